@@ -251,17 +251,21 @@ const CASES: readonly Case[] = [
       "was ist überfälig",
       "Wer zahlt immer zu spät?",
       "Ich brauche bitte eine Übersicht, welche Kunden ihre Rechnungen trotz Mahnung immer noch nicht bezahlt haben",
+      "Welche Kunden haben noch nicht bezahlt und sind schon über der Frist?",
+      "Wer hat die Zahlungsfrist überschritten?",
     ],
     sq: [
       "faturat me vonese",
       "kush po vonohet me pagese",
       "sa fatura jane vonu",
       "cilat fatura kane kalu afatin",
+      "cilet kliente s'kan pagu edhe jon me vonese",
     ],
     fr: [
       "factures en retard",
       "relances à faire",
       "à qui envoyer un rappel ?",
+      "Quels clients n'ont pas payé et ont dépassé l'échéance ?",
       "Bonjour, peux-tu me dire quels clients n'ont toujours pas réglé leurs factures malgré le rappel ?",
     ],
   },
@@ -1975,6 +1979,125 @@ const CASES: readonly Case[] = [
     fr: ["quel acompte Brandner a versé"],
   },
   {
+    // The firm's profit isn't known, and that is said.
+    tells: ({ now }) => [
+      translate("Den Gewinn der Firma kenne ich nicht, nur den Umsatz."),
+      money(monthlySums(now, 2026)[6]),
+    ],
+    de: ["Was haben wir im Juli verdient?", "Wie viel Gewinn haben wir im Juli gemacht?"],
+    sq: ["sa kemi fitu ne korrik", "sa fitim kemi bo në korrik"],
+    fr: ["combien on a gagné en juillet", "quel bénéfice en juillet ?"],
+  },
+  {
+    // Who is in the firm is on no site.
+    tells: (firm) => {
+      const n = [OFFICE, BATHS, FLAT].flatMap((site) => staffAt(firm, TOMORROW, site)).length;
+      const m = firm.data.employees.length;
+      const text = "{d}: {n} von {m} Mitarbeitenden auf Baustellen.";
+      return [translate(text, { d: fmtDate(TOMORROW), n, m })];
+    },
+    de: ["Wie viele Leute sind morgen auf Baustellen?", "wieviele mann sind morgen auf dem bau"],
+    sq: ["sa veta jon neser ne punishte"],
+    fr: ["combien de personnes sont sur les chantiers demain"],
+  },
+  {
+    tells: (firm) => {
+      const [own] = ofCustomer(firm.now.open, firm, FALLER);
+      return [money(own?.sums.open), translate("offen seit {d}", { d: fmtDate(own?.doc.date) })];
+    },
+    de: [
+      "Herr Faller hat gerade angerufen, welche Rechnungen sind bei ihm noch offen und seit wann?",
+      "seit wann ist die rechnung von faller offen",
+    ],
+    sq: ["prej kur eshte e hapur fatura e Fallerit"],
+    fr: ["depuis quand la facture est ouverte chez Faller"],
+  },
+  {
+    tells: ({ data }) => {
+      const all = data.sites.map((site) => result(site, data)).sort((a, b) => b.total - a.total);
+      return [`${money(all[0]?.total)} (`, "2026"];
+    },
+    de: [
+      "Welche Baustelle hat uns dieses Jahr am meisten gekostet?",
+      "Welche war 2026 die teuerste Baustelle?",
+    ],
+    sq: ["cili objekt na ka kushtu ma shtrejt kete vit"],
+    fr: ["Quel chantier nous a coûté le plus cher cette année ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const done = data.sites.filter(({ status }) => status === "fertig");
+      const all = done.map((site) => result(site, data).result).sort((a, b) => b - a);
+      return [`${money(all[0])} (${translate("Ergebnis")})`];
+    },
+    de: [
+      "Welche Baustelle bringt uns am meisten Geld?",
+      "Bei welcher Baustelle verdienen wir am meisten?",
+    ],
+    sq: ["Cili objekt po na sjell ma shumë pare?", "te cili kantier po fitojm ma shum"],
+    fr: ["quel chantier rapporte le plus"],
+  },
+  {
+    tells: ({ data }) => {
+      const over = data.sites.filter((site) => {
+        const { min, planMin } = result(site, data);
+        return planMin > 0 && min > planMin;
+      });
+      return [`"say":"${over.length} `, ...over.map(({ id }) => `#/baustellen/${id}`)];
+    },
+    de: ["Welche Baustelle hat mehr Stunden gebraucht als geplant?"],
+    sq: ["cilat kantiere kane ma shume ore se sa ishin planifiku"],
+    fr: ["quels chantiers ont dépassé les heures prévues"],
+  },
+  {
+    // Not what came in that month, but what became of its invoices
+    tells: ({ now }) => {
+      const all = now.revenue.filter(({ doc }) => doc.date.startsWith("2026-09"));
+      const paid = all.filter(({ sums }) => sums.open <= 0);
+      const s = money(cents(paid.reduce((sum, { sums }) => sum + sums.gross, 0)));
+      const text = "Bezahlt: {n} von {m} Rechnungen, zusammen {s}.";
+      return [translate(text, { n: paid.length, m: all.length, s })];
+    },
+    de: [
+      "Welche Rechnungen vom September sind schon bezahlt?",
+      "Wie viele Rechnungen haben wir im September geschrieben und wie viele sind bezahlt?",
+    ],
+    sq: ["cilat fatura te shtatorit jane pagu"],
+    fr: ["combien de factures on a envoyées en septembre et combien sont payées"],
+  },
+  {
+    tells: ({ now }) => {
+      const all = now.revenue.filter(({ doc }) => doc.date.startsWith("2026"));
+      const [first] = all.sort((a, b) => b.sums.gross - a.sums.gross);
+      return [`#/dokument/${first?.doc.id}`, `${money(first?.sums.gross)}`];
+    },
+    de: ["Was war dieses Jahr die größte Rechnung?"],
+    sq: ["cila eshte fatura ma e madhe e ketij viti"],
+    fr: ["Quelle est la plus grosse facture de cette année ?"],
+  },
+  {
+    tells: ({ data, now }) => {
+      const own = now.revenue.filter(({ doc }) => doc.date.startsWith("2026"));
+      const [most] = [...Map.groupBy(own, ({ doc }) => doc.customerId)].sort(
+        ([, a], [, b]) => b.length - a.length,
+      );
+      const name = custName(data.customers.find(({ id }) => id === most?.[0]));
+      return [`${withColon(name)} ${most?.[1].length} `];
+    },
+    de: ["Welcher Kunde hat die meisten Rechnungen bekommen?"],
+    sq: ["cili klient ka marrë ma shumë fatura"],
+    fr: ["quel client a reçu le plus de factures"],
+  },
+  {
+    tells: ({ data }) => {
+      const begun = data.sites.filter(({ start }) => start?.startsWith("2026-09"));
+      return [`"say":"${begun.length} `, ...begun.map(({ id }) => `#/baustellen/${id}`)];
+    },
+    de: ["Welche Baustellen haben im September angefangen?"],
+    sq: ["cilat kantiere kane fillu ne shtator"],
+    fr: ["quels chantiers ont commencé en septembre"],
+  },
+  {
     tells: () => ["14.08.2026", translate("Ausgegeben")],
     de: ["Hat Tobias schon Arbeitsschuhe bekommen?"],
     sq: ["a i ka marrë Tobiasi këpucët"],
@@ -2002,7 +2125,6 @@ const UNANSWERED: readonly Case[] = [
       "Regnet es morgen auf der Baustelle?",
       "Wie viel MwSt muss ich zahlen?",
       "Was verdienen meine Leute?",
-      "Was haben wir im Juli verdient?",
       "Wie viele Überstunden haben wir auf der Büroetage?",
       "Welche Baustelle hat die meisten Überstunden?",
       "Welche Kunden haben dieses Jahr noch nichts bestellt?",
@@ -2235,6 +2357,47 @@ test("two questions at once have two answers", () => {
       "Welche Fahrzeuge müssen in den Service?",
     ],
     ["sa borxh ka Faller edhe Brandner", "Was schuldet Faller?", "Was schuldet Brandner?"],
+    // What both are about is named once, and so is the day.
+    [
+      "Wie viele Angebote haben wir dieses Jahr verschickt und wie viele wurden angenommen?",
+      "Wie viele Angebote haben wir dieses Jahr verschickt?",
+      "Wie viele Angebote wurden dieses Jahr angenommen?",
+    ],
+    [
+      "Welche Rechnungen haben wir im September geschrieben und welche davon sind noch offen?",
+      "Welche Rechnungen haben wir im September geschrieben?",
+      "Welche Rechnungen vom September sind noch offen?",
+    ],
+    [
+      "Welche Baustellen laufen und welche sind geplant?",
+      "Welche Baustellen laufen?",
+      "Welche Baustellen sind geplant?",
+    ],
+    [
+      "sa oferta jane te hapura edhe cilat skadojne kete muaj",
+      "Wie viele Angebote sind offen?",
+      "Welche Angebote laufen diesen Monat ab?",
+    ],
+    [
+      "kush punon neser edhe kush eshte ne pushim",
+      "Wer arbeitet morgen?",
+      "Wer hat morgen Urlaub?",
+    ],
+    [
+      "Was hat der Transporter dieses Jahr gekostet und was der Pritschenwagen?",
+      "Was hat der Transporter dieses Jahr gekostet?",
+      "Was hat der Pritschenwagen dieses Jahr gekostet?",
+    ],
+    [
+      "Hat Luan letzte Woche mehr gearbeitet als Marek?",
+      "Wie viel hat Luan letzte Woche gearbeitet?",
+      "Wie viel hat Marek letzte Woche gearbeitet?",
+    ],
+    [
+      "sa pare kane hy ne shtator edhe sa kemi shpenzu",
+      "Zahlungen September",
+      "Was haben wir im September ausgegeben?",
+    ],
   ];
   for (const [question, first, second] of pairs) {
     expect(ask(question)).toMatchObject({ rows: ask(first)?.rows ?? [], also: ask(second) });
@@ -2365,6 +2528,57 @@ test("two periods beside each other have a sum each", () => {
   }
   for (const [lang, sum, other, question] of [
     ["de", "Umsatz August", "Umsatz Juli", "Haben wir im August mehr Umsatz gemacht als im Juli?"],
+    // The one before is told from the first, not from today.
+    [
+      "de",
+      "Umsatz September",
+      "Umsatz August",
+      "Haben wir im letzten Monat mehr umgesetzt als im Monat davor?",
+    ],
+    ["de", "Umsatz August", "Umsatz Juli", "Umsatz August gegenüber Vormonat"],
+    [
+      "de",
+      "Umsatz 2025",
+      "Umsatz 2024",
+      "Haben wir letztes Jahr mehr umgesetzt als im Jahr davor?",
+    ],
+    [
+      "de",
+      "Umsatz 3. Quartal",
+      "Umsatz 2. Quartal",
+      "Umsatz im 3. Quartal und im Quartal davor im Vergleich",
+    ],
+    [
+      "fr",
+      "heures la semaine dernière",
+      "heures du 28.09. au 04.10.",
+      "on a fait plus d'heures la semaine dernière que la semaine d'avant ?",
+    ],
+    [
+      "sq",
+      "qarkullimi shtator",
+      "qarkullimi gusht",
+      "A kemi faturu muajin e kaluar ma shume se muajin para tij?",
+    ],
+    // Each is asked for.
+    [
+      "de",
+      "Stunden Luan August",
+      "Stunden Luan September",
+      "Wie viele Stunden hat Luan im August gearbeitet und wie viele im September?",
+    ],
+    [
+      "fr",
+      "chiffre août",
+      "chiffre septembre",
+      "combien on a facturé en août et combien en septembre",
+    ],
+    [
+      "sq",
+      "orët Luani shtator",
+      "orët Luani gusht",
+      "sa ore ka bo Luani ne shtator edhe sa ne gusht",
+    ],
     [
       "sq",
       "qarkullimi gusht",
@@ -2581,6 +2795,63 @@ test("what a customer owes is summed, and what he has paid of an invoice is told
     "Brandner a payé ?",
   ])
     expect(ask(question)?.rows?.[0]?.sub).toContain(paid);
+});
+
+test("what is more, less or older than the question says is left out, or it says that it wasn't heeded", () => {
+  const data = open("de");
+  const { bills = [] } = data;
+  const large = bills.filter(
+    (bill) => payState(data, bill, TODAY) !== "bezahlt" && bill.gross > 50_000,
+  );
+  expect(
+    ask("Welche Lieferantenrechnungen sind über 500 Euro?")?.rows?.map(({ href }) => href),
+  ).toEqual(large.map(({ id }) => `#/eingang/${id}`));
+  // "2000" is no year.
+  const owed = survey(S.data as FirmData, TODAY).open.filter(({ sums }) => sums.open < 200_000);
+  expect(says("Welche Rechnungen unter 2000 Euro sind noch offen?")).toBe(
+    `${owed.length} offene Rechnungen, zusammen ${money(sumOf(owed, "open"))}. (< ${money(cents(200_000))})`,
+  );
+  expect(says("Welche Angebote sind älter als 30 Tage und noch offen?")).toMatch(
+    /^Keine offenen Angebote. \(> 30 Tage\) Insgesamt: 2 offene/,
+  );
+  expect(ask("Wer hat noch mehr als 28 Urlaubstage?")?.rows).toEqual([]);
+  expect(says("Wer war mehr als 3 Tage krank?")).toMatch(
+    /^Nicht berücksichtigt: „mehr als 3 Tage“/,
+  );
+  expect(says("Welche Kunden schulden uns mehr als 10000 Euro und sind überfällig?")).toContain(
+    "1 Rechnung ist überfällig",
+  );
+});
+
+test("what is overdue is told without what isn't, and with the firm's own bills", () => {
+  const data = open("de");
+  const late = (data.bills ?? []).filter((bill) => payState(data, bill, TODAY) === "ueberfaellig");
+  const first = allDeadlines().filter(({ date }) => date && date < TODAY);
+  for (const question of [
+    "überfällige Fristen",
+    "Quelles échéances sont dépassées ?",
+    "cilat afate kane kalu",
+  ])
+    expect(ask(question)?.rows).toHaveLength(first.length);
+  expect(ask("Was ist überfällig?")?.also?.rows?.map(({ href }) => href)).toEqual(
+    late.map(({ id }) => `#/eingang/${id}`),
+  );
+  expect(says("Überstunden diesen Monat")).toMatch(/: niemand$/);
+});
+
+test("the last bill of a supplier is told in full, whether it is paid or not", () => {
+  for (const [lang, question] of [
+    ["de", "Wie hoch war die letzte Rechnung vom Tankhof Süd?"],
+    ["fr", "La dernière facture de Station du Ladhof, elle était de combien ?"],
+    ["sq", "sa ka qenë fatura e fundit e Tankhof Süd"],
+  ] as const) {
+    const { bills = [] } = open(lang);
+    const own = bills.filter(({ supplier }) => /^(?:Tankhof|Station)/.test(supplier));
+    const last = own.sort((a, b) => b.date.localeCompare(a.date))[0];
+    expect(ask(question)?.rows).toMatchObject([
+      { v: money(last?.gross), href: `#/eingang/${last?.id}` },
+    ]);
+  }
 });
 
 test("who is new among the customers, and who has gone home, is told", () => {
@@ -2817,7 +3088,6 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(says("Wie verschicke ich eine Rechnung?")).toBe("Dokumente per E-Mail senden");
   expect(says("Wie funktioniert die Nachkalkulation?")).toBe("Nachkalkulation einer Baustelle");
   expect(says("Mit wem machen wir am meisten Geschäft?")).toBe(says("Beste Kunden"));
-  expect(says("überfällige Fristen")).toBe(says("Fristen"));
   expect(says("Ist Luan am Donnerstag frei?")).toBe(says("Wo ist Luan am Donnerstag?"));
   expect(says("Wie plane ich die Woche?")).toBe("Einsatzplan der Woche");
   expect(says("Angebot Vinylboden")).toMatch(/^1 offenes Angebot .*\(Vinylboden\)$/);

@@ -5,7 +5,7 @@ import { comparedIn } from "../../core/assistant/compared.ts";
 import { asksHow, type Concept, wants } from "../../core/assistant/concepts.ts";
 import { domain } from "../../core/assistant/domain.ts";
 import { implied } from "../../core/assistant/implied.ts";
-import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
+import { type Found, type Intent, intent, isOfProfit } from "../../core/assistant/intent.ts";
 import { leftOut } from "../../core/assistant/leftOut.ts";
 import { period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
@@ -125,7 +125,11 @@ function askOne(typed: string, given?: Context): Answer {
   const found = isNobody(own) && given ? given.found : own;
   const topic = domain(text, found);
   if (topic === "off") return refuse();
-  const asks = intent(text, found) ?? (topic === "work" ? null : implied(text));
+  // "Wie viel haben wir dieses Jahr verdient?", but not "… mit der Fassade"
+  const isOfFirm = isNobody(found) && isOfProfit(text) && leftOut(text, "").length === 0;
+  const asks = isOfFirm
+    ? "revenue"
+    : (intent(text, found) ?? (topic === "work" ? null : implied(text)));
   const aim = asks ?? (isVehicle(text) ? "vehicle" : null);
   const who = stranger(plain, aim, found);
   const creditor = unknownSupplier(plain, aim, found);
@@ -133,7 +137,8 @@ function askOne(typed: string, given?: Context): Answer {
   // "João war krank, kommt er Montag wieder?"
   const isPast = wants(text, "past") && !wants(text, "back");
   const meant = periodOf(text, aim, today) ?? given?.period ?? null;
-  const asked = { typed, text, found, today, period: meant };
+  const isDated = given?.isDated || period(OF_WHEN.exec(text)?.[1] ?? "") !== null;
+  const asked = { typed, text, found, today, period: meant, isDated };
   // "Zeig mir die Rechnungen vom Februar", but "RE-2026-0015" is no year.
   const asksForPart = (meant !== null && !found.doc) || asksForList(text, found);
   // "Combien de TVA sur les factures de septembre ?" asks for no setting.
@@ -157,6 +162,10 @@ function askOne(typed: string, given?: Context): Answer {
     (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
   );
 }
+
+/** "Welche Rechnungen vom September sind bezahlt?" */
+const OF_WHEN =
+  /(?<!\p{L})(?:rechnung(?:en)?|angebote?|factures?|devis|offres?|fatur\p{L}*|ofert\p{L}*)\s(?:vom|von|aus(?: dem)?|de|du|e|t[eë]|nga|d(?=['’]))[\s'’](\S+(?:\s\S+)?)/iu;
 
 /** "Wie läuft die Büroetage, sind wir im Budget?" */
 const asksForSite = (text: string, aim: Intent | null, { site, cust }: Found) =>
@@ -211,7 +220,7 @@ function answerTo(aim: Intent, asked: Asked): Answer {
   if (periods.length === 0) return inPeriod(aim, asked);
   // Where the figures stand, and how they are counted, is the same for all.
   return periods
-    .map((period) => inPeriod(aim, { ...asked, period }))
+    .map((period) => inPeriod(aim, { ...asked, period, isCompared: true }))
     .reduceRight((also, { note, more, ...first }) => ({ ...first, also }));
 }
 
@@ -314,7 +323,8 @@ function aimOf(aim: Intent, { text, found, period, today }: Asked, isPast: boole
   // "Quels sont les horaires de Luan demain ?"
   if (aim === "hours" && period && period.from > today) return "crew";
   // "Was macht Sven am 13. Januar?"
-  if (aim === "employee" && period && !saysAny(text, "personal", "wage")) return "crew";
+  if (aim === "employee" && found.emp && period && !saysAny(text, "personal", "wage"))
+    return "crew";
   // Who worked in a month, or anywhere at all, is told by the hours: a plan is for a day.
   const isOver = found.emp && period && period.to < today;
   const isPlanned = period ? period.from === period.to : !found.cust && !found.site;

@@ -6,7 +6,10 @@ import { type Found, type Intent, intent } from "../../core/assistant/intent.ts"
 import { type Period, period } from "../../core/assistant/period.ts";
 import { oneOf } from "../../core/assistant/text.ts";
 import { addDays, todayISO } from "../../core/base/dates.ts";
+import { byId } from "../../core/base/records.ts";
+import { firm } from "../base/state.ts";
 import type { Answer } from "./answer.ts";
+import { vehicleIn } from "./answers/fleet.ts";
 import { ents, withParts } from "./found.ts";
 import { without } from "./heeded.ts";
 
@@ -14,12 +17,14 @@ import { without } from "./heeded.ts";
 export interface Context {
   found: Found;
   period: Period | null;
+  /** It asks for some of the records that the other one speaks of. */
+  isDated?: boolean;
 }
 
 type Ask = (typed: string, given?: Context) => Answer;
 
 export function askBoth(typed: string, ask: Ask): Answer | null {
-  return ofTwo(typed, ask) ?? inHalves(typed, ask);
+  return ofTwo(typed, ask) ?? besideAnother(typed, ask) ?? inHalves(typed, ask);
 }
 
 const both = (first: Answer, second: Answer): Answer | null =>
@@ -47,6 +52,25 @@ function ofTwo(typed: string, ask: Ask): Answer | null {
   return null;
 }
 
+// ---- "Hat Luan mehr gearbeitet als Marek?" ----
+
+const THAN = new RegExp(
+  `(?<=(?<!\\p{L})(?:mehr|weniger|länger|plus|moins|ma|më)(?!\\p{L}).*)\\s(?:als|que|se)\\s(?:${SMALL} )*(\\p{L}[\\p{L}-]+)`,
+  "iu",
+);
+
+function besideAnother(typed: string, ask: Ask): Answer | null {
+  const [said = "", name = ""] = THAN.exec(typed) ?? [];
+  const other = name && named(name);
+  const one = typed
+    .split(said)[0]
+    ?.match(/\p{L}{3,}/gu)
+    ?.find((word) => other && isPair(named(word), other));
+  if (!one) return null;
+  const first = typed.replace(said, "");
+  return both(ask(first), ask(first.replace(one, name)));
+}
+
 /** Two records of one kind. */
 const isPair = (first: Found, second: Found) =>
   (["cust", "emp", "site"] as const).some(
@@ -60,7 +84,7 @@ const named = (name: string) => withParts(name, ents(name));
 /** "… et qui n'ont pas été acceptés" is no question: that would ask for somebody. */
 const ASKS = oneOf(`
   wer, wen, wem, was, wie, um wie ?viel, wo, wann, welche, auf welche\\p{L}*, bei wem,
-  qui(?! (?:ne |n['’])?(?:ont|sont|avaient|étaient)), que, quel, combien, comment, quand, où, (?:sur|dans|chez) quel\\p{L}*,
+  qui(?! (?:ne |n['’])?(?:ont|sont|avaient|étaient)), que, (?:les)?quel\\p{L}*, combien, comment, quand, où, (?:sur|dans|chez) quel\\p{L}*,
   kush, kujt, kend, kënd, sa, si, qysh, kur, ku, (?:n[eë] )?cil(?:i|a|in|ën|en|it|[eë]t|at)?, çka, cka, qka, çfarë, cfare,
   a (?:ka|kan[eë]?|kam|kemi|kena|kon|[eëoa]shte?|[eë]sht[eë]|jan[eë]?|jon|po|e|i|ia|na|mund|duhet)`);
 const BEGINS = new RegExp(`^${ASKS}(?!\\p{L})`, "iu");
@@ -74,6 +98,7 @@ const BETWEEN = new RegExp(
 const HOW_MUCH = oneOf(`
   (?:ab )?wann, um wie ?viel uhr, quand, à quelle heure, kur, n[eë] sa ora,
   wie ?lange?, wie ?viele?(?: stunden| tage)?, (?:seit|bis) wann, (?:pour |depuis )?combien(?: de temps| d['’]heures)?,
+  wem am meisten, (?:à )?qui le plus, kujt m[aeë] s['’]?(?:ë )?shumti,
   (?:depuis|jusqu['’]à) quand, (?:qe |që |deri )?sa (?:gjat[eë]|koh[eë]|dit[eë]|or[eë]), sa, deri kur`);
 const PLANNED = oneOf(`
   noch, schon, denn, genau, war, waren, sind, ist, wurden, geplant, kalkuliert, vorgesehen, veranschlagt,
@@ -87,6 +112,44 @@ const WHOLE: ReadonlySet<Intent | null> = new Set<Intent | null>([null, "offer.d
 /** An hour of somebody is a price, too. */
 const NO_OTHER: ReadonlySet<Intent | null> = new Set<Intent | null>([null, "hours"]);
 
+/** "Welche Kunden haben nicht bezahlt und sind überfällig?" Where a subject follows the verb, it asks anew. */
+const NARROWS = new RegExp(
+  `^(?:${[
+    "(?:sind|ist|haben|hat|waren|war|wurden?|liegen|liegt) (?!(?:wir|ich|er|sie|es|man|de[rnm]|die|das|unsere?|meine?)(?!\\p{L})|\\p{Lu})",
+    "(?:ne |n['’])?(?:sont|ont|est|a) (?!(?:ce|ils?|elles?|on|t)(?!\\p{L}))",
+    "(?:u|nuk|jan[eë]?|jon|ka|kan[eë]?|kon|[oea]sht[eë]?|[eë]sht[eë]) ",
+  ].join("|")})`,
+  "u",
+);
+const STATE = oneOf(`
+  (?:über)?fällig, (?:un)?bezahlt, offen, abgelaufen, verschickt, en retard, échue?s?, (?:im)?payée?s?, ouverte?s?,
+  me vones[eë], vonuara?, hapura?, (?:pa ?)?pagu\\p{L}*`);
+const IS_STATE = new RegExp(
+  `^(?:(?:noch|schon|bereits|immer|nicht|encore|déjà|toujours|pas|non|ende|hala|t[eë]) )*${STATE}[?!. ]*$`,
+  "iu",
+);
+
+/** "Welche Baustellen laufen und welche sind geplant?" names what it asks for only once. */
+const SOME_OF_THEM = new RegExp(
+  `^(?:${[
+    "(welche|wie ?viele)(?: davon| von (?:denen|ihnen)|(?= (?:sind|waren|wurden|werden|haben|hatten|müssen|fangen|beginnen|starten|laufen|stehen|gelten|kosten|liegen|warten|enden|noch|schon|nicht)(?!\\p{L})))",
+    "(lesquel(?:le)?s)(?: d['’]entre (?:eux|elles))?(?!\\p{L})",
+    "(combien)(?: d['’]entre (?:eux|elles)|(?= (?:ne |n['’])?(?:sont|ont|étaient|seront|doivent|restent|commencent|démarrent|finissent)(?!\\p{L})))",
+    "(cil[aeë]t|sa)(?: prej (?:a?tyre|tyne)|(?= (?:nuk |ende |hala |na )?(?:jan[eë]?|jon|kan[eë]?|kon|u|fillojn[eë]?|mbarojn[eë]?|skadojn[eë]?|presin|kushtojn[eë]?|kryhen)(?!\\p{L})))",
+  ].join("|")})`,
+  "iu",
+);
+const RECORDS = ["invoice", "offer", "site", "reports"] as const satisfies Concept[];
+
+function someOfThem(first: string, second: string): string | null {
+  const [said, ...asked] = SOME_OF_THEM.exec(second) ?? [];
+  const isOther = RECORDS.some((kind) => has(second, kind));
+  const named = first.match(/\p{L}{4,}/gu)?.find((word) => RECORDS.some((kind) => has(word, kind)));
+  if (!said || isOther || !named) return null;
+  const which = asked.find(Boolean)?.replace(/^les(?=quel)/i, "");
+  return `${which} ${named}${second.slice(said.length)}`;
+}
+
 function inHalves(typed: string, ask: Ask): Answer | null {
   for (const { index, 0: between } of typed.matchAll(BETWEEN)) {
     const first = typed.slice(0, index);
@@ -96,13 +159,30 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     if (has(first, "offer") && has(rest, "valid") && !hasTopic(rest)) return null;
     // "Und wie lange?", "… und wie viele waren geplant?"
     if (isQuestion && MORE_OF_IT.test(rest)) return null;
+    if (!isQuestion && (NARROWS.test(rest) || IS_STATE.test(rest))) return null;
     if (!isWhole(first, isQuestion)) continue;
+    const some = isQuestion && someOfThem(first, rest);
+    if (some) {
+      const theirs = { found: named(first), period: period(first), isDated: true };
+      return both(ask(first), ask(some, theirs));
+    }
     // "Was kostet Laminat und was eine Meisterstunde?" has both prices in one answer.
     if (intent(first) === "price" && NO_OTHER.has(intent(rest))) return null;
-    const alike = isQuestion && !hasTopic(rest) && likewise(first, rest);
+    // "Was hat der Transporter gekostet und was der Pritschenwagen?"
+    const isSame =
+      !hasTopic(rest) || (has(rest, "vehicle") && rest.split(" ").length <= A_QUESTION + 1);
+    const alike = isQuestion && isSame && likewise(first, rest);
     const second = alike || ofVehicles(first, rest) || (isWhole(rest, isQuestion) && rest);
     if (second)
-      return both(ask(first, contextOf(second, first)), ask(second, contextOf(first, second)));
+      return both(
+        ask(first, contextOf(second, first)),
+        ask(
+          second,
+          onThatDay(first, second) ?? atThatSite(first, rest, ask) ?? contextOf(first, second),
+        ),
+      );
+    const there = isQuestion && atThatSite(first, rest, ask);
+    if (there) return both(ask(first), ask(rest, there));
     // "Und wie hoch ist die Summe?" is told with the first one.
     // "Und wer fährt?" asks for more, too.
     const least = has(rest, "person") ? A_QUESTION - 1 : A_QUESTION;
@@ -125,10 +205,15 @@ const A_QUESTION = 3;
 /** "Wann ist Tobias im Urlaub und wann Nadine?" asks the same of another one. */
 function likewise(first: string, second: string): string | null {
   const namesIn = (half: string) =>
-    (half.match(/\p{L}{3,}/gu) ?? []).map((word) => ({ word, found: named(word) }));
+    (half.match(/\p{L}{3,}/gu) ?? []).map((word) => ({
+      ...{ word, found: named(word), vehicle: has(word, "vehicle") ? vehicleIn(word) : undefined },
+    }));
   const others = namesIn(second);
-  for (const { word, found } of namesIn(first)) {
-    const other = others.find((one) => isPair(found, one.found));
+  for (const { word, found, vehicle } of namesIn(first)) {
+    const other = others.find(
+      (one) =>
+        isPair(found, one.found) || (vehicle && one.vehicle && vehicle.id !== one.vehicle.id),
+    );
     if (other) return first.replace(word, other.word);
   }
   return null;
@@ -152,14 +237,49 @@ function contextOf(other: string, own: string): Context {
     return OF_ALL.test(own)
       ? { found: {}, period: periodOf(other, "calendar", todayISO()) }
       : { found, period: comingIn(other) };
+  // "Was kostet die Büroetage, und was haben wir dafür angeboten?"
+  const owner = OF_CUSTOMERS.has(aim) && !found.cust ? customerAt(found.site) : null;
+  if (owner) return { found: { cust: owner }, period: null };
   const isForAll = has(own, "person") && aim !== "contact";
   // "… edhe a ka pase pushim?" asks for the days off in the same month.
   const isOfThen =
     SUMS.has(aim) ||
+    (aim === "bills" && (["expenses", "spent", "paid"] as const).some((one) => has(own, one))) ||
     (OFF.has(aim) && has(own, "past")) ||
     (SUMS.has(intent(other)) && asksBack(own));
   return { found: isForAll ? {} : found, period: isOfThen ? period(other) : null };
 }
+
+const OF_CUSTOMERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "offer.open",
+  "offer.rate",
+  "invoices",
+  "inv.open",
+]);
+const customerAt = (site: Found["site"]) => byId(firm().sites, site)?.customerId ?? null;
+
+/** "Welche Baustelle fängt als nächstes an und wer ist dort eingeplant?" */
+function atThatSite(first: string, second: string, ask: Ask): Context | null {
+  if (!THERE.test(second) || named(first).site || named(first).cust) return null;
+  const [only, ...others] = ask(first).rows ?? [];
+  const site = firm().sites.find(({ id }) => only?.href === `#/baustellen/${id}`);
+  if (!site || others.length > 0) return null;
+  const today = todayISO();
+  const from = site.start && site.start > today ? site.start : today;
+  return { found: { site: site.id }, period: { key: "days", from, to: addDays(from, A_WEEK) } };
+}
+const THERE =
+  /(?<!\p{L})(?:dort|dorthin|hin|là-bas|y (?:va|vont|travaill\p{L}*|sera)|aty|atje)(?!\p{L})/iu;
+const A_WEEK = 6;
+
+/** "Wer arbeitet morgen und wer hat Urlaub?" */
+function onThatDay(first: string, second: string): Context | null {
+  const [one, other] = [intent(first), intent(second)];
+  const isOfStaff = STAFF.has(one) && STAFF.has(other) && has(second, "person");
+  const day = isOfStaff && !period(second) ? periodOf(first, one, todayISO()) : null;
+  return day && { found: {}, period: day };
+}
+const STAFF: ReadonlySet<Intent | null> = new Set<Intent | null>(["crew", "absent"]);
 
 /** "Wann kommen wir zu Faller und wer kommt?", but "wer arbeitet heute wo?" and "wer ist frei?" ask for all. */
 const AT_PLACES: ReadonlySet<Intent | null> = new Set<Intent | null>([

@@ -251,7 +251,10 @@ export function withParts(question: string, found: Found): Found {
     (aim === "inv.open" && has(question, "money") && !has(question, "invoice")) ||
     (aim === "bills" && has(question, "expenses"));
   const isLate = aim === "inv.overdue" && has(question, "late") && !has(question, "invoice");
-  if ((OF_SITES.has(aim) || asksForBudget || isLate) && canView("sites")) {
+  // "Was kostet die Büroetage?" names no service.
+  const isNoService =
+    aim === "price" && OF_ONE.test(question) && rank(question, firm().catalog).length === 0;
+  if ((OF_SITES.has(aim) || asksForBudget || isLate || isNoService) && canView("sites")) {
     // "Wer ist heute in Kehl?", but not "Telefon Kehl" or "Welche Baustellen sind in Kehl?"
     const hasCity = aim
       ? aim !== "contact" && !(aim === "sites.active" && has(question, "sites"))
@@ -278,6 +281,10 @@ export function withParts(question: string, found: Found): Found {
   }
   return found;
 }
+
+/** "Was kostet die Renovierung?", but not "eine Renovierung" */
+const OF_ONE =
+  /(?<!\p{L})(?:kostet (?:die|der|das)|coûtent? (?:les?|la)|bisher|bis (?:jetzt|heute)|jusqu['’](?:à|ici)|deri (?:tash|tani|sot)|kushton(?! nj[ei]))(?!\p{Ll})/iu;
 
 /** Bills come by post, and money goes by the bank. */
 const WAYS = /(?<!\p{L})(?:bank|banque|banka|bankë|post|poste|posta|postë)(?!\p{L})/giu;

@@ -3,6 +3,7 @@
 import { conceptsIn, isTopic } from "../../core/assistant/concepts.ts";
 import type { Intent } from "../../core/assistant/intent.ts";
 import { leftOut } from "../../core/assistant/leftOut.ts";
+import { limitIn } from "../../core/assistant/limit.ts";
 import { alike } from "../../core/assistant/names.ts";
 import type { Period } from "../../core/assistant/period.ts";
 import { fmtDate } from "../../core/base/dates.ts";
@@ -12,6 +13,7 @@ import type { Answer } from "./answer.ts";
 import { type Asked, deny, forWhom, plabel } from "./answers/common.ts";
 import { seeksOthers } from "./answers/crew.ts";
 import { namesOfVehicle } from "./answers/fleet.ts";
+import { noProfit } from "./answers/invoices.ts";
 import { isMine } from "./answers/staff.ts";
 import { namesOf, ROOMS, toldIn } from "./found.ts";
 
@@ -37,6 +39,8 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   const { text, found, period } = asked;
   // "Für wen?" heeds all that "Wie viele Stunden habe ich letzte Woche?" says.
   if (answer.say === forWhom().say && isMine(text)) return answer;
+  // It says itself what it doesn't know.
+  if (JSON.stringify(answer).includes(noProfit())) return answer;
   const told = JSON.stringify(answer);
   // Who is free is so for any site.
   const heard = aim === "crew" && seeksOthers(asked) ? found : toldIn(told, found);
@@ -49,7 +53,13 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
     const unknown = leftOut(text, told + names);
     return unknown.length > 0 ? notFound(unknown.join(" ")) : answer;
   }
-  const missed = leftOut(text, told + names, aim);
+  const left = leftOut(text, told + names, aim);
+  // An answer that heeds "mehr als 10 Tage" tells it as "> 10 Tage".
+  const limit = limitIn(text);
+  const isLimit = limit && !/[<>] /.test(answer.say) && !isSince(limit.said);
+  const missed = isLimit
+    ? [limit.said, ...left.filter((word) => !limit.said.includes(word))]
+    : left;
   if (period && aim !== "deadlines" && !tells(told, period, asked)) missed.push(plabel(period));
   if (missed.length === 0) return answer;
   // "Dis donc mon pote, qui travaille demain ?" is a question all the same.
@@ -61,6 +71,9 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   if (!isAbout) return null;
   return without(missed.join(", "), answer);
 }
+
+/** "Seit zwei Wochen" names a time. */
+const isSince = (limit: string) => /^(?:seit|depuis|prej|q[eë])(?!\p{L})/iu.test(limit);
 
 export const ASK =
   "(?<!\\p{L})(?:we[rnm]|wo|wann|was|wie|welche\\p{L}*|qui|où|quand|quel\\p{L}*|combien|kush|ku|kur|sa|cil\\p{L}*|[çcq]ka)(?!\\p{L})";

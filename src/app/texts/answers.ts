@@ -72,6 +72,7 @@ export default {
     "Asnjë patentë {c} e shënuar.",
     "Aucun permis {c} enregistré.",
   ],
+  "ohne Rechnung": ["pa faturë", "sans facture"],
   "ohne Mahnung": ["pa kujtesë", "sans rappel"],
   "Mahnungen und Zahlungserinnerungen: {n}": [
     "Kujtesa dhe paralajmërime: {n}",
@@ -121,6 +122,15 @@ export default {
   "Bezahlt {p}: {n} Zahlungen, zusammen {s}.": [
     "Paguar {p}: {n} pagesa, gjithsej {s}.",
     "Payé {p} : {n} paiements, {s} au total.",
+  ],
+  "Bezahlt: {n} von {m} Rechnungen, zusammen {s}.": [
+    "Të paguara: {n} nga {m} fatura, gjithsej {s}.",
+    "Payées : {n} factures sur {m}, {s} au total.",
+  ],
+  "offen seit {d}": ["e hapur që nga {d}", "ouverte depuis le {d}"],
+  "Den Gewinn der Firma kenne ich nicht, nur den Umsatz.": [
+    "Fitimin e firmës nuk e di, vetëm qarkullimin.",
+    "Je ne connais pas le bénéfice de l’entreprise, seulement son chiffre d’affaires.",
   ],
   "Keine Zahlungen {p}.": ["Asnjë pagesë {p}.", "Aucun paiement {p}."],
   "Zahlungseingang {p}: {n} Zahlung, zusammen {s}.": [
@@ -187,6 +197,10 @@ export default {
     "{d}: {n} nga {m} punonjës të planifikuar.",
     "{d} : {n} collaborateurs sur {m} planifiés.",
   ],
+  "{d}: {n} von {m} Mitarbeitenden auf Baustellen.": [
+    "{d}: {n} nga {m} punonjës në kantiere.",
+    "{d} : {n} collaborateurs sur {m} sur les chantiers.",
+  ],
   "{d}: kein Eintrag „{c}“.": ["{d}: asnjë shënim „{c}“.", "{d} : aucune entrée « {c} »."],
   "{d} ist niemand als abwesend eingetragen.": [
     "{d}: askush nuk është shënuar si i munguar.",
@@ -251,6 +265,18 @@ export default {
     "Asnjë kantier nuk është me vonesë ndaj planit.",
     "Aucun chantier n’est en retard sur son plan.",
   ],
+  "{n} Baustelle hat mehr Stunden als geplant.": [
+    "{n} kantier ka më shumë orë se ç’ishin planifikuar.",
+    "{n} chantier a plus d’heures que prévu.",
+  ],
+  "{n} Baustellen haben mehr Stunden als geplant.": [
+    "{n} kantiere kanë më shumë orë se ç’ishin planifikuar.",
+    "{n} chantiers ont plus d’heures que prévu.",
+  ],
+  "Keine Baustelle hat mehr Stunden als geplant.": [
+    "Asnjë kantier nuk ka më shumë orë se ç’ishin planifikuar.",
+    "Aucun chantier n’a plus d’heures que prévu.",
+  ],
   "noch nicht abgerechnet": ["ende pa u faturuar", "pas encore facturés"],
   "{n} ist geplant.": ["{n} është i planifikuar.", "{n} est prévu."],
   "{n} sind geplant.": ["{n} janë të planifikuar.", "{n} sont prévus."],
@@ -278,6 +304,8 @@ export default {
     "{n} afate kanë skaduar ose skadojnë së shpejti:",
     "{n} échéances sont atteintes ou proches :",
   ],
+  "{n} Frist ist überfällig:": ["{n} afat ka kaluar:", "{n} échéance est dépassée :"],
+  "{n} Fristen sind überfällig:": ["{n} afate kanë kaluar:", "{n} échéances sont dépassées :"],
   "{n} Frist:": ["{n} afat:", "{n} échéance :"],
   "{n} Fristen, nach Datum:": ["{n} afate, sipas datës:", "{n} échéances, par date :"],
   "Insgesamt: {a}": ["Gjithsej: {a}", "En tout : {a}"],

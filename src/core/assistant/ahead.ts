@@ -57,7 +57,9 @@ const NOW =
 /** "Welche Baustellen werden im November fertig?" */
 const isPlanned = (text: string, aim: Intent | null) =>
   PLANNED.has(aim) ||
-  (aim === "sites.active" && (["ends", "begins", "willBe"] as const).some((one) => has(text, one)));
+  (aim === "sites.active" &&
+    !has(text, "began") &&
+    (["ends", "begins", "willBe"] as const).some((one) => has(text, one)));
 
 export function periodOf(typed: string, aim: Intent | null, today: ISODate): Period | null {
   const text = WAITING.has(aim) ? typed.replace(NOW, " ") : typed;

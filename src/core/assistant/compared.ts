@@ -2,8 +2,8 @@
 
 import { addDays, daysBetween, type ISODate } from "../base/dates.ts";
 import { has } from "./concepts.ts";
-import { monthOf, PERIODS, type Period, period, yearOf, yearsIn } from "./period.ts";
-import { oneOf, readings } from "./text.ts";
+import { MONTHS, monthOf, PERIODS, type Period, period, yearOf, yearsIn } from "./period.ts";
+import { matchesAny, oneOf, readings } from "./text.ts";
 
 const COMPARED = oneOf(`
   im vergleich (?:zum?r?|mit)(?: de[mnr])?, verglichen mit(?: de[mnr])?, gegenüber, versus, vs\\.?, par rapport (?:à|aux?),
@@ -20,15 +20,25 @@ const ASKS = /vergleich|unterschied|compar|différence|krahas|dallim/i;
 const BEFORE =
   /(?<!\p{L})(?:davor|vorher\p{L}*|vormonat\p{L}*|vorwoche|letzte[mnrs]?|vorige[mnrs]?|précédente?|precedente?|dernière?|derniere?|d['’]avant|para(?:prak\p{L}*)?|(?:e|i|t[eë]) kaluar)(?!\p{L})/iu;
 
+/** "Als im Monat davor", "que le mois précédent": it is told from the first one, not from today. */
+const PRECEDING =
+  /(?<!\p{L})(?:davor|zuvor|vorher\p{L}*|vormonat\p{L}*|vorwoche|vorjahr\p{L}*|précédente?|precedente?|d['’]avant|para(?:prak\p{L}*| (?:tij|saj|atij|asaj|k[eë]tij|k[eë]saj)))(?!\p{L})/iu;
+const OF_YEAR = /(?<!\p{L})(?:vorjahr|jahr|an(?:née)?(?!\p{L})|vit)/iu;
+
+/** "Wie viel im August und wie viel im September?" */
+const EACH = /(?<!\p{L})(?:und|et|dhe|edhe)\s+(?:wie ?viele?|was|combien|sa|[cçq]ka)(?=\s)/iu;
+
 /** In the order of the text. Fewer than two where it compares none. */
 export function comparedIn(text: string, today: ISODate): readonly Period[] {
   const isCompared = has(text, "compared");
   const between = isCompared ? BETWEEN.exec(text) : null;
-  const found = between ?? AND.exec(text);
+  const each = between ? null : EACH.exec(text);
+  const found = between ?? each ?? AND.exec(text);
   if (!found) return otherwise(text, today);
   const one = text.slice(0, found.index);
   const other = text.slice(found.index + found[0].length);
-  const isMeant = between || (isCompared && ASKS.test(text)) || isSameMonth(one, other, today);
+  const isMeant =
+    between || each || (isCompared && ASKS.test(text)) || isSameMonth(one, other, today);
   const periods = isMeant ? beside(one, other, today) : [];
   return periods.length > 1 ? periods : otherwise(text, today);
 }
@@ -55,12 +65,23 @@ function isSameMonth(one: string, other: string, today: ISODate): boolean {
 
 function beside(one: string, other: string, today: ISODate): readonly Period[] {
   const said = period(other, today);
-  const first = period(one, today) ?? (said && now(said, today));
+  const named = period(one, today);
+  if (named && PRECEDING.test(other) && !hasName(other)) return [named, preceding(named, other)];
+  const first = named ?? (said && now(said, today));
   if (!first) return [];
   const second = said ? likewise(first, said) : first;
   if (second.from !== first.from || second.to !== first.to) return [first, second];
   return BEFORE.test(other) ? [first, before(first)] : [];
 }
+
+/** "Als im Juni davor" */
+const hasName = (text: string) => / 20\d\d/.test(text) || matchesAny(readings(text), MONTHS.flat());
+
+/** September beside "Vorjahr" is beside September of the year before. */
+const preceding = (first: Period, other: string) =>
+  OF_YEAR.test(other) && first.key !== "yearOf"
+    ? likewise(first, yearOf(yearAndMonth(first.from)[0] - 1))
+    : before(first);
 
 const yearAndMonth = (day: ISODate) => day.split("-").map(Number) as [number, number];
 
@@ -87,8 +108,13 @@ function likewise(first: Period, second: Period): Period {
 /** The one of the same length that ends where it begins. */
 function before(first: Period): Period {
   const [y, m] = yearAndMonth(first.from);
+  const [lastYear, lastMonth] = yearAndMonth(first.to);
+  const months = 12 * (lastYear - y) + lastMonth - m + 1;
+  const isWhole = monthOf(y, m).from === first.from && monthOf(lastYear, lastMonth).to === first.to;
   if (first.key === "yearOf") return yearOf(y - 1);
   if (isMonth(first)) return monthOf(y, m - 1);
   const to = addDays(first.from, -1);
+  // Quarters differ in length.
+  if (isWhole) return { key: "days", from: monthOf(y, m - months).from, to };
   return { key: "days", from: addDays(to, -daysBetween(first.from, first.to)), to };
 }

@@ -52,7 +52,12 @@ export const TOPICS = {
     dois je relancer, faut il relancer, devons nous relancer,
     retard de paiement, =retards, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer,
     a relancer, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand,
-    verejtje, vertejtje, kujtes, zahlungserinner, qui relancer, relancer qui`),
+    verejtje, vertejtje, kujtes, zahlungserinner, qui relancer, relancer qui,
+    uber der frist, frist uberschritten, frist verpasst, frist vorbei, frist ist vorbei, zahlungsfrist uberschritten,
+    zahlungsfrist vorbei, zahlungsfrist ist vorbei, zahlungsfrist ist abgelaufen, zahlungsfrist abgelaufen,
+    uber dem zahlungsziel, zahlungsziel uberschritten, zahlungsziel vorbei,
+    depasse lecheance, depasse l echeance, depasse le delai, depasse le terme, echeance depasse, echeance est depasse,
+    delai depasse, delai est depasse, hors delai, afati ka kalu, afati u ka kalu, afati i ka kalu, tejkalu afat, tejkaluar afat`),
   revenue: stems(`
     lauft das jahr, lief das jahr, lauft der monat, lief der monat, shit, qarkullim, xhiro, te ardhura, te hyra,
     hyrat, umsatz, =chiffre, =chiffres, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos,
@@ -84,7 +89,7 @@ export const TOPICS = {
     =ore, =oren, =ores, =oret, =oreve, =oresh, koha e pun, kohen e pun, temps de travail, orar, stunde, =std,
     heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems(`
-    kantier, punisht, vendpunisht, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet,
+    auf dem bau, auf den bau, am bau, sur le terrain, ne teren, kantier, punisht, vendpunisht, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet,
     bauvorhaben, auftrage haben wir, laufende auftrage, laufenden auftrage, auftrage laufen, auftrage haben wir gerade`),
   budget: stems(`
     buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn,
@@ -341,6 +346,12 @@ const MANNERS = {
   paper: stems("zertifikat, certifikat, certificat, nachweis, bescheinigung, =schein, =formation"),
   /** What a site or a customer brought in. */
   earned: stems("verdient, =gagne, kemi fitu, fituam"),
+  /** "Welche Baustelle bringt uns am meisten ein?" */
+  brings: stems(`
+    =bringt, =bringen, eingebracht, =gebracht, =abgeworfen, verdien, rapporte, =gagne, gagnons, =sjell, =sjellin, =sjelle, =sjellur,
+    fitoj, =fiton, =fitu, fitim`),
+  dearest: stems(`
+    teuerst, =plus cher, =plus chere, ma shtrejt, me shtrejt, ma i shtrejt, ma e shtrejt, me i shtrejt, me e shtrejt`),
   /** What somebody has to do on a day is his place. */
   todo: stems("zu tun, a faire, per te bo, per te ber, me ba, me bo, me bere"),
   /** "Kann ich den Anhänger haben?" */
@@ -364,7 +375,7 @@ const MANNERS = {
     plus gros retard, plus grand retard, grossten verzug, ma e vjeter, ma e vjetra, ma te vjeter,
     me e vjeter, me e vjetra, se gjati, ma e vonu, me e vonu, ma te vonu, me te vonu, ma shume vones, me shume vones,
     ma se shumti vones, me se shumti vones, vonesen ma te madhe, vonesen me te madhe`),
-  ends: stems("mbaroj, perfundoj, =finit, =finir, =finissent, =endet, =enden"),
+  ends: stems("=kryhen, mbaroj, perfundoj, =finit, =finir, =finissent, =endet, =enden"),
   refused: stems("abgelehnt, verloren, refus, perdu, humb, refuzu"),
   accepted: stems(`
     gewonnen, gagn, fitu, angenommen, zugesagt, accept, pranua, pranu, =signe, =signes, =signee, =signees,
@@ -392,7 +403,7 @@ const MANNERS = {
   soon: stems("=bald, demnachst, bientot, prochainement, se shpejti"),
   expired: stems("abgelaufen, =expires, =expirees, skaduar, kane skadu, ka skadu"),
   least: stems(`
-    ma se paku, me se paku, le moins, wenigsten, =niedrigste, =niedrigsten, =geringsten, plus bas, plus faible,
+    =ma pak, =me pak, ma se paku, me se paku, le moins, wenigsten, =niedrigste, =niedrigsten, =geringsten, plus bas, plus faible,
     ma te vogl, me te vogl`),
   /** A site that costs more than it brings. */
   lost: stems(`
@@ -406,6 +417,7 @@ const MANNERS = {
   driven: stems("gefahren, fahrt am, roule, ka ec, ka bo km"),
   tyres: stems("reifen, pneu, =goma, =gomat, gomave"),
   inspection: stems(`
+    =regjistrimi, =regjistrimin, =regjistrimit,
     prufung, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik,
     kontrollen teknik, kontrollin teknik, kontrolli teknik`),
   garage: stems(`
@@ -504,7 +516,7 @@ const MANNERS = {
     =geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken, =betrag, betrage,
     =montant, =montants, =shuma, =shumat`),
   free: stems(`
-    =frei, =freie, lirohet, =lir, =luft, einspring, aushelf, vertret, vertritt, ersetz, remplac, zevendes, =zeit, =lire, =libre, =libres,
+    =frei, =freie, lirohet, =lir, =lira, =luft, einspring, aushelf, vertret, vertritt, ersetz, remplac, zevendes, =zeit, =lire, =libre, =libres,
     =kohe, du temps, =dispo, verfugbar, disponible`),
   /** "Qui peut aider Luan ?" */
   helps: stems(
@@ -512,7 +524,7 @@ const MANNERS = {
   ),
   runs: stems("=lauft, =laufen, =punohet"),
   stands: stems(`
-    =steht, =stehen, =liegt, =liegen, =fallt`),
+    =steht, =stehen, =liegt, =liegen, =fallt, =fallen, =tombe, =tombent`),
   off: stems("=ab, =aus"),
   back: stems(`
     =wieder, zuruck, revient, reviennent, kthehet, vjen`),
@@ -525,7 +537,7 @@ const MANNERS = {
   /** Two periods or customers side by side: one sum would answer neither. */
   compared: stems(`
     =vs, =versus, gegenuber, unterschied, difference, dallim, vergleich, verglichen, comparai, krahas, besser als, meilleur que, mieux que, ma i mire se, me i mire se,
-    als im, als letzt, als vor, als in, par rapport, pro monat, par mois, im schnitt, durchschnitt, moyen,
+    als im, als letzten, als letztem, als letztes jahr, als letzte woche, als letzter monat, als vor, als in, par rapport, pro monat, par mois, im schnitt, durchschnitt, moyen,
     mesatar, compare, quen, que lan, que le mois, que la semaine, se ne, se vjet, se vitin, se muajin, se javen,
     ne krahasim`),
   list: stems("fahrzeugliste, =liste, =lista, =listen, ubersicht, apercu"),

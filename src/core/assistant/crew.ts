@@ -59,7 +59,8 @@ export function dayPlan(data: Data, day: ISODate): DayPlan {
     const worked = isList(cell) ? cell.find(({ site }) => site)?.site : undefined;
     const site = byId(data.sites, plan?.k === "site" ? plan.site : worked)?.id;
     if (site) places.set(site, [...(places.get(site) ?? []), employee]);
-    else if (plan?.k === "firm") inFirm.push(employee);
+    // Hours without a site were worked there, too.
+    else if (plan?.k === "firm" || parseCell(cell).h > 0) inFirm.push(employee);
     else free.push(employee);
   }
   return { places, inFirm, absent, free };

@@ -13,7 +13,7 @@ export const FILLERS = stems(`
   compte, conducteur, conduit, continu, =coup, dabei, dafur, =dale, damit, danach, danke, =dann, daran, darauf, =dass, datum, dauert, davon,
   davor, =dazu, debut, degjo, demander, demnachst, =denn, depass, =depuis, =deri, derisa, derniers, derzeit, =dasht, =dashta, =desha, deshta,
   dessus, deux, devenu, devrait, dhane, dhene, dielen, dieser, =dije, =dijm, dijme, diku, =dine, =dire, diten, dites,
-  diteve, djeshm, =doch, =dolen, =donc, donim, donne, =dont, =dran, =drauf, draussen, drei, drinnen, dritte, druber,
+  diteve, djeshm, =doch, =dolen, =donc, =ensuite, donim, donne, =dont, =dran, =drauf, draussen, drei, drinnen, dritte, druber,
   =duan, duhen, durch, durf, dyte, =eben, ebenfalls, ecen, =eigentlich, einer, eingetragen, einige, =einmal, einzeln, einzugeb, einzutrag,
   ekip, elev, =elle, =elles, endlich, enjten, ensemble, entreprise, =envie, =erdh, erdhi, erste, erzahlt, =esht, etai,
   =etes, =euch, =eure, eurem, =exactement, =exakt, faire, fahrer, =fait, faite, =faits, faleminderit, =falls, familie,

@@ -210,7 +210,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   hours: ["site", "absent", "vacation", "expenses", "overtime"],
   "site.budget": ["price", "hours", "material"],
   "site.hours": ["site", "hours", "budget", "expenses", "material"],
-  site: ["site", "hours", "budget", "spent", "expenses", "contact", "material"],
+  site: ["site", "hours", "price", "budget", "spent", "expenses", "contact", "material"],
   "sites.active": ["contact", "customer"],
   calendar: ["customer", "site"],
   reports: ["customer", "site"],
@@ -329,6 +329,29 @@ const NEW_CUSTOMERS =
 
 const CALLS =
   /(?<!\p{L})(?:anrufen|anzurufen|nachtelefonieren|nachfassen|nachhaken|appeler|rappeler|thirr\p{L}*|therras)(?!\p{L})/iu;
+
+const JOINED =
+  /(?<!\p{L})(?:bei uns (?:angefangen|begonnen|eingetreten)|(?:neu )?(?:dazugekommen|eingestellt|eingetreten)|(?:arrivée?s?|entrée?s?|embauchée?s?)(?= (?:cette|en|chez|dans|ce|l))|commencé chez nous|(?:fillu|nis|ardh|hyr)\p{L}*(?: \p{L}+){0,2} (?:te ne|n[eë] firm\p{L}*)|pun[eë]suar)(?!\p{L})/iu;
+export const asksForNewStaff = (question: string) => JOINED.test(question);
+
+/** "Was bekommen wir noch von Seger und wann?" */
+const GETS =
+  /(?<!\p{L})(?:(?:bekommen|kriegen|erwarten) wir|(?:bekomme|kriege) ich|(?:doit|devons)[- ](?:on|nous) recevoir|on (?:attend|reçoit)|(?:kemi|kam) me marr[eë]?|na vijn[eë])(?!\p{L})/iu;
+
+/** "Die teuerste Baustelle", but not "plus cher que prévu" */
+const THAN = /(?<!\p{L})(?:plus ch[eè]re?s? qu|shtrejt\p{L}* se(?!\p{L}))/iu;
+export const isDearest = (question: string) =>
+  conceptsIn(question).has("dearest") && !THAN.test(question);
+
+/** What the firm has earned in a time stands nowhere, but what it has billed does. */
+const PROFIT =
+  /(?<!\p{L})(?:(?:haben|hatten) wir (?:\p{L}+ )*verdient|verdienen wir|gewinn|(?:on a|avons|nous avons|a[- ]t[- ]on) (?:\p{L}+ )?(?:gagné|fait des profits)|bénéfices?|kemi (?:pas )?fitu\p{L}*|fitim\p{L}*)(?!\p{L})/iu;
+export function isOfProfit(question: string): boolean {
+  const said = conceptsIn(question);
+  const isOther = OF_OTHERS.some((one) => said.has(one));
+  return PROFIT.test(question) && !isOther;
+}
+const OF_OTHERS = [...["site", "offer", "customer", "people", "where", "lost", "tax"]] as Concept[];
 
 const PER_DAY = /(?<!\p{L})(?:(?:am|pro|je) tag|täglich|par jour|n[eë] dit[eë])(?!\p{L})/iu;
 
@@ -455,8 +478,19 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (!isOfOthers && isPaidByUs(question)) return "bills";
   // "Welche Baustelle hat am meisten gebracht?" would need a ranking that no list has.
   const isRanked = saysAny("best", "least") && !said.has("count");
-  // "Quel chantier coûte le plus cher ?"
-  if (said.has("site") && said.has("price") && isRankedBy(said) && !site) return "site.budget";
+  // "Quel chantier coûte le plus cher ?", "Welche Baustelle bringt uns am meisten ein?"
+  const isOfResult =
+    saysAny("price", "spent", "earned", "brings") && (isRankedBy(said) || said.has("least"));
+  if (
+    said.has("site") &&
+    !site &&
+    !saysAny("hours", "people") &&
+    (isOfResult || isDearest(question))
+  )
+    return "site.budget";
+  // "Auf welcher Baustelle haben wir letzte Woche am meisten gearbeitet?"
+  const isOfWork = saysAny("work", "long") && !saysAny("person", "people", "budget");
+  if (said.has("site") && !site && !emp && isRankedBy(said) && isOfWork) return "hours";
   if (isRanked && best && UNRANKED.has(best.id)) return null;
   // "Was haben wir bei Seger verdient?"
   if (said.has("earned") && !said.has("offer") && !emp && (site || cust)) return "site.budget";
@@ -503,6 +537,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
     return PER_DAY.test(question) ? null : "hours";
   // "Wer ist am längsten bei uns?", "Wer hat zuletzt bei uns angefangen?"
   const isRankedByEntry = saysAny("oldest", "last", "personal", "first") && said.has("withUs");
+  // "Wer hat dieses Jahr bei uns angefangen?"
+  const isNewHere = !emp && isOfStaff && JOINED.test(question) && !isOneDay(question);
+  if (isNewHere && !saysAny("customer", "invoice", "offer")) return "employee";
   const isOfDays =
     saysAny("absent", "customer", "free") || (said.has("past") && !said.has("began"));
   if (isOfStaff && !emp && isRankedByEntry && !isOfDays) return "employee";
@@ -532,6 +569,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
         ? "calendar"
         : "deadlines";
     case "calendar": {
+      if (cust && !emp && GETS.test(question) && !said.has("calendar")) return "inv.open";
       // "Was machen wir diese Woche fertig?"
       if (isEnding && !cust && !emp && !site && !said.has("when")) return "sites.active";
       // "Wer ist nächste Woche auf dem Dach?"
@@ -585,6 +623,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
         ? "site"
         : "reports";
     case "price":
+      // "Was kostet die Büroetage bis jetzt?"
+      if (site && !emp) return "site.budget";
       // What somebody costs an hour is his wage.
       return said.has("wage") || emp ? null : "price";
     case "contact":
@@ -637,8 +677,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isStaffOnly = [...said].every((concept) => STAFF_ONLY.has(concept));
   if (said.has("people") && said.has("which") && isStaffOnly && isNobody) return "crew";
   // "Wie viele Tage haben wir dort gearbeitet?"
-  const isOfWork = emp ? !said.has("personal") : said.has("past") && !site && !cust;
-  if (isOfWork && said.has("work") && said.has("count")) return "hours";
+  const isWork = emp ? !said.has("personal") : said.has("past") && !site && !cust;
+  if (isWork && said.has("work") && said.has("count")) return "hours";
   // "Hat Sabine heute Geburtstag?"
   if (emp && said.has("personal")) return "employee";
   if (emp && saysAny("where", "work", "free", "day", "made")) return "crew";

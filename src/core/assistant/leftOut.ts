@@ -37,8 +37,12 @@ const STEMS = [...new Set(Object.values(CONCEPTS).flat())].flatMap((stem) => {
 const ENDING = /^(?:.{0,4}|ungen|lich.*|[aei]ments?|[ai]ble[sr]?|ations?|antes?|issent)$/;
 const LINK = /^(?:en|es|er|s|n|e)(?=.{4})/;
 
+/** What is free has nothing to do with them. */
+const RELEASED = /^freig[ae]/;
+
 /** "Arbeitskleidung" speaks of work and of something else, "Telefonrechnung" of a telephone, too. */
 function partsOf(word: string): readonly string[] {
+  if (RELEASED.test(word)) return [word];
   const known = STEMS.filter((stem) => word.startsWith(stem));
   if (known.some((stem) => ENDING.test(word.slice(stem.length)))) return [word];
   const [, parted = ""] = inParts(` ${word}`);

@@ -7,11 +7,13 @@ export interface Limit {
   isLeast: boolean;
   /** Days, or units of the currency. */
   n: number;
+  /** As the question has it. */
+  said: string;
   isDays: boolean;
 }
 
 const LEAST = oneOf(
-  "über, mehr als, höher als, grösser als, größer als, plus de, plus d['’], au[- ]dessus de, dépass\\p{L}*, supérieure?s? à, mbi, m[aëe] shum[ëe] se, m[aëe] t[ëe] m[ëe]dha se",
+  "über, älter als, länger als, plus (?:vieux|vieilles?|anciens?|anciennes?|longtemps) que, m[aëe] (?:t[ëe] )?vjet[ëe]?ra se, m[aëe] gjat[ëe] se, mehr als, höher als, grösser als, größer als, plus de, plus d['’], au[- ]dessus de, dépass\\p{L}*, supérieure?s? à, mbi, m[aëe] shum[ëe] se, m[aëe] t[ëe] m[ëe]dha se",
 );
 const MOST = oneOf("unter, weniger als, kleiner als, moins de, n[ëe]n, m[aëe] pak se");
 /** "Seit zwei Wochen nicht bezahlt" */
@@ -39,12 +41,12 @@ const THOUSANDS =
 
 export function limitIn(typed: string): Limit | null {
   const text = typed.replace(THOUSANDS, (_, n = "1") => `${n}000`);
-  const [, least, since, figure, unit] = LIMIT.exec(text) ?? [];
+  const [said = "", least, since, figure, unit] = LIMIT.exec(text) ?? [];
   if (!figure) return null;
   const days = DAYS.find(([name]) => name.test(norm(unit)))?.[1];
   const numeral = NUMERALS.findIndex((name) => new RegExp(`^${name}$`, "iu").test(figure)) + 1;
   const n = numeral || Number(figure.replace(/\D/g, ""));
   // "Mehr als eine Rechnung" sets none.
   if (!days && (numeral || since)) return null;
-  return { isLeast: Boolean(least || since), n: n * (days ?? 1), isDays: Boolean(days) };
+  return { isLeast: Boolean(least || since), n: n * (days ?? 1), isDays: Boolean(days), said };
 }

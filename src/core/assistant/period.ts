@@ -98,12 +98,16 @@ interface Asked {
 /** "1.-15. Februar", "du 4 au 8", "prej 4 deri 8" */
 const SPAN = /(?<=\d\.)\s?[-–]\s?(?=\d)|(?<=\b(?:du|prej|nga) \d{1,2}(?:er)?) (?:au|deri) (?=\d)/gi;
 
+/** "Unter 2000 Euro" names no year. */
+const SUM =
+  /(?<!\p{L})(?:über|unter|mehr als|weniger als|plus de|moins de|mbi|nën|nen|se) 20\d\d(?!\d|\s*(?:und|et|dhe))|(?<!\d)20\d\d ?(?:€|euros?|eur|chf|franken|francs?|km|stunden|heures?)(?!\p{L})/giu;
+
 /**
  * `isAhead`: for appointments and plans. "Februar" is then the coming one and "Montag" the next one, where a question
  * for revenue means those that were.
  */
 export function period(text: string, today = todayISO(), isAhead = false): Period | null {
-  const asked = read(text.replace(SPAN, " bis zum "), today, isAhead);
+  const asked = read(text.replace(SUM, " ").replace(SPAN, " bis zum "), today, isAhead);
   return (
     dates(asked) ??
     daysOfMonth(asked) ??
@@ -228,7 +232,7 @@ function years({ read }: Asked): Period | null {
 
 /** "Heute und morgen" are two days. */
 function both({ text, today, isAhead }: Asked): Period | null {
-  const [, ...parts] = /(\S+(?:\s\S+)?)\s(?:und|et|dhe)\s(\S+(?:\s\S+)?)/iu.exec(text) ?? [];
+  const [, ...parts] = /(\S+(?:\s\S+)?)\s(?:und|et|dhe|edhe)\s(\S+(?:\s\S+)?)/iu.exec(text) ?? [];
   const spans = parts.flatMap((part) => named(read(part, today, isAhead)) ?? []);
   const [first, last] = spans.sort((a, b) => compare(a.from, b.from));
   return first && last ? days(first.from, last.to) : null;
@@ -310,7 +314,9 @@ function months(asked: Asked): Period | null {
   const all = monthsIn(asked);
   const [text = ""] = asked.read;
   const isOverNewYear = all.length === 2 && all[0]?.m === 12 && all[1]?.m === 1;
-  const isSpan = isOverNewYear || / (?:bis|a|au|jusqu\w*|deri) /.test(text);
+  // "Luan a fait en septembre et en août" names no span.
+  const between = text.slice(all[0]?.at, all.at(-1)?.at);
+  const isSpan = isOverNewYear || / (?:bis|a|au|jusqu\w*|deri)(?= |$)/.test(between);
   const inOrder = isSpan ? all : all.toSorted((a, b) => a.m - b.m);
   const [first, last] = [inOrder[0], inOrder.at(-1)];
   if (!first || !last || first === last) return null;

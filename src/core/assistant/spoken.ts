@@ -28,6 +28,7 @@ const FORMS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^met$/, "mbet"],
   // "Muajin e kalum", "javen e kalume"
   [/^kalum[eit]?$/, "kaluar"],
+  [/^planifiku[mn]e?$/, "planifikuar"],
 ];
 
 /** What customers write of their works; what follows a beginning stays. */
@@ -142,12 +143,17 @@ const TIMETABLE =
 const SINCE = /(?<!\p{L})sa koh[eë] ka (\p{L}+) q[eë](?!\p{L})/giu;
 const JOINED = /(?<!\p{L})(ka ardh[eë]?|ardhi) (\p{L}+) (n[eë] firm\p{L}*)/giu;
 
+/** "Termini i parë": "pare" is money, too. */
+const FIRST =
+  /(?<=(?<!\p{L})(?:termin|takim|fatur|ofert|kantier|punisht|klient|pun[eë]tor)\p{L}* )(?:[ei]|t[eë]) par[eëa](?!\p{L})/giu;
+
 /** Names stay as they are: somebody may be called Jan. */
 export function standard(text: string, isName: (word: string) => boolean): string {
   const whole = text
     .replace(MOST, "së ")
     .replace(NOT, "nuk ")
     .replace(TIMETABLE, "plani$1 i ")
+    .replace(FIRST, "i pari")
     .replace(SINCE, "qe sa kohe $1")
     .replace(JOINED, "$2 $1 $3");
   if (!ALBANIAN.test(whole) && langOf(whole) !== "sq") return whole;

@@ -19,6 +19,7 @@ import { suppliersFor } from "../suppliers.ts";
 import {
   type Asked,
   isPast,
+  limited,
   listed,
   plabel,
   seenIn,
@@ -54,6 +55,9 @@ function answerTo(asked: Asked): Answer {
   const own = (firm().bills ?? []).filter(
     ({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier),
   );
+  const isLast = has(text, "newest") || (has(text, "last") && has(text, "invoice"));
+  const isOfPayment = (["paid", "spent", "expenses"] as const).some((one) => has(text, one));
+  if (isLast && !asked.period && !isOwed && !isOfPayment) return newest(own, asked);
   const open = openOf(own, asked);
   // "Was haben wir im Dezember bezahlt?", but not "Was müssen wir diese Woche zahlen?"
   const usual = has(text, "expenses") && !found.supplier ? thisMonth(today) : null;
@@ -85,6 +89,26 @@ function answerTo(asked: Asked): Answer {
 
 const PAID = ["paid", "spent", "expenses", "fuel"] as const satisfies Concept[];
 const OPEN = ["open", "not", "obliged", "must", "deadline", "overdue"] as const satisfies Concept[];
+
+/** "Die letzte Rechnung von Rheinfunk" */
+function newest(own: readonly Bill[], asked: Asked): Answer {
+  const last = own.toSorted((a, b) => compare(b.date, a.date)).slice(0, 1);
+  const [bill] = last;
+  if (!bill) return nothingOwed(own, asked);
+  const one = "{n} Rechnung über {s}, davon offen: {o}.";
+  const { open } = totalsIn(firm())(bill);
+  const isOpen = open > 0;
+  return {
+    say: tn(1, one, one, { s: amountOf(bill, bill.gross), o: amountOf(bill, open) }) + whose(asked),
+    rows: last.map((bill) => ({
+      ...{ t: nameOf(bill, asked), v: amountOf(bill, bill.gross), href: linkTo(bill) },
+      sub: joined(" · ", kindOf(bill), fmtDate(bill.date), isOpen ? "" : paidOn(bill)),
+    })),
+  };
+}
+
+const paidOn = ({ payments }: Bill) =>
+  payments.length > 0 ? joined(" ", t("Bezahlt"), fmtDate(payments.at(-1)?.date)) : "";
 
 /** By what they have billed, less their credit notes. */
 function largest(asked: Asked): Answer {
@@ -153,6 +177,7 @@ function openOf(own: readonly Bill[], asked: Asked): Bill[] {
     !period || (isPast(asked) ? within(period, date) : due && (due < today || within(period, due)));
   return own
     .filter((bill) => totalsOf(bill).open > 0 && isMeant(bill))
+    .filter((bill) => limited(asked).isMeant(totalsOf(bill).open, bill.due))
     .filter(({ due }) => !has(text, "overdue") || (due && due < today))
     .sort((a, b) => compare(a.due || "9999", b.due || "9999"));
 }
@@ -208,8 +233,7 @@ function nothingOwed(own: readonly Bill[], asked: Asked): Answer {
     .sort((a, b) => compare(b.date, a.date))
     .slice(0, supplier ? PAID_SHOWN : 0);
   const rows = last.map((bill) => {
-    const day = bill.payments.at(-1)?.date;
-    const sub = joined(" · ", kindOf(bill), day && joined(" ", t("Bezahlt"), fmtDate(day)));
+    const sub = joined(" · ", kindOf(bill), paidOn(bill));
     return { t: nameOf(bill, asked), v: amountOf(bill, bill.gross), sub, href: linkTo(bill) };
   });
   return { say: none + whose(asked), rows };
@@ -254,7 +278,8 @@ const linkTo = ({ id }: Bill) => `#/eingang/${id}`;
 
 const kindOf = ({ cat }: Bill) => tWordOf(CATS, cat);
 
-function whose({ found: { supplier }, period }: Asked): string {
-  const p = joined(", ", supplier ?? "", period ? plabel(period) : "");
+function whose(asked: Asked): string {
+  const { found, period } = asked;
+  const p = joined(", ", found.supplier ?? "", limited(asked).w, period ? plabel(period) : "");
   return p && ` (${p})`;
 }

@@ -17,7 +17,7 @@ import {
   statusOf,
 } from "../../../core/fleet/gear.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
-import { t, tWord } from "../../base/i18n.ts";
+import { t, tWord, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { AnswerRow } from "../answer.ts";
@@ -56,7 +56,7 @@ export const clothes = seenIn(["gear", "dossier"], ({ text, today, found: { emp 
   const asksForAll = !emp && SIZE.test(text) && !has(text, "person");
   // Who asks for somebody's size of shoes doesn't ask whether he waits for some.
   const none = emp && SIZE.test(text) ? "" : t("Keine Anträge");
-  const state = open.length > 0 ? `${t("Anträge")}: ${open.length}` : none;
+  const state = open.length > 0 ? `${withColon(t("Anträge"))} ${open.length}` : none;
   return {
     say: joined(" · ", t("Kleidung & Ausrüstung"), state) + whose({ emp }),
     rows: [

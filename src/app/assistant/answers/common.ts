@@ -28,6 +28,10 @@ export interface Asked {
   today: ISODate;
   /** The one that the question names. */
   period: Period | null;
+  /** The period is the one in which they were written: "die Rechnungen vom September". */
+  isDated?: boolean;
+  /** It is one of several that stand beside each other. */
+  isCompared?: boolean;
   /** What is no longer heeded, since nothing fits it: the period that was named, then more. */
   dropped?: { period: Period | null; state?: boolean; work?: boolean };
 }
@@ -150,7 +154,7 @@ export function workIn(asked: Asked, type: Doc["type"]) {
 /** Which of those that are open are as large, or as late, as the question says. */
 export function limited(asked: Asked) {
   const { text, today } = asked;
-  const limit = asked.dropped?.state ? null : limitIn(text);
+  const limit = asked.dropped ? null : limitIn(text);
   if (!limit) return { w: "", isMeant: () => true };
   const { isLeast, isDays, n } = limit;
   return {

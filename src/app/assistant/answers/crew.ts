@@ -51,10 +51,15 @@ const placeRow = (id: string) => ({
 export function seeksOthers({ text }: Asked): boolean {
   const plain = text.replace(NOW, " ");
   const isSought = (["may", "free", "helps"] as const).some((one) => has(plain, one));
-  return (has(text, "person") || has(text, "people")) && (isSought || WHO_CAN.test(text));
+  const isForThem = isSought || WHO_CAN.test(text) || UNPLANNED.test(text);
+  return (has(text, "person") || has(text, "people")) && isForThem;
 }
 
 const NOW = /(?<!\p{L})(?:zur zeit|n[eë] k[eë]t[eë] koh[eë])(?!\p{L})/giu;
+/** "Wer ist morgen nicht eingeplant?" */
+const UNPLANNED =
+  /(?<!\p{L})(?:nicht gearbeitet|pas travaillé|(?:nicht|nirgends|noch nirgendwo) (?:ein|ver)(?:geplant|geteilt|plant)|ohne einsatz|keinen einsatz|(?:pas|non) (?:encore )?(?:planifiée?s?|affectée?s?)|sans affectation|(?:nuk |s['’]?)\p{L}+ (?:[ie] |t[eë] )?planifik\p{L}*|pa pun[eë])(?!\p{L})/iu;
+
 /** "Wer kann mir sagen, wer dort ist?" seeks nobody. */
 const WHO_CAN =
   /(?<!\p{L})(?:wer kann(?! mir)|qui (?:peut|pourrait)(?! me)|kush (?:mund|muj)\p{L}*(?! me m))(?!\p{L})/iu;
@@ -91,9 +96,12 @@ export const crew = seenIn(["sites", "calendar"], (all) => {
     { t: t("Abwesend"), v: away.join(", ") },
     ...(isForOthers ? [] : [unplanned]),
   ].filter(({ v }) => v);
-  const n = [...places.values(), inFirm].flat().length;
+  const onSites = [...places.values()].flat().length;
+  const n = onSites + inFirm.length;
   const m = n + absent.length + free.length;
-  const planned = t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m });
+  const planned = countsOnSites(asked)
+    ? t("{d}: {n} von {m} Mitarbeitenden auf Baustellen.", { d, n: onSites, m })
+    : t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m });
   // "Wie viele Mitarbeiter haben wir?" asks for no day: on a Sunday nobody is planned.
   const asksForAll = !period && (["count", "list", "which"] as const).some((one) => has(text, one));
   const isStaff = asksForAll && has(text, "people") && !isForOthers && !has(text, "site");
@@ -107,6 +115,9 @@ export const crew = seenIn(["sites", "calendar"], (all) => {
     more,
   };
 });
+
+/** "Wie viele Leute sind morgen auf Baustellen?" leaves out who is in the firm. */
+const countsOnSites = ({ text }: Asked) => has(text, "site") && has(text, "count");
 
 const peopleHere = (people: string, d: string) =>
   people ? `${withColon(d)} ${people}.` : t("{d}: Hier ist niemand eingeplant.", { d });
@@ -155,12 +166,21 @@ function onDays(asked: Asked, period: Period, isForOthers: boolean): Answer {
     ...row,
     v: names(working.flatMap((stay) => (stay.site === id ? stay.employee : []))),
   }));
-  const n = new Set(working.map(({ employee }) => employee)).size;
-  const staff = staffOn(firm(), period.from);
+  const isCounted = ({ site }: Stay) => Boolean(site) || !countsOnSites(asked);
+  const n = new Set(working.filter(isCounted).map(({ employee }) => employee)).size;
+  // Whoever came or left in it was there, too.
+  const staff = [
+    ...new Set([
+      ...[period.from, period.to].flatMap((day) => staffOn(firm(), day)),
+      ...all.map(({ employee }) => employee),
+    ]),
+  ];
   const m = staff.length;
   const free = staff.filter((one) => !all.some(({ employee }) => employee === one));
   return {
-    say: t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m }),
+    say: countsOnSites(asked)
+      ? t("{d}: {n} von {m} Mitarbeitenden auf Baustellen.", { d, n, m })
+      : t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m }),
     rows: [
       ...(isForOthers ? [{ t: t("Ohne Einsatz"), v: names(free) || "–" }] : []),
       ...rows,

@@ -34,7 +34,10 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
     Object.values(asked.found).some(Boolean) || has(text, "vehicle") || isVehicle(text);
   const called = isOther || !has(text, "when") ? null : deadlineCalled(asked);
   if (called) return called;
-  const { n, isMeant } = whose(asked);
+  const { n, isMeant: isHis } = whose(asked);
+  // "Welche Fristen sind überfällig?"
+  const isOver = !period && OVER.test(text);
+  const isMeant = (due: Due) => isHis(due) && (!isOver || due.date < todayISO());
   const w = joined(", ", n, period ? plabel(period) : "");
   const asksForKind = KINDS.some(([concept]) => has(text, concept));
   if (has(text, "contract") && !asksForKind) return tell(contracts(asked).filter(isMeant), w);
@@ -55,6 +58,9 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
     ? { ...told, say: `${t("{d}: kein Eintrag „{c}“.", { d: n, c })} ${told.say}` }
     : without(c, told);
 });
+
+const OVER =
+  /(?<!\p{L})(?:überfällig\p{L}*|verpasst\p{L}*|versäumt\p{L}*|abgelaufen\p{L}*|dépassée?s?|expirée?s?|échues?|en retard|me vones[eë]|kan[eë]? (?:kalu|skadu)\p{L}*|ka (?:kalu|skadu)\p{L}*|t[eë] skaduara?)(?!\p{L})/iu;
 
 /** Leases, insurances and whatever is called so, however far away; and who leaves the firm. */
 function contracts(asked: Asked): Due[] {
@@ -134,9 +140,11 @@ export function tell(due: readonly Due[], n = ""): Answer {
   const one = "{n} Frist ist fällig oder läuft bald ab:";
   const many = "{n} Fristen sind fällig oder laufen bald ab:";
   return {
-    say: due.every(({ date }) => isSoon(date))
-      ? tn(due.length, one, many)
-      : tn(due.length, "{n} Frist:", "{n} Fristen, nach Datum:"),
+    say: due.every(({ date }) => date < todayISO())
+      ? tn(due.length, "{n} Frist ist überfällig:", "{n} Fristen sind überfällig:")
+      : due.every(({ date }) => isSoon(date))
+        ? tn(due.length, one, many)
+        : tn(due.length, "{n} Frist:", "{n} Fristen, nach Datum:"),
     ...listed(due, SHOWN, ({ title, sub, date, href }) => ({
       ...{ t: title, v: fmtDate(date), sub, href, bad: date < todayISO() },
     })),

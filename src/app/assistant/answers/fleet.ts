@@ -202,6 +202,7 @@ type Measure = "age" | "fuel" | "costs" | "meter";
 function measureIn(text: string): Measure | null {
   const says = (...concepts: Concept[]) => concepts.some((concept) => has(text, concept));
   if (says("oldest")) return "age";
+  if (has(text, "dearest")) return "costs";
   if (!says("best", "most", "least")) return null;
   if (says("fuel", "consumes")) return "fuel";
   if (says("price", "spent", "expenses", "budget")) return "costs";

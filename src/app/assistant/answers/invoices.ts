@@ -1,7 +1,7 @@
 // Invoices, revenue and payments.
 
 import { has } from "../../../core/assistant/concepts.ts";
-import { isInPart } from "../../../core/assistant/intent.ts";
+import { isInPart, isOfProfit } from "../../../core/assistant/intent.ts";
 import { limitIn } from "../../../core/assistant/limit.ts";
 import { monthOf, type Period } from "../../../core/assistant/period.ts";
 import { words } from "../../../core/assistant/text.ts";
@@ -19,6 +19,7 @@ import { result } from "../../../core/sites/result.ts";
 import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
+import { bills } from "./bills.ts";
 import {
   type Asked,
   customerOf,
@@ -65,20 +66,22 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const { found, period, text } = asked;
   const { cust } = found;
   const asksForDue = has(text, "deadline") || isComing(asked) || isLeft(asked);
-  const span = asksForDue || isPast(asked) ? period : null;
+  const span = asksForDue || asked.isDated || isPast(asked) ? period : null;
   const work = workIn(asked, "rechnung");
   const limit = limited(asked);
   const parts = partsIn(asked);
   const isUndue = has(text, "undue");
   const isPartly = !cust && isInPart(text) && !asked.dropped?.state;
-  const open = ofCustomer(survey(firm(), asked.today).open, asked).filter(
-    ({ doc, sums, status }) =>
-      !(isUndue && status === "ueberfaellig") &&
-      !(isPartly && doc.payments.length === 0) &&
-      work.isMeant(doc) &&
-      parts.isMeant(doc) &&
-      limit.isMeant(sums.open, doc.dueDate) &&
-      (!span || within(span, asksForDue ? doc.dueDate : doc.date)),
+  const all = survey(firm(), asked.today).open;
+  const sumFor = owedIn(all, asked);
+  const open = ofCustomer(all, asked).filter(
+    (one) =>
+      !(isUndue && one.status === "ueberfaellig") &&
+      !(isPartly && one.doc.payments.length === 0) &&
+      work.isMeant(one.doc) &&
+      parts.isMeant(one.doc) &&
+      limit.isMeant(sumFor(one), one.doc.dueDate) &&
+      (!span || within(span, asksForDue ? one.doc.dueDate : one.doc.date)),
   );
   const days = span ? plabel(span) : "";
   if (open.length === 0 && asksForDue && span)
@@ -147,16 +150,34 @@ function reminders(asked: Asked): Answer {
   };
 }
 
-export const overdueInvoices = seenIn(["list"], (asked) => {
+/** "Was ist überfällig?" asks for the firm's own bills, too. */
+const asksForAll = ({ text, found }: Asked) =>
+  !Object.values(found).some(Boolean) &&
+  has(text, "what") &&
+  (["invoice", "customer", "paid", "payin", "owes"] as const).every((one) => !has(text, one));
+
+export const overdueInvoices = (asked: Asked): Answer => {
+  const answer = overdueOf(asked);
+  const ours = asksForAll(asked) ? bills(asked) : null;
+  if (!ours?.rows?.length) return answer;
+  return { ...answer, also: { ...ours, say: `${withColon(t("Eingangsrechnungen"))} ${ours.say}` } };
+};
+
+const overdueOf = seenIn(["list"], (asked) => {
   if (asksForReminders(asked.text)) return reminders(asked);
   if (asked.dropped?.state) return openInvoices(asked);
   const limit = limited(asked);
   const isForOthers = asksForOthers(asked.text);
-  const invoices = ofCustomer(survey(firm(), asked.today).overdue, asked).filter(
-    ({ doc, sums }) =>
-      limit.isMeant(sums.open, doc.dueDate) && !(isForOthers && doc.reminders.length > 0),
+  const span = asked.isDated || isPast(asked) ? asked.period : null;
+  const late = survey(firm(), asked.today).overdue;
+  const sumFor = owedIn(late, asked);
+  const invoices = ofCustomer(late, asked).filter(
+    (one) =>
+      limit.isMeant(sumFor(one), one.doc.dueDate) &&
+      !(isForOthers && one.doc.reminders.length > 0) &&
+      (!span || within(span, one.doc.date)),
   );
-  const w = joined(", ", limit.w, isForOthers ? t("ohne Mahnung") : "");
+  const w = joined(", ", limit.w, isForOthers ? t("ohne Mahnung") : "", span ? plabel(span) : "");
   const p = w && ` (${w})`;
   if (invoices.length === 0) {
     // Who has the customer on the phone sees what he will owe.
@@ -177,20 +198,42 @@ export const overdueInvoices = seenIn(["list"], (asked) => {
 /** "Welcher Kunde schuldet uns am meisten?", but neither "die größte offene Rechnung" nor "seit wann am längsten". */
 const asksForDebtor = ({ text, found: { cust } }: Asked) =>
   !cust &&
-  (["best", "most", "least"] as const).some((one) => has(text, one)) &&
+  ((["best", "most", "least"] as const).some((one) => has(text, one)) ||
+    Boolean(limitIn(text)) ||
+    COUNTS_CUSTOMERS.test(text)) &&
   (has(text, "customer") || has(text, "person") || has(text, "owes")) &&
   !has(text, "oldest") &&
-  !limitIn(text) &&
+  !limitIn(text)?.isDays &&
   !LARGEST_INVOICE.test(text);
+
+const COUNTS_CUSTOMERS =
+  /(?<!\p{L})(?:wie ?viele kunden|combien de clients|sa klient[eë]?)(?!\p{L})/iu;
+
+/** "Welcher Kunde hat die meisten Rechnungen bekommen?" */
+const countsInvoices = (text: string) =>
+  has(text, "customer") &&
+  /(?<!\p{L})(?:(?:meisten|wenigsten) rechnungen|(?:plus|moins) de factures|m[aeë] (?:shum[eë]?|pak) fatura)(?!\p{L})/iu.test(
+    text,
+  );
+const SMALLEST = /(?<!\p{L})(?:kleinste\p{L}*|petite|vog[eë]l)(?!\p{L})/iu;
 
 const LARGEST_INVOICE =
   /(?<!\p{L})(?:(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|kleinste)n? (?:\p{L}+ )?rechnung|(?:plus (?:grosse|haute|petite) |montant )facture|facture (?:\p{L}+ )?la plus|fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:madh|vog[eë]l))/iu;
+
+/** "Wer schuldet uns mehr als 10.000 Euro?" speaks of all that somebody owes, not of single invoices. */
+function owedIn(all: readonly Surveyed[], asked: Asked): (one: Surveyed) => Cents {
+  if (!asksForDebtor(asked)) return ({ sums }) => sums.open;
+  const debts = Map.groupBy(all, ({ doc }) => debtorOf(doc));
+  return ({ doc }) => sumOf(debts.get(debtorOf(doc)) ?? [], "open");
+}
+
+const debtorOf = (doc: Doc) => doc.customerId || nameOn(doc);
 
 /** What each customer owes in all, whoever owes most first. */
 function debtors(say: string, invoices: readonly Surveyed[], { text }: Asked): Answer {
   const sign = has(text, "least") ? 1 : -1;
   const isByCount = has(text, "invoice") && !has(text, "money");
-  const all = [...Map.groupBy(invoices, ({ doc }) => doc.customerId || nameOn(doc))]
+  const all = [...Map.groupBy(invoices, ({ doc }) => debtorOf(doc))]
     .map(([id, own]) => ({ id, own, sum: sumOf(own, "open") }))
     .sort((a, b) => sign * ((isByCount ? a.own.length - b.own.length : 0) || a.sum - b.sum));
   const { rows, unseen } = listed(all, SHOWN, ({ id, own, sum }) => ({
@@ -201,7 +244,9 @@ function debtors(say: string, invoices: readonly Surveyed[], { text }: Asked): A
     bad: own.some(({ status }) => status === "ueberfaellig"),
   }));
   const [first] = rows;
-  const most = `${withColon(first?.t ?? "")} ${first?.v} (${first?.sub}).`;
+  const most = COUNTS_CUSTOMERS.test(text)
+    ? `${tn(all.length, "{n} Kunde", "{n} Kunden")}.`
+    : `${withColon(first?.t ?? "")} ${first?.v} (${first?.sub}).`;
   return { say: `${most} ${t("Insgesamt: {a}", { a: say })}`, rows, unseen, more: OPEN() };
 }
 
@@ -230,6 +275,9 @@ function owed(say: string, invoices: readonly Surveyed[], asked: Asked): Answer 
             late
               ? tn(days, "seit {n} Tag überfällig", "seit {n} Tagen überfällig")
               : t("fällig am {d}", { d: fmtDate(doc.dueDate) }),
+            has(text, "since") && !(late && has(text, "overdue"))
+              ? t("offen seit {d}", { d: fmtDate(doc.date) })
+              : "",
             paidOf(doc, sums.open),
             reminderOf(doc),
           ),
@@ -344,12 +392,16 @@ export const revenue = seenIn(["list"], (asked) => {
   const { n, p, s, g } = sumsOf(named ?? thisMonth(today));
   const one = "Umsatz {p}: {s} netto aus {n} Rechnung.";
   const many = "Umsatz {p}: {s} netto aus {n} Rechnungen.";
+  const sum =
+    tn(n, one, many, { p, s }).replace(/\.$/, g ? `, ${g}.` : ".") +
+    whose({ cust: asked.found.cust });
+  const asksForProfit = isOfProfit(asked.text) && !asked.found.cust;
   const answer: Answer = {
-    say:
-      tn(n, one, many, { p, s }).replace(/\.$/, g ? `, ${g}.` : ".") +
-      whose({ cust: asked.found.cust }),
-    note: t(
-      "Gezählt werden ausgestellte Rechnungen nach Rechnungsdatum, ohne Entwürfe und Stornos.",
+    say: asksForProfit && !asked.isCompared ? `${noProfit()} ${sum}` : sum,
+    note: joined(
+      " ",
+      asksForProfit && asked.isCompared ? noProfit() : "",
+      t("Gezählt werden ausgestellte Rechnungen nach Rechnungsdatum, ohne Entwürfe und Stornos."),
     ),
     // The overview shows this year's.
     more: named ? ALL() : { label: t("Übersicht"), href: "#/" },
@@ -360,6 +412,9 @@ export const revenue = seenIn(["list"], (asked) => {
   const ofYear = { t: t("Umsatz {p}", { p: year.p }), v: year.s, sub: joined(" · ", sub, year.g) };
   return { ...answer, rows: [ofYear] };
 });
+
+/** Wages, taxes and other costs of the firm don't all stand in the data. */
+export const noProfit = () => t("Den Gewinn der Firma kenne ich nicht, nur den Umsatz.");
 
 /** "Summe der Rechnungen mit Mehrwertsteuer" */
 const SUM = /(?<!\p{L})(?:summe|gesamtsumme|netto|total|somme|shuma|neto)(?!\p{L})/iu;
@@ -410,19 +465,26 @@ export const invoices = seenIn(["list"], (asked) => {
   const limit = limited(asked);
   const parts = partsIn(asked);
   const w = joined(", ", parts.w, work.w, limit.w);
+  const sign = has(text, "least") || SMALLEST.test(text) ? -1 : 1;
   const isDraft = has(text, "draft") && !asked.dropped?.state;
   const isNewest = has(text, "newest");
-  const isPart = period || found.cust || parts.w || work.w || isDraft || isNewest;
+  const isLargest = LARGEST_INVOICE.test(text) && !asked.dropped;
+  const isPart = period || found.cust || parts.w || work.w || isDraft || isNewest || isLargest;
+  if (!period && !found.cust && countsInvoices(text)) return topCustomers(asked);
   if (isComing(asked) || !isPart) return openInvoices(asked);
   const all = isDraft ? drafts(asked) : ofCustomer(survey(firm(), today).revenue, asked);
   const meant = all
     .filter(({ doc }) => work.isMeant(doc) && parts.isMeant(doc))
     .filter(({ doc }) => !period || within(period, doc.date))
     .filter(({ doc, sums }) => limit.isMeant(sums.gross, doc.dueDate))
-    .sort((a, b) => compare(b.doc.date + b.doc.number, a.doc.date + a.doc.number))
-    .slice(0, isNewest ? 1 : undefined);
+    .sort((a, b) =>
+      isLargest
+        ? sign * (b.sums.gross - a.sums.gross)
+        : compare(b.doc.date + b.doc.number, a.doc.date + a.doc.number),
+    )
+    .slice(0, isNewest || isLargest ? 1 : undefined);
   // Revenue is told without taxes.
-  const isRevenue = period && !w && !isDraft;
+  const isRevenue = period && !w && !isDraft && !isLargest;
   const { rows, unseen } = listed(meant, SHOWN, ({ doc, sums, status }) => ({
     t: docLabel(doc),
     v: isRevenue ? netOf(doc, sums) : fmtMoney(sums.gross, doc.land),
@@ -485,6 +547,8 @@ export const payments = seenIn(["list"], (asked) => {
   // "Ist die Rechnung vom Dachgeschoss bezahlt?"
   if (has(text, "invoice") && !has(text, "when") && workIn(asked, "rechnung").w)
     return openInvoices(asked);
+  if (asked.isDated && asked.period && has(text, "invoice"))
+    return paidInvoices(asked, asked.period);
   const received = paymentsOf(asked);
   // "Angezahlt" may also be a part of an ordinary invoice that is still open.
   const inParts = received.filter(({ doc }) => doc.partial);
@@ -515,6 +579,28 @@ export const payments = seenIn(["list"], (asked) => {
   };
 });
 
+/** "Welche Rechnungen vom September sind bezahlt?" Where none is, all of them tell how they stand. */
+function paidInvoices(asked: Asked, period: Period): Answer {
+  const all = ofCustomer(survey(firm(), asked.today).revenue, asked)
+    .filter(({ doc }) => within(period, doc.date))
+    .sort((a, b) => compare(b.doc.date, a.doc.date));
+  const paid = all.filter(({ sums }) => sums.open <= 0);
+  const own = paid.filter(({ doc }) => region.hasSameMoney(doc));
+  const s = fmtMoney(cents(own.reduce((sum, { sums }) => sum + sums.gross, 0)));
+  const [n, m] = [paid.length, all.length];
+  return {
+    say: `${t("Bezahlt: {n} von {m} Rechnungen, zusammen {s}.", { n, m, s })}${whose({ cust: asked.found.cust })} (${plabel(period)})`,
+    ...listed(n > 0 ? paid : all, SHOWN, ({ doc, sums, status }) => ({
+      t: docLabel(doc),
+      v: fmtMoney(sums.gross, doc.land),
+      sub: joined(" · ", fmtDate(doc.date), doc.subject, tWord(STATUS[status].label)),
+      href: `#/dokument/${doc.id}`,
+      bad: status === "ueberfaellig",
+    })),
+    more: ALL(),
+  };
+}
+
 /** What has come in, the latest first. */
 const paymentsOf = (asked: Asked) =>
   ofCustomer(survey(firm(), asked.today).revenue, asked)
@@ -529,6 +615,24 @@ const paymentRows = (paid: ReturnType<typeof paymentsOf>, most: number) =>
     href: `#/dokument/${doc.id}`,
   }));
 
+function byInvoices(billed: readonly Surveyed[], p: string, isLeast: boolean): Answer {
+  const all = [...Map.groupBy(billed, ({ doc }) => debtorOf(doc))].toSorted(([, a], [, b]) =>
+    isLeast ? a.length - b.length : b.length - a.length,
+  );
+  const { rows, unseen } = listed(all, SHOWN, ([id, own]) => ({
+    t: own[0] ? nameOn(own[0].doc) : "",
+    v: tn(own.length, "{n} Rechnung", "{n} Rechnungen"),
+    sub: t("{s} netto", { s: fmtMoney(sumOf(own, "net")) }),
+    href: customerOf(id) ? `#/kunden/${id}` : "#/rechnungen",
+  }));
+  const [first] = rows;
+  return {
+    say: first ? `${withColon(first.t)} ${first.v} (${p})` : t("Keine Rechnungen {p}.", { p }),
+    rows,
+    unseen,
+  };
+}
+
 export const topCustomers = seenIn(["list"], ({ today, period, text }) => {
   const { revenue } = survey(firm(), today);
   // In January nothing may be billed yet.
@@ -537,11 +641,9 @@ export const topCustomers = seenIn(["list"], ({ today, period, text }) => {
   const span = period ?? usual;
   const p = plabel(span);
   const isLeast = has(text, "least");
-  const best = largest(
-    firm(),
-    revenue.filter(({ doc }) => within(span, doc.date)),
-    isLeast,
-  );
+  const billed = revenue.filter(({ doc }) => within(span, doc.date));
+  if (countsInvoices(text)) return byInvoices(billed, p, isLeast);
+  const best = largest(firm(), billed, isLeast);
   if (best.length === 0) return { say: t("Keine Rechnungen {p}.", { p }) };
   return {
     say: isLeast

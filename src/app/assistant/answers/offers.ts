@@ -56,15 +56,18 @@ function offersOf(asked: Asked, wanted?: DocStatus, isAny = asked.dropped !== un
   const withDrafts = isAny || wanted === "entwurf";
   const { period, found, today } = asked;
   const customer = custName(customerOf(found.cust));
+  const limit = limited(asked);
   const offers = written(asked, withDrafts).filter(
     ({ doc, sums }) =>
-      (!period || within(period, doc.date)) && (!wanted || status(doc, today, sums) === wanted),
+      (!period || within(period, doc.date)) &&
+      limit.isMeant(sums.net, doc.date) &&
+      (!wanted || status(doc, today, sums) === wanted),
   );
   const own = offers.filter(({ doc }) => region.hasSameMoney(doc));
   const s = fmtMoney(cents(own.reduce((sum, { sums }) => sum + sums.net, 0)));
   const { w } = workIn(asked, "angebot");
   const state = wanted ? tWord(STATUS[wanted].label) : "";
-  const p = joined(" · ", state, period ? opening(plabel(period)) : "", customer, w);
+  const p = joined(" · ", state, period ? opening(plabel(period)) : "", customer, w, limit.w);
   const one = "{p}: {n} Angebot über {s} netto.";
   const many = "{p}: {n} Angebote über {s} netto.";
   return {
@@ -144,7 +147,8 @@ export const offersOpen = seenIn(["list"], (asked) => {
   const { today, found, text } = asked;
   const runsOff = asksForEnd(text);
   // "Die offenen von Februar", but not "Was ist heute offen?"
-  const period = runsOff || isUndecided || isPast(asked) ? asked.period : null;
+  const isDated = asked.isDated || isPast(asked);
+  const period = runsOff || isUndecided || isDated ? asked.period : null;
   const work = workIn(asked, "angebot");
   const limit = limited(asked);
   const offers = survey(firm(), today).openOffers.filter(
@@ -176,6 +180,7 @@ export const offersOpen = seenIn(["list"], (asked) => {
       sub: joined(
         " · ",
         doc.validUntil && t("gültig bis {d}", { d: fmtDate(doc.validUntil) }),
+        has(text, "since") ? t("offen seit {d}", { d: fmtDate(doc.date) }) : "",
         grossOf(doc, sums),
       ),
       href: `#/dokument/${doc.id}`,

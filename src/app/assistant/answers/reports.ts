@@ -45,6 +45,9 @@ function wantedIn(asked: Asked): ReportStatus | "alle" {
   return isPart && has(text, "reports") ? "alle" : "unterschrieben";
 }
 
+/** "Welche vom Oktober sind schon unterschrieben?" */
+const SIGNED = /(?<!\p{L})(?:unterschrieben\p{L}*|signée?s?|n[eë]nshkru\p{L}*)(?!\p{L})/iu;
+
 export const reports = seenIn(["reports"], (asked) => {
   const { found, today } = asked;
   const { cust, site } = found;
@@ -53,18 +56,24 @@ export const reports = seenIn(["reports"], (asked) => {
   const isNow = wanted !== "alle" && asked.period?.to === today && asked.period.from === today;
   const period = isNow ? null : asked.period;
   const invoices = billedBy(firm().docs);
+  const isSigned = wanted === "alle" && !asked.dropped && SIGNED.test(asked.text);
   const meant = firm()
     .reports.filter(
       (report) =>
+        !(isSigned && status(report, invoices) === "offen") &&
         (wanted === "alle" || status(report, invoices) === wanted) &&
         (!cust || report.customerId === cust) &&
         (!site || report.siteId === site) &&
         (!period || within(period, report.date)),
     )
     .sort((a, b) => compare(b.date, a.date));
+  const p = joined(
+    ", ",
+    isSigned ? t(STATUS.unterschrieben.label) : "",
+    period ? plabel(period) : "",
+  );
   return {
-    say:
-      SAYS[wanted](meant.length) + whose({ cust, site }) + (period ? ` (${plabel(period)})` : ""),
+    say: SAYS[wanted](meant.length) + whose({ cust, site }) + (p && ` (${p})`),
     ...listed(meant, SHOWN, (report) => ({
       t: joined(" · ", report.number, fmtDate(report.date)),
       v: report.siteId ? siteName(byId(firm().sites, report.siteId)) : "",

@@ -1,7 +1,9 @@
 // Construction sites: which are at work, and how one of them stands.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
+import { isDearest } from "../../../core/assistant/intent.ts";
 import { findParts } from "../../../core/assistant/names.ts";
+import type { Period } from "../../../core/assistant/period.ts";
 import { isAsked, isKnown } from "../../../core/assistant/spelling.ts";
 import { words } from "../../../core/assistant/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
@@ -10,6 +12,7 @@ import { compare, joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { result, results } from "../../../core/sites/result.ts";
 import { address, SITE_STATUS, type Site } from "../../../core/sites/site.ts";
+import { siteEntries } from "../../../core/sites/time.ts";
 import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { canView, isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
@@ -24,6 +27,10 @@ import {
   whose,
   within,
 } from "./common.ts";
+
+/** "Welche Baustellen haben noch keine Rechnung?" */
+const NO_INVOICE =
+  /(?<!\p{L})(?:(?:keine|ohne) rechnung|(?:pas (?:encore )?(?:de|eu de)|sans) facture|(?:pa|nuk k\p{L}+(?: ende)?) fatur\p{L}*)(?!\p{L})/iu;
 
 /** Those that were finished last. */
 const DONE_SHOWN = 8;
@@ -50,12 +57,25 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     unseen,
     more: { label: t("Baustellen"), href: "#/baustellen" },
   });
+  if (has(text, "hours") && has(text, "planned")) return { ...answer("", []), ...overPlan(sites) };
   if (has(text, "late")) return { ...answer("", []), ...late(active, asked) };
   const asksForDays = (["began", "begins", "done", "made", "past"] as const).some((one) =>
     has(text, one),
   );
   if (cust && has(text, "when") && asksForDays)
     return { ...answer(t("Baustellen"), []), rows: own.toReversed().map(spanRow) };
+  if (period && has(text, "began")) {
+    const begun = sites.filter(({ start }) => within(period, start));
+    const say = tn(begun.length, "{n} Baustelle", "{n} Baustellen");
+    return answer(`${say} (${withColon(t("Beginn"))} ${plabel(period)})`, begun, 0, spanRow);
+  }
+  if (NO_INVOICE.test(text)) {
+    const open = sites.filter(
+      (site) => site.status !== "geplant" && result(site, firm()).basisIsOffer,
+    );
+    const say = tn(open.length, "{n} Baustelle", "{n} Baustellen");
+    return answer(`${say} (${t("ohne Rechnung")})`, open, 0, spanRow);
+  }
   const isAhead = has(text, "willBe") || (has(text, "first") && !has(text, "past"));
   if (has(text, "ends") || (has(text, "done") && isAhead))
     return { ...answer("", []), ...ending(sites, asked) };
@@ -189,13 +209,18 @@ export function siteOf({ found }: Asked): Site | undefined {
 /** "Welche Baustelle liegt über dem Budget?", "Wo haben wir Verlust gemacht?" */
 function budgets({ text, period }: Asked): Answer {
   const says = (...concepts: Concept[]) => concepts.some((concept) => has(text, concept));
-  const isRanked = says("best", "most");
-  const isOfCosts = isRanked && says("spent", "price");
+  const isOfCosts = isDearest(text) || (says("best", "most", "least") && says("spent", "price"));
+  const isRanked = isOfCosts || says("best", "most", "least");
+  const sign = says("least") ? 1 : -1;
   // What a site has brought is known when it is done.
   const isDone = says("past", "done", "hasLost") || (isRanked && !says("left"));
   const wanted = isOfCosts ? ["aktiv", "fertig"] : [isDone ? "fertig" : "aktiv"];
-  const sites = firm().sites.filter(({ status }) => wanted.includes(status));
-  if (sites.length === 0 || !isAdmin() || period || !says("which", "sites", "lost"))
+  // What a site cost in a part of it stands nowhere.
+  const isWhole = !period || (isRanked && period.key === "yearOf");
+  const sites = firm().sites.filter(
+    (site) => wanted.includes(site.status) && (!period || isOfTime(site, period)),
+  );
+  if (sites.length === 0 || !isAdmin() || !isWhole || !says("which", "sites", "lost", "dearest"))
     return { say: t("Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.") };
   const resultOf = results(firm(), sites);
   const rows = sites
@@ -211,12 +236,13 @@ function budgets({ text, period }: Asked): Answer {
       };
       return { n: isOfCosts ? total : rest, row };
     })
-    .sort((a, b) => (isRanked ? b.n - a.n : a.n - b.n))
+    .sort((a, b) => (isRanked ? sign * (a.n - b.n) : a.n - b.n))
     .map(({ row }) => row);
   const more = { label: t("Baustellen"), href: "#/baustellen" };
   const [first] = rows;
   if (isRanked && first) {
-    const say = `${withColon(first.t)} ${first.v} (${first.sub})`;
+    const p = joined(", ", first.sub, period ? plabel(period) : "");
+    const say = `${withColon(first.t)} ${first.v} (${p})`;
     return { say, ...listed(rows, DONE_SHOWN, (row) => row), more };
   }
   const lost = rows.filter(({ bad }) => bad).length;
@@ -230,6 +256,37 @@ function budgets({ text, period }: Asked): Answer {
     say: joined(" ", says("lost") ? minus : "", all),
     ...listed(rows, Math.max(lost, DONE_SHOWN), (row) => row),
     more,
+  };
+}
+
+/** Whether somebody worked there then, or something was bought for it. */
+const isOfTime = ({ id, costs }: Site, period: Period) =>
+  [...siteEntries(firm(), id).map(({ iso }) => iso), ...costs.map(({ date }) => date)].some((day) =>
+    within(period, day),
+  );
+
+/** "Welche Baustelle hat mehr Stunden gebraucht als geplant?" */
+function overPlan(sites: readonly Site[]): Answer {
+  const resultOf = results(firm(), sites);
+  const all = sites
+    .map((site) => ({ site, ...resultOf(site) }))
+    .filter(({ planMin, min }) => planMin > 0 && min > 0)
+    .sort((a, b) => b.min - b.planMin - (a.min - a.planMin));
+  const over = all.filter(({ min, planMin }) => min > planMin);
+  const one = "{n} Baustelle hat mehr Stunden als geplant.";
+  const many = "{n} Baustellen haben mehr Stunden als geplant.";
+  const hours = (minutes: number) => `${fmtNum(minutes / 60, 1)} h`;
+  return {
+    say: over.length
+      ? tn(over.length, one, many)
+      : t("Keine Baustelle hat mehr Stunden als geplant."),
+    ...listed(over.length > 0 ? over : all, DONE_SHOWN, ({ site, min, planMin }) => ({
+      t: siteName(site),
+      v: `${hours(min)} / ${hours(planMin)} ${t("geplant")}`,
+      sub: tWord(SITE_STATUS[site.status].label),
+      href: `#/baustellen/${site.id}`,
+      bad: min > planMin,
+    })),
   };
 }
 

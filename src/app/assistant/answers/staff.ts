@@ -10,7 +10,7 @@ import {
   sumOf,
   withoutHours,
 } from "../../../core/assistant/crew.ts";
-import { isLateAtWork } from "../../../core/assistant/intent.ts";
+import { asksForNewStaff, isLateAtWork } from "../../../core/assistant/intent.ts";
 import { leftOut } from "../../../core/assistant/leftOut.ts";
 import { limitIn } from "../../../core/assistant/limit.ts";
 import type { Period } from "../../../core/assistant/period.ts";
@@ -285,7 +285,10 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
   const asksForWork = has(asked.text, "made") && has(asked.text, "what");
   const isBySite = (has(asked.text, "site") || asksForWork) && !has(asked.text, "person");
   const all = isBySite ? hoursOfSites(asked.period) : hoursOfStaff(period, today);
-  const isRanked = (["best", "most", "least"] as const).some((one) => has(asked.text, one));
+  // "A kemi punu ma shumë se javën e kaluar?" asks for the sums.
+  const isRanked =
+    !(asked.isCompared && !has(asked.text, "person")) &&
+    (["best", "most", "least"] as const).some((one) => has(asked.text, one));
   const sign = has(asked.text, "least") ? 1 : -1;
   // "Wer hat mehr als 40 Stunden?"
   const limit = limitIn(asked.text);
@@ -390,11 +393,11 @@ function overtime(period: Period, asked: Asked): Answer {
       ...{ t: empName(employee), href: employeeLink(employee) },
       h: overtimeOf(firm(), employee, period),
     }))
-    .sort((a, b) => b.h - a.h)
-    .map(rowOf);
+    .sort((a, b) => b.h - a.h);
+  const what = withColon(`${opening(t("Überstunden"))} ${plabel(period)}`);
   return {
-    say: withColon(`${opening(t("Überstunden"))} ${plabel(period)}`),
-    rows,
+    say: only || rows.some(({ h }) => h > 0) ? what : `${what} ${t("niemand")}`,
+    rows: rows.map(rowOf),
     note: t("Gezählt werden die Stunden über dem Tagessoll."),
     more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
   };
@@ -410,9 +413,14 @@ function vacationOfAll(y: string, { text, today }: Asked): Answer {
     return { r, row: { t: empName(employee), v: `${r} / ${a}`, href: employeeLink(employee) } };
   });
   const isRanked = (["best", "most", "least"] as const).some((one) => has(text, one));
-  const shown = isRanked ? left.toSorted((a, b) => sign * (a.r - b.r)) : left;
+  // "Wer hat noch mehr als 10 Urlaubstage?"
+  const limit = limitIn(text);
+  const meant = left.filter(({ r }) => !limit || (limit.isLeast ? r > limit.n : r < limit.n));
+  const shown = isRanked ? meant.toSorted((a, b) => sign * (a.r - b.r)) : meant;
+  const bound = limit ? `${limit.isLeast ? ">" : "<"} ${daysText(limit.n)}` : "";
+  const who = shown.length > 0 ? bound : `${withColon(bound)} ${t("niemand")}`;
   return {
-    say: t("Urlaubstage {y}, die noch übrig sind:", { y }),
+    say: joined(" ", t("Urlaubstage {y}, die noch übrig sind:", { y }), limit ? who : ""),
     rows: shown.map(({ row }) => row),
     note: t("Gezählt werden die Tage mit „{c}“ in den Stunden.", { c: sym("U") }),
     more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
@@ -531,18 +539,20 @@ export const licence = seenIn(["staff"], (asked) => {
 });
 
 /** Who has been here for longest comes first, or who came last. */
-function entries({ text, today }: Asked): Answer {
+function entries({ text, today, period }: Asked): Answer {
   if (!canView("dossier")) return deny();
   const sign = has(text, "last") ? -1 : 1;
   const rows = staffOn(firm(), today)
-    .filter(({ startDate }) => startDate)
+    .filter(({ startDate }) => startDate && (!period || within(period, startDate)))
     .sort((a, b) => sign * compare(a.startDate, b.startDate))
     .map((person) => ({
       ...{ t: empName(person), v: fmtDate(person.startDate), href: employeeLink(person) },
     }));
   const [first] = rows;
   return {
-    say: withColon(t("Eintritt")) + (first ? ` ${first.t} (${first.v})` : " –"),
+    say: period
+      ? `${withColon(`${t("Eintritt")} ${plabel(period)}`)} ${rows.map((row) => row.t).join(", ") || t("niemand")}`
+      : withColon(t("Eintritt")) + (first ? ` ${first.t} (${first.v})` : " –"),
     rows,
     more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
   };
@@ -567,7 +577,7 @@ function homes({ text, today }: Asked): Answer {
 export const employee = seenIn(["staff"], (asked) => {
   const person = employeeOf(asked);
   if (!person && has(asked.text, "birthday")) return birthdays(asked);
-  if (!person && has(asked.text, "withUs")) return entries(asked);
+  if (!person && (has(asked.text, "withUs") || asksForNewStaff(asked.text))) return entries(asked);
   if (!person && has(asked.text, "contact")) return homes(asked);
   if (!person) return forWhom();
   const asksForPay = has(asked.text, "wage");
