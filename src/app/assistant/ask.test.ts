@@ -1979,6 +1979,52 @@ const CASES: readonly Case[] = [
     fr: ["quel acompte Brandner a versé"],
   },
   {
+    tells: ({ now }) => {
+      const sums = monthlySums(now, 2026).slice(0, 10);
+      return [`${money(cents(Math.min(...sums)))} `, ...sums.map((sum) => money(sum))];
+    },
+    de: ["In welchem Monat hatten wir am wenigsten Umsatz?"],
+    sq: ["ne cilin muaj kemi pas ma pak qarkullim"],
+    fr: ["Quel mois on a fait le moins de chiffre ?"],
+  },
+  {
+    // All but his
+    tells: (firm) => {
+      const his = ofCustomer(firm.now.open, firm, FALLER);
+      const others = firm.now.open.filter((one) => !his.includes(one));
+      const c = custName(firm.data.customers[FALLER]);
+      return [
+        `"say":"${others.length} `,
+        money(sumOf(others, "open")),
+        translate("ohne {c}", { c }),
+      ];
+    },
+    de: ["Welche Kunden außer Faller haben offene Rechnungen?"],
+    sq: ["cilet kliente pervec Fallerit kane fatura te hapura"],
+    fr: ["quels clients à part Faller ont des factures ouvertes"],
+  },
+  {
+    // The highest of all, paid or not
+    tells: ({ data }) => {
+      const [most] = (data.bills ?? []).toSorted((a, b) => b.gross - a.gross);
+      return [`"v":"${money(most?.gross)}"`, "2026"];
+    },
+    de: ["Welche Eingangsrechnung ist die höchste?"],
+    sq: ["cila fature e furnitorit eshte ma e madhja"],
+    fr: ["quelle est la facture fournisseur la plus élevée"],
+  },
+  {
+    tells: ({ data }) => {
+      const billed = data.sites.filter(
+        (site) => site.status === "fertig" && !result(site, data).basisIsOffer,
+      );
+      return [`"say":"${billed.length} `, translate("abgerechnet")];
+    },
+    de: ["Welche Baustellen sind abgerechnet?"],
+    sq: ["cilat kantiere jane faturu"],
+    fr: ["quels chantiers sont facturés"],
+  },
+  {
     // The firm's profit isn't known, and that is said.
     tells: ({ now }) => [
       translate("Den Gewinn der Firma kenne ich nicht, nur den Umsatz."),
@@ -2379,6 +2425,21 @@ test("two questions at once have two answers", () => {
       "Welche Angebote laufen diesen Monat ab?",
     ],
     [
+      "Wer hat im September am meisten gearbeitet und wer am wenigsten?",
+      "Wer hat im September am meisten gearbeitet?",
+      "Wer hat im September am wenigsten gearbeitet?",
+    ],
+    [
+      "Was haben wir im September für Diesel und Miete bezahlt?",
+      "Was haben wir im September für Diesel bezahlt?",
+      "Was haben wir im September für Miete bezahlt?",
+    ],
+    [
+      "Was ist teurer, die Büroetage oder das Dachgeschoss?",
+      "Was kostet die Büroetage?",
+      "Was kostet das Dachgeschoss?",
+    ],
+    [
       "kush punon neser edhe kush eshte ne pushim",
       "Wer arbeitet morgen?",
       "Wer hat morgen Urlaub?",
@@ -2417,6 +2478,10 @@ test("two questions at once have two answers", () => {
   expect(says("Wann muss der Transporter zum TÜV und wer fährt ihn hin?")).toContain(
     "„wer fährt ihn hin“",
   );
+  // Who goes to the one that begins next
+  expect(
+    ask("Welche Baustelle fängt als nächstes an und wer ist dort eingeplant?")?.also?.say,
+  ).toMatch(/^22\.10\.2026 – \S+ Sven Oertel\.$/);
   const worked = ask("sa ore ka punu Luani muajin e kaluar edhe a ka pasë naj ditë pushim?");
   expect(worked?.say).toBe(says("Stunden Luan September"));
   expect(worked?.also?.say).toContain("Sep 2026");
@@ -2837,6 +2902,15 @@ test("what is overdue is told without what isn't, and with the firm's own bills"
     late.map(({ id }) => `#/eingang/${id}`),
   );
   expect(says("Überstunden diesen Monat")).toMatch(/: niemand$/);
+  // Neither a rank that no list has, nor what wasn't there, is told by something else.
+  for (const question of [
+    "Welcher Kunde zahlt am schnellsten?",
+    "Welche Baustelle ist am weitesten weg?",
+  ])
+    expect(says(question)).toBe(UNKNOWN);
+  expect(says("Haben wir die Miete für Oktober schon bezahlt?")).toMatch(
+    /^Keine Zahlungen Okt 2026/,
+  );
 });
 
 test("the last bill of a supplier is told in full, whether it is paid or not", () => {

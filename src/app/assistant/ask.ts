@@ -11,13 +11,14 @@ import { period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
 import { norm, oneOf, words } from "../../core/assistant/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
+import { custName } from "../../core/sales/customer.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import { canView, readOnly } from "../base/roles.ts";
 import type { Answer } from "./answer.ts";
 import { bills } from "./answers/bills.ts";
 import { buy, price } from "./answers/catalog.ts";
 import { clothes } from "./answers/clothes.ts";
-import { type Asked, deny } from "./answers/common.ts";
+import { type Asked, customerOf, deny } from "./answers/common.ts";
 import { crew } from "./answers/crew.ts";
 import { calendar, subcontractor } from "./answers/dates.ts";
 import { deadlineCalled, deadlines } from "./answers/deadlines.ts";
@@ -118,7 +119,33 @@ const REASON = new RegExp(
   "iu",
 );
 
+/** "Welche Kunden außer Faller haben offene Rechnungen?" */
+const EXCEPT =
+  /(?<!\p{L})(?:außer|ausser|ohne|bis auf|sans|sauf|hormis|à part|pa|p[eë]rve[cçq]|pos) (?:(?:de[rmn]|die|das|herrn?|frau|familie|la|le|les|madame|monsieur) )?(\p{L}[\p{L}-]{2,})/iu;
+
+/** These leave out whoever is not meant. */
+const LEAVE_OUT: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "inv.open",
+  "inv.overdue",
+  "invoices",
+  "revenue",
+  "taxes",
+  "payments",
+]);
+
 function askOne(typed: string, given?: Context): Answer {
+  const [said = "", name = ""] = EXCEPT.exec(typed) ?? [];
+  const { cust, emp, site } = name ? withParts(name, ents(name)) : {};
+  if (!cust && !emp && !site) return askAll(typed, given);
+  const all = typed.replace(said, " ").replace(/ {2,}/g, " ");
+  const isLeftOut = cust && LEAVE_OUT.has(intent(all));
+  if (!isLeftOut) return without(said, askAll(all, given));
+  const answer = askAll(all, given, cust);
+  const c = custName(customerOf(cust));
+  return { ...answer, say: `${answer.say} (${t("ohne {c}", { c })})` };
+}
+
+function askAll(typed: string, given?: Context, except?: string): Answer {
   const plain = withoutReason(typed);
   const text = spelled(plain.replace(ASKED_FOR, ""), isName);
   const own = withParts(text, ents(plain));
@@ -138,7 +165,7 @@ function askOne(typed: string, given?: Context): Answer {
   const isPast = wants(text, "past") && !wants(text, "back");
   const meant = periodOf(text, aim, today) ?? given?.period ?? null;
   const isDated = given?.isDated || period(OF_WHEN.exec(text)?.[1] ?? "") !== null;
-  const asked = { typed, text, found, today, period: meant, isDated };
+  const asked = { typed, text, found, today, period: meant, isDated, except };
   // "Zeig mir die Rechnungen vom Februar", but "RE-2026-0015" is no year.
   const asksForPart = (meant !== null && !found.doc) || asksForList(text, found);
   // "Combien de TVA sur les factures de septembre ?" asks for no setting.
@@ -179,7 +206,7 @@ const ADVISOR = oneOf(
 );
 const OUR = oneOf("der, die, den, mein(?:en)?, unser(?:en)?, le, la, mon, notre");
 const WANTS = oneOf(
-  "braucht, will wissen, will, möchte, fragt, a besoin de, veut, demande, i duhen, don, pyet",
+  "braucht, will wissen, will, möchte, fragt, a besoin de, veut, demande, i duhen, (?:po )?don, (?:po )?pyet",
 );
 const TELL_HIM = oneOf(`
   was (?:kann|soll|darf) ich (?:ihm|ihr|ihnen) (?:sagen|antworten|ausrichten),

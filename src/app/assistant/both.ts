@@ -2,7 +2,7 @@
 
 import { periodOf } from "../../core/assistant/ahead.ts";
 import { type Concept, conceptsIn, has, isTopic } from "../../core/assistant/concepts.ts";
-import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
+import { type Found, type Intent, intent, isBilled } from "../../core/assistant/intent.ts";
 import { type Period, period } from "../../core/assistant/period.ts";
 import { oneOf } from "../../core/assistant/text.ts";
 import { addDays, todayISO } from "../../core/base/dates.ts";
@@ -12,6 +12,7 @@ import type { Answer } from "./answer.ts";
 import { vehicleIn } from "./answers/fleet.ts";
 import { ents, withParts } from "./found.ts";
 import { without } from "./heeded.ts";
+import { supplierFor } from "./suppliers.ts";
 
 /** What one of two questions takes from the other. */
 export interface Context {
@@ -37,15 +38,20 @@ const both = (first: Answer, second: Answer): Answer | null =>
 const AND = oneOf("und, et, dhe");
 /** "Edhe" is "noch", too: it parts two questions only where the second one asks anew. */
 const ALSO = oneOf("und, et, dhe, edhe");
+/** "Was ist teurer, die Büroetage oder das Dachgeschoss?" */
+const OR = oneOf("oder, ou, apo, ose");
 const SMALL = oneOf(
-  "frau, herrn?, familie, von, vom, der, die, madame, monsieur, mme, m\\.?, de, du, des, la, les, zonja, zoti, i, e, te, të",
+  "mit, für, bei, frau, herrn?, familie, von, vom, der, die, das, den, dem, à, aux?, avec, chez, pour, madame, monsieur, mme, m\\.?, de, du, des, la, les, zonja, zoti, i, e, me, p[eë]r, te, të",
 );
-const TWO = new RegExp(`(\\p{L}[\\p{L}-]+) ${ALSO} (?:${SMALL} )*(\\p{L}[\\p{L}-]+)`, "giu");
+const TWO = new RegExp(
+  `(\\p{L}[\\p{L}-]+) (?:${ALSO}|${OR}) (?:${SMALL} )*(\\p{L}[\\p{L}-]+)`,
+  "giu",
+);
 
 function ofTwo(typed: string, ask: Ask): Answer | null {
   for (const [said, ...names] of typed.matchAll(TWO)) {
     const [first = {}, second = {}] = names.map(named);
-    if (!isPair(first, second)) continue;
+    if (!isPair(first, second) && !areBilled(typed, names)) continue;
     const [one = "", other = ""] = names.map((name) => typed.replace(said, name));
     return both(ask(one), ask(other));
   }
@@ -70,6 +76,14 @@ function besideAnother(typed: string, ask: Ask): Answer | null {
   const first = typed.replace(said, "");
   return both(ask(first), ask(first.replace(one, name)));
 }
+
+/** "Was haben wir für Diesel und Miete bezahlt?" */
+function areBilled(typed: string, names: readonly string[]): boolean {
+  const [first, second] = names.map(supplierFor);
+  return Boolean(first && second) && first !== second && COSTS.has(intent(typed));
+}
+
+const COSTS: ReadonlySet<Intent | null> = new Set<Intent | null>(["bills", "price", "site.budget"]);
 
 /** Two records of one kind. */
 const isPair = (first: Found, second: Found) =>
@@ -98,6 +112,7 @@ const BETWEEN = new RegExp(
 const HOW_MUCH = oneOf(`
   (?:ab )?wann, um wie ?viel uhr, quand, à quelle heure, kur, n[eë] sa ora,
   wie ?lange?, wie ?viele?(?: stunden| tage)?, (?:seit|bis) wann, (?:pour |depuis )?combien(?: de temps| d['’]heures)?,
+  was daraus geworden ist, was (?:waren|sind) (?:die|sie) wert, ce qu['’]ils sont devenus, [cçq]ka u b[oë][eë]? me to,
   wem am meisten, (?:à )?qui le plus, kujt m[aeë] s['’]?(?:ë )?shumti,
   (?:depuis|jusqu['’]à) quand, (?:qe |që |deri )?sa (?:gjat[eë]|koh[eë]|dit[eë]|or[eë]), sa, deri kur`);
 const PLANNED = oneOf(`
@@ -129,6 +144,12 @@ const IS_STATE = new RegExp(
   "iu",
 );
 
+/** "Wer hat am meisten gearbeitet und wer am wenigsten?" */
+const RANKED =
+  "am (?:meisten|wenigsten)|le (?:plus|moins)|m[aeë] (?:s['’ë]? ?)?(?:shum\\p{L}*|pak\\p{L}*)";
+const RANKS = new RegExp(`(?<!\\p{L})(?:${RANKED})(?!\\p{L})`, "iu");
+const RANK = new RegExp(`^(?:\\p{L}+ ){0,2}(${RANKED})[?!. ]*$`, "iu");
+
 /** "Welche Baustellen laufen und welche sind geplant?" names what it asks for only once. */
 const SOME_OF_THEM = new RegExp(
   `^(?:${[
@@ -143,7 +164,7 @@ const RECORDS = ["invoice", "offer", "site", "reports"] as const satisfies Conce
 
 function someOfThem(first: string, second: string): string | null {
   const [said, ...asked] = SOME_OF_THEM.exec(second) ?? [];
-  const isOther = RECORDS.some((kind) => has(second, kind));
+  const isOther = RECORDS.some((kind) => has(second, kind)) && !isBilled(second);
   const named = first.match(/\p{L}{4,}/gu)?.find((word) => RECORDS.some((kind) => has(word, kind)));
   if (!said || isOther || !named) return null;
   const which = asked.find(Boolean)?.replace(/^les(?=quel)/i, "");
@@ -159,6 +180,8 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     if (has(first, "offer") && has(rest, "valid") && !hasTopic(rest)) return null;
     // "Und wie lange?", "… und wie viele waren geplant?"
     if (isQuestion && MORE_OF_IT.test(rest)) return null;
+    const most = RANK.exec(rest)?.[1];
+    if (most && RANKS.test(first)) return both(ask(first), ask(first.replace(RANKS, most)));
     if (!isQuestion && (NARROWS.test(rest) || IS_STATE.test(rest))) return null;
     if (!isWhole(first, isQuestion)) continue;
     const some = isQuestion && someOfThem(first, rest);
@@ -260,7 +283,9 @@ const customerAt = (site: Found["site"]) => byId(firm().sites, site)?.customerId
 
 /** "Welche Baustelle fängt als nächstes an und wer ist dort eingeplant?" */
 function atThatSite(first: string, second: string, ask: Ask): Context | null {
-  if (!THERE.test(second) || named(first).site || named(first).cust) return null;
+  const { site: own, cust } = named(first);
+  if (!THERE.test(second) || cust) return null;
+  if (own) return isWhole(second, true) ? null : { found: { site: own }, period: null };
   const [only, ...others] = ask(first).rows ?? [];
   const site = firm().sites.find(({ id }) => only?.href === `#/baustellen/${id}`);
   if (!site || others.length > 0) return null;
@@ -269,7 +294,7 @@ function atThatSite(first: string, second: string, ask: Ask): Context | null {
   return { found: { site: site.id }, period: { key: "days", from, to: addDays(from, A_WEEK) } };
 }
 const THERE =
-  /(?<!\p{L})(?:dort|dorthin|hin|là-bas|y (?:va|vont|travaill\p{L}*|sera)|aty|atje)(?!\p{L})/iu;
+  /(?<!\p{L})(?:dort|dorthin|hin|vor ort|sur place|n[eë] vend|là-bas|y (?:va|vont|travaill\p{L}*|sera)|aty|atje)(?!\p{L})/iu;
 const A_WEEK = 6;
 
 /** "Wer arbeitet morgen und wer hat Urlaub?" */

@@ -239,7 +239,13 @@ export function withParts(question: string, found: Found): Found {
     if (supplier) return { supplier };
   }
   // "Wann kommt die nächste Miete?"
-  const comes = aim === "calendar" || (aim === "absent" && has(question, "when"));
+  const isOfBill =
+    aim === "deadlines" &&
+    has(question, "when") &&
+    !(["insured", "vehicle", "leased", "contract", "valid"] as const).some((one) =>
+      has(question, one),
+    );
+  const comes = isOfBill || aim === "calendar" || (aim === "absent" && has(question, "when"));
   const isNext = comes && !has(question, "calendar") && canView("bills");
   const biller = isNext && supplierOfKind(question);
   if (biller) return { supplier: biller };
@@ -284,7 +290,7 @@ export function withParts(question: string, found: Found): Found {
 
 /** "Was kostet die Renovierung?", but not "eine Renovierung" */
 const OF_ONE =
-  /(?<!\p{L})(?:kostet (?:die|der|das)|coûtent? (?:les?|la)|bisher|bis (?:jetzt|heute)|jusqu['’](?:à|ici)|deri (?:tash|tani|sot)|kushton(?! nj[ei]))(?!\p{Ll})/iu;
+  /(?<!\p{L})(?:kostet (?:die|der|das)|chantier|baustelle|kantieri\p{L}*|coûtent? (?:les?|la)|bisher|bis (?:jetzt|heute)|jusqu['’](?:à|ici)|deri (?:tash|tani|sot)|kushton(?! nj[ei]))(?!\p{Ll})/iu;
 
 /** Bills come by post, and money goes by the bank. */
 const WAYS = /(?<!\p{L})(?:bank|banque|banka|bankë|post|poste|posta|postë)(?!\p{L})/giu;

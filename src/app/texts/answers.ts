@@ -72,6 +72,8 @@ export default {
     "Asnjë patentë {c} e shënuar.",
     "Aucun permis {c} enregistré.",
   ],
+  "ohne {c}": ["pa {c}", "sans {c}"],
+  abgerechnet: ["të faturuara", "facturés"],
   "ohne Rechnung": ["pa faturë", "sans facture"],
   "ohne Mahnung": ["pa kujtesë", "sans rappel"],
   "Mahnungen und Zahlungserinnerungen: {n}": [
@@ -309,6 +311,8 @@ export default {
   "{n} Frist:": ["{n} afat:", "{n} échéance :"],
   "{n} Fristen, nach Datum:": ["{n} afate, sipas datës:", "{n} échéances, par date :"],
   "Insgesamt: {a}": ["Gjithsej: {a}", "En tout : {a}"],
+  "bis 12 Uhr": ["deri në orën 12", "avant 12 h"],
+  "ab 12 Uhr": ["nga ora 12", "après 12 h"],
   "Keine Termine {p}.": ["Asnjë termin {p}.", "Aucun rendez-vous {p}."],
   "{n} Termin {p}:": ["{n} termin {p}:", "{n} rendez-vous {p} :"],
   "{n} Termine {p}:": ["{n} termine {p}:", "{n} rendez-vous {p} :"],

@@ -35,7 +35,7 @@ const UNFINISHED = stems(`
     fertig machen, fertig schreiben, fertigmachen, fertigschreiben, fertigstellen, finir le devis, finir loffre,
     terminer le devis, terminer loffre, me e kry oferten, me perfundu oferten,
     noch fertig, noch nicht fertig, encore termin, encore fini, ende me i perfundu, ende me perfundu,
-    ende per te perfundu`);
+    ende per te perfundu, duhet me i kry ende, duhet me i perfundu, me i kry ende`);
 
 /** What is asked about: any of them makes a question one about the firm's work. */
 export const TOPICS = {
@@ -44,7 +44,7 @@ export const TOPICS = {
     offenen posten`),
   offer: stems(`
     ofert, angebot, offre, propose, ofru, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote,
-    abschlussquote, trefferquote`),
+    abschlussquote, trefferquote, erfolgsquote, taux de reussite, taux de succes, taux d acceptation, perqindja e sukses`),
   overdue: stems(`
     zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von,
     gemahnt, vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig,
@@ -90,7 +90,8 @@ export const TOPICS = {
     heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems(`
     auf dem bau, auf den bau, am bau, sur le terrain, ne teren, kantier, punisht, vendpunisht, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet,
-    bauvorhaben, auftrage haben wir, laufende auftrage, laufenden auftrage, auftrage laufen, auftrage haben wir gerade`),
+    bauvorhaben, offene auftrage, offenen auftrage, auftrage offen, auftrage sind offen, sa pune kemi, sa pune i kemi,
+    pune te hapura, punet e hapura, auftrage haben wir, laufende auftrage, laufenden auftrage, auftrage laufen, auftrage haben wir gerade`),
   budget: stems(`
     buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn,
     =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste, benefice, perte,
@@ -106,6 +107,7 @@ export const TOPICS = {
   material: stems("material, materiel, materiaux, baustoff"),
   expenses: stems("ausgaben, ausgegeben, eingekauft, depens, shpenz, harxhu"),
   deadline: stems(`
+    je dois faire, on doit faire, =dringend, =dringende, =urgent, =urgente, =urgents, urgjent, heute wichtig,
     dois commander, dois je commander, faut commander, muss ich bestell, mussen wir bestell, muss bestell,
     duhet me porosit, kemi me porosit, encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra,
     ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
@@ -365,6 +367,7 @@ const MANNERS = {
   ),
   /** What isn't late yet. */
   undue: stems(`
+    nuk u ka kalu afat, nuk ka kalu afat, nuk kane kalu afat, nuk i ka kalu afat, pa kalu afat,
     nicht fallig, nicht uberfallig, pas echu, pas en retard, skane skadu, nuk kane skadu, pa skadu, ska skadu`),
   /** "Welche Baustelle ist als nächste fertig?" */
   first: stems("als nachst, zuerst, ma afer, me afer, en premier, le premier, i pari, e para"),
@@ -403,7 +406,7 @@ const MANNERS = {
   soon: stems("=bald, demnachst, bientot, prochainement, se shpejti"),
   expired: stems("abgelaufen, =expires, =expirees, skaduar, kane skadu, ka skadu"),
   least: stems(`
-    =ma pak, =me pak, ma se paku, me se paku, le moins, wenigsten, =niedrigste, =niedrigsten, =geringsten, plus bas, plus faible,
+    =ma pak, =me pak, =kleinste, =kleinsten, =kleinster, =kleinstes, plus petit, ma se paku, me se paku, le moins, wenigsten, =niedrigste, =niedrigsten, =geringsten, plus bas, plus faible,
     ma te vogl, me te vogl`),
   /** A site that costs more than it brings. */
   lost: stems(`
@@ -509,7 +512,7 @@ const MANNERS = {
     le plus de, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
     mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, droit aux conge, ferienstand,
-    urlaubsstand, ferienkonto, urlaubskonto, solde de, solde conge, =rest, restlich, restferien, resttag, noch,
+    urlaubsstand, ferienkonto, urlaubskonto, solde de, solde conge, =rest, restlich, restbudget, restferien, resttag, noch,
     reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa, urlaubstage, ferientage, jours de conge,
     jours de vacances, dite pushimi, ditet e pushimit`),
   money: stems(`

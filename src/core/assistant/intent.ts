@@ -353,6 +353,24 @@ export function isOfProfit(question: string): boolean {
 }
 const OF_OTHERS = [...["site", "offer", "customer", "people", "where", "lost", "tax"]] as Concept[];
 
+const LARGEST_INVOICE =
+  /(?<!\p{L})(?:\p{L}*rechnung (?:\p{L}+ ){0,3}(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|teuerste|kleinste)|(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|kleinste)n? (?:\p{L}+ )?rechnung|(?:plus (?:grosse|haute|petite) |montant )facture|facture (?:\p{L}+ )?la plus|fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:madh|vog[eë]l))/iu;
+export const isOfLargestInvoice = (question: string) => LARGEST_INVOICE.test(question);
+
+const MONTH =
+  /(?<!\p{L})(?:welche[rnms]? monat|quel (?:\p{L}+ )?mois|notre meilleur mois|cil(?:i|in|it) muaj)(?!\p{L})/iu;
+export const asksForMonth = (question: string) => MONTH.test(question);
+
+const BILLED =
+  /(?<!\p{L})(?:(?:sind|ist|wurden?) .*(?:ab|ver)gerechnet|(?:sont|est|ont été) (?:déjà )?facturés?|(?:jan[eë]|jon|[eë]sht[eë]|osht) (?:t[eë] )?fatur(?:u|uar[ai]?))(?!\p{L})/iu;
+export const isBilled = (question: string) => BILLED.test(question);
+
+/** How fast somebody pays stands in no list. */
+const FASTEST = /(?<!\p{L})(?:am schnellsten|le plus (?:vite|rapidement)|m[aeë] shpejt)(?!\p{L})/iu;
+
+/** "Welche Baustelle ist am weitesten weg?" */
+const FAR = /(?<!\p{L})(?:weit(?:esten)? weg|le plus loin|m[aeë] larg)/iu;
+
 const PER_DAY = /(?<!\p{L})(?:(?:am|pro|je) tag|täglich|par jour|n[eë] dit[eë])(?!\p{L})/iu;
 
 /** It has been, or is today. */
@@ -405,6 +423,23 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isEnding = said.has("done") && said.has("willBe");
   if (isEnding && said.has("draft") && !saysAny("offer", "invoice", "obliged"))
     return site ? "site" : "sites.active";
+  // "Welcher Monat war der beste?"
+  const isOfMonths = isRankedBy(said) || said.has("least");
+  const isOfOtherSums = saysAny(
+    "hours",
+    "work",
+    "site",
+    "absent",
+    "bills",
+    "expenses",
+    "offer",
+    "payin",
+  );
+  if (asksForMonth(question) && isOfMonths) return isOfOtherSums ? null : "revenue";
+  if (FAR.test(question) || (said.has("paid") && FASTEST.test(question))) return null;
+  // "Welche Baustellen vom September sind abgerechnet?"
+  const isAnySite = said.has("site") && !site && !cust && !saysAny("unbilled", "money", "count");
+  if (isAnySite && said.has("which") && isBilled(question)) return "sites.active";
   // What became of an accepted offer stands in no list, nor does what is still to be bought.
   if (said.has("offer") && said.has("unbilled") && said.has("rate")) return null;
   if (said.has("material") && said.has("missing")) return null;
@@ -478,6 +513,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (!isOfOthers && isPaidByUs(question)) return "bills";
   // "Welche Baustelle hat am meisten gebracht?" would need a ranking that no list has.
   const isRanked = saysAny("best", "least") && !said.has("count");
+  if (site && said.has("dearest")) return "site.budget";
   // "Quel chantier coûte le plus cher ?", "Welche Baustelle bringt uns am meisten ein?"
   const isOfResult =
     saysAny("price", "spent", "earned", "brings") && (isRankedBy(said) || said.has("least"));

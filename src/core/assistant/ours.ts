@@ -21,7 +21,7 @@ const OTHERS = oneOf("bekommen, sind, ist, wurden?, worden");
 const PAYS = WE.map(
   ([we, pays]) => new RegExp(` ${oneOf(we)} (?:.* )?${oneOf(pays)}(?= |$)(?! ${OTHERS})`),
 );
-const SPENDS = / (?:ausgaben|depenses|shpenzim\w*|shpenzoj\w*)(?= |$)/;
+const SPENDS = / (?:ausgaben?|depenses?|shpenzim\w*|shpenzoj\w*)(?= |$)/;
 
 export function isPaidByUs(question: string): boolean {
   const text = ` ${norm(unbound(question))}`;

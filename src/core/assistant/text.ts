@@ -39,6 +39,9 @@ const CLOCK = /(?<!\p{L})(?:um wie ?viel uhr|quelle heure|à \d{1,2} heures?)(?!
 const REMIND_ME =
   /(?<!\p{L})(?:rappel(?:le|ez)[- ]moi|me rappeler|erinner\p{L}* mich(?: an)?|(?<=mich (?:\p{L}+ )?)erinnern|ma? kujto)(?!\p{L})/giu;
 
+/** It compares, and is no report. */
+const COMPARED = /(?<!\p{L})par rapport(?!\p{L})/giu;
+
 /** Who speaks with somebody asks for no number, and a sum without taxes for no taxes. */
 const ON_PHONE =
   /(?<!\p{L})(?:am telefon|(?:ich )?telefoniere(?: gerade| grad)?|au téléphone|n[eë] telefon)(?!\p{L})/giu;
@@ -74,6 +77,7 @@ export function readings(typed: unknown): string[] {
     .replace(REMIND_ME, " ")
     .replace(ON_PHONE, " ")
     .replace(WITHOUT_TAX, " ")
+    .replace(COMPARED, "compare")
     .replace(CELA, "cela")
     .replace(CLOCK, "quand");
   const parted = norm(unbound(text));

@@ -1,7 +1,7 @@
 // What the firm has to pay itself, and what it has paid.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import { areReceived } from "../../../core/assistant/intent.ts";
+import { areReceived, isOfLargestInvoice } from "../../../core/assistant/intent.ts";
 import { essence } from "../../../core/assistant/names.ts";
 import { isPaidByUs } from "../../../core/assistant/ours.ts";
 import type { Period } from "../../../core/assistant/period.ts";
@@ -51,6 +51,16 @@ function answerTo(asked: Asked): Answer {
   const isOfAll = has(text, "supplier") && !found.supplier;
   const isOwed = ["bills", "owes", ...OPEN].some((one) => has(text, one as Concept));
   const isPaid = PAID.some((one) => has(text, one));
+  const isOpen = OPEN.some((one) => has(text, one));
+  if (isOfLargestInvoice(text) && !isOpen && !asked.dropped) {
+    const span = asked.period ?? thisYear(today);
+    const all = (firm().bills ?? []).filter(({ date }) => within(span, date));
+    const own = all.filter(
+      ({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier),
+    );
+    const first = own.toSorted((a, b) => b.gross - a.gross)[0];
+    if (first) return tellOne(first, { ...asked, period: span });
+  }
   if (isOfAll && !isOwed && (isRanked || !isPaid)) return largest(asked);
   const own = (firm().bills ?? []).filter(
     ({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier),
@@ -82,8 +92,8 @@ function answerTo(asked: Asked): Answer {
       : done;
   }
   if (!period && asked.dropped && asksForPaid && ever) return paid(own, ever, asked);
-  const isOpen = found.supplier && open.length > 0;
-  if (period && period.from <= today && asksForPaid && !isOpen) return paid(own, period, asked);
+  const isHisOpen = found.supplier && open.length > 0;
+  if (period && period.from <= today && asksForPaid && !isHisOpen) return paid(own, period, asked);
   return open.length > 0 ? owed(open, asked) : nothingOwed(own, asked);
 }
 
@@ -92,15 +102,17 @@ const OPEN = ["open", "not", "obliged", "must", "deadline", "overdue"] as const 
 
 /** "Die letzte Rechnung von Rheinfunk" */
 function newest(own: readonly Bill[], asked: Asked): Answer {
-  const last = own.toSorted((a, b) => compare(b.date, a.date)).slice(0, 1);
-  const [bill] = last;
-  if (!bill) return nothingOwed(own, asked);
+  const last = own.toSorted((a, b) => compare(b.date, a.date))[0];
+  return last ? tellOne(last, asked) : nothingOwed(own, asked);
+}
+
+function tellOne(bill: Bill, asked: Asked): Answer {
   const one = "{n} Rechnung über {s}, davon offen: {o}.";
   const { open } = totalsIn(firm())(bill);
   const isOpen = open > 0;
   return {
     say: tn(1, one, one, { s: amountOf(bill, bill.gross), o: amountOf(bill, open) }) + whose(asked),
-    rows: last.map((bill) => ({
+    rows: [bill].map((bill) => ({
       ...{ t: nameOf(bill, asked), v: amountOf(bill, bill.gross), href: linkTo(bill) },
       sub: joined(" · ", kindOf(bill), fmtDate(bill.date), isOpen ? "" : paidOn(bill)),
     })),
@@ -240,17 +252,20 @@ function nothingOwed(own: readonly Bill[], asked: Asked): Answer {
 }
 
 function paid(own: readonly Bill[], period: Period, asked: Asked): Answer {
+  // "Welche Ausgaben waren im September am höchsten?"
+  const isRanked = has(asked.text, "best") || has(asked.text, "most");
   const payments = own
     .flatMap((bill) => bill.payments.map((payment) => ({ bill, ...payment })))
     .filter(({ date }) => within(period, date))
-    .sort((a, b) => compare(b.date, a.date));
+    .sort((a, b) => (isRanked ? b.amount - a.amount : compare(b.date, a.date)));
   const { supplier } = asked.found;
   const p = plabel(period);
   const of = supplier ? ` (${supplier})` : "";
   if (payments.length === 0) {
     // "Was kostet uns die Miete im Monat?"
     const isOver = period.to < asked.today;
-    return supplier && !isOver && openOf(own, asked).length === 0
+    const isOfCost = supplier && !isOver && !has(asked.text, "paid");
+    return isOfCost && openOf(own, asked).length === 0
       ? nothingOwed(own, asked)
       : { say: t("Keine Zahlungen {p}.", { p }) + of };
   }

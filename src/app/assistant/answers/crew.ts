@@ -105,6 +105,13 @@ export const crew = seenIn(["sites", "calendar"], (all) => {
   // "Wie viele Mitarbeiter haben wir?" asks for no day: on a Sunday nobody is planned.
   const asksForAll = !period && (["count", "list", "which"] as const).some((one) => has(text, one));
   const isStaff = asksForAll && has(text, "people") && !isForOthers && !has(text, "site");
+  // "Wer ist heute nicht auf der Baustelle?"
+  if (has(text, "not") && has(text, "site") && !isForOthers)
+    return {
+      say: t("{d}: {n} von {m} Mitarbeitenden auf Baustellen.", { d, n: onSites, m }),
+      rows: others,
+      more,
+    };
   return {
     say: isStaff ? `${t("{n} Mitarbeiter", { n: m })}. ${planned}` : planned,
     rows: [

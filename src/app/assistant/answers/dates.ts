@@ -47,9 +47,14 @@ export const calendar = seenIn(["calendar"], (asked) => {
   const period = isPast ? past : left(asked);
   const span = period ?? { from: today, to: isNamed ? "9999" : today };
   const days = period ? plabel(period) : isNamed ? t("ab heute") : t("heute");
-  const p = days + (isWithCustomer(asked) ? ` (${tWord(EVENT_KINDS.kunde.label)})` : "");
+  const half = halfIn(asked.text);
+  const p =
+    days +
+    (half ? ` (${half === "am" ? t("bis 12 Uhr") : t("ab 12 Uhr")})` : "") +
+    (isWithCustomer(asked) ? ` (${tWord(EVENT_KINDS.kunde.label)})` : "");
   const events = meant
     .filter((event) => event.date <= span.to && lastDay(event) >= span.from)
+    .filter((event) => !half || isWholeDay(event) || isIn(half, event))
     .sort((a, b) => compare(a.date + a.from, b.date + b.from));
   if (isPast) events.reverse();
   const more = { label: t("Termine"), href: "#/termine" };
@@ -102,6 +107,16 @@ export function subcontractor({ text, found }: Asked): Answer | null {
     more: { label: t("Baustellen"), href: "#/baustellen" },
   };
 }
+
+/** "Habe ich morgen Vormittag Termine?" */
+function halfIn(text: string): "am" | "pm" | null {
+  if (MORNING.test(text)) return "am";
+  return AFTERNOON.test(text) ? "pm" : null;
+}
+const MORNING = /(?<!\p{L})(?:vormittags?|matin(?:ée)?|paradite\p{L}*)(?!\p{L})/iu;
+const AFTERNOON = /(?<!\p{L})(?:nachmittags?|après[- ]midi|pasdite\p{L}*)(?!\p{L})/iu;
+const isIn = (half: "am" | "pm", { from, to }: CalendarEvent) =>
+  half === "am" ? from < "12:00" : (to || from) > "12:00";
 
 /** "Was steht diese Woche noch an?" */
 const left = ({ period, today, text }: Asked): Period | null =>

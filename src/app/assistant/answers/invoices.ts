@@ -1,7 +1,12 @@
 // Invoices, revenue and payments.
 
 import { has } from "../../../core/assistant/concepts.ts";
-import { isInPart, isOfProfit } from "../../../core/assistant/intent.ts";
+import {
+  asksForMonth,
+  isInPart,
+  isOfLargestInvoice,
+  isOfProfit,
+} from "../../../core/assistant/intent.ts";
 import { limitIn } from "../../../core/assistant/limit.ts";
 import { monthOf, type Period } from "../../../core/assistant/period.ts";
 import { words } from "../../../core/assistant/text.ts";
@@ -49,7 +54,11 @@ const ALL = () => ({ label: t("Alle Rechnungen"), href: "#/rechnungen" });
 const OPEN = () => ({ label: t("Offene Rechnungen"), href: "#/rechnungen?f=offen" });
 
 /** Those of the customer whom the question names. */
-function ofCustomer(list: readonly Surveyed[], { found: { cust } }: Asked): readonly Surveyed[] {
+function ofCustomer(
+  list: readonly Surveyed[],
+  { found: { cust }, except }: Asked,
+): readonly Surveyed[] {
+  if (except) return list.filter(({ doc }) => doc.customerId !== except);
   return cust ? list.filter(({ doc }) => doc.customerId === cust) : list;
 }
 
@@ -204,7 +213,7 @@ const asksForDebtor = ({ text, found: { cust } }: Asked) =>
   (has(text, "customer") || has(text, "person") || has(text, "owes")) &&
   !has(text, "oldest") &&
   !limitIn(text)?.isDays &&
-  !LARGEST_INVOICE.test(text);
+  !isOfLargestInvoice(text);
 
 const COUNTS_CUSTOMERS =
   /(?<!\p{L})(?:wie ?viele kunden|combien de clients|sa klient[eë]?)(?!\p{L})/iu;
@@ -216,9 +225,6 @@ const countsInvoices = (text: string) =>
     text,
   );
 const SMALLEST = /(?<!\p{L})(?:kleinste\p{L}*|petite|vog[eë]l)(?!\p{L})/iu;
-
-const LARGEST_INVOICE =
-  /(?<!\p{L})(?:(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|kleinste)n? (?:\p{L}+ )?rechnung|(?:plus (?:grosse|haute|petite) |montant )facture|facture (?:\p{L}+ )?la plus|fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:madh|vog[eë]l))/iu;
 
 /** "Wer schuldet uns mehr als 10.000 Euro?" speaks of all that somebody owes, not of single invoices. */
 function owedIn(all: readonly Surveyed[], asked: Asked): (one: Surveyed) => Cents {
@@ -334,20 +340,35 @@ function average(asked: Asked): Answer {
   return { say: `${say} (${n})${whose({ cust: asked.found.cust })}`, more: ALL() };
 }
 
-/** "Umsatz nach Monaten" */
-function monthly(asked: Asked): Answer {
-  const { own, span, sum, p } = billed(asked);
+interface Month {
+  p: string;
+  n: string;
+  sum: Cents;
+}
+
+/** Those of the period that have begun. */
+function monthsOf(asked: Asked): Month[] {
+  const { own, span } = billed(asked);
   const last = [span.to, asked.today].sort()[0] ?? span.to;
-  const rows: AnswerRow[] = [];
+  const months: Month[] = [];
   for (let m = 1, y = Number(span.from.slice(0, 4)); monthOf(y, m).from <= last; m++) {
     const month = monthOf(y, m);
     if (month.to >= span.from) {
       const invoices = own.filter(({ doc }) => within(month, doc.date));
       const n = tn(invoices.length, "{n} Rechnung", "{n} Rechnungen");
-      rows.push({ t: plabel(month), v: fmtMoney(sumOf(invoices, "net")), sub: n });
+      months.push({ p: plabel(month), n, sum: sumOf(invoices, "net") });
     }
     if (m === 12) [m, y] = [0, y + 1];
   }
+  return months;
+}
+
+const rowOfMonth = ({ p, n, sum }: Month): AnswerRow => ({ t: p, v: fmtMoney(sum), sub: n });
+
+/** "Umsatz nach Monaten" */
+function monthly(asked: Asked): Answer {
+  const { own, sum, p } = billed(asked);
+  const rows = monthsOf(asked).map(rowOfMonth);
   const one = "Umsatz {p}: {s} netto aus {n} Rechnung.";
   const many = "Umsatz {p}: {s} netto aus {n} Rechnungen.";
   const mean = t("Durchschnitt je Monat: {s} netto.", {
@@ -358,6 +379,20 @@ function monthly(asked: Asked): Answer {
   return { say: joined(" ", say, has(asked.text, "average") ? mean : ""), rows, more: ALL() };
 }
 
+/** "In welchem Monat hatten wir am meisten Umsatz?" names no month, but perhaps a year. */
+function bestMonth(asked: Asked): Answer {
+  const period = asked.period?.key === "yearOf" ? asked.period : null;
+  const sign = has(asked.text, "least") ? 1 : -1;
+  const months = monthsOf({ ...asked, period }).sort((a, b) => sign * (a.sum - b.sum));
+  const [{ p, sum } = { p: "", sum: cents(0) }] = months;
+  const s = t("{s} netto", { s: fmtMoney(sum) });
+  return {
+    say: `${withColon(t("Umsatz {p}", { p }))} ${s}${whose({ cust: asked.found.cust })}`,
+    rows: months.map(rowOfMonth),
+    more: ALL(),
+  };
+}
+
 export const revenue = seenIn(["list"], (asked) => {
   const { today } = asked;
   // "Was haben wir Kiefer berechnet?"
@@ -366,6 +401,7 @@ export const revenue = seenIn(["list"], (asked) => {
   const issued = ofCustomer(survey(firm(), today).revenue, asked);
   if (asked.found.cust && has(asked.text, "share")) return share(asked);
   if (has(asked.text, "monthly")) return monthly(asked);
+  if (asksForMonth(asked.text)) return bestMonth(asked);
   // "Umsatz im Schnitt im Monat" names no month.
   const isMean = has(asked.text, "average") && asked.period?.key === "month";
   if (isMean && /(?<!\p{L})im monat(?!\p{L})/iu.test(asked.text))
@@ -452,7 +488,7 @@ export const taxes = seenIn(["list"], (asked) => {
 const isLeft = ({ dropped, period, today, text }: Asked) =>
   ((dropped?.period ?? period)?.to ?? "") > today &&
   (has(text, "payin") || has(text, "money")) &&
-  (has(text, "still") || has(text, "obliged"));
+  (["still", "obliged", "coming"] as const).some((one) => has(text, one));
 
 /** Nothing is billed yet in a time to come: its invoices fall due. */
 const isComing = ({ dropped, period, today }: Asked) =>
@@ -468,7 +504,7 @@ export const invoices = seenIn(["list"], (asked) => {
   const sign = has(text, "least") || SMALLEST.test(text) ? -1 : 1;
   const isDraft = has(text, "draft") && !asked.dropped?.state;
   const isNewest = has(text, "newest");
-  const isLargest = LARGEST_INVOICE.test(text) && !asked.dropped;
+  const isLargest = isOfLargestInvoice(text) && !asked.dropped;
   const isPart = period || found.cust || parts.w || work.w || isDraft || isNewest || isLargest;
   if (!period && !found.cust && countsInvoices(text)) return topCustomers(asked);
   if (isComing(asked) || !isPart) return openInvoices(asked);

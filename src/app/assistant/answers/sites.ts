@@ -1,7 +1,7 @@
 // Construction sites: which are at work, and how one of them stands.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import { isDearest } from "../../../core/assistant/intent.ts";
+import { isBilled, isDearest } from "../../../core/assistant/intent.ts";
 import { findParts } from "../../../core/assistant/names.ts";
 import type { Period } from "../../../core/assistant/period.ts";
 import { isAsked, isKnown } from "../../../core/assistant/spelling.ts";
@@ -27,6 +27,10 @@ import {
   whose,
   within,
 } from "./common.ts";
+
+/** "Welche Baustelle ist fast fertig?" */
+const ALMOST =
+  /(?<!\p{L})(?:fast|bald|beinahe|demnächst|presque|bientôt|gati|gadi|s[eë] shpejti)(?!\p{L})/iu;
 
 /** "Welche Baustellen haben noch keine Rechnung?" */
 const NO_INVOICE =
@@ -69,6 +73,14 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     const say = tn(begun.length, "{n} Baustelle", "{n} Baustellen");
     return answer(`${say} (${withColon(t("Beginn"))} ${plabel(period)})`, begun, 0, spanRow);
   }
+  if (isBilled(text) && !has(text, "not")) {
+    const billed = of("fertig").filter(
+      (site) => (!period || within(period, site.end)) && !result(site, firm()).basisIsOffer,
+    );
+    const say = tn(billed.length, "{n} Baustelle", "{n} Baustellen");
+    const p = joined(", ", t("abgerechnet"), period ? plabel(period) : "");
+    return answer(`${say} (${p})`, billed.slice(-DONE_SHOWN), billed.length - DONE_SHOWN, spanRow);
+  }
   if (NO_INVOICE.test(text)) {
     const open = sites.filter(
       (site) => site.status !== "geplant" && result(site, firm()).basisIsOffer,
@@ -76,7 +88,8 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     const say = tn(open.length, "{n} Baustelle", "{n} Baustellen");
     return answer(`${say} (${t("ohne Rechnung")})`, open, 0, spanRow);
   }
-  const isAhead = has(text, "willBe") || (has(text, "first") && !has(text, "past"));
+  const isAhead =
+    ALMOST.test(text) || has(text, "willBe") || (has(text, "first") && !has(text, "past"));
   if (has(text, "ends") || (has(text, "done") && isAhead))
     return { ...answer("", []), ...ending(sites, asked) };
   const finished = sayDone(done.length);

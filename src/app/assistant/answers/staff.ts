@@ -227,6 +227,10 @@ function ofMine(asked: Asked, reply: (asked: Asked) => Answer): Answer | null {
   return own ? reply({ ...asked, found: { emp: own.id } }) : forWhom();
 }
 
+/** "Wie viele Stunden hat Luan mehr als geplant gearbeitet?" */
+const OVER_PLAN =
+  /(?<!\p{L})(?:mehr (?:\p{L}+ )*als (?:geplant|vorgesehen)|plus (?:\p{L}+ )*que prévu|m[aeë] shum[eë]? (?:\p{L}+ )*se (?:\p{L}+ )*planifik\p{L}*)/iu;
+
 /** "Auf welchen Baustellen war er?", "Was hat er gemacht?", but not "Combien d'heures a-t-il fait ?" */
 const asksWhere = (text: string) =>
   has(text, "site") || has(text, "where") || (has(text, "what") && !has(text, "hours"));
@@ -259,7 +263,8 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
         : { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
     };
   }
-  if (has(asked.text, "overtime")) return overtime(period, asked);
+  const isOver = has(asked.text, "overtime") || (employee && OVER_PLAN.test(asked.text));
+  if (isOver) return overtime(period, asked);
   const sites = firm().sites.filter(({ id, customerId }) =>
     site ? id === site : cust && customerId === cust,
   );
