@@ -1988,6 +1988,51 @@ const CASES: readonly Case[] = [
     fr: ["Quel mois on a fait le moins de chiffre ?"],
   },
   {
+    tells: ({ data }) => {
+      const then = data.employees.filter(({ startDate }) => startDate <= "2026-01-31");
+      const n = translate("{n} Mitarbeiter", { n: then.length });
+      return [`"say":"${n}`, ...then.map(empName)];
+    },
+    de: ["Wie viele Mitarbeiter hatten wir im Januar?"],
+    sq: ["sa punetore kemi pas ne janar"],
+    fr: ["combien de salariés on avait en janvier"],
+  },
+  {
+    tells: ({ data }) => {
+      const costly = data.catalog.filter(({ price }) => price > 50);
+      return costly.slice(0, 8).map(({ price }) => money(toCents(price)));
+    },
+    de: ["Welche Leistungen kosten mehr als 50 Euro?"],
+    sq: ["cilat sherbime kushtojne ma shume se 50 euro"],
+    fr: ["quelles prestations coûtent plus de 50 euros"],
+  },
+  {
+    // Who is meant by "sie", and who goes there
+    tells: (firm) => {
+      const his = ofCustomer(firm.now.open, firm, WOHNHOEFE);
+      return [`"also":{"say":"${his.length} `, money(sumOf(his, "open"))];
+    },
+    de: ["Welche Kunden haben wir in Lahr und was schulden sie?"],
+    sq: ["cilet kliente i kemi ne Lahr edhe sa na kane borxh"],
+    fr: ["quels clients on a à Mulhouse et combien ils doivent"],
+  },
+  {
+    tells: (firm) => ["15.10.2026", nameOf(firm, LUAN)],
+    de: ["Wann ist das Aufmaß und wer geht hin?"],
+    sq: ["kur eshte Aufmaß edhe kush shkon"],
+    fr: ["quand est le métré et qui y va"],
+  },
+  {
+    // All that is due by then, not on that day
+    tells: () => {
+      const due = allDeadlines().filter(({ date }) => date && date <= "2026-10-16");
+      return [`"say":"${due.length} `];
+    },
+    de: ["Was muss ich vor Freitag erledigen?"],
+    sq: ["cka duhet me kry para te premtes"],
+    fr: ["quelles échéances avant vendredi"],
+  },
+  {
     // All but his
     tells: (firm) => {
       const his = ofCustomer(firm.now.open, firm, FALLER);

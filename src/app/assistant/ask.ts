@@ -140,12 +140,14 @@ function askOne(typed: string, given?: Context): Answer {
   const all = typed.replace(said, " ").replace(/ {2,}/g, " ");
   const isLeftOut = cust && LEAVE_OUT.has(intent(all));
   if (!isLeftOut) return without(said, askAll(all, given));
-  const answer = askAll(all, given, cust);
+  const answer = askAll(all, { ...NOTHING, ...given, isTheirs: (id) => id !== cust });
   const c = custName(customerOf(cust));
   return { ...answer, say: `${answer.say} (${t("ohne {c}", { c })})` };
 }
 
-function askAll(typed: string, given?: Context, except?: string): Answer {
+const NOTHING: Context = { found: {}, period: null };
+
+function askAll(typed: string, given?: Context): Answer {
   const plain = withoutReason(typed);
   const text = spelled(plain.replace(ASKED_FOR, ""), isName);
   const own = withParts(text, ents(plain));
@@ -164,8 +166,9 @@ function askAll(typed: string, given?: Context, except?: string): Answer {
   // "João war krank, kommt er Montag wieder?"
   const isPast = wants(text, "past") && !wants(text, "back");
   const meant = periodOf(text, aim, today) ?? given?.period ?? null;
+  const theirs = { isTheirs: given?.isTheirs, withPeople: given?.withPeople };
   const isDated = given?.isDated || period(OF_WHEN.exec(text)?.[1] ?? "") !== null;
-  const asked = { typed, text, found, today, period: meant, isDated, except };
+  const asked = { typed, text, found, today, period: meant, isDated, ...theirs };
   // "Zeig mir die Rechnungen vom Februar", but "RE-2026-0015" is no year.
   const asksForPart = (meant !== null && !found.doc) || asksForList(text, found);
   // "Combien de TVA sur les factures de septembre ?" asks for no setting.
@@ -356,9 +359,13 @@ function aimOf(aim: Intent, { text, found, period, today }: Asked, isPast: boole
   const isOver = found.emp && period && period.to < today;
   const isPlanned = period ? period.from === period.to : !found.cust && !found.site;
   const isDone = isPast || isOver || (!period && saysAny(text, "did") && !saysAny(text, "free"));
-  if (aim !== "crew" || !isDone || isPlanned) return aim;
+  const isCount = saysAny(text, "people") && saysAny(text, "count") && !WORKED.test(text);
+  if (aim !== "crew" || !isDone || isPlanned || isCount) return aim;
   return found.site && !canView("staff") ? "site.hours" : "hours";
 }
+
+const WORKED =
+  /(?<!\p{L})(?:(?:ge)?arbeite\p{L}*|travaill\p{L}*|puno[nj]\p{L}*|punua?r?)(?!\p{L})/iu;
 
 const examples = (count: number) => EXAMPLES.slice(0, count).map((example) => t(example));
 

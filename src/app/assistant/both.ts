@@ -7,6 +7,7 @@ import { type Period, period } from "../../core/assistant/period.ts";
 import { oneOf } from "../../core/assistant/text.ts";
 import { addDays, todayISO } from "../../core/base/dates.ts";
 import { byId } from "../../core/base/records.ts";
+import { empName } from "../../core/staff/employee.ts";
 import { firm } from "../base/state.ts";
 import type { Answer } from "./answer.ts";
 import { vehicleIn } from "./answers/fleet.ts";
@@ -20,6 +21,9 @@ export interface Context {
   period: Period | null;
   /** It asks for some of the records that the other one speaks of. */
   isDated?: boolean;
+  /** The customers of whom the other one tells. */
+  isTheirs?: (customer: string) => boolean;
+  withPeople?: boolean;
 }
 
 type Ask = (typed: string, given?: Context) => Answer;
@@ -130,7 +134,7 @@ const NO_OTHER: ReadonlySet<Intent | null> = new Set<Intent | null>([null, "hour
 /** "Welche Kunden haben nicht bezahlt und sind überfällig?" Where a subject follows the verb, it asks anew. */
 const NARROWS = new RegExp(
   `^(?:${[
-    "(?:sind|ist|haben|hat|waren|war|wurden?|liegen|liegt) (?!(?:wir|ich|er|sie|es|man|de[rnm]|die|das|unsere?|meine?)(?!\\p{L})|\\p{Lu})",
+    "(?:sind|ist|haben|hat|waren|war|wurden?|liegen|liegt) (?!(?:wir|ich|er|sie|es|man|alle|de[rnm]|die|das|unsere?|meine?)(?!\\p{L})|\\p{Lu})",
     "(?:ne |n['’])?(?:sont|ont|est|a) (?!(?:ce|ils?|elles?|on|t)(?!\\p{L}))",
     "(?:u|nuk|jan[eë]?|jon|ka|kan[eë]?|kon|[oea]sht[eë]?|[eë]sht[eë]) ",
   ].join("|")})`,
@@ -178,8 +182,13 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     const isQuestion = BEGINS.test(rest);
     // "Welche Angebote sind offen und wie lange gelten sie?" has both in one answer.
     if (has(first, "offer") && has(rest, "valid") && !hasTopic(rest)) return null;
+    // "Was kostet Laminat und wie lange dauert es?"
+    if (isQuestion && intent(first) === "price" && has(rest, "long"))
+      return without(rest.replace(/[?!. ]+$/, ""), ask(first));
     // "Und wie lange?", "… und wie viele waren geplant?"
     if (isQuestion && MORE_OF_IT.test(rest)) return null;
+    const more = isQuestion && (ofTheirs(first, rest, ask) ?? withPeople(first, rest, ask));
+    if (more) return more;
     const most = RANK.exec(rest)?.[1];
     if (most && RANKS.test(first)) return both(ask(first), ask(first.replace(RANKS, most)));
     if (!isQuestion && (NARROWS.test(rest) || IS_STATE.test(rest))) return null;
@@ -195,7 +204,11 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     const isSame =
       !hasTopic(rest) || (has(rest, "vehicle") && rest.split(" ").length <= A_QUESTION + 1);
     const alike = isQuestion && isSame && likewise(first, rest);
-    const second = alike || ofVehicles(first, rest) || (isWhole(rest, isQuestion) && rest);
+    const second =
+      alike ||
+      ofLicence(first, rest) ||
+      ofVehicles(first, rest) ||
+      (isWhole(rest, isQuestion) && rest);
     if (second)
       return both(
         ask(first, contextOf(second, first)),
@@ -241,6 +254,37 @@ function likewise(first: string, second: string): string | null {
   }
   return null;
 }
+
+/** "Welche Kunden haben wir in Lahr und was schulden sie?" */
+function ofTheirs(first: string, second: string, ask: Ask): Answer | null {
+  if (intent(first) !== "customer" || !SALES.has(intent(second)) || named(second).cust) return null;
+  const answer = ask(first);
+  const ids = (answer.rows ?? []).map(({ href = "" }) => href.replace("#/kunden/", ""));
+  return both(answer, ask(second, { found: {}, period: null, isTheirs: (id) => ids.includes(id) }));
+}
+const SALES: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "inv.open",
+  "inv.overdue",
+  "invoices",
+  "revenue",
+]);
+
+/** "Wann ist das Aufmaß und wer geht hin?" */
+function withPeople(first: string, second: string, ask: Ask): Answer | null {
+  if (intent(first) !== "calendar" || !WHO_GOES.test(second)) return null;
+  const answer = ask(first, { found: {}, period: null, withPeople: true });
+  const told = JSON.stringify(answer.rows ?? []);
+  const isTold = firm().employees.some((person) => told.includes(empName(person)));
+  return isTold ? answer : null;
+}
+const WHO_GOES =
+  /^(?:wer (?:geht|kommt|fährt|ist|macht)(?: (?:da|dort|alles))?(?: (?:hin|mit|dabei|es|das))?|qui (?:y va|vient|y sera|le fait)|kush (?:shkon|vjen|eshte|osht)(?: (?:aty|me))?)[?!. ]*$/iu;
+
+/** "Wer darf Lkw fahren und wer den Anhänger?" */
+const ofLicence = (first: string, second: string) =>
+  intent(first) === "licence" && has(second, "vehicle") && !has(second, "licence")
+    ? `${second.replace(/[?!. ]+$/, "")} permis`
+    : null;
 
 /** "Wie viele Fahrzeuge haben wir und welche müssen in den Service?" */
 function ofVehicles(first: string, second: string): string | null {

@@ -84,7 +84,7 @@ export const TOPICS = {
   owes: stems(`
     schuld, forderung, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit,
     nous doivent, me doit, combien doit, combien doivent, doit encore, doit de largent, doivent de largent,
-    doit le plus, doivent le plus, =dette, =dettes, na detyroh, creance, nuk na ka pagu, impaye`),
+    ils doivent, elles doivent, doit le plus, doivent le plus, =dette, =dettes, na detyroh, creance, nuk na ka pagu, impaye`),
   hours: stems(`
     =ore, =oren, =ores, =oret, =oreve, =oresh, koha e pun, kohen e pun, temps de travail, orar, stunde, =std,
     heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
@@ -185,7 +185,7 @@ export const TOPICS = {
   /** Who may drive what. */
   licence: stems(`
     fuhrerschein, lkw schein, anhangerschein, fuhrerausweis, =permis, poids lourd, peut conduire, peuvent conduire, =patent,
-    patente, patenten, kamion vozi, lkw fahren, lastwagen fahren`),
+    patente, patenten, kamion vozi, lkw fahren, lastwagen fahren, vozit kamion, nget kamion, ngas kamion, vozit rimorki, terhjek rimorki`),
   /** What the firm is bound to for a time. */
   contract: stems(
     "vertrag, vertrage, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier, prishj",
@@ -238,7 +238,7 @@ const MANNERS = {
     ka ba, kane ba, =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet,
     krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin, derniere fois, here te fundit,
     heren e fundit, kam qen, letzte mal, gemacht, a fait, ont fait, ka bo, kane bo, ka bere, kane bere,
-    ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qen, kan qen, kane qen, ka pas, kan pas, kane pas,
+    ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qen, kan qen, kane qen, ka pas, kan pas, kane pas, kemi pas,
     ka marr, kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait,
     =avaient, a travaille, ont travaille, =ete, jours de maladie`),
   /** Nobody plans to be. */

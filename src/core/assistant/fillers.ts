@@ -37,7 +37,7 @@ export const FILLERS = stems(`
   =njeh, =njoh, =noel, nombre, nouve, nummer, =nur, obwohl, ofene, =okay, ostern, =osht, pagume, parapam, parce, parfois, =parti, =parties, =partir,
   =partis, pasdit, =pase, =pasi, paques, pashke, paska, passee, passen, =passer, passt, pendant, perfundimtar, perseri, pershendet, =person, =personne,
   =petit, peut, peux, pjes, plait, =plot, plotes, plusieurs, plutot, =por, pourrai, pourriez, pouv, =prap, premier,
-  premten, presque, pritje, pruf, puisque, =puna, =pune, punim, =pyet, pyeti, pyetje, =qen, qendr, =qene, =qfar,
+  premtes, merkures, enjtes, shtunes, premten, presque, pritje, pruf, puisque, =puna, =pune, punim, =pyet, pyeti, pyetje, =qen, qendr, =qene, =qfar,
   =qfare, quartal, quatrieme, quelqu, question, rapidement, =raus, rausfind, rausgegangen, rausgeht, raussuch,
   rechne, recu, regard, =reja, reichen, reicht, rempli, rendin, =rendre, rentiert, repasse, reprend, =reste, reserv, reussite, rezerv, rinj,
   rregull, =rufe, ruvo, =sag, sagen, =sait, salut, savoir, schaffen, schau, schnell, schulde, secil, sehen,

@@ -293,7 +293,7 @@ const CALLED = /(?<!\p{L})(?:angerufen|appelée?|téléphoné|thirr\p{L}*)(?!\p{
 
 /** "Welche Leistungen bieten wir an?" */
 const SERVICES =
-  /(?<!\p{L})(?:welche leistungen (?:bieten|haben|machen)|quelles (?:sont nos )?prestations|(?:cilat|[cçq]far[eë]|[cçq]ka) (?:jan[eë] )?sh[eë]rbime\p{L}*)(?!\p{L})/iu;
+  /(?<!\p{L})(?:welche leistungen (?:bieten|haben|machen|kosten|sind)|quelles (?:sont nos )?prestations|(?:cilat|[cçq]far[eë]|[cçq]ka) (?:jan[eë] )?sh[eë]rbime\p{L}*)(?!\p{L})/iu;
 export const asksForServices = (question: string) => SERVICES.test(question);
 
 /** "Wer kam gestern zu spät?" is told by what they stamped. */
@@ -440,6 +440,12 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Welche Baustellen vom September sind abgerechnet?"
   const isAnySite = said.has("site") && !site && !cust && !saysAny("unbilled", "money", "count");
   if (isAnySite && said.has("which") && isBilled(question)) return "sites.active";
+  // "Welche Leistungen kosten mehr als 50 Euro?"
+  if (!cust && !site && !emp && asksForServices(question) && limitIn(question)) return "price";
+  // When a vehicle was in the garage stands in no list.
+  const isOver = said.has("past") || said.has("last");
+  if (said.has("vehicle") && saysAny("garage", "inspection") && isOver && said.has("when"))
+    return null;
   // What became of an accepted offer stands in no list, nor does what is still to be bought.
   if (said.has("offer") && said.has("unbilled") && said.has("rate")) return null;
   if (said.has("material") && said.has("missing")) return null;

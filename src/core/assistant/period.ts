@@ -98,6 +98,18 @@ interface Asked {
 /** "1.-15. Februar", "du 4 au 8", "prej 4 deri 8" */
 const SPAN = /(?<=\d\.)\s?[-–]\s?(?=\d)|(?<=\b(?:du|prej|nga) \d{1,2}(?:er)?) (?:au|deri) (?=\d)/gi;
 
+/** "Vor Freitag", but not "vor zwei Wochen" */
+const BY_DAY = [
+  [
+    /(?<!\p{L})vor(?= (?:(?:dem|nächstem|nächsten|kommendem) )?(?:\p{L}+tag|mittwoch|\d{1,2}\.)(?!\p{L}))/giu,
+    "bis",
+  ],
+  [
+    /(?<!\p{L})para(?= (?:t[eë] (?:h[eë]n|mart|m[eë]rkur|enjt|premt|shtun|diel)\p{L}*|dat[eë]s))/giu,
+    "deri",
+  ],
+] as const;
+
 /** "Unter 2000 Euro" names no year. */
 const SUM =
   /(?<!\p{L})(?:über|unter|mehr als|weniger als|plus de|moins de|mbi|nën|nen|se) 20\d\d(?!\d|\s*(?:und|et|dhe))|(?<!\d)20\d\d ?(?:€|euros?|eur|chf|franken|francs?|km|stunden|heures?)(?!\p{L})/giu;
@@ -107,7 +119,8 @@ const SUM =
  * for revenue means those that were.
  */
 export function period(text: string, today = todayISO(), isAhead = false): Period | null {
-  const asked = read(text.replace(SUM, " ").replace(SPAN, " bis zum "), today, isAhead);
+  const plain = BY_DAY.reduce((said, [by, until]) => said.replace(by, until), text);
+  const asked = read(plain.replace(SUM, " ").replace(SPAN, " bis zum "), today, isAhead);
   return (
     dates(asked) ??
     daysOfMonth(asked) ??

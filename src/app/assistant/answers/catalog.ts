@@ -3,6 +3,7 @@
 import { has } from "../../../core/assistant/concepts.ts";
 import { asksForServices, type Found } from "../../../core/assistant/intent.ts";
 import { isUsual, leftOut } from "../../../core/assistant/leftOut.ts";
+import { limitIn } from "../../../core/assistant/limit.ts";
 import { rank } from "../../../core/assistant/ranking.ts";
 import { isAsked } from "../../../core/assistant/spelling.ts";
 import { inParts, words } from "../../../core/assistant/text.ts";
@@ -11,6 +12,7 @@ import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { getLang } from "../../../core/base/i18n.ts";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
+import { joined } from "../../../core/base/text.ts";
 import { inLang } from "../../../core/data/index.ts";
 import type { CatalogItem } from "../../../core/sales/service.ts";
 import { t, tWord } from "../../base/i18n.ts";
@@ -103,16 +105,22 @@ export const price = seenIn(["catalog", "editor"], ({ text, today, found }) => {
     (has(text, "hours") && named.every(({ unit }) => unitOf(unit) !== unitOf("std")));
   const hits = isHour ? rank("Arbeitsstunde", firm().catalog).map(({ c }) => c) : named;
   // "Welche Leistungen bieten wir an?"
-  if (hits.length === 0 && asksForServices(text))
+  if (hits.length === 0 && asksForServices(text)) {
+    const limit = limitIn(text);
+    const bound = limit ? `${limit.isLeast ? ">" : "<"} ${fmtMoney(toCents(limit.n))}` : "";
+    const meant = firm().catalog.filter(
+      ({ price }) => !limit || (limit.isLeast ? price > limit.n : price < limit.n),
+    );
     return {
-      say: t("Aus Ihrem Leistungskatalog:"),
-      ...listed(firm().catalog, SHOWN, (service) => ({
+      say: joined(" ", t("Aus Ihrem Leistungskatalog:"), bound),
+      ...listed(meant, SHOWN, (service) => ({
         t: inLang(service, getLang()).name,
         v: priceOf(service),
         href: linkTo(service),
       })),
       more: { label: t("Leistungen"), href: "#/leistungen" },
     };
+  }
   if (hits.length === 0) {
     const w = leftOut(text, "").join(", ");
     return {

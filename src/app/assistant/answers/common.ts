@@ -30,8 +30,10 @@ export interface Asked {
   period: Period | null;
   /** The period is the one in which they were written: "die Rechnungen vom September". */
   isDated?: boolean;
-  /** The customer of whom all is asked but his: "Umsatz ohne Steinbrenner". */
-  except?: string | undefined;
+  /** Whose documents count, where it is neither one customer nor all: "ohne Steinbrenner". */
+  isTheirs?: ((customer: string) => boolean) | undefined;
+  /** "Wann ist das Aufmaß und wer geht hin?" */
+  withPeople?: boolean | undefined;
   /** It is one of several that stand beside each other. */
   isCompared?: boolean;
   /** What is no longer heeded, since nothing fits it: the period that was named, then more. */

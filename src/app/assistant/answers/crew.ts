@@ -74,6 +74,13 @@ export const crew = seenIn(["sites", "calendar"], (all) => {
   const isForOthers = seeksOthers(all);
   const asked = isForOthers ? { ...all, found: {} } : all;
   const { period, text, today } = asked;
+  // "Wie viele Mitarbeiter hatten wir im Januar?"
+  const isCount = has(text, "people") && has(text, "count") && !has(text, "site");
+  if (period && isCount && period.to < today && !asked.found.emp) {
+    const staff = staffOn(firm(), period.to);
+    const rows = staff.map((person) => ({ t: empName(person), href: "#/mitarbeiter" }));
+    return { say: `${t("{n} Mitarbeiter", { n: staff.length })} (${plabel(period)})`, rows };
+  }
   if (period && period.from < period.to) return onDays(asked, period, isForOthers);
   const day = period?.from ?? today;
   const d = dayName(day, today);

@@ -10,6 +10,7 @@ import { compare, joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { type CalendarEvent, EVENT_KINDS, isWholeDay, lastDay } from "../../../core/sites/event.ts";
 import { label as tradeName } from "../../../core/sites/trades.ts";
+import { empName } from "../../../core/staff/employee.ts";
 import { t, tn, tWord } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
@@ -82,6 +83,9 @@ export const calendar = seenIn(["calendar"], (asked) => {
         " · ",
         isNew(event) ? custName(customerOf(event.customerId)) : "",
         event.siteId ? siteName(byId(firm().sites, event.siteId)) : event.place,
+        asked.withPeople
+          ? event.empIds.map((id) => empName(byId(firm().employees, id))).join(", ")
+          : "",
       ),
       href: `#/termine?d=${event.date}`,
     })),

@@ -56,9 +56,9 @@ const OPEN = () => ({ label: t("Offene Rechnungen"), href: "#/rechnungen?f=offen
 /** Those of the customer whom the question names. */
 function ofCustomer(
   list: readonly Surveyed[],
-  { found: { cust }, except }: Asked,
+  { found: { cust }, isTheirs }: Asked,
 ): readonly Surveyed[] {
-  if (except) return list.filter(({ doc }) => doc.customerId !== except);
+  if (isTheirs) return list.filter(({ doc }) => isTheirs(doc.customerId ?? ""));
   return cust ? list.filter(({ doc }) => doc.customerId === cust) : list;
 }
 

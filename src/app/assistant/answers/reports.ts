@@ -56,7 +56,8 @@ export const reports = seenIn(["reports"], (asked) => {
   const isNow = wanted !== "alle" && asked.period?.to === today && asked.period.from === today;
   const period = isNow ? null : asked.period;
   const invoices = billedBy(firm().docs);
-  const isSigned = wanted === "alle" && !asked.dropped && SIGNED.test(asked.text);
+  const isSigned =
+    wanted === "alle" && !asked.dropped && SIGNED.test(asked.text) && !has(asked.text, "all");
   const meant = firm()
     .reports.filter(
       (report) =>
