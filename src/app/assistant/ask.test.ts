@@ -2033,6 +2033,51 @@ const CASES: readonly Case[] = [
     fr: ["quelles échéances avant vendredi"],
   },
   {
+    // Neither all that is owed nor what is late
+    tells: ({ now }) => {
+      const due = now.open.filter(
+        ({ doc }) => doc.dueDate && doc.dueDate >= TODAY && doc.dueDate <= "2026-10-16",
+      );
+      return [`"say":"${due.length} `, money(sumOf(due, "open"))];
+    },
+    de: ["Welche Kunden müssen bis Freitag zahlen?"],
+    sq: ["cilet kliente duhet me pagu deri te premten"],
+    fr: ["quels clients doivent payer avant vendredi"],
+  },
+  {
+    tells: ({ data, now }) => {
+      const own = now.revenue.filter(({ doc }) => doc.date.startsWith("2026"));
+      return data.customers.flatMap(({ id }) => {
+        const his = own.filter(({ doc }) => doc.customerId === id);
+        return his.length > 0 ? [`"v":"${money(sumOf(his, "net"))}"`, `#/kunden/${id}`] : [];
+      });
+    },
+    de: ["Wie viel Umsatz hat jeder Kunde dieses Jahr gebracht?"],
+    sq: ["sa qarkullim ka sjell secili klient kete vit"],
+    fr: ["combien chaque client a rapporté cette année"],
+  },
+  {
+    // Everybody but him who was
+    tells: (firm) => {
+      const others = firm.data.employees
+        .map(empName)
+        .filter((name) => name !== nameOf(firm, MAREK));
+      return others.map((name) => `"t":"${name}"`);
+    },
+    de: ["Wer war dieses Jahr noch nie krank?"],
+    sq: ["kush ska qene asnjehere i semure kete vit"],
+    fr: ["Qui n'a jamais été malade cette année ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const days = [TODAY, TOMORROW].map((day) => eventsOn(data.events, day).length);
+      return [`"say":"${days.reduce((sum, n) => sum + n, 0)} `];
+    },
+    de: ["Hab ich heute oder morgen Termine?"],
+    sq: ["a kam takime sot apo neser"],
+    fr: ["J'ai des rendez-vous aujourd'hui ou demain ?"],
+  },
+  {
     // All but his
     tells: (firm) => {
       const his = ofCustomer(firm.now.open, firm, FALLER);
@@ -2483,6 +2528,16 @@ test("two questions at once have two answers", () => {
       "Was ist teurer, die Büroetage oder das Dachgeschoss?",
       "Was kostet die Büroetage?",
       "Was kostet das Dachgeschoss?",
+    ],
+    [
+      "Wer ist am Freitag frei und wer am Montag?",
+      "Wer ist am Freitag frei?",
+      "Wer ist am Montag frei?",
+    ],
+    [
+      "Welche Baustellen enden diese Woche und welche nächste?",
+      "Welche Baustellen enden diese Woche?",
+      "Welche Baustellen enden nächste Woche?",
     ],
     [
       "kush punon neser edhe kush eshte ne pushim",

@@ -165,7 +165,8 @@ function askAll(typed: string, given?: Context): Answer {
   const today = todayISO();
   // "João war krank, kommt er Montag wieder?"
   const isPast = wants(text, "past") && !wants(text, "back");
-  const meant = periodOf(text, aim, today) ?? given?.period ?? null;
+  const named = given?.isInstead ? null : periodOf(text, aim, today);
+  const meant = named ?? given?.period ?? null;
   const theirs = { isTheirs: given?.isTheirs, withPeople: given?.withPeople };
   const isDated = given?.isDated || period(OF_WHEN.exec(text)?.[1] ?? "") !== null;
   const asked = { typed, text, found, today, period: meant, isDated, ...theirs };

@@ -3,6 +3,7 @@
 import { periodOf } from "../../core/assistant/ahead.ts";
 import { type Concept, conceptsIn, has, isTopic } from "../../core/assistant/concepts.ts";
 import { type Found, type Intent, intent, isBilled } from "../../core/assistant/intent.ts";
+import { leftOut } from "../../core/assistant/leftOut.ts";
 import { type Period, period } from "../../core/assistant/period.ts";
 import { oneOf } from "../../core/assistant/text.ts";
 import { addDays, todayISO } from "../../core/base/dates.ts";
@@ -21,6 +22,8 @@ export interface Context {
   period: Period | null;
   /** It asks for some of the records that the other one speaks of. */
   isDated?: boolean;
+  /** It asks the same of another time. */
+  isInstead?: boolean;
   /** The customers of whom the other one tells. */
   isTheirs?: (customer: string) => boolean;
   withPeople?: boolean;
@@ -189,6 +192,8 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     if (isQuestion && MORE_OF_IT.test(rest)) return null;
     const more = isQuestion && (ofTheirs(first, rest, ask) ?? withPeople(first, rest, ask));
     if (more) return more;
+    const then = ofAnotherTime(first, rest);
+    if (then) return both(ask(first), ask(first, then));
     const most = RANK.exec(rest)?.[1];
     if (most && RANKS.test(first)) return both(ask(first), ask(first.replace(RANKS, most)));
     if (!isQuestion && (NARROWS.test(rest) || IS_STATE.test(rest))) return null;
@@ -254,6 +259,19 @@ function likewise(first: string, second: string): string | null {
   }
   return null;
 }
+
+/** "Wer ist am Freitag frei und wer am Montag?", "… diese Woche und welche nächste?" */
+function ofAnotherTime(first: string, second: string): Context | null {
+  if (!ONLY_WHEN.test(second) || !period(first)) return null;
+  const unit = /(?:woche|monat|jahr)(?!\p{L})/iu.exec(first)?.[0] ?? "";
+  const said = second.replace(/(?<=(?:nächste|letzte|vorige)[nrs]?)[?!. ]*$/iu, ` ${unit}`);
+  const other = periodOf(said, intent(first), todayISO());
+  return other && leftOut(said, "").length === 0
+    ? { found: {}, period: other, isInstead: true }
+    : null;
+}
+const ONLY_WHEN =
+  /^(?:wer|wen|welche[rs]?|wo|was|qui|lesquel(?:le)?s|où|quoi|kush|cil[aeë]t?|ku|[cçq]ka)(?: (?:am|im|in|an|der|die|das|den|le|la|les|en|au|n[eë]|t[eë]))*(?: \p{L}+\.?){1,3}[?!. ]*$/iu;
 
 /** "Welche Kunden haben wir in Lahr und was schulden sie?" */
 function ofTheirs(first: string, second: string, ask: Ask): Answer | null {

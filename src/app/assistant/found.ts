@@ -260,7 +260,12 @@ export function withParts(question: string, found: Found): Found {
   // "Was kostet die Büroetage?" names no service.
   const isNoService =
     aim === "price" && OF_ONE.test(question) && rank(question, firm().catalog).length === 0;
-  if ((OF_SITES.has(aim) || asksForBudget || isLate || isNoService) && canView("sites")) {
+  // "Welche Fahrzeuge stehen auf der Büroetage?"
+  const isOfVehicles = aim === "vehicle" && has(question, "which");
+  if (
+    (OF_SITES.has(aim) || isOfVehicles || asksForBudget || isLate || isNoService) &&
+    canView("sites")
+  ) {
     // "Wer ist heute in Kehl?", but not "Telefon Kehl" or "Welche Baustellen sind in Kehl?"
     const hasCity = aim
       ? aim !== "contact" && !(aim === "sites.active" && has(question, "sites"))

@@ -5,7 +5,7 @@ import { stems } from "./text.ts";
 /** In alphabetical order, the three languages together. */
 export const FILLERS = stems(`
   =aber, actuel, affaire, ailleurs, akoma, aktuell, =alle, =allen, =aller, =alles, allez, =alors, =alter, alteste,
-  ancien, anfang, angefallen, angerufen, ankommen, annee, aimerai, =appele, appell, approch, apres midi, ardh, arriv, askund,
+  ancien, anfang, angefallen, angerufen, ankommen, annee, aimerai, =appele, appell, approch, apres midi, ardh, arriv, askund, asnjeher,
   askush, atehere, attend, =auch, ausgefull, ausschaut, ausserdem, =aussi, aussieht, =autre, =autres, avez, avons, bald, bashk,
   beide, =beim, bejme, bekomm, =bere, =bereit, bescheid, bestimmt, betrag, betreffend, bezuglich, =bien, bientot,
   bisher, bislang, bleib, bojme, =bone, bonjour, brauch, brenda, bring, =brutto, =celle, =celles, celui, certains,
@@ -13,7 +13,7 @@ export const FILLERS = stems(`
   compte, conducteur, conduit, continu, =coup, dabei, dafur, =dale, damit, danach, danke, =dann, daran, daraus, darauf, =dass, datum, dauert, davon,
   davor, =dazu, debut, degjo, demander, demnachst, =denn, depass, =depuis, =deri, derisa, derniers, derzeit, =dasht, =dashta, =desha, deshta,
   dessus, deux, devenu, devrait, dhane, dhene, dielen, dieser, =dije, =dijm, dijme, diku, =dine, =dire, diten, dites,
-  diteve, djeshm, =doch, =dolen, =donc, =ensuite, donim, donne, =dont, =dran, =drauf, draussen, drei, drinnen, dritte, druber,
+  diteve, djeshm, =doch, =dolen, =donc, =ensuite, donim, donne, =dont, =dran, =drauf, draussen, drei, drinnen, dritte, druber, =dure, =durent,
   =duan, duhen, durch, durf, dyte, =eben, ebenfalls, ecen, =eigentlich, einer, eingetragen, einige, =einmal, einzeln, einzugeb, einzutrag,
   ekip, elev, =elle, =elles, endlich, enjten, ensemble, entreprise, =envie, =erdh, erdhi, erste, erzahlt, =esht, etai,
   =etes, =euch, =eure, eurem, =exactement, =exakt, faire, fahrer, =fait, faite, =faits, faleminderit, =falls, familie,

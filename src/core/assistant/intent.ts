@@ -357,6 +357,10 @@ const LARGEST_INVOICE =
   /(?<!\p{L})(?:\p{L}*rechnung (?:\p{L}+ ){0,3}(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|teuerste|kleinste)|(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|kleinste)n? (?:\p{L}+ )?rechnung|(?:plus (?:grosse|haute|petite) |montant )facture|facture (?:\p{L}+ )?la plus|fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:madh|vog[eë]l))/iu;
 export const isOfLargestInvoice = (question: string) => LARGEST_INVOICE.test(question);
 
+const EACH_CUSTOMER =
+  /(?<!\p{L})(?:jede[rnms]? kunden?|(?:pro|je) kunden?|chaque client|par client|secil\p{L}* klient\p{L}*|p[eë]r klient)(?!\p{L})/iu;
+export const asksForEachCustomer = (question: string) => EACH_CUSTOMER.test(question);
+
 const MONTH =
   /(?<!\p{L})(?:welche[rnms]? monat|quel (?:\p{L}+ )?mois|notre meilleur mois|cil(?:i|in|it) muaj)(?!\p{L})/iu;
 export const asksForMonth = (question: string) => MONTH.test(question);
@@ -520,6 +524,12 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Welche Baustelle hat am meisten gebracht?" would need a ranking that no list has.
   const isRanked = saysAny("best", "least") && !said.has("count");
   if (site && said.has("dearest")) return "site.budget";
+  // "Welche Baustelle hat die meisten Leute?"
+  if (said.has("site") && !site && said.has("people") && isRankedBy(said) && !said.has("hours"))
+    return "crew";
+  // "Wie viel Umsatz hat jeder Kunde gebracht?"
+  if (asksForEachCustomer(question) && saysAny("revenue", "brings", "billed"))
+    return "top.customers";
   // "Quel chantier coûte le plus cher ?", "Welche Baustelle bringt uns am meisten ein?"
   const isOfResult =
     saysAny("price", "spent", "earned", "brings") && (isRankedBy(said) || said.has("least"));
@@ -737,6 +747,15 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (cust && !isOfTalk && isThisWeek(question)) return "calendar";
   // "Ist das Bad von Brandner fertig?"
   if (cust && saysAny("done", "ends") && !saysAny("money", "open")) return "site";
+  // "Hat uns Seger mehr gebracht als Faller?"
+  if (
+    cust &&
+    !emp &&
+    !site &&
+    said.has("brings") &&
+    saysAny("best", "most", "count", "compared", "made")
+  )
+    return "revenue";
   // "Hat er die Fassade angenommen?"
   if (cust && said.has("rate")) return "offer.rate";
   // "Was ist mit dem Geld von Faller?"

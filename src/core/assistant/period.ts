@@ -245,7 +245,8 @@ function years({ read }: Asked): Period | null {
 
 /** "Heute und morgen" are two days. */
 function both({ text, today, isAhead }: Asked): Period | null {
-  const [, ...parts] = /(\S+(?:\s\S+)?)\s(?:und|et|dhe|edhe)\s(\S+(?:\s\S+)?)/iu.exec(text) ?? [];
+  const [, ...parts] =
+    /(\S+(?:\s\S+)?)\s(?:und|et|dhe|edhe|oder|ou|apo|ose)\s(\S+(?:\s\S+)?)/iu.exec(text) ?? [];
   const spans = parts.flatMap((part) => named(read(part, today, isAhead)) ?? []);
   const [first, last] = spans.sort((a, b) => compare(a.from, b.from));
   return first && last ? days(first.from, last.to) : null;

@@ -119,6 +119,18 @@ export const crew = seenIn(["sites", "calendar"], (all) => {
       rows: others,
       more,
     };
+  // "Welche Baustelle hat die meisten Leute?"
+  const isRanked = has(text, "site") && (has(text, "most") || has(text, "best"));
+  const byNumber = [...places].sort(([, a], [, b]) => b.length - a.length);
+  const [largest] = byNumber;
+  if (isRanked && largest && !isForOthers) {
+    const [id, people] = largest;
+    return {
+      say: `${withColon(d)} ${placeRow(id).t} (${t("{n} Mitarbeiter", { n: people.length })})`,
+      rows: byNumber.map(([id, people]) => ({ ...placeRow(id), v: names(people) })),
+      more,
+    };
+  }
   return {
     say: isStaff ? `${t("{n} Mitarbeiter", { n: m })}. ${planned}` : planned,
     rows: [

@@ -107,7 +107,20 @@ function aboutAll(vehicles: readonly Vehicle[], asked: Asked): AnswerRow[] {
         href: linkTo(vehicle),
       };
     });
-  return vehicles.flatMap((vehicle) => placesOf(vehicle, asked));
+  const { site } = asked.found;
+  const from = asked.period?.from ?? asked.today;
+  const to = asked.period?.to ?? asked.today;
+  const isThere = ({ bookings }: Vehicle) =>
+    bookings.some(
+      (booking) =>
+        isPending(booking) &&
+        booking.siteId === site &&
+        booking.from <= to &&
+        (!booking.to || booking.to >= from),
+    );
+  return vehicles
+    .filter((vehicle) => !site || isThere(vehicle))
+    .flatMap((vehicle) => placesOf(vehicle, asked));
 }
 
 const linkTo = ({ id }: Vehicle) => `#/fuhrpark/${id}`;

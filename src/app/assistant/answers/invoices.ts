@@ -2,6 +2,7 @@
 
 import { has } from "../../../core/assistant/concepts.ts";
 import {
+  asksForEachCustomer,
   asksForMonth,
   isInPart,
   isOfLargestInvoice,
@@ -487,7 +488,7 @@ export const taxes = seenIn(["list"], (asked) => {
 /** "Wie viel Geld kommt diese Woche noch?" asks for what is due in it. */
 const isLeft = ({ dropped, period, today, text }: Asked) =>
   ((dropped?.period ?? period)?.to ?? "") > today &&
-  (has(text, "payin") || has(text, "money")) &&
+  (has(text, "payin") || has(text, "money") || has(text, "paid")) &&
   (["still", "obliged", "coming"] as const).some((one) => has(text, one));
 
 /** Nothing is billed yet in a time to come: its invoices fall due. */
@@ -651,6 +652,22 @@ const paymentRows = (paid: ReturnType<typeof paymentsOf>, most: number) =>
     href: `#/dokument/${doc.id}`,
   }));
 
+function byCustomer(billed: readonly Surveyed[], p: string): Answer {
+  const sums = [...Map.groupBy(billed, ({ doc }) => debtorOf(doc))]
+    .map(([id, own]) => ({ id, own, sum: sumOf(own, "net") }))
+    .sort((a, b) => b.sum - a.sum);
+  return {
+    say: `${withColon(t("Umsatz {p}", { p }))} ${t("{s} netto", { s: fmtMoney(sumOf(billed, "net")) })}`,
+    ...listed(sums, MOST_CUSTOMERS, ({ id, own, sum }) => ({
+      t: own[0] ? nameOn(own[0].doc) : "",
+      v: fmtMoney(sum),
+      href: customerOf(id) ? `#/kunden/${id}` : "#/rechnungen",
+    })),
+    more: { label: t("Kunden"), href: "#/kunden" },
+  };
+}
+const MOST_CUSTOMERS = 20;
+
 function byInvoices(billed: readonly Surveyed[], p: string, isLeast: boolean): Answer {
   const all = [...Map.groupBy(billed, ({ doc }) => debtorOf(doc))].toSorted(([, a], [, b]) =>
     isLeast ? a.length - b.length : b.length - a.length,
@@ -679,6 +696,7 @@ export const topCustomers = seenIn(["list"], ({ today, period, text }) => {
   const isLeast = has(text, "least");
   const billed = revenue.filter(({ doc }) => within(span, doc.date));
   if (countsInvoices(text)) return byInvoices(billed, p, isLeast);
+  if (asksForEachCustomer(text)) return byCustomer(billed, p);
   const best = largest(firm(), billed, isLeast);
   if (best.length === 0) return { say: t("Keine Rechnungen {p}.", { p }) };
   return {

@@ -210,6 +210,9 @@ export const doc = seenIn(["editor"], ({ found, today }) => {
     rows.push({ t: t("Offen"), v: fmtMoney(sums.open, land) });
     if (dueDate) rows.push({ t: t("fällig am {d}", { d: fmtDate(dueDate) }) });
   }
+  // "Wann wurde sie bezahlt?"
+  for (const { amount, date } of doc.payments)
+    rows.push({ t: joined(" ", t("Bezahlt"), fmtDate(date)), v: fmtMoney(amount, land) });
   const kind = type === "angebot" ? t("Angebot") : t("Rechnung");
   return {
     say: joined(" · ", `${kind} ${number}`, nameOn(doc), fmtDate(date)),

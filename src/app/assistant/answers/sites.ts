@@ -68,6 +68,13 @@ export const sitesActive = seenIn(["sites"], (asked) => {
   );
   if (cust && has(text, "when") && asksForDays)
     return { ...answer(t("Baustellen"), []), rows: own.toReversed().map(spanRow) };
+  // "Welche Baustelle läuft schon am längsten?"
+  if (has(text, "oldest") && active.length > 0) {
+    const byStart = active.toSorted((a, b) => compare(a.start || "9999", b.start || "9999"));
+    const [first] = byStart;
+    const since = `${withColon(siteName(first))} ${t("Beginn")} ${fmtDate(first?.start)}`;
+    return answer(since, byStart, 0, spanRow);
+  }
   if (period && has(text, "began")) {
     const begun = sites.filter(({ start }) => within(period, start));
     const say = tn(begun.length, "{n} Baustelle", "{n} Baustellen");

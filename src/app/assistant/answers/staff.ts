@@ -95,6 +95,18 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   const all = absences(firm(), span).filter(({ employee }) => !emp || employee.id === emp);
   const found = all.filter(({ code }) => codes.includes(code));
   const d = opening(isAhead ? t("ab heute") : isDay ? dayName(span.from, today) : plabel(span));
+  // "Wer war dieses Jahr noch nie krank?"
+  if (!emp && codes !== CODES && has(text, "person") && NEVER.test(text)) {
+    const others = staffOn(firm(), today).filter(
+      (person) => !found.some(({ employee }) => employee === person),
+    );
+    const c = codes.map((code) => t(AWAY[code])).join(" / ");
+    return {
+      say: `${withColon(t("{d}: kein Eintrag „{c}“.", { d, c }).replace(/\.$/, ""))} ${others.map(empName).join(", ")}`,
+      rows: others.map((person) => ({ t: empName(person), href: employeeLink(person) })),
+      more: planLink(),
+    };
+  }
   if (found.length === 0) {
     const n = empName(employeeOf(asked));
     if (all.length > 0) {
@@ -121,6 +133,9 @@ const away = (found: readonly Absence[], d: string, isDay = false): Answer => ({
   })),
   more: planLink(),
 });
+
+const NEVER =
+  /(?<!\p{L})(?:nie|niemals|nicht|keinen?|jamais|pas|asnj[eë]her[eë]?|kurr[eë]|nuk|s['’]?ka)(?!\p{L})/iu;
 
 const SICK_LEAVE = /(?<!\p{L})(?:congés? (?:de )?maladie|pushim\p{L}* mjek[eë]sor)/iu;
 
