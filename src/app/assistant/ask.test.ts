@@ -2033,6 +2033,32 @@ const CASES: readonly Case[] = [
     fr: ["quelles échéances avant vendredi"],
   },
   {
+    tells: ({ data }) => {
+      const costly = data.sites.filter((site) => result(site, data).total > 1_000_000);
+      return [`"say":"${costly.length} `, ...costly.map(({ id }) => `#/baustellen/${id}`)];
+    },
+    de: ["Welche Baustelle kostet mehr als 10000 Euro?"],
+    sq: ["cili kantier kushton ma shume se 10000 euro"],
+    fr: ["quel chantier coûte plus de 10000 euros"],
+  },
+  {
+    // Who, and for how long
+    tells: (firm) => staffAt(firm, "2026-10-12", OFFICE).flatMap((name) => [name, "8 h"]),
+    de: ["Wer war gestern auf der Büroetage und wie lange?"],
+    sq: ["kush ka qene dje ne Büroetage edhe sa gjate"],
+    fr: ["qui était aux bureaux hier et combien de temps"],
+  },
+  {
+    // What those owe who are late, not what all do
+    tells: ({ now }) => {
+      const sum = money(sumOf(now.overdue, "open"));
+      return [`"also":{"say":"${now.overdue.length} `, sum];
+    },
+    de: ["Welche Kunden zahlen immer zu spät und wie viel schulden sie?"],
+    sq: ["cilet kliente paguajne gjithmone vone edhe sa borxh kane"],
+    fr: ["quels clients paient en retard et combien ils doivent"],
+  },
+  {
     // Neither all that is owed nor what is late
     tells: ({ now }) => {
       const due = now.open.filter(
@@ -2530,6 +2556,16 @@ test("two questions at once have two answers", () => {
       "Was kostet das Dachgeschoss?",
     ],
     [
+      "Haben wir im September mehr eingenommen als ausgegeben?",
+      "Zahlungen September",
+      "Was haben wir im September ausgegeben?",
+    ],
+    [
+      "Wie viel Urlaub hat Luan noch und wann nimmt er ihn?",
+      "Wie viel Urlaub hat Luan noch?",
+      "Wann hat Luan Urlaub?",
+    ],
+    [
       "Wer ist am Freitag frei und wer am Montag?",
       "Wer ist am Freitag frei?",
       "Wer ist am Montag frei?",
@@ -2978,6 +3014,9 @@ test("what is more, less or older than the question says is left out, or it says
   );
   expect(says("Welche Angebote sind älter als 30 Tage und noch offen?")).toMatch(
     /^Keine offenen Angebote. \(> 30 Tage\) Insgesamt: 2 offene/,
+  );
+  expect(says("Welche Angebote über 5000 Euro sind seit mehr als zwei Wochen offen?")).toMatch(
+    /^Keine offenen Angebote. \(> 5.000,00\s€, > 14 Tage\)/,
   );
   expect(ask("Wer hat noch mehr als 28 Urlaubstage?")?.rows).toEqual([]);
   expect(says("Wer war mehr als 3 Tage krank?")).toMatch(

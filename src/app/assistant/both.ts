@@ -32,7 +32,19 @@ export interface Context {
 type Ask = (typed: string, given?: Context) => Answer;
 
 export function askBoth(typed: string, ask: Ask): Answer | null {
-  return ofTwo(typed, ask) ?? besideAnother(typed, ask) ?? inHalves(typed, ask);
+  return (
+    inAndOut(typed, ask) ?? ofTwo(typed, ask) ?? besideAnother(typed, ask) ?? inHalves(typed, ask)
+  );
+}
+
+/** "Haben wir mehr eingenommen als ausgegeben?" */
+const IN_AND_OUT =
+  /(?<!\p{L})(?:eingenommen|verdient|reingekommen|encaissé|gagné|reçu|fitu\p{L}*|ark[eë]tu\p{L}*|marr[eë]?)(?!\p{L}).*(?<!\p{L})(?:als|que|qu['’]|se)(?!\p{L}|\s(?:im|letzte)).*(?:ausgegeben|bezahlt|dépensé|payé|shpenzu\p{L}*|harxhu\p{L}*)(?!\p{L})/iu;
+
+function inAndOut(typed: string, ask: Ask): Answer | null {
+  if (!IN_AND_OUT.test(typed)) return null;
+  const then: Context = { found: {}, period: period(typed), isInstead: true };
+  return both(ask("Zahlungseingänge", then), ask("Ausgaben", then));
 }
 
 const both = (first: Answer, second: Answer): Answer | null =>
@@ -151,6 +163,8 @@ const IS_STATE = new RegExp(
   "iu",
 );
 
+const IS_WHEN = /^(?:wann|quand|kur)(?!\p{L})/iu;
+
 /** "Wer hat am meisten gearbeitet und wer am wenigsten?" */
 const RANKED =
   "am (?:meisten|wenigsten)|le (?:plus|moins)|m[aeë] (?:s['’ë]? ?)?(?:shum\\p{L}*|pak\\p{L}*)";
@@ -194,6 +208,9 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     if (more) return more;
     const then = ofAnotherTime(first, rest);
     if (then) return both(ask(first), ask(first, then));
+    // "Wie viel Urlaub hat Luan noch und wann nimmt er ihn?"
+    if (OFF.has(intent(first)) && IS_WHEN.test(rest) && !hasTopic(rest) && !named(rest).emp)
+      return both(ask(first), ask("Wann Urlaub", { found: named(first), period: null }));
     const most = RANK.exec(rest)?.[1];
     if (most && RANKS.test(first)) return both(ask(first), ask(first.replace(RANKS, most)));
     if (!isQuestion && (NARROWS.test(rest) || IS_STATE.test(rest))) return null;
@@ -275,11 +292,19 @@ const ONLY_WHEN =
 
 /** "Welche Kunden haben wir in Lahr und was schulden sie?" */
 function ofTheirs(first: string, second: string, ask: Ask): Answer | null {
-  if (intent(first) !== "customer" || !SALES.has(intent(second)) || named(second).cust) return null;
+  const isOfThem = intent(first) === "customer" || (has(first, "customer") && THEY.test(second));
+  if (!isOfThem || !SALES.has(intent(second)) || named(first).cust || named(second).cust)
+    return null;
   const answer = ask(first);
-  const ids = (answer.rows ?? []).map(({ href = "" }) => href.replace("#/kunden/", ""));
+  // Of those whom it leaves out nothing is known here.
+  if (answer.unseen) return null;
+  const ids = (answer.rows ?? []).flatMap(({ href = "" }) => {
+    const [, place, id] = href.split("/");
+    return (place === "dokument" ? byId(firm().docs, id)?.customerId : id) ?? [];
+  });
   return both(answer, ask(second, { found: {}, period: null, isTheirs: (id) => ids.includes(id) }));
 }
+const THEY = /(?<!\p{L})(?:sie|diese|ils|elles|ata|k[ao]n[eë]?)(?!\p{L})/iu;
 const SALES: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "inv.open",
   "inv.overdue",

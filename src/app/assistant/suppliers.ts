@@ -15,7 +15,7 @@ const COMPOUND_LEAST = 7;
 const ALIKE = [
   "tank, getankt, vertankt, sprit, diesel, benzin, treibstoff, carburant, essence, gasoil, naft, karburant",
   "telefon, mobilfunk, handy, natel, telephone, mobile",
-  "werkstatt, autohaus, garage, autoservis",
+  "werkstatt, autohaus, garage, garazh, autoservis",
 ].map(stems);
 
 /** The one who sends bills for what the question names; nobody when these are several. */

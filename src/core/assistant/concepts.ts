@@ -47,7 +47,7 @@ export const TOPICS = {
     abschlussquote, trefferquote, erfolgsquote, taux de reussite, taux de succes, taux d acceptation, perqindja e sukses`),
   overdue: stems(`
     zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von,
-    gemahnt, vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig,
+    gjithmone vone, paguan vone, paguajne vone, pagujn vone, gemahnt, vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig,
     mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug, en retar, du retard, de retard,
     dois je relancer, faut il relancer, devons nous relancer,
     retard de paiement, =retards, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer,
@@ -495,7 +495,7 @@ const MANNERS = {
     aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
   done: stems(`
     fertig, abgeschlossen, beendet, perfundo, mbaron, mbaroj, =kryhet, perfundu, =kry, =krye, =kryer, =kryera,
-    kryme, mbaru, =fini, =finis, =finie, =finies, acheve`),
+    kryme, =kryjme, =kryjm, mbaru, =fini, =finis, =finie, =finies, acheve`),
   /** "Welche Baustellen werden diese Woche fertig?" */
   willBe: stems(
     "=wird, =werden, =werdet, =machen, mbaron, mbaroj, perfundon, perfundoj, =sera, =seront, va etre, vont etre",

@@ -530,6 +530,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Wie viel Umsatz hat jeder Kunde gebracht?"
   if (asksForEachCustomer(question) && saysAny("revenue", "brings", "billed"))
     return "top.customers";
+  // "Welche Baustelle kostet mehr als 10.000 Euro?"
+  const isOfCosts = said.has("site") && !site && !emp && saysAny("price", "spent");
+  if (isOfCosts && limitIn(question)?.isDays === false) return "site.budget";
   // "Quel chantier coûte le plus cher ?", "Welche Baustelle bringt uns am meisten ein?"
   const isOfResult =
     saysAny("price", "spent", "earned", "brings") && (isRankedBy(said) || said.has("least"));
@@ -656,7 +659,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Wie lange ist er schon bei uns?", "Wie lange haben wir ihn schon?"
       if (emp && (said.has("personal") || (said.has("long") && saysAll("already", "needs"))))
         return "employee";
-      return !emp && site ? "site.hours" : "hours";
+      // "Wer war gestern auf der Büroetage und wie lange?"
+      return !emp && site && !saysAll("person", "past") ? "site.hours" : "hours";
     case "sites.active":
       if (emp) return "crew";
       // "Comment on rentre sur le chantier Steinmetz ?", "Wann wird er fertig?"
@@ -713,6 +717,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
       if (emp && said.has("person") && saysAny("free", "helps")) return "crew";
       // "Wann kommt der Kunde?"
       if (cust && !emp && !said.has("absent")) return "calendar";
+      // "Kush ka qenë dje në Büroetage edhe sa gjatë?"
+      if (site && saysAll("person", "past") && !saysAny("absent", "ill", "vacation"))
+        return "hours";
       // "Wie lange brauchen wir dort noch?"
       return site && !emp && !saysAny("person", "ill", "vacation") ? "site" : "absent";
     case undefined:

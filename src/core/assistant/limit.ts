@@ -39,14 +39,27 @@ const DAYS = [
 const THOUSANDS =
   /(?:(\d+) ?|(?<!\p{L})(?:ein|nj[ëe]) ?|(?<=\s))(?:k|tausend|mille|mij[ëe])(?!\p{L})/giu;
 
-export function limitIn(typed: string): Limit | null {
+export const limitIn = (typed: string): Limit | null => limitsIn(typed)[0] ?? null;
+
+/** "Angebote über 5000 Euro, die seit mehr als zwei Wochen offen sind" sets two. */
+export function limitsIn(typed: string): Limit[] {
   const text = typed.replace(THOUSANDS, (_, n = "1") => `${n}000`);
-  const [said = "", least, since, figure, unit] = LIMIT.exec(text) ?? [];
-  if (!figure) return null;
+  return [...text.matchAll(new RegExp(LIMIT, "giu"))].flatMap((found) => read(found) ?? []);
+}
+
+function read([said, least, since, figure = "", unit]: readonly (
+  | string
+  | undefined
+)[]): Limit | null {
   const days = DAYS.find(([name]) => name.test(norm(unit)))?.[1];
   const numeral = NUMERALS.findIndex((name) => new RegExp(`^${name}$`, "iu").test(figure)) + 1;
   const n = numeral || Number(figure.replace(/\D/g, ""));
   // "Mehr als eine Rechnung" sets none.
   if (!days && (numeral || since)) return null;
-  return { isLeast: Boolean(least || since), n: n * (days ?? 1), isDays: Boolean(days), said };
+  return {
+    isLeast: Boolean(least || since),
+    n: n * (days ?? 1),
+    isDays: Boolean(days),
+    said: said ?? "",
+  };
 }

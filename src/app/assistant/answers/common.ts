@@ -2,7 +2,7 @@
 
 import type { Found } from "../../../core/assistant/intent.ts";
 import { isUsual } from "../../../core/assistant/leftOut.ts";
-import { limitIn } from "../../../core/assistant/limit.ts";
+import { limitsIn } from "../../../core/assistant/limit.ts";
 import { type Period, period } from "../../../core/assistant/period.ts";
 import { norm, words } from "../../../core/assistant/text.ts";
 import { daysBetween, fmtDate, type ISODate, MONTHS_SHORT } from "../../../core/base/dates.ts";
@@ -138,7 +138,7 @@ export function workIn(asked: Asked, type: Doc["type"]) {
     if (letters.some((letter) => !own.includes(letter))) return [];
     if (flats.some((flat) => !` ${own.join(" ")} `.includes(` ${flat} `))) return [];
     return [...said, ...letters, ...numbers].filter((word) =>
-      own.some((other) => (isLong(word) ? other.startsWith(word) : other === word)),
+      own.some((other) => (isLong(word) ? isStem(other, word) : other === word)),
     );
   };
   const [best = []] = firm()
@@ -155,19 +155,32 @@ export function workIn(asked: Asked, type: Doc["type"]) {
   };
 }
 
+/** "A e kemi faturu Dachgeschossin?" */
+const isStem = (name: string, word: string) =>
+  name.startsWith(word) ||
+  (name.length > 7 && word.startsWith(name) && word.length - name.length < 3);
+
 /** Which of those that are open are as large, or as late, as the question says. */
 export function limited(asked: Asked) {
   const { text, today } = asked;
-  const limit = asked.dropped ? null : limitIn(text);
-  if (!limit) return { w: "", isMeant: () => true };
-  const { isLeast, isDays, n } = limit;
+  const limits = asked.dropped ? [] : limitsIn(text);
   return {
-    w: `${isLeast ? ">" : "<"} ${isDays ? tn(n, "{n} Tag", "{n} Tage") : fmtMoney(toCents(n))}`,
-    isMeant(sum: Cents, due: ISODate | undefined): boolean {
-      const value = isDays ? daysBetween(due ?? today, today) : sum;
-      const bound = isDays ? n : toCents(n);
-      return isLeast ? value > bound : value < bound;
-    },
+    w: joined(
+      ", ",
+      ...limits.map(({ isLeast, isDays, n }) =>
+        joined(
+          " ",
+          isLeast ? ">" : "<",
+          isDays ? tn(n, "{n} Tag", "{n} Tage") : fmtMoney(toCents(n)),
+        ),
+      ),
+    ),
+    isMeant: (sum: Cents, due: ISODate | undefined) =>
+      limits.every(({ isLeast, isDays, n }) => {
+        const value = isDays ? daysBetween(due ?? today, today) : sum;
+        const bound = isDays ? n : toCents(n);
+        return isLeast ? value > bound : value < bound;
+      }),
   };
 }
 

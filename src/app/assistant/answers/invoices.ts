@@ -84,13 +84,14 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const isPartly = !cust && isInPart(text) && !asked.dropped?.state;
   const all = survey(firm(), asked.today).open;
   const sumFor = owedIn(all, asked);
+  const isOfAge = AGE.test(text);
   const open = ofCustomer(all, asked).filter(
     (one) =>
       !(isUndue && one.status === "ueberfaellig") &&
       !(isPartly && one.doc.payments.length === 0) &&
       work.isMeant(one.doc) &&
       parts.isMeant(one.doc) &&
-      limit.isMeant(sumFor(one), one.doc.dueDate) &&
+      limit.isMeant(sumFor(one), isOfAge ? one.doc.date : one.doc.dueDate) &&
       (!span || within(span, asksForDue ? one.doc.dueDate : one.doc.date)),
   );
   const days = span ? plabel(span) : "";
@@ -125,6 +126,10 @@ export const openInvoices = seenIn(["list"], (asked) => {
     tn(open.length, one, many, { s }) + whose({ cust: asked.found.cust }) + (p && ` (${p})`);
   return owed(say, open, asked);
 });
+
+/** "Älter als zwei Monate" is told from the day of the invoice, not from when it was due. */
+const AGE =
+  /(?<!\p{L})(?:älter als|plus (?:vieu|vieil|ancien)\p{L}*|m[aeë] t[eë] vjet\p{L}*)(?!\p{L})/iu;
 
 const isReminded = (text: string) =>
   has(text, "reminded") || (has(text, "reminder") && has(text, "sent"));

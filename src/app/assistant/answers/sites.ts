@@ -2,6 +2,7 @@
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { isBilled, isDearest } from "../../../core/assistant/intent.ts";
+import { limitIn } from "../../../core/assistant/limit.ts";
 import { findParts } from "../../../core/assistant/names.ts";
 import type { Period } from "../../../core/assistant/period.ts";
 import { isAsked, isKnown } from "../../../core/assistant/spelling.ts";
@@ -229,7 +230,10 @@ export function siteOf({ found }: Asked): Site | undefined {
 /** "Welche Baustelle liegt über dem Budget?", "Wo haben wir Verlust gemacht?" */
 function budgets({ text, period }: Asked): Answer {
   const says = (...concepts: Concept[]) => concepts.some((concept) => has(text, concept));
-  const isOfCosts = isDearest(text) || (says("best", "most", "least") && says("spent", "price"));
+  const limit = limitIn(text);
+  const isOfCosts =
+    isDearest(text) ||
+    ((says("best", "most", "least") || limit !== null) && says("spent", "price"));
   const isRanked = isOfCosts || says("best", "most", "least");
   const sign = says("least") ? 1 : -1;
   // What a site has brought is known when it is done.
@@ -256,10 +260,16 @@ function budgets({ text, period }: Asked): Answer {
       };
       return { n: isOfCosts ? total : rest, row };
     })
+    .filter(({ n }) => !limit || (limit.isLeast ? n > toCents(limit.n) : n < toCents(limit.n)))
     .sort((a, b) => (isRanked ? sign * (a.n - b.n) : a.n - b.n))
     .map(({ row }) => row);
   const more = { label: t("Baustellen"), href: "#/baustellen" };
   const [first] = rows;
+  if (limit) {
+    const bound = `${limit.isLeast ? ">" : "<"} ${fmtMoney(toCents(limit.n))}`;
+    const say = `${tn(rows.length, "{n} Baustelle", "{n} Baustellen")} (${bound})`;
+    return { say, ...listed(rows, DONE_SHOWN, (row) => row), more };
+  }
   if (isRanked && first) {
     const p = joined(", ", first.sub, period ? plabel(period) : "");
     const say = `${withColon(first.t)} ${first.v} (${p})`;
