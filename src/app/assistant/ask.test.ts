@@ -3008,6 +3008,7 @@ test("what is more, less or older than the question says is left out, or it says
     ask("Welche Lieferantenrechnungen sind über 500 Euro?")?.rows?.map(({ href }) => href),
   ).toEqual(large.map(({ id }) => `#/eingang/${id}`));
   // "2000" is no year.
+  expect(ask("Rechnungen 2025 über 2000 Euro")).not.toHaveProperty("also");
   const owed = survey(S.data as FirmData, TODAY).open.filter(({ sums }) => sums.open < 200_000);
   expect(says("Welche Rechnungen unter 2000 Euro sind noch offen?")).toBe(
     `${owed.length} offene Rechnungen, zusammen ${money(sumOf(owed, "open"))}. (< ${money(cents(200_000))})`,

@@ -375,6 +375,8 @@ const FASTEST = /(?<!\p{L})(?:am schnellsten|le plus (?:vite|rapidement)|m[aeë]
 /** "Welche Baustelle ist am weitesten weg?" */
 const FAR = /(?<!\p{L})(?:weit(?:esten)? weg|le plus loin|m[aeë] larg)/iu;
 
+const MORE = /(?<!\p{L})(?:mehr|weniger|plus de|moins de|m[aeë] (?:shum[eë]?|pak))(?!\p{L})/iu;
+
 const PER_DAY = /(?<!\p{L})(?:(?:am|pro|je) tag|täglich|par jour|n[eë] dit[eë])(?!\p{L})/iu;
 
 /** It has been, or is today. */
@@ -713,6 +715,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       return said.has("vehicle") && !said.has("invoice") ? "deadlines" : "inv.overdue";
     case "absent":
       if (hasMostDays) return "vacation.left";
+      // "Hat Luan mehr Urlaub als Marek?"
+      if (emp && said.has("vacation") && MORE.test(question)) return "vacation.left";
       // "Luan ist krank, wer kann für ihn einspringen?"
       if (emp && said.has("person") && saysAny("free", "helps")) return "crew";
       // "Wann kommt der Kunde?"

@@ -261,7 +261,8 @@ function since(asked: Asked): Period | null {
 }
 
 /** Years that stand beside each other, in their order: "2026 im Vergleich zu 2025", but not "von 2025 bis 2026". */
-export function yearsIn(text: string, today: ISODate): Period[] {
+export function yearsIn(typed: string, today: ISODate): Period[] {
+  const text = typed.replace(SUM, " ");
   const all = period(text, today);
   const isWhole = all?.from.endsWith("-01-01") && all.to.endsWith("-12-31");
   const [plain = ""] = readings(text);

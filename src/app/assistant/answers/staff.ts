@@ -605,7 +605,7 @@ export const employee = seenIn(["staff"], (asked) => {
   const month = thisMonth(asked.today);
   const { phone, email, job, birthDate, startDate, street, zip, city } = person;
   // "Wann hat er Geburtstag?", "Seit wann ist er bei uns?"
-  const asksForDates = (["personal", "began", "came", "long"] as const).some((one) =>
+  const asksForDates = (["personal", "began", "came", "long", "withUs"] as const).some((one) =>
     has(asked.text, one),
   );
   const dates = [
