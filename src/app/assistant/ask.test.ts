@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { addDays, fmtDate, type ISODate, parseISO } from "../../core/base/dates.ts";
 import { addTexts, getLang, type Lang, setLang, translate } from "../../core/base/i18n.ts";
 import { type Cents, cents, fmtMoney, fmtNum, toCents } from "../../core/base/money.ts";
+import { compare } from "../../core/base/text.ts";
 import { payState } from "../../core/bills/state.ts";
 import type { FirmData } from "../../core/data/firm.ts";
 import type { Role } from "../../core/data/meta.ts";
@@ -1181,7 +1182,7 @@ const CASES: readonly Case[] = [
       "#/fristen",
     ],
     de: ["Welche Fristen haben die Fahrzeuge?"],
-    sq: ["kur e ka kontrollin kombi"],
+    sq: ["afatet e automjeteve"],
     fr: ["échéances des véhicules"],
   },
   {
@@ -2265,6 +2266,161 @@ const CASES: readonly Case[] = [
     sq: ["a i ka marrë Tobiasi këpucët"],
     fr: ["Hugo a reçu ses chaussures ?"],
   },
+  {
+    // One is at work, one comes next, one is done.
+    tells: (firm) => {
+      const { min, planMin } = costing(firm, BATHS);
+      const hours = (minutes: number) => `${fmtNum(minutes / 60, 1)} h`;
+      const planned = firm.data.sites[STAIRS]?.plan[0]?.from;
+      return [
+        `${hours(min)} / ${translate("{h} geplant", { h: hours(planMin) })}`,
+        `${fmtDate(planned)} – `,
+        ...["In Arbeit", "Geplant", "Abgeschlossen"].map((state) => translate(state)),
+      ];
+    },
+    de: [
+      "Wie weit sind wir bei Wohnhöfe Lahr",
+      "Wie läuft die Baustelle von Wohnhöfe Lahr",
+      "Stand Baustelle Wohnhöfe",
+    ],
+    sq: ["ku kemi mbrri me punen te Wohnhöfe Lahr", "si po shkon puna te Wohnhöfe Lahr"],
+    fr: [
+      "chantier foyers du ried on en est ou",
+      "où on en est chez Foyers du Ried",
+      "ça avance comment chez Foyers du Ried ?",
+    ],
+  },
+  {
+    // All that are at work, with their hours.
+    tells: (firm) =>
+      [BATHS, OFFICE, FLAT].flatMap((site) => [
+        linkTo(firm, site),
+        `${fmtNum(costing(firm, site).min / 60, 1)} h / `,
+      ]),
+    de: ["Wie weit sind wir?", "Wie weit sind wir mit den Baustellen?"],
+    sq: ["ku kemi mbrri", "si po shkojnë punët"],
+    fr: ["où en est-on ?", "on en est où des chantiers"],
+  },
+  {
+    // What was sent back is a row of its own.
+    tells: ({ data }) => {
+      const back = data.bills?.find(({ kind }) => kind === "gutschrift");
+      const bill = data.bills?.find(({ id }) => id === back?.ref);
+      const [gross, credit] = [Number(bill?.gross), Number(back?.gross)];
+      return [
+        `: ${translate("{s} brutto, davon offen: {o}.", {
+          s: money(cents(gross - credit)),
+          o: money(cents(gross - credit)),
+        })}`,
+        ...[bill?.subject, money(cents(gross)), back?.subject, money(cents(-credit))],
+      ];
+    },
+    de: [
+      "Was haben wir bei Werkzeug-Kontor dieses Jahr eingekauft?",
+      "Was haben wir bei Werkzeug-Kontor gekauft?",
+      "Wo haben wir die Akkuschrauber gekauft?",
+    ],
+    sq: ["çka kemi ble te Werkzeug-Kontor", "sa kemi shpenzu te Werkzeug-Kontor kete vit"],
+    fr: [
+      "qu'est-ce qu'on a acheté chez Comptoir de l'Outillage cette année",
+      "achats chez Comptoir de l'Outillage",
+      "où a-t-on acheté les visseuses ?",
+    ],
+  },
+  {
+    // It is paid in part: one bill, one row.
+    tells: ({ data }) => {
+      const bill = data.bills?.find(({ cat }) => cat === "Telefon & Internet");
+      const open = Number(bill?.gross) - Number(bill?.payments[0]?.amount);
+      const o = money(cents(open));
+      return [translate("{s} brutto, davon offen: {o}.", { s: money(bill?.gross), o })];
+    },
+    de: ["Was haben wir bei Rheinfunk dieses Jahr ausgegeben?"],
+    sq: ["sa kemi shpenzu te Rheinfunk"],
+    fr: ["Combien on a dépensé chez Télérhin cette année ?"],
+  },
+  {
+    tells: (firm) => [`${translate("Material")}","v":"`, linkTo(firm, OFFICE)],
+    de: ["Was haben wir für die Büroetage gekauft?"],
+    sq: ["çka kemi ble për Büroetage"],
+    fr: ["qu'est-ce qu'on a acheté pour les bureaux du 3e étage"],
+  },
+  {
+    tells: ({ data }) => {
+      const plateau = data.vehicles?.[1];
+      const taken = plateau && current(plateau, TODAY).booking;
+      return [
+        ...[plateau?.name, fmtDate(taken?.to)],
+        empName(data.employees.find(({ id }) => id === taken?.empId)),
+      ];
+    },
+    de: ["Wer hat den Wagen OG-HI 350?"],
+    sq: ["kush e ka kerrin OG-HI 350", "kush po e nget kerrin OG-HI 350"],
+    fr: ["qui a la voiture HA-350-GC"],
+  },
+  {
+    tells: ({ data }) => (data.vehicles ?? []).map(({ id }) => `#/fuhrpark/${id}"`),
+    de: ["unsere Fahrzeuge", "Firmenfahrzeuge"],
+    sq: ["kush e ka kerrin", "kerrat e firmes"],
+    fr: ["nos véhicules"],
+  },
+  {
+    tells: () => dues("Fahrzeugprüfung"),
+    de: ["Wann müssen die Autos zum TÜV?"],
+    sq: ["kur skadon regjistrimi i kerrit", "kur duhet me e regjistru kerrin"],
+    fr: ["quand passent les voitures au contrôle technique"],
+  },
+  {
+    // Of several vehicles only the van.
+    tells: ({ data }) => ['"say":"1 ', `#/fuhrpark/${data.vehicles?.[0]?.id}?tab=fristen`],
+    de: ["Wann muss der Kombi zum TÜV?"],
+    sq: ["kur skadon regjistrimi i kombit", "kur e ka kontrollin kombi"],
+    fr: ["quand est le contrôle technique du fourgon"],
+  },
+  {
+    tells: ({ data }) => {
+      const [waiting] = followUps(data, TODAY);
+      return ['"say":"1 ', waiting?.doc.number, `(> ${translate("{n} Tage", { n: 14 })})`];
+    },
+    de: ["Welche Angebote sind älter als zwei Wochen und noch nicht beantwortet?"],
+    sq: ["ofertat ma te vjetra se dy jave pa pergjigje"],
+    fr: ["devis de plus de deux semaines sans réponse"],
+  },
+  {
+    // None is as old.
+    tells: ({ data }) => {
+      const [waiting] = followUps(data, TODAY);
+      const none = translate("Keine offenen Angebote.");
+      return [`"say":"${none} (> ${translate("{n} Tage", { n: 21 })})`, waiting?.doc.number];
+    },
+    de: ["Welche Angebote sind älter als drei Wochen und noch nicht beantwortet?"],
+    sq: ["cilat oferta presin ma shume se tri jave"],
+    fr: ["offres sans réponse depuis plus de trois semaines"],
+  },
+  {
+    // "Sechs Karten" and "vier Fahrzeuge" stand in bills of suppliers.
+    tells: ({ now }) => {
+      const [late] = now.overdue.toSorted((a, b) =>
+        compare(a.doc.dueDate ?? "", b.doc.dueDate ?? ""),
+      );
+      return ['"say":"1 ', late?.doc.number, `(> ${translate("{n} Tage", { n: 28 })})`];
+    },
+    de: ["Rechnungen, die seit mehr als vier Wochen offen sind"],
+    sq: ["faturat e papaguara ma shume se kater jave"],
+    fr: ["factures impayées depuis plus de quatre semaines"],
+  },
+  {
+    tells: (firm) => [
+      translate("{d} ist {n} nicht als abwesend eingetragen.", {
+        d: translate("Heute"),
+        n: nameOf(firm, NADINE),
+      }),
+      linkTo(firm, FLAT),
+    ],
+    de: ["Ist Nadine krank?"],
+    sq: ["a osht Nadine e smure"],
+    fr: ["Est-ce que Élodie est malade ?"],
+  },
 ];
 
 /** What nobody can know here is said, not guessed. */
@@ -2278,6 +2434,14 @@ const UNANSWERED: readonly Case[] = [
     de: ["Wo kaufe ich Gipskarton?"],
     sq: ["Ku mund të blej rigips?"],
     fr: ["Où acheter du placo ?"],
+  },
+  {
+    tells: () => [
+      translate("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: "Baustoff Kessler" }),
+    ],
+    de: ["Was haben wir bei Baustoff Kessler gekauft?"],
+    sq: ["çka kemi ble te Baustoff Kessler"],
+    fr: ["qu'est-ce qu'on a acheté chez Baustoff Kessler ?"],
   },
   {
     tells: () => [translate(UNKNOWN)],
@@ -2668,7 +2832,7 @@ test("who finds nothing in a period, or of a state, sees what there is besides",
     ({ customerId, kind, date }) => customerId && kind !== "einsatz" && date > TODAY,
   );
   const free = ask("Haben wir am Sonntag Kundentermine?");
-  expect(free?.say).toMatch(/^Keine Termine 18\.10\.2026 \(Kundentermin\)\. Insgesamt: /);
+  expect(free?.say).toMatch(/^Keine Termine am 18\.10\.2026 \(Kundentermin\)\. Insgesamt: /);
   expect(free?.rows).toHaveLength(withCustomers.length);
   expect(says("Was kostet ein Swimmingpool?")).toContain("„Swimmingpool“");
   expect(says("Gibt es offene Rechnungen vom Sommer?")).toContain("(01.06.2026 – 31.08.2026)");
@@ -3341,7 +3505,7 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(says("Kush s'i ka shënu orët?")).toBe(says("Fehlende Stunden"));
   expect(says("kush osht i smurt")).toBe(says("Wer ist krank?"));
   expect(says("kush ska ardh sot")).toBe(says("Wer fehlt heute?"));
-  expect(says("kush e ka marr kombin")).toBe(says("Wer hat welches Fahrzeug?"));
+  expect(says("kush e ka marr kombin")).toBe(says("Wer hat den Transporter?"));
   expect(says("cka duhet me kry sot")).toBe(says("Was ist heute zu erledigen?"));
   expect(says("cilat punishte s'jan fillu hala")).toBe(says("geplante Baustellen"));
   // Neither those that are finished nor offers that are

@@ -5,7 +5,13 @@ import { comparedIn } from "../../core/assistant/compared.ts";
 import { asksHow, type Concept, wants } from "../../core/assistant/concepts.ts";
 import { domain } from "../../core/assistant/domain.ts";
 import { implied } from "../../core/assistant/implied.ts";
-import { type Found, type Intent, intent, isOfProfit } from "../../core/assistant/intent.ts";
+import {
+  asksForProgress,
+  type Found,
+  type Intent,
+  intent,
+  isOfProfit,
+} from "../../core/assistant/intent.ts";
 import { leftOut } from "../../core/assistant/leftOut.ts";
 import { period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
@@ -200,8 +206,8 @@ const OF_WHEN =
 
 /** "Wie läuft die Büroetage, sind wir im Budget?" */
 const asksForSite = (text: string, aim: Intent | null, { site, cust }: Found) =>
-  (aim === "site.budget" || aim === "site") &&
-  Boolean(site || cust) &&
+  (aim === "site.budget" || aim === "site" || aim === "sites.active") &&
+  (Boolean(site || cust) || asksForProgress(text)) &&
   !saysAny(text, "create", "change", "explain", "print");
 
 /** Who wants to know it: "Der Steuerberater braucht …", "… was kann ich ihm sagen?" */

@@ -255,7 +255,7 @@ export function withParts(question: string, found: Found): Found {
   if (supplier) return { supplier };
   const asksForBudget =
     (aim === "inv.open" && has(question, "money") && !has(question, "invoice")) ||
-    (aim === "bills" && has(question, "expenses"));
+    (aim === "bills" && (has(question, "expenses") || has(question, "bought")));
   const isLate = aim === "inv.overdue" && has(question, "late") && !has(question, "invoice");
   // "Was kostet die Büroetage?" names no service.
   const isNoService =
@@ -329,9 +329,15 @@ function inSuppliers(text: string): string[] {
 const OWED =
   /(?:schulden wir|schulde ich|devons[- ]nous|doit[- ]on|on doit|kemi borxh|borxh kemi)\s+(?:(?:noch|de[mrn]|encore|aux?|à|la|le|ende|te)\s+)*(\p{Lu}[\p{L}&.-]*(?:\s\p{Lu}[\p{L}&.-]*)*)/u;
 
-/** To whom the firm is said to owe something, though it has no bill of his. */
+/** "Was haben wir bei Baustoff Meyer gekauft?" */
+const BOUGHT_AT =
+  /(?<!\p{L})(?:bei|beim|chez|te|nga)\s+(\p{Lu}[\p{L}&.-]*(?:\s\p{Lu}[\p{L}&.-]*)*)/u;
+
+/** To whom the firm is said to owe or to have paid something, though it has no bill of his. */
 export function unknownSupplier(question: string, aim: Intent | null, found: Found) {
-  const name = aim === "bills" && !found.supplier && canView("bills") && OWED.exec(question)?.[1];
+  if (aim !== "bills" || found.supplier || !canView("bills")) return undefined;
+  const isBought = has(question, "bought") || has(question, "expenses");
+  const name = (OWED.exec(question) ?? (isBought ? BOUGHT_AT.exec(question) : null))?.[1];
   if (!name || words(name).every(isKnown) || inSuppliers(name).length > 0) return undefined;
   return name;
 }

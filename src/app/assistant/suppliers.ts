@@ -1,5 +1,6 @@
 // Whose bills are meant where nobody is named: "Ist die Telefonrechnung bezahlt?", "Was kostet uns das Tanken?"
 
+import { limitsIn } from "../../core/assistant/limit.ts";
 import { alike } from "../../core/assistant/names.ts";
 import { isAsked } from "../../core/assistant/spelling.ts";
 import { matchesAny, readings, stems, words } from "../../core/assistant/text.ts";
@@ -52,7 +53,9 @@ function isOfKind(question: string) {
 /** What the bill tells of itself. What customers were billed for is not what the firm pays. */
 function isFor(question: string) {
   const billed = new Set(firm().docs.flatMap(({ subject }) => words(subject)));
-  const said = words(question).filter(
+  // "Seit mehr als sechs Wochen" names none of "sechs Karten".
+  const plain = limitsIn(question).reduce((text, { said }) => text.replace(said, " "), question);
+  const said = words(plain).filter(
     (word) => word.length >= LEAST && !isAsked(word) && !billed.has(word),
   );
   const groups = ALIKE.filter((names) => matchesAny(readings(question), names));

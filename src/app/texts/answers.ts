@@ -209,25 +209,31 @@ export default {
     "{d} : personne n’est noté absent.",
   ],
   "{d} ist {n} nicht als abwesend eingetragen.": [
-    "{d}: {n} nuk është shënuar si i munguar.",
-    "{d} : {n} n’est pas noté absent.",
+    "{d}: asnjë mungesë e shënuar për {n}.",
+    "{d} : aucune absence notée pour {n}.",
   ],
   "{d}: Hier ist niemand eingeplant.": [
     "{d}: këtu nuk është planifikuar askush.",
     "{d} : personne n’est planifié ici.",
   ],
   "{d} abwesend:": ["{d} mungojnë:", "{d}, absents :"],
-  "Für {d} sind bei allen Stunden eingetragen.": [
+  "Für den {d} sind bei allen Stunden eingetragen.": [
     "Për {d} janë shënuar orët e të gjithëve.",
     "Pour le {d}, les heures de tous sont saisies.",
   ],
-  "Für {d} fehlen bei {n} Person die Stunden:": [
+  "Für den {d} fehlen bei {n} Person die Stunden:": [
     "Për {d} mungojnë orët e {n} personi:",
     "Pour le {d}, il manque les heures de {n} personne :",
   ],
-  "Für {d} fehlen bei {n} Personen die Stunden:": [
+  "Für den {d} fehlen bei {n} Personen die Stunden:": [
     "Për {d} mungojnë orët e {n} personave:",
     "Pour le {d}, il manque les heures de {n} personnes :",
+  ],
+  "{h} geplant": ["{h} të planifikuara", "{h} prévues"],
+  "am {d}": ["më {d}", "le {d}"],
+  "{s} brutto, davon offen: {o}.": [
+    "{s} bruto, prej tyre të papaguara: {o}.",
+    "{s} TTC, dont ouvert : {o}.",
   ],
   "Stunden {p}": ["Orët {p}", "Heures {p}"],
   "Stunden {p}:": ["Orët {p}:", "Heures {p} :"],

@@ -105,6 +105,10 @@ export const TOPICS = {
     wie teuer war, kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
   /** What was bought for a site. */
   material: stems("material, materiel, materiaux, baustoff"),
+  /** Of suppliers, not by customers. */
+  bought: stems(`
+    =gekauft, eingekauft, =einkauf, =einkaufe, =achete, =achetes, =achetee, =achetees, =achat, =achats, =ble, =bler, =blere,
+    =blejme, =blejm, =blerje, =blerjet`),
   expenses: stems("ausgaben, ausgegeben, eingekauft, depens, shpenz, harxhu"),
   deadline: stems(`
     je dois faire, on doit faire, =dringend, =dringende, =urgent, =urgente, =urgents, urgjent, heute wichtig,
@@ -157,9 +161,9 @@ export const TOPICS = {
     regierapport, =rapport, =rapports, welche rapporte, offene rapporte, rapporte sind`),
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, =lkws, lastwagen, transporter, vehicul, camion,
-    voiture, fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon,
+    voiture, fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, firmenfahrzeug, firmenauto, dienstwagen, burowagen, remorque, rimorkio, furgon,
     =kombi, =kombin, =kombit, =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung,
-    controle technique, kontroll teknik, kontrollin teknik, kontrolli teknik, vetur, rimorkj, =kerr, =kerri, =kerre, =kerret,
+    controle technique, kontroll teknik, kontrollin teknik, kontrolli teknik, vetur, rimorkj, =kerr, =kerri, =kerrin, =kerrit, =kerre, =kerret, =kerrat, =kerreve,
     kilometerst, kilometrag, kilometrazh, kennzeich, nummernschild, immatricul, =targa`),
   /** How a vehicle is, and what it uses. */
   condition: stems("kilomet, =km, kennzeich, nummernschild, immatricul, targa").concat(DAMAGED),
@@ -210,7 +214,7 @@ const MANNERS = {
     wartet, auf antwort, attend une rep, anrufen, anzurufen, nachtelefonier, appeler, rappeler, =me thirr, me i thirr,
     therras, therrit, thirrur, pa pergjigj, pergjigj, kujtu, nachfass, nachgefasst, nachhak, keine antwort,
     ohne antwort, nicht geantwortet, keiner reagiert, niemand reagiert, nicht reagiert, keine ruckmeldung,
-    ohne ruckmeldung, nicht beantwortet, unbeantwortet, sans repons, pas repondu, pas eu de reponse,
+    ohne ruckmeldung, nicht beantwortet, unbeantwortet, =presin, sans repons, pas repondu, pas eu de reponse,
     pas de reponse, relanc, kujto, rikujto, erinner`),
   /** "Wie viele Mahnungen haben wir verschickt?", but not "Wem muss ich eine schicken?" */
   reminder: stems(
@@ -326,7 +330,7 @@ const MANNERS = {
   /** What is still to be looked at. */
   check: stems("prufen, verifier, controler, kontroll, verbuch, comptabilis, kontabiliz"),
   deposit: stems(
-    "anzahlung, angezahlt, anbezahlt, abschlag, akonto, teilrechnung, acompte, facture de situation, factures de situation, paradhen, parapag",
+    "anzahlung, angezahlt, anbezahlt, une avance, lavance, =avances, abschlag, akonto, teilrechnung, acompte, facture de situation, factures de situation, paradhen, parapag",
   ),
   /** The invoice that takes off what was paid before. */
   settled: stems(`
@@ -420,7 +424,7 @@ const MANNERS = {
   driven: stems("gefahren, fahrt am, roule, ka ec, ka bo km"),
   tyres: stems("reifen, pneu, =goma, =gomat, gomave"),
   inspection: stems(`
-    =regjistrimi, =regjistrimin, =regjistrimit,
+    =regjistrimi, =regjistrimin, =regjistrimit, =regjistru,
     prufung, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik,
     kontrollen teknik, kontrollin teknik, kontrolli teknik`),
   garage: stems(`
@@ -532,6 +536,7 @@ const MANNERS = {
   back: stems(`
     =wieder, zuruck, revient, reviennent, kthehet, vjen`),
   all: stems(`
+    gestern alle, heute alle,
     haben alle, sind alle, alle da, hat jeder, toutes les, tout paye, tout regle, krejt, te gjith, tout le monde`),
   must: stems(`
     muss ich, mussen wir, muss noch bezahlt, muss bezahlt, zu zahlen, zu bezahlen, dois je, devons nous,

@@ -183,6 +183,7 @@ const patterns = INTENTS.flatMap(([id, list]) =>
 const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   bills: [
     "bills",
+    "bought",
     "expenses",
     "fuel",
     "price",
@@ -208,9 +209,9 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   absent: ["site"],
   crew: ["hours"],
   hours: ["site", "absent", "vacation", "expenses", "overtime"],
-  "site.budget": ["price", "hours", "material"],
-  "site.hours": ["site", "hours", "budget", "expenses", "material"],
-  site: ["site", "hours", "price", "budget", "spent", "expenses", "contact", "material"],
+  "site.budget": ["price", "hours", "material", "bought"],
+  "site.hours": ["site", "hours", "budget", "expenses", "material", "bought"],
+  site: ["site", "hours", "price", "budget", "spent", "expenses", "contact", "material", "bought"],
   "sites.active": ["contact", "customer"],
   calendar: ["customer", "site"],
   reports: ["customer", "site"],
@@ -353,6 +354,15 @@ export function isOfProfit(question: string): boolean {
 }
 const OF_OTHERS = [...["site", "offer", "customer", "people", "where", "lost", "tax"]] as Concept[];
 
+/** "Wie weit sind wir bei Faller?" asks for his sites. */
+const PROGRESS =
+  /(?<!\p{L})(?:wie weit (?:sind|seid|ist|bin)|wie (?:läuft|laeuft|steht)(?:['’]?s| es)? (?:\p{L}+ )?(?:bei|mit|um)|(?:wie ist der|aktueller) stand|was ist der stand|(?:où|ou) (?:(?:est-ce qu['’]|qu['’])?on )?en (?:est|sont|sommes)|en est[- ]on|on en est (?:où|ou)|(?:ça|cela|les travaux) avance(?:nt)?|avancement|(?:deri )?ku (?:kemi|kena|jemi|jena) (?:mb[eë]?rri\p{L}*|arrit\p{L}*|me pun\p{L}*)|ku ka (?:mb[eë]?rri\p{L}*|arrit\p{L}*)|si (?:po )?(?:shkon|ec[eë]n?|shkojn[eë]) pun\p{L}*)(?!\p{L})/iu;
+export const asksForProgress = (question: string) => PROGRESS.test(question) && !FAR.test(question);
+const OF_MONEY = [
+  ...["offer", "invoice", "paid", "payin", "owes", "money", "budget", "revenue", "calendar"],
+  ...["contact", "reports", "bills", "overdue", "hours"],
+] as Concept[];
+
 const LARGEST_INVOICE =
   /(?<!\p{L})(?:\p{L}*rechnung (?:\p{L}+ ){0,3}(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|teuerste|kleinste)|(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|kleinste)n? (?:\p{L}+ )?rechnung|(?:plus (?:grosse|haute|petite) |montant )facture|facture (?:\p{L}+ )?la plus|fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:madh|vog[eë]l))/iu;
 export const isOfLargestInvoice = (question: string) => LARGEST_INVOICE.test(question);
@@ -395,6 +405,8 @@ const A_WEEK = 7;
 const STAFF_ONLY: ReadonlySet<Concept> = new Set<Concept>([
   ...(["people", "person", "which", "needs", "work", "withUs"] as const),
 ]);
+
+const OF_FLEET: ReadonlySet<Concept> = new Set<Concept>(["vehicle", "all", "list"]);
 
 export function intent(question: string, found: Found = {}): Intent | null {
   const said = conceptsIn(question);
@@ -483,6 +495,12 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isToCall = said.has("waiting") && saysAny("person", "customer") && CALLS.test(question);
   if (isToCall && !cust && !emp && !site && !saysAny("invoice", "paid")) return "offer.waiting";
   if (supplier) return "bills";
+  const isOfWorks = !OF_MONEY.some((one) => said.has(one)) && !saysAny("vehicle", "absent");
+  if (!emp && isOfWorks && asksForProgress(question)) return site ? "site" : "sites.active";
+  // "Was haben wir für die Büroetage gekauft?", but not "Was hat Faller gekauft?"
+  const isPurchase =
+    said.has("bought") && !saysAny("buy", "vehicle", "person", "offer", "customer");
+  if (isPurchase && !emp && (site || !cust)) return site ? "site.budget" : "bills";
   // "Wer wartet noch auf Schuhe?", but not "Was haben die Schuhe gekostet?"
   if (said.has("clothes") && !saysAny(...COSTS)) return "clothes";
   if (said.has("clothes") && said.has("spent")) return null;
@@ -783,6 +801,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Wie viele Fahrzeuge haben wir?", but "Wie viele Reifen?"
   if (said.has("vehicle") && saysAny("count", "list") && !saysAny("tyres", "leased", "insured"))
     return "vehicle";
+  // "Unsere Fahrzeuge"
+  if (said.has("vehicle") && [...said].every((concept) => OF_FLEET.has(concept))) return "vehicle";
   // "Was ist mit dem Transporter?", but "Können wir ihn am 13. haben?"
   if (said.has("vehicle") && !saysAny("who", "which", "count", "free"))
     return said.has("needs") || period(question) ? "vehicle" : "deadlines";

@@ -22,7 +22,14 @@ const SINCE = oneOf("seit, depuis, prej, q[eë]");
 const NUMERALS = [
   "einem, einen, eine, ein, une, un, nj[ëe]",
   "zwei, deux, dy",
-  "drei, trois, tre",
+  "drei, trois, tre, tri",
+  "vier, quatre, kat[ëe]r",
+  "fünf, cinq, pes[ëe]",
+  "sechs, six, gjasht[ëe]",
+  "sieben, sept, shtat[ëe]",
+  "acht, huit, tet[ëe]",
+  "neun, neuf, n[ëe]nt[ëe]",
+  "zehn, dix, dhjet[ëe]",
 ].map(oneOf);
 const LIMIT = new RegExp(
   `(?<!\\p{L})(?:(${LEAST})|(${SINCE})|${MOST})\\s*(\\d{1,3}(?:[.'’ ]\\d{3})+|\\d+|(?:${NUMERALS.join("|")})(?=\\s))(?!\\d)\\s*(\\p{L}*)`,

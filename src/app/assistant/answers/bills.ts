@@ -65,6 +65,10 @@ function answerTo(asked: Asked): Answer {
   const own = (firm().bills ?? []).filter(
     ({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier),
   );
+  // "Was haben wir bei Rheinfunk ausgegeben?" asks for all that he has billed, paid or not.
+  const isLong = !asked.period || asked.period.key === "yearOf";
+  const isSpent = isLong && found.supplier && has(text, "expenses") && !has(text, "paid");
+  if ((has(text, "bought") || isSpent) && !isOpen) return bought(own, asked);
   const isLast = has(text, "newest") || (has(text, "last") && has(text, "invoice"));
   const isOfPayment = (["paid", "spent", "expenses"] as const).some((one) => has(text, one));
   if (isLast && !asked.period && !isOwed && !isOfPayment) return newest(own, asked);
@@ -162,6 +166,34 @@ function received({ period, today }: Asked): Answer {
   };
 }
 
+/** What was bought, and what was sent back of it. */
+function bought(all: readonly Bill[], asked: Asked): Answer {
+  const { found, period, today, dropped } = asked;
+  const span = period ?? (found.supplier || dropped ? null : thisMonth(today));
+  const own = all
+    .filter(({ date }) => !span || within(span, date))
+    .sort((a, b) => compare(b.date, a.date));
+  const p = span ? plabel(span) : "";
+  const of = found.supplier ? ` (${found.supplier})` : "";
+  if (own.length === 0) return { say: t("Keine Rechnungen {p}.", { p }).replace(" .", ".") + of };
+  const totals = [...sums(firm(), own)].map(([cur, { gross, open }]) =>
+    t("{s} brutto, davon offen: {o}.", { s: amountOf({ cur }, gross), o: amountOf({ cur }, open) }),
+  );
+  return {
+    say: `${withColon(joined(" ", t("Eingangsrechnungen"), p))} ${totals.join(" ")}${of}`,
+    ...listed(own, SHOWN, (bill) => {
+      const isBack = bill.kind === "gutschrift";
+      const name = found.supplier ? "" : bill.supplier;
+      return {
+        t: bill.subject || joined(" ", t(isBack ? "Gutschrift" : "Rechnung"), bill.number),
+        v: amountOf(bill, cents(isBack ? -bill.gross : bill.gross)),
+        sub: joined(" · ", name, isBack ? t("Gutschrift") : kindOf(bill), fmtDate(bill.date)),
+        href: linkTo(bill),
+      };
+    }),
+  };
+}
+
 function unchecked(): Answer {
   const waits = (bill: Bill) => bill.review || ["pruefen", "verbuchen"].includes(bookState(bill));
   const bills = (firm().bills ?? []).filter(waits);
@@ -226,7 +258,10 @@ function owed(open: readonly Bill[], asked: Asked): Answer {
         kindOf(bill),
         bill.due && t("fällig am {d}", { d: fmtDate(bill.due) }),
         // "Was kostet uns das Telefon?" asks for no rest.
-        bill.payments.length > 0 ? t("{s} brutto", { s: amountOf(bill, bill.gross) }) : "",
+        totalsOf(bill).open < bill.gross ? t("{s} brutto", { s: amountOf(bill, bill.gross) }) : "",
+        totalsOf(bill).credit > 0
+          ? joined(" ", t("Gutschrift"), amountOf(bill, totalsOf(bill).credit))
+          : "",
       ),
       href: linkTo(bill),
       bad: Boolean(bill.due) && bill.due < asked.today,

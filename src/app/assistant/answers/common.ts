@@ -84,7 +84,9 @@ export function plabel(period: Period): string {
     case "yearOf":
       return String(period.y);
     case "days":
-      return [...new Set([period.from, period.to])].map(fmtDate).join(" – ");
+      return period.from === period.to
+        ? t("am {d}", { d: fmtDate(period.from) })
+        : [period.from, period.to].map(fmtDate).join(" – ");
     default:
       return t(LABELS[period.key]);
   }
@@ -93,9 +95,9 @@ export function plabel(period: Period): string {
 /** Where a sentence begins with it. */
 export const opening = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** "Heute", or the date. */
+/** "Heute", or "Am 12.10.2026". */
 export const dayName = (day: ISODate, today: ISODate) =>
-  day === today ? t("Heute") : fmtDate(day);
+  day === today ? t("Heute") : opening(t("am {d}", { d: fmtDate(day) }));
 
 // ---- Records ----
 

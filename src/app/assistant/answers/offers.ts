@@ -180,7 +180,7 @@ export const offersOpen = seenIn(["list"], (asked) => {
       sub: joined(
         " · ",
         doc.validUntil && t("gültig bis {d}", { d: fmtDate(doc.validUntil) }),
-        has(text, "since") ? t("offen seit {d}", { d: fmtDate(doc.date) }) : "",
+        has(text, "since") || limit.w ? t("offen seit {d}", { d: fmtDate(doc.date) }) : "",
         grossOf(doc, sums),
       ),
       href: `#/dokument/${doc.id}`,
@@ -190,6 +190,8 @@ export const offersOpen = seenIn(["list"], (asked) => {
 });
 
 export const offersWaiting = seenIn(["list"], (asked) => {
+  // "Welche sind seit mehr als drei Wochen ohne Antwort?"
+  if (limited(asked).w) return offersOpen(asked);
   const work = workIn(asked, "angebot");
   const offers = followUps(firm(), asked.today).filter(
     ({ doc }) => isMeant(doc, asked) && work.isMeant(doc),
@@ -199,7 +201,7 @@ export const offersWaiting = seenIn(["list"], (asked) => {
   if (offers.length === 0) return { say: t("Kein Angebot wartet länger als 14 Tage auf Antwort.") };
   // "Welche sind noch unbeantwortet?" asks for the younger ones, too.
   const open = offersOpen({ ...asked, period: null });
-  const others = (open.rows ?? []).filter(
+  const others = (asked.dropped ? [] : (open.rows ?? [])).filter(
     ({ href }) => !offers.some(({ doc }) => href?.endsWith(doc.id)),
   );
   const waiting = listed(offers, SHOWN, ({ doc, days }) => ({

@@ -1,7 +1,7 @@
 // Construction sites: which are at work, and how one of them stands.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import { isBilled, isDearest } from "../../../core/assistant/intent.ts";
+import { asksForProgress, isBilled, isDearest } from "../../../core/assistant/intent.ts";
 import { limitIn } from "../../../core/assistant/limit.ts";
 import { findParts } from "../../../core/assistant/names.ts";
 import type { Period } from "../../../core/assistant/period.ts";
@@ -126,10 +126,12 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     : t("Keine Baustelle in Arbeit.");
   const ahead = planned.length && tn(planned.length, "{n} ist geplant.", "{n} sind geplant.");
   const now = joined(" ", say, ahead || "");
-  // "Was haben wir für ihn gemacht?" asks for all of them.
-  if (cust && done.length > 0)
-    return answer(joined(" ", now, finished), [...active, ...planned, ...last], earlier);
-  return answer(now, active);
+  // "Was haben wir für ihn gemacht?" asks for all of them, and "Wie weit sind sie?" how each stands.
+  if (cust) {
+    const say = joined(" ", now, done.length > 0 ? finished : "");
+    return answer(say, [...active, ...planned, ...last], earlier, standRow(asked));
+  }
+  return answer(now, active, 0, asksForProgress(text) ? standRow(asked) : siteRow);
 });
 
 /** "Die Adresse der Schule", where two sites are called so: both are told. */
@@ -176,6 +178,12 @@ function ending(sites: readonly Site[], { period, found: { cust } }: Asked): Ans
   };
 }
 
+const hours = (minutes: number) => `${fmtNum(minutes / 60, 1)} h`;
+
+/** "96 h / 190,9 h geplant" */
+const ofPlan = (min: number, planMin: number) =>
+  joined(" / ", hours(min), planMin ? t("{h} geplant", { h: hours(planMin) }) : "");
+
 const daysOf = (site: Site) => joined(" – ", fmtDate(site.start), fmtDate(endOf(site)));
 
 const spanRow = (site: Site): AnswerRow => ({
@@ -184,6 +192,18 @@ const spanRow = (site: Site): AnswerRow => ({
   sub: tWord(SITE_STATUS[site.status].label),
   href: `#/baustellen/${site.id}`,
 });
+
+/** How far it is: its hours while it is at work, else its days. */
+function standRow({ text }: Asked): (site: Site) => AnswerRow {
+  const resultOf = results(firm(), firm().sites);
+  const place = has(text, "contact") ? address : () => "";
+  return (site) => {
+    const { v = "", sub, ...row } = spanRow(site);
+    if (site.status !== "aktiv") return { ...row, v, sub: joined(" · ", sub, place(site)) };
+    const { min, planMin } = resultOf(site);
+    return { ...row, v: ofPlan(min, planMin), sub: joined(" · ", sub, v, place(site)) };
+  };
+}
 
 /** The first comes first. */
 const ends = (sites: readonly Site[], today = ""): AnswerRow[] =>
@@ -305,14 +325,13 @@ function overPlan(sites: readonly Site[]): Answer {
   const over = all.filter(({ min, planMin }) => min > planMin);
   const one = "{n} Baustelle hat mehr Stunden als geplant.";
   const many = "{n} Baustellen haben mehr Stunden als geplant.";
-  const hours = (minutes: number) => `${fmtNum(minutes / 60, 1)} h`;
   return {
     say: over.length
       ? tn(over.length, one, many)
       : t("Keine Baustelle hat mehr Stunden als geplant."),
     ...listed(over.length > 0 ? over : all, DONE_SHOWN, ({ site, min, planMin }) => ({
       t: siteName(site),
-      v: `${hours(min)} / ${hours(planMin)} ${t("geplant")}`,
+      v: ofPlan(min, planMin),
       sub: tWord(SITE_STATUS[site.status].label),
       href: `#/baustellen/${site.id}`,
       bad: min > planMin,
@@ -346,12 +365,11 @@ export const site = seenIn(["sites"], (asked) => {
   const site = siteOf(asked);
   if (!site) return budgets(asked);
   const { min, planMin, basis, basisIsOffer, total, entries, result: rest } = result(site, firm());
-  const hours = (minutes: number) => `${fmtNum(minutes / 60, 1)} h`;
   const rows: AnswerRow[] = [
     { t: t("Status"), v: tWord(SITE_STATUS[site.status]?.label ?? site.status) },
     {
       t: t("Stunden"),
-      v: planMin ? `${hours(min)} / ${hours(planMin)} ${t("geplant")}` : hours(min),
+      v: ofPlan(min, planMin),
     },
   ];
   if (site.access && has(asked.text, "access")) rows.unshift({ t: site.access });
@@ -367,7 +385,8 @@ export const site = seenIn(["sites"], (asked) => {
     rows.push({ t: t("Stunden {p}", { p: plabel(period) }), v: hours(minutes) });
   }
   if (isAdmin()) {
-    if (has(asked.text, "material")) rows.push(materialOf(site, asked));
+    if (has(asked.text, "material") || has(asked.text, "bought"))
+      rows.push(materialOf(site, asked));
     const label = basisIsOffer ? t("Angebot (netto)") : t("Abgerechnet (netto)");
     if (basis) rows.push({ t: label, v: fmtMoney(basis) });
     rows.push(...costsIn(site, asked), { t: t("Kosten bisher"), v: fmtMoney(total) });

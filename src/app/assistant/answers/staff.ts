@@ -16,6 +16,7 @@ import { limitIn } from "../../../core/assistant/limit.ts";
 import type { Period } from "../../../core/assistant/period.ts";
 import { matchesAny, readings, stems, words } from "../../../core/assistant/text.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
+import { getLang } from "../../../core/base/i18n.ts";
 import { fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -91,7 +92,7 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   const asksBack = (emp || isRanked) && !isAhead && (has(text, "count") || has(text, "past"));
   const span = period ?? (asksBack ? own : coming);
   const isDay = span.from === span.to;
-  if (emp && isDay) return crew(asked);
+  if (emp && isDay) return hereOrAway(asked, span.from);
   const all = absences(firm(), span).filter(({ employee }) => !emp || employee.id === emp);
   const found = all.filter(({ code }) => codes.includes(code));
   const d = opening(isAhead ? t("ab heute") : isDay ? dayName(span.from, today) : plabel(span));
@@ -100,7 +101,7 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
     const others = staffOn(firm(), today).filter(
       (person) => !found.some(({ employee }) => employee === person),
     );
-    const c = codes.map((code) => t(AWAY[code])).join(" / ");
+    const c = codesText(codes);
     return {
       say: `${withColon(t("{d}: kein Eintrag „{c}“.", { d, c }).replace(/\.$/, ""))} ${others.map(empName).join(", ")}`,
       rows: others.map((person) => ({ t: empName(person), href: employeeLink(person) })),
@@ -110,7 +111,7 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   if (found.length === 0) {
     const n = empName(employeeOf(asked));
     if (all.length > 0) {
-      const c = codes.map((code) => t(AWAY[code])).join(" / ");
+      const c = codesText(codes);
       const say = joined(" ", t("{d}: kein Eintrag „{c}“.", { d, c }), n && `(${n})`);
       return { say, more: planLink() };
     }
@@ -123,6 +124,28 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   }
   return away(found, d, isDay);
 });
+
+/** "Ist Nadine krank?" is answered by no, and by where she is. */
+function hereOrAway(asked: Asked, day: ISODate): Answer {
+  const { text, found, today } = asked;
+  const isAway = absences(firm(), { from: day, to: day }).some(
+    ({ employee: { id } }) => id === found.emp,
+  );
+  const answer = crew(asked);
+  if (isAway || codesIn(text) === CODES) return answer;
+  const d = dayName(day, today);
+  const say = t("{d} ist {n} nicht als abwesend eingetragen.", {
+    d,
+    n: empName(employeeOf(asked)),
+  });
+  return { ...answer, say };
+}
+
+/** Only the Germans write a noun large within a sentence. */
+const codesText = (codes: readonly Away[]) =>
+  codes
+    .map((code, i) => (i > 0 && getLang() !== "de" ? t(AWAY[code]).toLowerCase() : t(AWAY[code])))
+    .join(" / ");
 
 const away = (found: readonly Absence[], d: string, isDay = false): Answer => ({
   say: t("{d} abwesend:", { d: opening(d) }),
@@ -163,12 +186,12 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
   if (missing.length === 0) {
     if (emp) return hours({ ...asked, period: { key: "days", from: day, to: day } });
     return {
-      say: t("Für {d} sind bei allen Stunden eingetragen.", { d }),
+      say: t("Für den {d} sind bei allen Stunden eingetragen.", { d }),
       more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
     };
   }
-  const one = "Für {d} fehlen bei {n} Person die Stunden:";
-  const many = "Für {d} fehlen bei {n} Personen die Stunden:";
+  const one = "Für den {d} fehlen bei {n} Person die Stunden:";
+  const many = "Für den {d} fehlen bei {n} Personen die Stunden:";
   return {
     say: tn(missing.length, one, many, { d }),
     rows: missing.map((employee) => ({ t: empName(employee), href: "#/mitarbeiter" })),
@@ -189,12 +212,12 @@ function missingIn({ from, to }: Period, { today, found: { emp } }: Asked): Answ
   const own = found.filter(({ person }) => !emp || person.id === emp);
   const people = [...Map.groupBy(own, ({ person }) => person)];
   const d = [...new Set([days[0] ?? from, days.at(-1) ?? from])].map(fmtDate).join(" – ");
-  const one = "Für {d} fehlen bei {n} Person die Stunden:";
-  const many = "Für {d} fehlen bei {n} Personen die Stunden:";
+  const one = "Für den {d} fehlen bei {n} Person die Stunden:";
+  const many = "Für den {d} fehlen bei {n} Personen die Stunden:";
   return {
     say: people.length
       ? tn(people.length, one, many, { d })
-      : t("Für {d} sind bei allen Stunden eingetragen.", { d }),
+      : t("Für den {d} sind bei allen Stunden eingetragen.", { d }),
     rows: people.map(([person, own]) => ({
       ...{ t: empName(person), v: daysText(own.length), href: "#/mitarbeiter" },
       sub: own.map(({ day }) => fmtDate(day)).join(", "),
