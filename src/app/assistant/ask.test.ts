@@ -2421,6 +2421,52 @@ const CASES: readonly Case[] = [
     sq: ["a osht Nadine e smure"],
     fr: ["Est-ce que Élodie est malade ?"],
   },
+  {
+    // One of his is done, the other isn't.
+    tells: (firm) => [
+      linkTo(firm, FLAT),
+      ...["In Arbeit", "Abgeschlossen"].map((one) => translate(one)),
+    ],
+    de: ["Ist die Baustelle von Faller fertig?"],
+    sq: ["a osht kry kantieri i Faller"],
+    fr: ["est-ce que le chantier Faller est fini"],
+  },
+  {
+    tells: ({ data }) => {
+      const back = data.bills?.find(({ kind }) => kind === "gutschrift");
+      return [`#/eingang/${back?.id}`, translate("{s} brutto", { s: money(back?.gross) })];
+    },
+    de: ["Haben wir von Werkzeug-Kontor eine Gutschrift bekommen?", "Gutschriften von Lieferanten"],
+    sq: ["a kemi marr note krediti prej Werkzeug-Kontor"],
+    fr: ["a-t-on reçu un avoir de Comptoir de l'Outillage"],
+  },
+  {
+    // His vehicle, not all of them.
+    tells: ({ data }) => {
+      const plateau = data.vehicles?.[1];
+      const taken = plateau && current(plateau, TODAY).booking;
+      const who = empName(data.employees.find(({ id }) => id === taken?.empId));
+      return [`${who}","rows":[{"t":"${plateau?.name} `];
+    },
+    de: ["Welches Auto fährt Sven?", "Hat Sven ein Auto?"],
+    sq: ["cilin kerr e ka Sveni"],
+    fr: ["quelle voiture a Thierry"],
+  },
+  {
+    tells: (firm) => [...staffAt(firm, TODAY, FLAT), linkTo(firm, FLAT)],
+    de: ["Wer ist bei Faller?"],
+    sq: ["kush osht te Faller"],
+    fr: ["qui est chez Faller"],
+  },
+  {
+    tells: ({ data }) => {
+      const bill = data.bills?.find(({ cat }) => cat === "Versicherung");
+      return [bill?.supplier, money(bill?.gross), `#/eingang/${bill?.id}`];
+    },
+    de: ["Was kostet die Versicherung?", "Wie viel haben wir für Versicherungen ausgegeben?"],
+    sq: ["sa kemi shpenzu per sigurime"],
+    fr: ["combien coûte l'assurance", "dépenses assurance cette année"],
+  },
 ];
 
 /** What nobody can know here is said, not guessed. */
@@ -2442,6 +2488,12 @@ const UNANSWERED: readonly Case[] = [
     de: ["Was haben wir bei Baustoff Kessler gekauft?"],
     sq: ["çka kemi ble te Baustoff Kessler"],
     fr: ["qu'est-ce qu'on a acheté chez Baustoff Kessler ?"],
+  },
+  {
+    tells: () => [translate("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: "Beton" })],
+    de: ["Wer liefert uns Beton?", "Wo haben wir den Beton gekauft?"],
+    sq: ["kush na shet Beton"],
+    fr: [],
   },
   {
     tells: () => [translate(UNKNOWN)],

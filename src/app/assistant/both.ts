@@ -253,9 +253,11 @@ function inHalves(typed: string, ask: Ask): Answer | null {
 /** "Was ist noch offen?" is a question; "offen" beside "und" alone is none. */
 const isWhole = (half: string, isQuestion: boolean) =>
   (!WHOLE.has(intent(half)) || asksForSite(half)) && (isQuestion || hasTopic(half));
-/** "Wie steht die Büroetage?" asks by a name alone. */
+/** "Wie steht die Büroetage?" asks by a name alone, and so does "Wer ist bei Faller?" */
 const asksForSite = (half: string) =>
-  BEGINS.test(half) && intent(half) === null && Boolean(named(half).site);
+  BEGINS.test(half) &&
+  intent(half) === null &&
+  Boolean(named(half).site || (has(half, "person") && named(half).cust));
 const hasTopic = (half: string) => [...conceptsIn(half)].some(isTopic);
 /** "Und wie lange?" is none of its own. */
 const A_QUESTION = 3;

@@ -2,6 +2,7 @@
 
 import { type Concept, has, withoutPhrases } from "../../core/assistant/concepts.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
+import { isUsual } from "../../core/assistant/leftOut.ts";
 import { alike, essence, findName, findPart } from "../../core/assistant/names.ts";
 import { period } from "../../core/assistant/period.ts";
 import { rank } from "../../core/assistant/ranking.ts";
@@ -253,6 +254,11 @@ export function withParts(question: string, found: Found): Found {
   const isCost = aim === "site.budget" || (!aim && has(question, "count"));
   const supplier = isCost && canView("bills") && supplierFor(question);
   if (supplier) return { supplier };
+  // "Was kostet die Versicherung?" names no service.
+  const isRunning = aim === "price" && canView("bills");
+  const runs = isRunning && rank(question, firm().catalog).length === 0;
+  const owner = runs && supplierOfKind(question);
+  if (owner) return { supplier: owner };
   const asksForBudget =
     (aim === "inv.open" && has(question, "money") && !has(question, "invoice")) ||
     (aim === "bills" && (has(question, "expenses") || has(question, "bought")));
@@ -333,10 +339,16 @@ const OWED =
 const BOUGHT_AT =
   /(?<!\p{L})(?:bei|beim|chez|te|nga)\s+(\p{Lu}[\p{L}&.-]*(?:\s\p{Lu}[\p{L}&.-]*)*)/u;
 
+/** "Wer liefert uns Beton?", "Wo haben wir den Beton gekauft?" */
+const THING =
+  /(?<!\p{L})(?:liefert uns|(?:wo|bei wem) haben wir|nous (?:fournit|vend)|où (?:a-t-on|on a|avons-nous) acheté|na (?:shet|furnizon)|ku (?:[ei] )?kemi ble)\s+(?:(?:den|die|das|de|du|les?|la|des)\s+|l['’])?(\p{L}{3,})/iu;
+
 /** To whom the firm is said to owe or to have paid something, though it has no bill of his. */
 export function unknownSupplier(question: string, aim: Intent | null, found: Found) {
   if (aim !== "bills" || found.supplier || !canView("bills")) return undefined;
   const isBought = has(question, "bought") || has(question, "expenses");
+  const thing = has(question, "bought") && THING.exec(question)?.[1];
+  if (thing && !isUsual(norm(thing))) return thing;
   const name = (OWED.exec(question) ?? (isBought ? BOUGHT_AT.exec(question) : null))?.[1];
   if (!name || words(name).every(isKnown) || inSuppliers(name).length > 0) return undefined;
   return name;

@@ -31,7 +31,7 @@ export const HELP: readonly Article[] = [
     text: "Eine ausgestellte Rechnung wird nie gelöscht. Wählen Sie in der Rechnung „⋮ → Stornieren“: Es entsteht eine Stornorechnung mit eigener Nummer, und die alte Rechnung bleibt im Archiv (GoBD).",
     href: "#/rechnungen",
     words: stems(`
-      storno, stornieren, stornim, anulo, anulu, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift, avoir, korrigieren, corriger, andern, modifier, ndryshoj, ndryshu,
+      storno, stornieren, stornim, anulo, anulu, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift, avoir, krediti, korrigieren, corriger, andern, modifier, ndryshoj, ndryshu,
       fatur, rechnung, facture`),
   },
   {

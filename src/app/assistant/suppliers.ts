@@ -42,11 +42,16 @@ function onlyOne(bills: readonly Bill[]): string | null {
   return others.length === 0 && only ? only : null;
 }
 
+/** "Sigurime" are those of "Sigurimi". */
+const ENDING = /(?<=\w{6})[ei]$/;
+
 /** Telephone, rent or insurance. */
 function isOfKind(question: string) {
   const read = readings(question);
   const names = (cat: string) =>
-    words(`${cat} ${tWord(cat)}`).filter((word) => word.length >= LEAST);
+    words(`${cat} ${tWord(cat)}`)
+      .filter((word) => word.length >= LEAST)
+      .map((word) => word.replace(ENDING, ""));
   return ({ cat }: Bill) => cat !== "" && matchesAny(read, names(cat));
 }
 

@@ -230,6 +230,7 @@ export default {
     "Pour le {d}, il manque les heures de {n} personnes :",
   ],
   "{h} geplant": ["{h} të planifikuara", "{h} prévues"],
+  "Gutschriften von Lieferanten": ["Nota krediti nga furnitorët", "Avoirs de fournisseurs"],
   "am {d}": ["më {d}", "le {d}"],
   "{s} brutto, davon offen: {o}.": [
     "{s} bruto, prej tyre të papaguara: {o}.",

@@ -105,10 +105,14 @@ export const TOPICS = {
     wie teuer war, kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
   /** What was bought for a site. */
   material: stems("material, materiel, materiaux, baustoff"),
+  /** What a supplier has taken off. */
+  credit: stems(
+    "gutschrift, un avoir, =avoirs, lavoir, note de credit, notes de credit, note kredit, nota kredit, noten e kredit",
+  ),
   /** Of suppliers, not by customers. */
   bought: stems(`
     =gekauft, eingekauft, =einkauf, =einkaufe, =achete, =achetes, =achetee, =achetees, =achat, =achats, =ble, =bler, =blere,
-    =blejme, =blejm, =blerje, =blerjet`),
+    =blejme, =blejm, =blerje, =blerja, =blerjet, liefert uns, beliefert uns, nous fournit, nous vend, na shet, na furnizon`),
   expenses: stems("ausgaben, ausgegeben, eingekauft, depens, shpenz, harxhu"),
   deadline: stems(`
     je dois faire, on doit faire, =dringend, =dringende, =urgent, =urgente, =urgents, urgjent, heute wichtig,
@@ -136,7 +140,7 @@ export const TOPICS = {
     stundensatz, stundenansatz, taux horaire, kosten fur ein, cout d un, kosto per nje, cest combien,
     darf ich fur, kriegen wir fur, bekommen wir fur, kostet, wie teuer ist, wie teuer sind, was kosten,
     wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute, tarif, katalog,
-    leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per, combien pour,
+    leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per , combien pour,
     facture lheure, facture l heure, facture une heure, facture t on lheure, facture t on l heure,
     facture pour, facturons pour, combien on prend, on prend combien, combien on demande, facture t on la,
     facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
@@ -150,7 +154,7 @@ export const TOPICS = {
   absent: stems(`
     pushim, mjekesor, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag,
     feriensaldo, semur, smur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend,
-    absent, =weg, gefehlt, mungon, mungu, =frei haben, freigenommen, arret maladie, =unfall, unfalltag,
+    absent, =weg, gefehlt, mungon, mungu, =frei haben, freigenommen, arret maladie, en arret, =unfall, unfalltag,
     =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
   vacation: stems(`
     pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan,
@@ -247,6 +251,7 @@ const MANNERS = {
     =avaient, a travaille, ont travaille, =ete, jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(`
+    en arret,
     mjekesor, =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall, unfalltag, =accident,
     aksident`),
   military: stems("militar, zivilschutz, service militaire, ushtri"),
@@ -297,7 +302,9 @@ const MANNERS = {
   quit: stems(`
     feierabend, aufgehort, heimgegangen, nach hause, =a fini, quitte, rentre chez, ka mbaru, ka kry, ka perfundu,
     ka shku`),
-  last: stems("=zuletzt, =letzter, =letzte, en dernier, le dernier, derniere, i fundit, te fundit"),
+  last: stems(
+    "=zuletzt, =letzter, =letzte, letzten einkauf, en dernier, le dernier, dernier achat, derniere, i fundit, te fundit, blerja e fundit",
+  ),
   /** With the firm, not with a customer */
   withUs: stems(`
     dienstalt, anciennet, employe le plus ancien, employe est le plus ancien, salarie le plus ancien,
@@ -475,7 +482,7 @@ const MANNERS = {
     "=ist, =kommt, =est, =nest, =vient, =eshte, =osht, =vjen, =gekommen, =venu, =venus, =ardh, =ardhe",
   ),
   where: stems(`
-    =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =aty, =est la`),
+    =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =aty, =atje, qui y est, qui y travaille, =est la`),
   long: stems(`
     wie lange, wie lang, sa gjate, sa kohe zgjat, combien de temps`),
   when: stems(`

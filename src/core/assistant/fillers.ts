@@ -36,7 +36,7 @@ export const FILLERS = stems(`
   nenshkru, =nente, =netto, =neuer, =neuf, neujahr, neulich, =neun, nevoj, ngelet, nget, niemals, nimmt, =nise, =nisem, =nisim, niveau,
   =njeh, =njoh, =noel, nombre, nouve, nummer, =nur, obwohl, ofene, =okay, ostern, =osht, pagume, paradit, parapam, parce, parfois, =parti, =parties, =partir,
   =partis, pasdit, =pase, =pasi, paques, pashke, paska, passee, passen, =passer, passt, pendant, perfundimtar, perseri, pershendet, =person, =personne,
-  =pese, =petit, peut, peux, pjes, plait, =plot, plotes, plusieurs, plutot, =por, pourrai, pourriez, pouv, =prap, premier,
+  =pese, =petit, peut, peux, pjes, plait, =plot, plota, plotes, plusieurs, plutot, =por, pourrai, pourriez, pouv, =prap, premier,
   premtes, merkures, enjtes, shtunes, premten, presque, pritje, pruf, puisque, =puna, =pune, punim, =pyet, pyeti, pyetje, =qen, qendr, =qene, =qfar,
   =qfare, quartal, quatre, quatrieme, quelqu, question, rapidement, =raus, rausfind, rausgegangen, rausgeht, raussuch,
   rechne, recu, regard, =reja, reichen, reicht, rempli, rendin, =rendre, rentiert, repasse, reprend, =reste, reserv, reussite, rezerv, rinj,

@@ -184,6 +184,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   bills: [
     "bills",
     "bought",
+    "credit",
     "expenses",
     "fuel",
     "price",
@@ -363,6 +364,13 @@ const OF_MONEY = [
   ...["contact", "reports", "bills", "overdue", "hours"],
 ] as Concept[];
 
+/** "Wer liefert uns das Werkzeug?" */
+const SUPPLIES =
+  /(?<!\p{L})(?:(?:be)?liefert uns|nous (?:fournit|vend)|na (?:shet|furnizon))(?!\p{L})/iu;
+
+/** "Sind die Stunden von letzter Woche komplett?" */
+const COMPLETE = /(?<!\p{L})(?:vollständig|komplett|complètes|t[eë] plota|komplet)(?!\p{L})/iu;
+
 const LARGEST_INVOICE =
   /(?<!\p{L})(?:\p{L}*rechnung (?:\p{L}+ ){0,3}(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|teuerste|kleinste)|(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|kleinste)n? (?:\p{L}+ )?rechnung|(?:plus (?:grosse|haute|petite) |montant )facture|facture (?:\p{L}+ )?la plus|fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:madh|vog[eë]l))/iu;
 export const isOfLargestInvoice = (question: string) => LARGEST_INVOICE.test(question);
@@ -405,6 +413,10 @@ const A_WEEK = 7;
 const STAFF_ONLY: ReadonlySet<Concept> = new Set<Concept>([
   ...(["people", "person", "which", "needs", "work", "withUs"] as const),
 ]);
+
+/** "Wer ist bei Faller?" */
+const WHO_IS_AT =
+  /^\W*(?:wer|qui|kush) (?:ist|sind|est|[oea]sht[eë]?|[eë]sht[eë]) (?:\p{L}+ )?(?:bei|beim|chez|te)(?!\p{L})/iu;
 
 const OF_FLEET: ReadonlySet<Concept> = new Set<Concept>(["vehicle", "all", "list"]);
 
@@ -482,7 +494,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const asksForCost = saysAny("spent", "expenses") || (said.has("price") && period(question));
   const isCost = asksForCost && !isDue && !saysAny("insured", "leased") && !site;
   const isOldest = said.has("oldest") && !said.has("invoice");
-  if (said.has("vehicle") && (isCost || isTold || isOldest || (isSought && !isDue)))
+  // "Hat Sven ein Auto?"
+  const isHis = emp && !saysAny("absent", "hours", "work", "damaged");
+  if (said.has("vehicle") && (isCost || isTold || isOldest || ((isSought || isHis) && !isDue)))
     return "vehicle";
   // "Mehr Umsatz als im Juli?"
   const isOfBilled = !emp && (said.has("revenue") || best?.id === "invoices");
@@ -499,7 +513,12 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (!emp && isOfWorks && asksForProgress(question)) return site ? "site" : "sites.active";
   // "Was haben wir für die Büroetage gekauft?", but not "Was hat Faller gekauft?"
   const isPurchase =
-    said.has("bought") && !saysAny("buy", "vehicle", "person", "offer", "customer");
+    said.has("bought") &&
+    !saysAny("buy", "vehicle", "offer", "customer") &&
+    (!said.has("person") || SUPPLIES.test(question));
+  // "Haben wir eine Gutschrift bekommen?"
+  const isCredit = said.has("credit") && (saysAny("sent", "supplier") || Boolean(supplier));
+  if (isCredit && !cust && !saysAny("create", "invoice")) return "bills";
   if (isPurchase && !emp && (site || !cust)) return site ? "site.budget" : "bills";
   // "Wer wartet noch auf Schuhe?", but not "Was haben die Schuhe gekostet?"
   if (said.has("clothes") && !saysAny(...COSTS)) return "clothes";
@@ -672,6 +691,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
         ? "hours"
         : "hours.missing";
     case "hours":
+      if (!emp && !site && !cust && COMPLETE.test(question)) return "hours.missing";
       // "Wie lange wartet er schon auf Antwort?"
       if (cust && said.has("answered")) return "offer.waiting";
       // "Cili punëtor ka ma shumë pushim?"
@@ -770,7 +790,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Ich muss Frau Seger anrufen"
   if (cust && said.has("waiting") && !said.has("open")) return "customer";
   // "Wer kommt am Montag zu Faller?"
-  if (cust && said.has("person") && said.has("day")) return "crew";
+  const isWhoIsAt = WHO_IS_AT.test(question) && !said.has("responsible");
+  if (cust && said.has("person") && (said.has("day") || isWhoIsAt)) return "crew";
   // "Kommt Herr Kiefer morgen?", "Sind wir diese Woche bei Faller?"
   const isOfTalk = saysAny("sent", "rate", "answered") || CALLED.test(question);
   if (cust && !isOfTalk && isThisWeek(question)) return "calendar";

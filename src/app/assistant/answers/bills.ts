@@ -61,13 +61,15 @@ function answerTo(asked: Asked): Answer {
     const first = own.toSorted((a, b) => b.gross - a.gross)[0];
     if (first) return tellOne(first, { ...asked, period: span });
   }
+  if (has(text, "credit")) return credited(asked);
   if (isOfAll && !isOwed && (isRanked || !isPaid)) return largest(asked);
   const own = (firm().bills ?? []).filter(
     ({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier),
   );
   // "Was haben wir bei Rheinfunk ausgegeben?" asks for all that he has billed, paid or not.
   const isLong = !asked.period || asked.period.key === "yearOf";
-  const isSpent = isLong && found.supplier && has(text, "expenses") && !has(text, "paid");
+  const isOfSum = has(text, "expenses") || (asked.period && has(text, "spent"));
+  const isSpent = isLong && found.supplier && isOfSum && !has(text, "paid");
   if ((has(text, "bought") || isSpent) && !isOpen) return bought(own, asked);
   const isLast = has(text, "newest") || (has(text, "last") && has(text, "invoice"));
   const isOfPayment = (["paid", "spent", "expenses"] as const).some((one) => has(text, one));
@@ -106,7 +108,8 @@ const OPEN = ["open", "not", "obliged", "must", "deadline", "overdue"] as const 
 
 /** "Die letzte Rechnung von Rheinfunk" */
 function newest(own: readonly Bill[], asked: Asked): Answer {
-  const last = own.toSorted((a, b) => compare(b.date, a.date))[0];
+  const all = own.filter((bill) => !isCredit(bill));
+  const last = all.toSorted((a, b) => compare(b.date, a.date))[0];
   return last ? tellOne(last, asked) : nothingOwed(own, asked);
 }
 
@@ -166,13 +169,19 @@ function received({ period, today }: Asked): Answer {
   };
 }
 
+const isCredit = ({ kind }: Bill) => kind === "gutschrift";
+
 /** What was bought, and what was sent back of it. */
 function bought(all: readonly Bill[], asked: Asked): Answer {
-  const { found, period, today, dropped } = asked;
-  const span = period ?? (found.supplier || dropped ? null : thisMonth(today));
-  const own = all
+  const { found, period, text, today, dropped } = asked;
+  // "Der letzte Einkauf", "Unsere größten Einkäufe"
+  const isLast = !period && (has(text, "last") || has(text, "newest"));
+  const isRanked = has(text, "best") || has(text, "most");
+  const span = period ?? (found.supplier || dropped || isLast ? null : thisMonth(today));
+  const inTime = all
     .filter(({ date }) => !span || within(span, date))
-    .sort((a, b) => compare(b.date, a.date));
+    .sort((a, b) => (isRanked ? b.gross - a.gross : compare(b.date, a.date)));
+  const own = isLast ? inTime.filter((bill) => !isCredit(bill)).slice(0, 1) : inTime;
   const p = span ? plabel(span) : "";
   const of = found.supplier ? ` (${found.supplier})` : "";
   if (own.length === 0) return { say: t("Keine Rechnungen {p}.", { p }).replace(" .", ".") + of };
@@ -182,7 +191,7 @@ function bought(all: readonly Bill[], asked: Asked): Answer {
   return {
     say: `${withColon(joined(" ", t("Eingangsrechnungen"), p))} ${totals.join(" ")}${of}`,
     ...listed(own, SHOWN, (bill) => {
-      const isBack = bill.kind === "gutschrift";
+      const isBack = isCredit(bill);
       const name = found.supplier ? "" : bill.supplier;
       return {
         t: bill.subject || joined(" ", t(isBack ? "Gutschrift" : "Rechnung"), bill.number),
@@ -191,6 +200,24 @@ function bought(all: readonly Bill[], asked: Asked): Answer {
         href: linkTo(bill),
       };
     }),
+  };
+}
+
+/** "Haben wir eine Gutschrift bekommen?" */
+function credited(asked: Asked): Answer {
+  const { found, period } = asked;
+  const own = (firm().bills ?? [])
+    .filter((bill) => isCredit(bill) && (!period || within(period, bill.date)))
+    .filter(({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier))
+    .sort((a, b) => compare(b.date, a.date));
+  return {
+    say: `${withColon(t("Gutschriften von Lieferanten"))} ${own.length}${whose(asked)}`,
+    ...listed(own, SHOWN, (bill) => ({
+      t: joined(" ", bill.supplier, bill.number),
+      v: t("{s} brutto", { s: amountOf(bill, bill.gross) }),
+      sub: joined(" · ", bill.subject, fmtDate(bill.date)),
+      href: linkTo(bill),
+    })),
   };
 }
 

@@ -39,7 +39,7 @@ const ALIKE = [
 
 /** Several are no single one of that name: "le contrôle technique des camions". */
 const SEVERAL =
-  /(?<!\p{L})(?:camions|fourgons|voitures|remorques|kamion[aë]t|furgon[aë]t|rimorkiot|lastwagen|lkws)(?!\p{L})/giu;
+  /(?<!\p{L})(?:(?:quelle|une|sa) voiture|camions|fourgons|voitures|remorques|kamion[aë]t|furgon[aë]t|rimorkiot|lastwagen|lkws)(?!\p{L})/giu;
 
 /** The one that a question names. */
 export const vehicleIn = (typed: string) => {
@@ -77,6 +77,8 @@ export const vehicle = seenIn(["fleet"], (asked) => {
   if (measure) return ranked(measure, asked);
   const named = vehicleIn(text);
   const vehicles = firm().vehicles ?? [];
+  const { emp } = asked.found;
+  if (emp && !named) return ofEmployee(emp, vehicles, asked);
   const rows = named ? aboutOne(named, asked) : aboutAll(vehicles, asked);
   const one = "{n} Fahrzeug, Anhänger oder Maschine";
   const many = "{n} Fahrzeuge, Anhänger und Maschinen";
@@ -87,6 +89,28 @@ export const vehicle = seenIn(["fleet"], (asked) => {
     more: { label: t("Fuhrpark"), href: named ? linkTo(named) : "#/fuhrpark" },
   };
 });
+
+/** "Welches Auto fährt Sven?" */
+function ofEmployee(emp: string, vehicles: readonly Vehicle[], asked: Asked): Answer {
+  const n = empName(byId(firm().employees, emp));
+  const taken = vehicles.flatMap((vehicle) => {
+    const bookings = vehicle.bookings.filter(({ empId }) => empId === emp);
+    return placesOf({ ...vehicle, bookings }, asked).filter(({ v }) => v === n);
+  });
+  const own = vehicles
+    .filter(({ respId }) => respId === emp)
+    .map((vehicle) => ({ t: vehicle.name, v: t("Verantwortlich"), href: linkTo(vehicle) }));
+  const rows = taken.length > 0 ? taken : own;
+  const say = joined(" · ", opening(asked.period ? plabel(asked.period) : t("heute")), n);
+  return {
+    say:
+      rows.length > 0
+        ? say
+        : `${withColon(say)} ${t("Dazu ist bei keinem Fahrzeug etwas eingetragen.")}`,
+    rows,
+    more: { label: t("Fuhrpark"), href: "#/fuhrpark" },
+  };
+}
 
 /** "Wie viele Fahrzeuge haben wir?", but not "Wie viele sind frei?" */
 const asksForAll = (text: string) =>

@@ -50,7 +50,9 @@ export const sitesActive = seenIn(["sites"], (asked) => {
   // "Welche Baustellen haben wir im Dezember abgeschlossen?"
   const isUnbilled = has(text, "unbilled");
   // "Welche sind noch nicht fertig?" asks for the others.
-  const isDone = has(text, "done") && (isUnbilled || !has(text, "not"));
+  // "Ist die Baustelle von Faller fertig?" asks for each of his.
+  const isOfAll = cust && !period && !isUnbilled && !has(text, "which") && !has(text, "count");
+  const isDone = has(text, "done") && (isUnbilled || !has(text, "not")) && !isOfAll;
   const isMeant = (site: Site) =>
     !isDone ||
     ((!period || within(period, site.end)) && (!isUnbilled || result(site, firm()).basisIsOffer));

@@ -201,7 +201,7 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
 
 /** "Sind alle Stunden vom September eingetragen?" */
 const ENTERED =
-  /(?<!\p{L})(?:eingetragen|erfasst|drin|vollständig|komplett|saisi\p{L}*|notées|complètes|sh[eë]nu\p{L}*)(?!\p{L})/iu;
+  /(?<!\p{L})(?:eingetragen|erfasst|drin|vollständig|komplett|saisi\p{L}*|notées|complètes|komplet|t[eë] plota|sh[eë]nu\p{L}*)(?!\p{L})/iu;
 
 /** On which workdays somebody has nothing entered. */
 function missingIn({ from, to }: Period, { today, found: { emp } }: Asked): Answer {
