@@ -251,8 +251,7 @@ const MANNERS = {
     =avaient, a travaille, ont travaille, =ete, jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(`
-    en arret,
-    mjekesor, =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall, unfalltag, =accident,
+    mjekesor, en arret, =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall, unfalltag, =accident,
     aksident`),
   military: stems("militar, zivilschutz, service militaire, ushtri"),
   /** "Was hat er bezahlt?" */

@@ -217,7 +217,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   calendar: ["customer", "site"],
   reports: ["customer", "site"],
   price: ["invoice"],
-  customer: ["customer", "contact", "revenue", "owes"],
+  customer: ["customer", "contact", "responsible", "revenue", "owes"],
   licence: ["vehicle", "licence"],
   employee: ["contact", "hours", "birthday", "pay"],
   vehicle: [
@@ -355,11 +355,11 @@ export function isOfProfit(question: string): boolean {
 }
 const OF_OTHERS = [...["site", "offer", "customer", "people", "where", "lost", "tax"]] as Concept[];
 
-/** "Wie weit sind wir bei Faller?" asks for his sites. */
+/** "Wie weit sind wir bei Faller?" asks for his sites, but not "… mit seiner Rechnung?" */
 const PROGRESS =
   /(?<!\p{L})(?:wie weit (?:sind|seid|ist|bin)|wie (?:läuft|laeuft|steht)(?:['’]?s| es)? (?:\p{L}+ )?(?:bei|mit|um)|(?:wie ist der|aktueller) stand|was ist der stand|(?:où|ou) (?:(?:est-ce qu['’]|qu['’])?on )?en (?:est|sont|sommes)|en est[- ]on|on en est (?:où|ou)|(?:ça|cela|les travaux) avance(?:nt)?|avancement|(?:deri )?ku (?:kemi|kena|jemi|jena) (?:mb[eë]?rri\p{L}*|arrit\p{L}*|me pun\p{L}*)|ku ka (?:mb[eë]?rri\p{L}*|arrit\p{L}*)|si (?:po )?(?:shkon|ec[eë]n?|shkojn[eë]) pun\p{L}*)(?!\p{L})/iu;
 export const asksForProgress = (question: string) => PROGRESS.test(question) && !FAR.test(question);
-const OF_MONEY = [
+const NOT_OF_WORKS = [
   ...["offer", "invoice", "paid", "payin", "owes", "money", "budget", "revenue", "calendar"],
   ...["contact", "reports", "bills", "overdue", "hours"],
 ] as Concept[];
@@ -368,7 +368,6 @@ const OF_MONEY = [
 const SUPPLIES =
   /(?<!\p{L})(?:(?:be)?liefert uns|nous (?:fournit|vend)|na (?:shet|furnizon))(?!\p{L})/iu;
 
-/** "Sind die Stunden von letzter Woche komplett?" */
 const COMPLETE = /(?<!\p{L})(?:vollständig|komplett|complètes|t[eë] plota|komplet)(?!\p{L})/iu;
 
 const LARGEST_INVOICE =
@@ -509,7 +508,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isToCall = said.has("waiting") && saysAny("person", "customer") && CALLS.test(question);
   if (isToCall && !cust && !emp && !site && !saysAny("invoice", "paid")) return "offer.waiting";
   if (supplier) return "bills";
-  const isOfWorks = !OF_MONEY.some((one) => said.has(one)) && !saysAny("vehicle", "absent");
+  // "Wie weit sind wir bei Faller?"
+  const isOfWorks = !NOT_OF_WORKS.some((one) => said.has(one)) && !saysAny("vehicle", "absent");
   if (!emp && isOfWorks && asksForProgress(question)) return site ? "site" : "sites.active";
   // "Was haben wir für die Büroetage gekauft?", but not "Was hat Faller gekauft?"
   const isPurchase =
@@ -517,7 +517,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
     !saysAny("buy", "vehicle", "offer", "customer") &&
     (!said.has("person") || SUPPLIES.test(question));
   // "Haben wir eine Gutschrift bekommen?"
-  const isCredit = said.has("credit") && (saysAny("sent", "supplier") || Boolean(supplier));
+  const isCredit = said.has("credit") && saysAny("sent", "supplier");
   if (isCredit && !cust && !saysAny("create", "invoice")) return "bills";
   if (isPurchase && !emp && (site || !cust)) return site ? "site.budget" : "bills";
   // "Wer wartet noch auf Schuhe?", but not "Was haben die Schuhe gekostet?"
@@ -691,6 +691,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
         ? "hours"
         : "hours.missing";
     case "hours":
+      // "Sind die Stunden von letzter Woche komplett?"
       if (!emp && !site && !cust && COMPLETE.test(question)) return "hours.missing";
       // "Wie lange wartet er schon auf Antwort?"
       if (cust && said.has("answered")) return "offer.waiting";
@@ -789,8 +790,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (cust && said.has("answered")) return "offer.waiting";
   // "Ich muss Frau Seger anrufen"
   if (cust && said.has("waiting") && !said.has("open")) return "customer";
-  // "Wer kommt am Montag zu Faller?"
   const isWhoIsAt = WHO_IS_AT.test(question) && !said.has("responsible");
+  // "Wer kommt am Montag zu Faller?"
   if (cust && said.has("person") && (said.has("day") || isWhoIsAt)) return "crew";
   // "Kommt Herr Kiefer morgen?", "Sind wir diese Woche bei Faller?"
   const isOfTalk = saysAny("sent", "rate", "answered") || CALLED.test(question);

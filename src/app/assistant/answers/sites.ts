@@ -49,9 +49,9 @@ export const sitesActive = seenIn(["sites"], (asked) => {
   const sites = near.length > 0 ? near : own;
   // "Welche Baustellen haben wir im Dezember abgeschlossen?"
   const isUnbilled = has(text, "unbilled");
-  // "Welche sind noch nicht fertig?" asks for the others.
   // "Ist die Baustelle von Faller fertig?" asks for each of his.
   const isOfAll = cust && !period && !isUnbilled && !has(text, "which") && !has(text, "count");
+  // "Welche sind noch nicht fertig?" asks for the others.
   const isDone = has(text, "done") && (isUnbilled || !has(text, "not")) && !isOfAll;
   const isMeant = (site: Site) =>
     !isDone ||
