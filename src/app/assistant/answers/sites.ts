@@ -195,15 +195,16 @@ const spanRow = (site: Site): AnswerRow => ({
   href: `#/baustellen/${site.id}`,
 });
 
-/** How far it is: its hours while it is at work, else its days. */
+/** How far it is: its hours while it is at work, else its days. Who asks for its address gets that first. */
 function standRow({ text }: Asked): (site: Site) => AnswerRow {
   const resultOf = results(firm(), firm().sites);
-  const place = has(text, "contact") ? address : () => "";
   return (site) => {
-    const { v = "", sub, ...row } = spanRow(site);
-    if (site.status !== "aktiv") return { ...row, v, sub: joined(" · ", sub, place(site)) };
+    const row = spanRow(site);
+    const days = joined(" · ", row.sub, row.v);
+    if (has(text, "contact")) return { ...row, v: address(site), sub: days };
+    if (site.status !== "aktiv") return row;
     const { min, planMin } = resultOf(site);
-    return { ...row, v: ofPlan(min, planMin), sub: joined(" · ", sub, v, place(site)) };
+    return { ...row, v: ofPlan(min, planMin), sub: days };
   };
 }
 
