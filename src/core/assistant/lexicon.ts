@@ -66,7 +66,7 @@ const WORDS = {
   /** They go where they stand before a work, and behind it. */
   leading: [`=wir, =ich, =sich, =uns, =mir, =der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =zum,
       =zur, =und`,
-    "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour",
+    "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour, =aussi, =egalement",
     "=per, =nje, =here, =i, =e, =u, =te, =dhe, =edhe"],
   trailing: [`=von, =mit, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
       =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =auch`,
@@ -181,7 +181,7 @@ const WORDS = {
     "=ndertu, =bo, =bere, =shti, =vu"],
   /** It covers what it is on, and is measured like that. */
   layer: [`-beschichtung-, -harz-, epox, -belag, -belage, -imprägnierung-, -impragnier-, -versiegelung, -verkleidung, -folie, -vlies, -matte, -anstrich`,
-    "resine, epox, revetement, coating, enduit, etancheite, isolation, habillage, bardage, membrane, film, vernis",
+    "resine, epox, revetement, plancher, dallage, pavage, lambris, coating, enduit, etancheite, isolation, habillage, bardage, membrane, film, vernis",
     "rezin, epoks, shtres, veshje, membran"],
   /** At the end of a German compound they make no other thing of it: "Laminatboden" */
   sameThing: [`arbeit, boden, boeden, belag, belage, flach, anlage, platte, flies, wand, wande, decke, bereich, system, element, holz, bau,
@@ -379,13 +379,13 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     zunachst, zuerst, spater, fruher, sofort, immer, meistens, manchmal, ziemlich, besonders, leider, hoffentlich,
     eigentlich, ubrigens, allerdings, jedoch, trotzdem, deshalb, deswegen, darum, sonst, ansonsten, uberhaupt, vielleicht,
     eventuell, dafur, damit, dabei, daran, dadurch, hierfur, hierzu, weil, wenn, falls, obwohl, sobald, solange, gerade,
-    demnachst, denn, doch, seid, wird, worden, geworden, durfen, darf, emal, sich, lasst, bittet, bitten`,
+    demnachst, moglich, super, klasse, prima, unter, denn, doch, seid, wird, worden, geworden, durfen, darf, emal, sich, lasst, bittet, bitten`,
     // French
     `nous, je, jai, jaurais, jaimerais, jespere, travaux, doivent, week, aurait, aurions, profiter, prenez, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
     voudrai, voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
     besoin, juste, simplement, seulement, font, mesurent, peut, peuvent, pendant, vacances, paques, noel, scolaires, svp, merci, pres, demande, pense, pensons, pensions, dirais, mienne, mien, miennes, miens, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, agit, acheter, achete, cela, debut, journee,
     demenageons, demenage, rends, rendons, quitte, quittons,
-    surement, probablement, certainement, uniquement, soit, pri, reste, tout, ensemble, chacun, chacune, surface, superficie, mesure, totale, quantite, long, longue, longues, longueur, haut, haute, hautes`,
+    possible, parfait, ideal, surement, probablement, certainement, uniquement, soit, pri, reste, tout, ensemble, chacun, chacune, surface, superficie, mesure, totale, quantite, long, longue, longues, longueur, haut, haute, hautes`,
     // Albanian
     `kam, kemi, kena, ka, problem, probleme, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
     thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
@@ -412,7 +412,7 @@ export const QUALITIES: ReadonlySet<string> = new Set(
   stems(`
     neu, neue, neues, neuer, neuem, neuen, komplett, ganz, ganze, hangend, wandhangend, elektrisch, ebenerdig, bodeneben,
     bodengleich, bodengleiche, nouveaux, nouvelles, entierement, complet, suspendu, suspendue, suspendus, coulissant,
-    electrique, electriques, pvc, vitrage, verglast, zweifach, dreifach, reja, rinj, mdhaj, medhaj, medhenj, medha, dyfish, dyfishe, trefish, trefishe, plastike, plastiku, alumini`),
+    electrique, electriques, pvc, vitrage, verglast, zweifach, dreifach, paar, paare, paire, paires, pale, reja, rinj, mdhaj, medhaj, medhenj, medha, dyfish, dyfishe, trefish, trefishe, plastike, plastiku, alumini`),
 );
 
 // ---- Tradesmen ----

@@ -148,20 +148,24 @@ const INTRODUCED = `${oneOf(`
 
 /** "Une jam Lulzim Gashi prej Sankt Gallen kam nevojë …", as people speak: a sentence of its own */
 function withoutName(letter: string, { firstName, lastName, city }: Contact): string {
-  if (!firstName || !lastName) return letter;
-  const [name, town] = [`${firstName} ${lastName}`, city ?? ""].map((it) =>
-    it.replace(/[.*+?^${}()|[\]\\]/g, "\\$&"),
+  if (!lastName) return letter;
+  const [first, last, town] = [firstName, lastName, city].map((it) =>
+    (it ?? "").replace(/[.*+?^${}()|[\]\\]/g, "\\$&"),
   );
-  const from = town && `(?: (?:aus|us|nga|prej|de) ${town})?`;
+  // "C'est madame Perrin à Gland"
+  const name = first ? `(?:der |die )?${first}` : `(?:der |die )?${SALUTATION}`;
+  const from = town && `(?: (?:aus|us|in|nga|prej|ne|de|à) ${town})?`;
   return letter.replace(
-    new RegExp(`(?<!\\p{L})${INTRODUCED} (?:der |die )?${name}${from}(?!\\p{L})`, "giu"),
+    new RegExp(`(?<!\\p{L})${INTRODUCED} ${name} ${last}${from}(?!\\p{L})`, "giu"),
     "\n",
   );
 }
 
+const SALUTATION =
+  "(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?";
 /** "Je m'appelle Luc", "Familie Berisha" */
 const TITLE = new RegExp(
-  `^\\s*${INTRODUCED}?\\s*(?:(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?\\s+)*`,
+  `^\\s*${INTRODUCED}?\\s*(?:${SALUTATION}\\s+)*`,
   "iu",
 );
 

@@ -71,10 +71,14 @@ const ONE_THING = [
   "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}[\\p{L}\\d,.]+",
   "m[üu]ss(?:en)?|soll(?:en)?",
   "qui\\s+ne\\s+(?:se\\s+)?\\p{L}+|n['’]est",
-  "innen(?=\\s+und\\s+au)|inne(?=\\s+und\\s+us)|int[ée]rieure?s?(?=\\s+et\\s+ext)|brenda(?=\\s+e?dhe\\s+jasht)",
+  "innen(?=\\s+und\\s+(?:von\\s+)?au)|inne(?=\\s+und\\s+us)|drinnen(?=\\s+und\\s+drau)|brenda(?=\\s+e?dhe\\s+jasht)",
+  "int[ée]rieure?s?(?=\\s+et\\s+(?:(?:à\\s+)?l['’])?ext)|dedans(?=\\s+et\\s+dehors)",
   // "3 prises en plus"
   "(?<!\\p{L})en",
 ].join("|");
+
+/** "5 portes et leurs cadres", "Türen und deren Rahmen", "dyert dhe kornizat e tyre" */
+const ITS = "(?:leurs?|deren|dessen)\\s|\\p{L}+\\s(?:e|t[ëe])\\styre";
 
 /** Behind them stands why something is done. */
 export const REASON =
@@ -86,7 +90,7 @@ const JOINTS = new RegExp(
     ",(?=\\p{L})",
     "\\s*[+&]\\s*",
     "\\s+/\\s+",
-    `(?<!${ONE_THING})\\s+(?:${JOINT}|e(?= (?:me|nj[ëe]) ))\\s+`,
+    `(?<!${ONE_THING})\\s+(?:${JOINT}|e(?= (?:me|nj[ëe]) ))\\s+(?!${ITS})`,
     // But "dritaret janë 120x140" is one.
     `(?<!^\\s*\\p{L}+)\\s+(?=${form("amounts")}\\s)`,
     // "Couper les branches car elles tombent", "se po bien ne kulm"
@@ -285,7 +289,7 @@ const NEW =
 
 const EACH = form("each");
 export const EACH_BEFORE = new RegExp(
-  `(?<!(?<!\\p{L})y )${EACH}\\s*(?:(?:ca\\.?|ka|hat|fait)\\s*)?$`,
+  `(?<!(?<!\\p{L})(?:y|en|on|il|elle) )${EACH}\\s*(?:(?:ca\\.?|ka|hat|fait)\\s*)?$`,
   "iu",
 );
 /** "35 m² de murs chacune". But "30 m à tailler" is no "à 30 m", and "je 22 €" a price. */

@@ -318,15 +318,19 @@ const LUMP = /(?<!\p{L})(?:pauschal|psch|forfait)(?!\p{L})\.?/gu;
 // ---- Without them ----
 
 const LEADING =
-  /(?<!\p{L})(?:für|von|mit|auf|à|zu|de|d['’]|sur|pour|prej|rreth|(?:das|es) sind(?: so)?|il y (?:en )?a|ce sont|ça fait)\s*$/iu;
+  /(?<!\p{L})(?:für|von|mit|auf|à|zu|de|d['’]|sur|pour|prej|rreth|(?:da|das|es) sind(?: (?:nach|seit|von|vom|durch) (?:de[mnr] )?\p{L}+)?(?: so)?|il y (?:en )?a|ce sont|ça fait)\s*$/iu;
 
 /** "30 m lang und 1,5 m hoch" */
 const LONG =
   /^\s*(?:lang|de long(?:ueur)?|(?:t?e|i) gjat[eë]?)(?!\p{L})(\s*(?:,|und|et|dhe)(?=\s+\d))?/iu;
 
+const PAIR = /pa(?:ar|are|ires?|l[eë])$/iu;
+
 /** The text without it. The size stays: it tells where the quantity comes from. */
 export function without(text: string, figure: Figure | undefined): string {
   if (!figure || figure.kind === "product") return text;
   const behind = text.slice(figure.to).replace(LONG, (_, more) => (more ? "," : ""));
-  return `${text.slice(0, figure.from).replace(LEADING, "")} ${behind}`;
+  // Two shutters are a pair: who reads the quantity has to know what was counted.
+  const [pair = ""] = PAIR.exec(text.slice(figure.from, figure.to)) ?? [];
+  return `${text.slice(0, figure.from).replace(LEADING, "")} ${pair}${behind}`;
 }

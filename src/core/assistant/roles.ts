@@ -217,13 +217,15 @@ const BEHIND = new RegExp(
   "iu",
 );
 
+/** "Zweimal" */
+const TIMES_WORD = "(?:zwei|drei|vier|f[üu]nf|sechs)";
 /** "Alle zwei Wochen", "une fois par mois", "dy herë në vit" */
 export const OFTEN = `(?<!\\p{L})(?:${[
   `(?:alle|jede[nrs]?|tous les|toutes les|chaque|[cç]do) (?:${COUNT}\\d* ?)?`,
-  `(?:${COUNT}\\d* ?|${form("one")} ?|ein)(?:x|mal|fois|her[eë]) (?:pro|im|in der|die|par|n[eë]) `,
+  `(?:${COUNT}\\d* ?|${form("one")} ?|ein|${TIMES_WORD})(?:x|mal|fois|her[eë]|passages?|interventions?) (?:pro|im|in der|die|par|n[eë]) `,
 ].join("|")})${form("time")}\\p{L}*`;
-/** "1x wöchentlich", "nach Bedarf" */
-const TIMES = `(?<!\\p{L})(?:${COUNT}\\d* ?(?:x(?! ?\\d)|mal|fois|her[eë])|selten|(?:nach|bei) bedarf|rarement|si besoin|sipas nevoj[eë]s)(?!\\p{L})`;
+/** "1x wöchentlich", "14 passages", "nach Bedarf" */
+const TIMES = `(?<!\\p{L})(?:${COUNT}\\d* ?(?:x(?! ?\\d)|mal|fois|her[eë]|(?:passages|interventions|schnitte)(?=[\\s.)]*$))|${TIMES_WORD}mal|selten|(?:nach|bei) bedarf|rarement|si besoin|sipas nevoj[eë]s)(?!\\p{L})`;
 /** "Wöchentlich", "montags", "le lundi et le jeudi" */
 const REGULAR = `(?<!\\p{L})(?:\\p{L}*(?:jähr|monat|wöchent|täg)lich|(?:mon|diens|donners|frei|sams|sonn)tags|mittwochs|le (?:lun|mar|mercre|jeu|vendre|same)di)(?!\\p{L})`;
 const EXCEPT = "(?: (?:sauf|au(?:ss|ß)er|p[ëe]rve[çc]) [^,]*)?";
