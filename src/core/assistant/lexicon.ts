@@ -186,6 +186,12 @@ const WORDS = {
   /** At the end of a German compound they make no other thing of it: "Laminatboden" */
   sameThing: [`arbeit, boden, boeden, belag, belage, flach, anlage, platte, flies, wand, wande, decke, bereich, system, element, holz, bau,
       material, montage, einbau, sanierung, erneuerung, reinigung, reparatur, austausch, wechsel, ersatz, leistung, raumung, transport, abtransport, dienst, pflege, werk, gang, seite, ecke, teil`, "", ""],
+  /** What a thing is made of */
+  material: [`=marmor, =granit, =glas, =holz, =eiche, =buche, =fichte, =larche, =stahl, =edelstahl, =chromstahl, =alu, =aluminium, =kunststoff,
+      =naturstein, =sandstein, =schiefer, =beton, =kork, =metall, =messing, =kupfer`,
+    `=marbre, =granit, =verre, =bois, =chene, =hetre, =sapin, =meleze, =acier, =inox, =alu, =aluminium, =pvc, =pierre, =ardoise,
+      =beton, =liege, =metal, =laiton, =cuivre, =zinc`,
+    "=mermer, =granit, =xham, =dru, =lis, =ahu, =celik, =alumin, =plastike, =gur, =beton, =metal, =bakri"],
   /** Who changes them changes no door or window. */
   fitting: ["schloss, -schloss, zylinder, klinke, griff, scharnier, beschlag",
     "serrure, cylindre, poignee, charniere",
@@ -233,7 +239,7 @@ const WORDS = {
     "=offre, =offres, =les cles, permis, autorisation, subvention, rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
     "takim, pyetje, cmim, kqyr, shikoj, shiko, kallxo, kallzo, dergo, dergu, =ma thuj, =ma thoni, =na thuj, =na thoni, =oferta, =oferten, =mail, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
   /** What else a letter speaks of: whom, when and how they write, and what it may cost */
-  letter: [`geehrt, freundlich, fruendlich, frundlich, herzlich, =beste, =besten, =liebi, =gruess, =ihre, =ihren,
+  letter: [`geehrt, =lassen, freundlich, fruendlich, frundlich, herzlich, =beste, =besten, =liebi, =gruess, =ihre, =ihren,
       =ihrer, =dafur, =damit, =sich, =mal, =sowas, =grob, =einiges, moglich, ausfuhr, ausgefuhrt, =beginn, zahl,
       =euro, =franken, budget, =zeit, zeitpunkt, nachst, montag, dienstag, mittwoch, donnerstag, freitag, samstag,
       sonntag, abend, nachmittag, vormittag, =mittag, ferien, urlaub, =eilt, dringend, versicher, telefon, besproch,
@@ -244,7 +250,7 @@ const WORDS = {
       =ausserdem, =schones, wochenend, =kommen, =luege, =teuer, =spass, baujahr, =exkl, =mwst, =wetter, anhang,
       krankenkass, genehmig, internet, bewertung, antwort, =sorry, gluckwunsch, =ausser, =jederzeit, klappt, grundriss, ratenzahl, barzahl, bescheid, =vorab, =jeden, =fall, weiterhelf, =hand, =kennen,
       =besser, =passt, =fertig, =kurz, absag, =mail, =mails, whatsapp, einverstanden, adress, zugang, zufahrt, hinterlass, selbstbehalt, =schadennummer, kaffee, weihnacht, ostern, abgabe, eingabe, =uberlegen`,
-    `cordial, sincere, attente, =cher, =chere, reception, journee, soiree, =matin, lundi, mardi, mercredi, jeudi, vendredi,
+    `cordial, =donc, sincere, attente, =cher, =chere, reception, journee, soiree, =matin, lundi, mardi, mercredi, jeudi, vendredi,
       samedi, dimanche, =fois, disponib, possible, quand, combien, =dire, =donner, =voir, proposer, transmettre,
       commenc, repond, =mesures, remise, assurance, =suite, =cadre, =liste, voici, =postes, =travaux, delai, confirm,
       discut, visite, passage, vacances, =meme, =tard, urgent, presse, budget, mensuel, =euros, =francs, =chf, couter,
@@ -383,7 +389,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     // French
     `nous, je, jai, jaurais, jaimerais, jespere, travaux, doivent, week, aurait, aurions, profiter, prenez, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
     voudrai, voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
-    besoin, juste, simplement, seulement, font, mesurent, peut, peuvent, pendant, vacances, paques, noel, scolaires, svp, merci, pres, demande, pense, pensons, pensions, dirais, mienne, mien, miennes, miens, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, agit, acheter, achete, cela, debut, journee,
+    besoin, juste, simplement, seulement, font, mesurent, peut, peuvent, pendant, vacances, paques, noel, scolaires, svp, merci, pres, demande, pense, pensons, pensions, dirais, mienne, mien, miennes, miens, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, agit, sagit, acheter, achete, cela, debut, journee,
     demenageons, demenage, rends, rendons, quitte, quittons,
     possible, parfait, ideal, surement, probablement, certainement, uniquement, soit, pri, reste, tout, ensemble, chacun, chacune, surface, superficie, mesure, totale, quantite, long, longue, longues, longueur, haut, haute, hautes`,
     // Albanian
@@ -438,5 +444,5 @@ export const SMALL_WORDS: Readonly<Record<Lang, string>> = {
     duhet, kam, kemi, une, do, po, jo, mua, pershendetje, faleminderit`,
   de: `und, der, die, das, mit, fur, fuer, bitte, wir, ich, ist, ein, eine, einen, im, zu, von, den, dem, sie, uns, hallo,
     gruss, grusse, gruezi, danke, auf, vom, zum`,
-  fr: "et, le, la, les, de, des, pour, avec, une, un, est, nous, je, du, au, vous, bonjour, merci, svp, sur, dans",
+  fr: "si, en, un, ce, que, et, le, la, les, de, des, pour, avec, une, un, est, nous, je, du, au, vous, bonjour, merci, svp, sur, dans",
 };

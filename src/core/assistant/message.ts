@@ -164,10 +164,7 @@ function withoutName(letter: string, { firstName, lastName, city }: Contact): st
 const SALUTATION =
   "(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?";
 /** "Je m'appelle Luc", "Familie Berisha" */
-const TITLE = new RegExp(
-  `^\\s*${INTRODUCED}?\\s*(?:${SALUTATION}\\s+)*`,
-  "iu",
-);
+const TITLE = new RegExp(`^\\s*${INTRODUCED}?\\s*(?:${SALUTATION}\\s+)*`, "iu");
 
 const ROOMS = new RegExp(
   `(?<![\\p{L}\\d.,])${COUNT}\\d?\\s+${oneOf(`

@@ -120,9 +120,13 @@ const IN_BOTH = new RegExp(
   "giu",
 );
 
+/** "Pour le lot cloisons / doublages": a trade, whose works are told elsewhere */
+const LOT = /(?<!\p{L})(?:lots?|gewerke?) \p{L}+(?:\s+(?:\/|et|und)\s+\p{L}+)+(?=[\s.:]*$)/iu;
+
 export function partsOf(sentence: string): Part[] {
   const split = sentence
     .replace(/\(([^()]*)\)(\s*(?=[\p{L}\d]))?/gu, aside)
+    .replace(LOT, (said) => said.replace(/\s+(?:\/|et|und)\s+/gu, "/"))
     .replace(IN_BOTH, (said, first, second) => {
       const isWhere = [first, second].every((word) => namesRoom(norm(word)) || isSurface(word));
       return isWhere ? `${first}/${second}` : said;

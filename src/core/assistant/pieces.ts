@@ -1,17 +1,20 @@
 // A message in sentences, and what stands in their headings.
 
+import { joined } from "../base/text.ts";
 import { BULLET, INTRO, MARKS } from "./letter.ts";
 import { form, says, workOf } from "./lexicon.ts";
 import type { LibraryService } from "./library/index.ts";
 import { countIn, type Heard, type Part, partsOf, type Work } from "./parts.ts";
 import { COUNT, figuresIn } from "./quantities.ts";
 import {
+  besidesOften,
   hasFigure,
   hasMeasure,
   isPlace,
   isThing,
   loneFigure,
   namesPlace,
+  oftenIn,
   scoreOf,
   serviceIn,
   THING,
@@ -29,6 +32,8 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   let isSigned = false;
   /** "Zimmer (14 m²): Laminat verlegen" */
   let area = "";
+  /** "Zweimal pro Woche: Böden wischen, Küche putzen" */
+  let often = "";
   /** What stands below a heading is wanted. */
   let isList = false;
   let isSubject = false;
@@ -67,10 +72,13 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
       // "– Objektmanagement –" stands below a name.
       work.isAsked ||= line.startsWith(BULLET) && !isSigned && !isPlace(work.text);
       if (area) inArea(work, area);
+      if (often && besidesOften(work.text) === work.text)
+        work.details = joined(", ", work.details, often);
     }
     if (isList) tellHeadings(works.slice(0, start), found, sentence);
     const isRoom = isPlace(sentence) && !loneFigure(sentence);
     area = isHeading || isRoom ? areaOf(sentence) : "";
+    if (isHeading || !line.startsWith(BULLET)) often = isHeading ? oftenIn(sentence) : "";
     isList = isHeading || isSubject;
     count = isHeading ? countIn(sentence) : 1;
     isSubject = false;

@@ -95,7 +95,7 @@ function isByFirm(text: string): boolean {
 const KIN = anyOf(
   `${form("kin")}\\s(?:.*\\s)?${DOES}`,
   // But "die Heizung bezahlt der Vermieter"
-  `(?<!\\p{L})(?!be?zahlt|zahlt)(?:${DOES}|\\p{L}{3,}t)\\s(?:der|mein|unser)?e?\\s?${form("kin")}\\p{L}*(?:\\s(?:vorher|dann|noch))?(?:\\s\\p{L}{2,4})?${END}`,
+  `(?<!\\p{L})(?!be?zahlt|zahlt)(?:${DOES}|\\p{L}{3,}t)\\s(?:sich\\s)?(?:der|mein|unser)?e?\\s?${form("kin")}\\p{L}*(?:\\s(?:vorher|dann|noch))?(?:\\s\\p{L}{2,4})?${END}`,
   `c['’]est (?:.* )?${form("kin")} qui`,
   `(?<!\\p{L})(?:wird|werden|est|sont|[ëe]sht[ëe]) (?:.* )?(?:vom|von|durch|par|nga) (?:\\p{L}+ )?${form("kin")}`,
   `(?<!\\p{L})(?:[ei] ka|(?:ka|kan[ëe]?|e|i) b[oëe]\\p{L}*) ${form("kin")}`,

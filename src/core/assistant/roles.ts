@@ -232,6 +232,8 @@ const EXCEPT = "(?: (?:sauf|au(?:ss|ß)er|p[ëe]rve[çc]) [^,]*)?";
 const HOW_OFTEN = new RegExp(`(?:${OFTEN}|${TIMES}|${REGULAR})${EXCEPT}`, "giu");
 export const besidesOften = (text: string) => text.replace(HOW_OFTEN, "");
 
+export const oftenIn = (text: string) => text.match(HOW_OFTEN)?.join(" ") ?? "";
+
 /** "Alle 2 Wochen von April bis Oktober" */
 export const isOften = (text: string) =>
   besidesOften(text) !== text && naming(besidesOften(text)).length === 0;

@@ -1,7 +1,7 @@
 // The sizes of rooms, where they are written apart from what is done there.
 
 import { form, says } from "./lexicon.ts";
-import { isFacade } from "./library/index.ts";
+import { isCleaning, isFacade } from "./library/index.ts";
 import { LISTED, partsOf, type Work } from "./parts.ts";
 import { COUNT, figuresIn, unitNamed, WHOLE, without } from "./quantities.ts";
 import {
@@ -160,6 +160,8 @@ const SIZED = /(\p{L}+)\s*(?:\([^()]*|\s(?:von|mit|de|me|prej|ca\.?)\s)?\s*$/iu;
 export function inArea(work: Work, area: string): void {
   const service = serviceIn(work.text);
   if (hasFigure(work.text) || service?.unit !== "m²" || isOnWalls(service)) return;
+  // "Büros (220 m²): Böden wischen, Küche putzen"
+  if (isCleaning(work.text) && words(work.text).some(namesRoom)) return;
   work.text = `${area} ${work.text}`;
   work.isSum = true;
 }

@@ -2,7 +2,7 @@
 
 import { joined } from "../base/text.ts";
 import { form, says } from "./lexicon.ts";
-import { isCleaning, isVerb, meant } from "./library/index.ts";
+import { isCleaning, isContextOf, isVerb, meant } from "./library/index.ts";
 import { isClose, type Part, REASON, type Work } from "./parts.ts";
 import { cutPrice } from "./prices.ts";
 import { COUNT, figuresIn, without } from "./quantities.ts";
@@ -77,6 +77,7 @@ const TAKING = [
   takeSwap,
   takeRest,
   takeDetail,
+  takeCause,
   takeSize,
   takeFigure,
   takeSurface,
@@ -142,8 +143,17 @@ const REST = new RegExp(
 );
 
 /** How often, how far, how old: it tells more of the work before, wherever that stands. */
-function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
+function takeDetail({ works }: Reading, { text, before, last, earlier, next }: Told): boolean {
   if (earlier && RAIN.test(text)) return true;
+  const only = text.replace(SO, "").trim();
+  const named = naming(before?.text);
+  const laids = ONLY_LAID.test(text) && isOnlyVerb(only) ? works.filter(isLaid) : [];
+  const laid =
+    laids.findLast((work) => words(work.text).some((word) => named.includes(word))) ?? laids.at(-1);
+  if (laid) {
+    laid.details = joined(", ", laid.details, only);
+    return true;
+  }
   // But "könnten Sie kommen, weil der Hahn tropft" tells what is wanted.
   if (last && (last.isAsked || last.isThere) && WHY.test(text) && !hasFigure(text)) {
     last.details = joined(", ", last.details, text.trim());
@@ -165,6 +175,43 @@ function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
   work.details = joined(", ", work.details, text.trim());
   return true;
 }
+/** "Tür kürzen, schleift am Teppich", "er macht kein warmes Wasser mehr": how the thing is that was named before */
+function takeCause(_: Reading, { text, joint, last, earlier }: Told): boolean {
+  const work = last ?? earlier;
+  const [said = ""] = IT_DOES.exec(text) ?? [];
+  const rest = text.slice(said.length);
+  const isCounted = figuresIn(rest).some(({ unit }) => unit !== "l");
+  if (!said || !work || work.isHeading || isCounted || removes(rest) || hasVerb(rest)) return false;
+  if (WANTING.some((list) => says(list, text))) return false;
+  if (naming(rest.replace(AT_THING, "")).some((word) => isThing(word) || namesSurface(word)))
+    return false;
+  if (work.isAsked) work.details = joined(", ", work.details, text.trim());
+  else if (!(says("fault", text) || NO_MORE.test(text))) return false;
+  else Object.assign(work, { text: work.text + (joint || " ") + text, isAsked: true });
+  return true;
+}
+const IT_DOES = new RegExp(
+  [
+    "^\\s*(?:(?:und|denn|weil|da) )?(?:(?:er|sie) (?!ist )\\p{L}{3,}t|(?:der|die|das|er|sie|es)? ?(?:ist|isch|hat|macht|geht(?! (?:das|es))|l[äa]uft|schleift|klemmt))(?= )",
+    "^\\s*(?:(?:et|car) )?(?:ils?|elles?) (?:ne |n['’])(?!y )\\p{L}+(?= )",
+    "^\\s*(?:(?:se|dhe) )?nuk (?:po )?(?:b[oë]n|punon|mbyllet|hapet)(?= )",
+  ].join("|"),
+  "iu",
+);
+const NO_MORE =
+  /(?<!\p{L})(?:kein\p{L}*|nicht|nid|ne|n['’]\p{L}+|nuk) (?:.* )?(?:mehr|plus|m[ëeao])(?!\p{L})/iu;
+const WANTING = ["wish", "asks", "need", "new", "also", "taken"] as const;
+const AT_THING = new RegExp(`\\s(?:${form("where")}|gegen|contre)\\s.*$`, "iu");
+
+/** "Donc juste la pose", "also nur verlegen": he has the material. */
+const ONLY_LAID =
+  /(?<!\p{L})(?:nur|bloss|lediglich|juste|seulement|uniquement|vet[ëe]m|ve[çc])(?!\p{L})/iu;
+const SO = /^\s*(?:also|donc|alors|pra)\s/iu;
+const isLaid = ({ text, isAsked }: Work) => {
+  const service = isAsked ? serviceIn(text) : null;
+  return service !== null && ["verlegen", "montieren"].some((verb) => isContextOf(verb, service));
+};
+
 /** "Un escalier en métal, 12 marches" */
 const STEPS = /^\s*\d+ (?:marches|stufen|shkall[ëe])[\s.]*$/iu;
 /** "Le soir après 18h" */
@@ -176,7 +223,10 @@ const isTime = (text: string) => {
 };
 const WHY = new RegExp(`^\\s*${REASON}`, "iu");
 /** "Eine Rampe, an der Haustür" */
-const AT = new RegExp(`^\\s*${form("where")}\\s(?:${form("article")}\\s)?\\p{L}+[\\s.]*$`, "iu");
+const AT = new RegExp(
+  `^\\s*(?:${form("where")}|[àa](?!\\s\\p{L}+(?:er|ir|re)(?!\\p{L}))|bei|chez)\\s(?:${form("article")}\\s)?\\p{L}+(?:-\\p{L}+)*[\\s.]*$`,
+  "iu",
+);
 /** "Osht 20 vjet i vjeter" */
 const AGE =
   /^\s*(?:(?:er|sie|es|il|elle) )?(?:ist|sind|a|ont|[ëe]sht[ëe]|[ao]sht|ka) (?:\p{L}+ )?\d+ (?:jahre|ans|vje[tç])(?!\p{L})/iu;
@@ -235,7 +285,10 @@ function takeCleaned({ works, leading }: Reading, { text, behind, last }: Told):
   return true;
 }
 /** "In der Praxis" and "4 Stockwerke" tell where and how much. */
-const NO_ROOM = new RegExp(`^\\s*${form("where", "link")}|\\d`, "iu");
+const NO_ROOM = new RegExp(
+  `^\\s*(?!(?:du|des|de la|de l['’]|[ei])(?!\\p{L}))${form("where", "link")}|\\d`,
+  "iu",
+);
 
 /** "Drei Steckdosen im Wohnzimmer und eine in der Küche": another one, but not in "2 Lampen, eine im Bad" */
 function takeOther({ works }: Reading, { text, joint, last, before }: Told): boolean {

@@ -91,7 +91,7 @@ export function tell(works: Work[], work: Work): void {
     const own = sidesOf(general.text);
     const isOther = own.length > 0 && !own.some((side) => surfaces.includes(side));
     // "50 m² Wohnung streichen, Wände 130 m²"
-    const isSized = hasMeasure(general.text) && !HOME.test(general.text);
+    const isSized = sizeIn(general.text) && !HOME.test(general.text);
     general.isTold ||= !isSized && !isOther;
   }
   works.push(work);
@@ -130,14 +130,28 @@ export function topicOf(works: readonly Work[], text: string): string | null {
 /** "Wände streichen: Küche 20 m², Flur 18 m²", "18 m² Parkett im Zimmer und 12 m² im Büro" */
 export function inRoom(last: Work, text: string, isSame: boolean): string | null {
   const [figure] = figuresIn(text);
-  const own = figuresIn(last.text).find(({ kind, unit }) => kind === "measure" && unit !== "Stk");
+  const own = sizeIn(last.text);
   const isRoom = words(text).some(namesRoom);
   if (!figure?.unit || serviceIn(last.text)?.unit !== figure.unit) return null;
   if (own && !(isSame && isRoom)) return null;
   if (!isSame && !isRoom) return `${last.text} ${text.slice(figure.from, figure.to)}`;
-  const work = last.core ?? besidesRooms(without(last.text, own));
-  return `${inShort(work)} ${text}`;
+  // "Parkett im Salon (7 x 5 m) und im Büro (4 x 3 m)"
+  const said =
+    own?.kind === "product"
+      ? last.text.slice(0, own.from) + last.text.slice(own.to)
+      : without(last.text, own);
+  return `${inShort(last.core ?? besidesRooms(said))} ${text.replace(ABOUT, "")}`;
 }
+
+/** "Il s'agit du salon (35 m²)", "es geht um das Büro (12 m²)" */
+const ABOUT =
+  /^\s*(?:(?:il s['’]agit|ce serait|c['’]est|es geht um|[de]a?s w[äa]re|b[ëe]het fjal[ëe] p[ëe]r)\s)?(?:d(?:as|ie|en|er)\s)?/iu;
+
+/** "35 m²", "7 x 5 m" */
+const sizeIn = (text: string) =>
+  figuresIn(text).find(
+    ({ kind, unit }) => (kind === "measure" || kind === "product") && unit !== "Stk",
+  );
 
 /** Without the talk around it: "Wände/Decken streichen" */
 const inShort = (work: string) =>
@@ -223,7 +237,8 @@ export function isTrade(text: string): boolean {
   );
 }
 /** "Wir möchten die Gartenpflege neu vergeben" */
-const PLACED = /(?<!\p{L})(?:vergeben|ausschreiben|confier)[\s.]*$/iu;
+const PLACED =
+  /(?<!\p{L})(?:vergeben|ausschreiben|confier)[\s.]*$|(?<!\p{L})(?:lots?|gewerke?) (?:\p{L}|\/)+[\s.]*$/iu;
 const SEARCH = /^.*(?<!\p{L})(?:such|cherch|k[ëe]rko)\p{L}*/iu;
 const FIRM_OF =
   /(?<!\p{L})(?:entreprise|soci[ée]t[ée]|firm[aëe]|betrieb)\s(?:.*\s)?(?:de|pour|f[üu]r|p[ëe]r)\s(\p{L}+)[\s.]*$/iu;
@@ -269,19 +284,30 @@ function areTwo(one: string, other: string): boolean {
   );
 }
 
+/** They don't tell what is done. */
+const MADE = /(?<!\p{L})(?:ge)?mach(?:en|t)(?!\p{L})|(?<!\p{L})(?:à|faire) (?:re)?faire(?!\p{L})/iu;
+
 function compare(work: Work, next: Work | undefined): void {
   if (!next || hasFigure(work.text)) return;
   const service = serviceIn(work.text);
   const isSame = service !== null && service === serviceIn(next.text);
   // "Das Dach ist undicht. 30 Ziegel ersetzen": the remedy tells the fault.
-  const isRemedy = says("fault", meant(work.text)) && next.isAsked && !namesOne(work.text);
+  // "Das Dach muss gemacht werden. 20 Ziegel austauschen"
+  const isOpen = MADE.test(work.text) && !words(work.text).some(isVerb);
+  const isRemedy =
+    (isOpen || says("fault", meant(work.text))) && next.isAsked && !namesOne(work.text);
   if (isSame && isRemedy && service.unit === "m²" && figuresIn(next.text)[0]?.kind === "count")
     work.isTold = true;
   if (hasMeasure(next.text)) {
     if (work.isShared) work.text += ` ${measureIn(next.text)}`;
     // "Einen Zaun setzen? Doppelstabmatten, 46 m"
     const isIts = figuresIn(next.text).some(({ unit }) => unit === service?.unit);
-    work.isTold ||= isSame && isIts && !hasVerb(next.text) && !words(work.text).some(namesRoom);
+    // "Den Sitzplatz machen. 25 m² Platten verlegen"
+    const isPart = isOpen && next.isAsked && [service, null].includes(serviceIn(next.text));
+    const isAnew = isPart || (isSame && !hasVerb(next.text));
+    work.isTold ||= isAnew && isIts && !words(work.text).some(namesRoom);
+    const thing = isPart && work.isTold && naming(work.text).find((word) => serviceIn(word));
+    if (thing) next.details = joined(", ", next.details, asWritten(work.text, thing));
   }
   // "Die Treppe ist abgetreten, die Stufen sollen belegt werden", but not "Lampe im Flur, Strahler im Bad"
   else if (!hasFigure(next.text) && isSame && work.isAsked && !work.isTold) {

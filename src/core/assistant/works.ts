@@ -327,6 +327,7 @@ function placed(text: string, heading: string): string {
       (word) =>
         naming(word).length > 0 &&
         !serviceIn(word) &&
+        !says("wet", word) &&
         !isVerb(norm(word)) &&
         scoreOf(`${text} ${word}`) - scoreOf(text) >= 0.5,
     );
@@ -351,7 +352,7 @@ function isDetail(
   // "Trockenbauwand, doppelt beplankt, 45 m²"
   const isBetween = next && /^,/.test(joint) && figuresIn(loneFigure(next.text) ?? "")[0]?.unit;
   if (isBetween && own?.unit === isBetween && !hasFigure(last.text) && !hasFigure(text))
-    return scoreOf(text) === 0 && !hasVerb(text) && !namesOne(text);
+    return (scoreOf(text) === 0 || isMaterial(text)) && !hasVerb(text) && !namesOne(text);
   // "Ein Zaun, mit einer Gartentür"; "Dielen 48 m² schleifen, oben kommt Kork hinein, 36 m²"
   if (hasFigure(text) || WITH_ONE.test(text) || (next && loneFigure(next.text))) return false;
   const service = serviceIn(`${last.text} ${text}`);
@@ -364,6 +365,8 @@ function isDetail(
   const isFree = ![behind, isList, isThing, AND.test(joint), says("office", text)].some(Boolean);
   return isFree && (scoreOf(text) === 0 || said.some(isColour));
 }
+/** "Fensterbänke, Marmor, 6 Stück" */
+const isMaterial = (text: string) => naming(text).every((word) => says("material", word));
 /** What a single thing comes with, but not "mit neuem Putz" or "mit einer Gartentür" */
 const isPartOfPiece = (piece: string, text: string) =>
   /^St/.test(serviceIn(piece)?.unit ?? "") &&
