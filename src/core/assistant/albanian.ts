@@ -27,6 +27,9 @@ const SQ = stems(`
 /** "Gepflanzt", "abgeholt" */
 const PARTICIPLE = /^((?:ab|an|auf|aus|ein|um|vor|weg|zu)?)ge(\p{L}{3,})t$/u;
 
+/** A catalog has "Évacuation" for "évacuer". */
+const INFINITIVE = /(?<=^\p{L}{5,})(?<!i)er$/u;
+
 /** The word, followed by the German ones that it stands for. */
 export function expanded(word: string): string[] {
   const german = SQ.filter(
@@ -35,5 +38,6 @@ export function expanded(word: string): string[] {
       !list.includes(word) &&
       (stem.startsWith("=") ? stem.slice(1) === word : word.startsWith(stem)),
   ).flatMap(([, list]) => list);
-  return [...new Set([word, word.replace(PARTICIPLE, "$1$2en"), ...german])];
+  const forms = [word.replace(PARTICIPLE, "$1$2en"), word.replace(INFINITIVE, "ation")];
+  return [...new Set([word, ...forms, ...german])];
 }

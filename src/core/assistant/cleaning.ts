@@ -25,7 +25,7 @@ const HOW_OFTEN = new RegExp(`(?:(?:\\d+ ?x|\\p{L}+ (?:mal|fois|her[ëe])) )?(?:
 // biome-ignore format: a service is a line
 const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing"])[] = [
   ["grobreinig", /grob/i],
-  ["bau(?:end|fein)?reinig|feinreinig|neubau|umbau|renov|chantier|après (?:les )?travaux|nd[ëe]rtim", /bauend/i],
+  ["bau(?:end|fein)?reinig|feinreinig|neubau|umbau|renov|chantier|apr[èe]s (?:les )?travaux|nd[ëe]rtim", /bauend/i],
   ["hochdruck|k[äa]rcher|haute pression", /hochdruck/i],
   ["fenster|scheibe|glasfl|verglas|vitr[ei]|fen[êe]tre|xham|dritar", /^fenster/i, "thing"],
   ["teppich|moquette|tepih|tapison", /^teppich/i, "thing"],
@@ -37,7 +37,7 @@ const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing
   ["unterhaltsrein|d['’]entretien|mir[ëe]mbajt", /^unterhalts/i],
   ["büro|praxis|bureau|cabinet|(?<!\\p{L})zyr", /^unterhalts/i, "thing"],
   [REGULAR, /^unterhalts/i],
-  ["wohnung|umzug|abgabe|endreinig|appart(?!enance)|logement|fin de bail|banes", /wohnung/i],
+  ["grand (?:m[ée]nage|nettoyage)|wohnung|umzug|abgabe|endreinig|appart(?!enance)|logement|fin de bail|banes", /wohnung/i],
   ["boden|plattenb|(?<!\\p{L})sols?(?!\\p{L})|dysheme", /hartboden/i, "thing"],
 ];
 /** "Fensterscheiben", but "Bürostühle" are no office. */

@@ -193,7 +193,7 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   // "Riss in der Decke verspachteln"; "un enduit des deux côtés" is plaster.
   [/^spachtel/i, (text) => HOLE.test(text) || (PLASTER.test(text) && !FILLING.test(text))],
   // A new building is cleaned at another price than an office.
-  [/bauend/i, (text) => !/bau|endrein|chantier|nd[eë]rt|r[eé]nov/i.test(text)],
+  [/bauend/i, (text) => !/bau|endrein|chantier|travaux|nd[eë]rt|r[eé]nov/i.test(text)],
   // "Wasseranschluss Küche"
   [/^küche/i, (text) => /\p{L}anschl[uü]ss|raccord|lidhj/iu.test(text)],
   [/^rasen/i, (text) => /synth[ée]ti|artifici/i.test(text)],

@@ -38,6 +38,7 @@ const TALKED = [
   "kin",
   "tradesman",
   "also",
+  "when",
 ] as const;
 
 /** "Die alten nehmen Sie bitte mit" */

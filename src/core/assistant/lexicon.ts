@@ -207,7 +207,7 @@ const WORDS = {
     "punetor, puntor, =veta"],
   tradesman: [`=maler, -leger, -bauer, -firma, -betrieb, -unternehmen, -meister, =gipser, =elektriker, =klempner, =dachdecker, =schreiner, =tischler, =zimmermann,
       =gartner, =installateur, =sanitar, =maurer, =schlosser, =spengler, =fachmann, =fachleute, =fachfirma, =profi, =profis, =glaser, =handwerker`,
-    `=peintre, =carreleur, =electricien, =plombier, =couvreur, =menuisier, =jardinier, =macon, =platrier, =paysagiste,
+    `=peintre, =carreleur, =electricien, =plombier, =couvreur, =menuisier, =jardinier, =macon, =platrier, =chauffagiste, =paysagiste,
       =serrurier, =conciergerie`,
     "=moler, =elektricist, =hidraulik, =kopshtar, =murator, =gipser"],
   /** The word only says that something is done. */
@@ -224,7 +224,7 @@ const WORDS = {
       =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adr., =danke, vielen dank,
       besten dank, herzlichen dank`,
     `=cordialement, =bien cordialement, =cdt, =cdlt, =salutations, =meilleures salutations, =merci, =bonne journee,
-      =bonne soiree, =bonne reception, =bien a vous, =amities`,
+      =bonne soiree, =belle journee, =belle soiree, =d'avance merci, =bonne reception, =bien a vous, =amities, =bisous, =bises`,
     "=faleminderit, =flm, rrofsh, =me te mira, =me respekt, =me nderime, =me nderim, =te fala, =ju pershendes, =te pershendes"],
   // ---- What people want ----
   asks: [`mochte ein, mochten ein, brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, wunsch, bekommen, erhalten, konnt, konnen,
@@ -250,7 +250,7 @@ const WORDS = {
       =ausserdem, =schones, wochenend, =kommen, =luege, =teuer, =spass, baujahr, =exkl, =mwst, =wetter, anhang,
       krankenkass, genehmig, internet, bewertung, antwort, =sorry, gluckwunsch, =ausser, =jederzeit, klappt, grundriss, ratenzahl, barzahl, bescheid, =vorab, =jeden, =fall, weiterhelf, =hand, =kennen,
       =besser, =passt, =fertig, =kurz, absag, =mail, =mails, whatsapp, einverstanden, adress, zugang, zufahrt, hinterlass, selbstbehalt, =schadennummer, kaffee, weihnacht, ostern, abgabe, eingabe, =uberlegen`,
-    `cordial, =donc, sincere, attente, =cher, =chere, reception, journee, soiree, =matin, lundi, mardi, mercredi, jeudi, vendredi,
+    `cordial, =donc, =joindre, =etat, =lieux, sincere, attente, =cher, =chere, reception, journee, soiree, =matin, lundi, mardi, mercredi, jeudi, vendredi,
       samedi, dimanche, =fois, disponib, possible, quand, combien, =dire, =donner, =voir, proposer, transmettre,
       commenc, repond, =mesures, remise, assurance, =suite, =cadre, =liste, voici, =postes, =travaux, delai, confirm,
       discut, visite, passage, vacances, =meme, =tard, urgent, presse, budget, mensuel, =euros, =francs, =chf, couter,
@@ -278,7 +278,7 @@ const WORDS = {
     "=kur, =kushton"],
   /** With "not": it isn't wanted. */
   need: ["brauch, bruuch, bruch, benotig, =darf, =durfen, muss, muess, soll, =notig, notwendig, erforderlich, gewunscht",
-    "besoin, faut, faudra, necessaire",
+    "besoin, faut, faudra, necessaire, concern",
     "duhet, duhen, nevoj"],
   not: ["=nicht, =nichts, =kein, =keine, =keinen, =keiner, =keines, =nid, =ned, =nod",
     // Alone, "pas" is Albanian for "after".

@@ -116,7 +116,7 @@ const CLOSE = new RegExp(
 
 /** "Parkett im Flur und Wohnzimmer", "Fliesen an Wand und Boden" */
 const IN_BOTH = new RegExp(
-  `(?<=\\s(?:an|auf|f[üu]r|im|in|in der|aux?|sur|dans|dans le|dans la|n[ëe]) )(\\p{L}+) ${AND} (\\p{L}+)(?! \\d)`,
+  `(?<=\\s(?:an|auf|f[üu]r|im|in|in der|aux?|sur|dans|dans le|dans la|n[ëe]) )(\\p{L}+) ${AND} (?:(?:dans )?(?:la|les?) )?(\\p{L}+)(?! \\d)`,
   "giu",
 );
 

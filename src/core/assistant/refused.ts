@@ -34,7 +34,7 @@ const isDeclined = (text: string) =>
   (NEEDED.test(text) && says("not", text) && !NOT_SO.test(text) && !ABLE.test(text));
 const NOT = anyOf(
   "^\\s*(?:wann kommt|wie lange|wie \\p{L}+t man|combien de temps)\\s",
-  "^\\s*(?:(?:bitte )?keine?n?|pas (?:de|besoin)|aucune?)\\s",
+  "^\\s*(?:(?:bitte )?keine?n?|pas (?:de|besoin)|aucune?|rien|nichts|asgj[ëe])\\s",
   `^\\s*(?:${form("article")}\\s+)?\\p{L}+\\s+(?:(?:bitte|aber|auch)\\s+)?(?:nicht|pas|jo)${END}`,
   `(?:nuk|mos) (?:[ei] )?\\p{L}+ni${END}`,
 );

@@ -213,7 +213,7 @@ export const OFFER =
 
 /** "14 m² à reprendre", "4 heures par mois" */
 const BEHIND = new RegExp(
-  ` à \\p{L}+re?(?!\\p{L})| (?:pro|im|in der|par|n[ëe]) ${form("time")}\\p{L}*`,
+  ` à \\p{L}+re?(?!\\p{L})| (?:sur|auf|n[ëe]) ${COUNT}\\d* (?:niveaux|[ée]tages|etagen|stockwerken?|kate?)(?!\\p{L})| (?:pro|im|in der|par|n[ëe]) ${form("time")}\\p{L}*`,
   "iu",
 );
 

@@ -85,6 +85,8 @@ export function verbBefore(text: string): string | undefined {
   return isFirst ? asWritten(text, said[at]) : undefined;
 }
 
+const OWN_FIRST = /^\s*(\p{Ll}{3,}(?<!i)(?:er|ir|dre|ttre)) (?:\d|un|les? |la )/u;
+
 /** They tell nothing without their thing. */
 const PARTICLE = /^(?:rein|raus|runter|hin|dran|drauf|weg|ab)$/;
 
@@ -98,6 +100,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
     return text;
   const isNext = isClose(joint) || isThereToo({ text, joint });
   if (isRemoval(norm(verb)) && (says("new", text) || !isNext)) return text;
+  // "Ajouter 2 prises"
+  if (OWN_FIRST.test(text) && !isThing(norm(OWN_FIRST.exec(text)?.[1] ?? ""))) return text;
   const more = withVerb(text.replace(TOO, "").trim(), verb);
   // "Fenster reinigen. Und den Boden jede Woche"
   if (isCleaning(verb) && isSurface(besidesOften(text)) && !says("new", text)) return more;

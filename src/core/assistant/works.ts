@@ -45,7 +45,7 @@ import {
 import { besidesPlace } from "./sizes.ts";
 import { AND, isOnSurface, isTaken, type Reading, type Told } from "./taken.ts";
 import { norm, words } from "./text.ts";
-import { addsThing, coreOf, isTrade } from "./told.ts";
+import { addsThing, coreOf, isTrade, topicOf } from "./told.ts";
 import {
   doingIn,
   isStranger,
@@ -131,7 +131,7 @@ function heard(reading: Reading, part: Part, at: number): Told {
   reading.isEach = each !== part.text && countIn(before) === 1 && isLed;
   const earlier = works.at(-1);
   const last = works.length > start ? earlier : undefined;
-  const text = painted(ofBoth(oldOne(each, works), last));
+  const text = painted(doneAlike(ofBoth(oldOne(each, works), last), works));
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
   return {
     ...part,
@@ -143,6 +143,15 @@ function heard(reading: Reading, part: Part, at: number): Told {
     behind: verbBehind(parts, at),
   };
 }
+
+/** "Repeindre le salon. Les plafonds sont à refaire aussi": painted as well */
+function doneAlike(text: string, works: readonly Work[]): string {
+  const side = text.replace(REDONE, "");
+  const verb = side !== text && isSurface(side) ? topicOf(works, side) : null;
+  return verb ? withVerb(side, verb) : text;
+}
+const REDONE =
+  /(?<=\p{L} )(?:(?:est|sont|serai(?:t|ent)) (?:aussi |également )?à (?:re)?faire|(?:m[üu](?:ss|ß)|soll)\p{L}* (?:auch |noch )?(?:neu )?gemacht werden|duhe[tn] (?:edhe )?me u b[oë]\p{L}*)(?: aussi| également)?(?!\p{L})/iu;
 
 const OLD = new RegExp(`${form("old")}\\p{L}*`, "iu");
 
@@ -297,7 +306,9 @@ function reached(reading: Reading, said: Told): string {
     isSurface(besidesOften(text)) &&
     works.some((work) => work.isAsked && isCleaning(work.text));
   // But "nennen Sie uns auch einen Termin"
-  const isAlso = says("also", text) && !says("office", text) && !isState(text);
+  // "Je voudrais aussi des robinets": new ones
+  const isNew = says("asks", text) && FURTHER.test(text);
+  const isAlso = says("also", text) && !isNew && !says("office", text) && !isState(text);
   const isNext = isClose(said.joint.replace(/^,/, "")) && naming(text).some(isThing);
   const isThere =
     (last?.isAsked || hasFigure(last?.text ?? "")) &&
@@ -318,6 +329,8 @@ function reached(reading: Reading, said: Told): string {
   const heading = works.findLast((work) => work.isHeading);
   return heading ? placed(full, heading.text) : full;
 }
+
+const FURTHER = new RegExp(`${form("also")} (?:des|${form("one")}|neue?)(?!\\p{L})`, "iu");
 
 /** "Aménager les combles : isolation 60 m²" */
 function placed(text: string, heading: string): string {

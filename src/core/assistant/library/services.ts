@@ -42,7 +42,7 @@ export const LIST: readonly Row[] = [
   ["Lackierarbeiten (Türen, Fenster, Heizkörper)", "Laquage (portes, fenêtres, radiateurs)", "Stk", "lackier lakier lackarbeit laqu llakim llakoj llakos lakir lakoh llakoh @PAINT", "=tur =ture =turen =tuer =tueren wohnungstur zimmertur innentur haustur eingangstur turrahm fenster heizkorp heizkoerp =port =porte =portes fenetr radiat =dere =deren dyer dritar =treppe =treppen escalier gelander volet fensterlad balkontur terrassentur zarge handlauf handlauf =rampe mobel schrank"],
   ["Tapezieren", "Pose de papier peint", "m²", "tapezier tapet raufaser vliestapet tapiss =papier", "peint wand =decke =mur =murs =kleben =geklebt @LAY"],
   ["Tapeten entfernen", "Dépose de papier peint", "m²", "tapet raufaser =papier", "!@DEMO =papier ablos abloes"],
-  ["Spachtelarbeiten", "Travaux d’enduit et de ratissage", "m²", "spachtel verspacht =glet gleti gletim gletu gleto shpahtl shpakl enduit enduire rebouch ratiss =bandes", "ratiss =mur =muri =murs wand =decke plafon =q2 =q3 =q4"],
+  ["Spachtelarbeiten", "Travaux d’enduit et de ratissage", "m²", "spachtel verspacht =glet gleti gletim gletu gleto shpahtl shpakl enduit enduire rebouch ratiss =lisser =lissage =bandes", "ratiss =mur =muri =murs wand =decke plafon =q2 =q3 =q4"],
   ["Schimmel behandeln", "Traitement des moisissures", "m²", "schimmel schimmlig moisiss =myk myku mykun", "behandl trait trajt @CLEAN @DEMO"],
   ["Abklebe- und Schutzarbeiten", "Travaux de masquage et de protection", "Std", "abkleb schutzarbeit masquag maskim", "schutz protect mbroj mbules folie"],
 

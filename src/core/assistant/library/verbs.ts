@@ -6,15 +6,15 @@ export const VERBS = {
     streich gestrich =striche =striiche =gstriche =stricht =mole =gmolt weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj =fut =futi =futet =futni
     einbau eingebau aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs =wechseln =gewechselt ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt anbring angebracht =rein =ine =drauf =dran =hin =setze =montiere wachsle uswachsle
-    poser remplac changer constru =brancher =rebrancher`,
+    poser remplac changer changement constru =brancher =rebrancher`,
   DEMO: `prish rrezu =rrezoj =rrzu =rrezim rrenu rrenim rrenoj =heq =hek heqj =hequr =hiq hiqe hiqn hjek largim largoj largoh nxjerr =largu shemb
     entkern abbruch abbrech abschlag abriss abreiss abgeriss entfern demont abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus =use =usenah =runter wegnehm wegmach abnehm abmach abmontier abtrag =casser
     demol depos arrach enlev abatt =retirer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov refection ausbesser ausgebesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung rrjedh`,
   CLEAN: `pastr fshi larj =laj =laje =lahen =lahet reinig gereinigt =putzen =geputzt =putze putzhilf putzfrau saubern gesaubert
-    shampoonier schamponier
-    nettoy =laver =lave =laves =lavage shampou degraiss decrass =menage`,
+    schamponier shampo
+    nettoy =laver =lave =laves =lavage degraiss decrass =menage`,
 };
 
 /** "Fliesen verlegen, Bad streichen": with a word like these a thing becomes a work. */
