@@ -188,9 +188,9 @@ const WORDS = {
       material, montage, einbau, sanierung, erneuerung, reinigung, reparatur, austausch, wechsel, ersatz, leistung, raumung, transport, abtransport, dienst, pflege, werk, gang, seite, ecke, teil`, "", ""],
   /** What a thing is made of */
   material: [`=marmor, =granit, =glas, =holz, =eiche, =buche, =fichte, =larche, =stahl, =edelstahl, =chromstahl, =alu, =aluminium, =kunststoff,
-      =naturstein, =sandstein, =schiefer, =beton, =kork, =metall, =messing, =kupfer`,
+      =naturstein, =sandstein, =schiefer, =beton, =kork, =massiv, =metall, =messing, =kupfer`,
     `=marbre, =granit, =verre, =bois, =chene, =hetre, =sapin, =meleze, =acier, =inox, =alu, =aluminium, =pvc, =pierre, =ardoise,
-      =beton, =liege, =metal, =laiton, =cuivre, =zinc`,
+      =beton, =liege, =massif, =metal, =laiton, =cuivre, =zinc`,
     "=mermer, =granit, =xham, =dru, =lis, =ahu, =celik, =alumin, =plastike, =gur, =beton, =metal, =bakri"],
   /** Who changes them changes no door or window. */
   fitting: ["schloss, -schloss, zylinder, klinke, griff, scharnier, beschlag",
@@ -295,8 +295,8 @@ const WORDS = {
     "est magnifique, est parfait, sont magnifiques, =satisfaits, =contents, vos ouvriers",
     "=te kenaqur, punetoret tuaj"],
   /** Who does it in place of the workers: "Elektrik macht mein Schwager". */
-  kin: ["schwager, schwieger, =bruder, =vater, =sohn, =onkel, =mann, =frau, =freund, =kollege, =nachbar, =vermieter, =mieter, =hausmeister, =verein, =hersteller, =mutter, =schwester, =tochter, =tante",
-    "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =copain, =voisin, =mere, =soeur, =concierge, locataire",
+  kin: ["schwager, schwieger, =bruder, =vater, =sohn, =onkel, =mann, =frau, =freund, =kollege, =nachbar, =vermieter, =mieter, =hausmeister, =verein, =hersteller, =mutter, =schwester, =tochter, =tante, =cousin, =cousine, =neffe, =papa, =bekannter, =bekannte, =kumpel",
+    "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =copain, =voisin, =mere, =soeur, =cousin, =cousine, =gendre, =oncle, =neveu, =papa, =compagnon, =concierge, locataire",
     "=burri, =vellai, =vllai, =djali, =kunati, =babai, =shoku, =fqinji, =fqinjet, =nana, =nena, =motra"],
   /** Who only gets the material still wants the work. */
   gets: ["kauf, besorg, bring, =hol, =hole, =holen, liefer, bestell, =haben, =habe",

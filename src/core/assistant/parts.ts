@@ -70,7 +70,7 @@ const ONE_THING = [
   "(?<!\\p{L})(?:(?:en|de)(?=\\s+plus)|bis(?=\\s+dann))",
   "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}[\\p{L}\\d,.]+",
   "m[üu]ss(?:en)?|soll(?:en)?",
-  "qui\\s+ne\\s+(?:se\\s+)?\\p{L}+|n['’]est",
+  "(?<!\\p{L})(?:ne\\s+(?:se\\s+|s['’])?|n['’])\\p{L}+(?=\\s+plus\\s)",
   "innen(?=\\s+und\\s+(?:von\\s+)?au)|inne(?=\\s+und\\s+us)|drinnen(?=\\s+und\\s+drau)|brenda(?=\\s+e?dhe\\s+jasht)",
   "int[ée]rieure?s?(?=\\s+et\\s+(?:(?:à\\s+)?l['’])?ext)|dedans(?=\\s+et\\s+dehors)",
   // "3 prises en plus"

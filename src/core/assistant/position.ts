@@ -94,7 +94,11 @@ export function positionOf(
   if (!isAsked && !isMeant({ told, text }, figure, choice, price)) return null;
   if (!text && !choice.match && !choice.E) return null;
 
-  const { match, E: lib, libs, learned } = choice;
+  const { E: lib, libs, learned } = choice;
+  // "12 Kirschlorbeer pflanzen" has no price by the hour.
+  const isHourly =
+    !learned && figure?.kind === "count" && lib?.unit === "Stk" && choice.match?.c.unit === "Std";
+  const match = isHourly ? null : choice.match;
   const service = match ? classOf(match.c) : lib;
   const usual = match?.c.unit || lib?.unit || choice.unit || null;
   // "Pergola 4 x 3 m" is one.

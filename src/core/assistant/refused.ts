@@ -67,7 +67,7 @@ const OWN = anyOf(
   "^\\s*(?:je peux|nous pouvons) (?!avoir|recevoir|vous|savoir)",
   "(?<!\\p{L}|(?<!\\p{L})me )vet[ëe]?(?!\\p{L})",
   // "Die Möbel räumen wir vorher weg", but not "die Türen möchten wir weiss"
-  `^\\s*(?:(?:und|aber) )?(?:die|den|das|alle|unsere?n?) (?:\\p{L}+ ){1,3}\\p{L}+en? (?:wir|ich|unsere? (?:leute|team|kollegen|mitarbeit\\p{L}+)) (?:\\p{L}+ ){0,2}(?:weg|raus|ab|aus|um|hoch|r[üu]ber|beiseite)${END}`,
+  `^\\s*(?:(?:und|aber) )?(?:die|den|das|alle|unsere?n?) (?:\\p{L}+ ){1,3}(?!tausch|wechsel)\\p{L}+en? (?:wir|ich|unsere? (?:leute|team|kollegen|mitarbeit\\p{L}+)) (?:\\p{L}+ ){0,2}(?:weg|raus|ab|aus|um|hoch|r[üu]ber|beiseite)${END}`,
   // "Les meubles, on les sort avant", "on enlève la moquette avant"
   `^\\s*(?:on|nous|je) (?!.*${form("asks")}).*(?<!\\p{L})(?:avant|d['’]ici là)${END}`,
 );
@@ -95,9 +95,9 @@ function isByFirm(text: string): boolean {
 const KIN = anyOf(
   `${form("kin")}\\s(?:.*\\s)?${DOES}`,
   // But "die Heizung bezahlt der Vermieter"
-  `(?<!\\p{L})(?!be?zahlt|zahlt)(?:${DOES}|\\p{L}{3,}t)\\s(?:sich\\s)?(?:der|mein|unser)?e?\\s?${form("kin")}\\p{L}*(?:\\s(?:vorher|dann|noch))?(?:\\s\\p{L}{2,4})?${END}`,
+  `(?<!\\p{L})(?!be?zahlt|zahlt)(?:${DOES}|\\p{L}{3,}t)\\s(?:sich\\s)?(?:der|mein|unser|ein)?e?\\s?${form("kin")}\\p{L}*(?:\\s(?:vorher|dann|noch))?(?:\\s\\p{L}{2,4})?${END}`,
   `c['’]est (?:.* )?${form("kin")} qui`,
-  `(?<!\\p{L})(?:wird|werden|est|sont|[ëe]sht[ëe]) (?:.* )?(?:vom|von|durch|par|nga) (?:\\p{L}+ )?${form("kin")}`,
+  `(?<!\\p{L})(?:wird|werden|est|sont|sera|seront|[ëe]sht[ëe]) (?:.* )?(?:vom|von|durch|par|nga) (?:\\p{L}+ )?${form("kin")}`,
   `(?<!\\p{L})(?:[ei] ka|(?:ka|kan[ëe]?|e|i) b[oëe]\\p{L}*) ${form("kin")}`,
   `${form("tradesman")} (?:kommt|vient|passe|vjen)(?!\\p{L})`,
   `^\\s*(?:unser|mein|notre|mon) ${form("tradesman")}`,
@@ -118,7 +118,7 @@ function isOurs({ text, next }: Said): boolean {
 const DO_IT = /^\s*\p{L}+en wir s[eä]lb/iu;
 const THEM = anyOf(
   "^\\s*(?:das|die|den|darum|s) \\p{L}+(?:e|en|ed|et|t) (?:sich )?(?:wir|ich|mir|mer|mein|unser)\\p{L}*(?!\\p{L})",
-  `^\\s*(?:m[ao]n|mes|notre|nos|une?) ${form("kin")}`,
+  `^\\s*(?:m[ao]n?|mes|notre|nos|une?) ${form("kin")} (?:va )?(?:s['’]en |les? |la |l['’])`,
   "^\\s*(?:nous|je|on) (?:l['’]|la |les? |m['’]en |nous en |s['’]en )",
   "^\\s*(?:c['’]|ce n['’])est ",
   "^\\s*[ei] \\p{L}+ ",

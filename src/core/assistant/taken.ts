@@ -501,7 +501,9 @@ const THEM = new RegExp(
 );
 /** "Könnten Sie den entfernen?", "il faudrait les changer" */
 const isIt = (text: string) =>
-  THEM.test(text) || /(?<!\p{L})(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+[\s.]*$/u.test(text);
+  THEM.test(text) ||
+  /^\s*à \p{Ll}{3,}(?:er|ir|re)[\s.]*$/iu.test(text) ||
+  /(?<!\p{L})(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+[\s.]*$/u.test(text);
 
 /** "Évacuer les pierres et le reconstruire", "on voudrait la rabattre", "wir möchten sie zurückschneiden" */
 const TO_IT = new RegExp(

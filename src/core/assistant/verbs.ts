@@ -104,7 +104,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   if (OWN_FIRST.test(text) && !isThing(norm(OWN_FIRST.exec(text)?.[1] ?? ""))) return text;
   const more = withVerb(text.replace(TOO, "").trim(), verb);
   // "Fenster reinigen. Und den Boden jede Woche"
-  if (isCleaning(verb) && isSurface(besidesOften(text)) && !says("new", text)) return more;
+  const isOfIt = isSurface(besidesOften(text)) || OF_IT.test(text);
+  if (isCleaning(verb) && isOfIt && !says("new", text)) return more;
   const service = serviceIn(more);
   const things = words(text).filter((word) => isThing(word) && !namesSurface(word));
   const isOf = (word: string) =>
@@ -127,6 +128,9 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const isSame = hasFigure(text) && service === serviceIn(text) && isOf(norm(verb));
   return isSame || scoreOf(more) - scoreOf(text) >= MORE ? more : text;
 }
+
+/** "Nettoyage du hall et de l'escalier" */
+const OF_IT = /^\s*(?:du |des |de la |de l['’])/iu;
 
 /** "Et la porte aussi" */
 const TOO = new RegExp(`^\\s*${form("joint")}(?=\\s)|\\s${form("also")}(?=[\\s.]|$)`, "giu");

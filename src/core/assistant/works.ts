@@ -364,7 +364,8 @@ function isDetail(
   if (isOfIt && (size ? isItsSize : own && own === serviceIn(`${last.text} ${text}`))) return true;
   // "Trockenbauwand, doppelt beplankt, 45 m²"
   const isBetween = next && /^,/.test(joint) && figuresIn(loneFigure(next.text) ?? "")[0]?.unit;
-  if (isBetween && own?.unit === isBetween && !hasFigure(last.text) && !hasFigure(text))
+  const isIts = own ? own.unit === isBetween : isMaterial(text);
+  if (isBetween && isIts && !hasFigure(last.text) && !hasFigure(text))
     return (scoreOf(text) === 0 || isMaterial(text)) && !hasVerb(text) && !namesOne(text);
   // "Ein Zaun, mit einer Gartentür"; "Dielen 48 m² schleifen, oben kommt Kork hinein, 36 m²"
   if (hasFigure(text) || WITH_ONE.test(text) || (next && loneFigure(next.text))) return false;
