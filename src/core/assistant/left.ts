@@ -2,7 +2,7 @@
 
 import type { Contact } from "./contact.ts";
 import { form, says } from "./lexicon.ts";
-import { isVerb } from "./library/index.ts";
+import { isCleaning, isVerb } from "./library/index.ts";
 import type { Heard } from "./parts.ts";
 import { COUNT } from "./quantities.ts";
 import {
@@ -100,8 +100,13 @@ export function isLeft(
   if (loneFigure(text) || (isSurface(text) && hasMeasure(text)))
     return works.length > 0 && !works.some((work) => work.includes(measureIn(text)));
   // "Flur auch", "im Estrich"
-  if (telling.length === 0 || (isPlace(wish) && !/\d/.test(wish)))
-    return isPlace(text) && naming(text).length > 0 && says("also", text);
+  if (telling.length === 0 || (isPlace(wish) && !/\d/.test(wish))) {
+    const rooms = isPlace(text) ? naming(text) : [];
+    const isIn = (work: string) => rooms.every((room) => words(work).includes(room));
+    // "Jeden Dienstag: Bad, Küche, überall saugen"
+    const isCleaned = isListed === true && works.some(isCleaning) && !works.some(isIn);
+    return rooms.length > 0 && (says("also", text) || (isCleaned && !/\d/.test(text)));
+  }
   // "Was kostet eine neue Pergola?"
   if (ASKING.test(text)) return telling.some(isThing) || says("new", text);
   if (ADDRESSED.test(text) || isState(text)) return false;

@@ -297,6 +297,8 @@ function reached(reading: Reading, said: Told): string {
   const { last, behind } = said;
   // "Wir brauchen einen Elektriker und 3 Lampen montiert"
   if (isTrade(said.text)) return said.text;
+  // "Isoler le grenier, 60 m², avec de la ouate"
+  if (last?.isAsked && MADE_OF.test(said.text) && !hasFigure(said.text)) return said.text;
   // "Die Decke hat Schimmel, 4 m². Danach neu streichen."
   const isOpen = isOnlyVerb(said.text) && !says("all", said.text);
   const text = `${isOpen ? sidesIn(works) : ""} ${said.text}`.trim();
@@ -330,6 +332,7 @@ function reached(reading: Reading, said: Told): string {
   return heading ? placed(full, heading.text) : full;
 }
 
+const MADE_OF = /^\s*(?:mit|aus|ohne|avec|en|sans|pa) /iu;
 const FURTHER = new RegExp(`${form("also")} (?:des|${form("one")}|neue?)(?!\\p{L})`, "iu");
 
 /** "Aménager les combles : isolation 60 m²" */
