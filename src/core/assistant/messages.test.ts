@@ -387,6 +387,11 @@ describe("with the firm's catalog", () => {
     ["bau", "pllaka e betonit 40 m2", ["Bodenplatte betonieren"]],
     // Its services only resemble these, and their prices would stand in the offer.
     ["garten", "Wände streichen 40 m², Bodenfliesen 8 m²", [null, null]],
+    // An hour's price is none for a piece.
+    ["garten", "12 Kirschlorbeer pflanzen", [null]],
+    ["garten", "évacuer les déchets verts", ["Grünschnitt-Entsorgung"]],
+    ["reinigung", "nettoyer la maison apres travaux, 140 m2 sur 2 niveaux", ["Bauendreinigung"]],
+    ["reinigung", "Zweimal pro Woche: Böden wischen", ["Unterhaltsreinigung Büro"]],
     ["garten", "Dachrinne 12 m erneuern, 5 m³ Bauschutt entsorgen", [null, null]],
   ])("%s: %s", (branch, message, expected) => {
     expect(found(branch, message)).toEqual(expected);
@@ -580,6 +585,9 @@ describe("what is not sure is marked", () => {
     ["Peinture des murs, deux couches, 80 m²", "80 m² Wände streichen"],
     ["Fenster innen und außen putzen, 62 Stück", "62 Stk Fensterreinigung"],
     ["Rasenfläche 900 m², alle 14 Tage mähen", "900 m² Rasen mähen"],
+    ["tonte de la pelouse 1200 m², 14 passages", "1200 m² Rasen mähen"],
+    ["laver 6 fenêtres à l'intérieur et à l'extérieur", "6 Stk Fensterreinigung"],
+    ["Isoler le grenier, 60 m², avec de la ouate", "60 m² Dachdämmung"],
     // So does what he has or does himself.
     ["Im Bad (die Lampe haben wir schon) bitte 3 Spots montieren", "3 Stk Leuchte montieren"],
     ["Die Türen (streichen wir selbst) und die Wände 40 m² streichen", "40 m² Wände streichen"],

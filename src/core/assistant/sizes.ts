@@ -185,7 +185,8 @@ const isOfWalls = ({ text }: Work) =>
 /** "Putz auf 15 m² abschlagen" */
 const isBare = (text: string) => /^(?:Putz ab|Tapeten ent)/.test(serviceIn(text)?.de ?? "");
 
-const STUMPS = /(?<!\p{L})(?:wurzelst[öo]cke|stubben|baumst[üu]mpfe|souches|trungjet|cungat)(?!\p{L})/iu;
+const STUMPS =
+  /(?<!\p{L})(?:wurzelst[öo]cke|stubben|baumst[üu]mpfe|souches|trungjet|cungat)(?!\p{L})/iu;
 
 /**
  * "Die Decke hat Schimmel, 4 m². Danach streichen": what was measured before is proposed. What goes was everywhere:
@@ -195,7 +196,8 @@ export function carried(works: Work[]): Work[] {
   for (const [at, work] of works.entries()) {
     // "2 Tannen fällen und die Wurzelstöcke entfernen"
     const [trees] = figuresIn(works[at - 1]?.text ?? "");
-    const isOfTrees = serviceIn(works[at - 1]?.text ?? "")?.unit === "Baum" && !hasFigure(work.text);
+    const isOfTrees =
+      serviceIn(works[at - 1]?.text ?? "")?.unit === "Baum" && !hasFigure(work.text);
     if (isOfTrees && trees?.kind === "count" && STUMPS.test(work.text))
       work.text = `${trees.qty} ${work.text}`;
     if (!work.isAsked || hasFigure(work.text) || serviceIn(work.text)?.unit !== "m²") continue;

@@ -306,7 +306,8 @@ function compare(work: Work, next: Work | undefined): void {
     const isPart = isOpen && next.isAsked && [service, null].includes(serviceIn(next.text));
     const isAnew = isPart || (isSame && !hasVerb(next.text));
     work.isTold ||= isAnew && isIts && !words(work.text).some(namesRoom);
-    const thing = isPart && work.isTold && naming(work.text).find((word) => serviceIn(word));
+    const isLost = (word: string) => serviceIn(word) && !norm(next.text).includes(word);
+    const thing = isPart && work.isTold && naming(work.text).find(isLost);
     if (thing) next.details = joined(", ", next.details, asWritten(work.text, thing));
   }
   // "Die Treppe ist abgetreten, die Stufen sollen belegt werden", but not "Lampe im Flur, Strahler im Bad"
