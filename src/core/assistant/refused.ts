@@ -137,8 +137,12 @@ function isSupplied({ text, next }: Said): boolean {
   return isBought || (said.some(isMaking) && !said.some(isThing));
 }
 
+/** "Das kann bis zum Herbst warten" */
+const WAITS =
+  /(?<!\p{L})(?:k[öo]nn?\p{L}*|kann) (?:.* )?warten[\s.]*$|(?<!\p{L})peu(?:t|vent) attendre|mun[dj]\p{L}* (?:t[ëe]|me) pr(?:es|it)/iu;
 /** "Montage im April" */
 function isDate(text: string): boolean {
+  if (WAITS.test(text)) return true;
   const [task = "", ...others] = naming(text);
   return WHEN.test(text) && isMaking(task) && others.length === 0;
 }
@@ -169,7 +173,7 @@ const THERE = anyOf(
   // "Les plots sont posés"
   `(?<!\\p{L})(?:est|sont) (?:pos|instal|mont|pr[ée]par|livr)é?\\p{L}*${END}`,
   // "Vous avez posé notre cuisine il y a 3 ans"
-  "(?<!\\p{L})(?:vous (?:nous |m['’])?ave?i?z|tu (?:nous |m['’])?as) (?:d[ée]j[àa] )?(?:pos|instal|mont|r[ée]par|chang|remplac|livr|constru|refait|r?e?pein)\\p{L}*(?!\\p{L}| pas)",
+  "(?<!\\p{L})(?:vous (?:nous |m['’])?avi?ez|tu (?:nous |m['’])?as) (?:d[ée]j[àa] )?(?:pos|instal|mont|r[ée]par|chang|remplac|livr|constru|refait|r?e?pein)\\p{L}*(?!\\p{L}| pas)",
   // "Est déjà faite", "a été repeint l'an dernier", but not "a été cassé"
   `(?:est|sont|a été|ont été) (?:déjà|récemment) \\p{L}+${END}`,
   `(?:a|ont) été (?:instal|refai|r?e?pein|taill|chang|remplac|r[ée]vis|r[ée]nov|pos|nettoy)\\p{L}*(?: (?:l['’]an dernier|en \\p{L}+|cette année))?${END}`,

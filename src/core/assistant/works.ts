@@ -310,7 +310,8 @@ function reached(reading: Reading, said: Told): string {
   // But "nennen Sie uns auch einen Termin"
   // "Je voudrais aussi des robinets": new ones
   const isNew = says("asks", text) && FURTHER.test(text);
-  const isAlso = says("also", text) && !isNew && !says("office", text) && !isState(text);
+  const isAlso =
+    says("also", text) && !isNew && !says("office", text) && !isState(text) && !asksYou(text);
   const isNext = isClose(said.joint.replace(/^,/, "")) && naming(text).some(isThing);
   const isThere =
     (last?.isAsked || hasFigure(last?.text ?? "")) &&
@@ -331,6 +332,14 @@ function reached(reading: Reading, said: Told): string {
   const heading = works.findLast((work) => work.isHeading);
   return heading ? placed(full, heading.text) : full;
 }
+
+/** "Arbeiten Sie auch samstags?", but not "können Sie auch die Türen?" */
+function asksYou(text: string): boolean {
+  const [, de, fr] = YOU.exec(text) ?? [];
+  const verb = norm(de ?? fr ?? "");
+  return verb !== "" && naming(verb).length > 0 && !isVerb(verb) && !says("task", verb);
+}
+const YOU = /^\s*(\p{L}+en) (?:sie|ihr)(?!\p{L})|(?<!\p{L})vous (\p{L}+ez)(?!\p{L})/iu;
 
 const MADE_OF = /^\s*(?:mit|aus|ohne|avec|en|sans|pa) /iu;
 const FURTHER = new RegExp(`${form("also")} (?:des|${form("one")}|neue?)(?!\\p{L})`, "iu");
