@@ -530,6 +530,7 @@ describe("what is not sure is marked", () => {
     ["Eine Wallbox in der Garage, Laminat 20 m²", ["Wallbox in der Garage"]],
     ["Laminat 20 m². Was kostet eine neue Pergola?", ["Was kostet eine neue Pergola"]],
     ["Parquet 20 m². La serrure doit être refaite", ["serrure doit être refaite"]],
+    ["La porte d'entrée frotte et la serrure est dure", ["serrure est dure"]],
     [
       "Peinture 20 m², 3 luminaires et la réparation des boîtes aux lettres",
       ["", "réparation des boîtes aux lettres"],
@@ -620,6 +621,9 @@ describe("what is not sure is marked", () => {
     ["Unsere Hecke ist 25 m lang, die müsste gekürzt werden", "25 lfm Heckenschnitt"],
     ["Es zieht durch 3 Fenster, können Sie die abdichten?", "3 Stk Fenster einbauen"],
     ["Also wie gesagt 25 m Hecke schneiden", "25 lfm Heckenschnitt"],
+    ["Peut-on démonter la clôture ?", "? 1 lfm Alten Zaun abbauen"],
+    ["Wände streichen 40 m². Arbeiten Sie auch samstags?", "40 m² Wände streichen"],
+    ["Remplacer le chauffe-eau, il goutte", "1 Stk Boiler / Warmwasserspeicher montieren"],
     ["Mon mari préférait le foncé, moi le clair. 38 m² de parquet", "38 m² Parkett verlegen"],
   ])("one work, not torn in two: %s", (message, work) => {
     expect(works(message).map(written)).toEqual([work]);

@@ -175,6 +175,6 @@ const THERE = anyOf(
   // "Vous avez posé notre cuisine il y a 3 ans"
   "(?<!\\p{L})(?:vous (?:nous |m['’])?avi?ez|tu (?:nous |m['’])?as) (?:d[ée]j[àa] )?(?:pos|instal|mont|r[ée]par|chang|remplac|livr|constru|refait|r?e?pein)\\p{L}*(?!\\p{L}| pas)",
   // "Est déjà faite", "a été repeint l'an dernier", but not "a été cassé"
-  `(?:est|sont|a été|ont été) (?:déjà|récemment) \\p{L}+${END}`,
+  `(?:est|sont|a été|ont été) (?:d[ée]j[àa]|r[ée]cemment) \\p{L}+${END}`,
   `(?:a|ont) été (?:instal|refai|r?e?pein|taill|chang|remplac|r[ée]vis|r[ée]nov|pos|nettoy)\\p{L}*(?: (?:l['’]an dernier|en \\p{L}+|cette année))?${END}`,
 );

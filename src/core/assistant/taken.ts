@@ -23,6 +23,7 @@ import {
   isUnknownVerb,
   loneFigure,
   measureIn,
+  namesOne,
   namesRoom,
   namesSurface,
   naming,
@@ -35,7 +36,7 @@ import {
 import { placeSize } from "./sizes.ts";
 import { norm, words } from "./text.ts";
 import { inRoom, inUnmeasuredRoom, isTrade, tell, topicOf } from "./told.ts";
-import { ALL, addToAll, addVerb, isBuilt, NEAR, verbIn } from "./verbs.ts";
+import { ALL, addToAll, addVerb, isBuilt, NEAR, OWN_FIRST, verbIn } from "./verbs.ts";
 import { type Said, WITH } from "./wanted.ts";
 
 /** A sentence while it is read. */
@@ -76,6 +77,8 @@ export const isTaken = (reading: Reading, said: Told) => TAKING.some((take) => t
 const TAKING = [
   takeSwap,
   takeRest,
+  takeLaid,
+  takeMore,
   takeDetail,
   takeCause,
   takeSize,
@@ -142,18 +145,30 @@ const REST = new RegExp(
   "u",
 );
 
-/** How often, how far, how old: it tells more of the work before, wherever that stands. */
-function takeDetail({ works }: Reading, { text, before, last, earlier, next }: Told): boolean {
-  if (earlier && RAIN.test(text)) return true;
+/** "Parkett kaufe ich selbst, also nur verlegen" */
+function takeLaid({ works }: Reading, { text, before }: Told): boolean {
   const only = text.replace(SO, "").trim();
+  const laid = ONLY_LAID.test(text) && isOnlyVerb(only) ? works.filter(isLaid) : [];
   const named = naming(before?.text);
-  const laids = ONLY_LAID.test(text) && isOnlyVerb(only) ? works.filter(isLaid) : [];
-  const laid =
-    laids.findLast((work) => words(work.text).some((word) => named.includes(word))) ?? laids.at(-1);
-  if (laid) {
-    laid.details = joined(", ", laid.details, only);
-    return true;
-  }
+  const isNamed = (work: Work) => words(work.text).some((word) => named.includes(word));
+  const work = laid.findLast(isNamed) ?? laid.at(-1);
+  if (work) work.details = joined(", ", work.details, only);
+  return work !== undefined;
+}
+
+/** "Bad neu, mit Dusche und Glaswand" */
+function takeMore(_: Reading, { text, joint, before, last }: Told): boolean {
+  const isMore = before && WITH_SOME.test(before.text) && isClose(joint);
+  const isOwn = namesOne(text) || hasFigure(text) || hasVerb(text);
+  if (!last || last.isBeside || !isMore || isOwn || says("new", text) || says("been", text))
+    return false;
+  last.details = joined(", ", last.details, text.trim());
+  return true;
+}
+
+/** How often, how far, how old: it tells more of the work before, wherever that stands. */
+function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
+  if (earlier && RAIN.test(text)) return true;
   // But "könnten Sie kommen, weil der Hahn tropft" tells what is wanted.
   if (last && (last.isAsked || last.isThere) && WHY.test(text) && !hasFigure(text)) {
     last.details = joined(", ", last.details, text.trim());
@@ -192,8 +207,8 @@ function takeCause(_: Reading, { text, joint, last, earlier }: Told): boolean {
 }
 const IT_DOES = new RegExp(
   [
-    "^\\s*(?:(?:und|denn|weil|da) )?(?:(?:er|sie) (?!ist )\\p{L}{3,}t|(?:der|die|das|er|sie|es)? ?(?:ist|isch|hat|macht|geht(?! (?:das|es))|l[äa]uft|schleift|klemmt))(?= )",
-    "^\\s*(?:(?:et|car) )?(?:ils?|elles?) (?:ne |n['’])(?!y )\\p{L}+(?= )",
+    "^\\s*(?:(?:und|denn|weil|da) )?(?:(?:er|sie) (?!ist )\\p{L}{3,}t|(?:der|die|das|er|sie|es)? ?(?:ist|isch|hat|macht|geht(?! (?:das|es))|l[äa]uft|schleift|klemmt))(?![\\p{L}])",
+    `^\\s*(?:(?:et|car) )?(?:ils?|elles?) (?:(?:ne |n['’])(?!y )\\p{L}+|(?=${form("fault")})\\p{L}+)(?!\\p{L})`,
     "^\\s*(?:(?:se|dhe) )?nuk (?:po )?(?:b[oë]n|punon|mbyllet|hapet)(?= )",
   ].join("|"),
   "iu",
@@ -202,6 +217,8 @@ const NO_MORE =
   /(?<!\p{L})(?:kein\p{L}*|nicht|nid|ne|n['’]\p{L}+|nuk) (?:.* )?(?:mehr|plus|m[ëeao])(?!\p{L})/iu;
 const WANTING = ["wish", "asks", "need", "new", "also", "taken"] as const;
 const AT_THING = new RegExp(`\\s(?:${form("where")}|gegen|contre)\\s.*$`, "iu");
+
+const WITH_SOME = new RegExp(`^\\s*(?:mit|avec) (?!${form("one")}|einer |\\d)`, "iu");
 
 /** "Donc juste la pose", "also nur verlegen": he has the material. */
 const ONLY_LAID =
@@ -575,7 +592,9 @@ function takeVerb(reading: Reading, { joint, last, earlier, next, ...part }: Tol
   if (besidesOften(text) !== text) return false;
   // "Isoler et repeindre la façade"
   if (!isOnly || !next || !isClose(next.joint) || isOnlyVerb(next.text)) return false;
-  const things = naming(next.text).filter((word) => !isVerb(word));
+  // "Isoler et barder le pignon"
+  const doing = norm(OWN_FIRST.exec(next.text)?.[1] ?? "");
+  const things = naming(next.text).filter((word) => !isVerb(word) && word !== doing);
   // "Ponçage et vitrification du parquet" is one.
   if (serviceIn(`${text} ${things.join(" ")}`) === serviceIn(next.text)) {
     reading.open += `${text}${next.joint}`;

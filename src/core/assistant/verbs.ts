@@ -85,7 +85,7 @@ export function verbBefore(text: string): string | undefined {
   return isFirst ? asWritten(text, said[at]) : undefined;
 }
 
-const OWN_FIRST = /^\s*(\p{Ll}{3,}(?<!i)(?:er|ir|dre|ttre)) (?:\d|un|les? |la )/u;
+export const OWN_FIRST = /^\s*(\p{Ll}{3,}(?<!i)(?:er|ir|dre|ttre)) (?:\d|un|les? |la )/u;
 
 /** They tell nothing without their thing. */
 const PARTICLE = /^(?:rein|raus|runter|hin|dran|drauf|weg|ab)$/;
