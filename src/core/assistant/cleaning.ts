@@ -49,6 +49,9 @@ const CLEANED = SERVICES.map(([said, name, isThing]) => ({
   isThing,
 }));
 
+/** "Nettoyer la salle, toilettes comprises" */
+const TOO = /,[^,]+ (?:compris|inclus|inklusive|inbegriffen|p[ëe]rfshi)\p{L}*/giu;
+
 export interface Cleaning {
   /** With the name of the service in place of what is cleaned */
   text: string;
@@ -71,7 +74,7 @@ export function cleaningIn(
   const own = cleanings.find(({ name }) => whole.includes(` ${norm(name)} `));
   if (own) return { text, c: own };
   // "Endreinigung mit Fenstern", but "mit Hochdruck"
-  const core = text.replace(/\([^()]*\)?/g, "").replace(WITH, "");
+  const core = text.replace(/\([^()]*\)?/g, "").replace(TOO, "").replace(WITH, "");
   const meant = CLEANED.find(({ said, isThing }) =>
     said.test(isThing ? core : `${text}, ${details}`),
   );

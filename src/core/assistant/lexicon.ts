@@ -79,7 +79,7 @@ const WORDS = {
     "=rreth, =nja, =afro, =afersisht"],
   /** Rooms that measure so much each */
   rooms: ["=zimmer, =raume, =bader, =wohnungen, =buros",
-    "=chambres, =pieces, =appartements, =bureaux, =studios",
+    "=chambres, =pieces, =salles, =appartements, =bureaux, =studios",
     "=dhoma, =banesa, =zyra"],
   /** What follows belongs to a quantity before, or is in its place. */
   partOf: ["=davon, =darunter, =statt, =anstatt, =anstelle von",
@@ -164,7 +164,7 @@ const WORDS = {
   /** It doesn't work as it should. */
   fault: [`spinnt, streikt, rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, schleift, =fehlt, =fehlen, macke, delle, schramm, beule, =riss, =risse, flacker, flimmer, brumm, surrt, pfeift, ruckelt, hakt, stinkt, quietsch, knarr, voller laub, voll laub, verdreckt`,
-    "rouill, effrit, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
+    "rouill, effrit, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, =manque, =manquent, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
     "pelci, pelca, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =plot"],
   /** Somebody may want something done about it. */
   worn: [`dreckig, schmutz, verschmutz, feucht, =nass, moos, kratz, zerkratz, gefallen, umgefallen, umgeworf,

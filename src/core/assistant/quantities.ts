@@ -141,7 +141,7 @@ const area = (times: string, each: string): Found => ({
 
 /** "3 Zimmer à 15 m²" */
 const ROOMS = new RegExp(
-  `${START}(\\d{1,2}|${WORD})\\s+${form("rooms")}\\s+(?:(?:zu|mit|me)\\s+)?(?:${form("each")}|de)\\s+(?:de\\s+)?(${NUMBER})\\s*${SQUARE}`,
+  `${START}(\\d{1,2}|${WORD})\\s+${form("rooms")}(?:\\s+de\\s+\\p{L}+)?\\s+(?:(?:zu|mit|me)\\s+)?(?:${form("each")}|de)\\s+(?:de\\s+)?(${NUMBER})\\s*${SQUARE}`,
   "gu",
 );
 

@@ -59,7 +59,9 @@ export const asWritten = (text: string, word: string | undefined) =>
 
 /** "Ein neues WC", "1 Tür" */
 export const namesOne = (text: string) =>
-  says("one", besidesOften(text).replace(/quelqu['’]un/iu, "")) || ONE.test(text);
+  says("one", besidesOften(text).replace(SOME, "")) || ONE.test(text);
+/** "Quelqu'un", "ein paar Stauden" */
+const SOME = /[Qq]uelqu['’]un|[Ee]in paar(?!\p{L})|[Uu]n peu(?!\p{L})|[Nn]j[ëe] pal[ëe]/u;
 /** But not "1 tetor" */
 const ONE = new RegExp(
   `(?<![\\p{L}\\d.,])1(?![\\p{L}\\d]|[.,]\\d|\\.?\\s${form("uncounted")})`,

@@ -335,6 +335,8 @@ function reached(reading: Reading, said: Told): string {
 
 /** "Arbeiten Sie auch samstags?", but not "können Sie auch die Türen?" */
 function asksYou(text: string): boolean {
+  // "Le sol se décolle aussi"
+  if (/(?<!\p{L})(?:se |s['’])\p{L}+(?:e|ent)(?!\p{L})/iu.test(text)) return true;
   const [, de, fr] = YOU.exec(text) ?? [];
   const verb = norm(de ?? fr ?? "");
   return verb !== "" && naming(verb).length > 0 && !isVerb(verb) && !says("task", verb);
