@@ -74,7 +74,10 @@ export function cleaningIn(
   const own = cleanings.find(({ name }) => whole.includes(` ${norm(name)} `));
   if (own) return { text, c: own };
   // "Endreinigung mit Fenstern", but "mit Hochdruck"
-  const core = text.replace(/\([^()]*\)?/g, "").replace(TOO, "").replace(WITH, "");
+  const core = text
+    .replace(/\([^()]*\)?/g, "")
+    .replace(TOO, "")
+    .replace(WITH, "");
   const meant = CLEANED.find(({ said, isThing }) =>
     said.test(isThing ? core : `${text}, ${details}`),
   );

@@ -57,6 +57,10 @@ const DOES =
 const IS =
   /(?<!\p{L}|nuk )(?:ist|isch|sind|est|sont|[ëe]sht[ëe]|[ao]sht|jan[ëe]?) (?:(?:auch|leider|ziemlich|sehr|total|so|ganz|zu|etwas|aussi|tr[èe]s|assez|trop|un peu|shum[ëe]) )*(?!(?:schmal|eng|breit|gro(?:ss|ß)|klein|hoch|frei|offen|leer|neu|gut|schön|hell|[ée]troit|large|grand|petit|haut|libre|ouvert|vide|neu[fv]|bon|beau|belle)e?s?(?!\p{L}))\p{L}+[\s.]*$/iu;
 
+/** "Im Kirschbaum ist ein Wespennest" */
+const HOLDS =
+  /^\s*(?:[Ii][mn]|[Aa][mn]|[Aa]uf|[Uu]nter[mn]?|[Hh]inter[mn]?|[Bb]eim) .*(?:ist|sind|hängt) (?:eine? )?\p{Lu}\p{L}+[\s.]*$/u;
+
 /** "Sali Beat", "Sehr geehrter Herr Lorenz" */
 const ADDRESSED = new RegExp(
   `^\\s*(?:${form("greeting")}|sehr geehrte[rn]?|ch[eè]re?)(?:\\s+\\p{L}+\\.?){0,4}[\\s,!.]*$`,
@@ -115,7 +119,12 @@ export function isLeft(
   if (ADDRESSED.test(text)) return false;
   // "La serrure est dure": whoever tells how a thing is may want it mended.
   if (isState(text))
-    return works.length > 0 && telling.length > 1 && things.length > 0 && IS.test(text);
+    return (
+      works.length > 0 &&
+      telling.length > 1 &&
+      things.length > 0 &&
+      (IS.test(text) || HOLDS.test(text))
+    );
   // Below the greeting stand names and professions.
   if (isSigned) return telling.some(isThing) || says("new", text);
   return (

@@ -150,6 +150,8 @@ export function positionOf(
       (written === "lfm" && usual === "m²" && !says("byMetre", said)) ||
       isSum ||
       people > 1 ||
+      // "2 descentes de 6 m"
+      (figure?.kind === "measure" && written === "lfm" && LONG_EACH.test(before)) ||
       EACH.test(text) ||
       isOfOther(said, text, figure, usual, lib),
     unit,
@@ -170,6 +172,10 @@ export function positionOf(
   };
 }
 
+const LONG_EACH = new RegExp(
+  `(?<![\\p{L}\\d.,])(?:${COUNT})\\d?\\s+\\p{L}+\\s+(?:à|de|von|zu|me|nga)\\s+$`,
+  "iu",
+);
 /** A size right behind things that were counted */
 const OF_EACH = new RegExp(
   `(?<![\\p{L}\\d.,])${COUNT}\\d?\\s+(?:\\p{L}+\\s+){1,2}(?:\\(|(?:à|de|von|zu|me|nga)\\s+)?$`,

@@ -209,7 +209,7 @@ const SIZE_BEFORE = new RegExp(
 const UP_TO = /(?:\p{L}\s+bis|jusqu['’]a|deri(?: ne)?)\s*$/u;
 /** "Auf 1,50 m schneiden", but "Rinne auf 8 m erneuern" */
 /** "20 plants sur 12 m" */
-const SPREAD = /(?<!\d)\d{1,3} \p{L}+ (?:sur|auf)\s*$/u;
+const SPREAD = /(?<!\d)\d{1,3} (?!c?m )\p{L}+ (?:sur|auf)\s*$/u;
 const CUT_TO =
   /auf @ *(?:\p{L}+ )?(?:zuruck|schneid|kurz|stutz|runter|geschnitt|gekurz|gestutz|bring)/u;
 /** "Boiler 300 l", "300 l Boiler" */
@@ -318,7 +318,7 @@ const LUMP = /(?<!\p{L})(?:pauschal|psch|forfait)(?!\p{L})\.?/gu;
 // ---- Without them ----
 
 const LEADING =
-  /(?<!\p{L})(?:für|von|mit|auf|à|zu|de|d['’]|sur|pour|prej|rreth|(?:da|das|es) sind(?: (?:nach|seit|von|vom|durch) (?:de[mnr] )?\p{L}+)?(?: so)?|il y (?:en )?a|ce sont|ça fait)\s*$/iu;
+  /(?<!\p{L})(?:für|von|mit|auf|à|zu|de|d['’]|sur|pour|prej|rreth|(?:da|das|es) sind(?: (?:nach|seit|von|vom|durch) (?:de[mnr] )?\p{L}+)?(?: so)?|il y (?:en )?a|j['’]en ai|on en a|habe?|ce sont|ça fait)\s*$/iu;
 
 /** "30 m lang und 1,5 m hoch" */
 const LONG =

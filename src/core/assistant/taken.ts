@@ -208,7 +208,7 @@ function takeCause(_: Reading, { text, joint, last, earlier }: Told): boolean {
 const IT_DOES = new RegExp(
   [
     "^\\s*(?:(?:und|denn|weil|da) )?(?:(?:er|sie) (?!ist )\\p{L}{3,}t|(?:der|die|das|er|sie|es)? ?(?:ist|isch|hat|macht|geht(?! (?:das|es))|l[äa]uft|schleift|klemmt))(?![\\p{L}])",
-    `^\\s*(?:(?:et|car) )?(?:ils?|elles?) (?:(?:ne |n['’])(?!y )\\p{L}+|(?=${form("fault")})\\p{L}+)(?!\\p{L})`,
+    `^\\s*(?:(?:et|car) )?(?:ils?|elles?|[çc]a) (?:(?:ne |n['’])(?!y )\\p{L}+|(?=${form("fault")})\\p{L}+)(?!\\p{L})`,
     "^\\s*(?:(?:se|dhe) )?nuk (?:po )?(?:b[oë]n|punon|mbyllet|hapet)(?= )",
   ].join("|"),
   "iu",

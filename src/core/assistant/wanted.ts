@@ -78,7 +78,7 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   // "Me i montu do rafte"
   if (isDone && ME_DO.test(text) && named.some((word) => !isVerb(word))) return true;
   // "Beete hacken"
-  const order = besidesOften(text);
+  const order = besidesOften(text).replace(THERE, "").replace(/\s+/g, " ");
   if (ORDER.test(order) && naming(order.replace(/\s\p{L}+[\s.]*$/u, "")).length > 0) return true;
   // "Treppe abschleifen"
   const hasObject = named.some((word) => isThing(word) || namesSide(word)) || ONE_TASK.test(text);
@@ -102,6 +102,12 @@ const ONE_TASK =
 const isOffered = (text: string) => OFFER.test(text) && naming(text.replace(OFFER, "")).length > 0;
 
 const ORDER = /^\s*(?:\p{Lu}[\p{L}-]+ ){1,2}\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
+
+/** "Den Dunstabzug im Restaurant reinigen" */
+const THERE = new RegExp(
+  `\\s${form("where")}\\s(?:${form("article")}\\s)?\\p{L}+(?=\\s+\\p{Ll}+(?:en|ern|eln)[\\s.]*$)`,
+  "iu",
+);
 
 const isWhere = (word: string) =>
   namesPlace(word) ||
