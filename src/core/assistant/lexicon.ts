@@ -162,10 +162,10 @@ const WORDS = {
     "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
     "bardh"],
   /** It doesn't work as it should. */
-  fault: [`spinnt, streikt, rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
+  fault: [`kein wasser, kein warmes wasser, kein warmwasser, kein strom, keinen strom, kein licht, keine heizung, spinnt, streikt, rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, schleift, =fehlt, =fehlen, macke, delle, schramm, beule, =riss, =risse, flacker, flimmer, brumm, surrt, pfeift, ruckelt, hakt, stinkt, quietsch, knarr, voller laub, voll laub, verdreckt`,
-    "rouill, effrit, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, =manque, =manquent, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
-    "pelci, pelca, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =plot"],
+    "plus d'eau, pas d'eau, plus de courant, pas de courant, plus de chauffage, pas de chauffage, plus de lumiere, rouill, effrit, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, =manque, =manquent, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
+    "ska uje, ska rrym, s'ka uje, s'ka rrym, nuk ka uje, nuk ka rrym, pelci, pelca, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =plot"],
   /** Somebody may want something done about it. */
   worn: [`dreckig, schmutz, verschmutz, feucht, =nass, moos, kratz, zerkratz, gefallen, umgefallen, umgeworf,
       umgekippt, schimmel, brockel, abgeplatzt, vergilbt, durchgelaufen`,
@@ -305,7 +305,7 @@ const WORDS = {
   /** Others do it. */
   others: [`=bauseits, =von uns, =durch uns, uber uns bezieh, uber uns lauf, besorgen wir, suchen wir aus, liefern wir, stellen wir, haben wir schon, haben wir bereits, hab ich schon,
       habe ich schon, hab ich bereits, habe ich bereits`,
-    "a notre charge, par nos soins, j'ai deja, nous avons deja, =viens de commander, =venons de commander, =viens d'acheter, =venons d'acheter",
+    "a notre charge, par nos soins, =par nous, j'ai deja, nous avons deja, =viens de commander, =venons de commander, =viens d'acheter, =venons d'acheter",
     "=kemi vet"],
   /** What is left over is to go with the workers. */
   taken: ["mitnehm, mitzunehm, mitgenomm", "emporte", "me vete"],

@@ -160,6 +160,8 @@ function bestOf(
     (!/trockenbau/i.test(c.name) || !WOODEN.test(text)) &&
     (!/raufaser/i.test(c.name) || !PATTERNED.test(text)) &&
     (!/^glasfassade/i.test(c.name) || GLASS.test(text)) &&
+    // "Pouvez-vous arroser ?"
+    (!/bewässerungsanlage/i.test(c.name) || !WATERING.test(text)) &&
     // "Déplacement de 2 interrupteurs"
     !(c.unit === "Fahrt" && e && classOf(c) !== e) &&
     (c.unit !== "Container" || unit === "Container" || CONTAINER.test(text)) &&
@@ -199,6 +201,8 @@ function bestOf(
   const words = unit && first.c.unit === unit ? first.score - UNIT : first.score;
   return words >= LIKELY ? first : null;
 }
+
+const WATERING = /(?<!\p{L})(?:arroser|gie(?:ss|ß)en|w[äa]ssern|bew[äa]ssern)(?!\p{L})/iu;
 
 /** Who has a terrace cleaned wants no new one. */
 const MADE = /(?:bau|verleg|montier|setz|anleg)en(?!\p{L})/iu;

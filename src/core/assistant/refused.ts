@@ -30,7 +30,8 @@ export const isNotOurs = (text: string) => isDeclined(text) || isOwn(text) || sa
 
 /** "Fenster brauche ich nicht", "les plafonds ne sont pas à peindre", but not "das muss nicht sofort sein" */
 const isDeclined = (text: string) =>
-  NOT.test(text) ||
+  // But "kein Wasser in der Küche" is a wish.
+  (NOT.test(text) && !says("fault", text)) ||
   (NEEDED.test(text) && says("not", text) && !NOT_SO.test(text) && !ABLE.test(text));
 const NOT = anyOf(
   "^\\s*(?:wann kommt|wie lange|wie \\p{L}+t man|combien de temps)\\s",
@@ -170,6 +171,9 @@ const THERE = anyOf(
   `^\\s*(?:letzt\\p{L}+ \\p{L}+|gestern) (?:wurden?|haben|hat) .*(?:t|en)${END}`,
   // "Vitin e kaluar i keni lyer dhomat"
   "^\\s*(?:vitin e kaluar|vjet|dje|para \\p{L}+ (?:vit|muaj|jav)\\p{L}*) .*(?<!\\p{L})(?:keni|kemi|kan[ëe]?|kam|ka|u) ",
+  // "Nous avons fait poser un poêle l'an dernier", "wir haben letztes Jahr neue Fenster bekommen"
+  `(?<!\\p{L})(?:avons|a|ai) (?:fait )?\\p{L}+ .*(?:l['’]an dernier|l['’]ann[ée]e derni[èe]re)${END}`,
+  `(?<!\\p{L})(?:haben|hab|habe) (?:wir |ich )?(?:erst )?letzt\\p{L}+ \\p{L}+ .*(?:t|en)${END}`,
   // "Les plots sont posés"
   `(?<!\\p{L})(?:est|sont) (?:pos|instal|mont|pr[ée]par|livr)é?\\p{L}*${END}`,
   // "Vous avez posé notre cuisine il y a 3 ans"

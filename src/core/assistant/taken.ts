@@ -184,7 +184,8 @@ function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
   if (!work && (HIGH.test(text) || (isIncluded(text) && !next))) return true;
   const isKnown = hasVerb(text) || hasFigure(text) || scoreOf(text) >= THING;
   const isItsStep = last && STEPS.test(text) && serviceIn(last.text)?.de === "Treppe";
-  const isItsPlace = (AT.test(text) || isTime(text)) && !hasFigure(text) && !hasVerb(text);
+  const isItsPlace =
+    (AT.test(text) || WITHOUT.test(text) || isTime(text)) && !hasFigure(text) && !hasVerb(text);
   if (!work || !(isOfAny || isItsStep || isItsPlace || (EXTENT.test(text) && !isKnown)))
     return false;
   work.details = joined(", ", work.details, text.trim());
@@ -228,6 +229,9 @@ const isLaid = ({ text, isAsked }: Work) => {
   const service = isAsked ? serviceIn(text) : null;
   return service !== null && ["verlegen", "montieren"].some((verb) => isContextOf(verb, service));
 };
+
+/** "Peinture partout, sans les plafonds" */
+const WITHOUT = /^\s*(?:ohne|sans) /iu;
 
 /** "Un escalier en métal, 12 marches" */
 const STEPS = /^\s*\d+ (?:marches|stufen|shkall[ëe])[\s.]*$/iu;
