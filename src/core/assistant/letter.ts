@@ -75,6 +75,9 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`${LENGTH} (?:Länge|longueur|gjat[ëe]?si),? (?:und |et |e?dhe )?${LENGTH} (?:Höhe|Breite|hauteur|largeur|(?:lart|gjer)[ëe]?si)(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "Les murs font environ 110 m²", "muret janë rreth 120 m2"
   [/(?<=(?:murs?|plafonds?|sols?|muret?|tavanet?|dyshemeja) )(?:font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]) (?=(?:environ |env\.? |rreth |afro )?\d)/giu, ""],
+  // "Le salon fait 65 m² de murs"
+  [/(?<!\p{L})(?:fait|font) ((?:environ |env\.? )?\d+(?:[.,]\d+)? ?(?:m²|m2)) de (murs|plafonds?)(?!\p{L})/giu, "$2 $1"],
+  [/(?<!\p{L})l(?=anciens?(?!\p{L}))/giu, "l'"],
   // "Laminat in folgenden Räumen:", "parquet dans les pièces suivantes :"
   [/ (?:in|für|an|dans|pour|n[ëe]) (?:(?:den|die|les|k[ëe]to) )?(?:folgenden? \p{L}+|\p{L}+ suivante?s|dhoma(?: n[ëe] vazhdim)?)(?=\s*:)/giu, ""],
   // "Also wie gesagt 25 m Hecke", "comme convenu"

@@ -171,13 +171,15 @@ export function inArea(work: Work, area: string): void {
 const isFlooring = (text: string) =>
   /^(?:Laminat|Vinyl|Parkett v|Teppich|Bodenbelag)/.test(serviceIn(text)?.de ?? "");
 
+const BATH = /^(?:bains?|sdb)$/;
+
 /** "Balkon sanieren, 9 m². Neu abdichten und fliesen": as large as the place */
 function placeOf(works: readonly Work[], at: number): Work | undefined {
   const { text = "" } = works[at] ?? {};
   if (!hasVerb(text) || words(text).some(namesRoom)) return undefined;
   const isPlaceOf = ({ text }: Work) =>
     figuresIn(text)[0]?.unit === "m²" &&
-    words(text).some((word) => says("balcony", word) || says("wet", word));
+    words(text).some((word) => BATH.test(word) || says("balcony", word) || says("wet", word));
   return works.slice(Math.max(0, at - NEAR), at).findLast(isPlaceOf);
 }
 
@@ -197,10 +199,10 @@ const STUMPS =
 export function carried(works: Work[]): Work[] {
   for (const [at, work] of works.entries()) {
     // "2 Tannen fällen und die Wurzelstöcke entfernen"
-    const [trees] = figuresIn(works[at - 1]?.text ?? "");
+    const trees = figuresIn(works[at - 1]?.text ?? "").find(({ kind }) => kind === "count");
     const isOfTrees =
       serviceIn(works[at - 1]?.text ?? "")?.unit === "Baum" && !hasFigure(work.text);
-    if (isOfTrees && trees?.kind === "count" && STUMPS.test(work.text))
+    if (isOfTrees && trees && STUMPS.test(work.text))
       work.text = `${trees.qty} ${work.text}`;
     if (!work.isAsked || hasFigure(work.text) || serviceIn(work.text)?.unit !== "m²") continue;
     const said = words(work.text);
