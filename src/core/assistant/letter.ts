@@ -75,6 +75,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`${LENGTH} (?:Länge|longueur|gjat[ëe]?si),? (?:und |et |e?dhe )?${LENGTH} (?:Höhe|Breite|hauteur|largeur|(?:lart|gjer)[ëe]?si)(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "Les murs font environ 110 m²", "muret janë rreth 120 m2"
   [/(?<=(?:murs?|plafonds?|sols?|muret?|tavanet?|dyshemeja) )(?:font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]) (?=(?:environ |env\.? |rreth |afro )?\d)/giu, ""],
+  // "Tu aurais le temps de me poser 2 étagères ?"
+  [/(?<!\p{L})(?:t['’]aurais|tu aurais|vous auriez|auriez-vous|aurais-tu) le temps (?:de |d['’])(?:me |nous )?/giu, "Pouvez-vous "],
   // "Le salon fait 65 m² de murs"
   [/(?<!\p{L})(?:fait|font) ((?:environ |env\.? )?\d+(?:[.,]\d+)? ?(?:m²|m2)) de (murs|plafonds?)(?!\p{L})/giu, "$2 $1"],
   [/(?<!\p{L})l(?=anciens?(?!\p{L}))/giu, "l'"],

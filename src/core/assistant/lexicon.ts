@@ -164,7 +164,7 @@ const WORDS = {
   /** It doesn't work as it should. */
   fault: [`kein wasser, kein warmes wasser, kein warmwasser, kein strom, keinen strom, kein licht, keine heizung, spinnt, streikt, rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, schleift, =fehlt, =fehlen, macke, delle, schramm, beule, =riss, =risse, flacker, flimmer, brumm, surrt, pfeift, ruckelt, hakt, stinkt, quietsch, knarr, voller laub, voll laub, verdreckt`,
-    "plus d'eau, pas d'eau, plus de courant, pas de courant, plus de chauffage, pas de chauffage, plus de lumiere, rouill, effrit, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, =manque, =manquent, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
+    "plus d'eau, pas d'eau, plus de courant, pas de courant, plus de chauffage, pas de chauffage, plus de lumiere, rouill, effrit, frott, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, =manque, =manquent, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
     "ska uje, ska rrym, s'ka uje, s'ka rrym, nuk ka uje, nuk ka rrym, pelci, pelca, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =plot"],
   /** Somebody may want something done about it. */
   worn: [`dreckig, schmutz, verschmutz, feucht, =nass, moos, kratz, zerkratz, gefallen, umgefallen, umgeworf,

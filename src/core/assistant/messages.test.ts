@@ -392,6 +392,7 @@ describe("with the firm's catalog", () => {
     ["garten", "évacuer les déchets verts", ["Grünschnitt-Entsorgung"]],
     ["reinigung", "nettoyer la maison apres travaux, 140 m2 sur 2 niveaux", ["Bauendreinigung"]],
     ["reinigung", "Zweimal pro Woche: Böden wischen", ["Unterhaltsreinigung Büro"]],
+    ["reinigung", "nettoyer la salle 400 m², toilettes comprises", ["Bauendreinigung"]],
     ["garten", "Dachrinne 12 m erneuern, 5 m³ Bauschutt entsorgen", [null, null]],
   ])("%s: %s", (branch, message, expected) => {
     expect(found(branch, message)).toEqual(expected);
@@ -621,6 +622,12 @@ describe("what is not sure is marked", () => {
     ["Unsere Hecke ist 25 m lang, die müsste gekürzt werden", "25 lfm Heckenschnitt"],
     ["Es zieht durch 3 Fenster, können Sie die abdichten?", "3 Stk Fenster einbauen"],
     ["Also wie gesagt 25 m Hecke schneiden", "25 lfm Heckenschnitt"],
+    [
+      "Könnt ihr 5 Türen kürzen? Wir haben Parkett gelegt, und jetzt schleifen sie",
+      "5 Stk „Türen kürzen, jetzt schleifen sie“",
+    ],
+    ["peinture blanche partout 320 m², sans les plafonds", "320 m² Wände streichen"],
+    ["Remplacer 2 descentes de 6 m", "? 6 lfm „Remplacer 2 descentes“"],
     ["Peut-on démonter la clôture ?", "? 1 lfm Alten Zaun abbauen"],
     ["Wände streichen 40 m². Arbeiten Sie auch samstags?", "40 m² Wände streichen"],
     ["Remplacer le chauffe-eau, il goutte", "1 Stk Boiler / Warmwasserspeicher montieren"],

@@ -342,7 +342,10 @@ const FLAT = /\d[ -]?zi(?:mmer|\.)?(?:[ -]?(?:wohnung|whg)|, \d+ ?(?:m2|m²|qm)\
 // ---- The words ----
 
 const EDGES = /^[\s:,.)'’–-]+|[\s:,.(–-]+$/g;
-const LEADING = new RegExp(`^(?:(?:${form("leading", "article")}(?!-| fois par)|fois (?=l[ae])|[ld]['’])\\s*)+`, "iu");
+const LEADING = new RegExp(
+  `^(?:(?:${form("leading", "article")}(?!-| fois par)|fois (?=l[ae])|[ld]['’])\\s*)+`,
+  "iu",
+);
 const TRAILING = new RegExp(`(?:[\\s,]+${form("trailing")})+$`, "iu");
 
 /** Without what the figures leave behind, and without the talk around the work. */

@@ -176,6 +176,9 @@ const THERE = anyOf(
   `(?<!\\p{L})(?:haben|hab|habe) (?:wir |ich )?(?:erst )?letzt\\p{L}+ \\p{L}+ .*(?:t|en)${END}`,
   // "Les plots sont posés"
   `(?<!\\p{L})(?:est|sont) (?:pos|instal|mont|pr[ée]par|livr)é?\\p{L}*${END}`,
+  // "On a posé du parquet", and the doors scrape now
+  `^\\s*(?:on a|nous avons) (?:d[ée]j[àa] )?(?:pos|instal|mont|chang|remplac|refait|r?e?pein)\\p{L}*(?!\\p{L}| pas)`,
+  `^\\s*wir haben (?:\\p{L}+ )?\\p{Lu}\\p{L}+ (?:gelegt|verlegt|montiert|eingebaut|gestrichen)${END}`,
   // "Vous avez posé notre cuisine il y a 3 ans"
   "(?<!\\p{L})(?:vous (?:nous |m['’])?avi?ez|tu (?:nous |m['’])?as) (?:d[ée]j[àa] )?(?:pos|instal|mont|r[ée]par|chang|remplac|livr|constru|refait|r?e?pein)\\p{L}*(?!\\p{L}| pas)",
   // "Est déjà faite", "a été repeint l'an dernier", but not "a été cassé"

@@ -202,8 +202,7 @@ export function carried(works: Work[]): Work[] {
     const trees = figuresIn(works[at - 1]?.text ?? "").find(({ kind }) => kind === "count");
     const isOfTrees =
       serviceIn(works[at - 1]?.text ?? "")?.unit === "Baum" && !hasFigure(work.text);
-    if (isOfTrees && trees && STUMPS.test(work.text))
-      work.text = `${trees.qty} ${work.text}`;
+    if (isOfTrees && trees && STUMPS.test(work.text)) work.text = `${trees.qty} ${work.text}`;
     if (!work.isAsked || hasFigure(work.text) || serviceIn(work.text)?.unit !== "m²") continue;
     const said = words(work.text);
     const things = said.filter((word) => namesSurface(word) || isThing(word));

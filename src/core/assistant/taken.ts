@@ -192,8 +192,10 @@ function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
   return true;
 }
 /** "Tür kürzen, schleift am Teppich", "er macht kein warmes Wasser mehr": how the thing is that was named before */
-function takeCause(_: Reading, { text, joint, last, earlier }: Told): boolean {
-  const work = last ?? earlier;
+function takeCause({ works }: Reading, { text, joint, last, earlier }: Told): boolean {
+  // "5 Türen kürzen? Wir haben Parkett gelegt, und jetzt schleifen sie"
+  const asked = (last ?? earlier)?.isThere ? works.findLast(({ isAsked }) => isAsked) : undefined;
+  const work = asked ?? last ?? earlier;
   const [said = ""] = IT_DOES.exec(text) ?? [];
   const rest = text.slice(said.length);
   const isCounted = figuresIn(rest).some(({ unit }) => unit !== "l");
@@ -208,8 +210,9 @@ function takeCause(_: Reading, { text, joint, last, earlier }: Told): boolean {
 }
 const IT_DOES = new RegExp(
   [
+    "^\\s*(?:und )?jetzt \\p{L}+en sie(?!\\p{L})",
     "^\\s*(?:(?:und|denn|weil|da) )?(?:(?:er|sie) (?!ist )\\p{L}{3,}t|(?:der|die|das|er|sie|es)? ?(?:ist|isch|hat|macht|geht(?! (?:das|es))|l[äa]uft|schleift|klemmt))(?![\\p{L}])",
-    `^\\s*(?:(?:et|car) )?(?:ils?|elles?|[çc]a) (?:(?:ne |n['’])(?!y )\\p{L}+|(?=${form("fault")})\\p{L}+)(?!\\p{L})`,
+    `^\\s*(?:(?:et|car) )?(?:ils?|elles?|[çc]a) (?:(?:est|sont)(?! à )|(?:ne |n['’])(?!y )\\p{L}+|(?=${form("fault")})\\p{L}+)(?!\\p{L})`,
     "^\\s*(?:(?:se|dhe) )?nuk (?:po )?(?:b[oë]n|punon|mbyllet|hapet)(?= )",
   ].join("|"),
   "iu",

@@ -257,7 +257,7 @@ const isItsProblem = (last: string, text: string) =>
 const PROBLEM = /(?<!\p{L})probl[eè]m\p{L}* (?:mit|avec|me) /iu;
 
 /** Where this tells the work before it anew, that one goes, and its size may be this one's too. */
-function takenOver(last: Work, text: string, { text: own, isRenewed }: Told): string {
+function takenOver(last: Work, text: string, { text: own, isRenewed, next }: Told): string {
   last.isShared ||= isRenewed;
   // "Les boiseries sont à laquer, 6 portes"
   const isSame = text !== own && isFamily(serviceIn(last.text), serviceIn(text));
@@ -266,8 +266,8 @@ function takenOver(last: Work, text: string, { text: own, isRenewed }: Told): st
   const areTwo =
     (hasVerb(last.text) && hasVerb(text)) || (hasFigure(text) && naming(last.text).some(isUnknown));
   // "Estrich 36 m², darauf ein Epoxidharz"
-  if (ON_IT.test(text) && hasMeasure(last.text) && !hasFigure(text))
-    return ` ${measureIn(last.text)}`;
+  const isOpen = !hasFigure(text) && !(next && loneFigure(next.text));
+  if (isOpen && ON_IT.test(text) && hasMeasure(last.text)) return ` ${measureIn(last.text)}`;
   // "Der Flur (12 m²) braucht einen neuen Boden, am liebsten Fliesen"
   const isFloor = !areTwo && !serviceIn(last.text) && isCovered(last.text, text);
   last.isTold ||= isFloor || isIts;
