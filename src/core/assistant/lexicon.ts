@@ -69,7 +69,7 @@ const WORDS = {
     "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour, =aussi, =egalement",
     "=per, =nje, =here, =i, =e, =u, =te, =dhe, =edhe"],
   trailing: [`=von, =mit, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
-      =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =auch`,
+      =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =auch, =bitte`,
     "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long",
     "=prej, =me, =nga, =rreth, =dhe, =ju lutem"],
 

@@ -550,7 +550,7 @@ describe("what is not sure is marked", () => {
       ["barres de seuil, Avec la sous-couche"],
     ],
     ["Salut, lessivage et peinture des murs 280 m²", ["lessivage"]],
-    ["3 Türen neu. Die alten nehmen Sie bitte mit", ["alten Türen nehmen Sie bitte"]],
+    ["3 Türen neu. Die alten nehmen Sie bitte mit", ["alten Türen nehmen Sie"]],
     ["7 dritare. Dritaret e vjetra merrni me vete", ["Dritaret e vjetra merrni me vete"]],
     ["3 fenêtres. Merci d'emporter les anciennes", ["emporter les anciennes"]],
     // What he bought, and the fault that is mended, are no further works.

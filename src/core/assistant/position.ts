@@ -406,6 +406,8 @@ function withoutTalk(text: string): string {
   const often = new Set(words(text).filter((word) => !others.includes(word)));
   const isTalk = ({ 0: word, index }: RegExpExecArray) =>
     word !== "à" &&
+    // "Ein Vordach über der Haustür"
+    !(word.length > 2 && says("link", word) && naming(text.slice(0, index)).length > 0) &&
     // "La marche cassée" of a staircase, but "ça marche"
     !(says("step", word) && /(?<!\p{L})(?:les?|la|une|des)\s+$/iu.test(text.slice(0, index))) &&
     !(ONLY_VERB.test(text.slice(index)) && naming(text.slice(0, index)).length > 0) &&

@@ -178,6 +178,7 @@ function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
     (COLOUR.test(text) && (OPEN.test(text) || says("colour", text.replace(/hell|dunkel/iu, "")))) ||
     isOften(text) ||
     isIncluded(text) ||
+    (OF_THEM.test(text) && !naming(text).some(isThing)) ||
     [AGE, FAR, THICK, HIGH, SPACED, STOREYS].some((it) => it.test(text));
   const work = isOfAny ? earlier : last;
   // "Hauteur sous plafond 2,40 m. Peinture des murs 40 m²"
@@ -232,6 +233,9 @@ const isLaid = ({ text, isAsked }: Work) => {
   const service = isAsked ? serviceIn(text) : null;
   return service !== null && ["verlegen", "montieren"].some((verb) => isContextOf(verb, service));
 };
+
+/** "4 Fenster, davon ein grosses mit 2,4 m" */
+const OF_THEM = new RegExp(`^\\s*${form("partOf")}\\s${form("one")}`, "iu");
 
 /** "Peinture partout, sans les plafonds" */
 const WITHOUT = /^\s*(?:ohne|sans) /iu;
@@ -538,6 +542,9 @@ const TO_IT = new RegExp(
   "u",
 );
 
+/** "Malerarbeiten", "peinture" */
+const NOUN = /^\p{Lu}|(?:ture|tion|[^n]age|ement)$/u;
+
 /** "On voudrait la rabattre à 2 m", "auf 2 m zurückschneiden" */
 const CUT_TO = /(?<=\p{L}) (?:à|auf|n[ëe]) [\d,.]+ ?(?:m|cm)(?:eter|[èe]tres?|etra)?(?!\p{L})/iu;
 /** "Neu lackieren": what stands before it. */
@@ -573,7 +580,7 @@ function takeVerb(reading: Reading, { joint, last, earlier, next, ...part }: Tol
     return true;
   }
   // "Es regnet am Kamin rein. Bitte abdichten."
-  const isNoun = /^\p{Lu}/u.test(asWritten(text, naming(text).find(isVerb)) ?? "");
+  const isNoun = NOUN.test(asWritten(text, naming(text).find(isVerb)) ?? "");
   const isOpen =
     earlier &&
     !isNoun &&
