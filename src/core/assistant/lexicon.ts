@@ -313,7 +313,7 @@ const WORDS = {
   bought: ["gekauft, besorg", "achet", "=ble, =blere"],
   /** At the end of a text: it is there already, or stays. */
   there: [`=schon raus, =noch gut, =in ordnung, =vorhanden, =erledigt, =bestellt, =ist geliefert, =wird geliefert, =sind da, =ist da, =ist neu, =sind neu,
-      =schon, =bereits, =auch ok, =egal, -bleiben, -bleibt`,
+      =schon, =bereits, =auch ok, =behalten, =behalten wir, =egal, -bleiben, -bleibt`,
     "=deja, =reste, =restent, =pose comprise, achete",
     "=e kam ble, =i kam ble, =e kemi ble, =i kemi ble, =i kemi, =e kemi, =i kam, =mbetet, =mbesin, =eshte i ri, =eshte e re, =osht i ri, =osht e re"],
 } satisfies Record<string, readonly string[]>;

@@ -37,6 +37,8 @@ const NOT = anyOf(
   "^\\s*(?:wann kommt|wie lange|wie \\p{L}+t man|combien de temps)\\s",
   "^\\s*(?:(?:bitte )?keine?n?|pas (?:de|besoin)|aucune?|rien|nichts|asgj[ëe])\\s",
   `^\\s*(?:${form("article")}\\s+)?\\p{L}+\\s+(?:(?:bitte|aber|auch)\\s+)?(?:nicht|pas|jo)${END}`,
+  // "Den Boden schleifen wir nicht", but "die Tür kriegen wir nicht auf" is a wish.
+  `^\\s*(?:die|den|das|alle) (?:\\p{L}+ ){1,3}(?!krieg|bekomm|bring|schaff|find|k[öo]nn|hab)\\p{L}+en (?:wir|ich) nicht(?: (?:raus|weg|ab|aus|um|neu))?${END}`,
   `(?:nuk|mos) (?:[ei] )?\\p{L}+ni${END}`,
 );
 const NEEDED = anyOf(
@@ -70,7 +72,7 @@ const OWN = anyOf(
   // "Die Möbel räumen wir vorher weg", but not "die Türen möchten wir weiss"
   `^\\s*(?:(?:und|aber) )?(?:die|den|das|alle|unsere?n?) (?:\\p{L}+ ){1,3}(?!tausch|wechsel)\\p{L}+en? (?:wir|ich|unsere? (?:leute|team|kollegen|mitarbeit\\p{L}+)) (?:\\p{L}+ ){0,2}(?:weg|raus|ab|aus|um|hoch|r[üu]ber|beiseite)${END}`,
   // "Les meubles, on les sort avant", "on enlève la moquette avant"
-  `^\\s*(?:on|nous|je) (?!.*${form("asks")}).*(?<!\\p{L})(?:avant|d['’]ici là)${END}`,
+  `^\\s*(?:on|nous|je) (?!d[oe][iv]|.*${form("asks")}).*(?<!\\p{L})(?:avant|d['’]ici là)${END}`,
 );
 
 const DOES =
