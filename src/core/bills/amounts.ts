@@ -46,6 +46,7 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
       ? first > 0 && isBefore(sum, first, heldBack)
       : isBefore(sum, first, amounts) && isWhole(sum);
   const proofOf = (sum: Cents) => (isFree ? isSummed(sum, rows) && untaxed(sum) : proof(sum));
+  const fees = totalsIn(billed, words.FEE);
   const found =
     [...toPay, ...named].find(isSplit) ??
     amounts
@@ -55,6 +56,8 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
     named.slice(0, MOST_TRIED).find(proofOf) ??
     named[0] ??
     totalsIn(billed, words.SUM)[0] ??
+    fees.find(proofOf) ??
+    fees[0] ??
     totalsIn(rows, words.REST)[0];
   if (!found) return byWords(found, rows, rates[0]);
 

@@ -84,9 +84,11 @@ export function readDates(rows: readonly string[], number = ""): Dates {
   const term = lastTerm(now);
   const dues = [later(term, dueDate(now)), askedDate(sentences)].filter(Boolean);
   const date = ownDate(withoutNumber(said, number), dues[0] ?? "");
-  // No bill is due in a year: then the contract or the guarantee ends.
-  const due = dues.find((day) => !date || day <= addDays(date, LATEST)) ?? "";
   const days = paymentDays(sentences);
+  // No bill is due in a year: then the contract or the guarantee ends.
+  const due =
+    dues.find((day) => !date || day <= addDays(date, LATEST)) ??
+    (date && days === undefined ? askedDate(withYears(sentences, date)) : "");
   const end = date && days !== undefined && days <= LATEST ? addDays(date, days) : "";
   const [monthEnd] = sentences.flatMap((each) => MONTH_END.exec(each) ?? []);
   const counted = end && monthEnd ? addDays(endOfMonth(end), Number(/\d*$/.exec(monthEnd))) : end;
@@ -133,7 +135,8 @@ const PERIOD = /@ ?(?:[-–]|bis|au) ?\d|(?:^|\d[./]?) ?(?:[-–]|bis|au) ?@/;
 function ownDate(rows: readonly string[], due: ISODate | ""): ISODate | "" {
   const ranked = datesOf(rows).map(({ day, about, text }) => {
     const rank = EVIDENCE.findIndex((each) => each.test(text));
-    const isOther = rank > 0 && (OTHER_DATE.test(about) || PERIOD.test(text));
+    const isOther =
+      rank > 0 && (OTHER_DATE.test(about) || PERIOD.test(text) || LAST_DAY.test(`${about} `));
     // "Auftrag 7712 Datum 12.05.2026" may be either's.
     if (isOther) return { day, rank: rank === 1 ? EVIDENCE.length : -1 };
     return { day, rank: rank >= EVIDENCE.length - 2 && due && day >= due ? -1 : rank };
@@ -171,12 +174,15 @@ const LABEL = words.anyOf`dat[aeu]m?\b, ${words.INVOICE_DATE}, ${OTHER_DATE}`;
 /** Heads that count even beside an amount: "Rechnungsdatum | Rechnungsbetrag | Fällig am". */
 const SURE = words.anyOf`${words.INVOICE_DATE}, ${words.DUE}`;
 
+/** No label; "1ère mise en circulation" and "1. Zulassung" are. */
+const VALUE = /№|\d(?!ere |\. [A-Z])/;
+
 /** What a date alone in its cell is about; nothing for the days in a list of services or payments. */
 function labelOf(rows: readonly string[], row: number, column: number): string | undefined {
   const cells = (at: number) => (rows[at] ?? "").split("\t");
   // "Lieferdatum entspricht Rechnungsdatum" and "Bestellung vom 4.5.2026" have nothing to do with what follows.
   const isOpen = (text: string) => !/entspricht/.test(text) && datesIn(text).length === 0;
-  const isLabel = (text = "") => !/[\d№]/.test(text) && isOpen(text) && LABEL.test(text);
+  const isLabel = (text = "") => !VALUE.test(text) && isOpen(text) && LABEL.test(text);
   const own = cells(row);
   const beside = own[column - 1] ?? "";
   if (isLabel(beside)) return beside;
@@ -188,7 +194,7 @@ function labelOf(rows: readonly string[], row: number, column: number): string |
   if (!isLast && [row - 1, row + 1].map(inColumn).some(isDay)) return undefined;
 
   const head = inColumn(row - 1);
-  if (head && !/[\d№]/.test(head)) {
+  if (head && !VALUE.test(head)) {
     const isPosition = own.some(amount) && !own.some((cell) => cell.includes(NUMBER));
     return isPosition && !SURE.test(head) ? undefined : head;
   }
@@ -201,7 +207,7 @@ function labelOf(rows: readonly string[], row: number, column: number): string |
 // ---- When it is due ----
 
 /** Behind "z. B." and "12. Mai" none ends. */
-const SENTENCE = /(?<=(?:\bab|[a-z]{3}|[.,]\d\d|\d{4}|[)%€])[.,]) (?=[A-Z]|\d+ ?%)/;
+const SENTENCE = /(?<=(?:\bab|[a-z]{3}|[.,]\d\d|\d{4}|[)%€])[.,]) (?=(?!IBAN)[A-Z]|\d+ ?%)/;
 
 /** Without what is said about the next payment or inspection. */
 function current(rows: readonly string[]): string[] {
@@ -236,8 +242,8 @@ function goesOn(row: string, next: string): boolean {
   return (
     (row.length > 20 && UNFINISHED.test(row)) ||
     (row.length > 40 && /^[a-z%]/.test(next)) ||
-    // "innerhalb von 14 | Tagen"
-    (/\d$/.test(row) && /^Tage/.test(next))
+    // "innerhalb von 14 | Tagen", "auf das Konto DE12 34 | 56, zu überweisen"
+    (/\d$/.test(row) && /^(?:Tage|[\d ]+, [a-z])/.test(next))
   );
 }
 
@@ -250,11 +256,13 @@ function sentencesOf(rows: readonly string[]): string[] {
 }
 
 /** "bis Freitag, den 20.11." */
-const LAST_DAY = /\b(?:bis|spatestens|d'ici|avant|au plus tard)\b\D{0,20}$/i;
+const LAST_DAY = /\b(?:bis|spatestens|d'ici|avant|au plus tard|zum(?= $))\b\D{0,20}$/i;
 /** Behind another day it is the end of a period. */
 const ON_DAY =
   /(?<![./]\d\d?[./]\d* )\b(?:bis|spatestens|am|le|a partir du|(?:zum|per|dem|au)(?= $))\b\D{0,20}$/i;
 const TO_PAY = /^(?:[Nn]r\.|[^\d.]){0,50} (?:fallig|zahlbar|belast|\w*zu ?\w*(?:zahl|weis|gleich))/;
+/** "auf das Konto DE12 3456 zu überweisen" */
+const ACCOUNT = /\b[A-Z]{2}\d\d(?: ?\d{1,4})+\b/;
 /** "Zahlbar in 30 Tagen": a day beside them is about something else. */
 const COUNTED = new RegExp(`\\d{1,3} ${words.DAYS.source}`, "i");
 
@@ -305,10 +313,21 @@ function askedDate(sentences: readonly string[]): ISODate | "" {
   return sentences.map(askedIn).reduce(later, "");
 }
 
+/** Whoever asks for his money "bis zum 15.05." means the next one. */
+function withYears(sentences: readonly string[], date: ISODate): string[] {
+  const year = Number(date.slice(0, 4));
+  return sentences.map((sentence) =>
+    sentence.replace(/(?<![\d.])\d\d?(?:\.\d\d?\.|\.? [A-Za-z]{3,9}\b)(?! ?\d)/g, (day) => {
+      const next = dateIn(`${day} ${year}`);
+      return next ? `${day} ${next < date ? year + 1 : year}` : day;
+    }),
+  );
+}
+
 function askedIn(sentence: string): ISODate | "" {
   const asked = datesIn(sentence).find(({ index, end }) => {
     const before = sentence.slice(0, index).slice(-200);
-    const behind = sentence.slice(end, end + 60);
+    const behind = sentence.slice(end).replace(ACCOUNT, "").slice(0, 60);
     const isAsked = (LAST_DAY.test(before) && words.ASKED.test(before)) || TO_PAY.test(behind);
     const isDue = words.PAID_ON.test(before) || (isAsked && !COUNTED.test(before + behind));
     return isDue && ON_DAY.test(before) && !words.DISCOUNT.test(behind);

@@ -30,7 +30,7 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
   const rows = rowsOf(text)
     .filter((row) => /[\p{L}\d]/u.test(row))
     .map(accented);
-  const plainRows = withoutReader(rows, own).map(plain);
+  const plainRows = withoutReader(rows, own).map(unboxed).map(plain);
   const whole = plainRows.join("\n");
   const credit = isCredit(plainRows);
   const number =
@@ -50,6 +50,11 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
     ...(supplier && { supplier }),
     ...(credit && { credit }),
   };
+}
+
+/** Between two cells of a table, a scan may have the stroke. */
+function unboxed(row: string): string {
+  return row.replace(/^\[|\s*\|\s*/g, "\t").trim();
 }
 
 /** On scans the reader's address may part a label beside it from its value. */
@@ -78,7 +83,7 @@ const VALUE = /(?:\b(?!AN )[A-Z]{1,3} (?=\d))?[A-Za-z\d][\w/.-]{1,30}(?![\w/.-]|
 const YEAR = String.raw`(?:20)?[2-4]\d`;
 /** "771 204 4418", "5 118 044 772", "FA 2605 0118", "26 / 118", "7": only where nothing else follows but the date. */
 const APART = new RegExp(
-  String.raw`^(?:(?:[A-Z]{1,3} ?)?(?:\d{2,4}(?: \d{2,5})+|\d(?: \d{3}){2,}|${YEAR} [/-] \d+|\d+ [/-] ${YEAR})|[A-Z]{1,3} [/-] \d+|\d)` +
+  String.raw`^(?:(?:[A-Z]{1,3} ?)?(?:\d{2,4}(?: \d{2,6})+|\d(?: \d{3}){2,}|${YEAR} [/-] \d+|\d+ [/-] ${YEAR})|[A-Z]{1,3} [/-] \d+|\d)` +
     String.raw`(?= ?(?:$|[\t,;|·•]|[/–-] |(?:vom|v\.|du|del|of)\b))`,
 );
 /** Neither "1. Zulassung", another column's head, nor "14. Juli" or "14 juillet 2026". */
@@ -126,7 +131,9 @@ function numberIn(rows: readonly string[], label: RegExp, heading: RegExp): stri
     month ??= word;
   }
   const isBelow = (row: string, i: number) =>
-    TITLE.test(rows[i - 1] ?? "") && first(row) === row && isNumber(row);
+    (rows[i - 1] ?? "").split("\t").some((cell) => TITLE.test(cell)) &&
+    first(row) === row &&
+    isNumber(row);
   return (
     month ??
     headed(rows, ONLY_NO) ??

@@ -311,6 +311,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 1775000, net: 1775000, rate: 0 },
   ],
   ["an office's fee", "Beitragsbescheid\nGesamtbetrag 345,00", { total: 34500, vat: 0 }],
+  [
+    "a chamber's",
+    "Grundbeitrag 180,00\nZusatzbeitrag (0,8 % aus 25.750,00) 206,00\nKammerbeitrag 386,00",
+    { total: 38600, vat: 0 },
+  ],
   ["the tax on a car", "Verkehrssteuer 2027\nTotal CHF 309.00", { total: 30900, vat: 0 }],
   ["an insurance", "Police Nr. 18.220\nTotal Prämie CHF 2'864.80", { total: 286480, vat: 0 }],
   [
@@ -554,6 +559,23 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "44718", date: "2026-05-12" },
   ],
   [
+    "the strokes of a table on a scan",
+    "FACTURE N° | DATE | CLIENT | ÉCHÉANCE\n118844 | 08/04/2026 | 00418 | 08/05/2026",
+    { number: "118844", date: "2026-04-08", due: "2026-05-08" },
+  ],
+  [
+    "no date but those of a car and its repair",
+    "O.R. n° 11820 du 25/03/2026\nVéhicule\t1ère mise en circ.\tKilométrage\nMaster\t18/09/2020\t121 480 km\nContrôle technique à faire avant le 18/09/2026",
+    {},
+    ["date"],
+  ],
+  [
+    "the invoice that a credit note is for",
+    "Gutschrift\nBelegnummer\tG-260177\nzu Rechnung\nNr. R-2604118 vom 29.04.2026",
+    { credit: true, number: "G-260177" },
+    ["date"],
+  ],
+  [
     "number and date under one label",
     "N° de facture / Date : 44718 - 12/05/2026",
     { number: "44718", date: "2026-05-12" },
@@ -792,6 +814,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "L'Atelier du Fil\nSARL au capital de 8 000 € – 67500 Haguenau",
     { supplier: "L'Atelier du Fil" },
   ],
+  [
+    "a name above the capital in the foot",
+    "Menuiserie Klein\n5 rue du Moulin\n67350 Pfaffenhoffen\nTél. 03 88 07 11 80\nSARL au capital de 30 000 € – SIRET 338 118 820 00011",
+    { supplier: "Menuiserie Klein" },
+  ],
+  [
+    "a name in front of the capital",
+    "Votre facture\nLieu de consommation : Atelier, 12 rue Haute, 67290 Wingen\nÉnergie du Ried – SA au capital de 12 000 000 €",
+    { supplier: "Énergie du Ried" },
+  ],
   ["a partnership", "Statik Kern + Ross PartG mbB", { supplier: "Statik Kern + Ross PartG mbB" }],
   ["a building site", "Baustelle Kunz, Weg 3, 37308 Heiligenstadt", {}, ["supplier"]],
   [
@@ -823,6 +855,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "a typed letter",
     "09. Oktober 2026\nZahlung erbeten in 14 Tagen.",
     { date: "2026-10-09", due: "2026-10-23" },
+  ],
+  [
+    "a day without its year",
+    "Worbis, 17.12.2026\nIch bitte um Überweisung bis zum 04.01. ohne Abzug.",
+    { due: "2027-01-04" },
+  ],
+  [
+    "an account between the day and its word",
+    "Der Betrag ist bis zum 15.05.2026 auf das Konto der Stadtkasse, IBAN DE30 8209 9901 0000 0011\n88, zu überweisen.",
+    { due: "2026-05-15" },
   ],
   ["a polite day", "Wir bitten um Ausgleich bis zum 24.09.2026.", { due: "2026-09-24" }],
   [

@@ -19,8 +19,10 @@ const FORMS = [
   String.raw`Srl|SpA|Ltd\.?|LLC|Inc\.?|BV|ApS|Co\.(?:,? (?:Ltd\.?|AG|KG))?`,
 ].join("|");
 const FORM = String.raw`(?:${FORMS})(?: ?(?:&|\+|u\.|und) ?Co\.? ?\w+)?`;
+/** What a French firm says behind its legal form. */
+const CAPITAL = "(?:unipersonnelle )?(?:au |à )?capital";
 const FIRM = new RegExp(
-  String.raw`^(?:SARL|SASU?|SA|EURL|EI) \S.*|^.*?\S ${FORM}(?=[\s,)]|- |$)`,
+  String.raw`^(?:SARL|SASU?|SA|EURL|EI) (?!${CAPITAL})\S.*?(?= ${CAPITAL}|$)|^.*?\S ${FORM}(?=[\s,)]|- |$)`,
   "u",
 );
 /** On narrow receipts it stands below the name, in letterheads with the trade: "Haustechnik GmbH". */
@@ -29,8 +31,11 @@ const BELOW_NAME = new RegExp(`^(.*?) ?(?<!\\S)${FORM}$`, "u");
 const NAME = /^(?:(?:\p{Lu}\S*|[&+]|und|et)(?: |$))+$/u;
 /** "L. Ebert", "Dr. K. Aschauer" */
 const INITIAL = /(?<!\p{L})\p{Lu}\. ?(?=\p{Lu})/u;
+const BODY = new RegExp(`^(?:\\S+|Société .*) ${CAPITAL}`);
 /** Who owns the firm, or what kind of body it is, stands below the name too. */
-const ABOUT = /^(?:Inh(?:\.|aber)|(?:Körperschaft|Anstalt) des öffentlichen Rechts|\S+ au capital)/;
+const ABOUT = new RegExp(
+  `^(?:Inh(?:\\.|aber)|(?:Körperschaft|Anstalt) des öffentlichen Rechts)|${BODY.source}`,
+);
 /** Between a name and what stands beside it, also a sentence before. */
 const BREAK =
   /[|·•]|, | [–—-] | -(?=\S)|(?<=\d)-(?=\d{4,5} )|: |(?<=\p{Ll}{5}|\d{4})\. (?=\p{Lu})/u;
@@ -79,6 +84,7 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
       const parts = cell.split(BREAK).map((part) => part.trim());
       if (!isForeign(above)) return parts;
       return parts.map((part, nth) => {
+        if (nth > 0 && BODY.test(part)) return part;
         if (ABOUT.test(part)) return above;
         if (nth > 0) return part;
         const isWhole = FIRM.test(part) && text.includes(`${above} ${part}`.toLowerCase());
@@ -89,7 +95,13 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
   );
 
   const lines = page.flat();
-  const firms = lines.flat().map((part) => FIRM.exec(part)?.[0] ?? "");
+  // "Menuiserie Klein – SARL au capital de 8 000 €"
+  const isNamed = (part: string, next = "") => BODY.test(next) && !/\d/.test(part);
+  const firms = lines.flatMap((parts) =>
+    parts.map(
+      (part, i) => FIRM.exec(part)?.[0] ?? (i === 0 && isNamed(part, parts[1]) ? part : ""),
+    ),
+  );
   const foreign = firms.filter(isForeign);
   // A bank stands in the foot, beside the account.
   const firm = foreign.find((name) => !BANK.test(name)) ?? foreign[0];

@@ -15,16 +15,16 @@ export const CREDIT = anyOf`
   (?:facture d')?avoir, note de credit, nota di credito, credit note`;
 /** On scans an "r" may be a "q" or a "9". */
 export const NO = anyOf`[ -]*(?:n°|#|(?:nummer|number|numero|num|n(?:[roq]|9(?!\S))?)(?![a-z]))`;
-export const CREDIT_NUMBER = anyOf`(?:${CREDIT})s?${NO}`;
+export const CREDIT_NUMBER = anyOf`(?:${CREDIT}|beleg|dokument)s?${NO}`;
 /** "Datum | 1. Zulassung": the rest of a table's head. */
 const HEADS = anyOf`(?:\D|1(?:\.|ere) )*(?:dat(?:um|e|a)|\bvom|\bdu)\b(?:\D|1(?:\.|ere) )*`;
 const TITLE = anyOf`(?:${INVOICE}|beleg|nummer|numero|n°)`;
 /** That of an invoice, an office's notice, a fee; also in the head of a table: "Rechnung | Datum | Fällig". */
 export const NUMBER = anyOf`
-  (?<!\bab)(?:${INVOICE}|beleg|quittung|bescheid|honorarnote|dokument|piece|ticket|\br(?:e|g|echn?)?[.-]+)s?${NO}
+  (?<!\bab)(?:${INVOICE}|beleg|quittung|bescheid|honorarnote|liquidation|\bdok(?:ument|\.)|piece|ticket|(?<!\.)\br(?:e|g|echn?)?[.-]+)s?${NO}
   (?:facture|note|avis|appel) d(?:e |')(?!origine)\S+\b${NO}, facture (?!commande)[a-z]+e${NO}
   n(?:°|o\.?|umero|\.) ?(?:de )?(?:facture|fattura|piece|document), \bref(?:\.|erence)? (?:de )?facture, \bkassenzeichen
-  (?<=^|\t)${TITLE}(?=\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
+  (?<=^|\t)nr\.?(?=\t(?:\w*datum\tkunde|kunde\S*\t\w*datum)), (?<=^|\t)${TITLE}(?=\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
 /** "3. Abschlagsrechnung"; "Facture de janvier 2026" tells the month. */
 export const HEADING = anyOf`
   (?:(?:ihre|unsere|votre) )?(?:(?!abrechnungsn)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|note d'honoraires|honorarnote|${INVOICE}|beleg)`;
@@ -43,7 +43,7 @@ export const LIST = anyOf`
 export const DISCOUNT = anyOf`skonto, escompte, sconto, discount`;
 const PAYABLE = anyOf`zu (?:be)?zahlen, a payer, da pagare`;
 /** An invoice for a part of the work may name the sum of all of it too. */
-export const TO_PAY = anyOf`zahlbetrag, amount due, ${PAYABLE}`;
+export const TO_PAY = anyOf`zahlbei?trag, amount due, ${PAYABLE}`;
 export const TOTAL = anyOf`
   total, (?:rechnungs|gutschrifts|brutto|end)(?:betrag|summe), (?:zahlbar|fallig)er betrag, zahlen sie
   gesamt(?:\b|\w*(?:betrag|summe|preis|kosten|miete|beitrag|pramie|gebuhr|honorar|forderung))
@@ -52,6 +52,8 @@ export const TOTAL = anyOf`
 export const SUM = anyOf`
   \b(?:summe|(?:auszahlungs|uberweisungs|anforderungs|abschlags)?betrag|montant|importo|amount)\b
   \babschlag(?:s(?:summe|forderung|zahlung))?\b`;
+/** Of insurances, chambers and offices. */
+export const FEE = anyOf`(?:beitrag|pramie|gebuhr|honorar)\b, \bcotisation\b, \bprime\b`;
 export const GROSS = anyOf`inkl, brutto, zahlbar, ttc, ivato, incl, \bdue\b, ${PAYABLE}`;
 export const NET = anyOf`
   netto, exkl, ohne (?:mwst|ust), zwischen(?:total|summe)
@@ -106,7 +108,7 @@ const OWING = anyOf`(?<!all)fallig`;
 const PAYMENT = anyOf`payable, paiement, reglement, a (?:payer|regler|verser)`;
 export const DUE = anyOf`
   zahlbar (?:bis|spatestens|am|zum|per$), ^zahlbar ?:?$, (?:abbuchungs|einzugs)(?:datum|tag|termin), datum der abbuchung
-  (?<!(?:ab|bei|nach) )${OWING}, zahlungs(?:ziel|frist|termin), netto (?:kasse )?bis
+  (?<!(?:ab|bei|nach) )${OWING}, zahlungs(?:ziel|frist|termin), (?:netto(?: kasse)?|ohne abzug) bis
   verfall(?:datum|tag), netto-?datum, (?:date|delai) de (?:prelevement|${PAYMENT})
   (?:${PAYMENT}|\blcr|\btraite)(?: net|(?: :| par)+ virement| du)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard |pour )?le|au(?= \d|$))
   (?<!avis d\S+)ch\S+ance, date (?:limite|d'exigib)
@@ -115,7 +117,9 @@ export const UNTIL = anyOf`\bbis\b, ${OWING}, avant le, entro il`;
 /** What comes before an invoice, or with it. */
 export const EARLIER = anyOf`
   liefer, bestell, auftrag, angebot, offert, vertrag, leistung, ausgefuhrt, einsatz
-  livraison, commande, devis, contrat, prestation, intervention, consegna, order, deliver`;
+  \bzu (?:\w+ )?rechnung\b, originalrechnung, \bsur (?:la )?facture, d'origine
+  livraison, \blivre\b, \bbl\b, \bo\.?r\b, commande, devis, contrat, prestation, intervention, consegna, order, deliver
+  zulassung, mise en circ`;
 const CONTRACT = anyOf`(?:contrat|abonnement|offre|engagement)\b`;
 const INSPECTION = anyOf`\b(?:[ha]u|tuv|\w*(?:wartung|inspektion|untersuchung))\b`;
 /** The next payments for energy, the next inspection, the end of a contract. */
@@ -155,7 +159,7 @@ export const ADDRESSEE = anyOf`
   baustelle, bauvorhaben, bv, objekt, (?:liefer|leistungs|einsatz)(?:adresse|anschrift|ort), chantier, adresse`;
 /** Many firms of a trade have it in their names. */
 export const TRADE = anyOf`
-  (?:erei|bau|technik|handel|service|unternehm(?:en|ung)|gesellschaft|erie|charpentes?|couvertures?)$`;
+  (?:erei|bau|technik|handel|service|anwalte|steuerberater|makler|elektro|stoffe|ole|sanitar|bedachungen|transporte|(?<=[a-z]{4})ung|werkzeuge|unternehmen|gesellschaft|erie|charpentes?|couvertures?)$`;
 export const BANK = anyOf`bank, sparkasse, banque, caisse, banca`;
 /** Marketplaces name the seller so. */
 export const SOLD_BY = anyOf`^(?:verkauft (?:von|durch)|vendu par|venduto da|sold by):? `;
