@@ -172,9 +172,24 @@ export interface ScanLine {
 /** In letter sizes: as far above and below a line the paper lies as it does there. */
 const AROUND = 10;
 
+/** In letter sizes: a wider blank is a typewriter's. */
+const BLANK = 0.5;
+
+/** By how much the blanks of a page are too wide. A receipt with hardly any text has gaps between columns only. */
+function spreadOf(lines: readonly ScanLine[]): number {
+  const gaps = lines.flatMap(({ words, rowAttributes }) =>
+    words
+      .slice(1)
+      .map(({ bbox }, i) => (bbox.x0 - (words[i]?.bbox.x1 ?? 0)) / rowAttributes.rowHeight),
+  );
+  const blank = gaps.sort((a, b) => a - b)[Math.floor(gaps.length / 4)] ?? 0;
+  return blank > BLANK && blank < 2 * BLANK ? blank - BLANK : 0;
+}
+
 /** As those of a PDF page, whatever blocks and columns the recognition has seen in them. */
 export function scanLines(lines: readonly ScanLine[]): string[] {
   const width = ({ baseline: { x0, x1 } }: ScanLine) => x1 - x0;
+  const spread = spreadOf(lines);
   const pieces = lines.flatMap((line) => {
     const { baseline, rowAttributes, words } = line;
     const h = rowAttributes.rowHeight;
@@ -184,7 +199,13 @@ export function scanLines(lines: readonly ScanLine[]): string[] {
       .reduce((best, other) => (width(other) > width(best) ? other : best), line).baseline;
     const slope = (y1 - y0) / Math.max(1, x1 - x0);
     const y = (baseline.y0 + baseline.y1 - slope * (baseline.x0 + baseline.x1)) / 2;
-    return words.map(({ text, bbox }) => ({ text, x: bbox.x0, y, w: bbox.x1 - bbox.x0, h }));
+    return words.map(({ text, bbox: { x0, x1 } }) => ({
+      text,
+      x: x0,
+      y,
+      w: x1 - x0 + spread * h,
+      h,
+    }));
   });
   return pageLines(pieces, isBeside);
 }

@@ -93,6 +93,20 @@ test("a row of a scan is one line, however askew it lies and whatever was seen a
   expect(scanLines(close)).toEqual(["Datum", "Annahme"]);
 });
 
+test("a typewriter's wide blanks part no columns", () => {
+  const line = (y: number, words: string[]) => ({
+    baseline: { x0: 0, y0: y, x1: 900, y1: y },
+    rowAttributes: { rowHeight: 20 },
+    words: words.map((text, i) => ({ text, bbox: { x0: 117 * i, x1: 117 * i + 100 } })),
+  });
+  const sum = { ...line(40, []), words: [...line(40, ["Gesamt", "EUR"]).words] };
+  sum.words.push({ text: "119,00", bbox: { x0: 260, x1: 340 } });
+  expect(scanLines([line(0, ["Rechnung", "Nr.", "118", "vom", "12.05.2026"]), sum])).toEqual([
+    "Rechnung Nr. 118 vom 12.05.2026",
+    "Gesamt EUR\t119,00",
+  ]);
+});
+
 test("amounts and dates are read however they are written", () => {
   for (const text of ["1'234.50", "1’234.50", "1\u202f234,50", "1.234,50", "CHF 1,234.50 1.00"]) {
     expect(amount(text), text).toBe(123450);

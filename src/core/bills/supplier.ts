@@ -18,7 +18,7 @@ const FORMS = [
   String.raw`S\.?A\.?(?:S\.?U?|R\.?L)?\.?|EURL|EIRL|SELARL|SCOP|SNC|SCP`,
   String.raw`Srl|SpA|Ltd\.?|LLC|Inc\.?|BV|ApS|Co\.(?:,? (?:Ltd\.?|AG|KG))?`,
 ].join("|");
-const FORM = String.raw`(?:${FORMS})(?: ?(?:&|\+|u\.|und) ?Co\.? ?\w+)?`;
+const FORM = String.raw`(?:${FORMS})(?: ?(?:&|\+|u\.|und) ?C[oO]\.? ?\w+)?`;
 /** What a French firm says behind its legal form. */
 const CAPITAL = "(?:unipersonnelle )?(?:au |à )?capital";
 const FIRM = new RegExp(
@@ -120,7 +120,7 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
   const town = page
     .slice(0, LETTERHEAD + 1)
     .flat()
-    .findIndex(hasTown);
+    .findIndex((parts) => hasTown(parts) || parts.some((part) => own && letters(part) === own));
   // Of a logo or a crumpled line, a photo may leave a letter or two.
   const isName = (name: string) => letters(name).length > 2 && !HEADING.test(name);
   const letterhead = lines.slice(0, town + 1).find(([name = ""]) => isName(name));
