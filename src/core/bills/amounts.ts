@@ -58,7 +58,8 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
     totalsIn(billed, words.SUM)[0] ??
     fees.find(proofOf) ??
     fees[0] ??
-    totalsIn(rows, words.REST)[0];
+    totalsIn(rows, words.REST)[0] ??
+    (isFree ? onlySum(rows) : undefined);
   if (!found) return byWords(found, rows, rates[0]);
 
   // What is taken, and marked where nothing on the paper agrees with it, or something doesn't.
@@ -99,6 +100,14 @@ function totalsIn(rows: readonly Row[], label: RegExp): Cents[] {
   return found
     .sort((a, b) => Number(b.isGross) - Number(a.isGross) || b.amount - a.amount)
     .map(({ amount }) => amount);
+}
+
+/** Small businesses write the only amount of a letter in a line of its own. */
+function onlySum(rows: readonly Row[]): Cents | undefined {
+  const isNamed = rows.some(({ text }) => words.EXEMPT.test(text));
+  const [sum, ...others] = rows.filter(({ amounts }) => amounts.length > 0);
+  const isAlone = others.length === 0 && !/[a-z]{4}/i.test(sum?.text ?? "");
+  return isNamed && isAlone ? sum?.amounts[0] : undefined;
 }
 
 /** What is left to pay may be called a total too. The discount or deposit that was taken off stands beside it. */

@@ -84,7 +84,7 @@ const YEAR = String.raw`(?:20)?[2-4]\d`;
 /** "771 204 4418", "5 118 044 772", "FA 2605 0118", "26 / 118", "7": only where nothing else follows but the date. */
 const APART = new RegExp(
   String.raw`^(?:(?:[A-Z]{1,3} ?)?(?:\d{2,4}(?: \d{2,6})+|\d(?: \d{3}){2,}|${YEAR} [/-] \d+|\d+ [/-] ${YEAR})|[A-Z]{1,3} [/-] \d+|\d)` +
-    String.raw`(?= ?(?:$|[\t,;|·•]|[/–-] |(?:vom|v\.|du|del|of)\b))`,
+    String.raw`(?= ?(?:$|[\t,;|·•]|[/–-] |(?:vom|v\.|du|DU|del|of)\b))`,
 );
 /** Neither "1. Zulassung", another column's head, nor "14. Juli" or "14 juillet 2026". */
 const FIRST_VALUE = new RegExp(

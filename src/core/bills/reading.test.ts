@@ -324,6 +324,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Auftragssumme 68.400,00 netto\nRechnungsbetrag netto 17.750,00\nSteuerschuldnerschaft des Leistungsempfängers",
     { total: 1775000, net: 1775000, rate: 0 },
   ],
+  [
+    "the only amount of a letter",
+    "Für Juni berechne ich pauschal\n550,00 €\nGemäß § 19 UStG wird keine Umsatzsteuer berechnet.",
+    { total: 55000, vat: 0, unsure: true },
+  ],
   ["an office's fee", "Beitragsbescheid\nGesamtbetrag 345,00", { total: 34500, vat: 0 }],
   [
     "a chamber's",
@@ -600,6 +605,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "44718" },
   ],
   ["a year behind the heading", "Jahresrechnung 2026\nNr. 44718", { number: "44718" }],
+  [
+    "a number in groups, in capitals",
+    "FACTURE N° F 26 0188 DU 24/04/2026",
+    { number: "F 26 0188" },
+  ],
   ["a number in groups", "Facture n° 10 118 442 du 12/05/2026", { number: "10 118 442" }],
   [
     "a number in groups below its label",
@@ -769,6 +779,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { supplier: "Treuhand Kunz" },
   ],
   ["a legal form without blanks", "Bau Roth GmbH&Co.KG, Uder", { supplier: "Bau Roth GmbH&Co.KG" }],
+  [
+    "a name below the address beside it",
+    "Oberstrasse 4\n3550 Langnau\nElektro Gerber\nZimmerei Harkwald GmbH & Co. KG\nForstweg 3",
+    { supplier: "Elektro Gerber" },
+  ],
   [
     "an office above its town",
     "Stadt Dingelstädt\nDer Bürgermeister\nOrdnungsamt\nSchulstr. 28\n37351 Dingelstädt",

@@ -117,13 +117,15 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
     !ownWords.some((word) => letters(name).includes(word));
   const hasTown = (parts: readonly string[]) => parts.some((part) => TOWN.test(part));
   // "Malerei Huber · Weg 1 · 80339 München", or the page begins with the name, and soon comes the town.
-  const town = page
-    .slice(0, LETTERHEAD + 1)
-    .flat()
-    .findIndex((parts) => hasTown(parts) || parts.some((part) => own && letters(part) === own));
+  const head = page.slice(0, LETTERHEAD + 1).flat();
+  const town = head.findIndex(hasTown);
+  const reader = head.findIndex((parts) => parts.some((part) => own && letters(part) === own));
   // Of a logo or a crumpled line, a photo may leave a letter or two.
-  const isName = (name: string) => letters(name).length > 2 && !HEADING.test(name);
-  const letterhead = lines.slice(0, town + 1).find(([name = ""]) => isName(name));
+  const isName = (name: string) =>
+    letters(name).length > 2 && !/:$/.test(name) && !HEADING.test(name);
+  const letterhead = head
+    .slice(0, Math.max(town, reader) + 1)
+    .find(([name = ""]) => isName(name) && isSender(name));
   const senders = lines.filter((parts) => parts.length > 2 && hasTown(parts));
   // "Meisterbetrieb · Weg 1 · 80339 München" below the name doesn't repeat it.
   const top = letters(lines.slice(0, town).flat().join(""));
