@@ -88,7 +88,9 @@ export function readDates(rows: readonly string[], number = ""): Dates {
   // No bill is due in a year: then the contract or the guarantee ends.
   const due =
     dues.find((day) => !date || day <= addDays(date, LATEST)) ??
-    (date && days === undefined ? askedDate(withYears(sentences, date)) : "");
+    (date && days === undefined
+      ? dueDate(withYears(now, date)) || askedDate(withYears(sentences, date))
+      : "");
   const end = date && days !== undefined && days <= LATEST ? addDays(date, days) : "";
   const [monthEnd] = sentences.flatMap((each) => MONTH_END.exec(each) ?? []);
   const counted = end && monthEnd ? addDays(endOfMonth(end), Number(/\d*$/.exec(monthEnd))) : end;
@@ -260,7 +262,8 @@ const LAST_DAY = /\b(?:bis|spatestens|d'ici|avant|au plus tard|zum(?= $))\b\D{0,
 /** Behind another day it is the end of a period. */
 const ON_DAY =
   /(?<![./]\d\d?[./]\d* )\b(?:bis|spatestens|am|le|a partir du|(?:zum|per|dem|au)(?= $))\b\D{0,20}$/i;
-const TO_PAY = /^(?:[Nn]r\.|[^\d.]){0,50} (?:fallig|zahlbar|belast|\w*zu ?\w*(?:zahl|weis|gleich))/;
+const TO_PAY =
+  /^(?:[Nn]r\.|[^\d.]){0,50} (?:fallig|zahlbar|belast|\w*zu ?\w*(?:zahl|weis|gleich)|\w*zahlen\b|uberweisen|begleichen)/;
 /** "auf das Konto DE12 3456 zu überweisen" */
 const ACCOUNT = /\b[A-Z]{2}\d\d(?: ?\d{1,4})+\b/;
 /** "Zahlbar in 30 Tagen": a day beside them is about something else. */

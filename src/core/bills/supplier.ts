@@ -104,7 +104,7 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
   );
   const foreign = firms.filter(isForeign);
   // A bank stands in the foot, beside the account.
-  const firm = foreign.find((name) => !BANK.test(name)) ?? foreign[0];
+  const firm = foreign.find((name) => !BANK.test(name));
   if (firm) return written(firm);
 
   // "Plomberie Klein 67"
@@ -122,7 +122,7 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
   const reader = head.findIndex((parts) => parts.some((part) => own && letters(part) === own));
   // Of a logo or a crumpled line, a photo may leave a letter or two.
   const isName = (name: string) =>
-    letters(name).length > 2 && !/:$/.test(name) && !HEADING.test(name);
+    letters(name).length > 2 && !/:$/.test(name) && !ABOUT.test(name) && !HEADING.test(name);
   const letterhead = head
     .slice(0, Math.max(town, reader) + 1)
     .find(([name = ""]) => isName(name) && isSender(name));
@@ -139,7 +139,8 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
   const sender = [again, ...senders.filter(isRepeated), letterhead, ...senders]
     .map((parts) => parts?.[0] ?? "")
     .find(isSender);
-  if (!sender || !INITIAL.test(sender)) return sender && written(sender);
+  if (!sender) return foreign[0];
+  if (!INITIAL.test(sender)) return written(sender);
   // The small line above an address is short of room: "L. Ebert" is Schreinerei Ludwig Ebert.
   const surname = sender.slice(sender.lastIndexOf(" "));
   const inFull = (name: string) => name.endsWith(surname) && !INITIAL.test(name) && isSender(name);

@@ -119,7 +119,7 @@ export const EARLIER = anyOf`
   liefer, bestell, auftrag, angebot, offert, vertrag, leistung, ausgefuhrt, einsatz
   \bzu (?:\w+ )?rechnung\b, originalrechnung, \bsur (?:la )?facture, d'origine
   livraison, \blivre\b, \bbl\b, \bo\.?r\b, commande, devis, contrat, prestation, intervention, consegna, order, deliver
-  zulassung, mise en circ`;
+  zulassung, mise en circ, reception des, abhol, aufma(?:ss|ß), zettel, mietbeginn, mietende, termin, prufung, gultig`;
 const CONTRACT = anyOf`(?:contrat|abonnement|offre|engagement)\b`;
 const INSPECTION = anyOf`\b(?:[ha]u|tuv|\w*(?:wartung|inspektion|untersuchung))\b`;
 /** The next payments for energy, the next inspection, the end of a contract. */
