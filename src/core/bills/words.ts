@@ -24,7 +24,8 @@ export const NUMBER = anyOf`
   (?<!\bab)(?:${INVOICE}|beleg|quittung|bescheid|honorarnote|liquidation|\bdok(?:ument|\.)|piece|ticket|(?<!\.)\br(?:e|g|echn?)?[.-]+)s?${NO}
   (?:facture|note|avis|appel) d(?:e |')(?!origine)\S+\b${NO}, facture (?!commande)[a-z]+e${NO}
   n(?:°|o\.?|umero|\.) ?(?:de )?(?:facture|fattura|piece|document), \bref(?:\.|erence)? (?:de )?facture, \bkassenzeichen
-  (?<=^|\t)nr\.?(?=\t(?:\w*datum\tkunde|kunde\S*\t\w*datum)), (?<=^|\t)${TITLE}(?=\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
+  (?<=^|\t)nr\.?(?=\t(?:\w*datum\tkunde|kunde\S*\t\w*datum))
+  (?<=^|\t)${TITLE}(?=\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
 /** "3. Abschlagsrechnung"; "Facture de janvier 2026" tells the month. */
 export const HEADING = anyOf`
   (?:(?:ihre|unsere|votre) )?(?:(?!abrechnungsn)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|note d'honoraires|honorarnote|${INVOICE}|beleg)`;
