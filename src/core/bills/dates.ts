@@ -177,7 +177,7 @@ const LABEL = words.anyOf`dat[aeu]m?\b, ${words.INVOICE_DATE}, ${OTHER_DATE}`;
 const SURE = words.anyOf`${words.INVOICE_DATE}, ${words.DUE}`;
 
 /** No label; "1ère mise en circulation" and "1. Zulassung" are. */
-const VALUE = /№|\d(?!ere |\. [A-Z])/;
+const VALUE = /№|\d(?![e&]re |\. [A-Z])/;
 
 /** What a date alone in its cell is about; nothing for the days in a list of services or payments. */
 function labelOf(rows: readonly string[], row: number, column: number): string | undefined {

@@ -130,10 +130,12 @@ function numberIn(rows: readonly string[], label: RegExp, heading: RegExp): stri
     if (word && !MONTH.test(word)) return word;
     month ??= word;
   }
-  const isBelow = (row: string, i: number) =>
-    (rows[i - 1] ?? "").split("\t").some((cell) => TITLE.test(cell)) &&
-    first(row) === row &&
-    isNumber(row);
+  const isBelow = (row: string, i: number) => {
+    // Between the title and "FA-118204" may stand the name in the letterhead beside them.
+    const above = rows.slice(Math.max(0, i - (/[A-Z].*\d{4}/.test(row) ? 2 : 1)), i);
+    const isTitled = above.some((each) => each.split("\t").some((cell) => TITLE.test(cell)));
+    return isTitled && first(row) === row && isNumber(row);
+  };
   return (
     month ??
     headed(rows, ONLY_NO) ??

@@ -584,7 +584,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ],
   [
     "no date but those of a car and its repair",
-    "O.R. n° 11820 du 25/03/2026\nVéhicule\t1ère mise en circ.\tKilométrage\nMaster\t18/09/2020\t121 480 km\nContrôle technique à faire avant le 18/09/2026",
+    "O.R. n° 11820 du 25/03/2026\nVéhicule\t1&re mise en circ.\tKilométrage\nMaster\t18/09/2020\t121 480 km\nContrôle technique à faire avant le 18/09/2026",
     {},
     ["date"],
   ],
@@ -692,6 +692,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "7.118.204" },
   ],
   ["the number below the heading", "Rechnung\n26-44\n01.09.2026", { number: "26-44" }],
+  [
+    "the letterhead between the heading and the number",
+    "Facture de location\nLoc'Alsace Matériel\nLA-F-0026118",
+    { number: "LA-F-0026118" },
+  ],
   ["a spaced heading", "G U T S C H R I F T\nNr. G-7", { credit: true, number: "G-7" }],
   ["a credit note in French", "Facture d’avoir FA-3", { credit: true, number: "FA-3" }],
   ["a number of letters", "Rechnung Nr. ABC\nRechnung Nr. 17", {}, ["number"]],
