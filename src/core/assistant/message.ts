@@ -4,6 +4,7 @@ import type { Lang } from "../base/i18n.ts";
 import { joined } from "../base/text.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import { indexOf } from "./catalog.ts";
+import { checkFigures } from "./checked.ts";
 import { type Contact, contact, withoutAddress } from "./contact.ts";
 import type { LearnedChoices } from "./learned.ts";
 import { isLeft } from "./left.ts";
@@ -94,6 +95,7 @@ export function extract(
     }
   }
   addLeft(items, said, heard, sender);
+  checkFigures(letter, items);
   return { items, contact: sender, lang };
 }
 

@@ -74,6 +74,9 @@ export const isNumber = (word: string) => WORDS.has(word);
 /** Where a number begins, for who looks ahead. */
 export const COUNT = `(?:\\d|${WORD})`;
 
+/** In a text without accents: "1'234.50", "zwolf" */
+export const NUMBER_OR_WORD = `(?:${NUMBER}|${WORD})`;
+
 /** "1'234.50", "zwölf" */
 export function numberOf(number: string): number {
   const [, whole = "", decimals = ""] = PARTS.exec(number) ?? [];

@@ -1,0 +1,180 @@
+// Whether the quantities of the finished positions stand in the letter, and what it measures in a position. Nobody is
+// asked how they were read: this finds what went wrong there.
+
+import { joined } from "../base/text.ts";
+import { form, says } from "./lexicon.ts";
+import type { Piece } from "./position.ts";
+import { COUNT, figuresIn, NUMBER_OR_WORD, numberOf, UNIT, unitNamed } from "./quantities.ts";
+import { isRefused, isSettled } from "./refused.ts";
+import { remembered } from "./remembered.ts";
+import { isOnWalls, namesSide, naming } from "./roles.ts";
+import { folded, words } from "./text.ts";
+
+/** Marks quantities that the customer doesn't plainly say, and the positions beside which he measures what none has. */
+export function checkFigures(letter: string, items: readonly Piece[]): void {
+  const text = folded(letter);
+  const sentences = text.split(SENTENCES);
+  const written = new Set(numbersIn(text));
+  const isDerived = ({ qty }: Piece) => qty !== 1 && !written.has(qty);
+  const ofOne = sentences.map(sizeOfOne);
+  for (const item of items) {
+    item.noQty ||=
+      (item.qty !== 1 && ofOne.includes(item.qty)) ||
+      (isDerived(item) &&
+        (!sentences.some((sentence) => isWorkedOut(item.qty, sentence)) ||
+          sentences.some((sentence) => isOfFloors(item, sentence))));
+  }
+
+  let from = 0;
+  for (const sentence of sentences) {
+    from = text.indexOf(sentence, from);
+    const derived = items.filter(isDerived).filter(({ qty }) => isWorkedOut(qty, sentence));
+    const figures = derived.length > 0 ? [] : measuredIn(sentence);
+    for (const { number, unit, at, end } of figures) {
+      const isTold = ({ qty, text, also }: Piece) =>
+        qty === number ||
+        isTimes(qty, sentence, number) ||
+        numbersIn(folded(`${text} ${also}`)).includes(number);
+      if (items.some(isTold) || isUnwanted(clauseAt(letter, from + at))) continue;
+      const item = nearest(items, text, from + at);
+      if (!item || item.noQty) continue;
+      const said = letter.slice(from + at, from + end);
+      // A second length is how high or how far.
+      const isQuantity = unit === item.unit && unit !== "lfm";
+      if (isQuantity) item.noQty = true;
+      else item.also = joined(", ", item.also, said);
+    }
+  }
+}
+
+/** "3 Zimmer à 14 m²": their floors say little of the walls. */
+const isOfFloors = ({ qty, lib }: Piece, sentence: string) =>
+  isOnWalls(lib) &&
+  says("rooms", sentence) &&
+  isTimes(qty, sentence) &&
+  !words(sentence).some(namesSide);
+
+const SENTENCES = /\n|;|[.!?]+(?:\s|$)/u;
+
+// ---- Numbers, in texts without accents ----
+
+const NUMBERS = new RegExp(`(?<![\\p{L}\\d])${NUMBER_OR_WORD}`, "gu");
+/** "Auf beiden Seiten" */
+const BOTH = /(?<!\p{L})(?:beide[nrs]?|te dyja)(?!\p{L})/gu;
+const SIDES = /(\d+(?:[.,]\d+)?) ?m? ?[x×*] ?(\d+(?:[.,]\d+)?)/gu;
+const multiplied = (text: string) =>
+  text.replace(SIDES, (_, one, other) => String(numberOf(one) * numberOf(other)));
+
+const numbersIn = remembered((text): readonly number[] =>
+  [...text.replace(BOTH, "2").matchAll(NUMBERS)].map(({ 0: number }) => numberOf(number)),
+);
+
+const isSame = (one: number, other: number) => Math.abs(one - other) < 0.06;
+
+// ---- What was worked out ----
+
+/** "2 Zimmer (14 m² und 16 m²)", "3 Decken, je 20 m²", "4 x 5 m": who reads the sentence finds the same. */
+function isWorkedOut(qty: number, sentence: string): boolean {
+  const isSum = (sizes: readonly number[]) =>
+    sizes.some((_, from) => {
+      let sum = 0;
+      return sizes.slice(from).some((size) => {
+        sum += size;
+        return isSame(sum, qty);
+      });
+    });
+  const sizes = figuresIn(sentence).map((figure) => figure.qty);
+  return isSum(numbersIn(multiplied(sentence))) || isSum(sizes) || isTimes(qty, sentence);
+}
+
+/** But "il y en a 14" */
+const EACH = `(?<!(?:y|en|on|il|elle) )${form("each")}(?!\\p{L})`;
+const TIMES = new RegExp(
+  `${EACH}|(?<!\\p{L})(?:par|pro|per) \\p{L}|${form("dimension")}|${BOTH.source}|[x×] ?\\d`,
+  "u",
+);
+
+const hasTimes = remembered((sentence) => TIMES.test(sentence));
+
+/** "Je 20 m²", "22 m² par salle", "4 m lang und 3 m hoch", with this number */
+function isTimes(qty: number, sentence: string, by?: number): boolean {
+  if (!hasTimes(sentence)) return false;
+  const said = [...numbersIn(sentence), ...numbersIn(multiplied(sentence))];
+  const isOf = (one: number, other: number) =>
+    isSame(one * other, qty) && (by === undefined || one === by || other === by);
+  return said.some((one, at) => said.slice(at + 1).some((other) => isOf(one, other)));
+}
+
+/** "3 Teppiche, je 6 m²", "3 Teppiche 2 x 3 m": the size of one */
+function sizeOfOne(sentence: string): number | null {
+  const several = SEVERAL.exec(sentence);
+  if (!several) return null;
+  const behind = sentence.slice(several.index + several[0].length);
+  const [, size = ""] = EACH_SIZE.exec(multiplied(behind)) ?? BY_SIDES.exec(behind) ?? [];
+  return size === "" ? null : numberOf(multiplied(size));
+}
+const SEVERAL = new RegExp(
+  `(?<![\\p{L}\\d.,])(?!1 )(?:${COUNT}\\d?|${BOTH.source}) \\p{L}{3}`,
+  "u",
+);
+const BY_SIDES = new RegExp(`^[^,;.\\d]*(${SIDES.source})`, "u");
+const EACH_SIZE = new RegExp(
+  `${EACH} (?:${form("about")} )?(?:de )?(${NUMBER_OR_WORD})(?! ?(?:€|eur|chf|fr))`,
+  "u",
+);
+
+// ---- What is measured ----
+
+interface Measured {
+  number: number;
+  unit: string;
+  at: number;
+  end: number;
+}
+
+const OF_WORKS: ReadonlySet<string> = new Set(["m²", "m³", "lfm", "Stk", "t", "kg", "Sack"]);
+const HIGH = `${form("dimension")}\\p{L}*`;
+const MEASURED = new RegExp(
+  `(?<![\\p{L}\\d.,/]|\\d )(?:${HIGH}:? )?(?<number>${NUMBER_OR_WORD})\\s*(?:(?<unit>${UNIT})|(?<thing>\\p{L}{4,}(?: \\p{L}{4,})?))(?: ${HIGH})?`,
+  "gu",
+);
+
+function measuredIn(sentence: string): Measured[] {
+  return [...sentence.matchAll(MEASURED)].flatMap(({ 0: said, index: at, groups = {} }) => {
+    const { number = "", unit, thing = "" } = groups;
+    const isOfWork = unit
+      ? OF_WORKS.has(unitNamed(unit) ?? "") && unit !== "x"
+      : naming(thing).length > 0 && !says("uncounted", thing);
+    const figure = { number: numberOf(number), unit: unitNamed(unit) ?? "Stk", at };
+    const isOther = figure.number === 1 || isOfHome(sentence, at);
+    return isOfWork && !isOther ? [{ ...figure, end: at + said.length }] : [];
+  });
+}
+
+/** "Die 3 Obstbäume schneiden wir selbst" */
+function isUnwanted(text: string): boolean {
+  const said = { text, joint: "", before: undefined, next: undefined };
+  return isRefused(said) || isSettled(said);
+}
+
+const clauseAt = (letter: string, at: number) =>
+  (/[^,;.!?\n]*$/u.exec(letter.slice(0, at))?.[0] ?? "") +
+  (/^(?:[^,;.!?\n]|[.,]\d)*/u.exec(letter.slice(at))?.[0] ?? "");
+
+/** "Die Wohnung hat 110 m²", "un terrain de 800 m²" */
+function isOfHome(sentence: string, at: number): boolean {
+  const around = sentence.slice(Math.max(0, at - NEAR), at + NEAR);
+  return says("home", around) || GROUND.test(around);
+}
+const NEAR = 25;
+const GROUND = /(?<!\p{L})(?:terrain|grundstuck|parzelle|parcelle)/u;
+
+/** The position whose words or quantity stand nearest to a place of the letter. */
+function nearest(items: readonly Piece[], letter: string, at: number): Piece | undefined {
+  const distances = items.map(({ text, qty }) => {
+    const said = [...naming(text), String(qty).replace(".", ",")];
+    const places = said.flatMap((word) => [letter.lastIndexOf(word, at), letter.indexOf(word, at)]);
+    return Math.min(...places.filter((place) => place >= 0).map((place) => Math.abs(place - at)));
+  });
+  return items[distances.indexOf(Math.min(...distances))];
+}
