@@ -91,6 +91,9 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})(?:bei (?:der|dieser) gelegenheit|im (?:gleichen|selben) zuge?|(?:wenn|wo) (?:sie|ihr|du) (?:(?:schon|eh|sowieso|gerade|mal) )+(?:da|dabei|vor ort|hier) (?:sind|seid|bist)|(?:par la|à la) même occasion|(?:tant que|pendant que|puisque) vous (?:y êtes|êtes (?:là|sur place))|me k[ëe]t[ëe] rast)(?!\p{L}),? ?/giu, ""],
   // "Eine neue Haustür wäre auch schön", "eine Wallbox hätte ich auch gern"
   [/ (?:wär(?:e|en)?|hätten?)(?: (?:ich|wir|uns|mir))?( auch)?(?: noch)?(?: (?:ganz|sehr))? (?:schön|gut|toll|super|prima|klasse|praktisch|gern|gerne|nicht schlecht)(?=\s*(?:[.,!?;)]|$))/gimu, "$1 brauchen"],
+  // "Im Schlafzimmer die Aussenwand streichen" is no façade.
+  [/(?<=(?:zimmer|(?<!\p{L})bad|küche|flur)(?!\p{L})[^.\n]{0,60})au(?:ss|ß)enw([aä]nde?)(?!\p{L}| au(?:ss|ß)en)/giu, "W$1"],
+  [/(?<!\p{L})au(?:ss|ß)enw([aä]nde?)(?= (?:im|vom|des) (?:\p{L}*zimmer|bad|flur)s?(?!\p{L}))/giu, "W$1"],
   // "Filiale A 120 m²" is no "à 120 m²".
   [/(?<=\p{L}{3} )A(?= \d)/gu, "A:"],
   // "Lieferung und Montage von 14 Heizkörpern"

@@ -168,10 +168,10 @@ const WORDS = {
     "ska uje, ska rrym, s'ka uje, s'ka rrym, nuk ka uje, nuk ka rrym, pelci, pelca, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =plot"],
   /** Somebody may want something done about it. */
   worn: [`dreckig, schmutz, verschmutz, feucht, =nass, moos, kratz, zerkratz, gefallen, umgefallen, umgeworf,
-      umgekippt, schimmel, brockel, abgeplatzt, vergilbt, durchgelaufen`,
+      umgekippt, schimmel, brockel, abgeplatzt, vergilbt, durchgelaufen, eklig, hinuber, =schlimm, grauenhaft, furchtbar, katastroph, versifft`,
     `=sale, =sales, jauni, defraich, ecaill, =fane, =fanes, encrass, humide, mousse, travers, penche, bancal, friche, tombe, arrach, griff, abim, =use,
-      =usee, moisi`,
-    "palar, papast, lagesht, lagun, shkaterr, demtu, myk"],
+      =usee, moisi, degoutant, degueulasse, affreu, catastroph, fichu, =hs`,
+    "palar, papast, lagesht, lagun, shkaterr, demtu, myk, katastrof, tmerr"],
   repair: ["repar, ausbesser, ausgebesser, flick, geflick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
   anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,
@@ -196,6 +196,10 @@ const WORDS = {
   fitting: ["schloss, -schloss, zylinder, klinke, griff, scharnier, beschlag",
     "serrure, cylindre, poignee, charniere",
     "brav, dorez, shul"],
+  /** Painted and changed with the door or window that it is around */
+  frame: ["=zarge, =zargen, -zarge, -zargen, =rahmen, -rahmen",
+    "cadre, encadrement, chambranle, huisserie, dormant",
+    "korniz"],
   /** Sold by the metre */
   byMetre: ["-heck-, -zaun-, -gelander-, -handlauf-, -leiste-, -kabel-, -rohr-, -rinne-",
     "haie, cloture, garde-corps, rampe, plinthe, cable",

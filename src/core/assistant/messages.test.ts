@@ -157,6 +157,14 @@ test("a work keeps the customer's words, without quantity, price and talk", () =
   ]);
 });
 
+test("what a thing is like, and what it replaces, stays with it", () => {
+  const texts = (message: string) => works(message).map(({ text }) => text);
+  expect(texts("Wir möchten statt der Badewanne eine Dusche, bodengleich")).toEqual([
+    "statt der Badewanne eine Dusche, bodengleich",
+  ]);
+  expect(texts("2 neue Fenster, dreifach verglast")).toEqual(["neue Fenster, dreifach verglast"]);
+});
+
 test("the door of a shower is no shower, and a stump no lawn", () => {
   const names = (message: string) => works(message).map(({ lib }) => lib?.de);
   expect(names("2 neue Duschtüren")).toEqual(["Duschwand montieren"]);
@@ -210,6 +218,15 @@ test.each([
     "8 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
   ],
   ["2 Terrassen 4 x 5 m pflastern", "40 m² Pflasterarbeiten"],
+  [
+    "zwei zimmer laminat das eine hat sechzehn quadratmeter das andere zwanzig",
+    "36 m² Laminat verlegen",
+  ],
+  ["Laminat verlegen in 2 Zimmern, eins 18 und eins 14 qm", "32 m² Laminat verlegen"],
+  [
+    "Repeindre 2 chambres. Changer les fenêtres, il y en a 6.",
+    "? 1 m² Wände streichen, ? 12 Stk Fenster einbauen",
+  ],
   ["un mur de parpaings à monter, 8 m de long sur 2 m de haut", "16 m² Mauerwerk erstellen"],
   ["meine mutter ist 82 die wohnungstür klemmt", "1 Stk Haustür einbauen"],
   // What a place measures says little of its walls, and nothing of its windows.
@@ -265,6 +282,10 @@ describe("with the firm's catalog", () => {
     ["bau", "Spachtelung Q3 20 m²", ["Spachtelarbeiten Q3"]],
     ["garten", "30 m Hecke schneiden, 3 m hoch", ["Heckenschnitt über 2 m Höhe"]],
     ["garten", "Unsere Thujahecke ist 26 m lang und 2,50 m hoch", ["Heckenschnitt über 2 m Höhe"]],
+    ["garten", "Hecke schneiden, ca. 25 m lang und 2 m hoch", ["Heckenschnitt bis 2 m Höhe"]],
+    ["garten", "Heckenschnitt 25 m, Höhe 3 m", ["Heckenschnitt über 2 m Höhe"]],
+    ["bau", "Im Schlafzimmer die Außenwand streichen, 12 m²", ["Wände streichen"]],
+    ["bau", "Die Außenwand streichen, 80 m²", ["Fassade streichen"]],
     ["bau", "Wände streichen 210 m²\nDecken 85 m²", ["Wände streichen", "Decke streichen"]],
     ["bau", "Abbruch Küche, neue Wand 3 x 2,6 m", [null, "Ständerwand Trockenbau"]],
     ["bau", "Fliesen abschlagen und entsorgen 18 m²", ["Fliesen abschlagen"]],
@@ -523,6 +544,7 @@ describe("what is not sure is marked", () => {
       "Rasen mähen 250 m². Die Eibe am Eingang muss um die Hälfte gekürzt werden. Danke, Tim Baum",
       ["Eibe am Eingang um die Hälfte gekürzt"],
     ],
+    ["Türen streichen, 3 Stück. Der Backofen ist leider übel", ["Backofen ist leider übel"]],
     ["Hallo Herr Baum, Fassade 90 m² streichen. Gerüst haben wir. Wann könnten Sie kommen?", [""]],
     ["Wände im Wohnzimmer streichen 40 m², Flur auch", ["Flur auch"]],
     ["Parkett 40 m² schleifen. Türschwelle neu.", ["Türschwelle neu"]],

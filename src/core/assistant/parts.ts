@@ -141,8 +141,22 @@ export function partsOf(sentence: string): Part[] {
     parts.push({ text: first, joint: split[at - 1] ?? "" });
     for (const text of more) parts.push({ text, joint: " " });
   }
-  return renewed(gathered(parts.filter(({ text }) => text.trim())));
+  return renewed(gathered(framed(parts.filter(({ text }) => text.trim()))));
 }
+
+/** "5 Innentüren inkl. Zargen lackieren", "les 5 portes et leurs cadres" */
+function framed(parts: readonly Part[]): Part[] {
+  const all: Part[] = [];
+  for (const part of parts) {
+    const last = all.at(-1);
+    const isIts = last && FRAME.test(part.text) && !(hasVerb(last.text) && hasVerb(part.text));
+    if (isIts && !hasFigure(part.text) && words(last.text).some(isThing))
+      last.text += part.joint + part.text;
+    else all.push({ ...part });
+  }
+  return all;
+}
+const FRAME = new RegExp(`^\\s*(?:${form("article")}\\s+|leurs?\\s+)?${form("frame")}`, "iu");
 
 /** "Mauer (12 m lang, 1,5 m hoch)" is one part, "Küche (Wände 38 m², Decke 14 m²)" names several. */
 function aside(whole: string, told: string, behind = ""): string {
@@ -186,12 +200,15 @@ function byArticles(text: string): string[] {
     const at = index + before.length;
     // "Arroser la haie"
     const isDone = hasVerb(` ${before}`) || DOING.test(text.slice(index));
-    const isWhole = scoreOf(before) > 0 && !isDone;
+    const isWhole = scoreOf(before) > 0 && !isDone && !INSTEAD.test(text.slice(0, index));
     if (isWhole && isThing(norm(thing)))
       return [text.slice(0, at), ...byArticles(text.slice(at).trimStart())];
   }
   return [text];
 }
+/** "Statt der Badewanne eine Dusche" tells what has to go. */
+const INSTEAD =
+  /(?<!\p{L})(?:(?:an)?statt|anstelle|au lieu|[àa] la place|n[ëe] vend)(?: (?:von|de|du|de la|t[ëe]|der|des|dem|den|einer|eines))*\s*$/iu;
 const ARTICLE = new RegExp(
   `(?<!\\p{L})(\\p{L}+)\\s+(?:${form("one")}|das|die|la|les?)\\s+(?=(\\p{L}+))`,
   "giu",

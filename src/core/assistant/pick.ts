@@ -1,6 +1,7 @@
 // Which service a piece of a message means: one of the firm's catalog, one of the library, or none.
 
 import { byId } from "../base/records.ts";
+import { joined } from "../base/text.ts";
 import type { Unit } from "../data/tables.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
@@ -62,7 +63,7 @@ export function pick(
   const found = chosen(learned, catalog, libs);
   if (found) return found;
   if (c) return { match: { c, score: EXACT }, E: classOf(c), libs, read: text };
-  const best = bestOf(text, catalog, unit, libs);
+  const best = bestOf(text, catalog, unit, libs, heightIn(joined(", ", text, details)));
   const match = best && isRepair(text) && !isRepair(best.c.name) ? null : best;
   // Offered, but not taken: "Estrich grundieren" has not the price of a new one.
   const other = otherWork(text, E);
@@ -140,8 +141,8 @@ function bestOf(
   catalog: CatalogIndex,
   unit: Unit | null,
   libs: readonly LibraryHit[],
+  height: number | null,
 ): CatalogHit | null {
-  const height = heightIn(text);
   const e = libs[0]?.e;
   const quality = QUALITY.exec(text)?.[0].toLowerCase();
   const isQuality = (name: string) =>

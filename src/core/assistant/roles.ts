@@ -28,7 +28,7 @@ export const hasMeasure = (text: string) => figuresIn(text).some(({ kind }) => k
 /** "18 m²", as it stands there */
 export const measureIn = (text: string) => {
   const [figure] = figuresIn(text);
-  return figure ? text.slice(figure.from, figure.to) : "";
+  return figure ? text.slice(figure.from, figure.to).replace(ABOUT, "") : "";
 };
 
 // ---- Words ----
@@ -255,10 +255,11 @@ export function loneFigure(text: string): string | null {
   // "Elle fait 24 m² en bois"
   const isMore = SHORT_THING.test(rest) || !content(rest).every(isTalk);
   if (isMore && !says("amounts", text)) return null;
-  const wall = UPRIGHT.exec(text.slice(figure.from));
+  const wall = UPRIGHT.exec(text.slice(figure.from).replace(ABOUT, ""));
   if (wall?.index === 0) return wall[0];
   // "Je 4 x 5 m"
   const [each = ""] = (figure.kind === "product" && EACH.exec(before)) || [];
   return each + text.slice(figure.from, price === null && !isMore ? figure.to : undefined);
 }
 const EACH = new RegExp(`${form("each")}\\s*$`, "iu");
+const ABOUT = new RegExp(`^${form("about")}\\s*`, "iu");

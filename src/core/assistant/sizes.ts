@@ -90,21 +90,20 @@ const ROOM = new RegExp(`(?<=^\\W*)(\\p{L}[^\\d\\n:]+?) ?:? (${SIDES})(?: ?m)?(?
 
 /** "Eine von 15 m und die andere von 8 m", "njona 4x5 m, tjetra 3x4" */
 const OF = "(?:(?:von|mit|hat|ist|de|fait|me|ka|eshte) )?";
-const SIZE = `((?:${SIDES}|${NUMBER})(?: ?(?:m²|m2|qm|quadratmeter|m[èe]tres? carr[ée]s?|metra? katror[ëe]?|m(?:eter|[èe]tres?|etra)?))?)(?![\\p{L}\\d])`;
+const SIZE = `((?:${SIDES}|${NUMBER}|\\p{L}{3,})(?: ?(?:m²|m2|qm|quadratmetern?|m[èe]tres? carr[ée]s?|metra katror[ëe]?|m(?:eter|[èe]tres?|etra)?))?)(?![\\p{L}\\d])`;
 const BOTH = new RegExp(
   `(?<!\\p{L})(?:l['’])?${form("first")} ${OF}${SIZE},?(?: ${form("and")})? (?:l['’]|(?:das|die|der) )?${form("other", "first")} ${OF}${SIZE}`,
   "giu",
 );
 
+/** Where only one of them has a unit, it is that of both. */
 function bothOf(one: string, other: string): string | undefined {
-  if (!/m/i.test(one + other)) return undefined;
-  // "Eins 18 und eins 14 qm"
-  const [, unit = ""] = /\d ?([^\d,.x×]*m.*)$/iu.exec(/m/i.test(one) ? one : other) ?? [];
+  const unit = [one, other].flatMap((size) => figuresIn(size)).find((size) => size.unit)?.unit;
   const [first, second] = [one, other].map(
-    (size) => figuresIn(/m/i.test(size) ? size : `${size} ${unit}`)[0],
+    (size) => figuresIn(size)[0] ?? figuresIn(`${size} ${unit}`)[0],
   );
-  if (!first?.unit || first.unit !== second?.unit) return undefined;
-  return sumOf(`${first.qty} ${first.unit}, ${second.qty} ${second.unit}`, first.unit);
+  if (!unit || first?.unit !== unit || second?.unit !== unit) return undefined;
+  return sumOf(`${first.qty} ${unit}, ${second.qty} ${unit}`, unit);
 }
 
 const ROW = /^([^:\n\d]+?) ?: (\d[^:\n]+)$/gmu;

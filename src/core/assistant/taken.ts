@@ -1,7 +1,7 @@
 // What tells more of the works before: a part may only be their quantity, size, room, surface or verb.
 
 import { joined } from "../base/text.ts";
-import { form, says } from "./lexicon.ts";
+import { form, QUALITIES, says } from "./lexicon.ts";
 import { isCleaning, isContextOf, isVerb, meant } from "./library/index.ts";
 import { isClose, type Part, REASON, type Work } from "./parts.ts";
 import { cutPrice } from "./prices.ts";
@@ -498,6 +498,9 @@ function takeRoom(reading: Reading, { text, joint, last, next, before, behind }:
       last.text += `${joint}${text}`;
       last.isAsked = true;
     }
+    // "Rollläden, elektrisch"
+    else if (last && words(text).some((word) => QUALITIES.has(word)))
+      last.details = joined(", ", last.details, text.trim());
     // "Hecke schneiden, 3 m hoch"
     else if (last && /\d/.test(text)) last.text += `${joint}${text}`;
     // "3 Zimmer streichen und einen Flur"

@@ -160,9 +160,15 @@ export function isState(text: string): boolean {
   if (OFFICE.test(text) || TOLD.test(text)) return true;
   if (isDue(text) || WISHES.some((list) => says(list, said))) return false;
   if (SOMEBODY.test(text)) return true;
+  // "Der Backofen ist leider ziemlich schlimm"
+  const [, thing] = ALAS.exec(text) ?? [];
+  if (naming(thing).some((word) => !isWhere(word) && !isTold(word))) return false;
   const isOpen = (["new", "taken", "also"] as const).some((list) => says(list, said));
   return (says("been", text) || TELLING.test(text)) && !isOpen && !BROKEN.test(text);
 }
+
+const ALAS =
+  /^(.*)(?<!\p{L})(?:ist|sind|isch|est|sont|[ëe]sht[ëe]|[ao]sht|jan[ëe]) (?:\p{L}+ )?(?:leider|malheureusement|h[ée]las|fatkeq[ëe]sisht|mjerisht)(?!\p{L})/iu;
 
 /** "Unser Sohn ist ausgezogen", "ma belle-mère sera là", "ich bin die neue Hauswartin" */
 const SOMEBODY = new RegExp(
