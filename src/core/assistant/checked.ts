@@ -16,7 +16,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
   const sentences = text.split(SENTENCES);
   const written = new Set(numbersIn(text));
   const isDerived = ({ qty }: Piece) => qty !== 1 && !written.has(qty);
-  const ofOne = sentences.map(sizeOfOne);
+  const ofOne = sentences.flatMap(sizesOfOne);
   for (const item of items) {
     item.noQty ||=
       (item.qty !== 1 && ofOne.includes(item.qty)) ||
@@ -87,41 +87,56 @@ function isWorkedOut(qty: number, sentence: string): boolean {
   return isSum(numbersIn(multiplied(sentence))) || isSum(sizes) || isTimes(qty, sentence);
 }
 
-/** But "il y en a 14" */
-const EACH = `(?<!(?:y|en|on|il|elle) )${form("each")}(?!\\p{L})`;
-const TIMES = new RegExp(
-  `${EACH}|(?<!\\p{L})(?:par|pro|per) \\p{L}|${form("dimension")}|${BOTH.source}|[x×] ?\\d`,
-  "u",
-);
-
-const hasTimes = remembered((sentence) => TIMES.test(sentence));
+const HIGH = `${form("dimension")}\\p{L}*`;
+const hasSides = remembered((sentence) => BY.test(sentence));
+const BY = new RegExp(`${HIGH}|[x×] ?\\d`, "u");
 
 /** "Je 20 m²", "22 m² par salle", "4 m lang und 3 m hoch", with this number */
 function isTimes(qty: number, sentence: string, by?: number): boolean {
-  if (!hasTimes(sentence)) return false;
-  const said = [...numbersIn(sentence), ...numbersIn(multiplied(sentence))];
-  const isOf = (one: number, other: number) =>
-    isSame(one * other, qty) && (by === undefined || one === by || other === by);
-  return said.some((one, at) => said.slice(at + 1).some((other) => isOf(one, other)));
+  const said = numbersIn(sentence);
+  const sizes = hasSides(sentence)
+    ? [...said, ...numbersIn(multiplied(sentence))]
+    : eachIn(sentence);
+  return said.some((count) =>
+    sizes.some(
+      (size) => isSame(count * size, qty) && (by === undefined || count === by || size === by),
+    ),
+  );
 }
 
-/** "3 Teppiche, je 6 m²", "3 Teppiche 2 x 3 m": the size of one */
-function sizeOfOne(sentence: string): number | null {
+/** What there is of each: "je 5 m² Boden und 20 m² Wand", "22 m² par salle" */
+const eachIn = remembered((sentence): readonly number[] =>
+  EACH.flatMap((each) => [...multiplied(sentence).matchAll(each)])
+    .flatMap(([, ...numbers]) => numbers)
+    .flatMap((number) => (number ? [numberOf(number)] : [])),
+);
+const SIZE = `(${NUMBER_OR_WORD})(?! ?(?:€|eur|chf|fr))`;
+const AREA = "(?:m2|m²|qm)";
+const EACH = [
+  // But "il y en a 14"
+  new RegExp(
+    `(?<!(?<!\\p{L})(?:y|en|on|il|elle) )${form("each")} (?:(?:${form("about", "with", "measures")}|de) )*${SIZE}(?: ?${AREA}[^,;\\d]* ${form("and")} ${SIZE}(?= ?${AREA}))?`,
+    "gu",
+  ),
+  new RegExp(
+    `${SIZE}[^,;\\d]{0,25} (?:chacune?|secil[ae]|(?:par|pro) (?!${form("time")})\\p{L}{3}|per (?:dhom|banj))`,
+    "gu",
+  ),
+];
+
+/** "3 Teppiche, je 6 m²", "3 Teppiche 2 x 3 m": the sizes of one */
+function sizesOfOne(sentence: string): readonly number[] {
   const several = SEVERAL.exec(sentence);
-  if (!several) return null;
+  if (!several) return [];
   const behind = sentence.slice(several.index + several[0].length);
-  const [, size = ""] = EACH_SIZE.exec(multiplied(behind)) ?? BY_SIDES.exec(behind) ?? [];
-  return size === "" ? null : numberOf(multiplied(size));
+  const [, sides = ""] = BY_SIDES.exec(behind) ?? [];
+  return [...eachIn(behind), ...numbersIn(multiplied(sides))];
 }
 const SEVERAL = new RegExp(
   `(?<![\\p{L}\\d.,])(?!1 )(?:${COUNT}\\d?|${BOTH.source}) \\p{L}{3}`,
   "u",
 );
 const BY_SIDES = new RegExp(`^[^,;.\\d]*(${SIDES.source})`, "u");
-const EACH_SIZE = new RegExp(
-  `${EACH} (?:${form("about")} )?(?:de )?(${NUMBER_OR_WORD})(?! ?(?:€|eur|chf|fr))`,
-  "u",
-);
 
 // ---- What is measured ----
 
@@ -133,7 +148,6 @@ interface Measured {
 }
 
 const OF_WORKS: ReadonlySet<string> = new Set(["m²", "m³", "lfm", "Stk", "t", "kg", "Sack"]);
-const HIGH = `${form("dimension")}\\p{L}*`;
 const MEASURED = new RegExp(
   `(?<![\\p{L}\\d.,/]|\\d )(?:${HIGH}:? )?(?<number>${NUMBER_OR_WORD})\\s*(?:(?<unit>${UNIT})|(?<thing>\\p{L}{4,}(?: \\p{L}{4,})?))(?: ${HIGH})?`,
   "gu",
