@@ -94,6 +94,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Im Schlafzimmer die Aussenwand streichen" is no façade.
   [/(?<=(?:zimmer|(?<!\p{L})bad|küche|flur)(?!\p{L})[^.\n]{0,60})au(?:ss|ß)enw([aä]nde?)(?!\p{L}| au(?:ss|ß)en)/giu, "W$1"],
   [/(?<!\p{L})au(?:ss|ß)enw([aä]nde?)(?= (?:im|vom|des) (?:\p{L}*zimmer|bad|flur)s?(?!\p{L}))/giu, "W$1"],
+  // "Ein Grundstück mit 900 m², davon 600 m² Rasen": who has the lawn mown pays for no more.
+  [new RegExp(`(?:${form("article")} )?(?:garten|grundstück|parzelle|terrain|jardin|parcelle|kopsht\\p{L}*|oborr\\p{L}*)(?: \\p{L}+){0,2} (?:ca\\.? )?\\d[\\d.]* ?(?:m²|m2|qm),? ${form("partOf")} (?:sind |ist |ca\\.? )*(?=\\d)`, "giu"), ""],
   // "Filiale A 120 m²" is no "à 120 m²".
   [/(?<=\p{L}{3} )A(?= \d)/gu, "A:"],
   // "Lieferung und Montage von 14 Heizkörpern"

@@ -86,8 +86,8 @@ const WORDS = {
     "=dont, =au lieu de",
     "=prej tyre, =prej te cilave, =ne vend te"],
   /** How large a thing is */
-  dimension: ["hoch, hoh, -hohe, hoehe, breit, tief, dick, =stark, entfernt, abstand",
-    "haut, large, profond, epais",
+  dimension: ["hoch, hoh, -hohe, hoehe, breit, tief, dick, =stark, entfernt, abstand, durchmesser, stammdurchmesser, stammumfang",
+    "haut, large, profond, epais, diametre",
     "lart, nalt, i nalt, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere"],
   /** What it holds is no quantity. */
   vessel: ["-boiler-, -speicher-, -tank-, -tonne-", "chauffe-eau, ballon, cumulus", "bojler"],

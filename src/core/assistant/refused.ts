@@ -166,7 +166,7 @@ const THERE = anyOf(
   // "Gerüst haben wir noch stehen"
   `(?<!\\p{L})(?:haben wir|hab(?:e)? ich) (?:\\p{L}+ ){0,2}(?:stehen|liegen|da|hier|[üu]brig)${END}`,
   // "Der Teppich bleibt drin", "die Möbel sind bis dann weg"
-  `(?<!\\p{L})(?:bleib(?:t|en) (?:drin|dran|da|stehen|so)|restent? (?:en place|comme \\p{L}+|ainsi|tels? quels?))${END}`,
+  `(?<!\\p{L})(?:bleib(?:t|en) (?:drin|dran|da|hier|stehen|liegen|so)|restent? (?:en place|comme \\p{L}+|ainsi|tels? quels?))${END}`,
   `(?<!\\p{L})(?:ist|sind) (?:ganz neu|noch neu|fast neu|(?:\\p{L}+ ){0,3}(?:weg|drau(?:ss|ß)en|ausger[äa]umt)|(?:schon|bereits|\\p{L}+ dahin|dann) (?:ab|raus|runter))${END}`,
   // "Ist schon gegossen", "wurde letztes Jahr erneuert", "letztes Jahr wurde die Fassade gestrichen"
   `(?<!\\p{L})(?:ist|sind|wurden?) (?:schon|bereits|letzt\\p{L}+ \\p{L}+|gerade|frisch|k[üu]rzlich) \\p{L}+(?:t|en)${END}`,

@@ -274,7 +274,7 @@ const HIGH = new RegExp(
 );
 /** "Le tableau est à 15 mètres" */
 const FAR =
-  /(?<!\p{L})(?:est|se trouve) à \d+|\d ?m(?:eter)? (?:entfernt|weit weg)|\d ?m larg(?!\p{L})/iu;
+  /(?<!\p{L})(?:est|se trouve) à \d+|\d ?m(?:eter)? (?:v[oe][mn] .*)?(?:entfernt|(?:weit )?weg)|\d ?m larg(?!\p{L})/iu;
 /** "Bis zur Decke", "deux faces", "beide Seiten", "2 couches" */
 const EXTENT =
   /^\s*(?:bis (?:zu|unter|an)|jusqu|deri (?:n[ëe]|te)|(?:\p{L}+ |\d+ ?x? ?)?(?:faces?|couches?|c[ôo]t[ée]s|seiten|seitig|anstriche?|schicht(?:en)?|an[ëe]t?|duar)[\s.]*$)/iu;
@@ -343,6 +343,11 @@ function takeSize(reading: Reading, { text, last, next }: Told): boolean {
   const isNamed = works.some((work) => words(work.text).includes(norm(place)));
   const isWork = isThing(norm(place)) && !says("balcony", place) && !isNamed;
   if (!size || isWork || says("home", place)) return false;
+  // "Die Terrasse hat 45 m² und soll gereinigt werden"
+  if (next && isClose(next.joint) && hasVerb(next.text) && !naming(next.text).some(isThing)) {
+    next.text = `${place} ${size} ${next.text}`;
+    return true;
+  }
   const lacking = works
     .slice(-NEAR)
     .filter((work) => work.isAsked && !isTrade(work.text))
