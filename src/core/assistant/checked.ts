@@ -34,13 +34,13 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       const isTold = ({ qty, text, also }: Piece) =>
         qty === number ||
         isTimes(qty, sentence, number) ||
-        numbersIn(folded(`${text} ${also}`)).includes(number);
+        (unit !== null && numbersIn(folded(`${text} ${also}`)).includes(number));
       if (items.some(isTold) || isUnwanted(clauseAt(letter, from + at))) continue;
       const item = nearest(items, text, from + at);
       if (!item || item.noQty) continue;
       const said = letter.slice(from + at, from + end);
       // A second length is how high or how far.
-      const isQuantity = unit === item.unit && unit !== "lfm";
+      const isQuantity = unit === null || (unit === item.unit && unit !== "lfm");
       if (isQuantity) item.noQty = true;
       else item.also = joined(", ", item.also, said);
     }
@@ -142,7 +142,8 @@ const BY_SIDES = new RegExp(`^[^,;.\\d]*(${SIDES.source})`, "u");
 
 interface Measured {
   number: number;
-  unit: string;
+  /** Nothing where it is left out: "das andere 12". */
+  unit: string | null;
   at: number;
   end: number;
 }
@@ -153,16 +154,31 @@ const MEASURED = new RegExp(
   "gu",
 );
 
+/** But "à 38" is a price. */
+const BARE = new RegExp(
+  `(?!a )${form("each", "other")} (?:${form("about")} )?(${NUMBER_OR_WORD})(?=\\s*(?:$|,(?!\\d)|${form("and")}\\s))`,
+  "gu",
+);
+
 function measuredIn(sentence: string): Measured[] {
-  return [...sentence.matchAll(MEASURED)].flatMap(({ 0: said, index: at, groups = {} }) => {
-    const { number = "", unit, thing = "" } = groups;
-    const isOfWork = unit
-      ? OF_WORKS.has(unitNamed(unit) ?? "") && unit !== "x"
-      : naming(thing).length > 0 && !says("uncounted", thing);
-    const figure = { number: numberOf(number), unit: unitNamed(unit) ?? "Stk", at };
-    const isOther = figure.number === 1 || isOfHome(sentence, at);
-    return isOfWork && !isOther ? [{ ...figure, end: at + said.length }] : [];
-  });
+  const bare = [...sentence.matchAll(BARE)].map(({ 0: said, 1: number = "", index: at }) => ({
+    number: numberOf(number),
+    unit: null,
+    at,
+    end: at + said.length,
+  }));
+  const measured = [...sentence.matchAll(MEASURED)].flatMap(
+    ({ 0: said, index: at, groups = {} }) => {
+      const { number = "", unit, thing = "" } = groups;
+      const isOfWork = unit
+        ? OF_WORKS.has(unitNamed(unit) ?? "") && unit !== "x"
+        : naming(thing).length > 0 && !says("uncounted", thing);
+      const figure = { number: numberOf(number), unit: unitNamed(unit) ?? "Stk", at };
+      const isOther = figure.number === 1 || isOfHome(sentence, at);
+      return isOfWork && !isOther ? [{ ...figure, end: at + said.length }] : [];
+    },
+  );
+  return [...bare, ...measured];
 }
 
 /** "Die 3 Obstbäume schneiden wir selbst" */

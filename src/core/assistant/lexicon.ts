@@ -18,7 +18,9 @@ const WORDS = {
   with: ["=mit", "=avec", "=me"],
   one: ["=ein, =eine, =einen, =einem, =eines, =nen", "=un, =une", "=nje"],
   /** Of two things that measure something else */
-  first: ["=ein, =eine, =einer, =eines, =eins", "=une, =un, =la premiere, =le premier", "=njona, =njera, =njeri, =nja"],
+  first: ["=ein, =eine, =einer, =eines, =eins, =grosse, =grossere, =kleine, =kleinere",
+    "=une, =un, =la premiere, =le premier, =la grande, =le grand, =la petite, =le petit",
+    "=njona, =njera, =njeri, =nja, =e madhja, =e vogla"],
   other: ["=andere, =anderer, =anderes, =zweite", "=autre, =la seconde, =le second", "=tjetra, =tjetri"],
   also: ["=auch, =ebenfalls, =ebenso", "=aussi, =egalement", "=gjithashtu"],
   /** A thing whose plural is another word */

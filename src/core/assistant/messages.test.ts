@@ -223,6 +223,12 @@ test.each([
     "36 m² Laminat verlegen",
   ],
   ["Laminat verlegen in 2 Zimmern, eins 18 und eins 14 qm", "32 m² Laminat verlegen"],
+  ["Stratifié dans deux chambres, la grande fait 22 m² et l'autre 14", "36 m² Laminat verlegen"],
+  ["Der Garten hat 900 m², davon sind 600 m² Rasen zu mähen", "600 m² Rasen mähen"],
+  [
+    "3 Rosen schneiden. Die Terrasse ist 20 m² groß und soll gereinigt werden.",
+    "3 Stk „Rosen schneiden“, 20 m² „Terrasse gereinigt“",
+  ],
   [
     "Repeindre 2 chambres. Changer les fenêtres, il y en a 6.",
     "? 1 m² Wände streichen, ? 12 Stk Fenster einbauen",
