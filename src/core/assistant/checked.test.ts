@@ -22,6 +22,8 @@ test.each([
   // Measured, and in no position
   ["Laminat im Flur, 12 m². Das Zimmer hat 20 m²", "12 m² Laminat", "?"],
   ["Laminat in 2 Zimmern, das eine 12 m², das andere etwa 20", "12 m² Laminat, das andere 20", "?"],
+  ["12 Zimmer à 65 m², 4 Korridore: Reinigung", "780 m² Reinigung", "4 Korridore"],
+  ["3 Büros, je ca. 25 m²", "75 m² Büros", ""],
   ["Die Hecke ist 25 m lang, 3 m hoch", "25 lfm Hecke", "3 m hoch"],
   ["Laminat 12 m². Unsere Wohnung hat 80 m²", "12 m² Laminat", ""],
   ["Rasen 300 m². Die 3 Obstbäume schneiden wir selbst", "300 m² Rasen", ""],

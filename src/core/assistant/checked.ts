@@ -3,6 +3,7 @@
 
 import { joined } from "../base/text.ts";
 import { form, says } from "./lexicon.ts";
+import { SHORT } from "./pieces.ts";
 import type { Piece } from "./position.ts";
 import { COUNT, figuresIn, NUMBER_OR_WORD, numberOf, UNIT, unitNamed } from "./quantities.ts";
 import { isRefused, isSettled } from "./refused.ts";
@@ -29,15 +30,16 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
   for (const sentence of sentences) {
     from = text.indexOf(sentence, from);
     const derived = items.filter(isDerived).filter(({ qty }) => isWorkedOut(qty, sentence));
-    const figures = derived.length > 0 ? [] : measuredIn(sentence);
-    for (const { number, unit, at, end } of figures) {
+    for (const { number, unit, at, end } of measuredIn(sentence)) {
+      // "4 x 5 m", "14 m² und 16 m²"
+      if (derived.some((item) => unit !== "Stk" || item.unit === "Stk")) continue;
       const isTold = ({ qty, text, also }: Piece) =>
         qty === number ||
         isTimes(qty, sentence, number) ||
         (unit !== null && numbersIn(folded(`${text} ${also}`)).includes(number));
       if (items.some(isTold) || isUnwanted(clauseAt(letter, from + at))) continue;
       const item = nearest(items, text, from + at);
-      if (!item || item.noQty) continue;
+      if (!item) continue;
       const said = letter.slice(from + at, from + end);
       // A second length is how high or how far.
       const isQuantity = unit === null || (unit === item.unit && unit !== "lfm");
@@ -54,7 +56,7 @@ const isOfFloors = ({ qty, lib }: Piece, sentence: string) =>
   isTimes(qty, sentence) &&
   !words(sentence).some(namesSide);
 
-const SENTENCES = /\n|;|[.!?]+(?:\s|$)/u;
+const SENTENCES = new RegExp(`\\n|;|(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+(?:\\s|$)`, "iu");
 
 // ---- Numbers, in texts without accents ----
 
@@ -150,7 +152,7 @@ interface Measured {
 
 const OF_WORKS: ReadonlySet<string> = new Set(["m²", "m³", "lfm", "Stk", "t", "kg", "Sack"]);
 const MEASURED = new RegExp(
-  `(?<![\\p{L}\\d.,/]|\\d )(?:${HIGH}:? )?(?<number>${NUMBER_OR_WORD})\\s*(?:(?<unit>${UNIT})|(?<thing>\\p{L}{4,}(?: \\p{L}{4,})?))(?: ${HIGH})?`,
+  `(?<![\\p{L}\\d.,/]|\\d )(?:${HIGH}:? )?(?<number>${NUMBER_OR_WORD})\\s*(?:(?<unit>${UNIT})|(?<thing>(?:[\\p{L}-]{4,}|wc)(?: \\p{L}{4,})?))(?: ${HIGH})?`,
   "gu",
 );
 
@@ -159,6 +161,8 @@ const BARE = new RegExp(
   `(?!a )${form("each", "other")} (?:${form("about")} )?(${NUMBER_OR_WORD})(?=\\s*(?:$|,(?!\\d)|${form("and")}\\s))`,
   "gu",
 );
+
+const POSTCODE = 1000;
 
 function measuredIn(sentence: string): Measured[] {
   const bare = [...sentence.matchAll(BARE)].map(({ 0: said, 1: number = "", index: at }) => ({
@@ -172,7 +176,7 @@ function measuredIn(sentence: string): Measured[] {
       const { number = "", unit, thing = "" } = groups;
       const isOfWork = unit
         ? OF_WORKS.has(unitNamed(unit) ?? "") && unit !== "x"
-        : naming(thing).length > 0 && !says("uncounted", thing);
+        : naming(thing).length > 0 && !says("uncounted", thing) && numberOf(number) < POSTCODE;
       const figure = { number: numberOf(number), unit: unitNamed(unit) ?? "Stk", at };
       const isOther = figure.number === 1 || isOfHome(sentence, at);
       return isOfWork && !isOther ? [{ ...figure, end: at + said.length }] : [];
@@ -202,7 +206,7 @@ const GROUND = /(?<!\p{L})(?:terrain|grundstuck|parzelle|parcelle)/u;
 /** The position whose words or quantity stand nearest to a place of the letter. */
 function nearest(items: readonly Piece[], letter: string, at: number): Piece | undefined {
   const distances = items.map(({ text, qty }) => {
-    const said = [...naming(text), String(qty).replace(".", ",")];
+    const said = [...naming(text), ...(qty > 1 ? [String(qty).replace(".", ",")] : [])];
     const places = said.flatMap((word) => [letter.lastIndexOf(word, at), letter.indexOf(word, at)]);
     return Math.min(...places.filter((place) => place >= 0).map((place) => Math.abs(place - at)));
   });
