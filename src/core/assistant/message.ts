@@ -21,6 +21,7 @@ import { COUNT, figuresIn } from "./quantities.ts";
 import {
   hasFigure,
   hasMeasure,
+  hasVerb,
   isPlace,
   namesOne,
   namesPlace,
@@ -72,6 +73,8 @@ export function extract(
     const isGate =
       item.lib?.de === "Innentür einbauen" && items.at(-1)?.lib?.de === "Zaun montieren";
     item.isUnsure ||= isGate && !item.learned;
+    // "Unser Garten hat 2 Terrassen": and what of it?
+    item.isUnsure ||= THERE_ARE.test(work.text) && !hasVerb(work.text) && !item.learned;
     // "2 Bäder: Dusche, WC"
     item.noQty ||= areRooms && item.unit === "Stk" && !hasFigure(work.text) && !namesOne(work.text);
     // Charged twice?
@@ -168,6 +171,7 @@ const SALUTATION =
 /** "Je m'appelle Luc", "Familie Berisha" */
 const TITLE = new RegExp(`^\\s*${INTRODUCED}?\\s*(?:${SALUTATION}\\s+)*`, "iu");
 
+const THERE_ARE = new RegExp(`${form("place")}\\p{L}* (?:hat|haben|a|ont|ka|kan[ëe]) `, "iu");
 const ROOMS = new RegExp(
   `(?<![\\p{L}\\d.,])${COUNT}\\d?\\s+${oneOf(`
     b[äa]der, badezimmer, duschen, wohnungen, b[üu]ros, salles de bains?, appartements, studios, bureaux, banesa, banjo,

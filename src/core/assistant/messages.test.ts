@@ -198,6 +198,9 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
   // Nor what the customer does himself, or asks of the office.
   expect(works("Laminat 20 m², streichen machen wir selbst")).toHaveLength(1);
   expect(works("Laminat 20 m². Die Decke muss nicht gestrichen werden")).toHaveLength(1);
+  expect(works("Laminat 20 m². Die 4 Türen nicht streichen")).toHaveLength(1);
+  expect(works("Laminat 20 m². Vor 2 Jahren haben Sie 6 Fenster eingebaut")).toHaveLength(1);
+  expect(works("Laminat 20 m². 3 Mitarbeiter sind immer da")).toHaveLength(1);
   expect(works("Wie lange trocknet der Estrich? Bitte schicken Sie ein Foto.")).toEqual([]);
   // A picture that was pasted as text.
   const start = performance.now();
@@ -442,6 +445,7 @@ describe("what is not sure is marked", () => {
     ["bau", "180 m² Raufaser überstreichen, Laminat in Eiche 20 m²", [true, false]],
     ["bau", "Wände streichen 60 m², muret e jashtme të lyhen 140 m2", [false, true]],
     ["bau", "Rahmen streichen, im Flur Decke streichen", [true, false]],
+    ["garten", "Unser Garten hat 2 Terrassen. Rasen mähen 150 m²", [true, false]],
     ["bau", "décollage moquette murale 30 m², enlever l'ancien carrelage 15 m²", [true, false]],
     ["bau", "remplacer le parquet par du carrelage 26 m²", [true]],
     ["bau", "7 radiateurs à purger, 2 radiateurs à remplacer", [true, false]],

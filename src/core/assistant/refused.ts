@@ -1,9 +1,9 @@
 // What a customer names without wanting it: he declines it, does it himself, or it is there already.
 
 import { form, says } from "./lexicon.ts";
-import { isContextOf, isMaking } from "./library/index.ts";
+import { isContextOf, isMaking, isVerb } from "./library/index.ts";
 import { hasFigure, hasVerb, isThing, naming, serviceIn } from "./roles.ts";
-import { words } from "./text.ts";
+import { norm, words } from "./text.ts";
 import type { Said } from "./wanted.ts";
 
 /** Patterns that stand for one of them, wherever it is in a text. */
@@ -32,6 +32,7 @@ export const isNotOurs = (text: string) => isDeclined(text) || isOwn(text) || sa
 const isDeclined = (text: string) =>
   // But "kein Wasser in der Küche" is a wish.
   (NOT.test(text) && !says("fault", text)) ||
+  (!ABLE.test(text) && isVerb(norm(NOT_TO.exec(text)?.[1]))) ||
   (NEEDED.test(text) && says("not", text) && !NOT_SO.test(text) && !ABLE.test(text));
 const NOT = anyOf(
   "^\\s*(?:wann kommt|wie lange|wie \\p{L}+t man|combien de temps)\\s",
@@ -41,6 +42,9 @@ const NOT = anyOf(
   `^\\s*(?:die|den|das|alle) (?:\\p{L}+ ){1,3}(?!krieg|bekomm|bring|schaff|find|k[öo]nn|hab)\\p{L}+en (?:wir|ich) nicht(?: (?:raus|weg|ab|aus|um|neu))?${END}`,
   `(?:nuk|mos) (?:[ei] )?\\p{L}+ni${END}`,
 );
+/** "Die 4 Apfelbäume nicht schneiden", but not "die Tür lässt sich nicht streichen" */
+const NOT_TO =
+  /(?<!l[äa](?:ss|ß)t sich )(?<!\p{L})(?:nicht|nid|ned|nöd) (\p{Ll}{4,}(?:en|rn|ln|e))[\s.)]*$/u;
 const NEEDED = anyOf(
   form("need"),
   "(?<!\\p{L})(?:ne )?pas (?:à )?\\p{L}{3,}(?:er|ir|re)(?!\\p{L})",
@@ -171,6 +175,8 @@ const THERE = anyOf(
   // "Ist schon gegossen", "wurde letztes Jahr erneuert", "letztes Jahr wurde die Fassade gestrichen"
   `(?<!\\p{L})(?:ist|sind|wurden?) (?:schon|bereits|letzt\\p{L}+ \\p{L}+|gerade|frisch|k[üu]rzlich) \\p{L}+(?:t|en)${END}`,
   `^\\s*(?:letzt\\p{L}+ \\p{L}+|gestern) (?:wurden?|haben|hat) .*(?:t|en)${END}`,
+  // "Vor 2 Jahren haben Sie 6 Fenster eingebaut"
+  `(?<!\\p{L})vor \\S+ (?:jahr|monat|woche)\\p{L}* .*ge\\p{L}{2,}(?:t|en)${END}`,
   // "Vitin e kaluar i keni lyer dhomat"
   "^\\s*(?:vitin e kaluar|vjet|dje|para \\p{L}+ (?:vit|muaj|jav)\\p{L}*) .*(?<!\\p{L})(?:keni|kemi|kan[ëe]?|kam|ka|u) ",
   // "Nous avons fait poser un poêle l'an dernier", "wir haben letztes Jahr neue Fenster bekommen"
