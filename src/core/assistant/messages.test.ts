@@ -227,6 +227,10 @@ test.each([
   ],
   ["Laminat verlegen in 2 Zimmern, eins 18 und eins 14 qm", "32 m² Laminat verlegen"],
   ["Stratifié dans deux chambres, la grande fait 22 m² et l'autre 14", "36 m² Laminat verlegen"],
+  [
+    "Die 4 Türen nicht ersetzen, sondern neu lackieren",
+    "4 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
+  ],
   ["Der Garten hat 900 m², davon sind 600 m² Rasen zu mähen", "600 m² Rasen mähen"],
   [
     "3 Rosen schneiden. Die Terrasse ist 20 m² groß und soll gereinigt werden.",
