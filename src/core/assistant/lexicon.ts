@@ -105,7 +105,7 @@ const WORDS = {
       stockwerk, geschoss, =etage, =etagen, =mal, =schicht, =schichten, =cm, =mm, prozent, =grad, =euro, =euros, =eur,
       =chf, =fr, =sfr, franken, =im, =in, =davon, =oben, =unten, =seite, =seiten, =og, =eg, =ug, =wohnung, =wohnungen,
       parteien, familien, =kw, =kwp, watt, volt, =v, =w, =a, =va, =hz, =bar, =zoll, =liter, =bis, =oder, =und, =x`,
-    `chambre, appartement, coproprietaire, employe, personne, locataire, habitant, =choses, =travaux, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
+    `chambre, appartement, niveau, coproprietaire, employe, personne, locataire, habitant, =choses, =travaux, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
       octobre, novembre, =dec, decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages,
       =fois, couche, =cote, =cotes, =face, =faces, =franc, =francs, =cents, =au, =dans, =ou, =et`,
     `janar, shkurt, prill, =maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =dore, =duar,

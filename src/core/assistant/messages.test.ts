@@ -238,7 +238,7 @@ test.each([
   ],
   [
     "Repeindre 2 chambres. Changer les fenêtres, il y en a 6.",
-    "? 1 m² Wände streichen, ? 12 Stk Fenster einbauen",
+    "? 1 m² Wände streichen, 6 Stk Fenster einbauen",
   ],
   ["un mur de parpaings à monter, 8 m de long sur 2 m de haut", "16 m² Mauerwerk erstellen"],
   ["meine mutter ist 82 die wohnungstür klemmt", "1 Stk Haustür einbauen"],
