@@ -95,7 +95,7 @@ const SITE = new RegExp(
 
 /** Who lets or manages a house lives elsewhere. */
 const LET =
-  /(?<!\p{L})(?:(?:wir|ich) verwalte|(?:mein|unser)e?[nmrs]? (?:\p{L}+ )?mieter|(?:nous|je) g[èée]r|(?:mon|ma|mes|notre|nos) locataire|administroj|qiramarr\p{L}* (?:im|jon|ton))/iu;
+  /(?<!\p{L})(?:(?:wir|ich) verwalte|(?:mein|unser)e?[nmrs]? (?:\p{L}+ )?mieter|(?:die|das|den|dem|der) (?:wir|ich) vermiete|(?:nous|je) g[èée]r|(?:mon|ma|mes|notre|nos|(?<!suis )l[ae]s?) locataire|que (?:je|nous|on) lou(?:e|ons)(?!\p{L})|administroj|qiramarr\p{L}* (?:im|jon|ton))/iu;
 
 /** The sender's own stands below his letter, or above the greeting. Others may tell where the work is. */
 function ownOf<T>(all: readonly Found<T>[], message: string): Found<T> | undefined {
@@ -125,8 +125,7 @@ const PLACE = new RegExp(
   "gu",
 );
 /** What stands before a postcode that is one: a line, a comma, a street, a word such as "in". */
-const BEFORE_PLACE =
-  /(?:^|[\n,;:(·|]|(?<!\p{L})(?:rue|avenue|chemin|route|boulevard|place|quai) [\p{L}'’ -]{2,40}|(?<!\p{L})(?:in|aus|nach|à|a|de|ne|në|nga))[ \t]*$/iu;
+const BEFORE_PLACE = /(?:^|[\n,;:(·|]|(?<!\p{L})(?:in|aus|nach|à|a|de|ne|në|nga))[ \t]*$/iu;
 
 function placesIn(message: string): Found<Place>[] {
   return [...message.matchAll(PLACE)].flatMap(({ 1: zip = "", 2: city = "", index }) => {
@@ -151,7 +150,7 @@ export function townOfHome(message: string): string | undefined {
 const LIVES_IN = new RegExp(
   `(?<!\\p{L})${oneOf(`
     [Mm]aison, [Aa]ppartement, [Vv]illa, [Ss]tudio, [Cc]['’]est, [Hh]abit(?:e|ons), [Rr][ée]sidence secondaire,
-    [Ww]ohnen?, [Bb]anes\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*`)}(?: (?!\\p{Lu})[\\p{L}\\d]+){0,4}? (?:à|in|n[ëe]) (?!No[ëe]l|P[âa]ques)(${TOWN})`,
+    [Ww]ohnen?, [Bb]anes\\p{L}*, [Bb]anoj\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*`)}(?: (?!\\p{Lu})[\\p{L}\\d]+){0,4}? (?:[àa]|in|n[ëe]) (?!No[ëe]l|P[âa]ques)(${TOWN})`,
   "u",
 );
 
@@ -168,7 +167,8 @@ export function isTown(written: string): boolean {
   const word = norm(written.replace(/^Bad /u, ""));
   const service = serviceIn(word);
   const isMistyped = service !== null && !isSpelt(word, service);
-  return !namesPlace(word) && (isMistyped || !isThing(word)) && !says("thanks", word);
+  const isPlace = namesPlace(word) && word !== "baden";
+  return !isPlace && (isMistyped || !isThing(word)) && !says("thanks", word);
 }
 
 // ---- Street ----
@@ -178,9 +178,9 @@ const DICTATED = /^\p{Ll}{3,}(?:stra(?:ss|ß)e|gasse) /u;
 
 const KINDS =
   "stra(?:ss|ß)e|str\\.?|weg|gasse|platz|allee|ring|damm|ufer|halde|rain|steig|chaussee";
-/** "12", "4a", "4-8", but not "30 cm" */
+/** "12", "4a", "4-8", but neither "30 cm" nor "3eme etage" */
 const HOUSE =
-  "\\d{1,4}(?:[ ]?[a-k](?![\\p{L}\\d²³])|[-–/]\\d{1,3})?(?![\\d²³]|[.,]\\d|[ ]?[cm]?m(?!\\p{L}))";
+  "\\d{1,4}(?:[ ]?[a-k](?![\\p{L}\\d²³])|[-–/]\\d{1,3})?(?![\\d²³]|[.,]\\d|[ ]?[cm]?m(?!\\p{L})|(?:[èe]me|[èe]re?|e [ée]tage)(?!\\p{L}))";
 /** Whatever it is called: "Am Hang 3". */
 const ABOVE_PLACE = new RegExp(
   `(?:^|[\\n,:.;])\\s*(\\p{Lu}[\\p{L}'’-]*(?:[ ][\\p{L}'’.-]+){0,4}[ ]${HOUSE})[\\s,]*(?:(?:D|CH|F|A|FL)-)?$`,
@@ -196,9 +196,12 @@ const RUE = oneOf(`
   [Rr]ue, [Cc]hemin, [Cc]h\\., [Aa]v(?:enue|\\.), [Rr]oute, [Rr]te, [Pp]lace, [Bb]oulevard, [Bb]d, [Aa]llée, [Ii]mpasse,
   [Qq]uai, [Cc]ours, [Ss]quare, [Pp]assage, [Rr]uelle, [Vv]enelle, [Ss]entier, [Mm]ontée, [Ff]aubourg, [Hh]ameau, [Ll]otissement,
   [Rr]ésidence, [Pp]romenade, [Ee]splanade, [Rr]ruga, [Rr]r\\.`);
-/** "Bahnhofstr. 9 89073 Ulm", "Am Hang 3 89073 Ulm" */
+/** Ends no sentence: "rue du Dr. Roux", but "rue du Four. Merci" */
+const SHORTENED = "(?<=(?<!\\p{L})(?:Ste?|Dr|Prof|G[ae]l|G[ée]n|Mal|Cdt|Pdt|\\p{Lu}))";
+const OF_RUE = `(?:[\\p{L}'’ -]|${SHORTENED}\\.){2,40}`;
+/** "Bahnhofstr. 9 89073 Ulm", "Am Hang 3 89073 Ulm", "5 allée des Pins 33700 Pessac" */
 const BEHIND_HOUSE = new RegExp(
-  `(?:\\p{L}(?:${KINDS})|(?<!\\p{L})(?:Am|Im|Zum|Zur|An|Auf|${RUE})[ ][\\p{L}'’ .-]{2,40})[ ]*${HOUSE}[ ]+$`,
+  `(?:\\p{L}(?:${KINDS})|(?<!\\p{L})(?:Am|Im|Zum|Zur|An|Auf|${RUE})[ ]${OF_RUE})[ ]*${HOUSE}[ ]+$|(?<!\\p{L})${RUE}[ ]${OF_RUE}$`,
   "u",
 );
 const STREETS = [
@@ -208,10 +211,12 @@ const STREETS = [
   `(?<!\\p{L})\\p{Ll}{3,}(?:stra(?:ss|ß)e|gasse)[ ]${HOUSE}`,
   // "Berliner Str. 4a", "Karl-Marx-Str. 7"
   `(?<!\\p{L})\\p{Lu}[\\p{L}-]+[ -](?:Str(?:\\.|asse|aße)|Weg|Gasse|Allee|Platz)[ ]*${HOUSE}`,
+  // "Am Bach 2", on its own
+  `(?<=(?:^|[\\n,:])[ ]*)(?:Am|Im|Zum|Zur)[ ]\\p{Lu}\\p{L}+[ ]${HOUSE}(?=\\s*(?:,|$))`,
   // "12 bis, rue du Moulin", "3 rue Pasteur à Angers"
-  `(?<![\\p{L}\\d])\\d{1,4}(?:[ ]?(?:bis|ter|[a-d]))?,?[ ]${RUE}[ ][\\p{L}'’ .-]{2,40}?(?=$|[\\n,;\\d]|[ ]à[ ]\\p{Lu})`,
+  `(?<![\\p{L}\\d])\\d{1,4}(?:[ ]?(?:bis|ter|[a-d]))?,?[ ]${RUE}[ ]${OF_RUE}?(?=$|[\\n,;\\d!?]|(?!${SHORTENED})\\.|[ ]à[ ]\\p{Lu})`,
   // "Rue du Moulin 12", "Rruga e Drinit 5"
-  `(?<!\\p{L})${RUE}[ ][\\p{L}'’ .-]{2,40}?[ ]${HOUSE}(?! \\p{Ll}{4})`,
+  `(?<!\\p{L})${RUE}[ ]${OF_RUE}?[ ]${HOUSE}(?! \\p{Ll}{4})`,
 ].map((form) => new RegExp(form, "gmu"));
 
 function streetsIn(message: string): Found<string>[] {
@@ -219,11 +224,18 @@ function streetsIn(message: string): Found<string>[] {
     [...message.matchAll(form)].flatMap(({ 0: street, index }) => {
       // "Gartenweg 12 m" and "Stellplatz 5 pflastern" are work.
       const rest = message.slice(index, index + street.length + 12).split("\n")[0] ?? "";
-      const isWork = GROUNDS.test(street) || figuresIn(rest).some(({ unit }) => unit);
+      const [, thing = ""] = /^(?:Am|Im|Zum|Zur) (\p{L}+) /u.exec(street) ?? [];
+      const isWork =
+        GROUNDS.test(street) ||
+        (thing && !isTown(thing)) ||
+        figuresIn(rest).some(({ unit }) => unit);
       return isWork ? [] : [{ found: street.trim().replace(/,$/, ""), index }];
     }),
   );
-  return all.sort((a, b) => a.index - b.index);
+  // "12 rue Pasteur 3" is one.
+  const isPart = ({ index }: Found<string>) =>
+    all.some((it) => it.index < index && index < it.index + it.found.length);
+  return all.filter((it) => !isPart(it)).sort((a, b) => a.index - b.index);
 }
 
 const GROUNDS = /^(?:park|stell|sitz|spiel|lager)platz|^(?:geh|kies|platten|zufahrts)weg/iu;

@@ -47,7 +47,7 @@ export function withoutAddress(message: string, { email, phone, street, city }: 
   const town = city ? `|(?:in |à |n[ëe] )?${pattern(city)}(?!\\p{L})` : "";
   // "Die Klingel im Haus Blumenweg 7 ist defekt", "Bergstrasse 17, 6010 Kriens:"
   const address = new RegExp(
-    `(?:(?<!\\p{L})(?:in der|an der|aus der|im|am|au|n[ëe]) )?(?:${any})(?:[\\s,]*(?:${any}${town}))*( ?(?:\\p{Ll}|:))?`,
+    `(?:(?<!\\p{L})(?:[Ii]n der|[Aa]n der|[Aa]us der|[Ii]m|[Aa]m|[Aa]u|[Nn][ëe]) )?(?:${any})(?:[\\s,]*(?:${any}${town}))*( ?(?:\\p{Ll}|:))?`,
     "gu",
   );
   return message.replace(address, (_, more = "\n") => more);

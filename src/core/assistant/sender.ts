@@ -6,7 +6,7 @@ import { norm } from "../base/text.ts";
 import { type Customer, custName } from "../sales/customer.ts";
 import type { Contact } from "./contact.ts";
 import { findName } from "./names.ts";
-import { nameOf } from "./signature.ts";
+import { LEGAL_FORM, nameOf } from "./signature.ts";
 import { oneOf, words } from "./text.ts";
 
 /** His id, or nothing. His own address tells more than a name that stands somewhere. */
@@ -38,7 +38,7 @@ export function senderOf(
   );
 }
 
-const FORM = /\s+(?:GmbH|mbH|AG|KG|GbR|OHG|UG|eG|SA|SAS|SARL|Sàrl|Sh\.p\.k\.?)(?!\p{L}).*$/u;
+const FORM = new RegExp(`\\s+${LEGAL_FORM}(?!\\p{L}).*$`, "u");
 
 /** As people write them: a company also without its legal form. */
 const namesOf = (customer: Customer) =>

@@ -14,7 +14,7 @@ import {
   TOWN,
 } from "./address.ts";
 import type { Contact } from "./contact.ts";
-import { TALK } from "./lexicon.ts";
+import { says, TALK } from "./lexicon.ts";
 import { norm, oneOf } from "./text.ts";
 import { STOP } from "./words.ts";
 
@@ -35,20 +35,28 @@ export const nameOf = ({ firstName, lastName }: Contact) => joined(" ", firstNam
 function townOf(letter: string, name = ""): string | undefined {
   if (!name) return undefined;
   const at = letter.lastIndexOf(name);
-  const [, from, below] = BEHIND_NAME.exec(letter.slice(at + name.length)) ?? [];
+  const behind = BEHIND_NAME.exec(letter.slice(at + name.length))
+    ?.slice(1)
+    .find(Boolean);
   const before = BEFORE_NAME.exec(letter.slice(0, Math.max(0, at)))?.[1];
-  const town = (from ?? below ?? before)?.replace(ENDING, "");
-  return town && isTown(town) && !NO_NAME.test(town) ? town : undefined;
+  const town = (behind ?? before)?.replace(ENDING, "");
+  const isColour = town !== undefined && says("colour", town);
+  return town && isTown(town) && !isColour && !NO_NAME.test(town) ? town : undefined;
 }
 /** "Nga Winterthuri", "prej Winterthurit" */
-const ENDING = /(?<=\p{L}{4}[^aeiouy])(?:it?|ut)$|-\p{Ll}{1,2}$/u;
+const ENDING = /(?<=\p{Lu}\p{L}+[gkh])ut$|(?<=\p{L}{4}[^aeiouy])(?:it?|ut)$|-\p{Ll}{1,2}$/u;
 const BEHIND_NAME = new RegExp(
-  `^,?[ ](?:aus|us|in|à|de|nga|prej|n[ëe])[ ](${TOWN})|^,[ ](${TOWN})(?=[.!\\s]*(?:\\n|$))`,
+  [
+    `^(?:it|ut)?,?[ ](?:aus|us|in|à|de|nga|prej|n[ëe])[ ](${TOWN})`,
+    `^,[ ](${TOWN})(?=[.!\\s]*(?:\\n|$))`,
+    // On a line of its own, at the end
+    `^[ ]*\\n\\s*(${TOWN})(?=[.!\\s]*(?:$|\\n\\s*(?:[Tt][eé]l|[+\\d]|\\S+@)))`,
+  ].join("|"),
   "u",
 );
 
 /** "Grüsse aus Basel, Reto" */
-const BEFORE_NAME = new RegExp(`[ ](?:aus|us|de|nga)[ ](${TOWN})[ ,.!\\n]*$`, "u");
+const BEFORE_NAME = new RegExp(`[ ](?:aus|us|de|nga|prej)[ ](${TOWN})[ ,.!\\n]*$`, "u");
 
 // ---- Names in small letters ----
 
@@ -58,9 +66,9 @@ const SMALL = [
   // "Hier ist frau keller"
   /(?<=(?<!\p{L})(?:hier ist|c['’]est|jam) (?:(?:der|die) )?(?:herr|frau|familie|monsieur|madame|zoti|zonja) )\p{Ll}{3,}/giu,
   // "Jam fatmire berisha nga gossau", "hier ist der thomas berger ich bräuchte", "sie heißt erika weber"
-  /(?<=(?<!\p{L})(?:hier ist|ici|jam|k[ëe]tu) (?:(?:der|die) )?)\p{Ll}{3,} \p{Ll}{3,}(?= (?:(?:nga|prej|aus) (?!de[mnr] )\p{L}{3}|(?:ich|wir|je|nous|on|po|dua|kam|kemi|na|me)(?!\p{L})))/giu,
+  /(?<=(?<!\p{L})(?:hier ist|^\P{N}{0,25}hier|ici|jam|k[ëe]?tu) (?:(?:der|die) )?)\p{Ll}{3,} \p{Ll}{3,}(?= (?:(?:nga|prej|aus|de) (?!de[mnr] )\p{L}{3}|(?:ich|wir|je|nous|on|po|dua|kam|kemi|na|me)(?!\p{L})))/giu,
   /(?<=(?<!\p{L})(?:(?:sie|er) hei(?:ss|ß)t|(?:elle|il) s['’]appelle|quhet) )\p{Ll}{3,} \p{Ll}{3,}/giu,
-  /(?<=(?<!\p{L})(?:hier ist|jam) (?:\p{Ll}+ )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|prej|aus) )(?:(?:sankt|st\.?|sh[ëe]n|bad|la|le) )?\p{Ll}{3,}/gu,
+  /(?<=(?<!\p{L})(?:hier(?: ist)?|ici|jam|k[ëe]?tu) (?:\p{Ll}+ )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|prej|aus|de) )(?:(?:sankt|st\.?|sh[ëe]n|bad|la|le) )?\p{Ll}{3,}/gu,
   // "Danke tobi"
   /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )\p{Ll}{3,}(?=[\s.!]*$)/gu,
   // "Grüße ben"
@@ -69,17 +77,23 @@ const SMALL = [
   /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|cordialement),? )\p{Ll}{3,} \p{Ll}{3,}(?=, \p{L}{3,}[\s.!]*$)/giu,
 ];
 
+export const LEGAL_FORM =
+  "(?:g?GmbH|mbH|AG|KG|eG|GbR|OHG|UG|SE|PartG(?: ?mbB)?|mbB|e\\. ?[VK]\\.?|e\\. ?K(?:fr|fm)\\.?|Ltd\\.?|SA|SASU?|S[Aàa][Rr][Ll]|EURL|SNC|SCOP|SELARL|S[Hh]\\.?[Pp]\\.?[Kk]\\.?)";
+
 /** "MARTIN Claire", on a line of its own */
 const LAST_FIRST = /^(\p{Lu}{3,}) (\p{Lu}\p{Ll}+)$/gmu;
 /** "Sylvie GARNIER", but not "Bau Kern GMBH" */
-const LOUD =
-  /(?<=(?<!\p{L})(?:\p{Lu}\p{Ll}+|M\.) )(?!(?:GMBH|S[AÀ]RL|EURL|SAS|SCI)(?!\p{L}))\p{Lu}{3,}(?!\p{L})/gu;
+const LOUD = new RegExp(
+  `(?<=(?<!\\p{L})(?:\\p{Lu}\\p{Ll}+|M\\.) )(?!(?:GMBH|SCI|${LEGAL_FORM})(?!\\p{L}))\\p{Lu}{3,}(?!\\p{L})`,
+  "gu",
+);
 
 /** What somebody is, beside or below his name */
 const JOBS = `
   assisten[zt]\\p{L}*, gesch[äa]ftsf?\\p{L}*, \\p{L}*leit(?:er|erin|ung), direktor, directeur, directrice, gérante?,
   archite[ck]t(?:e|in)?, hauswart\\p{L}*, hausmeister\\p{L}*, inhaber\\p{L}*, eigent[üu]mer\\p{L}*, \\p{L}*mieter(?:in)?,
-  nachbar\\p{L}*`;
+  nachbar\\p{L}*, \\p{L}*(?:management|manager|manager?in|verwalter|verwalterin), einkauf, vertrieb, buchhaltung, comptab\\p{L}+,
+  secr[ée]tai?r\\p{L}+, pr[ée]sident\\p{L}*, propri[ée]taire, responsable, drejt\\p{L}+, menaxh\\p{L}+, pronar\\p{L}*, sekretar\\p{L}*`;
 /** "Architektin Maren Holthaus", on a line of its own */
 const JOB_BEFORE = new RegExp(
   `(?<=^(?:(?:Dipl|Dr|Prof)\\.(?:-Ing\\.)? )?)${oneOf(JOBS)} (?=${CAPITAL} ${CAPITAL}\\s*(?:$|,))`,
@@ -115,8 +129,10 @@ const isTalk = (word: string) =>
 // ---- Companies ----
 
 /** A line of its own, below the text. */
-const COMPANY =
-  /^(?!.*(?:geehrte|hallo|guten|bonjour))\p{Lu}.{1,60}(?<!\p{L})(?:GmbH|mbH|AG|KG|eG|GbR|OHG|UG|e\. ?V\.|SA|SAS|SARL|Sàrl|Sh\.p\.k\.?)(?: & Co\. ?KG)?$/u;
+const COMPANY = new RegExp(
+  `^(?!.*(?:geehrte|hallo|guten|bonjour))\\p{Lu}.{1,60}(?<!\\p{L})${LEGAL_FORM}(?: & Co\\. ?KG)?$`,
+  "u",
+);
 
 /** What shops, offices and houses of several owners are called, which have no legal form */
 const KINDS = oneOf(`
@@ -127,18 +143,18 @@ const KINDS = oneOf(`
   association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*`);
 const SHOP = new RegExp(
   `^${KINDS} |[ ]${oneOf(`
-    [&+] (?:partner|s[öo]hne?|co|cie|fils|associ[ée]s), immobilien, immobilier, treuhand, archite[ck]t\\p{L}*`)}$`,
+    [&+] (?:partner|s[öo]hne?|co|cie|fils|associ[ée]s), immobilien, immobilier, treuhand, archite[ck]t\\p{L}*, \\p{L}*(?:technik|consulting|logistik|transporte|metallbau|holzbau|maschinenbau|medien)`)}$`,
   "iu",
 );
 /** "Cabinet dentaire Dr Morel", "Café de la Poste" */
 const OWN_NAME =
-  "\\p{Lu}[\\p{L}'’-]*(?:[ ]\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|&|\\+|dhe|e)[ ])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
+  "\\p{Lu}[\\p{L}'’-]*(?:[ ]\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|für|pour|&|\\+|dhe|e)[ ])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
 const OWN = new RegExp(`^${OWN_NAME}$`, "u");
 /** "Je suis gérante du Café de la Poste" */
 const OWNED = new RegExp(
   `(?<!\\p{L})${oneOf(`
     (?:gérante?|propriétaire|patronne?) (?:du|de la), Inhaber(?:in)? (?:der|des|vom),
-    [Ww]ir (?:sind|von)(?: de[rm]| das| die)?, [Ii]ch bin (?:von der|vom), pour la(?= copropriété), für die(?= WEG),
+    [Ww]ir (?:sind|von)(?: de[rm]| das| die)?, (?:[Ii]ch bin|[Hh]ier(?: ist)?)(?: \\p{Lu}\\p{L}+)?(?: \\p{Lu}\\p{L}+)? (?:von der|vom), pour la(?= copropriété), für die(?= WEG),
     p[ëe]r(?= bashk[ëe]pronësinë)`)} ((?:copropriété )?${OWN_NAME})`,
   "gu",
 );
@@ -178,7 +194,8 @@ function companyIn(letter: string): string | undefined {
     (part, at) => (COMPANY.test(part) && (at > 0 || start > 0)) || isShop(part, at),
   );
   const owned = [...letter.matchAll(OWNED)].find(([, name = ""]) => SHOP.test(name))?.[1];
-  return signed?.replace(/^(?:.*\s)?Firma\s+/u, "") ?? owned;
+  // "… von der Hausverwaltung Nord. In der Lindenallee"
+  return signed?.replace(/^(?:.*\s)?Firma\s+/u, "") ?? owned?.replace(/(?<=\p{L}{3})\..*$/u, "");
 }
 
 /** The firm itself, as it stands above the greeting of a letter */
@@ -195,11 +212,16 @@ const SALUTATIONS: Readonly<Record<string, string>> = {
   Herr: "Herr",
   Herrn: "Herr",
   "M. et Mme": "Familie",
+  "Mr et Mme": "Familie",
+  "Monsieur et Madame": "Familie",
   "Herr und Frau": "Familie",
   "M.": "Herr",
+  "Mr.": "Herr",
+  Mr: "Herr",
   Monsieur: "Herr",
   "Hr.": "Herr",
   Zoti: "Herr",
+  "z.": "Herr",
   Frau: "Frau",
   Mme: "Frau",
   Madame: "Frau",
@@ -216,7 +238,8 @@ const PERSON =
 /** "Urs von Arx", "Jan van der Berg" */
 const NOBLE = "(?:(?:von|van|zu|de|di)[ ](?:(?:der|den|la)[ ])?)";
 const NAME = `(?:\\p{Lu}\\.[ -]?){0,2}${NOBLE}?${PERSON}(?:[ ]${NOBLE}?${PERSON}){0,2}`;
-const DEGREES = "(?:(?:Prof|Dr|Ing|Mag|med|Dipl|Ark|Arch)\\.(?:-Ing\\.)?[ ]+|Dr[ ]|ETH[ ]|FH[ ])*";
+const DEGREES =
+  "(?:(?:Prof|Dr|Ing|Mag|med|dent|vet|iur|phil|Dipl|Ark|Arch)\\.(?:-Ing\\.)?[ ]+|Dr[ ]|ETH[ ]|FH[ ])*";
 /** "Monsieur", in speech also "monsieur" */
 const TITLES = Object.keys(SALUTATIONS)
   .map((title) => title.replaceAll(".", "\\."))
@@ -238,20 +261,27 @@ const ADDRESSED = new RegExp(
   "iu",
 );
 
+/** But "Offerte für Familie Müller" is that customer's, where nobody signed. */
+const OFFERED =
+  /(?<!\p{L})(?:offert|angebot|kostenvoranschlag|devis|offre|ofert)\p{L}* (?:bitte )?(?:für|pour|p[ëe]r) $/iu;
+/** "Për banjën e Müllerit" */
+const OWNER =
+  /(?<!\p{L})p[ëe]r (?:banj|banes|sht?[ëe]?pi|kuzhin|zyr|dyqan)\p{L}* (?:e|t[ëe]) (\p{Lu}\p{Ll}{2,}?)(?:it|ut)(?!\p{L})/u;
+
 /** "Ich heisse Anna", "hier ist der Thomas Berger", "jam Agron nga Prishtina", "c'est Sophie du 2e" */
 const INTRODUCED = new RegExp(
   `(?<!\\p{L})(?:${oneOf(`
     [Mm]ein [Nn]ame ist, [Ii]ch hei(?:ss|ß)e, [Jj]e m['’]appelle, [Mm][ëe] quajn[ëe], [Qq]uhem,
-    [Hh]ier schreibt, [Hh]ier spricht, [Ii]ch bin['’]?s?(?: die| der)?(?= \\p{L}+ (?:von|aus|vom) ), [Cc]['’]est moi, [Ee]mri im [ëeoa]sht[ëe]?,
+    [Hh]ier schreibt, [Hh]ier spricht, (?:[Ii]ch bin['’]?s?|[Hh]ier(?: ist)?)(?: die| der)?(?= \\p{L}+ (?:von|aus|vom) ), [Cc]['’]est moi, [Ee]mri im [ëeoa]sht[ëe]?,
     (?<=^|\\n|, )[Kk]ontakt:?`)}[ ]+(?=${CAPITAL})|${oneOf(`
     [Cc]['’]est, [Ii]ci, [Jj]am`)}[ ]+(?=${CAPITAL}(?:[,.]|[ ](?:du|de la)[ ]))|${oneOf(`
     [Hh]ier(?: ist)?(?: der| die)?, [Ii]ch bin(?: der| die)?, [Jj]e suis, [Cc]['’]est, [Ii]ci, [Uu]n[ëe] jam, [Jj]am,
-    [Kk][ëe]tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga|prej)))(${CAPITAL}(?:[ ]${CAPITAL}){0,2})`,
+    [Kk][ëe]?tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga|prej)))(${CAPITAL}(?:[ ]${CAPITAL}){0,2})`,
   "u",
 );
 /** "Moin, Jan hier, …" */
 const HERE = new RegExp(
-  `(?:^|[,.!]\\s)(${CAPITAL}(?:[ ]${CAPITAL})?) hier(?=[,.!\\n]| (?:aus|vom?) )`,
+  `(?:^|[,.!]\\s)(${CAPITAL}(?:[ ]${CAPITAL})?) (?:hier|ici|k[ëe]?tu)(?=[,.!\\n]| (?:aus|vom?|de|nga|prej) )`,
   "mu",
 );
 /** For whom somebody writes: "sie heisst Erika Weber" */
@@ -284,12 +314,12 @@ const CLOSING = new RegExp(
   "giu",
 );
 /** "Grüsse aus Basel, Reto" */
-const SENT_FROM = /^(?:aus|us|de|nga) \p{Lu}[\p{L}-]+[ ,.!]*/u;
+const SENT_FROM = /^(?:aus|us|de|nga|prej) \p{Lu}[\p{L}-]+[ ,.!]*/u;
 /** "Përshëndetje prej Arlindës", "prej Besimit" */
 const SENT_BY = new RegExp(`^(?:nga|prej) (${CAPITAL})[\\s.!]*$`, "u");
 /** "Flm flet, Genti", "merci beaucoup Léa" */
 const MORE_THANKS =
-  /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:\p{Ll}{2,}[ ,.!]+){1,2}(?=\p{Lu}\p{Ll}+[\s.!]*$)/u;
+  /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:\p{Ll}{2,}[ ,.!]+){1,2}(?=\p{Lu}\p{Ll}+(?:[\s.!]*$| \())/u;
 /** "Pershendetje" also begins letters. */
 const GREETING = /^\s*p[ëe]rsh[ëe]ndetje[^\n.!?]*/iu;
 /** "Marie und Jonas Feldmann", "Franziska Ott & Paul Neumann" */
@@ -307,7 +337,9 @@ function signedBy(message: string): string | undefined {
     .replace(GREETING, "")
     .split(/\s*\n\s*/)
     .filter((line) => line && !COMPANY.test(line) && !ROLE.test(line));
-  const pairs = lines.map((line, at) => [line, lines[at + 1] ?? ""] as const).reverse();
+  const pairs = lines
+    .map((line, at) => [line, lines[at + 1] ?? "", lines.slice(at + 1, at + 4)] as const)
+    .reverse();
   const { zip, street } = addressIn(message);
   for (const [line, next] of pairs) {
     // "Gruss Tom, bis bald"
@@ -327,11 +359,11 @@ function signedBy(message: string): string | undefined {
       if (name) return whole.find((other) => other?.startsWith(`${name} `)) ?? name;
     }
   }
-  for (const [line, next] of pairs) {
+  for (const [line, next, below] of pairs) {
     const name = nameAt(SIGNED, line);
     const before = next === "" ? (lines.at(-2) ?? "") : "";
     const isBelow = before !== "" && !ITEM.test(before) && isStranger(line);
-    const isAbove = namesAddress(next) || EMAIL.test(next) || phoneIn(next);
+    const isAbove = isReached(next) || (isWhole(name, line) && endsInAddress(below));
     const isSigned = name?.includes(" ") || (isBelow && ONLY_CLOSING.test(before));
     if (name && isSigned && (isBelow || isAbove)) return name;
   }
@@ -344,9 +376,20 @@ function signedBy(message: string): string | undefined {
   // "… bis morgen. Besa Morina, besa@example.com"
   const end = message
     .replace(EMAIL, "")
-    .replace(PHONE, "")
-    .replace(/[\s,]+$/, "");
+    .replace(PHONE, ". ")
+    .replace(/[\s,.]+$/, "");
   return nameAt(ENDED, end) ?? firstNameAt(end);
+}
+
+const isReached = (line: string) =>
+  namesAddress(line) || EMAIL.test(line) || phoneIn(line) !== undefined;
+/** "Julien Marchetti", on a line of its own */
+const isWhole = (name = "", line: string) =>
+  line.endsWith(name) && name.split(" ").every((word) => isTown(word) && !isTalk(word));
+/** "Office manager", "12 rue du Lac": what somebody is stands between his name and his address. */
+function endsInAddress(below: readonly string[]): boolean {
+  const end = below.findIndex(isReached);
+  return end > 0 && below.slice(0, end).every((line) => !/\d/.test(line) && isStranger(line));
 }
 
 /** "Dans l'attente,": also where nobody knows the words. */
@@ -406,9 +449,10 @@ const FILLED = ["Vorname|Prénom|Emri", "Name|Nachname|Nom|Mbiemri"].map(
 
 /** Who signed, rather than whom he writes about: "die Wohnung von Frau Maier". */
 function personIn(message: string): Person {
-  const titled = [...message.matchAll(TITLED)].find(
-    ({ index }) => !ADDRESSED.test(message.slice(Math.max(0, index - 20), index)),
-  );
+  const titled = [...message.matchAll(TITLED)].find(({ index }) => {
+    const before = message.slice(Math.max(0, index - 40), index);
+    return !ADDRESSED.test(before) || OFFERED.test(before);
+  });
   const filled = joined(" ", ...FILLED.map((field) => field.exec(message)?.[1]));
   const said =
     (filled || undefined) ??
@@ -417,6 +461,7 @@ function personIn(message: string): Person {
     signedBy(message) ??
     titled?.[1] ??
     CALLED.exec(message)?.[1] ??
+    OWNER.exec(message)?.[1] ??
     nameAt(FROM, message);
   if (!said) return {};
   const [, title = "", plain = ""] = PARTS.exec(said) ?? [];
@@ -424,7 +469,7 @@ function personIn(message: string): Person {
   if (title === "M." && GERMAN.test(message)) return { salutation: "", ...namesOf(`M. ${plain}`) };
   // "C'est monsieur Rochat de Morges"
   const isSpoken = title !== "" && !SALUTATIONS[title];
-  const salutation = SALUTATIONS[capital(title)] ?? "";
+  const salutation = SALUTATIONS[title] ?? SALUTATIONS[capital(title)] ?? "";
   return { salutation, ...namesOf(isSpoken ? plain.replace(/ de .*/, "") : plain) };
 }
 const PARTS = new RegExp(`^(?:(${TITLES})[ ]+)?${DEGREES}(.+)$`, "u");
@@ -435,7 +480,11 @@ const LAST_NAME = new RegExp(
   "u",
 );
 
+/** "Mia & Tom" */
+const TWO_FIRST = new RegExp(`^${PERSON} (?:und|&|et|dhe) ${PERSON}$`, "u");
+
 function namesOf(name: string): Person {
+  if (TWO_FIRST.test(name)) return { lastName: name };
   const [, firstName, lastName] = LAST_NAME.exec(name) ?? [];
   return { firstName, lastName };
 }
