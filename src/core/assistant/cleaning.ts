@@ -37,7 +37,7 @@ const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing
   ["unterhaltsrein|d['’]entretien|mir[ëe]mbajt", /^unterhalts/i],
   ["büro|praxis|bureau|cabinet|(?<!\\p{L})zyr", /^unterhalts/i, "thing"],
   [REGULAR, /^unterhalts/i],
-  ["grand (?:m[ée]nage|nettoyage)|wohnung|umzug|abgabe|endreinig|appart(?!enance)|logement|fin de bail|banes", /wohnung/i],
+  ["grand (?:m[ée]nage|nettoyage)|wohnung|umzug|abgabe|endreinig|appart(?!enance)|logement|fin de bail|banes|(?<!\\p{L})final|dor[ëe]zim", /wohnung/i],
   ["boden|plattenb|(?<!\\p{L})sols?(?!\\p{L})|dysheme", /hartboden/i, "thing"],
 ];
 /** "Fensterscheiben", but "Bürostühle" are no office. */

@@ -3,7 +3,7 @@
 import type { Lang } from "../base/i18n.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import { isPartOf } from "./compounds.ts";
-import { says } from "./lexicon.ts";
+import { says, WITH_PARTS } from "./lexicon.ts";
 import {
   carries,
   isCleaning,
@@ -139,6 +139,7 @@ const ASIDE = new RegExp(
     "(?<!\\p{L})(?:avant de |avant d['’]|para se me |vor dem |vor der )\\p{L}+(?: brenda| mrena)?",
     // "Demolim i murit mes kuzhines edhe dhomes"
     "(?<!\\p{L})(?:zwischen|entre|mes|midis) (?:(?:de[mnr]|la|les?|l['’]) ?)?\\p{L}+(?: (?:und|et|e?dhe) (?:(?:de[mnr]|la|les?|l['’]) ?)?\\p{L}+)?(?: (?:s[ëe] )?(?:dites|gjumit))?",
+    WITH_PARTS,
     "(?<!\\p{L})(?:mit|avec|me) (?:\\p{L}+)?garan[tcç]i\\p{L}*(?: (?:de|p[ëe]r) \\p{L}+)?",
     "(?<!\\p{L})(?:beidseitig|auf beiden seiten|des deux c[ôo]t[ée]s|nga t[eë] dy an[eë]t)",
     "(?<!\\p{L})(?:bis (?:(?:zur|unter die|an die) )?decke|jusqu['’]au plafond|deri n[eë] (?:tavan|plafon))(?!\\p{L})",

@@ -25,7 +25,7 @@ const WORDS = {
   also: ["=auch, =ebenfalls, =ebenso", "=aussi, =egalement", "=gjithashtu"],
   /** A thing whose plural is another word */
   single: [`-tur, -tuer, -tor, -armatur, -hahn, -wanne, -dusche, -toilette, -lampe, -leuchte, -brause, -markise, -batterie,
-      -anlage, -pumpe, -haube, -klingel, -kamera, -steckdose, -treppe, =boiler, -wurzelstock`],
+      -anlage, -pumpe, -haube, -klingel, -kamera, -steckdose, -treppe, =boiler, -wurzelstock, -sicherungskasten`],
   /** All things that were named. */
   all: ["=beide, =beides, =alle, =alles", "=les deux, =tout, =tous", "=te dyja, =krejt"],
   /** Behind them stands for how many something is meant. */
@@ -165,9 +165,10 @@ const WORDS = {
     "bardh"],
   /** It doesn't work as it should. */
   fault: [`kein wasser, kein warmes wasser, kein warmwasser, kein strom, keinen strom, kein licht, keine heizung, spinnt, streikt, rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
-      verstopf, schleift, =fehlt, =fehlen, macke, delle, schramm, beule, =riss, =risse, flacker, flimmer, brumm, surrt, pfeift, ruckelt, hakt, stinkt, quietsch, knarr, voller laub, voll laub, verdreckt`,
-    "plus d'eau, pas d'eau, plus de courant, pas de courant, plus de chauffage, pas de chauffage, plus de lumiere, rouill, effrit, frott, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, =manque, =manquent, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
-    "ska uje, ska rrym, s'ka uje, s'ka rrym, nuk ka uje, nuk ka rrym, pelci, pelca, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =plot"],
+      verstopf, schleift, =fehlt, =fehlen, macke, delle, schramm, beule, =riss, =risse, flacker, flimmer, brumm, surrt, pfeift, ruckelt, hakt, stinkt, quietsch, knarr, kommt wasser, lauft wasser, dringt wasser, wasser kommt, wasser dringt, =ist kalt, =sind kalt,
+      =bleibt kalt, =bleiben kalt, voller laub, voll laub, verdreckt`,
+    "plus d'eau, pas d'eau, plus de courant, pas de courant, plus de chauffage, pas de chauffage, plus de lumiere, =est froid, =sont froids, =reste froid, =restent froids, rouill, effrit, frott, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, =manque, =manquent, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
+    "ska uje, ska rrym, s'ka uje, s'ka rrym, nuk ka uje, nuk ka rrym, pelci, pelca, =leviz, =levizin, =tundet, =tunden, gervisht, =qru, =qeru, =eshte i ftohte, =jane te ftohte, =jane te ftohta, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =plot"],
   /** Somebody may want something done about it. */
   worn: [`dreckig, schmutz, verschmutz, feucht, =nass, moos, kratz, zerkratz, gefallen, umgefallen, umgeworf,
       umgekippt, schimmel, brockel, abgeplatzt, vergilbt, durchgelaufen, eklig, hinuber, =schlimm, grauenhaft, furchtbar, katastroph, versifft`,
@@ -180,7 +181,7 @@ const WORDS = {
       =belegen, =verbogen, =gebrochen, =gerissen, gehort, =alter, =kleiner, =grosser, =wieder, =immer`,
     `=chiffrer, =couler, =passer, =venir, =aller, =savoir, =avoir, =creer, =ajouter, =fixer, =mettre, =remettre, =tirer,
       =fournir, =amenager, =prevoir, =realiser`,
-    "=ndertu, =bo, =bere, =shti, =vu"],
+    "=ndertu, =bo, =bere, =shti, =shtu, =shtuar, =vu"],
   /** It covers what it is on, and is measured like that. */
   layer: [`-beschichtung-, -harz-, epox, -belag, -belage, -imprägnierung-, -impragnier-, -versiegelung, -verkleidung, -folie, -vlies, -matte, -anstrich`,
     "resine, epox, revetement, plancher, dallage, pavage, lambris, coating, enduit, etancheite, isolation, habillage, bardage, membrane, film, vernis",
@@ -202,6 +203,10 @@ const WORDS = {
   frame: ["=zarge, =zargen, -zarge, -zargen, =rahmen, -rahmen",
     "cadre, encadrement, chambranle, huisserie, dormant",
     "korniz"],
+  /** They belong to a thing, and are no other one: "Waschbecken mit Armatur" */
+  partOfIt: ["rahmen, zarge, armatur, siphon, griff",
+    "cadre, encadrement, huisserie, robinet, siphon, poignee",
+    "korniz, rubinet, sifon, dorez"],
   /** Sold by the metre */
   byMetre: ["-heck-, -zaun-, -gelander-, -handlauf-, -leiste-, -kabel-, -rohr-, -rinne-",
     "haie, cloture, garde-corps, rampe, plinthe, cable",
@@ -250,7 +255,7 @@ const WORDS = {
       =euro, =franken, budget, =zeit, zeitpunkt, nachst, montag, dienstag, mittwoch, donnerstag, freitag, samstag,
       sonntag, abend, nachmittag, vormittag, =mittag, ferien, urlaub, =eilt, dringend, versicher, telefon, besproch,
       erwahnt, vergess, nummer, empfohl, empfehl, farbton, =farbe, bisher, =massen, =liste, =daten, =punkte,
-      =position, =positionen, unterlag, =arbeiten, bauleit, architekt, =arch, =dipl, =ing, management, =nennen,
+      =position, =positionen, unterlag, =arbeiten, bauleit, architekt, =arch, =dipl, =ing, management, =office, manager, =nennen,
       =sagen, =danken, einzug, einzieh, umzug, umzieh, auszug, auszieh, verkauf, hausverwalt, verwaltung, treuhand,
       immobilien, auftrag, =gern, =gerne, =liebsten, =jederzeit, =hattet, =nur, =bekommen, =sein, =vielleicht,
       =ausserdem, =schones, wochenend, =kommen, =luege, =teuer, =spass, baujahr, =exkl, =mwst, =wetter, anhang,
@@ -264,9 +269,9 @@ const WORDS = {
       =serait, =votre, =vos, =pendant, =tant, =sera, =quel, =quelle, =aujourdhui, numero, =convenu, ascenseur, =dplg,
       =totale, remerci, =venu, =vient, =regie, =temps, garer, =date, correct, desole, malade, reponse, retrait, =avis, internet, =noel,
       =bientot, =maximum, emmenag, demenag, =mieux, =sauf, felicit, franchise, essentiel, joignable, prevenus, accord`,
-    `=ofert, ashensor, oferte, =nderuar, =dite, telefon, =premten, =hanen, =shtunen, =diel, mundesisht, sigurim, buxhet,
+    `=ofert, ashensor, oferte, thirre, =nderuar, =dite, telefon, =premten, =hanen, =shtunen, =diel, mundesisht, sigurim, buxhet,
       pergjigj, mengjes, mbrem, =franga, =cmimi, qmim, =cmimin, =cmimet, =punet, =ardh, =fund, =kqyr, =keni, =oren, =kohe,
-      =beni, =boni, =bani, =kishit, =lutem, =vini, =zgjat, =fillon, =fillojm, =mujore, =afati, =dergu, =pafshim,
+      dal prej, dalim prej, =beni, =boni, =bani, =kishit, =lutem, =vini, =zgjat, =fillon, =fillojm, =mujore, =afati, =dergu, =pafshim,
       =rrespekt, =tung`],
   /** All of a place is done, and the works tell how. */
   whole: ["=bauen, =umbauen, umbau, ausbau, renov, sanier, erneuer, umgestalt, neubau, pflege",
@@ -320,8 +325,8 @@ const WORDS = {
   /** At the end of a text: it is there already, or stays. */
   there: [`=schon raus, =noch gut, =in ordnung, =vorhanden, =erledigt, =bestellt, =ist geliefert, =wird geliefert, =sind da, =ist da, =ist neu, =sind neu,
       =schon, =bereits, =auch ok, =behalten, =behalten wir, =egal, -bleiben, -bleibt`,
-    "=deja, =reste, =restent, =pose comprise, achete",
-    "=e kam ble, =i kam ble, =e kemi ble, =i kemi ble, =i kemi, =e kemi, =i kam, =mbetet, =mbesin, =eshte i ri, =eshte e re, =osht i ri, =osht e re"],
+    "=deja, =reste, =restent, =pose comprise, =est neuf, =est neuve, =sont neufs, =sont neuves, achete",
+    "=e kam ble, =i kam ble, =e kemi ble, =i kemi ble, =i kemi, =e kemi, =i kam, =mbetet, =mbesin, =eshte i ri, =eshte e re, =osht i ri, =osht e re, =jane te ri, =jane te rinj, =jane te reja"],
 } satisfies Record<string, readonly string[]>;
 
 export type Meaning = keyof typeof WORDS;
@@ -350,6 +355,8 @@ export function form(...lists: readonly Meaning[]): string {
   const [ending, inside] = [like(/^-.*[^-]$/), like(/^-.*-$/)];
   return `(?:(?<!\\p{L})(?:${whole}(?!\\p{L})|${beginning})|${ending}(?!\\p{L})|${inside})`;
 }
+
+export const WITH_PARTS = `(?:(?<!\\p{L})bashk[ëe] )?${form("with")} (?:(?:den|dem|allen|krejt|gjith\\p{L}*|les?|leurs?) )*${form("partOfIt")}\\p{L}*`;
 
 const forms = new Map<Meaning, RegExp>();
 
@@ -402,7 +409,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     `kam, kemi, kena, ka, problem, probleme, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
     thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
     ju, lutem, lutemi, deri, mundesi, vetem, veq, bashke, masandej, vjen, vijne, dikush, kushton, perafersisht, dit, ditur,
-    hene, henen, hanen, marte, marten, merkuren, enjte, enjten, premte, premten, shtune, shtunen, kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi`,
+    hene, henen, hanen, marte, marten, merkuren, enjte, enjten, premte, premten, shtune, shtunen, kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi, gjat, nalt, nalte, gjatesia, gjatsia, lartesia, gjeresia, siperfaqja, madhesia, naten, mundesisht, banoj, banojm, banojme, mire, dal, dalim, prap, prape, perseri, serish`,
   ].flatMap(stems),
 );
 

@@ -87,7 +87,7 @@ const DOINGS = [
   /(?<=\s)(?:ge\p{Ll}{3,}t|\p{Ll}{4,}iert)(?!\p{L})/gu,
   /^\p{Ll}{3,}(?:er|ir|dre|ttre)(?= )/gu,
   /^\p{Lu}\p{Ll}+(?:er|ir|dre|ttre)(?= (?:les?|la|une?|du|des?|aux?) | [ld]['’])/gu,
-  /(?<=(?<!\p{L})me (?:(?:i|e|u|ma|na|mi|t[ëe]) )+)\p{L}{3,}/giu,
+  /(?<=(?<!\p{L})me (?:(?:i|e|u|ma|na|mi|t[ëe]) )+)\p{L}{3,}|^kontrollu(?!\p{L})/giu,
 ] as const;
 
 /** A word for what is to be done that the service doesn't know: it is another work, at another price. */
@@ -177,7 +177,7 @@ function bestOf(
   const high = height !== null && e && catalog.ofKind(e).find((c) => LIMIT.test(c.name) && fits(c));
   if (high) return { c: high, score: EXACT };
   // The firm's own "Estrich grundieren", whatever else comes close
-  const exact = catalog.named(text).find(fits);
+  const exact = catalog.named(text).find(fits) ?? catalog.named(meant(text)).find(fits);
   if (exact) return { c: exact, score: EXACT };
   // "Shtru te ri" and "au plafond" don't say what with.
   const saysNothing = (word: string) => isVerb(word) || namesSurface(word);
@@ -239,7 +239,7 @@ const MOST_NAMED = 10;
 // ---- Services by height: "Heckenschnitt bis 2 m Höhe" ----
 
 const HEIGHT =
-  /(\d+(?:[.,]\d+)?)\s*(?:m|meter|mètres?|metra)?\s*(?:hoch|h[oö]he|(?:de )?haut|(?:t[ëe]|e) lart)|(?:höhe|hauteur|lart[ëe]si)[^\d,]{0,6}(\d+(?:[.,]\d+)?)/iu;
+  /(\d+(?:[.,]\d+)?)\s*(?:m|meter|mètres?|metra)?\s*(?:hoch|h[oö]he|(?:de )?haut|(?:t[ëe]|[ei]) (?:lart|nalt))|(?:höhe|hauteur|lart[ëe]si)[^\d,]{0,6}(\d+(?:[.,]\d+)?)/iu;
 /** "2 Birken (ca. 12 m) fällen" */
 const TALL = /(?<![\d.,])(\d+(?:[.,]\d+)?) ?(?:m|meter|m[èe]tres?|metra)(?!\p{L})/iu;
 const LIMIT = /(?<!\p{L})(bis|über|ab)\s+(\d+)\s*m(?!\p{L})/iu;

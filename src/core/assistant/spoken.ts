@@ -98,11 +98,23 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
   ],
   // "Mundesh me ardh se mu ka prish brava"
   [/(?<=(?<!\p{L})me ardh\p{L}*(?: \p{L}+){0,2}) (?:se|sepse|mbasi) (?=\p{L})/giu, ". "],
-  // "Me kqyr oxhakun" is a task, "me kqyr shpin" a visit.
+  // "Me kqyr oxhakun" and "shikone oxhakun" are tasks, "me kqyr shpin" a visit.
   [
-    /(?<!\p{L})me (?:[eiu] )?(?:kqyr|shiku)\p{L}* (?:edhe )?(?=(?!sht?[eë]?pi|banes|vend|pun|objekt|dhom|gjendj|situat|mas)\p{L}{3,}(?:[iuaeë]n|t[eë]?)(?!\p{L}))/giu,
+    /(?<!\p{L})(?:me (?:[eiu] )?(?:kqyr|shiku)\p{L}*|(?:shiko|kqyr)(?:n[ei]|j[aei]|[ei])?)(?: pak)? (?:edhe )?(?=(?!sht?[eë]?pi|banes|vend|pun|objekt|dhom|gjendj|situat|mas|foto|plan|video)\p{L}{3,}(?:[iuaeë]n|t[eë]?)(?!\p{L}))/giu,
     "me i kontrollu ",
   ],
+  // "Na bëni edhe një ofertë": also, not "and"
+  [/(?<=(?<!\p{L})(?:na|m[aeë]|mi) \p{L}{2,}n[ie] )edhe (?=nj[eëi] |ofert)/giu, ""],
+  // "Duhet dikush me e kqyr e me e izolu"
+  [/(?<!\p{L})me [eiu] (?:kqyr|shiku)\p{L}* (?:e|e?dhe) (?=me )/giu, ""],
+  // "Divanat me i la": in French the word is an article.
+  [/(?<=(?<!\p{L})me (?:[ieu]|m[ai]) )la(?!\p{L})/giu, "pastru"],
+  // "Në mes të pllakave"
+  [/(?<!\p{L})n[ëe] mes (?:t[ëe] )?(?=\p{L}{3})/giu, "mes "],
+  // "Spo mbyllet"
+  [/(?<!\p{L})spo(?= \p{L})/giu, "nuk po"],
+  // "Po i bojm dhomën" says that they do it up, not that they paint.
+  [/(?<=(?<!\p{L})po (?:[ieau] |ia )?)bojm\p{L}*/giu, "bëjmë"],
   // "Kisha pas nevoj per", "kishe mujt me"
   [/(?<!\p{L})kisha(?: pas[ëe]?)? (?=nevoj)/giu, "kam "],
   // "Me kqyr edhe oxhakun": also, not "and"
@@ -112,8 +124,10 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
   ],
   [/(?<=(?<!\p{L})me [eiu] )tha(?!\p{L})/giu, "tharë"],
   // "Tepihu me dal, laminat me hi", but not "para se me hi brenda"
-  [/(?<=(?<!se )(?<!\p{L})me )dal[eë]?(?!\p{L})/giu, "hequr"],
+  [/(?<=(?<!(?:se|nis|fillu\p{L}*) )(?<!\p{L})me )dal[eë]?(?!\p{L})/giu, "hequr"],
   [/(?<=(?<!se )(?<!\p{L})me )h[iy](?!\p{L})/giu, "vendos"],
+  // "Bari o nja 300 m2"
+  [/(?<=\p{L}{3} )o(?= (?:(?:nja|rreth|afro|dikun|ca\.?) )?\d)/giu, "është"],
   // "Muret e plafonat", but not "muret e banjos"
   [
     /(?<=(?<!\p{L})(?:mur|plafon|tavan)\p{L}* )e(?= (?:mur|plafon|tavan|dyshem|dyer|dritar)(?!\p{L}*(?:it|ve|s)(?!\p{L})))/giu,

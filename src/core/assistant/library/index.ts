@@ -2,6 +2,7 @@
 
 import type { Unit } from "../../data/tables.ts";
 import type { CatalogItem } from "../../sales/service.ts";
+import { WITH_PARTS } from "../lexicon.ts";
 import { remembered } from "../remembered.ts";
 import { norm, stems, words } from "../text.ts";
 import { LIST } from "./services.ts";
@@ -362,10 +363,15 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // Whatever it doesn't do any more: "der Kamin zieht nicht richtig"
   [/(?<!\p{L})(?!brauch|soll|will|m[öo]cht|wohn|arbeit|leb|gibt|hat|komm|wird|muss|kann|passt)\p{Ll}{3,}t (?:sich )?nicht (?:mehr|richtig)(?!\p{L})/gu, "defekt"],
   // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
-  [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na (?:[ei] )?ka |(?:[ëe]sht[ëe]|[ao]sht) (?:e |i )?)(?:prish|thy)\p{L}*/giu, "defekt"],
+  [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na (?:[ei] )?ka |(?:[ëe]sht[ëe]|[ao]sht) (?:e |i )?)(?:prish|thy|shtremb|k[eë]put|kris|gris|ndryshk|ngec)\p{L}*/giu, "defekt"],
   // "Muri u rrzu", but not "muri duhet me u rrzu"
-  [/(?<!me )(?<!\p{L})u (?:ka )?(?:rr[eë]?zu|shemb|prish|thy|plas|liru|shk[eë]put|kalb)\p{L}*/giu, "defekt"],
-  [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:pun|mbyll|mbush|hap|nxeh|ndez|ngroh|ngri|zbre)\p{L}*/giu, "defekt"],
+  [/(?<!me )(?<!\p{L})u (?:ka )?(?:rr[eë]?zu|shemb|prish|thy|plas|liru|shk[eë]put|kalb|shtremb|k[eë]put|kris|gris|ndryshk|ngec)\p{L}*/giu, "defekt"],
+  [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:[eiu] )?(?:ndal|mban|pun|mbyll|mbush|hap|nxeh|ndez|ngroh|ngri|zbre)\p{L}*/giu, "defekt"],
+  // Whatever it doesn't do: "zilja nuk bjen", but not "nuk duhet"
+  [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:[eiu] )?(?!duh|mund|muj|kan|jan|shkon|[ëe]sht|[oa]sht|vjen|vijn|din|kusht|pagu|nevoj|banon|jeton|punon\p{L})\p{L}{2,}(?:en|et|on|an|in|jn[ëe])(?!\p{L})/giu, "defekt"],
+  [/(?<!\p{L})(?:s['’]?|nuk )ka(?:n[ëe]?)? (?:drit|rrym|uj[ëei]?(?!\p{L})|ngrohj|presion)\p{L}*/giu, "defekt"],
+  // "Olluqet me i pastru prej gjetheve"
+  [/(?<=(?<!\p{L})pastr\p{L}* )(?:prej|nga) \p{L}+/giu, ""],
   // "Eine Dusche statt der Wanne", "Küche streichen ohne Decke"
   [/(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:de[rsnm]|die|das|de|d['’]une?|la|les?|l['’]|du|t[ëe]) ?)*\p{L}{3,}/giu, ""],
   // "Vrimat me i mbyll para se me lye", "vor dem Streichen"
@@ -382,6 +388,18 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/garde-?corps/giu, "Geländer"],
   [/plates?-bandes?/giu, ""],
   [/(?:joints?|fugen?) (?:(?:de la|du|der|des|an der|um die) )?(?:baignoire|douche|lavabo|badewanne|waschbeckens?)/giu, "silikonfuge"],
+  // "Silikonin krejt rreth vaskës", "Silikon rund um die Badewanne"
+  [/(?<!\p{L})sili[ck]on\p{L}* (?:(?:krejt|rreth|p[ëe]rreth|n[ëe]|t[ëe]|[ie]|rund|um|in|an|bei|de[rs]?|die|autour|dans|la|du) )+(?:vask|dush|douch|badewann|baignoir|wann|lavaman|waschbeck|lavabo)\p{L}*/giu, "silikonfuge"],
+  [/(?<!\p{L})pastrim\p{L}* (?:i )?(?:final|p[ëe]rfundimtar)\p{L}*/giu, "Endreinigung"],
+  // "6 peme frutore me i mbjell", "planter 3 arbres fruitiers"
+  [/(?<!\p{L})pem\p{L}*(?: frut\p{L}*)? (?:me )?(?:[iu] )?mbjell\p{L}*|(?<!\p{L})arbres?(?: fruitiers?)? à planter|(?<!\p{L})plant(?:er|ation)(?: (?:d['’]|de|des|les|une?|\d+))* ?arbres?(?: fruitiers?)?/giu, "Baum pflanzen"],
+  // Of wood, not a tree to be cut
+  [/(?<!\p{L})(?:prej|nga|me) dru(?:ri|rit|ni|nit|nj)?(?!\p{L})/giu, "holz"],
+  [/(?<!\p{L})bari?n? [ie] keq/giu, "unkraut"],
+  [/(?<!\p{L})[zs]meril\p{L}*/giu, "schleifen"],
+  [/(?<!\p{L})mur\p{L}? ndar[ëe]s\p{L}*/giu, "Trennwand"],
+  // What belongs to a thing is no other one: "lavaman i ri me armatur", "Türen lackieren mit Rahmen"
+  [new RegExp(`(?<=\\p{L}{3} )${WITH_PARTS}`, "giu"), ""],
   [/(?<!\p{L})lave-?(?=vaisselle|linge)/giu, ""],
   [/(?<!\p{L})portes? de (?:la )?douche(?!\p{L})|duscht[üu]r(?:en)?(?!\p{L})/giu, "Duschwand"],
   // "Badezimmertür", "Nebeneingangstür"
