@@ -9,6 +9,7 @@ import {
   hasMeasure,
   hasVerb,
   isPlace,
+  isSameThing,
   isSurface,
   isThing,
   loneFigure,
@@ -94,7 +95,7 @@ export function isLeft(
   const isOf = (work: string) => {
     const said = words(work);
     return things.length > 0
-      ? things.every((word) => said.includes(word)) && !isElsewhere(said)
+      ? things.every((word) => said.some((it) => isSameThing(it, word))) && !isElsewhere(said)
       : telling.some((word) => said.includes(word));
   };
   // "Das Parkett haben wir schon gekauft": the price is without it.

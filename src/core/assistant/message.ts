@@ -12,25 +12,28 @@ import { langOf, MARKS, tidied } from "./letter.ts";
 import { form, says } from "./lexicon.ts";
 import { isFamily, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
 import { inFigures } from "./numbers.ts";
-import type { Heard } from "./parts.ts";
+import type { Heard, Work } from "./parts.ts";
 import { DRY, OUTSIDE } from "./pick.ts";
 import { worksOf } from "./pieces.ts";
 import { bare, type Piece, positionOf } from "./position.ts";
 import { cutPrice } from "./prices.ts";
-import { COUNT, figuresIn } from "./quantities.ts";
+import { COUNT, figuresIn, without } from "./quantities.ts";
 import {
   hasFigure,
   hasMeasure,
   hasVerb,
   isPlace,
+  isSameThing,
   namesOne,
   namesPlace,
   namesSurface,
   naming,
+  serviceIn,
 } from "./roles.ts";
 import { standardLetter } from "./spoken.ts";
 import { oneOf, words } from "./text.ts";
 import { unitOf } from "./units.ts";
+import { WITH_ONE } from "./wanted.ts";
 
 export interface Extract {
   items: Piece[];
@@ -54,9 +57,19 @@ export function extract(
   const { works, heard } = worksOf(letter);
   for (const work of works) {
     if (work.isThere && !work.isAsked) continue;
-    if (isAddress(work.text, sender) || priced(items, work.text)) continue;
-    const item = positionOf(work, index, lang, learned);
+    if (isAddress(work.text, sender) || priced(items, work)) continue;
+    // "Une clôture avec une porte": a fence has no inner door.
+    const isGate =
+      items.at(-1)?.lib?.de === "Zaun montieren" &&
+      serviceIn(work.text)?.de === "Innentür einbauen" &&
+      DOOR.test(work.text);
+    const read = isGate ? { ...work, text: work.text.replace(DOOR, "Gartentor") } : work;
+    const item = positionOf(read, index, lang, learned);
     if (!item) continue;
+    if (isGate) {
+      item.text = bare(without(work.text, figuresIn(work.text)[0]));
+      item.isUnsure ||= !WITH_ONE.test(work.text) && !item.learned;
+    }
     // "Die Fassade hat Algen. Reinigen und streichen": not at the price of a room's walls.
     const isOpen = item.lib?.de === "Wände streichen" && !words(item.text).some(isInside);
     // "Der Keller ist feucht. Wand abdichten": nor at that of a shower.
@@ -69,10 +82,6 @@ export function extract(
       !item.learned &&
       OUTSIDE.test(text) &&
       !words(item.text).some((word) => isInside(word) || /^(?:innen|int|brend)/.test(word));
-    // "Une clôture avec une porte": a fence has no inner door.
-    const isGate =
-      item.lib?.de === "Innentür einbauen" && items.at(-1)?.lib?.de === "Zaun montieren";
-    item.isUnsure ||= isGate && !item.learned;
     // "Unser Garten hat 2 Terrassen": and what of it?
     item.isUnsure ||= THERE_ARE.test(work.text) && !hasVerb(work.text) && !item.learned;
     // "2 Bäder: Dusche, WC"
@@ -127,13 +136,19 @@ function addLeft(
     const item = items[near];
     const isIntro = near < items.length - 1;
     const isShown =
-      part.beside ?? (!isAddress(text, sender) && isLeft(part, said, sender, isIntro));
-    if (!item || !isShown) continue;
+      (part.beside && !said.includes(text)) ??
+      (!isAddress(text, sender) && isLeft(part, said, sender, isIntro));
+    if (!item || !isShown || isLimit(items, text)) continue;
     // "Der im Flur soll weg": "im Flur weg" doesn't tell what.
     const wish = words(bare(text)).length > 1 && !IN.test(bare(text)) ? bare(text) : text.trim();
     item.also = joined(", ", item.also, wish);
   }
 }
+/** "Das Laminat soll höchstens 35 Fr. pro m² kosten": the price stands with the work. */
+const isLimit = (items: readonly Piece[], text: string) => {
+  const { price, rest } = cutPrice(text, 1);
+  return price !== null && items.some((item) => item.price === price) && !hasFigure(rest);
+};
 const IN = new RegExp(`^${form("where")}\\s`, "iu");
 
 const isAddress = (text: string, sender: Contact) =>
@@ -149,25 +164,26 @@ const namesIn = ({ company, firstName, lastName, city }: Contact) =>
   words(joined(" ", company, firstName, lastName, city));
 const INTRODUCED = `${oneOf(`
   (?:je )?m['’]appelle, c['’]est, ici, mein name ist, ich bin, ich hei(?:ss|ß)e, hier ist, hier schreibt, hier,
-  (?:un[ëe] )?jam, m[ëe] quajn[ëe], quhem, emri im [ëeoa]sht[ëe]?`)}`;
+  (?:un[ëe] )?jam, k[ëe]?tu, m[ëe] quajn[ëe], quhem, emri im [ëeoa]sht[ëe]?`)}`;
 
 /** "Une jam Lulzim Gashi prej Sankt Gallen kam nevojë …", as people speak: a sentence of its own */
 function withoutName(letter: string, { firstName, lastName, city }: Contact): string {
   if (!lastName) return letter;
-  const [first, last, town] = [firstName, lastName, city].map((it) =>
-    (it ?? "").replace(/[.*+?^${}()|[\]\\]/g, "\\$&"),
+  const [name, town] = [joined(" ", firstName, lastName), city ?? ""].map((it) =>
+    it.replace(/[.*+?^${}()|[\]\\]/g, "\\$&"),
   );
-  // "C'est madame Perrin à Gland"
-  const name = first ? `(?:der |die )?${first}` : `(?:der |die )?${SALUTATION}`;
-  const from = town && `(?: (?:aus|us|in|nga|prej|ne|de|à) ${town})?`;
+  const from = town && `(?: (?:aus|us|nga|prej|de|à) ${town})?`;
   return letter.replace(
-    new RegExp(`(?<!\\p{L})${INTRODUCED} ${name} ${last}${from}(?!\\p{L})`, "giu"),
+    new RegExp(
+      `(?<!\\p{L})(?:${INTRODUCED} (?:der |die )?(?:${SALUTATION} )?${name}|${name} (?:hier|ici|k[ëe]?tu))${from}(?!\\p{L})`,
+      "giu",
+    ),
     "\n",
   );
 }
 
 const SALUTATION =
-  "(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?";
+  "(?:herr|frau|fam(?:ilie|ille|ilja)?|mr?|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?";
 /** "Je m'appelle Luc", "Familie Berisha" */
 const TITLE = new RegExp(`^\\s*${INTRODUCED}?\\s*(?:${SALUTATION}\\s+)*`, "iu");
 
@@ -178,6 +194,7 @@ const ROOMS = new RegExp(
     zyra`)}(?!\\p{L})`,
   "iu",
 );
+const DOOR = /(?<!\p{L})(?:t[üu]e?r|porte|der|dyer)\p{L}*/iu;
 const WET = /dus[ch]|douch|(?<!\p{L})bad|bain|banj/iu;
 
 const isInside = (word: string) => namesSurface(word) || namesPlace(word);
@@ -198,21 +215,31 @@ const PRICE_OF =
 const PER_THING =
   /(?:€|euros?|chf|fr\.?|franken|francs|\d)\s+(?:pro|par|p[eë]r)\s+(\p{L}{3,})[\s.]*$/iu;
 
+const LIMITED =
+  /(?<!\p{L})(?:nicht (?:mehr als|[üu]ber)|h[öo]chstens|max\.?|maximal|kosten|d[ée]passer|pas plus d?e?|maximum|co[ûu]ter|kusht\p{L}*|kalu\p{L}*|m[ae] shum[ëe]? se)(?!\p{L})/iu;
+
 const AMOUNT = /\d ?(?:€|eur|chf|fr)/iu;
 
 /** "Bitte 45 €/m² für den Anstrich": the price of a work that was named before. */
-function priced(items: readonly Piece[], text: string): boolean {
+function priced(items: readonly Piece[], { text, isSum }: Work): boolean {
   const [, of] = PRICE_OF.exec(text) ?? [];
   const isSaid = items.length > 0 && of !== undefined;
   const thing = of ?? PER_THING.exec(text)?.[1];
   // "Preis je Meter ca. 85 €"
   const { price, per = thing && (unitOf(thing) ?? "Stk"), rest } = cutPrice(text, 1);
   // "Preis für das Waschbecken max. 150 €"
-  if (!per || price === null || figuresIn(rest).length > 0) return isSaid && AMOUNT.test(text);
+  // "Das Laminat soll nicht mehr als 35 Fr. kosten" has the size of that before.
+  const isOwn = figuresIn(rest).length > 0 && !(isSum && LIMITED.test(text));
+  if (!per || price === null || isOwn) return isSaid && AMOUNT.test(text);
   const service = libRank(rest)[0]?.e ?? null;
   const serviceOf = (entry: LibraryEntry | null) => entry && serviceNamed(entry.de);
+  const sides = words(rest).filter(namesSurface);
+  // "Wände streichen 40 m². Decke streichen, 12 €/m²"
+  const isOf = (said: readonly string[]) =>
+    sides.every((side) => said.some((word) => isSameThing(word, side) || !said.some(namesSurface)));
   const item = items.findLast(
-    ({ lib, unit }) => unit === per && (!service || isFamily(serviceOf(lib), service)),
+    ({ lib, unit, text }) =>
+      unit === per && (!service || isFamily(serviceOf(lib), service)) && isOf(words(text)),
   );
   if (!item || item.price !== null) return isSaid;
   // "2 Zimmer, 16 m² und 20 m², 12 Fr. pro m²"

@@ -104,6 +104,34 @@ test.each([
   ["- 4 dyer\nFitore B.", "Fitore B."],
   ["ja hallo hier ist der thomas berger ich bräuchte 4 türen", "Thomas Berger"],
   ["4 Türen. mfg Olaf Brinkmann Tel 0172 3345671", "Olaf Brinkmann, 0172 3345671"],
+  [
+    "4 Türen\n\nDr. med. Anke Reuter\nPraxis für Allgemeinmedizin\nBahnhofstr. 19\n35390 Gießen",
+    "Praxis für Allgemeinmedizin, Anke Reuter, Bahnhofstr. 19, 35390 Gießen",
+  ],
+  [
+    "4 portes\n\nJulien Marchetti\nOffice manager\nLehnert Schuhe e.K.\n12 rue du Dr. Roux\n31000 Toulouse",
+    "Lehnert Schuhe e.K., Julien Marchetti, 12 rue du Dr. Roux, 31000 Toulouse",
+  ],
+  ["4 portes. Maison a Tours, 3 rue du Four. Mr Roy", "Herr Roy, 3 rue du Four, Tours"],
+  ["4 portes. Léa Roy, 5 allée des Pins 33700 Pessac", "Léa Roy, 5 allée des Pins, 33700 Pessac"],
+  ["4 portes\nmerci\nFatima El Amrani\nPerpignan", "Fatima El Amrani, Perpignan"],
+  ["4 dyer\nPershendetje prej Stuttgartit\nNaim Hyseni", "Naim Hyseni, Stuttgart"],
+  ["pershendetje ktu blerim osmani prej emmen na duhen 4 dyer", "Blerim Osmani, Emmen"],
+  [
+    "4 Türen bitte. Meine Adresse: Anna Keller, Am Bach 2, Freiburg",
+    "Anna Keller, Am Bach 2, Freiburg",
+  ],
+  [
+    "Hallo Herr Kurti, hier Petra von der Hausverwaltung Nord. In der Lindenallee 8 fehlen 4 Türen",
+    "Hausverwaltung Nord, Petra, Lindenallee 8",
+  ],
+  ["Salut, Marc Favre ici. Peux-tu changer 4 portes ?", "Marc Favre"],
+  ["4 Türen. LG Mia & Tom", "Mia & Tom"],
+  ["tung jam Fisniku prej Zugut me duhen 4 dyer", "Fisniku, Zug"],
+  ["Changer 4 portes merci c'est madame Perrin à Gland", "Frau Perrin, Gland"],
+  // The office passes it on.
+  ["Chef, Offerte für Familie Müller in Baden: 4 Türen", "Familie Müller, Baden"],
+  ["Shefi, per banjen e Müllerit ne Baden duhen 4 dyer", "Müller, Baden"],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
   expect(sender(message)).toEqual(expected ? [expected] : []);
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);
@@ -126,6 +154,8 @@ test("others that a message names are not its sender", () => {
 test("the house of a tenant is not the address of its owner", () => {
   const flat = "Remplacer l'évier de ma locataire, l'appartement est au 3 rue Pasteur à Dijon.";
   expect(sender(`${flat}\nCordialement\nBernard Maillot`)).toEqual(["Bernard Maillot"]);
+  const studio = "La locataire part du studio que je loue à Grenoble : 4 portes.";
+  expect(sender(`${studio} Merci, Paul Roy`)).toEqual(["Paul Roy"]);
   const own =
     "Unsere Mieterin hat in der Wohnung kein Licht. Gruss Anna Keller, Dorfweg 3, 8000 Zürich";
   expect(sender(own)).toEqual(["Anna Keller, Dorfweg 3, 8000 Zürich"]);
@@ -516,8 +546,12 @@ describe("what is not sure is marked", () => {
     // "Bis 10 m" has its price.
     ["garten", "2 Tannen fällen, Hecke schneiden 20 m", [true, false]],
     ["garten", "2 Tannen fällen, 8 m hoch", [false]],
-    // It is the fence's.
-    ["bau", "clôture 20 m avec une porte", [false, true]],
+    // Those of a fence, or of a house?
+    ["bau", "Zaun 20 m. 2 Türen", [false, true]],
+    // Who tells what is wrong wants no new one.
+    ["bau", "2 Heizkörper sind kalt, 3 llampa skane drite, zilja nuk bjen", [true, true, true]],
+    // What belongs to a thing is no other one.
+    ["bau", "5 Türen lackieren mit Rahmen, lavaman i ri me armatur", [false, false]],
     // Mown or made anew?
     ["garten", "Rasen 400 m². Rasen neu ansäen 80 m²", [true, false]],
     // How often and how far says nothing of what is done, but nobody lays a floor once a month.
@@ -535,7 +569,7 @@ describe("what is not sure is marked", () => {
     // Plaster among works on a façade, and a chimney that is only looked at
     ["bau", "WDVS Fassade 240 m²\nVerputz 240 m²\nGerüst 280 m²", [false, true, false]],
     ["bau", "Können Sie schauen, ob der Kamin in Ordnung ist?", [true]],
-    ["bau", "A mundesh me kqyr edhe oxhakun?", [true]],
+    ["bau", "A mundesh me kqyr edhe oxhakun?", [false]],
     ["bau", "Wasseranschluss Küche", [true]],
     ["bau", "dyert 5 cope me i ly me llak", [false]],
     [
@@ -573,6 +607,12 @@ describe("what is not sure is marked", () => {
       ["", "réparation des boîtes aux lettres"],
     ],
     ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
+    [
+      "Fassade streichen 90 m². Die Fenster sind neu, die müssen nur abgedeckt werden.",
+      ["Fenster die nur abgedeckt"],
+    ],
+    ["Es ist Wasser von oben gekommen. Decke streichen 9 m²", ["Wasser von oben gekommen"]],
+    ["Es kommt Wasser durch die Decke", [""]],
     // Where it is cleaned, each room is more to do.
     ["Ich brauche eine Endreinigung. 82 m², Balkon und Keller auch.", ["Balkon, Keller auch"]],
     ["Pastaj tharje me makina 2 jave, suva e re 16 m2", ["Pastaj tharje me makina 2 jave"]],
@@ -654,6 +694,24 @@ describe("what is not sure is marked", () => {
       "Wir suchen einen Malerbetrieb. Wände streichen, 45 m². Schreiben Sie uns auch, ob Sie so etwas anbieten.",
       "45 m² Wände streichen",
     ],
+    [
+      "Zwei Tannen am Haus fällen, die eine ist 10 Meter hoch, die andere etwa 6.",
+      "2 Baum Baumfällung",
+    ],
+    [
+      "Unser Garten ist 400 m² gross, der Rasen ist stark gewachsen. Können Sie ihn alle zwei Wochen mähen?",
+      "? 400 m² Rasen mähen",
+    ],
+    ["Neue Trennwand 15 m², isoliert", "15 m² Ständerwand Trockenbau"],
+    // Its size or its highest price is told in a sentence of its own.
+    ["Hecken schneiden. Hecke 25 m lang und 2 m hoch.", "25 lfm Heckenschnitt"],
+    ["Dyshemeja me laminat. Dyshemeja i ka 30 m2.", "30 m² Laminat verlegen"],
+    [
+      "14 m² Laminat. Das Laminat soll nicht mehr als 35 Fr. pro m² kosten.",
+      "14 m² Laminat verlegen zu 35",
+    ],
+    ["Fassade streichen 90 m². Les fenêtres, on verra plus tard.", "90 m² Fassade streichen"],
+    ["Büro putzen 90 m². Toilettenpapier und Seife kaufen wir selber.", "90 m² Bauendreinigung"],
     // What is done to it follows in words of its own.
     ["Unsere Hecke ist 25 m lang, die müsste gekürzt werden", "25 lfm Heckenschnitt"],
     ["Es zieht durch 3 Fenster, können Sie die abdichten?", "3 Stk Fenster einbauen"],
@@ -670,6 +728,20 @@ describe("what is not sure is marked", () => {
     ["Mon mari préférait le foncé, moi le clair. 38 m² de parquet", "38 m² Parkett verlegen"],
   ])("one work, not torn in two: %s", (message, work) => {
     expect(works(message).map(written)).toEqual([work]);
+  });
+
+  test.each([
+    [
+      "Wände streichen, 140 m². Und die Türen, 5 Stück.",
+      "5 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
+    ],
+    ["Peindre les murs, 140 m². Et le plafond du salon, 32 m².", "32 m² Decke streichen"],
+    ["Wände streichen, 140 m². Und 5 neue Türen.", "5 Stk Innentür einbauen"],
+    ["Wände streichen 40 m². Decke streichen, 12 €/m²", "? 1 m² Decke streichen zu 12"],
+    ["Zaun 35 m, mit einer Tür", "1 Stk Gartentor montieren"],
+    ["25 Ziegel ersetzen. Schauen Sie auch den Kamin an.", "? 1 Stk „Kamin kontrollieren“"],
+  ])("a second work, told after the first: %s", (message, work) => {
+    expect(works(message).map(written)).toEqual([expect.any(String), work]);
   });
 
   test.each<[message: string, noQty: boolean[]]>([

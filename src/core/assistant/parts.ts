@@ -69,6 +69,8 @@ const ONE_THING = [
   // "Trois prises en plus"
   "(?<!\\p{L})(?:(?:en|de)(?=\\s+plus)|bis(?=\\s+dann))",
   "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}[\\p{L}\\d,.]+",
+  // "Plus tard", "une porte plus large"
+  "\\p{L}(?=\\s+plus\\s+(?:tard|t[ôo]t|vite|grand|petit|haut|bas|larg|long|court|[ée]pais|clair|fonc|moderne|solide))",
   "m[üu]ss(?:en)?|soll(?:en)?",
   "(?<!\\p{L})(?:ne\\s+(?:se\\s+|s['’])?|n['’])\\p{L}+(?=\\s+plus\\s)",
   "innen(?=\\s+und\\s+(?:von\\s+)?au)|inne(?=\\s+und\\s+us)|drinnen(?=\\s+und\\s+drau)|brenda(?=\\s+e?dhe\\s+jasht)",
@@ -116,7 +118,7 @@ const CLOSE = new RegExp(
 
 /** "Parkett im Flur und Wohnzimmer", "Fliesen an Wand und Boden" */
 const IN_BOTH = new RegExp(
-  `(?<=\\s(?:an|auf|f[üu]r|im|in|in der|aux?|sur|dans|dans le|dans la|n[ëe]) )(\\p{L}+) ${AND} (?:(?:dans )?(?:la|les?) )?(\\p{L}+)(?! \\d)`,
+  `(?<=\\s(?:an|auf|f[üu]r|im|in|in der|aux?|sur|dans|dans le|dans la|n[ëe]) )(\\p{L}+) ${AND} (?:(?:dans )?(?:la|les?) )?(\\p{L}+)(?![\\p{L}-]| (?:\\d|(?:nuk|po|ka|[ëe]sht[ëe]|ist|hat|läuft|est|ne|fuit)(?!\\p{L})))`,
   "giu",
 );
 

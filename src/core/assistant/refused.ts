@@ -17,6 +17,9 @@ export const isRefused = (said: Said) =>
   (!isSupplied(said) &&
     (isNotOurs(said.text) || says("praise", said.text) || isDate(said.text) || isVisit(said.text)));
 
+/** "Seife kaufen wir selbst", "le savon, nous l'achetons" */
+export const isByThem = (said: Said) => isOurs(said) || isOwn(said.text);
+
 /** "Le bois, je le garde pour ma cheminée", but "garder l'ancien parquet et le poncer" is a work. */
 const isKept = ({ text, next }: Said) => KEPT.test(text) && !TO_IT.test(next?.text ?? "");
 const KEPT =
@@ -34,6 +37,8 @@ const isDeclined = (text: string) =>
   (NOT.test(text) && !says("fault", text)) ||
   (!ABLE.test(text) && isVerb(norm(NOT_TO.exec(text)?.[1]))) ||
   (NEEDED.test(text) && says("not", text) && !NOT_SO.test(text) && !ABLE.test(text));
+/** "Die Fenster machen wir später" */
+const LATER = `(?:(?<!\\p{L})(?:wir|ich) (?:erst |dann )?(?:sp[äa]ter|ein andermal)|(?<!\\p{L})(?:on|nous|je) .*plus tard|\\p{L}+jm[ëe]? m[ea] von[ëe])${END}`;
 const NOT = anyOf(
   "^\\s*(?:wann kommt|wie lange|wie \\p{L}+t man|combien de temps)\\s",
   "^\\s*(?:(?:bitte )?keine?n?|pas (?:de|besoin)|aucune?|rien|nichts|asgj[ëe])\\s",
@@ -41,6 +46,7 @@ const NOT = anyOf(
   // "Den Boden schleifen wir nicht", but "die Tür kriegen wir nicht auf" is a wish.
   `^\\s*(?:die|den|das|alle) (?:\\p{L}+ ){1,3}(?!krieg|bekomm|bring|schaff|find|k[öo]nn|hab)\\p{L}+en (?:wir|ich) nicht(?: (?:raus|weg|ab|aus|um|neu))?${END}`,
   `(?:nuk|mos) (?:[ei] )?\\p{L}+ni${END}`,
+  LATER,
 );
 /** "Die 4 Apfelbäume nicht schneiden", but not "die Tür lässt sich nicht streichen" */
 const NOT_TO =
@@ -116,12 +122,13 @@ function isOurs({ text, next }: Said): boolean {
   const said = next?.text ?? "";
   const isOnlyThing = !hasVerb(text) && !hasFigure(text);
   // "Die Türen (streichen wir selbst)"
-  if (DO_IT.test(said)) return isOnlyThing;
+  if (DO_IT.test(said) || POSTPONED.test(said)) return isOnlyThing;
   // But "la porte, c'est mon fils qui l'a cassée" is to be mended.
   if (!THEM.test(said) || says("fault", said)) return false;
   // "Les poignées, je les achète"
   return says("gets", said) ? isOnlyThing : isOwn(said) || isDeclined(said) || says("others", said);
 }
+const POSTPONED = anyOf(LATER);
 const DO_IT = /^\s*\p{L}+en wir s[eä]lb/iu;
 const THEM = anyOf(
   "^\\s*(?:das|die|den|darum|s) \\p{L}+(?:e|en|ed|et|t) (?:sich )?(?:wir|ich|mir|mer|mein|unser)\\p{L}*(?!\\p{L})",
@@ -170,7 +177,9 @@ const THERE = anyOf(
   // "Gerüst haben wir noch stehen"
   `(?<!\\p{L})(?:haben wir|hab(?:e)? ich) (?:\\p{L}+ ){0,2}(?:stehen|liegen|da|hier|[üu]brig)${END}`,
   // "Der Teppich bleibt drin", "die Möbel sind bis dann weg"
-  `(?<!\\p{L})(?:bleib(?:t|en) (?:drin|dran|da|hier|stehen|liegen|so)|restent? (?:en place|comme \\p{L}+|ainsi|tels? quels?))${END}`,
+  `(?<!\\p{L})(?:bleib(?:t|en) (?:drin|dran|da|hier|stehen|liegen|so|gleich)|restent? (?:en place|comme \\p{L}+|ainsi|pareil|tels? quels?)|ne changent? pas)${END}`,
+  // "Dritaren e len ashtu", "tjerat mbesin njejt"
+  `(?<!\\p{L})(?:mbet|mbes|len|l[ëe]m|lih)\\p{L}* (?:nj[ëe]jt\\p{L}*|ashtu|k[ëe]shtu|si|qysh)(?: (?:jan[ëe]?|[ëe]sht[ëe]))?${END}`,
   `(?<!\\p{L})(?:ist|sind) (?:ganz neu|noch neu|fast neu|(?:\\p{L}+ ){0,3}(?:weg|drau(?:ss|ß)en|ausger[äa]umt)|(?:schon|bereits|\\p{L}+ dahin|dann) (?:ab|raus|runter))${END}`,
   // "Ist schon gegossen", "wurde letztes Jahr erneuert", "letztes Jahr wurde die Fassade gestrichen"
   `(?<!\\p{L})(?:ist|sind|wurden?) (?:schon|bereits|letzt\\p{L}+ \\p{L}+|gerade|frisch|k[üu]rzlich) \\p{L}+(?:t|en)${END}`,
@@ -179,6 +188,8 @@ const THERE = anyOf(
   `(?<!\\p{L})vor \\S+ (?:jahr|monat|woche)\\p{L}* .*ge\\p{L}{2,}(?:t|en)${END}`,
   // "Vitin e kaluar i keni lyer dhomat"
   "^\\s*(?:vitin e kaluar|vjet|dje|para \\p{L}+ (?:vit|muaj|jav)\\p{L}*) .*(?<!\\p{L})(?:keni|kemi|kan[ëe]?|kam|ka|u) ",
+  // "Atë e ka bo ekskavatori"
+  `(?<!\\p{L})[ei] (?:ka|kan[ëe]?) b[oëe]\\p{L}* \\p{L}+${END}`,
   // "Nous avons fait poser un poêle l'an dernier", "wir haben letztes Jahr neue Fenster bekommen"
   `(?<!\\p{L})(?:avons|a|ai) (?:fait )?\\p{L}+ .*(?:l['’]an dernier|l['’]ann[ée]e derni[èe]re)${END}`,
   `(?<!\\p{L})(?:haben|hab|habe) (?:wir |ich )?(?:erst )?letzt\\p{L}+ \\p{L}+ .*(?:t|en)${END}`,

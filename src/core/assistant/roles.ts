@@ -53,6 +53,16 @@ export const plainRooms = (text: string) => text.replace(ROOM, "$1");
 /** "Fliesen", but neither "verlegen" nor "Küche" */
 export const isThing = (word: string) => namesService(word) && !isVerb(word) && !namesPlace(word);
 
+/** "Gardhi" and "gardhin", "Hecke" and "Hecken": one thing, in another form */
+export function isSameThing(one: string, other: string): boolean {
+  if (one === other) return true;
+  let same = 0;
+  while (same < one.length && one[same] === other[same]) same++;
+  const isForm = same > 2 && Math.max(one.length, other.length) - same <= ENDING;
+  return isForm && serviceIn(one) === serviceIn(other);
+}
+const ENDING = 2;
+
 /** A word of the text, as it stands there. */
 export const asWritten = (text: string, word: string | undefined) =>
   text.match(/\p{L}+/gu)?.find((said) => norm(said) === word) ?? word;
@@ -99,7 +109,9 @@ export function isPlace(text: string): boolean {
   const said = naming(plainRooms(withoutFigure(meant(text))).replace(TOWN, ""));
   // "Wir planen den Umbau unserer Wohnung, 110 m²"
   const isDwelling = hasMeasure(text) && !scoreOf(text) && !hasVerb(text) && says("home", text);
-  return isDwelling || said.every(namesPlace);
+  // "J'ai acheté un vieux garage de 6 x 4 m"
+  const isGot = says("bought", text) || says("been", text);
+  return isDwelling || said.every((word) => namesPlace(word) || (isGot && says("old", word)));
 }
 
 /** Walls, ceilings and floors are no works, but tell where another one is done. */

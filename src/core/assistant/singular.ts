@@ -5,8 +5,9 @@ import { says } from "./lexicon.ts";
 import { carries, isContextOf, isVerb, type LibraryService } from "./library/index.ts";
 import { norm } from "./text.ts";
 
-/** "Der", "die" and "den" also stand before several things. */
-const ONE_GERMAN = /^(?:das|dem|s|dieser|dieses|diesen|mein|unser|meinen|unseren|meinem|unserem)$/;
+/** "Der", "die" and "den" also stand before several things, "neues" before one. */
+const ONE_GERMAN =
+  /^(?:(?:neu|alt|klein|gross|defekt|kaputt)es|das|dem|s|dieser|dieses|diesen|mein|unser|meinen|unseren|meinem|unserem)$/;
 /** No German plural ends like this. */
 const SINGULAR = /[^aenrlsy]$/;
 /** "Le robinet", "remplacement du lavabo" */
@@ -41,7 +42,11 @@ export function isSingular(text: string, service: LibraryService, lang: Lang | n
   const owner =
     said[start] === "du" ? said[start - 1] : said[start - 1] === "de" ? said[start - 2] : null;
   const isPart = owner !== null && !isVerb(owner ?? "");
-  return isAfter(ONE_FRENCH) && !isPart && !/[sx]$/.test(thing);
+  return (
+    (isAfter(ONE_FRENCH) || /^neu(?:f|ve)$/.test(said[at + 1] ?? "")) &&
+    !isPart &&
+    !/[sx]$/.test(thing)
+  );
 }
 const STAIRS = /trepp|escalier|shkall/;
 const EVERY = /(?<!\p{L})(?:jede|pro|alle|chaque|par|toutes?|tous|[cç]do|secil)/iu;

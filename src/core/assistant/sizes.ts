@@ -142,7 +142,7 @@ export function placeSize(text: string): { place: string; size: string; unit: st
     : { unit, place, size: `${String(figure.qty).replace(".", ",")} ${figure.unit}` };
 }
 const MEASURES = new RegExp(
-  `^\\s*(?:${form("joint")}\\s+)?(?:${form("article")}\\s*['’]?)?(?:${COUNT} )?(\\p{L}+) ${form("measures")} (?:${form("about")} )?$`,
+  `^\\s*(?:${form("joint")}\\s+)?(?:${form("article")}\\s*['’]?)?(?:${COUNT} )?(\\p{L}+) (?:[ei] )?${form("measures")} (?:${form("about")} )?$`,
   "iu",
 );
 

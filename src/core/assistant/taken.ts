@@ -18,15 +18,18 @@ import {
   isOnWindows,
   isPlace,
   isRequest,
+  isSameThing,
   isSurface,
   isThing,
   isUnknownVerb,
   loneFigure,
   measureIn,
   namesOne,
+  namesPlace,
   namesRoom,
   namesSurface,
   naming,
+  OFTEN,
   removes,
   scoreOf,
   serviceIn,
@@ -81,6 +84,7 @@ const TAKING = [
   takeMore,
   takeDetail,
   takeCause,
+  takeWater,
   takeSize,
   takeFigure,
   takeSurface,
@@ -145,6 +149,26 @@ const REST = new RegExp(
   "u",
 );
 
+/** "Es ist Wasser von oben gekommen": why something is to be done, or a leak. The user is asked about it. */
+function takeWater({ works }: Reading, { text }: Told): boolean {
+  const isElsewhere = (word: string) => isThing(word) || namesPlace(word) || namesSurface(word);
+  // But "das Wasser läuft nicht ab" tells what is broken.
+  if (
+    !WATER.test(text) ||
+    /defekt/.test(meant(text)) ||
+    hasFigure(text) ||
+    naming(text).some(isElsewhere)
+  )
+    return false;
+  works.push({ text, isAsked: false, isBeside: true });
+  return true;
+}
+const COMES =
+  "(?:komm|gekomm|l[äa]uf|gelauf|tropf|getropf|flie(?:ss|ß)|geflossen|coul|entr|infiltr|rrjedh|piko|hyn|hyri)\\p{L}*";
+const WATER = new RegExp(
+  `(?<!\\p{L})(?:(?:wasser|eau|uji) .*${COMES}|${COMES} (?:.* )?(?:wasser|eau|uji?)(?!\\p{L}))`,
+  "iu",
+);
 /** "Parkett kaufe ich selbst, also nur verlegen" */
 function takeLaid({ works }: Reading, { text, before }: Told): boolean {
   const only = text.replace(SO, "").trim();
@@ -169,12 +193,19 @@ function takeMore(_: Reading, { text, joint, before, last }: Told): boolean {
 /** How often, how far, how old: it tells more of the work before, wherever that stands. */
 function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
   if (earlier && RAIN.test(text)) return true;
+  if (earlier && ONE_IS.test(text) && serviceIn(earlier.text)?.unit === "Baum") {
+    earlier.text += `, ${text.trim()}`;
+    return true;
+  }
   // But "könnten Sie kommen, weil der Hahn tropft" tells what is wanted.
   if (last && (last.isAsked || last.isThere) && WHY.test(text) && !hasFigure(text)) {
     last.details = joined(", ", last.details, text.trim());
     return true;
   }
+  // "Neue Trennwand 15 m², isoliert"
+  const isFilled = last !== undefined && isBuilt(last) && FILLED.test(text);
   const isOfAny =
+    isFilled ||
     (COLOUR.test(text) && (OPEN.test(text) || says("colour", text.replace(/hell|dunkel/iu, "")))) ||
     isOften(text) ||
     isIncluded(text) ||
@@ -192,6 +223,11 @@ function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
   work.details = joined(", ", work.details, text.trim());
   return true;
 }
+/** "Zwei Bäume fällen, der eine ist 10 m hoch, der andere etwa 6" */
+const ONE_IS =
+  /^\s*(?:(?:der|die) (?:eine|andere)|l['’](?:une?|autre)|nj[oe]na|nj[eë]r[ai]|tjetr[ai])\s(?:[\p{L}.]+ )*\d+(?:[.,]\d+)?(?: ?m\p{L}*)?(?: \p{L}+){0,3}[\s.]*$/iu;
+const FILLED =
+  /^\s*(?:(?:i|e|t[ëe]) )?(?:izoluar?|izolume?|isoliert|gedämmt|isolée?s?)(?: (?:mit|avec|me) \p{L}+)?[\s.]*$/iu;
 /** "Tür kürzen, schleift am Teppich", "er macht kein warmes Wasser mehr": how the thing is that was named before */
 function takeCause({ works }: Reading, { text, joint, last, earlier }: Told): boolean {
   // "5 Türen kürzen? Wir haben Parkett gelegt, und jetzt schleifen sie"
@@ -339,9 +375,9 @@ const OTHER_ONE = new RegExp(
 function takeSize(reading: Reading, { text, last, next }: Told): boolean {
   const { place = "", size = "", unit } = placeSize(text) ?? {};
   const { works } = reading;
+  const isIts = (work: Work) => words(work.text).some((word) => isSameThing(word, norm(place)));
   // But a hedge that measures something is to be cut.
-  const isNamed = works.some((work) => words(work.text).includes(norm(place)));
-  const isWork = isThing(norm(place)) && !says("balcony", place) && !isNamed;
+  const isWork = isThing(norm(place)) && !says("balcony", place) && !works.some(isIts);
   if (!size || isWork || says("home", place)) return false;
   // "Die Terrasse hat 45 m² und soll gereinigt werden"
   if (next && isClose(next.joint) && hasVerb(next.text) && !naming(next.text).some(isThing)) {
@@ -350,7 +386,9 @@ function takeSize(reading: Reading, { text, last, next }: Told): boolean {
   }
   const lacking = works
     .slice(-NEAR)
-    .filter((work) => work.isAsked && !isTrade(work.text))
+    .filter(
+      (work) => (work.isAsked || (isIts(work) && !says("balcony", place))) && !isTrade(work.text),
+    )
     .filter((work) => (serviceIn(work.text)?.unit ?? "m²") === unit)
     .filter((work) => lacks(work, size, work === last));
   for (const work of lacking) {
@@ -537,9 +575,13 @@ const THEM = new RegExp(
 );
 /** "Könnten Sie den entfernen?", "il faudrait les changer" */
 const isIt = (text: string) =>
-  THEM.test(text) ||
-  /^\s*à \p{Ll}{3,}(?:er|ir|re)[\s.]*$/iu.test(text) ||
-  /(?<!\p{L})(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+[\s.]*$/u.test(text);
+  [text, besidesOften(text).trim()].some(
+    (said) =>
+      THEM.test(said) || ITS_VERB.test(said) || /^\s*à \p{Ll}{3,}(?:er|ir|re)[\s.]*$/iu.test(said),
+  );
+const HOW_OFTEN = new RegExp(OFTEN, "iu");
+const ITS_VERB =
+  /(?<!\p{L})(?:(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+|me [ei] \p{L}{3,}(?: deri .*)?)[\s.?]*$/u;
 
 /** "Évacuer les pierres et le reconstruire", "on voudrait la rabattre", "wir möchten sie zurückschneiden" */
 const TO_IT = new RegExp(
@@ -602,7 +644,15 @@ function takeVerb(reading: Reading, { joint, last, earlier, next, ...part }: Tol
     const isMore =
       isBuilt(earlier) && addToAll(works, [earlier], { text, joint }, false).length > 0;
     // "Können Sie das entfernen?"
-    const verbs = says("wish", text) ? naming(text).map((word) => asWritten(text, word)) : [];
+    const core = besidesOften(text);
+    const verbs = says("wish", core) ? naming(core).map((word) => asWritten(core, word)) : [];
+    if (verbs.length > 0 && core !== text)
+      earlier.details = joined(", ", earlier.details, HOW_OFTEN.exec(text)?.[0]);
+    // "Der Rasen ist stark gewachsen. Können Sie ihn mähen?"
+    const thing = earlier.text.replace(STATE, "");
+    const isTold = isIt(text) && !says("fault", meant(earlier.text)) && !says("worn", earlier.text);
+    if (isTold && hasFigure(thing) === hasFigure(earlier.text) && naming(thing).length > 0)
+      earlier.text = thing;
     if (!isMore) earlier.text += ` ${verbs.join(" ") || text}`;
     earlier.isAsked = true;
     // What follows is done to it too.

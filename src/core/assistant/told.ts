@@ -12,6 +12,7 @@ import {
   hasMeasure,
   hasVerb,
   isOnlyVerb,
+  isSameThing,
   isThing,
   measureIn,
   namesOne,
@@ -252,7 +253,9 @@ function tellFault(work: Work, later: readonly Work[]): void {
   const wish = later.find(
     (next) =>
       next.isAsked &&
-      naming(next.text).some((word) => !isVerb(word) && said.includes(word)) &&
+      naming(next.text).some(
+        (word) => !isVerb(word) && said.some((other) => isSameThing(other, word)),
+      ) &&
       hasVerb(next.text) &&
       !isBroken(next) &&
       (!serviceIn(work.text) || isFamily(serviceIn(work.text), serviceIn(next.text))) &&

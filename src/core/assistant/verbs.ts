@@ -71,8 +71,11 @@ export function verbBehind(parts: readonly Part[], at: number): string | undefin
 const WISHING =
   /^\s*(?:po )?(?:m[öo]cht|woll|brauch|h[äa]tt|w[üu]rd|such|cherch|voudr|aimer|souhait|du[ae]|k[ëe]rko)\p{L}*\s/iu;
 
-/** "5 portes à peindre des deux côtés", "Decken streichen lassen" */
-const HOW = /(?<= à \p{L}+(?:er|ir|re)) .*|\slassen(?=[\s.]*$)/u;
+/** "5 portes à peindre des deux côtés", "Decken streichen lassen", "ein Boiler mit Montage" */
+const HOW = new RegExp(
+  `(?<= à \\p{L}+(?:er|ir|re)) .*|\\slassen(?=[\\s.]*$)|\\s${form("with")} ${form("included")}[\\s.]*$`,
+  "u",
+);
 
 /** "Wände 20 m² fliesen", but not "Fliesen" */
 const TILING = /\sfliesen[\s.]*$/u;
@@ -113,9 +116,10 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   // "Fenster putzen und die Haustür", "14 volets à peindre. La porte d'entrée aussi.": nobody wants a new one.
   const own = serviceIn(text);
   const isNew = /(?:bau|montier|setz|verleg)en/.test(own?.de ?? "") && !says("new", text);
-  const isThere = THE.test(text) || (isCleaning(verb) && !isRemoval(norm(verb)));
+  const isMore = isAlso({ text, joint });
+  const isThere = THE.test(text) || isMore || (isCleaning(verb) && !isRemoval(norm(verb)));
   const isIts = isThere || (!isRemoval(norm(verb)) && service !== own && things.some(isOf));
-  if (isNew && !isMaking(norm(verb)) && isIts && (isNext || says("also", text))) return more;
+  if (isNew && !isMaking(norm(verb)) && isIts && (isNext || isMore)) return more;
   // "Den Tisch abschleifen und die Bank"
   if (!own && !service && isThereToo({ text, joint })) return more;
   // "Können Sie mähen? Die Hecke auch."
@@ -139,6 +143,12 @@ const THE = new RegExp(
   `^\\s*(?:${form("joint")}\\s+)?(?:(?:die|das|den|les?|la|unsere?n?|notre|nos)\\s|l['’])`,
   "iu",
 );
+
+/** "Wände streichen, 140 m². Und die Türen, 5 Stück": also those that are there, but not "und 5 neue Türen" */
+export const isAlso = ({ text, joint }: Part) =>
+  says("also", text) || (joint === "" && AND_THE.test(text) && !says("new", text));
+const AND_THE =
+  /^\s*(?:(?:und|et) (?:(?:die|das|den|les?|la|unsere?n?|notre|nos|meine?n?)\s|l['’])|(?:dhe|edhe) (?!laminat|parket|tapet)\p{L}{3,}(?:[ieëu]n|[eëar]t)(?!\p{L}))/iu;
 
 /** "Wer die Wohnung streicht, die Löcher zumacht" */
 const OWN_VERB = /\p{Lu}\p{L}+ \p{Ll}{4,}t[\s.]*$/u;

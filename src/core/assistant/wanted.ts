@@ -189,6 +189,8 @@ const TELLING = new RegExp(
     "^\\s*(?:(?:und|aber|denn|weil|et|mais|car|dhe|edhe|se) )?(?:es|er|sie|ils?|elles?)\\s(?!s['’]agit|y a)",
     // "Unser Hund bellt", "ma fille quitte"
     "^\\s*(?:mein|unser|m[ao]n?|notre)\\p{L}* \\p{L}+ \\p{Ll}+[te]\\s",
+    // "Po dal prej banesës"
+    "^\\s*(?:po )?(?:dal|dalim|l[ëe]shoj\\p{L}*|dor[ëe]zoj\\p{L}*)\\s",
     // "L'assurance a accepté", "la clé sera chez moi"
     "(?<!\\p{L})(?:a|ont) (?:\\p{L}+ )?\\p{L}{2,}(?:é|is|u|it)(?!\\p{L})|(?<!\\p{L})(?:sera|seront|aura|auront) (?!à )",
     // "Nach der Räumung"

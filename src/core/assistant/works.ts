@@ -14,7 +14,7 @@ import {
 } from "./parts.ts";
 import { cutPrice } from "./prices.ts";
 import { figuresIn, without } from "./quantities.ts";
-import { isRefused, isSettled } from "./refused.ts";
+import { isByThem, isRefused, isSettled } from "./refused.ts";
 import {
   asWritten,
   besidesOften,
@@ -27,6 +27,7 @@ import {
   isOnlyVerb,
   isOnWindows,
   isPlace,
+  isSameThing,
   isSurface,
   isThing,
   loneFigure,
@@ -48,6 +49,7 @@ import { norm, words } from "./text.ts";
 import { addsThing, coreOf, isTrade, topicOf } from "./told.ts";
 import {
   doingIn,
+  isAlso,
   isStranger,
   isThereToo,
   lent,
@@ -81,25 +83,38 @@ export function addWorks(
   };
   const wished: Heard[] = [];
   let isOurs = false;
+  let there = "";
   parts.forEach((part, at) => {
     const said = heard(reading, part, at);
     // "On a déjà le carrelage et la colle"
     const isMore = isOurs && isThereToo(said) && !hasVerb(said.text) && !hasFigure(said.text);
-    isOurs = isMore || isRefused(said);
+    isOurs = isMore || isRefused(said) || isWithTheirs(parts, at);
     if (isOurs) return;
     if (isSettled(said)) {
       works.push({ text: said.text, isAsked: false, isThere: true });
+      there = said.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word))) ?? "";
       return;
     }
+    // "Die Fenster sind neu, die müssen nur abgedeckt werden"
+    const thing = there && !naming(said.text).some(isThing) ? `${there} ` : "";
+    there = "";
     if (!isTaken(reading, said)) addWork(reading, said);
     const work = works.at(-1);
     const beside = work?.isBeside && work.text === said.text ? work : undefined;
-    wished.push({ text: said.text, beside });
+    wished.push({ text: thing + said.text, beside });
   });
   const { open } = reading;
   if (open.trim()) works.push({ text: open, isAsked: isToGo(open) });
   if (parts.length > 1) addPrice(works.slice(reading.start), parts.at(-1)?.text ?? "");
   return wished;
+}
+
+/** "Toilettenpapier und Seife kaufen wir selbst" */
+function isWithTheirs(parts: readonly Part[], at: number): boolean {
+  const [{ text } = { text: "" }, next, then] = parts.slice(at, at + 3);
+  if (!next || !isClose(next.joint) || hasVerb(text) || hasFigure(text)) return false;
+  const isWish = says("asks", text) || says("new", text) || namesOne(text);
+  return !isWish && naming(text).length < 3 && isByThem({ ...next, before: undefined, next: then });
 }
 
 /** "2 Zimmer streichen, 16 m² und 20 m², das sind 12 Fr. pro m²": the price is that of both. */
@@ -240,7 +255,7 @@ function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: boolean
     last.isAsked = true;
   } else if (covers(works.slice(start), text)) return true;
   else if (earlier && countsIt(earlier.text, text))
-    earlier.text += `, ${text.slice(figuresIn(text)[0]?.from)}`;
+    earlier.text += `, ${text.slice(Math.min(...figuresIn(text).map(({ from }) => from)))}`;
   else return false;
   return true;
 }
@@ -310,8 +325,12 @@ function reached(reading: Reading, said: Told): string {
   // But "nennen Sie uns auch einen Termin"
   // "Je voudrais aussi des robinets": new ones
   const isNew = says("asks", text) && FURTHER.test(text);
-  const isAlso =
-    says("also", text) && !isNew && !says("office", text) && !isState(text) && !asksYou(text);
+  const isMeant =
+    isAlso({ ...said, text }) &&
+    !isNew &&
+    !says("office", text) &&
+    !isState(text) &&
+    !asksYou(text);
   const isNext = isClose(said.joint.replace(/^,/, "")) && naming(text).some(isThing);
   const isThere =
     (last?.isAsked || hasFigure(last?.text ?? "")) &&
@@ -320,7 +339,7 @@ function reached(reading: Reading, said: Told): string {
     !says("fault", meant(text)) &&
     (isNext || isThereToo(said));
   const isMore =
-    isThere || isCleaned || isAlso || (last && hasFigure(text) && !hasFigure(last.text));
+    isThere || isCleaned || isMeant || (last && hasFigure(text) && !hasFigure(last.text));
   const before = isMore && works.findLast(({ isAsked }) => isAsked);
   // "Küche abbauen und 3 Fenster": new ones.
   const verb = before && (isThere || !removes(before.text)) ? doingIn(before.text) : undefined;
@@ -439,7 +458,9 @@ function countsIt(work: string, text: string): boolean {
   const isSame =
     service !== null && service === serviceIn(withVerb(thing, verbIn(work) ?? "reinigen"));
   const isIn = (word: string) =>
-    word === thing ? hasVerb(work) : word.length > thing.length + 2 && word.startsWith(thing);
+    isSameThing(word, thing)
+      ? hasVerb(work)
+      : word.length > thing.length + 2 && word.startsWith(thing);
   return isSame || says("amounts", text) || words(work).some(isIn);
 }
 
