@@ -39,7 +39,8 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
         (unit !== null && numbersIn(folded(`${text} ${also}`)).includes(number));
       if (items.some(isTold) || isUnwanted(clauseAt(letter, from + at))) continue;
       const item = nearest(items, text, from + at);
-      if (!item) continue;
+      // "Zwei Tannen, die eine ist 10 m hoch, die andere 6": so many trees all the same.
+      if (!item || (unit === null && COUNTED.has(item.unit ?? ""))) continue;
       const said = letter.slice(from + at, from + end);
       // A second length is how high or how far.
       const isQuantity = unit === null || (unit === item.unit && unit !== "lfm");
@@ -48,6 +49,8 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
     }
   }
 }
+
+const COUNTED: ReadonlySet<string> = new Set(["Stk", "Baum"]);
 
 /** "3 Zimmer à 14 m²": their floors say little of the walls. */
 const isOfFloors = ({ qty, lib }: Piece, sentence: string) =>
