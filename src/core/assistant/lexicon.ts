@@ -4,6 +4,7 @@
 // "-word-" stands anywhere.
 
 import type { Lang } from "../base/i18n.ts";
+import { remembered } from "./remembered.ts";
 import { norm, stems } from "./text.ts";
 
 // biome-ignore format: a line a language
@@ -358,14 +359,18 @@ export function form(...lists: readonly Meaning[]): string {
 
 export const WITH_PARTS = `(?:(?<!\\p{L})bashk[ëe] )?${form("with")} (?:(?:den|dem|allen|krejt|gjith\\p{L}*|les?|leurs?) )*${form("partOfIt")}\\p{L}*`;
 
-const forms = new Map<Meaning, RegExp>();
+const finders = new Map<Meaning, (text: string) => boolean>();
+
+function finderOf(list: Meaning): (text: string) => boolean {
+  const words = new RegExp(form(list), "iu");
+  const finder = remembered((text) => words.test(text));
+  finders.set(list, finder);
+  return finder;
+}
 
 /** Whether a text has one of the words. */
-export function says(list: Meaning, text: string): boolean {
-  const known = forms.get(list) ?? new RegExp(form(list), "iu");
-  forms.set(list, known);
-  return known.test(text);
-}
+export const says = (list: Meaning, text: string): boolean =>
+  (finders.get(list) ?? finderOf(list))(text);
 
 // ---- Talk ----
 

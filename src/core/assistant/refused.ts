@@ -2,6 +2,7 @@
 
 import { form, says } from "./lexicon.ts";
 import { isContextOf, isMaking, isVerb } from "./library/index.ts";
+import { remembered } from "./remembered.ts";
 import { hasFigure, hasVerb, isThing, naming, serviceIn } from "./roles.ts";
 import { norm, words } from "./text.ts";
 import type { Said } from "./wanted.ts";
@@ -62,10 +63,12 @@ const ABLE = /(?<!\p{L})(?:k[öa]nn|pouv|peux|peut|mun[dj])/iu;
 // ---- Done by others ----
 
 /** "Die Möbel räumen wir selbst raus", "la moquette, je m'en occupe", "Elektrik macht mein Schwager" */
-const isOwn = (text: string) =>
-  (OWN.test(text) && !says("not", text) && !ASKED_US.test(text)) ||
-  KIN.test(text) ||
-  isByFirm(text);
+const isOwn = remembered(
+  (text) =>
+    (OWN.test(text) && !says("not", text) && !ASKED_US.test(text)) ||
+    KIN.test(text) ||
+    isByFirm(text),
+);
 /** "Können wir die Wand selbst einreissen?" */
 const ASKED_US = /^\s*(?:können|pouvons)/iu;
 const OWN = anyOf(
@@ -170,7 +173,8 @@ const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
 // ---- There already ----
 
 /** "Der Teppich bleibt", "das Fundament ist schon gegossen": nothing is asked of it, unless what follows does. */
-export const isSettled = (said: Said) => !isSupplied(said) && THERE.test(said.text);
+export const isSettled = (said: Said) => !isSupplied(said) && isThere(said.text);
+const isThere = remembered((text) => THERE.test(text));
 const THERE = anyOf(
   // But "wäre schön" and "merrni me vete" (take it with you) are wishes.
   `${form("there")}(?<!schön|me vete)[\\s.]*$`,
