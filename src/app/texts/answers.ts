@@ -26,6 +26,12 @@ export default {
     "Jours de congé {y} qui restent :",
   ],
   niemand: ["askush", "personne"],
+  "am häufigsten": ["më shpesh", "le plus souvent"],
+  "Nächster Termin": ["Termini i ardhshëm", "Prochain rendez-vous"],
+  "Neuestes Angebot": ["Oferta e fundit", "Dernière offre"],
+  "Ältestes Angebot": ["Oferta më e vjetër", "Offre la plus ancienne"],
+  "Größtes Angebot": ["Oferta më e madhe", "Offre la plus élevée"],
+  "Kleinstes Angebot": ["Oferta më e vogël", "Offre la plus basse"],
   "Durchschnitt je Rechnung {p}: {s} netto.": [
     "Mesatarja për faturë {p}: {s} neto.",
     "Moyenne par facture {p} : {s} HT.",

@@ -111,7 +111,7 @@ export const TOPICS = {
   ),
   /** Of suppliers, not by customers. */
   bought: stems(`
-    =gekauft, eingekauft, =einkauf, =einkaufe, =achete, =achetes, =achetee, =achetees, =achat, =achats, =ble, =bler, =blere,
+    kaufen wir, kauften wir, achetons, achetions, =gekauft, eingekauft, =einkauf, =einkaufe, =achete, =achetes, =achetee, =achetees, =achat, =achats, =ble, =bler, =blere,
     =blejme, =blejm, =blerje, =blerja, =blerjet, liefert uns, beliefert uns, nous fournit, nous vend, na shet, na furnizon`),
   expenses: stems("ausgaben, ausgegeben, eingekauft, depens, shpenz, harxhu"),
   deadline: stems(`
@@ -388,6 +388,12 @@ const MANNERS = {
     plus gros retard, plus grand retard, grossten verzug, ma e vjeter, ma e vjetra, ma te vjeter,
     me e vjeter, me e vjetra, se gjati, ma e vonu, me e vonu, ma te vonu, me te vonu, ma shume vones, me shume vones,
     ma se shumti vones, me se shumti vones, vonesen ma te madhe, vonesen me te madhe`),
+  /** By their years: "Wer ist der älteste Mitarbeiter?" */
+  eldest: stems(`
+    =alteste, =altester, =altesten, plus age, plus agee, plus vieux, plus vieille, ma i vjet, me i vjet, =vjetri, =vjetra`),
+  youngest: stems(
+    "=jungste, =jungster, =jungsten, plus jeune, =jeune, ma i ri, me i ri, ma i riu, me i riu, ma e re, me e re",
+  ),
   ends: stems("=kryhen, mbaroj, perfundoj, =finit, =finir, =finissent, =endet, =enden"),
   refused: stems("abgelehnt, verloren, refus, perdu, humb, refuzu"),
   accepted: stems(`

@@ -588,6 +588,10 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (isRanked && best && UNRANKED.has(best.id)) return null;
   // "Was haben wir bei Seger verdient?"
   if (said.has("earned") && !said.has("offer") && !emp && (site || cust)) return "site.budget";
+  // "Wer ist der jüngste Mitarbeiter?"
+  const isOfAge = saysAny("eldest", "youngest") && saysAny("person", "people");
+  const isOfThings = saysAny("customer", "invoice", "offer", "vehicle", "site", "paid", "payin");
+  if (isOfAge && !isOfThings && !emp && !saysAny("owes", "absent", "overdue")) return "employee";
   // "Wer hat diesen Monat Geburtstag?"
   if (said.has("birthday") && !emp) return "employee";
   // Which hours of a site were overtime, stands nowhere.
@@ -639,6 +643,10 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (isOfStaff && !emp && isRankedByEntry && !isOfDays) return "employee";
   const hasMostDays =
     isOfStaff && said.has("vacation") && isRankedBy(said) && !saysAny("hours", "past", "long");
+  // "Wer hat dieses Jahr am meisten Urlaubstage genommen?"
+  const isTaken = said.has("past") && !saysAny("hours", "still");
+  const isOfMost = isRankedBy(said) || said.has("least");
+  if (isOfStaff && !emp && said.has("vacation") && isOfMost && isTaken) return "absent";
   switch (best?.id) {
     case "payments":
       if (!cust && isInPart(question)) return "inv.open";

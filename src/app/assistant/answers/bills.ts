@@ -1,7 +1,8 @@
 // What the firm has to pay itself, and what it has paid.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import { areReceived, isOfLargestInvoice } from "../../../core/assistant/intent.ts";
+import { extremeIn } from "../../../core/assistant/extreme.ts";
+import { areReceived } from "../../../core/assistant/intent.ts";
 import { essence } from "../../../core/assistant/names.ts";
 import { isPaidByUs } from "../../../core/assistant/ours.ts";
 import type { Period } from "../../../core/assistant/period.ts";
@@ -52,14 +53,17 @@ function answerTo(asked: Asked): Answer {
   const isOwed = ["bills", "owes", ...OPEN].some((one) => has(text, one as Concept));
   const isPaid = PAID.some((one) => has(text, one));
   const isOpen = OPEN.some((one) => has(text, one));
-  if (isOfLargestInvoice(text) && !isOpen && !asked.dropped) {
-    const span = asked.period ?? thisYear(today);
-    const all = (firm().bills ?? []).filter(({ date }) => within(span, date));
-    const own = all.filter(
-      ({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier),
-    );
-    const first = own.toSorted((a, b) => b.gross - a.gross)[0];
-    if (first) return tellOne(first, { ...asked, period: span });
+  // "Die letzte Lieferantenrechnung", "Unsere höchste Eingangsrechnung"
+  const extreme = has(text, "invoice") && !isOpen && !isPaid && !asked.dropped && extremeIn(text);
+  if (extreme) {
+    const isOfSum = extreme === "largest" || extreme === "smallest";
+    const span = asked.period ?? (isOfSum ? thisYear(today) : null);
+    const all = (firm().bills ?? [])
+      .filter((bill) => !isCredit(bill) && (!span || within(span, bill.date)))
+      .filter(({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier))
+      .sort((a, b) => (isOfSum ? a.gross - b.gross : compare(a.date, b.date)));
+    const one = all.at(extreme === "largest" || extreme === "newest" ? -1 : 0);
+    if (one) return tellOne(one, { ...asked, period: span });
   }
   if (has(text, "credit")) return credited(asked);
   if (isOfAll && !isOwed && (isRanked || !isPaid)) return largest(asked);

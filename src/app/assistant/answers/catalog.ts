@@ -1,6 +1,7 @@
 // What the firm's own services cost, and what it has asked for them.
 
 import { has } from "../../../core/assistant/concepts.ts";
+import { rankIn } from "../../../core/assistant/extreme.ts";
 import { asksForServices, type Found } from "../../../core/assistant/intent.ts";
 import { isUsual, leftOut } from "../../../core/assistant/leftOut.ts";
 import { limitIn } from "../../../core/assistant/limit.ts";
@@ -95,6 +96,8 @@ function withoutAside(text: string, found: Found): string {
 
 const SHOWN = 8;
 
+const SERVICE = /(?<!\p{L})(?:leistung|prestation|sh[eë]rbim)/iu;
+
 export const price = seenIn(["catalog", "editor"], ({ text, today, found }) => {
   const whole = servicesIn(text);
   const named = whole.length > 0 ? whole : servicesIn(withoutAside(text, found));
@@ -105,19 +108,26 @@ export const price = seenIn(["catalog", "editor"], ({ text, today, found }) => {
     (has(text, "hours") && named.every(({ unit }) => unitOf(unit) !== unitOf("std")));
   const hits = isHour ? rank("Arbeitsstunde", firm().catalog).map(({ c }) => c) : named;
   // "Welche Leistungen bieten wir an?"
-  if (hits.length === 0 && asksForServices(text)) {
+  const order = SERVICE.test(text) ? rankIn(text) : null;
+  if (hits.length === 0 && (order || asksForServices(text))) {
     const limit = limitIn(text);
     const bound = limit ? `${limit.isLeast ? ">" : "<"} ${fmtMoney(toCents(limit.n))}` : "";
     const meant = firm().catalog.filter(
       ({ price }) => !limit || (limit.isLeast ? price > limit.n : price < limit.n),
     );
+    // "Die teuerste Leistung"
+    const sign = order === "largest" ? -1 : order === "smallest" ? 1 : 0;
     return {
       say: joined(" ", t("Aus Ihrem Leistungskatalog:"), bound),
-      ...listed(meant, SHOWN, (service) => ({
-        t: inLang(service, getLang()).name,
-        v: priceOf(service),
-        href: linkTo(service),
-      })),
+      ...listed(
+        meant.toSorted((a, b) => sign * (a.price - b.price)),
+        SHOWN,
+        (service) => ({
+          t: inLang(service, getLang()).name,
+          v: priceOf(service),
+          href: linkTo(service),
+        }),
+      ),
       more: { label: t("Leistungen"), href: "#/leistungen" },
     };
   }

@@ -1,6 +1,7 @@
 // Appointments.
 
 import { has } from "../../../core/assistant/concepts.ts";
+import { extremeIn } from "../../../core/assistant/extreme.ts";
 import type { Period } from "../../../core/assistant/period.ts";
 import { isAsked } from "../../../core/assistant/spelling.ts";
 import { words } from "../../../core/assistant/text.ts";
@@ -10,13 +11,24 @@ import { compare, joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { type CalendarEvent, EVENT_KINDS, isWholeDay, lastDay } from "../../../core/sites/event.ts";
 import { label as tradeName } from "../../../core/sites/trades.ts";
+import { hm } from "../../../core/staff/attendance/times.ts";
 import { empName } from "../../../core/staff/employee.ts";
-import { t, tn, tWord } from "../../base/i18n.ts";
+import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
+import { collect } from "../../fleet/deadlines/gather.ts";
 import type { Answer } from "../answer.ts";
-import { type Asked, customerOf, listed, plabel, seenIn, siteName, whose } from "./common.ts";
-import { deadlineCalled } from "./deadlines.ts";
+import {
+  type Asked,
+  customerOf,
+  listed,
+  plabel,
+  seenIn,
+  siteName,
+  whose,
+  within,
+} from "./common.ts";
+import { deadlineCalled, tell } from "./deadlines.ts";
 import { subIn } from "./records.ts";
 import { site, sitesActive } from "./sites.ts";
 
@@ -24,6 +36,7 @@ const SHOWN = 10;
 /** Whoever asks for a week sees all that is no daily work. */
 const MOST = 30;
 const A_YEAR = 365;
+const A_WEEK = 7;
 
 export const calendar = seenIn(["calendar"], (asked) => {
   const { today } = asked;
@@ -43,7 +56,8 @@ export const calendar = seenIn(["calendar"], (asked) => {
   const isNamed =
     asked.dropped !== undefined || meant.length < firm().events.length || has(asked.text, "when");
   // "Wann waren wir zuletzt dort?"
-  const isPast = !asked.period && isNamed && has(asked.text, "past");
+  const isLast = has(asked.text, "calendar") && extremeIn(asked.text) === "newest";
+  const isPast = !asked.period && ((isNamed && has(asked.text, "past")) || isLast);
   const past: Period = { key: "days", from: addDays(today, -A_YEAR), to: today };
   const period = isPast ? past : left(asked);
   const span = period ?? { from: today, to: isNamed ? "9999" : today };
@@ -73,10 +87,17 @@ export const calendar = seenIn(["calendar"], (asked) => {
   const isNew = ({ siteId }: CalendarEvent) => !cust && (isWithCustomer(asked) || !siteId);
   // The daily work on sites would hide them.
   const apart = events.filter(({ kind }) => kind !== "einsatz");
+  // "Wann ist der nächste Termin?", but one of today may be over.
+  const isAhead = (event: CalendarEvent) =>
+    event.date > today || isWholeDay(event) || event.from >= hm(Date.now());
+  const next = NEXT.test(asked.text) && (apart.find(isAhead) ?? events.find(isAhead));
+  const isNext = next && !isPast && !asked.dropped;
   const shown = events.length > SHOWN + 1 ? [...new Set([...apart, ...events])] : events;
   return {
-    say: tn(events.length, "{n} Termin {p}:", "{n} Termine {p}:", { p: p + whose(asked.found) }),
-    ...listed(shown, Math.max(SHOWN, Math.min(apart.length, MOST)), (event) => ({
+    say: isNext
+      ? `${withColon(t("Nächster Termin") + whose(asked.found))} ${joined(", ", next.title, timeOf(next))}`
+      : tn(events.length, "{n} Termin {p}:", "{n} Termine {p}:", { p: p + whose(asked.found) }),
+    ...listed(isNext ? [next] : shown, Math.max(SHOWN, Math.min(apart.length, MOST)), (event) => ({
       t: event.title || t("Termin"),
       v: timeOf(event),
       sub: joined(
@@ -90,8 +111,22 @@ export const calendar = seenIn(["calendar"], (asked) => {
       href: `#/termine?d=${event.date}`,
     })),
     more,
+    also: tasksOf(asked),
   };
 });
+
+const NEXT =
+  /(?<!\p{L})(?:nächste[rn]? (?:\p{L}+)?termin|prochain (?:rendez|rdv)|(?:takimi\p{L}?|termini\p{L}?) (?:tjet[eë]r|i ardhsh[eë]m|i radh[eë]s))(?!\p{L})/iu;
+const APPOINTMENT = /termin|rendez|rdv|takim|einsatz|einsätze/iu;
+
+/** "Was steht heute an?" asks for more than appointments. */
+function tasksOf({ text, found, period, today, dropped }: Asked): Answer | undefined {
+  const isOfAll = !Object.values(found).some(Boolean) && !dropped && !APPOINTMENT.test(text);
+  const isNear = period && period.to >= today && period.to <= addDays(period.from, A_WEEK);
+  if (!isOfAll || !isNear || !canView("deadlines")) return undefined;
+  const due = collect().filter(({ area, date }) => area === "baustelle" && within(period, date));
+  return due.length > 0 ? tell(due) : undefined;
+}
 
 /** "Wann kommt der Elektriker?" is told by the plans of the sites. */
 export function subcontractor({ text, found }: Asked): Answer | null {

@@ -1,6 +1,7 @@
 // Invoices, revenue and payments.
 
 import { has } from "../../../core/assistant/concepts.ts";
+import { extremeIn } from "../../../core/assistant/extreme.ts";
 import {
   asksForEachCustomer,
   asksForMonth,
@@ -605,6 +606,12 @@ export const payments = seenIn(["list"], (asked) => {
   const isEarlier = from && from < usual.from;
   const first = asked.dropped && all.at(-1)?.payment.date;
   const start = first || (isEarlier && from);
+  // "Wann war die letzte Zahlung?", "Die größte Zahlung dieses Jahr"
+  const single =
+    asked.dropped || has(text, "invoice") || (cust && !has(text, "payin"))
+      ? null
+      : oneOf(all, asked);
+  if (single) return single;
   const period = asked.period ?? (start ? { key: "days", from: start, to: today } : usual);
   const p = plabel(period);
   const paid = all.filter(({ payment }) => within(period, payment.date));
@@ -620,6 +627,34 @@ export const payments = seenIn(["list"], (asked) => {
     more: ALL(),
   };
 });
+
+function oneOf(all: ReturnType<typeof paymentsOf>, asked: Asked): Answer | null {
+  const { text, period, today, found } = asked;
+  const extreme = extremeIn(text);
+  if (!extreme) return null;
+  const isOfSum = extreme === "largest" || extreme === "smallest";
+  const span = period ?? (isOfSum ? thisYear(today) : null);
+  const own = all
+    .filter(({ payment }) => !span || within(span, payment.date))
+    .sort((a, b) =>
+      isOfSum ? a.payment.amount - b.payment.amount : compare(a.payment.date, b.payment.date),
+    );
+  const last = own.at(extreme === "largest" || extreme === "newest" ? -1 : 0);
+  if (!last) return null;
+  const { date, amount } = last.payment;
+  const [p, s] = [t("am {d}", { d: fmtDate(date) }), fmtMoney(amount, last.doc.land)];
+  const say = tn(
+    1,
+    "Zahlungseingang {p}: {n} Zahlung, zusammen {s}.",
+    "Zahlungseingang {p}: {n} Zahlungen, zusammen {s}.",
+    { p, s },
+  );
+  return {
+    say: say + whose({ cust: found.cust }) + (isOfSum && span ? ` (${plabel(span)})` : ""),
+    ...paymentRows([last], 1),
+    more: ALL(),
+  };
+}
 
 /** "Welche Rechnungen vom September sind bezahlt?" Where none is, all of them tell how they stand. */
 function paidInvoices(asked: Asked, period: Period): Answer {

@@ -1,6 +1,7 @@
 // Offers: what is open, who has not answered, how many are accepted.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
+import { type Extreme, extremeIn, rankIn } from "../../../core/assistant/extreme.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
@@ -11,7 +12,7 @@ import { totalsOf } from "../../../core/documents/totals.ts";
 import { followUps } from "../../../core/overview/followUps.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
-import { t, tn, tWord } from "../../base/i18n.ts";
+import { type TextKey, t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
 import {
@@ -94,10 +95,14 @@ function written(asked: Asked, withDrafts = false) {
 }
 
 type Look = Pick<Surveyed, "doc" | "sums">;
-const order =
-  ({ text }: Asked) =>
-  (a: Look, b: Look) =>
-    has(text, "best") ? b.sums.net - a.sums.net : compare(b.doc.date, a.doc.date);
+const ORDER: Readonly<Record<Extreme, (a: Look, b: Look) => number>> = {
+  newest: (a, b) => compare(b.doc.date + b.doc.number, a.doc.date + a.doc.number),
+  oldest: (a, b) => compare(a.doc.date + a.doc.number, b.doc.date + b.doc.number),
+  largest: (a, b) => b.sums.net - a.sums.net,
+  smallest: (a, b) => a.sums.net - b.sums.net,
+};
+const order = ({ text }: Asked) =>
+  ORDER[rankIn(text) ?? (has(text, "best") ? "largest" : "newest")];
 
 /** What became of them. */
 const fates = (offers: ReturnType<typeof written>, today: ISODate) =>
@@ -118,14 +123,55 @@ const asksForEnd = (text: string) =>
 
 /** "Welche Angebote haben wir Faller geschickt?" asks for all of them, whatever became of them. */
 function asksForGiven({ text, period }: Asked): boolean {
-  const isLast = has(text, "last") && !period;
+  const isLast = rankIn(text) !== null && !period;
   const isGiven =
     isLast || (["sent", "made", "offered", "best"] as const).some((one) => has(text, one));
   const isOther = (["open", "not", "waiting", "still"] as const).some((one) => has(text, one));
   return isGiven && !isOther && !asksForEnd(text);
 }
 
+const ONE = {
+  newest: "Neuestes Angebot",
+  oldest: "Ältestes Angebot",
+  largest: "Größtes Angebot",
+  smallest: "Kleinstes Angebot",
+} as const satisfies Record<Extreme, TextKey>;
+
+/** "Wie hoch war das letzte Angebot für Kiefer?": that one, whatever became of it. */
+function oneOf(asked: Asked): Answer | null {
+  const { text, today } = asked;
+  const extreme = asked.dropped || asked.isCompared || asksForEnd(text) ? null : extremeIn(text);
+  if (!extreme) return null;
+  const wanted = stateIn(text) ?? (has(text, "open") ? "offen" : undefined);
+  // It is known as one of a time only where that is named.
+  const period = asked.period;
+  const limit = limited(asked);
+  const all = written(asked, true)
+    .filter(
+      ({ doc, sums }) =>
+        (!period || within(period, doc.date)) &&
+        limit.isMeant(sums.net, doc.date) &&
+        (!wanted || status(doc, today, sums) === wanted),
+    )
+    .sort(ORDER[extreme]);
+  const isDraft = ({ doc }: Look) => doc.status === "entwurf";
+  const first = all.find((one) => wanted === "entwurf" || !isDraft(one)) ?? all[0];
+  if (!first) return null;
+  // One that is being written is no offer yet, but newer.
+  const drafts = extreme === "newest" ? all.slice(0, all.indexOf(first)) : [];
+  const state = wanted ? tWord(STATUS[wanted].label) : "";
+  const { w } = workIn(asked, "angebot");
+  const p = joined(", ", state, w, limit.w, period ? plabel(period) : "");
+  const told = [first, ...drafts].map((one) => {
+    const name = isDraft(one) ? tWord(STATUS.entwurf.label) : t(ONE[extreme]);
+    return `${withColon(one === first ? name + whose({ cust: asked.found.cust }) + (p && ` (${p})`) : name)} ${netOf(one.doc, one.sums)}, ${fmtDate(one.doc.date)}`;
+  });
+  return { say: told.join(" · "), ...fates([first, ...drafts], today), more: ALL() };
+}
+
 export const offersOpen = seenIn(["list"], (asked) => {
+  const single = oneOf(asked);
+  if (single) return single;
   if (asked.dropped?.state) return offersOf(asked);
   const state = stateIn(asked.text);
   if (!state && !asked.dropped && asksForGiven(asked)) {
@@ -231,6 +277,8 @@ export const offersWaiting = seenIn(["list"], (asked) => {
 export const offerRate = seenIn(["list"], (asked) => {
   // "Hat er das Angebot angenommen?" asks for no rate.
   const { today, text } = asked;
+  const single = has(text, "share") ? null : oneOf(asked);
+  if (single) return single;
   const isNamed = asked.found.cust || workIn(asked, "angebot").w;
   const state = stateIn(text);
   if (isNamed && !has(text, "share")) {

@@ -1,8 +1,10 @@
 // One customer, one document.
 
 import { has } from "../../../core/assistant/concepts.ts";
+import { extremeIn } from "../../../core/assistant/extreme.ts";
 import { livesIn } from "../../../core/assistant/intent.ts";
 import { alike, findName, findPart } from "../../../core/assistant/names.ts";
+import type { Period } from "../../../core/assistant/period.ts";
 import { stems, words } from "../../../core/assistant/text.ts";
 import { fmtDate, type ISODate, toISO } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
@@ -34,6 +36,7 @@ import {
   thisYear,
   within,
 } from "./common.ts";
+import { crew } from "./crew.ts";
 import { revenue } from "./invoices.ts";
 import { siteOf, sitesActive } from "./sites.ts";
 
@@ -67,7 +70,11 @@ const NEW = /(?<!\p{L})(?:neue?[nrs]?|nouveaux?|t[eë] rinj|i ri|nj[eë] klient 
 
 /** "Welche Kunden haben wir in Offenburg?", "Neue Kunden dieses Jahr" */
 function all({ text, period, today }: Asked): Answer {
-  const span = NEW.test(text) ? (period ?? thisYear(today)) : null;
+  // "Wer ist unser neuester Kunde?"
+  const days = firm().customers.map(({ createdAt }) => toISO(new Date(createdAt)));
+  const last = extremeIn(text) === "newest" ? days.sort().at(-1) : undefined;
+  const isNew = NEW.test(text) ? (period ?? thisYear(today)) : null;
+  const span: Period | null = last ? { key: "days", from: last, to: last } : isNew;
   const customers = firm().customers.filter(
     ({ createdAt }) => !span || within(span, toISO(new Date(createdAt))),
   );
@@ -164,7 +171,8 @@ const LEADS =
   /(?<!\p{L})(?:bauleit\p{L}*|leitet|polier|dirige|drejton|(?:der|le) chef|chef de chantier|conducteur de travaux|udh[eë]heq[eë]s\p{L}*)(?!\p{L})/iu;
 
 /** "Wer ist für die Büroetage verantwortlich?" */
-export function contactsAt({ text, found }: Asked): Answer | null {
+export function contactsAt(asked: Asked): Answer | null {
+  const { text, found } = asked;
   const site = byId(firm().sites, found.site);
   const people = canView("sites") ? (site?.contacts ?? []).filter(({ name }) => name) : [];
   if (!(has(text, "responsible") || LEADS.test(text)) || people.length === 0) return null;
@@ -175,6 +183,8 @@ export function contactsAt({ text, found }: Asked): Answer | null {
       href: phone ? callLink(phone) : undefined,
     })),
     more: { label: t("Öffnen"), href: `#/baustellen/${site?.id}` },
+    // A site has no foreman: who is there can tell as much.
+    also: crew({ ...asked, found: { site: found.site ?? null }, period: null }),
   };
 }
 

@@ -1,6 +1,7 @@
 // Work reports: those that wait for their invoice, unless others are asked for.
 
 import { has } from "../../../core/assistant/concepts.ts";
+import { extremeIn } from "../../../core/assistant/extreme.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -41,6 +42,7 @@ function wantedIn(asked: Asked): ReportStatus | "alle" {
   const { text, found, period } = asked;
   if (has(text, "unsigned")) return "offen";
   if (has(text, "unbilled") || has(text, "open")) return "unterschrieben";
+  if (extremeIn(text) === "newest") return "alle";
   const isPart = found.site || found.cust || period || has(text, "which") || has(text, "count");
   return isPart && has(text, "reports") ? "alle" : "unterschrieben";
 }
@@ -67,7 +69,9 @@ export const reports = seenIn(["reports"], (asked) => {
         (!site || report.siteId === site) &&
         (!period || within(period, report.date)),
     )
-    .sort((a, b) => compare(b.date, a.date));
+    .sort((a, b) => compare(b.date + b.number, a.date + a.number))
+    // "Der letzte Regiebericht"
+    .slice(0, extremeIn(asked.text) === "newest" && !asked.dropped ? 1 : undefined);
   const p = joined(
     ", ",
     isSigned ? t(STATUS.unterschrieben.label) : "",

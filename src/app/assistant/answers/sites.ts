@@ -1,6 +1,7 @@
 // Construction sites: which are at work, and how one of them stands.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
+import { extremeIn } from "../../../core/assistant/extreme.ts";
 import { asksForProgress, isBilled, isDearest } from "../../../core/assistant/intent.ts";
 import { limitIn } from "../../../core/assistant/limit.ts";
 import { findParts } from "../../../core/assistant/names.ts";
@@ -71,6 +72,14 @@ export const sitesActive = seenIn(["sites"], (asked) => {
   );
   if (cust && has(text, "when") && asksForDays)
     return { ...answer(t("Baustellen"), []), rows: own.toReversed().map(spanRow) };
+  // "Die letzte Baustelle für Kiefer", "Quel chantier a démarré en dernier ?"
+  const begun = sites.filter(({ status, start }) => status !== "geplant" && start);
+  if (extremeIn(text) === "newest" && !period && !isDone && begun.length > 0) {
+    const byStart = begun.toSorted((a, b) => compare(b.start ?? "", a.start ?? ""));
+    const latest = byStart.filter(({ start }) => start === byStart[0]?.start);
+    const since = `${withColon(latest.map(siteName).join(", "))} ${t("Beginn")} ${fmtDate(latest[0]?.start)}`;
+    return answer(since, byStart.slice(0, DONE_SHOWN), byStart.length - DONE_SHOWN, spanRow);
+  }
   // "Welche Baustelle läuft schon am längsten?"
   if (has(text, "oldest") && active.length > 0) {
     const byStart = active.toSorted((a, b) => compare(a.start || "9999", b.start || "9999"));
@@ -79,9 +88,9 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     return answer(since, byStart, 0, spanRow);
   }
   if (period && has(text, "began")) {
-    const begun = sites.filter(({ start }) => within(period, start));
-    const say = tn(begun.length, "{n} Baustelle", "{n} Baustellen");
-    return answer(`${say} (${withColon(t("Beginn"))} ${plabel(period)})`, begun, 0, spanRow);
+    const own = sites.filter(({ start }) => within(period, start));
+    const say = tn(own.length, "{n} Baustelle", "{n} Baustellen");
+    return answer(`${say} (${withColon(t("Beginn"))} ${plabel(period)})`, own, 0, spanRow);
   }
   if (isBilled(text) && !has(text, "not")) {
     const billed = of("fertig").filter(

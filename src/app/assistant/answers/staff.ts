@@ -77,7 +77,8 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
     if (now.length > 0) return away(now, period ? plabel(period) : t("heute"));
   }
   // "Wann hat er Urlaub?" and "Urlaub Luan" ask ahead, "Wie oft war er krank?" for the year.
-  const asksAhead = has(text, "when") || has(text, "left") || (emp && has(text, "vacation"));
+  const asksAhead =
+    has(text, "when") || has(text, "left") || NEXT.test(text) || (emp && has(text, "vacation"));
   const isAhead = !period && !has(text, "past") && asksAhead;
   const coming: Period = {
     key: "days",
@@ -88,7 +89,8 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   const past: Period = { key: "days", from: addDays(today, -A_YEAR), to: today };
   const own = has(text, "past") && !has(text, "count") ? past : thisYear(today);
   // "Wer hatte die meisten Krankheitstage?"
-  const isRanked = has(text, "best") || has(text, "most");
+  const isRanked = (["best", "most", "least"] as const).some((one) => has(text, one));
+  if (!emp && (isRanked || OFTEN.test(text)) && !isAhead) return byDays(asked);
   const asksBack = (emp || isRanked) && !isAhead && (has(text, "count") || has(text, "past"));
   const span = period ?? (asksBack ? own : coming);
   const isDay = span.from === span.to;
@@ -122,8 +124,69 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
       more: planLink(),
     };
   }
-  return away(found, d, isDay);
+  const answer = away(found, d, isDay);
+  if (!emp || !has(text, "count") || has(text, "long") || isDay) return answer;
+  // "Wie viele Tage hat Hugo gefehlt?" asks for none that are only planned.
+  const days = found.flatMap((one) => one.days).filter((day) => day <= today || !has(text, "past"));
+  const n = empName(employeeOf(asked));
+  return { ...answer, say: `${withColon(joined(" ", n, d))} ${daysText(days.length)}` };
 });
+
+/** "Qui est le prochain en congé ?" */
+const NEXT =
+  /(?<!\p{L})(?:als nächste[rs]?|prochaine?(?! (?:semaine|année|fois))|i (?:ardhsh[eë]m|radh[eë]s))(?!\p{L})/iu;
+
+/** "Wer war am häufigsten krank?" */
+const OFTEN = /(?<!\p{L})(?:am (?:häufigst|öftest)en|le (?:plus|moins) souvent|m[aeë] shpesh)/iu;
+
+/** "Wer hat dieses Jahr am meisten gefehlt?" is told by everybody's days until today. */
+function byDays(asked: Asked): Answer {
+  const { text, today } = asked;
+  const { from, to } = asked.period ?? thisYear(today);
+  const isRunning = from <= today && today < to;
+  const span: Period = isRunning
+    ? { key: "days", from, to: today }
+    : (asked.period ?? { key: "days", from, to });
+  const codes = codesIn(text);
+  const all = absences(firm(), span).filter(({ code }) => codes.includes(code));
+  const isLeast = has(text, "least");
+  const isOften = OFTEN.test(text);
+  const people = new Set([
+    ...(isLeast ? staffOn(firm(), isRunning ? today : to) : []),
+    ...all.map(({ employee }) => employee),
+  ]);
+  const sums = [...people]
+    .map((person) => {
+      const own = all.filter(({ employee }) => employee === person);
+      const days = own.reduce((sum, one) => sum + one.days.length, 0);
+      return { person, own, days, n: isOften ? own.length : days };
+    })
+    .sort((a, b) => (isLeast ? a.n - b.n : b.n - a.n));
+  const [first] = sums;
+  const what = codes === CODES ? "" : codesText(codes);
+  const d = opening(joined(", ", plabel(span), isOften ? t("am häufigsten") : ""));
+  if (!first)
+    return {
+      say: what
+        ? t("{d}: kein Eintrag „{c}“.", { d, c: what })
+        : t("{d} ist niemand als abwesend eingetragen.", { d }),
+      more: planLink(),
+    };
+  const names = sums.filter(({ n }) => n === first.n).map(({ person }) => empName(person));
+  const much = isOften ? `${first.n}×` : daysText(first.days);
+  const say = t("{d} abwesend:", { d: joined(" ", d, what && `(${what})`) });
+  return {
+    say: `${say} ${names.join(", ")} (${much})`,
+    rows: sums.map(({ person, own, days }) => ({
+      t: empName(person),
+      v: daysText(days),
+      sub: [...Map.groupBy(own, ({ code }) => code)]
+        .map(([code, spans]) => `${t(AWAY[code])} ${spans.length}×`)
+        .join(" · "),
+    })),
+    more: planLink(),
+  };
+}
 
 /** "Ist Nadine krank?" is answered by no, and by where she is. */
 function hereOrAway(asked: Asked, day: ISODate): Answer {
@@ -540,6 +603,25 @@ function birthdays({ period, today }: Asked): Answer {
   };
 }
 
+/** "Wer ist der jüngste Mitarbeiter?" Who came first is told, too: either may be meant. */
+function ages({ text, today }: Asked): Answer {
+  if (!canView("dossier")) return deny();
+  const sign = has(text, "youngest") ? -1 : 1;
+  const rows = staffOn(firm(), today)
+    .filter(({ birthDate }) => birthDate)
+    .sort((a, b) => sign * compare(a.birthDate, b.birthDate))
+    .map((person) => ({
+      ...{ t: empName(person), v: fmtDate(person.birthDate), href: employeeLink(person) },
+      sub: person.startDate ? joined(" ", t("Eintritt"), fmtDate(person.startDate)) : undefined,
+    }));
+  const [first] = rows;
+  return {
+    say: `${withColon(t("Geburtsdatum"))} ${first ? `${first.t} (${first.v})` : "–"}`,
+    rows,
+    more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+  };
+}
+
 /** What somebody has to have for a lorry or for a trailer. */
 const CLASSES: readonly (readonly [letter: string, names: readonly string[]])[] = [
   ["C", stems("lkw, lastwagen, poids lourd, camion, kamion")],
@@ -620,6 +702,8 @@ function homes({ text, today }: Asked): Answer {
 export const employee = seenIn(["staff"], (asked) => {
   const person = employeeOf(asked);
   if (!person && has(asked.text, "birthday")) return birthdays(asked);
+  const isOfAge = has(asked.text, "eldest") || has(asked.text, "youngest");
+  if (!person && isOfAge) return ages(asked);
   if (!person && (has(asked.text, "withUs") || asksForNewStaff(asked.text))) return entries(asked);
   if (!person && has(asked.text, "contact")) return homes(asked);
   if (!person) return forWhom();
