@@ -84,7 +84,7 @@ export const TOPICS = {
   owes: stems(`
     schuld, forderung, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit,
     nous doivent, me doit, combien doit, combien doivent, doit encore, doit de largent, doivent de largent,
-    ils doivent, elles doivent, doit le plus, doivent le plus, =dette, =dettes, na detyroh, creance, nuk na ka pagu, impaye`),
+    ils doivent, elles doivent, doit le plus, doivent le plus, doit on le plus, devons nous le plus, doit on de largent, devons nous de largent, =dette, =dettes, na detyroh, creance, nuk na ka pagu, impaye`),
   hours: stems(`
     =ore, =oren, =ores, =oret, =oreve, =oresh, koha e pun, kohen e pun, temps de travail, orar, stunde, =std,
     heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
@@ -302,7 +302,7 @@ const MANNERS = {
     feierabend, aufgehort, heimgegangen, nach hause, =a fini, quitte, rentre chez, ka mbaru, ka kry, ka perfundu,
     ka shku`),
   last: stems(
-    "=zuletzt, =letzter, =letzte, letzten einkauf, en dernier, le dernier, dernier achat, derniere, i fundit, te fundit, blerja e fundit",
+    "=neueste, =neuester, =neuestes, =neuesten, plus recent, plus recente, =letztes, =zuletzt, =letzter, =letzte, letzten einkauf, en dernier, le dernier, dernier achat, derniere, i fundit, te fundit, blerja e fundit",
   ),
   /** With the firm, not with a customer */
   withUs: stems(`
@@ -384,15 +384,19 @@ const MANNERS = {
   oldest: stems(`
     zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von,
     pagun ma von, dienstalteste,
-    alteste, langsten, plus ancien, plus longtemps, plus vieux, plus vieille, plus en retard, plus de retard,
+    alteste, langsten, =ma gjate, =me gjate, plus ancien, plus longtemps, plus vieux, plus vieille, plus en retard, plus de retard,
     plus gros retard, plus grand retard, grossten verzug, ma e vjeter, ma e vjetra, ma te vjeter,
     me e vjeter, me e vjetra, se gjati, ma e vonu, me e vonu, ma te vonu, me te vonu, ma shume vones, me shume vones,
     ma se shumti vones, me se shumti vones, vonesen ma te madhe, vonesen me te madhe`),
+  /** "Welches ist unser neuestes Fahrzeug?" */
+  recent: stems(`
+    =neueste, =neuester, =neuestes, =neuesten, =jungste, =jungstes, plus recent, plus recente, plus nouveau, =ma e re, =me e re,
+    =ma i ri, =me i ri`),
   /** By their years: "Wer ist der älteste Mitarbeiter?" */
   eldest: stems(`
     =alteste, =altester, =altesten, plus age, plus agee, plus vieux, plus vieille, ma i vjet, me i vjet, =vjetri, =vjetra`),
   youngest: stems(
-    "=jungste, =jungster, =jungsten, plus jeune, =jeune, ma i ri, me i ri, ma i riu, me i riu, ma e re, me e re",
+    "=jungste, =jungster, =jungsten, plus jeune, =jeune, =ma i ri, =me i ri, =ma i riu, =me i riu, =ma e re, =me e re",
   ),
   ends: stems("=kryhen, mbaroj, perfundoj, =finit, =finir, =finissent, =endet, =enden"),
   refused: stems("abgelehnt, verloren, refus, perdu, humb, refuzu"),
@@ -422,7 +426,7 @@ const MANNERS = {
   soon: stems("=bald, demnachst, bientot, prochainement, se shpejti"),
   expired: stems("abgelaufen, =expires, =expirees, skaduar, kane skadu, ka skadu"),
   least: stems(`
-    =ma pak, =me pak, =kleinste, =kleinsten, =kleinster, =kleinstes, plus petit, ma se paku, me se paku, le moins, wenigsten, =niedrigste, =niedrigsten, =geringsten, plus bas, plus faible,
+    =ma pak, =me pak, plus petite, =kleinste, =kleinsten, =kleinster, =kleinstes, plus petit, ma se paku, me se paku, le moins, wenigsten, =niedrigste, =niedrigsten, =geringsten, schlechtest, =pire, plus mauvais, ma i keq, me i keq, plus bas, plus faible,
     ma te vogl, me te vogl`),
   /** A site that costs more than it brings. */
   lost: stems(`

@@ -1,6 +1,7 @@
 // "Das letzte Angebot", "la plus ancienne facture", "oferta ma e madhe": which one of a list is meant.
 
-import { norm, oneOf } from "./text.ts";
+import { isNumber, numberOf } from "./quantities.ts";
+import { norm, oneOf, words } from "./text.ts";
 
 export type Extreme = "newest" | "oldest" | "largest" | "smallest";
 
@@ -23,7 +24,7 @@ const WORDS: Readonly<Record<Extreme, string>> = {
 };
 
 const PATTERNS = (Object.keys(WORDS) as Extreme[]).map(
-  (extreme) => [extreme, new RegExp(`(?<!\\w)${WORDS[extreme]}(?!\\w)`)] as const,
+  (extreme) => [extreme, new RegExp(`(?<!\\w)${WORDS[extreme]}s?(?!\\w)`)] as const,
 );
 
 /** "Letztes Jahr", "le mois dernier" and "muajin e fundit" name a time. */
@@ -57,4 +58,12 @@ export const extremeIn = (question: string): Extreme | null =>
 export function rankIn(question: string): Extreme | null {
   const text = plain(question);
   return PATTERNS.find(([, pattern]) => pattern.test(text))?.[0] ?? null;
+}
+
+/** "Die letzten drei Angebote" */
+export function countIn(question: string): number | undefined {
+  const text = plain(question);
+  if (!SEVERAL.test(text)) return undefined;
+  const said = words(text).find((word) => /^[1-9]\d?$/.test(word) || isNumber(word));
+  return said ? Number(said) || numberOf(said) : undefined;
 }

@@ -3,6 +3,7 @@
 import { addDays, todayISO } from "../base/dates.ts";
 import { comparedIn } from "./compared.ts";
 import { type Concept, conceptsIn } from "./concepts.ts";
+import { rankIn } from "./extreme.ts";
 import { limitIn } from "./limit.ts";
 import { isPaidByUs } from "./ours.ts";
 import { period } from "./period.ts";
@@ -296,11 +297,12 @@ const CALLED = /(?<!\p{L})(?:angerufen|appelée?|téléphoné|thirr\p{L}*)(?!\p{
 /** "Welche Leistungen bieten wir an?" */
 const SERVICES =
   /(?<!\p{L})(?:welche leistungen (?:bieten|haben|machen|kosten|sind)|quelles (?:sont nos )?prestations|(?:cilat|[cçq]far[eë]|[cçq]ka) (?:jan[eë] )?sh[eë]rbime\p{L}*)(?!\p{L})/iu;
+const OF_SERVICE = /(?<!\p{L})(?:leistung|prestation|sh[eë]rbimi)/iu;
 export const asksForServices = (question: string) => SERVICES.test(question);
 
 /** "Wer kam gestern zu spät?" is told by what they stamped. */
 const LATE_AT_WORK =
-  /(?<!\p{L})(?:(?:kam|kommt|kamen|erschienen?)(?!\p{L}).* (?:zu spät|verspätet)|(?:zu spät|verspätet) (?:zur arbeit )?(?:gekommen|da|dran|erschienen|angefangen)|(?:arriv\p{L}*|venue?s?|commencé) (?:\p{L}+ )?en retard|(?:ardh\p{L}*|erdh\p{L}*|fillu\p{L}*) (?:\p{L}+ )?(?:me vones|von)\p{L}*|(?:me vones|von)\p{L}* (?:ka |kan[eë] )?(?:ardh|erdh)\p{L}*)(?!\p{L})/iu;
+  /(?<!\p{L})(?:als letzte[rn]? (?:gekommen|da|erschienen)|arrivée? en dernier|ardh\p{L}* i fundit|(?:kam|kommt|kamen|erschienen?)(?!\p{L}).* (?:zu spät|verspätet)|(?:zu spät|verspätet) (?:zur arbeit )?(?:gekommen|da|dran|erschienen|angefangen)|(?:arriv\p{L}*|venue?s?|commencé) (?:\p{L}+ )?en retard|(?:ardh\p{L}*|erdh\p{L}*|fillu\p{L}*) (?:\p{L}+ )?(?:me vones|von)\p{L}*|(?:me vones|von)\p{L}* (?:ka |kan[eë] )?(?:ardh|erdh)\p{L}*)(?!\p{L})/iu;
 export const isLateAtWork = (question: string) => LATE_AT_WORK.test(question);
 
 const LIVES = /(?<!\p{L})(?:wohn(?:t|en)|habit(?:e|ent)|bano(?:n|j?n[eë]))(?!\p{L})/iu;
@@ -333,7 +335,7 @@ const CALLS =
   /(?<!\p{L})(?:anrufen|anzurufen|nachtelefonieren|nachfassen|nachhaken|appeler|rappeler|thirr\p{L}*|therras)(?!\p{L})/iu;
 
 const JOINED =
-  /(?<!\p{L})(?:bei uns (?:angefangen|begonnen|eingetreten)|(?:neu )?(?:dazugekommen|eingestellt|eingetreten)|(?:arrivée?s?|entrée?s?|embauchée?s?)(?= (?:cette|en|chez|dans|ce|l))|commencé chez nous|(?:fillu|nis|ardh|hyr)\p{L}*(?: \p{L}+){0,2} (?:te ne|n[eë] firm\p{L}*)|pun[eë]suar)(?!\p{L})/iu;
+  /(?<!\p{L})(?:neueste[rn]? (?:mitarbeiter|kolleg|angestellte)\p{L}*|derni[eè]re? (?:employée?|salariée?|embauchée?|recrue)|pun[eë]tori i fundit|bei uns (?:angefangen|begonnen|eingetreten)|(?:neu )?(?:dazugekommen|eingestellt|eingetreten)|(?:arrivée?s?|entrée?s?|embauchée?s?)(?= (?:cette|en|chez|dans|ce|l))|commencé chez nous|(?:fillu|nis|ardh|hyr)\p{L}*(?: \p{L}+){0,2} (?:te ne|n[eë] firm\p{L}*)|pun[eë]suar)(?!\p{L})/iu;
 export const asksForNewStaff = (question: string) => JOINED.test(question);
 
 /** "Was bekommen wir noch von Seger und wann?" */
@@ -371,7 +373,7 @@ const SUPPLIES =
 const COMPLETE = /(?<!\p{L})(?:vollständig|komplett|complètes|t[eë] plota|komplet)(?!\p{L})/iu;
 
 const LARGEST_INVOICE =
-  /(?<!\p{L})(?:\p{L}*rechnung (?:\p{L}+ ){0,3}(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|teuerste|kleinste)|(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|kleinste)n? (?:\p{L}+ )?rechnung|(?:plus (?:grosse|haute|petite) |montant )facture|facture (?:\p{L}+ )?la plus|fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:madh|vog[eë]l))/iu;
+  /(?<!\p{L})(?:\p{L}*rechnung (?:\p{L}+ ){0,3}(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|teuerste|kleinste)|(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|kleinste)n? (?:\p{L}+ )?rechnung|(?:plus (?:grosse|haute|petite) |montant )facture|facture (?:\p{L}+ )?la plus (?!récent|recent|ancien|vieille)|fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:madh|vog[eë]l))/iu;
 export const isOfLargestInvoice = (question: string) => LARGEST_INVOICE.test(question);
 
 const EACH_CUSTOMER =
@@ -379,7 +381,7 @@ const EACH_CUSTOMER =
 export const asksForEachCustomer = (question: string) => EACH_CUSTOMER.test(question);
 
 const MONTH =
-  /(?<!\p{L})(?:welche[rnms]? monat|quel (?:\p{L}+ )?mois|notre meilleur mois|cil(?:i|in|it) muaj)(?!\p{L})/iu;
+  /(?<!\p{L})(?:welche[rnms]? monat|quel (?:\p{L}+ )?mois|(?:notre|le|mon) (?:meilleur|pire) mois|(?:bester|schlechtester) monat|muaji m[ae] i (?:mir|keq)\p{L}*|cil(?:i|in|it) muaj)(?!\p{L})/iu;
 export const asksForMonth = (question: string) => MONTH.test(question);
 
 const BILLED =
@@ -492,7 +494,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Was hat uns der Transporter gekostet?", but not "Was hat der TÜV gekostet?"
   const asksForCost = saysAny("spent", "expenses") || (said.has("price") && period(question));
   const isCost = asksForCost && !isDue && !saysAny("insured", "leased") && !site;
-  const isOldest = said.has("oldest") && !said.has("invoice");
+  const isOldest = saysAny("oldest", "recent") && !said.has("invoice");
   // "Hat Sven ein Auto?"
   const isHis = emp && !saysAny("absent", "hours", "work", "damaged");
   if (said.has("vehicle") && (isCost || isTold || isOldest || ((isSought || isHis) && !isDue)))
@@ -546,8 +548,11 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isOfPhone = !cust && !emp && said.has("invoice") && PHONE_BILL.test(question);
   // "Welcher Lieferant kostet uns am meisten?"
   const ranksSuppliers = said.has("supplier") && isRankedBy(said);
+  // "À qui doit-on le plus d'argent ?"
+  const owesOthers = isOurs && said.has("whom") && said.has("owes") && !said.has("invoice");
   if (
     isBill ||
+    owesOthers ||
     mustPay ||
     paysFor ||
     owesSupplier ||
@@ -592,6 +597,14 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isOfAge = saysAny("eldest", "youngest") && saysAny("person", "people");
   const isOfThings = saysAny("customer", "invoice", "offer", "vehicle", "site", "paid", "payin");
   if (isOfAge && !isOfThings && !emp && !saysAny("owes", "absent", "overdue")) return "employee";
+  // "Welcher Kunde hat die meisten Angebote bekommen?"
+  const isOfMost = isRankedBy(said) || said.has("least");
+  const isOfOffers = said.has("offer") && said.has("customer") && !cust;
+  if (isOfOffers && isOfMost && !saysAny("rate", "waiting", "invoice", "revenue"))
+    return "offer.open";
+  // "Wer hat gestern am längsten gearbeitet?"
+  const isLongest = said.has("oldest") && said.has("person") && said.has("work");
+  if (isLongest && !cust && !saysAny("withUs", "absent", "since", "vacation")) return "hours";
   // "Wer hat diesen Monat Geburtstag?"
   if (said.has("birthday") && !emp) return "employee";
   // Which hours of a site were overtime, stands nowhere.
@@ -645,7 +658,6 @@ export function intent(question: string, found: Found = {}): Intent | null {
     isOfStaff && said.has("vacation") && isRankedBy(said) && !saysAny("hours", "past", "long");
   // "Wer hat dieses Jahr am meisten Urlaubstage genommen?"
   const isTaken = said.has("past") && !saysAny("hours", "still");
-  const isOfMost = isRankedBy(said) || said.has("least");
   if (isOfStaff && !emp && said.has("vacation") && isOfMost && isTaken) return "absent";
   switch (best?.id) {
     case "payments":
@@ -780,7 +792,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
   }
 
   const isNobody = !emp && !cust && !site;
-  if (isNobody && asksForServices(question)) return "price";
+  // "Unsere günstigste Leistung"
+  const isOfService = asksForServices(question) || (OF_SERVICE.test(question) && rankIn(question));
+  if (isNobody && isOfService) return "price";
   if (cust && said.has("count") && !saysAny("offer", "invoice") && HAS_GIVEN.test(question))
     return "payments";
   // "Welche Mitarbeiter haben wir?"
@@ -842,7 +856,11 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isPlain = [...said].every((concept) => concept === "customer" || concept === "needs");
   const isOfPlace = isPlain && /\s(?:in|aus|à|nga|n[eë])\s/i.test(question);
   if (isPlain && NEW_CUSTOMERS.test(question)) return "customer";
-  if (said.has("customer") && (saysAny("count", "which", "list") || isOfPlace) && !said.has("not"))
+  if (
+    said.has("customer") &&
+    (saysAny("count", "which", "list", "last") || isOfPlace) &&
+    !said.has("not")
+  )
     return "customer";
   // "Arbeiten wir am Samstag?"
   if (said.has("work") && said.has("day")) return "crew";

@@ -54,7 +54,8 @@ function answerTo(asked: Asked): Answer {
   const isPaid = PAID.some((one) => has(text, one));
   const isOpen = OPEN.some((one) => has(text, one));
   // "Die letzte Lieferantenrechnung", "Unsere höchste Eingangsrechnung"
-  const extreme = has(text, "invoice") && !isOpen && !isPaid && !asked.dropped && extremeIn(text);
+  const isOne = (has(text, "invoice") || found.supplier) && !has(text, "bought");
+  const extreme = isOne && !isOpen && !isPaid && !asked.dropped && extremeIn(text);
   if (extreme) {
     const isOfSum = extreme === "largest" || extreme === "smallest";
     const span = asked.period ?? (isOfSum ? thisYear(today) : null);
@@ -87,7 +88,8 @@ function answerTo(asked: Asked): Answer {
   // "Was haben wir Rheinfunk bezahlt?", but "Haben wir Rheinfunk bezahlt?" asks for what is open.
   const first = own.flatMap(({ payments }) => payments.map(({ date }) => date)).sort()[0];
   const isOurs = isPaidByUs(text) || (period && has(text, "spent"));
-  const asksForSum = found.supplier && isOurs && (has(text, "count") || has(text, "what"));
+  const asksForSum =
+    found.supplier && isOurs && (["count", "what", "when"] as const).some((one) => has(text, one));
   const ever: Period | null = first ? { key: "days", from: first, to: today } : null;
   const span = period ?? ever;
   if (asksForSum && asksForPaid && span && span.from <= today) {

@@ -238,7 +238,8 @@ type Measure = "age" | "fuel" | "costs" | "meter";
 
 function measureIn(text: string): Measure | null {
   const says = (...concepts: Concept[]) => concepts.some((concept) => has(text, concept));
-  if (says("oldest")) return "age";
+  // "Welches ist unser neuestes Fahrzeug?"
+  if (says("oldest", "recent")) return "age";
   if (has(text, "dearest")) return "costs";
   if (!says("best", "most", "least")) return null;
   if (says("fuel", "consumes")) return "fuel";
@@ -261,7 +262,7 @@ function ranked(measure: Measure, { text, period, today }: Asked): Answer {
     }[measure] as [number, string];
     return { n, row: { t: vehicle.name, v, sub: vehicle.plate, href: linkTo(vehicle) } };
   });
-  const isLeast = has(text, "least") && measure !== "age";
+  const isLeast = measure === "age" ? has(text, "recent") : has(text, "least");
   const rows = measured
     .filter(({ n }) => n !== 0)
     .sort((a, b) => (isLeast ? a.n - b.n : b.n - a.n))

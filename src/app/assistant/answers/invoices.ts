@@ -1,7 +1,7 @@
 // Invoices, revenue and payments.
 
 import { has } from "../../../core/assistant/concepts.ts";
-import { extremeIn } from "../../../core/assistant/extreme.ts";
+import { countIn, extremeIn, rankIn } from "../../../core/assistant/extreme.ts";
 import {
   asksForEachCustomer,
   asksForMonth,
@@ -137,7 +137,9 @@ const isReminded = (text: string) =>
 
 /** "Welche Rechnungen haben wir gemahnt?", but who hasn't paid in spite of it is late. */
 const asksForReminders = (text: string) =>
-  isReminded(text) && !has(text, "not") && !has(text, "obliged");
+  (isReminded(text) || (has(text, "reminder") && rankIn(text) === "newest")) &&
+  !has(text, "not") &&
+  !has(text, "obliged");
 
 /** "Wem haben wir noch keine Mahnung geschickt?" */
 const asksForOthers = (text: string) =>
@@ -270,11 +272,18 @@ function owed(say: string, invoices: readonly Surveyed[], asked: Asked): Answer 
   const isByAge = has(text, "oldest");
   // The one that is late for longest needn't be the oldest.
   const ageOf = ({ date, dueDate }: Doc) => (has(text, "overdue") && dueDate) || date;
+  // "Welche Rechnung ist als nächste fällig?" asks for none that is late.
+  const isNext = has(text, "first");
+  const dueOf = ({ dueDate = "9999" }: Doc) => (dueDate < today ? `~${dueDate}` : dueDate);
   return {
     say,
     ...listed(
       invoices.toSorted((a, b) =>
-        isByAge ? compare(ageOf(a.doc), ageOf(b.doc)) : b.sums.open - a.sums.open,
+        isNext
+          ? compare(dueOf(a.doc), dueOf(b.doc))
+          : isByAge
+            ? compare(ageOf(a.doc), ageOf(b.doc))
+            : b.sums.open - a.sums.open,
       ),
       SHOWN,
       ({ doc, sums, status }) => {
@@ -510,7 +519,10 @@ export const invoices = seenIn(["list"], (asked) => {
   const w = joined(", ", parts.w, work.w, limit.w);
   const sign = has(text, "least") || SMALLEST.test(text) ? -1 : 1;
   const isDraft = has(text, "draft") && !asked.dropped?.state;
-  const isNewest = has(text, "newest");
+  const isNewest = has(text, "newest") || rankIn(text) === "newest";
+  // "Die letzten drei Rechnungen"
+  const isOne = isNewest && (has(text, "newest") || extremeIn(text) !== null);
+  const most = isNewest && !isOne && !period ? (countIn(text) ?? SHOWN) : undefined;
   const isLargest = isOfLargestInvoice(text) && !asked.dropped;
   const isPart = period || found.cust || parts.w || work.w || isDraft || isNewest || isLargest;
   if (!period && !found.cust && countsInvoices(text)) return topCustomers(asked);
@@ -525,9 +537,9 @@ export const invoices = seenIn(["list"], (asked) => {
         ? sign * (b.sums.gross - a.sums.gross)
         : compare(b.doc.date + b.doc.number, a.doc.date + a.doc.number),
     )
-    .slice(0, isNewest || isLargest ? 1 : undefined);
+    .slice(0, isOne || isLargest ? 1 : most);
   // Revenue is told without taxes.
-  const isRevenue = period && !w && !isDraft && !isLargest;
+  const isRevenue = period && !w && !isDraft && !isLargest && !isOne;
   const { rows, unseen } = listed(meant, SHOWN, ({ doc, sums, status }) => ({
     t: docLabel(doc),
     v: isRevenue ? netOf(doc, sums) : fmtMoney(sums.gross, doc.land),

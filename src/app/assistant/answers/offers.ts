@@ -1,7 +1,7 @@
 // Offers: what is open, who has not answered, how many are accepted.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import { type Extreme, extremeIn, rankIn } from "../../../core/assistant/extreme.ts";
+import { countIn, type Extreme, extremeIn, rankIn } from "../../../core/assistant/extreme.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
@@ -24,6 +24,7 @@ import {
   lastYear,
   limited,
   listed,
+  nameOn,
   netOf,
   opening,
   plabel,
@@ -58,12 +59,15 @@ function offersOf(asked: Asked, wanted?: DocStatus, isAny = asked.dropped !== un
   const { period, found, today } = asked;
   const customer = custName(customerOf(found.cust));
   const limit = limited(asked);
-  const offers = written(asked, withDrafts).filter(
-    ({ doc, sums }) =>
-      (!period || within(period, doc.date)) &&
-      limit.isMeant(sums.net, doc.date) &&
-      (!wanted || status(doc, today, sums) === wanted),
-  );
+  const offers = written(asked, withDrafts)
+    .filter(
+      ({ doc, sums }) =>
+        (!period || within(period, doc.date)) &&
+        limit.isMeant(sums.net, doc.date) &&
+        (!wanted || status(doc, today, sums) === wanted),
+    )
+    // "Die letzten drei Angebote"
+    .slice(0, countIn(asked.text));
   const own = offers.filter(({ doc }) => region.hasSameMoney(doc));
   const s = fmtMoney(cents(own.reduce((sum, { sums }) => sum + sums.net, 0)));
   const { w } = workIn(asked, "angebot");
@@ -102,7 +106,11 @@ const ORDER: Readonly<Record<Extreme, (a: Look, b: Look) => number>> = {
   smallest: (a, b) => a.sums.net - b.sums.net,
 };
 const order = ({ text }: Asked) =>
-  ORDER[rankIn(text) ?? (has(text, "best") ? "largest" : "newest")];
+  // "Welches ist am längsten offen?"
+  ORDER[
+    rankIn(text) ?? (has(text, "oldest") ? "oldest" : has(text, "best") ? "largest" : "newest")
+  ];
+const byEnd = (a: Look, b: Look) => compare(a.doc.validUntil || "9999", b.doc.validUntil || "9999");
 
 /** What became of them. */
 const fates = (offers: ReturnType<typeof written>, today: ISODate) =>
@@ -169,19 +177,49 @@ function oneOf(asked: Asked): Answer | null {
   return { say: told.join(" · "), ...fates([first, ...drafts], today), more: ALL() };
 }
 
+/** "Welcher Kunde hat die meisten Angebote bekommen?" */
+const ranksCustomers = ({ text, found }: Asked) =>
+  !found.cust &&
+  (has(text, "customer") || has(text, "whom") || has(text, "person")) &&
+  (["best", "most", "least"] as const).some((one) => has(text, one));
+
+function byCustomer(asked: Asked): Answer {
+  const span = asked.period ?? thisYear(asked.today);
+  const sign = has(asked.text, "least") ? 1 : -1;
+  const sent = written(asked).filter(({ doc }) => within(span, doc.date));
+  const all = [...Map.groupBy(sent, ({ doc }) => doc.customerId || nameOn(doc))]
+    .map(([id, own]) => ({ id, own, sum: own.reduce((sum, { sums }) => sum + sums.net, 0) }))
+    .sort((a, b) => sign * (a.own.length - b.own.length || a.sum - b.sum));
+  const count = (n: number) => tn(n, "{n} Angebot", "{n} Angebote");
+  const [first] = all;
+  const most = all.filter(({ own }) => own.length === first?.own.length);
+  const names = most.map(({ own }) => (own[0] ? nameOn(own[0].doc) : "")).join(", ");
+  return {
+    say: `${withColon(opening(plabel(span)))} ${first ? `${names} (${count(first.own.length)})` : "–"}`,
+    ...listed(all, SHOWN, ({ id, own, sum }) => ({
+      t: own[0] ? nameOn(own[0].doc) : "",
+      v: count(own.length),
+      sub: t("{s} netto", { s: fmtMoney(cents(sum)) }),
+      href: customerOf(id) ? `#/kunden/${id}` : "#/angebote",
+    })),
+    more: ALL(),
+  };
+}
+
 export const offersOpen = seenIn(["list"], (asked) => {
   const single = oneOf(asked);
   if (single) return single;
+  if (ranksCustomers(asked)) return byCustomer(asked);
   if (asked.dropped?.state) return offersOf(asked);
   const state = stateIn(asked.text);
   if (!state && !asked.dropped && asksForGiven(asked)) {
     const isNamed = asked.found.cust || workIn(asked, "angebot").w;
     const period = asked.period ?? (isNamed ? null : thisYear(asked.today));
     // "Haben wir ihm das Angebot schon geschickt?" is answered by a draft, too.
-    const isSent = (["which", "what", "count", "when", "last", "best"] as const).some((one) =>
+    const isSent = (["which", "what", "count", "when", "best"] as const).some((one) =>
       has(asked.text, one),
     );
-    return offersOf({ ...asked, period }, undefined, !isSent);
+    return offersOf({ ...asked, period }, undefined, !isSent && !rankIn(asked.text));
   }
   const isListed = state === "entwurf" || state === "abgelaufen";
   const isWritten = asked.period ?? asked.dropped;
@@ -220,7 +258,7 @@ export const offersOpen = seenIn(["list"], (asked) => {
   const many = "{n} offene Angebote über {s} netto.";
   return {
     say: tn(offers.length, one, many, { s }) + who + (p && ` (${p})`),
-    ...listed(offers.toSorted(order(asked)), SHOWN, ({ doc, sums }) => ({
+    ...listed(offers.toSorted(runsOff ? byEnd : order(asked)), SHOWN, ({ doc, sums }) => ({
       t: docLabel(doc),
       v: netOf(doc, sums),
       sub: joined(

@@ -10,6 +10,7 @@ import {
   sumOf,
   withoutHours,
 } from "../../../core/assistant/crew.ts";
+import { rankIn } from "../../../core/assistant/extreme.ts";
 import { asksForNewStaff, isLateAtWork } from "../../../core/assistant/intent.ts";
 import { leftOut } from "../../../core/assistant/leftOut.ts";
 import { limitIn } from "../../../core/assistant/limit.ts";
@@ -89,7 +90,7 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   const past: Period = { key: "days", from: addDays(today, -A_YEAR), to: today };
   const own = has(text, "past") && !has(text, "count") ? past : thisYear(today);
   // "Wer hatte die meisten Krankheitstage?"
-  const isRanked = (["best", "most", "least"] as const).some((one) => has(text, one));
+  const isRanked = (["best", "most", "least", "oldest"] as const).some((one) => has(text, one));
   if (!emp && (isRanked || OFTEN.test(text)) && !isAhead) return byDays(asked);
   const asksBack = (emp || isRanked) && !isAhead && (has(text, "count") || has(text, "past"));
   const span = period ?? (asksBack ? own : coming);
@@ -394,7 +395,7 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
   // "A kemi punu ma shumë se javën e kaluar?" asks for the sums.
   const isRanked =
     !(asked.isCompared && !has(asked.text, "person")) &&
-    (["best", "most", "least"] as const).some((one) => has(asked.text, one));
+    (["best", "most", "least", "oldest"] as const).some((one) => has(asked.text, one));
   const sign = has(asked.text, "least") ? 1 : -1;
   // "Wer hat mehr als 40 Stunden?"
   const limit = limitIn(asked.text);
@@ -666,7 +667,7 @@ export const licence = seenIn(["staff"], (asked) => {
 /** Who has been here for longest comes first, or who came last. */
 function entries({ text, today, period }: Asked): Answer {
   if (!canView("dossier")) return deny();
-  const sign = has(text, "last") ? -1 : 1;
+  const sign = rankIn(text) === "newest" ? -1 : 1;
   const rows = staffOn(firm(), today)
     .filter(({ startDate }) => startDate && (!period || within(period, startDate)))
     .sort((a, b) => sign * compare(a.startDate, b.startDate))
