@@ -2467,6 +2467,222 @@ const CASES: readonly Case[] = [
     sq: ["sa kemi shpenzu per sigurime"],
     fr: ["combien coûte l'assurance", "dépenses assurance cette année"],
   },
+  // The last, the largest, the next: one of a list
+  {
+    // His draft is newer, and no offer yet.
+    tells: ({ data }) => {
+      const [last] = sentTo(data, KIEFER).sort((a, b) => compare(b.date, a.date));
+      const draft = data.docs.find(
+        ({ type, status }) => type === "angebot" && status === "entwurf",
+      );
+      const [sum, other] = [last, draft].map((doc) => doc && money(totalsOf(doc).net));
+      return [translate("Neuestes Angebot"), sum, last?.number, translate("Entwurf"), other];
+    },
+    de: ["Letztes Angebot Kiefer", "Hat Kiefer das letzte Angebot angenommen?"],
+    sq: ["oferta e fundit per Kieferin"],
+    fr: ["Quel est le montant du dernier devis pour Kieffer ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const sums = data.docs.filter(isSent).map((doc) => totalsOf(doc).net);
+      return [`${withColon(translate("Größtes Angebot"))} ${money(cents(Math.max(...sums)))}`];
+    },
+    de: ["Wie hoch war unser größtes Angebot?", "Welches der Angebote war das teuerste?"],
+    sq: ["cila osht oferta ma e madhe"],
+    fr: ["Quel est notre plus gros devis ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const sent = Map.groupBy(data.docs.filter(isSent), ({ customerId }) => customerId);
+      const [first] = [...sent].sort(([, a], [, b]) => b.length - a.length);
+      const customer = data.customers.find(({ id }) => id === first?.[0]);
+      const n = first?.[1].length ?? 0;
+      return [`${custName(customer)} (${translate("{n} Angebote", { n })})`];
+    },
+    de: ["Welcher Kunde hat die meisten Angebote bekommen?"],
+    sq: ["cili klient ka marre ma shume oferta"],
+    fr: ["Quel client a reçu le plus de devis ?"],
+  },
+  {
+    // Not those that are only planned
+    tells: (firm) => {
+      const n = holidays(firm, TOBIAS);
+      return [`${nameOf(firm, TOBIAS)} (${translate("{n} Tage", { n })})","rows":[{`];
+    },
+    de: [
+      "Wer hat dieses Jahr am meisten gefehlt?",
+      "Wer hatte dieses Jahr am meisten Urlaub?",
+      "Wer hat dieses Jahr am meisten Urlaubstage genommen?",
+    ],
+    sq: ["kush ka munguar ma shume kete vit", "kush ka marre ma shume pushim kete vit"],
+    fr: ["Qui a été le plus absent cette année ?", "Qui a pris le plus de congés cette année ?"],
+  },
+  {
+    tells: (firm) => [`${nameOf(firm, ARBEN)}, `, `, ${nameOf(firm, LUAN)}`],
+    de: ["Wer hat am wenigsten gefehlt?", "Wer war am wenigsten krank?"],
+    sq: ["kush ka munguar ma pak"],
+    fr: ["Qui a été le moins absent ?"],
+  },
+  {
+    tells: (firm) => [
+      `${nameOf(firm, TOBIAS)} ${withColon("2026")} ${translate("{n} Tage", { n: holidays(firm, TOBIAS) })}"`,
+    ],
+    de: ["Wie viele Tage hat Tobias dieses Jahr gefehlt?"],
+    sq: ["sa dite ka munguar Tobias kete vit"],
+    fr: ["Combien de jours Hugo a été absent cette année ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const [last] = (data.bills ?? []).toSorted((a, b) => compare(b.date, a.date));
+      return [money(last?.gross), `"href":"#/eingang/${last?.id}"`];
+    },
+    de: ["Letzte Lieferantenrechnung"],
+    sq: ["fatura e fundit e furnitorit"],
+    fr: ["Quelle est la dernière facture fournisseur ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const [last] = data.sites
+        .filter(({ status }) => status !== "geplant")
+        .sort((a, b) => compare(b.start ?? "", a.start ?? ""));
+      return [`${translate("Beginn")} ${fmtDate(last?.start)}","rows":[{`];
+    },
+    de: ["Welche Baustelle ist die neueste?", "Welche Baustelle hat zuletzt angefangen?"],
+    sq: ["cila punishte osht ma e re"],
+    fr: ["Quel chantier a démarré en dernier ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const [next] = data.events
+        .filter(({ kind, date }) => kind !== "einsatz" && date >= TODAY)
+        .sort((a, b) => compare(a.date + a.from, b.date + b.from));
+      return [`${withColon(translate("Nächster Termin"))} ${next?.title}`];
+    },
+    de: ["Wann ist der nächste Termin?"],
+    sq: ["takimi i ardhshem"],
+    fr: ["Quel est le prochain rendez-vous ?"],
+  },
+  {
+    // What is to be done on a site that day stands in no calendar.
+    tells: ({ data }) => {
+      const tasks = data.sites.flatMap(({ tasks = [] }) => tasks);
+      return [tasks.find(({ due }) => due === TODAY)?.title, `#/termine?d=${TODAY}`];
+    },
+    de: ["Was steht heute an?"],
+    sq: ["cka kemi sot"],
+    fr: ["Qu'est-ce qu'on a aujourd'hui ?"],
+  },
+  {
+    tells: (firm) => staffAt(firm, TODAY, BATHS),
+    de: ["Wer leitet die Baustelle Haus C?"],
+    sq: ["kush o shefi te Haus C"],
+    fr: ["Qui dirige le chantier bâtiment C ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const [youngest] = data.employees.toSorted((a, b) => compare(b.birthDate, a.birthDate));
+      return [`${empName(youngest)} (${fmtDate(youngest?.birthDate)})`];
+    },
+    de: ["Wer ist der jüngste Mitarbeiter?"],
+    sq: ["kush osht ma i riu"],
+    fr: ["Qui est le plus jeune ?"],
+  },
+  {
+    tells: ({ now }) => {
+      const [next] = now.open
+        .filter(({ doc: { dueDate = "" } }) => dueDate >= TODAY)
+        .sort((a, b) => compare(a.doc.dueDate ?? "", b.doc.dueDate ?? ""));
+      return [`"rows":[{"t":"${next?.doc.number}`];
+    },
+    de: ["Welche Rechnung ist als nächste fällig?"],
+    sq: ["cila fature skadon e para"],
+    fr: ["Quelle facture échoit en premier ?"],
+  },
+  {
+    tells: ({ now }) => {
+      const all = now.revenue.toSorted((a, b) => compare(b.doc.number, a.doc.number)).slice(0, 3);
+      return [money(cents(all.reduce((sum, { sums }) => sum + sums.gross, 0))), '"say":"3 '];
+    },
+    de: ["Die letzten drei Rechnungen"],
+    sq: ["tri faturat e fundit"],
+    fr: ["Nos trois dernières factures"],
+  },
+  {
+    tells: ({ now }) => {
+      const all = now.revenue.flatMap(({ doc }) => doc.payments);
+      const last = all.toSorted((a, b) => compare(b.date, a.date))[0];
+      return [translate("am {d}", { d: fmtDate(last?.date) }), money(last?.amount)];
+    },
+    de: ["Wann war die letzte Zahlung?"],
+    sq: ["pagesa e fundit"],
+    fr: ["Quel est le dernier paiement reçu ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const all = data.vehicles?.toSorted((a, b) => compare(b.firstReg ?? "", a.firstReg ?? ""));
+      return [`"rows":[{"t":"${all?.[0]?.name}"`];
+    },
+    de: ["Welches Fahrzeug ist das neueste?"],
+    sq: ["vetura ma e re"],
+    fr: ["Quel est le véhicule le plus récent ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const [cheapest] = data.catalog.toSorted((a, b) => a.price - b.price);
+      return [`"rows":[{"t":"`, money(toCents(cheapest?.price))];
+    },
+    de: ["Was ist unsere günstigste Leistung?"],
+    sq: ["sherbimi ma i lire"],
+    fr: ["Quelle est notre prestation la moins chère ?"],
+  },
+  {
+    tells: () => [translate("Ihre größten Lieferanten {p} (brutto):", { p: "2026" })],
+    de: ["Bei welchem Lieferanten kaufen wir am meisten?"],
+    sq: ["te cili furnitor blejme ma shume"],
+    fr: ["Chez quel fournisseur achetons-nous le plus ?"],
+  },
+  {
+    tells: ({ now }) => {
+      const ofYear = now.revenue.filter(({ doc }) => doc.date.startsWith("2026"));
+      const [first] = ofYear.toSorted((a, b) => compare(a.doc.number, b.doc.number));
+      return ['"say":"1 ', `"rows":[{"t":"${first?.doc.number}`];
+    },
+    de: ["Erste Rechnung dieses Jahr"],
+    sq: ["fatura e pare kete vit"],
+    fr: ["La première facture de cette année"],
+  },
+  {
+    tells: ({ now }) => {
+      const all = now.revenue.toSorted((a, b) => b.sums.gross - a.sums.gross).slice(0, 3);
+      return all.map(({ doc }) => doc.number);
+    },
+    de: ["Die drei größten Rechnungen"],
+    sq: ["tri faturat ma te medha"],
+    fr: ["Nos trois plus grosses factures"],
+  },
+  {
+    tells: ({ data }) => {
+      const [last] = data.sites
+        .filter(({ status }) => status !== "fertig")
+        .sort((a, b) => compare(b.end ?? "", a.end ?? ""));
+      return [`"rows":[{"t":"${last?.number}`];
+    },
+    de: ["Welche Baustelle endet als letzte?"],
+    sq: ["cila punishte mbaron e fundit"],
+    fr: ["Quel chantier finit en dernier ?"],
+  },
+  {
+    tells: (firm) => [`${nameOf(firm, LUAN)} (40 h)`],
+    de: ["Wer hat letzte Woche am längsten gearbeitet?"],
+    sq: ["kush ka punu ma gjate javen e fundit"],
+    fr: ["Qui a travaillé le plus longtemps la semaine dernière ?"],
+  },
+  {
+    tells: (firm) => [...staffAt(firm, TODAY, OFFICE), '"v":"16 h"'],
+    de: ["Wer hat am meisten auf der Büroetage gearbeitet?"],
+    sq: ["kush ka punu ma shume ne Büroetage"],
+    fr: ["Qui a travaillé le plus sur les bureaux ?"],
+  },
 ];
 
 /** What nobody can know here is said, not guessed. */
@@ -3453,6 +3669,43 @@ test("who has birthday in a month, and whose days were too long, is told", () =>
   for (const question of ["Wie viele Überstunden hat Luan?", "combien d'heures sup pour Luan"])
     expect(ask(question)?.rows).toMatchObject([{ t: empName(luan), v: "0 h" }]);
   expect(says("Wer hat nächste Woche Geburtstag?")).toBe("Kein Geburtstag nächste Woche.");
+});
+
+test("the last offer is told whatever became of it and of the others", () => {
+  for (const [lang, last, isAccepted] of [
+    ["de", "Letztes Angebot Wohnhöfe", "Wurde das letzte Angebot angenommen?"],
+    ["sq", "oferta e fundit per Wohnhöfe", "a osht pranu oferta e fundit"],
+    [
+      "fr",
+      "Quel est le montant du dernier devis pour Foyers du Ried ?",
+      "Le dernier devis a-t-il été accepté ?",
+    ],
+  ] as const) {
+    const data = open(lang);
+    const [newest, before] = sentTo(data, WOHNHOEFE).sort((a, b) => compare(b.date, a.date));
+    if (!newest || !before) throw new Error("The demo firm has offered them less than it did.");
+    // Of all offers the last one is open, and one before it accepted.
+    expect(ask(isAccepted)?.rows?.[0]?.t).toContain(newest.number);
+    [newest.status, before.status] = [before.status, newest.status];
+    expect(says(last)).toContain(money(totalsOf(newest).net));
+    expect(ask(last)?.rows).toHaveLength(1);
+  }
+});
+
+test("whether the last invoice is paid is told by that one", () => {
+  const { docs, customers } = open("de");
+  const own = docs.filter(
+    ({ type, status, customerId }) =>
+      type === "rechnung" && status !== "entwurf" && customerId === customers[SCHOOLS]?.id,
+  );
+  const [last, before] = own.sort((a, b) => compare(b.date, a.date));
+  if (before) before.payments = [];
+  for (const question of [
+    "Ist die letzte Rechnung an Roth bezahlt?",
+    "a e ka pagu Roth faturen e fundit",
+    "Est-ce que Roth a payé la dernière facture ?",
+  ])
+    expect(ask(question)?.rows?.map(({ t }) => t.split(" ")[0])).toEqual([last?.number]);
 });
 
 test("since when somebody is away is told by the first day of it", () => {

@@ -302,7 +302,7 @@ const MANNERS = {
     feierabend, aufgehort, heimgegangen, nach hause, =a fini, quitte, rentre chez, ka mbaru, ka kry, ka perfundu,
     ka shku`),
   last: stems(
-    "=neueste, =neuester, =neuestes, =neuesten, plus recent, plus recente, =letztes, =zuletzt, =letzter, =letzte, letzten einkauf, en dernier, le dernier, dernier achat, derniere, i fundit, te fundit, blerja e fundit",
+    "=neueste, =neuester, =neuestes, =neuesten, plus recent, plus recente, notre dernier, =letztes, =zuletzt, =letzter, =letzte, letzten einkauf, en dernier, le dernier, dernier achat, derniere, i fundit, te fundit, blerja e fundit",
   ),
   /** With the firm, not with a customer */
   withUs: stems(`
@@ -423,11 +423,13 @@ const MANNERS = {
   ),
   unfinished: UNFINISHED,
   /** "Welches Fahrzeug muss bald zum TÜV?" */
-  soon: stems("=bald, demnachst, bientot, prochainement, se shpejti"),
+  soon: stems(
+    "dringend, =urgent, =urgente, =urgentes, urgjent, =bald, demnachst, bientot, prochainement, se shpejti",
+  ),
   expired: stems("abgelaufen, =expires, =expirees, skaduar, kane skadu, ka skadu"),
   least: stems(`
     =ma pak, =me pak, plus petite, =kleinste, =kleinsten, =kleinster, =kleinstes, plus petit, ma se paku, me se paku, le moins, wenigsten, =niedrigste, =niedrigsten, =geringsten, schlechtest, =pire, plus mauvais, ma i keq, me i keq, plus bas, plus faible,
-    ma te vogl, me te vogl`),
+    ma te vogl, me te vogl, ma e vogel, me e vogel, ma i vogel, me i vogel`),
   /** A site that costs more than it brings. */
   lost: stems(`
     uber dem budget, uber budget, ubers budget, uber das budget, verlust, =minus, im minus, rote zahlen,
@@ -503,7 +505,7 @@ const MANNERS = {
     =aucun`),
   work: stems(`
     punon, punoj, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen,
-    einsatz, eingeteilt, einsatzplan, eingeplant, anwesend, unterwegs, travail, travaill, equipe, bosse,
+    einsatz, eingeteilt, einsatzplan, eingeplant, anwesend, =present, =presents, =prezent, =prezente, unterwegs, travail, travaill, equipe, bosse,
     meine leute, unsere leute, verplant, =occupe, =occupee, i zene, e zene, im buro, ins buro, in der firma,
     ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret, punonjesit, mes gars,
     mes ouvriers, mes employes`),

@@ -14,7 +14,7 @@ const WORDS: Readonly<Record<Extreme, string>> = {
     (?:i|e|te|se) fundit, m[ae] (?:i ri|i riu|e re|e reja|te ri|te re)`),
   oldest: oneOf(`
     altest(?:e[rsnm]?), erste[rsnm]? (?:\\w+ )?${NOUN}, premiere? ${NOM}, plus ancien(?:ne)?, plus vieux, plus vieille,
-    m[ae] (?:i|e|te) vjet\\w+`),
+    m[ae] (?:i|e|te) vjet\\w+, (?:fatura|oferta|punishtja|kantieri) [ei] par[ei]`),
   largest: oneOf(`
     gross?te[rsnm]?, hochste[rsnm]?, teuerste[rsnm]?, plus (?:gros(?:se)?|grande?|elevee?|haute?|chere?|importante?),
     m[ae] (?:i|e|te) (?:madh\\w*|lart\\w*|shtrenjt\\w*)`),
@@ -67,3 +67,8 @@ export function countIn(question: string): number | undefined {
   const said = words(text).find((word) => /^[1-9]\d?$/.test(word) || isNumber(word));
   return said ? Number(said) || numberOf(said) : undefined;
 }
+
+/** "Wurde das letzte Angebot angenommen?" asks for the last of all, "das letzte angenommene" for one of these. */
+const IS_IT =
+  /^\W*(?:wurden?|ist|sind|war|hat|haben|habt|est)(?!\p{L})|(?<!\p{L})a (?:(?:u|e|i) )?(?:ka|kan[eë]?|[oea]sht[eë]?|[eë]sht[eë])(?!\p{L})|[- ](?:a-t|est|ont|sont|était)-(?:ils?|elles?|on)(?!\p{L})/iu;
+export const isYesOrNo = (question: string) => IS_IT.test(question);

@@ -404,6 +404,16 @@ function isOneDay(question: string): boolean {
   return day !== null && day.from === day.to && day.from <= todayISO();
 }
 
+/** What is left is told for a year. */
+function isWholeYear(question: string): boolean {
+  const days = period(question, todayISO(), true);
+  return days === null || days.key === "yearOf";
+}
+
+/** "Wann ist der letzte Arbeitstag von Luan?" */
+const LAST_DAY =
+  /(?<!\p{L})(?:letzter? arbeitstag|dernier jour (?:de travail|chez nous)|dita e fundit e pun[eë]s)(?!\p{L})/iu;
+
 /** A day or a week that isn't over. */
 function isThisWeek(question: string): boolean {
   const days = period(question, todayISO(), true);
@@ -597,6 +607,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isOfAge = saysAny("eldest", "youngest") && saysAny("person", "people");
   const isOfThings = saysAny("customer", "invoice", "offer", "vehicle", "site", "paid", "payin");
   if (isOfAge && !isOfThings && !emp && !saysAny("owes", "absent", "overdue")) return "employee";
+  // "Wer hat am meisten auf der Büroetage gearbeitet?"
+  const isOfSite = site && !emp && said.has("person") && saysAny("hours", "work", "past");
+  if (isOfSite && isRankedBy(said) && !saysAny("absent", "vacation", "ill")) return "hours";
   // "Welcher Kunde hat die meisten Angebote bekommen?"
   const isOfMost = isRankedBy(said) || said.has("least");
   const isOfOffers = said.has("offer") && said.has("customer") && !cust;
@@ -605,6 +618,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Wer hat gestern am längsten gearbeitet?"
   const isLongest = said.has("oldest") && said.has("person") && said.has("work");
   if (isLongest && !cust && !saysAny("withUs", "absent", "since", "vacation")) return "hours";
+  // When somebody leaves stands with his contract.
+  if (emp && LAST_DAY.test(question)) return "deadlines";
   // "Wer hat diesen Monat Geburtstag?"
   if (said.has("birthday") && !emp) return "employee";
   // Which hours of a site were overtime, stands nowhere.
@@ -647,7 +662,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (isOfStaff && said.has("hours") && limitIn(question))
     return PER_DAY.test(question) ? null : "hours";
   // "Wer ist am längsten bei uns?", "Wer hat zuletzt bei uns angefangen?"
-  const isRankedByEntry = saysAny("oldest", "last", "personal", "first") && said.has("withUs");
+  const isRankedByEntry =
+    (saysAny("oldest", "last", "personal", "first") || isRankedBy(said)) && said.has("withUs");
   // "Wer hat dieses Jahr bei uns angefangen?"
   const isNewHere = !emp && isOfStaff && JOINED.test(question) && !isOneDay(question);
   if (isNewHere && !saysAny("customer", "invoice", "offer")) return "employee";
@@ -655,7 +671,11 @@ export function intent(question: string, found: Found = {}): Intent | null {
     saysAny("absent", "customer", "free") || (said.has("past") && !said.has("began"));
   if (isOfStaff && !emp && isRankedByEntry && !isOfDays) return "employee";
   const hasMostDays =
-    isOfStaff && said.has("vacation") && isRankedBy(said) && !saysAny("hours", "past", "long");
+    isOfStaff &&
+    said.has("vacation") &&
+    isRankedBy(said) &&
+    !saysAny("hours", "past", "long", "oldest") &&
+    isWholeYear(question);
   // "Wer hat dieses Jahr am meisten Urlaubstage genommen?"
   const isTaken = said.has("past") && !saysAny("hours", "still");
   if (isOfStaff && !emp && said.has("vacation") && isOfMost && isTaken) return "absent";
@@ -793,7 +813,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
 
   const isNobody = !emp && !cust && !site;
   // "Unsere günstigste Leistung"
-  const isOfService = asksForServices(question) || (OF_SERVICE.test(question) && rankIn(question));
+  const isOfService =
+    asksForServices(question) ||
+    (OF_SERVICE.test(question) && /^(?:larg|small)est$/.test(rankIn(question) ?? ""));
   if (isNobody && isOfService) return "price";
   if (cust && said.has("count") && !saysAny("offer", "invoice") && HAS_GIVEN.test(question))
     return "payments";
@@ -831,6 +853,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
     return "revenue";
   // "Hat er die Fassade angenommen?"
   if (cust && said.has("rate")) return "offer.rate";
+  // "La dernière fois qu'on était chez Faller ?"
+  if (cust && said.has("past") && rankIn(question) === "newest") return "calendar";
   // "Was ist mit dem Geld von Faller?"
   if (cust) return saysAny("open", "money", "obliged", "left") ? "inv.open" : "customer";
   if (emp) return "employee";
@@ -858,7 +882,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (isPlain && NEW_CUSTOMERS.test(question)) return "customer";
   if (
     said.has("customer") &&
-    (saysAny("count", "which", "list", "last") || isOfPlace) &&
+    (saysAny("count", "which", "list", "last", "recent") || isOfPlace) &&
     !said.has("not")
   )
     return "customer";

@@ -37,7 +37,7 @@ export const PERIODS = {
   lastWeek: stems(`
     javen e kaluar, javes se kaluar, jave e kaluar, java e kaluar, javen qe kaloi, letzte woche, letzten woche,
     letzter woche, vorige woche, vorigen woche, vergangene woche, vergangenen woche, vorwoche,
-    javen e shkuar, javes se shkuar, semaine derniere, semaine passee, semaine precedente`),
+    javen e shkuar, javes se shkuar, javen e fundit, semaine derniere, semaine passee, semaine precedente`),
   nextWeek: stems(`
     javen tjeter, javen e ardhshme, javes tjeter, java tjeter, nachste woche, nachsten woche, nachster woche,
     kommende woche, kommenden woche, semaine prochaine`),
@@ -46,7 +46,7 @@ export const PERIODS = {
     semaine en cours, =javen, =javes, =woche, =semaine`),
   lastMonth: stems(`
     muajin e kaluar, muajit te kaluar, muaji i kaluar, muajin qe kaloi, letzten monat, letzter monat,
-    letztem monat, vorigen monat, vergangenen monat, vormonat, muajin e shkuar, muajit te shkuar, mois dernier, mois passe,
+    letztem monat, vorigen monat, vergangenen monat, vormonat, muajin e shkuar, muajit te shkuar, muajin e fundit, mois dernier, mois passe,
     mois precedent`),
   nextMonth: stems(`
     muajin tjeter, muajin e ardhshem, muajit tjeter, nachsten monat, nachster monat, kommenden monat,
@@ -56,7 +56,7 @@ export const PERIODS = {
     =ce mois`),
   lastYear: stems(`
     vitin e kaluar, vitit te kaluar, viti i kaluar, =vjet, letztes jahr, letzten jahr, letzten jahres, voriges jahr,
-    vorigen jahr, vergangenes jahr, vergangenen jahr, vorjahr, vitin e shkuar, vitit te shkuar, annee precedente, annee derniere, annee passee, lannee derniere, lannee passee, lan dernier, lan passe,
+    vorigen jahr, vergangenes jahr, vergangenen jahr, vorjahr, vitin e shkuar, vitit te shkuar, vitin e fundit, annee precedente, annee derniere, annee passee, lannee derniere, lannee passee, lan dernier, lan passe,
     an dernier, an passe`),
   year: stems(`
     kete vit, ketij viti, ky vit, =vitin, =sivjet, dieses jahr, diesem jahr, dieses jahres, laufendes jahr, laufenden jahr, heuer, im jahr,

@@ -109,7 +109,7 @@ export const price = seenIn(["catalog", "editor"], ({ text, today, found }) => {
   const hits = isHour ? rank("Arbeitsstunde", firm().catalog).map(({ c }) => c) : named;
   // "Welche Leistungen bieten wir an?"
   const order = SERVICE.test(text) ? rankIn(text) : null;
-  if (hits.length === 0 && (order || asksForServices(text))) {
+  if (hits.length === 0 && (order === "largest" || order === "smallest" || asksForServices(text))) {
     const limit = limitIn(text);
     const bound = limit ? `${limit.isLeast ? ">" : "<"} ${fmtMoney(toCents(limit.n))}` : "";
     const meant = firm().catalog.filter(

@@ -1,7 +1,7 @@
 // Invoices, revenue and payments.
 
 import { has } from "../../../core/assistant/concepts.ts";
-import { countIn, extremeIn, rankIn } from "../../../core/assistant/extreme.ts";
+import { countIn, extremeIn, isYesOrNo, rankIn } from "../../../core/assistant/extreme.ts";
 import {
   asksForEachCustomer,
   asksForMonth,
@@ -73,7 +73,12 @@ function partsIn({ text, dropped }: Asked) {
   return { w: isPart ? t("Abschlagsrechnung") : isLast ? t("Schlussrechnung") : "", isMeant };
 }
 
+/** "Ist die letzte Rechnung von Faller bezahlt?" asks for that one, open or not. */
+const asksForLast = ({ text, dropped }: Asked) =>
+  !dropped && isYesOrNo(text) && has(text, "invoice") && extremeIn(text) === "newest";
+
 export const openInvoices = seenIn(["list"], (asked) => {
+  if (asksForLast(asked)) return invoices(asked);
   const { found, period, text } = asked;
   const { cust } = found;
   const asksForDue = has(text, "deadline") || isComing(asked) || isLeft(asked);
@@ -522,11 +527,16 @@ export const invoices = seenIn(["list"], (asked) => {
   const isNewest = has(text, "newest") || rankIn(text) === "newest";
   // "Die letzten drei Rechnungen"
   const isOne = isNewest && (has(text, "newest") || extremeIn(text) !== null);
-  const most = isNewest && !isOne && !period ? (countIn(text) ?? SHOWN) : undefined;
+  // "Die erste Rechnung dieses Jahr", but "die älteste" is one that is still open.
+  const isFirst = extremeIn(text) === "oldest" && (period !== null || !has(text, "oldest"));
   const isLargest = isOfLargestInvoice(text) && !asked.dropped;
-  const isPart = period || found.cust || parts.w || work.w || isDraft || isNewest || isLargest;
+  const isRanked = isNewest || isFirst || isLargest;
+  const isSeveral = isLargest && !extremeIn(text);
+  const ofSeveral = (isNewest && !period) || isSeveral ? (countIn(text) ?? SHOWN) : undefined;
+  const most = isOne || isFirst || (isLargest && !isSeveral) ? 1 : ofSeveral;
+  const isPart = period || found.cust || parts.w || work.w || isDraft || isRanked;
   if (!period && !found.cust && countsInvoices(text)) return topCustomers(asked);
-  if (isComing(asked) || !isPart) return openInvoices(asked);
+  if (!asksForLast(asked) && (isComing(asked) || !isPart)) return openInvoices(asked);
   const all = isDraft ? drafts(asked) : ofCustomer(survey(firm(), today).revenue, asked);
   const meant = all
     .filter(({ doc }) => work.isMeant(doc) && parts.isMeant(doc))
@@ -535,11 +545,11 @@ export const invoices = seenIn(["list"], (asked) => {
     .sort((a, b) =>
       isLargest
         ? sign * (b.sums.gross - a.sums.gross)
-        : compare(b.doc.date + b.doc.number, a.doc.date + a.doc.number),
+        : (isFirst ? -1 : 1) * compare(b.doc.date + b.doc.number, a.doc.date + a.doc.number),
     )
-    .slice(0, isOne || isLargest ? 1 : most);
+    .slice(0, most);
   // Revenue is told without taxes.
-  const isRevenue = period && !w && !isDraft && !isLargest && !isOne;
+  const isRevenue = period && !w && !isDraft && !isLargest && !isOne && !isFirst;
   const { rows, unseen } = listed(meant, SHOWN, ({ doc, sums, status }) => ({
     t: docLabel(doc),
     v: isRevenue ? netOf(doc, sums) : fmtMoney(sums.gross, doc.land),
@@ -598,7 +608,7 @@ const drafts = ({ found: { cust } }: Asked): Surveyed[] =>
 
 export const payments = seenIn(["list"], (asked) => {
   const { today, text } = asked;
-  if (isComing(asked) || isLeft(asked)) return openInvoices(asked);
+  if (isComing(asked) || isLeft(asked) || asksForLast(asked)) return openInvoices(asked);
   // "Ist die Rechnung vom Dachgeschoss bezahlt?"
   if (has(text, "invoice") && !has(text, "when") && workIn(asked, "rechnung").w)
     return openInvoices(asked);
@@ -617,7 +627,10 @@ export const payments = seenIn(["list"], (asked) => {
   const from = cust && all.at(isSum ? -1 : 0)?.payment.date;
   const isEarlier = from && from < usual.from;
   const first = asked.dropped && all.at(-1)?.payment.date;
-  const start = first || (isEarlier && from);
+  // "Les derniers paiements"
+  const isNewest = rankIn(text) === "newest" && !cust;
+  const recent = isNewest && all.at(Math.min(countIn(text) ?? SHOWN, all.length) - 1)?.payment.date;
+  const start = first || recent || (isEarlier && from);
   // "Wann war die letzte Zahlung?", "Die größte Zahlung dieses Jahr"
   const single =
     asked.dropped || has(text, "invoice") || (cust && !has(text, "payin"))

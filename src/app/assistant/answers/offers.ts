@@ -1,7 +1,13 @@
 // Offers: what is open, who has not answered, how many are accepted.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import { countIn, type Extreme, extremeIn, rankIn } from "../../../core/assistant/extreme.ts";
+import {
+  countIn,
+  type Extreme,
+  extremeIn,
+  isYesOrNo,
+  rankIn,
+} from "../../../core/assistant/extreme.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
@@ -145,34 +151,45 @@ const ONE = {
   smallest: "Kleinstes Angebot",
 } as const satisfies Record<Extreme, TextKey>;
 
+const LAST_ONE =
+  /(?<!\p{L})(?:letzte[sn]? (?:angebot|offerte)|derni[eè]re? (?:devis|offre)|ofert[eë]?[an]? e fundit)(?!\p{L})/iu;
+
 /** "Wie hoch war das letzte Angebot für Kiefer?": that one, whatever became of it. */
 function oneOf(asked: Asked): Answer | null {
-  const { text, today } = asked;
-  const extreme = asked.dropped || asked.isCompared || asksForEnd(text) ? null : extremeIn(text);
+  const { text, today, period } = asked;
+  // "Welches läuft zuletzt ab?", but "Wann läuft das letzte ab?"
+  const isOfEnd = asksForEnd(text) && !LAST_ONE.test(text);
+  const extreme = asked.dropped || asked.isCompared || isOfEnd ? null : extremeIn(text);
   if (!extreme) return null;
-  const wanted = stateIn(text) ?? (has(text, "open") ? "offen" : undefined);
-  // It is known as one of a time only where that is named.
-  const period = asked.period;
+  const state = isYesOrNo(text)
+    ? undefined
+    : (stateIn(text) ?? (has(text, "open") ? "offen" : undefined));
   const limit = limited(asked);
   const all = written(asked, true)
     .filter(
       ({ doc, sums }) =>
         (!period || within(period, doc.date)) &&
         limit.isMeant(sums.net, doc.date) &&
-        (!wanted || status(doc, today, sums) === wanted),
+        (!state || status(doc, today, sums) === state),
     )
     .sort(ORDER[extreme]);
   const isDraft = ({ doc }: Look) => doc.status === "entwurf";
-  const first = all.find((one) => wanted === "entwurf" || !isDraft(one)) ?? all[0];
+  const first = all.find((one) => state === "entwurf" || !isDraft(one)) ?? all[0];
   if (!first) return null;
   // One that is being written is no offer yet, but newer.
   const drafts = extreme === "newest" ? all.slice(0, all.indexOf(first)) : [];
-  const state = wanted ? tWord(STATUS[wanted].label) : "";
   const { w } = workIn(asked, "angebot");
-  const p = joined(", ", state, w, limit.w, period ? plabel(period) : "");
+  const p = joined(", ", w, limit.w, period ? plabel(period) : "");
   const told = [first, ...drafts].map((one) => {
-    const name = isDraft(one) ? tWord(STATUS.entwurf.label) : t(ONE[extreme]);
-    return `${withColon(one === first ? name + whose({ cust: asked.found.cust }) + (p && ` (${p})`) : name)} ${netOf(one.doc, one.sums)}, ${fmtDate(one.doc.date)}`;
+    const { doc, sums } = one;
+    const who = one === first ? whose({ cust: asked.found.cust }) + (p && ` (${p})`) : "";
+    const state = tWord(STATUS[status(doc, today, sums)].label);
+    const name = isDraft(one) ? state : t(ONE[extreme]);
+    const asksForDay = asksForEnd(text) || has(text, "valid");
+    const end =
+      asksForDay && doc.validUntil ? t("gültig bis {d}", { d: fmtDate(doc.validUntil) }) : "";
+    const what = [netOf(doc, sums), fmtDate(doc.date), isDraft(one) ? "" : state, end];
+    return `${withColon(name + who)} ${joined(", ", ...what)}`;
   });
   return { say: told.join(" · "), ...fates([first, ...drafts], today), more: ALL() };
 }

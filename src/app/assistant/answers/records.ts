@@ -72,7 +72,9 @@ const NEW = /(?<!\p{L})(?:neue?[nrs]?|nouveaux?|t[eë] rinj|i ri|nj[eë] klient 
 function all({ text, period, today }: Asked): Answer {
   // "Wer ist unser neuester Kunde?"
   const days = firm().customers.map(({ createdAt }) => toISO(new Date(createdAt)));
-  const last = extremeIn(text) === "newest" ? days.sort().at(-1) : undefined;
+  const extreme = extremeIn(text);
+  const at = extreme === "newest" ? -1 : 0;
+  const last = extreme === "newest" || extreme === "oldest" ? days.sort().at(at) : undefined;
   const isNew = NEW.test(text) ? (period ?? thisYear(today)) : null;
   const span: Period | null = last ? { key: "days", from: last, to: last } : isNew;
   const customers = firm().customers.filter(

@@ -1,7 +1,7 @@
 // Construction sites: which are at work, and how one of them stands.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import { extremeIn } from "../../../core/assistant/extreme.ts";
+import { extremeIn, rankIn } from "../../../core/assistant/extreme.ts";
 import { asksForProgress, isBilled, isDearest } from "../../../core/assistant/intent.ts";
 import { limitIn } from "../../../core/assistant/limit.ts";
 import { findParts } from "../../../core/assistant/names.ts";
@@ -74,7 +74,13 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     return { ...answer(t("Baustellen"), []), rows: own.toReversed().map(spanRow) };
   // "Die letzte Baustelle für Kiefer", "Quel chantier a démarré en dernier ?"
   const begun = sites.filter(({ status, start }) => status !== "geplant" && start);
-  if (extremeIn(text) === "newest" && !period && !isDone && begun.length > 0) {
+  if (
+    extremeIn(text) === "newest" &&
+    !period &&
+    !isDone &&
+    !has(text, "ends") &&
+    begun.length > 0
+  ) {
     const byStart = begun.toSorted((a, b) => compare(b.start ?? "", a.start ?? ""));
     const latest = byStart.filter(({ start }) => start === byStart[0]?.start);
     const since = `${withColon(latest.map(siteName).join(", "))} ${t("Beginn")} ${fmtDate(latest[0]?.start)}`;
@@ -176,16 +182,18 @@ const sayDone = (n: number) =>
   tn(n, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.");
 
 /** "Welche Baustellen werden diesen Monat fertig?" Some may be so already. */
-function ending(sites: readonly Site[], { period, found: { cust } }: Asked): Answer {
+function ending(sites: readonly Site[], { period, text, found: { cust } }: Asked): Answer {
   const meant = sites.filter((site) => endOf(site) && (!period || within(period, endOf(site))));
   const ahead = meant.filter(({ status }) => status !== "fertig");
   const n = period ? meant.length - ahead.length : 0;
+  const rows = ends(period ? meant : ahead);
   const one = "{n} Baustelle wird fertig.";
   const many = "{n} Baustellen werden fertig.";
   const say = joined(" ", tn(ahead.length, one, many), n > 0 ? sayDone(n) : "");
   return {
     say: say + whose({ cust }) + (period ? ` (${plabel(period)})` : ""),
-    rows: ends(period ? meant : ahead),
+    // "Welche Baustelle endet als letzte?"
+    rows: rankIn(text) === "newest" ? rows.toReversed() : rows,
   };
 }
 

@@ -130,7 +130,8 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   // "Wie viele Tage hat Hugo gefehlt?" asks for none that are only planned.
   const days = found.flatMap((one) => one.days).filter((day) => day <= today || !has(text, "past"));
   const n = empName(employeeOf(asked));
-  return { ...answer, say: `${withColon(joined(" ", n, d))} ${daysText(days.length)}` };
+  const p = isAhead ? t("ab heute") : plabel(span);
+  return { ...answer, say: `${withColon(joined(" ", n, p))} ${daysText(days.length)}` };
 });
 
 /** "Qui est le prochain en congé ?" */
@@ -144,7 +145,8 @@ const OFTEN = /(?<!\p{L})(?:am (?:häufigst|öftest)en|le (?:plus|moins) souvent
 function byDays(asked: Asked): Answer {
   const { text, today } = asked;
   const { from, to } = asked.period ?? thisYear(today);
-  const isRunning = from <= today && today < to;
+  const isOfYear = !asked.period || asked.period.key === "yearOf" || has(text, "past");
+  const isRunning = isOfYear && from <= today && today < to;
   const span: Period = isRunning
     ? { key: "days", from, to: today }
     : (asked.period ?? { key: "days", from, to });
@@ -293,7 +295,7 @@ function missingIn({ from, to }: Period, { today, found: { emp } }: Asked): Answ
 /** Whose hours a site has. */
 function hoursAt(
   sites: readonly Site[],
-  { found, period }: Asked,
+  { found, period, text }: Asked,
   only: Employee | undefined,
 ): Answer {
   const booked = sites
@@ -302,11 +304,16 @@ function hoursAt(
   const people = only
     ? [only]
     : firm().employees.filter(({ id }) => booked.some(({ emp }) => emp === id));
-  const rows = people.map((employee) => {
+  const sums = people.map((employee) => {
     const own = booked.filter(({ emp }) => emp === employee.id);
-    const minutes = own.reduce((sum, { min }) => sum + min, 0);
-    return { t: empName(employee), v: hoursText(minutes / 60), href: employeeLink(employee) };
+    return { employee, minutes: own.reduce((sum, { min }) => sum + min, 0) };
   });
+  const isRanked = has(text, "best") || has(text, "most");
+  const rows = (isRanked ? sums.toSorted((a, b) => b.minutes - a.minutes) : sums).map(
+    ({ employee, minutes }) => ({
+      ...{ t: empName(employee), v: hoursText(minutes / 60), href: employeeLink(employee) },
+    }),
+  );
   const what = period ? t("Stunden {p}", { p: plabel(period) }) : t("Stunden");
   return {
     say: what + whose({ site: found.site, cust: found.cust }),
