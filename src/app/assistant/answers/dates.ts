@@ -117,11 +117,17 @@ export const calendar = seenIn(["calendar"], (asked) => {
 
 const NEXT =
   /(?<!\p{L})(?:nächste[rn]? (?:\p{L}+)?termin|prochain (?:rendez|rdv)|(?:takimi\p{L}?|termini\p{L}?) (?:tjet[eë]r|i ardhsh[eë]m|i radh[eë]s))(?!\p{L})/iu;
-const APPOINTMENT = /termin|rendez|rdv|takim|einsatz|einsätze/iu;
+const APPOINTMENT =
+  /termin|rendez|rdv|takim|einsatz|einsätze|[kc]alend|agenda|(?<!\p{L})(?:wann|quand|kur|uhr)(?!\p{L})/iu;
 
 /** "Was steht heute an?" asks for more than appointments. */
 function tasksOf({ text, found, period, today, dropped }: Asked): Answer | undefined {
-  const isOfAll = !Object.values(found).some(Boolean) && !dropped && !APPOINTMENT.test(text);
+  const isOfAll =
+    !Object.values(found).some(Boolean) &&
+    !dropped &&
+    !APPOINTMENT.test(text) &&
+    !has(text, "free") &&
+    !halfIn(text);
   const isNear = period && period.to >= today && period.to <= addDays(period.from, A_WEEK);
   if (!isOfAll || !isNear || !canView("deadlines")) return undefined;
   const due = collect().filter(({ area, date }) => area === "baustelle" && within(period, date));

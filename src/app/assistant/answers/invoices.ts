@@ -632,10 +632,7 @@ export const payments = seenIn(["list"], (asked) => {
   const recent = isNewest && all.at(Math.min(countIn(text) ?? SHOWN, all.length) - 1)?.payment.date;
   const start = first || recent || (isEarlier && from);
   // "Wann war die letzte Zahlung?", "Die größte Zahlung dieses Jahr"
-  const single =
-    asked.dropped || has(text, "invoice") || (cust && !has(text, "payin"))
-      ? null
-      : oneOf(all, asked);
+  const single = asked.dropped || (cust && !has(text, "payin")) ? null : oneOf(all, asked);
   if (single) return single;
   const period = asked.period ?? (start ? { key: "days", from: start, to: today } : usual);
   const p = plabel(period);
