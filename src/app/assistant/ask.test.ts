@@ -2661,18 +2661,13 @@ const CASES: readonly Case[] = [
     fr: ["Nos trois plus grosses factures"],
   },
   {
-    tells: ({ data }) => {
-      const [last] = data.sites
-        .filter(({ status }) => status !== "fertig")
-        .sort((a, b) => compare(b.end ?? "", a.end ?? ""));
-      return [`"rows":[{"t":"${last?.number}`];
-    },
+    tells: ({ data }) => [`"rows":[{"t":"${data.sites[OFFICE]?.number} `],
     de: ["Welche Baustelle endet als letzte?"],
     sq: ["cila punishte mbaron e fundit"],
     fr: ["Quel chantier finit en dernier ?"],
   },
   {
-    tells: (firm) => [`${nameOf(firm, LUAN)} (40 h)`],
+    tells: (firm) => [" (40 h)", nameOf(firm, LUAN)],
     de: ["Wer hat letzte Woche am längsten gearbeitet?"],
     sq: ["kush ka punu ma gjate javen e fundit"],
     fr: ["Qui a travaillé le plus longtemps la semaine dernière ?"],

@@ -17,7 +17,7 @@ const WORDS: Readonly<Record<Extreme, string>> = {
     m[ae] (?:i|e|te) vjet\\w+, (?:fatura|oferta|punishtja|kantieri) [ei] par[ei]`),
   largest: oneOf(`
     gross?te[rsnm]?, hochste[rsnm]?, teuerste[rsnm]?, plus (?:gros(?:se)?|grande?|elevee?|haute?|chere?|importante?),
-    m[ae] (?:i|e|te) (?:madh\\w*|lart\\w*|shtrenjt\\w*)`),
+    m[ae] (?:i|e|te) (?:m[ae]dh\\w*|lart\\w*|shtrenjt\\w*)`),
   smallest: oneOf(`
     kleinste[rsnm]?, niedrigste[rsnm]?, gunstigste[rsnm]?, billigste[rsnm]?, geringste[rsnm]?,
     plus (?:petite?|bas(?:se)?|faible), moins (?:chere?|elevee?|grosse?), m[ae] (?:i|e|te) (?:vog\\w*|ulet\\w*|lir\\w*)`),
