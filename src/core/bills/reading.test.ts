@@ -688,8 +688,8 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["only a reference", "FACTURE\tRéf. : 118447", { number: "118447" }],
   [
     "an insurance's number for its customer",
-    "Abrechnungsnummer\t118.044\nRechnungsnummer\t7.118.204",
-    { number: "7.118.204" },
+    "Abrechnungs-Nr.\t118.044\nRechnungsnummer\t7.118.204\nZu unseren Gunsten CHF\t4'125.00",
+    { number: "7.118.204", total: 412500 },
   ],
   ["the number below the heading", "Rechnung\n26-44\n01.09.2026", { number: "26-44" }],
   [

@@ -28,7 +28,7 @@ export const NUMBER = anyOf`
   (?<=^|\t)${TITLE}(?=\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
 /** "3. Abschlagsrechnung"; "Facture de janvier 2026" tells the month. */
 export const HEADING = anyOf`
-  (?:(?:ihre|unsere|votre) )?(?:(?!abrechnungsn)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|note d'honoraires|honorarnote|${INVOICE}|beleg)`;
+  (?:(?:ihre|unsere|votre) )?(?:(?!abrechnungs[ -]*n)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|note d'honoraires|honorarnote|${INVOICE}|beleg)`;
 /** A heading, alone or with the number. "Gutschrift Treuebonus" and "Gutschrift Nr. 5  -20,00" are positions. */
 export const CREDIT_TITLE = anyOf`^(?:${CREDIT})(?:s?${NO}.*| \S*\d\S*)?$`;
 /** In the head of a table: the numbers stand in the next line. */
@@ -48,7 +48,7 @@ export const TO_PAY = anyOf`zahlbei?trag, amount due, ${PAYABLE}`;
 export const TOTAL = anyOf`
   total, (?:rechnungs|gutschrifts|brutto|end)(?:betrag|summe), (?:zahlbar|fallig)er betrag, zahlen sie
   gesamt(?:\b|\w*(?:betrag|summe|preis|kosten|miete|beitrag|pramie|gebuhr|honorar|forderung))
-  montant (?:du|net), ${TO_PAY}`;
+  montant (?:du|net), zu unseren gunsten, ${TO_PAY}`;
 /** Small invoices have no better word. */
 export const SUM = anyOf`
   \b(?:summe|(?:auszahlungs|uberweisungs|anforderungs|abschlags)?betrag|montant|importo|amount)\b
