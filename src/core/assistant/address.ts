@@ -144,13 +144,23 @@ const BEHIND_STREET = new RegExp(
 
 /** "Nous avons une maison à Tours", "c'est à Rennes", "banesë në Dietikon" */
 export function townOfHome(message: string): string | undefined {
-  const [, town] = LIVES_IN.exec(message) ?? [];
+  const town = LIVES_IN.exec(message)?.slice(1).find(Boolean);
   return town && isTown(town) && !LET.test(message) ? town : undefined;
 }
+const HOME = oneOf(`
+  [Mm]aison, [Aa]ppart(?:ement)?, [Vv]illa, [Ss]tudio, [Cc]['’]est, [Hh]abit(?:e|ons), [Rr][ée]sidence secondaire,
+  [Ww]ohnen?, [Bb]anes\\p{L}*, [Bb]anoj\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*`);
+export const LIVING = oneOf(`
+  [Jj]e suis, [Oo]n est, [Nn]ous sommes, [Jj]['’]habite, [Oo]n habite, [Nn]ous habitons, [Ii]ch wohne, [Ww]ir wohnen,
+  [Jj]am, [Jj]emi, [Bb]anoj, [Bb]anojm[ëe]`);
+const NO_TOWN = "(?!No[ëe]l|P[âa]ques|Kosov|M(?:adame|onsieur|me)(?!\\p{L}))";
 const LIVES_IN = new RegExp(
-  `(?<!\\p{L})${oneOf(`
-    [Mm]aison, [Aa]ppartement, [Vv]illa, [Ss]tudio, [Cc]['’]est, [Hh]abit(?:e|ons), [Rr][ée]sidence secondaire,
-    [Ww]ohnen?, [Bb]anes\\p{L}*, [Bb]anoj\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*`)}(?: (?!\\p{Lu})[\\p{L}\\d]+){0,4}? (?:[àa]|in|n[ëe]) (?!No[ëe]l|P[âa]ques)(${TOWN})`,
+  [
+    `(?<!\\p{L})${HOME}(?: (?!\\p{Lu})[\\p{L}\\d]+){0,4}? (?:[àa]|in|n[ëe]) ${NO_TOWN}(${TOWN})`,
+    `(?<!\\p{L})${LIVING} (?:à|in|n[ëe]) ${NO_TOWN}(${TOWN})`,
+    // "Un appart de 4.5 pièces (110 m2) pour le 30 juin à Nyon ?", but not "à demander à Luc."
+    `(?<!\\p{L})${HOME}(?:[^.!?\\n]|\\.(?=\\d)){0,100}(?<!e[rz]) (?:à|n[ëe]) ${NO_TOWN}(${TOWN})(?=\\s*(?:[.!?\\n]|$))`,
+  ].join("|"),
   "u",
 );
 
@@ -159,7 +169,9 @@ function townBehind(message: string, { found, index }: Found<string>): string | 
   const form = DICTATED.test(found) ? /^ in (\p{L}{4,})/u : BEHIND_STREET;
   const [, within, behind] = form.exec(rest) ?? [];
   const town = within ?? behind;
-  return town && isTown(town) ? capital(town) : undefined;
+  // "9 rue du Stade à Muret": it isn't a wall there.
+  const isSure = within && /^\p{Lu}/u.test(within) && !namesPlace(norm(within));
+  return town && (isSure || isTown(town)) ? capital(town) : undefined;
 }
 
 /** "Hauptstr. 8, Küche". But Markus is no misspelt "Markise". */
@@ -191,7 +203,9 @@ const AT_PLACE = new RegExp(
   `(?<!\\p{L})((?:Am|Im|Zum|Zur|An|Auf)[ ](?:de[rmn][ ])?\\p{Lu}[\\p{L}-]+[ ]${HOUSE})[\\s,]*$`,
   "u",
 );
-const OLD = "(?:(?:Alt|Neu|Ober|Unter|Hinter|Vorder)e[rs]?|Am|Im|\\p{Lu}\\p{L}+er)[ ]";
+/** "Mainzer Landstrasse", but not "Josef Huber Kirchplatz" */
+const OLD =
+  "(?:(?:Alt|Neu|Ober|Unter|Hinter|Vorder)e[rs]?|Am|Im|\\p{Lu}\\p{L}+er(?= (?:Land|Heer|Ring)))[ ]";
 const RUE = oneOf(`
   [Rr]ue, [Cc]hemin, [Cc]h\\., [Aa]v(?:enue|\\.), [Rr]oute, [Rr]te, [Pp]lace, [Bb]oulevard, [Bb]d, [Aa]llée, [Ii]mpasse,
   [Qq]uai, [Cc]ours, [Ss]quare, [Pp]assage, [Rr]uelle, [Vv]enelle, [Ss]entier, [Mm]ontée, [Ff]aubourg, [Hh]ameau, [Ll]otissement,

@@ -1,6 +1,6 @@
 // Who wrote a message: the address, the telephone and the name that stand in it.
 
-import { addressesIn, addressIn, EMAIL, phoneIn, phonesIn, townOfHome } from "./address.ts";
+import { addressesIn, addressIn, EMAIL, LIVING, phoneIn, phonesIn, townOfHome } from "./address.ts";
 import { addresseesIn, signatureIn, withoutOthers } from "./signature.ts";
 
 /** Each part only when the message has it. */
@@ -39,11 +39,13 @@ export function withoutAddress(message: string, { email, phone, street, city }: 
     street,
     ...[phonesIn, addressesIn, addresseesIn].flatMap((found) => found(message)),
   ];
-  const parts = [...new Set(all.filter((part) => part !== undefined))];
-  if (parts.length === 0) return message;
   const pattern = (part: string) =>
     part.replace(/[.*+?^${}()|[\]\\]/g, "\\$&").replace(/\s+/g, "\\s+");
-  const any = parts.map(pattern).join("|");
+  const parts = [...new Set(all.filter((part) => part !== undefined))].map(pattern);
+  // "Je suis à Annecy"
+  if (city) parts.push(`(?<!\\p{L})${LIVING} (?:à|in|n[ëe]) ${pattern(city)}(?!\\p{L})`);
+  if (parts.length === 0) return message;
+  const any = parts.join("|");
   const town = city ? `|(?:in |à |n[ëe] )?${pattern(city)}(?!\\p{L})` : "";
   // "Die Klingel im Haus Blumenweg 7 ist defekt", "Bergstrasse 17, 6010 Kriens:"
   const address = new RegExp(

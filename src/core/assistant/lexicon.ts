@@ -28,7 +28,7 @@ const WORDS = {
   single: [`-tur, -tuer, -tor, -armatur, -hahn, -wanne, -dusche, -toilette, -lampe, -leuchte, -brause, -markise, -batterie,
       -anlage, -pumpe, -haube, -klingel, -kamera, -steckdose, -treppe, =boiler, -wurzelstock, -sicherungskasten`],
   /** All things that were named. */
-  all: ["=beide, =beides, =alle, =alles", "=les deux, =tout, =tous", "=te dyja, =krejt"],
+  all: ["=beide, =beides, =alle, =alles", "=les deux, =tout, =tous", "=te dyja, =te dyjat, =te treja, =te gjitha, =krejt"],
   /** Behind them stands for how many something is meant. */
   each: ["=je, =jeweils, =a", "=chacun, =chacune", "=secili, =secila, =nga"],
   /** Before a place */
@@ -128,7 +128,7 @@ const WORDS = {
       werkstatt, filial, empfang, treppenhaus, waschkuch, kindergarten, =kita, kanzlei, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad, =zentrum, innenstadt`,
     `=gauche, =droite, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
       sejour, piece, local, batiment, habit`,
-    "qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, banj, kuzhin, kate, koridor, zyr, sallon, dyqan, qilar, depo, hajat, garazh"],
+    "qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, banj, kuzhin, kate, =kati, =katin, koridor, zyr, sallon, dyqan, qilar, depo, hajat, garazh"],
   /** Where, for whom and when something is done. They make no other thing of it. */
   around: [`mieter, kinder, kunde, =gast, =gaste, famil, mutter, eltern, sommer, winter, fruhjahr, herbst, =anfang, =ende, neubau,
       altbau, umbau, ubergabe, ubernahme, vermiet, mehrfam, einfam, hotel, schule, verein, firma, bereich, =flache, =flachen, =seite,
@@ -146,7 +146,7 @@ const WORDS = {
   /** What it measures is no quantity of a work. */
   home: [`=haus, =einfamilienhaus, =reihenhaus, =ferienhaus, =miethaus, =wohnung, =mietwohnung, =ferienwohnung,
       wohnflach`,
-    "appartement, logement, maison, studio, =t1, =t2, =t3, =t4, =t5",
+    "appart, logement, maison, studio, duplex, =attique, =t1, =t2, =t3, =t4, =t5",
     "banes, shtepi, shpi"],
   wall: ["=wand, =wande, =wanden, =innenwand, =innenwande, =aussenwand, =aussenwande, =ruckwand, =wandflache, =wandflachen",
     "=mur, =murs",
@@ -249,7 +249,7 @@ const WORDS = {
       erreich, =schau, =schaue, =schauen, =schaut, nachschau, nachseh, draufschau, guck, nachguck, schick, genehmig, bewillig, forderung, aufpass, =wissen, send, mitteil, vorbei, verbi, kommen, =cho, =parken, schlussel abhol, anschau, anseh, bestatig, -tor schliess-, -tur schliess-, schliessen um, schliesst um, schliessen wir,
       frage, idee, wunsch`,
     "=offre, =offres, =les cles, permis, autorisation, subvention, rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
-    "takim, pyetje, cmim, kqyr, shikoj, shiko, kallxo, kallzo, dergo, dergu, =ma thuj, =ma thoni, =na thuj, =na thoni, =oferta, =oferten, =mail, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
+    "takim, pyetje, cmim, kqyr, shikoj, shiko, kallxo, kallzo, trego, dergo, dergu, =ma thuj, =ma thoni, =na thuj, =na thoni, =oferta, =oferten, =mail, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
   /** What else a letter speaks of: whom, when and how they write, and what it may cost */
   letter: [`geehrt, =lassen, =teil, freundlich, fruendlich, frundlich, herzlich, =beste, =besten, =liebi, =gruess, =ihre, =ihren,
       =ihrer, =dafur, =damit, =sich, =mal, =sowas, =grob, =einiges, moglich, ausfuhr, ausgefuhrt, =beginn, zahl,
@@ -287,7 +287,7 @@ const WORDS = {
   aside: [`=herr, =frau, =familie, =firma, =weg, -verein, haben wir, =wann, =bleib, =bleiben, =bleibt, =schon,
       =bereits, kalkul, =anbieten, =preis, kost`,
     "=madame, =monsieur, =sci, syndic, copropriete, =quand, =deja, =prix, cout",
-    "=kur, =kushton"],
+    "=kur, =kushton, llogarit"],
   /** With "not": it isn't wanted. */
   need: ["brauch, bruuch, bruch, benotig, =darf, =durfen, muss, muess, soll, =notig, notwendig, erforderlich, gewunscht",
     "besoin, faut, faudra, necessaire, concern",
@@ -327,7 +327,8 @@ const WORDS = {
   there: [`=schon raus, =noch gut, =in ordnung, =vorhanden, =erledigt, =bestellt, =ist geliefert, =wird geliefert, =sind da, =ist da, =ist neu, =sind neu,
       =schon, =bereits, =auch ok, =behalten, =behalten wir, =egal, -bleiben, -bleibt`,
     "=deja, =reste, =restent, =pose comprise, =est neuf, =est neuve, =sont neufs, =sont neuves, achete",
-    "=e kam ble, =i kam ble, =e kemi ble, =i kemi ble, =i kemi, =e kemi, =i kam, =mbetet, =mbesin, =eshte i ri, =eshte e re, =osht i ri, =osht e re, =jane te ri, =jane te rinj, =jane te reja"],
+    `=e kam ble, =i kam ble, =e kemi ble, =i kemi ble, =i kemi, =e kemi, =i kam, =mbetet, =mbesin, =eshte i ri, =eshte e re, =osht i ri, =osht e re, =jane te ri, =jane te rinj, =jane te reja,
+      =jane ketu, =eshte ketu, =jane aty, =eshte aty, =jane gati, =eshte gati, =eshte ne rregull, =jane ne rregull`],
 } satisfies Record<string, readonly string[]>;
 
 export type Meaning = keyof typeof WORDS;
@@ -414,7 +415,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     `kam, kemi, kena, ka, problem, probleme, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
     thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
     ju, lutem, lutemi, deri, mundesi, vetem, veq, bashke, masandej, vjen, vijne, dikush, kushton, perafersisht, dit, ditur,
-    hene, henen, hanen, marte, marten, merkuren, enjte, enjten, premte, premten, shtune, shtunen, kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi, gjat, nalt, nalte, gjatesia, gjatsia, lartesia, gjeresia, siperfaqja, madhesia, naten, mundesisht, banoj, banojm, banojme, mire, dal, dalim, prap, prape, perseri, serish`,
+    hene, henen, hanen, marte, marten, merkuren, enjte, enjten, premte, premten, shtune, shtunen, kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi, gjat, nalt, nalte, gjatesia, gjatsia, lartesia, gjeresia, siperfaqja, madhesia, naten, mundesisht, banoj, banojm, banojme, mire, dal, dalim, prap, prape, perseri, serish, dyja, dyjat, treja, trejat, gjitha`,
   ].flatMap(stems),
 );
 

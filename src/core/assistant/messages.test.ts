@@ -129,6 +129,31 @@ test.each([
   ["4 Türen. LG Mia & Tom", "Mia & Tom"],
   ["tung jam Fisniku prej Zugut me duhen 4 dyer", "Fisniku, Zug"],
   ["Changer 4 portes merci c'est madame Perrin à Gland", "Frau Perrin, Gland"],
+  [
+    "4 Türen. Mein Name ist Josef Huber Kirchplatz 4 in 84028 Landshut",
+    "Josef Huber, Kirchplatz 4, 84028 Landshut",
+  ],
+  [
+    "4 Türen\nGruß\nEva Maurer\nBlütenzauber Maurer\nMarktplatz 6\n73430 Aalen",
+    "Blütenzauber Maurer, Eva Maurer, Marktplatz 6, 73430 Aalen",
+  ],
+  [
+    "4 Türen\nGruss\nPeter Meier\nSabine Meier\nDorfweg 3\n4600 Olten",
+    "Peter Meier, Dorfweg 3, 4600 Olten",
+  ],
+  [
+    "4 portes\nLuc Aebi\nAtelier d'architecture Aebi\nPlace du Marché 3\n1800 Vevey",
+    "Atelier d'architecture Aebi, Luc Aebi, Place du Marché 3, 1800 Vevey",
+  ],
+  [
+    "Jam pronari i dyqanit „Moda Lira“. 4 dyer\nBesim Lira\nKönigstr. 40, 70173 Stuttgart",
+    "Moda Lira, Besim Lira, Königstr. 40, 70173 Stuttgart",
+  ],
+  ["4 portes. On est au 9 rue du Stade à Muret.", "9 rue du Stade, Muret"],
+  ["changer 4 portes je suis à Annecy merci", "Annecy"],
+  ["Changer 4 portes d'un appart de 4.5 pièces pour le 30 juin à Nyon ?", "Nyon"],
+  ["4 portes. Merci\nMme Da Silva, Villeurbanne", "Frau Da Silva, Villeurbanne"],
+  ["pershendetje zoti Gashi na duhen 4 dyer faleminderit Besa Morina", "Besa Morina"],
   // The office passes it on.
   ["Chef, Offerte für Familie Müller in Baden: 4 Türen", "Familie Müller, Baden"],
   ["Shefi, per banjen e Müllerit ne Baden duhen 4 dyer", "Müller, Baden"],

@@ -69,6 +69,9 @@ const ONE_THING = [
   // "Trois prises en plus"
   "(?<!\\p{L})(?:(?:en|de)(?=\\s+plus)|bis(?=\\s+dann))",
   "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}[\\p{L}\\d,.]+",
+  // "Silikon um Badewanne und Waschbecken, 7 m", "rreth vaskës dhe lavamanit"
+  `(?<!\\p{L})(?:silikon|silicone|fuge|joint)\\p{L}* (?:um|autour d\\p{L}+) (?:\\p{L}+ )?\\p{L}+(?=\\s+(?:und|et)\\s+(?:(?:das|die|den|du|de la|la|le) )?\\p{L}+\\s*(?:,|$))`,
+  "(?<!\\p{L})(?:p[ëe]r)?rreth\\s+\\p{L}+(?=\\s+e?dhe\\s+\\p{L}+(?:it|ut|[eë]s|ve)(?!\\p{L}))",
   // "Plus tard", "une porte plus large"
   "\\p{L}(?=\\s+plus\\s+(?:tard|t[ôo]t|vite|grand|petit|haut|bas|larg|long|court|[ée]pais|clair|fonc|moderne|solide))",
   "m[üu]ss(?:en)?|soll(?:en)?",
@@ -94,7 +97,7 @@ const JOINTS = new RegExp(
     "\\s+/\\s+",
     `(?<!${ONE_THING})\\s+(?:${JOINT}|e(?= (?:me|nj[ëe]) ))\\s+(?!${ITS})`,
     // But "dritaret janë 120x140" is one.
-    `(?<!^\\s*\\p{L}+)\\s+(?=${form("amounts")}\\s)`,
+    `(?<!(?:^|,)\\s*\\p{L}+)\\s+(?=${form("amounts")}\\s)`,
     // "Couper les branches car elles tombent", "se po bien ne kulm"
     `\\s+(?=${REASON}\\s\\p{L})`,
     // "Kein Garten, sondern eine Terrasse"

@@ -236,7 +236,8 @@ const COATS =
 /** "5 Fenster (3 Stück 120x140, 2 Stück 80x100)" */
 const AMONG = /(?:^|\s)\d{1,3}\s+\p{L}[^()]*\([^()]*$/u;
 /** "Appartement de 4 pièces" */
-const FLAT = /(?:appartement|logement|maison|villa|studio)\s*(?:de\s*)?$/u;
+const FLAT =
+  /(?:appart(?:ement)?|logement|maison|villa|studio|duplex|attique|loft|pavillon|chalet|cabinet)\s*(?:de\s*)?$/u;
 const EACH_BEHIND = new RegExp(`^\\s*\\(?${form("each")}\\s+(?:de\\s+)?\\d`, "u");
 
 /** Whether a figure measures something else than the work: a height, a date, what a tank holds. */

@@ -174,7 +174,11 @@ const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
 
 /** "Der Teppich bleibt", "das Fundament ist schon gegossen": nothing is asked of it, unless what follows does. */
 export const isSettled = (said: Said) => !isSupplied(said) && isThere(said.text);
-const isThere = remembered((text) => THERE.test(text));
+const isThere = remembered((text) => THERE.test(text) && !NOT_THERE.test(text));
+/** "Die Heizung ist nicht in Ordnung" asks for something. */
+const NOT_THERE = anyOf(
+  `(?<!\\p{L})(?:nicht|nid|n[öe]d|pas|nuk)(?: \\p{L}+)? ${form("there")}[\\s.]*$`,
+);
 const THERE = anyOf(
   // But "wäre schön" and "merrni me vete" (take it with you) are wishes.
   `${form("there")}(?<!schön|me vete)[\\s.]*$`,
@@ -192,6 +196,8 @@ const THERE = anyOf(
   `(?<!\\p{L})vor \\S+ (?:jahr|monat|woche)\\p{L}* .*ge\\p{L}{2,}(?:t|en)${END}`,
   // "Vitin e kaluar i keni lyer dhomat"
   "^\\s*(?:vitin e kaluar|vjet|dje|para \\p{L}+ (?:vit|muaj|jav)\\p{L}*) .*(?<!\\p{L})(?:keni|kemi|kan[ëe]?|kam|ka|u) ",
+  // "Dushin e kemi ndrru vjet"
+  `(?<!\\p{L})(?:keni|kemi|kan[ëe]?|kam|ka) (?:nd[ëe]?rr|ngjyr|ly|b[oë]|ble|mont|vendos|instal|rregull|rinov|riparu|pastr)\\p{L}* (?:vitin e kaluar|vjet|dje|para \\S+ (?:vit|muaj|jav)\\p{L}*)${END}`,
   // "Atë e ka bo ekskavatori"
   `(?<!\\p{L})[ei] (?:ka|kan[ëe]?) b[oëe]\\p{L}* \\p{L}+${END}`,
   // "Nous avons fait poser un poêle l'an dernier", "wir haben letztes Jahr neue Fenster bekommen"

@@ -22,11 +22,21 @@ type Person = Pick<Contact, "salutation" | "firstName" | "lastName">;
 
 /** The town only when it stands behind the name. */
 export function signatureIn(message: string): Person & Pick<Contact, "company" | "city"> {
-  const letter = written(message);
-  const company = companyIn(letter);
+  const letter = apart(written(message));
+  const named = companyIn(letter);
   // "Atelier Besson" is nobody's name.
-  const person = personIn(company ? letter.replace(company, "") : letter);
+  const person = personIn(named ? letter.replace(named, "") : letter);
+  const company = named ?? ownShop(letter, person);
   return { ...person, company, city: townOf(letter, nameOf(person)) ?? townOf(letter, company) };
+}
+
+/** "Josef Huber Kirchplatz 4", as it is dictated: the street begins a line of its own. */
+function apart(letter: string): string {
+  const { street } = addressIn(letter);
+  const at = street ? letter.indexOf(` ${street}`) : -1;
+  return /\p{Lu}\p{Ll}+$/u.test(letter.slice(0, Math.max(0, at)))
+    ? `${letter.slice(0, at)}\n${letter.slice(at + 1)}`
+    : letter;
 }
 
 export const nameOf = ({ firstName, lastName }: Contact) => joined(" ", firstName, lastName);
@@ -148,7 +158,7 @@ const SHOP = new RegExp(
 );
 /** "Cabinet dentaire Dr Morel", "Café de la Poste" */
 const OWN_NAME =
-  "\\p{Lu}[\\p{L}'’-]*(?:[ ]\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|für|pour|&|\\+|dhe|e)[ ])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
+  "\\p{Lu}[\\p{L}'’-]*(?:[ ](?:d['’])?\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|für|pour|&|\\+|dhe|e)[ ])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
 const OWN = new RegExp(`^${OWN_NAME}$`, "u");
 /** "Je suis gérante du Café de la Poste" */
 const OWNED = new RegExp(
@@ -158,6 +168,27 @@ const OWNED = new RegExp(
     p[ëe]r(?= bashk[ëe]pronësinë)`)} ((?:copropriété )?${OWN_NAME})`,
   "gu",
 );
+
+/** "Inhaber des Geschäfts „Moda Lira“" */
+const QUOTED = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    [Ii]nhaber, [Bb]esitzer, [Gg]esch[äa]ftsf, [Gg][ée]rant, [Pp]ropri[ée]taire, [Pp]atron, [Rr]esponsable, [Pp]ronar, [Dd]rejtor`)}[^\\n.!?"„“«]{0,40}["„“«] ?(\\p{Lu}[^"”“»\\n]{1,40}?) ?["”“»]`,
+  "u",
+);
+
+/** "Carolin Maurer / Blütenzauber Maurer / Marktplatz 6": beside her name and above her street stands her shop. */
+function ownShop(letter: string, { lastName }: Person): string | undefined {
+  if (!lastName) return undefined;
+  const lines = letter.split(/\s*\n\s*/);
+  return lines.find((line, at) => {
+    const [shop = "", ...others] = line.split(" ");
+    const isShop = !isTown(shop) || shop.length > LONGEST_FIRST_NAME;
+    const isBeside = [lines[at - 1], lines[at + 1]].some((it) => it?.endsWith(` ${lastName}`));
+    const isAbove = lines.slice(at + 1, at + 3).some(namesAddress);
+    return others.at(-1) === lastName && OWN.test(line) && isShop && isBeside && isAbove;
+  });
+}
+const LONGEST_FIRST_NAME = 10;
 
 const SIDE =
   / (?:nord|s[üu]d|ost|west|est|ouest|links|rechts|oben|unten|\p{L}*geschoss|gauche|droite)$/iu;
@@ -195,7 +226,11 @@ function companyIn(letter: string): string | undefined {
   );
   const owned = [...letter.matchAll(OWNED)].find(([, name = ""]) => SHOP.test(name))?.[1];
   // "… von der Hausverwaltung Nord. In der Lindenallee"
-  return signed?.replace(/^(?:.*\s)?Firma\s+/u, "") ?? owned?.replace(/(?<=\p{L}{3})\..*$/u, "");
+  return (
+    signed?.replace(/^(?:.*\s)?Firma\s+/u, "") ??
+    owned?.replace(/(?<=\p{L}{3})\..*$/u, "") ??
+    QUOTED.exec(letter)?.[1]
+  );
 }
 
 /** The firm itself, as it stands above the greeting of a letter */
@@ -236,7 +271,9 @@ const SALUTATIONS: Readonly<Record<string, string>> = {
 const PERSON =
   "(?!(?:Tel|Telefon|Natel|Handy|Mobile?)(?!\\p{L}))\\p{Lu}(?:\\p{Ll}|['’]\\p{L})[\\p{L}'’-]*";
 /** "Urs von Arx", "Jan van der Berg" */
-const NOBLE = "(?:(?:von|van|zu|de|di)[ ](?:(?:der|den|la)[ ])?)";
+const NOBLE = "(?:(?:von|van|zu|de|di|da|dos|das|del|della)[ ](?:(?:der|den|la)[ ])?)";
+/** They don't also tell where somebody is from: "Anna da Silva". */
+const FOREIGN = "(?:(?:van|da|dos|del|della)[ ](?:(?:der|den)[ ])?)";
 const NAME = `(?:\\p{Lu}\\.[ -]?){0,2}${NOBLE}?${PERSON}(?:[ ]${NOBLE}?${PERSON}){0,2}`;
 const DEGREES =
   "(?:(?:Prof|Dr|Ing|Mag|med|dent|vet|iur|phil|Dipl|Ark|Arch)\\.(?:-Ing\\.)?[ ]+|Dr[ ]|ETH[ ]|FH[ ])*";
@@ -276,7 +313,7 @@ const INTRODUCED = new RegExp(
     (?<=^|\\n|, )[Kk]ontakt:?`)}[ ]+(?=${CAPITAL})|${oneOf(`
     [Cc]['’]est, [Ii]ci, [Jj]am`)}[ ]+(?=${CAPITAL}(?:[,.]|[ ](?:du|de la)[ ]))|${oneOf(`
     [Hh]ier(?: ist)?(?: der| die)?, [Ii]ch bin(?: der| die)?, [Jj]e suis, [Cc]['’]est, [Ii]ci, [Uu]n[ëe] jam, [Jj]am,
-    [Kk][ëe]?tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga|prej)))(${CAPITAL}(?:[ ]${CAPITAL}){0,2})`,
+    [Kk][ëe]?tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga|prej|${FOREIGN})))(${CAPITAL}(?:[ ]${FOREIGN}?${CAPITAL}){0,2})`,
   "u",
 );
 /** "Moin, Jan hier, …" */
@@ -320,8 +357,9 @@ const SENT_BY = new RegExp(`^(?:nga|prej) (${CAPITAL})[\\s.!]*$`, "u");
 /** "Flm flet, Genti", "merci beaucoup Léa" */
 const MORE_THANKS =
   /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:\p{Ll}{2,}[ ,.!]+){1,2}(?=\p{Lu}\p{Ll}+(?:[\s.!]*$| \())/u;
-/** "Pershendetje" also begins letters. */
-const GREETING = /^\s*p[ëe]rsh[ëe]ndetje[^\n.!?]*/iu;
+/** "Pershendetje zoti Gashi" also begins letters. */
+const GREETING =
+  /^\s*[Pp][ëe]rsh[ëe]ndetje(?:[ ,]+(?:[Zz]oti|[Zz]onja|[Zz]n?j?\.|(?:[ie]|t[ëe]) nderuar|\p{Lu}\p{L}+))*/u;
 /** "Marie und Jonas Feldmann", "Franziska Ott & Paul Neumann" */
 const COUPLE = `(?:${PERSON}[ ](?:${PERSON}[ ])?(?:und|&|et|dhe)[ ])?`;
 const FROM_TOWN = "(?:aus|us|nga|prej|de)[ ]\\p{Lu}";
@@ -476,7 +514,7 @@ const PARTS = new RegExp(`^(?:(${TITLES})[ ]+)?${DEGREES}(.+)$`, "u");
 
 /** Also "Vincent Le Goff" */
 const LAST_NAME = new RegExp(
-  `^(?:(.+?)[ ])??((?:${NOBLE}|(?:Le|La|De|Du|Di|Van|El)[ ])?[^ ]+)$`,
+  `^(?:(.+?)[ ])??((?:${NOBLE}|(?:Le|La|De|Du|Di|Da|Das|Dos|Dal|Dalla|Del|Della|Van|Von|El)[ ])?[^ ]+)$`,
   "u",
 );
 

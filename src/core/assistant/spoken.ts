@@ -115,6 +115,18 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})spo(?= \p{L})/giu, "nuk po"],
   // "Po i bojm dhomën" says that they do it up, not that they paint.
   [/(?<=(?<!\p{L})po (?:[ieau] |ia )?)bojm\p{L}*/giu, "bëjmë"],
+  // "Kisha pas dasht nje oferte", "kishim dasht me i ndrru"
+  [/(?<!\p{L})kish\p{L}*(?: pas[ëe]?)? d[ae]sht?\p{L}*(?!\p{L})/giu, "dua"],
+  // "… 22 metra ju lutem me tregoni sa kushton faleminderit", as people speak
+  [
+    /\s(?=(?:ju lutem )?(?:m[aeë] |na )(?:trego|tho|thu|kall[xz])\p{L}* sa (?:kushto|del|b[oë]n)\p{L}*\s*(?:[.,!?\n]|$|falem|flm))/giu,
+    ". ",
+  ],
+  // "Plafonin me gips me e mbyll": with boards
+  [
+    /(?<=(?<!\p{L})(?:(?:ri)?gips|knauf|plafon|tavan)\p{L}* me (?:[eiu] )?)mbyll\p{L}*/giu,
+    "vendos",
+  ],
   // "Kisha pas nevoj per", "kishe mujt me"
   [/(?<!\p{L})kisha(?: pas[ëe]?)? (?=nevoj)/giu, "kam "],
   // "Me kqyr edhe oxhakun": also, not "and"

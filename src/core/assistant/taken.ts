@@ -134,9 +134,15 @@ function takeRest(_: Reading, { text, joint, last, earlier }: Told): boolean {
   last.isAsked ||= !MOVES.test(text);
   return true;
 }
-/** "Das Kellerfenster ist kaputt. Können Sie ein neues mit Gitter einbauen?" */
-const NEW_ONE =
-  /(?<!\p{L})(?:eine?n? neue[nrs]?)(?= (?:mit|aus|f[üu]r) | \p{Ll}{4,}(?:en|ern|eln)(?!\p{L}))/u;
+/** "Das Kellerfenster ist kaputt. Können Sie ein neues mit Gitter einbauen?", "llogarit një të ri me montim" */
+const NEW_ONE = new RegExp(
+  [
+    "(?<!\\p{L})eine?n? neue[nrs]?(?= (?:mit|aus|f[üu]r) | \\p{Ll}{4,}(?:en|ern|eln)(?!\\p{L}))",
+    "(?<!\\p{L})(?:un (?:neuf|nouveau)|une (?:neuve|nouvelle))(?= (?:avec|en|de|pour) |[\\s.?]*$)",
+    "(?<!\\p{L}|(?<!\\p{L})me )nj[ëe] t[ëe] r(?:i|e)(?= (?:me|prej|p[ëe]r|nga) |[\\s.?]*$)",
+  ].join("|"),
+  "u",
+);
 /** "Die Rollläden sind zu schwer, können Sie 5 Stück umrüsten?", "Fenster putzen, 12 Stück doppelflügelig" */
 const SOME_OF = new RegExp(
   `(?:${COUNT}\\d*) (?:[Ss]tück|[Ss]tk\\.?|davon) \\P{Lu}*(?:en|ern|eln)[\\s.]*$|^\\s*(?:${COUNT}\\d*) Stück \\P{Lu}+$`,

@@ -2,7 +2,15 @@
 
 import { joined } from "../base/text.ts";
 import { form, says } from "./lexicon.ts";
-import { isCleaning, isFamily, isToGo, isVerb, meant } from "./library/index.ts";
+import {
+  carries,
+  isCleaning,
+  isContextOf,
+  isFamily,
+  isToGo,
+  isVerb,
+  meant,
+} from "./library/index.ts";
 import {
   countIn,
   EACH_BEFORE,
@@ -35,6 +43,7 @@ import {
   namesOne,
   namesPlace,
   namesRoom,
+  namesSide,
   namesSurface,
   naming,
   painted,
@@ -58,7 +67,7 @@ import {
   verbBehind,
   verbIn,
 } from "./verbs.ts";
-import { isState, isWanted, ME_DO, MORE, WITH_ONE } from "./wanted.ts";
+import { isState, isWanted, ME_DO, MORE, WHERE, WITH_ONE } from "./wanted.ts";
 
 /** Adds the works of a sentence. Gives back what was said in it, without what nobody wants. */
 export function addWorks(
@@ -146,7 +155,8 @@ function heard(reading: Reading, part: Part, at: number): Told {
   reading.isEach = each !== part.text && countIn(before) === 1 && isLed;
   const earlier = works.at(-1);
   const last = works.length > start ? earlier : undefined;
-  const text = painted(doneAlike(ofBoth(oldOne(each, works), last), works));
+  const own = ofNext(ofBoth(oldOne(each, works), last), parts[at + 1]);
+  const text = painted(doneAlike(own, works));
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
   return {
     ...part,
@@ -181,6 +191,18 @@ function ofBoth(text: string, last: Work | undefined): string {
   const areTwo = words(head).some(isThing) && (isOne || words(text).some(isThing));
   return areTwo ? `${without(head, figuresIn(head)[0])} ${text.trim()}` : text;
 }
+
+/** "Verputz und Anstrich der Fassade", "suvatimi dhe ngjyrosja e fasadës": both are done to it. */
+function ofNext(text: string, next: Part | undefined): string {
+  if (!next || !isClose(next.joint) || !isNoun(text) || isOnlyVerb(text)) return text;
+  const [, of = "", thing = ""] = OF_THING.exec(next.text) ?? [];
+  const whole = `${text} ${/imin?\s*$/u.test(text) ? "i" : of} ${thing}`;
+  const service = namesSide(norm(thing)) ? serviceIn(whole) : null;
+  // But "Parkett und Anstrich der Wände"
+  const isOnIt = service && (isContextOf(norm(thing), service) || carries(norm(thing), service));
+  return isOnIt ? whole : text;
+}
+const OF_THING = /^\s*\p{L}+ (der|des|von|du|de la|de l['’]|e|i) ?(\p{L}+)/iu;
 
 /** "Celui du salon" */
 const THAT_ONE = /^\s*(?:et )?(?:celui|celle)(?= (?:du|des?|dans|en|qui) )/iu;
@@ -262,9 +284,11 @@ function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: boolean
 
 const isMeasured = ({ text }: Part) => hasMeasure(text);
 
-/** "Das Tor ist breit und klemmt seit dem Winter" */
+/** "Das Tor ist breit und klemmt seit dem Winter", but not "le robinet fuit et le WC coule" */
 const isOnlyFault = (text: string) =>
-  besidesPlaces(text).length > 0 && besidesPlaces(text).every((word) => says("fault", word));
+  !says("wet", text.replace(WHERE, "")) &&
+  besidesPlaces(text).length > 0 &&
+  besidesPlaces(text).every((word) => says("fault", word));
 
 /** "Wir haben ein Problem mit dem Waschbecken, das Wasser läuft nicht ab" */
 const isItsProblem = (last: string, text: string) =>
@@ -272,8 +296,13 @@ const isItsProblem = (last: string, text: string) =>
 const PROBLEM = /(?<!\p{L})probl[eè]m\p{L}* (?:mit|avec|me) /iu;
 
 /** Where this tells the work before it anew, that one goes, and its size may be this one's too. */
-function takenOver(last: Work, text: string, { text: own, isRenewed, next }: Told): string {
-  last.isShared ||= isRenewed;
+function takenOver(last: Work, text: string, { text: own, joint, isRenewed, next }: Told): string {
+  // "Verputz der Fassade und Anstrich der Fassade, 240 m²": one size for both
+  const isOnSame =
+    isClose(joint) &&
+    !hasFigure(last.text) &&
+    naming(text).some((word) => namesSide(word) && words(last.text).includes(word));
+  last.isShared ||= isRenewed || isOnSame;
   // "Les boiseries sont à laquer, 6 portes"
   const isSame = text !== own && isFamily(serviceIn(last.text), serviceIn(text));
   const isIts = isSame && hasFigure(text) && !hasFigure(last.text) && !addsThing(text, last.text);
