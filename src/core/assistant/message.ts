@@ -154,11 +154,15 @@ const IN = new RegExp(`^${form("where")}\\s`, "iu");
 const isAddress = (text: string, sender: Contact) =>
   text.trim().length < 2 ||
   text.includes("@") ||
+  FIRM.test(text) ||
   // "Pierre et Julie Maret" asks for no stone, and "Hausverwaltung Brandt" for no house.
   words(text.replace(TITLE, "").replace(FROM, " ")).every((word) =>
     // "Prej Winterthurit"
     namesIn(sender).some((name) => name === word || (name.length > 4 && word.startsWith(name))),
   );
+/** "Kunz Elektro AG, wir brauchen 3 Türen" */
+const FIRM =
+  /^\s*\p{Lu}[\p{L}-]*(?: (?:& )?\p{Lu}[\p{L}-]*){0,4} (?:GmbH|AG|KG|S[àa]rl|SARL|SAS)[\s.,]*$/u;
 const FROM = /\s(?:aus|nga|prej|de)\s/giu;
 const namesIn = ({ company, firstName, lastName, city }: Contact) =>
   words(joined(" ", company, firstName, lastName, city));
@@ -166,16 +170,16 @@ const INTRODUCED = `${oneOf(`
   (?:je )?m['’]appelle, c['’]est, ici, mein name ist, ich bin, ich hei(?:ss|ß)e, hier ist, hier schreibt, hier,
   (?:un[ëe] )?jam, k[ëe]?tu, m[ëe] quajn[ëe], quhem, emri im [ëeoa]sht[ëe]?`)}`;
 
-/** "Une jam Lulzim Gashi prej Sankt Gallen kam nevojë …", as people speak: a sentence of its own */
-function withoutName(letter: string, { firstName, lastName, city }: Contact): string {
-  if (!lastName) return letter;
-  const [name, town] = [joined(" ", firstName, lastName), city ?? ""].map((it) =>
-    it.replace(/[.*+?^${}()|[\]\\]/g, "\\$&"),
-  );
-  const from = town && `(?: (?:aus|us|nga|prej|de|à) ${town})?`;
+/** "Une jam Lulzim Gashi prej Sankt Gallen kam nevojë …", "Kunz AG hier", as people speak: a sentence of its own */
+function withoutName(letter: string, { company, firstName, lastName, city }: Contact): string {
+  const escaped = (it: string) => it.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
+  const names = [joined(" ", firstName, lastName), company ?? ""].filter(Boolean).map(escaped);
+  if (names.length === 0) return letter;
+  const name = `(?:${names.join("|")})`;
+  const from = city ? `(?: (?:aus|us|nga|prej|de|à) ${escaped(city)})?` : "";
   return letter.replace(
     new RegExp(
-      `(?<!\\p{L})(?:${INTRODUCED} (?:der |die )?(?:${SALUTATION} )?${name}|${name} (?:hier|ici|k[ëe]?tu))${from}(?!\\p{L})`,
+      `(?<!\\p{L})(?:${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}|${name} (?:hier|ici|k[ëe]?tu))${from}(?!\\p{L})|[,.!] ${name}(?=[\\s.,]*$)`,
       "giu",
     ),
     "\n",

@@ -153,6 +153,13 @@ test.each([
   ["changer 4 portes je suis à Annecy merci", "Annecy"],
   ["Changer 4 portes d'un appart de 4.5 pièces pour le 30 juin à Nyon ?", "Nyon"],
   ["4 portes. Merci\nMme Da Silva, Villeurbanne", "Frau Da Silva, Villeurbanne"],
+  ["Grüezi, Kunz Elektro AG hier, 4 Türen bitte", "Kunz Elektro AG"],
+  [
+    "4 Türen bitte.\ni.A. Petra Schneider\nStadtwerke Konstanz\nMarkt 4\n78462 Konstanz",
+    "Stadtwerke Konstanz, Petra Schneider, Markt 4, 78462 Konstanz",
+  ],
+  ["4 Türen. Sandra Dos Santos", "Sandra Dos Santos"],
+  ["4 portes svp, Karim, 06 12 34 56 78", "Karim, 06 12 34 56 78"],
   ["pershendetje zoti Gashi na duhen 4 dyer faleminderit Besa Morina", "Besa Morina"],
   // The office passes it on.
   ["Chef, Offerte für Familie Müller in Baden: 4 Türen", "Familie Müller, Baden"],

@@ -146,7 +146,7 @@ const COMPANY = new RegExp(
 
 /** What shops, offices and houses of several owners are called, which have no legal form */
 const KINDS = oneOf(`
-  \\p{L}*(?:verwaltung|b[üu]ro|praxis|kanzlei|handlung|werkstatt|gemeinschaft|genossenschaft|verein|stiftung|schule|apotheke|drogerie|salon|studio|laden|erei|erie),
+  \\p{L}*(?:verwaltung|b[üu]ro|praxis|kanzlei|handlung|werkstatt|gemeinschaft|genossenschaft|verein|stiftung|schule|apotheke|drogerie|salon|studio|laden|erei|erie|werke),
   (?:schuh|auto|mode|gast|m[öo]bel|kauf|sanit[äa]ts|pfarr)haus, gasthof, caf[ée], kafe\\p{L}*, restaurant,
   restorant\\p{L}*, hotel, h[ôo]tel, pension, bistro, garage, coiff\\p{L}+, kita, kindergarten, gemeinde, hv, (?:st)?weg, immo\\p{L}*, treuhand,
   ppe, r[ée]gie, cabinet, boutique, atelier, agence, bureau, copropri[ée]t[ée], syndic, fiduciaire, [ée]tude, pharmacie,
@@ -164,8 +164,8 @@ const OWN = new RegExp(`^${OWN_NAME}$`, "u");
 const OWNED = new RegExp(
   `(?<!\\p{L})${oneOf(`
     (?:gérante?|propriétaire|patronne?) (?:du|de la), Inhaber(?:in)? (?:der|des|vom),
-    [Ww]ir (?:sind|von)(?: de[rm]| das| die)?, (?:[Ii]ch bin|[Hh]ier(?: ist)?)(?: \\p{Lu}\\p{L}+)?(?: \\p{Lu}\\p{L}+)? (?:von der|vom), pour la(?= copropriété), für die(?= WEG),
-    p[ëe]r(?= bashk[ëe]pronësinë)`)} ((?:copropriété )?${OWN_NAME})`,
+    [Ww]ir (?:sind|von)(?: de[rm]| das| die)?, (?:[Ii]ch bin|[Hh]ier(?: ist)?)(?: \\p{Lu}\\p{L}+)?(?: \\p{Lu}\\p{L}+)? (?:von der|vom), pour la(?= (?:copropriété|mairie|commune|crèche) ), für die(?= WEG),
+    p[ëe]r(?= bashk[ëe]pronësinë)`)} ((?:mairie|commune|crèche) (?:de |du )?${CAPITAL}|(?:copropriété )?${OWN_NAME})`,
   "gu",
 );
 
@@ -190,6 +190,13 @@ function ownShop(letter: string, { lastName }: Person): string | undefined {
 }
 const LONGEST_FIRST_NAME = 10;
 
+/** "Hier ist die Firma Kunz Elektro AG" */
+const FIRM_HERE = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    [Hh]ier(?: ist| schreibt| spricht)?(?: die)?, [Ww]ir sind(?: die)?, [Ii]ci, [Nn]ous sommes, [Kk][ëe]?tu, [Jj]emi`)}(?: (?:Firma|firma|la société|l['’]entreprise))? (${CAPITAL}(?:[ ](?:& )?${CAPITAL}){0,3}[ ]${LEGAL_FORM})(?!\\p{L})`,
+  "u",
+);
+
 const SIDE =
   / (?:nord|s[üu]d|ost|west|est|ouest|links|rechts|oben|unten|\p{L}*geschoss|gauche|droite)$/iu;
 
@@ -199,6 +206,8 @@ const PARTED = new RegExp(
   [
     "\\s*\\n\\s*|[,()]\\s*|: | – ",
     "(?<=(?:(?<!str)(?<=\\p{L}{3})|\\d{2}|m[²2]|\\d ?(?:qm|m|lfm|stk))\\.|[!?])\\s+",
+    // "Kunz Elektro AG hier"
+    `(?<=[ ]${LEGAL_FORM})\\s+(?=(?:hier|ici|k[ëe]?tu)(?!\\p{L}))`,
     // "Bitte Offerte an Immo Seetal AG"
     `(?<=${SENT_TO})\\s+(?=\\p{Lu})`,
   ].join("|"),
@@ -229,7 +238,8 @@ function companyIn(letter: string): string | undefined {
   return (
     signed?.replace(/^(?:.*\s)?Firma\s+/u, "") ??
     owned?.replace(/(?<=\p{L}{3})\..*$/u, "") ??
-    QUOTED.exec(letter)?.[1]
+    QUOTED.exec(letter)?.[1] ??
+    FIRM_HERE.exec(letter)?.[1]
   );
 }
 
@@ -274,6 +284,8 @@ const PERSON =
 const NOBLE = "(?:(?:von|van|zu|de|di|da|dos|das|del|della)[ ](?:(?:der|den|la)[ ])?)";
 /** They don't also tell where somebody is from: "Anna da Silva". */
 const FOREIGN = "(?:(?:van|da|dos|del|della)[ ](?:(?:der|den)[ ])?)";
+/** "Vincent Le Goff", "Sandra Dos Santos" */
+const BEGINS = "(?:Le|La|De|Du|Di|Da|Das|Dos|Dal|Dalla|Del|Della|Van|Von|El)[ ]";
 const NAME = `(?:\\p{Lu}\\.[ -]?){0,2}${NOBLE}?${PERSON}(?:[ ]${NOBLE}?${PERSON}){0,2}`;
 const DEGREES =
   "(?:(?:Prof|Dr|Ing|Mag|med|dent|vet|iur|phil|Dipl|Ark|Arch)\\.(?:-Ing\\.)?[ ]+|Dr[ ]|ETH[ ]|FH[ ])*";
@@ -308,7 +320,7 @@ const OWNER =
 /** "Ich heisse Anna", "hier ist der Thomas Berger", "jam Agron nga Prishtina", "c'est Sophie du 2e" */
 const INTRODUCED = new RegExp(
   `(?<!\\p{L})(?:${oneOf(`
-    [Mm]ein [Nn]ame ist, [Ii]ch hei(?:ss|ß)e, [Jj]e m['’]appelle, [Mm][ëe] quajn[ëe], [Qq]uhem,
+    [Mm]ein [Nn]ame ist, [Ii]ch hei(?:ss|ß)e, [Jj]e m['’]appelle, [Mm]on nom est, [Mm]oi c['’]est, [Mm][ëe] quajn[ëe], [Qq]uhem,
     [Hh]ier schreibt, [Hh]ier spricht, (?:[Ii]ch bin['’]?s?|[Hh]ier(?: ist)?)(?: die| der)?(?= \\p{L}+ (?:von|aus|vom) ), [Cc]['’]est moi, [Ee]mri im [ëeoa]sht[ëe]?,
     (?<=^|\\n|, )[Kk]ontakt:?`)}[ ]+(?=${CAPITAL})|${oneOf(`
     [Cc]['’]est, [Ii]ci, [Jj]am`)}[ ]+(?=${CAPITAL}(?:[,.]|[ ](?:du|de la)[ ]))|${oneOf(`
@@ -356,7 +368,7 @@ const SENT_FROM = /^(?:aus|us|de|nga|prej) \p{Lu}[\p{L}-]+[ ,.!]*/u;
 const SENT_BY = new RegExp(`^(?:nga|prej) (${CAPITAL})[\\s.!]*$`, "u");
 /** "Flm flet, Genti", "merci beaucoup Léa" */
 const MORE_THANKS =
-  /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:\p{Ll}{2,}[ ,.!]+){1,2}(?=\p{Lu}\p{Ll}+(?:[\s.!]*$| \())/u;
+  /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:\p{Ll}{2,}[ ,.!]+){1,2}(?=\p{Lu}\p{Ll}+(?:[\s.!]*$| \(| (?:aus|us|nga|prej|de) \p{Lu}))/u;
 /** "Pershendetje zoti Gashi" also begins letters. */
 const GREETING =
   /^\s*[Pp][ëe]rsh[ëe]ndetje(?:[ ,]+(?:[Zz]oti|[Zz]onja|[Zz]n?j?\.|(?:[ie]|t[ëe]) nderuar|\p{Lu}\p{L}+))*/u;
@@ -365,7 +377,7 @@ const COUPLE = `(?:${PERSON}[ ](?:${PERSON}[ ])?(?:und|&|et|dhe)[ ])?`;
 const FROM_TOWN = "(?:aus|us|nga|prej|de)[ ]\\p{Lu}";
 /** Also "Nadia B." and "Frau Signer" */
 const SIGNED = new RegExp(
-  `^(?:i\\. ?[AV]\\. |(?:Ihre?|Eure?|Euer|Deine?|Votre|Ton|Ta) )?((?:(?:${TITLES})[ ]+)?${DEGREES}${COUPLE}${NAME}(?:[ ]\\p{Lu}\\.)?)[ ]*(?=$|[,;·|(+]|0\\d|Tel|${FROM_TOWN})`,
+  `^(?:[ip]\\. ?[AVop]\\. ?|(?:Ihre?|Eure?|Euer|Deine?|Votre|Ton|Ta) )?((?:(?:${TITLES})[ ]+)?${DEGREES}${COUPLE}${NAME}(?:[ ]\\p{Lu}\\.)?)[ ]*(?=$|[,;·|(+]|0\\d|Tel|${FROM_TOWN})`,
   "u",
 );
 
@@ -402,6 +414,8 @@ function signedBy(message: string): string | undefined {
     const before = next === "" ? (lines.at(-2) ?? "") : "";
     const isBelow = before !== "" && !ITEM.test(before) && isStranger(line);
     const isAbove = isReached(next) || (isWhole(name, line) && endsInAddress(below));
+    // "I. A. Petra Schneider": for her firm
+    if (name && FOR_FIRM.test(line)) return name;
     const isSigned = name?.includes(" ") || (isBelow && ONLY_CLOSING.test(before));
     if (name && isSigned && (isBelow || isAbove)) return name;
   }
@@ -410,6 +424,10 @@ function signedBy(message: string): string | undefined {
     const before = place && message.slice(0, message.indexOf(place)).replace(LABEL, "");
     const name = before && nameAt(ENDED, before);
     if (name) return name;
+    // "3 portes svp, Karim, 06 12 34 56 78": in German it may be a thing.
+    const [, first] =
+      (before && !GERMAN.test(message) && /, (\p{Lu}\p{Ll}{2,})$/u.exec(before)) || [];
+    if (first && isTown(first) && !isTalk(first)) return first;
   }
   // "… bis morgen. Besa Morina, besa@example.com"
   const end = message
@@ -430,6 +448,7 @@ function endsInAddress(below: readonly string[]): boolean {
   return end > 0 && below.slice(0, end).every((line) => !/\d/.test(line) && isStranger(line));
 }
 
+const FOR_FIRM = /^(?:i\. ?[AV]|p\. ?[op])\. ?(?=\p{Lu})/iu;
 /** "Dans l'attente,": also where nobody knows the words. */
 const ONLY_CLOSING = /(?:^|[.!?] )\D{3,40},$/;
 /** "Pergola": the next line is one more. */
@@ -474,7 +493,7 @@ function nameAt(form: RegExp, text: string): string | undefined {
 
 const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;
 const ENDED = new RegExp(
-  `(?:[.!?,:]|${SENT_TO})\\s+(?:Ihre? |Eure? |Euer |Votre )?((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:${PERSON}|\\p{Lu}\\.))(?:, ${CAPITAL}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${CAPITAL})?[\\s,.]*$`,
+  `(?:[.!?,:]|${SENT_TO})\\s+(?:Ihre? |Eure? |Euer |Votre )?((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:(?:${NOBLE}|${BEGINS})?${PERSON}|\\p{Lu}\\.))(?:, ${CAPITAL}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${CAPITAL})?[\\s,.]*$`,
   "u",
 );
 
@@ -512,11 +531,7 @@ function personIn(message: string): Person {
 }
 const PARTS = new RegExp(`^(?:(${TITLES})[ ]+)?${DEGREES}(.+)$`, "u");
 
-/** Also "Vincent Le Goff" */
-const LAST_NAME = new RegExp(
-  `^(?:(.+?)[ ])??((?:${NOBLE}|(?:Le|La|De|Du|Di|Da|Das|Dos|Dal|Dalla|Del|Della|Van|Von|El)[ ])?[^ ]+)$`,
-  "u",
-);
+const LAST_NAME = new RegExp(`^(?:(.+?)[ ])??((?:${NOBLE}|${BEGINS})?[^ ]+)$`, "u");
 
 /** "Mia & Tom" */
 const TWO_FIRST = new RegExp(`^${PERSON} (?:und|&|et|dhe) ${PERSON}$`, "u");

@@ -38,7 +38,7 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^cop$/, "copë"],
   [/^jav$/, "javë"],
   [/^hymj/, "hyrj"],
-  [/^(?:du|due|doja|doj?m[ei]?|doj?na|desht?a|deshem|dishem)$/, "dua"],
+  [/^(?:du|due|doja|doj?m[ei]?|doj?na|desht?a|deshem|dishem|deshiroj(?:m[ei]?)?)$/, "dua"],
   [/^(?:duhn?a|dyhe[nt]|lype[nt]|vy(?:j?ne?|ene?)|nevojite[nt])$/, "duhet"],
   [/^pes$/, "pesë"],
   [/^gjasht$/, "gjashtë"],
