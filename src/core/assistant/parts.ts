@@ -97,7 +97,7 @@ const JOINTS = new RegExp(
     "\\s+/\\s+",
     `(?<!${ONE_THING})\\s+(?:${JOINT}|e(?= (?:me|nj[ëe]) ))\\s+(?!${ITS})`,
     // But "dritaret janë 120x140" is one.
-    `(?<!(?:^|,)\\s*\\p{L}+)\\s+(?=${form("amounts")}\\s)`,
+    `(?<!(?:^|,)\\s*\\p{L}+)\\s+(?=${form("amounts")}\\s(?!(?:t[ëe]|[ei]|shum[ëe]) ))`,
     // "Couper les branches car elles tombent", "se po bien ne kulm"
     `\\s+(?=${REASON}\\s\\p{L})`,
     // "Kein Garten, sondern eine Terrasse"

@@ -34,10 +34,20 @@ export const isNotOurs = (text: string) => isDeclined(text) || isOwn(text) || sa
 
 /** "Fenster brauche ich nicht", "les plafonds ne sont pas à peindre", but not "das muss nicht sofort sein" */
 const isDeclined = (text: string) =>
+  isForbidden(text) ||
   // But "kein Wasser in der Küche" is a wish.
   (NOT.test(text) && !says("fault", text)) ||
   (!ABLE.test(text) && isVerb(norm(NOT_TO.exec(text)?.[1]))) ||
   (NEEDED.test(text) && says("not", text) && !NOT_SO.test(text) && !ABLE.test(text));
+/** "Streichen Sie die Decke nicht", "ne touchez pas aux portes", but not "vergessen Sie die Türen nicht" */
+export const isForbidden = (text: string) => FORBIDDEN.test(text);
+const FORBIDDEN = anyOf(
+  `^\\s*(?:bitte )?(?!vergess|k[öo]nn|w[üu]rd|m[öo]cht|woll|hab|sind|soll|m[üu]ss|d[üu]rf)\\p{L}{3,}n sie (?:bitte )?(?:.* )?nicht${END}`,
+  `(?<!\\p{L})bitte nicht (?!vergess)\\p{L}{3,}(?:en|ern|eln)${END}`,
+  "^\\s*(?:(?:merci de|mais|et|svp) )?(?:ne |n['’])(?!oubli|h[ée]sit|serai|pou[rv]|aur|av)(?:\\p{L}+ez pas(?!\\p{L})|pas (?!oubli|h[ée]sit)\\p{L}+(?:er|ir|re)(?!\\p{L}))",
+  "^\\s*(?:ju lutem )?mos (?:(?:[eiu]|ia|na|m[ai]) )*(?!mun|muj|ken|kish|jen|harr|ngurr)\\p{L}{3,}(?:ni|o|e)(?!\\p{L})",
+);
+
 /** "Die Fenster machen wir später" */
 const LATER = `(?:(?<!\\p{L})(?:wir|ich) (?:erst |dann )?(?:sp[äa]ter|ein andermal)|(?<!\\p{L})(?:on|nous|je) .*plus tard|\\p{L}+jm[ëe]? m[ea] von[ëe])${END}`;
 const NOT = anyOf(
@@ -203,6 +213,9 @@ const THERE = anyOf(
   // "Nous avons fait poser un poêle l'an dernier", "wir haben letztes Jahr neue Fenster bekommen"
   `(?<!\\p{L})(?:avons|a|ai) (?:fait )?\\p{L}+ .*(?:l['’]an dernier|l['’]ann[ée]e derni[èe]re)${END}`,
   `(?<!\\p{L})(?:haben|hab|habe) (?:wir |ich )?(?:erst )?letzt\\p{L}+ \\p{L}+ .*(?:t|en)${END}`,
+  // "Nous avons la peinture", "ngjyrën e kemi ne"
+  `^\\s*(?:nous avons|on a|j['’]ai) (?:d[ée]j[àa] )?(?:tou\\p{L}+ )?(?:la|les?) \\p{L}+${END}`,
+  `(?<!\\p{L})[ei] (?:kemi|kena|kam) (?:ne|un[ëe])${END}`,
   // "Les plots sont posés"
   `(?<!\\p{L})(?:est|sont) (?:pos|instal|mont|pr[ée]par|livr)é?\\p{L}*${END}`,
   // "On a posé du parquet", and the doors scrape now

@@ -65,6 +65,7 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^mledh/, "mbledh"],
   [/^g[eë]rrm/, "germ"],
   [/^pemt$/, "pemet"],
+  [/^llak(?:ue|uar|uem|ojm?e?|os.*)$/, "llaku"],
   [/^kubza/, "kubeza"],
   [/^dor[ei]?zojm?e?$/, "dorezojme"],
   [/^le?shojm?e?$/, "leshojme"],

@@ -22,7 +22,7 @@ import {
 } from "./parts.ts";
 import { cutPrice } from "./prices.ts";
 import { figuresIn, without } from "./quantities.ts";
-import { isByThem, isRefused, isSettled } from "./refused.ts";
+import { isByThem, isForbidden, isRefused, isSettled } from "./refused.ts";
 import {
   asWritten,
   besidesOften,
@@ -98,7 +98,11 @@ export function addWorks(
     // "On a déjà le carrelage et la colle"
     const isMore = isOurs && isThereToo(said) && !hasVerb(said.text) && !hasFigure(said.text);
     isOurs = isMore || isRefused(said) || isWithTheirs(parts, at);
-    if (isOurs) return;
+    if (isOurs) {
+      // "Streichen Sie die Decke nicht, nur die Wände 60 m²"
+      if (isForbidden(said.text)) reading.leading ??= verbIn(said.text);
+      return;
+    }
     if (isSettled(said)) {
       works.push({ text: said.text, isAsked: false, isThere: true });
       there = said.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word))) ?? "";
