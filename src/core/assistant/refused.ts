@@ -144,7 +144,7 @@ function isOurs({ text, next }: Said): boolean {
 const POSTPONED = anyOf(LATER);
 const DO_IT = /^\s*\p{L}+en wir s[eä]lb/iu;
 const THEM = anyOf(
-  "^\\s*(?:das|die|den|darum|s) \\p{L}+(?:e|en|ed|et|t) (?:sich )?(?:wir|ich|mir|mer|mein|unser)\\p{L}*(?!\\p{L})",
+  "^\\s*(?:das|die|den|darum|s) \\p{L}+(?:e|en|ed|et|t|(?= ich)) (?:sich )?(?:wir|ich|mir|mer|mein|unser)\\p{L}*(?!\\p{L})",
   `^\\s*(?:m[ao]n?|mes|notre|nos|une?) ${form("kin")} (?:va )?(?:s['’]en |les? |la |l['’])`,
   "^\\s*(?:nous|je|on) (?:l['’]|la |les? |m['’]en |nous en |s['’]en )",
   "^\\s*(?:c['’]|ce n['’])est ",

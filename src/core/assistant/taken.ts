@@ -85,6 +85,7 @@ const TAKING = [
   takeDetail,
   takeCause,
   takeWater,
+  takeStill,
   takeSize,
   takeFigure,
   takeSurface,
@@ -175,6 +176,21 @@ const WATER = new RegExp(
   `(?<!\\p{L})(?:(?:wasser|eau|uji) .*${COMES}|${COMES} (?:.* )?(?:wasser|eau|uji?)(?!\\p{L}))`,
   "iu",
 );
+/** "Der alte Teppich liegt noch drin": nobody says who takes it out. The user is asked about it. */
+function takeStill({ works }: Reading, { text }: Told): boolean {
+  if (!STILL.test(text) || hasFigure(text) || !naming(text).some(isThing)) return false;
+  works.push({ text, isAsked: false, isBeside: true });
+  return true;
+}
+const STILL = new RegExp(
+  [
+    "(?<!\\p{L})noch (?:\\p{L}+ ){0,2}(?:drin|drauf|dran|drunter|drunten|verklebt)[\\s.]*$",
+    "(?<!\\p{L})(?:y a|reste) encore (?:de la|du|des|l['’]|une?|les?|la) ?(?:\\p{L}+ )?\\p{L}+[\\s.]*$",
+    "(?<!\\p{L})(?:ende|hala) (?:brenda|aty|aty brenda|posht[ëe]|nd[ëe]n)[\\s.]*$",
+  ].join("|"),
+  "iu",
+);
+
 /** "Parkett kaufe ich selbst, also nur verlegen" */
 function takeLaid({ works }: Reading, { text, before }: Told): boolean {
   const only = text.replace(SO, "").trim();
