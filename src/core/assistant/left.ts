@@ -19,7 +19,7 @@ import {
   OFFER,
   removes,
 } from "./roles.ts";
-import { words } from "./text.ts";
+import { norm, words } from "./text.ts";
 import { isState } from "./wanted.ts";
 
 /** "Trocknung 2 Wochen", "tharje me makina 2 javë" */
@@ -55,8 +55,20 @@ const ASKING =
 const DOES =
   /^\s*(?:[Dd]er|[Dd]ie|[Dd]as|[Uu]nsere?|[Mm]eine?) \p{Lu}\p{L}+ (?:.* )?\p{Ll}{3,}(?:t|en)[\s.]*$/u;
 
-const IS =
-  /(?<!\p{L}|nuk )(?:ist|isch|sind|est|sont|[ëe]sht[ëe]|[ao]sht|jan[ëe]?) (?:(?:auch|leider|ziemlich|sehr|total|so|ganz|zu|etwas|aussi|tr[èe]s|assez|trop|un peu|shum[ëe]) )*(?!(?:schmal|eng|breit|gro(?:ss|ß)|klein|hoch|frei|offen|leer|neu|gut|schön|hell|[ée]troit|large|grand|petit|haut|libre|ouvert|vide|neu[fv]|bon|beau|belle)e?s?(?!\p{L}))\p{L}+[\s.]*$/iu;
+const BEING =
+  "(?<!\\p{L}|nuk )(?:ist|isch|sind|est|sont|[ëe]sht[ëe]|[ao]sht|jan[ëe]?) (?:(?:auch|leider|ziemlich|sehr|total|so|ganz|zu|etwas|aussi|tr[èe]s|assez|trop|un peu|shum[ëe]) )*";
+const SHAPE =
+  "(?:schmal|eng|breit|gro(?:ss|ß)|klein|hoch|frei|offen|leer|neu|gut|schön|hell|[ée]troit|large|grand|petit|haut|libre|ouvert|vide|neu[fv]|bon|beau|belle)e?s?(?!\\p{L})";
+const IS = new RegExp(`${BEING}(?!${SHAPE})\\p{L}+[\\s.]*$`, "iu");
+/** "Die Treppe ist schmal", "Gerüst haben wir" */
+const PLAIN = new RegExp(
+  `${BEING}${SHAPE}|(?<!\\p{L})(?:haben wir|hab(?:e)? ich|[ei] (?:kemi|kam))[\\s.]*$`,
+  "iu",
+);
+
+/** "Die Dachrinne", "les stores", "prizat": of what a sentence tells */
+const SUBJECT =
+  /^\s*(?:(?:und|et|e?dhe) )?(?:(?:der|die|das|den|unsere?n?|meine?n?|les?|la|nos|notre|mes|m[ao]n) |l['’])?(\p{L}{4,}) /iu;
 
 /** "Im Kirschbaum ist ein Wespennest" */
 const HOLDS =
@@ -122,9 +134,10 @@ export function isLeft(
   if (isState(text))
     return (
       works.length > 0 &&
-      telling.length > 1 &&
       things.length > 0 &&
-      (IS.test(text) || HOLDS.test(text))
+      // "Die Dachrinne hat der Hagel verbeult": whatever became of it
+      ((isThing(norm(SUBJECT.exec(text)?.[1])) && !PLAIN.test(text)) ||
+        (telling.length > 1 && (IS.test(text) || HOLDS.test(text))))
     );
   // Below the greeting stand names and professions.
   if (isSigned) return telling.some(isThing) || says("new", text);

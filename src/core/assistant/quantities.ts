@@ -103,6 +103,7 @@ export interface Figure {
 /** In the order of the text, the telling kinds first. */
 export const figuresIn = remembered((text): readonly Figure[] => {
   const open = { text: folded(text) };
+  take(open, DECADE, () => null);
   const sizes = take(open, SIZE, sizeOf);
   return [
     ...take(open, ROOMS, ([, rooms = "", each = ""]) => area(rooms, each)),
@@ -113,6 +114,9 @@ export const figuresIn = remembered((text): readonly Figure[] => {
     ...take(open, LUMP, () => ({ kind: "lump", qty: 1, unit: "pauschal" })),
   ];
 });
+
+/** "Les prises datent des années 70" */
+const DECADE = /(?:annees|viteve|vitet) \d0(?=\s*(?:[,.;!?)]|$))|(?<!\d)\d0er(?!\p{L})/gu;
 
 type Found = Pick<Figure, "kind" | "qty" | "unit"> | null;
 

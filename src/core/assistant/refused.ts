@@ -86,6 +86,7 @@ const OWN = anyOf(
   `s[eäö]lb(?:st|er)${END}`,
   `(?:[üu]bernehm|mach|erledig)\\p{L}* (?:wir|ich)${END}`,
   "k[üu]mmer\\p{L}* (?:ich mich|wir uns)",
+  "(?<!\\p{L})in eigen(?:leistung|regie)(?!\\p{L})",
   "(?:nous|moi|soi|lui|elle|eux)-m[êe]mes?(?!\\p{L})",
   "(?<!\\p{L})(?:m['’]|nous |s['’])en (?:occup|charg)",
   "(?:je l['’]ai|nous l['’]avons|on l['’]a) (?:déjà )?\\p{L}+(?:é|[iu][st]?)e?s?(?!\\p{L})",
@@ -195,10 +196,10 @@ const THERE = anyOf(
   // "Gerüst haben wir noch stehen"
   `(?<!\\p{L})(?:haben wir|hab(?:e)? ich) (?:\\p{L}+ ){0,2}(?:stehen|liegen|da|hier|[üu]brig)${END}`,
   // "Der Teppich bleibt drin", "die Möbel sind bis dann weg"
-  `(?<!\\p{L})(?:bleib(?:t|en) (?:drin|dran|da|hier|stehen|liegen|so|gleich)|restent? (?:en place|comme \\p{L}+|ainsi|pareil|tels? quels?)|ne changent? pas)${END}`,
+  `(?<!\\p{L})(?:bleib(?:t|en) (?:drin|dran|da|hier|stehen|liegen|so|gleich|wie (?:sie|er|es)(?: (?:ist|sind))?)|restent? (?:en place|comme \\p{L}+|ainsi|pareil|tels? quels?)|ne changent? pas)${END}`,
   // "Dritaren e len ashtu", "tjerat mbesin njejt"
   `(?<!\\p{L})(?:mbet|mbes|len|l[ëe]m|lih)\\p{L}* (?:nj[ëe]jt\\p{L}*|ashtu|k[ëe]shtu|si|qysh)(?: (?:jan[ëe]?|[ëe]sht[ëe]))?${END}`,
-  `(?<!\\p{L})(?:ist|sind) (?:ganz neu|noch neu|fast neu|(?:\\p{L}+ ){0,3}(?:weg|drau(?:ss|ß)en|ausger[äa]umt)|(?:schon|bereits|\\p{L}+ dahin|dann) (?:ab|raus|runter))${END}`,
+  `(?<!\\p{L})(?:ist|sind) (?:ganz neu|noch neu|fast neu|(?:\\p{L}+ ){0,3}(?:weg|drau(?:ss|ß)en|ausger[äa]umt)|(?:schon|bereits|\\p{L}+ dahin|dann) (?:ab|raus|runter|da|fertig|vorhanden))${END}`,
   // "Ist schon gegossen", "wurde letztes Jahr erneuert", "letztes Jahr wurde die Fassade gestrichen"
   `(?<!\\p{L})(?:ist|sind|wurden?) (?:schon|bereits|letzt\\p{L}+ \\p{L}+|gerade|frisch|k[üu]rzlich) \\p{L}+(?:t|en)${END}`,
   `^\\s*(?:letzt\\p{L}+ \\p{L}+|gestern) (?:wurden?|haben|hat) .*(?:t|en)${END}`,
