@@ -682,6 +682,10 @@ describe("what is not sure is marked", () => {
     ["Laminat 20 m². Der Backofen ist dreckig. Mit freundlichen Grüßen", ["Backofen ist dreckig"]],
     ["3 Türen. Wann könnten Sie zum Ausmessen vorbeikommen?", [""]],
     ["4 portes. Merci de me faire parvenir votre offre pour le 20 du mois.", [""]],
+    // Two words with capitals at the end are no name.
+    ["Laminat 20 m². Idealerweise Türen.", ["Idealerweise Türen"]],
+    ["Laminat 20 m². Der alte Teppich liegt noch drin.", ["alte Teppich liegt noch drin"]],
+    ["Parquet, 20 m². Les stores ont fait leur temps.", ["stores ont fait leur temps"]],
   ])("a wish that became no position: %s", (message, also) => {
     expect(works(message).map((item) => item.also)).toEqual(also);
   });

@@ -14,7 +14,7 @@ import {
   TOWN,
 } from "./address.ts";
 import type { Contact } from "./contact.ts";
-import { says, TALK } from "./lexicon.ts";
+import { QUALITIES, says, TALK } from "./lexicon.ts";
 import { norm, oneOf } from "./text.ts";
 import { STOP } from "./words.ts";
 
@@ -422,7 +422,7 @@ function signedBy(message: string): string | undefined {
   // "Merci vilmal, Trudi Ammann, Oberdorfstrass 3, 8810 Horgen"
   for (const place of [street, zip, phoneIn(message)]) {
     const before = place && message.slice(0, message.indexOf(place)).replace(LABEL, "");
-    const name = before && nameAt(ENDED, before);
+    const name = before && nameEnding(before, true);
     if (name) return name;
     // "3 portes svp, Karim, 06 12 34 56 78": in German it may be a thing.
     const [, first] =
@@ -434,7 +434,7 @@ function signedBy(message: string): string | undefined {
     .replace(EMAIL, "")
     .replace(PHONE, ". ")
     .replace(/[\s,.]+$/, "");
-  return nameAt(ENDED, end) ?? firstNameAt(end);
+  return nameEnding(end, false) ?? firstNameAt(end);
 }
 
 const isReached = (line: string) =>
@@ -496,6 +496,20 @@ const ENDED = new RegExp(
   `(?:[.!?,:]|${SENT_TO})\\s+(?:Ihre? |Eure? |Euer |Votre )?((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:(?:${NOBLE}|${BEGINS})?${PERSON}|\\p{Lu}\\.))(?:, ${CAPITAL}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${CAPITAL})?[\\s,.]*$`,
   "u",
 );
+
+/** But "ausserdem Fensterbänke" and "neue Türen" are works. Who is called Stein is known by his greeting. */
+function nameEnding(text: string, isReached: boolean): string | undefined {
+  const name = nameAt(ENDED, text);
+  if (!name || name.search(TITLED) === 0) return name;
+  const [first = "", ...others] = name.split(" ");
+  const isWork =
+    !isStranger(first) ||
+    QUALITIES.has(norm(first)) ||
+    MORE.some((it) => says(it, first)) ||
+    (!isReached && !isTown(others.at(-1) ?? ""));
+  return isWork ? undefined : name;
+}
+const MORE = ["joint", "also", "new", "old", "colour", "one", "letter"] as const;
 
 const GERMAN = /(?<!\p{L})(?:gr[uü](?:ss|ß)e?|danke?|bitte|und|wir|ich)(?!\p{L})/iu;
 
