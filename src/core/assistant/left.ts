@@ -66,6 +66,7 @@ const PLAIN = new RegExp(
   "iu",
 );
 
+const STILL = /(?<!\p{L})(?:noch|encore|aussi|ende|edhe)(?!\p{L})/iu;
 /** "Die Dachrinne", "les stores", "prizat": of what a sentence tells */
 const SUBJECT =
   /^\s*(?:(?:und|et|e?dhe) )?(?:(?:der|die|das|den|unsere?n?|meine?n?|les?|la|nos|notre|mes|m[ao]n) |l['’])?(\p{L}{4,}) /iu;
@@ -85,7 +86,7 @@ const ADDRESSED = new RegExp(
  * trades.
  */
 export function isLeft(
-  { text, isSigned, isListed }: Heard,
+  { text, isSigned, isListed, isMore }: Heard,
   works: readonly string[],
   sender: Contact,
   isIntro: boolean,
@@ -125,7 +126,7 @@ export function isLeft(
     const isIn = (work: string) => rooms.every((room) => words(work).includes(room));
     // "Jeden Dienstag: Bad, Küche, überall saugen"
     const isCleaned = isListed === true && works.some(isCleaning) && !works.some(isIn);
-    return rooms.length > 0 && (says("also", text) || (isCleaned && !/\d/.test(text)));
+    return rooms.length > 0 && (isMore || says("also", text) || (isCleaned && !/\d/.test(text)));
   }
   // "Was kostet eine neue Pergola?"
   if (ASKING.test(text)) return telling.some(isThing) || says("new", text);
@@ -135,8 +136,10 @@ export function isLeft(
     return (
       works.length > 0 &&
       things.length > 0 &&
-      // "Die Dachrinne hat der Hagel verbeult": whatever became of it
-      ((isThing(norm(SUBJECT.exec(text)?.[1])) && !PLAIN.test(text)) ||
+      // "Übrigens hätten wir noch eine alte Ölheizung"
+      ((says("one", text) && STILL.test(text)) ||
+        // "Die Dachrinne hat der Hagel verbeult": whatever became of it
+        (isThing(norm(SUBJECT.exec(text)?.[1])) && !PLAIN.test(text)) ||
         (telling.length > 1 && (IS.test(text) || HOLDS.test(text))))
     );
   // Below the greeting stand names and professions.

@@ -35,6 +35,8 @@ export interface Heard {
   /** What it became, where that is only shown. */
   beside: Work | undefined;
   isListed?: boolean;
+  /** "Ach ja, und die Garage": the first thing of its sentence, and one more */
+  isMore?: boolean;
   /** It stands below the greeting at the end. */
   isSigned?: boolean;
 }

@@ -114,7 +114,9 @@ export function addWorks(
     if (!isTaken(reading, said)) addWork(reading, said);
     const work = works.at(-1);
     const beside = work?.isBeside && work.text === said.text ? work : undefined;
-    wished.push({ text: thing + said.text, beside });
+    const isFirst =
+      works.length === reading.start && (AND.test(part.joint) || MORE.test(part.text));
+    wished.push({ text: thing + said.text, beside, isMore: isFirst });
   });
   const { open } = reading;
   if (open.trim()) works.push({ text: open, isAsked: isToGo(open) });
