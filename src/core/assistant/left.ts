@@ -71,6 +71,11 @@ const STILL = /(?<!\p{L})(?:noch|encore|aussi|ende|edhe)(?!\p{L})/iu;
 const SUBJECT =
   /^\s*(?:(?:und|et|e?dhe) )?(?:(?:der|die|das|den|unsere?n?|meine?n?|les?|la|nos|notre|mes|m[ao]n) |l['’])?(\p{L}{4,}) /iu;
 
+const BY_KIN = new RegExp(
+  `^\\s*(?:\\p{L}{2,7} )?(?:${form("kin")}|kinder|enfants|femme|[ée]pouse|fille|parents|eltern|grua|f[ëe]mij)\\p{L}* `,
+  "iu",
+);
+
 /** "Im Kirschbaum ist ein Wespennest" */
 const HOLDS =
   /^\s*(?:[Ii][mn]|[Aa][mn]|[Aa]uf|[Uu]nter[mn]?|[Hh]inter[mn]?|[Bb]eim) .*(?:ist|sind|hängt) (?:eine? )?\p{Lu}\p{L}+[\s.]*$/u;
@@ -140,6 +145,8 @@ export function isLeft(
       ((says("one", text) && STILL.test(text)) ||
         // "Die Dachrinne hat der Hagel verbeult": whatever became of it
         (isThing(norm(SUBJECT.exec(text)?.[1])) && !PLAIN.test(text)) ||
+        // "Die Kinder haben die Tapete bemalt", "ma femme rêve d'un sauna"
+        (BY_KIN.test(text) && (things.some(isThing) || says("one", text))) ||
         (telling.length > 1 && (IS.test(text) || HOLDS.test(text))))
     );
   // Below the greeting stand names and professions.

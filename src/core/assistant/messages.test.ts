@@ -684,6 +684,7 @@ describe("what is not sure is marked", () => {
     ["4 portes. Merci de me faire parvenir votre offre pour le 20 du mois.", [""]],
     // Two words with capitals at the end are no name.
     ["Laminat 20 m². Idealerweise Türen.", ["Idealerweise Türen"]],
+    ["Laminat 20 m². Die Kinder haben die Tapete bemalt.", ["Tapete bemalt"]],
     ["Laminat 20 m². Ach ja, und die Garage.", ["die Garage"]],
     ["Laminat 20 m². Wir hätten noch eine alte Ölheizung.", ["alte Ölheizung"]],
     ["Laminat 20 m². Der alte Teppich liegt noch drin.", ["alte Teppich liegt noch drin"]],

@@ -99,8 +99,9 @@ const OWN = anyOf(
   `^\\s*(?:on|nous|je) (?!d[oe][iv]|.*${form("asks")}).*(?<!\\p{L})(?:avant|d['’]ici là)${END}`,
 );
 
+/** But "la chambre de mon fils fait 12 m²" */
 const DOES =
-  "(?:macht|[üu]bernimmt|erledigt|k[üu]mmert|fait|fera|font|occupe|charge|b[oë]n|ban)(?!\\p{L})";
+  "(?:macht|[üu]bernimmt|erledigt|k[üu]mmert|fait(?! (?:\\p{L}+ )?\\d)|fera|font|occupe|charge|b[oë]n|ban)(?!\\p{L})";
 /** "Die neue Küche montiert IKEA", "la cuisine est montée par Ikea", "e montojne ata te IKEA" */
 const FIRM = "(?:[Dd]ie )?(?:Firma )?\\p{Lu}[\\p{L}&]+(?: \\p{Lu}[\\p{L}&]+){0,2}";
 const BY_FIRM = new RegExp(

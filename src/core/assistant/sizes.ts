@@ -141,8 +141,11 @@ export function placeSize(text: string): { place: string; size: string; unit: st
     ? null
     : { unit, place, size: `${String(figure.qty).replace(".", ",")} ${figure.unit}` };
 }
+/** "La chambre de mon fils", "das Zimmer meiner Tochter" */
+const WHOSE =
+  "(?:(?:de|von) (?:ma|mon|mes|notre|nos|meine[mnr]|unsere[mnr]) \\p{L}+|des \\p{L}+|(?:meine|unsere)[rs] \\p{L}+|der (?:kinder|eltern))";
 const MEASURES = new RegExp(
-  `^\\s*(?:${form("joint")}\\s+)?(?:${form("article")}\\s*['’]?)?(?:${COUNT} )?(\\p{L}+) (?:[ei] )?${form("measures")} (?:${form("about")} )?$`,
+  `^\\s*(?:${form("joint")}\\s+)?(?:${form("article")}\\s*['’]?)?(?:${COUNT} )?(\\p{L}+) (?:[ei] |${WHOSE} )?${form("measures")} (?:${form("about")} )?$`,
   "iu",
 );
 
