@@ -398,6 +398,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})bari?n? [ie] keq/giu, "unkraut"],
   [/(?<!\p{L})[zs]meril\p{L}*/giu, "schleifen"],
   [/(?<!\p{L})mur\p{L}? ndar[ëe]s\p{L}*/giu, "Trennwand"],
+  // No lamps
+  [/(?<!\p{L})lamperi\p{L}*/giu, "lambris"],
   // What belongs to a thing is no other one: "lavaman i ri me armatur", "Türen lackieren mit Rahmen"
   [new RegExp(`(?<=\\p{L}{3} )${WITH_PARTS}`, "giu"), ""],
   [/(?<!\p{L})lave-?(?=vaisselle|linge)/giu, ""],
