@@ -73,6 +73,13 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<![\d.,])(\d)h30(?!\d)/g, "$1,5 h"],
   // "Parquet, chêne massif : 22 m²"
   [/(?<=,[^:\n]*) ?: (?=\d[^\n:,]*$)/gmu, ", "],
+  // "La toiture est à refaire. Il s'agit de remplacer les tuiles": what follows tells it.
+  [/(?<!(?: (?:et|und|e?dhe) |,)[^.?!\n]*)[.?!]\s+(?:il s['’]agit (?:de |d['’])|concrètement,? (?:il faut |il faudrait )?|im (?:einzelnen|detail):? |konkret(?: geht es um)?:? |konkretisht:? )(?=\p{L}+(?:er|ir|re) |\p{Lu}|me )/giu, ` :${INTRO}\n`],
+  // "Papier peint, 1 seul mur, 4 m sur 2,5"
+  [/(?<!\p{L})(?:1|un) seul mur,? (?=\d)/giu, "mur "],
+  [/(?<!\p{L})(?:1|eine) einzige wand,? (?=\d)/giu, "Wand "],
+  // "Je vous prie d'agréer, Madame, Monsieur, mes salutations distinguées"
+  [/(?<!\p{L})(?:(?:je|nous) vous (?:prie|prions) (?:d['’]agréer|de (?:croire|recevoir))|(?:veuillez|vous voudrez bien) (?:agréer|croire|recevoir)|agréez|recevez)[^.\n]*(?:salutations|sentiments|considération|hommages)[^.\n]*/giu, "\nCordialement"],
   // "Länge 4,5 m, Höhe 2,8 m"
   [new RegExp(`${LONG}(?:Höhe|hauteur|lartësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 m lang, $2 m hoch"],
   [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],

@@ -24,6 +24,7 @@ import {
   hasVerb,
   isPlace,
   isSameThing,
+  isThing,
   namesOne,
   namesPlace,
   namesSurface,
@@ -176,10 +177,11 @@ function withoutName(letter: string, { company, firstName, lastName, city }: Con
   const names = [joined(" ", firstName, lastName), company ?? ""].filter(Boolean).map(escaped);
   if (names.length === 0) return letter;
   const name = `(?:${names.join("|")})`;
-  const from = city ? `(?: (?:aus|us|nga|prej|de|à) ${escaped(city)})?` : "";
+  const town = city ? `(?:,? (?:aus|us|nga|prej|de|à|in|n[eë]) ${escaped(city)})?` : "";
+  const from = `(?: (?:de la|du|vom|von der) \\p{L}+)?${town}`;
   return letter.replace(
     new RegExp(
-      `(?<!\\p{L})(?:${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}|${name} (?:hier|ici|k[ëe]?tu))${from}(?!\\p{L})|[,.!] ${name}(?=[\\s.,]*$)`,
+      `(?<!\\p{L})(?:${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}|${name} (?:hier|ici|k[ëe]?tu)|(?:(?:voilà|merci|danke|faleminderit),? )+(?:${SALUTATION} )?${name})${from}(?!\\p{L})|[,.!] ${name}(?=[\\s.,]*$)`,
       "giu",
     ),
     "\n",
@@ -220,7 +222,7 @@ const PER_THING =
   /(?:€|euros?|chf|fr\.?|franken|francs|\d)\s+(?:pro|par|p[eë]r)\s+(\p{L}{3,})[\s.]*$/iu;
 
 const LIMITED =
-  /(?<!\p{L})(?:nicht (?:mehr als|[üu]ber)|h[öo]chstens|max\.?|maximal|kosten|d[ée]passer|pas plus d?e?|maximum|co[ûu]ter|kusht\p{L}*|kalu\p{L}*|m[ae] shum[ëe]? se)(?!\p{L})/iu;
+  /(?<!\p{L})(?:parlé de|annoncé|proposé|convenu|(?:genannt|gesagt|vereinbart|angeboten)|keni (?:th[ëe]n[ëe]|dh[ëe]n[ëe])|nicht (?:mehr als|[üu]ber)|h[öo]chstens|max\.?|maximal|kosten|d[ée]passer|pas plus d?e?|maximum|co[ûu]ter|kusht\p{L}*|kalu\p{L}*|m[ae] shum[ëe]? se)(?!\p{L})/iu;
 
 const AMOUNT = /\d ?(?:€|eur|chf|fr)/iu;
 
@@ -241,10 +243,14 @@ function priced(items: readonly Piece[], { text, isSum }: Work): boolean {
   // "Wände streichen 40 m². Decke streichen, 12 €/m²"
   const isOf = (said: readonly string[]) =>
     sides.every((side) => said.some((word) => isSameThing(word, side) || !said.some(namesSurface)));
-  const item = items.findLast(
+  const possible = items.filter(
     ({ lib, unit, text }) =>
       unit === per && (!service || isFamily(serviceOf(lib), service)) && isOf(words(text)),
   );
+  // "Carrelage 14 m², crédence 3,5 m². 45 €/m² pour le carrelage"
+  const things = naming(rest).filter(isThing);
+  const isNamed = ({ text }: Piece) => words(text).some((word) => things.includes(word));
+  const item = possible.findLast(isNamed) ?? possible.at(-1);
   if (!item || item.price !== null) return isSaid;
   // "2 Zimmer, 16 m² und 20 m², 12 Fr. pro m²"
   const isAlike = (other: Piece) => other.lib === item.lib && other.unit === item.unit;

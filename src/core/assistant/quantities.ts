@@ -1,7 +1,7 @@
 // Quantities as customers write them.
 
 import type { Unit } from "../data/tables.ts";
-import { form } from "./lexicon.ts";
+import { form, says } from "./lexicon.ts";
 import { libRank } from "./library/index.ts";
 import { remembered } from "./remembered.ts";
 import { folded, stems } from "./text.ts";
@@ -118,7 +118,7 @@ export const figuresIn = remembered((text): readonly Figure[] => {
 /** "Les prises datent des années 70" */
 const DECADE = /(?:annees|viteve|vitet) \d0(?=\s*(?:[,.;!?)]|$))|(?<!\d)\d0er(?!\p{L})/gu;
 
-type Found = Pick<Figure, "kind" | "qty" | "unit"> | null;
+type Found = (Pick<Figure, "kind" | "qty" | "unit"> & Partial<Figure>) | null;
 
 /** What was found is not read again; the places of the rest stay. */
 function take(
@@ -132,7 +132,7 @@ function take(
     const [before, behind] = [open.text.slice(0, from), open.text.slice(to)];
     open.text = before + "#".repeat(to - from) + behind;
     const found = read(match, before, behind);
-    return found ? [{ ...found, from, to }] : [];
+    return found ? [{ from, to, ...found }] : [];
   });
 }
 
@@ -289,6 +289,9 @@ const NAMING =
 const IS = /(?<!\p{L})(?:ist|isch|bin|wird)\s*$/u;
 
 function countOf([, least, number = ""]: RegExpExecArray, before: string, behind: string): Found {
+  // The number stays with the words: it tells more than that there is one.
+  if (isOfOne(before, behind))
+    return { kind: "count", qty: 1, unit: null, from: before.length, to: before.length };
   const qty = numberOf(number);
   if (qty > 1 && IS.test(before) && libRank(/^\p{L}+/u.exec(behind)?.[0] ?? "").length === 0)
     return null;
@@ -300,6 +303,18 @@ function countOf([, least, number = ""]: RegExpExecArray, before: string, behind
     ? null
     : { kind: least ? "range" : "count", qty, unit: null };
 }
+
+/** "Mon canapé 3 places", "une armoire 3 portes": of a single thing it tells how large that is. */
+function isOfOne(before: string, behind: string): boolean {
+  const [, thing = ""] = ONE_THING.exec(before) ?? [];
+  const [part = ""] = /^\p{L}+/u.exec(behind) ?? [];
+  const isKnown = [thing, part].every((word) => libRank(word).length > 0);
+  return thing !== "" && part !== "" && !says("place", thing) && !isKnown;
+}
+const ONE_THING = new RegExp(
+  `(?<!\\p{L})(?:${form("one")}|mon|ma|notre|meine?n?|unsere?n?)\\s+(\\p{L}{3,})\\s+$`,
+  "u",
+);
 
 /** "Eine Treppe mit 16 Stufen" */
 function isOfIt(before: string, behind: string): boolean {

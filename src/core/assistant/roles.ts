@@ -182,7 +182,9 @@ const TILING = /(?:neu|auch|dann|noch)\s+fliesen\W*$/u;
 export function isOnlyVerb(text: string): boolean {
   const said = naming(meant(besidesOften(text)));
   return (
-    said.length > 0 && (TILING.test(text) || said.every((word) => isVerb(word) || isColour(word)))
+    said.length > 0 &&
+    (TILING.test(text) ||
+      said.every((word) => isVerb(word) || isColour(word) || says("also", word)))
   );
 }
 
@@ -203,9 +205,12 @@ export function painted(text: string): string {
   // Not "Weissputz"
   const isColoured =
     said.some((word) => isColour(word) && !namesService(word)) && said.some(namesSurface);
-  const verb = /\p{L}*(?:ve|et|it|at|in)(?: t[eë])? bardh/iu.test(text) ? "me lyer" : "streichen";
-  return isColoured && !hasVerb(text) ? `${text} ${verb}` : text;
+  if (!isColoured || hasVerb(text)) return text;
+  if (/\p{L}*(?:ve|et|it|at|in)(?: t[eë])? bardh/iu.test(text)) return `${text} me lyer`;
+  return withVerb(text, FRENCH_SIDE.test(text) ? "peindre" : "streichen");
 }
+
+const FRENCH_SIDE = /(?<!\p{L})(?:murs?|plafonds?|sols?)(?!\p{L})/iu;
 
 /** A verb behind German words, before those of the others. */
 export const withVerb = (text: string, verb: string) =>

@@ -231,6 +231,7 @@ function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
     (COLOUR.test(text) && (OPEN.test(text) || says("colour", text.replace(/hell|dunkel/iu, "")))) ||
     isOften(text) ||
     isIncluded(text) ||
+    (earlier && hasMeasure(earlier.text) && EACH_VISIT.test(text)) ||
     (OF_THEM.test(text) && !naming(text).some(isThing)) ||
     [AGE, FAR, THICK, HIGH, SPACED, STOREYS].some((it) => it.test(text));
   const work = isOfAny ? earlier : last;
@@ -330,6 +331,9 @@ const HIGH = new RegExp(
   ].join("|"),
   "iu",
 );
+/** "Environ 2 heures par passage" */
+export const EACH_VISIT =
+  /^\s*(?:\p{L}+\.? )?[\d.,]+ ?(?:h|std\.?|stunden?|heures?|or[ëe]) (?:pro|par|p[ëe]r|je) (?:passage|intervention|visite|fois|einsatz|besuch|mal|reinigung|her[ëe]|vizit[ëe])[\s.]*$/iu;
 /** "Le tableau est à 15 mètres" */
 const FAR =
   /(?<!\p{L})(?:est|se trouve) à \d+|\d ?m(?:eter)? (?:v[oe][mn] .*)?(?:entfernt|(?:weit )?weg)|\d ?m larg(?!\p{L})/iu;
@@ -467,7 +471,8 @@ function takeFigure(reading: Reading, { text, joint, last, earlier, next }: Told
 }
 
 const isDone = (text: string) => isRequest(text) || words(text).some(isVerb);
-const WITH_IT = /^\s*(?:\p{L}+\.? )?[\d.,]+ ?[\p{L}²³]+2? (?:mit|avec|inkl\.?) \D+$/iu;
+const WITH_IT =
+  /^\s*(?:\p{L}+\.? )?[\d.,]+ ?[\p{L}²³]+2? (?:mit|avec|inkl\.?|en(?! (?:tout|plus))|aus) \D+$/iu;
 /** "Wände streichen, 62 m² Wandfläche" */
 function isOn(work: string, text: string): boolean {
   const [side, ...others] = SIDES.filter((list) => says(list, text));

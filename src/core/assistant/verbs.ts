@@ -88,7 +88,9 @@ export function verbBefore(text: string): string | undefined {
   return isFirst ? asWritten(text, said[at]) : undefined;
 }
 
-export const OWN_FIRST = /^\s*(\p{Ll}{3,}(?<!i)(?:er|ir|dre|ttre)) (?:\d|un|les? |la )/u;
+/** "Mettre des volets", "si possible vérifier l'étanchéité" */
+export const OWN_FIRST =
+  /^\s*(?:(?:si possible|aussi|également|éventuellement|puis) )*(\p{Ll}{3,}(?<!i)(?:er|ir|dre|ttre)) (?:\d|un|les? |la |des |l['’])/u;
 
 /** They tell nothing without their thing. */
 const PARTICLE = /^(?:rein|raus|runter|hin|dran|drauf|weg|ab)$/;

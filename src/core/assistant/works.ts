@@ -53,7 +53,7 @@ import {
   withVerb,
 } from "./roles.ts";
 import { besidesPlace } from "./sizes.ts";
-import { AND, isOnSurface, isTaken, type Reading, type Told } from "./taken.ts";
+import { AND, EACH_VISIT, isOnSurface, isTaken, type Reading, type Told } from "./taken.ts";
 import { norm, words } from "./text.ts";
 import { addsThing, coreOf, isTrade, topicOf } from "./told.ts";
 import {
@@ -154,7 +154,8 @@ function sidesAbove(works: readonly Work[]): readonly Work[] {
 function heard(reading: Reading, part: Part, at: number): Told {
   const { works, parts, start } = reading;
   // "Je 5 m² Boden und 22 m² Wand"
-  const each = multiplied(part.text, reading.count, reading.isEach);
+  const isVisit = EACH_VISIT.test(part.text) && hasMeasure(works.at(-1)?.text ?? "");
+  const each = isVisit ? part.text : multiplied(part.text, reading.count, reading.isEach);
   // But "2 Kabel je 25 m" and "22 m² par salle" say nothing of what follows.
   const before = part.text.slice(0, figuresIn(part.text)[0]?.from);
   const isLed = reading.isEach || EACH_BEFORE.test(before);
@@ -217,9 +218,16 @@ const THAT_ONE = /^\s*(?:et )?(?:celui|celle)(?= (?:du|des?|dans|en|qui) )/iu;
 function oldOne(text: string, works: readonly Work[]): string {
   const isThat = THAT_ONE.test(text);
   if (!isThat && !isOldOne(text)) return text;
-  const earlier = works.findLast((work) => hasFigure(work.text)) ?? works.at(-1);
-  const things = earlier?.text.match(/[\p{L}-]+/gu)?.filter((word) => words(word).some(isThing));
-  const thing = things?.find((word) => !namesSurface(norm(word))) ?? things?.[0];
+  const thingsOf = ({ text }: Work) =>
+    text.match(/[\p{L}-]+/gu)?.filter((word) => words(word).some(isThing)) ?? [];
+  const isLoose = (word: string) => !namesSurface(norm(word));
+  // "Papier peint, 1 seul mur. Et arracher l'ancien": a wall isn't what was there before.
+  const earlier =
+    works.findLast((work) => hasFigure(work.text) && thingsOf(work).some(isLoose)) ??
+    works.findLast((work) => thingsOf(work).some(isLoose)) ??
+    works.at(-1);
+  const things = earlier && thingsOf(earlier);
+  const thing = things?.find(isLoose) ?? things?.[0];
   if (!thing) return text;
   return isThat
     ? text.replace(THAT_ONE, (said) => `${/celle/i.test(said) ? "la" : "le"} ${thing}`)
