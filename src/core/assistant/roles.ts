@@ -255,7 +255,7 @@ export const oftenIn = (text: string) => text.match(HOW_OFTEN)?.join(" ") ?? "";
 
 /** "Alle 2 Wochen von April bis Oktober" */
 export const isOften = (text: string) =>
-  besidesOften(text) !== text && naming(besidesOften(text)).length === 0;
+  besidesOften(text) !== text && naming(besidesOften(text)).every((word) => says("time", word));
 
 /** Other words of two letters name nothing that is ordered. */
 const SHORT_THING = /(?<!\p{L})(?:WC|TV)(?!\p{L})/iu;

@@ -90,7 +90,7 @@ export function verbBefore(text: string): string | undefined {
 
 /** "Mettre des volets", "si possible vérifier l'étanchéité" */
 export const OWN_FIRST =
-  /^\s*(?:(?:si possible|aussi|également|éventuellement|puis) )*(\p{Ll}{3,}(?<!i)(?:er|ir|dre|ttre)) (?:\d|un|les? |la |des |l['’])/u;
+  /^\s*(?:(?:si possible|aussi|également|éventuellement|puis) )*(\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre)) (?:\d|un|les? |la |des |l['’])/u;
 
 /** They tell nothing without their thing. */
 const PARTICLE = /^(?:rein|raus|runter|hin|dran|drauf|weg|ab)$/;
