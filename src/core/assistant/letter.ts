@@ -75,6 +75,9 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=,[^:\n]*) ?: (?=\d[^\n:,]*$)/gmu, ", "],
   // "La toiture est à refaire. Il s'agit de remplacer les tuiles": what follows tells it.
   [/(?<!(?: (?:et|und|e?dhe) |,)[^.?!\n]*)[.?!]\s+(?:il s['’]agit (?:de |d['’])|concrètement,? (?:il faut |il faudrait )?|im (?:einzelnen|detail):? |konkret(?: geht es um)?:? |konkretisht:? )(?=\p{L}+(?:er|ir|re) |\p{Lu}|me )/giu, ` :${INTRO}\n`],
+  // "Chape 55 m², ép. 7 cm"
+  [/(?<!\p{L})[ée]p\. ?(?=\d)/giu, "épaisseur "],
+  [/(?<!\p{L})par contre(?!\p{L}),? ?/giu, ""],
   // "Papier peint, 1 seul mur, 4 m sur 2,5"
   [/(?<!\p{L})(?:1|un) seul mur,? (?=\d)/giu, "mur "],
   [/(?<!\p{L})(?:1|eine) einzige wand,? (?=\d)/giu, "Wand "],

@@ -63,7 +63,7 @@ const WORDS = {
     "=furnizim, =furnizimi, =montim, =montimi, perfshi"],
   time: [`tag, woche, monat, jahr, quartal, stunde, =uhr, montag, dienstag, mittwoch, donnerstag, freitag, samstag, sonntag,
       =abend, =abende, =saison`,
-    `jour, semaine, =mois, =an, =ans, annee, =saison, lundi, mardi, mercredi, jeudi, vendredi, samedi, dimanche, =matin, =matins, =soir,
+    `jour, semaine, =mois, =an, =ans, annee, =saison, trimestre, semestre, lundi, mardi, mercredi, jeudi, vendredi, samedi, dimanche, =matin, =matins, =soir,
       =soirs`,
     "=dite, =jave, =muaj, =vit, =mengjes, =mbremje"],
   /** They go where they stand before a work, and behind it. */

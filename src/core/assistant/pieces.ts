@@ -3,7 +3,7 @@
 import { joined } from "../base/text.ts";
 import { BULLET, INTRO, MARKS } from "./letter.ts";
 import { form, says, workOf } from "./lexicon.ts";
-import type { LibraryService } from "./library/index.ts";
+import { isVerb, type LibraryService } from "./library/index.ts";
 import { countIn, type Heard, type Part, partsOf, type Work } from "./parts.ts";
 import { COUNT, figuresIn } from "./quantities.ts";
 import {
@@ -169,11 +169,19 @@ const TASK = /^\s*\p{Lu}[\p{L}-]+ \p{Ll}{4,}(?:en|ern|eln)(?: \p{L}+){0,4}\s*$/u
 
 const LONGEST_ITEM = 40;
 
+const MOST_WORDS = 6;
+const isTaskOf = (line: string, first: string) =>
+  !namesPlace(first) && (scoreOf(first) >= THING || (isVerb(first) && scoreOf(line) >= THING));
+
 /** "Wasserhahn Küche", but "Elektro" is a heading. */
 function isItem(line: string): boolean {
   if (line.length > LONGEST_ITEM || line.startsWith(BULLET)) return false;
   const said = words(line);
-  const isBare = said.length < 4 && said.every((word) => isThing(word) || namesPlace(word));
+  // "Déneigement de l'allée en hiver"
+  const isTask =
+    said.length <= MOST_WORDS && !/[.?!,]\s*$/.test(line) && isTaskOf(line, said[0] ?? "");
+  const isBare =
+    isTask || (said.length < 4 && said.every((word) => isThing(word) || namesPlace(word)));
   return (
     isBare && said.some(isThing) && scoreOf(line) >= THING && serviceIn(line)?.unit !== "pauschal"
   );
@@ -237,6 +245,8 @@ const SENTENCES = new RegExp(
     `\\s+(?=(?:ja |voilà )?(?:[Mm]elde[tn]|[Rr]uf(?:t|en)?|[Mm]erci de (?:me|nous)|[Jj]u lutem me|[Rr]appelez|[Mm]'?thirr\\p{L}*)[\\s-]\\p{L}+(?:\\s+\\p{L}+){0,3}\\s*$)`,
     "\\s+(?=[Mm]erci de (?:me|nous) (?:r[ae]?ppel|(?:re)?contact|r[ée]pond))",
     "\\s+(?=(?:(?:voilà|voici) )?(?:mon num[ée]ro|meine? (?:nummer|handy)|numri im)(?!\\p{L}))",
+    // "Emporter les déchets verts je suis à Annecy"
+    "(?<=\\p{L}{3})\\s+(?=(?:je suis|on est|nous sommes|j['’]habite|on habite|ich wohne|wir wohnen|banoj|banojm[ëe]) (?:à|au|in|n[ëe]) )",
     // "Wandfliesen: 24 m²" is one work.
     `(?<=:)\\s+(?!${COUNT})`,
     // "Wir brauchen: 3 Türen", but "Türen: 3 Stück"

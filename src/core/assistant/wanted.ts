@@ -57,6 +57,9 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   if ((says("fault", meant(text)) || isDue(text)) && (isKnown || isShort)) return true;
   // What a work costs that was named before is no other one.
   if (isKnown && !isNext && PRICE_OF.test(text)) return true;
+  // "Enlever les dalles et mettre du carrelage, emporter les déchets verts"
+  if (isNext && !says("office", text) && TASK.test(text) && TASK.test(said.before?.text ?? ""))
+    return true;
   if (isKnown)
     return (isShort && isRequest(text) && !says("office", text)) || isNamed(text, said, isList);
   // "…, ob Sie so etwas anbieten"
@@ -94,6 +97,10 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   return isNext && (isDone || (isIn && isRequest(text)) || (isOne && (isIn || MORE.test(text))));
 }
 
+/** "Mettre des dalles", also behind "on voudrait" */
+const TASK =
+  /^(?:.*(?:voudr|aimer|souhait|faudrai|faut|dois|doit|pouvez|pourriez|pouvoir|merci d)\p{L}*\S* )?\s*(?:(?:de |aussi |puis )*)(?!avoir|être|savoir|faire|voir|prendre|passer|venir)\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre) (?:les?|la|des|du|une?|nos|notre|mon|ma|mes|\d+) \p{L}/iu;
+
 /** "Die Rosen schneiden", whatever it is done to */
 const ONE_TASK =
   /^\s*(?:(?:[Bb]itte|[Dd]ann|noch|auch|[Dd]ie|[Dd]en|[Dd]as|[Uu]nsere?n?|[Aa]lle) )*\p{Lu}\p{L}+ \p{Ll}+[\s.]*$/u;
@@ -127,6 +134,9 @@ const isTold = (word: string) => says("people", word) || says("time", word);
 function isNamed(text: string, { before, next }: Said, isList: boolean): boolean {
   if (isList || [MORE, ADDED, WITH_ONE].some((sign) => sign.test(text))) return true;
   if (namesOne(text) || says("new", text) || says("asks", text)) return true;
+  // "Les vitres une fois par trimestre"
+  const once = besidesOften(text);
+  if (once !== text && !/\d/.test(once) && !isState(text)) return true;
   if (!before && !next) return OFFER.test(text);
   if (next && figuresIn(next.text)[0]?.kind === "count") return true;
   const [thing = "", ...others] = naming(text.replace(WHERE, "").replace(WITH, ""));
