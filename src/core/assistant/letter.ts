@@ -81,6 +81,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Papier peint, 1 seul mur, 4 m sur 2,5"
   [/(?<!\p{L})(?:1|un) seul mur,? (?=\d)/giu, "mur "],
   [/(?<!\p{L})(?:1|eine) einzige wand,? (?=\d)/giu, "Wand "],
+  [/(?<!\p{L})dans l['’]attente d[^,.\n]*,? ?/giu, ""],
   // "Je vous prie d'agréer, Madame, Monsieur, mes salutations distinguées"
   [/(?<!\p{L})(?:(?:je|nous) vous (?:prie|prions) (?:d['’]agréer|de (?:croire|recevoir))|(?:veuillez|vous voudrez bien) (?:agréer|croire|recevoir)|agréez|recevez)[^.\n]*(?:salutations|sentiments|considération|hommages)[^.\n]*/giu, "\nCordialement"],
   // "Länge 4,5 m, Höhe 2,8 m"
@@ -142,6 +143,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Une trentaine de prises", but "dans une quinzaine" is a date.
   [new RegExp(`(?<!\\p{L})(?:une |bonne )*${AROUND_TEN} d(?:e |['’] ?)(?=\\p{L})`, "giu"), "$1 "],
   [new RegExp(`(?<!(?:dans|sous) )(?<!\\p{L})une ${AROUND_TEN}(?=[\\s,.)]*(?:$| (?:je|env|\\p{L}+ron|peut|à peu)))`, "gimu"), "$1 Stk"],
+  [new RegExp(`(?<!(?:dans|sous) )(?<!\\p{L})une ${AROUND_TEN}(?=\\.\\s)`, "gimu"), "$1 Stück"],
   // "Büros (4 Stück, je 20 m²)"
   [/(?<=(?<![\d.,])\d{1,2}) (?:Stück|Stk\.?),? (?:je|à) (?=\d+(?:,\d+)? ?(?:m²|m2|qm)(?!\p{L}))/gu, " x "],
   // "18, 22 und 15 m²"

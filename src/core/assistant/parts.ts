@@ -80,6 +80,7 @@ const ONE_THING = [
   "(?<!\\p{L})(?:ne\\s+(?:se\\s+|s['’])?|n['’])\\p{L}+(?=\\s+plus\\s)",
   "innen(?=\\s+und\\s+(?:von\\s+)?au)|inne(?=\\s+und\\s+us)|drinnen(?=\\s+und\\s+drau)|brenda(?=\\s+e?dhe\\s+jasht)",
   "int[ée]rieure?s?(?=\\s+et\\s+(?:(?:à\\s+)?l['’])?ext)|dedans(?=\\s+et\\s+dehors)",
+  "(?<!\\p{L})de\\s+part(?=\\s+et\\s+d['’]autre)",
   // "3 prises en plus"
   "(?<!\\p{L})en",
 ].join("|");

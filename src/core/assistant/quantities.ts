@@ -295,7 +295,9 @@ function countOf([, least, number = ""]: RegExpExecArray, before: string, behind
   const qty = numberOf(number);
   if (qty > 1 && IS.test(before) && libRank(/^\p{L}+/u.exec(behind)?.[0] ?? "").length === 0)
     return null;
-  const isSize = !Number.isInteger(qty) && SIZE_BEHIND.test(behind);
+  const isSize =
+    (!Number.isInteger(qty) && SIZE_BEHIND.test(behind)) ||
+    KIND.test(`${before}@${behind}`);
   // "02 Abbruch" is a number in a list.
   const isName =
     /^0\d/.test(number) || [NAMING, PART_OF].some((it) => it.test(before)) || NO_WORK.test(behind);
@@ -306,15 +308,21 @@ function countOf([, least, number = ""]: RegExpExecArray, before: string, behind
 
 /** "Mon canapé 3 places", "une armoire 3 portes": of a single thing it tells how large that is. */
 function isOfOne(before: string, behind: string): boolean {
-  const [, thing = ""] = ONE_THING.exec(before) ?? [];
+  const [, thing = "", quality = ""] = ONE_THING.exec(before) ?? [];
   const [part = ""] = /^\p{L}+/u.exec(behind) ?? [];
-  const isKnown = [thing, part].every((word) => libRank(word).length > 0);
-  return thing !== "" && part !== "" && !says("place", thing) && !isKnown;
+  if (!thing || !part || [thing, quality.trim(), part].some((word) => says("place", word)))
+    return false;
+  // "Une porte 3 prises", as people speak, are two works.
+  return libRank(part).length === 0 || (!quality && libRank(thing).length === 0);
 }
 const ONE_THING = new RegExp(
-  `(?<!\\p{L})(?:${form("one")}|mon|ma|notre|meine?n?|unsere?n?)\\s+(\\p{L}{3,})\\s+$`,
+  `(?<!\\p{L})(?:${form("one")}|mon|ma|notre|meine?n?|unsere?n?)\\s+(\\p{L}[\\p{L}-]{2,})(\\s\\p{L}{4,})?\\s+$`,
   "u",
 );
+
+/** "Serrure 3 points", "fenêtre 2 vantaux": of what kind it is */
+const KIND =
+  /\p{L}{4}\s@(?:vantaux|couverts|feux|tiroirs|sitzer|flugelig|turig)(?!\p{L})|(?:serrure|verrou|fermeture)s?\s@points(?!\p{L})/u;
 
 /** "Eine Treppe mit 16 Stufen" */
 function isOfIt(before: string, behind: string): boolean {
