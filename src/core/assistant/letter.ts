@@ -141,7 +141,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Il y en a 9"
   [/(?<!\p{L})(il y en a|ce sont|(?:es|das) (?:sind|w[äa]ren)|jan[eë]?) ((?:environ |etwa |ca\.? |rreth )?\d{1,3})(?=\s*(?:[,.](?!\d)|[!?)]|$))/gimu, "$1 $2 Stück"],
   // "Une trentaine de prises", but "dans une quinzaine" is a date.
-  [new RegExp(`(?<!\\p{L})(?:une |bonne )*${AROUND_TEN} d(?:e |['’] ?)(?=\\p{L})`, "giu"), "$1 "],
+  [new RegExp(`(?<!\\p{L})(?:d['’])?(?:une |bonne )*${AROUND_TEN} d(?:e |['’] ?)(?=\\p{L})`, "giu"), "$1 "],
   [new RegExp(`(?<!(?:dans|sous) )(?<!\\p{L})une ${AROUND_TEN}(?=[\\s,.)]*(?:$| (?:je|env|\\p{L}+ron|peut|à peu)))`, "gimu"), "$1 Stk"],
   [new RegExp(`(?<!(?:dans|sous) )(?<!\\p{L})une ${AROUND_TEN}(?=\\.\\s)`, "gimu"), "$1 Stück"],
   // "Büros (4 Stück, je 20 m²)"

@@ -227,6 +227,10 @@ const BOTH = /(?<!\p{L})(\p{L}+)\s+e\s+(\p{L}+(?<!ve|s))(?!\p{L})/giu;
 
 /** "Eine Decke mit 12 Spots" is two works, but not a staircase with 16 steps. */
 function byContents(text: string): string[] {
+  const [, one = "", first = "", more = "", next = ""] = ONE_THEN.exec(text) ?? [];
+  const two = [first, next].map((word) => serviceIn(word));
+  // "Une porte 3 prises", as people speak
+  if (two[0] !== two[1] && two.every((service) => service?.unit === "Stk")) return [one, more];
   const [, whole = "", count = "", thing = ""] = CONTENTS.exec(text) ?? [];
   const [service, other] = [serviceIn(whole), serviceIn(thing)];
   // "Lackieren der Holztreppe mit 15 Stufen"
@@ -234,6 +238,10 @@ function byContents(text: string): string[] {
   const isOther = service !== null && other?.unit === "Stk" && other !== service && !isIts;
   return isOther ? [whole, `${count} ${thing}`] : [text];
 }
+const ONE_THEN = new RegExp(
+  `^(.*(?<!\\p{L})${form("one")} (\\p{L}+)) ((?:${COUNT})\\d? (\\p{L}+).*)$`,
+  "iu",
+);
 const CONTENTS = new RegExp(
   `^(.+?) ${form("with")} (${COUNT}\\d?|${form("one")}) (\\p{L}.*)$`,
   "iu",

@@ -171,7 +171,8 @@ const LONGEST_ITEM = 40;
 
 const MOST_WORDS = 6;
 const isTaskOf = (line: string, first: string) =>
-  !namesPlace(first) && (scoreOf(first) >= THING || ((isVerb(first) || DOING.test(first)) && scoreOf(line) >= THING));
+  !namesPlace(first) &&
+  (scoreOf(first) >= THING || ((isVerb(first) || DOING.test(first)) && scoreOf(line) >= THING));
 const DOING = /\p{L}{3}(?:age|ment|tion|ung|imi?)$/u;
 
 /** "Wasserhahn Küche", but "Elektro" is a heading. */

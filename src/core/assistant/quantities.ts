@@ -194,7 +194,10 @@ const PART_OF = new RegExp(`${form("partOf")}\\s*$`, "u");
 function measureOf(match: RegExpExecArray, before: string, behind: string): Found {
   const [, least, number = "", form = ""] = match;
   const unit = unitNamed(form) ?? null;
-  if (PART_OF.test(before) || (unit && isOther(unit, form, before, behind))) return null;
+  // "Fin de bail, 3.5 pièces"
+  const isOfFlat = unit === "Stk" && form.startsWith("pi") && !Number.isInteger(numberOf(number));
+  if (isOfFlat || PART_OF.test(before) || (unit && isOther(unit, form, before, behind)))
+    return null;
   const count =
     unit && LENGTHS.has(unit) ? EACH_OF.exec(match.input.slice(0, match.index))?.[1] : undefined;
   // Whether four pipes of 9 m are wanted by the metre is not sure.
@@ -221,9 +224,11 @@ const CUT_TO =
   /auf @ *(?:\p{L}+ )?(?:zuruck|schneid|kurz|stutz|runter|geschnitt|gekurz|gestutz|bring)/u;
 /** "Boiler 300 l", "300 l Boiler" */
 const VESSEL = new RegExp(
-  `${form("vessel")}(?:.*\\sneue[nrs]? mit|\\p{L}*)[\\s,:(]*(?:mit|von|zu|de|a|me|prej)?\\s*$`,
+  `${form("vessel")}(?:.*\\sneue[nrs]? mit|\\p{L}*(?: d['’]eau(?: chaude)?)?)[\\s,:(]*(?:mit|von|zu|de|a|me|prej)?\\s*$`,
   "u",
 );
+/** "Un composteur de 600 litres" */
+const ONE_OF = new RegExp(`(?<!\\p{L})${form("one")} \\p{L}+ (?:de|a|mit|von|me|prej) $`, "u");
 const VESSEL_BEHIND = new RegExp(`^\\s*\\p{L}*${form("vessel")}`, "u");
 /** "1 Container 7 m³" */
 const BENNE = /(?:container|mulde|benne|kontejner)\s*(?:mit|zu|von|a|de|,|\()?\s*$/u;
@@ -254,7 +259,7 @@ function isOther(unit: Unit, form: string, before: string, behind: string): bool
         CUT_TO.test(`${before}@${behind}`)
       );
     case "l":
-      return VESSEL.test(before) || VESSEL_BEHIND.test(behind);
+      return [VESSEL, ONE_OF].some((it) => it.test(before)) || VESSEL_BEHIND.test(behind);
     case "m³":
       return BENNE.test(before);
     case "Std":
@@ -296,8 +301,7 @@ function countOf([, least, number = ""]: RegExpExecArray, before: string, behind
   if (qty > 1 && IS.test(before) && libRank(/^\p{L}+/u.exec(behind)?.[0] ?? "").length === 0)
     return null;
   const isSize =
-    (!Number.isInteger(qty) && SIZE_BEHIND.test(behind)) ||
-    KIND.test(`${before}@${behind}`);
+    (!Number.isInteger(qty) && SIZE_BEHIND.test(behind)) || KIND.test(`${before}@${behind}`);
   // "02 Abbruch" is a number in a list.
   const isName =
     /^0\d/.test(number) || [NAMING, PART_OF].some((it) => it.test(before)) || NO_WORK.test(behind);
@@ -316,7 +320,7 @@ function isOfOne(before: string, behind: string): boolean {
   return libRank(part).length === 0 || (!quality && libRank(thing).length === 0);
 }
 const ONE_THING = new RegExp(
-  `(?<!\\p{L})(?:${form("one")}|mon|ma|notre|meine?n?|unsere?n?)\\s+(\\p{L}[\\p{L}-]{2,})(\\s\\p{L}{4,})?\\s+$`,
+  `(?<!\\p{L}|(?:pour|chez|dans|sur|a|avec|de|fur|bei|in|an|auf|mit|von|per|te|tek|ne|me) )(?:${form("one")}|mon|ma|notre|meine?n?|unsere?n?)\\s+(\\p{L}[\\p{L}-]{2,})(\\s\\p{L}{4,})?\\s+$`,
   "u",
 );
 

@@ -233,7 +233,7 @@ function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
     isIncluded(text) ||
     (earlier && hasMeasure(earlier.text) && EACH_VISIT.test(text)) ||
     (OF_THEM.test(text) && !naming(text).some(isThing)) ||
-    [AGE, FAR, THICK, HIGH, SPACED, STOREYS].some((it) => it.test(text));
+    [AGE, FAR, THICK, HIGH, SPACED, STOREYS, FLAT].some((it) => it.test(text));
   const work = isOfAny ? earlier : last;
   // "Hauteur sous plafond 2,40 m. Peinture des murs 40 m²"
   if (!work && (HIGH.test(text) || (isIncluded(text) && !next))) return true;
@@ -354,6 +354,8 @@ const OPEN = /d[ée]finir|choi[xs]|wahl|offen/iu;
 /** "Un plant tous les 80 cm", "3 Pflanzen pro Meter", but not "12 € pro Meter" */
 const SPACED =
   /^(?!.*(?:€|\d ?(?:eur|chf|fr))).*(?:(?<!\p{L})(?:tous les|alle|jede|[çc]do) [\d,.]+ ?c?m(?!\p{L}|²|2)|\d \p{L}+ (?:par|pro|je|p[ëe]r) (?:laufm|m[èe]tre|meter|met[ëe]r|m(?![\p{L}²2])))/iu;
+/** "Fin de bail, 4.5 pièces" */
+const FLAT = /^\s*\d[.,]5[ -](?:pi[èe]ces|zimmer(?:wohnung)?|dhoma)[\s.]*$/iu;
 /** "Immeuble de 4 étages", "ein Haus mit 6 Wohnungen" */
 const STOREYS = new RegExp(
   `^\\s*(?:${form("where", "one", "article")}\\s)*(?!\\p{L}*(?:rein|putz|nettoy|pastr))\\p{L}+ (?:de|à|sur|mit|me) (?:${COUNT})\\d* (?:[ée]tages?|niveaux|appartements|logements|etagen|stockwerk|geschoss|wohnung|parteien|kate?|banesa)\\p{L}*(?: (?:${form("where", "link")}) \\p{L}+)?[\\s.]*$`,
