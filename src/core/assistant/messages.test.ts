@@ -403,6 +403,12 @@ describe("with the firm's catalog", () => {
     // How often, how thoroughly and what is cleaned are told apart, and a size is that of its place.
     ["reinigung", "Unterhaltsreinigung Mo–Fr abends, 180 m²", ["Unterhaltsreinigung Büro"]],
     ["reinigung", "Nettoyage du sol, 95 m², 5 fois par semaine", ["Unterhaltsreinigung Büro"]],
+    [
+      "reinigung",
+      "Nettoyage du cabinet 95 m², 3 fois par semaine le soir, 2 heures par passage. Les vitres une fois par trimestre.",
+      ["Unterhaltsreinigung Büro", "Fensterreinigung"],
+    ],
+    ["reinigung", "Zyra 120 m2 me pastru, 2 ore per here", ["Unterhaltsreinigung Büro"]],
     ["reinigung", "Büro 100 m² wöchentlich", ["Unterhaltsreinigung Büro"]],
     [
       "reinigung",

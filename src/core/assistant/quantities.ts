@@ -317,10 +317,11 @@ function isOfOne(before: string, behind: string): boolean {
   if (!thing || !part || [thing, quality.trim(), part].some((word) => says("place", word)))
     return false;
   // "Une porte 3 prises", as people speak, are two works.
-  return libRank(part).length === 0 || (!quality && libRank(thing).length === 0);
+  const isCounted = (word: string) => libRank(word)[0]?.e.unit === "Stk";
+  return !isCounted(part) || (!quality && !isCounted(thing));
 }
 const ONE_THING = new RegExp(
-  `(?<!\\p{L}|(?:pour|chez|dans|sur|a|avec|de|fur|bei|in|an|auf|mit|von|per|te|tek|ne|me) )(?:${form("one")}|mon|ma|notre|meine?n?|unsere?n?)\\s+(\\p{L}[\\p{L}-]{2,})(\\s\\p{L}{4,})?\\s+$`,
+  `(?<!\\p{L}|(?:pour|chez|dans|sur|a|avec|de|fur|bei|in|an|auf|mit|von|per|te|tek|ne|me) )(?:${form("one")}|mon|ma|notre|meine?n?|unsere?n?)\\s+(\\p{L}[\\p{L}-]{2,})(\\s\\p{L}{4,})?\\s+(?:(?:a|de) )?$`,
   "u",
 );
 

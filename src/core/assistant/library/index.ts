@@ -471,6 +471,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // Albanian has one word for fence and hedge.
   [/gardh\p{L}* (?:i|e|t[ëe]) gj(?:elb|all)\p{L}*/giu, "hecke"],
   [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*|gardh\p{L}* .*me (?:[eiu] )+(?:pre|krasit|shkurt)\p{L}*/giu, "$& hecke"],
+  [/(?<!\p{L})(armoires?|commodes?|schr[aä]nke?|dollap\p{L}*) (?:à |mit |me )?\d (?:portes|t[üu]ren|dyer)/giu, "$1"],
   [/(?<!\p{L})barres? d['’]appui/giu, "haltegriff"],
   // "Crépi intérieur": "crépi" alone is for a façade.
   [/(?<!\p{L})cr[ée]pi(?=s? (?:int[ée]rieur|du (?:salon|couloir|s[ée]jour)))/giu, "enduit"],
