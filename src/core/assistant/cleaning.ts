@@ -27,6 +27,7 @@ const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing
   ["grobreinig", /grob/i],
   ["bau(?:end|fein)?reinig|feinreinig|neubau|umbau|renov|chantier|apr[èe]s (?:les )?travaux|nd[ëe]rtim", /bauend/i],
   ["hochdruck|k[äa]rcher|haute pression", /hochdruck/i],
+  ["d[ée]capage", /hartboden/i, "thing"],
   ["fenster|scheibe|glasfl|verglas|vitr[ei]|fen[êe]tre|xham|dritar", /^fenster/i, "thing"],
   ["teppich|moquette|tepih|tapison", /^teppich/i, "thing"],
   ["treppenh[äa]us|cages? d['’]escalier|shkall", /^treppenhausrein/i, "thing"],

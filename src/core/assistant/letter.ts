@@ -59,7 +59,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Vous faites les façades ? La mienne …"
   [/(?<=\S) (?=[?!])/g, ""],
   // "- Rinne", "2. Ziegel", "b) Kamin", "Pos. 3: Gaube"
-  [/^ *(?:[-–*•·]|\(?\d{1,2}[.)]|0\d(?= \p{L})|[a-h]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*[:)]?)\s+(?=\p{L}|\d)/gmu, BULLET],
+  [/^ *(?:[-–*•·]|\(?\d{1,2}[.)]|0\d(?= \p{L})|[a-hA-H]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*[:)]?)\s+(?=\p{L}|\d)/gmu, BULLET],
   [/^\s*>.*$/gm, ""],
   [/:\s*$/gm, `:${INTRO}`],
   // Its full stop ends no sentence: "im 2. Stock", "ab 1. März".
@@ -77,7 +77,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!(?: (?:et|und|e?dhe) |,)[^.?!\n]*)[.?!]\s+(?:il s['’]agit (?:de |d['’])|concrètement,? (?:il faut |il faudrait )?|im (?:einzelnen|detail):? |konkret(?: geht es um)?:? |konkretisht:? )(?=\p{L}+(?:er|ir|re) |\p{Lu}|me )/giu, ` :${INTRO}\n`],
   // "Chape 55 m², ép. 7 cm"
   [/(?<!\p{L})[ée]p\. ?(?=\d)/giu, "épaisseur "],
-  [/(?<!\p{L})par contre(?!\p{L}),? ?/giu, ""],
+  [/(?<!\p{L})(?:par contre|par ailleurs|en revanche|d['’]ailleurs)(?!\p{L}),? ?/giu, ""],
   // "Papier peint, 1 seul mur, 4 m sur 2,5"
   [/(?<!\p{L})(?:1|un) seul mur,? (?=\d)/giu, "mur "],
   [/(?<!\p{L})(?:1|eine) einzige wand,? (?=\d)/giu, "Wand "],

@@ -108,7 +108,7 @@ const WORDS = {
       parteien, familien, =kw, =kwp, watt, volt, =v, =w, =a, =va, =hz, =bar, =zoll, =liter, =bis, =oder, =und, =x, =des monats, =diesen monats, =dieses monats`,
     `chambre, appartement, niveau, coproprietaire, employe, personne, locataire, habitant, =choses, =travaux, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
       octobre, novembre, =dec, decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages,
-      =fois, couche, =cote, =cotes, =face, =faces, =franc, =francs, =cents, =au, =dans, =ou, =et, =du mois, =de ce mois, =courant`,
+      =fois, couche, =cote, =cotes, =face, =faces, =franc, =francs, =cents, =au, =dans, =ou, =et, =endroits, =lots, =du mois, =de ce mois, =courant`,
     `janar, shkurt, prill, =maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =dore, =duar,
       =veta, =vetë, =vjet, =vjec, =vite, =jave, =dit, =dite, =muaj, femije, dhom, =kat, =kate, =here, =ne, =poshte, =lart, =ane, =anet, =te muajit, =te ketij muaji,
       franga, =banesa, =deri, =dhe`],
@@ -228,7 +228,7 @@ const WORDS = {
   // ---- Letters ----
   greeting: [`=hallo, =hi, =hoi, =moin, =guten tag, =guten morgen, =guten abend, =gruezi, =gruzi, =liebe, =lieber,
       =liebes, =chef, =gruss gott, =gruss dich, =gruss euch, =servus, =sali, =salu, =tach, =guete morge, =gueten tag`,
-    "=bonjour, =bonsoir, =salut, =coucou, =hello, =messieurs",
+    "=bonjour, =bonsoir, =salut, =coucou, =hello, =mesdames, =messieurs",
     `=hej, =selam, =mjeshter, =o mjeshter, =vlla, =o vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite,
       =mirembrema, =miremengjes, =mire mengjesi, =ckemi, =qkemi, =shefi, =shef`],
   thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
@@ -379,7 +379,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
   [
     // Whom and how they greet
     `hallo, hello, hi, hoi, moin, guten, tag, morgen, abend, gruezi, herr, frau, damen, herren, bonjour, bonsoir, salut,
-    madame, monsieur, pershendetje, tung, mirdita, miredita, hej, vlla, firma, entreprise`,
+    madame, monsieur, mesdames, messieurs, pershendetje, tung, mirdita, miredita, hej, vlla, firma, entreprise`,
     // When
     `januar, februar, marz, april, mai, juni, juli, august, september, oktober, november, dezember, montag, dienstag,
     mittwoch, donnerstag, freitag, samstag, wochenende, ostern, weihnachten, sommer, herbst, fruhling, woche, wochen,

@@ -10,6 +10,7 @@ import {
   besidesOften,
   hasFigure,
   hasMeasure,
+  hasVerb,
   isPlace,
   isThing,
   loneFigure,
@@ -34,6 +35,8 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   let area = "";
   /** "Zweimal pro Woche: Böden wischen, Küche putzen" */
   let often = "";
+  /** "Salle de réunion : murs 45 m²" */
+  let room = "";
   /** What stands below a heading is wanted. */
   let isList = false;
   let isSubject = false;
@@ -72,10 +75,13 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
       // "– Objektmanagement –" stands below a name.
       work.isAsked ||= line.startsWith(BULLET) && !isSigned && !isPlace(work.text);
       if (area) inArea(work, area);
+      if (room && !words(work.text).some(namesPlace) && hasFigure(work.text))
+        work.details = joined(", ", work.details, room);
       if (often && besidesOften(work.text) === work.text)
         work.details = joined(", ", work.details, often);
     }
     if (isList) tellHeadings(works.slice(0, start), found, sentence);
+    if (isHeading || !line.startsWith(BULLET)) room = isHeading ? roomIn(sentence) : "";
     const isRoom = isPlace(sentence) && !loneFigure(sentence);
     area = isHeading || isRoom ? areaOf(sentence) : "";
     if (isHeading || !line.startsWith(BULLET)) often = isHeading ? oftenIn(sentence) : "";
@@ -92,6 +98,15 @@ function headed(line: string): string[] {
   const isOpen = heading && !hasFigure(heading) && (isTrade(heading) || scoreOf(heading) < THING);
   return isOpen && scoreOf(list) >= THING ? [heading, list] : [line];
 }
+
+/** "Salle de réunion :", but not "nous aimerions :" */
+function roomIn(heading: string): string {
+  const name = heading.slice(0, -1).trim();
+  const [first = "", ...others] = words(name.replace(ARTICLE, ""));
+  const isRoom = namesPlace(first) || says("wet", first);
+  return isRoom && others.length < 4 && !hasMeasure(name) && !hasVerb(name) ? name : "";
+}
+const ARTICLE = new RegExp(`^\\s*${form("article")}\\s`, "iu");
 
 /** "Kostenvoranschlag Maler:" tells what is done below, "Elektroarbeiten:" that it is. */
 function tradeIn(heading: string): string | undefined {

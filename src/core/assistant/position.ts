@@ -206,8 +206,12 @@ function isMeant(
   if (match || libs.length > 0) return true;
   // "Wir haben einen Garten von 300 m²"
   const said = telling(text).length;
-  return said > 0 && said <= FEW_WORDS && !TOLD.test(told);
+  return said > 0 && said <= FEW_WORDS && !TOLD.test(told) && !HAPPENED.test(told);
 }
+
+/** "Il y a déjà eu 2 infiltrations" */
+const HAPPENED =
+  /(?<!\p{L})(?:(?:a|ai|avons|ont) (?:déjà )?eu|(?:gab es|hatten wir|wir hatten) (?:schon|bereits)|(?:ka|kemi|kena) pas(?:ur|ë)?)(?!\p{L})/iu;
 
 /** What tells of a work that nobody knows */
 const telling = (text: string) =>

@@ -327,7 +327,7 @@ const ONE_THING = new RegExp(
 
 /** "Serrure 3 points", "fenêtre 2 vantaux": of what kind it is */
 const KIND =
-  /\p{L}{4}\s@(?:vantaux|couverts|feux|tiroirs|sitzer|flugelig|turig)(?!\p{L})|(?:serrure|verrou|fermeture)s?\s@points(?!\p{L})/u;
+  /\p{L}{4}\s@(?:vantaux|couverts|feux|tiroirs|sitzer|flugelig|turig)(?!\p{L})|(?:^|\s)(?:an|ne)\s@(?:stellen|vende)(?!\p{L})|(?:serrure|verrou|fermeture)s?\s@points(?!\p{L})/u;
 
 /** "Eine Treppe mit 16 Stufen" */
 function isOfIt(before: string, behind: string): boolean {

@@ -304,7 +304,7 @@ const STEPS = /^\s*\d+ (?:marches|stufen|shkall[ëe])[\s.]*$/iu;
 /** "Le soir après 18h" */
 const isTime = (text: string) => {
   const isOf = (word: string) =>
-    /^\d+h?\d*$/.test(word) ||
+    /^(?:\d+h?\d*|preference|si|possible|liebsten|wenn|moglich)$/.test(word) ||
     (["time", "when", "article", "where", "link"] as const).some((list) => says(list, word));
   return EACH_TIME.test(text) || (says("time", text) && words(text).every(isOf));
 };
@@ -323,7 +323,7 @@ const RAIN =
 /** "Die Wand ist 20 cm dick" */
 const THICK = /(?<!\p{L})(?:ist|sind|est|fait|font|[ëe]sht[ëe]) (?:\p{L}+ )?\d+ ?cm(?!\p{L})/iu;
 /** "Raumhöhe 2,50 m", "hauteur sous plafond 2,40 m", "zwischen 1 und 2 m hoch" */
-const LENGTH = "[\\d,.]+ ?(?:c?m|m(?:eter|[èe]tres?|etra))";
+const LENGTH = "(?:[\\d,.]+ ?(?:c?m|m(?:eter|[èe]tres?|etra))|\\d[,.]\\d+)";
 const HIGH = new RegExp(
   [
     `^\\s*(?:${form("article")} ?)?(?:\\p{L}+ )?${form("dimension")}\\p{L}*(?: \\p{L}+){0,3}:? (?:${form("about")} )?${LENGTH}[\\s.]*$`,

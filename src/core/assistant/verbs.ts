@@ -105,6 +105,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
     return text;
   const isNext = isClose(joint) || isThereToo({ text, joint });
   if (isRemoval(norm(verb)) && (says("new", text) || !isNext)) return text;
+  // "Poser un grillage, avec 3 portails"
+  if (before && !behind && WITH_SOME.test(text)) return text;
   // "Ajouter 2 prises"
   if (OWN_FIRST.test(text) && !isThing(norm(OWN_FIRST.exec(text)?.[1] ?? ""))) return text;
   const more = withVerb(text.replace(TOO, "").trim(), verb);
@@ -134,6 +136,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const isSame = hasFigure(text) && service === serviceIn(text) && isOf(norm(verb));
   return isSame || scoreOf(more) - scoreOf(text) >= MORE ? more : text;
 }
+
+const WITH_SOME = new RegExp(`^\\s*${form("with")}\\s\\d`, "iu");
 
 /** "Nettoyage du hall et de l'escalier" */
 const OF_IT = /^\s*(?:du |des |de la |de l['’])/iu;
