@@ -139,8 +139,12 @@ function tellHeadings(works: readonly Work[], found: readonly Work[], sentence: 
     // "Rénovation d'un escalier de 15 marches : ponçage, vitrification"
     const isWhole = /komplett/.test(serviceIn(heading.text)?.de ?? "");
     const isThing = scoreOf(heading.text) >= THING && !isWhole && !isPlace(heading.text);
+    // "2 Hecken schneiden: Thuja 20 m, Liguster 15 m"
+    const isMeasured =
+      service?.unit === "lfm" &&
+      found.every(({ text }) => figuresIn(text).some(({ unit }) => unit === "lfm"));
     const isCounted = figuresIn(heading.text).some(
-      ({ unit }) => ["m²", "Std"].includes(unit ?? "") || isThing,
+      ({ unit }) => ["m²", "Std"].includes(unit ?? "") || (isThing && !isMeasured),
     );
     heading.isTold ||= isTaken || !isCounted;
   }
