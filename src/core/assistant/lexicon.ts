@@ -92,6 +92,8 @@ const WORDS = {
   dimension: ["hoch, hoh, -hohe, hoehe, breit, tief, dick, =stark, entfernt, abstand, durchmesser, stammdurchmesser, stammumfang",
     "haut, large, profond, epais, diametre",
     "lart, nalt, i nalt, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere"],
+  /** Its doors are no works. */
+  furniture: ["schrank, kommode, vitrine", "armoire, placard, commode, buffet, meuble", "dollap, komod"],
   /** What it holds is no quantity. */
   vessel: ["-boiler-, -speicher-, -tank-, -tonne-", "chauffe-eau, ballon, cumulus", "bojler"],
   /** Behind them stands a date. */

@@ -409,6 +409,7 @@ describe("with the firm's catalog", () => {
       ["Unterhaltsreinigung Büro", "Fensterreinigung"],
     ],
     ["reinigung", "Zyra 120 m2 me pastru, 2 ore per here", ["Unterhaltsreinigung Büro"]],
+    ["reinigung", "décapage du sol de la cuisine 45 m2", ["Grundreinigung Hartboden"]],
     ["reinigung", "Büro 100 m² wöchentlich", ["Unterhaltsreinigung Büro"]],
     [
       "reinigung",

@@ -266,6 +266,8 @@ function measures({ kind, unit, from, to }: Figure, usual: string | null, said: 
   if (unit === "m²" && usual === "Stk") return !says("one", said);
   // "Le chauffe-eau (200 litres)"
   if (unit === "l") return usual === null || usual === unit;
+  // "Taille des arbustes 2x"
+  if (unit === "Stk" && /[2-9]x$/.test(said.slice(from, to).trim())) return !TIMES.has(usual);
   if (unit !== "lfm") return true;
   return (
     usual !== "pauschal" &&

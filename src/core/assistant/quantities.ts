@@ -2,7 +2,7 @@
 
 import type { Unit } from "../data/tables.ts";
 import { form, says } from "./lexicon.ts";
-import { libRank } from "./library/index.ts";
+import { isVerb, libRank } from "./library/index.ts";
 import { remembered } from "./remembered.ts";
 import { folded, stems } from "./text.ts";
 import { UNIT_FORMS } from "./units.ts";
@@ -246,7 +246,7 @@ const COATS =
 const AMONG = /(?:^|\s)\d{1,3}\s+\p{L}[^()]*\([^()]*$/u;
 /** "Appartement de 4 pièces" */
 const FLAT =
-  /(?:appart(?:ement)?|logement|maison|villa|studio|duplex|attique|loft|pavillon|chalet|cabinet)\s*(?:de\s*)?$/u;
+  /(?:appart(?:ement)?|logement|maison|villa|studio|duplex|attique|loft|pavillon|chalet|cabinet)\s*(?:de\s*)?$|(?<!\p{L})dans\s*$/u;
 const EACH_BEHIND = new RegExp(`^\\s*\\(?${form("each")}\\s+(?:de\\s+)?\\d`, "u");
 
 /** Whether a figure measures something else than the work: a height, a date, what a tank holds. */
@@ -288,7 +288,7 @@ const COUNTED = new RegExp(
 const NO_WORK = new RegExp(`^(?:${form("uncounted")}|(?!bade)\\p{L}+zimmern?(?!\\p{L}))`, "u");
 /** "Haus Nr. 12", "kati i 2", "katin e 2" */
 const NAMING =
-  /(?<!\p{L})(?:angebot|offerte|variante|devis|nr|no|n°|nummer|numero|numri|pos|am|le|stock|etage|niveau|kat\p{L}*(?: [ei])?)\.?\s*$/u;
+  /(?<!\p{L})(?:(?<!(?:une?|eine?|nje) )(?:angebot|offerte|variante|devis)|nr|no|n°|nummer|numero|numri|pos|am|le|stock|etage|niveau|kat\p{L}*(?: [ei])?)\.?\s*$/u;
 
 /** "Meine Mutter ist 82 die Balkontür klemmt": an age, but not in "was ich brauche ist 3 Steckdosen". */
 const IS = /(?<!\p{L})(?:ist|isch|bin|wird)\s*$/u;
@@ -314,11 +314,12 @@ function countOf([, least, number = ""]: RegExpExecArray, before: string, behind
 function isOfOne(before: string, behind: string): boolean {
   const [, thing = "", quality = ""] = ONE_THING.exec(before) ?? [];
   const [part = ""] = /^\p{L}+/u.exec(behind) ?? [];
-  if (!thing || !part || [thing, quality.trim(), part].some((word) => says("place", word)))
-    return false;
+  // "Un devis 3 fenêtres", "un nettoyage 12 vitres"
+  const isOther = (word: string) =>
+    isVerb(word) || (["place", "office", "fault"] as const).some((list) => says(list, word));
+  if (!thing || !part || [thing, quality.trim(), part].some(isOther)) return false;
   // "Une porte 3 prises", as people speak, are two works.
-  const isCounted = (word: string) => libRank(word)[0]?.e.unit === "Stk";
-  return !isCounted(part) || (!quality && !isCounted(thing));
+  return libRank(part)[0]?.e.unit !== "Stk" || says("furniture", thing);
 }
 const ONE_THING = new RegExp(
   `(?<!\\p{L}|(?:pour|chez|dans|sur|a|avec|de|fur|bei|in|an|auf|mit|von|per|te|tek|ne|me) )(?:${form("one")}|mon|ma|notre|meine?n?|unsere?n?)\\s+(\\p{L}[\\p{L}-]{2,})(\\s\\p{L}{4,})?\\s+(?:(?:a|de) )?$`,

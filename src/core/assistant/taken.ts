@@ -272,7 +272,7 @@ const IT_DOES = new RegExp(
   [
     "^\\s*(?:und )?jetzt \\p{L}+en sie(?!\\p{L})",
     "^\\s*(?:(?:und|denn|weil|da) )?(?:(?:er|sie) (?!ist )\\p{L}{3,}t|(?:der|die|das|er|sie|es)? ?(?:ist|isch|hat|macht|geht(?! (?:das|es))|l[äa]uft|schleift|klemmt))(?![\\p{L}])",
-    `^\\s*(?:(?:et|car) )?(?:ils?|elles?|[çc]a) (?:(?:est|sont)(?! à )|(?:ne |n['’])(?!y )\\p{L}+|(?=${form("fault")})\\p{L}+)(?!\\p{L})`,
+    `^\\s*(?:(?:et|car) )?(?:c['’]est(?! (?:(?:assez|très|plutôt|vraiment) )?(?:à|pour|en|aussi|la|le|possible|bon|tout|urgent|pressé)(?!\\p{L}))|(?:ils?|elles?|[çc]a) (?:(?:est|sont)(?! à )|(?:ne |n['’])(?!y )\\p{L}+|(?=${form("fault")})\\p{L}+))(?!\\p{L})`,
     "^\\s*(?:(?:se|dhe) )?nuk (?:po )?(?:b[oë]n|punon|mbyllet|hapet)(?= )",
   ].join("|"),
   "iu",

@@ -58,7 +58,12 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   // What a work costs that was named before is no other one.
   if (isKnown && !isNext && PRICE_OF.test(text)) return true;
   // "Enlever les dalles et mettre du carrelage, emporter les déchets verts"
-  if (isNext && !says("office", text) && TASK.test(text) && TASK.test(said.before?.text ?? ""))
+  if (
+    isNext &&
+    !says("office", text) &&
+    TASK.test(text) &&
+    ((MORE.test(text) && !says("anyhow", text)) || TASK.test(said.before?.text ?? ""))
+  )
     return true;
   if (isKnown)
     return (isShort && isRequest(text) && !says("office", text)) || isNamed(text, said, isList);
@@ -99,7 +104,7 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
 
 /** "Mettre des dalles", also behind "on voudrait" */
 const TASK =
-  /^(?:.*(?:voudr|aimer|souhait|faudrai|faut|dois|doit|pouvez|pourriez|pouvoir|merci d)\p{L}*\S* )?\s*(?:(?:de |aussi |puis )*)(?!avoir|être|savoir|faire|voir|prendre|passer|venir)\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre) (?:les?|la|des|du|une?|nos|notre|mon|ma|mes|\d+) \p{L}/iu;
+  /^(?:.*(?:voudr|aimer|souhait|faudrai|faut|dois|doit|pouvez|pourriez|pouvoir|merci d)\p{L}*\S* )?\s*(?:(?:et |de |aussi |puis )*)(?!avoir|être|savoir|faire|voir|prendre|passer|venir)\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre) (?:les?|la|des|du|une?|nos|notre|mon|ma|mes|\d+) \p{L}/iu;
 
 /** "Die Rosen schneiden", whatever it is done to */
 const ONE_TASK =
