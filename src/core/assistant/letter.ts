@@ -74,16 +74,16 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Parquet, chêne massif : 22 m²"
   [/(?<=,[^:\n]*) ?: (?=\d[^\n:,]*$)/gmu, ", "],
   // "La toiture est à refaire. Il s'agit de remplacer les tuiles": what follows tells it.
-  [/(?<!(?: (?:et|und|e?dhe) |,)[^.?!\n]*)[.?!]\s+(?:il s['’]agit (?:de |d['’])|concrètement,? (?:il faut |il faudrait )?|im (?:einzelnen|detail):? |konkret(?: geht es um)?:? |konkretisht:? )(?=\p{L}+(?:er|ir|re) |\p{Lu}|me )/giu, ` :${INTRO}\n`],
+  [/(?<=(?:chiffrer|devis|offre|angebot|offerte|kostenvoranschlag|ofert[eë]n?) [^.?!,\n\d]*)(?<! (?:et|und|e?dhe) [^.?!\n]*)[.?!]\s+(?:il s['’]agit (?:de |d['’])|concrètement,? (?:il faut |il faudrait )?|im (?:einzelnen|detail):? |konkret(?: geht es um)?:? |konkretisht:? )(?=\p{L}+(?:er|ir|re) |\p{Lu}|me )/giu, ` :${INTRO}\n`],
   // "Chape 55 m², ép. 7 cm"
   [/(?<!\p{L})[ée]p\. ?(?=\d)/giu, "épaisseur "],
   [/(?<!\p{L})(?:par contre|par ailleurs|en revanche|d['’]ailleurs)(?!\p{L}),? ?/giu, ""],
   // "Papier peint, 1 seul mur, 4 m sur 2,5"
   [/(?<!\p{L})(?:1|un) seul mur,? (?=\d)/giu, "mur "],
   [/(?<!\p{L})(?:1|eine) einzige wand,? (?=\d)/giu, "Wand "],
-  [/(?<!\p{L})dans l['’]attente d[^,.\n]*,? ?/giu, ""],
+  [/(?<!\p{L})dans l['’]attente d[^,.\n\d]*(?:, ?|(?=\.|$))/gimu, ""],
   // "Je vous prie d'agréer, Madame, Monsieur, mes salutations distinguées"
-  [/(?<!\p{L})(?:(?:je|nous) vous (?:prie|prions) (?:d['’]agréer|de (?:croire|recevoir))|(?:veuillez|vous voudrez bien) (?:agréer|croire|recevoir)|agréez|recevez)[^.\n]*(?:salutations|sentiments|considération|hommages)[^.\n]*/giu, "\nCordialement"],
+  [/(?<!\p{L})(?:(?:je|nous) vous (?:prie|prions) (?:d['’]agréer|de (?:croire|recevoir))|(?:veuillez|vous voudrez bien) (?:agréer|croire|recevoir)|agréez|recevez)[^.\n\d]*(?:salutations|sentiments|considération|hommages)(?: (?:les|plus|très|distingu|meilleur|respect|cordial|sincère|dévoué)\p{L}*)*/giu, "\nCordialement\n"],
   // "Länge 4,5 m, Höhe 2,8 m"
   [new RegExp(`${LONG}(?:Höhe|hauteur|lartësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 m lang, $2 m hoch"],
   [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],

@@ -103,8 +103,12 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
 }
 
 /** "Mettre des dalles", also behind "on voudrait" */
-const TASK =
-  /^(?:.*(?:voudr|aimer|souhait|faudrai|faut|dois|doit|pouvez|pourriez|pouvoir|merci d)\p{L}*\S* )?\s*(?:(?:et |de |aussi |puis )*)(?!avoir|être|savoir|faire|voir|prendre|passer|venir)\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre) (?:les?|la|des|du|une?|nos|notre|mon|ma|mes|\d+) \p{L}/iu;
+const TALKING =
+  "avoir|être|savoir|faire|voir|prendre|passer|venir|aller|choisir|discuter|parler|laisser|garder|fermer|ouvrir|vendre|acheter|conna[iî]tre|envoyer|fixer|demander|attendre|payer|r[ée]gler|montrer|expliquer|comparer|d[ée]cider|recevoir|donner|rappeler|confirmer|contacter|convenir";
+const TASK = new RegExp(
+  `^(?:.*(?:voudr|aimer|souhait|faudrai|faut|dois|doit|pouvez|pourriez|pouvoir|merci d)\\p{L}*\\S* )?\\s*(?:(?:et |de |aussi |puis )*)(?!${TALKING})\\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre) (?:les?|la|des|du|une?|nos|notre|mon|ma|mes|\\d+) \\p{L}`,
+  "iu",
+);
 
 /** "Die Rosen schneiden", whatever it is done to */
 const ONE_TASK =
@@ -141,12 +145,17 @@ function isNamed(text: string, { before, next }: Said, isList: boolean): boolean
   if (namesOne(text) || says("new", text) || says("asks", text)) return true;
   // "Les vitres une fois par trimestre"
   const once = besidesOften(text);
-  if (once !== text && !/\d/.test(once) && !isState(text)) return true;
+  if (once !== text && !/\d/.test(once) && !isState(text) && !SOMEONE.test(text)) return true;
   if (!before && !next) return OFFER.test(text);
   if (next && figuresIn(next.text)[0]?.kind === "count") return true;
   const [thing = "", ...others] = naming(text.replace(WHERE, "").replace(WITH, ""));
   return others.length === 0 && isThing(thing);
 }
+/** "Der Hauswart kommt einmal pro Woche" */
+const SOMEONE = new RegExp(
+  `(?<!\\p{L})(?:kommt|vient|vjen)(?!\\p{L})|^\\s*(?:${form("article")}\\s)?${form("tradesman", "people", "kin")}`,
+  "iu",
+);
 /** "Was kostet der m² Parkett?" */
 const PRICE_OF =
   /(?<!\p{L})(?:was|wie ?viel) kost|combien (?:co[uû]te|vaut|pour)|sa (?:kusht|[oeë]sht[eë]? m|del|b[oë]n)/iu;
