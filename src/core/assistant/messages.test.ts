@@ -696,6 +696,8 @@ describe("what is not sure is marked", () => {
     ["Laminat 20 m². Wir hätten noch eine alte Ölheizung.", ["alte Ölheizung"]],
     ["Laminat 20 m². Der alte Teppich liegt noch drin.", ["alte Teppich liegt noch drin"]],
     ["Parquet, 20 m². Les stores ont fait leur temps.", ["stores ont fait leur temps"]],
+    ["Peindre le salon 30 m2 et choisir les couleurs ensemble", ["choisir les couleurs ensemble"]],
+    ["4 portes. Je vous prie d'agréer, Madame, mes salutations distinguées.", [""]],
   ])("a wish that became no position: %s", (message, also) => {
     expect(works(message).map((item) => item.also)).toEqual(also);
   });

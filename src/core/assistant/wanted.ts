@@ -57,6 +57,8 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   if ((says("fault", meant(text)) || isDue(text)) && (isKnown || isShort)) return true;
   // What a work costs that was named before is no other one.
   if (isKnown && !isNext && PRICE_OF.test(text)) return true;
+  // "Choisir les couleurs ensemble", "die Möbel behalten": shown beside the work
+  if (NO_TASK.test(text)) return false;
   // "Enlever les dalles et mettre du carrelage, emporter les déchets verts"
   if (
     isNext &&
@@ -101,6 +103,15 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   }
   return isNext && (isDone || (isIn && isRequest(text)) || (isOne && (isIn || MORE.test(text))));
 }
+
+const NO_TASK = new RegExp(
+  [
+    "^\\s*(?:(?:et|puis|on|nous|je|veut|voulons|veux|voudrais?|aimerais) )*(?:choisir|discuter|parler|garder|laisser|vendre|envoyer|demander|attendre|payer|expliquer|comparer|d[ée]cider|recevoir|rappeler|confirmer|contacter|convenir)(?!\\p{L})",
+    "\\s(?:behalten|verkaufen|besprechen|ausw[äa]hlen|aussuchen|vergleichen|abwarten)[\\s.]*$",
+    "(?<!\\p{L})me (?:(?:i|e) )?(?:zgjedh|bisedu|shit[uë]?|pagu)\\p{L}*(?!\\p{L})",
+  ].join("|"),
+  "iu",
+);
 
 /** "Mettre des dalles", also behind "on voudrait" */
 const TALKING =
