@@ -8,8 +8,8 @@ import type { Piece } from "./position.ts";
 import { COUNT, figuresIn, NUMBER_OR_WORD, numberOf, UNIT, unitNamed } from "./quantities.ts";
 import { isRefused, isSettled } from "./refused.ts";
 import { remembered } from "./remembered.ts";
-import { isOnWalls, namesSide, naming } from "./roles.ts";
-import { folded, words } from "./text.ts";
+import { naming } from "./roles.ts";
+import { folded } from "./text.ts";
 
 /** Marks quantities that the customer doesn't plainly say, and the positions beside which he measures what none has. */
 export function checkFigures(letter: string, items: readonly Piece[]): void {
@@ -21,9 +21,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
   for (const item of items) {
     item.noQty ||=
       (item.qty !== 1 && ofOne.includes(item.qty)) ||
-      (isDerived(item) &&
-        (!sentences.some((sentence) => isWorkedOut(item.qty, sentence)) ||
-          sentences.some((sentence) => isOfFloors(item, sentence))));
+      (isDerived(item) && !sentences.some((sentence) => isWorkedOut(item.qty, sentence)));
   }
 
   let from = 0;
@@ -51,13 +49,6 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
 }
 
 const COUNTED: ReadonlySet<string> = new Set(["Stk", "Baum"]);
-
-/** "3 Zimmer à 14 m²": their floors say little of the walls. */
-const isOfFloors = ({ qty, lib }: Piece, sentence: string) =>
-  isOnWalls(lib) &&
-  says("rooms", sentence) &&
-  isTimes(qty, sentence) &&
-  !words(sentence).some(namesSide);
 
 const SENTENCES = new RegExp(`\\n|;|(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+(?:\\s|$)`, "iu");
 

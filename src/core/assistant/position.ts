@@ -327,14 +327,22 @@ function isOfOther(
     namesRoom(norm(room)) ||
     /^une?$/i.test(room) ||
     (["home", "around"] as const).some((list) => says(list, room));
-  // "Wohnung 78 m² streichen"
-  const isHome = says("home", said) && !words(said).some(namesSide);
+  // "Wohnung 78 m² streichen", "Wohnzimmer 32 m² und Flur 12 m² streichen"
+  const isOfPlace =
+    (says("home", said) || words(said).some(namesRoom)) &&
+    !(words(said).some(namesSide) || OF_SIDE.test(said)) &&
+    !isOfThing(said, figure);
   // But "les murs du salon (52 m²)" are the walls.
   const isOfIts = WALLS_OF.test(said.slice(0, figure.from));
-  // "Peinture de 3 chambres à 12 m²"
-  if (says("rooms", said.slice(figure.from, figure.to))) return isOnWalls(lib);
-  return ((isRoom || isHome) && !isOfIts && isOnWalls(lib)) || FLAT.test(said);
+  return ((isRoom || isOfPlace) && !isOfIts && isOnWalls(lib)) || FLAT.test(said);
 }
+/** "Wandfliesen im Bad 24 m²". Nobody measures the floor of a staircase. */
+const OF_SIDE = /wand|mural|treppenh|stiegenh|cage d['’]escalier|shkall/iu;
+/** "45 m² Innenputz im Keller" */
+const isOfThing = (said: string, { from, to }: Figure) =>
+  [words(said.slice(0, from)).at(-1), words(said.slice(to))[0]].some(
+    (word) => word !== undefined && isThing(word),
+  );
 const AREA = /\d ?(?:m²|m2|qm)(?!\p{L})/iu;
 const SIZED = /([\p{L}\d]+)\s*(?:\(|\s(?:von|mit|de|me|prej)\s)\s*$/u;
 /** "La chambre (35 m² de murs)" */
