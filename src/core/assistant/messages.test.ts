@@ -607,7 +607,7 @@ describe("what is not sure is marked", () => {
     ["bau", "Fenster 2x im Jahr, 8 Stück", [true]],
     // Plaster among works on a façade, and a chimney that is only looked at
     ["bau", "WDVS Fassade 240 m²\nVerputz 240 m²\nGerüst 280 m²", [false, true, false]],
-    ["bau", "Können Sie schauen, ob der Kamin in Ordnung ist?", [true]],
+    ["bau", "Können Sie schauen, ob der Kamin in Ordnung ist?", [false]],
     ["bau", "A mundesh me kqyr edhe oxhakun?", [false]],
     ["bau", "Wasseranschluss Küche", [true]],
     ["bau", "dyert 5 cope me i ly me llak", [false]],

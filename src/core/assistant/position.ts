@@ -153,6 +153,8 @@ export function positionOf(
       // "2 descentes de 6 m"
       (figure?.kind === "measure" && written === "lfm" && LONG_EACH.test(before)) ||
       EACH.test(text) ||
+      // "Treppenhausreinigung, 3 Eingänge mit je 4 Etagen"
+      (unit === "Einsatz" && STOREYS.test(said)) ||
       isOfOther(said, text, figure, usual, lib),
     unit,
     unitGiven: written !== null && !isOff,
@@ -172,6 +174,10 @@ export function positionOf(
   };
 }
 
+const STOREYS = new RegExp(
+  `(?<![\\p{L}\\d.,])${COUNT}\\d*\\s+(?:etagen|stockwerke?n?|geschosse?n?|[ée]tages|niveaux|kate)(?!\\p{L})`,
+  "iu",
+);
 const LONG_EACH = new RegExp(
   `(?<![\\p{L}\\d.,])(?:${COUNT})\\d?\\s+\\p{L}+\\s+(?:à|de|von|zu|me|nga)\\s+$`,
   "iu",

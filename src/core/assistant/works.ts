@@ -494,7 +494,7 @@ const isUnknown = (word: string) =>
 
 /** "Fensterreinigung im Haus, 22 Fenster", "Fenster putzen. 6 grosse Scheiben", "die Fenster, das sind 4 Stück" */
 function countsIt(work: string, text: string): boolean {
-  const [thing = "", ...others] = naming(text);
+  const [thing = "", ...others] = naming(text.replace(WITH_ITS, ""));
   if (thing === "" || others.length > 0 || !hasFigure(text)) return false;
   if (hasFigure(work) || says("new", text)) return false;
   const service = isCleaning(work) ? serviceIn(work) : null;
@@ -506,6 +506,9 @@ function countsIt(work: string, text: string): boolean {
       : word.length > thing.length + 2 && word.startsWith(thing);
   return isSame || says("amounts", text) || words(work).some(isIn);
 }
+
+/** "12 Fenster inkl. Rahmen" */
+const WITH_ITS = new RegExp(`\\s${form("included", "with")}\\p{L}*\\.?\\s.*$`, "iu");
 
 /** Whether a floor gets this covering. */
 const isCovered = (floor: string, covering: string) =>
