@@ -562,8 +562,8 @@ function takeRoom(reading: Reading, { text, joint, last, next, before, behind }:
     const unmeasured = last && isClose(joint) && inUnmeasuredRoom(last, before?.text ?? "", text);
     if (unmeasured) works.push({ text: unmeasured, isAsked: true });
     else if (isDone && says("wet", text) && !/\d/.test(text)) works.push({ text, isAsked: true });
-    // "Wohnzimmer streichen 40 m², Flur auch", "Fassade streichen und die Garage mit dazu": the user is asked about it.
-    else if ((says("also", text) || (last && AS_WELL.test(text))) && naming(text).length > 0)
+    // "Wohnzimmer streichen 40 m², Flur auch": the user is asked about it.
+    else if (says("also", text) && naming(text).length > 0)
       works.push({ text, isAsked: false, isBeside: true });
     // "Tabela është e vjetër, duhet e re", "die müsste ersetzt werden"
     else if (last && isDone && naming(text).length === 0) {
@@ -578,6 +578,9 @@ function takeRoom(reading: Reading, { text, joint, last, next, before, behind }:
     // "3 Zimmer streichen und einen Flur"
     else if (last && isClose(joint) && words(last.text).some(namesRoom))
       last.details = joined(", ", last.details, text.trim());
+    // "Fassade streichen und die Garage mit dazu"
+    else if (last && isClose(joint) && THE_PLACE.test(text) && naming(text).length > 0)
+      works.push({ text, isAsked: false, isBeside: true });
     return true;
   }
   const general = works.slice(-NEAR).findLast((work) => !work.isThere && serviceIn(work.text));
@@ -594,8 +597,8 @@ function takeRoom(reading: Reading, { text, joint, last, next, before, behind }:
   return true;
 }
 
-/** "La cuisine et le garage", but "im Garten" and "dans le garage" only tell where. */
-const AS_WELL = new RegExp(`^\\s*(?:${form("article")}\\s|l['’])`, "iu");
+/** "Im Garten" only tells where. */
+const THE_PLACE = new RegExp(`^\\s*(?:${form("article")}\\s|l['’])`, "iu");
 
 /** "Können Sie die abdichten?", "der müsste abgeschlagen werden" */
 const THEM = new RegExp(
