@@ -162,7 +162,7 @@ function heard(reading: Reading, part: Part, at: number): Told {
   reading.isEach = each !== part.text && countIn(before) === 1 && isLed;
   const earlier = works.at(-1);
   const last = works.length > start ? earlier : undefined;
-  const own = ofNext(ofBoth(oldOne(each, works), last), parts[at + 1]);
+  const own = ofNext(ofBoth(inFull(oldOne(each, works), works), last), parts[at + 1]);
   const text = painted(doneAlike(own, works));
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
   return {
@@ -175,6 +175,18 @@ function heard(reading: Reading, part: Part, at: number): Told {
     behind: verbBehind(parts, at),
   };
 }
+
+/** "Der Wasserhahn tropft. Können Sie den Hahn austauschen?": its short name alone tells nothing. */
+function inFull(text: string, works: readonly Work[]): string {
+  const [, short = ""] = THAT.exec(text) ?? [];
+  if (!short || isThing(norm(short))) return text;
+  const isWhole = (word: string) => isThing(norm(word)) && norm(word).endsWith(norm(short));
+  const broken = works.filter((work) => says("fault", meant(work.text)));
+  const whole = broken.flatMap((work) => work.text.match(/\p{L}+/gu) ?? []).find(isWhole);
+  return whole ? text.replace(short, whole) : text;
+}
+const THAT =
+  /(?<!\p{L})(?:den|die|das) (\p{Lu}\p{L}{3,}) (?:\p{Ll}+ )*\p{Ll}+(?:en|ern|eln)(?!\p{L})/u;
 
 /** "Repeindre le salon. Les plafonds sont à refaire aussi": painted as well */
 function doneAlike(text: string, works: readonly Work[]): string {

@@ -381,6 +381,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // The tap of a washbasin is no washbasin, nor is a door's pane a door.
   [/(?<=(?:robinet|m[ée]langeur|mitigeur|rubinet|vitre|carreau)\p{L}* )(?:de la |du |de l['’]|des |de |[ei] )(?:lavabo|douche|baignoire|[ée]vier|lavaman|dush|port|fen[eê]tr|der|dritar)\p{L}*(?: d['’]entr[ée]e)?/giu, ""],
   [/(?<!\p{L})f[äe]nscht\p{L}*/giu, "Fenster"],
+  [/(?<!\p{L})(?:abfl[uü]ss|siphon)\p{L}*(?= (?:\p{L}+ ){0,3}(?:reinig|putz|durchsp[uü]l|frei))/giu, "$& Rohrreinigung"],
   [/portes?-fen[eê]tres?/giu, "Balkontür"],
   [/fensterl[äa]den?(?!\p{L})/giu, "volet"],
   [/(?:fen[eê]tres? de toit|dritar\p{L}* (?:e |t[ëe] )?(?:kulm|[çc]ati)\p{L}*)/giu, "Dachfenster"],
