@@ -127,10 +127,13 @@ const WORDS = {
   /** Rooms, houses and grounds */
   place: [`=garten, =gartens, =vorgarten, gartenhaus, gartenbereich, gartenseit, gartenweg, haus, wohn, zimmer, keller, grundstuck, parzelle, =hof, =hofe, hofeinfahrt, hofflach, innenhof, hinterhof, bad, kuch, =stube, =etage, =etagen, =etages, stock, flur, korridor,
       =gang, diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
-      werkstatt, filial, empfang, treppenhaus, waschkuch, kindergarten, =kita, kanzlei, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad, =zentrum, innenstadt`,
+      werkstatt, filial, empfang, treppenhaus, waschkuch, kindergarten, =kita, kanzlei, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad, =zentrum, innenstadt,
+      =lager, -halle, =halle, =halli, verkaufsflach, =archiv, =kantine, =foyer, dachboden, -kammer, =kammer, tiefgarag,
+      =reduit, =atelier, =umkleide, =umkleiden, gaststube, =saal, -saal, =cafe,
+      =aula, =showroom, =lounge`,
     `=gauche, =droite, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
-      sejour, piece, local, batiment, habit`,
-    "qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, banj, kuzhin, kate, =kati, =katin, koridor, zyr, sallon, ordinanc, klinik, dyqan, qilar, depo, hajat, garazh"],
+      sejour, piece, local, batiment, habit, entrepot, =reserve, vestibule, =cellier, debarras, refectoire, vestiaire`,
+    "magazin, =salla, =salle, =sallen, punetori, qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, banj, kuzhin, kate, =kati, =katin, koridor, zyr, sallon, ordinanc, klinik, dyqan, qilar, depo, hajat, garazh"],
   /** Where, for whom and when something is done. They make no other thing of it. */
   around: [`mieter, kinder, kunde, =gast, =gaste, famil, mutter, eltern, sommer, winter, fruhjahr, herbst, =anfang, =ende, neubau,
       altbau, umbau, ubergabe, ubernahme, vermiet, mehrfam, einfam, hotel, schule, verein, firma, bereich, =flache, =flachen, =seite,

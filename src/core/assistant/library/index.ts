@@ -382,6 +382,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=(?:robinet|m[ée]langeur|mitigeur|rubinet|vitre|carreau)\p{L}* )(?:de la |du |de l['’]|des |de |[ei] )(?:lavabo|douche|baignoire|[ée]vier|lavaman|dush|port|fen[eê]tr|der|dritar)\p{L}*(?: d['’]entr[ée]e)?/giu, ""],
   [/(?<!\p{L})f[äe]nscht\p{L}*/giu, "Fenster"],
   [/(?<!\p{L})(?:abfl[uü]ss|siphon)\p{L}*(?= (?:\p{L}+ ){0,3}(?:reinig|putz|durchsp[uü]l|frei))/giu, "$& Rohrreinigung"],
+  // "Den Keller räumen" is no room.
+  [/(?<!\p{L})(?:ge)?räum(?:en|t)(?!\p{L})/gu, "ausräumen"],
   [/portes?-fen[eê]tres?/giu, "Balkontür"],
   [/fensterl[äa]den?(?!\p{L})/giu, "volet"],
   [/(?:fen[eê]tres? de toit|dritar\p{L}* (?:e |t[ëe] )?(?:kulm|[çc]ati)\p{L}*)/giu, "Dachfenster"],
