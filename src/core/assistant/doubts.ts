@@ -248,6 +248,7 @@ function leavesOut(
     says("anyhow", word) ||
     namesSurface(word) ||
     says("extent", word) ||
+    says("dimension", word) ||
     says("fault", word);
   const isItsThing = (word: string) => isUsed(word) && !isVerb(word) && !namesSurface(word);
 

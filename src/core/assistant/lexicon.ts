@@ -26,7 +26,7 @@ const WORDS = {
   also: ["=auch, =ebenfalls, =ebenso", "=aussi, =egalement", "=gjithashtu"],
   /** A thing whose plural is another word */
   single: [`-tur, -tuer, -tor, -armatur, -hahn, -wanne, -dusche, -toilette, -lampe, -leuchte, -brause, -markise, -batterie,
-      -anlage, -pumpe, -haube, -klingel, -kamera, -steckdose, -treppe, =boiler, -wurzelstock, -sicherungskasten`],
+      -anlage, -pumpe, -haube, -klingel, -kamera, -steckdose, -treppe, =boiler, -wurzelstock, -sicherungskasten, -uberdachung`],
   /** All things that were named. */
   all: ["=beide, =beides, =alle, =alles", "=les deux, =tout, =tous", "=te dyja, =te dyjat, =te treja, =te gjitha, =krejt"],
   /** Behind them stands for how many something is meant. */

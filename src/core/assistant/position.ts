@@ -240,7 +240,9 @@ const PEOPLE = new RegExp(`(?<![\\p{L}\\d.,])(\\d{1,2})\\s+${form("people")}`, "
 function isPiece(said: string): boolean {
   const [thing] = besidesPlaces(said).filter((word) => !isVerb(word));
   if (!thing || says("fault", said) || says("layer", said) || namesSurface(thing)) return false;
-  const isOther = (["around", "extent"] as const).some((list) => says(list, thing));
+  // "Eine Terrassenüberdachung"
+  const isOther =
+    !says("single", thing) && (["around", "extent"] as const).some((list) => says(list, thing));
   return !isOther && (namesOne(said) || words(meant(said)).some(isMaking));
 }
 
@@ -325,6 +327,8 @@ function isOfOther(
     return isArea || says("step", text);
   }
   if (figure?.unit !== "m²" || OF_WALLS.test(said.slice(figure.to))) return false;
+  // "Mauer im Garten 6 x 1,20 m"
+  if (figure.kind === "product" && FREE_WALL.test(said)) return false;
   // The walls measure more than "das Wartezimmer (25 m²)", "une chambre de 12 m²" and "3-Zimmer-Wohnung, 78 m²".
   const isOfWall = figure.kind !== "product" || words(said).some(namesSurface);
   const sized = isOfWall ? SIZED : BESIDE;
@@ -342,6 +346,7 @@ function isOfOther(
   const isOfIts = WALLS_OF.test(said.slice(0, figure.from));
   return ((isRoom || isOfPlace) && !isOfIts && isOnWalls(lib)) || FLAT.test(said);
 }
+const FREE_WALL = /mauer(?!werk)|(?<!\p{L})(?:un|le) mur(?!\p{L})|(?<!\p{L})muri?n?(?!\p{L})/iu;
 /** "Wandfliesen im Bad 24 m²". Nobody measures the floor of a staircase. */
 const OF_SIDE = /wand|mural|treppenh|stiegenh|cage d['’]escalier|shkall/iu;
 /** "45 m² Innenputz im Keller" */
