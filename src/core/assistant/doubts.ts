@@ -17,7 +17,7 @@ import {
   meant,
   namesService,
 } from "./library/index.ts";
-import { FACADE, isRepair, isUnmeasured, OUTSIDE } from "./pick.ts";
+import { FACADE, isRepair, OUTSIDE } from "./pick.ts";
 import { COUNT } from "./quantities.ts";
 import {
   hasVerb,
@@ -88,8 +88,7 @@ export function isDoubtful(
     // "Laminat liefern"
     (DELIVERED.test(text) && !words(meant(text)).some(isMaking) && !GOODS.test(name)) ||
     leavesOut(text, service, names.join(" "), lang) ||
-    (service ? isOtherThan(service, text, name, lang) : !hasWordOf(text, names.join(" "))) ||
-    (c !== null && isUnmeasured(c, text))
+    (service ? isOtherThan(service, text, name, lang) : !hasWordOf(text, names.join(" ")))
   );
 }
 

@@ -623,6 +623,7 @@ describe("what is not sure is marked", () => {
   });
 
   test.each<[message: string, also: string[]]>([
+    ["Die Fassade streichen und die Garage mit dazu", ["Garage mit dazu"]],
     [
       "Mur en parpaings 20 m², crépi des deux côtés, et une dalle de 20 m²",
       ["crépi des deux côtés", ""],

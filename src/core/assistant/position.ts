@@ -20,7 +20,7 @@ import {
   namesService,
 } from "./library/index.ts";
 import { countIn, EACH_BEFORE, type Work } from "./parts.ts";
-import { type Pick, pick } from "./pick.ts";
+import { isUnmeasured, type Pick, pick } from "./pick.ts";
 import { cutPrice } from "./prices.ts";
 import { COUNT, type Figure, figuresIn, without } from "./quantities.ts";
 import {
@@ -169,6 +169,7 @@ export function positionOf(
     isUnsure:
       !learned &&
       (isDoubtful(choice.read ?? text, match?.c ?? null, service, lang, unit) ||
+        (match !== null && isUnmeasured(match.c, joined(", ", text, work.details))) ||
         isForThem(said, service)),
     also: "",
   };
