@@ -324,7 +324,9 @@ function objectOf(works: readonly Work[], text: string): string {
   const said = naming(last);
   const isIts = said.some(isThing) ? (word: string) => says("around", word) : isStranger;
   const railing = last.match(/[\p{L}-]+/gu)?.find((word) => says("byMetre", word));
-  return asWritten(last, said.find(isIts)) ?? railing ?? "";
+  // "Küche (12 m²) verputzen und streichen"
+  const object = said.find(isIts) ?? (railing ? undefined : said.find(namesRoom));
+  return asWritten(last, object) ?? railing ?? "";
 }
 
 /** "Arbeitsplatte schleifen und ölen" */
