@@ -545,6 +545,11 @@ function takeSurface(reading: Reading, { text, joint, last, earlier, behind }: T
     tell(works, { text: withVerb(isBoth ? open + text : text, core), isAsked: true, core });
     return true;
   }
+  // "Salon 32 m² streichen, Decke auch"
+  if (last && core && says("also", text) && !words(last.text).some(namesSurface)) {
+    works.push({ text: withVerb(text, core), isAsked: true });
+    return true;
+  }
   // "Peinture de 2 chambres, murs et plafonds, total 150 m²"
   if (!last || !core || words(last.text).some(namesSurface)) return false;
   last.text += `${joint}${text}`;
