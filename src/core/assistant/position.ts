@@ -338,18 +338,19 @@ function isOfOther(
     namesRoom(norm(room)) ||
     /^une?$/i.test(room) ||
     (["home", "around"] as const).some((list) => says(list, room));
-  // "Wohnung 78 m² streichen", "Wohnzimmer 32 m² und Flur 12 m² streichen"
+  // "Wohnung 78 m² streichen", "Wohnzimmer 32 m² und Flur 12 m² streichen", "Büro 120 m², Wände streichen"
+  const clause = said.slice(0, figure.to) + said.slice(figure.to).replace(/,.*$/su, "");
   const isOfPlace =
     (says("home", said) || words(said).some(namesRoom)) &&
-    !(words(said).some(namesSide) || OF_SIDE.test(said)) &&
-    !isOfThing(said, figure);
+    !(words(clause).some(namesSide) || OF_SIDE.test(said)) &&
+    !isOfThing(clause, figure);
   // But "les murs du salon (52 m²)" are the walls.
   const isOfIts = WALLS_OF.test(said.slice(0, figure.from));
   return ((isRoom || isOfPlace) && !isOfIts && isOnWalls(lib)) || FLAT.test(said);
 }
 const FREE_WALL = /mauer(?!werk)|(?<!\p{L})(?:un|le) mur(?!\p{L})|(?<!\p{L})muri?n?(?!\p{L})/iu;
 /** "Wandfliesen im Bad 24 m²". Nobody measures the floor of a staircase. */
-const OF_SIDE = /wand|mural|treppenh|stiegenh|cage d['’]escalier|shkall/iu;
+const OF_SIDE = /wand(?=fl|pl)|mural|treppenh|stiegenh|cage d['’]escalier|shkall/iu;
 /** "45 m² Innenputz im Keller" */
 const isOfThing = (said: string, { from, to }: Figure) =>
   [words(said.slice(0, from)).at(-1), words(said.slice(to))[0]].some(
