@@ -603,7 +603,10 @@ function takeRoom(reading: Reading, { text, joint, last, next, before, behind }:
 }
 
 /** "Im Garten" only tells where. */
-const THE_PLACE = new RegExp(`^\\s*(?:${form("article")}\\s|l['’])`, "iu");
+const THE_PLACE = new RegExp(
+  `^\\s*(?:${form("article")}\\s|l['’]|\\p{L}{4,}[eëi]n (?:bashk|nj[ëe]kohe)\\p{L}*[\\s.]*$)`,
+  "iu",
+);
 
 /** "Können Sie die abdichten?", "der müsste abgeschlagen werden" */
 const THEM = new RegExp(

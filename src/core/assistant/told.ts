@@ -174,7 +174,7 @@ export function inUnmeasuredRoom(last: Work, before: string, text: string): stri
 const ARTICLE = new RegExp(`^\\s*(?:${form("article")}\\s*)['’]?`, "iu");
 
 const ROOMS = new RegExp(
-  `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des|\\d+))?\\s(\\p{L}+)`,
+  `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des|\\d+))?\\s(\\p{L}+)(?:\\s\\d{1,2}(?=\\s*$))?`,
   "giu",
 );
 const besidesRooms = (text: string) =>
