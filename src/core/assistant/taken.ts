@@ -560,7 +560,7 @@ function takeSurface(reading: Reading, { text, joint, last, earlier, behind }: T
 function takeRoom(reading: Reading, { text, joint, last, next, before, behind }: Told): boolean {
   // "Flur 9 m² und Bad 6 m² streichen"
   if (!isPlace(text) || (behind && serviceIn(withVerb(text, behind)))) return false;
-  const { works } = reading;
+  const { works, parts } = reading;
   if (!hasFigure(text)) {
     // "Wände streichen, Bad neu", "die Küche soll erneuert werden"
     const isDone = says("new", text) || /erneuer|ersetz|defekt|kaputt/i.test(meant(text));
@@ -583,6 +583,9 @@ function takeRoom(reading: Reading, { text, joint, last, next, before, behind }:
     // "3 Zimmer streichen und einen Flur"
     else if (last && isClose(joint) && words(last.text).some(namesRoom))
       last.details = joined(", ", last.details, text.trim());
+    // "Treppenhaus, Flur, Bad streichen"
+    else if (!last && next && isRoomDone(parts.slice(parts.indexOf(next))))
+      reading.open += `${text}${next.joint}`;
     // "Fassade streichen und die Garage mit dazu"
     else if (last && isClose(joint) && THE_PLACE.test(text) && naming(text).length > 0)
       works.push({ text, isAsked: false, isBeside: true });
@@ -600,6 +603,14 @@ function takeRoom(reading: Reading, { text, joint, last, next, before, behind }:
   // "Büro 100 m² wöchentlich": to a cleaner it is a work.
   else if (besidesOften(text) !== text) works.push({ text, isAsked: false });
   return true;
+}
+
+/** Whether rooms follow, and then what is done there */
+function isRoomDone([part, ...others]: readonly Part[]): boolean {
+  if (!part || hasFigure(part.text) || !/^,|^\s/.test(part.joint)) return false;
+  const said = naming(part.text).filter((word) => !isVerb(word));
+  const areRooms = said.length > 0 && said.every(namesRoom);
+  return areRooms && (hasVerb(part.text) || isRoomDone(others));
 }
 
 /** "Im Garten" only tells where. */
