@@ -557,11 +557,15 @@ function takeSurface(reading: Reading, { text, joint, last, earlier, behind }: T
 }
 
 /** "Flur 12 m²" */
-function takeRoom(reading: Reading, { text, joint, last, next, before, behind }: Told): boolean {
+function takeRoom(
+  reading: Reading,
+  { text, joint, last, earlier, next, before, behind }: Told,
+): boolean {
   // "Flur 9 m² und Bad 6 m² streichen"
   if (!isPlace(text) || (behind && serviceIn(withVerb(text, behind)))) return false;
   const { works, parts } = reading;
   if (!hasFigure(text)) {
+    const general = last ?? earlier;
     // "Wände streichen, Bad neu", "die Küche soll erneuert werden"
     const isDone = says("new", text) || /erneuer|ersetz|defekt|kaputt/i.test(meant(text));
     const unmeasured = last && isClose(joint) && inUnmeasuredRoom(last, before?.text ?? "", text);
@@ -580,9 +584,9 @@ function takeRoom(reading: Reading, { text, joint, last, next, before, behind }:
       last.details = joined(", ", last.details, text.trim());
     // "Hecke schneiden, 3 m hoch"
     else if (last && /\d/.test(text)) last.text += `${joint}${text}`;
-    // "3 Zimmer streichen und einen Flur"
-    else if (last && isClose(joint) && words(last.text).some(namesRoom))
-      last.details = joined(", ", last.details, text.trim());
+    // "3 Zimmer streichen und einen Flur", "Repeindre salon, cuisine, chambre", "Bitte streichen: Flur, Bad"
+    else if (general && naming(text).length > 0 && isOfRooms(general, joint))
+      general.details = joined(", ", general.details, text.trim());
     // "Treppenhaus, Flur, Bad streichen"
     else if (!last && next && isRoomDone(parts.slice(parts.indexOf(next))))
       reading.open += `${text}${next.joint}`;
@@ -604,6 +608,10 @@ function takeRoom(reading: Reading, { text, joint, last, next, before, behind }:
   else if (besidesOften(text) !== text) works.push({ text, isAsked: false });
   return true;
 }
+
+/** Whether a room tells more of a work: one that is done in others, or the heading above. */
+const isOfRooms = (work: Work, joint: string) =>
+  (work.isHeading && hasVerb(work.text)) || (joint !== "" && words(work.text).some(namesRoom));
 
 /** Whether rooms follow, and then what is done there */
 function isRoomDone([part, ...others]: readonly Part[]): boolean {

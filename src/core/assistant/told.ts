@@ -325,6 +325,11 @@ function compare(work: Work, next: Work | undefined): void {
     const isOther = (word: string) => namesRoom(word) && !words(kept.text).includes(word);
     const rooms = naming(told.text).filter(isOther);
     if (told.isTold && rooms.length > 0 && words(kept.text).some(namesRoom))
-      kept.details = joined(", ", kept.details, ...rooms.map((room) => asWritten(told.text, room)));
+      kept.details = joined(
+        ", ",
+        kept.details,
+        ...rooms.map((room) => asWritten(told.text, room)),
+        told.details,
+      );
   }
 }
