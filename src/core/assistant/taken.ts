@@ -627,6 +627,8 @@ const THE_PLACE = new RegExp(
   "iu",
 );
 
+const REQUESTED = /^\s*(?:bitte|k[öo]nn\p{L}*) /iu;
+
 /** "Können Sie die abdichten?", "der müsste abgeschlagen werden" */
 const THEM = new RegExp(
   [
@@ -687,8 +689,10 @@ function takeVerb(reading: Reading, { joint, last, earlier, next, ...part }: Tol
   if (reading.all.length > 0) return true;
   if (last) {
     // "Es zieht durch die Fenster, können Sie die abdichten?"
-    if (THEM.test(text) && !removes(text)) last.text += `${joint}${text}`;
-    else addVerb(works, start, { text, joint });
+    if (THEM.test(text) && !removes(text)) {
+      last.text += `${joint}${text}`;
+      last.isAsked ||= REQUESTED.test(text);
+    } else addVerb(works, start, { text, joint });
     return true;
   }
   // "Es regnet am Kamin rein. Bitte abdichten."
