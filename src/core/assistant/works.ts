@@ -223,8 +223,9 @@ function ofNext(text: string, next: Part | undefined): string {
 }
 const OF_THING = /^\s*\p{L}+ (der|des|von|du|de la|de l['’]|e|i) ?(\p{L}+)/iu;
 
-/** "Celui du salon" */
-const THAT_ONE = /^\s*(?:et )?(?:celui|celle)(?= (?:du|des?|dans|en|qui) )/iu;
+/** "Celui du salon", "das im Bad" */
+const THAT_ONE =
+  /^\s*(?:(?:et )?(?:celui|celle)(?= (?:du|des?|dans|en|qui) )|(?:das|die|den)(?= (?:im|in der|vom) ))/iu;
 
 /** "Ein neuer Zaun, 20 m. Der alte kann weg.", "le volet de la chambre est bloqué, celui du salon grince" */
 function oldOne(text: string, works: readonly Work[]): string {
@@ -242,7 +243,10 @@ function oldOne(text: string, works: readonly Work[]): string {
   const thing = things?.find(isLoose) ?? things?.[0];
   if (!thing) return text;
   return isThat
-    ? text.replace(THAT_ONE, (said) => `${/celle/i.test(said) ? "la" : "le"} ${thing}`)
+    ? text.replace(
+        THAT_ONE,
+        (said) => `${/^\s*d/i.test(said) ? said : /celle/i.test(said) ? "la" : "le"} ${thing}`,
+      )
     : text.replace(OLD, `$& ${thing}`);
 }
 
