@@ -127,6 +127,8 @@ export function isLeft(
     return works.length > 0 && !works.some((work) => work.includes(measureIn(text)));
   // "Flur auch", "im Estrich"
   if (telling.length === 0 || (isPlace(wish) && !/\d/.test(wish))) {
+    // "Büro 220 m² streichen, Küche 12 m² auch"
+    if (hasMeasure(text) && works.some((work) => work.includes(measureIn(text)))) return false;
     const rooms = isPlace(text) ? naming(text) : [];
     const isIn = (work: string) => rooms.every((room) => words(work).includes(room));
     // "Jeden Dienstag: Bad, Küche, überall saugen"
