@@ -4,6 +4,7 @@ import { periodOf } from "../../core/assistant/ahead.ts";
 import { comparedIn } from "../../core/assistant/compared.ts";
 import { asksHow, type Concept, wants } from "../../core/assistant/concepts.ts";
 import { domain } from "../../core/assistant/domain.ts";
+import { entersAbsence, plainHow } from "../../core/assistant/howTo.ts";
 import { implied } from "../../core/assistant/implied.ts";
 import {
   asksForProgress,
@@ -46,7 +47,16 @@ import { absent, employee, hours, hoursMissing, licence, vacationLeft } from "./
 import { askBoth, type Context } from "./both.ts";
 import { ents, isName, isNobody, stranger, unknownSupplier, withParts } from "./found.ts";
 import { ASK, heeded, notFound, without } from "./heeded.ts";
-import { CHOSEN, CONVERT, helpAnswer, IN_PARTS, NEW_INVOICE, NEW_OFFER, ONE } from "./help.ts";
+import {
+  CHOSEN,
+  CONVERT,
+  helpAnswer,
+  IN_PARTS,
+  NEW_INVOICE,
+  NEW_OFFER,
+  ONE,
+  WEEK_PLAN,
+} from "./help.ts";
 import { asksForList, OPENED, open } from "./open.ts";
 import { placeOf } from "./places.ts";
 import { orWider } from "./wider.ts";
@@ -155,7 +165,7 @@ const NOTHING: Context = { found: {}, period: null };
 
 function askAll(typed: string, given?: Context): Answer {
   const plain = withoutReason(typed);
-  const text = spelled(plain.replace(ASKED_FOR, ""), isName);
+  const text = spelled(plainHow(plain.replace(ASKED_FOR, "")), isName);
   const own = withParts(text, ents(plain));
   const found = isNobody(own) && given ? given.found : own;
   const topic = domain(text, found);
@@ -309,6 +319,8 @@ function howTo(text: string, aim: Intent | null): Answer | null {
   const isHow =
     asksHow(text) || isPrinted(text) || ((isWhere || wants(text, "may")) && wants(text, "change"));
   if (!isHow || aim === "buy" || isDay) return null;
+  if (saysAny(text, "create", "change") && entersAbsence(text))
+    return helpAnswer(t(WEEK_PLAN), CHOSEN);
   // "Wie ändere ich eine Rechnung, die schon verschickt ist?" asks for no way to send it.
   const isChange = wants(text, "change");
   const said = isChange ? words(text).filter((word) => !wants(word, "send")) : [text];

@@ -22,6 +22,7 @@ export const FROM_MESSAGE = "Angebot aus einer Kundennachricht";
 export const NEW_INVOICE = "Neue Rechnung beginnen";
 export const NEW_OFFER = "Neues Angebot beginnen";
 export const CONVERT = "Angebot in Rechnung umwandeln";
+export const WEEK_PLAN = "Einsatzplan der Woche";
 export const IN_PARTS = "Anzahlung oder Abschlag abrechnen";
 
 /** Words that are written the same everywhere have one entry. */
@@ -119,7 +120,7 @@ export const HELP: readonly Article[] = [
       handy, telefon, celular, team, einladung, ftese, lidh, connecter, portable, telephone`),
   },
   {
-    title: "Einsatzplan der Woche",
+    title: WEEK_PLAN,
     text: "Unter „Anwesenheit“ geben Sie im Einsatzplan jedem für jeden Tag eine Baustelle, die Firma, Urlaub oder krank. Der Montag lässt sich für die ganze Woche übernehmen, und auch die Vorwoche.",
     href: "#/anwesenheit",
     words: stems(`
