@@ -370,6 +370,12 @@ const NOT_OF_WORKS = [
 const SUPPLIES =
   /(?<!\p{L})(?:(?:be)?liefert uns|nous (?:fournit|vend)|na (?:shet|furnizon))(?!\p{L})/iu;
 
+/** "Bei wem haben wir am meisten eingekauft?" */
+const FROM_WHOM =
+  /(?<!\p{L})(?:bei wem|von wem|wo|où|chez qui|à qui|auprès de qui|te kush|te cili|(?:nga|prej) kujt|ku)(?!\p{L})/iu;
+const BUYS = /(?<!ver)kauf|(?<!\p{L})(?:ach[eè]t|bl[eë](?:r[eë]?|j|jm[eë]|jn[eë])?(?!\p{L}))/iu;
+export const asksFromWhom = (question: string) => FROM_WHOM.test(question) && BUYS.test(question);
+
 const COMPLETE = /(?<!\p{L})(?:vollständig|komplett|complètes|t[eë] plota|komplet)(?!\p{L})/iu;
 
 const LARGEST_INVOICE =
@@ -527,7 +533,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isPurchase =
     said.has("bought") &&
     !saysAny("buy", "vehicle", "offer", "customer") &&
-    (!said.has("person") || SUPPLIES.test(question));
+    (!said.has("person") ||
+      SUPPLIES.test(question) ||
+      (isRankedBy(said) && asksFromWhom(question)));
   // "Haben wir eine Gutschrift bekommen?"
   const isCredit = said.has("credit") && saysAny("sent", "supplier");
   if (isCredit && !cust && !saysAny("create", "invoice")) return "bills";
@@ -772,6 +780,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Was kostet uns Luan?"
       return emp && !site && !cust ? null : "site.budget";
     case "inv.open":
+      // "Welche Angebote über 5000 Euro laufen noch?"
+      if (said.has("offer") && !saysAny("invoice", "paid", "owes") && limitIn(question))
+        return "offer.open";
       // "Cilat fatura kanë skadu?"
       if (saysAll("invoice", "expired") && !said.has("undue")) return "inv.overdue";
       // "Ist auf der Wohnung noch Geld da?"

@@ -2,7 +2,7 @@
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { extremeIn } from "../../../core/assistant/extreme.ts";
-import { areReceived } from "../../../core/assistant/intent.ts";
+import { areReceived, asksFromWhom } from "../../../core/assistant/intent.ts";
 import { essence } from "../../../core/assistant/names.ts";
 import { isPaidByUs } from "../../../core/assistant/ours.ts";
 import type { Period } from "../../../core/assistant/period.ts";
@@ -49,6 +49,8 @@ function answerTo(asked: Asked): Answer {
   if (has(text, "check")) return unchecked();
   if (areReceived(text) && !found.supplier) return received(asked);
   const isRanked = has(text, "best") || has(text, "most");
+  // "Bei wem haben wir am meisten eingekauft?"
+  if (isRanked && !found.supplier && asksFromWhom(text)) return largest(asked);
   const isOfAll = has(text, "supplier") && !found.supplier;
   const isOwed = ["bills", "owes", ...OPEN].some((one) => has(text, one as Concept));
   const isPaid = PAID.some((one) => has(text, one));
@@ -249,15 +251,25 @@ function unchecked(): Answer {
 function openOf(own: readonly Bill[], asked: Asked): Bill[] {
   const { period, today, text } = asked;
   const totalsOf = totalsIn(firm());
+  const isDue = fallsDue(asked);
   // "Die Miete vom Dezember", but "Was ist diese Woche zu zahlen?": what is late, too.
   const isMeant = ({ date, due }: Bill) =>
-    !period || (isPast(asked) ? within(period, date) : due && (due < today || within(period, due)));
+    !period ||
+    (isPast(asked) && !isDue
+      ? within(period, date)
+      : due && ((!isDue && due < today) || within(period, due)));
   return own
     .filter((bill) => totalsOf(bill).open > 0 && isMeant(bill))
     .filter((bill) => limited(asked).isMeant(totalsOf(bill).open, bill.due))
     .filter(({ due }) => !has(text, "overdue") || (due && due < today))
     .sort((a, b) => compare(a.due || "9999", b.due || "9999"));
 }
+
+/** "Was müssen wir diese Woche zahlen?" asks for what is late, too, "Was wird diese Woche fällig?" doesn't. */
+const fallsDue = ({ text, period }: Asked) =>
+  period !== null && FALLS_DUE.test(text) && !has(text, "overdue") && !has(text, "must");
+const FALLS_DUE =
+  /(?<!\p{L})(?:fällig|faellig|échéance|echeance|échoi|échu|echoi|à échoir|skado|afat)/iu;
 
 function owed(open: readonly Bill[], asked: Asked): Answer {
   const totalsOf = totalsIn(firm());
@@ -363,6 +375,8 @@ const kindOf = ({ cat }: Bill) => tWordOf(CATS, cat);
 
 function whose(asked: Asked): string {
   const { found, period } = asked;
-  const p = joined(", ", found.supplier ?? "", limited(asked).w, period ? plabel(period) : "");
+  const days = period ? plabel(period) : "";
+  const due = fallsDue(asked) ? t("fällig {p}", { p: days }) : days;
+  const p = joined(", ", found.supplier ?? "", limited(asked).w, due);
   return p && ` (${p})`;
 }
