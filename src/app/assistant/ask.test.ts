@@ -2678,6 +2678,79 @@ const CASES: readonly Case[] = [
     sq: ["kush ka punu ma shume ne Büroetage"],
     fr: ["Qui a travaillé le plus sur les bureaux ?"],
   },
+  {
+    tells: () => [translate("Neue Rechnung beginnen"), "#/neu/rechnung"],
+    de: ["wie legt man eine rechnung an"],
+    sq: ["si e boj nje fature", "si bahet nje fature"],
+    fr: ["comment je fais une facture", "comment on fait une facture"],
+  },
+  {
+    tells: () => [translate("Neues Angebot beginnen"), "#/neu/angebot"],
+    de: ["wie macht man ein angebot"],
+    sq: ["si e boj nje oferte"],
+    fr: ["comment fait-on un devis"],
+  },
+  {
+    // An absence of somebody is no new employee.
+    tells: () => [translate("Einsatzplan der Woche"), "#/anwesenheit"],
+    de: ["abwesenheit für einen mitarbeiter anlegen wie", "wie meldet man einen arbeiter krank"],
+    sq: ["si ta shtoj nje pushim per nje puntor", "si e qes nje puntor ne pushim"],
+    fr: [
+      "comment j'ajoute une absence pour un ouvrier",
+      "comment ajouter une absence pour un ouvrier",
+      "comment mettre un ouvrier en congé",
+    ],
+  },
+  {
+    // What falls due then, without what is late already
+    tells: ({ data }) => {
+      const due = data.bills?.filter(
+        (bill) =>
+          payState(data, bill, TODAY) !== "bezahlt" &&
+          bill.due >= "2026-10-19" &&
+          bill.due <= "2026-10-25",
+      );
+      return [`"say":"${due?.length} `, ...(due ?? []).map(({ id }) => `#/eingang/${id}`)];
+    },
+    de: ["welche lieferantenrechnungen werden nächste woche fällig"],
+    sq: ["cilat fatura te furnitoreve skadojne javen tjeter"],
+    fr: ["quelles factures fournisseurs arrivent à échéance la semaine prochaine ?"],
+  },
+  {
+    // Whatever became of them
+    tells: ({ data }) => {
+      const large = data.docs.filter((doc) => isSent(doc) && totalsOf(doc).net > 1_000_000);
+      return [
+        `: ${large.length} `,
+        money(cents(large.reduce((n, doc) => n + totalsOf(doc).net, 0))),
+      ];
+    },
+    de: ["angebote über 10000 euro"],
+    sq: ["ofertat mbi 10000 euro"],
+    fr: ["devis de plus de 10000 euros"],
+  },
+  {
+    tells: ({ now }) => {
+      const large = now.revenue.filter(({ sums }) => sums.gross > 1_000_000);
+      return [`"say":"${large.length} `, money(sumOf(large, "open"))];
+    },
+    de: ["rechnungen über 10000 euro"],
+    sq: ["faturat mbi 10000 euro"],
+    fr: ["factures de plus de 10000 euros"],
+  },
+  {
+    tells: ({ data }) => {
+      const billed = data.bills?.filter(({ date }) => date >= "2026-07-01" && date <= "2026-09-30");
+      const sums = [...Map.groupBy(billed ?? [], ({ supplier }) => supplier)].map(
+        ([supplier, own]) => ({ supplier, sum: own.reduce((sum, { gross }) => sum + gross, 0) }),
+      );
+      const [first] = sums.sort((a, b) => b.sum - a.sum);
+      return [`"rows":[{"t":"${first?.supplier}","v":"${money(cents(first?.sum ?? 0))}`];
+    },
+    de: ["bei wem haben wir letztes quartal am meisten eingekauft"],
+    sq: ["te kush kemi ble ma se shumti tremujorin e kaluar"],
+    fr: ["chez qui avons-nous le plus acheté le trimestre dernier"],
+  },
 ];
 
 /** What nobody can know here is said, not guessed. */
@@ -2822,7 +2895,7 @@ test("an answer is about the part of a list that is asked for", () => {
     /^1 offene .*\(Dachgeschoss\)$/,
   );
   const large = survey(S.data as FirmData, TODAY).open.filter(({ sums }) => sums.open > 1_000_000);
-  expect(rows("Welche Rechnungen sind über 10.000 Euro?")).toHaveLength(large.length);
+  expect(rows("Welche offenen Rechnungen sind über 10.000 Euro?")).toHaveLength(large.length);
   expect(rows("klientët me ma shumë se 30 ditë vonesë")).toHaveLength(1);
   expect(says("offene rechnungen von 2024")).toBe(
     `Keine offenen Rechnungen. (2024) Insgesamt: ${says("Offene Rechnungen")}`,
@@ -3223,6 +3296,10 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
   const pairs: Readonly<Record<Lang, readonly (readonly [string, string])[]>> = {
     de: [
       ["Umsatz 2026 ohne MwSt", "Umsatz 2026"],
+      ["wie legt man eine baustelle an", "Wie lege ich eine Baustelle an?"],
+      ["gröste rechnung dieses jahr", "größte Rechnung dieses Jahr"],
+      ["grösten kunden dieses jahr", "größte Kunden dieses Jahr"],
+      ["welche angebote über 5000 euro laufen noch", "offene Angebote über 5000 Euro"],
       ["Was wird diesen Monat noch fertig?", "Welche Baustellen werden diesen Monat fertig?"],
       ["Können wir den Anhänger am 20. haben?", "Ist der Anhänger am 20. frei?"],
       ["Hat Luan nächste Woche was zu tun?", "Wo arbeitet Luan nächste Woche?"],
@@ -3301,6 +3378,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["sa punëtorë mungojnë sot", "kush mungon sot"],
       ["cilat fatura kanë skadu", "faturat me vonesë"],
       ["kush është në pushim, duhet me ba planin", "kush është në pushim"],
+      ["si ta shtojme nje klient", "si ta shtoj nje klient"],
       ["furnitorët", "cilët furnitorë i kemi"],
       ["sa orë mbesin te banjat", "orët te Bäder, Haus C"],
       ["kur fillon puna te shkallët", "kur fillon puna te Treppenhäuser"],
@@ -3342,6 +3420,8 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["combien de collaborateurs avons-nous ?", "combien de salariés avons-nous ?"],
       ["Qui est en congé, je dois faire le planning", "Qui est en congé ?"],
       ["João peut tracter une remorque ?", "João a le droit de conduire la remorque ?"],
+      ["comment j'ajoute un chantier", "comment ajouter un chantier"],
+      ["comment j'ajoute un client", "comment ajouter un client"],
       ["nos fournisseurs", "Quels fournisseurs avons-nous ?"],
       ["quels clients dois-je appeler", "devis sans réponse"],
       ["quels clients n'ont pas reçu de facture", "rapports à facturer"],

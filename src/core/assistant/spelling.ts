@@ -69,9 +69,12 @@ const begins = (word: string, stem: string) =>
     return rest >= 0 && rest <= ENDING_LENGTH && isNear(word.slice(0, stem.length + more), stem);
   });
 
+/** "Gröste Rechnung" */
+const LARGEST = /(?<!\p{L})gr(?:ö|oe|o)s(?=te[nrsm]?(?!\p{L}))/giu;
+
 /** The text with the words that were meant. Names stay as they are. */
 export function spelled(text: string, isName: (word: string) => boolean): string {
-  let mended = standard(text, isName);
+  let mended = standard(text.replace(LARGEST, "größ"), isName);
   for (const word of mended.match(/[\p{L}'’]+/gu) ?? []) {
     const plain = norm(word);
     // In Kosovo many write "qmim" for "çmim".

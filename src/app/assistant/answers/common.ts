@@ -167,6 +167,8 @@ export function limited(asked: Asked) {
   const { text, today } = asked;
   const limits = asked.dropped ? [] : limitsIn(text);
   return {
+    /** "Rechnungen über 10.000 Euro" are all of them, "seit mehr als 30 Tagen" those that are open. */
+    isOfSum: limits.length > 0 && limits.every(({ isDays }) => !isDays),
     w: joined(
       ", ",
       ...limits.map(({ isLeast, isDays, n }) =>

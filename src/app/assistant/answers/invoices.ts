@@ -534,7 +534,10 @@ export const invoices = seenIn(["list"], (asked) => {
   const isSeveral = isLargest && !extremeIn(text);
   const ofSeveral = (isNewest && !period) || isSeveral ? (countIn(text) ?? SHOWN) : undefined;
   const most = isOne || isFirst || (isLargest && !isSeveral) ? 1 : ofSeveral;
-  const isPart = period || found.cust || parts.w || work.w || isDraft || isRanked;
+  // "Welche über 5000 Euro ist die älteste?" asks for one that is still open.
+  const isOfSum =
+    limit.isOfSum && !(["open", "still", "oldest"] as const).some((one) => has(text, one));
+  const isPart = period || found.cust || parts.w || work.w || isDraft || isRanked || isOfSum;
   if (!period && !found.cust && countsInvoices(text)) return topCustomers(asked);
   if (!asksForLast(asked) && (isComing(asked) || !isPart)) return openInvoices(asked);
   const all = isDraft ? drafts(asked) : ofCustomer(survey(firm(), today).revenue, asked);

@@ -239,7 +239,9 @@ export const offersOpen = seenIn(["list"], (asked) => {
     return offersOf({ ...asked, period }, undefined, !isSent && !rankIn(asked.text));
   }
   const isListed = state === "entwurf" || state === "abgelaufen";
-  const isWritten = asked.period ?? asked.dropped;
+  const isRunning = (["waiting", "still", "valid"] as const).some((one) => has(asked.text, one));
+  const isOfSum = limited(asked).isOfSum && !isRunning;
+  const isWritten = asked.period || asked.dropped || isOfSum;
   // "Welche von diesem Monat sind noch nicht angenommen?"
   const isUndecided = !asked.dropped && has(asked.text, "rate") && has(asked.text, "not");
   const isOpen = isUndecided || has(asked.text, "open");
