@@ -2747,7 +2747,10 @@ const CASES: readonly Case[] = [
       const [first] = sums.sort((a, b) => b.sum - a.sum);
       return [`"rows":[{"t":"${first?.supplier}","v":"${money(cents(first?.sum ?? 0))}`];
     },
-    de: ["bei wem haben wir letztes quartal am meisten eingekauft"],
+    de: [
+      "bei wem haben wir letztes quartal am meisten eingekauft",
+      "Was haben wir im letzten Quartal eingekauft, und bei wem am meisten?",
+    ],
     sq: ["te kush kemi ble ma se shumti tremujorin e kaluar"],
     fr: ["chez qui avons-nous le plus acheté le trimestre dernier"],
   },

@@ -33,7 +33,11 @@ type Ask = (typed: string, given?: Context) => Answer;
 
 export function askBoth(typed: string, ask: Ask): Answer | null {
   return (
-    inAndOut(typed, ask) ?? ofTwo(typed, ask) ?? besideAnother(typed, ask) ?? inHalves(typed, ask)
+    inAndOut(typed, ask) ??
+    andFromWhom(typed, ask) ??
+    ofTwo(typed, ask) ??
+    besideAnother(typed, ask) ??
+    inHalves(typed, ask)
   );
 }
 
@@ -45,6 +49,17 @@ function inAndOut(typed: string, ask: Ask): Answer | null {
   if (!IN_AND_OUT.test(typed)) return null;
   const then: Context = { found: {}, period: period(typed), isInstead: true };
   return both(ask("Zahlungseingänge", then), ask("Ausgaben", then));
+}
+
+/** "Was haben wir im August eingekauft, und bei wem am meisten?" */
+const AND_FROM_WHOM =
+  /,?\s+(?:und|et|e?dhe)\s+(?:bei wem|wo|chez qui|où|te kush|ku)\s+(?:am meisten|le plus|m[aeë] (?:s[eë] )?shum\p{L}*)\W*$/iu;
+
+function andFromWhom(typed: string, ask: Ask): Answer | null {
+  const first = typed.replace(AND_FROM_WHOM, "");
+  if (first === typed || !has(first, "bought")) return null;
+  const then: Context = { found: {}, period: period(typed), isInstead: true };
+  return both(ask(first), ask("Bei wem haben wir am meisten eingekauft?", then));
 }
 
 const both = (first: Answer, second: Answer): Answer | null =>
