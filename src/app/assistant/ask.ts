@@ -22,6 +22,7 @@ import { custName } from "../../core/sales/customer.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import { canView, readOnly } from "../base/roles.ts";
 import type { Answer } from "./answer.ts";
+import { absent, vacationLeft } from "./answers/absences.ts";
 import { bills } from "./answers/bills.ts";
 import { buy, price } from "./answers/catalog.ts";
 import { clothes } from "./answers/clothes.ts";
@@ -30,20 +31,20 @@ import { crew } from "./answers/crew.ts";
 import { calendar, subcontractor } from "./answers/dates.ts";
 import { deadlineCalled, deadlines } from "./answers/deadlines.ts";
 import { isVehicle, vehicle } from "./answers/fleet.ts";
+import { hours, hoursMissing } from "./answers/hours.ts";
 import {
   invoices,
   openInvoices,
   overdueInvoices,
-  payments,
-  revenue,
-  taxes,
-  topCustomers,
+  paymentsOrInvoices,
+  revenueOrInvoices,
 } from "./answers/invoices.ts";
 import { offerRate, offersOpen, offersWaiting } from "./answers/offers.ts";
+import { employee, licence } from "./answers/people.ts";
 import { contactsAt, customer, doc, inBook } from "./answers/records.ts";
 import { reports } from "./answers/reports.ts";
+import { taxes, topCustomers } from "./answers/revenue.ts";
 import { site, sitesActive, sitesCalled } from "./answers/sites.ts";
-import { absent, employee, hours, hoursMissing, licence, vacationLeft } from "./answers/staff.ts";
 import { askBoth, type Context } from "./both.ts";
 import { ents, isName, isNobody, stranger, unknownSupplier, withParts } from "./found.ts";
 import { ASK, heeded, notFound, without } from "./heeded.ts";
@@ -74,9 +75,9 @@ const HANDLERS: Readonly<Record<Intent, (asked: Asked) => Answer>> = {
   "inv.open": openInvoices,
   "inv.overdue": overdueInvoices,
   invoices,
-  revenue,
+  revenue: revenueOrInvoices,
   taxes,
-  payments,
+  payments: paymentsOrInvoices,
   "top.customers": topCustomers,
   "offer.open": offersOpen,
   "offer.waiting": offersWaiting,

@@ -13,8 +13,8 @@ import type { Answer } from "./answer.ts";
 import { type Asked, deny, forWhom, plabel } from "./answers/common.ts";
 import { seeksOthers } from "./answers/crew.ts";
 import { namesOfVehicle } from "./answers/fleet.ts";
-import { noProfit } from "./answers/invoices.ts";
-import { isMine } from "./answers/staff.ts";
+import { isMine } from "./answers/hours.ts";
+import { noProfit } from "./answers/revenue.ts";
 import { namesOf, ROOMS, toldIn } from "./found.ts";
 
 /** These rank what is said, or hand it on whole. */

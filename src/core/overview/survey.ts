@@ -87,7 +87,10 @@ export function survey({ docs }: Pick<FirmData, "docs">, today: ISODate): Survey
   return { today, year, revenue, recent, open, overdue, offers, openOffers, ofSites };
 }
 
-export function sumOf(list: readonly Surveyed[], part: "net" | "open"): Cents {
+export function sumOf(
+  list: readonly Pick<Surveyed, "doc" | "sums">[],
+  part: "net" | "vat" | "gross" | "open",
+): Cents {
   const added = list.filter(({ doc }) => region.hasSameMoney(doc));
   return added.reduce((sum, { sums }) => sum + sums[part], 0) as Cents;
 }

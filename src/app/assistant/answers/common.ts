@@ -6,10 +6,11 @@ import { limitsIn } from "../../../core/assistant/limit.ts";
 import { type Period, period } from "../../../core/assistant/period.ts";
 import { norm, words } from "../../../core/assistant/text.ts";
 import { daysBetween, fmtDate, type ISODate, MONTHS_SHORT } from "../../../core/base/dates.ts";
-import { type Cents, fmtMoney, toCents } from "../../../core/base/money.ts";
+import { type Cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
+import type { Surveyed } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { label, type Site } from "../../../core/sites/site.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
@@ -105,6 +106,20 @@ export const customerOf = (id: string | null | undefined) => byId(firm().custome
 
 export const nameOn = ({ cust, customerId }: Doc) =>
   custName(cust) || custName(customerOf(customerId)) || "–";
+
+/** Who has no record is known by the name on the document. */
+export const buyerOf = (doc: Doc) => doc.customerId || nameOn(doc);
+
+/** Those of the customer whom the question names. */
+export function ofCustomer(
+  list: readonly Surveyed[],
+  { found: { cust }, isTheirs }: Asked,
+): readonly Surveyed[] {
+  if (isTheirs) return list.filter(({ doc }) => isTheirs(doc.customerId ?? ""));
+  return cust ? list.filter(({ doc }) => doc.customerId === cust) : list;
+}
+
+export const invoicesLink = () => ({ label: t("Alle Rechnungen"), href: "#/rechnungen" });
 
 export const docLabel = (doc: Doc) => joined(" · ", doc.number, nameOn(doc));
 
@@ -210,6 +225,10 @@ export function whose({ cust, site, emp }: Found): string {
 const isLong = (word: string) => word.length > 3;
 
 export const siteName = (site: Site | undefined) => label(site) || t("Baustelle");
+
+export const employeeOf = ({ found: { emp } }: Asked) => byId(firm().employees, emp);
+
+export const hoursText = (hours: number) => `${fmtNum(hours, 1)} h`;
 
 export const employeeLink = ({ id }: Employee) =>
   canView("dossier") ? `#/mitarbeiter/${id}` : "#/mitarbeiter";

@@ -25,6 +25,7 @@ export const AWAY = {
   A: "Unfall",
   M: "Militär / Zivilschutz",
 } as const satisfies Record<Away, TextKey>;
+export const CODES = Object.keys(AWAY) as Away[];
 
 const names = (people: readonly Employee[]) => [...new Set(people)].map(empName).join(", ");
 export const daysText = (days: number) => tn(days, "{n} Tag", "{n} Tage");

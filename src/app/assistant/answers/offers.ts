@@ -10,7 +10,6 @@ import {
 } from "../../../core/assistant/extreme.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
-import * as region from "../../../core/base/region.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { status } from "../../../core/data/index.ts";
 import { type Doc, type DocStatus, STATUS } from "../../../core/documents/doc.ts";
@@ -23,6 +22,7 @@ import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
 import {
   type Asked,
+  buyerOf,
   customerOf,
   docLabel,
   grossOf,
@@ -74,8 +74,7 @@ function offersOf(asked: Asked, wanted?: DocStatus, isAny = asked.dropped !== un
     )
     // "Die letzten drei Angebote"
     .slice(0, countIn(asked.text));
-  const own = offers.filter(({ doc }) => region.hasSameMoney(doc));
-  const s = fmtMoney(cents(own.reduce((sum, { sums }) => sum + sums.net, 0)));
+  const s = fmtMoney(sumOf(offers, "net"));
   const { w } = workIn(asked, "angebot");
   const state = wanted ? tWord(STATUS[wanted].label) : "";
   const p = joined(" · ", state, period ? opening(plabel(period)) : "", customer, w, limit.w);
@@ -204,7 +203,7 @@ function byCustomer(asked: Asked): Answer {
   const span = asked.period ?? thisYear(asked.today);
   const sign = has(asked.text, "least") ? 1 : -1;
   const sent = written(asked).filter(({ doc }) => within(span, doc.date));
-  const all = [...Map.groupBy(sent, ({ doc }) => doc.customerId || nameOn(doc))]
+  const all = [...Map.groupBy(sent, ({ doc }) => buyerOf(doc))]
     .map(([id, own]) => ({ id, own, sum: own.reduce((sum, { sums }) => sum + sums.net, 0) }))
     .sort((a, b) => sign * (a.own.length - b.own.length || a.sum - b.sum));
   const count = (n: number) => tn(n, "{n} Angebot", "{n} Angebote");

@@ -37,7 +37,7 @@ import {
   within,
 } from "./common.ts";
 import { crew } from "./crew.ts";
-import { revenue } from "./invoices.ts";
+import { revenue } from "./revenue.ts";
 import { siteOf, sitesActive } from "./sites.ts";
 
 export const customer = seenIn(["customers", "list"], (asked) => {

@@ -9,7 +9,7 @@ import type { Period } from "../../../core/assistant/period.ts";
 import { isAsked, isKnown } from "../../../core/assistant/spelling.ts";
 import { words } from "../../../core/assistant/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
-import { cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
+import { cents, fmtMoney, toCents } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { result, results } from "../../../core/sites/result.ts";
@@ -22,6 +22,7 @@ import type { Answer, AnswerRow } from "../answer.ts";
 import {
   type Asked,
   customerOf,
+  hoursText,
   listed,
   plabel,
   seenIn,
@@ -197,7 +198,7 @@ function ending(sites: readonly Site[], { period, text, found: { cust } }: Asked
   };
 }
 
-const hours = (minutes: number) => `${fmtNum(minutes / 60, 1)} h`;
+const hours = (minutes: number) => hoursText(minutes / 60);
 
 /** "96 h / 190,9 h geplant" */
 const ofPlan = (min: number, planMin: number) =>

@@ -1,0 +1,272 @@
+// Who is away and how often, and the vacation that is left.
+
+import { type Concept, has } from "../../../core/assistant/concepts.ts";
+import { type Absence, type Away, absences, staffOn, sumOf } from "../../../core/assistant/crew.ts";
+import { leftOut } from "../../../core/assistant/leftOut.ts";
+import { limitIn } from "../../../core/assistant/limit.ts";
+import type { Period } from "../../../core/assistant/period.ts";
+import { addDays, type ISODate } from "../../../core/base/dates.ts";
+import { getLang } from "../../../core/base/i18n.ts";
+import { joined } from "../../../core/base/text.ts";
+import { empName } from "../../../core/staff/employee.ts";
+import { sym } from "../../../core/staff/payroll.ts";
+import { t, withColon } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import type { Answer } from "../answer.ts";
+import {
+  type Asked,
+  dayName,
+  employeeLink,
+  employeeOf,
+  forWhom,
+  opening,
+  plabel,
+  seenIn,
+  thisYear,
+  within,
+} from "./common.ts";
+import { AWAY, CODES, crew, daysText, planLink, spanText } from "./crew.ts";
+import { ofMine } from "./hours.ts";
+
+const A_YEAR = 365;
+
+export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
+  const { text, period, today } = asked;
+  const { emp } = asked.found;
+  const codes = codesIn(text);
+  // "Wer hat heute Urlaub und wie lange?"
+  if (has(text, "since") || (has(text, "long") && !emp)) {
+    const then = period ?? { from: today, to: today };
+    const around = { from: addDays(then.from, -A_YEAR), to: addDays(then.to, A_YEAR) };
+    const now = absences(firm(), around).filter(
+      ({ employee, days, code }) =>
+        (!emp || employee.id === emp) &&
+        codes.includes(code) &&
+        days.some((day) => within(then, day)),
+    );
+    if (now.length > 0) return away(now, period ? plabel(period) : t("heute"));
+  }
+  // "Wann hat er Urlaub?" and "Urlaub Luan" ask ahead, "Wie oft war er krank?" for the year.
+  const asksAhead =
+    has(text, "when") || has(text, "left") || NEXT.test(text) || (emp && has(text, "vacation"));
+  const isAhead = !period && !has(text, "past") && asksAhead;
+  const coming: Period = {
+    key: "days",
+    from: today,
+    to: addDays(today, isAhead ? A_YEAR : 0),
+  };
+  // "Wann war er zuletzt krank?"
+  const past: Period = { key: "days", from: addDays(today, -A_YEAR), to: today };
+  const own = has(text, "past") && !has(text, "count") ? past : thisYear(today);
+  // "Wer hatte die meisten Krankheitstage?"
+  const isRanked = (["best", "most", "least", "oldest"] as const).some((one) => has(text, one));
+  if (!emp && (isRanked || OFTEN.test(text)) && !isAhead) return byDays(asked);
+  const asksBack = (emp || isRanked) && !isAhead && (has(text, "count") || has(text, "past"));
+  const span = period ?? (asksBack ? own : coming);
+  const isDay = span.from === span.to;
+  if (emp && isDay) return hereOrAway(asked, span.from);
+  const all = absences(firm(), span).filter(({ employee }) => !emp || employee.id === emp);
+  const found = all.filter(({ code }) => codes.includes(code));
+  const d = opening(isAhead ? t("ab heute") : isDay ? dayName(span.from, today) : plabel(span));
+  // "Wer war dieses Jahr noch nie krank?"
+  if (!emp && codes !== CODES && has(text, "person") && NEVER.test(text)) {
+    const others = staffOn(firm(), today).filter(
+      (person) => !found.some(({ employee }) => employee === person),
+    );
+    const c = codesText(codes);
+    return {
+      say: `${withColon(t("{d}: kein Eintrag „{c}“.", { d, c }).replace(/\.$/, ""))} ${others.map(empName).join(", ")}`,
+      rows: others.map((person) => ({ t: empName(person), href: employeeLink(person) })),
+      more: planLink(),
+    };
+  }
+  if (found.length === 0) {
+    const n = empName(employeeOf(asked));
+    if (all.length > 0) {
+      const c = codesText(codes);
+      const say = joined(" ", t("{d}: kein Eintrag „{c}“.", { d, c }), n && `(${n})`);
+      return { say, more: planLink() };
+    }
+    return {
+      say: emp
+        ? t("{d} ist {n} nicht als abwesend eingetragen.", { d, n })
+        : t("{d} ist niemand als abwesend eingetragen.", { d }),
+      more: planLink(),
+    };
+  }
+  const answer = away(found, d, isDay);
+  if (!emp || !has(text, "count") || has(text, "long") || isDay) return answer;
+  // "Wie viele Tage hat Hugo gefehlt?" asks for none that are only planned.
+  const days = found.flatMap((one) => one.days).filter((day) => day <= today || !has(text, "past"));
+  const n = empName(employeeOf(asked));
+  const p = isAhead ? t("ab heute") : plabel(span);
+  return { ...answer, say: `${withColon(joined(" ", n, p))} ${daysText(days.length)}` };
+});
+
+/** "Qui est le prochain en congé ?" */
+const NEXT =
+  /(?<!\p{L})(?:als nächste[rs]?|prochaine?(?! (?:semaine|année|fois))|i (?:ardhsh[eë]m|radh[eë]s))(?!\p{L})/iu;
+
+/** "Wer war am häufigsten krank?" */
+const OFTEN = /(?<!\p{L})(?:am (?:häufigst|öftest)en|le (?:plus|moins) souvent|m[aeë] shpesh)/iu;
+
+/** "Wer hat dieses Jahr am meisten gefehlt?" is told by everybody's days until today. */
+function byDays(asked: Asked): Answer {
+  const { text, today } = asked;
+  const { from, to } = asked.period ?? thisYear(today);
+  const isOfYear = !asked.period || asked.period.key === "yearOf" || has(text, "past");
+  const isRunning = isOfYear && from <= today && today < to;
+  const span: Period = isRunning
+    ? { key: "days", from, to: today }
+    : (asked.period ?? { key: "days", from, to });
+  const codes = codesIn(text);
+  const all = absences(firm(), span).filter(({ code }) => codes.includes(code));
+  const isLeast = has(text, "least");
+  const isOften = OFTEN.test(text);
+  const people = new Set([
+    ...(isLeast ? staffOn(firm(), isRunning ? today : to) : []),
+    ...all.map(({ employee }) => employee),
+  ]);
+  const sums = [...people]
+    .map((person) => {
+      const own = all.filter(({ employee }) => employee === person);
+      const days = own.reduce((sum, one) => sum + one.days.length, 0);
+      return { person, own, days, n: isOften ? own.length : days };
+    })
+    .sort((a, b) => (isLeast ? a.n - b.n : b.n - a.n));
+  const [first] = sums;
+  const what = codes === CODES ? "" : codesText(codes);
+  const d = opening(joined(", ", plabel(span), isOften ? t("am häufigsten") : ""));
+  if (!first)
+    return {
+      say: what
+        ? t("{d}: kein Eintrag „{c}“.", { d, c: what })
+        : t("{d} ist niemand als abwesend eingetragen.", { d }),
+      more: planLink(),
+    };
+  const names = sums.filter(({ n }) => n === first.n).map(({ person }) => empName(person));
+  const much = isOften ? `${first.n}×` : daysText(first.days);
+  const say = t("{d} abwesend:", { d: joined(" ", d, what && `(${what})`) });
+  return {
+    say: `${say} ${names.join(", ")} (${much})`,
+    rows: sums.map(({ person, own, days }) => ({
+      t: empName(person),
+      v: daysText(days),
+      sub: [...Map.groupBy(own, ({ code }) => code)]
+        .map(([code, spans]) => `${t(AWAY[code])} ${spans.length}×`)
+        .join(" · "),
+    })),
+    more: planLink(),
+  };
+}
+
+/** "Ist Nadine krank?" is answered by no, and by where she is. */
+function hereOrAway(asked: Asked, day: ISODate): Answer {
+  const { text, found, today } = asked;
+  const isAway = absences(firm(), { from: day, to: day }).some(
+    ({ employee: { id } }) => id === found.emp,
+  );
+  const answer = crew(asked);
+  if (isAway || codesIn(text) === CODES) return answer;
+  const d = dayName(day, today);
+  const say = t("{d} ist {n} nicht als abwesend eingetragen.", {
+    d,
+    n: empName(employeeOf(asked)),
+  });
+  return { ...answer, say };
+}
+
+/** Only the Germans write a noun large within a sentence. */
+const codesText = (codes: readonly Away[]) =>
+  codes
+    .map((code, i) => (i > 0 && getLang() !== "de" ? t(AWAY[code]).toLowerCase() : t(AWAY[code])))
+    .join(" / ");
+
+const away = (found: readonly Absence[], d: string, isDay = false): Answer => ({
+  say: t("{d} abwesend:", { d: opening(d) }),
+  rows: found.map(({ employee, code, days }) => ({
+    t: empName(employee),
+    v: t(AWAY[code]),
+    sub: isDay ? undefined : spanText(days),
+  })),
+  more: planLink(),
+});
+
+const NEVER =
+  /(?<!\p{L})(?:nie|niemals|nicht|keinen?|jamais|pas|asnj[eë]her[eë]?|kurr[eë]|nuk|s['’]?ka)(?!\p{L})/iu;
+
+const SICK_LEAVE = /(?<!\p{L})(?:congés? (?:de )?maladie|pushim\p{L}* mjek[eë]sor)/iu;
+
+/** "Wer war krank?" asks for no holidays. */
+function codesIn(text: string): readonly Away[] {
+  // "Qui est en congé maladie ?"
+  if (SICK_LEAVE.test(text)) return ["K", "A"];
+  const of = (concept: Concept, ...codes: Away[]) => (has(text, concept) ? codes : []);
+  const named = [...of("ill", "K", "A"), ...of("vacation", "U"), ...of("military", "M")];
+  return named.length > 0 ? named : CODES;
+}
+
+/** "Wer hat noch am meisten Urlaub?" */
+function vacationOfAll(y: string, { text, today }: Asked): Answer {
+  const sign = has(text, "least") ? 1 : -1;
+  const left = staffOn(firm(), today).map((employee) => {
+    const { U: u } = sumOf(firm(), employee, { from: `${y}-01-01`, to: `${y}-12-31` });
+    const a = Number(employee.vacationDays) || 0;
+    const r = Math.max(0, a - u);
+    return { r, row: { t: empName(employee), v: `${r} / ${a}`, href: employeeLink(employee) } };
+  });
+  const isRanked = (["best", "most", "least"] as const).some((one) => has(text, one));
+  // "Wer hat noch mehr als 10 Urlaubstage?"
+  const limit = limitIn(text);
+  const meant = left.filter(({ r }) => !limit || (limit.isLeast ? r > limit.n : r < limit.n));
+  const shown = isRanked ? meant.toSorted((a, b) => sign * (a.r - b.r)) : meant;
+  const bound = limit ? `${limit.isLeast ? ">" : "<"} ${daysText(limit.n)}` : "";
+  const who = shown.length > 0 ? bound : `${withColon(bound)} ${t("niemand")}`;
+  return {
+    say: joined(" ", t("Urlaubstage {y}, die noch übrig sind:", { y }), limit ? who : ""),
+    rows: shown.map(({ row }) => row),
+    note: t("Gezählt werden die Tage mit „{c}“ in den Stunden.", { c: sym("U") }),
+    more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+  };
+}
+
+export const vacationLeft: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
+  const mine = ofMine(asked, vacationLeft);
+  if (mine) return mine;
+  const employee = employeeOf(asked);
+  // Days that are entered ahead count too.
+  const y = (asked.period?.from ?? asked.today).slice(0, 4);
+  if (!employee) {
+    return leftOut(asked.text, "").length > 0 ? forWhom() : vacationOfAll(y, asked);
+  }
+  const { U: u } = sumOf(firm(), employee, { from: `${y}-01-01`, to: `${y}-12-31` });
+  // What the plan has for days to come stands in no hours yet.
+  const isNow = asked.today.startsWith(y);
+  const ahead = { from: isNow ? asked.today : `${y}-01-01`, to: `${y}-12-31` };
+  const away = absences(firm(), ahead).filter(
+    (absence) => absence.employee.id === employee.id && absence.code === "U",
+  );
+  const planned = away.flatMap(({ days }) => days).length - sumOf(firm(), employee, ahead).U;
+  const { period } = asked;
+  const isPart = period && period.key !== "yearOf";
+  const a = Number(employee.vacationDays) || 0;
+  const r = Math.max(0, a - u);
+  return {
+    say: t("{n}: {u} von {a} Urlaubstagen {y} genommen, {r} übrig.", {
+      ...{ n: empName(employee), u, a, y, r },
+    }),
+    // "Wie viele Urlaubstage hat Sven im Dezember genommen?"
+    rows: isPart
+      ? [
+          {
+            t: joined(" ", t(AWAY.U), plabel(period)),
+            v: daysText(sumOf(firm(), employee, period).U),
+          },
+        ]
+      : planned > 0
+        ? [{ t: t("Urlaub geplant"), v: daysText(planned) }]
+        : [],
+    note: t("Gezählt werden die Tage mit „{c}“ in den Stunden.", { c: sym("U") }),
+    more: { label: t("Öffnen"), href: employeeLink(employee) },
+  };
+});

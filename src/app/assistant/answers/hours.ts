@@ -1,0 +1,323 @@
+// Everybody's hours: worked, missing, stamped and over the day's target.
+
+import { has } from "../../../core/assistant/concepts.ts";
+import { overtimeOf, staffOn, sumOf, withoutHours } from "../../../core/assistant/crew.ts";
+import { isLateAtWork } from "../../../core/assistant/intent.ts";
+import { limitIn } from "../../../core/assistant/limit.ts";
+import type { Period } from "../../../core/assistant/period.ts";
+import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
+import { fmtNum } from "../../../core/base/money.ts";
+import { byId } from "../../../core/base/records.ts";
+import { compare, joined } from "../../../core/base/text.ts";
+import { lastWorkday } from "../../../core/overview/crew.ts";
+import { cellOf } from "../../../core/sites/cells.ts";
+import type { Site } from "../../../core/sites/site.ts";
+import { hasTimes, isList, siteEntries } from "../../../core/sites/time.ts";
+import { isValid, ST, tappedAt } from "../../../core/staff/attendance/stamp.ts";
+import { ofDay } from "../../../core/staff/attendance/stamps.ts";
+import { hm } from "../../../core/staff/attendance/times.ts";
+import { type Employee, empName } from "../../../core/staff/employee.ts";
+import { isWorkday } from "../../../core/staff/payroll.ts";
+import { t, tn, tWord, withColon } from "../../base/i18n.ts";
+import { firm, S } from "../../base/state.ts";
+import type { Answer, AnswerRow } from "../answer.ts";
+import {
+  type Asked,
+  dayName,
+  employeeLink,
+  employeeOf,
+  forWhom,
+  hoursText,
+  opening,
+  plabel,
+  seenIn,
+  siteName,
+  thisMonth,
+  whose,
+  within,
+} from "./common.ts";
+import { AWAY, CODES, daysText, planLink } from "./crew.ts";
+
+export const hoursMissing = seenIn(["staff"], (asked) => {
+  const { today, text, period } = asked;
+  // "Die Stunden von allen im Februar"
+  const asksForSum = period && period.from !== period.to;
+  const isWhole = has(text, "missing") || has(text, "not") || ENTERED.test(text);
+  if (asksForSum && !isWhole) return hours(asked);
+  if (asksForSum) return missingIn(period, asked);
+  // "Wer hat am Freitag keine eingetragen?"
+  const day = period && period.from < today ? period.from : lastWorkday(today);
+  const d = fmtDate(day);
+  const { emp } = asked.found;
+  const missing = withoutHours(firm(), day).filter(({ id }) => !emp || id === emp);
+  if (missing.length === 0) {
+    if (emp) return hours({ ...asked, period: { key: "days", from: day, to: day } });
+    return {
+      say: missingText(0, d),
+      more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+    };
+  }
+  return {
+    say: missingText(missing.length, d),
+    rows: missing.map((employee) => ({ t: empName(employee), href: "#/mitarbeiter" })),
+    more: { label: t("Stunden erfassen"), href: "#/mitarbeiter" },
+  };
+});
+
+/** "Sind alle Stunden vom September eingetragen?" */
+const ENTERED =
+  /(?<!\p{L})(?:eingetragen|erfasst|drin|vollständig|komplett|saisi\p{L}*|notées|complètes|komplet|t[eë] plota|sh[eë]nu\p{L}*)(?!\p{L})/iu;
+
+const missingText = (n: number, d: string) =>
+  n > 0
+    ? tn(
+        n,
+        "Für den {d} fehlen bei {n} Person die Stunden:",
+        "Für den {d} fehlen bei {n} Personen die Stunden:",
+        { d },
+      )
+    : t("Für den {d} sind bei allen Stunden eingetragen.", { d });
+
+/** On which workdays somebody has nothing entered. */
+function missingIn({ from, to }: Period, { today, found: { emp } }: Asked): Answer {
+  const days: ISODate[] = [];
+  for (let day = from; day <= to && day < today; day = addDays(day, 1))
+    if (isWorkday(day)) days.push(day);
+  const found = days.flatMap((day) => withoutHours(firm(), day).map((person) => ({ day, person })));
+  const own = found.filter(({ person }) => !emp || person.id === emp);
+  const people = [...Map.groupBy(own, ({ person }) => person)];
+  const d = [...new Set([days[0] ?? from, days.at(-1) ?? from])].map(fmtDate).join(" – ");
+  return {
+    say: missingText(people.length, d),
+    rows: people.map(([person, own]) => ({
+      ...{ t: empName(person), v: daysText(own.length), href: "#/mitarbeiter" },
+      sub: own.map(({ day }) => fmtDate(day)).join(", "),
+    })),
+    more: { label: t("Stunden erfassen"), href: "#/mitarbeiter" },
+  };
+}
+
+/** Whose hours a site has. */
+function hoursAt(
+  sites: readonly Site[],
+  { found, period, text }: Asked,
+  only: Employee | undefined,
+): Answer {
+  const booked = sites
+    .flatMap(({ id }) => siteEntries(firm(), id))
+    .filter(({ iso }) => !period || within(period, iso));
+  const people = only
+    ? [only]
+    : firm().employees.filter(({ id }) => booked.some(({ emp }) => emp === id));
+  const sums = people.map((employee) => {
+    const own = booked.filter(({ emp }) => emp === employee.id);
+    return { employee, minutes: own.reduce((sum, { min }) => sum + min, 0) };
+  });
+  const isRanked = has(text, "best") || has(text, "most");
+  const rows = (isRanked ? sums.toSorted((a, b) => b.minutes - a.minutes) : sums).map(
+    ({ employee, minutes }) => ({
+      ...{ t: empName(employee), v: hoursText(minutes / 60), href: employeeLink(employee) },
+    }),
+  );
+  const what = period ? t("Stunden {p}", { p: plabel(period) }) : t("Stunden");
+  return {
+    say: what + whose({ site: found.site, cust: found.cust }),
+    rows: rows.length > 0 ? rows : [{ t: t("Stunden"), v: hoursText(0) }],
+    more: { label: t("Öffnen"), href: `#/baustellen/${sites[0]?.id}` },
+  };
+}
+
+/** "Wie viele Stunden habe ich gearbeitet?" */
+const OF_MINE =
+  /(?<!\p{L})(?:(?:hab|habe|hatte) ich|j['’]ai(?! besoin)|ai[- ]je|(?:il )?me reste|kam (?:punu|b[oëe]|pas|ende)\p{L}*|m[ëe] ka(?:n[ëe])? (?:mbet|met)\p{L}*)(?!\p{L})/iu;
+
+export const isMine = (text: string) => OF_MINE.test(text);
+
+/** Nobody but the one who asks is meant: he is known where he is called as he signs in. */
+export function ofMine(asked: Asked, reply: (asked: Asked) => Answer): Answer | null {
+  const { text, found, today } = asked;
+  if (found.emp || found.site || found.cust || !isMine(text)) return null;
+  const own = staffOn(firm(), today).find((person) => empName(person) === S.user?.name);
+  return own ? reply({ ...asked, found: { emp: own.id } }) : forWhom();
+}
+
+/** "Wie viele Stunden hat Luan mehr als geplant gearbeitet?" */
+const OVER_PLAN =
+  /(?<!\p{L})(?:mehr (?:\p{L}+ )*als (?:geplant|vorgesehen)|plus (?:\p{L}+ )*que prévu|m[aeë] shum[eë]? (?:\p{L}+ )*se (?:\p{L}+ )*planifik\p{L}*)/iu;
+
+/** "Auf welchen Baustellen war er?", "Was hat er gemacht?", but not "Combien d'heures a-t-il fait ?" */
+const asksWhere = (text: string) =>
+  has(text, "site") || has(text, "where") || (has(text, "what") && !has(text, "hours"));
+
+export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
+  const mine = ofMine(asked, hours);
+  if (mine) return mine;
+  const { today } = asked;
+  const period = asked.period ?? thisMonth(today);
+  const p = plabel(period);
+  const employee = employeeOf(asked);
+  const { site, cust } = asked.found;
+  const isLate = isLateAtWork(asked.text);
+  const hasQuit = has(asked.text, "quit");
+  if (!employee && (isLate || hasQuit || has(asked.text, "stamped"))) return stamped(asked);
+  const isAny = (person: Employee) => Object.values(sumOf(firm(), person, period)).some(Boolean);
+  // Nothing entered is no day off: the firm may not have kept its hours here by then.
+  if (!site && !cust && !(employee ? [employee] : firm().employees).some(isAny)) {
+    // "Hat Luan heute schon angefangen?"
+    const times = employee ? timesOf(employee, period) : [];
+    if (employee && times.length > 0) {
+      const n = empName(employee);
+      const more = { label: n, href: employeeLink(employee) };
+      return { say: withColon(`${n} ${p}`), rows: times, more };
+    }
+    return {
+      say: t("Keine Stunden eingetragen: {p}.", { p }) + whose({ emp: employee?.id }),
+      more: employee
+        ? { label: empName(employee), href: employeeLink(employee) }
+        : { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+    };
+  }
+  const isOver = has(asked.text, "overtime") || (employee && OVER_PLAN.test(asked.text));
+  if (isOver) return overtime(period, asked);
+  const sites = firm().sites.filter(({ id, customerId }) =>
+    site ? id === site : cust && customerId === cust,
+  );
+  if (sites.length > 0) return hoursAt(sites, asked, employee);
+  if (employee) {
+    const { h, ...days } = sumOf(firm(), employee, period);
+    const n = empName(employee);
+    return {
+      say: t("{n}: {h} Stunden {p}.", { n, h: fmtNum(h, 1), p }),
+      rows: [
+        ...timesOf(employee, period),
+        ...(asksWhere(asked.text) ? hoursOfSites(period, employee).map(rowOf) : []),
+        ...CODES.filter((code) => days[code] > 0).map((code) => ({
+          t: t(AWAY[code]),
+          v: daysText(days[code]),
+        })),
+      ],
+      more: { label: n, href: employeeLink(employee) },
+    };
+  }
+  // "Welche Baustelle hat die meisten Stunden?"
+  // "Was haben wir letzte Woche gemacht?"
+  const asksForWork = has(asked.text, "made") && has(asked.text, "what");
+  const isBySite = (has(asked.text, "site") || asksForWork) && !has(asked.text, "person");
+  const all = isBySite ? hoursOfSites(asked.period) : hoursOfStaff(period, today);
+  // "A kemi punu ma shumë se javën e kaluar?" asks for the sums.
+  const isRanked =
+    !(asked.isCompared && !has(asked.text, "person")) &&
+    (["best", "most", "least", "oldest"] as const).some((one) => has(asked.text, one));
+  const sign = has(asked.text, "least") ? 1 : -1;
+  // "Wer hat mehr als 40 Stunden?"
+  const limit = limitIn(asked.text);
+  const isMeant = ({ h }: Hours) => !limit || (limit.isLeast ? h > limit.n : h < limit.n);
+  const hasLimit = limit && !limit.isDays;
+  const meant = hasLimit ? all.filter(isMeant) : all;
+  const shown = isRanked || hasLimit ? meant.toSorted((a, b) => sign * (a.h - b.h)) : meant;
+  const rows = shown.map(rowOf);
+  const [first] = rows;
+  const bound = hasLimit ? `${limit.isLeast ? ">" : "<"} ${hoursText(limit.n)}` : "";
+  const what =
+    isBySite && !asked.period
+      ? withColon(t("Stunden"))
+      : t("Stunden {p}:", { p: joined(", ", p, bound) });
+  const sum = hoursText(all.reduce((total, { h }) => total + h, 0));
+  const most = first ? `${first.t} (${first.v})` : "–";
+  const who = rows.map((row) => row.t).join(", ") || t("niemand");
+  return {
+    say: `${what} ${hasLimit ? who : isRanked ? most : sum}`,
+    rows,
+    more: isBySite
+      ? { label: t("Baustellen"), href: "#/baustellen" }
+      : { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+  };
+});
+
+/** "Wer hat heute noch nicht gestempelt?" */
+function stamped({ period, text, today }: Asked): Answer {
+  const day = period?.from ?? today;
+  const staff = staffOn(firm(), day).map((person) => {
+    const all = ofDay(firm(), day, person.id).filter(isValid);
+    const [first, last] = [all[0], all.at(-1)];
+    const isMore = last && last !== first;
+    return {
+      person,
+      hasQuit: last?.st === "end",
+      v: first ? hm(tappedAt(first)) : "",
+      sub: isMore ? joined(" ", tWord(ST[last.st].label), hm(tappedAt(last))) : "",
+    };
+  });
+  const n = staff.filter(({ v }) => v).length;
+  const gone = staff.filter(({ hasQuit }) => hasQuit).map(({ person }) => empName(person));
+  const whoQuit = `${dayName(day, today)} · ${withColon(tWord(ST.end.label))} ${gone.join(", ") || t("niemand")}`;
+  const meant = staff.filter(({ v }) => Boolean(v) !== has(text, "not"));
+  const shown = isLateAtWork(text) ? meant.toSorted((a, b) => compare(b.v, a.v)) : meant;
+  return {
+    say: has(text, "quit")
+      ? whoQuit
+      : t("{d}: {n} von {m} Mitarbeitenden haben gestempelt.", {
+          ...{ d: dayName(day, today), n, m: staff.length },
+        }),
+    rows: shown.map(({ person, v, sub }) => ({
+      ...{ t: empName(person), v: v || "–", sub, href: employeeLink(person) },
+    })),
+    more: planLink(),
+  };
+}
+
+/** Who was there by then. */
+const staffIn = (period: Period, today: ISODate) =>
+  staffOn(firm(), within(period, today) ? today : period.to);
+
+const hoursOfStaff = (period: Period, today: ISODate) =>
+  staffIn(period, today).map((employee) => ({
+    t: empName(employee),
+    h: sumOf(firm(), employee, period).h,
+    href: employeeLink(employee),
+  }));
+
+/** From when to when somebody worked on a day. Today he has only stamped. */
+function timesOf({ id }: Employee, { from, to }: Period): AnswerRow[] {
+  const cell = from === to ? cellOf(firm().time, id, from) : undefined;
+  if (from === to && !cell)
+    return ofDay(firm(), from, id)
+      .filter(isValid)
+      .map((stamp) => ({ t: tWord(ST[stamp.st].label), v: hm(tappedAt(stamp)) }));
+  return (isList(cell) ? cell : []).filter(hasTimes).map(({ site, from, to }) => ({
+    t: site ? siteName(byId(firm().sites, site)) : t("In der Firma"),
+    v: `${from}–${to}`,
+  }));
+}
+
+/** Of all time when none is named: a site lasts longer than a month. */
+const hoursOfSites = (period: Period | null, only?: Employee) =>
+  firm().sites.flatMap((site) => {
+    const own = siteEntries(firm(), site.id).filter(
+      ({ emp, iso }) => (!period || within(period, iso)) && (!only || emp === only.id),
+    );
+    const h = own.reduce((sum, { min }) => sum + min, 0) / 60;
+    return h > 0 ? { t: siteName(site), h, href: `#/baustellen/${site.id}` } : [];
+  });
+
+type Hours = Record<"t" | "href", string> & { h: number };
+const rowOf = ({ t, h, href }: Hours): AnswerRow => ({ t, v: hoursText(h), href });
+
+/** Whoever has most comes first. */
+function overtime(period: Period, asked: Asked): Answer {
+  const only = employeeOf(asked);
+  const staff = only ? [only] : staffIn(period, asked.today);
+  const rows = staff
+    .map((employee) => ({
+      ...{ t: empName(employee), href: employeeLink(employee) },
+      h: overtimeOf(firm(), employee, period),
+    }))
+    .sort((a, b) => b.h - a.h);
+  const what = withColon(`${opening(t("Überstunden"))} ${plabel(period)}`);
+  return {
+    say: only || rows.some(({ h }) => h > 0) ? what : `${what} ${t("niemand")}`,
+    rows: rows.map(rowOf),
+    note: t("Gezählt werden die Stunden über dem Tagessoll."),
+    more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+  };
+}

@@ -1,0 +1,285 @@
+// What customers have paid, what they still owe, and who was reminded of it.
+
+import { has } from "../../../core/assistant/concepts.ts";
+import { countIn, extremeIn, rankIn } from "../../../core/assistant/extreme.ts";
+import { isOfLargestInvoice } from "../../../core/assistant/intent.ts";
+import { limitIn } from "../../../core/assistant/limit.ts";
+import type { Period } from "../../../core/assistant/period.ts";
+import { daysBetween, fmtDate } from "../../../core/base/dates.ts";
+import { type Cents, cents, fmtMoney } from "../../../core/base/money.ts";
+import * as region from "../../../core/base/region.ts";
+import { compare, joined } from "../../../core/base/text.ts";
+import { LEVELS } from "../../../core/documents/actions/reminders.ts";
+import { type Doc, STATUS } from "../../../core/documents/doc.ts";
+import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
+import { t, tn, tWord, withColon } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import type { Answer } from "../answer.ts";
+import {
+  type Asked,
+  buyerOf,
+  customerOf,
+  docLabel,
+  invoicesLink,
+  listed,
+  nameOn,
+  ofCustomer,
+  plabel,
+  seenIn,
+  thisMonth,
+  thisYear,
+  whose,
+  within,
+} from "./common.ts";
+
+const SHOWN = 8;
+
+export const payments = seenIn(["list"], (asked) => {
+  const { today, text } = asked;
+  if (asked.isDated && asked.period && has(text, "invoice"))
+    return paidInvoices(asked, asked.period);
+  const received = paymentsOf(asked);
+  // "Angezahlt" may also be a part of an ordinary invoice that is still open.
+  const inParts = received.filter(({ doc }) => doc.partial);
+  const ofOpen = received.filter(({ open }) => open > 0);
+  const parts = [inParts, ofOpen].find(({ length }) => length > 0) ?? received;
+  const all = has(text, "deposit") ? parts : received;
+  const { cust } = asked.found;
+  const usual = (cust ? thisYear : thisMonth)(today);
+  // "Wann hat er zuletzt bezahlt?", asked in January, and "Wie viel hat er schon bezahlt?"
+  const isSum = has(text, "count") || has(text, "ever");
+  const from = cust && all.at(isSum ? -1 : 0)?.payment.date;
+  const isEarlier = from && from < usual.from;
+  const first = asked.dropped && all.at(-1)?.payment.date;
+  // "Les derniers paiements"
+  const isNewest = rankIn(text) === "newest" && !cust;
+  const recent = isNewest && all.at(Math.min(countIn(text) ?? SHOWN, all.length) - 1)?.payment.date;
+  const start = first || recent || (isEarlier && from);
+  // "Wann war die letzte Zahlung?", "Die größte Zahlung dieses Jahr"
+  const single = asked.dropped || (cust && !has(text, "payin")) ? null : oneOf(all, asked);
+  if (single) return single;
+  const period = asked.period ?? (start ? { key: "days", from: start, to: today } : usual);
+  const p = plabel(period);
+  const paid = all.filter(({ payment }) => within(period, payment.date));
+  if (paid.length === 0)
+    return {
+      say: t("Keine Zahlungen {p}.", { p }) + whose({ cust }),
+      rows: [],
+      more: invoicesLink(),
+    };
+  const own = paid.filter(({ doc }) => region.hasSameMoney(doc));
+  const s = fmtMoney(cents(own.reduce((sum, { payment }) => sum + payment.amount, 0)));
+  return {
+    say: receivedText(paid.length, p, s) + whose({ cust: asked.found.cust }),
+    ...paymentRows(paid, SHOWN),
+    more: invoicesLink(),
+  };
+});
+
+const receivedText = (n: number, p: string, s: string) =>
+  tn(
+    n,
+    "Zahlungseingang {p}: {n} Zahlung, zusammen {s}.",
+    "Zahlungseingang {p}: {n} Zahlungen, zusammen {s}.",
+    { p, s },
+  );
+
+function oneOf(all: ReturnType<typeof paymentsOf>, asked: Asked): Answer | null {
+  const { text, period, today, found } = asked;
+  const extreme = extremeIn(text);
+  if (!extreme) return null;
+  const isOfSum = extreme === "largest" || extreme === "smallest";
+  const span = period ?? (isOfSum ? thisYear(today) : null);
+  const own = all
+    .filter(({ payment }) => !span || within(span, payment.date))
+    .sort((a, b) =>
+      isOfSum ? a.payment.amount - b.payment.amount : compare(a.payment.date, b.payment.date),
+    );
+  const last = own.at(extreme === "largest" || extreme === "newest" ? -1 : 0);
+  if (!last) return null;
+  const { date, amount } = last.payment;
+  const [p, s] = [t("am {d}", { d: fmtDate(date) }), fmtMoney(amount, last.doc.land)];
+  return {
+    say:
+      receivedText(1, p, s) +
+      whose({ cust: found.cust }) +
+      (isOfSum && span ? ` (${plabel(span)})` : ""),
+    ...paymentRows([last], 1),
+    more: invoicesLink(),
+  };
+}
+
+/** "Welche Rechnungen vom September sind bezahlt?" Where none is, all of them tell how they stand. */
+function paidInvoices(asked: Asked, period: Period): Answer {
+  const all = ofCustomer(survey(firm(), asked.today).revenue, asked)
+    .filter(({ doc }) => within(period, doc.date))
+    .sort((a, b) => compare(b.doc.date, a.doc.date));
+  const paid = all.filter(({ sums }) => sums.open <= 0);
+  const s = fmtMoney(sumOf(paid, "gross"));
+  const [n, m] = [paid.length, all.length];
+  return {
+    say: `${t("Bezahlt: {n} von {m} Rechnungen, zusammen {s}.", { n, m, s })}${whose({ cust: asked.found.cust })} (${plabel(period)})`,
+    ...listed(n > 0 ? paid : all, SHOWN, ({ doc, sums, status }) => ({
+      t: docLabel(doc),
+      v: fmtMoney(sums.gross, doc.land),
+      sub: joined(" · ", fmtDate(doc.date), doc.subject, tWord(STATUS[status].label)),
+      href: `#/dokument/${doc.id}`,
+      bad: status === "ueberfaellig",
+    })),
+    more: invoicesLink(),
+  };
+}
+
+/** What has come in, the latest first. */
+export const paymentsOf = (asked: Asked) =>
+  ofCustomer(survey(firm(), asked.today).revenue, asked)
+    .flatMap(({ doc, sums: { open } }) => doc.payments.map((payment) => ({ doc, open, payment })))
+    .sort((a, b) => compare(b.payment.date, a.payment.date));
+
+export const paymentRows = (paid: ReturnType<typeof paymentsOf>, most: number) =>
+  listed(paid, most, ({ doc, payment }) => ({
+    t: docLabel(doc),
+    v: fmtMoney(payment.amount, doc.land),
+    sub: fmtDate(payment.date),
+    href: `#/dokument/${doc.id}`,
+  }));
+
+const OPEN = () => ({ label: t("Offene Rechnungen"), href: "#/rechnungen?f=offen" });
+
+/** "Welcher Kunde schuldet uns am meisten?", but neither "die größte offene Rechnung" nor "seit wann am längsten". */
+const asksForDebtor = ({ text, found: { cust } }: Asked) =>
+  !cust &&
+  ((["best", "most", "least"] as const).some((one) => has(text, one)) ||
+    Boolean(limitIn(text)) ||
+    COUNTS_CUSTOMERS.test(text)) &&
+  (has(text, "customer") || has(text, "person") || has(text, "owes")) &&
+  !has(text, "oldest") &&
+  !limitIn(text)?.isDays &&
+  !isOfLargestInvoice(text);
+
+const COUNTS_CUSTOMERS =
+  /(?<!\p{L})(?:wie ?viele kunden|combien de clients|sa klient[eë]?)(?!\p{L})/iu;
+
+/** "Wer schuldet uns mehr als 10.000 Euro?" speaks of all that somebody owes, not of single invoices. */
+export function owedIn(all: readonly Surveyed[], asked: Asked): (one: Surveyed) => Cents {
+  if (!asksForDebtor(asked)) return ({ sums }) => sums.open;
+  const debts = Map.groupBy(all, ({ doc }) => buyerOf(doc));
+  return ({ doc }) => sumOf(debts.get(buyerOf(doc)) ?? [], "open");
+}
+
+/** What each customer owes in all, whoever owes most first. */
+function debtors(say: string, invoices: readonly Surveyed[], { text }: Asked): Answer {
+  const sign = has(text, "least") ? 1 : -1;
+  const isByCount = has(text, "invoice") && !has(text, "money");
+  const all = [...Map.groupBy(invoices, ({ doc }) => buyerOf(doc))]
+    .map(([id, own]) => ({ id, own, sum: sumOf(own, "open") }))
+    .sort((a, b) => sign * ((isByCount ? a.own.length - b.own.length : 0) || a.sum - b.sum));
+  const { rows, unseen } = listed(all, SHOWN, ({ id, own, sum }) => ({
+    t: own[0] ? nameOn(own[0].doc) : "",
+    v: fmtMoney(sum),
+    sub: tn(own.length, "{n} offene Rechnung", "{n} offene Rechnungen"),
+    href: customerOf(id) ? `#/kunden/${id}` : "#/rechnungen?f=offen",
+    bad: own.some(({ status }) => status === "ueberfaellig"),
+  }));
+  const [first] = rows;
+  const most = COUNTS_CUSTOMERS.test(text)
+    ? `${tn(all.length, "{n} Kunde", "{n} Kunden")}.`
+    : `${withColon(first?.t ?? "")} ${first?.v} (${first?.sub}).`;
+  return { say: `${most} ${t("Insgesamt: {a}", { a: say })}`, rows, unseen, more: OPEN() };
+}
+
+/** The largest first, or the oldest when these are asked for. */
+export function owed(say: string, invoices: readonly Surveyed[], asked: Asked): Answer {
+  const { today, text } = asked;
+  if (invoices.length > 0 && asksForDebtor(asked)) return debtors(say, invoices, asked);
+  const isByAge = has(text, "oldest");
+  // The one that is late for longest needn't be the oldest.
+  const ageOf = ({ date, dueDate }: Doc) => (has(text, "overdue") && dueDate) || date;
+  // "Welche Rechnung ist als nächste fällig?" asks for none that is late.
+  const isNext = has(text, "first");
+  const dueOf = ({ dueDate = "9999" }: Doc) => (dueDate < today ? `~${dueDate}` : dueDate);
+  return {
+    say,
+    ...listed(
+      invoices.toSorted((a, b) =>
+        isNext
+          ? compare(dueOf(a.doc), dueOf(b.doc))
+          : isByAge
+            ? compare(ageOf(a.doc), ageOf(b.doc))
+            : b.sums.open - a.sums.open,
+      ),
+      SHOWN,
+      ({ doc, sums, status }) => {
+        const late = status === "ueberfaellig";
+        const days = daysBetween(doc.dueDate ?? today, today);
+        return {
+          t: docLabel(doc),
+          v: fmtMoney(sums.open, doc.land),
+          sub: joined(
+            " · ",
+            late
+              ? tn(days, "seit {n} Tag überfällig", "seit {n} Tagen überfällig")
+              : t("fällig am {d}", { d: fmtDate(doc.dueDate) }),
+            has(text, "since") && !(late && has(text, "overdue"))
+              ? t("offen seit {d}", { d: fmtDate(doc.date) })
+              : "",
+            paidOf(doc, sums.open),
+            reminderOf(doc),
+          ),
+          href: `#/dokument/${doc.id}`,
+          bad: late,
+        };
+      },
+    ),
+    more: OPEN(),
+  };
+}
+
+/** Whoever has paid a part must not hear that he has paid nothing. */
+function paidOf({ payments, land }: Doc, open: Cents): string {
+  const paid = cents(payments.reduce((sum, { amount }) => sum + amount, 0));
+  const [p, s] = [fmtMoney(paid, land), fmtMoney(cents(paid + open), land)];
+  return paid > 0 ? t("{p} von {s} bezahlt", { p, s }) : "";
+}
+
+/** The last one that was sent. */
+function reminderOf({ reminders }: Doc): string {
+  const last = reminders.toSorted((a, b) => compare(a.date, b.date)).at(-1);
+  return last ? joined(" ", t(LEVELS[last.level].name), fmtDate(last.date)) : "";
+}
+
+const isReminded = (text: string) =>
+  has(text, "reminded") || (has(text, "reminder") && has(text, "sent"));
+
+/** "Welche Rechnungen haben wir gemahnt?", but who hasn't paid in spite of it is late. */
+export const asksForReminders = (text: string) =>
+  (isReminded(text) || (has(text, "reminder") && rankIn(text) === "newest")) &&
+  !has(text, "not") &&
+  !has(text, "obliged");
+
+/** "Wem haben wir noch keine Mahnung geschickt?" */
+export const asksForOthers = (text: string) =>
+  isReminded(text) && has(text, "not") && !has(text, "paid") && !has(text, "open");
+
+/** The last one comes first. */
+export function reminders(asked: Asked): Answer {
+  const { period, found } = asked;
+  const sent = ofCustomer(survey(firm(), asked.today).revenue, asked)
+    .flatMap(({ doc, sums }) => doc.reminders.map((reminder) => ({ doc, sums, ...reminder })))
+    .filter(({ date }) => !period || within(period, date))
+    .sort((a, b) => compare(b.date, a.date));
+  const p = period ? ` (${plabel(period)})` : "";
+  return {
+    say:
+      t("Mahnungen und Zahlungserinnerungen: {n}", { n: sent.length }) +
+      whose({ cust: found.cust }) +
+      p,
+    ...listed(sent, SHOWN, ({ doc, sums, level, date }) => ({
+      t: docLabel(doc),
+      v: fmtMoney(sums.gross, doc.land),
+      sub: joined(" ", t(LEVELS[level].name), fmtDate(date)),
+      href: `#/dokument/${doc.id}`,
+    })),
+    more: invoicesLink(),
+  };
+}

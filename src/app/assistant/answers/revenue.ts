@@ -1,0 +1,274 @@
+// What was billed: revenue, its taxes, and the customers it comes from.
+
+import { has } from "../../../core/assistant/concepts.ts";
+import { asksForEachCustomer, asksForMonth, isOfProfit } from "../../../core/assistant/intent.ts";
+import { monthOf, type Period } from "../../../core/assistant/period.ts";
+import { fmtDate } from "../../../core/base/dates.ts";
+import { type Cents, cents, fmtMoney, fmtNum } from "../../../core/base/money.ts";
+import * as region from "../../../core/base/region.ts";
+import { compare, joined } from "../../../core/base/text.ts";
+import { largest } from "../../../core/overview/customers.ts";
+import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
+import { custName } from "../../../core/sales/customer.ts";
+import { t, tn, withColon } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import type { Answer, AnswerRow } from "../answer.ts";
+import {
+  type Asked,
+  buyerOf,
+  customerOf,
+  docLabel,
+  invoicesLink,
+  lastYear,
+  listed,
+  nameOn,
+  ofCustomer,
+  plabel,
+  seenIn,
+  thisMonth,
+  thisYear,
+  whose,
+  within,
+} from "./common.ts";
+
+const SHOWN = 8;
+
+/** Of a period, this year when none is named. */
+function billed(asked: Asked, ofAll = false) {
+  const span = asked.period ?? thisYear(asked.today);
+  const all = survey(firm(), asked.today).revenue;
+  const own = (ofAll ? all : ofCustomer(all, asked)).filter(
+    ({ doc }) => within(span, doc.date) && region.hasSameMoney(doc),
+  );
+  return { span, own, sum: sumOf(own, "net"), p: plabel(span) };
+}
+
+/** "Wie viel Prozent vom Umsatz macht Faller aus?" */
+function share(asked: Asked): Answer {
+  const { sum, p } = billed(asked);
+  const all = billed(asked, true).sum;
+  const r = all > 0 ? fmtNum((sum / all) * 100, 1) : "0";
+  const c = custName(customerOf(asked.found.cust));
+  const say = t("{c}: {r} % des Umsatzes {p} ({s} von {a} netto).", {
+    ...{ c, r, p, s: fmtMoney(sum), a: fmtMoney(all) },
+  });
+  return { say, more: invoicesLink() };
+}
+
+function average(asked: Asked): Answer {
+  const { own, sum, p } = billed(asked);
+  if (own.length === 0) return { say: t("Keine Rechnungen {p}.", { p }), more: invoicesLink() };
+  const s = fmtMoney(cents(sum / own.length));
+  const n = tn(own.length, "{n} Rechnung", "{n} Rechnungen");
+  const say = t("Durchschnitt je Rechnung {p}: {s} netto.", { p, s });
+  return { say: `${say} (${n})${whose({ cust: asked.found.cust })}`, more: invoicesLink() };
+}
+
+interface Month {
+  p: string;
+  n: string;
+  sum: Cents;
+}
+
+/** Those of the period that have begun. */
+function monthsOf(asked: Asked): Month[] {
+  const { own, span } = billed(asked);
+  const last = [span.to, asked.today].sort()[0] ?? span.to;
+  const months: Month[] = [];
+  for (let m = 1, y = Number(span.from.slice(0, 4)); monthOf(y, m).from <= last; m++) {
+    const month = monthOf(y, m);
+    if (month.to >= span.from) {
+      const invoices = own.filter(({ doc }) => within(month, doc.date));
+      const n = tn(invoices.length, "{n} Rechnung", "{n} Rechnungen");
+      months.push({ p: plabel(month), n, sum: sumOf(invoices, "net") });
+    }
+    if (m === 12) [m, y] = [0, y + 1];
+  }
+  return months;
+}
+
+const rowOfMonth = ({ p, n, sum }: Month): AnswerRow => ({ t: p, v: fmtMoney(sum), sub: n });
+
+const revenueText = (n: number, p: string, s: string) =>
+  tn(n, "Umsatz {p}: {s} netto aus {n} Rechnung.", "Umsatz {p}: {s} netto aus {n} Rechnungen.", {
+    p,
+    s,
+  });
+
+/** "Umsatz nach Monaten" */
+function monthly(asked: Asked): Answer {
+  const { own, sum, p } = billed(asked);
+  const rows = monthsOf(asked).map(rowOfMonth);
+  const mean = t("Durchschnitt je Monat: {s} netto.", {
+    s: fmtMoney(cents(sum / Math.max(1, rows.length))),
+  });
+  const say = revenueText(own.length, p, fmtMoney(sum)) + whose({ cust: asked.found.cust });
+  return {
+    say: joined(" ", say, has(asked.text, "average") ? mean : ""),
+    rows,
+    more: invoicesLink(),
+  };
+}
+
+/** "In welchem Monat hatten wir am meisten Umsatz?" names no month, but perhaps a year. */
+function bestMonth(asked: Asked): Answer {
+  const period = asked.period?.key === "yearOf" ? asked.period : null;
+  const sign = has(asked.text, "least") ? 1 : -1;
+  const months = monthsOf({ ...asked, period }).sort((a, b) => sign * (a.sum - b.sum));
+  const [{ p, sum } = { p: "", sum: cents(0) }] = months;
+  const s = t("{s} netto", { s: fmtMoney(sum) });
+  return {
+    say: `${withColon(t("Umsatz {p}", { p }))} ${s}${whose({ cust: asked.found.cust })}`,
+    rows: months.map(rowOfMonth),
+    more: invoicesLink(),
+  };
+}
+
+export const revenue = seenIn(["list"], (asked) => {
+  const { today } = asked;
+  const issued = ofCustomer(survey(firm(), today).revenue, asked);
+  if (asked.found.cust && has(asked.text, "share")) return share(asked);
+  if (has(asked.text, "monthly")) return monthly(asked);
+  if (asksForMonth(asked.text)) return bestMonth(asked);
+  // "Umsatz im Schnitt im Monat" names no month.
+  const isMean = has(asked.text, "average") && asked.period?.key === "month";
+  if (isMean && /(?<!\p{L})im monat(?!\p{L})/iu.test(asked.text))
+    return monthly({ ...asked, period: null });
+  if (has(asked.text, "average")) return average(asked);
+  const sumsOf = (period: Period) => {
+    const invoices = issued.filter(
+      ({ doc }) => within(period, doc.date) && region.hasSameMoney(doc),
+    );
+    return {
+      ...{ n: invoices.length, p: plabel(period), s: fmtMoney(sumOf(invoices, "net")) },
+      /** Where it is asked for. */
+      g: has(asked.text, "gross") ? t("{s} brutto", { s: fmtMoney(sumOf(invoices, "gross")) }) : "",
+    };
+  };
+  // "Umsatz mit Steinbrenner insgesamt"
+  const first = issued.map(({ doc }) => doc.date).sort()[0];
+  const isEver = has(asked.text, "ever") && asked.found.cust && first;
+  const ever: Period | null = isEver ? { key: "days", from: first, to: today } : null;
+  // Nobody bills a customer each month.
+  const usual = asked.found.cust ? thisYear(today) : null;
+  const named = asked.period ?? ever ?? usual;
+  const { n, p, s, g } = sumsOf(named ?? thisMonth(today));
+  const sum =
+    revenueText(n, p, s).replace(/\.$/, g ? `, ${g}.` : ".") + whose({ cust: asked.found.cust });
+  const asksForProfit = isOfProfit(asked.text) && !asked.found.cust;
+  const answer: Answer = {
+    say: asksForProfit && !asked.isCompared ? `${noProfit()} ${sum}` : sum,
+    note: joined(
+      " ",
+      asksForProfit && asked.isCompared ? noProfit() : "",
+      t("Gezählt werden ausgestellte Rechnungen nach Rechnungsdatum, ohne Entwürfe und Stornos."),
+    ),
+    // The overview shows this year's.
+    more: named ? invoicesLink() : { label: t("Übersicht"), href: "#/" },
+  };
+  if (named) return answer;
+  const year = sumsOf(thisYear(today));
+  const sub = tn(year.n, "{n} Rechnung", "{n} Rechnungen");
+  const ofYear = { t: t("Umsatz {p}", { p: year.p }), v: year.s, sub: joined(" · ", sub, year.g) };
+  return { ...answer, rows: [ofYear] };
+});
+
+/** Wages, taxes and other costs of the firm don't all stand in the data. */
+export const noProfit = () => t("Den Gewinn der Firma kenne ich nicht, nur den Umsatz.");
+
+/** "Summe der Rechnungen mit Mehrwertsteuer" */
+const SUM = /(?<!\p{L})(?:summe|gesamtsumme|netto|total|somme|shuma|neto)(?!\p{L})/iu;
+
+/** What the firm's own invoices charged. */
+export const taxes = seenIn(["list"], (asked) => {
+  const period = asked.period ?? thisMonth(asked.today);
+  const charged = ofCustomer(survey(firm(), asked.today).revenue, asked)
+    .filter(({ doc }) => within(period, doc.date) && region.hasSameMoney(doc))
+    .sort((a, b) => compare(b.doc.date, a.doc.date));
+  const p = plabel(period);
+  const s = fmtMoney(sumOf(charged, "vat"));
+  const one = "USt. {p}: {s} aus {n} Rechnung.";
+  const many = "USt. {p}: {s} aus {n} Rechnungen.";
+  const say = tn(charged.length, one, many, { p, s }) + whose({ cust: asked.found.cust });
+  // "Umsatz September mit Mehrwertsteuer"
+  const isBoth = has(asked.text.replace(/umsatzsteuer/gi, ""), "revenue") || SUM.test(asked.text);
+  return {
+    say: isBoth
+      ? `${revenue({ ...asked, period }).say} ${say} ${t("{s} brutto", { s: fmtMoney(sumOf(charged, "gross")) })}.`
+      : say,
+    ...listed(charged, SHOWN, ({ doc, sums }) => ({
+      t: docLabel(doc),
+      v: fmtMoney(sums.vat, doc.land),
+      sub: joined(" · ", fmtDate(doc.date), t("{s} netto", { s: fmtMoney(sums.net, doc.land) })),
+      href: `#/dokument/${doc.id}`,
+    })),
+    note: t("Die Steuer in den Rechnungen Ihrer Lieferanten ist nicht abgezogen."),
+    more: invoicesLink(),
+  };
+});
+
+/** "Welcher Kunde hat die meisten Rechnungen bekommen?" */
+export const countsInvoices = (text: string) =>
+  has(text, "customer") &&
+  /(?<!\p{L})(?:(?:meisten|wenigsten) rechnungen|(?:plus|moins) de factures|m[aeë] (?:shum[eë]?|pak) fatura)(?!\p{L})/iu.test(
+    text,
+  );
+
+function byCustomer(billed: readonly Surveyed[], p: string): Answer {
+  const sums = [...Map.groupBy(billed, ({ doc }) => buyerOf(doc))]
+    .map(([id, own]) => ({ id, own, sum: sumOf(own, "net") }))
+    .sort((a, b) => b.sum - a.sum);
+  return {
+    say: `${withColon(t("Umsatz {p}", { p }))} ${t("{s} netto", { s: fmtMoney(sumOf(billed, "net")) })}`,
+    ...listed(sums, MOST_CUSTOMERS, ({ id, own, sum }) => ({
+      t: own[0] ? nameOn(own[0].doc) : "",
+      v: fmtMoney(sum),
+      href: customerOf(id) ? `#/kunden/${id}` : "#/rechnungen",
+    })),
+    more: { label: t("Kunden"), href: "#/kunden" },
+  };
+}
+const MOST_CUSTOMERS = 20;
+
+function byInvoices(billed: readonly Surveyed[], p: string, isLeast: boolean): Answer {
+  const all = [...Map.groupBy(billed, ({ doc }) => buyerOf(doc))].toSorted(([, a], [, b]) =>
+    isLeast ? a.length - b.length : b.length - a.length,
+  );
+  const { rows, unseen } = listed(all, SHOWN, ([id, own]) => ({
+    t: own[0] ? nameOn(own[0].doc) : "",
+    v: tn(own.length, "{n} Rechnung", "{n} Rechnungen"),
+    sub: t("{s} netto", { s: fmtMoney(sumOf(own, "net")) }),
+    href: customerOf(id) ? `#/kunden/${id}` : "#/rechnungen",
+  }));
+  const [first] = rows;
+  return {
+    say: first ? `${withColon(first.t)} ${first.v} (${p})` : t("Keine Rechnungen {p}.", { p }),
+    rows,
+    unseen,
+  };
+}
+
+export const topCustomers = seenIn(["list"], ({ today, period, text }) => {
+  const { revenue } = survey(firm(), today);
+  // In January nothing may be billed yet.
+  const now = thisYear(today);
+  const usual = revenue.some(({ doc }) => within(now, doc.date)) ? now : lastYear(today);
+  const span = period ?? usual;
+  const p = plabel(span);
+  const isLeast = has(text, "least");
+  const billed = revenue.filter(({ doc }) => within(span, doc.date));
+  if (countsInvoices(text)) return byInvoices(billed, p, isLeast);
+  if (asksForEachCustomer(text)) return byCustomer(billed, p);
+  const best = largest(firm(), billed, isLeast);
+  if (best.length === 0) return { say: t("Keine Rechnungen {p}.", { p }) };
+  return {
+    say: isLeast
+      ? t("Ihre kleinsten Kunden {p} (Umsatz netto):", { p })
+      : t("Ihre größten Kunden {p} (Umsatz netto):", { p }),
+    rows: best.map(({ customer, sum }) => ({
+      t: custName(customer),
+      v: fmtMoney(sum),
+      href: `#/kunden/${customer.id}`,
+    })),
+  };
+});
