@@ -90,5 +90,8 @@ export function cleaningIn(
     const others = rest.replace(/\p{L}+/gu, (word) => (isCleaning(word) ? "" : word));
     return { text: `${c.name} ${others}`.trim(), c };
   }
+  // "Jemanden zum Putzen, 3 Stunden"
+  const hourly = cleanings.find((item) => item.unit === "Std" && /^unterhalts/i.test(item.name));
+  if (!meant && isCleaned && unit === "Std" && hourly) return { text: hourly.name, c: hourly };
   return { text: isOpen && libRank(text).length > 0 ? `${text} reinigen` : text };
 }

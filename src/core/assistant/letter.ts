@@ -73,6 +73,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<![\d.,])(\d)h30(?!\d)/g, "$1,5 h"],
   // "Trennwand, doppelt beplankt, mit Dämmung: 34 m²": what it is made with has no size of its own.
   [new RegExp(`^(${BULLET}?[^,:\\n\\d]+), ((?:[^,:\\n\\d]+, )*(?:mit|inkl\\.?|inklusive|ohne|avec|sans|pa|me(?! [eiu] )) [^,:\\n\\d]+?)(?: ?:|,) (\\d[\\d.,]* ?(?:m²|m2|qm|m|lfm|ml))(?=[ .]*$)`, "gimu"), "$1 $3 ($2)"],
+  // "Bad fliesen inkl. Abdichtung, 20 m²"
+  [new RegExp(`^(${BULLET}?[^,:\\n\\d]+?) ((?:inkl\\.?|inklusive|samt|y compris|p[ëe]rfshir[ëe]) [^,:\\n\\d]+?)(?: ?:|,)? (\\d[\\d.,]* ?(?:m²|m2|qm|m|lfm|ml))(?=[ .]*$)`, "gimu"), "$1 $3 ($2)"],
   // "Parquet, chêne massif : 22 m²"
   [/(?<=,[^:\n]*) ?: (?=\d[^\n:,]*$)/gmu, ", "],
   // "La toiture est à refaire. Il s'agit de remplacer les tuiles": what follows tells it.
@@ -111,10 +113,32 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`(?<!\\p{L})(${ITS} (?!${VISITED})\\p{L}{4,})${LATER} an(?:schau|seh|guck)en(?!\\p{L})`, "giu"), "$1 kontrollieren"],
   // "Jemanden für unser Büro, 220 m², zweimal pro Woche": who comes so often cleans.
   [/(?<!\p{L})(?:jemand(?:en)?|wen|eine (?:firma|hilfe)) (?=für (?:unser|mein|das|die|den|eine?)\p{L}* (?:\p{L}+ )?\p{L}*(?:büros?|praxis|treppenhaus|laden|kanzlei|haushalt|räume|lokal)(?!\p{L})[^.\n]*(?:(?:pro|die|in der) woche|wöchentlich|im monat|monatlich|täglich))/giu, "Reinigung "],
+  // "Jemanden für 3 Stunden", where cleaning is spoken of
+  [/(?<=(?:putz|reinig|haushalt)[^\n]*)(?<!\p{L})(?:jemand(?:en)?|wen) (?=(?:für )?(?:(?:ca\.|etwa|rund|ungefähr) )?\d+(?:,\d+)? ?(?:std|stunden?|h)(?!\p{L}))/giu, "Putzhilfe "],
+  [/(?<!\p{L})(?:jemand(?:en)?|wen) (?=(?:für )?(?:(?:ca\.|etwa|rund|ungefähr) )?\d+(?:,\d+)? ?(?:std|stunden?|h)(?!\p{L})[^.\n]*(?:putz|reinig|haushalt))/giu, "Putzhilfe "],
+  // "Meine Mutter schafft das Putzen nicht mehr. Sie bräuchte jemanden für 3 Stunden"
+  [/(?<![^.!?\n])[^.!?,\n]*(?<!\p{L})(?:schaff|pack)\p{L}* (?:das putzen|den haushalt|die hausarbeit)[^.,\n]* nicht mehr[^.,\n]*[.,]\s+(?=[^.\n]*Putzhilfe )/giu, ""],
+  // "Jai 3 portes", "jen ai une"
+  [/(?<!\p{L})j(?=(?:en )?ai(?!\p{L}))/giu, "j'"],
+  // "Un canapé a nettoyer"
+  [/(?<=\p{L}{3} )a (?=(?:nettoy|pos|chang|remplac|r?e?peind|refai|répar|repar|taill|tond|coup|enlev|démont|demont|mont|install|isol|rénov|renov)\p{L}*(?:er|re)(?!\p{L}))/giu, "à "],
+  // "Vous faites les canapés ? J'en ai un 3 places"
+  [/(?<=(canapé|sofa|divan)[^\n]*(?<!\p{L})un )(?=[2-6] places)/giu, "$1 "],
   [new RegExp(`(?<!\\p{L})(?:(?:nach)?(?:schau|guck|seh)|prüf|kontrollier)(?:en|t|e)?${LATER},? ob (${ITS} \\p{L}{4,}(?: (?:im|in der|am|an der|auf dem) \\p{L}+)?)(?: (?!zu )\\p{L}+){1,3} (?:ist|sind|isch)(?!\\p{L})`, "giu"), "$1 kontrollieren"],
   [new RegExp(`(?<!\\p{L})(?:regarde[rz]?|jete[rz] un (?:coup d['’])?(?:œ|oe)il (?:à|sur))(?: aussi)? (?=(?:l[ae]s?|nos|notre|m[ao]n) (?!${VISITED})\\p{L}{4})`, "giu"), "contrôler "],
   // "Eine neue Haustür wäre auch schön", "eine Wallbox hätte ich auch gern"
   [/ (?:wär(?:e|en)?|hätten?)(?: (?:ich|wir|uns|mir))?( auch)?(?: noch)?(?: (?:ganz|sehr))? (?:schön|gut|toll|super|prima|klasse|praktisch|gern|gerne|nicht schlecht)(?=\s*(?:[.,!?;)]|$))/gimu, "$1 brauchen"],
+  // "Eine Birke ist umgekippt, liegt jetzt auf dem Zaun. Bitte zersägen": the tree
+  [/(?<=(?:umgekippt|umgefallen|umgestürzt|abgebrochen|entwurzelt)),? (?:und |(?:sie|er|es) )?(?:liegt|hängt|lehnt) [^.,\n\d]+(?=[.,])/giu, ""],
+  // "Der Zaun ist kaputt, 6 Meter, bitte neu"
+  [/(\p{Lu}\p{L}+) (?:ist|sind) ([^.,\n]*?)(?:kaputt|hin|morsch|defekt|durchgerostet)(,? [^.,\n]*\d[^.,\n]*)?,? (?:(?:der|die|das|und|bitte|auch|m[üu]ss\p{L}*|soll\p{L}*) )+neu(?=[\s.!?,]*$|[.!?,])/gmu, "$1 $2$3 erneuern"],
+  // "Die Küche wird von Ikea geliefert und montiert"
+  [/(?<!\p{L})livrée?s? et (?=\p{L}+ par \p{Lu})/gu, ""],
+  [/(?<=(?:von|durch) \p{Lu}\p{L}+ )geliefert und (?=\p{L}+t(?!\p{L}))/gu, ""],
+  // "J'ai une offre à 11 000 €, pouvez-vous faire mieux ?"
+  [/(?:(?:pou[vr]|peu)\p{L}*[- ](?:vous|tu) )faire (?:mieux|moins cher|un geste|un effort)(?!\p{L})/giu, ""],
+  // "Ein Dach mit 160 m², die Ziegel sind von 1974"
+  [/(?<=\d ?(?:m²|m2|qm)), (?:die|der|das|les?|la) \p{L}+ (?:ist|sind|date(?:nt)?) (?:von|aus|de) (?:19|20)\d\d(?=[.,])/giu, ""],
   // "Im Schlafzimmer die Aussenwand streichen" is no façade.
   [/(?<=(?:zimmer|(?<!\p{L})bad|küche|flur)(?!\p{L})[^.\n]{0,60})au(?:ss|ß)enw([aä]nde?)(?!\p{L}| au(?:ss|ß)en)/giu, "W$1"],
   [/(?<!\p{L})au(?:ss|ß)enw([aä]nde?)(?= (?:im|vom|des) (?:\p{L}*zimmer|bad|flur)s?(?!\p{L}))/giu, "W$1"],

@@ -255,7 +255,7 @@ const SENTENCES = new RegExp(
     `${END}(?=\\p{Lu})`,
     "[.!?]+\\s*$",
     // But "12 Fr. pro m²" is one price.
-    `(?<=\\p{L}{2}|m[²³23]|m[²³23]?\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
+    `(?<=\\p{L}{2}|m[²³23]|(?:\\p{L}{2}|m[²³23]?)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
     // "Dachrinne 14 m. neue Haustür", but "Zaun 14 m. lang"
     `(?<=\\d ?m)[.!?]\\s+(?=\\p{L}{2}|\\d)(?!lang|long|${form("dimension")})`,
     // "Zaun 20 m, Preis je Meter 85 €"

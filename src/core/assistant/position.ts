@@ -90,7 +90,13 @@ export function positionOf(
   // "1 Container 7 m³" has no other word.
   const named = written === "Container" ? said.replace(/^\D*\d+\s+/, "") : rest;
   const text = bare(isTall ? whole : named);
-  const choice = pick(text, catalog, written, learnedFor(text, choices), work.details);
+  const choice = pick(
+    text.replace(INCLUDING, ""),
+    catalog,
+    written,
+    learnedFor(text, choices),
+    work.details,
+  );
   if (!isAsked && !isMeant({ told, text }, figure, choice, price)) return null;
   if (!text && !choice.match && !choice.E) return null;
 
@@ -175,6 +181,9 @@ export function positionOf(
   };
 }
 
+/** "Bad fliesen (inkl. Abdichtung)" is paid as tiles. */
+const INCLUDING = /\s*\((?:inkl|samt|y compris|p[ëe]rfshir)[^()]*\)/giu;
+
 const STOREYS = new RegExp(
   `(?<![\\p{L}\\d.,])${COUNT}\\d*\\s+(?:etagen|stockwerke?n?|geschosse?n?|[ée]tages|niveaux|kate)(?!\\p{L})`,
   "iu",
@@ -253,7 +262,8 @@ function figureOf(said: string): Figure | undefined {
   const [first, second] = figures;
   const usual = libRank(said)[0]?.e.unit ?? null;
   // "3 Fenster 1,2 x 1,4 m"
-  if (first?.kind === "product" && first.unit !== usual) return second ?? first;
+  if (first?.kind === "product" && (first.unit !== usual || OF_ONE.test(said)))
+    return second ?? first;
   // "2 peupliers de 15 m"
   const isSize = first?.unit === "lfm" || first?.unit === "m²";
   if (isSize && COUNTED.has(usual) && !says("byMetre", said))
@@ -266,6 +276,9 @@ function figureOf(said: string): Figure | undefined {
   const isOfRooms = first?.unit === "Stk" && usual !== "Stk";
   return (isOfRooms && figures.find(({ unit }) => unit === usual)) || first;
 }
+
+/** "2 tapis (un de 2 x 3 m, l'autre plus petit)" */
+const OF_ONE = new RegExp(`^\\s*${COUNT}\\d? [^()]*\\(${form("first")} [^()]*\\d`, "iu");
 
 /** A fence of 2 x 12 m is not 24 m² long, two helpers are not two hours, and a tree of 12 m is one tree. */
 function measures({ kind, unit, from, to }: Figure, usual: string | null, said: string): boolean {

@@ -107,7 +107,7 @@ const FIRM = "(?:[Dd]ie )?(?:Firma )?\\p{Lu}[\\p{L}&]+(?: \\p{Lu}[\\p{L}&]+){0,2
 const BY_FIRM = new RegExp(
   [
     `(?<!\\p{L})(?:montiert|baut|liefert|verlegt|installiert|übernimmt) (${FIRM})(?: ein| auf)?[\\s.)]*$`,
-    `(?<!\\p{L})(?:est|sont|sera|seront|wird|werden) (?:\\p{L}+ )?(?:par|von|durch) (${FIRM})(?: \\p{Ll}+t)?[\\s.)]*$`,
+    `(?<!\\p{L})(?:est|sont|sera|seront|wird|werden) (?:\\p{L}+ ){0,3}(?:par|von|durch) (${FIRM})(?: \\p{Ll}+t)?[\\s.)]*$`,
     `[Cc]['’]est (${FIRM}) qui `,
     `(?<!\\p{L})[ei] (?:monto|bo|vendos|sjell|rregullo)\\p{L}* (?:ata t[ëe] |nga )?(${FIRM})[\\s.)]*$`,
   ].join("|"),

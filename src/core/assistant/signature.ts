@@ -153,7 +153,8 @@ const KINDS = oneOf(`
   association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*`);
 const SHOP = new RegExp(
   `^${KINDS} |[ ]${oneOf(`
-    [&+] (?:partner|s[öo]hne?|co|cie|fils|associ[ée]s), immobilien, immobilier, treuhand, archite[ck]t\\p{L}*, \\p{L}*(?:technik|consulting|logistik|transporte|metallbau|holzbau|maschinenbau|medien)`)}$`,
+    [&+] (?:partner|s[öo]hne?|co|cie|fils|associ[ée]s)(?: \\p{L}\\p{L}+)?, immobilien, immobilier, treuhand, archite[ck]t\\p{L}*,
+    \\p{L}*(?:technik|consulting|logistik|transporte|metallbau|holzbau|maschinenbau|medien|beratung|betrieb|anw[äa]lte|notare|versicherungen)`)}$`,
   "iu",
 );
 /** "Cabinet dentaire Dr Morel", "Café de la Poste" */

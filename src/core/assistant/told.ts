@@ -146,7 +146,7 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
 
 /** "Il s'agit du salon (35 m²)", "es geht um das Büro (12 m²)" */
 const ABOUT =
-  /^\s*(?:(?:il s['’]agit|ce serait|c['’]est|es geht um|[de]a?s w[äa]re|b[ëe]het fjal[ëe] p[ëe]r)\s)?(?:d(?:as|ie|en|er)\s)?/iu;
+  /^\s*(?:(?:il s['’]agit|ce serait|c['’]est|es geht um|es handelt sich um|[de]a?s w[äa]re|b[ëe]het fjal[ëe] p[ëe]r)\s)?(?:d(?:as|ie|en|er)\s)?/iu;
 
 /** "35 m²", "7 x 5 m" */
 const sizeIn = (text: string) =>
@@ -185,6 +185,7 @@ const besidesRooms = (text: string) =>
 /** Without what is told elsewhere. */
 export function settled(works: readonly Work[]): Work[] {
   for (const [i, work] of works.entries()) tellFault(work, works.slice(i + 1));
+  for (const [i, work] of works.entries()) tellKind(work, works.slice(i + 1));
   // From behind: "Rasen vertikutieren, düngen und nachsäen, 220 m²" is one size for all.
   for (const [i, work] of [...works.entries()].toReversed()) compare(work, works[i + 1]);
   // "Für die Badsanierung bitten wir um ein Angebot: Dusche, WC, Lavabo"
@@ -265,6 +266,22 @@ function tellFault(work: Work, later: readonly Work[]): void {
   if (!wish) return;
   work.isTold = true;
   if (hasFigure(work.text)) wish.text = `${measureIn(work.text)} ${wish.text}`;
+}
+
+/** "Es ist ein Satteldach mit 160 m². Bitte das Dach neu eindecken": the size is that of the work. */
+function tellKind(work: Work, later: readonly Work[]): void {
+  if (!hasMeasure(work.text) || hasVerb(work.text) || serviceIn(work.text)) return;
+  const kinds = naming(work.text);
+  const unit = sizeIn(work.text)?.unit;
+  const isOfKind = (word: string) =>
+    isThing(word) && kinds.some((kind) => kind.length > word.length && kind.endsWith(word));
+  const wish = later.find(
+    ({ text }) =>
+      !hasFigure(text) && serviceIn(text)?.unit === unit && naming(text).some(isOfKind),
+  );
+  if (!wish) return;
+  work.isTold = true;
+  Object.assign(wish, { text: `${measureIn(work.text)} ${wish.text}`, isSum: true });
 }
 
 /** Also one that nobody knows */
