@@ -19,6 +19,7 @@ import {
   namesRoom,
   namesSurface,
   naming,
+  oftenIn,
   plainRooms,
   scoreOf,
   serviceIn,
@@ -311,6 +312,12 @@ function compare(work: Work, next: Work | undefined): void {
   if (!next || hasFigure(work.text)) return;
   const service = serviceIn(work.text);
   const isSame = service !== null && service === serviceIn(next.text);
+  // "Les vitres une fois par mois, 10 fenêtres"
+  const isCount = figuresIn(next.text)[0]?.kind === "count" && naming(next.text).length === 1;
+  if (isSame && isCount && !hasVerb(work.text + next.text) && besidesPlaces(work.text).length < 2) {
+    work.isTold = true;
+    next.details = joined(", ", next.details, oftenIn(work.text));
+  }
   // "Das Dach ist undicht. 30 Ziegel ersetzen": the remedy tells the fault.
   // "Das Dach muss gemacht werden. 20 Ziegel austauschen"
   const isOpen = MADE.test(work.text) && !words(work.text).some(isVerb);
