@@ -118,10 +118,13 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Jemanden für 3 Stunden", where cleaning is spoken of
   [/(?<=(?:putz|reinig|haushalt)[^\n]*)(?<!\p{L})(?:jemand(?:en)?|wen) (?=(?:für )?(?:(?:ca\.|etwa|rund|ungefähr) )?\d+(?:,\d+)? ?(?:std|stunden?|h)(?!\p{L}))/giu, "Putzhilfe "],
   [/(?<!\p{L})(?:jemand(?:en)?|wen) (?=(?:für )?(?:(?:ca\.|etwa|rund|ungefähr) )?\d+(?:,\d+)? ?(?:std|stunden?|h)(?!\p{L})[^.\n]*(?:putz|reinig|haushalt))/giu, "Putzhilfe "],
+  [/(?<!\p{L})dik(?:[ëe]|ush) (?=(?:p[ëe]r )?(?:rreth )?\d+(?:,\d+)? ?or[ëe][^.\n]*(?:pastr|shpi|sht[ëe]pi))/giu, "pastrim "],
   // "Meine Mutter schafft das Putzen nicht mehr. Sie bräuchte jemanden für 3 Stunden"
   [/(?<![^.!?,\n])[^.!?,\n]*(?<!\p{L})(?:schaff|pack)\p{L}* (?:das putzen|den haushalt|die hausarbeit)[^.,\n]* nicht mehr[^.,\n]*[.,]\s+(?=[^.\n]*Putzhilfe )/giu, ""],
   // "Jai 3 portes", "jen ai une"
   [/(?<!\p{L})j(?=(?:en )?ai(?!\p{L}))/giu, "$&'"],
+  // "Böden saugen und wischen" is one work.
+  [/(?<!\p{L})(saugen|fegen|kehren|aspirer|balayer) (?:und|et) (?=(?:feucht |nass )?(?:auf)?(?:wischen|laver|nettoyer)(?!\p{L}))/giu, "$1/"],
   // "Un canapé a nettoyer"
   [/(?<=\p{L}{3} )a (?=(?:nettoy|pos|chang|remplac|r?e?peind|refai|répar|repar|taill|tond|coup|enlev|démont|demont|mont|install|isol|rénov|renov)\p{L}*(?:er|re)(?!\p{L}))/giu, "à "],
   // "Vous faites les canapés ? J'en ai un 3 places"

@@ -176,13 +176,15 @@ export function positionOf(
       !learned &&
       (isDoubtful(choice.read ?? text, match?.c ?? null, service, lang, unit) ||
         (match !== null && isUnmeasured(match.c, joined(", ", text, work.details))) ||
+        // Whoever is paid for tiles wants to be paid for what is below them too.
+        serviceIn(INCLUDING.exec(text)?.[0] ?? "") !== null ||
         isForThem(said, service)),
     also: "",
   };
 }
 
 /** "Bad fliesen (inkl. Abdichtung)" is paid as tiles. */
-const INCLUDING = /\s*\((?:inkl|samt|y compris|p[ëe]rfshir)[^()]*\)/giu;
+const INCLUDING = /\s*\((?:inkl|samt|y compris|p[ëe]rfshir)[^()]*\)/iu;
 
 const STOREYS = new RegExp(
   `(?<![\\p{L}\\d.,])${COUNT}\\d*\\s+(?:etagen|stockwerke?n?|geschosse?n?|[ée]tages|niveaux|kate)(?!\\p{L})`,

@@ -253,9 +253,11 @@ export const besidesOften = (text: string) => text.replace(HOW_OFTEN, "");
 
 export const oftenIn = (text: string) => text.match(HOW_OFTEN)?.join(" ") ?? "";
 
-/** "Alle 2 Wochen von April bis Oktober" */
-export const isOften = (text: string) =>
-  besidesOften(text) !== text && naming(besidesOften(text)).every((word) => says("time", word));
+/** "Alle 2 Wochen von April bis Oktober", but not "4 Stunden alle 2 Wochen" */
+export function isOften(text: string): boolean {
+  const rest = besidesOften(text);
+  return rest !== text && !hasMeasure(rest) && naming(rest).every((word) => says("time", word));
+}
 
 /** Other words of two letters name nothing that is ordered. */
 const SHORT_THING = /(?<!\p{L})(?:WC|TV)(?!\p{L})/iu;

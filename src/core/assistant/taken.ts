@@ -518,9 +518,12 @@ function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
 /** "Boden je 6 m²" of a bathroom that is tiled */
 function takeSurface(reading: Reading, { text, joint, last, earlier, behind }: Told): boolean {
   const { works, open } = reading;
-  if (!isSurface(text)) return false;
-  // "Reinigung jeden Abend, 120 m², Böden, 2 WC": the floors are what was measured.
   const isCleaned = earlier && isCleaning(earlier.text) && hasMeasure(earlier.text);
+  // "Böden saugen/wischen"
+  const isMopped = (word: string) => says("floor", word) || isCleaning(word);
+  const isFloor = isCleaned && naming(text).every(isMopped) && !hasFigure(text);
+  if (!isSurface(text) && !(isFloor && says("floor", text))) return false;
+  // "Reinigung jeden Abend, 120 m², Böden, 2 WC": the floors are what was measured.
   if (
     isCleaned &&
     says("floor", text) &&

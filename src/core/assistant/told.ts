@@ -7,6 +7,7 @@ import { countIn, LISTED, type Work } from "./parts.ts";
 import { COUNT, figuresIn, without } from "./quantities.ts";
 import {
   asWritten,
+  besidesOften,
   besidesPlaces,
   hasFigure,
   hasMeasure,
@@ -184,9 +185,9 @@ const besidesRooms = (text: string) =>
 // ---- The whole message ----
 
 /** Without what is told elsewhere. */
-export function settled(works: readonly Work[]): Work[] {
+export function settled(all: readonly Work[]): Work[] {
+  const works = all.filter((work, i) => !isKindOf(work, all.slice(i + 1)));
   for (const [i, work] of works.entries()) tellFault(work, works.slice(i + 1));
-  for (const [i, work] of works.entries()) tellKind(work, works.slice(i + 1));
   // From behind: "Rasen vertikutieren, düngen und nachsäen, 220 m²" is one size for all.
   for (const [i, work] of [...works.entries()].toReversed()) compare(work, works[i + 1]);
   // "Für die Badsanierung bitten wir um ein Angebot: Dusche, WC, Lavabo"
@@ -270,8 +271,8 @@ function tellFault(work: Work, later: readonly Work[]): void {
 }
 
 /** "Es ist ein Satteldach mit 160 m². Bitte das Dach neu eindecken": the size is that of the work. */
-function tellKind(work: Work, later: readonly Work[]): void {
-  if (!hasMeasure(work.text) || hasVerb(work.text) || serviceIn(work.text)) return;
+function isKindOf(work: Work, later: readonly Work[]): boolean {
+  if (!hasMeasure(work.text) || hasVerb(work.text) || serviceIn(work.text)) return false;
   const kinds = naming(work.text);
   const unit = sizeIn(work.text)?.unit;
   const isOfKind = (word: string) =>
@@ -280,9 +281,8 @@ function tellKind(work: Work, later: readonly Work[]): void {
     ({ text }) =>
       !hasFigure(text) && serviceIn(text)?.unit === unit && naming(text).some(isOfKind),
   );
-  if (!wish) return;
-  work.isTold = true;
-  Object.assign(wish, { text: `${measureIn(work.text)} ${wish.text}`, isSum: true });
+  if (wish) Object.assign(wish, { text: `${measureIn(work.text)} ${wish.text}`, isSum: true });
+  return wish !== undefined;
 }
 
 /** Also one that nobody knows */
@@ -308,13 +308,18 @@ function areTwo(one: string, other: string): boolean {
 /** They don't tell what is done. */
 const MADE = /(?<!\p{L})(?:ge)?mach(?:en|t)(?!\p{L})|(?<!\p{L})(?:à|faire) (?:re)?faire(?!\p{L})/iu;
 
+const WINDOW = /^(?:fen[eê]t|fenster|vitre|scheibe|dritar|xham)/u;
+
 function compare(work: Work, next: Work | undefined): void {
   if (!next || hasFigure(work.text)) return;
   const service = serviceIn(work.text);
   const isSame = service !== null && service === serviceIn(next.text);
   // "Les vitres une fois par mois, 10 fenêtres"
-  const isCount = figuresIn(next.text)[0]?.kind === "count" && naming(next.text).length === 1;
-  if (isSame && isCount && !hasVerb(work.text + next.text) && besidesPlaces(work.text).length < 2) {
+  const [thing = "", ...others] = naming(besidesOften(work.text));
+  const isCount = figuresIn(next.text)[0]?.kind === "count" && others.length === 0;
+  const [counted = "", ...more] = naming(next.text);
+  const isWindow = [thing, counted].every((word) => WINDOW.test(word));
+  if (isCount && more.length === 0 && (isWindow || isSameThing(thing, counted))) {
     work.isTold = true;
     next.details = joined(", ", next.details, oftenIn(work.text));
   }
