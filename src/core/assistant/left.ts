@@ -4,7 +4,7 @@ import type { Contact } from "./contact.ts";
 import { form, says } from "./lexicon.ts";
 import { isCleaning, isVerb } from "./library/index.ts";
 import type { Heard } from "./parts.ts";
-import { COUNT } from "./quantities.ts";
+import { COUNT, figuresIn } from "./quantities.ts";
 import {
   hasMeasure,
   hasVerb,
@@ -130,6 +130,12 @@ export function isLeft(
     // "Büro 220 m² streichen, Küche 12 m² auch"
     if (hasMeasure(text) && works.some((work) => work.includes(measureIn(text)))) return false;
     const rooms = isPlace(text) ? naming(text) : [];
+    // "Garage 40 m²": no work has its size.
+    const [size] = figuresIn(text);
+    const isSized = (work: string) =>
+      figuresIn(work).some(({ qty, unit }) => qty === size?.qty && unit === size.unit);
+    if (size?.kind === "measure" && rooms.length > 0 && !says("home", text))
+      return works.length > 0 && !works.some(isSized);
     const isIn = (work: string) => rooms.every((room) => words(work).includes(room));
     // "Jeden Dienstag: Bad, Küche, überall saugen"
     const isCleaned = isListed === true && works.some(isCleaning) && !works.some(isIn);

@@ -421,6 +421,12 @@ describe("with the firm's catalog", () => {
       "Grundreinigung Praxisräume 140 m², ménage 3 heures par semaine",
       ["Grundreinigung Hartboden", "Unterhaltsreinigung (Stunde)"],
     ],
+    [
+      "reinigung",
+      "Je cherche quelqu'un pour le ménage, 3 heures par semaine",
+      ["Unterhaltsreinigung (Stunde)"],
+    ],
+    ["reinigung", "Les vitres une fois par mois, 10 fenêtres.", ["Fensterreinigung"]],
     // The firm's own name for it is enough.
     ["garten", "Bitte Rosenschnitt im Garten meiner Eltern in Bern", ["Rosenschnitt"]],
     ["reinigung", "Hausmeisterdienst, 7 Stunden", ["Hausmeisterdienst"]],

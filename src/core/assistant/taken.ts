@@ -604,7 +604,8 @@ function takeRoom(
     const isSum = says("home", text) && !isCleaning(told);
     tell(works, { text: told, isAsked: true, isSum });
   } else if (last && !hasFigure(last.text)) last.text += `${joint}${text}`;
-  else if (next) reading.open += `${text}${next.joint}`;
+  // "Fassade 120 m² und Garage 40 m² reinigen, einmal im Monat"
+  else if (next && !isOften(next.text)) reading.open += `${text}${next.joint}`;
   // "9 radiateurs, maison de 150 m²"
   else if (last && !says("home", text)) works.push({ text, isAsked: true });
   // "Büro 100 m² wöchentlich": to a cleaner it is a work.

@@ -278,8 +278,7 @@ function isKindOf(work: Work, later: readonly Work[]): boolean {
   const isOfKind = (word: string) =>
     isThing(word) && kinds.some((kind) => kind.length > word.length && kind.endsWith(word));
   const wish = later.find(
-    ({ text }) =>
-      !hasFigure(text) && serviceIn(text)?.unit === unit && naming(text).some(isOfKind),
+    ({ text }) => !hasFigure(text) && serviceIn(text)?.unit === unit && naming(text).some(isOfKind),
   );
   if (wish) Object.assign(wish, { text: `${measureIn(work.text)} ${wish.text}`, isSum: true });
   return wish !== undefined;
