@@ -240,7 +240,7 @@ const BEHIND = new RegExp(
 const TIMES_WORD = "(?:zwei|drei|vier|f[üu]nf|sechs)";
 /** "Alle zwei Wochen", "une fois par mois", "dy herë në vit" */
 export const OFTEN = `(?<!\\p{L})(?:${[
-  `(?:alle|jede[nrs]?|tous les|toutes les|chaque|[cç]do) (?:${COUNT}\\d* ?)?`,
+  `(?:alle|jede[nrs]?|tous les|toutes les|chaque|[cçq]do) (?:${COUNT}\\d* ?)?`,
   `(?:${COUNT}\\d* ?|${form("one")} ?|ein|${TIMES_WORD})(?:x|mal|fois|her[eë]|passages?|interventions?|soirs?|matins?|abende?|vormittage?|mbr[ëe]mje) (?:(?:pro|im|in der|die|par|n[eë]) |l['’](?=an))`,
 ].join("|")})${form("time")}\\p{L}*`;
 /** "1x wöchentlich", "14 passages", "nach Bedarf" */

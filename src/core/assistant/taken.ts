@@ -596,6 +596,8 @@ function takeRoom(
     // "Fassade streichen und die Garage mit dazu"
     else if (last && isClose(joint) && THE_PLACE.test(text) && naming(text).length > 0)
       works.push({ text, isAsked: false, isBeside: true });
+    // "Treppenhaus, jede Woche"
+    else if (next && isOften(next.text)) works.push({ text, isAsked: true });
     return true;
   }
   const general = works.slice(-NEAR).findLast((work) => !work.isThere && serviceIn(work.text));
@@ -609,7 +611,7 @@ function takeRoom(
   // "9 radiateurs, maison de 150 m²"
   else if (last && !says("home", text)) works.push({ text, isAsked: true });
   // "Büro 100 m² wöchentlich": to a cleaner it is a work.
-  else if (besidesOften(text) !== text) works.push({ text, isAsked: false });
+  else if (besidesOften(text) !== text) works.push({ text, isAsked: true });
   return true;
 }
 

@@ -119,7 +119,9 @@ export function addWorks(
     wished.push({ text: thing + said.text, beside, isMore: isFirst });
   });
   const { open } = reading;
-  if (open.trim()) works.push({ text: open, isAsked: isToGo(open) });
+  // "12 Büros à 15 m² und ein Flur täglich"
+  const isRegular = hasFigure(open) && parts.some(({ text }) => besidesOften(text) !== text);
+  if (open.trim()) works.push({ text: open, isAsked: isToGo(open) || isRegular });
   if (parts.length > 1) addPrice(works.slice(reading.start), parts.at(-1)?.text ?? "");
   return wished;
 }
