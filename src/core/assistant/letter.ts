@@ -47,7 +47,8 @@ const LATER = "(?: (?:sie|ihr|euch|mal|bitte|auch|noch|gleich|kurz))*";
 const AROUND_TEN = "((?:diz|douz|quinz|vingt|trent|quarant|cinquant|soixant|cent)aine)";
 
 /** "J'en ai deux à faire", "ich habe fünf davon", behind a question */
-const HAVING = "(?:j['’]en ai|on en a|nous en avons|(?:ich|wir) (?:habe?n?|hätten?)|[ei] (?:kam|kemi))";
+const HAVING =
+  "(?:j['’]en ai|on en a|nous en avons|(?:ich|wir) (?:habe?n?|hätten?)|[ei] (?:kam|kemi))";
 const HAD =
   "(\\d+|deux|trois|quatre|cinq|six|sept|huit|zwei|drei|vier|fünf|sechs|sieben|acht|dy|tri|tre|kat[ëe]r|pes[ëe])";
 

@@ -313,6 +313,9 @@ test.each([
   ["Unser Garten ist 400 m² gross, die Hecke (30 m) schneiden", "30 lfm Heckenschnitt"],
   ["Wohnung 78 m² streichen", "? 78 m² Wände streichen"],
   ["2 x 15 m Dachrinne", "? 30 lfm Dachrinne montieren"],
+  ["Vous changez les serrures ? J'en ai deux à faire.", "2 Stk „changez les serrures“"],
+  ["Vous posez du carrelage ? J'en ai 25 m² à faire dans l'entrée.", "25 m² Fliesen verlegen"],
+  ["A montoni dyer? I kemi 5 cope.", "5 Stk Innentür einbauen"],
   // What lies on a floor is as large.
   ["Estrich 36 m², darauf ein Epoxidharz", "36 m² Estrich verlegen, 36 m² „darauf ein Epoxidharz“"],
 ])("quantities as people tell them: %s", (message, found) => {
@@ -427,6 +430,12 @@ describe("with the firm's catalog", () => {
       ["Unterhaltsreinigung (Stunde)"],
     ],
     ["reinigung", "Les vitres une fois par mois, 10 fenêtres.", ["Fensterreinigung"]],
+    ["reinigung", "Drei Etagen Treppenhaus, jede Woche", ["Treppenhausreinigung"]],
+    [
+      "reinigung",
+      "12 Büros à 15 m² und ein Flur von 40 m² täglich",
+      [null, "Unterhaltsreinigung Büro"],
+    ],
     // The firm's own name for it is enough.
     ["garten", "Bitte Rosenschnitt im Garten meiner Eltern in Bern", ["Rosenschnitt"]],
     ["reinigung", "Hausmeisterdienst, 7 Stunden", ["Hausmeisterdienst"]],

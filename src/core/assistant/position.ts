@@ -89,7 +89,10 @@ export function positionOf(
   const isTall = written === "lfm" && serviceIn(said)?.unit === "Baum";
   // "1 Container 7 m³" has no other word.
   const named = written === "Container" ? said.replace(/^\D*\d+\s+/, "") : rest;
-  const text = bare(isTall ? whole : named);
+  // "12 Büros à 15 m²" is all figure.
+  const sized = figure ? said.slice(figure.from, figure.to) : "";
+  const isAll = naming(named).length === 0 && words(sized).some(namesRoom);
+  const text = bare(isAll ? sized : isTall ? whole : named);
   const choice = pick(
     text.replace(INCLUDING, ""),
     catalog,

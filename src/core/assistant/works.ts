@@ -274,7 +274,10 @@ function addWork(reading: Reading, said: Told): void {
   const more = last ? takenOver(last, text, said) : "";
   const whole = (isSum || !areRooms ? open + text : text) + more;
   const isNext = works.some(({ isAsked }) => isAsked);
-  const isAsked = isWanted(whole, said, isNext, isList || (isEnum && NOUN.test(text)));
+  // "3 Etagen Treppenhaus jede Woche"
+  const plain = besidesOften(whole);
+  const isRegular = plain !== whole && isPlace(plain) && !says("home", plain);
+  const isAsked = isRegular || isWanted(whole, said, isNext, isList || (isEnum && NOUN.test(text)));
   // "Abdichtung und Platten"
   const isOneMore = last?.isAsked === true && isClose(joint) && isNoun(text);
   const work = { text: whole, isSum, isAsked: isAsked || isOneMore };
