@@ -82,7 +82,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Trennwand, doppelt beplankt, mit Dämmung: 34 m²": what it is made with has no size of its own.
   [new RegExp(`^(${BULLET}?[^,:\\n\\d]+), ((?:[^,:\\n\\d]+, )*(?:mit|inkl\\.?|inklusive|ohne|avec|sans|pa|me(?! [eiu] )) [^,:\\n\\d]+?)(?: ?:|,) (\\d[\\d.,]* ?(?:m²|m2|qm|m|lfm|ml))(?=[ .]*$)`, "gimu"), "$1 $3 ($2)"],
   // "Bad fliesen inkl. Abdichtung, 20 m²"
-  [new RegExp(`^(${BULLET}?[^,:\\n\\d]+?) ((?:inkl\\.?|inklusive|samt|y compris|p[ëe]rfshir[ëe]) [^,:\\n\\d]+?)(?: ?:|,)? (\\d[\\d.,]* ?(?:m²|m2|qm|m|lfm|ml))(?=[ .]*$)`, "gimu"), "$1 $3 ($2)"],
+  [new RegExp(`^(${BULLET}?[^,:\\n\\d]+?) ((?:inkl\\.?|inklusive|samt|y compris|p[ëe]rfshir[ëe]) [^,:\\n\\d]+?)(?: ?:|,)? (\\d[\\d.,]* ?(?:m²|m2|qm|m|lfm|ml|stück|stk|pièces|cop[ëe]))(?=[ .]*$)`, "gimu"), "$1 $3 ($2)"],
   // "Parquet, chêne massif : 22 m²"
   [/(?<=,[^:\n]*) ?: (?=\d[^\n:,]*$)/gmu, ", "],
   // "La toiture est à refaire. Il s'agit de remplacer les tuiles": what follows tells it.

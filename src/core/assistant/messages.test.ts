@@ -431,6 +431,8 @@ describe("with the firm's catalog", () => {
     ],
     ["reinigung", "Les vitres une fois par mois, 10 fenêtres.", ["Fensterreinigung"]],
     ["reinigung", "Drei Etagen Treppenhaus, jede Woche", ["Treppenhausreinigung"]],
+    ["reinigung", "Wir sind jede Woche im Büro. 14 Fenster putzen", ["Fensterreinigung"]],
+    ["reinigung", "Büro 220 m², montags und donnerstags", ["Unterhaltsreinigung Büro"]],
     [
       "reinigung",
       "12 Büros à 15 m² und ein Flur von 40 m² täglich",

@@ -559,6 +559,14 @@ function takeSurface(reading: Reading, { text, joint, last, earlier, behind }: T
   return true;
 }
 
+/** "3 Etagen Treppenhaus jede Woche", but not "wir sind jede Woche im Büro" */
+export function isRegular(text: string): boolean {
+  const plain = besidesOften(text);
+  return plain !== text && isPlace(plain) && !says("home", plain) && !SOMEBODY.test(text);
+}
+const SOMEBODY =
+  /^\s*(?:wir|ich|nous|je|on|jemi|jam|kemi|un[ëe])(?!\p{L})|(?<!\p{L})(?:ist|sind|est|sont|[ëe]sht[ëe]|jan[ëe])(?!\p{L})/iu;
+
 /** "Flur 12 m²" */
 function takeRoom(
   reading: Reading,
@@ -597,7 +605,7 @@ function takeRoom(
     else if (last && isClose(joint) && THE_PLACE.test(text) && naming(text).length > 0)
       works.push({ text, isAsked: false, isBeside: true });
     // "Treppenhaus, jede Woche"
-    else if (next && isOften(next.text)) works.push({ text, isAsked: true });
+    else if (isRegular(text) || (next && isOften(next.text))) works.push({ text, isAsked: true });
     return true;
   }
   const general = works.slice(-NEAR).findLast((work) => !work.isThere && serviceIn(work.text));
@@ -609,7 +617,8 @@ function takeRoom(
   // "Fassade 120 m² und Garage 40 m² reinigen, einmal im Monat"
   else if (next && !isOften(next.text)) reading.open += `${text}${next.joint}`;
   // "9 radiateurs, maison de 150 m²"
-  else if (last && !says("home", text)) works.push({ text, isAsked: true });
+  else if ((last || isOften(next?.text ?? "")) && !says("home", text))
+    works.push({ text, isAsked: true });
   // "Büro 100 m² wöchentlich": to a cleaner it is a work.
   else if (besidesOften(text) !== text) works.push({ text, isAsked: true });
   return true;

@@ -53,7 +53,15 @@ import {
   withVerb,
 } from "./roles.ts";
 import { besidesPlace } from "./sizes.ts";
-import { AND, EACH_VISIT, isOnSurface, isTaken, type Reading, type Told } from "./taken.ts";
+import {
+  AND,
+  EACH_VISIT,
+  isOnSurface,
+  isRegular,
+  isTaken,
+  type Reading,
+  type Told,
+} from "./taken.ts";
 import { norm, words } from "./text.ts";
 import { addsThing, coreOf, isTrade, topicOf } from "./told.ts";
 import {
@@ -120,8 +128,8 @@ export function addWorks(
   });
   const { open } = reading;
   // "12 Büros à 15 m² und ein Flur täglich"
-  const isRegular = hasFigure(open) && parts.some(({ text }) => besidesOften(text) !== text);
-  if (open.trim()) works.push({ text: open, isAsked: isToGo(open) || isRegular });
+  const isRow = hasFigure(open) && parts.some(({ text }) => besidesOften(text) !== text);
+  if (open.trim()) works.push({ text: open, isAsked: isToGo(open) || isRow });
   if (parts.length > 1) addPrice(works.slice(reading.start), parts.at(-1)?.text ?? "");
   return wished;
 }
@@ -274,10 +282,8 @@ function addWork(reading: Reading, said: Told): void {
   const more = last ? takenOver(last, text, said) : "";
   const whole = (isSum || !areRooms ? open + text : text) + more;
   const isNext = works.some(({ isAsked }) => isAsked);
-  // "3 Etagen Treppenhaus jede Woche"
-  const plain = besidesOften(whole);
-  const isRegular = plain !== whole && isPlace(plain) && !says("home", plain);
-  const isAsked = isRegular || isWanted(whole, said, isNext, isList || (isEnum && NOUN.test(text)));
+  const isAsked =
+    isRegular(whole) || isWanted(whole, said, isNext, isList || (isEnum && NOUN.test(text)));
   // "Abdichtung und Platten"
   const isOneMore = last?.isAsked === true && isClose(joint) && isNoun(text);
   const work = { text: whole, isSum, isAsked: isAsked || isOneMore };
