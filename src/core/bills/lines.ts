@@ -258,7 +258,7 @@ export function plain(text: string): string {
     .replace(/[’‘`´]/g, "'")
     .replace(/(?:e|(?<=[a-z]))&(?=[a-z])/g, "e")
     .replace(/(?<!\S)6(?=[a-z]{4})/g, "e")
-    .replace(/(?<=\b(?:facture)?n)(?:®°?|["”'](?= ))/gi, "°")
+    .replace(/(?<=\b(?:facture|avoir)?n)(?:®°?|["”'](?= ))/gi, "°")
     .replace(/(?<=\bzah)i/gi, "l")
     .replace(/\b(?:h\.t|t\.v\.a|t\.t\.c)\b\.?/gi, (word) => word.replaceAll(".", ""));
 }

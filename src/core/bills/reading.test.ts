@@ -686,6 +686,12 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["a part with a zero", "Abschlagsrechnung Nr. 02\nRechnungs-Nr. 26-118", { number: "26-118" }],
   ["a French word for it", "Facture\nN° de pièce : FC118447", { number: "FC118447" }],
   ["only a reference", "FACTURE\tRéf. : 118447", { number: "118447" }],
+  ["what a statement bills", "Relevé-facture CC-118204", { number: "CC-118204" }],
+  [
+    "a French credit note on a scan",
+    "Avoirn® AV26-0118\nSur facture n° FA26-4471",
+    { credit: true, number: "AV26-0118" },
+  ],
   [
     "an insurance's number for its customer",
     "Abrechnungs-Nr.\t118.044\nRechnungsnummer\t7.118.204\nZu unseren Gunsten CHF\t4'125.00",
@@ -740,6 +746,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   [
     "the reader, whose name is cut short",
     "Zimmerei Harkwald GmbH\nAm Sägewerk 4\nHolz AG, HRB 1",
+    { supplier: "Holz AG" },
+  ],
+  [
+    "the own name, broken on the page",
+    "Zimmerei\nHarkwald GmbH & Co. KG\nHolz AG",
     { supplier: "Holz AG" },
   ],
   ["a seller on a marketplace", "Verkauft von Holz AG", { supplier: "Holz AG" }],

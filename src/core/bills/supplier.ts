@@ -62,7 +62,11 @@ function isNameless(part: string, above: string): boolean {
 export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): string | undefined {
   const own = letters(ownName);
   // Suppliers leave out what stands behind the name: "Wehnhardt GmbH" is Wehnhardt GmbH & Co. KG.
-  const isOwn = (name: string) => name.includes(own) || (name.length > 3 && own.startsWith(name));
+  // Where its name breaks on the page, a part stands alone: "Harkwald GmbH".
+  const isOwn = (name: string) =>
+    name.includes(own) ||
+    (name.length > 3 && own.startsWith(name)) ||
+    (name.length > 7 && own.endsWith(name));
   const isForeign = (name: string) =>
     name.length > 0 &&
     name.length <= 80 &&
