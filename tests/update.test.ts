@@ -51,6 +51,7 @@ test("one flipped byte is refused; the right file runs once the last change is s
   sendRest();
   await band.getByText("Prüfsumme stimmt nicht").waitFor();
   expect(existsSync(note)).toBe(false);
+  await loading.waitFor({ state: "detached" });
 
   isDamaged = false;
   const ended = once(host, "exit");
