@@ -66,6 +66,38 @@ export function dateIn(text: string): ISODate | "" {
   return datesIn(plain(text))[0]?.day ?? "";
 }
 
+// ---- Scans ----
+
+/** "12.03", "12|03", "12l03", "12:03"; "12/03-2026" is an invoice's number. */
+const BETWEEN = String.raw`(?: ?[./] ?|[.,:;/|lI!'\\·•]{1,2})`;
+const LABELLED = String.raw`(?:dat(?:um|e)|\b(?:vom|bis|am|den|du|le))\b\W{0,3}`;
+/** A "1" may be a stroke and a "0" an "O", and within a number there may be a blank. */
+const DAY = String.raw`[\dlIO]{2}|\|\d(?=\D0)|(?<=${LABELLED}|[,:\t] ?)\d \d`;
+const MONTH = String.raw`[01lIO] ?[\dlIO]`;
+/** Two digits are a year only between strokes: "12:03:26" is a time, "12.03 | 26" a price. */
+const YEAR = String.raw`2 ?[0Oo] ?[23] ?\d|(?<=[/|lI]\d\d[/|lI])[23]\d`;
+const MISREAD = [
+  new RegExp(
+    String.raw`(?<![\w.,/-])(${DAY})${BETWEEN}(${MONTH})${BETWEEN}(${YEAR})(?!\w|[.,:/|]\d)`,
+    "g",
+  ),
+  // "Datum 12 03 2026", "vom 12.032026"
+  new RegExp(String.raw`(?<=${LABELLED})(\d\d)\W?(\d\d)\W?(20[23]\d)(?!\w)`, "gi"),
+];
+
+/** Writes the dates in order that a scan leaves legible without doubt. */
+export function legible(row: string): string {
+  return MISREAD.reduce((text, form) => text.replace(form, mended), row);
+}
+
+function mended(found: string, ...parts: string[]): string {
+  const [day = "", month = "", year = ""] = parts
+    .slice(0, 3)
+    .map((part) => part.replace(/ /g, "").replace(/[lI|]/g, "1").replace(/o/gi, "0"));
+  const iso = `${year.padStart(4, "20")}-${month}-${day}`;
+  return !isRealDay(iso) || dateIn(found) === iso ? found : `${day}.${month}.${iso.slice(0, 4)}`;
+}
+
 export interface Dates {
   date?: ISODate;
   due?: ISODate;

@@ -5,7 +5,7 @@ import { ibanClean, ibanValid } from "../base/iban.ts";
 import type { Cents } from "../base/money.ts";
 import { norm } from "../base/text.ts";
 import { amount, readSums } from "./amounts.ts";
-import { dateIn, readDates } from "./dates.ts";
+import { dateIn, legible, readDates } from "./dates.ts";
 import type { ReadInvoice } from "./fill.ts";
 import { accented, below, plain, rowsOf } from "./lines.ts";
 import { fmtUid } from "./paymentCode.ts";
@@ -30,7 +30,7 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
   const rows = rowsOf(text)
     .filter((row) => /[\p{L}\d]/u.test(row))
     .map(accented);
-  const plainRows = withoutReader(rows, own).map(unboxed).map(plain);
+  const plainRows = withoutReader(rows, own).map(legible).map(unboxed).map(plain);
   const whole = plainRows.join("\n");
   const credit = isCredit(plainRows);
   const number =

@@ -242,9 +242,11 @@ export function linesOf(text: string | readonly string[]): string[] {
   return rowsOf(text).map((row) => row.replaceAll("\t", " "));
 }
 
-/** French scans are read with the German letters: in "Ne6goce" and "Electricit& du Ried" is an "é". */
+/** French scans are read with the German letters: in "Ne6goce" and "Electricit& du Ried" is an "é", and in "|'Est" an "l". */
 export function accented(text: string): string {
-  return text.replace(/(?<=\p{L})(?:[eö]?6(?=\p{Ll}{2})|e?&(?= d[eu]s? ))/gu, "é");
+  return text
+    .replace(/(?<!\S)\|(?=['’]\p{L})/gu, "l")
+    .replace(/(?<=\p{L})(?:[eö]?6(?=\p{Ll}{2})|e?&(?= d[eu]s? ))/gu, "é");
 }
 
 /**

@@ -852,6 +852,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Plomberie Klein 67\n3 rue du Stade\n67300 Schiltigheim",
     { supplier: "Plomberie Klein 67" },
   ],
+  [
+    "an l that was read as a stroke",
+    "Mutuelle de |'Est\n4 rue Haute\n67000 Strasbourg",
+    { supplier: "Mutuelle de l'Est" },
+  ],
   ["a Sàrl on a scan", "Menuiserie du Lac Särl", { supplier: "Menuiserie du Lac Särl" }],
   ["a legal form with points", "Bois du Ried S.A.R.L.", { supplier: "Bois du Ried S.A.R.L." }],
   [
@@ -1101,6 +1106,56 @@ test("whatever other dates are about, the invoice's day is that of its place", (
     ]) {
       expect(parse(rows).date, rows).toBe("2026-05-12");
     }
+  }
+});
+
+test("a scan's strokes and blanks hide no date", () => {
+  const written = [
+    ...["12|03|2026", "12l03I2026", "12:03.2026", "12.03..2026", "18/05|26"],
+    ...["12.03.20 26", "12.03.202 6", "12.0 3.2026", "1 2.03.2026", "l2.O3.2026", "|2.03.2026"],
+    ...["12 03 2026", "12.032026"],
+  ];
+  for (const day of written) {
+    const date = day.startsWith("18") ? "2026-05-18" : "2026-03-12";
+    for (const text of [`Datum: ${day} Kunde 118`, `Date\t${day}`, `Rechnung 44718 vom ${day}`]) {
+      expect(parse(text).date, text).toBe(date);
+    }
+    expect(parse(`Zahlbar bis ${day}`).due, day).toBe(date);
+  }
+  for (const text of ["Datum 12:03:26", "Datum 36|03|2026", "Pos. 12.03: 2026 Dübel"]) {
+    expect(parse(text), text).not.toHaveProperty("date");
+  }
+  expect(parse("Rechnungsnummer 12/03-2026").number).toBe("12/03-2026");
+});
+
+test("a firm's legal form, its register and its supervision are no name", () => {
+  const sentences = [
+    "Société d'assurance mutuelle à cotisations fixes",
+    "Société anonyme au capital de 12 000 000 €",
+    "Société à responsabilité limitée",
+    "Entreprise régie par le Code des assurances",
+    "Mutuelle soumise au livre II du Code de la mutualité",
+    "Autorité de contrôle prudentiel et de résolution",
+    "Versicherungsverein auf Gegenseitigkeit",
+    "Gesellschaft mit beschränkter Haftung",
+    "Eingetragene Genossenschaft",
+    "Anstalt des öffentlichen Rechts",
+    "Eingetragen im Handelsregister Jena",
+    "Aufsichtsbehörde: Bundesanstalt für Finanzdienstleistungsaufsicht",
+  ];
+  const address = "4 rue Haute – 67000 Strasbourg";
+  const list = "Facture 118\nDatum 12.05.2026\nx\ny\nz";
+  for (const text of sentences) {
+    for (const name of ["Mutuelle du Ried", "Société Coopérative du Ried"]) {
+      for (const page of [
+        `${text}\n${name}\n${address}\n${list}`,
+        `${name}\n${text}\n${address}\n${list}`,
+        `${list}\n${name}\n${text} – ${address}`,
+      ]) {
+        expect(parse(page).supplier, page).toBe(name);
+      }
+    }
+    expect(parse(`${text}\n${address}\n${list}`), text).not.toHaveProperty("supplier");
   }
 });
 

@@ -1,8 +1,8 @@
 // Who has written an invoice: a name with its legal form, else the sender above an address, else the letterhead.
 
 import { norm } from "../base/text.ts";
-import { TOWN } from "./lines.ts";
-import { ADDRESSEE, BANK, CREDIT, INVOICE, SOLD_BY, TRADE } from "./words.ts";
+import { plain, TOWN } from "./lines.ts";
+import { ADDRESSEE, BANK, CREDIT, INVOICE, LEGAL, SOLD_BY, TRADE } from "./words.ts";
 
 /** The reading firm: its own name, account and number stand on the invoice too. */
 export interface OwnFirm {
@@ -33,9 +33,8 @@ const NAME = /^(?:(?:\p{Lu}\S*|[&+]|und|et)(?: |$))+$/u;
 const INITIAL = /(?<!\p{L})\p{Lu}\. ?(?=\p{Lu})/u;
 const BODY = new RegExp(`^(?:\\S+|Société .*) ${CAPITAL}`);
 /** Who owns the firm, or what kind of body it is, stands below the name too. */
-const ABOUT = new RegExp(
-  `^(?:Inh(?:\\.|aber)|(?:Körperschaft|Anstalt) des öffentlichen Rechts)|${BODY.source}`,
-);
+const ABOUT = new RegExp(`^Inh(?:\\.|aber)|${BODY.source}`);
+const isAbout = (part: string) => ABOUT.test(part) || LEGAL.test(plain(part));
 /** Between a name and what stands beside it, also a sentence before. */
 const BREAK =
   /[|·•]|, | [–—-] | -(?=\S)|(?<=\d)-(?=\d{4,5} )|: |(?<=\p{Ll}{5}|\d{4})\. (?=\p{Lu})/u;
@@ -71,6 +70,7 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
     name.length > 0 &&
     name.length <= 80 &&
     !/@|www\.|http|\d{4}/.test(name) &&
+    !LEGAL.test(plain(name)) &&
     !(own.length > 3 && isOwn(letters(name)));
 
   // Letterheads often have capitals only: elsewhere the same name may stand as it is written.
@@ -89,7 +89,7 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
       if (!isForeign(above)) return parts;
       return parts.map((part, nth) => {
         if (nth > 0 && BODY.test(part)) return part;
-        if (ABOUT.test(part)) return above;
+        if (isAbout(part)) return above;
         if (nth > 0) return part;
         const isWhole = FIRM.test(part) && text.includes(`${above} ${part}`.toLowerCase());
         const isBelow = isWhole || isNameless(part, i < LETTERHEAD ? above : "");
@@ -126,7 +126,7 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
   const reader = head.findIndex((parts) => parts.some((part) => own && letters(part) === own));
   // Of a logo or a crumpled line, a photo may leave a letter or two.
   const isName = (name: string) =>
-    letters(name).length > 2 && !/:$/.test(name) && !ABOUT.test(name) && !HEADING.test(name);
+    letters(name).length > 2 && !/:$/.test(name) && !isAbout(name) && !HEADING.test(name);
   const letterhead = head
     .slice(0, Math.max(town, reader) + 1)
     .find(([name = ""]) => isName(name) && isSender(name));

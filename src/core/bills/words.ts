@@ -161,6 +161,17 @@ export const ADDRESSEE = anyOf`
 /** Many firms of a trade have it in their names. */
 export const TRADE = anyOf`
   (?:erei|bau|technik|handel|service|anwalte|steuerberater|makler|elektro|stoffe|ole|sanitar|bedachungen|transporte|(?<=[a-z]{4})ung|werkzeuge|unternehmen|gesellschaft|erie|charpentes?|couvertures?)$`;
+/** Whole, they name no firm: its legal form in full, its register, its owner, and who supervises it. */
+export const LEGAL = anyOf`
+  ^(?:gesellschaft mit beschrankter haftung|aktiengesellschaft|einzelunternehmen|eingetragene[rs]? [a-z]+|genossenschaft mit sitz .*)$
+  ^versicherungsverein auf, ^(?:korperschaft|anstalt|stiftung) des offentlichen, \bkraft (?:staatlicher|gesetz)
+  ^(?:der )?sitz der, ^eingetragen (?:im|beim), ^ein (?:unternehmen|betrieb) de[rs]
+  ^(?:zustandige )?aufsichts(?:behorde|rat), ^vorsitzende\w* des, \bbeaufsichtigt, \bunter (?:der )?aufsicht, ^(?:eidgenossische |bundesanstalt fur )?finanz[a-z]+aufsicht\b
+  ^soci\S+ (?:anonyme|cooperative|civile|en nom collectif|a responsabilite limitee|par actions simplifiee|d'assurances? mutuelles?)(?: unipersonnelle)?(?:$| (?:a|au|regie|soumise|immatriculee)\b)
+  ^(?:micro-?|auto-?)?entrepr(?:ise|eneure?)(?: individuel(?:le)?)?$, \ba (?:cotisations?|capital) (?:fixe|variable)
+  \br\Sgie?s? par l, \bsoumise?s? (?:au|a l)
+  ^autorite de controle, ^(?:immatricul|inscri)\S+ (?:au|a l), ^membre d'une? (?:association|centre|organisme)
+  ^organisme de droit, ^association (?:de )?(?:la )?loi\b, ^etablissement public (?:a caractere|$), ^une (?:societe|entreprise|marque) du groupe`;
 export const BANK = anyOf`bank, sparkasse, banque, caisse, banca`;
 /** Marketplaces name the seller so. */
 export const SOLD_BY = anyOf`^(?:verkauft (?:von|durch)|vendu par|venduto da|sold by):? `;
