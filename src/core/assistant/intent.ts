@@ -277,6 +277,11 @@ const hasBoth = (question: string) => comparedIn(question, todayISO()).length > 
 const isRankedBy = (said: ReadonlySet<Concept>) =>
   (["best", "most"] as const).some((concept) => said.has(concept));
 
+const isOfMost = (said: ReadonlySet<Concept>) => isRankedBy(said) || said.has("least");
+
+/** "Was wird noch fertig?" */
+const isEnding = (said: ReadonlySet<Concept>) => said.has("done") && said.has("willBe");
+
 /** "Darf Luan den Anhänger fahren?" */
 const MAY_DRIVE =
   /(?<!\p{L})(?:darf .*fahren|(?:peut|a le droit de) (?:\p{L}+ )?(?:conduire|tracter|tirer)|a (?:mund|muj)\p{L}* .*(?:vozi|ngas|nget|t[eë]rhek)|kann .*ziehen)/iu;
@@ -437,10 +442,20 @@ const WHO_IS_AT =
 
 const OF_FLEET: ReadonlySet<Concept> = new Set<Concept>(["vehicle", "all", "list"]);
 
-export function intent(question: string, found: Found = {}): Intent | null {
-  const said = conceptsIn(question);
-  const saysAny = (...concepts: Concept[]) => concepts.some((concept) => said.has(concept));
-  const saysAll = (...concepts: Concept[]) => concepts.every((concept) => said.has(concept));
+/** A question with what was found in it. */
+export interface Asked extends Found {
+  question: string;
+  said: ReadonlySet<Concept>;
+  saysAny(...concepts: Concept[]): boolean;
+  saysAll(...concepts: Concept[]): boolean;
+  best: (typeof patterns)[number] | undefined;
+}
+
+/** Nothing when no answer has it, and undefined when the next kind may know. */
+export type Aim = Intent | null | undefined;
+
+/** The longest pattern whose concepts all occur. */
+function patternOf(question: string, said: ReadonlySet<Concept>) {
   let best: (typeof patterns)[number] | undefined;
   // "Wie viele Angebote machen wir?" and "Welche Rechnungen haben wir erstellt?" order none.
   const isNews = said.has("fresh") && !said.has("create") && question.includes("?");
@@ -461,17 +476,38 @@ export function intent(question: string, found: Found = {}): Intent | null {
     if (pattern.concepts.length <= (best?.concepts.length ?? 0)) continue;
     if (pattern.concepts.every((concept) => said.has(concept))) best = pattern;
   }
+  return best;
+}
 
-  const { cust, emp, site, doc, supplier } = found;
+/** What a question asks for, as its kinds are told apart one after another. */
+const KINDS = [byThing, bySupplier, byRank, byStaff, byPattern];
+
+export function intent(question: string, found: Found = {}): Intent | null {
+  const said = conceptsIn(question);
+  const asked: Asked = {
+    ...found,
+    question,
+    said,
+    saysAny: (...concepts) => concepts.some((concept) => said.has(concept)),
+    saysAll: (...concepts) => concepts.every((concept) => said.has(concept)),
+    best: patternOf(question, said),
+  };
+  for (const kind of KINDS) {
+    const aim = kind(asked);
+    if (aim !== undefined) return aim;
+  }
+  return withoutPattern(asked);
+}
+
+/** Contracts, months, licences, vehicles: what one word of the question settles. */
+export function byThing({ question, said, saysAny, best, cust, emp, site }: Asked): Aim {
   // "Welche Verträge laufen aus?", but a customer's is an offer.
   if (said.has("contract") && !cust && !site && !saysAny("offer", "invoice", "create"))
     return "deadlines";
   // "Was wird noch fertig?" asks for no drafts.
-  const isEnding = said.has("done") && said.has("willBe");
-  if (isEnding && said.has("draft") && !saysAny("offer", "invoice", "obliged"))
+  if (isEnding(said) && said.has("draft") && !saysAny("offer", "invoice", "obliged"))
     return site ? "site" : "sites.active";
   // "Welcher Monat war der beste?"
-  const isOfMonths = isRankedBy(said) || said.has("least");
   const isOfOtherSums = saysAny(
     "hours",
     "work",
@@ -482,7 +518,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
     "offer",
     "payin",
   );
-  if (asksForMonth(question) && isOfMonths) return isOfOtherSums ? null : "revenue";
+  if (asksForMonth(question) && isOfMost(said)) return isOfOtherSums ? null : "revenue";
   if (FAR.test(question) || (said.has("paid") && FASTEST.test(question))) return null;
   // "Welche Baustellen vom September sind abgerechnet?"
   const isAnySite = said.has("site") && !site && !cust && !saysAny("unbilled", "money", "count");
@@ -521,7 +557,21 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (said.has("average") && said.has("offer")) return null;
   if (isOfBilled && isDivided && !saysAny("offer", "open", "bills", "paid")) return "revenue";
   if (said.has("compared") && best && SUMS.has(best.id) && !hasBoth(question)) return null;
+  return undefined;
+}
 
+/** Who is to be called, what was bought, and what the firm itself has to pay. */
+export function bySupplier({
+  question,
+  said,
+  saysAny,
+  best,
+  cust,
+  emp,
+  site,
+  doc,
+  supplier,
+}: Asked): Aim {
   // "Wen muss ich heute anrufen?", "Bei welchen Kunden müssen wir nachfassen?"
   const isToCall = said.has("waiting") && saysAny("person", "customer") && CALLS.test(question);
   if (isToCall && !cust && !emp && !site && !saysAny("invoice", "paid")) return "offer.waiting";
@@ -583,6 +633,11 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // Wages stand in no bill.
   const isOfOthers = cust || site || said.has("customer") || said.has("pay");
   if (!isOfOthers && isPaidByUs(question)) return "bills";
+  return undefined;
+}
+
+/** The best, the dearest or the oldest of a list, and sums that no list has. */
+export function byRank({ question, said, saysAny, best, cust, emp, site }: Asked): Aim {
   // "Welche Baustelle hat am meisten gebracht?" would need a ranking that no list has.
   const isRanked = saysAny("best", "least") && !said.has("count");
   if (site && said.has("dearest")) return "site.budget";
@@ -619,9 +674,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isOfSite = site && !emp && said.has("person") && saysAny("hours", "work", "past");
   if (isOfSite && isRankedBy(said) && !saysAny("absent", "vacation", "ill")) return "hours";
   // "Welcher Kunde hat die meisten Angebote bekommen?"
-  const isOfMost = isRankedBy(said) || said.has("least");
   const isOfOffers = said.has("offer") && said.has("customer") && !cust;
-  if (isOfOffers && isOfMost && !saysAny("rate", "waiting", "invoice", "revenue"))
+  if (isOfOffers && isOfMost(said) && !saysAny("rate", "waiting", "invoice", "revenue"))
     return "offer.open";
   // "Wer hat gestern am längsten gearbeitet?"
   const isLongest = said.has("oldest") && said.has("person") && said.has("work");
@@ -644,6 +698,11 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // Neither other taxes nor the wages of all stand in the data, whatever else is said of them. Nor does the weather.
   if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site || said.has("tax"))) return null;
   if (said.has("weather") && (!best || best.id === "sites.active")) return null;
+  return undefined;
+}
+
+/** When somebody came, went or began here. */
+export function byStaff({ question, said, saysAny, cust, emp, site }: Asked): Aim {
   if (emp && !site && !cust && !said.has("calendar")) {
     const came = saysAny("began", "came");
     // "Um wie viel Uhr hat Nadine am Freitag angefangen?", "Von wann bis wann hat Marek gestern gearbeitet?"
@@ -678,15 +737,25 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isOfDays =
     saysAny("absent", "customer", "free") || (said.has("past") && !said.has("began"));
   if (isOfStaff && !emp && isRankedByEntry && !isOfDays) return "employee";
-  const hasMostDays =
-    isOfStaff &&
-    said.has("vacation") &&
-    isRankedBy(said) &&
-    !saysAny("hours", "past", "long", "oldest") &&
-    isWholeYear(question);
   // "Wer hat dieses Jahr am meisten Urlaubstage genommen?"
   const isTaken = said.has("past") && !saysAny("hours", "still");
-  if (isOfStaff && !emp && said.has("vacation") && isOfMost && isTaken) return "absent";
+  if (isOfStaff && !emp && said.has("vacation") && isOfMost(said) && isTaken) return "absent";
+  return undefined;
+}
+
+/** "Cili punëtor ka ma shumë pushim?" */
+const hasMostDays = ({ question, said, saysAny, cust, site }: Asked) =>
+  !cust &&
+  !site &&
+  saysAny("person", "people") &&
+  said.has("vacation") &&
+  isRankedBy(said) &&
+  !saysAny("hours", "past", "long", "oldest") &&
+  isWholeYear(question);
+
+/** What the pattern means beside the names that were found. */
+export function byPattern(asked: Asked): Aim {
+  const { question, said, saysAny, saysAll, best, cust, emp, site } = asked;
   switch (best?.id) {
     case "payments":
       if (!cust && isInPart(question)) return "inv.open";
@@ -713,7 +782,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "calendar": {
       if (cust && !emp && GETS.test(question) && !said.has("calendar")) return "inv.open";
       // "Was machen wir diese Woche fertig?"
-      if (isEnding && !cust && !emp && !site && !said.has("when")) return "sites.active";
+      if (isEnding(said) && !cust && !emp && !site && !said.has("when")) return "sites.active";
       // "Wer ist nächste Woche auf dem Dach?"
       if (site && said.has("person") && !said.has("calendar")) return "crew";
       // "Wie viele Leute haben wir nächsten Mittwoch in Lahr?"
@@ -744,7 +813,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Wie lange wartet er schon auf Antwort?"
       if (cust && said.has("answered")) return "offer.waiting";
       // "Cili punëtor ka ma shumë pushim?"
-      if (hasMostDays) return "vacation.left";
+      if (hasMostDays(asked)) return "vacation.left";
       // "Wie lange ist er schon bei uns?", "Wie lange haben wir ihn schon?"
       if (emp && (said.has("personal") || (said.has("long") && saysAll("already", "needs"))))
         return "employee";
@@ -804,7 +873,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Rappel contrôle technique"
       return said.has("vehicle") && !said.has("invoice") ? "deadlines" : "inv.overdue";
     case "absent":
-      if (hasMostDays) return "vacation.left";
+      if (hasMostDays(asked)) return "vacation.left";
       // "Hat Luan mehr Urlaub als Marek?"
       if (emp && said.has("vacation") && MORE.test(question)) return "vacation.left";
       // "Luan ist krank, wer kann für ihn einspringen?"
@@ -816,12 +885,13 @@ export function intent(question: string, found: Found = {}): Intent | null {
         return "hours";
       // "Wie lange brauchen wir dort noch?"
       return site && !emp && !saysAny("person", "ill", "vacation") ? "site" : "absent";
-    case undefined:
-      break;
     default:
-      return best?.id ?? null;
+      return best?.id;
   }
+}
 
+/** What is asked for where no pattern fits. */
+export function withoutPattern({ question, said, saysAny, cust, emp, site }: Asked): Intent | null {
   const isNobody = !emp && !cust && !site;
   // "Unsere günstigste Leistung"
   const isOfService =
