@@ -1,7 +1,7 @@
 // Reads a customer's message of 40 lines against 2,000 services and 3,000 customers, after each of its changes.
 
-import { read } from "../../src/core/assistant/draft.ts";
 import { library } from "../../src/core/assistant/library/index.ts";
+import { read } from "../../src/core/assistant/message/draft.ts";
 import { emptyData, seedItem } from "../../src/core/data/index.ts";
 import type { Ratio } from "../bench.ts";
 import { fillFirm } from "../firm.ts";

@@ -1,22 +1,18 @@
 // From a question to its answer: off the firm's work, a page to open, the program's help, or the firm's own data.
 
-import { periodOf } from "../../core/assistant/ahead.ts";
-import { comparedIn } from "../../core/assistant/compared.ts";
-import { asksHow, type Concept, wants } from "../../core/assistant/concepts.ts";
-import { domain } from "../../core/assistant/domain.ts";
-import { entersAbsence, plainHow } from "../../core/assistant/howTo.ts";
-import { implied } from "../../core/assistant/implied.ts";
-import {
-  asksForProgress,
-  type Found,
-  type Intent,
-  intent,
-  isOfProfit,
-} from "../../core/assistant/intent.ts";
-import { leftOut } from "../../core/assistant/leftOut.ts";
-import { period } from "../../core/assistant/period.ts";
-import { spelled } from "../../core/assistant/spelling.ts";
-import { norm, oneOf, words } from "../../core/assistant/text.ts";
+import { periodOf } from "../../core/assistant/questions/ahead.ts";
+import { comparedIn } from "../../core/assistant/questions/compared.ts";
+import { asksHow, type Concept, wants } from "../../core/assistant/questions/concepts.ts";
+import { domain } from "../../core/assistant/questions/domain.ts";
+import { entersAbsence, plainHow } from "../../core/assistant/questions/howTo.ts";
+import { implied } from "../../core/assistant/questions/implied.ts";
+import { intent } from "../../core/assistant/questions/intent/intent.ts";
+import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
+import { asksForProgress, isOfProfit } from "../../core/assistant/questions/intent/phrases.ts";
+import { leftOut } from "../../core/assistant/questions/leftOut.ts";
+import { period } from "../../core/assistant/questions/period/period.ts";
+import { spelled } from "../../core/assistant/questions/spelling.ts";
+import { norm, oneOf, words } from "../../core/assistant/words/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
 import { custName } from "../../core/sales/customer.ts";
 import { type TextKey, t } from "../base/i18n.ts";

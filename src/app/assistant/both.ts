@@ -1,11 +1,14 @@
 // Two questions in one text: each has its own answer.
 
-import { periodOf } from "../../core/assistant/ahead.ts";
-import { type Concept, conceptsIn, has, isTopic } from "../../core/assistant/concepts.ts";
-import { type Found, type Intent, intent, isBilled } from "../../core/assistant/intent.ts";
-import { leftOut } from "../../core/assistant/leftOut.ts";
-import { type Period, period } from "../../core/assistant/period.ts";
-import { oneOf } from "../../core/assistant/text.ts";
+import { periodOf } from "../../core/assistant/questions/ahead.ts";
+import { type Concept, conceptsIn, has, isTopic } from "../../core/assistant/questions/concepts.ts";
+import { intent } from "../../core/assistant/questions/intent/intent.ts";
+import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
+import { isBilled } from "../../core/assistant/questions/intent/phrases.ts";
+import { leftOut } from "../../core/assistant/questions/leftOut.ts";
+import type { Period } from "../../core/assistant/questions/period/asked.ts";
+import { period } from "../../core/assistant/questions/period/period.ts";
+import { oneOf } from "../../core/assistant/words/text.ts";
 import { addDays, todayISO } from "../../core/base/dates.ts";
 import { byId } from "../../core/base/records.ts";
 import { empName } from "../../core/staff/employee.ts";

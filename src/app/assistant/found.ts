@@ -1,14 +1,15 @@
 // Whose names stand in a question. Nobody finds here what his role may not see.
 
-import { type Concept, has, withoutPhrases } from "../../core/assistant/concepts.ts";
-import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
-import { isUsual } from "../../core/assistant/leftOut.ts";
-import { alike, essence, findName, findPart } from "../../core/assistant/names.ts";
-import { period } from "../../core/assistant/period.ts";
-import { rank } from "../../core/assistant/ranking.ts";
-import { isAsked, isKnown } from "../../core/assistant/spelling.ts";
-import { norm, stems, words } from "../../core/assistant/text.ts";
-import { unitOf } from "../../core/assistant/units.ts";
+import { type Concept, has, withoutPhrases } from "../../core/assistant/questions/concepts.ts";
+import { intent } from "../../core/assistant/questions/intent/intent.ts";
+import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
+import { isUsual } from "../../core/assistant/questions/leftOut.ts";
+import { alike, essence, findName, findPart } from "../../core/assistant/questions/names.ts";
+import { period } from "../../core/assistant/questions/period/period.ts";
+import { isAsked, isKnown } from "../../core/assistant/questions/spelling.ts";
+import { rank } from "../../core/assistant/words/ranking.ts";
+import { norm, stems, words } from "../../core/assistant/words/text.ts";
+import { unitOf } from "../../core/assistant/words/units.ts";
 import { byId } from "../../core/base/records.ts";
 import { joined } from "../../core/base/text.ts";
 import { formatNumber } from "../../core/data/index.ts";

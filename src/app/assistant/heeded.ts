@@ -1,11 +1,11 @@
 // Tells what an answer doesn't heed of its question. Where nothing else was understood, there is no answer.
 
-import { conceptsIn, isTopic } from "../../core/assistant/concepts.ts";
-import type { Intent } from "../../core/assistant/intent.ts";
-import { leftOut } from "../../core/assistant/leftOut.ts";
-import { limitIn } from "../../core/assistant/limit.ts";
-import { alike } from "../../core/assistant/names.ts";
-import type { Period } from "../../core/assistant/period.ts";
+import { conceptsIn, isTopic } from "../../core/assistant/questions/concepts.ts";
+import type { Intent } from "../../core/assistant/questions/intent/intents.ts";
+import { leftOut } from "../../core/assistant/questions/leftOut.ts";
+import { limitIn } from "../../core/assistant/questions/limit.ts";
+import { alike } from "../../core/assistant/questions/names.ts";
+import type { Period } from "../../core/assistant/questions/period/asked.ts";
 import { fmtDate } from "../../core/base/dates.ts";
 import { joined } from "../../core/base/text.ts";
 import { t } from "../base/i18n.ts";

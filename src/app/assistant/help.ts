@@ -1,10 +1,10 @@
 // Short articles on how the program does things, and the search in them.
 
-import { type Concept, has } from "../../core/assistant/concepts.ts";
-import { period } from "../../core/assistant/period.ts";
-import { isNear } from "../../core/assistant/spelling.ts";
-import { stems, words } from "../../core/assistant/text.ts";
-import { content } from "../../core/assistant/words.ts";
+import { type Concept, has } from "../../core/assistant/questions/concepts.ts";
+import { period } from "../../core/assistant/questions/period/period.ts";
+import { isNear } from "../../core/assistant/questions/spelling.ts";
+import { stems, words } from "../../core/assistant/words/text.ts";
+import { content } from "../../core/assistant/words/words.ts";
 import * as region from "../../core/base/region.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import type { Answer, Way } from "./answer.ts";

@@ -1,8 +1,8 @@
 // Questions that ask for a screen: "Zeig mir die Rechnungen".
 
-import { type Concept, has } from "../../core/assistant/concepts.ts";
-import type { Found, Intent } from "../../core/assistant/intent.ts";
-import { matchesAny, readings, stems } from "../../core/assistant/text.ts";
+import { type Concept, has } from "../../core/assistant/questions/concepts.ts";
+import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
+import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
 import { compare } from "../../core/base/text.ts";
 import type { Doc } from "../../core/documents/doc.ts";
 import { t } from "../base/i18n.ts";

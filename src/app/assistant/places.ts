@@ -1,7 +1,7 @@
 // Where in the program something is entered or changed: "Wo ändere ich die Bankverbindung?"
 
-import type { Found } from "../../core/assistant/intent.ts";
-import { matchesAny, readings, stems } from "../../core/assistant/text.ts";
+import type { Found } from "../../core/assistant/questions/intent/intents.ts";
+import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
 import { byId } from "../../core/base/records.ts";
 import { joined } from "../../core/base/text.ts";
 import { empName } from "../../core/staff/employee.ts";

@@ -1,7 +1,7 @@
 // Who finds nothing in January, or of a state, sees what there is besides.
 
-import { has } from "../../core/assistant/concepts.ts";
-import type { Intent } from "../../core/assistant/intent.ts";
+import { has } from "../../core/assistant/questions/concepts.ts";
+import type { Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { t } from "../base/i18n.ts";
 import type { Answer } from "./answer.ts";
 import type { Asked } from "./answers/common.ts";

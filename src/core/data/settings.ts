@@ -1,7 +1,7 @@
 // The settings of a new firm. Loaded firms are completed from here, so every key that the program
 // reads has its value.
 
-import type { LearnedChoices } from "../assistant/learned.ts";
+import type { LearnedChoices } from "../assistant/message/position/learned.ts";
 import { type ISODate, todayISO } from "../base/dates.ts";
 import type { CountryCode } from "../base/money.ts";
 import { TEXTS_DE, TEXTS_FR } from "../documents/doclang/index.ts";

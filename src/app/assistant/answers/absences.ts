@@ -1,10 +1,16 @@
 // Who is away and how often, and the vacation that is left.
 
-import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import { type Absence, type Away, absences, staffOn, sumOf } from "../../../core/assistant/crew.ts";
-import { leftOut } from "../../../core/assistant/leftOut.ts";
-import { limitIn } from "../../../core/assistant/limit.ts";
-import type { Period } from "../../../core/assistant/period.ts";
+import { type Concept, has } from "../../../core/assistant/questions/concepts.ts";
+import {
+  type Absence,
+  type Away,
+  absences,
+  staffOn,
+  sumOf,
+} from "../../../core/assistant/questions/crew.ts";
+import { leftOut } from "../../../core/assistant/questions/leftOut.ts";
+import { limitIn } from "../../../core/assistant/questions/limit.ts";
+import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { addDays, type ISODate } from "../../../core/base/dates.ts";
 import { getLang } from "../../../core/base/i18n.ts";
 import { joined } from "../../../core/base/text.ts";

@@ -1,11 +1,11 @@
 // What the firm has to pay itself, and what it has paid.
 
-import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import { extremeIn } from "../../../core/assistant/extreme.ts";
-import { areReceived, asksFromWhom } from "../../../core/assistant/intent.ts";
-import { essence } from "../../../core/assistant/names.ts";
-import { isPaidByUs } from "../../../core/assistant/ours.ts";
-import type { Period } from "../../../core/assistant/period.ts";
+import { type Concept, has } from "../../../core/assistant/questions/concepts.ts";
+import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
+import { areReceived, asksFromWhom } from "../../../core/assistant/questions/intent/phrases.ts";
+import { essence } from "../../../core/assistant/questions/names.ts";
+import { isPaidByUs } from "../../../core/assistant/questions/ours.ts";
+import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";

@@ -1,14 +1,15 @@
 // What the firm's own services cost, and what it has asked for them.
 
-import { has } from "../../../core/assistant/concepts.ts";
-import { rankIn } from "../../../core/assistant/extreme.ts";
-import { asksForServices, type Found } from "../../../core/assistant/intent.ts";
-import { isUsual, leftOut } from "../../../core/assistant/leftOut.ts";
-import { limitIn } from "../../../core/assistant/limit.ts";
-import { rank } from "../../../core/assistant/ranking.ts";
-import { isAsked } from "../../../core/assistant/spelling.ts";
-import { inParts, words } from "../../../core/assistant/text.ts";
-import { unitOf } from "../../../core/assistant/units.ts";
+import { has } from "../../../core/assistant/questions/concepts.ts";
+import { rankIn } from "../../../core/assistant/questions/extreme.ts";
+import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
+import { asksForServices } from "../../../core/assistant/questions/intent/phrases.ts";
+import { isUsual, leftOut } from "../../../core/assistant/questions/leftOut.ts";
+import { limitIn } from "../../../core/assistant/questions/limit.ts";
+import { isAsked } from "../../../core/assistant/questions/spelling.ts";
+import { rank } from "../../../core/assistant/words/ranking.ts";
+import { inParts, words } from "../../../core/assistant/words/text.ts";
+import { unitOf } from "../../../core/assistant/words/units.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { getLang } from "../../../core/base/i18n.ts";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";

@@ -1,9 +1,9 @@
 // Work clothes: who waits for some, and the sizes of one person.
 
-import { has } from "../../../core/assistant/concepts.ts";
-import { staffOn } from "../../../core/assistant/crew.ts";
-import { words } from "../../../core/assistant/text.ts";
-import { hit } from "../../../core/assistant/words.ts";
+import { has } from "../../../core/assistant/questions/concepts.ts";
+import { staffOn } from "../../../core/assistant/questions/crew.ts";
+import { words } from "../../../core/assistant/words/text.ts";
+import { hit } from "../../../core/assistant/words/words.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";

@@ -1,10 +1,11 @@
 // What the answers share: the period they speak of, the names of records, and who may have them.
 
-import type { Found } from "../../../core/assistant/intent.ts";
-import { isUsual } from "../../../core/assistant/leftOut.ts";
-import { limitsIn } from "../../../core/assistant/limit.ts";
-import { type Period, period } from "../../../core/assistant/period.ts";
-import { norm, words } from "../../../core/assistant/text.ts";
+import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
+import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
+import { limitsIn } from "../../../core/assistant/questions/limit.ts";
+import type { Period } from "../../../core/assistant/questions/period/asked.ts";
+import { period } from "../../../core/assistant/questions/period/period.ts";
+import { norm, words } from "../../../core/assistant/words/text.ts";
 import { daysBetween, fmtDate, type ISODate, MONTHS_SHORT } from "../../../core/base/dates.ts";
 import { type Cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";

@@ -1,6 +1,6 @@
 // Who is where, on one day or on several.
 
-import { has } from "../../../core/assistant/concepts.ts";
+import { has } from "../../../core/assistant/questions/concepts.ts";
 import {
   type Away,
   type DayPlan,
@@ -8,8 +8,8 @@ import {
   type Stay,
   staffOn,
   stays,
-} from "../../../core/assistant/crew.ts";
-import type { Period } from "../../../core/assistant/period.ts";
+} from "../../../core/assistant/questions/crew.ts";
+import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";

@@ -1,10 +1,10 @@
 // Appointments.
 
-import { has } from "../../../core/assistant/concepts.ts";
-import { extremeIn } from "../../../core/assistant/extreme.ts";
-import type { Period } from "../../../core/assistant/period.ts";
-import { isAsked } from "../../../core/assistant/spelling.ts";
-import { words } from "../../../core/assistant/text.ts";
+import { has } from "../../../core/assistant/questions/concepts.ts";
+import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
+import type { Period } from "../../../core/assistant/questions/period/asked.ts";
+import { isAsked } from "../../../core/assistant/questions/spelling.ts";
+import { words } from "../../../core/assistant/words/text.ts";
 import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";

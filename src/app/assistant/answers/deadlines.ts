@@ -1,9 +1,9 @@
 // What has to be done by a day.
 
-import { type Concept, conceptsIn, has } from "../../../core/assistant/concepts.ts";
-import { isUsual } from "../../../core/assistant/leftOut.ts";
-import { findPart } from "../../../core/assistant/names.ts";
-import { norm, words } from "../../../core/assistant/text.ts";
+import { type Concept, conceptsIn, has } from "../../../core/assistant/questions/concepts.ts";
+import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
+import { findPart } from "../../../core/assistant/questions/names.ts";
+import { norm, words } from "../../../core/assistant/words/text.ts";
 import { addDays, fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";

@@ -1,10 +1,10 @@
 // Where the vehicles are.
 
-import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import { alike, findName, findPart } from "../../../core/assistant/names.ts";
-import type { Period } from "../../../core/assistant/period.ts";
-import { isKnown } from "../../../core/assistant/spelling.ts";
-import { stems, words } from "../../../core/assistant/text.ts";
+import { type Concept, has } from "../../../core/assistant/questions/concepts.ts";
+import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
+import type { Period } from "../../../core/assistant/questions/period/asked.ts";
+import { isKnown } from "../../../core/assistant/questions/spelling.ts";
+import { stems, words } from "../../../core/assistant/words/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney, toCents } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";

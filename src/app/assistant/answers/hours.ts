@@ -1,10 +1,15 @@
 // Everybody's hours: worked, missing, stamped and over the day's target.
 
-import { has } from "../../../core/assistant/concepts.ts";
-import { overtimeOf, staffOn, sumOf, withoutHours } from "../../../core/assistant/crew.ts";
-import { isLateAtWork } from "../../../core/assistant/intent.ts";
-import { limitIn } from "../../../core/assistant/limit.ts";
-import type { Period } from "../../../core/assistant/period.ts";
+import { has } from "../../../core/assistant/questions/concepts.ts";
+import {
+  overtimeOf,
+  staffOn,
+  sumOf,
+  withoutHours,
+} from "../../../core/assistant/questions/crew.ts";
+import { isLateAtWork } from "../../../core/assistant/questions/intent/phrases.ts";
+import { limitIn } from "../../../core/assistant/questions/limit.ts";
+import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtNum } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";

@@ -1,9 +1,14 @@
 // Invoices: those that are open or overdue, and those of a period, a customer or a work.
 
-import { has } from "../../../core/assistant/concepts.ts";
-import { countIn, extremeIn, isYesOrNo, rankIn } from "../../../core/assistant/extreme.ts";
-import { isInPart, isOfLargestInvoice } from "../../../core/assistant/intent.ts";
-import { words } from "../../../core/assistant/text.ts";
+import { has } from "../../../core/assistant/questions/concepts.ts";
+import {
+  countIn,
+  extremeIn,
+  isYesOrNo,
+  rankIn,
+} from "../../../core/assistant/questions/extreme.ts";
+import { isInPart, isOfLargestInvoice } from "../../../core/assistant/questions/intent/phrases.ts";
+import { words } from "../../../core/assistant/words/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";

@@ -1,13 +1,13 @@
 // Offers: what is open, who has not answered, how many are accepted.
 
-import { type Concept, has } from "../../../core/assistant/concepts.ts";
+import { type Concept, has } from "../../../core/assistant/questions/concepts.ts";
 import {
   countIn,
   type Extreme,
   extremeIn,
   isYesOrNo,
   rankIn,
-} from "../../../core/assistant/extreme.ts";
+} from "../../../core/assistant/questions/extreme.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";

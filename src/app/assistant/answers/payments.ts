@@ -1,10 +1,10 @@
 // What customers have paid, what they still owe, and who was reminded of it.
 
-import { has } from "../../../core/assistant/concepts.ts";
-import { countIn, extremeIn, rankIn } from "../../../core/assistant/extreme.ts";
-import { isOfLargestInvoice } from "../../../core/assistant/intent.ts";
-import { limitIn } from "../../../core/assistant/limit.ts";
-import type { Period } from "../../../core/assistant/period.ts";
+import { has } from "../../../core/assistant/questions/concepts.ts";
+import { countIn, extremeIn, rankIn } from "../../../core/assistant/questions/extreme.ts";
+import { isOfLargestInvoice } from "../../../core/assistant/questions/intent/phrases.ts";
+import { limitIn } from "../../../core/assistant/questions/limit.ts";
+import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { daysBetween, fmtDate } from "../../../core/base/dates.ts";
 import { type Cents, cents, fmtMoney } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";

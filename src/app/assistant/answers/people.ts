@@ -1,10 +1,10 @@
 // What is known of those who work here: how to reach them, dates, licences and wages.
 
-import { has } from "../../../core/assistant/concepts.ts";
-import { staffOn, sumOf } from "../../../core/assistant/crew.ts";
-import { rankIn } from "../../../core/assistant/extreme.ts";
-import { asksForNewStaff } from "../../../core/assistant/intent.ts";
-import { matchesAny, readings, stems, words } from "../../../core/assistant/text.ts";
+import { has } from "../../../core/assistant/questions/concepts.ts";
+import { staffOn, sumOf } from "../../../core/assistant/questions/crew.ts";
+import { rankIn } from "../../../core/assistant/questions/extreme.ts";
+import { asksForNewStaff } from "../../../core/assistant/questions/intent/phrases.ts";
+import { matchesAny, readings, stems, words } from "../../../core/assistant/words/text.ts";
 import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";

@@ -1,11 +1,11 @@
 // One customer, one document.
 
-import { has } from "../../../core/assistant/concepts.ts";
-import { extremeIn } from "../../../core/assistant/extreme.ts";
-import { livesIn } from "../../../core/assistant/intent.ts";
-import { alike, findName, findPart } from "../../../core/assistant/names.ts";
-import type { Period } from "../../../core/assistant/period.ts";
-import { stems, words } from "../../../core/assistant/text.ts";
+import { has } from "../../../core/assistant/questions/concepts.ts";
+import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
+import { livesIn } from "../../../core/assistant/questions/intent/phrases.ts";
+import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
+import type { Period } from "../../../core/assistant/questions/period/asked.ts";
+import { stems, words } from "../../../core/assistant/words/text.ts";
 import { fmtDate, type ISODate, toISO } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";

@@ -1,7 +1,7 @@
 // Work reports: those that wait for their invoice, unless others are asked for.
 
-import { has } from "../../../core/assistant/concepts.ts";
-import { extremeIn } from "../../../core/assistant/extreme.ts";
+import { has } from "../../../core/assistant/questions/concepts.ts";
+import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";

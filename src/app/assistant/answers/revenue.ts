@@ -1,8 +1,12 @@
 // What was billed: revenue, its taxes, and the customers it comes from.
 
-import { has } from "../../../core/assistant/concepts.ts";
-import { asksForEachCustomer, asksForMonth, isOfProfit } from "../../../core/assistant/intent.ts";
-import { monthOf, type Period } from "../../../core/assistant/period.ts";
+import { has } from "../../../core/assistant/questions/concepts.ts";
+import {
+  asksForEachCustomer,
+  asksForMonth,
+  isOfProfit,
+} from "../../../core/assistant/questions/intent/phrases.ts";
+import { monthOf, type Period } from "../../../core/assistant/questions/period/asked.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { type Cents, cents, fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";

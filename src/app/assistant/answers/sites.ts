@@ -1,13 +1,17 @@
 // Construction sites: which are at work, and how one of them stands.
 
-import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import { extremeIn, rankIn } from "../../../core/assistant/extreme.ts";
-import { asksForProgress, isBilled, isDearest } from "../../../core/assistant/intent.ts";
-import { limitIn } from "../../../core/assistant/limit.ts";
-import { findParts } from "../../../core/assistant/names.ts";
-import type { Period } from "../../../core/assistant/period.ts";
-import { isAsked, isKnown } from "../../../core/assistant/spelling.ts";
-import { words } from "../../../core/assistant/text.ts";
+import { type Concept, has } from "../../../core/assistant/questions/concepts.ts";
+import { extremeIn, rankIn } from "../../../core/assistant/questions/extreme.ts";
+import {
+  asksForProgress,
+  isBilled,
+  isDearest,
+} from "../../../core/assistant/questions/intent/phrases.ts";
+import { limitIn } from "../../../core/assistant/questions/limit.ts";
+import { findParts } from "../../../core/assistant/questions/names.ts";
+import type { Period } from "../../../core/assistant/questions/period/asked.ts";
+import { isAsked, isKnown } from "../../../core/assistant/questions/spelling.ts";
+import { words } from "../../../core/assistant/words/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney, toCents } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";

@@ -2,7 +2,6 @@
 // corrected. Nothing is sent.
 
 import { useState } from "preact/hooks";
-import { indexOf } from "../../../core/assistant/catalog.ts";
 import {
   addSender,
   draft,
@@ -10,7 +9,8 @@ import {
   type Reading,
   read,
   senderName,
-} from "../../../core/assistant/draft.ts";
+} from "../../../core/assistant/message/draft.ts";
+import { indexOf } from "../../../core/assistant/message/position/catalog.ts";
 import { byId } from "../../../core/base/records.ts";
 import type { Customer } from "../../../core/sales/customer.ts";
 import { t } from "../../base/i18n.ts";

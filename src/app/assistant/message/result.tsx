@@ -1,7 +1,6 @@
 // What was read of a message: who wrote, and a line for each work, to be corrected.
 
 import { useState } from "preact/hooks";
-import type { Contact } from "../../../core/assistant/contact.ts";
 import {
   choose,
   isTaken,
@@ -10,8 +9,9 @@ import {
   type Position,
   type Reading,
   senderName,
-} from "../../../core/assistant/draft.ts";
-import { type Choice, remember } from "../../../core/assistant/learned.ts";
+} from "../../../core/assistant/message/draft.ts";
+import { type Choice, remember } from "../../../core/assistant/message/position/learned.ts";
+import type { Contact } from "../../../core/assistant/message/sender/contact.ts";
 import { fmtNum } from "../../../core/base/money.ts";
 import { joined, norm } from "../../../core/base/text.ts";
 import { inLang, langOf, UNITS } from "../../../core/data/index.ts";

@@ -1,4 +1,4 @@
-import type { Reading } from "../../../core/assistant/draft.ts";
+import type { Reading } from "../../../core/assistant/message/draft.ts";
 import type { DocType } from "../../../core/documents/doc.ts";
 import { canView, readOnly } from "../../base/roles.ts";
 

@@ -2,9 +2,9 @@
 
 import type { Unit } from "../../data/tables.ts";
 import type { CatalogItem } from "../../sales/service.ts";
-import { WITH_PARTS } from "../lexicon.ts";
-import { remembered } from "../remembered.ts";
-import { norm, stems, words } from "../text.ts";
+import { WITH_PARTS } from "../words/lexicon.ts";
+import { remembered } from "../words/remembered.ts";
+import { norm, stems, words } from "../words/text.ts";
 import { LIST } from "./services.ts";
 import { ALL_VERBS, VERBS } from "./verbs.ts";
 

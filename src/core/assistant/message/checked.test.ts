@@ -1,0 +1,35 @@
+import { expect, test } from "vitest";
+import { checkFigures } from "./checked.ts";
+import type { Piece } from "./position/position.ts";
+
+/** "25 lfm Hecke schneiden", however that was read */
+function piece(work: string): Piece {
+  const [, qty, unit = "", text = ""] = /^(\S+) (\S+) (.+)$/.exec(work) ?? [];
+  return { text, qty: Number(qty), unit, noQty: false, also: "", lib: null } as Piece & object;
+}
+
+test.each([
+  // Worked out where nobody says so
+  ["Nettoyer les 2 bureaux. Les vitres, il y en a 14", "28 Stk vitres", "?"],
+  ["2 Bäder. Neue Armaturen, 6 Stück", "12 Stk Armaturen", "?"],
+  ["In 3 Zimmern je 4 Steckdosen", "4 Stk Steckdosen", "?"],
+  ["3 tepiha 2x3 m", "6 m² tepiha", "?"],
+  // Who reads the sentence finds the same.
+  ["In 3 Zimmern je 4 Steckdosen", "12 Stk Steckdosen", ""],
+  ["Randsteine auf beiden Seiten, je 12 m", "24 lfm Randsteine", ""],
+  ["Parquet dans les chambres (14 m² et 12,5 m²)", "26.5 m² parquet", ""],
+  ["Laminat: 4 x 5 m und 3 x 4 m", "32 m² Laminat", ""],
+  // Measured, and in no position
+  ["Laminat im Flur, 12 m². Das Zimmer hat 20 m²", "12 m² Laminat", "?"],
+  ["Laminat in 2 Zimmern, das eine 12 m², das andere etwa 20", "12 m² Laminat, das andere 20", "?"],
+  ["12 Zimmer à 65 m², 4 Korridore: Reinigung", "780 m² Reinigung", "4 Korridore"],
+  ["3 Büros, je ca. 25 m²", "75 m² Büros", ""],
+  ["Die Hecke ist 25 m lang, 3 m hoch", "25 lfm Hecke", "3 m hoch"],
+  ["Laminat 12 m². Unsere Wohnung hat 80 m²", "12 m² Laminat", ""],
+  ["Rasen 300 m². Die 3 Obstbäume schneiden wir selbst", "300 m² Rasen", ""],
+  ["Laminat 12 m², 2. Stock, ab 15 Uhr, in 3 Wochen, max. 900 €", "12 m² Laminat", ""],
+])("what a letter measures is compared with its positions: %s → %s", (letter, work, found) => {
+  const item = piece(work);
+  checkFigures(letter, [item]);
+  expect((item.noQty ? "?" : "") + item.also).toBe(found);
+});

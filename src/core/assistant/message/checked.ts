@@ -1,0 +1,215 @@
+// Whether the quantities of the finished positions stand in the letter, and what it measures in a position. Nobody is
+// asked how they were read: this finds what went wrong there.
+
+import { joined } from "../../base/text.ts";
+import { form, says } from "../words/lexicon.ts";
+import {
+  COUNT,
+  figuresIn,
+  NUMBER_OR_WORD,
+  numberOf,
+  UNIT,
+  unitNamed,
+} from "../words/quantities.ts";
+import { remembered } from "../words/remembered.ts";
+import { folded } from "../words/text.ts";
+import type { Piece } from "./position/position.ts";
+import { naming } from "./roles.ts";
+import { SHORT } from "./works/pieces.ts";
+import { isRefused, isSettled } from "./works/refused.ts";
+
+/** Marks quantities that the customer doesn't plainly say, and the positions beside which he measures what none has. */
+export function checkFigures(letter: string, items: readonly Piece[]): void {
+  const text = folded(letter);
+  const sentences = text.split(SENTENCES);
+  const written = new Set(numbersIn(text));
+  const isDerived = ({ qty }: Piece) => qty !== 1 && !written.has(qty);
+  const ofOne = sentences.flatMap(sizesOfOne);
+  for (const item of items) {
+    item.noQty ||=
+      (item.qty !== 1 && ofOne.includes(item.qty)) ||
+      (isDerived(item) && !sentences.some((sentence) => isWorkedOut(item.qty, sentence)));
+  }
+
+  let from = 0;
+  for (const sentence of sentences) {
+    from = text.indexOf(sentence, from);
+    const derived = items.filter(isDerived).filter(({ qty }) => isWorkedOut(qty, sentence));
+    for (const { number, unit, at, end } of measuredIn(sentence)) {
+      // "4 x 5 m", "14 m² und 16 m²"
+      if (derived.some((item) => unit !== "Stk" || item.unit === "Stk")) continue;
+      const isTold = ({ qty, text, also }: Piece) =>
+        qty === number ||
+        isTimes(qty, sentence, number) ||
+        (unit !== null && numbersIn(folded(`${text} ${also}`)).includes(number));
+      if (items.some(isTold) || isUnwanted(clauseAt(letter, from + at))) continue;
+      const item = nearest(items, text, from + at);
+      // "Zwei Tannen, die eine ist 10 m hoch, die andere 6": so many trees all the same.
+      if (!item || (unit === null && COUNTED.has(item.unit ?? ""))) continue;
+      const said = letter.slice(from + at, from + end);
+      // A second length is how high or how far.
+      const isQuantity = unit === null || (unit === item.unit && unit !== "lfm");
+      if (isQuantity) item.noQty = true;
+      else item.also = joined(", ", item.also, said);
+    }
+  }
+}
+
+const COUNTED: ReadonlySet<string> = new Set(["Stk", "Baum"]);
+
+const SENTENCES = new RegExp(`\\n|;|(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+(?:\\s|$)`, "iu");
+
+// ---- Numbers, in texts without accents ----
+
+const NUMBERS = new RegExp(`(?<![\\p{L}\\d])${NUMBER_OR_WORD}`, "gu");
+/** "Auf beiden Seiten" */
+const BOTH = /(?<!\p{L})(?:beide[nrs]?|te dyja)(?!\p{L})/gu;
+const SIDES = /(\d+(?:[.,]\d+)?) ?m? ?[x×*] ?(\d+(?:[.,]\d+)?)/gu;
+const multiplied = (text: string) =>
+  text.replace(SIDES, (_, one, other) => String(numberOf(one) * numberOf(other)));
+
+const numbersIn = remembered((text): readonly number[] =>
+  [...text.replace(BOTH, "2").matchAll(NUMBERS)].map(({ 0: number }) => numberOf(number)),
+);
+
+const isSame = (one: number, other: number) => Math.abs(one - other) < 0.06;
+
+// ---- What was worked out ----
+
+/** "2 Zimmer (14 m² und 16 m²)", "3 Decken, je 20 m²", "4 x 5 m": who reads the sentence finds the same. */
+function isWorkedOut(qty: number, sentence: string): boolean {
+  const isSum = (sizes: readonly number[]) =>
+    sizes.some((_, from) => {
+      let sum = 0;
+      return sizes.slice(from).some((size) => {
+        sum += size;
+        return isSame(sum, qty);
+      });
+    });
+  const sizes = figuresIn(sentence).map((figure) => figure.qty);
+  return isSum(numbersIn(multiplied(sentence))) || isSum(sizes) || isTimes(qty, sentence);
+}
+
+const HIGH = `${form("dimension")}\\p{L}*`;
+const hasSides = remembered((sentence) => BY.test(sentence));
+const BY = new RegExp(`${HIGH}|[x×] ?\\d`, "u");
+
+/** "Je 20 m²", "22 m² par salle", "4 m lang und 3 m hoch", with this number */
+function isTimes(qty: number, sentence: string, by?: number): boolean {
+  const said = numbersIn(sentence);
+  const sizes = hasSides(sentence)
+    ? [...said, ...numbersIn(multiplied(sentence))]
+    : eachIn(sentence);
+  return said.some((count) =>
+    sizes.some(
+      (size) => isSame(count * size, qty) && (by === undefined || count === by || size === by),
+    ),
+  );
+}
+
+/** What there is of each: "je 5 m² Boden und 20 m² Wand", "22 m² par salle" */
+const eachIn = remembered((sentence): readonly number[] =>
+  EACH.flatMap((each) => [...multiplied(sentence).matchAll(each)])
+    .flatMap(([, ...numbers]) => numbers)
+    .flatMap((number) => (number ? [numberOf(number)] : [])),
+);
+const SIZE = `(${NUMBER_OR_WORD})(?! ?(?:€|eur|chf|fr))`;
+const AREA = "(?:m2|m²|qm)";
+const EACH = [
+  // But "il y en a 14"
+  new RegExp(
+    `(?<!(?<!\\p{L})(?:y|en|on|il|elle) )${form("each")} (?:(?:${form("about", "with", "measures")}|de) )*${SIZE}(?: ?${AREA}[^,;\\d]* ${form("and")} ${SIZE}(?= ?${AREA}))?`,
+    "gu",
+  ),
+  new RegExp(
+    `${SIZE}[^,;\\d]{0,25} (?:chacune?|secil[ae]|(?:par|pro) (?!${form("time")})\\p{L}{3}|per (?:dhom|banj))`,
+    "gu",
+  ),
+];
+
+/** "3 Teppiche, je 6 m²", "3 Teppiche 2 x 3 m": the sizes of one */
+function sizesOfOne(sentence: string): readonly number[] {
+  const several = SEVERAL.exec(sentence);
+  if (!several) return [];
+  const behind = sentence.slice(several.index + several[0].length);
+  const [, sides = ""] = BY_SIDES.exec(behind) ?? [];
+  return [...eachIn(behind), ...numbersIn(multiplied(sides))];
+}
+const SEVERAL = new RegExp(
+  `(?<![\\p{L}\\d.,])(?!1 )(?:${COUNT}\\d?|${BOTH.source}) \\p{L}{3}`,
+  "u",
+);
+const BY_SIDES = new RegExp(`^[^,;.\\d]*(${SIDES.source})`, "u");
+
+// ---- What is measured ----
+
+interface Measured {
+  number: number;
+  /** Nothing where it is left out: "das andere 12". */
+  unit: string | null;
+  at: number;
+  end: number;
+}
+
+const OF_WORKS: ReadonlySet<string> = new Set(["m²", "m³", "lfm", "Stk", "t", "kg", "Sack"]);
+const MEASURED = new RegExp(
+  `(?<![\\p{L}\\d.,/]|\\d )(?:${HIGH}:? )?(?<number>${NUMBER_OR_WORD})\\s*(?:(?<unit>${UNIT})|(?<thing>(?:[\\p{L}-]{4,}|wc)(?: \\p{L}{4,})?))(?: ${HIGH})?`,
+  "gu",
+);
+
+/** But "à 38" is a price. */
+const BARE = new RegExp(
+  `(?!a )${form("each", "other")} (?:${form("about")} )?(${NUMBER_OR_WORD})(?=\\s*(?:$|,(?!\\d)|${form("and")}\\s))`,
+  "gu",
+);
+
+const POSTCODE = 1000;
+
+function measuredIn(sentence: string): Measured[] {
+  const bare = [...sentence.matchAll(BARE)].map(({ 0: said, 1: number = "", index: at }) => ({
+    number: numberOf(number),
+    unit: null,
+    at,
+    end: at + said.length,
+  }));
+  const measured = [...sentence.matchAll(MEASURED)].flatMap(
+    ({ 0: said, index: at, groups = {} }) => {
+      const { number = "", unit, thing = "" } = groups;
+      const isOfWork = unit
+        ? OF_WORKS.has(unitNamed(unit) ?? "") && unit !== "x"
+        : naming(thing).length > 0 && !says("uncounted", thing) && numberOf(number) < POSTCODE;
+      const figure = { number: numberOf(number), unit: unitNamed(unit) ?? "Stk", at };
+      const isOther = figure.number === 1 || isOfHome(sentence, at);
+      return isOfWork && !isOther ? [{ ...figure, end: at + said.length }] : [];
+    },
+  );
+  return [...bare, ...measured];
+}
+
+/** "Die 3 Obstbäume schneiden wir selbst" */
+function isUnwanted(text: string): boolean {
+  const said = { text, joint: "", before: undefined, next: undefined };
+  return isRefused(said) || isSettled(said);
+}
+
+const clauseAt = (letter: string, at: number) =>
+  (/[^,;.!?\n]*$/u.exec(letter.slice(0, at))?.[0] ?? "") +
+  (/^(?:[^,;.!?\n]|[.,]\d)*/u.exec(letter.slice(at))?.[0] ?? "");
+
+/** "Die Wohnung hat 110 m²", "un terrain de 800 m²" */
+function isOfHome(sentence: string, at: number): boolean {
+  const around = sentence.slice(Math.max(0, at - NEAR), at + NEAR);
+  return says("home", around) || GROUND.test(around);
+}
+const NEAR = 25;
+const GROUND = /(?<!\p{L})(?:terrain|grundstuck|parzelle|parcelle)/u;
+
+/** The position whose words or quantity stand nearest to a place of the letter. */
+function nearest(items: readonly Piece[], letter: string, at: number): Piece | undefined {
+  const distances = items.map(({ text, qty }) => {
+    const said = [...naming(text), ...(qty > 1 ? [String(qty).replace(".", ",")] : [])];
+    const places = said.flatMap((word) => [letter.lastIndexOf(word, at), letter.indexOf(word, at)]);
+    return Math.min(...places.filter((place) => place >= 0).map((place) => Math.abs(place - at)));
+  });
+  return items[distances.indexOf(Math.min(...distances))];
+}

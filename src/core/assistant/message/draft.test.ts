@@ -1,0 +1,204 @@
+import { expect, test } from "vitest";
+import type { FirmData } from "../../data/firm.ts";
+import { emptyData } from "../../data/index.ts";
+import { customer } from "../../documents/fixtures.ts";
+import type { Customer } from "../../sales/customer.ts";
+import { addSender, choose, draft, nameIn, type Position, read, senderName } from "./draft.ts";
+import { remember } from "./position/learned.ts";
+
+function firm(...customers: Partial<Customer>[]): FirmData {
+  const data = emptyData("bau");
+  data.customers = customers.map(customer);
+  return data;
+}
+
+const one = (data: FirmData, message: string): Position => {
+  const [item] = read(data, message).items;
+  if (!item) throw new Error(`Nothing was read in "${message}"`);
+  return item;
+};
+const serviceOf = (data: FirmData, name: string) =>
+  data.catalog.find((service) => service.name === name) ?? { id: "", price: 0 };
+
+// ---- Who wrote ----
+
+test.each<[message: string, id: string]>([
+  ["Bitte Wände streichen. 079 123 45 67", "mobile"],
+  ["Wände streichen bei Hans Keller, gruss anna@keller.example", "mail"],
+  ["Offerte für Familie Keller: 20 m² Laminat", ""],
+  ["Angebot für Hans Keller: 20 m² Laminat", "hans"],
+  ["oferte per velanin, 20 m2 pllaka", "velani"],
+  ["20 m² Laminat. Liebe Grüsse Velani", "velani"],
+  ["Für die Hausverwaltung Brandt 20 m² Laminat", "firm"],
+  // The firm's Mrs. Velani is greeted, and a brook is cleared.
+  ["Hallo Frau Velani, 20 m² Laminat", ""],
+  ["Anfrage: Räumung Bach, 20 m³", ""],
+  // Neither Mr. Weiss nor Mr. Bach writes here, and Eva Velani is somebody else.
+  ["Im Keller am Bach die Wände weiss streichen, 20 m²", ""],
+  ["20 m² Laminat\nFreundliche Grüsse\nEva Velani", ""],
+])("the sender of „%s“", (message, id) => {
+  const data = firm(
+    { id: "mobile", firstName: "Ines", lastName: "Weiss", mobile: "+41 79 123 45 67" },
+    { id: "mail", firstName: "Anna", lastName: "Keller", email: "Anna@Keller.example" },
+    { id: "hans", firstName: "Hans", lastName: "Keller" },
+    { id: "velani", firstName: "Arben", lastName: "Velani" },
+    { id: "bach", firstName: "Urs", lastName: "Bach" },
+    { id: "firm", type: "firma", company: "Hausverwaltung Brandt", firstName: "", lastName: "" },
+  );
+  expect(read(data, message).cust).toBe(id);
+});
+
+test("a new customer has what the message tells, and the next number", () => {
+  const data = firm();
+  const { contact } = read(data, "40 m² Laminat\nanna.roth@example.com");
+  expect(senderName(contact)).toBe("anna.roth@example.com");
+  expect(addSender(data, contact)).toMatchObject({
+    number: "K-1001",
+    salutation: "Herr",
+    lastName: "anna.roth",
+    email: "anna.roth@example.com",
+  });
+  const signed =
+    "40 m² Laminat\nFreundliche Grüsse\nRoth Immobilien AG\nAnna Roth\nSeeweg 3, 8800 Thalwil";
+  const sender = read(data, signed).contact;
+  expect(senderName(sender)).toBe("Roth Immobilien AG");
+  expect(addSender(data, sender)).toMatchObject({
+    number: "K-1002",
+    type: "firma",
+    company: "Roth Immobilien AG",
+    // Nobody knows whether she is Mrs. or he Mr. Roth.
+    salutation: "",
+    firstName: "Anna",
+    street: "Seeweg 3",
+    zip: "8800",
+    city: "Thalwil",
+  });
+  expect(data.customers).toHaveLength(2);
+});
+
+// ---- Correcting ----
+
+test("a position is named in the language of the document, or as the customer wrote it", () => {
+  const data = firm({ id: "fr", lastName: "Perrin", lang: "fr" });
+  data.catalog = [];
+  expect(one(data, "me shtru kocka ne oborr 20 m2").name).toBe("Pflasterarbeiten");
+  expect(one(data, "Bitte die Einfahrt pflastern, 20 m² mit dem Material").name).toContain(
+    "pflastern",
+  );
+  const position = one(data, "me shtru kocka ne oborr 20 m2");
+  nameIn("fr", [position]);
+  expect(position.name).toBe("Travaux de pavage");
+});
+
+test("an order to the assistant names the customer, not the work", () => {
+  const data = firm({ id: "hv", type: "firma", company: "Hausverwaltung Brandt GmbH" });
+  const { cust, items } = read(
+    data,
+    "Erstelle eine Rechnung an Hausverwaltung Brandt, 3 Std Regie",
+  );
+  expect([cust, items[0]?.name]).toEqual(["hv", "Regie"]);
+});
+
+test("another service brings its price and unit, unless they were written or typed", () => {
+  const data = firm();
+  const laminate = serviceOf(data, "Laminat verlegen");
+  const joint = serviceOf(data, "Silikonfuge erneuern");
+
+  const free = one(data, "Bitte Mosaik verlegen");
+  choose(data, free, { c: joint.id }, "de");
+  expect(free).toMatchObject({ name: "Silikonfuge erneuern", unit: "lfm", price: joint.price });
+  choose(data, free, { lib: "Parkett verlegen" }, "fr");
+  expect(free).toMatchObject({
+    name: "Pose de parquet",
+    c: null,
+    useLib: true,
+    unit: "m²",
+    price: null,
+  });
+  choose(data, free, { free: 1 }, "de");
+  expect(free).toMatchObject({ name: "Mosaik verlegen", c: null, lib: null, useLib: false });
+
+  const priced = one(data, "Mosaik 24 m² à 99 €");
+  choose(data, priced, { c: laminate.id }, "de");
+  expect(priced).toMatchObject({ unit: "m²", price: 99 });
+
+  const lump = one(data, "Bad komplett sanieren");
+  expect(lump).toMatchObject({ unit: "pauschal", noQty: false });
+  choose(data, lump, { c: laminate.id }, "de");
+  expect(lump).toMatchObject({ unit: "m²", noQty: true });
+
+  // What a running metre costs is no price of a square metre.
+  const measured = one(data, "Mosaik 24 m²");
+  choose(data, measured, { c: joint.id }, "de");
+  expect(measured).toMatchObject({ unit: "m²", price: null });
+});
+
+test("a doubtful service is asked about until somebody chooses one", () => {
+  const data = firm({ id: "de" });
+  const message = "Trennwand mit Tür 9 m², dahinter Dämmung. 4 Türen kürzen";
+  const { items } = read(data, message);
+  const [customer] = data.customers as [Customer];
+  const questions = () =>
+    draft(data, { type: "angebot", customer, items, message, by: "" }).notes.split("\n- ").slice(1);
+  // His own words leave nothing out.
+  expect(items.map(({ isUnsure }) => isUnsure)).toEqual([true, false]);
+  expect(questions().slice(0, 2)).toEqual([
+    "Leistung für „Trennwand mit Tür“?",
+    "Auch gewünscht: „dahinter Dämmung“?",
+  ]);
+  choose(data, items[0] as Position, { c: serviceOf(data, "Ständerwand Trockenbau").id }, "de");
+  expect(questions()[0]).toBe("Auch gewünscht: „dahinter Dämmung“?");
+});
+
+test("the firm remembers its 400 latest choices", () => {
+  const data = firm();
+  for (let i = 0; i < 400; i++) remember(data, `wort${i}`, { free: 1 }, i);
+  remember(data, "wort0", { lib: "Treppe" }, 1000);
+  remember(data, "neu", { free: 1 }, 1001);
+  remember(data, "", { free: 1 }, 1002);
+  const learned = data.settings.ruvoLearn ?? {};
+  expect(Object.keys(learned)).toHaveLength(400);
+  expect(learned).toMatchObject({ wort0: { lib: "Treppe", at: 1000 }, neu: { free: 1 } });
+  expect(learned).not.toHaveProperty("wort1");
+});
+
+// ---- The document ----
+
+test("a draft holds the chosen positions and asks for what is missing", () => {
+  const data = firm({ id: "fr", lastName: "Perrin", lang: "fr" });
+  const [perrin] = data.customers as [Customer];
+  const message = "Laminat verlegen\nMosaik 5 m²\nme shtru parket\n3 Fenster\n2 Türen";
+  const { items } = read(data, message);
+  const [, mosaic, , windows, doors] = items as [Position, Position, Position, Position, Position];
+  nameIn("fr", items);
+  windows.on = false;
+  doors.qty = 0;
+  // What is taken off again
+  mosaic.qty = -5;
+
+  const doc = draft(data, { type: "angebot", customer: perrin, items, message, by: "Maren" });
+  expect(data.docs).toEqual([doc]);
+  expect(doc).toMatchObject({
+    type: "angebot",
+    status: "entwurf",
+    number: "",
+    lang: "fr",
+    customerId: "fr",
+    cust: { lastName: "Perrin" },
+    history: [{ ev: "created", by: "Maren", info: "Ruvo" }],
+  });
+  expect(doc.items.map(({ name, qty, unit, price }) => [name, qty, unit, price])).toEqual([
+    ["Pose de sol stratifié", 1, "m²", serviceOf(data, "Laminat verlegen").price],
+    ["Pose de mosaïque", -5, "m²", 0],
+    ["Pose de parquet", 1, "m²", 0],
+  ]);
+  expect(doc.notes.split("\n").slice(1)).toEqual([
+    "Zu klären:",
+    "- Menge für „Pose de sol stratifié“?",
+    "- Menge für „Pose de parquet“?",
+    "- Preis für „Pose de mosaïque“?",
+    "- Preis für „Pose de parquet“?",
+    "---",
+    ...message.split("\n"),
+  ]);
+});

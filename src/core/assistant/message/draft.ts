@@ -1,0 +1,239 @@
+// A customer's message becomes a draft offer or invoice: it is read, the user corrects what was read, and the
+// document is written. Nothing here is sent.
+
+import { fmtDate, todayISO } from "../../base/dates.ts";
+import { type Lang, translate } from "../../base/i18n.ts";
+import { byId, clone } from "../../base/records.ts";
+import { joined } from "../../base/text.ts";
+import type { FirmData } from "../../data/firm.ts";
+import { inLang, langOf } from "../../data/language.ts";
+import type { DocLang } from "../../data/settings.ts";
+import { addHistory } from "../../data/status.ts";
+import {
+  asPrinted,
+  type Doc,
+  type DocType,
+  type Item,
+  newDoc,
+  newItem,
+} from "../../documents/doc.ts";
+import { type Customer, newCustomer } from "../../sales/customer.ts";
+import { addCustomer } from "../../sales/customers.ts";
+import type { CatalogItem } from "../../sales/service.ts";
+import { type LibraryEntry, serviceNamed } from "../library/index.ts";
+import { ownLetter } from "./letter.ts";
+import { extract } from "./message.ts";
+import type { Choice } from "./position/learned.ts";
+import type { Piece } from "./position/position.ts";
+import type { Contact } from "./sender/contact.ts";
+import { senderOf, withoutOrder } from "./sender/sender.ts";
+
+/** A position as the message proposes it and the user corrects it. */
+export interface Position {
+  /** Whether it goes into the draft. */
+  on: boolean;
+  qty: number;
+  /** The message gave none that is sure. Whoever types one answers the question. */
+  noQty: boolean;
+  unit: string;
+  /** The service may be another one than the customer meant. Whoever chooses one answers the question. */
+  isUnsure: boolean;
+  /** What the customer wrote beside it and no position has. */
+  also: string;
+  /** The unit stood in the message, so that no other service changes it. */
+  unitGiven: boolean;
+  /** What the customer wrote. */
+  text: string;
+  /** What the document will say. */
+  name: string;
+  /** The chosen service of the catalog. */
+  c: CatalogItem | null;
+  /** The service of the library; it is the chosen one when `useLib` is set. */
+  lib: LibraryEntry | null;
+  useLib: boolean;
+  /** Other services to choose from. */
+  cands: CatalogItem[];
+  libs: LibraryEntry[];
+  /** Net, in currency units. */
+  price: number | null;
+  /** The price stood in the message or was typed: no other service changes it. */
+  own: boolean;
+  /** Under which the user's choice is remembered; may be empty. */
+  key: string;
+}
+
+export interface Reading {
+  /** The id of the customer who wrote, or nothing. */
+  cust: string;
+  contact: Contact;
+  items: Position[];
+  lang: Lang | null;
+}
+
+// ---- Reading ----
+
+export function read(data: FirmData, message: string): Reading {
+  const { items, contact, lang } = extract(message, data.catalog, data.settings.ruvoLearn);
+  const cust = senderOf(data.customers, ownLetter(message), contact);
+  const customer = byId(data.customers, cust);
+  const docLang = langOf(data, { customerId: cust });
+  return {
+    cust,
+    contact,
+    lang,
+    items: items.map((piece) => {
+      const text = customer ? withoutOrder(piece.text, customer) : piece.text;
+      return propose({ ...piece, text }, docLang, lang, data.settings.defaults.unit);
+    }),
+  };
+}
+
+function propose(piece: Piece, docLang: DocLang, lang: Lang | null, usualUnit: string): Position {
+  const { text, qty, noQty, unitGiven, lib, libs, cands, key, learned, also } = piece;
+  const c = piece.match;
+  const unit = piece.unit || c?.unit || usualUnit || "Std";
+  // Who wrote in the language of the document finds his own words in it.
+  const useLib = !c && lib !== null && (learned === "lib" || lang !== docLang);
+  return {
+    on: true,
+    qty,
+    noQty,
+    // His own words leave nothing out.
+    isUnsure: piece.isUnsure && (c !== null || useLib),
+    also,
+    unit,
+    unitGiven,
+    text,
+    name: c?.name ?? (useLib ? libraryName(lib, docLang) : text),
+    c,
+    lib,
+    useLib,
+    cands,
+    libs,
+    price: piece.price ?? priceOf(c, unit),
+    own: piece.price !== null,
+    key,
+  };
+}
+
+/** What a ton of gravel costs says nothing about a cubic metre. */
+const priceOf = (c: Pick<CatalogItem, "unit" | "price"> | null, unit: string) =>
+  c && (c.unit || unit) === unit ? c.price || 0 : null;
+
+export const libraryName = ({ de, fr }: LibraryEntry, lang: DocLang) => (lang === "fr" ? fr : de);
+
+// ---- Correcting ----
+
+const LUMP = "pauschal";
+
+/** Gives a position another service. What the customer wrote or the user typed stays. */
+export function choose(data: FirmData, position: Position, choice: Choice, lang: DocLang): void {
+  const c = ("c" in choice && byId(data.catalog, choice.c)) || null;
+  const lib = "lib" in choice ? serviceNamed(choice.lib) : null;
+  const name = c?.name ?? (lib ? libraryName(lib, lang) : position.text);
+  Object.assign(position, { c, lib, useLib: lib !== null, name, isUnsure: false });
+  if (!position.unitGiven) {
+    const unit = c?.unit || lib?.unit || position.unit;
+    // One lump sum says nothing about square metres.
+    if (position.unit === LUMP && unit !== LUMP && position.qty === 1) position.noQty = true;
+    position.unit = unit;
+  }
+  if (!position.own) position.price = priceOf(c, position.unit);
+}
+
+/** For a customer whose documents are in another language. */
+export function nameIn(lang: DocLang, positions: readonly Position[]): void {
+  for (const position of positions) {
+    if (position.useLib && position.lib) position.name = libraryName(position.lib, lang);
+  }
+}
+
+// ---- The document ----
+
+/** The sender as a new customer would be called; nothing when the message tells neither name nor address. */
+export function senderName(contact: Contact): string {
+  const { company, salutation, firstName, lastName, email } = contact;
+  return company || joined(" ", salutation, firstName, lastName) || email || "";
+}
+
+export function addSender(data: FirmData, contact: Contact): Customer {
+  const { company = "", salutation = "Herr", email = "" } = contact;
+  const lastName = contact.lastName ?? (company ? "" : (email.split("@")[0] ?? ""));
+  const type = company ? "firma" : "privat";
+  return addCustomer(data, { ...newCustomer(), ...contact, type, salutation, lastName });
+}
+
+export interface Order {
+  type: DocType;
+  customer: Customer;
+  /** What is off or has no quantity is left out. */
+  items: readonly Position[];
+  message: string;
+  /** The name of the user. */
+  by: string;
+}
+
+export const isTaken = ({ on, qty }: Position) => on && qty !== 0;
+
+/** Writes the draft into the firm's documents. */
+export function draft(data: FirmData, { type, customer, items, message, by }: Order): Doc {
+  const taken = items.filter(isTaken);
+  const doc = newDoc(data, type, { customerId: customer.id });
+  doc.items = taken.map((position) => itemOf(data, position, doc.lang));
+  // The questions call them what the document does.
+  const named = taken.map((position, at) => ({ ...position, name: doc.items[at]?.name ?? "" }));
+  doc.notes = notesOf(named, message);
+  doc.cust = clone(customer);
+  addHistory(doc, "created", by, "Ruvo");
+  data.docs.push(doc);
+  return doc;
+}
+
+const NAME_LENGTH = 200;
+
+function itemOf(data: FirmData, position: Position, lang: DocLang): Item {
+  const { c, lib, useLib, unit, qty, price } = position;
+  // The service may have been changed while the dialog was open.
+  const service = c && inLang(byId(data.catalog, c.id) ?? c, lang);
+  const item = newItem(data, "item", service);
+  if (!service) {
+    item.name = (useLib && lib ? libraryName(lib, lang) : position.name).slice(0, NAME_LENGTH);
+  }
+  return asPrinted({
+    ...item,
+    unit: unit || item.unit,
+    qty,
+    price: price ?? priceOf(service, unit || item.unit) ?? 0,
+  });
+}
+
+const MESSAGE_LENGTH = 4000;
+
+function notesOf(positions: readonly Position[], message: string): string {
+  const ask = (
+    question: string,
+    of: (position: Position) => boolean,
+    said = ({ name }: Position) => name,
+  ) => positions.filter(of).map((position) => `- ${translate(question, { x: said(position) })}`);
+  const questions = [
+    ...ask(
+      "Leistung für „{x}“?",
+      ({ isUnsure }) => isUnsure,
+      ({ text }) => text,
+    ),
+    ...ask(
+      "Auch gewünscht: „{x}“?",
+      ({ also }) => also !== "",
+      ({ also }) => also,
+    ),
+    ...ask("Menge für „{x}“?", ({ noQty }) => noQty),
+    ...ask("Preis für „{x}“?", ({ price }) => !price),
+  ];
+  const opening = "Entwurf von Ruvo aus einer Nachricht ({d}). Bitte prüfen.";
+  return [
+    translate(opening, { d: fmtDate(todayISO()) }),
+    ...(questions.length > 0 ? [translate("Zu klären:"), ...questions] : []),
+    "---",
+    ...(message.trim() ? [message.slice(0, MESSAGE_LENGTH)] : []),
+  ].join("\n");
+}

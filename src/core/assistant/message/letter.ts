@@ -1,0 +1,217 @@
+// The customer's own letter, as the reader of messages wants it.
+
+import { form } from "../words/lexicon.ts";
+
+const LONGEST = 50_000;
+
+/** Where the letter that is answered begins: a mail program's line, or the head of a copied mail. */
+const ANSWERED = new RegExp(
+  `\\n[ \\t]*(?:${[
+    "[-_]{3,} ?(?:Urspr|Original|Message|Mesazh|Weitergel)",
+    "(?:Am|Le|On|Më) [^\\n]{5,90}(?:\\n[^\\n]{0,60})?(?:schrieb|a écrit|wrote|shkroi)[^\\n]{0,90}:[ \\t]*(?:\\n|$)",
+    "(?:Von|De|From|Nga) ?: [^\\n]+\\n[ \\t]*(?:Gesendet|Datum|Envoyé|Date|Sent|Dërguar|An|À|To) ?:",
+  ].join("|")})`,
+  "u",
+);
+
+/** A forwarded one begins with its head. */
+export function ownLetter(message: string): string {
+  const at = message.search(ANSWERED);
+  return at > 0 && message.slice(0, at).trim() ? message.slice(0, at) : message;
+}
+
+/** Begins a line of a list: what stands there is wanted, also without a verb. */
+export const BULLET = "\ue001";
+/** Ends a line that only introduces the next ones. */
+export const INTRO = "\ue002";
+export const MARKS = /[\ue001\ue002]/g;
+
+/** "4,5 m" */
+const LENGTH = "(\\d+(?:[.,]\\d+)?) ?(?:m|meter|m[eè]tres?|metra)";
+/** "Trennwand, 4,5 m lang und 2,8 m hoch", "Wand 5 m, 2,5 m hoch" */
+export const UPRIGHT = new RegExp(
+  `${LENGTH}(?: (?:lang|breit|de (?:long|large)|(?:t?e|i) gj(?:at|er|an)[eë]?))?[;, ]*(?:und|et|sur|par|e?dhe)? ?${LENGTH}? (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)[eë]?)(?!\\p{L})`,
+  "iu",
+);
+
+const LONG = `(?:Länge|longueur|gjatësia):? ${LENGTH}(?:,| und| et| e?dhe) `;
+
+/** Who wants them looked at wants a visit, or has sent them. "Schauen Sie auch den Kamin an" is a task. */
+const VISITED = `(?:${form("place")}|fotos?|photos?|bilde?r|pl[aä]n|sache|bau|schaden|situation|objekt|arbeit|ganze|video|dokument|travaux|chantier|d[ée]g[âa]t|ensemble|tout|pi[èe]ce)`;
+const ITS = "(?:de[nr]|die|das|unsere?n?|meine?n?)";
+const LATER = "(?: (?:sie|ihr|euch|mal|bitte|auch|noch|gleich|kurz))*";
+
+/** "Quinzaine" */
+const AROUND_TEN = "((?:diz|douz|quinz|vingt|trent|quarant|cinquant|soixant|cent)aine)";
+
+/** "J'en ai deux à faire", "ich habe fünf davon", behind a question */
+const HAVING =
+  "(?:j['’]en ai|on en a|nous en avons|(?:ich|wir) (?:habe?n?|hätten?)|[ei] (?:kam|kemi))";
+const HAD =
+  "(\\d+|deux|trois|quatre|cinq|six|sept|huit|zwei|drei|vier|fünf|sechs|sieben|acht|dy|tri|tre|kat[ëe]r|pes[ëe])";
+
+// biome-ignore format: a line each
+const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
+  // A picture as text
+  [/\S{200,}/g, "…"],
+  // "[12.01.27, 18:22:10] Beat Kunz: Hoi", as chats are copied
+  [/^\u200e?\[?(?=[^\]\n]{0,12}\d:\d\d)[\d.:/, ]{10,22}\]?(?: -)? ([^:\n]{2,40}): /gmu, "Von: $1\n"],
+  [/[^\S\n]*\|[^\S\n]*/g, ", "],
+  [/[^\S\n]+/g, " "],
+  // As the forms of web pages write it
+  [/^ *(?:Nachricht|Anliegen|Message|Demande|Mesazhi?) ?: (?=\S)/gimu, ""],
+  // "Vous faites les façades ? La mienne …"
+  [/(?<=\S) (?=[?!])/g, ""],
+  // "- Rinne", "2. Ziegel", "b) Kamin", "Pos. 3: Gaube"
+  [/^ *(?:[-–*•·]|\(?\d{1,2}[.)]|0\d(?= \p{L})|[a-hA-H]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*[:)]?)\s+(?=\p{L}|\d)/gmu, BULLET],
+  [/^\s*>.*$/gm, ""],
+  [/:\s*$/gm, `:${INTRO}`],
+  // Its full stop ends no sentence: "im 2. Stock", "ab 1. März".
+  [/(\d\.)\s+(?=(?:Stock|Etage|OG|UG|Ober|Unter|Geschoss|Jan|Feb|März|April|Mai|Jun|Jul|Aug|Sept|Okt|Nov|Dez))/g, "$1"],
+  // All around, not about
+  [/rreth e rreth/giu, "përreth"],
+  // "Un devis pour l'entretien de mon jardin ?" above a list
+  [new RegExp(`(?<=(?:devis|offre|angebot|offerte|kostenvoranschlag|ofert[eë]n?) [^.?!:\\n\\d]*) ?[.?!]\\s*\\n(?=${BULLET})`, "giu"), `:${INTRO}\n`],
+  // "Blocs-portes : 3 u"
+  [/(?<=\d ?)u(?=\s*$)/gimu, "Stk"],
+  // "3m50", "2h30"
+  [/(\d)m(\d\d)(?![\d²³\p{L}]|[.,]\d)/gu, "$1,$2 m"],
+  [/(?<![\d.,])(\d)h30(?!\d)/g, "$1,5 h"],
+  // "Trennwand, doppelt beplankt, mit Dämmung: 34 m²": what it is made with has no size of its own.
+  [new RegExp(`^(${BULLET}?[^,:\\n\\d]+), ((?:[^,:\\n\\d]+, )*(?:mit|inkl\\.?|inklusive|ohne|avec|sans|pa|me(?! [eiu] )) [^,:\\n\\d]+?)(?: ?:|,) (\\d[\\d.,]* ?(?:m²|m2|qm|m|lfm|ml))(?=[ .]*$)`, "gimu"), "$1 $3 ($2)"],
+  // "Bad fliesen inkl. Abdichtung, 20 m²"
+  [new RegExp(`^(${BULLET}?[^,:\\n\\d]+?) ((?:inkl\\.?|inklusive|samt|y compris|p[ëe]rfshir[ëe]) [^,:\\n\\d]+?)(?: ?:|,)? (\\d[\\d.,]* ?(?:m²|m2|qm|m|lfm|ml|stück|stk|pièces|cop[ëe]))(?=[ .]*$)`, "gimu"), "$1 $3 ($2)"],
+  // "Parquet, chêne massif : 22 m²"
+  [/(?<=,[^:\n]*) ?: (?=\d[^\n:,]*$)/gmu, ", "],
+  // "La toiture est à refaire. Il s'agit de remplacer les tuiles": what follows tells it.
+  [/(?<=(?:chiffrer|devis|offre|angebot|offerte|kostenvoranschlag|ofert[eë]n?) [^.?!,\n\d]*)(?<! (?:et|und|e?dhe) [^.?!\n]*)[.?!]\s+(?:il s['’]agit (?:de |d['’])|concrètement,? (?:il faut |il faudrait )?|im (?:einzelnen|detail):? |konkret(?: geht es um)?:? |konkretisht:? )(?=\p{L}+(?:er|ir|re) |\p{Lu}|me )/giu, ` :${INTRO}\n`],
+  // "Chape 55 m², ép. 7 cm"
+  [/(?<!\p{L})[ée]p\. ?(?=\d)/giu, "épaisseur "],
+  [/(?<!\p{L})(?:par contre|par ailleurs|en revanche|d['’]ailleurs)(?!\p{L}),? ?/giu, ""],
+  // "Papier peint, 1 seul mur, 4 m sur 2,5"
+  [/(?<!\p{L})(?:1|un) seul mur,? (?=\d)/giu, "mur "],
+  [/(?<!\p{L})(?:1|eine) einzige wand,? (?=\d)/giu, "Wand "],
+  [/(?<!\p{L})dans l['’]attente d[^,.\n\d]*(?:, ?|(?=\.|$))/gimu, ""],
+  // "Je vous prie d'agréer, Madame, Monsieur, mes salutations distinguées"
+  [/(?<!\p{L})(?:(?:je|nous) vous (?:prie|prions) (?:d['’]agréer|de (?:croire|recevoir))|(?:veuillez|vous voudrez bien) (?:agréer|croire|recevoir)|agréez|recevez)[^.\n\d]*(?:salutations|sentiments|considération|hommages)(?: (?:les|plus|très|distingu|meilleur|respect|cordial|sincère|dévoué)\p{L}*)*/giu, "\nCordialement\n"],
+  // "Länge 4,5 m, Höhe 2,8 m"
+  [new RegExp(`${LONG}(?:Höhe|hauteur|lartësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 m lang, $2 m hoch"],
+  [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "8 m Länge, 2 m Höhe", "8 m gjatsi 1.5 m lartsi"
+  [new RegExp(`${LENGTH} (?:Länge|longueur|gjat[ëe]?si),? (?:und |et |e?dhe )?${LENGTH} (?:Höhe|Breite|hauteur|largeur|(?:lart|gjer)[ëe]?si)(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "Les murs font environ 110 m²", "muret janë rreth 120 m2"
+  [/(?<=(?:murs?|plafonds?|muret?|tavanet?) )(?:font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]) (?=(?:environ |env\.? |rreth |afro )?\d)/giu, ""],
+  // "Tu aurais le temps de me poser 2 étagères ?"
+  [/(?<!\p{L})(?:t['’]aurais|tu aurais|vous auriez|auriez-vous|aurais-tu) le temps (?:de |d['’])(?:me |nous )?/giu, "Pouvez-vous "],
+  // "Le salon fait 65 m² de murs"
+  [/(?<!\p{L})(?:fait|font) ((?:environ |env\.? )?\d+(?:[.,]\d+)? ?(?:m²|m2)) de (murs|plafonds?)(?!\p{L})/giu, "$2 $1"],
+  [/(?<!\p{L})l(?=anciens?(?!\p{L}))/giu, "l'"],
+  // "Laminat in folgenden Räumen:", "parquet dans les pièces suivantes :"
+  [/ (?:in|für|an|dans|pour|n[ëe]) (?:(?:den|die|les|k[ëe]to) )?(?:folgenden? \p{L}+|\p{L}+ suivante?s|dhoma(?: n[ëe] vazhdim)?)(?=\s*:)/giu, ""],
+  // "Also wie gesagt 25 m Hecke", "comme convenu"
+  [/(?<!\p{L})(?:wie (?:schon )?(?:gesagt|besprochen|vereinbart|abgemacht)|comme (?:dit|convenu|discuté)|si[çc] (?:thash[ëe]|fol[ëe]m))(?!\p{L}),? ?/giu, ""],
+  // "Danke, wenn Sie das Schnittgut mitnehmen"
+  [/(?<!\p{L})(?:danke|(?:vielen|besten|herzlichen) dank),? (?:wenn|falls) (?=sie|ihr|du)/giu, "bitte "],
+  [/(?<!\p{L})(?:merci,? si|faleminderit,? n[ëe]se) (?=\p{L})/giu, ""],
+  // "Bei der Gelegenheit auch die Rinne reinigen", "tant que vous y êtes"
+  [/(?<!\p{L})(?:bei (?:der|dieser) gelegenheit|im (?:gleichen|selben) zuge?|(?:wenn|wo) (?:sie|ihr|du) (?:(?:schon|eh|sowieso|gerade|mal) )+(?:da|dabei|vor ort|hier) (?:sind|seid|bist)|(?:par la|à la) même occasion|(?:tant que|pendant que|puisque) vous (?:y êtes|êtes (?:là|sur place))|me k[ëe]t[ëe] rast)(?!\p{L}),? ?/giu, ""],
+  [new RegExp(`(?<!\\p{L})schau(?:en|t)?${LATER} (${ITS} (?!${VISITED})\\p{L}{4,}) an(?!\\p{L})`, "giu"), "bitte $1 kontrollieren"],
+  [new RegExp(`(?<!\\p{L})(${ITS} (?!${VISITED})\\p{L}{4,})${LATER} an(?:schau|seh|guck)en(?!\\p{L})`, "giu"), "$1 kontrollieren"],
+  // "Jemanden für unser Büro, 220 m², zweimal pro Woche": who comes so often cleans.
+  [/(?<!\p{L})(?:jemand(?:en)?|wen|eine (?:firma|hilfe)) (?=für (?:unser|mein|das|die|den|eine?)\p{L}* (?:\p{L}+ )?\p{L}*(?:büros?|praxis|treppenhaus|laden|kanzlei|haushalt|räume|lokal)(?!\p{L})[^.\n]*(?:(?:pro|die|in der) woche|wöchentlich|im monat|monatlich|täglich))/giu, "Reinigung "],
+  // "Jemanden für 3 Stunden", where cleaning is spoken of
+  [/(?<=(?:putz|reinig|haushalt)[^\n]*)(?<!\p{L})(?:jemand(?:en)?|wen) (?=(?:für )?(?:(?:ca\.|etwa|rund|ungefähr) )?\d+(?:,\d+)? ?(?:std|stunden?|h)(?!\p{L}))/giu, "Putzhilfe "],
+  [/(?<!\p{L})(?:jemand(?:en)?|wen) (?=(?:für )?(?:(?:ca\.|etwa|rund|ungefähr) )?\d+(?:,\d+)? ?(?:std|stunden?|h)(?!\p{L})[^.\n]*(?:putz|reinig|haushalt))/giu, "Putzhilfe "],
+  [/(?<!\p{L})dik(?:[ëe]|ush) (?=(?:p[ëe]r )?(?:rreth )?\d+(?:,\d+)? ?or[ëe][^.\n]*(?:pastr|shpi|sht[ëe]pi))/giu, "pastrim "],
+  // "Meine Mutter schafft das Putzen nicht mehr. Sie bräuchte jemanden für 3 Stunden"
+  [/(?<![^.!?,\n])[^.!?,\n]*(?<!\p{L})(?:schaff|pack)\p{L}* (?:das putzen|den haushalt|die hausarbeit)[^.,\n]* nicht mehr[^.,\n]*[.,]\s+(?=[^.\n]*Putzhilfe )/giu, ""],
+  // "Jai 3 portes", "jen ai une"
+  [/(?<!\p{L})j(?=(?:en )?ai(?!\p{L}))/giu, "$&'"],
+  // "Böden saugen und wischen" is one work.
+  [/(?<!\p{L})(saugen|fegen|kehren|aspirer|balayer) (?:und|et) (?=(?:feucht |nass )?(?:auf)?(?:wischen|laver|nettoyer)(?!\p{L}))/giu, "$1/"],
+  // "Un canapé a nettoyer"
+  [/(?<=\p{L}{3} )a (?=(?:nettoy|pos|chang|remplac|r?e?peind|refai|répar|repar|taill|tond|coup|enlev|démont|demont|mont|install|isol|rénov|renov)\p{L}*(?:er|re)(?!\p{L}))/giu, "à "],
+  // "Vous changez les serrures ? J'en ai deux à faire", "vous posez du carrelage ? J'en ai 25 m²"
+  [new RegExp(`(?<=\\p{L}{3}) ?\\?\\s+${HAVING} ${HAD} ?(m²|m2|qm|m)(?: davon| à faire)?(?=[\\s.,!?]*$|[.,!?]| (?:dans|im|in|au|n[ëe]) )`, "gimu"), " $1 $2"],
+  [new RegExp(`(?<=\\p{L}{3}) ?\\?\\s+${HAVING} ${HAD}(?: davon| Stück| à faire| pièces?| cop[ëe]){1,2}(?=[\\s.,!?]*$|[.,!?]| (?:dans|im|in|au|n[ëe]) )`, "gimu"), " $1 Stück"],
+  // "De préférence le week-end", "mundsisht fundjave"
+  [/,? (?:de préférence|idéalement|si possible|mundësisht|mundsisht|am liebsten|wenn möglich) (?:(?:le|la|en|un|am|ein|n[ëe]) )?(?:week-?end|wochenende|samedi|dimanche|samstags?|soir|matin|abends?|vormittags?|fundjav\p{L}*|t[ëe] sht[uo]n\p{L}*)(?!\p{L})/giu, ""],
+  // "Vous faites les canapés ? J'en ai un 3 places"
+  [/(?<=(canapé|sofa|divan)[^\n]*(?<!\p{L})un )(?=[2-6] places)/giu, "$1 "],
+  [new RegExp(`(?<!\\p{L})(?:(?:nach)?(?:schau|guck|seh)|prüf|kontrollier)(?:en|t|e)?${LATER},? ob (${ITS} \\p{L}{4,}(?: (?:im|in der|am|an der|auf dem) \\p{L}+)?)(?: (?!zu )\\p{L}+){1,3} (?:ist|sind|isch)(?!\\p{L})`, "giu"), "$1 kontrollieren"],
+  [new RegExp(`(?<!\\p{L})(?:regarde[rz]?|jete[rz] un (?:coup d['’])?(?:œ|oe)il (?:à|sur))(?: aussi)? (?=(?:l[ae]s?|nos|notre|m[ao]n) (?!${VISITED})\\p{L}{4})`, "giu"), "contrôler "],
+  // "Eine neue Haustür wäre auch schön", "eine Wallbox hätte ich auch gern"
+  [/ (?:wär(?:e|en)?|hätten?)(?: (?:ich|wir|uns|mir))?( auch)?(?: noch)?(?: (?:ganz|sehr))? (?:schön|gut|toll|super|prima|klasse|praktisch|gern|gerne|nicht schlecht)(?=\s*(?:[.,!?;)]|$))/gimu, "$1 brauchen"],
+  // "Eine Birke ist umgekippt, liegt jetzt auf dem Zaun. Bitte zersägen": the tree
+  [/(?<=(?:umgekippt|umgefallen|umgestürzt|abgebrochen|entwurzelt)),? (?:und |(?:sie|er|es) )?(?:liegt|hängt|lehnt) [^.,\n\d]+(?=[.,])/giu, ""],
+  // "Der Zaun ist kaputt, 6 Meter, bitte neu"
+  [/(\p{Lu}\p{L}+) (?:ist|sind) ([^.,\n]*?)(?:kaputt|hin|morsch|defekt|durchgerostet)(,? [^.,\n]*\d[^.,\n]*)?,? (?:(?:der|die|das|und|bitte|auch|m[üu]ss\p{L}*|soll\p{L}*) )+neu(?=[\s.!?,]*$|[.!?,])/gmu, "$1 $2$3 erneuern"],
+  // "Die Küche wird von Ikea geliefert und montiert"
+  [/(?<!\p{L})livrée?s? et (?=\p{L}+ par \p{Lu})/gu, ""],
+  [/(?<=(?:von|durch) \p{Lu}\p{L}+ )geliefert und (?=\p{L}+t(?!\p{L}))/gu, ""],
+  // "J'ai une offre à 11 000 €, pouvez-vous faire mieux ?"
+  [/(?:(?:pou[vr]|peu)\p{L}*[- ](?:vous|tu) )faire (?:mieux|moins cher|un geste|un effort)(?!\p{L})/giu, ""],
+  // "Ein Dach mit 160 m², die Ziegel sind von 1974"
+  [/(?<=\d ?(?:m²|m2|qm)), (?:die|der|das|les?|la) \p{L}+ (?:ist|sind|date(?:nt)?) (?:von|aus|de) (?:19|20)\d\d(?=[.,])/giu, ""],
+  // "Im Schlafzimmer die Aussenwand streichen" is no façade.
+  [/(?<=(?:zimmer|(?<!\p{L})bad|küche|flur)(?!\p{L})[^.\n]{0,60})au(?:ss|ß)enw([aä]nde?)(?!\p{L}| au(?:ss|ß)en)/giu, "W$1"],
+  [/(?<!\p{L})au(?:ss|ß)enw([aä]nde?)(?= (?:im|vom|des) (?:\p{L}*zimmer|bad|flur)s?(?!\p{L}))/giu, "W$1"],
+  // "Ein Grundstück mit 900 m², davon 600 m² Rasen": who has the lawn mown pays for no more.
+  [new RegExp(`(?:${form("article")} )?(?:garten|grundstück|parzelle|terrain|jardin|parcelle|kopsht\\p{L}*|oborr\\p{L}*)(?: \\p{L}+){0,2} (?:ca\\.? )?\\d[\\d.]* ?(?:m²|m2|qm),? ${form("partOf")} (?:sind |ist |ca\\.? )*(?=\\d)`, "giu"), ""],
+  // "Die 4 Türen nicht ersetzen, sondern lackieren", "ne pas remplacer mais repeindre les portes"
+  [/ (?:nicht|nid|ned) \p{Ll}+(?:en|ern|eln),? (?:sondern|(?:aber )?nur|lediglich)(?= (?:neu |frisch )?\p{Ll}{4,}(?:en|ern|eln)(?!\p{L}))/giu, ""],
+  [/(?<!\p{L})(?:ne )?pas \p{L}+(?:er|ir|re),? mais (?=\p{L}+(?:er|ir|re) (?:les?|la|\d))/giu, ""],
+  [/(?<!\p{L})(?:jo|mos) me [ei] \p{L}+,? (?:po|por|ve[çcq]) (?=me [ei] )/giu, ""],
+  // "Filiale A 120 m²" is no "à 120 m²".
+  [/(?<=\p{L}{3} )A(?= \d)/gu, "A:"],
+  // "Lieferung und Montage von 14 Heizkörpern"
+  [/(?<!\p{L})(Lieferung|fourniture|livraison|furnizim) (?:und|et|dhe|edhe) (?=\p{L})/giu, "$1/"],
+  // "Noch ne neue Dusche"
+  [/(?<!\p{L})['’]?ne(?= neue(?!\p{L}))/giu, "eine"],
+  [/(?<=(?<!\p{L})(?:hab|habe|haben|is|ist|isch|brauch|brauche|brauchen|noch|mal|für) )['’]?ne(?= \p{L}{4})/giu, "eine"],
+  // "Rubinet i ri sa kushton", "sa kish me kushtu krejt"
+  [/(?<=[\p{L}\d²]{2}) sa (?:(?:me|ju|do|kish|kishte) )*(?:kusht\p{L}*|del|b[oë]n|bo|ban)(?: (?:kjo|krejt|pun[eë]|gjith\p{L}*|me ju))*(?=[\s?.!]*$)/gimu, ""],
+  // "5 neue Fenster mit 3 Scheiben"
+  [/(?<!\p{L})mit (?:3|drei) (?:scheiben|gläsern?)/giu, "dreifach verglast"],
+  [/(?<!\p{L})me (?:3|tri|tre) xham\p{L}*/giu, "trefishe"],
+  [/(?<!\p{L})me (?:2|dy) xham\p{L}*/giu, "dyfishe"],
+  [/(?<!\p{L})(?:plus ou moins|mehr oder weniger|pak a shum[ëe])(?= \d)/giu, "ca."],
+  [/(?<!\p{L})(?:ein(?:em)? halbes?n? Dutzend|une demi[- ]douzaine(?: de| d['’])?)(?= ?\p{L})/giu, "6"],
+  [/(?<!\p{L})(?:(?:pour |j['’])?en )?profite[rz]?(?:-en)? (?:aussi )?pour (?=\p{L})/giu, "Pouvez-vous "],
+  // "Die Balkontür klemmt meine Mutter ist 82", as people dictate
+  [new RegExp(`(?<!\\p{L})(?:meine?|unsere?) ${form("kin")}\\p{L}* (?:ist|isch) \\d{2}(?: jahre?(?: alt)?)?(?![\\d\\p{L}])`, "giu"), ""],
+  [/(?<=(?<![\d.,])\d{1,3}) ?(?:aren?|ares|ari)(?!\p{L})/giu, "00 m²"],
+  // "Il y en a 9"
+  [/(?<!\p{L})(il y en a|ce sont|(?:es|das) (?:sind|w[äa]ren)|jan[eë]?) ((?:environ |etwa |ca\.? |rreth )?\d{1,3})(?=\s*(?:[,.](?!\d)|[!?)]|$))/gimu, "$1 $2 Stück"],
+  // "Une trentaine de prises", but "dans une quinzaine" is a date.
+  [new RegExp(`(?<!\\p{L})(?:d['’])?(?:une |bonne )*${AROUND_TEN} d(?:e |['’] ?)(?=\\p{L})`, "giu"), "$1 "],
+  [new RegExp(`(?<!(?:dans|sous) )(?<!\\p{L})une ${AROUND_TEN}(?=[\\s,.)]*(?:$| (?:je|env|\\p{L}+ron|peut|à peu)))`, "gimu"), "$1 Stk"],
+  [new RegExp(`(?<!(?:dans|sous) )(?<!\\p{L})une ${AROUND_TEN}(?=\\.\\s)`, "gimu"), "$1 Stück"],
+  // "Büros (4 Stück, je 20 m²)"
+  [/(?<=(?<![\d.,])\d{1,2}) (?:Stück|Stk\.?),? (?:je|à) (?=\d+(?:,\d+)? ?(?:m²|m2|qm)(?!\p{L}))/gu, " x "],
+  // "18, 22 und 15 m²"
+  [/(?<=[ (])(\d{1,3}(?:,\d+)?)(?=(?:, \d{1,3}(?:,\d+)?)* (?:und|et|e?dhe|e) \d{1,3}(?:[.,]\d+)? ?(m²|m2|qm))/giu, "$1 $2"],
+  // "4 m i gjat edhe 2.6 i nalt"
+  [/(?<= \d{1,2}(?:[.,]\d+)?)(?= (?:t?e|i) (?:nalt|lart|gjat|gj[ae][nr])[eë]?(?!\p{L}))/giu, " m"],
+  // "12 m lang und 3,5 m breit"
+  [new RegExp(`${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?) ?(?:,|und|et|sur|e?dhe|x) ?(?:ca\\.? ?)?${LENGTH} (?:breit|tief|de large|(?:t?e|i) gj[ae][nr][eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "8 m de long sur 2 m de haut" stay together.
+  [new RegExp(`(${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?))(?:,? (?:sur|par|x|und|et|e?dhe)|,) (?:ca\\.? ?)?(?=${LENGTH} (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)[eë]?)(?!\\p{L}))`, "giu"), "$1 "],
+  // "1) Rinne reinigen 2) Ziegel ersetzen", "1. Abbruch 120 m², 2. neuer Dachstuhl"
+  [/(?<=\s)\d{1,2}\)\s+/g, `\n${BULLET}`],
+  [/(?<=: )1\. (?=\p{L}.*[,.;] 2\. )/gu, `\n${BULLET}1. `],
+  [/(?<=(?:^|[:\n] *|\ue001)1\. .*[,.;] )\d{1,2}\. (?=\p{L}|\d)/gu, `\n${BULLET}`],
+  // "2½ Stunden", "1/2 Tag"
+  [/(?<![\d/.,])1\/2(?=\s*\p{L})/gu, "½"],
+  [/(?<!\d ?)[½¼¾]/g, "0$&"],
+  [/ ?½/g, ",5"],
+  [/ ?¼/g, ",25"],
+  [/ ?¾/g, ",75"],
+];
+
+/** Without the firm's own letter below the answer, and with marks where lists begin. */
+export const tidied = (message: string) =>
+  TIDYING.reduce(
+    (text, [found, by]) => text.replace(found, by),
+    ownLetter(message.slice(0, LONGEST)).normalize("NFC"),
+  );

@@ -1,0 +1,860 @@
+import { readFileSync } from "node:fs";
+import { describe, expect, test } from "vitest";
+import { emptyData, seedCatalog } from "../../data/index.ts";
+import { extract } from "./message.ts";
+import { remember } from "./position/learned.ts";
+import type { Piece } from "./position/position.ts";
+
+/** As the files in `samples` write it: "? 1 Stk WC montieren" is not sure of the quantity. */
+function written({ noQty, qty, unit, lib, text, price }: Piece): string {
+  const work = lib?.de ?? `„${text}“`;
+  return `${noQty ? "? " : ""}${qty} ${unit} ${work}${price === null ? "" : ` zu ${price}`}`;
+}
+
+function sender(message: string): string[] {
+  const { company, salutation, firstName, lastName, street, zip, city, phone, email } =
+    extract(message).contact;
+  const joined = (parts: unknown[], by: string) => parts.filter(Boolean).join(by);
+  const name = joined([salutation, firstName, lastName], " ");
+  const all = joined([company, name, street, joined([zip, city], " "), phone, email], ", ");
+  return all ? [all] : [];
+}
+
+describe.each(["de", "fr", "sq"])(
+  "messages of customers are read as people read them: %s",
+  (lang) => {
+    const file = readFileSync(new URL(`samples/${lang}.txt`, import.meta.url), "utf8");
+    test.each(file.split("\n=====\n").map((sample) => sample.trim()))("%s", (sample) => {
+      const lines = sample.split("\n");
+      const isFound = (line: string) => line.startsWith("→ ");
+      const message = lines.filter((line) => !isFound(line)).join("\n");
+      const found = [...sender(message), ...extract(message).items.map(written)];
+      expect(found).toEqual(lines.filter(isFound).map((line) => line.slice(2)));
+    });
+  },
+);
+
+const works = (message: string) => extract(message).items;
+
+test.each([
+  // Of two addresses, the one below the letter, or above its greeting.
+  [
+    "Für unser Objekt Bergstrasse 17, 6010 Kriens: 4 Türen\n\nBesten Dank\nVerwaltung Hofer\nKarl-Marx-Str. 20\n6003 Luzern",
+    "Verwaltung Hofer, Karl-Marx-Str. 20, 6003 Luzern",
+  ],
+  [
+    "Eva Lang\nBergweg 3\n8000 Zürich\n\nMalerei Brunner GmbH\nSeestr. 2\n8810 Horgen\n\nSehr geehrter Herr Brunner\n\n4 Türen",
+    "Eva Lang, Bergweg 3, 8000 Zürich",
+  ],
+  [
+    "4 Türen im Lindenweg 9 ersetzen. Gruss, Anna Keller, Dorfweg 3, 8000 Zürich",
+    "Anna Keller, Dorfweg 3, 8000 Zürich",
+  ],
+  // Towns without a postcode
+  ["4 Türen in der Rosenstr. 5 in Freiburg. Gruß, Nina Vogt", "Nina Vogt, Rosenstr. 5, Freiburg"],
+  ["4 portes. Merci, Philippe Wenger, La Chaux-de-Fonds", "Philippe Wenger, La Chaux-de-Fonds"],
+  // Companies without a legal form
+  [
+    "4 Türen\n\nFreundliche Grüsse\nArchitekturbüro Senn + Partner\nSimone Senn, dipl. Arch. FH",
+    "Architekturbüro Senn + Partner, Simone Senn",
+  ],
+  [
+    "4 portes\n\nHélène Besson\nArchitecte DPLG\nAtelier Besson\n9 quai des Chartrons\n33000 Bordeaux",
+    "Atelier Besson, Hélène Besson, 9 quai des Chartrons, 33000 Bordeaux",
+  ],
+  [
+    "Je suis gérante du Café de la Poste à Yverdon. 4 portes. Merci, Lucie Perrin",
+    "Café de la Poste, Lucie Perrin, Yverdon",
+  ],
+  [
+    "4 Türen.\nBitte Angebot an Steuerkanzlei Richter, Seestr. 2, 34119 Kassel.",
+    "Steuerkanzlei Richter, Seestr. 2, 34119 Kassel",
+  ],
+  [
+    "4 Türen für die Wohnanlage Am Hang 1–9 in 90409 Ulm, die wir verwalten.\nGruß\nArchitektin Eva Holt",
+    "Eva Holt",
+  ],
+  // As people speak and chat
+  ["oui bonjour c'est monsieur Rochat de Morges il faudrait 4 portes", "Herr Rochat, Morges"],
+  ["jam fatmire berisha nga gossau me duhen 4 dyer", "Fatmire Berisha, Gossau"],
+  ["4 türen bitte. grüße ben", "Ben"],
+  ["je m'appelle luc et je cherche 4 portes", "Luc"],
+  ["4 dyer\n\nMe te mira\nSabrina dhe Florim Osmani", "Sabrina dhe Florim Osmani"],
+  ["4 Türen. Liebe Grüße\nFranziska Ott & Paul Neumann", "Franziska Ott & Paul Neumann"],
+  ["4 Türen. Schönes Wochenende", undefined],
+  ["Bonjour, 4 portes. Dans l'attente,\nMarc", "Marc"],
+  ["4 portes. A+ Didier", "Didier"],
+  [
+    "4 portes\nCdt\nVincent Le Goff\n2 venelle du Port\n29900 Concarneau",
+    "Vincent Le Goff, 2 venelle du Port, 29900 Concarneau",
+  ],
+  ["4 Türen. Danke euch, Tobi", "Tobi"],
+  ["4 dyer. Nexhmije nga Kloteni", "Nexhmije, Kloten"],
+  ["4 dyer. Pershendetje prej Arlindes", "Arlinda"],
+  ["4 dyer emri im eshte bujar thaqi", "Bujar Thaqi"],
+  ["jam agron gashi prej sankt gallen, 4 dyer", "Agron Gashi, Sankt Gallen"],
+  ["4 Türen, Grüße aus Fulda, Bernd Heil", "Bernd Heil, Fulda"],
+  ["4 Türen. Gruss Tom, bis bald", "Tom"],
+  ["4 türen vg sabine klein, offenburg", "Sabine Klein"],
+  ["4 türen. grüsse us thun, vreni", "Vreni"],
+  ["Moin, Jan hier, bräuchte 4 Türen", "Jan"],
+  ["4 Türen\nGruß\nSabine Wolf\n– Objektmanagement –\nWohnbau eG", "Wohnbau eG, Sabine Wolf"],
+  ["4 türen mfg kevin lange", "Kevin Lange"],
+  ["4 portes. La maison est à Rennes. Merci, Luc Petit", "Luc Petit, Rennes"],
+  ["- 4 dyer\nFitore B.", "Fitore B."],
+  ["ja hallo hier ist der thomas berger ich bräuchte 4 türen", "Thomas Berger"],
+  ["4 Türen. mfg Olaf Brinkmann Tel 0172 3345671", "Olaf Brinkmann, 0172 3345671"],
+  [
+    "4 Türen\n\nDr. med. Anke Reuter\nPraxis für Allgemeinmedizin\nBahnhofstr. 19\n35390 Gießen",
+    "Praxis für Allgemeinmedizin, Anke Reuter, Bahnhofstr. 19, 35390 Gießen",
+  ],
+  [
+    "4 portes\n\nJulien Marchetti\nOffice manager\nLehnert Schuhe e.K.\n12 rue du Dr. Roux\n31000 Toulouse",
+    "Lehnert Schuhe e.K., Julien Marchetti, 12 rue du Dr. Roux, 31000 Toulouse",
+  ],
+  ["4 portes. Maison a Tours, 3 rue du Four. Mr Roy", "Herr Roy, 3 rue du Four, Tours"],
+  ["4 portes. Léa Roy, 5 allée des Pins 33700 Pessac", "Léa Roy, 5 allée des Pins, 33700 Pessac"],
+  ["4 portes\nmerci\nFatima El Amrani\nPerpignan", "Fatima El Amrani, Perpignan"],
+  ["4 dyer\nPershendetje prej Stuttgartit\nNaim Hyseni", "Naim Hyseni, Stuttgart"],
+  ["pershendetje ktu blerim osmani prej emmen na duhen 4 dyer", "Blerim Osmani, Emmen"],
+  [
+    "4 Türen bitte. Meine Adresse: Anna Keller, Am Bach 2, Freiburg",
+    "Anna Keller, Am Bach 2, Freiburg",
+  ],
+  [
+    "Hallo Herr Kurti, hier Petra von der Hausverwaltung Nord. In der Lindenallee 8 fehlen 4 Türen",
+    "Hausverwaltung Nord, Petra, Lindenallee 8",
+  ],
+  ["Salut, Marc Favre ici. Peux-tu changer 4 portes ?", "Marc Favre"],
+  ["4 Türen. LG Mia & Tom", "Mia & Tom"],
+  ["tung jam Fisniku prej Zugut me duhen 4 dyer", "Fisniku, Zug"],
+  ["Changer 4 portes merci c'est madame Perrin à Gland", "Frau Perrin, Gland"],
+  [
+    "4 Türen. Mein Name ist Josef Huber Kirchplatz 4 in 84028 Landshut",
+    "Josef Huber, Kirchplatz 4, 84028 Landshut",
+  ],
+  [
+    "4 Türen\nGruß\nEva Maurer\nBlütenzauber Maurer\nMarktplatz 6\n73430 Aalen",
+    "Blütenzauber Maurer, Eva Maurer, Marktplatz 6, 73430 Aalen",
+  ],
+  [
+    "4 Türen\nGruss\nPeter Meier\nSabine Meier\nDorfweg 3\n4600 Olten",
+    "Peter Meier, Dorfweg 3, 4600 Olten",
+  ],
+  [
+    "4 portes\nLuc Aebi\nAtelier d'architecture Aebi\nPlace du Marché 3\n1800 Vevey",
+    "Atelier d'architecture Aebi, Luc Aebi, Place du Marché 3, 1800 Vevey",
+  ],
+  [
+    "Jam pronari i dyqanit „Moda Lira“. 4 dyer\nBesim Lira\nKönigstr. 40, 70173 Stuttgart",
+    "Moda Lira, Besim Lira, Königstr. 40, 70173 Stuttgart",
+  ],
+  ["4 portes. On est au 9 rue du Stade à Muret.", "9 rue du Stade, Muret"],
+  ["changer 4 portes je suis à Annecy merci", "Annecy"],
+  ["Changer 4 portes d'un appart de 4.5 pièces pour le 30 juin à Nyon ?", "Nyon"],
+  ["4 portes. Merci\nMme Da Silva, Villeurbanne", "Frau Da Silva, Villeurbanne"],
+  ["Grüezi, Kunz Elektro AG hier, 4 Türen bitte", "Kunz Elektro AG"],
+  [
+    "4 Türen bitte.\ni.A. Petra Schneider\nStadtwerke Konstanz\nMarkt 4\n78462 Konstanz",
+    "Stadtwerke Konstanz, Petra Schneider, Markt 4, 78462 Konstanz",
+  ],
+  ["4 Türen. Sandra Dos Santos", "Sandra Dos Santos"],
+  ["4 portes svp, Karim, 06 12 34 56 78", "Karim, 06 12 34 56 78"],
+  ["pershendetje zoti Gashi na duhen 4 dyer faleminderit Besa Morina", "Besa Morina"],
+  // The office passes it on.
+  ["Chef, Offerte für Familie Müller in Baden: 4 Türen", "Familie Müller, Baden"],
+  ["Shefi, per banjen e Müllerit ne Baden duhen 4 dyer", "Müller, Baden"],
+])("who wrote, and that it is no work: %s", (message, expected) => {
+  expect(sender(message)).toEqual(expected ? [expected] : []);
+  expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);
+});
+
+test("others that a message names are not its sender", () => {
+  const flat = "Die Wohnung von Frau Maier braucht 4 Türen.";
+  expect(sender(`${flat} Gruss, Thomas Kern`)).toEqual(["Thomas Kern"]);
+  expect(
+    sender(
+      "La locataire, Mme Weber, 079 123 45 67, Dorfweg 3, a une fuite.\nRégie du Lac SA – Service technique\nAnne Roy",
+    ),
+  ).toEqual(["Régie du Lac SA, Anne Roy"]);
+  // Nor does the house that is worked on stand above a post-office box.
+  expect(sender("4 dyer në Wiesenstrasse 10\nVjosa Mehmeti\nPostfach, 8400 Winterthur")).toEqual([
+    "Vjosa Mehmeti, Postfach, 8400 Winterthur",
+  ]);
+});
+
+test("the house of a tenant is not the address of its owner", () => {
+  const flat = "Remplacer l'évier de ma locataire, l'appartement est au 3 rue Pasteur à Dijon.";
+  expect(sender(`${flat}\nCordialement\nBernard Maillot`)).toEqual(["Bernard Maillot"]);
+  const studio = "La locataire part du studio que je loue à Grenoble : 4 portes.";
+  expect(sender(`${studio} Merci, Paul Roy`)).toEqual(["Paul Roy"]);
+  const own =
+    "Unsere Mieterin hat in der Wohnung kein Licht. Gruss Anna Keller, Dorfweg 3, 8000 Zürich";
+  expect(sender(own)).toEqual(["Anna Keller, Dorfweg 3, 8000 Zürich"]);
+});
+
+test("rooms and colours at the end of a message signed nothing", () => {
+  expect(sender("Bitte streichen:\nBüro Nord\nBüro Süd\nFlur West")).toEqual([]);
+  expect(sender("3 Türen streichen. Farbe Weiss")).toEqual([]);
+  expect(sender("Korkboden 12 m²\nLinoleum Grau")).toEqual([]);
+  expect(sender("3 Türen lackieren inkl. Zargen")).toEqual([]);
+});
+
+test("a work keeps the customer's words, without quantity, price and talk", () => {
+  const texts = (message: string) => works(message).map(({ text }) => text);
+  expect(texts("ngjyros mure 240qm edhe intalu 70m kabell")).toEqual([
+    "ngjyros mure",
+    "intalu kabell",
+  ]);
+  expect(
+    texts("Grüezi, könnten Sie uns bitte 24 m² Wandfliesen im Bad verlegen? à 45 €/m²"),
+  ).toEqual(["Wandfliesen im Bad verlegen"]);
+  expect(texts("Linoleum 12 m²")).toEqual(["Linoleum"]);
+  expect(texts("Muri 14 m2 duhet suvatuar")).toEqual(["Muri duhet suvatuar"]);
+  expect(texts("Könnten Sie für das Streichen der Küche ein Angebot machen?")).toEqual([
+    "Streichen der Küche",
+  ]);
+  expect(texts("Pourrais-tu venir poser genre 3 étagères, c'est possible ?")).toEqual([
+    "poser étagères",
+  ]);
+});
+
+test("what a thing is like, and what it replaces, stays with it", () => {
+  const texts = (message: string) => works(message).map(({ text }) => text);
+  expect(texts("Wir möchten statt der Badewanne eine Dusche, bodengleich")).toEqual([
+    "statt der Badewanne eine Dusche, bodengleich",
+  ]);
+  expect(texts("2 neue Fenster, dreifach verglast")).toEqual(["neue Fenster, dreifach verglast"]);
+});
+
+test("the door of a shower is no shower, and a stump no lawn", () => {
+  const names = (message: string) => works(message).map(({ lib }) => lib?.de);
+  expect(names("2 neue Duschtüren")).toEqual(["Duschwand montieren"]);
+  expect(names("changer la porte de douche")).toEqual(["Duschwand montieren"]);
+  expect(names("Wurzel ausfräsen")).toEqual(["Stubben fräsen"]);
+  expect(names("10 spots LED au plafond")).toEqual(["Leuchte montieren"]);
+});
+
+test("one work, or several, for rooms that stand behind or below it", () => {
+  const found = (message: string) => works(message).map(written);
+  const rooms = ["Schlafzimmer 26 m²", "Kinderzimmer 14 m²"];
+  const laid = ["26 m² Laminat verlegen", "14 m² Laminat verlegen"];
+  expect(found(`Laminat verlegen in folgenden Räumen:\n- ${rooms.join("\n- ")}`)).toEqual(laid);
+  expect(found(`Wir möchten Laminat verlegen lassen.\n${rooms.join("\n")}\n\nDanke`)).toEqual(laid);
+  // The sizes belong to what goes, too.
+  const both = ["? 40 m² Bodenbelag entfernen", ...laid];
+  expect(found(`Teppich raus und Laminat verlegen: ${rooms.join(", ")}`)).toEqual(both);
+  expect(found(`Teppich raus und Laminat verlegen:\n${rooms.join("\n")}`)).toEqual(both);
+  expect(found("Peinture des murs et des plafonds : salon 45 m², cuisine 20 m²")).toEqual([
+    "? 65 m² Wände streichen",
+    "45 m² Decke streichen",
+    "20 m² Decke streichen",
+  ]);
+});
+
+test("lines that introduce a list, greetings and the firm's own letter are no works", () => {
+  expect(works("Bad, 12 m²:\nGrüezi mitenand\nDanke für die 3 Fenster\n> 40 m² Fliesen")).toEqual(
+    [],
+  );
+  expect(works("")).toEqual([]);
+  // Nor what the customer does himself, or asks of the office.
+  expect(works("Laminat 20 m², streichen machen wir selbst")).toHaveLength(1);
+  expect(works("Laminat 20 m². Die Decke muss nicht gestrichen werden")).toHaveLength(1);
+  expect(works("Laminat 20 m². Die 4 Türen nicht streichen")).toHaveLength(1);
+  expect(works("Laminat 20 m². Vor 2 Jahren haben Sie 6 Fenster eingebaut")).toHaveLength(1);
+  expect(works("Laminat 20 m². 3 Mitarbeiter sind immer da")).toHaveLength(1);
+  expect(works("Wie lange trocknet der Estrich? Bitte schicken Sie ein Foto.")).toEqual([]);
+  // A picture that was pasted as text.
+  const start = performance.now();
+  expect(works(`Laminat 20 m²\n${"iVBORw0K,".repeat(5000)}`)).toHaveLength(1);
+  expect(performance.now() - start).toBeLessThan(5000);
+});
+
+test.each([
+  ["Changer une trentaine de prises", "30 Stk Steckdose montieren"],
+  ["Des tuiles sont à remplacer, une quinzaine je dirais", "15 Stk Dacharbeiten"],
+  ["zwei bis drei Steckdosen in der Küche", "? 3 Stk Steckdose montieren"],
+  ["fünfunddreissig quadratmeter laminat", "35 m² Laminat verlegen"],
+  ["cent vingt-cinq mètres carrés de parquet", "125 m² Parkett verlegen"],
+  ["230 V Steckdose in der Garage", "1 Stk Steckdose montieren"],
+  ["les radiateurs sont à remplacer, il y en a 9", "9 Stk Heizkörper montieren"],
+  [
+    "Bitte die Fensterläden streichen, 8 Paar",
+    "8 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
+  ],
+  ["2 Terrassen 4 x 5 m pflastern", "40 m² Pflasterarbeiten"],
+  [
+    "zwei zimmer laminat das eine hat sechzehn quadratmeter das andere zwanzig",
+    "36 m² Laminat verlegen",
+  ],
+  ["Laminat verlegen in 2 Zimmern, eins 18 und eins 14 qm", "32 m² Laminat verlegen"],
+  ["Stratifié dans deux chambres, la grande fait 22 m² et l'autre 14", "36 m² Laminat verlegen"],
+  [
+    "Die 4 Türen nicht ersetzen, sondern neu lackieren",
+    "4 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
+  ],
+  ["Der Garten hat 900 m², davon sind 600 m² Rasen zu mähen", "600 m² Rasen mähen"],
+  [
+    "3 Rosen schneiden. Die Terrasse ist 20 m² groß und soll gereinigt werden.",
+    "3 Stk „Rosen schneiden“, 20 m² „Terrasse gereinigt“",
+  ],
+  [
+    "Repeindre 2 chambres. Changer les fenêtres, il y en a 6.",
+    "? 1 m² Wände streichen, 6 Stk Fenster einbauen",
+  ],
+  ["un mur de parpaings à monter, 8 m de long sur 2 m de haut", "16 m² Mauerwerk erstellen"],
+  ["meine mutter ist 82 die wohnungstür klemmt", "1 Stk Haustür einbauen"],
+  // What a place measures says little of its walls, and nothing of its windows.
+  ["In unserem Restaurant (120 m²) die Wände streichen", "? 120 m² Wände streichen"],
+  ["Im Schlafzimmer die Wände streichen, es ist 4 x 5 m gross", "? 20 m² Wände streichen"],
+  ["Fassade streichen. Das Haus ist 10 x 12 m, 6 m hoch.", "? 264 m² Fassade streichen"],
+  ["Für unser Haus (140 m² Wohnfläche) 11 neue Fenster", "11 Stk Fenster einbauen"],
+  ["Fensterreinigung für unser Büro (90 m²), 12 Fenster", "12 Stk Fensterreinigung"],
+  ["Unser Garten ist 400 m² gross, die Hecke (30 m) schneiden", "30 lfm Heckenschnitt"],
+  ["Wohnung 78 m² streichen", "? 78 m² Wände streichen"],
+  ["2 x 15 m Dachrinne", "? 30 lfm Dachrinne montieren"],
+  ["Vous changez les serrures ? J'en ai deux à faire.", "2 Stk „changez les serrures“"],
+  ["Vous posez du carrelage ? J'en ai 25 m² à faire dans l'entrée.", "25 m² Fliesen verlegen"],
+  ["A montoni dyer? I kemi 5 cope.", "5 Stk Innentür einbauen"],
+  // What lies on a floor is as large.
+  ["Estrich 36 m², darauf ein Epoxidharz", "36 m² Estrich verlegen, 36 m² „darauf ein Epoxidharz“"],
+])("quantities as people tell them: %s", (message, found) => {
+  expect(works(message).map(written).join(", ")).toBe(found);
+});
+
+test.each([
+  // Who can't do it, or speaks of others, wants it all the same.
+  "Das Streichen schaffe ich nicht selbst, 40 m² Wände.",
+  "Nous ne pouvons pas peindre nous-mêmes le plafond, 30 m².",
+  "Die neue Heizung bezahlt der Vermieter.",
+  "La porte, c'est mon fils qui l'a cassée.",
+  // What is there counts again when the next words ask for something.
+  "Der Boiler ist weg, wir brauchen einen neuen.",
+  "Das Fenster ist ganz neu, aber es klemmt.",
+  "Alle Türen sind noch gut bis auf die im Bad, die müsste ersetzt werden.",
+  "Je n'ai pas besoin d'un grand jardin mais d'une terrasse de 20 m².",
+  // The only wish of a message
+  "Könnten Sie im März die Gräber pflegen?",
+  "Pouvez-vous décaper la rampe ?",
+  "me ndrru qelsin e drites ne kuzhin",
+])("no wish is lost: %s", (message) => {
+  expect(works(message)).toHaveLength(1);
+});
+
+describe("with the firm's catalog", () => {
+  const found = (branch: string, message: string) =>
+    extract(message, seedCatalog(branch)).items.map(({ match }) => match?.name ?? null);
+
+  test.each([
+    ["bau", "hjek pllakat 20 m2, ngjyros murin 40 m2", ["Fliesen abschlagen", "Wände streichen"]],
+    ["bau", "Flur 40 m² streichen, Glet 20 m2", ["Wände streichen", "Spachtelarbeiten Q2"]],
+    // The floors are what was measured, and the panes of a façade are no place.
+    [
+      "reinigung",
+      "Pour le cabinet : nettoyage tous les soirs, 120 m2, sols, 2 WC",
+      ["Unterhaltsreinigung Büro", "Sanitärreinigung"],
+    ],
+    ["garten", "Poser une terrasse en bois de 30 m²", ["Holzterrasse bauen"]],
+    ["garten", "20 m clôture, 3 Rosenschnitt", ["Zaunbau (Montage)", "Rosenschnitt"]],
+    ["bau", "Spachtelarbeiten Q3 20 m²", ["Spachtelarbeiten Q3"]],
+    ["bau", "Spachtelung Q3 20 m²", ["Spachtelarbeiten Q3"]],
+    ["garten", "30 m Hecke schneiden, 3 m hoch", ["Heckenschnitt über 2 m Höhe"]],
+    ["garten", "Unsere Thujahecke ist 26 m lang und 2,50 m hoch", ["Heckenschnitt über 2 m Höhe"]],
+    ["garten", "Hecke schneiden, ca. 25 m lang und 2 m hoch", ["Heckenschnitt bis 2 m Höhe"]],
+    ["garten", "Heckenschnitt 25 m, Höhe 3 m", ["Heckenschnitt über 2 m Höhe"]],
+    ["bau", "Im Schlafzimmer die Außenwand streichen, 12 m²", ["Wände streichen"]],
+    ["bau", "Die Außenwand streichen, 80 m²", ["Fassade streichen"]],
+    ["bau", "Wände streichen 210 m²\nDecken 85 m²", ["Wände streichen", "Decke streichen"]],
+    ["bau", "Abbruch Küche, neue Wand 3 x 2,6 m", [null, "Ständerwand Trockenbau"]],
+    ["bau", "Fliesen abschlagen und entsorgen 18 m²", ["Fliesen abschlagen"]],
+    ["bau", "Dämmung 60 m², Fassade dämmen 90 m²", [null, "WDVS Fassadendämmung"]],
+    ["bau", "1 Container 7 m³", ["Container 7 m³ Baumischabfall"]],
+    // Nobody pays for a new one where the old one goes, and a floor may become anything.
+    ["bau", "Estrich raus 25 m², Boden 40 m²", [null, null]],
+    ["bau", "Altes Laminat entsorgen 30 m²", ["Bodenbelag entfernen"]],
+    ["bau", "Decke abreißen 20 m²", ["Entkernung"]],
+    // "Gestrichen" has no "Estrich", and another room's sealing has another price.
+    ["bau", "165 m² Wandfläche gestrichen", ["Wände streichen"]],
+    ["bau", "Balkon 8 m² abdichten, Kellerwand 20 m² abdichten", [null, null]],
+    ["bau", "Die Garage soll abgerissen werden", ["Entkernung"]],
+    ["bau", "Fliesen abreißen 20 m²", ["Fliesen abschlagen"]],
+    [
+      "bau",
+      "abattre une cloison 8 m² et refaire le sol 25 m²",
+      ["Abbruch Innenwand (nicht tragend)", null],
+    ],
+    ["garten", "abattre 2 sapins", ["Baumfällung bis 10 m"]],
+    ["garten", "80 m² Rollrasen, 12 Rosen schneiden", ["Rollrasen verlegen", "Rosenschnitt"]],
+    // "Machen" is not "mähen".
+    ["garten", "Was würdet ihr machen für Rollrasen 80 m²", ["Rollrasen verlegen"]],
+    [
+      "garten",
+      "Gartenpflege 4 Std, 2 Fichten fällen",
+      ["Gartenpflege (Arbeitsstunde)", "Baumfällung bis 10 m"],
+    ],
+    ["garten", "Gartentor und Zaun 25 m", ["Gartentor montieren", "Zaunbau (Montage)"]],
+    ["garten", "Alten Zaun weg 20 m", ["Alten Zaun abbauen"]],
+    ["garten", "me e pre gardhin 30 m", ["Heckenschnitt"]],
+    ["bau", "Wand entfernen 10 m², tragend", [null]],
+    ["bau", "Küche streichen ohne Decke, 30 m²", ["Wände streichen"]],
+    ["bau", "im Bad Bodeplatte 6 m²", ["Bodenfliesen verlegen"]],
+    // It is to be cleaned, not laid.
+    ["garten", "Terrasse reinigen 40 m²", [null]],
+    ["reinigung", "Büro reinigen 240 m²", ["Unterhaltsreinigung Büro"]],
+    ["reinigung", "Teppich reinigen 40 m²", ["Teppichreinigung"]],
+    ["reinigung", "Reinigung nach dem Umbau 90 m²", ["Bauendreinigung"]],
+    // How often, how thoroughly and what is cleaned are told apart, and a size is that of its place.
+    ["reinigung", "Unterhaltsreinigung Mo–Fr abends, 180 m²", ["Unterhaltsreinigung Büro"]],
+    ["reinigung", "Nettoyage du sol, 95 m², 5 fois par semaine", ["Unterhaltsreinigung Büro"]],
+    [
+      "reinigung",
+      "Nettoyage du cabinet 95 m², 3 fois par semaine le soir, 2 heures par passage. Les vitres une fois par trimestre.",
+      ["Unterhaltsreinigung Büro", "Fensterreinigung"],
+    ],
+    ["reinigung", "Zyra 120 m2 me pastru, 2 ore per here", ["Unterhaltsreinigung Büro"]],
+    ["reinigung", "décapage du sol de la cuisine 45 m2", ["Grundreinigung Hartboden"]],
+    ["reinigung", "Büro 100 m² wöchentlich", ["Unterhaltsreinigung Büro"]],
+    [
+      "reinigung",
+      "Nos bureaux font 220 m², nettoyage deux fois par semaine et vitres",
+      ["Unterhaltsreinigung Büro", "Fensterreinigung"],
+    ],
+    [
+      "reinigung",
+      "Grundreinigung Praxisräume 140 m², ménage 3 heures par semaine",
+      ["Grundreinigung Hartboden", "Unterhaltsreinigung (Stunde)"],
+    ],
+    [
+      "reinigung",
+      "Je cherche quelqu'un pour le ménage, 3 heures par semaine",
+      ["Unterhaltsreinigung (Stunde)"],
+    ],
+    ["reinigung", "Les vitres une fois par mois, 10 fenêtres.", ["Fensterreinigung"]],
+    ["reinigung", "Drei Etagen Treppenhaus, jede Woche", ["Treppenhausreinigung"]],
+    ["reinigung", "Wir sind jede Woche im Büro. 14 Fenster putzen", ["Fensterreinigung"]],
+    ["reinigung", "Büro 220 m², montags und donnerstags", ["Unterhaltsreinigung Büro"]],
+    [
+      "reinigung",
+      "12 Büros à 15 m² und ein Flur von 40 m² täglich",
+      [null, "Unterhaltsreinigung Büro"],
+    ],
+    // The firm's own name for it is enough.
+    ["garten", "Bitte Rosenschnitt im Garten meiner Eltern in Bern", ["Rosenschnitt"]],
+    ["reinigung", "Hausmeisterdienst, 7 Stunden", ["Hausmeisterdienst"]],
+    ["garten", "Heckenschnitt 20 m, 3 m hoch", ["Heckenschnitt über 2 m Höhe"]],
+    // A cleaner builds no windows in.
+    [
+      "reinigung",
+      "Fenster 9 Stück, 2 WC, eine kleine Teeküche",
+      ["Fensterreinigung", "Sanitärreinigung", "Küchenreinigung"],
+    ],
+    [
+      "reinigung",
+      "Pastrim ne zyre 140 m2, tepihu me u la 60 m2",
+      ["Unterhaltsreinigung Büro", "Teppichreinigung"],
+    ],
+    [
+      "reinigung",
+      "laver les vitres 30 m², nettoyage de fin de bail 65 m²",
+      ["Fensterreinigung", "Grundreinigung Wohnung"],
+    ],
+    ["reinigung", "Bürogebäude Baureinigung 1250 m²", ["Bauendreinigung"]],
+    [
+      "reinigung",
+      "Unser Treppenhaus muss regelmässig gereinigt werden. Fenster putzen, das sind 6 grosse Scheiben",
+      ["Treppenhausreinigung", "Fensterreinigung"],
+    ],
+    ["garten", "Hochbeet (2 x 1 m), 3 Apfelbäume schneiden", ["Hochbeet bauen", "Obstbaumschnitt"]],
+    // Its price would be too low for such trees.
+    ["garten", "2 Tannen fällen, ca. 15 m hoch", [null]],
+    ["garten", "abattage d'un cèdre de 14 m", [null]],
+    ["garten", "zwei Birken (ca. 12 m) fällen", [null]],
+    ["garten", "Rasen 180 m² mähen und düngen", ["Rasen mähen", "Rasen düngen"]],
+    ["garten", "clôture bois 18 m à repeindre", ["Holz streichen / ölen"]],
+    // What is done to the thing is another work than its usual one.
+    ["bau", "Estrich grundieren 45 m²", [null]],
+    ["bau", "Unser Estrich, 45 m², muss imprägniert werden", [null]],
+    ["bau", "sceller le carrelage mural 22 m²", [null]],
+    ["bau", "Sockelleisten streichen 30 m, Raufaser streichen 40 m²", [null, "Wände streichen"]],
+    [
+      "bau",
+      "ravalement de façade 190 m², peinture des avant-toits 40 m²",
+      ["Fassade streichen", null],
+    ],
+    ["bau", "cloisons vitrées 18 m², Tapete ab (46 m²)", [null, null]],
+    ["bau", "Laminat reparieren 2 m², Boden streichen 18 m²", [null, null]],
+    ["bau", "façade de 140 m² à nettoyer et repeindre", [null, "Fassade streichen"]],
+    ["garten", "me shtru te ri 50 m2", [null]],
+    ["bau", "De la moisissure, 4 m² au plafond", [null, null]],
+    ["bau", "Fassadenreinigung 200 m²", [null]],
+    ["bau", "Der Keller ist feucht. Bitte 35 m² Wand abdichten", [null]],
+    ["bau", "Dusche fliesen 8 m², Abdichtung 6 m²", [null, "Abdichtung Nassbereich"]],
+    ["bau", "toiture plate, étanchéité 85 m²\n1400 Yverdon-les-Bains", [null]],
+    [
+      "bau",
+      "Schimmel an der Wand, 2 m². Könnten Sie den entfernen und die Wand streichen, 12 m²?",
+      [null, "Wände streichen"],
+    ],
+    ["bau", "25 peme", [null]],
+    ["garten", "2 Hochbeete befüllen", [null]],
+    ["garten", "nettoyer la terrasse en bois 25 m²", [null]],
+    ["bau", "Wandfliesen streichen 12 m², Trennwand aus Holz 9 m²", [null, null]],
+    [
+      "bau",
+      "oferte per ngjyrosjen e baneses: 220 m2 mure dhe 85 m2 plafon",
+      ["Wände streichen", "Decke streichen"],
+    ],
+    ["bau", "pllaka e betonit 40 m2", ["Bodenplatte betonieren"]],
+    // Its services only resemble these, and their prices would stand in the offer.
+    ["garten", "Wände streichen 40 m², Bodenfliesen 8 m²", [null, null]],
+    // An hour's price is none for a piece.
+    ["garten", "12 Kirschlorbeer pflanzen", [null]],
+    ["garten", "évacuer les déchets verts", ["Grünschnitt-Entsorgung"]],
+    ["reinigung", "nettoyer la maison apres travaux, 140 m2 sur 2 niveaux", ["Bauendreinigung"]],
+    ["reinigung", "Zweimal pro Woche: Böden wischen", ["Unterhaltsreinigung Büro"]],
+    ["reinigung", "nettoyer la salle 400 m², toilettes comprises", ["Bauendreinigung"]],
+    ["garten", "Dachrinne 12 m erneuern, 5 m³ Bauschutt entsorgen", [null, null]],
+  ])("%s: %s", (branch, message, expected) => {
+    expect(found(branch, message)).toEqual(expected);
+  });
+
+  test("a service that is renamed is found under its new name at once", () => {
+    const catalog = seedCatalog("bau");
+    const [service] = catalog;
+    expect(extract("3 Sonnensegel", catalog).items[0]?.match).toBeNull();
+    for (const name of ["Sonnensegel", "Estrich grundieren"]) {
+      if (service) service.name = name;
+      expect(extract(`3 ${name}`, catalog).items[0]?.match).toBe(service);
+    }
+  });
+});
+
+describe("what is not sure is marked", () => {
+  test.each<[branch: string, message: string, isUnsure: boolean[]]>([
+    ["bau", "Trennwand mit Tür 9 m², Wände streichen 40 m²", [true, false]],
+    ["bau", "180 m² Raufaser überstreichen, Laminat in Eiche 20 m²", [true, false]],
+    ["bau", "Wände streichen 60 m², muret e jashtme të lyhen 140 m2", [false, true]],
+    ["bau", "Rahmen streichen, im Flur Decke streichen", [true, false]],
+    ["garten", "Unser Garten hat 2 Terrassen. Rasen mähen 150 m²", [true, false]],
+    ["bau", "décollage moquette murale 30 m², enlever l'ancien carrelage 15 m²", [true, false]],
+    ["bau", "remplacer le parquet par du carrelage 26 m²", [true]],
+    ["bau", "7 radiateurs à purger, 2 radiateurs à remplacer", [true, false]],
+    ["bau", "parketi duhet lemuar 50 m2, me shtru parketin e ri 20 m2", [true, false]],
+    ["bau", "refaire le plafond en placo 8 m², cloison placo 12 m²", [true, false]],
+    ["bau", "Gipskartonplatten erneuern 28 m², 2 Säcke Fliesenkleber liefern", [true, false]],
+    ["bau", "peinture des avant-toits 40 m², peinture des murs 90 m²", [true, false]],
+    ["bau", "Nuk punojnë 2 priza. Izolim 60 m2. Fasada me stiropor 90 m2", [true, true, false]],
+    ["bau", "Gipskarton an der Dachschräge 44 m², Trennwand Gipskarton 9 m²", [true, false]],
+    // Another kind of thing, but not another place
+    ["bau", "une prise pour voiture électrique, 3 prises pour la cuisine", [true, false]],
+    ["bau", "Eine Steckdose für das Elektroauto, 3 Steckdosen für die Küche", [true, false]],
+    ["bau", "évacuation de la terre 8 m³, évacuation des gravats 5 m³", [true, false]],
+    ["bau", "ngjyrosja e pishines 40 m2, ngjyrosja e mureve 60 m2", [true, false]],
+    ["bau", "12 m² de dalles de plafond, Wände fliesen bis zur Decke 20 m²", [true, false]],
+    ["bau", "Insektenschutz für 4 Fenster, Einbau von 2 Fenstern", [true, false]],
+    ["bau", "Bonjour, devis pour 3 fenêtres, et moustiquaires pour 4 fenêtres", [false, true]],
+    ["bau", "Wir brauchen 12 Steckdosen, Wallbox, 3 Schalter", [true, false]],
+    // What a compound is, stands at its end, and in French at its beginning.
+    ["garten", "un bac à sable, 2 t de sable", [true, false]],
+    ["garten", "einen Kiesstreifen, 12 Zaunlatten, 3 t Kies", [true, true, false]],
+    ["bau", "Laminatleisten 12 m, Laminatboden 30 m²", [true, false]],
+    ["bau", "Nous voulons poser un monte-escalier et un WC", [true, false]],
+    // Boards, plaster and cracks on a wall are no new one.
+    ["bau", "4 m² de placo au mur à remplacer, cloison en placo 12 m²", [true, false]],
+    ["bau", "un enduit sur le mur 20 m², enduire les murs du salon 40 m²", [true, false]],
+    ["bau", "Riss in der Decke verspachteln, Wände spachteln 40 m²", [true, false]],
+    // The name of a service leaves nothing out.
+    ["garten", "Taille de rosiers, 7 pièces, Mähkante setzen 20 m", [false, false]],
+    // How, where and of whom it is explains no other work.
+    [
+      "bau",
+      "8 Steckdosen unter Putz erneuern, Fassade streichen 90 m² mit Silikatfarbe",
+      [false, false],
+    ],
+    [
+      "bau",
+      "pose de 3 radiateurs de la marque Acova, tailler 20 m de haie le long du trottoir",
+      [false, false],
+    ],
+    // Is it misspelt, or another word?
+    ["bau", "12 Gräser setzen, 6 Steckdosen", [true, false]],
+    // Which one, and is it really that of a new building?
+    ["bau", "2 Container 5m³ Bauschutt. Noch 1 Container", [false, true]],
+    ["bau", "Büro reinigen 250 m², Reinigung nach dem Umbau 90 m²", [true, false]],
+    ["bau", "poser un lambris PVC au plafond 12 m²", [true]],
+    ["bau", "Wände und Decken streichen, 140 m². Wandfliesen 8 m²", [true, false]],
+    ["bau", "Peindre les murs et les plafonds, 140 m²", [true]],
+    ["bau", "Wände + Decken streichen 210 m²\nMurs, plafonds : peinture 90 m²", [true, true]],
+    ["bau", "Maler gesucht: Wände und Decken 145 m², 3 Türen", [true, false]],
+    ["bau", "remplacer le sol (11 m², lino à enlever), 22 Deckenauslässe", [true, true]],
+    ["bau", "Laminat liefern 30 m², Laminat liefern und verlegen 12 m²", [true, false]],
+    [
+      "reinigung",
+      "Endreinigung Wohnung mit Fenstern 85 m², Teppich shampoonieren 20 m²",
+      [true, false],
+    ],
+    // With or without the material?
+    ["bau", "Das Laminat (28 m²) haben wir schon gekauft", [true]],
+    // A scaffold stands there too.
+    ["bau", "Fassade 12 x 8 m", [true]],
+    // Painted twice?
+    ["bau", "35 m² Wände streichen, Spachteln 35 m², 35 m² Wände streichen", [false, false, true]],
+    // "Bis 10 m" has its price.
+    ["garten", "2 Tannen fällen, Hecke schneiden 20 m", [true, false]],
+    ["garten", "2 Tannen fällen, 8 m hoch", [false]],
+    // Those of a fence, or of a house?
+    ["bau", "Zaun 20 m. 2 Türen", [false, true]],
+    // Who tells what is wrong wants no new one.
+    ["bau", "2 Heizkörper sind kalt, 3 llampa skane drite, zilja nuk bjen", [true, true, true]],
+    // What belongs to a thing is no other one.
+    ["bau", "5 Türen lackieren mit Rahmen, lavaman i ri me armatur", [false, false]],
+    // Mown or made anew?
+    ["garten", "Rasen 400 m². Rasen neu ansäen 80 m²", [true, false]],
+    // How often and how far says nothing of what is done, but nobody lays a floor once a month.
+    [
+      "bau",
+      "Wände fliesen bis Decke 26 m², peindre les murs avant d'emménager 70 m²",
+      [false, false],
+    ],
+    [
+      "garten",
+      "kositje e barit cdo dy jave 300 m2, prerja e gardhit dy here ne vit 45 m",
+      [false, false],
+    ],
+    ["bau", "Fenster 2x im Jahr, 8 Stück", [true]],
+    // Plaster among works on a façade, and a chimney that is only looked at
+    ["bau", "WDVS Fassade 240 m²\nVerputz 240 m²\nGerüst 280 m²", [false, true, false]],
+    ["bau", "Können Sie schauen, ob der Kamin in Ordnung ist?", [false]],
+    ["bau", "A mundesh me kqyr edhe oxhakun?", [false]],
+    ["bau", "Wasseranschluss Küche", [true]],
+    ["bau", "dyert 5 cope me i ly me llak", [false]],
+    [
+      "reinigung",
+      "Fenster reinigen, 6 Stück. Und den Boden einmal pro Woche, 90 m²",
+      [false, false],
+    ],
+  ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
+    expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
+      isUnsure,
+    );
+  });
+
+  test.each<[message: string, also: string[]]>([
+    ["Die Fassade streichen und die Garage mit dazu", ["Garage mit dazu"]],
+    [
+      "Mur en parpaings 20 m², crépi des deux côtés, et une dalle de 20 m²",
+      ["crépi des deux côtés", ""],
+    ],
+    [
+      "Rasen mähen 250 m². Die Eibe am Eingang muss um die Hälfte gekürzt werden. Danke, Tim Baum",
+      ["Eibe am Eingang um die Hälfte gekürzt"],
+    ],
+    ["Türen streichen, 3 Stück. Der Backofen ist leider übel", ["Backofen ist leider übel"]],
+    ["Hallo Herr Baum, Fassade 90 m² streichen. Gerüst haben wir. Wann könnten Sie kommen?", [""]],
+    ["Wände im Wohnzimmer streichen 40 m², Flur auch", ["Flur auch"]],
+    ["Parkett 40 m² schleifen. Türschwelle neu.", ["Türschwelle neu"]],
+    ["Rasen umgraben 90 m² und neu säen, 6 m³ Erde", ["neu säen", ""]],
+    ["2 neue Heizkörper im Bad, der im Flur soll weg", ["der im Flur soll weg"]],
+    ["Eine Wallbox in der Garage, Laminat 20 m²", ["Wallbox in der Garage"]],
+    ["Laminat 20 m². Was kostet eine neue Pergola?", ["Was kostet eine neue Pergola"]],
+    ["Parquet 20 m². La serrure doit être refaite", ["serrure doit être refaite"]],
+    ["La porte d'entrée frotte et la serrure est dure", ["serrure est dure"]],
+    [
+      "Peinture 20 m², 3 luminaires et la réparation des boîtes aux lettres",
+      ["", "réparation des boîtes aux lettres"],
+    ],
+    ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
+    [
+      "Fassade streichen 90 m². Die Fenster sind neu, die müssen nur abgedeckt werden.",
+      ["Fenster die nur abgedeckt"],
+    ],
+    ["Es ist Wasser von oben gekommen. Decke streichen 9 m²", ["Wasser von oben gekommen"]],
+    ["Es kommt Wasser durch die Decke", [""]],
+    // Where it is cleaned, each room is more to do.
+    ["Ich brauche eine Endreinigung. 82 m², Balkon und Keller auch.", ["Balkon, Keller auch"]],
+    ["Pastaj tharje me makina 2 jave, suva e re 16 m2", ["Pastaj tharje me makina 2 jave"]],
+    ["Il y a 3 ans vous avez posé notre cuisine. Il faudrait 2 prises.", [""]],
+    // How things are is no wish.
+    ["Laminat 20 m². Die Treppe ist schmal. Elektrik macht mein Schwager.", [""]],
+    ["20 m² de parquet, vidange de la fosse septique", ["vidange de la fosse septique"]],
+    ["une borne de recharge pour la voiture et 3 prises", ["borne de recharge pour la voiture"]],
+    [
+      "Parquet 20 m² et les barres de seuil. Avec la sous-couche.",
+      ["barres de seuil, Avec la sous-couche"],
+    ],
+    ["Salut, lessivage et peinture des murs 280 m²", ["lessivage"]],
+    ["3 Türen neu. Die alten nehmen Sie bitte mit", ["alten Türen nehmen Sie"]],
+    ["7 dritare. Dritaret e vjetra merrni me vete", ["Dritaret e vjetra merrni me vete"]],
+    ["3 fenêtres. Merci d'emporter les anciennes", ["emporter les anciennes"]],
+    // What he bought, and the fault that is mended, are no further works.
+    [
+      "Parkett im Flur 30 m². Das Parkett haben wir schon gekauft, ihr müsst nur verlegen",
+      ["Parkett haben wir schon gekauft, nur verlegen"],
+    ],
+    ["Le toit fuit. Il faut remplacer 30 tuiles.", ["toit fuit"]],
+    ["3 Steckdosen. Die neue Küche montiert IKEA. Die Wallbox summt.", ["Wallbox summt"]],
+    // Nobody knows all words of the trades. What people talk about besides is shorter.
+    ["Laminat 20 m². Wir hatten telefoniert. Der Briefkasten hängt schief.", ["", ""]],
+    [
+      "Peinture des murs, 80 m². Profitez-en pour détartrer celui du n° 9. Le terrain est déjà préparé.",
+      ["détartrer celui du n° 9"],
+    ],
+    [
+      "Haie à tailler, 20 m. Et mettre du paillage dessous. Pourriez-vous passer voir ?",
+      ["mettre du paillage dessous"],
+    ],
+    ["Pouvez-vous hiverner ma piscine et poser la bâche ?", ["", ""]],
+    ["Laminat 20 m². Der Backofen ist dreckig. Mit freundlichen Grüßen", ["Backofen ist dreckig"]],
+    ["3 Türen. Wann könnten Sie zum Ausmessen vorbeikommen?", [""]],
+    ["4 portes. Merci de me faire parvenir votre offre pour le 20 du mois.", [""]],
+    // Two words with capitals at the end are no name.
+    ["Laminat 20 m². Idealerweise Türen.", ["Idealerweise Türen"]],
+    ["Laminat 20 m². Die Kinder haben die Tapete bemalt.", ["Tapete bemalt"]],
+    ["Laminat 20 m². Ach ja, und die Garage.", ["die Garage"]],
+    ["Laminat 20 m². Wir hätten noch eine alte Ölheizung.", ["alte Ölheizung"]],
+    ["Laminat 20 m². Der alte Teppich liegt noch drin.", ["alte Teppich liegt noch drin"]],
+    ["Parquet, 20 m². Les stores ont fait leur temps.", ["stores ont fait leur temps"]],
+    ["Peindre le salon 30 m2 et choisir les couleurs ensemble", ["choisir les couleurs ensemble"]],
+    ["4 portes. Je vous prie d'agréer, Madame, mes salutations distinguées.", [""]],
+  ])("a wish that became no position: %s", (message, also) => {
+    expect(works(message).map((item) => item.also)).toEqual(also);
+  });
+
+  test.each([
+    // A quality, an insertion or how often stands between a thing and its size.
+    ["Trockenbauwand, doppelt beplankt, 45 m²", "45 m² Ständerwand Trockenbau"],
+    ["Parquet, chêne massif : 22 m²", "22 m² Parkett verlegen"],
+    ["Mur ndares me rigips, i veshun dyfish, 34 m2", "34 m² Ständerwand Trockenbau"],
+    ["Hecke schneiden, so wie letztes Jahr, 25 m", "25 lfm Heckenschnitt"],
+    ["Peinture des murs, deux couches, 80 m²", "80 m² Wände streichen"],
+    ["Fenster innen und außen putzen, 62 Stück", "62 Stk Fensterreinigung"],
+    ["Rasenfläche 900 m², alle 14 Tage mähen", "900 m² Rasen mähen"],
+    ["tonte de la pelouse 1200 m², 14 passages", "1200 m² Rasen mähen"],
+    ["laver 6 fenêtres à l'intérieur et à l'extérieur", "6 Stk Fensterreinigung"],
+    ["Isoler le grenier, 60 m², avec de la ouate", "60 m² Dachdämmung"],
+    // So does what he has or does himself.
+    ["Im Bad (die Lampe haben wir schon) bitte 3 Spots montieren", "3 Stk Leuchte montieren"],
+    ["Die Türen (streichen wir selbst) und die Wände 40 m² streichen", "40 m² Wände streichen"],
+    ["eine Steckdose fürs Radio das Kabel hab ich schon gelegt", "1 Stk Steckdose montieren"],
+    ["Grüß Gott, ich hätte gern 4 Türen", "4 Stk Innentür einbauen"],
+    ["Il y a une quinzaine de spots à changer", "15 Stk Leuchte montieren"],
+    // What people tell of themselves is none.
+    [
+      "Unser Sohn ist ausgezogen, und meine Frau arbeitet von zu Hause. Wände streichen, 45 m²",
+      "45 m² Wände streichen",
+    ],
+    [
+      "Ich habe gute Bewertungen gelesen und mich nun entschieden: 6 Türen",
+      "6 Stk Innentür einbauen",
+    ],
+    ["Könnten Sie 2 Tannen fällen, weil sie aufs Dach fallen?", "2 Baum Baumfällung"],
+    [
+      "Pouvez-vous couper les branches du noyer car elles tombent sur le toit ?",
+      "? 1 Std Baum- und Strauchschnitt",
+    ],
+    ["Bitte einen Epoxidboden in der Garage. Das sind 36 m²", "36 m² „Epoxidboden in der Garage“"],
+    ["5 dritare? dritaret jane 120x140.", "5 Stk Fenster einbauen"],
+    ["Pastrimi i dritareve cdo 3 muj, 24 dritare.", "24 Stk Fensterreinigung"],
+    ["Wasseranschluss für Geschirrspüler", "? 1 null „Wasseranschluss für Geschirrspüler“"],
+    [
+      "Wir suchen einen Malerbetrieb. Wände streichen, 45 m². Schreiben Sie uns auch, ob Sie so etwas anbieten.",
+      "45 m² Wände streichen",
+    ],
+    [
+      "Zwei Tannen am Haus fällen, die eine ist 10 Meter hoch, die andere etwa 6.",
+      "2 Baum Baumfällung",
+    ],
+    [
+      "Unser Garten ist 400 m² gross, der Rasen ist stark gewachsen. Können Sie ihn alle zwei Wochen mähen?",
+      "? 400 m² Rasen mähen",
+    ],
+    ["Neue Trennwand 15 m², isoliert", "15 m² Ständerwand Trockenbau"],
+    // Its size or its highest price is told in a sentence of its own.
+    ["Hecken schneiden. Hecke 25 m lang und 2 m hoch.", "25 lfm Heckenschnitt"],
+    ["Dyshemeja me laminat. Dyshemeja i ka 30 m2.", "30 m² Laminat verlegen"],
+    [
+      "14 m² Laminat. Das Laminat soll nicht mehr als 35 Fr. pro m² kosten.",
+      "14 m² Laminat verlegen zu 35",
+    ],
+    ["Fassade streichen 90 m². Les fenêtres, on verra plus tard.", "90 m² Fassade streichen"],
+    ["Büro putzen 90 m². Toilettenpapier und Seife kaufen wir selber.", "90 m² Bauendreinigung"],
+    // What is done to it follows in words of its own.
+    ["Unsere Hecke ist 25 m lang, die müsste gekürzt werden", "25 lfm Heckenschnitt"],
+    ["Es zieht durch 3 Fenster, können Sie die abdichten?", "3 Stk Fenster einbauen"],
+    ["Also wie gesagt 25 m Hecke schneiden", "25 lfm Heckenschnitt"],
+    [
+      "Könnt ihr 5 Türen kürzen? Wir haben Parkett gelegt, und jetzt schleifen sie",
+      "5 Stk „Türen kürzen, jetzt schleifen sie“",
+    ],
+    ["peinture blanche partout 320 m², sans les plafonds", "320 m² Wände streichen"],
+    ["Remplacer 2 descentes de 6 m", "? 6 lfm „Remplacer 2 descentes“"],
+    ["Peut-on démonter la clôture ?", "? 1 lfm Alten Zaun abbauen"],
+    ["Wände streichen 40 m². Arbeiten Sie auch samstags?", "40 m² Wände streichen"],
+    ["Remplacer le chauffe-eau, il goutte", "1 Stk Boiler / Warmwasserspeicher montieren"],
+    ["Mon mari préférait le foncé, moi le clair. 38 m² de parquet", "38 m² Parkett verlegen"],
+  ])("one work, not torn in two: %s", (message, work) => {
+    expect(works(message).map(written)).toEqual([work]);
+  });
+
+  test.each([
+    [
+      "Wände streichen, 140 m². Und die Türen, 5 Stück.",
+      "5 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
+    ],
+    ["Peindre les murs, 140 m². Et le plafond du salon, 32 m².", "32 m² Decke streichen"],
+    ["Wände streichen, 140 m². Und 5 neue Türen.", "5 Stk Innentür einbauen"],
+    ["Wände streichen 40 m². Decke streichen, 12 €/m²", "? 1 m² Decke streichen zu 12"],
+    ["Zaun 35 m, mit einer Tür", "1 Stk Gartentor montieren"],
+    ["25 Ziegel ersetzen. Schauen Sie auch den Kamin an.", "? 1 Stk „Kamin kontrollieren“"],
+  ])("a second work, told after the first: %s", (message, work) => {
+    expect(works(message).map(written)).toEqual([expect.any(String), work]);
+  });
+
+  test.each<[message: string, noQty: boolean[]]>([
+    ["Badewanne ausbauen, Armaturen ersetzen, das Waschbecken auch neu", [false, true, false]],
+    ["changer le robinet et les volets, remplacement du lavabo", [false, true, false]],
+    ["changer les robinets du lavabo", [true]],
+    ["me ndrru deren e hyrjes edhe dritaret, wc e re", [false, true, false]],
+    // How many there are, the rooms tell.
+    ["2 Bäder: Dusche, WC", [true, true]],
+    ["Steckdose in allen Zimmern setzen", [true]],
+  ])("one definite thing is one, several are to be counted: %s", (message, noQty) => {
+    expect(works(message).map((item) => item.noQty)).toEqual(noQty);
+  });
+
+  test.each([
+    "4 Wände verputzen",
+    "moquette à remplacer dans deux pièces",
+    "peindre les murs en deux couches",
+    "Zimmer 4 x 5 m streichen",
+    "Wand 5 m lang streichen",
+  ])("a number that counts something else: %s", (message) => {
+    expect(works(message)).toMatchObject([{ noQty: true }]);
+  });
+});
+
+describe("what the firm chose before", () => {
+  const data = emptyData("bau");
+  const painting = data.catalog.find(({ name }) => name === "Decke streichen");
+  const read = (message: string) => {
+    const [item] = extract(message, data.catalog, data.settings.ruvoLearn).items;
+    return item && [item.learned, item.match?.name ?? item.lib?.de ?? item.text];
+  };
+
+  test("counts for the next message with these words", () => {
+    remember(data, "mosaik", { c: painting?.id ?? "" });
+    remember(data, "pllaka", { lib: "Naturstein verlegen" });
+    remember(data, "fenster rote", { free: 1 });
+    expect(read("Mosaik in der Dusche 3 m²")).toEqual(["c", "Decke streichen"]);
+    expect(read("shtru pllaka 20 m2")).toEqual(["lib", "Naturstein verlegen"]);
+    expect(read("4 rote Fenster")).toEqual(["free", "rote Fenster"]);
+    // Knocking tiles off is another work, and so are windows of another kind.
+    expect(read("prish pllaka 20 m2")).toEqual([null, "Fliesen abschlagen"]);
+    expect(read("4 Fenster")).toEqual([null, "Fenster einbauen"]);
+  });
+
+  test("counts no more when that service is gone", () => {
+    data.catalog = data.catalog.filter((service) => service !== painting);
+    expect(read("Mosaik in der Dusche 3 m²")).toEqual([null, "Mosaik verlegen"]);
+  });
+});

@@ -1,0 +1,136 @@
+// The words of a position: without what its figures leave behind, and without the talk around the work.
+
+import { isFacade, libRank, namesService } from "../../library/index.ts";
+import { form, says, TALK } from "../../words/lexicon.ts";
+import { norm, words } from "../../words/text.ts";
+import { content } from "../../words/words.ts";
+import {
+  besidesOften,
+  besidesPlaces,
+  isThing,
+  namesRoom,
+  namesSurface,
+  naming,
+  removes,
+} from "../roles.ts";
+
+/** What tells of a work that nobody knows */
+export const telling = (text: string) =>
+  besidesPlaces(text).filter((word) => !says("office", word) && !says("home", word));
+
+// ---- The words ----
+
+const EDGES = /^[\s:,.)'’–-]+|[\s:,.(–-]+$/g;
+const LEADING = new RegExp(
+  `^(?:(?:${form("leading", "article")}(?!-| fois par)|fois (?=l[ae])|[ld]['’])\\s*)+`,
+  "iu",
+);
+const TRAILING = new RegExp(`(?:[\\s,]+${form("trailing")})+$`, "iu");
+
+/** Without what the figures leave behind, and without the talk around the work. */
+export function bare(text: string): string {
+  const tidy = text
+    .replace(/\(\s*\)|\((?![^)]*\))/g, " ")
+    .replace(/\(\s*[,;]\s*/g, "(")
+    // "Hecke (18 m lang, 2 m hoch)"
+    .replace(/\(\s*(?:(?:lang|long|e gjat[ëe])[;,]\s*)?/giu, "(")
+    .replaceAll(";", ",")
+    .replace(/\s+/g, " ")
+    .replace(/[\s,]+(?=[),])|\s+(?=[.:])/g, "")
+    // "2 puntor per 3 dite per me ndihmu"
+    .replace(/(?<!\p{L})(\p{L}+) \1(?!\p{L})/giu, "$1")
+    .replace(EDGES, "");
+  const work = withoutTalk(tidy)
+    .replace(EDGES, "")
+    .replace(LEADING, "")
+    .replace(SURE, "")
+    .replace(ASKED, "")
+    .replace(TRAILING, "")
+    // "Schimmel im Bad Können Sie das entfernen"
+    .replace(REQUEST, " ")
+    // "Alles streichen Es sind 3 Schlafzimmer"
+    .replace(/(?<=\p{L} )(?:Es sind|Das sind|Il y a|Jan[eë]?) (?:(?:das|die|der|nga) )?/gu, "")
+    // "3 Türen ausgetauscht werden mit Zargen"
+    .replace(/(?<=\p{L}t) werden?(?= )| (?:werden?|wird)(?= \p{L}+t$)/u, "")
+    // "Treppe muss abgeschliffen"
+    .replace(/ (?:m(?:u|ü|ue)ss(?:t?en?)?|soll(?:te?n?|en)?|sött(?:ed)?)(?= )/, "")
+    // "Wallbox auch brauchen, 11 kW"
+    .replace(/(?: auch)? brauchen(?=,)/u, "")
+    // "Zimmertür klemmt, die gehobelt"
+    .replace(/(?<=\p{L}),? (?:die|der|das|sie|es) (?=(?:neu|\p{Ll}{4,}(?:t|en))$)/u, ", ")
+    .replace(EDGES, "");
+  return words(work).some(namesService) || content(work).length > 0 ? work : tidy;
+}
+
+/** "Terrasse en bois, est-ce réaliste" */
+const SURE =
+  /[\s,]+(?:est-ce|c['’]est|ist das|geht das) (?:r[ée]aliste|possible|faisable|machbar|m[öo]glich|realistisch)$/iu;
+/** "Streichen der Küche ein Angebot machen", "4 portes me faire un devis" */
+const ASKED =
+  /(?<=\p{L}\P{L}+)(?:(?:mir|uns|me|nous|na|ma)\s+)?(?:\p{Ll}+(?:er|ir)\s+)?(?:(?:eine?n?|un|votre|ihre?|nj[eë])\s+)(?:offert|angebot|kostenvoranschlag|devis|offre|ofert)\p{L}*(?:\s+\p{Ll}+)?$/iu;
+const REQUEST =
+  /\s(?:k[öo]nn(?:t?en sie|t(?:et)? ihr|t?est du)|pouvez-vous|pourriez-vous)(?: (?:das|die|den|es|bitte|auch|mir|uns|me|nous|le|la|les))* /iu;
+
+/** What the name of a place adds to a work */
+const LOSS = 0.3;
+
+/** "Një kumbull me i krasit": its thing stands before it. */
+const ONLY_VERB = /^me (?:(?:i|e|u|ia) )+\p{L}+[\s.]*$/iu;
+
+/** As much of its beginning can go as says nothing of the work. */
+function withoutTalk(text: string): string {
+  const said = [...text.matchAll(/[\p{L}\d]+/gu)];
+  // "10 lavandes à planter"
+  const others = words(besidesOften(text));
+  const often = new Set(words(text).filter((word) => !others.includes(word)));
+  const isTalk = ({ 0: word, index }: RegExpExecArray) =>
+    word !== "à" &&
+    // "Ein Vordach über der Haustür"
+    !(word.length > 2 && says("link", word) && naming(text.slice(0, index)).length > 0) &&
+    // "La marche cassée" of a staircase, but "ça marche"
+    !(says("step", word) && /(?<!\p{L})(?:les?|la|une|des)\s+$/iu.test(text.slice(0, index))) &&
+    !(ONLY_VERB.test(text.slice(index)) && naming(text.slice(0, index)).length > 0) &&
+    // "Treppenhaus 1x wöchentlich"
+    !often.has(norm(word)) &&
+    // "Kontroll i krejt kulmit"
+    !/\s[ei]\s$/.test(text.slice(0, index)) &&
+    (TALK.has(norm(word)) || says("office", word));
+  const behind = ({ 0: word, index }: RegExpExecArray) => text.slice(index + word.length);
+  const isThere = (word: string) => isThing(word) || isFacade(word);
+  const [best] = libRank(text);
+  const isBefore = (word: RegExpExecArray) => {
+    const [rest] = libRank(behind(word));
+    if (!best || rest?.e !== best.e) return false;
+    // "Pour la cuisine il faut 6 prises"
+    const before = words(text.slice(0, word.index));
+    // But "muri duhet suvatuar": the wall.
+    if (says("asks", word[0])) return !before.some(namesSurface);
+    return rest.score >= best.score - LOSS && !before.some(isThere);
+  };
+  // "Für unser Objekt ein Angebot zur Dachreinigung"
+  const saysNothing = ({ index }: RegExpExecArray) => telling(text.slice(0, index)).length === 0;
+  // But "unser Treppenhaus muss gereinigt werden": only a verb would be left.
+  // And "klemmt noch die Balkontür" tells what is wrong.
+  const isWhole = (word: RegExpExecArray) =>
+    !says("fault", text.slice(0, word.index + word[0].length)) &&
+    // "L'évier est bouché": what is?
+    !(naming(behind(word)).every(isDone) && naming(text.slice(0, word.index)).length > 0) &&
+    (namesObject(behind(word)) || !namesObject(text.slice(0, word.index)));
+  const end = said.findLast(
+    (word) => isTalk(word) && isWhole(word) && (best ? isBefore : saysNothing)(word),
+  );
+  // "Na u ka prish frigoriferi" tells what broke, "prish frigoriferi" what is torn down.
+  const isTorn = end && !removes(text) && removes(behind(end));
+  return end && !isTorn ? behind(end) : text;
+}
+
+const isDone = (word: string) => says("fault", word);
+
+/** Whether a text says more than what is to be done, and when. */
+const namesObject = (text: string) =>
+  (text.match(/\p{L}+/gu) ?? []).some(
+    (word) =>
+      isThing(norm(word)) ||
+      namesRoom(norm(word)) ||
+      (/^\p{Lu}/u.test(word) && naming(word).length > 0),
+  );

@@ -1,0 +1,194 @@
+// The firm's catalog as messages are held against it. A message is read again at every change of it: what was found
+// for a piece stays known until a service changes.
+
+import type { CatalogItem } from "../../../sales/service.ts";
+import { classOf, isCleaning, isMaking, type LibraryService } from "../../library/index.ts";
+import { expanded } from "../../words/albanian.ts";
+import { type CatalogHit, rank } from "../../words/ranking.ts";
+import { words } from "../../words/text.ts";
+import { content, hit } from "../../words/words.ts";
+
+export interface CatalogIndex {
+  items: readonly CatalogItem[];
+  hits(text: string, unit: string | null): readonly CatalogHit[];
+  /** All that come close to a service of the library: "Rasen düngen" to "Rasen anlegen". */
+  ofKind(service: LibraryService): readonly CatalogItem[];
+  /** Those that are this service. */
+  same(service: LibraryService): readonly CatalogItem[];
+  /** Those whose whole name stands in the text, the longest first. */
+  named(text: string): readonly CatalogItem[];
+  /** Those whose name is one word for what the text says in two. */
+  compounds(text: string): readonly CatalogItem[];
+  cleanings: readonly CatalogItem[];
+  /** Cleaning is what the firm lives by. */
+  isCleaner: boolean;
+}
+
+const MOST_TEXTS = 1000;
+
+interface Seen extends Pick<CatalogItem, "name" | "nameFr" | "unit"> {
+  item: CatalogItem;
+}
+
+let last: { seen: readonly Seen[]; index: CatalogIndex } | undefined;
+
+/** Also makes ready, so that the first reading answers at once. */
+export function indexOf(catalog: readonly CatalogItem[]): CatalogIndex {
+  const isKnown = last?.seen.length === catalog.length && last.seen.every(isUnchanged(catalog));
+  if (!isKnown || !last) {
+    const seen = catalog.map((item) => ({ ...item, item }));
+    last = { seen, index: build([...catalog]) };
+  }
+  return last.index;
+}
+
+const isUnchanged = (catalog: readonly CatalogItem[]) => (seen: Seen, at: number) => {
+  const { item, name, nameFr, unit } = seen;
+  const isSame = item.name === name && item.nameFr === nameFr && item.unit === unit;
+  return isSame && catalog[at] === item;
+};
+
+function build(items: readonly CatalogItem[]): CatalogIndex {
+  const kinds = new Map<LibraryService, CatalogItem[]>();
+  for (const item of items) {
+    const kind = classOf(item);
+    const list = kind && kinds.get(kind);
+    if (list) list.push(item);
+    else if (kind) kinds.set(kind, [item]);
+  }
+  const same = new Map([...kinds].map(([kind, list]) => [kind, closest(kind, list)]));
+  const known = new Map<string, readonly CatalogHit[]>();
+  const related = relation(items);
+  const single = items.flatMap((item) => {
+    const [name = "", ...others] = content(item.name);
+    return name.length > 2 * ALIKE && others.length === 0 ? [{ item, name }] : [];
+  });
+  const named = naming(items);
+  const cleanings = items.filter(({ name }) => isCleaning(name));
+  return {
+    items,
+    cleanings,
+    isCleaner: cleanings.length > items.length / 3,
+    hits(text, unit) {
+      const key = `${unit}|${text}`;
+      let hits = known.get(key);
+      if (!hits) {
+        hits = rank(text, related(text), unit ?? undefined);
+        if (known.size >= MOST_TEXTS) known.clear();
+        known.set(key, hits);
+      }
+      return hits;
+    },
+    named,
+    ofKind: (service) => kinds.get(service) ?? [],
+    same: (service) => same.get(service) ?? [],
+    compounds(text) {
+      const said = content(text);
+      return single.flatMap(({ item, name }) => (isCompound(name, said) ? [item] : []));
+    },
+  };
+}
+
+function naming(items: readonly CatalogItem[]): (text: string) => CatalogItem[] {
+  const byFirst = new Map<string, { item: CatalogItem; name: string }[]>();
+  for (const item of items) {
+    for (const written of [item.name, item.nameFr]) {
+      const [first, ...rest] = words(written?.replace(HOURLY, ""));
+      if (!first) continue;
+      const entry = { item, name: [first, ...rest, ""].join(" ") };
+      byFirst.set(first, [...(byFirst.get(first) ?? []), entry]);
+    }
+  }
+  return (text) => {
+    const said = words(text);
+    const found = [...new Set(said)].flatMap((first) => {
+      const entries = byFirst.get(first);
+      if (!entries) return [];
+      const behind = `${said.slice(said.indexOf(first)).join(" ")} `;
+      return entries.filter(({ name }) => behind.startsWith(name) || behind.includes(` ${name}`));
+    });
+    return found.sort((a, b) => b.name.length - a.name.length).map(({ item }) => item);
+  };
+}
+
+/** Of a long catalog only the services that share a word with the text are ranked. */
+function relation(items: readonly CatalogItem[]): (text: string) => CatalogItem[] {
+  const placesByWord = new Map<string, number[]>();
+  items.forEach(({ name, nameFr }, at) => {
+    for (const word of new Set(words(`${name} ${nameFr ?? ""}`))) {
+      const places = placesByWord.get(word);
+      if (places) places.push(at);
+      else placesByWord.set(word, [at]);
+    }
+  });
+  const known = new Map<string, number[]>();
+  const placesOf = (said: string) => {
+    let places = known.get(said);
+    if (!places) {
+      places = [...placesByWord].flatMap(([word, at]) => (hit(said, word) ? at : []));
+      if (known.size >= MOST_TEXTS) known.clear();
+      known.set(said, places);
+    }
+    return places;
+  };
+  return (text) => {
+    const places = new Set(content(text).flatMap(expanded).flatMap(placesOf));
+    return items.filter((_, at) => places.has(at));
+  };
+}
+
+/** From here on two names mean the same work. */
+const SAME = 0.55;
+
+function closest(kind: LibraryService, items: readonly CatalogItem[]): CatalogItem[] {
+  const name = `${kind.de} ${kind.fr}`;
+  return rank(name, items)
+    .filter(({ c, score }) => score >= SAME && isCleaning(c.name) === isCleaning(kind.de))
+    .map(({ c }) => c);
+}
+
+const ALL = 0.8;
+
+/** Whether one of its names stands in the text, as good as whole. "Fliesen" are no "Fliesenkleber". */
+export function isNamed({ name, nameFr }: CatalogItem, text: string): boolean {
+  const said = content(text).flatMap(expanded);
+  return [name, nameFr].some((name) => {
+    const whole = content(name?.replace(HOURLY, ""));
+    // "80 m² Rollrasen" is to be laid.
+    const things = whole.filter((word) => !isMaking(word));
+    const sought = things.length > 0 ? things : whole;
+    const found = sought.filter((word) => said.some((other) => stands(word, other)));
+    // "Büro reinigen" is "Unterhaltsreinigung Büro".
+    const usual = isCleaning(text) ? sought.filter((word) => USUAL.test(word)) : [];
+    const all = new Set([...found, ...usual]);
+    return found.length > 0 && all.size >= ALL * sought.length;
+  });
+}
+
+/** "Gartenpflege (Arbeitsstunde)" */
+const HOURLY = /\((?:arbeits)?stunde\)|\(heure[^)]*\)/i;
+
+const USUAL = /^(?:unterhalts)?reinig(?:ung|en)$/;
+
+const ENDING = 2;
+
+/** "Rosen schneiden" is "Rosenschnitt", "Teppich reinigen" is "Teppichreinigung". */
+function isCompound(name: string, said: readonly string[]): boolean {
+  return said.some((thing) => {
+    const stem = thing.length > 5 ? thing.slice(0, -ENDING) : thing;
+    const at = [thing, stem].find((part) => part.length >= 4 && name.startsWith(part))?.length;
+    return at !== undefined && said.some((verb) => verb !== thing && ends(name.slice(at), verb));
+  });
+}
+
+/** How a verb and its noun begin alike: "schneiden" and "Schnitt" */
+const ALIKE = 4;
+const ends = (rest: string, verb: string) => {
+  const at = rest.indexOf(verb.replace(/^(?:zu(?=r)|ge)/, "").slice(0, ALIKE));
+  return verb.length > ALIKE && at >= 0 && at <= ENDING;
+};
+
+const stands = (word: string, said: string) =>
+  word === said ||
+  (word.length >= 4 && said.includes(word)) ||
+  (said.length >= 4 && word.startsWith(said) && word.length <= said.length + ENDING);

@@ -1,0 +1,97 @@
+// What a cleaner's services are called: customers name the windows, the stairs or the office, and how often.
+
+import type { Unit } from "../../../data/tables.ts";
+import type { CatalogItem } from "../../../sales/service.ts";
+import { isCleaning, libRank } from "../../library/index.ts";
+import { says } from "../../words/lexicon.ts";
+import { norm } from "../../words/text.ts";
+import { hasVerb, OFTEN } from "../roles.ts";
+import { WITH } from "../works/wanted.ts";
+import type { CatalogIndex } from "./catalog.ts";
+
+/** "3x pro Woche", "tous les soirs", "Mo–Fr abends" */
+const REGULAR = [
+  // But once a year is another work.
+  `(?:${OFTEN})(?<!(?<!\\p{L})(?:jahr|ans?|vit)\\p{L}*)`,
+  "(?:pro|im|in der|jeden?|alle|par|chaque|tou(?:te)?s les|n[ëe]|[çcq]do) (?:(?:\\d+|deux|trois|zwei|drei|dy|tre) )?(?:tag|woche|monat|montag|freitag|jour|soir|matin|semaine|mois|lundi|vendredi|dit|jav|muaj|mbr[ëe]mje)\\p{L}*",
+  "(?:täg|wöchent|monat)lich\\p{L}*|regelmä(?:ss|ß)ig\\p{L}*|r[ée]guli[eè]r\\p{L}*",
+  "(?<!\\p{L})(?:abends|morgens|nachts|(?:montag|dienstag|mittwoch|donnerstag|freitag|samstag)s)(?!\\p{L})",
+  "(?<!\\p{L})(?:mo(?:ntag)?|lu(?:ndi)?|(?:e )?h[ëe]n[ëe]) ?(?:[-–]|bis|au|à|deri) ?(?:do|fr|sa|je|ve|premt)\\p{L}*",
+].join("|");
+
+const HOW_OFTEN = new RegExp(`(?:(?:\\d+ ?x|\\p{L}+ (?:mal|fois|her[ëe])) )?(?:${REGULAR})`, "giu");
+
+/** The first that stands in a text tells the service. A word also stands for longer ones. */
+// biome-ignore format: a service is a line
+const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing"])[] = [
+  ["grobreinig", /grob/i],
+  ["bau(?:end|fein)?reinig|feinreinig|neubau|umbau|renov|chantier|apr[èe]s (?:les )?travaux|nd[ëe]rtim", /bauend/i],
+  ["hochdruck|k[äa]rcher|haute pression", /hochdruck/i],
+  ["d[ée]capage", /hartboden/i, "thing"],
+  ["fenster|scheibe|glasfl|verglas|vitr[ei]|fen[êe]tre|xham|dritar", /^fenster/i, "thing"],
+  ["teppich|moquette|tepih|tapison", /^teppich/i, "thing"],
+  ["treppenh[äa]us|cages? d['’]escalier|shkall", /^treppenhausrein/i, "thing"],
+  ["(?<!\\p{L})wc|toilet|sanitä|sanitaires|tualet", /^sanitär/i, "thing"],
+  ["küche|cuisine|kuzhin", /^küche/i, "thing"],
+  ["(?:grundrein|gründlich).*(?:wohnung|zimmer|appart|banes)", /wohnung/i],
+  ["grundrein.*boden|grundrein|décapage", /^grundrein/i],
+  ["unterhaltsrein|d['’]entretien|mir[ëe]mbajt", /^unterhalts/i],
+  ["büro|praxis|bureau|cabinet|(?<!\\p{L})zyr", /^unterhalts/i, "thing"],
+  [REGULAR, /^unterhalts/i],
+  ["grand (?:m[ée]nage|nettoyage)|wohnung|umzug|abgabe|endreinig|appart(?!enance)|logement|fin de bail|banes|(?<!\\p{L})final|dor[ëe]zim", /wohnung/i],
+  ["boden|plattenb|(?<!\\p{L})sols?(?!\\p{L})|dysheme", /hartboden/i, "thing"],
+];
+/** "Fensterscheiben", but "Bürostühle" are no office. */
+const ENDING =
+  "(?:\\p{L}{0,4}|[äa]chen|\\p{L}*(?:h[äa]us|rein|putz|fl[äa]ch|r[äa]um|boden|b[öo]den|scheib|ement)\\p{L}*)(?!\\p{L})";
+const CLEANED = SERVICES.map(([said, name, isThing]) => ({
+  said: new RegExp(`\\p{L}*(?:${said})${isThing ? ENDING : "\\p{L}*"}`, "iu"),
+  name,
+  isThing,
+}));
+
+/** "Nettoyer la salle, toilettes comprises" */
+const TOO = /,[^,]+ (?:compris|inclus|inklusive|inbegriffen|p[ëe]rfshi)\p{L}*/giu;
+
+export interface Cleaning {
+  /** With the name of the service in place of what is cleaned */
+  text: string;
+  c?: CatalogItem;
+}
+
+/** The firm's own service. To a cleaner also things without a verb are to be cleaned: nobody wants new windows of him. */
+export function cleaningIn(
+  text: string,
+  { cleanings, isCleaner }: CatalogIndex,
+  unit: Unit | null,
+  details = "",
+): Cleaning {
+  const isCleaned = isCleaning(text);
+  // "Les vitres seraient à faire"
+  const isOther = hasVerb(text) && !says("task", text);
+  const isOpen = !isCleaned && isCleaner && !isOther && !says("fault", text);
+  if (!isOpen && !isCleaned) return { text };
+  const whole = ` ${norm(text)} `;
+  const own = cleanings.find(({ name }) => whole.includes(` ${norm(name)} `));
+  if (own) return { text, c: own };
+  // "Endreinigung mit Fenstern", but "mit Hochdruck"
+  const core = text
+    .replace(/\([^()]*\)?/g, "")
+    .replace(TOO, "")
+    .replace(WITH, "");
+  const meant = CLEANED.find(({ said, isThing }) =>
+    said.test(isThing ? core : `${text}, ${details}`),
+  );
+  const named = cleanings.filter(({ name }) => meant?.name.test(name));
+  // "Ménage, 3 heures par semaine"
+  const c = named.find((item) => item.unit === unit) ?? named[0];
+  if (c && meant && (isCleaned || meant.isThing)) {
+    const rest = [meant.said, HOW_OFTEN].reduce((rest, known) => rest.replace(known, ""), text);
+    const others = rest.replace(/\p{L}+/gu, (word) => (isCleaning(word) ? "" : word));
+    return { text: `${c.name} ${others}`.trim(), c };
+  }
+  // "Jemanden zum Putzen, 3 Stunden"
+  const hourly = cleanings.find((item) => item.unit === "Std" && /^unterhalts/i.test(item.name));
+  if (!meant && isCleaned && unit === "Std" && hourly) return { text: hourly.name, c: hourly };
+  return { text: isOpen && libRank(text).length > 0 ? `${text} reinigen` : text };
+}

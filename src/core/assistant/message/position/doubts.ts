@@ -1,0 +1,294 @@
+// Whether a service says all that the customer wrote, or another one may be meant.
+
+import type { Lang } from "../../../base/i18n.ts";
+import type { CatalogItem } from "../../../sales/service.ts";
+import {
+  carries,
+  isCleaning,
+  isContextOf,
+  isFamily,
+  isMaking,
+  isRemoving,
+  isSpelt,
+  isVerb,
+  type LibraryService,
+  meant,
+  namesService,
+} from "../../library/index.ts";
+import { says, WITH_PARTS } from "../../words/lexicon.ts";
+import { COUNT } from "../../words/quantities.ts";
+import { norm, unbound, words } from "../../words/text.ts";
+import {
+  hasVerb,
+  isColour,
+  namesPlace,
+  namesSide,
+  namesSurface,
+  naming,
+  OFTEN,
+  plainRooms,
+  serviceIn,
+} from "../roles.ts";
+import { isPartOf } from "./compounds.ts";
+import { FACADE, isRepair, OUTSIDE } from "./pick.ts";
+
+/** Behind them stands where, of what or for whom it is done. */
+const isLink = (word: string) => says("where", word) || says("link", word);
+
+/** "7 radiateurs à purger", "décollage moquette" */
+const ACT = /^\p{L}{3,}(?:er|ir|dre|ttre|age)$/u;
+
+/** "Remplacer le parquet par du carrelage" */
+const SWAPPED = /^(?:par|gegen|durch)$/;
+/** Behind them stands of what kind a thing is: "prise pour voiture", "pllaka e betonit". */
+const OF_WHAT = /^(?:de|du|des|d|pour|fur|e|i|te|per)$/;
+/** Other Albanian words behind them are qualities: "pllaka të vjetra". */
+const GENITIVE = /(?:it|ut|es|ve)$/;
+const isRoom = (word: string) => namesPlace(word) || says("wet", word);
+
+/** Whether it makes another thing of the one before. A room doesn't, nor what a part belongs to: "robinet de la baignoire". */
+function isKind(written: string, lang: Lang | null): boolean {
+  const word = norm(written);
+  if (lang === "sq" && !GENITIVE.test(word)) return false;
+  // In German the others are no nouns, elsewhere they are names of brands and towns.
+  if (/^\p{Lu}/u.test(written) !== (lang === "de")) return false;
+  if (isLink(word) || isRoom(word) || EXPLAINING.some((list) => says(list, word))) return false;
+  return !COUNTED.test(serviceIn(word)?.unit ?? "");
+}
+const EXPLAINING = ["around", "dimension", "time", "old", "new", "people"] as const;
+const COUNTED = /^(?:Stk|Baum)$/;
+
+const OF = /^(?:de|du|des|d|von|vom)$/;
+
+/** By so many letters a word is known in another form. */
+const STEM = 5;
+
+/** Whether another service may be meant than the one that was found. */
+export function isDoubtful(
+  said: string,
+  c: CatalogItem | null,
+  service: LibraryService | null,
+  lang: Lang | null,
+  unit: string | null,
+): boolean {
+  const name = c?.name ?? service?.de ?? "";
+  const names = [name, c?.nameFr ?? service?.fr ?? ""];
+  if (name === "") return false;
+  // "Kies ums Haus, 40 m": the work is paid by another unit than the material.
+  if (c && unit !== c.unit && SOLD.has(c.unit) && !SOLD.has(unit ?? "")) return true;
+  if (names.some((name) => isJust(name, said))) return false;
+  const text = said.replace(ASIDE, "");
+  return (
+    naming(text).every(namesSide) ||
+    says("bought", text) ||
+    (ONCE.test(name) && REPEATED.test(said)) ||
+    OTHERS.some(([of, isOther]) => of.test(name) && isOther(text)) ||
+    isOnOtherSide(text, name) ||
+    (isRepair(meant(text)) && !REPAIRS.test(name)) ||
+    // "Laminat liefern"
+    (DELIVERED.test(text) && !words(meant(text)).some(isMaking) && !GOODS.test(name)) ||
+    leavesOut(text, service, names.join(" "), lang) ||
+    (service ? isOtherThan(service, text, name, lang) : !hasWordOf(text, names.join(" ")))
+  );
+}
+
+function isOtherThan(
+  service: LibraryService,
+  text: string,
+  name: string,
+  lang: Lang | null,
+): boolean {
+  const said = words(meant(text));
+  return (
+    !said.some((word) => isSpelt(word, service)) ||
+    isPartOf(text, service, name, lang) ||
+    // A ceiling is no suspended one.
+    (service.need && !said.some((word) => isContextOf(word, service))) ||
+    // Mown or made anew?
+    (service.de === "Rasen anlegen" && !NEW_LAWN.test(text) && !hasVerb(text)) ||
+    // "Remplacer le sol (lino à enlever)": and what comes then?
+    (isRemoving(service) && said.some(isMaking))
+  );
+}
+
+/** "Außen" alone doesn't mean the "Außenanlagen", but "Stauden schneiden" the "Staudenschnitt". */
+const hasWordOf = (text: string, names: string) => {
+  const isDone = hasVerb(text);
+  const isOf = (word: string) => (own: string) =>
+    own.startsWith(word.slice(0, -2)) && (isDone || Math.abs(word.length - own.length) <= 2);
+  return words(text).some((word) => word.length > 3 && words(names).some(isOf(word)));
+};
+
+const SOLD: ReadonlySet<string> = new Set(["t", "kg", "l", "Sack", "m³"]);
+
+/** Whether somebody wrote the name of a service and nothing else. */
+function isJust(name: string, said: string): boolean {
+  const [whole, own] = [said, name].map((text) => ` ${norm(text)} `) as [string, string];
+  return own.trim() !== "" && whole.includes(own) && naming(whole.replace(own, " ")).length === 0;
+}
+
+const REPEATED = new RegExp(OFTEN, "iu");
+/** Nobody has it done twice a year. */
+const ONCE = /montieren|bauen|verlegen|setzen|streichen|bauendreinigung/i;
+
+/** How often, when and how far it is done makes no other work of it: "avant d'emménager", "bis Decke". */
+const ASIDE = new RegExp(
+  [
+    OFTEN,
+    "(?<!\\p{L})(?:avant de |avant d['’]|para se me |vor dem |vor der )\\p{L}+(?: brenda| mrena)?",
+    // "Demolim i murit mes kuzhines edhe dhomes"
+    "(?<!\\p{L})(?:zwischen|entre|mes|midis) (?:(?:de[mnr]|la|les?|l['’]) ?)?\\p{L}+(?: (?:und|et|e?dhe) (?:(?:de[mnr]|la|les?|l['’]) ?)?\\p{L}+)?(?: (?:s[ëe] )?(?:dites|gjumit))?",
+    WITH_PARTS,
+    "(?<!\\p{L})(?:mit|avec|me) (?:\\p{L}+)?garan[tcç]i\\p{L}*(?: (?:de|p[ëe]r) \\p{L}+)?",
+    "(?<!\\p{L})(?:beidseitig|auf beiden seiten|des deux c[ôo]t[ée]s|nga t[eë] dy an[eë]t)",
+    "(?<!\\p{L})(?:bis (?:(?:zur|unter die|an die) )?decke|jusqu['’]au plafond|deri n[eë] (?:tavan|plafon))(?!\\p{L})",
+  ].join("|"),
+  "giu",
+);
+
+/** "Insektenschutz für 4 Fenster" is no window. */
+export function isForThem(said: string, service: LibraryService | null): boolean {
+  const [, word = "", thing = ""] = FOR_SOME.exec(said) ?? [];
+  const isUnknown = (word: string) =>
+    naming(word).length > 0 &&
+    !isVerb(word) &&
+    !isRoom(word) &&
+    !ASKED.test(word) &&
+    !(["office", "aside"] as const).some((list) => says(list, word));
+  return (
+    service !== null &&
+    carries(norm(thing), service) &&
+    !carries(norm(word), service) &&
+    isUnknown(norm(word))
+  );
+}
+const FOR_SOME = new RegExp(
+  `(\\p{L}{4,})\\s+(?:für|pour|p[eë]r)\\s+(?:${COUNT}\\d*)\\s+(?:\\p{L}+e[ns]? )?(\\p{L}+)`,
+  "iu",
+);
+const ASKED =
+  /^(?:anfrag|auftrag|bestell|kost|commande|demande|estim|kerkes|porosi|einbau|montage|pose$)/;
+
+const NEW_LAWN =
+  /neu|angelegt|s[äa]en|roll|saat|engazon|semis|mbjell|rouleau|nouve|gatsh[ëe]m|(?:i|t[ëe]) r(?:i|e|inj)(?!\p{L})/iu;
+
+const DELIVERED = /liefer|(?<!\p{L})livr(?:er|aison)|(?<!\p{L})fourni(?:r|ture)(?!s)/iu;
+const GOODS = /liefer|material|kies|splitt|sand|schotter|erde|mulch|beton|pflaster|\(|\d/i;
+
+/** Their work is the same for what is broken. */
+const REPAIRS = /reparier|sanier|erneuer|reinig|dacharbeit|behandel|arbeitsstunde/i;
+
+/** Where a text says that, or lacks it, another work is meant than the service that was found. */
+const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boolean])[] = [
+  // "Dämmung" is not always that of a façade.
+  [FACADE, (text) => !OUTSIDE.test(text) && !/stirop/i.test(text)],
+  // "Die Wände außen streichen"
+  [/^w[aä]nde streichen/i, (text) => OUTSIDE.test(text)],
+  // "Dalles de plafond"
+  [/flies|platten/i, (text) => says("ceiling", text)],
+  // "Gipskarton" is for ceilings and slopes too, and "au mur" it makes no wall.
+  [/trockenbau/i, (text) => !/w[aä]nd|mur|cloison|ndar/i.test(text.replace(ON_WALL, ""))],
+  // Two layers, or what resists fire and damp, cost more.
+  [/trockenbau|vorsatz|abgeh[äa]ngt/i, (text) => SPECIAL.test(text)],
+  // "Riss in der Decke verspachteln"; "un enduit des deux côtés" is plaster.
+  [/^spachtel/i, (text) => HOLE.test(text) || (PLASTER.test(text) && !FILLING.test(text))],
+  // A new building is cleaned at another price than an office.
+  [/bauend/i, (text) => !/bau|endrein|chantier|travaux|nd[eë]rt|r[eé]nov/i.test(text)],
+  // "Wasseranschluss Küche"
+  [/^küche/i, (text) => /\p{L}anschl[uü]ss|raccord|lidhj/iu.test(text)],
+  [/^rasen/i, (text) => /synth[ée]ti|artifici/i.test(text)],
+];
+const SPECIAL =
+  /(?<!\p{L})(?:doppelt|zweilagig|zweifach|deux plaques|double (?:peau|plaque|parement)|dyfish|dy shtres|brandschutz|feuchtraum|schallschutz|coupe-feu|hydrofuge|phonique|f ?(?:30|60|90)(?!\d))/iu;
+const ON_WALL =
+  /(?<!\p{L})(?:an|auf) (?:der |die |den |eine[rn]? )?w[aä]nde?n?|(?:au|sur|contre) (?:les? |un )?murs?|n[eë] mur\p{L}*/giu;
+const HOLE =
+  /(?<!\p{L})(?:riss|risse|bohrl\p{L}+|d[üu]bell\p{L}+|loch|l[öo]cher|trous?|fissures?|vrim\p{L}*|plasaritj\p{L}*)(?!\p{L})/iu;
+const PLASTER = /(?<!\p{L})(?:un enduit|enduits?\s+\p{L})/iu;
+const FILLING = /liss|ratiss|rebouch|finition|pein|placo|pl[âa]tre|joint|fissur|trou|plafond|q\d/i;
+
+/** "Le plafond en placo" is no wall. */
+function isOnOtherSide(text: string, name: string): boolean {
+  const [sides = [], own = []] = [text, name].map((text) =>
+    SIDES.filter((side) => says(side, text.replace(COMPOUND, " $1$2 "))),
+  );
+  return own.length > 0 && sides.some((side) => !own.includes(side));
+}
+const SIDES = ["wall", "ceiling", "floor"] as const;
+/** "Ständerwand", "Vinylboden", "Wandfliesen" */
+const COMPOUND = /\p{L}+(?<!dach)(wand|decke|boden)|(wand|boden)(?=flies)/giu;
+
+/**
+ * Whether a service leaves out what the customer wrote: another verb, a second thing, or what nobody knows. Places,
+ * materials and qualities are no other work.
+ */
+function leavesOut(
+  text: string,
+  service: LibraryService | null,
+  name: string,
+  lang: Lang | null,
+): boolean {
+  const own = words(norm(name).replaceAll("schnitt", "schneid")).filter((it) => it.length > 3);
+  // "Grundieren" is known by "Grundierung", but "Deckenauslässe" not by "Decke".
+  const isForm = (word: string) => (known: string) =>
+    known.includes(word.replace(/^(?:ab|aus)?ge|^ab/, "").slice(0, STEM)) &&
+    word.length < known.length + STEM;
+  const telling = new Set(naming(plainRooms(text)));
+  const understood = new Set(words(meant(text)));
+  const said = unbound(text).match(/[\p{L}\d]+/gu) ?? [];
+  const isUsed = (word: string) =>
+    (service !== null && (carries(word, service) || isContextOf(word, service))) ||
+    (word.length > 2 && own.some(isForm(word)));
+  const isUsual = (word: string) =>
+    isUsed(word) ||
+    isColour(word) ||
+    /farben?$|^(?:dispersion|kosten$|l?lac?k$|laque$|vernis$)/.test(word) ||
+    namesPlace(word) ||
+    says("anyhow", word) ||
+    namesSurface(word) ||
+    says("extent", word) ||
+    says("dimension", word) ||
+    says("fault", word);
+  const isItsThing = (word: string) => isUsed(word) && !isVerb(word) && !namesSurface(word);
+
+  return said.some((written, at) => {
+    const word = norm(written);
+    if (!telling.has(word) || isUsual(word)) return false;
+    // Every thing is mounted, laid or made anew.
+    if (isVerb(word)) {
+      // "Entfernen und entsorgen", "nettoyage" for a "Treppenhausreinigung"
+      const isSame = isCleaning(word) && isCleaning(name);
+      if (isSame || (service !== null && isRemoving(service) && GONE.test(word))) return false;
+      const isRenewed = service?.unit === "Stk" && word.startsWith("erneuer");
+      return !isMaking(word) && !isRenewed && !/^(?:refai|crea|liefer|livr)/.test(word);
+    }
+    const [first = "", before = ""] = [norm(said[at - 2]), norm(said[at - 1])];
+    // "Peinture des boiseries", "peinture extérieure des volets"
+    const isDone = isVerb(first) || (lang === "fr" && isVerb(norm(said[at - 3])));
+    const isObject = (OF.test(before) && isDone) || [before, first].some((it) => SWAPPED.test(it));
+    const link = isLink(before) ? before : says("article", before) && isLink(first) ? first : "";
+    if (!isObject && link) {
+      if (before === "a" && lang !== "de" && ACT.test(word)) return true;
+      const owner = norm(said[at - (link === before ? 2 : 3)]);
+      // "Remplacement de la cuvette des WC"
+      const isPart = isLink(norm(said[at + 1])) && isItsThing(norm(said[at + 2]));
+      // "Le long du trottoir", "prerja e gardhit të gjelbër"
+      const isTold = isRoom(owner) || says("around", owner) || !understood.has(word);
+      return OF_WHAT.test(link) && !isTold && !isPart && isKind(written, lang);
+    }
+    if (namesService(word)) return !isFamily(serviceIn(word), service);
+    if (lang === "de") {
+      if (!/^\p{Lu}/u.test(written)) return false;
+    } else if (lang !== null && at > 0 && /^\p{Lu}/u.test(written)) {
+      // "De la marque Acova"
+      return false;
+    } else if (ACT.test(word) && (!before || isVerb(before))) return true;
+    // "12 Steckdosen, Wallbox"
+    const isOneMore = service?.unit === "Stk" && text.includes(`, ${written}`);
+    if (isOneMore && !EXPLAINING.some((list) => says(list, word))) return true;
+    // "L'ancien carrelage", "parquet massif". In Albanian it stands behind: "xhyrs dyert" is a verb.
+    return !isItsThing(before) && ((lang === "sq" && at === 0) || !isItsThing(norm(said[at + 1])));
+  });
+}
+
+const GONE = /^(?:entsorg|abtransport|abgefahr|abfahr|[ée]vacu|largo)/;

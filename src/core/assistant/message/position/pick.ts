@@ -1,0 +1,268 @@
+// Which service a piece of a message means: one of the firm's catalog, one of the library, or none.
+
+import { byId } from "../../../base/records.ts";
+import { joined } from "../../../base/text.ts";
+import type { Unit } from "../../../data/tables.ts";
+import type { CatalogItem } from "../../../sales/service.ts";
+import {
+  classOf,
+  isCleaning,
+  isContextOf,
+  isMaking,
+  isPainting,
+  isSameWay,
+  isVerb,
+  type LibraryHit,
+  type LibraryService,
+  libRank,
+  meant,
+  namesService,
+  serviceNamed,
+} from "../../library/index.ts";
+import { says } from "../../words/lexicon.ts";
+import type { CatalogHit } from "../../words/ranking.ts";
+import { norm, words } from "../../words/text.ts";
+import { content } from "../../words/words.ts";
+import { isColour, namesSurface, naming, serviceIn } from "../roles.ts";
+import { type CatalogIndex, isNamed } from "./catalog.ts";
+import { cleaningIn } from "./cleaning.ts";
+import type { Learned } from "./learned.ts";
+
+export interface Pick {
+  match: CatalogHit | null;
+  /** The service of the library. */
+  E: LibraryService | null;
+  libs: readonly LibraryHit[];
+  /** What the firm chose for these words before. */
+  learned?: "c" | "lib" | "free";
+  /** The text in the firm's words */
+  read?: string;
+  /** Usual for the customer's own words. */
+  unit?: string | null;
+}
+
+/** An almost exact name of the catalog. */
+const EXACT = 1;
+/** The unit counts so much in the ranking, whatever the words say. */
+const UNIT = 0.3;
+/** The words have to be worth this much. */
+const LIKELY = 0.45;
+const SAME_KIND = 0.5;
+const CHOSEN = 9;
+
+export function pick(
+  said: string,
+  catalog: CatalogIndex,
+  unit: Unit | null,
+  learned: Learned | null,
+  details?: string,
+): Pick {
+  const { text, c } = cleaningIn(said, catalog, unit, details);
+  const libs = libRank(text, unit);
+  const E = libs[0]?.e ?? null;
+  const found = chosen(learned, catalog, libs);
+  if (found) return found;
+  if (c) return { match: { c, score: EXACT }, E: classOf(c), libs, read: text };
+  const best = bestOf(text, catalog, unit, libs, heightIn(joined(", ", text, details)));
+  const match = best && isRepair(text) && !isRepair(best.c.name) ? null : best;
+  // Offered, but not taken: "Estrich grundieren" has not the price of a new one.
+  const other = otherWork(text, E);
+  const names = norm(`${match?.c.name} ${match?.c.nameFr}`);
+  const isOther = other && !names.includes(other.replace(/^(?:zu(?=r)|ge)/, "").slice(0, STEM));
+  return isOther
+    ? { match: null, E: null, libs, unit: E?.unit ?? match?.c.unit }
+    : { match, E, libs };
+}
+
+/** "2 Fenster reparieren" has not the price of new ones. */
+export const isRepair = (text: string) =>
+  (says("repair", text) || says("fault", text)) && !words(text).some(isMaking);
+
+/** By so many letters a verb is known in another form: "Grundierung" */
+const STEM = 5;
+
+/** "Estrich grundieren", "Tür muss gekürzt werden", "sceller le carrelage", "me e zhvendos prizen" */
+const DOINGS = [
+  /(?<=\s)\p{Ll}{3,}(?:en|ern|eln)(?=[\s.,)]*$| (?:und|oder|lassen|im|in|an|auf)\s)/gu,
+  /(?<=\s)(?:ge\p{Ll}{3,}t|\p{Ll}{4,}iert)(?!\p{L})/gu,
+  /^\p{Ll}{3,}(?:er|ir|dre|ttre)(?= )/gu,
+  /^\p{Lu}\p{Ll}+(?:er|ir|dre|ttre)(?= (?:les?|la|une?|du|des?|aux?) | [ld]['’])/gu,
+  /(?<=(?<!\p{L})me (?:(?:i|e|u|ma|na|mi|t[ëe]) )+)\p{L}{3,}|^kontrollu(?!\p{L})/giu,
+] as const;
+
+/** A word for what is to be done that the service doesn't know: it is another work, at another price. */
+function otherWork(text: string, service: LibraryService | null): string | undefined {
+  const said = words(text);
+  if (service?.de === "Wände streichen") {
+    const tile = said.find((word) => /flies|carrel|faienc|pllak|parket|laminat/.test(word));
+    if (tile) return tile;
+    const surfaces = said.filter(namesSurface);
+    if (surfaces.length > 0 && surfaces.every((word) => says("floor", word))) return surfaces[0];
+    // "Sockelleisten streichen" are no walls.
+    const isBuilt = (word: string) => ["lfm", "Stk"].includes(serviceIn(word)?.unit ?? "");
+    const thing = words(meant(text)).find((word) => isBuilt(word) && !isVerb(word));
+    if (thing && surfaces.length === 0) return thing;
+  }
+  const isUsual = (word: string) =>
+    naming(word).length === 0 ||
+    isVerb(word) ||
+    isColour(word) ||
+    (service !== null && isContextOf(word, service)) ||
+    says("anyhow", word) ||
+    namesService(word);
+  const doings = DOINGS.flatMap((doing) => text.match(doing) ?? []).map(norm);
+  return said.find((word) => says("fitting", word)) ?? doings.find((word) => !isUsual(word));
+}
+
+/** What was chosen and is gone since counts no more. */
+function chosen(
+  learned: Learned | null,
+  catalog: CatalogIndex,
+  libs: readonly LibraryHit[],
+): Pick | null {
+  if (!learned) return null;
+  const best = libs[0]?.e ?? null;
+  if ("free" in learned) {
+    return { match: null, E: null, libs, learned: "free", unit: best?.unit ?? null };
+  }
+  if ("c" in learned) {
+    const c = byId(catalog.items, learned.c);
+    return c ? { match: { c, score: 1 }, E: classOf(c) ?? best, libs, learned: "c" } : null;
+  }
+  const e = serviceNamed(learned.lib);
+  if (!e) return null;
+  const others = libs.filter((hit) => hit.e !== e);
+  return { match: null, E: e, libs: [{ e, score: CHOSEN }, ...others], learned: "lib" };
+}
+
+/** Nothing rather than a service that only resembles it: its price would stand in the offer. */
+function bestOf(
+  text: string,
+  catalog: CatalogIndex,
+  unit: Unit | null,
+  libs: readonly LibraryHit[],
+  height: number | null,
+): CatalogHit | null {
+  const e = libs[0]?.e;
+  const quality = QUALITY.exec(text)?.[0].toLowerCase();
+  const isQuality = (name: string) =>
+    !quality || (QUALITY.exec(name)?.[0].toLowerCase() ?? quality) === quality;
+  // "Fassadenreinigung"
+  const isCleaned = isCleaning(text) && !(e && isPainting(e));
+  const isPainted = (c: CatalogItem) => {
+    const own = classOf(c);
+    return own !== null && isPainting(own);
+  };
+  const fits = (c: CatalogItem) =>
+    !(isCleaned && (isPainted(c) || MADE.test(c.name))) &&
+    isQuality(c.name) &&
+    (!FACADE.test(c.name) || OUTSIDE.test(text)) &&
+    (!/trockenbau|gipskarton|fliesen/i.test(c.name) || !GLASS.test(text)) &&
+    (!/trockenbau/i.test(c.name) || !WOODEN.test(text)) &&
+    (!/raufaser/i.test(c.name) || !PATTERNED.test(text)) &&
+    (!/^glasfassade/i.test(c.name) || GLASS.test(text)) &&
+    // "Pouvez-vous arroser ?"
+    (!/bewässerungsanlage/i.test(c.name) || !WATERING.test(text)) &&
+    // "Déplacement de 2 interrupteurs"
+    !(c.unit === "Fahrt" && e && classOf(c) !== e) &&
+    (c.unit !== "Container" || unit === "Container" || CONTAINER.test(text)) &&
+    (!/nicht tragend/i.test(c.name) || !BEARING.test(text)) &&
+    (!/nassbereich/i.test(c.name) || !DRY.test(text)) &&
+    isHighEnough(c, height) &&
+    // A fence to be painted is not set anew.
+    !(e && isPainting(e) && classOf(c) && !isPainted(c)) &&
+    isSameWay(c, text);
+  const hits = catalog.hits(text, unit).filter(({ c }) => fits(c));
+  const [first] = hits;
+  const high = height !== null && e && catalog.ofKind(e).find((c) => LIMIT.test(c.name) && fits(c));
+  if (high) return { c: high, score: EXACT };
+  // The firm's own "Estrich grundieren", whatever else comes close
+  const exact = catalog.named(text).find(fits) ?? catalog.named(meant(text)).find(fits);
+  if (exact) return { c: exact, score: EXACT };
+  // "Shtru te ri" and "au plafond" don't say what with.
+  const saysNothing = (word: string) => isVerb(word) || namesSurface(word);
+  if (!e && content(text).every(saysNothing)) return null;
+  if (first && first.score >= EXACT) return first;
+
+  const same = e ? catalog.same(e).filter(fits) : [];
+  const size = sizeIn(text);
+  const sized = size && e && catalog.ofKind(e).find(({ name }) => sizeIn(name) === size);
+  if (sized) return { c: sized, score: EXACT };
+  const compound = catalog.compounds(meant(text)).find(fits);
+  if (compound) return { c: compound, score: EXACT };
+  const direct = hits.find(({ c }) => same.includes(c));
+  if (direct) return direct;
+  const named = hits.slice(0, MOST_NAMED).find(({ c }) => isNamed(c, text));
+  if (named) return named;
+  if (e) {
+    const c = same.find((item) => item.unit === (unit ?? e.unit)) ?? same[0];
+    return c ? { c, score: SAME_KIND } : null;
+  }
+  if (!first) return null;
+  const words = unit && first.c.unit === unit ? first.score - UNIT : first.score;
+  return words >= LIKELY ? first : null;
+}
+
+const WATERING = /(?<!\p{L})(?:arroser|gie(?:ss|ß)en|w[äa]ssern|bew[äa]ssern)(?!\p{L})/iu;
+
+/** Who has a terrace cleaned wants no new one. */
+const MADE = /(?:bau|verleg|montier|setz|anleg)en(?!\p{L})/iu;
+
+/** "Dämmung 60 m²" may be that of a roof. */
+export const FACADE = /fassad/i;
+export const OUTSIDE = /fa[sçc]+ad|aussen|außen|ext[ée]rieur|jasht|wdvs|hauswand/i;
+
+/** "25 peme" are no containers for wood. */
+const CONTAINER = /conta?in|kontej?n|mulde|benne/i;
+
+/** A wall of it is no plasterboard. */
+const GLASS = /(?<!\p{L})(?:ver)?glas|vitr[ée]|xham/iu;
+
+const WOODEN = /(?<!\p{L})(?:aus|mit|en|de|me|prej) (?:holz|bois|dru)|holzwand/iu;
+const PATTERNED = /(?:foto|muster|struktur|vinyl|glasfaser)tapet|panoramique/i;
+
+/** "Wand entfernen (4 x 2,5 m, tragend)" */
+const BEARING = /(?<!nicht )(?<!\p{L})tragend|(?<!non )porteur|mbajt[ëe]s/iu;
+
+/** They are sealed in another way than a shower. */
+export const DRY =
+  /keller|dach|balkon|terrass|fundament|au(?:ss|ß)en|toit|kulm|ballkon|balcon|cave|sous-sol|bodrum|gara[gz]/i;
+
+/** "Spachtelung Q3" is not paid like Q2. */
+const QUALITY = /(?<![\p{L}\d])q[1-4](?![\p{L}\d])/iu;
+
+/** "Container 7 m³" */
+const sizeIn = (text: string) => /(?<!\d )(?<!\d)(\d+) ?m[³3]/.exec(text)?.[1];
+
+const MOST_NAMED = 10;
+
+// ---- Services by height: "Heckenschnitt bis 2 m Höhe" ----
+
+const HEIGHT =
+  /(\d+(?:[.,]\d+)?)\s*(?:m|meter|mètres?|metra)?\s*(?:hoch|h[oö]he|(?:de )?haut|(?:t[ëe]|[ei]) (?:lart|nalt))|(?:höhe|hauteur|lart[ëe]si)[^\d,]{0,6}(\d+(?:[.,]\d+)?)/iu;
+/** "2 Birken (ca. 12 m) fällen" */
+const TALL = /(?<![\d.,])(\d+(?:[.,]\d+)?) ?(?:m|meter|m[èe]tres?|metra)(?!\p{L})/iu;
+const LIMIT = /(?<!\p{L})(bis|über|ab)\s+(\d+)\s*m(?!\p{L})/iu;
+
+/** "Über 2 m hoch" */
+const OVER = /(?<!\p{L})(?:[üu]ber|mehr als|plus de|mbi) \d/iu;
+
+function heightIn(text: string): number | null {
+  const [, before, behind] = HEIGHT.exec(text) ?? [];
+  const height = before ?? behind ?? (libRank(text)[0]?.e.unit === "Baum" && TALL.exec(text)?.[1]);
+  return height ? Number(height.replace(",", ".")) + (OVER.test(text) ? 0.1 : 0) : null;
+}
+
+/** "Baumfällung bis 10 m" for trees that nobody measured, "Container 5 m³ Bauschutt" for any container */
+export const isUnmeasured = ({ name }: CatalogItem, text: string) =>
+  (LIMIT.test(name) && heightIn(text) === null) ||
+  (sizeIn(name) !== undefined && (sizeIn(name) !== sizeIn(text) || !saysAll(name, text)));
+
+const saysAll = (name: string, text: string) =>
+  words(name).every((word) => word.length < 4 || words(text).includes(word));
+
+function isHighEnough({ name }: CatalogItem, height: number | null): boolean {
+  const [, word, limit] = LIMIT.exec(name) ?? [];
+  if (height === null || !word) return true;
+  return word.toLowerCase() === "bis" ? height <= Number(limit) : height > Number(limit);
+}

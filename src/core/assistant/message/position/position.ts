@@ -1,0 +1,225 @@
+// A work as a position of the offer: its words, its quantity, and the services that it may mean.
+
+import type { Lang } from "../../../base/i18n.ts";
+import { joined } from "../../../base/text.ts";
+import type { CatalogItem } from "../../../sales/service.ts";
+import { classOf, type LibraryEntry } from "../../library/index.ts";
+import { form, says } from "../../words/lexicon.ts";
+import { cutPrice } from "../../words/prices.ts";
+import { COUNT, type Figure, figuresIn, without } from "../../words/quantities.ts";
+import { words } from "../../words/text.ts";
+import { UPRIGHT } from "../letter.ts";
+import { namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
+import { countIn, EACH_BEFORE, type Work } from "../works/parts.ts";
+import { TOLD } from "../works/wanted.ts";
+import { bare, telling } from "./bare.ts";
+import { type CatalogIndex, isNamed } from "./catalog.ts";
+import { isDoubtful, isForThem } from "./doubts.ts";
+import {
+  COUNTED,
+  figureOf,
+  isOfOther,
+  isPiece,
+  lengthIn,
+  measures,
+  sumOf,
+  TIMES,
+} from "./figure.ts";
+import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
+import { isUnmeasured, type Pick, pick } from "./pick.ts";
+import { isSingular } from "./singular.ts";
+
+export interface Piece {
+  /** As written, without quantity and price. */
+  text: string;
+  qty: number;
+  /** No quantity was written, or none that is sure. */
+  noQty: boolean;
+  unit: string | null;
+  /** The unit stood in the message. */
+  unitGiven: boolean;
+  /** For one unit, in currency units. */
+  price: number | null;
+  match: CatalogItem | null;
+  lib: LibraryEntry | null;
+  /** Up to three, best first. */
+  libs: LibraryEntry[];
+  /** Up to six services of the catalog to choose from. */
+  cands: CatalogItem[];
+  key: string;
+  learned: "c" | "lib" | "free" | null;
+  /** The service may be another one: it doesn't say all that the customer wrote. */
+  isUnsure: boolean;
+  /** What he wrote beside it and no position has. */
+  also: string;
+}
+
+const MOST_CANDIDATES = 6;
+const MOST_HITS = 4;
+const MOST_SERVICES = 3;
+
+/** Nothing when it is only talk. */
+export function positionOf(
+  { text: told, isAsked, ...work }: Work,
+  catalog: CatalogIndex,
+  lang: Lang | null,
+  choices?: LearnedChoices,
+): Piece | null {
+  // A hedge is paid by its length.
+  const said = serviceIn(told)?.unit === "m²" ? told.replace(UPRIGHT, "$1 x $2 m") : told;
+  const figure = figureOf(said);
+  // "Hochbeet (2 x 1 m)"
+  const isSize = figure?.kind === "product" && serviceIn(said)?.unit !== figure.unit;
+  const written = isSize ? null : (figure?.unit ?? null);
+  const { price, per, rest: whole } = cutPrice(said, figure?.qty ?? 1);
+  const rest = without(whole, figureOf(whole));
+  // The price of a tree goes by its height.
+  const isTall = written === "lfm" && serviceIn(said)?.unit === "Baum";
+  // "1 Container 7 m³" has no other word.
+  const named = written === "Container" ? said.replace(/^\D*\d+\s+/, "") : rest;
+  // "12 Büros à 15 m²" is all figure.
+  const sized = figure ? said.slice(figure.from, figure.to) : "";
+  const isAll = naming(named).length === 0 && words(sized).some(namesRoom);
+  const text = bare(isAll ? sized : isTall ? whole : named);
+  const choice = pick(
+    text.replace(INCLUDING, ""),
+    catalog,
+    written,
+    learnedFor(text, choices),
+    work.details,
+  );
+  if (!isAsked && !isMeant({ told, text }, figure, choice, price)) return null;
+  if (!text && !choice.match && !choice.E) return null;
+
+  const { E: lib, libs, learned } = choice;
+  // "12 Kirschlorbeer pflanzen" has no price by the hour.
+  const isHourly =
+    !learned && figure?.kind === "count" && lib?.unit === "Stk" && choice.match?.c.unit === "Std";
+  const match = isHourly ? null : choice.match;
+  const service = match ? classOf(match.c) : lib;
+  const usual = match?.c.unit || lib?.unit || choice.unit || null;
+  // "Pergola 4 x 3 m" is one.
+  const isOff =
+    figure !== undefined &&
+    (figure.kind === "product" || usual !== null) &&
+    !measures(figure, usual, said);
+  const isCount = figure?.kind === "count" || (figure?.kind === "range" && !figure.unit);
+  const counted = isCount && !COUNTED.has(usual) ? "Stk" : usual;
+  // "Spachteln nach Bedarf, 75 €/Std."
+  const usually = figure ? counted : (per ?? usual);
+  const unit =
+    (isOff ? usual : (written ?? usually)) ??
+    (isPiece(said) ? "Stk" : says("layer", said) ? "m²" : null);
+  // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
+  // and "Hecken (Thuja 20 m, Buche 15 m)"
+  const isLong = written === "lfm" && /\([^)]*\d ?m[,;] [^)]*\d ?m\)/u.test(said);
+  const areas = figuresIn(said).filter((other) => other.unit === (isLong ? written : "m²"));
+  const isSum = work.isSum || areas.length > 1;
+  // Two helpers for 6 hours work 12.
+  const people = TIMES.has(unit) ? Number(PEOPLE.exec(said)?.[1] ?? 1) : 1;
+  // But "le tableau est à 15 mètres" asks for none.
+  const isOne =
+    namesOne(said) ||
+    (service !== null &&
+      unit !== "Einsatz" &&
+      figure?.unit !== "lfm" &&
+      isSingular(said, service, lang));
+  // "Laminat in 2 Zimmern, je 4 x 5 m", "3 Teppiche 2 x 3 m"
+  const before = said.slice(0, figure?.from);
+  const isOfEach = EACH_BEFORE.test(before) || OF_EACH.test(before);
+  const things = figure?.kind === "product" && isOfEach ? countIn(before) : 1;
+  const isSure =
+    (figure && !isOff && figure.kind !== "range") ||
+    (COUNTED.has(unit) && isOne) ||
+    unit === "pauschal";
+  const hits = catalog.hits(text, written).slice(0, MOST_HITS);
+  const cands = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));
+  return {
+    text: joined(", ", isOff ? bare(whole) : text, work.details),
+    qty: isSum
+      ? sumOf(said, written)
+      : figure && !isOff
+        ? figure.qty * people * things
+        : (lengthIn(said, figure, usual) ?? 1),
+    noQty:
+      !isSure ||
+      // "Wand 5 m streichen", "poser la crédence 3 m": how high?
+      (written === "lfm" && usual === "m²" && !says("byMetre", said)) ||
+      isSum ||
+      people > 1 ||
+      // "2 descentes de 6 m"
+      (figure?.kind === "measure" && written === "lfm" && LONG_EACH.test(before)) ||
+      EACH.test(text) ||
+      // "Treppenhausreinigung, 3 Eingänge mit je 4 Etagen"
+      (unit === "Einsatz" && STOREYS.test(said)) ||
+      isOfOther(said, text, figure, usual, lib),
+    unit,
+    unitGiven: written !== null && !isOff,
+    // "3 Tage, Stundensatz 55 €"
+    price: per && unit && per !== unit ? null : price,
+    match: match?.c ?? null,
+    lib,
+    libs: libs.slice(0, MOST_SERVICES).map(({ e }) => e),
+    cands: [...new Set([...cands, ...(lib ? catalog.ofKind(lib) : [])])].slice(0, MOST_CANDIDATES),
+    key: learnKey(text),
+    learned: learned ?? null,
+    isUnsure:
+      !learned &&
+      (isDoubtful(choice.read ?? text, match?.c ?? null, service, lang, unit) ||
+        (match !== null && isUnmeasured(match.c, joined(", ", text, work.details))) ||
+        // Whoever is paid for tiles wants to be paid for what is below them too.
+        serviceIn(INCLUDING.exec(text)?.[0] ?? "") !== null ||
+        isForThem(said, service)),
+    also: "",
+  };
+}
+
+/** "Bad fliesen (inkl. Abdichtung)" is paid as tiles. */
+const INCLUDING = /\s*\((?:inkl|samt|y compris|p[ëe]rfshir)[^()]*\)/iu;
+
+const STOREYS = new RegExp(
+  `(?<![\\p{L}\\d.,])${COUNT}\\d*\\s+(?:etagen|stockwerke?n?|geschosse?n?|[ée]tages|niveaux|kate)(?!\\p{L})`,
+  "iu",
+);
+const LONG_EACH = new RegExp(
+  `(?<![\\p{L}\\d.,])(?:${COUNT})\\d?\\s+\\p{L}+\\s+(?:à|de|von|zu|me|nga)\\s+$`,
+  "iu",
+);
+/** A size right behind things that were counted */
+const OF_EACH = new RegExp(
+  `(?<![\\p{L}\\d.,])${COUNT}\\d?\\s+(?:\\p{L}+\\s+){1,2}(?:\\(|(?:à|de|von|zu|me|nga)\\s+)?$`,
+  "iu",
+);
+
+/** "10 metra gyp per secilen": nobody knows for how many. */
+const EACH =
+  /(?<!\p{L})(?:jeweils|chacune?|secil\p{L}*|(?:pro|je|par|p[ëe]r) (?:zimmer|raum|etage|pi[èe]ce|chambre|[ée]tage|dhom[ëe]))(?!\p{L})/iu;
+
+/** The most words beside a count, such as "2 Kinder", that are a work nobody knows. */
+const FEW_WORDS = 4;
+
+/** What nobody asks for is talk, unless it has a figure or names a service. */
+function isMeant(
+  { told, text }: { told: string; text: string },
+  figure: Figure | undefined,
+  { match, libs, learned }: Pick,
+  price: number | null,
+): boolean {
+  if (learned) return true;
+  // "Laub: 30 €/Std."
+  if (!figure) {
+    // "Im Moment liegt da Schotter"
+    if (match) return isNamed(match.c, text) && !says("been", told);
+    return price !== null && libs.length > 0;
+  }
+  if (match || libs.length > 0) return true;
+  // "Wir haben einen Garten von 300 m²"
+  const said = telling(text).length;
+  return said > 0 && said <= FEW_WORDS && !TOLD.test(told) && !HAPPENED.test(told);
+}
+
+/** "Il y a déjà eu 2 infiltrations" */
+const HAPPENED =
+  /(?<!\p{L})(?:(?:a|ai|avons|ont) (?:déjà )?eu|(?:gab es|hatten wir|wir hatten) (?:schon|bereits)|(?:ka|kemi|kena) pas(?:ur|ë)?)(?!\p{L})/iu;
+
+const PEOPLE = new RegExp(`(?<![\\p{L}\\d.,])(\\d{1,2})\\s+${form("people")}`, "iu");

@@ -1,0 +1,284 @@
+// What the words of a message are: talk, a thing, a place, a surface, or what is to be done.
+
+import {
+  isFacade,
+  isRemoval,
+  isVerb,
+  type LibraryEntry,
+  libRank,
+  meant,
+  namesService,
+} from "../library/index.ts";
+import { form, QUALITIES, says, TALK } from "../words/lexicon.ts";
+import { cutPrice } from "../words/prices.ts";
+import { COUNT, figuresIn, isNumber, without } from "../words/quantities.ts";
+import { norm, words } from "../words/text.ts";
+import { unitOf } from "../words/units.ts";
+import { content, STOP } from "../words/words.ts";
+import { UPRIGHT } from "./letter.ts";
+
+/** From here on a text names a thing of the trades. */
+export const THING = 1.6;
+export const scoreOf = (text: string) => libRank(text)[0]?.score ?? 0;
+export const serviceIn = (text: string) => libRank(text)[0]?.e ?? null;
+
+export const hasFigure = (text: string) => figuresIn(text).length > 0;
+export const hasMeasure = (text: string) => figuresIn(text).some(({ kind }) => kind === "measure");
+
+/** "18 m²", as it stands there */
+export const measureIn = (text: string) => {
+  const [figure] = figuresIn(text);
+  return figure ? text.slice(figure.from, figure.to).replace(ABOUT, "") : "";
+};
+
+// ---- Words ----
+
+/** The words that tell of a work, without the talk around it. */
+export const naming = (text?: string) =>
+  words(text).filter(
+    (word) =>
+      ![STOP, TALK, QUALITIES].some((known) => known.has(word)) &&
+      !isNumber(word) &&
+      // "Einen Container"
+      (!unitOf(word) || namesService(word)) &&
+      !/^\d/.test(word) &&
+      (word.length > 3 || namesService(word) || isVerb(word)),
+  );
+
+/** "Dhoma e gjumit", "3 dhoma gjumi": what a room is for makes no other thing of it. */
+const ROOM =
+  /(?<!\p{L})(dhom\p{L}*) (?:(?:e|t[ëe]|s[ëe]) \p{L}{2,}(?:it|ut|s|ve)|gjumi|ndej\p{L}*)(?!\p{L})/giu;
+export const plainRooms = (text: string) => text.replace(ROOM, "$1");
+
+/** "Fliesen", but neither "verlegen" nor "Küche" */
+export const isThing = (word: string) => namesService(word) && !isVerb(word) && !namesPlace(word);
+
+/** "Gardhi" and "gardhin", "Hecke" and "Hecken": one thing, in another form */
+export function isSameThing(one: string, other: string): boolean {
+  if (one === other) return true;
+  let same = 0;
+  while (same < one.length && one[same] === other[same]) same++;
+  const isForm = same > 2 && Math.max(one.length, other.length) - same <= ENDING;
+  return isForm && serviceIn(one) === serviceIn(other);
+}
+const ENDING = 2;
+
+/** A word of the text, as it stands there. */
+export const asWritten = (text: string, word: string | undefined) =>
+  text.match(/\p{L}+/gu)?.find((said) => norm(said) === word) ?? word;
+
+/** "Ein neues WC", "1 Tür" */
+export const namesOne = (text: string) =>
+  says("one", besidesOften(text).replace(SOME, "")) || ONE.test(text);
+/** "Quelqu'un", "ein paar Stauden" */
+const SOME = /[Qq]uelqu['’]un|[Ee]in paar(?!\p{L})|[Uu]n peu(?!\p{L})|[Nn]j[ëe] pal[ëe]/u;
+/** But not "1 tetor" */
+const ONE = new RegExp(
+  `(?<![\\p{L}\\d.,])1(?![\\p{L}\\d]|[.,]\\d|\\.?\\s${form("uncounted")})`,
+  "iu",
+);
+
+export const isColour = (word: string) => says("colour", word);
+
+// ---- Places ----
+
+export const namesPlace = (word: string) =>
+  says("place", word) && !isInPlace(word) && scoreOf(word) < THING;
+
+/** A "Kellerregal" and a "Hausmeister" are no places, a "Kellerraum" is one. */
+function isInPlace(word: string): boolean {
+  const [, thing = ""] = PLACE.exec(word) ?? [];
+  return thing.length > 4 && !["place", "sameThing"].some((list) => says(list as "place", thing));
+}
+const PLACE = new RegExp(`^${form("place")}(?!ement|ation|ung)(?:en|er|s|n)?(\\p{L}{3,})`, "u");
+
+/** What the whole flat measures is another figure. */
+export const namesRoom = (word: string) =>
+  says("wet", word) || (namesPlace(word) && !says("home", word));
+
+/** What a text says besides "Garten" and "3 Zimmer". */
+export const besidesPlaces = (text: string) =>
+  naming(plainRooms(text)).filter((word) => !namesPlace(word) && !says("wet", word));
+
+/** "Eine Wohnung in Lörrach" */
+export const TOWN = /\s(?:in|ne|në|à|bei)\s+\p{Lu}\p{Ll}+/gu;
+
+export function isPlace(text: string): boolean {
+  // "Preis je Meter 85 €"
+  if (says("office", text)) return false;
+  const said = naming(plainRooms(withoutFigure(meant(text))).replace(TOWN, ""));
+  // "Wir planen den Umbau unserer Wohnung, 110 m²"
+  const isDwelling = hasMeasure(text) && !scoreOf(text) && !hasVerb(text) && says("home", text);
+  // "J'ai acheté un vieux garage de 6 x 4 m"
+  const isGot = says("bought", text) || says("been", text);
+  return isDwelling || said.every((word) => namesPlace(word) || (isGot && says("old", word)));
+}
+
+/** Walls, ceilings and floors are no works, but tell where another one is done. */
+export const namesSurface = (word: string) =>
+  says("wall", word) || says("ceiling", word) || says("floor", word);
+
+export function isSurface(text: string): boolean {
+  const said = besidesPlaces(withoutFigure(text));
+  // "Isolation extérieure, façades 210 m²"
+  return said.length > 0 && said.every(hasFigure(text) ? namesSide : namesSurface);
+}
+
+/** Not "Fassadenanstrich" */
+export const namesSide = (word: string) =>
+  namesSurface(word) || (isFacade(word) && !namesService(word));
+
+/** Its floor says little of them. */
+export const isOnWalls = (service: LibraryEntry | null) =>
+  /^(?:Wand|Wände|Tape|Innenputz|Spachtel|Mauerwerk|Fensterrein|Fassad|WDVS|Aussenputz)/.test(
+    service?.de ?? "",
+  );
+export const isOnWindows = (service: LibraryEntry | null) => service?.de === "Fensterreinigung";
+
+// ---- What is done ----
+
+/** Verbs, also those that nobody knows. */
+const GERMAN =
+  "(?!(?:drau(?:ss|ß)|drinn|au(?:ss|ß)|inn|ob|unt|hint|morg|dazwisch|inzwisch|nachst|jed|weg|geg|neb|hab|geb|geh|seh|steh|lieg)en(?!\\p{L}))\\p{Ll}{3,}(?:en|ern|eln)";
+const FRENCH = "\\p{Ll}{2,}(?<!i)(?:er|ir|dre|ttre)";
+/** What stands behind a French verb. */
+const OBJECT = "(?: (?:les?|la|une?|du|des?|aux?|m[ao]n?|mes|notre|nos|\\d+) | [ld]['’])";
+
+/** "Me u qit pllaka", "Keller entrümpeln", "nous souhaitons faire poser du parquet" */
+const REQUESTS = [
+  /(?<!\p{L})me\s+(?:(?:i|e|u|ma|na|m[iu]|ia|jau|t[ëe])\s+)+\p{L}{2}/iu,
+  new RegExp(`\\s${GERMAN}[\\s.()]*$`, "u"),
+  new RegExp(
+    `^\\W*(?:(?:.* )?(?:${form("asks")}\\p{L}*(?:-\\p{L}+)?|pour|faire|de|à|y|les?|la) )*(?:d['’])?${FRENCH}(?=${OBJECT})`,
+    "iu",
+  ),
+];
+/** "Les vitres seraient à faire", "die Türen sind zu streichen" */
+const DUE =
+  /(?<!\p{L})(?:(?:est|sont|serai(?:t|ent)) (?:aussi )?à \p{L}+re?|(?:ist|sind|w[äa]ren?) (?:\p{L}+ )?zu \p{L}+en)(?!\p{L})/iu;
+export const isDue = (text: string) => DUE.test(text);
+export const isRequest = (text: string) =>
+  isDue(text) ||
+  ((!READ.test(text) || says("worn", text)) &&
+    REQUESTS.some((request) => request.test(withoutFigure(text))));
+/** "Gute Bewertungen gelesen" is done, "neu gestalten" isn't. */
+const READ = /\s(?:\p{Ll}{2,4})?ge(?!stalt|b|h|nehm)\p{Ll}{3,}en[\s.]*$/u;
+
+/** "Die Fliesen werden erneuert", "Reparatur und Wartung" */
+const DONE = /\p{Ll}{3}t (?:werden|wird)(?!\p{L})|(?<!woh)\p{L}ung(?!\p{L})/iu;
+
+export const hasVerb = (text: string) =>
+  words(meant(text)).some(isVerb) || isRequest(text) || DONE.test(text);
+
+const withoutFigure = (text: string) => without(text, figuresIn(text)[0]);
+
+/** "Den Öltank ausbauen" */
+export const removes = (text: string) => words(meant(text)).some(isRemoval);
+
+/** "Neu fliesen", but not "neue Fliesen" */
+const TILING = /(?:neu|auch|dann|noch)\s+fliesen\W*$/u;
+
+/** "Weiss streichen": of what stands before. */
+export function isOnlyVerb(text: string): boolean {
+  const said = naming(meant(besidesOften(text)));
+  return (
+    said.length > 0 &&
+    (TILING.test(text) ||
+      said.every((word) => isVerb(word) || isColour(word) || says("also", word)))
+  );
+}
+
+/** "Muss", "die müsste mal": before what is to be done */
+const DUE_TO =
+  "(?:(?:der|die|das|den|sie|es|er) )?(?:m[üu](?:ss|ß)\\p{L}*|soll\\p{L}*|geh[öo]r(?:t|en)) (?:(?:man|ma|wir|mal|auch|noch|wieder|neu|dringend|bitte|nur|einmal) )*";
+/** "Vertikutieren", "muss gekürzt werden", "die sollte geschnitten werden", "me i trajtu" */
+const UNKNOWN = new RegExp(
+  `^\\s*(?:(?:(?:d[ea]s|die|den) m[üu](?:ss|ß)\\p{L}* (?:man|ma|wir) |[Kk][öo]nn\\p{L}* (?:[Ss]ie|ihr|[Dd]u|man) (?:d[ea]s|die|den|ihn|sie|es) (?:auch |bitte |wieder )?)?(?:[Bb]itte |neu |auch |vorher )?${GERMAN}|${DUE_TO}\\p{Ll}{5,}(?:t|en)(?: werden)?|(?:duhe[tn] )?me (?:[eiu] )+\\p{L}{3,})[\\s.]*$`,
+  "u",
+);
+export const isUnknownVerb = (text: string) =>
+  UNKNOWN.test(withoutFigure(text)) && scoreOf(text) === 0 && !says("office", text);
+
+/** "Alle Wände weiss" are to be painted. */
+export function painted(text: string): string {
+  const said = besidesPlaces(text);
+  // Not "Weissputz"
+  const isColoured =
+    said.some((word) => isColour(word) && !namesService(word)) && said.some(namesSurface);
+  if (!isColoured || hasVerb(text)) return text;
+  if (/\p{L}*(?:ve|et|it|at|in)(?: t[eë])? bardh/iu.test(text)) return `${text} me lyer`;
+  return withVerb(text, FRENCH_SIDE.test(text) ? "peindre" : "streichen");
+}
+
+const FRENCH_SIDE = /(?<!\p{L})(?:murs?|plafonds?|sols?)(?!\p{L})/iu;
+
+/** A verb behind German words, before those of the others. */
+export const withVerb = (text: string, verb: string) =>
+  /^\p{Ll}+(?:en|rn|ln|t)$/u.test(verb)
+    ? `${text} ${verb}`
+    : `${verb} ${text.replace(THE, (article) => article.toLowerCase())}`;
+const THE = /^\s*(?:L['’]|(?:Les?|La|Une?|Des)\s)/u;
+
+/** "Der alte kann weg": one of those that were named before. */
+export const isOldOne = (text: string) =>
+  says("old", text) &&
+  naming(meant(text)).every((word) => isVerb(word) || says("old", word) || says("link", word));
+
+// ---- Figures ----
+
+/** "Bitte ein Angebot für Parkett" */
+export const OFFER =
+  /^.*(?:(?:angebot|offerte|preise?n?|devis|prix|ofert[eë]|termin|rendez-vous|combien(?: vous prenez| prenez-vous| demandez-vous)?)(?: (?:mach|geb|schick|erstell|unterbreit|faire|envoyer)\p{L}*)? (?:für|pour|p[eë]r) |(?<!\p{L})(?:wegen|es geht um|il s['’]agit (?:de |d['’])|concernant|b[ëe]het fjal[ëe] p[ëe]r) )/iu;
+
+/** "14 m² à reprendre", "4 heures par mois" */
+const BEHIND = new RegExp(
+  ` à \\p{L}+re?(?!\\p{L})| (?:sur|auf|n[ëe]) ${COUNT}\\d* (?:niveaux|[ée]tages|etagen|stockwerken?|kate?)(?!\\p{L})| (?:pro|im|in der|par|n[ëe]) ${form("time")}\\p{L}*`,
+  "iu",
+);
+
+/** "Zweimal" */
+const TIMES_WORD = "(?:zwei|drei|vier|f[üu]nf|sechs)";
+/** "Alle zwei Wochen", "une fois par mois", "dy herë në vit" */
+export const OFTEN = `(?<!\\p{L})(?:${[
+  `(?:alle|jede[nrs]?|tous les|toutes les|chaque|[cçq]do) (?:${COUNT}\\d* ?)?`,
+  `(?:${COUNT}\\d* ?|${form("one")} ?|ein|${TIMES_WORD})(?:x|mal|fois|her[eë]|passages?|interventions?|soirs?|matins?|abende?|vormittage?|mbr[ëe]mje) (?:(?:pro|im|in der|die|par|n[eë]) |l['’](?=an))`,
+].join("|")})${form("time")}\\p{L}*`;
+/** "1x wöchentlich", "14 passages", "nach Bedarf" */
+const TIMES = `(?<!\\p{L})(?:${COUNT}\\d* ?(?:x(?! ?\\d)|mal|fois|her[eë]|(?:passages|interventions|schnitte)(?=[\\s.)]*$))|${TIMES_WORD}mal|selten|(?:nach|bei) bedarf|rarement|si besoin|sipas nevoj[eë]s)(?!\\p{L})`;
+/** "Wöchentlich", "montags", "le lundi et le jeudi" */
+const REGULAR = `(?<!\\p{L})(?:\\p{L}*(?:jähr|monat|wöchent|täg)lich|(?:mon|diens|donners|frei|sams|sonn)tags|mittwochs|le (?:lun|mar|mercre|jeu|vendre|same)di)(?!\\p{L})`;
+const EXCEPT = "(?: (?:sauf|au(?:ss|ß)er|p[ëe]rve[çc]) [^,]*)?";
+const HOW_OFTEN = new RegExp(`(?:${OFTEN}|${TIMES}|${REGULAR})${EXCEPT}`, "giu");
+export const besidesOften = (text: string) => text.replace(HOW_OFTEN, "");
+
+export const oftenIn = (text: string) => text.match(HOW_OFTEN)?.join(" ") ?? "";
+
+/** "Alle 2 Wochen von April bis Oktober", but not "4 Stunden alle 2 Wochen" */
+export function isOften(text: string): boolean {
+  const rest = besidesOften(text);
+  return rest !== text && !hasMeasure(rest) && naming(rest).every((word) => says("time", word));
+}
+
+/** Other words of two letters name nothing that is ordered. */
+const SHORT_THING = /(?<!\p{L})(?:WC|TV)(?!\p{L})/iu;
+
+/** "25 m²" or "das sind etwa 25 m²": the work is named before. */
+export function loneFigure(text: string): string | null {
+  const [figure] = figuresIn(text);
+  if (!figure?.unit || figure.kind === "lump") return null;
+  const before = text.slice(0, figure.from);
+  const isTalk = (word: string) => TALK.has(word) || QUALITIES.has(word);
+  // "On en aurait 30 m²", "la mienne fait 140 m²"
+  if (!words(before).every((word) => /^(?:en|la|le)$/.test(word) || isTalk(word))) return null;
+  const { price, rest } = cutPrice(text.slice(figure.to).replace(BEHIND, ""), 1);
+  // "Elle fait 24 m² en bois"
+  const isMore = SHORT_THING.test(rest) || !content(rest).every(isTalk);
+  if (isMore && !says("amounts", text)) return null;
+  const wall = UPRIGHT.exec(text.slice(figure.from).replace(ABOUT, ""));
+  if (wall?.index === 0) return wall[0];
+  // "Je 4 x 5 m"
+  const [each = ""] = (figure.kind === "product" && EACH.exec(before)) || [];
+  return each + text.slice(figure.from, price === null && !isMore ? figure.to : undefined);
+}
+const EACH = new RegExp(`${form("each")}\\s*$`, "iu");
+const ABOUT = new RegExp(`^${form("about")}\\s*`, "iu");

@@ -1,0 +1,276 @@
+// Where the sender of a message is reached: mail, telephone, postcode, town and street.
+
+import { isSpelt } from "../../library/index.ts";
+import { says } from "../../words/lexicon.ts";
+import { figuresIn } from "../../words/quantities.ts";
+import { norm, oneOf, stems } from "../../words/text.ts";
+import { isThing, namesPlace, serviceIn } from "../roles.ts";
+import type { Contact } from "./contact.ts";
+
+export const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+
+const BLANK = "[ \\t\\u00a0\\u202f]";
+export const CAPITAL = "\\p{Lu}[\\p{L}'’-]+";
+
+// ---- Mail and telephone ----
+
+export const EMAIL = /(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+/;
+
+/** But "079 123 45 67. 4 Türen" ends at the full stop. */
+export const PHONE = new RegExp(
+  `(?<![\\p{L}\\d.,+])(?:\\+|00|\\(?0)\\d?(?:\\d|${BLANK}|[()/-]|\\.(?!${BLANK})){6,20}\\d(?!\\d|[.,]\\d)`,
+  "gu",
+);
+const DATE = /^\d{1,2}\.\s?\d{1,2}\.\s?\d{2,4}(?!\.?\d)/;
+
+export const phonesIn = (message: string) =>
+  [...message.matchAll(PHONE)].flatMap(([number]) => {
+    const digits = number.replace(/\D/g, "").length;
+    return digits < 9 || digits > 15 || DATE.test(number) ? [] : [number];
+  });
+export const phoneIn = (message: string) =>
+  phonesIn(message)[0]
+    ?.replace(/^\((?!.*\))/, "")
+    .replace(/\s+/g, " ")
+    .trim();
+
+// ---- Postcode, town and street ----
+
+/** Something that a message names, and where it begins there. */
+interface Found<T> {
+  found: T;
+  index: number;
+}
+type Place = Required<Pick<Contact, "zip" | "city">>;
+
+export function addressIn(message: string): Pick<Contact, "zip" | "city" | "street"> {
+  const places = placesIn(message);
+  const place = ownOf(places, message);
+  if (!place) {
+    const street = ownOf(streetsIn(message), message);
+    if (!street) return {};
+    const { found } = street;
+    return {
+      street: DICTATED.test(found) ? capital(found) : found,
+      city: townBehind(message, street),
+    };
+  }
+  const { found, index } = place;
+  const { zip, city } = found;
+  const behind = message.slice(index + zip.length + city.length + 1).split("\n")[0] ?? "";
+  const street =
+    streetAbove(message.slice(0, index)) ??
+    streetsIn(behind)[0]?.found ??
+    // With two towns it would be that of the other one.
+    (places.length > 1 ? undefined : streetsIn(message)[0]?.found);
+  return { zip, city, street };
+}
+
+/** All streets and towns with a postcode, whosever they are. */
+export const addressesIn = (message: string): string[] => [
+  ...streetsIn(message).map(({ found }) => found),
+  ...placesIn(message).flatMap(({ found: { zip, city }, index }) => {
+    const street = streetAbove(message.slice(0, index));
+    return [...(street ? [street] : []), `${zip} ${city}`];
+  }),
+];
+
+/** Whether a line tells where somebody lives. */
+export const namesAddress = (line: string) =>
+  POST.test(line) || streetsIn(line).length > 0 || placesIn(line).length > 0;
+const POST = /^(?:postfach|case postale|c\/o|p\. ?a\.)/iu;
+
+// ---- Whose it is ----
+
+export const GREETED =
+  /^.*(?:geehrte|guten tag|gr[üu]e?zi|hallo|madame|monsieur|bonjour|nderuar)/imu;
+/** Behind them stands where the work is. */
+const SITE = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    \\p{L}*baustelle, objekt, liegenschaft, \\p{L}*wohnung, \\p{L}*haus, wohnanlage, [em]fh, \\p{L}*umbau, neubau, projekt, arbeiten, betrifft, betreff,
+    concerne, objet, chantier, appartement, immeuble, r[ée]sidence, villa, maison, travaux, objekti?n?, banes\\p{L}*,
+    nd[ëe]rtes\\p{L}*, kantier\\p{L}*`)}(?!\\p{L})[^\\n]*$`,
+  "iu",
+);
+
+/** Who lets or manages a house lives elsewhere. */
+const LET =
+  /(?<!\p{L})(?:(?:wir|ich) verwalte|(?:mein|unser)e?[nmrs]? (?:\p{L}+ )?mieter|(?:die|das|den|dem|der) (?:wir|ich) vermiete|(?:nous|je) g[èée]r|(?:mon|ma|mes|notre|nos|(?<!suis )l[ae]s?) locataire|que (?:je|nous|on) lou(?:e|ons)(?!\p{L})|administroj|qiramarr\p{L}* (?:im|jon|ton))/iu;
+
+/** The sender's own stands below his letter, or above the greeting. Others may tell where the work is. */
+function ownOf<T>(all: readonly Found<T>[], message: string): Found<T> | undefined {
+  const before = ({ index }: Found<T>) => message.slice(Math.max(0, index - 80), index);
+  // "Der Mieter hat kein Licht in der Wohnung. Gruss, Anna Keller, Dorfweg 3"
+  const isLet = (it: Found<T>) =>
+    LET.test(message) &&
+    SITE.test(
+      before(it)
+        .split(/[.!?]\s|gr[uü](?:ss|ß)|merci/iu)
+        .at(-1) ?? "",
+    );
+  if (all.length < 2) return all.find((it) => !isLet(it));
+  const own = all.filter((it) => !SITE.test(before(it)));
+  const start = message.search(GREETED);
+  return own.findLast(({ index }) => index > start) ?? own[0] ?? all[0];
+}
+
+// ---- Postcode and town ----
+
+const NO_CITY = `(?!(?:${stems(`
+  Tel, Telefon, Natel, Handy, Mobil, Mobile, Deutschland, Schweiz, Suisse, France, Frankreich, Germany, Zvicer,
+  Gjermani, Euro, Eur, CHF, Fr, Franken, Stk, Stück, Stunden, Uhr, Meter, Quadratmeter, Liter, Kilo, Tonnen, E-Mail,
+  Email, Mail`).join("|")})(?![\\p{L}-]))`;
+const PLACE = new RegExp(
+  `(?<![\\p{L}\\d.,'’+/-])(?:(?:D|CH|F|A|FL)-)?(\\d{4,5})${BLANK}+${NO_CITY}((?:Ste?\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?)`,
+  "gu",
+);
+/** What stands before a postcode that is one: a line, a comma, a street, a word such as "in". */
+const BEFORE_PLACE = /(?:^|[\n,;:(·|]|(?<!\p{L})(?:in|aus|nach|à|a|de|ne|në|nga))[ \t]*$/iu;
+
+function placesIn(message: string): Found<Place>[] {
+  return [...message.matchAll(PLACE)].flatMap(({ 1: zip = "", 2: city = "", index }) => {
+    const before = message.slice(Math.max(0, index - 50), index);
+    const isPlace = BEFORE_PLACE.test(before) || BEHIND_HOUSE.test(before);
+    return isPlace ? [{ found: { zip, city }, index }] : [];
+  });
+}
+
+export const TOWN = `(?:(?:Bad|St\\.?|Sankt|Sh[ëe]n|La|Le|Les)[ ])?${NO_CITY}${CAPITAL}`;
+/** "Rosenstr. 5 in Freiburg", "rue de Carouge 88, Genève." */
+const BEHIND_STREET = new RegExp(
+  `^(?:,?[ ](?:in|à|n[ëe])[ ](${TOWN})|,?[ ](${TOWN})(?=\\s*(?:[.;:!?)\\n]|$)))`,
+  "u",
+);
+
+/** "Nous avons une maison à Tours", "c'est à Rennes", "banesë në Dietikon" */
+export function townOfHome(message: string): string | undefined {
+  const town = LIVES_IN.exec(message)?.slice(1).find(Boolean);
+  return town && isTown(town) && !LET.test(message) ? town : undefined;
+}
+const HOME = oneOf(`
+  [Mm]aison, [Aa]ppart(?:ement)?, [Vv]illa, [Ss]tudio, [Cc]['’]est, [Hh]abit(?:e|ons), [Rr][ée]sidence secondaire,
+  [Ww]ohnen?, [Bb]anes\\p{L}*, [Bb]anoj\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*`);
+export const LIVING = oneOf(`
+  [Jj]e suis, [Oo]n est, [Nn]ous sommes, [Jj]['’]habite, [Oo]n habite, [Nn]ous habitons, [Ii]ch wohne, [Ww]ir wohnen,
+  [Jj]am, [Jj]emi, [Bb]anoj, [Bb]anojm[ëe]`);
+const NO_TOWN = "(?!No[ëe]l|P[âa]ques|Kosov|M(?:adame|onsieur|me)(?!\\p{L}))";
+const LIVES_IN = new RegExp(
+  [
+    `(?<!\\p{L})${HOME}(?: (?!\\p{Lu})[\\p{L}\\d]+){0,4}? (?:[àa]|in|n[ëe]) ${NO_TOWN}(${TOWN})`,
+    `(?<!\\p{L})${LIVING} (?:à|in|n[ëe]) ${NO_TOWN}(${TOWN})`,
+    // "Un appart de 4.5 pièces (110 m2) pour le 30 juin à Nyon ?", but not "à demander à Luc."
+    `(?<!\\p{L})${HOME}(?:[^.!?\\n]|\\.(?=\\d)){0,100}(?<!e[rz]) (?:à|n[ëe]) ${NO_TOWN}(${TOWN})(?=\\s*(?:[.!?\\n]|$))`,
+  ].join("|"),
+  "u",
+);
+
+function townBehind(message: string, { found, index }: Found<string>): string | undefined {
+  const rest = message.slice(index + found.length);
+  const form = DICTATED.test(found) ? /^ in (\p{L}{4,})/u : BEHIND_STREET;
+  const [, within, behind] = form.exec(rest) ?? [];
+  const town = within ?? behind;
+  // "9 rue du Stade à Muret": it isn't a wall there.
+  const isSure = within && /^\p{Lu}/u.test(within) && !namesPlace(norm(within));
+  return town && (isSure || isTown(town)) ? capital(town) : undefined;
+}
+
+/** "Hauptstr. 8, Küche". But Markus is no misspelt "Markise". */
+export function isTown(written: string): boolean {
+  const word = norm(written.replace(/^Bad /u, ""));
+  const service = serviceIn(word);
+  const isMistyped = service !== null && !isSpelt(word, service);
+  const isPlace = namesPlace(word) && word !== "baden";
+  return !isPlace && (isMistyped || !isThing(word)) && !says("thanks", word);
+}
+
+// ---- Street ----
+
+/** "In der gartenstraße 5 in fulda" */
+const DICTATED = /^\p{Ll}{3,}(?:stra(?:ss|ß)e|gasse) /u;
+
+const KINDS =
+  "stra(?:ss|ß)e|str\\.?|weg|gasse|platz|allee|ring|damm|ufer|halde|rain|steig|chaussee";
+/** "12", "4a", "4-8", but neither "30 cm" nor "3eme etage" */
+const HOUSE =
+  "\\d{1,4}(?:[ ]?[a-k](?![\\p{L}\\d²³])|[-–/]\\d{1,3})?(?![\\d²³]|[.,]\\d|[ ]?[cm]?m(?!\\p{L})|(?:[èe]me|[èe]re?|e [ée]tage)(?!\\p{L}))";
+/** Whatever it is called: "Am Hang 3". */
+const ABOVE_PLACE = new RegExp(
+  `(?:^|[\\n,:.;])\\s*(\\p{Lu}[\\p{L}'’-]*(?:[ ][\\p{L}'’.-]+){0,4}[ ]${HOUSE})[\\s,]*(?:(?:D|CH|F|A|FL)-)?$`,
+  "u",
+);
+/** Also behind a name: "Jens Otto Am Hang 3". */
+const AT_PLACE = new RegExp(
+  `(?<!\\p{L})((?:Am|Im|Zum|Zur|An|Auf)[ ](?:de[rmn][ ])?\\p{Lu}[\\p{L}-]+[ ]${HOUSE})[\\s,]*$`,
+  "u",
+);
+/** "Mainzer Landstrasse", but not "Josef Huber Kirchplatz" */
+const OLD =
+  "(?:(?:Alt|Neu|Ober|Unter|Hinter|Vorder)e[rs]?|Am|Im|\\p{Lu}\\p{L}+er(?= (?:Land|Heer|Ring)))[ ]";
+const RUE = oneOf(`
+  [Rr]ue, [Cc]hemin, [Cc]h\\., [Aa]v(?:enue|\\.), [Rr]oute, [Rr]te, [Pp]lace, [Bb]oulevard, [Bb]d, [Aa]llée, [Ii]mpasse,
+  [Qq]uai, [Cc]ours, [Ss]quare, [Pp]assage, [Rr]uelle, [Vv]enelle, [Ss]entier, [Mm]ontée, [Ff]aubourg, [Hh]ameau, [Ll]otissement,
+  [Rr]ésidence, [Pp]romenade, [Ee]splanade, [Rr]ruga, [Rr]r\\.`);
+/** Ends no sentence: "rue du Dr. Roux", but "rue du Four. Merci" */
+const SHORTENED = "(?<=(?<!\\p{L})(?:Ste?|Dr|Prof|G[ae]l|G[ée]n|Mal|Cdt|Pdt|\\p{Lu}))";
+const OF_RUE = `(?:[\\p{L}'’ -]|${SHORTENED}\\.){2,40}`;
+/** "Bahnhofstr. 9 89073 Ulm", "Am Hang 3 89073 Ulm", "5 allée des Pins 33700 Pessac" */
+const BEHIND_HOUSE = new RegExp(
+  `(?:\\p{L}(?:${KINDS})|(?<!\\p{L})(?:Am|Im|Zum|Zur|An|Auf|${RUE})[ ]${OF_RUE})[ ]*${HOUSE}[ ]+$|(?<!\\p{L})${RUE}[ ]${OF_RUE}$`,
+  "u",
+);
+const STREETS = [
+  // "Hauptstrasse 12", "Alte Landstrasse 7"
+  `(?<!\\p{L})(?:${OLD})?\\p{Lu}[\\p{L}.'’-]*(?<=\\p{L})(?:${KINDS})[ ]*${HOUSE}`,
+  // "In der gartenstraße 5"
+  `(?<!\\p{L})\\p{Ll}{3,}(?:stra(?:ss|ß)e|gasse)[ ]${HOUSE}`,
+  // "Berliner Str. 4a", "Karl-Marx-Str. 7"
+  `(?<!\\p{L})\\p{Lu}[\\p{L}-]+[ -](?:Str(?:\\.|asse|aße)|Weg|Gasse|Allee|Platz)[ ]*${HOUSE}`,
+  // "Am Bach 2", on its own
+  `(?<=(?:^|[\\n,:])[ ]*)(?:Am|Im|Zum|Zur)[ ]\\p{Lu}\\p{L}+[ ]${HOUSE}(?=\\s*(?:,|$))`,
+  // "12 bis, rue du Moulin", "3 rue Pasteur à Angers"
+  `(?<![\\p{L}\\d])\\d{1,4}(?:[ ]?(?:bis|ter|[a-d]))?,?[ ]${RUE}[ ]${OF_RUE}?(?=$|[\\n,;\\d!?]|(?!${SHORTENED})\\.|[ ]à[ ]\\p{Lu})`,
+  // "Rue du Moulin 12", "Rruga e Drinit 5"
+  `(?<!\\p{L})${RUE}[ ]${OF_RUE}?[ ]${HOUSE}(?! \\p{Ll}{4})`,
+].map((form) => new RegExp(form, "gmu"));
+
+function streetsIn(message: string): Found<string>[] {
+  const all = STREETS.flatMap((form) =>
+    [...message.matchAll(form)].flatMap(({ 0: street, index }) => {
+      // "Gartenweg 12 m" and "Stellplatz 5 pflastern" are work.
+      const rest = message.slice(index, index + street.length + 12).split("\n")[0] ?? "";
+      const [, thing = ""] = /^(?:Am|Im|Zum|Zur) (\p{L}+) /u.exec(street) ?? [];
+      const isWork =
+        GROUNDS.test(street) ||
+        (thing && !isTown(thing)) ||
+        figuresIn(rest).some(({ unit }) => unit);
+      return isWork ? [] : [{ found: street.trim().replace(/,$/, ""), index }];
+    }),
+  );
+  // "12 rue Pasteur 3" is one.
+  const isPart = ({ index }: Found<string>) =>
+    all.some((it) => it.index < index && index < it.index + it.found.length);
+  return all.filter((it) => !isPart(it)).sort((a, b) => a.index - b.index);
+}
+
+const GROUNDS = /^(?:park|stell|sitz|spiel|lager)platz|^(?:geh|kies|platten|zufahrts)weg/iu;
+
+/** The one right before a postcode. */
+function streetAbove(before: string): string | undefined {
+  // "Am Stadtpark 1–9 in 90409 Nürnberg"
+  const above = before
+    .split("\n")
+    .slice(-2)
+    .join("\n")
+    .replace(/ (?:in|à|n[ëe]) $/, "");
+  const named = [AT_PLACE, ABOVE_PLACE, NO_NUMBER].map((form) => form.exec(above)?.[1]);
+  const [, numbered, thing = ""] = NUMBERED.exec(above) ?? [];
+  return (
+    streetsIn(above).at(-1)?.found ?? named.find(Boolean) ?? (isTown(thing) ? numbered : undefined)
+  );
+}
+/** "Postfach", "Lieu-dit La Borie", "Le Bourg" */
+const NO_NUMBER =
+  /(?:^|\n)((?:Postfach|Case postale|(?:Lieu-?dit|Hameau|Weiler|Chez|Les?|La|Aux?) \p{Lu}[\p{L}'’ -]+))[\s,]*$/u;
+/** "2 venelle du Port", but not "4 portes" */
+const NUMBERED =
+  /(?:^|\n)(\d{1,4}(?: ?(?:bis|ter|[a-d]))?,? (\p{L}{4,}) (?:\p{L}{1,3}['’ ]){0,2}\p{Lu}[\p{L}'’ -]+)[\s,]*$/u;

@@ -1,0 +1,114 @@
+// Which company, shop or office wrote a message.
+
+import { oneOf } from "../../words/text.ts";
+import { CAPITAL, GREETED, isTown, namesAddress } from "./address.ts";
+import { isPerson, KINDS, LEGAL_FORM, type Person } from "./nameForms.ts";
+
+// ---- Companies ----
+
+/** A line of its own, below the text. */
+export const COMPANY = new RegExp(
+  `^(?!.*(?:geehrte|hallo|guten|bonjour))\\p{Lu}.{1,60}(?<!\\p{L})${LEGAL_FORM}(?: & Co\\. ?KG)?$`,
+  "u",
+);
+
+const SHOP = new RegExp(
+  `^${KINDS} |[ ]${oneOf(`
+    [&+] (?:partner|s[öo]hne?|co|cie|fils|associ[ée]s)(?: \\p{L}\\p{L}+)?, immobilien, immobilier, treuhand, archite[ck]t\\p{L}*,
+    \\p{L}*(?:technik|consulting|logistik|transporte|metallbau|holzbau|maschinenbau|medien|beratung|betrieb|anw[äa]lte|notare|versicherungen)`)}$`,
+  "iu",
+);
+/** "Cabinet dentaire Dr Morel", "Café de la Poste" */
+const OWN_NAME =
+  "\\p{Lu}[\\p{L}'’-]*(?:[ ](?:d['’])?\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|für|pour|&|\\+|dhe|e)[ ])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
+const OWN = new RegExp(`^${OWN_NAME}$`, "u");
+/** "Je suis gérante du Café de la Poste" */
+const OWNED = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    (?:gérante?|propriétaire|patronne?) (?:du|de la), Inhaber(?:in)? (?:der|des|vom),
+    [Ww]ir (?:sind|von)(?: de[rm]| das| die)?, (?:[Ii]ch bin|[Hh]ier(?: ist)?)(?: \\p{Lu}\\p{L}+)?(?: \\p{Lu}\\p{L}+)? (?:von der|vom), pour la(?= (?:copropriété|mairie|commune|crèche) ), für die(?= WEG),
+    p[ëe]r(?= bashk[ëe]pronësinë)`)} ((?:mairie|commune|crèche) (?:de |du )?${CAPITAL}|(?:copropriété )?${OWN_NAME})`,
+  "gu",
+);
+
+/** "Inhaber des Geschäfts „Moda Lira“" */
+const QUOTED = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    [Ii]nhaber, [Bb]esitzer, [Gg]esch[äa]ftsf, [Gg][ée]rant, [Pp]ropri[ée]taire, [Pp]atron, [Rr]esponsable, [Pp]ronar, [Dd]rejtor`)}[^\\n.!?"„“«]{0,40}["„“«] ?(\\p{Lu}[^"”“»\\n]{1,40}?) ?["”“»]`,
+  "u",
+);
+
+/** "Carolin Maurer / Blütenzauber Maurer / Marktplatz 6": beside her name and above her street stands her shop. */
+export function ownShop(letter: string, { lastName }: Person): string | undefined {
+  if (!lastName) return undefined;
+  const lines = letter.split(/\s*\n\s*/);
+  return lines.find((line, at) => {
+    const [shop = "", ...others] = line.split(" ");
+    const isShop = !isTown(shop) || shop.length > LONGEST_FIRST_NAME;
+    const isBeside = [lines[at - 1], lines[at + 1]].some((it) => it?.endsWith(` ${lastName}`));
+    const isAbove = lines.slice(at + 1, at + 3).some(namesAddress);
+    return others.at(-1) === lastName && OWN.test(line) && isShop && isBeside && isAbove;
+  });
+}
+const LONGEST_FIRST_NAME = 10;
+
+/** "Hier ist die Firma Kunz Elektro AG" */
+const FIRM_HERE = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    [Hh]ier(?: ist| schreibt| spricht)?(?: die)?, [Ww]ir sind(?: die)?, [Ii]ci, [Nn]ous sommes, [Kk][ëe]?tu, [Jj]emi`)}(?: (?:Firma|firma|la société|l['’]entreprise))? (${CAPITAL}(?:[ ](?:& )?${CAPITAL}){0,3}[ ]${LEGAL_FORM})(?!\\p{L})`,
+  "u",
+);
+
+const SIDE =
+  / (?:nord|s[üu]d|ost|west|est|ouest|links|rechts|oben|unten|\p{L}*geschoss|gauche|droite)$/iu;
+
+export const SENT_TO =
+  "(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Rr]echnung)(?: bitte)? an(?: die| das)?|(?:[Dd]evis|[Oo]ffre|[Ff]acture) à(?: la)?)";
+const PARTED = new RegExp(
+  [
+    "\\s*\\n\\s*|[,()]\\s*|: | – ",
+    "(?<=(?:(?<!str)(?<=\\p{L}{3})|\\d{2}|m[²2]|\\d ?(?:qm|m|lfm|stk))\\.|[!?])\\s+",
+    // "Kunz Elektro AG hier"
+    `(?<=[ ]${LEGAL_FORM})\\s+(?=(?:hier|ici|k[ëe]?tu)(?!\\p{L}))`,
+    // "Bitte Offerte an Immo Seetal AG"
+    `(?<=${SENT_TO})\\s+(?=\\p{Lu})`,
+  ].join("|"),
+  "iu",
+);
+
+export function companyIn(letter: string): string | undefined {
+  // Who is addressed stands above the greeting, the sender there too, but before.
+  const start = Math.max(0, letter.search(GREETED));
+  const [head = ""] = letter.slice(0, start).trim().split("\n");
+  const parts = `${head}\n${letter.slice(start)}`.split(PARTED).filter(Boolean);
+  const isBeside = (part: string, at: number, is: (text: string) => boolean) =>
+    parts.slice(Math.max(0, at - 2), at + 3).some((beside) => beside !== part && is(beside));
+  const isLast = (part: string) =>
+    letter.trimEnd().endsWith(part) &&
+    /[.!?\n]\s*(?:\p{Lu}\p{L}+,\s*)?$/u.test(letter.slice(0, letter.lastIndexOf(part)));
+  const isShop = (part: string, at: number) =>
+    OWN.test(part) &&
+    SHOP.test(part) &&
+    (isBeside(part, at, namesAddress) ||
+      // But "Büro Nord" is to be painted.
+      (!SIDE.test(part) && (isBeside(part, at, isPerson) || isLast(part))));
+  const signed = parts.findLast(
+    (part, at) => (COMPANY.test(part) && (at > 0 || start > 0)) || isShop(part, at),
+  );
+  const owned = [...letter.matchAll(OWNED)].find(([, name = ""]) => SHOP.test(name))?.[1];
+  // "… von der Hausverwaltung Nord. In der Lindenallee"
+  return (
+    signed?.replace(/^(?:.*\s)?Firma\s+/u, "") ??
+    owned?.replace(/(?<=\p{L}{3})\..*$/u, "") ??
+    QUOTED.exec(letter)?.[1] ??
+    FIRM_HERE.exec(letter)?.[1]
+  );
+}
+
+/** The firm itself, as it stands above the greeting of a letter */
+export const addresseesIn = (message: string) =>
+  message
+    .slice(0, Math.max(0, message.search(GREETED)))
+    .split("\n")
+    .map((line) => line.trim())
+    .filter((line) => COMPANY.test(line) && OWN.test(line));

@@ -1,0 +1,58 @@
+// Who wrote a message: the address, the telephone and the name that stand in it.
+
+import { addressesIn, addressIn, EMAIL, LIVING, phoneIn, phonesIn, townOfHome } from "./address.ts";
+import { addresseesIn } from "./company.ts";
+import { withoutOthers } from "./person.ts";
+import { signatureIn } from "./signature.ts";
+
+/** Each part only when the message has it. */
+export interface Contact {
+  email?: string;
+  phone?: string;
+  zip?: string;
+  city?: string;
+  street?: string;
+  /** "Herr", "Frau" or "Familie"; empty for a name without one. */
+  salutation?: string;
+  firstName?: string;
+  lastName?: string;
+  company?: string;
+}
+
+export function contact(message: string): Contact {
+  const signature = signatureIn(message);
+  const own = withoutOthers(message);
+  const address = addressIn(own);
+  const found = {
+    ...signature,
+    ...address,
+    city: address.city ?? signature.city ?? (signature.company ? undefined : townOfHome(own)),
+    email: EMAIL.exec(own)?.[0],
+    phone: phoneIn(own),
+  };
+  return Object.fromEntries(Object.entries(found).filter(([, value]) => value !== undefined));
+}
+
+/** The rest of the message; where an address stood, a line ends. */
+export function withoutAddress(message: string, { email, phone, street, city }: Contact): string {
+  const all = [
+    email,
+    phone,
+    street,
+    ...[phonesIn, addressesIn, addresseesIn].flatMap((found) => found(message)),
+  ];
+  const pattern = (part: string) =>
+    part.replace(/[.*+?^${}()|[\]\\]/g, "\\$&").replace(/\s+/g, "\\s+");
+  const parts = [...new Set(all.filter((part) => part !== undefined))].map(pattern);
+  // "Je suis à Annecy"
+  if (city) parts.push(`(?<!\\p{L})${LIVING} (?:à|in|n[ëe]) ${pattern(city)}(?!\\p{L})`);
+  if (parts.length === 0) return message;
+  const any = parts.join("|");
+  const town = city ? `|(?:in |à |n[ëe] )?${pattern(city)}(?!\\p{L})` : "";
+  // "Die Klingel im Haus Blumenweg 7 ist defekt", "Bergstrasse 17, 6010 Kriens:"
+  const address = new RegExp(
+    `(?:(?<!\\p{L})(?:[Ii]n der|[Aa]n der|[Aa]us der|[Ii]m|[Aa]m|[Aa]u|[Nn][ëe]) )?(?:${any})(?:[\\s,]*(?:${any}${town}))*( ?(?:\\p{Ll}|:))?`,
+    "gu",
+  );
+  return message.replace(address, (_, more = "\n") => more);
+}

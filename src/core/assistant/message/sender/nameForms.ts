@@ -1,0 +1,111 @@
+// What names of people look like, and what also begins with capitals where a name may stand.
+
+import { TALK } from "../../words/lexicon.ts";
+import { norm, oneOf } from "../../words/text.ts";
+import { STOP } from "../../words/words.ts";
+import type { Contact } from "./contact.ts";
+
+export type Person = Pick<Contact, "salutation" | "firstName" | "lastName">;
+
+export const LEGAL_FORM =
+  "(?:g?GmbH|mbH|AG|KG|eG|GbR|OHG|UG|SE|PartG(?: ?mbB)?|mbB|e\\. ?[VK]\\.?|e\\. ?K(?:fr|fm)\\.?|Ltd\\.?|SA|SASU?|S[Aàa][Rr][Ll]|EURL|SNC|SCOP|SELARL|S[Hh]\\.?[Pp]\\.?[Kk]\\.?)";
+
+/** What somebody is, beside or below his name */
+export const JOBS = `
+  assisten[zt]\\p{L}*, gesch[äa]ftsf?\\p{L}*, \\p{L}*leit(?:er|erin|ung), direktor, directeur, directrice, gérante?,
+  archite[ck]t(?:e|in)?, hauswart\\p{L}*, hausmeister\\p{L}*, inhaber\\p{L}*, eigent[üu]mer\\p{L}*, \\p{L}*mieter(?:in)?,
+  nachbar\\p{L}*, \\p{L}*(?:management|manager|manager?in|verwalter|verwalterin), einkauf, vertrieb, buchhaltung, comptab\\p{L}+,
+  secr[ée]tai?r\\p{L}+, pr[ée]sident\\p{L}*, propri[ée]taire, responsable, drejt\\p{L}+, menaxh\\p{L}+, pronar\\p{L}*, sekretar\\p{L}*`;
+
+export const isTalk = (word: string) =>
+  [TALK, STOP].some((known) => known.has(norm(word))) || NO_NAME.test(word);
+
+/** What shops, offices and houses of several owners are called, which have no legal form */
+export const KINDS = oneOf(`
+  \\p{L}*(?:verwaltung|b[üu]ro|praxis|kanzlei|handlung|werkstatt|gemeinschaft|genossenschaft|verein|stiftung|schule|apotheke|drogerie|salon|studio|laden|erei|erie|werke),
+  (?:schuh|auto|mode|gast|m[öo]bel|kauf|sanit[äa]ts|pfarr)haus, gasthof, caf[ée], kafe\\p{L}*, restaurant,
+  restorant\\p{L}*, hotel, h[ôo]tel, pension, bistro, garage, coiff\\p{L}+, kita, kindergarten, gemeinde, hv, (?:st)?weg, immo\\p{L}*, treuhand,
+  ppe, r[ée]gie, cabinet, boutique, atelier, agence, bureau, copropri[ée]t[ée], syndic, fiduciaire, [ée]tude, pharmacie,
+  association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*`);
+
+// ---- Persons ----
+
+export const SALUTATIONS: Readonly<Record<string, string>> = {
+  Herr: "Herr",
+  Herrn: "Herr",
+  "M. et Mme": "Familie",
+  "Mr et Mme": "Familie",
+  "Monsieur et Madame": "Familie",
+  "Herr und Frau": "Familie",
+  "M.": "Herr",
+  "Mr.": "Herr",
+  Mr: "Herr",
+  Monsieur: "Herr",
+  "Hr.": "Herr",
+  Zoti: "Herr",
+  "z.": "Herr",
+  Frau: "Frau",
+  Mme: "Frau",
+  Madame: "Frau",
+  Zonja: "Frau",
+  "Znj.": "Frau",
+  Familie: "Familie",
+  "Fam.": "Familie",
+  Famille: "Familie",
+  Familja: "Familie",
+};
+/** "Olaf Brinkmann Tel 0172 334" */
+export const PERSON =
+  "(?!(?:Tel|Telefon|Natel|Handy|Mobile?)(?!\\p{L}))\\p{Lu}(?:\\p{Ll}|['’]\\p{L})[\\p{L}'’-]*";
+/** "Urs von Arx", "Jan van der Berg" */
+export const NOBLE = "(?:(?:von|van|zu|de|di|da|dos|das|del|della)[ ](?:(?:der|den|la)[ ])?)";
+/** They don't also tell where somebody is from: "Anna da Silva". */
+export const FOREIGN = "(?:(?:van|da|dos|del|della)[ ](?:(?:der|den)[ ])?)";
+/** "Vincent Le Goff", "Sandra Dos Santos" */
+export const BEGINS = "(?:Le|La|De|Du|Di|Da|Das|Dos|Dal|Dalla|Del|Della|Van|Von|El)[ ]";
+export const NAME = `(?:\\p{Lu}\\.[ -]?){0,2}${NOBLE}?${PERSON}(?:[ ]${NOBLE}?${PERSON}){0,2}`;
+export const DEGREES =
+  "(?:(?:Prof|Dr|Ing|Mag|med|dent|vet|iur|phil|Dipl|Ark|Arch)\\.(?:-Ing\\.)?[ ]+|Dr[ ]|ETH[ ]|FH[ ])*";
+/** "Monsieur", in speech also "monsieur" */
+export const TITLES = Object.keys(SALUTATIONS)
+  .map((title) => title.replaceAll(".", "\\."))
+  .map((title) =>
+    /^\p{L}{4,}$/u.test(title) ? `[${title[0]}${title[0]?.toLowerCase()}]${title.slice(1)}` : title,
+  )
+  .join("|");
+export const TITLED = new RegExp(`(?<!\\p{L})((?:${TITLES})[ ]+${DEGREES}${NAME})`, "gu");
+export const isPerson = (text: string) =>
+  text.search(TITLED) === 0 || nameAt(SIGNED, text)?.includes(" ") === true;
+
+/** "Marie und Jonas Feldmann", "Franziska Ott & Paul Neumann" */
+export const COUPLE = `(?:${PERSON}[ ](?:${PERSON}[ ])?(?:und|&|et|dhe)[ ])?`;
+export const FROM_TOWN = "(?:aus|us|nga|prej|de)[ ]\\p{Lu}";
+/** Also "Nadia B." and "Frau Signer" */
+export const SIGNED = new RegExp(
+  `^(?:[ip]\\. ?[AVop]\\. ?|(?:Ihre?|Eure?|Euer|Deine?|Votre|Ton|Ta) )?((?:(?:${TITLES})[ ]+)?${DEGREES}${COUPLE}${NAME}(?:[ ]\\p{Lu}\\.)?)[ ]*(?=$|[,;·|(+]|0\\d|Tel|${FROM_TOWN})`,
+  "u",
+);
+
+export const ROLES = oneOf(
+  `${JOBS}, archite[ck]t\\p{L}*, sekretariat, abteilung, liegenschaften, \\p{L}*amt`,
+);
+
+/** What also begins with capitals where a name may stand: "Beste Grüsse", "Vielen Dank". */
+export const NO_NAME = new RegExp(
+  `(?<!\\p{L})(?:${KINDS}|${ROLES}|${oneOf(`
+    gr[üu]e?(?:ss|ß)(?:e|en|li)?, dank, danke, merci, dir, euch, ihnen, tag, abend, woche, wochenende, feierabend, keine?,
+    bitte, farbe, couleur, postfach, s[àa]rl, gmbh, ag, sas?, kg, bonne, journée, soirée, salutations, telefon, tel,
+    faleminderit, beaucoup, bien, schön, sehr, vielmals?, vilmal, shum[ëe]?, avance, voraus`)})(?!\\p{L})`,
+  "iu",
+);
+
+/** "Im Treppenhaus", "Flur West" */
+const NO_BEGINNING =
+  /^(?:Die|Der|Das|Ihre?|I[mn]|A[mn]|Auf|Beim?|Für|Le|La|Les|Votre|Dans|Au|Flur|Gang|Küche|Bad|Eingang|Cage|Cuisine|Salon|Chambre|Entrée|Hall) /;
+
+export function nameAt(form: RegExp, text: string): string | undefined {
+  const name = form.exec(text)?.[1];
+  return name && !NO_NAME.test(name) && !NO_BEGINNING.test(name) ? name : undefined;
+}
+
+export const GERMAN = /(?<!\p{L})(?:gr[uü](?:ss|ß)e?|danke?|bitte|und|wir|ich)(?!\p{L})/iu;

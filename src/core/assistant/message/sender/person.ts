@@ -1,0 +1,115 @@
+// Which person or couple wrote a message, rather than whom it speaks of.
+
+import { joined } from "../../../base/text.ts";
+import { oneOf } from "../../words/text.ts";
+import { CAPITAL, capital, isTown } from "./address.ts";
+import {
+  BEGINS,
+  DEGREES,
+  FOREIGN,
+  GERMAN,
+  NAME,
+  NOBLE,
+  nameAt,
+  PERSON,
+  type Person,
+  SALUTATIONS,
+  TITLED,
+  TITLES,
+} from "./nameForms.ts";
+import { signedBy } from "./signed.ts";
+
+/** "Sehr geehrter Herr Weiss" is the firm, and "Ihre Nummer von Familie Krämer" names a neighbour. */
+const ADDRESSED = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    geehrte[rs]?, liebe[rs]?, hallo, hoi, salü, guten (?:tag|morgen|abend), gr[üu]e?zi, bonjour, bonsoir, cher, chère,
+    monsieur, p[ëe]rsh[ëe]ndetje, tung, mirdita, [ie] nderuar, an, für, bei, chez, meine?,
+    (?:nummer|adresse|empfehlung|tipp) von, \\p{L}*mieter(?:in)?, nachbar(?:in)?, locataire, voisine?, qiramarr\\p{L}*,
+    fqinj\\p{L}*`)}[ ,]*$`,
+  "iu",
+);
+
+/** But "Offerte für Familie Müller" is that customer's, where nobody signed. */
+const OFFERED =
+  /(?<!\p{L})(?:offert|angebot|kostenvoranschlag|devis|offre|ofert)\p{L}* (?:bitte )?(?:für|pour|p[ëe]r) $/iu;
+/** "Për banjën e Müllerit" */
+const OWNER =
+  /(?<!\p{L})p[ëe]r (?:banj|banes|sht?[ëe]?pi|kuzhin|zyr|dyqan)\p{L}* (?:e|t[ëe]) (\p{Lu}\p{Ll}{2,}?)(?:it|ut)(?!\p{L})/u;
+
+/** "Ich heisse Anna", "hier ist der Thomas Berger", "jam Agron nga Prishtina", "c'est Sophie du 2e" */
+const INTRODUCED = new RegExp(
+  `(?<!\\p{L})(?:${oneOf(`
+    [Mm]ein [Nn]ame ist, [Ii]ch hei(?:ss|ß)e, [Jj]e m['’]appelle, [Mm]on nom est, [Mm]oi c['’]est, [Mm][ëe] quajn[ëe], [Qq]uhem,
+    [Hh]ier schreibt, [Hh]ier spricht, (?:[Ii]ch bin['’]?s?|[Hh]ier(?: ist)?)(?: die| der)?(?= \\p{L}+ (?:von|aus|vom) ), [Cc]['’]est moi, [Ee]mri im [ëeoa]sht[ëe]?,
+    (?<=^|\\n|, )[Kk]ontakt:?`)}[ ]+(?=${CAPITAL})|${oneOf(`
+    [Cc]['’]est, [Ii]ci, [Jj]am`)}[ ]+(?=${CAPITAL}(?:[,.]|[ ](?:du|de la)[ ]))|${oneOf(`
+    [Hh]ier(?: ist)?(?: der| die)?, [Ii]ch bin(?: der| die)?, [Jj]e suis, [Cc]['’]est, [Ii]ci, [Uu]n[ëe] jam, [Jj]am,
+    [Kk][ëe]?tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga|prej|${FOREIGN})))(${CAPITAL}(?:[ ]${FOREIGN}?${CAPITAL}){0,2})`,
+  "u",
+);
+/** "Moin, Jan hier, …" */
+const HERE = new RegExp(
+  `(?:^|[,.!]\\s)(${CAPITAL}(?:[ ]${CAPITAL})?) (?:hier|ici|k[ëe]?tu)(?=[,.!\\n]| (?:aus|vom?|de|nga|prej) )`,
+  "mu",
+);
+/** For whom somebody writes: "sie heisst Erika Weber" */
+const CALLED = new RegExp(
+  `(?<!\\p{L})(?:(?:[Ss]ie|[Ee]r) hei(?:ss|ß)t|(?:[Ee]lle|[Ii]l) s['’]appelle) (${CAPITAL}[ ]${CAPITAL})`,
+  "u",
+);
+
+/** "Die Mieterin heisst Anna Weber, 079 123 45 67, Dorfweg 3": her telephone and address aren't the sender's. */
+export const withoutOthers = (message: string) => message.replace(OTHER, " ");
+const OTHER = new RegExp(
+  `(?<!(?:[Ii]hr|[Vv]otre)e? )(?<!\\p{L})${oneOf(`
+    \\p{L}*[Mm]ieter(?:in)?, [Nn]achbar(?:in)?, [Hh]auswart(?:in)?, [Ll]ocataire, [Vv]oisine?, [Cc]oncierge, [Gg]ardien(?:ne)?,
+    [Ee]igent[üu]mer(?:in)?, [Pp]ropri[ée]taire, (?:[Kk]ontakt|[Aa]nsprechpartner(?:in)?) vor [Oo]rt, [Cc]ontact sur place,
+    [Qq]iramarr\\p{L}*, [Ff]qinj\\p{L}*`)}[ ,:(]+(?:(?:ist|hei(?:ss|ß)t|est|s['’]appelle|quhet|[ëeoa]sht[ëe]?) )?(?:(?:${TITLES})[ ]+)?${CAPITAL}(?:[^\\n.!?]|[.](?!\\s+\\p{Lu}))*`,
+  "gu",
+);
+
+/** The head of a forwarded mail */
+const FROM = new RegExp(`^(?:Von|De|From|Nga) ?: "?(${NAME})"?[ ]*(?:<|\\[|$)`, "mu");
+
+/** "Vorname: Peter", as the forms of web pages write it */
+const FILLED = ["Vorname|Prénom|Emri", "Name|Nachname|Nom|Mbiemri"].map(
+  (labels) => new RegExp(`^(?:${labels}) ?: *(${NAME})[ ]*$`, "mu"),
+);
+
+/** Who signed, rather than whom he writes about: "die Wohnung von Frau Maier". */
+export function personIn(message: string): Person {
+  const titled = [...message.matchAll(TITLED)].find(({ index }) => {
+    const before = message.slice(Math.max(0, index - 40), index);
+    return !ADDRESSED.test(before) || OFFERED.test(before);
+  });
+  const filled = joined(" ", ...FILLED.map((field) => field.exec(message)?.[1]));
+  const said =
+    (filled || undefined) ??
+    INTRODUCED.exec(message)?.[1] ??
+    [HERE.exec(message)?.[1]].find((name) => name && isTown(name)) ??
+    signedBy(message) ??
+    titled?.[1] ??
+    CALLED.exec(message)?.[1] ??
+    OWNER.exec(message)?.[1] ??
+    nameAt(FROM, message);
+  if (!said) return {};
+  const [, title = "", plain = ""] = PARTS.exec(said) ?? [];
+  // In a German letter it is the beginning of a first name.
+  if (title === "M." && GERMAN.test(message)) return { salutation: "", ...namesOf(`M. ${plain}`) };
+  // "C'est monsieur Rochat de Morges"
+  const isSpoken = title !== "" && !SALUTATIONS[title];
+  const salutation = SALUTATIONS[title] ?? SALUTATIONS[capital(title)] ?? "";
+  return { salutation, ...namesOf(isSpoken ? plain.replace(/ de .*/, "") : plain) };
+}
+const PARTS = new RegExp(`^(?:(${TITLES})[ ]+)?${DEGREES}(.+)$`, "u");
+
+const LAST_NAME = new RegExp(`^(?:(.+?)[ ])??((?:${NOBLE}|${BEGINS})?[^ ]+)$`, "u");
+
+/** "Mia & Tom" */
+const TWO_FIRST = new RegExp(`^${PERSON} (?:und|&|et|dhe) ${PERSON}$`, "u");
+
+function namesOf(name: string): Person {
+  if (TWO_FIRST.test(name)) return { lastName: name };
+  const [, firstName, lastName] = LAST_NAME.exec(name) ?? [];
+  return { firstName, lastName };
+}

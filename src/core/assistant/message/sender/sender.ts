@@ -1,0 +1,134 @@
+// Which customer wrote a message.
+
+import { isSameNumber } from "../../../base/phone.ts";
+import { byId } from "../../../base/records.ts";
+import { norm } from "../../../base/text.ts";
+import { type Customer, custName } from "../../../sales/customer.ts";
+import { findName } from "../../questions/names.ts";
+import { oneOf, words } from "../../words/text.ts";
+import type { Contact } from "./contact.ts";
+import { LEGAL_FORM } from "./nameForms.ts";
+import { nameOf } from "./signature.ts";
+
+/** His id, or nothing. His own address tells more than a name that stands somewhere. */
+export function senderOf(
+  customers: readonly Customer[],
+  message: string,
+  contact: Contact,
+): string {
+  const { email, phone } = contact;
+  const byAddress =
+    (email && customers.find((customer) => norm(customer.email) === norm(email))) ||
+    (phone &&
+      customers.find((customer) =>
+        [customer.phone, customer.mobile].some((number) => number && isSameNumber(number, phone)),
+      ));
+  if (byAddress) return byAddress.id;
+
+  const letter = message.replace(ADDRESSED, "$1");
+  const possible = mentioned(customers, letter);
+  const whole = possible.map((customer) => ({
+    id: customer.id,
+    names: namesOf(customer).filter((name) => name.trim().includes(" ")),
+  }));
+  return (
+    findName(nameOf(contact), whole) ??
+    findName(letter, whole) ??
+    byLastName(possible, letter, contact) ??
+    ""
+  );
+}
+
+const FORM = new RegExp(`\\s+${LEGAL_FORM}(?!\\p{L}).*$`, "u");
+
+/** As people write them: a company also without its legal form. */
+const namesOf = (customer: Customer) =>
+  [
+    custName(customer),
+    customer.company,
+    customer.company.replace(FORM, ""),
+    customer.firstName && `${customer.firstName} ${customer.lastName}`,
+  ].filter(Boolean);
+
+/** Without "Erstelle eine Rechnung an Hausverwaltung Brandt," before the work. */
+export function withoutOrder(text: string, customer: Customer): string {
+  const names = [...namesOf(customer), customer.lastName].filter(Boolean);
+  const all = names.map((name) => name.replace(/[.*+?^${}()|[\]\\]/g, "\\$&")).join("|");
+  const order = new RegExp(
+    `^(?:${ORDER}\\s+)*(?:${all})(?!\\p{L}{3})\\p{L}*[\\s,:]*(?:(?:über|de|schreiben)\\s+)?`,
+    "iu",
+  );
+  return text.replace(order, "") || text;
+}
+
+const ORDER = oneOf(`
+  erstellen?, erstell, machen?, mach, schreiben?, schreib, neues?, neue, eine?, rechnung, angebot, offerte, fais, cr[ée]e[rz]?, un, une,
+  devis, facture, b[eë]j, bone, nj[eë], ofert[eë], fatur[eë], f[uü]r, an, pour, p[eë]r, herrn?, frau, familie, m\\., mme`);
+
+/** "Hallo Frau Berger," is the firm, but not "Liebe Grüsse Keller". */
+const ADDRESSED =
+  /((?<!\p{L})(?:geehrte[rs]?|liebe[rs]?|hallo|hoi|sal[üu]|guten (?:tag|morgen|abend)|gr[üu]e?zi|bonjour|bonsoir|ch[eè]re?|p[ëe]rsh[ëe]ndetje|tung|mir[ëe]?dita))\s+(?!gr[üu])(?:(?:Herr|Frau|Monsieur|Madame|M\.|Mme|Zoti|Zonja)\s+)?\p{Lu}[\p{L}'’-]+(?:\s\p{Lu}[\p{L}'’-]+)?(?=\s*(?:[,!.\n]|$))/giu;
+
+/** Those whose names may stand in the message: of thousands, few. */
+function mentioned(customers: readonly Customer[], message: string): Customer[] {
+  const beginnings = new Set<string>();
+  for (const word of words(message)) {
+    for (let n = 1; n <= Math.min(word.length, LONGEST_NAME); n++) beginnings.add(word.slice(0, n));
+  }
+  return customers.filter((customer) => firstWords(customer).some((word) => beginnings.has(word)));
+}
+
+const LONGEST_NAME = 40;
+
+const read = new WeakMap<Customer, { names: string; first: string[] }>();
+
+function firstWords(customer: Customer): string[] {
+  const { company, firstName, lastName } = customer;
+  const names = `${company}|${firstName}|${lastName}`;
+  let known = read.get(customer);
+  if (known?.names !== names) {
+    const first = [company, firstName, lastName].flatMap((name) => words(name).slice(0, 1));
+    known = { names, first };
+    read.set(customer, known);
+  }
+  return known.first;
+}
+
+/** Nothing when several bear the name, or when the first name is another one. */
+function byLastName(
+  customers: readonly Customer[],
+  message: string,
+  { firstName, lastName }: Contact,
+): string | null {
+  const possible = customers.filter(
+    (customer) => !firstName || !customer.firstName || norm(customer.firstName) === norm(firstName),
+  );
+  const named = possible.map(({ id, company, lastName }) => ({ id, names: [lastName, company] }));
+  const found = findName(lastName ?? withoutThings(message), named);
+  const known = byId(customers, found);
+  const isAlone = !possible.some(
+    ({ id, lastName }) => id !== found && lastName && norm(lastName) === norm(known?.lastName),
+  );
+  return isAlone ? found : null;
+}
+
+/** "Im Keller die Wände weiss streichen" names neither Mrs. Keller nor Mr. Weiss. */
+function withoutThings(message: string): string {
+  const text = message.replace(
+    /(?<!\p{L})(?:im|am|den|dem|der|das|die|vom|zum|zur|ein|eine[nmr]?)\s+\p{Lu}[\p{L}-]+/gu,
+    " ",
+  );
+  const named = text.replace(THING, "$1 ");
+  const names = named.match(/\p{Lu}[\p{L}'’-]+/gu);
+  // Who writes no capitals writes names without them too.
+  return names && /\s\p{Lu}/u.test(message) ? names.join(" ") : named;
+}
+
+/** Also surnames; behind a title they are. */
+const THING = new RegExp(
+  `((?:Herrn?|Frau|Fam(?:ilie|\\.)|M\\.|Mme|Famille)\\s+\\p{L}+)|(?<!\\p{L})${oneOf(`
+    keller, stock, haus, hof, garten, bad, platz, wiese, wald, b[aä]ume?, busch, steine?, holz, stahl, acker, berg, bach,
+    see, graben, brunnen, kamin, ofen, maison, jardin, cour, salle, sol, mur, pierre, bois, four, porte, guri, gurit, dera,
+    kulla, mali, bari, weiss, wei(?:ß|sse?), schwarz, braun, grau, gr[uü]n, blanc, noir, gris, brun`)}(?!\\p{L})`,
+  "giu",
+);

@@ -1,0 +1,58 @@
+// Who signed a message: a person, a couple or a company.
+
+import { joined } from "../../../base/text.ts";
+import { says } from "../../words/lexicon.ts";
+import { addressIn, isTown, TOWN } from "./address.ts";
+import { companyIn, ownShop } from "./company.ts";
+import type { Contact } from "./contact.ts";
+import { NO_NAME, type Person } from "./nameForms.ts";
+import { personIn } from "./person.ts";
+import { written } from "./written.ts";
+
+/** The town only when it stands behind the name. */
+export function signatureIn(message: string): Person & Pick<Contact, "company" | "city"> {
+  const letter = apart(written(message));
+  const named = companyIn(letter);
+  // "Atelier Besson" is nobody's name.
+  const person = personIn(named ? letter.replace(named, "") : letter);
+  const company = named ?? ownShop(letter, person);
+  return { ...person, company, city: townOf(letter, nameOf(person)) ?? townOf(letter, company) };
+}
+
+/** "Josef Huber Kirchplatz 4", as it is dictated: the street begins a line of its own. */
+function apart(letter: string): string {
+  const { street } = addressIn(letter);
+  const at = street ? letter.indexOf(` ${street}`) : -1;
+  return /\p{Lu}\p{Ll}+$/u.test(letter.slice(0, Math.max(0, at)))
+    ? `${letter.slice(0, at)}\n${letter.slice(at + 1)}`
+    : letter;
+}
+
+export const nameOf = ({ firstName, lastName }: Contact) => joined(" ", firstName, lastName);
+
+/** "Christine Aubert, Neuchâtel", "Beat Kunz aus Olten", "Café de la Poste à Yverdon" */
+function townOf(letter: string, name = ""): string | undefined {
+  if (!name) return undefined;
+  const at = letter.lastIndexOf(name);
+  const behind = BEHIND_NAME.exec(letter.slice(at + name.length))
+    ?.slice(1)
+    .find(Boolean);
+  const before = BEFORE_NAME.exec(letter.slice(0, Math.max(0, at)))?.[1];
+  const town = (behind ?? before)?.replace(ENDING, "");
+  const isColour = town !== undefined && says("colour", town);
+  return town && isTown(town) && !isColour && !NO_NAME.test(town) ? town : undefined;
+}
+/** "Nga Winterthuri", "prej Winterthurit" */
+const ENDING = /(?<=\p{Lu}\p{L}+[gkh])ut$|(?<=\p{L}{4}[^aeiouy])(?:it?|ut)$|-\p{Ll}{1,2}$/u;
+const BEHIND_NAME = new RegExp(
+  [
+    `^(?:it|ut)?,?[ ](?:aus|us|in|à|de|nga|prej|n[ëe])[ ](${TOWN})`,
+    `^,[ ](${TOWN})(?=[.!\\s]*(?:\\n|$))`,
+    // On a line of its own, at the end
+    `^[ ]*\\n\\s*(${TOWN})(?=[.!\\s]*(?:$|\\n\\s*(?:[Tt][eé]l|[+\\d]|\\S+@)))`,
+  ].join("|"),
+  "u",
+);
+
+/** "Grüsse aus Basel, Reto" */
+const BEFORE_NAME = new RegExp(`[ ](?:aus|us|de|nga|prej)[ ](${TOWN})[ ,.!\\n]*$`, "u");

@@ -1,0 +1,152 @@
+// The name below a message, or beside its address.
+
+import { QUALITIES, says } from "../../words/lexicon.ts";
+import { norm, oneOf } from "../../words/text.ts";
+import { addressIn, CAPITAL, EMAIL, isTown, namesAddress, PHONE, phoneIn } from "./address.ts";
+import { COMPANY, SENT_TO } from "./company.ts";
+import {
+  BEGINS,
+  COUPLE,
+  DEGREES,
+  FROM_TOWN,
+  GERMAN,
+  isTalk,
+  NAME,
+  NOBLE,
+  nameAt,
+  PERSON,
+  ROLES,
+  SIGNED,
+  TITLED,
+  TITLES,
+} from "./nameForms.ts";
+
+/** "Grüß Gott" begins letters. */
+const CLOSING = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    gr[üu]e?(?:ss|ß)(?:e|en|li)?(?! (?:gott|dich|sie|euch)), lg, vg, mfg, danke?, voraus, bis (?:dann|bald|morgen), tsch[üu]ss, herzlich(?:st)?, alles (?:gute|liebe),
+    hochachtungsvoll, schöne[ns]? (?:tag|abend|woche|wochenende), ciao, cordialement, cdl?t, salutations, sl?ts, remerciements,
+    merci, avance, [àa] bient[ôo]t, [àa] plus, a\\+, bien à (?:vous|toi), amicalement, bises?, bisous, biz,
+    bonne (?:journée|soirée|semaine|réception|fin de \\p{L}+), belle (?:journée|soirée), bon week-?end, faleminderit, flm,
+    respekt, nderime?, t[ëe] fala, mir[ëe] u pafshim, t[ëe] mira(?:t|n)?, (?:t[ëe]|ju) p[ëe]rsh[ëe]ndes\\p{L}*, p[ëe]rsh[ëe]ndetje`)}(?!\\p{L})[ ,.!]*`,
+  "giu",
+);
+/** "Grüsse aus Basel, Reto" */
+const SENT_FROM = /^(?:aus|us|de|nga|prej) \p{Lu}[\p{L}-]+[ ,.!]*/u;
+/** "Përshëndetje prej Arlindës", "prej Besimit" */
+const SENT_BY = new RegExp(`^(?:nga|prej) (${CAPITAL})[\\s.!]*$`, "u");
+/** "Flm flet, Genti", "merci beaucoup Léa" */
+const MORE_THANKS =
+  /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:\p{Ll}{2,}[ ,.!]+){1,2}(?=\p{Lu}\p{Ll}+(?:[\s.!]*$| \(| (?:aus|us|nga|prej|de) \p{Lu}))/u;
+/** "Pershendetje zoti Gashi" also begins letters. */
+const GREETING =
+  /^\s*[Pp][ëe]rsh[ëe]ndetje(?:[ ,]+(?:[Zz]oti|[Zz]onja|[Zz]n?j?\.|(?:[ie]|t[ëe]) nderuar|\p{Lu}\p{L}+))*/u;
+
+/** Behind the greeting at the end, in its line or the next, or above the address. */
+export function signedBy(message: string): string | undefined {
+  const lines = message
+    .replace(GREETING, "")
+    .split(/\s*\n\s*/)
+    .filter((line) => line && !COMPANY.test(line) && !ROLE.test(line));
+  const pairs = lines
+    .map((line, at) => [line, lines[at + 1] ?? "", lines.slice(at + 1, at + 4)] as const)
+    .reverse();
+  const { zip, street } = addressIn(message);
+  for (const [line, next] of pairs) {
+    // "Gruss Tom, bis bald"
+    for (const closing of [...line.matchAll(CLOSING)].toReversed()) {
+      const greeting = line.slice(closing.index + closing[0].length);
+      const behind =
+        (next === "" &&
+          SENT_BY.exec(greeting)?.[1]
+            ?.replace(/[eë]s$/, "a")
+            .replace(/it$/, "")) ||
+        greeting.replace(SENT_FROM, "").replace(MORE_THANKS, "");
+      // "Gruss Jens Otto Am Hang 3"
+      const [signed = ""] = (behind || next).split(street ?? "\n");
+      const name = nameAt(SIGNED, signed);
+      // "Beste Grüsse / Jonas", and below "Jonas Albrecht"
+      const whole = lines.map((other) => nameAt(SIGNED, other));
+      if (name) return whole.find((other) => other?.startsWith(`${name} `)) ?? name;
+    }
+  }
+  for (const [line, next, below] of pairs) {
+    const name = nameAt(SIGNED, line);
+    const before = next === "" ? (lines.at(-2) ?? "") : "";
+    const isBelow = before !== "" && !ITEM.test(before) && isStranger(line);
+    const isAbove = isReached(next) || (isWhole(name, line) && endsInAddress(below));
+    // "I. A. Petra Schneider": for her firm
+    if (name && FOR_FIRM.test(line)) return name;
+    const isSigned = name?.includes(" ") || (isBelow && ONLY_CLOSING.test(before));
+    if (name && isSigned && (isBelow || isAbove)) return name;
+  }
+  // "Merci vilmal, Trudi Ammann, Oberdorfstrass 3, 8810 Horgen"
+  for (const place of [street, zip, phoneIn(message)]) {
+    const before = place && message.slice(0, message.indexOf(place)).replace(LABEL, "");
+    const name = before && nameEnding(before, true);
+    if (name) return name;
+    // "3 portes svp, Karim, 06 12 34 56 78": in German it may be a thing.
+    const [, first] =
+      (before && !GERMAN.test(message) && /, (\p{Lu}\p{Ll}{2,})$/u.exec(before)) || [];
+    if (first && isTown(first) && !isTalk(first)) return first;
+  }
+  // "… bis morgen. Besa Morina, besa@example.com"
+  const end = message
+    .replace(EMAIL, "")
+    .replace(PHONE, ". ")
+    .replace(/[\s,.]+$/, "");
+  return nameEnding(end, false) ?? firstNameAt(end);
+}
+
+const isReached = (line: string) =>
+  namesAddress(line) || EMAIL.test(line) || phoneIn(line) !== undefined;
+/** "Julien Marchetti", on a line of its own */
+const isWhole = (name = "", line: string) =>
+  line.endsWith(name) && name.split(" ").every((word) => isTown(word) && !isTalk(word));
+/** "Office manager", "12 rue du Lac": what somebody is stands between his name and his address. */
+function endsInAddress(below: readonly string[]): boolean {
+  const end = below.findIndex(isReached);
+  return end > 0 && below.slice(0, end).every((line) => !/\d/.test(line) && isStranger(line));
+}
+
+const FOR_FIRM = /^(?:i\. ?[AV]|p\. ?[op])\. ?(?=\p{Lu})/iu;
+/** "Dans l'attente,": also where nobody knows the words. */
+const ONLY_CLOSING = /(?:^|[.!?] )\D{3,40},$/;
+/** "Pergola": the next line is one more. */
+const ITEM = /^\p{Lu}[\p{L}-]+(?: \p{L}+)?$/u;
+
+/** "Fitore B.", but not "Flur West" or "Korkboden Eiche" */
+const isStranger = (line: string) =>
+  (line.match(/\p{L}{2,}/gu) ?? []).slice(0, 1).every((word) => isTown(word) && !isTalk(word));
+
+/** "Mein Natel 079 444 55 66. Yves", but not "inkl. Zargen" */
+function firstNameAt(end: string): string | undefined {
+  const [, name] = FIRST_NAME.exec(end) ?? [];
+  return name && !isTalk(name) && isTown(name) ? name : undefined;
+}
+const FIRST_NAME = new RegExp(
+  `(?<!(?:inkl|exkl|ca|evtl|bzw|env|incl|Nr))[.!?]\\s+(\\p{Lu}\\p{Ll}{2,})(?: (?=${FROM_TOWN})\\p{Ll}+ \\p{L}+|, ${CAPITAL})?$`,
+  "u",
+);
+
+const ROLE = new RegExp(`^${ROLES}(?!\\p{L})`, "iu");
+
+const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;
+const ENDED = new RegExp(
+  `(?:[.!?,:]|${SENT_TO})\\s+(?:Ihre? |Eure? |Euer |Votre )?((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:(?:${NOBLE}|${BEGINS})?${PERSON}|\\p{Lu}\\.))(?:, ${CAPITAL}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${CAPITAL})?[\\s,.]*$`,
+  "u",
+);
+
+/** But "ausserdem Fensterbänke" and "neue Türen" are works. Who is called Stein is known by his greeting. */
+function nameEnding(text: string, isReached: boolean): string | undefined {
+  const name = nameAt(ENDED, text);
+  if (!name || name.search(TITLED) === 0) return name;
+  const [first = "", ...others] = name.split(" ");
+  const isWork =
+    !isStranger(first) ||
+    QUALITIES.has(norm(first)) ||
+    MORE.some((it) => says(it, first)) ||
+    (!isReached && !isTown(others.at(-1) ?? ""));
+  return isWork ? undefined : name;
+}
+const MORE = ["joint", "also", "new", "old", "colour", "one", "letter"] as const;

@@ -1,0 +1,61 @@
+// Names as they are written elsewhere: "kevin lange", "MARTIN Claire".
+
+import { oneOf } from "../../words/text.ts";
+import { CAPITAL, capital, isTown } from "./address.ts";
+import { isTalk, JOBS, LEGAL_FORM, NO_NAME } from "./nameForms.ts";
+
+// ---- Names in small letters ----
+
+/** As they are dictated, or typed in a chat */
+const SMALL = [
+  /(?<=(?<!\p{L})(?:mein name ist|ich hei(?:ss|ß)e|je m['’]appelle|m[ëe] quajn[ëe]|quhem|emri im [ëeoa]sht[ëe]?) )\p{Ll}{3,}(?: \p{Ll}{3,})?/giu,
+  // "Hier ist frau keller"
+  /(?<=(?<!\p{L})(?:hier ist|c['’]est|jam) (?:(?:der|die) )?(?:herr|frau|familie|monsieur|madame|zoti|zonja) )\p{Ll}{3,}/giu,
+  // "Jam fatmire berisha nga gossau", "hier ist der thomas berger ich bräuchte", "sie heißt erika weber"
+  /(?<=(?<!\p{L})(?:hier ist|^\P{N}{0,25}hier|ici|jam|k[ëe]?tu) (?:(?:der|die) )?)\p{Ll}{3,} \p{Ll}{3,}(?= (?:(?:nga|prej|aus|de) (?!de[mnr] )\p{L}{3}|(?:ich|wir|je|nous|on|po|dua|kam|kemi|na|me)(?!\p{L})))/giu,
+  /(?<=(?<!\p{L})(?:(?:sie|er) hei(?:ss|ß)t|(?:elle|il) s['’]appelle|quhet) )\p{Ll}{3,} \p{Ll}{3,}/giu,
+  /(?<=(?<!\p{L})(?:hier(?: ist)?|ici|jam|k[ëe]?tu) (?:\p{Ll}+ )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|prej|aus|de) )(?:(?:sankt|st\.?|sh[ëe]n|bad|la|le) )?\p{Ll}{3,}/gu,
+  // "Danke tobi"
+  /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )\p{Ll}{3,}(?=[\s.!]*$)/gu,
+  // "Grüße ben"
+  /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|me t[ëe] mira|cordialement),? (?:(?:aus|us|nga|de) \p{L}+,? )?)\p{Ll}{3,}(?: \p{Ll}{3,})?(?=[\s.!]*$)/giu,
+  // "Vg sabine klein, offenburg"
+  /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|cordialement),? )\p{Ll}{3,} \p{Ll}{3,}(?=, \p{L}{3,}[\s.!]*$)/giu,
+];
+
+/** "MARTIN Claire", on a line of its own */
+const LAST_FIRST = /^(\p{Lu}{3,}) (\p{Lu}\p{Ll}+)$/gmu;
+/** "Sylvie GARNIER", but not "Bau Kern GMBH" */
+const LOUD = new RegExp(
+  `(?<=(?<!\\p{L})(?:\\p{Lu}\\p{Ll}+|M\\.) )(?!(?:GMBH|SCI|${LEGAL_FORM})(?!\\p{L}))\\p{Lu}{3,}(?!\\p{L})`,
+  "gu",
+);
+
+/** "Architektin Maren Holthaus", on a line of its own */
+const JOB_BEFORE = new RegExp(
+  `(?<=^(?:(?:Dipl|Dr|Prof)\\.(?:-Ing\\.)? )?)${oneOf(JOBS)} (?=${CAPITAL} ${CAPITAL}\\s*(?:$|,))`,
+  "gimu",
+);
+
+export const written = (message: string) =>
+  SMALL.reduce(
+    (text, small) =>
+      text.replace(small, (name) =>
+        name.replace(/\p{L}+/gu, (word, at: number) => {
+          // "Mfg kevin lange"
+          const isSurname =
+            at > 0 && NAME_ENDS.test(text.split(name)[1] ?? "") && !NO_NAME.test(word);
+          const isName = isTown(word) && (isSurname || !isTalk(word));
+          return isName || PLACE_BEGINS.test(word) ? capital(word) : word;
+        }),
+      ),
+    message
+      .replace(LAST_FIRST, "$2 $1")
+      .replace(LOUD, (name) => capital(name.toLowerCase()))
+      .replace(JOB_BEFORE, ""),
+  );
+
+const NAME_ENDS = /^[\s.!]*(?:$|,| (?:und |et |dhe )?(?:ich|wir|je|nous|on|un[ëe])(?!\p{L}))/u;
+
+/** "Sankt Gallen", "Bad Ragaz" */
+const PLACE_BEGINS = /^(?:sankt|sh[ëe]n|bad)$/iu;

@@ -1,0 +1,163 @@
+// A part that names something, but tells more of a work before or waits for the next one.
+
+import { joined } from "../../../base/text.ts";
+import { isCleaning, isVerb, meant } from "../../library/index.ts";
+import { form, says } from "../../words/lexicon.ts";
+import { figuresIn } from "../../words/quantities.ts";
+import { words } from "../../words/text.ts";
+import {
+  besidesPlaces,
+  hasFigure,
+  hasMeasure,
+  hasVerb,
+  isColour,
+  isSameThing,
+  isSurface,
+  isThing,
+  loneFigure,
+  namesOne,
+  namesPlace,
+  namesSurface,
+  naming,
+  removes,
+  scoreOf,
+  serviceIn,
+  withVerb,
+} from "../roles.ts";
+import { isClose, type Part, type Work } from "./parts.ts";
+import { AND } from "./taken/quantity.ts";
+import type { Reading, Told } from "./taken/reading.ts";
+import { isOnSurface } from "./taken/surface.ts";
+import { coreOf } from "./told.ts";
+import { isStranger, verbIn } from "./verbs.ts";
+import { ME_DO, WHERE, WITH_ONE } from "./wanted.ts";
+
+/** Whether it tells more of a work before, or waits for the next one. */
+export function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: boolean): boolean {
+  const { works, start, isList } = reading;
+  const { last, earlier, next, joint } = said;
+  if (last && isDetail(text, said, last, isList, isEnum)) last.text += `${joint}${text}`;
+  // "Ein Einbauschrank, 3 m breit, mit Schiebetüren"
+  else if (last && isPartOfPiece(last.text, text))
+    last.details = joined(", ", last.details, text.trim());
+  // "Wände und Decke streichen 60 m²" has one quantity for both.
+  else if (next && isSide(reading, said) && !hasFigure(text) && reading.parts.some(isMeasured))
+    reading.open += text + next.joint;
+  else if (last && (isOnlyFault(text) || isItsProblem(last.text, text))) {
+    last.text += `${joint}${text}`;
+    last.isAsked = true;
+  } else if (covers(works.slice(start), text)) return true;
+  else if (earlier && countsIt(earlier.text, text))
+    earlier.text += `, ${text.slice(Math.min(...figuresIn(text).map(({ from }) => from)))}`;
+  else return false;
+  return true;
+}
+
+const isMeasured = ({ text }: Part) => hasMeasure(text);
+
+/** "Das Tor ist breit und klemmt seit dem Winter", but not "le robinet fuit et le WC coule" */
+const isOnlyFault = (text: string) =>
+  !says("wet", text.replace(WHERE, "")) &&
+  besidesPlaces(text).length > 0 &&
+  besidesPlaces(text).every((word) => says("fault", word));
+
+/** "Wir haben ein Problem mit dem Waschbecken, das Wasser läuft nicht ab" */
+const isItsProblem = (last: string, text: string) =>
+  PROBLEM.test(last) && says("fault", meant(text)) && !naming(text).some(isThing);
+const PROBLEM = /(?<!\p{L})probl[eè]m\p{L}* (?:mit|avec|me) /iu;
+
+/** "Wände" before "Decke streichen", and "peindre les murs" before "les plafonds, 140 m²" */
+function isSide({ parts }: Reading, { text, next }: Told): boolean {
+  if (!next) return false;
+  if (isSurface(text))
+    return isClose(next.joint) ? words(next.text).some(namesSurface) : isOnSurface(next.text);
+  const behind = parts[parts.indexOf(next) + 1]?.text ?? "";
+  const isSized = hasMeasure(next.text) || loneFigure(behind) !== null;
+  return isClose(next.joint) && isSized && isSurface(next.text) && isOnSurface(text);
+}
+
+/** "Terrasse, mit Betonplatten", but "Fassade dämmen, mit neuem Putz" is two works. */
+function isDetail(
+  text: string,
+  { joint, behind, next }: Told,
+  last: Work,
+  isList: boolean,
+  isEnum: boolean,
+): boolean {
+  // "5 Innentüren inkl. Zargen", "Innentüren inkl. Zargen 7 Stk"
+  const [size] = figuresIn(text);
+  const own = serviceIn(last.text);
+  const isItsSize = !hasFigure(last.text) && size?.unit === own?.unit;
+  const isOfIt =
+    /inkl/iu.test(joint) && scoreOf(text) === 0 && !hasVerb(text) && !removes(last.text);
+  if (isOfIt && (size ? isItsSize : own && own === serviceIn(`${last.text} ${text}`))) return true;
+  // "Trockenbauwand, doppelt beplankt, 45 m²"
+  const isBetween = next && /^,/.test(joint) && figuresIn(loneFigure(next.text) ?? "")[0]?.unit;
+  const isIts = own ? own.unit === isBetween : isMaterial(text);
+  if (isBetween && isIts && !hasFigure(last.text) && !hasFigure(text))
+    return (scoreOf(text) === 0 || isMaterial(text)) && !hasVerb(text) && !namesOne(text);
+  // "Ein Zaun, mit einer Gartentür"; "Dielen 48 m² schleifen, oben kommt Kork hinein, 36 m²"
+  if (hasFigure(text) || WITH_ONE.test(text) || (next && loneFigure(next.text))) return false;
+  const service = serviceIn(`${last.text} ${text}`);
+  const isSame = service === serviceIn(last.text);
+  const isDone = says("task", text) || ME_DO.test(text) || words(text).some(isVerb);
+  if (QUALITY.test(text) && !isDone && isSame) return true;
+  // "Fichte weiss"
+  const said = besidesPlaces(text);
+  const isThing = (isEnum && NOUN.test(text)) || namesOne(text) || hasVerb(text) || said.length > 2;
+  const isFree = ![behind, isList, isThing, AND.test(joint), says("office", text)].some(Boolean);
+  return isFree && (scoreOf(text) === 0 || said.some(isColour));
+}
+/** "Fensterbänke, Marmor, 6 Stück" */
+const isMaterial = (text: string) => naming(text).every((word) => says("material", word));
+/** What a single thing comes with, but not "mit neuem Putz" or "mit einer Gartentür" */
+const isPartOfPiece = (piece: string, text: string) =>
+  /^St/.test(serviceIn(piece)?.unit ?? "") &&
+  QUALITY.test(text) &&
+  !hasVerb(piece) &&
+  !hasVerb(text) &&
+  !hasFigure(text) &&
+  !says("new", text) &&
+  !WITH_ONE.test(text);
+const QUALITY = new RegExp(`^\\s*${form("quality")}\\s|\\s(?:compris|inclus)e?s?[\\s.]*$`, "iu");
+
+/** "Glaswand": in a list it is a thing of its own. */
+export const NOUN = /^\s*\p{Lu}\p{Ll}+[\s.]*$/u;
+
+/** "5 m² Boden und 22 m² Wand, alles fliesen" */
+function covers(works: readonly Work[], text: string): boolean {
+  const bare = works.filter((work) => isSurface(work.text));
+  if (bare.length === 0 || hasFigure(text) || serviceIn(text)?.unit !== "m²") return false;
+  // "Boden 7 m², Wände 26 m², Trennwand Glas"
+  if (!hasVerb(text) && !says("all", text) && !says("asks", text)) return false;
+  // "Wand 24 m², Boden 6 m², die Decke streichen"
+  if (!says("all", text) && words(text).some(namesSurface)) return false;
+  // "Murs 95 m², reboucher les trous"
+  if (naming(text).some(isUnknown)) return false;
+  for (const work of bare) {
+    work.text = withVerb(work.text, coreOf(text));
+    work.isAsked = true;
+  }
+  return true;
+}
+
+export const isUnknown = (word: string) =>
+  isStranger(word) && !namesSurface(word) && !namesPlace(word) && !says("anyhow", word);
+
+/** "Fensterreinigung im Haus, 22 Fenster", "Fenster putzen. 6 grosse Scheiben", "die Fenster, das sind 4 Stück" */
+function countsIt(work: string, text: string): boolean {
+  const [thing = "", ...others] = naming(text.replace(WITH_ITS, ""));
+  if (thing === "" || others.length > 0 || !hasFigure(text)) return false;
+  if (hasFigure(work) || says("new", text)) return false;
+  const service = isCleaning(work) ? serviceIn(work) : null;
+  const isSame =
+    service !== null && service === serviceIn(withVerb(thing, verbIn(work) ?? "reinigen"));
+  const isIn = (word: string) =>
+    isSameThing(word, thing)
+      ? hasVerb(work)
+      : word.length > thing.length + 2 && word.startsWith(thing);
+  return isSame || says("amounts", text) || words(work).some(isIn);
+}
+
+/** "12 Fenster inkl. Rahmen" */
+const WITH_ITS = new RegExp(`\\s${form("included", "with")}\\p{L}*\\.?\\s.*$`, "iu");

@@ -1,0 +1,128 @@
+// A part of a sentence in full: with the thing that it only hints at, and what is done to it.
+
+import { carries, isContextOf, meant } from "../../library/index.ts";
+import { form, says } from "../../words/lexicon.ts";
+import { figuresIn, without } from "../../words/quantities.ts";
+import { norm, words } from "../../words/text.ts";
+import {
+  hasFigure,
+  hasMeasure,
+  isOldOne,
+  isOnlyVerb,
+  isSurface,
+  isThing,
+  namesRoom,
+  namesSide,
+  namesSurface,
+  naming,
+  painted,
+  serviceIn,
+  withVerb,
+} from "../roles.ts";
+import { countIn, EACH_BEFORE, isClose, multiplied, type Part, type Work } from "./parts.ts";
+import { EACH_VISIT } from "./taken/details.ts";
+import type { Reading, Told } from "./taken/reading.ts";
+import { topicOf } from "./told.ts";
+import { verbBehind } from "./verbs.ts";
+
+export function heard(reading: Reading, part: Part, at: number): Told {
+  const { works, parts, start } = reading;
+  // "Je 5 m² Boden und 22 m² Wand"
+  const isVisit = EACH_VISIT.test(part.text) && hasMeasure(works.at(-1)?.text ?? "");
+  const each = isVisit ? part.text : multiplied(part.text, reading.count, reading.isEach);
+  // But "2 Kabel je 25 m" and "22 m² par salle" say nothing of what follows.
+  const before = part.text.slice(0, figuresIn(part.text)[0]?.from);
+  const isLed = reading.isEach || EACH_BEFORE.test(before);
+  reading.isEach = each !== part.text && countIn(before) === 1 && isLed;
+  const earlier = works.at(-1);
+  const last = works.length > start ? earlier : undefined;
+  const own = ofNext(ofBoth(inFull(oldOne(each, works), works), last), parts[at + 1]);
+  const text = painted(doneAlike(own, works));
+  if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
+  return {
+    ...part,
+    text,
+    before: parts[at - 1],
+    next: parts[at + 1],
+    last,
+    earlier,
+    behind: verbBehind(parts, at),
+  };
+}
+
+/** "Der Wasserhahn tropft. Können Sie den Hahn austauschen?": its short name alone tells nothing. */
+function inFull(text: string, works: readonly Work[]): string {
+  const [, short = ""] = THAT.exec(text) ?? [];
+  if (!short || isThing(norm(short))) return text;
+  const isWhole = (word: string) => isThing(norm(word)) && norm(word).endsWith(norm(short));
+  const broken = works.filter((work) => says("fault", meant(work.text)));
+  const whole = broken.flatMap((work) => work.text.match(/\p{L}+/gu) ?? []).find(isWhole);
+  return whole ? text.replace(short, whole) : text;
+}
+const THAT =
+  /(?<!\p{L})(?:den|die|das) (\p{Lu}\p{L}{3,}) (?:\p{Ll}+ )*\p{Ll}+(?:en|ern|eln)(?!\p{L})/u;
+
+/** "Repeindre le salon. Les plafonds sont à refaire aussi": painted as well */
+function doneAlike(text: string, works: readonly Work[]): string {
+  const side = text.replace(REDONE, "");
+  const verb = side !== text && isSurface(side) ? topicOf(works, side) : null;
+  return verb ? withVerb(side, verb) : text;
+}
+const REDONE =
+  /(?<=\p{L} )(?:(?:est|sont|serai(?:t|ent)) (?:aussi |également )?à (?:re)?faire|(?:m[üu](?:ss|ß)|soll)\p{L}* (?:auch |noch )?(?:neu )?gemacht werden|duhe[tn] (?:edhe )?me u b[oë]\p{L}*)(?: aussi| également)?(?!\p{L})/iu;
+
+const OLD = new RegExp(`${form("old")}\\p{L}*`, "iu");
+
+const OF = "(?:du |de la |des |de l['’])\\p{L}+";
+const OF_ONE = new RegExp(`^\\s*${OF}(?: (?:de|à) \\p{L}+)?[\\s.]*$`, "iu");
+const UP_TO_OF = new RegExp(`^.*?(?= ${OF})`, "iu");
+
+/** "Changer les joints de la baignoire et de la douche": nobody wants a new one. "La porte du salon et de la cave" are two. */
+function ofBoth(text: string, last: Work | undefined): string {
+  const [head = ""] = (OF_ONE.test(text) && UP_TO_OF.exec(last?.text ?? "")) || [];
+  const isOne = serviceIn(head)?.unit === "Stk" && words(text).some(namesRoom);
+  const areTwo = words(head).some(isThing) && (isOne || words(text).some(isThing));
+  return areTwo ? `${without(head, figuresIn(head)[0])} ${text.trim()}` : text;
+}
+
+/** "Verputz und Anstrich der Fassade", "suvatimi dhe ngjyrosja e fasadës": both are done to it. */
+function ofNext(text: string, next: Part | undefined): string {
+  if (!next || !isClose(next.joint) || !isNoun(text) || isOnlyVerb(text)) return text;
+  const [, of = "", thing = ""] = OF_THING.exec(next.text) ?? [];
+  const whole = `${text} ${/imin?\s*$/u.test(text) ? "i" : of} ${thing}`;
+  const service = namesSide(norm(thing)) ? serviceIn(whole) : null;
+  // But "Parkett und Anstrich der Wände"
+  const isOnIt = service && (isContextOf(norm(thing), service) || carries(norm(thing), service));
+  return isOnIt ? whole : text;
+}
+const OF_THING = /^\s*\p{L}+ (der|des|von|du|de la|de l['’]|e|i) ?(\p{L}+)/iu;
+
+/** "Celui du salon", "das im Bad" */
+const THAT_ONE =
+  /^\s*(?:(?:et )?(?:celui|celle)(?= (?:du|des?|dans|en|qui) )|(?:das|die|den)(?= (?:im|in der|vom) ))/iu;
+
+/** "Ein neuer Zaun, 20 m. Der alte kann weg.", "le volet de la chambre est bloqué, celui du salon grince" */
+function oldOne(text: string, works: readonly Work[]): string {
+  const isThat = THAT_ONE.test(text);
+  if (!isThat && !isOldOne(text)) return text;
+  const thingsOf = ({ text }: Work) =>
+    text.match(/[\p{L}-]+/gu)?.filter((word) => words(word).some(isThing)) ?? [];
+  const isLoose = (word: string) => !namesSurface(norm(word));
+  // "Papier peint, 1 seul mur. Et arracher l'ancien": a wall isn't what was there before.
+  const earlier =
+    works.findLast((work) => hasFigure(work.text) && thingsOf(work).some(isLoose)) ??
+    works.findLast((work) => thingsOf(work).some(isLoose)) ??
+    works.at(-1);
+  const things = earlier && thingsOf(earlier);
+  const thing = things?.find(isLoose) ?? things?.[0];
+  if (!thing) return text;
+  return isThat
+    ? text.replace(
+        THAT_ONE,
+        (said) => `${/^\s*d/i.test(said) ? said : /celle/i.test(said) ? "la" : "le"} ${thing}`,
+      )
+    : text.replace(OLD, `$& ${thing}`);
+}
+
+export const isNoun = (text: string) => ONE_NOUN.test(text) && naming(text).length === 1;
+const ONE_NOUN = new RegExp(`^\\s*(?:${form("article")}\\s+)?\\p{Lu}[\\p{L}-]+[\\s.]*$`, "u");

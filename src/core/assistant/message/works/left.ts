@@ -1,0 +1,168 @@
+// What a customer wrote and no position says: it is shown to the user, who knows what was meant.
+
+import { isCleaning, isVerb } from "../../library/index.ts";
+import { form, says } from "../../words/lexicon.ts";
+import { COUNT, figuresIn } from "../../words/quantities.ts";
+import { norm, words } from "../../words/text.ts";
+import {
+  hasMeasure,
+  hasVerb,
+  isPlace,
+  isSameThing,
+  isSurface,
+  isThing,
+  loneFigure,
+  measureIn,
+  namesPlace,
+  naming,
+  OFFER,
+  removes,
+} from "../roles.ts";
+import type { Contact } from "../sender/contact.ts";
+import type { Heard } from "./parts.ts";
+import { isState } from "./wanted.ts";
+
+/** "Trocknung 2 Wochen", "tharje me makina 2 javë" */
+const LASTS = `(?:\\d+|${COUNT}) ${form("time")}`;
+const DURATION = new RegExp(`\\s${LASTS}\\p{L}*`, "giu");
+
+/** Words that stand where a letter speaks of other things than its works. */
+const TALKED = [
+  "letter",
+  "office",
+  "aside",
+  "around",
+  "time",
+  "greeting",
+  "thanks",
+  "people",
+  "kin",
+  "tradesman",
+  "also",
+  "when",
+] as const;
+
+/** "Die alten nehmen Sie bitte mit" */
+const isToGo = (text: string) => removes(text) || says("taken", text) || TAKEN.test(text);
+const TAKEN =
+  /(?<!\p{L})(?:entsorg|abtransport|[ée]vacu)|(?<!\p{L})nehm\p{L}+\s.*(?<!\p{L})mit[\s.!]*$/iu;
+
+/** "Wann könnten Sie anfangen?" */
+const ASKING =
+  /^\s*(?:und |et |dhe )?(?:wann|wie|was|wo|ob|quand|quel|combien|comment|o[ùu]|kur|si|sa)(?!\p{L})/iu;
+
+/** "Der Abfluss in der Küche gluckert": what a thing does that nobody knows the word for */
+const DOES =
+  /^\s*(?:[Dd]er|[Dd]ie|[Dd]as|[Uu]nsere?|[Mm]eine?) \p{Lu}\p{L}+ (?:.* )?\p{Ll}{3,}(?:t|en)[\s.]*$/u;
+
+const BEING =
+  "(?<!\\p{L}|nuk )(?:ist|isch|sind|est|sont|[ëe]sht[ëe]|[ao]sht|jan[ëe]?) (?:(?:auch|leider|ziemlich|sehr|total|so|ganz|zu|etwas|aussi|tr[èe]s|assez|trop|un peu|shum[ëe]) )*";
+const SHAPE =
+  "(?:schmal|eng|breit|gro(?:ss|ß)|klein|hoch|frei|offen|leer|neu|gut|schön|hell|[ée]troit|large|grand|petit|haut|libre|ouvert|vide|neu[fv]|bon|beau|belle)e?s?(?!\\p{L})";
+const IS = new RegExp(`${BEING}(?!${SHAPE})\\p{L}+[\\s.]*$`, "iu");
+/** "Die Treppe ist schmal", "Gerüst haben wir" */
+const PLAIN = new RegExp(
+  `${BEING}${SHAPE}|(?<!\\p{L})(?:haben wir|hab(?:e)? ich|[ei] (?:kemi|kam))[\\s.]*$`,
+  "iu",
+);
+
+const STILL = /(?<!\p{L})(?:noch|encore|aussi|ende|edhe)(?!\p{L})/iu;
+/** "Die Dachrinne", "les stores", "prizat": of what a sentence tells */
+const SUBJECT =
+  /^\s*(?:(?:und|et|e?dhe) )?(?:(?:der|die|das|den|unsere?n?|meine?n?|les?|la|nos|notre|mes|m[ao]n) |l['’])?(\p{L}{4,}) /iu;
+
+const BY_KIN = new RegExp(
+  `^\\s*(?:\\p{L}{2,7} )?(?:${form("kin")}|kinder|enfants|femme|[ée]pouse|fille|parents|eltern|grua|f[ëe]mij)\\p{L}* `,
+  "iu",
+);
+
+/** "Im Kirschbaum ist ein Wespennest" */
+const HOLDS =
+  /^\s*(?:[Ii][mn]|[Aa][mn]|[Aa]uf|[Uu]nter[mn]?|[Hh]inter[mn]?|[Bb]eim) .*(?:ist|sind|hängt) (?:eine? )?\p{Lu}\p{L}+[\s.]*$/u;
+
+/** "Sali Beat", "Sehr geehrter Herr Lorenz" */
+const ADDRESSED = new RegExp(
+  `^\\s*(?:${form("greeting")}|sehr geehrte[rn]?|ch[eè]re?|(?:[ie] |t[ëe] )?nderuar\\p{L}*)(?:\\s+\\p{L}+\\.?){0,4}[\\s,!.]*$`,
+  "iu",
+);
+
+/**
+ * Whether somebody may want what no work says. Whatever isn't known to be talk is shown: nobody knows all words of the
+ * trades.
+ */
+export function isLeft(
+  { text, isSigned, isListed, isMore }: Heard,
+  works: readonly string[],
+  sender: Contact,
+  isIntro: boolean,
+): boolean {
+  const names = new Set(words(Object.values(sender).join(" ")));
+  const isTalk = (word: string) =>
+    names.has(word) ||
+    namesPlace(word) ||
+    TALKED.some((list) => says(list, word)) ||
+    (isIntro && !isListed && says("whole", word));
+  const wish = text.replace(OFFER, "").replace(DURATION, "");
+  const telling = naming(wish).filter((word) => !isTalk(word));
+  const isDone = (word: string) => isVerb(word) || says("fault", word);
+  const things = telling.filter((word) => !isDone(word));
+  // "La porte de la cave" isn't that of the cellar next to it.
+  const isElsewhere = (said: readonly string[]) =>
+    said.some(namesPlace) &&
+    !naming(wish).every((word) => said.includes(word) || !namesPlace(word));
+  const isOf = (work: string) => {
+    const said = words(work);
+    return things.length > 0
+      ? things.every((word) => said.some((it) => isSameThing(it, word))) && !isElsewhere(said)
+      : telling.some((word) => said.includes(word));
+  };
+  // "Das Parkett haben wir schon gekauft": the price is without it.
+  if (says("bought", text) && things.some(isThing) && !works.some((work) => says("bought", work)))
+    return true;
+  if (works.some((work) => isOf(work) && (!isToGo(text) || isToGo(work)))) return false;
+  // "Der im Flur soll weg", but not "der muss weg"
+  if (isToGo(text)) return naming(text).some((word) => !isVerb(word)) || says("old", text);
+  // "8 m à remplacer"
+  if (loneFigure(text) || (isSurface(text) && hasMeasure(text)))
+    return works.length > 0 && !works.some((work) => work.includes(measureIn(text)));
+  // "Flur auch", "im Estrich"
+  if (telling.length === 0 || (isPlace(wish) && !/\d/.test(wish))) {
+    // "Büro 220 m² streichen, Küche 12 m² auch"
+    if (hasMeasure(text) && works.some((work) => work.includes(measureIn(text)))) return false;
+    const rooms = isPlace(text) ? naming(text) : [];
+    // "Garage 40 m²": no work has its size.
+    const [size] = figuresIn(text);
+    const isSized = (work: string) =>
+      figuresIn(work).some(({ qty, unit }) => qty === size?.qty && unit === size.unit);
+    if (size?.kind === "measure" && rooms.length > 0 && !says("home", text))
+      return works.length > 0 && !works.some(isSized);
+    const isIn = (work: string) => rooms.every((room) => words(work).includes(room));
+    // "Jeden Dienstag: Bad, Küche, überall saugen"
+    const isCleaned = isListed === true && works.some(isCleaning) && !works.some(isIn);
+    return rooms.length > 0 && (isMore || says("also", text) || (isCleaned && !/\d/.test(text)));
+  }
+  // "Was kostet eine neue Pergola?"
+  if (ASKING.test(text)) return telling.some(isThing) || says("new", text);
+  if (ADDRESSED.test(text)) return false;
+  // "La serrure est dure": whoever tells how a thing is may want it mended.
+  if (isState(text))
+    return (
+      works.length > 0 &&
+      things.length > 0 &&
+      // "Übrigens hätten wir noch eine alte Ölheizung"
+      ((says("one", text) && STILL.test(text)) ||
+        // "Die Dachrinne hat der Hagel verbeult": whatever became of it
+        (isThing(norm(SUBJECT.exec(text)?.[1])) && !PLAIN.test(text)) ||
+        // "Die Kinder haben die Tapete bemalt", "ma femme rêve d'un sauna"
+        (BY_KIN.test(text) && (things.some(isThing) || says("one", text))) ||
+        (telling.length > 1 && (IS.test(text) || HOLDS.test(text))))
+    );
+  // Below the greeting stand names and professions.
+  if (isSigned) return telling.some(isThing) || says("new", text);
+  return (
+    works.length > 0 ||
+    OFFER.test(text) ||
+    (!says("office", wish) &&
+      (telling.some(isThing) || hasVerb(wish) || says("one", wish) || DOES.test(wish)))
+  );
+}

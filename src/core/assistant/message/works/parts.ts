@@ -1,0 +1,363 @@
+// The parts of a sentence: each names one thing, with its figures.
+
+import { carries, isContextOf, isRemoval, isVerb } from "../../library/index.ts";
+import { form } from "../../words/lexicon.ts";
+import { behindPrice } from "../../words/prices.ts";
+import { COUNT, figuresIn } from "../../words/quantities.ts";
+import { folded, norm, words } from "../../words/text.ts";
+import { unitOf } from "../../words/units.ts";
+import {
+  hasFigure,
+  hasMeasure,
+  hasVerb,
+  isOnlyVerb,
+  isPlace,
+  isSurface,
+  isThing,
+  namesRoom,
+  namesSurface,
+  scoreOf,
+  serviceIn,
+} from "../roles.ts";
+import { isNotOurs } from "./refused.ts";
+
+export interface Part {
+  text: string;
+  /** What parts it from the one before. */
+  joint: string;
+  /** "Laminat raus, neues rein": it replaces what the one before removes. */
+  isRenewed?: boolean;
+}
+
+/** A part that somebody may want. */
+export interface Heard {
+  text: string;
+  /** What it became, where that is only shown. */
+  beside: Work | undefined;
+  isListed?: boolean;
+  /** "Ach ja, und die Garage": the first thing of its sentence, and one more */
+  isMore?: boolean;
+  /** It stands below the greeting at the end. */
+  isSigned?: boolean;
+}
+
+export interface Work {
+  text: string;
+  /** Somebody wants it. Others are talk, unless they hold a figure or name a service of the catalog. */
+  isAsked: boolean;
+  /** Its quantity is that of the rooms: "Zimmer 20 m², Flur 12 m², beide Laminat". */
+  isSum?: boolean;
+  /** The next one is done on the same thing: "Wände spachteln und streichen, 28 m²". */
+  isShared?: boolean;
+  /** What follows tells it in parts: "2 Bäder fliesen, Boden je 6 m², Wände je 22 m²". */
+  isTold?: boolean;
+  /** How it is. Its figures count nothing. */
+  details?: string;
+  /** It is only shown beside the work before: "Flur auch". */
+  isBeside?: boolean;
+  /** It is there already, or stays as it is. */
+  isThere?: boolean;
+  /** Introduces what follows. */
+  isHeading?: boolean;
+  /** "Murs 110 m²" below "peintre": the work without its surface. */
+  core?: string;
+}
+
+const AND = form("and");
+const JOINT = form("joint");
+
+/** "Die Wand zwischen Küche und Bad", "es muss raus und neu", "qui ne ferme plus" */
+const ONE_THING = [
+  // "Trois prises en plus"
+  "(?<!\\p{L})(?:(?:en|de)(?=\\s+plus)|bis(?=\\s+dann))",
+  "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}[\\p{L}\\d,.]+",
+  // "Silikon um Badewanne und Waschbecken, 7 m", "rreth vaskës dhe lavamanit"
+  `(?<!\\p{L})(?:silikon|silicone|fuge|joint)\\p{L}* (?:um|autour d\\p{L}+) (?:\\p{L}+ )?\\p{L}+(?=\\s+(?:und|et)\\s+(?:(?:das|die|den|du|de la|la|le) )?\\p{L}+\\s*(?:,|$))`,
+  "(?<!\\p{L})(?:p[ëe]r)?rreth\\s+\\p{L}+(?=\\s+e?dhe\\s+\\p{L}+(?:it|ut|[eë]s|ve)(?!\\p{L}))",
+  // "Plus tard", "une porte plus large"
+  "\\p{L}(?=\\s+plus\\s+(?:tard|t[ôo]t|vite|grand|petit|haut|bas|larg|long|court|[ée]pais|clair|fonc|moderne|solide))",
+  "m[üu]ss(?:en)?|soll(?:en)?",
+  "(?<!\\p{L})(?:ne\\s+(?:se\\s+|s['’])?|n['’])\\p{L}+(?=\\s+plus\\s)",
+  "innen(?=\\s+und\\s+(?:von\\s+)?au)|inne(?=\\s+und\\s+us)|drinnen(?=\\s+und\\s+drau)|brenda(?=\\s+e?dhe\\s+jasht)",
+  "int[ée]rieure?s?(?=\\s+et\\s+(?:(?:à\\s+)?l['’])?ext)|dedans(?=\\s+et\\s+dehors)",
+  "(?<!\\p{L})de\\s+part(?=\\s+et\\s+d['’]autre)",
+  // "3 prises en plus"
+  "(?<!\\p{L})en",
+].join("|");
+
+/** "5 portes et leurs cadres", "Türen und deren Rahmen", "dyert dhe kornizat e tyre" */
+const ITS = "(?:leurs?|deren|dessen)\\s|\\p{L}+\\s(?:e|t[ëe])\\styre";
+
+/** Behind them stands why something is done. */
+export const REASON =
+  "(?:weil|parce qu(?:e|['’]\\p{L}+)|car|sepse|mbasi|se (?:po|ka|kan[ëe]?|jan[ëe]?|[ëe]sht[ëe]))(?!\\p{L})";
+
+const JOINTS = new RegExp(
+  `(${[
+    `,\\s+(?:${JOINT}\\s+)?`,
+    ",(?=\\p{L})",
+    "\\s*[+&]\\s*",
+    "\\s+/\\s+",
+    `(?<!${ONE_THING})\\s+(?:${JOINT}|e(?= (?:me|nj[ëe]) ))\\s+(?!${ITS})`,
+    // But "dritaret janë 120x140" is one.
+    `(?<!(?:^|,)\\s*\\p{L}+)\\s+(?=${form("amounts")}\\s(?!(?:t[ëe]|[ei]|shum[ëe]) ))`,
+    // "Couper les branches car elles tombent", "se po bien ne kulm"
+    `\\s+(?=${REASON}\\s\\p{L})`,
+    // "Kein Garten, sondern eine Terrasse"
+    "\\s+(?:sondern|mais)\\s+",
+    // "Können Sie es richten oder brauchen wir ein neues?"
+    "\\s+(?:oder(?=\\s(?:brauch|muss|soll|lohnt))|ou(?=\\s(?:faut|vaut|est-ce))|apo(?=\\sduhet))\\s?",
+    // "Eine Steckdose fürs Mähroboter das Kabel hab ich schon", as people speak
+    "(?<=\\p{L}{3})\\s+(?=(?:das|die|den)\\s\\p{L}+\\s(?:hab|habe|haben|mach|mache|machen|kauf|kaufe|kaufen)\\s(?:ich|wir)\\s)",
+    "(?<=\\p{L}{3})\\s+(?=(?:die|der|sie)\\s(?:m[üu](?:ss|ß)\\p{L}*|soll\\p{L}*)\\s\\p{Ll})",
+    "(?<=\\p{L}{3})\\s+(?=(?:les?|la)\\s\\p{L}+\\s(?:je|nous|on)\\s(?:les?\\s|la\\s|l['’]))",
+  ].join("|")})`,
+  "iu",
+);
+
+/** "Wände und Decken" belong together rather than what a comma parts. */
+export const isClose = (joint: string) => CLOSE.test(joint);
+const CLOSE = new RegExp(
+  `^\\s*(?:[&+]|\\s(?:${AND}(?:\\s+(?:dann|auch|puis))?|sowie|ainsi que|si (?:dhe|edhe)|e)\\s)\\s*$`,
+  "iu",
+);
+
+/** "Parkett im Flur und Wohnzimmer", "Fliesen an Wand und Boden" */
+const IN_BOTH = new RegExp(
+  `(?<=\\s(?:an|auf|f[üu]r|im|in|in der|aux?|sur|dans|dans le|dans la|n[ëe]) )(\\p{L}+) ${AND} (?:(?:dans )?(?:la|les?) )?(\\p{L}+)(?![\\p{L}-]| (?:\\d|(?:nuk|po|ka|[ëe]sht[ëe]|ist|hat|läuft|est|ne|fuit)(?!\\p{L})))`,
+  "giu",
+);
+
+/** "Pour le lot cloisons / doublages": a trade, whose works are told elsewhere */
+const LOT = /(?<!\p{L})(?:lots?|gewerke?) \p{L}+(?:\s+(?:\/|et|und)\s+\p{L}+)+(?=[\s.:]*$)/iu;
+
+export function partsOf(sentence: string): Part[] {
+  const split = sentence
+    .replace(/\(([^()]*)\)(\s*(?=[\p{L}\d]))?/gu, aside)
+    .replace(LOT, (said) => said.replace(/\s+(?:\/|et|und)\s+/gu, "/"))
+    .replace(IN_BOTH, (said, first, second) => {
+      const isWhere = [first, second].every((word) => namesRoom(norm(word)) || isSurface(word));
+      return isWhere ? `${first}/${second}` : said;
+    })
+    .split(JOINTS);
+  const parts: Part[] = [];
+  for (let at = 0; at < split.length; at += 2) {
+    const [first = "", ...more] = byWishes(split[at] ?? "")
+      .flatMap(byArticles)
+      .flatMap(byContents)
+      .flatMap(byFigures);
+    parts.push({ text: first, joint: split[at - 1] ?? "" });
+    for (const text of more) parts.push({ text, joint: " " });
+  }
+  return renewed(gathered(framed(parts.filter(({ text }) => text.trim()))));
+}
+
+/** "5 Innentüren inkl. Zargen lackieren", "les 5 portes et leurs cadres" */
+function framed(parts: readonly Part[]): Part[] {
+  const all: Part[] = [];
+  for (const part of parts) {
+    const last = all.at(-1);
+    const isIts = last && FRAME.test(part.text) && !(hasVerb(last.text) && hasVerb(part.text));
+    if (isIts && !hasFigure(part.text) && words(last.text).some(isThing))
+      last.text += part.joint + part.text;
+    else all.push({ ...part });
+  }
+  return all;
+}
+const FRAME = new RegExp(`^\\s*(?:${form("article")}\\s+|leurs?\\s+)?${form("frame")}`, "iu");
+
+/** "Mauer (12 m lang, 1,5 m hoch)" is one part, "Küche (Wände 38 m², Decke 14 m²)" names several. */
+function aside(whole: string, told: string, behind = ""): string {
+  // "Aussenlampe montieren (Lampe haben wir schon)"
+  if (isNotOurs(told) || GETTING.test(told)) return `, ${told}${behind && ", "}`;
+  const each = told.split(LISTED);
+  // "Sanitäranlagen (4 WC, 2 Urinale)": also what nobody knows beside it
+  const isWork = (part: string) => scoreOf(part) > 0 || isSurface(part);
+  const areWorks =
+    each.every(
+      (part) => hasFigure(part) && (isWork(part) || (!isPlace(part) && !hasMeasure(part))),
+    ) && each.some(isWork);
+  if (areWorks && each.length > 1) return `, ${told}${behind}`;
+  return whole.replace(/,\s+/g, "; ").replace(LISTED, "/");
+}
+const GETTING = new RegExp(
+  `(?<!\\p{L})(?:wir|ich|nous|je|on) .*${form("gets")}|${form("gets")}\\p{L}* (?:wir|ich)`,
+  "iu",
+);
+/** "12 m², 8 m² und 5 m²" */
+export const LISTED = new RegExp(`,\\s+|\\s+${AND}\\s+`, "iu");
+
+/** "Me i hek pllakat me e nxjerr vasken", as people speak */
+function byWishes(text: string): string[] {
+  for (const { index } of text.matchAll(WISH)) {
+    const [before, behind] = [text.slice(0, index), text.slice(index + 1)];
+    const isWhole = words(before).some(isVerb) && words(before).some(isThing);
+    if (isWhole && words(behind).some(isThing)) return [before, ...byWishes(behind)];
+  }
+  return [text];
+}
+const WISH = /\s(?=me (?:(?:i|e|u|ia) )+\p{L}{3,} \p{L}{3})/giu;
+
+/** "6 prises un interrupteur", "eine Wallbox fürs Auto das Kabel sind 15 m", as people speak. */
+function byArticles(text: string): string[] {
+  for (const { 0: all, 1: before = "", 2: thing = "", index } of text.matchAll(BOTH)) {
+    if ([before, thing].every((word) => serviceIn(word)?.unit === "Stk"))
+      return [text.slice(0, index + before.length), text.slice(index + all.length - thing.length)];
+  }
+  for (const { 1: before = "", 2: thing = "", index } of text.matchAll(ARTICLE)) {
+    const at = index + before.length;
+    // "Arroser la haie"
+    const isDone = hasVerb(` ${before}`) || DOING.test(text.slice(index));
+    const isWhole = scoreOf(before) > 0 && !isDone && !INSTEAD.test(text.slice(0, index));
+    if (isWhole && isThing(norm(thing)))
+      return [text.slice(0, at), ...byArticles(text.slice(at).trimStart())];
+  }
+  return [text];
+}
+/** "Statt der Badewanne eine Dusche" tells what has to go. */
+const INSTEAD =
+  /(?<!\p{L})(?:(?:an)?statt|anstelle|au lieu|[àa] la place|n[ëe] vend)(?: (?:von|de|du|de la|t[ëe]|der|des|dem|den|einer|eines))*\s*$/iu;
+const ARTICLE = new RegExp(
+  `(?<!\\p{L})(\\p{L}+)\\s+(?:${form("one")}|das|die|la|les?)\\s+(?=(\\p{L}+))`,
+  "giu",
+);
+const DOING = /^\p{L}{2,}(?<!i)(?:er|ir|dre|ttre|ment)\s+(?:une?|la|les?)\s/iu;
+/** "Wc e lavaman", but not "pllaka e dyshemes" */
+const BOTH = /(?<!\p{L})(\p{L}+)\s+e\s+(\p{L}+(?<!ve|s))(?!\p{L})/giu;
+
+/** "Eine Decke mit 12 Spots" is two works, but not a staircase with 16 steps. */
+function byContents(text: string): string[] {
+  const [, one = "", first = "", more = "", next = ""] = ONE_THEN.exec(text) ?? [];
+  const two = [first, next].map((word) => serviceIn(word));
+  // "Une porte 3 prises", as people speak
+  if (two[0] !== two[1] && two.every((service) => service?.unit === "Stk")) return [one, more];
+  const [, whole = "", count = "", thing = ""] = CONTENTS.exec(text) ?? [];
+  const [service, other] = [serviceIn(whole), serviceIn(thing)];
+  // "Lackieren der Holztreppe mit 15 Stufen"
+  const isIts = serviceIn(words(whole).at(-1) ?? "") === other;
+  const isOther = service !== null && other?.unit === "Stk" && other !== service && !isIts;
+  return isOther ? [whole, `${count} ${thing}`] : [text];
+}
+const ONE_THEN = new RegExp(
+  `^(.*(?<!\\p{L})${form("one")} (\\p{L}+)) ((?:${COUNT})\\d? (\\p{L}+).*)$`,
+  "iu",
+);
+const CONTENTS = new RegExp(
+  `^(.+?) ${form("with")} (${COUNT}\\d?|${form("one")}) (\\p{L}.*)$`,
+  "iu",
+);
+
+/** "6 Steckdosen 3 Schalter" and "Wand 8 m² Boden 20 m²" are two works each. */
+function byFigures(text: string): string[] {
+  const [first, second] = figuresIn(text)
+    .filter(({ kind }) => kind !== "product" && kind !== "lump")
+    .sort((a, b) => a.from - b.from);
+  if (!first || !second) return [text];
+  const [before, between, behind] = [
+    text.slice(0, first.from),
+    text.slice(first.to, second.from),
+    text.slice(second.to),
+  ].map((part) => scoreOf(part) > 0 || words(part).some(namesSurface));
+  // "5 Fenster mit 3 Scheiben": `byContents` knows which are works.
+  const isOfEach = [first, second].every(({ kind }) => kind === "count");
+  if (isOfEach && WITH.test(text.slice(first.to, second.from))) return [text];
+  // "Zwei Wände (zusammen 24 m²) verkleiden"
+  if (/\([^()]*$/.test(text.slice(first.to, second.from))) return [text];
+  // "Kabel 25 m 10 Steckdosen"
+  const isNext = text.slice(first.to, second.from).trim() === "";
+  if (!between) return isNext && before && behind ? cutAt(text, second.from) : [text];
+  // "Pflaster, 55 m² mit Randsteinen 24 m"
+  const unit = before ? null : serviceIn(text.slice(first.to, second.from))?.unit;
+  if (unit && unit === second.unit && unit !== first.unit && first.kind === "measure")
+    return cutAt(text, first.to);
+  if (before && first.kind !== "count") return cutAt(text, behindPrice(text, first.to));
+  return behind ? cutAt(text, second.from) : [text];
+}
+
+const WITH = new RegExp(`${form("with")}\\s*$`, "iu");
+
+const cutAt = (text: string, at: number) => [text.slice(0, at), ...byFigures(text.slice(at))];
+
+/** "Teppich im Büro (20 m²) und im Flur (9 m²) entfernen": the verb behind the last room belongs to the carpet. */
+function gathered(parts: readonly Part[]): Part[] {
+  const all = parts.map((part) => ({ ...part }));
+  for (const [at, part] of all.entries()) {
+    const thing = all.slice(0, at).findLast(({ text }) => !isPlace(text));
+    const [size] = figuresIn(part.text);
+    if (!thing || !size || ![thing, part].every(({ text }) => hasMeasure(text))) continue;
+    const end = size.to + (part.text[size.to] === ")" ? 1 : 0);
+    const [room, verb] = [part.text.slice(0, end), part.text.slice(end)];
+    if (hasVerb(thing.text) || !isPlace(room) || !isOnlyVerb(verb)) continue;
+    // "Laminat 8 m² und Flur 40 m² streichen"
+    const service = serviceIn(thing.text + verb);
+    const isOf = (word: string) =>
+      service !== null && (carries(word, service) || isContextOf(word, service));
+    if (![null, service].includes(serviceIn(part.text)) || !words(thing.text).some(isOf)) continue;
+    thing.text += verb;
+    part.text = room;
+    // "… abschleifen und versiegeln"
+    const next = all[at + 1];
+    if (!next || !isClose(next.joint) || !isOnlyVerb(next.text)) continue;
+    thing.text += next.joint + next.text;
+    next.text = "";
+  }
+  return all.filter(({ text }) => text);
+}
+
+/** "Alte Fliesen raus, neue verlegen": what is new is what was old. */
+function renewed(parts: readonly Part[]): Part[] {
+  let thing = "";
+  const renewal = (said: string) => (/^t/i.test(said) ? `${thing} ${said}` : `${said} ${thing}`);
+  return parts.map((part) => {
+    const text = thing && scoreOf(part.text) === 0 ? part.text.replace(NEW, renewal) : part.text;
+    if (text !== part.text) return { ...part, text, isRenewed: true };
+    const said = part.text.match(/\p{L}+/gu) ?? [];
+    const isOld = said.some((word) => isRemoval(norm(word)));
+    thing = (isOld && said.find((word) => isThing(norm(word)))) || "";
+    return part;
+  });
+}
+
+/** "Neu" alone, "neue verlegen", "të reja", "du nouveau 30 m²" */
+const NEW =
+  /(?<!\p{L})(?:(?<=^\s*)[Nn]eu(?=\W*$)|[Nn]eu(?:e[nrs]?|s)(?= (?:\p{Ll}{4,}|hin|ine|rein|drauf)(?!\p{L}))|[Tt][ëe] rejat?(?!\p{L})|(?:[Dd]u|[Uu]n|[Ll]e|[Dd]es?) nouve\p{L}+(?=[\s,.]*(?:\d|$)))/u;
+
+// ---- "Je 6 m²" ----
+
+const EACH = form("each");
+export const EACH_BEFORE = new RegExp(
+  `(?<!(?<!\\p{L})(?:y|en|on|il|elle) )${EACH}\\s*(?:(?:ca\\.?|ka|hat|fait|mit|avec|me)\\s*)?$`,
+  "iu",
+);
+/** "35 m² de murs chacune". But "30 m à tailler" is no "à 30 m", and "je 22 €" a price. */
+const EACH_BEHIND = new RegExp(
+  `^(\\s*(?:de \\p{L}+ )?)(?!à\\s)(?:${EACH}|(?:pro|par)(?!\\p{L}))(?!\\s*(?:€|chf|fr|\\d[\\d.,'’]*\\s?(?:€|eur|chf|fr)))`,
+  "iu",
+);
+
+/** How many there are of what a text speaks of: "2 Bäder fliesen". */
+export function countIn(text: string): number {
+  if (/(?<!\p{L})(?:beiden?|les deux)\s/iu.test(text)) return 2;
+  for (const { 1: number = "", 2: thing = "" } of folded(text).matchAll(COUNTED)) {
+    if (!unitOf(thing)) return figuresIn(`${number} Fenster`)[0]?.qty ?? 1;
+  }
+  return 1;
+}
+const COUNTED = new RegExp(
+  `(?<![\\p{L}\\d.,'’/x])(${COUNT}\\d?)\\s+(?!${form("time")})(\\p{L}{3,})`,
+  "gu",
+);
+
+/** "Je 6 m²" of two bathrooms are 12 m². */
+export function multiplied(text: string, count: number, isEach: boolean): string {
+  const [figure] = figuresIn(text);
+  if (figure?.kind !== "measure" && figure?.kind !== "count") return text;
+  const [before, behind] = [text.slice(0, figure.from), text.slice(figure.to)];
+  // "3 Decken (je 20 m²)" are read as 60 m² already, "3 Zimmer mit je 4 Steckdosen" aren't.
+  const own = countIn(before);
+  const isOpen = figure.kind === "count" || figure.unit === "Stk" || EACH_BEHIND.test(behind);
+  const each = own === 1 ? count : isOpen ? own : 1;
+  if (each < 2 || !(isEach || EACH_BEFORE.test(before) || EACH_BEHIND.test(behind))) return text;
+  const qty = String(Math.round(figure.qty * each * 100) / 100).replace(".", ",");
+  return `${before.replace(EACH_BEFORE, "")} ${qty} ${figure.unit ?? ""} ${behind.replace(EACH_BEHIND, "$1")}`;
+}

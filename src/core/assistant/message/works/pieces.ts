@@ -1,0 +1,279 @@
+// A message in sentences, and what stands in their headings.
+
+import { joined } from "../../../base/text.ts";
+import { isVerb, type LibraryService } from "../../library/index.ts";
+import { form, says, workOf } from "../../words/lexicon.ts";
+import { COUNT, figuresIn } from "../../words/quantities.ts";
+import { stems, words } from "../../words/text.ts";
+import { BULLET, INTRO, MARKS } from "../letter.ts";
+import {
+  besidesOften,
+  hasFigure,
+  hasMeasure,
+  hasVerb,
+  isPlace,
+  isThing,
+  loneFigure,
+  namesPlace,
+  oftenIn,
+  scoreOf,
+  serviceIn,
+  THING,
+} from "../roles.ts";
+import { countIn, type Heard, type Part, partsOf, type Work } from "./parts.ts";
+import { areaOf, carried, inArea, summed } from "./sizes.ts";
+import { described, describes, isTrade, settled } from "./told.ts";
+import { addWorks } from "./works.ts";
+
+/** All that a message may ask for, in its order, and what its parts say. */
+export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
+  const works: Work[] = [];
+  const heard: Heard[] = [];
+  /** Below the greeting at the end */
+  let isSigned = false;
+  /** "Zimmer (14 m²): Laminat verlegen" */
+  let area = "";
+  /** "Zweimal pro Woche: Böden wischen, Küche putzen" */
+  let often = "";
+  /** "Salle de réunion : murs 45 m²" */
+  let room = "";
+  /** What stands below a heading is wanted. */
+  let isList = false;
+  let isSubject = false;
+  /** "2 Bäder: je 1 Dusche" */
+  let count = 1;
+  for (const line of listed(inOneLine(summed(message)))
+    .split(SENTENCES)
+    .flatMap(headed)
+    .flatMap(described)) {
+    const sentence = line.replace(MARKS, "").replace(GREETING, "").trim();
+    if (SUBJECT.test(sentence)) {
+      isSubject = true;
+      continue;
+    }
+    const isHeading = sentence.endsWith(":");
+    if (describes(sentence, works)) continue;
+    isSigned = !PS.test(sentence) && (isSigned || (works.length > 0 && isClosing(sentence)));
+    const start = works.length;
+    const trade = tradeIn(sentence);
+    if (trade) works.push({ text: trade, isAsked: false, isTold: true });
+    else {
+      const parts = asked(partsOf(sentence.replace(/:$/, "")));
+      const said = addWorks(works, parts, isList, count);
+      // What follows tells a heading, but not "der Carport braucht ein neues Dach, und wo wir dabei sind:".
+      const isOwn = ({ text }: Heard) => !isHeading || hasFigure(text) || says("new", text);
+      const others = isHeading ? said.slice(0, -1).filter(isOwn) : said;
+      if (!isSubject)
+        for (const part of others)
+          heard.push({ ...part, isListed: isList || line.startsWith(BULLET), isSigned });
+    }
+
+    const found = works.slice(start);
+    for (const work of found) {
+      work.isHeading = isHeading || isSubject;
+      work.isTold ||= line.endsWith(INTRO) || (isSubject && !hasFigure(work.text));
+      // "– Objektmanagement –" stands below a name.
+      work.isAsked ||= line.startsWith(BULLET) && !isSigned && !isPlace(work.text);
+      if (area) inArea(work, area);
+      if (room && !words(work.text).some(namesPlace) && hasFigure(work.text))
+        work.details = joined(", ", work.details, room);
+      if (often && besidesOften(work.text) === work.text)
+        work.details = joined(", ", work.details, often);
+    }
+    if (isList) tellHeadings(works.slice(0, start), found, sentence);
+    if (isHeading || !line.startsWith(BULLET)) room = isHeading ? roomIn(sentence) : "";
+    const isRoom = isPlace(sentence) && !loneFigure(sentence);
+    area = isHeading || isRoom ? areaOf(sentence) : "";
+    if (isHeading || !line.startsWith(BULLET)) often = isHeading ? oftenIn(sentence) : "";
+    isList = isHeading || isSubject;
+    count = isHeading ? countIn(sentence) : 1;
+    isSubject = false;
+  }
+  return { works: carried(settled(works)), heard };
+}
+
+/** "Wir suchen einen Schreiner: 7 Zimmertüren, Einbauschrank" */
+function headed(line: string): string[] {
+  const [, heading = "", list = ""] = /^(.+:) (.+,.+)$/su.exec(line) ?? [];
+  const isOpen = heading && !hasFigure(heading) && (isTrade(heading) || scoreOf(heading) < THING);
+  return isOpen && scoreOf(list) >= THING ? [heading, list] : [line];
+}
+
+/** "Salle de réunion :", but not "nous aimerions :" */
+function roomIn(heading: string): string {
+  const name = heading.slice(0, -1).trim();
+  const [first = "", ...others] = words(name.replace(ARTICLE, ""));
+  const isRoom = namesPlace(first) || says("wet", first);
+  return isRoom && others.length < 4 && !hasMeasure(name) && !hasVerb(name) ? name : "";
+}
+const ARTICLE = new RegExp(`^\\s*${form("article")}\\s`, "iu");
+
+/** "Kostenvoranschlag Maler:" tells what is done below, "Elektroarbeiten:" that it is. */
+function tradeIn(heading: string): string | undefined {
+  const trade = hasFigure(heading) ? undefined : /\p{L}+(?=\s*:$)/u.exec(heading)?.[0];
+  if (!trade || !(says("tradesman", trade) || /arbeiten$/.test(trade))) return undefined;
+  return workOf(trade) || trade;
+}
+
+/** "Vielen Dank für die Badsanierung und die Beratung" asks for nothing. */
+function asked(parts: Part[]): Part[] {
+  const end = parts.findIndex(({ text }) => isThanks(text));
+  return end < 0 ? parts : parts.slice(0, end);
+}
+
+/** "Bad sanieren: Dusche, WC" is told by what follows. */
+function tellHeadings(works: readonly Work[], found: readonly Work[], sentence: string): void {
+  if (!found.some(({ isAsked }) => isAsked)) return;
+  const isTaken = found.some(({ isSum }) => isSum);
+  const areRooms = partsOf(sentence).every(({ text }) => hasMeasure(text) && isPlace(text));
+  const sizes = areRooms ? areaOf(sentence) : "";
+  const isFound = (service: LibraryService) =>
+    found.some(({ text }) => serviceIn(text) === service);
+  for (const heading of works.filter((work) => work.isHeading)) {
+    // "Teppich raus und Laminat verlegen: Zimmer 14 m², Flur 8 m²": both are done in all rooms.
+    const service = serviceIn(heading.text);
+    if (sizes && service?.unit === "m²" && !hasFigure(heading.text) && !isFound(service)) {
+      Object.assign(heading, { text: `${sizes} ${heading.text}`, isSum: true, isTold: false });
+      continue;
+    }
+    // "Rénovation d'un escalier de 15 marches : ponçage, vitrification"
+    const isWhole = /komplett/.test(serviceIn(heading.text)?.de ?? "");
+    const isThing = scoreOf(heading.text) >= THING && !isWhole && !isPlace(heading.text);
+    // "2 Hecken schneiden: Thuja 20 m, Liguster 15 m"
+    const isMeasured =
+      service?.unit === "lfm" &&
+      found.every(({ text }) => figuresIn(text).some(({ unit }) => unit === "lfm"));
+    const isCounted = figuresIn(heading.text).some(
+      ({ unit }) => ["m²", "Std"].includes(unit ?? "") || (isThing && !isMeasured),
+    );
+    heading.isTold ||= isTaken || !isCounted;
+  }
+}
+
+// ---- Lines ----
+
+/** "Zimmer 14 m²", "Flur 5 m²", below each other: one work is meant for all of them. */
+function inOneLine(message: string): string {
+  const isRoom = (line: string | undefined) => {
+    const said = line?.replace(MARKS, "") ?? "";
+    const isSized = figuresIn(said).some(({ kind, unit }) => kind === "measure" || unit === "m²");
+    return isSized && isPlace(said) && partsOf(said).length === 1;
+  };
+  return message.split("\n").reduce((text, line, at, lines) => {
+    const joint = isRoom(lines[at - 1]) && isRoom(line) ? ", " : "\n";
+    return text + (at > 0 ? joint : "") + (joint === ", " ? line.replace(MARKS, "") : line);
+  }, "");
+}
+
+/** "Dusche", "WC": below each other, or among works, they are a list, also without dashes. */
+function listed(message: string): string {
+  const lines = message.split("\n").filter((line) => line.trim());
+  const end = lines.findIndex((line, at) => at > 0 && isClosing(line));
+  let isBelow = false;
+  const items = lines.map((line, at) => {
+    isBelow = (isBelow && !/[.?!]\s*$/.test(line)) || line.endsWith(INTRO);
+    return (end < 0 || at < end) && (isItem(line) || (isBelow && TASK.test(line)));
+  });
+  const isWork = (at: number) => {
+    const line = lines[at] ?? "";
+    return items[at] || line.endsWith(INTRO) || hasFigure(line);
+  };
+  return lines
+    .map((line, at) => (items[at] && (isWork(at - 1) || isWork(at + 1)) ? BULLET + line : line))
+    .join("\n");
+}
+
+/** "Beete pflegen nach Bedarf" */
+const TASK = /^\s*\p{Lu}[\p{L}-]+ \p{Ll}{4,}(?:en|ern|eln)(?: \p{L}+){0,4}\s*$/u;
+
+const LONGEST_ITEM = 40;
+
+const MOST_WORDS = 6;
+const isTaskOf = (line: string, first: string) =>
+  !namesPlace(first) &&
+  (scoreOf(first) >= THING || ((isVerb(first) || DOING.test(first)) && scoreOf(line) >= THING));
+const DOING = /\p{L}{3}(?:age|ment|tion|ung|imi?)$/u;
+
+/** "Wasserhahn Küche", but "Elektro" is a heading. */
+function isItem(line: string): boolean {
+  if (line.length > LONGEST_ITEM || line.startsWith(BULLET)) return false;
+  const said = words(line);
+  // "Déneigement de l'allée en hiver"
+  const isTask =
+    said.length <= MOST_WORDS && !/[.?!,]\s*$/.test(line) && isTaskOf(line, said[0] ?? "");
+  const isBare =
+    isTask || (said.length < 4 && said.every((word) => isThing(word) || namesPlace(word)));
+  return (
+    isBare && said.some(isThing) && scoreOf(line) >= THING && serviceIn(line)?.unit !== "pauschal"
+  );
+}
+
+/** What stands behind it is told by the letter. */
+const SUBJECT = /^(?:betreff|betrifft|objet|sujet|subject|subjekti|tema)\s*:$/iu;
+
+/** "Hallo Malermeister," */
+const GREETING = new RegExp(`^\\s*${form("greeting")}(?:\\s+\\p{L}+){0,3}\\s*[,!]`, "iu");
+/** But "merci de passer" and "merci d'enlever aussi le carrelage" are wishes. */
+const PLEASE =
+  "\\s+d(?:e\\s+|['’]\\s?)(?:(?:nous|me|bien|vouloir|aussi|également|y|le|la|les)\\s+|l['’])*(?!avoir|être)\\p{L}+(?:er|ir|re)(?!\\p{L})";
+const THANKS = new RegExp(
+  `^\\s*(?:mit |avec (?:nos |mes )?)?${form("thanks")}(?!${PLEASE}|\\s+(?:gott|dich|euch)(?!\\p{L}))`,
+  "iu",
+);
+
+/** But "merci pour votre devis : 3 fenêtres" asks for some. */
+const isThanks = (text: string) =>
+  THANKS.test(text) &&
+  !figuresIn(text).some(({ unit }) => unit) &&
+  !/: \d{1,2} \p{L}{3}/u.test(text);
+
+const isClosing = (text: string) => isThanks(text) && words(text).length < 5;
+const PS = /^\s*(?:p\.? ?s|nb|nachtrag)(?!\p{L})/iu;
+
+// ---- Sentences ----
+
+/** Their full stop ends no sentence. */
+export const SHORT = stems(`
+  z, B, Jg, Bj, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, max, min, resp, usw, etc, lfd, div, zzgl, Stk, St, Ste, Nr, Str,
+  str, Hr, Fam, znj, Znj, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, h`).join("|");
+/** "Fr. 20", but not "20 Fr." */
+const FRANCS = "(?<!\\d\\s?)[Ss]?[Ff]r";
+
+/** "4 Std. Regie", but not "Laub entfernen 4 Std." */
+const HOURS = "(?:^|[,;:\\n\ue001]|und|noch|et)\\s*\\d+(?:[.,]\\d+)?\\s?Std";
+const END = `(?<!(?<![\\p{L}\\d])(?:${SHORT}|${FRANCS})|${HOURS})[.!?]+\\s+`;
+
+const CLOSING =
+  "(?:[Gg]r(?:uss|uß|üsse|üße)|[LlVv][Gg]|[Mm]f[Gg]|[Mm]erci|[Dd]anke|[Ff]lm|[Ff]aleminderit|[Mm]e t[ëe] mira)";
+
+const SENTENCES = new RegExp(
+  [
+    "\\n",
+    ";",
+    "[•·]",
+    "(?<=^|\\s)[-–*]\\s+",
+    `${END}(?=\\p{Lu})`,
+    "[.!?]+\\s*$",
+    // But "12 Fr. pro m²" is one price.
+    `(?<=\\p{L}{2}|m[²³23]|(?:\\p{L}{2}|m[²³23]?)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
+    // "Un mur de 4 m sur 2.5. j'ai déjà le papier"
+    "(?<=\\d)[.!?]+\\s+(?=(?:j['’]ai|nous|on|ich|wir|kam|kemi)\\s)",
+    // "Dachrinne 14 m. neue Haustür", but "Zaun 14 m. lang"
+    `(?<=\\d ?m)[.!?]\\s+(?=\\p{L}{2}|\\d)(?!lang|long|${form("dimension")})`,
+    // "Zaun 20 m, Preis je Meter 85 €"
+    `,\\s+(?=(?:[Pp]reis|[Pp]rix|[ÇçCc]mimi)\\s+(?:je|pro|par|per|au|le)\\s)`,
+    // "Dachrinne neu machen Gruss Horst"
+    `\\s+(?=${CLOSING}(?:\\s+\\p{L}+){0,2}(?:, \\p{L}+)?\\s*$)`,
+    // "Noch eine neue Dusche ja meldet euch mal danke"
+    `\\s+(?=(?:ja |voilà )?(?:[Mm]elde[tn]|[Rr]uf(?:t|en)?|[Mm]erci de (?:me|nous)|[Jj]u lutem me|[Rr]appelez|[Mm]'?thirr\\p{L}*)[\\s-]\\p{L}+(?:\\s+\\p{L}+){0,5}\\s*$)`,
+    "\\s+(?=[Mm]erci de (?:me|nous) (?:r[ae]?ppel|(?:re)?contact|r[ée]pond))",
+    "\\s+(?=(?:(?:voilà|voici) )?(?:mon num[ée]ro|meine? (?:nummer|handy)|numri im)(?!\\p{L}))",
+    // "Emporter les déchets verts je suis à Annecy"
+    "(?<=\\p{L}{3})\\s+(?=(?:je suis|on est|nous sommes|j['’]habite|on habite|ich wohne|wir wohnen|banoj|banojm[ëe]) (?:à|au|in|n[ëe]) )",
+    // "Wandfliesen: 24 m²" is one work.
+    `(?<=:)\\s+(?!${COUNT})`,
+    // "Wir brauchen: 3 Türen", but "Türen: 3 Stück"
+    "(?<=(?<!\\p{L})\\p{Ll}+(?:en|t):)\\s+(?=\\S+ (?!Stück|Stunden|Meter)\\p{Lu}\\p{Ll}{3})",
+  ].join("|"),
+  "gmu",
+);

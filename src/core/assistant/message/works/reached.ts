@@ -1,0 +1,95 @@
+// The verb and the place of other parts that are meant for this one too.
+
+import { isCleaning, isVerb, meant } from "../../library/index.ts";
+import { form, says } from "../../words/lexicon.ts";
+import { norm } from "../../words/text.ts";
+import {
+  besidesOften,
+  hasFigure,
+  isOnlyVerb,
+  isSurface,
+  isThing,
+  naming,
+  removes,
+  scoreOf,
+  serviceIn,
+} from "../roles.ts";
+import { isClose } from "./parts.ts";
+import type { Reading, Told } from "./taken/reading.ts";
+import { isTrade } from "./told.ts";
+import { doingIn, isAlso, isThereToo, lent, sidesIn, verbBefore } from "./verbs.ts";
+import { isState, MORE } from "./wanted.ts";
+
+/** The part with the verb and the place that are meant for it too. */
+export function reached(reading: Reading, said: Told): string {
+  const { works, leading } = reading;
+  const { last, behind } = said;
+  // "Wir brauchen einen Elektriker und 3 Lampen montiert"
+  if (isTrade(said.text)) return said.text;
+  // "Isoler le grenier, 60 m², avec de la ouate"
+  if (last?.isAsked && MADE_OF.test(said.text) && !hasFigure(said.text)) return said.text;
+  // "Die Decke hat Schimmel, 4 m². Danach neu streichen."
+  const isOpen = isOnlyVerb(said.text) && !says("all", said.text);
+  const text = `${isOpen ? sidesIn(works) : ""} ${said.text}`.trim();
+  // "Fenster reinigen. Und den Boden einmal pro Woche, 90 m²"
+  const isCleaned =
+    MORE.test(text) &&
+    isSurface(besidesOften(text)) &&
+    works.some((work) => work.isAsked && isCleaning(work.text));
+  // But "nennen Sie uns auch einen Termin"
+  // "Je voudrais aussi des robinets": new ones
+  const isNew = says("asks", text) && FURTHER.test(text);
+  const isMeant =
+    isAlso({ ...said, text }) &&
+    !isNew &&
+    !says("office", text) &&
+    !isState(text) &&
+    !asksYou(text);
+  const isNext = isClose(said.joint.replace(/^,/, "")) && naming(text).some(isThing);
+  const isThere =
+    (last?.isAsked || hasFigure(last?.text ?? "")) &&
+    !hasFigure(text) &&
+    !says("been", text) &&
+    !says("fault", meant(text)) &&
+    (isNext || isThereToo(said));
+  const isMore =
+    isThere || isCleaned || isMeant || (last && hasFigure(text) && !hasFigure(last.text));
+  const before = isMore && works.findLast(({ isAsked }) => isAsked);
+  // "Küche abbauen und 3 Fenster": new ones.
+  const verb = before && (isThere || !removes(before.text)) ? doingIn(before.text) : undefined;
+  const thing = isCleaned ? text.replace(MORE, "") : text;
+  // "À refaire : 25 m² et les joints"
+  const isOpenVerb = isThere && says("new", verb ?? "");
+  const full = lent({ ...said, text: thing }, behind, leading ?? (isOpenVerb ? undefined : verb));
+  reading.leading = verbBefore(text) ?? leading;
+  const heading = works.findLast((work) => work.isHeading);
+  return heading ? placed(full, heading.text) : full;
+}
+
+/** "Arbeiten Sie auch samstags?", but not "können Sie auch die Türen?" */
+function asksYou(text: string): boolean {
+  // "Le sol se décolle aussi"
+  if (/(?<!\p{L})(?:se |s['’])\p{L}+(?:e|ent)(?!\p{L})/iu.test(text)) return true;
+  const [, de, fr] = YOU.exec(text) ?? [];
+  const verb = norm(de ?? fr ?? "");
+  return verb !== "" && naming(verb).length > 0 && !isVerb(verb) && !says("task", verb);
+}
+const YOU = /^\s*(\p{L}+en) (?:sie|ihr)(?!\p{L})|(?<!\p{L})vous (\p{L}+ez)(?!\p{L})/iu;
+
+const MADE_OF = /^\s*(?:mit|aus|ohne|avec|en|sans|pa) /iu;
+const FURTHER = new RegExp(`${form("also")} (?:des|${form("one")}|neue?)(?!\\p{L})`, "iu");
+
+/** "Aménager les combles : isolation 60 m²" */
+function placed(text: string, heading: string): string {
+  const place = heading
+    .match(/\p{L}+/gu)
+    ?.find(
+      (word) =>
+        naming(word).length > 0 &&
+        !serviceIn(word) &&
+        !says("wet", word) &&
+        !isVerb(norm(word)) &&
+        scoreOf(`${text} ${word}`) - scoreOf(text) >= 0.5,
+    );
+  return place ? `${text} ${place}` : text;
+}

@@ -1,0 +1,231 @@
+// What a customer names without wanting it: he declines it, does it himself, or it is there already.
+
+import { isContextOf, isMaking, isVerb } from "../../library/index.ts";
+import { form, says } from "../../words/lexicon.ts";
+import { remembered } from "../../words/remembered.ts";
+import { norm, words } from "../../words/text.ts";
+import { hasFigure, hasVerb, isThing, naming, serviceIn } from "../roles.ts";
+import type { Said } from "./wanted.ts";
+
+/** Patterns that stand for one of them, wherever it is in a text. */
+const anyOf = (...patterns: readonly string[]) => new RegExp(patterns.join("|"), "iu");
+const END = "[\\s.)]*$";
+
+/** "Decken nicht", "keine Türen", "streichen machen wir selbst" */
+export const isRefused = (said: Said) =>
+  isOurs(said) ||
+  isKept(said) ||
+  (!isSupplied(said) &&
+    (isNotOurs(said.text) || says("praise", said.text) || isDate(said.text) || isVisit(said.text)));
+
+/** "Seife kaufen wir selbst", "le savon, nous l'achetons" */
+export const isByThem = (said: Said) => isOurs(said) || isOwn(said.text);
+
+/** "Le bois, je le garde pour ma cheminée", but "garder l'ancien parquet et le poncer" is a work. */
+const isKept = ({ text, next }: Said) => KEPT.test(text) && !TO_IT.test(next?.text ?? "");
+const KEPT =
+  /(?<!\p{L})(?:je|nous|on) (?:(?:la|les?) |l['’])?(?:gard|conserv)(?:e|ons|erai|erons)(?![\p{L}-])|^\s*(?:garde[rz]?|conserve[rz]?)\s/iu;
+const TO_IT = /^\s*(?:les? |la |l['’])\p{Ll}+(?:er|ir|re)(?!\p{L})/u;
+
+/** Somebody else does it, or nobody. */
+export const isNotOurs = (text: string) => isDeclined(text) || isOwn(text) || says("others", text);
+
+// ---- Not wanted ----
+
+/** "Fenster brauche ich nicht", "les plafonds ne sont pas à peindre", but not "das muss nicht sofort sein" */
+const isDeclined = (text: string) =>
+  isForbidden(text) ||
+  // But "kein Wasser in der Küche" is a wish.
+  (NOT.test(text) && !says("fault", text)) ||
+  (!ABLE.test(text) && isVerb(norm(NOT_TO.exec(text)?.[1]))) ||
+  (NEEDED.test(text) && says("not", text) && !NOT_SO.test(text) && !ABLE.test(text));
+/** "Streichen Sie die Decke nicht", "ne touchez pas aux portes", but not "vergessen Sie die Türen nicht" */
+export const isForbidden = (text: string) => FORBIDDEN.test(text);
+const FORBIDDEN = anyOf(
+  `^\\s*(?:bitte )?(?!vergess|k[öo]nn|w[üu]rd|m[öo]cht|woll|hab|sind|soll|m[üu]ss|d[üu]rf)\\p{L}{3,}n sie (?:bitte )?(?:.* )?nicht${END}`,
+  `(?<!\\p{L})bitte nicht (?!vergess)\\p{L}{3,}(?:en|ern|eln)${END}`,
+  "^\\s*(?:(?:merci de|mais|et|svp) )?(?:ne |n['’])(?!oubli|h[ée]sit|serai|pou[rv]|aur|av)(?:\\p{L}+ez pas(?!\\p{L})|pas (?!oubli|h[ée]sit)\\p{L}+(?:er|ir|re)(?!\\p{L}))",
+  "^\\s*(?:ju lutem )?mos (?:(?:[eiu]|ia|na|m[ai]) )*(?!mun|muj|ken|kish|jen|harr|ngurr)\\p{L}{3,}(?:ni|o|e)(?!\\p{L})",
+);
+
+/** "Die Fenster machen wir später" */
+const LATER = `(?:(?<!\\p{L})(?:wir|ich) (?:erst |dann )?(?:sp[äa]ter|ein andermal)|(?<!\\p{L})(?:on|nous|je) .*plus tard|\\p{L}+jm[ëe]? m[ea] von[ëe])${END}`;
+const NOT = anyOf(
+  "^\\s*(?:wann kommt|wie lange|wie \\p{L}+t man|combien de temps)\\s",
+  "^\\s*(?:(?:bitte )?keine?n?|pas (?:de|besoin)|aucune?|rien|nichts|asgj[ëe])\\s",
+  `^\\s*(?:${form("article")}\\s+)?\\p{L}+\\s+(?:(?:bitte|aber|auch)\\s+)?(?:nicht|pas|jo)${END}`,
+  // "Den Boden schleifen wir nicht", but "die Tür kriegen wir nicht auf" is a wish.
+  `^\\s*(?:die|den|das|alle) (?:\\p{L}+ ){1,3}(?!krieg|bekomm|bring|schaff|find|k[öo]nn|hab)\\p{L}+en (?:wir|ich) nicht(?: (?:raus|weg|ab|aus|um|neu))?${END}`,
+  `(?:nuk|mos) (?:[ei] )?\\p{L}+ni${END}`,
+  LATER,
+);
+/** "Die 4 Apfelbäume nicht schneiden", but not "die Tür lässt sich nicht streichen" */
+const NOT_TO =
+  /(?<!l[äa](?:ss|ß)t sich )(?<!\p{L})(?:nicht|nid|ned|nöd) (\p{Ll}{4,}(?:en|rn|ln|e))[\s.)]*$/u;
+const NEEDED = anyOf(
+  form("need"),
+  "(?<!\\p{L})(?:ne )?pas (?:à )?\\p{L}{3,}(?:er|ir|re)(?!\\p{L})",
+);
+const NOT_SO = anyOf(`${form("not")}\\s+${form("yet")}`);
+/** Who can't do it himself wants it done. */
+const ABLE = /(?<!\p{L})(?:k[öa]nn|pouv|peux|peut|mun[dj])/iu;
+
+// ---- Done by others ----
+
+/** "Die Möbel räumen wir selbst raus", "la moquette, je m'en occupe", "Elektrik macht mein Schwager" */
+const isOwn = remembered(
+  (text) =>
+    (OWN.test(text) && !says("not", text) && !ASKED_US.test(text)) ||
+    KIN.test(text) ||
+    isByFirm(text),
+);
+/** "Können wir die Wand selbst einreissen?" */
+const ASKED_US = /^\s*(?:können|pouvons)/iu;
+const OWN = anyOf(
+  "(?<!\\p{L})(?:wir|ich|mir|mer)\\s(?:.*\\s)?s[eäö]lb(?:st|er)(?!\\p{L})",
+  `s[eäö]lb(?:st|er)${END}`,
+  `(?:[üu]bernehm|mach|erledig)\\p{L}* (?:wir|ich)${END}`,
+  "k[üu]mmer\\p{L}* (?:ich mich|wir uns)",
+  "(?<!\\p{L})in eigen(?:leistung|regie)(?!\\p{L})",
+  "(?:nous|moi|soi|lui|elle|eux)-m[êe]mes?(?!\\p{L})",
+  "(?<!\\p{L})(?:m['’]|nous |s['’])en (?:occup|charg)",
+  "(?:je l['’]ai|nous l['’]avons|on l['’]a) (?:déjà )?\\p{L}+(?:é|[iu][st]?)e?s?(?!\\p{L})",
+  // "Je peux démonter les volets", but not "je peux avoir un devis ?"
+  "^\\s*(?:je peux|nous pouvons) (?!avoir|recevoir|vous|savoir)",
+  "(?<!\\p{L}|(?<!\\p{L})me )vet[ëe]?(?!\\p{L})",
+  // "Die Möbel räumen wir vorher weg", but not "die Türen möchten wir weiss"
+  `^\\s*(?:(?:und|aber) )?(?:die|den|das|alle|unsere?n?) (?:\\p{L}+ ){1,3}(?!tausch|wechsel)\\p{L}+en? (?:wir|ich|unsere? (?:leute|team|kollegen|mitarbeit\\p{L}+)) (?:\\p{L}+ ){0,2}(?:weg|raus|ab|aus|um|hoch|r[üu]ber|beiseite)${END}`,
+  // "Les meubles, on les sort avant", "on enlève la moquette avant"
+  `^\\s*(?:on|nous|je) (?!d[oe][iv]|.*${form("asks")}).*(?<!\\p{L})(?:avant|d['’]ici là)${END}`,
+);
+
+/** But "la chambre de mon fils fait 12 m²" */
+const DOES =
+  "(?:macht|[üu]bernimmt|erledigt|k[üu]mmert|fait(?! (?:\\p{L}+ )?\\d)|fera|font|occupe|charge|b[oë]n|ban)(?!\\p{L})";
+/** "Die neue Küche montiert IKEA", "la cuisine est montée par Ikea", "e montojne ata te IKEA" */
+const FIRM = "(?:[Dd]ie )?(?:Firma )?\\p{Lu}[\\p{L}&]+(?: \\p{Lu}[\\p{L}&]+){0,2}";
+const BY_FIRM = new RegExp(
+  [
+    `(?<!\\p{L})(?:montiert|baut|liefert|verlegt|installiert|übernimmt) (${FIRM})(?: ein| auf)?[\\s.)]*$`,
+    `(?<!\\p{L})(?:est|sont|sera|seront|wird|werden) (?:\\p{L}+ ){0,3}(?:par|von|durch) (${FIRM})(?: \\p{Ll}+t)?[\\s.)]*$`,
+    `[Cc]['’]est (${FIRM}) qui `,
+    `(?<!\\p{L})[ei] (?:monto|bo|vendos|sjell|rregullo)\\p{L}* (?:ata t[ëe] |nga )?(${FIRM})[\\s.)]*$`,
+  ].join("|"),
+  "u",
+);
+/** But "der Maurer baut Mauern" */
+function isByFirm(text: string): boolean {
+  const firm = BY_FIRM.exec(text)?.slice(1).find(Boolean);
+  // Its furniture is known by its name.
+  return firm !== undefined && !words(firm).every((word) => isThing(word) && word !== "ikea");
+}
+
+const KIN = anyOf(
+  `${form("kin")}\\s(?:.*\\s)?${DOES}`,
+  // But "die Heizung bezahlt der Vermieter"
+  `(?<!\\p{L})(?!be?zahlt|zahlt)(?:${DOES}|\\p{L}{3,}t)\\s(?:sich\\s)?(?:der|mein|unser|ein)?e?\\s?${form("kin")}\\p{L}*(?:\\s(?:vorher|dann|noch))?(?:\\s\\p{L}{2,4})?${END}`,
+  `c['’]est (?:.* )?${form("kin")} qui`,
+  `(?<!\\p{L})(?:wird|werden|est|sont|sera|seront|[ëe]sht[ëe]) (?:.* )?(?:vom|von|durch|par|nga) (?:\\p{L}+ )?${form("kin")}`,
+  `(?<!\\p{L})(?:[ei] ka|(?:ka|kan[ëe]?|e|i) b[oëe]\\p{L}*) ${form("kin")}`,
+  `${form("tradesman")} (?:kommt|vient|passe|vjen)(?!\\p{L})`,
+  `^\\s*(?:unser|mein|notre|mon) ${form("tradesman")}`,
+  `(?<!\\p{L})(?:${DOES}|baut|liefert|montiert)\\s(?:der|mein|unser|ein(?:e|en)? ander|notre|mon|une? autre)\\p{L}*\\s(?:firma|${form("tradesman")})${END}`,
+);
+
+/** "La peinture, nous la ferons nous-mêmes", but not "5 Türen montieren, die kaufen wir selbst" */
+function isOurs({ text, next }: Said): boolean {
+  const said = next?.text ?? "";
+  const isOnlyThing = !hasVerb(text) && !hasFigure(text);
+  // "Die Türen (streichen wir selbst)"
+  if (DO_IT.test(said) || POSTPONED.test(said)) return isOnlyThing;
+  // But "la porte, c'est mon fils qui l'a cassée" is to be mended.
+  if (!THEM.test(said) || says("fault", said)) return false;
+  // "Les poignées, je les achète"
+  return says("gets", said) ? isOnlyThing : isOwn(said) || isDeclined(said) || says("others", said);
+}
+const POSTPONED = anyOf(LATER);
+const DO_IT = /^\s*\p{L}+en wir s[eä]lb/iu;
+const THEM = anyOf(
+  "^\\s*(?:das|die|den|darum|s) \\p{L}+(?:e|en|ed|et|t|(?= ich)) (?:sich )?(?:wir|ich|mir|mer|mein|unser)\\p{L}*(?!\\p{L})",
+  `^\\s*(?:m[ao]n?|mes|notre|nos|une?) ${form("kin")} (?:va )?(?:s['’]en |les? |la |l['’])`,
+  "^\\s*(?:nous|je|on) (?:l['’]|la |les? |m['’]en |nous en |s['’]en )",
+  "^\\s*(?:c['’]|ce n['’])est ",
+  "^\\s*[ei] \\p{L}+ ",
+);
+
+/** "Das Laminat (28 m²) haben wir schon gekauft", "Das WC ist da, bitte montieren": the work is still wanted. */
+function isSupplied({ text, next }: Said): boolean {
+  const service = serviceIn(text);
+  const isLaid = service && ["verlegen", "montieren"].some((verb) => isContextOf(verb, service));
+  const said = words(next?.text);
+  // "Die Wallbox habe ich gekauft, nur noch montieren": whatever it is
+  const isToFix =
+    !service && says("bought", text) && naming(next?.text).every((word) => isMaking(word));
+  if (!(isLaid || isToFix) || isDeclined(text)) return false;
+  const isBought = says("bought", text) && (hasFigure(text) || words(text).some(isMaking));
+  return isBought || (said.some(isMaking) && !said.some(isThing));
+}
+
+/** "Das kann bis zum Herbst warten" */
+const WAITS =
+  /(?<!\p{L})(?:k[öo]nn?\p{L}*|kann) (?:.* )?warten[\s.]*$|(?<!\p{L})peu(?:t|vent) attendre|mun[dj]\p{L}* (?:t[ëe]|me) pr(?:es|it)/iu;
+/** "Montage im April" */
+function isDate(text: string): boolean {
+  if (WAITS.test(text)) return true;
+  const [task = "", ...others] = naming(text);
+  return WHEN.test(text) && isMaking(task) && others.length === 0;
+}
+/** "Wann könnten Sie zum Ausmessen vorbeikommen?" */
+const isVisit = (text: string) =>
+  /(?:kommen|kumme|cho|schauen|passer|venir|ardh)[\s.?]*$/iu.test(text) &&
+  naming(text).every((word) => says("office", word) || says("aside", word));
+
+const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
+
+// ---- There already ----
+
+/** "Der Teppich bleibt", "das Fundament ist schon gegossen": nothing is asked of it, unless what follows does. */
+export const isSettled = (said: Said) => !isSupplied(said) && isThere(said.text);
+const isThere = remembered((text) => THERE.test(text) && !NOT_THERE.test(text));
+/** "Die Heizung ist nicht in Ordnung" asks for something. */
+const NOT_THERE = anyOf(
+  `(?<!\\p{L})(?:nicht|nid|n[öe]d|pas|nuk)(?: \\p{L}+)? ${form("there")}[\\s.]*$`,
+);
+const THERE = anyOf(
+  // But "wäre schön" and "merrni me vete" (take it with you) are wishes.
+  `${form("there")}(?<!schön|me vete)[\\s.]*$`,
+  // "Gerüst haben wir noch stehen"
+  `(?<!\\p{L})(?:haben wir|hab(?:e)? ich) (?:\\p{L}+ ){0,2}(?:stehen|liegen|da|hier|[üu]brig)${END}`,
+  // "Der Teppich bleibt drin", "die Möbel sind bis dann weg"
+  `(?<!\\p{L})(?:bleib(?:t|en) (?:drin|dran|da|hier|stehen|liegen|so|gleich|wie (?:sie|er|es)(?: (?:ist|sind))?)|restent? (?:en place|comme \\p{L}+|ainsi|pareil|tels? quels?)|ne changent? pas)${END}`,
+  // "Dritaren e len ashtu", "tjerat mbesin njejt"
+  `(?<!\\p{L})(?:mbet|mbes|len|l[ëe]m|lih)\\p{L}* (?:nj[ëe]jt\\p{L}*|ashtu|k[ëe]shtu|si|qysh)(?: (?:jan[ëe]?|[ëe]sht[ëe]))?${END}`,
+  `(?<!\\p{L})(?:ist|sind) (?:ganz neu|noch neu|fast neu|(?:\\p{L}+ ){0,3}(?:weg|drau(?:ss|ß)en|ausger[äa]umt)|(?:schon|bereits|\\p{L}+ dahin|dann) (?:ab|raus|runter|da|fertig|vorhanden))${END}`,
+  // "Ist schon gegossen", "wurde letztes Jahr erneuert", "letztes Jahr wurde die Fassade gestrichen"
+  `(?<!\\p{L})(?:ist|sind|wurden?) (?:schon|bereits|letzt\\p{L}+ \\p{L}+|gerade|frisch|k[üu]rzlich) \\p{L}+(?:t|en)${END}`,
+  `^\\s*(?:letzt\\p{L}+ \\p{L}+|gestern) (?:wurden?|haben|hat) .*(?:t|en)${END}`,
+  // "Vor 2 Jahren haben Sie 6 Fenster eingebaut"
+  `(?<!\\p{L})vor \\S+ (?:jahr|monat|woche)\\p{L}* .*ge\\p{L}{2,}(?:t|en)${END}`,
+  // "Vitin e kaluar i keni lyer dhomat"
+  "^\\s*(?:vitin e kaluar|vjet|dje|para \\p{L}+ (?:vit|muaj|jav)\\p{L}*) .*(?<!\\p{L})(?:keni|kemi|kan[ëe]?|kam|ka|u) ",
+  // "Dushin e kemi ndrru vjet"
+  `(?<!\\p{L})(?:keni|kemi|kan[ëe]?|kam|ka) (?:nd[ëe]?rr|ngjyr|ly|b[oë]|ble|mont|vendos|instal|rregull|rinov|riparu|pastr)\\p{L}* (?:vitin e kaluar|vjet|dje|para \\S+ (?:vit|muaj|jav)\\p{L}*)${END}`,
+  // "Atë e ka bo ekskavatori"
+  `(?<!\\p{L})[ei] (?:ka|kan[ëe]?) b[oëe]\\p{L}* \\p{L}+${END}`,
+  // "Nous avons fait poser un poêle l'an dernier", "wir haben letztes Jahr neue Fenster bekommen"
+  `(?<!\\p{L})(?:avons|a|ai) (?:fait )?\\p{L}+ .*(?:l['’]an dernier|l['’]ann[ée]e derni[èe]re)${END}`,
+  `(?<!\\p{L})(?:haben|hab|habe) (?:wir |ich )?(?:erst )?letzt\\p{L}+ \\p{L}+ .*(?:t|en)${END}`,
+  // "Nous avons la peinture", "ngjyrën e kemi ne"
+  `^\\s*(?:nous avons|on a|j['’]ai) (?:d[ée]j[àa] )?(?:tou\\p{L}+ )?(?:la|les?) \\p{L}+${END}`,
+  `(?<!\\p{L})[ei] (?:kemi|kena|kam) (?:ne|un[ëe])${END}`,
+  // "Les plots sont posés"
+  `(?<!\\p{L})(?:est|sont) (?:pos|instal|mont|pr[ée]par|livr)é?\\p{L}*${END}`,
+  // "On a posé du parquet", and the doors scrape now
+  `^\\s*(?:on a|nous avons) (?:d[ée]j[àa] )?(?:pos|instal|mont|chang|remplac|refait|r?e?pein)\\p{L}*(?!\\p{L}| pas)`,
+  `^\\s*wir haben (?:\\p{L}+ )?\\p{Lu}\\p{L}+ (?:gelegt|verlegt|montiert|eingebaut|gestrichen)${END}`,
+  // "Vous avez posé notre cuisine il y a 3 ans"
+  "(?<!\\p{L})(?:vous (?:nous |m['’])?avi?ez|tu (?:nous |m['’])?as) (?:d[ée]j[àa] )?(?:pos|instal|mont|r[ée]par|chang|remplac|livr|constru|refait|r?e?pein)\\p{L}*(?!\\p{L}| pas)",
+  // "Est déjà faite", "a été repeint l'an dernier", but not "a été cassé"
+  `(?:est|sont|a été|ont été) (?:d[ée]j[àa]|r[ée]cemment) \\p{L}+${END}`,
+  `(?:a|ont) été (?:instal|refai|r?e?pein|taill|chang|remplac|r[ée]vis|r[ée]nov|pos|nettoy)\\p{L}*(?: (?:l['’]an dernier|en \\p{L}+|cette année))?${END}`,
+);

@@ -1,0 +1,229 @@
+// The sizes of rooms, where they are written apart from what is done there.
+
+import { isCleaning, isFacade } from "../../library/index.ts";
+import { form, says } from "../../words/lexicon.ts";
+import { COUNT, figuresIn, unitNamed, WHOLE, without } from "../../words/quantities.ts";
+import { folded, norm, words } from "../../words/text.ts";
+import {
+  hasFigure,
+  hasVerb,
+  isOnWalls,
+  isPlace,
+  isThing,
+  loneFigure,
+  measureIn,
+  namesPlace,
+  namesRoom,
+  namesSurface,
+  naming,
+  removes,
+  serviceIn,
+} from "../roles.ts";
+import { LISTED, partsOf, type Work } from "./parts.ts";
+import { NEAR } from "./verbs.ts";
+
+const NUMBER = `${WHOLE}(?:[.,]\\d+)?`;
+/** With the unit of that group */
+const more = (group: number) =>
+  `(?:,|\\s${form("and")}|\\s?[+&])\\s+${NUMBER}\\s?\\${group}(?!\\p{L})`;
+/** What ends a row of two: "2 Zimmer (13 m², 17 m²)", but not "Laminat 13 m², 17 m² Parkett" */
+const END_OF_TWO = "(?=\\s*(?:[).:;!?]|,(?!\\s*\\d)|$))";
+/** "12 m², 14 m² et 10 m² au sol", "3 Hecken (12 m, 8 m und 15 m)" */
+const SIZES = new RegExp(
+  `(?<![\\p{L}\\d.,'’]|\\d |[x×*] ?)${NUMBER}\\s?(m²|m2|qm|m)(?:(?:${more(1)}){2,}(?: au sol)?|(?<![\\d\\s]m)${more(1)}(?: au sol)?${END_OF_TWO})`,
+  "gimu",
+);
+
+/** "20 m² an der Wand und acht am Boden" */
+const WHERE = `\\s${form("where")}\\s`;
+const ALIKE = new RegExp(
+  `(?:m2|m²|qm|quadratmeter|metres? carres?|metra? katrore?)(?:\\s\\p{L}+)?${WHERE}(?:\\p{L}+\\s){0,2}?\\p{L}+(?:,|\\s${form("and")})\\s(?:\\d+(?:[.,]\\d+)?|${COUNT})(?=${WHERE})`,
+  "u",
+);
+
+/** A number without a unit has that of the one before. */
+function withUnits(message: string): string {
+  const { index, 0: said = "" } = ALIKE.exec(folded(message)) ?? { index: -1 };
+  const end = index + said.length;
+  return index < 0 ? message : withUnits(`${message.slice(0, end)} m²${message.slice(end)}`);
+}
+
+/** The sizes of several rooms are one. */
+export const summed = (message: string) =>
+  withUnits(message)
+    .replace(ROOM, (line, room, sides) =>
+      isPlace(room) ? `${room} ${sumOf(`${sides} m`, "m²")}` : line,
+    )
+    .replace(BARE, (_, sizes, unit) => ` ${sumOf(sizes.replace(/(?<=\d)(?![\d.,])/g, " m"), unit)}`)
+    .replace(
+      OF_ROOMS,
+      (_, rooms, joint, sizes, unit) =>
+        `${rooms} (${sumOf(sizes, unit)}${joint.trim() === "(" ? "" : ")"}`,
+    )
+    .replace(DONE_BEHIND, (line, thing, rooms, verbs) => {
+      const areRooms = rooms
+        .split(LISTED)
+        .every((room: string) => isPlace(room) && hasFigure(room));
+      return areRooms && isThing(norm(thing)) ? `${thing} ${verbs}: ${rooms}` : line;
+    })
+    .replace(BOTH, (said, one, other) => bothOf(one, other) ?? said)
+    .replace(ROW, paired)
+    .replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
+
+/** "Hecken, 12 und 8 m", but not "zwischen 1 und 2 m hoch" */
+const BARE = new RegExp(
+  `(?<![x×]|zwischen|entre|mes|midis)\\s(${NUMBER}(?:, ${NUMBER})*,?\\s(?:${form("and")}|[&+])\\s${NUMBER}) ?(m)(?![\\p{L}\\d²³]|\\s${form("dimension")})`,
+  "giu",
+);
+/** "2 chambres de 14 m² et 11 m² au sol" are not 25 m² each. */
+const OF_ROOMS = new RegExp(
+  `((?<![\\p{L}\\d])(?:${COUNT}\\d?)(?:\\s\\p{L}+){1,3}?)(\\s(?:de|à|von|mit|zu|me|nga|prej)\\s|\\s\\()(${NUMBER}\\s?(m²|m2|qm|m)(?:${more(4)})+)(?: au sol)?`,
+  "giu",
+);
+/** "Parkett: Wohnzimmer 32 m² und Flur 17 m² abschleifen und versiegeln" */
+const DONE_BEHIND =
+  /(\p{L}+): ([^:\n]*\d ?(?:m²|m2|qm|m)) ((?:neu )?\p{Ll}+(?:en|ern|eln)(?: und \p{Ll}+(?:en|ern|eln))?)(?=\s*(?:[.;\n]|$))/gu;
+
+const SIDES = `${NUMBER} ?[x×] ?${NUMBER}`;
+/** "Wohnzimmer 5,20 x 4,10", on a line of its own */
+const ROOM = new RegExp(`(?<=^\\W*)(\\p{L}[^\\d\\n:]+?) ?:? (${SIDES})(?: ?m)?(?=[ ,.;]*$)`, "gmu");
+
+/** "Eine von 15 m und die andere von 8 m", "njona 4x5 m, tjetra 3x4" */
+const OF = "(?:(?:von|mit|hat|ist|de|fait|me|ka|eshte) )?";
+const SIZE = `((?:${SIDES}|${NUMBER}|\\p{L}{3,})(?: ?(?:m²|m2|qm|quadratmetern?|m[èe]tres? carr[ée]s?|metra katror[ëe]?|m(?:eter|[èe]tres?|etra)?))?)(?![\\p{L}\\d])`;
+const BOTH = new RegExp(
+  `(?<!\\p{L})(?:l['’])?${form("first")} ${OF}${SIZE},?(?: ${form("and")})? (?:l['’]|(?:das|die|der) )?${form("other", "first")} ${OF}${SIZE}`,
+  "giu",
+);
+
+/** Where only one of them has a unit, it is that of both. */
+function bothOf(one: string, other: string): string | undefined {
+  const unit = [one, other].flatMap((size) => figuresIn(size)).find((size) => size.unit)?.unit;
+  const [first, second] = [one, other].map(
+    (size) => figuresIn(size)[0] ?? figuresIn(`${size} ${unit}`)[0],
+  );
+  if (!unit || first?.unit !== unit || second?.unit !== unit) return undefined;
+  return sumOf(`${first.qty} ${unit}, ${second.qty} ${unit}`, unit);
+}
+
+const ROW = /^([^:\n\d]+?) ?: (\d[^:\n]+)$/gmu;
+
+/** "Wände und Decke streichen: 45 m² und 18 m²": each thing has its own. */
+function paired(line: string, heading: string, row: string): string {
+  const [things, sizes] = [partsOf(heading), row.split(LISTED)];
+  const isEach = things.length === sizes.length && sizes.every(loneFigure);
+  return isEach
+    ? things.map(({ text, joint }, at) => `${joint}${text} ${sizes[at]}`).join("")
+    : line;
+}
+
+/** "Küche 12 m², Bad 8 m²: Boden fliesen" */
+export function areaOf(rooms: string): string {
+  const areas = figuresIn(rooms).filter(({ unit }) => unit === "m²");
+  return areas.length > 1 ? sumOf(rooms, "m²") : measureIn(rooms);
+}
+
+export function sumOf(sizes: string, unit: string): string {
+  const figures = figuresIn(sizes).filter((figure) => figure.unit === unitNamed(unit));
+  const sum = figures.reduce((total, { qty }) => total + qty, 0);
+  return `${String(Math.round(sum * 100) / 100).replace(".", ",")} ${unit}`;
+}
+
+/** "Le balcon fait 8 m²", "die Terrasse ist 5 x 4 m gross": the place, and what it measures */
+export function placeSize(text: string): { place: string; size: string; unit: string } | null {
+  const [figure, more] = figuresIn(text);
+  const [, place = ""] = MEASURES.exec(text.slice(0, figure?.from)) ?? [];
+  const isSize = figure?.kind === "product" || figure?.kind === "measure";
+  if (naming(place).length === 0 || !isSize || figure.unit === "Stk" || more) return null;
+  const isMore = naming(text.slice(figure.to)).some((word) => !says("dimension", word));
+  const unit = figure.unit ?? "";
+  return isMore
+    ? null
+    : { unit, place, size: `${String(figure.qty).replace(".", ",")} ${figure.unit}` };
+}
+/** "La chambre de mon fils", "das Zimmer meiner Tochter" */
+const WHOSE =
+  "(?:(?:de|von) (?:ma|mon|mes|notre|nos|meine[mnr]|unsere[mnr]) \\p{L}+|des \\p{L}+|(?:meine|unsere)[rs] \\p{L}+|der (?:kinder|eltern))";
+const MEASURES = new RegExp(
+  `^\\s*(?:${form("joint")}\\s+)?(?:${form("article")}\\s*['’]?)?(?:${COUNT} )?(\\p{L}+) (?:[ei] |${WHOSE} )?${form("measures")} (?:${form("about")} )?$`,
+  "iu",
+);
+
+/** "Fensterreinigung im Büro (90 m²)": what the place measures stands beside the work. */
+export function besidesPlace(work: Work): Work {
+  const [figure] = figuresIn(work.text);
+  const [, place = ""] = SIZED.exec(work.text.slice(0, figure?.from)) ?? [];
+  const isIts = (namesPlace(norm(place)) || says("around", place)) && !isFacade(norm(place));
+  if (figure?.unit !== "m²" || !isIts) return work;
+  return { ...work, text: without(work.text, figure), details: measureIn(work.text) };
+}
+/** "Im Büro (Parterre, 90 m²)", "une boutique de 90 m²" */
+const SIZED = /(\p{L}+)\s*(?:\([^()]*|\s(?:von|mit|de|me|prej|ca\.?)\s)?\s*$/iu;
+
+/** It is proposed for what is done to its floor and ceiling. */
+export function inArea(work: Work, area: string): void {
+  const service = serviceIn(work.text);
+  if (hasFigure(work.text) || service?.unit !== "m²" || isOnWalls(service)) return;
+  // "Büros (220 m²): Böden wischen, Küche putzen"
+  if (isCleaning(work.text) && words(work.text).some(namesRoom)) return;
+  work.text = `${area} ${work.text}`;
+  work.isSum = true;
+}
+
+const isFlooring = (text: string) =>
+  /^(?:Laminat|Vinyl|Parkett v|Teppich|Bodenbelag)/.test(serviceIn(text)?.de ?? "");
+
+const BATH = /^(?:bains?|sdb)$/;
+
+/** "Balkon sanieren, 9 m². Neu abdichten und fliesen": as large as the place */
+function placeOf(works: readonly Work[], at: number): Work | undefined {
+  const { text = "" } = works[at] ?? {};
+  if (!hasVerb(text) || words(text).some(namesRoom)) return undefined;
+  const isPlaceOf = ({ text }: Work) =>
+    figuresIn(text)[0]?.unit === "m²" &&
+    words(text).some((word) => BATH.test(word) || says("balcony", word) || says("wet", word));
+  return works.slice(Math.max(0, at - NEAR), at).findLast(isPlaceOf);
+}
+
+const isOfWalls = ({ text }: Work) =>
+  figuresIn(text)[0]?.unit === "m²" && words(text).some((word) => says("wall", word));
+
+/** "Putz auf 15 m² abschlagen" */
+const isBare = (text: string) => /^(?:Putz ab|Tapeten ent)/.test(serviceIn(text)?.de ?? "");
+
+const STUMPS =
+  /(?<!\p{L})(?:wurzelst[öo]cke|stubben|baumst[üu]mpfe|souches|trungjet|cungat)(?!\p{L})/iu;
+
+/**
+ * "Die Decke hat Schimmel, 4 m². Danach streichen": what was measured before is proposed. What goes was everywhere:
+ * "6 m² Boden und 22 m² Wand fliesen, die alten Fliesen müssen runter".
+ */
+export function carried(works: Work[]): Work[] {
+  for (const [at, work] of works.entries()) {
+    // "2 Tannen fällen und die Wurzelstöcke entfernen"
+    const trees = figuresIn(works[at - 1]?.text ?? "").find(({ kind }) => kind === "count");
+    const isOfTrees =
+      serviceIn(works[at - 1]?.text ?? "")?.unit === "Baum" && !hasFigure(work.text);
+    if (isOfTrees && trees && STUMPS.test(work.text)) work.text = `${trees.qty} ${work.text}`;
+    if (!work.isAsked || hasFigure(work.text) || serviceIn(work.text)?.unit !== "m²") continue;
+    const said = words(work.text);
+    const things = said.filter((word) => namesSurface(word) || isThing(word));
+    // "Teppich entfernen 35 m², danach Laminat"
+    const isOther = (text: string) => isFlooring(text) && removes(text) !== removes(work.text);
+    const isSame = ({ text }: Work) =>
+      figuresIn(text)[0]?.unit === "m²" &&
+      (things.some((thing) => words(text).includes(thing)) ||
+        (isBare(text) && things.some((thing) => says("wall", thing))) ||
+        (isFlooring(work.text) && isOther(text))) &&
+      said.filter(namesRoom).every((room) => words(text).includes(room));
+    const before = works.slice(Math.max(0, at - NEAR), at).filter(isSame);
+    // "Alte Tapete entfernen, Wände spachteln, 62 m²"
+    const next = isBare(work.text) ? works.slice(at + 1, at + NEAR).find(isOfWalls) : undefined;
+    const beside = next ?? (isOnWalls(serviceIn(work.text)) ? undefined : placeOf(works, at));
+    const same = before.length > 0 || !beside ? before : [beside];
+    const sizes = same.slice(removes(work.text) ? 0 : -1).map(({ text }) => measureIn(text));
+    if (sizes.length > 0)
+      Object.assign(work, { text: `${sumOf(sizes.join(", "), "m²")} ${work.text}`, isSum: true });
+  }
+  return works;
+}

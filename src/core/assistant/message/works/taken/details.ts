@@ -1,0 +1,164 @@
+// Details of a work: how often, how far, how old, with which material.
+
+import { joined } from "../../../../base/text.ts";
+import { isContextOf } from "../../../library/index.ts";
+import { form, says } from "../../../words/lexicon.ts";
+import { COUNT } from "../../../words/quantities.ts";
+import { words } from "../../../words/text.ts";
+import {
+  hasFigure,
+  hasMeasure,
+  hasVerb,
+  isOften,
+  isOnlyVerb,
+  isThing,
+  namesOne,
+  naming,
+  scoreOf,
+  serviceIn,
+  THING,
+} from "../../roles.ts";
+import { isClose, REASON, type Work } from "../parts.ts";
+import { isBuilt } from "../verbs.ts";
+import type { Reading, Told } from "./reading.ts";
+
+/** "Parkett kaufe ich selbst, also nur verlegen" */
+export function takeLaid({ works }: Reading, { text, before }: Told): boolean {
+  const only = text.replace(SO, "").trim();
+  const laid = ONLY_LAID.test(text) && isOnlyVerb(only) ? works.filter(isLaid) : [];
+  const named = naming(before?.text);
+  const isNamed = (work: Work) => words(work.text).some((word) => named.includes(word));
+  const work = laid.findLast(isNamed) ?? laid.at(-1);
+  if (work) work.details = joined(", ", work.details, only);
+  return work !== undefined;
+}
+
+/** "Bad neu, mit Dusche und Glaswand" */
+export function takeMore(_: Reading, { text, joint, before, last }: Told): boolean {
+  const isMore = before && WITH_SOME.test(before.text) && isClose(joint);
+  const isOwn = namesOne(text) || hasFigure(text) || hasVerb(text);
+  if (!last || last.isBeside || !isMore || isOwn || says("new", text) || says("been", text))
+    return false;
+  last.details = joined(", ", last.details, text.trim());
+  return true;
+}
+
+/** How often, how far, how old: it tells more of the work before, wherever that stands. */
+export function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
+  if (earlier && RAIN.test(text)) return true;
+  if (earlier && ONE_IS.test(text) && serviceIn(earlier.text)?.unit === "Baum") {
+    earlier.text += `, ${text.trim()}`;
+    return true;
+  }
+  // But "könnten Sie kommen, weil der Hahn tropft" tells what is wanted.
+  if (last && (last.isAsked || last.isThere) && WHY.test(text) && !hasFigure(text)) {
+    last.details = joined(", ", last.details, text.trim());
+    return true;
+  }
+  // "Neue Trennwand 15 m², isoliert"
+  const isFilled = last !== undefined && isBuilt(last) && FILLED.test(text);
+  const isOfAny =
+    isFilled ||
+    (COLOUR.test(text) && (OPEN.test(text) || says("colour", text.replace(/hell|dunkel/iu, "")))) ||
+    isOften(text) ||
+    isIncluded(text) ||
+    (earlier && hasMeasure(earlier.text) && EACH_VISIT.test(text)) ||
+    (OF_THEM.test(text) && !naming(text).some(isThing)) ||
+    [AGE, FAR, THICK, HIGH, SPACED, STOREYS, FLAT].some((it) => it.test(text));
+  const work = isOfAny ? earlier : last;
+  // "Hauteur sous plafond 2,40 m. Peinture des murs 40 m²"
+  if (!work && (HIGH.test(text) || (isIncluded(text) && !next))) return true;
+  const isKnown = hasVerb(text) || hasFigure(text) || scoreOf(text) >= THING;
+  const isItsStep = last && STEPS.test(text) && serviceIn(last.text)?.de === "Treppe";
+  const isItsPlace =
+    (AT.test(text) || WITHOUT.test(text) || isTime(text)) && !hasFigure(text) && !hasVerb(text);
+  if (!work || !(isOfAny || isItsStep || isItsPlace || (EXTENT.test(text) && !isKnown)))
+    return false;
+  work.details = joined(", ", work.details, text.trim());
+  return true;
+}
+/** "Zwei Bäume fällen, der eine ist 10 m hoch, der andere etwa 6" */
+const ONE_IS =
+  /^\s*(?:(?:der|die) (?:eine|andere)|l['’](?:une?|autre)|nj[oe]na|nj[eë]r[ai]|tjetr[ai])\s(?:[\p{L}.]+ )*\d+(?:[.,]\d+)?(?: ?m\p{L}*)?(?: \p{L}+){0,3}[\s.]*$/iu;
+const FILLED =
+  /^\s*(?:(?:i|e|t[ëe]) )?(?:izoluar?|izolume?|isoliert|gedämmt|isolée?s?)(?: (?:mit|avec|me) \p{L}+)?[\s.]*$/iu;
+
+const WITH_SOME = new RegExp(`^\\s*(?:mit|avec) (?!${form("one")}|einer |\\d)`, "iu");
+
+/** "Donc juste la pose", "also nur verlegen": he has the material. */
+const ONLY_LAID =
+  /(?<!\p{L})(?:nur|bloss|lediglich|juste|seulement|uniquement|vet[ëe]m|ve[çc])(?!\p{L})/iu;
+const SO = /^\s*(?:also|donc|alors|pra)\s/iu;
+const isLaid = ({ text, isAsked }: Work) => {
+  const service = isAsked ? serviceIn(text) : null;
+  return service !== null && ["verlegen", "montieren"].some((verb) => isContextOf(verb, service));
+};
+
+/** "4 Fenster, davon ein grosses mit 2,4 m" */
+const OF_THEM = new RegExp(`^\\s*${form("partOf")}\\s${form("one")}`, "iu");
+
+/** "Peinture partout, sans les plafonds" */
+const WITHOUT = /^\s*(?:ohne|sans) /iu;
+
+/** "Un escalier en métal, 12 marches" */
+const STEPS = /^\s*\d+ (?:marches|stufen|shkall[ëe])[\s.]*$/iu;
+/** "Le soir après 18h" */
+const isTime = (text: string) => {
+  const isOf = (word: string) =>
+    /^(?:\d+h?\d*|preference|si|possible|liebsten|wenn|moglich)$/.test(word) ||
+    (["time", "when", "article", "where", "link"] as const).some((list) => says(list, word));
+  return EACH_TIME.test(text) || (says("time", text) && words(text).every(isOf));
+};
+const WHY = new RegExp(`^\\s*${REASON}`, "iu");
+/** "Eine Rampe, an der Haustür" */
+const AT = new RegExp(
+  `^\\s*(?:${form("where")}|[àa](?!\\s\\p{L}+(?:er|ir|re)(?!\\p{L}))|bei|chez)\\s(?:${form("article")}\\s)?\\p{L}+(?:-\\p{L}+)*[\\s.]*$`,
+  "iu",
+);
+/** "Osht 20 vjet i vjeter" */
+const AGE =
+  /^\s*(?:(?:er|sie|es|il|elle) )?(?:ist|sind|a|ont|[ëe]sht[ëe]|[ao]sht|ka) (?:\p{L}+ )?\d+ (?:jahre|ans|vje[tç])(?!\p{L})/iu;
+/** "Es regnet schon rein", "c'est urgent car il pleut dans le grenier" */
+const RAIN =
+  /^\s*(?:.*(?:dringend|eilig|urgent|urgjent)\p{L}*,? )?(?:(?:denn|weil|car) )?(?:es regnet|der regen kommt|il pleut)(?: \p{L}+){0,3}[\s.]*$/iu;
+/** "Die Wand ist 20 cm dick" */
+const THICK = /(?<!\p{L})(?:ist|sind|est|fait|font|[ëe]sht[ëe]) (?:\p{L}+ )?\d+ ?cm(?!\p{L})/iu;
+/** "Raumhöhe 2,50 m", "hauteur sous plafond 2,40 m", "zwischen 1 und 2 m hoch" */
+const LENGTH = "(?:[\\d,.]+ ?(?:c?m|m(?:eter|[èe]tres?|etra))|\\d[,.]\\d+)";
+const HIGH = new RegExp(
+  [
+    `^\\s*(?:${form("article")} ?)?(?:\\p{L}+ )?${form("dimension")}\\p{L}*(?: \\p{L}+){0,3}:? (?:${form("about")} )?${LENGTH}[\\s.]*$`,
+    `^\\s*(?:zwischen|entre|mes) [\\d,.]+ \\p{L}+ ${LENGTH} (?:de )?${form("dimension")}`,
+  ].join("|"),
+  "iu",
+);
+/** "Environ 2 heures par passage" */
+export const EACH_VISIT =
+  /^\s*(?:\p{L}+\.? )?[\d.,]+ ?(?:h|std\.?|stunden?|heures?|or[ëe]) (?:pro|par|p[ëe]r|je) (?:passage|intervention|visite|fois|einsatz|besuch|mal|reinigung|her[ëe]|vizit[ëe])[\s.]*$/iu;
+/** "Le tableau est à 15 mètres" */
+const FAR =
+  /(?<!\p{L})(?:est|se trouve) à \d+|\d ?m(?:eter)? (?:v[oe][mn] .*)?(?:entfernt|(?:weit )?weg)|\d ?m larg(?!\p{L})/iu;
+/** "Bis zur Decke", "deux faces", "beide Seiten", "2 couches" */
+const EXTENT =
+  /^\s*(?:bis (?:zu|unter|an)|jusqu|deri (?:n[ëe]|te)|(?:\p{L}+ |\d+ ?x? ?)?(?:faces?|couches?|c[ôo]t[ée]s|seiten|seitig|anstriche?|schicht(?:en)?|an[ëe]t?|duar)[\s.]*$)/iu;
+/** "Fournitures comprises", "Lieferung und Montage", "tout fourni posé", but not "Anfahrt" alone */
+const isIncluded = (text: string) => says("included", text) && INCLUDED.test(text);
+const INCLUDED = new RegExp(
+  `^(?:[\\s/]*(?:${form("included", "all", "joint", "with", "article")}|main d['’]œuvre|d[ée]placement|installation|[ée]vacuation|entsorgung|anfahrt|material|mat[ée]ri|transport)\\p{L}*)+[\\s.]*$`,
+  "iu",
+);
+/** "Avant chaque arrivée de locataires" */
+const EACH_TIME = /^\s*(?:avant|apr[èe]s|vor|nach|para|pas) (?:chaque|jede[mnrs]?|[çc]do)\s/iu;
+/** "Farbe hellgrau", "couleur gris clair" */
+const COLOUR = /^\s*(?:farb(?:e|ton)|couleur|teinte|ngjyr[aeë]n?) ?:? (?:\p{L}+[\s.]*){1,3}$/iu;
+const OPEN = /d[ée]finir|choi[xs]|wahl|offen/iu;
+/** "Un plant tous les 80 cm", "3 Pflanzen pro Meter", but not "12 € pro Meter" */
+const SPACED =
+  /^(?!.*(?:€|\d ?(?:eur|chf|fr))).*(?:(?<!\p{L})(?:tous les|alle|jede|[çc]do) [\d,.]+ ?c?m(?!\p{L}|²|2)|\d \p{L}+ (?:par|pro|je|p[ëe]r) (?:laufm|m[èe]tre|meter|met[ëe]r|m(?![\p{L}²2])))/iu;
+/** "Fin de bail, 4.5 pièces" */
+const FLAT = /^\s*\d[.,]5[ -](?:pi[èe]ces|zimmer(?:wohnung)?|dhoma)[\s.]*$/iu;
+/** "Immeuble de 4 étages", "ein Haus mit 6 Wohnungen" */
+const STOREYS = new RegExp(
+  `^\\s*(?:${form("where", "one", "article")}\\s)*(?!\\p{L}*(?:rein|putz|nettoy|pastr))\\p{L}+ (?:de|à|sur|mit|me) (?:${COUNT})\\d* (?:[ée]tages?|niveaux|appartements|logements|etagen|stockwerk|geschoss|wohnung|parteien|kate?|banesa)\\p{L}*(?: (?:${form("where", "link")}) \\p{L}+)?[\\s.]*$`,
+  "iu",
+);

@@ -1,0 +1,163 @@
+// The size or the number of a work that was named before, or one more of the same.
+
+import { isVerb } from "../../../library/index.ts";
+import { form, says } from "../../../words/lexicon.ts";
+import { cutPrice } from "../../../words/prices.ts";
+import { COUNT, figuresIn, without } from "../../../words/quantities.ts";
+import { norm, words } from "../../../words/text.ts";
+import {
+  hasFigure,
+  hasMeasure,
+  hasVerb,
+  isOnWalls,
+  isRequest,
+  isSameThing,
+  isSurface,
+  isThing,
+  loneFigure,
+  measureIn,
+  namesRoom,
+  namesSurface,
+  naming,
+  serviceIn,
+} from "../../roles.ts";
+import { isClose, type Work } from "../parts.ts";
+import { placeSize } from "../sizes.ts";
+import { isTrade } from "../told.ts";
+import { NEAR } from "../verbs.ts";
+import type { Reading, Told } from "./reading.ts";
+
+/** "Drei Steckdosen im Wohnzimmer und eine in der Küche": another one, but not in "2 Lampen, eine im Bad" */
+export function takeOther({ works }: Reading, { text, joint, last, before }: Told): boolean {
+  const [, count = "", where = ""] = OTHER_ONE.exec(text) ?? [];
+  const thing = last && without(last.text, figuresIn(last.text)[0]);
+  const isMore = isClose(joint) && !OTHER_ONE.test(before?.text ?? "");
+  if (!where || !thing || !(isMore || LAST_PLACE.test(thing))) return false;
+  const same = thing.replace(LAST_PLACE, "").replace(UP_TO_ONE, "");
+  works.push({ text: `${says("one", count) ? 1 : count} ${same} ${where}`, isAsked: true });
+  return true;
+}
+const LAST_PLACE = new RegExp(`\\s${form("where")}\\s(?!.*\\s${form("where")}\\s).*$`, "iu");
+const UP_TO_ONE = new RegExp(`^.*${form("one")}\\s`, "iu");
+const OTHER_ONE = new RegExp(
+  `^\\s*(${form("one")}|${COUNT}|\\d{1,2})\\s+((?:${form("where")}|f[üu]r|pour|p[ëe]r)\\s.+)$`,
+  "iu",
+);
+
+/** "Terrassenplatten verlegen, der Balkon ist 8 m² gross" */
+export function takeSize(reading: Reading, { text, last, next }: Told): boolean {
+  const { place = "", size = "", unit } = placeSize(text) ?? {};
+  const { works } = reading;
+  const isIts = (work: Work) => words(work.text).some((word) => isSameThing(word, norm(place)));
+  // But a hedge that measures something is to be cut.
+  const isWork = isThing(norm(place)) && !says("balcony", place) && !works.some(isIts);
+  if (!size || isWork || says("home", place)) return false;
+  // "Die Terrasse hat 45 m² und soll gereinigt werden"
+  if (next && isClose(next.joint) && hasVerb(next.text) && !naming(next.text).some(isThing)) {
+    next.text = `${place} ${size} ${next.text}`;
+    return true;
+  }
+  const lacking = works
+    .slice(-NEAR)
+    .filter(
+      (work) => (work.isAsked || (isIts(work) && !says("balcony", place))) && !isTrade(work.text),
+    )
+    .filter((work) => (serviceIn(work.text)?.unit ?? "m²") === unit)
+    .filter((work) => lacks(work, size, work === last));
+  for (const work of lacking) {
+    work.text = `${size} ${work.text}`;
+    // The floor says little of the walls.
+    work.isSum = lacking.length > 1 || isOnWalls(serviceIn(work.text));
+  }
+  if (lacking.length === 0 && next) reading.open += `${size}${next.joint}`;
+  return lacking.length > 0 || next !== undefined;
+}
+
+/** "Das sind etwa 25 m²" */
+export function takeFigure(reading: Reading, { text, joint, last, earlier, next }: Told): boolean {
+  // "Parkett verlegen, 30 m² mit Sockelleisten"
+  const isWith = last && hasMeasure(text) && !isDone(text) && WITH_IT.test(text);
+  if (isWith && lacks(last, measureIn(text), true)) {
+    last.text += ` ${text}`;
+    return true;
+  }
+  const isItsSide = last && !hasFigure(last.text) && hasVerb(last.text) && isOn(last.text, text);
+  const figure = loneFigure(text) ?? (isItsSide ? measureIn(text) : null);
+  if (!figure && !isOnlyPrice(text)) return false;
+  // The size of the flat was only a guess: "Kemi banese 90 m2, me ngjyros, muret jan 200 m2".
+  if (figure && last?.isSum) {
+    last.text = `${without(last.text, figuresIn(last.text)[0])} ${figure}`;
+    last.isSum = false;
+    return true;
+  }
+  // "Einen Epoxidboden in der Garage. Das sind 36 m².", "Graffiti entfernen? Etwa 4 m²."
+  const isUnknown = (work: Work) =>
+    work === earlier &&
+    !serviceIn(work.text) &&
+    (says("layer", work.text) || (work.isAsked && !last));
+  const open = reading.works
+    .slice(-NEAR)
+    .filter((work) => !work.isThere || work === last)
+    .filter((work) => !figure || lacks(work, figure, work === last || isUnknown(work)));
+  // "Rasen mähen und Hecke schneiden. Es sind 600 m²": of the lawn.
+  const [own] = figuresIn(figure ?? "");
+  const isOf = (work: Work) => own !== undefined && serviceIn(work.text)?.unit === own.unit;
+  const lacking = (last ? undefined : open.findLast(isOf)) ?? open.at(-1);
+  if (lacking) {
+    lacking.text += ` ${figure ?? text}`;
+    // "Im Schlafzimmer die Wände streichen, es ist 20 m² gross": the room is.
+    const isRoom = hasMeasure(text) ? words(lacking.text).some(namesRoom) : figure !== null;
+    const isOfWalls = isOnWalls(serviceIn(lacking.text)) && !words(text).some(namesSurface);
+    lacking.isSum ||= isRoom && isOfWalls && IT_IS.test(text);
+    lacking.isAsked ||= lacking === last;
+  }
+  // "Hecke 12 m und 8 m schneiden"
+  else if (!(figure && last && AND.test(joint) && addSize(last, figure)))
+    reading.open += `${text}${next?.joint ?? ""}`;
+  return true;
+}
+
+const isDone = (text: string) => isRequest(text) || words(text).some(isVerb);
+const WITH_IT =
+  /^\s*(?:\p{L}+\.? )?[\d.,]+ ?[\p{L}²³]+2? (?:mit|avec|inkl\.?|en(?! (?:tout|plus))|aus) \D+$/iu;
+/** "Wände streichen, 62 m² Wandfläche" */
+function isOn(work: string, text: string): boolean {
+  const [side, ...others] = SIDES.filter((list) => says(list, text));
+  const isOnly = SIDES.every((list) => says(list, work) === (list === side));
+  return side !== undefined && others.length === 0 && isOnly && isSurface(text);
+}
+const SIDES = ["wall", "ceiling", "floor"] as const;
+
+const IT_IS =
+  /^\s*(?:(?:es|er|sie|das|il|elle|[cç]a) )?(?:ist|isch|hat|misst|fait|mesure|[ëe]sht[ëe]|[ao]sht|ka)\s/iu;
+
+/** Whether it is one more size of the same kind. The sum is proposed. */
+function addSize(work: Work, figure: string): boolean {
+  const [[size], [more]] = [figuresIn(work.text), figuresIn(figure)];
+  if (size?.kind !== "measure" || !more || size.unit !== more.unit) return false;
+  const sum = (size.qty + more.qty).toFixed(2).replace(".", ",");
+  work.text = `${without(work.text, size)} ${sum} ${size.unit}`;
+  work.isSum = true;
+  return true;
+}
+
+const isOnlyPrice = (text: string) => {
+  const { price, rest } = cutPrice(text, 1);
+  return price !== null && naming(rest).length === 0 && !says("office", rest);
+};
+
+/** Whether a work has no quantity yet, or only "2 Fuhren" where it is paid by "6 m³". */
+function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
+  const service = serviceIn(text);
+  if (!service) return isSame;
+  const unit = figuresIn(figure)[0]?.unit;
+  // "Neue Heizung. Beheizte Fläche 160 m²"
+  if (service.unit === "pauschal" && unit === "m²") return false;
+  // "Sol et 2 fenêtres. 28 m²"
+  if (service.unit === "Stk" && unit === "m²" && (hasFigure(text) || !isSame)) return false;
+  // "Mosaik verlegen, 1 Container"
+  if (unit === "Container") return false;
+  return figuresIn(text).every(({ kind, unit }) => kind === "count" || unit === "Stk");
+}
+
+export const AND = new RegExp(`(?:${form("and")}|&)\\s*$`, "iu");

@@ -1,0 +1,124 @@
+// Rooms: where a work is done, or more to do.
+
+import { joined } from "../../../../base/text.ts";
+import { isCleaning, isVerb, meant } from "../../../library/index.ts";
+import { form, QUALITIES, says } from "../../../words/lexicon.ts";
+import { words } from "../../../words/text.ts";
+import {
+  besidesOften,
+  hasFigure,
+  hasVerb,
+  isOften,
+  isPlace,
+  namesRoom,
+  naming,
+  serviceIn,
+  withVerb,
+} from "../../roles.ts";
+import { isClose, type Part, type Work } from "../parts.ts";
+import { inRoom, inUnmeasuredRoom, tell } from "../told.ts";
+import { NEAR } from "../verbs.ts";
+import type { Reading, Told } from "./reading.ts";
+
+/** "Büro und Küche putzen", "Endreinigung 82 m², Balkon und Keller": where it is cleaned, each room is more to do. */
+export function takeCleaned({ works, leading }: Reading, { text, behind, last }: Told): boolean {
+  const said = naming(besidesOften(text));
+  const isRoom = (word: string) => namesRoom(word) || says("balcony", word);
+  if (said.length === 0 || !said.every(isRoom) || NO_ROOM.test(besidesOften(text))) return false;
+  const verb = behind ?? leading;
+  const isDone = verb !== undefined && isCleaning(verb);
+  if (!isDone && !works.some((work) => isCleaning(work.text))) return false;
+  // "Treppenhaus 1x wöchentlich", on a line of its own
+  const isOwn = !last && besidesOften(text) !== text;
+  if (isDone) works.push({ text: withVerb(text, verb), isAsked: true });
+  else works.push({ text, isAsked: isOwn, isBeside: !isOwn });
+  return true;
+}
+/** "In der Praxis" and "4 Stockwerke" tell where and how much. */
+const NO_ROOM = new RegExp(
+  `^\\s*(?!(?:du|des|de la|de l['’]|[ei])(?!\\p{L}))${form("where", "link")}|\\d`,
+  "iu",
+);
+
+/** "3 Etagen Treppenhaus jede Woche", but not "wir sind jede Woche im Büro" */
+export function isRegular(text: string): boolean {
+  const plain = besidesOften(text);
+  return plain !== text && isPlace(plain) && !says("home", plain) && !SOMEBODY.test(text);
+}
+const SOMEBODY =
+  /^\s*(?:wir|ich|nous|je|on|jemi|jam|kemi|un[ëe])(?!\p{L})|(?<!\p{L})(?:ist|sind|est|sont|[ëe]sht[ëe]|jan[ëe])(?!\p{L})/iu;
+
+/** "Flur 12 m²" */
+export function takeRoom(
+  reading: Reading,
+  { text, joint, last, earlier, next, before, behind }: Told,
+): boolean {
+  // "Flur 9 m² und Bad 6 m² streichen"
+  if (!isPlace(text) || (behind && serviceIn(withVerb(text, behind)))) return false;
+  const { works, parts } = reading;
+  if (!hasFigure(text)) {
+    const general = last ?? earlier;
+    // "Wände streichen, Bad neu", "die Küche soll erneuert werden"
+    const isDone = says("new", text) || /erneuer|ersetz|defekt|kaputt/i.test(meant(text));
+    const unmeasured = last && isClose(joint) && inUnmeasuredRoom(last, before?.text ?? "", text);
+    if (unmeasured) works.push({ text: unmeasured, isAsked: true });
+    else if (isDone && says("wet", text) && !/\d/.test(text)) works.push({ text, isAsked: true });
+    // "Wohnzimmer streichen 40 m², Flur auch": the user is asked about it.
+    else if (says("also", text) && naming(text).length > 0)
+      works.push({ text, isAsked: false, isBeside: true });
+    // "Tabela është e vjetër, duhet e re", "die müsste ersetzt werden"
+    else if (last && isDone && naming(text).length === 0) {
+      last.text += `${joint}${text}`;
+      last.isAsked = true;
+    }
+    // "Rollläden, elektrisch"
+    else if (last && words(text).some((word) => QUALITIES.has(word)))
+      last.details = joined(", ", last.details, text.trim());
+    // "Hecke schneiden, 3 m hoch"
+    else if (last && /\d/.test(text)) last.text += `${joint}${text}`;
+    // "3 Zimmer streichen und einen Flur", "Repeindre salon, cuisine, chambre", "Bitte streichen: Flur, Bad"
+    else if (general && naming(text).length > 0 && isOfRooms(general, joint))
+      general.details = joined(", ", general.details, text.trim());
+    // "Treppenhaus, Flur, Bad streichen"
+    else if (!last && next && isRoomDone(parts.slice(parts.indexOf(next))))
+      reading.open += `${text}${next.joint}`;
+    // "Fassade streichen und die Garage mit dazu"
+    else if (last && isClose(joint) && THE_PLACE.test(text) && naming(text).length > 0)
+      works.push({ text, isAsked: false, isBeside: true });
+    // "Treppenhaus, jede Woche"
+    else if (isRegular(text) || (next && isOften(next.text))) works.push({ text, isAsked: true });
+    return true;
+  }
+  const general = works.slice(-NEAR).findLast((work) => !work.isThere && serviceIn(work.text));
+  const told = general && inRoom(general, text, last !== undefined);
+  if (told) {
+    const isSum = says("home", text) && !isCleaning(told);
+    tell(works, { text: told, isAsked: true, isSum });
+  } else if (last && !hasFigure(last.text)) last.text += `${joint}${text}`;
+  // "Fassade 120 m² und Garage 40 m² reinigen, einmal im Monat"
+  else if (next && !isOften(next.text)) reading.open += `${text}${next.joint}`;
+  // "9 radiateurs, maison de 150 m²"
+  else if ((last || isOften(next?.text ?? "")) && !says("home", text))
+    works.push({ text, isAsked: true });
+  // "Büro 100 m² wöchentlich": to a cleaner it is a work.
+  else if (besidesOften(text) !== text) works.push({ text, isAsked: true });
+  return true;
+}
+
+/** Whether a room tells more of a work: one that is done in others, or the heading above. */
+const isOfRooms = (work: Work, joint: string) =>
+  (work.isHeading && hasVerb(work.text)) || (joint !== "" && words(work.text).some(namesRoom));
+
+/** Whether rooms follow, and then what is done there */
+function isRoomDone([part, ...others]: readonly Part[]): boolean {
+  if (!part || hasFigure(part.text) || !/^,|^\s/.test(part.joint)) return false;
+  const said = naming(part.text).filter((word) => !isVerb(word));
+  const areRooms = said.length > 0 && said.every(namesRoom);
+  return areRooms && (hasVerb(part.text) || isRoomDone(others));
+}
+
+/** "Im Garten" only tells where. */
+const THE_PLACE = new RegExp(
+  `^\\s*(?:${form("article")}\\s|l['’]|\\p{L}{4,}[eëi]n (?:bashk|nj[ëe]kohe)\\p{L}*[\\s.]*$)`,
+  "iu",
+);

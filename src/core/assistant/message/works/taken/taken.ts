@@ -1,0 +1,32 @@
+// What tells more of the works before: a part may only be their quantity, size, room, surface or verb.
+
+import { takeStill, takeWater } from "./beside.ts";
+import { takeDetail, takeLaid, takeMore } from "./details.ts";
+import { takeFigure, takeOther, takeSize } from "./quantity.ts";
+import type { Reading, Told } from "./reading.ts";
+import { takeCleaned, takeRoom } from "./room.ts";
+import { takeSurface } from "./surface.ts";
+import { takeCause, takeRest, takeSwap } from "./thing.ts";
+import { takeVerb } from "./verb.ts";
+
+/** Whether a part is no work of its own. What it tells is with the others then. */
+export const isTaken = (reading: Reading, said: Told) => TAKING.some((take) => take(reading, said));
+
+/** Tried in this order. */
+const TAKING = [
+  takeSwap,
+  takeRest,
+  takeLaid,
+  takeMore,
+  takeDetail,
+  takeCause,
+  takeWater,
+  takeStill,
+  takeSize,
+  takeFigure,
+  takeSurface,
+  takeOther,
+  takeCleaned,
+  takeRoom,
+  takeVerb,
+];

@@ -1,0 +1,111 @@
+// What is said of a thing that was named before: that it is broken, or that another one is wanted.
+
+import { joined } from "../../../../base/text.ts";
+import { form, says } from "../../../words/lexicon.ts";
+import { COUNT, figuresIn } from "../../../words/quantities.ts";
+import {
+  hasFigure,
+  hasVerb,
+  isOnlyVerb,
+  isThing,
+  isUnknownVerb,
+  namesSurface,
+  naming,
+  removes,
+  withVerb,
+} from "../../roles.ts";
+import { isClose } from "../parts.ts";
+import { WITH } from "../wanted.ts";
+import type { Reading, Told } from "./reading.ts";
+
+/** "Die Haustür ist alt. Bitte durch eine neue aus Holz ersetzen": one work, of the thing that was named before. */
+export function takeSwap(_: Reading, { text, earlier }: Told): boolean {
+  const found = SWAPS.map((swap) => swap.exec(text)).find(Boolean);
+  const [, verb = "", other = "", behind = ""] = found ?? [];
+  if (!found || !earlier || earlier.isHeading) return false;
+  const thing = earlier.text
+    .replace(STATE, "")
+    .replace(BROKEN, "")
+    .replace(/^\s*(?:ma|mon|mes)\s/iu, "");
+  earlier.text = verb ? `${withVerb(thing, verb)} ${other}` : `${thing} ${other} ${behind}`;
+  earlier.isAsked = true;
+  return true;
+}
+const SWAPS = [
+  // "Il faudrait la remplacer par un neuf de 200 litres"
+  /^.*(?<!\p{L})(?:l[ae]s? |l['’])((?:remplac|[ée]chang|chang)er) ((?:par|contre) .+)$/iu,
+  // "Me e ndrru me nje te re"
+  /^.*(?<!\p{L})(me (?:(?:e|i|ma|na) )+(?:nd[eë]?rr|z[eë]vend[eë]s)\p{L}*) (me .+)$/iu,
+  // "Bitte durch einen neuen ersetzen", "wir möchten sie gegen eine Wärmepumpe tauschen"
+  /^(?:(?:.*\s)?(?:ihn|sie|es|diese[nsr]?|bitte))?()\s*((?:durch|gegen) .+?) ((?:ersetz|(?:aus)?tausch|auswechsel)\p{L}+)[\s.]*$/iu,
+];
+const BROKEN = new RegExp(`\\s${form("fault")}.*$`, "iu");
+/** What is said of a thing: "ist kaputt", "ne marche plus" */
+export const STATE =
+  /\s(?:ist|isch|sind|war|hat|geht|l[äa]uft|macht|schlie(?:ss|ß)t|est|sont|a|ne|n['’]\p{L}+|fuit|[ëe]sht[ëe]|[ao]sht|nuk|s['’]\p{L}+|po|u)(?!\p{L}).*$/iu;
+/** What it speaks of stands before: "unsere Klingel ist alt und soll durch eine mit Video ersetzt werden". */
+export function takeRest(_: Reading, { text, joint, last, earlier }: Told): boolean {
+  if (earlier && NEW_ONE.test(text) && !naming(text.replace(WITH, "")).some(isThing)) {
+    earlier.text += `, ${text.slice(text.search(NEW_ONE))}`;
+    earlier.isAsked = true;
+    return true;
+  }
+  if (!last || naming(text).some(isThing)) return false;
+  const isOfSome = !hasFigure(last.text) && SOME_OF.test(text);
+  const isSame = isClose(joint) && !hasFigure(text) && REST.test(text);
+  if (!isOfSome && (!isSame || isOnlyVerb(text) || isUnknownVerb(text))) return false;
+  last.text += `${joint}${text}`;
+  last.isAsked ||= !MOVES.test(text);
+  return true;
+}
+/** "Das Kellerfenster ist kaputt. Können Sie ein neues mit Gitter einbauen?", "llogarit një të ri me montim" */
+const NEW_ONE = new RegExp(
+  [
+    "(?<!\\p{L})eine?n? neue[nrs]?(?= (?:mit|aus|f[üu]r) | \\p{Ll}{4,}(?:en|ern|eln)(?!\\p{L}))",
+    "(?<!\\p{L})(?:un (?:neuf|nouveau)|une (?:neuve|nouvelle))(?= (?:avec|en|de|pour) |[\\s.?]*$)",
+    "(?<!\\p{L}|(?<!\\p{L})me )nj[ëe] t[ëe] r(?:i|e)(?= (?:me|prej|p[ëe]r|nga) |[\\s.?]*$)",
+  ].join("|"),
+  "u",
+);
+/** "Die Rollläden sind zu schwer, können Sie 5 Stück umrüsten?", "Fenster putzen, 12 Stück doppelflügelig" */
+const SOME_OF = new RegExp(
+  `(?:${COUNT}\\d*) (?:[Ss]tück|[Ss]tk\\.?|davon) \\P{Lu}*(?:en|ern|eln)[\\s.]*$|^\\s*(?:${COUNT}\\d*) Stück \\P{Lu}+$`,
+  "u",
+);
+/** "Die Tanne ist 15 m hoch und neigt sich" */
+const MOVES = /^\s*\p{Ll}{3,}t sich[\s.]*$/u;
+const REST = new RegExp(
+  `${MOVES.source}|^\\s*(?:m[üu](?:ss|ß)|soll|geh[öo]r)\\p{L}*\\s(?!.*(?<!\\p{L})(?:die|den|das) \\p{Lu}).*\\p{Ll}{3,}(?:t|en)[\\s.]*$`,
+  "u",
+);
+
+/** "Tür kürzen, schleift am Teppich", "er macht kein warmes Wasser mehr": how the thing is that was named before */
+export function takeCause({ works }: Reading, { text, joint, last, earlier }: Told): boolean {
+  // "5 Türen kürzen? Wir haben Parkett gelegt, und jetzt schleifen sie"
+  const asked = (last ?? earlier)?.isThere ? works.findLast(({ isAsked }) => isAsked) : undefined;
+  const work = asked ?? last ?? earlier;
+  const [said = ""] = IT_DOES.exec(text) ?? [];
+  const rest = text.slice(said.length);
+  const isCounted = figuresIn(rest).some(({ unit }) => unit !== "l");
+  if (!said || !work || work.isHeading || isCounted || removes(rest) || hasVerb(rest)) return false;
+  if (WANTING.some((list) => says(list, text))) return false;
+  if (naming(rest.replace(AT_THING, "")).some((word) => isThing(word) || namesSurface(word)))
+    return false;
+  if (work.isAsked) work.details = joined(", ", work.details, text.trim());
+  else if (!(says("fault", text) || NO_MORE.test(text))) return false;
+  else Object.assign(work, { text: work.text + (joint || " ") + text, isAsked: true });
+  return true;
+}
+const IT_DOES = new RegExp(
+  [
+    "^\\s*(?:und )?jetzt \\p{L}+en sie(?!\\p{L})",
+    "^\\s*(?:(?:und|denn|weil|da) )?(?:(?:er|sie) (?!ist )\\p{L}{3,}t|(?:der|die|das|er|sie|es)? ?(?:ist|isch|hat|macht|geht(?! (?:das|es))|l[äa]uft|schleift|klemmt))(?![\\p{L}])",
+    `^\\s*(?:(?:et|car) )?(?:c['’]est(?! (?:(?:assez|très|plutôt|vraiment) )?(?:à|pour|en|aussi|la|le|possible|bon|tout|urgent|pressé)(?!\\p{L}))|(?:ils?|elles?|[çc]a) (?:(?:est|sont)(?! à )|(?:ne |n['’])(?!y )\\p{L}+|(?=${form("fault")})\\p{L}+))(?!\\p{L})`,
+    "^\\s*(?:(?:se|dhe) )?nuk (?:po )?(?:b[oë]n|punon|mbyllet|hapet)(?= )",
+  ].join("|"),
+  "iu",
+);
+const NO_MORE =
+  /(?<!\p{L})(?:kein\p{L}*|nicht|nid|ne|n['’]\p{L}+|nuk) (?:.* )?(?:mehr|plus|m[ëeao])(?!\p{L})/iu;
+const WANTING = ["wish", "asks", "need", "new", "also", "taken"] as const;
+const AT_THING = new RegExp(`\\s(?:${form("where")}|gegen|contre)\\s.*$`, "iu");

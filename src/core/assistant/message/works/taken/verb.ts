@@ -1,0 +1,140 @@
+// A verb alone: what is to be done with what stands before it.
+
+import { joined } from "../../../../base/text.ts";
+import { isVerb, meant } from "../../../library/index.ts";
+import { says } from "../../../words/lexicon.ts";
+import { norm } from "../../../words/text.ts";
+import {
+  asWritten,
+  besidesOften,
+  hasFigure,
+  hasMeasure,
+  hasVerb,
+  isOnlyVerb,
+  isUnknownVerb,
+  loneFigure,
+  naming,
+  OFTEN,
+  removes,
+  serviceIn,
+} from "../../roles.ts";
+import { isClose } from "../parts.ts";
+import { isTrade } from "../told.ts";
+import { ALL, addToAll, addVerb, isBuilt, OWN_FIRST } from "../verbs.ts";
+import type { Reading, Told } from "./reading.ts";
+import { STATE } from "./thing.ts";
+
+const REQUESTED = /^\s*(?:bitte|k[öo]nn\p{L}*) /iu;
+
+/** "Können Sie die abdichten?", "der müsste abgeschlagen werden" */
+const THEM = new RegExp(
+  [
+    "\\s(?:den|das|die|sie|ihn|es) (?:(?:noch|mal|nochmals?|wieder|auch|neu|komplett|ganz|bitte|gleich) )*\\p{Ll}{3,}(?:en|ern|eln)[\\s.]*$",
+    "^\\s*(?:[Dd]er|[Dd]ie|[Dd]as|[Ss]ie|[Ee]r|[Ee]s) (?:m[üu](?:ss|ß)|soll|kann|könn|geh[öo]r)\\p{L}*\\s",
+  ].join("|"),
+  "u",
+);
+/** "Könnten Sie den entfernen?", "il faudrait les changer" */
+const isIt = (text: string) =>
+  [text, besidesOften(text).trim()].some(
+    (said) =>
+      THEM.test(said) || ITS_VERB.test(said) || /^\s*à \p{Ll}{3,}(?:er|ir|re)[\s.]*$/iu.test(said),
+  );
+const HOW_OFTEN = new RegExp(OFTEN, "iu");
+const ITS_VERB =
+  /(?<!\p{L})(?:(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+|me [ei] \p{L}{3,}(?: deri .*)?)[\s.?]*$/u;
+
+/** "Évacuer les pierres et le reconstruire", "on voudrait la rabattre", "wir möchten sie zurückschneiden" */
+const TO_IT = new RegExp(
+  [
+    "^\\s*(?:(?:[Jj]e|[Oo]n|[Nn]ous|[Ii]l|[Vv]ous|[Tt]u|[Pp]ou\\p{Ll}+)[ -].*)?(?:les? |la |l['’])\\p{Ll}{3,}(?:er|ir|re)[\\s.]*$",
+    "^\\s*(?:[Ww]ir|[Ii]ch|[Mm]an|[Kk][öa]nn\\p{Ll}*) .*(?:sie|ihn|es) (?:bitte |gern |gerne )?\\p{Ll}{4,}(?:en|rn|ln)[\\s.]*$",
+  ].join("|"),
+  "u",
+);
+
+/** "Malerarbeiten", "peinture" */
+const NOUN = /^\p{Lu}|(?:ture|tion|[^n]age|ement)$/u;
+
+/** "On voudrait la rabattre à 2 m", "auf 2 m zurückschneiden" */
+const CUT_TO = /(?<=\p{L}) (?:à|auf|n[ëe]) [\d,.]+ ?(?:m|cm)(?:eter|[èe]tres?|etra)?(?!\p{L})/iu;
+/** "Neu lackieren": what stands before it. */
+export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part }: Told): boolean {
+  const { works, start } = reading;
+  const text = part.text.replace(CUT_TO, "");
+  const isOnly = isOnlyVerb(text);
+  if (last && !isOnly && TO_IT.test(text) && naming(text).length < 2) {
+    last.text += `${joint}${text}`;
+    last.details = joined(", ", last.details, CUT_TO.exec(part.text)?.[0].trim());
+    last.isAsked ||= says("asks", text);
+    return true;
+  }
+  // "Edhe strehen" only ends like a German verb.
+  if (!isOnly && (!isUnknownVerb(text) || /dhe|gjithashtu/i.test(joint))) return false;
+  // "2 Rauchmelder und alles weiss streichen, 140 m²"
+  // Not "alle 14 Tage mähen"
+  const isAll = says("all", besidesOften(text));
+  if (isAll && ALL.test(text) && next && loneFigure(next.text)) return false;
+  // "Wände: 210 m². Decken: 85 m². Alles spachteln und streichen."
+  const isForAll = isAll && !hasMeasure(text);
+  const before = /^(?:,|$)/.test(joint) || isClose(joint) ? reading.all : [];
+  const named = (reading.above.length > 0 ? reading.above : works.slice(last ? start : 0)).filter(
+    (work) => !isTrade(work.text) && (work.isAsked || hasFigure(work.text)),
+  );
+  const said = isForAll ? named : before;
+  reading.all = addToAll(works, said, { text, joint }, !isForAll);
+  if (reading.all.length > 0) return true;
+  if (last) {
+    // "Es zieht durch die Fenster, können Sie die abdichten?"
+    if (THEM.test(text) && !removes(text)) {
+      last.text += `${joint}${text}`;
+      last.isAsked ||= REQUESTED.test(text);
+    } else addVerb(works, start, { text, joint });
+    return true;
+  }
+  // "Es regnet am Kamin rein. Bitte abdichten."
+  const isNoun = NOUN.test(asWritten(text, naming(text).find(isVerb)) ?? "");
+  const isOpen =
+    earlier &&
+    !isNoun &&
+    !earlier.isHeading &&
+    (!hasFigure(earlier.text) ||
+      isIt(text) ||
+      (/(?<!\p{L})bitte(?!\p{L})/iu.test(text) &&
+        (!hasVerb(earlier.text) || says("been", earlier.text) || says("fault", earlier.text))));
+  if (isOpen) {
+    // "Neue Trennwand 12 m². Bitte auch streichen."
+    const isMore =
+      isBuilt(earlier) && addToAll(works, [earlier], { text, joint }, false).length > 0;
+    // "Können Sie das entfernen?"
+    const core = besidesOften(text);
+    const verbs = says("wish", core) ? naming(core).map((word) => asWritten(core, word)) : [];
+    if (verbs.length > 0 && core !== text)
+      earlier.details = joined(", ", earlier.details, HOW_OFTEN.exec(text)?.[0]);
+    // "Der Rasen ist stark gewachsen. Können Sie ihn mähen?"
+    const thing = earlier.text.replace(STATE, "");
+    const isTold = isIt(text) && !says("fault", meant(earlier.text)) && !says("worn", earlier.text);
+    if (isTold && hasFigure(thing) === hasFigure(earlier.text) && naming(thing).length > 0)
+      earlier.text = thing;
+    if (!isMore) earlier.text += ` ${verbs.join(" ") || text}`;
+    earlier.isAsked = true;
+    // What follows is done to it too.
+    if (!isMore && isIt(text) && next && isOnlyVerb(next.text))
+      reading.start = works.indexOf(earlier);
+    return true;
+  }
+  // "Nettoyage deux fois par semaine et vitres"
+  if (besidesOften(text) !== text) return false;
+  // "Isoler et repeindre la façade"
+  if (!isOnly || !next || !isClose(next.joint) || isOnlyVerb(next.text)) return false;
+  // "Isoler et barder le pignon"
+  const doing = norm(OWN_FIRST.exec(next.text)?.[1] ?? "");
+  const things = naming(next.text).filter((word) => !isVerb(word) && word !== doing);
+  // "Ponçage et vitrification du parquet" is one.
+  if (serviceIn(`${text} ${things.join(" ")}`) === serviceIn(next.text)) {
+    reading.open += `${text}${next.joint}`;
+    return true;
+  }
+  works.push({ text: `${text} ${things.join(" ")}`, isAsked: true, isShared: true });
+  return true;
+}

@@ -1,0 +1,334 @@
+// Which things a verb is meant for: "WC und Lavabo montieren", "3 Fenster, neu lackieren".
+
+import {
+  carries,
+  isCleaning,
+  isContextOf,
+  isFacade,
+  isMaking,
+  isRemoval,
+  isRemoving,
+  isVerb,
+  meant,
+  namesService,
+} from "../../library/index.ts";
+import { form, says, workOf } from "../../words/lexicon.ts";
+import { figuresIn } from "../../words/quantities.ts";
+import { norm, words } from "../../words/text.ts";
+import {
+  asWritten,
+  besidesOften,
+  hasFigure,
+  hasVerb,
+  isColour,
+  isOldOne,
+  isSurface,
+  isThing,
+  isUnknownVerb,
+  namesRoom,
+  namesSide,
+  namesSurface,
+  naming,
+  painted,
+  removes,
+  scoreOf,
+  serviceIn,
+  withVerb,
+} from "../roles.ts";
+import { isClose, type Part, type Work } from "./parts.ts";
+import { isState } from "./wanted.ts";
+
+/** So much more a text has to say of a work. */
+const MORE = 0.5;
+const LITTLE = 0.3;
+
+export const verbIn = (text: string) => asWritten(text, words(text).find(isVerb));
+/** Also one that nobody knows: "raboter la porte", "die Statue abbeizen" */
+export const doingIn = (text: string) =>
+  verbIn(text) ?? text.match(DOING)?.findLast((word) => naming(word).length > 0);
+const DOING =
+  /(?<!\p{L})\p{L}\p{Ll}{2,}(?:er|ir|dre|ttre)(?= (?:les?|la|une?|du|des|m[ao]n|mes|notre|nos|\d+) | l['’])|(?<=\s)\p{Ll}{4,}(?:en|ern|eln)(?=[\s.]*$)/gu;
+const lastVerb = (text: string) => words(meant(text)).findLast(isVerb) ?? "";
+
+/** "WC und Lavabo montieren": German has its verb at the end. */
+export function verbBehind(parts: readonly Part[], at: number): string | undefined {
+  const isTiled = isSurface(parts[at]?.text ?? "");
+  for (const { text: written, joint } of parts.slice(at + 1)) {
+    // "Wände und Decke weiss"
+    const text = painted(written);
+    // "2 Rauchmelder und alles weiss streichen"
+    if (ALL.test(text) || isOldOne(text) || WISHING.test(text)) return undefined;
+    const said = naming(text.replace(HOW, ""));
+    const verb = said.at(-1);
+    if (verb && said.length > 1 && (isVerb(verb) || (isTiled && TILING.test(text))))
+      return isClose(joint) ? asWritten(text, verb) : undefined;
+    if (hasVerb(text) || !(isClose(joint) || joint.startsWith(","))) return undefined;
+  }
+  return undefined;
+}
+
+/** "Wir haben ein Café und möchten den Boden reinigen": a sentence of its own */
+const WISHING =
+  /^\s*(?:po )?(?:m[öo]cht|woll|brauch|h[äa]tt|w[üu]rd|such|cherch|voudr|aimer|souhait|du[ae]|k[ëe]rko)\p{L}*\s/iu;
+
+/** "5 portes à peindre des deux côtés", "Decken streichen lassen", "ein Boiler mit Montage" */
+const HOW = new RegExp(
+  `(?<= à \\p{L}+(?:er|ir|re)) .*|\\slassen(?=[\\s.]*$)|\\s${form("with")} ${form("included")}[\\s.]*$`,
+  "u",
+);
+
+/** "Wände 20 m² fliesen", but not "Fliesen" */
+const TILING = /\sfliesen[\s.]*$/u;
+
+/** "Pose d'une douche et d'un lavabo" */
+export function verbBefore(text: string): string | undefined {
+  const said = naming(meant(text));
+  const at = said.findIndex((word) => isVerb(word) || namesService(word));
+  const isFirst = isVerb(said[at] ?? "") && said.slice(at).some((word) => !isVerb(word));
+  return isFirst ? asWritten(text, said[at]) : undefined;
+}
+
+/** "Mettre des volets", "si possible vérifier l'étanchéité" */
+export const OWN_FIRST =
+  /^\s*(?:(?:si possible|aussi|également|éventuellement|puis) )*(\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre)) (?:\d|un|les? |la |des |l['’])/u;
+
+/** They tell nothing without their thing. */
+const PARTICLE = /^(?:rein|raus|runter|hin|dran|drauf|weg|ab)$/;
+
+/** With the verb that reaches it, where that tells more of the work. */
+export function lent({ text, joint }: Part, behind?: string, before?: string): string {
+  const said = behind ?? before;
+  // "Wir brauchen einen Elektriker, der uns 6 Steckdosen setzt"
+  if (words(text).some((word) => says("tradesman", word))) return text;
+  const verb = workOf(said ?? "") || said;
+  if (!verb || says("fault", verb) || hasVerb(text) || says("task", text) || PARTICLE.test(verb))
+    return text;
+  const isNext = isClose(joint) || isThereToo({ text, joint });
+  if (isRemoval(norm(verb)) && (says("new", text) || !isNext)) return text;
+  // "Poser un grillage, avec 3 portails"
+  if (before && !behind && WITH_SOME.test(text)) return text;
+  // "Ajouter 2 prises"
+  if (OWN_FIRST.test(text) && !isThing(norm(OWN_FIRST.exec(text)?.[1] ?? ""))) return text;
+  const more = withVerb(text.replace(TOO, "").trim(), verb);
+  // "Fenster reinigen. Und den Boden jede Woche"
+  const isOfIt = isSurface(besidesOften(text)) || OF_IT.test(text);
+  if (isCleaning(verb) && isOfIt && !says("new", text)) return more;
+  const service = serviceIn(more);
+  const things = words(text).filter((word) => isThing(word) && !namesSurface(word));
+  const isOf = (word: string) =>
+    service !== null && (carries(word, service) || isContextOf(word, service));
+  // "Fenster putzen und die Haustür", "14 volets à peindre. La porte d'entrée aussi.": nobody wants a new one.
+  const own = serviceIn(text);
+  const isNew = /(?:bau|montier|setz|verleg)en/.test(own?.de ?? "") && !says("new", text);
+  const isMore = isAlso({ text, joint });
+  const isThere = THE.test(text) || isMore || (isCleaning(verb) && !isRemoval(norm(verb)));
+  const isIts = isThere || (!isRemoval(norm(verb)) && service !== own && things.some(isOf));
+  if (isNew && !isMaking(norm(verb)) && isIts && (isNext || isMore)) return more;
+  // "Den Tisch abschleifen und die Bank"
+  if (!own && !service && isThereToo({ text, joint })) return more;
+  // "Können Sie mähen? Die Hecke auch."
+  if (service && things.length > 0 && !things.some(isOf)) return text;
+  // "Spüle und Geschirrspüler anschliessen"
+  const isListed = isClose(joint) || verb === behind;
+  if (!service)
+    return isListed && isMaking(norm(verb)) && (behind || !hasFigure(text)) ? more : text;
+  // "Peinture des murs, 4 prises"
+  const isSame = hasFigure(text) && service === serviceIn(text) && isOf(norm(verb));
+  return isSame || scoreOf(more) - scoreOf(text) >= MORE ? more : text;
+}
+
+const WITH_SOME = new RegExp(`^\\s*${form("with")}\\s\\d`, "iu");
+
+/** "Nettoyage du hall et de l'escalier" */
+const OF_IT = /^\s*(?:du |des |de la |de l['’])/iu;
+
+/** "Et la porte aussi" */
+const TOO = new RegExp(`^\\s*${form("joint")}(?=\\s)|\\s${form("also")}(?=[\\s.]|$)`, "giu");
+/** "Die Haustür", "et le portail" */
+const THE = new RegExp(
+  `^\\s*(?:${form("joint")}\\s+)?(?:(?:die|das|den|les?|la|unsere?n?|notre|nos)\\s|l['’])`,
+  "iu",
+);
+
+/** "Wände streichen, 140 m². Und die Türen, 5 Stück": also those that are there, but not "und 5 neue Türen" */
+export const isAlso = ({ text, joint }: Part) =>
+  says("also", text) || (joint === "" && AND_THE.test(text) && !says("new", text));
+const AND_THE =
+  /^\s*(?:(?:und|et) (?:(?:die|das|den|les?|la|unsere?n?|notre|nos|meine?n?)\s|l['’])|(?:dhe|edhe) (?!laminat|parket|tapet)\p{L}{3,}(?:[ieëu]n|[eëar]t)(?!\p{L}))/iu;
+
+/** "Wer die Wohnung streicht, die Löcher zumacht" */
+const OWN_VERB = /\p{Lu}\p{L}+ \p{Ll}{4,}t[\s.]*$/u;
+/** "3 Türen lackieren und die Haustür", "enlever la clôture, 12 m, et le portail" */
+export const isThereToo = ({ text, joint }: Part) =>
+  THE.test(text) &&
+  !OWN_VERB.test(text) &&
+  !says("been", text) &&
+  (/^,\s*$/.test(joint) || isClose(joint.replace(/^,/, "")));
+
+/** "Beides schleifen" */
+export const ALL = new RegExp(`^\\s*${form("all")}\\s`, "iu");
+
+/** "3 Fenster, neu lackieren", "Fassade 320 m² dämmen und streichen" */
+export function addVerb(works: Work[], start: number, part: Part): void {
+  const { text, joint } = part;
+  const last = works.at(-1) as Work;
+  if (isOfSame(last.text, part, works.length === start + 1)) {
+    last.text += `${joint}${text}`;
+    // "Mein Mann wollte Eiche, ich weiss" tells only who likes what.
+    last.isAsked ||= hasVerb(text) || !isState(last.text);
+    return;
+  }
+  // "Refaire le plafond : remettre du placo, enduire et peindre"
+  const isOpen = !hasFigure(text) && !says("all", text);
+  const thing = withOuter(objectOf(works, text), last.text) || (isOpen ? sidesIn(works) : "");
+  const [figure] = figuresIn(last.text);
+  const isCounted = figure?.kind !== "count" || serviceIn(`${thing} ${text}`)?.unit === "Stk";
+  const isBoth = figure && isCounted && isClose(joint) && !hasFigure(text);
+  const size = isBoth ? last.text.slice(figure.from, figure.to) : "";
+  last.isShared ||= !figure;
+  // "Kellertreppe abschleifen und lasieren"
+  last.isAsked ||= isClose(joint);
+  works.push({ text: `${size} ${thing} ${text}`.trim(), isAsked: true });
+}
+
+/** What a text leaves open is told by one of so many works before it. */
+export const NEAR = 3;
+
+/** An outer wall stays one: "murs extérieurs à isoler et à peindre" */
+const OUTER = /(?<!\p{L})(?:au(?:ss|ß)en|ext[ée]rieure?s?|jasht\p{L}*)(?!\p{L})/iu;
+const withOuter = (side: string, said: string) => {
+  const [outer = ""] = OUTER.exec(said) ?? [];
+  return [side, ...(outer && says("wall", side) ? [outer] : [])].join(" ");
+};
+
+/** The walls, the ceiling or the floor that was named last */
+export function sidesIn(works: readonly Work[]): string {
+  const sidesOf = ({ text }: Work) => words(text).filter(namesSide);
+  const work = works.slice(-NEAR).findLast((it) => sidesOf(it).length > 0);
+  if (!work) return "";
+  const sides = sidesOf(work).map((word) => asWritten(work.text, word));
+  return withOuter(sides.join("/"), work.text);
+}
+
+/** They stay works of their own when they are painted. */
+const BUILT =
+  /^(?:Ständerwand|Vorsatzschale|Mauerwerk|Abgehängte Decke|Innenputz|Aussenputz|Spachtel|Tapezieren)/;
+export const isBuilt = ({ text }: Work) => BUILT.test(serviceIn(text)?.de ?? "");
+
+/** The same on the wall or ceiling that a work is about: "Trennwand 22 m²", then "streichen" */
+function onSide(work: Work, verb: string): Work | undefined {
+  const said = words(work.text);
+  const side =
+    said.find((word) => says("wall", word) || says("ceiling", word)) ??
+    (isBuilt(work) ? said.find(isThing) : undefined);
+  const own = serviceIn(work.text);
+  const isGone = side && own && isRemoving(own) && carries(side, own);
+  if (!side || isGone || isRemoval(lastVerb(verb))) return undefined;
+  const text = `${withOuter(asWritten(work.text, side) ?? side, work.text)} ${verb}`;
+  const service = serviceIn(text);
+  if (!service || service === own) return undefined;
+  const [figure] = figuresIn(work.text);
+  const isSize = figure?.unit === service.unit;
+  const size = isSize ? `${String(figure.qty).replace(".", ",")} ${figure.unit} ` : "";
+  return { text: size + text, isSum: isSize, isAsked: true };
+}
+
+/** Whether a verb tells what is done to a thing: "Parkett 20 m²", "3 Fenster" */
+function isOpenTo(work: Work, verb: string): boolean {
+  if (hasVerb(work.text) || isBuilt(work)) return false;
+  const service = serviceIn(withVerb(work.text, verb));
+  const isIts = (word: string) =>
+    service !== null && (carries(word, service) || isContextOf(word, service));
+  const things = words(work.text).filter(isThing);
+  return !serviceIn(work.text) || [lastVerb(verb), ...things].every(isIts);
+}
+
+const ALL_OF_IT = new RegExp(form("all"), "giu");
+
+/**
+ * "Alles spachteln und streichen": to each thing that this can be done to. The second verb is for the same ones. What
+ * a wall measured before is only proposed.
+ */
+export function addToAll(
+  works: Work[],
+  things: readonly Work[],
+  { text, joint }: Part,
+  isSecond: boolean,
+): Work[] {
+  const said = text.replace(ALL_OF_IT, "");
+  const first = [...said.matchAll(/[\p{L}\d]+/gu)].find(
+    ({ 0: word }) => /\d/.test(word) || naming(word).length > 0,
+  );
+  const verb = said.slice(first?.index).trim();
+  return things.flatMap((work) => {
+    const next = onSide(work, verb);
+    if (isOpenTo(work, verb)) work.text += ` ${verb}`;
+    else if (isSecond && (!next || isOfSame(work.text, { text, joint }, false)))
+      work.text += `${joint}${text}`;
+    else {
+      const isSame = (other: Work) => serviceIn(other.text) === serviceIn(next?.text ?? "");
+      if (!next || (!isSecond && !isBuilt(work) && works.some(isSame))) return [];
+      works.push({ ...next, isSum: next.isSum && (work.isSum || !isSecond) });
+      return works.slice(-1);
+    }
+    return [work];
+  });
+}
+
+/** "8 dyer, ngjyrosje 260 m2": what is measured anew is another work. */
+const ownMeasure = (last: string, text: string) =>
+  hasFigure(last) ? figuresIn(text).find(({ kind }) => kind === "measure") : undefined;
+
+/** "Abschleifen und versiegeln" is one work, "mähen und vertikutieren" two. */
+const isStrange = (text: string) => isUnknownVerb(text) && !words(text).some(isVerb);
+
+/** "Fliesen abschlagen und entsorgen" */
+const DISPOSED = /(?<!\p{L})(?:entsorg|[ée]vacu)/iu;
+
+/** Whether a verb tells more of the work before it. A window is painted, but plaster stays a work of its own. */
+function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolean {
+  if (DISPOSED.test(text)) return true;
+  const isDone = hasVerb(last);
+  const isOther = isDone && (removes(last) !== removes(text) || isStrange(text));
+  if (ownMeasure(last, text) || isOther) return false;
+  if (scoreOf(text) === 0) return true;
+
+  const service = serviceIn(`${last}${joint}${text}`);
+  if (!service || !carries(lastVerb(text), service)) return false;
+  const before = serviceIn(last);
+  // "Rasenfläche 900 m², alle 14 Tage mähen"
+  const isIts = before?.unit !== "m²" || service === serviceIn(besidesOften(text));
+  return isDone ? service === before : isFirst && isIts;
+}
+
+/** What a verb is done to, where it begins a work of its own. */
+function objectOf(works: readonly Work[], text: string): string {
+  const last = works.at(-1)?.text ?? "";
+  const own = ownMeasure(last, text);
+  const isNew = isStrange(text) && hasVerb(last);
+  // "Oferte per fasaden, 220 m2 stiropor dhe ngjyre"
+  const sides = works.filter((work) => words(work.text).some(isFacade)).toReversed();
+  const thing = [last, ...sides.map((work) => work.text)]
+    .flatMap((said) => said.match(/\p{L}+/gu) ?? [])
+    .filter((word) => !isVerb(norm(word)))
+    .find((word) => {
+      if (isNew) return namesService(norm(word));
+      const more = `${word} ${text}`;
+      const service = serviceIn(more);
+      const isMore = scoreOf(more) > scoreOf(text) + LITTLE;
+      const isIts = service !== null && carries(lastVerb(text), service);
+      return isMore && isIts && (!own || own.unit === service.unit);
+    });
+  if (thing || own) return thing ?? "";
+  // "Balkon abdichten und neu fliesen", "Arbeitsplatte schleifen und ölen"
+  const said = naming(last);
+  const isIts = said.some(isThing) ? (word: string) => says("around", word) : isStranger;
+  const railing = last.match(/[\p{L}-]+/gu)?.find((word) => says("byMetre", word));
+  // "Küche (12 m²) verputzen und streichen"
+  const object = said.find(isIts) ?? (railing ? undefined : said.find(namesRoom));
+  return asWritten(last, object) ?? railing ?? "";
+}
+
+/** "Arbeitsplatte schleifen und ölen" */
+export const isStranger = (word: string) =>
+  ![isVerb, isColour, namesRoom, namesService].some((is) => is(word));

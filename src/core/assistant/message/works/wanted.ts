@@ -1,0 +1,241 @@
+// Whether somebody wants what a part of a message names, or only speaks of it.
+
+import { asksForWork, isMaking, isRemoval, isToGo, isVerb, meant } from "../../library/index.ts";
+import { form, says } from "../../words/lexicon.ts";
+import { figuresIn } from "../../words/quantities.ts";
+import {
+  besidesOften,
+  hasFigure,
+  hasMeasure,
+  hasVerb,
+  isDue,
+  isRequest,
+  isThing,
+  namesOne,
+  namesPlace,
+  namesSide,
+  naming,
+  OFFER,
+  removes,
+  scoreOf,
+  THING,
+} from "../roles.ts";
+import type { Part } from "./parts.ts";
+
+/** A part of a sentence, with those around it */
+export interface Said extends Part {
+  before: Part | undefined;
+  next: Part | undefined;
+}
+
+/** The most words of a work that nobody knows. What is longer is talk. */
+const MOST_UNKNOWN = 4;
+
+/** "Drei Absagen bekommen", "gern gibt es auch Kaffee", "Zeit, mich zu entscheiden" */
+export const TOLD = new RegExp(
+  [
+    "(?<!\\p{L})(?:haben|hatten|habe?|hat|schon) (?:.* )?(?:ge(?:schrieben|schickt|sprochen|lesen|h[öo]rt|sehen)|bekommen|erhalten)[\\s.]*$",
+    "(?<!\\p{L})gibt(?:['’]?s| es)(?: (?:nat[üu]rlich|auch|gern))*[\\s.]*$",
+    "(?<!\\p{L})(?:mich|uns) zu \\p{Ll}+en[\\s.]*$",
+  ].join("|"),
+  "iu",
+);
+
+/** What is only named may be talk. */
+export function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): boolean {
+  if (hasFigure(text)) {
+    // "Me shtru plloqa ne teras 35 m2"
+    const isDone = hasMeasure(text) && hasVerb(text) && !says("been", text);
+    return scoreOf(text) > 0 || removes(text) || isDone || isOffered(text);
+  }
+  if (asksForWork(text) || isToGo(text)) return true;
+  const isKnown = scoreOf(text) >= THING;
+  // "Für das Haus (4 Etagen, 12 Wohnungen) suchen wir …": what it is like makes a wish no talk.
+  const core = says("asks", text) ? besidesOften(text.replace(/\([^()]*\)/g, " ")) : text;
+  const named = naming(meant(isKnown ? core : core.replace(SEASON, "").replace(WHERE, "")));
+  const isShort = named.length > 0 && named.length <= MOST_UNKNOWN;
+  if ((says("fault", meant(text)) || isDue(text)) && (isKnown || isShort)) return true;
+  // What a work costs that was named before is no other one.
+  if (isKnown && !isNext && PRICE_OF.test(text)) return true;
+  // "Choisir les couleurs ensemble", "die Möbel behalten": shown beside the work
+  if (NO_TASK.test(text)) return false;
+  // "Enlever les dalles et mettre du carrelage, emporter les déchets verts"
+  if (
+    isNext &&
+    !says("office", text) &&
+    TASK.test(text) &&
+    ((MORE.test(text) && !says("anyhow", text)) || TASK.test(said.before?.text ?? ""))
+  )
+    return true;
+  if (isKnown)
+    return (isShort && isRequest(text) && !says("office", text)) || isNamed(text, said, isList);
+  // "…, ob Sie so etwas anbieten"
+  if (ASKING.test(text) && !named.some(isThing)) return false;
+  const isDone = says("task", text) || named.some((word) => isMaking(word) || isRemoval(word));
+  // "Ein Angebot für Spülmaschine anschliessen"
+  const thing = text.replace(OFFER, "");
+  const wish = isDone || namesOne(thing) ? thing : text;
+  if (says("office", wish) || isState(text)) return false;
+  // "Im Haus meiner Eltern soll ein Treppenlift eingebaut werden", "die alte Ölheizung soll raus"
+  const things = named.filter((word) => !isVerb(word) && !isWhere(word));
+  if (isDone && says("wish", text) && things.length > 0 && things.length < MOST_UNKNOWN)
+    return true;
+  if (!isShort) return false;
+  // "Die Wohnung muss geräumt werden"
+  const isOfPlace = named.some(namesPlace) && !named.some((word) => says("whole", word));
+  if (isOfPlace && says("wish", text) && named.some(isVerb)) return true;
+  if (wish !== text) return true;
+  // "Me i montu do rafte"
+  if (isDone && ME_DO.test(text) && named.some((word) => !isVerb(word))) return true;
+  // "Beete hacken"
+  const order = besidesOften(text).replace(THERE, "").replace(/\s+/g, " ");
+  if (ORDER.test(order) && naming(order.replace(/\s\p{L}+[\s.]*$/u, "")).length > 0) return true;
+  // "Treppe abschleifen"
+  const hasObject = named.some((word) => isThing(word) || namesSide(word)) || ONE_TASK.test(text);
+  if (hasObject && named.some(isVerb)) return true;
+  const isIn = said.before !== undefined;
+  const isOne = namesOne(text);
+  if (isList) return isIn || hasVerb(text);
+  if (says("asks", text)) {
+    // "Könnten Sie die Gräber pflegen?"
+    const isTask = named.length > 1 && says("wish", text) && isRequest(text) && !ASKING.test(text);
+    return isDone || isOne || isTask || named.some(isThing) || isOrdered(text);
+  }
+  return isNext && (isDone || (isIn && isRequest(text)) || (isOne && (isIn || MORE.test(text))));
+}
+
+const NO_TASK = new RegExp(
+  [
+    "^\\s*(?:(?:et|puis|on|nous|je|veut|voulons|veux|voudrais?|aimerais) )*(?:choisir|discuter|parler|garder|laisser|vendre|envoyer|demander|attendre|payer|expliquer|comparer|d[ée]cider|recevoir|rappeler|confirmer|contacter|convenir)(?!\\p{L})",
+    "\\s(?:behalten|verkaufen|besprechen|ausw[äa]hlen|aussuchen|vergleichen|abwarten)[\\s.]*$",
+    "(?<!\\p{L})me (?:(?:i|e) )?(?:zgjedh|bisedu|shit[uë]?|pagu)\\p{L}*(?!\\p{L})",
+  ].join("|"),
+  "iu",
+);
+
+/** "Mettre des dalles", also behind "on voudrait" */
+const TALKING =
+  "avoir|être|savoir|faire|voir|prendre|passer|venir|aller|choisir|discuter|parler|laisser|garder|fermer|ouvrir|vendre|acheter|conna[iî]tre|envoyer|fixer|demander|attendre|payer|r[ée]gler|montrer|expliquer|comparer|d[ée]cider|recevoir|donner|rappeler|confirmer|contacter|convenir";
+const TASK = new RegExp(
+  `^(?:.*(?:voudr|aimer|souhait|faudrai|faut|dois|doit|pouvez|pourriez|pouvoir|merci d)\\p{L}*\\S* )?\\s*(?:(?:et |de |aussi |puis )*)(?!${TALKING})\\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre) (?:les?|la|des|du|une?|nos|notre|mon|ma|mes|\\d+) \\p{L}`,
+  "iu",
+);
+
+/** "Die Rosen schneiden", whatever it is done to */
+const ONE_TASK =
+  /^\s*(?:(?:[Bb]itte|[Dd]ann|noch|auch|[Dd]ie|[Dd]en|[Dd]as|[Uu]nsere?n?|[Aa]lle) )*\p{Lu}\p{L}+ \p{Ll}+[\s.]*$/u;
+
+/** "Ein Angebot für 2 Hochbeete", whatever that is */
+const isOffered = (text: string) => OFFER.test(text) && naming(text.replace(OFFER, "")).length > 0;
+
+const ORDER = /^\s*(?:\p{Lu}[\p{L}-]+ ){1,2}\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
+
+/** "Den Dunstabzug im Restaurant reinigen" */
+const THERE = new RegExp(
+  `\\s${form("where")}\\s(?:${form("article")}\\s)?\\p{L}+(?=\\s+\\p{Ll}+(?:en|ern|eln)[\\s.]*$)`,
+  "iu",
+);
+
+const isWhere = (word: string) =>
+  namesPlace(word) ||
+  word === "lassen" ||
+  (["wet", "around", "kin"] as const).some((list) => says(list, word));
+
+export const ME_DO = /(?<!\p{L})me (?:(?:i|e|u|m[aiu]|na|ia) )+\p{L}{2}/iu;
+
+/** "Brauche wallbox in der garage", as people write in chats */
+const isOrdered = (text: string) =>
+  naming(ORDERED.exec(text)?.[1]).some((word) => !isVerb(word) && !isTold(word));
+const ORDERED =
+  /(?<!\p{L})(?:(?:brauch|ben[öo]tig)\p{L}*|besoin (?:de |d['’])|na duhe[tn]) (?:neue[nrs]? )?(\p{L}{4,})/iu;
+const isTold = (word: string) => says("people", word) || says("time", word);
+
+/** "Dusche, WC und Lavabo": each a thing of its own, but not in "Fliesen in Bad und WC". */
+function isNamed(text: string, { before, next }: Said, isList: boolean): boolean {
+  if (isList || [MORE, ADDED, WITH_ONE].some((sign) => sign.test(text))) return true;
+  if (namesOne(text) || says("new", text) || says("asks", text)) return true;
+  // "Les vitres une fois par trimestre"
+  const once = besidesOften(text);
+  if (once !== text && !/\d/.test(once) && !isState(text) && !SOMEONE.test(text)) return true;
+  if (!before && !next) return OFFER.test(text);
+  if (next && figuresIn(next.text)[0]?.kind === "count") return true;
+  const [thing = "", ...others] = naming(text.replace(WHERE, "").replace(WITH, ""));
+  return others.length === 0 && isThing(thing);
+}
+/** "Der Hauswart kommt einmal pro Woche" */
+const SOMEONE = new RegExp(
+  `(?<!\\p{L})(?:kommt|vient|vjen)(?!\\p{L})|^\\s*(?:${form("article")}\\s)?${form("tradesman", "people", "kin")}`,
+  "iu",
+);
+/** "Was kostet der m² Parkett?" */
+const PRICE_OF =
+  /(?<!\p{L})(?:was|wie ?viel) kost|combien (?:co[uû]te|vaut|pour)|sa (?:kusht|[oeë]sht[eë]? m|del|b[oë]n)/iu;
+/** "Edhe interneti ne 4 dhoma" */
+export const MORE = new RegExp(`^\\s*${form("joint", "also")}\\s`, "iu");
+/** "Regenrinne dazu" */
+const ADDED = /\s(?:dazu|zus[äa]tzlich|en plus)[\s.]*$/iu;
+/** "Wann könnten Sie anfangen?" */
+const ASKING =
+  /^\s*(?:und )?(?:(?:können|dürfen|müssen|bekommen) wir|wann|wer|wie|was|wo|ob|quand|comment|o[ùu]|kur|si)(?!\p{L})/iu;
+/** "Könnten Sie im März die Gräber pflegen?" */
+const SEASON =
+  /\s(?:im|en|au|n[ëe]) (?:j[aä]n|feb|f[ée]v|m[aä]r|a[pv]r|ma[ij]|jui?n|juil|jul|aug|ao[uû]t|sep|o[ck]t|nov|de[zc]|d[ée]c|fr[üu]h|sommer|herbst|winter|printemps|automne|hiver|pranver|ver[eë]|vjesht|dim[eë]r)\p{L}*/giu;
+export const WHERE = new RegExp(`\\s${form("where")}\\s.*$`, "iu");
+export const WITH_ONE = new RegExp(`^\\s*${form("with")} (?:${form("one")}|einer)\\s`, "iu");
+export const WITH = new RegExp(` ${form("with")} .*`, "iu");
+
+// ---- Talk ----
+
+/** Who uses one of them wants something. */
+const WISHES = ["wish", "asks", "need", "repair", "fault", "worn"] as const;
+
+/** "Wir hatten telefoniert", "ma fille quitte son studio", "die Treppe ist schmal", but not "die Tür ist kaputt" */
+export function isState(text: string): boolean {
+  const said = meant(text);
+  if (OFFICE.test(text) || TOLD.test(text)) return true;
+  if (isDue(text) || WISHES.some((list) => says(list, said))) return false;
+  if (SOMEBODY.test(text)) return true;
+  // "Der Backofen ist leider ziemlich schlimm"
+  const [, thing] = ALAS.exec(text) ?? [];
+  if (naming(thing).some((word) => !isWhere(word) && !isTold(word))) return false;
+  const isOpen = (["new", "taken", "also"] as const).some((list) => says(list, said));
+  return (says("been", text) || TELLING.test(text)) && !isOpen && !BROKEN.test(text);
+}
+
+const ALAS =
+  /^(.*)(?<!\p{L})(?:ist|sind|isch|est|sont|[ëe]sht[ëe]|[ao]sht|jan[ëe]) (?:\p{L}+ )?(?:leider|malheureusement|h[ée]las|fatkeq[ëe]sisht|mjerisht)(?!\p{L})/iu;
+
+/** "Unser Sohn ist ausgezogen", "ma belle-mère sera là", "ich bin die neue Hauswartin" */
+const SOMEBODY = new RegExp(
+  [
+    `^\\s*(?:\\p{L}+[-'’ ]){0,2}${form("kin", "people", "tradesman")}\\p{L}* \\p{Ll}`,
+    "(?<!\\p{L})(?:bin|suis|jam) ",
+  ].join("|"),
+  "iu",
+);
+
+/** "Schicken Sie die Rechnung bitte an die Allianz" */
+const OFFICE =
+  /^\s*(?:bitte )?(?:schick|send|schreib|sprech|lass|denk|beacht|ber[üu]cksichtig|nenn|sag|teil|geb|gib|ruf|meld|klingel|l[äa]ut|envoy|appel|sonn|contact)(?:en|e|et|t|ez|n)?[ -](?:sie|uns|mich|ihr|euch|nous|moi|la|le|deux)(?!\p{L})/iu;
+
+const TELLING = new RegExp(
+  [
+    "(?<![\\p{L}-])(?:(?:wir|ich|mir|je|nous|on|kemi|kena|kam|jemi)\\s|j['’])",
+    "^\\s*(?:(?:und|aber|denn|weil|et|mais|car|dhe|edhe|se) )?(?:es|er|sie|ils?|elles?)\\s(?!s['’]agit|y a)",
+    // "Unser Hund bellt", "ma fille quitte"
+    "^\\s*(?:mein|unser|m[ao]n?|notre)\\p{L}* \\p{L}+ \\p{Ll}+[te]\\s",
+    // "Po dal prej banesës"
+    "^\\s*(?:po )?(?:dal|dalim|l[ëe]shoj\\p{L}*|dor[ëe]zoj\\p{L}*)\\s",
+    // "L'assurance a accepté", "la clé sera chez moi"
+    "(?<!\\p{L})(?:a|ont) (?:\\p{L}+ )?\\p{L}{2,}(?:é|is|u|it)(?!\\p{L})|(?<!\\p{L})(?:sera|seront|aura|auront) (?!à )",
+    // "Nach der Räumung"
+    "^\\s*(?:nach|vor|bis|seit|apr[èe]s|avant|dès|depuis|suite|pas|para|deri)\\s",
+    // "Die Platten liefert der Eigentümer"
+    "\\s\\p{Ll}{3,}t (?:der|unser|mein|jemand)\\p{L}*(?!\\p{L})",
+  ].join("|"),
+  "iu",
+);
+
+/** "Ist verbogen", "est tordue": who tells what became of a thing wants it mended. */
+const BROKEN =
+  /(?<!\p{L})(?:ist|sind) (?:der|die|das|ein|eine) \p{L}+ \p{L}*(?:ge|ver|zer)\p{L}{2,}(?:t|en)(?!\p{L})|(?<!\p{L})(?:ist|sind|est|sont|osht|[ëe]sht[ëe]) (?:\p{L}+ )?(?:\p{L}*(?:ge|ver|zer)\p{L}{2,}(?:t|en)|\p{L}{3,}(?:ée?|ue)s?|[ei] \p{L}+ur)(?!\p{L})/iu;

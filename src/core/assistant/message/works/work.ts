@@ -1,0 +1,108 @@
+// A part that is a work of its own, with what waited for it.
+
+import { joined } from "../../../base/text.ts";
+import { isFamily } from "../../library/index.ts";
+import { says } from "../../words/lexicon.ts";
+import { figuresIn } from "../../words/quantities.ts";
+import { words } from "../../words/text.ts";
+import {
+  asWritten,
+  hasFigure,
+  hasMeasure,
+  hasVerb,
+  isOnWindows,
+  isPlace,
+  isThing,
+  loneFigure,
+  measureIn,
+  namesPlace,
+  namesSide,
+  naming,
+  serviceIn,
+} from "../roles.ts";
+import { isOfEarlier, isUnknown, NOUN } from "./earlier.ts";
+import { isNoun } from "./heard.ts";
+import { isClose, type Work } from "./parts.ts";
+import { reached } from "./reached.ts";
+import { besidesPlace } from "./sizes.ts";
+import type { Reading, Told } from "./taken/reading.ts";
+import { isRegular } from "./taken/room.ts";
+import { addsThing, coreOf } from "./told.ts";
+import { isWanted } from "./wanted.ts";
+
+export function addWork(reading: Reading, said: Told): void {
+  const { works, start, isList } = reading;
+  const { last, joint } = said;
+  const text = reached(reading, said);
+  const isEnum = works.length > start + 1;
+  if (isOfEarlier(reading, said, text, isEnum)) return;
+
+  const { open } = reading;
+  reading.open = "";
+  const areRooms = open !== "" && isPlace(open);
+  // "Im Flur 9 m² und in der Küche 11 m² Fliesen"
+  const [[size], [own]] = [figuresIn(open), figuresIn(text)];
+  const areSizes = [size, own].every((it) => it?.kind === "measure") && size?.unit === own?.unit;
+  const isSecond = areRooms && areSizes && !says("home", open);
+  if (isSecond)
+    works.push({ text: `${open.slice(0, -joint.length)} ${coreOf(text)}`, isAsked: true });
+  const isSum = areRooms && !hasFigure(text);
+  // "Die Hausfassade hübsch machen 180 m² und 3 Türen": the area wasn't that of a room.
+  if (areRooms && !isSum && !isSecond) works.push({ text: open, isAsked: false });
+  const more = last ? takenOver(last, text, said) : "";
+  const whole = (isSum || !areRooms ? open + text : text) + more;
+  const isNext = works.some(({ isAsked }) => isAsked);
+  const isAsked =
+    isRegular(whole) || isWanted(whole, said, isNext, isList || (isEnum && NOUN.test(text)));
+  // "Abdichtung und Platten"
+  const isOneMore = last?.isAsked === true && isClose(joint) && isNoun(text);
+  const work = { text: whole, isSum, isAsked: isAsked || isOneMore };
+  // "Déneigement de l'entrée et du parking"
+  const isWhere = (word: string) => namesPlace(word) || says("around", word);
+  if (
+    last &&
+    !work.isAsked &&
+    isClose(joint) &&
+    !hasFigure(whole) &&
+    naming(whole).every(isWhere)
+  ) {
+    last.details = joined(", ", last.details, whole.trim());
+    return;
+  }
+  works.push(isOnWindows(serviceIn(whole)) ? besidesPlace(work) : work);
+}
+
+/** Where this tells the work before it anew, that one goes, and its size may be this one's too. */
+function takenOver(last: Work, text: string, { text: own, joint, isRenewed, next }: Told): string {
+  // "Verputz der Fassade und Anstrich der Fassade, 240 m²": one size for both
+  const isOnSame =
+    isClose(joint) &&
+    !hasFigure(last.text) &&
+    naming(text).some((word) => namesSide(word) && words(last.text).includes(word));
+  last.isShared ||= isRenewed || isOnSame;
+  // "Les boiseries sont à laquer, 6 portes"
+  const isSame = text !== own && isFamily(serviceIn(last.text), serviceIn(text));
+  const isIts = isSame && hasFigure(text) && !hasFigure(last.text) && !addsThing(text, last.text);
+  // "Boden 30 m² beschichten, Laminat 28 m²" are two.
+  const areTwo =
+    (hasVerb(last.text) && hasVerb(text)) || (hasFigure(text) && naming(last.text).some(isUnknown));
+  // "Estrich 36 m², darauf ein Epoxidharz"
+  const isOpen = !hasFigure(text) && !(next && loneFigure(next.text));
+  if (isOpen && ON_IT.test(text) && hasMeasure(last.text)) return ` ${measureIn(last.text)}`;
+  // "Der Flur (12 m²) braucht einen neuen Boden, am liebsten Fliesen"
+  const isFloor = !areTwo && !serviceIn(last.text) && isCovered(last.text, text);
+  last.isTold ||= isFloor || isIts;
+  // "Die Fensterläden streichen, 8 Flügel"
+  const isBare = isIts && !words(text).some(isThing);
+  const things = isBare ? words(last.text).filter(isThing) : [];
+  if (things.length > 0) return ` ${things.map((word) => asWritten(last.text, word)).join(" ")}`;
+  return isFloor && !hasFigure(text) ? ` ${measureIn(last.text)}` : "";
+}
+
+const ON_IT =
+  /(?<!\p{L})(?:dr?auf|darauf|obendrauf|dar[üu]ber|par-dessus|dessus|sip[ëe]r)(?!\p{L})/iu;
+
+/** Whether a floor gets this covering. */
+const isCovered = (floor: string, covering: string) =>
+  says("floor", floor) &&
+  /^(?:Laminat|Vinyl|Parkett|Teppich|Boden|Fliesen)/.test(serviceIn(covering)?.de ?? "");

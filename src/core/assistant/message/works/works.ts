@@ -1,0 +1,110 @@
+// From the parts of a sentence to the works that it asks for: a part is a work of its own, or tells more of one before.
+
+import { isToGo } from "../../library/index.ts";
+import { says } from "../../words/lexicon.ts";
+import { cutPrice } from "../../words/prices.ts";
+import { norm } from "../../words/text.ts";
+import {
+  besidesOften,
+  hasFigure,
+  hasMeasure,
+  hasVerb,
+  isSurface,
+  isThing,
+  namesOne,
+  naming,
+  serviceIn,
+} from "../roles.ts";
+import { heard } from "./heard.ts";
+import { countIn, type Heard, isClose, type Part, type Work } from "./parts.ts";
+import { isByThem, isForbidden, isRefused, isSettled } from "./refused.ts";
+import { AND } from "./taken/quantity.ts";
+import type { Reading } from "./taken/reading.ts";
+import { isTaken } from "./taken/taken.ts";
+import { isThereToo, verbIn } from "./verbs.ts";
+import { MORE } from "./wanted.ts";
+import { addWork } from "./work.ts";
+
+/** Adds the works of a sentence. Gives back what was said in it, without what nobody wants. */
+export function addWorks(
+  works: Work[],
+  parts: readonly Part[],
+  isList: boolean,
+  count: number,
+): Heard[] {
+  const heading = works.at(-1);
+  const above = isList ? sidesAbove(works) : [];
+  const reading: Reading = {
+    works,
+    start: works.length,
+    parts,
+    isList,
+    open: "",
+    count: Math.max(count, countIn(heading?.text ?? "")),
+    isEach: false,
+    above,
+    all: above,
+    leading: heading?.isHeading ? verbIn(heading.text) : undefined,
+  };
+  const wished: Heard[] = [];
+  let isOurs = false;
+  let there = "";
+  parts.forEach((part, at) => {
+    const said = heard(reading, part, at);
+    // "On a déjà le carrelage et la colle"
+    const isMore = isOurs && isThereToo(said) && !hasVerb(said.text) && !hasFigure(said.text);
+    isOurs = isMore || isRefused(said) || isWithTheirs(parts, at);
+    if (isOurs) {
+      // "Streichen Sie die Decke nicht, nur die Wände 60 m²"
+      if (isForbidden(said.text)) reading.leading ??= verbIn(said.text);
+      return;
+    }
+    if (isSettled(said)) {
+      works.push({ text: said.text, isAsked: false, isThere: true });
+      there = said.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word))) ?? "";
+      return;
+    }
+    // "Die Fenster sind neu, die müssen nur abgedeckt werden"
+    const thing = there && !naming(said.text).some(isThing) ? `${there} ` : "";
+    there = "";
+    if (!isTaken(reading, said)) addWork(reading, said);
+    const work = works.at(-1);
+    const beside = work?.isBeside && work.text === said.text ? work : undefined;
+    const isFirst =
+      works.length === reading.start && (AND.test(part.joint) || MORE.test(part.text));
+    wished.push({ text: thing + said.text, beside, isMore: isFirst });
+  });
+  const { open } = reading;
+  // "12 Büros à 15 m² und ein Flur täglich"
+  const isRow = hasFigure(open) && parts.some(({ text }) => besidesOften(text) !== text);
+  if (open.trim()) works.push({ text: open, isAsked: isToGo(open) || isRow });
+  if (parts.length > 1) addPrice(works.slice(reading.start), parts.at(-1)?.text ?? "");
+  return wished;
+}
+
+/** "Toilettenpapier und Seife kaufen wir selbst" */
+function isWithTheirs(parts: readonly Part[], at: number): boolean {
+  const [{ text } = { text: "" }, next, then] = parts.slice(at, at + 3);
+  if (!next || !isClose(next.joint) || hasVerb(text) || hasFigure(text)) return false;
+  const isWish = says("asks", text) || says("new", text) || namesOne(text);
+  return !isWish && naming(text).length < 3 && isByThem({ ...next, before: undefined, next: then });
+}
+
+/** "2 Zimmer streichen, 16 m² und 20 m², das sind 12 Fr. pro m²": the price is that of both. */
+function addPrice(works: readonly Work[], end: string): void {
+  const { price, per, rest } = cutPrice(end, 1);
+  const isOnly = price !== null && per && !hasFigure(rest) && !naming(rest).some(isThing);
+  const last = works.at(-1)?.text ?? "";
+  const service = isOnly && hasFigure(last) ? serviceIn(last) : null;
+  const alike = works.filter(({ text }) => service !== null && serviceIn(text) === service);
+  for (const work of alike.slice(0, -1)) {
+    if (cutPrice(work.text, 1).price === null) work.text += ` ${price} €/${per}`;
+  }
+}
+
+/** "Wände 90 m², Decken 35 m²: spachteln und streichen" */
+function sidesAbove(works: readonly Work[]): readonly Work[] {
+  const headings = works.slice(works.findLastIndex(({ isHeading }) => !isHeading) + 1);
+  const areSides = headings.every(({ text }) => isSurface(text) && hasMeasure(text));
+  return headings.length > 1 && areSides ? headings : [];
+}

@@ -1,0 +1,83 @@
+// Which "Montag" or "Februar" a question means: the coming one of plans, the last one of what was.
+
+import { addDays, type ISODate } from "../../base/dates.ts";
+import { type Concept, has } from "./concepts.ts";
+import type { Intent } from "./intent/intents.ts";
+import { limitIn } from "./limit.ts";
+import type { Period } from "./period/asked.ts";
+import { period } from "./period/period.ts";
+
+const PLANNED: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "calendar",
+  "crew",
+  // "Was macht Sven am 13.?"
+  "employee",
+  "absent",
+  "deadlines",
+  "vehicle",
+]);
+
+/** They look ahead when they ask for what has to be paid, or answered, by a day. */
+const OWED: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "inv.open",
+  "invoices",
+  "offer.open",
+  "payments",
+  "bills",
+]);
+const DUE = ["deadline", "obliged", "must", "willPay", "coming"] as const satisfies Concept[];
+
+/** Nobody plans to be ill, and nothing falls due later than this. */
+const A_MONTH = 31;
+const A_QUARTER = 92;
+
+/** "Seit zwei Wochen offen" tells their age. */
+const AGED: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "inv.open",
+  "inv.overdue",
+  "offer.open",
+  "offer.waiting",
+]);
+
+/** "Wie viel hat er bis jetzt gezahlt?" names no day. */
+const SO_FAR =
+  /(?<!\p{L})(?:bis (?:jetzt|heute)|jusqu['’]à (?:maintenant|présent|aujourd['’]hui)|deri (?:tash|tani|sot))(?!\p{L})/giu;
+
+/** What waits does so now: "Was kann ich jetzt abrechnen?" names no day either. */
+const WAITING: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "inv.open",
+  "inv.overdue",
+  "offer.open",
+  "offer.waiting",
+  "reports",
+  "bills",
+]);
+const NOW =
+  /(?<!\p{L})(?:jetzt|heute noch|noch heute|maintenant|encore aujourd['’]hui|tani|tash|sot ende|ende sot)(?!\p{L})/giu;
+
+/** "Welche Baustellen werden im November fertig?" */
+const isPlanned = (text: string, aim: Intent | null) =>
+  PLANNED.has(aim) ||
+  (aim === "sites.active" &&
+    !has(text, "began") &&
+    (["ends", "begins", "willBe"] as const).some((one) => has(text, one)));
+
+export function periodOf(typed: string, aim: Intent | null, today: ISODate): Period | null {
+  const text = WAITING.has(aim) ? typed.replace(NOW, " ") : typed;
+  if (AGED.has(aim) && limitIn(text)?.isDays) return null;
+  const looksAhead = isPlanned(text, aim);
+  const last = period(looksAhead ? text : text.replace(SO_FAR, " "), today);
+  // "João war krank, kommt er Montag wieder?"
+  const soon = looksAhead && has(text, "back") && period(text, today, true);
+  if (soon && soon.from <= addDays(today, A_MONTH)) return soon;
+  const runsOff = has(text, "runs") && has(text, "off");
+  const isOwed = OWED.has(aim) && (runsOff || DUE.some((concept) => has(text, concept)));
+  // Nobody plans what he fuels, or earns.
+  const isSpent =
+    (aim === "vehicle" && has(text, "fuel")) || (aim === "employee" && has(text, "wage"));
+  const wasSo = has(text, "past") || isSpent;
+  if (wasSo || !(isOwed || looksAhead)) return last;
+  const next = period(text, today, true);
+  const farthest = has(text, "ill") ? A_MONTH : isOwed ? A_QUARTER : undefined;
+  return next && farthest && next.from > addDays(today, farthest) ? last : next;
+}

@@ -1,0 +1,122 @@
+// Periods that a question holds against each other: "Umsatz August im Vergleich zum Juli".
+
+import { addDays, daysBetween, type ISODate } from "../../base/dates.ts";
+import { matchesAny, oneOf, readings } from "../words/text.ts";
+import { has } from "./concepts.ts";
+import { monthOf, type Period, yearOf } from "./period/asked.ts";
+import { period, yearsIn } from "./period/period.ts";
+import { MONTHS, PERIODS } from "./period/tables.ts";
+
+const COMPARED = oneOf(`
+  im vergleich (?:zum?r?|mit)(?: de[mnr])?, verglichen mit(?: de[mnr])?, gegenüber, versus, vs\\.?, par rapport (?:à|aux?),
+  compar[eé]+e?s? (?:à|aux?|avec), en comparaison (?:de|du|avec), n[eë] krahasim me, krahasu\\p{L}* me`);
+/** "Mehr als im Juli", but not "Est-ce que" */
+const THAN = `(?<=(?<!\\p{L})(?:mehr|weniger|besser\\p{L}*|höher|schlechter|plus|moins|mieux|meilleur\\p{L}*|ma|më|me) .*)(?:(?:als|que|se)(?!\\p{L})|qu['’])`;
+const BETWEEN = new RegExp(`(?<!\\p{L})(?:${COMPARED}(?!\\p{L})|${THAN})`, "iu");
+
+/** "Vergleich Umsatz August und September" */
+const AND = /(?<!\p{L})(?:und|mit|et|avec|dhe|me)(?!\p{L})/iu;
+const ASKS = /vergleich|unterschied|compar|différence|krahas|dallim/i;
+
+/** "Zum Monat davor", "als letzten" */
+const BEFORE =
+  /(?<!\p{L})(?:davor|vorher\p{L}*|vormonat\p{L}*|vorwoche|letzte[mnrs]?|vorige[mnrs]?|précédente?|precedente?|dernière?|derniere?|d['’]avant|para(?:prak\p{L}*)?|(?:e|i|t[eë]) kaluar)(?!\p{L})/iu;
+
+/** "Als im Monat davor", "que le mois précédent": it is told from the first one, not from today. */
+const PRECEDING =
+  /(?<!\p{L})(?:davor|zuvor|vorher\p{L}*|vormonat\p{L}*|vorwoche|vorjahr\p{L}*|précédente?|precedente?|d['’]avant|para(?:prak\p{L}*| (?:tij|saj|atij|asaj|k[eë]tij|k[eë]saj)))(?!\p{L})/iu;
+const OF_YEAR = /(?<!\p{L})(?:vorjahr|jahr|an(?:née)?(?!\p{L})|vit)/iu;
+
+/** "Wie viel im August und wie viel im September?" */
+const EACH = /(?<!\p{L})(?:und|et|dhe|edhe)\s+(?:wie ?viele?|was|combien|sa|[cçq]ka)(?=\s)/iu;
+
+/** In the order of the text. Fewer than two where it compares none. */
+export function comparedIn(text: string, today: ISODate): readonly Period[] {
+  const isCompared = has(text, "compared");
+  const between = isCompared ? BETWEEN.exec(text) : null;
+  const each = between ? null : EACH.exec(text);
+  const found = between ?? each ?? AND.exec(text);
+  if (!found) return otherwise(text, today);
+  const one = text.slice(0, found.index);
+  const other = text.slice(found.index + found[0].length);
+  const isMeant =
+    between || each || (isCompared && ASKS.test(text)) || isSameMonth(one, other, today);
+  const periods = isMeant ? beside(one, other, today) : [];
+  return periods.length > 1 ? periods : otherwise(text, today);
+}
+
+/** "Umsatz 2026 2025", "Vergleich Umsatz September Vorjahr" */
+function otherwise(text: string, today: ISODate): readonly Period[] {
+  const years = yearsIn(text, today);
+  const [read = ""] = readings(text);
+  const lastYear = PERIODS.lastYear
+    .map((stem) => stem.replace("=", " ").trim())
+    .sort((a, b) => b.length - a.length)
+    .find((name) => read.includes(` ${name}`));
+  if (years.length > 0 || !lastYear || !has(text, "compared")) return years;
+  const [y] = yearAndMonth(today);
+  const first = period(read.replace(lastYear, " "), today) ?? yearOf(y);
+  return [first, likewise(first, yearOf(y - 1))];
+}
+
+/** "Umsatz September 2025 und September 2026", but "Juli und August" are one time. */
+function isSameMonth(one: string, other: string, today: ISODate): boolean {
+  const [first, second] = [period(one, today), period(other, today)];
+  return first?.key === "monthOf" && second?.key === "monthOf" && first.m === second.m;
+}
+
+function beside(one: string, other: string, today: ISODate): readonly Period[] {
+  const said = period(other, today);
+  const named = period(one, today);
+  if (named && PRECEDING.test(other) && !hasName(other)) return [named, preceding(named, other)];
+  const first = named ?? (said && now(said, today));
+  if (!first) return [];
+  const second = said ? likewise(first, said) : first;
+  if (second.from !== first.from || second.to !== first.to) return [first, second];
+  return BEFORE.test(other) ? [first, before(first)] : [];
+}
+
+/** "Als im Juni davor" */
+const hasName = (text: string) => / 20\d\d/.test(text) || matchesAny(readings(text), MONTHS.flat());
+
+/** September beside "Vorjahr" is beside September of the year before. */
+const preceding = (first: Period, other: string) =>
+  OF_YEAR.test(other) && first.key !== "yearOf"
+    ? likewise(first, yearOf(yearAndMonth(first.from)[0] - 1))
+    : before(first);
+
+const yearAndMonth = (day: ISODate) => day.split("-").map(Number) as [number, number];
+
+const isMonth = ({ key }: Period) => key === "monthOf" || key === "month";
+
+/** "Mehr Umsatz als letztes Jahr?" asks for this one, "… als im September letztes Jahr?" for its September. */
+function now(other: Period, today: ISODate): Period | null {
+  const [y, m] = yearAndMonth(today);
+  if (other.key === "yearOf") return yearOf(y);
+  if (!isMonth(other)) return null;
+  const [year, month] = yearAndMonth(other.from);
+  return monthOf(y, year < y && month < m ? month : m);
+}
+
+/** September beside last year is beside September of last year. */
+function likewise(first: Period, second: Period): Period {
+  if (second.key !== "yearOf" || first.key === "yearOf") return second;
+  const [y, m] = yearAndMonth(first.from);
+  if (isMonth(first)) return monthOf(second.y, m);
+  const inYear = (day: ISODate) => `${second.y + Number(day.slice(0, 4)) - y}${day.slice(4)}`;
+  return { key: "days", from: inYear(first.from), to: inYear(first.to) };
+}
+
+/** The one of the same length that ends where it begins. */
+function before(first: Period): Period {
+  const [y, m] = yearAndMonth(first.from);
+  const [lastYear, lastMonth] = yearAndMonth(first.to);
+  const months = 12 * (lastYear - y) + lastMonth - m + 1;
+  const isWhole = monthOf(y, m).from === first.from && monthOf(lastYear, lastMonth).to === first.to;
+  if (first.key === "yearOf") return yearOf(y - 1);
+  if (isMonth(first)) return monthOf(y, m - 1);
+  const to = addDays(first.from, -1);
+  // Quarters differ in length.
+  if (isWhole) return { key: "days", from: monthOf(y, m - months).from, to };
+  return { key: "days", from: addDays(to, -daysBetween(first.from, first.to)), to };
+}

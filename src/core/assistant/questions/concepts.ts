@@ -1,0 +1,643 @@
+// What a question speaks of.
+
+import { matchesAny, norm, readings, stems } from "../words/text.ts";
+import { WEEKDAYS } from "./days.ts";
+
+/** "Was haben wir morgen?", but not "Was haben wir verdient?" */
+const PLANNED = stems(`
+    cka ka, cfare ka, il y a quoi, was gibts, was gibt es, was haben wir, was habe ich, was machen wir,
+    was mache ich, cka kemi, cfare kemi, qka kemi, cka kam, cfare kam, qka kam, quest ce que jai,
+    quest ce quon a`).flatMap((asked) =>
+  stems(`
+    heut, morgen, ubermorgen, dies, nachst, am, sot, neser, pasneser, kete, javen, diten, te, lundi, mardi, mercredi,
+    jeudi, vendredi, samedi, dimanche, cette`).map((day) => `${asked} ${day}`),
+);
+
+const DAMAGED = stems(`
+    =schaden, schadh, kaputt, defekt, ndonje dem, ka dem, =deme, demtu, reparier, repariert, =panne, en panne, dommage, endommag, degat, =repare,
+    reparer, reparee, rregullu, ndreq, demtim, =demi, =demet, riparu`);
+
+const TAX = stems("umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim");
+
+/** Who works for the firm. */
+const STAFF = stems(`
+  mitarbeit, arbeiter, angestellt, beschaftigte, leute, =manner, jungs, kolleg, ouvrier, employe, salarie, collaborat, =gars,
+  punetor, puntor, punonjes, punetar, djem`);
+
+/** "Welcher Mitarbeiter", "quels salariés" */
+const WHICH_STAFF = stems(`
+  welcher, welche, welchen, welchem, wessen, quel, quels, quelle, quelles, cili, cilin, cilit, cilet, cilat, cilen`).flatMap(
+  (which) => STAFF.map((who) => `${which} ${who.replace("=", "")}`),
+);
+
+/** Offers, or work. */
+const UNFINISHED = stems(`
+    fertig machen, fertig schreiben, fertigmachen, fertigschreiben, fertigstellen, finir le devis, finir loffre,
+    terminer le devis, terminer loffre, me e kry oferten, me perfundu oferten,
+    noch fertig, noch nicht fertig, encore termin, encore fini, ende me i perfundu, ende me perfundu,
+    ende per te perfundu, duhet me i kry ende, duhet me i perfundu, me i kry ende`);
+
+/** What is asked about: any of them makes a question one about the firm's work. */
+export const TOPICS = {
+  invoice: stems(`
+    fatur, rechnung, facture, factur, abschlagsrechnung, schlussrechnung, ausgangsrechnung, offene posten,
+    offenen posten`),
+  offer: stems(`
+    ofert, angebot, offre, propose, ofru, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote,
+    abschlussquote, trefferquote, erfolgsquote, taux de reussite, taux de succes, taux d acceptation, perqindja e sukses`),
+  overdue: stems(`
+    zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von,
+    gjithmone vone, paguan vone, paguajne vone, pagujn vone, gemahnt, vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig,
+    mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug, en retar, du retard, de retard,
+    dois je relancer, faut il relancer, devons nous relancer,
+    retard de paiement, =retards, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer,
+    a relancer, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand,
+    verejtje, vertejtje, kujtes, zahlungserinner, qui relancer, relancer qui,
+    uber der frist, frist uberschritten, frist verpasst, frist vorbei, frist ist vorbei, zahlungsfrist uberschritten,
+    zahlungsfrist vorbei, zahlungsfrist ist vorbei, zahlungsfrist ist abgelaufen, zahlungsfrist abgelaufen,
+    uber dem zahlungsziel, zahlungsziel uberschritten, zahlungsziel vorbei,
+    depasse lecheance, depasse l echeance, depasse le delai, depasse le terme, echeance depasse, echeance est depasse,
+    delai depasse, delai est depasse, hors delai, afati ka kalu, afati u ka kalu, afati i ka kalu, tejkalu afat, tejkaluar afat`),
+  revenue: stems(`
+    lauft das jahr, lief das jahr, lauft der monat, lief der monat, shit, qarkullim, xhiro, te ardhura, te hyra,
+    hyrat, umsatz, =chiffre, =chiffres, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos,
+    chiffre daffaire, chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus,
+    kemi faturu, ardhurat, fakturier, in rechnung gestellt`),
+  payin: stems(`
+    erwarten wir, attendons, presim, para vijne, paret vijne, pare vijne, hyjne, doit rentrer, va rentrer,
+    arketu, arketim, pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing,
+    eingegangen, reingekomm, hereingekomm, eingezahlt, zahlungen, uberweisung, virement, geldeingang,
+    paiements, encaiss, rentre comme argent, argent est rentre, argent est entre, ce qui est rentre, rentrees,
+    recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
+  paid: stems(`
+    bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes,
+    =payees, =paie, =paient, =angezahlt, =verse, =versee, =pague, begleichen, =regler, =regle, =reglee, =regles,
+    =reglees, bezahlen, =zahlen, =payer, =virer`),
+  /** What the firm has to pay itself. */
+  bills: stems(`
+    eingangsrechnung, lieferantenrechnung, kreditor, kriegt noch, bekommt noch, zahlen wir, bezahlen wir,
+    on paie, nous payons, paguajme, zu prufen, a verifier, per kontroll, dois encore quelque,
+    doit encore quelque chose a, unsere schulden, wir schulden, nos dettes, combien de dettes, fatura hyrese,
+    faturat hyrese, schulden wir, schulde ich, wir schulden, geld von uns, argent de nous, pare prej nesh,
+    kemi borxh, borxh kemi, kam borxh, devons nous de largent, devons nous de l argent, combien devons nous,
+    combien doit on, que doit on a, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
+  owes: stems(`
+    schuld, forderung, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit,
+    nous doivent, me doit, combien doit, combien doivent, doit encore, doit de largent, doivent de largent,
+    ils doivent, elles doivent, doit le plus, doivent le plus, doit on le plus, devons nous le plus, doit on de largent, devons nous de largent, =dette, =dettes, na detyroh, creance, nuk na ka pagu, impaye`),
+  hours: stems(`
+    =ore, =oren, =ores, =oret, =oreve, =oresh, koha e pun, kohen e pun, temps de travail, orar, stunde, =std,
+    heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
+  site: stems(`
+    auf dem bau, auf den bau, am bau, sur le terrain, ne teren, kantier, punisht, vendpunisht, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet,
+    bauvorhaben, offene auftrage, offenen auftrage, auftrage offen, auftrage sind offen, sa pune kemi, sa pune i kemi,
+    pune te hapura, punet e hapura, auftrage haben wir, laufende auftrage, laufenden auftrage, auftrage laufen, auftrage haben wir gerade`),
+  budget: stems(`
+    buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn,
+    =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste, benefice, perte,
+    gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk, rentab, kosto, kosten,
+    =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer,
+    plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig, =noch drin, gagner de l argent,
+    gagner de largent, gagne de largent, gagne de l argent, gagnons, hangen geblieben, hangen blieb,
+    ubrig geblieben, verdienen wir an, verdienen wir mit, verdienen wir bei, verdienen wir auf, im plus,
+    im minus, ne plus, ne minus, geld verl`),
+  spent: stems(`
+    wie teuer war, kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
+  /** What was bought for a site. */
+  material: stems("material, materiel, materiaux, baustoff"),
+  /** What a supplier has taken off. */
+  credit: stems(
+    "gutschrift, un avoir, =avoirs, lavoir, note de credit, notes de credit, note kredit, nota kredit, noten e kredit",
+  ),
+  /** Of suppliers, not by customers. */
+  bought: stems(`
+    kaufen wir, kauften wir, achetons, achetions, =gekauft, eingekauft, =einkauf, =einkaufe, =achete, =achetes, =achetee, =achetees, =achat, =achats, =ble, =bler, =blere,
+    =blejme, =blejm, =blerje, =blerja, =blerjet, liefert uns, beliefert uns, nous fournit, nous vend, na shet, na furnizon`),
+  expenses: stems("ausgaben, ausgegeben, eingekauft, depens, shpenz, harxhu"),
+  deadline: stems(`
+    je dois faire, on doit faire, =dringend, =dringende, =urgent, =urgente, =urgents, urgjent, heute wichtig,
+    dois commander, dois je commander, faut commander, muss ich bestell, mussen wir bestell, muss bestell,
+    duhet me porosit, kemi me porosit, encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra,
+    ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
+    expertise, au controle, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen,
+    kontrollen teknik, kontrollin teknik, kontrolli teknik, pakry, pa kry, pa u kry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
+    me u perfundu, duhet te kryej, me kry, me e kry, me i kry, me u bo, me u bere, duhet me ba, duhet me bere, dois faire quoi, erledigen,
+    erledigt werden, zu tun, gemacht werden, a faire, que faire aujourd, dois pas oublier, faut pas oublier,
+    nicht vergessen, guxoj me harru, mos harroj, mos me harru, mos ta harr, kam me ba, kam me bo, kam me bere, kemi me ba, kemi me bo, kemi me bere, duhet te bej,
+    ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
+    mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette, dois je faire dans,
+    dois je faire la, per te bo, me bo sot`),
+  calendar: stems(`
+    termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig,
+    visite, besprechung, =prevu, =prevus, =prevue, programm heut, programm fur, =programme, programi, was vor,
+    treffe, wann sehe ich, wann sehen wir, quand sehe, quand je vois, quand est ce que je vois, quand on voit,
+    quand est ce quon voit, quand voit on, kur e shoh, kur e takoj, geplant, quest ce que jai demain,
+    quest ce que jai aujourd, quest ce quon a demain, quest ce quon a aujourd, jai quoi, on a quoi`).concat(
+    PLANNED,
+  ),
+  price: stems(`
+    cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis,
+    stundensatz, stundenansatz, taux horaire, kosten fur ein, cout d un, kosto per nje, cest combien,
+    darf ich fur, kriegen wir fur, bekommen wir fur, kostet, wie teuer ist, wie teuer sind, was kosten,
+    wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute, tarif, katalog,
+    leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per , combien pour,
+    facture lheure, facture l heure, facture une heure, facture t on lheure, facture t on l heure,
+    facture pour, facturons pour, combien on prend, on prend combien, combien on demande, facture t on la,
+    facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
+  customer: stems(`
+    klient, kunde, kunden, client, auftraggeber, bauherr, pronar, proprietaire, eigentumer, maitre douvrage,
+    maitre d ouvrage, chantier de qui, a qui est le chantier, a qui est ce chantier, le chantier a qui, i kujt, i takon, gehort, appartient`),
+  contact: stems(`
+    telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres,
+    =wohnen, banojn, anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, =banon, habite,
+    coordonnee, ansprechpartner`),
+  absent: stems(`
+    pushim, mjekesor, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag,
+    feriensaldo, semur, smur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend,
+    absent, =weg, gefehlt, mungon, mungu, =frei haben, freigenommen, arret maladie, en arret, =unfall, unfalltag,
+    =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
+  vacation: stems(`
+    pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan,
+    ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag`),
+  reports: stems(`
+    rapport de regie, rapports de regie, bon de travail, bons de travail, bon de regie, bons de regie, raport,
+    bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport,
+    regierapport, =rapport, =rapports, welche rapporte, offene rapporte, rapporte sind`),
+  vehicle: stems(`
+    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, =lkws, lastwagen, transporter, vehicul, camion,
+    voiture, fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, firmenfahrzeug, firmenauto, dienstwagen, burowagen, remorque, rimorkio, furgon,
+    =kombi, =kombin, =kombit, =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung,
+    controle technique, kontroll teknik, kontrollin teknik, kontrolli teknik, vetur, rimorkj, =kerr, =kerri, =kerrin, =kerrit, =kerre, =kerret, =kerrat, =kerreve,
+    kilometerst, kilometrag, kilometrazh, kennzeich, nummernschild, immatricul, =targa`),
+  /** How a vehicle is, and what it uses. */
+  condition: stems("kilomet, =km, kennzeich, nummernschild, immatricul, targa").concat(DAMAGED),
+  fuel: stems(
+    "tank, getankt, vertankt, sprit, diesel, benzin, treibstoff, carburant, gasoil, naft, karburant",
+  ),
+  weather: stems(
+    "=moti, =mot, wetter, meteo, =regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
+  ),
+  /** Nothing of it stands in the data. */
+  pay: stems(`
+    =lohn, =lohne, lohnk, lohnab, lohnz, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne,
+    rrog, =paga, =pagen, =paguhet, kemi fitu, minusstunde`).concat(TAX),
+  tax: TAX,
+  overtime: stems(`
+    uberstunde, uberzeit, heures sup, ore shtes, oret shtes, jasht orar, jashte orar,
+    ore ekstra, oret ekstra`),
+  clothes: stems(`
+    kleidung, arbeitskleid, kleidergross, schuhgross, =schuhe, =schuhen, sicherheitsschuh, arbeitsschuh, arbeitshose,
+    =hose, =hosen, arbeitsjacke, =jacke, =jacken, handschuh, schutzhelm, =helm, =helme, vetement, pantalon, chaussur,
+    pointure, =gants, =casque, =casques, =veste, =vestes, rroba, rrobe, veshj, kepuc, pantallon, doreza, xhaket,
+    =helmeta, =helmete`),
+  /** Who may drive what. */
+  licence: stems(`
+    fuhrerschein, lkw schein, anhangerschein, fuhrerausweis, =permis, poids lourd, peut conduire, peuvent conduire, =patent,
+    patente, patenten, kamion vozi, lkw fahren, lastwagen fahren, vozit kamion, nget kamion, ngas kamion, vozit rimorki, terhjek rimorki`),
+  /** What the firm is bound to for a time. */
+  contract: stems(
+    "vertrag, vertrage, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier, prishj",
+  ),
+  birthday: stems("geburtstag, geburtsdatum, ditelindj, ditlindj, anniversaire, date de naissance"),
+  responsible: stems(
+    "verantwortlich, zustandig, ansprechpartner, responsable, en charge, interlocuteur, pergjegj, =shefi",
+  ),
+};
+
+/** How it is asked: they say nothing about the topic. */
+const MANNERS = {
+  open: stems(`
+    hapur, pendent, sjane pagu, pa pagua, pa pagu, papagu, papagua, ska pagu, se ka pagu, se kane pagu,
+    si ka pagu, nuk ka pagu, nuk e ka pagu, nuk i ka pagu, skan pagu, skane pagu, skane paguar, nuk kan pagu,
+    pa u pagu, spaguan, pa pergjigj, =offen, offene, offensteh, unbezahlt, nicht bezahlt, nicht gezahlt,
+    nicht uberwiesen, nicht beglichen, nicht alles bezahlt, ausstehend, ausstand, steht noch aus,
+    stehen noch aus, noch aus, ouvert, impaye, pas paye, pas encore paye, pas encore regle, pas regle,
+    toujours pas paye, toujours pas regle, toujours pas, non paye, en attente, a encaisser, nicht entschieden,
+    pas tranche`),
+  waiting: stems(`
+    wartet, auf antwort, attend une rep, anrufen, anzurufen, nachtelefonier, appeler, rappeler, =me thirr, me i thirr,
+    therras, therrit, thirrur, pa pergjigj, pergjigj, kujtu, nachfass, nachgefasst, nachhak, keine antwort,
+    ohne antwort, nicht geantwortet, keiner reagiert, niemand reagiert, nicht reagiert, keine ruckmeldung,
+    ohne ruckmeldung, nicht beantwortet, unbeantwortet, =presin, sans repons, pas repondu, pas eu de reponse,
+    pas de reponse, relanc, kujto, rikujto, erinner`),
+  /** "Wie viele Mahnungen haben wir verschickt?", but not "Wem muss ich eine schicken?" */
+  reminder: stems(
+    "mahnung, zahlungserinnerung, rappel, =relance, =relances, kujtes, vertejtje, verejtje, paralajmerim",
+  ),
+  sent: stems(`
+    verschickt, geschickt, gesendet, versendet, geschrieben, =raus, =bekommen, erhalten, =envoye, =envoyee, =envoyes,
+    =envoyees, =recu, =recue, =recus, =parti, =partie, =parties, =dergu, derguar, kemi bo, kemi bere, ka marr, kane marr, e marr, te marr`),
+  /** "Was haben wir ihm angeboten?" */
+  offered: stems("angeboten, =propose, =proposes, =ofru, =ofruar"),
+  reminded: stems(`
+    gemahnt, an die zahlung erinnert, ete relance, avons relance, =on a relance, =jai relance, =ai relance, =on a relances, =avons relances, =a t on relance, =a t on relances,
+    =relancee, =relancees, kemi paralajmeru`),
+  /** With taxes. */
+  gross: stems("=brutto, =bruto, bruttobetrag, bruttosumme, =ttc, toutes taxes, taxes comprises"),
+  rate: stems(`
+    perqind, %, quote, rate, taux, =gagnes, avons gagne, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu,
+    prozent, pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt, =signe,
+    =signes, =signee, =signees, unterschrieben, unterzeichnet, nenshkru, zugesagt, verloren, perdu, =humb, humba,
+    humbe, humbi, humbj, refus, refuzu`),
+  share: stems(`
+    anteil, prozentual, =part, pjesa e, cfare pjese, perqind, %, quote, taux, prozent, pourcentage, erfolgsquote, annahmequote, abschlussquote, trefferquote`),
+  /** It asks for what was, not for what is planned. */
+  past: stems(`
+    ka ba, kane ba, =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet,
+    krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin, derniere fois, here te fundit,
+    heren e fundit, kam qen, letzte mal, gemacht, a fait, ont fait, ka bo, kane bo, ka bere, kane bere,
+    ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qen, kan qen, kane qen, ka pas, kan pas, kane pas, kemi pas,
+    ka marr, kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait,
+    =avaient, a travaille, ont travaille, =ete, jours de maladie`),
+  /** Nobody plans to be. */
+  ill: stems(`
+    mjekesor, en arret, =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall, unfalltag, =accident,
+    aksident`),
+  military: stems("militar, zivilschutz, service militaire, ushtri"),
+  /** "Was hat er bezahlt?" */
+  amount: stems("schon was, etwas, was hat, wie viel, wieviel, combien, sa ka, cka ka, cfare ka"),
+  wage: stems(
+    "=lohn, =lohne, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga, =pagen, =paguhet",
+  ),
+  obliged: stems("=muss, =mussen, soll ich, sollen wir, =dois, =doit, =devons, =doivent, duhet"),
+  /** "Wann zahlt er?" asks ahead, too. */
+  willPay: stems(`
+    wann zahlt, wird zahlen, werden zahlen, va payer, vont payer, va regler, vont regler, quand paie,
+    kur paguan, do te paguaj, do paguaj`),
+  /** "Was kommt am Montag rein?" */
+  coming: stems("=kommt, =kommen, va rentrer, vont rentrer, =vijne, do te vij"),
+  /** "Wie viel haben wir im Januar gemacht?" */
+  made: stems("=gemacht, =fait, =bere, =bo, =bone"),
+  which: stems(
+    "=welches, =welcher, =quel, =quelle, =cili, =cila, =welche, =quels, =quelles, =cilat, =cilet, =cilen, =cilin",
+  ),
+  /** Dates of a person, not of his days. */
+  personal: stems(`
+    geburtstag, geburtsdatum, ditelindj, ditlindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann,
+    schon in der firma, schon im betrieb, schon dabei, schon in unser, depuis quand, depuis combien de temps,
+    combien de temps que, prej kur, qe kur, qe sa koh, prej sa koh, sa kohe ka, ka sa koh, ardh ne firm, erdhi ne firm,
+    wie alt, quel age, sa vjec`),
+  /** "Wann hat Nadine angefangen?" */
+  began: stems(`
+    angefangen, begonnen, gestartet, losgegangen, =a commence, a deja commence, avons commence, ont commence, t il commence,
+    t elle commence, t on commence, =a demarre, avons demarre, ka fillu, kemi fillu, kane fillu, =filloi, filluam,
+    =nisi, ka nis, kemi nis`),
+  /** "Wann geht es dort los?" */
+  begins: stems(`
+    baubeginn, =beginn, =beginnt, =beginnen, =startet, =starten, fangen wir, =fangt, =fangen, geht es los, gehts los,
+    gehts dort los, gehen wir los, =commence, =commencent, =demarrent, commencons, debut du chantier, debut des travaux, =demarre, demarrons,
+    =fillon, fillojm, fillojn, me fillu, fillimi i, =niset, nisim`),
+  already: stems("=schon, deja, tashme"),
+  average: stems("durchschnitt, im schnitt, im mittel, moyen, mesatar"),
+  monthly: stems(`
+    nach monat, pro monat, je monat, jeden monat, monatlich, monatsweise, monatsumsatz, monatsumsatze, fur jeden monat,
+    par mois, mois par mois, chaque mois, mensuel, =ne muaj, sipas muaj, per muaj, cdo muaj, muaj per muaj, mujor`),
+  /** "Wann ist Tobias zu uns gekommen?" */
+  came: stems(
+    "=gekommen, eingetreten, eingestellt, embauche, est arrive, est entre, est venu, ka ardh, =erdhi",
+  ),
+  /** On the phone, when work begins. */
+  stamped: stems("gestempelt, eingestempelt, ausgestempelt, =pointe, =pointes, stemplu, stempluar"),
+  quit: stems(`
+    feierabend, aufgehort, heimgegangen, nach hause, =a fini, quitte, rentre chez, ka mbaru, ka kry, ka perfundu,
+    ka shku`),
+  last: stems(
+    "=neueste, =neuester, =neuestes, =neuesten, plus recent, plus recente, notre dernier, =letztes, =zuletzt, =letzter, =letzte, letzten einkauf, en dernier, le dernier, dernier achat, derniere, i fundit, te fundit, blerja e fundit",
+  ),
+  /** With the firm, not with a customer */
+  withUs: stems(`
+    dienstalt, anciennet, employe le plus ancien, employe est le plus ancien, salarie le plus ancien,
+    salarie est le plus ancien,
+    bei uns, in der firma, im betrieb, im team, chez nous, dans l entreprise, dans lentreprise, dans la boite, te ne,
+    ne firm, ne kompani`),
+  since: stems("seit wann, depuis quand, prej kur, qe kur"),
+  unsigned: stems(`
+    nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,
+    a signer, faire signer, zu unterschreiben, unterschrieben werden, unterschreiben lassen, per nenshkrim,
+    per tu nenshkru, me u nenshkru, panenshkru, sjane nenshkru, nuk jane nenshkru, nuk eshte nenshkru`),
+  /** "Welche Baustellen haben wir in Lahr?" asks for all of them. */
+  sites: stems(`
+    =baustellen, =projekte, =chantiers, =projets, =kantiere, =kantieret, =projektet, =punishte, =punishtet,
+    =vendpunishte, =vendpunishtet`),
+  /** The assistant itself. */
+  you: stems(`
+    was kannst du, was machst du, wer bist du, bist du, cka mund te b, cfare mund te b, cka di, kush je,
+    qui es tu, que sais tu, que tu sais, tu sais faire, tu peux faire, es tu`),
+  insured: stems("versicher, assuranc, =assure, =assuree, sigurim, siguruar"),
+  what: stems(`
+    dire ce que, savoir ce que, =was, =cka, =qka, =cfare, =cfar, =quoi, quest ce`),
+  supplier: stems("lieferant, fournisseur, furnitor"),
+  may: stems("kann ich, darf ich, kann man, je peux, puis je, peut on, mundem, a muj, a mund te"),
+  /** How one gets onto a site. */
+  access: stems(`
+    ins gebaude, wie komme ich, wie kommen wir, wie kommt man, schlussel, zugang, zufahrt, parkplatz,
+    komme ich rein, kommen wir rein, kommt man rein, on rentre, on entre, entrer, je rentre, =code, =cle, =cles,
+    acces, celes, celsi, celsa, =hyrja, hyjm, hyhet, qasj`),
+  /** What is still to be looked at. */
+  check: stems("prufen, verifier, controler, kontroll, verbuch, comptabilis, kontabiliz"),
+  deposit: stems(
+    "anzahlung, angezahlt, anbezahlt, une avance, lavance, =avances, abschlag, akonto, teilrechnung, acompte, facture de situation, factures de situation, paradhen, parapag",
+  ),
+  /** The invoice that takes off what was paid before. */
+  settled: stems(`
+    schlussrechnung, endabrechnung, facture finale, factures finales, facture de solde, factures de solde, facture definitive,
+    fatura perfundimtare, faturen perfundimtare, fature perfundimtare`),
+  leased: stems("leasing, lizing"),
+  /** "Umsatz insgesamt" */
+  ever: stems(`
+    insgesamt, komplett, =total, en tout, krejt, gjithsej, jemals, bis jetzt, bis heute, jusqua maintenant,
+    jusqua present, jusqua aujourdhui, deri tash, deri tani, deri sot`),
+  /** "Was kommt bis Ende des Monats rein?" */
+  still: stems(
+    "erwart, attendons, presim, =noch, bis ende, bis monatsende, =encore, dici, d ici, =ende, =edhe, deri ne fund",
+  ),
+  answered: stems("geantwortet, gemeldet, auf antwort, repondu, donne des nouvelles, pergjigj"),
+  /** "Wie lange gilt sein Staplerschein?" */
+  valid: stems("=gilt, =gelten, gultig, valable, =vaut, =vlen"),
+  /** What an employee has learned, and a paper proves. */
+  paper: stems("zertifikat, certifikat, certificat, nachweis, bescheinigung, =schein, =formation"),
+  /** What a site or a customer brought in. */
+  earned: stems("verdient, =gagne, kemi fitu, fituam"),
+  /** "Welche Baustelle bringt uns am meisten ein?" */
+  brings: stems(`
+    =bringt, =bringen, eingebracht, =gebracht, =abgeworfen, verdien, rapporte, =gagne, gagnons, =sjell, =sjellin, =sjelle, =sjellur,
+    fitoj, =fiton, =fitu, fitim`),
+  dearest: stems(`
+    teuerst, =plus cher, =plus chere, ma shtrejt, me shtrejt, ma i shtrejt, ma e shtrejt, me i shtrejt, me e shtrejt`),
+  /** What somebody has to do on a day is his place. */
+  todo: stems("zu tun, a faire, per te bo, per te ber, me ba, me bo, me bere"),
+  /** "Kann ich den Anhänger haben?" */
+  needs: stems(
+    "=haben, brauch, =nehmen, leihen, =avoir, =prendre, besoin, =marr, =marrim, =kemi, na duhet",
+  ),
+  damaged: DAMAGED,
+  /** "Wer hat dort gefliest?" */
+  did: stems(
+    "=wer hat, =wer haben, =qui a, =qui ont, =kush ka, =kush i ka, =kush e ka, =kush kan, =kush kane",
+  ),
+  /** What isn't late yet. */
+  undue: stems(`
+    nuk u ka kalu afat, nuk ka kalu afat, nuk kane kalu afat, nuk i ka kalu afat, pa kalu afat,
+    nicht fallig, nicht uberfallig, pas echu, pas en retard, skane skadu, nuk kane skadu, pa skadu, ska skadu`),
+  /** "Welche Baustelle ist als nächste fertig?" */
+  first: stems("als nachst, zuerst, ma afer, me afer, en premier, le premier, i pari, e para"),
+  oldest: stems(`
+    zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von,
+    pagun ma von, dienstalteste,
+    alteste, langsten, =ma gjate, =me gjate, plus ancien, plus longtemps, plus vieux, plus vieille, plus en retard, plus de retard,
+    plus gros retard, plus grand retard, grossten verzug, ma e vjeter, ma e vjetra, ma te vjeter,
+    me e vjeter, me e vjetra, se gjati, ma e vonu, me e vonu, ma te vonu, me te vonu, ma shume vones, me shume vones,
+    ma se shumti vones, me se shumti vones, vonesen ma te madhe, vonesen me te madhe`),
+  /** "Welches ist unser neuestes Fahrzeug?" */
+  recent: stems(`
+    =neueste, =neuester, =neuestes, =neuesten, =jungste, =jungstes, plus recent, plus recente, plus nouveau, =ma e re, =me e re,
+    =ma i ri, =me i ri`),
+  /** By their years: "Wer ist der älteste Mitarbeiter?" */
+  eldest: stems(`
+    =alteste, =altester, =altesten, plus age, plus agee, plus vieux, plus vieille, ma i vjet, me i vjet, =vjetri, =vjetra`),
+  youngest: stems(
+    "=jungste, =jungster, =jungsten, plus jeune, =jeune, =ma i ri, =me i ri, =ma i riu, =me i riu, =ma e re, =me e re",
+  ),
+  ends: stems("=kryhen, mbaroj, perfundoj, =finit, =finir, =finissent, =endet, =enden"),
+  refused: stems("abgelehnt, verloren, refus, perdu, humb, refuzu"),
+  accepted: stems(`
+    gewonnen, gagn, fitu, angenommen, zugesagt, accept, pranua, pranu, =signe, =signes, =signee, =signees,
+    unterschrieben, unterzeichnet, nenshkru`),
+  /** "Die angenommenen Angebote von Faller", but "hat Faller das Angebot angenommen?" */
+  sorted: stems(`
+    angenommene, abgelehnte, gewonnene, verlorene, unterschriebene, acceptes, acceptees, refuses, refusees,
+    =signes, =signees, gagnes, perdus, e pranuar, te pranuar, e refuzuar, te refuzuar, te nenshkruar`),
+  /** Later than planned. */
+  late: stems(`
+    verspat, im verzug, im ruckstand, hinterher, zu spat, en retar, du retard, =retard, =voni, vones, vonu, vonoh`),
+  /** "Welche Rechnung habe ich zuletzt geschrieben?" */
+  newest: stems(`
+    zuletzt geschrieben, zuletzt gestellt, zuletzt eine rechnung, =letzte rechnung, neueste rechnung,
+    =derniere facture, fatura e fundit, faturen e fundit`),
+  /** Written, but not sent. */
+  draft: stems(`
+    pas encore envoy, pas encore parti, noch nicht raus, noch nicht verschickt, noch nicht geschickt,
+    brouillons, entwurf, entwurfe, brouillon, skic, nicht rausgeschickt, nicht verschickt, nicht geschickt,
+    nicht abgeschickt, nicht raus, pas envoy, pas parti, pa derguar, pa dergu, nuk eshte dergu, nuk jane dergu`).concat(
+    UNFINISHED,
+  ),
+  unfinished: UNFINISHED,
+  /** "Welches Fahrzeug muss bald zum TÜV?" */
+  soon: stems(
+    "dringend, =urgent, =urgente, =urgentes, urgjent, =bald, demnachst, bientot, prochainement, se shpejti",
+  ),
+  expired: stems("abgelaufen, =expires, =expirees, skaduar, kane skadu, ka skadu"),
+  least: stems(`
+    =ma pak, =me pak, plus petite, =kleinste, =kleinsten, =kleinster, =kleinstes, plus petit, ma se paku, me se paku, le moins, wenigsten, =niedrigste, =niedrigsten, =geringsten, schlechtest, =pire, plus mauvais, ma i keq, me i keq, plus bas, plus faible,
+    ma te vogl, me te vogl, ma e vogel, me e vogel, ma i vogel, me i vogel`),
+  /** A site that costs more than it brings. */
+  lost: stems(`
+    uber dem budget, uber budget, ubers budget, uber das budget, verlust, =minus, im minus, rote zahlen,
+    roten zahlen, teurer als, depass, =perd, perdent, perdons, perdu de l, perte, dans le rouge, plus cher que,
+    =humb, humba, humbe, humbi, humbj, kalu buxhet, kaluar buxhet, tejkal, ma shtrejt, geld verl`),
+  hasLost: stems("geld verloren, perdu, kemi humb, kena humb, kane humb, ka humb"),
+  most: stems("=meisten, =meiste, le plus"),
+  /** What a vehicle needs, and how far it has come. */
+  consumes: stems("verbrauch, schluckt, consomm, harxhon"),
+  driven: stems("gefahren, fahrt am, roule, ka ec, ka bo km"),
+  tyres: stems("reifen, pneu, =goma, =gomat, gomave"),
+  inspection: stems(`
+    =regjistrimi, =regjistrimin, =regjistrimit, =regjistru,
+    prufung, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik,
+    kontrollen teknik, kontrollin teknik, kontrolli teknik`),
+  garage: stems(`
+    werkstatt, kundendienst, service, revision, =entretien, wartung, olwechsel, =garage, vidange, servis, mirembajtj`),
+  /** The word itself: what is late may be an invoice too. */
+  term: stems("frist, afate, echeance, aufgabe, =taches, detyra"),
+  billed: stems("=verrechnet, =berechnet"),
+  unentered: stems(`
+    nichts eingetrag, nichts erfasst, nichts geschrieben, rien saisi, rien note, nuk ka shenu, ska shenu,
+    nuk kane shenu, nuk ka shkru`),
+  /** Work that has no invoice yet. */
+  unbilled: stems(`
+    pas encore factur, pas factur, zu verrechnen, noch verrechnen, zu fakturieren, noch fakturieren,
+    per me fatur, per te fatur, per faturim, per tu fatur, nuk kemi fatur, skemi fatur, gati me u faturu,
+    peux facturer, kann ich abrechnen, konnen wir abrechnen, jetzt verrechnen, kann ich verrechnen,
+    konnen wir verrechnen, in rechnung stellen, in rechnung zu stellen, on peut facturer, peut on facturer, pouvons facturer, mund te fatur, mundem me fatur,
+    mundemi me fatur, mund me fatur, muj me fatur, muj me i fatur, muj me ja fatur, muj me ia fatur, mund ti fatur, mund ta fatur, abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet,
+    nicht berechnet, nicht fakturiert, nicht in rechnung, rechnungen muss ich schreiben,
+    rechnungen muss ich noch schreiben, noch eine rechnung von uns, noch ne rechnung von uns,
+    keine rechnung gesch, keine rechnung gestellt, keine rechnung von uns, keine rechnung bekommen,
+    pas recu de facture, pas encore recu de facture, nuk kane marr fatur, nuk ka marr fatur,
+    pas envoye de facture, pas encore envoye de facture, pas fait de facture, pas encore fait de facture,
+    pas eu de facture, pas encore eu de facture, nuk i kemi dergu fatur, nuk i kemi bo fatur, nuk i kemi bere fatur,
+    edhe nje fature prej nesh, bekommt noch eine rechnung, bekommen noch eine rechnung,
+    encore recevoir une facture, marre ende fature, rechnungen muss ich stellen,
+    rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer,
+    factures a faire, duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu,
+    pa faturu, pafatur`),
+  /** What somebody does on such a day is his place. */
+  day: stems(`
+    heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain, nachste woche, semaine prochaine,
+    javen tjeter`).concat(...WEEKDAYS),
+  who: stems(`
+    =kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou, jemand, =dikush, =quelquun`),
+  /** Who is paid, not who pays. */
+  whom: stems("=wen, =wem, =kend, =kujt, a qui, qui doit on, qui dois je, qui devons nous"),
+  person: stems(
+    "=kush, =kend, =ke, =wer, =wen, =wem, =qui, jemand, =dikush, =dikend, =quelquun",
+  ).concat(WHICH_STAFF),
+  people: stems(`
+    =team, =ekipi, =equipe, de monde, =mann, =veta, =personnes,
+    wie viele sind wir, wieviele sind wir, combien sommes nous, nous sommes combien, on est combien, combien on est,
+    combien est on, sa jemi, sa vete jemi`).concat(STAFF),
+  /** "Fahren wir morgen nach Kehl?" */
+  goes: stems("fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
+  /** "Wer ist am Montag nicht da?" */
+  comes: stems(
+    "=ist, =kommt, =est, =nest, =vient, =eshte, =osht, =vjen, =gekommen, =venu, =venus, =ardh, =ardhe",
+  ),
+  where: stems(`
+    =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =aty, =atje, qui y est, qui y travaille, =est la`),
+  long: stems(`
+    wie lange, wie lang, sa gjate, sa kohe zgjat, combien de temps`),
+  when: stems(`
+    =wann, =wan, =kur, =quand, =nachster, =nachste, =nachsten, als nachstes, prochain rendez, prochain chantier,
+    quelque chose, diqka, dicka, =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut,
+    was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
+  not: stems(`
+    =nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =keinen, =kein, =nuk, =ska, =skan, =skane, =spo, =pas, =aucune,
+    =aucun`),
+  work: stems(`
+    punon, punoj, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen,
+    einsatz, eingeteilt, einsatzplan, eingeplant, anwesend, =present, =presents, =prezent, =prezente, unterwegs, travail, travaill, equipe, bosse,
+    meine leute, unsere leute, verplant, =occupe, =occupee, i zene, e zene, im buro, ins buro, in der firma,
+    ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret, punonjesit, mes gars,
+    mes ouvriers, mes employes`),
+  missing: stems(`
+    mungo, fehl, manqu, pa shkru, pa shenu, nuk i ka shenu, nuk i ka shkru, si ka shenu, si ka shkru,
+    nicht eingetrag, noch eintrag, noch erfass, non saisi, pas saisi, encore saisir, encore noter,
+    ende me shenu, ende me i shenu, vergess, oublie, harru`),
+  active: stems(`
+    aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
+  done: stems(`
+    fertig, abgeschlossen, beendet, perfundo, mbaron, mbaroj, =kryhet, perfundu, =kry, =krye, =kryer, =kryera,
+    kryme, =kryjme, =kryjm, mbaru, =fini, =finis, =finie, =finies, acheve`),
+  /** "Welche Baustellen werden diese Woche fertig?" */
+  willBe: stems(
+    "=wird, =werden, =werdet, =machen, mbaron, mbaroj, perfundon, perfundoj, =sera, =seront, va etre, vont etre",
+  ),
+  planned: stems(`
+    vor uns, devant nous, perpara nesh, geplant, planifiku, planifie, =prevu, =prevus, =kommende, fillon, a venir, stehen an, steht an,
+    stehen als nachstes an, demarr, vont commencer, commencent, beginnen, =fangen, =starten, fillojn,
+    nicht angefangen, nicht begonnen, nicht gestartet, pas commence, pas encore commence, pas demarre, pa fillu,
+    nuk jane fillu, nuk ka fillu, nuk kane fillu, nuk eshte fillu`),
+  best: stems(`
+    ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma e madh, me e madh, ma te medh, ma i mir,
+    ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark, a le plus, ont le plus,
+    grosste, =hochste, =hochsten, =hochster, plus eleve, plus haut, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important, rapporte,
+    le plus de, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
+  left: stems(`
+    mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, droit aux conge, ferienstand,
+    urlaubsstand, ferienkonto, urlaubskonto, solde de, solde conge, =rest, restlich, restbudget, restferien, resttag, noch,
+    reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa, urlaubstage, ferientage, jours de conge,
+    jours de vacances, dite pushimi, ditet e pushimit`),
+  money: stems(`
+    =geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken, =betrag, betrage,
+    =montant, =montants, =shuma, =shumat`),
+  free: stems(`
+    =frei, =freie, lirohet, =lir, =lira, =luft, einspring, aushelf, vertret, vertritt, ersetz, remplac, zevendes, =zeit, =lire, =libre, =libres,
+    =kohe, du temps, =dispo, verfugbar, disponible`),
+  /** "Qui peut aider Luan ?" */
+  helps: stems(
+    "=helfen, =hilft, =helf, =aider, donner un coup de main, =ndihmon, =ndihmoj, me ndihmu, te ndihmoj",
+  ),
+  runs: stems("=lauft, =laufen, =punohet"),
+  stands: stems(`
+    =steht, =stehen, =liegt, =liegen, =fallt, =fallen, =tombe, =tombent`),
+  off: stems("=ab, =aus"),
+  back: stems(`
+    =wieder, zuruck, revient, reviennent, kthehet, vjen`),
+  all: stems(`
+    gestern alle, heute alle,
+    haben alle, sind alle, alle da, hat jeder, toutes les, tout paye, tout regle, krejt, te gjith, tout le monde`),
+  must: stems(`
+    muss ich, mussen wir, muss noch bezahlt, muss bezahlt, zu zahlen, zu bezahlen, dois je, devons nous,
+    doit on, on doit, faut payer, faut il payer, a payer, a regler, abfuhren, a verser, a declarer, duhet te paguaj, duhet ti paguaj, duhet ta paguaj,
+    duhet me pagu, per me pagu, dicka me pagu, =kemi me pagu, =kam me pagu`),
+  /** Two periods or customers side by side: one sum would answer neither. */
+  compared: stems(`
+    =vs, =versus, gegenuber, unterschied, difference, dallim, vergleich, verglichen, comparai, krahas, besser als, meilleur que, mieux que, ma i mire se, me i mire se,
+    als im, als letzten, als letztem, als letztes jahr, als letzte woche, als letzter monat, als vor, als in, par rapport, pro monat, par mois, im schnitt, durchschnitt, moyen,
+    mesatar, compare, quen, que lan, que le mois, que la semaine, se ne, se vjet, se vitin, se muajin, se javen,
+    ne krahasim`),
+  list: stems("fahrzeugliste, =liste, =lista, =listen, ubersicht, apercu"),
+  plan: stems(`
+    einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =planin, =equipe`),
+  at: stems("=an"),
+  count: stems(`
+    wie viel, wieviel, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien, krankheitstage,
+    krankentage, jours de maladie, sa dite`),
+  help: stems(`
+    =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo sehe, wo lege ich,
+    wo ist, ou trouver, ou voir, ku i shoh, ku shoh, ou est, hilfe, ndihm, aide moi, aidez, besoin d aide,
+    anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte, qka eshte, was ist, was bedeutet, quest ce,
+    cest quoi, stornier, rechnung losch, rechnung korrig, anuloj, annuler, supprimer une facture,
+    corriger une facture`),
+  print: stems("druck, ausdruck, imprim, printo, printu, =shtyp, =shtypi, =shtypim, me shtyp"),
+  /** "Oferten me e kthy ne fature" */
+  turn: stems(`
+    umwandel, umwandl, =wandle, =wandeln, verwandel, verwandl, transform, =convertir, konvert, =kthej, =kthen, =ktheje, =kthehet,
+    =kthy, =kthye, =kthyer`),
+  send: stems("send, schick, verschick, versend, envoy, envoi, derg"),
+  explain: stems(
+    "funktionier, erklar, bedeutet, fonctionn, comment marche, expliqu, funksiono, shpjeg",
+  ),
+  nav: stems(`
+    =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
+    wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
+  create: stems(`
+    krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =ma bej, =bane, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
+    =stellen, ausstell, schreib, =mach, =mache, =machen, anleg, lege ich, legen wir, ecri, cree, creer, =fais, faire un, faire la facture, faire le devis,
+    faire les facture, faire les devis, redige,
+    prepar`),
+  /** An order too, unless it is a question: "Hat er ein neues Angebot?" */
+  fresh: stems(`
+    neue rechnung, neues angebot, neue offerte, fature e re, fature te re, oferte e re, oferte te re,
+    nouvelle facture, nouvelle offre, nouveau devis`),
+  /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */
+  change: stems(`
+    hinzu, melde ich, =melden, eintragen, erfassen, eingeben, =noter, drucke ich, imprimer, printoj, sehe ich,
+    ou voir, i shoh, trage ich, erfasse ich, gebe ich, je note, on note, je saisi, on saisi, saisir, enregistrer,
+    inscrire, entrer un, entrer le, entrer de, regjistroj, regjistrohet, me regjistru, shenoj, shenohet, fuge ich,
+    lade ich, hochlad, importier, andere ich, andern, ndryshu, losche ich, verschieb, ajouter, importer, =changer,
+    je change, modifier, supprimer, shtoj, shtohet, ndryshoj, ndryshohet, fshij, fshihet, =shtu, me shenu,
+    me i shenu, me e shenu, me ndryshu, me i ndryshu, me e ndryshu, me ndrru, me fshi, me i fshi, me e fshi,
+    schliesse ich, cloturer, finit un, finir un, ta mbyll, e mbyll, me mbyll`),
+  buy: stems(`
+    ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, me ble,
+    ku blihet, ku gjej, wo kauf, wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, ou acheter,
+    ou puis je acheter, ou achet, ou trouver, furnitor, lieferant, handler, fournisseur, baumarkt`),
+};
+
+export const CONCEPTS = { ...TOPICS, ...MANNERS };
+export type Concept = keyof typeof CONCEPTS;
+
+export const isTopic = (concept: Concept) => Object.hasOwn(TOPICS, concept);
+
+const names = Object.keys(CONCEPTS) as Concept[];
+
+const PHRASES = Object.values(TOPICS).flatMap((list) =>
+  list.filter((stem) => stem.trim().includes(" ")),
+);
+
+/** "Bons de régie" together name papers, and no "Régie des Eaux". */
+export const withoutPhrases = (text: string) =>
+  PHRASES.reduce((read, phrase) => read.replace(` ${phrase}`, " "), ` ${norm(text)}`);
+
+export const has = (text: string, concept: Concept) =>
+  matchesAny(readings(text), CONCEPTS[concept]);
+export const wants = has;
+
+/** "Wie storniere ich …?", but not "Wie viel …?" */
+export const asksHow = (text: string) => has(text, "help") && !has(text, "count");
+
+export function conceptsIn(text: string): ReadonlySet<Concept> {
+  const read = readings(text);
+  return new Set(names.filter((concept) => matchesAny(read, CONCEPTS[concept])));
+}

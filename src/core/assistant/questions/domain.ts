@@ -1,0 +1,47 @@
+// Whether a question is about the firm's work.
+
+import { matchesAny, readings, stems } from "../words/text.ts";
+import { conceptsIn, isTopic } from "./concepts.ts";
+import type { Found } from "./intent/intents.ts";
+
+export const TRADE = stems(`
+  ndertim, punime, bau, construct, batiment, zanat, handwerk, artisan, material, materiaux, furnitor, liefer, grossist,
+  fournisseur, baumarkt, baustoff, fliese, pllak, carrel, beton, zement, cement, ciment, mortel, mortier, llac,
+  putz, suva, crepi, enduit, gips, rigips, platre, trockenbau, estrich, chape, mauer, mur, wand, decke, tavan,
+  plafond, dach, cati, toit, ziegel, tjegull, tuile, fenster, dritar, fenetre, tur, dere, porte, boden,
+  dysheme, sol, parkett, parket, parquet, laminat, maler, farbe, ngjyr, boj, peint, lack, streich, tapet,
+  isolim, izolim, damm, isolat, isolier, gerust, skel, echafaud, abbruch, prish, demol, aushub, germim,
+  terrass, sanitar, hidraulik, plomb, heizung, ngrohj, chauff, elektr, rrym, kabel, strom, garten, kopsht,
+  jardin, rasen, gazon, hecke, haie, zaun, gardh, cloture, pflaster, pave, reinig, pastrim, nettoy, entsorg,
+  mbeturin, dechet, container, kamion, bagger, eskavator, pelle, masch, makiner, werkzeug, vegl, outil,
+  schraub, vida, kleber, ngjites, colle, silikon, holz, dru, bois, stahl, celik, acier, rohr, tub, shtru, shtroj, m2, m², m3,
+  qm, lfm, aufmass, matje, metre, fuhrerschein, ausweis, zertifikat, certifi, =schein, formation, cariste,
+  secouris, ersthelf, ndihme e pare, vetement, veshj, rroba, rrobe, stapler, schaden, schad, repar, degat, kilomet,
+  =km, kennzeich, schlussel, hausmeist, kleidung, kleider, schuh, handschuh, gants, chaussur, permis,
+  carburant, sprit, tank, celes, kepuc, doreza, norm, din, sia, vob, sicherheit, siguri, securite, bg bau,
+  arbeitsschutz, auftrag, porosi, commande, ausgaben, depenses, shpenzim, kontostand, auf dem konto, auf der bank, sur le compte, en banque, ne banke, ne konto, firm, kompani,
+  betrieb, entreprise, buro, zyr, bureau, mitarbeit, punetor, puntor, punonjes, employe, diesel, benzin,
+  gasoil, =naft, nafte, geburtstag, ditelindj, anniversaire, =stock, =lager, =depo, lohn, pag, salaire, steuer,
+  tatim, impot, mwst, tvsh, tva, ust, mehrwert, xrechnung, zugferd, qr, datev, gobd, storno, gutschrift, mahn,
+  skonto, rabatt, zbritj, rabais, =iban, pelmor, ruvo, program, aplikacion, app, logiciel, einstellung,
+  cilesim, parametre, backup, sicher, daten, te dhena, donnee, kopje, sauvegarde, passwort, fjalekalim,
+  mot de passe, benutzer, perdorues, utilisateur, =rechte, berechtigung, logo, pdf, druck, print, imprim, email, mail`);
+
+export const OFF = stems(`
+  politik, futboll, coupe du monde, fussball, football, sport, recet, rezept, recette, gatim, kochen, =essen,
+  =manger, cuisine, film, serie, muzik, musik, musique, kenge, lied, chanson, lotto, horoskop, horoscope,
+  bitcoin, krypto, crypto, aksion, aktie, bourse, trading, forex, dashur, liebe, amour, dating, shaka, witz,
+  blague, poezi, gedicht, poeme, detyr shkoll, hausaufgabe, devoir, programim, programmier, python, javascript,
+  zgjedhj, wahl, election, fe , religion, lojra, spiel, =jeu, =jeux, bundesliga, =liga, ligue, =wm, weltmeister,
+  kampionat, champion`);
+
+/** Work words win: "Fussball-Platz pflastern" is work. */
+export function domain(text: string, found: Found = {}): "work" | "off" | "unknown" {
+  const read = readings(text);
+  const isWork =
+    Object.values(found).some(Boolean) ||
+    [...conceptsIn(text)].some(isTopic) ||
+    matchesAny(read, TRADE);
+  if (isWork) return "work";
+  return matchesAny(read, OFF) ? "off" : "unknown";
+}

@@ -1,0 +1,88 @@
+// Questions for the best, the dearest or the oldest of a list, and for sums that only some lists have.
+
+import { limitIn } from "../limit.ts";
+import { period } from "../period/period.ts";
+import { type Aim, type Asked, isOfMost, isRankedBy } from "./asked.ts";
+import type { Intent } from "./intents.ts";
+import { asksForEachCustomer, isDearest } from "./phrases.ts";
+
+const PAYLESS: ReadonlySet<Intent> = new Set<Intent>([
+  "hours",
+  "revenue",
+  "deadlines",
+  "payments",
+  "contact",
+  "calendar",
+  "crew",
+]);
+
+const UNRANKED: ReadonlySet<Intent> = new Set<Intent>(["sites.active", "calendar"]);
+
+/** "Wann ist der letzte Arbeitstag von Luan?" */
+const LAST_DAY =
+  /(?<!\p{L})(?:letzter? arbeitstag|dernier jour (?:de travail|chez nous)|dita e fundit e pun[eë]s)(?!\p{L})/iu;
+
+/** The best, the dearest or the oldest of a list, and sums that no list has. */
+export function byRank({ question, said, saysAny, best, cust, emp, site }: Asked): Aim {
+  // "Welche Baustelle hat am meisten gebracht?" would need a ranking that no list has.
+  const isRanked = saysAny("best", "least") && !said.has("count");
+  if (site && said.has("dearest")) return "site.budget";
+  // "Welche Baustelle hat die meisten Leute?"
+  if (said.has("site") && !site && said.has("people") && isRankedBy(said) && !said.has("hours"))
+    return "crew";
+  // "Wie viel Umsatz hat jeder Kunde gebracht?"
+  if (asksForEachCustomer(question) && saysAny("revenue", "brings", "billed"))
+    return "top.customers";
+  // "Welche Baustelle kostet mehr als 10.000 Euro?"
+  const isOfCosts = said.has("site") && !site && !emp && saysAny("price", "spent");
+  if (isOfCosts && limitIn(question)?.isDays === false) return "site.budget";
+  // "Quel chantier coûte le plus cher ?", "Welche Baustelle bringt uns am meisten ein?"
+  const isOfResult =
+    saysAny("price", "spent", "earned", "brings") && (isRankedBy(said) || said.has("least"));
+  if (
+    said.has("site") &&
+    !site &&
+    !saysAny("hours", "people") &&
+    (isOfResult || isDearest(question))
+  )
+    return "site.budget";
+  // "Auf welcher Baustelle haben wir letzte Woche am meisten gearbeitet?"
+  const isOfWork = saysAny("work", "long") && !saysAny("person", "people", "budget");
+  if (said.has("site") && !site && !emp && isRankedBy(said) && isOfWork) return "hours";
+  if (isRanked && best && UNRANKED.has(best.id)) return null;
+  // "Was haben wir bei Seger verdient?"
+  if (said.has("earned") && !said.has("offer") && !emp && (site || cust)) return "site.budget";
+  // "Wer ist der jüngste Mitarbeiter?"
+  const isOfAge = saysAny("eldest", "youngest") && saysAny("person", "people");
+  const isOfThings = saysAny("customer", "invoice", "offer", "vehicle", "site", "paid", "payin");
+  if (isOfAge && !isOfThings && !emp && !saysAny("owes", "absent", "overdue")) return "employee";
+  // "Wer hat am meisten auf der Büroetage gearbeitet?"
+  const isOfSite = site && !emp && said.has("person") && saysAny("hours", "work", "past");
+  if (isOfSite && isRankedBy(said) && !saysAny("absent", "vacation", "ill")) return "hours";
+  // "Welcher Kunde hat die meisten Angebote bekommen?"
+  const isOfOffers = said.has("offer") && said.has("customer") && !cust;
+  if (isOfOffers && isOfMost(said) && !saysAny("rate", "waiting", "invoice", "revenue"))
+    return "offer.open";
+  // "Wer hat gestern am längsten gearbeitet?"
+  const isLongest = said.has("oldest") && said.has("person") && said.has("work");
+  if (isLongest && !cust && !saysAny("withUs", "absent", "since", "vacation")) return "hours";
+  // When somebody leaves stands with his contract.
+  if (emp && LAST_DAY.test(question)) return "deadlines";
+  // "Wer hat diesen Monat Geburtstag?"
+  if (said.has("birthday") && !emp) return "employee";
+  // Which hours of a site were overtime, stands nowhere.
+  const isOfSites = site || cust || (said.has("site") && !emp && !said.has("person"));
+  if (said.has("overtime") && !saysAny("wage", "price", "spent")) return isOfSites ? null : "hours";
+  // "Was verdient Luan?"
+  if (emp && said.has("wage") && !site && !cust) return "employee";
+  // What the invoices of a time charged is known, what the firm has to pay of it isn't.
+  const isCharged =
+    said.has("tax") && !saysAny("fuel", "supplier") && !/imp[oô]t|tatim/i.test(question);
+  const isToPay = saysAny("obliged", "must") && !said.has("when");
+  if (isCharged && period(question) && (isToPay || !saysAny("obliged", "willPay", "paid", "valid")))
+    return "taxes";
+  // Neither other taxes nor the wages of all stand in the data, whatever else is said of them. Nor does the weather.
+  if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site || said.has("tax"))) return null;
+  if (said.has("weather") && (!best || best.id === "sites.active")) return null;
+  return undefined;
+}

@@ -1,0 +1,50 @@
+// Questions for when somebody came, went or began here.
+
+import { limitIn } from "../limit.ts";
+import { period } from "../period/period.ts";
+import { type Aim, type Asked, isOfMost, isOneDay, isRankedBy } from "./asked.ts";
+import { isLateAtWork, JOINED, livesIn } from "./phrases.ts";
+
+const PER_DAY = /(?<!\p{L})(?:(?:am|pro|je) tag|täglich|par jour|n[eë] dit[eë])(?!\p{L})/iu;
+
+/** When somebody came, went or began here. */
+export function byStaff({ question, said, saysAny, cust, emp, site }: Asked): Aim {
+  if (emp && !site && !cust && !said.has("calendar")) {
+    const came = saysAny("began", "came");
+    // "Um wie viel Uhr hat Nadine am Freitag angefangen?", "Von wann bis wann hat Marek gestern gearbeitet?"
+    const asksForHour = saysAny("when", "count") && (came || saysAny("quit", "past"));
+    // "Hat Luan heute schon angefangen?"
+    const isBegin = asksForHour || said.has("began");
+    if (isBegin && !said.has("absent") && isOneDay(question)) return "hours";
+    // "Wann ist Tobias in die Firma gekommen?"
+    const isOfFirm = said.has("withUs") && saysAny("when", "count", "long");
+    if (isOfFirm && !period(question) && (came || said.has("personal"))) return "employee";
+  }
+  const isOfStaff = !cust && !site && saysAny("person", "people");
+  // "Wer hat heute schon Feierabend?"
+  const isOfWorkday = !saysAny("site", "invoice", "offer", "paid", "hours", "withUs");
+  if (isOfStaff && !emp && said.has("quit") && isOfWorkday) return "hours";
+  // "Wer wohnt in Kehl?"
+  if (isOfStaff && !emp && !said.has("customer") && livesIn(question)) return "employee";
+  // "Wer hat heute schon gestempelt?"
+  if (said.has("stamped") && (emp || isOfStaff)) return "hours";
+  // "Wer ist heute zu spät gekommen?"
+  const isLate = isLateAtWork(question) || (emp && said.has("late") && !cust && !site);
+  if ((emp || isOfStaff) && isLate && !saysAny("invoice", "paid", "payin")) return "hours";
+  // "Wer hat mehr als 40 Stunden gearbeitet?", but what it was on each day is told by no answer.
+  if (isOfStaff && said.has("hours") && limitIn(question))
+    return PER_DAY.test(question) ? null : "hours";
+  // "Wer ist am längsten bei uns?", "Wer hat zuletzt bei uns angefangen?"
+  const isRankedByEntry =
+    (saysAny("oldest", "last", "personal", "first") || isRankedBy(said)) && said.has("withUs");
+  // "Wer hat dieses Jahr bei uns angefangen?"
+  const isNewHere = !emp && isOfStaff && JOINED.test(question) && !isOneDay(question);
+  if (isNewHere && !saysAny("customer", "invoice", "offer")) return "employee";
+  const isOfDays =
+    saysAny("absent", "customer", "free") || (said.has("past") && !said.has("began"));
+  if (isOfStaff && !emp && isRankedByEntry && !isOfDays) return "employee";
+  // "Wer hat dieses Jahr am meisten Urlaubstage genommen?"
+  const isTaken = said.has("past") && !saysAny("hours", "still");
+  if (isOfStaff && !emp && said.has("vacation") && isOfMost(said) && isTaken) return "absent";
+  return undefined;
+}

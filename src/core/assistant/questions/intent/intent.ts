@@ -1,0 +1,59 @@
+// What a question asks for.
+
+import { type Concept, conceptsIn } from "../concepts.ts";
+import type { Asked } from "./asked.ts";
+import { byPattern } from "./byPattern.ts";
+import { byRank } from "./byRank.ts";
+import { byStaff } from "./byStaff.ts";
+import { bySupplier } from "./bySupplier.ts";
+import { byThing } from "./byThing.ts";
+import { type Found, type Intent, patterns } from "./intents.ts";
+import { withoutPattern } from "./withoutPattern.ts";
+
+const ASKS =
+  /^\W*(?:welche|quel|cila|cile|was (?:kann|können|soll|muss|müssen|darf|haben|hat|ist|sind)|qu['’]est|(?:wer|wann|qui|quand|kush|kur)(?!\p{L}))/iu;
+
+/** The longest pattern whose concepts all occur. */
+function patternOf(question: string, said: ReadonlySet<Concept>) {
+  let best: (typeof patterns)[number] | undefined;
+  // "Wie viele Angebote machen wir?" and "Welche Rechnungen haben wir erstellt?" order none.
+  const isNews = said.has("fresh") && !said.has("create") && question.includes("?");
+  // "Das Angebot für Kiefer fertig machen"
+  const isBegun = said.has("unfinished") && !said.has("fresh") && !/\d/.test(question);
+  // "Mach mir eine Liste der offenen Rechnungen"
+  const isListed = said.has("list") && said.has("open");
+  const isOrder =
+    !isListed &&
+    !ASKS.test(question) &&
+    !isNews &&
+    !isBegun &&
+    (!said.has("count") || /\d/.test(question));
+  for (const pattern of patterns) {
+    if (pattern.id === "offer.draft" && !isOrder) continue;
+    // "Welche Baustelle ist noch nicht fertig?" asks for no draft.
+    if (pattern.concepts[0] === "draft" && said.has("unfinished")) continue;
+    if (pattern.concepts.length <= (best?.concepts.length ?? 0)) continue;
+    if (pattern.concepts.every((concept) => said.has(concept))) best = pattern;
+  }
+  return best;
+}
+
+/** What a question asks for, as its kinds are told apart one after another. */
+const KINDS = [byThing, bySupplier, byRank, byStaff, byPattern];
+
+export function intent(question: string, found: Found = {}): Intent | null {
+  const said = conceptsIn(question);
+  const asked: Asked = {
+    ...found,
+    question,
+    said,
+    saysAny: (...concepts) => concepts.some((concept) => said.has(concept)),
+    saysAll: (...concepts) => concepts.every((concept) => said.has(concept)),
+    best: patternOf(question, said),
+  };
+  for (const kind of KINDS) {
+    const aim = kind(asked);
+    if (aim !== undefined) return aim;
+  }
+  return withoutPattern(asked);
+}

@@ -1,0 +1,76 @@
+// Phrases that say what a question wants where its single words don't. Answers look for them too.
+
+import { type Concept, conceptsIn } from "../concepts.ts";
+
+/** "Welche Leistungen bieten wir an?" */
+const SERVICES =
+  /(?<!\p{L})(?:welche leistungen (?:bieten|haben|machen|kosten|sind)|quelles (?:sont nos )?prestations|(?:cilat|[cçq]far[eë]|[cçq]ka) (?:jan[eë] )?sh[eë]rbime\p{L}*)(?!\p{L})/iu;
+
+export const asksForServices = (question: string) => SERVICES.test(question);
+
+/** "Wer kam gestern zu spät?" is told by what they stamped. */
+const LATE_AT_WORK =
+  /(?<!\p{L})(?:als letzte[rn]? (?:gekommen|da|erschienen)|arrivée? en dernier|ardh\p{L}* i fundit|(?:kam|kommt|kamen|erschienen?)(?!\p{L}).* (?:zu spät|verspätet)|(?:zu spät|verspätet) (?:zur arbeit )?(?:gekommen|da|dran|erschienen|angefangen)|(?:arriv\p{L}*|venue?s?|commencé) (?:\p{L}+ )?en retard|(?:ardh\p{L}*|erdh\p{L}*|fillu\p{L}*) (?:\p{L}+ )?(?:me vones|von)\p{L}*|(?:me vones|von)\p{L}* (?:ka |kan[eë] )?(?:ardh|erdh)\p{L}*)(?!\p{L})/iu;
+export const isLateAtWork = (question: string) => LATE_AT_WORK.test(question);
+
+const LIVES = /(?<!\p{L})(?:wohn(?:t|en)|habit(?:e|ent)|bano(?:n|j?n[eë]))(?!\p{L})/iu;
+export const livesIn = (question: string) => LIVES.test(question);
+
+/** "Welche Rechnung ist zur Hälfte bezahlt?" */
+const IN_PART =
+  /(?<!\p{L})(?:zur hälfte|teilweise|zum teil|(?:einen|nur) teil|à moitié|en partie|partiellement|une partie|gjysm\p{L}*|pjes[eë]risht|nj[eë] pjes[eë])(?!\p{L})/iu;
+export const isInPart = (question: string) => IN_PART.test(question);
+
+/** "Welche Rechnungen haben wir diese Woche bekommen?" are those of suppliers. */
+const RECEIVED =
+  /(?<!\p{L})(?:rechnung(?:en)?(?!\p{L}).*(?:haben wir|habe ich).* (?:bekommen|erhalten|gekriegt)|rechnung(?:en)?(?!\p{L}).* (?:rein|herein|an)gekommen|welche (?:neuen )?rechnungen sind .*eingegangen|neue (?:eingangs|lieferanten)rechnung(?:en)?|factures?(?!\p{L}).*(?:(?:on a|avons|a-t-on|ai) (?:\p{L}+ )?reçue?s?|(?:sont|est) arrivée?s?)|fatur\p{L}*(?!\p{L}).*(?:ka(?:n[eë])? ardh\p{L}*|kemi (?:marr|pranu)\p{L}*))(?!\p{L})/iu;
+export const areReceived = (question: string) => RECEIVED.test(question);
+
+export const JOINED =
+  /(?<!\p{L})(?:neueste[rn]? (?:mitarbeiter|kolleg|angestellte)\p{L}*|derni[eè]re? (?:employée?|salariée?|embauchée?|recrue)|pun[eë]tori i fundit|bei uns (?:angefangen|begonnen|eingetreten)|(?:neu )?(?:dazugekommen|eingestellt|eingetreten)|(?:arrivée?s?|entrée?s?|embauchée?s?)(?= (?:cette|en|chez|dans|ce|l))|commencé chez nous|(?:fillu|nis|ardh|hyr)\p{L}*(?: \p{L}+){0,2} (?:te ne|n[eë] firm\p{L}*)|pun[eë]suar)(?!\p{L})/iu;
+export const asksForNewStaff = (question: string) => JOINED.test(question);
+
+/** "Die teuerste Baustelle", but not "plus cher que prévu" */
+const THAN = /(?<!\p{L})(?:plus ch[eè]re?s? qu|shtrejt\p{L}* se(?!\p{L}))/iu;
+export const isDearest = (question: string) =>
+  conceptsIn(question).has("dearest") && !THAN.test(question);
+
+/** What the firm has earned in a time stands nowhere, but what it has billed does. */
+const PROFIT =
+  /(?<!\p{L})(?:(?:haben|hatten) wir (?:\p{L}+ )*verdient|verdienen wir|gewinn|(?:on a|avons|nous avons|a[- ]t[- ]on) (?:\p{L}+ )?(?:gagné|fait des profits)|bénéfices?|kemi (?:pas )?fitu\p{L}*|fitim\p{L}*)(?!\p{L})/iu;
+export function isOfProfit(question: string): boolean {
+  const said = conceptsIn(question);
+  const isOther = OF_OTHERS.some((one) => said.has(one));
+  return PROFIT.test(question) && !isOther;
+}
+const OF_OTHERS = [...["site", "offer", "customer", "people", "where", "lost", "tax"]] as Concept[];
+
+/** "Wie weit sind wir bei Faller?" asks for his sites, but not "… mit seiner Rechnung?" */
+const PROGRESS =
+  /(?<!\p{L})(?:wie weit (?:sind|seid|ist|bin)|wie (?:läuft|laeuft|steht)(?:['’]?s| es)? (?:\p{L}+ )?(?:bei|mit|um)|(?:wie ist der|aktueller) stand|was ist der stand|(?:où|ou) (?:(?:est-ce qu['’]|qu['’])?on )?en (?:est|sont|sommes)|en est[- ]on|on en est (?:où|ou)|(?:ça|cela|les travaux) avance(?:nt)?|avancement|(?:deri )?ku (?:kemi|kena|jemi|jena) (?:mb[eë]?rri\p{L}*|arrit\p{L}*|me pun\p{L}*)|ku ka (?:mb[eë]?rri\p{L}*|arrit\p{L}*)|si (?:po )?(?:shkon|ec[eë]n?|shkojn[eë]) pun\p{L}*)(?!\p{L})/iu;
+export const asksForProgress = (question: string) => PROGRESS.test(question) && !FAR.test(question);
+
+/** "Bei wem haben wir am meisten eingekauft?" */
+const FROM_WHOM =
+  /(?<!\p{L})(?:bei wem|von wem|wo|où|chez qui|à qui|auprès de qui|te kush|te cili|(?:nga|prej) kujt|ku)(?!\p{L})/iu;
+const BUYS = /(?<!ver)kauf|(?<!\p{L})(?:ach[eè]t|bl[eë](?:r[eë]?|j|jm[eë]|jn[eë])?(?!\p{L}))/iu;
+export const asksFromWhom = (question: string) => FROM_WHOM.test(question) && BUYS.test(question);
+
+const LARGEST_INVOICE =
+  /(?<!\p{L})(?:\p{L}*rechnung (?:\p{L}+ ){0,3}(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|teuerste|kleinste)|(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|kleinste)n? (?:\p{L}+ )?rechnung|(?:plus (?:grosse|haute|petite)s? |montant )facture|facture (?:\p{L}+ )?la plus (?!récent|recent|ancien|vieille)|fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:m[ae]dh|vog[eë]?l))/iu;
+export const isOfLargestInvoice = (question: string) => LARGEST_INVOICE.test(question);
+
+const EACH_CUSTOMER =
+  /(?<!\p{L})(?:jede[rnms]? kunden?|(?:pro|je) kunden?|chaque client|par client|secil\p{L}* klient\p{L}*|p[eë]r klient)(?!\p{L})/iu;
+export const asksForEachCustomer = (question: string) => EACH_CUSTOMER.test(question);
+
+const MONTH =
+  /(?<!\p{L})(?:welche[rnms]? monat|quel (?:\p{L}+ )?mois|(?:notre|le|mon) (?:meilleur|pire) mois|(?:bester|schlechtester) monat|muaji m[ae] i (?:mir|keq)\p{L}*|cil(?:i|in|it) muaj)(?!\p{L})/iu;
+export const asksForMonth = (question: string) => MONTH.test(question);
+
+const BILLED =
+  /(?<!\p{L})(?:(?:sind|ist|wurden?) .*(?:ab|ver)gerechnet|(?:sont|est|ont été) (?:déjà )?facturés?|(?:jan[eë]|jon|[eë]sht[eë]|osht) (?:t[eë] )?fatur(?:u|uar[ai]?))(?!\p{L})/iu;
+export const isBilled = (question: string) => BILLED.test(question);
+
+/** "Welche Baustelle ist am weitesten weg?" */
+export const FAR = /(?<!\p{L})(?:weit(?:esten)? weg|le plus loin|m[aeë] larg)/iu;

@@ -1,0 +1,114 @@
+// Questions whose concepts alone mean nothing: the names in them do.
+
+import type { Concept } from "../concepts.ts";
+import { rankIn } from "../extreme.ts";
+import { period } from "../period/period.ts";
+import { type Asked, isThisWeek } from "./asked.ts";
+import type { Intent } from "./intents.ts";
+import { asksForServices } from "./phrases.ts";
+
+const CALLED = /(?<!\p{L})(?:angerufen|appelée?|téléphoné|thirr\p{L}*)(?!\p{L})/iu;
+
+const OF_SERVICE = /(?<!\p{L})(?:leistung|prestation|sh[eë]rbimi)/iu;
+
+/** "Wie viel haben wir von Brandner schon bekommen?" */
+const HAS_GIVEN =
+  /(?<!\p{L})(?:(?:bekommen|erhalten|gekriegt)(?!\p{L}.* noch)\W*$|(?:on a|avons|a-t-on|ai) (?:déjà )?(?:reçu|touché)|ka(?:n[eë])? dh[eëa]n[eë]?|kemi marr[eë]?)(?!\p{L})/iu;
+
+const NEW_CUSTOMERS =
+  /(?<!\p{L})(?:neue kunden|nouveaux clients|klient\p{L}* t[eë] rinj)(?!\p{L})/iu;
+
+const STAFF_ONLY: ReadonlySet<Concept> = new Set<Concept>([
+  ...(["people", "person", "which", "needs", "work", "withUs"] as const),
+]);
+
+/** "Wer ist bei Faller?" */
+const WHO_IS_AT =
+  /^\W*(?:wer|qui|kush) (?:ist|sind|est|[oea]sht[eë]?|[eë]sht[eë]) (?:\p{L}+ )?(?:bei|beim|chez|te)(?!\p{L})/iu;
+
+const OF_FLEET: ReadonlySet<Concept> = new Set<Concept>(["vehicle", "all", "list"]);
+
+/** What is asked for where no pattern fits. */
+export function withoutPattern({ question, said, saysAny, cust, emp, site }: Asked): Intent | null {
+  const isNobody = !emp && !cust && !site;
+  // "Unsere günstigste Leistung"
+  const isOfService =
+    asksForServices(question) ||
+    (OF_SERVICE.test(question) && /^(?:larg|small)est$/.test(rankIn(question) ?? ""));
+  if (isNobody && isOfService) return "price";
+  if (cust && said.has("count") && !saysAny("offer", "invoice") && HAS_GIVEN.test(question))
+    return "payments";
+  // "Welche Mitarbeiter haben wir?"
+  const isStaffOnly = [...said].every((concept) => STAFF_ONLY.has(concept));
+  if (said.has("people") && said.has("which") && isStaffOnly && isNobody) return "crew";
+  // "Wie viele Tage haben wir dort gearbeitet?"
+  const isWork = emp ? !said.has("personal") : said.has("past") && !site && !cust;
+  if (isWork && said.has("work") && said.has("count")) return "hours";
+  // "Hat Sabine heute Geburtstag?"
+  if (emp && said.has("personal")) return "employee";
+  if (emp && saysAny("where", "work", "free", "day", "made")) return "crew";
+  if (site && said.has("customer")) return "contact";
+  if (site) return saysAny("person", "people", "goes") && !said.has("access") ? "crew" : "site";
+  // "Wie lange wartet er schon auf Antwort?"
+  if (cust && said.has("answered")) return "offer.waiting";
+  // "Ich muss Frau Seger anrufen"
+  if (cust && said.has("waiting") && !said.has("open")) return "customer";
+  const isWhoIsAt = WHO_IS_AT.test(question) && !said.has("responsible");
+  // "Wer kommt am Montag zu Faller?"
+  if (cust && said.has("person") && (said.has("day") || isWhoIsAt)) return "crew";
+  // "Kommt Herr Kiefer morgen?", "Sind wir diese Woche bei Faller?"
+  const isOfTalk = saysAny("sent", "rate", "answered") || CALLED.test(question);
+  if (cust && !isOfTalk && isThisWeek(question)) return "calendar";
+  // "Ist das Bad von Brandner fertig?"
+  if (cust && saysAny("done", "ends") && !saysAny("money", "open")) return "site";
+  // "Hat uns Seger mehr gebracht als Faller?"
+  if (
+    cust &&
+    !emp &&
+    !site &&
+    said.has("brings") &&
+    saysAny("best", "most", "count", "compared", "made")
+  )
+    return "revenue";
+  // "Hat er die Fassade angenommen?"
+  if (cust && said.has("rate")) return "offer.rate";
+  // "La dernière fois qu'on était chez Faller ?"
+  if (cust && said.has("past") && rankIn(question) === "newest") return "calendar";
+  // "Was ist mit dem Geld von Faller?"
+  if (cust) return saysAny("open", "money", "obliged", "left") ? "inv.open" : "customer";
+  if (emp) return "employee";
+  // "Wer ist heute gekommen?"
+  if (said.has("person") && said.has("came") && said.has("day") && !said.has("not")) return "crew";
+  // "Haben wir diese Woche schon Geld bekommen?"
+  if (said.has("money") && said.has("sent")) return "payments";
+  // "Was haben wir gestern gemacht?"
+  if (said.has("made") && said.has("what") && !said.has("money") && period(question)) return "crew";
+  if (said.has("made") && saysAny("count", "money") && !said.has("condition")) return "revenue";
+  if (said.has("person") && said.has("not") && said.has("comes")) return "absent";
+  // "Wie viele Fahrzeuge haben wir?", but "Wie viele Reifen?"
+  if (said.has("vehicle") && saysAny("count", "list") && !saysAny("tyres", "leased", "insured"))
+    return "vehicle";
+  // "Unsere Fahrzeuge"
+  if (said.has("vehicle") && [...said].every((concept) => OF_FLEET.has(concept))) return "vehicle";
+  // "Was ist mit dem Transporter?", but "Können wir ihn am 13. haben?"
+  if (said.has("vehicle") && !saysAny("who", "which", "count", "free"))
+    return said.has("needs") || period(question) ? "vehicle" : "deadlines";
+  // "Ist das Rücklicht schon repariert?"
+  if (said.has("damaged") && !said.has("create")) return "vehicle";
+  // "Wie viele Kunden haben wir?"
+  const isPlain = [...said].every((concept) => concept === "customer" || concept === "needs");
+  const isOfPlace = isPlain && /\s(?:in|aus|à|nga|n[eë])\s/i.test(question);
+  if (isPlain && NEW_CUSTOMERS.test(question)) return "customer";
+  if (
+    said.has("customer") &&
+    (saysAny("count", "which", "list", "last", "recent") || isOfPlace) &&
+    !said.has("not")
+  )
+    return "customer";
+  // "Arbeiten wir am Samstag?"
+  if (said.has("work") && said.has("day")) return "crew";
+  // "Ist das Team am Freitag komplett?"
+  if (said.has("people") && said.has("day")) return "crew";
+  // "Was ist noch offen?"
+  return said.has("open") && (said.has("count") || said.has("what")) ? "inv.open" : null;
+}

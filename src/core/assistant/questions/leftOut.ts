@@ -1,0 +1,122 @@
+// What a question speaks of and its answer doesn't: all payments say nothing of "Ist die Miete bezahlt?"
+
+import {
+  inParts,
+  matchesAny,
+  norm,
+  unbound,
+  unlikeTermin,
+  WITHOUT_TAX,
+  words,
+} from "../words/text.ts";
+import { unitOf } from "../words/units.ts";
+import { strength } from "../words/words.ts";
+import { CONCEPTS, conceptsIn, isTopic } from "./concepts.ts";
+import { FILLERS } from "./fillers.ts";
+import { type Intent, tells } from "./intent/intents.ts";
+import { period } from "./period/period.ts";
+import { PERIODS } from "./period/tables.ts";
+import { isAsked, isNear } from "./spelling.ts";
+
+/** "Chiffre" and "affaires", which only count together, are understood too. */
+const PHRASED = new Set(
+  [CONCEPTS, PERIODS].flatMap((table) => Object.values(table).flat().join(" ").split(/[ =]+/)),
+);
+
+/** "Über 10000 Euro", but not "2026". */
+const AMOUNT = /^(?!20\d\d$|0)[\d.'’ ]{4,}$/;
+/** Albanian ones stand where nouns do: "i ndërrojmë". */
+const VERB = /(?:jme|jne|oj)$/;
+/** "Gefliest" is told by "Fliesenarbeiten". */
+const DONE = /^ge(.{4,})t$/;
+const LEAST = 4;
+const ENDING_LENGTH = 3;
+
+const isPlain = (word: string) =>
+  PHRASED.has(word) || isAsked(word) || matchesAny([` ${word}`], FILLERS);
+
+/** Whether a word is one of those that questions are made of, and tells nothing more. */
+export const isUsual = (word: string) => partsOf(word).every(isPlain);
+
+const STEMS = [...new Set(Object.values(CONCEPTS).flat())].flatMap((stem) => {
+  const plain = stem.replace("=", "").trim();
+  return plain.length >= LEAST && !plain.includes(" ") ? plain : [];
+});
+/** "Zahlungseingänge", "facturables" */
+const ENDING = /^(?:.{0,4}|ungen|lich.*|[aei]ments?|[ai]ble[sr]?|ations?|antes?|issent)$/;
+const LINK = /^(?:en|es|er|s|n|e)(?=.{4})/;
+
+/** What is free has nothing to do with them. */
+const RELEASED = /^freig[ae]/;
+
+/** "Arbeitskleidung" speaks of work and of something else, "Telefonrechnung" of a telephone, too. */
+function partsOf(word: string): readonly string[] {
+  if (RELEASED.test(word)) return [word];
+  const known = STEMS.filter((stem) => word.startsWith(stem));
+  if (known.some((stem) => ENDING.test(word.slice(stem.length)))) return [word];
+  const [, parted = ""] = inParts(` ${word}`);
+  const parts = parted.trim().split(" ");
+  if (parts.length > 1) return parts;
+  const ends = known.flatMap((stem) => {
+    const end = word.slice(stem.length);
+    return [[stem, end] as const, [stem, end.replace(LINK, "")] as const];
+  });
+  return ends.find(([, end]) => isPlain(end)) ?? ends[0] ?? [word];
+}
+
+/** Where somebody waits for the answer; "par rapport à" is no report, and who comes "rein" no money. */
+const ASIDE =
+  /(?<!\p{L})(?:par rapport|(?<=wie komm.*\s)rein|am telefon|au téléphone|n[eë] telefon)(?!\p{L})/giu;
+
+/** As answers say that a sum is without taxes. */
+const NET = /(?<!\p{L})(?:nett?o|HT)(?!\p{L})/u;
+/** They are short, but nobody means them in passing. */
+const TAXES = new Set(["tva", "ust"]);
+const GROSS = new Set(["brutto", "bruto", "ttc"]);
+
+/** A container is ordered, too, and asked for. */
+function isMeasure(word: string): boolean {
+  const unit = unitOf(word);
+  return unit !== null && unit !== "Container" && unit !== "Sack";
+}
+
+/** `told` is the answer to `aim`, with all names of those whom it is about. */
+export function leftOut(question: string, told: string, aim?: Intent): string[] {
+  const isNet = NET.test(told);
+  const plainly = unlikeTermin(question).replace(ASIDE, " ");
+  const asked = isNet ? plainly.replace(WITHOUT_TAX, " ") : plainly;
+  const said = unbound(asked).match(/\d{1,3}(?:[.'’ ]\d{3})+(?!\d)|[\p{L}\d]+/gu) ?? [];
+  const answered = words(told);
+  const figures = told.replace(/(?<=\d)[.'’\s](?=\d)/g, "");
+  const isHeeded = (word: string) =>
+    isMeasure(word) ||
+    answered.some((other) => isTold(word, other) || isTold(word.replace(DONE, "$1"), other));
+  const missed = said.filter((word) => {
+    const plain = norm(word);
+    if (/\d/.test(plain)) return AMOUNT.test(word) && !figures.includes(word.replace(/\D/g, ""));
+    if (GROSS.has(plain)) return isNet && !answered.includes(plain);
+    if ((plain.length < LEAST && !TAXES.has(plain)) || VERB.test(plain) || isHeeded(plain))
+      return false;
+    const [first = plain] = partsOf(plain);
+    return !isUsual(plain) || (aim && isElsewhere(first, aim) && !isHeeded(first));
+  });
+  return [...new Set(missed)];
+}
+
+/** "Dach" is told by "Dachgeschoss", and "Treppenhäusern" by "Treppenhaus", but not "Hausmeister" by "Haus". */
+const isTold = (word: string, other: string) =>
+  word.length > other.length + ENDING_LENGTH
+    ? false
+    : strength(word, other) > 0 || (other.length > 5 && isNear(word, other));
+
+/** Whether a word is known, but as a subject of other answers. */
+function isElsewhere(word: string, aim: Intent): boolean {
+  // "Baustellen" names the same as "Baustelle", and "Arbeitsschuhe" are shoes.
+  const all = [...conceptsIn(word)].filter((subject) => subject !== "sites");
+  const subjects = all.filter((subject) => subject !== "work" || all.length === 1);
+  return (
+    subjects.length > 0 &&
+    subjects.every((subject) => isTopic(subject) && !tells(aim, subject)) &&
+    period(word) === null
+  );
+}

@@ -1,0 +1,131 @@
+// Names of the firm's records in a question.
+
+import { matchesAny, norm, readings, stems, words } from "../words/text.ts";
+import { STOP } from "../words/words.ts";
+import { isAsked, isNear } from "./spelling.ts";
+
+export interface Named {
+  id: string;
+  names: readonly (string | undefined)[];
+}
+
+/** Albanian puts an ending behind a name: "fatura e Velanit" is Velani's. */
+const ENDING = /^(?:it|in|i|s|t|e|se|es|ve|n|u|un|ut)?(?: |$)/;
+
+/** Who bears the longest name that stands in the text. */
+export function findName(text: string, candidates: readonly Named[]): string | null {
+  const read = readings(text);
+  let longest = 0;
+  let found: string | null = null;
+  for (const { id, names } of candidates) {
+    for (const given of names) {
+      const name = norm(given);
+      if (name.length <= Math.max(longest, 2) || /^[\d ]+$/.test(name)) continue;
+      if (!read.some((reading) => stands(name, reading))) continue;
+      longest = name.length;
+      found = id;
+    }
+  }
+  return found;
+}
+
+function stands(name: string, text: string): boolean {
+  for (let at = text.indexOf(` ${name}`); at >= 0; at = text.indexOf(` ${name}`, at + 1)) {
+    if (ENDING.test(text.slice(at + 1 + name.length))) return true;
+  }
+  return false;
+}
+
+// ---- Parts of names ----
+
+export interface PartlyNamed extends Named {
+  /** Goes before others that fit as well. */
+  isFirst?: boolean;
+}
+
+/** They stand in the names of many, and are said of others too. */
+const TITLES = new Set(
+  stems(`
+    gmbh, ag, kg, ohg, gbr, ug, ek, mbh, cie, sa, sas, sarl, sagl, eurl, sci, scm, snc, firma, firme, familie, famille,
+    familja, herr, frau, monsieur, madame, zoti, zonja`),
+);
+
+/** "Autohaus Schnurr" and "AUTOHAUS SCHNURR GmbH" are one. */
+export const essence = (name: string) =>
+  words(name)
+    .filter((word) => !TITLES.has(word))
+    .join(" ");
+
+/** They tell two of one name apart, but name none: "Welche Rechte hat er?" */
+const SIDES = new Set(
+  stems(
+    "links, linke, linken, linker, rechts, rechte, rechten, rechter, gauche, droite, droit, droits, majtas, djathtas",
+  ),
+);
+
+/** Who is meant by a part of his name: "Haus C", "Kinzigwerke". Nobody when it could be several. */
+export function findPart(text: string, candidates: readonly PartlyNamed[]): string | null {
+  const [only, ...others] = findParts(text, candidates);
+  return only && others.length === 0 ? only.id : null;
+}
+
+/** All whom a part of a name fits as well. The rarer a word is among the names, the more it tells. */
+export function findParts<One extends PartlyNamed>(
+  text: string,
+  candidates: readonly One[],
+): One[] {
+  const said = new Set(wordsOf(text));
+  if (said.size === 0) return [];
+  const heardOf = candidates.map(({ names }) => {
+    const all = new Set(names.flatMap((name) => words(name?.replace(ELIDED, " "))));
+    const own = [...all].filter((word) => !STOP.has(word) && !TITLES.has(word));
+    return [...said].filter((word) => own.some((other) => isSame(other, word)));
+  });
+  const bearers = new Map<string, number>();
+  for (const word of heardOf.flat()) bearers.set(word, (bearers.get(word) ?? 0) + 1);
+
+  let best = 0;
+  let found: One[] = [];
+  for (const [i, candidate] of candidates.entries()) {
+    const heard = heardOf[i] ?? [];
+    if (!heard.some((word) => /^\D{4}/.test(word) && !SIDES.has(word))) continue;
+    const score = heard.reduce((sum, word) => sum + 1 / (bearers.get(word) ?? 1), 0);
+    if (score < best) continue;
+    if (score > best) found = [];
+    best = score;
+    found.push(candidate);
+  }
+  const first = found.filter(({ isFirst }) => isFirst);
+  return first.length > 0 ? first : found;
+}
+
+/** Other words for what a text names: a "Hausmeister" may be written down as "Hauswart". */
+export const alike = (text: string, groups: readonly (readonly string[])[]) =>
+  groups
+    .filter((names) => matchesAny(readings(text), names))
+    .flat()
+    .join(" ");
+
+/** "D" names a house, but not in "d'escalier". */
+const ELIDED = /(?<![\p{L}\d])(?:[dl]|qu)['’`´](?=\p{L})/giu;
+
+/** "A" names a house; the small words "a", "à", "e" and "i" don't. */
+function wordsOf(text: string): string[] {
+  const typed = text.replace(ELIDED, " ").match(/[\p{L}\p{N}]+/gu) ?? [];
+  const isSmall = (word: string, i: number) =>
+    /^[aeiouy]$/.test(norm(word)) && (i === 0 || norm(word) === word.normalize("NFD")[0]);
+  return typed.filter((word, i) => !isSmall(word, i)).map(norm);
+}
+
+const ENDING_LENGTH = 3;
+
+function isSame(a: string, b: string): boolean {
+  if (a === b) return true;
+  const [short, long] = a.length < b.length ? [a, b] : [b, a];
+  if (short.length < 5) return false;
+  const isInflected = long.startsWith(short) && long.length - short.length <= ENDING_LENGTH;
+  // "Montre" is no typing error in "Contre-cloisons".
+  // "Kifer" is Kiefer, but "aller" is no Faller.
+  const isMistyped = long.length > 5 && (short.length > 5 || a[0] === b[0]) && isNear(a, b);
+  return isInflected || (isMistyped && !isAsked(b));
+}

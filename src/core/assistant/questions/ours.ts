@@ -1,0 +1,29 @@
+// Whether a question is about money that the firm itself pays: "Haben wir die Miete bezahlt?"
+
+import { norm, oneOf, unbound } from "../words/text.ts";
+
+/** Each with its verb behind it; other words may stand between them. */
+const WE = [
+  [
+    "haben wir, hab ich, habe ich, wir haben, ich hab, ich habe",
+    "bezahlt, gezahlt, uberwiesen, beglichen, ausgegeben, eingekauft, getankt, vertankt",
+  ],
+  [
+    "on a, n?a t on, n?avons nous, nous avons, jai, ai je",
+    "paye\\w*, regle\\w*, verse\\w*, vire, depense\\w*",
+  ],
+  ["kemi, kam", "pagu\\w*, shpenzu\\w*, harxhu\\w*"],
+  ["geben wir, gebe ich, wir geben", "aus"],
+  ["on, nous", "depense, depensons"],
+] as const;
+/** "Haben wir Rechnungen, die nicht bezahlt sind?" and "… bezahlt bekommen?" are about customers. */
+const OTHERS = oneOf("bekommen, sind, ist, wurden?, worden");
+const PAYS = WE.map(
+  ([we, pays]) => new RegExp(` ${oneOf(we)} (?:.* )?${oneOf(pays)}(?= |$)(?! ${OTHERS})`),
+);
+const SPENDS = / (?:ausgaben?|depenses?|shpenzim\w*|shpenzoj\w*)(?= |$)/;
+
+export function isPaidByUs(question: string): boolean {
+  const text = ` ${norm(unbound(question))}`;
+  return SPENDS.test(text) || PAYS.some((pattern) => pattern.test(text));
+}

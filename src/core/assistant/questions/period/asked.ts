@@ -1,0 +1,66 @@
+// A text that may name a period, and the periods as they are made.
+
+import { type ISODate, toISO } from "../../../base/dates.ts";
+import { langOf } from "../../words/language.ts";
+import { matchesAny, norm, readings } from "../../words/text.ts";
+import { YEARS } from "./tables.ts";
+
+/** Both days count. */
+export type Period = { from: ISODate; to: ISODate } & (
+  | { key: "today" | "yesterday" | "tomorrow" | "week" | "lastWeek" | "nextWeek" | "month" }
+  | { key: "monthOf"; m: number; y: number }
+  | { key: "yearOf"; y: number }
+  /** One day or several, named by their dates. */
+  | { key: "days" }
+);
+
+/** Both what is written and the day on which it is. */
+export interface Asked {
+  text: string;
+  read: readonly string[];
+  today: ISODate;
+  y: number;
+  m: number;
+  /** The year that stands in the text. */
+  written: number | undefined;
+  isAhead: boolean;
+}
+
+/** "Guten Morgen" and "Frau Freitag" */
+const NO_TIME = / guten morgen| (?:herrn?|frau|familie|madame|monsieur|famille|zoti|zonja) [a-z]+/g;
+/** The German one is a place. */
+const HERE = / hier(?= |$)/g;
+const GERMAN = / (?:wer|wo|was|ich|ist|sind|arbeitet|arbeiten|gerade|alle) /;
+
+export function read(text: string, today: ISODate, isAhead: boolean, year?: number): Asked {
+  const isGerman = langOf(text) === "de" || GERMAN.test(` ${norm(text)} `);
+  const all = readings(text).map((reading) =>
+    reading.replace(NO_TIME, "").replace(isGerman ? HERE : "", ""),
+  );
+  const [y = 0, m = 0] = today.split("-").map(Number);
+  const figure = Number(/ (20\d\d)(?= |$)/.exec(all[0] ?? "")?.[1]) || undefined;
+  const away = YEARS.find(([names]) => matchesAny(all, names))?.[1];
+  const written = figure ?? (away === undefined ? year : y + away);
+  return { text, read: all, today, y, m, written, isAhead };
+}
+
+export const days = (from: ISODate, to = from): Period => ({ key: "days", from, to });
+export const span = (y: number, m: number, count = 1) => ({
+  from: toISO(new Date(y, m - 1, 1)),
+  to: toISO(new Date(y, m - 1 + count, 0)),
+});
+export const yearOf = (y: number): Period => ({ key: "yearOf", y, ...span(y, 1, 12) });
+
+/** `m` may lie outside of the year. */
+export function monthOf(year: number, month: number): Period {
+  const { from, to } = span(year, month);
+  const [y = 0, m = 0] = from.split("-").map(Number);
+  return { key: "monthOf", m, y, from, to };
+}
+
+/** For a month that was written without one. */
+export function yearFor(m: number, { written, isAhead, ...now }: Asked): number {
+  if (written) return written;
+  if (isAhead) return m < now.m ? now.y + 1 : now.y;
+  return m > now.m ? now.y - 1 : now.y;
+}

@@ -1,0 +1,106 @@
+// Parts of a year: quarters, seasons, holidays and numbered weeks.
+
+import { addDays, mondayOf } from "../../../base/dates.ts";
+import { holidays } from "../../../staff/payroll.ts";
+import { matchesAny, stems } from "../../words/text.ts";
+import { type Asked, days, type Period, span, yearFor } from "./asked.ts";
+
+// ---- Parts of a year, and what is counted ----
+
+const NTH = [
+  /^(?:1[a-z]{0,3}|erste\w?|premiere?|pare)$/,
+  /^(?:2[a-z]{0,4}|zweite\w?|deuxieme|second|dyte)$/,
+  /^(?:3[a-z]{0,4}|dritte\w?|troisieme|trete)$/,
+  /^(?:4[a-z]{0,4}|vierte\w?|quatrieme|katert)$/,
+];
+
+/** "3. Quartal 2025", "Q1", "letztes Quartal", "erstes Halbjahr". */
+export function part(asked: Asked): Period | null {
+  const [text = ""] = asked.read;
+  const short = / [qt]([1-4])(?= |$)/.exec(text)?.[1];
+  const found =
+    / (?:(\S+) )?(?:(quartal|trimestre|tremujor)|halbjahr|semestre|gjashtemujor|gjysm(?=\w* [es]e? (?:pare|dyte)))\w*(?: (?:[ie]|te|se) (\S+))?/.exec(
+      text,
+    );
+  if (!short && !found) return null;
+  const length = short || found?.[2] ? 3 : 6;
+  const said = [found?.[1], found?.[3]];
+  const nth =
+    Number(short) || NTH.findIndex((name) => said.some((word = "") => name.test(word))) + 1;
+  if (nth > 0) {
+    const first = (nth - 1) * length + 1;
+    const y = yearFor(asked.isAhead ? first + length - 1 : first, asked);
+    const { from, to } = span(y, first, length);
+    return days(from, to);
+  }
+  const isLast = said.some((word = "") =>
+    /^(?:letzt|vorig|vergangen|kaluar|dernier|fundit)/.test(word),
+  );
+  const isPast = isLast || / (?:trimestre|semestre) (?:dernier|passe)/.test(text);
+  if (isPast && asked.written) {
+    const { from, to } = span(asked.written, 13 - length, length);
+    return days(from, to);
+  }
+  const first = asked.m - ((asked.m - 1) % length) - (isPast ? length : 0);
+  const { from, to } = span(asked.y, first, length);
+  return days(from, to);
+}
+
+/** With their first months. "Sommer" alone is somebody's name. */
+const SEASONS: readonly (readonly [readonly string[], number])[] = [
+  [stems("im fruhling, im fruhjahr, letzten fruhling, letztes fruhjahr, printemps, pranver"), 3],
+  [
+    stems(
+      "im sommer, vom sommer, letzten sommer, =en ete, =cet ete, a lete, de lete, lete dernier, =ne vere, =veren, =te veres",
+    ),
+    6,
+  ],
+  [stems("im herbst, letzten herbst, automne, vjesht"), 9],
+  [stems("im winter, letzten winter, hiver, ne dimer, dimrin"), 12],
+];
+
+export function season(asked: Asked): Period | null {
+  const first = SEASONS.find(([names]) => matchesAny(asked.read, names))?.[1];
+  if (!first) return null;
+  const { from, to } = span(yearFor(first, asked), first, 3);
+  return days(from, to);
+}
+
+const CHRISTMAS = stems(
+  "weihnacht, a noel, pour noel, pendant noel, vacances de noel, krishtlindj",
+);
+const BEFORE_IT = / (?:vor|avant|para) (?:noel|weihnacht|krishtlindj)/;
+const BEHIND_IT =
+  / (?:zwischen den jahren|(?:zwischen weihnacht\w* und|entre noel et|(?:mes|midis) krishtlindj\w* (?:dhe|e)) )/;
+
+/** From the Friday before to the Monday, as the public holidays have them. */
+export function easter(asked: Asked): Period | null {
+  if (!matchesAny(asked.read, stems("ostern, paques, pashke"))) return null;
+  const all = holidays(yearFor(4, asked));
+  const [monday] = [...all].find(([, name]) => name === "Ostermontag") ?? [];
+  return monday ? days(addDays(monday, -3), monday) : null;
+}
+
+export function christmas(asked: Asked): Period | null {
+  const [text = ""] = asked.read;
+  const y = yearFor(12, asked);
+  if (BEFORE_IT.test(text)) return days(asked.isAhead ? asked.today : `${y}-01-01`, `${y}-12-23`);
+  if (BEHIND_IT.test(text)) return days(`${y}-12-27`, `${y}-12-31`);
+  return matchesAny(asked.read, CHRISTMAS) ? days(`${y}-12-24`, `${y}-12-26`) : null;
+}
+
+/** "KW 41", but not "diese Woche 40 Stunden". */
+export function week({ read, today, y, written, isAhead }: Asked): Period | null {
+  const found =
+    / (?:(?:kw|kalenderwoche) ?(\d{1,2})(?= |$)|(?:woche|semaine|jav\w*) (\d{1,2})(?= 20\d\d|$))/.exec(
+      read[0] ?? "",
+    );
+  const number = Number(found?.[1] ?? found?.[2]);
+  if (!(number >= 1 && number <= 53)) return null;
+  // The week of 4 January is the first one.
+  const first = (year: number) => addDays(mondayOf(`${year}-01-04`), 7 * (number - 1));
+  const now = first(y);
+  const other = isAhead ? Number(addDays(now, 6) < today) : -Number(now > today);
+  const monday = first(written ?? y + other);
+  return days(monday, addDays(monday, 6));
+}

@@ -1,0 +1,70 @@
+// Months and periods as people name them.
+
+import { stems } from "../../words/text.ts";
+
+/** Also as the program shortens them. "Jan", "mar" and "tet" are Albanian words: they need company. */
+export const MONTHS = [
+  "janar, januar, =im jan, =umsatz jan, =stunden jan, =rechnungen jan, =ca jan, =ende jan, =anfang jan, jan 202, janv, =janner, =jaenner",
+  "shkurt, shk 202, =oret shk, februar, =feb, =fev, fevr",
+  "mars, marz, maerz, =im mar, =umsatz mar, =stunden mar, =rechnungen mar, =ende mar, =anfang mar, =bis mar, mar 202",
+  "prill, pri 202, april, =apr, =avr, avril",
+  "=maj, majin, majit, =mai",
+  "qershor, qer 202, juni, =jun, juin",
+  "korrik, kor 202, juli, =jul, =juil, juillet",
+  "gusht, gus 202, august, =aug, aout",
+  "shtator, sht 202, september, =sep, =sept, septembre",
+  "tetor, tet 202, oktober, =okt, =oct, octobre",
+  "nentor, nen 202, november, =nov, novembre",
+  "dhjetor, dhj 202, dezember, =dez, =dec, decembre",
+].map(stems);
+
+/** In this order: "letzte Woche" holds "Woche" too. */
+export const PERIODS = {
+  lastWeek: stems(`
+    javen e kaluar, javes se kaluar, jave e kaluar, java e kaluar, javen qe kaloi, letzte woche, letzten woche,
+    letzter woche, vorige woche, vorigen woche, vergangene woche, vergangenen woche, vorwoche,
+    javen e shkuar, javes se shkuar, javen e fundit, semaine derniere, semaine passee, semaine precedente`),
+  nextWeek: stems(`
+    javen tjeter, javen e ardhshme, javes tjeter, java tjeter, nachste woche, nachsten woche, nachster woche,
+    kommende woche, kommenden woche, semaine prochaine`),
+  week: stems(`
+    kete jave, kesaj jave, kjo jave, diese woche, dieser woche, laufende woche, laufenden woche, cette semaine,
+    semaine en cours, =javen, =javes, =woche, =semaine`),
+  lastMonth: stems(`
+    muajin e kaluar, muajit te kaluar, muaji i kaluar, muajin qe kaloi, letzten monat, letzter monat,
+    letztem monat, vorigen monat, vergangenen monat, vormonat, muajin e shkuar, muajit te shkuar, muajin e fundit, mois dernier, mois passe,
+    mois precedent`),
+  nextMonth: stems(`
+    muajin tjeter, muajin e ardhshem, muajit tjeter, nachsten monat, nachster monat, kommenden monat,
+    mois prochain`),
+  month: stems(`
+    kete muaj, ketij muaji, ky muaj, =muajin, diesen monat, dieser monat, diesem monat, dieses monats, laufenden monat, mois en cours, des monats, monatsende, im monat, fin du mois, fund te muajit, fund muajit,
+    =ce mois`),
+  lastYear: stems(`
+    vitin e kaluar, vitit te kaluar, viti i kaluar, =vjet, letztes jahr, letzten jahr, letzten jahres, voriges jahr,
+    vorigen jahr, vergangenes jahr, vergangenen jahr, vorjahr, vitin e shkuar, vitit te shkuar, vitin e fundit, annee precedente, annee derniere, annee passee, lannee derniere, lannee passee, lan dernier, lan passe,
+    an dernier, an passe`),
+  year: stems(`
+    kete vit, ketij viti, ky vit, =vitin, =sivjet, dieses jahr, diesem jahr, dieses jahres, laufendes jahr, laufenden jahr, heuer, im jahr,
+    jahresbeginn, jahresanfang, fillimit te vitit, fillimi i vitit,
+    cette annee, =cet an, de lannee, annee en cours`),
+  dayAfterTomorrow: stems("pasneser, ubermorgen, apres demain"),
+  dayBeforeYesterday: stems("pardje, vorgestern, avant hier"),
+  today: stems(`
+    =sot, =sod, =sotem, sotm, heute, heutig, =heut, aujourdhui, aujourd, jetzt, =tani, =tash, maintenant`),
+  yesterday: stems("=dje, djesh, gestern, =hier"),
+  tomorrow: stems("=neser, neserm, =morgen, morgig, demain"),
+};
+
+/** How far away a year is that is named. */
+export const YEARS: readonly (readonly [readonly string[], number])[] = [
+  [stems("vorletztes jahr, vorletzten jahr, vorletztem jahr, avant derniere annee"), -2],
+  [PERIODS.lastYear, -1],
+  [
+    stems(`
+      nachstes jahr, nachsten jahr, nachstem jahr, kommendes jahr, kommenden jahr, vitin tjeter, vitin e ardhshem,
+      viti tjeter, annee prochaine, lannee prochaine, an prochain`),
+    1,
+  ],
+  [PERIODS.year, 0],
+];

@@ -1,0 +1,472 @@
+// The words by which a customer's message is read: a list has one meaning, first in German, then French and Albanian.
+//
+// They are written without accents. A word also begins longer ones, "=word" stands alone, "-word" ends others, and
+// "-word-" stands anywhere.
+
+import type { Lang } from "../../base/i18n.ts";
+import { remembered } from "./remembered.ts";
+import { norm, stems } from "./text.ts";
+
+// biome-ignore format: a line a language
+const WORDS = {
+  // ---- Small words ----
+  and: ["=und", "=et", "=dhe, =edhe"],
+  /** What joins a further work. */
+  joint: [`=und dann noch, =dann noch, =und dann, =und auch, =und dazu, =dazu, =und, =sowie, =plus, =ausserdem, =zusatzlich,
+      =danach, =anschliessend, =nachher, =dann, =inkl., =inklusive`,
+    "=ainsi que, =et puis, =et, =puis, =ensuite, =y compris",
+    "=si dhe, =si edhe, =dhe, =edhe, =gjithashtu, =pastaj, =mandej, =masandej, =bashke me"],
+  with: ["=mit", "=avec", "=me"],
+  one: ["=ein, =eine, =einen, =einem, =eines, =nen", "=un, =une", "=nje"],
+  /** Of two things that measure something else */
+  first: ["=ein, =eine, =einer, =eines, =eins, =grosse, =grossere, =kleine, =kleinere",
+    "=une, =un, =la premiere, =le premier, =la grande, =le grand, =la petite, =le petit",
+    "=njona, =njera, =njeri, =nja, =e madhja, =e vogla"],
+  other: ["=andere, =anderer, =anderes, =zweite", "=autre, =la seconde, =le second", "=tjetra, =tjetri"],
+  also: ["=auch, =ebenfalls, =ebenso", "=aussi, =egalement", "=gjithashtu"],
+  /** A thing whose plural is another word */
+  single: [`-tur, -tuer, -tor, -armatur, -hahn, -wanne, -dusche, -toilette, -lampe, -leuchte, -brause, -markise, -batterie,
+      -anlage, -pumpe, -haube, -klingel, -kamera, -steckdose, -treppe, =boiler, -wurzelstock, -sicherungskasten, -uberdachung`],
+  /** All things that were named. */
+  all: ["=beide, =beides, =alle, =alles", "=les deux, =tout, =tous", "=te dyja, =te dyjat, =te treja, =te gjitha, =krejt"],
+  /** Behind them stands for how many something is meant. */
+  each: ["=je, =jeweils, =a", "=chacun, =chacune", "=secili, =secila, =nga"],
+  /** Before a place */
+  where: ["=in, =ins, =im, =am, =an, =auf, =beim, =vor, =hinter, =neben",
+    "=dans, =au, =aux, =a la, =sur, =sous",
+    "=ne, =te, =tek, =nder, =mbi"],
+  /** Before what else a work is done to, for or with */
+  link: ["=aus, =bei, =bis, =fur, =nach, =von, =vom, =zu, =zum, =zur, =zwischen, =uber, =unter, =gegen, =statt, =inkl, =inklusive",
+    "=de, =d, =du, =des, =en, =a, =pour, =par, =devant, =avant, =apres, =entre, =contre, =chez",
+    "=e, =i, =per, =nga, =para, =pas, =prej, =mes, =midis"],
+  article: [`=der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =unser, =unsere, =unserem, =unserer,
+      =mein, =meine, =d, =s`,
+    "=la, =le, =les, =l, =un, =une, =notre, =nos, =mon, =ma, =mes"],
+  /** Before a quality or a part of a thing */
+  quality: ["=mit, =aus, =ohne, =auf, =unter", "=avec, =en, =sans, =sur, =sous", "=pa, =me"],
+  /** Before what a thing measures */
+  amounts: ["=das sind, =das waren, =das ist, =sind so, =sind ca, =sind etwa",
+    "=elle fait, =il fait, =ca fait, =soit",
+    "=jan, =jane"],
+  /** Between a place and its size */
+  measures: ["=ist, =isch, =hat, =hed, =misst, =sind, =haben, =messen",
+    "=fait, =font, =mesure, =mesurent",
+    "=eshte, =asht, =osht, =jane, =ka, =kane"],
+  /** How often and how much of it */
+  extent: ["lieferung, jahr, saison, monat, quartal, komplet, final",
+    "fourniture, livraison, fois, couche, semain, compri, inclu, compl, partout",
+    "krejt, gjith, perreth"],
+  /** What a price is to contain */
+  included: [`=lieferung, =montage, =einbau, =geliefert, =montiert, =eingebaut,
+      =inkl, =inkl., =inklusive, =inbegriffen`,
+    "fourniture, =fourni, =fournis, =pose, =poses, =posee, =posees, =livraison, =livre, =montage, compris, inclus",
+    "=furnizim, =furnizimi, =montim, =montimi, perfshi"],
+  time: [`tag, woche, monat, jahr, quartal, stunde, =uhr, montag, dienstag, mittwoch, donnerstag, freitag, samstag, sonntag,
+      =abend, =abende, =saison`,
+    `jour, semaine, =mois, =an, =ans, annee, =saison, trimestre, semestre, lundi, mardi, mercredi, jeudi, vendredi, samedi, dimanche, =matin, =matins, =soir,
+      =soirs`,
+    "=dite, =jave, =muaj, =vit, =mengjes, =mbremje"],
+  /** They go where they stand before a work, and behind it. */
+  leading: [`=wir, =ich, =sich, =uns, =mir, =der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =zum,
+      =zur, =und`,
+    "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour, =aussi, =egalement",
+    "=per, =nje, =here, =i, =e, =u, =te, =dhe, =edhe"],
+  trailing: [`=von, =mit, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
+      =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =auch, =bitte`,
+    "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long",
+    "=prej, =me, =nga, =rreth, =dhe, =ju lutem"],
+
+  // ---- Around figures and prices ----
+  about: ["=ca., =circa, =zirka, =etwa, =so, =um die, =so um die, =rund, =grob, =gut, =knapp, =ungefahr, =ungefaehr, =schatzungsweise, =vielleicht, =oppe",
+    "=env., =environ, =a peu pres, =genre, =plus ou moins, =dans les, =peut-etre, =disons",
+    "=rreth, =nja, =afro, =afersisht"],
+  /** Rooms that measure so much each */
+  rooms: ["=zimmer, =raume, =bader, =wohnungen, =buros",
+    "=chambres, =pieces, =salles, =appartements, =bureaux, =studios",
+    "=dhoma, =banesa, =zyra"],
+  /** What follows belongs to a quantity before, or is in its place. */
+  partOf: ["=davon, =darunter, =statt, =anstatt, =anstelle von",
+    "=dont, =au lieu de",
+    "=prej tyre, =prej te cilave, =ne vend te"],
+  /** How large a thing is */
+  dimension: ["hoch, hoh, -hohe, hoehe, breit, tief, dick, =stark, entfernt, abstand, durchmesser, stammdurchmesser, stammumfang",
+    "haut, large, profond, epais, diametre",
+    "lart, nalt, i nalt, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere"],
+  /** Its doors are no works. */
+  furniture: ["schrank, kommode, vitrine", "armoire, placard, commode, buffet, meuble", "dollap, komod"],
+  /** What it holds is no quantity. */
+  vessel: ["-boiler-, -speicher-, -tank-, -tonne-", "chauffe-eau, ballon, cumulus", "bojler"],
+  /** Behind them stands a date. */
+  when: ["=alle, =jede, =in, =um, =ab, =vor, =nach, =seit, =gegen, =bis, =innert, =innerhalb, =binnen",
+    "=a partir de, =tous les, =toutes les, =dans, =a, =vers, =des, =avant, =apres, =depuis, =sous",
+    "=cdo, =ne, =para, =pas, =mbas, =deri, =brenda, =ora, =ores, =oren"],
+  /** Who counts them counts no work. */
+  uncounted: [`=firmen, =anbieter, =angebote, =offerten, =dinge, =sachen, =punkte, =arbeiten, =uhr, =jan, januar, =feb, februar, =marz, =maerz, =apr, april, =mai, =jun, =juni, =jul, =juli, =aug,
+      august, =sep, =sept, september, =okt, oktober, =nov, november, =dez, dezember, jahr, =woche, =wochen, =tag,
+      =tage, =tagen, monat, minut, person, mitarbeit, bewohner, =mieter, eigentumer, arbeitsplatz, parkplatz, =kinder, =kindern, hund, katze, =autos, =zimmer, =zimmern, =klassenzimmer, =klassenzimmern,
+      =kinderzimmer, =schlafzimmer, =wohnzimmer, =gastezimmer, =hotelzimmer, =burozimmer, =raume, =raumen, =stock,
+      stockwerk, geschoss, =etage, =etagen, =mal, =schicht, =schichten, =cm, =mm, prozent, =grad, =euro, =euros, =eur,
+      =chf, =fr, =sfr, franken, =im, =in, =davon, =oben, =unten, =seite, =seiten, =og, =eg, =ug, =wohnung, =wohnungen,
+      parteien, familien, =kw, =kwp, watt, volt, =v, =w, =a, =va, =hz, =bar, =zoll, =liter, =bis, =oder, =und, =x, =des monats, =diesen monats, =dieses monats`,
+    `chambre, appartement, niveau, coproprietaire, employe, personne, locataire, habitant, =choses, =travaux, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
+      octobre, novembre, =dec, decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages,
+      =fois, couche, =cote, =cotes, =face, =faces, =franc, =francs, =cents, =au, =dans, =ou, =et, =endroits, =lots, =du mois, =de ce mois, =courant`,
+    `janar, shkurt, prill, =maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =dore, =duar,
+      =veta, =vetë, =vjet, =vjec, =vite, =jave, =dit, =dite, =muaj, femije, dhom, =kat, =kate, =here, =ne, =poshte, =lart, =ane, =anet, =te muajit, =te ketij muaji,
+      franga, =banesa, =deri, =dhe`],
+  /** What may be spent */
+  budget: [`=budget, =max., =maximal, =maximum, =hochstens, =hoechstens, =bis, =bis zu, =unter, =dachte an,
+      =dachten an, =dachte so an, =dachten so an, =gedacht an`,
+    "=jusqu'a, =pensais a, =pensions a",
+    "=buxhet, =deri"],
+  total: ["=fur, =fuer, =total, =insgesamt, =gesamt, =gesamthaft, =zusammen, =pauschal",
+    "=pour, =en tout, =forfait",
+    "=totali, =gjithsej, =krejt"],
+
+  // ---- Places ----
+  /** Rooms, houses and grounds */
+  place: [`=garten, =gartens, =vorgarten, gartenhaus, gartenbereich, gartenseit, gartenweg, haus, wohn, zimmer, keller, grundstuck, parzelle, =hof, =hofe, hofeinfahrt, hofflach, innenhof, hinterhof, bad, kuch, =stube, =etage, =etagen, =etages, stock, flur, korridor,
+      =gang, diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
+      werkstatt, filial, empfang, treppenhaus, waschkuch, kindergarten, =kita, kanzlei, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad, =zentrum, innenstadt,
+      =lager, -halle, =halle, =halli, verkaufsflach, =archiv, =kantine, =foyer, dachboden, -kammer, =kammer, tiefgarag,
+      =reduit, =atelier, =umkleide, =umkleiden, gaststube, =saal, -saal, =cafe,
+      =aula, =showroom, =lounge`,
+    `=gauche, =droite, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
+      sejour, piece, local, batiment, habit, entrepot, =reserve, vestibule, =cellier, debarras, refectoire, vestiaire`,
+    "magazin, =salla, =salle, =sallen, punetori, qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, banj, kuzhin, kate, =kati, =katin, koridor, zyr, sallon, ordinanc, klinik, dyqan, qilar, depo, hajat, garazh"],
+  /** Where, for whom and when something is done. They make no other thing of it. */
+  around: [`mieter, kinder, kunde, =gast, =gaste, famil, mutter, eltern, sommer, winter, fruhjahr, herbst, =anfang, =ende, neubau,
+      altbau, umbau, ubergabe, ubernahme, vermiet, mehrfam, einfam, hotel, schule, verein, firma, bereich, =flache, =flachen, =seite,
+      =hund, =hunde, katze, senior, -fahrer, tochter, =sohn, nachbar, terrass, balkon, kunststoff, =holz, =aluminium`,
+    `allee, palier, entree, =hall, reception, =cage, terrasse, balcon, separation, communication, =bois, =zinc, =cuivre, =metal,
+      =alu, =fille, =fils, =grand, =mere, =pere, soeur, frere, chien, immeuble, residence, villa, parking, etage, facade, enfant,
+      locat, client, famille, parent, =ete, hiver, printemps, automne, =cote, =fond, =long, surface, =taille, hauteur, longueur, largeur,
+      epaisseur, qualite, couleur, =type, marque, =rue, voisin, hotel, ecole, restaurant, magasin, atelier, vacances, chantier`,
+    `hyrje, shkall, objekt, ndertes, lokal, femij, qira, familj, =veres, dimr, pranver, vjesht, rrug, =katit, =anes,
+      =dites, gjumi, cilesi, madhesi, shkoll`],
+  /** Cleaned like rooms */
+  balcony: ["balkon, terrass, loggia", "balcon, terrasse, entree, hall, palier", "ballkon, terac, hyrj"],
+  /** Where the name of a room is also that of a work */
+  wet: ["=bad, =bader, =kuche, =wc", "=cuisine", "=banjo, =kuzhine"],
+  /** What it measures is no quantity of a work. */
+  home: [`=haus, =einfamilienhaus, =reihenhaus, =ferienhaus, =miethaus, =wohnung, =mietwohnung, =ferienwohnung,
+      wohnflach`,
+    "appart, logement, maison, studio, duplex, =attique, =t1, =t2, =t3, =t4, =t5",
+    "banes, shtepi, shpi"],
+  wall: ["=wand, =wande, =wanden, =innenwand, =innenwande, =aussenwand, =aussenwande, =ruckwand, =wandflache, =wandflachen",
+    "=mur, =murs",
+    "=muri, =mure, =muret, =murit, =murin, =mureve"],
+  ceiling: ["=decke, =decken, =decki, =zimmerdecke, =zimmerdecken, =deckenflache, =deckenflachen",
+    "=plafond, =plafonds",
+    "tavan, =plafon, =plafoni, =plafonin, =plafonit, =plafonet, =plafona, =plafonat"],
+  floor: ["=boden, =bode, =fussboden, =bodenflache, =bodenflachen",
+    "=sol, =sols",
+    "dysheme, =toke, =pod, =podi, =podin"],
+
+  // ---- Works ----
+  new: ["neu", "nouve, refaire, creation", "=te ri, =i ri, =te re, =e re, te reja"],
+  old: ["=alt, =alte, =alten", "ancien", "vjeter, vjetrat, vjetrin, vjetren"],
+  colour: ["weiss, grau, farbig, frisch, =blau, =rot, =grun, =gelb, schwarz, =beige",
+    "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
+    "bardh"],
+  /** It doesn't work as it should. */
+  fault: [`kein wasser, kein warmes wasser, kein warmwasser, kein strom, keinen strom, kein licht, keine heizung, spinnt, streikt, rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
+      verstopf, schleift, =fehlt, =fehlen, macke, delle, schramm, beule, =riss, =risse, flacker, flimmer, brumm, surrt, pfeift, ruckelt, hakt, stinkt, quietsch, knarr, kommt wasser, lauft wasser, dringt wasser, wasser kommt, wasser dringt, =ist kalt, =sind kalt,
+      =bleibt kalt, =bleiben kalt, voller laub, voll laub, verdreckt`,
+    "plus d'eau, pas d'eau, plus de courant, pas de courant, plus de chauffage, pas de chauffage, plus de lumiere, =est froid, =sont froids, =reste froid, =restent froids, rouill, effrit, frott, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, =manque, =manquent, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
+    "ska uje, ska rrym, s'ka uje, s'ka rrym, nuk ka uje, nuk ka rrym, pelci, pelca, =leviz, =levizin, =tundet, =tunden, gervisht, =qru, =qeru, =eshte i ftohte, =jane te ftohte, =jane te ftohta, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =plot"],
+  /** Somebody may want something done about it. */
+  worn: [`dreckig, schmutz, verschmutz, feucht, =nass, moos, kratz, zerkratz, gefallen, umgefallen, umgeworf,
+      umgekippt, schimmel, brockel, abgeplatzt, vergilbt, durchgelaufen, eklig, hinuber, =schlimm, grauenhaft, furchtbar, katastroph, versifft`,
+    `=sale, =sales, jauni, defraich, ecaill, =fane, =fanes, encrass, humide, mousse, travers, penche, bancal, friche, tombe, arrach, griff, abim, =use,
+      =usee, moisi, degoutant, degueulasse, affreu, catastroph, fichu, =hs`,
+    "palar, papast, lagesht, lagun, shkaterr, demtu, myk, katastrof, tmerr"],
+  repair: ["repar, ausbesser, ausgebesser, flick, geflick", "repar", "ripar, ndreq, rregull"],
+  /** They leave open what is done, or only ask for it. */
+  anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,
+      =belegen, =verbogen, =gebrochen, =gerissen, gehort, =alter, =kleiner, =grosser, =wieder, =immer`,
+    `=chiffrer, =couler, =passer, =venir, =aller, =savoir, =avoir, =creer, =ajouter, =fixer, =mettre, =remettre, =tirer,
+      =fournir, =amenager, =prevoir, =realiser`,
+    "=ndertu, =bo, =bere, =shti, =shtu, =shtuar, =vu"],
+  /** It covers what it is on, and is measured like that. */
+  layer: [`-beschichtung-, -harz-, epox, -belag, -belage, -imprägnierung-, -impragnier-, -versiegelung, -verkleidung, -folie, -vlies, -matte, -anstrich`,
+    "resine, epox, revetement, plancher, dallage, pavage, lambris, coating, enduit, etancheite, isolation, habillage, bardage, membrane, film, vernis",
+    "rezin, epoks, shtres, veshje, membran"],
+  /** At the end of a German compound they make no other thing of it: "Laminatboden" */
+  sameThing: [`arbeit, boden, boeden, belag, belage, flach, anlage, platte, flies, wand, wande, decke, bereich, system, element, holz, bau,
+      material, montage, einbau, sanierung, erneuerung, reinigung, reparatur, austausch, wechsel, ersatz, leistung, raumung, transport, abtransport, dienst, pflege, werk, gang, seite, ecke, teil`, "", ""],
+  /** What a thing is made of */
+  material: [`=marmor, =granit, =glas, =holz, =eiche, =buche, =fichte, =larche, =stahl, =edelstahl, =chromstahl, =alu, =aluminium, =kunststoff,
+      =naturstein, =sandstein, =schiefer, =beton, =kork, =massiv, =metall, =messing, =kupfer`,
+    `=marbre, =granit, =verre, =bois, =chene, =hetre, =sapin, =meleze, =acier, =inox, =alu, =aluminium, =pvc, =pierre, =ardoise,
+      =beton, =liege, =massif, =metal, =laiton, =cuivre, =zinc`,
+    "=mermer, =granit, =xham, =dru, =lis, =ahu, =celik, =alumin, =plastike, =gur, =beton, =metal, =bakri"],
+  /** Who changes them changes no door or window. */
+  fitting: ["schloss, -schloss, zylinder, klinke, griff, scharnier, beschlag",
+    "serrure, cylindre, poignee, charniere",
+    "brav, dorez, shul"],
+  /** Painted and changed with the door or window that it is around */
+  frame: ["=zarge, =zargen, -zarge, -zargen, =rahmen, -rahmen",
+    "cadre, encadrement, chambranle, huisserie, dormant",
+    "korniz"],
+  /** They belong to a thing, and are no other one: "Waschbecken mit Armatur" */
+  partOfIt: ["rahmen, zarge, armatur, siphon, griff",
+    "cadre, encadrement, huisserie, robinet, siphon, poignee",
+    "korniz, rubinet, sifon, dorez"],
+  /** Sold by the metre */
+  byMetre: ["-heck-, -zaun-, -gelander-, -handlauf-, -leiste-, -kabel-, -rohr-, -rinne-",
+    "haie, cloture, garde-corps, rampe, plinthe, cable",
+    "gardh, kabll, kabl, llajsn"],
+  /** Not what a staircase is paid by */
+  step: ["-stufe-", "marche", "shkall"],
+  people: ["=mann, =baby, leute, person, handwerker, helfer, arbeiter, maler, gartner",
+    "ouvriers, personnes, hommes, =bebe",
+    "punetor, puntor, =veta"],
+  tradesman: [`=maler, -leger, -bauer, -firma, -betrieb, -unternehmen, -meister, =gipser, =elektriker, =klempner, =dachdecker, =schreiner, =tischler, =zimmermann,
+      =gartner, =installateur, =sanitar, =maurer, =schlosser, =spengler, =fachmann, =fachleute, =fachfirma, =profi, =profis, =glaser, =handwerker`,
+    `=peintre, =carreleur, =electricien, =plombier, =couvreur, =menuisier, =jardinier, =macon, =platrier, =chauffagiste, =paysagiste,
+      =serrurier, =conciergerie`,
+    "=moler, =elektricist, =hidraulik, =kopshtar, =murator, =gipser"],
+  /** The word only says that something is done. */
+  task: ["=machen, =erledigen", "=faire", "=me bo, =me ba, =me bere"],
+
+  // ---- Letters ----
+  greeting: [`=hallo, =hi, =hoi, =moin, =guten tag, =guten morgen, =guten abend, =gruezi, =gruzi, =liebe, =lieber,
+      =liebes, =chef, =gruss gott, =gruss dich, =gruss euch, =servus, =sali, =salu, =tach, =guete morge, =gueten tag`,
+    "=bonjour, =bonsoir, =salut, =coucou, =hello, =mesdames, =messieurs",
+    `=hej, =selam, =mjeshter, =o mjeshter, =vlla, =o vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite,
+      =mirembrema, =miremengjes, =mire mengjesi, =ckemi, =qkemi, =shefi, =shef`],
+  thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
+      besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
+      =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adr., =danke, vielen dank,
+      besten dank, herzlichen dank`,
+    `=cordialement, =bien cordialement, =cdt, =cdlt, =salutations, =meilleures salutations, =merci, =bonne journee,
+      =bonne soiree, =belle journee, =belle soiree, =d'avance merci, =bonne reception, =bien a vous, =amities, =bisous, =bises`,
+    "=faleminderit, =flm, rrofsh, =me te mira, =me respekt, =me nderime, =me nderim, =te fala, =ju pershendes, =te pershendes"],
+  // ---- What people want ----
+  asks: [`mochte ein, mochten ein, brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, wunsch, bekommen, erhalten, konnt, konnen,
+      kannst, notig, notwendig, erforderlich, ware schon, ware toll, ware gut, wird neu, werden neu, soll neu,
+      muss neu, alle neu, auch neu`,
+    "pouvez, pourriez, =peux, =on peut, =peut-on, =puis-je, =pourrais, cherch, besoin, faut, faudrait, necessaire, souhait, voudr, voul, =veux, =veut, envisag, aimer",
+    "nevoj, duhet, duhen, =dua, =duam, =kerkoj, =kerkojm, =kerkojme"],
+  /** Asked of the office, not of the workers */
+  office: [`ausmess, skonto, rabatt, -rabatt, -preis, =blick, =bilder, termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, vergleich, schlussel bekom, schlussel lieg, schlussel hol, schlussel hang, schlussel ist, anruf, ruf, ruckruf, =zuruck, zuruckruf, zuruckmeld, meld,
+      erreich, =schau, =schaue, =schauen, =schaut, nachschau, nachseh, draufschau, guck, nachguck, schick, genehmig, bewillig, forderung, aufpass, =wissen, send, mitteil, vorbei, verbi, kommen, =cho, =parken, schlussel abhol, anschau, anseh, bestatig, -tor schliess-, -tur schliess-, schliessen um, schliesst um, schliessen wir,
+      frage, idee, wunsch`,
+    "=offre, =offres, =les cles, permis, autorisation, subvention, rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
+    "takim, pyetje, cmim, kqyr, shikoj, shiko, kallxo, kallzo, trego, =ejani, =eja, dergo, dergu, =ma thuj, =ma thoni, =na thuj, =na thoni, =oferta, =oferten, =mail, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
+  /** What else a letter speaks of: whom, when and how they write, and what it may cost */
+  letter: [`geehrt, =lassen, =teil, freundlich, fruendlich, frundlich, herzlich, =beste, =besten, =liebi, =gruess, =ihre, =ihren,
+      =ihrer, =dafur, =damit, =sich, =mal, =sowas, =grob, =einiges, moglich, ausfuhr, ausgefuhrt, =beginn, zahl,
+      =euro, =franken, budget, =zeit, zeitpunkt, nachst, montag, dienstag, mittwoch, donnerstag, freitag, samstag,
+      sonntag, abend, nachmittag, vormittag, =mittag, ferien, urlaub, =eilt, dringend, versicher, telefon, besproch,
+      erwahnt, vergess, nummer, empfohl, empfehl, farbton, =farbe, bisher, =massen, =liste, =daten, =punkte,
+      =position, =positionen, unterlag, =arbeiten, bauleit, architekt, =arch, =dipl, =ing, management, =office, manager, =nennen,
+      =sagen, =danken, einzug, einzieh, umzug, umzieh, auszug, auszieh, verkauf, hausverwalt, verwaltung, treuhand,
+      immobilien, auftrag, =gern, =gerne, =liebsten, =jederzeit, =hattet, =nur, =bekommen, =sein, =vielleicht,
+      =ausserdem, =schones, wochenend, =kommen, =luege, =teuer, =spass, baujahr, =exkl, =mwst, =wetter, anhang,
+      krankenkass, genehmig, internet, bewertung, antwort, =sorry, gluckwunsch, =ausser, =jederzeit, klappt, grundriss, ratenzahl, barzahl, bescheid, =vorab, =jeden, =fall, weiterhelf, =hand, =kennen,
+      =besser, =passt, =fertig, =kurz, absag, =mail, =mails, whatsapp, einverstanden, adress, zugang, zufahrt, hinterlass, selbstbehalt, =schadennummer, kaffee, weihnacht, ostern, abgabe, eingabe, =uberlegen`,
+    `cordial, =donc, travaill, =partie, =charge, =prend, attendre, =joindre, =etat, =lieux, sincere, attente, =cher, =chere, reception, journee, soiree, =matin, lundi, mardi, mercredi, jeudi, vendredi,
+      samedi, dimanche, =fois, disponib, possible, quand, combien, =dire, =donner, =voir, proposer, transmettre,
+      commenc, repond, =mesures, remise, assurance, =suite, =cadre, =liste, voici, =postes, =travaux, delai, confirm,
+      discut, visite, passage, vacances, =meme, =tard, urgent, presse, budget, mensuel, =euros, =francs, =chf, couter,
+      =tarif, architecte, chiffr, =offre, =estimation, =alors, =voila, =faites, =allez, =avez, =etes, =seriez,
+      =serait, =votre, =vos, =pendant, =tant, =sera, =quel, =quelle, =aujourdhui, numero, =convenu, ascenseur, =dplg,
+      =totale, remerci, =venu, =vient, =regie, =temps, garer, =date, correct, desole, malade, reponse, retrait, =avis, internet, =noel,
+      =bientot, =maximum, emmenag, demenag, =mieux, =sauf, felicit, franchise, essentiel, joignable, prevenus, accord`,
+    `=ofert, ashensor, oferte, thirre, =nderuar, =dite, telefon, =premten, =hanen, =shtunen, =diel, mundesisht, sigurim, buxhet,
+      pergjigj, mengjes, mbrem, =franga, =cmimi, qmim, =cmimin, =cmimet, =punet, =ardh, =fund, =kqyr, =keni, =oren, =kohe,
+      dal prej, dalim prej, =beni, =boni, =bani, =kishit, =lutem, =vini, =zgjat, =fillon, =fillojm, =mujore, =afati, =dergu, =pafshim,
+      =rrespekt, =tung`],
+  /** All of a place is done, and the works tell how. */
+  whole: ["=bauen, =umbauen, umbau, ausbau, renov, sanier, erneuer, umgestalt, neubau, pflege",
+    "refaire, renov, rafraich, transform, amenag, entretien",
+    "rinov, rregull, ndertim"],
+  wish: ["woll, mocht, muss, soll, bitte, konn, =kann", "faut, faudrait, pouvez", "duhet, duhen"],
+  /** What was done, or is so */
+  been: ["=hat, =habe, =haben, =wird, wurde, =ist, =sind, =war, =waren, =isch, =liegt, =liegen",
+    "=est, =sont, =etait, =etaient",
+    "=eshte, =asht, =osht, =jane, =ishte"],
+  /** Who writes, when, and what it costs */
+  aside: [`=herr, =frau, =familie, =firma, =weg, -verein, haben wir, =wann, =bleib, =bleiben, =bleibt, =schon,
+      =bereits, kalkul, =anbieten, =preis, kost`,
+    "=madame, =monsieur, =sci, syndic, copropriete, =quand, =deja, =prix, cout",
+    "=kur, =kushton, llogarit"],
+  /** With "not": it isn't wanted. */
+  need: ["brauch, bruuch, bruch, benotig, =darf, =durfen, muss, muess, soll, =notig, notwendig, erforderlich, gewunscht",
+    "besoin, faut, faudra, necessaire, concern",
+    "duhet, duhen, nevoj"],
+  not: ["=nicht, =nichts, =kein, =keine, =keinen, =keiner, =keines, =nid, =ned, =nod",
+    // Alone, "pas" is Albanian for "after".
+    `=ne pas, =ne faut pas, =ne sont pas, =ne peux pas, =ne pouvons pas, =n'est pas, =n'ai pas, =n'avons pas, =n'y a pas,
+      =pas besoin, =pas necessaire, =pas a, =aucun, =aucune`,
+    "=nuk, =s'ka, =s'kane, =skane, =s'kemi, =s'duhet, =s'duhen, =ska, =mos, =jo"],
+  /** Behind "not" they only say how or when. */
+  yet: [`=nur, =sofort, =gleich, =unbedingt, =dringend, =selbst, =selber, =mehr, =so, =sehr, =ganz, =zu, =vor, =bis, =erst,
+      =heute, =perfekt, =teuer, =auch`,
+    "=tout, =seulement, =forcement, =urgent, =presse, =trop, =avant",
+    "=vetem, =menjehere, =me, =ma, =aq"],
+  /** Of works that are done */
+  praise: ["sehen toll aus, sieht toll aus, sehen super aus, sieht super aus, sehen gut aus, sieht gut aus, schon geworden, toll geworden, gut geworden, super geworden, =zufrieden, ihre mitarbeiter, ihre handwerker, ihre leute",
+    "est magnifique, est parfait, sont magnifiques, =satisfaits, =contents, vos ouvriers",
+    "=te kenaqur, punetoret tuaj"],
+  /** Who does it in place of the workers: "Elektrik macht mein Schwager". */
+  kin: ["schwager, schwieger, =bruder, =vater, =sohn, =onkel, =mann, =frau, =freund, =kollege, =nachbar, =vermieter, =mieter, =hausmeister, =verein, =hersteller, =mutter, =schwester, =tochter, =tante, =cousin, =cousine, =neffe, =papa, =bekannter, =bekannte, =kumpel",
+    "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =copain, =voisin, =mere, =soeur, =cousin, =cousine, =gendre, =oncle, =neveu, =papa, =compagnon, =concierge, locataire",
+    "=burri, =vellai, =vllai, =djali, =kunati, =babai, =shoku, =fqinji, =fqinjet, =nana, =nena, =motra"],
+  /** Who only gets the material still wants the work. */
+  gets: ["kauf, besorg, bring, =hol, =hole, =holen, liefer, bestell, =haben, =habe",
+    "achet, fourni, apport, procur, command",
+    "=ble, blej, sjell, =marr, marrim, =kam, =kemi"],
+  /** Others do it. */
+  others: [`=bauseits, =von uns, =durch uns, uber uns bezieh, uber uns lauf, besorgen wir, suchen wir aus, liefern wir, stellen wir, haben wir schon, haben wir bereits, hab ich schon,
+      habe ich schon, hab ich bereits, habe ich bereits`,
+    "a notre charge, par nos soins, =par nous, j'ai deja, nous avons deja, =viens de commander, =venons de commander, =viens d'acheter, =venons d'acheter",
+    "=kemi vet"],
+  /** What is left over is to go with the workers. */
+  taken: ["mitnehm, mitzunehm, mitgenomm", "emporte", "me vete"],
+  /** The customer brings it, and somebody else is to fix it. */
+  bought: ["gekauft, besorg", "achet", "=ble, =blere"],
+  /** At the end of a text: it is there already, or stays. */
+  there: [`=schon raus, =noch gut, =in ordnung, =vorhanden, =erledigt, =bestellt, =ist geliefert, =wird geliefert, =sind da, =ist da, =ist neu, =sind neu,
+      =schon, =bereits, =auch ok, =behalten, =behalten wir, =egal, -bleiben, -bleibt`,
+    "=deja, =reste, =restent, =pose comprise, =est neuf, =est neuve, =sont neufs, =sont neuves, achete",
+    `=e kam ble, =i kam ble, =e kemi ble, =i kemi ble, =i kemi, =e kemi, =i kam, =mbetet, =mbesin, =eshte i ri, =eshte e re, =osht i ri, =osht e re, =jane te ri, =jane te rinj, =jane te reja,
+      =jane ketu, =eshte ketu, =jane aty, =eshte aty, =jane gati, =eshte gati, =eshte ne rregull, =jane ne rregull`],
+} satisfies Record<string, readonly string[]>;
+
+export type Meaning = keyof typeof WORDS;
+
+/** How a letter may be written */
+const ALIKE = ["[aàâä]", "[cç]", "[eéèêë]", "[iîï]", "[oôö]", "[uùûü]", "['’]"];
+const patternOf = (word: string) =>
+  word
+    .replace(/[aceiou']/g, (letter) => ALIKE.find((all) => all[1] === letter) ?? letter)
+    .replace(/ss|[. ]/g, (said) => (said === "ss" ? "(?:ss|ß)" : said === " " ? "\\s+" : "\\.?"));
+
+/** A pattern for the words of a list, for who looks what stands around them. */
+export function form(...lists: readonly Meaning[]): string {
+  // The longest first: "und dann" is one word.
+  const all = lists
+    .flatMap((list) => WORDS[list].flatMap(stems))
+    .sort((a, b) => b.length - a.length);
+  const like = (sign: RegExp) => {
+    const words = all
+      .filter((word) => sign.test(word))
+      .map((word) => word.replace(/^[=-]|-$/g, ""));
+    // "(?!)" is nothing.
+    return `(?:${words.map(patternOf).join("|") || "(?!)"})`;
+  };
+  const [whole, beginning] = [like(/^=/), like(/^[^=-]/)];
+  const [ending, inside] = [like(/^-.*[^-]$/), like(/^-.*-$/)];
+  return `(?:(?<!\\p{L})(?:${whole}(?!\\p{L})|${beginning})|${ending}(?!\\p{L})|${inside})`;
+}
+
+export const WITH_PARTS = `(?:(?<!\\p{L})bashk[ëe] )?${form("with")} (?:(?:den|dem|allen|krejt|gjith\\p{L}*|les?|leurs?) )*${form("partOfIt")}\\p{L}*`;
+
+const finders = new Map<Meaning, (text: string) => boolean>();
+
+function finderOf(list: Meaning): (text: string) => boolean {
+  const words = new RegExp(form(list), "iu");
+  const finder = remembered((text) => words.test(text));
+  finders.set(list, finder);
+  return finder;
+}
+
+/** Whether a text has one of the words. */
+export const says = (list: Meaning, text: string): boolean =>
+  (finders.get(list) ?? finderOf(list))(text);
+
+// ---- Talk ----
+
+const SMALL_TALK: ReadonlySet<string> = new Set(
+  [
+    // Whom and how they greet
+    `hallo, hello, hi, hoi, moin, guten, tag, morgen, abend, gruezi, herr, frau, damen, herren, bonjour, bonsoir, salut,
+    madame, monsieur, mesdames, messieurs, pershendetje, tung, mirdita, miredita, hej, vlla, firma, entreprise`,
+    // When
+    `januar, februar, marz, april, mai, juni, juli, august, september, oktober, november, dezember, montag, dienstag,
+    mittwoch, donnerstag, freitag, samstag, wochenende, ostern, weihnachten, sommer, herbst, fruhling, woche, wochen,
+    taglich, wochentlich, monatlich, abends, morgens, vormittags, nachmittags, nachts, semaine, semaines, janvier, fevrier, mars, avril, juin, juillet, aout, septembre,
+    octobre, novembre, decembre, montags, seit, heute, jetzt, diese, diesen, dieser, dieses, zeitnah, kurzfristig, umgehend, moglichst,
+    nachste, nachsten, winter, prochaine, prochain, demain, cette, rapidement, vite, maintenant, samedi, hiver, printemps, ete, automne, neser, sot, tash,
+    dimri, dimrit, pranvere, vjeshte, nese, mundesh, janar, shkurt, prill, maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor,
+    janarit, shkurtit, marsit, prillit, majit, qershorit, korrikut, gushtit, shtatorit, tetorit, nentorit, dhjetorit`,
+    // German
+    `wir, ich, sie, ihr, ihnen, uns, mir, mich, dir, euch, man, es, das, jemanden, konnten, konntet, konnt, konnen, kann,
+    kannst, mochte, mochten, wollte, wollten, will, wollen, wurde, wurden, werden, ware, waren, hatte, hatten, haben, habe,
+    brauche, brauchen, brauchte, brauchten, brauch, bruchemer, benotige, benotigen, suche, suchen, bitte, gerne, gern, fragen, ob, dass,
+    sollte, sollten, sollen, soll, musste, mussten, muss, mussen, muess, aber, noch, wieder, dazu, geht, gebe, geben, ziehe, ziehen, vorher, nachher, auch, dann, danach, anschliessend, schluss, zuletzt, naturlich, einmal, zweimal, dreimal, viermal, mehrmals, nochmal, nochmals,
+    zusatzlich, ausserdem, offerte, angebot, angebod, offerieren, chonntisch, chonnsch, chasch, chond, planen, bestellen,
+    nein, nei, ernst, spass, scherz, senden, schicken, uber, erledigen, machen, mache, macht, gemacht, helfen, hilfe, eus, ois, chont, sott, werde, gmacht, nehmen, nen, erbitte, preis, ja, mal, also, gleich, direkt, bei, beim,
+    lediglich, fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
+    kaufen, bleibt, bleiben, erneuert, ersetzt, arbeit, isch, toll, ferien, osterferien, sommerferien, herbstferien, alles, beide, beides, davon, gesamt, insgesamt, total, zusammen,
+    jeweils, sicher, wahrscheinlich, wohl, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,
+    mass, masse, standardmass, abmessung, laut, architekt, misst, hohe, hoch, breit, tief, tiefe, dick, seite, seiten, anfang, mitte, ende, stehen, steht, leer,
+    etwas, irgendetwas, irgendwas, sowas, jemand, jemandem, niemand, irgendwer, solche, solcher, solches, welche, welcher, welches,
+    einige, einiges, mehrere, manche, dahin, dorthin, irgendwo, irgendwie, bisher, bislang, seitdem, inzwischen, mittlerweile,
+    zunachst, zuerst, spater, fruher, sofort, immer, meistens, manchmal, ziemlich, besonders, leider, hoffentlich,
+    eigentlich, ubrigens, allerdings, jedoch, trotzdem, deshalb, deswegen, darum, sonst, ansonsten, uberhaupt, vielleicht,
+    eventuell, dafur, damit, dabei, daran, dadurch, hierfur, hierzu, weil, wenn, falls, obwohl, sobald, solange, gerade,
+    demnachst, erste, ersten, erster, zweiten, zweiter, dritte, dritten, dritter, vierte, vierten, vierter, moglich, super, klasse, prima, unter, denn, doch, seid, wird, worden, geworden, durfen, darf, emal, sich, lasst, bittet, bitten`,
+    // French
+    `nous, je, jai, jaurais, jaimerais, jespere, travaux, doivent, week, aurait, aurions, profiter, prenez, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
+    voudrai, voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
+    besoin, juste, simplement, seulement, font, mesurent, peut, peuvent, pendant, vacances, paques, noel, scolaires, svp, merci, pres, demande, pense, pensons, pensions, dirais, mienne, mien, miennes, miens, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, agit, sagit, acheter, achete, cela, debut, journee,
+    demenageons, demenage, rends, rendons, quitte, quittons,
+    possible, parfait, ideal, surement, probablement, certainement, uniquement, soit, pri, reste, tout, ensemble, chacun, chacune, surface, superficie, mesure, totale, quantite, long, longue, longues, longueur, haut, haute, hautes`,
+    // Albanian
+    `kam, kemi, kena, ka, problem, probleme, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
+    thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
+    ju, lutem, lutemi, deri, mundesi, vetem, veq, bashke, masandej, vjen, vijne, dikush, kushton, perafersisht, dit, ditur,
+    hene, henen, hanen, marte, marten, merkuren, enjte, enjten, premte, premten, shtune, shtunen, kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi, gjat, nalt, nalte, gjatesia, gjatsia, lartesia, gjeresia, siperfaqja, madhesia, naten, mundesisht, banoj, banojm, banojme, mire, dal, dalim, prap, prape, perseri, serish, dyja, dyjat, treja, trejat, gjitha`,
+  ].flatMap(stems),
+);
+
+/** What people want, think and say, in all forms: "pourrais", "dirions", "dächten" */
+const SAYING = new RegExp(
+  `^(?:${[
+    "(?:konn|moch|wurd|woll|soll|muss|durf|hatt|brauch|denk|dach|mein|glaub|hoff|schatz|frag)(?:en?|e?te?n?|e?te?st|s?t)",
+    "(?:pour|voud|dev|faud|di|sau|au|se)r(?:ai[st]?|aient|i?ons|i?ez|as?|ont)",
+    "(?:pens|souhait|cherch|esper|imagin|suppos|propos|profit)(?:es?|ent|er|er?ai[st]?|er?aient|(?:er)?i?ons|(?:er)?i?ez)",
+    "(?:mendo|beso|shpreso)(?:jm?[eë]?|ni)",
+  ].join("|")})$`,
+);
+
+/** Around a work stands what people say: "könntet ihr nächste Woche bitte …". */
+export const TALK = { has: (word: string) => SMALL_TALK.has(word) || SAYING.test(word) };
+
+/** They say how a thing is, and are no other work: "WC hängend", "neue Fliesen". */
+export const QUALITIES: ReadonlySet<string> = new Set(
+  stems(`
+    neu, neue, neues, neuer, neuem, neuen, komplett, ganz, ganze, hangend, wandhangend, elektrisch, ebenerdig, bodeneben,
+    bodengleich, bodengleiche, nouveaux, nouvelles, entierement, complet, suspendu, suspendue, suspendus, coulissant,
+    electrique, electriques, pvc, vitrage, verglast, zweifach, dreifach, paar, paare, paire, paires, pale, reja, rinj, mdhaj, medhaj, medhenj, medha, dyfish, dyfishe, trefish, trefishe, plastike, plastiku, alumini`),
+);
+
+// ---- Tradesmen ----
+
+/** What a tradesman's name stands for */
+const TRADES: Readonly<Record<string, string>> = {
+  maler: "streichen",
+  moler: "ngjyros",
+  peintre: "peindre",
+  fliesenleger: "fliesen",
+  plattenleger: "fliesen",
+  carreleur: "carreler",
+};
+
+/** "Maler" and "Malerarbeiten" stand for "streichen". */
+export const workOf = (word: string) => TRADES[norm(word).replace(/arbeiten$/, "")];
+
+// ---- Languages ----
+
+/** By which a message's language is known; the first one wins where two have as many. */
+export const SMALL_WORDS: Readonly<Record<Lang, string>> = {
+  sq: `dhe, edhe, cdo, krejt, me, per, nje, eshte, asht, jane, kan, kane, ka, te, ne, qe, nga, tek, ku, si, sa, jasht, brenda, mund,
+    duhet, kam, kemi, une, do, po, jo, mua, pershendetje, faleminderit`,
+  de: `und, der, die, das, mit, fur, fuer, bitte, wir, ich, ist, ein, eine, einen, im, zu, von, den, dem, sie, uns, hallo,
+    gruss, grusse, gruezi, danke, auf, vom, zum`,
+  fr: "si, en, un, ce, que, et, le, la, les, de, des, pour, avec, une, un, est, nous, je, du, au, vous, bonjour, merci, svp, sur, dans",
+};

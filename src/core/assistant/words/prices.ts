@@ -1,0 +1,64 @@
+// Prices as customers write them.
+
+import type { Unit } from "../../data/tables.ts";
+import { form } from "./lexicon.ts";
+import { numberOf, UNIT, unitNamed, WHOLE } from "./quantities.ts";
+import { folded } from "./text.ts";
+
+export interface Price {
+  /** For one unit, in currency units; nothing when it is the sum for all. */
+  price: number | null;
+  /** "45 €/m²" */
+  per?: Unit | undefined;
+  rest: string;
+}
+
+const AMOUNT = `(${WHOLE}(?:[.,]\\d{1,2}(?!\\d))?)`;
+const EACH = String.raw`(?<![\p{L}\d])(?:(a|zu je|zu|je|per|nga|pro|par)\s+)?`;
+const BEFORE = String.raw`(?<![\p{L}\d])(?:€|(?:eur|euro|chf|s?fr)(?!\p{L})\.?)\s*`;
+const BEHIND = String.raw`\s*(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?|[.,][-–]{1,2})`;
+/** "/m²", "pro Stunde", "le mètre" */
+const PER = `(?:\\s*(?:/|pro|je|par|per|le|la|l['’]|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der|(?=metri|m[2²]|qm))\\s*(?<per>${UNIT}))?`;
+const PRICE = new RegExp(
+  `${EACH}(?:${BEFORE}${AMOUNT}(?:[.,][-–]{1,2})?|${AMOUNT}${BEHIND})${PER}`,
+  "u",
+);
+/** "à 38.50", "38.50 pro Meter" */
+const BARE = new RegExp(
+  `(?<![\\p{L}\\d])(?:(?:a|zu|je)\\s+(\\d+[.,]\\d\\d)(?![\\d.,]|\\s*\\p{L})|(\\d+[.,]\\d\\d)\\s*(?:pro|per|par|je)\\s+${UNIT})`,
+  "u",
+);
+
+/** What may be spent is no price. */
+const BUDGET = new RegExp(
+  `${form("budget")}\\s*(?:von|de|ca\\.?|:|ist|est|eshte|bei|zu|ne)?\\s*$`,
+  "u",
+);
+const TOTAL = new RegExp(`${form("total")}\\s*(?:von|de|ca\\.?|:)?\\s*$`, "u");
+/** "2.450 € für das Verputzen" */
+const FOR_ALL = /^\s*(?:fur|pour|per)\s/u;
+const HOURLY =
+  /(?:stundensatz|stundenlohn|tarif horaire|taux horaire|sipas ores|nach stunden|a l['’]heure|im stundenlohn)\s*(?:von|de|zu|a|me|:)?\s*$/u;
+
+const PRICE_NEXT = new RegExp(`^\\s*${PRICE.source}`, "u");
+
+/** Where the price ends that stands right behind a figure: "Wände 60 m² à 9 € Türen 3 Stk" */
+export const behindPrice = (text: string, at: number) =>
+  at + (PRICE_NEXT.exec(folded(text.slice(at)))?.[0].length ?? 0);
+
+/** The first price of a text. What may be the sum for several units stays in the text. */
+export function cutPrice(text: string, qty: number): Price {
+  const read = folded(text);
+  const match = PRICE.exec(read) ?? BARE.exec(read);
+  if (!match) return { price: null, rest: text };
+  const { 0: all, index, groups } = match;
+  const rest = `${text.slice(0, index)} ${text.slice(index + all.length)}`;
+  if (!groups) return { price: numberOf(match[1] ?? match[2] ?? ""), rest };
+  const [, each, behind, before] = match;
+  const ahead = read.slice(0, index);
+  const isTotal = TOTAL.test(ahead) || FOR_ALL.test(read.slice(index + all.length));
+  const per = HOURLY.test(ahead) ? "Std" : unitNamed(groups.per);
+  if (!each && (BUDGET.test(ahead) || (!per && qty !== 1 && isTotal)))
+    return { price: null, rest: text };
+  return { price: numberOf(behind ?? before ?? ""), per, rest };
+}

@@ -1,0 +1,373 @@
+// Quantities as customers write them.
+
+import type { Unit } from "../../data/tables.ts";
+import { isVerb, libRank } from "../library/index.ts";
+import { form, says } from "./lexicon.ts";
+import { remembered } from "./remembered.ts";
+import { folded, stems } from "./text.ts";
+import { UNIT_FORMS } from "./units.ts";
+
+// ---- Units ----
+
+/** What else stands for a unit behind a number. */
+const MORE_FORMS: Partial<Record<Unit, readonly string[]>> = {
+  "m²": stems(`m^2, m 2, quadratmetern, quadrat, m carre, m carres, metre carree, metra katrore, meter katrore,
+    quadrat meter, quatratmeter, quadratmetter, m katror, m katrore, katror, katrore, metri katror, metri katrore`),
+  "m³": stems("m^3, kubikmetern, kubik, kub, m cube, m cubes, meter kub, m kub, kubik meter"),
+  lfm: stems(`lfd. meter, lfd meter, laufmeter, laufmetern, laufende meter, lfdm, lfd m, lfd. m, metern, metrash, m lineaire, m lineaires,
+    metra linear, metra gjatesi, metri`),
+  Stk: stems("stucke, stuecke, copa, unite, unites, paar, paare, paire, paires, pale"),
+  Std: stems("stundn, oresh, arbeitsstunden, mannstunden"),
+  Monat: stems("monat, monate, monaten, mois, muaj"),
+  l: stems("litern"),
+  pauschal: stems("forfaitaire"),
+};
+/** "20 pa suva" has no plaster, it is no lump sum. */
+const NO_FORMS = new Set(["pa"]);
+
+const unitsByForm = new Map<string, Unit>();
+for (const [unit, forms] of [...UNIT_FORMS, ...Object.entries(MORE_FORMS)]) {
+  for (const form of forms) {
+    if (!NO_FORMS.has(form) && !unitsByForm.has(form)) unitsByForm.set(form, unit as Unit);
+  }
+}
+
+/** Of the text behind a number, without accents */
+export const unitNamed = (form: string | undefined) =>
+  form === undefined ? undefined : unitsByForm.get(form.replace(/\s+/g, " ").replace(/\.$/, ""));
+
+const escaped = (form: string) => form.replace(/[\^.]/g, "\\$&").replaceAll(" ", "\\s+");
+/** The longest first: "metra katror" is no running metre. */
+const FORMS = [...unitsByForm.keys()].sort((a, b) => b.length - a.length).map(escaped);
+export const UNIT = `(?:${FORMS.join("|")})(?![\\p{L}\\d²³^])(?:\\.(?!\\d))?`;
+
+// ---- Numbers ----
+
+/** Thousands in groups, then decimals: "1'234.50". "0.125" has no groups. */
+export const WHOLE = String.raw`(?:[1-9]\d{0,2}(?:(?:\.\d{3})+|(?:['’]\d{3})+|(?:[ \u00a0\u202f]\d{3})+)(?!\d)|\d+)`;
+const NUMBER = `${WHOLE}(?:[.,]\\d+)?`;
+const PARTS = new RegExp(`^(${WHOLE})(?:[.,](\\d+))?$`);
+
+/** As a voice message has them */
+const WORDS: ReadonlyMap<string, number> = new Map(
+  stems(`
+    zwei 2, drei 3, vier 4, funf 5, fuenf 5, sechs 6, sieben 7, acht 8, neun 9, zehn 10, elf 11, zwolf 12, zwoelf 12, dreizehn 13, vierzehn 14, sechzehn 16,
+    siebzehn 17, achtzehn 18, neunzehn 19,
+    funfzehn 15, fuenfzehn 15, zwanzig 20, dreissig 30, dreißig 30, vierzig 40, funfzig 50, fuenfzig 50, sechzig 60, siebzig 70,
+    achtzig 80, neunzig 90, hundert 100, zwoi 2, dru 3, foif 5, fuf 5, sachs 6, sibe 7, zah 10,
+    zweihundert 200, dreihundert 300, deux 2, trois 3, quatre 4, cinq 5, six 6, sept 7, huit 8, dix 10, onze 11, douze 12, treize 13, quatorze 14, seize 16, septante 70, huitante 80, nonante 90,
+    dizaine 10, douzaine 12, quinzaine 15, vingtaine 20, trentaine 30, quarantaine 40, cinquantaine 50, soixantaine 60,
+    centaine 100, dutzend 12, quinze 15, vingt 20, trente 30, quarante 40, cinquante 50, soixante 60, quatre-vingts 80, cent 100, deux cents 200,
+    trois cents 300, dy 2, tre 3, tri 3, kater 4, katra 4, pese 5, gjashte 6, shtate 7, tete 8, nente 9, dhjete 10, njezet 20,
+    tridhjete 30, tridhjet 30, dyzet 40, pesedhjete 50, pesdhjet 50, gjashtedhjete 60, shtatedhjete 70, tetedhjete 80,
+    nentedhjete 90, njeqind 100, dyqind 200, treqind 300, katerqind 400, peseqind 500,
+    dreihundert 300, vierhundert 400, funfhundert 500`).map((pair): [string, number] => {
+    const [, word = "", value] = /^(.+) (\d+)$/.exec(pair) ?? [];
+    return [word, Number(value)];
+  }),
+);
+/** "Vingt-cinq" is no number here, and neither twenty nor five. */
+const WORD = `(?:${[...WORDS.keys()].sort((a, b) => b.length - a.length).join("|")})(?![\\p{L}-])`;
+
+export const isNumber = (word: string) => WORDS.has(word);
+
+/** Where a number begins, for who looks ahead. */
+export const COUNT = `(?:\\d|${WORD})`;
+
+/** In a text without accents: "1'234.50", "zwolf" */
+export const NUMBER_OR_WORD = `(?:${NUMBER}|${WORD})`;
+
+/** "1'234.50", "zwölf" */
+export function numberOf(number: string): number {
+  const [, whole = "", decimals = ""] = PARTS.exec(number) ?? [];
+  return WORDS.get(number) ?? Number(`${whole.replace(/\D/g, "")}.${decimals}0`);
+}
+
+const rounded = (value: number) => Math.round(value * 10_000) / 10_000;
+
+// ---- Figures ----
+
+/** A number in a text and what it counts. */
+export interface Figure {
+  /**
+   * "20 m²", "20 bis 25 m²", "4 x 5 m" (20 m², if the work is paid by area), "3 Fenster", "pauschal"; the first kinds
+   * tell more than the last ones.
+   */
+  kind: "measure" | "range" | "product" | "count" | "lump";
+  qty: number;
+  unit: Unit | null;
+  from: number;
+  to: number;
+}
+
+/** In the order of the text, the telling kinds first. */
+export const figuresIn = remembered((text): readonly Figure[] => {
+  const open = { text: folded(text) };
+  take(open, DECADE, () => null);
+  const sizes = take(open, SIZE, sizeOf);
+  return [
+    ...take(open, ROOMS, ([, rooms = "", each = ""]) => area(rooms, each)),
+    ...take(open, MEASURE, measureOf),
+    ...sizes,
+    ...take(open, COUNTED, countOf),
+    ...take(open, LISTED, listedOf),
+    ...take(open, LUMP, () => ({ kind: "lump", qty: 1, unit: "pauschal" })),
+  ];
+});
+
+/** "Les prises datent des années 70" */
+const DECADE = /(?:annees|viteve|vitet) \d0(?=\s*(?:[,.;!?)]|$))|(?<!\d)\d0er(?!\p{L})/gu;
+
+type Found = (Pick<Figure, "kind" | "qty" | "unit"> & Partial<Figure>) | null;
+
+/** What was found is not read again; the places of the rest stay. */
+function take(
+  open: { text: string },
+  form: RegExp,
+  read: (match: RegExpExecArray, before: string, behind: string) => Found,
+): Figure[] {
+  return [...open.text.matchAll(form)].flatMap((match) => {
+    const from = match.index;
+    const to = from + match[0].length;
+    const [before, behind] = [open.text.slice(0, from), open.text.slice(to)];
+    open.text = before + "#".repeat(to - from) + behind;
+    const found = read(match, before, behind);
+    return found ? [{ from, to, ...found }] : [];
+  });
+}
+
+const START = "(?<![\\p{L}\\d.,'’/])";
+const ABOUT = `(?:${form("about")}\\s*)?`;
+const SQUARE = "(?:m2|m²|qm|quadratmetern?|metres? carres?|metra katrore?)(?!\\p{L})";
+
+const area = (times: string, each: string): Found => ({
+  kind: "measure",
+  qty: rounded(numberOf(times) * numberOf(each)),
+  unit: "m²",
+});
+
+/** "3 Zimmer à 15 m²" */
+const ROOMS = new RegExp(
+  `${START}(\\d{1,2}|${WORD})\\s+${form("rooms")}(?:\\s+de\\s+\\p{L}+)?\\s+(?:(?:zu|mit|me)\\s+)?(?:${form("each")}|de)\\s+(?:de\\s+)?(${NUMBER})\\s*${SQUARE}`,
+  "gu",
+);
+
+/** "4 x 5", "drei mal vier", "6 mètres sur 4", "3 me 2.7 metra" */
+const BY =
+  "(?:(?:m|cm|mm)?\\s*[x×*]|\\s*mal|\\s(?:me|sur|par)(?=\\s\\d[\\d.,]*\\s?m(?:etra|etres?)?(?![\\p{L}\\d²]))|(m|metres?|meter|metra)\\s+(?:sur|par|mal|auf|me))\\s*";
+/** "4 x 5 m", "120x140 cm", "10 x 2 x 0,8 m", "2 x 15 m²" */
+const SIZE = new RegExp(
+  `${START}(${NUMBER}|${WORD})\\s*${BY}(${NUMBER}|${WORD})(?:\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER}))?(?:\\s*(${SQUARE}|(?:m|meter|metra|metres?|cm|mm)(?![\\p{L}\\d²³^])))?`,
+  "gu",
+);
+const PAINTED = /(?:streichen|anstrich|lackieren|spachteln|grundieren)\s*$/;
+
+function sizeOf(
+  [all, a = "", long = "", b = "", c = "1", unit = long]: RegExpExecArray,
+  before: string,
+): Found {
+  // "Wände streichen 2x 180 m²" and "2 mal, 180 m²" are two coats.
+  const isOften = PAINTED.test(before) || all.includes("mal");
+  if (new RegExp(`^${SQUARE}$`, "u").test(unit)) return area(isOften ? "1" : a, b);
+  if (!unit.startsWith("m") || unit === "mm") return null;
+  const qty = Math.round(numberOf(a) * numberOf(b) * numberOf(c) * 100) / 100;
+  return { kind: "product", qty, unit: c === "1" ? "m²" : "m³" };
+}
+
+// ---- "20 m²" ----
+
+const RANGE = `(?:(${NUMBER})\\s*(?:-|–|bis|a|ou|oder|deri(?: ne)?)\\s*)?`;
+const MEASURE = new RegExp(
+  `${START}${ABOUT}${RANGE}(${NUMBER}|${WORD})\\s*(?!x\\s*\\d)(${UNIT})`,
+  "gu",
+);
+const LENGTHS: ReadonlySet<Unit> = new Set<Unit>(["m²", "m³", "lfm", "t", "kg"]);
+
+/** "3 Decken (je 20 m²)" */
+const EACH_OF = new RegExp(
+  `(?:^|\\s)(\\d{1,3}|${WORD})\\s+\\p{L}[\\p{L} -]*[\\s(]${form("each")}(?: de)?\\s*$`,
+  "u",
+);
+/** "45 m², davon 12 m² im Flur", "30 m² statt 45 m²" */
+const PART_OF = new RegExp(`${form("partOf")}\\s*$`, "u");
+
+function measureOf(match: RegExpExecArray, before: string, behind: string): Found {
+  const [, least, number = "", form = ""] = match;
+  const unit = unitNamed(form) ?? null;
+  // "Fin de bail, 3.5 pièces"
+  const isOfFlat = unit === "Stk" && form.startsWith("pi") && !Number.isInteger(numberOf(number));
+  if (isOfFlat || PART_OF.test(before) || (unit && isOther(unit, form, before, behind)))
+    return null;
+  const count =
+    unit && LENGTHS.has(unit) ? EACH_OF.exec(match.input.slice(0, match.index))?.[1] : undefined;
+  // Whether four pipes of 9 m are wanted by the metre is not sure.
+  const isSure = least === undefined && (count === undefined || unit === "m²");
+  const qty = rounded(numberOf(count ?? "1") * numberOf(number));
+  return { kind: isSure ? "measure" : "range", qty, unit };
+}
+
+/** "2 m hoch", but not "2 m, Höhe 3 m" */
+const SIZE_BEHIND = new RegExp(
+  `^\\s*(?:in der |de |en |d['’])?${form("dimension")}(?!\\p{L}+:?\\s*\\d)`,
+  "u",
+);
+const SIZE_BEFORE = new RegExp(
+  `${form("dimension")}\\p{L}*\\s*(?:von|de|prej|ca\\.?|:)?\\s*$`,
+  "u",
+);
+/** "Fliesen bis 1,20 m" */
+const UP_TO = /(?:\p{L}\s+bis|jusqu['’]a|deri(?: ne)?)\s*$/u;
+/** "Auf 1,50 m schneiden", but "Rinne auf 8 m erneuern" */
+/** "20 plants sur 12 m" */
+const SPREAD = /(?<!\d)\d{1,3} (?!c?m )\p{L}+ (?:sur|auf)\s*$/u;
+const CUT_TO =
+  /auf @ *(?:\p{L}+ )?(?:zuruck|schneid|kurz|stutz|runter|geschnitt|gekurz|gestutz|bring)/u;
+/** "Boiler 300 l", "300 l Boiler" */
+const VESSEL = new RegExp(
+  `${form("vessel")}(?:.*\\sneue[nrs]? mit|\\p{L}*(?: d['’]eau(?: chaude)?)?)[\\s,:(]*(?:mit|von|zu|de|a|me|prej)?\\s*$`,
+  "u",
+);
+/** "Un composteur de 600 litres" */
+const ONE_OF = new RegExp(`(?<!\\p{L})${form("one")} \\p{L}+ (?:de|a|mit|von|me|prej) $`, "u");
+const VESSEL_BEHIND = new RegExp(`^\\s*\\p{L}*${form("vessel")}`, "u");
+/** "1 Container 7 m³" */
+const BENNE = /(?:container|mulde|benne|kontejner)\s*(?:mit|zu|von|a|de|,|\()?\s*$/u;
+/** Then a time is a date: "um 14 h", "in 3 Tagen". */
+const TIME_BEFORE = new RegExp(`(?:^|\\s)${form("when")}\\s*$`, "u");
+/** "1x wöchentlich" */
+const OFTEN = new RegExp(
+  `^\\s*(?:(?:tag|wochent|monat|jahr)lich|(?:pro|im|in der|je|par|ne) ${form("time")})`,
+  "u",
+);
+/** "2x weiss streichen" */
+const COATS =
+  /^\s*(?:(?:weiss|weiß|deckend|neu) )?(?:streichen|gestrichen|anstrich|lackieren|spachteln|versiegeln|olen|lasieren)/;
+/** "5 Fenster (3 Stück 120x140, 2 Stück 80x100)" */
+const AMONG = /(?:^|\s)\d{1,3}\s+\p{L}[^()]*\([^()]*$/u;
+/** "Appartement de 4 pièces" */
+const FLAT =
+  /(?:appart(?:ement)?|logement|maison|villa|studio|duplex|attique|loft|pavillon|chalet|cabinet)\s*(?:de\s*)?$|(?<!\p{L})dans\s*$/u;
+const EACH_BEHIND = new RegExp(`^\\s*\\(?${form("each")}\\s+(?:de\\s+)?\\d`, "u");
+
+/** Whether a figure measures something else than the work: a height, a date, what a tank holds. */
+function isOther(unit: Unit, form: string, before: string, behind: string): boolean {
+  switch (unit) {
+    case "lfm":
+      return (
+        [SIZE_BEFORE, UP_TO, SPREAD].some((it) => it.test(before)) ||
+        SIZE_BEHIND.test(behind) ||
+        CUT_TO.test(`${before}@${behind}`)
+      );
+    case "l":
+      return [VESSEL, ONE_OF].some((it) => it.test(before)) || VESSEL_BEHIND.test(behind);
+    case "m³":
+      return BENNE.test(before);
+    case "Std":
+    case "Tag":
+    case "Monat":
+      return TIME_BEFORE.test(before);
+    case "Stk":
+      return (
+        [OFTEN, EACH_BEHIND].some((it) => it.test(behind)) ||
+        AMONG.test(before) ||
+        (form.startsWith("pi") && FLAT.test(before)) ||
+        (form === "x" && COATS.test(behind))
+      );
+    default:
+      return false;
+  }
+}
+
+// ---- "3 Fenster" ----
+
+const COUNTED = new RegExp(
+  `(?<=^|\\s|\\()${ABOUT}(?:(\\d{1,3}|${WORD})\\s*(?:-|–|bis|a|ou|oder|deri(?: ne)?)\\s*)?(\\d{1,3}(?:[.,]\\d+)?|${WORD})\\s+(?=\\p{L})`,
+  "gu",
+);
+/** "4 Behandlungszimmer" */
+const NO_WORK = new RegExp(`^(?:${form("uncounted")}|(?!bade)\\p{L}+zimmern?(?!\\p{L}))`, "u");
+/** "Haus Nr. 12", "kati i 2", "katin e 2" */
+const NAMING =
+  /(?<!\p{L})(?:(?<!(?:une?|eine?|nje) )(?:angebot|offerte|variante|devis)|nr|no|n°|nummer|numero|numri|pos|am|le|stock|etage|niveau|kat\p{L}*(?: [ei])?)\.?\s*$/u;
+
+/** "Meine Mutter ist 82 die Balkontür klemmt": an age, but not in "was ich brauche ist 3 Steckdosen". */
+const IS = /(?<!\p{L})(?:ist|isch|bin|wird)\s*$/u;
+
+function countOf([, least, number = ""]: RegExpExecArray, before: string, behind: string): Found {
+  // The number stays with the words: it tells more than that there is one.
+  if (isOfOne(before, behind))
+    return { kind: "count", qty: 1, unit: null, from: before.length, to: before.length };
+  const qty = numberOf(number);
+  if (qty > 1 && IS.test(before) && libRank(/^\p{L}+/u.exec(behind)?.[0] ?? "").length === 0)
+    return null;
+  const isSize =
+    (!Number.isInteger(qty) && SIZE_BEHIND.test(behind)) || KIND.test(`${before}@${behind}`);
+  // "02 Abbruch" is a number in a list.
+  const isName =
+    /^0\d/.test(number) || [NAMING, PART_OF].some((it) => it.test(before)) || NO_WORK.test(behind);
+  return isSize || isName || isOfIt(before, behind)
+    ? null
+    : { kind: least ? "range" : "count", qty, unit: null };
+}
+
+/** "Mon canapé 3 places", "une armoire 3 portes": of a single thing it tells how large that is. */
+function isOfOne(before: string, behind: string): boolean {
+  const [, thing = "", quality = ""] = ONE_THING.exec(before) ?? [];
+  const [part = ""] = /^\p{L}+/u.exec(behind) ?? [];
+  // "Un devis 3 fenêtres", "un nettoyage 12 vitres"
+  const isOther = (word: string) =>
+    isVerb(word) || (["place", "office", "fault"] as const).some((list) => says(list, word));
+  if (!thing || !part || [thing, quality.trim(), part].some(isOther)) return false;
+  // "Une porte 3 prises", as people speak, are two works.
+  return libRank(part)[0]?.e.unit !== "Stk" || says("furniture", thing);
+}
+const ONE_THING = new RegExp(
+  `(?<!\\p{L}|(?:pour|chez|dans|sur|a|avec|de|fur|bei|in|an|auf|mit|von|per|te|tek|ne|me) )(?:${form("one")}|mon|ma|notre|meine?n?|unsere?n?)\\s+(\\p{L}[\\p{L}-]{2,})(\\s\\p{L}{4,})?\\s+(?:(?:a|de) )?$`,
+  "u",
+);
+
+/** "Serrure 3 points", "fenêtre 2 vantaux": of what kind it is */
+const KIND =
+  /\p{L}{4}\s@(?:vantaux|couverts|feux|tiroirs|sitzer|flugelig|turig)(?!\p{L})|(?:^|\s)(?:an|ne)\s@(?:stellen|vende)(?!\p{L})|(?:serrure|verrou|fermeture)s?\s@points(?!\p{L})/u;
+
+/** "Eine Treppe mit 16 Stufen" */
+function isOfIt(before: string, behind: string): boolean {
+  const [, thing = ""] = /^(.+)(?:mit|avec|me|\()\s*$/su.exec(before) ?? [];
+  const [part = ""] = /^\p{L}+/u.exec(behind) ?? [];
+  const service = thing && libRank(part)[0]?.e;
+  // "Das Lackieren der Holztreppe mit 15 Stufen"
+  const [last = ""] = /\p{L}+\P{L}*$/u.exec(thing) ?? [];
+  return Boolean(service) && [thing, last].some((it) => libRank(it)[0]?.e === service);
+}
+
+/** "Steckdosen: 8", "Fenster (3)" */
+const LISTED = /(?<=\p{L}{2}\s*:?)\s+\(?(\d{1,2})\)?\s*$/gu;
+const listedOf = ([, number]: RegExpExecArray, before: string): Found =>
+  libRank(before).length > 0 && ![NAMING, TIME_BEFORE, AGED].some((it) => it.test(before))
+    ? { kind: "count", qty: Number(number), unit: null }
+    : null;
+
+/** "Meine Mutter ist 82" */
+const AGED = /(?<!\p{L})(?:ist|bin|wird|est)\s*$/u;
+
+const LUMP = /(?<!\p{L})(?:pauschal|psch|forfait)(?!\p{L})\.?/gu;
+
+// ---- Without them ----
+
+const LEADING =
+  /(?<!\p{L})(?:für|von|mit|auf|à|zu|de|d['’]|sur|pour|prej|rreth|(?:da|das|es) sind(?: (?:nach|seit|von|vom|durch) (?:de[mnr] )?\p{L}+)?(?: so)?|il y (?:en )?a|j['’]en ai|on en a|habe?|ce sont|ça fait)\s*$/iu;
+
+/** "30 m lang und 1,5 m hoch" */
+const LONG =
+  /^\s*(?:lang|de long(?:ueur)?|(?:t?e|i) gjat[eë]?)(?!\p{L})(\s*(?:,|und|et|dhe)(?=\s+\d))?/iu;
+
+const PAIR = /pa(?:ar|are|ires?|l[eë])$/iu;
+
+/** The text without it. The size stays: it tells where the quantity comes from. */
+export function without(text: string, figure: Figure | undefined): string {
+  if (!figure || figure.kind === "product") return text;
+  const behind = text.slice(figure.to).replace(LONG, (_, more) => (more ? "," : ""));
+  // Two shutters are a pair: who reads the quantity has to know what was counted.
+  const [pair = ""] = PAIR.exec(text.slice(figure.from, figure.to)) ?? [];
+  return `${text.slice(0, figure.from).replace(LEADING, "")} ${pair}${behind}`;
+}

@@ -1,0 +1,222 @@
+// Albanian as people in Kosovo speak and write it, in the forms that the word tables have.
+
+import { langOf } from "./language.ts";
+import { isNumber, numberOf } from "./quantities.ts";
+import { norm, words } from "./text.ts";
+
+/** "S'janë" and "s'i ka", also in one word: "sjon". French has "s'il" and "s'est". */
+const NOT =
+  /(?<!\p{L})s(?:['’`´]\s?(?=(?:i|e|u|ia|ua|na|me|t[eë]|ju)(?!\p{L}))|(?:['’`´]\s?)?(?=(?:jam|jom|jemi|jena|jeni|jan[eë]?|jon[eë]?|[oea]sht[eë]?|[eë]sht[eë]|kam?|kom|ke|kemi|kena|keni|kan[eë]?|kon[eë]?|po|duhet|mund\p{L}*|muj\p{L}*|pagu\p{L}*|puno\p{L}*|vjen|vijn[eë])(?!\p{L})))/giu;
+
+/** "Ma s'shumti", "ma s'paku" */
+const MOST = /(?<=(?<!\p{L})m[aeë] )s['’`´]\s?(?=\p{L})/giu;
+
+const FORMS: readonly (readonly [said: RegExp, meant: string])[] = [
+  [/^j[ao]n$/, "janë"],
+  [/^(?:[oea]sht|[oa]shte)$/, "është"],
+  [/^k[ao]n$/, "kanë"],
+  [/^kom$/, "kam"],
+  [/^jom$/, "jam"],
+  [/^ke(?:na|m)$/, "kemi"],
+  [/^jena$/, "jemi"],
+  [/^ket$/, "këtë"],
+  [/^ketij?$/, "këtij"],
+  [/^nji$/, "një"],
+  [/^hapun$/, "hapur"],
+  [/^hala$/, "ende"],
+  // "Sa pushim i ka met?"
+  [/^met$/, "mbet"],
+  // "Muajin e kalum", "javen e kalume"
+  [/^kalum[eit]?$/, "kaluar"],
+  [/^planifiku[mn]e?$/, "planifikuar"],
+];
+
+/** What customers write of their works; what follows a beginning stays. */
+const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
+  [/^ni$/, "një"],
+  [/^her$/, "herë"],
+  [/^cop$/, "copë"],
+  [/^jav$/, "javë"],
+  [/^hymj/, "hyrj"],
+  [/^(?:du|due|doja|doj?m[ei]?|doj?na|desht?a|deshem|dishem|deshiroj(?:m[ei]?)?)$/, "dua"],
+  [/^(?:duhn?a|dyhe[nt]|lype[nt]|vy(?:j?ne?|ene?)|nevojite[nt])$/, "duhet"],
+  [/^pes$/, "pesë"],
+  [/^gjasht$/, "gjashtë"],
+  [/^shtat$/, "shtatë"],
+  [/^tet$/, "tetë"],
+  [/^na(?:n|nt|nd)$/, "nëntë"],
+  [/^dhj?et$/, "dhjetë"],
+  [/^nji?zet$/, "njëzet"],
+  // In Swiss German it is three.
+  [/^dru$/, "druri"],
+  [/^qe[sz]m/, "çezm"],
+  [/^q(?=mim|ati|elik|eles|elsa|arsha)/, "ç"],
+  [/^dyr(?=t|$)/, "dyer"],
+  [/^mur(?:na|nat|at)$/, "muret"],
+  // Verbs in all their forms
+  [/^ly(?:e|n|ni|m|ej|en|h?e[nt]|jm|jme|jne|eni|ejme?)?$/, "lyer"],
+  [/^boj(?:os|is)?(?:u|n|ni|m|ej|en|jm[ei]?|jne)$/, "ngjyros"],
+  [/^hj?ek(?=j)/, "heq"],
+  [/^(?:hj?ek|heq|hiq)(?:i|ni?|i[mn]|imi|un?|en?|et)?$/, "hequr"],
+  [/^nxj?err?/, "nxjerr"],
+  [/^n(?:de)?rr(?=[ou])/, "ndërr"],
+  [/^rreg(?=ll)/, "rregu"],
+  [/^(?:mjell|mbill)/, "mbjell"],
+  [/^mledh/, "mbledh"],
+  [/^g[eë]rrm/, "germ"],
+  [/^pemt$/, "pemet"],
+  [/^llak(?:ue|uar|uem|ojm?e?|os.*)$/, "llaku"],
+  [/^kubza/, "kubeza"],
+  [/^dor[ei]?zojm?e?$/, "dorezojme"],
+  [/^le?shojm?e?$/, "leshojme"],
+  // "Plafon i varun", but not "shtegun"
+  [/(?<=^\p{L}{2,}[^aeioukgh])un$/u, "ur"],
+];
+
+/** "N'oborr", "t'vjeter", "shpija jon", but "jon 4 dyer" */
+const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
+  [/(?<!\p{L})n['’`´](?=\p{L})/giu, "në "],
+  [/(?<!\p{L})t['’`´](?=\p{L}{2})/giu, "të "],
+  // "Çdo 3 muj", but "nuk muj" is "I can't".
+  [
+    /(?<=(?<!\p{L})(?:n[ëe]|[cç]do|p[ëe]r|\d+|nj[ëi]|dy|tri|tre|gjasht[ëe]?) )muj(?!\p{L})/giu,
+    "muaj",
+  ],
+  // "Nuk punon hiq": not at all
+  [
+    /(?<=(?<!\p{L})nuk (?:\p{L}+ ){1,4})hiq (?=\p{L})|(?<=(?<!\p{L})nuk(?: \p{L}+){1,4}) hiq(?=\W*$)/gimu,
+    "",
+  ],
+  // "Vaska jashte", but "muret jashte" are outside.
+  [
+    /(?<=(?<!\p{L})(?:vask|tepi[hs]|laminat|parket|wc|lavaman|tapet|kuzhin)\p{L}* (?:(?:e|i|t[eë]) vjet\p{L}+ )?)jasht[eë]?(?!\p{L})/giu,
+    "hequr",
+  ],
+  // A gate for cars is no door.
+  [
+    /(?<!\p{L})port\p{L}{1,2}(?= (?:(?:e|t[eë]|n[eë]|p[eë]r|metalike) )*(?:madhe|oborr|kopsht|vetur|kerr|makin))/giu,
+    "kapi",
+  ],
+  // "Mundesh me ardh se mu ka prish brava"
+  [/(?<=(?<!\p{L})me ardh\p{L}*(?: \p{L}+){0,2}) (?:se|sepse|mbasi) (?=\p{L})/giu, ". "],
+  // "Me kqyr oxhakun" and "shikone oxhakun" are tasks, "me kqyr shpin" a visit.
+  [
+    /(?<!\p{L})(?:me (?:[eiu] )?(?:kqyr|shiku)\p{L}*|(?:shiko|kqyr)(?:n[ei]|j[aei]|[ei])?)(?: pak)? (?:edhe )?(?=(?!sht?[eë]?pi|banes|vend|pun|objekt|dhom|gjendj|situat|mas|foto|plan|video)\p{L}{3,}(?:[iuaeë]n|t[eë]?)(?!\p{L}))/giu,
+    "me i kontrollu ",
+  ],
+  // "Na bëni edhe një ofertë": also, not "and"
+  [/(?<=(?<!\p{L})(?:na|m[aeë]|mi) \p{L}{2,}n[ie] )edhe (?=nj[eëi] |ofert)/giu, ""],
+  // "Duhet dikush me e kqyr e me e izolu"
+  [/(?<!\p{L})me [eiu] (?:kqyr|shiku)\p{L}* (?:e|e?dhe) (?=me )/giu, ""],
+  // "Divanat me i la": in French the word is an article.
+  [/(?<=(?<!\p{L})me (?:[ieu]|m[ai]) )la(?!\p{L})/giu, "pastru"],
+  // "Në mes të pllakave"
+  [/(?<!\p{L})n[ëe] mes (?:t[ëe] )?(?=\p{L}{3})/giu, "mes "],
+  // "Spo mbyllet"
+  [/(?<!\p{L})spo(?= \p{L})/giu, "nuk po"],
+  // "Po i bojm dhomën" says that they do it up, not that they paint.
+  [/(?<=(?<!\p{L})po (?:[ieau] |ia )?)bojm\p{L}*/giu, "bëjmë"],
+  // "Kisha pas dasht nje oferte", "kishim dasht me i ndrru"
+  [/(?<!\p{L})kish\p{L}*(?: pas[ëe]?)? d[ae]sht?\p{L}*(?!\p{L})/giu, "dua"],
+  // "… 22 metra ju lutem me tregoni sa kushton faleminderit", as people speak
+  [
+    /\s(?=(?:ju lutem )?(?:m[aeë] |na )(?:trego|tho|thu|kall[xz])\p{L}* sa (?:kushto|del|b[oë]n)\p{L}*\s*(?:[.,!?\n]|$|falem|flm))/giu,
+    ". ",
+  ],
+  // "Plafonin me gips me e mbyll": with boards
+  [
+    /(?<=(?<!\p{L})(?:(?:ri)?gips|knauf|plafon|tavan)\p{L}* me (?:[eiu] )?)mbyll\p{L}*/giu,
+    "vendos",
+  ],
+  // "Kisha pas nevoj per", "kishe mujt me"
+  [/(?<!\p{L})kisha(?: pas[ëe]?)? (?=nevoj)/giu, "kam "],
+  // "Me kqyr edhe oxhakun": also, not "and"
+  [
+    /(?<=(?<!\p{L})me (?!(?:[eiu]|ia|ua) )\p{L}{2,} )edhe (?=\p{L}{4,}(?:n|t[ëe]?)(?!\p{L}| me (?:[eiu]|ia) ))/giu,
+    "",
+  ],
+  [/(?<=(?<!\p{L})me [eiu] )tha(?!\p{L})/giu, "tharë"],
+  // "Tepihu me dal, laminat me hi", but not "para se me hi brenda"
+  [/(?<=(?<!(?:se|nis|fillu\p{L}*) )(?<!\p{L})me )dal[eë]?(?!\p{L})/giu, "hequr"],
+  [/(?<=(?<!se )(?<!\p{L})me )h[iy](?!\p{L})/giu, "vendos"],
+  // "Bari o nja 300 m2"
+  [/(?<=\p{L}{3} )o(?= (?:(?:nja|rreth|afro|dikun|ca\.?) )?\d)/giu, "është"],
+  // "Muret e plafonat", but not "muret e banjos"
+  [
+    /(?<=(?<!\p{L})(?:mur|plafon|tavan)\p{L}* )e(?= (?:mur|plafon|tavan|dyshem|dyer|dritar)(?!\p{L}*(?:it|ve|s)(?!\p{L})))/giu,
+    "dhe",
+  ],
+  // New soil, not "and new"
+  [/(?<!\p{L})dhe(?= (?:t[eë]|i) ri(?!\p{L}))/giu, "humus"],
+  // "I need", not "with"
+  [/(?<!\p{L})m[eë] (?=duhe[tn]|nevoj)/giu, "na "],
+  // "Me ma bo": for me
+  [/(?<=(?<!\p{L})me )(?:ma|na|m[iu]|ia) (?=b[oëea](?:j|n|r[eë]?)? (?!(?:nj[ei] )?ofert))/giu, ""],
+  // "Me m'i montu"
+  [/(?<=(?<!\p{L})me )m['’`´](?=[iu](?!\p{L}))/giu, "m"],
+  [/(?<!\p{L})izolim(?=\p{L}* (?:(?:t[eë]|i|e|n[eë]|p[eë]r) )*(?:dush|banj))/giu, "hidroizolim"],
+  [/(?<=\p{L}{3}a )jon(?!\p{L}| ?\d)/giu, "jonë"],
+];
+
+/** "Umsatz Jan" is German. */
+const ALBANIAN =
+  /(?<!\p{L})(?:nuk|kush|kujt|k[eë]nd|kur|cil\p{L}{1,3}|[cçq]ka|[cçq]far[eë]?|[oea]sht[eë]?|hala|kena|pagu\p{L}*|fatur(?:a|at|[eë]n|[eë]s)|muaj\p{L}*|jav\p{L}*|qarkullim\p{L}*)(?!\p{L})/iu;
+
+/** Who works where in a week, not how many hours. */
+const TIMETABLE =
+  /(?<!\p{L})[Oo]rari(n?) (?:[ie] )?(?=[Jj]av[eëo]|sot|nes[eë]r|(?<=[ie] )\p{Lu})/gu;
+
+/** "Sa kohë ka Tobiasi që punon te ne?", "Kur ka ardhë Tobiasi në firmë?" */
+const SINCE = /(?<!\p{L})sa koh[eë] ka (\p{L}+) q[eë](?!\p{L})/giu;
+const JOINED = /(?<!\p{L})(ka ardh[eë]?|ardhi) (\p{L}+) (n[eë] firm\p{L}*)/giu;
+
+/** "Termini i parë": "pare" is money, too. */
+const FIRST =
+  /(?<=(?<!\p{L})(?:termin|takim|fatur|ofert|kantier|punisht|klient|pun[eë]tor)\p{L}* )(?:[ei]|t[eë]) par[eëa](?!\p{L})/giu;
+
+/** Names stay as they are: somebody may be called Jan. */
+export function standard(text: string, isName: (word: string) => boolean): string {
+  const whole = text
+    .replace(MOST, "së ")
+    .replace(NOT, "nuk ")
+    .replace(TIMETABLE, "plani$1 i ")
+    .replace(FIRST, "i pari")
+    .replace(SINCE, "qe sa kohe $1")
+    .replace(JOINED, "$2 $1 $3");
+  if (!ALBANIAN.test(whole) && langOf(whole) !== "sq") return whole;
+  return written(whole, FORMS, isName);
+}
+
+/** "Njëzet e pesë" */
+const NUMBERS = /(?<!\p{L})\p{L}{2,}(?:qind|zet|dhjet[ëe]?) e \p{L}+(?: e \p{L}+)?(?!\p{L})/giu;
+
+/** A customer's letter. In it names have capitals. */
+export function standardLetter(letter: string): string {
+  const lang = langOf(letter);
+  if (lang !== "sq" && (lang || !WORKS.some(([said]) => words(letter).some((it) => said.test(it)))))
+    return letter;
+  const parted = BOUND.reduce((text, [said, meant]) => text.replace(said, meant), letter);
+  const whole = written(parted, [...FORMS, ...WORKS], (_, rest) =>
+    /^\p{Lu}\p{L}*(?:\s+\p{Lu}|\s*$)/u.test(rest),
+  );
+  return whole.replace(NUMBERS, (said) => {
+    const numbers = norm(said).split(" e ");
+    if (!numbers.every(isNumber)) return said;
+    return String(numbers.reduce((sum, number) => sum + numberOf(number), 0));
+  });
+}
+
+function written(
+  text: string,
+  forms: typeof FORMS,
+  isName: (word: string, rest: string) => boolean,
+): string {
+  return text.replace(/\p{L}+/gu, (word, at: number) => {
+    const plain = norm(word);
+    const form = forms.find(([said]) => said.test(plain));
+    return form && !isName(plain, text.slice(at, at + LONGEST_NAME))
+      ? plain.replace(...form)
+      : word;
+  });
+}
+const LONGEST_NAME = 40;
