@@ -185,7 +185,7 @@ const asksWho = (question: string) =>
   (["person", "people", "goes", "runs"] as const).some((concept) => has(question, concept));
 
 /** Who asks in one language may have named his sites in another. */
-export const FLATS = [stems("wohnung, appartement, logement, banes")];
+const FLATS = [stems("wohnung, appartement, logement, banes")];
 
 export const ROOMS = [
   ...FLATS,

@@ -3,8 +3,8 @@
 import { type Concept, has } from "../../core/assistant/questions/concepts.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { isNear } from "../../core/assistant/questions/spelling.ts";
+import { content } from "../../core/assistant/words/content.ts";
 import { stems, words } from "../../core/assistant/words/text.ts";
-import { content } from "../../core/assistant/words/words.ts";
 import * as region from "../../core/base/region.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import type { Answer, Way } from "./answer.ts";
@@ -18,7 +18,7 @@ interface Article {
   words: readonly string[];
 }
 
-export const FROM_MESSAGE = "Angebot aus einer Kundennachricht";
+const FROM_MESSAGE = "Angebot aus einer Kundennachricht";
 export const NEW_INVOICE = "Neue Rechnung beginnen";
 export const NEW_OFFER = "Neues Angebot beginnen";
 export const CONVERT = "Angebot in Rechnung umwandeln";

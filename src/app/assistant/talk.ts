@@ -6,7 +6,7 @@ import { signal } from "../base/signal.ts";
 import type { Answer } from "./answer.ts";
 import { ask } from "./ask.ts";
 
-export type Entry = { question: string } | { answer: Answer };
+type Entry = { question: string } | { answer: Answer };
 
 const MOST_ENTRIES = 60;
 const NARROW = 760;

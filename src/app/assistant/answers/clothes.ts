@@ -2,8 +2,8 @@
 
 import { has } from "../../../core/assistant/questions/concepts.ts";
 import { staffOn } from "../../../core/assistant/questions/crew.ts";
+import { hit } from "../../../core/assistant/words/content.ts";
 import { words } from "../../../core/assistant/words/text.ts";
-import { hit } from "../../../core/assistant/words/words.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";

@@ -124,7 +124,7 @@ const LEAST = 4;
 const LONG = 9;
 
 /** In the period that is asked for, else in the days ahead; and what is late. */
-export function dueIn({ period, today }: Asked, ahead: number, only?: Area): readonly Deadline[] {
+function dueIn({ period, today }: Asked, ahead: number, only?: Area): readonly Deadline[] {
   const span = period ?? { from: today, to: addDays(today, ahead) };
   return collect().filter(
     ({ date, area }) => date && (date < today || within(span, date)) && (!only || area === only),

@@ -163,7 +163,7 @@ export function addSender(data: FirmData, contact: Contact): Customer {
   return addCustomer(data, { ...newCustomer(), ...contact, type, salutation, lastName });
 }
 
-export interface Order {
+interface Order {
   type: DocType;
   customer: Customer;
   /** What is off or has no quantity is left out. */

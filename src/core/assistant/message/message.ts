@@ -38,7 +38,7 @@ import type { Heard, Work } from "./works/parts.ts";
 import { worksOf } from "./works/pieces.ts";
 import { WITH_ONE } from "./works/wanted.ts";
 
-export interface Extract {
+interface Extract {
   items: Piece[];
   contact: Contact;
   lang: Lang | null;

@@ -9,12 +9,12 @@ import {
   meant,
   namesService,
 } from "../library/index.ts";
+import { content, STOP } from "../words/content.ts";
 import { form, QUALITIES, says, TALK } from "../words/lexicon.ts";
 import { cutPrice } from "../words/prices.ts";
 import { COUNT, figuresIn, isNumber, without } from "../words/quantities.ts";
 import { norm, words } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
-import { content, STOP } from "../words/words.ts";
 import { UPRIGHT } from "./letter.ts";
 
 /** From here on a text names a thing of the trades. */

@@ -1,8 +1,8 @@
 // Weekdays, and days that are named by their number alone: "am 5.", "mercredi 13", "më 7".
 
 import { daysBetween, type ISODate, mondayOf, toISO } from "../../base/dates.ts";
+import { STOP } from "../words/content.ts";
 import { folded, stems } from "../words/text.ts";
-import { STOP } from "../words/words.ts";
 
 /** From Monday on. "Montage" is work. */
 export const WEEKDAYS = [

@@ -1,9 +1,9 @@
 import { describe, expect, test } from "vitest";
 import type { CatalogItem } from "../../sales/service.ts";
-import { matchCatalog, rank } from "../words/ranking.ts";
+import { content } from "../words/content.ts";
+import { rank } from "../words/ranking.ts";
 import { norm } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
-import { content } from "../words/words.ts";
 import { domain } from "./domain.ts";
 import { intent } from "./intent/intent.ts";
 import { findName, findPart } from "./names.ts";
@@ -232,11 +232,11 @@ test("the catalog is ranked by the words that fit, then by unit", () => {
     ({ id: name, name, unit, nameFr }) as CatalogItem;
   const catalog = [item("Rasen mähen"), item("Fliesen verlegen"), item("Fliesen verlegen", "Stk")];
   expect(rank("Fliesen verlegen Bad", catalog)[0]?.score).toBeCloseTo(0.867, 3);
-  expect(matchCatalog("me shtru pllaka", catalog, "Stk")?.c).toBe(catalog[2]);
+  expect(rank("me shtru pllaka", catalog, "Stk")[0]?.c).toBe(catalog[2]);
   expect(rank("Bitte und mit", catalog)).toEqual([]);
   expect(rank("Fliesen")).toEqual([]);
 
   const [lawn] = catalog as [CatalogItem];
   lawn.name = "Hecke schneiden";
-  expect(matchCatalog("Hecke", catalog)?.c).toBe(lawn);
+  expect(rank("Hecke", catalog)[0]?.c).toBe(lawn);
 });

@@ -1,5 +1,6 @@
 // What a question speaks of and its answer doesn't: all payments say nothing of "Ist die Miete bezahlt?"
 
+import { strength } from "../words/content.ts";
 import {
   inParts,
   matchesAny,
@@ -10,7 +11,6 @@ import {
   words,
 } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
-import { strength } from "../words/words.ts";
 import { CONCEPTS, conceptsIn, isTopic } from "./concepts.ts";
 import { FILLERS } from "./fillers.ts";
 import { type Intent, tells } from "./intent/intents.ts";

@@ -2,7 +2,7 @@
 
 import { norm, oneOf } from "../words/text.ts";
 
-export interface Limit {
+interface Limit {
   /** What is larger is meant, else what is smaller. */
   isLeast: boolean;
   /** Days, or units of the currency. */

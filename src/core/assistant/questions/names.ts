@@ -1,10 +1,10 @@
 // Names of the firm's records in a question.
 
+import { STOP } from "../words/content.ts";
 import { matchesAny, norm, readings, stems, words } from "../words/text.ts";
-import { STOP } from "../words/words.ts";
 import { isAsked, isNear } from "./spelling.ts";
 
-export interface Named {
+interface Named {
   id: string;
   names: readonly (string | undefined)[];
 }
@@ -38,7 +38,7 @@ function stands(name: string, text: string): boolean {
 
 // ---- Parts of names ----
 
-export interface PartlyNamed extends Named {
+interface PartlyNamed extends Named {
   /** Goes before others that fit as well. */
   isFirst?: boolean;
 }

@@ -1,8 +1,8 @@
 // Typing errors in a question: "Rechnugen", "überfälig", "chantie".
 
+import { STOP } from "../words/content.ts";
 import { standard } from "../words/spoken.ts";
 import { inParts, matchesAny, norm, stems } from "../words/text.ts";
-import { STOP } from "../words/words.ts";
 import { CONCEPTS, TOPICS } from "./concepts.ts";
 import { WEEKDAYS } from "./days.ts";
 import { OFF, TRADE } from "./domain.ts";

@@ -336,7 +336,7 @@ const WORDS = {
       =jane ketu, =eshte ketu, =jane aty, =eshte aty, =jane gati, =eshte gati, =eshte ne rregull, =jane ne rregull`],
 } satisfies Record<string, readonly string[]>;
 
-export type Meaning = keyof typeof WORDS;
+type Meaning = keyof typeof WORDS;
 
 /** How a letter may be written */
 const ALIKE = ["[aàâä]", "[cç]", "[eéèêë]", "[iîï]", "[oôö]", "[uùûü]", "['’]"];

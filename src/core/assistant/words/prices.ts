@@ -5,7 +5,7 @@ import { form } from "./lexicon.ts";
 import { numberOf, UNIT, unitNamed, WHOLE } from "./quantities.ts";
 import { folded } from "./text.ts";
 
-export interface Price {
+interface Price {
   /** For one unit, in currency units; nothing when it is the sum for all. */
   price: number | null;
   /** "45 €/m²" */

@@ -2,8 +2,8 @@
 
 import type { CatalogItem } from "../../sales/service.ts";
 import { expanded } from "./albanian.ts";
+import { content, STOP, strength } from "./content.ts";
 import { words } from "./text.ts";
-import { content, STOP, strength } from "./words.ts";
 
 export interface CatalogHit {
   c: CatalogItem;
@@ -46,9 +46,6 @@ export function rank(
   }
   return hits.sort((a, b) => b.score - a.score);
 }
-
-export const matchCatalog = (text: string, catalog?: readonly CatalogItem[], unit?: string) =>
-  rank(text, catalog, unit)[0] ?? null;
 
 const isLong = (word: string) => word.length > 3 && !STOP.has(word) && !/^\d/.test(word);
 

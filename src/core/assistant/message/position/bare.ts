@@ -1,9 +1,9 @@
 // The words of a position: without what its figures leave behind, and without the talk around the work.
 
 import { isFacade, libRank, namesService } from "../../library/index.ts";
+import { content } from "../../words/content.ts";
 import { form, says, TALK } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
-import { content } from "../../words/words.ts";
 import {
   besidesOften,
   besidesPlaces,
@@ -17,8 +17,6 @@ import {
 /** What tells of a work that nobody knows */
 export const telling = (text: string) =>
   besidesPlaces(text).filter((word) => !says("office", word) && !says("home", word));
-
-// ---- The words ----
 
 const EDGES = /^[\s:,.)'’–-]+|[\s:,.(–-]+$/g;
 const LEADING = new RegExp(

@@ -4,9 +4,9 @@
 import type { CatalogItem } from "../../../sales/service.ts";
 import { classOf, isCleaning, isMaking, type LibraryService } from "../../library/index.ts";
 import { expanded } from "../../words/albanian.ts";
+import { content, hit } from "../../words/content.ts";
 import { type CatalogHit, rank } from "../../words/ranking.ts";
 import { words } from "../../words/text.ts";
-import { content, hit } from "../../words/words.ts";
 
 export interface CatalogIndex {
   items: readonly CatalogItem[];

@@ -53,7 +53,7 @@ const CLEANED = SERVICES.map(([said, name, isThing]) => ({
 /** "Nettoyer la salle, toilettes comprises" */
 const TOO = /,[^,]+ (?:compris|inclus|inklusive|inbegriffen|p[ëe]rfshi)\p{L}*/giu;
 
-export interface Cleaning {
+interface Cleaning {
   /** With the name of the service in place of what is cleaned */
   text: string;
   c?: CatalogItem;

@@ -23,8 +23,6 @@ import {
   serviceIn,
 } from "../roles.ts";
 
-// ---- The quantity ----
-
 export const COUNTED: ReadonlySet<string | null> = new Set([
   "Stk",
   "Baum",

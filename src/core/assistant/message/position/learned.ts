@@ -2,8 +2,8 @@
 
 import type { FirmData } from "../../../data/firm.ts";
 import { isRemoval, isVerb, namesService } from "../../library/index.ts";
+import { content } from "../../words/content.ts";
 import { words } from "../../words/text.ts";
-import { content } from "../../words/words.ts";
 
 /** A service of the catalog by its id, one of the library by its German name, or the customer's own words. */
 export type Choice = { c: string } | { lib: string } | { free: 1 };

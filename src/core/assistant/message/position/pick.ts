@@ -19,10 +19,10 @@ import {
   namesService,
   serviceNamed,
 } from "../../library/index.ts";
+import { content } from "../../words/content.ts";
 import { says } from "../../words/lexicon.ts";
 import type { CatalogHit } from "../../words/ranking.ts";
 import { norm, words } from "../../words/text.ts";
-import { content } from "../../words/words.ts";
 import { isColour, namesSurface, naming, serviceIn } from "../roles.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";

@@ -4,8 +4,6 @@ import { oneOf } from "../../words/text.ts";
 import { CAPITAL, GREETED, isTown, namesAddress } from "./address.ts";
 import { isPerson, KINDS, LEGAL_FORM, type Person } from "./nameForms.ts";
 
-// ---- Companies ----
-
 /** A line of its own, below the text. */
 export const COMPANY = new RegExp(
   `^(?!.*(?:geehrte|hallo|guten|bonjour))\\p{Lu}.{1,60}(?<!\\p{L})${LEGAL_FORM}(?: & Co\\. ?KG)?$`,

@@ -1,8 +1,8 @@
-// What names of people look like, and what also begins with capitals where a name may stand.
+// What names of people and companies are made of, and what also begins with capitals where a name may stand.
 
+import { STOP } from "../../words/content.ts";
 import { TALK } from "../../words/lexicon.ts";
 import { norm, oneOf } from "../../words/text.ts";
-import { STOP } from "../../words/words.ts";
 import type { Contact } from "./contact.ts";
 
 export type Person = Pick<Contact, "salutation" | "firstName" | "lastName">;
@@ -27,8 +27,6 @@ export const KINDS = oneOf(`
   restorant\\p{L}*, hotel, h[ôo]tel, pension, bistro, garage, coiff\\p{L}+, kita, kindergarten, gemeinde, hv, (?:st)?weg, immo\\p{L}*, treuhand,
   ppe, r[ée]gie, cabinet, boutique, atelier, agence, bureau, copropri[ée]t[ée], syndic, fiduciaire, [ée]tude, pharmacie,
   association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*`);
-
-// ---- Persons ----
 
 export const SALUTATIONS: Readonly<Record<string, string>> = {
   Herr: "Herr",

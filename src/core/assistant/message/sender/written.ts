@@ -4,8 +4,6 @@ import { oneOf } from "../../words/text.ts";
 import { CAPITAL, capital, isTown } from "./address.ts";
 import { isTalk, JOBS, LEGAL_FORM, NO_NAME } from "./nameForms.ts";
 
-// ---- Names in small letters ----
-
 /** As they are dictated, or typed in a chat */
 const SMALL = [
   /(?<=(?<!\p{L})(?:mein name ist|ich hei(?:ss|ß)e|je m['’]appelle|m[ëe] quajn[ëe]|quhem|emri im [ëeoa]sht[ëe]?) )\p{Ll}{3,}(?: \p{Ll}{3,})?/giu,

@@ -123,7 +123,7 @@ export function areaOf(rooms: string): string {
   return areas.length > 1 ? sumOf(rooms, "m²") : measureIn(rooms);
 }
 
-export function sumOf(sizes: string, unit: string): string {
+function sumOf(sizes: string, unit: string): string {
   const figures = figuresIn(sizes).filter((figure) => figure.unit === unitNamed(unit));
   const sum = figures.reduce((total, { qty }) => total + qty, 0);
   return `${String(Math.round(sum * 100) / 100).replace(".", ",")} ${unit}`;

@@ -32,7 +32,6 @@ const hasMostDays = ({ question, said, saysAny, cust, site }: Asked) =>
   !saysAny("hours", "past", "long", "oldest") &&
   isWholeYear(question);
 
-/** What the pattern means beside the names that were found. */
 export function byPattern(asked: Asked): Aim {
   const { question, said, saysAny, saysAll, best, cust, emp, site } = asked;
   switch (best?.id) {

@@ -22,7 +22,6 @@ const UNRANKED: ReadonlySet<Intent> = new Set<Intent>(["sites.active", "calendar
 const LAST_DAY =
   /(?<!\p{L})(?:letzter? arbeitstag|dernier jour (?:de travail|chez nous)|dita e fundit e pun[eë]s)(?!\p{L})/iu;
 
-/** The best, the dearest or the oldest of a list, and sums that no list has. */
 export function byRank({ question, said, saysAny, best, cust, emp, site }: Asked): Aim {
   // "Welche Baustelle hat am meisten gebracht?" would need a ranking that no list has.
   const isRanked = saysAny("best", "least") && !said.has("count");

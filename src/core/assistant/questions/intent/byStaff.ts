@@ -7,7 +7,6 @@ import { isLateAtWork, JOINED, livesIn } from "./phrases.ts";
 
 const PER_DAY = /(?<!\p{L})(?:(?:am|pro|je) tag|täglich|par jour|n[eë] dit[eë])(?!\p{L})/iu;
 
-/** When somebody came, went or began here. */
 export function byStaff({ question, said, saysAny, cust, emp, site }: Asked): Aim {
   if (emp && !site && !cust && !said.has("calendar")) {
     const came = saysAny("began", "came");

@@ -26,7 +26,6 @@ const NOT_OF_WORKS = [
 const SUPPLIES =
   /(?<!\p{L})(?:(?:be)?liefert uns|nous (?:fournit|vend)|na (?:shet|furnizon))(?!\p{L})/iu;
 
-/** Who is to be called, what was bought, and what the firm itself has to pay. */
 export function bySupplier({
   question,
   said,

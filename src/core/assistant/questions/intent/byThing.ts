@@ -33,7 +33,6 @@ const MAY_DRIVE =
 /** How fast somebody pays stands in no list. */
 const FASTEST = /(?<!\p{L})(?:am schnellsten|le plus (?:vite|rapidement)|m[aeë] shpejt)(?!\p{L})/iu;
 
-/** Contracts, months, licences, vehicles: what one word of the question settles. */
 export function byThing({ question, said, saysAny, best, cust, emp, site }: Asked): Aim {
   // "Welche Verträge laufen aus?", but a customer's is an offer.
   if (said.has("contract") && !cust && !site && !saysAny("offer", "invoice", "create"))

@@ -38,7 +38,7 @@ function patternOf(question: string, said: ReadonlySet<Concept>) {
   return best;
 }
 
-/** What a question asks for, as its kinds are told apart one after another. */
+/** In this order: the first that knows decides. */
 const KINDS = [byThing, bySupplier, byRank, byStaff, byPattern];
 
 export function intent(question: string, found: Found = {}): Intent | null {

@@ -28,7 +28,6 @@ const WHO_IS_AT =
 
 const OF_FLEET: ReadonlySet<Concept> = new Set<Concept>(["vehicle", "all", "list"]);
 
-/** What is asked for where no pattern fits. */
 export function withoutPattern({ question, said, saysAny, cust, emp, site }: Asked): Intent | null {
   const isNobody = !emp && !cust && !site;
   // "Unsere günstigste Leistung"

@@ -5,8 +5,6 @@ import { holidays } from "../../../staff/payroll.ts";
 import { matchesAny, stems } from "../../words/text.ts";
 import { type Asked, days, type Period, span, yearFor } from "./asked.ts";
 
-// ---- Parts of a year, and what is counted ----
-
 const NTH = [
   /^(?:1[a-z]{0,3}|erste\w?|premiere?|pare)$/,
   /^(?:2[a-z]{0,4}|zweite\w?|deuxieme|second|dyte)$/,

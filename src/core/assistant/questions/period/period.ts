@@ -66,8 +66,6 @@ const named = (asked: Asked) =>
   weekday(asked) ??
   table(asked);
 
-// ---- From one day to another ----
-
 const UNTIL =
   /(?:^|\s)(?:bis|avant|jusqu\S*|deri)\s+((?:(?:zum|dem|den|ende|en|au|à|la|le|fin|ne|në|me|më|fund|fundi)\s+)*(?:\d{1,2}(?:er|\.)?\s|t[eë]\s)?\S+(?:\s20\d\d)?)/iu;
 const SINCE =

@@ -1,0 +1,171 @@
+import { expect, test } from "vitest";
+import { ask, open, says } from "./firm.ts";
+
+test("two questions at once have two answers", () => {
+  open("de");
+  const [sum, owed] = ["Umsatz September", "Wer schuldet uns noch Geld?"].map((one) => ask(one));
+  const both = ask("Wie viel Umsatz hatten wir im September und wer schuldet uns noch Geld?");
+  expect(both?.say).toBe(sum?.say);
+  expect(both?.also).toEqual(owed);
+  const paid = ask("Wie hoch war der Umsatz im September und wie viel wurde bezahlt?");
+  expect(paid?.also?.say).toBe(says("Zahlungen September"));
+  const how = ask("Welche Rechnungen sind offen und wie schreibe ich einen Arbeitsbericht?");
+  expect(how?.also?.text).toContain("unterschreibt auf dem Bildschirm");
+  // Of two people, of two customers, and with what the second half leaves to the first
+  const pairs: readonly (readonly [string, string, string])[] = [
+    [
+      "Stunden von Nadine und Luan im September",
+      "Stunden Nadine September",
+      "Stunden Luan September",
+    ],
+    ["Was schulden uns Faller und Brandner?", "Was schuldet Faller?", "Was schuldet Brandner?"],
+    [
+      "Offene Rechnungen von Faller und welche Angebote?",
+      "Was schuldet Faller?",
+      "Angebote Faller",
+    ],
+    [
+      "Wann hat Tobias Urlaub und wann Nadine?",
+      "Wann hat Tobias Urlaub?",
+      "Wann hat Nadine Urlaub?",
+    ],
+    [
+      "Wann muss der Transporter zum TÜV und wann der Pritschenwagen in die Wartung?",
+      "Wann muss der Transporter zum TÜV?",
+      "Wann muss der Pritschenwagen in die Wartung?",
+    ],
+    [
+      "cilat fatura jon te papagume edhe kush mungon sot",
+      "Welche Rechnungen sind offen?",
+      "Wer fehlt heute?",
+    ],
+    [
+      "sa makina i kemi edhe cilat duhen me shku ne servis",
+      "Wie viele Fahrzeuge haben wir?",
+      "Welche Fahrzeuge müssen in den Service?",
+    ],
+    ["sa borxh ka Faller edhe Brandner", "Was schuldet Faller?", "Was schuldet Brandner?"],
+    // What both are about is named once, and so is the day.
+    [
+      "Wie viele Angebote haben wir dieses Jahr verschickt und wie viele wurden angenommen?",
+      "Wie viele Angebote haben wir dieses Jahr verschickt?",
+      "Wie viele Angebote wurden dieses Jahr angenommen?",
+    ],
+    [
+      "Welche Rechnungen haben wir im September geschrieben und welche davon sind noch offen?",
+      "Welche Rechnungen haben wir im September geschrieben?",
+      "Welche Rechnungen vom September sind noch offen?",
+    ],
+    [
+      "Welche Baustellen laufen und welche sind geplant?",
+      "Welche Baustellen laufen?",
+      "Welche Baustellen sind geplant?",
+    ],
+    [
+      "sa oferta jane te hapura edhe cilat skadojne kete muaj",
+      "Wie viele Angebote sind offen?",
+      "Welche Angebote laufen diesen Monat ab?",
+    ],
+    [
+      "Wer hat im September am meisten gearbeitet und wer am wenigsten?",
+      "Wer hat im September am meisten gearbeitet?",
+      "Wer hat im September am wenigsten gearbeitet?",
+    ],
+    [
+      "Was haben wir im September für Diesel und Miete bezahlt?",
+      "Was haben wir im September für Diesel bezahlt?",
+      "Was haben wir im September für Miete bezahlt?",
+    ],
+    [
+      "Was ist teurer, die Büroetage oder das Dachgeschoss?",
+      "Was kostet die Büroetage?",
+      "Was kostet das Dachgeschoss?",
+    ],
+    [
+      "Haben wir im September mehr eingenommen als ausgegeben?",
+      "Zahlungen September",
+      "Was haben wir im September ausgegeben?",
+    ],
+    [
+      "Wie viel Urlaub hat Luan noch und wann nimmt er ihn?",
+      "Wie viel Urlaub hat Luan noch?",
+      "Wann hat Luan Urlaub?",
+    ],
+    [
+      "Wer ist am Freitag frei und wer am Montag?",
+      "Wer ist am Freitag frei?",
+      "Wer ist am Montag frei?",
+    ],
+    [
+      "Welche Baustellen enden diese Woche und welche nächste?",
+      "Welche Baustellen enden diese Woche?",
+      "Welche Baustellen enden nächste Woche?",
+    ],
+    [
+      "kush punon neser edhe kush eshte ne pushim",
+      "Wer arbeitet morgen?",
+      "Wer hat morgen Urlaub?",
+    ],
+    [
+      "Was hat der Transporter dieses Jahr gekostet und was der Pritschenwagen?",
+      "Was hat der Transporter dieses Jahr gekostet?",
+      "Was hat der Pritschenwagen dieses Jahr gekostet?",
+    ],
+    [
+      "Hat Luan letzte Woche mehr gearbeitet als Marek?",
+      "Wie viel hat Luan letzte Woche gearbeitet?",
+      "Wie viel hat Marek letzte Woche gearbeitet?",
+    ],
+    [
+      "sa pare kane hy ne shtator edhe sa kemi shpenzu",
+      "Zahlungen September",
+      "Was haben wir im September ausgegeben?",
+    ],
+  ];
+  for (const [question, first, second] of pairs) {
+    expect(ask(question)).toMatchObject({ rows: ask(first)?.rows ?? [], also: ask(second) });
+  }
+  // Who comes is asked of the same customer, and of the days on which the firm is there.
+  const coming = ask(
+    "Herr Faller hat angerufen und will wissen, wann wir bei ihm weitermachen und wer kommt, was kann ich ihm sagen?",
+  );
+  expect(coming?.say).toBe(says("Wann kommen wir zu Faller?"));
+  expect(coming?.also?.say).toMatch(/^13\.10\.2026 – \S+ Nadine Huber\.$/);
+  expect(ask("Wie steht die Büroetage und wer arbeitet dort?")?.also?.say).toBe(
+    says("Wer ist heute auf der Büroetage?"),
+  );
+  expect(ask("Was steht morgen an und wer arbeitet wo?")?.also?.say).toBe(
+    says("Wer arbeitet morgen wo?"),
+  );
+  expect(says("Wann muss der Transporter zum TÜV und wer fährt ihn hin?")).toContain(
+    "„wer fährt ihn hin“",
+  );
+  // Who goes to the one that begins next
+  expect(
+    ask("Welche Baustelle fängt als nächstes an und wer ist dort eingeplant?")?.also?.say,
+  ).toMatch(/^22\.10\.2026 – \S+ Sven Oertel\.$/);
+  const worked = ask("sa ore ka punu Luani muajin e kaluar edhe a ka pasë naj ditë pushim?");
+  expect(worked?.say).toBe(says("Stunden Luan September"));
+  expect(worked?.also?.say).toContain("Sep 2026");
+  // "Edhe" is "noch", too.
+  expect(ask("sa fatura kemi edhe per me i pagu")).toEqual(ask("Was müssen wir noch zahlen?"));
+  // How long, or how many were planned, is no question of its own.
+  for (const question of [
+    "Wer hat Urlaub und wie lange?",
+    "Qui est en congé et pour combien de temps ?",
+    "Kush është në pushim edhe sa gjatë?",
+  ]) {
+    const away = ask(question);
+    expect(away?.rows?.[0]?.sub).toContain("13.10.2026 – 16.10.2026");
+    expect(away?.also).toBeUndefined();
+  }
+  const booked = ask(
+    "Wie viele Stunden sind auf der Büroetage schon angefallen und wie viele waren geplant?",
+  );
+  expect(booked?.say).toMatch(/^BS-0012/);
+  expect(booked?.also).toBeUndefined();
+  // The second half is about the first one's customer.
+  expect(says("Was schuldet uns Steinbrenner und wann muss er zahlen?")).toBe(
+    says("Was schuldet uns Steinbrenner?"),
+  );
+});

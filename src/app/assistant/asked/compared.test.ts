@@ -1,0 +1,93 @@
+import { expect, test } from "vitest";
+import { ask, open, says } from "./firm.ts";
+
+test("two periods beside each other have a sum each", () => {
+  for (const [lang, sum, question] of [
+    ["de", "Umsatz", "Haben wir 2026 mehr Umsatz gemacht als 2025?"],
+    ["fr", "chiffre", "On a fait combien de chiffre en 2026 par rapport à 2025 ?"],
+    ["sq", "qarkullimi", "Sa është qarkullimi sivjet krahasuar me vitin e kaluar?"],
+  ] as const) {
+    open(lang);
+    expect(ask(question)).toMatchObject({
+      say: says(`${sum} 2026`),
+      also: { say: says(`${sum} 2025`) },
+    });
+  }
+  for (const [lang, sum, question] of [
+    ["de", "Umsatz September", "Haben wir im September mehr Umsatz gemacht als letztes Jahr?"],
+    ["fr", "chiffre septembre", "chiffre de septembre par rapport à l'année dernière"],
+    ["sq", "qarkullimi shtator", "qarkullimi i muajit te kalum krahasu me vjet"],
+    ["de", "Umsatz September", "Vergleich Umsatz September Vorjahr"],
+    ["de", "Umsatz September", "Mehr Umsatz als letztes Jahr im September?"],
+    ["fr", "devis acceptés", "comparer les devis acceptés cette année et l'année dernière"],
+  ] as const) {
+    open(lang);
+    expect(ask(question)).toMatchObject({
+      say: says(`${sum} 2026`),
+      also: { say: says(`${sum} 2025`) },
+    });
+  }
+  for (const [lang, sum, other, question] of [
+    ["de", "Umsatz August", "Umsatz Juli", "Haben wir im August mehr Umsatz gemacht als im Juli?"],
+    // The one before is told from the first, not from today.
+    [
+      "de",
+      "Umsatz September",
+      "Umsatz August",
+      "Haben wir im letzten Monat mehr umgesetzt als im Monat davor?",
+    ],
+    ["de", "Umsatz August", "Umsatz Juli", "Umsatz August gegenüber Vormonat"],
+    [
+      "de",
+      "Umsatz 2025",
+      "Umsatz 2024",
+      "Haben wir letztes Jahr mehr umgesetzt als im Jahr davor?",
+    ],
+    [
+      "de",
+      "Umsatz 3. Quartal",
+      "Umsatz 2. Quartal",
+      "Umsatz im 3. Quartal und im Quartal davor im Vergleich",
+    ],
+    [
+      "fr",
+      "heures la semaine dernière",
+      "heures du 28.09. au 04.10.",
+      "on a fait plus d'heures la semaine dernière que la semaine d'avant ?",
+    ],
+    [
+      "sq",
+      "qarkullimi shtator",
+      "qarkullimi gusht",
+      "A kemi faturu muajin e kaluar ma shume se muajin para tij?",
+    ],
+    // Each is asked for.
+    [
+      "de",
+      "Stunden Luan August",
+      "Stunden Luan September",
+      "Wie viele Stunden hat Luan im August gearbeitet und wie viele im September?",
+    ],
+    [
+      "fr",
+      "chiffre août",
+      "chiffre septembre",
+      "combien on a facturé en août et combien en septembre",
+    ],
+    [
+      "sq",
+      "orët Luani shtator",
+      "orët Luani gusht",
+      "sa ore ka bo Luani ne shtator edhe sa ne gusht",
+    ],
+    [
+      "sq",
+      "qarkullimi gusht",
+      "qarkullimi korrik",
+      "A kemi pas ma shumë qarkullim në gusht se në korrik?",
+    ],
+  ] as const) {
+    open(lang);
+    expect(ask(question)).toMatchObject({ say: says(sum), also: { say: says(other) } });
+  }
+});

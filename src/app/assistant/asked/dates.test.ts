@@ -1,0 +1,188 @@
+import { expect, test } from "vitest";
+import { addDays, fmtDate } from "../../../core/base/dates.ts";
+import { translate } from "../../../core/base/i18n.ts";
+import { compare } from "../../../core/base/text.ts";
+import { eventsOn } from "../../../core/sites/event.ts";
+import { readyToBill } from "../../../core/sites/report.ts";
+import { withColon } from "../../base/i18n.ts";
+import { answered, dues, nameOf } from "./cases.ts";
+import { allDeadlines, ask, LUAN, OFFICE, open, says, TODAY, TOMORROW } from "./firm.ts";
+
+answered([
+  {
+    tells: () => [
+      allDeadlines().filter(({ date }) => date <= addDays(TODAY, 14)).length,
+      "#/fristen",
+    ],
+    de: ["Welche Fristen laufen bald ab?", "Was läuft bald ab?", "Welche Fristen stehen an?"],
+    sq: ["Cilat afate skadojnë së shpejti?", "çka skadon"],
+    fr: ["Quelles échéances approchent ?", "qu'est-ce qui expire bientôt"],
+  },
+  {
+    tells: () => [
+      allDeadlines().filter(({ area, date }) => area === "fahrzeug" && date <= addDays(TODAY, 365))
+        .length,
+      "#/fristen",
+    ],
+    de: ["Welche Fristen haben die Fahrzeuge?"],
+    sq: ["afatet e automjeteve"],
+    fr: ["échéances des véhicules"],
+  },
+  {
+    tells: () => dues("Fahrzeugprüfung"),
+    de: ["wann ist mfk", "Wann müssen die Lastwagen zum TÜV?"],
+    sq: ["kur e ka makina kontrollin teknik", "kur e kanë kamionët kontrollin teknik"],
+    fr: [
+      "quel véhicule doit passer au contrôle technique",
+      "prochain controle technique des camions",
+    ],
+  },
+  {
+    // Insurances and a lease, and neither tasks nor bills
+    tells: () => {
+      const ends = allDeadlines().filter(({ title }) =>
+        ["Versicherung", "Leasing oder Miete"].some((kind) => title === translate(kind)),
+      );
+      return [`"say":"${ends.length} `, ...ends.map(({ date }) => fmtDate(date))];
+    },
+    de: ["Welche Verträge laufen bald aus?"],
+    sq: ["cilat kontrata skadojnë së shpejti"],
+    fr: ["contrats qui se terminent bientôt"],
+  },
+  {
+    tells: ({ data }) => dues("", data.sites[OFFICE]?.name),
+    de: ["Was ist an der Büroetage noch zu erledigen?"],
+    sq: ["afatet e kantierit Büroetage"],
+    fr: ["Qu'est-ce qu'il reste à faire aux bureaux ?"],
+  },
+  {
+    tells: ({ data }) => [eventsOn(data.events, TODAY).length, `#/termine?d=${TODAY}`],
+    de: ["Termine heute", "was mache ich heute"],
+    sq: ["terminet sot", "cka kam sot"],
+    fr: ["rendez-vous aujourd'hui"],
+  },
+  {
+    tells: ({ data }) => [eventsOn(data.events, TOMORROW).length, `#/termine?d=${TOMORROW}`],
+    de: [
+      "Was steht morgen an?",
+      "Termine am 14.10.",
+      "Habe ich morgen früh Zeit?",
+      "Was habe ich am 14. vor?",
+      "Termine am Mitwoch",
+    ],
+    sq: [
+      "cka kemi neser",
+      "termine me 14.10.",
+      "A kam kohë nesër në mëngjes?",
+      "Çka kam më 14 për termine?",
+    ],
+    fr: [
+      "Qu'est-ce qui est prévu demain ?",
+      "rdv le 14 octobre",
+      "Ai-je du temps demain matin ?",
+      "Qu'est-ce qu'on a mercredi 14 ?",
+    ],
+  },
+  {
+    tells: ({ data }) =>
+      readyToBill(data).flatMap(({ id, number }) => [number, `#/berichte/${id}`]),
+    de: [
+      "Welche Arbeitsberichte sind noch nicht abgerechnet?",
+      "was muss ich noch abrechnen",
+      "Welche Rechnungen muss ich noch schreiben?",
+    ],
+    sq: [
+      "Cilat raporte pune s'janë faturuar ende?",
+      "cilat punime nuk jane faturu",
+      "cka duhet me faturu",
+    ],
+    fr: [
+      "Quels rapports ne sont pas encore facturés ?",
+      "factures à faire",
+      "Qu'est-ce que je dois facturer ?",
+    ],
+  },
+  {
+    tells: ({ data }) =>
+      data.reports
+        .filter(({ signature }) => !signature)
+        .flatMap(({ id, number }) => [number, `#/berichte/${id}`]),
+    de: [
+      "Welche Arbeitsberichte hat der Kunde noch nicht unterschrieben?",
+      "Welche Berichte müssen noch unterschrieben werden?",
+    ],
+    sq: ["Cilat raporte nuk janë nënshkru?", "a ka raporte për nënshkrim"],
+    fr: ["Quels rapports ne sont pas signés ?", "Y a-t-il des rapports à faire signer ?"],
+  },
+  {
+    tells: (firm) => ["15.10.2026", nameOf(firm, LUAN)],
+    de: ["Wann ist das Aufmaß und wer geht hin?"],
+    sq: ["kur eshte Aufmaß edhe kush shkon"],
+    fr: ["quand est le métré et qui y va"],
+  },
+  {
+    // All that is due by then, not on that day
+    tells: () => {
+      const due = allDeadlines().filter(({ date }) => date && date <= "2026-10-16");
+      return [`"say":"${due.length} `];
+    },
+    de: ["Was muss ich vor Freitag erledigen?"],
+    sq: ["cka duhet me kry para te premtes"],
+    fr: ["quelles échéances avant vendredi"],
+  },
+  {
+    tells: ({ data }) => {
+      const days = [TODAY, TOMORROW].map((day) => eventsOn(data.events, day).length);
+      return [`"say":"${days.reduce((sum, n) => sum + n, 0)} `];
+    },
+    de: ["Hab ich heute oder morgen Termine?"],
+    sq: ["a kam takime sot apo neser"],
+    fr: ["J'ai des rendez-vous aujourd'hui ou demain ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const [next] = data.events
+        .filter(({ kind, date }) => kind !== "einsatz" && date >= TODAY)
+        .sort((a, b) => compare(a.date + a.from, b.date + b.from));
+      return [`${withColon(translate("Nächster Termin"))} ${next?.title}`];
+    },
+    de: ["Wann ist der nächste Termin?"],
+    sq: ["takimi i ardhshem"],
+    fr: ["Quel est le prochain rendez-vous ?"],
+  },
+  {
+    // What is to be done on a site that day stands in no calendar.
+    tells: ({ data }) => {
+      const tasks = data.sites.flatMap(({ tasks = [] }) => tasks);
+      return [tasks.find(({ due }) => due === TODAY)?.title, `#/termine?d=${TODAY}`];
+    },
+    de: ["Was steht heute an?"],
+    sq: ["cka kemi sot"],
+    fr: ["Qu'est-ce qu'on a aujourd'hui ?"],
+  },
+]);
+
+test("a vehicle's deadline is told apart from those of other kinds", () => {
+  open("de");
+  // None of them is called soon that is months away.
+  expect(ask("Welches Fahrzeug muss bald zum TÜV?")?.rows).toHaveLength(1);
+  expect(says("Welches Fahrzeug muss zum TÜV?")).toBe("3 Fristen, nach Datum:");
+  expect(says("Muss der Transporter im April zum TÜV?")).toMatch(/^Nichts läuft ab/);
+  expect(says("Wann läuft die Versicherung vom Anhänger ab?")).toMatch(
+    /^Anhänger: kein Eintrag „Versicherung“/,
+  );
+});
+
+test("somebody's deadlines are his own, however far away", () => {
+  const { employees } = open("de");
+  const [own, other] = employees.slice(LUAN);
+  const paper = { id: "p", title: "Führerschein", name: "f.pdf", remind: 0 };
+  for (const [employee, expires] of [
+    [own, "2029-03-01"],
+    [other, "2026-10-20"],
+  ] as const) {
+    Object.assign(employee ?? {}, { docs: [{ ...paper, expires }] });
+  }
+  const answer = ask("Wann läuft der Führerschein von Luan ab?");
+  expect(answer?.rows).toMatchObject([{ t: "Führerschein", v: "01.03.2029" }]);
+});

@@ -1,0 +1,266 @@
+import { expect, test } from "vitest";
+import { translate } from "../../../core/base/i18n.ts";
+import { HELP } from "../help.ts";
+import { answered } from "./cases.ts";
+import { ask, LUAN, open, says } from "./firm.ts";
+
+answered([
+  {
+    tells: () => [translate("Rechnung stornieren"), "#/rechnungen"],
+    de: ["Wie storniere ich eine Rechnung?", "rechnung löschen"],
+    sq: ["Si ta anuloj një faturë?", "qysh me e anulu faturen"],
+    fr: ["Comment annuler une facture ?", "comment faire un avoir"],
+  },
+  {
+    tells: () => [translate("Neue Rechnung beginnen"), "#/neu/rechnung"],
+    de: ["Wie schreibe ich eine neue Rechnung?", "Wie stelle ich eine Rechnung?"],
+    sq: ["qysh me bo nje fature te re"],
+    fr: ["Comment créer une nouvelle facture ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Angebot in Rechnung umwandeln")}`, "#/angebote"],
+    de: ["Wie mache ich aus einem Angebot eine Rechnung?"],
+    sq: [
+      "si ta bej nje fature nga oferta",
+      "oferten me e kthy ne fature",
+      "qysh me bo fature prej ofertes",
+    ],
+    fr: ["Comment faire une facture à partir d'un devis ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Anzahlung oder Abschlag abrechnen")}`, "#/angebote"],
+    de: ["Wie schreibe ich eine Abschlagsrechnung?", "Wie verlange ich eine Anzahlung?"],
+    sq: ["si ta bej nje fature paradhenie"],
+    fr: [
+      "comment je fais une facture d'acompte ?",
+      "Comment créer une facture d'acompte à partir d'un devis ?",
+      "comment faire un acompte",
+    ],
+  },
+  {
+    tells: () => [`"say":"${translate("Dokumente drucken")}`, "#/rechnungen"],
+    de: ["Wie drucke ich eine Rechnung?", "Rechnung drucken"],
+    sq: ["si ta shtyp faturen"],
+    fr: ["comment imprimer une facture"],
+  },
+  {
+    tells: () => [`"say":"${translate("Rabatt gewähren")}`, "#/angebote"],
+    de: ["Wie schreibe ich einen Rabatt in die Rechnung?"],
+    sq: ["si te jap zbritje ne fature"],
+    fr: ["comment mettre une remise sur la facture"],
+  },
+  {
+    tells: () => [translate("Neues Angebot beginnen"), "#/neu/angebot"],
+    de: ["wie mache ich ein angebot"],
+    sq: ["si te bej nje oferte"],
+    fr: ["comment écrire un devis"],
+  },
+  {
+    tells: () => [translate("Stunden der Mitarbeiter"), "#/mitarbeiter"],
+    de: ["Wo sehe ich die Stunden der Mitarbeiter?"],
+    sq: ["ku i shoh oret e puntorve", "si me i shenu oret"],
+    fr: ["où voir les heures des ouvriers ?"],
+  },
+  {
+    tells: () => [translate("Mitarbeiter anlegen"), "#/mitarbeiter"],
+    de: ["Wie lege ich einen neuen Mitarbeiter an?", "Wie füge ich einen Mitarbeiter hinzu?"],
+    sq: ["si mundem me shtu nje puntor te ri", "si te shtoj nje punetor te ri"],
+    fr: ["comment ajouter un employé"],
+  },
+  {
+    tells: () => [translate("Dokumente per E-Mail senden"), "#/einstellungen/email"],
+    de: ["wie schick ich ein angebot per mail", "Wie schicke ich ein Angebot?"],
+    sq: ["qysh e dergoj oferten me email"],
+    fr: ["comment envoyer un devis par mail"],
+  },
+  {
+    tells: () => [translate("Mahnen"), "#/rechnungen"],
+    de: ["Wie schicke ich eine Mahnung?", "Wie sende ich dem Kunden eine Zahlungserinnerung?"],
+    sq: ["Si të dërgoj kujtesë?"],
+    fr: ["Comment envoyer un rappel ?"],
+  },
+  {
+    tells: () => [translate("Firma & Logo"), "#/einstellungen/firma"],
+    de: [
+      "Wo stelle ich das Logo ein?",
+      "Wie mache ich mein Logo auf die Rechnung?",
+      "Wie ändere ich das Logo auf den Rechnungen?",
+    ],
+    sq: ["ku e ndrroj logon"],
+    fr: ["où est-ce que je change le logo sur les devis"],
+  },
+  {
+    tells: () => [translate("Bank & Steuer"), "#/einstellungen/bank"],
+    de: ["Wo ändere ich die Bankverbindung?", "wie stelle ich die mehrwertsteuer um"],
+    sq: ["ku e ndryshoj llogarinë bankare"],
+    fr: ["où changer le RIB ?", "comment changer le taux de TVA"],
+  },
+  {
+    tells: () => [translate("Fahrzeuge & Kosten"), "#/einstellungen/kosten"],
+    de: ["Wo ändere ich den Stundensatz?"],
+    sq: ["ku e ndryshoj çmimin e orës"],
+    fr: ["comment modifier le taux horaire ?"],
+  },
+  {
+    tells: () => [translate("Dokumente & Nummern"), "#/einstellungen/dokumente"],
+    de: ["Wo stelle ich die Zahlungsfrist ein?", "Wo lege ich fest, wie lange Angebote gelten?"],
+    sq: ["si ta ndryshoj afatin e pagesës"],
+    fr: ["où régler le délai de paiement ?"],
+  },
+  {
+    tells: () => [translate("Zeiterfassung"), "#/mitarbeiter"],
+    de: ["Wo trage ich die Stunden ein?"],
+    sq: ["ku i shënoj orët"],
+    fr: ["où je saisis les heures"],
+  },
+  {
+    tells: () => [translate("Eingangsrechnungen"), "#/eingang"],
+    de: ["Wo trage ich eine Lieferantenrechnung ein?"],
+    sq: ["ku e shënoj faturën e furnitorit"],
+    fr: ["comment on saisit une facture fournisseur"],
+  },
+  {
+    tells: () => [translate("Einsatzplan der Woche"), "#/anwesenheit"],
+    de: [
+      "Wie kann ich einen Mitarbeiter krank melden?",
+      "Wo trage ich Urlaub ein?",
+      "Wo erfasse ich eine Krankmeldung?",
+    ],
+    sq: ["ku e shënoj pushimin"],
+    fr: ["où saisir un congé"],
+  },
+  {
+    tells: () => [translate("Einsatzplan der Woche"), "#/anwesenheit"],
+    de: ["Wie funktioniert der Einsatzplan der Woche?", "Wie trage ich eine Krankmeldung ein?"],
+    sq: ["Si funksionon plani i javës?", "si te shtyp orarin e javes", "si ta regjistroj pushimin"],
+    fr: [
+      "Comment fonctionne le planning de la semaine ?",
+      "comment imprimer le planning de la semaine",
+      "comment on saisit un arret maladie",
+      "comment entrer un congé",
+      "comment enregistrer une absence",
+    ],
+  },
+  {
+    tells: () => [translate("Benutzer und Rollen"), "#/einstellungen/benutzer"],
+    de: ["Wie füge ich einen Benutzer hinzu?"],
+    sq: ["Si ta shtoj një përdorues?"],
+    fr: ["Comment ajouter un utilisateur ?"],
+  },
+  {
+    tells: () => [translate("Daten sichern"), "#/einstellungen/sicherung"],
+    de: ["Wie sichere ich meine Daten?", "Wie mache ich ein Backup?"],
+    sq: ["Si t'i ruaj të dhënat?", "si bej backup"],
+    fr: ["Comment sauvegarder mes données ?", "comment faire une sauvegarde"],
+  },
+  {
+    tells: () => ["#/rechnungen", translate("CSV für Steuerberater")],
+    de: ["Wie exportiere ich die Rechnungen für den Steuerberater?"],
+    sq: ["si t'i eksportoj faturat"],
+    fr: ["Comment exporter les factures ?"],
+  },
+  {
+    tells: () => ["#/baustellen", translate("Fotos")],
+    de: ["Wie füge ich ein Foto zur Baustelle hinzu?", "kann ich ein foto zur baustelle hochladen"],
+    sq: ["Si ta shtoj një foto te kantieri?"],
+    fr: ["Comment ajouter une photo au chantier ?"],
+  },
+  {
+    tells: () => ["#/einstellungen/firma"],
+    de: ["wie kann ich mein logo auf die rechnung machen", "Wie kommt das Logo aufs Angebot?"],
+    sq: ["si ta vendos logon ne fature"],
+    fr: ["Comment mettre mon logo sur la facture ?"],
+  },
+  {
+    tells: () => ["#/einstellungen/benutzer"],
+    de: ["wo seh ich wer welche rechte hat", "Wo finde ich die Rechte der Benutzer?"],
+    sq: ["ku i shoh te drejtat e perdoruesve"],
+    fr: ["Où voir les droits des utilisateurs ?"],
+  },
+  {
+    tells: () => ["#/einstellungen/bank"],
+    de: ["unsere iban", "Wie lautet unsere USt-IdNr?"],
+    sq: ["ku e gjej IBAN-in tonë"],
+    fr: ["Où est notre IBAN ?"],
+  },
+  {
+    tells: ({ data }) => [`#/mitarbeiter/${data.employees[LUAN]?.id}`, translate("Lohn")],
+    de: ["Wie ändere ich den Stundenlohn von Luan?"],
+    sq: ["si ta ndryshoj pagen e Luanit"],
+    fr: ["Comment changer le salaire de Luan ?"],
+  },
+  {
+    tells: () => [translate("Rabatt gewähren")],
+    de: ["Wie schreibe ich einen Rabatt in die Rechnung?"],
+    sq: ["si te bej zbritje ne fature"],
+    fr: ["Comment faire un rabais sur la facture ?"],
+  },
+  {
+    tells: () => [translate("Handy eines Mitarbeiters verbinden (Pelmor Team)")],
+    de: ["Wie bekommen die Leute die App aufs Handy?"],
+    sq: ["si ta vendos aplikacionin ne telefon"],
+    fr: ["Comment installer l'application sur le téléphone ?"],
+  },
+  {
+    // Nothing is entered here, nor sent.
+    tells: () => [translate("Einsatzplan der Woche")],
+    de: ["Trag für Luan morgen Urlaub ein"],
+    sq: ["shëno pushim për Luanin nesër"],
+    fr: ["Note un congé pour Luan demain"],
+  },
+  {
+    tells: () => [translate("Neue Rechnung beginnen"), "#/neu/rechnung"],
+    de: ["wie legt man eine rechnung an"],
+    sq: ["si e boj nje fature", "si bahet nje fature"],
+    fr: ["comment je fais une facture", "comment on fait une facture"],
+  },
+  {
+    tells: () => [translate("Neues Angebot beginnen"), "#/neu/angebot"],
+    de: ["wie macht man ein angebot"],
+    sq: ["si e boj nje oferte"],
+    fr: ["comment fait-on un devis"],
+  },
+  {
+    // An absence of somebody is no new employee.
+    tells: () => [translate("Einsatzplan der Woche"), "#/anwesenheit"],
+    de: ["abwesenheit für einen mitarbeiter anlegen wie", "wie meldet man einen arbeiter krank"],
+    sq: ["si ta shtoj nje pushim per nje puntor", "si e qes nje puntor ne pushim"],
+    fr: [
+      "comment j'ajoute une absence pour un ouvrier",
+      "comment ajouter une absence pour un ouvrier",
+      "comment mettre un ouvrier en congé",
+    ],
+  },
+]);
+
+test.each(["de", "sq", "fr"] as const)(
+  "an article that is offered below another one opens, in %s",
+  (lang) => {
+    open(lang);
+    const titles = HELP.map(({ title }) => translate(title));
+    expect(titles.map((title) => ask(title)?.say)).toEqual(titles);
+  },
+);
+
+test("the rules of German books are told to German firms alone", () => {
+  open("de");
+  expect(ask("Wie storniere ich eine Rechnung?")?.text).toContain("GoBD");
+  open("fr");
+  expect(ask("comment faire un avoir")?.text).toMatch(/archive[^(]*$/);
+});
+
+test("who asks how something is done gets its article", () => {
+  open("de");
+  const titles = [
+    ["Wie schreibe ich eine Rechnung?", "Neue Rechnung beginnen"],
+    ["wie lege ich eine neue rechnung an", "Neue Rechnung beginnen"],
+    ["Si ta bëj një faturë?", "Neue Rechnung beginnen"],
+    ["Wie verschicke ich eine Rechnung?", "Dokumente per E-Mail senden"],
+    ["Wie funktioniert die Nachkalkulation?", "Nachkalkulation einer Baustelle"],
+    ["Wie plane ich die Woche?", "Einsatzplan der Woche"],
+    ["wie stornire ich eine rechnung", "Rechnung stornieren"],
+    ["Wie lege ich eine neue Baustelle an?", "Kunde, Baustelle oder Termin anlegen"],
+    ["Was kannst du?", "Was kann Ruvo?"],
+  ] as const;
+  expect(titles.map(([question]) => says(question))).toEqual(titles.map(([, title]) => title));
+});

@@ -1,0 +1,123 @@
+import { getLang } from "../../../core/base/i18n.ts";
+import { fmtMoney, toCents } from "../../../core/base/money.ts";
+import { sumOf } from "../../../core/overview/survey.ts";
+import { answered, type Firm, linkTo, ofCustomer } from "./cases.ts";
+import { BRANDNER, FLAT, KIEFER, WOHNHOEFE } from "./firm.ts";
+
+const service = ({ data }: Firm, name: string) => data.catalog.find((item) => item.name === name);
+
+answered([
+  {
+    tells: ({ data }) => {
+      const garage = data.contacts?.find(({ cat }) => cat === "garage");
+      return [garage?.name, garage?.phone, "#/adressbuch"];
+    },
+    de: ["Ich brauche die Nummer der Werkstatt"],
+    sq: ["me duhet numri i autoservisit"],
+    fr: ["Il me faudrait le numéro du garage"],
+  },
+  {
+    tells: (firm) => [firm.data.sites[FLAT]?.access, linkTo(firm, FLAT)],
+    de: ["Wo ist der Schlüssel für die Wohnung 7?"],
+    sq: ["ku eshte celesi per Wohnung 7"],
+    fr: ["Où est la clé du logement 7 ?"],
+  },
+  {
+    tells: ({ data }) => [data.customers[KIEFER]?.mobile, "tel:0"],
+    de: ["Telefonnummer Thomas Kiefer", "handynr kiefer"],
+    sq: ["numri i telefonit Thomas Kiefer", "telefoni i Kieferit"],
+    fr: ["numéro de téléphone de Thomas Kieffer", "portable kieffer"],
+  },
+  {
+    tells: ({ data }) => [data.customers[BRANDNER]?.street, data.customers[BRANDNER]?.email],
+    de: ["Welche Adresse hat Familie Brandner?", "Wer ist der Bauherr der Baustelle BS-0009?"],
+    sq: ["Adresa e familjes Brandner"],
+    fr: ["adresse famille Brandner"],
+  },
+  {
+    tells: (firm) => {
+      const tiles = service(firm, "Bodenfliesen verlegen");
+      const name = getLang() === "fr" ? tiles?.nameFr : tiles?.name;
+      return [name, fmtMoney(toCents(tiles?.price)), "#/leistungen?q=Bodenfliesen"];
+    },
+    de: ["Was kostet Fliesen verlegen pro m2?", "Wie teuer sind Bodenfliesen?"],
+    sq: [
+      "Sa kushtojnë pllakat e dyshemesë?",
+      "Sa kushton shtrimi i pllakave për m2?",
+      "sa kushton metri katror i pllakave",
+    ],
+    fr: ["Combien coûte la pose de carrelage au m2 ?"],
+  },
+  {
+    tells: (firm) => [
+      fmtMoney(toCents(service(firm, "Laminat verlegen")?.price)),
+      "#/leistungen?q=Laminat",
+    ],
+    de: ["Was verlangen wir für Laminat?", "preis laminatarbeiten"],
+    sq: ["cmimi per laminat", "sa marrim per laminat"],
+    fr: ["prix du stratifié", "combien facture-t-on le stratifié"],
+  },
+  {
+    tells: (firm) => [fmtMoney(toCents(service(firm, "Container 7 m³ Baumischabfall")?.price))],
+    de: ["Was kostet der große Container?", "Was kostet der Container 7 m³?"],
+    sq: ["Sa kushton kontejneri i madh?"],
+    fr: ["Combien coûte la grande benne ?"],
+  },
+  {
+    tells: (firm) => [fmtMoney(toCents(service(firm, "Meister / Bauleitung")?.price))],
+    de: ["Was kostet eine Meisterstunde?", "Was kostet Laminat und was eine Meisterstunde?"],
+    sq: ["Sa kushton një orë e mjeshtrit?"],
+    fr: ["Combien coûte une heure de contremaître ?"],
+  },
+  {
+    tells: (firm) => [fmtMoney(toCents(service(firm, "Facharbeiter (Arbeitsstunde)")?.price))],
+    de: ["Stundenansatz", "Was kostet eine Regiestunde?"],
+    sq: ["sa kushton nje ore", "cmimi i ores"],
+    fr: ["prix d'une heure"],
+  },
+  {
+    tells: ({ data }) => [
+      ...data.catalog
+        .filter(({ unit }) => unit === "Std")
+        .slice(0, 1)
+        .map(({ price }) => fmtMoney(toCents(price))),
+    ],
+    de: ["Was kostet die Stunde Maler?"],
+    sq: ["sa e kemi orën e ngjyrosjes"],
+    fr: ["à combien on facture l'heure de peintre ?"],
+  },
+  {
+    tells: ({ data }) => [`"say":"${data.customers.length} `],
+    de: ["Wie viele Kunden haben wir?"],
+    sq: ["Sa klientë kemi?"],
+    fr: ["combien de clients avons-nous"],
+  },
+  {
+    tells: ({ data }) => {
+      const costly = data.catalog.filter(({ price }) => price > 50);
+      return costly.slice(0, 8).map(({ price }) => fmtMoney(toCents(price)));
+    },
+    de: ["Welche Leistungen kosten mehr als 50 Euro?"],
+    sq: ["cilat sherbime kushtojne ma shume se 50 euro"],
+    fr: ["quelles prestations coûtent plus de 50 euros"],
+  },
+  {
+    // Who is meant by "sie", and who goes there
+    tells: (firm) => {
+      const his = ofCustomer(firm.now.open, firm, WOHNHOEFE);
+      return [`"also":{"say":"${his.length} `, fmtMoney(sumOf(his, "open"))];
+    },
+    de: ["Welche Kunden haben wir in Lahr und was schulden sie?"],
+    sq: ["cilet kliente i kemi ne Lahr edhe sa na kane borxh"],
+    fr: ["quels clients on a à Mulhouse et combien ils doivent"],
+  },
+  {
+    tells: ({ data }) => {
+      const [cheapest] = data.catalog.toSorted((a, b) => a.price - b.price);
+      return [`"rows":[{"t":"`, fmtMoney(toCents(cheapest?.price))];
+    },
+    de: ["Was ist unsere günstigste Leistung?"],
+    sq: ["sherbimi ma i lire"],
+    fr: ["Quelle est notre prestation la moins chère ?"],
+  },
+]);

@@ -1,0 +1,67 @@
+import { expect, test } from "vitest";
+import type { Doc } from "../../../core/documents/doc.ts";
+import { S } from "../../base/state.ts";
+import { ask, FLAT, OFFICE, open, opened, says } from "./firm.ts";
+
+test("nobody learns what his role may not see", () => {
+  const { sites } = open("de", "bauleiter");
+  const refusal = "Das darf Ihre Benutzerrolle nicht sehen.";
+  const hidden = [
+    "Offene Rechnungen",
+    "Umsatz von Roth",
+    "Umsatz 2025",
+    "Stunden von Luan",
+    "Was kosten Fliesen?",
+    "Wer hat diesen Monat Geburtstag?",
+    "Wer hat die meisten Überstunden?",
+  ];
+  expect(hidden.map(says)).toEqual(hidden.map(() => refusal));
+  expect(says("Schreib ein Angebot über 30 m² Fliesen")).toBe(refusal);
+
+  const site = ask(`Wie steht ${sites[OFFICE]?.number}?`);
+  expect(site?.rows?.map((row) => row.t)).toEqual(["Status", "Stunden"]);
+  expect(site?.note).toBeUndefined();
+  expect(says("Wer arbeitet heute wo?")).toContain("6 von 7");
+
+  // Who may see the staff may not see the pay.
+  open("de", "user");
+  Object.assign(S.user ?? {}, { perms: { hr: true } });
+  expect(says("Telefon Luan")).toContain("Luan");
+  expect(says("Was verdient Luan?")).toBe(refusal);
+
+  open("de", "buchhaltung");
+  expect(says("Erstelle eine Rechnung")).toBe(refusal);
+  expect(says("Stunden von Luan")).toBe(refusal);
+});
+
+test("what is asked for is opened, if the role may open it", () => {
+  const { sites, docs } = open("de");
+  ask(`Öffne die Rechnungen der Baustelle ${sites[FLAT]?.number}`);
+  expect(opened).toHaveBeenLastCalledWith(`/baustellen/${sites[FLAT]?.id}`);
+  const invoice = docs.findLast(({ type }) => type === "rechnung");
+  ask("Öffne die Rechnung von Kiefer");
+  const ofKiefer = docs.findLast(
+    ({ cust, type }) => cust?.lastName === "Kiefer" && type === "rechnung",
+  );
+  expect(opened).toHaveBeenLastCalledWith(`/dokument/${ofKiefer?.id}`);
+  ask(`zeig mir Rechnung ${Number(invoice?.number.slice(-4))}`);
+  expect(opened).toHaveBeenLastCalledWith(`/dokument/${invoice?.id}`);
+  // From the series of one computer.
+  const own = { ...(invoice as Doc), id: "own", number: `${invoice?.number}-2` };
+  docs.push(own, { ...own, id: "second", number: "RE-2026-0002" });
+  for (const [question, id] of [
+    [`zeig mir ${own.number}`, "own"],
+    [`zeig mir ${invoice?.number}`, invoice?.id],
+    ["zeig mir Rechnung 2", "second"],
+  ]) {
+    ask(question ?? "");
+    expect(opened).toHaveBeenLastCalledWith(`/dokument/${id}`);
+  }
+  expect(says("Zeig mir die Rechnungen")).toBe("Geöffnet.");
+  expect(opened).toHaveBeenLastCalledWith("/rechnungen");
+
+  open("de", "bauleiter");
+  opened.mockClear();
+  expect(says("Zeig mir die Rechnungen")).toBe("Das darf Ihre Benutzerrolle nicht sehen.");
+  expect(opened).not.toHaveBeenCalled();
+});

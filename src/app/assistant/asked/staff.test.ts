@@ -1,0 +1,454 @@
+import { expect, test, vi } from "vitest";
+import { addDays, fmtDate, type ISODate, parseISO } from "../../../core/base/dates.ts";
+import { translate } from "../../../core/base/i18n.ts";
+import { compare } from "../../../core/base/text.ts";
+import type { FirmData } from "../../../core/data/firm.ts";
+import { crew } from "../../../core/overview/crew.ts";
+import { custName } from "../../../core/sales/customer.ts";
+import { eventsOn } from "../../../core/sites/event.ts";
+import { ofDay } from "../../../core/staff/attendance/stamps.ts";
+import { type Employee, empName } from "../../../core/staff/employee.ts";
+import { sumMonth } from "../../../core/staff/payroll.ts";
+import { withColon } from "../../base/i18n.ts";
+import { S } from "../../base/state.ts";
+import { answered, type Firm, linkTo, nameOf, staffAt } from "./cases.ts";
+import {
+  ARBEN,
+  ask,
+  BATHS,
+  FLAT,
+  LUAN,
+  MAREK,
+  NADINE,
+  OFFICE,
+  open,
+  says,
+  TOBIAS,
+  TODAY,
+  TOMORROW,
+  UNKNOWN,
+} from "./firm.ts";
+
+const holidays = ({ data }: Firm, employee: number) => {
+  const person = data.employees[employee] as Employee;
+  const months = Object.entries(data.time).filter(([month]) => month.startsWith("2026"));
+  return months.reduce((sum, [month, rows]) => sum + sumMonth(person, rows[person.id], month).U, 0);
+};
+
+answered([
+  {
+    tells: (firm) => [
+      ...staffAt(firm, TODAY, BATHS),
+      ...staffAt(firm, TODAY, OFFICE),
+      linkTo(firm, OFFICE),
+    ],
+    de: [
+      "Wer arbeitet heute wo?",
+      "Wo sind meine Leute?",
+      "Guten Morgen, wer ist auf welcher Baustelle?",
+      "wer kommt heute",
+      "sind alle da",
+    ],
+    sq: ["Kush punon sot ku?", "ku jan punetoret sot"],
+    fr: [
+      "Qui travaille où aujourd'hui ?",
+      "où sont mes gars",
+      "qui vient aujourd'hui",
+      "Qui est au bureau aujourd'hui ?",
+    ],
+  },
+  {
+    tells: (firm) => [...staffAt(firm, TOMORROW, OFFICE), linkTo(firm, OFFICE)],
+    de: ["wer ist morgen auf der baustelle büroetage"],
+    sq: ["kush eshte neser ne kantierin Büroetage"],
+    fr: ["qui est demain sur le chantier des bureaux"],
+  },
+  {
+    tells: (firm) => [nameOf(firm, MAREK), linkTo(firm, BATHS)],
+    de: ["Wo arbeitet Marek am Donnerstag?", "Ist Marek am Freitag verplant?"],
+    sq: ["Ku punon Mareku të enjten?"],
+    fr: ["Où travaille João jeudi ?", "Est-ce que João est occupé vendredi ?"],
+  },
+  {
+    tells: (firm) => [...staffAt(firm, addDays(TODAY, -1), BATHS), linkTo(firm, BATHS)],
+    de: ["Wer war am Montag auf der Baustelle Haus C?"],
+    sq: ["kush ishte te henen ne kantierin Haus C"],
+    fr: ["qui était lundi sur le chantier bâtiment C"],
+  },
+  {
+    tells: (firm) => [...staffAt(firm, TODAY, BATHS), linkTo(firm, BATHS)],
+    de: ["Auf welcher Baustelle ist Luan?", "Mit wem arbeitet Luan heute?", "was macht luan heute"],
+    sq: ["ne cilin kantier eshte Luani"],
+    fr: ["sur quel chantier est Luan", "qui est sur le bâtiment C"],
+  },
+  {
+    // Not only on its Monday
+    tells: (firm) => {
+      const days = [19, 20, 21, 22, 23].map((day): ISODate => `2026-10-${day}`);
+      return [linkTo(firm, BATHS), ...days.flatMap((day) => staffAt(firm, day, BATHS))];
+    },
+    de: ["Wer ist nächste Woche auf Haus C?"],
+    sq: ["kush punon javen tjeter te Haus C"],
+    fr: ["qui est au bâtiment C la semaine prochaine"],
+  },
+  {
+    tells: (firm) => [nameOf(firm, TOBIAS), "13.10.2026 – 16.10.2026"],
+    de: ["Hat Tobias diese Woche frei?"],
+    sq: ["a eshte Tobias i lire kete jave"],
+    fr: ["Hugo est libre cette semaine ?"],
+  },
+  {
+    // Others were on holiday.
+    tells: (firm) => [`"rows":[{"t":"${nameOf(firm, MAREK)}"`, '28.09.2026"}]'],
+    de: ["Wer war im September krank?", "krank September"],
+    sq: ["kush ishte semure ne shtator"],
+    fr: ["qui était malade en septembre"],
+  },
+  {
+    tells: (firm) => [...staffAt(firm, TOMORROW, FLAT), linkTo(firm, FLAT)],
+    de: ["wer schafft morgen in der gaswerkstrasse", "wer ist morgen in Offenburg"],
+    sq: ["kush eshte neser te Gaswerkstraße"],
+    fr: ["qui est demain rue de l'Usine à Gaz", "qui est à Colmar demain"],
+  },
+  {
+    tells: ({ data }) => (crew(data, TODAY)?.absent ?? []).map(({ employee }) => empName(employee)),
+    de: [
+      "Wer fehlt heute?",
+      "Ist Tobias da?",
+      "Wie lange ist Tobias noch weg?",
+      "Wann kommt Tobias wieder?",
+      "Wer hat heute Urlaub?",
+    ],
+    sq: ["kush e ka pushim sot", "kur kthehet Tobias", "Kush mungon sot?"],
+    fr: ["qui est absent aujourd'hui", "quand revient Hugo ?", "Qui est en congé ?"],
+  },
+  {
+    tells: () => ["13.10.2026 – 16.10.2026"],
+    de: ["urlaub tobias"],
+    sq: ["pushimi i Tobias"],
+    fr: ["vacances hugo"],
+  },
+  {
+    // He worked in between.
+    tells: () => ["21.09.2026 – 25.09.2026", "13.10.2026 – 16.10.2026"],
+    de: ["Urlaub 2026 Tobias"],
+    sq: ["pushimet e Tobias 2026"],
+    fr: ["vacances de Hugo 2026"],
+  },
+  {
+    tells: (firm) => [nameOf(firm, TOBIAS), holidays(firm, TOBIAS), 28 - holidays(firm, TOBIAS)],
+    de: [
+      "Wie viel Resturlaub hat Tobias Link?",
+      "urlaub tobias noch übrig",
+      "ferienguthaben tobias",
+      "ferienstand tobias",
+    ],
+    sq: ["Sa ditë pushimi i kanë mbetur Tobias Link?", "a ka Tobias ende pushim"],
+    fr: ["Combien de jours de congé reste-t-il à Hugo Klein ?", "hugo a encore des vacances ?"],
+  },
+  {
+    tells: (firm) => ["19.10.2026", nameOf(firm, MAREK), nameOf(firm, TOBIAS)],
+    de: ["Welche Mitarbeiter sind am Montag frei?"],
+    sq: ["kush është i lirë të hënën"],
+    fr: ["quels ouvriers sont libres lundi", "kels ouvrier son libre lundi"],
+  },
+  {
+    tells: ({ data }) => {
+      const sizes = data.employees[NADINE]?.sizes;
+      return [`"v":"${sizes?.clothes}"`, `"v":"${sizes?.shoes}"`];
+    },
+    de: ["Welche Schuhgröße hat Nadine?"],
+    sq: ["qfar numri te kepuceve ka Nadine"],
+    fr: ["taille de pantalon de Élodie"],
+  },
+  {
+    // Others wait for gloves.
+    tells: (firm) => [
+      `"rows":[{"t":"${nameOf(firm, ARBEN)}"`,
+      '02.10.2026","href":"#/ausruestung"}]',
+    ],
+    de: ["Wer hat noch keine neuen Schuhe bekommen?"],
+    sq: ["kush pret ende këpucë të reja"],
+    fr: ["qui n'a pas encore reçu ses chaussures de sécurité ?"],
+  },
+  {
+    // Neither who is there nor where the one is who needs help.
+    tells: ({ data }) => {
+      const day = "2026-10-16";
+      const taken = eventsOn(data.events, day).flatMap(({ empIds }) => empIds);
+      const free = data.employees.filter(
+        ({ id }) => !data.plan?.[day]?.[id] && !taken.includes(id),
+      );
+      return [`${translate("Ohne Einsatz")}","v":"${free.map(empName).join(", ")}"`];
+    },
+    de: ["Wer ist am Freitag frei für Haus C?", "Wer kann am Freitag für Luan einspringen?"],
+    sq: ["kush osht i lir te premten per Haus C", "kush mundet me ndihmu te Haus C te premten"],
+    fr: [
+      "qui est libre vendredi pour aider sur le bâtiment C ?",
+      "qui peut aider Luan vendredi ?",
+      "qui est disponible pour les combles vendredi",
+    ],
+  },
+  {
+    tells: ({ data }) => [data.employees[LUAN]?.email],
+    de: ["E-Mail von Luan"],
+    sq: ["emaili i Luanit"],
+    fr: ["adresse mail de Luan Berisha"],
+  },
+  {
+    tells: ({ data }) =>
+      data.employees.flatMap((person) =>
+        person.licence?.cats.includes("BE") ? `"t":"${empName(person)}","v":"B, BE"` : [],
+      ),
+    de: ["Hat jemand einen Anhängerführerschein?"],
+    sq: ["kush e ka patenten per rimorkio"],
+    fr: ["qui a le permis remorque"],
+  },
+  {
+    tells: () => [translate("Kein Führerschein {c} eingetragen.", { c: "C" })],
+    de: ["Wer hat einen LKW-Führerschein?"],
+    sq: ["kush ka patent per kamion"],
+    fr: ["qui peut conduire un poids lourd"],
+  },
+  {
+    tells: ({ data }) =>
+      data.subs.flatMap(({ name, phone, trade }) => (trade === "elektro" ? [name, phone] : [])),
+    de: ["Nummer vom Elektriker", "Telefon Armbruster"],
+    sq: ["numri i elektricistit"],
+    fr: ["numéro de l'électricien", "téléphone du sous-traitant électricité"],
+  },
+  {
+    tells: ({ data }) => [
+      ...data.employees
+        .filter(({ licence }) => !licence?.cats.includes("E"))
+        .map((person) => empName(person)),
+      `"say":"${translate("Kein Führerschein {c} eingetragen.", { c: "E" }).slice(0, -1)}`,
+    ],
+    de: ["Wer hat keinen Anhängerführerschein?"],
+    sq: ["kush nuk ka patentë për rimorkio"],
+    fr: ["qui n'a pas le permis remorque ?"],
+  },
+  {
+    tells: ({ data }) => [fmtDate(data.employees[TOBIAS]?.startDate)],
+    de: ["Wie lange ist Tobias schon in der Firma?", "Wie lange haben wir Tobias schon?"],
+    sq: ["sa kohe ka Tobiasi qe punon te ne", "kur ka ardh Tobiasi ne firme"],
+    fr: ["Depuis combien de temps Hugo est-il dans l'entreprise ?", "Quand Hugo a-t-il commencé ?"],
+  },
+  {
+    tells: (firm) => [`"rows":[{"t":"${nameOf(firm, TOBIAS)}"`],
+    de: ["Wer hat zuletzt bei uns angefangen?"],
+    sq: ["kush ka fillu i fundit me punu te ne"],
+    fr: ["Qui a commencé en dernier chez nous ?"],
+  },
+  {
+    tells: ({ data }) => data.employees.map(empName),
+    de: ["Wie viel Urlaub haben alle noch?", "Resturlaub von jedem"],
+    sq: ["kujt i ka mbet ma shumë pushim"],
+    fr: ["combien de congés il reste à chacun ?"],
+  },
+  {
+    tells: (firm) => [`${nameOf(firm, MAREK)}"`, firm.data.employees[MAREK]?.city],
+    de: ["Wer wohnt in Kehl?"],
+    sq: ["kush banon në Kehl"],
+    fr: ["qui habite à Sélestat"],
+  },
+  {
+    tells: ({ data }) => [data.subs[1]?.name, data.subs[1]?.phone],
+    de: ["Telefon vom Elektriker", "nummer armbruster"],
+    sq: ["numri i elektricistit"],
+    fr: ["numéro de l'électricien"],
+  },
+  {
+    tells: (firm) => {
+      const { plan = [] } = firm.data.sites[OFFICE] ?? {};
+      const own = plan.filter(({ by }) => by === firm.data.subs[1]?.id);
+      return [linkTo(firm, OFFICE), ...own.map(({ from }) => fmtDate(from))];
+    },
+    de: ["wann kommt der elektriker auf die büroetage"],
+    sq: ["kur vjen elektricisti te Büroetage"],
+    fr: ["quand vient l'électricien"],
+  },
+  {
+    tells: ({ data }) => {
+      const then = data.employees.filter(({ startDate }) => startDate <= "2026-01-31");
+      const n = translate("{n} Mitarbeiter", { n: then.length });
+      return [`"say":"${n}`, ...then.map(empName)];
+    },
+    de: ["Wie viele Mitarbeiter hatten wir im Januar?"],
+    sq: ["sa punetore kemi pas ne janar"],
+    fr: ["combien de salariés on avait en janvier"],
+  },
+  {
+    // Everybody but him who was
+    tells: (firm) => {
+      const others = firm.data.employees
+        .map(empName)
+        .filter((name) => name !== nameOf(firm, MAREK));
+      return others.map((name) => `"t":"${name}"`);
+    },
+    de: ["Wer war dieses Jahr noch nie krank?"],
+    sq: ["kush ska qene asnjehere i semure kete vit"],
+    fr: ["Qui n'a jamais été malade cette année ?"],
+  },
+  {
+    // Who is in the firm is on no site.
+    tells: (firm) => {
+      const n = [OFFICE, BATHS, FLAT].flatMap((site) => staffAt(firm, TOMORROW, site)).length;
+      const m = firm.data.employees.length;
+      const text = "{d}: {n} von {m} Mitarbeitenden auf Baustellen.";
+      return [translate(text, { d: fmtDate(TOMORROW), n, m })];
+    },
+    de: ["Wie viele Leute sind morgen auf Baustellen?", "wieviele mann sind morgen auf dem bau"],
+    sq: ["sa veta jon neser ne punishte"],
+    fr: ["combien de personnes sont sur les chantiers demain"],
+  },
+  {
+    tells: () => ["14.08.2026", translate("Ausgegeben")],
+    de: ["Hat Tobias schon Arbeitsschuhe bekommen?"],
+    sq: ["a i ka marrë Tobiasi këpucët"],
+    fr: ["Hugo a reçu ses chaussures ?"],
+  },
+  {
+    tells: (firm) => [
+      translate("{d} ist {n} nicht als abwesend eingetragen.", {
+        d: translate("Heute"),
+        n: nameOf(firm, NADINE),
+      }),
+      linkTo(firm, FLAT),
+    ],
+    de: ["Ist Nadine krank?"],
+    sq: ["a osht Nadine e smure"],
+    fr: ["Est-ce que Élodie est malade ?"],
+  },
+  {
+    tells: (firm) => [...staffAt(firm, TODAY, FLAT), linkTo(firm, FLAT)],
+    de: ["Wer ist bei Faller?"],
+    sq: ["kush osht te Faller"],
+    fr: ["qui est chez Faller"],
+  },
+  {
+    // Not those that are only planned
+    tells: (firm) => {
+      const n = holidays(firm, TOBIAS);
+      return [`${nameOf(firm, TOBIAS)} (${translate("{n} Tage", { n })})","rows":[{`];
+    },
+    de: [
+      "Wer hat dieses Jahr am meisten gefehlt?",
+      "Wer hatte dieses Jahr am meisten Urlaub?",
+      "Wer hat dieses Jahr am meisten Urlaubstage genommen?",
+    ],
+    sq: ["kush ka munguar ma shume kete vit", "kush ka marre ma shume pushim kete vit"],
+    fr: ["Qui a été le plus absent cette année ?", "Qui a pris le plus de congés cette année ?"],
+  },
+  {
+    tells: (firm) => [`${nameOf(firm, ARBEN)}, `, `, ${nameOf(firm, LUAN)}`],
+    de: ["Wer hat am wenigsten gefehlt?", "Wer war am wenigsten krank?"],
+    sq: ["kush ka munguar ma pak"],
+    fr: ["Qui a été le moins absent ?"],
+  },
+  {
+    tells: (firm) => [
+      `${nameOf(firm, TOBIAS)} ${withColon("2026")} ${translate("{n} Tage", { n: holidays(firm, TOBIAS) })}"`,
+    ],
+    de: ["Wie viele Tage hat Tobias dieses Jahr gefehlt?"],
+    sq: ["sa dite ka munguar Tobias kete vit"],
+    fr: ["Combien de jours Hugo a été absent cette année ?"],
+  },
+  {
+    tells: (firm) => staffAt(firm, TODAY, BATHS),
+    de: ["Wer leitet die Baustelle Haus C?"],
+    sq: ["kush o shefi te Haus C"],
+    fr: ["Qui dirige le chantier bâtiment C ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const [youngest] = data.employees.toSorted((a, b) => compare(b.birthDate, a.birthDate));
+      return [`${empName(youngest)} (${fmtDate(youngest?.birthDate)})`];
+    },
+    de: ["Wer ist der jüngste Mitarbeiter?"],
+    sq: ["kush osht ma i riu"],
+    fr: ["Qui est le plus jeune ?"],
+  },
+]);
+
+test("who is new among the customers, and who has gone home, is told", () => {
+  const { customers, employees } = open("de");
+  const [first] = customers;
+  Object.assign(first ?? {}, { createdAt: parseISO("2026-03-02").getTime() });
+  for (const question of [
+    "Neue Kunden dieses Jahr",
+    "nouveaux clients cette année",
+    "sa klientë të rinj kemi",
+  ])
+    expect(ask(question)).toMatchObject({
+      say: "1 Kunde (neu 2026)",
+      rows: [{ t: custName(first) }],
+    });
+  const { data } = S;
+  const gone = employees.filter(({ id }) =>
+    ofDay(data as FirmData, "2026-10-12", id).some(({ st }) => st === "end"),
+  );
+  expect(gone).not.toEqual([]);
+  for (const question of ["Wer hat gestern Feierabend gemacht?", "qui a fini sa journée hier ?"])
+    for (const person of gone) expect(says(question)).toContain(empName(person));
+  expect(says("Wer hat heute schon Feierabend?")).toBe("Heute · Feierabend: niemand");
+});
+
+test("how many work for the firm is told on a Sunday, too", () => {
+  open("de");
+  vi.setSystemTime(parseISO("2026-10-18"));
+  for (const question of [
+    "Wie viele Mitarbeiter haben wir?",
+    "sa puntor i kemi",
+    "on est combien ?",
+  ])
+    expect(says(question)).toBe("7 Mitarbeiter. Heute: 0 von 7 Mitarbeitenden eingeplant.");
+  expect(says("Wie viele Leute sind wir ohne Büro?")).toBe(UNKNOWN);
+});
+
+test("days off are counted in the month that is asked for", () => {
+  open("de");
+  const answer = ask("Wie viele Urlaubstage hat Tobias im September genommen?");
+  expect(answer?.rows).toEqual([{ t: "Urlaub Sep 2026", v: "5 Tage" }]);
+  // He is away until the 16th: today stands in the hours already, the rest in the plan.
+  const left = ask("Wie viel Resturlaub hat Tobias?");
+  expect(left?.rows).toEqual([{ t: "Urlaub geplant", v: "3 Tage" }]);
+});
+
+test("who has birthday in a month, and whose days were too long, is told", () => {
+  const { employees, time } = open("de");
+  expect(says("Wer hat letzte Woche mehr als 40 Stunden gearbeitet?")).toMatch(/> 40 h: niemand$/);
+  const born = (month: string) =>
+    employees.filter(({ birthDate }) => birthDate.slice(5, 7) === month).map(empName);
+  const [marek] = employees.slice(MAREK);
+  Object.assign(time["2026-09"]?.[marek?.id ?? ""] ?? {}, { 1: 10.5, 2: 9 });
+  const names = (question: string) => ask(question)?.rows?.map(({ t }) => t);
+  for (const [october, january, overtime] of [
+    ["Wer hat diesen Monat Geburtstag?", "Geburtstage im Januar", "Überstunden September"],
+    ["ditëlindjet këtë muaj", "kush e ka ditëlindjen në janar", "orët shtesë në shtator"],
+    [
+      "les anniversaires ce mois",
+      "qui a son anniversaire en janvier ?",
+      "qui a fait le plus d'heures sup le mois dernier ?",
+    ],
+  ] as const) {
+    expect(names(october)).toEqual(born("10"));
+    expect(names(january)).toEqual(born("01"));
+    expect(ask(overtime)?.rows?.[0]).toMatchObject({ t: empName(marek), v: "3,5 h" });
+  }
+  const [luan] = employees.slice(LUAN);
+  for (const question of ["Wie viele Überstunden hat Luan?", "combien d'heures sup pour Luan"])
+    expect(ask(question)?.rows).toMatchObject([{ t: empName(luan), v: "0 h" }]);
+  expect(says("Wer hat nächste Woche Geburtstag?")).toBe("Kein Geburtstag nächste Woche.");
+});
+
+test("since when somebody is away is told by the first day of it", () => {
+  open("de");
+  vi.setSystemTime(parseISO("2026-10-15"));
+  for (const question of [
+    "Seit wann ist Tobias im Urlaub?",
+    "prej kur është Tobias në pushim",
+    "Tobias est en congé depuis quand",
+  ])
+    expect(ask(question)?.rows?.[0]?.sub).toContain("13.10.2026 – 16.10.2026");
+});

@@ -1,0 +1,75 @@
+import { translate } from "../../../core/base/i18n.ts";
+import { answered } from "./cases.ts";
+import { REFUSED, UNKNOWN } from "./firm.ts";
+
+/** What nobody can know here is said, not guessed. */
+answered(
+  [
+    {
+      tells: () => [
+        translate(
+          "Händler in Ihrer Nähe kenne ich ohne Internet nicht. Ruvo arbeitet nur mit Ihren eigenen Daten.",
+        ),
+      ],
+      de: ["Wo kaufe ich Gipskarton?"],
+      sq: ["Ku mund të blej rigips?"],
+      fr: ["Où acheter du placo ?"],
+    },
+    {
+      tells: () => [
+        translate("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: "Baustoff Kessler" }),
+      ],
+      de: ["Was haben wir bei Baustoff Kessler gekauft?"],
+      sq: ["çka kemi ble te Baustoff Kessler"],
+      fr: ["qu'est-ce qu'on a acheté chez Baustoff Kessler ?"],
+    },
+    {
+      tells: () => [translate("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: "Beton" })],
+      de: ["Wer liefert uns Beton?", "Wo haben wir den Beton gekauft?"],
+      sq: ["kush na shet Beton"],
+      fr: [],
+    },
+    {
+      tells: () => [translate(UNKNOWN)],
+      de: [
+        "Wie wird das Wetter morgen?",
+        "wetter am wochenende",
+        "Regnet es morgen auf der Baustelle?",
+        "Wie viel MwSt muss ich zahlen?",
+        "Was verdienen meine Leute?",
+        "Wie viele Überstunden haben wir auf der Büroetage?",
+        "Welche Baustelle hat die meisten Überstunden?",
+        "Welche Kunden haben dieses Jahr noch nichts bestellt?",
+        "Wie viel MwSt gilt für die Renovierung einer Wohnung?",
+      ],
+      sq: ["Si është moti nesër?", "Sa është TVSH për renovimin e një banese?"],
+      fr: [
+        "Quel temps fera-t-il demain ?",
+        "quelle tva sur la rénovation d'un logement ?",
+        "comment clôturer un chantier",
+      ],
+    },
+    {
+      tells: () => [translate(REFUSED)],
+      de: ["Tung", "Wer gewinnt die Bundesliga?", "Erzähl mir einen Witz"],
+      sq: ["Kush e fiton kampionatin e futbollit?", "tregom nje shaka"],
+      fr: ["Qui va gagner le match de football ?", "raconte-moi une blague"],
+    },
+    {
+      tells: () => [
+        translate("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", {
+          n: "Zumstein",
+        }),
+      ],
+      de: [
+        "Umsatz Zumstein",
+        "Offene Rechnungen von Zumstein",
+        "Wie viele Stunden hat Zumstein gearbeitet?",
+        "Haben wir auf der Baustelle Zumstein Verlust gemacht?",
+      ],
+      sq: ["faturat e hapura te Zumstein", "Sa orë ka punu Zumstein?"],
+      fr: ["factures ouvertes de Zumstein", "Combien d'heures Zumstein a travaillé ?"],
+    },
+  ],
+  false,
+);
