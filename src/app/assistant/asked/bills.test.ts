@@ -1,3 +1,5 @@
+// Suppliers: their bills, what was bought from them, and what is still to be paid.
+
 import { expect, test } from "vitest";
 import { addDays } from "../../../core/base/dates.ts";
 import { translate } from "../../../core/base/i18n.ts";

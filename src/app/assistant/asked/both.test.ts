@@ -1,3 +1,5 @@
+// Two questions at once.
+
 import { expect, test } from "vitest";
 import { ask, open, says } from "./firm.ts";
 

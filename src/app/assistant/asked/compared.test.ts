@@ -1,3 +1,5 @@
+// Two periods beside each other.
+
 import { expect, test } from "vitest";
 import { ask, open, says } from "./firm.ts";
 

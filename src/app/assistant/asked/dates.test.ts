@@ -1,3 +1,5 @@
+// Appointments, deadlines, contracts and reports.
+
 import { expect, test } from "vitest";
 import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { translate } from "../../../core/base/i18n.ts";

@@ -1,3 +1,5 @@
+// An answer keeps to what the question says, and tells what it leaves out.
+
 import { expect, test } from "vitest";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";

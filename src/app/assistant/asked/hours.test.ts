@@ -1,3 +1,5 @@
+// Hours, wages, and when somebody came and went.
+
 import { expect, test } from "vitest";
 import { translate } from "../../../core/base/i18n.ts";
 import { fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";

@@ -1,3 +1,5 @@
+// What customers owe, when they paid, and who was reminded.
+
 import { expect, test, vi } from "vitest";
 import { fmtDate, parseISO } from "../../../core/base/dates.ts";
 import { translate } from "../../../core/base/i18n.ts";

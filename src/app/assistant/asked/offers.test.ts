@@ -1,3 +1,5 @@
+// Offers: what became of them, what they come to, and who waits for an answer.
+
 import { expect, test } from "vitest";
 import { translate } from "../../../core/base/i18n.ts";
 import { type Cents, cents, fmtMoney } from "../../../core/base/money.ts";

@@ -1,3 +1,5 @@
+// How something is done in the program, and where.
+
 import { expect, test } from "vitest";
 import { translate } from "../../../core/base/i18n.ts";
 import { HELP } from "../help.ts";

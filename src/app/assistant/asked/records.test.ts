@@ -1,3 +1,5 @@
+// Customers and contacts, and what the services cost.
+
 import { getLang } from "../../../core/base/i18n.ts";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import { sumOf } from "../../../core/overview/survey.ts";

@@ -1,3 +1,5 @@
+// Requests for a new offer or invoice.
+
 import { expect, test } from "vitest";
 import { ask, open } from "./firm.ts";
 

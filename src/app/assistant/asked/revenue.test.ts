@@ -1,3 +1,5 @@
+// Revenue: its sums, shares, months and taxes.
+
 import { translate } from "../../../core/base/i18n.ts";
 import { cents, fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import { monthlySums } from "../../../core/overview/chart.ts";

@@ -1,3 +1,5 @@
+// Who may know what, and what is opened.
+
 import { expect, test } from "vitest";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { S } from "../../base/state.ts";

@@ -1,3 +1,5 @@
+// Sites: how they stand, what they cost, and when they began or end.
+
 import { fmtDate } from "../../../core/base/dates.ts";
 import { translate } from "../../../core/base/i18n.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";

@@ -1,3 +1,5 @@
+// Who works where, who is away, and what is known of everybody.
+
 import { expect, test, vi } from "vitest";
 import { addDays, fmtDate, type ISODate, parseISO } from "../../../core/base/dates.ts";
 import { translate } from "../../../core/base/i18n.ts";

@@ -1,8 +1,9 @@
+// What nobody can know here is said, not guessed.
+
 import { translate } from "../../../core/base/i18n.ts";
 import { answered } from "./cases.ts";
 import { REFUSED, UNKNOWN } from "./firm.ts";
 
-/** What nobody can know here is said, not guessed. */
 answered(
   [
     {

@@ -1,3 +1,5 @@
+// Vehicles: who has them, what they cost, and what they need.
+
 import { fmtDate } from "../../../core/base/dates.ts";
 import { translate } from "../../../core/base/i18n.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";

@@ -1,3 +1,5 @@
+// What there is besides, where nothing was found or a list is cut.
+
 import { expect, test } from "vitest";
 import { ask, BRANDNER, isSent, KIEFER, open, says, TODAY } from "./firm.ts";
 

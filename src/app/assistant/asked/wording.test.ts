@@ -1,3 +1,5 @@
+// The same question in other words.
+
 import { expect, test } from "vitest";
 import type { Lang } from "../../../core/base/i18n.ts";
 import { ask, open, REFUSED, says } from "./firm.ts";

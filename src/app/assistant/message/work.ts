@@ -1,8 +1,9 @@
+// What the dialog for a customer's message holds, and who may draft from it.
+
 import type { Reading } from "../../../core/assistant/message/draft.ts";
 import type { DocType } from "../../../core/documents/doc.ts";
 import { canView, readOnly } from "../../base/roles.ts";
 
-/** What the dialog holds until it closes. */
 export interface Work {
   message: string;
   reading: Reading | null;

@@ -5,6 +5,18 @@ import type { Concept } from "../concepts.ts";
 import { period } from "../period/period.ts";
 import type { Found, Intent, patterns } from "./intents.ts";
 
+export interface Asked extends Found {
+  question: string;
+  said: ReadonlySet<Concept>;
+  saysAny(...concepts: Concept[]): boolean;
+  saysAll(...concepts: Concept[]): boolean;
+  /** The longest pattern whose concepts all occur. */
+  best: (typeof patterns)[number] | undefined;
+}
+
+/** Nothing when no answer has it, and undefined when the next kind may know. */
+export type Aim = Intent | null | undefined;
+
 export const isRankedBy = (said: ReadonlySet<Concept>) =>
   (["best", "most"] as const).some((concept) => said.has(concept));
 
@@ -31,15 +43,3 @@ export function isThisWeek(question: string): boolean {
   return days !== null && days.to >= todayISO() && days.to < addDays(days.from, A_WEEK);
 }
 const A_WEEK = 7;
-
-/** A question with what was found in it. */
-export interface Asked extends Found {
-  question: string;
-  said: ReadonlySet<Concept>;
-  saysAny(...concepts: Concept[]): boolean;
-  saysAll(...concepts: Concept[]): boolean;
-  best: (typeof patterns)[number] | undefined;
-}
-
-/** Nothing when no answer has it, and undefined when the next kind may know. */
-export type Aim = Intent | null | undefined;

@@ -13,7 +13,6 @@ import { withoutPattern } from "./withoutPattern.ts";
 const ASKS =
   /^\W*(?:welche|quel|cila|cile|was (?:kann|können|soll|muss|müssen|darf|haben|hat|ist|sind)|qu['’]est|(?:wer|wann|qui|quand|kush|kur)(?!\p{L}))/iu;
 
-/** The longest pattern whose concepts all occur. */
 function patternOf(question: string, said: ReadonlySet<Concept>) {
   let best: (typeof patterns)[number] | undefined;
   // "Wie viele Angebote machen wir?" and "Welche Rechnungen haben wir erstellt?" order none.
