@@ -1040,6 +1040,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 296084, net: 248810 },
     ["unsure"],
   ],
+  [
+    "a charitable firm",
+    "Förderwerk Uder gGmbH\nZimmerei Harkwald GmbH & Co. KG",
+    { supplier: "Förderwerk Uder gGmbH" },
+  ],
 ] as never;
 /** Beside the terms of payment, with days on which nobody pays. */
 const OTHER_TIMES = [
@@ -1156,6 +1161,35 @@ test("a firm's legal form, its register and its supervision are no name", () => 
       }
     }
     expect(parse(`${text}\n${address}\n${list}`), text).not.toHaveProperty("supplier");
+  }
+});
+
+test("the reader is no supplier, however his name is written", () => {
+  const firms = {
+    "Zimmerei Harkwald GmbH & Co. KG": [
+      ...["Firma Harkwald GmbH & Co. KG", "Zimmerei Harkwald GmbH u. Co. KG", "Harkwald GmbH"],
+      ...["Harkwald Zimmerei GmbH & Co. KG", "Rechnung an Zimmerei Harkwald GmbH & Co. KG"],
+    ],
+    "Berger Haustechnik AG": ["Berger AG", "Haustechnik Berger AG", "Firma Berger Haustechnik"],
+    "Menuiserie Klein SARL": ["SARL Menuiserie Klein", "Klein Menuiserie SARL", "SARL Klein"],
+  };
+  const address = "Lindenweg 14\n80339 München";
+  for (const [ownName, names] of Object.entries(firms)) {
+    for (const name of names) {
+      const reader = `${name}\nDorfstrasse 4\n3550 Langnau`;
+      for (const supplier of ["Malergeschäft Lüthi", "Lüthi Haustechnik AG"]) {
+        for (const page of [
+          `${supplier}\n${address}\n${reader}`,
+          `${reader}\n${supplier}\n${address}`,
+        ]) {
+          expect(parse(page, { ownName }).supplier, page).toBe(supplier);
+        }
+      }
+    }
+  }
+  const alike = { "Müller Bau GmbH": "Müller GmbH", "Müller GmbH": "Elektro Müller GmbH" };
+  for (const [ownName, supplier] of Object.entries(alike)) {
+    expect(parse(`${supplier}\n${address}\n${ownName}`, { ownName }).supplier).toBe(supplier);
   }
 });
 

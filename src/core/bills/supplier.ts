@@ -13,7 +13,7 @@ export interface OwnFirm {
 
 /** As they are written in Germany and Switzerland, in France, in Italy and elsewhere. */
 const FORMS = [
-  String.raw`AG|GmbH|GMBH|mbH|MBH|UG(?: \(haftungsbeschränkt\))?|KG|[oO]HG|GbR|PartG(?: mbB)?|e\. ?K(?:f[mr])?\.|eG|SE`,
+  String.raw`g?AG|g?GmbH|GMBH|mbH|MBH|UG(?: \(haftungsbeschränkt\))?|KG|[oO]HG|GbR|PartG(?: mbB)?|e\. ?K(?:f[mr])?\.|eG|SE`,
   String.raw`VVaG|a\. ?G\.|Genossenschaft|Coop|S\.?[àäa] ?r\.?l\.?|Sagl`,
   String.raw`S\.?A\.?(?:S\.?U?|R\.?L)?\.?|EURL|EIRL|SELARL|SCOP|SNC|SCP`,
   String.raw`Srl|SpA|Ltd\.?|LLC|Inc\.?|BV|ApS|Co\.(?:,? (?:Ltd\.?|AG|KG))?`,
@@ -48,6 +48,13 @@ const OTHERS = new RegExp(`^(?:${ADDRESSEE.source})\\b`, "i");
 const capitals = (text: string) => text.replace(/\P{Lu}/gu, "").length;
 const letters = (text: string) => norm(text).replace(/[^a-z\d]/g, "");
 
+const FORMS_IN = new RegExp(`(?<!\\S)${FORM}(?![^\\s,)])`, "gu");
+/** What tells a firm from others, in any order. */
+function wordsOf(name: string): readonly string[] {
+  const words = norm(name.replace(FORMS_IN, "")).match(/[a-z\d]{3,}/g) ?? [];
+  return words.filter((word) => !/^(?:firma|societe|aktiengesellschaft)$/.test(word));
+}
+
 /** Whether a legal form, alone or with a trade, belongs to the name above it. */
 function isNameless(part: string, above: string): boolean {
   const trade = BELOW_NAME.exec(part)?.[1];
@@ -60,18 +67,25 @@ function isNameless(part: string, above: string): boolean {
 
 export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): string | undefined {
   const own = letters(ownName);
-  // Suppliers leave out what stands behind the name: "Wehnhardt GmbH" is Wehnhardt GmbH & Co. KG.
-  // Where its name breaks on the page, a part stands alone: "Harkwald GmbH".
+  const ownParts = wordsOf(ownName);
+  const isPart = (name: string) => {
+    const words = wordsOf(name);
+    return words.length > 0 && words.every((word) => ownParts.includes(word));
+  };
+  const isWhole = (name: string) => isPart(name) && wordsOf(name).length === ownParts.length;
+  // "Berger AG" is Berger Haustechnik AG, unless that stands there too, and Elektro Berger AG is another one.
+  const isReader = rows.some((row) => row.split("\t").some(isWhole)) ? isWhole : isPart;
+  const isTrade = (word: string) => TRADE.test(word) && !/ung$/.test(word);
   const isOwn = (name: string) =>
-    name.includes(own) ||
-    (name.length > 3 && own.startsWith(name)) ||
-    (name.length > 7 && own.endsWith(name));
+    isReader(name) ||
+    (letters(name).includes(own) &&
+      !wordsOf(name).some((word) => isTrade(word) && !ownParts.includes(word)));
   const isForeign = (name: string) =>
     name.length > 0 &&
     name.length <= 80 &&
     !/@|www\.|http|\d{4}/.test(name) &&
     !LEGAL.test(plain(name)) &&
-    !(own.length > 3 && isOwn(letters(name)));
+    !(own.length > 3 && isOwn(name));
 
   // Letterheads often have capitals only: elsewhere the same name may stand as it is written.
   const written = (name: string) =>
@@ -120,8 +134,11 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
     !OTHERS.test(name) &&
     !ownWords.some((word) => letters(name).includes(word));
   const hasTown = (parts: readonly string[]) => parts.some((part) => TOWN.test(part));
+  // The letterhead may follow the reader's address.
+  const isReaderFirst = page[0]?.some(([name = ""]) => own.length > 3 && isOwn(name));
   // "Malerei Huber · Weg 1 · 80339 München", or the page begins with the name, and soon comes the town.
-  const head = page.slice(0, LETTERHEAD + 1).flat();
+  const start = isReaderFirst ? page.findIndex((row) => row.some(hasTown)) + 1 : 0;
+  const head = page.slice(start, start + LETTERHEAD + 1).flat();
   const town = head.findIndex(hasTown);
   const reader = head.findIndex((parts) => parts.some((part) => own && letters(part) === own));
   // Of a logo or a crumpled line, a photo may leave a letter or two.
