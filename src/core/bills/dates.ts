@@ -1,6 +1,6 @@
 // The dates of an invoice, in German, French, Italian and English.
 
-import { addDays, type ISODate, pad, parseISO, toISO } from "../base/dates.ts";
+import { addDays, daysBetween, type ISODate, pad, parseISO, toISO } from "../base/dates.ts";
 import { amount } from "./amounts.ts";
 import { plain } from "./lines.ts";
 import { isRealDay } from "./paymentCode.ts";
@@ -116,7 +116,7 @@ export function readDates(rows: readonly string[], number = ""): Dates {
   const term = lastTerm(now);
   const dues = [later(term, dueDate(now)), askedDate(sentences)].filter(Boolean);
   const date = ownDate(withoutNumber(said, number), dues[0] ?? "");
-  const days = paymentDays(sentences);
+  const days = paymentDays(sentences, date);
   // No bill is due in a year: then the contract or the guarantee ends.
   const due =
     dues.find((day) => !date || day <= addDays(date, LATEST)) ??
@@ -301,15 +301,23 @@ const ACCOUNT = /\b[A-Z]{2}\d\d(?: ?\d{1,4})+\b/;
 /** "Zahlbar in 30 Tagen": a day beside them is about something else. */
 const COUNTED = new RegExp(`\\d{1,3} ${words.DAYS.source}`, "i");
 
-const COUNTS = ["", "einer", "zwei", "drei", "vier"];
+const COUNTS: readonly string[][] = [
+  [],
+  ["einer", "eines", "einem", "un"],
+  ["zwei", "deux"],
+  ["drei", "trois"],
+  ["vier"],
+];
 /** "5 Tage à 120,00" is the rent of a machine. */
 const RENT = String.raw` (?:a |x |netto )?\d[\d.']*[.,]\d\d(?![\d.]| ?%)`;
+/** A guarantee and a rent have months too: only those within which somebody pays count. */
+const IN_MONTHS = String.raw`(?<=\b(?:inner[a-z]+|binnen|zahlungsziel:?|zahlungsfrist:?|sous|d')(?: ?\S+) )(?:monat(?:en?|s)?|mois)\b`;
 const COUNT = new RegExp(
-  String.raw`\b(?:\d{1,3}|${COUNTS.slice(1).join("|")}) ${words.DAYS.source}(?:(?<=tagen)|(?!${RENT}))|(?<=terms:? net )\d{1,3}\b`,
+  String.raw`\b(?:\d{1,3} ?|(?:${COUNTS.flat().join("|")}) )(?:${words.DAYS.source}(?:(?<=tagen)|(?!${RENT}))|${IN_MONTHS})|(?<=terms:? net )\d{1,3}\b`,
   "gi",
 );
 /** "30 jours fin de mois": the month in which the days end is still free, "le 10" some days more. */
-const MONTH_END = /\d jours,? (?:net,? )?fin de mois(?: le \d+)?/i;
+const MONTH_END = /\d ?j(?:ours|rs)?\.?,? (?:net,? )?fin de mois(?: le \d+)?/i;
 
 function later(a: ISODate | "", b: ISODate | ""): ISODate | "" {
   return b > a ? b : a;
@@ -370,12 +378,14 @@ function askedIn(sentence: string): ISODate | "" {
   return asked?.day ?? "";
 }
 
-function paymentDays(sentences: readonly string[]): number | undefined {
+function paymentDays(sentences: readonly string[], from: ISODate | ""): number | undefined {
   const about = (subject: RegExp) =>
     sentences
       .filter((sentence) => subject.test(sentence))
       .map((sentence) => sentence.split(",").filter((clause) => !words.OTHER_TIME.test(clause)))
-      .map((clauses) => Array.from(clauses.join(",").matchAll(COUNT), inDays))
+      .map((clauses) =>
+        Array.from(clauses.join(",").matchAll(COUNT), ([found]) => inDays(found, from)),
+      )
       .filter(({ length }) => length > 0);
   const terms = about(words.TERM);
   // Behind the days with a discount stand those without, often in the next line.
@@ -383,9 +393,19 @@ function paymentDays(sentences: readonly string[]): number | undefined {
   return days.length > 0 ? Math.max(...days) : undefined;
 }
 
-function inDays([days]: RegExpMatchArray): number {
-  const [count = "", unit = ""] = days.toLowerCase().split(" ");
-  return (Number(count) || COUNTS.indexOf(count)) * (/^[ws]/.test(unit) ? 7 : 1);
+function inDays(found: string, from: ISODate | ""): number {
+  const [, written = "", unit = ""] = /^(\d+|\S+) ?(.*)/.exec(found.toLowerCase()) ?? [];
+  const count = Number(written) || COUNTS.findIndex((each) => each.includes(written));
+  if (unit.startsWith("mo")) return from ? daysBetween(from, inMonths(from, count)) : 30 * count;
+  return count * (/^[ws]/.test(unit) ? 7 : 1);
+}
+
+/** The same day of a later month, or its last one. */
+function inMonths(day: ISODate, count: number): ISODate {
+  const date = parseISO(day);
+  const last = new Date(date.getFullYear(), date.getMonth() + count + 1, 0);
+  last.setDate(Math.min(date.getDate(), last.getDate()));
+  return toISO(last);
 }
 
 function endOfMonth(day: ISODate): ISODate {

@@ -1078,6 +1078,9 @@ const terms: [terms: string, due?: string][] = [
   ["Abbuchungsdatum: 20.11.2026", "2026-11-20"],
   ["Zahlbar\t20.11.2026", "2026-11-20"],
   ["Bei Zahlung bis 22.11.2026 2 % Skonto, ohne Abzug bis zum 12. Dezember\n2026", "2026-12-12"],
+  ["Zahlbar innert 30 Tg. netto", "2026-12-12"],
+  ["Zahlbar innerhalb eines Monats", "2026-12-12"],
+  ["Règlement à 30 j. fin de mois", "2026-12-31"],
   ["Bar bezahlt\nUmtausch innerhalb von 14 Tagen nur mit Rechnung"],
 ];
 for (const [text, due] of terms) {

@@ -137,12 +137,12 @@ export const ASKED = anyOf`${PAY}, ${DUE}`;
 /** The day itself is named, often because the supplier takes the money himself. */
 export const PAID_ON = anyOf`
   ${PAYABLE}, \bziehen\b, buch(?:en|ung)\b, \bbelast, debite, lastschrift, einzug, betrag\b.*\swird, \bpr\S+ve`;
-export const DAYS = anyOf`(?:(?:kalender)?tagen?|wochen?|days|jours|semaines?|giorni)\b`;
+export const DAYS = anyOf`(?:(?:kalender)?tagen?|tg|wochen?|days|jours|jrs|j(?=\.? ?(?:fin|net|date|$))|semaines?|giorni)\b`;
 /** Whoever complains, returns goods, pays late or waits for them has other days. */
 export const OTHER_TIME = anyOf`
   verzug, mahn, erinner, reklam, beanstand, ruckgabe, umtausch, widerspr, einwend, zuruck
   gegenbericht, genehmigt, \bnicht (?:inner|binnen), nach fallig
-  widerruf, rucksend, ab dem tag, kundig, mietdauer, lieferzeit, lieferung (?:\w+ )?\d
+  widerruf, rucksend, ab dem tag, kund(?:ig|bar), mietdauer, lieferzeit, lieferung (?:\w+ )?\d
   retard, penalit, reclam, contest, retour, validite, livraison (?:\w+ )?\d`;
 /** Behind the days in which the whole amount is due. */
 export const WHOLE = anyOf`\bnet(?:to|s)?\b, \brein\b, ohne abzug, ${OWING}, fin de mois, date de facture`;
