@@ -2,7 +2,16 @@
 
 import type { Cents } from "../base/money.ts";
 import { plain } from "./lines.ts";
-import { amountsOf, byWords, isExempt, prover, type Row, ratesIn, type Sums } from "./taxes.ts";
+import {
+  amountsOf,
+  byWords,
+  hasGrossPrices,
+  isExempt,
+  prover,
+  type Row,
+  ratesIn,
+  type Sums,
+} from "./taxes.ts";
 import * as words from "./words.ts";
 
 /** "1'234.50", "1.234,50", "234.–"; a percentage and a date are none. */
@@ -32,7 +41,7 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const amounts = amountsOf(rows);
   const rates = ratesIn(rows);
   const isFree = rates.length === 0 && isExempt(rows);
-  const { isSplit, isWhole, proof } = prover(rows, rates, isRounded);
+  const { isSplit, isWhole, holds, proof } = prover(rows, rates, isRounded);
 
   // What may be the total, the best first.
   const billed = rows.filter(({ text }) => !words.REST.test(text));
@@ -47,13 +56,12 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
       : isBefore(sum, first, amounts) && isWhole(sum);
   const proofOf = (sum: Cents) => (isFree ? isSummed(sum, rows) && untaxed(sum) : proof(sum));
   const fees = totalsIn(billed, words.FEE);
+  const largest = amounts.toSorted((a, b) => b - a).slice(0, MOST_TRIED);
   const found =
     [...toPay, ...named].find(isSplit) ??
-    amounts
-      .toSorted((a, b) => b - a)
-      .slice(0, MOST_TRIED)
-      .find(isOwed) ??
+    largest.find(isOwed) ??
     named.slice(0, MOST_TRIED).find(proofOf) ??
+    largest.find((sum) => holds(sum, named[0])) ??
     named[0] ??
     totalsIn(billed, words.SUM)[0] ??
     fees.find(proofOf) ??
@@ -64,7 +72,8 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
 
   // What is taken, and marked where nothing on the paper agrees with it, or something doesn't.
   const total = isRounded ? rounded(found, amounts) : found;
-  const proven = proofOf(total);
+  const isGross = hasGrossPrices(rows, rates) && isSummed(total, rows);
+  const proven = proofOf(total) || (isGross && byWords(total, rows, rates[0]));
   const isTotal = (sum: number) => Math.abs(sum - total) < (isRounded ? 5 : 1);
   const isAgreed = toPay.every((sum) => isTotal(sum) || isBefore(total, sum, amounts));
   const isDoubtful = (sums: Sums) => isMisread(sums, amounts) || isPaidInPart(sums, rows);
@@ -75,9 +84,11 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
 
 const untaxed = (total: Cents): Sums => ({ total, net: total, vat: 0 as Cents, rate: 0 });
 
+const NET = words.anyOf`netto, ${words.WITHOUT_TAX}`;
+
 /** Where there is no tax, the net is all. */
 function withoutNet({ text, amounts }: Row): Row {
-  return { text: text.replace(/netto/gi, ""), amounts };
+  return { text: text.replace(new RegExp(NET, "gi"), ""), amounts };
 }
 
 /** The amounts that a text calls a total. Those that are surely gross come first, then the largest. */

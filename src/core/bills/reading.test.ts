@@ -138,8 +138,8 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   [
     "with and without tax",
     "Total inkl. MWST 1'081.00\nTotal exkl. MWST 1'000.00",
-    { total: 108100, net: 100000, vat: 8100 },
-    ["rate"],
+    { total: 108100, net: 100000, vat: 8100, rate: 8.1 },
+    ["unsure"],
   ],
   ["a subtotal is none", "Subtotal 1'000.00\nSous-total 1'000.00", {}, ["total"]],
   ["a rate without a net", "Total 100.00\nTVA 20 %", { total: 10000, net: 8333, vat: 1667 }],
@@ -1045,6 +1045,23 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Förderwerk Uder gGmbH\nZimmerei Harkwald GmbH & Co. KG",
     { supplier: "Förderwerk Uder gGmbH" },
   ],
+  [
+    "a net and a total, but no line for the tax",
+    "Total HT 100,00\nTotal TTC 120,00",
+    { total: 12000, net: 10000, rate: 20 },
+    ["unsure"],
+  ],
+  [
+    "prices that hold the tax, and only its rate",
+    "Arbeit 345.00\nMaterial 218.60\nTotal inkl. 8.1 % MWST 563.60",
+    { total: 56360, net: 52137 },
+    ["unsure"],
+  ],
+  [
+    "the same with a total that they don't make up",
+    "Arbeit 345.00\nMaterial 218.60\nTotal inkl. 8.1 % MWST 573.60",
+    { total: 57360, unsure: true },
+  ],
 ] as never;
 /** Beside the terms of payment, with days on which nobody pays. */
 const OTHER_TIMES = [
@@ -1164,6 +1181,44 @@ test("a firm's legal form, its register and its supervision are no name", () => 
       }
     }
     expect(parse(`${text}\n${address}\n${list}`), text).not.toHaveProperty("supplier");
+  }
+});
+
+test("without a tax, or with one of 0, the net is all", () => {
+  const sentences = [
+    ...["0 % MwSt. 0,00", "MWST 0.00", "MWST 0 %", "ohne MWST", "MwSt.-frei", "TVA 0 %"],
+    ...["Umsatzsteuer fällt nicht an", "Kein Umsatzsteuerausweis", "Nicht der MWST unterstellt"],
+    ...["Innergemeinschaftliche Lieferung\nUSt-IdNr. DE123456789", "Livraison intracommunautaire"],
+    ...["Franchise en base de TVA", "Association non assujettie à la TVA", "Dispensé de TVA"],
+    ...["Exclu du champ de la TVA", "Pas de TVA", "Non soggetto a IVA"],
+  ];
+  const expected = { total: 176900, net: 176900, vat: 0, rate: 0 };
+  for (const sentence of sentences) {
+    for (const sums of ["Gesamtbetrag 1.769,00", "Holz 1.700,00\nFracht 69,00\nTotal 1.769,00"]) {
+      expect(parse(`${sums}\n${sentence}`), sentence).toMatchObject(expected);
+    }
+  }
+  const printed = parse("Netto 1.769,00\nMwSt 0 % 0,00\nBrutto 1.769,00");
+  expect(printed).toMatchObject(expected);
+  expect(printed).not.toHaveProperty("unsure");
+  const taxed = [
+    "Preise ohne MwSt.\nSumme 100,00\nMwSt. 19,00\nGesamt 119,00",
+    "Netto 100,00\nUSt 7 % 0,00\nUSt 19 % 19,00\nGesamtbetrag 119,00",
+  ];
+  for (const text of taxed) expect(parse(text), text).toMatchObject({ net: 10000, rate: 19 });
+  expect(parse("Total inkl. MWST 119.00\nRabatt 0 %")).not.toHaveProperty("rate");
+});
+
+test("a tax in the total isn't taken for the total", () => {
+  const texts = [
+    "Summe 119,00 €\nIm Rechnungsbetrag sind 19 % MwSt. in Höhe von 19,00 € enthalten.",
+    "Pauschal 119,00 €\nIm Gesamtbetrag ist die gesetzliche MwSt. von 19 % (19,00 €) enthalten",
+    "Festpreis 119,00 €\nIm Gesamtpreis sind 19,00 € MwSt. bereits enthalten.",
+    "Montant 119,00 €\nLe montant total comprend la TVA de 19 % soit 19,00 €",
+  ];
+  for (const text of texts) {
+    expect(parse(text), text).toMatchObject({ total: 11900, net: 10000, rate: 19 });
+    expect(parse(text), text).not.toHaveProperty("unsure");
   }
 });
 

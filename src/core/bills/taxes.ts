@@ -3,7 +3,7 @@
 import type { Cents } from "../base/money.ts";
 import { R } from "../base/region.ts";
 import { fromGross } from "./bill.ts";
-import { anyOf, DISCOUNT, EXEMPT, NET, TAX, UNTAXED } from "./words.ts";
+import { anyOf, DISCOUNT, EXEMPT, INCLUDED, NET, TAX, UNTAXED, WITHOUT_TAX } from "./words.ts";
 
 /** A line, and the amounts in it. */
 export interface Row {
@@ -39,6 +39,11 @@ const PERCENT = /(?<!\d|\d[.,])(\d{1,2}(?:[.,]\d{1,3})?) ?%/;
 const TAX_RATE = anyOf`
   ${TAX}(?:[^\d%]|\s\d\s){0,30}${PERCENT}
   ${PERCENT}[^\d%]{0,12}${TAX}`;
+const ZERO = /(?<!\d|\d[.,])0(?:[.,]0+)?(?![.,]?\d)/;
+const ZERO_PERCENT = anyOf`${ZERO} ?%`;
+/** "MWST 0.00", "0 % USt.", "100.00 ohne MWST"; "Total ohne MWST 100.00" is a net. */
+const NO_TAX = anyOf`
+  ${TAX}\D{0,15}${ZERO}, ${ZERO_PERCENT}[^\d%]{0,12}${TAX}, (?:^|\d |\t)${WITHOUT_TAX}\.?$`;
 /** Receipts say "Steuer % Netto Steuer Brutto" above their rates. */
 const TAX_HEAD = anyOf`${TAX}, \bsteuer\b`;
 const TAX_NUMBER = anyOf`
@@ -62,15 +67,22 @@ export function ratesIn(rows: readonly Row[]): number[] {
     : impliedIn(rows);
 }
 
-/** "Total HT 100,00", "Taxes 20,00" */
+/** "Total HT 100,00" and "Taxes 20,00" or "Total TTC 120,00", or a tax that is in another amount */
 function impliedIn(rows: readonly Row[]): number[] {
-  const nets = amountsOf(rows.filter(({ text }) => NET.test(text)));
-  const taxes = amountsOf(
+  const amounts: number[] = amountsOf(rows);
+  const nets: number[] = amountsOf(rows.filter(({ text }) => NET.test(text)));
+  const taxes: number[] = amountsOf(
     rows.filter(({ text }) => TAX_HEAD.test(text) || /\btaxes?\b/i.test(text)),
   );
-  const isOf = (rate: number) => (tax: number) =>
-    tax > 0 && nets.some((net) => Math.round((net * rate) / 100) === tax);
-  return [...USUAL].filter((rate) => taxes.some(isOf(rate)));
+  const isOf = (rate: number) => (sum: number) => {
+    const tax = Math.round((sum * rate) / 100);
+    const isNet = nets.includes(sum);
+    const isWhole = amounts.includes(sum + tax);
+    if (taxes.includes(Math.round((sum * rate) / (100 + rate)))) return true;
+    // What comes on top of a subtotal may be the shipping.
+    return taxes.includes(tax) ? isNet || isWhole : isNet && isWhole && !amounts.includes(tax);
+  };
+  return [...USUAL].filter((rate) => rate > 0 && amounts.some((sum) => sum > 0 && isOf(rate)(sum)));
 }
 
 function percentsIn(text: string, pattern = PERCENT): number[] {
@@ -95,18 +107,25 @@ function isTaxed({ amounts }: Row, rate: number): boolean {
   );
 }
 
-/** Offices and insurances charge no tax, and don't speak of it, but for their number. */
+/** Offices and insurances charge no tax, and don't speak of it, but for their number. Others print one of 0. */
 export function isExempt(rows: readonly Row[]): boolean {
   const text = rows.map((row) => row.text).join("\n");
   const isNamed = TAX_HEAD.test(text.replace(new RegExp(TAX_NUMBER, "gi"), ""));
-  return EXEMPT.test(text) || !(isNamed || percentsIn(text).some((rate) => USUAL.has(rate)));
+  const isInTable = (row: Row, i: number) =>
+    TAX_HEAD.test(rows[i - 1]?.text ?? "") && !/[a-z]{3}/i.test(row.text) && hasZeros(row);
+  return (
+    EXEMPT.test(text) ||
+    !(isNamed || percentsIn(text).some((rate) => USUAL.has(rate))) ||
+    rows.some((row, i) => NO_TAX.test(row.text) || isInTable(row, i))
+  );
 }
 
 /** Tables may write a rate and a tax of "0.00". */
-function isUntaxed({ text, amounts }: Row): boolean {
-  const zeros = amounts.filter((amount) => amount === 0);
-  return UNTAXED.test(text) || /(?<!\d|\d[.,])0(?:[.,]0+)? ?%/.test(text) || zeros.length > 1;
+function hasZeros({ text, amounts }: Row): boolean {
+  return ZERO_PERCENT.test(text) || amounts.filter((amount) => amount === 0).length > 1;
 }
+
+const isUntaxed = (row: Row) => UNTAXED.test(row.text) || hasZeros(row);
 
 // ---- What a total consists of ----
 
@@ -153,6 +172,9 @@ export function prover(rows: readonly Row[], rates: readonly number[], isRounded
     isWhole: (total: Cents) =>
       split(total)?.filter(({ vat }) => vat > 0).length ===
       printed.filter(({ length }) => length).length,
+    /** "Im Rechnungsbetrag sind 19,00 MwSt. enthalten": what stands there is the tax in the total. */
+    holds: (total: Cents, tax?: Cents) =>
+      partsOf(total, within, 0)?.some(({ vat }) => vat === tax) === true,
     proof: (total: Cents): Sums | undefined =>
       ofParts(total, split(total)) ??
       ofParts(total, partsOf(total, within, 0)) ??
@@ -209,6 +231,12 @@ function ofRate(total: Cents, amounts: readonly number[], rate = 0): Sums | unde
     .map((off) => net + off)
     .find((each) => amounts.includes(each) || amounts.includes(total - each));
   return rate && found ? taxed(total, found, rate) : undefined;
+}
+
+/** Receipts name no more than a rate beside prices that hold the tax. */
+export function hasGrossPrices(rows: readonly Row[], rates: readonly number[]): boolean {
+  const isNet = ({ text, amounts }: Row) => amounts.length > 0 && NET.test(text);
+  return rates.length === 1 && rows.some(({ text }) => INCLUDED.test(text)) && !rows.some(isNet);
 }
 
 /** Nothing adds up: the words have to do. */

@@ -46,22 +46,23 @@ const PAYABLE = anyOf`zu (?:be)?zahlen, a payer, da pagare`;
 /** An invoice for a part of the work may name the sum of all of it too. */
 export const TO_PAY = anyOf`zahlbei?trag, amount due, ${PAYABLE}`;
 export const TOTAL = anyOf`
-  total, (?:rechnungs|gutschrifts|brutto|end)(?:betrag|summe), (?:zahlbar|fallig)er betrag, zahlen sie
+  total, (?:rechnungs|gutschrifts|brutto|end)(?:betrag|summe), endpreis, (?:zahlbar|fallig)er betrag, zahlen sie
   gesamt(?:\b|\w*(?:betrag|summe|preis|kosten|miete|beitrag|pramie|gebuhr|honorar|forderung))
   montant (?:du|net), zu unseren gunsten, ${TO_PAY}`;
 /** Small invoices have no better word. */
 export const SUM = anyOf`
   \b(?:summe|(?:auszahlungs|uberweisungs|anforderungs|abschlags)?betrag|montant|importo|amount)\b
-  \babschlag(?:s(?:summe|forderung|zahlung))?\b`;
+  \babschlag(?:s(?:summe|forderung|zahlung))?\b, \bbrutto\b(?=\D{0,10}\d)(?!.*(?:\btara\b|\d ?(?:kg|to?)\b))`;
 /** Of insurances, chambers and offices. */
 export const FEE = anyOf`(?:beitrag|pramie|gebuhr|honorar)\b, \bcotisation\b, \bprime\b`;
 export const GROSS = anyOf`inkl, brutto, zahlbar, ttc, ivato, incl, \bdue\b, ${PAYABLE}`;
+export const WITHOUT_TAX = anyOf`(?:ohne|sans) (?:mwst|ust|mehrwertsteuer|umsatzsteuer|tva)`;
 export const NET = anyOf`
-  netto, exkl, ohne (?:mwst|ust), zwischen(?:total|summe)
+  netto, exkl, ${WITHOUT_TAX}, zwischen(?:total|summe)
   \bht\b, hors (?:tva|taxe), sous-total, imponibile, excl, subtotal`;
 /** Parts of a total, and what is no money. */
 export const NOT_TOTAL = anyOf`
-  zwischen, teil, rabatt, bereits, anzahlung, ubertrag, auftrag, menge, einzel, anzahl
+  zwischen, teil, rabatt, bereits(?! enthalten), anzahlung, ubertrag, auftrag, menge, einzel, anzahl
   sous, acompte, report, sub, ${NET}, ${DISCOUNT}
   \b(?:pos|qt[ey]|stunden|std|heures|km|kg|kwh|liter|litres|tonnen)\b`;
 /** What was ordered in all, asked for before, or is insured. */
@@ -83,16 +84,23 @@ export const HELD_BACK = anyOf`einbehalt, retenue`;
 
 /** Scans have a letter too much. */
 export const TAX = anyOf`\b(?:mwss?t|mehrwertsteuer|ust|umsatzsteuer|tva|iva|vat)(?![a-z])`;
-/** Insurances, small businesses, and whoever leaves the tax to the customer. */
+/** In the prices there is the tax already. */
+export const INCLUDED = anyOf`
+  (?:\bin[ck]l|enth[ae]lt|beinhalt|\bdont\b|compris).{0,20}${TAX}, ${TAX}.{0,20}(?:\bin[ck]l|enthalt|compris), \bttc\b, ivato`;
+/** Insurances, small businesses, exports, and whoever leaves the tax to the customer. */
 export const EXEMPT = anyOf`
-  (?:steuer|mwst|ust)[ -]?(?:frei|befreit|ausgenommen), keine\s(?:\w*steuer|mwst|ust)\b
-  nicht (?:mehrwertsteuer|mwst)-?pflichtig, kleinunternehmer, steuerschuldnerschaft
+  (?:steuer|mwst|ust)[. -]*(?:frei|befreit|ausgenommen), keine?\s(?:\w*steuer|mwst|ust)(?:\b|ausweis)
+  nicht (?:der )?(?:\w*steuer|mwst|ust)[ -]?(?:pflichtig|unterstellt), kleinunternehmer, steuerschuldnerschaft
+  (?:steuer|mwst|ust)\.? (?:\w+ ){0,2}nicht (?:an|berechnet|erhoben|ausgewiesen)\b, ohne ausweis
   § ?(?:19|13b|25a)\b, \b(?:19|13b|25a) (?:abs\S* ?\d )?ustg
+  innergemeinschaftliche (?:lieferung|leistung), ausfuhrlieferung, livraison intracom, intra-community suppl
   versicherungs?(?:steuer|schein|nummer|periode), conventions d.assurance
-  autoliquid, tva non applicable, sur la marge, exoner, esente, reverse charge`;
+  autoliquid, franchise en base, sur la marge, exoner, esente, reverse charge
+  (?:tva|iva) non (?:applicable|due|facturee), non (?:soumis|assujetti|soggett)\w* a (?:la )?(?:tva|taxe|iva)
+  (?:pas|dispense\w*) de (?:la )?tva, champ (?:d'application )?de (?:la )?tva`;
 /** Parts of a total that bear no tax. */
 export const UNTAXED = anyOf`
-  ohne (?:mwst|ust), steuerfrei, pfand, kaution, kurtaxe, kurbeitrag, \bmaut
+  ${WITHOUT_TAX}, steuerfrei, pfand, kaution, kurtaxe, kurbeitrag, \bmaut
   durchlaufend, verauslagt, (?:dritt|anderer )anbieter
   consigne, depot de garantie, taxe de sejour`;
 
