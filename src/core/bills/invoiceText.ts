@@ -10,7 +10,21 @@ import type { ReadInvoice } from "./fill.ts";
 import { accented, below, plain, rowsOf } from "./lines.ts";
 import { fmtUid } from "./paymentCode.ts";
 import { type OwnFirm, supplierIn } from "./supplier.ts";
-import { CREDIT, CREDIT_NUMBER, CREDIT_TITLE, HEAD, HEADING, NO, NUMBER } from "./words.ts";
+import {
+  CORRECTED,
+  CREDIT,
+  CREDIT_HEADING,
+  CREDIT_NUMBER,
+  CREDIT_TITLE,
+  HEAD,
+  HEADING,
+  INVOICE,
+  NO,
+  NOT_TOTAL,
+  NUMBER,
+  PAIRED,
+  TOTAL,
+} from "./words.ts";
 
 export { linesOf, pageLines, scanLines } from "./lines.ts";
 export type { OwnFirm };
@@ -30,9 +44,10 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
   const rows = rowsOf(text)
     .filter((row) => /[\p{L}\d]/u.test(row))
     .map(accented);
-  const plainRows = withoutReader(rows, own).map(legible).map(unboxed).map(plain);
+  const read = unpaired(withoutReader(rows, own).map(legible).map(unboxed).map(plain));
+  const credit = isCredit(read);
+  const plainRows = credit ? read.map(withoutCorrected).filter(Boolean) : read;
   const whole = plainRows.join("\n");
-  const credit = isCredit(plainRows);
   const number =
     (credit && numberIn(plainRows, CREDIT_NUMBER, IN_CREDIT)) ||
     numberIn(plainRows, NUMBER, IN_HEADING);
@@ -57,6 +72,21 @@ function unboxed(row: string): string {
   return row.replace(/^\[|\s*\|\s*/g, "\t").trim();
 }
 
+const DAY = String.raw`(?:\d\d?[./]\d\d?[./]\d{2,4}|20\d\d-\d\d-\d\d|\d\d?\. [a-z]+ 20\d\d)`;
+const BETWEEN = "(?: ?/ ?| [–-] )";
+/** "Rechnungsnr./Datum: 118220/12.05.2026", but not "Datum / Date: 12/05/2026" */
+const PAIR = new RegExp(
+  String.raw`^(${PAIRED.source}) ?(?:/|und|et) ?-?(${PAIRED.source})[\s:]+` +
+    String.raw`(${DAY}|[^\t\n]{1,30}?(?=${BETWEEN}${DAY})|(?<=(?:kund|client)\D{0,40})[\w-]+(?= / ))` +
+    String.raw`${BETWEEN}(${DAY}|[a-z\d][\w.-]*)(?![\w.,/])`,
+  "gim",
+);
+
+/** Two values behind two labels, or below them: each gets its own. */
+function unpaired(rows: readonly string[]): string[] {
+  return rows.join("\n").replace(PAIR, "$1: $3\n$2: $4").split("\n");
+}
+
 /** On scans the reader's address may part a label beside it from its value. */
 function withoutReader(rows: readonly string[], { ownName = "" }: OwnFirm): readonly string[] {
   const first = rows.findIndex((row) => ownName !== "" && norm(row) === norm(ownName));
@@ -68,9 +98,24 @@ function withoutReader(rows: readonly string[], { ownName = "" }: OwnFirm): read
 
 // ---- Kind and number ----
 
+const withoutCorrected = (row: string) => row.replace(CORRECTED, "").trim();
+
 function isCredit(rows: readonly string[]): boolean {
-  const isTitle = (cell: string) => CREDIT_TITLE.test(cell);
-  return rows.some((row) => row.split("\t").some(isTitle) && amount(row) === undefined);
+  const isIn = (row: string, title: RegExp) =>
+    row.split("\t").some((cell) => title.test(cell)) && amount(row) === undefined;
+  const isHeading = (row: string) => isIn(withoutCorrected(row), CREDIT_HEADING);
+  const first = rows.find(
+    (row) => isHeading(row) || INVOICED.test(`${row} `) || amount(row) !== undefined,
+  );
+  const totals = rows
+    .filter((row) => TOTAL.test(row) && !NOT_TOTAL.test(row))
+    .flatMap((row) => amount(row) ?? []);
+  return (
+    isHeading(first ?? "") ||
+    rows.some((row) => isIn(row, CREDIT_TITLE)) ||
+    // Whatever it is called, it gives money back.
+    (totals.length > 0 && totals.every((total) => total < 0))
+  );
 }
 
 /** Some programs write the amounts of a credit note below zero. */
@@ -83,7 +128,7 @@ const VALUE = /(?:\b(?!AN )[A-Z]{1,3} (?=\d))?[A-Za-z\d][\w/.-]{1,30}(?![\w/.-]|
 const YEAR = String.raw`(?:20)?[2-4]\d`;
 /** "771 204 4418", "5 118 044 772", "FA 2605 0118", "26 / 118", "7": only where nothing else follows but the date. */
 const APART = new RegExp(
-  String.raw`^(?:(?:[A-Z]{1,3} ?)?(?:\d{2,4}(?: \d{2,6})+|\d(?: \d{3}){2,}|${YEAR} [/-] \d+|\d+ [/-] ${YEAR})|[A-Z]{1,3} [/-] \d+|\d)` +
+  String.raw`^(?:(?:[A-Z]{1,3} ?)?(?:\d{2,8}(?: \d{2,6})+|\d(?: \d{3}){2,}|${YEAR} [/-] \d+|\d+ [/-] ${YEAR})|[A-Z]{1,3} [/-] \d+|\d)` +
     String.raw`(?= ?(?:$|[\t,;|·•]|[/–-] |(?:vom|v\.|du|DU|del|of)\b))`,
 );
 /** Neither "1. Zulassung", another column's head, nor "14. Juli" or "14 juillet 2026". */
@@ -97,11 +142,12 @@ const UP_TO_VALUE =
 /** "Rechnung / Lieferschein Nr. " at the start of a cell, or "Objet : facture " */
 const starting = ({ source }: RegExp) =>
   new RegExp(
-    String.raw`(?<=^|\t|^(?:objet|betreff) ?: )(?:${source})s?\.?(?: ?/ ?[a-z]+)?(?:${NO.source})?\.? ?:?\s`,
+    String.raw`(?<=^|\t|^(?:objet|betreff) ?: |^(?:ihre|unsere|votre|notre) )(?:${source})s?\.?(?: ?/ ?[a-z°]+)?(?:${NO.source})?\.? ?:?\s`,
     "i",
   );
 const IN_HEADING = starting(HEADING);
 const IN_CREDIT = starting(CREDIT);
+const INVOICED = starting(INVOICE);
 const ONLY_NO = starting(NO);
 const TITLE = new RegExp(`^(?:${HEADING.source})$`, "i");
 /** The last resort: social insurances give each customer an "Abrechnungsnummer". */
@@ -156,7 +202,8 @@ function labelledIn(rows: readonly string[], i: number, label: RegExp): string |
     const [cell = ""] = behind.split("\t");
     const isHead = cell.split(/[\s.:/-]+/).every((each) => !each || HEAD.test(each));
     const next = isHead ? below(rows, i, index) : "";
-    const values = APART.exec(next) ?? next.match(VALUE) ?? [];
+    // "Rechnungsnummer Kunde" has two numbers below.
+    const values = (!/[a-z]/i.test(cell) && APART.exec(next)) || (next.match(VALUE) ?? []);
     const under = values.find(isNumber) ?? values.find(isLabelled);
     if (under) return trimmed(under);
   }
@@ -185,11 +232,11 @@ function isNumber(word: string): boolean {
 
 /** Of as many signs the first counts. */
 const SIGNS: readonly [currency: string, sign: RegExp][] = [
-  ["CHF", /\bCHF\b|\bFr\. ?\d/g],
-  ["EUR", /\bEUR\b|€|\beuros?\b/gi],
+  ["CHF", /(?<![A-Z])CHF(?![A-Z])|\bFr\. ?\d/g],
+  ["EUR", /(?<![A-Z])EUR(?![A-Z])|€|\beuros?\b/gi],
   // On scans "§ 13" is "$ 13".
-  ["USD", /\bUSD\b|US\$|\$(?= ?\d[\d,.]*\.\d\d)|(?<=\.\d\d ?)\$/g],
-  ["GBP", /\bGBP\b|£/g],
+  ["USD", /(?<![A-Z])USD(?![A-Z])|US\$|\$(?= ?\d[\d,.]*\.\d\d)|(?<=\.\d\d ?)\$/g],
+  ["GBP", /(?<![A-Z])GBP(?![A-Z])|£/g],
 ];
 
 function currencyOf(text: string): string | undefined {

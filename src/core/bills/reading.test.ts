@@ -1041,6 +1041,32 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     ["unsure"],
   ],
   [
+    "number and date under one label, without blanks",
+    "Rechnungsnr./Datum 118220/12.05.2026",
+    { number: "118220", date: "2026-05-12" },
+  ],
+  [
+    "the date before the number",
+    "Rechnungsdatum / Nr. 06.06.2026 / 4411882",
+    { number: "4411882", date: "2026-06-06" },
+  ],
+  [
+    "two days under one label",
+    "Datum / Fällig am\n12.05.2026 / 11.06.2026",
+    { date: "2026-05-12", due: "2026-06-11" },
+  ],
+  [
+    "two languages",
+    "Rechnung Nr. / Facture n° 26-118\nDatum / Date 12/05/2026",
+    { number: "26-118", date: "2026-05-12" },
+  ],
+  ["two numbers below their heads", "Rechnungsnummer Kunde\n118220 10045", { number: "118220" }],
+  ["a long first group", "Rechnung Nr. 118220 331", { number: "118220 331" }],
+  ["letters before it", "Rechnungsnummer M 260512 118", { number: "M 260512 118" }],
+  ["a lawyer's bill", "Kostennote Nr. 88/26", { number: "88/26" }],
+  ["a receipt", "Quittung 4711", { number: "4711" }],
+  ["a currency without a blank", "Total EUR1.190,00", { cur: "EUR", total: 119000 }],
+  [
     "a charitable firm",
     "Förderwerk Uder gGmbH\nZimmerei Harkwald GmbH & Co. KG",
     { supplier: "Förderwerk Uder gGmbH" },
@@ -1181,6 +1207,47 @@ test("a firm's legal form, its register and its supervision are no name", () => 
       }
     }
     expect(parse(`${text}\n${address}\n${list}`), text).not.toHaveProperty("supplier");
+  }
+});
+
+test("a credit note is known by its heading, and the invoice it is for stays out of it", () => {
+  const headings = [
+    "Gutschrift zur Rechnung Nr. 4711 vom 12.04.2026\nBelegnummer: 118",
+    "Rechnungskorrektur zu Rechnung RE-4711\nNummer: 118",
+    "Korrekturrechnung Nr. 118",
+    "Storno-Rechnung Nr. 118\nzu Rechnung 4711 vom 12.04.2026",
+    "Storno der Rechnung 4711\nStornonummer 118",
+    "Ihre Gutschrift wegen Rücksendung\nNr. 118",
+    "Warengutschrift\nNummer\t118",
+    "Gutschrift: 118",
+    "Avoir sur facture FA4711 du 12/04/2026\nN° 118",
+    "Facture avoir n° 118",
+    "Votre avoir 118 annule la facture FA4711",
+  ];
+  const sums = "Netto 100,00\nMwSt 19 % 19,00\nGesamtbetrag 119,00";
+  for (const heading of headings) {
+    for (const amounts of [sums, sums.replace(/\d+,/g, "-$&")]) {
+      const text = `Holz Kern AG\n${heading}\nDatum 12.05.2026\n${amounts}`;
+      expect(parse(text), text).toMatchObject({
+        ...{ credit: true, number: "118", date: "2026-05-12", total: 11900, net: 10000 },
+      });
+    }
+  }
+  expect(parse("Rückvergütung 118\nGesamtbetrag -119,00")).toMatchObject({
+    credit: true,
+    total: 11900,
+  });
+  const positions = [
+    "Gutschrift zu Rechnung 4711\n1 Stück\t-20,00",
+    "Treuegutschrift\nMai\t-20,00",
+    "Korrektur\nMai\t-20,00",
+    "Stornierung bis 24 Stunden vorher kostenlos",
+    "Total Rabatt\t-20,00",
+  ];
+  for (const position of positions) {
+    const read = parse(`Rechnung Nr. 118\n${position}\n${sums}`);
+    expect(read, position).toMatchObject({ number: "118", total: 11900 });
+    expect(read, position).not.toHaveProperty("credit");
   }
 });
 

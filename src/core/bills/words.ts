@@ -11,32 +11,44 @@ export function anyOf({ raw }: TemplateStringsArray, ...lists: readonly RegExp[]
 
 export const INVOICE = anyOf`rechnung, faktura, facture, fattura, invoice`;
 export const CREDIT = anyOf`
-  gutschrift, rechnungskorrektur, stornorechnung
-  (?:facture d')?avoir, note de credit, nota di credito, credit note`;
+  [a-z-]*gutschrift(?:s?(?:anzeige|abrechnung))?, kreditnot[ae], rechnungskorrektur, (?:korrektur|storno)-?rechnung
+  (?:(?:facture|note) (?:d')?)?avoir(?: (?:partiel|total|commercial|client))?, note de credit, nota di credito, credit note`;
 /** On scans an "r" may be a "q" or a "9". */
 export const NO = anyOf`[ -]*(?:n°|#|(?:nummer|number|numero|num|n(?:[roq]|9(?!\S))?)(?![a-z]))`;
-export const CREDIT_NUMBER = anyOf`(?:${CREDIT}|beleg|dokument)s?${NO}`;
+export const CREDIT_NUMBER = anyOf`(?:${CREDIT}|storno|beleg|dokument)s?(?: (?:fur|wegen) [a-z]+)?${NO}`;
 /** "Datum | 1. Zulassung": the rest of a table's head. */
 const HEADS = anyOf`(?:\D|1(?:\.|ere) )*(?:dat(?:um|e|a)|\bvom|\bdu)\b(?:\D|1(?:\.|ere) )*`;
 const TITLE = anyOf`(?:${INVOICE}|beleg|nummer|numero|n°)`;
 /** That of an invoice, an office's notice, a fee; also in the head of a table: "Rechnung | Datum | Fällig". */
 export const NUMBER = anyOf`
-  (?<!\bab)(?:${INVOICE}|beleg|quittung|bescheid|honorarnote|liquidation|\bdok(?:ument|\.)|piece|ticket|(?<!\.)\br(?:e|g|echn?)?[.-]+)s?${NO}
-  (?:facture|note|avis|appel) d(?:e |')(?!origine)\S+\b${NO}, facture (?!commande)[a-z]+e${NO}
+  (?<!\bab)(?:${INVOICE}|beleg|quittung|\brecu|bescheid|(?:honorar|kosten|gebuhren)note|liquidation|\bdok(?:ument|\.)|piece|ticket|(?<!\.)\br(?:e|g|echn?)?[.-]+)s?${NO}
+  (?:facture|note|avis|appel) d(?:e |')(?!origine)\S+(?: et (?:d'|de )?[a-z]+)?\b${NO}, facture (?!commande)[a-z]+e${NO}
   n(?:°|o\.?|umero|\.) ?(?:de )?(?:facture|fattura|piece|document), \bref(?:\.|erence)? (?:de )?facture, \bkassenzeichen
   (?<=^|\t)nr\.?(?=\t(?:\w*datum\tkunde|kunde\S*\t\w*datum))
   (?<=^|\t)${TITLE}(?=\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
 /** "3. Abschlagsrechnung"; "Facture de janvier 2026" tells the month. */
 export const HEADING = anyOf`
-  (?:(?:ihre|unsere|votre) )?(?:(?!abrechnungs[ -]*n)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|note d'honoraires|honorarnote|releve-facture|${INVOICE}|beleg)`;
+  (?:(?:ihre|unsere|votre) )?(?:(?!abrechnungs[ -]*n)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|note d'honoraires|(?:honorar|kosten|gebuhren)note|(?:bar)?quittung|recu|releve-facture|${INVOICE}|beleg)`;
+const OF_DAY = anyOf`\s(?:vom|du|del|of) \S*\d[^\t]*`;
+const REASON = anyOf`\s(?:[/(]|(?:fur|wegen|uber|aus|pour|suite|sur)\b)\D*`;
 /** A heading, alone or with the number. "Gutschrift Treuebonus" and "Gutschrift Nr. 5  -20,00" are positions. */
-export const CREDIT_TITLE = anyOf`^(?:${CREDIT})(?:s?${NO}.*| \S*\d\S*)?$`;
+export const CREDIT_TITLE = anyOf`^(?![a-z-]+gutschrift)(?:${CREDIT})(?:s?${NO}.*| \S*\d\S*)?$`;
+/** Above all else a heading may say more: "Ihre Gutschrift wegen Rücksendung", "Storno: 118 vom 12.05.2026". */
+export const CREDIT_HEADING = anyOf`
+  ^(?:(?:objet|betreff) ?: )?(?:(?:ihre|unsere|votre|notre) )?(?:${CREDIT}|korrektur|[a-z]*storno|stornierung|annulation)(?:${REASON})?(?:s?${NO}.*|(?: ?:? ?\S*\d\S*)?(?:${OF_DAY})?)$`;
+/** "zur Rechnung Nr. 4711 vom 12.04.2026": the invoice that a credit note is for. */
+export const CORRECTED = anyOf`
+  \b(?:zu[mr]?|fur|auf|aus|sur|pour|(?:relatif )?a|de|annule|[a-z]*er) (?:(?:der|die|ihrer?|unserer?|la|votre|notre) )?(?:${INVOICE})(?:s?${NO})?[\s.:]*\S*\d\S*(?:${OF_DAY})?`;
 /** In the head of a table: the numbers stand in the next line. */
 export const HEAD = anyOf`datum, nummer, nr, kunde, seite, fallig, auftrag, bestell, date, client, page`;
 /** In the head of a list of services. */
 export const LIST = anyOf`
   \b(?:menge|anzahl|liter|\w*preis|bezeichnung|beschreibung|leistung|artikel)\b
   \b(?:designation|quantite|qte|prix|description|qty|price)\b`;
+
+/** Two of these labels may share a line. */
+export const PAIRED = anyOf`
+  [a-z° .-]{0,20}(?:dat(?:um|e)|nummer|numero|n[ro°]|fallig[a-z]*|zahlbar|\wch\wance|facture|vom)\.?(?: (?:am|bis|per))?`;
 
 // ---- Amounts ----
 
