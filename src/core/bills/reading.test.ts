@@ -1210,6 +1210,24 @@ test("a firm's legal form, its register and its supervision are no name", () => 
   }
 });
 
+test("a letter's last words are no part of its sender's name", () => {
+  const closings = {
+    "Mit freundlichen Grüßen\nIhre Nordtal Wasser AG": "Nordtal Wasser AG",
+    "Freundliche Grüsse Ihr Kundendienst der Nordtal AG": "Nordtal AG",
+    "Vielen Dank für Ihren Einkauf bei der Nordtal GmbH!": "Nordtal GmbH",
+    "Cordialement, votre Mutuelle Nordtal SA": "Mutuelle Nordtal SA",
+    "L’équipe de l’Étoile SARL": "Étoile SARL",
+    "Merci pour votre commande chez Nordtal SA": "Nordtal SA",
+    "Le Relais du Bois SARL": "Le Relais du Bois SARL",
+  };
+  const letter = "Rechnung 118\nDatum 12.05.2026\nHolz 100,00\nGesamtbetrag 119,00";
+  for (const [closing, supplier] of Object.entries(closings)) {
+    expect(parse(`${letter}\n${closing}`).supplier, closing).toBe(supplier);
+  }
+  const baker = "Ihr Bäcker Schüren GmbH";
+  expect(parse(`${baker}\n${letter}`).supplier).toBe(baker);
+});
+
 test("a credit note is known by its heading, and the invoice it is for stays out of it", () => {
   const headings = [
     "Gutschrift zur Rechnung Nr. 4711 vom 12.04.2026\nBelegnummer: 118",

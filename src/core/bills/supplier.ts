@@ -2,7 +2,7 @@
 
 import { norm } from "../base/text.ts";
 import { plain, TOWN } from "./lines.ts";
-import { ADDRESSEE, BANK, CREDIT, INVOICE, LEGAL, SOLD_BY, TRADE } from "./words.ts";
+import { ADDRESSEE, BANK, CREDIT, GREETING, INVOICE, LEGAL, SOLD_BY, TRADE } from "./words.ts";
 
 /** The reading firm: its own name, account and number stand on the invoice too. */
 export interface OwnFirm {
@@ -22,7 +22,7 @@ const FORM = String.raw`(?:${FORMS})(?: ?(?:&|\+|u\.|und) ?C[oO]\.? ?\w+)?`;
 /** What a French firm says behind its legal form. */
 const CAPITAL = "(?:unipersonnelle )?(?:au |à )?capital";
 const FIRM = new RegExp(
-  String.raw`^(?:SARL|SASU?|SA|EURL|EI) (?!${CAPITAL})\S.*?(?= ${CAPITAL}|$)|^.*?\S ${FORM}(?=[\s,)]|- |$)`,
+  String.raw`^(?:SARL|SASU?|SA|EURL|EI) (?!${CAPITAL})\S.*?(?= ${CAPITAL}|$)|^.*?\S ${FORM}(?=[\s,)]|- |[.!]?$)`,
   "u",
 );
 /** On narrow receipts it stands below the name, in letterheads with the trade: "Haustechnik GmbH". */
@@ -99,7 +99,9 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
   const page = columns.map((row, i) =>
     row.map((cell, column) => {
       const above = columns[i - 1]?.[column] ?? "";
-      const parts = cell.split(BREAK).map((part) => part.trim());
+      // On the top of the page "Ihr Bäcker GmbH" is a name.
+      const greeting = i < LETTERHEAD ? "" : GREETING;
+      const parts = cell.split(BREAK).map((part) => part.trim().replace(greeting, ""));
       if (!isForeign(above)) return parts;
       return parts.map((part, nth) => {
         if (nth > 0 && BODY.test(part)) return part;

@@ -193,5 +193,18 @@ export const LEGAL = anyOf`
   ^autorite de controle, ^(?:immatricul|inscri)\S+ (?:au|a l), ^membre d'une? (?:association|centre|organisme)
   ^organisme de droit, ^association (?:de )?(?:la )?loi\b, ^etablissement public (?:a caractere|$), ^une (?:societe|entreprise|marque) du groupe`;
 export const BANK = anyOf`bank, sparkasse, banque, caisse, banca`;
-/** Marketplaces name the seller so. */
-export const SOLD_BY = anyOf`^(?:verkauft (?:von|durch)|vendu par|venduto da|sold by):? `;
+const REGARDS = anyOf`
+  (?:\S+ ){1,2}gr(?:ü|ue?)(?:ß|ss)(?:en?)?, (?:bien )?cordialement, (?:\S+ ){0,3}salutations(?: distinguées)?`;
+const OF = anyOf`de l['’], (?:der|des|von|vom|du|de la|de)\s`;
+/** "Ihre Stadtwerke GmbH", "Ihr Team der Stadtwerke GmbH" */
+const SENDER = anyOf`
+  (?:ihre?|votre) (?:(?:\S+ ){1,2}(?:${OF}))?, l['’]équipe (?:${OF})?
+  (?:das (?:\S+ )?\S*team|le service client\S*) (?:${OF})`;
+/** "Vielen Dank für Ihren Einkauf bei der Holzhof GmbH" */
+const SENTENCE = anyOf`
+  (?:vielen dank|danke|wir|es|bitte|ihre?) .*\b(?:bei|an|von|ist|agb) (?:(?:der|die|das) )?
+  (?:merci|nous|votre) .*\s(?:chez|à|est) (?:la |l['’])?`;
+/** What letters and notes say before the sender's name, as it is written there. */
+export const GREETING = anyOf`^(?:(?:${REGARDS}),? )?(?:${SENTENCE}|${SENDER})?`;
+/** Marketplaces name the seller so, and others whose account it is. */
+export const SOLD_BY = anyOf`^(?:verkauft (?:von|durch)|vendu par|venduto da|sold by|konto-?inhaber(?:in)?|titulaire(?: du compte)?):? `;
