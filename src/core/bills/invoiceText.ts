@@ -52,7 +52,7 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
     (credit && numberIn(plainRows, CREDIT_NUMBER, IN_CREDIT)) ||
     numberIn(plainRows, NUMBER, IN_HEADING);
   const cur = currencyOf(whole);
-  const iban = accountIn(whole, own);
+  const iban = accountIn(whole, own) ?? accountIn(inColumns(plainRows), own);
   const uid = uidIn(plainRows, own);
   const supplier = supplierIn(rows, own);
   return {
@@ -126,10 +126,12 @@ function unsigned(row: string): string {
 /** "RE-2026-17", and with a blank inside "P 41.220.987-2026"; no amount, and no town behind "AN". */
 const VALUE = /(?:\b(?!AN )[A-Z]{1,3} (?=\d))?[A-Za-z\d][\w/.-]{1,30}(?![\w/.-]|[,']\d)/g;
 const YEAR = String.raw`(?:20)?[2-4]\d`;
+/** "Rechnungsnummer 900 118 22 Kundennummer 44718" */
+const NEXT_LABEL = String.raw`(?:[A-Z][a-z]*(?:nummer|-?[Nn]r|datum|konto)|Datum|Date|Kunde|Client)\b|N°`;
 /** "771 204 4418", "5 118 044 772", "FA 2605 0118", "26 / 118", "7": only where nothing else follows but the date. */
 const APART = new RegExp(
   String.raw`^(?:(?:[A-Z]{1,3} ?)?(?:\d{2,8}(?: \d{2,6})+|\d(?: \d{3}){2,}|${YEAR} [/-] \d+|\d+ [/-] ${YEAR})|[A-Z]{1,3} [/-] \d+|\d)` +
-    String.raw`(?= ?(?:$|[\t,;|·•]|[/–-] |(?:vom|v\.|du|DU|del|of)\b))`,
+    String.raw`(?= ?(?:$|[\t,;|·•]|[/–-] |(?:vom|v\.|du|DU|del|of)\b|${NEXT_LABEL}))`,
 );
 /** Neither "1. Zulassung", another column's head, nor "14. Juli" or "14 juillet 2026". */
 const FIRST_VALUE = new RegExp(
@@ -247,6 +249,14 @@ function currencyOf(text: string): string | undefined {
 
 /** It may go on in the next line. On scans a zero may be an O, and a first digit stand there twice: "DEO05", "DES4". */
 const ACCOUNT = /\b(?=([A-Z]{2}[OS]?[\dOS]{2}(?:\s?[A-Z\d]{4}){2,7}(?:\s?[A-Z\d]{1,4})?)\b)/g;
+
+/** In a narrow column an account goes on below, whatever stands beside it. */
+function inColumns(rows: readonly string[]): string {
+  const cells = rows.map((row) => row.split("\t"));
+  const columns = Math.max(0, ...cells.map(({ length }) => length));
+  const column = (at: number) => cells.flatMap((row) => row[at] ?? []).join("\n");
+  return Array.from({ length: columns }, (_, at) => column(at)).join("\n\n");
+}
 
 function accountIn(text: string, { ownIban }: OwnFirm): string | undefined {
   for (const [, found = ""] of text.matchAll(ACCOUNT)) {

@@ -1063,6 +1063,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["two numbers below their heads", "Rechnungsnummer Kunde\n118220 10045", { number: "118220" }],
   ["a long first group", "Rechnung Nr. 118220 331", { number: "118220 331" }],
   ["letters before it", "Rechnungsnummer M 260512 118", { number: "M 260512 118" }],
+  [
+    "another label behind its groups",
+    "Rechnungsnummer 900 118 22 Kundennummer 44 718",
+    { number: "900 118 22" },
+  ],
+  [
+    "an account in a narrow column",
+    "HRB 44 Worbis, USt-ID\tIBAN DE81 7015 0000 0091\nDE201188733\t2200 33",
+    { iban: "DE81701500000091220033" },
+  ],
   ["a lawyer's bill", "Kostennote Nr. 88/26", { number: "88/26" }],
   ["a receipt", "Quittung 4711", { number: "4711" }],
   ["a currency without a blank", "Total EUR1.190,00", { cur: "EUR", total: 119000 }],
@@ -1101,6 +1111,7 @@ const OTHER_TIMES = [
   "Lieferdatum entspricht Rechnungsdatum.",
   "Votre contrat arrive à échéance le 31/12/2026.",
   "HU fällig am 31.12.2026",
+  "Premier versement le 02/11/2026",
 ];
 const terms: [terms: string, due?: string][] = [
   ["Zahlbar bis 22.11.2026 mit 2 % Skonto\nbis 12.12.2026 rein netto", "2026-12-12"],
@@ -1124,6 +1135,8 @@ const terms: [terms: string, due?: string][] = [
   ["Zahlbar innert 30 Tg. netto", "2026-12-12"],
   ["Zahlbar innerhalb eines Monats", "2026-12-12"],
   ["Règlement à 30 j. fin de mois", "2026-12-31"],
+  ["Nous vous remercions de votre versement dans les 30 jours", "2026-12-12"],
+  ["Versement à effectuer jusqu'au 12 décembre 2026", "2026-12-12"],
   ["Bar bezahlt\nUmtausch innerhalb von 14 Tagen nur mit Rechnung"],
 ];
 for (const [text, due] of terms) {
@@ -1276,6 +1289,7 @@ test("without a tax, or with one of 0, the net is all", () => {
     ...["Innergemeinschaftliche Lieferung\nUSt-IdNr. DE123456789", "Livraison intracommunautaire"],
     ...["Franchise en base de TVA", "Association non assujettie à la TVA", "Dispensé de TVA"],
     ...["Exclu du champ de la TVA", "Pas de TVA", "Non soggetto a IVA"],
+    ...["TVA due par le preneur", "Die Umsatzsteuer schuldet der Leistungsempfänger"],
   ];
   const expected = { total: 176900, net: 176900, vat: 0, rate: 0 };
   for (const sentence of sentences) {

@@ -104,10 +104,12 @@ export const EXEMPT = anyOf`
   (?:steuer|mwst|ust)[. -]*(?:frei|befreit|ausgenommen), keine?\s(?:\w*steuer|mwst|ust)(?:\b|ausweis)
   nicht (?:der )?(?:\w*steuer|mwst|ust)[ -]?(?:pflichtig|unterstellt), kleinunternehmer, steuerschuldnerschaft
   (?:steuer|mwst|ust)\.? (?:\w+ ){0,2}nicht (?:an|berechnet|erhoben|ausgewiesen)\b, ohne ausweis
+  leistungsempfanger (?:geschuldet|schuldet|abzufuhren), schuldet der leistungsempfanger
   § ?(?:19|13b|25a)\b, \b(?:19|13b|25a) (?:abs\S* ?\d )?ustg
   innergemeinschaftliche (?:lieferung|leistung), ausfuhrlieferung, livraison intracom, intra-community suppl
   versicherungs?(?:steuer|schein|nummer|periode), conventions d.assurance
   autoliquid, franchise en base, sur la marge, exoner, esente, reverse charge
+  (?:tva|iva) (?:\S+ )?(?:due|acquittee|a (?:la )?charge) (?:par|du|de) ?(?:le |l')?(?:preneur|acquereur|destinataire|client)
   (?:tva|iva) non (?:applicable|due|facturee), non (?:soumis|assujetti|soggett)\w* a (?:la )?(?:tva|taxe|iva)
   (?:pas|dispense\w*) de (?:la )?tva, champ (?:d'application )?de (?:la )?tva`;
 /** Parts of a total that bear no tax. */
@@ -126,7 +128,7 @@ export const INVOICE_DATE = anyOf`
 export const ANY_DATE = anyOf`datum, date, data, emise? le, ausgestellt am`;
 /** Swiss letters say "allfällig" of whatever there may be. */
 const OWING = anyOf`(?<!all)fallig`;
-const PAYMENT = anyOf`payable, paiement, reglement, a (?:payer|regler|verser)`;
+const PAYMENT = anyOf`payable, paiement, reglement, \bversement(?! le\b), a (?:payer|regler|verser)`;
 export const DUE = anyOf`
   zahlbar (?:bis|spatestens|am|zum|per$), ^zahlbar ?:?$, (?:abbuchungs|einzugs)(?:datum|tag|termin), datum der abbuchung
   (?<!(?:ab|bei|nach) )${OWING}, zahlungs(?:ziel|frist|termin), (?:netto(?: kasse)?|ohne abzug) bis
@@ -152,7 +154,7 @@ export const NEXT = anyOf`
 /** The customer pays until a day; what he paid on a day is another matter. */
 export const PAY = anyOf`
   \b(?:ein|rest)?zahl(?!er), \bbezahl(?:en|ung), uberweis, begleich, ausgleich
-  paiement, virement, \b(?:pay|verser|regle|paga)`;
+  paiement, virement, \bversement, \b(?:pay|verser|regle|paga)`;
 export const ASKED = anyOf`${PAY}, ${DUE}`;
 /** The day itself is named, often because the supplier takes the money himself. */
 export const PAID_ON = anyOf`
