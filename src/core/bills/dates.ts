@@ -108,14 +108,14 @@ export interface Dates {
 /** So many days after its own date a bill may be due. */
 const LATEST = 180;
 
-/** `rows` are plain; `number` is the invoice's. */
-export function readDates(rows: readonly string[], number = ""): Dates {
+/** `rows` are plain; `number` is the invoice's or the credit note's. */
+export function readDates(rows: readonly string[], number = "", isCredit = false): Dates {
   const said = whole(rows);
   const now = current(said);
   const sentences = sentencesOf(now);
   const term = lastTerm(now);
   const dues = [later(term, dueDate(now)), askedDate(sentences)].filter(Boolean);
-  const date = ownDate(withoutNumber(said, number), dues[0] ?? "");
+  const date = ownDate(withoutNumber(said, number), dues[0] ?? "", isCredit);
   const days = paymentDays(sentences, date);
   // No bill is due in a year: then the contract or the guarantee ends.
   const due =
@@ -150,9 +150,11 @@ function withoutNumber(rows: readonly string[], number: string): readonly string
   return rows.map((row) => row.replace(own, NUMBER));
 }
 
+const labelled = (label: RegExp) => words.anyOf`(?:${label})(?:[^\d№.;,]|\.(?! [a-z])){0,30}@`;
+
 /** What tells that a date (@) is the invoice's, the surest first; the last two may as well tell when it is due. */
 const EVIDENCE = [
-  words.anyOf`(?:${words.INVOICE_DATE})(?:[^\d№.;,]|\.(?! [a-z])){0,30}@, № (?:vom|v\.|du|del|of|from)\W*@`,
+  words.anyOf`${labelled(words.INVOICE_DATE)}, № (?:vom|v\.|du|del|of|from)\W*@`,
   words.anyOf`(?<![\w-])(?:${words.ANY_DATE})\W*@`,
   // "Duderstadt, den 12.05.2026"
   /(?:^|[–|·•-] )\W*(?:\d{4,5} )?[A-Z][^\d:№]*, ?(?:(?:den|le|il|am) )?@(?! [a-z])/,
@@ -162,12 +164,19 @@ const EVIDENCE = [
   /@(?!.*[a-z]{2} [a-z]{2})/i,
 ];
 
+/** On a credit note: its own day, and that of the invoice it is for. */
+const CREDITED = labelled(words.CREDIT_DATE);
+const BILLED = words.anyOf`${labelled(words.BILL_DATE)}, \b(?:${words.INVOICE}) (?:vom|du|del) @`;
+
 const OTHER_DATE = words.anyOf`${words.DUE}, ${words.EARLIER}`;
 /** "@ bis 20.11.2026", "2.11. - @" */
 const PERIOD = /@ ?(?:[-–]|bis|au) ?\d|(?:^|\d[./]?) ?(?:[-–]|bis|au) ?@/;
 
-function ownDate(rows: readonly string[], due: ISODate | ""): ISODate | "" {
+function ownDate(rows: readonly string[], due: ISODate | "", isCredit: boolean): ISODate | "" {
   const ranked = datesOf(rows).map(({ day, about, text }) => {
+    if (isCredit && CREDITED.test(text)) return { day, rank: 0 };
+    // Many programs write "Rechnungsdatum" on credit notes too: it counts where nothing better is.
+    if (isCredit && BILLED.test(text)) return { day, rank: EVIDENCE.length - 1.5 };
     const rank = EVIDENCE.findIndex((each) => each.test(text));
     const isOther =
       rank > 0 && (OTHER_DATE.test(about) || PERIOD.test(text) || LAST_DAY.test(`${about} `));

@@ -57,7 +57,7 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
   const supplier = supplierIn(rows, own);
   return {
     ...(number && { number }),
-    ...readDates(plainRows, number),
+    ...readDates(plainRows, number, credit),
     ...readSums(credit ? plainRows.map(unsigned) : plainRows, cur === "CHF"),
     ...(cur && { cur }),
     ...(iban && { iban }),
@@ -151,7 +151,7 @@ const IN_HEADING = starting(HEADING);
 const IN_CREDIT = starting(CREDIT);
 const INVOICED = starting(INVOICE);
 const ONLY_NO = starting(NO);
-const TITLE = new RegExp(`^(?:${HEADING.source})$`, "i");
+const TITLE = new RegExp(`^(?:${HEADING.source}|${CREDIT.source})$`, "i");
 /** The last resort: social insurances give each customer an "Abrechnungsnummer". */
 const REFERENCE = starting(/ref(?:erence|\.)|abrechnung/);
 /** "Abschlagsrechnung Nr. 02" */

@@ -1254,6 +1254,13 @@ test("a credit note is known by its heading, and the invoice it is for stays out
     "Avoir sur facture FA4711 du 12/04/2026\nN° 118",
     "Facture avoir n° 118",
     "Votre avoir 118 annule la facture FA4711",
+    "Gutschrift-Nr. 118\nRechnungsnummer: 4711\nRechnungsdatum: 12.04.2026",
+    "GUTSCHRIFT\n118\nRechnung vom 12.04.2026",
+    "Avoir\nN° d'avoir : 118\nFacture n° F-4711 du 12/04/2026",
+    "Avoir pour retour de marchandises n° 118\nDate de la facture : 12/04/2026",
+    "Avoir pour retour commande n° 771\nNuméro de l'avoir\t118",
+    "Avoir de fin d'année\nN° 118",
+    "Facture d'avoir\nN° de facture : 118",
   ];
   const sums = "Netto 100,00\nMwSt 19 % 19,00\nGesamtbetrag 119,00";
   for (const heading of headings) {
@@ -1264,6 +1271,15 @@ test("a credit note is known by its heading, and the invoice it is for stays out
       });
     }
   }
+  const dates = [
+    "Rechnungsdatum 12.05.2026\nRetoure vom 12.04.2026",
+    "Gutschriftsdatum 12.05.2026\nRechnungsdatum 12.04.2026",
+    "Rechnungsdatum\tBelegdatum\n12.04.2026\t12.05.2026",
+    "Worbis, 12.05.2026\nRechnungsdatum 12.04.2026",
+    "Date de l'avoir : 12/05/2026\nDate de facture : 12/04/2026",
+    "Date de facture : 12/05/2026",
+  ];
+  for (const day of dates) expect(parse(`Gutschrift Nr. 118\n${day}`).date, day).toBe("2026-05-12");
   expect(parse("Rückvergütung 118\nGesamtbetrag -119,00")).toMatchObject({
     credit: true,
     total: 11900,
@@ -1274,6 +1290,8 @@ test("a credit note is known by its heading, and the invoice it is for stays out
     "Korrektur\nMai\t-20,00",
     "Stornierung bis 24 Stunden vorher kostenlos",
     "Total Rabatt\t-20,00",
+    "Gutschrift Nr. 4711 vom 12.04.2026 ist verrechnet",
+    "Avoir n° 4711 du 12/04/2026 déduit",
   ];
   for (const position of positions) {
     const read = parse(`Rechnung Nr. 118\n${position}\n${sums}`);

@@ -15,7 +15,17 @@ export const CREDIT = anyOf`
   (?:(?:facture|note) (?:d')?)?avoir(?: (?:partiel|total|commercial|client))?, note de credit, nota di credito, credit note`;
 /** On scans an "r" may be a "q" or a "9". */
 export const NO = anyOf`[ -]*(?:n°|#|(?:nummer|number|numero|num|n(?:[roq]|9(?!\S))?)(?![a-z]))`;
-export const CREDIT_NUMBER = anyOf`(?:${CREDIT}|storno|beleg|dokument)s?(?: (?:fur|wegen) [a-z]+)?${NO}`;
+const NUMERO = anyOf`n(?:°|o\.?|umero|\.)`;
+/** "N° de ", "Numéro de l'" */
+const NO_OF = anyOf`${NUMERO} ?(?:de )?(?:la |l'|d')?`;
+/** Behind them stand their own numbers. */
+const ORDERS = anyOf`
+  auftrag, bestell, liefer, kunde, commande, livraison, bl\b, client, contrat, devis, chantier`;
+/** "Avoir pour retour de marchandises n° 5518" */
+const PURPOSE = anyOf`(?:fur|wegen|pour|suite a|de)(?: (?!${ORDERS})[a-z'-]+){1,4}`;
+export const CREDIT_NUMBER = anyOf`
+  (?:${CREDIT}|storno|beleg|dokument)s?(?: ${PURPOSE})?${NO}
+  (?:${NO_OF}|\bref(?:\.|erence)? (?:de )?(?:l'|d')?)(?:${CREDIT})`;
 /** "Datum | 1. Zulassung": the rest of a table's head. */
 const HEADS = anyOf`(?:\D|1(?:\.|ere) )*(?:dat(?:um|e|a)|\bvom|\bdu)\b(?:\D|1(?:\.|ere) )*`;
 const TITLE = anyOf`(?:${INVOICE}|beleg|nummer|numero|n°)`;
@@ -23,7 +33,7 @@ const TITLE = anyOf`(?:${INVOICE}|beleg|nummer|numero|n°)`;
 export const NUMBER = anyOf`
   (?<!\bab)(?:${INVOICE}|beleg|quittung|\brecu|bescheid|(?:honorar|kosten|gebuhren)note|liquidation|\bdok(?:ument|\.)|piece|ticket|(?<!\.)\br(?:e|g|echn?)?[.-]+)s?${NO}
   (?:facture|note|avis|appel) d(?:e |')(?!origine)\S+(?: et (?:d'|de )?[a-z]+)?\b${NO}, facture (?!commande)[a-z]+e${NO}
-  n(?:°|o\.?|umero|\.) ?(?:de )?(?:facture|fattura|piece|document), \bref(?:\.|erence)? (?:de )?facture, \bkassenzeichen
+  ${NO_OF}(?:facture|fattura|piece|document), \bref(?:\.|erence)? (?:de )?facture, \bkassenzeichen
   (?<=^|\t)nr\.?(?=\t(?:\w*datum\tkunde|kunde\S*\t\w*datum))
   (?<=^|\t)${TITLE}(?=\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
 /** "3. Abschlagsrechnung"; "Facture de janvier 2026" tells the month. */
@@ -31,14 +41,20 @@ export const HEADING = anyOf`
   (?:(?:ihre|unsere|votre) )?(?:(?!abrechnungs[ -]*n)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|note d'honoraires|(?:honorar|kosten|gebuhren)note|(?:bar)?quittung|recu|releve-facture|${INVOICE}|beleg)`;
 const OF_DAY = anyOf`\s(?:vom|du|del|of) \S*\d[^\t]*`;
 const REASON = anyOf`\s(?:[/(]|(?:fur|wegen|uber|aus|pour|suite|sur)\b)\D*`;
+/** An invoice tells of earlier credit notes: "Gutschrift Nr. 118 vom 02.04.2026 ist verrechnet". */
+const SETTLED = anyOf`
+  \b(?:verrechnet|berucksichtigt|abgezogen|angerechnet|abzuglich|abzug)\b
+  \b(?:deduite?|imputee?|pris en compte|deduction)\b`;
 /** A heading, alone or with the number. "Gutschrift Treuebonus" and "Gutschrift Nr. 5  -20,00" are positions. */
-export const CREDIT_TITLE = anyOf`^(?![a-z-]+gutschrift)(?:${CREDIT})(?:s?${NO}.*| \S*\d\S*)?$`;
+export const CREDIT_TITLE = anyOf`^(?![a-z-]+gutschrift|.*(?:${SETTLED}))(?:${CREDIT})(?:s?${NO}.*| \S*\d\S*)?$`;
 /** Above all else a heading may say more: "Ihre Gutschrift wegen Rücksendung", "Storno: 118 vom 12.05.2026". */
 export const CREDIT_HEADING = anyOf`
-  ^(?:(?:objet|betreff) ?: )?(?:(?:ihre|unsere|votre|notre) )?(?:${CREDIT}|korrektur|[a-z]*storno|stornierung|annulation)(?:${REASON})?(?:s?${NO}.*|(?: ?:? ?\S*\d\S*)?(?:${OF_DAY})?)$`;
+  ^(?:(?:objet|betreff) ?: )?(?:(?:ihre|unsere|votre|notre) )?(?:(?:${CREDIT})(?: d(?:e |')\D*)?|korrektur|[a-z]*storno|stornierung|annulation)(?:${REASON})?(?:s?${NO}.*|(?: ?:? ?\S*\d\S*)?(?:${OF_DAY})?)$`;
+/** "N° de facture", "Date de facture": a label, which may as well stand before the credit note's own. */
+const LABELS = anyOf`\b(?:date|${NUMERO})\s`;
 /** "zur Rechnung Nr. 4711 vom 12.04.2026": the invoice that a credit note is for. */
 export const CORRECTED = anyOf`
-  \b(?:zu[mr]?|fur|auf|aus|sur|pour|(?:relatif )?a|de|annule|[a-z]*er) (?:(?:der|die|ihrer?|unserer?|la|votre|notre) )?(?:${INVOICE})(?:s?${NO})?[\s.:]*\S*\d\S*(?:${OF_DAY})?`;
+  \b(?:zu[mr]?|fur|auf|aus|sur|pour|(?:relatif )?a|(?<!${LABELS})de|annule|[a-z]*er) (?:(?:der|die|ihrer?|unserer?|la|votre|notre) )?(?:${INVOICE})(?:s?${NO})?[\s.:]*\S*\d\S*(?:${OF_DAY})?`;
 /** In the head of a table: the numbers stand in the next line. */
 export const HEAD = anyOf`datum, nummer, nr, kunde, seite, fallig, auftrag, bestell, date, client, page`;
 /** In the head of a list of services. */
@@ -120,10 +136,18 @@ export const UNTAXED = anyOf`
 
 // ---- Dates ----
 
+/** "30 Tage ab Rechnungsdatum", "Lieferdatum entspricht Rechnungsdatum" */
+const COMPARED = anyOf`(?:\b(?:ab|nach|dem|gleich|wie|entspricht)|=) `;
+/** On a credit note that of the invoice it is for. */
+export const BILL_DATE = anyOf`
+  (?<!${COMPARED})(?:rechnungs|faktura|\br(?:e|g|echn?)\.?)-?datum, datum der rechnung, rechnungs-? ?(?:und|u\.|/) ?[a-z]+datum
+  (?<!jours )date (?:de )?(?:la )?fact, data (?:della )?fattura, invoice date`;
 export const INVOICE_DATE = anyOf`
-  (?<!(?:\b(?:ab|nach|dem|gleich|wie|entspricht)|=) )(?:rechnungs|faktura|beleg|ausstellungs|\br(?:e|g|echn?)\.?)-?datum, datum der rechnung, \bdatum ?[/=] ?[a-z]+datum, rechnungs-? ?(?:und|u\.|/) ?[a-z]+datum
-  (?<!jours )date (?:(?:de )?(?:la )?fact|de creation|d'emission), data (?:della )?fattura
-  invoice date, date of issue, issue date`;
+  ${BILL_DATE}, (?<!${COMPARED})(?:beleg|ausstellungs)-?datum, \bdatum ?[/=] ?[a-z]+datum
+  (?<!jours )date (?:de creation|d'emission), date of issue, issue date`;
+export const CREDIT_DATE = anyOf`
+  (?:gutschrifts?|storno|korrektur)-?datum, datum der (?:gutschrift|korrektur|stornierung)
+  date (?:de )?(?:la |l'|d')?(?:${CREDIT})`;
 /** Right in front of a date; "Datum der Leistung" tells another one. */
 export const ANY_DATE = anyOf`datum, date, data, emise? le, ausgestellt am`;
 /** Swiss letters say "allfällig" of whatever there may be. */
@@ -133,7 +157,7 @@ export const DUE = anyOf`
   zahlbar (?:bis|spatestens|am|zum|per$), ^zahlbar ?:?$, (?:abbuchungs|einzugs)(?:datum|tag|termin), datum der abbuchung
   (?<!(?:ab|bei|nach) )${OWING}, zahlungs(?:ziel|frist|termin), (?:netto(?: kasse)?|ohne abzug) bis
   verfall(?:datum|tag), netto-?datum, (?:date|delai) de (?:prelevement|${PAYMENT})
-  (?:${PAYMENT}|\blcr|\btraite)(?: net|(?: :| par)+ virement| du)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard |pour )?le|au(?= \d|$))
+  (?:${PAYMENT}|\blcr|\btraite)(?: net|(?: :| par)+ virement| du| attendue?| a effectuer)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard |pour )?le|au(?= \d|$))
   (?<!avis d\S+)ch\S+ance, date (?:limite|d'exigib)
   scadenza, pagabile entro, due date, date due, payment due, \bdue (?:on|by)\b`;
 export const UNTIL = anyOf`\bbis\b, ${OWING}, avant le, entro il`;
