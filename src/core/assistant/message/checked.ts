@@ -39,10 +39,10 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       // "4 x 5 m", "14 m² und 16 m²"
       if (derived.some((item) => unit !== "Stk" || item.unit === "Stk")) continue;
       const isTold = ({ qty, text, also }: Piece) =>
-        qty === number ||
         isTimes(qty, sentence, number) ||
         (unit !== null && numbersIn(folded(`${text} ${also}`)).includes(number));
-      if (items.some(isTold) || isUnwanted(clauseAt(letter, from + at))) continue;
+      if (items.some(({ qty }) => qty === number) || items.some(isTold)) continue;
+      if (isUnwanted(clauseAt(letter, from + at))) continue;
       const item = nearest(items, text, from + at);
       // "Zwei Tannen, die eine ist 10 m hoch, die andere 6": so many trees all the same.
       if (!item || (unit === null && COUNTED.has(item.unit ?? ""))) continue;
@@ -65,8 +65,9 @@ const NUMBERS = new RegExp(`(?<![\\p{L}\\d])${NUMBER_OR_WORD}`, "gu");
 /** "Auf beiden Seiten" */
 const BOTH = /(?<!\p{L})(?:beide[nrs]?|te dyja)(?!\p{L})/gu;
 const SIDES = /(\d+(?:[.,]\d+)?) ?m? ?[x×*] ?(\d+(?:[.,]\d+)?)/gu;
-const multiplied = (text: string) =>
-  text.replace(SIDES, (_, one, other) => String(numberOf(one) * numberOf(other)));
+const multiplied = remembered((text) =>
+  text.replace(SIDES, (_, one, other) => String(numberOf(one) * numberOf(other))),
+);
 
 const numbersIn = remembered((text): readonly number[] =>
   [...text.replace(BOTH, "2").matchAll(NUMBERS)].map(({ 0: number }) => numberOf(number)),
@@ -91,21 +92,24 @@ function isWorkedOut(qty: number, sentence: string): boolean {
 }
 
 const HIGH = `${form("dimension")}\\p{L}*`;
-const hasSides = remembered((sentence) => BY.test(sentence));
 const BY = new RegExp(`${HIGH}|[x×] ?\\d`, "u");
 
 /** "Je 20 m²", "22 m² par salle", "4 m lang und 3 m hoch", with this number */
 function isTimes(qty: number, sentence: string, by?: number): boolean {
+  const { counts, sizes } = factorsIn(sentence);
+  const isWith = (number: number, others: ReadonlySet<number>) =>
+    [...others].some((other) => isSame(number * other, qty));
+  if (by === undefined) return [...counts].some((count) => isWith(count, sizes));
+  return (counts.has(by) && isWith(by, sizes)) || (sizes.has(by) && isWith(by, counts));
+}
+
+const factorsIn = remembered((sentence) => {
   const said = numbersIn(sentence);
-  const sizes = hasSides(sentence)
+  const sizes = BY.test(sentence)
     ? [...said, ...numbersIn(multiplied(sentence))]
     : eachIn(sentence);
-  return said.some((count) =>
-    sizes.some(
-      (size) => isSame(count * size, qty) && (by === undefined || count === by || size === by),
-    ),
-  );
-}
+  return { counts: new Set(said), sizes: new Set(sizes) };
+});
 
 /** What there is of each: "je 5 m² Boden und 20 m² Wand", "22 m² par salle" */
 const eachIn = remembered((sentence): readonly number[] =>

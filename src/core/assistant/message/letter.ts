@@ -50,6 +50,8 @@ const HAVING =
 const HAD =
   "(\\d+|deux|trois|quatre|cinq|six|sept|huit|zwei|drei|vier|fünf|sechs|sieben|acht|dy|tri|tre|kat[ëe]r|pes[ëe])";
 
+const POSITION = "Pos(?:ition)?\\.? ?\\d[\\d.]*(?: ?[:)] | (?=\\p{Lu}|\\d))";
+
 // biome-ignore format: a line each
 const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // A picture as text
@@ -62,8 +64,10 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/^ *(?:Nachricht|Anliegen|Message|Demande|Mesazhi?) ?: (?=\S)/gimu, ""],
   // "Vous faites les façades ? La mienne …"
   [/(?<=\S) (?=[?!])/g, ""],
+  // "Pos. 1: 3 Türen Pos. 2: 14 m² Laminat", as copied from a PDF
+  [new RegExp(`,? (?=${POSITION})(?:(?<=${POSITION}.*)|(?=.+${POSITION}))`, "gu"), "\n"],
   // "- Rinne", "2. Ziegel", "b) Kamin", "Pos. 3: Gaube"
-  [/^ *(?:[-–*•·]|\(?\d{1,2}[.)]|0\d(?= \p{L})|[a-hA-H]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*[:)]?)\s+(?=\p{L}|\d)/gmu, BULLET],
+  [/^ *(?:[-–*•·]|\(?\d{1,2}[.)]|0\d(?= \p{L})|[a-hA-H]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*(?: ?[:)])?)\s+(?=\p{L}|\d)/gmu, BULLET],
   [/^\s*>.*$/gm, ""],
   [/:\s*$/gm, `:${INTRO}`],
   // Its full stop ends no sentence: "im 2. Stock", "ab 1. März".

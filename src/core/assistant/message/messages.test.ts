@@ -270,6 +270,17 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
   expect(performance.now() - start).toBeLessThan(5000);
 });
 
+test("a long list is read at once, also where it lost its line breaks", () => {
+  const sizes = Array.from({ length: 200 }, (_, at) => (at % 30) + 2);
+  const lines = sizes.map((size) => `${size} m² Wandfliesen verlegen, 2,5 m hoch`);
+  const numbered = lines.map((line, at) => `Pos. ${at + 1}: ${line}`);
+  for (const list of [lines.join(", "), numbered.join(" ")]) {
+    const start = performance.now();
+    expect(extract(list).items.map(({ qty }) => qty)).toEqual(sizes);
+    expect(performance.now() - start).toBeLessThan(5000);
+  }
+});
+
 test.each([
   ["Changer une trentaine de prises", "30 Stk Steckdose montieren"],
   ["Des tuiles sont à remplacer, une quinzaine je dirais", "15 Stk Dacharbeiten"],

@@ -120,6 +120,10 @@ const DECADE = /(?:annees|viteve|vitet) \d0(?=\s*(?:[,.;!?)]|$))|(?<!\d)\d0er(?!
 
 type Found = (Pick<Figure, "kind" | "qty" | "unit"> & Partial<Figure>) | null;
 
+/** What stands further away from a figure says nothing of it. */
+const NEAR = 200;
+const upTo = (text: string, at: number) => text.slice(Math.max(0, at - NEAR), at);
+
 /** What was found is not read again; the places of the rest stay. */
 function take(
   open: { text: string },
@@ -129,9 +133,8 @@ function take(
   return [...open.text.matchAll(form)].flatMap((match) => {
     const from = match.index;
     const to = from + match[0].length;
-    const [before, behind] = [open.text.slice(0, from), open.text.slice(to)];
-    open.text = before + "#".repeat(to - from) + behind;
-    const found = read(match, before, behind);
+    const found = read(match, upTo(open.text, from), open.text.slice(to, to + NEAR));
+    open.text = open.text.slice(0, from) + "#".repeat(to - from) + open.text.slice(to);
     return found ? [{ from, to, ...found }] : [];
   });
 }
@@ -199,7 +202,7 @@ function measureOf(match: RegExpExecArray, before: string, behind: string): Foun
   if (isOfFlat || PART_OF.test(before) || (unit && isOther(unit, form, before, behind)))
     return null;
   const count =
-    unit && LENGTHS.has(unit) ? EACH_OF.exec(match.input.slice(0, match.index))?.[1] : undefined;
+    unit && LENGTHS.has(unit) ? EACH_OF.exec(upTo(match.input, match.index))?.[1] : undefined;
   // Whether four pipes of 9 m are wanted by the metre is not sure.
   const isSure = least === undefined && (count === undefined || unit === "m²");
   const qty = rounded(numberOf(count ?? "1") * numberOf(number));
@@ -293,10 +296,10 @@ const NAMING =
 /** "Meine Mutter ist 82 die Balkontür klemmt": an age, but not in "was ich brauche ist 3 Steckdosen". */
 const IS = /(?<!\p{L})(?:ist|isch|bin|wird)\s*$/u;
 
-function countOf([, least, number = ""]: RegExpExecArray, before: string, behind: string): Found {
+function countOf(match: RegExpExecArray, before: string, behind: string): Found {
+  const [, least, number = ""] = match;
   // The number stays with the words: it tells more than that there is one.
-  if (isOfOne(before, behind))
-    return { kind: "count", qty: 1, unit: null, from: before.length, to: before.length };
+  if (isOfOne(before, behind)) return { kind: "count", qty: 1, unit: null, to: match.index };
   const qty = numberOf(number);
   if (qty > 1 && IS.test(before) && libRank(/^\p{L}+/u.exec(behind)?.[0] ?? "").length === 0)
     return null;

@@ -256,7 +256,7 @@ function byFigures(text: string): string[] {
   const [before, between, behind] = [
     text.slice(0, first.from),
     text.slice(first.to, second.from),
-    text.slice(second.to),
+    text.slice(second.to, second.to + NEAR),
   ].map((part) => scoreOf(part) > 0 || words(part).some(namesSurface));
   // "5 Fenster mit 3 Scheiben": `byContents` knows which are works.
   const isOfEach = [first, second].every(({ kind }) => kind === "count");
@@ -273,6 +273,9 @@ function byFigures(text: string): string[] {
   if (before && first.kind !== "count") return cutAt(text, behindPrice(text, first.to));
   return behind ? cutAt(text, second.from) : [text];
 }
+
+/** Within so many letters a list names its next work. */
+const NEAR = 200;
 
 const WITH = new RegExp(`${form("with")}\\s*$`, "iu");
 
