@@ -5,6 +5,7 @@ import type { CatalogItem } from "../../sales/service.ts";
 import { WITH_PARTS } from "../words/lexicon.ts";
 import { remembered } from "../words/remembered.ts";
 import { norm, stems, words } from "../words/text.ts";
+import { standardUnit } from "../words/units.ts";
 import { LIST } from "./services.ts";
 import { ALL_VERBS, VERBS } from "./verbs.ts";
 
@@ -547,7 +548,7 @@ export function classOf(item: CatalogItem): LibraryService | null {
   const from = `${name}|${item.unit}`;
   let read = classes.get(item);
   if (read?.from !== from) {
-    read = { from, e: libRank(name, item.unit)[0]?.e ?? null };
+    read = { from, e: libRank(name, standardUnit(item.unit))[0]?.e ?? null };
     classes.set(item, read);
   }
   return read.e;

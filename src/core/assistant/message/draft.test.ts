@@ -3,6 +3,7 @@ import type { FirmData } from "../../data/firm.ts";
 import { emptyData } from "../../data/index.ts";
 import { customer } from "../../documents/fixtures.ts";
 import type { Customer } from "../../sales/customer.ts";
+import type { CatalogItem } from "../../sales/service.ts";
 import { addSender, choose, draft, nameIn, type Position, read, senderName } from "./draft.ts";
 import { remember } from "./position/learned.ts";
 
@@ -131,6 +132,28 @@ test("another service brings its price and unit, unless they were written or typ
   const measured = one(data, "Mosaik 24 m²");
   choose(data, measured, { c: joint.id }, "de");
   expect(measured).toMatchObject({ unit: "m²", price: null });
+});
+
+test.each([
+  ["m2", "24 m² Mosaik", "m²"],
+  ["qm", "24 m² Mosaik", "m²"],
+  ["Stück", "3 Mosaik", "Stk"],
+  ["Stk.", "Mosaik, 3 Stück", "Stk"],
+  ["lfdm", "12 m Mosaik", "lfm"],
+  ["Stunde", "Mosaik, 5 Std.", "Std"],
+  ["Pauschale", "Mosaik pauschal", "pauschal"],
+])("a service sold by „%s“ brings its price to „%s“", (written, message, unit) => {
+  const data = firm({ id: "de" });
+  const service = { ...(data.catalog[0] as CatalogItem), name: "Mosaik", unit: written, price: 57 };
+  data.catalog = [service];
+  const position = one(data, message);
+  expect(position).toMatchObject({ c: service, unit, price: 57 });
+  choose(data, position, { free: 1 }, "de");
+  choose(data, position, { c: service.id }, "de");
+  expect(position.price).toBe(57);
+  const [customer] = data.customers as [Customer];
+  const order = { type: "angebot", customer, items: [position], message, by: "" } as const;
+  expect(draft(data, order).items[0]).toMatchObject({ price: 57 });
 });
 
 test("a doubtful service is asked about until somebody chooses one", () => {

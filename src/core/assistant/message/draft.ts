@@ -21,6 +21,7 @@ import { type Customer, newCustomer } from "../../sales/customer.ts";
 import { addCustomer } from "../../sales/customers.ts";
 import type { CatalogItem } from "../../sales/service.ts";
 import { type LibraryEntry, serviceNamed } from "../library/index.ts";
+import { standardUnit } from "../words/units.ts";
 import { ownLetter } from "./letter.ts";
 import { extract } from "./message.ts";
 import type { Choice } from "./position/learned.ts";
@@ -118,7 +119,7 @@ function propose(piece: Piece, docLang: DocLang, lang: Lang | null, usualUnit: s
 
 /** What a ton of gravel costs says nothing about a cubic metre. */
 const priceOf = (c: Pick<CatalogItem, "unit" | "price"> | null, unit: string) =>
-  c && (c.unit || unit) === unit ? c.price || 0 : null;
+  c && standardUnit(c.unit || unit) === standardUnit(unit) ? c.price || 0 : null;
 
 export const libraryName = ({ de, fr }: LibraryEntry, lang: DocLang) => (lang === "fr" ? fr : de);
 

@@ -14,7 +14,7 @@ const MORE_FORMS: Partial<Record<Unit, readonly string[]>> = {
   "m²": stems(`m^2, m 2, quadratmetern, quadrat, m carre, m carres, metre carree, metra katrore, meter katrore,
     quadrat meter, quatratmeter, quadratmetter, m katror, m katrore, katror, katrore, metri katror, metri katrore`),
   "m³": stems("m^3, kubikmetern, kubik, kub, m cube, m cubes, meter kub, m kub, kubik meter"),
-  lfm: stems(`lfd. meter, lfd meter, laufmeter, laufmetern, laufende meter, lfdm, lfd m, lfd. m, metern, metrash, m lineaire, m lineaires,
+  lfm: stems(`lfd. meter, laufmetern, laufende meter, lfd. m, metern, metrash, m lineaire, m lineaires,
     metra linear, metra gjatesi, metri`),
   Stk: stems("stucke, stuecke, copa, unite, unites, paar, paare, paire, paires, pale"),
   Std: stems("stundn, oresh, arbeitsstunden, mannstunden"),

@@ -4,6 +4,7 @@ import type { CatalogItem } from "../../sales/service.ts";
 import { expanded } from "./albanian.ts";
 import { content, STOP, strength } from "./content.ts";
 import { words } from "./text.ts";
+import { standardUnit } from "./units.ts";
 
 export interface CatalogHit {
   c: CatalogItem;
@@ -40,7 +41,7 @@ export function rank(
     if (!cover) continue;
     const share =
       sum(own.map((_, i) => Math.max(...found.map((fit) => fit.each[i] ?? 0)))) / own.length;
-    const term = unit && item.unit ? (unit === item.unit ? 0.3 : -0.3) : 0;
+    const term = unit && item.unit ? (unit === standardUnit(item.unit) ? 0.3 : -0.3) : 0;
     const score = 0.6 * cover + 0.4 * share + term;
     if (score >= 0.3) hits.push({ c: item, score });
   }

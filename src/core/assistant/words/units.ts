@@ -1,6 +1,7 @@
 // Units as people write them in questions and messages.
 
 import type { Unit } from "../../data/tables.ts";
+import { remembered } from "./remembered.ts";
 import { norm, stems } from "./text.ts";
 
 export const UNIT_FORMS: readonly (readonly [Unit, readonly string[]])[] = [
@@ -13,15 +14,16 @@ export const UNIT_FORMS: readonly (readonly [Unit, readonly string[]])[] = [
     "lfm",
     // "ml" is the French "mètre linéaire".
     stems(
-      "lfm, lm, ml, m, mtr, meter, metra, meter linear, metre, metres, metre lineaire, metres lineaires",
+      `lfm, lm, ml, m, mtr, meter, metra, meter linear, metre, metres, metre lineaire, metres lineaires,
+      lfdm, lfd m, lfd meter, laufmeter`,
     ),
   ],
-  ["Stk", stems("stk, stuck, stueck, st, cope, copa, pcs, pce, piece, pieces, pc, x")],
+  ["Stk", stems("stk, stck, stuck, stueck, st, cope, copa, pcs, pce, piece, pieces, pc, x")],
   ["Std", stems("std, stunde, stunden, h, ore, ora, heure, heures")],
   ["kg", stems("kg, kilo, kilogramm")],
   ["t", stems("t, to, tonne, tonnen, tonnes, ton")],
   ["l", stems("l, liter, litra, litre, litres")],
-  ["pauschal", stems("pauschal, psch, pausch, pa, forfait, pausal")],
+  ["pauschal", stems("pauschal, pauschale, psch, pausch, pa, forfait, pausal")],
   ["Sack", stems("sack, sacke, saecke, thes, thase, sac, sacs")],
   ["Tag", stems("tag, tage, dite, dit, jour, jours")],
   ["km", stems("km")],
@@ -36,3 +38,6 @@ for (const [unit, forms] of UNIT_FORMS) {
 export function unitOf(word: unknown): Unit | null {
   return unitsByForm.get(norm(word)) ?? null;
 }
+
+/** A firm writes the units of its services its own way: "m2", "Stück". */
+export const standardUnit = remembered((unit): string => unitOf(unit) ?? unit);

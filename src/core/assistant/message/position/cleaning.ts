@@ -5,6 +5,7 @@ import type { CatalogItem } from "../../../sales/service.ts";
 import { isCleaning, libRank } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { norm } from "../../words/text.ts";
+import { standardUnit } from "../../words/units.ts";
 import { hasVerb, OFTEN } from "../roles.ts";
 import { WITH } from "../works/wanted.ts";
 import type { CatalogIndex } from "./catalog.ts";
@@ -84,14 +85,16 @@ export function cleaningIn(
   );
   const named = cleanings.filter(({ name }) => meant?.name.test(name));
   // "Ménage, 3 heures par semaine"
-  const c = named.find((item) => item.unit === unit) ?? named[0];
+  const c = named.find((item) => standardUnit(item.unit) === unit) ?? named[0];
   if (c && meant && (isCleaned || meant.isThing)) {
     const rest = [meant.said, HOW_OFTEN].reduce((rest, known) => rest.replace(known, ""), text);
     const others = rest.replace(/\p{L}+/gu, (word) => (isCleaning(word) ? "" : word));
     return { text: `${c.name} ${others}`.trim(), c };
   }
   // "Jemanden zum Putzen, 3 Stunden"
-  const hourly = cleanings.find((item) => item.unit === "Std" && /^unterhalts/i.test(item.name));
+  const hourly = cleanings.find(
+    (item) => standardUnit(item.unit) === "Std" && /^unterhalts/i.test(item.name),
+  );
   if (!meant && isCleaned && unit === "Std" && hourly) return { text: hourly.name, c: hourly };
   return { text: isOpen && libRank(text).length > 0 ? `${text} reinigen` : text };
 }

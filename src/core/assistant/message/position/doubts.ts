@@ -18,6 +18,7 @@ import {
 import { says, WITH_PARTS } from "../../words/lexicon.ts";
 import { COUNT } from "../../words/quantities.ts";
 import { norm, unbound, words } from "../../words/text.ts";
+import { standardUnit } from "../../words/units.ts";
 import {
   hasVerb,
   isColour,
@@ -75,7 +76,8 @@ export function isDoubtful(
   const names = [name, c?.nameFr ?? service?.fr ?? ""];
   if (name === "") return false;
   // "Kies ums Haus, 40 m": the work is paid by another unit than the material.
-  if (c && unit !== c.unit && SOLD.has(c.unit) && !SOLD.has(unit ?? "")) return true;
+  const sold = standardUnit(c?.unit ?? "");
+  if (c && unit !== sold && SOLD.has(sold) && !SOLD.has(unit ?? "")) return true;
   if (names.some((name) => isJust(name, said))) return false;
   const text = said.replace(ASIDE, "");
   return (

@@ -23,6 +23,7 @@ import { content } from "../../words/content.ts";
 import { says } from "../../words/lexicon.ts";
 import type { CatalogHit } from "../../words/ranking.ts";
 import { norm, words } from "../../words/text.ts";
+import { standardUnit } from "../../words/units.ts";
 import { isColour, namesSurface, naming, serviceIn } from "../roles.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
@@ -195,11 +196,11 @@ function bestOf(
   const named = hits.slice(0, MOST_NAMED).find(({ c }) => isNamed(c, text));
   if (named) return named;
   if (e) {
-    const c = same.find((item) => item.unit === (unit ?? e.unit)) ?? same[0];
+    const c = same.find((item) => standardUnit(item.unit) === (unit ?? e.unit)) ?? same[0];
     return c ? { c, score: SAME_KIND } : null;
   }
   if (!first) return null;
-  const words = unit && first.c.unit === unit ? first.score - UNIT : first.score;
+  const words = unit && standardUnit(first.c.unit) === unit ? first.score - UNIT : first.score;
   return words >= LIKELY ? first : null;
 }
 

@@ -8,6 +8,7 @@ import { form, says } from "../../words/lexicon.ts";
 import { cutPrice } from "../../words/prices.ts";
 import { COUNT, type Figure, figuresIn, without } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
+import { standardUnit } from "../../words/units.ts";
 import { UPRIGHT } from "../letter.ts";
 import { namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
 import { countIn, EACH_BEFORE, type Work } from "../works/parts.ts";
@@ -93,11 +94,11 @@ export function positionOf(
 
   const { E: lib, libs, learned } = choice;
   // "12 Kirschlorbeer pflanzen" has no price by the hour.
-  const isHourly =
-    !learned && figure?.kind === "count" && lib?.unit === "Stk" && choice.match?.c.unit === "Std";
+  const own = standardUnit(choice.match?.c.unit ?? "");
+  const isHourly = !learned && figure?.kind === "count" && lib?.unit === "Stk" && own === "Std";
   const match = isHourly ? null : choice.match;
   const service = match ? classOf(match.c) : lib;
-  const usual = match?.c.unit || lib?.unit || choice.unit || null;
+  const usual = (match && own) || lib?.unit || choice.unit || null;
   // "Pergola 4 x 3 m" is one.
   const isOff =
     figure !== undefined &&
