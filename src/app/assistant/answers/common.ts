@@ -59,11 +59,18 @@ export const forWhom = (): Answer => ({
 // ---- Periods ----
 
 export const thisMonth = (today: ISODate) => period("diesen Monat", today) as Period;
-export const lastYear = (today: ISODate) => period("letztes Jahr", today) as Period;
+const lastYear = (today: ISODate) => period("letztes Jahr", today) as Period;
 export const thisYear = (today: ISODate) => period("dieses Jahr", today) as Period;
 
 export const within = ({ from, to }: Pick<Period, "from" | "to">, day: ISODate | undefined) =>
   Boolean(day) && from <= (day as ISODate) && (day as ISODate) <= to;
+
+/** This year, or the last one where only that has some: in January nothing may be billed yet. */
+export function usualYear(docs: readonly Pick<Doc, "date">[], today: ISODate): Period {
+  const [now, before] = [thisYear(today), lastYear(today)];
+  const hasSome = (year: Period) => docs.some(({ date }) => within(year, date));
+  return !hasSome(now) && hasSome(before) ? before : now;
+}
 
 /** "Die offenen von Februar" */
 export const isPast = ({ period, today }: Asked) =>

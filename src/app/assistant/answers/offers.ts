@@ -27,7 +27,6 @@ import {
   docLabel,
   grossOf,
   isPast,
-  lastYear,
   limited,
   listed,
   nameOn,
@@ -36,6 +35,7 @@ import {
   plabel,
   seenIn,
   thisYear,
+  usualYear,
   whose,
   within,
   workIn,
@@ -347,10 +347,7 @@ export const offerRate = seenIn(["list"], (asked) => {
       (doc.status === "angenommen" || doc.status === "abgelehnt") &&
       isMeant(doc, asked),
   );
-  // In January nothing may be decided yet.
-  const [now, before] = [thisYear(today), lastYear(today)];
-  const usual = decided.some((doc) => within(now, doc.date)) ? now : before;
-  const period = asked.period ?? usual;
+  const period = asked.period ?? usualYear(decided, today);
   const p = opening(plabel(period));
   const answered = decided.filter((doc) => within(period, doc.date));
   const w = answered.filter(({ status }) => status === "angenommen").length;

@@ -23,7 +23,6 @@ import {
   customerOf,
   docLabel,
   invoicesLink,
-  lastYear,
   listed,
   nameOn,
   ofCustomer,
@@ -31,6 +30,7 @@ import {
   seenIn,
   thisMonth,
   thisYear,
+  usualYear,
   whose,
   within,
 } from "./common.ts";
@@ -254,10 +254,8 @@ function byInvoices(billed: readonly Surveyed[], p: string, isLeast: boolean): A
 
 export const topCustomers = seenIn(["list"], ({ today, period, text }) => {
   const { revenue } = survey(firm(), today);
-  // In January nothing may be billed yet.
-  const now = thisYear(today);
-  const usual = revenue.some(({ doc }) => within(now, doc.date)) ? now : lastYear(today);
-  const span = period ?? usual;
+  const docs = revenue.map(({ doc }) => doc);
+  const span = period ?? usualYear(docs, today);
   const p = plabel(span);
   const isLeast = has(text, "least");
   const billed = revenue.filter(({ doc }) => within(span, doc.date));

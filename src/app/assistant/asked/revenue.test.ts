@@ -1,5 +1,6 @@
 // Revenue: its sums, shares, months and taxes.
 
+import { expect, test } from "vitest";
 import { translate } from "../../../core/base/i18n.ts";
 import { cents, fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import { monthlySums } from "../../../core/overview/chart.ts";
@@ -7,7 +8,7 @@ import { topCustomers } from "../../../core/overview/customers.ts";
 import { figures } from "../../../core/overview/figures.ts";
 import { sumOf } from "../../../core/overview/survey.ts";
 import { answered, type Firm, ofCustomer } from "./cases.ts";
-import { AERZTEHAUS, FALLER, STEINBRENNER } from "./firm.ts";
+import { AERZTEHAUS, FALLER, open, STEINBRENNER, says } from "./firm.ts";
 
 const yearOf = ({ now }: Firm, year: number) =>
   fmtMoney(cents(monthlySums(now, year).reduce((sum, month) => sum + month, 0)));
@@ -247,3 +248,21 @@ answered([
     fr: ["combien on a gagné en juillet", "quel bénéfice en juillet ?"],
   },
 ]);
+
+test("who names no year means this one, or the last where only that has figures", () => {
+  const data = open("de");
+  const answers = () =>
+    ["Wer sind unsere besten Kunden?", "Wie viel Prozent unserer Angebote werden angenommen?"].map(
+      says,
+    );
+  for (const doc of data.docs) doc.date = `2025${doc.date.slice(4)}`;
+  expect(answers()).toEqual([
+    "Ihre größten Kunden 2025 (Umsatz netto):",
+    expect.stringMatching(/^2025: \d+ % der entschiedenen Angebote/),
+  ]);
+  data.docs = [];
+  expect(answers()).toEqual([
+    "Keine Rechnungen 2026.",
+    "2026 wurde noch kein Angebot angenommen oder abgelehnt.",
+  ]);
+});
