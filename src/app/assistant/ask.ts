@@ -107,8 +107,12 @@ const MOST_CHARACTERS = 2000;
 
 /** Nothing for an empty question. */
 export function ask(question: string): Answer | null {
-  const typed = question.trim().slice(0, MOST_CHARACTERS);
-  return typed ? (askBoth(typed, askOne) ?? askOne(typed)) : null;
+  const whole = question.trim();
+  const typed = whole.slice(0, MOST_CHARACTERS);
+  if (!typed) return null;
+  const answer = askBoth(typed, askOne) ?? askOne(typed);
+  // The end of a long list is wanted, too.
+  return answer.message === undefined ? answer : { ...answer, message: whole };
 }
 
 /** "Wer ist im Urlaub, ich muss die Einteilung machen": why somebody asks names nothing that he asks for. */

@@ -7,6 +7,10 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   open("de");
   const message = "Schreib ein Angebot: 30 m² Flisen";
   expect(ask(message)?.message).toBe(message);
+  const long = `Erstelle ein Angebot:${"\n12 m² Wandfliesen verlegen".repeat(120)}\n3 Türen`;
+  expect(ask(long)?.message).toBe(long);
+  const without = "Erstelle ein Angebot für 20 m² Laminat ohne Kiefer";
+  expect(ask(without)?.message).toBe(without);
   expect(ask(" \n ")).toBeNull();
   const wanted =
     "Erstelle ein Angebot für Kiefer, ich muss ihm 30 m² Fliesen verlegen, weil sie fehlen";
