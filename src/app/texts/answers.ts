@@ -223,15 +223,15 @@ export default {
     "{d} : personne n’est planifié ici.",
   ],
   "{d} abwesend:": ["{d} mungojnë:", "{d}, absents :"],
-  "Für den {d} sind bei allen Stunden eingetragen.": [
+  "Für {d} sind bei allen Stunden eingetragen.": [
     "Për {d} janë shënuar orët e të gjithëve.",
     "Pour le {d}, les heures de tous sont saisies.",
   ],
-  "Für den {d} fehlen bei {n} Person die Stunden:": [
+  "Für {d} fehlen bei {n} Person die Stunden:": [
     "Për {d} mungojnë orët e {n} personi:",
     "Pour le {d}, il manque les heures de {n} personne :",
   ],
-  "Für den {d} fehlen bei {n} Personen die Stunden:": [
+  "Für {d} fehlen bei {n} Personen die Stunden:": [
     "Për {d} mungojnë orët e {n} personave:",
     "Pour le {d}, il manque les heures de {n} personnes :",
   ],

@@ -77,11 +77,11 @@ const missingText = (n: number, d: string) =>
   n > 0
     ? tn(
         n,
-        "Für den {d} fehlen bei {n} Person die Stunden:",
-        "Für den {d} fehlen bei {n} Personen die Stunden:",
+        "Für {d} fehlen bei {n} Person die Stunden:",
+        "Für {d} fehlen bei {n} Personen die Stunden:",
         { d },
       )
-    : t("Für den {d} sind bei allen Stunden eingetragen.", { d });
+    : t("Für {d} sind bei allen Stunden eingetragen.", { d });
 
 /** On which workdays somebody has nothing entered. */
 function missingIn({ from, to }: Period, { today, found: { emp } }: Asked): Answer {
