@@ -265,19 +265,21 @@ export function helpAnswer(question: string, least: number, isStrict = false): A
     const own = [...article.words, ...words(t(article.title as never)), ...words(article.title)];
     const known = own.filter(isLong);
     const hits = asked.filter((word) => known.some((other) => fits(word, other)));
-    const score = hits.reduce((sum, word) => sum + weightOf(word, known), 0);
+    const fit = hits.reduce((sum, word) => sum + weightOf(word, known), 0);
     const exact = hits.filter((word) => known.includes(word)).length;
     const missed = asked.filter(
       (word) => !hits.includes(word) && !isGeneral(word) && weightOf(word) === 1,
     );
-    if (t(article.title as never) === question) return { article, exact, missed, score: CHOSEN };
+    const found = { article, exact, missed, fit };
+    if (t(article.title as never) === question) return { ...found, score: CHOSEN };
     // "Neue Rechnung beginnen", but "Kunden anlegen" asks for no offer out of his message.
     const isMade = has(question, "create") && hits.some((word) => PAPERS.some((c) => has(word, c)));
     const isAny = !hits.every(isGeneral) || isMade;
-    return { article, exact, missed, score: isAny ? score : 0 };
+    // What only shares "Rechnung" is no answer, but may be the next question.
+    return { ...found, score: isAny ? fit : 0 };
   })
-    .filter(({ score }) => score > 0)
-    .sort((a, b) => b.score - a.score || b.exact - a.exact);
+    .filter(({ fit }) => fit > 0)
+    .sort((a, b) => b.score - a.score || b.fit - a.fit || b.exact - a.exact);
   if (
     !best ||
     best.score < least ||

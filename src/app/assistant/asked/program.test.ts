@@ -241,6 +241,8 @@ test.each(["de", "sq", "fr"] as const)(
     open(lang);
     const titles = HELP.map(({ title }) => translate(title));
     expect(titles.map((title) => ask(title)?.say)).toEqual(titles);
+    const { chips } = ask(translate("Wie storniere ich eine Rechnung?")) ?? {};
+    expect(titles.filter((title) => chips?.includes(title))).toHaveLength(2);
   },
 );
 
