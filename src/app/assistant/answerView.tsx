@@ -81,8 +81,10 @@ function Row({ t: label, sub, v, bad, href }: AnswerRow) {
     </>
   );
   if (!href) return <div>{content}</div>;
+  // A call or a mail opens no screen.
+  const onClick = href.startsWith("#") ? makeWay : undefined;
   return (
-    <a href={href} aria-current={href === location.hash ? "true" : undefined} onClick={makeWay}>
+    <a href={href} aria-current={href === location.hash ? "true" : undefined} onClick={onClick}>
       {content}
     </a>
   );
