@@ -8,7 +8,7 @@ import { langOf } from "../words/language.ts";
 import { form, says } from "../words/lexicon.ts";
 import { cutPrice } from "../words/prices.ts";
 import { COUNT, figuresIn, without } from "../words/quantities.ts";
-import { standardLetter } from "../words/spoken.ts";
+import { spokenIn, standardLetter } from "../words/spoken.ts";
 import { oneOf, words } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { checkFigures } from "./checked.ts";
@@ -49,7 +49,8 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const text = standardLetter(inFigures(tidied(message)));
+  const own = inFigures(tidied(message));
+  const text = standardLetter(own);
   const sender = contact(text.replace(MARKS, ""));
   const index = indexOf(catalog);
   const lang = langOf(text);
@@ -111,6 +112,11 @@ export function extract(
   }
   addLeft(items, said, heard, sender);
   checkFigures(letter, items);
+  if (text !== own) {
+    const asSaid = spokenIn(own);
+    for (const item of items)
+      Object.assign(item, { text: asSaid(item.text), also: asSaid(item.also) });
+  }
   return { items, contact: sender, lang };
 }
 

@@ -219,6 +219,11 @@ test("a work keeps the customer's words, without quantity, price and talk", () =
   ]);
 });
 
+test("works in spoken Albanian keep the customer's words, too", () => {
+  const message = "Pershendetje, du me heq tapetat 20 m2, edhe me boj murin 40 m2";
+  expect(works(message).map(({ text }) => text)).toEqual(["heq tapetat", "boj murin"]);
+});
+
 test("what a thing is like, and what it replaces, stays with it", () => {
   const texts = (message: string) => works(message).map(({ text }) => text);
   expect(texts("Wir möchten statt der Badewanne eine Dusche, bodengleich")).toEqual([

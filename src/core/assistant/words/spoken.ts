@@ -206,6 +206,17 @@ export function standardLetter(letter: string): string {
   });
 }
 
+/** Gives the words of a text back as the letter has them: "heq tapetat" was read as "hequr tapetat". */
+export function spokenIn(letter: string): (text: string) => string {
+  const own = new Set(letter.match(/\p{L}+/gu));
+  const said = new Map<string, string>();
+  for (const word of own) {
+    const meant = written(word, [...FORMS, ...WORKS], () => false);
+    if (!own.has(meant) && !said.has(meant)) said.set(meant, word);
+  }
+  return (text) => text.replace(/\p{L}+/gu, (word) => said.get(word) ?? word);
+}
+
 function written(
   text: string,
   forms: typeof FORMS,
