@@ -36,6 +36,8 @@ export interface Config {
 
 /** Fails when the file is there but can't be read: starting without it would replace it. */
 export async function openConfig(disk: Disk, path: string): Promise<Config> {
+  // It holds the key for assistants.
+  for (const version of [path, previousOf(path)]) await disk.hide(version);
   const kept = await disk.readKept(path, (bytes) => {
     const content = parseJson(bytes);
     return isRecord(content) ? content : null;
@@ -55,7 +57,10 @@ export async function openConfig(disk: Disk, path: string): Promise<Config> {
       inOrder(async () => {
         const draft = structuredClone(data);
         edit(draft);
-        await disk.write(path, JSON.stringify(draft, null, 2), { keepPrevious: true });
+        await disk.write(path, JSON.stringify(draft, null, 2), {
+          keepPrevious: true,
+          isSecret: true,
+        });
         data = draft;
       }),
   };

@@ -9,6 +9,7 @@ import { codeOf, Failure, type FailureCode } from "../src/core/failures.ts";
 
 export type FileSystem = Pick<
   typeof node,
+  | "chmod"
   | "cp"
   | "lstat"
   | "mkdir"
@@ -31,6 +32,7 @@ export type Kept<T> = { value: T; isOlder?: boolean } | "missing" | "damaged";
 // Virus scanners, indexers and sync programs hold files for a moment.
 const PASSING = new Set(["EACCES", "EAGAIN", "EBUSY", "EIO", "EMFILE", "EPERM", "UNKNOWN"]);
 const LONGEST_PAUSE = 640;
+const OWNER_ONLY = 0o600;
 
 const CODES = new Map<string, FailureCode>([
   // A network drive that is switched off, a cloud folder without a connection. Windows mostly has no name for it.
@@ -52,6 +54,8 @@ const CODES = new Map<string, FailureCode>([
 interface Writing {
   /** The version before stays beside the file, for `readKept`. */
   keepPrevious?: boolean;
+  /** Other users of the computer can't read it. */
+  isSecret?: boolean;
   /** Everything is on the disk, and `land` puts it in the file's place. */
   last?: (land: () => Promise<void>) => Promise<void>;
 }
@@ -91,8 +95,18 @@ export class Disk {
     writing?: Writing,
   ): Promise<void> {
     await this.makeFolder(dirname(path));
-    const write = (temporary: string) => this.#fs.writeFile(temporary, content, { flush: true });
+    const mode = writing?.isSecret ? OWNER_ONLY : undefined;
+    const write = async (temporary: string) => {
+      await this.#fs.writeFile(temporary, content, { flush: true, mode });
+      // One that was left over keeps its rights.
+      if (mode) await this.hide(temporary);
+    };
     await this.#replace(path, write, writing);
+  }
+
+  /** Keeps a file from other users of the computer, where the disk knows users. */
+  async hide(path: string): Promise<void> {
+    await this.#fs.chmod(path, OWNER_ONLY).catch(() => {});
   }
 
   /** False when there is such a file already. */

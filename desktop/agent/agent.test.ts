@@ -1,7 +1,7 @@
 import { once } from "node:events";
-import { existsSync, readFileSync } from "node:fs";
+import { existsSync, readFileSync, statSync } from "node:fs";
 import { createServer } from "node:http";
-import { join } from "node:path";
+import { dirname, join } from "node:path";
 import { expect, onTestFinished, test, vi } from "vitest";
 import type { AgentRequest } from "../../src/core/channels.ts";
 import { openConfig } from "../config.ts";
@@ -46,6 +46,10 @@ test("only whoever has the key of today comes in, and no website", async () => {
 
   expect(await agent["agent:set"](true)).toMatchObject({ enabled: true, running: true });
   const first = accessOf(agent.file);
+  if (process.platform !== "win32") {
+    const config = join(dirname(agent.file), "config.json");
+    for (const file of [agent.file, config]) expect(statSync(file).mode & 0o777).toBe(0o600);
+  }
   expect(first).toEqual({
     url: expect.stringMatching(/^http:\/\/127\.0\.0\.1:\d+$/),
     token: expect.stringMatching(/^[\w-]{32}$/),

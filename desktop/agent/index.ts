@@ -68,7 +68,7 @@ export function createAgent({ config, env, userData, script, send }: Surrounding
       return undefined;
     });
     const access: Access = { url: `http://127.0.0.1:${port()}`, token, app: "Pelmor" };
-    await disk.write(file, JSON.stringify(access, null, 2));
+    await disk.write(file, JSON.stringify(access, null, 2), { isSecret: true });
   }
 
   const info = (): AgentStatus => ({
