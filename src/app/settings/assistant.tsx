@@ -84,6 +84,11 @@ function Connection({ status, onRenew }: { status: AgentStatus; onRenew(): Promi
       />
       <p class="part">{t("Für Claude Code / Tobrin (MCP-Server):")}</p>
       <pre class="code">{config}</pre>
+      <p class="hint">
+        {t(
+          "Diesen Text fügen Sie in die Einstellungen des Assistenten für MCP-Server ein. Claude Code liest ihn aus der Datei .mcp.json in dem Ordner, in dem Sie es starten. Starten Sie den Assistenten danach neu.",
+        )}
+      </p>
       <div class="actions foot">
         <Button icon="copy" onClick={() => copy(config)}>
           {t("Kopieren")}

@@ -49,6 +49,11 @@ export default {
     "Për Claude Code / Tobrin (server MCP):",
     "Pour Claude Code / Tobrin (serveur MCP) :",
   ],
+  "Diesen Text fügen Sie in die Einstellungen des Assistenten für MCP-Server ein. Claude Code liest ihn aus der Datei .mcp.json in dem Ordner, in dem Sie es starten. Starten Sie den Assistenten danach neu.":
+    [
+      "Këtë tekst e ngjitni te cilësimet e asistentit për serverët MCP. Claude Code e lexon nga skedari .mcp.json në dosjen ku e nisni. Pastaj rinisni asistentin.",
+      "Collez ce texte dans les réglages de l’assistant pour les serveurs MCP. Claude Code le lit dans le fichier .mcp.json du dossier où vous le lancez. Redémarrez ensuite l’assistant.",
+    ],
   "Neuer Schlüssel erzeugt. Der Assistent liest ihn automatisch aus der Zugangsdatei.": [
     "U krijua çelës i ri. Asistenti e lexon vetë nga skedari i qasjes.",
     "Nouvelle clé générée. L’assistant la lit automatiquement dans le fichier d’accès.",
