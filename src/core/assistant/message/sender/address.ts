@@ -119,7 +119,7 @@ function ownOf<T>(all: readonly Found<T>[], message: string): Found<T> | undefin
 const NO_CITY = `(?!(?:${stems(`
   Tel, Telefon, Natel, Handy, Mobil, Mobile, Deutschland, Schweiz, Suisse, France, Frankreich, Germany, Zvicer,
   Gjermani, Euro, Eur, CHF, Fr, Franken, Stk, Stück, Stunden, Uhr, Meter, Quadratmeter, Liter, Kilo, Tonnen, E-Mail,
-  Email, Mail`).join("|")})(?![\\p{L}-]))`;
+  Email, Mail, PS`).join("|")})(?![\\p{L}-]))`;
 const PLACE = new RegExp(
   `(?<![\\p{L}\\d.,'’+/-])(?:(?:D|CH|F|A|FL)-)?(\\d{4,5})${BLANK}+${NO_CITY}((?:Ste?\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?)`,
   "gu",
