@@ -92,12 +92,17 @@ export const calendar = seenIn(["calendar"], (asked) => {
     event.date > today || isWholeDay(event) || event.from >= hm(Date.now());
   const next = NEXT.test(asked.text) && (apart.find(isAhead) ?? events.find(isAhead));
   const isNext = next && !isPast && !asked.dropped;
-  const shown = events.length > SHOWN + 1 ? [...new Set([...apart, ...events])] : events;
+  const most = Math.max(SHOWN, Math.min(apart.length, MOST));
+  const first = new Set(
+    [...apart, ...events].slice(0, events.length > most + 1 ? most : undefined),
+  );
+  const inOrder = [...events.filter((event) => first.has(event)), ...events];
+  const shown = [...new Set(inOrder)];
   return {
     say: isNext
       ? `${withColon(t("Nächster Termin") + whose(asked.found))} ${joined(", ", next.title, timeOf(next))}`
       : tn(events.length, "{n} Termin {p}:", "{n} Termine {p}:", { p: p + whose(asked.found) }),
-    ...listed(isNext ? [next] : shown, Math.max(SHOWN, Math.min(apart.length, MOST)), (event) => ({
+    ...listed(isNext ? [next] : shown, most, (event) => ({
       t: event.title || t("Termin"),
       v: timeOf(event),
       sub: joined(

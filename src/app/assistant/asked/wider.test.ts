@@ -52,8 +52,10 @@ test("what a long list leaves out is counted, and the daily work on sites hides 
   }
   const own = week.filter(({ kind }) => kind !== "einsatz").map(({ title }) => title);
   expect(own.length).toBeGreaterThan(1);
-  const shown = ask("Termine diese Woche")?.rows?.map((row) => row.t);
-  expect(shown?.slice(0, own.length).sort()).toEqual(own.sort());
+  const shown = ask("Termine diese Woche")?.rows ?? [];
+  expect(shown.map((row) => row.t)).toEqual(expect.arrayContaining(own));
+  const days = shown.map(({ href }) => href);
+  expect(days).toEqual([...days].sort());
   // "Mit wem?" is answered by those with somebody.
   const [row, ...others] = ask("Mit wem habe ich am Mittwoch den Termin?")?.rows ?? [];
   expect(row?.sub).toContain("Kiefer");
