@@ -161,3 +161,32 @@ test("a doubtful service is marked until somebody chooses one", async () => {
   // The closed field has no room for them.
   await row.getByText("aus: „Trennwand mit Tür“").waitFor();
 });
+
+test("a message pasted into the chat is read; another reading keeps what the user chose", async () => {
+  const { catalog } = emptyData("bau");
+  const known = customer({ firstName: "Jonas", lastName: "Weber" });
+  await fill({ catalog, customers: [known] });
+  await button("Ruvo").click();
+  await question().fill(MESSAGE);
+  await page.keyboard.press("Enter");
+  const rows = dialog().locator(".works li");
+  await expect.poll(() => rows.count()).toBe(2);
+  await rows.nth(0).getByLabel("Menge").fill("30");
+  await rows.nth(1).getByRole("checkbox").uncheck();
+  await field("Kunde").selectOption(known.id);
+  await dialog().getByText("Rechnung", { exact: true }).click();
+  const hint = dialog().getByText("Nachricht geändert – neu lesen?");
+  expect(await hint.count()).toBe(0);
+  await field("Nachricht").fill(MESSAGE.replace("Viele Grüße", "- 3 Türen lackieren\nViele Grüße"));
+  await hint.waitFor();
+  await press("Nachricht lesen");
+  await expect.poll(() => rows.count()).toBe(3);
+  expect(await hint.count()).toBe(0);
+  expect(await rows.nth(0).getByLabel("Menge").inputValue()).toBe("30");
+  expect(await rows.nth(1).getByRole("checkbox").isChecked()).toBe(false);
+  await press("Entwurf anlegen");
+  await closed();
+  expect((await data()).docs).toMatchObject([
+    { type: "rechnung", customerId: known.id, items: [{ qty: 30 }, { qty: 3 }] },
+  ]);
+});

@@ -1,5 +1,7 @@
 // What the assistant answers. The panel draws it; none of it is markup.
 
+import type { DocType } from "../../core/documents/doc.ts";
+
 export interface Answer {
   /** The first sentence, with the figure in it. */
   say: string;
@@ -15,6 +17,8 @@ export interface Answer {
   chips?: readonly string[];
   /** The panel opens "Aus Nachricht" with this text at once. */
   message?: string;
+  /** What is to become of it, where the user said it. */
+  type?: DocType;
   /** What a second question in the same text is answered. */
   also?: Answer;
 }

@@ -1,5 +1,6 @@
 // From a question to its answer: off the firm's work, a page to open, the program's help, or the firm's own data.
 
+import { isLetter } from "../../core/assistant/message/isLetter.ts";
 import { periodOf } from "../../core/assistant/questions/ahead.ts";
 import { comparedIn } from "../../core/assistant/questions/compared.ts";
 import { asksHow, type Concept, wants } from "../../core/assistant/questions/concepts.ts";
@@ -11,6 +12,7 @@ import type { Found, Intent } from "../../core/assistant/questions/intent/intent
 import { asksForProgress, isOfProfit } from "../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
+import { plainly } from "../../core/assistant/questions/plainly.ts";
 import { spelled } from "../../core/assistant/questions/spelling.ts";
 import { norm, oneOf, words } from "../../core/assistant/words/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
@@ -100,7 +102,7 @@ const HANDLERS: Readonly<Record<Intent, (asked: Asked) => Answer>> = {
   doc,
   price,
   buy,
-  "offer.draft": draft,
+  "offer.draft": ({ typed }) => draft(typed),
 };
 
 const MOST_CHARACTERS = 2000;
@@ -110,7 +112,9 @@ export function ask(question: string): Answer | null {
   const whole = question.trim();
   const typed = whole.slice(0, MOST_CHARACTERS);
   if (!typed) return null;
-  const answer = askBoth(typed, askOne) ?? askOne(typed);
+  if (isLetter(typed)) return draft(whole);
+  const asked = plainly(typed);
+  const answer = askBoth(asked, askOne) ?? askOne(asked);
   // The end of a long list is wanted, too.
   return answer.message === undefined ? answer : { ...answer, message: whole };
 }
@@ -407,12 +411,17 @@ function unknown(): Answer {
   };
 }
 
-function draft({ typed }: Asked): Answer {
+function draft(message: string): Answer {
   if (!canView("editor") || readOnly()) return deny();
+  // "Rechnung bitte an …" further down in a letter orders none.
+  const [order = ""] = message.split(/[\n.:]/, 1);
+  const isInvoice =
+    saysAny(order, "create", "fresh") && wants(order, "invoice") && !wants(order, "offer");
   return {
     say: t(
       "Ich habe „Aus Nachricht“ geöffnet. Prüfen Sie die Positionen, dann entsteht ein Entwurf.",
     ),
-    message: typed,
+    message,
+    ...(isInvoice && { type: "rechnung" }),
   };
 }

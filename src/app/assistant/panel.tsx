@@ -56,7 +56,7 @@ function Panel({ onClose }: { onClose(): void }) {
   }, [entries]);
   const ask = (question: string) => {
     const answer = put(question);
-    if (answer?.message !== undefined) fromMessage(answer.message);
+    if (answer?.message !== undefined) fromMessage(answer.message, answer.type);
   };
   return (
     <section

@@ -11,6 +11,22 @@ export default {
   "Pelmor-Bibliothek": ["Biblioteka Pelmor", "Bibliothèque Pelmor"],
   "Aus Nachricht": ["Nga mesazhi", "Depuis un message"],
   "Nachricht lesen": ["Lexo mesazhin", "Lire le message"],
+  "Nachricht geändert – neu lesen?": [
+    "Mesazhi u ndryshua – ta lexoj sërish?",
+    "Message modifié – relire ?",
+  ],
+  "Steht nicht mehr in der Nachricht, Ihre Änderungen daran gelten nicht mehr: {x}": [
+    "Nuk është më në mesazh, ndryshimet tuaja nuk vlejnë më: {x}",
+    "N’est plus dans le message, vos modifications ne valent plus : {x}",
+  ],
+  "Der Entwurf entsteht auf Deutsch. Die Sprache ändern Sie beim Kunden.": [
+    "Skica bëhet gjermanisht. Gjuhën e ndryshoni te klienti.",
+    "Le brouillon sera en allemand. La langue se change chez le client.",
+  ],
+  "Der Entwurf entsteht auf Französisch. Die Sprache ändern Sie beim Kunden.": [
+    "Skica bëhet frëngjisht. Gjuhën e ndryshoni te klienti.",
+    "Le brouillon sera en français. La langue se change chez le client.",
+  ],
   "Entwurf anlegen": ["Krijo skicën", "Créer le brouillon"],
   "Fragen Sie Ruvo …": ["Pyetni Ruvo-in …", "Demandez à Ruvo …"],
   "lokal · ohne Internet": ["lokal · pa internet", "local · sans Internet"],

@@ -6,12 +6,16 @@ import {
   addSender,
   draft,
   isTaken,
+  keepCorrections,
+  nameIn,
   type Reading,
   read,
   senderName,
 } from "../../../core/assistant/message/draft.ts";
 import { indexOf } from "../../../core/assistant/message/position/catalog.ts";
 import { byId } from "../../../core/base/records.ts";
+import { langOf } from "../../../core/data/index.ts";
+import type { DocType } from "../../../core/documents/doc.ts";
 import type { Customer } from "../../../core/sales/customer.ts";
 import { t } from "../../base/i18n.ts";
 import { firm, S } from "../../base/state.ts";
@@ -26,9 +30,9 @@ import "./message.css";
 const NOTICE_TIME = 8000;
 
 /** Opens the dialog. Where the message holds a figure, it is read at once. */
-export function fromMessage(message: string): void {
+export function fromMessage(message: string, type: DocType = "angebot"): void {
   if (!mayDraft()) return;
-  const work: Work = { message, reading: null, customer: "", type: "angebot" };
+  const work: Work = { message, reading: null, read: "", customer: "", isChosen: false, type };
   if (/\d/.test(message)) readInto(work);
   modal({
     title: (
@@ -51,13 +55,28 @@ export function fromMessage(message: string): void {
 
 function readInto(work: Work): void {
   const reading = read(firm(), work.message);
-  const { cust, contact } = reading;
+  const { cust, contact, items } = reading;
   const isNamed = Boolean(senderName(contact));
-  Object.assign(work, { reading, type: "angebot", customer: cust || (isNamed ? NEW : "") });
+  if (!work.isChosen || (work.customer === NEW && !isNamed))
+    work.customer = cust || (isNamed ? NEW : "");
+  const lost = keepCorrections(work.reading?.items ?? [], items);
+  if (lost.length > 0) {
+    const x = lost.map(({ text }) => text).join(", ");
+    toast(
+      t("Steht nicht mehr in der Nachricht, Ihre Änderungen daran gelten nicht mehr: {x}", { x }),
+      {
+        kind: "info",
+        timeout: NOTICE_TIME,
+      },
+    );
+  }
+  nameIn(langOf(firm(), { customerId: work.customer }), items);
+  Object.assign(work, { reading, read: work.message });
 }
 
 function FromMessage({ work }: { work: Work }) {
   const [count, setCount] = useState(0);
+  const [isChanged, setChanged] = useState(false);
   return (
     <>
       <div class="message">
@@ -70,6 +89,7 @@ function FromMessage({ work }: { work: Work }) {
           defaultValue={work.message}
           onInput={({ currentTarget }) => {
             work.message = currentTarget.value;
+            setChanged(work.reading !== null && work.message.trim() !== work.read.trim());
           }}
         />
         <div>
@@ -78,10 +98,14 @@ function FromMessage({ work }: { work: Work }) {
             onClick={() => {
               readInto(work);
               setCount(count + 1);
+              setChanged(false);
             }}
           >
             {t("Nachricht lesen")}
           </Button>
+          <p class="changed" role="status">
+            {isChanged && t("Nachricht geändert – neu lesen?")}
+          </p>
         </div>
       </div>
       <div class="result">

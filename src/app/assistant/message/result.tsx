@@ -48,6 +48,7 @@ export function Result({ work, reading, times }: ResultProps) {
             first={[["", t("– bitte wählen –")], ...(newCustomer ? [newCustomer] : [])]}
             onChange={(customer) => {
               work.customer = customer;
+              work.isChosen = true;
               nameIn(langOf(firm(), { customerId: customer }), items);
               redraw((n) => n + 1);
             }}
@@ -70,6 +71,13 @@ export function Result({ work, reading, times }: ResultProps) {
         </div>
       </div>
       {work.customer === NEW && <p class="hint read-from">{known(contact)}</p>}
+      {reading.lang && reading.lang !== lang && reading.lang !== "sq" && (
+        <p class="hint read-from">
+          {lang === "fr"
+            ? t("Der Entwurf entsteht auf Französisch. Die Sprache ändern Sie beim Kunden.")
+            : t("Der Entwurf entsteht auf Deutsch. Die Sprache ändern Sie beim Kunden.")}
+        </p>
+      )}
       {items.length > 0 ? (
         <Works key={times} items={items} lang={lang} />
       ) : (
@@ -79,11 +87,13 @@ export function Result({ work, reading, times }: ResultProps) {
           )}
         </p>
       )}
-      <p class="hint">
-        {t(
-          "Grün = aus Ihrem Katalog, Blau = aus der Pelmor-Bibliothek (Preis ergänzen). Wählen Sie eine andere Leistung, merkt Ruvo sich das für das nächste Mal. Nichts wird versendet.",
-        )}
-      </p>
+      {items.length > 0 && (
+        <p class="hint">
+          {t(
+            "Grün = aus Ihrem Katalog, Blau = aus der Pelmor-Bibliothek (Preis ergänzen). Wählen Sie eine andere Leistung, merkt Ruvo sich das für das nächste Mal. Nichts wird versendet.",
+          )}
+        </p>
+      )}
     </>
   );
 }
@@ -205,9 +215,12 @@ function Service({ position, lang, onChoose }: ServiceProps) {
   const services = cands.map(
     (item): Option => [{ c: item.id }, inLang(item, lang).name, item.id === c?.id],
   );
-  const entries = libs.map((entry): Option => {
-    return [{ lib: entry.de }, libraryName(entry, lang), useLib && entry.de === lib?.de];
-  });
+  const entries = libs
+    .map((entry): Option => {
+      return [{ lib: entry.de }, libraryName(entry, lang), useLib && entry.de === lib?.de];
+    })
+    // The firm's own service of that name has a price, too.
+    .filter(([, name, isChosen]) => isChosen || !services.some(([, own]) => own === name));
   const own: Option = [
     { free: 1 },
     t("{k}: {v}", { k: t("Eigener Text"), v: text.slice(0, OWN_TEXT) }),

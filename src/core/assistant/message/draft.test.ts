@@ -4,7 +4,16 @@ import { emptyData } from "../../data/index.ts";
 import { customer } from "../../documents/fixtures.ts";
 import type { Customer } from "../../sales/customer.ts";
 import type { CatalogItem } from "../../sales/service.ts";
-import { addSender, choose, draft, nameIn, type Position, read, senderName } from "./draft.ts";
+import {
+  addSender,
+  choose,
+  draft,
+  keepCorrections,
+  nameIn,
+  type Position,
+  read,
+  senderName,
+} from "./draft.ts";
 import { remember } from "./position/learned.ts";
 
 function firm(...customers: Partial<Customer>[]): FirmData {
@@ -224,4 +233,28 @@ test("a draft holds the chosen positions and asks for what is missing", () => {
     "---",
     ...message.split("\n"),
   ]);
+});
+
+test("another reading keeps what was corrected, where the message says the same as before", () => {
+  const data = firm();
+  const letter = "- 24 m² Wandfliesen\n- 18 m Silikonfugen\n- 3 Türen lackieren\n- 20 m² Laminat";
+  const before = read(data, letter).items;
+  const [tiles, joints, doors, laminate] = before as [Position, Position, Position, Position];
+  Object.assign(tiles, { qty: 30, price: 61.5, own: true });
+  Object.assign(joints, { on: false, qty: 20 });
+  Object.assign(doors, { qty: 4 });
+  choose(data, laminate, { free: 1 }, "de");
+  const now = read(
+    data,
+    `${letter.replace("18 m", "16 m").replace("- 3 Türen lackieren\n", "")}\n- 3 Steckdosen`,
+  ).items;
+  expect(keepCorrections(before, now)).toEqual([doors]);
+  expect(now).toMatchObject([
+    { qty: 30, price: 61.5, own: true },
+    // The customer himself has another length now.
+    { on: false, qty: 16 },
+    { c: null, useLib: false, name: laminate.text },
+    { qty: 3, on: true },
+  ]);
+  expect(keepCorrections(read(data, letter).items, [])).toEqual([]);
 });

@@ -61,6 +61,8 @@ export interface Position {
   own: boolean;
   /** Under which the user's choice is remembered; may be empty. */
   key: string;
+  /** What was read, whatever the user made of it. */
+  asRead?: Read;
 }
 
 export interface Reading {
@@ -84,10 +86,50 @@ export function read(data: FirmData, message: string): Reading {
     lang,
     items: items.map((piece) => {
       const text = customer ? withoutOrder(piece.text, customer) : piece.text;
-      return propose({ ...piece, text }, docLang, lang, data.settings.defaults.unit);
+      const position = propose({ ...piece, text }, docLang, lang, data.settings.defaults.unit);
+      return { ...position, asRead: position };
     }),
   };
 }
+
+/** What the user corrects together. */
+const CORRECTED = [
+  ["on"],
+  ["qty", "noQty"],
+  ["unit"],
+  ["price", "own"],
+  ["c", "lib", "useLib", "name", "isUnsure"],
+] as const satisfies (keyof Position)[][];
+
+/**
+ * Where the words of a position are the same as before, what the user corrected stays, unless the message itself says
+ * something else now. Answers with the corrected ones that the message doesn't have any more.
+ */
+export function keepCorrections(before: readonly Position[], now: readonly Position[]): Position[] {
+  const open = [...now];
+  return before.filter((old) => {
+    const { asRead } = old;
+    const at = open.findIndex(({ text }) => text === old.text);
+    const [position] = at < 0 ? [] : open.splice(at, 1);
+    const corrected = CORRECTED.filter((fields) => asRead && !isAlike(fields, old, asRead));
+    if (!position) return corrected.length > 0;
+    for (const fields of corrected) {
+      if (!asRead || !isAlike(fields, position, asRead)) continue;
+      for (const field of fields) Object.assign(position, { [field]: old[field] });
+    }
+    return false;
+  });
+}
+
+type Read = Omit<Position, "asRead">;
+
+const isAlike = (fields: readonly (keyof Read)[], a: Read, b: Read) =>
+  // The name follows the service, and the customer's language.
+  fields.every((field) => field === "name" || idOf(a[field]) === idOf(b[field]));
+
+/** Services are read anew each time. */
+const idOf = (value: Read[keyof Read]) =>
+  value && typeof value === "object" ? ("id" in value ? value.id : JSON.stringify(value)) : value;
 
 function propose(piece: Piece, docLang: DocLang, lang: Lang | null, usualUnit: string): Position {
   const { text, qty, noQty, unitGiven, lib, libs, cands, key, learned, also } = piece;
