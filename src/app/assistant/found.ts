@@ -356,7 +356,7 @@ export function unknownSupplier(question: string, aim: Intent | null, found: Fou
 }
 
 const BEFORE_NAMES =
-  /(?<=(?:^|[\s'’])(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|baustelle|firma|herrn?|frau|familie|chez|de|pour|avec|client|chantier|monsieur|madame|mme|klienti|klientit|kantieri|kantierin|familja|familjes|zoti|zonja|nga|te|me|për|e|i|hat|stunden|heures|ka|punu)\s+)(\p{Lu}[\p{L}-]{2,})/giu;
+  /(?<=(?:^|[\s'’])(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|baustelle|firma|herrn?|frau|familie|chez|de|pour|avec|client|chantier|monsieur|madame|mme|klienti|klientit|kantieri|kantierin|familja|familjes|zoti|zonja|nga|te|me|për|e|i|hat|stunden|heures|ka|punu)\s+)(?!(?:herrn?|frau|familie|firma|monsieur|madame|famille|zoti|zonja|familja)(?!\p{L}))(\p{Lu}[\p{L}-]{2,})/giu;
 
 /** At the end, behind these, a name may begin with a small letter. */
 const BEFORE_ANY_NAME =

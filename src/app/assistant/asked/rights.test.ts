@@ -59,8 +59,11 @@ test("what is asked for is opened, if the role may open it", () => {
     ask(question ?? "");
     expect(opened).toHaveBeenLastCalledWith(`/dokument/${id}`);
   }
-  expect(says("Zeig mir die Rechnungen")).toBe("Geöffnet.");
-  expect(opened).toHaveBeenLastCalledWith("/rechnungen");
+  for (const question of ["Zeig mir die Rechnungen", "mach mal die rechnungen auf"]) {
+    opened.mockClear();
+    expect(says(question)).toBe("Geöffnet.");
+    expect(opened).toHaveBeenLastCalledWith("/rechnungen");
+  }
 
   open("de", "bauleiter");
   opened.mockClear();

@@ -190,6 +190,14 @@ test("other words for the same thing ask the same", () => {
     ["Was muss in der Wohnung 7 noch fertig werden?", "Offene Aufgaben Wohnung 7"],
     ["Wem haben wir noch keine Rechnung geschickt?", "Was ist abzurechnen?"],
     ["Welche Rechnungen muss ich noch stellen?", "Was ist abzurechnen?"],
+    ["Was habe ich letzten Monat verdient?", "Was haben wir letzten Monat verdient?"],
+    ["Combien j'ai gagné le mois dernier ?", "Was haben wir letzten Monat verdient?"],
+    ["Kannst du mir helfen?", "Was kannst du?"],
+    ["Können Sie mir helfen?", "Was kannst du?"],
+    ["A mundesh me m'ndihmu?", "Was kannst du?"],
+    ["ähm also welche rechnungen sind überfällig", "Welche Rechnungen sind überfällig?"],
+    ["was hat die letzte rechnung an faller gekostet", "letzte Rechnung an Faller"],
+    ["kush osht n'pushim javen tjeter", "Wer ist nächste Woche im Urlaub?"],
   ] as const;
   expect(pairs.map(([question]) => says(question))).toEqual(pairs.map(([, plain]) => says(plain)));
 });
@@ -198,6 +206,7 @@ test("a word of a record, a month or a thing is enough", () => {
   open("de");
   expect(says("Angebot Vinylboden")).toMatch(/^1 offenes Angebot .*\(Vinylboden\)$/);
   expect(says("umsatz mit zumstein")).toContain("„zumstein“ finde ich nicht");
+  expect(says("Hat Frau Zumstein schon bezahlt?")).toContain("„Zumstein“ finde ich nicht");
   // It asks for the one that was, not for the coming one.
   expect(says("Hat Nadine im August Urlaub gehabt?")).toContain("Aug 2026");
   expect(ask("Combien pour peindre un plafond ?")?.rows?.[0]?.t).toBe("Decke streichen");

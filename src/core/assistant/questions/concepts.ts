@@ -321,7 +321,7 @@ const MANNERS = {
     =vendpunishte, =vendpunishtet`),
   /** The assistant itself. */
   you: stems(`
-    was kannst du, was machst du, wer bist du, bist du, cka mund te b, cfare mund te b, cka di, kush je,
+    was kannst du, was machst du, wer bist du, bist du, du mir helfen, sie mir helfen, du helfen, hilf mir, helfen sie mir, me me ndihm, mundesh me ndihm, cka mund te b, cfare mund te b, cka di, kush je,
     qui es tu, que sais tu, que tu sais, tu sais faire, tu peux faire, es tu`),
   insured: stems("versicher, assuranc, =assure, =assuree, sigurim, siguruar"),
   what: stems(`
@@ -592,7 +592,7 @@ const MANNERS = {
     =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
-    krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =ma bej, =bane, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
+    krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =ma bej, =boma, =bema, =bama, =ma bo, =ma ba, =bane, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
     =stellen, ausstell, schreib, =mach, =mache, =machen, anleg, lege ich, legen wir, ecri, cree, creer, =fais, faire un, faire la facture, faire le devis,
     faire les facture, faire les devis, redige,
     prepar`),

@@ -158,6 +158,9 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=\p{L}{3}a )jon(?!\p{L}| ?\d)/giu, "jonë"],
 ];
 
+/** "N'pushim", "m'ndihmu": no vowel behind it, as in French */
+const PREFIXED = /(?<!\p{L})([nmt])['’`´](?=[^aeiouyhéèêàâîë\W])/giu;
+
 /** "Umsatz Jan" is German. */
 const ALBANIAN =
   /(?<!\p{L})(?:nuk|kush|kujt|k[eë]nd|kur|cil\p{L}{1,3}|[cçq]ka|[cçq]far[eë]?|[oea]sht[eë]?|hala|kena|pagu\p{L}*|fatur(?:a|at|[eë]n|[eë]s)|muaj\p{L}*|jav\p{L}*|qarkullim\p{L}*)(?!\p{L})/iu;
@@ -184,7 +187,8 @@ export function standard(text: string, isName: (word: string) => boolean): strin
     .replace(SINCE, "qe sa kohe $1")
     .replace(JOINED, "$2 $1 $3");
   if (!ALBANIAN.test(whole) && langOf(whole) !== "sq") return whole;
-  return written(whole, FORMS, isName);
+  const parted = whole.replace(PREFIXED, "$1ë ");
+  return written(parted, FORMS, isName);
 }
 
 /** "Njëzet e pesë" */

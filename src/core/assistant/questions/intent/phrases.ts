@@ -37,7 +37,7 @@ export const isDearest = (question: string) =>
 
 /** What the firm has earned in a time stands nowhere, but what it has billed does. */
 const PROFIT =
-  /(?<!\p{L})(?:(?:haben|hatten) wir (?:\p{L}+ )*verdient|verdienen wir|gewinn|(?:on a|avons|nous avons|a[- ]t[- ]on) (?:\p{L}+ )?(?:gagné|fait des profits)|bénéfices?|kemi (?:pas )?fitu\p{L}*|fitim\p{L}*)(?!\p{L})/iu;
+  /(?<!\p{L})(?:(?:(?:haben|hatten) wir|habe? ich|hab ich|ich habe?|ich hab) (?:\p{L}+ )*verdient|verdienen? (?:wir|ich)|gewinn|(?:on a|avons|nous avons|a[- ]t[- ]on|j['’]ai|ai[- ]je) (?:\p{L}+ )?(?:gagné|fait des profits)|bénéfices?|(?:kam|kemi) (?:pas )?fitu\p{L}*|fitim\p{L}*)(?!\p{L})/iu;
 export function isOfProfit(question: string): boolean {
   const said = conceptsIn(question);
   const isOther = OF_OTHERS.some((one) => said.has(one));
