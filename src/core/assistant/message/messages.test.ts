@@ -53,6 +53,10 @@ test.each([
   // Towns without a postcode
   ["4 Türen in der Rosenstr. 5 in Freiburg. Gruß, Nina Vogt", "Nina Vogt, Rosenstr. 5, Freiburg"],
   ["4 portes. Merci, Philippe Wenger, La Chaux-de-Fonds", "Philippe Wenger, La Chaux-de-Fonds"],
+  [
+    "4 Türen. Gruß, Nina Vogt, Rosenstr. 5, 77652 Offenburg PS Es eilt",
+    "Nina Vogt, Rosenstr. 5, 77652 Offenburg",
+  ],
   // Companies without a legal form
   [
     "4 Türen\n\nFreundliche Grüsse\nArchitekturbüro Senn + Partner\nSimone Senn, dipl. Arch. FH",
