@@ -1,5 +1,6 @@
 // Where in the program something is entered or changed: "Wo ändere ich die Bankverbindung?"
 
+import { has } from "../../core/assistant/questions/concepts.ts";
 import type { Found } from "../../core/assistant/questions/intent/intents.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
 import { byId } from "../../core/base/records.ts";
@@ -150,6 +151,10 @@ const WAYS: Titled = [
 ];
 
 /** "Trag für Luan morgen Urlaub ein", "Schick Brandner eine Mahnung": it isn't done here. */
+const REMINDERS = stems(`
+  =mahne, =mahnen, mahnt man, mahnung, zahlungserinner, =erinnerung, =erinnere, erinnert man, un rappel, rappel de paiement, relancer, =relance,
+  kujtes, vertejtje, verejtje, paralajmer, kujtu klient, kujtoj klient, kujtu kons, kujtoj kons`);
+
 const ORDERS =
   /^\W*(?:bitte )?(?:trage?|erfasse?|notiere?|saisis|note|inscris|sh[eë]no|regjistro)(?!\p{L})/iu;
 const REMINDS =
@@ -204,6 +209,7 @@ export function placeOf(text: string, found: Found): Answer | null {
   const isOurs = !Object.values(found).some(Boolean);
   if (asksWhere && changes && (isOurs || found.emp) && matchesAny(read, WAGES))
     return wageOf(found);
+  if (asksForSheets(text, asksWhere)) return placeAt(SHEETS);
   const isSet = changes || (asksWhere && ON_PAPER.test(text)) || OWN_NUMBERS.test(text);
   const place =
     (isOurs && isSet && SETTINGS.find(isIn)) ||
@@ -213,10 +219,14 @@ export function placeOf(text: string, found: Found): Answer | null {
     const title =
       (enters && titleIn(ARTICLES)) ||
       (asksWhere && titleIn(WAYS)) ||
+      (asksWhere && !has(text, "offer") && matchesAny(read, REMINDERS) && "Mahnen") ||
       (REMINDS.test(text) && "Mahnen");
     return title ? helpAnswer(t(title as never), CHOSEN) : null;
   }
-  const { way, href, note } = place;
+  return placeAt(place);
+}
+
+function placeAt({ way, href, note }: Place): Answer {
   const p = way.map((step) => t(step as never)).join(" → ");
   return {
     say: t("Das finden Sie unter „{p}“.", { p }),
@@ -224,6 +234,18 @@ export function placeOf(text: string, found: Found): Answer | null {
     more: { label: t("Öffnen"), href },
   };
 }
+
+/** "Wie drucke ich den Stundenzettel?", "Kann ich die Stunden als PDF haben?" */
+const SHEETS: Place = {
+  way: ["Mitarbeiter", "Lohnübersicht", "Stundennachweise (PDF)"],
+  href: "#/mitarbeiter",
+  words: [],
+};
+const asksForSheets = (text: string, asksWhere: boolean) =>
+  has(text, "hours") &&
+  (has(text, "print") || /(?<!\p{L})pdf(?!\p{L})/iu.test(text)) &&
+  (asksWhere || MAY.test(text) || !has(text, "count")) &&
+  !has(text, "reports");
 
 const MAY =
   /^\W*(?:kann (?:ich|man)|können wir|puis[- ]je|peut[- ]on|on peut|a mund(?:em|et)?|a muj)(?!\p{L})/iu;

@@ -233,6 +233,19 @@ answered([
       "comment mettre un ouvrier en congé",
     ],
   },
+  {
+    tells: () => [translate("Stundennachweise (PDF)"), "#/mitarbeiter"],
+    de: ["Wie drucke ich den Stundenzettel?", "Kann ich die Stunden als PDF ausdrucken?"],
+    sq: ["si me i shtyp oret"],
+    fr: ["comment imprimer la feuille d'heures"],
+  },
+  {
+    // What is made decides, not what it is for.
+    tells: () => [`"say":"${translate("Mahnen")}`, "#/rechnungen"],
+    de: ["Wie mache ich eine Erinnerung für die unbezahlte Rechnung?"],
+    sq: ["si te bej nje kujtese per faturen e papaguar", "si te bej nje paralajmerim"],
+    fr: ["comment faire un rappel pour une facture impayée"],
+  },
 ]);
 
 test.each(["de", "sq", "fr"] as const)(
