@@ -2,8 +2,9 @@
 
 import { has } from "../../../core/assistant/questions/concepts.ts";
 import { staffOn } from "../../../core/assistant/questions/crew.ts";
+import { isNear } from "../../../core/assistant/questions/spelling.ts";
 import { hit } from "../../../core/assistant/words/content.ts";
-import { words } from "../../../core/assistant/words/text.ts";
+import { inParts, words } from "../../../core/assistant/words/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -79,7 +80,7 @@ export const clothes = seenIn(["gear", "dossier"], ({ text, today, found: { emp 
 
 /** "Schuhe" are no "Handschuhe". */
 const isSame = (a: string, b: string) =>
-  hit(a, b) && a.startsWith("handsch") === b.startsWith("handsch");
+  (hit(a, b) || isNear(a, b)) && a.startsWith("handsch") === b.startsWith("handsch");
 
 const SHOWN = 8;
 const GOT =
@@ -88,9 +89,16 @@ const GOT =
 /** Whether something is what the question names; all is, where it names nothing that the firm hands out. */
 function namedIn(text: string) {
   const said = words(text).filter((word) => word.length > 3 && has(word, "clothes"));
+  const items = firm().gear?.items ?? [];
+  // "Winterjacken" are jackets, where the firm has none that are called so.
+  const meant = said.map((word) => {
+    const [, end = word] = inParts(` ${word}`).at(-1)?.trim().split(" ") ?? [];
+    const isKnown = items.some(({ name }) => words(name).some((own) => own.startsWith(word)));
+    return isKnown || word.startsWith("handsch") ? word : end;
+  });
   const isNamed = (name: string) =>
-    words(`${name} ${tWord(name)}`).some((word) => said.some((own) => isSame(own, word)));
-  const isAny = !firm().gear?.items.some(({ name }) => isNamed(name));
+    words(`${name} ${tWord(name)}`).some((word) => meant.some((own) => isSame(own, word)));
+  const isAny = !items.some(({ name }) => isNamed(name));
   return (name: string) => isAny || isNamed(name);
 }
 
