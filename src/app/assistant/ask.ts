@@ -5,7 +5,7 @@ import { periodOf } from "../../core/assistant/questions/ahead.ts";
 import { comparedIn } from "../../core/assistant/questions/compared.ts";
 import { asksHow, type Concept, wants } from "../../core/assistant/questions/concepts.ts";
 import { domain } from "../../core/assistant/questions/domain.ts";
-import { entersAbsence, plainHow } from "../../core/assistant/questions/howTo.ts";
+import { entersAbsence, plainHow, unsplit } from "../../core/assistant/questions/howTo.ts";
 import { implied } from "../../core/assistant/questions/implied.ts";
 import { intent } from "../../core/assistant/questions/intent/intent.ts";
 import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
@@ -17,8 +17,9 @@ import { spelled } from "../../core/assistant/questions/spelling.ts";
 import { norm, oneOf, words } from "../../core/assistant/words/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
 import { custName } from "../../core/sales/customer.ts";
-import { type TextKey, t } from "../base/i18n.ts";
+import { type TextKey, t, withColon } from "../base/i18n.ts";
 import { canView, readOnly } from "../base/roles.ts";
+import { firm } from "../base/state.ts";
 import type { Answer } from "./answer.ts";
 import { absent, vacationLeft } from "./answers/absences.ts";
 import { bills } from "./answers/bills.ts";
@@ -152,12 +153,16 @@ const LEAVE_OUT: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "revenue",
   "taxes",
   "payments",
+  "offer.open",
+  "offer.waiting",
+  "offer.rate",
+  "top.customers",
 ]);
 
 function askOne(typed: string, given?: Context): Answer {
   const [said = "", name = ""] = EXCEPT.exec(typed) ?? [];
   const { cust, emp, site } = name ? withParts(name, ents(name)) : {};
-  if (!cust && !emp && !site) return askAll(typed, given);
+  if (!cust && !emp && !site) return askIn(typed, given);
   const all = typed.replace(said, " ").replace(/ {2,}/g, " ");
   const isLeftOut = cust && LEAVE_OUT.has(intent(all));
   if (!isLeftOut) return without(said, askAll(all, given));
@@ -166,10 +171,35 @@ function askOne(typed: string, given?: Context): Answer {
   return { ...answer, say: `${answer.say} (${t("ohne {c}", { c })})` };
 }
 
+/** "Offene Rechnungen in Lahr" are those of the customers there. */
+function askIn(typed: string, given?: Context): Answer {
+  const [said = "", there] = cityIn(typed);
+  const isMeant = there && LEAVE_OUT.has(intent(typed)) && isNobody(ents(typed));
+  if (!isMeant || given?.isTheirs) return askAll(typed, given);
+  const ids = new Set(there.map(({ id }) => id));
+  const all = typed.replace(said, " ").replace(/ {2,}/g, " ").trim();
+  const answer = askAll(all, { ...NOTHING, ...given, isTheirs: (id) => ids.has(id) });
+  const c = `(${there[0]?.city})`;
+  const isHeading = /\s?:$/.exec(answer.say);
+  const say = isHeading
+    ? withColon(`${answer.say.slice(0, isHeading.index)} ${c}`)
+    : `${answer.say} ${c}`;
+  return { ...answer, say };
+}
+function cityIn(typed: string) {
+  for (const [said, place = ""] of typed.matchAll(AT_CITY)) {
+    const there = firm().customers.filter(({ city }) => norm(city) === norm(place));
+    if (there.length > 0) return [said, there] as const;
+  }
+  return [];
+}
+const AT_CITY =
+  /(?<!\p{L})(?:in|aus|à|de|nga|n[eë]) (\p{L}[\p{L}-]{2,}(?: (?:am|im|sur|en) \p{L}+)?)(?!\p{L})/giu;
+
 const NOTHING: Context = { found: {}, period: null };
 
 function askAll(typed: string, given?: Context): Answer {
-  const plain = withoutReason(typed);
+  const plain = unsplit(withoutReason(typed));
   const text = spelled(plainHow(plain.replace(ASKED_FOR, "")), isName);
   const own = withParts(text, ents(plain));
   const found = isNobody(own) && given ? given.found : own;

@@ -1,11 +1,13 @@
 // Tells what an answer doesn't heed of its question. Where nothing else was understood, there is no answer.
 
-import { conceptsIn, isTopic } from "../../core/assistant/questions/concepts.ts";
+import { conceptsIn, has, isTopic } from "../../core/assistant/questions/concepts.ts";
 import type { Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { limitIn } from "../../core/assistant/questions/limit.ts";
 import { alike } from "../../core/assistant/questions/names.ts";
+import { partOfDay } from "../../core/assistant/questions/partOfDay.ts";
 import type { Period } from "../../core/assistant/questions/period/asked.ts";
+import { stems } from "../../core/assistant/words/text.ts";
 import { fmtDate } from "../../core/base/dates.ts";
 import { joined } from "../../core/base/text.ts";
 import { t } from "../base/i18n.ts";
@@ -19,6 +21,21 @@ import { namesOf, ROOMS, toldIn } from "./found.ts";
 
 /** These rank what is said, or hand it on whole. */
 const WHOLE: ReadonlySet<Intent> = new Set<Intent>(["price", "buy", "offer.draft", "doc"]);
+
+/** They are lists of days, and take those of the period. */
+const OF_DAYS: ReadonlySet<Intent> = new Set<Intent>(["calendar", "deadlines"]);
+
+/** Appointments have an hour, and who is planned or away for a day is so in the morning, too. */
+const TOLD_BY_DAY: ReadonlySet<Intent> = new Set<Intent>([
+  "calendar",
+  "crew",
+  "absent",
+  "deadlines",
+  "vehicle",
+]);
+
+/** The answer may have another word for them. */
+const ALIKE = [...ROOMS, stems("material, materiel, materiaux")];
 
 /** Whoever is meant has to be named. */
 const ASKS_BACK: ReadonlySet<Intent> = new Set<Intent>([
@@ -45,7 +62,7 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   // Who is free is so for any site.
   const heard = aim === "crew" && seeksOthers(asked) ? found : toldIn(told, found);
   const own = joined(" ", namesOf(heard), namesOfVehicle(text, told));
-  const names = joined(" ", own, alike(told + own, ROOMS));
+  const names = joined(" ", own, alike(told + own, ALIKE));
   // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {
     // "Wie viel Gewinn haben wir letztes Jahr gemacht?"
@@ -60,7 +77,12 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   const missed = isLimit
     ? [limit.said, ...left.filter((word) => !limit.said.includes(word))]
     : left;
-  if (period && aim !== "deadlines" && !tells(told, period, asked)) missed.push(plabel(period));
+  if (period && !OF_DAYS.has(aim) && !tells(told, period, asked)) missed.push(plabel(period));
+  // "Wer hat heute Morgen gestempelt?" is told from the morning on.
+  const isOfDay =
+    TOLD_BY_DAY.has(aim) || (aim === "hours" && !has(text, "hours") && !has(text, "work"));
+  const part = isOfDay ? null : partOfDay(text);
+  if (part) missed.push(part.said);
   if (missed.length === 0) return answer;
   // "Dis donc mon pote, qui travaille demain ?" is a question all the same.
   const [called = ""] = CALLS.exec(text) ?? [];
@@ -88,10 +110,12 @@ export const without = (w: string, answer: Answer): Answer => ({
   say: `${t("Nicht berücksichtigt: „{w}“.", { w })} ${answer.say}`,
 });
 
-/** What is so now is so in a period that isn't over. */
-function tells(told: string, period: Period, { today }: Asked): boolean {
-  const { from, to } = period;
-  const isNow = from <= today && today <= to;
-  const names = [plabel(period), fmtDate(from)];
-  return isNow || names.some((name) => told.toLowerCase().includes(name.toLowerCase()));
+/** What is so now is so today, and waits to be done this week. Of a longer time it has to tell. */
+function tells(told: string, period: Period, { today, text }: Asked): boolean {
+  const { key, from, to } = period;
+  const isNow = from <= today && today <= to && (from === to || has(text, "obliged"));
+  // "2026" is told by none of its days, nor by the number of an invoice.
+  const plain = key === "yearOf" ? told.replace(/[\d.-]+[.-]20\d\d|20\d\d-\d+/g, "") : told;
+  const hasName = plain.toLowerCase().includes(plabel(period).toLowerCase());
+  return isNow || hasName || [from, to].some((day) => told.includes(fmtDate(day)));
 }

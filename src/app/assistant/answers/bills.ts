@@ -14,6 +14,7 @@ import { sums } from "../../../core/bills/list.ts";
 import { bookState, totalsIn } from "../../../core/bills/state.ts";
 import { amountOf } from "../../../core/deadlines/deadline.ts";
 import { t, tn, tWord, tWordOf, withColon } from "../../base/i18n.ts";
+import { canView, isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
 import { suppliersFor } from "../suppliers.ts";
@@ -28,6 +29,7 @@ import {
   thisYear,
   within,
 } from "./common.ts";
+import { materialOfAll } from "./sites.ts";
 
 const SHOWN = 10;
 /** Of a supplier to whom nothing is owed. */
@@ -35,6 +37,9 @@ const PAID_SHOWN = 3;
 
 export const bills = seenIn(["bills"], (asked) => {
   const { found, text } = asked;
+  const isOther = NOT_OF_SITES.some((one) => has(text, one));
+  if (has(text, "material") && !found.supplier && !isOther && canView("sites") && isAdmin())
+    return materialOfAll(asked);
   const several = found.supplier || has(text, "supplier") ? [] : suppliersFor(text);
   const all =
     several.length > 1 ? several.map((supplier) => ({ ...asked, found: { supplier } })) : [asked];
@@ -43,6 +48,11 @@ export const bills = seenIn(["bills"], (asked) => {
     .map((one): Answer => ({ ...answerTo(one), more }))
     .reduceRight((also, { more: _, ...first }) => ({ ...first, also }));
 });
+
+/** What was bought for sites stands with them; bills tell nothing of what is material. */
+const NOT_OF_SITES = [
+  ...["invoice", "supplier", "open", "owes", "not", "must", "obliged", "credit", "best", "most"],
+] as Concept[];
 
 function answerTo(asked: Asked): Answer {
   const { text, found, today } = asked;
@@ -63,6 +73,7 @@ function answerTo(asked: Asked): Answer {
     const span = asked.period ?? (isOfSum ? thisYear(today) : null);
     const all = (firm().bills ?? [])
       .filter((bill) => !isCredit(bill) && (!span || within(span, bill.date)))
+      .filter(({ gross, due }) => limited(asked).isMeant(gross, due))
       .filter(({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier))
       .sort((a, b) => (isOfSum ? a.gross - b.gross : compare(a.date, b.date)));
     const one = all.at(extreme === "largest" || extreme === "newest" ? -1 : 0);
@@ -216,6 +227,7 @@ function credited(asked: Asked): Answer {
   const { found, period } = asked;
   const own = (firm().bills ?? [])
     .filter((bill) => isCredit(bill) && (!period || within(period, bill.date)))
+    .filter(({ gross, due }) => limited(asked).isMeant(gross, due))
     .filter(({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier))
     .sort((a, b) => compare(b.date, a.date));
   return {

@@ -1,5 +1,6 @@
 // What the answers share: the period they speak of, the names of records, and who may have them.
 
+import { has } from "../../../core/assistant/questions/concepts.ts";
 import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
 import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
 import { limitsIn } from "../../../core/assistant/questions/limit.ts";
@@ -75,6 +76,10 @@ export function usualYear(docs: readonly Pick<Doc, "date">[], today: ISODate): P
 /** "Die offenen von Februar" */
 export const isPast = ({ period, today }: Asked) =>
   period !== null && period.from < period.to && period.to < today;
+
+/** "Offene Angebote diesen Monat" are those of a time; what is open today or has to be done this week is so now. */
+export const isOfTime = ({ period, today, text }: Asked) =>
+  period !== null && period.from < period.to && period.from <= today && !has(text, "obliged");
 
 const LABELS = {
   today: "heute",
@@ -219,6 +224,12 @@ export function listed<One>(
 ): Required<Pick<Answer, "rows" | "unseen">> {
   const shown = all.length === most + 1 ? all : all.slice(0, most);
   return { rows: shown.map(rowOf), unseen: all.length - shown.length };
+}
+
+/** All that share the first place of a list in its order, and not only whoever happens to stand first. */
+export function leading<One>(sorted: readonly One[], valueIn: (one: One) => unknown): One[] {
+  const [first] = sorted;
+  return sorted.filter((one) => first !== undefined && valueIn(one) === valueIn(first));
 }
 
 /** " (Name)" behind what is told of one customer, site or employee only. */

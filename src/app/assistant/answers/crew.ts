@@ -17,7 +17,7 @@ import { type TextKey, t, tn, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
-import { type Asked, dayName, opening, plabel, seenIn, siteName } from "./common.ts";
+import { type Asked, dayName, leading, opening, plabel, seenIn, siteName } from "./common.ts";
 
 export const AWAY = {
   U: "Urlaub",
@@ -125,9 +125,10 @@ export const crew = seenIn(["sites", "calendar"], (all) => {
   const byNumber = [...places].sort(([, a], [, b]) => b.length - a.length);
   const [largest] = byNumber;
   if (isRanked && largest && !isForOthers) {
-    const [id, people] = largest;
+    const [, people] = largest;
+    const first = leading(byNumber, ([, own]) => own.length).map(([id]) => placeRow(id).t);
     return {
-      say: `${withColon(d)} ${placeRow(id).t} (${t("{n} Mitarbeiter", { n: people.length })})`,
+      say: `${withColon(d)} ${first.join(", ")} (${t("{n} Mitarbeiter", { n: people.length })})`,
       rows: byNumber.map(([id, people]) => ({ ...placeRow(id), v: names(people) })),
       more,
     };

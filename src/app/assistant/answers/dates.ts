@@ -2,6 +2,7 @@
 
 import { has } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
+import { type PartOfDay, partOfDay } from "../../../core/assistant/questions/partOfDay.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { isAsked } from "../../../core/assistant/questions/spelling.ts";
 import { words } from "../../../core/assistant/words/text.ts";
@@ -13,22 +14,12 @@ import { type CalendarEvent, EVENT_KINDS, isWholeDay, lastDay } from "../../../c
 import { label as tradeName } from "../../../core/sites/trades.ts";
 import { hm } from "../../../core/staff/attendance/times.ts";
 import { empName } from "../../../core/staff/employee.ts";
-import { t, tn, tWord, withColon } from "../../base/i18n.ts";
+import { type TextKey, t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
-import { collect } from "../../fleet/deadlines/gather.ts";
 import type { Answer } from "../answer.ts";
-import {
-  type Asked,
-  customerOf,
-  listed,
-  plabel,
-  seenIn,
-  siteName,
-  whose,
-  within,
-} from "./common.ts";
-import { deadlineCalled, tell } from "./deadlines.ts";
+import { type Asked, customerOf, listed, plabel, seenIn, siteName, whose } from "./common.ts";
+import { deadlineCalled, dueIn, tell } from "./deadlines.ts";
 import { subIn } from "./records.ts";
 import { site, sitesActive } from "./sites.ts";
 
@@ -65,7 +56,7 @@ export const calendar = seenIn(["calendar"], (asked) => {
   const half = halfIn(asked.text);
   const p =
     days +
-    (half ? ` (${half === "am" ? t("bis 12 Uhr") : t("ab 12 Uhr")})` : "") +
+    (half ? ` (${t(HALVES[half])})` : "") +
     (isWithCustomer(asked) ? ` (${tWord(EVENT_KINDS.kunde.label)})` : "");
   const events = meant
     .filter((event) => event.date <= span.to && lastDay(event) >= span.from)
@@ -126,7 +117,8 @@ const APPOINTMENT =
   /termin|rendez|rdv|takim|einsatz|einsätze|[kc]alend|agenda|(?<!\p{L})(?:wann|quand|kur|uhr)(?!\p{L})/iu;
 
 /** "Was steht heute an?" asks for more than appointments. */
-function tasksOf({ text, found, period, today, dropped }: Asked): Answer | undefined {
+function tasksOf(asked: Asked): Answer | undefined {
+  const { text, found, period, today, dropped } = asked;
   const isOfAll =
     !Object.values(found).some(Boolean) &&
     !dropped &&
@@ -135,8 +127,8 @@ function tasksOf({ text, found, period, today, dropped }: Asked): Answer | undef
     !halfIn(text);
   const isNear = period && period.to >= today && period.to <= addDays(period.from, A_WEEK);
   if (!isOfAll || !isNear || !canView("deadlines")) return undefined;
-  const due = collect().filter(({ area, date }) => area === "baustelle" && within(period, date));
-  return due.length > 0 ? tell(due) : undefined;
+  const due = dueIn(asked, 0);
+  return due.length > 0 ? tell(due, plabel(period)) : undefined;
 }
 
 /** "Wann kommt der Elektriker?" is told by the plans of the sites. */
@@ -159,14 +151,14 @@ export function subcontractor({ text, found }: Asked): Answer | null {
 }
 
 /** "Habe ich morgen Vormittag Termine?" */
-function halfIn(text: string): "am" | "pm" | null {
-  if (MORNING.test(text)) return "am";
-  return AFTERNOON.test(text) ? "pm" : null;
-}
-const MORNING = /(?<!\p{L})(?:vormittags?|matin(?:ée)?|paradite\p{L}*)(?!\p{L})/iu;
-const AFTERNOON = /(?<!\p{L})(?:nachmittags?|après[- ]midi|pasdite\p{L}*)(?!\p{L})/iu;
-const isIn = (half: "am" | "pm", { from, to }: CalendarEvent) =>
-  half === "am" ? from < "12:00" : (to || from) > "12:00";
+const halfIn = (text: string) => partOfDay(text)?.part ?? null;
+const HALVES = {
+  am: "bis 12 Uhr",
+  pm: "ab 12 Uhr",
+  eve: "ab 17 Uhr",
+} as const satisfies Record<PartOfDay, TextKey>;
+const isIn = (half: PartOfDay, { from, to }: CalendarEvent) =>
+  half === "am" ? from < "12:00" : (to || from) > (half === "pm" ? "12:00" : "17:00");
 
 /** "Was steht diese Woche noch an?" */
 const left = ({ period, today, text }: Asked): Period | null =>

@@ -8,8 +8,9 @@ import { addDays, fmtDate, type ISODate, todayISO } from "../../../core/base/dat
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import type { Area, Deadline } from "../../../core/deadlines/deadline.ts";
+import { custName } from "../../../core/sales/customer.ts";
 import { empName } from "../../../core/staff/employee.ts";
-import { type TextKey, t, tn } from "../../base/i18n.ts";
+import { type TextKey, t, tn, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { collect } from "../../fleet/deadlines/gather.ts";
@@ -36,8 +37,10 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
   if (called) return called;
   const { n, isMeant: isHis } = whose(asked);
   // "Welche Fristen sind überfällig?"
-  const isOver = !period && OVER.test(text);
-  const isMeant = (due: Due) => isHis(due) && (!isOver || due.date < todayISO());
+  const isOver = OVER.test(text);
+  const isLate = ({ date }: Due) =>
+    date < todayISO() && (!period || period.to >= todayISO() || within(period, date));
+  const isMeant = (due: Due) => isHis(due) && (!isOver || isLate(due));
   const w = joined(", ", n, period ? plabel(period) : "");
   const asksForKind = KINDS.some(([concept]) => has(text, concept));
   if (has(text, "contract") && !asksForKind) return tell(contracts(asked).filter(isMeant), w);
@@ -53,14 +56,14 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
   const lacking = KINDS.filter(([concept]) => has(text, concept)).map(([, title]) => t(title));
   if (kind || lacking.length === 0 || due.length === 0) return tell(due, w);
   const c = lacking.join(" / ");
-  const told = tell(due, w);
+  const told = tell(due, n && period ? plabel(period) : n ? "" : w);
   return n
     ? { ...told, say: `${t("{d}: kein Eintrag „{c}“.", { d: n, c })} ${told.say}` }
     : without(c, told);
 });
 
 const OVER =
-  /(?<!\p{L})(?:überfällig\p{L}*|verpasst\p{L}*|versäumt\p{L}*|abgelaufen\p{L}*|dépassée?s?|expirée?s?|échues?|en retard|me vones[eë]|kan[eë]? (?:kalu|skadu)\p{L}*|ka (?:kalu|skadu)\p{L}*|t[eë] skaduara?)(?!\p{L})/iu;
+  /(?<!\p{L})(?:überfällig\p{L}*|verpasst\p{L}*|versäumt\p{L}*|abgelaufen\p{L}*|dépassée?s?|expirée?s?|échues?|en retard|me vones[eë]|t[eë] kaluara?|kan[eë]? (?:kalu|skadu)\p{L}*|ka (?:kalu|skadu)\p{L}*|t[eë] skaduara?)(?!\p{L})/iu;
 
 /** Leases, insurances and whatever is called so, however far away; and who leaves the firm. */
 function contracts(asked: Asked): Due[] {
@@ -123,12 +126,13 @@ export function deadlineCalled(asked: Asked): Answer | null {
 const LEAST = 4;
 const LONG = 9;
 
-/** In the period that is asked for, else in the days ahead; and what is late. */
-function dueIn({ period, today }: Asked, ahead: number, only?: Area): readonly Deadline[] {
+/** In the period that is asked for, else in the days ahead; and what is late, unless only another time is meant. */
+export function dueIn({ period, today }: Asked, ahead: number, only?: Area): readonly Deadline[] {
   const span = period ?? { from: today, to: addDays(today, ahead) };
-  return collect().filter(
-    ({ date, area }) => date && (date < today || within(span, date)) && (!only || area === only),
-  );
+  const all = collect().filter(({ date, area }) => date && (!only || area === only));
+  const own = all.filter(({ date }) => within(span, date));
+  const isOfThen = span.to < today || (span.from > today && own.length === 0);
+  return isOfThen ? own : all.filter(({ date }) => date < today || within(span, date));
 }
 
 const isSoon = (date: ISODate) => date <= addDays(todayISO(), SOON);
@@ -137,14 +141,18 @@ export function tell(due: readonly Due[], n = ""): Answer {
   if (due.length === 0) {
     return { say: joined(" ", t("Nichts läuft ab und nichts ist überfällig."), n && `(${n})`) };
   }
+  const late = due.filter(({ date }) => date < todayISO()).length;
+  const isLate = late === due.length;
+  const p = joined(", ", n, n && late > 0 && !isLate ? t("{n} überfällig", { n: late }) : "");
   const one = "{n} Frist ist fällig oder läuft bald ab:";
   const many = "{n} Fristen sind fällig oder laufen bald ab:";
+  const say = isLate
+    ? tn(due.length, "{n} Frist ist überfällig:", "{n} Fristen sind überfällig:")
+    : due.every(({ date }) => isSoon(date))
+      ? tn(due.length, one, many)
+      : tn(due.length, "{n} Frist:", "{n} Fristen, nach Datum:");
   return {
-    say: due.every(({ date }) => date < todayISO())
-      ? tn(due.length, "{n} Frist ist überfällig:", "{n} Fristen sind überfällig:")
-      : due.every(({ date }) => isSoon(date))
-        ? tn(due.length, one, many)
-        : tn(due.length, "{n} Frist:", "{n} Fristen, nach Datum:"),
+    say: p ? withColon(`${say.replace(/\s?:$/, "")} (${p})`) : say,
     ...listed(due, SHOWN, ({ title, sub, date, href }) => ({
       ...{ t: title, v: fmtDate(date), sub, href, bad: date < todayISO() },
     })),
@@ -174,6 +182,13 @@ function whose({ text, found }: Asked): Owner {
   const site = byId(firm().sites, found.site);
   if (site) return { n: siteName(site), isMeant: at(`#/baustellen/${site.id}`) };
   const employee = byId(firm().employees, found.emp);
+  // "Welche Fristen gibt es für Faller?" asks for those of his sites.
+  const own = firm().sites.filter(({ customerId }) => found.cust && customerId === found.cust);
+  if (!employee && found.cust)
+    return {
+      n: custName(byId(firm().customers, found.cust)),
+      isMeant: (due) => own.some(({ id }) => at(`#/baustellen/${id}`)(due)),
+    };
   if (!employee) return all;
   const n = empName(employee);
   const isOwn = at(`#/mitarbeiter/${employee.id}`);

@@ -33,6 +33,7 @@ import {
   employeeOf,
   forWhom,
   hoursText,
+  leading,
   opening,
   plabel,
   seenIn,
@@ -44,7 +45,9 @@ import {
 import { AWAY, CODES, daysText, planLink } from "./crew.ts";
 
 export const hoursMissing = seenIn(["staff"], (asked) => {
-  const { today, text, period } = asked;
+  const { today, text } = asked;
+  // Nobody has entered the hours of days to come.
+  const period = asked.period && asked.period.from > today ? null : asked.period;
   // "Die Stunden von allen im Februar"
   const asksForSum = period && period.from !== period.to;
   const isWhole = has(text, "missing") || has(text, "not") || ENTERED.test(text);
@@ -125,8 +128,10 @@ function hoursAt(
     }),
   );
   const what = period ? t("Stunden {p}", { p: plabel(period) }) : t("Stunden");
+  const name = what + whose({ site: found.site, cust: found.cust });
+  const sum = sums.reduce((total, { minutes }) => total + minutes, 0);
   return {
-    say: what + whose({ site: found.site, cust: found.cust }),
+    say: rows.length > 1 ? `${withColon(name)} ${hoursText(sum / 60)}` : name,
     rows: rows.length > 0 ? rows : [{ t: t("Stunden"), v: hoursText(0) }],
     more: { label: t("Öffnen"), href: `#/baustellen/${sites[0]?.id}` },
   };
@@ -228,7 +233,11 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
       ? withColon(t("Stunden"))
       : t("Stunden {p}:", { p: joined(", ", p, bound) });
   const sum = hoursText(all.reduce((total, { h }) => total + h, 0));
-  const most = first ? `${first.t} (${first.v})` : "–";
+  const most = first
+    ? `${leading(rows, ({ v }) => v)
+        .map((row) => row.t)
+        .join(", ")} (${first.v})`
+    : "–";
   const who = rows.map((row) => row.t).join(", ") || t("niemand");
   return {
     say: `${what} ${hasLimit ? who : isRanked ? most : sum}`,
@@ -241,7 +250,7 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
 
 /** "Wer hat heute noch nicht gestempelt?" */
 function stamped({ period, text, today }: Asked): Answer {
-  const day = period?.from ?? today;
+  const day = period && period.from === period.to ? period.from : today;
   const staff = staffOn(firm(), day).map((person) => {
     const all = ofDay(firm(), day, person.id).filter(isValid);
     const [first, last] = [all[0], all.at(-1)];

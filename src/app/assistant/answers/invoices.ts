@@ -27,6 +27,7 @@ import {
   docLabel,
   grossOf,
   invoicesLink,
+  isOfTime,
   isPast,
   limited,
   listed,
@@ -72,7 +73,8 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const { found, period, text } = asked;
   const { cust } = found;
   const asksForDue = has(text, "deadline") || isComing(asked) || isLeft(asked);
-  const span = asksForDue || asked.isDated || isPast(asked) ? period : null;
+  const isOfYear = period?.key === "yearOf" && isOfTime(asked);
+  const span = asksForDue || asked.isDated || isPast(asked) || isOfYear ? period : null;
   const work = workIn(asked, "rechnung");
   const limit = limited(asked);
   const parts = partsIn(asked);
@@ -145,7 +147,8 @@ const overdueOf = seenIn(["list"], (asked) => {
   if (asked.dropped?.state) return openInvoices(asked);
   const limit = limited(asked);
   const isForOthers = asksForOthers(asked.text);
-  const span = asked.isDated || isPast(asked) ? asked.period : null;
+  const isOfYear = asked.period?.key === "yearOf" && isOfTime(asked);
+  const span = asked.isDated || isPast(asked) || isOfYear ? asked.period : null;
   const late = survey(firm(), asked.today).overdue;
   const sumFor = owedIn(late, asked);
   const invoices = ofCustomer(late, asked).filter(

@@ -8,7 +8,7 @@ import {
   isYesOrNo,
   rankIn,
 } from "../../../core/assistant/questions/extreme.ts";
-import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
+import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { status } from "../../../core/data/index.ts";
@@ -26,7 +26,7 @@ import {
   customerOf,
   docLabel,
   grossOf,
-  isPast,
+  isOfTime,
   limited,
   listed,
   nameOn,
@@ -47,7 +47,8 @@ const ALL = () => ({ label: t("Alle Angebote"), href: "#/angebote" });
 
 const OPEN = () => ({ label: t("Offene Angebote"), href: "#/angebote?f=offen" });
 
-const isMeant = (doc: Doc, { found: { cust } }: Asked) => !cust || doc.customerId === cust;
+const isMeant = ({ customerId }: Doc, { found: { cust }, isTheirs }: Asked) =>
+  isTheirs ? isTheirs(customerId ?? "") : !cust || customerId === cust;
 
 /** What became of those that are asked for. */
 const STATES = [
@@ -83,7 +84,7 @@ function offersOf(asked: Asked, wanted?: DocStatus, isAny = asked.dropped !== un
   return {
     // Of all there is nothing to say before the colon.
     say: tn(offers.length, one, many, { p, s }).replace(/^\s*:\s*/, ""),
-    ...fates(offers, today),
+    ...fates(offers, asked),
     more: ALL(),
   };
 }
@@ -118,14 +119,17 @@ const order = ({ text }: Asked) =>
 const byEnd = (a: Look, b: Look) => compare(a.doc.validUntil || "9999", b.doc.validUntil || "9999");
 
 /** What became of them. */
-const fates = (offers: ReturnType<typeof written>, today: ISODate) =>
+const fates = (offers: ReturnType<typeof written>, { today, text }: Asked) =>
   listed(offers, SHOWN, ({ doc, sums }) => ({
     t: docLabel(doc),
     v: netOf(doc, sums),
     sub: joined(
       " · ",
       tWord(STATUS[status(doc, today, sums)].label),
-      fmtDate(doc.date),
+      // "Bis wann gilt das Angebot für Kiefer?"
+      doc.validUntil && (asksForEnd(text) || has(text, "valid"))
+        ? t("gültig bis {d}", { d: fmtDate(doc.validUntil) })
+        : fmtDate(doc.date),
       grossOf(doc, sums),
     ),
     href: `#/dokument/${doc.id}`,
@@ -190,7 +194,7 @@ function oneOf(asked: Asked): Answer | null {
     const what = [netOf(doc, sums), fmtDate(doc.date), isDraft(one) ? "" : state, end];
     return `${withColon(name + who)} ${joined(", ", ...what)}`;
   });
-  return { say: told.join(" · "), ...fates([first, ...drafts], today), more: ALL() };
+  return { say: told.join(" · "), ...fates([first, ...drafts], asked), more: ALL() };
 }
 
 /** "Welcher Kunde hat die meisten Angebote bekommen?" */
@@ -243,13 +247,13 @@ export const offersOpen = seenIn(["list"], (asked) => {
   const isWritten = asked.period || asked.dropped || isOfSum;
   // "Welche von diesem Monat sind noch nicht angenommen?"
   const isUndecided = !asked.dropped && has(asked.text, "rate") && has(asked.text, "not");
-  const isOpen = isUndecided || has(asked.text, "open");
+  const isOpen = isUndecided || has(asked.text, "open") || has(asked.text, "waiting");
   if (isListed || (isWritten && !isOpen && !asksForEnd(asked.text)))
     return offersOf(asked, isListed ? state : undefined);
   const { today, found, text } = asked;
   const runsOff = asksForEnd(text);
   // "Die offenen von Februar", but not "Was ist heute offen?"
-  const isDated = asked.isDated || isPast(asked);
+  const isDated = asked.isDated || isOfTime(asked);
   const period = runsOff || isUndecided || isDated ? asked.period : null;
   const work = workIn(asked, "angebot");
   const limit = limited(asked);
@@ -267,7 +271,7 @@ export const offersOpen = seenIn(["list"], (asked) => {
     const isTold = isNamed && !has(text, "open") && !period;
     return {
       say: t("Keine offenen Angebote.") + who + (p && ` (${p})`),
-      ...fates(isTold ? written(asked, true) : [], today),
+      ...fates(isTold ? written(asked, true) : [], asked),
       more: ALL(),
     };
   }
@@ -291,9 +295,16 @@ export const offersOpen = seenIn(["list"], (asked) => {
   };
 });
 
+/** "Welche warten diese Woche noch?" asks for what is so now. */
+const isLong = ({ period, today }: Asked) =>
+  period !== null && (period.to < today || addDays(period.from, A_WEEK) < period.to);
+const A_WEEK = 7;
+
 export const offersWaiting = seenIn(["list"], (asked) => {
   // "Welche sind seit mehr als drei Wochen ohne Antwort?"
-  if (limited(asked).w) return offersOpen(asked);
+  // "Welche haben wir diesen Monat verschickt und noch keine Antwort?"
+  const isSent = has(asked.text, "sent") || has(asked.text, "offered") || isLong(asked);
+  if (limited(asked).w || (isSent && isOfTime(asked))) return offersOpen(asked);
   const work = workIn(asked, "angebot");
   const offers = followUps(firm(), asked.today).filter(
     ({ doc }) => isMeant(doc, asked) && work.isMeant(doc),

@@ -1,7 +1,12 @@
 // What customers have paid, what they still owe, and who was reminded of it.
 
 import { has } from "../../../core/assistant/questions/concepts.ts";
-import { countIn, extremeIn, rankIn } from "../../../core/assistant/questions/extreme.ts";
+import {
+  countIn,
+  type Extreme,
+  extremeIn,
+  rankIn,
+} from "../../../core/assistant/questions/extreme.ts";
 import { isOfLargestInvoice } from "../../../core/assistant/questions/intent/phrases.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
@@ -12,7 +17,7 @@ import { compare, joined } from "../../../core/base/text.ts";
 import { LEVELS } from "../../../core/documents/actions/reminders.ts";
 import { type Doc, STATUS } from "../../../core/documents/doc.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
-import { t, tn, tWord, withColon } from "../../base/i18n.ts";
+import { type TextKey, t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
 import {
@@ -21,6 +26,7 @@ import {
   customerOf,
   docLabel,
   invoicesLink,
+  leading,
   listed,
   nameOn,
   ofCustomer,
@@ -45,7 +51,7 @@ export const payments = seenIn(["list"], (asked) => {
   const parts = [inParts, ofOpen].find(({ length }) => length > 0) ?? received;
   const all = has(text, "deposit") ? parts : received;
   const { cust } = asked.found;
-  const usual = (cust ? thisYear : thisMonth)(today);
+  const usual = (cust || asked.isTheirs ? thisYear : thisMonth)(today);
   // "Wann hat er zuletzt bezahlt?", asked in January, and "Wie viel hat er schon bezahlt?"
   const isSum = has(text, "count") || has(text, "ever");
   const from = cust && all.at(isSum ? -1 : 0)?.payment.date;
@@ -100,10 +106,7 @@ function oneOf(all: ReturnType<typeof paymentsOf>, asked: Asked): Answer | null 
   const { date, amount } = last.payment;
   const [p, s] = [t("am {d}", { d: fmtDate(date) }), fmtMoney(amount, last.doc.land)];
   return {
-    say:
-      receivedText(1, p, s) +
-      whose({ cust: found.cust }) +
-      (isOfSum && span ? ` (${plabel(span)})` : ""),
+    say: receivedText(1, p, s) + whose({ cust: found.cust }) + (span ? ` (${plabel(span)})` : ""),
     ...paymentRows([last], 1),
     more: invoicesLink(),
   };
@@ -182,9 +185,11 @@ function debtors(say: string, invoices: readonly Surveyed[], { text }: Asked): A
     bad: own.some(({ status }) => status === "ueberfaellig"),
   }));
   const [first] = rows;
+  const level = leading(all, ({ own, sum }) => (isByCount ? own.length : sum));
+  const names = level.map(({ own }) => (own[0] ? nameOn(own[0].doc) : "")).join(", ");
   const most = COUNTS_CUSTOMERS.test(text)
     ? `${tn(all.length, "{n} Kunde", "{n} Kunden")}.`
-    : `${withColon(first?.t ?? "")} ${first?.v} (${first?.sub}).`;
+    : `${withColon(names)} ${joined(" ", ...(level.length > 1 && isByCount ? [first?.sub] : [first?.v, `(${first?.sub})`]))}.`;
   return { say: `${most} ${t("Insgesamt: {a}", { a: say })}`, rows, unseen, more: OPEN() };
 }
 
@@ -198,42 +203,56 @@ export function owed(say: string, invoices: readonly Surveyed[], asked: Asked): 
   // "Welche Rechnung ist als nächste fällig?" asks for none that is late.
   const isNext = has(text, "first");
   const dueOf = ({ dueDate = "9999" }: Doc) => (dueDate < today ? `~${dueDate}` : dueDate);
+  const rank = asked.dropped || isNext ? null : rankIn(text);
+  const sorted = invoices.toSorted((a, b) =>
+    isNext
+      ? compare(dueOf(a.doc), dueOf(b.doc))
+      : isByAge || rank === "oldest"
+        ? compare(ageOf(a.doc), ageOf(b.doc))
+        : rank === "newest"
+          ? compare(b.doc.date + b.doc.number, a.doc.date + a.doc.number)
+          : (rank === "smallest" ? -1 : 1) * (b.sums.open - a.sums.open),
+  );
+  // "Was ist die kleinste offene Rechnung?" asks for that one, "die drei größten" for as many.
+  const extreme = rank && !has(text, "overdue") ? extremeIn(text) : null;
+  const [first] = sorted;
+  const one =
+    extreme && first && sorted.length > 1
+      ? `${withColon(t(ONE_OPEN[extreme]))} ${docLabel(first.doc)}, ${fmtMoney(first.sums.open, first.doc.land)}.`
+      : "";
   return {
-    say,
-    ...listed(
-      invoices.toSorted((a, b) =>
-        isNext
-          ? compare(dueOf(a.doc), dueOf(b.doc))
-          : isByAge
-            ? compare(ageOf(a.doc), ageOf(b.doc))
-            : b.sums.open - a.sums.open,
-      ),
-      SHOWN,
-      ({ doc, sums, status }) => {
-        const late = status === "ueberfaellig";
-        const days = daysBetween(doc.dueDate ?? today, today);
-        return {
-          t: docLabel(doc),
-          v: fmtMoney(sums.open, doc.land),
-          sub: joined(
-            " · ",
-            late
-              ? tn(days, "seit {n} Tag überfällig", "seit {n} Tagen überfällig")
-              : t("fällig am {d}", { d: fmtDate(doc.dueDate) }),
-            has(text, "since") && !(late && has(text, "overdue"))
-              ? t("offen seit {d}", { d: fmtDate(doc.date) })
-              : "",
-            paidOf(doc, sums.open),
-            reminderOf(doc),
-          ),
-          href: `#/dokument/${doc.id}`,
-          bad: late,
-        };
-      },
-    ),
+    say: one ? `${one} ${t("Insgesamt: {a}", { a: say })}` : say,
+    ...listed(sorted, (rank && countIn(text)) || SHOWN, ({ doc, sums, status }) => {
+      const late = status === "ueberfaellig";
+      const days = daysBetween(doc.dueDate ?? today, today);
+      return {
+        t: docLabel(doc),
+        v: fmtMoney(sums.open, doc.land),
+        sub: joined(
+          " · ",
+          late
+            ? tn(days, "seit {n} Tag überfällig", "seit {n} Tagen überfällig")
+            : t("fällig am {d}", { d: fmtDate(doc.dueDate) }),
+          has(text, "since") && !(late && has(text, "overdue"))
+            ? t("offen seit {d}", { d: fmtDate(doc.date) })
+            : "",
+          paidOf(doc, sums.open),
+          reminderOf(doc),
+        ),
+        href: `#/dokument/${doc.id}`,
+        bad: late,
+      };
+    }),
     more: OPEN(),
   };
 }
+
+const ONE_OPEN = {
+  newest: "Neueste offene Rechnung",
+  oldest: "Älteste offene Rechnung",
+  largest: "Größte offene Rechnung",
+  smallest: "Kleinste offene Rechnung",
+} as const satisfies Record<Extreme, TextKey>;
 
 /** Whoever has paid a part must not hear that he has paid nothing. */
 function paidOf({ payments, land }: Doc, open: Cents): string {
@@ -251,9 +270,13 @@ function reminderOf({ reminders }: Doc): string {
 const isReminded = (text: string) =>
   has(text, "reminded") || (has(text, "reminder") && has(text, "sent"));
 
+/** "Kujt me i dërgu kujtesë?" */
+const TO_SEND = /(?<!\p{L})(?:me|t[eë]) (?:(?:i|ia|ja|ua) )?d[eë]rg(?:u|oj)/iu;
+
 /** "Welche Rechnungen haben wir gemahnt?", but who hasn't paid in spite of it is late. */
 export const asksForReminders = (text: string) =>
   (isReminded(text) || (has(text, "reminder") && rankIn(text) === "newest")) &&
+  !TO_SEND.test(text) &&
   !has(text, "not") &&
   !has(text, "obliged");
 

@@ -15,7 +15,7 @@ import { canView, isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { payOf } from "../../staff/pay.ts";
 import { payRows } from "../../staff/state.ts";
-import type { Answer } from "../answer.ts";
+import type { Answer, AnswerRow } from "../answer.ts";
 import {
   type Asked,
   deny,
@@ -23,6 +23,7 @@ import {
   employeeOf,
   forWhom,
   hoursText,
+  leading,
   plabel,
   seenIn,
   thisMonth,
@@ -100,6 +101,13 @@ function birthdays({ period, today }: Asked): Answer {
   };
 }
 
+const firstOf = (rows: readonly AnswerRow[]) =>
+  rows[0]
+    ? `${leading(rows, ({ v }) => v)
+        .map((row) => row.t)
+        .join(", ")} (${rows[0].v})`
+    : "–";
+
 /** "Wer ist der jüngste Mitarbeiter?" Who came first is told, too: either may be meant. */
 function ages({ text, today }: Asked): Answer {
   if (!canView("dossier")) return deny();
@@ -111,9 +119,8 @@ function ages({ text, today }: Asked): Answer {
       ...{ t: empName(person), v: fmtDate(person.birthDate), href: employeeLink(person) },
       sub: person.startDate ? joined(" ", t("Eintritt"), fmtDate(person.startDate)) : undefined,
     }));
-  const [first] = rows;
   return {
-    say: `${withColon(t("Geburtsdatum"))} ${first ? `${first.t} (${first.v})` : "–"}`,
+    say: `${withColon(t("Geburtsdatum"))} ${firstOf(rows)}`,
     rows,
     more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
   };
@@ -129,11 +136,10 @@ function entries({ text, today, period }: Asked): Answer {
     .map((person) => ({
       ...{ t: empName(person), v: fmtDate(person.startDate), href: employeeLink(person) },
     }));
-  const [first] = rows;
   return {
     say: period
       ? `${withColon(`${t("Eintritt")} ${plabel(period)}`)} ${rows.map((row) => row.t).join(", ") || t("niemand")}`
-      : withColon(t("Eintritt")) + (first ? ` ${first.t} (${first.v})` : " –"),
+      : `${withColon(t("Eintritt"))} ${firstOf(rows)}`,
     rows,
     more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
   };

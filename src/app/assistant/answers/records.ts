@@ -177,9 +177,15 @@ export function contactsAt(asked: Asked): Answer | null {
   const { text, found } = asked;
   const site = byId(firm().sites, found.site);
   const people = canView("sites") ? (site?.contacts ?? []).filter(({ name }) => name) : [];
-  if (!(has(text, "responsible") || LEADS.test(text)) || people.length === 0) return null;
+  const asksForLead = LEADS.test(text) && site !== undefined && canView("sites");
+  if (!asksForLead && (!has(text, "responsible") || people.length === 0)) return null;
+  const leads = people.some(({ role }) => role === "Bauleitung" || role === "Polier");
+  const c = tWord("Bauleitung");
   return {
-    say: joined(" · ", siteName(site), t("Ansprechpartner")),
+    say:
+      asksForLead && !leads
+        ? t("{d}: kein Eintrag „{c}“.", { d: siteName(site), c })
+        : joined(" · ", siteName(site), t("Ansprechpartner")),
     rows: people.map(({ name, role, phone }) => ({
       ...{ t: name, v: tWordOf(CONTACT_ROLES, role), sub: phone },
       href: phone ? callLink(phone) : undefined,

@@ -15,6 +15,7 @@ import { largest } from "../../../core/overview/customers.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { t, tn, withColon } from "../../base/i18n.ts";
+import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
 import {
@@ -23,6 +24,7 @@ import {
   customerOf,
   docLabel,
   invoicesLink,
+  leading,
   listed,
   nameOn,
   ofCustomer,
@@ -119,7 +121,10 @@ function bestMonth(asked: Asked): Answer {
   const period = asked.period?.key === "yearOf" ? asked.period : null;
   const sign = has(asked.text, "least") ? 1 : -1;
   const months = monthsOf({ ...asked, period }).sort((a, b) => sign * (a.sum - b.sum));
-  const [{ p, sum } = { p: "", sum: cents(0) }] = months;
+  const sum = months[0]?.sum ?? cents(0);
+  const p = leading(months, (month) => month.sum)
+    .map((month) => month.p)
+    .join(", ");
   const s = t("{s} netto", { s: fmtMoney(sum) });
   return {
     say: `${withColon(t("Umsatz {p}", { p }))} ${s}${whose({ cust: asked.found.cust })}`,
@@ -154,7 +159,7 @@ export const revenue = seenIn(["list"], (asked) => {
   const isEver = has(asked.text, "ever") && asked.found.cust && first;
   const ever: Period | null = isEver ? { key: "days", from: first, to: today } : null;
   // Nobody bills a customer each month.
-  const usual = asked.found.cust ? thisYear(today) : null;
+  const usual = asked.found.cust || asked.isTheirs ? thisYear(today) : null;
   const named = asked.period ?? ever ?? usual;
   const { n, p, s, g } = sumsOf(named ?? thisMonth(today));
   const sum =
@@ -183,6 +188,18 @@ export const noProfit = () => t("Den Gewinn der Firma kenne ich nicht, nur den U
 /** "Summe der Rechnungen mit Mehrwertsteuer" */
 const SUM = /(?<!\p{L})(?:summe|gesamtsumme|netto|total|somme|shuma|neto)(?!\p{L})/iu;
 
+/** "TVA à payer ce trimestre" asks for what is left of it. */
+const isToPay = ({ text, found }: Asked) =>
+  !found.cust && canView("bills") && (has(text, "must") || has(text, "obliged"));
+
+/** What the suppliers' bills of a time hold, in the firm's own money. */
+function deductible(period: Period): Cents {
+  const own = (firm().bills ?? []).filter(
+    ({ date, cur }) => within(period, date) && cur === region.get().currency,
+  );
+  return cents(own.reduce((sum, { kind, vat }) => sum + (kind === "gutschrift" ? -vat : vat), 0));
+}
+
 /** What the firm's own invoices charged. */
 export const taxes = seenIn(["list"], (asked) => {
   const period = asked.period ?? thisMonth(asked.today);
@@ -195,18 +212,26 @@ export const taxes = seenIn(["list"], (asked) => {
   const many = "USt. {p}: {s} aus {n} Rechnungen.";
   const say = tn(charged.length, one, many, { p, s }) + whose({ cust: asked.found.cust });
   // "Umsatz September mit Mehrwertsteuer"
+  const deducted = isToPay(asked) ? deductible(period) : null;
+  const r = fmtMoney(cents(sumOf(charged, "vat") - (deducted ?? 0)));
+  const rest =
+    deducted === null
+      ? ""
+      : t("In den Eingangsrechnungen stehen {v}, es bleiben {r}.", { v: fmtMoney(deducted), r });
   const isBoth = has(asked.text.replace(/umsatzsteuer/gi, ""), "revenue") || SUM.test(asked.text);
   return {
     say: isBoth
       ? `${revenue({ ...asked, period }).say} ${say} ${t("{s} brutto", { s: fmtMoney(sumOf(charged, "gross")) })}.`
-      : say,
+      : joined(" ", say, rest),
     ...listed(charged, SHOWN, ({ doc, sums }) => ({
       t: docLabel(doc),
       v: fmtMoney(sums.vat, doc.land),
       sub: joined(" · ", fmtDate(doc.date), t("{s} netto", { s: fmtMoney(sums.net, doc.land) })),
       href: `#/dokument/${doc.id}`,
     })),
-    note: t("Die Steuer in den Rechnungen Ihrer Lieferanten ist nicht abgezogen."),
+    note: rest
+      ? undefined
+      : t("Die Steuer in den Rechnungen Ihrer Lieferanten ist nicht abgezogen."),
     more: invoicesLink(),
   };
 });
@@ -245,15 +270,18 @@ function byInvoices(billed: readonly Surveyed[], p: string, isLeast: boolean): A
     href: customerOf(id) ? `#/kunden/${id}` : "#/rechnungen",
   }));
   const [first] = rows;
+  const most = leading(all, ([, own]) => own.length);
+  const names = most.map(([, own]) => (own[0] ? nameOn(own[0].doc) : "")).join(", ");
   return {
-    say: first ? `${withColon(first.t)} ${first.v} (${p})` : t("Keine Rechnungen {p}.", { p }),
+    say: first ? `${withColon(names)} ${first.v} (${p})` : t("Keine Rechnungen {p}.", { p }),
     rows,
     unseen,
   };
 }
 
-export const topCustomers = seenIn(["list"], ({ today, period, text }) => {
-  const { revenue } = survey(firm(), today);
+export const topCustomers = seenIn(["list"], (asked) => {
+  const { today, period, text } = asked;
+  const revenue = ofCustomer(survey(firm(), today).revenue, { ...asked, found: {} });
   const docs = revenue.map(({ doc }) => doc);
   const span = period ?? usualYear(docs, today);
   const p = plabel(span);

@@ -14,9 +14,10 @@ import { isAsked, isKnown } from "../../../core/assistant/questions/spelling.ts"
 import { words } from "../../../core/assistant/words/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney, toCents } from "../../../core/base/money.ts";
+import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/sales/customer.ts";
-import { result, results } from "../../../core/sites/result.ts";
+import { hourCost, result, results } from "../../../core/sites/result.ts";
 import { address, SITE_STATUS, type Site } from "../../../core/sites/site.ts";
 import { siteEntries } from "../../../core/sites/time.ts";
 import { t, tn, tWord, withColon } from "../../base/i18n.ts";
@@ -27,10 +28,12 @@ import {
   type Asked,
   customerOf,
   hoursText,
+  leading,
   listed,
   plabel,
   seenIn,
   siteName,
+  thisMonth,
   whose,
   within,
 } from "./common.ts";
@@ -87,7 +90,7 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     begun.length > 0
   ) {
     const byStart = begun.toSorted((a, b) => compare(b.start ?? "", a.start ?? ""));
-    const latest = byStart.filter(({ start }) => start === byStart[0]?.start);
+    const latest = leading(byStart, ({ start }) => start);
     const since = `${withColon(latest.map(siteName).join(", "))} ${t("Beginn")} ${fmtDate(latest[0]?.start)}`;
     return answer(since, byStart.slice(0, DONE_SHOWN), byStart.length - DONE_SHOWN, spanRow);
   }
@@ -95,7 +98,8 @@ export const sitesActive = seenIn(["sites"], (asked) => {
   if (has(text, "oldest") && active.length > 0) {
     const byStart = active.toSorted((a, b) => compare(a.start || "9999", b.start || "9999"));
     const [first] = byStart;
-    const since = `${withColon(siteName(first))} ${t("Beginn")} ${fmtDate(first?.start)}`;
+    const names = leading(byStart, ({ start }) => start).map(siteName);
+    const since = `${withColon(names.join(", "))} ${t("Beginn")} ${fmtDate(first?.start)}`;
     return answer(since, byStart, 0, spanRow);
   }
   if (period && has(text, "began")) {
@@ -137,7 +141,7 @@ export const sitesActive = seenIn(["sites"], (asked) => {
   }
   if (has(text, "planned") || has(text, "begins") || has(text, "when")) {
     // "Welche fangen nächsten Monat an?"
-    const span = has(text, "begins") ? period : null;
+    const span = has(text, "begins") || has(text, "planned") ? period : null;
     const own = planned.filter(({ start }) => !span || within(span, start));
     const say = tn(own.length, "{n} Baustelle geplant.", "{n} Baustellen geplant.");
     const byDay = own.toSorted((a, b) => compare(a.start ?? "", b.start ?? ""));
@@ -273,13 +277,16 @@ export function siteOf({ found }: Asked): Site | undefined {
 }
 
 /** "Welche Baustelle liegt über dem Budget?", "Wo haben wir Verlust gemacht?" */
-function budgets({ text, period }: Asked): Answer {
+function budgets(asked: Asked): Answer {
+  const { text, period } = asked;
+  if (has(text, "material") && isAdmin()) return materialOfAll(asked);
   const says = (...concepts: Concept[]) => concepts.some((concept) => has(text, concept));
   const limit = limitIn(text);
   const isOfCosts =
     isDearest(text) ||
     ((says("best", "most", "least") || limit !== null) && says("spent", "price"));
-  const isRanked = isOfCosts || says("best", "most", "least");
+  // Where most is lost there may be no loss at all.
+  const isRanked = isOfCosts || (says("best", "most", "least") && !says("lost"));
   const sign = says("least") ? 1 : -1;
   // What a site has brought is known when it is done.
   const isDone = says("past", "done", "hasLost") || (isRanked && !says("left"));
@@ -317,7 +324,8 @@ function budgets({ text, period }: Asked): Answer {
   }
   if (isRanked && first) {
     const p = joined(", ", first.sub, period ? plabel(period) : "");
-    const say = `${withColon(first.t)} ${first.v} (${p})`;
+    const names = leading(rows, ({ v }) => v).map((row) => row.t);
+    const say = `${withColon(names.join(", "))} ${first.v} (${p})`;
     return { say, ...listed(rows, DONE_SHOWN, (row) => row), more };
   }
   const lost = rows.filter(({ bad }) => bad).length;
@@ -386,6 +394,44 @@ function materialOf({ costs }: Site, { period }: Asked): AnswerRow {
   return { t: joined(" ", t("Material"), period ? plabel(period) : ""), v: fmtMoney(sum) };
 }
 
+/** "Was hat die Arbeit im September gekostet?" */
+function laborOf(site: Site, { period }: Asked): AnswerRow {
+  const { employees, settings } = firm();
+  const sum = siteEntries(firm(), site.id)
+    .filter(({ iso }) => !period || within(period, iso))
+    .reduce(
+      (total, { emp, min }) =>
+        total + toCents((min / 60) * hourCost(byId(employees, emp), settings.payroll)),
+      0,
+    );
+  return {
+    t: joined(" ", t("Lohnkosten"), period ? plabel(period) : ""),
+    v: fmtMoney(cents(sum)),
+  };
+}
+
+/** "Was haben wir diesen Monat für Material ausgegeben?" stands with the sites, this month when none is named. */
+export function materialOfAll(asked: Asked): Answer {
+  const period = asked.period ?? thisMonth(asked.today);
+  const bought = firm()
+    .sites.map((site) => ({
+      site,
+      sum: site.costs
+        .filter(({ kind, date }) => kind === "material" && within(period, date))
+        .reduce((total, { amount }) => total + toCents(amount), 0),
+    }))
+    .filter(({ sum }) => sum !== 0)
+    .sort((a, b) => b.sum - a.sum);
+  const s = fmtMoney(cents(bought.reduce((total, { sum }) => total + sum, 0)));
+  return {
+    say: `${withColon(`${t("Material")} ${plabel(period)}`)} ${s}`,
+    ...listed(bought, DONE_SHOWN, ({ site, sum }) => ({
+      ...{ t: siteName(site), v: fmtMoney(cents(sum)), href: `#/baustellen/${site.id}` },
+    })),
+    more: { label: t("Baustellen"), href: "#/baustellen" },
+  };
+}
+
 export const site = seenIn(["sites"], (asked) => {
   const site = siteOf(asked);
   if (!site) return budgets(asked);
@@ -412,6 +458,7 @@ export const site = seenIn(["sites"], (asked) => {
   if (isAdmin()) {
     if (has(asked.text, "material") || has(asked.text, "bought"))
       rows.push(materialOf(site, asked));
+    if (has(asked.text, "labor")) rows.push(laborOf(site, asked));
     const label = basisIsOffer ? t("Angebot (netto)") : t("Abgerechnet (netto)");
     if (basis) rows.push({ t: label, v: fmtMoney(basis) });
     rows.push(...costsIn(site, asked), { t: t("Kosten bisher"), v: fmtMoney(total) });

@@ -8,7 +8,7 @@ import { eventsOn } from "../../../core/sites/event.ts";
 import { readyToBill } from "../../../core/sites/report.ts";
 import { withColon } from "../../base/i18n.ts";
 import { answered, dues, nameOf } from "./cases.ts";
-import { allDeadlines, ask, LUAN, OFFICE, open, says, TODAY, TOMORROW } from "./firm.ts";
+import { allDeadlines, ask, FALLER, LUAN, OFFICE, open, says, TODAY, TOMORROW } from "./firm.ts";
 
 answered([
   {
@@ -68,20 +68,13 @@ answered([
     de: [
       "Was steht morgen an?",
       "Termine am 14.10.",
-      "Habe ich morgen früh Zeit?",
       "Was habe ich am 14. vor?",
       "Termine am Mitwoch",
     ],
-    sq: [
-      "cka kemi neser",
-      "termine me 14.10.",
-      "A kam kohë nesër në mëngjes?",
-      "Çka kam më 14 për termine?",
-    ],
+    sq: ["cka kemi neser", "termine me 14.10.", "Çka kam më 14 për termine?"],
     fr: [
       "Qu'est-ce qui est prévu demain ?",
       "rdv le 14 octobre",
-      "Ai-je du temps demain matin ?",
       "Qu'est-ce qu'on a mercredi 14 ?",
     ],
   },
@@ -161,6 +154,46 @@ answered([
     de: ["Was steht heute an?"],
     sq: ["cka kemi sot"],
     fr: ["Qu'est-ce qu'on a aujourd'hui ?"],
+  },
+  {
+    // Only those of a part of the day, by their number
+    tells: ({ data }) => {
+      const early = eventsOn(data.events, TOMORROW).filter(({ from }) => from < "12:00");
+      return [`"say":"${early.length} `, translate("bis 12 Uhr")];
+    },
+    de: ["Habe ich morgen früh Zeit?", "Termine morgen Vormittag"],
+    sq: ["A kam kohë nesër në mëngjes?", "a kam diqka neser paradite"],
+    fr: ["Ai-je du temps demain matin ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const late = eventsOn(data.events, TOMORROW).filter(({ to }) => to > "17:00");
+      return [`"say":"${late.length} `, late[0]?.title];
+    },
+    de: ["Habe ich morgen Abend einen Termin?"],
+    sq: ["a kam takim neser ne mbremje"],
+    fr: ["J'ai un rendez-vous demain soir ?"],
+  },
+  {
+    // All that the list of deadlines has for the week, and not only the tasks of sites
+    tells: () => {
+      const due = allDeadlines().filter(({ date }) => date && date <= "2026-10-25");
+      const own = due.filter(({ date }) => date < TODAY || date >= "2026-10-19");
+      return [`"also":{"say":"${own.length} `, ...own.map(({ href }) => href)];
+    },
+    de: ["Was steht nächste Woche alles an?"],
+    sq: ["çka kemi javën tjetër"],
+    fr: ["Qu'est-ce qu'on a la semaine prochaine ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const own = data.sites.filter(({ customerId }) => customerId === data.customers[FALLER]?.id);
+      const due = allDeadlines().filter(({ href }) => own.some(({ id }) => href.includes(id)));
+      return [`"say":"${due.length} `, ...due.map(({ title }) => title)];
+    },
+    de: ["Welche Fristen gibt es für Faller?"],
+    sq: ["afatet per Faller"],
+    fr: ["échéances pour Faller"],
   },
 ]);
 

@@ -31,6 +31,10 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Was hat Luan letzte Woche ausgeliehen?")).toBe("ausgeliehen");
   expect(missed("Wer sind unsere besten Kunden in der Büroetage?")).toBe("Büroetage");
   expect(missed("Telefonnummer Kiefer letzten Monat")).toBe("Sep 2026");
+  // A time that isn't over is no "now", and a year stands in every date.
+  expect(missed("Überfällige Rechnungen diesen Monat")).toBe("diesen Monat");
+  expect(missed("Welche Baustellen laufen dieses Jahr?")).toBe("2026");
+  expect(missed("Wie viele Stunden hat Luan gestern Vormittag gearbeitet?")).toBe("Vormittag");
   // Neither bills nor sites tell it.
   for (const question of ["Wie viel Lohn zahlen wir im September?", "Was kostet uns Luan?"])
     expect(says(question)).toBe(UNKNOWN);

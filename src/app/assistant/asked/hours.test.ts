@@ -233,6 +233,27 @@ answered([
     sq: ["kush ka punu ma shume ne Büroetage"],
     fr: ["Qui a travaillé le plus sur les bureaux ?"],
   },
+  {
+    // Whoever shares the first place is named with him.
+    tells: (firm) => [
+      `${[LUAN, MAREK]
+        .map((at) => nameOf(firm, at))
+        .sort()
+        .join(", ")} (40 h)`,
+    ],
+    de: ["Wer hat letzte Woche am meisten gearbeitet?"],
+    sq: ["kush ka punu ma se shumti javen e kaluar"],
+    fr: ["Qui a le plus travaillé la semaine dernière ?"],
+  },
+  {
+    tells: (firm) => [
+      ": 80 h",
+      ...[LUAN, MAREK].map((at) => `"t":"${nameOf(firm, at)}","v":"40 h"`),
+    ],
+    de: ["Ich brauche die Stunden von jedem Mitarbeiter letzte Woche auf Haus C"],
+    sq: ["Më duhet lista e punëtorëve që kanë punuar javën e kaluar te Haus C, me orët e secilit"],
+    fr: ["heures de chaque ouvrier au bâtiment C la semaine dernière"],
+  },
 ]);
 
 test("whose hours and holidays are meant by who asks is known by his name", () => {

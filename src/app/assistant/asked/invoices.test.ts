@@ -418,6 +418,30 @@ answered([
     sq: ["faturat mbi 10000 euro"],
     fr: ["factures de plus de 10000 euros"],
   },
+  {
+    tells: ({ now }) => {
+      const [least] = now.open.toSorted((a, b) => a.sums.open - b.sums.open);
+      return [
+        `"say":"${withColon(translate("Kleinste offene Rechnung"))} ${least?.doc.number}`,
+        `"rows":[{"t":"${least?.doc.number}`,
+      ];
+    },
+    de: ["Was ist die kleinste offene Rechnung?"],
+    sq: ["fatura ma e vogel e papaguar"],
+    fr: ["la plus petite facture impayée"],
+  },
+  {
+    // Of the customers there
+    tells: ({ data, now }) => {
+      const { city } = data.customers[WOHNHOEFE] ?? {};
+      const there = data.customers.filter((customer) => customer.city === city);
+      const own = now.open.filter(({ doc }) => there.some(({ id }) => id === doc.customerId));
+      return [`"say":"${own.length} `, fmtMoney(sumOf(own, "open")), `(${city})`];
+    },
+    de: ["Offene Rechnungen in Lahr"],
+    sq: ["faturat e hapura ne Lahr"],
+    fr: ["factures ouvertes à Mulhouse"],
+  },
 ]);
 
 test("an offer tells its gross sum, an invoice its last reminder, and who isn't late what he owes", () => {

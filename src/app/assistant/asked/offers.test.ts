@@ -1,6 +1,7 @@
 // Offers: what became of them, what they come to, and who waits for an answer.
 
 import { expect, test } from "vitest";
+import { fmtDate } from "../../../core/base/dates.ts";
 import { translate } from "../../../core/base/i18n.ts";
 import { type Cents, cents, fmtMoney } from "../../../core/base/money.ts";
 import { compare } from "../../../core/base/text.ts";
@@ -237,6 +238,31 @@ answered([
     de: ["angebote über 10000 euro"],
     sq: ["ofertat mbi 10000 euro"],
     fr: ["devis de plus de 10000 euros"],
+  },
+  {
+    // However short they have been waiting
+    tells: ({ now }) => {
+      const own = now.openOffers.filter(({ doc }) => doc.date >= "2026-10");
+      return [`"say":"${own.length} `, ...own.map(({ doc }) => `#/dokument/${doc.id}`)];
+    },
+    de: [
+      "Welche Angebote haben wir diesen Monat verschickt und noch keine Antwort bekommen?",
+      "offene Angebote diesen Monat",
+    ],
+    sq: ["cilat oferta i kemi dergu kete muaj pa pergjigje"],
+    fr: ["devis envoyés ce mois sans réponse"],
+  },
+  {
+    // Refused, or not sent yet
+    tells: ({ data }) =>
+      data.docs
+        .filter(
+          ({ type, customerId }) => type === "angebot" && customerId === data.customers[KIEFER]?.id,
+        )
+        .map(({ validUntil }) => translate("gültig bis {d}", { d: fmtDate(validUntil) })),
+    de: ["Bis wann gilt das Angebot für Kiefer?"],
+    sq: ["deri kur vlen oferta per Kiefer"],
+    fr: ["jusqu'à quand est valable le devis de Kieffer"],
   },
 ]);
 

@@ -146,13 +146,14 @@ answered([
     ],
   },
   {
-    tells: ({ now }) => {
+    tells: ({ data, now }) => {
       const own = now.revenue.filter(({ doc }) => /-0[789]-/.test(doc.date) && doc.date > "2026");
       const charged = own.reduce((sum, { sums }) => sum + sums.vat, 0);
-      return [
-        fmtMoney(cents(charged)),
-        translate("Die Steuer in den Rechnungen Ihrer Lieferanten ist nicht abgezogen."),
-      ];
+      // Less what the suppliers' bills hold
+      const held = (data.bills ?? [])
+        .filter(({ date }) => /^2026-0[789]-/.test(date))
+        .reduce((sum, { kind, vat }) => sum + (kind === "gutschrift" ? -vat : vat), 0);
+      return [fmtMoney(cents(charged)), fmtMoney(cents(charged - held))];
     },
     de: ["Wie viel Umsatzsteuer müssen wir für das letzte Quartal zahlen?"],
     sq: ["sa TVSH duhet me pagu per tremujorin e kaluar"],

@@ -329,4 +329,40 @@ answered([
     sq: ["cila punishte mbaron e fundit"],
     fr: ["Quel chantier finit en dernier ?"],
   },
+  {
+    // What was bought for all of them
+    tells: ({ data }) => {
+      const sums = data.sites.map(({ costs }) =>
+        costs
+          .filter(({ kind, date }) => kind === "material" && date.startsWith("2026-09"))
+          .reduce((sum, { amount }) => sum + toCents(amount), 0),
+      );
+      return [`: ${fmtMoney(cents(sums.reduce((all, sum) => all + sum, 0)))}"`];
+    },
+    de: ["Was haben wir im September für Material ausgegeben?", "Materialkosten September"],
+    sq: ["sa kemi shpenzu per material ne shtator"],
+    fr: ["combien avons-nous dépensé en matériel en septembre"],
+  },
+  {
+    tells: (firm) => [fmtMoney(costing(firm, ATTIC).labor), linkTo(firm, ATTIC)],
+    de: ["Lohnkosten Dachgeschoss"],
+    sq: ["sa ka kushtu puna ne Dachgeschoss"],
+    fr: ["Combien a coûté la main d'œuvre sur les combles ?"],
+  },
+  {
+    tells: (firm) => [fmtMoney(costing(firm, ATTIC).result), linkTo(firm, ATTIC)],
+    de: ["Haben wir beim Dachgeschoss noch Gewinn oder zahlen wir schon drauf?"],
+    sq: ["a jemi ne humbje te Dachgeschoss"],
+    fr: ["est-ce qu'on perd de l'argent sur les combles"],
+  },
+  {
+    // Nobody is entered as such.
+    tells: ({ data }) => [
+      translate("{d}: kein Eintrag „{c}“.", { d: "", c: translate("Bauleitung") }).slice(2),
+      data.sites[OFFICE]?.contacts?.[0]?.name,
+    ],
+    de: ["Wer ist Bauleiter bei der Büroetage?"],
+    sq: ["kush e drejton kantierin Büroetage"],
+    fr: ["qui est le chef de chantier aux bureaux ?"],
+  },
 ]);

@@ -371,6 +371,19 @@ answered([
     sq: ["kush osht ma i riu"],
     fr: ["Qui est le plus jeune ?"],
   },
+  {
+    // A jacket for any weather
+    tells: (firm) => [`"t":"${nameOf(firm, NADINE)}"`, `${translate("Anträge")}`],
+    de: ["Wer braucht noch eine neue Winterjacke?", "wer bekommt noch eine arbeitsjacke"],
+    sq: ["kujt i duhet ende nje xhakete"],
+    fr: ["qui a encore besoin d'une veste d'hiver"],
+  },
+  {
+    tells: (firm) => [nameOf(firm, MAREK), "17.09.2026"],
+    de: ["Wer hat im September Geburtstag gefeiert?"],
+    sq: ["kush e ka pas ditelindjen ne shtator"],
+    fr: ["qui a fêté son anniversaire en septembre"],
+  },
 ]);
 
 test("who is new among the customers, and who has gone home, is told", () => {

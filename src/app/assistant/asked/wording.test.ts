@@ -51,7 +51,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Wer hat an Ostern Urlaub?", "Urlaub vom 26.3. bis 29.3."],
       ["Zeig mir die offenen Angebote", "Offene Angebote"],
       ["Wem muss ich eine Rechnung schicken?", "Was ist abzurechnen?"],
-      ["Wer ist der Bauleiter auf der Büroetage?", "Ansprechpartner Büroetage"],
+      ["Wer ist der Bauleiter auf der Büroetage?", "Bauleiter Büroetage"],
       ["Sind alle Stunden vom September eingetragen?", "Fehlende Stunden September"],
       ["Welcher Mitarbeiter hat am meisten Urlaub?", "Wer hat noch am meisten Urlaub?"],
       ["Krankmeldung eintragen", "Wie trage ich eine Krankmeldung ein?"],

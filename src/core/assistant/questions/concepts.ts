@@ -46,7 +46,7 @@ export const TOPICS = {
     ofert, angebot, offre, propose, ofru, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote,
     abschlussquote, trefferquote, erfolgsquote, taux de reussite, taux de succes, taux d acceptation, perqindja e sukses`),
   overdue: stems(`
-    zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von,
+    =erinnerung, =erinnerungen,    zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von,
     gjithmone vone, paguan vone, paguajne vone, pagujn vone, gemahnt, vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig,
     mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug, en retar, du retard, de retard,
     dois je relancer, faut il relancer, devons nous relancer,
@@ -95,10 +95,10 @@ export const TOPICS = {
   budget: stems(`
     buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn,
     =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste, benefice, perte,
-    gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk, rentab, kosto, kosten,
+    materialkosten, gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk, rentab, kosto, kosten,
     =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer,
     plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig, =noch drin, gagner de l argent,
-    gagner de largent, gagne de largent, gagne de l argent, gagnons, hangen geblieben, hangen blieb,
+    gagner de largent, gagne de largent, gagne de l argent, gagnons, draufzahl, draufgezahlt, draufleg, draufgelegt, hangen geblieben, hangen blieb,
     ubrig geblieben, verdienen wir an, verdienen wir mit, verdienen wir bei, verdienen wir auf, im plus,
     im minus, ne plus, ne minus, geld verl`),
   spent: stems(`
@@ -189,7 +189,7 @@ export const TOPICS = {
     kleidung, arbeitskleid, kleidergross, schuhgross, =schuhe, =schuhen, sicherheitsschuh, arbeitsschuh, arbeitshose,
     =hose, =hosen, arbeitsjacke, =jacke, =jacken, handschuh, schutzhelm, =helm, =helme, vetement, pantalon, chaussur,
     pointure, =gants, =casque, =casques, =veste, =vestes, rroba, rrobe, veshj, kepuc, pantallon, doreza, xhaket,
-    =helmeta, =helmete`),
+    =helmeta, =helmete, =jakn, =jakna, =jaknes, =jaknen, =jakne, =jaknat, jackengross, hosengross, warnwest, stiefel`),
   /** Who may drive what. */
   licence: stems(`
     fuhrerschein, lkw schein, anhangerschein, fuhrerausweis, =permis, poids lourd, peut conduire, peuvent conduire, =patent,
@@ -222,7 +222,7 @@ const MANNERS = {
     pas de reponse, relanc, kujto, rikujto, erinner`),
   /** "Wie viele Mahnungen haben wir verschickt?", but not "Wem muss ich eine schicken?" */
   reminder: stems(
-    "mahnung, zahlungserinnerung, rappel, =relance, =relances, kujtes, vertejtje, verejtje, paralajmerim",
+    "=erinnerung, =erinnerungen, mahnung, zahlungserinnerung, rappel, =relance, =relances, kujtes, vertejtje, verejtje, paralajmerim",
   ),
   sent: stems(`
     verschickt, geschickt, gesendet, versendet, geschrieben, =raus, =bekommen, erhalten, =envoye, =envoyee, =envoyes,
@@ -232,6 +232,10 @@ const MANNERS = {
   reminded: stems(`
     gemahnt, an die zahlung erinnert, ete relance, avons relance, =on a relance, =jai relance, =ai relance, =on a relances, =avons relances, =a t on relance, =a t on relances,
     =relancee, =relancees, kemi paralajmeru`),
+  /** What the hours on a site cost. */
+  labor: stems(`
+    lohnkosten, arbeitskosten, personalkosten, main doeuvre, main d oeuvre, main dœuvre, main d œuvre, hat die arbeit, kostet die arbeit, ka kushtu puna, kushtoi puna, a coute le travail, couts salariaux,
+    cout salarial, kosto e pun, kostot e pun, kostoja e pun, kosto e pag, kostot e pag, kostoja e pag`),
   /** With taxes. */
   gross: stems("=brutto, =bruto, bruttobetrag, bruttosumme, =ttc, toutes taxes, taxes comprises"),
   rate: stems(`
@@ -248,7 +252,7 @@ const MANNERS = {
     heren e fundit, kam qen, letzte mal, gemacht, a fait, ont fait, ka bo, kane bo, ka bere, kane bere,
     ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qen, kan qen, kane qen, ka pas, kan pas, kane pas, kemi pas,
     ka marr, kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait,
-    =avaient, a travaille, ont travaille, =ete, jours de maladie`),
+    =avaient, a travaille, ont travaille, a fete, ont fete, ka festu, kane festu, gefeiert, =ete, jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(`
     mjekesor, en arret, =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall, unfalltag, =accident,
@@ -302,7 +306,7 @@ const MANNERS = {
     feierabend, aufgehort, heimgegangen, nach hause, =a fini, quitte, rentre chez, ka mbaru, ka kry, ka perfundu,
     ka shku`),
   last: stems(
-    "=neueste, =neuester, =neuestes, =neuesten, plus recent, plus recente, notre dernier, =letztes, =zuletzt, =letzter, =letzte, letzten einkauf, en dernier, le dernier, dernier achat, derniere, i fundit, te fundit, blerja e fundit",
+    "=kurzesten, =neueste, =neuester, =neuestes, =neuesten, plus recent, plus recente, notre dernier, =letztes, =zuletzt, =letzter, =letzte, letzten einkauf, en dernier, le dernier, dernier achat, derniere, i fundit, te fundit, blerja e fundit",
   ),
   /** With the firm, not with a customer */
   withUs: stems(`
@@ -355,7 +359,9 @@ const MANNERS = {
   /** "Wie lange gilt sein Staplerschein?" */
   valid: stems("=gilt, =gelten, gultig, valable, =vaut, =vlen"),
   /** What an employee has learned, and a paper proves. */
-  paper: stems("zertifikat, certifikat, certificat, nachweis, bescheinigung, =schein, =formation"),
+  paper: stems(
+    "attestation, vertetim, zertifikat, certifikat, certificat, nachweis, bescheinigung, =schein, =formation",
+  ),
   /** What a site or a customer brought in. */
   earned: stems("verdient, =gagne, kemi fitu, fituam"),
   /** "Welche Baustelle bringt uns am meisten ein?" */
@@ -434,8 +440,10 @@ const MANNERS = {
   lost: stems(`
     uber dem budget, uber budget, ubers budget, uber das budget, verlust, =minus, im minus, rote zahlen,
     roten zahlen, teurer als, depass, =perd, perdent, perdons, perdu de l, perte, dans le rouge, plus cher que,
-    =humb, humba, humbe, humbi, humbj, kalu buxhet, kaluar buxhet, tejkal, ma shtrejt, geld verl`),
-  hasLost: stems("geld verloren, perdu, kemi humb, kena humb, kane humb, ka humb"),
+    draufzahl, draufgezahlt, draufleg, draufgelegt, =humb, humba, humbe, humbi, humbj, kalu buxhet, kaluar buxhet, tejkal, ma shtrejt, geld verl`),
+  hasLost: stems(
+    "draufgezahlt, draufgelegt, geld verloren, perdu, kemi humb, kena humb, kane humb, ka humb",
+  ),
   most: stems("=meisten, =meiste, le plus"),
   /** What a vehicle needs, and how far it has come. */
   consumes: stems("verbrauch, schluckt, consomm, harxhon"),

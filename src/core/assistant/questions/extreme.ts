@@ -10,7 +10,7 @@ const NOM = "(?:devis|offre|facture|rendez vous|chantier|client|paiement)";
 
 const WORDS: Readonly<Record<Extreme, string>> = {
   newest: oneOf(`
-    letzte[rsnm]?, zuletzt, neue?ste[rsnm]?, jungste[rsnm]?, aktuellste[rsnm]?, derniere?, plus recente?, plus nouve(?:au|lle),
+    letzte[rsnm]?, zuletzt, kurzesten, neue?ste[rsnm]?, jungste[rsnm]?, aktuellste[rsnm]?, derniere?, plus recente?, plus nouve(?:au|lle),
     (?:i|e|te|se) fundit, m[ae] (?:i ri|i riu|e re|e reja|te ri|te re)`),
   oldest: oneOf(`
     altest(?:e[rsnm]?), erste[rsnm]? (?:\\w+ )?${NOUN}, premiere? ${NOM}, plus ancien(?:ne)?, plus vieux, plus vieille,

@@ -42,6 +42,14 @@ export const plainHow = (question: string) =>
     ? VERBS.reduce((text, [said, meant]) => text.replace(said, meant), question)
     : question;
 
+/** "Zahlen wir dort schon drauf?" pays nobody, and "Legen wir bei Faller drauf?" lays nothing. */
+const AT = "(?:bei|beim|auf|mit|an|am)(?: (?:der|dem))? \\p{L}+";
+const LOSES = new RegExp(
+  `(?<!\\p{L})(zahl|leg(?=\\p{L}+ (?:(?:wir|ich|noch|schon|da|dort|dabei|${AT}) )+drauf))(?:e|en|t) ((?:\\p{L}+ ){0,6})drauf(?!\\p{L})`,
+  "giu",
+);
+export const unsplit = (question: string) => question.replace(LOSES, "$2drauf$1en");
+
 const ABSENCE =
   /(?<!\p{L})(?:abwesenheit(?:en)?|urlaub(?:stage?)?|ferien(?:tage?)?|krank(?:meldung|heit)?|absen\p{L}*|cong[ée]s?|vacances|arr[êe]ts?(?: de travail| maladie)|malad(?:i?es?)|pushim(?:i|in|e|et)?(?: mjek[eë]sor)?|munges[eë]n?|i s[eë]mur[eë]?)(?!\p{L})/iu;
 const LOOKS = /(?<!\p{L})(?:seh|voir|voi[st]|shoh|druck|imprim|shtyp|print)/iu;

@@ -18,6 +18,9 @@ const NEEDED =
 const GETS =
   /(?<!\p{L})(?:(?:bekommen|kriegen|erwarten) wir|(?:bekomme|kriege) ich|(?:doit|devons)[- ](?:on|nous) recevoir|on (?:attend|reçoit)|(?:kemi|kam) me marr[eë]?|na vijn[eë])(?!\p{L})/iu;
 
+const EACH =
+  /(?<!\p{L})(?:jede[rnms]? (?:einzelne|mitarbeiter|arbeiter|mann)\p{L}*|von jedem|(?:pro|je) (?:kopf|person|mitarbeiter)|einzelne[rn]?|chaque (?:ouvrier|salarié|employé|collaborateur|personne)|chacun|secil\p{L}*|p[eë]r (?:person|pun[eë]tor))(?!\p{L})/iu;
+
 const COMPLETE = /(?<!\p{L})(?:vollständig|komplett|complètes|t[eë] plota|komplet)(?!\p{L})/iu;
 
 const MORE = /(?<!\p{L})(?:mehr|weniger|plus de|moins de|m[aeë] (?:shum[eë]?|pak))(?!\p{L})/iu;
@@ -96,6 +99,9 @@ export function byPattern(asked: Asked): Aim {
       if (emp && (said.has("personal") || (said.has("long") && saysAll("already", "needs"))))
         return "employee";
       // "Wer war gestern auf der Büroetage und wie lange?"
+      // "Die Stunden von jedem Mitarbeiter auf der Büroetage"
+      if (site && EACH.test(question)) return "hours";
+      if (site && said.has("list") && saysAny("people", "person")) return "hours";
       return !emp && site && !saysAll("person", "past") ? "site.hours" : "hours";
     case "sites.active":
       if (emp) return "crew";

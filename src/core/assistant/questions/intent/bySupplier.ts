@@ -2,12 +2,11 @@
 
 import type { Concept } from "../concepts.ts";
 import { isPaidByUs } from "../ours.ts";
+import { period } from "../period/period.ts";
 import { type Aim, type Asked, isRankedBy } from "./asked.ts";
 import { areReceived, asksForProgress, asksFromWhom } from "./phrases.ts";
 
-const COSTS = [
-  ...["price", "spent", "paid", "expenses", "bills", "invoice", "offer", "money"],
-] as Concept[];
+const COSTS = [...["price", "spent", "paid", "expenses", "invoice", "offer", "money"]] as Concept[];
 
 const OURS =
   /^\W*(?:(?:welche|wie viele) lieferanten haben|(?:wer sind|liste) unsere|qui sont (?:nos|mes)|quels fournisseurs (?:a|on a)|(?:cil[eë]t|sa) furnitor\p{L}* (?:i )?k(?:emi|ena)|cil[eë]t jan[eë] furnitor|(?:(?:unsere|alle) )?lieferanten(?:liste)?\W*$|(?:(?:nos|tous les) )?fournisseurs\W*$|furnitor[eë]t(?: tan[eë])?\W*$)/iu;
@@ -51,12 +50,24 @@ export function bySupplier({
     (!said.has("person") ||
       SUPPLIES.test(question) ||
       (isRankedBy(said) && asksFromWhom(question)));
+  // "Was haben wir diesen Monat an Material gebraucht?"
+  const isOfUse = !best || best.id === "calendar" || best.id === "price";
+  if (
+    said.has("material") &&
+    isOfUse &&
+    !cust &&
+    !emp &&
+    period(question) &&
+    saysAny("what", "count")
+  )
+    return site ? "site.budget" : "bills";
   // "Haben wir eine Gutschrift bekommen?"
   const isCredit = said.has("credit") && saysAny("sent", "supplier");
   if (isCredit && !cust && !saysAny("create", "invoice")) return "bills";
   if (isPurchase && !emp && (site || !cust)) return site ? "site.budget" : "bills";
   // "Wer wartet noch auf Schuhe?", but not "Was haben die Schuhe gekostet?"
-  if (said.has("clothes") && !saysAny(...COSTS)) return "clothes";
+  const isOwed = said.has("bills") && !said.has("person");
+  if (said.has("clothes") && !isOwed && !saysAny(...COSTS)) return "clothes";
   if (said.has("clothes") && said.has("spent")) return null;
   if (doc && best?.id !== "offer.draft") return "doc";
   // "Hat er die Anzahlung überwiesen?"

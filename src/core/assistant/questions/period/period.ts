@@ -29,13 +29,21 @@ const BY_DAY = [
 const SUM =
   /(?<!\p{L})(?:über|unter|mehr als|weniger als|plus de|moins de|mbi|nën|nen|se) 20\d\d(?!\d|\s*(?:und|et|dhe))|(?<!\d)20\d\d ?(?:€|euros?|eur|chf|franken|francs?|km|stunden|heures?)(?!\p{L})/giu;
 
+/** "Une veste d'hiver", "pneus d'été" and "goma dimri" name no time. */
+const SEASONAL =
+  /(?<=(?<!\p{L})(?:vestes?|pantalons?|gants|chaussures|vêtements|pneus?|(?:xhaket|jakn|rrob|k[eë]puc|dorez|gom)\p{L}*) )(?:d['’](?:hiver|été)|(?:t[eë] |e )?(?:dimri|dimrit|dim[eë]rore|ver[eë]s|verore))(?!\p{L})/giu;
+
 /**
  * `isAhead`: for appointments and plans. "Februar" is then the coming one and "Montag" the next one, where a question
  * for revenue means those that were.
  */
 export function period(text: string, today = todayISO(), isAhead = false): Period | null {
   const plain = BY_DAY.reduce((said, [by, until]) => said.replace(by, until), text);
-  const asked = read(plain.replace(SUM, " ").replace(SPAN, " bis zum "), today, isAhead);
+  const asked = read(
+    plain.replace(SEASONAL, " ").replace(SUM, " ").replace(SPAN, " bis zum "),
+    today,
+    isAhead,
+  );
   return (
     dates(asked) ??
     daysOfMonth(asked) ??

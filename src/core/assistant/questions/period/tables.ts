@@ -39,7 +39,7 @@ export const PERIODS = {
     mois prochain`),
   month: stems(`
     kete muaj, ketij muaji, ky muaj, =muajin, diesen monat, dieser monat, diesem monat, dieses monats, laufenden monat, mois en cours, des monats, monatsende, im monat, fin du mois, fund te muajit, fund muajit,
-    =ce mois`),
+    =ce mois, =du mois`),
   lastYear: stems(`
     vitin e kaluar, vitit te kaluar, viti i kaluar, =vjet, letztes jahr, letzten jahr, letzten jahres, voriges jahr,
     vorigen jahr, vergangenes jahr, vergangenen jahr, vorjahr, vitin e shkuar, vitit te shkuar, vitin e fundit, annee precedente, annee derniere, annee passee, lannee derniere, lannee passee, lan dernier, lan passe,
@@ -51,7 +51,7 @@ export const PERIODS = {
   dayAfterTomorrow: stems("pasneser, ubermorgen, apres demain"),
   dayBeforeYesterday: stems("pardje, vorgestern, avant hier"),
   today: stems(`
-    =sot, =sod, =sotem, sotm, heute, heutig, =heut, aujourdhui, aujourd, jetzt, =tani, =tash, maintenant`),
+    =sot, =sod, =sotem, sotm, heute, heutig, =heut, aujourdhui, aujourd, jetzt, =tani, =tash, maintenant, =ce soir, =ce matin, cet apres midi, =sonte, kete mengjes, kete mbremje`),
   yesterday: stems("=dje, djesh, gestern, =hier"),
   tomorrow: stems("=neser, neserm, =morgen, morgig, demain"),
 };
