@@ -81,9 +81,8 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   // "Wer hat heute Morgen gestempelt?" is told from the morning on.
   const isOfDay =
     TOLD_BY_DAY.has(aim) || (aim === "hours" && !has(text, "hours") && !has(text, "work"));
-  const part = isOfDay ? null : partOfDay(text);
-  if (part) missed.push(part.said);
-  if (missed.length === 0) return answer;
+  const part = isOfDay ? undefined : partOfDay(text)?.said;
+  if (missed.length === 0) return part ? without(part, answer) : answer;
   // "Dis donc mon pote, qui travaille demain ?" is a question all the same.
   const [called = ""] = CALLS.exec(text) ?? [];
   const isAbout =
@@ -91,7 +90,7 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
     [...conceptsIn(text)].some(isTopic) ||
     missed.every((word) => called.includes(word));
   if (!isAbout) return null;
-  return without(missed.join(", "), answer);
+  return without(joined(", ", ...missed, part), answer);
 }
 
 /** "Seit zwei Wochen" names a time. */

@@ -54,12 +54,15 @@ export const calendar = seenIn(["calendar"], (asked) => {
   const span = period ?? { from: today, to: isNamed ? "9999" : today };
   const days = period ? plabel(period) : isNamed ? t("ab heute") : t("heute");
   const half = halfIn(asked.text);
+  const isMeeting =
+    asked.found.cust && !asked.dropped && has(asked.text, "when") && MEETING.test(asked.text);
   const p =
     days +
     (half ? ` (${t(HALVES[half])})` : "") +
     (isWithCustomer(asked) ? ` (${tWord(EVENT_KINDS.kunde.label)})` : "");
   const events = meant
     .filter((event) => event.date <= span.to && lastDay(event) >= span.from)
+    .filter(({ kind }) => !isMeeting || kind !== "einsatz")
     .filter((event) => !half || isWholeDay(event) || isIn(half, event))
     .sort((a, b) => compare(a.date + a.from, b.date + b.from));
   if (isPast) events.reverse();
@@ -110,6 +113,10 @@ export const calendar = seenIn(["calendar"], (asked) => {
     also: tasksOf(asked),
   };
 });
+
+/** "Wann haben wir den Termin mit Faller?" asks for no day of work at his place. */
+const MEETING =
+  /(?<!\p{L})(?:termin(?:in|i)?|besprechung|treffen|verabredung|rendez-vous|rdv|réunion|takim(?:in|i)?) (?:mit|avec|me)(?!\p{L})/iu;
 
 const NEXT =
   /(?<!\p{L})(?:nächste[rn]? (?:\p{L}+)?termin|prochain (?:rendez|rdv)|(?:takimi\p{L}?|termini\p{L}?) (?:tjet[eë]r|i ardhsh[eë]m|i radh[eë]s))(?!\p{L})/iu;

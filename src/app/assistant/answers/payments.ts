@@ -270,8 +270,9 @@ function reminderOf({ reminders }: Doc): string {
 const isReminded = (text: string) =>
   has(text, "reminded") || (has(text, "reminder") && has(text, "sent"));
 
-/** "Kujt me i dërgu kujtesë?" */
-const TO_SEND = /(?<!\p{L})(?:me|t[eë]) (?:(?:i|ia|ja|ua) )?d[eë]rg(?:u|oj)/iu;
+/** "Kujt me i dërgu kujtesë?", "Wer bekommt noch eine Mahnung?" */
+const TO_SEND =
+  /(?<!\p{L})(?:(?:me|t[eë]) (?:(?:i|ia|ja|ua) )?d[eë]rg(?:u|oj)|(?:bekomm|krieg)(?:t|en) (?:noch|jetzt|heute|als nächste\p{L}*) )/iu;
 
 /** "Welche Rechnungen haben wir gemahnt?", but who hasn't paid in spite of it is late. */
 export const asksForReminders = (text: string) =>

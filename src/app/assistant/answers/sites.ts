@@ -423,11 +423,13 @@ export function materialOfAll(asked: Asked): Answer {
     .filter(({ sum }) => sum !== 0)
     .sort((a, b) => b.sum - a.sum);
   const s = fmtMoney(cents(bought.reduce((total, { sum }) => total + sum, 0)));
+  const { rows, unseen } = listed(bought, DONE_SHOWN, ({ site, sum }) => ({
+    ...{ t: siteName(site), v: fmtMoney(cents(sum)), href: `#/baustellen/${site.id}` },
+  }));
   return {
     say: `${withColon(`${t("Material")} ${plabel(period)}`)} ${s}`,
-    ...listed(bought, DONE_SHOWN, ({ site, sum }) => ({
-      ...{ t: siteName(site), v: fmtMoney(cents(sum)), href: `#/baustellen/${site.id}` },
-    })),
+    rows: rows.length > 0 ? rows : [{ t: t("Material"), v: s }],
+    unseen,
     more: { label: t("Baustellen"), href: "#/baustellen" },
   };
 }

@@ -195,6 +195,13 @@ answered([
     sq: ["afatet per Faller"],
     fr: ["échéances pour Faller"],
   },
+  {
+    // A day of work at his place is no meeting with him.
+    tells: () => [`"say":"${translate("Keine Termine {p}.", { p: translate("ab heute") })} (`],
+    de: ["Wann haben wir den Termin mit Faller?"],
+    sq: ["kur e kemi takimin me Faller"],
+    fr: ["quand est le rendez-vous avec Faller"],
+  },
 ]);
 
 test("a vehicle's deadline is told apart from those of other kinds", () => {

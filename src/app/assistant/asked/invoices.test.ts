@@ -442,6 +442,16 @@ answered([
     sq: ["faturat e hapura ne Lahr"],
     fr: ["factures ouvertes à Mulhouse"],
   },
+  {
+    // Not those to whom one was sent
+    tells: ({ now }) => [
+      `"say":"${now.overdue.length} `,
+      ...now.overdue.map(({ doc }) => `#/dokument/${doc.id}`),
+    ],
+    de: ["Welche Rechnungen bekommen noch eine Mahnung?", "Wem muss ich eine Erinnerung schicken?"],
+    sq: ["kujt me i dergu kujtese"],
+    fr: ["à qui dois-je envoyer un rappel"],
+  },
 ]);
 
 test("an offer tells its gross sum, an invoice its last reminder, and who isn't late what he owes", () => {

@@ -46,7 +46,8 @@ export const TOPICS = {
     ofert, angebot, offre, propose, ofru, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote,
     abschlussquote, trefferquote, erfolgsquote, taux de reussite, taux de succes, taux d acceptation, perqindja e sukses`),
   overdue: stems(`
-    =erinnerung, =erinnerungen,    zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von,
+    erinnerung schick, erinnerung verschick, erinnerung send, erinnerung schreib, erinnerung bekomm,
+    zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von,
     gjithmone vone, paguan vone, paguajne vone, pagujn vone, gemahnt, vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig,
     mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug, en retar, du retard, de retard,
     dois je relancer, faut il relancer, devons nous relancer,
@@ -95,10 +96,12 @@ export const TOPICS = {
   budget: stems(`
     buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn,
     =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste, benefice, perte,
-    materialkosten, gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk, rentab, kosto, kosten,
+    materialkosten, gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk, rentab, kosto,
+    kosten,
     =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer,
     plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig, =noch drin, gagner de l argent,
-    gagner de largent, gagne de largent, gagne de l argent, gagnons, draufzahl, draufgezahlt, draufleg, draufgelegt, hangen geblieben, hangen blieb,
+    gagner de largent, gagne de largent, gagne de l argent, gagnons, draufzahl, draufgezahlt, draufleg, draufgelegt,
+    hangen geblieben, hangen blieb,
     ubrig geblieben, verdienen wir an, verdienen wir mit, verdienen wir bei, verdienen wir auf, im plus,
     im minus, ne plus, ne minus, geld verl`),
   spent: stems(`
@@ -234,7 +237,8 @@ const MANNERS = {
     =relancee, =relancees, kemi paralajmeru`),
   /** What the hours on a site cost. */
   labor: stems(`
-    lohnkosten, arbeitskosten, personalkosten, main doeuvre, main d oeuvre, main dœuvre, main d œuvre, hat die arbeit, kostet die arbeit, ka kushtu puna, kushtoi puna, a coute le travail, couts salariaux,
+    lohnkosten, arbeitskosten, personalkosten, main doeuvre, main d oeuvre, main dœuvre, main d œuvre, hat die arbeit,
+    kostet die arbeit, ka kushtu puna, kushtoi puna, a coute le travail, couts salariaux,
     cout salarial, kosto e pun, kostot e pun, kostoja e pun, kosto e pag, kostot e pag, kostoja e pag`),
   /** With taxes. */
   gross: stems("=brutto, =bruto, bruttobetrag, bruttosumme, =ttc, toutes taxes, taxes comprises"),
@@ -440,7 +444,8 @@ const MANNERS = {
   lost: stems(`
     uber dem budget, uber budget, ubers budget, uber das budget, verlust, =minus, im minus, rote zahlen,
     roten zahlen, teurer als, depass, =perd, perdent, perdons, perdu de l, perte, dans le rouge, plus cher que,
-    draufzahl, draufgezahlt, draufleg, draufgelegt, =humb, humba, humbe, humbi, humbj, kalu buxhet, kaluar buxhet, tejkal, ma shtrejt, geld verl`),
+    draufzahl, draufgezahlt, draufleg, draufgelegt, =humb, humba, humbe, humbi, humbj, kalu buxhet, kaluar buxhet,
+    tejkal, ma shtrejt, geld verl`),
   hasLost: stems(
     "draufgezahlt, draufgelegt, geld verloren, perdu, kemi humb, kena humb, kane humb, ka humb",
   ),

@@ -14,8 +14,11 @@ const PARTS = Object.entries({
     [part as PartOfDay, new RegExp(`(?<!\\p{L})${oneOf(said)}(?!\\p{L})`, "iu")] as const,
 );
 
+const GREETING = /(?<!\p{L})(?:gut(?:en|er)|schönen|bon(?:ne)?) (?:morgen|abend|soirée|matinée)/giu;
+
 /** With the word that names it. */
-export function partOfDay(text: string): { part: PartOfDay; said: string } | null {
+export function partOfDay(typed: string): { part: PartOfDay; said: string } | null {
+  const text = typed.replace(GREETING, " ");
   for (const [part, pattern] of PARTS) {
     const [said] = pattern.exec(text) ?? [];
     if (said) return { part, said };

@@ -51,7 +51,8 @@ export const PERIODS = {
   dayAfterTomorrow: stems("pasneser, ubermorgen, apres demain"),
   dayBeforeYesterday: stems("pardje, vorgestern, avant hier"),
   today: stems(`
-    =sot, =sod, =sotem, sotm, heute, heutig, =heut, aujourdhui, aujourd, jetzt, =tani, =tash, maintenant, =ce soir, =ce matin, cet apres midi, =sonte, kete mengjes, kete mbremje`),
+    =sot, =sod, =sotem, sotm, heute, heutig, =heut, aujourdhui, aujourd, jetzt, =tani, =tash, maintenant, =ce soir,
+    =ce matin, cet apres midi, =sonte, kete mengjes, kete mbremje`),
   yesterday: stems("=dje, djesh, gestern, =hier"),
   tomorrow: stems("=neser, neserm, =morgen, morgig, demain"),
 };
