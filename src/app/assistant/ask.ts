@@ -179,6 +179,7 @@ function askIn(typed: string, given?: Context): Answer {
   const ids = new Set(there.map(({ id }) => id));
   const all = typed.replace(said, " ").replace(/ {2,}/g, " ").trim();
   const answer = askAll(all, { ...NOTHING, ...given, isTheirs: (id) => ids.has(id) });
+  if (answer.say === deny().say) return answer;
   const c = `(${there[0]?.city})`;
   const isHeading = /\s?:$/.exec(answer.say);
   const say = isHeading

@@ -10,6 +10,7 @@ test("nobody learns what his role may not see", () => {
   const refusal = "Das darf Ihre Benutzerrolle nicht sehen.";
   const hidden = [
     "Offene Rechnungen",
+    "Offene Rechnungen in Lahr",
     "Umsatz von Roth",
     "Umsatz 2025",
     "Stunden von Luan",
@@ -23,6 +24,11 @@ test("nobody learns what his role may not see", () => {
   const site = ask(`Wie steht ${sites[OFFICE]?.number}?`);
   expect(site?.rows?.map((row) => row.t)).toEqual(["Status", "Stunden"]);
   expect(site?.note).toBeUndefined();
+  const costs = ask(`Lohnkosten und Material ${sites[OFFICE]?.number}`);
+  expect(JSON.stringify(costs)).not.toMatch(/€/);
+  expect(JSON.stringify(ask("Was haben wir im September für Material ausgegeben?"))).not.toMatch(
+    /€/,
+  );
   expect(says("Wer arbeitet heute wo?")).toContain("6 von 7");
 
   // Who may see the staff may not see the pay.
