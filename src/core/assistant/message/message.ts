@@ -186,7 +186,8 @@ function withoutName(letter: string, { company, firstName, lastName, city }: Con
   if (names.length === 0) return letter;
   const name = `(?:${names.join("|")})`;
   const town = city ? `(?:,? (?:aus|us|nga|prej|de|à|in|n[eë]) ${escaped(city)})?` : "";
-  const from = `(?: (?:de la|du|vom|von der) \\p{L}+)?${town}`;
+  const shop = company ? `${escaped(company)}|` : "";
+  const from = `(?: (?:de la|du|vom|von der|nga) (?:${shop}\\p{L}+))?${town}`;
   return letter.replace(
     new RegExp(
       `(?<!\\p{L})(?:${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}|${name} (?:hier|ici|k[ëe]?tu)|(?:(?:voilà|merci|danke|faleminderit),? )+(?:${SALUTATION} )?${name})${from}(?!\\p{L})|[,.!] ${name}(?=[\\s.,]*$)`,

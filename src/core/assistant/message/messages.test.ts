@@ -84,6 +84,25 @@ test.each([
   ["4 türen bitte. grüße ben", "Ben"],
   ["je m'appelle luc et je cherche 4 portes", "Luc"],
   ["4 dyer\n\nMe te mira\nSabrina dhe Florim Osmani", "Sabrina dhe Florim Osmani"],
+  ["4 dyer. Liridona Hoxha, Dardania Consult shpk", "Dardania Consult shpk, Liridona Hoxha"],
+  ["4 dyer. Arben Gashi, Fushe Kosove", "Arben Gashi, Fushe Kosove"],
+  ["4 portes. Merci à + Yves", "Yves"],
+  [
+    "Hello, c'est Nadia de la boutique Fil & Laine, rue des Moulins 7 à Vevey. 4 portes",
+    "Boutique Fil & Laine, Nadia, rue des Moulins 7, Vevey",
+  ],
+  [
+    "Ici la concierge de l'immeuble Beauregard 3 à Neuchâtel, il faut 4 portes. Mme Da Silva",
+    "Frau Da Silva, Beauregard 3, Neuchâtel",
+  ],
+  [
+    "4 portes merci de me rappeler monsieur Vasseur zéro six quarante deux dix huit trente cinq onze",
+    "Herr Vasseur, 06 42 18 35 11",
+  ],
+  [
+    "4 Türen. Mein Handy null eins sieben zwei drei drei vier fünfundfünfzig sechs sieben",
+    "01723345567",
+  ],
   ["4 Türen. Liebe Grüße\nFranziska Ott & Paul Neumann", "Franziska Ott & Paul Neumann"],
   ["4 Türen. Schönes Wochenende", undefined],
   ["Bonjour, 4 portes. Dans l'attente,\nMarc", "Marc"],
@@ -736,6 +755,15 @@ describe("what is not sure is marked", () => {
     ["Parquet, 20 m². Les stores ont fait leur temps.", ["stores ont fait leur temps"]],
     ["Peindre le salon 30 m2 et choisir les couleurs ensemble", ["choisir les couleurs ensemble"]],
     ["4 portes. Je vous prie d'agréer, Madame, mes salutations distinguées.", [""]],
+    // What has a date was done then, unless nobody knows the word.
+    ["Laminat 20 m². Das Dach haben wir vor zwei Jahren machen lassen.", [""]],
+    [
+      "Laminat 20 m². Das Gartentor wurde letzte Woche angefahren.",
+      ["Gartentor wurde letzte Woche angefahren"],
+    ],
+    ["Laminat 20 m². Der Estrich ist zum Glück trocken geblieben.", [""]],
+    ["4 portes. L'assurance demande un devis détaillé. Les murs sont en bon état.", [""]],
+    ["4 Türen. Bitte auch Offerte Wallbox", ["Bitte auch Offerte Wallbox"]],
   ])("a wish that became no position: %s", (message, also) => {
     expect(works(message).map((item) => item.also)).toEqual(also);
   });

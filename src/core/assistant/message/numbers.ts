@@ -1,6 +1,6 @@
 // Numbers as people dictate them: "fünfunddreißig", "cent vingt". Simple ones are words of `quantities.ts`.
 
-import { isNumber, numberOf } from "../words/quantities.ts";
+import { COUNT, isNumber, numberOf } from "../words/quantities.ts";
 import { folded, norm, stems } from "../words/text.ts";
 
 const numbered = (word: string) => (word === "ein" ? 1 : isNumber(word) ? numberOf(word) : 0);
@@ -43,13 +43,44 @@ function french(row: string): number | null {
   return sum;
 }
 
-export function inFigures(text: string): string {
-  const read = text.replace(COMPOUND, german);
-  const rows = [...folded(read).matchAll(ROW)].toReversed();
-  return rows.reduce((text, { 0: row, index }) => {
-    const number = french(row);
+// ---- Telephones ----
+
+const ONES = new Map([["null", 0], ["zero", 0], ["eins", 1], ["nje", 1], ...SMALL]);
+const DIALLED = new RegExp(
+  `(?<![\\p{L}\\d])(?:null|zero)(?:[ -](?:(?:${[...ONES.keys()].join("|")}|${FRENCH})(?!\\p{L})|\\d+|${COUNT}))+`,
+  "gu",
+);
+const LEAST_DIGITS = 9;
+
+/** "Zéro six quarante deux dix huit trente cinq onze" */
+function telephone(row: string): string | null {
+  const parts: number[] = [];
+  for (const word of row.split(/[ -]/)) {
+    const value = ONES.get(word) ?? (/^\d/.test(word) ? Number(word) : numbered(word));
+    const last = parts.at(-1) ?? 0;
+    // "Quarante deux", "soixante douze", "dix huit"
+    const isTens = last >= 20 && last % 10 === 0;
+    const isMore = last === 10 ? value > 6 : isTens && value < ([60, 80].includes(last) ? 20 : 10);
+    if (last === 4 && word.startsWith("vingt")) parts.splice(-1, 1, 80);
+    else if (isMore && value < 20 && IS_FRENCH.test(word)) parts.splice(-1, 1, last + value);
+    else parts.push(value);
+  }
+  const arePairs = parts.slice(2).every((part) => part > 9);
+  const number = parts.map((part) => (arePairs && part > 9 ? ` ${part}` : part)).join("");
+  return number.replace(/ /g, "").length < LEAST_DIGITS ? null : number;
+}
+const IS_FRENCH = new RegExp(`^${FRENCH}$`);
+
+/** Writes figures for the rows of number words that it can read. */
+function replaced(text: string, rows: RegExp, read: (row: string) => number | string | null) {
+  const found = [...folded(text).matchAll(rows)].toReversed();
+  return found.reduce((text, { 0: row, index }) => {
+    const number = read(row);
     return number === null
       ? text
       : `${text.slice(0, index)}${number}${text.slice(index + row.length)}`;
-  }, read);
+  }, text);
 }
+
+export const inFigures = (text: string) =>
+  replaced(replaced(text.replace(COMPOUND, german), DIALLED, telephone), ROW, french);

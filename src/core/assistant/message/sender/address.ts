@@ -135,7 +135,8 @@ function placesIn(message: string): Found<Place>[] {
   });
 }
 
-export const TOWN = `(?:(?:Bad|St\\.?|Sankt|Sh[ëe]n|La|Le|Les)[ ])?${NO_CITY}${CAPITAL}`;
+/** "Bad Ragaz", "Fushë Kosovë", "Han i Elezit", "Frankfurt am Main" */
+export const TOWN = `(?:(?:Bad|Neu|St\\.?|Sankt|Sh[ëe]n|Fush[ëe]|Novi|Bajram|Hani? i|La|Le|Les)[ ])?${NO_CITY}${CAPITAL}(?:[ ](?:am (?:Main|Rhein|Neckar|See)|an der Ruhr|im Breisgau|[ei] (?:Veri|Jug)ut)(?!\\p{L}))?`;
 /** "Rosenstr. 5 in Freiburg", "rue de Carouge 88, Genève." */
 const BEHIND_STREET = new RegExp(
   `^(?:,?[ ](?:in|à|n[ëe])[ ](${TOWN})|,?[ ](${TOWN})(?=\\s*(?:[.;:!?)\\n]|$)))`,
@@ -148,7 +149,7 @@ export function townOfHome(message: string): string | undefined {
   return town && isTown(town) && !LET.test(message) ? town : undefined;
 }
 const HOME = oneOf(`
-  [Mm]aison, [Aa]ppart(?:ement)?, [Vv]illa, [Ss]tudio, [Cc]['’]est, [Hh]abit(?:e|ons), [Rr][ée]sidence secondaire,
+  [Mm]aison, [Aa]ppart(?:ement)?, [Vv]illa, [Ss]tudio, pi[èe]ces, [Cc]['’]est, [Hh]abit(?:e|ons), [Rr][ée]sidence secondaire,
   [Ww]ohnen?, [Bb]anes\\p{L}*, [Bb]anoj\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*`);
 export const LIVING = oneOf(`
   [Jj]e suis, [Oo]n est, [Nn]ous sommes, [Jj]['’]habite, [Oo]n habite, [Nn]ous habitons, [Ii]ch wohne, [Ww]ir wohnen,
@@ -227,6 +228,8 @@ const STREETS = [
   `(?<!\\p{L})\\p{Lu}[\\p{L}-]+[ -](?:Str(?:\\.|asse|aße)|Weg|Gasse|Allee|Platz)[ ]*${HOUSE}`,
   // "Am Bach 2", on its own
   `(?<=(?:^|[\\n,:])[ ]*)(?:Am|Im|Zum|Zur)[ ]\\p{Lu}\\p{L}+[ ]${HOUSE}(?=\\s*(?:,|$))`,
+  // "Immeuble Beauregard 3 à Neuchâtel", "im Haus Sonnenhof 3, Thun"
+  `(?<=(?<!\\p{L})(?:[Ii]mmeuble|[Rr]ésidence|[Mm]aison|[Hh]aus|[Ll]iegenschaft|[Oo]bjekt|[Nn]dërtes[aë]|[Oo]bjekti[tn]?)[ ])\\p{Lu}[\\p{L}'’ -]{2,30}[ ]${HOUSE}(?=(?:,| in| à| n[ëe])[ ]\\p{Lu})`,
   // "12 bis, rue du Moulin", "3 rue Pasteur à Angers"
   `(?<![\\p{L}\\d])\\d{1,4}(?:[ ]?(?:bis|ter|[a-d]))?,?[ ]${RUE}[ ]${OF_RUE}?(?=$|[\\n,;\\d!?]|(?!${SHORTENED})\\.|[ ]à[ ]\\p{Lu})`,
   // "Rue du Moulin 12", "Rruga e Drinit 5"
@@ -238,7 +241,7 @@ function streetsIn(message: string): Found<string>[] {
     [...message.matchAll(form)].flatMap(({ 0: street, index }) => {
       // "Gartenweg 12 m" and "Stellplatz 5 pflastern" are work.
       const rest = message.slice(index, index + street.length + 12).split("\n")[0] ?? "";
-      const [, thing = ""] = /^(?:Am|Im|Zum|Zur) (\p{L}+) /u.exec(street) ?? [];
+      const thing = NAMED.exec(street)?.slice(1).find(Boolean);
       const isWork =
         GROUNDS.test(street) ||
         (thing && !isTown(thing)) ||
@@ -252,6 +255,8 @@ function streetsIn(message: string): Found<string>[] {
   return all.filter((it) => !isPart(it)).sort((a, b) => a.index - b.index);
 }
 
+/** "Im Haus Küche 3" is no street either. */
+const NAMED = new RegExp(`^(?:(?:Am|Im|Zum|Zur) (\\p{L}+) |(\\p{L}+)(?<!${KINDS}) \\d)`, "u");
 const GROUNDS = /^(?:park|stell|sitz|spiel|lager)platz|^(?:geh|kies|platten|zufahrts)weg/iu;
 
 /** The one right before a postcode. */

@@ -17,15 +17,18 @@ const SHOP = new RegExp(
   "iu",
 );
 /** "Cabinet dentaire Dr Morel", "Café de la Poste" */
-const OWN_NAME =
-  "\\p{Lu}[\\p{L}'’-]*(?:[ ](?:d['’])?\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|für|pour|&|\\+|dhe|e)[ ])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
+const REST_OF_NAME =
+  "[\\p{L}'’-]*(?:[ ](?:d['’]|de )?\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|für|pour|&|\\+|dhe|e)[ ])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
+const OWN_NAME = `\\p{Lu}${REST_OF_NAME}`;
 const OWN = new RegExp(`^${OWN_NAME}$`, "u");
-/** "Je suis gérante du Café de la Poste" */
+/** "Je suis gérante du Café de la Poste", "c'est Nadia de la boutique Fil & Laine" */
 const OWNED = new RegExp(
   `(?<!\\p{L})${oneOf(`
-    (?:gérante?|propriétaire|patronne?) (?:du|de la), Inhaber(?:in)? (?:der|des|vom),
-    [Ww]ir (?:sind|von)(?: de[rm]| das| die)?, (?:[Ii]ch bin|[Hh]ier(?: ist)?)(?: \\p{Lu}\\p{L}+)?(?: \\p{Lu}\\p{L}+)? (?:von der|vom), pour la(?= (?:copropriété|mairie|commune|crèche) ), für die(?= WEG),
-    p[ëe]r(?= bashk[ëe]pronësinë)`)} ((?:mairie|commune|crèche) (?:de |du )?${CAPITAL}|(?:copropriété )?${OWN_NAME})`,
+    (?:gérante?|propriétaire|patronne?|concierge|secrétaire|responsable) (?:du|de la|de l['’]), Inhaber(?:in)? (?:der|des|vom),
+    [Ww]ir (?:sind|von)(?: de[rm]| das| die)?,
+    (?:[Ii]ch bin|[Hh]ier(?: ist)?|[Dd]a ist|[Cc]['’]est|[Ii]ci|[Jj]e suis|[Jj]am|[Kk][ëe]?tu)(?: der| die)?(?: \\p{Lu}\\p{L}+)?(?: \\p{Lu}\\p{L}+)? (?:von der|vom|du|de la|de l['’]|nga),
+    pour la(?= (?:copropriété|mairie|commune|crèche) ), für die(?= WEG),
+    p[ëe]r(?= bashk[ëe]pronësinë)`)}(?: |(?<=['’]))((?:mairie|commune|crèche) (?:de |du )?${CAPITAL}|(?:copropriété )?\\p{L}${REST_OF_NAME})`,
   "gu",
 );
 

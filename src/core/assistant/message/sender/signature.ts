@@ -2,7 +2,7 @@
 
 import { joined } from "../../../base/text.ts";
 import { says } from "../../words/lexicon.ts";
-import { addressIn, isTown, TOWN } from "./address.ts";
+import { addressIn, capital, isTown, TOWN } from "./address.ts";
 import { companyIn, ownShop } from "./company.ts";
 import type { Contact } from "./contact.ts";
 import { NO_NAME, type Person } from "./nameForms.ts";
@@ -16,7 +16,8 @@ export function signatureIn(message: string): Person & Pick<Contact, "company" |
   // "Atelier Besson" is nobody's name.
   const person = personIn(named ? letter.replace(named, "") : letter);
   const company = named ?? ownShop(letter, person);
-  return { ...person, company, city: townOf(letter, nameOf(person)) ?? townOf(letter, company) };
+  const city = townOf(letter, nameOf(person)) ?? townOf(letter, company);
+  return { ...person, company: company && capital(company), city };
 }
 
 /** "Josef Huber Kirchplatz 4", as it is dictated: the street begins a line of its own. */

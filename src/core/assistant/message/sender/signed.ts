@@ -2,7 +2,16 @@
 
 import { QUALITIES, says } from "../../words/lexicon.ts";
 import { norm, oneOf } from "../../words/text.ts";
-import { addressIn, CAPITAL, EMAIL, isTown, namesAddress, PHONE, phoneIn } from "./address.ts";
+import {
+  addressIn,
+  CAPITAL,
+  EMAIL,
+  isTown,
+  namesAddress,
+  PHONE,
+  phoneIn,
+  TOWN,
+} from "./address.ts";
 import { COMPANY, SENT_TO } from "./company.ts";
 import {
   BEGINS,
@@ -24,11 +33,11 @@ import {
 /** "Grüß Gott" begins letters. */
 const CLOSING = new RegExp(
   `(?<!\\p{L})${oneOf(`
-    gr[üu]e?(?:ss|ß)(?:e|en|li)?(?! (?:gott|dich|sie|euch)), lg, vg, mfg, danke?, voraus, bis (?:dann|bald|morgen), tsch[üu]ss, herzlich(?:st)?, alles (?:gute|liebe),
+    gr[üu]e?(?:ss|ß)(?:e|en|li)?(?! (?:gott|dich|sie|euch)), lg, vg, mfg, danke?, voraus, bis (?:dann|denn|bald|morgen|sp[äa]ter|die tage), tsch[üu]ss, herzlich(?:st)?, alles (?:gute|liebe),
     hochachtungsvoll, schöne[ns]? (?:tag|abend|woche|wochenende), ciao, cordialement, cdl?t, salutations, sl?ts, remerciements,
-    merci, avance, [àa] bient[ôo]t, [àa] plus, a\\+, bien à (?:vous|toi), amicalement, bises?, bisous, biz,
+    merci, avance, [àa@] ?\\+, [àa] (?:plus|bient[ôo]t|toute|demain|tr[èe]s (?:vite|bient[ôo]t)), bien à (?:vous|toi), amicalement, bises?, bisous, biz,
     bonne (?:journée|soirée|semaine|réception|fin de \\p{L}+), belle (?:journée|soirée), bon week-?end, faleminderit, flm,
-    respekt, nderime?, t[ëe] fala, mir[ëe] u pafshim, t[ëe] mira(?:t|n)?, (?:t[ëe]|ju) p[ëe]rsh[ëe]ndes\\p{L}*, p[ëe]rsh[ëe]ndetje`)}(?!\\p{L})[ ,.!]*`,
+    respekt, nderime?, t[ëe] fala, mir[ëe] u pafshim, shihemi, t[ëe] mira(?:t|n)?, (?:t[ëe]|ju) p[ëe]rsh[ëe]ndes\\p{L}*, p[ëe]rsh[ëe]ndetje`)}(?!\\p{L})[ ,.!]*`,
   "giu",
 );
 /** "Grüsse aus Basel, Reto" */
@@ -125,7 +134,7 @@ function firstNameAt(end: string): string | undefined {
   return name && !isTalk(name) && isTown(name) ? name : undefined;
 }
 const FIRST_NAME = new RegExp(
-  `(?<!(?:inkl|exkl|ca|evtl|bzw|env|incl|Nr))[.!?]\\s+(\\p{Lu}\\p{Ll}{2,})(?: (?=${FROM_TOWN})\\p{Ll}+ \\p{L}+|, ${CAPITAL})?$`,
+  `(?<!(?:inkl|exkl|ca|evtl|bzw|env|incl|Nr))[.!?]\\s+(\\p{Lu}\\p{Ll}{2,})(?: (?=${FROM_TOWN})\\p{Ll}+ ${TOWN}|, ${TOWN})?$`,
   "u",
 );
 
@@ -133,7 +142,7 @@ const ROLE = new RegExp(`^${ROLES}(?!\\p{L})`, "iu");
 
 const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;
 const ENDED = new RegExp(
-  `(?:[.!?,:]|${SENT_TO})\\s+(?:Ihre? |Eure? |Euer |Votre )?((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:(?:${NOBLE}|${BEGINS})?${PERSON}|\\p{Lu}\\.))(?:, ${CAPITAL}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${CAPITAL})?[\\s,.]*$`,
+  `(?:[.!?,:]|${SENT_TO})\\s+(?:Ihre? |Eure? |Euer |Votre )?((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:(?:${NOBLE}|${BEGINS})?${PERSON}|\\p{Lu}\\.))(?:, ${TOWN}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${TOWN})?[\\s,.]*$`,
   "u",
 );
 

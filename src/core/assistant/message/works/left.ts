@@ -20,7 +20,7 @@ import {
 } from "../roles.ts";
 import type { Contact } from "../sender/contact.ts";
 import type { Heard } from "./parts.ts";
-import { isState } from "./wanted.ts";
+import { isOfOffer, isState } from "./wanted.ts";
 
 /** "Trocknung 2 Wochen", "tharje me makina 2 javë" */
 const LASTS = `(?:\\d+|${COUNT}) ${form("time")}`;
@@ -56,7 +56,7 @@ const DOES =
   /^\s*(?:[Dd]er|[Dd]ie|[Dd]as|[Uu]nsere?|[Mm]eine?) \p{Lu}\p{L}+ (?:.* )?\p{Ll}{3,}(?:t|en)[\s.]*$/u;
 
 const BEING =
-  "(?<!\\p{L}|nuk )(?:ist|isch|sind|est|sont|[ëe]sht[ëe]|[ao]sht|jan[ëe]?) (?:(?:auch|leider|ziemlich|sehr|total|so|ganz|zu|etwas|aussi|tr[èe]s|assez|trop|un peu|shum[ëe]) )*";
+  "(?<!\\p{L}|nuk )(?:ist|isch|sind|wurden?|est|sont|(?:a|ont) été|[ëe]sht[ëe]|[ao]sht|jan[ëe]?) (?:(?:auch|leider|ziemlich|sehr|total|so|ganz|zu|etwas|aussi|tr[èe]s|assez|trop|un peu|shum[ëe]) )*";
 const SHAPE =
   "(?:schmal|eng|breit|gro(?:ss|ß)|klein|hoch|frei|offen|leer|neu|gut|schön|hell|[ée]troit|large|grand|petit|haut|libre|ouvert|vide|neu[fv]|bon|beau|belle)e?s?(?!\\p{L})";
 const IS = new RegExp(`${BEING}(?!${SHAPE})\\p{L}+[\\s.]*$`, "iu");
@@ -143,7 +143,7 @@ export function isLeft(
   }
   // "Was kostet eine neue Pergola?"
   if (ASKING.test(text)) return telling.some(isThing) || says("new", text);
-  if (ADDRESSED.test(text)) return false;
+  if (ADDRESSED.test(text) || isOfOffer(text)) return false;
   // "La serrure est dure": whoever tells how a thing is may want it mended.
   if (isState(text))
     return (

@@ -20,6 +20,7 @@ import {
   serviceIn,
   THING,
 } from "../roles.ts";
+import { clausesOf } from "./clauses.ts";
 import { countIn, type Heard, type Part, partsOf, type Work } from "./parts.ts";
 import { areaOf, carried, inArea, summed } from "./sizes.ts";
 import { described, describes, isTrade, settled } from "./told.ts";
@@ -44,6 +45,7 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   let count = 1;
   for (const line of listed(inOneLine(summed(message)))
     .split(SENTENCES)
+    .flatMap(clausesOf)
     .flatMap(headed)
     .flatMap(described)) {
     const sentence = line.replace(MARKS, "").replace(GREETING, "").trim();

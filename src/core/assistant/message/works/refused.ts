@@ -186,10 +186,38 @@ const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
 
 /** "Der Teppich bleibt", "das Fundament ist schon gegossen": nothing is asked of it, unless what follows does. */
 export const isSettled = (said: Said) => !isSupplied(said) && isThere(said.text);
-const isThere = remembered((text) => THERE.test(text) && !NOT_THERE.test(text));
+const isThere = remembered(
+  (text) => (THERE.test(text) || isDoneThen(text) || isLucky(text)) && !NOT_THERE.test(text),
+);
+
+/** "Les fenêtres ont été changées en 2019", "das Dach haben wir vor zwei Jahren machen lassen", but not "wurde 2019 beschädigt" */
+const isDoneThen = (text: string) =>
+  THEN.test(text) &&
+  DONE.test(text) &&
+  (words(text).some(isVerb) || MADE.test(text)) &&
+  !isBroken(text);
+const MADE =
+  /(?<!\p{L})(?:(?:ge)?mach(?:en|t)|bekommen|erhalten)(?!\p{L})|(?<!\p{L})(?:re)?fait(?:e?s?|es)(?!\p{L})|(?<!\p{L})b[ëeo]r?[ëe]?(?!\p{L})/iu;
+const THEN = anyOf(
+  "(?<![\\d.,/-])(?:19|20)\\d\\d(?![\\d.,/-]\\d)(?! ?\\p{L}{1,3}(?!\\p{L}))",
+  "(?<!\\p{L})(?:vor|il y a|para) \\S+ (?:jahr|monat|woche|ans|mois|semaine|vit|vjet|muaj|jav)",
+  "letzt\\p{L}+ (?:jahr|monat|woche|sommer|herbst|winter|fr[üu]hling)|l['’]an dernier|l['’]ann[ée]e derni[èe]re|vitin e kaluar",
+);
+const DONE = anyOf(
+  "(?<!\\p{L})(?:wurden?|worden|haben?|hab|hat|(?:a|ont) été|avons|avez|on a|j['’]ai|(?:kemi|keni|kam|u|jan[ëe]) \\p{L}+)(?!\\p{L})",
+);
+/** "Das Parkett hat zum Glück nichts abbekommen" */
+const isLucky = (text: string) =>
+  LUCKY.test(text) && !hasFigure(text) && !isBroken(text) && !says("asks", text);
+const LUCKY =
+  /(?<!\p{L})(?:zum gl[üu]ck|gott sei dank|gl[üu]cklicherweise|heureusement|par chance|fatmir[ëe]sisht)(?!\p{L})(?!.*(?<!\p{L})(?:nur|que|seulement|vet[ëe]m)(?!\p{L}))/iu;
+const WEATHER = /sturm|hagel|unwetter|temp[êe]te|gr[êe]le|(?<!\p{L})orage|inond|stuhi|bresh[ëe]r/iu;
+const isBroken = (text: string) =>
+  WEATHER.test(text) ||
+  (["fault", "worn", "wish", "taken"] as const).some((list) => says(list, text));
 /** "Die Heizung ist nicht in Ordnung" asks for something. */
 const NOT_THERE = anyOf(
-  `(?<!\\p{L})(?:nicht|nid|n[öe]d|pas|nuk)(?: \\p{L}+)? ${form("there")}[\\s.]*$`,
+  `(?<!\\p{L})(?:nicht|nid|n[öe]d|pas|nuk)(?: \\p{L}+){0,2} ${form("there")}[\\s.]*$`,
 );
 const THERE = anyOf(
   // But "wäre schön" and "merrni me vete" (take it with you) are wishes.
@@ -200,21 +228,15 @@ const THERE = anyOf(
   `(?<!\\p{L})(?:bleib(?:t|en) (?:drin|dran|da|hier|stehen|liegen|so|gleich|wie (?:sie|er|es)(?: (?:ist|sind))?)|restent? (?:en place|comme \\p{L}+|ainsi|pareil|tels? quels?)|ne changent? pas)${END}`,
   // "Dritaren e len ashtu", "tjerat mbesin njejt"
   `(?<!\\p{L})(?:mbet|mbes|len|l[ëe]m|lih)\\p{L}* (?:nj[ëe]jt\\p{L}*|ashtu|k[ëe]shtu|si|qysh)(?: (?:jan[ëe]?|[ëe]sht[ëe]))?${END}`,
-  `(?<!\\p{L})(?:ist|sind) (?:ganz neu|noch neu|fast neu|(?:\\p{L}+ ){0,3}(?:weg|drau(?:ss|ß)en|ausger[äa]umt)|(?:schon|bereits|\\p{L}+ dahin|dann) (?:ab|raus|runter|da|fertig|vorhanden))${END}`,
+  `(?<!\\p{L})(?:ist|sind) (?:ganz neu|noch neu|fast neu|(?:\\p{L}+ ){0,3}(?:weg|drau(?:ss|ß)en|ausger[äa]umt)|(?:(?:\\p{L}+ ){0,3}(?:schon|bereits)|\\p{L}+ dahin|dann) (?:ab|raus|runter|da|fertig|vorhanden))${END}`,
   // "Ist schon gegossen", "wurde letztes Jahr erneuert", "letztes Jahr wurde die Fassade gestrichen"
-  `(?<!\\p{L})(?:ist|sind|wurden?) (?:schon|bereits|letzt\\p{L}+ \\p{L}+|gerade|frisch|k[üu]rzlich) \\p{L}+(?:t|en)${END}`,
-  `^\\s*(?:letzt\\p{L}+ \\p{L}+|gestern) (?:wurden?|haben|hat) .*(?:t|en)${END}`,
-  // "Vor 2 Jahren haben Sie 6 Fenster eingebaut"
-  `(?<!\\p{L})vor \\S+ (?:jahr|monat|woche)\\p{L}* .*ge\\p{L}{2,}(?:t|en)${END}`,
+  `(?<!\\p{L})(?:ist|sind|wurden?) (?:schon|bereits|gerade|frisch|k[üu]rzlich) \\p{L}+(?:t|en)${END}`,
   // "Vitin e kaluar i keni lyer dhomat"
   "^\\s*(?:vitin e kaluar|vjet|dje|para \\p{L}+ (?:vit|muaj|jav)\\p{L}*) .*(?<!\\p{L})(?:keni|kemi|kan[ëe]?|kam|ka|u) ",
   // "Dushin e kemi ndrru vjet"
   `(?<!\\p{L})(?:keni|kemi|kan[ëe]?|kam|ka) (?:nd[ëe]?rr|ngjyr|ly|b[oë]|ble|mont|vendos|instal|rregull|rinov|riparu|pastr)\\p{L}* (?:vitin e kaluar|vjet|dje|para \\S+ (?:vit|muaj|jav)\\p{L}*)${END}`,
   // "Atë e ka bo ekskavatori"
   `(?<!\\p{L})[ei] (?:ka|kan[ëe]?) b[oëe]\\p{L}* \\p{L}+${END}`,
-  // "Nous avons fait poser un poêle l'an dernier", "wir haben letztes Jahr neue Fenster bekommen"
-  `(?<!\\p{L})(?:avons|a|ai) (?:fait )?\\p{L}+ .*(?:l['’]an dernier|l['’]ann[ée]e derni[èe]re)${END}`,
-  `(?<!\\p{L})(?:haben|hab|habe) (?:wir |ich )?(?:erst )?letzt\\p{L}+ \\p{L}+ .*(?:t|en)${END}`,
   // "Nous avons la peinture", "ngjyrën e kemi ne"
   `^\\s*(?:nous avons|on a|j['’]ai) (?:d[ée]j[àa] )?(?:tou\\p{L}+ )?(?:la|les?) \\p{L}+${END}`,
   `(?<!\\p{L})[ei] (?:kemi|kena|kam) (?:ne|un[ëe])${END}`,

@@ -1,8 +1,9 @@
 // Whether somebody wants what a part of a message names, or only speaks of it.
 
 import { asksForWork, isMaking, isRemoval, isToGo, isVerb, meant } from "../../library/index.ts";
-import { form, says } from "../../words/lexicon.ts";
+import { form, says, TALK } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
+import { norm } from "../../words/text.ts";
 import {
   besidesOften,
   hasFigure,
@@ -41,6 +42,22 @@ export const TOLD = new RegExp(
   "iu",
 );
 
+/** "Das Angebot senden Sie bitte an die Verwaltung", but not "Angebot Treppenlift" */
+export const isOfOffer = (text: string) =>
+  ON_PAPER.test(text) &&
+  !OFFER.test(text) &&
+  scoreOf(text) < THING &&
+  // In German, nothing else has a capital.
+  (text.match(/(?<=\S )\p{Lu}\p{L}+/gu) ?? []).every(
+    (word) =>
+      ON_PAPER.test(`${word}.`) ||
+      TALK.has(norm(word)) ||
+      OF_LETTER.some((list) => says(list, word)),
+  );
+const OF_LETTER = ["office", "letter", "time", "thanks"] as const;
+const ON_PAPER =
+  /(?<!\p{L})(?:(?:Angebot|Offerte|Kostenvoranschlag|Rechnung)(?!\p{L})|(?:devis|offre|facture|[Oo]fert[ëe]n?|[Ff]atur[ëe]n?) (?:est|sera|doit|à|au|par|avant|d[ée]taill|compar|n[ëe]|deri|t[ëe]|m[ae]|na)|(?:devis|offre|facture|ofert[ëe]n?|fatur[ëe]n?)[\s.?]*$)/u;
+
 /** What is only named may be talk. */
 export function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): boolean {
   if (hasFigure(text)) {
@@ -48,6 +65,7 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
     const isDone = hasMeasure(text) && hasVerb(text) && !says("been", text);
     return scoreOf(text) > 0 || removes(text) || isDone || isOffered(text);
   }
+  if (isOfOffer(text)) return false;
   if (asksForWork(text) || isToGo(text)) return true;
   const isKnown = scoreOf(text) >= THING;
   // "Für das Haus (4 Etagen, 12 Wohnungen) suchen wir …": what it is like makes a wish no talk.
@@ -106,8 +124,8 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
 
 const NO_TASK = new RegExp(
   [
-    "^\\s*(?:(?:et|puis|on|nous|je|veut|voulons|veux|voudrais?|aimerais) )*(?:choisir|discuter|parler|garder|laisser|vendre|envoyer|demander|attendre|payer|expliquer|comparer|d[ée]cider|recevoir|rappeler|confirmer|contacter|convenir)(?!\\p{L})",
-    "\\s(?:behalten|verkaufen|besprechen|ausw[äa]hlen|aussuchen|vergleichen|abwarten)[\\s.]*$",
+    "^\\s*(?:(?:et|puis|on|nous|je|veut|voulons|veux|voudrais?|aimerais) )*(?:choisir|discuter|parler|garder|laisser|vendre|envoyer|demander|attendre|payer|expliquer|comparer|d[ée]cider|recevoir|donner|indiquer|dire|rappeler|confirmer|contacter|convenir)(?!\\p{L})",
+    "\\s(?:behalten|verkaufen|besprechen|ausw[äa]hlen|aussuchen|vergleichen|abwarten|geben|nennen|mitteilen|sagen)[\\s.]*$",
     "(?<!\\p{L})me (?:(?:i|e) )?(?:zgjedh|bisedu|shit[uë]?|pagu)\\p{L}*(?!\\p{L})",
   ].join("|"),
   "iu",

@@ -65,9 +65,12 @@ export function addWorks(
       return;
     }
     // "Die Fenster sind neu, die müssen nur abgedeckt werden"
-    const thing = there && !naming(said.text).some(isThing) ? `${there} ` : "";
-    there = "";
+    const count = works.length;
     if (!isTaken(reading, said)) addWork(reading, said);
+    const isOwn = works.length > count && works.at(-1)?.isAsked;
+    const isOpen = there && !isOwn && !naming(said.text).some(isThing);
+    const thing = isOpen ? `${there} ` : "";
+    there = "";
     const work = works.at(-1);
     const beside = work?.isBeside && work.text === said.text ? work : undefined;
     const isFirst =

@@ -3,15 +3,21 @@
 import { joined } from "../../../../base/text.ts";
 import { form, says } from "../../../words/lexicon.ts";
 import { COUNT, figuresIn } from "../../../words/quantities.ts";
+import { words } from "../../../words/text.ts";
 import {
   hasFigure,
   hasVerb,
   isOnlyVerb,
+  isSameThing,
   isThing,
   isUnknownVerb,
+  namesPlace,
   namesSurface,
   naming,
   removes,
+  scoreOf,
+  THING,
+  TOWN,
   withVerb,
 } from "../../roles.ts";
 import { isClose } from "../parts.ts";
@@ -89,13 +95,27 @@ export function takeCause({ works }: Reading, { text, joint, last, earlier }: To
   const isCounted = figuresIn(rest).some(({ unit }) => unit !== "l");
   if (!said || !work || work.isHeading || isCounted || removes(rest) || hasVerb(rest)) return false;
   if (WANTING.some((list) => says(list, text))) return false;
-  if (naming(rest.replace(AT_THING, "")).some((word) => isThing(word) || namesSurface(word)))
-    return false;
-  if (work.isAsked) work.details = joined(", ", work.details, text.trim());
+  // "Es ist ein Eichenparkett" tells of the one before.
+  const isIts = (word: string) =>
+    says("material", word) ||
+    words(work.text).some((it) => isSameThing(it, word) || (isThing(it) && word.endsWith(it)));
+  const isOther = (word: string) => (isThing(word) || namesSurface(word)) && !isIts(word);
+  if (naming(rest.replace(AT_THING, "")).some(isOther)) return false;
+  // "Es ist ein Einfamilienhaus in Olten"
+  if (says("one", rest) && scoreOf(rest) < THING && naming(rest.replace(TOWN, "")).some(isBuilding))
+    return true;
+  const how = (last ? text : text.replace(IT_IS, "")).trim();
+  // "Es ist dringend"
+  if (how !== text.trim() && naming(how).every((word) => says("letter", word))) return true;
+  if (work.isAsked) work.details = joined(", ", work.details, how);
   else if (!(says("fault", text) || NO_MORE.test(text))) return false;
   else Object.assign(work, { text: work.text + (joint || " ") + text, isAsked: true });
   return true;
 }
+const IT_IS =
+  /^\s*(?:c['’]est|ce sont|(?:es|das) (?:ist|sind)|[ëe]sht[ëe]|jan[ëe]) (?!\p{L}+ (?:à|zu) )/iu;
+const isBuilding = (word: string) =>
+  namesPlace(word) || (says("around", word) && !says("material", word));
 const IT_DOES = new RegExp(
   [
     "^\\s*(?:und )?jetzt \\p{L}+en sie(?!\\p{L})",

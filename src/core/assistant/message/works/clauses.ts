@@ -1,0 +1,53 @@
+// As people dictate, without punctuation: talk in the midst of works is a sentence of its own.
+
+import { isVerb } from "../../library/index.ts";
+import { says } from "../../words/lexicon.ts";
+import { COUNT } from "../../words/quantities.ts";
+import { oneOf, words } from "../../words/text.ts";
+import { hasFigure, hasVerb, scoreOf, THING } from "../roles.ts";
+
+/** Where somebody begins to speak of himself, of the place or to the firm */
+const BEGINS = new RegExp(
+  `(?<=(?<!(?<!\\p{L})${oneOf(`
+    que, qui, quand, si, comme, dont, où, ce, pour, combien, parce, lorsque, der, die, das, den, dass, wenn, weil, ob, was, wie, wo, wann, bis, qe, që, nese, kur, sa`)})(?:\\p{L}{2}|\\d|²))\\s+(?=${oneOf(`
+    (?:(?:et|puis|und|dann|dhe|edhe|voilà|alors|donc|bon|also|ja) )*(?:${[
+      // "Vous me dites combien", "ça serait bien", but not "le plafond on le laisse"
+      "(?:vous|tu|on|je|nous|ça) (?!(?:les?|la) |l['’])\\p{L}+",
+      "(?:c['’](?:est|était)|j['’]\\p{L}+|dites[- ](?:moi|nous|le)|il n['’]y a)",
+      // But "die Möbel räumen wir weg", "Fliesen hab ich"
+      "(?<!n\\s+)wir \\p{Ll}+",
+      "ich (?:bin|hab|h[äa]tt|wohn|arbeit|zieh|freu|br[äa]uch|m[öo]cht|w[üu]rd|muss|kann|woll|will|denk|glaub|wei(?:ss|ß))\\p{L}*",
+      `(?:das|es|die|sie) (?:ist|sind|w[äa]ren?|hat|haben)(?! ${COUNT})`,
+      "(?:k[öo]nn\\p{L}+|ch[öo]n\\p{L}+|h[äa]tte\\p{L}*|w[üu]rde\\p{L}*|wann|was|wie|geht|passt|ruf\\p{L}*|meld\\p{L}*) (?:\\p{L}+ )?(?:sie|ihr|du|das|es|mich)",
+      "(?:a|kur|sa) (?:mun|mund|keni|ki|kushton|del)\\p{L}*",
+      "(?:un[ëe] )?(?:jam|jemi|banoj\\p{L}*) ",
+    ].join("|")})`)})`,
+  "iu",
+);
+
+/** It names nothing that somebody may want. */
+const isTalk = (text: string) =>
+  !hasFigure(text) &&
+  scoreOf(text) < THING &&
+  !words(text).some(isVerb) &&
+  !(["new", "old", "colour", "material", "fault", "worn", "repair", "taken"] as const).some(
+    (list) => says(list, text),
+  );
+
+const isWhole = (text: string) => hasFigure(text) || hasVerb(text);
+
+export function clausesOf(sentence: string): string[] {
+  // "Für unser Haus in Olten suchen wir:"
+  if (/:\W*$/.test(sentence)) return [sentence];
+  const [first = "", ...others] = sentence.split(BEGINS);
+  const clauses = [first];
+  let isAfterTalk = false;
+  for (const clause of others) {
+    const isAside = isTalk(clause);
+    const last = clauses.at(-1) ?? "";
+    if (isAfterTalk || (isAside && isWhole(last))) clauses.push(clause);
+    else clauses.splice(-1, 1, `${last} ${clause}`);
+    isAfterTalk = isAside && clauses.at(-1) === clause;
+  }
+  return clauses;
+}
