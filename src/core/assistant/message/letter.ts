@@ -195,6 +195,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=(?<![\d.,])\d{1,2}) (?:Stück|Stk\.?),? (?:je|à) (?=\d+(?:,\d+)? ?(?:m²|m2|qm)(?!\p{L}))/gu, " x "],
   // "18, 22 und 15 m²"
   [/(?<=[ (])(\d{1,3}(?:,\d+)?)(?=(?:, \d{1,3}(?:,\d+)?)* (?:und|et|e?dhe|e) \d{1,3}(?:[.,]\d+)? ?(m²|m2|qm))/giu, "$1 $2"],
+  // "Il faudrait tondre aussi c'est 400 m²"
+  [/(?<=\p{L}{3} )c['’]est (?=(?:environ |à peu près )?\d+(?:,\d+)? ?m)/giu, "ça fait "],
   // "4 m i gjat edhe 2.6 i nalt"
   [/(?<= \d{1,2}(?:[.,]\d+)?)(?= (?:t?e|i) (?:nalt|lart|gjat|gj[ae][nr])[eë]?(?!\p{L}))/giu, " m"],
   // "12 m lang und 3,5 m breit"

@@ -277,11 +277,11 @@ const WORDS = {
       =serait, =votre, =vos, =pendant, =tant, =sera, =quel, =quelle, =aujourdhui, numero, =convenu, ascenseur, =dplg,
       =totale, remerci, =venu, =vient, =regie, =temps, garer, =date, correct, desole, malade, reponse, retrait, =avis, internet, =noel,
       =bientot, =maximum, emmenag, demenag, =mieux, =sauf, =bien, =avant, =dispo, =dispos, =voulez, regard, =laisse, detaill, =partout,
-      =poussiere, =idee, =creneau, =libre, felicit, franchise, essentiel, joignable, prevenus, accord`,
+      =poussiere, =idee, =creneau, =libre, =passes, =passez, felicit, franchise, essentiel, joignable, prevenus, accord`,
     `=ofert, ashensor, oferte, thirre, =nderuar, =dite, telefon, =premten, =hanen, =shtunen, =diel, mundesisht, sigurim, buxhet,
       pergjigj, mengjes, mbrem, =franga, =cmimi, qmim, =cmimin, =cmimet, =punet, =ardh, =fund, =kqyr, =keni, =oren, =kohe,
       dal prej, dalim prej, =beni, =boni, =bani, =kishit, =lutem, =vini, =zgjat, =fillon, =fillojm, =mujore, =afati, =dergu, =pafshim,
-      =rrespekt, =tung, =pluhur, =kudo`],
+      =rrespekt, =tung, =pluhur, =kudo, =kesh`],
   /** All of a place is done, and the works tell how. */
   whole: ["=bauen, =umbauen, umbau, ausbau, renov, sanier, erneuer, umgestalt, neubau, pflege",
     "refaire, renov, rafraich, transform, amenag, entretien",

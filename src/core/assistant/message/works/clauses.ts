@@ -6,6 +6,11 @@ import { COUNT } from "../../words/quantities.ts";
 import { oneOf, words } from "../../words/text.ts";
 import { hasFigure, hasVerb, scoreOf, THING } from "../roles.ts";
 
+/** "Il y a aussi 6 fenêtres", "es hat noch einen Keller" */
+const ONE_MORE =
+  "(?:il (?:y a|faut|faudrait|me faut)|es (?:gibt|hat|braucht)|(?:ich|wir) br[äa]uch\\p{L}*|(?:me|na) duhe[tn]|duhe[tn]) (?:aussi|encore|également|auch|noch|edhe) ";
+const IS_MORE = new RegExp(`^${ONE_MORE}`, "iu");
+
 /** Where somebody begins to speak of himself, of the place or to the firm */
 const BEGINS = new RegExp(
   `(?<=(?<!(?<!\\p{L})${oneOf(`
@@ -18,7 +23,11 @@ const BEGINS = new RegExp(
       "(?<!n\\s+)wir \\p{Ll}+",
       "ich (?:bin|hab|h[äa]tt|wohn|arbeit|zieh|freu|br[äa]uch|m[öo]cht|w[üu]rd|muss|kann|woll|will|denk|glaub|wei(?:ss|ß))\\p{L}*",
       `(?:das|es|die|sie) (?:ist|sind|w[äa]ren?|hat|haben)(?! ${COUNT})`,
-      "(?:k[öo]nn\\p{L}+|ch[öo]n\\p{L}+|h[äa]tte\\p{L}*|w[üu]rde\\p{L}*|wann|was|wie|geht|passt|ruf\\p{L}*|meld\\p{L}*) (?:\\p{L}+ )?(?:sie|ihr|du|das|es|mich)",
+      "(?:k[öo]nn\\p{L}+|ch[öo]n\\p{L}+|h[äa]tte\\p{L}*|w[üu]rde\\p{L}*|wann|was|wie|ist|w[äa]re|geht|ginge|passt|ruf\\p{L}*|meld\\p{L}*) (?:\\p{L}+ )?(?:sie|ihr|du|das|es|mich)",
+      // "Der Schlüssel liegt beim Nachbarn", "mon mari est là le soir"
+      "(?:der|die|das|meine?|unsere?|les?|la|m[ao]n|notre) \\p{L}+ (?:ist|isch|hat|liegt|kann|wird|est|sera|peut) ",
+      "(?:was|wie ?viel) (?:kost|w[üu]rd|w[äa]r|macht|nehm)\\p{L}*|combien (?:ça|vous|co[ûu]t)\\p{L}*",
+      ONE_MORE,
       "(?:a|kur|sa) (?:mun|mund|keni|ki|kushton|del)\\p{L}*",
       "(?:un[ëe] )?(?:jam|jemi|banoj\\p{L}*) ",
     ].join("|")})`)})`,
@@ -34,7 +43,7 @@ const isTalk = (text: string) =>
     (list) => says(list, text),
   );
 
-const isWhole = (text: string) => hasFigure(text) || hasVerb(text);
+const isWhole = (text: string) => hasFigure(text) || hasVerb(text) || IS_MORE.test(text);
 
 export function clausesOf(sentence: string): string[] {
   // "Für unser Haus in Olten suchen wir:"
@@ -45,7 +54,7 @@ export function clausesOf(sentence: string): string[] {
   for (const clause of others) {
     const isAside = isTalk(clause);
     const last = clauses.at(-1) ?? "";
-    if (isAfterTalk || (isAside && isWhole(last))) clauses.push(clause);
+    if (isAfterTalk || ((isAside || IS_MORE.test(clause)) && isWhole(last))) clauses.push(clause);
     else clauses.splice(-1, 1, `${last} ${clause}`);
     isAfterTalk = isAside && clauses.at(-1) === clause;
   }

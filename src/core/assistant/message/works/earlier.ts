@@ -17,6 +17,7 @@ import {
   loneFigure,
   namesOne,
   namesPlace,
+  namesRoom,
   namesSurface,
   naming,
   removes,
@@ -63,7 +64,11 @@ const isOnlyFault = (text: string) =>
 
 /** "Wir haben ein Problem mit dem Waschbecken, das Wasser läuft nicht ab" */
 const isItsProblem = (last: string, text: string) =>
-  PROBLEM.test(last) && says("fault", meant(text)) && !naming(text).some(isThing);
+  PROBLEM.test(last) &&
+  says("fault", meant(text)) &&
+  !naming(text).some(isThing) &&
+  // "… und im Bad tropft der Hahn"
+  words(text).every((word) => !namesRoom(word) || words(last).includes(word));
 const PROBLEM = /(?<!\p{L})probl[eè]m\p{L}* (?:mit|avec|me) /iu;
 
 /** "Wände" before "Decke streichen", and "peindre les murs" before "les plafonds, 140 m²" */

@@ -38,6 +38,9 @@ export const TOLD = new RegExp(
     "(?<!\\p{L})(?:haben|hatten|habe?|hat|schon) (?:.* )?(?:ge(?:schrieben|schickt|sprochen|lesen|h[öo]rt|sehen)|bekommen|erhalten)[\\s.]*$",
     "(?<!\\p{L})gibt(?:['’]?s| es)(?: (?:nat[üu]rlich|auch|gern))*[\\s.]*$",
     "(?<!\\p{L})(?:mich|uns) zu \\p{Ll}+en[\\s.]*$",
+    // "Mein Mann kann das leider nicht mehr", "je n'arrive plus à le faire"
+    "(?<!\\p{L})(?:kann|k[öo]nn|schaff)\\p{L}* (?:ich |wir )?(?:das|es) (?:\\p{L}+ ){0,3}nicht(?: mehr)?[\\s.]*$",
+    "(?:ne |n['’])(?:peu|pouv|arriv)\\p{L}+ (?:plus|pas) (?:à )?(?:le |l['’]|ça )?(?:faire|ça)?(?: \\p{L}+-m[êe]mes?)?[\\s.]*$",
   ].join("|"),
   "iu",
 );
@@ -65,7 +68,7 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
     const isDone = hasMeasure(text) && hasVerb(text) && !says("been", text);
     return scoreOf(text) > 0 || removes(text) || isDone || isOffered(text);
   }
-  if (isOfOffer(text)) return false;
+  if (isOfOffer(text) || TOLD.test(text)) return false;
   if (asksForWork(text) || isToGo(text)) return true;
   const isKnown = scoreOf(text) >= THING;
   // "Für das Haus (4 Etagen, 12 Wohnungen) suchen wir …": what it is like makes a wish no talk.
