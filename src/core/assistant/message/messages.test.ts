@@ -112,6 +112,7 @@ test.each([
     "Vincent Le Goff, 2 venelle du Port, 29900 Concarneau",
   ],
   ["4 Türen. Danke euch, Tobi", "Tobi"],
+  ["4 Türen. Ihre Firma wurde mir von Familie Huber empfohlen.", undefined],
   ["4 dyer. Nexhmije nga Kloteni", "Nexhmije, Kloten"],
   ["4 dyer. Pershendetje prej Arlindes", "Arlinda"],
   ["4 dyer emri im eshte bujar thaqi", "Bujar Thaqi"],
@@ -764,6 +765,10 @@ describe("what is not sure is marked", () => {
     ["Laminat 20 m². Der Estrich ist zum Glück trocken geblieben.", [""]],
     ["4 portes. L'assurance demande un devis détaillé. Les murs sont en bon état.", [""]],
     ["4 Türen. Bitte auch Offerte Wallbox", ["Bitte auch Offerte Wallbox"]],
+    // Whom and what else a letter counts
+    ["4 Türen. Wir haben noch zwei andere Angebote. Drei Firmen haben abgesagt.", [""]],
+    ["4 portes. Nous sommes une famille avec deux enfants et un chien.", [""]],
+    ["Les enfants dorment jusqu'à 9h. 4 portes. On m'a dit que ça prenait deux jours.", [""]],
   ])("a wish that became no position: %s", (message, also) => {
     expect(works(message).map((item) => item.also)).toEqual(also);
   });

@@ -235,8 +235,11 @@ const ONE_OF = new RegExp(`(?<!\\p{L})${form("one")} \\p{L}+ (?:de|a|mit|von|me|
 const VESSEL_BEHIND = new RegExp(`^\\s*\\p{L}*${form("vessel")}`, "u");
 /** "1 Container 7 m³" */
 const BENNE = /(?:container|mulde|benne|kontejner)\s*(?:mit|zu|von|a|de|,|\()?\s*$/u;
-/** Then a time is a date: "um 14 h", "in 3 Tagen". */
-const TIME_BEFORE = new RegExp(`(?:^|\\s)${form("when")}\\s*$`, "u");
+/** Then a time is a date: "um 14 h", "in 3 Tagen", "ça fait 3 jours". */
+const TIME_BEFORE = new RegExp(
+  `(?:^|\\s|jusqu['’])(?:${form("when")}|ca fait|deja|schon)\\s*$`,
+  "u",
+);
 /** "1x wöchentlich" */
 const OFTEN = new RegExp(
   `^\\s*(?:(?:tag|wochent|monat|jahr)lich|(?:pro|im|in der|je|par|ne) ${form("time")})`,
@@ -287,8 +290,11 @@ const COUNTED = new RegExp(
   `(?<=^|\\s|\\()${ABOUT}(?:(\\d{1,3}|${WORD})\\s*(?:-|–|bis|a|ou|oder|deri(?: ne)?)\\s*)?(\\d{1,3}(?:[.,]\\d+)?|${WORD})\\s+(?=\\p{L})`,
   "gu",
 );
-/** "4 Behandlungszimmer" */
-const NO_WORK = new RegExp(`^(?:${form("uncounted")}|(?!bade)\\p{L}+zimmern?(?!\\p{L}))`, "u");
+/** "4 Behandlungszimmer", "zwei andere Angebote" */
+const NO_WORK = new RegExp(
+  `^(?:(?:andere|weitere|autres) )?(?:${form("uncounted")}|(?!bade)\\p{L}+zimmern?(?!\\p{L}))`,
+  "u",
+);
 /** "Haus Nr. 12", "kati i 2", "katin e 2" */
 const NAMING =
   /(?<!\p{L})(?:(?<!(?:une?|eine?|nje) )(?:angebot|offerte|variante|devis)|nr|no|n°|nummer|numero|numri|pos|am|le|stock|etage|niveau|kat\p{L}*(?: [ei])?)\.?\s*$/u;
@@ -319,7 +325,8 @@ function isOfOne(before: string, behind: string): boolean {
   const [part = ""] = /^\p{L}+/u.exec(behind) ?? [];
   // "Un devis 3 fenêtres", "un nettoyage 12 vitres"
   const isOther = (word: string) =>
-    isVerb(word) || (["place", "office", "fault"] as const).some((list) => says(list, word));
+    isVerb(word) ||
+    (["place", "office", "fault", "people"] as const).some((list) => says(list, word));
   if (!thing || !part || [thing, quality.trim(), part].some(isOther)) return false;
   // "Une porte 3 prises", as people speak, are two works.
   return libRank(part)[0]?.e.unit !== "Stk" || says("furniture", thing);

@@ -28,6 +28,10 @@ const BEGINS = new RegExp(
       "(?:der|die|das|meine?|unsere?|les?|la|m[ao]n|notre) \\p{L}+ (?:ist|isch|hat|liegt|kann|wird|est|sera|peut) ",
       "(?:was|wie ?viel) (?:kost|w[üu]rd|w[äa]r|macht|nehm)\\p{L}*|combien (?:ça|vous|co[ûu]t)\\p{L}*",
       ONE_MORE,
+      // "Mir wohned z'Bern", "es pressiert nöd"
+      "(?:m[ie]r \\p{Ll}+(?:ed|nd) |es (?:eilt|press))",
+      // "Shoku im më ka dhënë numrin"
+      "\\p{L}+ (?:im|ime|jon[eë]?|yn[eë]) (?:m[aeë]? )?(?:ka|po|[ëe]sht[ëe]|osht) ",
       "(?:a|kur|sa) (?:mun|mund|keni|ki|kushton|del)\\p{L}*",
       "(?:un[ëe] )?(?:jam|jemi|banoj\\p{L}*) ",
     ].join("|")})`)})`,

@@ -329,7 +329,7 @@ const NEW =
 
 const EACH = form("each");
 export const EACH_BEFORE = new RegExp(
-  `(?<!(?<!\\p{L})(?:y|en|on|il|elle) )${EACH}\\s*(?:(?:ca\\.?|ka|hat|fait|mit|avec|me)\\s*)?$`,
+  `(?<!(?<!\\p{L})(?:y|en|on|il|elle) |jusqu['’])${EACH}\\s*(?:(?:ca\\.?|ka|hat|fait|mit|avec|me)\\s*)?$`,
   "iu",
 );
 /** "35 m² de murs chacune". But "30 m à tailler" is no "à 30 m", and "je 22 €" a price. */

@@ -257,7 +257,7 @@ const SENTENCES = new RegExp(
     `${END}(?=\\p{Lu})`,
     "[.!?]+\\s*$",
     // But "12 Fr. pro m²" is one price.
-    `(?<=\\p{L}{2}|m[²³23]|(?:\\p{L}{2}|m[²³23]?)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
+    `(?<=\\p{L}{2}|\\dh|m[²³23]|(?:\\p{L}{2}|m[²³23]?)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
     // "Un mur de 4 m sur 2.5. j'ai déjà le papier"
     "(?<=\\d)[.!?]+\\s+(?=(?:j['’]ai|nous|on|ich|wir|kam|kemi)\\s)",
     // "Dachrinne 14 m. neue Haustür", but "Zaun 14 m. lang"

@@ -169,9 +169,12 @@ function isSupplied({ text, next }: Said): boolean {
 /** "Das kann bis zum Herbst warten" */
 const WAITS =
   /(?<!\p{L})(?:k[öo]nn?\p{L}*|kann) (?:.* )?warten[\s.]*$|(?<!\p{L})peu(?:t|vent) attendre|mun[dj]\p{L}* (?:t[ëe]|me) pr(?:es|it)/iu;
+/** "Das dauert nur zwei Tage" */
+const LASTS =
+  /(?<!\p{L})(?:dauer(?:t|n|te)|zgjat\p{L}*|(?:ça|[çc]a|cela|travaux) (?:va |vont )?(?:pren|dur)\p{L}*)(?!\p{L})/iu;
 /** "Montage im April" */
 function isDate(text: string): boolean {
-  if (WAITS.test(text)) return true;
+  if (WAITS.test(text) || LASTS.test(text)) return true;
   const [task = "", ...others] = naming(text);
   return WHEN.test(text) && isMaking(task) && others.length === 0;
 }
@@ -226,6 +229,9 @@ const THERE = anyOf(
   `(?<!\\p{L})(?:haben wir|hab(?:e)? ich) (?:\\p{L}+ ){0,2}(?:stehen|liegen|da|hier|[üu]brig)${END}`,
   // "Der Teppich bleibt drin", "die Möbel sind bis dann weg"
   `(?<!\\p{L})(?:bleib(?:t|en) (?:drin|dran|da|hier|stehen|liegen|so|gleich|wie (?:sie|er|es)(?: (?:ist|sind))?)|restent? (?:en place|comme \\p{L}+|ainsi|pareil|tels? quels?)|ne changent? pas)${END}`,
+  // "Ein Gerüst steht noch vom Nachbarn", "il y a l'électricité sur place"
+  `(?<!\\p{L})st(?:eht|ehen) (?:schon|bereits|noch vo[nm])(?: \\p{L}+){0,3}${END}`,
+  `(?<!\\p{L})(?:il y a|est|sont|avons|on a) .*(?<!\\p{L})(?:sur place|à disposition)${END}`,
   // "Dritaren e len ashtu", "tjerat mbesin njejt"
   `(?<!\\p{L})(?:mbet|mbes|len|l[ëe]m|lih)\\p{L}* (?:nj[ëe]jt\\p{L}*|ashtu|k[ëe]shtu|si|qysh)(?: (?:jan[ëe]?|[ëe]sht[ëe]))?${END}`,
   `(?<!\\p{L})(?:ist|sind) (?:ganz neu|noch neu|fast neu|(?:\\p{L}+ ){0,3}(?:weg|drau(?:ss|ß)en|ausger[äa]umt)|(?:(?:\\p{L}+ ){0,3}(?:schon|bereits)|\\p{L}+ dahin|dann) (?:ab|raus|runter|da|fertig|vorhanden))${END}`,

@@ -66,6 +66,8 @@ export function described(line: string): string[] {
 export function describes(sentence: string, works: readonly Work[]): boolean {
   if (!isOfSome(sentence)) return false;
   const [, thing = ""] = OF_SOME.exec(folded(sentence)) ?? [];
+  // "Drei Firmen haben schon abgesagt"
+  if (says("uncounted", thing)) return false;
   const counts = sentence.split(LISTED).filter(isOfSome).map(countIn);
   const count = counts.reduce((sum, some) => sum + some, 0);
   const whole = works.findLast(({ text }) => {

@@ -35,7 +35,7 @@ const MOST_UNKNOWN = 4;
 /** "Drei Absagen bekommen", "gern gibt es auch Kaffee", "Zeit, mich zu entscheiden" */
 export const TOLD = new RegExp(
   [
-    "(?<!\\p{L})(?:haben|hatten|habe?|hat|schon) (?:.* )?(?:ge(?:schrieben|schickt|sprochen|lesen|h[öo]rt|sehen)|bekommen|erhalten)[\\s.]*$",
+    "(?<!\\p{L})(?:haben|hatten|habe?|hat|schon) (?:.* )?(?:ge(?:schrieben|schickt|sprochen|lesen|h[öo]rt|sehen)|bekommen|erhalten|\\p{Ll}+en lassen)[\\s.]*$",
     "(?<!\\p{L})gibt(?:['’]?s| es)(?: (?:nat[üu]rlich|auch|gern))*[\\s.]*$",
     "(?<!\\p{L})(?:mich|uns) zu \\p{Ll}+en[\\s.]*$",
     // "Mein Mann kann das leider nicht mehr", "je n'arrive plus à le faire"
@@ -75,6 +75,8 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   const core = says("asks", text) ? besidesOften(text.replace(/\([^()]*\)/g, " ")) : text;
   const named = naming(meant(isKnown ? core : core.replace(SEASON, "").replace(WHERE, "")));
   const isShort = named.length > 0 && named.length <= MOST_UNKNOWN;
+  // "Eine Familie mit zwei Kindern und einem Hund"
+  if (isShort && named.every(isTold)) return false;
   if ((says("fault", meant(text)) || isDue(text)) && (isKnown || isShort)) return true;
   // What a work costs that was named before is no other one.
   if (isKnown && !isNext && PRICE_OF.test(text)) return true;
@@ -127,7 +129,7 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
 
 const NO_TASK = new RegExp(
   [
-    "^\\s*(?:(?:et|puis|on|nous|je|veut|voulons|veux|voudrais?|aimerais) )*(?:choisir|discuter|parler|garder|laisser|vendre|envoyer|demander|attendre|payer|expliquer|comparer|d[ée]cider|recevoir|donner|indiquer|dire|rappeler|confirmer|contacter|convenir)(?!\\p{L})",
+    "^\\s*(?:(?:et|puis|on|nous|je|veut|voulons|veux|voudrais?|aimerais) )*(?:choisir|discuter|parler|garder|laisse[rz]|vendre|envoye[rz]|demander|attendre|payer|expliquer|comparer|d[ée]cider|recevoir|donner|indiquer|dire|rappeler|confirmer|contacter|convenir)(?!\\p{L})",
     "\\s(?:behalten|verkaufen|besprechen|ausw[äa]hlen|aussuchen|vergleichen|abwarten|geben|nennen|mitteilen|sagen)[\\s.]*$",
     "(?<!\\p{L})me (?:(?:i|e) )?(?:zgjedh|bisedu|shit[uë]?|pagu)\\p{L}*(?!\\p{L})",
   ].join("|"),
@@ -197,7 +199,7 @@ export const MORE = new RegExp(`^\\s*${form("joint", "also")}\\s`, "iu");
 const ADDED = /\s(?:dazu|zus[äa]tzlich|en plus)[\s.]*$/iu;
 /** "Wann könnten Sie anfangen?" */
 const ASKING =
-  /^\s*(?:und )?(?:(?:können|dürfen|müssen|bekommen) wir|wann|wer|wie|was|wo|ob|quand|comment|o[ùu]|kur|si)(?!\p{L})/iu;
+  /^\s*(?:und )?(?:(?:können|dürfen|müssen|bekommen) wir|wann|wer|wie|was|wo|ob|welche[nrs]?|quand|comment|quel(?:le)?s?|o[ùu]|kur|si|[çc]far[ëe])(?!\p{L})/iu;
 /** "Könnten Sie im März die Gräber pflegen?" */
 const SEASON =
   /\s(?:im|en|au|n[ëe]) (?:j[aä]n|feb|f[ée]v|m[aä]r|a[pv]r|ma[ij]|jui?n|juil|jul|aug|ao[uû]t|sep|o[ck]t|nov|de[zc]|d[ée]c|fr[üu]h|sommer|herbst|winter|printemps|automne|hiver|pranver|ver[eë]|vjesht|dim[eë]r)\p{L}*/giu;

@@ -2,6 +2,7 @@
 
 import { joined } from "../../../../base/text.ts";
 import { form, says } from "../../../words/lexicon.ts";
+import { cutPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn } from "../../../words/quantities.ts";
 import { words } from "../../../words/text.ts";
 import {
@@ -92,7 +93,8 @@ export function takeCause({ works }: Reading, { text, joint, last, earlier }: To
   const work = asked ?? last ?? earlier;
   const [said = ""] = IT_DOES.exec(text) ?? [];
   const rest = text.slice(said.length);
-  const isCounted = figuresIn(rest).some(({ unit }) => unit !== "l");
+  const isCounted =
+    figuresIn(rest).some(({ unit }) => unit !== "l") || cutPrice(rest, 1).price !== null;
   if (!said || !work || work.isHeading || isCounted || removes(rest) || hasVerb(rest)) return false;
   if (WANTING.some((list) => says(list, text))) return false;
   // "Es ist ein Eichenparkett" tells of the one before.
@@ -106,7 +108,8 @@ export function takeCause({ works }: Reading, { text, joint, last, earlier }: To
     return true;
   const how = (last ? text : text.replace(IT_IS, "")).trim();
   // "Es ist dringend"
-  if (how !== text.trim() && naming(how).every((word) => says("letter", word))) return true;
+  const isTalk = (word: string) => says("letter", word) || says("kin", word);
+  if (how !== text.trim() && (naming(how).every(isTalk) || says("kin", how))) return true;
   if (work.isAsked) work.details = joined(", ", work.details, how);
   else if (!(says("fault", text) || NO_MORE.test(text))) return false;
   else Object.assign(work, { text: work.text + (joint || " ") + text, isAsked: true });
