@@ -112,6 +112,19 @@ test.each([
     "Vincent Le Goff, 2 venelle du Port, 29900 Concarneau",
   ],
   ["4 Türen. Danke euch, Tobi", "Tobi"],
+  ["Hallo, Hotel Krone hier, wir brauchen 4 Türen", "Hotel Krone"],
+  [
+    "ketu Ardita nga kompania Alfa Trade shpk ne Prishtine. Na duhen 4 dyer",
+    "Alfa Trade shpk, Ardita, Prishtine",
+  ],
+  [
+    "bonjour c'est la pharmacie du Lac à Vevey on voudrait 4 portes merci madame Favre",
+    "Pharmacie du Lac, Frau Favre, Vevey",
+  ],
+  [
+    "4 Türen. Kontakt: Frau S. Özdemir, Mainzer Str. 5, 65185 Mainz",
+    "Frau S. Özdemir, Mainzer Str. 5, 65185 Mainz",
+  ],
   ["4 Türen. Ihre Firma wurde mir von Familie Huber empfohlen.", undefined],
   ["4 dyer. Nexhmije nga Kloteni", "Nexhmije, Kloten"],
   ["4 dyer. Pershendetje prej Arlindes", "Arlinda"],

@@ -236,7 +236,7 @@ const WORDS = {
     "=bonjour, =bonsoir, =salut, =coucou, =hello, =mesdames, =messieurs",
     `=hej, =selam, =mjeshter, =o mjeshter, =vlla, =o vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite,
       =mirembrema, =miremengjes, =mire mengjesi, =ckemi, =qkemi, =shefi, =shef`],
-  thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
+  thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, viele liebe gru, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
       besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
       =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adr., =danke, vielen dank,
       besten dank, herzlichen dank, tausend dank, schonen abend, schonen tag, schones wochen, schone woche, frohe, =bleiben sie gesund, =bleibt gesund,

@@ -26,8 +26,10 @@ const OWNED = new RegExp(
   `(?<!\\p{L})${oneOf(`
     (?:gérante?|propriétaire|patronne?|concierge|secrétaire|responsable) (?:du|de la|de l['’]), Inhaber(?:in)? (?:der|des|vom),
     [Ww]ir (?:sind|von)(?: de[rm]| das| die)?,
-    (?:[Ii]ch bin|[Hh]ier(?: ist)?|[Dd]a ist|[Cc]['’]est|[Ii]ci|[Jj]e suis|[Jj]am|[Kk][ëe]?tu)(?: der| die)?(?: \\p{Lu}\\p{L}+)?(?: \\p{Lu}\\p{L}+)? (?:von der|vom|du|de la|de l['’]|nga),
-    pour la(?= (?:copropriété|mairie|commune|crèche) ), für die(?= WEG),
+    (?:[Ii]ch bin|[Hh]ier(?: ist)?|[Dd]a is(?:t|ch)|[Cc]['’]est|[Ii]ci|[Jj]e suis|[Jj]am|[Kk][ëe]?tu)(?: der?| die)?(?: \\p{Lu}\\p{L}+)?(?: \\p{Lu}\\p{L}+)? (?:von der|vom|du|de la|de l['’]|nga),
+    (?:Team|équipe) (?:der|des|vom|du|de la),
+    (?<=^(?:\\p{L}+[ ,!]+)?(?:\\p{L}+[ ,!]+)?)(?:[Cc]['’]est|[Ii]ci|[Nn]ous sommes|[Hh]ier(?: ist)?) (?:la|le|l['’]|die|das|der),
+    [Pp]our la(?= (?:copropriété|mairie|commune|crèche) ), für die(?= WEG),
     p[ëe]r(?= bashk[ëe]pronësinë)`)}(?: |(?<=['’]))((?:mairie|commune|crèche) (?:de |du )?${CAPITAL}|(?:copropriété )?\\p{L}${REST_OF_NAME})`,
   "gu",
 );
@@ -56,7 +58,7 @@ const LONGEST_FIRST_NAME = 10;
 /** "Hier ist die Firma Kunz Elektro AG" */
 const FIRM_HERE = new RegExp(
   `(?<!\\p{L})${oneOf(`
-    [Hh]ier(?: ist| schreibt| spricht)?(?: die)?, [Ww]ir sind(?: die)?, [Ii]ci, [Nn]ous sommes, [Kk][ëe]?tu, [Jj]emi`)}(?: (?:Firma|firma|la société|l['’]entreprise))? (${CAPITAL}(?:[ ](?:& )?${CAPITAL}){0,3}[ ]${LEGAL_FORM})(?!\\p{L})`,
+    [Hh]ier(?: ist| schreibt| spricht)?(?: die)?, [Ww]ir sind(?: die)?, [Ii]ci, [Nn]ous sommes, [Kk][ëe]?tu, [Jj]emi`)}(?: \\p{Lu}\\p{L}+ (?:nga|vom|von der|de la|du|de))?(?: (?:Firma|firma|(?:la )?société|l['’]entreprise|kompania))? (${CAPITAL}(?:[ ](?:& )?${CAPITAL}){0,3}[ ]${LEGAL_FORM})(?!\\p{L})`,
   "u",
 );
 
@@ -69,8 +71,9 @@ const PARTED = new RegExp(
   [
     "\\s*\\n\\s*|[,()]\\s*|: | – ",
     "(?<=(?:(?<!str)(?<=\\p{L}{3})|\\d{2}|m[²2]|\\d ?(?:qm|m|lfm|stk))\\.|[!?])\\s+",
-    // "Kunz Elektro AG hier"
+    // "Kunz Elektro AG hier", "Hotel Krone hier,"
     `(?<=[ ]${LEGAL_FORM})\\s+(?=(?:hier|ici|k[ëe]?tu)(?!\\p{L}))`,
+    "(?<=[ ]\\p{L}{3,})\\s+(?=(?:hier|ici|k[ëe]?tu)[,.!])",
     // "Bitte Offerte an Immo Seetal AG"
     `(?<=${SENT_TO})\\s+(?=\\p{Lu})`,
   ].join("|"),
@@ -86,11 +89,12 @@ export function companyIn(letter: string): string | undefined {
     parts.slice(Math.max(0, at - 2), at + 3).some((beside) => beside !== part && is(beside));
   const isLast = (part: string) =>
     letter.trimEnd().endsWith(part) &&
-    /[.!?\n]\s*(?:\p{Lu}\p{L}+,\s*)?$/u.test(letter.slice(0, letter.lastIndexOf(part)));
+    /[.!?\n]\s*(?:\p{Lu}[\p{L} ]+,\s*){0,2}$/u.test(letter.slice(0, letter.lastIndexOf(part)));
   const isShop = (part: string, at: number) =>
     OWN.test(part) &&
     SHOP.test(part) &&
     (isBeside(part, at, namesAddress) ||
+      /^(?:hier|ici|k[ëe]?tu)$/iu.test(parts[at + 1] ?? "") ||
       // But "Büro Nord" is to be painted.
       (!SIDE.test(part) && (isBeside(part, at, isPerson) || isLast(part))));
   const signed = parts.findLast(

@@ -92,7 +92,7 @@ export const ROLES = oneOf(
 export const NO_NAME = new RegExp(
   `(?<!\\p{L})(?:${KINDS}|${ROLES}|${oneOf(`
     gr[üu]e?(?:ss|ß)(?:e|en|li)?, dank, danke, merci, dir, euch, ihnen, tag, abend, woche, wochenende, feierabend, keine?,
-    bitte, farbe, couleur, postfach, s[àa]rl, gmbh, ag, sas?, kg, bonne, journée, soirée, salutations, telefon, tel,
+    bitte, farbe, couleur, kompani\\p{L}*, firma, postfach, s[àa]rl, gmbh, ag, sas?, kg, bonne, journée, soirée, salutations, telefon, tel,
     faleminderit, beaucoup, bien, schön, sehr, vielmals?, vilmal, shum[ëe]?, avance, voraus`)})(?!\\p{L})`,
   "iu",
 );

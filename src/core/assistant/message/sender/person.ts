@@ -9,6 +9,7 @@ import {
   FOREIGN,
   GERMAN,
   NAME,
+  NO_NAME,
   NOBLE,
   nameAt,
   PERSON,
@@ -40,8 +41,8 @@ const OWNER =
 const INTRODUCED = new RegExp(
   `(?<!\\p{L})(?:${oneOf(`
     [Mm]ein [Nn]ame ist, [Ii]ch hei(?:ss|ß)e, [Jj]e m['’]appelle, [Mm]on nom est, [Mm]oi c['’]est, [Mm][ëe] quajn[ëe], [Qq]uhem,
-    [Hh]ier schreibt, [Hh]ier spricht, (?:[Ii]ch bin['’]?s?|[Hh]ier(?: ist)?|[Dd]a ist)(?: die| der)?(?= \\p{L}+ (?:von|aus|vom) ), [Cc]['’]est moi, [Ee]mri im [ëeoa]sht[ëe]?,
-    (?<=^|\\n|, )[Kk]ontakt:?`)}[ ]+(?=${CAPITAL})|${oneOf(`
+    [Hh]ier schreibt, [Hh]ier spricht, (?:[Ii]ch bin['’]?s?|[Hh]ier(?: ist)?|[Dd]a is(?:t|ch))(?: die| der?)?(?= \\p{L}+ (?:von|aus|vom) ), [Cc]['’]est moi, [Ee]mri im [ëeoa]sht[ëe]?,
+    (?<=^|\\n|, )[Kk]ontakt:?`)}[ ]+(?!(?:${TITLES})[ ])(?=${CAPITAL})|${oneOf(`
     [Cc]['’]est, [Ii]ci, [Jj]e suis, [Jj]am`)}[ ]+(?=${CAPITAL}(?:[,.]|[ ](?:du|de la)[ ]))|${oneOf(`
     [Hh]ier(?: ist)?(?: der| die)?, [Ii]ch bin(?: der| die)?, [Jj]e suis, [Cc]['’]est, [Ii]ci, [Uu]n[ëe] jam, [Jj]am,
     [Kk][ëe]?tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga|prej|${FOREIGN})))(${CAPITAL}(?:[ ]${FOREIGN}?${CAPITAL}){0,2})`,
@@ -86,7 +87,7 @@ export function personIn(message: string): Person {
   const said =
     (filled || undefined) ??
     INTRODUCED.exec(message)?.[1] ??
-    [HERE.exec(message)?.[1]].find((name) => name && isTown(name)) ??
+    [HERE.exec(message)?.[1]].find((name) => name && isTown(name) && !NO_NAME.test(name)) ??
     signedBy(message) ??
     titled?.[1] ??
     CALLED.exec(message)?.[1] ??

@@ -34,7 +34,11 @@ export const nameOf = ({ firstName, lastName }: Contact) => joined(" ", firstNam
 /** "Christine Aubert, Neuchâtel", "Beat Kunz aus Olten", "Café de la Poste à Yverdon" */
 function townOf(letter: string, name = ""): string | undefined {
   if (!name) return undefined;
-  const at = letter.lastIndexOf(name);
+  return (
+    townAt(letter, name, letter.lastIndexOf(name)) ?? townAt(letter, name, letter.indexOf(name))
+  );
+}
+function townAt(letter: string, name: string, at: number): string | undefined {
   const behind = BEHIND_NAME.exec(letter.slice(at + name.length))
     ?.slice(1)
     .find(Boolean);

@@ -37,16 +37,16 @@ const CLOSING = new RegExp(
     hochachtungsvoll, schöne[ns]? (?:tag|abend|woche|wochenende), ciao, cordialement, cdl?t, salutations, sl?ts, remerciements,
     merci, avance, [àa@] ?\\+, [àa] (?:plus|bient[ôo]t|toute|demain|tr[èe]s (?:vite|bient[ôo]t)), bien à (?:vous|toi), amicalement, bises?, bisous, biz,
     bonne (?:journée|soirée|semaine|réception|fin de \\p{L}+), belle (?:journée|soirée), bon week-?end, faleminderit, flm,
-    respekt, nderime?, t[ëe] fala, mir[ëe] u pafshim, shihemi, t[ëe] mira(?:t|n)?, (?:t[ëe]|ju) p[ëe]rsh[ëe]ndes\\p{L}*, p[ëe]rsh[ëe]ndetje`)}(?!\\p{L})[ ,.!]*`,
+    cheers, thanks, regards, respekt, nderime?, t[ëe] fala, mir[ëe] u pafshim, shihemi, t[ëe] mira(?:t|n)?, (?:t[ëe]|ju) p[ëe]rsh[ëe]ndes\\p{L}*, p[ëe]rsh[ëe]ndetje`)}(?!\\p{L})[ ,.!]*`,
   "giu",
 );
 /** "Grüsse aus Basel, Reto" */
-const SENT_FROM = /^(?:aus|us|de|nga|prej) \p{Lu}[\p{L}-]+[ ,.!]*/u;
+const SENT_FROM = /^(?:aus|us|de|nga|prej) (?:de[mr] (?:\p{Ll}+ )?)?\p{Lu}[\p{L}-]+[ ,.!]*/u;
 /** "Përshëndetje prej Arlindës", "prej Besimit" */
 const SENT_BY = new RegExp(`^(?:nga|prej) (${CAPITAL})[\\s.!]*$`, "u");
 /** "Flm flet, Genti", "merci beaucoup Léa" */
 const MORE_THANKS =
-  /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:\p{Ll}{2,}[ ,.!]+){1,2}(?=\p{Lu}\p{Ll}+(?:[\s.!]*$| \(| (?:aus|us|nga|prej|de) \p{Lu}))/u;
+  /^(?!(?:monsieur|madame|herr|frau|de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:\p{Ll}{2,}[ ,.!]+){1,2}(?=\p{Lu}\p{Ll}+(?:[\s.!]*$| \(| (?:aus|us|nga|prej|de) \p{Lu}))/u;
 /** "Pershendetje zoti Gashi" also begins letters. */
 const GREETING =
   /^\s*[Pp][ëe]rsh[ëe]ndetje(?:[ ,]+(?:[Zz]oti|[Zz]onja|[Zz]n?j?\.|(?:[ie]|t[ëe]) nderuar|\p{Lu}\p{L}+))*/u;
