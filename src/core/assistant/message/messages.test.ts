@@ -778,6 +778,7 @@ describe("what is not sure is marked", () => {
     ["Laminat 20 m². Der Estrich ist zum Glück trocken geblieben.", [""]],
     ["4 portes. L'assurance demande un devis détaillé. Les murs sont en bon état.", [""]],
     ["4 Türen. Bitte auch Offerte Wallbox", ["Bitte auch Offerte Wallbox"]],
+    ["4 Türen. Pläne im Anhang. Übergabe ist Monatsende.", [""]],
     // Whom and what else a letter counts
     ["4 Türen. Wir haben noch zwei andere Angebote. Drei Firmen haben abgesagt.", [""]],
     ["4 portes. Nous sommes une famille avec deux enfants et un chien.", [""]],

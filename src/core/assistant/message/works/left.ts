@@ -86,6 +86,10 @@ const ADDRESSED = new RegExp(
   "iu",
 );
 
+/** "Pläne im Anhang" */
+const ATTACHED =
+  /(?<!\p{L})(?:im anhang|anbei|in der (?:anlage|beilage)|en annexe|ci-joint\p{L}*|en pi[èe]ces? jointes?|bashk[ëe]ngjit\p{L}*)(?!\p{L})/iu;
+
 /**
  * Whether somebody may want what no work says. Whatever isn't known to be talk is shown: nobody knows all words of the
  * trades.
@@ -143,7 +147,7 @@ export function isLeft(
   }
   // "Was kostet eine neue Pergola?"
   if (ASKING.test(text)) return telling.some(isThing) || says("new", text);
-  if (ADDRESSED.test(text) || isOfOffer(text)) return false;
+  if (ADDRESSED.test(text) || ATTACHED.test(text) || isOfOffer(text)) return false;
   // "La serrure est dure": whoever tells how a thing is may want it mended.
   if (isState(text))
     return (
