@@ -186,7 +186,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`(?<!\\p{L})(?:meine?|unsere?) ${form("kin")}\\p{L}* (?:ist|isch) \\d{2}(?: jahre?(?: alt)?)?(?![\\d\\p{L}])`, "giu"), ""],
   [/(?<=(?<![\d.,])\d{1,3}) ?(?:aren?|ares|ari)(?!\p{L})/giu, "00 m²"],
   // "Il y en a 9"
-  [/(?<!\p{L})(il y en a|ce sont|(?:es|das) (?:sind|w[äa]ren)|jan[eë]?) ((?:environ |etwa |ca\.? |rreth )?\d{1,3})(?=\s*(?:[,.](?!\d)|[!?)]|$)| (?:on|je|nous|vous|ça|wir|ich|das|un[ëe]) \p{L}| [cj]['’])/gimu, "$1 $2 Stück"],
+  [/(?<!\p{L})(il y en a|ce sont|(?:es|das) (?:sind|w[äa]ren)|jan[eë]?) ((?:environ |etwa |ca\.? |rreth )?\d{1,3})(?=\s*(?:[,.](?!\d)|[!?)]|$)| (?:on|je|nous|vous|ça|wir|ich|das|un[ëe]|et|und|e?dhe) \p{L}| [cj]['’])/gimu, "$1 $2 Stück"],
   // "Une trentaine de prises", but "dans une quinzaine" is a date.
   [new RegExp(`(?<!\\p{L})(?:d['’])?(?:une |bonne )*${AROUND_TEN} d(?:e |['’] ?)(?=\\p{L})`, "giu"), "$1 "],
   [new RegExp(`(?<!(?:dans|sous) )(?<!\\p{L})une ${AROUND_TEN}(?=[\\s,.)]*(?:$| (?:je|env|\\p{L}+ron|peut|à peu)))`, "gimu"), "$1 Stk"],

@@ -11,30 +11,40 @@ const ONE_MORE =
   "(?:il (?:y a|faut|faudrait|me faut)|es (?:gibt|hat|braucht)|(?:ich|wir) br[äa]uch\\p{L}*|(?:me|na) duhe[tn]|duhe[tn]) (?:aussi|encore|également|auch|noch|edhe) ";
 const IS_MORE = new RegExp(`^${ONE_MORE}`, "iu");
 
+/** "Farbe haben wir schon", "die Kabel liegen schon", "le carrelage est déjà acheté": said of the rest, not of the work */
+const OURS =
+  "(?:(?:die|das|den|der|les?|la) |l['’])?\\p{L}{3,} (?:hab(?:en?)? (?:ich|wir)|liegt|liegen|steht|stehen|ist|sind|est|sont|je l['’]ai|on l['’]a|[ei] (?:kam|kemi)) (?:schon|bereits|da|d[ée]j[àa]|ble|tashm[ëe])(?!\\p{L})";
+const IS_OURS = new RegExp(`^(?:${OURS}|(?:j['’]ai|on a|nous avons) d[ée]j[àa] )`, "iu");
+
 /** Where somebody begins to speak of himself, of the place or to the firm */
+const STARTS = [
+  // "Vous me dites combien", "ça serait bien", but not "le plafond on le laisse"
+  "(?:vous|tu|on|je|nous|ça) (?!(?:les?|la) |l['’])\\p{L}+",
+  "(?:c['’](?:est|était)|j['’]\\p{L}+|dites[- ](?:moi|nous|le)|il n['’]y a)",
+  // But "die Möbel räumen wir weg", "Fliesen hab ich"
+  "(?<!n\\s+)wir \\p{Ll}+",
+  "ich (?:bin|hab|h[äa]tt|wohn|arbeit|zieh|freu|br[äa]uch|m[öo]cht|w[üu]rd|muss|kann|woll|will|denk|glaub|wei(?:ss|ß))\\p{L}*",
+  `(?:das|es|die|sie) (?:ist|sind|w[äa]ren?|hat|haben)(?! ${COUNT})`,
+  "(?:k[öo]nn\\p{L}+|ch[öo]n\\p{L}+|h[äa]tte\\p{L}*|w[üu]rde\\p{L}*|wann|was|wie|ist|w[äa]re|geht|ginge|passt|ruf\\p{L}*|meld\\p{L}*) (?:\\p{L}+ )?(?:sie|ihr|du|das|es|mich)",
+  // "Der Schlüssel liegt beim Nachbarn", "mon mari est là le soir"
+  "(?:der|die|das|meine?|unsere?|les?|la|m[ao]n|notre) \\p{L}+ (?:ist|isch|hat|liegt|kann|wird|est|sera|peut) ",
+  "(?:was|wie ?viel) (?:kost|w[üu]rd|w[äa]r|macht|nehm)\\p{L}*|combien (?:ça|vous|co[ûu]t)\\p{L}*",
+  ONE_MORE,
+  OURS,
+  // "Mir wohned z'Bern", "es pressiert nöd"
+  "(?:m[ie]r \\p{Ll}+(?:ed|nd) |es (?:eilt|press))",
+  // "Shoku im më ka dhënë numrin"
+  "\\p{L}+ (?:im|ime|jon[eë]?|yn[eë]) (?:m[aeë]? )?(?:ka|po|[ëe]sht[ëe]|osht) ",
+  "(?:a|kur|sa) (?:mun|mund|keni|ki|kushton|del)\\p{L}*",
+  "(?:un[ëe] )?(?:jam|jemi|banoj\\p{L}*) ",
+].join("|");
+const JOINING = "(?:(?:et|puis|und|dann|dhe|edhe|voilà|alors|donc|bon|also|ja) )*";
+/** What follows them belongs to what stands before: "quand vous voulez". */
+const INNER = oneOf(`
+  que, qui, quand, si, comme, dont, où, ce, pour, combien, parce, lorsque, der, die, das, den, dass, wenn, weil, ob, was,
+  wie, wo, wann, bis, qe, që, nese, kur, sa`);
 const BEGINS = new RegExp(
-  `(?<=(?<!(?<!\\p{L})${oneOf(`
-    que, qui, quand, si, comme, dont, où, ce, pour, combien, parce, lorsque, der, die, das, den, dass, wenn, weil, ob, was, wie, wo, wann, bis, qe, që, nese, kur, sa`)})(?:\\p{L}{2}|\\d|²))\\s+(?=${oneOf(`
-    (?:(?:et|puis|und|dann|dhe|edhe|voilà|alors|donc|bon|also|ja) )*(?:${[
-      // "Vous me dites combien", "ça serait bien", but not "le plafond on le laisse"
-      "(?:vous|tu|on|je|nous|ça) (?!(?:les?|la) |l['’])\\p{L}+",
-      "(?:c['’](?:est|était)|j['’]\\p{L}+|dites[- ](?:moi|nous|le)|il n['’]y a)",
-      // But "die Möbel räumen wir weg", "Fliesen hab ich"
-      "(?<!n\\s+)wir \\p{Ll}+",
-      "ich (?:bin|hab|h[äa]tt|wohn|arbeit|zieh|freu|br[äa]uch|m[öo]cht|w[üu]rd|muss|kann|woll|will|denk|glaub|wei(?:ss|ß))\\p{L}*",
-      `(?:das|es|die|sie) (?:ist|sind|w[äa]ren?|hat|haben)(?! ${COUNT})`,
-      "(?:k[öo]nn\\p{L}+|ch[öo]n\\p{L}+|h[äa]tte\\p{L}*|w[üu]rde\\p{L}*|wann|was|wie|ist|w[äa]re|geht|ginge|passt|ruf\\p{L}*|meld\\p{L}*) (?:\\p{L}+ )?(?:sie|ihr|du|das|es|mich)",
-      // "Der Schlüssel liegt beim Nachbarn", "mon mari est là le soir"
-      "(?:der|die|das|meine?|unsere?|les?|la|m[ao]n|notre) \\p{L}+ (?:ist|isch|hat|liegt|kann|wird|est|sera|peut) ",
-      "(?:was|wie ?viel) (?:kost|w[üu]rd|w[äa]r|macht|nehm)\\p{L}*|combien (?:ça|vous|co[ûu]t)\\p{L}*",
-      ONE_MORE,
-      // "Mir wohned z'Bern", "es pressiert nöd"
-      "(?:m[ie]r \\p{Ll}+(?:ed|nd) |es (?:eilt|press))",
-      // "Shoku im më ka dhënë numrin"
-      "\\p{L}+ (?:im|ime|jon[eë]?|yn[eë]) (?:m[aeë]? )?(?:ka|po|[ëe]sht[ëe]|osht) ",
-      "(?:a|kur|sa) (?:mun|mund|keni|ki|kushton|del)\\p{L}*",
-      "(?:un[ëe] )?(?:jam|jemi|banoj\\p{L}*) ",
-    ].join("|")})`)})`,
+  `(?<=(?<!(?<!\\p{L})${INNER})(?:\\p{L}{2}|\\d|²))\\s+(?=${JOINING}(?:${STARTS}))`,
   "iu",
 );
 
@@ -58,7 +68,8 @@ export function clausesOf(sentence: string): string[] {
   for (const clause of others) {
     const isAside = isTalk(clause);
     const last = clauses.at(-1) ?? "";
-    if (isAfterTalk || ((isAside || IS_MORE.test(clause)) && isWhole(last))) clauses.push(clause);
+    const isOwn = IS_MORE.test(clause) || (IS_OURS.test(clause) && scoreOf(last) >= THING);
+    if (isAfterTalk || ((isAside || isOwn) && isWhole(last))) clauses.push(clause);
     else clauses.splice(-1, 1, `${last} ${clause}`);
     isAfterTalk = isAside && clauses.at(-1) === clause;
   }
