@@ -108,7 +108,7 @@ const JOINTS = new RegExp(
     // "Können Sie es richten oder brauchen wir ein neues?"
     "\\s+(?:oder(?=\\s(?:brauch|muss|soll|lohnt))|ou(?=\\s(?:faut|vaut|est-ce))|apo(?=\\sduhet))\\s?",
     // "Eine Steckdose fürs Mähroboter das Kabel hab ich schon", as people speak
-    "(?<=\\p{L}{3})\\s+(?=(?:das|die|den)\\s\\p{L}+\\s(?:hab|habe|haben|mach|mache|machen|kauf|kaufe|kaufen)\\s(?:ich|wir)\\s)",
+    "(?<=\\p{L}{3})\\s+(?=(?:das|die|den)\\s\\p{L}+\\s(?:hab|mach|kauf|\\p{Ll}{2,}en?)\\s(?:ich|wir)\\s)",
     "(?<=\\p{L}{3})\\s+(?=(?:die|der|sie)\\s(?:m[üu](?:ss|ß)\\p{L}*|soll\\p{L}*)\\s\\p{Ll})",
     "(?<=\\p{L}{3})\\s+(?=(?:les?|la)\\s\\p{L}+\\s(?:je|nous|on)\\s(?:les?\\s|la\\s|l['’]))",
   ].join("|")})`,

@@ -232,6 +232,8 @@ const THERE = anyOf(
   // "Ein Gerüst steht noch vom Nachbarn", "il y a l'électricité sur place"
   `(?<!\\p{L})st(?:eht|ehen) (?:schon|bereits|noch vo[nm])(?: \\p{L}+){0,3}${END}`,
   `(?<!\\p{L})(?:il y a|est|sont|avons|on a) .*(?<!\\p{L})(?:sur place|à disposition)${END}`,
+  // "Das Tor ist offen", "le portail reste ouvert"
+  `(?<!\\p{L})(?:tor|t[üu]r|gartentor|haust[üu]r|portail|porte|der[ae]) (?:ist|isch|bleibt|est|reste|sera|[ëe]sht[ëe]|osht) (?:immer |toujours )?(?:offen|auf|ouverte?|[ei] hapur)${END}`,
   // "Dritaren e len ashtu", "tjerat mbesin njejt"
   `(?<!\\p{L})(?:mbet|mbes|len|l[ëe]m|lih)\\p{L}* (?:nj[ëe]jt\\p{L}*|ashtu|k[ëe]shtu|si|qysh)(?: (?:jan[ëe]?|[ëe]sht[ëe]))?${END}`,
   `(?<!\\p{L})(?:ist|sind) (?:ganz neu|noch neu|fast neu|(?:\\p{L}+ ){0,3}(?:weg|drau(?:ss|ß)en|ausger[äa]umt)|(?:(?:\\p{L}+ ){0,3}(?:schon|bereits)|\\p{L}+ dahin|dann) (?:ab|raus|runter|da|fertig|vorhanden))${END}`,
