@@ -54,12 +54,53 @@ test("long notices leave the buttons of a dialog free, also in a small window", 
   const notices = () => {
     for (let i = 0; i < 2; i++) ui.toast("Speichern fehlgeschlagen. ".repeat(7), { kind: "err" });
   };
-  for (const steps of [[notices, question] as const, [question, notices] as const]) {
+  const short = () => ui.toast("Speichern fehlgeschlagen.", { kind: "err" });
+  const growing = () => {
+    const dialog = ui.modal({ title: "Seiten werden gelesen …" });
+    const body = h("div", { style: { height: "600px" } });
+    setTimeout(() => dialog.update({ body, actions: [{ label: "Löschen" }] }), 100);
+  };
+  for (const steps of [
+    [notices, question],
+    [question, notices],
+    [short, growing],
+  ] as const) {
     for (const step of steps) await page.evaluate(`void (${step})()`);
     await page.getByRole("button", { name: "Löschen" }).click({ timeout: 5000 });
     await expect.poll(() => page.locator(".scrim").count()).toBe(0);
     await page.evaluate(() => ui.$("#toasts")?.replaceChildren());
   }
+});
+
+test("whoever picks another file no longer reads what was wrong with the last", async () => {
+  const notices = page.locator(".toast.open p");
+  const pick = async () => {
+    const choosing = page.waitForEvent("filechooser");
+    await page.evaluate(() => void ui.pickFile().then((file) => told.push(file?.name)));
+    return choosing;
+  };
+  await page.evaluate(() => {
+    ui.toast("Das ist keine Bankdatei.", { kind: "err" });
+    ui.toast("Gespeichert");
+  });
+  const chooser = await pick();
+  await page.evaluate(() => ui.toast("Der Datenträger ist voll.", { kind: "err" }));
+  await expect.poll(() => notices.count()).toBe(3);
+  await chooser.setFiles({ name: "bank.xml", mimeType: "text/xml", buffer: Buffer.from("<a/>") });
+  await expect.poll(() => notices.allTextContents()).not.toContain("Das ist keine Bankdatei.");
+  expect(await notices.allTextContents()).toContain("Der Datenträger ist voll.");
+});
+
+test("a dialog asks what leaving costs, and takes its question along when its work is done", async () => {
+  await page.evaluate(() => {
+    const question = () => ({ title: "Anlegen abbrechen?", ok: "Abbrechen" });
+    const dialog = ui.modal({ title: "Anlegen", hasChanges: () => true, question });
+    Object.assign(globalThis, { finish: () => dialog.close() });
+  });
+  await page.keyboard.press("Escape");
+  await page.getByText("Anlegen abbrechen?").waitFor();
+  await page.evaluate("finish()");
+  await expect.poll(() => page.locator(".scrim").count()).toBe(0);
 });
 
 test("a dialog takes the keys, gives them back, and only the uppermost closes", async () => {

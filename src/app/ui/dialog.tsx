@@ -53,6 +53,8 @@ export interface ModalSpec {
   enter?: boolean | undefined;
   /** For what is chosen without typing. What was typed is known to the dialog itself. */
   hasChanges?(): boolean;
+  /** Asked of whoever leaves, where something else than his changes is at stake. */
+  question?(): Question | undefined;
   /** What is typed here acts at once or only searches: nobody loses it. */
   isLive?: boolean;
 }
@@ -95,10 +97,13 @@ export function modal(first: ModalSpec): Dialog {
   let isTouched = false;
   let isTyped = false;
   let isHeld = false;
+  /** The question whether to leave. */
+  let asked: Dialog | undefined;
 
   const close: Close = (value) => {
     if (closed) return;
     closed = true;
+    asked?.close();
     scrim.classList.remove("open");
     setTimeout(() => {
       render(null, scrim);
@@ -172,7 +177,14 @@ export function modal(first: ModalSpec): Dialog {
     dismiss: spec.dismiss ?? true,
     hasChanges: () => !spec.isLive && (isTyped || Boolean(spec.hasChanges?.())),
     async leave() {
-      if (!dialog.dismiss || (dialog.hasChanges() && !(await mayDrop()))) return false;
+      if (!dialog.dismiss) return false;
+      if (dialog.hasChanges()) {
+        const answer = confirm(spec.question?.() ?? dropping());
+        asked = topModal();
+        const isSure = await answer;
+        asked = undefined;
+        if (!isSure) return closed;
+      }
       close();
       return true;
     },
@@ -228,14 +240,14 @@ export function modal(first: ModalSpec): Dialog {
   return dialog;
 }
 
-function mayDrop(): Promise<boolean> {
-  return confirm({
+function dropping(): Question {
+  return {
     title: t("Ungespeicherte Änderungen"),
     text: t("Sie haben Änderungen, die noch nicht gespeichert sind."),
     cancel: t("Weiter bearbeiten"),
     ok: t("Verwerfen"),
     danger: true,
-  });
+  };
 }
 
 /** Whether a dialog holds what is stored nowhere else. */

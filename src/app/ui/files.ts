@@ -4,7 +4,7 @@ import { useState } from "preact/hooks";
 import { Failure } from "../../core/failures.ts";
 import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
-import { attempt, toast } from "./toast.tsx";
+import { attempt, oldComplaints, toast } from "./toast.tsx";
 
 const KEEP_ADDRESS = 30_000;
 
@@ -44,9 +44,12 @@ let askedAt = -DOUBLE_CLICK;
 export function pickFiles(accept = "", multiple = true, camera?: Camera): Promise<File[]> {
   if (performance.now() - askedAt < DOUBLE_CLICK) return Promise.resolve([]);
   askedAt = performance.now();
+  // What was wrong with the last file is no longer true of the next.
+  const forget = oldComplaints();
   return new Promise((resolve) => {
     const answer = (files: File[]) => {
       askedAt = -DOUBLE_CLICK;
+      if (files.length > 0) forget();
       resolve(files);
     };
     const input = document.createElement("input");
@@ -80,6 +83,7 @@ export function useDrop(isAllowed: boolean, take: (files: File[]) => unknown) {
       event.preventDefault();
       setOver(false);
       const files = [...(event.dataTransfer?.files ?? [])];
+      oldComplaints()();
       void attempt(() => take(files));
     },
   };

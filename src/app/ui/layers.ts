@@ -36,6 +36,11 @@ export function placeNotices(): void {
   notices.classList.toggle("up", covers);
 }
 
+/** A dialog may grow while it draws. Notices that have moved up stay there: nobody reads what jumps. */
+const sizes = new ResizeObserver(() => {
+  if (!slot("toasts").classList.contains("up")) placeNotices();
+});
+
 function settle(): void {
   for (const part of document.body.children) {
     if (!(part instanceof HTMLElement)) continue;
@@ -48,10 +53,12 @@ export function addDialog(layer: HTMLElement): void {
   dialogs.push(layer);
   settle();
   placeNotices();
+  if (layer.firstElementChild) sizes.observe(layer.firstElementChild);
 }
 
 export function removeDialog(layer: HTMLElement): void {
   dialogs.splice(dialogs.indexOf(layer), 1);
+  if (layer.firstElementChild) sizes.unobserve(layer.firstElementChild);
   layer.inert = true;
   settle();
 }

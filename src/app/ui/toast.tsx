@@ -19,6 +19,17 @@ const FADE = 200;
 /** How to keep those that are open longer, by their text. Those with a button each mean their own record. */
 const open = new Map<string, { box: HTMLElement; stay(): () => void }>();
 
+/** How to close the complaints that are open. */
+const complaints = new Set<() => void>();
+
+/** For whoever tries again: answers how to close what was told until now, and nothing that comes meanwhile. */
+export function oldComplaints(): () => void {
+  const old = [...complaints];
+  return () => {
+    for (const close of old) close();
+  };
+}
+
 /** Answers how to close it before its time. */
 export function toast(message: string, options: ToastOptions = {}): () => void {
   const { kind = "ok", action } = options;
@@ -31,6 +42,7 @@ export function toast(message: string, options: ToastOptions = {}): () => void {
     if (closed) return;
     closed = true;
     if (!action) open.delete(message);
+    complaints.delete(close);
     box.classList.remove("open");
     setTimeout(() => box.remove(), FADE);
     options.onClose?.();
@@ -67,6 +79,7 @@ export function toast(message: string, options: ToastOptions = {}): () => void {
     return close;
   };
   if (!action) open.set(message, { box, stay });
+  if (kind === "err") complaints.add(close);
   return stay();
 }
 
