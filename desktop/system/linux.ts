@@ -99,7 +99,10 @@ async function dialog(zenity: string[], kdialog: string[]): Promise<Outcome | nu
 async function open(target: string): Promise<void> {
   const outcome = run("xdg-open", [target], { detached: true });
   const early = await Promise.race([outcome, sleep(2000, null, { ref: false })]);
-  if (early && early.code !== 0) throw new Failure("file:program", early.complaint);
+  if (!early || early.code === 0) return;
+  // Half a page about every program that isn't there: nothing for a notice.
+  console.error(early.complaint);
+  throw new Failure("file:program");
 }
 
 function readText(path: string): string {
