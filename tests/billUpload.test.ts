@@ -153,13 +153,17 @@ describe("in the browser", () => {
       ["e.xml", xml],
       ["kaputt.pdf", "%PDF"],
       ["ganz.pdf", withTerms],
+      ["Brief.docx", "PK"],
     ]);
-    await create("3 Rechnungen anlegen").waitFor();
+    await create("4 Rechnungen anlegen").waitFor();
     expect(await cards()).toEqual([
       "Rechnung 1|E-Rechnung gelesen|119.00 EUR · Nr. E-5|e.xml|e",
-      "Rechnung 2|Kein QR-Code – Angaben später ergänzen|kaputt.pdf|kaputt",
+      "Rechnung 2|Die PDF-Datei ist beschädigt.|kaputt.pdf|kaputt",
       "Rechnung 3|E-Rechnung gelesen|119.00 EUR · Nr. E-5|ganz|·|S. 1|ganz|·|S. 2",
+      "Rechnung 4|Diese Dateiart ist nicht lesbar. Besser als PDF oder JPG hochladen.|Brief.docx|Brief",
     ]);
+    await dialog().getByRole("button", { name: "Datei weglassen" }).last().click();
+    expect((await cards()).at(-1)).toBe("Wird weggelassen|Brief.docx|Brief");
     await create("3 Rechnungen anlegen").click();
     expect(await uploading.made()).toEqual(["E-5", "", "E-5"]);
     expect((await data()).bills).toMatchObject([
@@ -216,17 +220,21 @@ describe("on the desktop", () => {
     const card = "Texterkennung beim Anlegen|IMG_1|·|S. 1";
     expect(await cards()).toEqual([`Rechnung 1|${card}`, `Rechnung 2|Zusammenfügen|${card}`]);
     // Whoever leaves at the second bill is asked, and keeps the first.
-    await page.evaluate(() => {
+    const asked = page.evaluate(() => {
+      const { promise, resolve } = Promise.withResolvers<string | null | undefined>();
       const watcher = new MutationObserver(() => {
         if (!document.querySelector(".upload-wait")?.textContent?.includes("2 von 2")) return;
         watcher.disconnect();
         document.querySelector<HTMLElement>(".dialog-head button")?.click();
         const question = [...document.querySelectorAll(".dialog")].at(-1);
-        question?.querySelector<HTMLElement>(".btn-danger")?.click();
+        resolve(question?.textContent);
+        question?.querySelector<HTMLElement>(".btn-primary")?.click();
       });
       watcher.observe(document.body, { subtree: true, childList: true, characterData: true });
+      return promise;
     });
     await press("2 Rechnungen anlegen");
+    expect(await asked).toContain("Schon angelegt: 1 von 2.");
     expect(await reading.made()).toEqual(["2026-17"]);
 
     // Nothing is better than what nobody could read.

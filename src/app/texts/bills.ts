@@ -7,6 +7,17 @@ export default {
   "{f}: größer als 30 MB.": ["{f}: më e madhe se 30 MB.", "{f} : plus de 30 Mo."],
   Zusammenfügen: ["Bashko", "Regrouper"],
   "Seite weglassen": ["Lëre faqen jashtë", "Écarter la page"],
+  "Datei weglassen": ["Lëre skedarin jashtë", "Écarter le fichier"],
+  "Datei wieder aufnehmen": ["Përfshije skedarin përsëri", "Reprendre le fichier"],
+  "Die Datei ist beschädigt.": ["Skedari është i dëmtuar.", "Le fichier est endommagé."],
+  "Diese Dateiart ist nicht lesbar. Besser als PDF oder JPG hochladen.": [
+    "Ky lloj skedari nuk lexohet. Më mirë ngarkojeni si PDF ose JPG.",
+    "Ce type de fichier n’est pas lisible. Mieux vaut un PDF ou un JPG.",
+  ],
+  "In dieser Datei steht keine E-Rechnung.": [
+    "Ky skedar nuk përmban e-faturë.",
+    "Ce fichier ne contient pas de facture électronique.",
+  ],
   "Seiten werden gelesen …": ["Faqet po lexohen …", "Lecture des pages …"],
   "Seite {n} wird gelesen … ({f})": [
     "Po lexohet faqja {n} … ({f})",
@@ -38,6 +49,13 @@ export default {
   "{n} Rechnung anlegen": ["Krijo {n} faturë", "Créer {n} facture"],
   "{n} Rechnungen anlegen": ["Krijo {n} fatura", "Créer {n} factures"],
   "Rechnungen werden angelegt …": ["Faturat po krijohen …", "Création des factures …"],
+  "Anlegen abbrechen?": ["Të ndërpritet krijimi?", "Interrompre la création ?"],
+  "Anlegen abbrechen": ["Ndërprite krijimin", "Interrompre"],
+  "Weiter anlegen": ["Vazhdo krijimin", "Continuer la création"],
+  "Schon angelegt: {k} von {n}. Was angelegt ist, bleibt; der Rest wird nicht angelegt.": [
+    "Tashmë të krijuara: {k} nga {n}. Ato mbeten; të tjerat nuk krijohen.",
+    "Déjà créées : {k} sur {n}. Elles sont conservées ; les autres ne seront pas créées.",
+  ],
   "{n} Eingangsrechnung angelegt – Status „Prüfung ausstehend“.": [
     "U krijua {n} faturë hyrëse – statusi „Në pritje të kontrollit“.",
     "{n} facture fournisseur créée – statut « Contrôle en attente ».",
@@ -60,7 +78,7 @@ export default {
   "Zu verbuchen": ["Për t'u kontabilizuar", "À comptabiliser"],
   Verbucht: ["E kontabilizuar", "Comptabilisée"],
   Ausgabenkategorie: ["Kategoria e shpenzimit", "Catégorie de dépense"],
-  "MWST-Satz": ["Norma e TVSH-së", "Taux de TVA"],
+  "MWST-Satz": ["Norma TVSH", "Taux de TVA"],
   Nettobetrag: ["Shuma neto", "Montant HT"],
   "CSV für Treuhänder / Steuerberater": ["CSV për kontabilistin", "CSV pour la fiduciaire"],
   "DATEV & Steuerberater": ["DATEV & Steuerberater", "DATEV & fiduciaire"],

@@ -1,6 +1,5 @@
 // The cards of an upload: what is cut, joined or left out here decides which bills are made.
 
-import { Fragment } from "preact";
 import { useMemo } from "preact/hooks";
 import type { Cents } from "../../../core/base/money.ts";
 import { joined } from "../../../core/base/text.ts";
@@ -38,6 +37,7 @@ export function CardList({ upload, onChange }: Props) {
               upload={upload}
               card={card}
               before={cards[i - 1]}
+              isLeftOut={isLeftOut}
               title={isLeftOut ? t("Wird weggelassen") : t("Rechnung {n}", { n: bills })}
               onChange={onChange}
             />
@@ -51,10 +51,11 @@ export function CardList({ upload, onChange }: Props) {
 interface CardProps extends Props {
   card: Card;
   before: Card | undefined;
+  isLeftOut: boolean;
   title: string;
 }
 
-function BillCard({ upload, card, before = [], title, onChange }: CardProps) {
+function BillCard({ upload, card, before = [], isLeftOut, title, onChange }: CardProps) {
   const { pages, cuts } = upload;
   const [first = 0] = card;
   const hasPicture = (at: number | undefined) => Boolean(pages[at ?? -1]?.picture);
@@ -72,28 +73,28 @@ function BillCard({ upload, card, before = [], title, onChange }: CardProps) {
           </Button>
         )}
       </header>
-      <Summary upload={upload} card={card} />
+      {isLeftOut ? <p /> : <Summary upload={upload} card={card} />}
       <div class="pages">
         {card.map((at, i) => (
-          <Fragment key={at}>
-            {i > 0 && (
-              <button
-                type="button"
-                class="cut-here"
-                title={t("Hier trennen: neue Rechnung ab dieser Seite")}
-                aria-label={t("Hier trennen: neue Rechnung ab dieser Seite")}
-                onClick={() => change(cuts, at)}
-              >
-                <Icon name="scissors" />
-              </button>
-            )}
+          <div key={at} class="leaf">
             <PageTile
               upload={upload}
               page={pages[at] as UploadPage}
               isSkipped={upload.skipped.has(at)}
               onSkip={() => change(upload.skipped, at)}
             />
-          </Fragment>
+            {i < card.length - 1 && (
+              <button
+                type="button"
+                class="cut-here"
+                title={t("Hier trennen: neue Rechnung ab dieser Seite")}
+                aria-label={t("Hier trennen: neue Rechnung ab dieser Seite")}
+                onClick={() => change(cuts, at + 1)}
+              >
+                <Icon name="scissors" />
+              </button>
+            )}
+          </div>
         ))}
       </div>
     </li>
@@ -133,6 +134,8 @@ function Summary({ upload, card }: { upload: Upload; card: Card }) {
       </Source>
     );
   }
+  const [fault] = pagesOf(upload, card).flatMap(({ fault }) => fault ?? []);
+  if (fault) return <p class="unread">{fault}</p>;
   const canRecognise = available() && pagesOf(upload, card).some(({ picture }) => picture);
   return (
     <p>
@@ -172,13 +175,18 @@ function PageTile({ upload: { files }, page, isSkipped, onSkip }: TileProps) {
   const name = titleOf(file).slice(0, LONGEST_NAME);
   if (!picture) {
     return (
-      <figure class="file">
+      <figure class={isSkipped ? "file off" : "file"}>
         <div class="thumb">
           <Icon name={/\.xml$/i.test(file?.name ?? "") ? "code" : "file"} />
           <span>{file?.name}</span>
         </div>
         <figcaption>
           <span class="cut">{name}</span>
+          <SkipButton
+            isSkipped={isSkipped}
+            label={isSkipped ? t("Datei wieder aufnehmen") : t("Datei weglassen")}
+            onSkip={onSkip}
+          />
         </figcaption>
       </figure>
     );
@@ -200,13 +208,27 @@ function PageTile({ upload: { files }, page, isSkipped, onSkip }: TileProps) {
         )}
         <span class="nr">{number}</span>
         {code && <Icon name="check" />}
-        <IconButton
-          icon={isSkipped ? "plus" : "x"}
-          cls="btn-ghost btn-sm"
+        <SkipButton
+          isSkipped={isSkipped}
           label={isSkipped ? t("Seite wieder aufnehmen") : t("Seite weglassen")}
-          onClick={onSkip}
+          onSkip={onSkip}
         />
       </figcaption>
     </figure>
+  );
+}
+
+function SkipButton({
+  isSkipped,
+  label,
+  onSkip,
+}: Omit<TileProps, "upload" | "page"> & { label: string }) {
+  return (
+    <IconButton
+      icon={isSkipped ? "plus" : "x"}
+      cls="btn-ghost btn-sm"
+      label={label}
+      onClick={onSkip}
+    />
   );
 }

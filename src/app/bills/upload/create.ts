@@ -32,10 +32,10 @@ export interface Progress {
   p: number;
 }
 
-/** Adds to `made` as it goes: what exists stays, whatever happens to the next. */
+/** Hands each over as soon as it exists: it stays, whatever happens to the next. */
 export async function createBills(
   upload: Upload,
-  made: Bill[],
+  onMade: (bill: Bill) => void,
   tell: (progress: Progress) => void,
   signal: AbortSignal,
 ): Promise<void> {
@@ -45,7 +45,7 @@ export async function createBills(
     const bill = await read(upload, card, onPage, signal);
     if (signal.aborted) return;
     await untilStored(store(upload, card, bill));
-    made.push(bill);
+    onMade(bill);
   }
 }
 

@@ -4,9 +4,18 @@
 import type { Bill } from "../../../core/bills/bill.ts";
 import { cuts } from "../../../core/bills/scan.ts";
 import { t, tn } from "../../base/i18n.ts";
+import { signal, useSignals } from "../../base/signal.ts";
 import { canView, flush, readOnly } from "../../data/session.ts";
 import { MAX } from "../../files/index.ts";
-import { type Action, modal, pickFiles, Spin, tellFailure, toast } from "../../ui/index.tsx";
+import {
+  type Action,
+  modal,
+  pickFiles,
+  type Question,
+  Spin,
+  tellFailure,
+  toast,
+} from "../../ui/index.tsx";
 import { CardList } from "./cardList.tsx";
 import { billCards, type Upload } from "./cards.ts";
 import { createBills } from "./create.ts";
@@ -45,8 +54,8 @@ async function show(files: readonly File[]): Promise<Bill[]> {
     skipped: new Set(),
   };
   const made: Bill[] = [];
+  const counted = signal();
   const leaving = new AbortController();
-  const { signal } = leaving;
   let waitingFor = t("Seiten werden gelesen …");
   let isArranged = false;
   let isCreating = false;
@@ -94,11 +103,30 @@ async function show(files: readonly File[]): Promise<Bill[]> {
     actions: actions(),
     // Nobody should leave half of the bills behind by a key or by closing the window.
     hasChanges: () => isCreating || (isArranged && !waitingFor),
+    question: () => (isCreating ? stopping() : undefined),
     onClose() {
       leaving.abort();
       closed.resolve();
     },
   });
+
+  /** The bills go on being made while somebody reads it. */
+  const stopping = (): Question => {
+    const n = billCards(upload).length;
+    const Kept = () => {
+      useSignals(counted.on);
+      return t(
+        "Schon angelegt: {k} von {n}. Was angelegt ist, bleibt; der Rest wird nicht angelegt.",
+        { k: made.length, n },
+      );
+    };
+    return {
+      title: t("Anlegen abbrechen?"),
+      text: <Kept />,
+      cancel: t("Weiter anlegen"),
+      ok: t("Anlegen abbrechen"),
+    };
+  };
 
   const create = async () => {
     isCreating = true;
@@ -106,9 +134,12 @@ async function show(files: readonly File[]): Promise<Bill[]> {
     try {
       await createBills(
         upload,
-        made,
+        (bill) => {
+          made.push(bill);
+          counted.tell();
+        },
         (page) => draw(t("Texterkennung: Rechnung {i} von {n}, Seite {p} …", page)),
-        signal,
+        leaving.signal,
       );
     } catch (error) {
       tellFailure(error);
@@ -118,11 +149,11 @@ async function show(files: readonly File[]): Promise<Bill[]> {
     dialog.close();
   };
 
-  await readAll(upload, draw, signal).catch((error) => {
+  await readAll(upload, draw, leaving.signal).catch((error) => {
     tellFailure(error);
     dialog.close();
   });
-  if (!signal.aborted) draw();
+  if (!leaving.signal.aborted) draw();
   await closed.promise;
   await creating;
   if (made.length > 0 && (await flush())) {

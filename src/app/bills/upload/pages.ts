@@ -3,6 +3,8 @@
 import { type EInvoice, einv } from "../../../core/bills/einvoice.ts";
 import { pageLines } from "../../../core/bills/invoiceText.ts";
 import type { QrPayment } from "../../../core/bills/paymentCode.ts";
+import { codeOf } from "../../../core/failures.ts";
+import { t, tFailure } from "../../base/i18n.ts";
 import { openPdf, type Pdf } from "../../files/pdfReader/index.ts";
 import type { PagePicture, PageScanner } from "./scanner.ts";
 
@@ -23,6 +25,8 @@ export interface UploadPage {
   code?: QrPayment | undefined;
   /** The text of a PDF page. */
   lines: string[];
+  /** Why nobody can read the file. It is kept all the same. */
+  fault?: string;
 }
 
 export interface ReadFile {
@@ -51,6 +55,7 @@ export async function readPages(
   signal: AbortSignal,
 ): Promise<ReadFile> {
   const placeholder: UploadPage = { file: at, page: 1, lines: [] };
+  const unread = (fault: string): ReadFile => ({ pages: [{ ...placeholder, fault }] });
   try {
     switch (kindOf(file)) {
       case "pdf":
@@ -58,16 +63,21 @@ export async function readPages(
       case "picture":
         onPage();
         return { pages: [{ ...placeholder, ...(await look(scanner, file, PHOTO_SIDE)) }] };
-      case "xml":
+      case "xml": {
         onPage();
-        return { pages: [placeholder], invoice: einv(await file.text()) };
+        const invoice = einv(await file.text());
+        return invoice
+          ? { pages: [placeholder], invoice }
+          : unread(t("In dieser Datei steht keine E-Rechnung."));
+      }
       case undefined:
         onPage();
+        return unread(t("Diese Dateiart ist nicht lesbar. Besser als PDF oder JPG hochladen."));
     }
   } catch (error) {
     console.error(error);
+    return unread(codeOf(error) ? tFailure(error) : t("Die Datei ist beschädigt."));
   }
-  return { pages: [placeholder] };
 }
 
 async function readPdf(
