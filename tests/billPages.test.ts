@@ -6,6 +6,7 @@ import { addDays, todayISO } from "../src/core/base/dates.ts";
 import type { Cents } from "../src/core/base/money.ts";
 import type { Bill } from "../src/core/bills/bill.ts";
 import { bill, customer, invoice, work } from "../src/core/documents/fixtures.ts";
+import { pdf } from "../src/core/documents/render/index.ts";
 import type { Kx } from "./page.ts";
 import {
   become,
@@ -150,13 +151,39 @@ test("the reference to pay with is told as it was written, and the original can 
   await page.getByText("· Referenz RE-2026-0117").waitFor();
   await page.locator(".desk").getByText("Das Bild konnte nicht gelesen werden.").waitFor();
   await page.setViewportSize({ width: 980, height: 640 });
-  const link = page.locator(".desk-bar").getByRole("button");
+  const link = button("Originalrechnung ansehen");
   const ruvo = page.locator(".ruvo-open");
   const gap = async () => {
     const [a, b] = [await link.boundingBox(), await ruvo.boundingBox()];
     return a && b ? b.x - a.x - a.width : -1;
   };
   await expect.poll(gap).toBeGreaterThanOrEqual(0);
+});
+
+test("an overdue bill is checked beside its sharp picture, also in a small window", async () => {
+  const paper = pdf([{ items: [] }], { title: "Rechnung" });
+  const original = await page.evaluate(
+    (bytes) => KX.files.add("a", new File([Uint8Array.from(bytes)], "a.pdf"), { cat: "original" }),
+    [...paper],
+  );
+  const late = { due: "2026-04-01", review: true, payments: [payment(5000)] };
+  await fill({ bills: [bill({ id: "a", ...late, docs: [original] })] }, "/eingang/a");
+  const picture = page.locator("canvas.original");
+  const isSharp = () =>
+    picture.evaluate((canvas: HTMLCanvasElement) => {
+      return canvas.width === Math.round(canvas.clientWidth * devicePixelRatio);
+    });
+  await expect.poll(isSharp).toBe(true);
+  await page.setViewportSize({ width: 980, height: 640 });
+  await picture.waitFor({ state: "hidden" });
+  await button("Originalrechnung").click();
+  await picture.waitFor();
+  await expect.poll(isSharp).toBe(true);
+
+  expect(await texts(".states > *")).toEqual(["Überfällig", "Prüfung ausstehend", "Entwurf"]);
+  await button("Geprüft").click();
+  await expect.poll(() => texts(".states > *")).toEqual(["Überfällig", "Entwurf"]);
+  expect(await stored("a")).toMatchObject({ review: false, payments: [{ amount: 5000 }] });
 });
 
 test("a click on its badge says how a bill stands", async () => {

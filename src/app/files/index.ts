@@ -34,6 +34,8 @@ const TYPES: Readonly<Record<string, string>> = {
   jpeg: "image/jpeg",
   png: "image/png",
   webp: "image/webp",
+  gif: "image/gif",
+  bmp: "image/bmp",
   heic: "image/heic",
   doc: "application/msword",
   docx: "application/vnd.openxmlformats-officedocument.wordprocessingml.document",
@@ -46,7 +48,7 @@ const TYPES: Readonly<Record<string, string>> = {
 };
 
 /** What a browser shows without running anything. Others are saved. */
-const SHOWN = ["pdf", "jpg", "jpeg", "png", "webp", "txt"];
+const SHOWN = ["pdf", "jpg", "jpeg", "png", "webp", "gif", "bmp", "txt"];
 
 /** A stored document, or a picture that was stored the same way. */
 export type AnyFile = MediaRecord & Partial<Pick<StoredFile, "title" | "ext" | "mime">>;

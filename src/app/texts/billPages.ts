@@ -29,7 +29,7 @@ export default {
   "Alle Monate": ["Të gjithë muajt", "Tous les mois"],
   "Ganzes Jahr {y}": ["Gjithë viti {y}", "Toute l’année {y}"],
   "Ohne Datum": ["Pa datë", "Sans date"],
-  "Alle Buchungsstatus": ["Të gjitha statuset e kontabilizimit", "Tous les états comptables"],
+  "Alle Buchungsstatus": ["Çdo status kontabël", "Tous les états comptables"],
   "{n} Eingangsrechnung wartet auf Prüfung oder Buchung.": [
     "{n} faturë hyrëse pret kontrollin ose kontabilizimin.",
     "{n} facture fournisseur attend un contrôle ou sa comptabilisation.",
@@ -80,6 +80,7 @@ export default {
   "Ohne Lieferant": ["Pa furnitor", "Sans fournisseur"],
 
   // ---- One bill ----
+  Geprüft: ["E kontrolluar", "Contrôlée"],
   "Gutschrift dazu": ["Shto notë krediti", "Ajouter une note de crédit"],
   "Eingangsrechnung löschen?": ["Të fshihet fatura hyrëse?", "Supprimer la facture fournisseur ?"],
   "„{n}“ wird mit Zahlungen und Belegen endgültig gelöscht.": [
@@ -99,7 +100,7 @@ export default {
   Eingangsdatum: ["Data e pranimit", "Date de réception"],
   Fälligkeitsdatum: ["Afati i pagesës", "Date d’échéance"],
   Rechnungsgegenstand: ["Lënda e faturës", "Objet de la facture"],
-  "USt-Satz": ["Norma e TVSH-së", "Taux de TVA"],
+  "USt-Satz": ["Norma TVSH", "Taux de TVA"],
   "USt-Betrag": ["Shuma e TVSH-së", "Montant de la TVA"],
   "MWST-Betrag": ["Shuma e TVSH-së", "Montant de la TVA"],
   Bruttobetrag: ["Shuma bruto", "Montant TTC"],

@@ -68,6 +68,7 @@ export const ICONS = {
   arrowUp: "M12 19.5v-15M6.5 10L12 4.5 17.5 10",
   arrowDown: "M12 4.5v15M6.5 14l5.5 5.5 5.5-5.5",
   chevronDown: "M7 10l5 5 5-5",
+  chevronUp: "M7 14.5l5-5 5 5",
   chevronRight: "M10 7l5 5-5 5",
   chevronLeft: "M14 7l-5 5 5 5",
   more: `${dot(12, 5.5)}${dot(12, 12)}${dot(12, 18.5)}`,

@@ -25,6 +25,13 @@ export function setBook(bill: Bill, state: BookState, by = "", date?: ISODate): 
   if (state !== before) log(bill, "book", state, by);
 }
 
+/** Somebody has compared it with its paper. What was paid stays. */
+export function setChecked(bill: Bill, by = ""): void {
+  if (!bill.review) return;
+  bill.review = false;
+  log(bill, "checked", "Geprüft", by);
+}
+
 export type NewPayment = Partial<Omit<BillPayment, "id" | "amount">> & { amount: number };
 
 export function addPayment(bill: Bill, payment: NewPayment): BillPayment {

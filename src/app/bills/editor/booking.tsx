@@ -99,6 +99,8 @@ function textOf({ ev, info = "" }: HistoryEntry): string {
       return t("Zahlung erfasst: {a}", { a: info });
     case "status":
       return statusText(info);
+    case "checked":
+      return t("Geprüft");
     default:
       return info || ev;
   }

@@ -3,8 +3,9 @@
 import { useEffect } from "preact/hooks";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { joined } from "../../../core/base/text.ts";
-import { type Bill, BOOK } from "../../../core/bills/bill.ts";
-import { bookState, locked, payState } from "../../../core/bills/state.ts";
+import { type Bill, BOOK, PAY } from "../../../core/bills/bill.ts";
+import { setChecked } from "../../../core/bills/change.ts";
+import { bookState, locked, payState, quick } from "../../../core/bills/state.ts";
 import { useChanges } from "../../base/changes.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
@@ -12,9 +13,19 @@ import { DocBox } from "../../files/dossier/index.tsx";
 import * as files from "../../files/index.ts";
 import { Back } from "../../frame/back.tsx";
 import { go } from "../../frame/router.tsx";
-import { Badge, Button, confirm, Icon, Note } from "../../ui/index.tsx";
+import { Badge, Button, confirm, Icon, type IconName, MoreButton, Note } from "../../ui/index.tsx";
 import { PayBadge } from "../list/status.tsx";
-import { BILL_DOCS, billOf, create, folderOf, label, mayChange, remove } from "../records.ts";
+import {
+  BILL_DOCS,
+  billOf,
+  change,
+  create,
+  folderOf,
+  label,
+  mayChange,
+  remove,
+  userName,
+} from "../records.ts";
 import { Bookkeeping } from "./booking.tsx";
 import { Fields } from "./fields.tsx";
 import { hasPicture, Original } from "./original.tsx";
@@ -62,6 +73,9 @@ function Head({ bill, original }: HeadProps) {
   const { id, kind, supplier, number } = bill;
   const book = BOOK[bookState(bill)];
   const isCredit = kind === "gutschrift";
+  const state = payState(firm(), bill);
+  const isUnchecked = quick(firm(), bill) === "pruefung";
+  const rare = rareActions(bill);
   const what = isCredit ? t("Gutschrift") : t("Eingangsrechnung");
   return (
     <header class="doc-head">
@@ -73,7 +87,10 @@ function Head({ bill, original }: HeadProps) {
           {number && <span>· {number}</span>}
         </h1>
         <p class="states">
-          <PayBadge bill={bill} state={payState(firm(), bill)} />
+          <PayBadge bill={bill} state={state} />
+          {isUnchecked && state !== "pruefung" && (
+            <Badge tone={PAY.pruefung.tone}>{t(PAY.pruefung.label)}</Badge>
+          )}
           <Badge tone={book.tone}>{t(book.label)}</Badge>
         </p>
       </div>
@@ -83,19 +100,54 @@ function Head({ bill, original }: HeadProps) {
             {t("Originalrechnung ansehen")}
           </Button>
         )}
-        {mayChange() && !isCredit && (
-          <Button icon="plus" onClick={() => create("gutschrift", id)}>
-            {t("Gutschrift dazu")}
+        {mayChange() && isUnchecked && (
+          <Button cls="btn-primary" icon="check" onClick={() => check(id)}>
+            {t("Geprüft")}
           </Button>
         )}
-        {mayChange() && !locked(bill) && (
-          <Button cls="btn-ghost danger" icon="trash" onClick={() => askRemove(id)}>
-            {t("Löschen")}
+        {rare.map(({ label, danger, ...more }) => (
+          <Button
+            key={label}
+            cls={danger ? "btn-ghost danger one-by-one" : "btn-secondary one-by-one"}
+            {...more}
+          >
+            {label}
           </Button>
+        ))}
+        {rare.length > 0 && (
+          <MoreButton cls="btn-ghost together" label={t("Weitere Aktionen")} items={() => rare} />
         )}
       </div>
     </header>
   );
+}
+
+interface RareAction {
+  label: string;
+  icon: IconName;
+  danger?: boolean;
+  onClick(): unknown;
+}
+
+function rareActions(bill: Bill): RareAction[] {
+  if (!mayChange()) return [];
+  const { id, kind } = bill;
+  const credit: RareAction = {
+    label: t("Gutschrift dazu"),
+    icon: "plus",
+    onClick: () => create("gutschrift", id),
+  };
+  const removal: RareAction = {
+    label: t("Löschen"),
+    icon: "trash",
+    danger: true,
+    onClick: () => askRemove(id),
+  };
+  return [...(kind === "rechnung" ? [credit] : []), ...(locked(bill) ? [] : [removal])];
+}
+
+function check(id: string): void {
+  change(id, (bill) => setChecked(bill, userName()));
 }
 
 async function askRemove(id: string): Promise<void> {

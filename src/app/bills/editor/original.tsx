@@ -7,7 +7,7 @@ import * as files from "../../files/index.ts";
 import { openPdf } from "../../files/pdfReader/index.ts";
 import { Button, Note, Spin } from "../../ui/index.tsx";
 
-const PICTURES = ["jpg", "jpeg", "png", "webp"];
+const PICTURES = ["jpg", "jpeg", "png", "webp", "gif", "bmp"];
 /** Longer ones are read in a program of their own. */
 const MOST_PAGES = 12;
 /** Wide enough for the small print on a sharp screen. */
@@ -22,6 +22,7 @@ export function Original({ file }: { file: StoredFile }) {
   const [pages, setPages] = useState<readonly ImageBitmap[]>([]);
   const [source, setSource] = useState("");
   const [fault, setFault] = useState("");
+  const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     const leaving = new AbortController();
     const drawn: ImageBitmap[] = [];
@@ -44,9 +45,17 @@ export function Original({ file }: { file: StoredFile }) {
     };
   }, []);
   return (
-    <aside class="desk" aria-label={t("Originalrechnung")}>
+    <aside class={isOpen ? "desk open" : "desk"} aria-label={t("Originalrechnung")}>
       <div class="desk-bar">
         <h2>{t("Originalrechnung")}</h2>
+        <Button
+          cls="btn-ghost unfold"
+          end={isOpen ? "chevronDown" : "chevronUp"}
+          aria-expanded={isOpen}
+          onClick={() => setOpen(!isOpen)}
+        >
+          {t("Originalrechnung")}
+        </Button>
         <div class="end">
           <Button cls="btn-ghost btn-sm" icon="external" onClick={() => files.open(file)}>
             {t("Originalrechnung ansehen")}
@@ -86,20 +95,26 @@ async function* pagesOf(file: StoredFile, signal: AbortSignal): AsyncGenerator<I
 
 function Sheet({ page, label }: { page: ImageBitmap; label: string }) {
   const canvas = useRef<HTMLCanvasElement>(null);
-  // A closed picture has no size any more.
-  const [{ width, height }] = useState({ width: page.width, height: page.height });
+  const [aspectRatio] = useState(`${page.width} / ${page.height}`);
   useEffect(() => {
-    canvas.current?.getContext("2d")?.drawImage(page, 0, 0);
-    page.close();
+    const { current } = canvas;
+    const sizes = new ResizeObserver(() => current && paint(current, page));
+    if (current) sizes.observe(current);
+    return () => sizes.disconnect();
   }, []);
   return (
-    <canvas
-      ref={canvas}
-      class="original"
-      width={width}
-      height={height}
-      role="img"
-      aria-label={label}
-    />
+    <canvas ref={canvas} class="original" style={{ aspectRatio }} role="img" aria-label={label} />
   );
+}
+
+/** Pixel by pixel as it is shown: a canvas that the browser makes smaller loses the thin strokes of figures. */
+function paint(canvas: HTMLCanvasElement, page: ImageBitmap): void {
+  const width = Math.min(page.width, Math.round(canvas.clientWidth * devicePixelRatio));
+  if (width === 0 || width === canvas.width) return;
+  canvas.width = width;
+  canvas.height = Math.round((width * page.height) / page.width);
+  const pen = canvas.getContext("2d");
+  if (!pen) return;
+  pen.imageSmoothingQuality = "high";
+  pen.drawImage(page, 0, 0, canvas.width, canvas.height);
 }
