@@ -8,6 +8,7 @@ import * as region from "../../core/base/region.ts";
 import { joined } from "../../core/base/text.ts";
 import { type Bill, blank, list } from "../../core/bills/bill.ts";
 import { month } from "../../core/bills/list.ts";
+import { fileName } from "../../core/bills/rows.ts";
 import { locked } from "../../core/bills/state.ts";
 import { Failure } from "../../core/failures.ts";
 import { t } from "../base/i18n.ts";
@@ -47,8 +48,8 @@ export function money(amount: Cents, cur: string): string {
   return isOwn ? fmtMoney(amount) : `${fmtAmount(amount)}\u00a0${cur}`;
 }
 
-export function label({ supplier, number }: Pick<Bill, "supplier" | "number">): string {
-  return joined(" · ", supplier || t("Ohne Lieferant"), number);
+export function label(bill: Pick<Bill, "supplier" | "number" | "docs">): string {
+  return joined(" · ", bill.supplier || t("Ohne Lieferant"), bill.number || fileName(bill));
 }
 
 // ---- Its files ----

@@ -1,6 +1,7 @@
 import { describe, expect, test } from "vitest";
 import type { Cents } from "../base/money.ts";
 import { bill } from "../documents/fixtures.ts";
+import type { StoredFile } from "../dossiers/file.ts";
 import type { Bill } from "./bill.ts";
 import { type BillFilter, billRows, findBills, needsWork } from "./rows.ts";
 
@@ -10,8 +11,10 @@ const paidBy = (by: string, amount = 11900) => ({
 });
 const booked = (st: Bill["book"]["st"]) => ({ book: { st, date: "", by: "", at: 0 } });
 
+const scan = { cat: "original", name: "IMG_2231.heic" } as StoredFile;
+
 const bills = [
-  bill({ id: "none", date: "", due: "", createdAt: 9 }),
+  bill({ id: "none", date: "", due: "", createdAt: 9, supplier: "", number: "", docs: [scan] }),
   bill({ id: "late", date: "2026-04-03", due: "2026-05-28", review: true }),
   bill({ id: "paid", date: "2026-05-01", ...paidBy("Dörte Lührsen"), ...booked("verbuchen") }),
   bill({ id: "credit", date: "2026-05-01", kind: "gutschrift", createdAt: 1 }),
@@ -41,6 +44,7 @@ describe("the list of supplier bills", () => {
     ["the state of booking", { book: "verbuchen" }, ["paid"]],
     ["who has paid", { q: " luhrsen" }, ["paid"]],
     ["an amount as it is written", { q: "12,50" }, ["new"]],
+    ["the file of which nothing was read", { q: "img_2231" }, ["none"]],
     ["the word that the category is shown by", { q: "loyer" }, ["new"]],
   ])("finds %s", (_, filter, expected) => {
     expect(ids(filter)).toEqual(expected);

@@ -40,11 +40,17 @@ export function billRows(
   });
 }
 
+/** It tells a bill apart of which nothing else is known. */
+export function fileName({ supplier, number, docs }: Pick<Bill, "supplier" | "number" | "docs">) {
+  const original = docs.find(({ cat, old }) => cat === "original" && !old);
+  return (!supplier && !number && original?.name) || "";
+}
+
 function wordsOf(bill: Bill, translate: (german: string) => string): string {
   const { supplier, number, subject, cat, notes, date, gross, payments } = bill;
   const payers = payments.map(({ by }) => by);
   const told = [supplier, number, subject, translate(cat), notes, fmtDate(date), fmtAmount(gross)];
-  return norm([...told, ...payers].join(" "));
+  return norm([...told, ...payers, fileName(bill)].join(" "));
 }
 
 /** By payment, in the order in which they are offered. */

@@ -2,6 +2,7 @@
 
 import { useState } from "preact/hooks";
 import { fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
+import { getLang } from "../../../core/base/i18n.ts";
 import { fmtIban } from "../../../core/base/iban.ts";
 import type { Cents } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -216,10 +217,15 @@ function columns(
         sure ? (
           <Badge tone="green">{t(WHY[why])}</Badge>
         ) : (
-          <Badge tone="amber">{t("Prüfen: {w}", { w: t(WHY[why]) })}</Badge>
+          <Badge tone="amber">{t("Prüfen: {w}", { w: within(t(WHY[why])) })}</Badge>
         ),
     },
   ];
+}
+
+/** Only German nouns keep their capital behind a colon. */
+function within(text: string): string {
+  return getLang() === "de" ? text : text.charAt(0).toLowerCase() + text.slice(1);
 }
 
 /** Empty when it is gone by now. */

@@ -11,6 +11,7 @@ import {
   type BillRow,
   billRows,
   FILTERS,
+  fileName,
   findBills,
   isToBook,
   type PayFilter,
@@ -496,20 +497,27 @@ const COLUMNS = (): Column<BillRow>[] => [
   {
     id: "supplier",
     head: t("Lieferant"),
-    title: ({ bill }) => joined(" · ", bill.supplier, tWord(bill.cat), bill.subject),
-    cell: ({ bill: { supplier, cat, subject, number, date } }) => (
-      <>
-        {supplier || "—"}
-        <span class="sub roomy-only">{joined(" · ", cat && tWord(cat), subject)}</span>
-        <span class="sub tight">
-          {number}
-          <span class="narrow">
-            {number && " · "}
-            {fmtDate(date)}
+    title: ({ bill }) =>
+      joined(" · ", bill.supplier || fileName(bill), tWord(bill.cat), bill.subject),
+    cell: ({ bill }) => {
+      const { supplier, cat, subject, number, date } = bill;
+      const short = number || fileName(bill);
+      return (
+        <>
+          {supplier || "—"}
+          <span class="sub roomy-only">
+            {joined(" · ", fileName(bill), cat && tWord(cat), subject)}
           </span>
-        </span>
-      </>
-    ),
+          <span class="sub tight">
+            {short}
+            <span class="narrow">
+              {short && " · "}
+              {fmtDate(date)}
+            </span>
+          </span>
+        </>
+      );
+    },
   },
   {
     id: "no",
