@@ -2,8 +2,9 @@
 
 import { expect, test } from "vitest";
 import type { Role } from "../src/core/data/meta.ts";
+import { bill } from "../src/core/documents/fixtures.ts";
 import { type Kx, signIn } from "./page.ts";
-import { become, go, leaveTraces, page, texts, useFirm } from "./screen.ts";
+import { become, fill, go, leaveTraces, page, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
   SUPPORT: typeof import("../src/app/base/build.ts").SUPPORT;
@@ -206,6 +207,18 @@ test("the entry of the open screen stays in sight", async () => {
   for (const address of ["/hilfe", "/"]) {
     await go(address);
     await expect.poll(isInSight).toBe(true);
+  }
+});
+
+test("no entry of the sidebar moves when one is opened", async () => {
+  const bills = Array.from({ length: 17 }, () => bill({ review: true }));
+  await fill({ bills }, "/kunden");
+  const tops = () =>
+    page.locator(".nav a").evaluateAll((all) => all.map((a) => (a as HTMLElement).offsetTop));
+  const before = await tops();
+  for (const entry of ["/eingang", "/versicherungen", "/berichte"]) {
+    await go(entry);
+    expect(await tops(), entry).toEqual(before);
   }
 });
 
