@@ -96,7 +96,7 @@ const APART = 2.5;
 /** A line of it: no number or day, nor a label. */
 const ADDRESS = /\p{L}{3}.*(?<!:)$/u;
 /** "1.234,50", no date: a position or a sum stands there. */
-const PRICE = /(?<!\.\d?)\d[.,]\d\d(?![.\d])/;
+export const PRICE = /(?<!\.\d?)\d[.,]\d\d(?![.\d])/;
 
 const isPriced = (line: Line) => PRICE.test(join(line.pieces));
 

@@ -1368,6 +1368,32 @@ test("the reader is no supplier, however his name is written", () => {
   }
 });
 
+test("a bill to another firm of the reader isn't taken for that firm's", () => {
+  const street = "Dorfstrasse 4\n3550 Langnau";
+  const address = `Berger Holzbau AG\n${street}`;
+  const list = "Rechnung 118\nHolz 100,00";
+  const pages = {
+    "below the letterhead": `Garage Felder\nWeg 1\n3600 Thun\n${address}\n${list}`,
+    "with a person": `Garage Felder, Weg 1, 3600 Thun\nBerger Holzbau AG\nHerr Berger\n${street}\n${list}`,
+    "beside the number": `Garage Felder\nNr. 118\tBerger Holzbau AG\nSeite 1\tWeg 4\nThun\t3550 Langnau\n${list}`,
+    "above the sender's address": `Garage Felder\n${address}\nGarage Felder\nWeg 1\n3600 Thun\n${list}`,
+    "above an address without name": `Garage Felder\n${address}\nWeg 1\n3600 Thun\n${list}`,
+    "above a payment slip": `Garage Felder, Weg 1, 3600 Thun\n${address}\n${list}\nZahlbar an\nReto Felder\nWeg 1\n3600 Thun`,
+  };
+  for (const [where, page] of Object.entries(pages)) {
+    for (const ownName of ["", "Dachbau Sonnhalde GmbH"]) {
+      expect(parse(page, { ownName }).supplier, where).toBe("Garage Felder");
+    }
+  }
+  // A receipt has no other address than the shop's, also below a logo.
+  for (const page of [
+    `${address}\n${list}\nKartenzahlung\nNordpay GmbH`,
+    `BERGER HOLZBAU\n${address}\n${list}`,
+  ]) {
+    expect(parse(page, { ownName: "Dachbau Sonnhalde GmbH" }).supplier).toBe("Berger Holzbau AG");
+  }
+});
+
 for (const [name, text, expected, absent = []] of texts) {
   test(`an invoice's text: ${name}`, () => {
     const read = parse(text, OWN);
@@ -1509,6 +1535,8 @@ describe.skipIf(!isThere)("the sample bills", () => {
         ...{ due: bill.due ?? "", cur: bill.currency, net: bill.net, gross: bill.gross },
         iban: bill.iban,
       });
+      if (text.length === 0) return;
+      expect(parse(text, { ownName: "Dachbau Sonnhalde GmbH" }).supplier).toBe(bill.supplier);
     });
   }
 });

@@ -1,7 +1,7 @@
 // Who has written an invoice: a name with its legal form, else the sender above an address, else the letterhead.
 
 import { norm } from "../base/text.ts";
-import { plain, TOWN } from "./lines.ts";
+import { PRICE, plain, TOWN } from "./lines.ts";
 import { ADDRESSEE, BANK, CREDIT, GREETING, INVOICE, LEGAL, SOLD_BY, TRADE } from "./words.ts";
 
 /** The reading firm: its own name, account and number stand on the invoice too. */
@@ -45,6 +45,9 @@ const LETTERHEAD = 4;
 const HEADING = new RegExp(`${INVOICE.source}|${CREDIT.source}`, "i");
 const OTHERS = new RegExp(`^(?:${ADDRESSEE.source})\\b`, "i");
 
+/** The last line of an address: "80339 München", without a street before it or a number behind. */
+const ADDRESS_END = /^(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}\D*$/u;
+
 const capitals = (text: string) => text.replace(/\P{Lu}/gu, "").length;
 const letters = (text: string) => norm(text).replace(/[^a-z\d]/g, "");
 
@@ -65,7 +68,8 @@ function isNameless(part: string, above: string): boolean {
   return isTrade && NAME.test(above) && !letters(part).includes(letters(above));
 }
 
-export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): string | undefined {
+/** Whether a name is the reader's, however it is written. */
+function ownIn(rows: readonly string[], ownName: string): (name: string) => boolean {
   const own = letters(ownName);
   const ownParts = wordsOf(ownName);
   const isPart = (name: string) => {
@@ -76,16 +80,57 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
   // "Berger AG" is Berger Haustechnik AG, unless that stands there too, and Elektro Berger AG is another one.
   const isReader = rows.some((row) => row.split("\t").some(isWhole)) ? isWhole : isPart;
   const isTrade = (word: string) => TRADE.test(word) && !/ung$/.test(word);
-  const isOwn = (name: string) =>
-    isReader(name) ||
-    (letters(name).includes(own) &&
-      !wordsOf(name).some((word) => isTrade(word) && !ownParts.includes(word)));
+  return (name) =>
+    own.length > 3 &&
+    (isReader(name) ||
+      (letters(name).includes(own) &&
+        !wordsOf(name).some((word) => isTrade(word) && !ownParts.includes(word))));
+}
+
+export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): string | undefined {
+  const sender = senderIn(rows, ownName);
+  const others = sender && withoutAddress(rows, sender);
+  const isOwn = ownIn(rows, ownName);
+  if (!others || rows.some((row) => row.split("\t").some(isOwn))) return sender;
+  // The bill went to another firm of the reader, or has his former name.
+  return senderIn(others, sender) ?? sender;
+}
+
+/** The rest of a page that is addressed to a firm. */
+function withoutAddress(rows: readonly string[], firm: string): readonly string[] | undefined {
+  if (!FIRM.test(firm)) return undefined;
+  const names = rows.map(letters);
+  const cells = rows.map((row) => row.split("\t"));
+  const list = rows.findIndex((row) => PRICE.test(row));
+  // Of all addresses above the list the reader's is the last.
+  for (let town = (list < 0 ? rows.length : list) - 1; town > 1; town--) {
+    const column = cells[town]?.findIndex((cell) => ADDRESS_END.test(cell)) ?? -1;
+    if (column < 0) continue;
+    const lineAt = (row: number) => cells[row]?.at(column > 0 ? -1 : 0) ?? "";
+    // "Herrn Huber" may stand below the firm.
+    const first = town - (OTHERS.test(lineAt(town - 2)) ? 3 : 2);
+    const name = letters(lineAt(first));
+    // A sender beside it has his name above too, in a logo or a small line, or leaves it out.
+    const isSender = names.findIndex((each) => each.includes(name)) < first;
+    if (isSender || ADDRESS_END.test(lineAt(first))) continue;
+    // On the very top is a letterhead.
+    const isReader = first + column > 0 && name === letters(firm);
+    return isReader
+      ? rows.filter((row, i) => i < first || i > town || row.includes("\t"))
+      : undefined;
+  }
+  return undefined;
+}
+
+function senderIn(rows: readonly string[], ownName: string): string | undefined {
+  const own = letters(ownName);
+  const isOwn = ownIn(rows, ownName);
   const isForeign = (name: string) =>
     name.length > 0 &&
     name.length <= 80 &&
     !/@|www\.|http|\d{4}/.test(name) &&
     !LEGAL.test(plain(name)) &&
-    !(own.length > 3 && isOwn(name));
+    !isOwn(name);
 
   // Letterheads often have capitals only: elsewhere the same name may stand as it is written.
   const written = (name: string) =>
@@ -137,7 +182,7 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
     !ownWords.some((word) => letters(name).includes(word));
   const hasTown = (parts: readonly string[]) => parts.some((part) => TOWN.test(part));
   // The letterhead may follow the reader's address.
-  const isReaderFirst = page[0]?.some(([name = ""]) => own.length > 3 && isOwn(name));
+  const isReaderFirst = page[0]?.some(([name = ""]) => isOwn(name));
   // "Malerei Huber · Weg 1 · 80339 München", or the page begins with the name, and soon comes the town.
   const start = isReaderFirst ? page.findIndex((row) => row.some(hasTown)) + 1 : 0;
   const head = page.slice(start, start + LETTERHEAD + 1).flat();
