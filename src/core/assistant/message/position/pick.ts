@@ -24,7 +24,7 @@ import { says } from "../../words/lexicon.ts";
 import type { CatalogHit } from "../../words/ranking.ts";
 import { norm, words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
-import { isColour, namesSurface, naming, serviceIn } from "../roles.ts";
+import { isColour, namesPlace, namesSurface, naming, serviceIn } from "../roles.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
 import type { Learned } from "./learned.ts";
@@ -86,7 +86,8 @@ const STEM = 5;
 const DOINGS = [
   /(?<=\s)\p{Ll}{3,}(?:en|ern|eln)(?=[\s.,)]*$| (?:und|oder|lassen|im|in|an|auf)\s)/gu,
   /(?<=\s)(?:ge\p{Ll}{3,}t|\p{Ll}{4,}iert)(?!\p{L})/gu,
-  /^\p{Ll}{3,}(?:er|ir|dre|ttre)(?= )/gu,
+  // Not "wohnzimmer streichen"
+  /^\p{Ll}{3,}(?:er|ir|dre|ttre)(?= )(?!.* \p{Ll}{3,}(?:[^i\P{Ll}]en|ern|eln)[\s.,)]*$)/gu,
   /^\p{Lu}\p{Ll}+(?:er|ir|dre|ttre)(?= (?:les?|la|une?|du|des?|aux?) | [ld]['’])/gu,
   /(?<=(?<!\p{L})me (?:(?:i|e|u|ma|na|mi|t[ëe]) )+)\p{L}{3,}|^kontrollu(?!\p{L})/giu,
 ] as const;
@@ -106,6 +107,7 @@ function otherWork(text: string, service: LibraryService | null): string | undef
   }
   const isUsual = (word: string) =>
     naming(word).length === 0 ||
+    namesPlace(word) ||
     isVerb(word) ||
     isColour(word) ||
     (service !== null && isContextOf(word, service)) ||
