@@ -95,7 +95,7 @@ for (const e of services) {
 const ORDINARY = new Set(
   stems(`
     abnahme, durchrechnen, durchrechnet, ausfrasen, abrechnung, abschluss, anhang, anhangen, ansehen, ausgeraumt, ausrichtung, ausserdem, ausserhalb,
-    ausstellung, auszubessern, ausgebessert, brennen, einkauf, elektroauto, elektroautos, entfetten, erreichen, fliegengitter, gefallen, gemacht, kanten, kosten,
+    ausstellung, auszubessern, ausgebessert, ausbessern, brennen, einkauf, elektroauto, elektroautos, entfetten, erreichen, fliegengitter, gefallen, gemacht, kanten, kosten,
     kostenrahmen, kostenvoranschlag, leistungen, leistungsverzeichnis, lieber, locher, luften, machen, naturlich,
     restaurant, schrauben, termin, termine, terminvorschlag, tragen, wachsen, baugesellschaft, speicher, gleichen,
     schatzungsweise, wintergarten, versicherungsnummer,
@@ -305,7 +305,7 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
     if (/^\d/.test(word) || said.indexOf(word) < at) return;
     const hits = hitsOf(word);
     // "Alte Treppe abbrechen und entsorgen"
-    if (isTorn && word.startsWith("entsorg")) return;
+    if (isTorn && isOnIt && word.startsWith("entsorg")) return;
     const isObject = (isCovered && !COVERS.test(word)) || (isOnIt && SURFACE.test(word));
     const weight = isPlace(said, at) ? (ROOM.test(word) ? 0 : PLACE) : isObject ? PLACE : 1;
     for (const [e, value] of weight ? hits.keys : []) {
@@ -414,7 +414,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Der alte Zaun muss weg": on its own the word is a path.
   [/(?<!\p{L})weg (?:muss|mue?ss?|soll|kommt)(?!\p{L})/giu, "$& entfernen"],
   [/(?<!\p{L})(?:muss|müssen|sollen?|kann|kommt|kommen) (?:weg|ab)(?!\p{L})/giu, "$& entfernen"],
-  [/(?<!(?<!\p{L})(?:gebe?n?|ziehen?) .*)(?<=\p{L}{3} )(?:ab(?=$| \()|weg(?=,|$| \d))/giu, "$& entfernen"],
+  [/(?<!(?<!\p{L})(?:gebe?n?|ziehen?) .*)(?<=(?:\p{L}{3}|\)) )(?:ab(?=$| \()|weg(?=,|$| \d))/giu, "$& entfernen"],
   [/(?<=alte[nrs]? \p{L}{3,30} )entsorgen(?!\p{L})/giu, "$& entfernen"],
   [/sauber ?(?:zu )?(?:machen|macht|gemacht)/giu, "reinigen"],
   // "Tepihu me u la": in French the word is an article.
@@ -465,6 +465,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:auf|unter) putz(?!\p{L})/giu, ""],
   [/(?<!\p{L})wurzeln?(?= (?:bitte |auch )*(?:aus)?(?:ge)?fr[äa]s)/giu, "stubben"],
   [/streichputz/giu, "Innenputz"],
+  // Who seals or plasters it means the foot of the wall.
+  [/(?<!\p{L})sockel(?!\p{L})(?=.* (?:neu )?(?:abdicht|verputz|streich|isolier|dämm|sanier|reinig))/giu, "Aussenwand"],
   // They are rooms.
   [/g[äa]ste-?wc|(?:wc|toiletten|dusch)-?r[äa]um(?:e[ns]?)?(?!\p{L})/giu, "Gästezimmer"],
   // To the Swiss it is the attic. But a crack in it is one in the floor.

@@ -14,6 +14,7 @@ import { unitOf } from "../words/units.ts";
 import { checkFigures } from "./checked.ts";
 import { MARKS, tidied } from "./letter.ts";
 import { inFigures } from "./numbers.ts";
+import { active } from "./passive.ts";
 import { bare } from "./position/bare.ts";
 import { indexOf } from "./position/catalog.ts";
 import type { LearnedChoices } from "./position/learned.ts";
@@ -49,7 +50,7 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const own = inFigures(tidied(message));
+  const own = inFigures(active(tidied(message)));
   const text = standardLetter(own);
   const sender = contact(text.replace(MARKS, ""));
   const index = indexOf(catalog);

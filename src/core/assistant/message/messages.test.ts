@@ -349,7 +349,7 @@ test.each([
   ["Der Garten hat 900 m², davon sind 600 m² Rasen zu mähen", "600 m² Rasen mähen"],
   [
     "3 Rosen schneiden. Die Terrasse ist 20 m² groß und soll gereinigt werden.",
-    "3 Stk „Rosen schneiden“, 20 m² „Terrasse gereinigt“",
+    "3 Stk „Rosen schneiden“, 20 m² „Terrasse reinigen“",
   ],
   [
     "Repeindre 2 chambres. Changer les fenêtres, il y en a 6.",
@@ -700,7 +700,7 @@ describe("what is not sure is marked", () => {
     ],
     [
       "Rasen mähen 250 m². Die Eibe am Eingang muss um die Hälfte gekürzt werden. Danke, Tim Baum",
-      ["Eibe am Eingang um die Hälfte gekürzt"],
+      ["Eibe am Eingang um die Hälfte kürzen"],
     ],
     ["Türen streichen, 3 Stück. Der Backofen ist leider übel", ["Backofen ist leider übel"]],
     ["Hallo Herr Baum, Fassade 90 m² streichen. Gerüst haben wir. Wann könnten Sie kommen?", [""]],
@@ -710,7 +710,7 @@ describe("what is not sure is marked", () => {
     ["2 neue Heizkörper im Bad, der im Flur soll weg", ["der im Flur soll weg"]],
     ["Eine Wallbox in der Garage, Laminat 20 m²", ["Wallbox in der Garage"]],
     ["Laminat 20 m². Was kostet eine neue Pergola?", ["Was kostet eine neue Pergola"]],
-    ["Parquet 20 m². La serrure doit être refaite", ["serrure doit être refaite"]],
+    ["Parquet 20 m². La serrure doit être refaite", ["serrure à refaire"]],
     ["La porte d'entrée frotte et la serrure est dure", ["serrure est dure"]],
     [
       "Peinture 20 m², 3 luminaires et la réparation des boîtes aux lettres",
@@ -719,7 +719,7 @@ describe("what is not sure is marked", () => {
     ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
     [
       "Fassade streichen 90 m². Die Fenster sind neu, die müssen nur abgedeckt werden.",
-      ["Fenster die nur abgedeckt"],
+      ["Fenster die nur abdecken"],
     ],
     ["Es ist Wasser von oben gekommen. Decke streichen 9 m²", ["Wasser von oben gekommen"]],
     ["Es kommt Wasser durch die Decke", [""]],

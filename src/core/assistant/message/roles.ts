@@ -193,7 +193,7 @@ const DUE_TO =
   "(?:(?:der|die|das|den|sie|es|er) )?(?:m[üu](?:ss|ß)\\p{L}*|soll\\p{L}*|geh[öo]r(?:t|en)) (?:(?:man|ma|wir|mal|auch|noch|wieder|neu|dringend|bitte|nur|einmal) )*";
 /** "Vertikutieren", "muss gekürzt werden", "die sollte geschnitten werden", "me i trajtu" */
 const UNKNOWN = new RegExp(
-  `^\\s*(?:(?:(?:d[ea]s|die|den) m[üu](?:ss|ß)\\p{L}* (?:man|ma|wir) |[Kk][öo]nn\\p{L}* (?:[Ss]ie|ihr|[Dd]u|man) (?:d[ea]s|die|den|ihn|sie|es) (?:auch |bitte |wieder )?)?(?:[Bb]itte |neu |auch |vorher )?${GERMAN}|${DUE_TO}\\p{Ll}{5,}(?:t|en)(?: werden)?|(?:duhe[tn] )?me (?:[eiu] )+\\p{L}{3,})[\\s.]*$`,
+  `^\\s*(?:(?:(?:d[ea]s|die|den) m[üu](?:ss|ß)\\p{L}* (?:man|ma|wir) |[Kk][öo]nn\\p{L}* (?:[Ss]ie|ihr|[Dd]u|man) (?:d[ea]s|die|den|ihn|sie|es) (?:auch |bitte |wieder )?)?(?:[Bb]itte |neu |auch |vorher )?${GERMAN}|${DUE_TO}\\p{Ll}{3,}(?:t|en|ern|eln)(?: werden)?|(?:duhe[tn] )?me (?:[eiu] )+\\p{L}{3,})[\\s.]*$`,
   "u",
 );
 export const isUnknownVerb = (text: string) =>

@@ -1,6 +1,6 @@
 // The words of a position: without what its figures leave behind, and without the talk around the work.
 
-import { isFacade, libRank, namesService } from "../../library/index.ts";
+import { isFacade, isVerb, libRank, namesService } from "../../library/index.ts";
 import { content } from "../../words/content.ts";
 import { form, says, TALK } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
@@ -55,7 +55,7 @@ export function bare(text: string): string {
     // "Wallbox auch brauchen, 11 kW"
     .replace(/(?: auch)? brauchen(?=,)/u, "")
     // "Zimmertür klemmt, die gehobelt"
-    .replace(/(?<=\p{L}),? (?:die|der|das|sie|es) (?=(?:neu|\p{Ll}{4,}(?:t|en))$)/u, ", ")
+    .replace(/(?<=\p{L}),? (?:die|der|das|sie|es) (?=(?:neu|\p{Ll}{3,}(?:t|en|ern|eln))$)/u, ", ")
     .replace(EDGES, "");
   return words(work).some(namesService) || content(work).length > 0 ? work : tidy;
 }
@@ -111,7 +111,7 @@ function withoutTalk(text: string): string {
   // And "klemmt noch die Balkontür" tells what is wrong.
   const isWhole = (word: RegExpExecArray) =>
     !says("fault", text.slice(0, word.index + word[0].length)) &&
-    // "L'évier est bouché": what is?
+    // "L'évier est bouché", "die platten müssen weg": what is, and what has to?
     !(naming(behind(word)).every(isDone) && naming(text.slice(0, word.index)).length > 0) &&
     (namesObject(behind(word)) || !namesObject(text.slice(0, word.index)));
   const end = said.findLast(
@@ -122,7 +122,7 @@ function withoutTalk(text: string): string {
   return end && !isTorn ? behind(end) : text;
 }
 
-const isDone = (word: string) => says("fault", word);
+const isDone = (word: string) => says("fault", word) || isVerb(word);
 
 /** Whether a text says more than what is to be done, and when. */
 const namesObject = (text: string) =>

@@ -261,7 +261,7 @@ function leavesOut(
       // "Entfernen und entsorgen", "nettoyage" for a "Treppenhausreinigung"
       const isSame = isCleaning(word) && isCleaning(name);
       if (isSame || (service !== null && isRemoving(service) && GONE.test(word))) return false;
-      const isRenewed = service?.unit === "Stk" && word.startsWith("erneuer");
+      const isRenewed = /^(?:Stk|lfm)$/.test(service?.unit ?? "") && word.startsWith("erneuer");
       return !isMaking(word) && !isRenewed && !/^(?:refai|crea|liefer|livr)/.test(word);
     }
     const [first = "", before = ""] = [norm(said[at - 2]), norm(said[at - 1])];

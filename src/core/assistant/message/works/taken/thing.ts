@@ -29,7 +29,8 @@ import type { Reading, Told } from "./reading.ts";
 export function takeSwap(_: Reading, { text, earlier }: Told): boolean {
   const found = SWAPS.map((swap) => swap.exec(text)).find(Boolean);
   const [, verb = "", other = "", behind = ""] = found ?? [];
-  if (!found || !earlier || earlier.isHeading) return false;
+  // "Der alte Zaun soll weg und durch einen neuen ersetzt werden" is two works.
+  if (!found || !earlier || earlier.isHeading || removes(earlier.text)) return false;
   const thing = earlier.text
     .replace(STATE, "")
     .replace(BROKEN, "")
@@ -82,7 +83,7 @@ const SOME_OF = new RegExp(
 /** "Die Tanne ist 15 m hoch und neigt sich" */
 const MOVES = /^\s*\p{Ll}{3,}t sich[\s.]*$/u;
 const REST = new RegExp(
-  `${MOVES.source}|^\\s*(?:m[üu](?:ss|ß)|soll|geh[öo]r)\\p{L}*\\s(?!.*(?<!\\p{L})(?:die|den|das) \\p{Lu}).*\\p{Ll}{3,}(?:t|en)[\\s.]*$`,
+  `${MOVES.source}|^\\s*(?:m[üu](?:ss|ß)|soll|geh[öo]r)\\p{L}*\\s(?!.*(?<!\\p{L})(?:die|den|das) \\p{Lu}).*\\p{Ll}{3,}(?:t|en|ern|eln)[\\s.]*$`,
   "u",
 );
 

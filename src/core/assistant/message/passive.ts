@@ -1,0 +1,76 @@
+// "Der Rasen ist vermoost und muss vertikutiert werden" is read as "Rasen muss vertikutieren": so the word lists have it.
+
+import { isVerb } from "../library/index.ts";
+import { says } from "../words/lexicon.ts";
+import { words } from "../words/text.ts";
+
+/** How a participle without its "ge" ends, and its verb */
+const VERBS: readonly (readonly [participle: RegExp, verb: string])[] = [
+  [/strichen$/, "streichen"],
+  [/schliffen$/, "schleifen"],
+  [/schnitten$/, "schneiden"],
+  [/brochen$/, "brechen"],
+  [/rissen$/, "reissen"],
+  [/schlossen$/, "schliessen"],
+  [/glichen$/, "gleichen"],
+  [/zogen$/, "ziehen"],
+  [/gossen$/, "giessen"],
+  [/nommen$/, "nehmen"],
+  [/(?<=[dt]|[bcdfghk]n)et$/, "en"],
+  [/(?<=(?<!i)e[lr])t$/, "n"],
+  [/t$/, "en"],
+];
+/** But not that of "versiegelt" and "umgestaltet" */
+const GE =
+  /(?<=^(?!ver|be(?!i)|ent|er|zer)\p{Ll}{0,8})ge(?!nehmig|stalt|währ|fährd|brauch)(?=\p{Ll}{2})/u;
+const infinitive = (participle: string) => {
+  const verb = participle.replace(GE, "");
+  const [said, meant] = VERBS.find(([said]) => said.test(verb)) ?? [/$/, ""];
+  return verb.replace(said, meant);
+};
+
+const MUST =
+  "(?:m[üu](?:ss|ß)|soll|k[öo]nn|kann|doi(?:t|vent)(?!\\p{L})|devrai|duhe[tn](?!\\p{L}))\\p{L}*";
+const PARTICIPLE =
+  "(?:\\p{Ll}{0,8}ge\\p{Ll}{2,}(?:t|en)|\\p{Ll}{3,}iert|(?:be|ent|er|ver|über)\\p{Ll}{3,}t)(?!\\p{L})";
+/** "Doivent être nettoyés et repeints" */
+const DONE = "\\p{L}{2,}(?:é|eint|ait|i)e?s?(?!\\p{L})";
+const FRENCH = new RegExp(
+  `(?<!\\p{L})(?:doi(?:t|vent)|devrai(?:t|ent)) ((?:aussi |également )?)être ((?:\\p{L}+ )?${DONE}(?: et (?:\\p{L}+ )?${DONE})*)`,
+  "giu",
+);
+const toDo = (_: string, also: string, done: string) =>
+  `${also}à ${done.replace(new RegExp(DONE, "giu"), (said) =>
+    said
+      .replace(/e?s?$/, "")
+      .replace(/é$/, "er")
+      .replace(/t$/, said.includes("aint") || said.includes("eint") ? "dre" : "re")
+      .replace(/i$/, "ir"),
+  )}`;
+
+/** "… muss abgeschliffen und neu lackiert werden" */
+const PASSIVE = new RegExp(
+  `(?<=(?<!\\p{L})${MUST} [^.!?;\\n]{0,80})(?<!\\p{L})${PARTICIPLE}(?:(?:,| und| oder)(?: \\p{Ll}+)? ${PARTICIPLE})* werden(?!\\p{L})`,
+  "giu",
+);
+
+/** "Der Sicherungskasten ist uralt und sollte …": why it is to be done */
+const STATE = new RegExp(
+  `(?<=\\p{L}{3}) (?:ist|isch|sind|est|sont|[ëe]sht[ëe]|jan[ëe]) ((?:\\p{Ll}+ ?){1,5})(?:,|(?<= )(?:und|et|e?dhe)) (?=${MUST} ([^.,!?;\\n]+))`,
+  "gu",
+);
+const isThere = (state: string) =>
+  /(?<!\p{L})(?:da|hier|bereit|vorhanden|là|k[ëe]tu)(?!\p{L})/u.test(state) ||
+  (["where", "with", "bought", "gets", "others", "not"] as const).some((list) => says(list, state));
+
+export const active = (letter: string) =>
+  letter
+    .replace(PASSIVE, (said) =>
+      said
+        .replace(/ werden$/i, "")
+        .replace(new RegExp(`(?<!\\p{L})${PARTICIPLE}`, "gu"), infinitive),
+    )
+    .replace(STATE, (said, state, task) =>
+      isThere(state) ? said : words(task).some(isVerb) ? " " : ` (${state.trim()}) `,
+    )
+    .replace(FRENCH, toDo);
