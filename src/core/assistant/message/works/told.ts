@@ -29,7 +29,7 @@ import {
   withVerb,
 } from "../roles.ts";
 import { countIn, LISTED, type Work } from "./parts.ts";
-import { isStranger, sidesIn } from "./verbs.ts";
+import { isStranger, sidesIn, verbIn } from "./verbs.ts";
 import { WITH } from "./wanted.ts";
 
 // ---- How some of them are ----
@@ -145,8 +145,15 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
     own?.kind === "product"
       ? last.text.slice(0, own.from) + last.text.slice(own.to)
       : without(last.text, own);
-  return `${inShort(last.core ?? besidesRooms(said))} ${text.replace(ABOUT, "")}`;
+  const room = text.replace(ABOUT, "");
+  // "Treppenhausreinigung: Tiefgarage 350 m²": that is cleaned too, but at another price.
+  if (isCleaning(last.text) && PART.test(last.text) && !PART.test(room))
+    return withVerb(room, verbIn(last.text) ?? "reinigen");
+  return `${inShort(last.core ?? besidesRooms(said))} ${room}`;
 }
+
+/** What is cleaned apart from the rooms of a building */
+const PART = /treppenh|stiegenh|escalier|shkall|fenster|vitre|dritar/iu;
 
 /** "Il s'agit du salon (35 m²)", "es geht um das Büro (12 m²)" */
 const ABOUT =

@@ -3,6 +3,7 @@
 import { joined } from "../../../../base/text.ts";
 import { isCleaning, isVerb, meant } from "../../../library/index.ts";
 import { form, QUALITIES, says } from "../../../words/lexicon.ts";
+import { COUNT } from "../../../words/quantities.ts";
 import { words } from "../../../words/text.ts";
 import {
   besidesOften,
@@ -21,19 +22,28 @@ import { NEAR } from "../verbs.ts";
 import type { Reading, Told } from "./reading.ts";
 
 /** "Büro und Küche putzen", "Endreinigung 82 m², Balkon und Keller": where it is cleaned, each room is more to do. */
-export function takeCleaned({ works, leading }: Reading, { text, behind, last }: Told): boolean {
+export function takeCleaned(
+  { works, leading, isList }: Reading,
+  { text, behind, last, next }: Told,
+): boolean {
   const said = naming(besidesOften(text));
   const isRoom = (word: string) => namesRoom(word) || says("balcony", word);
-  if (said.length === 0 || !said.every(isRoom) || NO_ROOM.test(besidesOften(text))) return false;
+  // "Treppenhaus 4 Etagen", on a line of its own
+  const room = isList && !last ? text.replace(STOREYS, "") : text;
+  if (said.length === 0 || !said.every(isRoom) || NO_ROOM.test(besidesOften(room))) return false;
   const verb = behind ?? leading;
   const isDone = verb !== undefined && isCleaning(verb);
   if (!isDone && !works.some((work) => isCleaning(work.text))) return false;
   // "Treppenhaus 1x wöchentlich", on a line of its own
-  const isOwn = !last && besidesOften(text) !== text;
+  const isOwn = !last && (isList || besidesOften(text) !== text || isOften(next?.text ?? ""));
   if (isDone) works.push({ text: withVerb(text, verb), isAsked: true });
   else works.push({ text, isAsked: isOwn, isBeside: !isOwn });
   return true;
 }
+const STOREYS = new RegExp(
+  `\\s\\(?${COUNT}\\d*\\s(?:etagen|stockwerke|geschosse|[ée]tages|niveaux|kate)\\)?`,
+  "iu",
+);
 /** "In der Praxis" and "4 Stockwerke" tell where and how much. */
 const NO_ROOM = new RegExp(
   `^\\s*(?!(?:du|des|de la|de l['’]|[ei])(?!\\p{L}))${form("where", "link")}|\\d`,
