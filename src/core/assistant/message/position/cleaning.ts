@@ -33,7 +33,7 @@ const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing
   ["teppich|moquette|tepih|tapison", /^teppich/i, "thing"],
   ["treppenh[äa]us|cages? d['’]escalier|shkall", /^treppenhausrein/i, "thing"],
   ["(?<!\\p{L})wc|toilet|sanitä|sanitaires|tualet", /^sanitär/i, "thing"],
-  ["küche|cuisine|kuzhin", /^küche/i, "thing"],
+  ["(?<!wasch)küche|cuisine|kuzhin", /^küche/i, "thing"],
   ["(?:grundrein|gründlich).*(?:wohnung|zimmer|appart|banes)", /wohnung/i],
   ["grundrein.*boden|grundrein|décapage", /^grundrein/i],
   ["unterhaltsrein|d['’]entretien|mir[ëe]mbajt", /^unterhalts/i],

@@ -1,10 +1,17 @@
 // A message in sentences, and what stands in their headings.
 
 import { joined } from "../../../base/text.ts";
-import { isVerb, type LibraryService } from "../../library/index.ts";
+import {
+  isCleaning,
+  isContextOf,
+  isPainting,
+  isRemoval,
+  isVerb,
+  type LibraryService,
+} from "../../library/index.ts";
 import { form, says, workOf } from "../../words/lexicon.ts";
 import { COUNT, figuresIn } from "../../words/quantities.ts";
-import { stems, words } from "../../words/text.ts";
+import { norm, stems, words } from "../../words/text.ts";
 import { BULLET, INTRO, MARKS } from "../letter.ts";
 import {
   besidesOften,
@@ -19,6 +26,7 @@ import {
   scoreOf,
   serviceIn,
   THING,
+  withVerb,
 } from "../roles.ts";
 import { clausesOf } from "./clauses.ts";
 import { countIn, type Heard, type Part, partsOf, type Work } from "./parts.ts";
@@ -38,6 +46,8 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   let often = "";
   /** "Salle de réunion : murs 45 m²" */
   let room = "";
+  /** "Demontage:" above a list */
+  let doing: string | undefined;
   /** What stands below a heading is wanted. */
   let isList = false;
   let isSubject = false;
@@ -54,13 +64,16 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
       continue;
     }
     const isHeading = sentence.endsWith(":");
+    if (!isHeading && !line.startsWith(BULLET) && !isShort(sentence)) doing = undefined;
     if (describes(sentence, works)) continue;
     isSigned = !PS.test(sentence) && (isSigned || (works.length > 0 && isClosing(sentence)));
     const start = works.length;
     const trade = tradeIn(sentence);
     if (trade) works.push({ text: trade, isAsked: false, isTold: true });
     else {
-      const parts = asked(partsOf(sentence.replace(/:$/, "")));
+      const parts = asked(partsOf(sentence.replace(/:$/, ""))).map((part) =>
+        doing && !isHeading ? { ...part, text: doneTo(part.text, doing) } : part,
+      );
       const said = addWorks(works, parts, isList, count);
       // What follows tells a heading, but not "der Carport braucht ein neues Dach, und wo wir dabei sind:".
       const isOwn = ({ text }: Heard) => !isHeading || hasFigure(text) || says("new", text);
@@ -87,6 +100,7 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     const isRoom = isPlace(sentence) && !loneFigure(sentence);
     area = isHeading || isRoom ? areaOf(sentence) : "";
     if (isHeading || !line.startsWith(BULLET)) often = isHeading ? oftenIn(sentence) : "";
+    if (isHeading) doing = doingIn(sentence);
     isList = isHeading || isSubject;
     count = isHeading ? countIn(sentence) : 1;
     isSubject = false;
@@ -115,6 +129,33 @@ function tradeIn(heading: string): string | undefined {
   const trade = hasFigure(heading) ? undefined : /\p{L}+(?=\s*:$)/u.exec(heading)?.[0];
   if (!trade || !(says("tradesman", trade) || /arbeiten$/.test(trade))) return undefined;
   return workOf(trade) || trade;
+}
+
+const isShort = (line: string) => words(line).length <= MOST_WORDS && !hasVerb(line);
+
+/** "Malerarbeiten:", "Demontage:", but not "Umbau:" or "Lieferung und Montage:" */
+function doingIn(heading: string): string | undefined {
+  const [verb = "", ...others] =
+    heading.match(/\p{L}+/gu)?.filter((word) => isVerb(norm(word))) ?? [];
+  const doing = workOf(verb) || verb;
+  const isClear = others.length === 0 && !hasFigure(heading) && !/^(?:aus|um)bau/i.test(doing);
+  const isOther = isRemoval(norm(doing)) || isCleaning(doing) || isPainted(serviceIn(doing));
+  return isClear && (isOther || says("repair", doing)) ? doing : undefined;
+}
+const isPainted = (service: LibraryService | null) => service !== null && isPainting(service);
+
+/** What the heading says is done to each thing below it: "Türen, 4 Stück" below "Malerarbeiten:" */
+function doneTo(text: string, doing: string): string {
+  const things = words(text).filter((word) => isThing(word) || says("wet", word));
+  if (things.length === 0 || hasVerb(text) || says("new", text)) return text;
+  // But "Weissputz" is a work.
+  const own = serviceIn(text);
+  if (own && !/(?:bau|montier|setz|verleg)en/.test(own.de)) return text;
+  const more = withVerb(text, doing);
+  const service = serviceIn(more);
+  // "Gerüst" below "Malerarbeiten:"
+  const isIts = service !== null && things.some((thing) => isContextOf(thing, service));
+  return isPainted(service) && !isIts ? text : more;
 }
 
 /** "Vielen Dank für die Badsanierung und die Beratung" asks for nothing. */
