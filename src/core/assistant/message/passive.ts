@@ -36,7 +36,7 @@ const PARTICIPLE =
 /** "Doivent être nettoyés et repeints" */
 const DONE = "\\p{L}{2,}(?:é|eint|ait|i)e?s?(?!\\p{L})";
 const FRENCH = new RegExp(
-  `(?<!\\p{L})(?:doi(?:t|vent)|devrai(?:t|ent)) ((?:aussi |également )?)être ((?:\\p{L}+ )?${DONE}(?: et (?:\\p{L}+ )?${DONE})*)`,
+  `(?<!\\p{L})(?:qui )?(?:doi(?:t|vent)|devrai(?:t|ent)) ((?:aussi |également )?)être ((?:\\p{L}+ )?${DONE}(?: et (?:\\p{L}+ )?${DONE})*)`,
   "giu",
 );
 const toDo = (_: string, also: string, done: string) =>
@@ -54,6 +54,13 @@ const PASSIVE = new RegExp(
   "giu",
 );
 
+/** "Eine Wohnung, die gereinigt werden muss", "një banesë që duhet me u pastru" */
+const RELATIVE = new RegExp(
+  `, (?:die|der|das) ((?:\\p{L}+ ){0,4}?${PARTICIPLE}(?:(?:,| und| oder)(?: \\p{Ll}+)? ${PARTICIPLE})*) werden ${MUST}`,
+  "giu",
+);
+const WHICH_MUST = /(?<=\p{L}{3}) q[ëe] duhe[tn](?= me )/giu;
+
 /** "Der Sicherungskasten ist uralt und sollte …": why it is to be done */
 const STATE = new RegExp(
   `(?<=\\p{L}{3}) (?:ist|isch|sind|est|sont|[ëe]sht[ëe]|jan[ëe]) ((?:\\p{Ll}+ ?){1,5})(?:,|(?<= )(?:und|et|e?dhe)) (?=${MUST} ([^.,!?;\\n]+))`,
@@ -63,13 +70,14 @@ const isThere = (state: string) =>
   /(?<!\p{L})(?:da|hier|bereit|vorhanden|là|k[ëe]tu)(?!\p{L})/u.test(state) ||
   (["where", "with", "bought", "gets", "others", "not"] as const).some((list) => says(list, state));
 
+const asVerbs = (said: string) =>
+  said.replace(new RegExp(`(?<!\\p{L})${PARTICIPLE}`, "gu"), infinitive);
+
 export const active = (letter: string) =>
   letter
-    .replace(PASSIVE, (said) =>
-      said
-        .replace(/ werden$/i, "")
-        .replace(new RegExp(`(?<!\\p{L})${PARTICIPLE}`, "gu"), infinitive),
-    )
+    .replace(RELATIVE, (_, done) => ` ${asVerbs(done)}`)
+    .replace(WHICH_MUST, "")
+    .replace(PASSIVE, (said) => asVerbs(said.replace(/ werden$/i, "")))
     .replace(STATE, (said, state, task) =>
       isThere(state) ? said : words(task).some(isVerb) ? " " : ` (${state.trim()}) `,
     )

@@ -1,6 +1,6 @@
 // The words of a position: without what its figures leave behind, and without the talk around the work.
 
-import { isFacade, isVerb, libRank, namesService } from "../../library/index.ts";
+import { isFacade, isVerb, libRank, meant, namesService } from "../../library/index.ts";
 import { content } from "../../words/content.ts";
 import { form, says, TALK } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
@@ -112,7 +112,7 @@ function withoutTalk(text: string): string {
   const isWhole = (word: RegExpExecArray) =>
     !says("fault", text.slice(0, word.index + word[0].length)) &&
     // "L'évier est bouché", "die platten müssen weg": what is, and what has to?
-    !(naming(behind(word)).every(isDone) && naming(text.slice(0, word.index)).length > 0) &&
+    !(naming(meant(behind(word).replace(BEFORE, ""))).every(isDone) && naming(text.slice(0, word.index)).length > 0) &&
     (namesObject(behind(word)) || !namesObject(text.slice(0, word.index)));
   const end = said.findLast(
     (word) => isTalk(word) && isWhole(word) && (best ? isBefore : saysNothing)(word),
@@ -122,6 +122,8 @@ function withoutTalk(text: string): string {
   return end && !isTorn ? behind(end) : text;
 }
 
+/** "Me u pastru para se me hy qiramarrësi" */
+const BEFORE = /\s(?:bevor|avant|para se)\s.*$/iu;
 const isDone = (word: string) => says("fault", word) || isVerb(word);
 
 /** Whether a text says more than what is to be done, and when. */

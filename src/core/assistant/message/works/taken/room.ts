@@ -19,14 +19,17 @@ import {
 import { isClose, type Part, type Work } from "../parts.ts";
 import { inRoom, inUnmeasuredRoom, tell } from "../told.ts";
 import { NEAR } from "../verbs.ts";
+import { WITH } from "../wanted.ts";
 import type { Reading, Told } from "./reading.ts";
 
 /** "Büro und Küche putzen", "Endreinigung 82 m², Balkon und Keller": where it is cleaned, each room is more to do. */
 export function takeCleaned(
   { works, leading, isList }: Reading,
-  { text, behind, last, next }: Told,
+  { text, joint, behind, last, before, next }: Told,
 ): boolean {
-  const said = naming(besidesOften(text));
+  // "Küche mit Backofen und Kühlschrank"
+  const core = besidesOften(text);
+  const said = naming(hasVerb(core) ? core : core.replace(WITH, ""));
   const isRoom = (word: string) => namesRoom(word) || says("balcony", word);
   // "Treppenhaus 4 Etagen", on a line of its own
   const room = isList && !last ? text.replace(STOREYS, "") : text;
@@ -35,11 +38,14 @@ export function takeCleaned(
   const isDone = verb !== undefined && isCleaning(verb);
   if (!isDone && !works.some((work) => isCleaning(work.text))) return false;
   // "Treppenhaus 1x wöchentlich", on a line of its own
-  const isOwn = !last && (isList || besidesOften(text) !== text || isOften(next?.text ?? ""));
+  const isLine = !last && (isList || besidesOften(text) !== text || isOften(next?.text ?? ""));
+  // "Endreinigung 92 m², dazu Balkon und Keller"
+  const isOwn = isLine || [joint, isClose(joint) ? before?.joint : ""].some((it) => MORE.test(it ?? ""));
   if (isDone) works.push({ text: withVerb(text, verb), isAsked: true });
   else works.push({ text, isAsked: isOwn, isBeside: !isOwn });
   return true;
 }
+const MORE = /dazu|plus|zus[äa]tzlich|au(?:ss|ß)erdem|ainsi que|gjithashtu|bashk[ëe] me/iu;
 const STOREYS = new RegExp(
   `\\s\\(?${COUNT}\\d*\\s(?:etagen|stockwerke|geschosse|[ée]tages|niveaux|kate)\\)?`,
   "iu",
