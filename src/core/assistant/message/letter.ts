@@ -170,6 +170,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=\p{L}{3} )A(?= \d)/gu, "A:"],
   // "Lieferung und Montage von 14 Heizkörpern"
   [/(?<!\p{L})(Lieferung|fourniture|livraison|furnizim) (?:und|et|dhe|edhe) (?=\p{L})/giu, "$1/"],
+  // "Një banesë me qira": who pays for it makes no other one of it.
+  [/(?<=(?:banes|sht[ëe]pi|lokal)\p{L}* )me qira(?!\p{L}) ?/giu, ""],
   // "Noch ne neue Dusche"
   [/(?<!\p{L})['’]?ne(?= neue(?!\p{L}))/giu, "eine"],
   [/(?<=(?<!\p{L})(?:hab|habe|haben|is|ist|isch|brauch|brauche|brauchen|noch|mal|für) )['’]?ne(?= \p{L}{4})/giu, "eine"],
