@@ -51,6 +51,8 @@ const HAD =
   "(\\d+|deux|trois|quatre|cinq|six|sept|huit|zwei|drei|vier|fünf|sechs|sieben|acht|dy|tri|tre|kat[ëe]r|pes[ëe])";
 
 const POSITION = "Pos(?:ition)?\\.? ?\\d[\\d.]*(?: ?[:)] | (?=\\p{Lu}|\\d))";
+const SIDE =
+  "((?:von )?(?:au(?:ss|ß)en|innen|vorne?|hinten|oben|unten)|(?:à l['’])?(?:ext|int)érieur|jasht[ëe]?|brenda)";
 
 // biome-ignore format: a line each
 const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
@@ -172,6 +174,9 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})(Lieferung|fourniture|livraison|furnizim) (?:und|et|dhe|edhe) (?=\p{L})/giu, "$1/"],
   // "Një banesë me qira": who pays for it makes no other one of it.
   [/(?<=(?:banes|sht[ëe]pi|lokal)\p{L}* )me qira(?!\p{L}) ?/giu, ""],
+  // "Die Garage verputzen lassen, aussen, ca. 55 m²", "peindre la maison, extérieur, 155 m²": one work
+  [new RegExp(`(?<= )(\\p{Ll}{3,}(?:en|ern|eln)(?: lassen)?), ${SIDE}(?=[,.])`, "giu"), "$2 $1"],
+  [new RegExp(`(?<=\\p{L}{3}), ${SIDE}(?=, (?:\\p{L}+\\.? )?\\d)`, "giu"), " $1"],
   // "Noch ne neue Dusche"
   [/(?<!\p{L})['’]?ne(?= neue(?!\p{L}))/giu, "eine"],
   [/(?<=(?<!\p{L})(?:hab|habe|haben|is|ist|isch|brauch|brauche|brauchen|noch|mal|für) )['’]?ne(?= \p{L}{4})/giu, "eine"],

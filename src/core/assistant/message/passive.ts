@@ -1,8 +1,8 @@
 // "Der Rasen ist vermoost und muss vertikutiert werden" is read as "Rasen muss vertikutieren": so the word lists have it.
 
 import { isVerb } from "../library/index.ts";
-import { says } from "../words/lexicon.ts";
-import { words } from "../words/text.ts";
+import { form, says } from "../words/lexicon.ts";
+import { norm, words } from "../words/text.ts";
 
 /** How a participle without its "ge" ends, and its verb */
 const VERBS: readonly (readonly [participle: RegExp, verb: string])[] = [
@@ -23,11 +23,11 @@ const VERBS: readonly (readonly [participle: RegExp, verb: string])[] = [
 /** But not that of "versiegelt" and "umgestaltet" */
 const GE =
   /(?<=^(?!ver|be(?!i)|ent|er|zer)\p{Ll}{0,8})ge(?!nehmig|stalt|währ|fährd|brauch)(?=\p{Ll}{2})/u;
-const infinitive = (participle: string) => {
-  const verb = participle.replace(GE, "");
+const ending = (verb: string) => {
   const [said, meant] = VERBS.find(([said]) => said.test(verb)) ?? [/$/, ""];
   return verb.replace(said, meant);
 };
+const infinitive = (participle: string) => ending(participle.replace(GE, ""));
 
 const MUST =
   "(?:m[üu](?:ss|ß)|soll|k[öo]nn|kann|doi(?:t|vent)(?!\\p{L})|devrai|duhe[tn](?!\\p{L}))\\p{L}*";
@@ -59,6 +59,11 @@ const RELATIVE = new RegExp(
   `, (?:die|der|das) ((?:\\p{L}+ ){0,4}?${PARTICIPLE}(?:(?:,| und| oder)(?: \\p{Ll}+)? ${PARTICIPLE})*) werden ${MUST}`,
   "giu",
 );
+/** "Jemanden, der unsere Schaufenster putzt" */
+const WHO_DOES = new RegExp(
+  `(?<=(?:jemand(?:en)?|wen|${form("tradesman")}), )(?:der|die|das) ((?:uns |mir )?[^.,;!?\\n]+ )(\\p{Ll}{3,}t)(?=\\s*(?:[.,!?;\\n]|$))`,
+  "giu",
+);
 const WHICH_MUST = /(?<=\p{L}{3}) q[ëe] duhe[tn](?= me )/giu;
 
 /** "Der Sicherungskasten ist uralt und sollte …": why it is to be done */
@@ -77,6 +82,7 @@ export const active = (letter: string) =>
   letter
     .replace(RELATIVE, (_, done) => ` ${asVerbs(done)}`)
     .replace(WHICH_MUST, "")
+    .replace(WHO_DOES, (said, thing, does) => (isVerb(norm(ending(does))) ? thing + ending(does) : said))
     .replace(PASSIVE, (said) => asVerbs(said.replace(/ werden$/i, "")))
     .replace(STATE, (said, state, task) =>
       isThere(state) ? said : words(task).some(isVerb) ? " " : ` (${state.trim()}) `,

@@ -324,9 +324,10 @@ function isOfOne(before: string, behind: string): boolean {
   const [, thing = "", quality = ""] = ONE_THING.exec(before) ?? [];
   const [part = ""] = /^\p{L}+/u.exec(behind) ?? [];
   // "Un devis 3 fenêtres", "un nettoyage 12 vitres"
+  // And "unsere Fenster alle zwei Wochen" isn't one.
   const isOther = (word: string) =>
     isVerb(word) ||
-    (["place", "office", "fault", "people"] as const).some((list) => says(list, word));
+    (["place", "office", "fault", "people", "time"] as const).some((list) => says(list, word));
   if (!thing || !part || [thing, quality.trim(), part].some(isOther)) return false;
   // "Une porte 3 prises", as people speak, are two works.
   return libRank(part)[0]?.e.unit !== "Stk" || says("furniture", thing);

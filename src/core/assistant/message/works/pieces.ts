@@ -305,6 +305,8 @@ const SENTENCES = new RegExp(
     `(?<=\\d ?m)[.!?]\\s+(?=\\p{L}{2}|\\d)(?!lang|long|${form("dimension")})`,
     // "Zaun 20 m, Preis je Meter 85 €"
     `,\\s+(?=(?:[Pp]reis|[Pp]rix|[ÇçCc]mimi)\\s+(?:je|pro|par|per|au|le)\\s)`,
+    // "Das sind zwölf Meter die alten Ziegel müssen runter", as people speak
+    `(?<=(?:das (?:sind|w[äa]ren)|[çc]a fait|jan[ëe]?)(?: [\\p{L}\\d.,]+){1,4} ?(?:m[²2]?|qm|meter|quadratmeter|m[èe]tres(?: carr[ée]s)?|metra(?: katror)?|st[üu]ck))\\s+(?=(?:die|der|das|les?|la|il faut|ich|wir) \\p{L}|\\p{L}{4,}[aeië]t (?:(?:e|t[ëe]) \\p{L}+ )?(?:me|duhe[tn]) )`,
     // "Dachrinne neu machen Gruss Horst"
     `\\s+(?=${CLOSING}(?:\\s+\\p{L}+){0,2}(?:, \\p{L}+)?\\s*$)`,
     // "Noch eine neue Dusche ja meldet euch mal danke"
