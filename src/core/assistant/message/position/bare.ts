@@ -50,6 +50,10 @@ export function bare(text: string): string {
     .replace(/(?<=\p{L} )(?:Es sind|Das sind|Il y a|Jan[eë]?) (?:(?:das|die|der|nga) )?/gu, "")
     // "3 Türen ausgetauscht werden mit Zargen"
     .replace(/(?<=\p{L}t) werden?(?= )| (?:werden?|wird)(?= \p{L}+t$)/u, "")
+    // "Fenster putzen. Es sind 12 Fenster."
+    .replace(/^(.+), (\p{L}+)$/su, (all, said, again) =>
+      words(said).includes(norm(again)) ? said : all,
+    )
     // "Treppe muss abgeschliffen"
     .replace(/ (?:m(?:u|ü|ue)ss(?:t?en?)?|soll(?:te?n?|en)?|sött(?:ed)?)(?= )/, "")
     // "Wallbox auch brauchen, 11 kW"
