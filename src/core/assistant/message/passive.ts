@@ -82,7 +82,9 @@ export const active = (letter: string) =>
   letter
     .replace(RELATIVE, (_, done) => ` ${asVerbs(done)}`)
     .replace(WHICH_MUST, "")
-    .replace(WHO_DOES, (said, thing, does) => (isVerb(norm(ending(does))) ? thing + ending(does) : said))
+    .replace(WHO_DOES, (said, thing, does) =>
+      isVerb(norm(ending(does))) ? thing + ending(does) : said,
+    )
     .replace(PASSIVE, (said) => asVerbs(said.replace(/ werden$/i, "")))
     .replace(STATE, (said, state, task) =>
       isThere(state) ? said : words(task).some(isVerb) ? " " : ` (${state.trim()}) `,

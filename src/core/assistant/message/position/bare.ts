@@ -43,6 +43,10 @@ export function bare(text: string): string {
     .replace(LEADING, "")
     .replace(SURE, "")
     .replace(ASKED, "")
+    // "Fenster putzen. Es sind 12 Fenster."
+    .replace(/^(.+), (\p{L}+)$/su, (all, said, again) =>
+      words(said).includes(norm(again)) ? said : all,
+    )
     .replace(TRAILING, "")
     // "Schimmel im Bad Können Sie das entfernen"
     .replace(REQUEST, " ")
@@ -50,10 +54,6 @@ export function bare(text: string): string {
     .replace(/(?<=\p{L} )(?:Es sind|Das sind|Il y a|Jan[eë]?) (?:(?:das|die|der|nga) )?/gu, "")
     // "3 Türen ausgetauscht werden mit Zargen"
     .replace(/(?<=\p{L}t) werden?(?= )| (?:werden?|wird)(?= \p{L}+t$)/u, "")
-    // "Fenster putzen. Es sind 12 Fenster."
-    .replace(/^(.+), (\p{L}+)$/su, (all, said, again) =>
-      words(said).includes(norm(again)) ? said : all,
-    )
     // "Treppe muss abgeschliffen"
     .replace(/ (?:m(?:u|ü|ue)ss(?:t?en?)?|soll(?:te?n?|en)?|sött(?:ed)?)(?= )/, "")
     // "Wallbox auch brauchen, 11 kW"
@@ -116,7 +116,10 @@ function withoutTalk(text: string): string {
   const isWhole = (word: RegExpExecArray) =>
     !says("fault", text.slice(0, word.index + word[0].length)) &&
     // "L'évier est bouché", "die platten müssen weg": what is, and what has to?
-    !(naming(meant(behind(word).replace(BEFORE, ""))).every(isDone) && naming(text.slice(0, word.index)).length > 0) &&
+    !(
+      naming(meant(behind(word).replace(BEFORE, ""))).every(isDone) &&
+      naming(text.slice(0, word.index)).length > 0
+    ) &&
     (namesObject(behind(word)) || !namesObject(text.slice(0, word.index)));
   const end = said.findLast(
     (word) => isTalk(word) && isWhole(word) && (best ? isBefore : saysNothing)(word),

@@ -1,6 +1,6 @@
 // The sizes of rooms, where they are written apart from what is done there.
 
-import { isCleaning, isFacade } from "../../library/index.ts";
+import { isCleaning, isFacade, isMaking } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, figuresIn, unitNamed, WHOLE, without } from "../../words/quantities.ts";
 import { folded, norm, words } from "../../words/text.ts";
@@ -191,6 +191,16 @@ const isOfWalls = ({ text }: Work) =>
 /** "Putz auf 15 m² abschlagen" */
 const isBare = (text: string) => /^(?:Putz ab|Tapeten ent)/.test(serviceIn(text)?.de ?? "");
 
+/** "Alter Teppich raus und neues Laminat rein, 30 m²" */
+const comesFor =
+  (gone: Work) =>
+  ({ text }: Work): boolean =>
+    removes(gone.text) &&
+    !removes(text) &&
+    figuresIn(text)[0]?.unit === "m²" &&
+    !isOnWalls(serviceIn(text)) &&
+    (says("new", text) || words(text).some(isMaking));
+
 const STUMPS =
   /(?<!\p{L})(?:wurzelst[öo]cke|stubben|baumst[üu]mpfe|souches|trungjet|cungat)(?!\p{L})/iu;
 
@@ -218,7 +228,10 @@ export function carried(works: Work[]): Work[] {
       said.filter(namesRoom).every((room) => words(text).includes(room));
     const before = works.slice(Math.max(0, at - NEAR), at).filter(isSame);
     // "Alte Tapete entfernen, Wände spachteln, 62 m²"
-    const next = isBare(work.text) ? works.slice(at + 1, at + NEAR).find(isOfWalls) : undefined;
+    const behind = works.slice(at + 1, at + NEAR);
+    const next = isBare(work.text)
+      ? behind.find(isOfWalls)
+      : behind.slice(0, 1).find(comesFor(work));
     const beside = next ?? (isOnWalls(serviceIn(work.text)) ? undefined : placeOf(works, at));
     const same = before.length > 0 || !beside ? before : [beside];
     const sizes = same.slice(removes(work.text) ? 0 : -1).map(({ text }) => measureIn(text));

@@ -22,6 +22,7 @@ import {
   naming,
   oftenIn,
   plainRooms,
+  removes,
   scoreOf,
   serviceIn,
   THING,
@@ -196,7 +197,10 @@ const besidesRooms = (text: string) =>
 /** Without what is told elsewhere. */
 export function settled(all: readonly Work[]): Work[] {
   const works = all.filter((work, i) => !isKindOf(work, all.slice(i + 1)));
-  for (const [i, work] of works.entries()) tellFault(work, works.slice(i + 1));
+  for (const [i, work] of works.entries()) {
+    tellFault(work, works.slice(i + 1));
+    tellRenewal(work, works.slice(i + 1));
+  }
   // From behind: "Rasen vertikutieren, düngen und nachsäen, 220 m²" is one size for all.
   for (const [i, work] of [...works.entries()].toReversed()) compare(work, works[i + 1]);
   // "Für die Badsanierung bitten wir um ein Angebot: Dusche, WC, Lavabo"
@@ -278,6 +282,23 @@ function tellFault(work: Work, later: readonly Work[]): void {
   work.isTold = true;
   if (hasFigure(work.text)) wish.text = `${measureIn(work.text)} ${wish.text}`;
 }
+
+/** "Die Terrasse soll neu gemacht werden. Alte Platten raus, neue rein": what goes and what comes tells it. */
+function tellRenewal(work: Work, [gone, come]: readonly Work[]): void {
+  if (!gone?.isAsked || !come?.isAsked || hasFigure(work.text) || !REDONE.test(work.text)) return;
+  if (!removes(gone.text) || removes(come.text)) return;
+  const things = naming(work.text).filter((word) => !isVerb(word));
+  const others = things.filter((word) =>
+    words(gone.text + come.text).every((other) => !isSameThing(word, other)),
+  );
+  const isPlace = (word: string) => namesRoom(word) || namesSurface(word) || says("balcony", word);
+  if (!others.every(isPlace)) return;
+  work.isTold = true;
+  const where = others.map((word) => asWritten(work.text, word));
+  come.details = joined(", ", come.details, ...where);
+}
+const REDONE =
+  /(?<!\p{L})(?:neu (?:ge)?mach|erneuer|sanier|renov|(?:re)?fai(?:re|te)|rénov|rinov|me u b[oë]\p{L}* [ei] r)/iu;
 
 /** "Es ist ein Satteldach mit 160 m². Bitte das Dach neu eindecken": the size is that of the work. */
 function isKindOf(work: Work, later: readonly Work[]): boolean {

@@ -40,7 +40,8 @@ export function takeCleaned(
   // "Treppenhaus 1x wöchentlich", on a line of its own
   const isLine = !last && (isList || besidesOften(text) !== text || isOften(next?.text ?? ""));
   // "Endreinigung 92 m², dazu Balkon und Keller"
-  const isOwn = isLine || [joint, isClose(joint) ? before?.joint : ""].some((it) => MORE.test(it ?? ""));
+  const isOwn =
+    isLine || [joint, isClose(joint) ? before?.joint : ""].some((it) => MORE.test(it ?? ""));
   if (isDone) works.push({ text: withVerb(text, verb), isAsked: true });
   else works.push({ text, isAsked: isOwn, isBeside: !isOwn });
   return true;
