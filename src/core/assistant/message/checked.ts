@@ -38,9 +38,18 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
     for (const { number, unit, at, end } of measuredIn(sentence)) {
       // "4 x 5 m", "14 m² und 16 m²"
       if (derived.some((item) => unit !== "Stk" || item.unit === "Stk")) continue;
-      const isTold = ({ qty, text, also }: Piece) =>
-        isTimes(qty, sentence, number) ||
-        (unit !== null && numbersIn(folded(`${text} ${also}`)).includes(number));
+      // "Flur 6 x 1,40 m" may stand there as 8,4 m².
+      const areas = [...sentence.matchAll(SIDES)]
+        .filter(({ 0: sides, index }) => index <= at && at < index + sides.length)
+        .map(([, one = "", other = ""]) => numberOf(one) * numberOf(other));
+      const isTold = ({ qty, text, also }: Piece) => {
+        const said = numbersIn(folded(`${text} ${also}`));
+        return (
+          isTimes(qty, sentence, number) ||
+          (unit !== null && said.includes(number)) ||
+          areas.some((area) => said.some((size) => isSame(size, area)))
+        );
+      };
       if (items.some(({ qty }) => qty === number) || items.some(isTold)) continue;
       if (isUnwanted(clauseAt(letter, from + at))) continue;
       const item = nearest(items, text, from + at);

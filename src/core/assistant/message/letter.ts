@@ -177,6 +177,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Die Garage verputzen lassen, aussen, ca. 55 m²", "peindre la maison, extérieur, 155 m²": one work
   [new RegExp(`(?<= )(\\p{Ll}{3,}(?:en|ern|eln)(?: lassen)?), ${SIDE}(?=[,.])`, "giu"), "$2 $1"],
   [new RegExp(`(?<=\\p{L}{3}), ${SIDE}(?=, (?:\\p{L}+\\.? )?\\d)`, "giu"), " $1"],
+  // "Schlafzimmer 4,20 x 3,80"
+  [/(?<=(?:zimmer|küche|bad|flur|diele|raum|keller|büro|garage|terrasse|balkon|salon|s[ée]jour|chambre|cuisine|couloir|dhom\p{L}*|kuzhin\p{L}*|korridor\p{L}*)(?: \d)?:? \(?)(\d{1,2}(?:[.,]\d{1,2})? ?[x×*] ?\d{1,2}[.,]\d{1,2})(?=[.,;)]*(?:\s*$| (?!c?m(?!\p{L})|=)))/gimu, "$1 m"],
   // "Noch ne neue Dusche"
   [/(?<!\p{L})['’]?ne(?= neue(?!\p{L}))/giu, "eine"],
   [/(?<=(?<!\p{L})(?:hab|habe|haben|is|ist|isch|brauch|brauche|brauchen|noch|mal|für) )['’]?ne(?= \p{L}{4})/giu, "eine"],

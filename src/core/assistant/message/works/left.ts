@@ -110,16 +110,17 @@ export function isLeft(
   const telling = naming(wish).filter((word) => !isTalk(word));
   const isDone = (word: string) => isVerb(word) || says("fault", word);
   const things = telling.filter((word) => !isDone(word));
-  // "La porte de la cave" isn't that of the cellar next to it.
-  const isElsewhere = (said: readonly string[]) =>
-    said.some(namesPlace) &&
-    !naming(wish).every((word) => said.includes(word) || !namesPlace(word));
-  const isOf = (work: string) => {
-    const said = words(work);
-    return things.length > 0
-      ? things.every((word) => said.some((it) => isSameThing(it, word))) && !isElsewhere(said)
-      : telling.some((word) => said.includes(word));
-  };
+  const hasThings = (work: string) =>
+    things.every((word) => words(work).some((it) => isSameThing(it, word)));
+  // "La porte de la cave" isn't that of the cellar next to it. But "Laminat in Bad und Flur" may be two works.
+  const places = words(works.filter(hasThings).join(" ")).filter(namesPlace);
+  const isElsewhere = (work: string) =>
+    words(work).some(namesPlace) &&
+    !naming(wish).every((word) => places.includes(word) || !namesPlace(word));
+  const isOf = (work: string) =>
+    things.length > 0
+      ? hasThings(work) && !isElsewhere(work)
+      : telling.some((word) => words(work).includes(word));
   // "Das Parkett haben wir schon gekauft": the price is without it.
   if (says("bought", text) && things.some(isThing) && !works.some((work) => says("bought", work)))
     return true;

@@ -219,12 +219,16 @@ function listed(message: string): string {
   });
   const isWork = (at: number) => {
     const line = lines[at] ?? "";
-    return items[at] || line.endsWith(INTRO) || hasFigure(line);
+    return items[at] || line.endsWith(INTRO) || hasFigure(line) || isNote(line);
   };
   return lines
     .map((line, at) => (items[at] && (isWork(at - 1) || isWork(at + 1)) ? BULLET + line : line))
     .join("\n");
 }
+
+/** "Neues WC, wandhängend" */
+const isNote = (line: string) =>
+  line.length <= 1.5 * LONGEST_ITEM && !/[.?!,]\s*$/.test(line) && scoreOf(line) >= THING;
 
 /** "Beete pflegen nach Bedarf" */
 const TASK = /^\s*\p{Lu}[\p{L}-]+ \p{Ll}{4,}(?:en|ern|eln)(?: \p{L}+){0,4}\s*$/u;
