@@ -159,7 +159,7 @@ const WORDS = {
   ceiling: ["=decke, =decken, =decki, =zimmerdecke, =zimmerdecken, =deckenflache, =deckenflachen",
     "=plafond, =plafonds",
     "tavan, =plafon, =plafoni, =plafonin, =plafonit, =plafonet, =plafona, =plafonat"],
-  floor: ["=boden, =bode, =fussboden, =bodenflache, =bodenflachen",
+  floor: ["=boden, =bode, =fussboden, =kellerboden, =garagenboden, =betonboden, =bodenflache, =bodenflachen",
     "=sol, =sols",
     "dysheme, =toke, =pod, =podi, =podin"],
 

@@ -56,6 +56,11 @@ export function bare(text: string): string {
     .replace(/(?<=\p{L}t) werden?(?= )| (?:werden?|wird)(?= \p{L}+t$)/u, "")
     // "Treppe muss abgeschliffen"
     .replace(/ (?:m(?:u|ü|ue)ss(?:t?en?)?|soll(?:te?n?|en)?|sött(?:ed)?)(?= )/, "")
+    // "Balkontür, müsste man mal einstellen"
+    .replace(
+      / (?:man|ma|wir)(?: (?:mal|auch|noch|wieder|bitte))*(?= \p{Ll}{2,}(?:en|ern|eln)$)/u,
+      "",
+    )
     // "Wallbox auch brauchen, 11 kW"
     .replace(/(?: auch)? brauchen(?=,)/u, "")
     // "Zimmertür klemmt, die gehobelt"

@@ -133,7 +133,7 @@ export function isOfOther(
   if (figure?.kind === "count" || figure?.unit === "Stk") {
     const isArea =
       usual === "m²" && (AREA.test(text) || says("rooms", said) || words(text).some(namesSurface));
-    return isArea || says("step", text);
+    return isArea || (lib !== null && says("step", text));
   }
   if (figure?.unit !== "m²" || OF_WALLS.test(said.slice(figure.to))) return false;
   // "Mauer im Garten 6 x 1,20 m"

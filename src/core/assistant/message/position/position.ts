@@ -71,7 +71,9 @@ export function positionOf(
   const figure = figureOf(said);
   // "Hochbeet (2 x 1 m)"
   const isSize = figure?.kind === "product" && serviceIn(said)?.unit !== figure.unit;
-  const written = isSize ? null : (figure?.unit ?? null);
+  // "Apfelbaum schneiden, 3 Stück"
+  const isCounted = figure?.unit === "Stk" && /Baum/.test(serviceIn(said)?.de ?? "");
+  const written = isSize || isCounted ? null : (figure?.unit ?? null);
   const { price, per, rest: whole } = cutPrice(said, figure?.qty ?? 1);
   const rest = without(whole, figureOf(whole));
   // The price of a tree goes by its height.
@@ -104,7 +106,8 @@ export function positionOf(
     figure !== undefined &&
     (figure.kind === "product" || usual !== null) &&
     !measures(figure, usual, said);
-  const isCount = figure?.kind === "count" || (figure?.kind === "range" && !figure.unit);
+  const isCount =
+    isCounted || figure?.kind === "count" || (figure?.kind === "range" && !figure.unit);
   const counted = isCount && !COUNTED.has(usual) ? "Stk" : usual;
   // "Spachteln nach Bedarf, 75 €/Std."
   const usually = figure ? counted : (per ?? usual);
