@@ -76,7 +76,9 @@ export function extract(
       item.isUnsure ||= !WITH_ONE.test(work.text) && !item.learned;
     }
     // "Die Fassade hat Algen. Reinigen und streichen": not at the price of a room's walls.
-    const isOpen = item.lib?.de === "Wände streichen" && !words(item.text).some(isInside);
+    const isOpen =
+      item.lib?.de === "Wände streichen" &&
+      !words(item.text).some((word) => isInside(word) && !says("home", word));
     // "Der Keller ist feucht. Wand abdichten": nor at that of a shower.
     const isDamp = item.lib?.de === "Abdichtung Nassbereich" && !WET.test(letter);
     const isElsewhere = (isOpen && OUTSIDE.test(text)) || (isDamp && DRY.test(text));

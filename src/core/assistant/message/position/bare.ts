@@ -138,9 +138,12 @@ function withoutTalk(text: string): string {
 const BEFORE = /\s(?:bevor|avant|para se)\s.*$/iu;
 const isDone = (word: string) => says("fault", word) || isVerb(word);
 
+/** "Die Wege müssen neu kiesen": that is no gravel. */
+const LAST_VERB = /(?<=^|\s)\p{Ll}{3,}(?:en|ern|eln)[\s.]*$/u;
+
 /** Whether a text says more than what is to be done, and when. */
 const namesObject = (text: string) =>
-  (text.match(/\p{L}+/gu) ?? []).some(
+  (text.replace(LAST_VERB, "").match(/\p{L}+/gu) ?? []).some(
     (word) =>
       isThing(norm(word)) ||
       namesRoom(norm(word)) ||

@@ -47,12 +47,23 @@ export function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: 
   else if (last && (isOnlyFault(text) || isItsProblem(last.text, text))) {
     last.text += `${joint}${text}`;
     last.isAsked = true;
-  } else if (covers(works.slice(start), text)) return true;
+  }
+  // "Griffe ersetzen, 6 Fenster": nobody wants new windows.
+  else if (last && isOnThem(last.text, said.text)) last.text += `, ${said.text.trim()}`;
+  else if (covers(works.slice(start), text)) return true;
   else if (earlier && countsIt(earlier.text, text))
     earlier.text += `, ${text.slice(Math.min(...figuresIn(text).map(({ from }) => from)))}`;
   else return false;
   return true;
 }
+
+const isOnThem = (work: string, text: string) =>
+  says("fitting", work) &&
+  !hasFigure(work) &&
+  hasFigure(text) &&
+  !hasVerb(text) &&
+  !says("new", text) &&
+  naming(text).length === 1;
 
 const isMeasured = ({ text }: Part) => hasMeasure(text);
 

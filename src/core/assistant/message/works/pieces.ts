@@ -22,6 +22,7 @@ import {
   isThing,
   loneFigure,
   namesPlace,
+  namesSurface,
   oftenIn,
   scoreOf,
   serviceIn,
@@ -64,7 +65,8 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
       continue;
     }
     const isHeading = sentence.endsWith(":");
-    if (!isHeading && !line.startsWith(BULLET) && !isShort(sentence)) doing = undefined;
+    const isBelow = line.startsWith(BULLET) || (isList ? !hasVerb(sentence) : isShort(sentence));
+    if (!isHeading && !isBelow) doing = undefined;
     if (describes(sentence, works)) continue;
     isSigned = !PS.test(sentence) && (isSigned || (works.length > 0 && isClosing(sentence)));
     const start = works.length;
@@ -154,8 +156,9 @@ function doneTo(text: string, doing: string): string {
   const more = withVerb(text, doing);
   const service = serviceIn(more);
   // "Gerüst" below "Malerarbeiten:"
-  const isIts = service !== null && things.some((thing) => isContextOf(thing, service));
-  return isPainted(service) && !isIts ? text : more;
+  const isOf = (thing: string) =>
+    service !== null && isContextOf(thing, service) && !namesSurface(thing);
+  return isPainted(service) && !things.some(isOf) ? text : more;
 }
 
 /** "Vielen Dank für die Badsanierung und die Beratung" asks for nothing. */

@@ -32,13 +32,15 @@ export function takeCleaned(
   const said = naming(hasVerb(core) ? core : core.replace(WITH, ""));
   const isRoom = (word: string) => namesRoom(word) || says("balcony", word);
   // "Treppenhaus 4 Etagen", on a line of its own
-  const room = isList && !last ? text.replace(STOREYS, "") : text;
+  const isAlone = !last && !before && !next && !says("also", text);
+  const room = isAlone || (isList && !last) ? text.replace(STOREYS, "") : text;
   if (said.length === 0 || !said.every(isRoom) || NO_ROOM.test(besidesOften(room))) return false;
   const verb = behind ?? leading;
   const isDone = verb !== undefined && isCleaning(verb);
   if (!isDone && !works.some((work) => isCleaning(work.text))) return false;
   // "Treppenhaus 1x wöchentlich", on a line of its own
-  const isLine = !last && (isList || besidesOften(text) !== text || isOften(next?.text ?? ""));
+  const isLine =
+    !last && (isList || isAlone || besidesOften(text) !== text || isOften(next?.text ?? ""));
   // "Endreinigung 92 m², dazu Balkon und Keller"
   const isOwn =
     isLine || [joint, isClose(joint) ? before?.joint : ""].some((it) => MORE.test(it ?? ""));
