@@ -71,6 +71,11 @@ const STATE = new RegExp(
   `(?<=\\p{L}{3}) (?:ist|isch|sind|est|sont|[ëe]sht[ëe]|jan[ëe]) ((?:\\p{Ll}+ ?){1,5})(?:,|(?<= )(?:und|et|e?dhe)) (?=${MUST} ([^.,!?;\\n]+))`,
   "gu",
 );
+/** "Die Heizung macht Geräusche und müsste …" */
+const DOES = new RegExp(
+  `(?<=(?<!\\p{L})(?:[Dd]ie|[Dd]er|[Dd]as|[Uu]nsere?|[Mm]eine?) \\p{Lu}[\\p{L}-]+) ((?:hat|\\p{Ll}{3,}t)(?: \\p{L}+){0,3}),? und (?=${MUST} )`,
+  "gu",
+);
 const isThere = (state: string) =>
   /(?<!\p{L})(?:da|hier|bereit|vorhanden|là|k[ëe]tu)(?!\p{L})/u.test(state) ||
   (["where", "with", "bought", "gets", "others", "not"] as const).some((list) => says(list, state));
@@ -89,4 +94,5 @@ export const active = (letter: string) =>
     .replace(STATE, (said, state, task) =>
       isThere(state) ? said : words(task).some(isVerb) ? " " : ` (${state.trim()}) `,
     )
+    .replace(DOES, (said, does) => (isThere(does) ? said : ` (${does}) `))
     .replace(FRENCH, toDo);

@@ -3,7 +3,7 @@
 import type { Lang } from "../../../base/i18n.ts";
 import { joined } from "../../../base/text.ts";
 import type { CatalogItem } from "../../../sales/service.ts";
-import { classOf, type LibraryEntry } from "../../library/index.ts";
+import { classOf, isCleaning, type LibraryEntry } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { cutPrice } from "../../words/prices.ts";
 import { COUNT, type Figure, figuresIn, without } from "../../words/quantities.ts";
@@ -169,7 +169,8 @@ export function positionOf(
     learned: learned ?? null,
     isUnsure:
       !learned &&
-      (isDoubtful(choice.read ?? text, match?.c ?? null, service, lang, unit) ||
+      ((work.isOpen && !isCleaning(match?.c.name ?? "")) ||
+        isDoubtful(choice.read ?? text, match?.c ?? null, service, lang, unit) ||
         (match !== null && isUnmeasured(match.c, joined(", ", text, work.details))) ||
         // Whoever is paid for tiles wants to be paid for what is below them too.
         serviceIn(INCLUDING.exec(text)?.[0] ?? "") !== null ||

@@ -49,6 +49,8 @@ export interface Work {
   isSum?: boolean;
   /** The next one is done on the same thing: "Wände spachteln und streichen, 28 m²". */
   isShared?: boolean;
+  /** "Wände streichen, 4 Türen": new ones, or painted too? */
+  isOpen?: boolean;
   /** What follows tells it in parts: "2 Bäder fliesen, Boden je 6 m², Wände je 22 m²". */
   isTold?: boolean;
   /** How it is. Its figures count nothing. */

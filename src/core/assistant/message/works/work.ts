@@ -1,10 +1,10 @@
 // A part that is a work of its own, with what waited for it.
 
 import { joined } from "../../../base/text.ts";
-import { isFamily } from "../../library/index.ts";
+import { isContextOf, isFamily, isMaking, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
-import { words } from "../../words/text.ts";
+import { norm, words } from "../../words/text.ts";
 import {
   asWritten,
   hasFigure,
@@ -19,6 +19,7 @@ import {
   namesSide,
   naming,
   serviceIn,
+  withVerb,
 } from "../roles.ts";
 import { isOfEarlier, isUnknown, NOUN } from "./earlier.ts";
 import { isNoun } from "./heard.ts";
@@ -28,6 +29,7 @@ import { besidesPlace } from "./sizes.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isRegular } from "./taken/room.ts";
 import { addsThing, coreOf } from "./told.ts";
+import { doingIn } from "./verbs.ts";
 import { isWanted } from "./wanted.ts";
 
 export function addWork(reading: Reading, said: Told): void {
@@ -56,7 +58,8 @@ export function addWork(reading: Reading, said: Told): void {
     isRegular(whole) || isWanted(whole, said, isNext, isList || (isEnum && NOUN.test(text)));
   // "Abdichtung und Platten"
   const isOneMore = last?.isAsked === true && isClose(joint) && isNoun(text);
-  const work = { text: whole, isSum, isAsked: isAsked || isOneMore };
+  const isOpen = last !== undefined && isDoneToo(last, whole);
+  const work = { text: whole, isSum, isOpen, isAsked: isAsked || isOneMore };
   // "Déneigement de l'entrée et du parking"
   const isWhere = (word: string) => namesPlace(word) || says("around", word);
   if (
@@ -70,6 +73,18 @@ export function addWork(reading: Reading, said: Told): void {
     return;
   }
   works.push(isOnWindows(serviceIn(whole)) ? besidesPlace(work) : work);
+}
+
+/** Whether the verb before may be meant for these things too, that would be new ones without it. */
+function isDoneToo({ text: last, isOpen }: Work, text: string): boolean {
+  const [own, before] = [serviceIn(text), serviceIn(last)];
+  const isNew = /(?:einbau|montier)en/.test(own?.de ?? "") && figuresIn(text)[0]?.kind === "count";
+  if (!isNew || hasVerb(text) || says("new", text)) return false;
+  const doing = norm(doingIn(last));
+  if (!doing || isMaking(doing)) return !doing && isOpen === true;
+  // "Decke abhängen mit 8 Spots"
+  const isKnown = isVerb(doing) || (before !== null && isContextOf(doing, before));
+  return !isKnown || says("repair", doing) || serviceIn(withVerb(text, doing)) !== own;
 }
 
 /** Where this tells the work before it anew, that one goes, and its size may be this one's too. */
