@@ -482,7 +482,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})barres? d['’]appui/giu, "haltegriff"],
   // "Crépi intérieur": "crépi" alone is for a façade.
   [/(?<!\p{L})cr[ée]pi(?=s? (?:int[ée]rieur|du (?:salon|couloir|s[ée]jour)))/giu, "enduit"],
-  [/(?<!\p{L})neue[nr]? wand(?!\p{L})/giu, "$& trennwand"],
+  [/(?<!\p{L})(?:neue[nr]? wand(?!\p{L})|wand (?:rein|hin|einzieh|aufstell))/giu, "$& trennwand"],
 ];
 
 export const meant = remembered((text) =>

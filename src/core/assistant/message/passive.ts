@@ -54,6 +54,12 @@ const PASSIVE = new RegExp(
   "giu",
 );
 
+/** "Der Boden gehört auch geflickt" */
+const NEEDS = new RegExp(
+  `geh[öo]r(?:t|en) ((?:\\p{Ll}+ ){0,2}?${PARTICIPLE})(?=\\s*(?:[.,!?;\\n]|$))`,
+  "gu",
+);
+
 /** "Eine Wohnung, die gereinigt werden muss", "një banesë që duhet me u pastru" */
 const RELATIVE = new RegExp(
   `, (?:die|der|das) ((?:\\p{L}+ ){0,4}?${PARTICIPLE}(?:(?:,| und| oder)(?: \\p{Ll}+)? ${PARTICIPLE})*) werden ${MUST}`,
@@ -87,6 +93,7 @@ export const active = (letter: string) =>
   letter
     .replace(RELATIVE, (_, done) => ` ${asVerbs(done)}`)
     .replace(WHICH_MUST, "")
+    .replace(NEEDS, (_, done) => `muss ${asVerbs(done)}`)
     .replace(WHO_DOES, (said, thing, does) =>
       isVerb(norm(ending(does))) ? thing + ending(does) : said,
     )

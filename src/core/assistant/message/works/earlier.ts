@@ -120,7 +120,12 @@ function isDetail(
   if (QUALITY.test(text) && !isDone && isSame) return true;
   // "Fichte weiss"
   const said = besidesPlaces(text);
-  const isThing = (isEnum && NOUN.test(text)) || namesOne(text) || hasVerb(text) || said.length > 2;
+  const isThing =
+    (isEnum && NOUN.test(text)) ||
+    THE_NOUN.test(text) ||
+    namesOne(text) ||
+    hasVerb(text) ||
+    said.length > 2;
   const isFree = ![behind, isList, isThing, AND.test(joint), says("office", text)].some(Boolean);
   return isFree && (scoreOf(text) === 0 || said.some(isColour));
 }
@@ -139,6 +144,9 @@ const QUALITY = new RegExp(`^\\s*${form("quality")}\\s|\\s(?:compris|inclus)e?s?
 
 /** "Glaswand": in a list it is a thing of its own. */
 export const NOUN = /^\s*\p{Lu}\p{Ll}+[\s.]*$/u;
+
+/** "3 Steckdosen, den Herdanschluss" */
+const THE_NOUN = /^\s*(?:den|die|das) \p{Lu}\p{L}+[\s.]*$/u;
 
 /** "5 m² Boden und 22 m² Wand, alles fliesen" */
 function covers(works: readonly Work[], text: string): boolean {

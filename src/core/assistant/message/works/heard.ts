@@ -1,6 +1,12 @@
 // A part of a sentence in full: with the thing that it only hints at, and what is done to it.
 
-import { carries, isContextOf, meant } from "../../library/index.ts";
+import {
+  carries,
+  isContextOf,
+  isPainting,
+  type LibraryService,
+  meant,
+} from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { figuresIn, without } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
@@ -37,7 +43,7 @@ export function heard(reading: Reading, part: Part, at: number): Told {
   const earlier = works.at(-1);
   const last = works.length > start ? earlier : undefined;
   const own = ofNext(ofBoth(inFull(oldOne(each, works), works), last), parts[at + 1]);
-  const text = painted(doneAlike(own, works));
+  const text = allPainted(painted(doneAlike(own, works)), last);
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
   return {
     ...part,
@@ -49,6 +55,14 @@ export function heard(reading: Reading, part: Part, at: number): Told {
     behind: verbBehind(parts, at),
   };
 }
+
+/** "Löcher zuspachteln, alles weiss": one more work, but not in "Wände streichen, alles weiss" */
+const allPainted = (text: string, last: Work | undefined) =>
+  last && ALL_WHITE.test(text) && !isPainted(serviceIn(last.text))
+    ? withVerb(text, "streichen")
+    : text;
+const ALL_WHITE = /^\s*alles (?:in |wieder |neu )*wei(?:ss|ß)[\s.]*$/iu;
+const isPainted = (service: LibraryService | null) => service !== null && isPainting(service);
 
 /** "Der Wasserhahn tropft. Können Sie den Hahn austauschen?": its short name alone tells nothing. */
 function inFull(text: string, works: readonly Work[]): string {

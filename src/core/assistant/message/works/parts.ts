@@ -72,7 +72,7 @@ const JOINT = form("joint");
 const ONE_THING = [
   // "Trois prises en plus"
   "(?<!\\p{L})(?:(?:en|de)(?=\\s+plus)|bis(?=\\s+dann))",
-  "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}[\\p{L}\\d,.]+",
+  "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}(?:[\\d,.]+|\\p{L}+(?!\\s+\\S+\\s+(?:\\d|zwei|drei|vier|deux|trois|dy|tre)(?!\\p{L})))",
   // "Silikon um Badewanne und Waschbecken, 7 m", "rreth vaskës dhe lavamanit"
   `(?<!\\p{L})(?:silikon|silicone|fuge|joint)\\p{L}* (?:um|autour d\\p{L}+) (?:\\p{L}+ )?\\p{L}+(?=\\s+(?:und|et)\\s+(?:(?:das|die|den|du|de la|la|le) )?\\p{L}+\\s*(?:,|$))`,
   "(?<!\\p{L})(?:p[ëe]r)?rreth\\s+\\p{L}+(?=\\s+e?dhe\\s+\\p{L}+(?:it|ut|[eë]s|ve)(?!\\p{L}))",
