@@ -567,6 +567,18 @@ describe("with the firm's catalog", () => {
     ["reinigung", "Zweimal pro Woche: Böden wischen", ["Unterhaltsreinigung Büro"]],
     ["reinigung", "nettoyer la salle 400 m², toilettes comprises", ["Bauendreinigung"]],
     ["garten", "Dachrinne 12 m erneuern, 5 m³ Bauschutt entsorgen", [null, null]],
+    ["bau", "wohnzimmer wände streichen 38m2", ["Wände streichen"]],
+    ["garten", "Der Rasen müsste vertikutiert werden, 250 qm", ["Vertikutieren"]],
+    [
+      "reinigung",
+      "Wohnung reinigen 75 m2, zwei Bäder, Küche mit Backofen",
+      ["Grundreinigung Wohnung"],
+    ],
+    [
+      "reinigung",
+      "Treppenhausreinigung:\n- Treppenhaus 4 Etagen, wöchentlich\n- Fenster 6 Stück",
+      ["Treppenhausreinigung", "Fensterreinigung"],
+    ],
   ])("%s: %s", (branch, message, expected) => {
     expect(found(branch, message)).toEqual(expected);
   });
@@ -686,6 +698,9 @@ describe("what is not sure is marked", () => {
       "Fenster reinigen, 6 Stück. Und den Boden einmal pro Woche, 90 m²",
       [false, false],
     ],
+    // Painted too, or new ones? And the foot of a wall is no skirting.
+    ["bau", "Wände streichen 40 m², 4 Türen", [false, true]],
+    ["bau", "Der Sockel muss auch abgedichtet werden, 16 m", [true]],
   ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
     expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
       isUnsure,

@@ -74,7 +74,7 @@ const WHICH_MUST = /(?<=\p{L}{3}) q[ëe] duhe[tn](?= me )/giu;
 
 /** "Der Sicherungskasten ist uralt und sollte …": why it is to be done */
 const STATE = new RegExp(
-  `(?<=\\p{L}{3}) (?:ist|isch|sind|est|sont|[ëe]sht[ëe]|jan[ëe]) ((?:\\p{Ll}+ ?){1,5})(?:,|(?<= )(?:und|et|e?dhe)) (?=${MUST} ([^.,!?;\\n]+))`,
+  `(?<=\\p{L}{3}) (?:ist|isch|sind|est|sont|[ëe]sht[ëe]|jan[ëe]) (\\p{Ll}+(?: \\p{Ll}+){0,4})(?:,| (?:und|et|e?dhe)) (?=${MUST} ([^.,!?;\\n]+))`,
   "gu",
 );
 /** "Die Heizung macht Geräusche und müsste …" */
@@ -99,7 +99,7 @@ export const active = (letter: string) =>
     )
     .replace(PASSIVE, (said) => asVerbs(said.replace(/ werden$/i, "")))
     .replace(STATE, (said, state, task) =>
-      isThere(state) ? said : words(task).some(isVerb) ? " " : ` (${state.trim()}) `,
+      isThere(state) ? said : words(task).some(isVerb) ? " " : ` (${state}) `,
     )
     .replace(DOES, (said, does) => (isThere(does) ? said : ` (${does}) `))
     .replace(FRENCH, toDo);
