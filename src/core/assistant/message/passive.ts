@@ -79,7 +79,7 @@ const STATE = new RegExp(
 );
 /** "Die Heizung macht Geräusche und müsste …" */
 const DOES = new RegExp(
-  `(?<=(?<!\\p{L})(?:[Dd]ie|[Dd]er|[Dd]as|[Uu]nsere?|[Mm]eine?) \\p{Lu}[\\p{L}-]+) ((?:hat|\\p{Ll}{3,}t)(?: \\p{L}+){0,3}),? und (?=${MUST} )`,
+  `(?<=(?<!\\p{L})(?:[Dd]ie|[Dd]er|[Dd]as|[Uu]nsere?|[Mm]eine?) \\p{Lu}[\\p{L}-]+) ((?:ist|sind|hat|\\p{Ll}{3,}t)(?: \\p{L}+){0,4}),? und (?=${MUST} )`,
   "gu",
 );
 const isThere = (state: string) =>

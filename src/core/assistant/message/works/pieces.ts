@@ -140,7 +140,11 @@ function doingIn(heading: string): string | undefined {
   const [verb = "", ...others] =
     heading.match(/\p{L}+/gu)?.filter((word) => isVerb(norm(word))) ?? [];
   const doing = workOf(verb) || verb;
-  const isClear = others.length === 0 && !hasFigure(heading) && !/^(?:aus|um)bau/i.test(doing);
+  // "Demontage und Entsorgung:"
+  const isClear =
+    others.every((word) => /^entsorg|évacu/i.test(word)) &&
+    !hasFigure(heading) &&
+    !/^(?:aus|um)bau/i.test(doing);
   const isOther = isRemoval(norm(doing)) || isCleaning(doing) || isPainted(serviceIn(doing));
   return isClear && (isOther || says("repair", doing)) ? doing : undefined;
 }
@@ -152,7 +156,7 @@ function doneTo(text: string, doing: string): string {
   if (things.length === 0 || hasVerb(text) || says("new", text)) return text;
   // But "Weissputz" is a work.
   const own = serviceIn(text);
-  if (own && !/(?:bau|montier|setz|verleg)en/.test(own.de)) return text;
+  if (own && !/(?:bau|montier|setz|verleg)en|montage/.test(own.de)) return text;
   const more = withVerb(text, doing);
   const service = serviceIn(more);
   // "Gerüst" below "Malerarbeiten:"
