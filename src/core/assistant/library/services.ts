@@ -138,7 +138,7 @@ export const LIST: readonly Row[] = [
   ["Stubben fräsen", "Rognage de souche", "Stk", "stubb =stumpf wurzelstock wurzelstoeck baumstumpf baumstrunk souche dessouch trung trungj =cung cungu rranj", "fras fraes ausfras ausgefras rogn @DEMO"],
   ["Pflanzarbeiten", "Travaux de plantation", "Stk", "pflanz bepflanz plantat planter =plantes mbjellj mbjell =lule =lulet blumen", "baum hecke strauch =haie arbre =pem =peme =pemeve"],
   ["Laub entfernen", "Ramassage des feuilles mortes", "Std", "=laub herbstlaub laubarbeit laubbeseit laubentfern gjeth feuille", "entfern ramass mbledh @CLEAN"],
-  ["Unkraut entfernen", "Désherbage", "Std", "unkraut jaten gejatet jaeten desherb barojat barera barerat =herbes", "entfern @CLEAN"],
+  ["Unkraut entfernen", "Désherbage", "Std", "unkraut jaten gejatet jaeten desherb barojat barera barerat =herbes", "entfern massif plates-bandes =plates =bandes =beet =beete =beeten @CLEAN"],
   ["Zaun montieren", "Pose de clôture", "lfm", "zaun zaeun gardh rrethoj rrethim clotur grillag doppelstab maschendraht sichtschutz palissad", "setzen dru druri @INST @LAY"],
   ["Gartentor montieren", "Pose d’un portail de jardin", "Stk", "gartentor gartentur hoftor garagentor garagetor einfahrtstor schiebetor =tor =tore portail portillon kapij kapi", "garten jardin oborr @INST @LAY"],
   ["Geländer montieren", "Pose de garde-corps", "lfm", "gelander gelaender handlauf =corps balustr rambard kangjell parmak", "garde @INST @LAY"],

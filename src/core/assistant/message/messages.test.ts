@@ -630,6 +630,13 @@ describe("what is not sure is marked", () => {
     ["bau", "Riss in der Decke verspachteln, Wände spachteln 40 m²", [true, false]],
     // The name of a service leaves nothing out.
     ["garten", "Taille de rosiers, 7 pièces, Mähkante setzen 20 m", [false, false]],
+    [
+      "bau",
+      "Cloisons placo 72/48 avec isolation 46 m², faux plafond placo BA13 38 m²",
+      [false, false],
+    ],
+    ["garten", "désherbage des massifs, semer du gazon 150 m²", [false, false]],
+    ["bau", "peindre un mur en vert sauge 12 m², enduit sur murs existants 90 m²", [false, true]],
     // How, where and of whom it is explains no other work.
     [
       "bau",

@@ -103,10 +103,16 @@ export const besidesPlaces = (text: string) =>
 /** "Eine Wohnung in Lörrach" */
 export const TOWN = /\s(?:in|ne|në|à|bei)\s+\p{Lu}\p{Ll}+/gu;
 
+/** "Le salon (28 m² au sol)" */
+const ON_FLOOR =
+  /(\(\D*\d[\d.,]* ?(?:m²|m2|qm)) (?:au sol|bodenfl[äa]che|grundfl[äa]che|dysheme)(?=\))/giu;
+
 export function isPlace(text: string): boolean {
   // "Preis je Meter 85 €"
   if (says("office", text)) return false;
-  const said = naming(plainRooms(withoutFigure(meant(text))).replace(TOWN, ""));
+  const said = naming(
+    plainRooms(withoutFigure(meant(text).replace(ON_FLOOR, "$1"))).replace(TOWN, ""),
+  );
   // "Wir planen den Umbau unserer Wohnung, 110 m²"
   const isDwelling = hasMeasure(text) && !scoreOf(text) && !hasVerb(text) && says("home", text);
   // "J'ai acheté un vieux garage de 6 x 4 m"
@@ -119,7 +125,9 @@ export const namesSurface = (word: string) =>
   says("wall", word) || says("ceiling", word) || says("floor", word);
 
 export function isSurface(text: string): boolean {
-  const said = besidesPlaces(withoutFigure(text));
+  // "Les murs en blanc", but not "Weissputz"
+  const isShade = (word: string) => isColour(word) && !namesService(word);
+  const said = besidesPlaces(withoutFigure(text)).filter((word) => !isShade(word));
   // "Isolation extérieure, façades 210 m²"
   return said.length > 0 && said.every(hasFigure(text) ? namesSide : namesSurface);
 }

@@ -72,8 +72,8 @@ const WORDS = {
     "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour, =aussi, =egalement",
     "=per, =nje, =here, =i, =e, =u, =te, =dhe, =edhe"],
   trailing: [`=von, =mit, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
-      =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =auch, =bitte`,
-    "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long",
+      =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =auch, =bitte, =insgesamt, =zusammen`,
+    "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long, =au total, =en tout",
     "=prej, =me, =nga, =rreth, =dhe, =ju lutem"],
 
   // ---- Around figures and prices ----
@@ -122,6 +122,10 @@ const WORDS = {
   total: ["=fur, =fuer, =total, =insgesamt, =gesamt, =gesamthaft, =zusammen, =pauschal",
     "=pour, =en tout, =forfait",
     "=totali, =gjithsej, =krejt"],
+  /** Beside them stands the quantity of all that was named. */
+  together: ["=insgesamt, =gesamt, =gesamthaft, =zusammen, =total, =alles in allem, =summe",
+    "=en tout, =au total, =total, =ensemble, =au global",
+    "=gjithsej, =gjithsejt, =krejt, =totali, =total, =bashke"],
 
   // ---- Places ----
   /** Rooms, houses and grounds */
@@ -184,10 +188,10 @@ const WORDS = {
   repair: ["repar, ausbesser, ausgebesser, flick, geflick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
   anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,
-      =belegen, =verbogen, =gebrochen, =gerissen, gehort, =alter, =kleiner, =grosser, =wieder, =immer`,
+      =belegen, =verbogen, =gebrochen, =gerissen, gehort, =alter, =klein, =kleine, =kleinen, =kleines, =kleiner, =grosser, =wieder, =immer`,
     `=chiffrer, =couler, =passer, =venir, =aller, =savoir, =avoir, =creer, =ajouter, =fixer, =mettre, =remettre, =tirer,
-      =fournir, =amenager, =prevoir, =realiser`,
-    "=ndertu, =bo, =bere, =shti, =shtu, =shtuar, =vu"],
+      =fournir, =amenager, =prevoir, =realiser, =petit, =petite, =petits, =petites`,
+    "=vogel, =vogla, =ndertu, =bo, =bere, =shti, =shtu, =shtuar, =vu"],
   /** It covers what it is on, and is measured like that. */
   layer: [`-beschichtung-, -harz-, epox, -belag, -belage, -imprägnierung-, -impragnier-, -versiegelung, -verkleidung, -folie, -vlies, -matte, -anstrich`,
     "resine, epox, revetement, plancher, dallage, pavage, lambris, coating, enduit, etancheite, isolation, habillage, bardage, membrane, film, vernis",
@@ -233,7 +237,7 @@ const WORDS = {
   // ---- Letters ----
   greeting: [`=hallo, =hi, =hoi, =moin, =guten tag, =guten morgen, =guten abend, =gruezi, =gruzi, =liebe, =lieber,
       =liebes, =chef, =gruss gott, =gruss dich, =gruss euch, =servus, =sali, =salu, =tach, =guete morge, =gueten tag`,
-    "=bonjour, =bonsoir, =salut, =coucou, =hello, =mesdames, =messieurs",
+    "=bonjour, =bonsoir, =salut, =bjr, =bsr, =slt, =coucou, =hello, =mesdames, =messieurs",
     `=hej, =selam, =mjeshter, =o mjeshter, =vlla, =o vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite,
       =mirembrema, =miremengjes, =mire mengjesi, =ckemi, =qkemi, =shefi, =shef`],
   thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, viele liebe gru, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
@@ -274,7 +278,7 @@ const WORDS = {
       samedi, dimanche, =fois, disponib, possible, quand, combien, =dire, =donner, =voir, proposer, transmettre,
       commenc, repond, =mesures, remise, assurance, =suite, =cadre, =liste, voici, =postes, =travaux, delai, confirm,
       discut, visite, passage, vacances, =meme, =tard, urgent, presse, budget, mensuel, =euros, =francs, =chf, couter,
-      =tarif, architecte, chiffr, =offre, =estimation, =alors, =voila, =faites, =allez, =avez, =etes, =seriez,
+      =tarif, architecte, chiffr, =offre, =estimation, =dispo, =dispos, detaill, =alors, =voila, =faites, =allez, =avez, =etes, =seriez,
       =serait, =votre, =vos, =pendant, =tant, =sera, =quel, =quelle, =aujourdhui, numero, =convenu, ascenseur, =dplg,
       =totale, remerci, =venu, =vient, =regie, =temps, garer, =date, correct, desole, malade, reponse, retrait, =avis, internet, =noel,
       =bientot, =maximum, emmenag, demenag, =mieux, =sauf, =bien, =avant, =dispo, =dispos, =voulez, regard, =laisse, detaill, =partout,
@@ -448,6 +452,7 @@ export const TALK = { has: (word: string) => SMALL_TALK.has(word) || SAYING.test
 /** They say how a thing is, and are no other work: "WC hängend", "neue Fliesen". */
 export const QUALITIES: ReadonlySet<string> = new Set(
   stems(`
+    bestehend, bestehende, bestehenden, vorhandene, vorhandenen, existant, existante, existants, existantes,
     neu, neue, neues, neuer, neuem, neuen, komplett, ganz, ganze, hangend, wandhangend, elektrisch, ebenerdig, bodeneben,
     bodengleich, bodengleiche, nouveaux, nouvelles, entierement, complet, suspendu, suspendue, suspendus, coulissant,
     electrique, electriques, pvc, vitrage, verglast, zweifach, dreifach, paar, paare, paire, paires, pale, reja, rinj, mdhaj, medhaj, medhenj, medha, dyfish, dyfishe, trefish, trefishe, plastike, plastiku, alumini`),

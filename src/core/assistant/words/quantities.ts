@@ -277,7 +277,7 @@ function isOther(unit: Unit, form: string, before: string, behind: string): bool
         [OFTEN, EACH_BEHIND].some((it) => it.test(behind)) ||
         AMONG.test(before) ||
         (form.startsWith("pi") && FLAT.test(before)) ||
-        (form === "x" && COATS.test(behind))
+        (form === "x" && (COATS.test(behind) || PAINTED.test(before)))
       );
     default:
       return false;
@@ -352,7 +352,10 @@ function isOfIt(before: string, behind: string): boolean {
 }
 
 /** "Steckdosen: 8", "Fenster (3)" */
-const LISTED = /(?<=\p{L}{2}\s*:?)\s+\(?(\d{1,2})\)?\s*$/gu;
+const LISTED = new RegExp(
+  `(?<=\\p{L}{2}\\s*:?)\\s+\\(?(?:${form("about")}\\s*)?(\\d{1,2})\\)?\\s*$`,
+  "gu",
+);
 const listedOf = ([, number]: RegExpExecArray, before: string): Found =>
   libRank(before).length > 0 && ![NAMING, TIME_BEFORE, AGED].some((it) => it.test(before))
     ? { kind: "count", qty: Number(number), unit: null }

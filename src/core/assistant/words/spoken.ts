@@ -197,7 +197,9 @@ const NUMBERS = /(?<!\p{L})\p{L}{2,}(?:qind|zet|dhjet[ëe]?) e \p{L}+(?: e \p{L}
 /** A customer's letter. In it names have capitals. */
 export function standardLetter(letter: string): string {
   const lang = langOf(letter);
-  if (lang !== "sq" && (lang || !WORKS.some(([said]) => words(letter).some((it) => said.test(it)))))
+  // Albanian has neither ü nor é.
+  const isOther = lang ? lang !== "sq" : /[äöüßéèàêô]/iu.test(letter);
+  if (isOther || (!lang && !WORKS.some(([said]) => words(letter).some((it) => said.test(it)))))
     return letter;
   const parted = BOUND.reduce((text, [said, meant]) => text.replace(said, meant), letter);
   const whole = written(parted, [...FORMS, ...WORKS], (_, rest) =>

@@ -51,7 +51,15 @@ export function bare(text: string): string {
     // "Schimmel im Bad Können Sie das entfernen"
     .replace(REQUEST, " ")
     // "Alles streichen Es sind 3 Schlafzimmer"
-    .replace(/(?<=\p{L} )(?:Es sind|Das sind|Il y a|Jan[eë]?) (?:(?:das|die|der|nga) )?/gu, "")
+    .replace(
+      /(?<=\p{L} )(?:Es sind|Das sind|Il y a(?:urait)?(?: aussi)?|Jan[eë]?) (?:(?:das|die|der|nga) )?/gu,
+      "",
+    )
+    // "Trockenbau Wir brauchen eine Wand"
+    .replace(
+      /(?<=\p{L}) (?:(?:Ich|Wir) (?:habe?n?|brauchen?)|[Jj]['’]ai(?= une? )|On a|Nous avons|Kam|Kemi) (?=\p{L})/gu,
+      ", ",
+    )
     // "3 Türen ausgetauscht werden mit Zargen"
     .replace(/(?<=\p{L}t) werden?(?= )| (?:werden?|wird)(?= \p{L}+t$)/u, "")
     // "Treppe muss abgeschliffen"

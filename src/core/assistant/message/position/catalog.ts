@@ -177,7 +177,10 @@ function isCompound(name: string, said: readonly string[]): boolean {
   return said.some((thing) => {
     const stem = thing.length > 5 ? thing.slice(0, -ENDING) : thing;
     const at = [thing, stem].find((part) => part.length >= 4 && name.startsWith(part))?.length;
-    return at !== undefined && said.some((verb) => verb !== thing && ends(name.slice(at), verb));
+    if (at === undefined) return false;
+    // "Mülltonnen rausstellen" is "Mülltonnenservice".
+    const isService = /^\p{L}{0,2}service$/u.test(name.slice(at)) && said.length > 1;
+    return isService || said.some((verb) => verb !== thing && ends(name.slice(at), verb));
   });
 }
 
@@ -188,7 +191,12 @@ const ends = (rest: string, verb: string) => {
   return verb.length > ALIKE && at >= 0 && at <= ENDING;
 };
 
+/** "Sortir les poubelles" is "Sortie des poubelles", "semer" is "semis". */
+const stemOf = (word: string) => FRENCH_DOING.exec(word)?.[1];
+const FRENCH_DOING = /^(\p{L}{3,}?)(?:ie|is|age|ement|ation|er|ir)$/u;
+
 const stands = (word: string, said: string) =>
   word === said ||
+  (stemOf(word) !== undefined && stemOf(word) === stemOf(said)) ||
   (word.length >= 4 && said.includes(word)) ||
   (said.length >= 4 && word.startsWith(said) && word.length <= said.length + ENDING);

@@ -30,7 +30,7 @@ const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing
   ["hochdruck|k[äa]rcher|haute pression", /hochdruck/i],
   ["d[ée]capage", /hartboden/i, "thing"],
   ["fenster|scheibe|glasfl|verglas|vitr[ei]|fen[êe]tre|xham|dritar", /^fenster/i, "thing"],
-  ["teppich|moquette|tepih|tapison", /^teppich/i, "thing"],
+  ["teppich|moquette|(?<!\\p{L})tapis(?!s)|tepih|tapison", /^teppich/i, "thing"],
   ["treppenh[äa]us|cages? d['’]escalier|shkall", /^treppenhausrein/i, "thing"],
   ["(?<!\\p{L})wc|toilet|sanitä|sanitaires|tualet", /^sanitär/i, "thing"],
   ["(?<!wasch)küche|cuisine|kuzhin", /^küche/i, "thing"],

@@ -141,6 +141,9 @@ const ASIDE = new RegExp(
     // "Demolim i murit mes kuzhines edhe dhomes"
     "(?<!\\p{L})(?:zwischen|entre|mes|midis) (?:(?:de[mnr]|la|les?|l['’]) ?)?\\p{L}+(?: (?:und|et|e?dhe) (?:(?:de[mnr]|la|les?|l['’]) ?)?\\p{L}+)?(?: (?:s[ëe] )?(?:dites|gjumit))?",
     WITH_PARTS,
+    // A partition is insulated, and a suspended ceiling is made of plasterboard.
+    "(?<=faux[- ]plafonds?[^,]*)(?<!\\p{L})(?:en )?placo\\p{L}*",
+    "(?<=(?:cloison|st[äa]nderw|trennw|leichtbauw|ndar)[^,]*)(?<!\\p{L})(?:mit|avec|me) (?:d[äa]mmung|isolation|izolim\\p{L}*)",
     "(?<!\\p{L})(?:mit|avec|me) (?:\\p{L}+)?garan[tcç]i\\p{L}*(?: (?:de|p[ëe]r) \\p{L}+)?",
     "(?<!\\p{L})(?:beidseitig|auf beiden seiten|des deux c[ôo]t[ée]s|nga t[eë] dy an[eë]t)",
     "(?<!\\p{L})(?:bis (?:(?:zur|unter die|an die) )?decke|jusqu['’]au plafond|deri n[eë] (?:tavan|plafon))(?!\\p{L})",
@@ -255,7 +258,9 @@ function leavesOut(
 
   return said.some((written, at) => {
     const word = norm(written);
-    if (!telling.has(word) || isUsual(word)) return false;
+    // "BA13" tells of what kind it is, and "sauge" which green: "vert sauge".
+    const isShade = lang === "fr" && isColour(norm(said[at - 1]));
+    if (!telling.has(word) || isUsual(word) || isShade || /\d/.test(word)) return false;
     // Every thing is mounted, laid or made anew.
     if (isVerb(word)) {
       // "Entfernen und entsorgen", "nettoyage" for a "Treppenhausreinigung"

@@ -20,7 +20,7 @@ import {
   serviceNamed,
 } from "../../library/index.ts";
 import { content } from "../../words/content.ts";
-import { says } from "../../words/lexicon.ts";
+import { form, says } from "../../words/lexicon.ts";
 import type { CatalogHit } from "../../words/ranking.ts";
 import { norm, words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
@@ -58,12 +58,17 @@ export function pick(
   learned: Learned | null,
   details?: string,
 ): Pick {
-  const { text, c } = cleaningIn(said, catalog, unit, details);
+  const { text: told, c } = cleaningIn(said, catalog, unit, details);
+  // "Wände und Decken streichen": at the price of most of it
+  const text = says("wall", told) ? told.replace(CEILING_TOO, "") : told;
   const libs = libRank(text, unit);
   const E = libs[0]?.e ?? null;
   const found = chosen(learned, catalog, libs);
   if (found) return found;
   if (c) return { match: { c, score: EXACT }, E: classOf(c), libs, read: text };
+  // A sofa has neither the price of a room nor that of a new building.
+  if (isCleaning(text) && UPHOLSTERED.test(text))
+    return { match: null, E: null, libs, unit: "Stk" };
   const best = bestOf(text, catalog, unit, libs, heightIn(joined(", ", text, details)));
   const match = best && isRepair(text) && !isRepair(best.c.name) ? null : best;
   // Offered, but not taken: "Estrich grundieren" has not the price of a new one.
@@ -74,6 +79,13 @@ export function pick(
     ? { match: null, E: null, libs, unit: E?.unit ?? match?.c.unit }
     : { match, E, libs };
 }
+
+const CEILING_TOO = new RegExp(
+  `(?:\\s*/\\s*|\\s${form("and")}\\s)(?:${form("article")}\\s)?${form("ceiling")}\\p{L}*`,
+  "iu",
+);
+const UPHOLSTERED =
+  /(?<!\p{L})(?:\p{L}*(?:sofa|couch|sessel|matratze|polster|stühle?)|canap[ée]|fauteuil|matelas|chaise|divan|kolltuk|kauç|kauq|dyshek)(?!\p{L}{4})/iu;
 
 /** "2 Fenster reparieren" has not the price of new ones. */
 export const isRepair = (text: string) =>

@@ -149,6 +149,8 @@ export function positionOf(
       !isSure ||
       // "Wand 5 m streichen", "poser la crédence 3 m": how high?
       (written === "lfm" && usual === "m²" && !says("byMetre", said)) ||
+      // "Hecke schneiden 40 m²": how long? "WC 38 m²": how many?
+      (written === "m²" && (usual === "lfm" || usual === "Stk")) ||
       isSum ||
       people > 1 ||
       // "2 descentes de 6 m"

@@ -43,7 +43,7 @@ export function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: 
     last.details = joined(", ", last.details, text.trim());
   // "Wände und Decke streichen 60 m²" has one quantity for both.
   else if (next && isSide(reading, said) && !hasFigure(text) && reading.parts.some(isMeasured))
-    reading.open += text + next.joint;
+    reading.open += (said.behind ? said.text : text) + next.joint;
   else if (last && (isOnlyFault(text) || isItsProblem(last.text, text))) {
     last.text += `${joint}${text}`;
     last.isAsked = true;

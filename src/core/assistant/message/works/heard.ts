@@ -8,7 +8,7 @@ import {
   meant,
 } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
-import { figuresIn, without } from "../../words/quantities.ts";
+import { COUNT, figuresIn, without } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
 import {
   hasFigure,
@@ -22,6 +22,7 @@ import {
   namesSurface,
   naming,
   painted,
+  removes,
   serviceIn,
   withVerb,
 } from "../roles.ts";
@@ -42,8 +43,9 @@ export function heard(reading: Reading, part: Part, at: number): Told {
   reading.isEach = each !== part.text && countIn(before) === 1 && isLed;
   const earlier = works.at(-1);
   const last = works.length > start ? earlier : undefined;
-  const own = ofNext(ofBoth(inFull(oldOne(each, works), works), last), parts[at + 1]);
-  const text = allPainted(painted(doneAlike(own, works)), last);
+  const more = !part.joint || isClose(part.joint) ? moreOfIt(each, earlier) : each;
+  const own = ofNext(ofBoth(inFull(oldOne(more, works), works), last), parts[at + 1]);
+  const text = allPainted(painted(doneAlike(own, works, last)), last);
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
   return {
     ...part,
@@ -55,6 +57,17 @@ export function heard(reading: Reading, part: Part, at: number): Told {
     behind: verbBehind(parts, at),
   };
 }
+
+/** "Une prise ne marche plus, et en rajouter 3 dans le garage", "eine Lampe im Flur und noch zwei im Keller" */
+function moreOfIt(text: string, last: Work | undefined): string {
+  const [, count = "", where = ""] = MORE_OF_IT.exec(text) ?? [];
+  const thing = last?.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
+  return count && thing && !naming(where).some(isThing) ? `${count} ${thing} ${where}` : text;
+}
+const MORE_OF_IT = new RegExp(
+  `(?<!\\p{L})(?:en (?:\\p{L}+ ){0,2}|(?:noch|encore|edhe) )(${COUNT}\\d?|${form("one")}) (?:davon |weitere |(?:de|en) plus |autres |t[ëe] tjera )?((?:${form("where")}|f[üu]r|pour|p[ëe]r)\\s.+)$`,
+  "iu",
+);
 
 /** "Löcher zuspachteln, alles weiss": one more work, but not in "Wände streichen, alles weiss" */
 const allPainted = (text: string, last: Work | undefined) =>
@@ -77,13 +90,17 @@ const THAT =
   /(?<!\p{L})(?:den|die|das) (\p{Lu}\p{L}{3,}) (?:\p{Ll}+ )*\p{Ll}+(?:en|ern|eln)(?!\p{L})/u;
 
 /** "Repeindre le salon. Les plafonds sont à refaire aussi": painted as well */
-function doneAlike(text: string, works: readonly Work[]): string {
+function doneAlike(text: string, works: readonly Work[], last: Work | undefined): string {
   const side = text.replace(REDONE, "");
-  const verb = side !== text && isSurface(side) ? topicOf(works, side) : null;
-  return verb ? withVerb(side, verb) : text;
+  const made = works.filter((work) => !removes(work.text));
+  const verb = side !== text && isSurface(side) ? topicOf(made, side) : null;
+  if (!verb) return text;
+  // "Vous posez du carrelage ? J'ai une cuisine de 12 m², le sol est à refaire"
+  const isIts = last && hasMeasure(last.text) && !words(last.text).some(namesSurface);
+  return isIts && !says("also", text) ? side : withVerb(side, verb);
 }
 const REDONE =
-  /(?<=\p{L} )(?:(?:est|sont|serai(?:t|ent)) (?:aussi |également )?à (?:re)?faire|(?:m[üu](?:ss|ß)|soll)\p{L}* (?:auch |noch )?(?:neu )?gemacht werden|duhe[tn] (?:edhe )?me u b[oë]\p{L}*)(?: aussi| également)?(?!\p{L})/iu;
+  /(?<=\p{L} )(?:(?:est|sont|serai(?:t|ent)) (?:aussi |également )?à (?:re)?faire|(?:m[üu](?:ss|ß)|soll)\p{L}* (?:auch |noch )?(?:neu )?gemacht werden|duhe[tn] (?:edhe )?me u b[oë]\p{L}*|(?:neu machen|erneuern))(?: aussi| également)?(?!\p{L})|(?<!\p{L})(?:[àa] )?refaire (?=(?:(?:les?|la|aussi) )*(?:sol|mur|plafond))/iu;
 
 const OLD = new RegExp(`${form("old")}\\p{L}*`, "iu");
 

@@ -22,6 +22,9 @@ import type { Contact } from "../sender/contact.ts";
 import type { Heard } from "./parts.ts";
 import { isOfOffer, isState } from "./wanted.ts";
 
+/** "Repeindre le magasin", told by "peindre les murs" */
+const AGAIN = /^re(?=pein|pos|fai)/;
+
 /** "Trocknung 2 Wochen", "tharje me makina 2 javë" */
 const LASTS = `(?:\\d+|${COUNT}) ${form("time")}`;
 const DURATION = new RegExp(`\\s${LASTS}\\p{L}*`, "giu");
@@ -62,7 +65,7 @@ const SHAPE =
 const IS = new RegExp(`${BEING}(?!${SHAPE})\\p{L}+[\\s.]*$`, "iu");
 /** "Die Treppe ist schmal", "Gerüst haben wir" */
 const PLAIN = new RegExp(
-  `${BEING}${SHAPE}|(?<!\\p{L})(?:haben wir|hab(?:e)? ich|[ei] (?:kemi|kam))[\\s.]*$`,
+  `${BEING}${SHAPE}|(?:en|in) (?:(?:assez|tr[èe]s|plut[ôo]t|recht|sehr|ganz) )*(?:bon [ée]tat|gutem zustand)|(?<!\\p{L})(?:haben wir|hab(?:e)? ich|[ei] (?:kemi|kam))[\\s.]*$`,
   "iu",
 );
 
@@ -108,7 +111,7 @@ export function isLeft(
     (isIntro && !isListed && says("whole", word));
   const wish = text.replace(OFFER, "").replace(DURATION, "");
   const telling = naming(wish).filter((word) => !isTalk(word));
-  const isDone = (word: string) => isVerb(word) || says("fault", word);
+  const isDone = (word: string) => isVerb(word) || says("fault", word) || says("anyhow", word);
   const things = telling.filter((word) => !isDone(word));
   const hasThings = (work: string) =>
     things.every((word) => words(work).some((it) => isSameThing(it, word)));
@@ -117,10 +120,12 @@ export function isLeft(
   const isElsewhere = (work: string) =>
     words(work).some(namesPlace) &&
     !naming(wish).every((word) => places.includes(word) || !namesPlace(word));
+  const isDoing = (word: string) => (it: string) =>
+    it.replace(AGAIN, "") === word.replace(AGAIN, "");
   const isOf = (work: string) =>
     things.length > 0
       ? hasThings(work) && !isElsewhere(work)
-      : telling.some((word) => words(work).includes(word));
+      : telling.some((word) => words(work).some(isDoing(word)));
   // "Das Parkett haben wir schon gekauft": the price is without it.
   if (says("bought", text) && things.some(isThing) && !works.some((work) => says("bought", work)))
     return true;
@@ -134,17 +139,20 @@ export function isLeft(
   if (telling.length === 0 || (isPlace(wish) && !/\d/.test(wish))) {
     // "Büro 220 m² streichen, Küche 12 m² auch"
     if (hasMeasure(text) && works.some((work) => work.includes(measureIn(text)))) return false;
-    const rooms = isPlace(text) ? naming(text) : [];
+    const isRoom = (word: string) => namesPlace(word) || says("wet", word);
+    const rooms = isPlace(text) ? naming(text).filter(isRoom) : [];
     // "Garage 40 m²": no work has its size.
     const [size] = figuresIn(text);
     const isSized = (work: string) =>
       figuresIn(work).some(({ qty, unit }) => qty === size?.qty && unit === size.unit);
     if (size?.kind === "measure" && rooms.length > 0 && !says("home", text))
       return works.length > 0 && !works.some(isSized);
-    const isIn = (work: string) => rooms.every((room) => words(work).includes(room));
+    const isIn = (work: string) =>
+      rooms.every((room) => words(work).some((word) => isSameThing(word, room)));
     // "Jeden Dienstag: Bad, Küche, überall saugen"
     const isCleaned = isListed === true && works.some(isCleaning) && !works.some(isIn);
-    return rooms.length > 0 && (isMore || says("also", text) || (isCleaned && !/\d/.test(text)));
+    const isOneMore = isMore === true && !works.some(isIn);
+    return rooms.length > 0 && (isOneMore || says("also", text) || (isCleaned && !/\d/.test(text)));
   }
   // "Was kostet eine neue Pergola?"
   if (ASKING.test(text)) return telling.some(isThing) || says("new", text);

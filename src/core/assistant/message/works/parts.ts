@@ -130,6 +130,12 @@ const IN_BOTH = new RegExp(
   "giu",
 );
 
+/** "Peinture 2 couches murs et plafonds : 240 m²": one size for both */
+const SIDES = new RegExp(
+  `(?<=^\\D*\\p{L}[^,;]* )(\\p{L}+) ${AND} (${form("article")} )?(\\p{L}+)(?![\\p{L}-])(.*)$`,
+  "iu",
+);
+
 /** "Pour le lot cloisons / doublages": a trade, whose works are told elsewhere */
 const LOT = /(?<!\p{L})(?:lots?|gewerke?) \p{L}+(?:\s+(?:\/|et|und)\s+\p{L}+)+(?=[\s.:]*$)/iu;
 
@@ -140,6 +146,16 @@ export function partsOf(sentence: string): Part[] {
     .replace(IN_BOTH, (said, first, second) => {
       const isWhere = [first, second].every((word) => namesRoom(norm(word)) || isSurface(word));
       return isWhere ? `${first}/${second}` : said;
+    })
+    .replace(SIDES, (said, first, article = "", second, behind) => {
+      const areSides = [first, second].every((word) => namesSurface(norm(word)));
+      const [size, ...more] = figuresIn(behind).filter(({ unit }) => unit === "m²");
+      if (!areSides || !size || more.length > 0) return said;
+      const before = behind.slice(0, size.from);
+      // "Murs et plafonds, 28 m² de parquet"
+      const [next = ""] = behind.slice(size.to).split(JOINTS);
+      const isOther = words(before + next).some(isThing) || EACH_BEFORE.test(before);
+      return isOther ? said : `${first}/${article}${second}${behind}`;
     })
     .split(JOINTS);
   const parts: Part[] = [];

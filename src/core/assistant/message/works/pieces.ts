@@ -23,6 +23,7 @@ import {
   loneFigure,
   namesPlace,
   namesSurface,
+  naming,
   oftenIn,
   scoreOf,
   serviceIn,
@@ -32,7 +33,7 @@ import {
 import { clausesOf } from "./clauses.ts";
 import { countIn, type Heard, type Part, partsOf, type Work } from "./parts.ts";
 import { areaOf, carried, inArea, summed } from "./sizes.ts";
-import { described, describes, isTrade, settled } from "./told.ts";
+import { besidesRooms, described, describes, isTrade, settled } from "./told.ts";
 import { addWorks } from "./works.ts";
 
 /** All that a message may ask for, in its order, and what its parts say. */
@@ -54,12 +55,22 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   let isSubject = false;
   /** "2 Bäder: je 1 Dusche" */
   let count = 1;
+  /** "Chambre 1 : parquet 12 m²", then "chambre 2 : idem 11 m²" */
+  let before = "";
+  let wereSeveral = false;
   for (const line of listed(inOneLine(summed(message)))
     .split(SENTENCES)
     .flatMap(clausesOf)
     .flatMap(headed)
     .flatMap(described)) {
-    const sentence = line.replace(MARKS, "").replace(GREETING, "").trim();
+    const written = line.replace(MARKS, "").replace(GREETING, "").trim();
+    const isAgain = isSameAgain(written);
+    // "Chambre 1 : parquet 12 m², murs 32 m²", then "chambre 2 : idem 11 m²": of which?
+    const isOfAll = isAgain && hasFigure(written) && wereSeveral;
+    if (isOfAll) area = areaOf(written);
+    const sentence = isAgain
+      ? (isOfAll ? besidesFigures(written) : written).replace(AGAIN, before)
+      : written;
     if (SUBJECT.test(sentence)) {
       isSubject = true;
       continue;
@@ -86,13 +97,18 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     }
 
     const found = works.slice(start);
+    if (!isHeading && found.length > 0) {
+      before = besidesRooms(` ${besidesFigures(sentence)}`).trim();
+      wereSeveral = found.length > 1;
+    }
     for (const work of found) {
       work.isHeading = isHeading || isSubject;
       work.isTold ||= line.endsWith(INTRO) || (isSubject && !hasFigure(work.text));
       // "– Objektmanagement –" stands below a name.
       work.isAsked ||= line.startsWith(BULLET) && !isSigned && !isPlace(work.text);
       if (area) inArea(work, area);
-      if (room && !words(work.text).some(namesPlace) && hasFigure(work.text))
+      const isToldThere = hasFigure(work.text) || isAgain;
+      if (room && !words(work.text).some(namesPlace) && isToldThere)
         work.details = joined(", ", work.details, room);
       if (often && besidesOften(work.text) === work.text)
         work.details = joined(", ", work.details, often);
@@ -116,6 +132,24 @@ function headed(line: string): string[] {
   const isOpen = heading && !hasFigure(heading) && (isTrade(heading) || scoreOf(heading) < THING);
   return isOpen && scoreOf(list) >= THING ? [heading, list] : [line];
 }
+
+const SAME =
+  "(?:idem|pareil(?:lement)?|(?:la )?m[êe]me chose|ditt?o|(?:das|die) ?(?:selbe|gleiche)|genau ?so|nj[ëe]soj|e nj[ëe]jta|po ashtu)(?!\\p{L})";
+const AGAIN = new RegExp(`(?<!\\p{L})${SAME}(?: (?:auch|aussi|edhe)(?!\\p{L}))?`, "iu");
+/** "Même chose pour celle du voisin" */
+const THAT_OF = /(?<!\p{L})(?:celles?|celui|ceux)(?!\p{L})/giu;
+/** "Idem", "das Gleiche im Schlafzimmer, 14 m²": nothing else stands there. */
+function isSameAgain(text: string): boolean {
+  const rest = text.replace(AGAIN, "").replace(THAT_OF, " ");
+  const isWhere = (word: string) =>
+    namesPlace(word) || (["wet", "around"] as const).some((list) => says(list, word));
+  return rest !== text && naming(besidesFigures(rest)).every(isWhere);
+}
+const besidesFigures = (text: string) =>
+  figuresIn(text)
+    .toSorted((a, b) => b.from - a.from)
+    .reduce((rest, { from, to }) => `${rest.slice(0, from)} ${rest.slice(to)}`, text)
+    .replace(/[\s.,:]+$/, "");
 
 /** "Salle de réunion :", but not "nous aimerions :" */
 function roomIn(heading: string): string {
@@ -144,7 +178,7 @@ function doingIn(heading: string): string | undefined {
   const isClear =
     others.every((word) => /^entsorg|évacu/i.test(word)) &&
     !hasFigure(heading) &&
-    !/^(?:aus|um)bau/i.test(doing);
+    !/^(?:aus|um)bau(?!en$)/i.test(doing);
   const isOther = isRemoval(norm(doing)) || isCleaning(doing) || isPainted(serviceIn(doing));
   return isClear && (isOther || says("repair", doing)) ? doing : undefined;
 }
@@ -309,7 +343,7 @@ const SENTENCES = new RegExp(
     `${END}(?=\\p{Lu})`,
     "[.!?]+\\s*$",
     // But "12 Fr. pro m²" is one price.
-    `(?<=\\p{L}{2}|\\dh|m[²³23]|(?:\\p{L}{2}|m[²³23]?)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
+    `(?<=\\p{L}{2}|\\dh|m[²³23]|(?:\\p{L}{2}|m[²³23]?|\\d)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
     // "Un mur de 4 m sur 2.5. j'ai déjà le papier"
     "(?<=\\d)[.!?]+\\s+(?=(?:j['’]ai|nous|on|ich|wir|kam|kemi)\\s)",
     // "Dachrinne 14 m. neue Haustür", but "Zaun 14 m. lang"
@@ -326,6 +360,8 @@ const SENTENCES = new RegExp(
     "\\s+(?=(?:(?:voilà|voici) )?(?:mon num[ée]ro|meine? (?:nummer|handy)|numri im)(?!\\p{L}))",
     // "Emporter les déchets verts je suis à Annecy"
     "(?<=\\p{L}{3})\\s+(?=(?:je suis|on est|nous sommes|j['’]habite|on habite|ich wohne|wir wohnen|banoj|banojm[ëe]) (?:à|au|in|n[ëe]) )",
+    // "Peindre les murs du salon, idem pour la chambre"
+    `,\\s+(?=${SAME})`,
     // "Wandfliesen: 24 m²" is one work.
     `(?<=:)\\s+(?!${COUNT})`,
     // "Wir brauchen: 3 Türen", but "Türen: 3 Stück"

@@ -1,14 +1,23 @@
 // The sizes of rooms, where they are written apart from what is done there.
 
-import { isCleaning, isFacade, isMaking } from "../../library/index.ts";
+import { isCleaning, isFacade, isMaking, isVerb } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
-import { COUNT, figuresIn, unitNamed, WHOLE, without } from "../../words/quantities.ts";
+import {
+  COUNT,
+  type Figure,
+  figuresIn,
+  unitNamed,
+  WHOLE,
+  without,
+} from "../../words/quantities.ts";
 import { folded, norm, words } from "../../words/text.ts";
 import {
+  asWritten,
   hasFigure,
   hasVerb,
   isOnWalls,
   isPlace,
+  isSameThing,
   isThing,
   loneFigure,
   measureIn,
@@ -16,10 +25,12 @@ import {
   namesRoom,
   namesSurface,
   naming,
+  OFFER,
   removes,
   serviceIn,
 } from "../roles.ts";
-import { LISTED, partsOf, type Work } from "./parts.ts";
+import { LISTED, type Part, partsOf, type Work } from "./parts.ts";
+import { VERB } from "./told.ts";
 import { NEAR } from "./verbs.ts";
 
 const NUMBER = `${WHOLE}(?:[.,]\\d+)?`;
@@ -51,6 +62,7 @@ function withUnits(message: string): string {
 /** The sizes of several rooms are one. */
 export const summed = (message: string) =>
   withUnits(message)
+    .replace(IN_ROOMS, counted)
     .replace(ROOM, (line, room, sides) =>
       isPlace(room) ? `${room} ${sumOf(`${sides} m`, "m²")}` : line,
     )
@@ -69,6 +81,38 @@ export const summed = (message: string) =>
     .replace(BOTH, (said, one, other) => bothOf(one, other) ?? said)
     .replace(ROW, paired)
     .replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
+
+/** "Steckdosen: Küche 4, Bad 2", "fenêtres (salon 3, cuisine 1), soit 4 en tout" */
+const IN_ROOM =
+  "\\p{L}[^\\d,;:.()\\n]* \\d{1,2}(?: ?(?:x|stk|stück|pi[èe]ces|cop[ëe]))?(?![\\p{L}\\d.,]\\d| ?m)";
+const IN_ROOMS = new RegExp(
+  `(?<=^[\\s\ue001]*|[.:!?]\\s+)([^\\d:.()\\n]{4,60}?) ?(?::|\\() ?(${IN_ROOM}(?:(?:,| ${form("and")}) ${IN_ROOM})+)\\)?(?:,? [^\\d,.\\n]*\\d{1,2}(?: (?:stück|stk|pi[èe]ces|cop[ëe]))?(?: ${form("together")})?)?(?=[\\s.]*$|\\.\\s)`,
+  "gimu",
+);
+
+const NUMBERED =
+  /^(?:zimmer|b[üu]ro|raum|etage|stock|wohnung|haus|geb[äa]ude|eingang|halle|chambre|bureau|[ée]tage|appartement|b[âa]timent|salle|local|dhoma|kati|banesa|zyra)$/iu;
+
+/** Where a thing is counted room by room, there are as many as in all of them. */
+function counted(line: string, heading: string, rooms: string, at: number, all: string): string {
+  const thing = heading.replace(OFFER, "");
+  const each = rooms.split(LISTED).filter((room) => !says("together", room));
+  const unit = serviceIn(thing)?.unit ?? "Stk";
+  const isTalk = (["letter", "office", "thanks", "home"] as const).some((list) =>
+    says(list, thing),
+  );
+  const areRooms = each.every((room) => isPlace(room.replace(/(?: de bains?)?\s\d.*$/iu, "")));
+  // "Störung: Etage 3, Raum 12", "Türen: Büro 12, Büro 14"
+  const names = each.map((room) => room.trim().split(" ")[0]);
+  const isNumbered = serviceIn(thing)
+    ? new Set(names).size < names.length
+    : names.every((name) => NUMBERED.test(name ?? ""));
+  if (unit !== "Stk" || isTalk || isNumbered || isPlace(thing) || !areRooms) return line;
+  const sum = each.reduce((total, room) => total + Number(/\d+/.exec(room)?.[0]), 0);
+  // "Raum 12. Lampen: Flur 2": no number stands behind the other's full stop.
+  const end = /[.!?]\s+$/.test(all.slice(0, at)) ? "\n" : "";
+  return `${end}${sum} ${thing.trim()} (${each.join("/")})`;
+}
 
 /** "Hecken, 12 und 8 m", but not "zwischen 1 und 2 m hoch" */
 const BARE = new RegExp(
@@ -240,3 +284,43 @@ export function carried(works: Work[]): Work[] {
   }
   return works;
 }
+
+/**
+ * "Façade : nettoyage, fissures et peinture, en tout 160 m²": the size of all works of a sentence. It is sure for those
+ * on the same thing, and proposed for the others.
+ */
+export function addTotal(works: readonly Work[], parts: readonly Part[]): void {
+  const said = parts.findLast(({ text }) => isTotal(text))?.text ?? "";
+  const total = figuresIn(said).find(({ kind }) => kind === "measure");
+  if (!total?.unit || total.unit === "Stk") return;
+  const isIt = ({ qty, unit }: Figure) => qty === total.qty && unit === total.unit;
+  const alike = works.filter(
+    ({ text, isAsked, isTold }) =>
+      isAsked &&
+      !isTold &&
+      (serviceIn(text)?.unit ?? total.unit) === total.unit &&
+      figuresIn(text).every((figure) => isIt(figure) || figure.kind === "count"),
+  );
+  const hasIt = ({ text }: Work) => figuresIn(text).some(isIt);
+  if (alike.length < 2 && alike.every(hasIt)) return;
+  // "Peinture des murs et plinthes, total 120 m²": no skirting is measured like that.
+  for (const work of works.filter((other) => hasIt(other) && !alike.includes(other)))
+    work.text = without(work.text, figuresIn(work.text).find(isIt));
+  const isDoing = (text: string, word: string) =>
+    isVerb(word) || (VERB.test(asWritten(text, word) ?? word) && !namesRoom(word));
+  const thingsOf = ({ text }: Work) => naming(text).filter((word) => !isDoing(text, word));
+  for (const work of alike) {
+    const others = alike.filter((other) => other !== work).flatMap(thingsOf);
+    const isShared = (word: string) =>
+      others.some((other) => isSameThing(other, word)) ||
+      // "3 Zimmer Laminat raus und neues rein", but not "Zimmer und Flur"
+      (namesRoom(word) && !others.some(namesRoom));
+    if (!hasIt(work)) work.text += ` ${measureIn(said)}`;
+    work.isSum ||= !thingsOf(work).every(isShared);
+  }
+}
+export const isTotal = (text: string) => TOTAL.test(folded(text));
+const TOTAL = new RegExp(
+  `${form("together")}:?(?: ${form("about")})* \\d|\\d ?(?:m²|m2|qm|m|ml|lfm|stuck|stk|pieces|cope)? ${form("together")}`,
+  "iu",
+);

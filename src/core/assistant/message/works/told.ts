@@ -30,7 +30,7 @@ import {
   withVerb,
 } from "../roles.ts";
 import { countIn, LISTED, type Work } from "./parts.ts";
-import { isStranger, sidesIn, verbIn } from "./verbs.ts";
+import { isStranger, NEAR, sidesIn, verbIn } from "./verbs.ts";
 import { WITH } from "./wanted.ts";
 
 // ---- How some of them are ----
@@ -138,7 +138,9 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
   const [figure] = figuresIn(text);
   const own = sizeIn(last.text);
   const isRoom = words(text).some(namesRoom);
-  if (!figure?.unit || serviceIn(last.text)?.unit !== figure.unit) return null;
+  // "Changer les sols": with whatever
+  const usual = serviceIn(last.text)?.unit ?? (words(last.text).some(namesSurface) ? "m²" : null);
+  if (!figure?.unit || usual !== figure.unit) return null;
   if (own && !(isSame && isRoom)) return null;
   if (!isSame && !isRoom) return `${last.text} ${text.slice(figure.from, figure.to)}`;
   // "Parkett im Salon (7 x 5 m) und im Büro (4 x 3 m)"
@@ -189,7 +191,7 @@ const ROOMS = new RegExp(
   `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des|\\d+))?\\s(\\p{L}+)(?:\\s\\d{1,2}(?=\\s*$))?`,
   "giu",
 );
-const besidesRooms = (text: string) =>
+export const besidesRooms = (text: string) =>
   plainRooms(text).replace(ROOMS, (said, word) => (namesRoom(norm(word)) ? "" : said));
 
 // ---- The whole message ----
@@ -199,7 +201,7 @@ export function settled(all: readonly Work[]): Work[] {
   const works = all.filter((work, i) => !isKindOf(work, all.slice(i + 1)));
   for (const [i, work] of works.entries()) {
     tellFault(work, works.slice(i + 1));
-    tellRenewal(work, works.slice(i + 1));
+    tellWhole(work, works.slice(i + 1, i + 1 + NEAR));
   }
   // From behind: "Rasen vertikutieren, düngen und nachsäen, 220 m²" is one size for all.
   for (const [i, work] of [...works.entries()].toReversed()) compare(work, works[i + 1]);
@@ -215,14 +217,26 @@ export function settled(all: readonly Work[]): Work[] {
     const isSame = (other: Work) => hasFigure(other.text) && serviceIn(other.text) === service;
     return service !== null && works.slice(0, at).some(isSame);
   };
+  // "Vous faites la pose de carrelage ? Une salle de bains, 6 m² au sol"
+  const isTopic = ({ text }: Work, at: number) =>
+    DO_YOU.test(text) &&
+    !hasFigure(text) &&
+    works
+      .slice(at + 1)
+      .some((next) => next.isAsked && isFamily(serviceIn(text), serviceIn(next.text)));
   return works.filter(
     (work, at) =>
       !work.isTold &&
+      !isTopic(work, at) &&
       !isAgain(work, at) &&
       !(parts.length > 1 && isWhole(work)) &&
       !(isOther && isTrade(work.text)),
   );
 }
+
+/** "Verlegt ihr Fliesen?", "machen Sie auch Malerarbeiten?", but not "könnten Sie …" */
+const DO_YOU =
+  /^\s*(?:\p{L}{3} )?(?:(?:est-ce que )?vous (?!(?:pou[vr]|voud|sere|aure)\p{L}*ez)\p{L}+e[zs]|(?!(?:pou[vr]|voud|aur)\p{L}*ez)\p{L}+e[zs]-vous|(?!k[öo]nn|w[üu]rd|m[öo]cht|h[äa]tt)\p{L}+(?:t ihr|en sie)(?! bitte)|a (?:b[ëeoa]ni?|punoni?|merreni))(?!\p{L})/iu;
 
 /** "Lampe im Flur, Strahler im Bad": of what is counted, each thing is one more. */
 export function addsThing(before: string, text: string): boolean {
@@ -283,22 +297,31 @@ function tellFault(work: Work, later: readonly Work[]): void {
   if (hasFigure(work.text)) wish.text = `${measureIn(work.text)} ${wish.text}`;
 }
 
-/** "Die Terrasse soll neu gemacht werden. Alte Platten raus, neue rein": what goes and what comes tells it. */
-function tellRenewal(work: Work, [gone, come]: readonly Work[]): void {
-  if (!gone?.isAsked || !come?.isAsked || hasFigure(work.text) || !REDONE.test(work.text)) return;
-  if (!removes(gone.text) || removes(come.text)) return;
-  const things = naming(work.text).filter((word) => !isVerb(word));
-  const others = things.filter((word) =>
-    words(gone.text + come.text).every((other) => !isSameThing(word, other)),
-  );
+/** "Die Terrasse soll neu gemacht werden. Alte Platten raus und neue rein, 32 m²": the parts tell the whole. */
+function tellWhole(work: Work, parts: readonly Work[]): void {
+  const { text, isAsked } = work;
+  if (!isAsked || hasFigure(text) || removes(text) || !ANEW.test(text)) return;
+  const service = serviceIn(text);
+  const things = naming(text).filter((word) => !isVerb(word));
   const isPlace = (word: string) => namesRoom(word) || namesSurface(word) || says("balcony", word);
-  if (!others.every(isPlace)) return;
+  const isIn = (part: string) => (word: string) =>
+    words(part).some((other) => isSameThing(other, word));
+  const isSwapped = parts.some((part) => removes(part.text));
+  const made = parts.find(({ text: part, isAsked }) => {
+    const isNamed = things.some((word) => !namesRoom(word)) && things.every(isIn(part));
+    const isIts = service ? isFamily(service, serviceIn(part)) : isNamed;
+    const isTold = isSwapped ? isIts || things.every(isPlace) : isNamed && hasMeasure(part);
+    return isAsked && isTold && !removes(part);
+  });
+  if (!made) return;
   work.isTold = true;
-  const where = others.map((word) => asWritten(work.text, word));
-  come.details = joined(", ", come.details, ...where);
+  const where = things
+    .filter(isPlace)
+    .filter((word) => !parts.some((part) => isIn(part.text)(word)));
+  made.details = joined(", ", made.details, ...where.map((word) => asWritten(text, word)));
 }
-const REDONE =
-  /(?<!\p{L})(?:neu (?:ge)?mach|erneuer|sanier|renov|(?:re)?fai(?:re|te)|rénov|rinov|me u b[oë]\p{L}* [ei] r)/iu;
+const ANEW =
+  /(?<!\p{L})(?:neu (?:(?:ge)?mach|werden)|erneuer|ersetz|sanier|renov|r[ée]nov|(?:re)?fai(?:re|te)|remplac|rinov|ndrr|nd[ëe]rr|(?:me u )?b[oë]\p{L}* .*(?:[ei]|t[ëe]) r(?:e|i)(?!\p{L}))/iu;
 
 /** "Es ist ein Satteldach mit 160 m². Bitte das Dach neu eindecken": the size is that of the work. */
 function isKindOf(work: Work, later: readonly Work[]): boolean {
@@ -315,7 +338,7 @@ function isKindOf(work: Work, later: readonly Work[]): boolean {
 }
 
 /** Also one that nobody knows */
-const VERB = /^\p{Ll}{3,}(?:en|rn|ln|(?<!i)er|ir|re)$/u;
+export const VERB = /^\p{Ll}{3,}(?:en|rn|ln|(?<!i)er|ir|re)$/u;
 /** "La porte du cellier", "la porte de la cave": the same thing, each with what the other one hasn't */
 function areTwo(one: string, other: string): boolean {
   const [own, others] = [one, other].map((text) =>

@@ -180,11 +180,16 @@ function isNamed(text: string, { before, next }: Said, isList: boolean): boolean
   // "Les vitres une fois par trimestre"
   const once = besidesOften(text);
   if (once !== text && !/\d/.test(once) && !isState(text) && !SOMEONE.test(text)) return true;
-  if (!before && !next) return OFFER.test(text);
+  // "Endreinigung einer Wohnung."
+  if (!before && !next) return OFFER.test(text) || (TO_BE_DONE.test(text) && !isState(text));
   if (next && figuresIn(next.text)[0]?.kind === "count") return true;
   const [thing = "", ...others] = naming(text.replace(WHERE, "").replace(WITH, ""));
   return others.length === 0 && isThing(thing);
 }
+const TO_BE_DONE = new RegExp(
+  `^\\s*(?:${form("article")}\\s)?\\p{L}{4,}(?:age|ement|tion|ung|imi?)(?!\\p{L})`,
+  "iu",
+);
 /** "Der Hauswart kommt einmal pro Woche" */
 const SOMEONE = new RegExp(
   `(?<!\\p{L})(?:kommt|vient|vjen)(?!\\p{L})|^\\s*(?:${form("article")}\\s)?${form("tradesman", "people", "kin")}`,

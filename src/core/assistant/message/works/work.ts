@@ -15,6 +15,7 @@ import {
   isThing,
   loneFigure,
   measureIn,
+  namesOne,
   namesPlace,
   namesSide,
   naming,
@@ -25,10 +26,11 @@ import { isOfEarlier, isUnknown, NOUN } from "./earlier.ts";
 import { isNoun } from "./heard.ts";
 import { isClose, type Work } from "./parts.ts";
 import { reached } from "./reached.ts";
-import { besidesPlace } from "./sizes.ts";
+import { besidesPlace, isTotal } from "./sizes.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isRegular } from "./taken/room.ts";
-import { addsThing, coreOf } from "./told.ts";
+import { isOnSurface } from "./taken/surface.ts";
+import { addsThing, coreOf, tell } from "./told.ts";
 import { doingIn } from "./verbs.ts";
 import { isWanted } from "./wanted.ts";
 
@@ -45,12 +47,14 @@ export function addWork(reading: Reading, said: Told): void {
   // "Im Flur 9 m² und in der Küche 11 m² Fliesen"
   const [[size], [own]] = [figuresIn(open), figuresIn(text)];
   const areSizes = [size, own].every((it) => it?.kind === "measure") && size?.unit === own?.unit;
-  const isSecond = areRooms && areSizes && !says("home", open);
+  // "Zimmer 28 m², Flur 8 m², zusammen 36 m² Laminat"
+  const isOfAll = areRooms && areSizes && isTotal(text);
+  const isSecond = areRooms && areSizes && !isOfAll && !says("home", open);
   if (isSecond)
     works.push({ text: `${open.slice(0, -joint.length)} ${coreOf(text)}`, isAsked: true });
   const isSum = areRooms && !hasFigure(text);
   // "Die Hausfassade hübsch machen 180 m² und 3 Türen": the area wasn't that of a room.
-  if (areRooms && !isSum && !isSecond) works.push({ text: open, isAsked: false });
+  if (areRooms && !isSum && !isSecond && !isOfAll) works.push({ text: open, isAsked: false });
   const more = last ? takenOver(last, text, said) : "";
   const whole = (isSum || !areRooms ? open + text : text) + more;
   const isNext = works.some(({ isAsked }) => isAsked);
@@ -58,8 +62,9 @@ export function addWork(reading: Reading, said: Told): void {
     isRegular(whole) || isWanted(whole, said, isNext, isList || (isEnum && NOUN.test(text)));
   // "Abdichtung und Platten"
   const isOneMore = last?.isAsked === true && isClose(joint) && isNoun(text);
+  const details = isOfAll ? open.replace(/[\s,]+$/, "") : undefined;
   const isOpen = last !== undefined && isDoneToo(last, whole);
-  const work = { text: whole, isSum, isOpen, isAsked: isAsked || isOneMore };
+  const work: Work = { text: whole, isSum, isOpen, isAsked: isAsked || isOneMore, details };
   // "Déneigement de l'entrée et du parking"
   const isWhere = (word: string) => namesPlace(word) || says("around", word);
   if (
@@ -72,7 +77,9 @@ export function addWork(reading: Reading, said: Told): void {
     last.details = joined(", ", last.details, whole.trim());
     return;
   }
-  works.push(isOnWindows(serviceIn(whole)) ? besidesPlace(work) : work);
+  // "Repeindre le magasin, les murs font 65 m² en blanc"
+  if (last && !hasFigure(last.text) && hasMeasure(whole) && isOnSurface(whole)) tell(works, work);
+  else works.push(isOnWindows(serviceIn(whole)) ? besidesPlace(work) : work);
 }
 
 /** Whether the verb before may be meant for these things too, that would be new ones without it. */
@@ -97,7 +104,8 @@ function takenOver(last: Work, text: string, { text: own, joint, isRenewed, next
   last.isShared ||= isRenewed || isOnSame;
   // "Les boiseries sont à laquer, 6 portes"
   const isSame = text !== own && isFamily(serviceIn(last.text), serviceIn(text));
-  const isIts = isSame && hasFigure(text) && !hasFigure(last.text) && !addsThing(text, last.text);
+  const isOpenCount = !hasFigure(last.text) && !namesOne(last.text);
+  const isIts = isSame && hasFigure(text) && isOpenCount && !addsThing(text, last.text);
   // "Boden 30 m² beschichten, Laminat 28 m²" are two.
   const areTwo =
     (hasVerb(last.text) && hasVerb(text)) || (hasFigure(text) && naming(last.text).some(isUnknown));

@@ -9,6 +9,7 @@ import {
   hasFigure,
   hasMeasure,
   hasVerb,
+  isPlace,
   isSurface,
   isThing,
   namesOne,
@@ -18,6 +19,7 @@ import {
 import { heard } from "./heard.ts";
 import { countIn, type Heard, isClose, type Part, type Work } from "./parts.ts";
 import { isByThem, isForbidden, isRefused, isSettled } from "./refused.ts";
+import { addTotal } from "./sizes.ts";
 import { AND } from "./taken/quantity.ts";
 import type { Reading } from "./taken/reading.ts";
 import { isTaken } from "./taken/taken.ts";
@@ -52,8 +54,8 @@ export function addWorks(
   parts.forEach((part, at) => {
     const said = heard(reading, part, at);
     // "On a déjà le carrelage et la colle"
-    const isMore = isOurs && isThereToo(said) && !hasVerb(said.text) && !hasFigure(said.text);
-    isOurs = isMore || isRefused(said) || isWithTheirs(parts, at);
+    const isOursToo = isOurs && isThereToo(said) && !hasVerb(said.text) && !hasFigure(said.text);
+    isOurs = isOursToo || isRefused(said) || isWithTheirs(parts, at);
     if (isOurs) {
       // "Streichen Sie die Decke nicht, nur die Wände 60 m²"
       if (isForbidden(said.text)) reading.leading ??= verbIn(said.text);
@@ -73,15 +75,16 @@ export function addWorks(
     there = "";
     const work = works.at(-1);
     const beside = work?.isBeside && work.text === said.text ? work : undefined;
-    const isFirst =
-      works.length === reading.start && (AND.test(part.joint) || MORE.test(part.text));
-    wished.push({ text: thing + said.text, beside, isMore: isFirst });
+    const isFirst = works.length === reading.start || (isPlace(part.text) && !hasFigure(part.text));
+    const isMore = isFirst && (AND.test(part.joint) || MORE.test(part.text));
+    wished.push({ text: thing + said.text, beside, isMore });
   });
   const { open } = reading;
   // "12 Büros à 15 m² und ein Flur täglich"
   const isRow = hasFigure(open) && parts.some(({ text }) => besidesOften(text) !== text);
   if (open.trim()) works.push({ text: open, isAsked: isToGo(open) || isRow });
   if (parts.length > 1) addPrice(works.slice(reading.start), parts.at(-1)?.text ?? "");
+  addTotal(works.slice(reading.start), parts);
   return wished;
 }
 

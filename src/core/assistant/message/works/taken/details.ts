@@ -61,6 +61,7 @@ export function takeDetail(_: Reading, { text, last, earlier, next }: Told): boo
     isFilled ||
     (COLOUR.test(text) && (OPEN.test(text) || says("colour", text.replace(/hell|dunkel/iu, "")))) ||
     isOften(text) ||
+    ONCE.test(text) ||
     isIncluded(text) ||
     (earlier && hasMeasure(earlier.text) && EACH_VISIT.test(text)) ||
     (OF_THEM.test(text) && !naming(text).some(isThing)) ||
@@ -82,6 +83,10 @@ const ONE_IS =
   /^\s*(?:(?:der|die) (?:eine|andere)|l['’](?:une?|autre)|nj[oe]na|nj[eë]r[ai]|tjetr[ai])\s(?:[\p{L}.]+ )*\d+(?:[.,]\d+)?(?: ?m\p{L}*)?(?: \p{L}+){0,3}[\s.]*$/iu;
 const FILLED =
   /^\s*(?:(?:i|e|t[ëe]) )?(?:izoluar?|izolume?|isoliert|gedämmt|isolée?s?)(?: (?:mit|avec|me) \p{L}+)?[\s.]*$/iu;
+
+/** "Garage reinigen, 350 m², nur einmal", "une fois pour commencer" */
+const ONCE =
+  /^\s*(?:(?:nur|erst ?mal|juste|seulement|vet[ëe]m|ve[çcq]) )?(?:ein ?mal(?:ig)?|une (?:seule )?fois|nj[ëe] her[ëe])(?: (?:zum|für den|pour|p[ëe]r) .+)?[\s.]*$/iu;
 
 const WITH_SOME = new RegExp(`^\\s*(?:mit|avec) (?!${form("one")}|einer |\\d)`, "iu");
 

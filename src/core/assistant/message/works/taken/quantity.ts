@@ -22,7 +22,7 @@ import {
   serviceIn,
 } from "../../roles.ts";
 import { isClose, type Work } from "../parts.ts";
-import { placeSize } from "../sizes.ts";
+import { isTotal, placeSize } from "../sizes.ts";
 import { isTrade } from "../told.ts";
 import { NEAR } from "../verbs.ts";
 import type { Reading, Told } from "./reading.ts";
@@ -71,6 +71,29 @@ export function takeSize(reading: Reading, { text, last, next }: Told): boolean 
   }
   if (lacking.length === 0 && next) reading.open += `${size}${next.joint}`;
   return lacking.length > 0 || next !== undefined;
+}
+
+/** "Fenêtres : salon 3, chambres 4, soit 7 en tout" */
+export function takeTotal({ works, start }: Reading, { text, earlier }: Told): boolean {
+  const [[total], [own]] = [figuresIn(text), figuresIn(earlier?.text ?? "")];
+  const isCount = [total, own].every((it) => it?.kind === "count" || it?.unit === "Stk");
+  const isBare = naming(text).every((word) => says("amounts", word));
+  if (!earlier || !total || !isCount || !isBare || !isTotal(text)) return false;
+  const sumOf = (said: string) =>
+    (said.match(/\d+/g) ?? []).reduce((sum, number) => sum + Number(number), 0);
+  if (sumOf(earlier.text) === total.qty)
+    earlier.text = `${total.qty} ${without(earlier.text, own)}`;
+  // "2 Türen und 3 Fenster, insgesamt 5 Stück"
+  else if (
+    sumOf(
+      works
+        .slice(start)
+        .map((work) => work.text)
+        .join(" "),
+    ) !== total.qty
+  )
+    return false;
+  return true;
 }
 
 /** "Das sind etwa 25 m²" */

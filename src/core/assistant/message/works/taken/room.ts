@@ -12,6 +12,7 @@ import {
   isOften,
   isPlace,
   namesRoom,
+  namesSurface,
   naming,
   serviceIn,
   withVerb,
@@ -108,7 +109,9 @@ export function takeRoom(
     else if (isRegular(text) || (next && isOften(next.text))) works.push({ text, isAsked: true });
     return true;
   }
-  const general = works.slice(-NEAR).findLast((work) => !work.isThere && serviceIn(work.text));
+  const isKnown = ({ text }: Work) =>
+    serviceIn(text) !== null || (hasVerb(text) && words(text).some(namesSurface));
+  const general = works.slice(-NEAR).findLast((work) => !work.isThere && isKnown(work));
   const told = general && inRoom(general, text, last !== undefined);
   if (told) {
     const isSum = says("home", text) && !isCleaning(told);

@@ -2,7 +2,7 @@
 
 import { takeStill, takeWater } from "./beside.ts";
 import { takeDetail, takeLaid, takeMore } from "./details.ts";
-import { takeFigure, takeOther, takeSize } from "./quantity.ts";
+import { takeFigure, takeOther, takeSize, takeTotal } from "./quantity.ts";
 import type { Reading, Told } from "./reading.ts";
 import { takeCleaned, takeRoom } from "./room.ts";
 import { takeSurface } from "./surface.ts";
@@ -23,6 +23,7 @@ const TAKING = [
   takeWater,
   takeStill,
   takeSize,
+  takeTotal,
   takeFigure,
   takeSurface,
   takeOther,

@@ -11,8 +11,10 @@ import {
   hasMeasure,
   hasVerb,
   isOnlyVerb,
+  isThing,
   isUnknownVerb,
   loneFigure,
+  namesRoom,
   naming,
   OFTEN,
   removes,
@@ -53,6 +55,8 @@ const TO_IT = new RegExp(
   "u",
 );
 
+const ONLY_NOUN = /(?:oire|ture|rure|iere|aire|oir|ier)$/;
+
 /** "Malerarbeiten", "peinture" */
 const NOUN = /^\p{Lu}|(?:ture|tion|[^n]age|ement)$/u;
 
@@ -63,7 +67,10 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
   const { works, start } = reading;
   const text = part.text.replace(CUT_TO, "");
   const isOnly = isOnlyVerb(text);
-  if (last && !isOnly && TO_IT.test(text) && naming(text).length < 2) {
+  // "La baignoire" and "le couloir" only end like verbs.
+  const isDoing = (word: string) => !isThing(word) && !namesRoom(word) && !ONLY_NOUN.test(word);
+  const isToIt = TO_IT.test(text) && naming(text).length < 2 && naming(text).every(isDoing);
+  if (last && !isOnly && isToIt) {
     last.text += `${joint}${text}`;
     last.details = joined(", ", last.details, CUT_TO.exec(part.text)?.[0].trim());
     last.isAsked ||= says("asks", text);
