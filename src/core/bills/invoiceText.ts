@@ -130,7 +130,7 @@ const YEAR = String.raw`(?:20)?[2-4]\d`;
 const NEXT_LABEL = String.raw`(?:[A-Z][a-z]*(?:nummer|-?[Nn]r|datum|konto)|Datum|Date|Kunde|Client)\b|N°`;
 /** "771 204 4418", "5 118 044 772", "FA 2605 0118", "26 / 118", "7": only where nothing else follows but the date. */
 const APART = new RegExp(
-  String.raw`^(?:(?:[A-Z]{1,3} ?)?(?:\d{2,8}(?: \d{2,6})+|\d(?: \d{3}){2,}|${YEAR} [/-] \d+|\d+ [/-] ${YEAR})|[A-Z]{1,3} [/-] \d+|\d)` +
+  String.raw`^(?:(?:[A-Z]{1,3} ?)?(?:\d{2,8}(?: \d{2,8})+|\d(?: \d{3}){2,}|${YEAR} [/-] \d+|\d+ [/-] ${YEAR})|[A-Z]{1,3} [/-] \d+|\d)` +
     String.raw`(?= ?(?:$|[\t,;|·•]|[/–-] |(?:vom|v\.|du|DU|del|of)\b|${NEXT_LABEL}))`,
 );
 /** Neither "1. Zulassung", another column's head, nor "14. Juli" or "14 juillet 2026". */

@@ -186,6 +186,9 @@ function spreadOf(lines: readonly ScanLine[]): number {
   return blank > BLANK && blank < 2 * BLANK ? blank - BLANK : 0;
 }
 
+/** "P&choux", "Electricit&" */
+const SEEN_AS_AND = /(?<=\p{L})&(?=\p{Ll})|(?<=\p{L}it)&$/gu;
+
 /** As those of a PDF page, whatever blocks and columns the recognition has seen in them. */
 export function scanLines(lines: readonly ScanLine[]): string[] {
   const width = ({ baseline: { x0, x1 } }: ScanLine) => x1 - x0;
@@ -200,7 +203,7 @@ export function scanLines(lines: readonly ScanLine[]): string[] {
     const slope = (y1 - y0) / Math.max(1, x1 - x0);
     const y = (baseline.y0 + baseline.y1 - slope * (baseline.x0 + baseline.x1)) / 2;
     return words.map(({ text, bbox: { x0, x1 } }) => ({
-      text,
+      text: text.replace(SEEN_AS_AND, "é"),
       x: x0,
       y,
       w: x1 - x0 + spread * h,

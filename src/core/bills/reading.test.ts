@@ -91,6 +91,9 @@ test("a row of a scan is one line, however askew it lies and whatever was seen a
   expect(scanLines([...labels, ...amounts])).toEqual(["Rechnungsbetrag\t119,00", "Skonto\t2,38"]);
   const close = [row("Datum", 0, 100, 60, 100), row("Annahme", 0, 106, 80, 106)];
   expect(scanLines(close)).toEqual(["Datum", "Annahme"]);
+  const misread = ["Electricit&", "P&choux", "Müller", "&", "Sohn", "B&W"];
+  const name = misread.map((text, i) => row(text, 200 * i, 100, 200 * i + 190, 100));
+  expect(scanLines(name)).toEqual(["Electricité Péchoux Müller & Sohn B&W"]);
 });
 
 test("a typewriter's wide blanks part no columns", () => {
@@ -1062,6 +1065,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ],
   ["two numbers below their heads", "Rechnungsnummer Kunde\n118220 10045", { number: "118220" }],
   ["a long first group", "Rechnung Nr. 118220 331", { number: "118220 331" }],
+  ["a long last group", "Rechnungs-Nr. 2027 0004711", { number: "2027 0004711" }],
   ["letters before it", "Rechnungsnummer M 260512 118", { number: "M 260512 118" }],
   [
     "another label behind its groups",
