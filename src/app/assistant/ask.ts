@@ -44,7 +44,7 @@ import { contactsAt, customer, doc, inBook } from "./answers/records.ts";
 import { reports } from "./answers/reports.ts";
 import { taxes, topCustomers } from "./answers/revenue.ts";
 import { site, sitesActive, sitesCalled } from "./answers/sites.ts";
-import { askBoth, type Context } from "./both.ts";
+import { askBoth, type Context, TELL_HIM } from "./both.ts";
 import { ents, isName, isNobody, stranger, unknownSupplier, withParts } from "./found.ts";
 import { ASK, heeded, notFound, without } from "./heeded.ts";
 import {
@@ -131,7 +131,7 @@ function withoutReason(typed: string): string {
 }
 
 const QUESTION = new RegExp(ASK, "iu");
-const BECAUSE = oneOf("weil, damit, parce qu[e'’], sepse");
+const BECAUSE = oneOf("weil, damit, parce qu[e'’], sepse, se(?= (?:m[eë] )?duhet)");
 const MY_WORK = oneOf(`
   (?:denn )?(?:ich|wir) (?:muss|müssen|will|wollen|soll|sollen|möchten?), ich brauch[et]? (?:es|das|die|sie) für,
   (?:car )?(?:je|on) (?:dois|doit|veux|veut), il faut que, c['’]est pour, pour (?:faire|préparer),
@@ -264,10 +264,6 @@ const OUR = oneOf("der, die, den, mein(?:en)?, unser(?:en)?, le, la, mon, notre"
 const WANTS = oneOf(
   "braucht, will wissen, will, möchte, fragt, a besoin de, veut, demande, i duhen, (?:po )?don, (?:po )?pyet",
 );
-const TELL_HIM = oneOf(`
-  was (?:kann|soll|darf) ich (?:ihm|ihr|ihnen) (?:sagen|antworten|ausrichten),
-  qu(?:e |['’]est[- ]ce que )(?:puis[- ]je|dois[- ]je|je peux|je dois) (?:lui|leur) (?:dire|répondre),
-  (?:çka|cka|qka|çfarë) (?:t['’]i|me i) (?:them|thon|thonë|than|thanë)`);
 const ASKED_FOR = new RegExp(
   [
     `^\\W*(?:${OUR}\\s)?${ADVISOR}\\s${WANTS}(?!\\p{L})`,
@@ -333,9 +329,16 @@ const saysAny = (text: string, ...concepts: Concept[]) =>
 const FROM_OFFER =
   /(?<!\p{L})(?:(?:aus|vom|von|nach)(?: \p{L}+)? (?:angebot|offert|kostenvoranschl)|(?:à partir|depuis|avec)(?: (?:de|du|d['’]une?|une?|le|mon|notre|l['’]))? ?(?:devis|offre)|(?:nga|prej) ofert)/iu;
 
+/** "Si e bëj një ofertë në faturë?", "passer un devis en facture" */
+const INTO_INVOICE =
+  /(?<!\p{L})(?:(?:angebot|offerte) (?:\p{L}+ )?(?:zu|zur|in) (?:\p{L}+ )?rechnung|(?:devis|offre) en facture|ofert\p{L}* (?:n[eë] )?fatur)/iu;
+
 /** "Wie mache ich aus einem Angebot eine Rechnung?" */
 function ofOffer(text: string): Answer | null {
-  const isTurned = saysAny(text, "turn") || (saysAny(text, "create") && FROM_OFFER.test(text));
+  const isTurned =
+    saysAny(text, "turn") ||
+    INTO_INVOICE.test(text) ||
+    (saysAny(text, "create") && FROM_OFFER.test(text));
   // "Wie wandle ich ein Angebot um?"
   const isMeant = saysAny(text, "invoice") || asksHow(text);
   if (!isTurned || !saysAny(text, "offer") || !isMeant) return null;

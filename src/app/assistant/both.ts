@@ -68,7 +68,13 @@ function andFromWhom(typed: string, ask: Ask): Answer | null {
 const both = (first: Answer, second: Answer): Answer | null =>
   JSON.stringify(first) === JSON.stringify(second)
     ? null
-    : { ...first, also: second, chips: second.chips ?? first.chips };
+    : { ...behind(first, second), chips: second.chips ?? first.chips };
+
+/** What the first one tells besides comes last, once. */
+function behind({ also, ...first }: Answer, second: Answer): Answer {
+  const isTold = !also || JSON.stringify(second).includes(JSON.stringify(also));
+  return { ...first, also: isTold ? second : behind(second, also) };
+}
 
 // ---- "Was schulden uns Faller und Brandner?" ----
 
@@ -88,7 +94,7 @@ const TWO = new RegExp(
 function ofTwo(typed: string, ask: Ask): Answer | null {
   for (const [said, ...names] of typed.matchAll(TWO)) {
     const [first = {}, second = {}] = names.map(named);
-    if (!isPair(first, second) && !areBilled(typed, names)) continue;
+    if (!isPair(first, second) && !areBilled(typed, names) && !areVehicles(names)) continue;
     const [one = "", other = ""] = names.map((name) => typed.replace(said, name));
     return both(ask(one), ask(other));
   }
@@ -122,6 +128,12 @@ function areBilled(typed: string, names: readonly string[]): boolean {
 
 const COSTS: ReadonlySet<Intent | null> = new Set<Intent | null>(["bills", "price", "site.budget"]);
 
+/** "Ist der Transporter oder der Pritschenwagen frei?" */
+function areVehicles(names: readonly string[]): boolean {
+  const [first, second] = names.map((name) => (has(name, "vehicle") ? vehicleIn(name) : undefined));
+  return Boolean(first && second) && first !== second;
+}
+
 /** Two records of one kind. */
 const isPair = (first: Found, second: Found) =>
   (["cust", "emp", "site"] as const).some(
@@ -139,11 +151,24 @@ const ASKS = oneOf(`
   kush, kujt, kend, kënd, sa, si, qysh, kur, ku, (?:n[eë] )?cil(?:i|a|in|ën|en|it|[eë]t|at)?, çka, cka, qka, çfarë, cfare,
   a (?:ka|kan[eë]?|kam|kemi|kena|kon|[eëoa]shte?|[eë]sht[eë]|jan[eë]?|jon|po|e|i|ia|na|mund|duhet)`);
 const BEGINS = new RegExp(`^${ASKS}(?!\\p{L})`, "iu");
+/** "… oder ist da schon jemand weg?" */
+const VERB = oneOf(`
+  ist, sind, hat, haben, gibt, muss, müssen, kann, können, steht, stehen, läuft, laufen, brauchen, fehlt, fehlen,
+  est-ce, y a-t-il, il y a, a-t-on, avons-nous, on a, faut-il, est-il, peut-on, doit-on`);
+const IS_QUESTION = new RegExp(`^\\W*(?:${ASKS}|${VERB})(?!\\p{L})`, "iu");
 /** A full stop belongs to "5. Januar" and "Nr. 7", too. */
 const BETWEEN = new RegExp(
-  `\\?\\s+(?:${ALSO}\\s+)?(?=\\S)|[,.!]?\\s+${ALSO}\\s+(?=${ASKS}(?!\\p{L}))|\\s+${AND}\\s+`,
+  `,\\s+(?=${ASKS}(?!\\p{L}))|,?\\s+${OR}\\s+(?=(?:${ASKS}|${VERB})(?!\\p{L}))|\\?\\s+(?:${ALSO}\\s+)?(?=\\S)|[,.!]?\\s+${ALSO}\\s+(?=${ASKS}(?!\\p{L}))|\\s+(?:${AND}|${OR})\\s+`,
   "giu",
 );
+
+/** "… was kann ich ihm sagen?" */
+export const TELL_HIM = oneOf(`
+  was (?:kann|soll|darf) ich (?:ihm|ihr|ihnen) (?:sagen|antworten|ausrichten),
+  qu(?:e |['’]est[- ]ce que )(?:puis[- ]je|dois[- ]je|je peux|je dois) (?:lui|leur) (?:dire|répondre),
+  (?:çka|cka|qka|çfarë) (?:t['’]i|me i) (?:them|thon|thonë|than|thanë)`);
+const TELLS = new RegExp(`^${TELL_HIM}`, "iu");
+const AND_ALSO = new RegExp(`(?<!\\p{L})${ALSO}(?!\\p{L})`, "iu");
 
 /** It asks how long or how many, and speaks of nothing else. */
 const HOW_MUCH = oneOf(`
@@ -215,6 +240,16 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     const first = typed.slice(0, index);
     const rest = typed.slice(index + between.length);
     const isQuestion = BEGINS.test(rest);
+    // "Luan ist krank, wer kann für ihn einspringen?" asks one thing.
+    const isParted = /^,?\s/.test(between) && !AND_ALSO.test(between);
+    // "Gibt es Berichte zu unterschreiben oder Rechnungen zu schreiben?", but not "krank oder im Urlaub"
+    const isSameList =
+      intent(first) === intent(rest) && has(first, "unbilled") === has(rest, "unbilled");
+    if (isParted && !isQuestion && !IS_QUESTION.test(rest) && isSameList) continue;
+    if (isParted && (!IS_QUESTION.test(first) || TELLS.test(rest))) continue;
+    // "Kann ich Sven Urlaub geben oder ist schon jemand weg?" has both in one answer.
+    if (isParted && OFF.has(intent(first)) && intent(rest) === "absent" && named(first).emp)
+      return null;
     // "Welche Angebote sind offen und wie lange gelten sie?" has both in one answer.
     if (has(first, "offer") && has(rest, "valid") && !hasTopic(rest)) return null;
     // "Was kostet Laminat und wie lange dauert es?"
@@ -249,14 +284,13 @@ function inHalves(typed: string, ask: Ask): Answer | null {
       ofLicence(first, rest) ||
       ofVehicles(first, rest) ||
       (isWhole(rest, isQuestion) && rest);
-    if (second)
-      return both(
-        ask(first, contextOf(second, first)),
-        ask(
-          second,
-          onThatDay(first, second) ?? atThatSite(first, rest, ask) ?? contextOf(first, second),
-        ),
-      );
+    if (second) {
+      const then =
+        onThatDay(first, second) ?? atThatSite(first, rest, ask) ?? contextOf(first, second);
+      // "Wer ist krank, wer hat Urlaub und wer ist frei?"
+      const more = second === rest && inHalves(rest, (half, given) => ask(half, given ?? then));
+      return both(ask(first, contextOf(second, first)), more || ask(second, then));
+    }
     const there = isQuestion && atThatSite(first, rest, ask);
     if (there) return both(ask(first), ask(rest, there));
     // "Und wie hoch ist die Summe?" is told with the first one.

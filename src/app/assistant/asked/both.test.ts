@@ -118,6 +118,22 @@ test("two questions at once have two answers", () => {
       "Wie viel hat Luan letzte Woche gearbeitet?",
       "Wie viel hat Marek letzte Woche gearbeitet?",
     ],
+    // Parted by a comma, or by "oder"
+    [
+      "quelles factures sont ouvertes, qui est en congé demain ?",
+      "Welche Rechnungen sind offen?",
+      "Wer hat morgen Urlaub?",
+    ],
+    [
+      "Brauchen wir Arbeitskleidung, wer hat keine Sicherheitsschuhe?",
+      "Wer braucht Arbeitskleidung?",
+      "Wer hat keine Sicherheitsschuhe?",
+    ],
+    [
+      "Welche Angebote sind offen oder muss ich jemanden mahnen?",
+      "Welche Angebote sind offen?",
+      "Muss ich jemanden mahnen?",
+    ],
     [
       "sa pare kane hy ne shtator edhe sa kemi shpenzu",
       "Zahlungen September",
@@ -127,6 +143,10 @@ test("two questions at once have two answers", () => {
   for (const [question, first, second] of pairs) {
     expect(ask(question)).toMatchObject({ rows: ask(first)?.rows ?? [], also: ask(second) });
   }
+  const three = ask("Wer ist heute krank, wer hat Urlaub und wer ist auf der Büroetage?");
+  expect(three?.also?.also?.say).toBe(says("Wer ist heute auf der Büroetage?"));
+  // It asks one thing.
+  expect(ask("Luan ist krank, wer kann für ihn einspringen?")).not.toHaveProperty("also");
   // Who comes is asked of the same customer, and of the days on which the firm is there.
   const coming = ask(
     "Herr Faller hat angerufen und will wissen, wann wir bei ihm weitermachen und wer kommt, was kann ich ihm sagen?",
