@@ -1,6 +1,12 @@
 // Where in the program something is entered or changed: "Wo ändere ich die Bankverbindung?"
 
-import { has } from "../../core/assistant/questions/concepts.ts";
+import {
+  asksHow,
+  type Concept,
+  conceptsIn,
+  has,
+  isTopic,
+} from "../../core/assistant/questions/concepts.ts";
 import type { Found } from "../../core/assistant/questions/intent/intents.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
 import { byId } from "../../core/base/records.ts";
@@ -100,32 +106,143 @@ const IN_MENU = "Öffnen Sie das Dokument: Dort steht es im Menü „⋮“.";
 /** Where lists do more than show: "Wie exportiere ich die Rechnungen?" */
 const ACTIONS: readonly Place[] = [
   {
-    way: ["Rechnungen", "CSV für Steuerberater"],
-    href: "#/rechnungen",
-    words: stems("exportier, datev export, exporter, eksport"),
-  },
-  {
-    way: ["Angebote", "Duplizieren"],
-    href: "#/angebote",
-    words: stems(`
-      angebot kopier, angebot duplizier, offerte kopier, copier un devis, copier une offre, copier le devis,
-      dupliquer un devis, dupliquer une offre, dupliquer le devis, kopjoj oferten, kopjoj nje ofert, kopju oferten`),
-    note: IN_MENU,
-  },
-  {
-    way: ["Rechnungen", "Duplizieren"],
-    href: "#/rechnungen",
-    words: stems(`
-      rechnung kopier, rechnung duplizier, copier une facture, copier la facture, dupliquer une facture,
-      dupliquer la facture, kopjoj faturen, kopjoj nje fatur, kopju faturen`),
-    note: IN_MENU,
-  },
-  {
     way: ["Baustellen", "Fotos"],
     href: "#/baustellen",
     words: stems("=foto, =fotos, =bild, =bilder, =photo, =photos, =fotot, =fotografi"),
   },
 ];
+
+/** What is to be exported, each with its own list. The advisor gets the invoices when nothing is named. */
+const EXPORTS: readonly Place[] = [
+  {
+    way: ["Anwesenheit", "Export"],
+    href: "#/anwesenheit",
+    words: stems(`
+      stunden, arbeitszeit, stempel, anwesenheit, zeiten, heure, pointage, presence, temps de travail, =ore, =oret, =oreve,
+      prezenc, kohen e pun`),
+  },
+  {
+    way: ["Mitarbeiter", "Lohnübersicht (CSV)"],
+    href: "#/mitarbeiter",
+    words: stems(
+      "=lohn, =lohne, lohnubersicht, lohndaten, gehalt, salaire, =paie, =paga, =pagat, rrog",
+    ),
+  },
+  {
+    way: ["Eingangsrechnungen", "CSV für Treuhänder / Steuerberater"],
+    href: "#/eingang",
+    words: stems(`
+      eingangsrechnung, lieferantenrechnung, facture fournisseur, factures fournisseur, factures des fournisseur,
+      factures de fournisseur, faturat hyrese, faturat e furnitor, fature hyrese`),
+  },
+  {
+    way: ["Termine", "Exportieren (.ics)"],
+    href: "#/termine",
+    words: stems("termin, kalender, rendez vous, =rdv, calendrier, agenda, takim, kalendar"),
+  },
+  {
+    way: ["Rechnungen", "CSV für Steuerberater"],
+    href: "#/rechnungen",
+    words: stems("rechnung, facture, fatur, buchhaltung, comptabilite, kontabilitet, datev"),
+  },
+];
+const TO_EXPORT = stems("export, eksport, =csv, excel");
+const ADVISOR = stems("steuerberat, treuhand, lohnburo, comptable, fiduciaire, kontabilist");
+
+const GETS = stems("kriegt, bekommt, =gebe, donner, transmett, =jap");
+
+/** "Wie schicke ich die Stunden an den Steuerberater?" */
+function exported(text: string, read: readonly string[], isTask: boolean): Place | undefined {
+  const isSent =
+    isTask && matchesAny(read, ADVISOR) && (has(text, "send") || matchesAny(read, GETS));
+  if (!isSent && !matchesAny(read, TO_EXPORT)) return undefined;
+  const isNamed = [...conceptsIn(text)].some(
+    (concept) => isTopic(concept) && concept !== "contact",
+  );
+  const named = EXPORTS.find(({ words }) => matchesAny(read, words));
+  return named ?? (isTask && !isNamed ? EXPORTS.at(-1) : undefined);
+}
+
+/** A stamp that is missing or wrong. */
+const STAMPS = stems(
+  "stempel, gestempel, auszustempel, einzustempel, eingestempel, ausgestempel, stempl, gestempl, pointage, =pointer, =pointe, =badger, =badge",
+);
+const FORGOTTEN = stems(
+  "vergess, nachtrag, trage ich, hinzu, fehlt, fehlen, oubli, manqu, ajout, harr, mungo, shto",
+);
+const WRONG = stems(`
+  andere, andern, andert, falsch, verkehrt, losch, modifi, changer, supprim, faux, fausse, mauvais, erreur, trompe,
+  ndrysh, ndrro, ndrru, gabim, rregull, fshi`);
+
+interface Kept extends Place {
+  edit?: TextKey;
+  remove?: TextKey;
+}
+/** Records that are changed where they are listed. */
+const RECORDS: readonly Kept[] = [
+  {
+    ...{ way: ["Angebote"], href: "#/angebote", remove: "Löschen" },
+    words: stems("angebot, offerte, kostenvoranschl, devis, offre, ofert"),
+  },
+  {
+    ...{ way: ["Kunden"], href: "#/kunden", edit: "Bearbeiten", remove: "Löschen" },
+    words: stems("kunde, kunden, client, klient"),
+  },
+  {
+    ...{ way: ["Mitarbeiter"], href: "#/mitarbeiter" },
+    ...{ edit: "Stammdaten bearbeiten", remove: "Löschen" },
+    words: stems(`
+      mitarbeiter, angestellt, employe, salarie, collaborateur, ouvrier, punetor, puntor, punonjes`),
+  },
+  {
+    ...{ way: ["Baustellen"], href: "#/baustellen" },
+    ...{ edit: "Bearbeiten", remove: "Baustelle löschen" },
+    words: stems("baustell, chantier, kantier, punisht"),
+  },
+  {
+    ...{ way: ["Termine"], href: "#/termine" },
+    words: stems("termin, rendez vous, =rdv, takim"),
+  },
+  {
+    ...{ way: ["Leistungen"], href: "#/leistungen", edit: "Bearbeiten", remove: "Löschen" },
+    words: stems("leistung, katalog, prestation, catalogue, sherbim"),
+  },
+  {
+    ...{ way: ["Fuhrpark"], href: "#/fuhrpark" },
+    words: stems("fahrzeug, vehicule, automjet"),
+  },
+];
+const EDITS = stems(`
+  andere, andern, andert, aktualisier, umbenenn, verschieb, verleg, schliesse ich, abschliess, deplac, reporter, clotur, zhvendos, shtyj,
+  =mbyll, modifi, =changer, =change, mettre a jour, renommer, ndrysh, ndrro, ndrru,
+  perditeso, perditsu`);
+const REMOVES = stems("losch, entfern, supprim, effac, fshi, =hjek, =heq, =hek");
+/** They have screens of their own, or aren't changed there. */
+const NO_RECORDS = ["invoice", "hours", "bills", "reports", "absent"] as const satisfies Concept[];
+
+/** "Wie ändere ich die Adresse eines Kunden?" */
+function recordIn(text: string, read: readonly string[]): Place | undefined {
+  if (NO_RECORDS.some((one) => has(text, one))) return undefined;
+  const isRemoved = matchesAny(read, REMOVES);
+  if (!isRemoved && !matchesAny(read, EDITS)) return undefined;
+  const kept = RECORDS.find(({ words }) => matchesAny(read, words));
+  const step = isRemoved ? kept?.remove : kept?.edit;
+  return kept && step ? { ...kept, way: [...kept.way, step] } : kept;
+}
+
+const COPIES = stems("kopier, duplizier, copier, =copie, dupliqu, kopjo, kopju, dyfish");
+const PAPERS = [
+  ["offer", "Angebote", "#/angebote"],
+  ["invoice", "Rechnungen", "#/rechnungen"],
+] as const satisfies (readonly [Concept, TextKey, string])[];
+
+/** "Wie kopiere ich eine Rechnung?" */
+function copied(text: string, read: readonly string[]): Place | undefined {
+  const [, list, href] = PAPERS.find(([paper]) => has(text, paper)) ?? [];
+  return list && matchesAny(read, COPIES)
+    ? { way: [list, "Duplizieren"], href, words: [], note: IN_MENU }
+    : undefined;
+}
 
 type Titled = readonly (readonly [title: TextKey, words: readonly string[]])[];
 
@@ -152,7 +269,8 @@ const WAYS: Titled = [
 
 /** "Trag für Luan morgen Urlaub ein", "Schick Brandner eine Mahnung": it isn't done here. */
 const REMINDERS = stems(`
-  =mahne, =mahnen, mahnt man, mahnung, zahlungserinner, =erinnerung, =erinnere, erinnert man, un rappel, rappel de paiement, relancer, =relance,
+  =mahne, =mahnen, mahnt man, mahnung, zahlungserinner, =erinnerung, =erinnere, erinnert man, un rappel, rappel de paiement, relancer, =relance, kunden erinner, rappeler un client, rappeler le client,
+  kujtu nje klient, kujtoj nje klient,
   kujtes, vertejtje, verejtje, paralajmer, kujtu klient, kujtoj klient, kujtu kons, kujtoj kons`);
 
 const ORDERS =
@@ -210,21 +328,38 @@ export function placeOf(text: string, found: Found): Answer | null {
   if (asksWhere && changes && (isOurs || found.emp) && matchesAny(read, WAGES))
     return wageOf(found);
   if (asksForSheets(text, asksWhere)) return placeAt(SHEETS);
+  // "Ich habe gestern vergessen zu stempeln, wie korrigiere ich das?"
+  const isTask = asksWhere || MAY.test(text) || asksHow(text);
+  const isCount = has(text, "count");
+  if (!isCount && matchesAny(read, STAMPS)) {
+    if (matchesAny(read, FORGOTTEN)) return placeAt(stampAt("Stempel nachtragen"));
+    if (matchesAny(read, WRONG)) return placeAt(stampAt("Stempel korrigieren"));
+  }
+  const toExport = isCount ? undefined : exported(text, read, isTask);
+  if (toExport) return placeAt(toExport);
   const isSet = changes || (asksWhere && ON_PAPER.test(text)) || OWN_NUMBERS.test(text);
   const place =
     (isOurs && isSet && SETTINGS.find(isIn)) ||
     (enters && LISTS.find(isIn)) ||
-    (isOurs && (asksWhere || MAY.test(text)) && ACTIONS.find(isIn));
+    (isOurs && (asksWhere || MAY.test(text)) && (copied(text, read) ?? ACTIONS.find(isIn)));
   if (!place) {
+    const isKept = isOurs || has(text, "calendar");
+    const record = isKept && !isCount && recordIn(text, read);
+    if (record) return placeAt(record);
     const title =
       (enters && titleIn(ARTICLES)) ||
       (asksWhere && titleIn(WAYS)) ||
       (asksWhere && !has(text, "offer") && matchesAny(read, REMINDERS) && "Mahnen") ||
+      (asksWhere && has(text, "print") && has(text, "offer") && "Dokumente drucken") ||
       (REMINDS.test(text) && "Mahnen");
     return title ? helpAnswer(t(title as never), CHOSEN) : null;
   }
   return placeAt(place);
 }
+
+const stampAt = (step: TextKey): Place => ({
+  ...{ way: ["Anwesenheit", step], href: "#/anwesenheit", words: [] },
+});
 
 function placeAt({ way, href, note }: Place): Answer {
   const p = way.map((step) => t(step as never)).join(" → ");

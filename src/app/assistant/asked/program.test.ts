@@ -162,6 +162,82 @@ answered([
     fr: ["Comment exporter les factures ?"],
   },
   {
+    // Each list has its own way to the advisor.
+    tells: () => ["#/anwesenheit", translate("Export")],
+    de: [
+      "Wie exportiere ich die Stunden für den Steuerberater?",
+      "Stunden exportieren",
+      "Wie schicke ich die Stunden an den Steuerberater?",
+    ],
+    sq: ["si me i eksportu oret", "si me i dergu oret te kontabilisti"],
+    fr: [
+      "comment exporter les heures pour le comptable",
+      "comment envoyer les heures au comptable",
+    ],
+  },
+  {
+    tells: () => ["#/eingang", translate("CSV für Treuhänder / Steuerberater")],
+    de: ["Wie exportiere ich die Eingangsrechnungen?"],
+    sq: ["si t'i eksportoj faturat hyrëse"],
+    fr: ["comment exporter les factures fournisseurs"],
+  },
+  {
+    tells: () => ["#/anwesenheit", translate("Stempel nachtragen")],
+    de: [
+      "Gestern vergessen zu stempeln, wie korrigiere ich das?",
+      "wie trage ich einen stempel nach",
+    ],
+    sq: [],
+    fr: ["j'ai oublié de pointer hier, comment je corrige"],
+  },
+  {
+    tells: () => ["#/anwesenheit", translate("Stempel korrigieren")],
+    de: ["Wie korrigiere ich einen Stempel?", "Stempelzeit ändern"],
+    sq: [],
+    fr: ["comment corriger un pointage"],
+  },
+  {
+    tells: () => ["#/kunden", translate("Bearbeiten")],
+    de: ["Wie ändere ich die Adresse von einem Kunden?", "kundendaten ändern"],
+    sq: ["si me ndrru adresen e klientit"],
+    fr: ["où modifier l'adresse d'un client", "comment modifier un client"],
+  },
+  {
+    tells: () => ["#/baustellen", translate("Bearbeiten")],
+    de: ["Wie schließe ich eine Baustelle ab?"],
+    sq: ["si me mbyll nje kantier"],
+    fr: ["comment clôturer un chantier"],
+  },
+  {
+    tells: () => [translate("Stunden der Mitarbeiter"), "#/mitarbeiter"],
+    de: [
+      "wo trag ich stunden ein",
+      "stunden aufschreiben",
+      "Wie korrigiere ich die Stunden von gestern?",
+    ],
+    sq: ["si mi shti oret e punes", "si mi shkru oret e punes", "si me i ndrru oret"],
+    fr: ["comment corriger mes heures d'hier", "comment rentrer les heures", "modifier les heures"],
+  },
+  {
+    tells: () => [translate("Mahnen"), "#/rechnungen"],
+    de: ["eine Mahnung schreiben", "Wie verschicke ich eine Mahnung für eine Rechnung?"],
+    sq: ["si me dergu nje kujtese per pagese", "ku muj me bo nje kujtese"],
+    fr: ["envoyer un rappel", "comment je peux relancer un client"],
+  },
+  {
+    // Nobody who asks where it is done wants one at once.
+    tells: () => [translate("Neue Rechnung beginnen"), "#/neu/rechnung"],
+    de: ["Wo schreibe ich eine Rechnung?"],
+    sq: ["ku muj me bo nje fature"],
+    fr: ["où faire une facture"],
+  },
+  {
+    tells: () => [`"say":"${translate("Angebot in Rechnung umwandeln")}`, "#/angebote"],
+    de: ["Wie mache ich ein Angebot zur Rechnung?"],
+    sq: ["si e bej nje oferte ne fature"],
+    fr: ["comment passer un devis en facture"],
+  },
+  {
     tells: () => ["#/baustellen", translate("Fotos")],
     de: ["Wie füge ich ein Foto zur Baustelle hinzu?", "kann ich ein foto zur baustelle hochladen"],
     sq: ["Si ta shtoj një foto te kantieri?"],

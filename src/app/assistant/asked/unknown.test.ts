@@ -44,11 +44,7 @@ answered(
         "Wie viel MwSt gilt für die Renovierung einer Wohnung?",
       ],
       sq: ["Si është moti nesër?", "Sa është TVSH për renovimin e një banese?"],
-      fr: [
-        "Quel temps fera-t-il demain ?",
-        "quelle tva sur la rénovation d'un logement ?",
-        "comment clôturer un chantier",
-      ],
+      fr: ["Quel temps fera-t-il demain ?", "quelle tva sur la rénovation d'un logement ?"],
     },
     {
       tells: () => [translate(REFUSED)],

@@ -1,6 +1,9 @@
 // "Comment je fais une facture ?", "Si e boj një faturë?": the verb of who asks how something is done, as the tables have it.
 
-const HOW = /(?<!\p{L})(?:wie|comment|si|qysh)(?!\p{L})/iu;
+const HOW = /(?<!\p{L})(?:wie|wo|comment|où|si|qysh|ku)(?!\p{L})/iu;
+
+const ASK =
+  "(?:we[rnm]|was|wie|wo|wann|welche\\p{L}*|warum|ich|wir|muss|müssen|soll|sollen|kann|können|darf|haben|habe|ist|sind)(?!\\p{L})";
 
 const FRENCH = "(?:(?:je|on|nous|tu|vous) |j['’])";
 const ASKING = "(?:[- ](?:t-)?(?:on|je|nous))?";
@@ -29,18 +32,105 @@ const VERBS: readonly (readonly [RegExp, string])[] = [
   ],
   [/(?<!\p{L})leg(?:t man| ich)(?!\p{L})/giu, "lege ich"],
   [/(?<!\p{L})tr(?:ägt man|ag ich)(?!\p{L})/giu, "trage ich"],
-  [/(?<!\p{L})gibt man(?!\p{L})/giu, "gebe ich"],
+  [/(?<!\p{L})g(?:ibt man|eb ich)(?!\p{L})/giu, "gebe ich"],
+  [
+    /(?<!\p{L})(?:notier|buch|plan|schreib)(?:e? ich|en wir|e?t man)(?!\p{L})(?=.*(?<!\p{L})(?:stunden|arbeitszeit|urlaub|ferien|krank))/giu,
+    "trage ich",
+  ],
+  [
+    /(?<!\p{L})(?:auf|rein|hinein)?(?:schreiben|notieren|buchen|planen)(?!\p{L})(?<=(?<!\p{L})(?:stunden|arbeitszeit|urlaub|ferien|krank\p{L}*)(?: \p{L}+)*)/giu,
+    "eintragen",
+  ],
+  [/(?<!\p{L}|rechnung(?:en)? )löschen(?!\p{L})/giu, "lösche ich"],
+  [/(?<!\p{L})(?:ab|zu)schicken(?!\p{L})/giu, "verschicken"],
+  // "Wie stelle ich einen Mitarbeiter ein?"
+  [
+    /(?<!\p{L})stell(?:e? ich|t man|en wir)(?= (?:\p{L}+ )*(?:mitarbeiter|leute|arbeiter|lehrling|azubi)\p{L}* ein(?!\p{L}))/giu,
+    "lege ich",
+  ],
+  [/(?<!\p{L})(?:rentre|rentrer|mets|mettre|inscris)(?= (?:les|mes|ses|des) heures)/giu, "noter"],
+  [new RegExp(`(?<!\\p{L})(?:déclare|déclarer)(?!\\p{L})${AWAY}`, "giu"), "noter"],
+  [/(?<!\p{L})éditer?(?= (?:une|la|les|des) factures?)/giu, "créer"],
+  [
+    /(?<!\p{L})(?:me )?(?:[eiu] |m?i |ia )?(?:nd[eë]?rr[ou]\p{L}*|ndreq\p{L}*)(?= (?:or[eë]|nj[eë] fatur|fatur|nj[eë] ofert|ofert))/giu,
+    "ndryshoj",
+  ],
+  [/(?<!\p{L})(?:me )?(?:[eiu] |m?i )?fu[ts](?= or[eë])/giu, "shkruaj"],
+  [/(?<!\p{L})(?:me )?(?:[eiu] )?kriju(?!\p{L})/giu, "krijoj"],
   [/(?<!\p{L})meld(?:et man| ich)(?!\p{L})/giu, "melde ich"],
   [/(?<!\p{L})(erfass|füg|änder|lösch|mach|stell|schreib)t man(?!\p{L})/giu, "$1e ich"],
+  [
+    /(?<!\p{L})(?:korrigier|berichtig|bearbeit|verbesser)(?:e ich|e?t man|en wir)(?!\p{L})/giu,
+    "ändere ich",
+  ],
+  [/(?<!\p{L})(?:korrigieren|berichtigen|bearbeiten|verbessern)(?!\p{L})/giu, "ändern"],
+  french("corrige|corrigeons|corriger|rectifie|rectifier", "modifier"),
+  [/(?<!\p{L})(?:me )?(?:[eiu] |m?i |ia )?korr?igj\p{L}*/giu, "ndryshoj"],
+  // "Si mi shti orët", as people put them into a notebook
+  [
+    /(?<!\p{L})(?:me )?(?:[eiu] |m?i |ia )?sht(?:i|ij|in[eë]?|im[eë]?|ijm[eë]?)(?= or[eë])/giu,
+    "shkruaj",
+  ],
+  [
+    /(?<!\p{L})(?:me )?(?:[eiu] |m?i |ia )?sht(?:i|ij|in[eë]?|im[eë]?|ijm[eë]?)(?!\p{L})/giu,
+    "shtoj",
+  ],
+  [
+    /(?<!\p{L})(?:me )?(?:[eiu] |m?i |ia )?shkru(?:jt?|jm[eë]?|jn[eë]?|ajm[eë]?)?(?!\p{L})/giu,
+    "shkruaj",
+  ],
   [/(?<!\p{L})b[oaëe](?:j(?:a|n[aë]?|m[eëi]?)?|het)(?!\p{L})/giu, "bej"],
   [/(?<!\p{L})shtoj(?:n[aë]?|m[eë]?)(?!\p{L})/giu, "shtoj"],
   [new RegExp(`(?<!\\p{L})(?:qes|qit|vendos|fus|qoj)(?!\\p{L})${AWAY}`, "giu"), "shtoj"],
 ];
 
-export const plainHow = (question: string) =>
-  HOW.test(question)
-    ? VERBS.reduce((text, [said, meant]) => text.replace(said, meant), question)
-    : question;
+/** "Wo schreibe ich eine Rechnung?" and "Comment je peux faire un devis ?" ask how it is done. */
+const TASK: readonly (readonly [RegExp, string])[] = [
+  [
+    /^(\W*)wo(?= (?:schreib|mach|erstell|schick|verschick|send|druck)(?:e? ich|t man|en wir)(?!\p{L}))/iu,
+    "$1wie",
+  ],
+  [/^(\W*)où(?= (?:faire|envoyer|écrire|créer|imprimer|annuler)(?!\p{L}))/iu, "$1comment"],
+  [
+    /(?<=(?<!\p{L})comment )(?:est-ce qu(?:e |['’]))?(?:(?:je|on|nous) (?:peux|peut|pouvons) |(?:puis-je|peut-on|pouvons-nous) )/iu,
+    "",
+  ],
+  [
+    /^(\W*)ku (?:muj|mundem|mundemi|mund)(?= (?:me|t[eë]|t[ai]) (?!(?:[eiu] )?(?:bl[ei]|gje|pa(?!\p{L})|sh[io]h)))/iu,
+    "$1si",
+  ],
+];
+
+/** "Stunden eintragen", "envoyer un rappel": a task alone asks how it is done. A new invoice is begun at once. */
+const NEW_PAPER = "(?=.*(?:mahnung|erinnerung))";
+const BARE = new RegExp(
+  `^\\W*(?:(?:(?!${ASK}|nicht |bitte )\\p{L}+ ){1,4}(?:${[
+    "eintragen|erfassen|eingeben|aufschreiben|reinschreiben|notieren|buchen|planen|ändern|korrigieren|bearbeiten|löschen",
+    "(?:aus)?drucken|(?:ab|ver|zu)?schicken|versenden|anlegen|hinzufügen|kopieren|duplizieren|stornieren|exportieren|mahnen",
+  ].join("|")})|${NEW_PAPER}(?:(?!${ASK})\\p{L}+ ){1,3}(?:schreiben|machen|erstellen))[.!]*$`,
+  "iu",
+);
+const BARE_FRENCH = new RegExp(
+  `^\\W*(?:${[
+    "(?:modifier|corriger|supprimer|imprimer|envoyer|ajouter|créer|noter|saisir|entrer|enregistrer|copier|dupliquer|relancer|annuler|mettre|rentrer|déclarer|exporter)(?= (?:une?|les?|la|des|mes) )",
+    "(?:faire|écrire)(?= (?:une?|les?) (?:rappel|relance))",
+  ].join("|")})(?: [\\p{L}'’-]+){2,4}[.!]*$`,
+  "iu",
+);
+const BARE_ALBANIAN =
+  /^\W*me (?:[eiu] |ia )?(?:sht[ij]\p{L}*|shtu|sh[eë]nu|regjistru|ndrr?[ou]\p{L}*|ndryshu|fshi|shtyp|printu|d[eë]rgu|eksportu|anulu|kopju|korr?igju)(?: \p{L}+){1,3}[.!]*$/iu;
+const BARE_TASKS = [
+  [BARE, "wie "],
+  [BARE_FRENCH, "comment "],
+  [BARE_ALBANIAN, "si "],
+] as const;
+
+export function plainHow(typed: string): string {
+  const how = BARE_TASKS.find(([task]) => task.test(typed))?.[1] ?? "";
+  const question = how + typed;
+  if (!HOW.test(question)) return question;
+  return [...TASK, ...VERBS].reduce((text, [said, meant]) => text.replace(said, meant), question);
+}
 
 /** "Zahlen wir dort schon drauf?" pays nobody, and "Legen wir bei Faller drauf?" lays nothing. */
 const AT = "(?:bei|beim|auf|mit|an|am)(?: (?:der|dem))? \\p{L}+";
