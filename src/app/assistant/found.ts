@@ -194,7 +194,7 @@ export const ROOMS = [
     "shkallet, shkallat, shkalle, treppenhaus, escalier",
     "papafingo, nenkulm, nenkulmi, dachgeschoss, combles",
     "palestra, palestre, turnhalle, gymnase",
-    "shkolla, shkolle, schulhaus, ecole",
+    "shkolla, shkolle, schulhaus, =schule, ecole",
     "fasada, fasade, fassade, facade",
   ].map(stems),
 ];
@@ -294,10 +294,27 @@ export function withParts(question: string, found: Found): Found {
       !isKnown(word) || (word.length > 7 && !isMeasured && !isAsked(word));
     const named = isWhole ? text : words(question).filter(isPart).join(" ");
     const whole = joined(" ", named, alike(named, FLATS));
-    const site = findPart(whole, sites) ?? findPart(alike(named, ROOMS), sites);
+    // "École" in the name of a site tells more than in its street, unless all of that is said.
+    const isStreet = firm().sites.some(({ street }) => saysStreet(question, street));
+    const called = sites.map((site, i) => ({
+      ...site,
+      names: hasCity ? [firm().sites[i]?.name, firm().sites[i]?.city] : [firm().sites[i]?.name],
+    }));
+    const site =
+      (isStreet || has(question, "contact") ? null : findPart(whole, called)) ??
+      findPart(whole, sites) ??
+      findPart(alike(named, ROOMS), sites);
     if (site) return { ...found, site };
   }
   return found;
+}
+
+/** Without the number of the house. */
+function saysStreet(question: string, street: string | undefined): boolean {
+  const plain = norm(street)
+    .replace(/\d+\s?[a-z]?(?= |$)/g, "")
+    .trim();
+  return plain.length > 3 && norm(question).includes(plain);
 }
 
 /** "Was kostet die Renovierung?", but not "eine Renovierung" */

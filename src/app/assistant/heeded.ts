@@ -3,7 +3,7 @@
 import { conceptsIn, has, isTopic } from "../../core/assistant/questions/concepts.ts";
 import type { Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
-import { limitIn } from "../../core/assistant/questions/limit.ts";
+import { isSince, limitIn } from "../../core/assistant/questions/limit.ts";
 import { alike } from "../../core/assistant/questions/names.ts";
 import { partOfDay } from "../../core/assistant/questions/partOfDay.ts";
 import type { Period } from "../../core/assistant/questions/period/asked.ts";
@@ -77,7 +77,7 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   const missed = isLimit
     ? [limit.said, ...left.filter((word) => !limit.said.includes(word))]
     : left;
-  if (period && !OF_DAYS.has(aim) && !tells(told, period, asked)) missed.push(plabel(period));
+  if (period && !OF_DAYS.has(aim) && !tells(answer, period, asked)) missed.push(plabel(period));
   // "Wer hat heute Morgen gestempelt?" is told from the morning on.
   const isOfDay =
     TOLD_BY_DAY.has(aim) || (aim === "hours" && !has(text, "hours") && !has(text, "work"));
@@ -93,9 +93,6 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   return without(joined(", ", ...missed, part), answer);
 }
 
-/** "Seit zwei Wochen" names a time. */
-const isSince = (limit: string) => /^(?:seit|depuis|prej|q[eë])(?!\p{L})/iu.test(limit);
-
 export const ASK =
   "(?<!\\p{L})(?:we[rnm]|wo|wann|was|wie|welche\\p{L}*|qui|où|quand|quel\\p{L}*|combien|kush|ku|kur|sa|cil\\p{L}*|[çcq]ka)(?!\\p{L})";
 /** Who is spoken to, before the question itself. */
@@ -110,11 +107,16 @@ export const without = (w: string, answer: Answer): Answer => ({
 });
 
 /** What is so now is so today, and waits to be done this week. Of a longer time it has to tell. */
-function tells(told: string, period: Period, { today, text }: Asked): boolean {
+function tells(answer: Answer, period: Period, { today, text }: Asked): boolean {
   const { key, from, to } = period;
+  const told = JSON.stringify(answer);
   const isNow = from <= today && today <= to && (from === to || has(text, "obliged"));
   // "2026" is told by none of its days, nor by the number of an invoice.
   const plain = key === "yearOf" ? told.replace(/[\d.-]+[.-]20\d\d|20\d\d-\d+/g, "") : told;
   const hasName = plain.toLowerCase().includes(plabel(period).toLowerCase());
-  return isNow || hasName || [from, to].some((day) => told.includes(fmtDate(day)));
+  // One of many rows may have that day by chance.
+  const { rows = [], say } = answer;
+  const hasDay = (text: string) => [from, to].some((day) => text.includes(fmtDate(day)));
+  const isOfDays = rows.length > 0 && rows.every((row) => hasDay(JSON.stringify(row)));
+  return isNow || hasName || hasDay(say) || isOfDays;
 }

@@ -36,10 +36,15 @@ import { ofMine } from "./hours.ts";
 
 const A_YEAR = 365;
 
-export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
+export const absent: (asked: Asked) => Answer = seenIn(["sites", "calendar", "staff"], (asked) => {
   const { text, period, today } = asked;
   const { emp } = asked.found;
   const codes = codesIn(text);
+  // "Kann ich Sven nächste Woche Urlaub geben?" needs to know where he is planned, and who else is away.
+  if (emp && period && period.to >= today && MAY_GO.test(text)) {
+    const others = absent({ ...asked, text: "Wer ist abwesend?", found: {} });
+    return { ...crew({ ...asked, text: "Einsatz" }), also: others };
+  }
   // "Wer hat heute Urlaub und wie lange?"
   if (has(text, "since") || (has(text, "long") && !emp)) {
     const then = period ?? { from: today, to: today };
@@ -108,6 +113,9 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   const p = isAhead ? t("ab heute") : plabel(span);
   return { ...answer, say: `${withColon(joined(" ", n, p))} ${daysText(days.length)}` };
 });
+
+const MAY_GO =
+  /(?<!\p{L})(?:kann|könnte|darf|können)(?!\p{L}).*(?:urlaub|ferien|frei)(?!\p{L})|(?<!\p{L})(?:peu[tx]|puis|pourrait|pouvons)(?!\p{L}).*(?:congés?|vacances|libre|repos)(?!\p{L})|(?<!\p{L})(?:mund|muj)\p{L}*(?!\p{L}).*(?:pushim\p{L}*|lir[eë])(?!\p{L})/iu;
 
 /** "Qui est le prochain en congé ?" */
 const NEXT =

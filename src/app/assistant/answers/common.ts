@@ -3,7 +3,7 @@
 import { has } from "../../../core/assistant/questions/concepts.ts";
 import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
 import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
-import { limitsIn } from "../../../core/assistant/questions/limit.ts";
+import { isSince, limitsIn } from "../../../core/assistant/questions/limit.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
 import { norm, words } from "../../../core/assistant/words/text.ts";
@@ -193,7 +193,10 @@ const isStem = (name: string, word: string) =>
 /** Which of those that are open are as large, or as late, as the question says. */
 export function limited(asked: Asked) {
   const { text, today } = asked;
-  const limits = asked.dropped ? [] : limitsIn(text);
+  // "Rechnungen, die seit drei Tagen raus sind" are those of a time.
+  const limits = asked.dropped
+    ? []
+    : limitsIn(text).filter(({ said, isDays }) => !(isDays && asked.period && isSince(said)));
   return {
     /** "Rechnungen über 10.000 Euro" are all of them, "seit mehr als 30 Tagen" those that are open. */
     isOfSum: limits.length > 0 && limits.every(({ isDays }) => !isDays),

@@ -9,6 +9,7 @@ import {
   staffOn,
   stays,
 } from "../../../core/assistant/questions/crew.ts";
+import { isEnoughPeople } from "../../../core/assistant/questions/intent/phrases.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -71,8 +72,17 @@ function sitesIn({ found: { site, cust } }: Asked): readonly string[] {
   return firm().sites.flatMap(({ id, customerId }) => (cust && customerId === cust ? id : []));
 }
 
-export const crew = seenIn(["sites", "calendar"], (all) => {
+export const crew: (asked: Asked) => Answer = seenIn(["sites", "calendar"], (all) => {
+  // "Haben wir nächste Woche genug Leute für die Büroetage?" needs both: who is there, and who is free.
+  if (isEnoughPeople(all.text)) {
+    const text = "Wer ist frei?";
+    const free = crew({ ...all, text, found: {} });
+    const isAt = all.found.site || all.found.cust;
+    return isAt ? { ...crew({ ...all, text: "Wer ist dort?" }), also: free } : free;
+  }
   const isForOthers = seeksOthers(all);
+  // Nobody stands in for himself.
+  const isOther = ({ id }: Employee) => !isForOthers || id !== all.found.emp;
   const asked = isForOthers ? { ...all, found: {} } : all;
   const { period, text, today } = asked;
   // "Wie viele Mitarbeiter hatten wir im Januar?"
@@ -82,7 +92,7 @@ export const crew = seenIn(["sites", "calendar"], (all) => {
     const rows = staff.map((person) => ({ t: empName(person), href: "#/mitarbeiter" }));
     return { say: `${t("{n} Mitarbeiter", { n: staff.length })} (${plabel(period)})`, rows };
   }
-  if (period && period.from < period.to) return onDays(asked, period, isForOthers);
+  if (period && period.from < period.to) return onDays(asked, period, isForOthers ? isOther : null);
   const day = period?.from ?? today;
   const d = dayName(day, today);
   const plan = dayPlan(firm(), day);
@@ -98,7 +108,7 @@ export const crew = seenIn(["sites", "calendar"], (all) => {
     return { say: peopleHere(people, d), rows, more };
   }
   const away = absent.map(({ employee, code }) => `${empName(employee)} (${t(AWAY[code])})`);
-  const unplanned = { t: t("Ohne Einsatz"), v: names(free) };
+  const unplanned = { t: t("Ohne Einsatz"), v: names(free.filter(isOther)) };
   const others = [
     { t: t("In der Firma"), v: names(inFirm) },
     { t: t("Abwesend"), v: away.join(", ") },
@@ -167,7 +177,12 @@ function whereabouts({ places, inFirm, absent }: DayPlan, id: string, d: string)
 
 // ---- Several days ----
 
-function onDays(asked: Asked, period: Period, isForOthers: boolean): Answer {
+/** Who is free is told where somebody is sought. */
+function onDays(
+  asked: Asked,
+  period: Period,
+  isSought: ((employee: Employee) => boolean) | null,
+): Answer {
   const { emp } = asked.found;
   const d = opening(plabel(period));
   const all = stays(firm(), period);
@@ -210,7 +225,7 @@ function onDays(asked: Asked, period: Period, isForOthers: boolean): Answer {
       ? t("{d}: {n} von {m} Mitarbeitenden auf Baustellen.", { d, n, m })
       : t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m }),
     rows: [
-      ...(isForOthers ? [{ t: t("Ohne Einsatz"), v: names(free) || "–" }] : []),
+      ...(isSought ? [{ t: t("Ohne Einsatz"), v: names(free.filter(isSought)) || "–" }] : []),
       ...rows,
       ...away.map((stay) => ({
         ...{ t: placeOf(stay).t, v: empName(stay.employee), sub: spanText(stay.days) },

@@ -1,9 +1,11 @@
 // What has to be done by a day.
 
 import { type Concept, conceptsIn, has } from "../../../core/assistant/questions/concepts.ts";
+import { isLeaving } from "../../../core/assistant/questions/intent/phrases.ts";
 import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
 import { findPart } from "../../../core/assistant/questions/names.ts";
-import { norm, words } from "../../../core/assistant/words/text.ts";
+import type { Period } from "../../../core/assistant/questions/period/asked.ts";
+import { norm, oneOf, words } from "../../../core/assistant/words/text.ts";
 import { addDays, fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -42,15 +44,37 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
     date < todayISO() && (!period || period.to >= todayISO() || within(period, date));
   const isMeant = (due: Due) => isHis(due) && (!isOver || isLate(due));
   const w = joined(", ", n, period ? plabel(period) : "");
+  // "Haben wir eine Wartung oder eine andere Frist?"
+  const isAny = OR_ANY.test(text);
+  if (isAny) return tell(inTime(asked, n).filter(isMeant), w);
   const asksForKind = KINDS.some(([concept]) => has(text, concept));
-  if (has(text, "contract") && !asksForKind) return tell(contracts(asked).filter(isMeant), w);
-  if (!has(text, "vehicle") && !asksForKind) return tell(inTime(asked, n).filter(isMeant), w);
+  if ((has(text, "contract") || isLeaving(text)) && !asksForKind) {
+    const own = contracts(asked).filter(isMeant);
+    const isOfStaff = asked.found.emp || asksForStaff(text);
+    return own.length === 0 && isOfStaff
+      ? none(n || t("Mitarbeiter"), t("Austritt"), period)
+      : tell(own, w);
+  }
+  if (!has(text, "vehicle") && !asksForKind) {
+    const due = inTime(asked, n).filter(isMeant);
+    const paper = has(text, "licence")
+      ? t("Führerschein")
+      : has(text, "paper") && t("Ausweise und Nachweise");
+    return due.length === 0 && paper ? none(n || t("Mitarbeiter"), paper, period) : tell(due, w);
+  }
   // Who asks for a vehicle's inspection wants its day, however far that is.
   const all = dueIn(asked, n ? EVER : A_YEAR, "fahrzeug").filter(isMeant);
   // In the period that is asked for there may be none.
   const kind = kindIn(text, dueIn({ ...asked, period: null }, EVER, "fahrzeug").filter(isMeant));
-  const ofKind = kind ? all.filter(({ title }) => title === kind) : all;
-  const near = has(text, "soon") ? ofKind.filter(({ date }) => isSoon(date)) : [];
+  const named = KINDS.filter(([concept]) => has(text, concept)).map(([, title]) => t(title));
+  const isNamed = ({ title }: Due) => named.some((one) => title.startsWith(one));
+  const isOfSeveral = named.length > 1 && all.some(isNamed);
+  const ofKind = isOfSeveral
+    ? all.filter(isNamed)
+    : kind
+      ? all.filter(({ title }) => title === kind)
+      : all;
+  const near = has(text, "soon") && !isOfSeveral ? ofKind.filter(({ date }) => isSoon(date)) : [];
   const due = near.length > 0 ? near : ofKind;
   // "Wann läuft die Versicherung vom Anhänger ab?", when none is entered
   const lacking = KINDS.filter(([concept]) => has(text, concept)).map(([, title]) => t(title));
@@ -62,6 +86,27 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
     : without(c, told);
 });
 
+/** Other deadlines, beside the kind that is named */
+const TERM = oneOf(
+  "(?:andere )?(?:fristen|frist|termine?), échéances?, délais?, afate?, afatet?, détyra",
+);
+const OR_ANY = new RegExp(
+  `(?<!\\p{L})${oneOf("oder, ou, apo, ose")} (?:\\p{L}+ ){0,2}${TERM}(?!\\p{L})|(?<!\\p{L})${TERM} ${oneOf("oder, ou, apo, ose")}(?!\\p{L})`,
+  "iu",
+);
+
+/** "Bei wem läuft der Vertrag aus?" */
+const asksForStaff = (text: string) =>
+  (["whom", "people", "work"] as const).some((one) => has(text, one)) || WHOSE.test(text);
+const WHOSE =
+  /(?<!\p{L})(?:wessen|arbeitsvertr\p{L}*|contrats? de travail|kontrat\p{L}* (?:e |t[eë] )?pun[eë]s)(?!\p{L})/iu;
+
+/** Of one kind there are none, though others may be due. */
+const none = (n: string, c: string, period: Period | null): Answer => ({
+  say: joined(" ", t("{d}: kein Eintrag „{c}“.", { d: n, c }), period ? `(${plabel(period)})` : ""),
+  more: { label: t("Fristen"), href: "#/fristen" },
+});
+
 const OVER =
   /(?<!\p{L})(?:überfällig\p{L}*|verpasst\p{L}*|versäumt\p{L}*|abgelaufen\p{L}*|dépassée?s?|expirée?s?|échues?|en retard|me vones[eë]|t[eë] kaluara?|kan[eë]? (?:kalu|skadu)\p{L}*|ka (?:kalu|skadu)\p{L}*|t[eë] skaduara?)(?!\p{L})/iu;
 
@@ -69,7 +114,7 @@ const OVER =
 function contracts(asked: Asked): Due[] {
   const span = asked.period ?? { from: asked.today, to: addDays(asked.today, EVER) };
   // "Bei wem läuft der Vertrag aus?"
-  const isOfStaff = (["whom", "people", "work"] as const).some((one) => has(asked.text, one));
+  const isOfStaff = asksForStaff(asked.text);
   const usual = [t("Versicherung"), t("Leasing oder Miete"), t("Kündigungsfrist: {n}", { n: "" })];
   // Nor are the tasks of an office contracts, nor what is to be done for somebody who is ill.
   const isContract = ({ title, area }: Deadline) =>

@@ -1,6 +1,7 @@
 // What was billed: revenue, its taxes, and the customers it comes from.
 
 import { has } from "../../../core/assistant/questions/concepts.ts";
+import { countIn } from "../../../core/assistant/questions/extreme.ts";
 import {
   asksForEachCustomer,
   asksForMonth,
@@ -295,7 +296,7 @@ export const topCustomers = seenIn(["list"], (asked) => {
     say: isLeast
       ? t("Ihre kleinsten Kunden {p} (Umsatz netto):", { p })
       : t("Ihre größten Kunden {p} (Umsatz netto):", { p }),
-    rows: best.map(({ customer, sum }) => ({
+    rows: best.slice(0, countIn(text)).map(({ customer, sum }) => ({
       t: custName(customer),
       v: fmtMoney(sum),
       href: `#/kunden/${customer.id}`,

@@ -73,7 +73,8 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     unseen,
     more: { label: t("Baustellen"), href: "#/baustellen" },
   });
-  if (has(text, "hours") && has(text, "planned")) return { ...answer("", []), ...overPlan(sites) };
+  if (has(text, "hours") && has(text, "planned"))
+    return { ...answer("", []), ...overPlan(sites, period) };
   if (has(text, "late")) return { ...answer("", []), ...late(active, asked) };
   const asksForDays = (["began", "begins", "done", "made", "past"] as const).some((one) =>
     has(text, one),
@@ -349,9 +350,10 @@ const isOfTime = ({ id, costs }: Site, period: Period) =>
   );
 
 /** "Welche Baustelle hat mehr Stunden gebraucht als geplant?" */
-function overPlan(sites: readonly Site[]): Answer {
-  const resultOf = results(firm(), sites);
-  const all = sites
+function overPlan(sites: readonly Site[], period: Period | null): Answer {
+  const meant = period ? sites.filter((site) => isOfTime(site, period)) : sites;
+  const resultOf = results(firm(), meant);
+  const all = meant
     .map((site) => ({ site, ...resultOf(site) }))
     .filter(({ planMin, min }) => planMin > 0 && min > 0)
     .sort((a, b) => b.min - b.planMin - (a.min - a.planMin));
@@ -359,9 +361,11 @@ function overPlan(sites: readonly Site[]): Answer {
   const one = "{n} Baustelle hat mehr Stunden als geplant.";
   const many = "{n} Baustellen haben mehr Stunden als geplant.";
   return {
-    say: over.length
-      ? tn(over.length, one, many)
-      : t("Keine Baustelle hat mehr Stunden als geplant."),
+    say: joined(
+      " ",
+      over.length ? tn(over.length, one, many) : t("Keine Baustelle hat mehr Stunden als geplant."),
+      period ? `(${plabel(period)})` : "",
+    ),
     ...listed(over.length > 0 ? over : all, DONE_SHOWN, ({ site, min, planMin }) => ({
       t: siteName(site),
       v: ofPlan(min, planMin),

@@ -36,6 +36,8 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Welche Baustellen laufen dieses Jahr?")).toBe("2026");
   expect(missed("Wie viele Stunden hat Luan gestern Vormittag gearbeitet?")).toBe("Vormittag");
   expect(missed("Guten Abend, wie viel Umsatz haben wir heute gemacht?")).toBeUndefined();
+  // One of the requests was made on that very day.
+  expect(missed("Wer braucht am Montag Arbeitskleidung?")).toBe("am 12.10.2026");
   // Neither bills nor sites tell it.
   for (const question of ["Wie viel Lohn zahlen wir im September?", "Was kostet uns Luan?"])
     expect(says(question)).toBe(UNKNOWN);

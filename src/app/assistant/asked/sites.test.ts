@@ -259,6 +259,25 @@ answered([
     fr: ["quels chantiers ont dépassé les heures prévues"],
   },
   {
+    // The one that is over its plan was finished in September.
+    tells: () => [
+      translate("Keine Baustelle hat mehr Stunden als geplant."),
+      `(${translate("diesen Monat")})`,
+    ],
+    de: [
+      "Ich muss wissen, welche Baustellen diesen Monat mehr Stunden verbraucht haben als geplant",
+    ],
+    sq: ["cilat kantiere i kane kalu oret kete muaj"],
+    fr: ["quels chantiers dépassent les heures ce mois-ci"],
+  },
+  {
+    // Two sites are in its street, one bears its name.
+    tells: (firm) => [linkTo(firm, 2), "396 h"],
+    de: ["Stunden Schule", "Was hat die Schule gekostet?"],
+    sq: ["sa ka kushtu shkolla"],
+    fr: ["heures sur le chantier de l'école", "est-ce que le chantier de l'école est rentable"],
+  },
+  {
     tells: ({ data }) => {
       const begun = data.sites.filter(({ start }) => start?.startsWith("2026-09"));
       return [`"say":"${begun.length} `, ...begun.map(({ id }) => `#/baustellen/${id}`)];

@@ -467,3 +467,53 @@ test("since when somebody is away is told by the first day of it", () => {
   ])
     expect(ask(question)?.rows?.[0]?.sub).toContain("13.10.2026 – 16.10.2026");
 });
+
+test("whether somebody may go, and whether there are people enough, is told by who is planned and who isn't", () => {
+  const { employees } = open("de");
+  const away = says("Wer ist nächste Woche abwesend?");
+  for (const question of [
+    "Kann ich Luan nächste Woche Urlaub geben oder ist da schon jemand weg?",
+    "a mundet Luani me marr pushim javen e ardhshme",
+    "est-ce que Luan peut prendre congé la semaine prochaine",
+  ]) {
+    expect(says(question)).toBe(says("Wo arbeitet Luan nächste Woche?"));
+    expect(ask(question)?.also?.say).toBe(away);
+  }
+  const free = ask("Wer ist nächste Woche frei?");
+  for (const question of [
+    "Haben wir nächste Woche genug Leute?",
+    "a kemi mjaft puntor javen e ardhshme",
+    "a-t-on assez de monde la semaine prochaine",
+  ])
+    expect(ask(question)).toEqual(free);
+  const there = ask("Haben wir nächste Woche genug Leute für die Büroetage in Kehl?");
+  expect(there?.say).toBe(says("Wer ist nächste Woche auf der Büroetage?"));
+  expect(there?.also).toEqual(free);
+  // Nobody stands in for himself.
+  const luan = empName(employees[LUAN]);
+  expect(free?.rows?.[0]?.v).toContain(luan);
+  expect(ask("Wer kann Luan nächste Woche vertreten?")?.rows?.[0]?.v).not.toContain(luan);
+});
+
+test("when somebody leaves is told by his contract, and where there is none, no more than that", () => {
+  const { employees } = open("de");
+  const [tobias] = employees.slice(TOBIAS);
+  const questions = [
+    "Wann endet der Arbeitsvertrag von Tobias?",
+    "Wann hört Tobias auf?",
+    "a i skadon kontrata Tobiasit",
+    "quand finit le contrat de Tobias",
+  ];
+  for (const question of questions)
+    expect(says(question)).toBe(`${empName(tobias)}: kein Eintrag „Austritt“.`);
+  for (const question of ["Wessen Vertrag läuft aus?", "kujt i skadon kontrata"])
+    expect(says(question)).toBe("Mitarbeiter: kein Eintrag „Austritt“.");
+  Object.assign(tobias ?? {}, { endDate: "2026-12-31" });
+  for (const question of questions) expect(ask(question)?.rows?.[0]?.v).toBe("31.12.2026");
+});
+
+test("the sizes of somebody are told in everyday spellings", () => {
+  open("sq");
+  for (const question of ["qfar numri kpucesh ka Luani", "cfare madhesie ka Luani"])
+    expect(ask(question)?.rows).toContainEqual(expect.objectContaining({ v: "38" }));
+});

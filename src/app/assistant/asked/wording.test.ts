@@ -4,6 +4,22 @@ import { expect, test } from "vitest";
 import type { Lang } from "../../../core/base/i18n.ts";
 import { ask, open, REFUSED, says } from "./firm.ts";
 
+test("everyday misspellings of short words are understood", () => {
+  const pairs: readonly (readonly [Lang, string, string])[] = [
+    ["de", "wan kommt der tüf", "Wann kommt der TÜV?"],
+    ["de", "wer hat nächst woch urlaub", "Wer hat nächste Woche Urlaub?"],
+    ["de", "offne rechnungn", "Offene Rechnungen"],
+    ["fr", "ki travaille demin", "Qui travaille demain ?"],
+    ["fr", "chifre d'afaire septembre", "Chiffre d'affaires septembre"],
+    ["sq", "kush punon nesr", "Kush punon nesër?"],
+    ["sq", "sa na ka borgj faller", "Sa na ka borxh Faller?"],
+  ];
+  for (const [lang, typed, meant] of pairs) {
+    open(lang);
+    expect(says(typed)).toBe(says(meant));
+  }
+});
+
 test("a word more, another spelling or a clause beside it ask the same", () => {
   const pairs: Readonly<Record<Lang, readonly (readonly [string, string])[]>> = {
     de: [

@@ -64,7 +64,8 @@ const isPlanned = (text: string, aim: Intent | null) =>
 
 export function periodOf(typed: string, aim: Intent | null, today: ISODate): Period | null {
   const text = WAITING.has(aim) ? typed.replace(NOW, " ") : typed;
-  if (AGED.has(aim) && limitIn(text)?.isDays) return null;
+  // "Wie viele Mahnungen haben wir seit zwei Wochen verschickt?" tells when they were sent.
+  if (AGED.has(aim) && !has(text, "sent") && limitIn(text)?.isDays) return null;
   const looksAhead = isPlanned(text, aim);
   const last = period(looksAhead ? text : text.replace(SO_FAR, " "), today);
   // "João war krank, kommt er Montag wieder?"

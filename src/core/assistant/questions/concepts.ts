@@ -199,11 +199,11 @@ export const TOPICS = {
     patente, patenten, kamion vozi, lkw fahren, lastwagen fahren, vozit kamion, nget kamion, ngas kamion, vozit rimorki, terhjek rimorki`),
   /** What the firm is bound to for a time. */
   contract: stems(
-    "vertrag, vertrage, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier, prishj",
+    "vertrag, vertrage, arbeitsvertrag, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier, prishj",
   ),
   birthday: stems("geburtstag, geburtsdatum, ditelindj, ditlindj, anniversaire, date de naissance"),
   responsible: stems(
-    "verantwortlich, zustandig, ansprechpartner, responsable, en charge, interlocuteur, pergjegj, =shefi",
+    "verantwortlich, zustandig, ansprechpartner, responsable, en charge, interlocuteur, pergjegj, =shefi, vorarbeiter, polier, chef d equipe, chef dequipe",
   ),
 };
 
@@ -305,7 +305,9 @@ const MANNERS = {
     "=gekommen, eingetreten, eingestellt, embauche, est arrive, est entre, est venu, ka ardh, =erdhi",
   ),
   /** On the phone, when work begins. */
-  stamped: stems("gestempelt, eingestempelt, ausgestempelt, =pointe, =pointes, stemplu, stempluar"),
+  stamped: stems(
+    "zu stempeln, de pointer, me stempl, gestempelt, eingestempelt, ausgestempelt, =pointe, =pointes, stemplu, stempluar",
+  ),
   quit: stems(`
     feierabend, aufgehort, heimgegangen, nach hause, =a fini, quitte, rentre chez, ka mbaru, ka kry, ka perfundu,
     ka shku`),

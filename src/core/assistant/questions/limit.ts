@@ -46,6 +46,9 @@ const DAYS = [
 const THOUSANDS =
   /(?:(\d+) ?|(?<!\p{L})(?:ein|nj[ëe]) ?|(?<=\s))(?:k|tausend|mille|mij[ëe])(?!\p{L})/giu;
 
+/** "Seit zwei Wochen" names a time. */
+export const isSince = (limit: string) => /^(?:seit|depuis|prej|q[eë])(?!\p{L})/iu.test(limit);
+
 export const limitIn = (typed: string): Limit | null => limitsIn(typed)[0] ?? null;
 
 /** "Angebote über 5000 Euro, die seit mehr als zwei Wochen offen sind" sets two. */

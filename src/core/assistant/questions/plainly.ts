@@ -4,13 +4,25 @@
 const HESITATION =
   /^\W*(?:(?:ähm?|öhm?|hmm*|tja|also|naja|na ja|du,|euh|ben|eh[ëe]?|hëm)(?!\p{L})[\s,.…–-]*)+(?=\p{L})/iu;
 
+/** "Ich muss wissen, welche …" is obliged to nothing. */
+const ASKS =
+  "(?:wer|we[nm]|was|wie|wo|wann|ob|welche\\p{L}*|qui|quand|où|combien|quel\\p{L}*|ce qu|kush|kujt|kur|ku|sa|cil\\p{L}*|[cçq]ka|[cçq]far[eë]?)(?!\\p{L})";
+const WANTS_TO_KNOW = new RegExp(
+  `^\\W*(?:${[
+    "ich (?:muss|müsste|will|möchte|würde)(?: \\p{L}+)? (?:wissen|erfahren)",
+    "(?:je (?:dois|veux|voudrais|souhaite)|j['’]aimerais|il (?:me )?faut|il faudrait) savoir",
+    "(?:m[eë] duhet|duhet|dua|du) (?:me (?:e )?(?:dit[eë]?|dijt[eë]?)|t[eë] (?:e )?di)",
+  ].join("|")})[,:]?\\s+(?=${ASKS})`,
+  "iu",
+);
+
 /** "Mach mal die Rechnungen auf" opens them, "mach eine Rechnung auf" doesn't. */
 const OPENS =
   /(?<!\p{L})mach(?:en sie|e|st du|t)?(?!\p{L})((?:\s(?!(?:eine?[nrs]?|neue?[nrs]?)(?!\p{L}))[^\s.?!]+)+?)\sauf(?=\W*$)/iu;
 
 /** "Was hat die letzte Rechnung an Faller gekostet?" asks for no costs of a site. */
 const PAPER = "\\p{L}*(?:rechnung|angebot|offerte|facture|devis|offre|fatur|ofert)";
-const COSTS = [
+const PHRASES = [
   [
     new RegExp(
       `(?:was|wie ?viel) (?:hat|haben) (?=\\p{L}+ (?:\\p{L}+ )?${PAPER})(.*?)\\s?gekostet`,
@@ -23,10 +35,23 @@ const COSTS = [
     "quel est le montant de ",
   ],
   [new RegExp(`sa (?:ka|kan[eë]) kushtu\\p{L}* (?=${PAPER})`, "iu"), "sa ishte "],
+  // "Welche Baustellen sind über den Stunden?"
+  [
+    /(?<=baustelle.*)(?<!\p{L})(?:über (?:den |die |ihren? )?(?:geplanten? |kalkulierten? )?stunden|(?:die |ihre )?stunden(?:budget)? (?:überschritten|überzogen|gesprengt))(?!\p{L})/iu,
+    "mehr Stunden als geplant",
+  ],
+  [
+    /(?<=chantier.*)(?<!\p{L})dépass\p{L}* (?:\p{L}+ )?(?:les |leurs |d['’])?heures(?: prévues)?(?!\p{L})/iu,
+    "plus d'heures que prévu",
+  ],
+  [
+    /(?<=(?:kantier|punisht).*)(?<!\p{L})(?:t[eë]j)?kalu\p{L}* (?:or[eë]t|planin e or[eë]ve)(?!\p{L})/iu,
+    "më shumë orë se planifikuar",
+  ],
 ] as const;
 
 export const plainly = (question: string): string =>
-  COSTS.reduce<string>(
+  PHRASES.reduce<string>(
     (text, [said, meant]) => text.replace(said, meant),
-    question.replace(HESITATION, "").replace(OPENS, "öffne$1"),
+    question.replace(HESITATION, "").replace(WANTS_TO_KNOW, "").replace(OPENS, "öffne$1"),
   );

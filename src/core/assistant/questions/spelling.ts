@@ -72,9 +72,30 @@ const begins = (word: string, stem: string) =>
 /** "Gröste Rechnung" */
 const LARGEST = /(?<!\p{L})gr(?:ö|oe|o)s(?=te[nrsm]?(?!\p{L}))/giu;
 
+/** Short words are mended only where everybody knows what is meant. */
+const OFTEN: readonly (readonly [RegExp, string])[] = [
+  [/(?<!\p{L})t(?:ü|ue|y)ff?(?:in|i)?(?!\p{L})/giu, "TÜV"],
+  [/(?<!\p{L})(?:morn|morge)(?!\p{L})/giu, "morgen"],
+  [/(?<!\p{L})(nächst|letzt|dies)e? woche?(?!\p{L})/giu, "$1e Woche"],
+  [/(?<!\p{L})woch(?!\p{L})/giu, "Woche"],
+  [/(?<!\p{L})werkstat(?!\p{L})/giu, "Werkstatt"],
+  [/(?<!\p{L})offne(?=[rn]? \p{L}*(?:rechn|angeb|post))/gu, "offene"],
+  [/(?<!\p{L})ki(?= (?:est|es|a|travail|bosse))/giu, "qui"],
+  [/(?<!\p{L})d(?:e|ei|ai)min(?!\p{L})/giu, "demain"],
+  [/(?<!\p{L})dheure/giu, "d'heure"],
+  [/(?<!\p{L})(?:ch?iff?re) d['’]?aff?aires?/giu, "chiffre d'affaires"],
+  [/(?<!\p{L})nes[eë]?r(?!\p{L})/giu, "nesër"],
+  [/(?<!\p{L})s[eë]?mut(?!\p{L})/giu, "sëmurë"],
+  [/(?<!\p{L})borgj/giu, "borxh"],
+  [/(?<!\p{L})hapme(?!\p{L})/giu, "hapura"],
+];
+
 /** The text with the words that were meant. Names stay as they are. */
 export function spelled(text: string, isName: (word: string) => boolean): string {
-  let mended = standard(text.replace(LARGEST, "größ"), isName);
+  let mended = standard(
+    OFTEN.reduce((read, [said, meant]) => read.replace(said, meant), text.replace(LARGEST, "größ")),
+    isName,
+  );
   for (const word of mended.match(/[\p{L}'’]+/gu) ?? []) {
     const plain = norm(word);
     // In Kosovo many write "qmim" for "çmim".

@@ -4,7 +4,13 @@ import { limitIn } from "../limit.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isOfMost, isRankedBy } from "./asked.ts";
 import type { Intent } from "./intents.ts";
-import { asksForEachCustomer, isDearest } from "./phrases.ts";
+import {
+  asksForEachCustomer,
+  asksForSize,
+  isDearest,
+  isEnoughPeople,
+  isLeaving,
+} from "./phrases.ts";
 
 const PAYLESS: ReadonlySet<Intent> = new Set<Intent>([
   "hours",
@@ -26,6 +32,9 @@ export function byRank({ question, said, saysAny, best, cust, emp, site }: Asked
   // "Welche Baustelle hat am meisten gebracht?" would need a ranking that no list has.
   const isRanked = saysAny("best", "least") && !said.has("count");
   if (site && said.has("dearest")) return "site.budget";
+  if (isEnoughPeople(question)) return "crew";
+  // "Welche Größe hat Sven?"
+  if (asksForSize(question) && (emp || said.has("people")) && !site && !cust) return "clothes";
   // "Welche Baustelle hat die meisten Leute?"
   if (said.has("site") && !site && said.has("people") && isRankedBy(said) && !said.has("hours"))
     return "crew";
@@ -48,7 +57,9 @@ export function byRank({ question, said, saysAny, best, cust, emp, site }: Asked
   // "Auf welcher Baustelle haben wir letzte Woche am meisten gearbeitet?"
   const isOfWork = saysAny("work", "long") && !saysAny("person", "people", "budget");
   if (said.has("site") && !site && !emp && isRankedBy(said) && isOfWork) return "hours";
-  if (isRanked && best && UNRANKED.has(best.id)) return null;
+  // "Cilat kantiere kanë më shumë orë se të planifikuara?"
+  const isOverPlan = said.has("hours") && said.has("planned");
+  if (isRanked && best && UNRANKED.has(best.id) && !isOverPlan) return null;
   // "Was haben wir bei Seger verdient?"
   if (said.has("earned") && !said.has("offer") && !emp && (site || cust)) return "site.budget";
   // "Wer ist der jüngste Mitarbeiter?"
@@ -66,7 +77,8 @@ export function byRank({ question, said, saysAny, best, cust, emp, site }: Asked
   const isLongest = said.has("oldest") && said.has("person") && said.has("work");
   if (isLongest && !cust && !saysAny("withUs", "absent", "since", "vacation")) return "hours";
   // When somebody leaves stands with his contract.
-  if (emp && LAST_DAY.test(question)) return "deadlines";
+  if (emp && (LAST_DAY.test(question) || (isLeaving(question) && !period(question))))
+    return "deadlines";
   // "Wer hat diesen Monat Geburtstag?"
   if (said.has("birthday") && !emp) return "employee";
   // Which hours of a site were overtime, stands nowhere.

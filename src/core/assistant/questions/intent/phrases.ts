@@ -74,3 +74,17 @@ export const isBilled = (question: string) => BILLED.test(question);
 
 /** "Welche Baustelle ist am weitesten weg?" */
 export const FAR = /(?<!\p{L})(?:weit(?:esten)? weg|le plus loin|m[aeë] larg)/iu;
+
+/** "Haben wir nächste Woche genug Leute?" is told by who is planned and who isn't. */
+const ENOUGH =
+  /(?<!\p{L})(?:(?:genug|genügend|ausreichend|zu wenige?|zu viele) (?:\p{L}+ )?(?:leute|mann|männer|mitarbeiter|personal|arbeiter|kräfte)|reichen (?:uns )?(?:die|unsere|meine) (?:leute|männer|mitarbeiter|arbeiter)|(?:assez|suffisamment|trop peu) (?:nombreux|(?:de |d['’])(?:monde|gens|personnel|bras|ouvriers|personnes|employés|salariés))|(?:mjaft|boll|mjaftuesh[eë]m) (?:pun[eë]?tor|pun[eë]tar|punonj[eë]s|njer[eë]z|veta|puntor)\p{L}*)(?!\p{L})/iu;
+export const isEnoughPeople = (question: string) => ENOUGH.test(question);
+
+/** "Welche Größe hat Sven?" */
+const SIZE = /(?<!\p{L})(?:gr(?:ö|oe|o)(?:ß|ss)en?|tailles?|madh[eë]si\p{L}*)(?!\p{L})/iu;
+export const asksForSize = (question: string) => SIZE.test(question);
+
+/** "Bis wann ist Tobias angestellt?" stands with his contract. */
+const LEAVES =
+  /(?<!\p{L})(?:hört (?:\p{L}+ ){1,3}auf|aufhört|verlässt|scheidet|ausscheide\p{L}*|austritt|tritt (?:\p{L}+ ){1,3}aus|(?:bis wann|wie lange)(?!.* schon(?!\p{L})) (?:ist|bleibt|arbeitet) (?:\p{L}+ ){1,3}(?:noch )?(?:angestellt|bei uns|da)|quitte (?:l['’]entreprise|la boîte|la firme)|nous quitte|(?:largohet|ikën|ik|del) (?:nga|prej) (?:firm\p{L}*|pun[aeë]\p{L}*))(?!\p{L})/iu;
+export const isLeaving = (question: string) => LEAVES.test(question);
