@@ -143,7 +143,9 @@ const EXPORTS: readonly Place[] = [
   {
     way: ["Rechnungen", "CSV für Steuerberater"],
     href: "#/rechnungen",
-    words: stems("rechnung, facture, fatur, buchhaltung, comptabilite, kontabilitet, datev"),
+    words: stems(
+      "rechnung, facture, fatur, umsatz, chiffre d affaire, qarkullim, buchhaltung, comptabilite, kontabilitet, datev",
+    ),
   },
 ];
 const TO_EXPORT = stems("export, eksport, =csv, excel");
@@ -343,7 +345,7 @@ export function placeOf(text: string, found: Found): Answer | null {
     (enters && LISTS.find(isIn)) ||
     (isOurs && (asksWhere || MAY.test(text)) && (copied(text, read) ?? ACTIONS.find(isIn)));
   if (!place) {
-    const isKept = isOurs || has(text, "calendar");
+    const isKept = isOurs || has(text, "calendar") || has(text, "offer");
     const record = isKept && !isCount && recordIn(text, read);
     if (record) return placeAt(record);
     const title =

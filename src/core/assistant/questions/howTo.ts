@@ -113,6 +113,7 @@ const BARE = new RegExp(
 const BARE_FRENCH = new RegExp(
   `^\\W*(?:${[
     "(?:modifier|corriger|supprimer|imprimer|envoyer|ajouter|créer|noter|saisir|entrer|enregistrer|copier|dupliquer|relancer|annuler|mettre|rentrer|déclarer|exporter)(?= (?:une?|les?|la|des|mes) )",
+    "mettre(?= \\p{L}+ en (?:congé|arrêt|vacances))",
     "(?:faire|écrire)(?= (?:une?|les?) (?:rappel|relance))",
   ].join("|")})(?: [\\p{L}'’-]+){2,4}[.!]*$`,
   "iu",
