@@ -215,7 +215,7 @@ const RECORDS: readonly Kept[] = [
   },
 ];
 const EDITS = stems(`
-  andere, andern, andert, aktualisier, umbenenn, verschieb, verleg, schliesse ich, abschliess, deplac, reporter, clotur, zhvendos, shtyj,
+  andere, andern, andert, aktualisier, umbenenn, verschieb, schliesse ich, abschliess, deplac, reporter, clotur, zhvendos, shtyj,
   =mbyll, modifi, =changer, =change, mettre a jour, renommer, ndrysh, ndrro, ndrru,
   perditeso, perditsu`);
 const REMOVES = stems("losch, entfern, supprim, effac, fshi, =hjek, =heq, =hek");
@@ -346,7 +346,7 @@ export function placeOf(text: string, found: Found): Answer | null {
     (isOurs && (asksWhere || MAY.test(text)) && (copied(text, read) ?? ACTIONS.find(isIn)));
   if (!place) {
     const isKept = isOurs || has(text, "calendar") || has(text, "offer");
-    const record = isKept && !isCount && recordIn(text, read);
+    const record = isTask && isKept && !isCount && recordIn(text, read);
     if (record) return placeAt(record);
     const title =
       (enters && titleIn(ARTICLES)) ||

@@ -105,14 +105,14 @@ const TASK: readonly (readonly [RegExp, string])[] = [
 const NEW_PAPER = "(?=.*(?:mahnung|erinnerung))";
 const BARE = new RegExp(
   `^\\W*(?:(?:(?!${ASK}|nicht |bitte )\\p{L}+ ){1,4}(?:${[
-    "eintragen|erfassen|eingeben|aufschreiben|reinschreiben|notieren|buchen|planen|ändern|korrigieren|bearbeiten|löschen",
+    "eintragen|erfassen|eingeben|aufschreiben|reinschreiben|notieren|buchen|planen|verschieben|abschließen|abschliessen|ändern|korrigieren|bearbeiten|löschen",
     "(?:aus)?drucken|(?:ab|ver|zu)?schicken|versenden|anlegen|hinzufügen|kopieren|duplizieren|stornieren|exportieren|mahnen",
   ].join("|")})|${NEW_PAPER}(?:(?!${ASK})\\p{L}+ ){1,3}(?:schreiben|machen|erstellen))[.!]*$`,
   "iu",
 );
 const BARE_FRENCH = new RegExp(
   `^\\W*(?:${[
-    "(?:modifier|corriger|supprimer|imprimer|envoyer|ajouter|créer|noter|saisir|entrer|enregistrer|copier|dupliquer|relancer|annuler|mettre|rentrer|déclarer|exporter)(?= (?:une?|les?|la|des|mes) )",
+    "(?:modifier|corriger|supprimer|imprimer|envoyer|ajouter|créer|noter|saisir|entrer|enregistrer|copier|dupliquer|relancer|annuler|mettre|rentrer|déclarer|exporter|déplacer|clôturer)(?= (?:une?|les?|la|des|mes) )",
     "mettre(?= \\p{L}+ en (?:congé|arrêt|vacances))",
     "(?:faire|écrire)(?= (?:une?|les?) (?:rappel|relance))",
   ].join("|")})(?: [\\p{L}'’-]+){2,4}[.!]*$`,
