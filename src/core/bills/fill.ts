@@ -2,8 +2,11 @@
 
 import { type ISODate, todayISO } from "../base/dates.ts";
 import type { Cents } from "../base/money.ts";
+import { norm } from "../base/text.ts";
 import { type Bill, fromGross } from "./bill.ts";
+import { sameName } from "./matching.ts";
 import { due, type QrPayment } from "./paymentCode.ts";
+import { INVOICE } from "./words.ts";
 
 /** What the text of an invoice or its e-invoice tells. Whatever was not found is absent or empty. */
 export interface ReadInvoice {
@@ -30,6 +33,7 @@ export function applyQr(bill: Bill, payment: QrPayment, today: ISODate = todayIS
   if (date && isUndated(bill, today)) bill.date = date;
   bill.due ||= due(payment);
   bill.subject ||= payment.msg.slice(0, 200);
+  if (isNumberOnly(bill)) bill.subject = "";
   const total = payment.amount || net + vat;
   // What of the amount is tax is a guess then.
   const unsure = !net && rate === undefined;
@@ -46,6 +50,10 @@ export function applyText(
   today: ISODate = todayISO(),
   code?: QrPayment,
 ): Bill {
+  if (code && isOfAnother(read, code)) {
+    bill.unsure = true;
+    return bill;
+  }
   const { supplier = "", number = "", date, due = "" } = read;
   bill.supplier ||= supplier.slice(0, 200);
   bill.number ||= number.slice(0, 60);
@@ -58,6 +66,7 @@ export function applyText(
     setAmounts(bill, { ...read, cur: bill.cur });
   }
   if (read.credit && bill.payments.length === 0) bill.kind = "gutschrift";
+  if (isNumberOnly(bill)) bill.subject = "";
   if (read.iban || read.ref || read.uid) {
     const { iban, refType = "", ref, uid } = bill.pay ?? {};
     bill.pay = {
@@ -68,6 +77,30 @@ export function applyText(
     };
   }
   return bill;
+}
+
+const letters = (text: string) => norm(text).replace(/[^a-z\d]/g, "");
+
+/** Two bills were scanned as one: who asks for the money by the code isn't who has written the text. */
+export function isOfAnother(read: ReadInvoice, code: QrPayment): boolean {
+  const { supplier = "", number = "", iban, total } = read;
+  const isOtherSupplier = supplier !== "" && !sameName(supplier, code.supplier);
+  const coded = letters(code.bill?.number ?? "");
+  if (coded) {
+    const isOther = number !== "" && !letters(number).includes(coded);
+    return isOther && (isOtherSupplier || (Boolean(total) && total !== code.amount));
+  }
+  // Many sell what is owed to them: the buyer has another name and account, but names the bill.
+  const isNamed = letters(code.msg + code.ref).includes(letters(number));
+  return isOtherSupplier && Boolean(iban) && iban !== code.iban && !isNamed;
+}
+
+const BEFORE_NUMBER = new RegExp(`^(?:${INVOICE.source}|r[eg]?)?(?:s?n(?:ummer|umero|[ro])?)?$`);
+
+/** The message of many payments is the bill's number, which has a field of its own. */
+function isNumberOnly({ subject, number }: Bill): boolean {
+  const [told, known] = [letters(subject), letters(number)];
+  return known !== "" && told.endsWith(known) && BEFORE_NUMBER.test(told.slice(0, -known.length));
 }
 
 /** A new bill has today's date until somebody knows better. */

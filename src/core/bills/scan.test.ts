@@ -86,6 +86,53 @@ test("a scan is cut behind each payment code and between files", () => {
   expect(groups(1, new Set(), new Set([0]))).toEqual([]);
 });
 
+test("a page that begins another bill is told from whatever belongs to the one before", () => {
+  const reader = ["Zimmerei Harkwald GmbH", "Sägeweg 4", "79871 Eisenbach"];
+  const page = (heading: string, supplier: string, total: string, to = reader) => [
+    ...[supplier, "Weg 1", "80339 München"],
+    ...to,
+    heading,
+    "Datum 02.07.2026",
+    `Rechnungsbetrag ${total}`,
+  ];
+  const bill = page("Rechnung Nr. RE-118447", "Dachhandel Lörcher GmbH", "119,00 €");
+  const roofer = ["Dachhandel Lörcher GmbH", "Weg 1", "80339 München"];
+  const cases: [name: string, next: string[], isCut: boolean][] = [
+    ["another supplier", page("Rechnung Nr. 2026-17", "Holz Krämer GmbH", "50,00 €"), true],
+    ["another number", page("Rechnung Nr. RE-118502", "Dachhandel Lörcher GmbH", "50,00 €"), true],
+    ["the same bill", page("Rechnung Nr. RE-118447", "Dachhandel Lörcher GmbH", "50,00 €"), false],
+    [
+      "its second page",
+      [...page("Rechnung Nr. 2026-17", "Holz Krämer GmbH", "1,00 €"), "Seite 2/2"],
+      false,
+    ],
+    [
+      "a delivery note",
+      page("Lieferschein Nr. LS-0310", "Dachhandel Lörcher GmbH", "1,00 €"),
+      false,
+    ],
+    [
+      "what it charges on",
+      page("Rechnung Nr. K-77", "Kranverleih Ost GmbH", "1,00 €", roofer),
+      false,
+    ],
+    [
+      "a statement",
+      [...page("Rechnung Nr. 99", "Holz Krämer GmbH", "1,00 €"), "offen: RE-118447"],
+      false,
+    ],
+    [
+      "terms",
+      ["Allgemeine Geschäftsbedingungen", "Die Rechnung ist binnen 14 Tagen fällig."],
+      false,
+    ],
+  ];
+  for (const [name, next, isCut] of cases) {
+    const found = cuts([bill, next].map((lines) => ({ file: 0, qr: false, lines })));
+    expect([...found], name).toEqual(isCut ? [1] : []);
+  }
+});
+
 test("the pages of a bill become a file whose every part is where it says", () => {
   const pictures = [
     { jpg: Uint8Array.of(0xff, 0xd8, 1), w: 2000, h: 1000 },
@@ -161,6 +208,19 @@ test("what was read from an invoice fills the rest", () => {
   for (const [name, fields, read, expected] of cases) {
     expect(applyText(fresh(fields), read, TODAY), name).toMatchObject(expected);
   }
+});
+
+test("a text of another bill than the payment code's gives nothing, and the amounts are marked", () => {
+  const code = parse(swiss({ 30: "Rechnung RE-17" })) as QrPayment;
+  const unnamed = { ...code, bill: undefined };
+  const read: ReadInvoice = { supplier: "Dachhandel Lörcher GmbH", number: "D-5", iban: "DE1" };
+  const fill = (code: QrPayment, read: ReadInvoice) =>
+    applyText(applyQr(fresh(), code, TODAY), { ...read, total: code.amount }, TODAY, code);
+  expect(fill(unnamed, read)).toMatchObject({ number: "", due: "", unsure: true });
+  expect(fill(code, read)).toMatchObject({ number: "10201409", unsure: true });
+  // Whoever bought the claim has another name and account.
+  const sold = fill(unnamed, { ...read, number: "RE-17", due: "2026-06-28", net: code.amount });
+  expect(sold).toMatchObject({ number: "RE-17", due: "2026-06-28", subject: "", unsure: false });
 });
 
 test("the text says how much of a payment code's amount is tax", () => {

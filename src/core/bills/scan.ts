@@ -3,20 +3,30 @@
 import { rounded } from "../base/money.ts";
 import { H, W } from "../documents/page.ts";
 import { literal, Objects, ref } from "../documents/render/objects.ts";
+import type { OwnFirm } from "./invoiceText.ts";
+import { beginsBill } from "./nextBill.ts";
 
 export interface ScanPage {
   /** Which of the uploaded files it comes from. */
   file: number;
   /** It carries a payment code. */
   qr: boolean;
+  /** Its text, where it has one. */
+  lines?: readonly string[];
 }
 
 /** Pages that begin a new bill. The payment part stands on a bill's last page. */
-export function cuts(pages: readonly ScanPage[]): Set<number> {
+export function cuts(pages: readonly ScanPage[], own: OwnFirm = {}): Set<number> {
   const first = new Set<number>();
-  pages.forEach(({ file }, i) => {
+  let start = 0;
+  pages.forEach(({ file, lines = [] }, i) => {
     const before = pages[i - 1];
-    if (before && (before.file !== file || before.qr)) first.add(i);
+    if (!before) return;
+    const bill = () => pages.slice(start, i).flatMap(({ lines = [] }) => lines);
+    if (before.file !== file || before.qr || beginsBill(lines, bill, own)) {
+      first.add(i);
+      start = i;
+    }
   });
   return first;
 }

@@ -3,6 +3,7 @@
 import { useMemo } from "preact/hooks";
 import type { Cents } from "../../../core/base/money.ts";
 import { joined } from "../../../core/base/text.ts";
+import { isOfAnother } from "../../../core/bills/fill.ts";
 import { t } from "../../base/i18n.ts";
 import { Button, Icon, IconButton } from "../../ui/index.tsx";
 import { available } from "../recognition/index.ts";
@@ -119,7 +120,8 @@ function Summary({ upload, card }: { upload: Upload; card: Card }) {
     );
   }
   if (code) {
-    const number = code.bill?.number || text?.number;
+    const isOwn = text && !isOfAnother(text, code);
+    const number = code.bill?.number || (isOwn ? text.number : "");
     return (
       <Source name={t("QR-Rechnung gelesen")}>
         {joined(DOT, code.supplier, amount(code.amount, code.cur), nr(number))}

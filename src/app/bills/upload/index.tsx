@@ -17,7 +17,7 @@ import {
   toast,
 } from "../../ui/index.tsx";
 import { CardList } from "./cardList.tsx";
-import { billCards, type Upload } from "./cards.ts";
+import { billCards, ownFirm, type Upload } from "./cards.ts";
 import { createBills } from "./create.ts";
 import { readPages } from "./pages.ts";
 import { openScanner } from "./scanner.ts";
@@ -190,6 +190,9 @@ async function readAll(
   }
   // Behind the payment code of an e-invoice follow only its terms.
   upload.cuts = cuts(
-    pages.map(({ file, code }) => ({ file, qr: Boolean(code) && !invoices[file] })),
+    pages.map(({ file, code, lines }) =>
+      invoices[file] ? { file, qr: false } : { file, qr: Boolean(code), lines },
+    ),
+    ownFirm(),
   );
 }
