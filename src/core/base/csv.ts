@@ -1,6 +1,8 @@
 // Tables for spreadsheets. Whoever exports one goes through here: texts come from customers, suppliers and phones.
 
+import { fmtDate, type ISODate } from "./dates.ts";
 import { type Cents, decimalMark } from "./money.ts";
+import * as region from "./region.ts";
 
 type Cell = string | number | null | undefined;
 
@@ -26,4 +28,14 @@ function quoted(text: string): string {
 /** An amount that spreadsheets of the firm's country can add up. */
 export function csvAmount(amount: Cents): string {
   return (amount / 100).toFixed(2).replace(".", decimalMark());
+}
+
+/** As the firm's letters write it. */
+export function csvDate(date: ISODate | undefined): string {
+  return csvDates(fmtDate(date));
+}
+
+/** Also a period. */
+export function csvDates(dates: string): string {
+  return region.code() === "FR" ? dates.replaceAll(".", "/") : dates;
 }

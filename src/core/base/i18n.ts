@@ -59,7 +59,8 @@ export function locale(): "sq-AL" | "fr-CH" | "fr-FR" | "de-DE" {
 
 export function translate(key: string, params?: Params): string {
   const table = lang === "sq" ? sq : lang === "fr" ? fr : undefined;
-  const text = table?.get(key) || key;
+  const found = table?.get(key) || key;
+  const text = lang === "fr" && region.code() === "FR" ? ofFrance(found) : found;
   const filled = params ? fill(text, params) : text;
   return region.code() === "CH" ? swiss(filled) : filled;
 }
@@ -67,6 +68,13 @@ export function translate(key: string, params?: Params): string {
 /** The German word that stands small beneath its Albanian translation, or nothing. */
 export function hintOf(key: string): string {
   return lang === "sq" && hints && translate(key) !== key ? key : "";
+}
+
+/** A "fiduciaire" does the books of Swiss firms. */
+function ofFrance(text: string): string {
+  return text
+    .replaceAll("la fiduciaire", "l’expert-comptable")
+    .replaceAll("fiduciaire", "expert-comptable");
 }
 
 function swiss(text: string): string {

@@ -44,6 +44,7 @@ test("texts: fallback to German, hints, parameters and Swiss wording", () => {
     "Urlaubstage von {name}": ["Ditët e pushimit të {name}", "Congés de {name}"],
     "{n} €": ["{n} €", "{n} €"],
     Leer: ["", ""],
+    "Für den Steuerberater": ["", "Pour la fiduciaire"],
   });
   region.set("CH");
   expect(i18n.translate("Urlaubstage von {name}", { name: "Urlaub" })).toBe(
@@ -52,6 +53,11 @@ test("texts: fallback to German, hints, parameters and Swiss wording", () => {
   expect(i18n.translate("USt-IdNr., USt., MwSt., Umsatzsteuersatz, Urlaubs")).toBe(
     "UID/MWST-Nr., MWST, MwSt., Mehrwertsteuersatz, Feriens",
   );
+  i18n.setLang("fr");
+  expect(i18n.translate("Für den Steuerberater")).toBe("Pour la fiduciaire");
+  region.set("FR");
+  expect(i18n.translate("Für den Steuerberater")).toBe("Pour l’expert-comptable");
+  region.set("CH");
   expect(i18n.setLang("sq")).toBe("sq");
   expect(i18n.translate("{n} €", { n: "$& {n}" })).toBe("$& {n} CHF");
   expect(i18n.translate("Leer")).toBe("Leer");

@@ -158,4 +158,6 @@ test("the accountant's columns add up, credit notes included", () => {
   expect(column("Lieferant")).toEqual([`"'=Holz; Krämer"`, "Holz Krämer GmbH"]);
   expect(column("Brutto")).toEqual(["119,00", "-11,90"]);
   expect(column("Offen")).toEqual(["57,10", "0,00"]);
+  expect(column("Bezahlt am")).toEqual(["01.04.2026", ""]);
+  expect(cells[0]).toContain("USt-Satz");
 });

@@ -1,8 +1,9 @@
 // All supplier bills of a firm: their sums, their deadlines, and the table for the accountant.
 
-import { csvAmount, csv as table } from "../base/csv.ts";
+import { csvAmount, csvDate, csv as table } from "../base/csv.ts";
 import { type ISODate, todayISO } from "../base/dates.ts";
 import { type Cents, fmtNum } from "../base/money.ts";
+import * as region from "../base/region.ts";
 import { norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import { type Bill, BOOK, PAY } from "./bill.ts";
@@ -123,8 +124,8 @@ export function csv(
       translate(isCredit ? "Gutschrift" : "Rechnung"),
       bill.supplier,
       bill.number,
-      bill.date,
-      bill.due,
+      csvDate(bill.date),
+      csvDate(bill.due),
       translate(bill.cat),
       bill.subject,
       bill.cur,
@@ -136,17 +137,19 @@ export function csv(
       csvAmount(sums.paid),
       csvAmount(sums.open),
       translate(PAY[payState(data, bill, undefined, sums)].label),
-      lastPay(bill)?.date,
+      csvDate(lastPay(bill)?.date),
       lastPay(bill)?.by,
       translate(BOOK[bookState(bill)].label),
-      book.date,
+      csvDate(book.date),
       bill.notes,
     ];
   });
-  return table(COLUMNS.map(translate), rows);
+  return table(columns().map(translate), rows);
 }
 
-const COLUMNS = [
+const isSwiss = () => region.code() === "CH";
+
+const columns = () => [
   "Art",
   "Lieferant",
   "Rechnungsnr.",
@@ -155,9 +158,9 @@ const COLUMNS = [
   "Kategorie",
   "Betreff",
   "Währung",
-  "MWST-Satz",
+  isSwiss() ? "MWST-Satz" : "USt-Satz",
   "Netto",
-  "MWST",
+  isSwiss() ? "MWST" : "USt.",
   "Brutto",
   "Gutschriften",
   "Bezahlt",

@@ -1,7 +1,6 @@
 // The invoice journal for the tax advisor: one line an invoice.
 
-import { csv, csvAmount } from "../base/csv.ts";
-import { fmtDate, type ISODate } from "../base/dates.ts";
+import { csv, csvAmount, csvDate, csvDates } from "../base/csv.ts";
 import { cents } from "../base/money.ts";
 import * as region from "../base/region.ts";
 import { custName, paidDate, STATUS, status } from "../data/index.ts";
@@ -27,10 +26,6 @@ const columns = () => [
   "Bezahlt am",
 ];
 
-/** Dates as the firm's letters write them. */
-const written = (dates: string) => (region.code() === "FR" ? dates.replaceAll(".", "/") : dates);
-const day = (date: ISODate | undefined) => written(fmtDate(date));
-
 /** `recipientOf` answers whom an invoice is addressed to. */
 export function journal(
   invoices: readonly Doc[],
@@ -46,9 +41,9 @@ export function journal(
     const isCancelled = state === "storniert" || state === "storno";
     return [
       invoice.number,
-      day(invoice.date),
-      written(serviceDate(invoice)),
-      day(invoice.dueDate),
+      csvDate(invoice.date),
+      csvDates(serviceDate(invoice)),
+      csvDate(invoice.dueDate),
       recipient?.number,
       custName(recipient),
       invoice.subject,
@@ -58,7 +53,7 @@ export function journal(
       csvAmount(paid),
       csvAmount(isCancelled ? cents(0) : cents(gross - paid)),
       STATUS[state].label,
-      day(paidDate(invoice)),
+      csvDate(paidDate(invoice)),
       ...(hasOtherMoney ? [moneyOf(invoice)] : []),
     ];
   });
