@@ -135,6 +135,27 @@ test("the list cuts neither numbers, nor what was paid, nor how late a bill is",
     );
     expect(cut).toEqual([]);
   }
+  await page.setViewportSize({ width: 1460, height: 940 });
+  const lines = page.locator("tr[data-row] td.no").evaluate((cell) => {
+    const text = document.createRange();
+    text.selectNodeContents(cell);
+    return text.getClientRects().length;
+  });
+  expect(await lines).toBe(1);
+});
+
+test("a bill that nobody could read isn't called checked; a wrong date moves no other field", async () => {
+  await fill({ bills: [bill({ id: "a", supplier: "", review: true })] }, "/eingang/a");
+  const input = (label: string) => page.getByLabel(label).first();
+  await input("Fälligkeitsdatum").fill("31.2.27");
+  await page.keyboard.press("Tab");
+  await page.getByText("„31.2.27“ ist kein Datum.").waitFor();
+  const height = async (label: string) => (await input(label).boundingBox())?.height;
+  expect(await height("Ausgabenkategorie")).toBe(await height("Rechnungsnr."));
+  expect(await button("Geprüft").count()).toBe(0);
+  await input("Lieferant").fill("Holz");
+  await page.keyboard.press("Tab");
+  await button("Geprüft").waitFor();
 });
 
 test("the reference to pay with is told as it was written, and the original can be opened beside Ruvo", async () => {

@@ -70,7 +70,7 @@ interface HeadProps {
 }
 
 function Head({ bill, original }: HeadProps) {
-  const { id, kind, supplier, number } = bill;
+  const { id, kind, supplier, number, gross } = bill;
   const book = BOOK[bookState(bill)];
   const isCredit = kind === "gutschrift";
   const state = payState(firm(), bill);
@@ -100,7 +100,7 @@ function Head({ bill, original }: HeadProps) {
             {t("Originalrechnung ansehen")}
           </Button>
         )}
-        {mayChange() && isUnchecked && (
+        {mayChange() && isUnchecked && supplier && gross > 0 && (
           <Button cls="btn-primary" icon="check" onClick={() => check(id)}>
             {t("Geprüft")}
           </Button>
