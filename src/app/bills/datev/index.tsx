@@ -4,6 +4,7 @@ import { fmtDate, fmtDateTime, type ISODate, todayISO } from "../../../core/base
 import { fmtMoney } from "../../../core/base/money.ts";
 import { build, type DatevExport } from "../../../core/bills/datev.ts";
 import { periods } from "../../../core/bills/periods.ts";
+import type { Settings } from "../../../core/data/settings.ts";
 import { t, tFailure, tWord } from "../../base/i18n.ts";
 import { isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
@@ -24,6 +25,8 @@ const OWN = "custom";
 
 export function open(): void {
   const { datev } = firm().settings;
+  // What this dialog exports itself is no reason to warn.
+  const { last } = datev;
   const choices = periods(todayISO(), datev.wjStart);
   const [{ key, from, to }] = choices;
   const chosen: Chosen = {
@@ -113,7 +116,7 @@ export function open(): void {
             </Check>
           </div>
         </div>
-        <Summary content={content} chosen={chosen} close={() => dialog.close()} />
+        <Summary content={content} chosen={chosen} last={last} close={() => dialog.close()} />
       </div>
     ),
     actions: actions(),
@@ -127,13 +130,16 @@ function faultOf({ errors, invoices, rows }: DatevExport): string | undefined {
   return isEmpty ? t("In diesem Zeitraum gibt es keine Rechnungen.") : undefined;
 }
 
+type LastExport = Settings["datev"]["last"];
+
 interface SummaryProps {
   content: DatevExport;
   chosen: Chosen;
+  last: LastExport;
   close(): void;
 }
 
-function Summary({ content, chosen, close }: SummaryProps) {
+function Summary({ content, chosen, last, close }: SummaryProps) {
   const { errors, warn, invoices, rows, debtors, soll, haben } = content;
   const { debMode, sammel, skr } = firm().settings.datev;
   const cancelled = invoices.filter(({ isStorno }) => isStorno).length;
@@ -192,14 +198,13 @@ function Summary({ content, chosen, close }: SummaryProps) {
           </ul>
         </Note>
       )}
-      <Overlap {...chosen} />
+      <Overlap {...chosen} last={last} />
     </div>
   );
 }
 
 /** The same invoices would be booked twice. */
-function Overlap({ from, to }: Pick<Chosen, "from" | "to">) {
-  const { last } = firm().settings.datev;
+function Overlap({ from, to, last }: Pick<Chosen, "from" | "to"> & { last: LastExport }) {
   if (!last || to < last.from || from > last.to) return null;
   return (
     <Note>
