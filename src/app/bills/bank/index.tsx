@@ -1,5 +1,6 @@
 // Takes payments over from a bank file: those of supplier bills and of the firm's own invoices.
 
+import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
 import { fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { getLang } from "../../../core/base/i18n.ts";
@@ -205,7 +206,7 @@ function columns(
       cell: (match) =>
         itemOf(match) && (
           <>
-            {itemOf(match)}
+            {whole(itemOf(match))}
             <span class="sub">{match.kind === "bill" ? t("Eingangsrechnung") : t("Rechnung")}</span>
           </>
         ),
@@ -226,6 +227,19 @@ function columns(
 /** Only German nouns keep their capital behind a colon. */
 function within(text: string): string {
   return getLang() === "de" ? text : text.charAt(0).toLowerCase() + text.slice(1);
+}
+
+/** A number that doesn't fit goes on the next line, whatever hyphens it has. */
+function whole(item: string): ComponentChildren {
+  return item.split(/( · )/).map((part, i) =>
+    /\d/.test(part) ? (
+      <span key={i} class="number">
+        {part}
+      </span>
+    ) : (
+      part
+    ),
+  );
 }
 
 /** Empty when it is gone by now. */

@@ -402,14 +402,23 @@ interface BillsProps {
   choose(ids: readonly string[]): void;
 }
 
+/** In one line. */
+const LONGEST_NUMBER = 14;
+
 function Bills({ shown, free, chosen, choose }: BillsProps) {
   const byMonth = useMemo(() => Map.groupBy(shown, ({ bill }) => month(bill)), [shown]);
   const longest = useMemo(
     () => shown.reduce((most, row) => Math.max(most, grossOf(row).length), 0),
     [shown],
   );
+  const number = useMemo(
+    () => shown.reduce((most, { bill }) => Math.max(most, bill.number.length), 10),
+    [shown],
+  );
   return (
-    <div style={{ "--amount": `${longest}ch` }}>
+    <div
+      style={{ "--amount": `${longest}ch`, "--number": `${Math.min(number, LONGEST_NUMBER)}ch` }}
+    >
       <Table
         cls="bill-list"
         label={t("Eingangsrechnungen")}
