@@ -56,6 +56,16 @@ const HAD =
   "(\\d+|deux|trois|quatre|cinq|six|sept|huit|zwei|drei|vier|fünf|sechs|sieben|acht|dy|tri|tre|kat[ëe]r|pes[ëe])";
 
 const POSITION = "Pos(?:ition)?\\.? ?\\d[\\d.]*(?: ?[:)] | (?=\\p{Lu}|\\d))";
+/** "Ab dem 1. April", "à partir de lundi", "prej 1 prillit" */
+const DAY = `(?:${[
+  "januar|februar|m[äa]rz|april|mai|juni|juli|august|september|oktober|november|dezember|janvier|f[ée]vrier|mars|avril|juin|juillet|ao[ûu]t|septembre|octobre|novembre|d[ée]cembre",
+  "(?:janar|shkurt|mars|prill|maj|qershor|korrik|gusht|shtator|tetor|n[ëe]ntor|dhjetor)(?:i|it)?",
+  "(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch|(?:lun|mar|mercre|jeu|vendre|same)di|dimanche|(?:n[äa]chste[nr]?|kommende[nr]?) (?:woche|monat)|(?:la semaine|le mois) prochaine?",
+].join("|")})(?!\\p{L})`;
+const SINCE = new RegExp(
+  `,? ?(?<!\\p{L})(?:(?:ab|dès|(?:à|a) (?:partir|compter|dater) d[eu]?)(?: |(?<=d)['’])|(?:prej|nga)(?: dat[ëea]s?n?)? (?=\\d))(?:(?:dem|den|le|la) )*(?:(?:\\d{1,2}(?:er|\\.)? ?)?${DAY}(?: 20\\d\\d)?|\\d{1,2}[./]\\d{1,2}[./](?:(?:20)?\\d\\d)?)(?! (?:bis|jusqu|au|deri))`,
+  "giu",
+);
 const SIDE =
   "((?:von )?(?:au(?:ss|ß)en|innen|vorne?|hinten|oben|unten)|(?:à l['’])?(?:ext|int)érieur|jasht[ëe]?|brenda)";
 
@@ -157,6 +167,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Vous changez les serrures ? J'en ai deux à faire", "vous posez du carrelage ? J'en ai 25 m²"
   [new RegExp(`(?<=\\p{L}{3}) ?\\?\\s+${HAVING} ${HAD} ?(m²|m2|qm|m)(?: davon| à faire)?(?=[\\s.,!?]*$|[.,!?]| (?:dans|im|in|au|n[ëe]) )`, "gimu"), " $1 $2"],
   [new RegExp(`(?<=\\p{L}{3}) ?\\?\\s+${HAVING} ${HAD}(?: davon| Stück| à faire| pièces?| cop[ëe]){1,2}(?=[\\s.,!?]*$|[.,!?]| (?:dans|im|in|au|n[ëe]) )`, "gimu"), " $1 Stück"],
+  [SINCE, ""],
   // "De préférence le week-end", "mundsisht fundjave"
   [/,? (?:de préférence|idéalement|si possible|mundësisht|mundsisht|am liebsten|wenn möglich) (?:(?:le|la|en|un|am|ein|n[ëe]) )?(?:week-?end|wochenende|samedi|dimanche|samstags?|soir|matin|abends?|vormittags?|fundjav\p{L}*|t[ëe] sht[uo]n\p{L}*)(?!\p{L})/giu, ""],
   // "Vous faites les canapés ? J'en ai un 3 places"

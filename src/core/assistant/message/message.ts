@@ -34,6 +34,7 @@ import {
   serviceIn,
 } from "./roles.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
+import { WAS } from "./sender/person.ts";
 import { isLeft } from "./works/left.ts";
 import type { Heard, Work } from "./works/parts.ts";
 import { worksOf } from "./works/pieces.ts";
@@ -190,10 +191,15 @@ function withoutName(letter: string, { company, firstName, lastName, city }: Con
   const name = `(?:${names.join("|")})`;
   const town = city ? `(?:,? (?:aus|us|nga|prej|de|à|in|n[eë]) ${escaped(city)})?` : "";
   const shop = company ? `${escaped(company)}|` : "";
+  // "Bad bei Müller: 4 Türen", "Offerte für Schule Emmen: 4 Türen"
+  const noted = new RegExp(
+    `(?<!\\p{L})(?:${WAS} )?(?:bei|chez|tek?|ke|für offerte|für|pour|p[ëe]r) (?:die |das |den |la |le |l['’])?(?:${SALUTATION} )?${name}(?: (?:ist|isch) so)?(?=\\s*(?:[:,.]|$)| (?:in|à|n[ëe]) )`,
+    "imu",
+  );
   const from = `(?: (?:de la|du|vom|von der|nga) (?:${shop}\\p{L}+))?${town}`;
-  return letter.replace(
+  return letter.replace(noted, "").replace(
     new RegExp(
-      `(?<!\\p{L})(?:${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}|${name} (?:hier|ici|k[ëe]?tu)|(?:(?:voilà|merci|danke|faleminderit),? )+(?:${SALUTATION} )?${name})${from}(?!\\p{L})|[,.!] ${name}(?=[\\s.,]*$)`,
+      `(?<!\\p{L})(?:${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}|${name} (?:hier|ici|k[ëe]?tu)|(?:(?:voilà|merci|danke|faleminderit),? )+(?:${SALUTATION} )?${name})${from}(?!\\p{L})|[,.!] ${name}(?=[\\s.,]*$)|(?<=\\n) *${name}(?=[ .,]*(?:\\n|$))`,
       "giu",
     ),
     "\n",

@@ -148,7 +148,7 @@ export const isOnWindows = (service: LibraryEntry | null) => service?.de === "Fe
 /** Verbs, also those that nobody knows. */
 const GERMAN =
   "(?!(?:drau(?:ss|ß)|drinn|au(?:ss|ß)|inn|ob|unt|hint|morg|dazwisch|inzwisch|nachst|jed|weg|geg|neb|hab|geb|geh|seh|steh|lieg)en(?!\\p{L}))\\p{Ll}{3,}(?:en|ern|eln)";
-const FRENCH = "\\p{Ll}{2,}(?<!i)(?:er|ir|dre|ttre)";
+const FRENCH = "(?!(?:part|compt|dat)[ei]r d)\\p{Ll}{2,}(?<!i)(?:er|ir|dre|ttre)";
 /** What stands behind a French verb. */
 const OBJECT = "(?: (?:les?|la|une?|du|des?|aux?|m[ao]n?|mes|notre|nos|\\d+) | [ld]['’])";
 

@@ -43,11 +43,15 @@ interface Found<T> {
 }
 type Place = Required<Pick<Contact, "zip" | "city">>;
 
-export function addressIn(message: string): Pick<Contact, "zip" | "city" | "street"> {
+/** Who manages houses writes about their addresses. */
+export function addressIn(
+  message: string,
+  isManager = false,
+): Pick<Contact, "zip" | "city" | "street"> {
   const places = placesIn(message);
-  const place = ownOf(places, message);
+  const place = ownOf(places, message, isManager);
   if (!place) {
-    const street = ownOf(streetsIn(message), message);
+    const street = ownOf(streetsIn(message), message, isManager);
     if (!street) return {};
     const { found } = street;
     return {
@@ -62,13 +66,14 @@ export function addressIn(message: string): Pick<Contact, "zip" | "city" | "stre
     streetAbove(message.slice(0, index)) ??
     streetsIn(behind)[0]?.found ??
     // With two towns it would be that of the other one.
-    (places.length > 1 ? undefined : streetsIn(message)[0]?.found);
+    (places.length > 1 || isManager ? undefined : streetsIn(message)[0]?.found);
   return { zip, city, street };
 }
 
 /** All streets and towns with a postcode, whosever they are. */
 export const addressesIn = (message: string): string[] => [
   ...streetsIn(message).map(({ found }) => found),
+  ...(message.match(IN_CARE) ?? []),
   ...placesIn(message).flatMap(({ found: { zip, city }, index }) => {
     const street = streetAbove(message.slice(0, index));
     return [...(street ? [street] : []), `${zip} ${city}`];
@@ -78,6 +83,8 @@ export const addressesIn = (message: string): string[] => [
 /** Whether a line tells where somebody lives. */
 export const namesAddress = (line: string) =>
   POST.test(line) || streetsIn(line).length > 0 || placesIn(line).length > 0;
+/** "c/o Verwaltung Seidel" */
+const IN_CARE = /(?<!\p{L})(?:c\/o|p\. ?a\.) [^\n,]+/giu;
 const POST = /^(?:postfach|case postale|c\/o|p\. ?a\.)/iu;
 
 // ---- Whose it is ----
@@ -98,11 +105,15 @@ const LET =
   /(?<!\p{L})(?:(?:wir|ich) verwalte|(?:mein|unser)e?[nmrs]? (?:\p{L}+ )?mieter|(?:die|das|den|dem|der) (?:wir|ich) vermiete|(?:nous|je) g[èée]r|(?:mon|ma|mes|notre|nos|(?<!suis )l[ae]s?) locataire|que (?:je|nous|on) lou(?:e|ons)(?!\p{L})|administroj|qiramarr\p{L}* (?:im|jon|ton))/iu;
 
 /** The sender's own stands below his letter, or above the greeting. Others may tell where the work is. */
-function ownOf<T>(all: readonly Found<T>[], message: string): Found<T> | undefined {
+function ownOf<T>(
+  all: readonly Found<T>[],
+  message: string,
+  isManager: boolean,
+): Found<T> | undefined {
   const before = ({ index }: Found<T>) => message.slice(Math.max(0, index - 80), index);
   // "Der Mieter hat kein Licht in der Wohnung. Gruss, Anna Keller, Dorfweg 3"
   const isLet = (it: Found<T>) =>
-    LET.test(message) &&
+    (isManager || LET.test(message)) &&
     SITE.test(
       before(it)
         .split(/[.!?]\s|gr[uü](?:ss|ß)|merci/iu)
@@ -120,8 +131,11 @@ const NO_CITY = `(?!(?:${stems(`
   Tel, Telefon, Natel, Handy, Mobil, Mobile, Deutschland, Schweiz, Suisse, France, Frankreich, Germany, Zvicer,
   Gjermani, Euro, Eur, CHF, Fr, Franken, Stk, Stück, Stunden, Uhr, Meter, Quadratmeter, Liter, Kilo, Tonnen, E-Mail,
   Email, Mail, PS`).join("|")})(?![\\p{L}-]))`;
+/** "Frankfurt am Main", "Langnau i. E.", "Muri b. Bern" */
+const REGION =
+  "(?:[ ](?:a[mn] (?:Main|Rhein|Neckar|Inn|Lech|Albis|Rheinfall|[\\p{L}]*[Ss]ee)|an der (?:Ruhr|Oder|Havel|Saale|Donau|Elbe|Aare|Isar|Spree|Weser|Wein(?:ss|s)tra(?:ss|ß)e)|ob der Tauber|im (?:Breisgau|Allgäu|Emmental|Schwarzwald)|(?:bei|b\\.) \\p{Lu}\\p{L}+(?=[\\s,.]*(?:$|\\n))|[aiod]\\. ?(?:d\\. ?)?\\p{Lu}\\p{Ll}{0,2}\\.|[ei] (?:Veri|Jug)ut)(?!\\p{L}))?";
 const PLACE = new RegExp(
-  `(?<![\\p{L}\\d.,'’+/-])(?:(?:D|CH|F|A|FL)-)?(\\d{4,5})${BLANK}+${NO_CITY}((?:Ste?\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?)`,
+  `(?<![\\p{L}\\d.,'’+/-])(?:(?:D|CH|F|A|FL)-)?(\\d{4,5})${BLANK}+${NO_CITY}((?:Ste?\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?${REGION})`,
   "gu",
 );
 /** What stands before a postcode that is one: a line, a comma, a street, a word such as "in". */
@@ -136,7 +150,7 @@ function placesIn(message: string): Found<Place>[] {
 }
 
 /** "Bad Ragaz", "Fushë Kosovë", "Han i Elezit", "Frankfurt am Main" */
-export const TOWN = `(?:(?:Bad|Neu|St\\.?|Sankt|Sh[ëe]n|Fush[ëe]|Novi|Bajram|Hani? i|La|Le|Les)[ ])?${NO_CITY}${CAPITAL}(?:[ ](?:am (?:Main|Rhein|Neckar|See)|an der Ruhr|im Breisgau|[ei] (?:Veri|Jug)ut)(?!\\p{L}))?`;
+export const TOWN = `(?:(?:Bad|Neu|St\\.?|Sankt|Sh[ëe]n|Fush[ëe]|Novi|Bajram|Hani? i|La|Le|Les)[ ])?${NO_CITY}${CAPITAL}${REGION}`;
 /** "Rosenstr. 5 in Freiburg", "rue de Carouge 88, Genève." */
 const BEHIND_STREET = new RegExp(
   `^(?:,?[ ](?:in|à|n[ëe])[ ](${TOWN})|,?[ ](${TOWN})(?=\\s*(?:[.;:!?)\\n]|$)))`,
@@ -144,21 +158,28 @@ const BEHIND_STREET = new RegExp(
 );
 
 /** "Nous avons une maison à Tours", "c'est à Rennes", "banesë në Dietikon" */
-export function townOfHome(message: string): string | undefined {
-  const town = LIVES_IN.exec(message)?.slice(1).find(Boolean);
+export function townOfHome(message: string, isCompany: boolean): string | undefined {
+  // A company may write about a house elsewhere.
+  const form = isCompany ? IS_IN : LIVES_IN;
+  const town = form.exec(message)?.slice(1).find(Boolean);
   return town && isTown(town) && !LET.test(message) ? town : undefined;
 }
 const HOME = oneOf(`
   [Mm]aison, [Aa]ppart(?:ement)?, [Vv]illa, [Ss]tudio, pi[èe]ces, [Cc]['’]est, [Hh]abit(?:e|ons), [Rr][ée]sidence secondaire,
   [Ww]ohnen?, [Bb]anes\\p{L}*, [Bb]anoj\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*`);
 export const LIVING = oneOf(`
-  [Jj]e suis, [Oo]n est, [Nn]ous sommes, [Jj]['’]habite, [Oo]n habite, [Nn]ous habitons, [Ii]ch wohne, [Ww]ir wohnen,
+  [Ww]ir sind, [Jj]e suis, [Oo]n est, [Nn]ous sommes, [Jj]['’]habite, [Oo]n habite, [Nn]ous habitons, [Ii]ch wohne, [Ww]ir wohnen,
   [Jj]am, [Jj]emi, [Bb]anoj, [Bb]anojm[ëe]`);
 const NO_TOWN = "(?!No[ëe]l|P[âa]ques|Kosov|M(?:adame|onsieur|me)(?!\\p{L}))";
+const IS_IN = new RegExp(
+  // "Wir sind in Zürich Altstetten."
+  `(?<!\\p{L})${LIVING} (?:à|in|n[ëe]) ${NO_TOWN}(${TOWN}(?:[ ]${CAPITAL}(?=\\s*(?:[.,!\\n]|$)))?)`,
+  "u",
+);
 const LIVES_IN = new RegExp(
   [
     `(?<!\\p{L})${HOME}(?: (?!\\p{Lu})[\\p{L}\\d]+){0,4}? (?:[àa]|in|n[ëe]) ${NO_TOWN}(${TOWN})`,
-    `(?<!\\p{L})${LIVING} (?:à|in|n[ëe]) ${NO_TOWN}(${TOWN})`,
+    IS_IN.source,
     // "Un appart de 4.5 pièces (110 m2) pour le 30 juin à Nyon ?", but not "à demander à Luc."
     `(?<!\\p{L})${HOME}(?:[^.!?\\n]|\\.(?=\\d)){0,100}(?<!e[rz]) (?:à|n[ëe]) ${NO_TOWN}(${TOWN})(?=\\s*(?:[.!?\\n]|$))`,
   ].join("|"),
@@ -245,7 +266,7 @@ function streetsIn(message: string): Found<string>[] {
       const isWork =
         GROUNDS.test(street) ||
         (thing && !isTown(thing)) ||
-        figuresIn(rest).some(({ unit }) => unit);
+        figuresIn(rest).some(({ unit, from }) => unit && from < street.length);
       return isWork ? [] : [{ found: street.trim().replace(/,$/, ""), index }];
     }),
   );

@@ -1,8 +1,9 @@
 // Which company, shop or office wrote a message.
 
-import { oneOf } from "../../words/text.ts";
+import { norm, oneOf } from "../../words/text.ts";
+import { namesPlace } from "../roles.ts";
 import { CAPITAL, GREETED, isTown, namesAddress } from "./address.ts";
-import { isPerson, KINDS, LEGAL_FORM, type Person } from "./nameForms.ts";
+import { isPerson, isTalk, KINDS, LEGAL_FORM, type Person } from "./nameForms.ts";
 
 /** A line of its own, below the text. */
 export const COMPANY = new RegExp(
@@ -16,6 +17,14 @@ const SHOP = new RegExp(
     \\p{L}*(?:technik|consulting|logistik|transporte|metallbau|holzbau|maschinenbau|medien|beratung|betrieb|anw[äa]lte|notare|versicherungen)`)}$`,
   "iu",
 );
+/** "Zahnrad Fahrradladen" */
+const ENDS_IN_KIND = new RegExp(`^(\\p{L}+)(?: [\\p{L}-]+)? (${KINDS})$`, "iu");
+function isShopName(name: string): boolean {
+  const [, first = "", kind = ""] = ENDS_IN_KIND.exec(name) ?? [];
+  // But "Angebotsanfrage Büro"
+  const isNamed = first !== "" && isTown(first) && !isTalk(first) && !namesPlace(norm(kind));
+  return SHOP.test(name) || isNamed;
+}
 /** "Cabinet dentaire Dr Morel", "Café de la Poste" */
 const REST_OF_NAME =
   "[\\p{L}'’-]*(?:[ ](?:d['’]|de )?\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|für|pour|&|\\+|dhe|e)[ ])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
@@ -62,6 +71,12 @@ const FIRM_HERE = new RegExp(
   "u",
 );
 
+/** "Offerte für Schule Emmen: 4 Türen" */
+const OFFERED = new RegExp(
+  `(?<!\\p{L})(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Dd]evis|[Oo]ffre|[Oo]fert[ëe]?) (?:für|pour|p[ëe]r)(?: die| das| den| la| le| l['’])?|(?:[Ff]ür|[Pp]our|[Pp][ëe]r) (?:[Oo]fferte|[Aa]ngebot|[Dd]evis|[Oo]fert[ëe]n?))[ ]*(${OWN_NAME})(?=\\s*(?:[:,\\n]|$))`,
+  "u",
+);
+
 const SIDE =
   / (?:nord|s[üu]d|ost|west|est|ouest|links|rechts|oben|unten|\p{L}*geschoss|gauche|droite)$/iu;
 
@@ -92,7 +107,7 @@ export function companyIn(letter: string): string | undefined {
     /[.!?\n]\s*(?:\p{Lu}[\p{L} ]+,\s*){0,2}$/u.test(letter.slice(0, letter.lastIndexOf(part)));
   const isShop = (part: string, at: number) =>
     OWN.test(part) &&
-    SHOP.test(part) &&
+    isShopName(part) &&
     (isBeside(part, at, namesAddress) ||
       /^(?:hier|ici|k[ëe]?tu)$/iu.test(parts[at + 1] ?? "") ||
       // But "Büro Nord" is to be painted.
@@ -106,7 +121,8 @@ export function companyIn(letter: string): string | undefined {
     signed?.replace(/^(?:.*\s)?Firma\s+/u, "") ??
     owned?.replace(/(?<=\p{L}{3})\..*$/u, "") ??
     QUOTED.exec(letter)?.[1] ??
-    FIRM_HERE.exec(letter)?.[1]
+    FIRM_HERE.exec(letter)?.[1] ??
+    [OFFERED.exec(letter)?.[1]].find((name) => name && SHOP.test(name) && !SIDE.test(name))
   );
 }
 

@@ -22,16 +22,19 @@ export interface Contact {
 export function contact(message: string): Contact {
   const signature = signatureIn(message);
   const own = withoutOthers(message);
-  const address = addressIn(own);
+  const address = addressIn(own, MANAGER.test(signature.company ?? ""));
   const found = {
     ...signature,
     ...address,
-    city: address.city ?? signature.city ?? (signature.company ? undefined : townOfHome(own)),
+    city: address.city ?? signature.city ?? townOfHome(own, signature.company !== undefined),
     email: EMAIL.exec(own)?.[0],
     phone: phoneIn(own),
   };
   return Object.fromEntries(Object.entries(found).filter(([, value]) => value !== undefined));
 }
+
+const MANAGER =
+  /verwaltung|immobili|treuhand|(?<!\p{L})(?:hv|r[ée]gie|g[ée]rances?|syndic|fiduciaire)(?!\p{L})/iu;
 
 /** The rest of the message; where an address stood, a line ends. */
 export function withoutAddress(message: string, { email, phone, street, city }: Contact): string {
@@ -54,5 +57,5 @@ export function withoutAddress(message: string, { email, phone, street, city }: 
     `(?:(?<!\\p{L})(?:[Ii]n der|[Aa]n der|[Aa]us der|[Ii]m|[Aa]m|[Aa]u|[Nn][ëe]) )?(?:${any})(?:[\\s,]*(?:${any}${town}))*( ?(?:\\p{Ll}|:))?`,
     "gu",
   );
-  return message.replace(address, (_, more = "\n") => more);
+  return message.replace(address, (_, more = "\n") => more).replace(/ {2,}/g, " ");
 }

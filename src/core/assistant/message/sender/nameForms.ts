@@ -25,7 +25,7 @@ export const KINDS = oneOf(`
   \\p{L}*(?:verwaltung|b[üu]ro|praxis|kanzlei|handlung|werkstatt|gemeinschaft|genossenschaft|verein|stiftung|schule|apotheke|drogerie|salon|studio|laden|erei|erie|werke),
   (?:schuh|auto|mode|gast|m[öo]bel|kauf|sanit[äa]ts|pfarr)haus, gasthof, caf[ée], kafe\\p{L}*, restaurant,
   restorant\\p{L}*, hotel, h[ôo]tel, pension, bistro, garage, coiff\\p{L}+, kita, kindergarten, gemeinde, hv, (?:st)?weg, immo\\p{L}*, treuhand,
-  ppe, r[ée]gie, cabinet, boutique, atelier, agence, bureau, copropri[ée]t[ée], syndic, fiduciaire, [ée]tude, pharmacie,
+  ppe, r[ée]gie, g[ée]rances?, cabinet, boutique, atelier, agence, bureau, copropri[ée]t[ée], syndic, fiduciaire, [ée]tude, pharmacie,
   association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*`);
 
 export const SALUTATIONS: Readonly<Record<string, string>> = {

@@ -1,6 +1,7 @@
 // Which person or couple wrote a message, rather than whom it speaks of.
 
 import { joined } from "../../../base/text.ts";
+import { says } from "../../words/lexicon.ts";
 import { oneOf } from "../../words/text.ts";
 import { CAPITAL, capital, isTown } from "./address.ts";
 import {
@@ -8,6 +9,7 @@ import {
   DEGREES,
   FOREIGN,
   GERMAN,
+  isTalk,
   NAME,
   NO_NAME,
   NOBLE,
@@ -69,6 +71,29 @@ const OTHER = new RegExp(
   "gu",
 );
 
+const CUSTOMER = `((?:(?:${TITLES})[ ]+)?${DEGREES}${NAME})`;
+const THERE = "(?=\\s*(?:[.,:;\\n]|$|(?:in|à|n[ëe]|ist|isch|est|[ëe]sht[ëe]|osht) ))";
+const AT = "(?:bei(?: de[rm])?|bi|chez|tek?|ke)";
+/** "War gestern", "j'étais hier", "isha dje" */
+export const WAS =
+  "(?:(?:[Ii]ch |[Ww]ir |[Jj]e |[Jj]['’]|[Nn]ous |[Oo]n |[Uu]n[ëe] )?(?:[Ww]ar(?:en)?|[Bb]in|[Ss]ind|[ÉéEe]tais|[ÉéEe]tions|[Ss]uis|[Ss]ommes|[Pp]assé|[Ii]sha|[Ii]shim|[Jj]am|[Jj]emi)(?: \\p{Ll}+){0,3})";
+/** "War gestern bei Frau Keller in Dietikon", "Bad bei Müller:", "Kunde Müller": whoever does the work notes for whom. */
+const VISITED = new RegExp(
+  `^(?:(?:[Hh]oi|[Hh]allo|[Ss]ali|[Ss]alut|[Tt]ung|[Cc]hef|[Ss]hefi?|[Pp]atron)[ ,!]+)*(?:(?:(?:${WAS}|\\p{L}+) )?${AT}|(?:[Kk]unde|[Kk]undin|[Bb]auherr|[Cc]liente?|[Kk]lienti|[Kk]lientja)(?: ist|:)?) (?:la |l['’])?${CUSTOMER}${THERE}`,
+  "u",
+);
+/** But whoever wants something himself, or signs with his whole name, is a customer. */
+const OWN_WISH =
+  /(?<!\p{L})(?:(?:ich|wir) (?:möcht|br[äa]uch|hätt|woll|will|such)|(?:möcht|br[äa]uch|hätt|woll|such)\p{L}* (?:ich|wir)|(?:je|nous|on) (?:voudr|aimer|souhait|cherch)|dua|duam|(?:m[ëe]|na) duhe[tn]|(?:kam|kemi) nevoj)/iu;
+function visitedIn(message: string): string | undefined {
+  const name = VISITED.exec(message)?.[1];
+  // "Dusche bei Kindern:"
+  const isOther = (word: string) =>
+    !isTown(word) || isTalk(word) || says("around", word) || says("kin", word);
+  const isName = name && !NO_NAME.test(name) && (name.search(TITLED) === 0 || !isOther(name));
+  return isName && !OWN_WISH.test(message) && !signedBy(message)?.includes(" ") ? name : undefined;
+}
+
 /** The head of a forwarded mail */
 const FROM = new RegExp(`^(?:Von|De|From|Nga) ?: "?(${NAME})"?[ ]*(?:<|\\[|$)`, "mu");
 
@@ -86,6 +111,7 @@ export function personIn(message: string): Person {
   const filled = joined(" ", ...FILLED.map((field) => field.exec(message)?.[1]));
   const said =
     (filled || undefined) ??
+    visitedIn(message) ??
     INTRODUCED.exec(message)?.[1] ??
     [HERE.exec(message)?.[1]].find((name) => name && isTown(name) && !NO_NAME.test(name)) ??
     signedBy(message) ??

@@ -52,7 +52,8 @@ const ENDING = /(?<=\p{Lu}\p{L}+[gkh])ut$|(?<=\p{L}{4}[^aeiouy])(?:it?|ut)$|-\p{
 const BEHIND_NAME = new RegExp(
   [
     `^(?:it|ut)?,?[ ](?:aus|us|in|à|de|nga|prej|n[ëe])[ ](${TOWN})`,
-    `^,[ ](${TOWN})(?=[.!\\s]*(?:\\n|$))`,
+    // "Agim Rexhepi, Ferizaj, 049 331 220"
+    `^,[ ](${TOWN})(?=[.!\\s]*(?:\\n|$)|[,.;]?\\s+(?:[Tt][eé]l|[Nn]atel|[Hh]andy|[Mm]obil|\\(?[+0]\\d|\\S+@))`,
     // On a line of its own, at the end
     `^[ ]*\\n\\s*(${TOWN})(?=[.!\\s]*(?:$|\\n\\s*(?:[Tt][eé]l|[+\\d]|\\S+@)))`,
   ].join("|"),

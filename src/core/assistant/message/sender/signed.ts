@@ -37,7 +37,7 @@ const CLOSING = new RegExp(
     hochachtungsvoll, schöne[ns]? (?:tag|abend|woche|wochenende), ciao, cordialement, cdl?t, salutations, sl?ts, remerciements,
     merci, avance, [àa@] ?\\+, [àa] (?:plus|bient[ôo]t|toute|demain|tr[èe]s (?:vite|bient[ôo]t)), bien à (?:vous|toi), amicalement, bises?, bisous, biz,
     bonne (?:journée|soirée|semaine|réception|fin de \\p{L}+), belle (?:journée|soirée), bon week-?end, faleminderit, flm,
-    cheers, thanks, regards, respekt, nderime?, t[ëe] fala, mir[ëe] u pafshim, shihemi, t[ëe] mira(?:t|n)?, (?:t[ëe]|ju) p[ëe]rsh[ëe]ndes\\p{L}*, p[ëe]rsh[ëe]ndetje`)}(?!\\p{L})[ ,.!]*`,
+    tung, salut, servus, tschau, cheers, thanks, regards, respekt, nderime?, t[ëe] fala, mir[ëe] u pafshim, shihemi, t[ëe] mira(?:t|n)?, (?:t[ëe]|ju) p[ëe]rsh[ëe]ndes\\p{L}*, p[ëe]rsh[ëe]ndetje`)}(?!\\p{L})[ ,.!]*`,
   "giu",
 );
 /** "Grüsse aus Basel, Reto" */
@@ -47,9 +47,9 @@ const SENT_BY = new RegExp(`^(?:nga|prej) (${CAPITAL})[\\s.!]*$`, "u");
 /** "Flm flet, Genti", "merci beaucoup Léa" */
 const MORE_THANKS =
   /^(?!(?:monsieur|madame|herr|frau|de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:\p{Ll}{2,}[ ,.!]+){1,2}(?=\p{Lu}\p{Ll}+(?:[\s.!]*$| \(| (?:aus|us|nga|prej|de) \p{Lu}))/u;
-/** "Pershendetje zoti Gashi" also begins letters. */
+/** "Pershendetje zoti Gashi" and "Salut Marc" also begin letters. */
 const GREETING =
-  /^\s*[Pp][ëe]rsh[ëe]ndetje(?:[ ,]+(?:[Zz]oti|[Zz]onja|[Zz]n?j?\.|(?:[ie]|t[ëe]) nderuar|\p{Lu}\p{L}+))*/u;
+  /^\s*(?:[Pp][ëe]rsh[ëe]ndetje|[Tt]ung|[Ss]alut|[Ss]ervus|[Tt]schau|[Cc]iao)(?!\p{L})(?:[ ,]+(?:[Zz]oti|[Zz]onja|[Zz]n?j?\.|(?:[ie]|t[ëe]) nderuar|\p{Lu}\p{L}+))*/u;
 
 /** Behind the greeting at the end, in its line or the next, or above the address. */
 export function signedBy(message: string): string | undefined {
@@ -95,9 +95,8 @@ export function signedBy(message: string): string | undefined {
     const name = before && nameEnding(before, true);
     if (name) return name;
     // "3 portes svp, Karim, 06 12 34 56 78": in German it may be a thing.
-    const [, first] =
-      (before && !GERMAN.test(message) && /, (\p{Lu}\p{Ll}{2,})$/u.exec(before)) || [];
-    if (first && isTown(first) && !isTalk(first)) return first;
+    const [, first] = (before && (GERMAN.test(message) ? ALONE : LISTED).exec(before)) || [];
+    if (first && isTown(first) && !isTalk(first) && !says("around", first)) return first;
   }
   // "… bis morgen. Besa Morina, besa@example.com"
   const end = message
@@ -106,6 +105,10 @@ export function signedBy(message: string): string | undefined {
     .replace(/[\s,.]+$/, "");
   return nameEnding(end, false) ?? firstNameAt(end);
 }
+
+const LISTED = /[,.!?\n] ?(\p{Lu}\p{Ll}{2,})$/u;
+/** "4 Türen. Müller, Dorfstr. 3" */
+const ALONE = /[.!?\n] ?(\p{Lu}\p{Ll}{2,})$/u;
 
 const isReached = (line: string) =>
   namesAddress(line) || EMAIL.test(line) || phoneIn(line) !== undefined;

@@ -13,6 +13,8 @@ const SMALL = [
   /(?<=(?<!\p{L})(?:hier ist|^\P{N}{0,25}hier|ici|jam|k[ëe]?tu) (?:(?:der|die) )?)\p{Ll}{3,} \p{Ll}{3,}(?= (?:(?:nga|prej|aus|de) (?!de[mnr] )\p{L}{3}|(?:ich|wir|je|nous|on|po|dua|kam|kemi|na|me)(?!\p{L})))/giu,
   /(?<=(?<!\p{L})(?:(?:sie|er) hei(?:ss|ß)t|(?:elle|il) s['’]appelle|quhet) )\p{Ll}{3,} \p{Ll}{3,}/giu,
   /(?<=(?<!\p{L})(?:hier(?: ist)?|ici|jam|k[ëe]?tu) (?:\p{Ll}+ )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|prej|aus|de) )(?:(?:sankt|st\.?|sh[ëe]n|bad|la|le) )?\p{Ll}{3,}/gu,
+  // "Chef bad bei müller ist so:"
+  /(?<=^(?:\p{L}+ ){0,2}(?:bei|chez|tek?|ke) )\p{Ll}{3,}(?=:| (?:ist|isch|est|osht) )/gu,
   // "Danke tobi"
   /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )\p{Ll}{3,}(?=[\s.!]*$)/gu,
   // "Grüße ben"
@@ -48,7 +50,10 @@ export const written = (message: string) =>
         }),
       ),
     message
-      .replace(LAST_FIRST, "$2 $1")
+      .replace(LAST_FIRST, (line, last: string, first: string) =>
+        // "WEG Rosenhof"
+        NO_NAME.test(last) ? line : `${first} ${last}`,
+      )
       .replace(LOUD, (name) => capital(name.toLowerCase()))
       .replace(JOB_BEFORE, ""),
   );

@@ -346,6 +346,8 @@ const SENTENCES = new RegExp(
     `(?<=\\p{L}{2}|\\dh|m[²³23]|(?:\\p{L}{2}|m[²³23]?|\\d)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
     // "Un mur de 4 m sur 2.5. j'ai déjà le papier"
     "(?<=\\d)[.!?]+\\s+(?=(?:j['’]ai|nous|on|ich|wir|kam|kemi)\\s)",
+    // "La maison date de 1960. 4 portes"
+    "(?<=(?<![\\d.,])(?:19|20)\\d\\d)[.!?]\\s+(?=\\p{L}{2}|\\d)",
     // "Dachrinne 14 m. neue Haustür", but "Zaun 14 m. lang"
     `(?<=\\d ?m)[.!?]\\s+(?=\\p{L}{2}|\\d)(?!lang|long|${form("dimension")})`,
     // "Zaun 20 m, Preis je Meter 85 €"

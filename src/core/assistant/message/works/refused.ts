@@ -87,14 +87,16 @@ const OWN = anyOf(
   `(?:[üu]bernehm|mach|erledig)\\p{L}* (?:wir|ich)${END}`,
   "k[üu]mmer\\p{L}* (?:ich mich|wir uns)",
   "(?<!\\p{L})in eigen(?:leistung|regie)(?!\\p{L})",
-  "(?:nous|moi|soi|lui|elle|eux)-m[êe]mes?(?!\\p{L})",
+  "(?:nous|moi|soi|lui|elle|eux)-m[êe]mes?(?!\\p{L})|^\\s*(?:c['’]est )?(?:nous|moi) qui ",
   "(?<!\\p{L})(?:m['’]|nous |s['’])en (?:occup|charg)",
   "(?:je l['’]ai|nous l['’]avons|on l['’]a) (?:déjà )?\\p{L}+(?:é|[iu][st]?)e?s?(?!\\p{L})",
   // "Je peux démonter les volets", but not "je peux avoir un devis ?"
   "^\\s*(?:je peux|nous pouvons) (?!avoir|recevoir|vous|savoir)",
   "(?<!\\p{L}|(?<!\\p{L})me )vet[ëe]?(?!\\p{L})",
-  // "Die Möbel räumen wir vorher weg", but not "die Türen möchten wir weiss"
-  `^\\s*(?:(?:und|aber) )?(?:die|den|das|alle|unsere?n?) (?:\\p{L}+ ){1,3}(?!tausch|wechsel)\\p{L}+en? (?:wir|ich|unsere? (?:leute|team|kollegen|mitarbeit\\p{L}+)) (?:\\p{L}+ ){0,2}(?:weg|raus|ab|aus|um|hoch|r[üu]ber|beiseite)${END}`,
+  // "Ngjyrën e zgjedhim na", "pllakat i blej unë"
+  `(?<!\\p{L})[eiu] (?!sjell|ble|bli)\\p{L}{2,}(?:(?:im|jm[ëe]?|m) (?:ne|na)| un[ëe])${END}`,
+  // "Möbel räumen wir vorher weg", but not "die Türen möchten wir weiss"
+  `^\\s*(?:(?:und|aber) )?(?:(?:die|den|das|alle|unsere?n?) )?(?:\\p{L}+ ){1,3}(?!tausch|wechsel|m[öo]cht|woll|h[äa]tt|w[üu]rd|brauch|soll|m[üu]ss)\\p{L}+en? (?:wir|ich|unsere? (?:leute|team|kollegen|mitarbeit\\p{L}+)) (?:\\p{L}+ ){0,2}(?:weg|raus|ab|aus|um|hoch|r[üu]ber|beiseite)${END}`,
   // "Les meubles, on les sort avant", "on enlève la moquette avant"
   `^\\s*(?:on|nous|je) (?!d[oe][iv]|.*${form("asks")}).*(?<!\\p{L})(?:avant|d['’]ici là)${END}`,
 );
@@ -237,6 +239,11 @@ const THERE = anyOf(
   // "Dritaren e len ashtu", "tjerat mbesin njejt"
   `(?<!\\p{L})(?:mbet|mbes|len|l[ëe]m|lih)\\p{L}* (?:nj[ëe]jt\\p{L}*|ashtu|k[ëe]shtu|si|qysh)(?: (?:jan[ëe]?|[ëe]sht[ëe]))?${END}`,
   `(?<!\\p{L})(?:ist|sind) (?:ganz neu|noch neu|fast neu|(?:\\p{L}+ ){0,3}(?:weg|drau(?:ss|ß)en|ausger[äa]umt)|(?:(?:\\p{L}+ ){0,3}(?:schon|bereits)|\\p{L}+ dahin|dann) (?:ab|raus|runter|da|fertig|vorhanden))${END}`,
+  // "Heute fertig mit Abbruch", "mit dem Dach sind wir fertig", "der Abbruch ist fertig"
+  `^\\s*(?:\\p{L}+ ){0,4}fertig mit (?:\\p{L}+ ){0,2}\\p{L}+${END}`,
+  `(?<!\\p{L})(?:ist|sind|isch|bin) (?:(?:ich|wir|jetzt|heute|gestern|nun|soweit) )*fertig${END}`,
+  "(?<!\\p{L})(?:est|sont) (?:termin|fini|achev)\\p{L}*(?!\\p{L})|^\\s*(?:(?:on|nous) (?:a|avons)|j['’]ai) (?:fini|termin|achev)\\p{L}*(?!\\p{L})",
+  `(?<!\\p{L})(?:u|[ei] (?:kemi|kena|kam)) (?:kry|mbaru|p[ëe]rfundu)\\p{L}*${END}`,
   // "Ist schon gegossen", "wurde letztes Jahr erneuert", "letztes Jahr wurde die Fassade gestrichen"
   `(?<!\\p{L})(?:ist|sind|wurden?) (?:schon|bereits|gerade|frisch|k[üu]rzlich) \\p{L}+(?:t|en)${END}`,
   // "Vitin e kaluar i keni lyer dhomat"

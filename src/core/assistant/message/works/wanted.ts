@@ -38,6 +38,8 @@ export const TOLD = new RegExp(
     "(?<!\\p{L})(?:haben|hatten|habe?|hat|schon) (?:.* )?(?:ge(?:schrieben|schickt|sprochen|lesen|h[öo]rt|sehen)|bekommen|erhalten|\\p{Ll}+en lassen)[\\s.]*$",
     "(?<!\\p{L})gibt(?:['’]?s| es)(?: (?:nat[üu]rlich|auch|gern))*[\\s.]*$",
     "(?<!\\p{L})(?:mich|uns) zu \\p{Ll}+en[\\s.]*$",
+    // "Je fournis la peinture"
+    "^\\s*(?:j['’]|(?:je|on|nous) )(?:fourni|apport)(?:s|t|ssons|e|ons) [^,]*$",
     // "Mein Mann kann das leider nicht mehr", "je n'arrive plus à le faire"
     "(?<!\\p{L})(?:kann|k[öo]nn|schaff)\\p{L}* (?:ich |wir )?(?:das|es) (?:\\p{L}+ ){0,3}nicht(?: mehr)?[\\s.]*$",
     "(?:ne |n['’])(?:peu|pouv|arriv)\\p{L}+ (?:plus|pas) (?:à )?(?:le |l['’]|ça )?(?:faire|ça)?(?: \\p{L}+-m[êe]mes?)?[\\s.]*$",
