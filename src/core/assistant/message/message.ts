@@ -33,6 +33,7 @@ import {
   naming,
   serviceIn,
 } from "./roles.ts";
+import { SENT_TO } from "./sender/company.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { WAS } from "./sender/person.ts";
 import { isLeft } from "./works/left.ts";
@@ -193,21 +194,23 @@ function withoutName(letter: string, { company, firstName, lastName, city }: Con
   const shop = company ? `${escaped(company)}|` : "";
   // "Bad bei Müller: 4 Türen", "Offerte für Schule Emmen: 4 Türen"
   const noted = new RegExp(
-    `(?<!\\p{L})(?:${WAS} )?(?:bei|chez|tek?|ke|für offerte|für|pour|p[ëe]r) (?:die |das |den |la |le |l['’])?(?:${SALUTATION} )?${name}(?: (?:ist|isch) so)?(?=\\s*(?:[:,.]|$)| (?:in|à|n[ëe]) )`,
+    `(?<!\\p{L})(?:${WAS} )?(?:${SENT_TO}|bei|chez|tek?|ke|(?:anruf |appel |telefon |thirrje )?(?:von|vo|de|nga)|für offerte|für|pour|p[ëe]r) (?:die |das |den |la |le |l['’])?(?:${SALUTATION} )?${name}(?: (?:ist|isch) so)?(?=\\s*(?:[:,.]|$)| (?:in|à|n[ëe]) )(?:[ ,]+$)?`,
     "imu",
   );
   const from = `(?: (?:de la|du|vom|von der|nga) (?:${shop}\\p{L}+))?${town}`;
-  return letter.replace(noted, "").replace(
-    new RegExp(
-      `(?<!\\p{L})(?:${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}|${name} (?:hier|ici|k[ëe]?tu)|(?:(?:voilà|merci|danke|faleminderit),? )+(?:${SALUTATION} )?${name})${from}(?!\\p{L})|[,.!] ${name}(?=[\\s.,]*$)|(?<=\\n) *${name}(?=[ .,]*(?:\\n|$))`,
-      "giu",
-    ),
-    "\n",
-  );
+  return letter
+    .replace(noted, "")
+    .replace(
+      new RegExp(
+        `(?<!\\p{L})(?:${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}|${name} (?:hier|ici|k[ëe]?tu)|(?:(?:voilà|merci|danke|faleminderit),? )+(?:${SALUTATION} )?${name})${from}(?!\\p{L})|[,.!] ${name}(?=[\\s.,]*$)|(?<=\\n) *${name}(?=[ .,]*(?:\\n|$))`,
+        "giu",
+      ),
+      "\n",
+    );
 }
 
 const SALUTATION =
-  "(?:herr|frau|fam(?:ilie|ille|ilja)?|mr?|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?";
+  "(?:herrn?|frau|fam(?:ilie|ille|ilja)?|mr?|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?";
 /** "Je m'appelle Luc", "Familie Berisha" */
 const TITLE = new RegExp(`^\\s*${INTRODUCED}?\\s*(?:${SALUTATION}\\s+)*`, "iu");
 

@@ -201,6 +201,33 @@ test.each([
   // The office passes it on.
   ["Chef, Offerte für Familie Müller in Baden: 4 Türen", "Familie Müller, Baden"],
   ["Shefi, per banjen e Müllerit ne Baden duhen 4 dyer", "Müller, Baden"],
+  // Who does the work notes for whom it is.
+  [
+    "Guten Morgen, war gestern bei Frau Keller in Dietikon Zürcherstrasse 88. Sie braucht 4 Türen. Gruss Besim",
+    "Frau Keller, Zürcherstrasse 88, Dietikon",
+  ],
+  ["chef bad bei müller ist so: 4 türen", "Müller"],
+  ["J'étais hier chez Mme Favre à Nyon. Il faut 4 portes. Merci, Luc", "Frau Favre, Nyon"],
+  ["isha dje te zonja Krasniqi në Prishtinë. Duhen 4 dyer. Flm Agim", "Frau Krasniqi, Prishtinë"],
+  ["Kunde Müller, Bergstr. 3, Olten: 4 Türen", "Müller, Bergstr. 3, Olten"],
+  ["Für Offerte Schule Emmen: 4 Türen. Danke, Gëzim", "Schule Emmen, Gëzim"],
+  ["Ich war bei Frau Keller in Olten. Ich möchte auch 4 Türen. Gruss Anna", "Anna"],
+  // Houses, shops and towns
+  [
+    "4 Türen\n\nWEG Rosenhof\nc/o Verwaltung Seidel\nRingstraße 77\n60327 Frankfurt am Main",
+    "WEG Rosenhof, Ringstraße 77, 60327 Frankfurt am Main",
+  ],
+  [
+    "4 Türen. Rechnung an Rosis Blumenladen, Mühlstr. 9, Tübingen",
+    "Rosis Blumenladen, Mühlstr. 9, Tübingen",
+  ],
+  [
+    "4 portes pour l'immeuble rue de Carouge 52. Merci, Luc Monnard, Gérance du Lac, Genève",
+    "Gérance du Lac, Luc Monnard, Genève",
+  ],
+  ["Jemi në Zürich. 4 dyer\nFirma Dardania Treuhand GmbH", "Dardania Treuhand GmbH, Zürich"],
+  ["4 dyer. Agim Rexhepi, Ferizaj, 049 331 220", "Agim Rexhepi, Ferizaj, 049 331 220"],
+  ["4 dyer. Sa del?\nTung, Ilir", "Ilir"],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
   expect(sender(message)).toEqual(expected ? [expected] : []);
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);
@@ -306,6 +333,17 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
   expect(works("Laminat 20 m². Vor 2 Jahren haben Sie 6 Fenster eingebaut")).toHaveLength(1);
   expect(works("Laminat 20 m². 3 Mitarbeiter sind immer da")).toHaveLength(1);
   expect(works("Wie lange trocknet der Estrich? Bitte schicken Sie ein Foto.")).toEqual([]);
+  for (const talk of [
+    "Möbel räumen wir vorher raus",
+    "Ngjyrën e zgjedhim na",
+    "C'est nous qui choisissons la peinture",
+    "Heute fertig mit Abbruch",
+    "La démolition est terminée",
+    "Le locataire part le 31. Merci de prévoir :",
+  ])
+    expect(works(`${talk}. Laminat 20 m²`)).toMatchObject([{ qty: 20, also: "" }]);
+  expect(works("Parquet 20 m², à partir du 1er avril")).toHaveLength(1);
+  expect(works("Parquet 20 m²\n\nClaire Montagnier")).toHaveLength(1);
   // A picture that was pasted as text.
   const start = performance.now();
   expect(works(`Laminat 20 m²\n${"iVBORw0K,".repeat(5000)}`)).toHaveLength(1);

@@ -133,7 +133,7 @@ const NO_CITY = `(?!(?:${stems(`
   Email, Mail, PS`).join("|")})(?![\\p{L}-]))`;
 /** "Frankfurt am Main", "Langnau i. E.", "Muri b. Bern" */
 const REGION =
-  "(?:[ ](?:a[mn] (?:Main|Rhein|Neckar|Inn|Lech|Albis|Rheinfall|[\\p{L}]*[Ss]ee)|an der (?:Ruhr|Oder|Havel|Saale|Donau|Elbe|Aare|Isar|Spree|Weser|Wein(?:ss|s)tra(?:ss|ß)e)|ob der Tauber|im (?:Breisgau|Allgäu|Emmental|Schwarzwald)|(?:bei|b\\.) \\p{Lu}\\p{L}+(?=[\\s,.]*(?:$|\\n))|[aiod]\\. ?(?:d\\. ?)?\\p{Lu}\\p{Ll}{0,2}\\.|[ei] (?:Veri|Jug)ut)(?!\\p{L}))?";
+  "(?:[ ](?:a[mn] (?:Main|Rhein|Neckar|Inn|Lech|Albis|Rheinfall|[\\p{L}]*[Ss]ee)|an der (?:Ruhr|Oder|Havel|Saale|Donau|Elbe|Aare|Isar|Spree|Weser|Wein(?:ss|s)tra(?:ss|ß)e)|ob der Tauber|(?:sur|sous|l[èe]s) \\p{Lu}\\p{L}+|im (?:Breisgau|Allgäu|Emmental|Schwarzwald)|(?:bei|b\\.) \\p{Lu}\\p{L}+(?=[\\s,.]*(?:$|\\n))|[aiod]\\. ?(?:d\\. ?)?\\p{Lu}\\p{Ll}{0,2}\\.|[ei] (?:Veri|Jug)ut)(?!\\p{L}))?";
 const PLACE = new RegExp(
   `(?<![\\p{L}\\d.,'’+/-])(?:(?:D|CH|F|A|FL)-)?(\\d{4,5})${BLANK}+${NO_CITY}((?:Ste?\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?${REGION})`,
   "gu",
@@ -151,9 +151,11 @@ function placesIn(message: string): Found<Place>[] {
 
 /** "Bad Ragaz", "Fushë Kosovë", "Han i Elezit", "Frankfurt am Main" */
 export const TOWN = `(?:(?:Bad|Neu|St\\.?|Sankt|Sh[ëe]n|Fush[ëe]|Novi|Bajram|Hani? i|La|Le|Les)[ ])?${NO_CITY}${CAPITAL}${REGION}`;
+/** "Dorfweg 2, Aarau, 4 Türen" */
+export const BEFORE_WORKS = ",[ ]\\d{1,3}[ ](?!St[üu]?c?k|m|x|h|[Pp]i[èe]ces?|cop)\\p{L}{3}";
 /** "Rosenstr. 5 in Freiburg", "rue de Carouge 88, Genève." */
 const BEHIND_STREET = new RegExp(
-  `^(?:,?[ ](?:in|à|n[ëe])[ ](${TOWN})|,?[ ](${TOWN})(?=\\s*(?:[.;:!?)\\n]|$)))`,
+  `^(?:,?[ ](?:in|à|n[ëe])[ ](${TOWN})|,?[ ](${TOWN})(?=\\s*(?:[.;:!?)\\n]|$)|${BEFORE_WORKS}))`,
   "u",
 );
 

@@ -2,7 +2,7 @@
 
 import { norm, oneOf } from "../../words/text.ts";
 import { namesPlace } from "../roles.ts";
-import { CAPITAL, GREETED, isTown, namesAddress } from "./address.ts";
+import { CAPITAL, GREETED, isTown, namesAddress, TOWN } from "./address.ts";
 import { isPerson, isTalk, KINDS, LEGAL_FORM, type Person } from "./nameForms.ts";
 
 /** A line of its own, below the text. */
@@ -18,7 +18,7 @@ const SHOP = new RegExp(
   "iu",
 );
 /** "Zahnrad Fahrradladen" */
-const ENDS_IN_KIND = new RegExp(`^(\\p{L}+)(?: [\\p{L}-]+)? (${KINDS})$`, "iu");
+const ENDS_IN_KIND = new RegExp(`^([\\p{L}'’]+)(?: [\\p{L}-]+)? (${KINDS})$`, "iu");
 function isShopName(name: string): boolean {
   const [, first = "", kind = ""] = ENDS_IN_KIND.exec(name) ?? [];
   // But "Angebotsanfrage Büro"
@@ -95,6 +95,8 @@ const PARTED = new RegExp(
   "iu",
 );
 
+const TOWN_BELOW = new RegExp(`\\s*\\n\\s*${TOWN}$`, "u");
+
 export function companyIn(letter: string): string | undefined {
   // Who is addressed stands above the greeting, the sender there too, but before.
   const start = Math.max(0, letter.search(GREETED));
@@ -102,8 +104,10 @@ export function companyIn(letter: string): string | undefined {
   const parts = `${head}\n${letter.slice(start)}`.split(PARTED).filter(Boolean);
   const isBeside = (part: string, at: number, is: (text: string) => boolean) =>
     parts.slice(Math.max(0, at - 2), at + 3).some((beside) => beside !== part && is(beside));
+  // "Hotel Dardania / Prishtinë"
+  const end = letter.trimEnd().replace(TOWN_BELOW, "");
   const isLast = (part: string) =>
-    letter.trimEnd().endsWith(part) &&
+    end.endsWith(part) &&
     /[.!?\n]\s*(?:\p{Lu}[\p{L} ]+,\s*){0,2}$/u.test(letter.slice(0, letter.lastIndexOf(part)));
   const isShop = (part: string, at: number) =>
     OWN.test(part) &&

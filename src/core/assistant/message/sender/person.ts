@@ -1,7 +1,7 @@
 // Which person or couple wrote a message, rather than whom it speaks of.
 
 import { joined } from "../../../base/text.ts";
-import { says } from "../../words/lexicon.ts";
+import { form, says } from "../../words/lexicon.ts";
 import { oneOf } from "../../words/text.ts";
 import { CAPITAL, capital, isTown } from "./address.ts";
 import {
@@ -71,22 +71,29 @@ const OTHER = new RegExp(
   "gu",
 );
 
-const CUSTOMER = `((?:(?:${TITLES})[ ]+)?${DEGREES}${NAME})`;
-const THERE = "(?=\\s*(?:[.,:;\\n]|$|(?:in|à|n[ëe]|ist|isch|est|[ëe]sht[ëe]|osht) ))";
-const AT = "(?:bei(?: de[rm])?|bi|chez|tek?|ke)";
 /** "War gestern", "j'étais hier", "isha dje" */
 export const WAS =
   "(?:(?:[Ii]ch |[Ww]ir |[Jj]e |[Jj]['’]|[Nn]ous |[Oo]n |[Uu]n[ëe] )?(?:[Ww]ar(?:en)?|[Bb]in|[Ss]ind|[ÉéEe]tais|[ÉéEe]tions|[Ss]uis|[Ss]ommes|[Pp]assé|[Ii]sha|[Ii]shim|[Jj]am|[Jj]emi)(?: \\p{Ll}+){0,3})";
+const AT = "(?:[Bb]ei(?: de[rm])?|[Bb]i|[Cc]hez|[Tt]ek?|[Kk]e)";
+const CALL = "(?:[Aa]nruf|[Tt]elefon|[Aa]ppel|[Tt]hirrje) (?:von|vo|de|nga)";
+const CLIENT = "(?:[Kk]unde|[Kk]undin|[Bb]auherr|[Cc]liente?|[Kk]lienti|[Kk]lientja)(?: ist|:)?";
+const CALLED_US =
+  "(?: (?:aus|de|nga|in|à|n[ëe]) \\p{Lu}\\p{L}+)? (?:(?:hat|a|ka) )?(?:gerade |eben |vorhin )?(?:angerufen|telefoniert|appelé|téléphoné|thirr\\p{L}*)";
+const CUSTOMER = `(?:(?:${TITLES})[ ]+)?${DEGREES}${NAME}`;
 /** "War gestern bei Frau Keller in Dietikon", "Bad bei Müller:", "Kunde Müller": whoever does the work notes for whom. */
 const VISITED = new RegExp(
-  `^(?:(?:[Hh]oi|[Hh]allo|[Ss]ali|[Ss]alut|[Tt]ung|[Cc]hef|[Ss]hefi?|[Pp]atron)[ ,!]+)*(?:(?:(?:${WAS}|\\p{L}+) )?${AT}|(?:[Kk]unde|[Kk]undin|[Bb]auherr|[Cc]liente?|[Kk]lienti|[Kk]lientja)(?: ist|:)?) (?:la |l['’])?${CUSTOMER}${THERE}`,
+  `^(?:${[
+    `(?:(?:(?:${WAS}|\\p{L}+) )?${AT}|${CALL}|${CLIENT}|(?:[Ff]ür|[Pp]our|[Pp][ëe]r)(?= (?:${TITLES}) )) (?:la |l['’])?(${CUSTOMER})(?=\\s*(?:[.,:;\\n]|$|(?:in|à|n[ëe]|ist|isch|est|[ëe]sht[ëe]|osht|gewesen|gsi)(?!\\p{L})))`,
+    `(?=(?:${TITLES}) )(${CUSTOMER})(?=${CALLED_US})`,
+  ].join("|")})`,
   "u",
 );
 /** But whoever wants something himself, or signs with his whole name, is a customer. */
 const OWN_WISH =
   /(?<!\p{L})(?:(?:ich|wir) (?:möcht|br[äa]uch|hätt|woll|will|such)|(?:möcht|br[äa]uch|hätt|woll|such)\p{L}* (?:ich|wir)|(?:je|nous|on) (?:voudr|aimer|souhait|cherch)|dua|duam|(?:m[ëe]|na) duhe[tn]|(?:kam|kemi) nevoj)/iu;
+const GREETING = new RegExp(`^\\s*(?:${form("greeting")}[\\s,!]+)+`, "iu");
 function visitedIn(message: string): string | undefined {
-  const name = VISITED.exec(message)?.[1];
+  const name = VISITED.exec(message.replace(GREETING, ""))?.slice(1).find(Boolean);
   // "Dusche bei Kindern:"
   const isOther = (word: string) =>
     !isTown(word) || isTalk(word) || says("around", word) || says("kin", word);

@@ -2,10 +2,10 @@
 
 import { joined } from "../../../base/text.ts";
 import { says } from "../../words/lexicon.ts";
-import { addressIn, capital, isTown, TOWN } from "./address.ts";
+import { addressIn, BEFORE_WORKS, capital, isTown, TOWN } from "./address.ts";
 import { companyIn, ownShop } from "./company.ts";
 import type { Contact } from "./contact.ts";
-import { NO_NAME, type Person } from "./nameForms.ts";
+import { isTalk, type Person } from "./nameForms.ts";
 import { personIn } from "./person.ts";
 import { written } from "./written.ts";
 
@@ -17,7 +17,9 @@ export function signatureIn(message: string): Person & Pick<Contact, "company" |
   const person = personIn(named ? letter.replace(named, "") : letter);
   const company = named ?? ownShop(letter, person);
   const city = townOf(letter, nameOf(person)) ?? townOf(letter, company);
-  return { ...person, company: company && capital(company), city };
+  // "Hotel Dardania / Prishtinë"
+  const isTownOnly = company && !person.firstName && person.lastName === city;
+  return { ...(isTownOnly ? {} : person), company: company && capital(company), city };
 }
 
 /** "Josef Huber Kirchplatz 4", as it is dictated: the street begins a line of its own. */
@@ -45,7 +47,7 @@ function townAt(letter: string, name: string, at: number): string | undefined {
   const before = BEFORE_NAME.exec(letter.slice(0, Math.max(0, at)))?.[1];
   const town = (behind ?? before)?.replace(ENDING, "");
   const isColour = town !== undefined && says("colour", town);
-  return town && isTown(town) && !isColour && !NO_NAME.test(town) ? town : undefined;
+  return town && isTown(town) && !isColour && !isTalk(town) ? town : undefined;
 }
 /** "Nga Winterthuri", "prej Winterthurit" */
 const ENDING = /(?<=\p{Lu}\p{L}+[gkh])ut$|(?<=\p{L}{4}[^aeiouy])(?:it?|ut)$|-\p{Ll}{1,2}$/u;
@@ -53,7 +55,7 @@ const BEHIND_NAME = new RegExp(
   [
     `^(?:it|ut)?,?[ ](?:aus|us|in|à|de|nga|prej|n[ëe])[ ](${TOWN})`,
     // "Agim Rexhepi, Ferizaj, 049 331 220"
-    `^,[ ](${TOWN})(?=[.!\\s]*(?:\\n|$)|[,.;]?\\s+(?:[Tt][eé]l|[Nn]atel|[Hh]andy|[Mm]obil|\\(?[+0]\\d|\\S+@))`,
+    `^,[ ](${TOWN})(?=[.!\\s]*(?:\\n|$)|${BEFORE_WORKS}|[,.;]?\\s+(?:[Tt][eé]l|[Nn]atel|[Hh]andy|[Mm]obil|\\(?[+0]\\d|\\S+@))`,
     // On a line of its own, at the end
     `^[ ]*\\n\\s*(${TOWN})(?=[.!\\s]*(?:$|\\n\\s*(?:[Tt][eé]l|[+\\d]|\\S+@)))`,
   ].join("|"),

@@ -94,7 +94,7 @@ const OWN = anyOf(
   "^\\s*(?:je peux|nous pouvons) (?!avoir|recevoir|vous|savoir)",
   "(?<!\\p{L}|(?<!\\p{L})me )vet[ëe]?(?!\\p{L})",
   // "Ngjyrën e zgjedhim na", "pllakat i blej unë"
-  `(?<!\\p{L})[eiu] (?!sjell|ble|bli)\\p{L}{2,}(?:(?:im|jm[ëe]?|m) (?:ne|na)| un[ëe])${END}`,
+  `(?<!\\p{L})[eiu] (?!sjell|ble|bli|do|du)\\p{L}{2,}(?:(?:im|jm[ëe]?|m) (?:ne|na)| un[ëe])${END}`,
   // "Möbel räumen wir vorher weg", but not "die Türen möchten wir weiss"
   `^\\s*(?:(?:und|aber) )?(?:(?:die|den|das|alle|unsere?n?) )?(?:\\p{L}+ ){1,3}(?!tausch|wechsel|m[öo]cht|woll|h[äa]tt|w[üu]rd|brauch|soll|m[üu]ss)\\p{L}+en? (?:wir|ich|unsere? (?:leute|team|kollegen|mitarbeit\\p{L}+)) (?:\\p{L}+ ){0,2}(?:weg|raus|ab|aus|um|hoch|r[üu]ber|beiseite)${END}`,
   // "Les meubles, on les sort avant", "on enlève la moquette avant"
@@ -192,7 +192,9 @@ const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
 /** "Der Teppich bleibt", "das Fundament ist schon gegossen": nothing is asked of it, unless what follows does. */
 export const isSettled = (said: Said) => !isSupplied(said) && isThere(said.text);
 const isThere = remembered(
-  (text) => (THERE.test(text) || isDoneThen(text) || isLucky(text)) && !NOT_THERE.test(text),
+  (text) =>
+    (THERE.test(text) || isDoneThen(text) || isFinished(text) || isLucky(text)) &&
+    !NOT_THERE.test(text),
 );
 
 /** "Les fenêtres ont été changées en 2019", "das Dach haben wir vor zwei Jahren machen lassen", but not "wurde 2019 beschädigt" */
@@ -210,6 +212,18 @@ const THEN = anyOf(
 );
 const DONE = anyOf(
   "(?<!\\p{L})(?:wurden?|worden|haben?|hab|hat|(?:a|ont) été|avons|avez|on a|j['’]ai|(?:kemi|keni|kam|u|jan[ëe]) \\p{L}+)(?!\\p{L})",
+);
+/** "Heute fertig mit Abbruch", "le carrelage est terminé", but "der Boden ist fertig" may be worn out. */
+const isFinished = (text: string) =>
+  (FINISHED.test(text) || (READY.test(text) && hasVerb(text))) && !isBroken(text);
+const READY = anyOf(
+  `(?<!\\p{L})(?:ist|sind|isch|bin) (?:(?:ich|wir|jetzt|heute|gestern|nun|soweit) )*fertig${END}`,
+);
+const FINISHED = anyOf(
+  `^\\s*(?:\\p{L}+ ){0,4}fertig mit (?:\\p{L}+ ){0,2}\\p{L}+${END}`,
+  `(?<!\\p{L})(?:est|sont) (?:termin|fini|achev)\\p{L}*${END}`,
+  "^\\s*(?:(?:on|nous) (?:a|avons)|j['’]ai) (?:fini|termin|achev)\\p{L}* (?!par )",
+  `(?<!\\p{L})(?:u|[ei] (?:kemi|kena|kam)) (?:kry|mbaru|p[ëe]rfundu)\\p{L}*${END}`,
 );
 /** "Das Parkett hat zum Glück nichts abbekommen" */
 const isLucky = (text: string) =>
@@ -239,11 +253,6 @@ const THERE = anyOf(
   // "Dritaren e len ashtu", "tjerat mbesin njejt"
   `(?<!\\p{L})(?:mbet|mbes|len|l[ëe]m|lih)\\p{L}* (?:nj[ëe]jt\\p{L}*|ashtu|k[ëe]shtu|si|qysh)(?: (?:jan[ëe]?|[ëe]sht[ëe]))?${END}`,
   `(?<!\\p{L})(?:ist|sind) (?:ganz neu|noch neu|fast neu|(?:\\p{L}+ ){0,3}(?:weg|drau(?:ss|ß)en|ausger[äa]umt)|(?:(?:\\p{L}+ ){0,3}(?:schon|bereits)|\\p{L}+ dahin|dann) (?:ab|raus|runter|da|fertig|vorhanden))${END}`,
-  // "Heute fertig mit Abbruch", "mit dem Dach sind wir fertig", "der Abbruch ist fertig"
-  `^\\s*(?:\\p{L}+ ){0,4}fertig mit (?:\\p{L}+ ){0,2}\\p{L}+${END}`,
-  `(?<!\\p{L})(?:ist|sind|isch|bin) (?:(?:ich|wir|jetzt|heute|gestern|nun|soweit) )*fertig${END}`,
-  "(?<!\\p{L})(?:est|sont) (?:termin|fini|achev)\\p{L}*(?!\\p{L})|^\\s*(?:(?:on|nous) (?:a|avons)|j['’]ai) (?:fini|termin|achev)\\p{L}*(?!\\p{L})",
-  `(?<!\\p{L})(?:u|[ei] (?:kemi|kena|kam)) (?:kry|mbaru|p[ëe]rfundu)\\p{L}*${END}`,
   // "Ist schon gegossen", "wurde letztes Jahr erneuert", "letztes Jahr wurde die Fassade gestrichen"
   `(?<!\\p{L})(?:ist|sind|wurden?) (?:schon|bereits|gerade|frisch|k[üu]rzlich) \\p{L}+(?:t|en)${END}`,
   // "Vitin e kaluar i keni lyer dhomat"
