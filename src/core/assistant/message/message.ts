@@ -59,7 +59,7 @@ export function extract(
   const lang = langOf(text);
   const items: Piece[] = [];
   const said: string[] = [];
-  const letter = withoutName(withoutAddress(text, sender), sender);
+  const letter = withoutName(withoutAddress(text, sender), sender).replace(OTHER_FIRM, "Firma");
   const areRooms = ROOMS.test(letter);
   const { works, heard } = worksOf(letter);
   for (const work of works) {
@@ -177,6 +177,9 @@ const isAddress = (text: string, sender: Contact) =>
 /** "Kunz Elektro AG, wir brauchen 3 Türen" */
 const FIRM =
   /^\s*\p{Lu}[\p{L}-]*(?: (?:& )?\p{Lu}[\p{L}-]*){0,4} (?:GmbH|AG|KG|S[àa]rl|SARL|SAS)[\s.,]*$/u;
+/** "Wir haben auch Kunz Elektro AG angefragt" asks for no wires. */
+const OTHER_FIRM =
+  /(?<=\p{Ll} )(?:\p{Lu}[\p{L}-]+ (?:& )?){1,3}(?:GmbH|AG|S[àa]rl|SARL|SAS?|shpk)(?![\p{L}-])/gu;
 const FROM = /\s(?:aus|nga|prej|de)\s/giu;
 const namesIn = ({ company, firstName, lastName, city }: Contact) =>
   words(joined(" ", company, firstName, lastName, city));

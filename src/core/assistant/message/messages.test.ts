@@ -225,6 +225,8 @@ test.each([
     "4 portes pour l'immeuble rue de Carouge 52. Merci, Luc Monnard, Gérance du Lac, Genève",
     "Gérance du Lac, Luc Monnard, Genève",
   ],
+  ["4 Türen. Rechnung an die Kunz Elektro AG. Gruss Eva Lang", "Kunz Elektro AG, Eva Lang"],
+  ["4 Türen. Die Küche montiert Kunz Elektro AG. Gruss Eva Lang", "Eva Lang"],
   ["Jemi në Zürich. 4 dyer\nFirma Dardania Treuhand GmbH", "Dardania Treuhand GmbH, Zürich"],
   ["4 dyer. Agim Rexhepi, Ferizaj, 049 331 220", "Agim Rexhepi, Ferizaj, 049 331 220"],
   ["4 dyer. Sa del?\nTung, Ilir", "Ilir"],

@@ -5,9 +5,12 @@ import { namesPlace } from "../roles.ts";
 import { CAPITAL, GREETED, isTown, namesAddress, TOWN } from "./address.ts";
 import { isPerson, isTalk, KINDS, LEGAL_FORM, type Person } from "./nameForms.ts";
 
+/** "Den Strom macht Kunz Elektro AG" is a sentence. */
+const SAID =
+  " (?:macht|baut|liefert|montiert|kommt|hat|haben|ist|sind|wird|wir|ich|von|bei|fait|est|sont|a|ont|on|nous|je|par|chez) ";
 /** A line of its own, below the text. */
 export const COMPANY = new RegExp(
-  `^(?!.*(?:geehrte|hallo|guten|bonjour))\\p{Lu}.{1,60}(?<!\\p{L})${LEGAL_FORM}(?: & Co\\. ?KG)?$`,
+  `^(?!.*(?:geehrte|hallo|guten|bonjour|${SAID}))\\p{Lu}.{1,60}(?<!\\p{L})${LEGAL_FORM}(?: & Co\\. ?KG)?$`,
   "u",
 );
 
@@ -81,11 +84,13 @@ const SIDE =
   / (?:nord|s[üu]d|ost|west|est|ouest|links|rechts|oben|unten|\p{L}*geschoss|gauche|droite)$/iu;
 
 export const SENT_TO =
-  "(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Rr]echnung)(?: bitte)? an(?: die| das)?|(?:[Dd]evis|[Oo]ffre|[Ff]acture) à(?: la)?)";
+  "(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Rr]echnung)(?: bitte)? an(?: die| das)?|(?:[Dd]evis|[Oo]ffre|[Ff]acture) à(?: la)?|[Rr]echnung für(?: die| das)?|[Ff]acture pour(?: la société| la| le)?|[Ff]atur[aëe]n? (?:p[ëe]r|n[ëe])(?: firm[ëe]n| kompanin[ëe])?)";
 const PARTED = new RegExp(
   [
     "\\s*\\n\\s*|[,()]\\s*|: | – ",
     "(?<=(?:(?<!str)(?<=\\p{L}{3})|\\d{2}|m[²2]|\\d ?(?:qm|m|lfm|stk))\\.|[!?])\\s+",
+    // "Rechnung an Kunz Elektro AG. Gruss, Eva"
+    "(?<= (?:GmbH|AG|KG|UG|SE|eG|SA|SAS|S[àa]rl|SARL|shpk))\\.\\s+(?=\\p{Lu})",
     // "Kunz Elektro AG hier", "Hotel Krone hier,"
     `(?<=[ ]${LEGAL_FORM})\\s+(?=(?:hier|ici|k[ëe]?tu)(?!\\p{L}))`,
     "(?<=[ ]\\p{L}{3,})\\s+(?=(?:hier|ici|k[ëe]?tu)[,.!])",

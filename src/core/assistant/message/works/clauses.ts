@@ -19,7 +19,7 @@ const IS_OURS = new RegExp(`^(?:${OURS}|(?:j['’]ai|on a|nous avons) d[ée]j[à
 /** Where somebody begins to speak of himself, of the place or to the firm */
 const STARTS = [
   // "Vous me dites combien", "ça serait bien", but not "le plafond on le laisse"
-  "(?:vous|tu|on|je|nous|ça) (?!(?:les?|la) |l['’])\\p{L}+",
+  "(?:vous|tu|on|je|nous|ça) (?!(?:les?|la|nous en) |l['’]|[sm]['’]en )\\p{L}+",
   "(?:c['’](?:est|était)|j['’]\\p{L}+|dites[- ](?:moi|nous|le)|il n['’]y a)",
   // But "die Möbel räumen wir weg", "Fliesen hab ich"
   "(?<!n\\s+)wir \\p{Ll}+",

@@ -94,6 +94,7 @@ const OWN = anyOf(
   "^\\s*(?:je peux|nous pouvons) (?!avoir|recevoir|vous|savoir)",
   "(?<!\\p{L}|(?<!\\p{L})me )vet[ëe]?(?!\\p{L})",
   // "Ngjyrën e zgjedhim na", "pllakat i blej unë"
+  "(?<!\\p{L}|(?<!\\p{L})me )[ei] zgjedh(?:im|jm[ëe]?)?(?!\\p{L})",
   `(?<!\\p{L})[eiu] (?!sjell|ble|bli|do|du)\\p{L}{2,}(?:(?:im|jm[ëe]?|m) (?:ne|na)| un[ëe])${END}`,
   // "Möbel räumen wir vorher weg", but not "die Türen möchten wir weiss"
   `^\\s*(?:(?:und|aber) )?(?:(?:die|den|das|alle|unsere?n?) )?(?:\\p{L}+ ){1,3}(?!tausch|wechsel|m[öo]cht|woll|h[äa]tt|w[üu]rd|brauch|soll|m[üu]ss)\\p{L}+en? (?:wir|ich|unsere? (?:leute|team|kollegen|mitarbeit\\p{L}+)) (?:\\p{L}+ ){0,2}(?:weg|raus|ab|aus|um|hoch|r[üu]ber|beiseite)${END}`,
@@ -126,7 +127,7 @@ const KIN = anyOf(
   `${form("kin")}\\s(?:.*\\s)?${DOES}`,
   // But "die Heizung bezahlt der Vermieter"
   `(?<!\\p{L})(?!be?zahlt|zahlt)(?:${DOES}|\\p{L}{3,}t)\\s(?:sich\\s)?(?:der|mein|unser|ein)?e?\\s?${form("kin")}\\p{L}*(?:\\s(?:vorher|dann|noch))?(?:\\s\\p{L}{2,4})?${END}`,
-  `c['’]est (?:.* )?${form("kin")} qui`,
+  `c['’]est (?:.*[ -])?${form("kin")}(?: qui|${END})`,
   `(?<!\\p{L})(?:wird|werden|est|sont|sera|seront|[ëe]sht[ëe]) (?:.* )?(?:vom|von|durch|par|nga) (?:\\p{L}+ )?${form("kin")}`,
   `(?<!\\p{L})(?:[ei] ka|(?:ka|kan[ëe]?|e|i) b[oëe]\\p{L}*) ${form("kin")}`,
   `${form("tradesman")} (?:kommt|vient|passe|vjen)(?!\\p{L})`,
@@ -170,7 +171,7 @@ function isSupplied({ text, next }: Said): boolean {
 
 /** "Das kann bis zum Herbst warten" */
 const WAITS =
-  /(?<!\p{L})(?:k[öo]nn?\p{L}*|kann) (?:.* )?warten[\s.]*$|(?<!\p{L})peu(?:t|vent) attendre|mun[dj]\p{L}* (?:t[ëe]|me) pr(?:es|it)/iu;
+  /(?<!\p{L})(?:k[öo]nn?\p{L}*|kann) (?:.* )?warten[\s.]*$|(?<!\p{L})peu(?:t|vent) attendre|mun[dj]\p{L}* (?:t[ëe]|me) pr(?:es|it)|^\s*(?:tout )?à (?:finir|terminer) (?:pour|avant|d['’]ici)/iu;
 /** "Das dauert nur zwei Tage" */
 const LASTS =
   /(?<!\p{L})(?:dauer(?:t|n|te)|zgjat\p{L}*|(?:ça|[çc]a|cela|travaux) (?:va |vont )?(?:pren|dur)\p{L}*)(?!\p{L})/iu;

@@ -53,12 +53,14 @@ export const isOfOffer = (text: string) =>
   !OFFER.test(text) &&
   scoreOf(text) < THING &&
   // In German, nothing else has a capital.
-  (text.match(/(?<=\S )\p{Lu}\p{L}+/gu) ?? []).every(
-    (word) =>
-      ON_PAPER.test(`${word}.`) ||
-      TALK.has(norm(word)) ||
-      OF_LETTER.some((list) => says(list, word)),
-  );
+  (FOREIGN_PAPER.test(text) ||
+    (text.match(/(?<=\S )\p{Lu}\p{L}+/gu) ?? []).every(
+      (word) =>
+        ON_PAPER.test(`${word}.`) ||
+        TALK.has(norm(word)) ||
+        OF_LETTER.some((list) => says(list, word)),
+    ));
+const FOREIGN_PAPER = /(?<!\p{L})(?:devis|facture|offre|ofert[ëa]|fatur[ëa])n?(?!\p{L})/iu;
 const OF_LETTER = ["office", "letter", "time", "thanks"] as const;
 const ON_PAPER =
   /(?<!\p{L})(?:(?:Angebot|Offerte|Kostenvoranschlag|Rechnung)(?!\p{L})|(?:devis|offre|facture|[Oo]fert[ëe]n?|[Ff]atur[ëe]n?) (?:est|sera|doit|à|au|par|avant|d[ée]taill|compar|n[ëe]|deri|t[ëe]|m[ae]|na)|(?:devis|offre|facture|ofert[ëe]n?|fatur[ëe]n?)[\s.?]*$)/u;
@@ -132,7 +134,7 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
 const NO_TASK = new RegExp(
   [
     "^\\s*(?:(?:et|puis|on|nous|je|veut|voulons|veux|voudrais?|aimerais) )*(?:choisir|discuter|parler|garder|laisse[rz]|vendre|envoye[rz]|demander|attendre|payer|expliquer|comparer|d[ée]cider|recevoir|donner|indiquer|dire|rappeler|confirmer|contacter|convenir)(?!\\p{L})",
-    "\\s(?:behalten|verkaufen|besprechen|ausw[äa]hlen|aussuchen|vergleichen|abwarten|geben|nennen|mitteilen|sagen)[\\s.]*$",
+    "\\s(?:behalten|verkaufen|mitbringen|zeigen|vorschlagen|empfehlen|besprechen|ausw[äa]hlen|aussuchen|vergleichen|abwarten|geben|nennen|mitteilen|sagen)[\\s.]*$",
     "(?<!\\p{L})me (?:(?:i|e) )?(?:zgjedh|bisedu|shit[uë]?|pagu)\\p{L}*(?!\\p{L})",
   ].join("|"),
   "iu",
