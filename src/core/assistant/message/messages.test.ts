@@ -227,6 +227,15 @@ test.each([
   ],
   ["4 Türen. Rechnung an die Kunz Elektro AG. Gruss Eva Lang", "Kunz Elektro AG, Eva Lang"],
   ["4 Türen. Die Küche montiert Kunz Elektro AG. Gruss Eva Lang", "Eva Lang"],
+  [
+    "Ich schreibe im Namen von Schreinerei Wyss GmbH. 4 Türen. Gruss Urs Wyss",
+    "Schreinerei Wyss GmbH, Urs Wyss",
+  ],
+  ["Hallo, hier Metzgerei Ochsner aus Chur. 4 Türen", "Metzgerei Ochsner, Chur"],
+  [
+    "4 Türen. Mit freundlichem Gruß, Hausverwaltung Döring, Kassel",
+    "Hausverwaltung Döring, Kassel",
+  ],
   ["Jemi në Zürich. 4 dyer\nFirma Dardania Treuhand GmbH", "Dardania Treuhand GmbH, Zürich"],
   ["4 dyer. Agim Rexhepi, Ferizaj, 049 331 220", "Agim Rexhepi, Ferizaj, 049 331 220"],
   ["4 dyer. Sa del?\nTung, Ilir", "Ilir"],

@@ -95,7 +95,7 @@ export const GREETED =
 const SITE = new RegExp(
   `(?<!\\p{L})${oneOf(`
     \\p{L}*baustelle, objekt, liegenschaft, \\p{L}*wohnung, \\p{L}*haus, wohnanlage, [em]fh, \\p{L}*umbau, neubau, projekt, arbeiten, betrifft, betreff,
-    concerne, objet, chantier, appartement, immeuble, r[ée]sidence, villa, maison, travaux, objekti?n?, banes\\p{L}*,
+    \\p{L}*eigent[üu]mergemeinschaft, copropri[ée]t[ée], concerne, objet, chantier, appartement, immeuble, r[ée]sidence, villa, maison, travaux, objekti?n?, banes\\p{L}*,
     nd[ëe]rtes\\p{L}*, kantier\\p{L}*`)}(?!\\p{L})[^\\n]*$`,
   "iu",
 );
@@ -122,7 +122,7 @@ function ownOf<T>(
   if (all.length < 2) return all.find((it) => !isLet(it));
   const own = all.filter((it) => !SITE.test(before(it)));
   const start = message.search(GREETED);
-  return own.findLast(({ index }) => index > start) ?? own[0] ?? all[0];
+  return own.findLast(({ index }) => index > start) ?? own[0] ?? all.find((it) => !isLet(it));
 }
 
 // ---- Postcode and town ----

@@ -3,7 +3,7 @@
 import { norm, oneOf } from "../../words/text.ts";
 import { namesPlace } from "../roles.ts";
 import { CAPITAL, GREETED, isTown, namesAddress, TOWN } from "./address.ts";
-import { isPerson, isTalk, KINDS, LEGAL_FORM, type Person } from "./nameForms.ts";
+import { isPerson, isTalk, JOBS, KINDS, LEGAL_FORM, type Person } from "./nameForms.ts";
 
 /** "Den Strom macht Kunz Elektro AG" is a sentence. */
 const SAID =
@@ -40,10 +40,16 @@ const OWNED = new RegExp(
     [Ww]ir (?:sind|von)(?: de[rm]| das| die)?,
     (?:[Ii]ch bin|[Hh]ier(?: ist)?|[Dd]a is(?:t|ch)|[Cc]['’]est|[Ii]ci|[Jj]e suis|[Jj]am|[Kk][ëe]?tu)(?: der?| die)?(?: \\p{Lu}\\p{L}+)?(?: \\p{Lu}\\p{L}+)? (?:von der|vom|du|de la|de l['’]|nga),
     (?:Team|équipe) (?:der|des|vom|du|de la),
-    (?<=^(?:\\p{L}+[ ,!]+)?(?:\\p{L}+[ ,!]+)?)(?:[Cc]['’]est|[Ii]ci|[Nn]ous sommes|[Hh]ier(?: ist)?) (?:la|le|l['’]|die|das|der),
+    (?<=^(?:\\p{L}+\\P{L}+)?(?:\\p{L}+\\P{L}+)?)(?:[Cc]['’]est|[Ii]ci|[Nn]ous sommes|[Hh]ier(?: ist)?) (?:la|le|l['’]|die|das|der),
     [Pp]our la(?= (?:copropriété|mairie|commune|crèche) ), für die(?= WEG),
     p[ëe]r(?= bashk[ëe]pronësinë)`)}(?: |(?<=['’]))((?:mairie|commune|crèche) (?:de |du )?${CAPITAL}|(?:copropriété )?\\p{L}${REST_OF_NAME})`,
   "gu",
+);
+
+/** "Hallo, hier Metzgerei Ochsner aus Chur", but not "hier ist Garage Tor kaputt" */
+const SHOP_HERE = new RegExp(
+  `^\\P{L}*(?:\\p{L}+\\P{L}+){0,2}[Hh]ier (?:ist )?(${OWN_NAME})(?=\\s*(?:[,.!\\n]|$)| (?:aus|us|in|von|wir|ich) )`,
+  "u",
 );
 
 /** "Inhaber des Geschäfts „Moda Lira“" */
@@ -84,7 +90,7 @@ const SIDE =
   / (?:nord|s[üu]d|ost|west|est|ouest|links|rechts|oben|unten|\p{L}*geschoss|gauche|droite)$/iu;
 
 export const SENT_TO =
-  "(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Rr]echnung)(?: bitte)? an(?: die| das)?|(?:[Dd]evis|[Oo]ffre|[Ff]acture) à(?: la)?|[Rr]echnung für(?: die| das)?|[Ff]acture pour(?: la société| la| le)?|[Ff]atur[aëe]n? (?:p[ëe]r|n[ëe])(?: firm[ëe]n| kompanin[ëe])?)";
+  "(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Rr]echnung)(?: bitte)? an(?: die| das)?|(?:[Dd]evis|[Oo]ffre|[Ff]acture) à(?: la)?|[Ii]m (?:Namen|Auftrag) (?:von|der)(?: Firma)?|[Aa]u nom de(?: la)?|[Rr]echnung für(?: die| das)?|[Ff]acture pour(?: la société| la| le)?|[Ff]atur[aëe]n? (?:p[ëe]r|n[ëe])(?: firm[ëe]n| kompanin[ëe])?)";
 const PARTED = new RegExp(
   [
     "\\s*\\n\\s*|[,()]\\s*|: | – ",
@@ -100,7 +106,9 @@ const PARTED = new RegExp(
   "iu",
 );
 
-const TOWN_BELOW = new RegExp(`\\s*\\n\\s*${TOWN}$`, "u");
+/** "Leiterin Betrieb" */
+const ROLE = new RegExp(`^${oneOf(JOBS)}(?!\\p{L})`, "iu");
+const TOWN_BELOW = new RegExp(`(?:,|\\s*\\n)\\s*${TOWN}$`, "u");
 
 export function companyIn(letter: string): string | undefined {
   // Who is addressed stands above the greeting, the sender there too, but before.
@@ -116,6 +124,7 @@ export function companyIn(letter: string): string | undefined {
     /[.!?\n]\s*(?:\p{Lu}[\p{L} ]+,\s*){0,2}$/u.test(letter.slice(0, letter.lastIndexOf(part)));
   const isShop = (part: string, at: number) =>
     OWN.test(part) &&
+    !ROLE.test(part) &&
     isShopName(part) &&
     (isBeside(part, at, namesAddress) ||
       /^(?:hier|ici|k[ëe]?tu)$/iu.test(parts[at + 1] ?? "") ||
@@ -124,7 +133,9 @@ export function companyIn(letter: string): string | undefined {
   const signed = parts.findLast(
     (part, at) => (COMPANY.test(part) && (at > 0 || start > 0)) || isShop(part, at),
   );
-  const owned = [...letter.matchAll(OWNED)].find(([, name = ""]) => SHOP.test(name))?.[1];
+  const owned = [...letter.matchAll(OWNED), SHOP_HERE.exec(letter) ?? []].find(([, name = ""]) =>
+    SHOP.test(name),
+  )?.[1];
   // "… von der Hausverwaltung Nord. In der Lindenallee"
   return (
     signed?.replace(/^(?:.*\s)?Firma\s+/u, "") ??

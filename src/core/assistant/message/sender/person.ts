@@ -73,9 +73,11 @@ const OTHER = new RegExp(
 
 /** "War gestern", "j'étais hier", "isha dje" */
 export const WAS =
-  "(?:(?:[Ii]ch |[Ww]ir |[Jj]e |[Jj]['’]|[Nn]ous |[Oo]n |[Uu]n[ëe] )?(?:[Ww]ar(?:en)?|[Bb]in|[Ss]ind|[ÉéEe]tais|[ÉéEe]tions|[Ss]uis|[Ss]ommes|[Pp]assé|[Ii]sha|[Ii]shim|[Jj]am|[Jj]emi)(?: \\p{Ll}+){0,3})";
+  "(?:(?:[Ii]ch |[Ww]ir |[Jj]e |[Jj]['’]|[Nn]ous |[Oo]n |[Uu]n[ëe] )?(?:[Ww]ar(?:en)?|[Bb]in|[Ss]ind|[ÉéEe]tais|[ÉéEe]tions|[Ss]uis|[Ss]ommes|[Pp]assé|[Ii]sha|[Ii]shim|[Jj]am|[Jj]emi|[Kk](?:am|emi) qen[ëe])(?: \\p{Ll}+){0,3})";
 const AT = "(?:[Bb]ei(?: de[rm])?|[Bb]i|[Cc]hez|[Tt]ek?|[Kk]e)";
 const CALL = "(?:[Aa]nruf|[Tt]elefon|[Aa]ppel|[Tt]hirrje) (?:von|vo|de|nga)";
+const MEETING =
+  "(?:RDV|[Rr]endez-vous|[Tt]ermin|[Bb]esichtigung|[Vv]isite|[Tt]akim)(?: \\p{Ll}+){0,2} (?:avec|mit|me)";
 const CLIENT = "(?:[Kk]unde|[Kk]undin|[Bb]auherr|[Cc]liente?|[Kk]lienti|[Kk]lientja)(?: ist|:)?";
 const CALLED_US =
   "(?: (?:aus|de|nga|in|à|n[ëe]) \\p{Lu}\\p{L}+)? (?:(?:hat|a|ka) )?(?:gerade |eben |vorhin )?(?:angerufen|telefoniert|appelé|téléphoné|thirr\\p{L}*)";
@@ -83,14 +85,14 @@ const CUSTOMER = `(?:(?:${TITLES})[ ]+)?${DEGREES}${NAME}`;
 /** "War gestern bei Frau Keller in Dietikon", "Bad bei Müller:", "Kunde Müller": whoever does the work notes for whom. */
 const VISITED = new RegExp(
   `^(?:${[
-    `(?:(?:(?:${WAS}|\\p{L}+) )?${AT}|${CALL}|${CLIENT}|(?:[Ff]ür|[Pp]our|[Pp][ëe]r)(?= (?:${TITLES}) )) (?:la |l['’])?(${CUSTOMER})(?=\\s*(?:[.,:;\\n]|$|(?:in|à|n[ëe]|ist|isch|est|[ëe]sht[ëe]|osht|gewesen|gsi)(?!\\p{L})))`,
+    `(?:(?:(?:${WAS}|\\p{L}+) )?${AT}|${CALL}|${MEETING}|${CLIENT}|(?:[Ff]ür|[Pp]our|[Pp][ëe]r)(?= (?:${TITLES}) )) (?:la |l['’])?(${CUSTOMER})(?=\\s*(?:[.,:;\\n]|$|(?:in|à|n[ëe]|ist|isch|est|[ëe]sht[ëe]|osht|gewesen|gsi)(?!\\p{L})))`,
     `(?=(?:${TITLES}) )(${CUSTOMER})(?=${CALLED_US})`,
   ].join("|")})`,
   "u",
 );
 /** But whoever wants something himself, or signs with his whole name, is a customer. */
 const OWN_WISH =
-  /(?<!\p{L})(?:(?:ich|wir) (?:möcht|br[äa]uch|hätt|woll|will|such)|(?:möcht|br[äa]uch|hätt|woll|such)\p{L}* (?:ich|wir)|(?:je|nous|on) (?:voudr|aimer|souhait|cherch)|dua|duam|(?:m[ëe]|na) duhe[tn]|(?:kam|kemi) nevoj)/iu;
+  /(?<!\p{L})(?:(?:ich|wir) (?:möcht|br[äa]uch|hätt|woll|will|such)|(?:möcht|br[äa]uch|hätt|woll|such)\p{L}* (?:ich|wir)|(?:je|nous|on) (?:voudr|aimer|souhait|cherch)|duam?(?!\p{L})|(?:m[ëe]|na) duhe[tn]|(?:kam|kemi) nevoj)/iu;
 const GREETING = new RegExp(`^\\s*(?:${form("greeting")}[\\s,!]+)+`, "iu");
 function visitedIn(message: string): string | undefined {
   const name = VISITED.exec(message.replace(GREETING, ""))?.slice(1).find(Boolean);

@@ -55,7 +55,7 @@ const BEHIND_NAME = new RegExp(
   [
     `^(?:it|ut)?,?[ ](?:aus|us|in|à|de|nga|prej|n[ëe])[ ](${TOWN})`,
     // "Agim Rexhepi, Ferizaj, 049 331 220"
-    `^,[ ](${TOWN})(?=[.!\\s]*(?:\\n|$)|${BEFORE_WORKS}|[,.;]?\\s+(?:[Tt][eé]l|[Nn]atel|[Hh]andy|[Mm]obil|\\(?[+0]\\d|\\S+@))`,
+    `^,[ ](${TOWN})(?=[.!\\s]*(?:\\n|$)|${BEFORE_WORKS}|,[ ](?:möcht|will|br[äa]ucht|wünsch|veut|voudr|souhait|don |d[ëe]shir)|[,.;]?\\s+(?:[Tt][eé]l|[Nn]atel|[Hh]andy|[Mm]obil|\\(?[+0]\\d|\\S+@))`,
     // On a line of its own, at the end
     `^[ ]*\\n\\s*(${TOWN})(?=[.!\\s]*(?:$|\\n\\s*(?:[Tt][eé]l|[+\\d]|\\S+@)))`,
   ].join("|"),
