@@ -350,9 +350,14 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
     "C'est nous qui choisissons la peinture",
     "Heute fertig mit Abbruch",
     "La démolition est terminée",
+    "Wir vergleichen noch mit zwei anderen Malern",
+    "Das Gerüst stellt der Dachdecker",
+    "Parketin e ka shtru vëllau",
+    "Wir haben zwei Katzen, bitte Tür zu lassen",
     "Le locataire part le 31. Merci de prévoir :",
   ])
     expect(works(`${talk}. Laminat 20 m²`)).toMatchObject([{ qty: 20, also: "" }]);
+  expect(works("Laminat 20 m². Ein neues Waschbecken braucht der Mieter auch")).toHaveLength(2);
   expect(works("Parquet 20 m², à partir du 1er avril")).toHaveLength(1);
   expect(works("Parquet 20 m²\n\nClaire Montagnier")).toHaveLength(1);
   // A picture that was pasted as text.

@@ -108,10 +108,10 @@ const WORDS = {
       stockwerk, geschoss, =etage, =etagen, =mal, =schicht, =schichten, =cm, =mm, prozent, =grad, =euro, =euros, =eur,
       =chf, =fr, =sfr, franken, =im, =in, =davon, =oben, =unten, =seite, =seiten, =og, =eg, =ug, =wohnung, =wohnungen,
       parteien, familien, =kw, =kwp, watt, volt, =v, =w, =a, =va, =hz, =bar, =zoll, =liter, =bis, =oder, =und, =x, =des monats, =diesen monats, =dieses monats`,
-    `chambre, appartement, niveau, coproprietaire, employe, personne, locataire, habitant, =choses, =travaux, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
+    `chambre, =chat, =chats, =chien, =chiens, appartement, niveau, coproprietaire, employe, personne, locataire, habitant, =choses, =travaux, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
       octobre, novembre, =dec, decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages,
       =fois, couche, =cote, =cotes, =face, =faces, =franc, =francs, =cents, =au, =dans, =ou, =et, =entreprises, =photos, =questions, =devis, =offres, =propositions, =endroits, =lots, =du mois, =de ce mois, =courant`,
-    `janar, shkurt, prill, =maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =dore, =duar,
+    `=mace, =qen, janar, shkurt, prill, =maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =dore, =duar,
       =veta, =vetë, =vjet, =vjec, =vite, =jave, =dit, =dite, =muaj, femije, dhom, =kat, =kate, =here, =ne, =poshte, =lart, =ane, =anet, =te muajit, =te ketij muaji,
       franga, =foto, fotografi, =oferta, =pyetje, =banesa, =deri, =dhe`],
   /** What may be spent */
@@ -227,10 +227,10 @@ const WORDS = {
     "ouvriers, personnes, hommes, =bebe, =enfants, =famille, =chien, =chiens, =chat, =chats",
     "punetor, puntor, =veta, =femije, =familje, =qen"],
   tradesman: [`=maler, -leger, -bauer, -firma, -betrieb, -unternehmen, -meister, =gipser, =elektriker, =klempner, =dachdecker, =schreiner, =tischler, =zimmermann,
-      =gartner, =installateur, =sanitar, =maurer, =schlosser, =spengler, =fachmann, =fachleute, =fachfirma, =profi, =profis, =glaser, =handwerker`,
+      =gartner, =installateur, =sanitar, =maurer, =schlosser, =spengler, =fachmann, =fachleute, =fachfirma, =profi, =profis, =glaser, =handwerker, =malern, =handwerkern, =schreinern, =gartnern, =elektrikern`,
     `=peintre, =carreleur, =electricien, =plombier, =couvreur, =menuisier, =jardinier, =macon, =platrier, =chauffagiste, =paysagiste,
-      =serrurier, =conciergerie`,
-    "=moler, =elektricist, =hidraulik, =kopshtar, =murator, =gipser"],
+      =serrurier, =conciergerie, =peintres, =artisan, =artisans, =menuisiers, =jardiniers, =plombiers, =electriciens`,
+    "=moler, =moleri, =mjeshtra, =elektricist, =elektricisti, =hidraulik, =kopshtar, =murator, =gipser"],
   /** The word only says that something is done. */
   task: ["=machen, =erledigen", "=faire", "=me bo, =me ba, =me bere"],
 
@@ -271,7 +271,7 @@ const WORDS = {
       =sagen, =danken, einzug, einzieh, umzug, umzieh, auszug, auszieh, verkauf, hausverwalt, verwaltung, treuhand,
       immobilien, auftrag, =gern, =gerne, =liebsten, =jederzeit, =hattet, =nur, =bekommen, =sein, =vielleicht,
       =ausserdem, =schones, wochenend, =kommen, =luege, =teuer, =spass, baujahr, =exkl, =mwst, =wetter, anhang,
-      krankenkass, genehmig, internet, bewertung, antwort, =sorry, gluckwunsch, =ausser, =jederzeit, klappt, grundriss, ratenzahl, barzahl, bescheid, ruckfrag, =verfugung, =anfrage, =vorab, =jeden, =fall, weiterhelf, =hand, =kennen,
+      krankenkass, genehmig, internet, bewertung, antwort, =sorry, gluckwunsch, =ausser, =jederzeit, klappt, grundriss, ratenzahl, barzahl, bescheid, ruckfrag, =verfugung, =anfrage, =schuhe, =klingeln, =vorab, =jeden, =fall, weiterhelf, =hand, =kennen,
       =besser, =passt, =schonen, =angenehmen, detaillier, =staub, =slot, ruckmeld, parkplatz, =stort, =steuer, =karte, mehrwertsteuer, entschuldig,
       =hauptsache, =anbei, durchgeb, =lohnt, =nett, serios, abgeschloss, schadennummer, =lautet, vorname, monatsende, ubergeb, abgeholt, verstandlich, =schlafen, sprech, referenz, =sich melden, =fertig, =kurz, absag, =mail, =mails, whatsapp, einverstanden, adress, zugang, zufahrt, hinterlass, selbstbehalt, =schadennummer, kaffee, weihnacht, ostern, abgabe, eingabe, =uberlegen`,
     `cordial, =donc, travaill, =partie, =charge, =prend, attendre, =joindre, =etat, =lieux, sincere, attente, =cher, =chere, reception, journee, soiree, =matin, lundi, mardi, mercredi, jeudi, vendredi,
@@ -283,7 +283,7 @@ const WORDS = {
       =totale, remerci, =venu, =vient, =regie, =temps, garer, =date, correct, desole, malade, reponse, retrait, =avis, internet, =noel,
       =bientot, =maximum, emmenag, demenag, =mieux, =sauf, =bien, =avant, =dispo, =dispos, =voulez, regard, =laisse, detaill, =partout,
       =poussiere, =idee, =creneau, =libre, =passes, =passez, =sonnez, =presses, referenc, =gratuit,
-      cheque, =fini, =finis, =tva, separe, questions, ci-joint, =ci, =joint, s'appeler, =appeler, =bruit, =eviter, =compter, =prevoir, =mot, =restant, =disposition, entreprise, deplacement,
+      cheque, =fini, =finis, =tva, separe, questions, ci-joint, =ci, =joint, s'appeler, =appeler, =bruit, =eviter, =compter, =prevoir, =mot, =chaussures, =paiement, =restant, =disposition, entreprise, deplacement,
       conseill, =couleur, =coup, =vaut, =valoir, serieu, recuper, termin, arrang, =dorment, =attend, =attends, =nouvelles, =plaisir, =lire, =equipe, felicit, franchise, essentiel, joignable, prevenus, accord`,
     `=ofert, ashensor, oferte, thirre, =nderuar, =dite, telefon, =premten, =hanen, =shtunen, =diel, mundesisht, sigurim, buxhet,
       pergjigj, mengjes, mbrem, =franga, =cmimi, qmim, =cmimin, =cmimet, =punet, =ardh, =fund, =kqyr, =keni, =oren, =kohe,
@@ -326,7 +326,7 @@ const WORDS = {
   /** Who does it in place of the workers: "Elektrik macht mein Schwager". */
   kin: ["schwager, schwieger, =bruder, =vater, =sohn, =onkel, =mann, =frau, =freund, =kollege, =nachbar, =vermieter, =mieter, =hausmeister, =verein, =hersteller, =mutter, =schwester, =tochter, =tante, =cousin, =cousine, =neffe, =papa, =bekannter, =bekannte, =kumpel",
     "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =amie, =copain, =copine, =voisin, =mere, =soeur, =cousin, =cousine, =gendre, =oncle, =neveu, =papa, =compagnon, =concierge, locataire",
-    "=burri, =vellai, =vllai, =djali, =kunati, =babai, =shoku, =fqinji, =fqinjet, =nana, =nena, =motra"],
+    "=burri, =vellai, =vllai, =vellau, =vllau, =djali, =kunati, =babai, =shoku, =fqinji, =fqinjet, =nana, =nena, =motra"],
   /** Who only gets the material still wants the work. */
   gets: ["kauf, besorg, bring, =hol, =hole, =holen, liefer, bestell, =haben, =habe",
     "achet, fourni, apport, procur, command",

@@ -216,7 +216,7 @@ function isMeant(
   // "Laub: 30 €/Std."
   if (!figure) {
     // "Im Moment liegt da Schotter"
-    if (match) return isNamed(match.c, text) && !says("been", told);
+    if (match) return isNamed(match.c, text) && !says("been", told) && !TOLD.test(told);
     return price !== null && libs.length > 0;
   }
   if (match || libs.length > 0) return true;

@@ -96,7 +96,7 @@ const PARTED = new RegExp(
     "\\s*\\n\\s*|[,()]\\s*|: | – ",
     "(?<=(?:(?<!str)(?<=\\p{L}{3})|\\d{2}|m[²2]|\\d ?(?:qm|m|lfm|stk))\\.|[!?])\\s+",
     // "Rechnung an Kunz Elektro AG. Gruss, Eva"
-    "(?<= (?:GmbH|AG|KG|UG|SE|eG|SA|SAS|S[àa]rl|SARL|shpk))\\.\\s+(?=\\p{Lu})",
+    "(?<= (?:GmbH|AG|KG|UG|SE|eG|SA|SAS|S[àa]rl|SARL|shpk))\\.\\s+(?=\\p{Lu}|\\d)",
     // "Kunz Elektro AG hier", "Hotel Krone hier,"
     `(?<=[ ]${LEGAL_FORM})\\s+(?=(?:hier|ici|k[ëe]?tu)(?!\\p{L}))`,
     "(?<=[ ]\\p{L}{3,})\\s+(?=(?:hier|ici|k[ëe]?tu)[,.!])",

@@ -123,16 +123,21 @@ function isByFirm(text: string): boolean {
   return firm !== undefined && !words(firm).every((word) => isThing(word) && word !== "ikea");
 }
 
+/** Who pays for it, needs it or tells of it doesn't do it. */
+const DEED =
+  "(?!be?zahlt|zahlt|br[äa]ucht|ben[öo]tig|w[üu]nsch|m[öo]cht|h[äa]tt|wollt|meld|sagt|meint|vermisst)";
 const KIN = anyOf(
   `${form("kin")}\\s(?:.*\\s)?${DOES}`,
   // But "die Heizung bezahlt der Vermieter"
-  `(?<!\\p{L})(?!be?zahlt|zahlt)(?:${DOES}|\\p{L}{3,}t)\\s(?:sich\\s)?(?:der|mein|unser|ein)?e?\\s?${form("kin")}\\p{L}*(?:\\s(?:vorher|dann|noch))?(?:\\s\\p{L}{2,4})?${END}`,
+  `(?<!\\p{L})${DEED}(?:${DOES}|\\p{L}{3,}t)\\s(?:sich\\s)?(?:der|mein|unser|ein)?e?\\s?${form("kin")}\\p{L}*(?:\\s(?:vorher|dann|noch))?(?:\\s\\p{L}{2,4})?${END}`,
   `c['’]est (?:.*[ -])?${form("kin")}(?: qui|${END})`,
   `(?<!\\p{L})(?:wird|werden|est|sont|sera|seront|[ëe]sht[ëe]) (?:.* )?(?:vom|von|durch|par|nga) (?:\\p{L}+ )?${form("kin")}`,
-  `(?<!\\p{L})(?:[ei] ka|(?:ka|kan[ëe]?|e|i) b[oëe]\\p{L}*) ${form("kin")}`,
+  `(?<!\\p{L})(?:[ei] ka(?:n[ëe])?(?: \\p{L}+)?|(?:ka|kan[ëe]?|e|i) b[oëe]\\p{L}*) ${form("kin")}`,
   `${form("tradesman")} (?:kommt|vient|passe|vjen)(?!\\p{L})`,
   `^\\s*(?:unser|mein|notre|mon) ${form("tradesman")}`,
-  `(?<!\\p{L})(?:${DOES}|baut|liefert|montiert)\\s(?:der|mein|unser|ein(?:e|en)? ander|notre|mon|une? autre)\\p{L}*\\s(?:firma|${form("tradesman")})${END}`,
+  // "Wir vergleichen noch mit zwei anderen Malern"
+  `(?<!\\p{L})(?:(?:andere|weitere)[nr]?|autres?) ${form("tradesman")}|${form("tradesman")}\\p{L}* (?:t[ëe] )?tjer`,
+  `(?<!\\p{L})${DEED}(?:${DOES}|\\p{L}{3,}t)\\s(?:der|mein|unser|ein(?:e|en)? ander|notre|mon|une? autre)\\p{L}*\\s(?:firma|${form("tradesman")})${END}`,
 );
 
 /** "La peinture, nous la ferons nous-mêmes", but not "5 Türen montieren, die kaufen wir selbst" */

@@ -38,6 +38,11 @@ export const TOLD = new RegExp(
     "(?<!\\p{L})(?:haben|hatten|habe?|hat|schon) (?:.* )?(?:ge(?:schrieben|schickt|sprochen|lesen|h[öo]rt|sehen)|bekommen|erhalten|\\p{Ll}+en lassen)[\\s.]*$",
     "(?<!\\p{L})gibt(?:['’]?s| es)(?: (?:nat[üu]rlich|auch|gern))*[\\s.]*$",
     "(?<!\\p{L})(?:mich|uns) zu \\p{Ll}+en[\\s.]*$",
+    // "Wir haben zwei Katzen, bitte Tür zu lassen", "merci de fermer la porte"
+    "(?:t[üu]re?n?|tor|fenster) (?:bitte )?(?:immer )?(?:zu|auf|offen|geschlossen) ?(?:lassen|machen|halten)[\\s.]*$",
+    "(?<!\\p{L})(?:fermer|ouvrir|laisser) (?:bien )?l[ae]s? (?:porte|portail|fen[êe]tre)s?(?: \\p{L}+)?[\\s.]*$|(?<!\\p{L})mbyll\\p{L}* (?:der|dritar)",
+    // "Anfahrt über die Bergstrasse", "accès par la cour"
+    "^\\s*(?:die |der |l['’])?(?:anfahrt|zufahrt|zugang|acc[èe]s) (?:ist|erfolgt|geht|se fait|est|[üu]ber|durch|von|via|par) ",
     // "Je fournis la peinture"
     "^\\s*(?:j['’]|(?:je|on|nous) )(?:fourni|apport)(?:s|t|ssons|e|ons) [^,]*$",
     // "Mein Mann kann das leider nicht mehr", "je n'arrive plus à le faire"
