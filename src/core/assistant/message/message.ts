@@ -102,7 +102,8 @@ export function extract(
   }
   if (items.length === 0) {
     // The only wish of a message is its work.
-    const isAlone = heard.length === 1 && words(letter).length <= FEW_WORDS;
+    const isAlone =
+      heard.length === 1 && (words(letter).length <= FEW_WORDS || says("one", letter));
     const only =
       heard.find((part) => part.beside ?? isLeft(part, isAlone ? [""] : [], sender, true)) ??
       // "180 m² Büro"

@@ -358,6 +358,8 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
   ])
     expect(works(`${talk}. Laminat 20 m²`)).toMatchObject([{ qty: 20, also: "" }]);
   expect(works("Laminat 20 m². Ein neues Waschbecken braucht der Mieter auch")).toHaveLength(2);
+  expect(works("Die Fenster putzt sonst meine Frau, jetzt brauchen wir jemanden")).toHaveLength(1);
+  expect(works("Mein Mann wünscht sich eine Sauna im Keller")).toHaveLength(1);
   expect(works("Parquet 20 m², à partir du 1er avril")).toHaveLength(1);
   expect(works("Parquet 20 m²\n\nClaire Montagnier")).toHaveLength(1);
   // A picture that was pasted as text.

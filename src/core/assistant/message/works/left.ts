@@ -79,6 +79,10 @@ const BY_KIN = new RegExp(
   "iu",
 );
 
+/** "Den Abfluss kriegt mein Mann nicht frei", "on n'arrive pas à ouvrir le velux" */
+const FAILED =
+  /(?<!\p{L})(?:krieg|bekomm|bring|schaff)\p{L}* .*(?<!\p{L})nicht |(?:ne |n['’])arriv\p{L}+ (?:pas|plus) à /iu;
+
 /** "Im Kirschbaum ist ein Wespennest" */
 const HOLDS =
   /^\s*(?:[Ii][mn]|[Aa][mn]|[Aa]uf|[Uu]nter[mn]?|[Hh]inter[mn]?|[Bb]eim) .*(?:ist|sind|hängt) (?:eine? )?\p{Lu}\p{L}+[\s.]*$/u;
@@ -168,6 +172,7 @@ export function isLeft(
         (isThing(norm(SUBJECT.exec(text)?.[1])) && !PLAIN.test(text)) ||
         // "Die Kinder haben die Tapete bemalt", "ma femme rêve d'un sauna"
         (BY_KIN.test(text) && (things.some(isThing) || says("one", text))) ||
+        FAILED.test(text) ||
         (telling.length > 1 && (IS.test(text) || HOLDS.test(text))))
     );
   // Below the greeting stand names and professions.

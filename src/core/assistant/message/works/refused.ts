@@ -75,10 +75,14 @@ const ABLE = /(?<!\p{L})(?:k[öa]nn|pouv|peux|peut|mun[dj])/iu;
 /** "Die Möbel räumen wir selbst raus", "la moquette, je m'en occupe", "Elektrik macht mein Schwager" */
 const isOwn = remembered(
   (text) =>
-    (OWN.test(text) && !says("not", text) && !ASKED_US.test(text)) ||
-    KIN.test(text) ||
-    isByFirm(text),
+    !UNTIL_NOW.test(text) &&
+    ((OWN.test(text) && !says("not", text) && !ASKED_US.test(text)) ||
+      KIN.test(text) ||
+      isByFirm(text)),
 );
+/** "Die Fenster putzt sonst meine Frau": now somebody else is to do it. */
+const UNTIL_NOW =
+  /(?<!\p{L})(?:sonst|bisher|bislang|bis jetzt|fr[üu]her|normalerweise|d['’]habitude|jusqu['’](?:ici|à présent)|normalement|deri tash|zakonisht)(?!\p{L})/iu;
 /** "Können wir die Wand selbst einreissen?" */
 const ASKED_US = /^\s*(?:können|pouvons)/iu;
 const OWN = anyOf(
