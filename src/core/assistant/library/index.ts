@@ -414,7 +414,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Der alte Zaun muss weg": on its own the word is a path.
   [/(?<!\p{L})weg (?:muss|mue?ss?|soll|kommt)(?!\p{L})/giu, "$& entfernen"],
   [/(?<!\p{L})(?:muss|müssen|sollen?|kann|kommt|kommen) (?:weg|ab)(?!\p{L})/giu, "$& entfernen"],
-  [/(?<!(?<!\p{L})(?:gebe?n?|ziehen?) .*)(?<=(?:\p{L}{3}|\)) )(?:ab(?=$| \()|weg(?=,|$| \d))/giu, "$& entfernen"],
+  [/(?<!(?<!\p{L})(?:gebe?n?|ziehen?) .*)(?<=(?:\p{L}{3}|\)) )(?:ab(?=$| \()|weg(?=,|$| \d| \())/giu, "$& entfernen"],
   [/(?<=alte[nrs]? \p{L}{3,30} )entsorgen(?!\p{L})/giu, "$& entfernen"],
   [/sauber ?(?:zu )?(?:machen|macht|gemacht)/giu, "reinigen"],
   // "Tepihu me u la": in French the word is an article.

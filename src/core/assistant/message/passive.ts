@@ -82,6 +82,11 @@ const DOES = new RegExp(
   `(?<=(?<!\\p{L})(?:[Dd]ie|[Dd]er|[Dd]as|[Uu]nsere?|[Mm]eine?) \\p{Lu}[\\p{L}-]+) ((?:ist|sind|hat|\\p{Ll}{3,}t)(?: \\p{L}+){0,4}),? und (?=${MUST} )`,
   "gu",
 );
+/** "Der Kamin, den wir nicht mehr brauchen, soll weg": which one */
+const WHICH = new RegExp(
+  `(?<=\\p{L}{3}), ((?:der|die|das|den|dem|denen|welche[nrsm]?) (?:[\\p{L}-]+ ){1,8}\\p{Ll}{3,}|(?:qui|que) [^.,;:!?\\n\\d]+|q[ëe] [^.,;:!?\\n\\d]+), (?=${MUST} )`,
+  "gu",
+);
 const isThere = (state: string) =>
   /(?<!\p{L})(?:da|hier|bereit|vorhanden|là|k[ëe]tu)(?!\p{L})/u.test(state) ||
   (["where", "with", "bought", "gets", "others", "not"] as const).some((list) => says(list, state));
@@ -91,6 +96,7 @@ const asVerbs = (said: string) =>
 
 export const active = (letter: string) =>
   letter
+    .replace(WHICH, " ($1) ")
     .replace(RELATIVE, (_, done) => ` ${asVerbs(done)}`)
     .replace(WHICH_MUST, "")
     .replace(NEEDS, (_, done) => `muss ${asVerbs(done)}`)

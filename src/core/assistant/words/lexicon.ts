@@ -174,7 +174,7 @@ const WORDS = {
     "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
     "bardh"],
   /** It doesn't work as it should. */
-  fault: [`kein wasser, kein warmes wasser, kein warmwasser, kein strom, keinen strom, kein licht, keine heizung, spinnt, streikt, rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, rinnt, runnt, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
+  fault: [`kein wasser, kein warmes wasser, kein warmwasser, kein strom, keinen strom, kein licht, keine heizung, spinnt, streikt, rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, rinnt, runnt, defekt, kaputt, klemm, chlemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, schleift, =fehlt, =fehlen, macke, delle, schramm, beule, =riss, =risse, flacker, flimmer, brumm, surrt, pfeift, ruckelt, hakt, stinkt, quietsch, knarr, kommt wasser, lauft wasser, dringt wasser, wasser kommt, wasser dringt, =ist kalt, =sind kalt,
       =bleibt kalt, =bleiben kalt, voller laub, voll laub, verdreckt`,
     "plus d'eau, pas d'eau, plus de courant, pas de courant, plus de chauffage, pas de chauffage, plus de lumiere, =est froid, =sont froids, =reste froid, =restent froids, rouill, effrit, frott, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, =manque, =manquent, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
@@ -480,6 +480,6 @@ export const SMALL_WORDS: Readonly<Record<Lang, string>> = {
   sq: `dhe, edhe, cdo, krejt, me, per, nje, eshte, asht, jane, kan, kane, ka, te, ne, qe, nga, tek, ku, si, sa, jasht, brenda, mund,
     duhet, kam, kemi, une, do, po, jo, mua, pershendetje, faleminderit`,
   de: `und, der, die, das, mit, fur, fuer, bitte, wir, ich, ist, ein, eine, einen, im, zu, von, den, dem, sie, uns, hallo,
-    gruss, grusse, gruezi, danke, auf, vom, zum`,
+    gruss, grusse, gruess, gruezi, danke, auf, vom, zum, hoi, isch, chasch, chond, chont, vo, uf, nid, oppe`,
   fr: "si, en, un, ce, que, et, le, la, les, de, des, pour, avec, une, un, est, nous, je, du, au, vous, bonjour, merci, svp, sur, dans",
 };

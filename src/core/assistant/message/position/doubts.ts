@@ -204,7 +204,7 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [/^rasen/i, (text) => /synth[ée]ti|artifici/i.test(text)],
 ];
 const SPECIAL =
-  /(?<!\p{L})(?:doppelt|zweilagig|zweifach|deux plaques|double (?:peau|plaque|parement)|dyfish|dy shtres|brandschutz|feuchtraum|schallschutz|coupe-feu|hydrofuge|phonique|f ?(?:30|60|90)(?!\d))/iu;
+  /(?<!\p{L})(?:doppelt|zweilagig|zweifach|deux plaques|double (?:peau|plaque|parement)|dyfish|dy shtres|brandschutz|feuchtraum|schallschutz|coupe-feu|hydrofuge|phonique|acousti\p{L}*|akusti\p{L}*|f ?(?:30|60|90)(?!\d))/iu;
 const ON_WALL =
   /(?<!\p{L})(?:an|auf) (?:der |die |den |eine[rn]? )?w[aä]nde?n?|(?:au|sur|contre) (?:les? |un )?murs?|n[eë] mur\p{L}*/giu;
 const HOLE =

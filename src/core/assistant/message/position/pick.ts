@@ -174,6 +174,8 @@ function bestOf(
     (!FACADE.test(c.name) || OUTSIDE.test(text)) &&
     (!/trockenbau|gipskarton|fliesen/i.test(c.name) || !GLASS.test(text)) &&
     (!/trockenbau/i.test(c.name) || !WOODEN.test(text)) &&
+    // "Një mur me gips karton": not at the price of the boards
+    !(c.type === "material" && e?.unit === "m²" && (says("wall", text) || says("ceiling", text))) &&
     (!/raufaser/i.test(c.name) || !PATTERNED.test(text)) &&
     (!/^glasfassade/i.test(c.name) || GLASS.test(text)) &&
     // "Pouvez-vous arroser ?"

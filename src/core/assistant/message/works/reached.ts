@@ -39,8 +39,11 @@ export function reached(reading: Reading, said: Told): string {
   // But "nennen Sie uns auch einen Termin"
   // "Je voudrais aussi des robinets": new ones
   const isNew = says("asks", text) && FURTHER.test(text);
+  const isBroken = says("fault", meant(text));
+  // "3 Fenster ersetzen. Die Haustür quietscht auch": nobody wants a new one.
   const isMeant =
     isAlso({ ...said, text }) &&
+    !isBroken &&
     !isNew &&
     !says("office", text) &&
     !isState(text) &&
@@ -50,7 +53,7 @@ export function reached(reading: Reading, said: Told): string {
     (last?.isAsked || hasFigure(last?.text ?? "")) &&
     !hasFigure(text) &&
     !says("been", text) &&
-    !says("fault", meant(text)) &&
+    !isBroken &&
     (isNext || isThereToo(said));
   const isMore =
     isThere || isCleaned || isMeant || (last && hasFigure(text) && !hasFigure(last.text));

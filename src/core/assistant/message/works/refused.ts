@@ -33,12 +33,26 @@ export const isNotOurs = (text: string) => isDeclined(text) || isOwn(text) || sa
 // ---- Not wanted ----
 
 /** "Fenster brauche ich nicht", "les plafonds ne sont pas à peindre", but not "das muss nicht sofort sein" */
-const isDeclined = (text: string) =>
-  isForbidden(text) ||
-  // But "kein Wasser in der Küche" is a wish.
-  (NOT.test(text) && !says("fault", text)) ||
-  (!ABLE.test(text) && isVerb(norm(NOT_TO.exec(text)?.[1]))) ||
-  (NEEDED.test(text) && says("not", text) && !NOT_SO.test(text) && !ABLE.test(text));
+function isDeclined(said: string): boolean {
+  const text = said.replace(ISNT, " ");
+  return (
+    isForbidden(text) ||
+    // But "kein Wasser in der Küche" is a wish.
+    (NOT.test(text) && !says("fault", text)) ||
+    (!ABLE.test(text) && isVerb(norm(NOT_TO.exec(text)?.[1]))) ||
+    (NEEDED.test(text) && says("not", text) && !NOT_SO.test(text) && !ABLE.test(text))
+  );
+}
+/** "Die Wand soll raus (nicht tragend)", "une cloison qui n'est pas porteuse": what a thing isn't declines no work. */
+const ISNT = new RegExp(
+  [
+    "\\([^()]*\\)",
+    "(?<!\\p{L})(?:[Nn]icht|[Nn]id|[Nn]ed) (?:mehr )?\\p{Ll}{3,}(?:end(?!\\p{L})|(?:end|bar|t|en)e[nmrs]?(?= \\p{Lu}))",
+    "(?<!\\p{L})qu(?:i|e|['’]\\p{L}+) (?:\\p{L}+ )?(?:ne |n['’])(?:y )?\\p{L}+ (?:pas|plus)(?: (?:port|utilis|util|d[ée]cl|n[ée]cess)\\p{L}*)?(?!\\p{L})",
+    "(?<!\\p{L})q[ëe] (?:nuk |s['’]?)\\p{L}+(?: (?:m[ëea]|mbajt)\\p{L}*)*(?!\\p{L})",
+  ].join("|"),
+  "gu",
+);
 /** "Streichen Sie die Decke nicht", "ne touchez pas aux portes", but not "vergessen Sie die Türen nicht" */
 export const isForbidden = (text: string) => FORBIDDEN.test(text);
 const FORBIDDEN = anyOf(

@@ -213,7 +213,7 @@ export function sidesIn(works: readonly Work[]): string {
 /** They stay works of their own when they are painted. */
 const BUILT =
   /^(?:Ständerwand|Vorsatzschale|Mauerwerk|Abgehängte Decke|Innenputz|Aussenputz|Spachtel|Tapezieren)/;
-export const isBuilt = ({ text }: Work) => BUILT.test(serviceIn(text)?.de ?? "");
+export const isBuilt = ({ text }: Pick<Work, "text">) => BUILT.test(serviceIn(text)?.de ?? "");
 
 /** The same on the wall or ceiling that a work is about: "Trennwand 22 m²", then "streichen" */
 function onSide(work: Work, verb: string): Work | undefined {
@@ -288,7 +288,7 @@ const DISPOSED = /(?<!\p{L})(?:entsorg|[ée]vacu)/iu;
 /** Whether a verb tells more of the work before it. A window is painted, but plaster stays a work of its own. */
 function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolean {
   if (DISPOSED.test(text)) return true;
-  const isDone = hasVerb(last);
+  const isDone = hasVerb(last) || (isBuilt({ text: last }) && !removes(text));
   const isOther = isDone && (removes(last) !== removes(text) || isStrange(text));
   if (ownMeasure(last, text) || isOther) return false;
   if (scoreOf(text) === 0) return true;
