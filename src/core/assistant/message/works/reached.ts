@@ -6,6 +6,7 @@ import { norm } from "../../words/text.ts";
 import {
   besidesOften,
   hasFigure,
+  hasVerb,
   isOnlyVerb,
   isSurface,
   isThing,
@@ -13,11 +14,12 @@ import {
   removes,
   scoreOf,
   serviceIn,
+  withVerb,
 } from "../roles.ts";
-import { isClose } from "./parts.ts";
+import { isClose, type Part } from "./parts.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isTrade } from "./told.ts";
-import { doingIn, isAlso, isThereToo, lent, sidesIn, verbBefore } from "./verbs.ts";
+import { doingIn, isAlso, isThereToo, lent, sidesIn, verbBefore, verbIn } from "./verbs.ts";
 import { isState, MORE } from "./wanted.ts";
 
 /** The part with the verb and the place that are meant for it too. */
@@ -26,6 +28,8 @@ export function reached(reading: Reading, said: Told): string {
   const { last, behind } = said;
   // "Wir brauchen einen Elektriker und 3 Lampen montiert"
   if (isTrade(said.text)) return said.text;
+  if (last?.isAsked && isCleaning(last.text) && isIncluded(reading, said))
+    return withVerb(said.text.replace(WITH_IT, ""), verbIn(last.text) ?? "reinigen");
   // "Isoler le grenier, 60 m², avec de la ouate"
   if (last?.isAsked && MADE_OF.test(said.text) && !hasFigure(said.text)) return said.text;
   // "Die Decke hat Schimmel, 4 m². Danach neu streichen."
@@ -68,6 +72,23 @@ export function reached(reading: Reading, said: Told): string {
   const heading = works.findLast((work) => work.isHeading);
   return heading ? placed(full, heading.text) : full;
 }
+
+/** "Endreinigung, inkl. Fenster", "nettoyage, avec les vitres et le four": cleaned as well */
+function isIncluded({ parts }: Reading, { before }: Told): boolean {
+  const said = parts.slice(0, before ? parts.indexOf(before) + 2 : 1);
+  const first = said.findLastIndex(
+    ({ text, joint }) => WITH_IT.test(text) || INCLUDED.test(joint) || INSIDE.test(text),
+  );
+  const isOne = ({ text }: Part) =>
+    naming(text).length === 1 && !hasFigure(text) && !hasVerb(text) && !HANDING.test(text);
+  const things = INSIDE.test(said[first]?.text ?? "") ? said.slice(first + 1) : said.slice(first);
+  return first >= 0 && things.length > 0 && things.every(isOne);
+}
+const WITH_IT = new RegExp(`^\\s*${form("with")}\\s(?!\\p{L}*garan)(?:${form("article")}\\s)?`, "iu");
+/** "Umzugsreinigung mit Fenstern, Backofen" */
+const INSIDE = new RegExp(`\\p{L}.* ${form("with")} (?!\\p{L}*garan)(?:${form("article")}\\s)?\\p{L}+$`, "iu");
+const HANDING = /garan|abnahm|[üu]bergab|[ée]tat des lieux|dor[ëe]zim/iu;
+const INCLUDED = /inkl|compris|bashk[ëe]/iu;
 
 /** "Arbeiten Sie auch samstags?", but not "können Sie auch die Türen?" */
 function asksYou(text: string): boolean {

@@ -242,7 +242,7 @@ const DO_YOU =
 export function addsThing(before: string, text: string): boolean {
   const service = serviceIn(text);
   // "Nettoyage du hall", "nettoyage de la cave", "nettoyage du canapé"
-  const said = naming(text);
+  const said = naming(text).filter((word) => !says("around", word));
   const isOther = (word: string) =>
     (namesRoom(word) || (said.length === 2 && isStranger(word))) && !words(before).includes(word);
   if (isCleaning(text) && said.some(isOther)) return true;

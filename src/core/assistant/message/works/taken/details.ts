@@ -1,7 +1,7 @@
 // Details of a work: how often, how far, how old, with which material.
 
 import { joined } from "../../../../base/text.ts";
-import { isContextOf } from "../../../library/index.ts";
+import { isCleaning, isContextOf } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
 import { COUNT } from "../../../words/quantities.ts";
 import { words } from "../../../words/text.ts";
@@ -36,7 +36,8 @@ export function takeLaid({ works }: Reading, { text, before }: Told): boolean {
 /** "Bad neu, mit Dusche und Glaswand" */
 export function takeMore(_: Reading, { text, joint, before, last }: Told): boolean {
   const isMore = before && WITH_SOME.test(before.text) && isClose(joint);
-  const isOwn = namesOne(text) || hasFigure(text) || hasVerb(text);
+  // "Endreinigung 78 m², mit Fenster und Backofen": each is cleaned.
+  const isOwn = namesOne(text) || hasFigure(text) || hasVerb(text) || isCleaning(last?.text ?? "");
   if (!last || last.isBeside || !isMore || isOwn || says("new", text) || says("been", text))
     return false;
   last.details = joined(", ", last.details, text.trim());
