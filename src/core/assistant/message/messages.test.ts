@@ -658,7 +658,7 @@ describe("what is not sure is marked", () => {
     ["bau", "Rahmen streichen, im Flur Decke streichen", [true, false]],
     ["garten", "Unser Garten hat 2 Terrassen. Rasen mähen 150 m²", [true, false]],
     ["bau", "décollage moquette murale 30 m², enlever l'ancien carrelage 15 m²", [true, false]],
-    ["bau", "remplacer le parquet par du carrelage 26 m²", [true]],
+    ["bau", "remplacer le parquet par du carrelage 26 m²", [false, true]],
     ["bau", "7 radiateurs à purger, 2 radiateurs à remplacer", [true, false]],
     ["bau", "parketi duhet lemuar 50 m2, me shtru parketin e ri 20 m2", [true, false]],
     ["bau", "refaire le plafond en placo 8 m², cloison placo 12 m²", [true, false]],
@@ -969,7 +969,7 @@ describe("what is not sure is marked", () => {
 
   test.each([
     "4 Wände verputzen",
-    "moquette à remplacer dans deux pièces",
+    "moquette à poser dans deux pièces",
     "peindre les murs en deux couches",
     "Zimmer 4 x 5 m streichen",
     "Wand 5 m lang streichen",

@@ -32,6 +32,7 @@ import {
 } from "../roles.ts";
 import { clausesOf } from "./clauses.ts";
 import { countIn, type Heard, type Part, partsOf, type Work } from "./parts.ts";
+import { withRemovals } from "./replaced.ts";
 import { areaOf, carried, inArea, summed } from "./sizes.ts";
 import { besidesRooms, described, describes, isTrade, settled } from "./told.ts";
 import { addWorks } from "./works.ts";
@@ -123,7 +124,7 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     count = isHeading ? countIn(sentence) : 1;
     isSubject = false;
   }
-  return { works: carried(settled(works)), heard };
+  return { works: withRemovals(carried(settled(works)), message), heard };
 }
 
 /** "Wir suchen einen Schreiner: 7 Zimmertüren, Einbauschrank" */

@@ -30,6 +30,7 @@ import {
   withVerb,
 } from "../roles.ts";
 import { countIn, LISTED, type Work } from "./parts.ts";
+import { replacing } from "./replaced.ts";
 import { isStranger, NEAR, sidesIn, verbIn } from "./verbs.ts";
 import { WITH } from "./wanted.ts";
 
@@ -98,7 +99,11 @@ export function tell(works: Work[], work: Work): void {
     const isOther = own.length > 0 && !own.some((side) => surfaces.includes(side));
     // "50 m² Wohnung streichen, Wände 130 m²"
     const isSized = sizeIn(general.text) && !HOME.test(general.text);
-    general.isTold ||= !isSized && !isOther;
+    if (isSized || isOther) continue;
+    general.isTold = true;
+    // "Die Plättli ersetzen. Boden 5 m², Wand 19 m²"
+    const verb = replacing(general.text);
+    if (verb && !hasVerb(work.text)) work.text = withVerb(work.text, verb);
   }
   works.push(work);
 }

@@ -1,12 +1,13 @@
 // Walls, ceilings and floors of a work that was named before.
 
 import { joined } from "../../../../base/text.ts";
-import { isCleaning } from "../../../library/index.ts";
-import { says } from "../../../words/lexicon.ts";
-import { words } from "../../../words/text.ts";
+import { isCleaning, isVerb } from "../../../library/index.ts";
+import { form, says } from "../../../words/lexicon.ts";
+import { norm, words } from "../../../words/text.ts";
 import {
   hasFigure,
   hasMeasure,
+  hasVerb,
   isOnWindows,
   isSurface,
   namesSurface,
@@ -22,9 +23,13 @@ import type { Reading, Told } from "./reading.ts";
 /** "Boden je 6 m²" of a bathroom that is tiled */
 export function takeSurface(
   reading: Reading,
-  { text, joint, last, earlier, behind }: Told,
+  { text: said, joint, last, earlier, behind: verb }: Told,
 ): boolean {
   const { works, open } = reading;
+  // "Fliesen an der Wand 18 m² und am Boden 7 m² verlegen"
+  const [side = said, doing = verb] = ON_SIDE.exec(said)?.slice(1) ?? [];
+  const isLaid = side !== said && last && hasMeasure(side) && isVerb(norm(doing));
+  const [text, behind] = isLaid ? [side, undefined] : [said, verb];
   const isCleaned = earlier && isCleaning(earlier.text) && hasMeasure(earlier.text);
   // "Böden saugen/wischen"
   const isMopped = (word: string) => says("floor", word) || isCleaning(word);
@@ -53,6 +58,8 @@ export function takeSurface(
     const isBoth = isOnSurface(open);
     if (isBoth) reading.open = "";
     tell(works, { text: withVerb(isBoth ? open + text : text, core), isAsked: true, core });
+    for (const work of isLaid ? [last, ...works.slice(-1)] : [])
+      if (!hasVerb(work.text)) work.text = withVerb(work.text, doing);
     return true;
   }
   // "Salon 32 m² streichen, Decke auch"
@@ -65,5 +72,10 @@ export function takeSurface(
   last.text += `${joint}${text}`;
   return true;
 }
+
+const ON_SIDE = new RegExp(
+  `^(\\s*${form("where")} .*\\d.*?) (?:(?:auch|ebenfalls|aussi|duhet me u|à|(?:soll|m[üu]ss)\\p{L}*) )*(\\p{L}{4,})[\\s.]*$`,
+  "iu",
+);
 
 export const isOnSurface = (text: string) => isSurface(text.replace(verbIn(text) ?? "", ""));
