@@ -160,6 +160,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(\d[\d.,]* ?(?:m²|m2|qm))((?:(?!\d ?(?:m²|m2|qm))[^\n])*?)(?<!\p{L})(?:(?:pour )?la |auf der |die |sur la )?(?:m[êe]me (?:surface|taille)|(?:gleichen?|selben?) (?:fläche|größe|grösse)|e nj[ëe]jta sip[ëe]rfaqe)(?!\p{L})/giu, "$1$2$1"],
   [/(?<=\p{L} )(?<!(?:ne|n['’]y) )(\p{L}{3,}(?:e|nt|t|d)) plus(?=\s*(?:[,.;!?)]|$)| (?:et|mais|depuis|du tout)(?!\p{L}))/gimu, "ne $1 plus"],
   [/(?<!\p{L})ne (?=[aeiouéèê]\p{L}* (?:plus|pas)(?!\p{L}))/giu, "n'"],
+  // "Pouvez-vous chiffrer la rénovation de la salle de bain ?"
+  [/(?<!\p{L})(?:pou[vr]\p{L}*[- ]vous|merci de|veuillez) (?:bien vouloir )?(?:me |nous )?chiffrer (?=l[ae]s? |l['’]|une? )/giu, "Devis pour "],
   // "Und s Tor au": no French ends with it.
   [/(?<=\p{L} )au(?=\s*(?:[.,!?;)]|$)| (?:no|grad|grade|gad)(?!\p{L}))|(?<=(?<!\p{L})und )au(?= \p{L})/gimu, "auch"],
   // "Böden saugen und wischen" is one work.

@@ -53,6 +53,8 @@ export interface Work {
   isOpen?: boolean;
   /** What follows tells it in parts: "2 Bäder fliesen, Boden je 6 m², Wände je 22 m²". */
   isTold?: boolean;
+  /** It only names the whole of what follows: "ein Angebot für die Gartenpflege". Until all is read: it may. */
+  isIntro?: boolean;
   /** How it is. Its figures count nothing. */
   details?: string;
   /** It is only shown beside the work before: "Flur auch". */

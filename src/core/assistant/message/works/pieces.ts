@@ -104,6 +104,7 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     }
     for (const work of found) {
       work.isHeading = isHeading || isSubject;
+      work.isIntro = found.length === 1;
       work.isTold ||= line.endsWith(INTRO) || (isSubject && !hasFigure(work.text));
       // "– Objektmanagement –" stands below a name.
       work.isAsked ||= line.startsWith(BULLET) && !isSigned && !isPlace(work.text);
@@ -124,7 +125,9 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     count = isHeading ? countIn(sentence) : 1;
     isSubject = false;
   }
-  return { works: withRemovals(carried(settled(works)), message), heard };
+  const all = withRemovals(carried(settled(works)), message);
+  const intros = works.filter(({ isIntro }) => isIntro).map(({ text }) => text.trim());
+  return { works: all, heard: heard.filter(({ text }) => !intros.includes(text.trim())) };
 }
 
 /** "Wir suchen einen Schreiner: 7 Zimmertüren, Einbauschrank" */

@@ -17,9 +17,11 @@ import {
   isThing,
   measureIn,
   namesOne,
+  namesPlace,
   namesRoom,
   namesSurface,
   naming,
+  OFFER,
   oftenIn,
   plainRooms,
   removes,
@@ -208,12 +210,14 @@ export function settled(all: readonly Work[]): Work[] {
     tellFault(work, works.slice(i + 1));
     tellWhole(work, works.slice(i + 1, i + 1 + NEAR));
   }
+  for (const [i, work] of works.entries()) work.isIntro &&= isIntro(work, works.slice(i + 1));
   // From behind: "Rasen vertikutieren, düngen und nachsäen, 220 m²" is one size for all.
   for (const [i, work] of [...works.entries()].toReversed()) compare(work, works[i + 1]);
   // "Für die Badsanierung bitten wir um ein Angebot: Dusche, WC, Lavabo"
   const isWhole = ({ text }: Work) =>
     !hasFigure(text) && /komplett/.test(serviceIn(text)?.de ?? "");
   const parts = works.filter((work) => work.isAsked && !work.isTold && !isWhole(work));
+  for (const work of works) work.isIntro ||= parts.length > 1 && isWhole(work);
   // "Wir suchen einen Maler" for what follows.
   const isOther = parts.some((work) => !isTrade(work.text));
   // "Parkett 30 m². Das Parkett haben wir schon gekauft, ihr müsst es nur verlegen."
@@ -234,9 +238,35 @@ export function settled(all: readonly Work[]): Work[] {
       !work.isTold &&
       !isTopic(work, at) &&
       !isAgain(work, at) &&
-      !(parts.length > 1 && isWhole(work)) &&
+      !work.isIntro &&
       !(isOther && isTrade(work.text)),
   );
+}
+
+/** What people call the whole, and the works that it consists of */
+const WHOLES: readonly (readonly [whole: RegExp, parts: RegExp])[] = [
+  [/^Gartenpflege/, /^(?:Rasen|Hecke|Baum|Stubben|Pflanz|Laub|Unkraut)/],
+  [/^Elektroinst/, /^(?:Steckdose|Lichtsch|Leuchte|Kabel|Sicherung|Netzwerk|Gegenspr)/],
+  [/^Sanitärinst/, /^(?:WC|Waschb|Dusch|Badew|Armatur|Boiler|Wasserl|Abwasser)/],
+  [/^Heizungsinst/, /^(?:Heizkörper|Wärmepumpe|Fussbodenheizung)/],
+  [/^Dacharbeiten/, /^Dach/],
+];
+
+/** "Ein Angebot für die Gartenpflege? Rasen mähen 300 m², Hecke schneiden 20 m": what follows tells it. */
+function isIntro({ text }: Work, later: readonly Work[]): boolean {
+  const isAsking = OFFER.test(text) || says("asks", text) || says("office", text);
+  if (!isAsking || hasFigure(text) || says("new", text)) return false;
+  const service = serviceIn(text)?.de ?? "";
+  const [, parts] = WHOLES.find(([whole]) => whole.test(service)) ?? [];
+  // "Ein Angebot für den Trockenbau. Ständerwand 30 m² …"
+  const isOne = OFFER.test(text) && naming(text.replace(OFFER, "")).length === 1;
+  const isSame = (next: Work) => hasMeasure(next.text) && serviceIn(next.text)?.de === service;
+  if (isOne && later.some(isSame)) return true;
+  // "Die Renovierung der Wohnung"
+  const isAll = (word: string) => says("whole", word) || namesPlace(word);
+  const isOfPlace = !service && says("whole", text) && naming(text.replace(OFFER, "")).every(isAll);
+  const isPart = ({ text }: Work) => isOfPlace || parts?.test(serviceIn(text)?.de ?? "");
+  return later.filter((work) => work.isAsked && hasFigure(work.text) && isPart(work)).length > 1;
 }
 
 /** "Verlegt ihr Fliesen?", "machen Sie auch Malerarbeiten?", but not "könnten Sie …" */
