@@ -245,6 +245,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<= \d{1,2}(?:[.,]\d+)?)(?= (?:t?e|i) (?:nalt|lart|gjat|gj[ae][nr])[eë]?(?!\p{L}))/giu, " m"],
   // "12 m lang und 3,5 m breit"
   [new RegExp(`${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?) ?(?:,|und|et|sur|e?dhe|x) ?(?:ca\\.? ?)?${LENGTH} (?:breit|tief|de large|(?:t?e|i) gj[ae][nr][eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "3,5 m lang und 60 cm hoch"
+  [/(?<=\d ?m(?:eter|[eè]tres?|etra)?(?: (?:lang|breit|de (?:long|large)|(?:t?e|i) gj\p{L}+))?,? (?:(?:und|et|sur|x|e?dhe) )?)(\d\d) ?cm(?= (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)))/giu, "0,$1 m"],
   // "8 m de long sur 2 m de haut" stay together.
   [new RegExp(`(${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?))(?:,? (?:sur|par|x|und|et|e?dhe)|,) (?:ca\\.? ?)?(?=${LENGTH} (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)[eë]?)(?!\\p{L}))`, "giu"), "$1 "],
   // "1) Rinne reinigen 2) Ziegel ersetzen", "1. Abbruch 120 m², 2. neuer Dachstuhl"

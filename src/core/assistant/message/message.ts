@@ -13,7 +13,7 @@ import { oneOf, words } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { checkFigures } from "./checked.ts";
 import { MARKS, tidied } from "./letter.ts";
-import { inFigures } from "./numbers.ts";
+import { inFigures, withLengths } from "./numbers.ts";
 import { active } from "./passive.ts";
 import { bare } from "./position/bare.ts";
 import { indexOf } from "./position/catalog.ts";
@@ -52,7 +52,7 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const own = inFigures(active(tidied(message)));
+  const own = inFigures(active(tidied(withLengths(message))));
   const text = standardLetter(own);
   const sender = contact(text.replace(MARKS, ""));
   const index = indexOf(catalog);

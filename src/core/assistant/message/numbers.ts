@@ -71,6 +71,24 @@ function telephone(row: string): string | null {
 }
 const IS_FRENCH = new RegExp(`^${FRENCH}$`);
 
+// ---- Lengths ----
+
+/** "Acht Meter lang", "zwei Meter zwanzig hoch", "deux mètres cinquante de haut" */
+const LENGTH = new RegExp(
+  `(?<![\\p{L}\\d.,]|\\p{L}(?:zet|dhjete) e )(?:${COUNT}|\\d{1,2}) (?:meter|metres?|metra)(?: (?:e )?(?:${COUNT}|\\d{2})(?=\\s*(?:$|[,.)]|(?:hoch|lang|breit|tief|und|de|et|edhe|t?e|i) )))?(?![\\p{L}\\d]| (?:carre|cub|katror|kub))`,
+  "gimu",
+);
+
+function length(row: string): string | null {
+  const [metres = 0, more] = row
+    .split(" ")
+    .filter((word) => /^\d/.test(word) || isNumber(word))
+    .map((word) => Number(word) || numberOf(word));
+  // "12 Meter" can be read as it stands.
+  if (more === undefined ? /^\d/.test(row) : more < 10) return null;
+  return `${metres}${more ? `,${more}` : ""} m`;
+}
+
 /** Writes figures for the rows of number words that it can read. */
 function replaced(text: string, rows: RegExp, read: (row: string) => number | string | null) {
   const found = [...folded(text).matchAll(rows)].toReversed();
@@ -81,6 +99,8 @@ function replaced(text: string, rows: RegExp, read: (row: string) => number | st
       : `${text.slice(0, index)}${number}${text.slice(index + row.length)}`;
   }, text);
 }
+
+export const withLengths = (text: string) => replaced(text, LENGTH, length);
 
 export const inFigures = (text: string) =>
   replaced(replaced(text.replace(COMPOUND, german), DIALLED, telephone), ROW, french);

@@ -67,7 +67,7 @@ const RELATIVE = new RegExp(
 );
 /** "Jemanden, der unsere Schaufenster putzt" */
 const WHO_DOES = new RegExp(
-  `(?<=(?:jemand(?:en)?|wen|${form("tradesman")}), )(?:der|die|das) ((?:uns |mir )?[^.,;!?\\n]+ )(\\p{Ll}{3,}t)(?=\\s*(?:[.,!?;\\n]|$))`,
+  `(?<=(?:jemand(?:en)?|wen|${form("tradesman")}),? )(?:der|die|das) ((?:uns |mir )?[^.,;!?\\n]+ )(\\p{Ll}{3,}t)(?=\\s*(?:[.,!?;\\n]|$))`,
   "giu",
 );
 const WHICH_MUST = /(?<=\p{L}{3}) q[ëe] duhe[tn](?= me )/giu;
