@@ -414,7 +414,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Der alte Zaun muss weg": on its own the word is a path.
   [/(?<!\p{L})weg (?:muss|mue?ss?|soll|kommt)(?!\p{L})/giu, "$& entfernen"],
   [/(?<!\p{L})(?:muss|müssen|sollen?|kann|kommt|kommen) (?:weg|ab)(?!\p{L})/giu, "$& entfernen"],
-  [/(?<!(?<!\p{L})(?:gebe?n?|ziehen?) .*)(?<=(?:\p{L}{3}|\)) )(?:ab(?=$| \()|weg(?=,|$| \d| \())/giu, "$& entfernen"],
+  [/(?<!(?<!\p{L})(?:gebe?n?|ziehen?) .*)(?<=(?:\p{L}{3}|\)) )(?:ab(?=$| \()|weg(?=,|$| \d| \(| mit ))/giu, "$& entfernen"],
   [/(?<=alte[nrs]? \p{L}{3,30} )entsorgen(?!\p{L})/giu, "$& entfernen"],
   [/sauber ?(?:zu )?(?:machen|macht|gemacht)/giu, "reinigen"],
   // "Tepihu me u la": in French the word is an article.
@@ -452,6 +452,13 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})[cçq]ele?s\p{L}* (?:[ie] )?(?:marr|merr|dor[ëe]z)\p{L}*/giu, ""],
   // "6 arbustes le long de la clôture"
   [/(?<!\p{L})(?:le long (?:de la |du |de l['’]|des )|entlang (?:de[rs]|dem|unsere[rs]) |p[ëe]rgjat[ëe] )\p{L}+/giu, ""],
+  // "Planter 5 arbustes près de la clôture"
+  [/(?<=\p{L} )(?:af[ëe]r|pran[ëe]|(?:pr[èe]s|à c[ôo]t[ée]) (?:de la |du |des |de l['’])|neben (?:de[mnr]|unsere[mnr]?)) ?\p{L}+/giu, ""],
+  // Insulation inside a partition is that of no façade.
+  [/(?<!\p{L})(?:d[äa]mmung|isolation|izolim\p{L}*) (?:in|dans|n[ëe]) (?:(?:der|die|la|les?) )?(?:\p{L}*w[äa]nde?|cloisons?|murs?|mur\p{L}{1,2})(?!\p{L})/giu, "$& innen"],
+  [/(?<!\p{L})(?:neu )?s[äa]en(?!\p{L})/giu, "neu ansäen"],
+  // "Grünabfall alles mitnehmen"
+  [/(?:gr[üu]n(?:abf[aä]ll|schnitt|gut)|schnittgut|gartenabf[äa]ll|d[ée]chets verts|mbeturin)\p{L}*(?= [^,.]*(?:mit(?:zu|ge)?n[eo]hm|mitnimm|emport|marr[ëe]))/giu, "$& entsorgen"],
   // "Poser une terrasse en bois" lays no slabs.
   [/terrass[ae]n? (?:en|aus|mit|in) (?:bois|holz|wpc|composite|l[äa]rche|dielen)|tarr?ac\p{L}* (?:prej |me |nga )?(?:druri|drunj)\p{L}*/giu, "holzterrasse"],
   // It is no inner door.

@@ -162,6 +162,9 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})ne (?=[aeiouéèê]\p{L}* (?:plus|pas)(?!\p{L}))/giu, "n'"],
   // "Pouvez-vous chiffrer la rénovation de la salle de bain ?"
   [/(?<!\p{L})(?:pou[vr]\p{L}*[- ]vous|merci de|veuillez) (?:bien vouloir )?(?:me |nous )?chiffrer (?=l[ae]s? |l['’]|une? )/giu, "Devis pour "],
+  // "D Heizig entlüfte", in Swiss German
+  [/(?<!\p{L})(Heiz|Wohn|Lüft|Dämm|Leit|Sicher|Beleucht|Reinig|Dicht)ig(?=e?(?!\p{L}))/gu, "$1ung"],
+  [/(?<=(?<!\p{L})(?:[Dd]|s|dr) \p{Lu}[\p{L}-]+ (?:\p{Ll}+ )?)(\p{Ll}{3,}[^aeiouäöü\W]e)(?=\s*(?:[,.!?]|$)| und )/gmu, "$1n"],
   // "Und s Tor au": no French ends with it.
   [/(?<=\p{L} )au(?=\s*(?:[.,!?;)]|$)| (?:no|grad|grade|gad)(?!\p{L}))|(?<=(?<!\p{L})und )au(?= \p{L})/gimu, "auch"],
   // "Böden saugen und wischen" is one work.
@@ -245,6 +248,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<= \d{1,2}(?:[.,]\d+)?)(?= (?:t?e|i) (?:nalt|lart|gjat|gj[ae][nr])[eë]?(?!\p{L}))/giu, " m"],
   // "12 m lang und 3,5 m breit"
   [new RegExp(`${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?) ?(?:,|und|et|sur|e?dhe|x) ?(?:ca\\.? ?)?${LENGTH} (?:breit|tief|de large|(?:t?e|i) gj[ae][nr][eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "Der Putz muss runter und neu gemacht werden"
+  [/(?<=(?<!\p{L})(?:[Dd]er|[Dd]ie|[Dd]as|[Dd]en) (?:alte[nrs]? )?)(\p{Lu}[\p{L}-]{3,}) ((?:m[üu](?:ss|ß)|soll)\p{L}* (?:\p{Ll}+ )?(?:runter|raus|weg|ab)) und (?:dann )?(?:wieder )?neu(?: (?:gemacht|hin|rein|drauf)(?: werden)?)?(?!\p{L}| \p{Ll}+t werden)/gu, "$1 $2, neue rein"],
   // "3,5 m lang und 60 cm hoch"
   [/(?<=\d ?m(?:eter|[eè]tres?|etra)?(?: (?:lang|breit|de (?:long|large)|(?:t?e|i) gj\p{L}+))?,? (?:(?:und|et|sur|x|e?dhe) )?)(\d\d) ?cm(?= (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)))/giu, "0,$1 m"],
   // "8 m de long sur 2 m de haut" stay together.

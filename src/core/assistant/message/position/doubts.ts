@@ -141,6 +141,8 @@ const ASIDE = new RegExp(
     // "Demolim i murit mes kuzhines edhe dhomes"
     "(?<!\\p{L})(?:zwischen|entre|mes|midis) (?:(?:de[mnr]|la|les?|l['’]) ?)?\\p{L}+(?: (?:und|et|e?dhe) (?:(?:de[mnr]|la|les?|l['’]) ?)?\\p{L}+)?(?: (?:s[ëe] )?(?:dites|gjumit))?",
     WITH_PARTS,
+    // "Planter 5 arbustes le long de la clôture"
+    "(?<!\\p{L})(?:le long (?:de la |du |des |de l['’])|(?:pr[èe]s|à c[ôo]t[ée]) (?:de la |du |des |de l['’])|entlang (?:de[rs]|dem) |neben (?:de[mnr]) |af[ëe]r |pran[ëe] |p[ëe]rgjat[ëe] )\\p{L}+",
     // A partition is insulated, and a suspended ceiling is made of plasterboard.
     "(?<=faux[- ]plafonds?[^,]*)(?<!\\p{L})(?:en )?placo\\p{L}*",
     "(?<=(?:cloison|st[äa]nderw|trennw|leichtbauw|ndar)[^,]*)(?<!\\p{L})(?:mit|avec|me) (?:d[äa]mmung|isolation|izolim\\p{L}*)",
@@ -283,6 +285,8 @@ function leavesOut(
       const isTold = isRoom(owner) || says("around", owner) || !understood.has(word);
       return OF_WHAT.test(link) && !isTold && !isPart && isKind(written, lang);
     }
+    // "Abbruch Trennwand Gipskarton"
+    if (service !== null && isRemoving(service) && BOARD.test(word)) return false;
     if (namesService(word)) return !isFamily(serviceIn(word), service);
     if (lang === "de") {
       if (!/^\p{Lu}/u.test(written)) return false;
@@ -298,4 +302,5 @@ function leavesOut(
   });
 }
 
+const BOARD = /^(?:ri)?gips|^placo|^knauf/;
 const GONE = /^(?:entsorg|abtransport|abgefahr|abfahr|[ée]vacu|largo)/;

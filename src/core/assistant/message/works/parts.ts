@@ -336,7 +336,9 @@ function renewed(parts: readonly Part[]): Part[] {
     if (text !== part.text) return { ...part, text, isRenewed: true };
     const said = part.text.match(/\p{L}+/gu) ?? [];
     const isOld = said.some((word) => isRemoval(norm(word)));
-    thing = (isOld && said.find((word) => isThing(norm(word)))) || "";
+    const things = isOld ? said.filter((word) => isThing(norm(word))) : [];
+    // "Die Wand ist feucht, der Putz muss runter"
+    thing = things.find((word) => !namesSurface(norm(word))) ?? things[0] ?? "";
     return part;
   });
 }

@@ -84,7 +84,8 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     const start = works.length;
     const trade = tradeIn(sentence);
     if (trade) works.push({ text: trade, isAsked: false, isTold: true });
-    else {
+    // "Schlafzimmer (18 m²):" tells nothing of what stands above it.
+    else if (!(isHeading && heard.at(-1)?.isListed && isPlace(sentence) && hasMeasure(sentence))) {
       const parts = asked(partsOf(sentence.replace(/:$/, ""))).map((part) =>
         doing && !isHeading ? { ...part, text: doneTo(part.text, doing) } : part,
       );
@@ -358,6 +359,8 @@ const SENTENCES = new RegExp(
     `,\\s+(?=(?:[Pp]reis|[Pp]rix|[ÇçCc]mimi)\\s+(?:je|pro|par|per|au|le)\\s)`,
     // "Das sind zwölf Meter die alten Ziegel müssen runter", as people speak
     `(?<=(?:das (?:sind|w[äa]ren)|[çc]a fait|jan[ëe]?)(?: [\\p{L}\\d.,]+){1,4} ?(?:m[²2]?|qm|meter|quadratmeter|m[èe]tres(?: carr[ée]s)?|metra(?: katror)?|st[üu]ck))\\s+(?=(?:die|der|das|les?|la|il faut|ich|wir) \\p{L}|\\p{L}{4,}[aeië]t (?:(?:e|t[ëe]) \\p{L}+ )?(?:me|duhe[tn]) )`,
+    // "Wir wollen den Keller trockenlegen lassen da ist eine Wand feucht"
+    "(?<=\\p{Ll}{3,}en lassen)\\s+(?=(?:da|und dann|dann|der|die|das|es) \\p{L}+ )",
     // "Dachrinne neu machen Gruss Horst"
     `\\s+(?=${CLOSING}(?:\\s+\\p{L}+){0,2}(?:, \\p{L}+)?\\s*$)`,
     // "Noch eine neue Dusche ja meldet euch mal danke"

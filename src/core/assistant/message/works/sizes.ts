@@ -217,6 +217,10 @@ export function inArea(work: Work, area: string): void {
 const isFlooring = (text: string) =>
   /^(?:Laminat|Vinyl|Parkett v|Teppich|Bodenbelag)/.test(serviceIn(text)?.de ?? "");
 
+const hasArea = (text: string) => figuresIn(text).some(({ unit }) => unit === "m²");
+/** Also one that nobody knows: "in beiden Zimmern Kork, 28 m²" */
+const isFloor = (text: string) => isFlooring(text) || serviceIn(text) === null;
+
 const BATH = /^(?:bains?|sdb)$/;
 
 /** "Balkon sanieren, 9 m². Neu abdichten und fliesen": as large as the place */
@@ -279,8 +283,12 @@ export function carried(works: Work[]): Work[] {
     const beside = next ?? (isOnWalls(serviceIn(work.text)) ? undefined : placeOf(works, at));
     const same = before.length > 0 || !beside ? before : [beside];
     const sizes = same.slice(removes(work.text) ? 0 : -1).map(({ text }) => measureIn(text));
+    // "Teppich raus und Parkett verlegen, 32 m²": the same floor
+    const isOnly = ({ text }: Work) =>
+      same.some((it) => it.text === text) || !hasArea(text) || !isFloor(text);
+    const isSum = !(sizes.length === 1 && isOther(same[0]?.text ?? "") && works.every(isOnly));
     if (sizes.length > 0)
-      Object.assign(work, { text: `${sumOf(sizes.join(", "), "m²")} ${work.text}`, isSum: true });
+      Object.assign(work, { text: `${sumOf(sizes.join(", "), "m²")} ${work.text}`, isSum });
   }
   return works;
 }
