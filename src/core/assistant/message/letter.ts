@@ -201,7 +201,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Ein Grundstück mit 900 m², davon 600 m² Rasen": who has the lawn mown pays for no more.
   [new RegExp(`(?:${form("article")} )?(?:garten|grundstück|parzelle|terrain|jardin|parcelle|kopsht\\p{L}*|oborr\\p{L}*)(?: \\p{L}+){0,2} (?:ca\\.? )?\\d[\\d.]* ?(?:m²|m2|qm),? ${form("partOf")} (?:sind |ist |ca\\.? )*(?=\\d)`, "giu"), ""],
   // "Die 4 Türen nicht ersetzen, sondern lackieren", "ne pas remplacer mais repeindre les portes"
-  [/ (?:nicht|nid|ned) \p{Ll}+(?:en|ern|eln),? (?:sondern|(?:aber )?nur|lediglich)(?= (?:neu |frisch )?\p{Ll}{4,}(?:en|ern|eln)(?!\p{L}))/giu, ""],
+  [/ (?:nicht|nid|ned) \p{Ll}+(?:en|ern|eln|t),? (?:sondern|(?:aber )?nur|lediglich)(?= (?:neu |frisch )?\p{Ll}{4,}(?:en|ern|eln|t)(?!\p{L}))/giu, ""],
   [/(?<!\p{L})(?:ne )?pas \p{L}+(?:er|ir|re),? mais (?=\p{L}+(?:er|ir|re) (?:les?|la|\d))/giu, ""],
   [/(?<!\p{L})(?:jo|mos) me [ei] \p{L}+,? (?:po|por|ve[çcq]) (?=me [ei] )/giu, ""],
   // "Filiale A 120 m²" is no "à 120 m²".

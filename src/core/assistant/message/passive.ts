@@ -84,7 +84,7 @@ const DOES = new RegExp(
 );
 /** "Der Kamin, den wir nicht mehr brauchen, soll weg": which one */
 const WHICH = new RegExp(
-  `(?<=\\p{L}{3}), ((?:der|die|das|den|dem|denen|welche[nrsm]?) (?:[\\p{L}-]+ ){1,8}\\p{Ll}{3,}|(?:qui|que) [^.,;:!?\\n\\d]+|q[ëe] [^.,;:!?\\n\\d]+), (?=${MUST} )`,
+  `(?<=\\p{L}{3}), ((?:der|die|das|den|dem|denen|welche[nrsm]?) (?:[\\p{L}-]+ ){1,8}\\p{Ll}{3,}|(?:qui|que) [^.,;:!?\\n\\d]+|q[ëe] [^.,;:!?\\n\\d]+), (?=${MUST} )|(?<=\\p{L}{3}), ((?:der|die|das|den) (?:\\p{Ll}+ )*nicht (?:\\p{Ll}+ ){0,3}\\p{Ll}{3,}), (?=\\p{Ll}{4,}(?:en|ern|eln)(?!\\p{L}))`,
   "gu",
 );
 const isThere = (state: string) =>
@@ -96,7 +96,7 @@ const asVerbs = (said: string) =>
 
 export const active = (letter: string) =>
   letter
-    .replace(WHICH, " ($1) ")
+    .replace(WHICH, (_, due, done) => ` (${due ?? done}) `)
     .replace(RELATIVE, (_, done) => ` ${asVerbs(done)}`)
     .replace(WHICH_MUST, "")
     .replace(NEEDS, (_, done) => `muss ${asVerbs(done)}`)

@@ -155,7 +155,8 @@ const OBJECT = "(?: (?:les?|la|une?|du|des?|aux?|m[ao]n?|mes|notre|nos|\\d+) | [
 /** "Me u qit pllaka", "Keller entrümpeln", "nous souhaitons faire poser du parquet" */
 const REQUESTS = [
   /(?<!\p{L})me\s+(?:(?:i|e|u|ma|na|m[iu]|ia|jau|t[ëe])\s+)+\p{L}{2}/iu,
-  new RegExp(`\\s${GERMAN}[\\s.()]*$`, "u"),
+  // "Das Fallrohr verlängern um 2 m"
+  new RegExp(`\\s${GERMAN}(?: (?:um|auf|bis))?[\\s.()]*$`, "u"),
   new RegExp(
     `^\\W*(?:(?:.* )?(?:${form("asks")}\\p{L}*(?:-\\p{L}+)?|pour|faire|de|à|y|les?|la) )*(?:d['’])?${FRENCH}(?=${OBJECT})`,
     "iu",

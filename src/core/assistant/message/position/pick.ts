@@ -96,7 +96,7 @@ const STEM = 5;
 
 /** "Estrich grundieren", "Tür muss gekürzt werden", "sceller le carrelage", "me e zhvendos prizen" */
 const DOINGS = [
-  /(?<=\s)\p{Ll}{3,}(?:en|ern|eln)(?=[\s.,)]*$| (?:und|oder|lassen|im|in|an|auf)\s)/gu,
+  /(?<=\s)\p{Ll}{3,}(?:en|ern|eln)(?=[\s.,)]*$| (?:und|oder|lassen|im|in|an|auf|um|bis)(?!\p{L}))/gu,
   /(?<=\s)(?:ge\p{Ll}{3,}t|\p{Ll}{4,}iert)(?!\p{L})/gu,
   // Not "wohnzimmer streichen"
   /^\p{Ll}{3,}(?:er|ir|dre|ttre)(?= )(?!.* \p{Ll}{3,}(?:[^i\P{Ll}]en|ern|eln)[\s.,)]*$)/gu,

@@ -119,7 +119,8 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     if (isList) tellHeadings(works.slice(0, start), found, sentence);
     if (isHeading || !line.startsWith(BULLET)) room = isHeading ? roomIn(sentence) : "";
     const isRoom = isPlace(sentence) && !loneFigure(sentence);
-    area = isHeading || isRoom ? areaOf(sentence) : "";
+    if (isHeading || isRoom || !line.startsWith(BULLET))
+      area = isHeading || isRoom ? areaOf(sentence) : "";
     if (isHeading || !line.startsWith(BULLET)) often = isHeading ? oftenIn(sentence) : "";
     if (isHeading) doing = doingIn(sentence);
     isList = isHeading || isSubject;

@@ -84,9 +84,15 @@ function isIncluded({ parts }: Reading, { before }: Told): boolean {
   const things = INSIDE.test(said[first]?.text ?? "") ? said.slice(first + 1) : said.slice(first);
   return first >= 0 && things.length > 0 && things.every(isOne);
 }
-const WITH_IT = new RegExp(`^\\s*${form("with")}\\s(?!\\p{L}*garan)(?:${form("article")}\\s)?`, "iu");
+const WITH_IT = new RegExp(
+  `^\\s*${form("with")}\\s(?!\\p{L}*garan)(?:${form("article")}\\s)?`,
+  "iu",
+);
 /** "Umzugsreinigung mit Fenstern, Backofen" */
-const INSIDE = new RegExp(`\\p{L}.* ${form("with")} (?!\\p{L}*garan)(?:${form("article")}\\s)?\\p{L}+$`, "iu");
+const INSIDE = new RegExp(
+  `\\p{L}.* ${form("with")} (?!\\p{L}*garan)(?:${form("article")}\\s)?\\p{L}+$`,
+  "iu",
+);
 const HANDING = /garan|abnahm|[üu]bergab|[ée]tat des lieux|dor[ëe]zim/iu;
 const INCLUDED = /inkl|compris|bashk[ëe]/iu;
 

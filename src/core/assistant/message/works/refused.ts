@@ -71,6 +71,8 @@ const NOT = anyOf(
   // "Den Boden schleifen wir nicht", but "die Tür kriegen wir nicht auf" is a wish.
   `^\\s*(?:die|den|das|alle) (?:\\p{L}+ ){1,3}(?!krieg|bekomm|bring|schaff|find|k[öo]nn|hab)\\p{L}+en (?:wir|ich) nicht(?: (?:raus|weg|ab|aus|um|neu))?${END}`,
   `(?:nuk|mos) (?:[ei] )?\\p{L}+ni${END}`,
+  // "Die Fenster werden nicht geputzt"
+  `(?<!\\p{L})(?:wird|werden) (?:\\p{Ll}+ )?nicht (?:neu )?(?:\\p{Ll}{0,8}ge|be|ver)\\p{Ll}{3,}(?:t|en)${END}`,
   LATER,
 );
 /** "Die 4 Apfelbäume nicht schneiden", but not "die Tür lässt sich nicht streichen" */

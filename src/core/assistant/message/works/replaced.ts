@@ -14,7 +14,8 @@ const VERBS: readonly (readonly [said: RegExp, removed: string])[] = [
 /** "Teppich durch Laminat ersetzen" */
 const BY =
   /(?<=\p{L}) (?:durch|gegen|par|contre|me) (?:(?:eine?n?|neue[ns]?|une?|du|de la|nj[ëe]) )*\p{L}+/iu;
-const COVERING = /^(?:Laminat|Vinylboden|Parkett|Teppichboden|Fliesen|Wandfliesen|Bodenfliesen) verlegen/;
+const COVERING =
+  /^(?:Laminat|Vinylboden|Parkett|Teppichboden|Fliesen|Wandfliesen|Bodenfliesen) verlegen/;
 
 export const replacing = (text: string) =>
   COVERING.test(serviceIn(text)?.de ?? "") &&
@@ -31,12 +32,16 @@ const BY_THEM =
 /** "Wandfliesen ersetzen, 18 m²": without a removal of theirs, one is added. */
 export function withRemovals(works: Work[], message: string): Work[] {
   if (!works.some(({ text }) => replacing(text)) || BY_THEM.test(message)) return works;
-  const gone = new Set(works.filter(({ text }) => removes(text)).map(({ text }) => serviceIn(text)));
+  const gone = new Set(
+    works.filter(({ text }) => removes(text)).map(({ text }) => serviceIn(text)),
+  );
   return works.flatMap((work) => {
     if (!work.isAsked || !replacing(work.text)) return [work];
     const [said, removed] = VERBS.find(([said]) => said.test(work.text)) ?? [/$/, ""];
     const text = work.text.replace(BY, "").replace(said, removed);
     const isOld = words(text).some((word) => isThing(norm(word))) && removes(text);
-    return isOld && !gone.has(serviceIn(text)) ? [{ ...work, text, details: undefined }, work] : [work];
+    return isOld && !gone.has(serviceIn(text))
+      ? [{ ...work, text, details: undefined }, work]
+      : [work];
   });
 }

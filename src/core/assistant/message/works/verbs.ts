@@ -122,6 +122,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const isNew = /(?:bau|montier|setz|verleg)en/.test(own?.de ?? "") && !says("new", text);
   const isMore = isAlso({ text, joint });
   const isThere = THE.test(text) || isMore || (isCleaning(verb) && !isRemoval(norm(verb)));
+  // "Scheiben reinigen, Dach auch": no new roof
+  if (isMore && things.length > 0 && isCleaning(verb) && !isCleaning(own?.de ?? "")) return more;
   const isIts = isThere || (!isRemoval(norm(verb)) && service !== own && things.some(isOf));
   if (isNew && !isMaking(norm(verb)) && isIts && (isNext || isMore)) return more;
   // "Den Tisch abschleifen und die Bank"

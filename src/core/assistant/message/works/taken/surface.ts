@@ -27,7 +27,7 @@ export function takeSurface(
 ): boolean {
   const { works, open } = reading;
   // "Fliesen an der Wand 18 m² und am Boden 7 m² verlegen"
-  const [side = said, doing = verb] = ON_SIDE.exec(said)?.slice(1) ?? [];
+  const [side = said, doing = verb ?? ""] = ON_SIDE.exec(said)?.slice(1) ?? [];
   const isLaid = side !== said && last && hasMeasure(side) && isVerb(norm(doing));
   const [text, behind] = isLaid ? [side, undefined] : [said, verb];
   const isCleaned = earlier && isCleaning(earlier.text) && hasMeasure(earlier.text);
