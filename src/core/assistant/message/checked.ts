@@ -14,7 +14,7 @@ import {
 import { remembered } from "../words/remembered.ts";
 import { folded } from "../words/text.ts";
 import type { Piece } from "./position/position.ts";
-import { naming } from "./roles.ts";
+import { isPlace, naming } from "./roles.ts";
 import { SHORT } from "./works/pieces.ts";
 import { isRefused, isSettled } from "./works/refused.ts";
 
@@ -34,6 +34,8 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
   let from = 0;
   for (const sentence of sentences) {
     from = text.indexOf(sentence, from);
+    // What a room measures says nothing of a work elsewhere.
+    if (ROOM.test(sentence) && isPlace(sentence.replace(ROOM, ""))) continue;
     const derived = items.filter(isDerived).filter(({ qty }) => isWorkedOut(qty, sentence));
     for (const { number, unit, at, end } of measuredIn(sentence)) {
       // "4 x 5 m", "14 m² und 16 m²"
@@ -63,6 +65,9 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
     }
   }
 }
+
+/** "Schlafzimmer (18 m²):" */
+const ROOM = /\(?\d[\d.,]* ?(?:m2|m²|qm)\)? ?:\W*$/u;
 
 const COUNTED: ReadonlySet<string> = new Set(["Stk", "Baum"]);
 

@@ -476,6 +476,8 @@ describe("with the firm's catalog", () => {
     ["bau", "Wände streichen 210 m²\nDecken 85 m²", ["Wände streichen", "Decke streichen"]],
     ["bau", "Abbruch Küche, neue Wand 3 x 2,6 m", [null, "Ständerwand Trockenbau"]],
     ["bau", "Fliesen abschlagen und entsorgen 18 m²", ["Fliesen abschlagen"]],
+    ["bau", "mur me gips karton 10 m2", ["Ständerwand Trockenbau"]],
+    ["bau", "tavan me gips karton 20 m2", ["Abgehängte Decke"]],
     ["bau", "Dämmung 60 m², Fassade dämmen 90 m²", [null, "WDVS Fassadendämmung"]],
     ["bau", "1 Container 7 m³", ["Container 7 m³ Baumischabfall"]],
     // Nobody pays for a new one where the old one goes, and a floor may become anything.
@@ -764,6 +766,8 @@ describe("what is not sure is marked", () => {
     // Painted too, or new ones? And the foot of a wall is no skirting.
     ["bau", "Wände streichen 40 m², 4 Türen", [false, true]],
     ["bau", "Der Sockel muss auch abgedichtet werden, 16 m", [true]],
+    ["bau", "3 Fenster ersetzen. Die Haustür quietscht auch.", [false, true]],
+    ["bau", "Akustikdecke abgehängt 120 m²", [true]],
   ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
     expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
       isUnsure,
