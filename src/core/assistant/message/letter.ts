@@ -162,6 +162,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})ne (?=[aeiouéèê]\p{L}* (?:plus|pas)(?!\p{L}))/giu, "n'"],
   // "Pouvez-vous chiffrer la rénovation de la salle de bain ?"
   [/(?<!\p{L})(?:pou[vr]\p{L}*[- ]vous|merci de|veuillez) (?:bien vouloir )?(?:me |nous )?chiffrer (?=l[ae]s? |l['’]|une? )/giu, "Devis pour "],
+  // "Das Bad neu fliessen", but water flows
+  [/(?<=(?<!\p{L})(?:bad|badezimmer|boden|böden|wand|wände|dusche|küche|balkon|terrasse)(?: (?:neu|auch|noch|bitte))* )flie(?:ss|ß)en(?!\p{L})/giu, "fliesen"],
   // "D Heizig entlüfte", in Swiss German
   [/(?<!\p{L})(Heiz|Wohn|Lüft|Dämm|Leit|Sicher|Beleucht|Reinig|Dicht)ig(?=e?(?!\p{L}))/gu, "$1ung"],
   [/(?<=(?<!\p{L})(?:[Dd]|s|dr) \p{Lu}[\p{L}-]+ (?:\p{Ll}+ )?)(\p{Ll}{3,}[^aeiouäöü\W]e)(?=\s*(?:[,.!?]|$)| und )/gmu, "$1n"],

@@ -89,7 +89,12 @@ const UPHOLSTERED =
 
 /** "2 Fenster reparieren" has not the price of new ones. */
 export const isRepair = (text: string) =>
-  (says("repair", text) || says("fault", text)) && !words(text).some(isMaking);
+  (says("repair", text) || says("fault", text)) &&
+  !words(text).some(isMaking) &&
+  !NEW_ONE.test(text);
+/** "Lavamani është i thyem, e dojmë një të ri" */
+const NEW_ONE =
+  /(?<!\p{L})(?:eine?n? neue[nrs]?|un (?:neuf|nouveau)|une (?:neuve|nouvelle)|nj[ëe] t[ëe] r[ie])(?=[\s.,]*$)/iu;
 
 /** By so many letters a verb is known in another form: "Grundierung" */
 const STEM = 5;

@@ -124,6 +124,7 @@ export function positionOf(
   // But "le tableau est à 15 mètres" asks for none.
   const isOne =
     namesOne(said) ||
+    (service === null && THE_ONE.test(said)) ||
     (service !== null &&
       unit !== "Einsatz" &&
       figure?.unit !== "lfm" &&
@@ -180,6 +181,9 @@ export function positionOf(
     also: "",
   };
 }
+
+/** "Den Herd anschliessen": before several things it is "die". */
+const THE_ONE = /^\W*den \p{L}{2,}[^n\P{L}] \p{Ll}{4,}(?:en|ern|eln)[\s.]*$/iu;
 
 /** "Bad fliesen (inkl. Abdichtung)" is paid as tiles. */
 const INCLUDING = /\s*\((?:inkl|samt|y compris|p[ëe]rfshir)[^()]*\)/iu;

@@ -117,8 +117,10 @@ export function isLeft(
   const telling = naming(wish).filter((word) => !isTalk(word));
   const isDone = (word: string) => isVerb(word) || says("fault", word) || says("anyhow", word);
   const things = telling.filter((word) => !isDone(word));
+  // "Fassade" in "160 m² Fassadenfläche"
+  const isArea = (it: string, word: string) => it.startsWith(word) && /^n?flache$/.test(it.slice(word.length));
   const hasThings = (work: string) =>
-    things.every((word) => words(work).some((it) => isSameThing(it, word)));
+    things.every((word) => words(work).some((it) => isSameThing(it, word) || isArea(it, word)));
   // "La porte de la cave" isn't that of the cellar next to it. But "Laminat in Bad und Flur" may be two works.
   const places = words(works.filter(hasThings).join(" ")).filter(namesPlace);
   const isElsewhere = (work: string) =>
