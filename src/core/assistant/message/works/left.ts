@@ -118,7 +118,8 @@ export function isLeft(
   const isDone = (word: string) => isVerb(word) || says("fault", word) || says("anyhow", word);
   const things = telling.filter((word) => !isDone(word));
   // "Fassade" in "160 m² Fassadenfläche"
-  const isArea = (it: string, word: string) => it.startsWith(word) && /^n?flache$/.test(it.slice(word.length));
+  const isArea = (it: string, word: string) =>
+    it.startsWith(word) && /^n?flache$/.test(it.slice(word.length));
   const hasThings = (work: string) =>
     things.every((word) => words(work).some((it) => isSameThing(it, word) || isArea(it, word)));
   // "La porte de la cave" isn't that of the cellar next to it. But "Laminat in Bad und Flur" may be two works.

@@ -93,7 +93,9 @@ const INSIDE = new RegExp(
   `\\p{L}.* ${form("with")} (?!\\p{L}*garan)(?:${form("article")}\\s)?\\p{L}+$`,
   "iu",
 );
-const HANDING = /garan|abnahm|[üu]bergab|[ée]tat des lieux|dor[ëe]zim/iu;
+/** They come with it. */
+const HANDING =
+  /material|mat[ée]riel|mittel|produi|produkt|ger[äa]t|fahrt|d[ée]plac|mwst|tva|steuer|garan|abnahm|[üu]bergab|[ée]tat des lieux|dor[ëe]zim/iu;
 const INCLUDED = /inkl|compris|bashk[ëe]/iu;
 
 /** "Arbeiten Sie auch samstags?", but not "können Sie auch die Türen?" */

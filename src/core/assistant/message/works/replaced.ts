@@ -13,21 +13,37 @@ const VERBS: readonly (readonly [said: RegExp, removed: string])[] = [
 ];
 /** "Teppich durch Laminat ersetzen" */
 const BY =
-  /(?<=\p{L}) (?:durch|gegen|par|contre|me) (?:(?:eine?n?|neue[ns]?|une?|du|de la|nj[ëe]) )*\p{L}+/iu;
+  /(?<=\S)\s+(?:durch|gegen|par|contre|me) (?:(?:eine?n?|neue[ns]?|une?|du|de la|nj[ëe]) )*\p{L}+/iu;
 const COVERING =
   /^(?:Laminat|Vinylboden|Parkett|Teppichboden|Fliesen|Wandfliesen|Bodenfliesen) verlegen/;
 
+/** "Ein paar Fliesen ersetzen", "remplacer une lame" and "3 Fliesen" are repairs. */
+const SOME =
+  /(?<!\p{L})(?:einzelne|einige|paar|eine?|quelques|certaine?s|une?|disa|nj[ëe]|pak)(?!\p{L})/iu;
+const isWhole = (text: string) => {
+  const [figure] = figuresIn(text);
+  return figure ? figure.unit === "m²" : !SOME.test(text);
+};
+
 export const replacing = (text: string) =>
-  COVERING.test(serviceIn(text)?.de ?? "") &&
-  !removes(text) &&
-  // "3 Fliesen ersetzen" is a repair.
-  figuresIn(text)[0]?.kind !== "count"
+  COVERING.test(serviceIn(text)?.de ?? "") && isWhole(text) && !removes(text)
     ? VERBS.map(([said]) => said.exec(text)?.[0]).find(Boolean)
     : undefined;
 
 /** "Den alten reissen wir selbst raus", "l'ancien est déjà enlevé" */
-const BY_THEM =
-  /(?<!\p{L})(?:alte[nrs]?|ancien\p{L}*|vjet[ëe]r\p{L}*)(?!\p{L})[^.!?\n]*(?<!\p{L})(?:selbst|selber|wir|schon|bereits|d[ée]j[àa]|nous|je|vet[ëe]?)(?!\p{L})/iu;
+const BY_THEM = new RegExp(
+  `(?<!\\p{L})(?:alte[nrs]?|ancien\\p{L}*|vjet[ëe]r\\p{L}*)(?!\\p{L})[^.!?\\n]*(?<!\\p{L})(?:${[
+    "selbst",
+    "selber",
+    "(?:schon|bereits) (?:raus|weg|drau(?:ss|ß)en|entfernt|abgeschlagen|ausgebaut)",
+    "(?:wir|ich) (?:\\p{L}+ )*(?:raus|weg|ab)",
+    "d[ée]j[àa]",
+    "nous-m[êe]mes",
+    "moi-m[êe]me",
+    "vet[ëe]?",
+  ].join("|")})(?!\\p{L})`,
+  "iu",
+);
 
 /** "Wandfliesen ersetzen, 18 m²": without a removal of theirs, one is added. */
 export function withRemovals(works: Work[], message: string): Work[] {
