@@ -213,6 +213,7 @@ test("the entry of the open screen stays in sight", async () => {
 test("no entry of the sidebar moves when one is opened", async () => {
   const bills = Array.from({ length: 17 }, () => bill({ review: true }));
   await fill({ bills }, "/kunden");
+  await expect.poll(() => page.textContent("#cnt-e")).toBe("17");
   const tops = () =>
     page.locator(".nav a").evaluateAll((all) => all.map((a) => (a as HTMLElement).offsetTop));
   const before = await tops();
