@@ -27,6 +27,23 @@ export const BULLET = "\ue001";
 export const INTRO = "\ue002";
 export const MARKS = /[\ue001\ue002]/g;
 
+/** "Zimmer 2: 14 m²", "chambres 1 et 2 (26 m²)": a number that is a name */
+const NUMBERED = new RegExp(
+  `(?<=(?<![\\p{L}\\d]|${COUNT}\\d? )(?:${form("numbered")}|bad|salles? de bains?|banjo))( (?:n[°ºo]\\.? ?|Nr\\.? ?)?\\d{1,2}(?:(?: ${form("and")} | ?[+&/] ?)\\d{1,2})?)(?=\\s*:|\\s*\\((?!je|[àa] |chac)|,?\\s+\\d+(?:[.,]\\d+)? ?(?!\\/)[\\p{L}x])`,
+  "giu",
+);
+/** Nobody reads such a number as a quantity. `withNumbers` writes it again. */
+export const withoutNumbers = (text: string) =>
+  text.replace(NUMBERED, (number) =>
+    [...number].map((sign) => String.fromCharCode(HIDDEN + sign.charCodeAt(0))).join(""),
+  );
+export const withNumbers = (text: string) =>
+  text.replace(new RegExp(NUMBER, "g"), (number) =>
+    [...number].map((sign) => String.fromCharCode(sign.charCodeAt(0) - HIDDEN)).join(""),
+  );
+const HIDDEN = 0xe100;
+export const NUMBER = "[\ue100-\ue2ff]+";
+
 /** "4,5 m" */
 const LENGTH = "(\\d+(?:[.,]\\d+)?) ?(?:m|meter|m[eè]tres?|metra)";
 /** "Trennwand, 4,5 m lang und 2,8 m hoch", "Wand 5 m, 2,5 m hoch" */

@@ -12,7 +12,7 @@ import { spokenIn, standardLetter } from "../words/spoken.ts";
 import { oneOf, words } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { checkFigures } from "./checked.ts";
-import { MARKS, tidied } from "./letter.ts";
+import { MARKS, tidied, withNumbers, withoutNumbers } from "./letter.ts";
 import { inFigures, withLengths } from "./numbers.ts";
 import { active } from "./passive.ts";
 import { bare } from "./position/bare.ts";
@@ -59,7 +59,8 @@ export function extract(
   const lang = langOf(text);
   const items: Piece[] = [];
   const said: string[] = [];
-  const letter = withoutName(withoutAddress(text, sender), sender).replace(OTHER_FIRM, "Firma");
+  const wishes = withoutName(withoutAddress(text, sender), sender).replace(OTHER_FIRM, "Firma");
+  const letter = withoutNumbers(wishes);
   const areRooms = ROOMS.test(letter);
   const { works, heard } = worksOf(letter);
   for (const work of works) {
@@ -96,7 +97,7 @@ export function extract(
     // "2 Bäder: Dusche, WC"
     item.noQty ||= areRooms && item.unit === "Stk" && !hasFigure(work.text) && !namesOne(work.text);
     // Charged twice?
-    item.isUnsure ||= items.some((other) => isSame(other, item));
+    item.isUnsure ||= !work.isOther && items.some((other) => isSame(other, item));
     items.push(item);
     said.push(joined(", ", work.text, work.details));
   }
@@ -118,11 +119,9 @@ export function extract(
   }
   addLeft(items, said, heard, sender);
   checkFigures(letter, items);
-  if (text !== own) {
-    const asSaid = spokenIn(own);
-    for (const item of items)
-      Object.assign(item, { text: asSaid(item.text), also: asSaid(item.also) });
-  }
+  const asSaid = text === own ? (said: string) => said : spokenIn(own);
+  for (const item of items)
+    for (const key of ["text", "also"] as const) item[key] = asSaid(withNumbers(item[key]));
   return { items, contact: sender, lang };
 }
 

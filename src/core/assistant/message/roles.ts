@@ -148,9 +148,9 @@ export const isOnWindows = (service: LibraryEntry | null) => service?.de === "Fe
 /** Verbs, also those that nobody knows. */
 const GERMAN =
   "(?!(?:drau(?:ss|ß)|drinn|au(?:ss|ß)|inn|ob|unt|hint|morg|dazwisch|inzwisch|nachst|jed|weg|geg|neb|hab|geb|geh|seh|steh|lieg)en(?!\\p{L}))\\p{Ll}{3,}(?:en|ern|eln)";
-const FRENCH = "(?!(?:part|compt|dat)[ei]r d)\\p{Ll}{2,}(?<!i)(?:er|ir|dre|ttre)";
+export const FRENCH = "(?!(?:part|compt|dat)[ei]r d)\\p{Ll}{2,}(?<!i)(?:er|ir|dre|ttre)";
 /** What stands behind a French verb. */
-const OBJECT = "(?: (?:les?|la|une?|du|des?|aux?|m[ao]n?|mes|notre|nos|\\d+) | [ld]['’])";
+export const OBJECT = `(?: (?:les?|la|une?|du|des?|aux?|m[ao]n?|mes|notre|nos|\\d+|${COUNT}) | [ld]['’])`;
 
 /** "Me u qit pllaka", "Keller entrümpeln", "nous souhaitons faire poser du parquet" */
 const REQUESTS = [
@@ -175,6 +175,9 @@ const READ = /\s(?:\p{Ll}{2,4})?ge(?!stalt|b|h|nehm)\p{Ll}{3,}en[\s.]*$/u;
 
 /** "Die Fliesen werden erneuert", "Reparatur und Wartung" */
 const DONE = /\p{Ll}{3}t (?:werden|wird)(?!\p{L})|(?<!woh)\p{L}ung(?!\p{L})/iu;
+
+/** "Moosentfernung", "sablage", also what nobody knows */
+export const namesDoing = (word: string) => /\p{L}{3}(?:age|ment|tion|ung|imi?)$/u.test(word);
 
 export const hasVerb = (text: string) =>
   words(meant(text)).some(isVerb) || isRequest(text) || DONE.test(text);

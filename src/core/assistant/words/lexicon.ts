@@ -17,7 +17,7 @@ const WORDS = {
     "=ainsi que, =et puis, =et, =puis, =ensuite, =y compris",
     "=si dhe, =si edhe, =dhe, =edhe, =gjithashtu, =pastaj, =mandej, =masandej, =bashke me"],
   with: ["=mit", "=avec", "=me"],
-  one: ["=ein, =eine, =einen, =einem, =eines, =nen", "=un, =une", "=nje"],
+  one: ["=ein, =eine, =einen, =einem, =eines, =eins, =nen", "=un, =une", "=nje"],
   /** Of two things that measure something else */
   first: ["=ein, =eine, =einer, =eines, =eins, =grosse, =grossere, =kleine, =kleinere",
     "=une, =un, =la premiere, =le premier, =la grande, =le grand, =la petite, =le petit",
@@ -143,7 +143,7 @@ const WORDS = {
       altbau, umbau, ubergabe, ubernahme, vermiet, mehrfam, einfam, hotel, schule, verein, firma, bereich, =flache, =flachen, =seite,
       =hund, =hunde, katze, senior, -fahrer, tochter, =sohn, nachbar, terrass, balkon, kunststoff, =holz, =aluminium`,
     `allee, palier, entree, =hall, reception, =cage, terrasse, balcon, separation, communication, =bois, =zinc, =cuivre, =metal,
-      =alu, =fille, =fils, =grand, =mere, =pere, soeur, frere, chien, immeuble, residence, villa, parking, etage, facade, enfant,
+      =alu, =fille, =fils, =grand, =mere, =pere, soeur, frere, chien, immeuble, residence, villa, parking, =etage, =etages, facade, enfant,
       locat, client, famille, parent, =ete, hiver, printemps, automne, =cote, =fond, =long, surface, =taille, hauteur, longueur, largeur,
       epaisseur, qualite, couleur, =type, marque, =rue, voisin, hotel, ecole, restaurant, magasin, atelier, vacances, chantier`,
     `hyrje, shkall, objekt, ndertes, lokal, femij, qira, familj, =veres, dimr, pranver, vjesht, rrug, =katit, =anes,
@@ -152,6 +152,12 @@ const WORDS = {
   balcony: ["balkon, terrass, loggia", "balcon, terrasse, entree, hall, palier", "ballkon, terac, hyrj"],
   /** Where the name of a room is also that of a work */
   wet: ["=bad, =bader, =kuche, =wc", "=cuisine", "=banjo, =kuzhine"],
+  /** A number behind them is their name: "Zimmer 2: 14 m²". */
+  numbered: [`=zimmer, =schlafzimmer, =kinderzimmer, =buro, =buros, =raum, =raume, =etage, =stock, =wohnung, =haus,
+      =gebaude, =eingang, =halle`,
+    `=chambre, =chambres, =bureau, =bureaux, =etage, =appartement, =appartements, =batiment, =salle, =salles, =local,
+      =piece, =logement`,
+    "=dhoma, =dhomat, =kati, =banesa, =zyra"],
   /** What it measures is no quantity of a work. */
   home: [`=haus, =einfamilienhaus, =reihenhaus, =ferienhaus, =miethaus, =wohnung, =mietwohnung, =ferienwohnung,
       wohnflach`,

@@ -7,6 +7,7 @@ import { COUNT, figuresIn } from "../../words/quantities.ts";
 import { folded, norm, words } from "../../words/text.ts";
 import { unitOf } from "../../words/units.ts";
 import {
+  FRENCH,
   hasFigure,
   hasMeasure,
   hasVerb,
@@ -16,6 +17,8 @@ import {
   isThing,
   namesRoom,
   namesSurface,
+  naming,
+  OBJECT,
   scoreOf,
   serviceIn,
 } from "../roles.ts";
@@ -57,6 +60,8 @@ export interface Work {
   isIntro?: boolean;
   /** How it is. Its figures count nothing. */
   details?: string;
+  /** "Une lampe dans le couloir et une dans la cave": another one of the same */
+  isOther?: boolean;
   /** It is only shown beside the work before: "Flur auch". */
   isBeside?: boolean;
   /** It is there already, or stays as it is. */
@@ -207,16 +212,47 @@ const GETTING = new RegExp(
 /** "12 m², 8 m² und 5 m²" */
 export const LISTED = new RegExp(`,\\s+|\\s+${AND}\\s+`, "iu");
 
-/** "Me i hek pllakat me e nxjerr vasken", as people speak */
+/** "Me i hek pllakat me e nxjerr vasken", "enlever la baignoire carreler le sol", as people speak */
 function byWishes(text: string): string[] {
   for (const { index } of text.matchAll(WISH)) {
     const [before, behind] = [text.slice(0, index), text.slice(index + 1)];
-    const isWhole = words(before).some(isVerb) && words(before).some(isThing);
-    if (isWhole && words(behind).some(isThing)) return [before, ...byWishes(behind)];
+    const areWhole = [before, behind].every((it) => naming(it).some((word) => !isVerb(word)));
+    if (areWhole && hasVerb(before) && isNextWish(before, behind))
+      return [before, ...byWishes(behind)];
   }
   return [text];
 }
-const WISH = /\s(?=me (?:(?:i|e|u|ia) )+\p{L}{3,} \p{L}{3})/giu;
+const INFINITIVE = `(?:${FRENCH}|(?:re)?faire)`;
+const WISH = new RegExp(
+  [
+    "\\s(?=me (?:(?:i|e|u|ia) )*\\p{L}{3,} \\p{L}{3})",
+    `\\s(?=${INFINITIVE}${OBJECT})`,
+    "(?<=\\p{Ll}(?:en|ern|eln)|\\s(?:raus|rein|weg|runter))\\s(?=\\p{L}{3}|\\d+ \\p{L}{4})",
+    // "Rasen mähen 200 m² den Baum fällen"
+    "(?<=\\d ?(?:m|m[²2]|qm))\\s(?=(?:die|das|den|eine?n?) \\p{L})",
+  ].join("|"),
+  "gu",
+);
+
+/** Whether another thing is done behind, and what stands there is no more of the first one. */
+function isNextWish(before: string, behind: string): boolean {
+  const last = words(before).at(-1) ?? "";
+  const [next = "", then = ""] = words(behind);
+  if (next === "me") return /^me (?:i|e|u|ia) /.test(behind) || isVerb(then);
+  // "Mettre une douche", but not "pour mettre", "faire poser" or "le miroir"
+  const isNoun = (word: string) => isThing(word) || namesRoom(word) || namesSurface(word);
+  if (DOING_FIRST.test(behind)) {
+    const isOpen = ONLY_INFINITIVE.test(last) && !isNoun(last);
+    return !isNoun(next) && !isOpen && (naming(last).length > 0 || /\d$/.test(last));
+  }
+  // "Badewanne ausbauen Boden fliesen", but not "alte fliesen entfernen"
+  const isObject = GERMAN.test(behind) || isNoun(next);
+  const isEnd = isVerb(last) || unitOf(last) !== null;
+  return isEnd && !isVerb(next) && !unitOf(then) && isObject && hasVerb(behind);
+}
+const DOING_FIRST = new RegExp(`^${INFINITIVE}${OBJECT}`, "u");
+const ONLY_INFINITIVE = new RegExp(`^${INFINITIVE}$`, "u");
+const GERMAN = /^(?:(?:die|das|den|eine?n?|neue[ns]?|alte[ns]?|\d+) |\p{Lu})/u;
 
 /** "6 prises un interrupteur", "eine Wallbox fürs Auto das Kabel sind 15 m", as people speak. */
 function byArticles(text: string): string[] {

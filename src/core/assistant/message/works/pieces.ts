@@ -21,6 +21,7 @@ import {
   isPlace,
   isThing,
   loneFigure,
+  namesDoing,
   namesPlace,
   namesSurface,
   naming,
@@ -285,8 +286,7 @@ const LONGEST_ITEM = 40;
 const MOST_WORDS = 6;
 const isTaskOf = (line: string, first: string) =>
   !namesPlace(first) &&
-  (scoreOf(first) >= THING || ((isVerb(first) || DOING.test(first)) && scoreOf(line) >= THING));
-const DOING = /\p{L}{3}(?:age|ment|tion|ung|imi?)$/u;
+  (scoreOf(first) >= THING || ((isVerb(first) || namesDoing(first)) && scoreOf(line) >= THING));
 
 /** "Wasserhahn Küche", but "Elektro" is a heading. */
 function isItem(line: string): boolean {

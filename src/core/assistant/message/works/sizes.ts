@@ -11,6 +11,7 @@ import {
   without,
 } from "../../words/quantities.ts";
 import { folded, norm, words } from "../../words/text.ts";
+import { MARKS, NUMBER as NAMED } from "../letter.ts";
 import {
   asWritten,
   hasFigure,
@@ -62,6 +63,14 @@ function withUnits(message: string): string {
 /** The sizes of several rooms are one. */
 export const summed = (message: string) =>
   withUnits(message)
+    .replace(BELOW, (lines, heading: string, rooms: string) => {
+      const each = rooms
+        .replace(MARKS, "")
+        .replace(/ ?:(?= \d)/g, "")
+        .trim()
+        .split(/\s*\n\s*/);
+      return each.every((room) => isPlace(room)) ? `${heading}: ${each.join(", ")}` : lines;
+    })
     .replace(IN_ROOMS, counted)
     .replace(ROOM, (line, room, sides) =>
       isPlace(room) ? `${room} ${sumOf(`${sides} m`, "m²")}` : line,
@@ -82,6 +91,10 @@ export const summed = (message: string) =>
     .replace(ROW, paired)
     .replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
 
+/** "Fenster ersetzen:", and below it "Küche: 3" and "Bad: 1", each on a line of its own */
+const BELOW =
+  /^([^\d\n]{4,60}?) ?:[\ue001\ue002 ]*((?:\n[\ue001 ]*\p{L}[^\d,;:.()\n]* ?:? \d{1,2}(?: ?(?:x|stk|stück|pi[èe]ces|cop[ëe]))?[ .]*(?=\n|$)){2,})/gimu;
+
 /** "Steckdosen: Küche 4, Bad 2", "fenêtres (salon 3, cuisine 1), soit 4 en tout" */
 const IN_ROOM =
   "\\p{L}[^\\d,;:.()\\n]* \\d{1,2}(?: ?(?:x|stk|stück|pi[èe]ces|cop[ëe]))?(?![\\p{L}\\d.,]\\d| ?m)";
@@ -90,8 +103,7 @@ const IN_ROOMS = new RegExp(
   "gimu",
 );
 
-const NUMBERED =
-  /^(?:zimmer|b[üu]ro|raum|etage|stock|wohnung|haus|geb[äa]ude|eingang|halle|chambre|bureau|[ée]tage|appartement|b[âa]timent|salle|local|dhoma|kati|banesa|zyra)$/iu;
+const NUMBERED = new RegExp(`${NAMED}(?= \\d)`, "u");
 
 /** Where a thing is counted room by room, there are as many as in all of them. */
 function counted(line: string, heading: string, rooms: string, at: number, all: string): string {
@@ -106,12 +118,14 @@ function counted(line: string, heading: string, rooms: string, at: number, all: 
   const names = each.map((room) => room.trim().split(" ")[0]);
   const isNumbered = serviceIn(thing)
     ? new Set(names).size < names.length
-    : names.every((name) => NUMBERED.test(name ?? ""));
+    : names.every((name) => says("numbered", name ?? ""));
   if (unit !== "Stk" || isTalk || isNumbered || isPlace(thing) || !areRooms) return line;
   const sum = each.reduce((total, room) => total + Number(/\d+/.exec(room)?.[0]), 0);
   // "Raum 12. Lampen: Flur 2": no number stands behind the other's full stop.
   const end = /[.!?]\s+$/.test(all.slice(0, at)) ? "\n" : "";
-  return `${end}${sum} ${thing.trim()} (${each.join("/")})`;
+  // "Zimmer 1: 2"
+  const told = each.map((room) => room.replace(NUMBERED, "$&:"));
+  return `${end}${sum} ${thing.trim()} (${told.join("/")})`;
 }
 
 /** "Hecken, 12 und 8 m", but not "zwischen 1 und 2 m hoch" */

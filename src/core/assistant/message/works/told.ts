@@ -5,6 +5,7 @@ import { carries, isCleaning, isContextOf, isFamily, isVerb, meant } from "../..
 import { form, says, workOf } from "../../words/lexicon.ts";
 import { COUNT, figuresIn, without } from "../../words/quantities.ts";
 import { folded, norm, words } from "../../words/text.ts";
+import { NUMBER } from "../letter.ts";
 import {
   asWritten,
   besidesOften,
@@ -146,7 +147,8 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
   const own = sizeIn(last.text);
   const isRoom = words(text).some(namesRoom);
   // "Changer les sols": with whatever
-  const usual = serviceIn(last.text)?.unit ?? (words(last.text).some(namesSurface) ? "m²" : null);
+  const isOpen = last.isHeading || words(last.text).some(namesSurface);
+  const usual = serviceIn(last.text)?.unit ?? (isOpen ? "m²" : null);
   if (!figure?.unit || usual !== figure.unit) return null;
   if (own && !(isSame && isRoom)) return null;
   if (!isSame && !isRoom) return `${last.text} ${text.slice(figure.from, figure.to)}`;
@@ -195,7 +197,7 @@ export function inUnmeasuredRoom(last: Work, before: string, text: string): stri
 const ARTICLE = new RegExp(`^\\s*(?:${form("article")}\\s*)['’]?`, "iu");
 
 const ROOMS = new RegExp(
-  `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des|\\d+))?\\s(\\p{L}+)(?:\\s\\d{1,2}(?=\\s*$))?`,
+  `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des|\\d+))?\\s(\\p{L}+)(?:${NUMBER}|\\s\\d{1,2}(?=\\s*$))?(?:\\s?:)?`,
   "giu",
 );
 export const besidesRooms = (text: string) =>
@@ -398,7 +400,7 @@ const MADE = /(?<!\p{L})(?:ge)?mach(?:en|t)(?!\p{L})|(?<!\p{L})(?:à|faire) (?:r
 const WINDOW = /^(?:fen[eê]t|fenster|vitre|scheibe|dritar|xham)/u;
 
 function compare(work: Work, next: Work | undefined): void {
-  if (!next || hasFigure(work.text)) return;
+  if (!next || next.isOther || hasFigure(work.text)) return;
   const service = serviceIn(work.text);
   const isSame = service !== null && service === serviceIn(next.text);
   // "Les vitres une fois par mois, 10 fenêtres"

@@ -13,7 +13,7 @@ import {
   namesService,
 } from "../../library/index.ts";
 import { form, says, workOf } from "../../words/lexicon.ts";
-import { figuresIn } from "../../words/quantities.ts";
+import { COUNT, figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
 import {
   asWritten,
@@ -89,8 +89,10 @@ export function verbBefore(text: string): string | undefined {
 }
 
 /** "Mettre des volets", "si possible vérifier l'étanchéité" */
-export const OWN_FIRST =
-  /^\s*(?:(?:si possible|aussi|également|éventuellement|puis) )*(\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre)) (?:\d|un|les? |la |des |l['’])/u;
+export const OWN_FIRST = new RegExp(
+  `^\\s*(?:(?:si possible|aussi|également|éventuellement|puis) )*(\\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre)) (?:${COUNT}|un|les? |la |des |l['’])`,
+  "u",
+);
 
 /** They tell nothing without their thing. */
 const PARTICLE = /^(?:rein|raus|runter|hin|dran|drauf|weg|ab)$/;

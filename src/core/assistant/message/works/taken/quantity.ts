@@ -33,14 +33,29 @@ export function takeOther({ works }: Reading, { text, joint, last, before }: Tol
   const thing = last && without(last.text, figuresIn(last.text)[0]);
   const isMore = isClose(joint) && !OTHER_ONE.test(before?.text ?? "");
   if (!where || !thing || !(isMore || LAST_PLACE.test(thing))) return false;
-  const same = thing.replace(LAST_PLACE, "").replace(UP_TO_ONE, "");
-  works.push({ text: `${says("one", count) ? 1 : count} ${same} ${where}`, isAsked: true });
+  // "Ein Regal im Flur montieren und eins im Bad"
+  const verb = hasVerb(where) ? "" : (VERB_BEHIND.exec(thing)?.[0] ?? "");
+  const same = thing.replace(verb, "").replace(LAST_PLACE, "").replace(UP_TO_ONE, "$1");
+  // "3 prises dans le salon et une dans la chambre"
+  const all = says("one", same) && says("one", count) ? same : `${numbered(count)} ${same}`;
+  works.push({ text: `${all} ${where}${verb}`, isAsked: true, isOther: true });
+  last.isAsked ||= !last.isThere;
   return true;
 }
-const LAST_PLACE = new RegExp(`\\s${form("where")}\\s(?!.*\\s${form("where")}\\s).*$`, "iu");
-const UP_TO_ONE = new RegExp(`^.*${form("one")}\\s`, "iu");
+const numbered = (count: string) => (says("one", count) ? "1" : count);
+const VERB_BEHIND = /(?<=\s\P{Ll}.*)\s\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
+/** Where it is, or what it is for */
+const AT = `(?:${form("where")}|(?:f[üu]rs?|pour|p[ëe]r|devant|derri[èe]re)(?!\\p{L}))`;
+const THERE =
+  "(?:derri[èe]re|devant|dehors|dedans|en (?:haut|bas)|oben|unten|hinten|vorne?|drau(?:ss|ß)en|drinnen|lart|posht[ëe]|jasht[ëe]|brenda)[\\s.]*$";
+const LAST_PLACE = new RegExp(`\\s(?:${AT}\\s(?!.*\\s${AT}\\s).*$|${THERE})`, "iu");
+/** Up to "poser une" or "eine" */
+const UP_TO_ONE = new RegExp(
+  `^.*?((?:(?<!\\p{L})(?:\\p{L}+(?:er|ir|dre|ttre)|me \\p{L}+) )?${form("one")}\\s)`,
+  "iu",
+);
 const OTHER_ONE = new RegExp(
-  `^\\s*(${form("one")}|${COUNT}|\\d{1,2})\\s+((?:${form("where")}|f[üu]r|pour|p[ëe]r)\\s.+)$`,
+  `^\\s*(${form("one")}|${COUNT}|\\d{1,2})\\s+(${AT}\\s.+|${THERE})$`,
   "iu",
 );
 

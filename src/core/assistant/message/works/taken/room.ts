@@ -11,6 +11,7 @@ import {
   hasVerb,
   isOften,
   isPlace,
+  namesDoing,
   namesRoom,
   namesSurface,
   naming,
@@ -109,8 +110,11 @@ export function takeRoom(
     else if (isRegular(text) || (next && isOften(next.text))) works.push({ text, isAsked: true });
     return true;
   }
-  const isKnown = ({ text }: Work) =>
-    serviceIn(text) !== null || (hasVerb(text) && words(text).some(namesSurface));
+  // "Sablage du sol :" above rooms
+  const isKnown = ({ text, isHeading }: Work) =>
+    serviceIn(text) !== null ||
+    (hasVerb(text) && words(text).some(namesSurface)) ||
+    (isHeading && (hasVerb(text) || naming(text).some(namesDoing)));
   const general = works.slice(-NEAR).findLast((work) => !work.isThere && isKnown(work));
   const told = general && inRoom(general, text, last !== undefined);
   if (told) {
