@@ -39,6 +39,7 @@ import { WAS } from "./sender/person.ts";
 import { isLeft } from "./works/left.ts";
 import type { Heard, Work } from "./works/parts.ts";
 import { worksOf } from "./works/pieces.ts";
+import { countsInLine } from "./works/sizes.ts";
 import { WITH_ONE } from "./works/wanted.ts";
 
 interface Extract {
@@ -60,7 +61,7 @@ export function extract(
   const items: Piece[] = [];
   const said: string[] = [];
   const wishes = withoutName(withoutAddress(text, sender), sender).replace(OTHER_FIRM, "Firma");
-  const letter = withoutNumbers(wishes);
+  const letter = countsInLine(withoutNumbers(wishes));
   const areRooms = ROOMS.test(letter);
   const { works, heard } = worksOf(letter);
   for (const work of works) {

@@ -60,17 +60,22 @@ function withUnits(message: string): string {
   return index < 0 ? message : withUnits(`${message.slice(0, end)} m²${message.slice(end)}`);
 }
 
+/** "Fenster ersetzen:", and below it "Küche: 3" and "Bad: 1", each on a line of its own: one sentence */
+export const countsInLine = (letter: string) =>
+  letter.replace(COUNTS_BELOW, (lines, heading: string, rooms: string) => {
+    const each = rooms
+      .replace(MARKS, "")
+      .replace(/ ?:(?= \d)/g, "")
+      .trim()
+      .split(/\s*\n\s*/);
+    return each.every((room) => isPlace(room)) ? `${heading}: ${each.join(", ")}` : lines;
+  });
+const COUNTS_BELOW =
+  /^([^\d\n]{4,60}?) ?:[\ue001\ue002 ]*((?:\n[\ue001 ]*\p{L}[^\d,;:.()\n]* ?:? \d{1,2}(?: ?(?:x|stk|stück|pi[èe]ces|cop[ëe]))?[ .]*(?=\n|$)){2,})/gimu;
+
 /** The sizes of several rooms are one. */
 export const summed = (message: string) =>
   withUnits(message)
-    .replace(BELOW, (lines, heading: string, rooms: string) => {
-      const each = rooms
-        .replace(MARKS, "")
-        .replace(/ ?:(?= \d)/g, "")
-        .trim()
-        .split(/\s*\n\s*/);
-      return each.every((room) => isPlace(room)) ? `${heading}: ${each.join(", ")}` : lines;
-    })
     .replace(IN_ROOMS, counted)
     .replace(ROOM, (line, room, sides) =>
       isPlace(room) ? `${room} ${sumOf(`${sides} m`, "m²")}` : line,
@@ -90,10 +95,6 @@ export const summed = (message: string) =>
     .replace(BOTH, (said, one, other) => bothOf(one, other) ?? said)
     .replace(ROW, paired)
     .replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
-
-/** "Fenster ersetzen:", and below it "Küche: 3" and "Bad: 1", each on a line of its own */
-const BELOW =
-  /^([^\d\n]{4,60}?) ?:[\ue001\ue002 ]*((?:\n[\ue001 ]*\p{L}[^\d,;:.()\n]* ?:? \d{1,2}(?: ?(?:x|stk|stück|pi[èe]ces|cop[ëe]))?[ .]*(?=\n|$)){2,})/gimu;
 
 /** "Steckdosen: Küche 4, Bad 2", "fenêtres (salon 3, cuisine 1), soit 4 en tout" */
 const IN_ROOM =
