@@ -148,7 +148,7 @@ export const isOnWindows = (service: LibraryEntry | null) => service?.de === "Fe
 /** Verbs, also those that nobody knows. */
 const GERMAN =
   "(?!(?:drau(?:ss|ß)|drinn|au(?:ss|ß)|inn|ob|unt|hint|morg|dazwisch|inzwisch|nachst|jed|weg|geg|neb|hab|geb|geh|seh|steh|lieg)en(?!\\p{L}))\\p{Ll}{3,}(?:en|ern|eln)";
-export const FRENCH = "(?!(?:part|compt|dat)[ei]r d)\\p{Ll}{2,}(?<!i)(?:er|ir|dre|ttre)";
+export const FRENCH = "(?!(?:part|compt|dat)[ei]r d)\\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre)";
 /** What stands behind a French verb. */
 export const OBJECT = `(?: (?:les?|la|une?|du|des?|aux?|m[ao]n?|mes|notre|nos|\\d+|${COUNT}) | [ld]['’])`;
 
@@ -203,9 +203,9 @@ export function isOnlyVerb(text: string): boolean {
 /** "Muss", "die müsste mal": before what is to be done */
 const DUE_TO =
   "(?:(?:der|die|das|den|sie|es|er) )?(?:m[üu](?:ss|ß)\\p{L}*|soll\\p{L}*|geh[öo]r(?:t|en)) (?:(?:man|ma|wir|mal|auch|noch|wieder|neu|dringend|bitte|nur|einmal) )*";
-/** "Vertikutieren", "muss gekürzt werden", "die sollte geschnitten werden", "me i trajtu" */
+/** "Vertikutieren", "muss gekürzt werden", "die sollte geschnitten werden", "me i trajtu", "lessiver" */
 const UNKNOWN = new RegExp(
-  `^\\s*(?:(?:(?:d[ea]s|die|den) m[üu](?:ss|ß)\\p{L}* (?:man|ma|wir) |[Kk][öo]nn\\p{L}* (?:[Ss]ie|ihr|[Dd]u|man) (?:d[ea]s|die|den|ihn|sie|es) (?:auch |bitte |wieder )?)?(?:[Bb]itte |neu |auch |vorher )?${GERMAN}|${DUE_TO}\\p{Ll}{3,}(?:t|en|ern|eln)(?: werden)?|(?:duhe[tn] )?me (?:[eiu] )+\\p{L}{3,})[\\s.]*$`,
+  `^\\s*(?:(?:(?:d[ea]s|die|den) m[üu](?:ss|ß)\\p{L}* (?:man|ma|wir) |[Kk][öo]nn\\p{L}* (?:[Ss]ie|ihr|[Dd]u|man) (?:d[ea]s|die|den|ihn|sie|es) (?:auch |bitte |wieder )?)?(?:[Bb]itte |neu |auch |vorher )?${GERMAN}|${DUE_TO}\\p{Ll}{3,}(?:t|en|ern|eln)(?: werden)?|(?:duhe[tn] )?me (?:[eiu] )+\\p{L}{3,}|(?:(?:puis|ensuite|aussi|bien) )?(?!faire)${FRENCH}(?<!oir))[\\s.]*$`,
   "u",
 );
 export const isUnknownVerb = (text: string) =>

@@ -35,6 +35,7 @@ import { clausesOf } from "./clauses.ts";
 import { countIn, type Heard, type Part, partsOf, type Work } from "./parts.ts";
 import { withRemovals } from "./replaced.ts";
 import { areaOf, carried, inArea, summed } from "./sizes.ts";
+import { spread } from "./spread.ts";
 import { besidesRooms, described, describes, isTrade, settled } from "./told.ts";
 import { addWorks } from "./works.ts";
 
@@ -60,11 +61,12 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   /** "Chambre 1 : parquet 12 m²", then "chambre 2 : idem 11 m²" */
   let before = "";
   let wereSeveral = false;
-  for (const line of listed(inOneLine(summed(message)))
+  const lines = listed(inOneLine(summed(message)))
     .split(SENTENCES)
     .flatMap(clausesOf)
     .flatMap(headed)
-    .flatMap(described)) {
+    .flatMap(described);
+  for (const line of spread(lines)) {
     const written = line.replace(MARKS, "").replace(GREETING, "").trim();
     const isAgain = isSameAgain(written);
     // "Chambre 1 : parquet 12 m², murs 32 m²", then "chambre 2 : idem 11 m²": of which?

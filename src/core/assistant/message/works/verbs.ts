@@ -287,7 +287,7 @@ const ownMeasure = (last: string, text: string) =>
 const isStrange = (text: string) => isUnknownVerb(text) && !words(text).some(isVerb);
 
 /** "Fliesen abschlagen und entsorgen" */
-const DISPOSED = /(?<!\p{L})(?:entsorg|[ée]vacu)/iu;
+export const DISPOSED = /(?<!\p{L})(?:entsorg|[ée]vacu)/iu;
 
 /** Whether a verb tells more of the work before it. A window is painted, but plaster stays a work of its own. */
 function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolean {
