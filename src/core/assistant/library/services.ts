@@ -37,7 +37,7 @@ export const LIST: readonly Row[] = [
   // Painting
   ["Wände streichen", "Peinture des murs", "m²", "@PAINT", "=mur mure muri murit muret murin wand mauer =murs innen brenda interieur"],
   ["Decke streichen", "Peinture du plafond", "m²", "@PAINT", "=decke =decken =decki deckenflach kellerdeck zimmerdeck tavan plafon"],
-  ["Fassade streichen", "Peinture de façade", "m²", "@PAINT ravalement", "fassad fasad facad hauswand aussen jasht exterieur"],
+  ["Fassade streichen", "Peinture de façade", "m²", "@PAINT ravalement ravaler", "fassad fasad facad hauswand aussen jasht exterieur"],
   ["Holz streichen / lasieren", "Peinture / lasure du bois", "m²", "@PAINT lasier lasur =olen =oelen =huiler", "terrass holz =dru druri bois lasier lasur lazur gartenhaus zaun gardh"],
   ["Lackierarbeiten (Türen, Fenster, Heizkörper)", "Laquage (portes, fenêtres, radiateurs)", "Stk", "lackier lakier lackarbeit laqu llakim llakoj llakos lakir lakoh llakoh @PAINT", "=tur =ture =turen =tuer =tueren wohnungstur zimmertur innentur haustur eingangstur turrahm fenster heizkorp heizkoerp =port =porte =portes fenetr radiat =dere =deren dyer dritar =treppe =treppen escalier gelander volet fensterlad balkontur terrassentur zarge handlauf handlauf =rampe mobel schrank =tor =tore garagentor gartentor hoftor portail portillon"],
   ["Tapezieren", "Pose de papier peint", "m²", "tapezier tapet raufaser vliestapet tapiss =papier", "peint wand =decke =mur =murs =kleben =geklebt @LAY"],
@@ -85,7 +85,7 @@ export const LIST: readonly Row[] = [
   ["Kies / Schotter liefern und einbauen", "Fourniture et mise en place de gravier / grave", "m³", "kies schotter splitt zhavor cakell cakull gravier =grave", "liefer einbau verteil fournitur sjell"],
   ["Sand liefern", "Livraison de sable", "m³", "=sand spielsand brechsand =rere =rera =reren sable =zall =zalli", "liefer livr sjell"],
   ["Mutterboden / Humus liefern", "Livraison de terre végétale", "m³", "mutterboden humus oberboden gartenerde kompost vegetal", "liefer livr sjell =terre =erde"],
-  ["Asphaltarbeiten", "Travaux d’enrobé", "m²", "asphalt asfalt enrobe bitum goudron", ""],
+  ["Asphaltarbeiten", "Travaux d’enrobé", "m²", "asphalt asfalt enrobe bitum goudron", "allee cour parking einfahrt"],
 
   // Sewers, water, sanitary, heating
   ["Kanalisation reparieren", "Réparation de canalisation", "pauschal", "kanaliz kanalis canalis =kanal =kanali =kanalin egout", "@REPAIR"],
@@ -149,7 +149,7 @@ export const LIST: readonly Row[] = [
 
   // Roof, façade, windows, doors
   ["Dacharbeiten", "Travaux de toiture", "m²", "=dach =dacher hausdach dachflach =schneefang =schneefanggitter dacharbeit dachziegel dachdeck dacheindeck dachsanier flachdach cati kulm toit couvreur tuile ziegel tjegull", "arbeit travaux abdicht etanch hidroizol umdeck neudeck eindeck gedeckt @REPAIR"],
-  ["Dachrinne montieren", "Pose de gouttière", "lfm", "dachrinn regenrinn regenrohr fallrohr goutti oluk oluq olluk olluq ulluk ulluq", "@INST @LAY"],
+  ["Dachrinne montieren", "Pose de gouttière", "lfm", "dachrinn regenrinn regenrohr fallrohr goutti goutier oluk oluq olluk olluq ulluk ulluq", "@INST @LAY"],
   ["Dachfenster einbauen", "Pose de fenêtre de toit", "Stk", "dachfenster dachflachenfenster velux fenetr dritar", "!=toit toitur cati kulm velux dachfenst dachflachenfenst"],
   ["Fenster einbauen", "Pose de fenêtres", "Stk", "fenster fanscht dritar fenetr terrassentur terrassentuer balkontur balkontuer", "terrassentur terrassentuer balkontur balkontuer @INST @LAY"],
   ["Fensterbank montieren", "Pose d’appui de fenêtre", "Stk", "fensterbank fensterbaenk fensterbrett fenstersims simse =mermeri =mermerin =appui =appuis tablett davanzal parvaz =prag =pragje", "fensterbank fensterbaenk fensterbrett fenstersims fenetr dritar @INST @LAY"],

@@ -431,7 +431,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     // French
     `nous, je, suis, sommes, etes, jai, jaurais, jaimerais, jespere, travaux, doivent, week, aurait, aurions, profiter, prenez, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
     voudrai, voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
-    besoin, juste, simplement, seulement, font, mesurent, peut, peuvent, pendant, vacances, paques, noel, scolaires, svp, merci, pres, demande, pense, pensons, pensions, dirais, mienne, mien, miennes, miens, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, agit, sagit, acheter, achete, cela, debut, journee,
+    besoin, juste, simplement, seulement, font, mesurent, peut, peuvent, pendant, vacances, paques, noel, scolaires, svp, merci, pres, demande, pense, pensons, pensions, dirais, mienne, mien, miennes, miens, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, coute, coutent, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, agit, sagit, acheter, achete, cela, debut, journee,
     demenageons, demenage, rends, rendons, quitte, quittons,
     possible, parfait, ideal, surement, probablement, certainement, uniquement, soit, pri, reste, tout, ensemble, chacun, chacune, surface, superficie, mesure, totale, quantite, long, longue, longues, longueur, haut, haute, hautes`,
     // Albanian

@@ -133,10 +133,22 @@ const REPEATED = new RegExp(OFTEN, "iu");
 /** Nobody has it done twice a year. */
 const ONCE = /montieren|bauen|verlegen|setzen|streichen|bauendreinigung/i;
 
-/** How often, when and how far it is done makes no other work of it: "avant d'emménager", "bis Decke". */
+/** "Au-dessus de", "entlang dem", "prapa" */
+const BESIDE = [
+  "(?:(?:au-desso?us|le long|à c[ôo]t[ée]|autour|en face|au bout|au fond|près) (?:de (?:la |l['’])?|du |des )|(?:devant|derrière) (?:les? |la |l['’]))",
+  "(?:(?:neben|über|unter|hinter|vor|entlang|gegenüber|rund um) (?:de[mnrs]|die|das) )",
+  "(?:(?:mbi|pran[ëe]|af[ëe]r|prapa|gjat[ëe]|n[ëe]n) )",
+].join("|");
+
+/** How often, when, where and how far it is done makes no other work of it: "avant d'emménager", "bis Decke". */
 const ASIDE = new RegExp(
   [
     OFTEN,
+    `(?<!\\p{L})(?:${BESIDE})\\p{L}+(?: de travail)?(?!\\p{L})`,
+    "(?<=(?<!\\p{L})salles?) (?:à manger|de (?:jeux?|réunions?|séjour|classe|sport)|d['’]attente)(?!\\p{L})",
+    // "Pour arroser", "zum Giessen"
+    "(?<!\\p{L})(?:pour \\p{L}{3,}(?:er|ir|re)|zum \\p{L}{3,}en)(?=[\\s.]*$)",
+    "(?<!\\p{L})(?:avec|en|mit|aus|me|prej) (?:de la )?(?:laine|ouate|(?:glas|stein|mineral)wolle|lesh)(?: de \\p{L}+| xhami| guri)?",
     "(?<!\\p{L})(?:avant de |avant d['’]|para se me |vor dem |vor der )\\p{L}+(?: brenda| mrena)?",
     // "Demolim i murit mes kuzhines edhe dhomes"
     "(?<!\\p{L})(?:zwischen|entre|mes|midis) (?:(?:de[mnr]|la|les?|l['’]) ?)?\\p{L}+(?: (?:und|et|e?dhe) (?:(?:de[mnr]|la|les?|l['’]) ?)?\\p{L}+)?(?: (?:s[ëe] )?(?:dites|gjumit))?",

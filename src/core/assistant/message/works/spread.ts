@@ -1,8 +1,9 @@
 // "Plafond, 13 m² : gratter, enduire et peindre": each of these is done to the thing that the heading measures.
 
+import { isVerb } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { figuresIn, without } from "../../words/quantities.ts";
-import { norm } from "../../words/text.ts";
+import { norm, words } from "../../words/text.ts";
 import { BULLET, MARKS } from "../letter.ts";
 import {
   hasFigure,
@@ -33,10 +34,11 @@ export function spread(lines: readonly string[]): readonly string[] {
       all.push(...inFull(parts, open).map((text) => BULLET + text));
       continue;
     }
-    const isHeading = /:\W*$/.test(line) || (!isListed && next.startsWith(BULLET));
-    open = isHeading ? measured(line) : undefined;
-    const isLed = open && partsOf(next.replace(MARKS, "")).some(({ text }) => isDoing(text));
-    if (!isLed) open = undefined;
+    const isHeading = /:\W*$/.test(line);
+    open = isHeading || (!isListed && next.startsWith(BULLET)) ? measured(line) : undefined;
+    const below = open ? partsOf(next.replace(MARKS, "")) : [];
+    // Without a colon it may be a work of its own.
+    if (!(isHeading ? below : below.slice(0, 1)).some(({ text }) => isDoing(text))) open = undefined;
     if (!open) all.push(line);
   }
   return all;
@@ -70,6 +72,8 @@ function measured(line: string): Measured | undefined {
       .slice(first.index)
       .replace(STATE, "")
       .replace(/[\s,(]+$/, "");
+  // "Wände streichen 40 m²" is a work already.
+  if (words(thing).some(isVerb)) return undefined;
   return isCount
     ? { line, thing: `${figure.qty} ${thing}`, size: "" }
     : { line, thing, size: measureIn(said) };
