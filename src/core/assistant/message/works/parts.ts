@@ -1,7 +1,8 @@
 // The parts of a sentence: each names one thing, with its figures.
 
-import { carries, isContextOf, isRemoval, isVerb } from "../../library/index.ts";
-import { form } from "../../words/lexicon.ts";
+import { carries, isCleaning, isContextOf, isRemoval, isVerb } from "../../library/index.ts";
+import { STOP } from "../../words/content.ts";
+import { form, TALK } from "../../words/lexicon.ts";
 import { behindPrice } from "../../words/prices.ts";
 import { COUNT, figuresIn } from "../../words/quantities.ts";
 import { folded, norm, words } from "../../words/text.ts";
@@ -216,7 +217,9 @@ export const LISTED = new RegExp(`,\\s+|\\s+${AND}\\s+`, "iu");
 function byWishes(text: string): string[] {
   for (const { index } of text.matchAll(WISH)) {
     const [before, behind] = [text.slice(0, index), text.slice(index + 1)];
-    const areWhole = [before, behind].every((it) => naming(it).some((word) => !isVerb(word)));
+    const areWhole = [before, behind].every(
+      (it) => naming(it).some((word) => !isVerb(word)) || hasFigure(it),
+    );
     if (areWhole && hasVerb(before) && isNextWish(before, behind))
       return [before, ...byWishes(behind)];
   }
@@ -243,7 +246,7 @@ function isNextWish(before: string, behind: string): boolean {
   const isNoun = (word: string) => isThing(word) || namesRoom(word) || namesSurface(word);
   if (DOING_FIRST.test(behind)) {
     const isOpen = ONLY_INFINITIVE.test(last) && !isNoun(last);
-    return !isNoun(next) && !isOpen && (naming(last).length > 0 || /\d$/.test(last));
+    return !isNoun(next) && !isOpen && !STOP.has(last) && !TALK.has(last);
   }
   // "Badewanne ausbauen Boden fliesen", but not "alte fliesen entfernen"
   const isObject = GERMAN.test(behind) || isNoun(next);
@@ -252,7 +255,7 @@ function isNextWish(before: string, behind: string): boolean {
 }
 const DOING_FIRST = new RegExp(`^${INFINITIVE}${OBJECT}`, "u");
 const ONLY_INFINITIVE = new RegExp(`^${INFINITIVE}$`, "u");
-const GERMAN = /^(?:(?:die|das|den|eine?n?|neue[ns]?|alte[ns]?|\d+) |\p{Lu})/u;
+const GERMAN = /^(?:(?:die|das|den|eine?n?|neue[nrs]?|alte[nrs]?|\d+) |\p{Lu})/u;
 
 /** "6 prises un interrupteur", "eine Wallbox fürs Auto das Kabel sind 15 m", as people speak. */
 function byArticles(text: string): string[] {
@@ -287,6 +290,8 @@ function byContents(text: string): string[] {
   const two = [first, next].map((word) => serviceIn(word));
   // "Une porte 3 prises", as people speak
   if (two[0] !== two[1] && two.every((service) => service?.unit === "Stk")) return [one, more];
+  const [, cleaned = "", windows = ""] = WITH_WINDOWS.exec(text) ?? [];
+  if (isCleaning(cleaned) && hasMeasure(cleaned)) return [cleaned, windows];
   const [, whole = "", count = "", thing = ""] = CONTENTS.exec(text) ?? [];
   const [service, other] = [serviceIn(whole), serviceIn(thing)];
   // "Lackieren der Holztreppe mit 15 Stufen"
@@ -296,6 +301,11 @@ function byContents(text: string): string[] {
 }
 const ONE_THEN = new RegExp(
   `^(.*(?<!\\p{L})${form("one")} (\\p{L}+)) ((?:${COUNT})\\d? (\\p{L}+).*)$`,
+  "iu",
+);
+/** "Nettoyage maison 140 m² avec les vitres": they are paid apart. */
+const WITH_WINDOWS = new RegExp(
+  `^(.+) ${form("with")} (?:(?:den|allen|toutes|les) )*((?:fenster|fen[êe]tre|vitre|dritar)\\p{L}*.*)$`,
   "iu",
 );
 const CONTENTS = new RegExp(

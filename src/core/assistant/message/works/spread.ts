@@ -38,7 +38,8 @@ export function spread(lines: readonly string[]): readonly string[] {
     open = isHeading || (!isListed && next.startsWith(BULLET)) ? measured(line) : undefined;
     const below = open ? partsOf(next.replace(MARKS, "")) : [];
     // Without a colon it may be a work of its own.
-    if (!(isHeading ? below : below.slice(0, 1)).some(({ text }) => isDoing(text))) open = undefined;
+    if (!(isHeading ? below : below.slice(0, 1)).some(({ text }) => isDoing(text)))
+      open = undefined;
     if (!open) all.push(line);
   }
   return all;
