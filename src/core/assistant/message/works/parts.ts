@@ -215,15 +215,19 @@ export const LISTED = new RegExp(`,\\s+|\\s+${AND}\\s+`, "iu");
 
 /** "Me i hek pllakat me e nxjerr vasken", "enlever la baignoire carreler le sol", as people speak */
 function byWishes(text: string): string[] {
+  const parts: string[] = [];
+  let from = 0;
   for (const { index } of text.matchAll(WISH)) {
-    const [before, behind] = [text.slice(0, index), text.slice(index + 1)];
+    const before = text.slice(Math.max(from, index - NEAR), index);
+    const behind = text.slice(index + 1, index + NEAR);
     const areWhole = [before, behind].every(
       (it) => naming(it).some((word) => !isVerb(word)) || hasFigure(it),
     );
-    if (areWhole && hasVerb(before) && isNextWish(before, behind))
-      return [before, ...byWishes(behind)];
+    if (!areWhole || !hasVerb(before) || !isNextWish(before, behind)) continue;
+    parts.push(text.slice(from, index));
+    from = index + 1;
   }
-  return [text];
+  return [...parts, text.slice(from)];
 }
 const INFINITIVE = `(?:${FRENCH}|(?:re)?faire)`;
 const WISH = new RegExp(
