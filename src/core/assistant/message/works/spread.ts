@@ -60,8 +60,11 @@ function measured(line: string): Measured | undefined {
   const isCount = figure.kind === "count";
   if (!(isCount || figure.kind === "measure")) return undefined;
   const text = isCount ? said.slice(figure.to) : without(said, figure);
+  // "Salle de bain 6 m² : carreler" is a room.
   const isObject = (word: string) =>
-    isThing(norm(word)) || namesSide(norm(word)) || says("balcony", word);
+    (isThing(norm(word)) && !/^bains?$/i.test(word)) ||
+    namesSide(norm(word)) ||
+    says("balcony", word);
   const first = [...text.matchAll(/\p{L}+/gu)].find(({ 0: word }) => isObject(word));
   // "6 volets", but not "Treppe, 14 Stufen"
   const isBefore = !said.slice(0, figure.from).replace(ARTICLE, "").trim();
