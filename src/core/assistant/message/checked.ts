@@ -210,9 +210,12 @@ function isUnwanted(text: string): boolean {
   return isRefused(said) || isSettled(said);
 }
 
-const clauseAt = (letter: string, at: number) =>
-  (/[^,;.!?\n]*$/u.exec(letter.slice(0, at))?.[0] ?? "") +
-  (/^(?:[^,;.!?\n]|[.,]\d)*/u.exec(letter.slice(at))?.[0] ?? "");
+function clauseAt(letter: string, at: number): string {
+  CLAUSE.lastIndex = at;
+  const [behind = "", before = ""] = CLAUSE.exec(letter) ?? [];
+  return before + behind;
+}
+const CLAUSE = /(?<=([^,;.!?\n]*))(?:[^,;.!?\n]|[.,]\d)*/uy;
 
 /** "Die Wohnung hat 110 m²", "un terrain de 800 m²" */
 function isOfHome(sentence: string, at: number): boolean {

@@ -3,6 +3,7 @@
 import { says } from "../words/lexicon.ts";
 import { figuresIn } from "../words/quantities.ts";
 import { oneOf, words } from "../words/text.ts";
+import { inLines } from "./letter.ts";
 import { extract } from "./message.ts";
 
 /** Whoever writes to a firm asks it for something, but "Können Sie mir sagen, …" is said to the assistant. */
@@ -36,13 +37,14 @@ const MANY_LINES = 3;
 /** So much speaks for a letter that no question comes near. */
 const ENOUGH = 4;
 
-export function isLetter(text: string): boolean {
-  const { items, contact } = extract(text);
+export function isLetter(typed: string): boolean {
+  const { items, contact } = extract(typed);
+  const text = inLines(typed);
   const isLong = words(text).length > MANY_WORDS;
   // "Wohnung 7" may be a work, or a site of the firm.
   if (items.length < 2 && !items[0]?.lib && !(items[0] && isLong)) return false;
   const figures = figuresIn(text).filter(({ kind, unit }) => kind !== "lump" && unit !== "Std");
-  const lines = text.split("\n").filter((line) => line.trim());
+  const lines = typed.split("\n").filter((line) => line.trim());
   const { street, zip, email, phone } = contact;
   const signs = [
     Math.min(items.length, 3),

@@ -22,10 +22,10 @@ export function ownLetter(message: string): string {
 }
 
 /** Begins a line of a list: what stands there is wanted, also without a verb. */
-export const BULLET = "\ue001";
+export const BULLET = "\u0086";
 /** Ends a line that only introduces the next ones. */
-export const INTRO = "\ue002";
-export const MARKS = /[\ue001\ue002]/g;
+export const INTRO = "\u0087";
+export const MARKS = /[\u0086\u0087]/g;
 
 /** "Zimmer 2: 14 m²", "chambres 1 et 2 (26 m²)": a number that is a name */
 const NUMBERED = new RegExp(
@@ -86,14 +86,37 @@ const SINCE = new RegExp(
 const SIDE =
   "((?:von )?(?:au(?:ss|ß)en|innen|vorne?|hinten|oben|unten)|(?:à l['’])?(?:ext|int)érieur|jasht[ëe]?|brenda)";
 
+const LONGEST_LINE = 1000;
+/** Up to where a sentence, a part or at least a word ends */
+const PIECE = new RegExp(
+  `(${[
+    ".{500,998}[.!?](?= \\p{Lu})",
+    ".{500,998}[,;]",
+    ".{500,998}\\p{L}(?= (?:und|et|e?dhe) )",
+    ".{500,998}\\p{L}(?= \\p{L})",
+    ".{500,999}",
+  ].join("|")}) `,
+  "gu",
+);
+
+/** What is copied or dictated may come as one endless line, and reading one takes the longer the longer it is. */
+export function inLines(message: string): string {
+  const text = message
+    // A picture as text
+    .replace(/\S{200,}/g, "…")
+    .replace(/[^\S\n]+/g, " ")
+    .replace(/ ?\| ?/g, ", ")
+    .replace(/(?: ?\n){4,}/g, "\n\n\n");
+  const lines = text.split("\n");
+  return lines
+    .map((line) => (line.length > LONGEST_LINE ? line.replace(PIECE, "$1\n") : line))
+    .join("\n");
+}
+
 // biome-ignore format: a line each
 const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
-  // A picture as text
-  [/\S{200,}/g, "…"],
   // "[12.01.27, 18:22:10] Beat Kunz: Hoi", as chats are copied
   [/^\u200e?\[?(?=[^\]\n]{0,12}\d:\d\d)[\d.:/, ]{10,22}\]?(?: -)? ([^:\n]{2,40}): /gmu, "Von: $1\n"],
-  [/[^\S\n]*\|[^\S\n]*/g, ", "],
-  [/[^\S\n]+/g, " "],
   // As the forms of web pages write it
   [/^ *(?:Nachricht|Anliegen|Message|Demande|Mesazhi?) ?: (?=\S)/gimu, ""],
   // "Vous faites les façades ? La mienne …"
@@ -276,7 +299,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "1) Rinne reinigen 2) Ziegel ersetzen", "1. Abbruch 120 m², 2. neuer Dachstuhl"
   [/(?<=\s)\d{1,2}\)\s+/g, `\n${BULLET}`],
   [/(?<=: )1\. (?=\p{L}.*[,.;] 2\. )/gu, `\n${BULLET}1. `],
-  [/(?<=(?:^|[:\n] *|\ue001)1\. .*[,.;] )\d{1,2}\. (?=\p{L}|\d)/gu, `\n${BULLET}`],
+  [/(?<=(?:^|[:\n] *|\u0086)1\. .*[,.;] )\d{1,2}\. (?=\p{L}|\d)/gu, `\n${BULLET}`],
   // "2½ Stunden", "1/2 Tag"
   [/(?<![\d/.,])1\/2(?=\s*\p{L})/gu, "½"],
   [/(?<!\d ?)[½¼¾]/g, "0$&"],
@@ -289,5 +312,5 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
 export const tidied = (message: string) =>
   TIDYING.reduce(
     (text, [found, by]) => text.replace(found, by),
-    ownLetter(message.slice(0, LONGEST)).normalize("NFC"),
+    inLines(ownLetter(message.slice(0, LONGEST)).normalize("NFC")),
   );

@@ -1,6 +1,7 @@
 import { readFileSync } from "node:fs";
 import { describe, expect, test } from "vitest";
 import { emptyData, seedCatalog } from "../../data/index.ts";
+import { isLetter } from "./isLetter.ts";
 import { extract } from "./message.ts";
 import { remember } from "./position/learned.ts";
 import type { Piece } from "./position/position.ts";
@@ -366,6 +367,26 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
   const start = performance.now();
   expect(works(`Laminat 20 m²\n${"iVBORw0K,".repeat(5000)}`)).toHaveLength(1);
   expect(performance.now() - start).toBeLessThan(5000);
+});
+
+test.each([
+  ["one word again and again", "Wand ", 0],
+  ["a wish without an end", "je voudrais faire ", 0],
+  ["a letter in another script", "Привет мир ", 0],
+  ["a page without punctuation", "Startseite Kontakt Malerarbeiten Mehr erfahren ", 0],
+  ["a program's log", "2027-01-04 12:07:17 INFO [worker-3] request took 480 ms status=200\n", 0],
+  ["headings only", "Wand: ", 0],
+  ["blanks", " \n\t", 0],
+  ["a dictated list", "3 Türen und 2 Fenster und ", 3000],
+  ["one line of works", "Wände streichen 20 m², 4 neue Türen, Laminat 12 m², ", 2500],
+])("whatever is pasted is read quickly: %s", (_, pasted, least) => {
+  const text = `Bitte 3 Steckdosen montieren.\n${pasted.repeat(50_000 / pasted.length)}`;
+  const start = performance.now();
+  const { items } = extract(text);
+  isLetter(text);
+  expect(performance.now() - start).toBeLessThan(15_000);
+  expect(items[0]?.lib?.de).toBe("Steckdose montieren");
+  expect(items.length).toBeGreaterThan(least);
 });
 
 test("a long list is read at once, also where it lost its line breaks", () => {

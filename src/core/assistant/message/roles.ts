@@ -13,6 +13,7 @@ import { content, STOP } from "../words/content.ts";
 import { form, QUALITIES, says, TALK } from "../words/lexicon.ts";
 import { cutPrice } from "../words/prices.ts";
 import { COUNT, figuresIn, isNumber, without } from "../words/quantities.ts";
+import { remembered } from "../words/remembered.ts";
 import { norm, words } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { UPRIGHT } from "./letter.ts";
@@ -34,7 +35,8 @@ export const measureIn = (text: string) => {
 // ---- Words ----
 
 /** The words that tell of a work, without the talk around it. */
-export const naming = (text?: string) =>
+export const naming = (text = "") => namingOf(text);
+const namingOf = remembered((text): readonly string[] =>
   words(text).filter(
     (word) =>
       ![STOP, TALK, QUALITIES].some((known) => known.has(word)) &&
@@ -43,7 +45,8 @@ export const naming = (text?: string) =>
       (!unitOf(word) || namesService(word)) &&
       !/^\d/.test(word) &&
       (word.length > 3 || namesService(word) || isVerb(word)),
-  );
+  ),
+);
 
 /** "Dhoma e gjumit", "3 dhoma gjumi": what a room is for makes no other thing of it. */
 const ROOM =
@@ -158,7 +161,7 @@ const REQUESTS = [
   // "Das Fallrohr verlängern um 2 m"
   new RegExp(`\\s${GERMAN}(?: (?:um|auf|bis))?[\\s.()]*$`, "u"),
   new RegExp(
-    `^\\W*(?:(?:.* )?(?:${form("asks")}\\p{L}*(?:-\\p{L}+)?|pour|faire|de|à|y|les?|la) )*(?:d['’])?${FRENCH}(?=${OBJECT})`,
+    `^(?:\\W*|(?:\\W*|.* )(?:${form("asks")}\\p{L}*(?:-\\p{L}+)?|pour|faire|de|à|y|les?|la) )(?:d['’])?${FRENCH}(?=${OBJECT})`,
     "iu",
   ),
 ];

@@ -15,6 +15,12 @@ export function norm(text: unknown): string {
 export const folded = (text: string) =>
   text.replace(/[À-ž]/g, (letter) => letter.normalize("NFD").charAt(0)).toLowerCase();
 
+/**
+ * The same text, stored by itself. What is cut out of a message with a "€" or a "’" takes two bytes a letter, and
+ * patterns run half as fast over that.
+ */
+export const apart = (text: string) => [...text].join("");
+
 /** French words keep their sense behind "l'", "d'" and "qu'": "d'heures" is about hours. */
 export const unbound = (text: unknown) =>
   String(text ?? "").replace(/(?<![\p{L}\d])([dlm]|qu)['’`´](?=\p{L})/giu, "$1 ");

@@ -35,9 +35,8 @@ for (const [unit, forms] of UNIT_FORMS) {
   for (const form of forms) if (!unitsByForm.has(form)) unitsByForm.set(form, unit);
 }
 
-export function unitOf(word: unknown): Unit | null {
-  return unitsByForm.get(norm(word)) ?? null;
-}
+export const unitOf = (word: unknown): Unit | null => unitNamed(String(word ?? ""));
+const unitNamed = remembered((word) => unitsByForm.get(norm(word)) ?? null);
 
 /** A firm writes the units of its services its own way: "m2", "Stück". */
 export const standardUnit = remembered((unit): string => unitOf(unit) ?? unit);

@@ -92,8 +92,9 @@ const THAT =
 /** "Repeindre le salon. Les plafonds sont à refaire aussi": painted as well */
 function doneAlike(text: string, works: readonly Work[], last: Work | undefined): string {
   const side = text.replace(REDONE, "");
+  if (side === text || !isSurface(side)) return text;
   const made = works.filter((work) => !removes(work.text));
-  const verb = side !== text && isSurface(side) ? topicOf(made, side) : null;
+  const verb = topicOf(made, side);
   if (!verb) return text;
   // "Vous posez du carrelage ? J'ai une cuisine de 12 m², le sol est à refaire"
   const isIts = last && hasMeasure(last.text) && !words(last.text).some(namesSurface);

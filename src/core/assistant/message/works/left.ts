@@ -123,10 +123,10 @@ export function isLeft(
   const hasThings = (work: string) =>
     things.every((word) => words(work).some((it) => isSameThing(it, word) || isArea(it, word)));
   // "La porte de la cave" isn't that of the cellar next to it. But "Laminat in Bad und Flur" may be two works.
-  const places = words(works.filter(hasThings).join(" ")).filter(namesPlace);
-  const isElsewhere = (work: string) =>
-    words(work).some(namesPlace) &&
-    !naming(wish).every((word) => places.includes(word) || !namesPlace(word));
+  const said = naming(wish).filter(namesPlace);
+  const isThere = (place: string) =>
+    works.some((work) => words(work).includes(place) && hasThings(work));
+  const isElsewhere = (work: string) => words(work).some(namesPlace) && !said.every(isThere);
   const isDoing = (word: string) => (it: string) =>
     it.replace(AGAIN, "") === word.replace(AGAIN, "");
   const isOf = (work: string) =>

@@ -11,7 +11,7 @@ import {
 } from "../../library/index.ts";
 import { form, says, workOf } from "../../words/lexicon.ts";
 import { COUNT, figuresIn } from "../../words/quantities.ts";
-import { norm, stems, words } from "../../words/text.ts";
+import { apart, norm, stems, words } from "../../words/text.ts";
 import { BULLET, INTRO, MARKS } from "../letter.ts";
 import {
   besidesOften,
@@ -63,6 +63,7 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   let wereSeveral = false;
   const lines = listed(inOneLine(summed(message)))
     .split(SENTENCES)
+    .map(apart)
     .flatMap(clausesOf)
     .flatMap(headed)
     .flatMap(described);
@@ -336,7 +337,7 @@ export const SHORT = stems(`
 const FRANCS = "(?<!\\d\\s?)[Ss]?[Ff]r";
 
 /** "4 Std. Regie", but not "Laub entfernen 4 Std." */
-const HOURS = "(?:^|[,;:\\n\ue001]|und|noch|et)\\s*\\d+(?:[.,]\\d+)?\\s?Std";
+const HOURS = "(?:^|[,;:\\n\u0086]|und|noch|et)\\s*\\d+(?:[.,]\\d+)?\\s?Std";
 const END = `(?<!(?<![\\p{L}\\d])(?:${SHORT}|${FRANCS})|${HOURS})[.!?]+\\s+`;
 
 const CLOSING =

@@ -55,9 +55,13 @@ const ALIKE = new RegExp(
 
 /** A number without a unit has that of the one before. */
 function withUnits(message: string): string {
-  const { index, 0: said = "" } = ALIKE.exec(folded(message)) ?? { index: -1 };
-  const end = index + said.length;
-  return index < 0 ? message : withUnits(`${message.slice(0, end)} m²${message.slice(end)}`);
+  let [before, rest] = ["", message];
+  for (let found = ALIKE.exec(folded(rest)); found; found = ALIKE.exec(folded(rest))) {
+    const end = found.index + found[0].length;
+    before += rest.slice(0, end);
+    rest = ` m²${rest.slice(end)}`;
+  }
+  return before + rest;
 }
 
 /** "Fenster ersetzen:", and below it "Küche: 3" and "Bad: 1", each on a line of its own: one sentence */
@@ -71,7 +75,7 @@ export const countsInLine = (letter: string) =>
     return each.every((room) => isPlace(room)) ? `${heading}: ${each.join(", ")}` : lines;
   });
 const COUNTS_BELOW =
-  /^([^\d\n]{4,60}?) ?:[\ue001\ue002 ]*((?:\n[\ue001 ]*\p{L}[^\d,;:.()\n]* ?:? \d{1,2}(?: ?(?:x|stk|stück|pi[èe]ces|cop[ëe]))?[ .]*(?=\n|$)){2,})/gimu;
+  /^([^\d\n]{4,60}?) ?:[\u0086\u0087 ]*((?:\n[\u0086 ]*\p{L}[^\d,;:.()\n]* ?:? \d{1,2}(?: ?(?:x|stk|stück|pi[èe]ces|cop[ëe]))?[ .]*(?=\n|$)){2,})/gimu;
 
 /** The sizes of several rooms are one. */
 export const summed = (message: string) =>
@@ -100,7 +104,7 @@ export const summed = (message: string) =>
 const IN_ROOM =
   "\\p{L}[^\\d,;:.()\\n]* \\d{1,2}(?: ?(?:x|stk|stück|pi[èe]ces|cop[ëe]))?(?![\\p{L}\\d.,]\\d| ?m)";
 const IN_ROOMS = new RegExp(
-  `(?<=^[\\s\ue001]*|[.:!?]\\s+)([^\\d:.()\\n]{4,60}?) ?(?::|\\() ?(${IN_ROOM}(?:(?:,| ${form("and")}) ${IN_ROOM})+)\\)?(?:,? [^\\d,.\\n]*\\d{1,2}(?: (?:stück|stk|pi[èe]ces|cop[ëe]))?(?: ${form("together")})?)?(?=[\\s.]*$|\\.\\s)`,
+  `(?<=^[\\s\u0086]*|[.:!?]\\s+)([^\\d:.()\\n]{4,60}?) ?(?::|\\() ?(${IN_ROOM}(?:(?:,| ${form("and")}) ${IN_ROOM})+)\\)?(?:,? [^\\d,.\\n]*\\d{1,2}(?: (?:stück|stk|pi[èe]ces|cop[ëe]))?(?: ${form("together")})?)?(?=[\\s.]*$|\\.\\s)`,
   "gimu",
 );
 
@@ -145,7 +149,10 @@ const DONE_BEHIND =
 
 const SIDES = `${NUMBER} ?[x×] ?${NUMBER}`;
 /** "Wohnzimmer 5,20 x 4,10", on a line of its own */
-const ROOM = new RegExp(`(?<=^\\W*)(\\p{L}[^\\d\\n:]+?) ?:? (${SIDES})(?: ?m)?(?=[ ,.;]*$)`, "gmu");
+const ROOM = new RegExp(
+  `(?<=^[^\\p{L}\\d]*)(\\p{L}[^\\d\\n:]+?) ?:? (${SIDES})(?: ?m)?(?=[ ,.;]*$)`,
+  "gmu",
+);
 
 /** "Eine von 15 m und die andere von 8 m", "njona 4x5 m, tjetra 3x4" */
 const OF = "(?:(?:von|mit|hat|ist|de|fait|me|ka|eshte) )?";

@@ -4,6 +4,7 @@ import { joined } from "../../../base/text.ts";
 import { carries, isCleaning, isContextOf, isFamily, isVerb, meant } from "../../library/index.ts";
 import { form, says, workOf } from "../../words/lexicon.ts";
 import { COUNT, figuresIn, without } from "../../words/quantities.ts";
+import { remembered } from "../../words/remembered.ts";
 import { folded, norm, words } from "../../words/text.ts";
 import { NUMBER } from "../letter.ts";
 import {
@@ -117,24 +118,29 @@ const HOME = new RegExp(
 );
 
 /** The words that a work is known by: "fliesen" in "2 Bäder fliesen" */
-export function coreOf(text: string): string {
+export const coreOf = remembered((text): string => {
   const service = serviceIn(text);
   const said = text.match(/\p{L}+/gu) ?? [];
   const own = said.filter((word) => service && carries(norm(word), service) && !namesSurface(word));
   return [...new Set(own)].join(" ");
-}
+});
 
 const FLOORING = /^(?:Laminat|Vinyl|Parkett|Teppich)/;
+/** What was told so many works ago is no longer spoken of. */
+const LATEST = 100;
 
 /** "Wände je 22 m²" are tiled where the bathroom is, and painted where the rooms are. */
 export function topicOf(works: readonly Work[], text: string): string | null {
-  for (const work of works.toReversed()) {
-    const own = coreOf(work.text);
+  const tried = new Set<string>();
+  for (const { text: said } of works.slice(-LATEST).reverse()) {
+    const own = coreOf(said);
+    if (tried.has(own)) continue;
+    tried.add(own);
     // "Wandfliesen 22 m², Boden 6 m²"
     const core = workOf(own) || own.replace(/^(?:Wand|Boden)(?=flies|plätt)/, "");
     const service = serviceIn(withVerb(text, core));
     // "Teppichfliesen 60 m², Wände 95 m²": carpet is for no wall.
-    const isIts = says("floor", text) || !FLOORING.test(serviceIn(work.text)?.de ?? "");
+    const isIts = says("floor", text) || !FLOORING.test(serviceIn(said)?.de ?? "");
     if (core && service && words(text).some((word) => isContextOf(word, service)))
       return isIts ? core : null;
   }
