@@ -377,16 +377,17 @@ test.each([
   ["a program's log", "2027-01-04 12:07:17 INFO [worker-3] request took 480 ms status=200\n", 0],
   ["headings only", "Wand: ", 0],
   ["blanks", " \n\t", 0],
-  ["a dictated list", "3 Türen und 2 Fenster und ", 3000],
-  ["one line of works", "Wände streichen 20 m², 4 neue Türen, Laminat 12 m², ", 2500],
-])("whatever is pasted is read quickly: %s", (_, pasted, least) => {
-  const text = `Bitte 3 Steckdosen montieren.\n${pasted.repeat(50_000 / pasted.length)}`;
+  ["a dictated list", "3 Türen 2 Fenster 5 Steckdosen ", 3],
+  ["one line of works", "Wände streichen 20 m², 4 neue Türen, Laminat 12 m², ", 3],
+])("whatever is pasted is read quickly, and no work is lost: %s", (_, pasted, works) => {
+  const times = Math.floor(49_900 / pasted.length);
+  const text = `Bitte 3 Steckdosen montieren.\n${pasted.repeat(times)}`;
   const start = performance.now();
   const { items } = extract(text);
   isLetter(text);
   expect(performance.now() - start).toBeLessThan(15_000);
   expect(items[0]?.lib?.de).toBe("Steckdose montieren");
-  expect(items.length).toBeGreaterThan(least);
+  if (works > 0) expect(items).toHaveLength(1 + times * works);
 });
 
 test("a long list is read at once, also where it lost its line breaks", () => {
