@@ -106,6 +106,8 @@ const PIECE = new RegExp(
 /** What is copied or dictated may come as one endless line, and reading one takes the longer the longer it is. */
 export function inLines(message: string): string {
   const text = message
+    // Icons of web pages that look like our own marks
+    .replace(/[\u0086\u0087\ue100-\ue2ff]/g, " ")
     // A picture as text
     .replace(/\S{200,}/g, "…")
     .replace(/[^\S\n]+/g, " ")

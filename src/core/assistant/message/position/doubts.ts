@@ -133,11 +133,11 @@ const REPEATED = new RegExp(OFTEN, "iu");
 /** Nobody has it done twice a year. */
 const ONCE = /montieren|bauen|verlegen|setzen|streichen|bauendreinigung/i;
 
-/** "Au-dessus de", "entlang dem", "prapa" */
+/** "Au-dessus de", "le long de la", "entlang dem", "prapa" */
 const BESIDE = [
-  "(?:(?:au-desso?us|le long|à c[ôo]t[ée]|autour|en face|au bout|au fond|près) (?:de (?:la |l['’])?|du |des )|(?:devant|derrière) (?:les? |la |l['’]))",
+  "(?:(?:au-desso?us|le long|à c[ôo]t[ée]|autour|en face|au bout|au fond|pr[èe]s) (?:de (?:la |l['’])?|du |des )|(?:devant|derrière) (?:les? |la |l['’]))",
   "(?:(?:neben|über|unter|hinter|vor|entlang|gegenüber|rund um) (?:de[mnrs]|die|das) )",
-  "(?:(?:mbi|pran[ëe]|af[ëe]r|prapa|gjat[ëe]|n[ëe]n) )",
+  "(?:(?:mbi|pran[ëe]|af[ëe]r|prapa|(?:p[ëe]r)?gjat[ëe]|n[ëe]n) )",
 ].join("|");
 
 /** How often, when, where and how far it is done makes no other work of it: "avant d'emménager", "bis Decke". */
@@ -153,8 +153,6 @@ const ASIDE = new RegExp(
     // "Demolim i murit mes kuzhines edhe dhomes"
     "(?<!\\p{L})(?:zwischen|entre|mes|midis) (?:(?:de[mnr]|la|les?|l['’]) ?)?\\p{L}+(?: (?:und|et|e?dhe) (?:(?:de[mnr]|la|les?|l['’]) ?)?\\p{L}+)?(?: (?:s[ëe] )?(?:dites|gjumit))?",
     WITH_PARTS,
-    // "Planter 5 arbustes le long de la clôture"
-    "(?<!\\p{L})(?:le long (?:de la |du |des |de l['’])|(?:pr[èe]s|à c[ôo]t[ée]) (?:de la |du |des |de l['’])|entlang (?:de[rs]|dem) |neben (?:de[mnr]) |af[ëe]r |pran[ëe] |p[ëe]rgjat[ëe] )\\p{L}+",
     // A partition is insulated, and a suspended ceiling is made of plasterboard.
     "(?<=faux[- ]plafonds?[^,]*)(?<!\\p{L})(?:en )?placo\\p{L}*",
     "(?<=(?:cloison|st[äa]nderw|trennw|leichtbauw|ndar)[^,]*)(?<!\\p{L})(?:mit|avec|me) (?:d[äa]mmung|isolation|izolim\\p{L}*)",

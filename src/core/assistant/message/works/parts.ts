@@ -245,12 +245,14 @@ const WISH = new RegExp(
 function isNextWish(before: string, behind: string): boolean {
   const last = words(before).at(-1) ?? "";
   const [next = "", then = ""] = words(behind);
+  // "Për me pastru", "ça ne doit pas dépasser 2000 francs"
+  if (STOP.has(last) || TALK.has(last) || last === "pas") return false;
   if (next === "me") return /^me (?:i|e|u|ia) /.test(behind) || isVerb(then);
   // "Mettre une douche", but not "pour mettre", "faire poser" or "le miroir"
   const isNoun = (word: string) => isThing(word) || namesRoom(word) || namesSurface(word);
   if (DOING_FIRST.test(behind)) {
     const isOpen = ONLY_INFINITIVE.test(last) && !isNoun(last);
-    return !isNoun(next) && !isOpen && !STOP.has(last) && !TALK.has(last);
+    return !isNoun(next) && !isOpen;
   }
   // "Badewanne ausbauen Boden fliesen", but not "alte fliesen entfernen"
   const isObject = GERMAN.test(behind) || isNoun(next);
@@ -294,8 +296,10 @@ function byContents(text: string): string[] {
   const two = [first, next].map((word) => serviceIn(word));
   // "Une porte 3 prises", as people speak
   if (two[0] !== two[1] && two.every((service) => service?.unit === "Stk")) return [one, more];
-  const [, cleaned = "", windows = ""] = WITH_WINDOWS.exec(text) ?? [];
-  if (isCleaning(cleaned) && hasMeasure(cleaned)) return [cleaned, windows];
+  const [, cleaned = "", joint = "", windows = ""] = WITH_WINDOWS.exec(text) ?? [];
+  const isTold = words(windows).length > 1 || hasVerb(windows);
+  if (isCleaning(cleaned) && hasMeasure(cleaned))
+    return [cleaned, isTold ? windows : joint + windows];
   const [, whole = "", count = "", thing = ""] = CONTENTS.exec(text) ?? [];
   const [service, other] = [serviceIn(whole), serviceIn(thing)];
   // "Lackieren der Holztreppe mit 15 Stufen"
@@ -309,7 +313,7 @@ const ONE_THEN = new RegExp(
 );
 /** "Nettoyage maison 140 m² avec les vitres": they are paid apart. */
 const WITH_WINDOWS = new RegExp(
-  `^(.+) ${form("with")} (?:(?:den|allen|toutes|les) )*((?:fenster|fen[êe]tre|vitre|dritar)\\p{L}*.*)$`,
+  `^(.+) (${form("with")} )(?:(?:den|allen|toutes|les) )*((?:fenster|fen[êe]tre|vitre|dritar)\\p{L}*.*)$`,
   "iu",
 );
 const CONTENTS = new RegExp(
