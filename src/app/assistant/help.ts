@@ -145,7 +145,7 @@ export const HELP: readonly Article[] = [
     text: "Wählen Sie im Menü „Neu“, was Sie anlegen möchten: eine Baustelle, einen Kunden, einen Termin, einen Arbeitsbericht, einen Kontakt oder eine Leistung.",
     words: stems(`
       kunden, klient, client, baustelle, kantier, punisht, chantier, termin, rendez, kontakt, contact, leistung, sherbim, prestation, lege, anlegen, hinzu, shto, shtu, krijo, creer, ajouter,
-      enregistrer`),
+      enregistrer, regjistro, regjistroj`),
   },
   {
     title: "Stempelzeiten und Stunden",

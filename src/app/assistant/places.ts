@@ -222,12 +222,21 @@ const REMOVES = stems("losch, entfern, supprim, effac, fshi, =hjek, =heq, =hek")
 /** They have screens of their own, or aren't changed there. */
 const NO_RECORDS = ["invoice", "hours", "bills", "reports", "absent"] as const satisfies Concept[];
 
+/** "Wie ändere ich die Adresse von Faller?" */
+function ownerOf({ cust, emp, site }: Found): Kept | undefined {
+  const href = cust ? "#/kunden" : emp ? "#/mitarbeiter" : site ? "#/baustellen" : "";
+  const kept = RECORDS.find((record) => record.href === href);
+  return kept && { ...kept, href: `${href}/${cust ?? emp ?? site}` };
+}
+
 /** "Wie ändere ich die Adresse eines Kunden?" */
-function recordIn(text: string, read: readonly string[]): Place | undefined {
+function recordIn(text: string, read: readonly string[], found: Found): Place | undefined {
   if (NO_RECORDS.some((one) => has(text, one))) return undefined;
   const isRemoved = matchesAny(read, REMOVES);
-  if (!isRemoved && !matchesAny(read, EDITS)) return undefined;
-  const kept = RECORDS.find(({ words }) => matchesAny(read, words));
+  const own = has(text, "contact") ? ownerOf(found) : undefined;
+  const isEdited = matchesAny(read, EDITS) || (own && matchesAny(read, ENTERS));
+  if (!isRemoved && !isEdited) return undefined;
+  const kept = own ?? RECORDS.find(({ words }) => matchesAny(read, words));
   const step = isRemoved ? kept?.remove : kept?.edit;
   return kept && step ? { ...kept, way: [...kept.way, step] } : kept;
 }
@@ -280,6 +289,14 @@ const ORDERS =
 const REMINDS =
   /^\W*(?:bitte )?(?:schreibe?|schicke?|sende?|mache?|[eé]cris|envoie|fais|d[eë]rgo|shkruaj|b[eë]j)(?!\p{L}).* (?:mahnung|zahlungserinnerung|rappel|relance|kujtes[eë]|v[eë]rejtje)(?!\p{L})/iu;
 
+/** "Der Kunde zahlt nicht, was tun?" */
+const WHAT_NOW =
+  /(?<!\p{L})(?:zahlt|paie|paye|pagua[nj])(?!\p{L}).*(?<!\p{L})(?:was (?:tun|nun|jetzt|mach\p{L}* (?:ich|wir))|que faire|(?:je|on) fait? quoi|[cçq]ka (?:me )?b\p{L}+)(?!\p{L})/iu;
+/** "Das Angebot als PDF" */
+const AS_FILE = /(?<!\p{L})pdf(?!\p{L})/iu;
+/** "Die Rechnung ist falsch, was nun?" */
+const IS_WRONG = /(?<!\p{L})(?:falsch|verkehrt|fausse|erreur|gabim)(?!\p{L})/iu;
+
 /** "Urlaub eintragen", "saisir des congés" */
 const ENTRY =
   /^\W*(?:(?:\p{L}+\s){1,2}(?:eintragen|erfassen|eingeben|melden)|(?:saisir|noter|enregistrer|inscrire|me (?:sh[eë]nu|regjistru))\s.{3,20})[.!]*$/iu;
@@ -298,7 +315,7 @@ const OWN_NUMBERS =
 
 /** "Wo trage ich die Stunden ein?" */
 const ENTERS = stems(`
-  trage ich, tragt man, tragen wir, eintrag, eintragt, erfass, gebe ich, gibt man, geben wir, eingeb, je saisi,
+  trage ich, tragt man, tragen wir, nachtrag, eintrag, eintragt, erfass, gebe ich, gibt man, geben wir, eingeb, je saisi,
   on saisi, saisir, je note, on note, noter, jentre, j entre, on entre, entrer, enregistr, shenoj, shenohe, me shenu,
   shkruaj, shkruhe, regjistr`);
 
@@ -316,7 +333,7 @@ const CHANGES = ENTERS.concat(
 
 /** "Wie viele Stunden …" and "Wer hat seine Stunden nicht eingetragen?" ask for no place. */
 const ASKS_WHERE =
-  /^\W*(?:wo|wie(?!\s*(?:viel|lang|hoch|oft|alt))|où|ou|comment|ku|si|qysh)(?!\p{L})/iu;
+  /(?:^\W*|[,.;]\s*)(?:wo|wie(?!\s*(?:viel|lang|hoch|oft|alt))|où|comment|ku|si|qysh)(?!\p{L})|^\W*ou(?!\p{L})|(?<!\p{L})(?:où|comment)[?!. ]*$/iu;
 
 export function placeOf(text: string, found: Found): Answer | null {
   const read = readings(text);
@@ -345,15 +362,19 @@ export function placeOf(text: string, found: Found): Answer | null {
     (enters && LISTS.find(isIn)) ||
     (isOurs && (asksWhere || MAY.test(text)) && (copied(text, read) ?? ACTIONS.find(isIn)));
   if (!place) {
-    const isKept = isOurs || has(text, "calendar") || has(text, "offer");
-    const record = isTask && isKept && !isCount && recordIn(text, read);
+    const isKept =
+      isOurs || (["calendar", "offer", "contact"] as const).some((one) => has(text, one));
+    const record = isTask && isKept && !isCount && recordIn(text, read, found);
     if (record) return placeAt(record);
+    const isPaper = has(text, "invoice") || has(text, "offer");
     const title =
       (enters && titleIn(ARTICLES)) ||
       (asksWhere && titleIn(WAYS)) ||
       (asksWhere && !has(text, "offer") && matchesAny(read, REMINDERS) && "Mahnen") ||
       (asksWhere && has(text, "print") && has(text, "offer") && "Dokumente drucken") ||
-      (REMINDS.test(text) && "Mahnen");
+      ((REMINDS.test(text) || WHAT_NOW.test(text)) && "Mahnen") ||
+      (isPaper && AS_FILE.test(text) && "Dokumente drucken") ||
+      (isPaper && IS_WRONG.test(text) && has(text, "invoice") && "Rechnung stornieren");
     return title ? helpAnswer(t(title as never), CHOSEN) : null;
   }
   return placeAt(place);

@@ -8,6 +8,42 @@ import { ask, LUAN, open, says } from "./firm.ts";
 
 answered([
   {
+    tells: () => ["#/kunden/", translate("Bearbeiten")],
+    de: ["Wie ändere ich die Adresse von Faller?", "neue Telefonnummer von Seger eintragen"],
+    sq: ["si e ndrroj adresen e Fallerit"],
+    fr: ["où changer le numéro de Faller"],
+  },
+  {
+    tells: () => [`"say":"${translate("Mahnen")}`],
+    de: ["kunde zahlt nicht, was tun"],
+    sq: ["si e dergoj nje vrejtje per pagese", "si e dergoj nje opomene"],
+    fr: ["le client ne paie pas, que faire"],
+  },
+  {
+    tells: () => [`"say":"${translate("Dokumente drucken")}`],
+    de: ["wie bekomme ich ein pdf von der rechnung", "angebot als pdf"],
+    sq: ["si e ruaj faturen si pdf"],
+    fr: ["avoir la facture en pdf"],
+  },
+  {
+    tells: () => [`"say":"${translate("Rechnung stornieren")}`],
+    de: ["rechnung ändern faller", "rechnung falsch, was nun"],
+    sq: ["si e ndryshoj faturen"],
+    fr: ["modifier une facture faller", "la facture est fausse, je fais comment"],
+  },
+  {
+    tells: () => [`"say":"${translate("Neues Angebot beginnen")}`],
+    de: ["wie gebe ich ein Angebot ab"],
+    sq: ["si e jap nje oferte"],
+    fr: ["comment je remets un devis"],
+  },
+  {
+    tells: () => [`"say":"${translate("Stunden der Mitarbeiter")}`],
+    de: ["stunden nachtragen", "wie mach ich das mit den stunden"],
+    sq: ["si i shkruj oret"],
+    fr: ["où est-ce qu'on met les heures"],
+  },
+  {
     tells: () => [translate("Rechnung stornieren"), "#/rechnungen"],
     de: ["Wie storniere ich eine Rechnung?", "rechnung löschen"],
     sq: ["Si ta anuloj një faturë?", "qysh me e anulu faturen"],

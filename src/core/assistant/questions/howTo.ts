@@ -43,13 +43,33 @@ const VERBS: readonly (readonly [RegExp, string])[] = [
   ],
   [/(?<!\p{L}|rechnung(?:en)? )löschen(?!\p{L})/giu, "lösche ich"],
   [/(?<!\p{L})(?:ab|zu)schicken(?!\p{L})/giu, "verschicken"],
+  // "Wie gebe ich ein Angebot ab?", "Si e jap një ofertë?"
+  [
+    /(?<!\p{L})g(?:ebe? ich|ibt man|eben wir)(?= (?:\p{L}+ )*(?:angebot|offerte)(?: ab)?(?!\p{L}))/giu,
+    "mache ich",
+  ],
+  [/(?<=(?:angebot|offerte)) ab(?=\W*$)/giu, ""],
+  [/(?<=(?:angebot|offerte) )abgeben/giu, "machen"],
+  [
+    /(?<!\p{L})(?:me )?(?:[eiu] |ia )?(?:jap(?:im|i)?|dh[aeë]n[eë]?)(?= (?:nj[eë] )?ofert)/giu,
+    "bej",
+  ],
+  french("établis|établissons|établir|remets|remet|remettre", "créer"),
   // "Wie stelle ich einen Mitarbeiter ein?"
   [
     /(?<!\p{L})stell(?:e? ich|t man|en wir)(?= (?:\p{L}+ )*(?:mitarbeiter|leute|arbeiter|lehrling|azubi)\p{L}* ein(?!\p{L}))/giu,
     "lege ich",
   ],
-  [/(?<!\p{L})(?:rentre|rentrer|mets|mettre|inscris)(?= (?:les|mes|ses|des) heures)/giu, "noter"],
-  [new RegExp(`(?<!\\p{L})(?:déclare|déclarer)(?!\\p{L})${AWAY}`, "giu"), "noter"],
+  [
+    /(?<!\p{L})(?:(?:je|on|nous) )?(?:rentre|rentrer|mets?|mettre|mettons|inscris|inscrit)(?= (?:les|mes|ses|des) heures)/giu,
+    "noter",
+  ],
+  // "Wie mache ich das mit den Stunden?"
+  [
+    /(?<!\p{L})mach(?:e? ich|t man|en wir) das mit (?=\p{L}+ (?:stunden|arbeitszeit))/giu,
+    "trage ich ",
+  ],
+  [new RegExp(`(?<!\\p{L})(?:déclare|déclarer|pose|poser)(?!\\p{L})${AWAY}`, "giu"), "noter"],
   [/(?<!\p{L})éditer?(?= (?:une|la|les|des) factures?)/giu, "créer"],
   [
     /(?<!\p{L})(?:me )?(?:[eiu] |m?i |ia )?(?:nd[eë]?rr[ou]\p{L}*|ndreq\p{L}*)(?= (?:or[eë]|nj[eë] fatur|fatur|nj[eë] ofert|ofert))/giu,
@@ -105,14 +125,16 @@ const TASK: readonly (readonly [RegExp, string])[] = [
 const NEW_PAPER = "(?=.*(?:mahnung|erinnerung))";
 const BARE = new RegExp(
   `^\\W*(?:(?:(?!${ASK}|nicht |bitte )\\p{L}+ ){1,4}(?:${[
-    "eintragen|erfassen|eingeben|aufschreiben|reinschreiben|notieren|buchen|planen|verschieben|abschließen|abschliessen|ändern|korrigieren|bearbeiten|löschen",
+    "(?:ein|nach)tragen|hochladen|abgeben|einreichen|erfassen|eingeben|aufschreiben|reinschreiben|notieren|buchen|planen|verschieben|abschließen|abschliessen|ändern|korrigieren|bearbeiten|löschen",
     "(?:aus)?drucken|(?:ab|ver|zu)?schicken|versenden|anlegen|hinzufügen|kopieren|duplizieren|stornieren|exportieren|mahnen",
-  ].join("|")})|${NEW_PAPER}(?:(?!${ASK})\\p{L}+ ){1,3}(?:schreiben|machen|erstellen))[.!]*$`,
+  ].join(
+    "|",
+  )})|${NEW_PAPER}(?:(?!${ASK})\\p{L}+ ){1,3}(?:schreiben|machen|erstellen))(?: (?:(?:von|für|bei|an) )?\\p{L}+)?[.!]*$`,
   "iu",
 );
 const BARE_FRENCH = new RegExp(
   `^\\W*(?:${[
-    "(?:modifier|corriger|supprimer|imprimer|envoyer|ajouter|créer|noter|saisir|entrer|enregistrer|copier|dupliquer|relancer|annuler|mettre|rentrer|déclarer|exporter|déplacer|clôturer)(?= (?:une?|les?|la|des|mes) )",
+    "(?:modifier|changer|corriger|supprimer|imprimer|envoyer|ajouter|créer|noter|saisir|entrer|enregistrer|copier|dupliquer|relancer|annuler|mettre|rentrer|déclarer|exporter|déplacer|clôturer|poser)(?= (?:une?|les?|la|des|mes) | l['’])",
     "mettre(?= \\p{L}+ en (?:congé|arrêt|vacances))",
     "(?:faire|écrire)(?= (?:une?|les?) (?:rappel|relance))",
   ].join("|")})(?: [\\p{L}'’-]+){2,4}[.!]*$`,
