@@ -2,6 +2,7 @@
 
 import { periodOf } from "../../core/assistant/questions/ahead.ts";
 import { type Concept, conceptsIn, has, isTopic } from "../../core/assistant/questions/concepts.ts";
+import { extremeIn } from "../../core/assistant/questions/extreme.ts";
 import { intent } from "../../core/assistant/questions/intent/intent.ts";
 import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { isBilled } from "../../core/assistant/questions/intent/phrases.ts";
@@ -38,6 +39,7 @@ export function askBoth(typed: string, ask: Ask): Answer | null {
   return (
     inAndOut(typed, ask) ??
     andFromWhom(typed, ask) ??
+    inList(typed, ask) ??
     ofTwo(typed, ask) ??
     besideAnother(typed, ask) ??
     inHalves(typed, ask)
@@ -65,6 +67,22 @@ function andFromWhom(typed: string, ask: Ask): Answer | null {
   return both(ask(first), ask("Bei wem haben wir am meisten eingekauft?", then));
 }
 
+/** "Umsatz September, Ausgaben September": no sentence, but two things that are asked for. */
+function inList(typed: string, ask: Ask): Answer | null {
+  const [first = "", second = "", ...more] = typed.split(/,\s+/);
+  const isListed = [first, second].every(
+    (part) =>
+      part.split(" ").length < MOST_LISTED &&
+      !IS_QUESTION.test(part) &&
+      !IS_STATE.test(part) &&
+      isWhole(part, false),
+  );
+  const isSame = intent(first) === intent(second) && !isPair(named(first), named(second));
+  if (!isListed || more.length > 0 || isSame) return null;
+  return both(ask(first, contextOf(second, first)), ask(second, contextOf(first, second)));
+}
+const MOST_LISTED = 5;
+
 const both = (first: Answer, second: Answer): Answer | null =>
   JSON.stringify(first) === JSON.stringify(second)
     ? null
@@ -87,12 +105,24 @@ const SMALL = oneOf(
   "mit, für, bei, frau, herrn?, familie, von, vom, der, die, das, den, dem, à, aux?, avec, chez, pour, madame, monsieur, mme, m\\.?, de, du, des, la, les, zonja, zoti, i, e, me, p[eë]r, te, të",
 );
 const TWO = new RegExp(
-  `(\\p{L}[\\p{L}-]+) (?:${ALSO}|${OR}) (?:${SMALL} )*(\\p{L}[\\p{L}-]+)`,
+  `(\\p{L}[\\p{L}-]+)(?: ${ALSO}| ${OR}) (?:${SMALL} )*(\\p{L}[\\p{L}-]+)`,
   "giu",
+);
+/** "Offene Posten Faller, Seger" */
+const BESIDE = /(\p{L}[\p{L}-]+), (\p{L}[\p{L}-]+)/giu;
+const THREE = new RegExp(
+  `(\\p{L}[\\p{L}-]+), (\\p{L}[\\p{L}-]+),? (?:${ALSO}|${OR}) (?:${SMALL} )*(\\p{L}[\\p{L}-]+)`,
+  "iu",
 );
 
 function ofTwo(typed: string, ask: Ask): Answer | null {
-  for (const [said, ...names] of typed.matchAll(TWO)) {
+  const [all = "", ...three] = THREE.exec(typed) ?? [];
+  const [one = {}, two = {}, last = {}] = three.map(named);
+  if (isPair(one, two) && isPair(two, last) && isPair(one, last))
+    return three
+      .map((name) => ask(typed.replace(all, name)))
+      .reduceRight((also, first) => behind(first, also));
+  for (const [said, ...names] of [...typed.matchAll(TWO), ...typed.matchAll(BESIDE)]) {
     const [first = {}, second = {}] = names.map(named);
     if (!isPair(first, second) && !areBilled(typed, names) && !areVehicles(names)) continue;
     const [one = "", other = ""] = names.map((name) => typed.replace(said, name));
@@ -147,7 +177,7 @@ const named = (name: string) => withParts(name, ents(name));
 /** "… et qui n'ont pas été acceptés" is no question: that would ask for somebody. */
 const ASKS = oneOf(`
   wer, wen, wem, was, wie, um wie ?viel, wo, wann, welche, auf welche\\p{L}*, bei wem,
-  qui(?! (?:ne |n['’])?(?:ont|sont|avaient|étaient)), que, (?:les)?quel\\p{L}*, combien, comment, quand, où, (?:sur|dans|chez) quel\\p{L}*,
+  qui(?! (?:ne |n['’])?(?:ont|sont|avaient|étaient)), que, qu['’]est-ce, (?:les)?quel\\p{L}*, combien, comment, quand, où, (?:sur|dans|chez) quel\\p{L}*,
   kush, kujt, kend, kënd, sa, si, qysh, kur, ku, (?:n[eë] )?cil(?:i|a|in|ën|en|it|[eë]t|at)?, çka, cka, qka, çfarë, cfare,
   a (?:ka|kan[eë]?|kam|kemi|kena|kon|[eëoa]shte?|[eë]sht[eë]|jan[eë]?|jon|po|e|i|ia|na|mund|duhet)`);
 const BEGINS = new RegExp(`^${ASKS}(?!\\p{L})`, "iu");
@@ -155,6 +185,9 @@ const BEGINS = new RegExp(`^${ASKS}(?!\\p{L})`, "iu");
 const VERB = oneOf(`
   ist, sind, hat, haben, gibt, muss, müssen, kann, können, steht, stehen, läuft, laufen, brauchen, fehlt, fehlen,
   est-ce, y a-t-il, il y a, a-t-on, avons-nous, on a, faut-il, est-il, peut-on, doit-on`);
+/** "… und hat er gefehlt?", "… et est-ce qu'il reste quelque chose ?" */
+const ANEW =
+  /^(?:(?:hat|haben|hatte[nr]?|ist|sind|war|waren|muss|müssen|kann|können|wird|wurden?|gibt|steht|fehlt) (?:er|sie|es|wir|ich|man|uns|(?:da )?noch (?:et)?was)(?!\p{L})|est-ce (?!que c['’])|y a-t-il|\p{L}+-t-(?:ils?|elles?|on)(?!\p{L})|s['’]il (?:reste|y a))/iu;
 const IS_QUESTION = new RegExp(`^\\W*(?:${ASKS}|${VERB})(?!\\p{L})`, "iu");
 /** A full stop belongs to "5. Januar" and "Nr. 7", too. */
 const BETWEEN = new RegExp(
@@ -192,7 +225,7 @@ const NO_OTHER: ReadonlySet<Intent | null> = new Set<Intent | null>([null, "hour
 /** "Welche Kunden haben nicht bezahlt und sind überfällig?" Where a subject follows the verb, it asks anew. */
 const NARROWS = new RegExp(
   `^(?:${[
-    "(?:sind|ist|haben|hat|waren|war|wurden?|liegen|liegt) (?!(?:wir|ich|er|sie|es|man|alle|de[rnm]|die|das|unsere?|meine?)(?!\\p{L})|\\p{Lu})",
+    "(?:sind|ist|haben|hat|waren|war|wurden?|liegen|liegt) (?!(?:wir|ich|er|sie|es|man|alle|de[rnm]|die|das|unsere?|meine?|(?:da )?noch (?:et)?was|noch geld)(?!\\p{L})|\\p{Lu})",
     "(?:ne |n['’])?(?:sont|ont|est|a) (?!(?:ce|ils?|elles?|on|t)(?!\\p{L}))",
     "(?:u|nuk|jan[eë]?|jon|ka|kan[eë]?|kon|[oea]sht[eë]?|[eë]sht[eë]) ",
   ].join("|")})`,
@@ -239,7 +272,7 @@ function inHalves(typed: string, ask: Ask): Answer | null {
   for (const { index, 0: between } of typed.matchAll(BETWEEN)) {
     const first = typed.slice(0, index);
     const rest = typed.slice(index + between.length);
-    const isQuestion = BEGINS.test(rest);
+    const isQuestion = BEGINS.test(rest) || ANEW.test(rest);
     // "Luan ist krank, wer kann für ihn einspringen?" asks one thing.
     const isParted = /^,?\s/.test(between) && !AND_ALSO.test(between);
     // "Gibt es Berichte zu unterschreiben oder Rechnungen zu schreiben?", but not "krank oder im Urlaub"
@@ -250,10 +283,19 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     // "Kann ich Sven Urlaub geben oder ist schon jemand weg?" has both in one answer.
     if (isParted && OFF.has(intent(first)) && intent(rest) === "absent" && named(first).emp)
       return null;
+    // "Steinmetz a payé et il reste combien ?"
+    const { cust } = named(first);
+    if (cust && MONEY.has(intent(first)) && intent(rest) === "site.budget" && ONLY_LEFT.test(rest))
+      return both(ask(first), ask("Offene Rechnungen", { found: { cust }, period: null }));
+    // "Kann Luan morgen arbeiten oder hat er frei?" asks one thing.
+    if (OR_ELSE.test(between) && isOfHisDay(first, rest)) return null;
     // "Welche Angebote sind offen und wie lange gelten sie?" has both in one answer.
     if (has(first, "offer") && has(rest, "valid") && !hasTopic(rest)) return null;
+    // "Wie hoch war die letzte Rechnung und wann ist sie fällig?" has both in one answer.
+    if (has(first, "invoice") && extremeIn(first) === "newest" && isOfDay(rest)) return null;
     // "Was kostet Laminat und wie lange dauert es?"
-    if (isQuestion && intent(first) === "price" && has(rest, "long"))
+    const isOfIt = has(rest, "long") || (has(rest, "revenue") && IT.test(rest));
+    if (isQuestion && intent(first) === "price" && isOfIt)
       return without(rest.replace(/[?!. ]+$/, ""), ask(first));
     // "Und wie lange?", "… und wie viele waren geplant?"
     if (isQuestion && MORE_OF_IT.test(rest)) return null;
@@ -267,7 +309,7 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     const most = RANK.exec(rest)?.[1];
     if (most && RANKS.test(first)) return both(ask(first), ask(first.replace(RANKS, most)));
     if (!isQuestion && (NARROWS.test(rest) || IS_STATE.test(rest))) return null;
-    if (!isWhole(first, isQuestion)) continue;
+    if (!isWhole(first, isQuestion || IS_QUESTION.test(first))) continue;
     const some = isQuestion && someOfThem(first, rest);
     if (some) {
       const theirs = { found: named(first), period: period(first), isDated: true };
@@ -283,7 +325,7 @@ function inHalves(typed: string, ask: Ask): Answer | null {
       alike ||
       ofLicence(first, rest) ||
       ofVehicles(first, rest) ||
-      (isWhole(rest, isQuestion) && rest);
+      ((isWhole(rest, isQuestion) || (isQuestion && asksForHim(first, rest))) && rest);
     if (second) {
       const then =
         onThatDay(first, second) ?? atThatSite(first, rest, ask) ?? contextOf(first, second);
@@ -304,12 +346,51 @@ function inHalves(typed: string, ask: Ask): Answer | null {
 
 /** "Was ist noch offen?" is a question; "offen" beside "und" alone is none. */
 const isWhole = (half: string, isQuestion: boolean) =>
-  (!WHOLE.has(intent(half)) || asksForSite(half)) && (isQuestion || hasTopic(half));
+  (!WHOLE.has(intent(half)) || asksForSite(half) || (isQuestion && asksForPerson(half))) &&
+  (isQuestion || hasTopic(half));
 /** "Wie steht die Büroetage?" asks by a name alone, and so does "Wer ist bei Faller?" */
 const asksForSite = (half: string) =>
   BEGINS.test(half) &&
   intent(half) === null &&
   Boolean(named(half).site || (has(half, "person") && named(half).cust));
+
+/** "Ist Luan heute da?" */
+function asksForPerson(half: string, found = named(half)): boolean {
+  const aim = intent(half, found);
+  // Whatever else is said of somebody would be answered by his telephone number.
+  const isTold = aim !== "employee" || has(half, "personal") || hasTopic(half);
+  return Boolean(found.emp) && !WHOLE.has(aim) && isTold;
+}
+
+/** "Wo ist Sven und was macht er morgen?" */
+const HE = /(?<!\p{L})(?:er|sie|ihn|ihm|ihr|il|elle|lui|ai|ajo)(?!\p{L})/iu;
+const asksForHim = (first: string, second: string) =>
+  HE.test(second) &&
+  // What he earned on one site stands nowhere.
+  !(has(second, "wage") && has(second, "where")) &&
+  !named(second).emp &&
+  asksForPerson(second, named(first));
+
+/** "Hat er bezahlt und wie viel ist noch übrig?" asks for no budget of his site. */
+const MONEY: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  ...(["payments", "inv.open", "invoices", "revenue"] as const),
+]);
+const ONLY_LEFT =
+  /^(?:combien (?:il )?reste(?:-t-il)?|il reste (?:combien|quoi)|(?:was|wie ?viel) (?:bleibt|ist)(?: noch)? übrig|sa (?:ka |i ka )?mbet\p{L}*)[?!. ]*$/iu;
+
+const OR_ELSE = new RegExp(`(?<!\\p{L})${OR}(?!\\p{L})`, "iu");
+function isOfHisDay(first: string, second: string): boolean {
+  const found = named(first);
+  return Boolean(found.emp) && !named(second).emp && STAFF.has(intent(second, found));
+}
+
+const IT = /(?<!\p{L})(?:es|das|l['’]a|l['’]avons|e kemi)(?!\p{L})/iu;
+/** "Wann ist sie fällig?" */
+const isOfDay = (half: string) =>
+  has(half, "when") &&
+  has(half, "deadline") &&
+  [...conceptsIn(half)].every((concept) => concept === "deadline" || !isTopic(concept));
+
 const hasTopic = (half: string) => [...conceptsIn(half)].some(isTopic);
 /** "Und wie lange?" is none of its own. */
 const A_QUESTION = 3;
@@ -408,10 +489,13 @@ function contextOf(other: string, own: string): Context {
   // "… edhe a ka pase pushim?" asks for the days off in the same month.
   const isOfThen =
     SUMS.has(aim) ||
+    aim === "vehicle" ||
     (aim === "bills" && (["expenses", "spent", "paid"] as const).some((one) => has(own, one))) ||
     (OFF.has(aim) && has(own, "past")) ||
     (SUMS.has(intent(other)) && asksBack(own));
-  return { found: isForAll ? {} : found, period: isOfThen ? period(other) : null };
+  // "… et est-ce qu'il reste quelque chose à payer ?" asks for what is so now.
+  const isOfNow = (has(own, "left") || has(own, "still")) && !has(own, "past");
+  return { found: isForAll ? {} : found, period: isOfThen && !isOfNow ? period(other) : null };
 }
 
 const OF_CUSTOMERS: ReadonlySet<Intent | null> = new Set<Intent | null>([

@@ -134,6 +134,14 @@ test("two questions at once have two answers", () => {
       "Welche Angebote sind offen?",
       "Muss ich jemanden mahnen?",
     ],
+    // No sentence at all
+    [
+      "Zahlungen September, Ausgaben September",
+      "Zahlungen September",
+      "Was haben wir im September ausgegeben?",
+    ],
+    ["faturat e hapura, takimet neser", "Offene Rechnungen", "Termine morgen"],
+    ["Wo ist Sven und was macht er morgen?", "Wo ist Sven?", "Was macht Sven morgen?"],
     [
       "sa pare kane hy ne shtator edhe sa kemi shpenzu",
       "Zahlungen September",
@@ -143,10 +151,33 @@ test("two questions at once have two answers", () => {
   for (const [question, first, second] of pairs) {
     expect(ask(question)).toMatchObject({ rows: ask(first)?.rows ?? [], also: ask(second) });
   }
+  // The verb comes first, and what is left to pay is so now, whatever year the other half is about.
+  for (const [question, second] of [
+    [
+      "Wie viele Stunden hat Luan im September gearbeitet und hat er gefehlt?",
+      "Hat Luan im September gefehlt?",
+    ],
+    [
+      "Was haben wir letztes Jahr an Steinbrenner verrechnet und ist noch etwas zu zahlen?",
+      "Was schuldet Steinbrenner?",
+    ],
+    [
+      "combien on a facturé à steinbrenner l'année dernière et il reste quoi à payer",
+      "Was schuldet Steinbrenner?",
+    ],
+  ] as const)
+    expect(ask(question)?.also?.say).toBe(says(second));
   const three = ask("Wer ist heute krank, wer hat Urlaub und wer ist auf der Büroetage?");
   expect(three?.also?.also?.say).toBe(says("Wer ist heute auf der Büroetage?"));
+  const debts = ask("Was schulden Faller, Seger und Brandner?");
+  expect(debts?.also?.also?.say).toBe(says("Was schuldet Brandner?"));
   // It asks one thing.
-  expect(ask("Luan ist krank, wer kann für ihn einspringen?")).not.toHaveProperty("also");
+  for (const question of [
+    "Luan ist krank, wer kann für ihn einspringen?",
+    "Kann Luan nächste Woche auf der Büroetage arbeiten oder hat er da frei?",
+    "a osht Tobiasi neser ne pune apo ne pushim",
+  ])
+    expect(ask(question)).not.toHaveProperty("also");
   // Who comes is asked of the same customer, and of the days on which the firm is there.
   const coming = ask(
     "Herr Faller hat angerufen und will wissen, wann wir bei ihm weitermachen und wer kommt, was kann ich ihm sagen?",
