@@ -20,6 +20,7 @@ import type { Answer } from "../answer.ts";
 import { without } from "../heeded.ts";
 import { type Asked, listed, plabel, seenIn, siteName, within } from "./common.ts";
 import { isVehicle, vehicleIn } from "./fleet.ts";
+import { licence } from "./people.ts";
 
 /** What is told of one. */
 type Due = Pick<Deadline, "title" | "sub" | "date" | "href">;
@@ -60,6 +61,10 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
     const paper = has(text, "licence")
       ? t("Führerschein")
       : has(text, "paper") && t("Ausweise und Nachweise");
+    // Most are for life: "Wann läuft sein Führerschein ab?"
+    const held = due.length === 0 && has(text, "licence") ? (licence(asked).rows ?? []) : [];
+    if (held.length > 0)
+      return { ...none(joined(" – ", t("Führerschein"), n), t("Gültig bis"), period), rows: held };
     return due.length === 0 && paper ? none(n || t("Mitarbeiter"), paper, period) : tell(due, w);
   }
   // Who asks for a vehicle's inspection wants its day, however far that is.

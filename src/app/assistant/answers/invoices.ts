@@ -64,9 +64,14 @@ function partsIn({ text, dropped }: Asked) {
   return { w: isPart ? t("Abschlagsrechnung") : isLast ? t("Schlussrechnung") : "", isMeant };
 }
 
-/** "Ist die letzte Rechnung von Faller bezahlt?" asks for that one, open or not. */
+const asksForDay = (text: string) => has(text, "when") && has(text, "deadline");
+
+/** "Ist die letzte Rechnung von Faller bezahlt?" and "Wann ist sie fällig?" ask for that one, open or not. */
 const asksForLast = ({ text, dropped }: Asked) =>
-  !dropped && isYesOrNo(text) && has(text, "invoice") && extremeIn(text) === "newest";
+  !dropped &&
+  (isYesOrNo(text) || asksForDay(text)) &&
+  has(text, "invoice") &&
+  extremeIn(text) === "newest";
 
 export const openInvoices = seenIn(["list"], (asked) => {
   if (asksForLast(asked)) return invoices(asked);
@@ -112,8 +117,8 @@ export const openInvoices = seenIn(["list"], (asked) => {
     const none = cust
       ? t("{c} hat keine offenen Rechnungen.", { c })
       : t("Keine offenen Rechnungen.");
-    // Who asks whether somebody has paid sees what he has paid.
-    const rows = cust ? paymentRows(paymentsOf(asked), PAID_SHOWN).rows : [];
+    // Who asks whether somebody has paid sees what he has paid. Beside a time there may be open ones.
+    const rows = cust && !p ? paymentRows(paymentsOf(asked), PAID_SHOWN).rows : [];
     const paid = rows.map((row) => ({ ...row, sub: joined(" ", t("Bezahlt"), row.sub) }));
     return { say: none + (p && ` (${p})`), rows: paid, more: invoicesLink() };
   }
@@ -232,6 +237,7 @@ export const invoices = seenIn(["list"], (asked) => {
       " · ",
       fmtDate(doc.date),
       doc.subject,
+      asksForDay(text) && doc.dueDate ? t("fällig am {d}", { d: fmtDate(doc.dueDate) }) : "",
       tWord(STATUS[status].label),
       isRevenue ? grossOf(doc, sums) : "",
     ),

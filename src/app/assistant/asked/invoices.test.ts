@@ -533,6 +533,30 @@ test("whether the last invoice is paid is told by that one", () => {
     expect(ask(question)?.rows?.map(({ t }) => t.split(" ")[0])).toEqual([last?.number]);
 });
 
+test("when the last invoice falls due is told by that one, and not by an older one", () => {
+  for (const [lang, ...questions] of [
+    [
+      "de",
+      "Wann ist die letzte Rechnung an Steinbrenner fällig?",
+      "Wie hoch war die letzte Rechnung an Steinbrenner und wann ist sie fällig?",
+    ],
+    ["sq", "kur eshte afati i fatures se fundit te Steinbrennerit"],
+    ["fr", "c'est quand l'échéance de la dernière facture de Steinmetz"],
+  ] as const) {
+    const { customers } = open(lang);
+    const [last] = survey(S.data as FirmData, TODAY)
+      .revenue.map(({ doc }) => doc)
+      .filter(({ customerId }) => customerId === customers[STEINBRENNER]?.id)
+      .sort((a, b) => compare(b.date, a.date));
+    for (const question of questions) {
+      const { rows = [], also } = ask(question) ?? {};
+      expect(rows.map(({ t }) => t.split(" ")[0])).toEqual([last?.number]);
+      expect(rows[0]?.sub).toContain(fmtDate(last?.dueDate));
+      expect(also).toBeUndefined();
+    }
+  }
+});
+
 test("in a new year, too, it is known when somebody paid last", () => {
   const { docs, customers } = open("de");
   vi.setSystemTime(parseISO("2027-01-04"));
