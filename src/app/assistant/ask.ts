@@ -201,8 +201,11 @@ const NOTHING: Context = { found: {}, period: null };
 
 function askAll(typed: string, given?: Context): Answer {
   const plain = unsplit(withoutReason(typed));
-  const text = spelled(plainHow(plain.replace(ASKED_FOR, "")), isName);
-  const own = withParts(text, ents(plain));
+  const said = spelled(plainHow(plain.replace(ASKED_FOR, "")), isName);
+  const own = withParts(said, ents(plain));
+  // What a customer has ordered are the offers that he accepted.
+  const isHis = (own.cust ?? given?.found.cust) && !own.emp && !BY_US.test(said);
+  const text = isHis ? said.replace(ORDERED, ACCEPTED) : said;
   const found = isNobody(own) && given ? given.found : own;
   const topic = domain(text, found);
   if (topic === "off") return refuse();
@@ -245,6 +248,13 @@ function askAll(typed: string, given?: Context): Answer {
     (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
   );
 }
+
+/** "Was hat Faller bei uns bestellt?", but not "Was haben wir für Faller bestellt?" */
+const ORDERED =
+  /(?<!\p{L})(?:bestellt|beauftragt|in auftrag gegeben|commandée?s?|porosit(?:ur|un?|i)?)(?!\p{L})/iu;
+const ACCEPTED = "angenommene Angebote";
+const BY_US =
+  /(?<!\p{L})(?:wir|ich|on a|a-t-on|avons|j['’]ai|kemi|kena|kam|werden|müssen|muss|duhet)(?!\p{L})/iu;
 
 /** "Welche Rechnungen vom September sind bezahlt?" */
 const OF_WHEN =
@@ -373,7 +383,7 @@ function howTo(text: string, aim: Intent | null): Answer | null {
   const isMade = aim === "offer.draft";
   const left = isChange || isMade ? leftOut(text, JSON.stringify(article)) : [];
   // It is done alike for everybody.
-  const missed = left.filter((word) => isChange || !isName(norm(word)));
+  const missed = left.filter((word) => !isName(norm(word)));
   if (article && missed.length === 0) return article;
   // "Wie mache ich Skonto auf die Rechnung?"
   if (article && isMade && !isChange) return without(missed.join(", "), article);

@@ -35,7 +35,11 @@ const TOLD_BY_DAY: ReadonlySet<Intent> = new Set<Intent>([
 ]);
 
 /** The answer may have another word for them. */
-const ALIKE = [...ROOMS, stems("material, materiel, materiaux")];
+const ALIKE = [
+  ...ROOMS,
+  stems("material, materiel, materiaux"),
+  stems("foto, fotos, fotot, fotografi, fotografite, photo, photos, bild, bilder"),
+];
 
 /** Whoever is meant has to be named. */
 const ASKS_BACK: ReadonlySet<Intent> = new Set<Intent>([
@@ -79,8 +83,11 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
     : left;
   if (period && !OF_DAYS.has(aim) && !tells(answer, period, asked)) missed.push(plabel(period));
   // "Wer hat heute Morgen gestempelt?" is told from the morning on.
+  // What is due in a time has no hour.
+  const isOneDay = period !== null && period.from === period.to;
   const isOfDay =
-    TOLD_BY_DAY.has(aim) || (aim === "hours" && !has(text, "hours") && !has(text, "work"));
+    (TOLD_BY_DAY.has(aim) && (aim !== "deadlines" || isOneDay)) ||
+    (aim === "hours" && !has(text, "hours") && !has(text, "work"));
   const part = isOfDay ? undefined : partOfDay(text)?.said;
   if (missed.length === 0) return part ? without(part, answer) : answer;
   // "Dis donc mon pote, qui travaille demain ?" is a question all the same.

@@ -7,7 +7,8 @@ import {
   sumOf,
   withoutHours,
 } from "../../../core/assistant/questions/crew.ts";
-import { isLateAtWork } from "../../../core/assistant/questions/intent/phrases.ts";
+import { rankIn } from "../../../core/assistant/questions/extreme.ts";
+import { isFirstAtWork, isLateAtWork } from "../../../core/assistant/questions/intent/phrases.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
@@ -167,7 +168,7 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
   const p = plabel(period);
   const employee = employeeOf(asked);
   const { site, cust } = asked.found;
-  const isLate = isLateAtWork(asked.text);
+  const isLate = isLateAtWork(asked.text) || isFirstAtWork(asked.text);
   const hasQuit = has(asked.text, "quit");
   if (!employee && (isLate || hasQuit || has(asked.text, "stamped"))) return stamped(asked);
   const isAny = (person: Employee) => Object.values(sumOf(firm(), person, period)).some(Boolean);
@@ -265,8 +266,13 @@ function stamped({ period, text, today }: Asked): Answer {
   const n = staff.filter(({ v }) => v).length;
   const gone = staff.filter(({ hasQuit }) => hasQuit).map(({ person }) => empName(person));
   const whoQuit = `${dayName(day, today)} · ${withColon(tWord(ST.end.label))} ${gone.join(", ") || t("niemand")}`;
-  const meant = staff.filter(({ v }) => Boolean(v) !== has(text, "not"));
-  const shown = isLateAtWork(text) ? meant.toSorted((a, b) => compare(b.v, a.v)) : meant;
+  const isForOthers = has(text, "not") || has(text, "missing");
+  const meant = staff.filter(({ v }) => Boolean(v) !== isForOthers);
+  // "Wer hat heute zuletzt gestempelt?"
+  const isLast = isLateAtWork(text) || rankIn(text) === "newest";
+  const sign = isLast ? -1 : 1;
+  const isRanked = isLast || isFirstAtWork(text);
+  const shown = isRanked ? meant.toSorted((a, b) => sign * compare(a.v, b.v)) : meant;
   return {
     say: has(text, "quit")
       ? whoQuit

@@ -41,7 +41,9 @@ export const employee = seenIn(["staff"], (asked) => {
   if (!person && (has(asked.text, "withUs") || asksForNewStaff(asked.text))) return entries(asked);
   if (!person && has(asked.text, "contact")) return homes(asked);
   if (!person) return forWhom();
-  const asksForPay = has(asked.text, "wage");
+  // "Was kostet uns Luan in der Stunde?"
+  const isCost = has(asked.text, "hours") && (has(asked.text, "price") || has(asked.text, "spent"));
+  const asksForPay = has(asked.text, "wage") || isCost;
   if (asksForPay && !isAdmin()) return deny();
   const month = thisMonth(asked.today);
   const { phone, email, job, birthDate, startDate, street, zip, city } = person;

@@ -56,6 +56,7 @@ export const sitesActive = seenIn(["sites"], (asked) => {
   const own = firm().sites.filter(({ customerId }) => !cust || customerId === cust);
   const near = own.filter(({ city }) => words(city).some((word) => said.includes(word)));
   const sites = near.length > 0 ? near : own;
+  const cities = [...new Set(near.map(({ city }) => city))].join(", ");
   // "Welche Baustellen haben wir im Dezember abgeschlossen?"
   const isUnbilled = has(text, "unbilled");
   // "Ist die Baustelle von Faller fertig?" asks for each of his.
@@ -68,7 +69,7 @@ export const sitesActive = seenIn(["sites"], (asked) => {
   const of = (wanted: Site["status"]) => sites.filter(({ status }) => status === wanted);
   const [active, planned, done] = [of("aktiv"), of("geplant"), of("fertig").filter(isMeant)];
   const answer = (say: string, shown: readonly Site[], unseen = 0, rowOf = siteRow) => ({
-    say: say + whose({ cust }),
+    say: say + whose({ cust }) + (cities && ` (${cities})`),
     rows: shown.map(rowOf),
     unseen,
     more: { label: t("Baustellen"), href: "#/baustellen" },
@@ -292,11 +293,13 @@ function budgets(asked: Asked): Answer {
   // What a site has brought is known when it is done.
   const isDone = says("past", "done", "hasLost") || (isRanked && !says("left"));
   const wanted = isOfCosts ? ["aktiv", "fertig"] : [isDone ? "fertig" : "aktiv"];
+  // "Gewinn der fertigen Baustellen dieses Jahr": each of them is told whole.
+  const isFinished = says("done") && !isRanked && !says("not");
   // What a site cost in a part of it stands nowhere.
-  const isWhole = !period || (isRanked && period.key === "yearOf");
-  const sites = firm().sites.filter(
-    (site) => wanted.includes(site.status) && (!period || isOfTime(site, period)),
-  );
+  const isWhole = !period || isFinished || (isRanked && period.key === "yearOf");
+  const isThen = (site: Site) =>
+    !period || (isFinished ? within(period, site.end) : isOfTime(site, period));
+  const sites = firm().sites.filter((site) => wanted.includes(site.status) && isThen(site));
   if (sites.length === 0 || !isAdmin() || !isWhole || !says("which", "sites", "lost", "dearest"))
     return { say: t("Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.") };
   const resultOf = results(firm(), sites);
@@ -336,8 +339,12 @@ function budgets(asked: Asked): Answer {
   const all = isDone
     ? tn(sites.length, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.")
     : tn(sites.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.");
+  const billed = sites.map(resultOf).filter(({ basisIsOffer }) => !basisIsOffer);
+  const sum = cents(billed.reduce((total, { result: rest }) => total + rest, 0));
+  const total = isFinished && !says("lost") ? `${withColon(t("Ergebnis"))} ${fmtMoney(sum)}` : "";
+  const p = period ? `(${plabel(period)})` : "";
   return {
-    say: joined(" ", says("lost") ? minus : "", all),
+    say: joined(" ", says("lost") ? minus : "", all, total, p),
     ...listed(rows, Math.max(lost, DONE_SHOWN), (row) => row),
     more,
   };
@@ -438,6 +445,8 @@ export function materialOfAll(asked: Asked): Answer {
   };
 }
 
+const PHOTOS = /(?<!\p{L})(?:fotos?|bild(?:er)?|photos?|fotot|fotografi\p{L}*)(?!\p{L})/iu;
+
 export const site = seenIn(["sites"], (asked) => {
   const site = siteOf(asked);
   if (!site) return budgets(asked);
@@ -450,6 +459,7 @@ export const site = seenIn(["sites"], (asked) => {
     },
   ];
   if (site.access && has(asked.text, "access")) rows.unshift({ t: site.access });
+  if (PHOTOS.test(asked.text)) rows.unshift({ t: t("Fotos"), v: String(site.photos.length) });
   // "Wann ist das Dachgeschoss fertig?"
   const asksForDays = (["when", "long", "late", "ends", "done"] as const).some((one) =>
     has(asked.text, one),

@@ -17,6 +17,7 @@ import { answered } from "./cases.ts";
 import {
   AERZTEHAUS,
   ask,
+  FALLER,
   isSent,
   KIEFER,
   open,
@@ -30,6 +31,21 @@ const sentTo = ({ docs, customers }: FirmData, place: number) =>
   docs.filter((doc) => isSent(doc) && doc.customerId === customers[place]?.id);
 
 answered([
+  {
+    // What he has ordered are the ones that he accepted.
+    tells: ({ data }) =>
+      data.docs
+        .filter(
+          ({ type, status, customerId }) =>
+            type === "angebot" &&
+            status === "angenommen" &&
+            customerId === data.customers[FALLER]?.id,
+        )
+        .flatMap(({ id }) => [translate("Angenommen"), `#/dokument/${id}`]),
+    de: ["Was hat Faller bei uns bestellt?", "was hat Faller bisher beauftragt"],
+    sq: ["cka ka porosit Faller"],
+    fr: ["Faller nous a commandé quoi déjà"],
+  },
   {
     tells: ({ data }) =>
       followUps(data, TODAY).flatMap(({ doc, days }) => [days, `#/dokument/${doc.id}`]),

@@ -10,6 +10,28 @@ import { ATTIC, BATHS, FLAT, GYM, OFFICE, STAIRS, STEINBRENNER } from "./firm.ts
 
 answered([
   {
+    tells: ({ data }) => {
+      const done = data.sites.filter(({ status }) => status === "fertig");
+      const sum = done.reduce((all, site) => all + result(site, data).result, 0);
+      return [`"say":"${done.length} `, fmtMoney(cents(sum))];
+    },
+    de: [
+      "Gewinn der fertigen Baustellen dieses Jahr",
+      "wie viel haben wir an den fertigen baustellen verdient",
+    ],
+    sq: ["sa kemi fitu te kantieret e kryme", "fitimi i kantiereve te kryera kete vit"],
+    fr: [
+      "on a gagné combien sur les chantiers terminés cette année",
+      "résultat des chantiers terminés",
+    ],
+  },
+  {
+    tells: (firm) => [`"rows":[{"t":"${translate("Fotos")}","v":"0"`, linkTo(firm, OFFICE)],
+    de: ["fotos von der Büroetage", "Gibt es Bilder von der Büroetage?"],
+    sq: ["fotot e Büroetage"],
+    fr: ["les photos du chantier bureaux"],
+  },
+  {
     tells: (firm) => [3, ...[BATHS, OFFICE, FLAT].map((at) => linkTo(firm, at))],
     de: ["Welche Baustellen laufen gerade?", "baustelen in arbeit"],
     sq: ["Cilat kantiere janë në punë?", "kantieret aktive", "sa punishte aktive i kena"],

@@ -8,11 +8,13 @@ import type { FirmData } from "../../../core/data/firm.ts";
 import { crew } from "../../../core/overview/crew.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { eventsOn } from "../../../core/sites/event.ts";
+import { tappedAt } from "../../../core/staff/attendance/stamp.ts";
 import { ofDay } from "../../../core/staff/attendance/stamps.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { sumMonth } from "../../../core/staff/payroll.ts";
 import { withColon } from "../../base/i18n.ts";
 import { S } from "../../base/state.ts";
+import { payOf } from "../../staff/pay.ts";
 import { answered, type Firm, linkTo, nameOf, staffAt } from "./cases.ts";
 import {
   ARBEN,
@@ -38,6 +40,37 @@ const holidays = ({ data }: Firm, employee: number) => {
 };
 
 answered([
+  {
+    // It has no end, but he has one.
+    tells: ({ data }) => [
+      translate("{d}: kein Eintrag „{c}“.", { d: "", c: translate("Gültig bis") }).slice(2),
+      data.employees[MAREK]?.licence?.cats,
+    ],
+    de: ["wann läuft der führerschein von Marek ab"],
+    sq: ["kur skadon patenta e Marekut"],
+    fr: ["quand expire le permis de João"],
+  },
+  {
+    tells: ({ data }) => [
+      `"rows":[{"t":"${translate("Lohn")}","v":"${payOf(data.employees[LUAN] as Employee)}"`,
+    ],
+    de: ["was kostet uns Luan in der stunde", "Was kostet eine Stunde von Luan?"],
+    sq: ["sa kushton ora e Luanit"],
+    fr: ["combien coûte une heure de Luan"],
+  },
+  {
+    // Who was here first comes first.
+    tells: ({ data }) => {
+      const first = data.employees
+        .map((person) => ({ person, stamp: ofDay(data, TODAY, person.id)[0] }))
+        .filter(({ stamp }) => stamp)
+        .sort((a, b) => (a.stamp ? tappedAt(a.stamp) : 0) - (b.stamp ? tappedAt(b.stamp) : 0))[0];
+      return [`"rows":[{"t":"${empName(first?.person)}"`];
+    },
+    de: ["Wer war heute als Erster da?"],
+    sq: ["kush ka ardhe i pari sot"],
+    fr: ["qui est arrivé en premier ce matin"],
+  },
   {
     tells: (firm) => [
       ...staffAt(firm, TODAY, BATHS),

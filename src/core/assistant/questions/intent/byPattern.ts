@@ -3,7 +3,7 @@
 import { limitIn } from "../limit.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isEnding, isRankedBy, isWholeYear } from "./asked.ts";
-import { isInPart } from "./phrases.ts";
+import { asksForResult, isInPart } from "./phrases.ts";
 
 /** "Wann geht es bei den Treppenhäusern los?" */
 const LOS = /(?<!\p{L})wann .*\slos(?!\p{L})/iu;
@@ -105,6 +105,10 @@ export function byPattern(asked: Asked): Aim {
       return !emp && site && !saysAll("person", "past") ? "site.hours" : "hours";
     case "sites.active":
       if (emp) return "crew";
+      // What one brings on average stands in no list.
+      if (said.has("average") && !site && !cust) return null;
+      // "Was haben wir an den fertigen Baustellen verdient?"
+      if (!site && !cust && said.has("done") && asksForResult(question)) return "site.budget";
       // "Comment on rentre sur le chantier Steinmetz ?", "Wann wird er fertig?"
       if (cust && (said.has("access") || (said.has("when") && saysAny("ends", "done"))))
         return "site";
@@ -124,14 +128,16 @@ export function byPattern(asked: Asked): Aim {
       // "Was kostet die Büroetage bis jetzt?"
       if (site && !emp) return "site.budget";
       // What somebody costs an hour is his wage.
+      if (emp && said.has("hours")) return "employee";
       return said.has("wage") || emp ? null : "price";
     case "contact":
       if (cust) return "contact";
       if (site) return saysAny("customer", "person") ? "contact" : "site";
       return emp ? "employee" : "contact";
     case "site.budget":
-      // "Was kostet uns Luan?"
-      return emp && !site && !cust ? null : "site.budget";
+      // "Was kostet uns Luan?", but "… in der Stunde?"
+      if (emp && !site && !cust) return saysAll("spent", "hours") ? "employee" : null;
+      return "site.budget";
     case "inv.open":
       // "Welche Angebote über 5000 Euro laufen noch?"
       if (said.has("offer") && !saysAny("invoice", "paid", "owes") && limitIn(question))

@@ -3,7 +3,7 @@
 import { limitIn } from "../limit.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isOfMost, isOneDay, isRankedBy } from "./asked.ts";
-import { isLateAtWork, JOINED, livesIn } from "./phrases.ts";
+import { isFirstAtWork, isLateAtWork, JOINED, livesIn } from "./phrases.ts";
 
 const PER_DAY = /(?<!\p{L})(?:(?:am|pro|je) tag|täglich|par jour|n[eë] dit[eë])(?!\p{L})/iu;
 
@@ -26,9 +26,12 @@ export function byStaff({ question, said, saysAny, cust, emp, site }: Asked): Ai
   // "Wer wohnt in Kehl?"
   if (isOfStaff && !emp && !said.has("customer") && livesIn(question)) return "employee";
   // "Wer hat heute schon gestempelt?"
-  if (said.has("stamped") && (emp || isOfStaff)) return "hours";
+  if (said.has("stamped") && (emp || isOfStaff || saysAny("missing", "count"))) return "hours";
   // "Wer ist heute zu spät gekommen?"
-  const isLate = isLateAtWork(question) || (emp && said.has("late") && !cust && !site);
+  const isLate =
+    isLateAtWork(question) ||
+    isFirstAtWork(question) ||
+    (emp && said.has("late") && !cust && !site);
   if ((emp || isOfStaff) && isLate && !saysAny("invoice", "paid", "payin")) return "hours";
   // "Wer hat mehr als 40 Stunden gearbeitet?", but what it was on each day is told by no answer.
   if (isOfStaff && said.has("hours") && limitIn(question))

@@ -71,7 +71,10 @@ const INTENTS = [
   ["payments", ["paid who", "paid invoice", "payin", "paid"]],
   ["top.customers", ["person best revenue", "best customer", "least customer"]],
   ["revenue", ["revenue", "billed count", "billed what"]],
-  ["hours.missing", ["hours not person", "hours missing", "hours all", "unentered person"]],
+  [
+    "hours.missing",
+    ["hours not person", "hours not people", "hours missing", "hours all", "unentered person"],
+  ],
   ["vacation.left", ["vacation left"]],
   [
     "hours",
@@ -214,7 +217,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   price: ["invoice"],
   customer: ["customer", "contact", "responsible", "revenue", "owes"],
   licence: ["vehicle", "licence"],
-  employee: ["contact", "hours", "birthday", "pay"],
+  employee: ["contact", "hours", "birthday", "pay", "price", "spent"],
   vehicle: [
     "vehicle",
     "site",

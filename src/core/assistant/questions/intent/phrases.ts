@@ -13,6 +13,11 @@ const LATE_AT_WORK =
   /(?<!\p{L})(?:als letzte[rn]? (?:gekommen|da|erschienen)|arrivée? en dernier|ardh\p{L}* i fundit|(?:kam|kommt|kamen|erschienen?)(?!\p{L}).* (?:zu spät|verspätet)|(?:zu spät|verspätet) (?:zur arbeit )?(?:gekommen|da|dran|erschienen|angefangen)|(?:arriv\p{L}*|venue?s?|commencé) (?:\p{L}+ )?en retard|(?:ardh\p{L}*|erdh\p{L}*|fillu\p{L}*) (?:\p{L}+ )?(?:me vones|von)\p{L}*|(?:me vones|von)\p{L}* (?:ka |kan[eë] )?(?:ardh|erdh)\p{L}*)(?!\p{L})/iu;
 export const isLateAtWork = (question: string) => LATE_AT_WORK.test(question);
 
+/** "Wer war heute als Erster da?" */
+const FIRST_AT_WORK =
+  /(?<!\p{L})(?:als erste[rs]? (?:\p{L}+ )?(?:gekommen|da|dort|angefangen|gestempelt|erschienen)|arrivée?s? (?:\p{L}+ )?en premi(?:er|ère)|pointé en premi(?:er|ère)|(?:ardh|erdh|fillu|stemplu)\p{L}* i pari)(?!\p{L})/iu;
+export const isFirstAtWork = (question: string) => FIRST_AT_WORK.test(question);
+
 const LIVES = /(?<!\p{L})(?:wohn(?:t|en)|habit(?:e|ent)|bano(?:n|j?n[eë]))(?!\p{L})/iu;
 export const livesIn = (question: string) => LIVES.test(question);
 
@@ -44,6 +49,11 @@ export function isOfProfit(question: string): boolean {
   return PROFIT.test(question) && !isOther;
 }
 const OF_OTHERS = [...["site", "offer", "customer", "people", "where", "lost", "tax"]] as Concept[];
+
+/** What sites have brought when they are done */
+const RESULT =
+  /(?<!\p{L})(?:ergebnis\p{L}*|r[ée]sultats?|rezultat\p{L}*|(?:haben|hat) .*(?:verdient|gebracht)|gagné|rapporté|(?:kemi|kena|kan[eë]) fitu\p{L}*)(?!\p{L})/iu;
+export const asksForResult = (question: string) => RESULT.test(question);
 
 /** "Wie weit sind wir bei Faller?" asks for his sites, but not "… mit seiner Rechnung?" */
 const PROGRESS =
