@@ -35,6 +35,7 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Überfällige Rechnungen diesen Monat")).toBe("diesen Monat");
   expect(missed("Welche Baustellen laufen dieses Jahr?")).toBe("2026");
   expect(missed("Wie viele Stunden hat Luan gestern Vormittag gearbeitet?")).toBe("Vormittag");
+  expect(missed("Welche Fristen gibt es vormittags?")).toBe("vormittags");
   expect(missed("Guten Abend, wie viel Umsatz haben wir heute gemacht?")).toBeUndefined();
   // One of the requests was made on that very day.
   expect(missed("Wer braucht am Montag Arbeitskleidung?")).toBe("am 12.10.2026");
@@ -72,6 +73,8 @@ test("an answer is about the part of a list that is asked for", () => {
     "Angenommen",
   );
   expect(says("Termine heute und morgen")).toContain("13.10.2026 – 14.10.2026");
+  expect(says("Termine Montag und Dienstag")).toContain("19.10.2026 – 20.10.2026");
+  expect(says("Termine heute, morgen")).toBe(says("Termine heute und morgen"));
   expect(rows("Zeig mir die Termine von morgen")).toEqual(rows("Termine morgen"));
   expect(says("hab ich morgen was")).toBe(says("Termine morgen"));
   expect(says("Wer ist am Montag nicht da?")).toMatch(/abwesend/);

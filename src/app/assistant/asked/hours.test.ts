@@ -31,6 +31,13 @@ const timesOn = ({ employees, time }: FirmData, employee: number, day: number) =
 
 answered([
   {
+    // "Si ka" is no "how".
+    tells: ({ data }) => (crew(data, TODAY)?.missing ?? []).map(empName),
+    de: [],
+    sq: ["kush si ka shkru oret dje", "kush si ka fut oret dje", "puntoret qe si kan shkru oret"],
+    fr: [],
+  },
+  {
     tells: ({ data }) => (crew(data, TODAY)?.missing ?? []).map(empName),
     de: [
       "Wer hat seine Stunden noch nicht eingetragen?",

@@ -213,6 +213,13 @@ test("other words for the same thing ask the same", () => {
     ["A mundesh me m'ndihmu?", "Was kannst du?"],
     ["ähm also welche rechnungen sind überfällig", "Welche Rechnungen sind überfällig?"],
     ["was hat die letzte rechnung an faller gekostet", "letzte Rechnung an Faller"],
+    ["wieviel haben wir im juni eingenommen", "Zahlungen Juni"],
+    ["sa vrejtje kemi dergu", "Wie viele Mahnungen haben wir verschickt?"],
+    ["cilat fatura si kane pagu", "Offene Rechnungen"],
+    ["sa i faturojme oren", "Was kostet eine Arbeitsstunde?"],
+    ["sa kushton ora e punes", "Was kostet eine Arbeitsstunde?"],
+    ["wie viele stempel fehlen", "Wer hat heute nicht gestempelt?"],
+    ["Abwesenheiten im August", "Wer hat im August gefehlt?"],
     ["kush osht n'pushim javen tjeter", "Wer ist nächste Woche im Urlaub?"],
   ] as const;
   expect(pairs.map(([question]) => says(question))).toEqual(pairs.map(([, plain]) => says(plain)));

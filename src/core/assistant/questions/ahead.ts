@@ -31,6 +31,9 @@ const DUE = ["deadline", "obliged", "must", "willPay", "coming"] as const satisf
 const A_MONTH = 31;
 const A_QUARTER = 92;
 
+/** "Mungesat e Luanit në shtator" are looked up afterwards. */
+const ABSENCES = /(?<!\p{L})(?:abwesenheiten|fehl(?:zeiten|tage)|absences|munges\p{L}*)(?!\p{L})/iu;
+
 /** "Seit zwei Wochen offen" tells their age. */
 const AGED: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "inv.open",
@@ -79,6 +82,7 @@ export function periodOf(typed: string, aim: Intent | null, today: ISODate): Per
   const wasSo = has(text, "past") || isSpent;
   if (wasSo || !(isOwed || looksAhead)) return last;
   const next = period(text, today, true);
-  const farthest = has(text, "ill") ? A_MONTH : isOwed ? A_QUARTER : undefined;
+  const farthest =
+    has(text, "ill") || ABSENCES.test(text) ? A_MONTH : isOwed ? A_QUARTER : undefined;
   return next && farthest && next.from > addDays(today, farthest) ? last : next;
 }

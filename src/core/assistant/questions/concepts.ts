@@ -61,13 +61,13 @@ export const TOPICS = {
     delai depasse, delai est depasse, hors delai, afati ka kalu, afati u ka kalu, afati i ka kalu, tejkalu afat, tejkaluar afat`),
   revenue: stems(`
     lauft das jahr, lief das jahr, lauft der monat, lief der monat, shit, qarkullim, xhiro, te ardhura, te hyra,
-    hyrat, umsatz, =chiffre, =chiffres, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos,
+    hyrat, umsatz, =chiffre, =chiffres, umgesetzt, verkauf, einnahm, =geschaft, erlos,
     chiffre daffaire, chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus,
     kemi faturu, ardhurat, fakturier, in rechnung gestellt`),
   payin: stems(`
     erwarten wir, attendons, presim, para vijne, paret vijne, pare vijne, hyjne, doit rentrer, va rentrer,
     arketu, arketim, pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing,
-    eingegangen, reingekomm, hereingekomm, eingezahlt, zahlungen, uberweisung, virement, geldeingang,
+    eingegangen, eingenommen, reingekomm, hereingekomm, eingezahlt, zahlungen, uberweisung, virement, geldeingang,
     paiements, encaiss, rentre comme argent, argent est rentre, argent est entre, ce qui est rentre, rentrees,
     recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
@@ -121,7 +121,7 @@ export const TOPICS = {
     je dois faire, on doit faire, =dringend, =dringende, =urgent, =urgente, =urgents, urgjent, heute wichtig,
     dois commander, dois je commander, faut commander, muss ich bestell, mussen wir bestell, muss bestell,
     duhet me porosit, kemi me porosit, encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra,
-    ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
+    ablauf, lauft ab, ablauft, fallig, est due, elle due, sont dues, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
     expertise, au controle, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen,
     kontrollen teknik, kontrollin teknik, kontrolli teknik, pakry, pa kry, pa u kry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
     me u perfundu, duhet te kryej, me kry, me e kry, me i kry, me u bo, me u bere, duhet me ba, duhet me bere, dois faire quoi, erledigen,
@@ -145,7 +145,7 @@ export const TOPICS = {
     wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute, tarif, katalog,
     leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per , combien pour,
     facture lheure, facture l heure, facture une heure, facture t on lheure, facture t on l heure,
-    facture pour, facturons pour, combien on prend, on prend combien, combien on demande, facture t on la,
+    faturojme oren, faturojm oren, faturojme per ore, faturojm per ore, facture pour, facturons pour, combien on prend, on prend combien, combien on demande, facture t on la,
     facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
   customer: stems(`
     klient, kunde, kunden, client, auftraggeber, bauherr, pronar, proprietaire, eigentumer, maitre douvrage,
@@ -157,7 +157,7 @@ export const TOPICS = {
   absent: stems(`
     pushim, mjekesor, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag,
     feriensaldo, semur, smur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend,
-    absent, =weg, gefehlt, mungon, mungu, =frei haben, freigenommen, arret maladie, en arret, =unfall, unfalltag,
+    absent, absence, abwesenheit, fehltag, fehlzeit, =weg, gefehlt, mungon, mungu, mungese, mungesa, =frei haben, freigenommen, arret maladie, en arret, =unfall, unfalltag,
     =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
   vacation: stems(`
     pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan,
@@ -306,7 +306,7 @@ const MANNERS = {
   ),
   /** On the phone, when work begins. */
   stamped: stems(
-    "zu stempeln, de pointer, me stempl, gestempelt, eingestempelt, ausgestempelt, =pointe, =pointes, stemplu, stempluar",
+    "zu stempeln, =stempeln, stempel fehl, fehlende stempel, de pointer, pointages manqu, me stempl, stempla mungo, stempla po mungo, gestempelt, eingestempelt, ausgestempelt, =pointe, =pointes, stemplu, stempluar",
   ),
   quit: stems(`
     feierabend, aufgehort, heimgegangen, nach hause, =a fini, quitte, rentre chez, ka mbaru, ka kry, ka perfundu,
@@ -327,7 +327,7 @@ const MANNERS = {
     per tu nenshkru, me u nenshkru, panenshkru, sjane nenshkru, nuk jane nenshkru, nuk eshte nenshkru`),
   /** "Welche Baustellen haben wir in Lahr?" asks for all of them. */
   sites: stems(`
-    =baustellen, =projekte, =chantiers, =projets, =kantiere, =kantieret, =projektet, =punishte, =punishtet,
+    =baustellen, kantiereve, punishteve, projekteve, =projekte, =chantiers, =projets, =kantiere, =kantieret, =projektet, =punishte, =punishtet,
     =vendpunishte, =vendpunishtet`),
   /** The assistant itself. */
   you: stems(`
@@ -366,7 +366,7 @@ const MANNERS = {
   valid: stems("=gilt, =gelten, gultig, valable, =vaut, =vlen"),
   /** What an employee has learned, and a paper proves. */
   paper: stems(
-    "attestation, vertetim, zertifikat, certifikat, certificat, nachweis, bescheinigung, =schein, =formation",
+    "attestation, habilitation, befahigung, vertetim, zertifikat, certifikat, certificat, nachweis, bescheinigung, =schein, =formation",
   ),
   /** What a site or a customer brought in. */
   earned: stems("verdient, =gagne, kemi fitu, fituam"),
@@ -608,7 +608,7 @@ const MANNERS = {
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
     krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =ma bej, =boma, =bema, =bama, =ma bo, =ma ba, =bane, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
-    =stellen, ausstell, schreib, =mach, =mache, =machen, anleg, lege ich, legen wir, ecri, cree, creer, =fais, faire un, faire la facture, faire le devis,
+    =stellen, ausstell, schreib, =mach, =mache, =machen, anleg, lege ich, legen wir, ecri, cree, creer, =etablir, =etablis, =etablissez, =fais, faire un, faire la facture, faire le devis,
     faire les facture, faire les devis, redige,
     prepar`),
   /** An order too, unless it is a question: "Hat er ein neues Angebot?" */

@@ -22,7 +22,19 @@ const OPENS =
 
 /** "Was hat die letzte Rechnung an Faller gekostet?" asks for no costs of a site. */
 const PAPER = "\\p{L}*(?:rechnung|angebot|offerte|facture|devis|offre|fatur|ofert)";
+const DAY =
+  "(?:heute|(?:über)?morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch|aujourd['’]hui|demain|lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche|sot|nes[eë]r)";
 const PHRASES = [
+  // "Termine Montag, Dienstag"
+  [new RegExp(`(?<=(?<!\\p{L})${DAY}), (?=${DAY}(?!\\p{L}))`, "giu"), " und "],
+  // "Kush si ka shkru orët?": who hasn't, not how
+  [
+    /(?<=(?<!\p{L})(?:kush|cil\p{L}+|q[eë])(?: \p{L}+)? )si (?=(?:[eiu] )?k[ao](?:n[eë]?)?(?!\p{L}))/giu,
+    "nuk ",
+  ],
+  // "Sa kushton ora e Arbenit?" and "… e punës" ask for one hour, not for the time.
+  [/(?<=(?<!\p{L})kushton )ora (?=e )/giu, "një orë "],
+  [/(?<=(?<!\p{L})kushton një orë )e (?=pun)/giu, ""],
   [
     new RegExp(
       `(?:was|wie ?viel) (?:hat|haben) (?=\\p{L}+ (?:\\p{L}+ )?${PAPER})(.*?)\\s?gekostet`,

@@ -29,6 +29,7 @@ const FORMS: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Muajin e kalum", "javen e kalume"
   [/^kalum[eit]?$/, "kaluar"],
   [/^planifiku[mn]e?$/, "planifikuar"],
+  [/^(?:vrejt|opomen)/, "vërejt"],
   [/^kpuc/, "këpuc"],
   [/^pantoll/, "pantall"],
 ];
@@ -165,7 +166,7 @@ const PREFIXED = /(?<!\p{L})([nmt])['’`´](?=[^aeiouyhéèêàâîë\W])/giu;
 
 /** "Umsatz Jan" is German. */
 const ALBANIAN =
-  /(?<!\p{L})(?:nuk|kush|kujt|k[eë]nd|kur|cil\p{L}{1,3}|[cçq]ka|[cçq]far[eë]?|[oea]sht[eë]?|hala|kena|kpuc\p{L}*|pantoll\p{L}*|pagu\p{L}*|fatur(?:a|at|[eë]n|[eë]s)|muaj\p{L}*|jav\p{L}*|qarkullim\p{L}*)(?!\p{L})/iu;
+  /(?<!\p{L})(?:nuk|kush|kujt|k[eë]nd|kur|cil\p{L}{1,3}|[cçq]ka|[cçq]far[eë]?|[oea]sht[eë]?|hala|kena|kpuc\p{L}*|vrejtj\p{L}*|opomen\p{L}*|pantoll\p{L}*|pagu\p{L}*|fatur(?:a|at|[eë]n|[eë]s)|muaj\p{L}*|jav\p{L}*|qarkullim\p{L}*)(?!\p{L})/iu;
 
 /** Who works where in a week, not how many hours. */
 const TIMETABLE =

@@ -115,6 +115,10 @@ function both({ text, today, isAhead }: Asked): Period | null {
   const [, ...parts] =
     /(\S+(?:\s\S+)?)\s(?:und|et|dhe|edhe|oder|ou|apo|ose)\s(\S+(?:\s\S+)?)/iu.exec(text) ?? [];
   const spans = parts.flatMap((part) => named(read(part, today, isAhead)) ?? []);
+  const [one, other] = spans;
+  // Asked on a Tuesday, "Montag und Dienstag" are those of next week.
+  if (isAhead && one && other && other.to === addDays(one.from, -6))
+    return days(one.from, addDays(one.from, 1));
   const [first, last] = spans.sort((a, b) => compare(a.from, b.from));
   return first && last ? days(first.from, last.to) : null;
 }
