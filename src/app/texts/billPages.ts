@@ -100,7 +100,7 @@ export default {
   Eingangsdatum: ["Data e pranimit", "Date de réception"],
   Fälligkeitsdatum: ["Afati i pagesës", "Date d’échéance"],
   Rechnungsgegenstand: ["Lënda e faturës", "Objet de la facture"],
-  "USt-Satz": ["Norma TVSH", "Taux de TVA"],
+  "USt-Satz": ["Norma e TVSH-së", "Taux de TVA"],
   "USt-Betrag": ["Shuma e TVSH-së", "Montant de la TVA"],
   "MWST-Betrag": ["Shuma e TVSH-së", "Montant de la TVA"],
   Bruttobetrag: ["Shuma bruto", "Montant TTC"],

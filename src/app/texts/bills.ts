@@ -78,7 +78,7 @@ export default {
   "Zu verbuchen": ["Për t'u kontabilizuar", "À comptabiliser"],
   Verbucht: ["E kontabilizuar", "Comptabilisée"],
   Ausgabenkategorie: ["Kategoria e shpenzimit", "Catégorie de dépense"],
-  "MWST-Satz": ["Norma TVSH", "Taux de TVA"],
+  "MWST-Satz": ["Norma e TVSH-së", "Taux de TVA"],
   Nettobetrag: ["Shuma neto", "Montant HT"],
   "CSV für Treuhänder / Steuerberater": ["CSV për kontabilistin", "CSV pour la fiduciaire"],
   "DATEV & Steuerberater": ["DATEV & Steuerberater", "DATEV & fiduciaire"],

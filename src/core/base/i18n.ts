@@ -74,7 +74,8 @@ export function hintOf(key: string): string {
 function ofFrance(text: string): string {
   return text
     .replaceAll("la fiduciaire", "l’expert-comptable")
-    .replaceAll("fiduciaire", "expert-comptable");
+    .replaceAll("fiduciaire", "expert-comptable")
+    .replaceAll("Fiduciaire", "Expert-comptable");
 }
 
 function swiss(text: string): string {

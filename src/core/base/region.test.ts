@@ -57,6 +57,7 @@ test("texts: fallback to German, hints, parameters and Swiss wording", () => {
   expect(i18n.translate("Für den Steuerberater")).toBe("Pour la fiduciaire");
   region.set("FR");
   expect(i18n.translate("Für den Steuerberater")).toBe("Pour l’expert-comptable");
+  expect(i18n.translate("Treuhand & Beratung")).toBe("Expert-comptable et conseil");
   region.set("CH");
   expect(i18n.setLang("sq")).toBe("sq");
   expect(i18n.translate("{n} €", { n: "$& {n}" })).toBe("$& {n} CHF");
