@@ -32,6 +32,16 @@ export function beginsBill(page: Lines, pagesBefore: () => Lines, own: OwnFirm):
   return addressedIn(page).some((name) => readers.has(name) && !senders.includes(name));
 }
 
+/** Two pages have a number and a total of their own: what was read of them together may be of two bills. */
+export function isMixed(pages: readonly Lines[], own: OwnFirm): boolean {
+  const bills = pages
+    .map((page) => ({ page, ...parse(page, own) }))
+    .filter(({ number, total }) => number && total);
+  return bills.some(({ number = "" }, i) =>
+    bills.slice(i + 1).some(({ page }) => !isNamed(page, number)),
+  );
+}
+
 function isNamed(lines: Lines, number: string): boolean {
   return lines.some((row) => letters(row).includes(letters(number)));
 }

@@ -4,6 +4,7 @@ import { bill } from "../documents/fixtures.ts";
 import { payload } from "../documents/qrbill.ts";
 import type { Bill } from "./bill.ts";
 import { applyQr, applyText, type ReadInvoice } from "./fill.ts";
+import { isMixed } from "./nextBill.ts";
 import { due, parse, type QrPayment, swico } from "./paymentCode.ts";
 import { cuts, groups, imagesPdf } from "./scan.ts";
 
@@ -131,6 +132,14 @@ test("a page that begins another bill is told from whatever belongs to the one b
     const found = cuts([bill, next].map((lines) => ({ file: 0, qr: false, lines })));
     expect([...found], name).toEqual(isCut ? [1] : []);
   }
+  // Where nobody cuts, amounts of two bills are to be checked. One with its terms or its delivery note isn't.
+  const mixed = cases.filter(([, next]) => isMixed([bill, next], {})).map(([name]) => name);
+  expect(mixed).toEqual([
+    "another supplier",
+    "another number",
+    "its second page",
+    "what it charges on",
+  ]);
 });
 
 test("the pages of a bill become a file whose every part is where it says", () => {

@@ -2,6 +2,7 @@
 
 import type { EInvoice } from "../../../core/bills/einvoice.ts";
 import { type OwnFirm, parse, type TextFields } from "../../../core/bills/invoiceText.ts";
+import { isMixed } from "../../../core/bills/nextBill.ts";
 import type { QrPayment } from "../../../core/bills/paymentCode.ts";
 import { groups } from "../../../core/bills/scan.ts";
 import { firm } from "../../base/state.ts";
@@ -59,12 +60,18 @@ export function known(upload: Upload, card: Card): Known {
     upload,
     card.filter((at) => !upload.skipped.has(at)),
   );
-  const lines = kept.flatMap((page) => page.lines);
+  const pages = kept.map((page) => page.lines);
   return {
     invoice,
     code: kept.findLast(({ code }) => code)?.code,
-    text: !invoice && hasText(lines) ? parse(lines, ownFirm()) : undefined,
+    text: !invoice && hasText(pages.flat()) ? readPages(pages) : undefined,
   };
+}
+
+/** What is read may be of two bills that nobody has cut apart: then the amounts are to be checked. */
+export function readPages(pages: readonly (readonly string[])[]): TextFields {
+  const read = parse(pages.flat(), ownFirm());
+  return isMixed(pages, ownFirm()) ? { ...read, unsure: true } : read;
 }
 
 /** A scan may carry a few words of the copier. */

@@ -5,7 +5,6 @@ import { get } from "../../../core/base/region.ts";
 import { fileSafe, joined } from "../../../core/base/text.ts";
 import { type Bill, blank, list } from "../../../core/bills/bill.ts";
 import { applyQr, applyText } from "../../../core/bills/fill.ts";
-import { parse } from "../../../core/bills/invoiceText.ts";
 import { month } from "../../../core/bills/list.ts";
 import { imagesPdf } from "../../../core/bills/scan.ts";
 import { firm, S } from "../../base/state.ts";
@@ -19,8 +18,8 @@ import {
   fileOf,
   hasText,
   known,
-  ownFirm,
   pagesOf,
+  readPages,
   type Upload,
 } from "./cards.ts";
 import type { UploadPage } from "./pages.ts";
@@ -84,7 +83,7 @@ async function read(
     signal.addEventListener("abort", recognition.stop);
     const found = await recognise(pagesOf(upload, card), onPage);
     signal.removeEventListener("abort", recognition.stop);
-    const recognised = parse(found, ownFirm());
+    const recognised = readPages(found);
     if (Object.keys(recognised).length > 0) {
       applyText(bill, recognised, today, code);
       sources.push("ocr");
@@ -101,7 +100,7 @@ async function read(
 async function recognise(
   pages: readonly UploadPage[],
   onPage: (page: number) => void,
-): Promise<string> {
+): Promise<string[][]> {
   const texts = new Map<UploadPage, string>();
   try {
     for (const [end, inOrder] of [pages, pages.toReversed()].entries()) {
@@ -118,7 +117,7 @@ async function recognise(
   } catch (error) {
     console.error(error);
   }
-  return [...texts.values()].join("\n");
+  return Array.from(texts.values(), (text) => text.split("\n"));
 }
 
 async function store(upload: Upload, card: Card, bill: Bill): Promise<void> {
