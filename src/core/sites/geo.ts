@@ -75,6 +75,13 @@ export function city(zip: string | number, country?: CountryCode): string {
   return lookup(zip, country)?.name ?? "";
 }
 
+let names: ReadonlySet<string> | undefined;
+/** Whether a German or Swiss place is called so. */
+export function isPlaceName(name: string): boolean {
+  names ??= new Set([plzData, plzDataCH].flatMap(({ n }) => n.split("|")));
+  return names.has(name);
+}
+
 const EARTH_RADIUS = 6371;
 
 /** In kilometres. Roads are longer than the way through the air by about the factor. */

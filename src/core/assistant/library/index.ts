@@ -380,7 +380,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Repeindre le couloir, plafonds compris"
   [/(?:murs|plafonds?) (?:compris|inclus)(?!\p{L})/giu, ""],
   // The tap of a washbasin is no washbasin, nor is a door's pane a door.
-  [/(?<=(?:robinet|m[ée]langeur|mitigeur|rubinet|vitre|carreau)\p{L}* )(?:de la |du |de l['’]|des |de |[ei] )(?:lavabo|douche|baignoire|[ée]vier|lavaman|dush|port|fen[eê]tr|der|dritar)\p{L}*(?: d['’]entr[ée]e)?/giu, ""],
+  [/(?<=(?:robinet|m[ée]langeur|mitigeur|rubinet|bateri|vitre|carreau)\p{L}* )(?:de la |du |de l['’]|des |de |[ei] )(?:lavabo|douche|baignoire|[ée]vier|lavaman|dush|port|fen[eê]tr|der|dritar)\p{L}*(?: d['’]entr[ée]e)?/giu, ""],
   [/(?<!\p{L})f[äe]nscht\p{L}*/giu, "Fenster"],
   [/(?<!\p{L})(?:abfl[uü]ss|siphon)\p{L}*(?= (?:\p{L}+ ){0,3}(?:reinig|putz|durchsp[uü]l|frei))/giu, "$& Rohrreinigung"],
   // "Den Keller räumen" is no room.
@@ -388,6 +388,11 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/portes?-fen[eê]tres?/giu, "Balkontür"],
   [/fensterl[äa]den?(?!\p{L})/giu, "volet"],
   [/(?:fen[eê]tres? de toit|dritar\p{L}* (?:e |t[ëe] )?(?:kulm|[çc]ati)\p{L}*)/giu, "Dachfenster"],
+  // On their outside doors and windows are no façade.
+  [/(?<=(?:t[üu]r|fenster|(?<!\p{L})der[aëe]|dyer|dritar|(?<!\p{L})porte|fen[êe]tre|volet|l[äa]den)\p{L}*(?: \p{L}+){0,2} )(?:(?:nga|von|de) |à l['’])?(?:au(?:ss|ß)en|jasht[ëe]?|l?['’]?ext[ée]rieure?s?)(?!\p{L})/giu, ""],
+  [/(?<!\p{L})au(?:ss|ß)en (?=(?:\d+ |die |alle )?(?:fenster|t[üu]r))/giu, ""],
+  // "Fenster aus PVC", but "sol en PVC" is a floor.
+  [/(?<!(?:b[oö]den|bode|belag|sols?|rev[êe]tement|dysheme\p{L}*|pod\p{L}?) )(?<!\p{L})(?:me|prej|aus|durch|en|par) (?:du )?pvc(?!\p{L})/giu, ""],
   [/glaskeramik/giu, ""],
   [/murs? de cl[ôo]ture/giu, "mur"],
   [/garde-?corps/giu, "Geländer"],

@@ -100,7 +100,7 @@ export const LIST: readonly Row[] = [
   ["Dusche einbauen", "Pose de douche", "Stk", "dusch dush douch receveur =tush =tushi =tushin", "@INST @LAY"],
   ["Duschwand montieren", "Pose de paroi de douche", "Stk", "duschwand duschtrenn duschabtrenn duschkabin glasdusch paroi kabine", "dusch dush douch glas xham @INST @LAY"],
   ["Badewanne einbauen", "Pose de baignoire", "Stk", "badewann badwann =wanne vask =kade =kaden baignoir", "@INST @LAY"],
-  ["Armatur montieren", "Pose de robinetterie", "Stk", "=armatur =armaturen kuchenarmatur duscharmatur =waschtischarmatur =waschtischarmaturen duschkopf brausekopf mischbatter wasserhahn robinet mitigeur melangeur rubinet cezm =bateri =baterie slavin =brause handbrause", "@INST @LAY"],
+  ["Armatur montieren", "Pose de robinetterie", "Stk", "=armatur =armaturen kuchenarmatur duscharmatur =waschtischarmatur =waschtischarmaturen duschkopf brausekopf mischbatter wasserhahn robinet mitigeur melangeur rubinet cezm =bateri =baterie =bateria =baterine slavin =brause handbrause", "@INST @LAY"],
   ["Badsanierung komplett", "Rénovation complète de salle de bains", "pauschal", "badsanier badrenov badumbau badezimmer =bad =bader banjo =banje =banja =banjen =bain =bains", "!@REPAIR komplet complet krejt umbau"],
   ["Sanitärinstallation", "Installation sanitaire", "pauschal", "sanitar sanitaer sanitair hidraulik plomb", "@INST"],
   ["Boiler / Warmwasserspeicher montieren", "Pose de chauffe-eau", "Stk", "boiler bojler warmwasserspeich durchlauferhitz =chauffe =cumulus", "=eau @INST @LAY"],
@@ -116,7 +116,7 @@ export const LIST: readonly Row[] = [
   ["Kabel verlegen", "Pose de câbles", "lfm", "kabel kabl cable kabelkanal", "@INST @LAY terheq terhjek"],
   ["Steckdose montieren", "Pose de prise électrique", "Stk", "steckdos steckdoes priz =prise =prises", "electri elektri @INST @LAY"],
   ["Lichtschalter montieren", "Pose d’interrupteur", "Stk", "lichtschalt schalter shalter interrupt nderpres nderprer =celes =celesa =celesat =celsi =celsin =cels =qeles =qelesa =qels =qelsi =qelsin qelsa celsa dimmer", "drite dritash @INST @LAY"],
-  ["Leuchte montieren", "Pose de luminaire", "Stk", "leucht =licht =lichter lampe lampen luminair lampad llamp llampa =drite =drita =dritat =dritave ndricim eclairag =spot =spots =spota einbauspot deckenspot strahler deckenstrahl beleucht =applique =appliques downlight plafonnier =lumiere =lumieres lustre lichtschien", "@INST @LAY"],
+  ["Leuchte montieren", "Pose de luminaire", "Stk", "leucht =licht =lichter lampe lampen luminair lampad llamp llampa llamb =drite =drita =dritat =dritave ndricim eclairag =spot =spots =spota einbauspot deckenspot strahler deckenstrahl beleucht =applique =appliques downlight plafonnier =lumiere =lumieres lustre lichtschien", "@INST @LAY"],
   ["Sicherungskasten / Unterverteilung", "Tableau électrique", "Stk", "sicherungskast zahlerschrank zaehlerschrank zahlerkast zaehlerkast verteilerkast unterverteil sicherung =fi schutzschalter =tableau siguresa siguresav tabllo elektrotabel =tabele =tabela =tabelen =tabeles =tabelat stromkast disjoncteur fusibl", "electri elektri kasten schalter"],
   ["Elektroinstallation", "Installation électrique", "pauschal", "elektro elektri electri rrym rryme stromleit", "@INST"],
   ["Netzwerk / Datenkabel", "Câblage réseau", "Stk", "netzwerk datenkabel netzwerkdos reseau internet =lan ethernet", "kabel kabl cabl internet"],
@@ -126,7 +126,7 @@ export const LIST: readonly Row[] = [
   ["Erdung / Blitzschutz", "Mise à la terre / protection foudre", "pauschal", "erdung blitzschutz blitzableit foudr rrufe rrufepri tokezim", "=terre =mise"],
 
   // Garden, outdoors
-  ["Pflasterarbeiten", "Travaux de pavage", "m²", "kock kubez kubz kalldrem behaton bahaton bekaton pllastr pflaster betonpflaster =pave =paves =pavee =pavees pavag verbundstein", "@LAY"],
+  ["Pflasterarbeiten", "Travaux de pavage", "m²", "kock kubez kubz kalldrem behaton bahaton bekaton pllastr pflaster betonpflaster =pave =paves =pavee =pavees pavag verbundstein", "=betoni =betonit @LAY"],
   ["Randsteine setzen", "Pose de bordures", "lfm", "randstein bordstein stellriem bordur rasenkant kantenstein", "setzen @LAY"],
   ["Terrassenplatten verlegen", "Pose de dalles de terrasse", "m²", "terras tarrac sitzplatz gartenplatt gehwegplatt betonplatt =dalles dallag", "platt dalle pllak =beton =betoni @LAY"],
   ["Holzterrasse bauen", "Construction d’une terrasse en bois", "m²", "holzterrass terras teras terac tarrac holzdeck =wpc", "!holz composit bois =dru druri drunj diele =wpc larche laerche"],

@@ -216,7 +216,7 @@ export const isUnknownVerb = (text: string) =>
 
 /** "Alle Wände weiss" are to be painted. */
 export function painted(text: string): string {
-  const said = besidesPlaces(text);
+  const said = besidesPlaces(text.replace(UP_TO, ""));
   // Not "Weissputz"
   const isColoured =
     said.some((word) => isColour(word) && !namesService(word)) && said.some(namesSurface);
@@ -225,6 +225,8 @@ export function painted(text: string): string {
   return withVerb(text, FRENCH_SIDE.test(text) ? "peindre" : "streichen");
 }
 
+/** "Ein Schrank, weiss bis zur Decke" */
+const UP_TO = /(?<!\p{L})(?:bis|jusqu['’]|deri) ?(?:\p{L}+ ){0,2}\p{L}+/giu;
 const FRENCH_SIDE = /(?<!\p{L})(?:murs?|plafonds?|sols?)(?!\p{L})/iu;
 
 /** A verb behind German words, before those of the others. */
@@ -243,7 +245,7 @@ export const isOldOne = (text: string) =>
 
 /** "Bitte ein Angebot für Parkett" */
 export const OFFER =
-  /^.*(?:(?:angebot|offerte|preise?n?|devis|prix|ofert[eë]|termin|rendez-vous|combien(?: vous prenez| prenez-vous| demandez-vous)?)(?: (?:mach|geb|schick|erstell|unterbreit|faire|envoyer)\p{L}*)? (?:für|pour|p[eë]r) |(?<!\p{L})(?:wegen|es geht um|il s['’]agit (?:de |d['’])|concernant|b[ëe]het fjal[ëe] p[ëe]r) )/iu;
+  /^.*(?:(?:angebot|offerte|preise?n?|devis|prix|ofert[eë]|[cç]mim|termin|rendez-vous|combien(?: vous prenez| prenez-vous| demandez-vous)?)(?: (?:mach|geb|schick|erstell|unterbreit|faire|envoyer)\p{L}*)? (?:für|pour|p[eë]r) |(?<!\p{L})(?:wegen|es geht um|il s['’]agit (?:de |d['’])|concernant|b[ëe]het fjal[ëe] p[ëe]r) )/iu;
 
 /** "14 m² à reprendre", "4 heures par mois" */
 const BEHIND = new RegExp(

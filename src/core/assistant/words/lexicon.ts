@@ -70,7 +70,7 @@ const WORDS = {
   leading: [`=wir, =ich, =sich, =uns, =mir, =der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =zum,
       =zur, =und`,
     "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour, =aussi, =egalement",
-    "=per, =nje, =here, =i, =e, =u, =te, =dhe, =edhe"],
+    "=per, =nje, =here, =i, =e, =u, =te, =dhe, =edhe, =gjithashtu"],
   trailing: [`=von, =mit, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
       =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =auch, =bitte, =insgesamt, =zusammen`,
     "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long, =au total, =en tout",
@@ -184,7 +184,7 @@ const WORDS = {
       verstopf, schleift, =fehlt, =fehlen, macke, delle, schramm, beule, =riss, =risse, flacker, flimmer, brumm, surrt, pfeift, ruckelt, hakt, stinkt, quietsch, knarr, kommt wasser, lauft wasser, dringt wasser, wasser kommt, wasser dringt, =ist kalt, =sind kalt,
       =bleibt kalt, =bleiben kalt, voller laub, voll laub, verdreckt`,
     "plus d'eau, pas d'eau, plus de courant, pas de courant, plus de chauffage, pas de chauffage, plus de lumiere, =est froid, =sont froids, =reste froid, =restent froids, rouill, effrit, frott, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, =manque, =manquent, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
-    "ska uje, ska rrym, s'ka uje, s'ka rrym, nuk ka uje, nuk ka rrym, pelci, pelca, =leviz, =levizin, =tundet, =tunden, gervisht, =qru, =qeru, =eshte i ftohte, =jane te ftohte, =jane te ftohta, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =plot"],
+    "ska uje, ska rrym, s'ka uje, s'ka rrym, nuk ka uje, nuk ka rrym, pelci, pelca, =leviz, =levizin, =tundet, =tunden, gervisht, =qru, =qeru, =eshte i ftohte, =jane te ftohte, =jane te ftohta, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =i shpum, =e shpume, =i shpuar, =e shpuar, =plot"],
   /** Somebody may want something done about it. */
   worn: [`dreckig, schmutz, verschmutz, feucht, =nass, moos, kratz, zerkratz, gefallen, umgefallen, umgeworf,
       umgekippt, schimmel, brockel, abgeplatzt, vergilbt, durchgelaufen, eklig, hinuber, =schlimm, grauenhaft, furchtbar, katastroph, versifft`,
@@ -244,11 +244,11 @@ const WORDS = {
   greeting: [`=hallo, =hi, =hoi, =moin, =guten tag, =guten morgen, =guten abend, =gruezi, =gruzi, =liebe, =lieber,
       =liebes, =chef, =gruss gott, =gruss dich, =gruss euch, =servus, =sali, =salu, =tach, =guete morge, =gueten tag`,
     "=bonjour, =bonsoir, =salut, =bjr, =bsr, =slt, =coucou, =hello, =mesdames, =messieurs",
-    `=hej, =selam, =mjeshter, =o mjeshter, =vlla, =o vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite,
+    `=hej, =selam, =salam, =mjeshter, =o mjeshter, =vlla, =o vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite,
       =mirembrema, =miremengjes, =mire mengjesi, =ckemi, =qkemi, =shefi, =shef`],
   thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, viele liebe gru, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
       besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
-      =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adr., =danke, vielen dank,
+      =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adresa, =adr., =danke, vielen dank,
       besten dank, herzlichen dank, tausend dank, schonen abend, schonen tag, schones wochen, schone woche, frohe, =bleiben sie gesund, =bleibt gesund,
       =einen guten start, =einen schonen, =pfiat, =pfiat eich, =servus zusammen`,
     `=cordialement, =bien cordialement, =cdt, =cdlt, =salutations, =meilleures salutations, =merci, =mille mercis, =bonne journee,
@@ -358,7 +358,7 @@ type Meaning = keyof typeof WORDS;
 
 /** How a letter may be written */
 const ALIKE = ["[aàâä]", "[cç]", "[eéèêë]", "[iîï]", "[oôö]", "[uùûü]", "['’]"];
-const patternOf = (word: string) =>
+export const patternOf = (word: string) =>
   word
     .replace(/[aceiou']/g, (letter) => ALIKE.find((all) => all[1] === letter) ?? letter)
     .replace(/ss|[. ]/g, (said) => (said === "ss" ? "(?:ss|ß)" : said === " " ? "\\s+" : "\\.?"));

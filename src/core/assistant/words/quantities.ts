@@ -2,7 +2,7 @@
 
 import type { Unit } from "../../data/tables.ts";
 import { isVerb, libRank } from "../library/index.ts";
-import { form, says } from "./lexicon.ts";
+import { form, patternOf, says } from "./lexicon.ts";
 import { remembered } from "./remembered.ts";
 import { folded, stems } from "./text.ts";
 import { UNIT_FORMS } from "./units.ts";
@@ -67,7 +67,10 @@ const WORDS: ReadonlyMap<string, number> = new Map(
   }),
 );
 /** "Vingt-cinq" is no number here, and neither twenty nor five. */
-const WORD = `(?:${[...WORDS.keys()].sort((a, b) => b.length - a.length).join("|")})(?![\\p{L}-])`;
+const WORD = `(?:${[...WORDS.keys()]
+  .sort((a, b) => b.length - a.length)
+  .map(patternOf)
+  .join("|")})(?![\\p{L}-])`;
 
 export const isNumber = (word: string) => WORDS.has(word);
 
@@ -151,7 +154,7 @@ const area = (times: string, each: string): Found => ({
 
 /** "3 Zimmer à 15 m²", but not "un 3 pièces de 70 m²" */
 const ROOMS = new RegExp(
-  `${START}(?<!(?<!\\p{L})un )(\\d{1,2}|${WORD})\\s+${form("rooms")}(?:\\s+de\\s+\\p{L}+)?\\s+(?:(?:zu|mit|me)\\s+)?(?:${form("each")}|de)\\s+(?:de\\s+)?(${NUMBER})\\s*${SQUARE}`,
+  `${START}(?<!(?<!\\p{L})un )(\\d{1,2}|${WORD})\\s+(?:${form("rooms")}|wohnung|buro)(?:\\s+de\\s+\\p{L}+)?\\s+(?:(?:zu|mit|me)\\s+)?(?:${form("each")}|de)\\s+(?:de\\s+)?(${NUMBER})\\s*${SQUARE}`,
   "gu",
 );
 
@@ -341,6 +344,8 @@ const ONE_THING = new RegExp(
 const KIND =
   /\p{L}{4}\s@(?:vantaux|couverts|feux|tiroirs|sitzer|flugelig|turig)(?!\p{L})|(?:^|\s)(?:an|ne)\s@(?:stellen|vende)(?!\p{L})|(?:serrure|verrou|fermeture)s?\s@points(?!\p{L})/u;
 
+const STEM = 5;
+
 /** "Eine Treppe mit 16 Stufen" */
 function isOfIt(before: string, behind: string): boolean {
   const [, thing = ""] = /^(.+)(?:mit|avec|me|\()\s*$/su.exec(before) ?? [];
@@ -348,7 +353,9 @@ function isOfIt(before: string, behind: string): boolean {
   const service = thing && libRank(part)[0]?.e;
   // "Das Lackieren der Holztreppe mit 15 Stufen"
   const [last = ""] = /\p{L}+\P{L}*$/u.exec(thing) ?? [];
-  return Boolean(service) && [thing, last].some((it) => libRank(it)[0]?.e === service);
+  // "Die Reinigung der Fenster (24 Fenster)" counts them.
+  const isSame = last.slice(0, STEM) === part.slice(0, STEM);
+  return Boolean(service) && !isSame && [thing, last].some((it) => libRank(it)[0]?.e === service);
 }
 
 /** "Steckdosen: 8", "Fenster (3)" */

@@ -107,10 +107,23 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
     /(?<!\p{L})(?:me (?:[eiu] )?(?:kqyr|shiku)\p{L}*|(?:shiko|kqyr)(?:n[ei]|j[aei]|[ei])?)(?: pak)? (?:edhe )?(?=(?!sht?[eë]?pi|banes|vend|pun|objekt|dhom|gjendj|situat|mas|foto|plan|video)\p{L}{3,}(?:[iuaeë]n|t[eë]?)(?!\p{L}))/giu,
     "me i kontrollu ",
   ],
+  // "Me ma qit një çmim për rrethojën": to make an offer is no work.
+  [
+    /(?<!\p{L})me (?:(?:ma|na|m[ei]) )?(?:qit|b[oë]|jep|dhan|dh[ëe]n)\p{L}* (?=(?:nj[ëei] )?(?:[cçq]mim|ofert)\p{L}* p[ëe]r )/giu,
+    "",
+  ],
+  // "Letrat e murit" are wallpaper.
+  [
+    /(?<!\p{L})let(?:[ëe]r|ra|rat)((?: (?:e|t[ëe]) vjet\p{L}+)?) (?:e|t[ëe]) mur(?:it|eve)(?!\p{L})/giu,
+    "tapetat$1",
+  ],
+  // "Po ashtu një dritare"
+  [/(?<=(?:^|[.,;!?\n])\s*)po ?ashtu(?= \p{L})/giu, "gjithashtu"],
+  [/(?<=\p{L} )po ?ashtu (?=\p{L})/giu, ""],
   // "Na bëni edhe një ofertë": also, not "and"
   [/(?<=(?<!\p{L})(?:na|m[aeë]|mi) \p{L}{2,}n[ie] )edhe (?=nj[eëi] |ofert)/giu, ""],
   // "Duhet dikush me e kqyr e me e izolu"
-  [/(?<!\p{L})me [eiu] (?:kqyr|shiku)\p{L}* (?:e|e?dhe) (?=me )/giu, ""],
+  [/(?<!\p{L})me (?:[eiu] )?(?:kqyr|shiku)\p{L}* (?:e|e?dhe) (?=me )/giu, ""],
   // "Divanat me i la": in French the word is an article.
   [/(?<=(?<!\p{L})me (?:[ieu]|m[ai]) )la(?!\p{L})/giu, "pastru"],
   // "Në mes të pllakave"

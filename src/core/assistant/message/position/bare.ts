@@ -50,6 +50,9 @@ export function bare(text: string): string {
     .replace(TRAILING, "")
     // "Schimmel im Bad Können Sie das entfernen"
     .replace(REQUEST, " ")
+    // "Muri është 8 x 2.20 m dua me e izolu", "die Mauer ist 8 x 2 m isolieren"
+    .replace(/(?<=\p{L} )(?:ist|est|fait|[ëe]sht[ëe]|jan[ëe]) (?=\d[\d.,]* x \d)/giu, "")
+    .replace(/(?<=\d ?m[²2]? )(?:dua|duhe[tn]|kam nevoj\p{L}*) (?=me (?:[eiu]|ia) \p{L})/giu, "")
     // "Alles streichen Es sind 3 Schlafzimmer"
     .replace(
       /(?<=\p{L} )(?:Es sind|Das sind|Il y a(?:urait)?(?: aussi)?|Jan[eë]?) (?:(?:das|die|der|nga) )?/gu,
@@ -84,7 +87,7 @@ const SURE =
 const ASKED =
   /(?<=\p{L}\P{L}+)(?:(?:mir|uns|me|nous|na|ma)\s+)?(?:\p{Ll}+(?:er|ir)\s+)?(?:(?:eine?n?|un|votre|ihre?|nj[eë])\s+)(?:offert|angebot|kostenvoranschlag|devis|offre|ofert)\p{L}*(?:\s+\p{Ll}+)?$/iu;
 const REQUEST =
-  /\s(?:k[öo]nn(?:t?en sie|t(?:et)? ihr|t?est du)|pouvez-vous|pourriez-vous)(?: (?:das|die|den|es|bitte|auch|mir|uns|me|nous|le|la|les))* /iu;
+  /\s(?:k[öo]nn(?:t?en sie|t(?:et)? ihr|t?est du)|pouvez-vous|pourriez-vous|a (?:muni|mundeni|mund)(?: me ardh\p{L}*)?)(?: (?:das|die|den|es|bitte|auch|mir|uns|me|nous|le|la|les))* /iu;
 
 /** What the name of a place adds to a work */
 const LOSS = 0.3;
@@ -120,6 +123,9 @@ function withoutTalk(text: string): string {
     const before = words(text.slice(0, word.index));
     // But "muri duhet suvatuar": the wall.
     if (says("asks", word[0])) return !before.some(namesSurface);
+    // "Graben machen für Leitung": what it is for isn't wanted.
+    const isForIt = FOR.test(`${word[0]}${behind(word)}`);
+    if (isForIt && telling(text.slice(0, word.index)).some(isOwnThing)) return false;
     return rest.score >= best.score - LOSS && !before.some(isThere);
   };
   // "Für unser Objekt ein Angebot zur Dachreinigung"
@@ -141,6 +147,12 @@ function withoutTalk(text: string): string {
   const isTorn = end && !removes(text) && removes(behind(end));
   return end && !isTorn ? behind(end) : text;
 }
+
+const FOR = /^(?:(?:machen|faire|me) )?(?:f[üu]rs?|pour|p[ëe]r)\s/iu;
+const isOwnThing = (word: string) =>
+  !(["letter", "around", "people", "tradesman", "kin", "time", "asks", "aside"] as const).some(
+    (list) => says(list, word),
+  );
 
 /** "Me u pastru para se me hy qiramarrësi" */
 const BEFORE = /\s(?:bevor|avant|para se)\s.*$/iu;

@@ -313,4 +313,4 @@ function leavesOut(
 }
 
 const BOARD = /^(?:ri)?gips|^placo|^knauf/;
-const GONE = /^(?:entsorg|abtransport|abgefahr|abfahr|[ée]vacu|largo)/;
+const GONE = /^(?:entsorg|abtransport|abgefahr|abfahr|[ée]vacu|larg[ou]|bart)/;

@@ -168,7 +168,7 @@ export function townOfHome(message: string, isCompany: boolean): string | undefi
 }
 const HOME = oneOf(`
   [Mm]aison, [Aa]ppart(?:ement)?, [Vv]illa, [Ss]tudio, pi[èe]ces, [Cc]['’]est, [Hh]abit(?:e|ons), [Rr][ée]sidence secondaire,
-  [Ww]ohnen?, [Bb]anes\\p{L}*, [Bb]anoj\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*`);
+  [Ww]ohnen?, [Bb]anes\\p{L}*, [Bb]anoj\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*, [Oo]borr\\p{L}*, [Kk]opsht\\p{L}*, [Ll]okal\\p{L}*, [Vv]endi, [Kk]antier\\p{L}*`);
 export const LIVING = oneOf(`
   [Ww]ir sind, [Jj]e suis, [Oo]n est, [Nn]ous sommes, [Jj]['’]habite, [Oo]n habite, [Nn]ous habitons, [Ii]ch wohne, [Ww]ir wohnen,
   [Jj]am, [Jj]emi, [Bb]anoj, [Bb]anojm[ëe]`);

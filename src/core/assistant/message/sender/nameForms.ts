@@ -91,7 +91,7 @@ export const ROLES = oneOf(
 /** What also begins with capitals where a name may stand: "Beste Grüsse", "Vielen Dank". */
 export const NO_NAME = new RegExp(
   `(?<!\\p{L})(?:${KINDS}|${ROLES}|${oneOf(`
-    gr[üu]e?(?:ss|ß)(?:e|en|li)?, dank, danke, merci, dir, euch, ihnen, tag, abend, woche, wochenende, feierabend, keine?,
+    gr[üu]e?(?:ss|ß)(?:e|en|li)?, dank, danke, merci, dir, euch, ihnen, tag, morgen, abend, adres\\p{L}*, woche, wochenende, feierabend, keine?,
     bitte, farbe, couleur, kompani\\p{L}*, firma, postfach, s[àa]rl, gmbh, ag, sas?, kg, bonne, journée, soirée, salutations, telefon, tel,
     faleminderit, beaucoup, bien, schön, sehr, vielmals?, vilmal, shum[ëe]?, avance, voraus`)})(?!\\p{L})`,
   "iu",

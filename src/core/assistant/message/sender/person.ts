@@ -1,6 +1,7 @@
 // Which person or couple wrote a message, rather than whom it speaks of.
 
 import { joined } from "../../../base/text.ts";
+import { isPlaceName } from "../../../sites/geo.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { oneOf } from "../../words/text.ts";
 import { CAPITAL, capital, isTown } from "./address.ts";
@@ -55,6 +56,11 @@ const HERE = new RegExp(
   `(?:^|[,.!]\\s)(${CAPITAL}(?:[ ]${CAPITAL})?) (?:hier|ici|k[ëe]?tu)(?=[,.!\\n]| (?:aus|vom?|de|nga|prej) )`,
   "mu",
 );
+/** "Hallo, hier ist Besim, …" */
+const GREETED_BY = new RegExp(
+  `^(?:[Hh]ier|[Ii]ci|[Kk][ëe]?tu)(?: ist| [ëeoa]sht[ëe]?)?(?: der| die)? (${CAPITAL})(?=[,.\\n])`,
+  "u",
+);
 /** For whom somebody writes: "sie heisst Erika Weber" */
 const CALLED = new RegExp(
   `(?<!\\p{L})(?:(?:[Ss]ie|[Ee]r) hei(?:ss|ß)t|(?:[Ee]lle|[Ii]l) s['’]appelle) (${CAPITAL}[ ]${CAPITAL})`,
@@ -82,12 +88,21 @@ const CLIENT = "(?:[Kk]unde|[Kk]undin|[Bb]auherr|[Cc]liente?|[Kk]lienti|[Kk]lien
 const CALLED_US =
   "(?: (?:aus|de|nga|in|à|n[ëe]) \\p{Lu}\\p{L}+)? (?:(?:hat|a|ka) )?(?:gerade |eben |vorhin )?(?:angerufen|telefoniert|appelé|téléphoné|thirr\\p{L}*)";
 const CUSTOMER = `(?:(?:${TITLES})[ ]+)?${DEGREES}${NAME}`;
+const WANTS = "(?:will|m[öo]chte|hat|br[äa]ucht|w[üu]nscht|sagt|veut|souhaite|a|do|don|k[ëe]rkon)";
 /** "War gestern bei Frau Keller in Dietikon", "Bad bei Müller:", "Kunde Müller": whoever does the work notes for whom. */
 const VISITED = new RegExp(
   `^(?:${[
-    `(?:(?:(?:${WAS}|\\p{L}+) )?${AT}|${CALL}|${MEETING}|${CLIENT}|(?:[Ff]ür|[Pp]our|[Pp][ëe]r)(?= (?:${TITLES}) )) (?:la |l['’])?(${CUSTOMER})(?=\\s*(?:[.,:;\\n]|$|(?:in|à|n[ëe]|ist|isch|est|[ëe]sht[ëe]|osht|gewesen|gsi)(?!\\p{L})))`,
+    `(?:(?:(?:${WAS}|\\p{L}+) )?${AT}|${CALL}|${MEETING}|${CLIENT}|(?:[Ff]ür|[Pp]our|[Pp][ëe]r)(?= (?:${TITLES}) )) (?:la |l['’])?(${CUSTOMER})(?=\\s*(?:[.,:;\\n]|$|(?:in|à|n[ëe]|ist|isch|est|[ëe]sht[ëe]|osht|gewesen|gsi|${WANTS})(?!\\p{L})))`,
     `(?=(?:${TITLES}) )(${CUSTOMER})(?=${CALLED_US})`,
   ].join("|")})`,
+  "u",
+);
+/** "Neue Kunde Meier Zürich will ein Bad", "Offerte für Baustelle, Familie Keller:": told apart from who writes it */
+const NOTED = new RegExp(
+  [
+    `(?<!\\p{L}|[Mm]ein |[Uu]nser )${CLIENT} (${CUSTOMER})(?=\\s*(?:[.,:;\\n]|$|(?:in|à|n[ëe]|${WANTS})(?!\\p{L})))`,
+    `(?<=^|[\\n,.] *|(?:[Ff]ür|[Pp]our|[Pp][ëe]r) )(?=(?:${TITLES}) )(${CUSTOMER})(?=(?: (?:in|à|n[ëe]) \\p{Lu}\\p{L}+)? ?:[ ]*(?:\\n|$))`,
+  ].join("|"),
   "u",
 );
 /** But whoever wants something himself, or signs with his whole name, is a customer. */
@@ -95,13 +110,20 @@ const OWN_WISH =
   /(?<!\p{L})(?:(?:ich|wir) (?:möcht|br[äa]uch|hätt|woll|will|such)|(?:möcht|br[äa]uch|hätt|woll|such)\p{L}* (?:ich|wir)|(?:je|nous|on) (?:voudr|aimer|souhait|cherch)|duam?(?!\p{L})|(?:m[ëe]|na) duhe[tn]|(?:kam|kemi) nevoj)/iu;
 const GREETING = new RegExp(`^\\s*(?:${form("greeting")}[\\s,!]+)+`, "iu");
 function visitedIn(message: string): string | undefined {
-  const name = VISITED.exec(message.replace(GREETING, ""))?.slice(1).find(Boolean);
+  const noted = NOTED.exec(message)?.slice(1).find(Boolean);
+  const name = noted ?? VISITED.exec(message.replace(GREETING, ""))?.slice(1).find(Boolean);
   // "Dusche bei Kindern:"
   const isOther = (word: string) =>
     !isTown(word) || isTalk(word) || says("around", word) || says("kin", word);
   const isName = name && !NO_NAME.test(name) && (name.search(TITLED) === 0 || !isOther(name));
-  return isName && !OWN_WISH.test(message) && !signedBy(message)?.includes(" ") ? name : undefined;
+  const isOwn = !noted && OWN_WISH.test(message);
+  return isName && !isOwn && !signedBy(message)?.includes(" ") ? besidesTown(name) : undefined;
 }
+/** "Kunde Meier Zürich", "bei Familie Meier Kunde will …" */
+const besidesTown = (name: string) =>
+  name.replace(/(?<=\S) (\p{Lu}[\p{L}-]+)$/u, (all, last) =>
+    last.startsWith("Kund") || isPlaceName(last) ? "" : all,
+  );
 
 /** The head of a forwarded mail */
 const FROM = new RegExp(`^(?:Von|De|From|Nga) ?: "?(${NAME})"?[ ]*(?:<|\\[|$)`, "mu");
@@ -122,6 +144,7 @@ export function personIn(message: string): Person {
     (filled || undefined) ??
     visitedIn(message) ??
     INTRODUCED.exec(message)?.[1] ??
+    [GREETED_BY.exec(message.replace(GREETING, ""))?.[1]].find((name) => name && isTown(name)) ??
     [HERE.exec(message)?.[1]].find((name) => name && isTown(name) && !NO_NAME.test(name)) ??
     signedBy(message) ??
     titled?.[1] ??

@@ -1,6 +1,7 @@
 // Who signed a message: a person, a couple or a company.
 
 import { joined } from "../../../base/text.ts";
+import { isPlaceName } from "../../../sites/geo.ts";
 import { says } from "../../words/lexicon.ts";
 import { addressIn, BEFORE_WORKS, capital, isTown, TOWN } from "./address.ts";
 import { companyIn, ownShop } from "./company.ts";
@@ -41,9 +42,10 @@ function townOf(letter: string, name = ""): string | undefined {
   );
 }
 function townAt(letter: string, name: string, at: number): string | undefined {
-  const behind = BEHIND_NAME.exec(letter.slice(at + name.length))
-    ?.slice(1)
-    .find(Boolean);
+  const rest = letter.slice(at + name.length);
+  // "Kunde Meier Zürich will …"
+  const [, next = ""] = /^ (\p{Lu}[\p{L}-]+)/u.exec(rest) ?? [];
+  const behind = isPlaceName(next) ? next : BEHIND_NAME.exec(rest)?.slice(1).find(Boolean);
   const before = BEFORE_NAME.exec(letter.slice(0, Math.max(0, at)))?.[1];
   const town = (behind ?? before)?.replace(ENDING, "");
   const isColour = town !== undefined && says("colour", town);
@@ -63,4 +65,7 @@ const BEHIND_NAME = new RegExp(
 );
 
 /** "Grüsse aus Basel, Reto" */
-const BEFORE_NAME = new RegExp(`[ ](?:aus|us|de|nga|prej)[ ](${TOWN})[ ,.!\\n]*$`, "u");
+const BEFORE_NAME = new RegExp(
+  `[ ](?:aus|us|de|nga|prej|[Bb]austelle|[Cc]hantier)[ ](${TOWN})[ ,.!\\n]*$`,
+  "u",
+);

@@ -96,7 +96,7 @@ const ONE_THING = [
 ].join("|");
 
 /** "5 portes et leurs cadres", "Türen und deren Rahmen", "dyert dhe kornizat e tyre" */
-const ITS = "(?:leurs?|deren|dessen)\\s|\\p{L}+\\s(?:e|t[ëe])\\styre";
+const ITS = "(?:leurs?|deren(?! [ei] )|dessen)\\s|\\p{L}+\\s(?:e|t[ëe])\\styre";
 
 /** Behind them stands why something is done. */
 export const REASON =
@@ -288,7 +288,7 @@ const ARTICLE = new RegExp(
 );
 const DOING = /^\p{L}{2,}(?<!i)(?:er|ir|dre|ttre|ment)\s+(?:une?|la|les?)\s/iu;
 /** "Wc e lavaman", but not "pllaka e dyshemes" */
-const BOTH = /(?<!\p{L})(\p{L}+)\s+e\s+(\p{L}+(?<!ve|s))(?!\p{L})/giu;
+const BOTH = /(?<!\p{L})(\p{L}+)\s+e\s+(\p{L}+(?<!ve|s|it|ut))(?!\p{L})/giu;
 
 /** "Eine Decke mit 12 Spots" is two works, but not a staircase with 16 steps. */
 function byContents(text: string): string[] {

@@ -358,7 +358,7 @@ const SENTENCES = new RegExp(
     // "La maison date de 1960. 4 portes"
     "(?<=(?<![\\d.,])(?:19|20)\\d\\d)[.!?]\\s+(?=\\p{L}{2}|\\d)",
     // "Dachrinne 14 m. neue Haustür", but "Zaun 14 m. lang"
-    `(?<=\\d ?m)[.!?]\\s+(?=\\p{L}{2}|\\d)(?!lang|long|${form("dimension")})`,
+    `(?<=\\d ?m)[.!?]\\s+(?=\\p{L}{2}|\\d|a \\p{L})(?!lang|long|${form("dimension")})`,
     // "Zaun 20 m, Preis je Meter 85 €"
     `,\\s+(?=(?:[Pp]reis|[Pp]rix|[ÇçCc]mimi)\\s+(?:je|pro|par|per|au|le)\\s)`,
     // "Das sind zwölf Meter die alten Ziegel müssen runter", as people speak

@@ -2,12 +2,14 @@
 
 import { isCleaning, isVerb, meant } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
+import { figuresIn } from "../../words/quantities.ts";
 import { norm } from "../../words/text.ts";
 import {
   besidesOften,
   hasFigure,
   hasVerb,
   isOnlyVerb,
+  isOnWindows,
   isSurface,
   isThing,
   naming,
@@ -16,7 +18,7 @@ import {
   serviceIn,
   withVerb,
 } from "../roles.ts";
-import { isClose, type Part } from "./parts.ts";
+import { isClose, type Part, type Work } from "./parts.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isTrade } from "./told.ts";
 import { doingIn, isAlso, isThereToo, lent, sidesIn, verbBefore, verbIn } from "./verbs.ts";
@@ -70,7 +72,25 @@ export function reached(reading: Reading, said: Told): string {
   const full = lent({ ...said, text: thing }, behind, leading ?? (isOpenVerb ? undefined : verb));
   reading.leading = verbBefore(text) ?? leading;
   const heading = works.findLast((work) => work.isHeading);
-  return heading ? placed(full, heading.text) : full;
+  return cleanedToo(heading ? placed(full, heading.text) : full, works);
+}
+
+/** "Bauendreinigung 95 m². Fenster 7 Stück": who only has something cleaned wants no new ones. */
+function cleanedToo(text: string, works: readonly Work[]): string {
+  const asked = works.filter((work) => work.isAsked);
+  const isOpen =
+    serviceIn(text)?.de === "Fenster einbauen" &&
+    !hasVerb(text) &&
+    !says("new", text) &&
+    !says("fault", meant(text)) &&
+    figuresIn(text).every(({ kind, unit }) => kind === "count" || unit === "Stk");
+  const isOther = ({ text }: Work) => !isCleaning(text) || isOnWindows(serviceIn(text));
+  if (!isOpen || asked.length === 0 || asked.some(isOther)) return text;
+  const verb = asked
+    .at(-1)
+    ?.text.match(/\p{L}+/gu)
+    ?.find((word) => isCleaning(word));
+  return withVerb(text, verb && isVerb(norm(verb)) ? verb : "reinigen");
 }
 
 /** "Endreinigung, inkl. Fenster", "nettoyage, avec les vitres et le four": cleaned as well */

@@ -115,7 +115,7 @@ const OWN = anyOf(
   "(?<!\\p{L}|(?<!\\p{L})me )vet[ëe]?(?!\\p{L})",
   // "Ngjyrën e zgjedhim na", "pllakat i blej unë"
   "(?<!\\p{L}|(?<!\\p{L})me )[ei] zgjedh(?:im|jm[ëe]?)?(?!\\p{L})",
-  `(?<!\\p{L})[eiu] (?!sjell|ble|bli|do|du)\\p{L}{2,}(?:(?:im|jm[ëe]?|m) (?:ne|na)| un[ëe])${END}`,
+  `(?<!\\p{L})[eiu] (?!sjell|do|du)\\p{L}{2,}(?:(?:im|jm[ëe]?|m) (?:ne|na)| un[ëe])${END}`,
   // "Möbel räumen wir vorher weg", but not "die Türen möchten wir weiss"
   `^\\s*(?:(?:und|aber) )?(?:(?:die|den|das|alle|unsere?n?) )?(?:\\p{L}+ ){1,3}(?!tausch|wechsel|m[öo]cht|woll|h[äa]tt|w[üu]rd|brauch|soll|m[üu]ss)\\p{L}+en? (?:wir|ich|unsere? (?:leute|team|kollegen|mitarbeit\\p{L}+)) (?:\\p{L}+ ){0,2}(?:weg|raus|ab|aus|um|hoch|r[üu]ber|beiseite)${END}`,
   // "Les meubles, on les sort avant", "on enlève la moquette avant"

@@ -80,6 +80,11 @@ const COUNTS_BELOW =
 /** The sizes of several rooms are one. */
 export const summed = (message: string) =>
   withUnits(message)
+    .replace(OF_SIZES, (sizes) => {
+      const each = sizes.split(LISTED);
+      const sum = each.reduce((total, size) => total + Number.parseInt(size, 10), 0);
+      return `${sum} Stück (${each.join("/")})`;
+    })
     .replace(IN_ROOMS, counted)
     .replace(ROOM, (line, room, sides) =>
       isPlace(room) ? `${room} ${sumOf(`${sides} m`, "m²")}` : line,
@@ -99,6 +104,11 @@ export const summed = (message: string) =>
     .replace(BOTH, (said, one, other) => bothOf(one, other) ?? said)
     .replace(ROW, paired)
     .replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
+
+/** "Fenster: 4 Stück 120x140, 2 Stück 60x60" */
+const OF_SIZE =
+  "(?<![\\d.,])\\d{1,2} ?(?:st[üu]c?k|stk\\.?|pi[èe]ces?|pcs|cop[ëea]?|x|à|a) (?:(?:à|a|de|von|me|nga) )?\\d{2,3} ?[x×*] ?\\d{2,3}(?: ?cm)?(?![\\d.,]\\d| ?m)";
+const OF_SIZES = new RegExp(`(?<!\\([^()]*)${OF_SIZE}(?:(?:,| ${form("and")}) ${OF_SIZE})+`, "giu");
 
 /** "Steckdosen: Küche 4, Bad 2", "fenêtres (salon 3, cuisine 1), soit 4 en tout" */
 const IN_ROOM =

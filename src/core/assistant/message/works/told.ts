@@ -315,7 +315,7 @@ const PLACED =
   /(?<!\p{L})(?:vergeben|ausschreiben|confier)[\s.]*$|(?<!\p{L})(?:lots?|gewerke?) (?:\p{L}|\/)+[\s.]*$/iu;
 const SEARCH = /^.*(?<!\p{L})(?:such|cherch|k[ëe]rko)\p{L}*/iu;
 const FIRM_OF =
-  /(?<!\p{L})(?:entreprise|soci[ée]t[ée]|firm[aëe]|betrieb)\s(?:.*\s)?(?:de|pour|f[üu]r|p[ëe]r)\s(\p{L}+)[\s.]*$/iu;
+  /(?<!\p{L})(?:entreprise|soci[ée]t[ée]|firm[aëe]|kompani|betrieb)\s(?:(?:.*\s)?(?:de|pour|f[üu]r|p[ëe]r)\s)?(\p{L}+)[\s.]*$/iu;
 
 /** "6 tuiles sont cassées. Pouvez-vous remplacer les tuiles ?", "la gouttière fuit, réparer la gouttière (8 m)" */
 function tellFault(work: Work, later: readonly Work[]): void {

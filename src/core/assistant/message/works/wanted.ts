@@ -52,6 +52,13 @@ export const TOLD = new RegExp(
   "iu",
 );
 
+/** "Wir bauen ein Haus mit 2 Etagen à 110 m²", "po renovojm banesën": what the works are for */
+export const isProject = (text: string) => PROJECT.test(text);
+const PROJECT = new RegExp(
+  `^\\s*(?:(?:wir|ich) (?:bauen?|renovieren?|sanieren?)|(?:je|nous|on) (?:constru|r[ée]nov)\\p{L}+|po (?:i |e )?(?:nd[ëe]rto|renovo|rinovo)\\p{L}*) (?:\\p{L}+ )?${form("home")}`,
+  "iu",
+);
+
 /** "Das Angebot senden Sie bitte an die Verwaltung", but not "Angebot Treppenlift" */
 export const isOfOffer = (text: string) =>
   ON_PAPER.test(text) &&
@@ -72,6 +79,7 @@ const ON_PAPER =
 
 /** What is only named may be talk. */
 export function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): boolean {
+  if (isProject(text)) return false;
   if (hasFigure(text)) {
     // "Me shtru plloqa ne teras 35 m2"
     const isDone = hasMeasure(text) && hasVerb(text) && !says("been", text);
@@ -192,7 +200,9 @@ function isNamed(text: string, { before, next }: Said, isList: boolean): boolean
   // "Endreinigung einer Wohnung."
   if (!before && !next) return OFFER.test(text) || (TO_BE_DONE.test(text) && !isState(text));
   if (next && figuresIn(next.text)[0]?.kind === "count") return true;
-  const [thing = "", ...others] = naming(text.replace(WHERE, "").replace(WITH, ""));
+  const [thing = "", ...others] = naming(
+    [WHERE, WITH, OWNER].reduce((said, more) => said.replace(more, ""), text),
+  );
   return others.length === 0 && isThing(thing);
 }
 const TO_BE_DONE = new RegExp(
@@ -219,6 +229,9 @@ const SEASON =
   /\s(?:im|en|au|n[ëe]) (?:j[aä]n|feb|f[ée]v|m[aä]r|a[pv]r|ma[ij]|jui?n|juil|jul|aug|ao[uû]t|sep|o[ck]t|nov|de[zc]|d[ée]c|fr[üu]h|sommer|herbst|winter|printemps|automne|hiver|pranver|ver[eë]|vjesht|dim[eë]r)\p{L}*/giu;
 export const WHERE = new RegExp(`\\s${form("where")}\\s.*$`, "iu");
 export const WITH_ONE = new RegExp(`^\\s*${form("with")} (?:${form("one")}|einer)\\s`, "iu");
+/** "La porte du garage", "tabllon e rrymës" */
+const OWNER =
+  / (?:du |de la |des (?!deux)|de l['’]|(?:[ei]|t[ëe]|s[ëe]) (?=\p{L}+(?:[ëe]s|it|ut|ve)(?!\p{L}))).*/iu;
 export const WITH = new RegExp(` ${form("with")} .*`, "iu");
 
 // ---- Talk ----

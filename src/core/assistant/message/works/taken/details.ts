@@ -156,7 +156,8 @@ const INCLUDED = new RegExp(
 /** "Avant chaque arrivée de locataires" */
 const EACH_TIME = /^\s*(?:avant|apr[èe]s|vor|nach|para|pas) (?:chaque|jede[mnrs]?|[çc]do)\s/iu;
 /** "Farbe hellgrau", "couleur gris clair" */
-const COLOUR = /^\s*(?:farb(?:e|ton)|couleur|teinte|ngjyr[aeë]n?) ?:? (?:\p{L}+[\s.]*){1,3}$/iu;
+const COLOUR =
+  /^\s*(?:farb(?:e|ton)|couleur|teinte|ngjyr[aeë]n?) ?:? (?:\p{L}+[\s.]*){1,3}(?:(?:p[ëe]rve[çcq]|au(?:ss|ß)er|sauf) [^\d]*)?$/iu;
 const OPEN = /d[ée]finir|choi[xs]|wahl|offen/iu;
 /** "Un plant tous les 80 cm", "3 Pflanzen pro Meter", but not "12 € pro Meter" */
 const SPACED =

@@ -138,11 +138,13 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
     .filter((work) => !work.isThere || work === last)
     .filter((work) => !figure || lacks(work, figure, work === last || isUnknown(work)));
   // "Rasen mähen und Hecke schneiden. Es sind 600 m²": of the lawn.
-  const [own] = figuresIn(figure ?? "");
-  const isOf = (work: Work) => own !== undefined && serviceIn(work.text)?.unit === own.unit;
-  const lacking = (last ? undefined : open.findLast(isOf)) ?? open.at(-1);
+  // "Laminat 45 m², Leisten 50 m. Geht 15 Euro pro m²?": for the laminate.
+  const { price, per } = cutPrice(text, 1);
+  const unit = figure ? figuresIn(figure)[0]?.unit : per;
+  const isOf = (work: Work) => unit !== undefined && serviceIn(work.text)?.unit === unit;
+  const lacking = (last && figure ? undefined : open.findLast(isOf)) ?? open.at(-1);
   if (lacking) {
-    lacking.text += ` ${figure ?? text}`;
+    lacking.text += ` ${figure ?? (per ? `${price} €/${per}` : text)}`;
     // "Im Schlafzimmer die Wände streichen, es ist 20 m² gross": the room is.
     const isRoom = hasMeasure(text) ? words(lacking.text).some(namesRoom) : figure !== null;
     const isOfWalls = isOnWalls(serviceIn(lacking.text)) && !words(text).some(namesSurface);

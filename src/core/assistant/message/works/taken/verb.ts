@@ -14,6 +14,7 @@ import {
   isThing,
   isUnknownVerb,
   loneFigure,
+  measureIn,
   namesRoom,
   naming,
   OFTEN,
@@ -115,7 +116,8 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
       isBuilt(earlier) && addToAll(works, [earlier], { text, joint }, false).length > 0;
     // "Können Sie das entfernen?"
     const core = besidesOften(text);
-    const verbs = says("wish", core) ? naming(core).map((word) => asWritten(core, word)) : [];
+    const doing = naming(core).filter((word) => !says("link", word));
+    const verbs = says("wish", core) ? doing.map((word) => asWritten(core, word)) : [];
     if (verbs.length > 0 && core !== text)
       earlier.details = joined(", ", earlier.details, HOW_OFTEN.exec(text)?.[0]);
     // "Der Rasen ist stark gewachsen. Können Sie ihn mähen?"
@@ -123,7 +125,9 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
     const isTold = isIt(text) && !says("fault", meant(earlier.text)) && !says("worn", earlier.text);
     if (isTold && hasFigure(thing) === hasFigure(earlier.text) && naming(thing).length > 0)
       earlier.text = thing;
-    if (!isMore) earlier.text += ` ${verbs.join(" ") || text}`;
+    // "Die Fenster sind alt. Wir möchten sie ersetzen: 6 Stück"
+    const size = verbs.length > 0 && !hasFigure(earlier.text) ? ` ${measureIn(core)}` : "";
+    if (!isMore) earlier.text += ` ${verbs.join(" ") || text}${size}`;
     earlier.isAsked = true;
     // What follows is done to it too.
     if (!isMore && isIt(text) && next && isOnlyVerb(next.text))
