@@ -393,6 +393,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})au(?:ss|ß)en (?=(?:\d+ |die |alle )?(?:fenster|t[üu]r))/giu, ""],
   // "Fenster aus PVC", but "sol en PVC" is a floor.
   [/(?<!(?:b[oö]den|bode|belag|sols?|rev[êe]tement|dysheme\p{L}*|pod\p{L}?) )(?<!\p{L})(?:me|prej|aus|durch|en|par) (?:du )?pvc(?!\p{L})/giu, ""],
+  [/(?<!\p{L})priz\p{L}* (?:(?:t[ëe]|p[ëe]r) )?(?:rrjet|internet)\p{L}*/giu, "netzwerkdose"],
+  [/(?<!\p{L})(?:led[- ]?(?:panel|pannea)\p{L}*|(?:panel|pannea)\p{L}* led)(?!\p{L})/giu, "Leuchte"],
+  [/(?<!\p{L})(?:[ëe]sht[ëe]|[ao]sht|u) (?:[ei] )?(?:bllok(?!\p{L})|blloku\p{L}*|z[aë]n[ëe]?(?!\p{L}))/giu, "verstopft"],
   [/glaskeramik/giu, ""],
   [/murs? de cl[ôo]ture/giu, "mur"],
   [/garde-?corps/giu, "Geländer"],

@@ -61,7 +61,7 @@ export const LIST: readonly Row[] = [
   ["Abbruch Innenwand", "Démolition de cloison intérieure", "m²", "=wand =wande =waende innenwand zwischenwand trennwand gipskartonwand gipswand rigipswand leichtbauwand trockenbauwand standerwand =mauer =mauern =mur =muri =murin =muret =murit =murs cloison", "!@DEMO wegmach rausreiss"],
   ["Mauerdurchbruch herstellen", "Percement d’une ouverture dans un mur", "Stk", "durchbruch durchbrech wandoffn mauerofn kernbohr ouvertur percem percer hapje shpuar shpim turoffnung", "mauer wand =mur =muri =mure =murin tragend porteur ouvertur"],
   ["Entkernung / Rückbau", "Curage / démolition", "Std", "entkern ruckbau rueckbau curag abbruch abriss abreiss abgeriss demolit demoli prishj prishje rrenim shemb", ""],
-  ["Sanitär demontieren", "Dépose de sanitaires", "Stk", "sanitar sanitaer sanitair =wc toilett tualet badewann badwann =wanne vask =kade =kaden lavabo lavaman waschbeck dusch dush douch baignoir", "!@DEMO"],
+  ["Sanitär demontieren", "Dépose de sanitaires", "Stk", "sanitar sanitaer sanitair =wc toilett tualet badewann badwann =wanne vask =kade =kada =kaden lavabo lavaman waschbeck dusch dush douch baignoir", "!@DEMO"],
   ["Küche demontieren", "Dépose de cuisine", "pauschal", "kuche kueche einbaukuche kuzhin cuisin", "!@DEMO"],
   ["Fenster ausbauen", "Dépose de fenêtres", "Stk", "fenster dritar fenetr", "!@DEMO"],
   ["Türen ausbauen", "Dépose de portes", "Stk", "=tur =ture =turen =tuer =tueren zimmertur innentur =dere =deren =dera dyer =port =porte =portes", "!@DEMO"],

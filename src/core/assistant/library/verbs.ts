@@ -1,7 +1,7 @@
 // What is done to a thing, as word starts; see `services.ts`.
 
 export const VERBS = {
-  LAY: "shtr vendos =ngjit =ngjite =ngjitni =ngjitje verleg ausleg =legen =gelegt =qit =shti pose poser",
+  LAY: "shtr vendos =ngjit =ngjite =ngjitni =ngjitje verleg ausleg =legen =gelegt =qit =shti =shtime pose poser",
   PAINT: `ngjyr =ngjy =ly =lye lyer lyej lyrj lyhe =boj boje bojat bojis bojatis moler
     streich gestrich =striche =striiche =gstriche =stricht =mole =gmolt weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj =fut =futi =futet =futni

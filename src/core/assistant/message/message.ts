@@ -87,6 +87,7 @@ export function extract(
     const isDamp = item.lib?.de === "Abdichtung Nassbereich" && !WET.test(letter);
     const isElsewhere = (isOpen && OUTSIDE.test(text)) || (isDamp && DRY.test(text));
     if (isElsewhere && !item.learned) item.match = null;
+    item.isUnsure ||= isDamp && !item.learned;
     // "WDVS Fassade 240 m², Verputz 240 m²"
     item.isUnsure ||=
       item.lib?.de === "Innenputz" &&
@@ -226,7 +227,7 @@ const ROOMS = new RegExp(
   "iu",
 );
 const DOOR = /(?<!\p{L})(?:t[üu]e?r|porte|der|dyer)\p{L}*/iu;
-const WET = /dus[ch]|douch|(?<!\p{L})bad|bain|banj/iu;
+const WET = /dus[ch]|douch|(?<!\p{L})bad(?!en(?!\p{L}))|bain|banj/iu;
 
 const isInside = (word: string) => namesSurface(word) || namesPlace(word);
 

@@ -199,7 +199,9 @@ export function isOnlyVerb(text: string): boolean {
   return (
     said.length > 0 &&
     (TILING.test(text) ||
-      said.every((word) => isVerb(word) || isColour(word) || says("also", word)))
+      said.every(
+        (word) => isVerb(word) || isColour(word) || says("also", word) || says("all", word),
+      ))
   );
 }
 
@@ -245,7 +247,7 @@ export const isOldOne = (text: string) =>
 
 /** "Bitte ein Angebot für Parkett" */
 export const OFFER =
-  /^.*(?:(?:angebot|offerte|preise?n?|devis|prix|ofert[eë]|[cç]mim|termin|rendez-vous|combien(?: vous prenez| prenez-vous| demandez-vous)?)(?: (?:mach|geb|schick|erstell|unterbreit|faire|envoyer)\p{L}*)? (?:für|pour|p[eë]r) |(?<!\p{L})(?:wegen|es geht um|il s['’]agit (?:de |d['’])|concernant|b[ëe]het fjal[ëe] p[ëe]r) )/iu;
+  /^.*(?:(?:angebot|offerte|preise?n?|devis|prix|ofert[eë]?n?|[cç]mim|termin|rendez-vous|combien(?: vous prenez| prenez-vous| demandez-vous)?)(?: (?:mach|geb|schick|erstell|unterbreit|faire|envoyer)\p{L}*)? (?:für|pour|p[eë]r) |(?<!\p{L})(?:wegen|es geht um|il s['’]agit (?:de |d['’])|concernant|b[ëe]het fjal[ëe] p[ëe]r) )/iu;
 
 /** "14 m² à reprendre", "4 heures par mois" */
 const BEHIND = new RegExp(

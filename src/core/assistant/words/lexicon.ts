@@ -28,7 +28,7 @@ const WORDS = {
   single: [`-tur, -tuer, -tor, -armatur, -hahn, -wanne, -dusche, -toilette, -lampe, -leuchte, -brause, -markise, -batterie,
       -anlage, -pumpe, -haube, -klingel, -kamera, -steckdose, -treppe, =boiler, -wurzelstock, -sicherungskasten, -uberdachung`],
   /** All things that were named. */
-  all: ["=beide, =beides, =alle, =alles", "=les deux, =tout, =tous", "=te dyja, =te dyjat, =te treja, =te gjitha, =krejt"],
+  all: ["=beide, =beides, =alle, =alles, =allem", "=les deux, =tout, =tous", "=te dyja, =te dyjat, =te treja, =te gjitha, =krejt, =krejtve, =te gjithave"],
   /** Behind them stands for how many something is meant. */
   each: ["=je, =jeweils, =a", "=chacun, =chacune", "=secili, =secila, =nga"],
   /** Before a place */
@@ -266,7 +266,7 @@ const WORDS = {
       erreich, =schau, =schaue, =schauen, =schaut, nachschau, nachseh, draufschau, guck, nachguck, schick, genehmig, bewillig, forderung, aufpass, =wissen, send, mitteil, vorbei, verbi, kommen, =cho, =parken, schlussel abhol, anschau, anseh, bestatig, -tor schliess-, -tur schliess-, schliessen um, schliesst um, schliessen wir,
       frage, idee, wunsch, -schatzung, =schatzung, kostenaufstellung`,
     "proposition, estimation, cotation, chiffrage, =message, soumission, fourchette, =ordre de grandeur, =offre, =offres, =les cles, permis, autorisation, subvention, rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
-    "mesazh, propozim, preventiv, parallogari, vleresim, takim, pyetje, cmim, kqyr, shikoj, shiko, kallxo, kallzo, trego, =ejani, =eja, dergo, dergu, =ma thuj, =ma thoni, =na thuj, =na thoni, =oferta, =oferten, =mail, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
+    "mesazh, propozim, preventiv, parallogari, vleresim, takim, pyetje, cmim, kqyr, shikoj, shiko, kallxo, kallzo, trego, =ejani, =eja, dergo, dergu, =ma thuj, =ma thoni, =na thuj, =na thoni, =ofert, =oferta, =oferten, =mail, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
   /** What else a letter speaks of: whom, when and how they write, and what it may cost */
   letter: [`geehrt, =lassen, =teil, freundlich, fruendlich, frundlich, herzlich, =beste, =besten, =liebi, =gruess, =ihre, =ihren,
       =ihrer, =dafur, =damit, =sich, =mal, =sowas, =grob, =einiges, moglich, ausfuhr, ausgefuhrt, =beginn, zahl,

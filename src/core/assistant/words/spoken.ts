@@ -92,8 +92,18 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
   ],
   // "Vaska jashte", but "muret jashte" are outside.
   [
-    /(?<=(?<!\p{L})(?:vask|tepi[hs]|laminat|parket|wc|lavaman|tapet|kuzhin)\p{L}* (?:(?:e|i|t[eë]) vjet\p{L}+ )?)jasht[eë]?(?!\p{L})/giu,
+    /(?<=(?<!\p{L})(?:vask|kad|tepi[hs]|laminat|parket|wc|lavaman|tapet|kuzhin)\p{L}* (?:(?:e|i|t[eë]) vjet\p{L}+ )?)jasht[eë]?(?!\p{L})/giu,
     "hequr",
+  ],
+  // "Dush kabina mrena": in with it
+  [
+    /(?<=(?<!\p{L})(?:dush|kabin|vask|kad|lavaman|kuzhin)\p{L}* (?:(?:e|i|t[eë]) re?\p{L}* )?)(?:mrena|brenda)(?=\s*(?:[,.!?]|$))/gimu,
+    "me vendos",
+  ],
+  // "Listat anash", around a floor
+  [
+    /(?<!\p{L})list(?:[eë]|a|at|ela|elat)(?= (?:anash|rreth|p[eë]rreth|muri|t[eë] (?:dyshem|parket|laminat))\p{L}*)/giu,
+    "llajsne",
   ],
   // A gate for cars is no door.
   [
@@ -109,7 +119,7 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
   ],
   // "Me ma qit një çmim për rrethojën": to make an offer is no work.
   [
-    /(?<!\p{L})me (?:(?:ma|na|m[ei]) )?(?:qit|b[oë]|jep|dhan|dh[ëe]n)\p{L}* (?=(?:nj[ëei] )?(?:[cçq]mim|ofert)\p{L}* p[ëe]r )/giu,
+    /(?<!\p{L})me (?:(?:ma|na|m[ei]) )?(?:qit|b[oë]|jep|dhan|dh[ëe]n|d[ëe]rg[ou]|qu)\p{L}* (?=(?:nj[ëei] )?(?:[cçq]mim|ofert)\p{L}* p[ëe]r )/giu,
     "",
   ],
   // "Letrat e murit" are wallpaper.

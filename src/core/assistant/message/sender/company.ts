@@ -86,11 +86,17 @@ const OFFERED = new RegExp(
   "u",
 );
 
+/** "Oferta në emër të Tech Solutions LLC", "für Offerte Müller AG Dietikon" */
+const FOR_FIRM = new RegExp(
+  `(?<!\\p{L})(?:(?:[Oo]fferte|[Aa]ngebot|[Rr]echnung|[Dd]evis|[Oo]ffre|[Ff]acture|[Oo]fert\\p{L}*|[Ff]atur\\p{L}*) (?:für|pour|p[ëe]r|n[ëe] em[ëe]r t[ëe])(?: die| la)?|[Ff]ür (?:[Oo]fferte|[Aa]ngebot)) (${CAPITAL}(?:[ ](?:& )?${CAPITAL}){0,3}[ ]${LEGAL_FORM})(?!\\p{L})`,
+  "u",
+);
+
 const SIDE =
   / (?:nord|s[üu]d|ost|west|est|ouest|links|rechts|oben|unten|\p{L}*geschoss|gauche|droite)$/iu;
 
 export const SENT_TO =
-  "(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Rr]echnung)(?: bitte)? an(?: die| das)?|(?:[Dd]evis|[Oo]ffre|[Ff]acture) à(?: la)?|[Ii]m (?:Namen|Auftrag) (?:von|der)(?: Firma)?|[Aa]u nom de(?: la)?|[Rr]echnung für(?: die| das)?|[Ff]acture pour(?: la société| la| le)?|[Ff]atur[aëe]n? (?:p[ëe]r|n[ëe])(?: firm[ëe]n| kompanin[ëe])?)";
+  "(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Rr]echnung)(?: bitte)? an(?: die| das)?|(?:[Dd]evis|[Oo]ffre|[Ff]acture) à(?: la)?|[Ii]m (?:Namen|Auftrag) (?:von|der)(?: Firma)?|[Aa]u nom de(?: la)?|(?:[Oo]fert\\p{L}* )?[Nn][ëe] em[ëe]r t[ëe]|[Rr]echnung für(?: die| das)?|[Ff]acture pour(?: la société| la| le)?|[Ff]atur[aëe]n? (?:p[ëe]r|n[ëe])(?: firm[ëe]n| kompanin[ëe])?)";
 const PARTED = new RegExp(
   [
     "\\s*\\n\\s*|[,()]\\s*|: | – ",
@@ -142,6 +148,7 @@ export function companyIn(letter: string): string | undefined {
     owned?.replace(/(?<=\p{L}{3})\..*$/u, "") ??
     QUOTED.exec(letter)?.[1] ??
     FIRM_HERE.exec(letter)?.[1] ??
+    FOR_FIRM.exec(letter)?.[1] ??
     [OFFERED.exec(letter)?.[1]].find((name) => name && SHOP.test(name) && !SIDE.test(name))
   );
 }

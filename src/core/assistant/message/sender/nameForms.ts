@@ -8,7 +8,7 @@ import type { Contact } from "./contact.ts";
 export type Person = Pick<Contact, "salutation" | "firstName" | "lastName">;
 
 export const LEGAL_FORM =
-  "(?:g?G[Mm][Bb]H|gmbh|mbH|AG|KG|eG|GbR|OHG|UG|SE|PartG(?: ?mbB)?|mbB|e\\. ?[VK]\\.?|e\\. ?K(?:fr|fm)\\.?|Ltd\\.?|SA|SASU?|S[Aàa][Rr][Ll]|EURL|SNC|SCOP|SELARL|[Ss][Hh]\\.?[Pp]\\.?[Kk]\\.?)";
+  "(?:g?G[Mm][Bb]H|gmbh|mbH|AG|KG|eG|GbR|OHG|UG|SE|PartG(?: ?mbB)?|mbB|e\\. ?[VK]\\.?|e\\. ?K(?:fr|fm)\\.?|Ltd\\.?|LLC|SA|SASU?|S[Aàa][Rr][Ll]|EURL|SNC|SCOP|SELARL|[Ss][Hh]\\.?[Pp]\\.?[Kk]\\.?)";
 
 /** What somebody is, beside or below his name */
 export const JOBS = `

@@ -48,7 +48,7 @@ const INTRODUCED = new RegExp(
     (?<=^|\\n|, )[Kk]ontakt:?`)}[ ]+(?!(?:${TITLES})[ ])(?=${CAPITAL})|${oneOf(`
     [Cc]['’]est, [Ii]ci, [Jj]e suis, [Jj]am`)}[ ]+(?=${CAPITAL}(?:[,.]|[ ](?:du|de la)[ ]))|${oneOf(`
     [Hh]ier(?: ist)?(?: der| die)?, [Ii]ch bin(?: der| die)?, [Jj]e suis, [Cc]['’]est, [Ii]ci, [Uu]n[ëe] jam, [Jj]am,
-    [Kk][ëe]?tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga|prej|${FOREIGN})))(${CAPITAL}(?:[ ]${FOREIGN}?${CAPITAL}){0,2})`,
+    [Kk][ëe]?tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga|prej|${FOREIGN})|${CAPITAL}, \\p{Lu}\\p{L}+ (?:bei|chez|te|tek|von)[ ]))(${CAPITAL}(?:[ ]${FOREIGN}?${CAPITAL}){0,2})`,
   "u",
 );
 /** "Moin, Jan hier, …" */
@@ -109,9 +109,13 @@ const NOTED = new RegExp(
 const OWN_WISH =
   /(?<!\p{L})(?:(?:ich|wir) (?:möcht|br[äa]uch|hätt|woll|will|such)|(?:möcht|br[äa]uch|hätt|woll|such)\p{L}* (?:ich|wir)|(?:je|nous|on) (?:voudr|aimer|souhait|cherch)|duam?(?!\p{L})|(?:m[ëe]|na) duhe[tn]|(?:kam|kemi) nevoj)/iu;
 const GREETING = new RegExp(`^\\s*(?:${form("greeting")}[\\s,!]+)+`, "iu");
+/** "Grüezi Herr Osmani, bei Familie Frei ist …" */
+const ADDRESSEE = new RegExp(`^(?:(?:${TITLES}) )?${CAPITAL}[,!] `, "u");
 function visitedIn(message: string): string | undefined {
   const noted = NOTED.exec(message)?.slice(1).find(Boolean);
-  const name = noted ?? VISITED.exec(message.replace(GREETING, ""))?.slice(1).find(Boolean);
+  const name =
+    noted ??
+    VISITED.exec(message.replace(GREETING, "").replace(ADDRESSEE, ""))?.slice(1).find(Boolean);
   // "Dusche bei Kindern:"
   const isOther = (word: string) =>
     !isTown(word) || isTalk(word) || says("around", word) || says("kin", word);

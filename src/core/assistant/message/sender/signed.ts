@@ -37,7 +37,7 @@ const CLOSING = new RegExp(
     hochachtungsvoll, schöne[ns]? (?:tag|abend|woche|wochenende), ciao, cordialement, cdl?t, salutations, sl?ts, remerciements,
     merci, avance, [àa@] ?\\+, [àa] (?:plus|bient[ôo]t|toute|demain|tr[èe]s (?:vite|bient[ôo]t)), bien à (?:vous|toi), amicalement, bises?, bisous, biz,
     bonne (?:journée|soirée|semaine|réception|fin de \\p{L}+), belle (?:journée|soirée), bon week-?end, faleminderit, flm,
-    tung, salut, servus, tschau, cheers, thanks, regards, rr?espekt, nderime?, t[ëe] fala, mir[ëe] u pafshim, shihemi, t[ëe] mira(?:t|n)?, (?:t[ëe]|ju) p[ëe]rsh[ëe]ndes\\p{L}*, p[ëe]rsh[ëe]ndetje`)}(?!\\p{L})[ ,.!]*`,
+    tung, salut, servus, tschau, cheers, thanks, regards, rr?espekt, kalo mir[ëe]?, kalofsh\\p{L}* mir[ëe]?, nderime?, t[ëe] fala, mir[ëe] u pafshim, shihemi, t[ëe] mira(?:t|n)?, (?:t[ëe]|ju) p[ëe]rsh[ëe]ndes\\p{L}*, p[ëe]rsh[ëe]ndetje`)}(?!\\p{L})[ ,.!]*`,
   "giu",
 );
 /** "Grüsse aus Basel, Reto" */
@@ -56,6 +56,7 @@ export function signedBy(message: string): string | undefined {
   const lines = message
     .replace(GREETING, "")
     .split(/\s*\n\s*/)
+    .map((line) => line.replace(ROLE_OF, ""))
     .filter((line) => line && !COMPANY.test(line) && !ROLE.test(line));
   const pairs = lines
     .map((line, at) => [line, lines[at + 1] ?? "", lines.slice(at + 1, at + 4)] as const)
@@ -83,7 +84,10 @@ export function signedBy(message: string): string | undefined {
     const name = nameAt(SIGNED, line);
     const before = next === "" ? (lines.at(-2) ?? "") : "";
     const isBelow = before !== "" && !ITEM.test(before) && isStranger(line);
-    const isAbove = isReached(next) || (isWhole(name, line) && endsInAddress(below));
+    const isAbove =
+      isReached(next) ||
+      (next === lines.at(-1) && isPlace(next)) ||
+      (isWhole(name, line) && endsInAddress(below));
     // "I. A. Petra Schneider": for her firm
     if (name && FOR_FIRM.test(line)) return name;
     const isSigned = name?.includes(" ") || (isBelow && ONLY_CLOSING.test(before));
@@ -121,6 +125,9 @@ function endsInAddress(below: readonly string[]): boolean {
   return end > 0 && below.slice(0, end).every((line) => !/\d/.test(line) && isStranger(line));
 }
 
+/** "Shpresa Kelmendi", and below it "Rahovec" */
+const isPlace = (line: string) => /^\p{Lu}\p{L}{3,}$/u.test(line) && isTown(line) && !isTalk(line);
+
 const FOR_FIRM = /^(?:i\. ?[AV]|p\. ?[op])\. ?(?=\p{Lu})/iu;
 /** "Dans l'attente,": also where nobody knows the words. */
 const ONLY_CLOSING = /(?:^|[.!?] )\D{3,40},$/;
@@ -142,6 +149,8 @@ const FIRST_NAME = new RegExp(
 );
 
 const ROLE = new RegExp(`^${ROLES}(?!\\p{L})`, "iu");
+/** "Drejtoresha Shpresa Kelmendi" */
+const ROLE_OF = new RegExp(`^${ROLES} (?=\\p{L}+ \\p{L}+$)`, "iu");
 
 const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;
 const ENDED = new RegExp(

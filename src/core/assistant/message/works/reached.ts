@@ -12,6 +12,8 @@ import {
   isOnWindows,
   isSurface,
   isThing,
+  namesOne,
+  namesRoom,
   naming,
   removes,
   scoreOf,
@@ -60,7 +62,13 @@ export function reached(reading: Reading, said: Told): string {
     !hasFigure(text) &&
     !says("been", text) &&
     !isBroken &&
-    (isNext || isThereToo(said));
+    (isNext ||
+      isThereToo(said) ||
+      // "5 Teppiche reinigen und eine Sofagarnitur"
+      (isClose(said.joint) &&
+        namesOne(text) &&
+        !naming(text).some(namesRoom) &&
+        isCleaning(last?.text ?? "")));
   const isMore =
     isThere || isCleaned || isMeant || (last && hasFigure(text) && !hasFigure(last.text));
   const before = isMore && works.findLast(({ isAsked }) => isAsked);

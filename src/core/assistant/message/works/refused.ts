@@ -219,8 +219,18 @@ const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
 export const isSettled = (said: Said) => !isSupplied(said) && isThere(said.text);
 const isThere = remembered(
   (text) =>
-    (THERE.test(text) || isDoneThen(text) || isFinished(text) || isLucky(text)) &&
+    (THERE.test(text) || isMade(text) || isDoneThen(text) || isFinished(text) || isLucky(text)) &&
     !NOT_THERE.test(text),
+);
+
+/** "Die Kabel sind verlegt", "kabllat jon te shtime", "shtepia 160 m2 e izolume", but not "sind zu verlegen" */
+const isMade = (text: string) => {
+  const [, made = ""] = IS_MADE.exec(text) ?? [];
+  return isVerb(norm(made)) && !isBroken(text) && !says("asks", text);
+};
+const IS_MADE = new RegExp(
+  `(?<!\\p{L})(?:(?:ist|sind|isch) (?:\\p{L}{0,5}ge|be|ver|zer)?(?=\\p{L}+t[\\s.]*$)|(?:est|sont) (?=\\p{L}+[ée]e?s?[\\s.]*$)|(?:[ëe]sht[ëe]|[ao]sht|j[ao]n[ëe]?|${form("home")}\\p{L}* [\\d.]+ ?m[²2]) (?:[ei]|t[ëe]) )(\\p{L}+)${END}`,
+  "iu",
 );
 
 /** "Les fenêtres ont été changées en 2019", "das Dach haben wir vor zwei Jahren machen lassen", but not "wurde 2019 beschädigt" */
@@ -262,6 +272,8 @@ const isBroken = (text: string) =>
   (["fault", "worn", "wish", "taken"] as const).some((list) => says(list, text));
 /** "Die Heizung ist nicht in Ordnung" asks for something. */
 const NOT_THERE = anyOf(
+  // "Me e suvatu ku mbetet": where something is left
+  `(?<!\\p{L})(?:ku|wo|o[ùu]) (?:\\p{L}+ ){0,2}${form("there")}[\\s.]*$`,
   `(?<!\\p{L})(?:nicht|nid|n[öe]d|pas|nuk)(?: \\p{L}+){0,2} ${form("there")}[\\s.]*$`,
 );
 const THERE = anyOf(

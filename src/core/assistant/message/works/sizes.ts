@@ -80,11 +80,12 @@ const COUNTS_BELOW =
 /** The sizes of several rooms are one. */
 export const summed = (message: string) =>
   withUnits(message)
-    .replace(OF_SIZES, (sizes) => {
-      const each = sizes.split(LISTED);
-      const sum = each.reduce((total, size) => total + Number.parseInt(size, 10), 0);
-      return `${sum} Stück (${each.join("/")})`;
+    .replace(OF_KINDS, (_, pieces) => {
+      const each: string[] = pieces.split(LISTED);
+      const sum = each.reduce((total, piece) => total + Number.parseInt(piece, 10), 0);
+      return ` ${sum} Stück (${each.join("/")})`;
     })
+    .replace(OF_FLOORS, (sizes) => sumOf(sizes.replace(SIDE_BY_SIDE, "$& m"), "m²"))
     .replace(IN_ROOMS, counted)
     .replace(ROOM, (line, room, sides) =>
       isPlace(room) ? `${room} ${sumOf(`${sides} m`, "m²")}` : line,
@@ -105,10 +106,26 @@ export const summed = (message: string) =>
     .replace(ROW, paired)
     .replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
 
-/** "Fenster: 4 Stück 120x140, 2 Stück 60x60" */
-const OF_SIZE =
-  "(?<![\\d.,])\\d{1,2} ?(?:st[üu]c?k|stk\\.?|pi[èe]ces?|pcs|cop[ëea]?|x|à|a) (?:(?:à|a|de|von|me|nga) )?\\d{2,3} ?[x×*] ?\\d{2,3}(?: ?cm)?(?![\\d.,]\\d| ?m)";
-const OF_SIZES = new RegExp(`(?<!\\([^()]*)${OF_SIZE}(?:(?:,| ${form("and")}) ${OF_SIZE})+`, "giu");
+/** "Fenster: 4 Stück 120x140, 2 Stück 60x60", "Kameras, 4 aussen und 1 innen" */
+const PIECES = "(?:st[üu]c?k|stk\\.?|pi[èe]ces?|pcs|cop[ëea]?)";
+const KIND = [
+  `(?:${PIECES}|x|à|a) (?:(?:à|a|de|von|me|nga) )?\\d{2,3} ?[x×*] ?\\d{2,3}(?: ?cm)?(?![\\d.,]\\d| ?m)`,
+  `(?:${PIECES} )?(?:au(?:ss|ß)en|innen|drau(?:ss|ß)en|drinnen|dehors|dedans|[àa] l['’](?:int|ext)[ée]rieur|jasht[ëe]?|brenda|mrena)(?!\\p{L})`,
+].join("|");
+const OF_KIND = `(?<![\\d.,])\\d{1,2} (?:${KIND})`;
+const OF_KINDS = new RegExp(
+  `(?<!\\([^()]*)(?:(?<=\\p{L}),)? (${OF_KIND}(?:(?:,| ${form("and")}) ${OF_KIND})+)`,
+  "giu",
+);
+
+/** "3 Zimmer: 4x5, 3.5x4 und 3x3" */
+const FLOOR =
+  "(?<![\\d.,])1?\\d(?:[.,]\\d+)? ?[x×*] ?1?\\d(?:[.,]\\d+)?(?: ?m)?(?![\\p{L}\\d²]|[.,]\\d)";
+const OF_FLOORS = new RegExp(
+  `(?<=(?:zimmer|r[äa]ume|chambres|pi[èe]ces|dhoma)(?!\\p{L})[^.\\n\\d]{0,30})${FLOOR}(?:(?:,| ${form("and")}) ${FLOOR})+`,
+  "giu",
+);
+const SIDE_BY_SIDE = /[\d.,]*\d ?[x×*] ?\d+(?:[.,]\d+)?(?! ?m|[\d.,]*\d)/gu;
 
 /** "Steckdosen: Küche 4, Bad 2", "fenêtres (salon 3, cuisine 1), soit 4 en tout" */
 const IN_ROOM =

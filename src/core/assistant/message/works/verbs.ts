@@ -129,7 +129,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const isIts = isThere || (!isRemoval(norm(verb)) && service !== own && things.some(isOf));
   if (isNew && !isMaking(norm(verb)) && isIts && (isNext || isMore)) return more;
   // "Den Tisch abschleifen und die Bank"
-  if (!own && !service && isThereToo({ text, joint })) return more;
+  const isCleanedToo = isNext && isCleaning(verb) && !naming(text).some(namesRoom);
+  if (!own && !service && (isThereToo({ text, joint }) || isCleanedToo)) return more;
   // "Können Sie mähen? Die Hecke auch."
   if (service && things.length > 0 && !things.some(isOf)) return text;
   // "Spüle und Geschirrspüler anschliessen"

@@ -1,6 +1,14 @@
 // Whether somebody wants what a part of a message names, or only speaks of it.
 
-import { asksForWork, isMaking, isRemoval, isToGo, isVerb, meant } from "../../library/index.ts";
+import {
+  asksForWork,
+  isCleaning,
+  isMaking,
+  isRemoval,
+  isToGo,
+  isVerb,
+  meant,
+} from "../../library/index.ts";
 import { form, says, TALK } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { norm } from "../../words/text.ts";
@@ -53,7 +61,10 @@ export const TOLD = new RegExp(
 );
 
 /** "Wir bauen ein Haus mit 2 Etagen à 110 m²", "po renovojm banesën": what the works are for */
-export const isProject = (text: string) => PROJECT.test(text);
+export const isProject = (text: string) =>
+  PROJECT.test(text) || (HAS_PLACE.test(text) && scoreOf(text) < THING);
+/** "Kam një lokal 60 m2 që dua me e bo kafiteri" */
+const HAS_PLACE = new RegExp(`^\\s*(?:e )?(?:kam|kemi) (?:nj[ëe] )?${form("place")}`, "iu");
 const PROJECT = new RegExp(
   `^\\s*(?:(?:wir|ich) (?:bauen?|renovieren?|sanieren?)|(?:je|nous|on) (?:constru|r[ée]nov)\\p{L}+|po (?:i |e )?(?:nd[ëe]rto|renovo|rinovo)\\p{L}*) (?:\\p{L}+ )?${form("home")}`,
   "iu",
@@ -81,8 +92,8 @@ const ON_PAPER =
 export function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): boolean {
   if (isProject(text)) return false;
   if (hasFigure(text)) {
-    // "Me shtru plloqa ne teras 35 m2"
-    const isDone = hasMeasure(text) && hasVerb(text) && !says("been", text);
+    // "Me shtru plloqa ne teras 35 m2", "5 Teppiche reinigen"
+    const isDone = (hasMeasure(text) || isCleaning(text)) && hasVerb(text) && !says("been", text);
     return scoreOf(text) > 0 || removes(text) || isDone || isOffered(text);
   }
   if (isOfOffer(text) || TOLD.test(text)) return false;

@@ -189,14 +189,14 @@ const isOnlyPrice = (text: string) => {
 /** Whether a work has no quantity yet, or only "2 Fuhren" where it is paid by "6 m³". */
 function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
   const service = serviceIn(text);
-  if (!service) return isSame;
   const unit = figuresIn(figure)[0]?.unit;
+  // "Mosaik verlegen, 1 Container"
+  if (unit === "Container") return false;
+  if (!service) return isSame;
   // "Neue Heizung. Beheizte Fläche 160 m²"
   if (service.unit === "pauschal" && unit === "m²") return false;
   // "Sol et 2 fenêtres. 28 m²"
   if (service.unit === "Stk" && unit === "m²" && (hasFigure(text) || !isSame)) return false;
-  // "Mosaik verlegen, 1 Container"
-  if (unit === "Container") return false;
   return figuresIn(text).every(({ kind, unit }) => kind === "count" || unit === "Stk");
 }
 

@@ -89,6 +89,9 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
   const named = (reading.above.length > 0 ? reading.above : works.slice(last ? start : 0)).filter(
     (work) => !isTrade(work.text) && (work.isAsked || hasFigure(work.text)),
   );
+  // "22 Steckdosen, 8 Schalter. Montage von allem"
+  const isMounted = (word: string) => /^(?:mont|inst)/.test(word) || says("all", word);
+  if (isForAll && named.length > 0 && naming(text).every(isMounted)) return true;
   const said = isForAll ? named : before;
   reading.all = addToAll(works, said, { text, joint }, !isForAll);
   if (reading.all.length > 0) return true;
