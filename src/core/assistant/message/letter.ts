@@ -168,8 +168,10 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Länge 4,5 m, Höhe 2,8 m"
   [new RegExp(`${LONG}(?:Höhe|hauteur|lartësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 m lang, $2 m hoch"],
   [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "4 m i gjat edhe 2.6 i nalt"
+  [/(?<= \d{1,2}(?:[.,]\d+)?)(?= (?:(?:t?e|i) )?(?:nalt|lart|gjat|gj[ae][nr])[eë]?(?!\p{L}))/giu, " m"],
   // "8 m Länge, 2 m Höhe", "8 m gjatsi 1.5 m lartsi"
-  [new RegExp(`${LENGTH} (?:Länge|longueur|gjat[ëe]?si),? (?:und |et |e?dhe )?${LENGTH} (?:Höhe|Breite|hauteur|largeur|(?:lart|gjer)[ëe]?si)(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  [new RegExp(`${LENGTH} (?:Länge|longueur|gjat[ëe]?si),? (?:und |et |e?dhe )?${LENGTH} (?:Höhe|Breite|hauteur|largeur|(?:lart|gjer)[ëe]?si|(?:[ei] )?(?:nalt|lart)[eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "Les murs font environ 110 m²", "muret janë rreth 120 m2"
   [/(?<=(?:murs?|plafonds?|muret?|tavanet?) )(?:font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]) (?=(?:environ |env\.? |rreth |afro )?\d)/giu, ""],
   // "Tu aurais le temps de me poser 2 étagères ?"
@@ -268,6 +270,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Noch ne neue Dusche"
   [/(?<!\p{L})['’]?ne(?= neue(?!\p{L}))/giu, "eine"],
   [/(?<=(?<!\p{L})(?:hab|habe|haben|is|ist|isch|brauch|brauche|brauchen|noch|mal|für) )['’]?ne(?= \p{L}{4})/giu, "eine"],
+  [/(?<=(?<!\p{L})(?:hab|habe|haben|hätte|brauch|brauche|brauchen|noch|mal|für|um|auf|und|da|wir|ich) )['’]?nen(?= \p{L}{3})|(?<!\p{L})['’]nen(?= \p{L}{3})/giu, "einen"],
   // "Rubinet i ri sa kushton", "sa kish me kushtu krejt"
   [/(?<=[\p{L}\d²]{2}) sa (?:(?:me|ju|do|kish|kishte) )*(?:kusht\p{L}*|del|b[oë]n|bo|ban)(?: (?:kjo|krejt|pun[eë]|gjith\p{L}*|me ju))*(?=[\s?.!]*$)/gimu, ""],
   // "5 neue Fenster mit 3 Scheiben"
@@ -292,8 +295,6 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=[ (])(\d{1,3}(?:,\d+)?)(?=(?:, \d{1,3}(?:,\d+)?)* (?:und|et|e?dhe|e) \d{1,3}(?:[.,]\d+)? ?(m²|m2|qm))/giu, "$1 $2"],
   // "Il faudrait tondre aussi c'est 400 m²"
   [/(?<=\p{L}{3} )c['’]est (?=(?:environ |à peu près )?\d+(?:,\d+)? ?m)/giu, "ça fait "],
-  // "4 m i gjat edhe 2.6 i nalt"
-  [/(?<= \d{1,2}(?:[.,]\d+)?)(?= (?:t?e|i) (?:nalt|lart|gjat|gj[ae][nr])[eë]?(?!\p{L}))/giu, " m"],
   // "12 m lang und 3,5 m breit"
   [new RegExp(`${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?) ?(?:,|und|et|sur|e?dhe|x) ?(?:ca\\.? ?)?${LENGTH} (?:breit|tief|de large|(?:t?e|i) gj[ae][nr][eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "Der Putz muss runter und neu gemacht werden"

@@ -40,7 +40,7 @@ import { isLeft } from "./works/left.ts";
 import type { Heard, Work } from "./works/parts.ts";
 import { worksOf } from "./works/pieces.ts";
 import { countsInLine } from "./works/sizes.ts";
-import { WITH_ONE } from "./works/wanted.ts";
+import { isProject, WITH_ONE } from "./works/wanted.ts";
 
 interface Extract {
   items: Piece[];
@@ -65,7 +65,7 @@ export function extract(
   const areRooms = ROOMS.test(letter);
   const { works, heard } = worksOf(letter);
   for (const work of works) {
-    if (work.isThere && !work.isAsked) continue;
+    if ((work.isThere && !work.isAsked) || isProject(work.text)) continue;
     if (isAddress(work.text, sender) || priced(items, work)) continue;
     // "Une clôture avec une porte": a fence has no inner door.
     const isGate =
@@ -108,6 +108,8 @@ export function extract(
     const isAlone =
       heard.length === 1 && (words(letter).length <= FEW_WORDS || says("one", letter));
     const only =
+      // "Wir renovieren unsere Wohnung, 110 m²"
+      works.find(({ text }) => isProject(text)) ??
       heard.find((part) => part.beside ?? isLeft(part, isAlone ? [""] : [], sender, true)) ??
       // "180 m² Büro"
       heard.find(({ text }) => hasMeasure(text) && isPlace(text) && !says("home", text)) ??
@@ -241,7 +243,7 @@ const isSame = (a: Piece, b: Piece) =>
 
 /** "Preis pro Tür", "Preis für das Waschbecken", "prix du gravier" */
 const PRICE_OF =
-  /^\W*(?:preis|prix|[cç]mimi)\s+(?:pro|je|par|per|p[eë]r|au|du|de la|des|le|la|f[üu]r (?:das|die|den)|pour (?:les?|la))\s+(\p{L}+[\d²³]?)/iu;
+  /^\W*(?:preis|prix|[cç]mimi)\s+(?:pro|je|par|per|p[eë]r|au|du|de la|des|le|la|f[üu]r(?: (?:das|die|den))?|pour (?:les?|la))\s+(\p{L}+[\d²³]?)/iu;
 
 /** "250 Euro pro Tür" */
 const PER_THING =
@@ -250,7 +252,7 @@ const PER_THING =
 const LIMITED =
   /(?<!\p{L})(?:parlé de|annoncé|proposé|convenu|(?:genannt|gesagt|vereinbart|angeboten)|keni (?:th[ëe]n[ëe]|dh[ëe]n[ëe])|nicht (?:mehr als|[üu]ber)|h[öo]chstens|max\.?|maximal|kosten|d[ée]passer|pas plus d?e?|maximum|co[ûu]ter|kusht\p{L}*|kalu\p{L}*|m[ae] shum[ëe]? se)(?!\p{L})/iu;
 
-const AMOUNT = /\d ?(?:€|eur|chf|fr)/iu;
+const AMOUNT = /\d ?(?:€|eur|chf|fr|[.,][-–])/iu;
 
 /** "Bitte 45 €/m² für den Anstrich": the price of a work that was named before. */
 function priced(items: readonly Piece[], { text, isSum }: Work): boolean {

@@ -17,7 +17,7 @@ const WORDS = {
     "=ainsi que, =et puis, =et, =puis, =ensuite, =y compris",
     "=si dhe, =si edhe, =dhe, =edhe, =gjithashtu, =pastaj, =mandej, =masandej, =bashke me"],
   with: ["=mit", "=avec", "=me"],
-  one: ["=ein, =eine, =einen, =einem, =eines, =eins, =nen", "=un, =une", "=nje"],
+  one: ["=ein, =eine, =einen, =einem, =eines, =eins", "=un, =une", "=nje"],
   /** Of two things that measure something else */
   first: ["=ein, =eine, =einer, =eines, =eins, =grosse, =grossere, =kleine, =kleinere",
     "=une, =un, =la premiere, =le premier, =la grande, =le grand, =la petite, =le petit",
@@ -159,7 +159,7 @@ const WORDS = {
       =piece, =logement`,
     "=dhoma, =dhomat, =kati, =banesa, =zyra"],
   /** What it measures is no quantity of a work. */
-  home: [`=haus, =einfamilienhaus, =reihenhaus, =ferienhaus, =miethaus, =wohnung, =mietwohnung, =ferienwohnung,
+  home: [`=haus, =mietshaus, =einfamilienhaus, =reihenhaus, =ferienhaus, =miethaus, =wohnung, =mietwohnung, =ferienwohnung,
       wohnflach`,
     "appart, logement, maison, studio, duplex, =attique, =t1, =t2, =t3, =t4, =t5",
     "banes, shtepi, shpi"],
@@ -461,7 +461,7 @@ export const QUALITIES: ReadonlySet<string> = new Set(
     bestehend, bestehende, bestehenden, vorhandene, vorhandenen, existant, existante, existants, existantes,
     neu, neue, neues, neuer, neuem, neuen, komplett, ganz, ganze, hangend, wandhangend, elektrisch, ebenerdig, bodeneben,
     bodengleich, bodengleiche, nouveaux, nouvelles, entierement, complet, suspendu, suspendue, suspendus, coulissant,
-    electrique, electriques, pvc, vitrage, verglast, zweifach, dreifach, paar, paare, paire, paires, pale, reja, rinj, mdhaj, medhaj, medhenj, medha, dyfish, dyfishe, trefish, trefishe, plastike, plastiku, alumini`),
+    electrique, electriques, pvc, vitrage, verglast, zweifach, dreifach, paar, paare, paire, paires, pale, reja, rinj, mdhaj, medhaj, medhenj, medha, dyfish, dyfishe, trefish, trefishe, plastike, plastiku, alumin, alumini`),
 );
 
 // ---- Tradesmen ----

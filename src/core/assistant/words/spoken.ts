@@ -71,6 +71,7 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^llak(?:ue|uar|uem|ojm?e?|os.*)$/, "llaku"],
   [/^kubza/, "kubeza"],
   [/^dor[ei]?zojm?e?$/, "dorezojme"],
+  [/^dorz(?!oj)/, "dorez"],
   [/^le?shojm?e?$/, "leshojme"],
   // "Plafon i varun", but not "shtegun"
   [/(?<=^\p{L}{2,}[^aeioukgh])un$/u, "ur"],

@@ -77,6 +77,8 @@ export function isDoubtful(
   if (name === "") return false;
   // "Kies ums Haus, 40 m": the work is paid by another unit than the material.
   const sold = standardUnit(c?.unit ?? "");
+  // "12 tuja": to be cut, or planted?
+  if (unit === "Stk" && /^hecken/i.test(name)) return true;
   if (c && unit !== sold && SOLD.has(sold) && !SOLD.has(unit ?? "")) return true;
   if (names.some((name) => isJust(name, said))) return false;
   const text = said.replace(ASIDE, "");
@@ -213,6 +215,7 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [/bauend/i, (text) => !/bau|endrein|chantier|travaux|nd[eë]rt|r[eé]nov/i.test(text)],
   // "Wasseranschluss Küche"
   [/^küche/i, (text) => /\p{L}anschl[uü]ss|raccord|lidhj/iu.test(text)],
+  [/^erdaushub/i, (text) => /septi|sickergr|klärgr/i.test(text)],
   [/^rasen/i, (text) => /synth[ée]ti|artifici/i.test(text)],
 ];
 const SPECIAL =

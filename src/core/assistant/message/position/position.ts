@@ -12,7 +12,7 @@ import { standardUnit } from "../../words/units.ts";
 import { UPRIGHT } from "../letter.ts";
 import { namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
 import { countIn, EACH_BEFORE, type Work } from "../works/parts.ts";
-import { isProject, TOLD } from "../works/wanted.ts";
+import { TOLD } from "../works/wanted.ts";
 import { bare, telling } from "./bare.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { isDoubtful, isForThem } from "./doubts.ts";
@@ -223,7 +223,6 @@ function isMeant(
     if (match) return isNamed(match.c, text) && !says("been", told) && !TOLD.test(told);
     return price !== null && libs.length > 0;
   }
-  if (isProject(told)) return false;
   if (match || libs.length > 0) return true;
   // "Wir haben einen Garten von 300 m²"
   const said = telling(text).length;

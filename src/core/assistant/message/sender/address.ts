@@ -1,5 +1,6 @@
 // Where the sender of a message is reached: mail, telephone, postcode, town and street.
 
+import { isPlaceName } from "../../../sites/geo.ts";
 import { isSpelt } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
@@ -197,6 +198,15 @@ function townBehind(message: string, { found, index }: Found<string>): string | 
   const isSure = within && /^\p{Lu}/u.test(within) && !namesPlace(norm(within));
   return town && (isSure || isTown(town)) ? capital(town) : undefined;
 }
+
+/** In all cases: "Prishtinë", "Prishtina", "Drenasit" */
+const KOSOVAR = new RegExp(
+  `^(?:${oneOf(`
+    prishtin, prizren, pej, gjakov, ferizaj, gjilan, mitrovic, podujev, vushtrri, suharek, rahovec, lipjan, drenas, skenderaj,
+    istog, klin, decan, kacanik, kamenic, viti, malishev, shtime, obiliq, dragash, junik, komoran, shterpc`)})(?:[aeiou]|en|es|it|in)?$`,
+);
+/** Whether a place is known by that name. */
+export const isKnownTown = (name: string) => isPlaceName(name) || KOSOVAR.test(norm(name));
 
 /** "Hauptstr. 8, Küche". But Markus is no misspelt "Markise". */
 export function isTown(written: string): boolean {

@@ -21,7 +21,9 @@ export interface Contact {
 
 export function contact(message: string): Contact {
   const signature = signatureIn(message);
-  const own = withoutOthers(message);
+  const besides = withoutOthers(message);
+  // "Eigentümer heisst Thomas Wyss, thomas@…": for him, where a site manager writes
+  const own = besides.includes(signature.lastName ?? "") ? besides : message;
   const address = addressIn(own, MANAGER.test(signature.company ?? ""));
   const found = {
     ...signature,

@@ -1,10 +1,9 @@
 // Which person or couple wrote a message, rather than whom it speaks of.
 
 import { joined } from "../../../base/text.ts";
-import { isPlaceName } from "../../../sites/geo.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { oneOf } from "../../words/text.ts";
-import { CAPITAL, capital, isTown } from "./address.ts";
+import { CAPITAL, capital, isKnownTown, isTown } from "./address.ts";
 import {
   BEGINS,
   DEGREES,
@@ -102,6 +101,11 @@ const NOTED = new RegExp(
   [
     `(?<!\\p{L}|[Mm]ein |[Uu]nser )${CLIENT} (${CUSTOMER})(?=\\s*(?:[.,:;\\n]|$|(?:in|à|n[ëe]|${WANTS})(?!\\p{L})))`,
     `(?<=^|[\\n,.] *|(?:[Ff]ür|[Pp]our|[Pp][ëe]r) )(?=(?:${TITLES}) )(${CUSTOMER})(?=(?: (?:in|à|n[ëe]) \\p{Lu}\\p{L}+)? ?:[ ]*(?:\\n|$))`,
+    // "Verwaltung: Frau Nägeli 044 555 12 12"
+    `(?<=(?:[Vv]erwaltung|[Bb]auherr|[Aa]uftraggeber|[Rr][ée]gie)[^.\\n]{0,40})(?=(?:${TITLES}) )(${CUSTOMER})(?=,? (?:[Tt]el\\.? ?)?[+(]?0\\d)`,
+    `(?:[Ee]igent[üu]mer(?:in)?|[Pp]ropri[ée]taire|[Pp]ronar\\p{L}*) (?:hei(?:ss|ß)t|ist|est|s['’]appelle|quhet|[ëe]sht[ëe]) (${CUSTOMER})(?=\\s*(?:[,.\\n]|$))`,
+    // "Dach von Herr Lüthi, Langenthal"
+    `(?<=\\p{L} (?:von|bei|für) )(?=(?:${TITLES}) )(${CUSTOMER})(?=, \\p{Lu}\\p{L}+[.,\\n])`,
   ].join("|"),
   "u",
 );
@@ -126,7 +130,7 @@ function visitedIn(message: string): string | undefined {
 /** "Kunde Meier Zürich", "bei Familie Meier Kunde will …" */
 const besidesTown = (name: string) =>
   name.replace(/(?<=\S) (\p{Lu}[\p{L}-]+)$/u, (all, last) =>
-    last.startsWith("Kund") || isPlaceName(last) ? "" : all,
+    last.startsWith("Kund") || isKnownTown(last) ? "" : all,
   );
 
 /** The head of a forwarded mail */

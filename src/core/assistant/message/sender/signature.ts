@@ -1,9 +1,8 @@
 // Who signed a message: a person, a couple or a company.
 
 import { joined } from "../../../base/text.ts";
-import { isPlaceName } from "../../../sites/geo.ts";
 import { says } from "../../words/lexicon.ts";
-import { addressIn, BEFORE_WORKS, capital, isTown, TOWN } from "./address.ts";
+import { addressIn, BEFORE_WORKS, capital, isKnownTown, isTown, TOWN } from "./address.ts";
 import { companyIn, ownShop } from "./company.ts";
 import type { Contact } from "./contact.ts";
 import { isTalk, type Person } from "./nameForms.ts";
@@ -44,8 +43,8 @@ function townOf(letter: string, name = ""): string | undefined {
 function townAt(letter: string, name: string, at: number): string | undefined {
   const rest = letter.slice(at + name.length);
   // "Kunde Meier Zürich will …"
-  const [, next = ""] = /^ (\p{Lu}[\p{L}-]+)/u.exec(rest) ?? [];
-  const behind = isPlaceName(next) ? next : BEHIND_NAME.exec(rest)?.slice(1).find(Boolean);
+  const [, next = ""] = /^,? (\p{Lu}[\p{L}-]+)/u.exec(rest) ?? [];
+  const behind = isKnownTown(next) ? next : BEHIND_NAME.exec(rest)?.slice(1).find(Boolean);
   const before = BEFORE_NAME.exec(letter.slice(0, Math.max(0, at)))?.[1];
   const town = (behind ?? before)?.replace(ENDING, "");
   const isColour = town !== undefined && says("colour", town);

@@ -6,6 +6,7 @@ import {
   addressIn,
   CAPITAL,
   EMAIL,
+  isKnownTown,
   isTown,
   namesAddress,
   PHONE,
@@ -95,7 +96,7 @@ export function signedBy(message: string): string | undefined {
   }
   // "Merci vilmal, Trudi Ammann, Oberdorfstrass 3, 8810 Horgen"
   for (const place of [street, zip, phoneIn(message)]) {
-    const before = place && message.slice(0, message.indexOf(place)).replace(LABEL, "");
+    const before = place && withoutEnd(message.slice(0, message.indexOf(place)).replace(LABEL, ""));
     const name = before && nameEnding(before, true);
     if (name) return name;
     // "3 portes svp, Karim, 06 12 34 56 78": in German it may be a thing.
@@ -107,8 +108,17 @@ export function signedBy(message: string): string | undefined {
     .replace(EMAIL, "")
     .replace(PHONE, ". ")
     .replace(/[\s,.]+$/, "");
-  return nameEnding(end, false) ?? firstNameAt(end);
+  return nameEnding(end, false) ?? nameEnding(withoutEnd(end), false) ?? firstNameAt(end);
 }
+
+/** "Jeton Sopi Prishtinë", "Ismet, Klinë", "Haxhi Thaqi, fsh. Komoran", "Kaltrina Dema, menaxhere": what follows a name */
+const withoutEnd = (text: string) =>
+  text
+    .replace(ENDING_ROLE, "")
+    .replace(/(?:, ?| )(?:fsh\. ?)?(\p{Lu}[\p{L}-]+)[\s,.]*$/u, (all, town) =>
+      isKnownTown(town) ? "" : all,
+    );
+const ENDING_ROLE = new RegExp(`, ${ROLES}[\\s.]*$`, "iu");
 
 const LISTED = /[,.!?\n] ?(\p{Lu}\p{Ll}{2,})$/u;
 /** "4 Türen. Müller, Dorfstr. 3" */

@@ -62,9 +62,15 @@ export const TOLD = new RegExp(
 
 /** "Wir bauen ein Haus mit 2 Etagen à 110 m²", "po renovojm banesën": what the works are for */
 export const isProject = (text: string) =>
-  PROJECT.test(text) || (HAS_PLACE.test(text) && scoreOf(text) < THING);
+  PROJECT.test(text) ||
+  (scoreOf(text) < THING && (HAS_PLACE.test(text) || (HOME.test(text) && !hasVerb(text))));
 /** "Kam një lokal 60 m2 që dua me e bo kafiteri" */
 const HAS_PLACE = new RegExp(`^\\s*(?:e )?(?:kam|kemi) (?:nj[ëe] )?${form("place")}`, "iu");
+/** "Mietshaus 4 Stock", "banesa, 72 m2, e dua gati për qira", but not "Wohnung 72 m²" below a work */
+const HOME = new RegExp(
+  `^\\s*(?:${form("article")} )?${form("home")}\\p{L}*(?: (?=.*\\d)(?=.*\\p{L} \\p{L})| \\d+ (?:stock|etagen|[ée]tages|kat))`,
+  "iu",
+);
 const PROJECT = new RegExp(
   `^\\s*(?:(?:wir|ich) (?:bauen?|renovieren?|sanieren?)|(?:je|nous|on) (?:constru|r[ée]nov)\\p{L}+|po (?:i |e )?(?:nd[ëe]rto|renovo|rinovo)\\p{L}*) (?:\\p{L}+ )?${form("home")}`,
   "iu",
