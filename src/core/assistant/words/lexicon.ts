@@ -345,7 +345,7 @@ const WORDS = {
   /** What is left over is to go with the workers. */
   taken: ["mitnehm, mitzunehm, mitgenomm", "emporte", "me vete"],
   /** The customer brings it, and somebody else is to fix it. */
-  bought: ["gekauft, besorg", "achet", "=ble, =blere"],
+  bought: ["gekauft, besorg", "achet", "=ble, =blere, =blej, =blejme, =blejm"],
   /** At the end of a text: it is there already, or stays. */
   there: [`=schon raus, =noch gut, =in ordnung, =vorhanden, =erledigt, =bestellt, =ist geliefert, =wird geliefert, =sind da, =ist da, =ist neu, =sind neu,
       =schon, =bereits, =verschont geblieben, =trocken geblieben, =heil geblieben, =ganz geblieben, =unversehrt, =intakt, =auch ok, =gutem zustand, =behalten, =behalten wir, =egal, -bleiben, -bleibt`,

@@ -123,6 +123,10 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
     /(?<!\p{L})me (?:(?:ma|na|m[ei]) )?(?:qit|b[oë]|jep|dhan|dh[ëe]n|d[ëe]rg[ou]|qu)\p{L}* (?=(?:nj[ëei] )?(?:[cçq]mim|ofert)\p{L}* p[ëe]r )/giu,
     "",
   ],
+  // "Pa ndërru asgjë"
+  [/,? pa (?:\p{L}+ )?(?:asgj[aëe]|kurgjo)(?!\p{L})/giu, ""],
+  // "Një pemë që po e rrezikon kulmin, me e pre": not the roof
+  [/ q[ëe] po (?:[ei] |na )?\p{L}{3,}(?:on|en) \p{L}{3,}(?:in|[ëe]n|t)(?=,)/giu, ""],
   // "Letrat e murit" are wallpaper.
   [
     /(?<!\p{L})let(?:[ëe]r|ra|rat)((?: (?:e|t[ëe]) vjet\p{L}+)?) (?:e|t[ëe]) mur(?:it|eve)(?!\p{L})/giu,

@@ -82,7 +82,7 @@ const FIRM_HERE = new RegExp(
 
 /** "Offerte für Schule Emmen: 4 Türen" */
 const OFFERED = new RegExp(
-  `(?<!\\p{L})(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Nn]achtrag|[Dd]evis|[Oo]ffre|[Oo]fert[ëe]?) (?:(?:machen|schreiben|schicken) )?(?:für|pour|p[ëe]r)(?: die| das| den| la| le| l['’])?|(?:[Ff]ür|[Pp]our|[Pp][ëe]r) (?:[Oo]fferte|[Aa]ngebot|[Dd]evis|[Oo]fert[ëe]n?))[ ]*(${OWN_NAME})(?=\\s*(?:[:,\\n]|$))`,
+  `(?<!\\p{L})(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Nn]achtrag|[Dd]evis|[Oo]ffre|[Oo]fert[ëe]?) (?:(?:machen|schreiben|schicken) )?(?:für|pour|p[ëe]r)(?: die| das| den| la| le| l['’])?|(?:[Ff]ür|[Pp]our|[Pp][ëe]r) (?:[Oo]fferte|[Aa]ngebot|[Dd]evis|[Oo]fert[ëe]n?)|[Kk]und(?:e|in)(?: ist|:)?)[ ]*(${OWN_NAME})(?=\\s*(?:[:,\\n]|$)| (?:in|will|m[öo]chte|hat|braucht) )`,
   "u",
 );
 

@@ -115,8 +115,22 @@ const OWN_WISH =
 const GREETING = new RegExp(`^\\s*(?:${form("greeting")}[\\s,!]+)+`, "iu");
 /** "Grüezi Herr Osmani, bei Familie Frei ist …" */
 const ADDRESSEE = new RegExp(`^(?:(?:${TITLES}) )?${CAPITAL}[,!] `, "u");
+/** "Offerte an Frau Bucher Emmen schicken", "bei Müller Dietlikon Küche fertig" */
+const IN_TOWN = new RegExp(
+  `(?<!\\p{L})(?:${CLIENT}|[Bb]ei|[Aa]n|[Ff]ür) ((?:(?:${TITLES}) )?)(${PERSON}(?: ${PERSON}){1,2})`,
+  "gu",
+);
+function withTown(message: string): string | undefined {
+  for (const [, title, named = ""] of message.matchAll(IN_TOWN)) {
+    const said = named.split(" ");
+    const at = said.findIndex((word, at) => at > 0 && isKnownTown(word));
+    if (at > 0) return title + said.slice(0, at).join(" ");
+  }
+  return undefined;
+}
+
 function visitedIn(message: string): string | undefined {
-  const noted = NOTED.exec(message)?.slice(1).find(Boolean);
+  const noted = NOTED.exec(message)?.slice(1).find(Boolean) ?? withTown(message);
   const name =
     noted ??
     VISITED.exec(message.replace(GREETING, "").replace(ADDRESSEE, ""))?.slice(1).find(Boolean);

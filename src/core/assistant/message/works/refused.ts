@@ -1,6 +1,6 @@
 // What a customer names without wanting it: he declines it, does it himself, or it is there already.
 
-import { isContextOf, isMaking, isVerb } from "../../library/index.ts";
+import { isContextOf, isMaking, isRemoval, isVerb, meant } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
@@ -115,7 +115,7 @@ const OWN = anyOf(
   "(?<!\\p{L}|(?<!\\p{L})me )vet[ëe]?(?!\\p{L})",
   // "Ngjyrën e zgjedhim na", "pllakat i blej unë"
   "(?<!\\p{L}|(?<!\\p{L})me )[ei] zgjedh(?:im|jm[ëe]?)?(?!\\p{L})",
-  `(?<!\\p{L})[eiu] (?!sjell|do|du)\\p{L}{2,}(?:(?:im|jm[ëe]?|m) (?:ne|na)| un[ëe])${END}`,
+  `(?<!\\p{L})[eiu] (?!sjell|ble|bli|do|du)\\p{L}{2,}(?:(?:im|jm[ëe]?|m) (?:ne|na)| un[ëe])${END}`,
   // "Möbel räumen wir vorher weg", but not "die Türen möchten wir weiss"
   `^\\s*(?:(?:und|aber) )?(?:(?:die|den|das|alle|unsere?n?) )?(?:\\p{L}+ ){1,3}(?!tausch|wechsel|m[öo]cht|woll|h[äa]tt|w[üu]rd|brauch|soll|m[üu]ss)\\p{L}+en? (?:wir|ich|unsere? (?:leute|team|kollegen|mitarbeit\\p{L}+)) (?:\\p{L}+ ){0,2}(?:weg|raus|ab|aus|um|hoch|r[üu]ber|beiseite)${END}`,
   // "Les meubles, on les sort avant", "on enlève la moquette avant"
@@ -225,8 +225,9 @@ const isThere = remembered(
 
 /** "Die Kabel sind verlegt", "kabllat jon te shtime", "shtepia 160 m2 e izolume", but not "sind zu verlegen" */
 const isMade = (text: string) => {
-  const [, made = ""] = IS_MADE.exec(text) ?? [];
-  return isVerb(norm(made)) && !isBroken(text) && !says("asks", text);
+  const made = norm(IS_MADE.exec(text)?.[1]);
+  // "Dera është e prishur" is broken.
+  return isVerb(made) && !isRemoval(made) && !isBroken(meant(text)) && !says("asks", text);
 };
 const IS_MADE = new RegExp(
   `(?<!\\p{L})(?:(?:ist|sind|isch) (?:\\p{L}{0,5}ge|be|ver|zer)?(?=\\p{L}+t[\\s.]*$)|(?:est|sont) (?=\\p{L}+[ée]e?s?[\\s.]*$)|(?:[ëe]sht[ëe]|[ao]sht|j[ao]n[ëe]?|${form("home")}\\p{L}* [\\d.]+ ?m[²2]) (?:[ei]|t[ëe]) )(\\p{L}+)${END}`,

@@ -230,9 +230,16 @@ export function settled(all: readonly Work[]): Work[] {
   const isOther = parts.some((work) => !isTrade(work.text));
   // "Parkett 30 m². Das Parkett haben wir schon gekauft, ihr müsst es nur verlegen."
   const isAgain = ({ text }: Work, at: number) => {
-    const service = says("bought", text) && !hasFigure(text) ? serviceIn(text) : null;
-    const isSame = (other: Work) => hasFigure(other.text) && serviceIn(other.text) === service;
-    return service !== null && works.slice(0, at).some(isSame);
+    if (!says("bought", text) || hasFigure(text)) return false;
+    const service = serviceIn(text);
+    const things = naming(text).filter((word) => !isVerb(word) && !says("bought", word));
+    // "3 peme me i mbjell, pemet i blej unë"
+    const isNamed = (work: string) =>
+      things.every((thing) => words(work).some((word) => isSameThing(word, thing)));
+    const isSame = (other: Work) =>
+      hasFigure(other.text) &&
+      ((service !== null && serviceIn(other.text) === service) || isNamed(other.text));
+    return works.slice(0, at).some(isSame);
   };
   // "Vous faites la pose de carrelage ? Une salle de bains, 6 m² au sol"
   const isTopic = ({ text }: Work, at: number) =>
