@@ -155,7 +155,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Nous voudrions refaire les peintures. Il s'agit du salon (28 m²), de deux chambres …": where that is
   [new RegExp(`(?<=[.!?]\\s+)${IT_IS_ABOUT} (?:(?:pour|de|du|des|das|die|den|der|la|les?) |l['’])*(?=(?:${COUNT} )?(?!\\p{L}*(?:t[üu]r|fenster|tor)(?:en|e|s)?(?!\\p{L}))\\p{L}*${form("place", "wet")})`, "giu"), ""],
   // "Wir möchten die Türen streichen. Es geht um die Haustür und 5 Zimmertüren": to them
-  [new RegExp(`(?<=(?<!\\p{L})(?:m[öo]cht|woll|soll|voudr|aimer|souhait|faudr|dua)[^.!?:\\n\\d]*)[.!?]\\s+${IT_IS_ABOUT} (?=(?:pour )?(?:du|de la|des|les?|la|das|die|den) |(?:de )?${COUNT})`, "giu"), ` :${INTRO}\n`],
+  [new RegExp(`(?<=(?<!\\p{L})(?:m[öo]cht|woll|soll|voudr|aimer|souhait|faudr|dua)[^.!?:\\n\\d]*)[.!?]\\s+${IT_IS_ABOUT} (?!\\p{L}+ (?:Seiten|Wände|Stellen|c[ôo]t[ée]s|endroits|an[ëe]))(?=(?:pour )?(?:du|de la|des|les?|la|das|die|den) |(?:de )?${COUNT})`, "giu"), ` :${INTRO}\n`],
   // "Chape 55 m², ép. 7 cm"
   [/(?<!\p{L})[ée]p\. ?(?=\d)/giu, "épaisseur "],
   [/(?<!\p{L})(?:par contre|par ailleurs|en revanche|d['’]ailleurs)(?!\p{L}),? ?/giu, ""],
@@ -174,6 +174,29 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`${LENGTH} (?:Länge|longueur|gjat[ëe]?si),? (?:und |et |e?dhe )?${LENGTH} (?:Höhe|Breite|hauteur|largeur|(?:lart|gjer)[ëe]?si|(?:[ei] )?(?:nalt|lart)[eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "Les murs font environ 110 m²", "muret janë rreth 120 m2"
   [/(?<=(?:murs?|plafonds?|muret?|tavanet?) )(?:font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]) (?=(?:environ |env\.? |rreth |afro )?\d)/giu, ""],
+  // "Die Wandfläche beträgt zusammen etwa 95 m²"
+  [/(?<=(?:w[aä]nde?|decken?|(?:wand|decken)flächen?) )(?:haben|hat|sind|ist|messen|misst|betragen|beträgt) (?:zusammen |insgesamt )?(?=(?:(?:etwa|ca\.?|rund|ungefähr) )*\d[\d.,]* ?(?:m²|m2|qm))/giu, ""],
+  // "Der Termin in KW 18 passt uns"
+  [/(?<!\d ?)(?<!\p{L})(?:(?:in|ab|bis|für) (?:der )?)?KW ?\d{1,2}(?!\d)(?: ?[-–/] ?\d{1,2})?(?= \p{Ll})/gu, ""],
+  [/(?<!\p{L})einschl(?:\.|ie(?:ss|ß)lich)(?= )/giu, "inkl."],
+  // "Die Rückwand soll aus Glas sein"
+  [/ soll(?:en|te|ten)? (aus \p{L}+) (?:sein|bestehen)(?!\p{L})/giu, " $1"],
+  // "• Trennwand 4 x 2,75 m, doppelt beplankt, mit Dämmung": how it is made
+  [new RegExp(`^(${BULLET}(?:[^,:\\n]|,(?=\\d))*\\d ?(?:m²|m2|qm|m|lfm|ml|stk|stück)), ((?:[^,\\d\\n]+, )*(?:mit|inkl\\.?|ohne|avec|sans) [^,\\d\\n]+)$`, "gimu"), "$1 ($2)"],
+  // "Abgabe eines Angebots über die Erneuerung des Daches"
+  [/(?<=(?:angebote?s?|offerte|kostenvoranschlage?s?) )über (?=(?:die|das|den|eine?n?) )/giu, "für "],
+  // "Höhe 1,25 m, Länge 60 m"
+  [new RegExp(`(?:Höhe|hauteur):? ${LENGTH}(?:,| und| et) (?:Länge|longueur):? ${LENGTH}(?!\\p{L})`, "giu"), "$2 m lang, $1 m hoch"],
+  [new RegExp(`(${LENGTH} (?:lang|hoch)) mit (?=${COUNT}\\d* \\p{Lu})`, "giu"), "$1, "],
+  // "Keller 25 m² voll mit Möbeln und Kram"
+  [/(?<=(?:\p{L}|\d ?(?:m²|m2|qm)),? )(?:ist )?(?:voll|vollgestellt) (?:mit|von) [^,.;\n\d]+/giu, ""],
+  // "San ca. 35 m²", as they speak in Bavaria
+  [/(?<!\p{L})san (?=(?:(?:ca|etwa|so|rund|ungefähr)\.? )*\d)/giu, "das sind "],
+  // "Flur 12 m² Grundfläche", "der Balkon ist 2 m tief und 5 m lang"
+  [/(?<=\d ?(?:m²|m2|qm)) (?:grund|boden)fläche(?!\p{L})/giu, ""],
+  [new RegExp(`${LENGTH} (?:tief|breit|lang)(?:,| und|, aber) ${LENGTH} (?:tief|breit|lang)(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "Den Schimmel entfernen und die Wand danach streichen"
+  [/(?<=(?:,|(?<!\p{L})und) )((?:die|das|den) \p{Lu}\p{L}+) (?:danach|dann|anschlie(?:ss|ß)end|nachher|hinterher) (?=(?:neu |wieder |weiss |weiß )?\p{Ll}{4,}(?:en|ern|eln)(?!\p{L}))/gu, "dann $1 "],
   // "Tu aurais le temps de me poser 2 étagères ?"
   [/(?<!\p{L})(?:t['’]aurais|tu aurais|vous auriez|auriez-vous|aurais-tu) le temps (?:de |d['’])(?:me |nous )?/giu, "Pouvez-vous "],
   // "Le salon fait 65 m² de murs"
@@ -256,6 +279,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})(?:jo|mos) me [ei] \p{L}+,? (?:po|por|ve[çcq]) (?=me [ei] )/giu, ""],
   // "Filiale A 120 m²" is no "à 120 m²".
   [/(?<=\p{L}{3} )A(?= \d)/gu, "A:"],
+  // "Ausbau und Entsorgung der alten": one work
+  [/(?<!\p{L})(ausbau|abbau|demontage|rückbau|abbruch|abriss|d[ée]montage|d[ée]pose|heqj[ae]|çmontim\p{L}*) (?:und|et|dhe|edhe) (?=(?:entsorgung|abtransport|[ée]vacuation|largim)\p{L}* (?:der|des|von|de|du|[ei]) )/giu, "$1/"],
   // "Lieferung und Montage von 14 Heizkörpern"
   [/(?<!\p{L})(Lieferung|fourniture|livraison|furnizim) (?:und|et|dhe|edhe) (?=\p{L})/giu, "$1/"],
   // "Një banesë me qira": who pays for it makes no other one of it.

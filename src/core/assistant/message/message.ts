@@ -17,6 +17,7 @@ import { inFigures, withLengths } from "./numbers.ts";
 import { active } from "./passive.ts";
 import { bare } from "./position/bare.ts";
 import { indexOf } from "./position/catalog.ts";
+import { inShort } from "./position/inShort.ts";
 import type { LearnedChoices } from "./position/learned.ts";
 import { DRY, OUTSIDE } from "./position/pick.ts";
 import { type Piece, positionOf } from "./position/position.ts";
@@ -31,6 +32,7 @@ import {
   namesPlace,
   namesSurface,
   naming,
+  removes,
   serviceIn,
 } from "./roles.ts";
 import { SENT_TO } from "./sender/company.ts";
@@ -40,7 +42,7 @@ import { isLeft } from "./works/left.ts";
 import type { Heard, Work } from "./works/parts.ts";
 import { worksOf } from "./works/pieces.ts";
 import { countsInLine } from "./works/sizes.ts";
-import { isProject, WITH_ONE } from "./works/wanted.ts";
+import { isProject, isStatement, WITH_ONE } from "./works/wanted.ts";
 
 interface Extract {
   items: Piece[];
@@ -64,8 +66,12 @@ export function extract(
   const letter = countsInLine(withoutNumbers(wishes));
   const areRooms = ROOMS.test(letter);
   const { works, heard } = worksOf(letter);
+  // "Unsere Hecke ist 26 m lang": where nothing else is wanted, it is that.
+  const isToldOf = ({ text }: Work) => isStatement(text);
+  const areOrdered = !works.every(isToldOf);
   for (const work of works) {
     if ((work.isThere && !work.isAsked) || isProject(work.text)) continue;
+    if (areOrdered && isToldOf(work)) continue;
     if (isAddress(work.text, sender) || priced(items, work)) continue;
     // "Une clôture avec une porte": a fence has no inner door.
     const isGate =
@@ -124,8 +130,10 @@ export function extract(
   addLeft(items, said, heard, sender);
   checkFigures(letter, items);
   const asSaid = text === own ? (said: string) => said : spokenIn(own);
-  for (const item of items)
-    for (const key of ["text", "also"] as const) item[key] = asSaid(withNumbers(item[key]));
+  for (const item of items) {
+    item.text = asSaid(withNumbers(inShort(item.text)));
+    item.also = asSaid(withNumbers(item.also));
+  }
   return { items, contact: sender, lang };
 }
 
@@ -164,7 +172,7 @@ function addLeft(
 }
 /** "Das Laminat soll höchstens 35 Fr. pro m² kosten": the price stands with the work. */
 const isLimit = (items: readonly Piece[], text: string) => {
-  const { price, rest } = cutPrice(text, 1);
+  const { price, rest } = cutPrice(text);
   return price !== null && items.some((item) => item.price === price) && !hasFigure(rest);
 };
 const IN = new RegExp(`^${form("where")}\\s`, "iu");
@@ -188,7 +196,7 @@ const FROM = /\s(?:aus|nga|prej|de)\s/giu;
 const namesIn = ({ company, firstName, lastName, city }: Contact) =>
   words(joined(" ", company, firstName, lastName, city));
 const INTRODUCED = `${oneOf(`
-  (?:je )?m['’]appelle, c['’]est, ici, mein name ist, ich bin, ich hei(?:ss|ß)e, hier ist, hier schreibt, hier,
+  (?:je )?m['’]appelle, c['’]est, ici, (?:mein )?name:?(?: ist)?, ich bin, ich hei(?:ss|ß)e, hier ist, hier schreibt, hier,
   (?:un[ëe] )?jam, k[ëe]?tu, m[ëe] quajn[ëe], quhem, emri im [ëeoa]sht[ëe]?`)}`;
 
 /** "Une jam Lulzim Gashi prej Sankt Gallen kam nevojë …", "Kunz AG hier", as people speak: a sentence of its own */
@@ -260,7 +268,7 @@ function priced(items: readonly Piece[], { text, isSum }: Work): boolean {
   const isSaid = items.length > 0 && of !== undefined;
   const thing = of ?? PER_THING.exec(text)?.[1];
   // "Preis je Meter ca. 85 €"
-  const { price, per = thing && (unitOf(thing) ?? "Stk"), rest } = cutPrice(text, 1);
+  const { price, per = thing && (unitOf(thing) ?? "Stk"), rest } = cutPrice(text);
   // "Preis für das Waschbecken max. 150 €"
   // "Das Laminat soll nicht mehr als 35 Fr. kosten" has the size of that before.
   const isOwn = figuresIn(rest).length > 0 && !(isSum && LIMITED.test(text));
@@ -278,7 +286,9 @@ function priced(items: readonly Piece[], { text, isSum }: Work): boolean {
   // "Carrelage 14 m², crédence 3,5 m². 45 €/m² pour le carrelage"
   const things = naming(rest).filter(isThing);
   const isNamed = ({ text }: Piece) => words(text).some((word) => things.includes(word));
-  const item = possible.findLast(isNamed) ?? possible.at(-1);
+  // "Zaun 60 m, der alte muss weg. Preisvorstellung 45 € pro Meter": that of the new one
+  const isMade = ({ text }: Piece) => !removes(text);
+  const item = possible.findLast(isNamed) ?? possible.findLast(isMade) ?? possible.at(-1);
   if (!item || item.price !== null) return isSaid;
   // "2 Zimmer, 16 m² und 20 m², 12 Fr. pro m²"
   const isAlike = (other: Piece) => other.lib === item.lib && other.unit === item.unit;

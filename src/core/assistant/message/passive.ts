@@ -50,7 +50,7 @@ const toDo = (_: string, also: string, done: string) =>
 
 /** "… muss abgeschliffen und neu lackiert werden" */
 const PASSIVE = new RegExp(
-  `(?<=(?<!\\p{L})${MUST} [^.!?;\\n]{0,80})(?<!\\p{L})${PARTICIPLE}(?:(?:,| und| oder)(?: \\p{Ll}+)? ${PARTICIPLE})* werden(?!\\p{L})`,
+  `(?<=(?<!\\p{L})${MUST} (?:[^.!?;\\n]|(?<=ca|\\d)\\.){0,80})(?<!\\p{L})${PARTICIPLE}(?:(?:,| und| oder)(?: \\p{L}+){0,3} ${PARTICIPLE})* werden(?!\\p{L})`,
   "giu",
 );
 
@@ -58,6 +58,20 @@ const PASSIVE = new RegExp(
 const NEEDS = new RegExp(
   `geh[öo]r(?:t|en) ((?:\\p{Ll}+ ){0,2}?${PARTICIPLE})(?=\\s*(?:[.,!?;\\n]|$))`,
   "gu",
+);
+
+/** "Ist aufzunehmen und wieder einzubringen" */
+const PARTS = "(?:ab|an|auf|aus|ein|nach|um|vor|weg|wieder|zurück|instand)";
+const IS_TO = new RegExp(
+  `(?<!\\p{L})(?:ist|sind|wäre?n?) (?=(?:\\p{Ll}+ ){0,3}${PARTS}zu\\p{Ll}{3,}(?:en|ern|eln)(?!\\p{L}))`,
+  "gu",
+);
+const TO = new RegExp(`(?<=(?<!\\p{L})${PARTS})zu(?=\\p{Ll}{3,}(?:en|ern|eln)(?!\\p{L}))`, "gu");
+
+/** "Wir hätten gern den Rasen vertikutiert und nachgesät" */
+const WISHED = new RegExp(
+  `(?<=(?<!\\p{L})hätte[nt]?(?: (?:ich|wir))? (?:auch |dann |noch )*gern\\p{L}* [^.,!?;:\\n]{3,80} )${PARTICIPLE}(?:(?:,| und)(?: \\p{Ll}+)? ${PARTICIPLE})*(?=\\s*(?:[.,!?;\\n]|$))`,
+  "giu",
 );
 
 /** "Eine Wohnung, die gereinigt werden muss", "një banesë që duhet me u pastru" */
@@ -74,7 +88,7 @@ const WHICH_MUST = /(?<=\p{L}{3}) q[ëe] duhe[tn](?= me )/giu;
 
 /** "Der Sicherungskasten ist uralt und sollte …": why it is to be done */
 const STATE = new RegExp(
-  `(?<=\\p{L}{3}) (?:ist|isch|sind|est|sont|[ëe]sht[ëe]|jan[ëe]) (\\p{Ll}+(?: \\p{Ll}+){0,4})(?:,| (?:und|et|e?dhe)) (?=${MUST} ([^.,!?;\\n]+))`,
+  `(?<=\\p{L}{3}) (?:ist|isch|sind|est|sont|[ëe]sht[ëe]|jan[ëe]) (\\p{Ll}+(?: (?:\\p{Ll}+|(?:19|20)\\d\\d)){0,4})(?:,| (?:und|et|e?dhe)) (?=${MUST} ([^.,!?;\\n]+))`,
   "gu",
 );
 /** "Die Heizung macht Geräusche und müsste …" */
@@ -99,6 +113,9 @@ export const active = (letter: string) =>
     .replace(WHICH, (_, due, done) => ` (${due ?? done}) `)
     .replace(RELATIVE, (_, done) => ` ${asVerbs(done)}`)
     .replace(WHICH_MUST, "")
+    .replace(IS_TO, "muss ")
+    .replace(TO, "")
+    .replace(WISHED, asVerbs)
     .replace(NEEDS, (_, done) => `muss ${asVerbs(done)}`)
     .replace(WHO_DOES, (said, thing, does) =>
       isVerb(norm(ending(does))) ? thing + ending(does) : said,

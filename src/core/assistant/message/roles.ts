@@ -120,7 +120,15 @@ export function isPlace(text: string): boolean {
   const isDwelling = hasMeasure(text) && !scoreOf(text) && !hasVerb(text) && says("home", text);
   // "J'ai acheté un vieux garage de 6 x 4 m"
   const isGot = says("bought", text) || says("been", text);
-  return isDwelling || said.every((word) => namesPlace(word) || (isGot && says("old", word)));
+  const isSide = (word: string) =>
+    /^(?:innen|aussen|interieur|exterieur|brenda|jashte?)$/.test(word);
+  return (
+    isDwelling ||
+    said.every(
+      (word) =>
+        namesPlace(word) || (isSide(word) && said.some(namesPlace)) || (isGot && says("old", word)),
+    )
+  );
 }
 
 /** Walls, ceilings and floors are no works, but tell where another one is done. */
@@ -210,7 +218,7 @@ const DUE_TO =
   "(?:(?:der|die|das|den|sie|es|er) )?(?:m[üu](?:ss|ß)\\p{L}*|soll\\p{L}*|geh[öo]r(?:t|en)) (?:(?:man|ma|wir|mal|auch|noch|wieder|neu|dringend|bitte|nur|einmal) )*";
 /** "Vertikutieren", "muss gekürzt werden", "die sollte geschnitten werden", "me i trajtu", "lessiver" */
 const UNKNOWN = new RegExp(
-  `^\\s*(?:(?:(?:d[ea]s|die|den) m[üu](?:ss|ß)\\p{L}* (?:man|ma|wir) |[Kk][öo]nn\\p{L}* (?:[Ss]ie|ihr|[Dd]u|man) (?:d[ea]s|die|den|ihn|sie|es) (?:auch |bitte |wieder )?)?(?:[Bb]itte |neu |auch |vorher )?${GERMAN}|${DUE_TO}\\p{Ll}{3,}(?:t|en|ern|eln)(?: werden)?|(?:duhe[tn] )?me (?:[eiu] )+\\p{L}{3,}|(?:(?:puis|ensuite|aussi|bien) )?(?!faire)${FRENCH}(?<!oir))[\\s.]*$`,
+  `^\\s*(?:(?:(?:d[ea]s|die|den) m[üu](?:ss|ß)\\p{L}* (?:man|ma|wir) |[Kk][öo]nn\\p{L}* (?:[Ss]ie|ihr|[Dd]u|man) (?:d[ea]s|die|den|ihn|sie|es) (?:auch |bitte |wieder )?)?(?:[Bb]itte |neu |auch |vorher |wieder )?${GERMAN}|${DUE_TO}\\p{Ll}{3,}(?:t|en|ern|eln)(?: werden)?|(?:duhe[tn] )?me (?:[eiu] )+\\p{L}{3,}|(?:(?:puis|ensuite|aussi|bien) )?(?!faire)${FRENCH}(?<!oir))[\\s.]*$`,
   "u",
 );
 export const isUnknownVerb = (text: string) =>
@@ -247,7 +255,7 @@ export const isOldOne = (text: string) =>
 
 /** "Bitte ein Angebot für Parkett" */
 export const OFFER =
-  /^.*(?:(?:angebot|offerte|preise?n?|devis|prix|ofert[eë]?n?|[cç]mim|termin|rendez-vous|combien(?: vous prenez| prenez-vous| demandez-vous)?)(?: (?:mach|geb|schick|erstell|unterbreit|faire|envoyer)\p{L}*)? (?:für|pour|p[eë]r) |(?<!\p{L})(?:wegen|es geht um|il s['’]agit (?:de |d['’])|concernant|b[ëe]het fjal[ëe] p[ëe]r) )/iu;
+  /^.*(?:(?:angebots?|offerte|preise?n?|devis|prix|ofert[eë]?n?|[cç]mim|termin|rendez-vous|combien(?: vous prenez| prenez-vous| demandez-vous)?)(?: (?:mach|geb|schick|erstell|unterbreit|faire|envoyer)\p{L}*)? (?:für|pour|p[eë]r) |(?<!\p{L})(?:wegen|es geht um|il s['’]agit (?:de |d['’])|concernant|b[ëe]het fjal[ëe] p[ëe]r) )/iu;
 
 /** "14 m² à reprendre", "4 heures par mois" */
 const BEHIND = new RegExp(
@@ -289,7 +297,7 @@ export function loneFigure(text: string): string | null {
   const isTalk = (word: string) => TALK.has(word) || QUALITIES.has(word);
   // "On en aurait 30 m²", "la mienne fait 140 m²"
   if (!words(before).every((word) => /^(?:en|la|le)$/.test(word) || isTalk(word))) return null;
-  const { price, rest } = cutPrice(text.slice(figure.to).replace(BEHIND, ""), 1);
+  const { price, rest } = cutPrice(text.slice(figure.to).replace(BEHIND, ""));
   // "Elle fait 24 m² en bois"
   const isMore = SHORT_THING.test(rest) || !content(rest).every(isTalk);
   if (isMore && !says("amounts", text)) return null;

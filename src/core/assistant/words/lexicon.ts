@@ -106,8 +106,8 @@ const WORDS = {
       =tage, =tagen, monat, minut, person, mitarbeit, bewohner, =mieter, eigentumer, arbeitsplatz, parkplatz, =kinder, =kindern, hund, katze, =autos, =zimmer, =zimmern, =klassenzimmer, =klassenzimmern,
       =kinderzimmer, =schlafzimmer, =wohnzimmer, =gastezimmer, =hotelzimmer, =burozimmer, =raume, =raumen, =stock,
       stockwerk, geschoss, =etage, =etagen, =mal, =schicht, =schichten, =cm, =mm, prozent, =grad, =euro, =euros, =eur,
-      =chf, =fr, =sfr, franken, =im, =in, =davon, =oben, =unten, =seite, =seiten, =og, =eg, =ug, =wohnung, =wohnungen,
-      parteien, familien, =kw, =kwp, watt, volt, =v, =w, =a, =va, =hz, =bar, =zoll, =liter, =bis, =oder, =und, =x, =des monats, =diesen monats, =dieses monats`,
+      =chf, =fr, =sfr, franken, =im, =in, =davon, =oben, =unten, =seite, =seiten, =og, =eg, =ug, =wohnung, =wohnungen, neubauwohnung, mietwohnung, eigentumswohnung, ferienwohnung,
+      parteien, familien, =kw, =kwp, =kwh, watt, volt, =v, =w, =a, =va, =hz, =bar, =zoll, =liter, =bis, =oder, =und, =x, =des monats, =diesen monats, =dieses monats`,
     `chambre, =chat, =chats, =chien, =chiens, appartement, niveau, coproprietaire, employe, personne, locataire, habitant, =choses, =travaux, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
       octobre, novembre, =dec, decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages,
       =fois, couche, =cote, =cotes, =face, =faces, =franc, =francs, =cents, =au, =dans, =ou, =et, =entreprises, =photos, =questions, =devis, =offres, =propositions, =endroits, =lots, =du mois, =de ce mois, =courant`,
@@ -139,7 +139,7 @@ const WORDS = {
       sejour, piece, local, batiment, habit, entrepot, =reserve, vestibule, =cellier, debarras, refectoire, vestiaire`,
     "magazin, =salla, =salle, =sallen, punetori, qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, banj, kuzhin, kate, =kati, =katin, koridor, zyr, sallon, ordinanc, klinik, dyqan, qilar, depo, hajat, garazh"],
   /** Where, for whom and when something is done. They make no other thing of it. */
-  around: [`mieter, kinder, kunde, =gast, =gaste, famil, mutter, eltern, sommer, winter, fruhjahr, herbst, =anfang, =ende, neubau,
+  around: [`mieter, kinder, kunde, =gast, =gaste, famil, mutter, eltern, sommer, =winter, fruhjahr, herbst, =anfang, =ende, neubau,
       altbau, umbau, ubergabe, ubernahme, vermiet, mehrfam, einfam, hotel, schule, verein, firma, bereich, =flache, =flachen, =seite,
       =hund, =hunde, katze, senior, -fahrer, tochter, =sohn, nachbar, terrass, balkon, kunststoff, =holz, =aluminium`,
     `allee, palier, entree, =hall, reception, =cage, terrasse, balcon, separation, communication, =bois, =zinc, =cuivre, =metal,
@@ -181,10 +181,10 @@ const WORDS = {
     "bardh"],
   /** It doesn't work as it should. */
   fault: [`kein wasser, kein warmes wasser, kein warmwasser, kein strom, keinen strom, kein licht, keine heizung, spinnt, streikt, rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, rinnt, runnt, defekt, kaputt, klemm, chlemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
-      verstopf, schleift, =fehlt, =fehlen, macke, delle, schramm, beule, =riss, =risse, flacker, flimmer, brumm, surrt, pfeift, ruckelt, hakt, stinkt, quietsch, knarr, kommt wasser, lauft wasser, dringt wasser, wasser kommt, wasser dringt, =ist kalt, =sind kalt,
+      verstopf, geplatzt, schleift, =fehlt, =fehlen, macke, delle, schramm, beule, =riss, =risse, flacker, flimmer, brumm, surrt, pfeift, ruckelt, hakt, stinkt, quietsch, knarr, kommt wasser, lauft wasser, dringt wasser, wasser kommt, wasser dringt, =ist kalt, =sind kalt,
       =bleibt kalt, =bleiben kalt, voller laub, voll laub, verdreckt`,
     "plus d'eau, pas d'eau, plus de courant, pas de courant, plus de chauffage, pas de chauffage, plus de lumiere, =est froid, =sont froids, =reste froid, =restent froids, rouill, effrit, frott, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, =manque, =manquent, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
-    "ska uje, ska rrym, s'ka uje, s'ka rrym, nuk ka uje, nuk ka rrym, pelci, pelca, =leviz, =levizin, =tundet, =tunden, gervisht, =qru, =qeru, =eshte i ftohte, =jane te ftohte, =jane te ftohta, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =i shpum, =e shpume, =i shpuar, =e shpuar, =plot"],
+    "shperth, ska uje, ska rrym, s'ka uje, s'ka rrym, nuk ka uje, nuk ka rrym, pelci, pelca, =leviz, =levizin, =tundet, =tunden, gervisht, =qru, =qeru, =eshte i ftohte, =jane te ftohte, =jane te ftohta, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =i shpum, =e shpume, =i shpuar, =e shpuar, =plot"],
   /** Somebody may want something done about it. */
   worn: [`dreckig, schmutz, verschmutz, feucht, =nass, moos, kratz, zerkratz, gefallen, umgefallen, umgeworf,
       umgekippt, schimmel, brockel, abgeplatzt, vergilbt, durchgelaufen, eklig, hinuber, =schlimm, grauenhaft, furchtbar, katastroph, versifft`,
@@ -263,7 +263,7 @@ const WORDS = {
     "nevoj, duhet, duhen, =dua, =duam, =kerkoj, =kerkojm, =kerkojme"],
   /** Asked of the office, not of the workers */
   office: [`ausmess, skonto, rabatt, -rabatt, -preis, =blick, =bilder, termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, vergleich, schlussel bekom, schlussel lieg, schlussel hol, schlussel hang, schlussel ist, anruf, ruf, ruckruf, =zuruck, zuruckruf, zuruckmeld, meld,
-      erreich, =schau, =schaue, =schauen, =schaut, nachschau, nachseh, draufschau, guck, nachguck, schick, genehmig, bewillig, forderung, aufpass, =wissen, send, mitteil, vorbei, verbi, kommen, =cho, =parken, schlussel abhol, anschau, anseh, bestatig, -tor schliess-, -tur schliess-, schliessen um, schliesst um, schliessen wir,
+      erreich, anzuschau, anzuseh, aalueg, vorbeizu, auszumess, =schau, =schaue, =schauen, =schaut, nachschau, nachseh, draufschau, guck, nachguck, schick, genehmig, bewillig, forderung, aufpass, =wissen, send, mitteil, vorbei, verbi, kommen, =cho, =parken, schlussel abhol, anschau, anseh, bestatig, -tor schliess-, -tur schliess-, schliessen um, schliesst um, schliessen wir,
       frage, idee, wunsch, -schatzung, =schatzung, kostenaufstellung`,
     "proposition, estimation, cotation, chiffrage, =message, soumission, fourchette, =ordre de grandeur, =offre, =offres, =les cles, permis, autorisation, subvention, rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
     "mesazh, propozim, preventiv, parallogari, vleresim, takim, pyetje, cmim, kqyr, shikoj, shiko, kallxo, kallzo, trego, =ejani, =eja, dergo, dergu, =ma thuj, =ma thoni, =na thuj, =na thoni, =ofert, =oferta, =oferten, =mail, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
@@ -298,7 +298,7 @@ const WORDS = {
       =mundemi, =mundeni, =dhene, =masat, =sakt, =paguaj, =paguan, perfund, pronari, shkrua, =banon, =gjeta, internet, lajmero, =mezi, fillim, filloj, punimet, mundsi, =planet,
       =taku, =ruajt, njehere`],
   /** All of a place is done, and the works tell how. */
-  whole: ["=bauen, =umbauen, umbau, ausbau, renov, sanier, erneuer, umgestalt, neubau, pflege",
+  whole: ["=bauen, =umbauen, barrierefrei, altersgerecht, seniorengerecht, umbau, ausbau, renov, sanier, erneuer, umgestalt, neubau, pflege",
     "refaire, renov, rafraich, transform, amenag, entretien",
     "rinov, rregull, ndertim"],
   wish: ["woll, mocht, muss, soll, bitte, konn, =kann", "faut, faudrait, pouvez", "duhet, duhen"],
@@ -334,7 +334,7 @@ const WORDS = {
     "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =amie, =copain, =copine, =voisin, =mere, =soeur, =cousin, =cousine, =gendre, =oncle, =neveu, =papa, =compagnon, =concierge, locataire",
     "=burri, =vellai, =vllai, =vellau, =vllau, =djali, =kunati, =babai, =shoku, =fqinji, =fqinjet, =nana, =nena, =motra"],
   /** Who only gets the material still wants the work. */
-  gets: ["kauf, besorg, bring, =hol, =hole, =holen, liefer, bestell, =haben, =habe",
+  gets: ["kauf, besorg, bring, =hol, =hole, =holen, liefer, bestell, =haben, =habe, =hab",
     "achet, fourni, apport, procur, command",
     "=ble, blej, sjell, =marr, marrim, =kam, =kemi"],
   /** Others do it. */
@@ -427,7 +427,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     zunachst, zuerst, spater, fruher, sofort, immer, meistens, manchmal, ziemlich, besonders, leider, hoffentlich,
     eigentlich, ubrigens, allerdings, jedoch, trotzdem, deshalb, deswegen, darum, sonst, ansonsten, uberhaupt, vielleicht,
     eventuell, dafur, damit, dabei, daran, dadurch, hierfur, hierzu, weil, wenn, falls, obwohl, sobald, solange, gerade,
-    demnachst, erste, ersten, erster, zweiten, zweiter, dritte, dritten, dritter, vierte, vierten, vierter, moglich, super, klasse, prima, unter, denn, doch, seid, wird, worden, geworden, durfen, darf, emal, sich, lasst, bittet, bitten`,
+    demnachst, erste, ersten, erster, zweiten, zweiter, dritte, dritten, dritter, vierte, vierten, vierter, moglich, super, klasse, prima, unter, denn, doch, seid, sein, wird, worden, geworden, durfen, darf, emal, sich, lasst, bittet, bitten`,
     // French
     `nous, je, suis, sommes, etes, jai, jaurais, jaimerais, jespere, travaux, doivent, week, aurait, aurions, profiter, prenez, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
     voudrai, voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,

@@ -2,7 +2,7 @@
 
 import type { Unit } from "../../data/tables.ts";
 import { form } from "./lexicon.ts";
-import { numberOf, UNIT, unitNamed, WHOLE } from "./quantities.ts";
+import { type Figure, numberOf, UNIT, unitNamed, WHOLE } from "./quantities.ts";
 import { folded } from "./text.ts";
 
 interface Price {
@@ -34,9 +34,6 @@ const BUDGET = new RegExp(
   `${form("budget")}\\s*(?:von|de|ca\\.?|:|ist|est|eshte|bei|zu|ne)?\\s*$`,
   "u",
 );
-const TOTAL = new RegExp(`${form("total")}\\s*(?:von|de|ca\\.?|:)?\\s*$`, "u");
-/** "2.450 € für das Verputzen" */
-const FOR_ALL = /^\s*(?:fur|pour|per)\s/u;
 const HOURLY =
   /(?:stundensatz|stundenlohn|tarif horaire|taux horaire|sipas ores|nach stunden|a l['’]heure|im stundenlohn)\s*(?:von|de|zu|a|me|:)?\s*$/u;
 
@@ -46,8 +43,15 @@ const PRICE_NEXT = new RegExp(`^\\s*${PRICE.source}`, "u");
 export const behindPrice = (text: string, at: number) =>
   at + (PRICE_NEXT.exec(folded(text.slice(at)))?.[0].length ?? 0);
 
-/** The first price of a text. What may be the sum for several units stays in the text. */
-export function cutPrice(text: string, qty: number): Price {
+/**
+ * What one costs at least: "60 m² streichen, 9 €" is the price of one, "14 m² streichen, 900 €" that of all. Who writes
+ * "3 Stk" has a table of single prices.
+ */
+const leastFor = ({ unit }: Figure) =>
+  unit === "m²" || unit === "lfm" ? 2 : unit === "Stk" ? 50 : 25;
+
+/** The first price of a text, of which that figure tells how much is wanted. What is the sum for all stays in the text. */
+export function cutPrice(text: string, figure?: Figure): Price {
   const read = folded(text);
   const match = PRICE.exec(read) ?? BARE.exec(read);
   if (!match) return { price: null, rest: text };
@@ -56,9 +60,10 @@ export function cutPrice(text: string, qty: number): Price {
   if (!groups) return { price: numberOf(match[1] ?? match[2] ?? ""), rest };
   const [, each, behind, before] = match;
   const ahead = read.slice(0, index);
-  const isTotal = TOTAL.test(ahead) || FOR_ALL.test(read.slice(index + all.length));
   const per = HOURLY.test(ahead) ? "Std" : unitNamed(groups.per);
-  if (!each && (BUDGET.test(ahead) || (!per && qty !== 1 && isTotal)))
-    return { price: null, rest: text };
-  return { price: numberOf(behind ?? before ?? ""), per, rest };
+  const price = numberOf(behind ?? before ?? "");
+  const isForAll =
+    !per && figure !== undefined && figure.qty !== 1 && price >= figure.qty * leastFor(figure);
+  if (!each && (BUDGET.test(ahead) || isForAll)) return { price: null, rest: text };
+  return { price, per, rest };
 }

@@ -52,6 +52,8 @@ test.each([
   ["45m2 me 12 euro metri katror", 12],
   // The sum for all, or what may be spent, is no price of one.
   ["20 m² Fliesen für 900 €", null],
+  ["Decke streichen, 14 m², 900 €", null],
+  ["Decke streichen, 14 m², 9 €", 9],
   ["Terrasse, Budget 5'000 Fr.", null],
   ["Fliesen, maximal 40 €/m²", null],
   // A currency begins a word.
@@ -59,5 +61,5 @@ test.each([
   ["Hafr 20", null],
 ])("%s costs %s", (text, expected) => {
   const [figure] = figuresIn(text);
-  expect(cutPrice(without(text, figure), figure?.qty ?? 1).price).toBe(expected);
+  expect(cutPrice(without(text, figure), figure).price).toBe(expected);
 });

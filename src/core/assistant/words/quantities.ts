@@ -295,7 +295,7 @@ const COUNTED = new RegExp(
 );
 /** "4 Behandlungszimmer", "zwei andere Angebote" */
 const NO_WORK = new RegExp(
-  `^(?:(?:andere|weitere|autres) )?(?:${form("uncounted")}|(?!bade)\\p{L}+zimmern?(?!\\p{L}))`,
+  `^(?:(?:andere|weitere|autres) )?(?:${form("uncounted")}(?!-)|(?!bade)\\p{L}+zimmern?(?!\\p{L}))`,
   "u",
 );
 /** "Haus Nr. 12", "kati i 2", "katin e 2" */

@@ -24,7 +24,7 @@ import { form, says } from "../../words/lexicon.ts";
 import type { CatalogHit } from "../../words/ranking.ts";
 import { norm, words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
-import { isColour, namesPlace, namesSurface, naming, serviceIn } from "../roles.ts";
+import { hasVerb, isColour, namesPlace, namesSurface, naming, serviceIn } from "../roles.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
 import type { Learned } from "./learned.ts";
@@ -217,13 +217,21 @@ function bestOf(
   const named = hits.slice(0, MOST_NAMED).find(({ c }) => isNamed(c, text));
   if (named) return named;
   if (e) {
-    const c = same.find((item) => standardUnit(item.unit) === (unit ?? e.unit)) ?? same[0];
+    const usual = same.find((item) => standardUnit(item.unit) === (unit ?? e.unit)) ?? same[0];
+    // "Sichtschutzzaun": the firm has a price of its own for it, not only for fences.
+    const own = hits.find(({ c }) => catalog.ofKind(e).includes(c) && sharesName(c, text));
+    const isNamedOnly = !hasVerb(text) && !(usual && sharesName(usual, text));
+    const c = own && isNamedOnly ? own.c : usual;
     return c ? { c, score: SAME_KIND } : null;
   }
   if (!first) return null;
-  const words = unit && standardUnit(first.c.unit) === unit ? first.score - UNIT : first.score;
-  return words >= LIKELY ? first : null;
+  const worth = unit && standardUnit(first.c.unit) === unit ? first.score - UNIT : first.score;
+  return worth >= LIKELY ? first : null;
 }
+
+const LONG = 10;
+const sharesName = ({ name }: CatalogItem, text: string) =>
+  words(name).some((word) => word.length >= LONG && words(text).includes(word));
 
 const WATERING = /(?<!\p{L})(?:arroser|gie(?:ss|ß)en|w[äa]ssern|bew[äa]ssern)(?!\p{L})/iu;
 

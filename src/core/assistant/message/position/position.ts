@@ -74,7 +74,7 @@ export function positionOf(
   // "Apfelbaum schneiden, 3 Stück"
   const isCounted = figure?.unit === "Stk" && /Baum/.test(serviceIn(said)?.de ?? "");
   const written = isSize || isCounted ? null : (figure?.unit ?? null);
-  const { price, per, rest: whole } = cutPrice(said, figure?.qty ?? 1);
+  const { price, per, rest: whole } = cutPrice(said, figure);
   const rest = without(whole, figureOf(whole));
   // The price of a tree goes by its height.
   const isTall = written === "lfm" && serviceIn(said)?.unit === "Baum";
@@ -158,7 +158,7 @@ export function positionOf(
       (figure?.kind === "measure" && written === "lfm" && LONG_EACH.test(before)) ||
       EACH.test(text) ||
       // "Treppenhausreinigung, 3 Eingänge mit je 4 Etagen"
-      (unit === "Einsatz" && STOREYS.test(said)) ||
+      (unit === "Einsatz" && STOREYS.test(joined(", ", said, work.details))) ||
       isOfOther(said, text, figure, usual, lib),
     unit,
     unitGiven: written !== null && !isOff,

@@ -136,7 +136,7 @@ const NO_CITY = `(?!(?:${stems(`
 const REGION =
   "(?:[ ](?:a[mn] (?:Main|Rhein|Neckar|Inn|Lech|Albis|Rheinfall|[\\p{L}]*[Ss]ee)|an der (?:Ruhr|Oder|Havel|Saale|Donau|Elbe|Aare|Isar|Spree|Weser|Wein(?:ss|s)tra(?:ss|ß)e)|ob der Tauber|(?:sur|sous|l[èe]s) \\p{Lu}\\p{L}+|im (?:Breisgau|Allgäu|Emmental|Schwarzwald)|(?:bei|b\\.) \\p{Lu}\\p{L}+(?=[\\s,.]*(?:$|\\n))|[aiod]\\. ?(?:d\\. ?)?\\p{Lu}\\p{Ll}{0,2}\\.|[ei] (?:Veri|Jug)ut)(?!\\p{L}))?";
 const PLACE = new RegExp(
-  `(?<![\\p{L}\\d.,'’+/-])(?:(?:D|CH|F|A|FL)-)?(\\d{4,5})${BLANK}+${NO_CITY}((?:Ste?\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?${REGION})`,
+  `(?<![\\p{L}\\d.,'’+/-])(?:(?:D|CH|F|A|FL)-)?(\\d{4,5})${BLANK}+${NO_CITY}((?:(?:Ste?|Hann|Bergisch|Gem|Kr)\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?${REGION})`,
   "gu",
 );
 /** What stands before a postcode that is one: a line, a comma, a street, a word such as "in". */
@@ -258,7 +258,7 @@ const STREETS = [
   // "In der gartenstraße 5"
   `(?<!\\p{L})\\p{Ll}{3,}(?:stra(?:ss|ß)e|gasse)[ ]${HOUSE}`,
   // "Berliner Str. 4a", "Karl-Marx-Str. 7"
-  `(?<!\\p{L})\\p{Lu}[\\p{L}-]+[ -](?:Str(?:\\.|asse|aße)|Weg|Gasse|Allee|Platz)[ ]*${HOUSE}`,
+  `(?<!\\p{L})\\p{Lu}[\\p{L}-]+[ -](?:Str(?:\\.|asse|aße)?|Weg|Gasse|Allee|Platz)[ ]*${HOUSE}`,
   // "Am Bach 2", on its own
   `(?<=(?:^|[\\n,:])[ ]*)(?:Am|Im|Zum|Zur)[ ]\\p{Lu}\\p{L}+[ ]${HOUSE}(?=\\s*(?:,|$))`,
   // "Immeuble Beauregard 3 à Neuchâtel", "im Haus Sonnenhof 3, Thun"

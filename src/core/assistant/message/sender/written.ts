@@ -18,7 +18,9 @@ const SMALL = [
   // "Danke tobi"
   /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )\p{Ll}{3,}(?=[\s.!]*$)/gu,
   // "Grüße ben"
-  /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|me t[ëe] mira|cordialement),? (?:(?:aus|us|nga|de) \p{L}+,? )?)\p{Ll}{3,}(?: \p{Ll}{3,})?(?=[\s.!]*$)/giu,
+  /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|me t[ëe] mira|cordialement),? (?:(?:aus|us|nga|de) \p{L}+,? )?)\p{Ll}{3,}(?: \p{Ll}{3,})?(?=[\s.!]*$|,? (?:(?:tel|handy|mobil|natel)\.?:? )?[+0]\d)/giu,
+  // "Danke familie keller tel 0171 555 09 43"
+  /(?<=(?<!\p{L})(?:danke|merci|gr[uü](?:ss|ß)e?|lg|vg|mfg),? (?:familie|fam\.?|herr|frau) )\p{Ll}{3,}/giu,
   // "Vg sabine klein, offenburg"
   /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|cordialement),? )\p{Ll}{3,} \p{Ll}{3,}(?=, \p{L}{3,}[\s.!]*$)/giu,
 ];
@@ -29,6 +31,12 @@ const LAST_FIRST = /^(\p{Lu}{3,}) (\p{Lu}\p{Ll}+)$/gmu;
 const LOUD = new RegExp(
   `(?<=(?<!\\p{L})(?:\\p{Lu}\\p{Ll}+|M\\.) )(?!(?:GMBH|SCI|${LEGAL_FORM})(?!\\p{L}))\\p{Lu}{3,}(?!\\p{L})`,
   "gu",
+);
+
+/** "Name Petersen", "Einkauf - Lars Riedel" */
+const LABEL = new RegExp(
+  `(?<=(?:^|[.!?]|Gru(?:ss|ß)|Grüße|Grüsse|MfG|[LV]G) *)(?:Name:? |Bauleitung |(?:Einkauf|Verkauf|Verwaltung|Technik|Bauleitung|Projektleitung|Leitung|Service|Achats|Gérance) ?[-–/|:] ?)(?=${CAPITAL}(?: ${CAPITAL})?[\\s.!]*$)`,
+  "gmu",
 );
 
 /** "Architektin Maren Holthaus", on a line of its own */
@@ -55,6 +63,7 @@ export const written = (message: string) =>
         NO_NAME.test(last) ? line : `${first} ${last}`,
       )
       .replace(LOUD, (name) => capital(name.toLowerCase()))
+      .replace(LABEL, "")
       .replace(JOB_BEFORE, ""),
   );
 

@@ -20,7 +20,7 @@ import {
 } from "../roles.ts";
 import type { Contact } from "../sender/contact.ts";
 import type { Heard } from "./parts.ts";
-import { isOfOffer, isState } from "./wanted.ts";
+import { isOfOffer, isState, STILL } from "./wanted.ts";
 
 /** "Repeindre le magasin", told by "peindre les murs" */
 const AGAIN = /^re(?=pein|pos|fai)/;
@@ -69,7 +69,6 @@ const PLAIN = new RegExp(
   "iu",
 );
 
-const STILL = /(?<!\p{L})(?:noch|encore|aussi|ende|edhe)(?!\p{L})/iu;
 /** "Die Dachrinne", "les stores", "prizat": of what a sentence tells */
 const SUBJECT =
   /^\s*(?:(?:und|et|e?dhe) )?(?:(?:der|die|das|den|unsere?n?|meine?n?|les?|la|nos|notre|mes|m[ao]n) |l['’])?(\p{L}{4,}) /iu;
@@ -179,7 +178,7 @@ export function isLeft(
         (telling.length > 1 && (IS.test(text) || HOLDS.test(text))))
     );
   // Below the greeting stand names and professions.
-  if (isSigned) return telling.some(isThing) || says("new", text);
+  if (isSigned) return (telling.some(isThing) && words(text).length > 1) || says("new", text);
   return (
     works.length > 0 ||
     OFFER.test(text) ||

@@ -19,6 +19,7 @@ import {
   hasMeasure,
   hasVerb,
   isPlace,
+  isRequest,
   isThing,
   loneFigure,
   namesDoing,
@@ -102,6 +103,10 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
           heard.push({ ...part, isListed: isList || line.startsWith(BULLET), isSigned });
     }
 
+    // "Petra Keller, Leitung" below the greeting is a profession.
+    const isOwn = ({ text }: Work) =>
+      hasFigure(text) || words(text).some(isVerb) || isRequest(text) || says("asks", text);
+    if (isSigned) works.splice(start, works.length, ...works.slice(start).filter(isOwn));
     const found = works.slice(start);
     if (!isHeading && found.length > 0) {
       before = besidesRooms(` ${besidesFigures(sentence)}`).trim();
@@ -331,7 +336,7 @@ const PS = /^\s*(?:p\.? ?s|nb|nachtrag)(?!\p{L})/iu;
 
 /** Their full stop ends no sentence. */
 export const SHORT = stems(`
-  z, B, Jg, Bj, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, max, min, resp, usw, etc, lfd, div, zzgl, Stk, St, Ste, Nr, Str,
+  z, B, Jg, Bj, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, max, Max, min, Min, resp, usw, etc, lfd, div, zzgl, Stk, St, Ste, Nr, Str,
   str, Hr, Fam, znj, Znj, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, h`).join("|");
 /** "Fr. 20", but not "20 Fr." */
 const FRANCS = "(?<!\\d\\s?)[Ss]?[Ff]r";

@@ -66,6 +66,7 @@ const FORBIDDEN = anyOf(
 const LATER = `(?:(?<!\\p{L})(?:wir|ich) (?:erst |dann )?(?:sp[äa]ter|ein andermal)|(?<!\\p{L})(?:on|nous|je) .*plus tard|\\p{L}+jm[ëe]? m[ea] von[ëe])${END}`;
 const NOT = anyOf(
   "^\\s*(?:wann kommt|wie lange|wie \\p{L}+t man|combien de temps)\\s",
+  "^\\s*(?:aber )?nicht (?:mehr )?(?:die|den|das|der|im) ",
   "^\\s*(?:(?:bitte )?keine?n?|pas (?:de|besoin)|aucune?|rien|nichts|asgj[ëe])\\s",
   `^\\s*(?:${form("article")}\\s+)?\\p{L}+\\s+(?:(?:bitte|aber|auch)\\s+)?(?:nicht|pas|jo)${END}`,
   // "Den Boden schleifen wir nicht", but "die Tür kriegen wir nicht auf" is a wish.
@@ -107,6 +108,8 @@ const OWN = anyOf(
   `(?:[üu]bernehm|mach|erledig)\\p{L}* (?:wir|ich)${END}`,
   "k[üu]mmer\\p{L}* (?:ich mich|wir uns)",
   "(?<!\\p{L})in eigen(?:leistung|regie)(?!\\p{L})",
+  // "Wir bauen gerade das Dachgeschoss aus", but not "wir suchen gerade jemanden"
+  "^\\s*(?:wir|ich) (?!such|plan|[üu]berleg|m[öo]cht|woll|will|hab|br[äa]uch|ben[öo]tig|denk|hol|vergleich|schau|interess)\\p{L}+en? (?:gerade|derzeit|momentan|aktuell|zurzeit|zur zeit|im moment)(?!\\p{L})",
   "(?:nous|moi|soi|lui|elle|eux)-m[êe]mes?(?!\\p{L})|^\\s*(?:c['’]est )?(?:nous|moi) qui ",
   "(?<!\\p{L})(?:m['’]|nous |s['’])en (?:occup|charg)",
   "(?:je l['’]ai|nous l['’]avons|on l['’]a) (?:déjà )?\\p{L}+(?:é|[iu][st]?)e?s?(?!\\p{L})",
@@ -163,7 +166,8 @@ const KIN = anyOf(
 /** "La peinture, nous la ferons nous-mêmes", but not "5 Türen montieren, die kaufen wir selbst" */
 function isOurs({ text, next }: Said): boolean {
   const said = next?.text ?? "";
-  const isOnlyThing = !hasVerb(text) && !hasFigure(text);
+  // "Wir brauchen eine Wallbox, die haben wir schon gekauft": she is to be mounted.
+  const isOnlyThing = !hasVerb(text) && !hasFigure(text) && !WANTED.test(text);
   // "Die Türen (streichen wir selbst)"
   if (DO_IT.test(said) || POSTPONED.test(said)) return isOnlyThing;
   // But "la porte, c'est mon fils qui l'a cassée" is to be mended.
@@ -171,6 +175,8 @@ function isOurs({ text, next }: Said): boolean {
   // "Les poignées, je les achète"
   return says("gets", said) ? isOnlyThing : isOwn(said) || isDeclined(said) || says("others", said);
 }
+const WANTED =
+  /(?<!\p{L})(?:br[äa]uch|ben[öo]tig)\p{L}*(?!\p{L}| (?:wir |ich )?(?:nicht|kein))|besoin d/iu;
 const POSTPONED = anyOf(LATER);
 const DO_IT = /^\s*\p{L}+en wir s[eä]lb/iu;
 const THEM = anyOf(
@@ -208,7 +214,7 @@ function isDate(text: string): boolean {
 }
 /** "Wann könnten Sie zum Ausmessen vorbeikommen?" */
 const isVisit = (text: string) =>
-  /(?:kommen|kumme|cho|schauen|passer|venir|ardh)[\s.?]*$/iu.test(text) &&
+  /(?:kommen|kumme|cho|schauen|sehen|messen|passer|venir|ardh)[\s.?]*$/iu.test(text) &&
   naming(text).every((word) => says("office", word) || says("aside", word));
 
 const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;

@@ -101,8 +101,9 @@ export function tell(works: Work[], work: Work): void {
     if (unit !== service?.unit || !isFamily(serviceIn(general.text), service)) break;
     const own = sidesOf(general.text);
     const isOther = own.length > 0 && !own.some((side) => surfaces.includes(side));
-    // "50 m² Wohnung streichen, Wände 130 m²"
-    const isSized = sizeIn(general.text) && !HOME.test(general.text);
+    // "50 m² Wohnung streichen, Wände 130 m²", "Zimmer streichen, es hat 28 m². Die Wandfläche ist 95 m²"
+    const isGuess = HOME.test(general.text) || (general.isSum && ALL_WALLS.test(work.text));
+    const isSized = sizeIn(general.text) && !isGuess;
     if (isSized || isOther) continue;
     general.isTold = true;
     // "Die Plättli ersetzen. Boden 5 m², Wand 19 m²"
@@ -112,6 +113,7 @@ export function tell(works: Work[], work: Work): void {
   works.push(work);
 }
 
+const ALL_WALLS = /(?<!\p{L})(?:w[äa]nde|wandfl[äa]che|murs|muret)/iu;
 const HOME = new RegExp(
   `(?:m²|m2|qm)[ -]${form("home")}|${form("home")}\\p{L}* (?:de |mit |von |me )?\\d`,
   "iu",
@@ -157,7 +159,11 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
   const usual = serviceIn(last.text)?.unit ?? (isOpen ? "m²" : null);
   if (!figure?.unit || usual !== figure.unit) return null;
   if (own && !(isSame && isRoom)) return null;
-  if (!isSame && !isRoom) return `${last.text} ${text.slice(figure.from, figure.to)}`;
+  // "Den Flur streichen. Der Flur hat 9 m²"
+  const rooms = (said: string) => words(said).filter(namesRoom).join();
+  const isItsRoom = isRoom && rooms(last.text) === rooms(text);
+  if ((!isSame && !isRoom) || (isItsRoom && !own))
+    return `${last.text} ${text.slice(figure.from, figure.to)}`;
   // "Parkett im Salon (7 x 5 m) und im Büro (4 x 3 m)"
   const said =
     own?.kind === "product"
@@ -167,8 +173,15 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
   // "Treppenhausreinigung: Tiefgarage 350 m²": that is cleaned too, but at another price.
   if (isCleaning(last.text) && PART.test(last.text) && !PART.test(room))
     return withVerb(room, verbIn(last.text) ?? "reinigen");
-  return `${inShort(last.core ?? besidesRooms(said))} ${room}`;
+  const core = inShort(last.core ?? besidesRooms(` ${said}`).trim()).replace(LOOSE, "");
+  // "Den Flur neu streichen lassen": German has its verb at the end.
+  const isDone = GERMAN_VERB.test(core) && naming(core.replace(/ lassen\s*$/, "")).every(isVerb);
+  return isDone ? `${room} ${core}` : `${core} ${room}`;
 }
+
+/** What is left of "den Flur" */
+const LOOSE = /^(?:den|die|das|der) (?=\p{Ll})/u;
+const GERMAN_VERB = /^[^A-ZÄÖÜ]*\p{Ll}{3,}(?:en|ern|eln)\s*$/u;
 
 /** What is cleaned apart from the rooms of a building */
 const PART = /treppenh|stiegenh|escalier|shkall|fenster|vitre|dritar/iu;
@@ -216,6 +229,7 @@ export function settled(all: readonly Work[]): Work[] {
   const works = all.filter((work, i) => !isKindOf(work, all.slice(i + 1)));
   for (const [i, work] of works.entries()) {
     tellFault(work, works.slice(i + 1));
+    tellSearch(work, works.slice(i + 1));
     tellWhole(work, works.slice(i + 1, i + 1 + NEAR));
   }
   for (const [i, work] of works.entries()) work.isIntro &&= isIntro(work, works.slice(i + 1));
@@ -278,11 +292,17 @@ function isIntro({ text }: Work, later: readonly Work[]): boolean {
   const isSame = (next: Work) => hasMeasure(next.text) && serviceIn(next.text)?.de === service;
   if (isOne && later.some(isSame)) return true;
   // "Die Renovierung der Wohnung"
-  const isAll = (word: string) => says("whole", word) || namesPlace(word);
+  const isAll = (word: string) => says("whole", word) || namesPlace(word) || says("around", word);
   const isOfPlace = !service && says("whole", text) && naming(text.replace(OFFER, "")).every(isAll);
   const isPart = ({ text }: Work) => isOfPlace || parts?.test(serviceIn(text)?.de ?? "");
-  return later.filter((work) => work.isAsked && hasFigure(work.text) && isPart(work)).length > 1;
+  // "Jemanden für die Elektrik. Es geht um 12 Steckdosen"
+  const least = SOMEONE.test(text) ? 1 : 2;
+  return (
+    later.filter((work) => work.isAsked && hasFigure(work.text) && isPart(work)).length >= least
+  );
 }
+
+const SOMEONE = /(?<!\p{L})(?:jemand(?:en)?|wen|quelqu['’]un|dik[ëe]) (?:f[üu]r|pour|p[ëe]r) /iu;
 
 /** "Verlegt ihr Fliesen?", "machen Sie auch Malerarbeiten?", but not "könnten Sie …" */
 const DO_YOU =
@@ -323,6 +343,18 @@ const PLACED =
 const SEARCH = /^.*(?<!\p{L})(?:such|cherch|k[ëe]rko)\p{L}*/iu;
 const FIRM_OF =
   /(?<!\p{L})(?:entreprise|soci[ée]t[ée]|firm[aëe]|kompani|betrieb)\s(?:(?:.*\s)?(?:de|pour|f[üu]r|p[ëe]r)\s)?(\p{L}+)[\s.]*$/iu;
+
+/** "Für unser Büro (320 m²) suchen wir eine Reinigungsfirma. Unterhaltsreinigung zweimal pro Woche": as large as that */
+function tellSearch(work: Work, later: readonly Work[]): void {
+  const [size] = figuresIn(work.text);
+  if (!size || !SEARCH.test(work.text) || !isTrade(without(work.text, size))) return;
+  const isIts = ({ text, isAsked }: Work) =>
+    isAsked && !hasFigure(text) && isFamily(serviceIn(work.text), serviceIn(text));
+  const wish = later.find(isIts);
+  if (!wish) return;
+  work.isTold = true;
+  wish.text = `${measureIn(work.text)} ${wish.text}`;
+}
 
 /** "6 tuiles sont cassées. Pouvez-vous remplacer les tuiles ?", "la gouttière fuit, réparer la gouttière (8 m)" */
 function tellFault(work: Work, later: readonly Work[]): void {
@@ -407,6 +439,10 @@ function areTwo(one: string, other: string): boolean {
   );
 }
 
+/** "Ein Zaun ums Grundstück" */
+const ALL_AROUND =
+  /(?<!\p{L})(?:rund )?(?:um (?:das|den|die|mein|unser)\p{L}*|ums|autour d[eu](?: la| notre| mon)?|rreth) \p{L}+/iu;
+
 /** They don't tell what is done. */
 const MADE = /(?<!\p{L})(?:ge)?mach(?:en|t)(?!\p{L})|(?<!\p{L})(?:à|faire) (?:re)?faire(?!\p{L})/iu;
 
@@ -439,7 +475,7 @@ function compare(work: Work, next: Work | undefined): void {
     // "Den Sitzplatz machen. 25 m² Platten verlegen"
     const isPart = isOpen && next.isAsked && [service, null].includes(serviceIn(next.text));
     const isAnew = isPart || (isSame && !hasVerb(next.text));
-    work.isTold ||= isAnew && isIts && !words(work.text).some(namesRoom);
+    work.isTold ||= isAnew && isIts && !words(work.text.replace(ALL_AROUND, "")).some(namesRoom);
     const isLost = (word: string) => serviceIn(word) && !norm(next.text).includes(word);
     const thing = isPart && work.isTold && naming(work.text).find(isLost);
     if (thing) next.details = joined(", ", next.details, asWritten(work.text, thing));

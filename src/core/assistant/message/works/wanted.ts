@@ -10,6 +10,7 @@ import {
   meant,
 } from "../../library/index.ts";
 import { form, says, TALK } from "../../words/lexicon.ts";
+import { cutPrice } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { norm } from "../../words/text.ts";
 import {
@@ -20,6 +21,7 @@ import {
   isDue,
   isRequest,
   isThing,
+  namesDoing,
   namesOne,
   namesPlace,
   namesSide,
@@ -45,6 +47,8 @@ export const TOLD = new RegExp(
   [
     "(?<!\\p{L})(?:haben|hatten|habe?|hat|schon) (?:.* )?(?:ge(?:schrieben|schickt|sprochen|lesen|h[öo]rt|sehen)|bekommen|erhalten|\\p{Ll}+en lassen)[\\s.]*$",
     "(?<!\\p{L})gibt(?:['’]?s| es)(?: (?:nat[üu]rlich|auch|gern))*[\\s.]*$",
+    // "Soll besenrein sein"
+    "^\\s*(?:(?:es|das|alles) )?soll\\p{L}* (?:\\p{Ll}+ ){1,2}sein[\\s.]*$",
     "(?<!\\p{L})(?:mich|uns) zu \\p{Ll}+en[\\s.]*$",
     // "Wir haben zwei Katzen, bitte Tür zu lassen", "merci de fermer la porte"
     "(?:t[üu]re?n?|tor|fenster) (?:bitte )?(?:immer )?(?:zu|auf|offen|geschlossen) ?(?:lassen|machen|halten)[\\s.]*$",
@@ -107,7 +111,9 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   const isKnown = scoreOf(text) >= THING;
   // "Für das Haus (4 Etagen, 12 Wohnungen) suchen wir …": what it is like makes a wish no talk.
   const core = says("asks", text) ? besidesOften(text.replace(/\([^()]*\)/g, " ")) : text;
-  const named = naming(meant(isKnown ? core : core.replace(SEASON, "").replace(WHERE, "")));
+  const named = naming(
+    meant(isKnown ? core : core.replace(SEASON, "").replace(AMID, "").replace(WHERE, "")),
+  );
   const isShort = named.length > 0 && named.length <= MOST_UNKNOWN;
   // "Eine Familie mit zwei Kindern und einem Hund"
   if (isShort && named.every(isTold)) return false;
@@ -128,10 +134,14 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
     return (isShort && isRequest(text) && !says("office", text)) || isNamed(text, said, isList);
   // "…, ob Sie so etwas anbieten"
   if (ASKING.test(text) && !named.some(isThing)) return false;
-  const isDone = says("task", text) || named.some((word) => isMaking(word) || isRemoval(word));
+  const isDone =
+    says("task", text) ||
+    named.some((word) => isMaking(word) || isRemoval(word)) ||
+    (WE_WISH.test(text) && named.some(isStranger));
   // "Ein Angebot für Spülmaschine anschliessen"
   const thing = text.replace(OFFER, "");
-  const wish = isDone || namesOne(thing) ? thing : text;
+  const isNamedDoing = thing !== text && naming(thing).some(isTask);
+  const wish = isDone || isNamedDoing || namesOne(thing) ? thing : text;
   if (says("office", wish) || isState(text)) return false;
   // "Im Haus meiner Eltern soll ein Treppenlift eingebaut werden", "die alte Ölheizung soll raus"
   const things = named.filter((word) => !isVerb(word) && !isWhere(word));
@@ -160,6 +170,16 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   }
   return isNext && (isDone || (isIn && isRequest(text)) || (isOne && (isIn || MORE.test(text))));
 }
+
+/** "Wir möchten an unserem Haus einen Wintergarten anbauen", whatever that is */
+const WE_WISH =
+  /(?<!\p{L})(?:m[öo]chten?|wollen|w[üu]rden? gern) .*(?<!\p{L})eine?n? (?:\p{Ll}+ )?\p{Lu}\p{L}+ \p{Ll}{4,}(?:en|ern|eln)(?: lassen)?[\s.]*$/u;
+const isStranger = (word: string) =>
+  !isVerb(word) && !namesPlace(word) && !OF_LETTER.some((list) => says(list, word));
+
+/** "Rissanierung", but neither "Wohnung" nor "Versicherung" */
+const isTask = (word: string) =>
+  namesDoing(word) && !namesPlace(word) && !OF_LETTER.some((list) => says(list, word));
 
 const NO_TASK = new RegExp(
   [
@@ -244,6 +264,11 @@ const ASKING =
 /** "Könnten Sie im März die Gräber pflegen?" */
 const SEASON =
   /\s(?:im|en|au|n[ëe]) (?:j[aä]n|feb|f[ée]v|m[aä]r|a[pv]r|ma[ij]|jui?n|juil|jul|aug|ao[uû]t|sep|o[ck]t|nov|de[zc]|d[ée]c|fr[üu]h|sommer|herbst|winter|printemps|automne|hiver|pranver|ver[eë]|vjesht|dim[eë]r)\p{L}*/giu;
+/** "Wir möchten an unserem Haus einen Wintergarten anbauen": behind the place stands what is wanted. */
+const AMID = new RegExp(
+  `\\s${form("where")}\\s(?:\\p{L}+\\s)?\\p{L}+(?=\\s(?:eine?n?|das|die|den)\\s)`,
+  "iu",
+);
 export const WHERE = new RegExp(`\\s${form("where")}\\s.*$`, "iu");
 export const WITH_ONE = new RegExp(`^\\s*${form("with")} (?:${form("one")}|einer)\\s`, "iu");
 /** "La porte du garage", "tabllon e rrymës" */
@@ -268,6 +293,42 @@ export function isState(text: string): boolean {
   const isOpen = (["new", "taken", "also"] as const).some((list) => says(list, said));
   return (says("been", text) || TELLING.test(text)) && !isOpen && !BROKEN.test(text);
 }
+
+/**
+ * "Das Haus hat 145 m²", "die Heizung ist von 1998", "on a une cheminée": whoever only tells how a thing is, how large or
+ * how old, orders nothing. "Wir haben 9 Fenster" may be what is to be done.
+ */
+export function isStatement(text: string): boolean {
+  // "Wir haben ein Problem im Bad": which one, that follows.
+  const said = meant(naming(text).some(isThing) ? text : text.replace(PROBLEM, " "));
+  const isOrder =
+    WISHES.some((list) => says(list, said)) ||
+    (["new", "taken", "whole", "bought"] as const).some((list) => says(list, said)) ||
+    (says("one", text) && STILL.test(text)) ||
+    (says("old", said) && !hasFigure(text) && !DATED.test(text)) ||
+    ((BROKEN.test(text) || DAMAGE.test(text)) && naming(text).some(isThing)) ||
+    TO_DO.test(text) ||
+    hasVerb(text);
+  const isCounted =
+    says("amounts", text) ||
+    figuresIn(text).some(({ kind, unit }) => kind === "count" || unit === "Stk");
+  return STATING.test(text) && !isOrder && !isCounted && cutPrice(text).price === null;
+}
+/** "Es hat noch einen Heizkörper im Flur" */
+export const STILL = /(?<!\p{L})(?:noch|encore|aussi|ende|edhe)(?!\p{L})/iu;
+const PROBLEM = /(?<!\p{L})probl[eè]m\p{L}*/giu;
+const DAMAGE = /schäden|schaden|d[ée]g[âa]t/iu;
+const DATED = /(?<!\p{L})(?:von|aus|de|prej|nga) (?:19|20)\d\d(?!\d)/iu;
+/** "Un cerisier à élaguer" */
+const TO_DO = /(?<!\p{L})à \p{L}{2,}(?:er|ir|re)(?!\p{L})/iu;
+const STATING = new RegExp(
+  `(?<!\\p{L})(?:${[
+    "ist|isch|sind|hat|hab|habe|haben|händ|hend|misst|messen|beträgt|betragen|umfasst|stammt|liegt|steht",
+    "(?<!si ce n['’])est|sont|(?:on|elle|il|y) a|avons|fait|font|mesure|mesurent|date|j['’]ai",
+    "[ëe]sht[ëe]|[ao]sht|jan[ëe]?|ka|kan[ëe]?|kemi|kam",
+  ].join("|")})(?!\\p{L})`,
+  "iu",
+);
 
 const ALAS =
   /^(.*)(?<!\p{L})(?:ist|sind|isch|est|sont|[ëe]sht[ëe]|[ao]sht|jan[ëe]) (?:\p{L}+ )?(?:leider|malheureusement|h[ée]las|fatkeq[ëe]sisht|mjerisht)(?!\p{L})/iu;
@@ -305,4 +366,4 @@ const TELLING = new RegExp(
 
 /** "Ist verbogen", "est tordue": who tells what became of a thing wants it mended. */
 const BROKEN =
-  /(?<!\p{L})(?:ist|sind) (?:der|die|das|ein|eine) \p{L}+ \p{L}*(?:ge|ver|zer)\p{L}{2,}(?:t|en)(?!\p{L})|(?<!\p{L})(?:ist|sind|est|sont|osht|[ëe]sht[ëe]) (?:\p{L}+ )?(?:\p{L}*(?:ge|ver|zer)\p{L}{2,}(?:t|en)|\p{L}{3,}(?:ée?|ue)s?|[ei] \p{L}+ur)(?!\p{L})/iu;
+  /(?<!\p{L})(?:ist|sind) (?:der|die|das|ein|eine) \p{L}+ \p{L}*(?:ge|ver|zer)\p{L}{2,}(?:t|en)(?!\p{L})|(?<!\p{L})(?:ist|sind|est|sont|osht|[ëe]sht[ëe]) (?:\p{L}+ )?(?:\p{L}*(?:ge|ver|zer)\p{L}{2,}(?:t|en)|\p{L}{3,}(?:ée?|ue)s?|[ei] \p{L}+u[rm])(?!\p{L})/iu;

@@ -1,15 +1,16 @@
 // From the parts of a sentence to the works that it asks for: a part is a work of its own, or tells more of one before.
 
-import { isToGo } from "../../library/index.ts";
+import { isToGo, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { cutPrice } from "../../words/prices.ts";
-import { norm } from "../../words/text.ts";
+import { norm, words } from "../../words/text.ts";
 import {
   besidesOften,
   hasFigure,
   hasMeasure,
   hasVerb,
   isPlace,
+  isRequest,
   isSurface,
   isThing,
   namesOne,
@@ -21,10 +22,10 @@ import { countIn, type Heard, isClose, type Part, type Work } from "./parts.ts";
 import { isByThem, isForbidden, isRefused, isSettled } from "./refused.ts";
 import { addTotal } from "./sizes.ts";
 import { AND } from "./taken/quantity.ts";
-import type { Reading } from "./taken/reading.ts";
+import type { Reading, Told } from "./taken/reading.ts";
 import { isTaken } from "./taken/taken.ts";
 import { isThereToo, verbIn } from "./verbs.ts";
-import { MORE } from "./wanted.ts";
+import { isStatement, MORE } from "./wanted.ts";
 import { addWork } from "./work.ts";
 
 /** Adds the works of a sentence. Gives back what was said in it, without what nobody wants. */
@@ -51,7 +52,9 @@ export function addWorks(
   const wished: Heard[] = [];
   let isOurs = false;
   let there = "";
+  let isTelling = false;
   parts.forEach((part, at) => {
+    if (isSomebody(part.text)) return;
     const said = heard(reading, part, at);
     // "On a déjà le carrelage et la colle"
     const isOursToo = isOurs && isThereToo(said) && !hasVerb(said.text) && !hasFigure(said.text);
@@ -61,7 +64,11 @@ export function addWorks(
       if (isForbidden(said.text)) reading.leading ??= verbIn(said.text);
       return;
     }
-    if (isSettled(said)) {
+    // "Das Haus hat 145 m², Fussbodenheizung im Erdgeschoss, oben Heizkörper"
+    const isToldToo = isTelling && isOnlyNamed(said);
+    isTelling =
+      (isTelling && isPlain(said.text)) || (HAS.test(said.text) && isStatement(said.text));
+    if (isSettled(said) || isToldToo) {
       works.push({ text: said.text, isAsked: false, isThere: true });
       there = said.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word))) ?? "";
       return;
@@ -88,6 +95,24 @@ export function addWorks(
   return wished;
 }
 
+/** "Mein Mann und ich möchten …", "der Mieter ist raus": nothing is done to them. */
+function isSomebody(text: string): boolean {
+  const named = naming(text).filter((word) => !isVerb(word));
+  const isOne = (word: string) => says("kin", word) || says("people", word);
+  return named.length > 0 && named.every(isOne) && !/\d/.test(text);
+}
+
+const HAS = /(?<!\p{L})(?:hat|haben|il y a|elle a|on a|avons|ka|kemi)(?!\p{L})/iu;
+const isPlain = (text = "") =>
+  // "Fussbodenheizung" only ends like what is done.
+  !words(text).some(isVerb) &&
+  !isRequest(text) &&
+  !hasFigure(text) &&
+  !(["wish", "asks", "new", "fault"] as const).some((list) => says(list, text));
+/** A thing without a number, a verb or a wish, also behind it */
+const isOnlyNamed = ({ text, next, behind }: Told) =>
+  !behind && !/\d/.test(text) && naming(text).some(isThing) && [text, next?.text].every(isPlain);
+
 /** "Toilettenpapier und Seife kaufen wir selbst" */
 function isWithTheirs(parts: readonly Part[], at: number): boolean {
   const [{ text } = { text: "" }, next, then] = parts.slice(at, at + 3);
@@ -98,13 +123,13 @@ function isWithTheirs(parts: readonly Part[], at: number): boolean {
 
 /** "2 Zimmer streichen, 16 m² und 20 m², das sind 12 Fr. pro m²": the price is that of both. */
 function addPrice(works: readonly Work[], end: string): void {
-  const { price, per, rest } = cutPrice(end, 1);
+  const { price, per, rest } = cutPrice(end);
   const isOnly = price !== null && per && !hasFigure(rest) && !naming(rest).some(isThing);
   const last = works.at(-1)?.text ?? "";
   const service = isOnly && hasFigure(last) ? serviceIn(last) : null;
   const alike = works.filter(({ text }) => service !== null && serviceIn(text) === service);
   for (const work of alike.slice(0, -1)) {
-    if (cutPrice(work.text, 1).price === null) work.text += ` ${price} €/${per}`;
+    if (cutPrice(work.text).price === null) work.text += ` ${price} €/${per}`;
   }
 }
 

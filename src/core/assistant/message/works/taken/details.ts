@@ -3,7 +3,7 @@
 import { joined } from "../../../../base/text.ts";
 import { isCleaning, isContextOf } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
-import { COUNT } from "../../../words/quantities.ts";
+import { COUNT, figuresIn } from "../../../words/quantities.ts";
 import { words } from "../../../words/text.ts";
 import {
   hasFigure,
@@ -11,6 +11,7 @@ import {
   hasVerb,
   isOften,
   isOnlyVerb,
+  isOnWalls,
   isThing,
   namesOne,
   naming,
@@ -47,6 +48,12 @@ export function takeMore(_: Reading, { text, joint, before, last }: Told): boole
 /** How often, how far, how old: it tells more of the work before, wherever that stands. */
 export function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
   if (earlier && RAIN.test(text)) return true;
+  // "Schlafzimmer tapezieren, 4,5 x 4 m, ein Fenster, eine Tür": what its walls have
+  const isRoom = earlier && isOnWalls(serviceIn(earlier.text)) && OPENING.test(text);
+  if (isRoom && figuresIn(earlier.text).some(({ kind }) => kind === "product")) {
+    earlier.details = joined(", ", earlier.details, text.trim());
+    return true;
+  }
   if (earlier && ONE_IS.test(text) && serviceIn(earlier.text)?.unit === "Baum") {
     earlier.text += `, ${text.trim()}`;
     return true;
@@ -82,6 +89,10 @@ export function takeDetail(_: Reading, { text, last, earlier, next }: Told): boo
 /** "Zwei Bäume fällen, der eine ist 10 m hoch, der andere etwa 6" */
 const ONE_IS =
   /^\s*(?:(?:der|die) (?:eine|andere)|l['’](?:une?|autre)|nj[oe]na|nj[eë]r[ai]|tjetr[ai])\s(?:[\p{L}.]+ )*\d+(?:[.,]\d+)?(?: ?m\p{L}*)?(?: \p{L}+){0,3}[\s.]*$/iu;
+const OPENING = new RegExp(
+  `^\\s*(?:${COUNT}\\d*|${form("one")}) (?:fenster|t[üu]r(?:en)?|portes?|fen[êe]tres?|der[ëe]|dritar[ëe])[\\s.]*$`,
+  "iu",
+);
 const FILLED =
   /^\s*(?:(?:i|e|t[ëe]) )?(?:izoluar?|izolume?|isoliert|gedämmt|isolée?s?)(?: (?:mit|avec|me) \p{L}+)?[\s.]*$/iu;
 
@@ -127,8 +138,9 @@ const AGE =
 /** "Es regnet schon rein", "c'est urgent car il pleut dans le grenier" */
 const RAIN =
   /^\s*(?:.*(?:dringend|eilig|urgent|urgjent)\p{L}*,? )?(?:(?:denn|weil|car) )?(?:es regnet|der regen kommt|il pleut)(?: \p{L}+){0,3}[\s.]*$/iu;
-/** "Die Wand ist 20 cm dick" */
-const THICK = /(?<!\p{L})(?:ist|sind|est|fait|font|[ëe]sht[ëe]) (?:\p{L}+ )?\d+ ?cm(?!\p{L})/iu;
+/** "Die Wand ist 20 cm dick", "Beton, 20 cm stark" */
+const THICK =
+  /^\s*(?:\p{L}+ )?(?:ca\.? |etwa |env\.? |environ )?\d+ ?cm (?:dick|stark|tief|d['’][ée]paisseur)[\s.]*$|(?<!\p{L})(?:ist|sind|est|fait|font|[ëe]sht[ëe]) (?:\p{L}+ )?\d+ ?cm(?!\p{L})/iu;
 /** "Raumhöhe 2,50 m", "hauteur sous plafond 2,40 m", "zwischen 1 und 2 m hoch" */
 const LENGTH = "(?:[\\d,.]+ ?(?:c?m|m(?:eter|[èe]tres?|etra))|\\d[,.]\\d+)";
 const HIGH = new RegExp(
@@ -166,6 +178,6 @@ const SPACED =
 const FLAT = /^\s*\d[.,]5[ -](?:pi[èe]ces|zimmer(?:wohnung)?|dhoma)[\s.]*$/iu;
 /** "Immeuble de 4 étages", "ein Haus mit 6 Wohnungen" */
 const STOREYS = new RegExp(
-  `^\\s*(?:${form("where", "one", "article")}\\s)*(?!\\p{L}*(?:rein|putz|nettoy|pastr))\\p{L}+ (?:de|à|sur|mit|me) (?:${COUNT})\\d* (?:[ée]tages?|niveaux|appartements|logements|etagen|stockwerk|geschoss|wohnung|parteien|kate?|banesa)\\p{L}*(?: (?:${form("where", "link")}) \\p{L}+)?[\\s.]*$`,
+  `^\\s*(?:${COUNT})\\d* (?:stockwerke|etagen|geschosse|parteien|[ée]tages|niveaux|kate)[\\s.]*$|^\\s*(?:${form("where", "one", "article")}\\s)*(?!\\p{L}*(?:rein|putz|nettoy|pastr))\\p{L}+ (?:de|à|sur|mit|me) (?:${COUNT})\\d* (?:[ée]tages?|niveaux|appartements|logements|etagen|stockwerk|geschoss|wohnung|parteien|kate?|banesa)\\p{L}*(?: (?:${form("where", "link")}) \\p{L}+)?[\\s.]*$`,
   "iu",
 );

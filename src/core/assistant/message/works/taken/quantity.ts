@@ -19,6 +19,7 @@ import {
   namesRoom,
   namesSurface,
   naming,
+  removes,
   serviceIn,
 } from "../../roles.ts";
 import { isClose, type Work } from "../parts.ts";
@@ -72,13 +73,16 @@ export function takeSize(reading: Reading, { text, last, next }: Told): boolean 
     next.text = `${place} ${size} ${next.text}`;
     return true;
   }
-  const lacking = works
+  const open = works
     .slice(-NEAR)
     .filter(
       (work) => (work.isAsked || (isIts(work) && !says("balcony", place))) && !isTrade(work.text),
     )
     .filter((work) => (serviceIn(work.text)?.unit ?? "m²") === unit)
     .filter((work) => lacks(work, size, work === last));
+  // "Zimmer und Flur streichen. Das Zimmer hat 28 m²": says nothing of the corridor.
+  const own = namesRoom(norm(place)) ? open.filter(isIts) : [];
+  const lacking = own.length > 0 ? own : open;
   for (const work of lacking) {
     work.text = `${size} ${work.text}`;
     // The floor says little of the walls.
@@ -139,9 +143,13 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
     .filter((work) => !figure || lacks(work, figure, work === last || isUnknown(work)));
   // "Rasen mähen und Hecke schneiden. Es sind 600 m²": of the lawn.
   // "Laminat 45 m², Leisten 50 m. Geht 15 Euro pro m²?": for the laminate.
-  const { price, per } = cutPrice(text, 1);
+  const { price, per } = cutPrice(text);
   const unit = figure ? figuresIn(figure)[0]?.unit : per;
-  const isOf = (work: Work) => unit !== undefined && serviceIn(work.text)?.unit === unit;
+  // "Zaun 60 m, der alte muss weg. 45 € pro Meter": that of the new one
+  const isOf = (work: Work) =>
+    unit !== undefined &&
+    serviceIn(work.text)?.unit === unit &&
+    (figure !== null || !removes(work.text));
   const lacking = (last && figure ? undefined : open.findLast(isOf)) ?? open.at(-1);
   if (lacking) {
     lacking.text += ` ${figure ?? (per ? `${price} €/${per}` : text)}`;
@@ -182,7 +190,7 @@ function addSize(work: Work, figure: string): boolean {
 }
 
 const isOnlyPrice = (text: string) => {
-  const { price, rest } = cutPrice(text, 1);
+  const { price, rest } = cutPrice(text);
   return price !== null && naming(rest).length === 0 && !says("office", rest);
 };
 

@@ -10,6 +10,7 @@ import {
   hasFigure,
   hasVerb,
   isOften,
+  isOnWalls,
   isPlace,
   namesDoing,
   namesRoom,
@@ -118,7 +119,12 @@ export function takeRoom(
   const general = works.slice(-NEAR).findLast((work) => !work.isThere && isKnown(work));
   const told = general && inRoom(general, text, last !== undefined);
   if (told) {
-    const isSum = says("home", text) && !isCleaning(told);
+    // "Den Flur streichen. Der Flur hat 9 m²": its floor says little of the walls.
+    const isFloor =
+      told.startsWith(general.text) &&
+      words(general.text).some(namesRoom) &&
+      isOnWalls(serviceIn(told));
+    const isSum = (says("home", text) && !isCleaning(told)) || isFloor;
     tell(works, { text: told, isAsked: true, isSum });
   } else if (last && !hasFigure(last.text)) last.text += `${joint}${text}`;
   // "Fassade 120 m² und Garage 40 m² reinigen, einmal im Monat"

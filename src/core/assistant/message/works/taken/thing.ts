@@ -95,7 +95,7 @@ export function takeCause({ works }: Reading, { text, joint, last, earlier }: To
   const [said = ""] = IT_DOES.exec(text) ?? [];
   const rest = text.slice(said.length);
   const isCounted =
-    figuresIn(rest).some(({ unit }) => unit !== "l") || cutPrice(rest, 1).price !== null;
+    figuresIn(rest).some(({ unit }) => unit !== "l") || cutPrice(rest).price !== null;
   if (!said || !work || work.isHeading || isCounted || removes(rest) || hasVerb(rest)) return false;
   if (WANTING.some((list) => says(list, text))) return false;
   // "Es ist ein Eichenparkett" tells of the one before.
@@ -123,7 +123,7 @@ const isBuilding = (word: string) =>
 const IT_DOES = new RegExp(
   [
     "^\\s*(?:und )?jetzt \\p{L}+en sie(?!\\p{L})",
-    "^\\s*(?:(?:und|denn|weil|da) )?(?:(?:er|sie) (?!ist )\\p{L}{3,}t|(?:der|die|das|er|sie|es)? ?(?:ist|isch|hat|macht|geht(?! (?:das|es))|l[äa]uft|schleift|klemmt))(?![\\p{L}])",
+    "^\\s*(?:(?:und|denn|weil|da) )?(?:(?:er|sie) (?!ist )\\p{L}{3,}t|(?:der|die|das|er|sie|es)? ?(?:ist(?! (?:das|es|so) )|isch|hat|macht|geht(?! (?:das|es))|l[äa]uft|schleift|klemmt))(?![\\p{L}])",
     `^\\s*(?:(?:et|car) )?(?:c['’]est(?! (?:(?:assez|très|plutôt|vraiment) )?(?:à|pour|en|aussi|la|le|possible|bon|tout|urgent|pressé)(?!\\p{L}))|(?:ils?|elles?|[çc]a) (?:(?:est|sont)(?! à )|(?:ne |n['’])(?!y )\\p{L}+|(?=${form("fault")})\\p{L}+))(?!\\p{L})`,
     "^\\s*(?:(?:se|dhe) )?nuk (?:po )?(?:b[oë]n|punon|mbyllet|hapet)(?= )",
   ].join("|"),

@@ -1,0 +1,31 @@
+// "Die Dachrinne hängt durch. Bitte reparieren" in the words of an offer: "Dachrinne reparieren".
+
+import { form } from "../../words/lexicon.ts";
+import { norm } from "../../words/text.ts";
+import { isThing, naming } from "../roles.ts";
+
+/** What a thing does or how it is, before what is to be done about it */
+const STATE =
+  "(?:ist|isch|sind|wird|war|hat|hatte|haben|geht|gehen|läuft|laufen|hängt|hängen|liegt|liegen|steht|tropft|klemmt|chlemmt|schleift|fehlt|fehlen|wackelt|leckt|quietscht)";
+const TOLD_THEN_DONE = new RegExp(
+  `^(.*?)(?<!\\p{L})${STATE}(?!\\p{L})(.*)(?<!\\p{L})(?!ge(?!stalt|nehm))(\\p{Ll}{3,}(?:en|ern|eln))(?: Sie[^,]*)?(,.*)?$`,
+  "u",
+);
+const NOUN = /(?<=((?<!\p{L})eine?n? )?)(?<![\p{L}-])\p{L}[\p{L}-]+/gu;
+/** "Wasserhahn in der Küche" */
+const PLACE = new RegExp(`^ ${form("where")} (?:(?:der|dem|den) )?\\p{L}+`, "iu");
+
+/** Without what is told of a thing, where only a part of that would be left */
+export function inShort(text: string): string {
+  const [, before = "", between = "", verb = "", behind = ""] = TOLD_THEN_DONE.exec(text) ?? [];
+  if (naming(verb).length === 0) return text;
+  for (const said of [before, between]) {
+    const nouns = [...said.matchAll(NOUN)];
+    const noun =
+      nouns.findLast(({ 0: word }) => isThing(norm(word))) ?? nouns.find(([, article]) => article);
+    if (!noun) continue;
+    const [place = ""] = PLACE.exec(said.slice(noun.index + noun[0].length)) ?? [];
+    return `${noun[0]}${place} ${verb}${behind}`;
+  }
+  return text;
+}
