@@ -317,7 +317,9 @@ export function isStatement(text: string): boolean {
 /** "Es hat noch einen Heizkörper im Flur" */
 export const STILL = /(?<!\p{L})(?:noch|encore|aussi|ende|edhe)(?!\p{L})/iu;
 const PROBLEM = /(?<!\p{L})probl[eè]m\p{L}*/giu;
-const DAMAGE = /schäden|schaden|d[ée]g[âa]t/iu;
+/** "Die Fugen sind schwarz", "l'électricité n'est plus aux normes" */
+const DAMAGE =
+  /schäden|schaden|d[ée]g[âa]t|(?<!\p{L})(?:schwarz|noire?s?|(?:plus|pas) aux normes)(?!\p{L})/iu;
 const DATED = /(?<!\p{L})(?:von|aus|de|prej|nga) (?:19|20)\d\d(?!\d)/iu;
 /** "Un cerisier à élaguer" */
 const TO_DO = /(?<!\p{L})à \p{L}{2,}(?:er|ir|re)(?!\p{L})/iu;
