@@ -45,7 +45,15 @@ import { reports } from "./answers/reports.ts";
 import { taxes, topCustomers } from "./answers/revenue.ts";
 import { site, sitesActive, sitesCalled } from "./answers/sites.ts";
 import { askBoth, type Context, TELL_HIM } from "./both.ts";
-import { ents, isName, isNobody, stranger, unknownSupplier, withParts } from "./found.ts";
+import {
+  ents,
+  isName,
+  isNobody,
+  stranger,
+  unknownNumber,
+  unknownSupplier,
+  withParts,
+} from "./found.ts";
 import { ASK, heeded, notFound, without } from "./heeded.ts";
 import {
   CHOSEN,
@@ -57,6 +65,7 @@ import {
   ONE,
   WEEK_PLAN,
 } from "./help.ts";
+import { tellingIgnored } from "./ignored.ts";
 import { asksForList, OPENED, open } from "./open.ts";
 import { placeOf } from "./places.ts";
 import { orWider } from "./wider.ts";
@@ -200,9 +209,17 @@ const AT_CITY =
 const NOTHING: Context = { found: {}, period: null };
 
 function askAll(typed: string, given?: Context): Answer {
+  const reply = (question: string) => answerOf(question, { ...NOTHING, ...given, isTrial: true });
+  return tellingIgnored(typed, answerOf(typed, given), reply);
+}
+
+function answerOf(typed: string, given?: Context): Answer {
   const plain = unsplit(withoutReason(typed));
-  const said = spelled(plainHow(plain.replace(ASKED_FOR, "")), isName);
-  const own = withParts(said, ents(plain));
+  const typedRight = spelled(plainHow(plain.replace(ASKED_FOR, "")), isName);
+  const named = ents(plain);
+  const isOurs = !named.cust && BY_US.test(typedRight) && AT_SHOP.test(typedRight);
+  const said = isOurs ? typedRight.replace(ORDERED, "gekauft") : typedRight;
+  const own = withParts(said, named);
   // What a customer has ordered are the offers that he accepted.
   const isHis = (own.cust ?? given?.found.cust) && !own.emp && !BY_US.test(said);
   const text = isHis ? said.replace(ORDERED, ACCEPTED) : said;
@@ -217,11 +234,12 @@ function askAll(typed: string, given?: Context): Answer {
   const aim = asks ?? (isVehicle(text) ? "vehicle" : null);
   const who = stranger(plain, aim, found);
   const creditor = unknownSupplier(plain, aim, found);
+  const number = unknownNumber(plain, found);
   const today = todayISO();
   // "João war krank, kommt er Montag wieder?"
   const isPast = wants(text, "past") && !wants(text, "back");
-  const named = given?.isInstead ? null : periodOf(text, aim, today);
-  const meant = named ?? given?.period ?? null;
+  const then = given?.isInstead ? null : periodOf(text, aim, today);
+  const meant = then ?? given?.period ?? null;
   const theirs = { isTheirs: given?.isTheirs, withPeople: given?.withPeople };
   const isDated = given?.isDated || period(OF_WHEN.exec(text)?.[1] ?? "") !== null;
   const asked = { typed, text, found, today, period: meant, isDated, ...theirs };
@@ -232,9 +250,15 @@ function askAll(typed: string, given?: Context): Answer {
   return (
     helpAnswer(typed, CHOSEN) ||
     (!ASKS_DATA.test(text) && !isSumOfThen && (placeOf(text, found) || ofOffer(text))) ||
-    (wants(text, "nav") && (!aim || (OPENED.has(aim) && !asksForPart)) && open(text, found)) ||
+    (!given?.isTrial &&
+      wants(text, "nav") &&
+      (!aim || (OPENED.has(aim) && !asksForPart)) &&
+      open(text, found)) ||
     (!asksForSite(text, aim, found) && howTo(text, aim)) ||
     (who && notFound(who)) ||
+    (number && {
+      say: t("„{n}“ finde ich nicht unter Ihren Rechnungen und Angeboten.", { n: number }),
+    }) ||
     (creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) }) ||
     (!aim && wants(text, "you") && helpAnswer("Ruvo", ONE)) ||
     contactsAt(asked) ||
@@ -253,6 +277,8 @@ function askAll(typed: string, given?: Context): Answer {
 const ORDERED =
   /(?<!\p{L})(?:bestellt|beauftragt|in auftrag gegeben|commandée?s?|porosit(?:ur|un?|i)?)(?!\p{L})/iu;
 const ACCEPTED = "angenommene Angebote";
+/** "Was haben wir bei Schnurr bestellt?" asks for his bills. */
+const AT_SHOP = /(?<!\p{L})(?:beim?|chez|te|nga|prej) \p{L}/iu;
 const BY_US =
   /(?<!\p{L})(?:wir|ich|on a|a-t-on|avons|j['’]ai|kemi|kena|kam|werden|müssen|muss|duhet)(?!\p{L})/iu;
 
@@ -301,7 +327,7 @@ const asksForName = (text: string, aim: Intent | null) =>
 
 /** "Hat der Kangoo einen Schaden?" asks for no article on damages. */
 const ASKS_DATA =
-  /^\W*(?:wer|wen|wem|welche[rs]?|wann|hat|haben|habe?|ist|sind|war|gibt|qui|quels?|quelles?|quand|kush|cil\w*|kur|a)(?!\p{L})/iu;
+  /^\W*(?:wer|wen|wem|welche[rs]?|wann|hat|haben|habe?|ist|sind|war|gibt|qui|quels?|quelles?|quand|kush|cil\w*|kur|a(?! m(?:und|uj)))(?!\p{L})/iu;
 
 function answerTo(aim: Intent, asked: Asked): Answer {
   // "Mehr Umsatz 2026 als 2025?"

@@ -31,6 +31,8 @@ export interface Context {
   /** The customers of whom the other one tells. */
   isTheirs?: (customer: string) => boolean;
   withPeople?: boolean;
+  /** Nothing is opened. */
+  isTrial?: boolean;
 }
 
 type Ask = (typed: string, given?: Context) => Answer;
@@ -38,6 +40,7 @@ type Ask = (typed: string, given?: Context) => Answer;
 export function askBoth(typed: string, ask: Ask): Answer | null {
   return (
     inAndOut(typed, ask) ??
+    ofTwoKinds(typed, ask) ??
     andFromWhom(typed, ask) ??
     inList(typed, ask) ??
     ofTwo(typed, ask) ??
@@ -54,6 +57,18 @@ function inAndOut(typed: string, ask: Ask): Answer | null {
   if (!IN_AND_OUT.test(typed)) return null;
   const then: Context = { found: {}, period: period(typed), isInstead: true };
   return both(ask("Zahlungseingänge", then), ask("Ausgaben", then));
+}
+
+/** "Welche Führerscheine oder Bescheinigungen laufen ab?": what is said of both stands behind them. */
+const TWO_KINDS =
+  /^(\W*(?:welche|quel(?:le)?s|cil[aeë]t))\s(\p{L}{4,})\s(?:und|oder|et|ou|dhe|edhe|apo|ose)\s(\p{L}{4,})\s(\S+\s.+)$/iu;
+
+function ofTwoKinds(typed: string, ask: Ask): Answer | null {
+  const [all, which, one = "", other = "", said] = TWO_KINDS.exec(typed) ?? [];
+  const areTopics = [one, other].every((kind) => hasTopic(kind) || has(kind, "paper"));
+  if (!all || !areTopics) return null;
+  const [first, second] = [one, other].map((kind) => ask(`${which} ${kind} ${said}`));
+  return first && second ? both(first, second) : null;
 }
 
 /** "Was haben wir im August eingekauft, und bei wem am meisten?" */
@@ -306,6 +321,9 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     // "Wie viel Urlaub hat Luan noch und wann nimmt er ihn?"
     if (OFF.has(intent(first)) && IS_WHEN.test(rest) && !hasTopic(rest) && !named(rest).emp)
       return both(ask(first), ask("Wann Urlaub", { found: named(first), period: null }));
+    // "Wie viele Stunden haben alle im September gearbeitet und auf welchen Baustellen?"
+    if (intent(first) === "hours" && !named(first).emp && ON_WHICH.test(rest))
+      return both(ask(first), ask("Stunden je Baustelle", { found: {}, period: period(first) }));
     const most = RANK.exec(rest)?.[1];
     if (most && RANKS.test(first)) return both(ask(first), ask(first.replace(RANKS, most)));
     if (!isQuestion && (NARROWS.test(rest) || IS_STATE.test(rest))) return null;
@@ -385,6 +403,9 @@ function isOfHisDay(first: string, second: string): boolean {
 }
 
 const IT = /(?<!\p{L})(?:es|das|l['’]a|l['’]avons|e kemi)(?!\p{L})/iu;
+const ON_WHICH =
+  /^(?:(?:auf|an) welchen (?:baustellen|objekten)|sur quels chantiers|n[eë] cil[aeë]t (?:kantiere|punisht\p{L}*|objekte))[?!. ]*$/iu;
+
 /** "Wann ist sie fällig?" */
 const isOfDay = (half: string) =>
   has(half, "when") &&

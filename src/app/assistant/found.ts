@@ -39,9 +39,31 @@ export function ents(question: string): Found {
     const [named] = firm()
       .docs.filter(isNamed)
       .sort((a, b) => b.number.length - a.number.length);
-    found.doc = (named ?? counted(text))?.id;
+    found.doc = (named ?? numbered(text) ?? counted(text))?.id;
   }
   return found;
+}
+
+/** "RE-2026-0099": a number of ours that stands in no list. Suppliers have others. */
+export function unknownNumber(question: string, { doc, supplier }: Found): string | undefined {
+  if (doc || supplier || !canView("editor")) return undefined;
+  const { rechnung, angebot } = firm().settings.numbers;
+  const kinds = [rechnung, angebot].map(({ pattern }) => norm(pattern).split(" ")[0]);
+  const [said = "", kind = ""] = OF_PAPER.exec(question) ?? [];
+  return said && (!kind || kinds.includes(norm(kind))) ? said : undefined;
+}
+const OF_PAPER =
+  /(?<=(?:rechnung|angebot|offerte|facture|devis|offre|fatur\p{L}*|ofert\p{L}*) (?:(?:nr\.?|n°|no\.?) ?)?)20\d\d-\d{3,5}(?![\d-])|(?<![\p{L}\d-])(\p{L}{2})-20\d\d-\d{3,5}(?![\d-])/iu;
+
+const isOfOffers = (text: string) => / (?:angebot|offre|devis|ofert)/.test(text);
+
+/** "Rechnung 2026-0019" leaves out the "RE". An offer may have the same number. */
+function numbered(text: string): Doc | undefined {
+  const type = isOfOffers(text) ? "angebot" : "rechnung";
+  return firm().docs.find((doc) => {
+    const plain = norm(doc.number).replace(/^\D+/, "");
+    return doc.type === type && /\d \d/.test(plain) && text.includes(` ${plain} `);
+  });
 }
 
 /** "Rechnung 28" is the newest one whose number ends so. */

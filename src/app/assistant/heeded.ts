@@ -11,7 +11,7 @@ import { stems } from "../../core/assistant/words/text.ts";
 import { fmtDate } from "../../core/base/dates.ts";
 import { joined } from "../../core/base/text.ts";
 import { t } from "../base/i18n.ts";
-import type { Answer } from "./answer.ts";
+import type { Answer, AnswerRow } from "./answer.ts";
 import { type Asked, deny, forWhom, plabel } from "./answers/common.ts";
 import { seeksOthers } from "./answers/crew.ts";
 import { namesOfVehicle } from "./answers/fleet.ts";
@@ -74,7 +74,7 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
     const unknown = leftOut(text, told + names);
     return unknown.length > 0 ? notFound(unknown.join(" ")) : answer;
   }
-  const left = leftOut(text, told + names, aim);
+  const left = [...new Set(tellings(answer).flatMap((one) => leftOut(text, one + names, aim)))];
   // An answer that heeds "mehr als 10 Tage" tells it as "> 10 Tage".
   const limit = limitIn(text);
   const isLimit = limit && !/[<>] /.test(answer.say) && !isSince(limit.said);
@@ -98,6 +98,17 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
     missed.every((word) => called.includes(word));
   if (!isAbout) return null;
   return without(joined(", ", ...missed, part), answer);
+}
+
+/** Each row of a list with what is said of all: a word that only some of them have by chance isn't heeded. */
+export function tellings(answer: Answer): string[] {
+  const { rows = [] } = answer;
+  const isListed = ({ href = "" }: AnswerRow) => href.startsWith("#/");
+  const listed = rows.filter(isListed);
+  // Several fields of one record are no list.
+  if (new Set(listed.map(({ href }) => href)).size < 2) return [JSON.stringify(answer)];
+  const others = rows.filter((row) => !isListed(row));
+  return listed.map((row) => JSON.stringify({ ...answer, rows: [...others, row] }));
 }
 
 export const ASK =

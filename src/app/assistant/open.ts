@@ -1,6 +1,7 @@
 // Questions that ask for a screen: "Zeig mir die Rechnungen".
 
 import { type Concept, has } from "../../core/assistant/questions/concepts.ts";
+import { extremeIn } from "../../core/assistant/questions/extreme.ts";
 import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
 import { compare } from "../../core/base/text.ts";
@@ -46,6 +47,9 @@ const PAGES: readonly (readonly [stems: readonly string[], route: string, view: 
 /** "Zeig mir die Rechnungen von Kiefer" asks for a list, not for his page, and "die offenen Angebote" for no others. */
 export function asksForList(text: string, { cust, emp, site, doc }: Found): boolean {
   if (doc) return false;
+  // "Zeig mir das größte Angebot" asks for that one, and "die letzte Rechnung von Kiefer" is opened.
+  const extreme = extremeIn(text);
+  if (extreme && !(cust && extreme === "newest")) return true;
   const read = readings(text);
   if (cust || emp || site)
     return matchesAny(read, LISTS) || (Boolean(cust) && matchesAny(read, PAPERS));

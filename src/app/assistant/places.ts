@@ -32,6 +32,13 @@ const setting = (label: TextKey, tab: string, words: string, note?: TextKey): Pl
   ...{ way: ["Einstellungen", label], href: `#/einstellungen/${tab}`, words: stems(words), note },
 });
 
+const APPEARANCE = setting(
+  "Sprache & Darstellung",
+  "darstellung",
+  `sprache vom programm, sprache des programm, programmsprache, dunkelmodus, dunkles design, dark mode,
+  mode sombre, langue du programme, langue du logiciel, gjuhen e program, gjuha e program`,
+);
+
 /** The first one that is named. */
 const SETTINGS: readonly Place[] = [
   setting(
@@ -83,13 +90,17 @@ const SETTINGS: readonly Place[] = [
     `=rechte, benutzerrecht, zugriffsrecht, benutzerrolle, berechtigung, =droits, droits dacces, autorisations, te drejta,
     te drejtat`,
   ),
-  setting(
-    "Sprache & Darstellung",
-    "darstellung",
-    `sprache vom programm, sprache des programm, programmsprache, dunkelmodus, dunkles design, dark mode,
-    mode sombre, langue du programme, langue du logiciel, gjuhen e program, gjuha e program`,
-  ),
+  APPEARANCE,
 ];
+
+/** "Wie ändere ich die Sprache?" is about the program, unless it names papers or those who get them. */
+const LANGUAGE = /(?<!\p{L})(?:sprache|langue|gjuh[eë]n?|gjuha)(?!\p{L})/iu;
+const OF_PAPERS =
+  /dokument|document|brief|lettre|let[eë]r|\p{L}+ auf \p{L}+isch|pdf|positionen|katalog|catalogue/iu;
+const asksForLanguage = (text: string) =>
+  LANGUAGE.test(text) &&
+  !OF_PAPERS.test(text) &&
+  !(["invoice", "offer", "customer", "people"] as const).some((one) => has(text, one));
 
 const LISTS: readonly Place[] = [
   {
@@ -359,6 +370,7 @@ export function placeOf(text: string, found: Found): Answer | null {
   const isSet = changes || (asksWhere && ON_PAPER.test(text)) || OWN_NUMBERS.test(text);
   const place =
     (isOurs && isSet && SETTINGS.find(isIn)) ||
+    (isOurs && isSet && asksForLanguage(text) && APPEARANCE) ||
     (enters && LISTS.find(isIn)) ||
     (isOurs && (asksWhere || MAY.test(text)) && (copied(text, read) ?? ACTIONS.find(isIn)));
   if (!place) {

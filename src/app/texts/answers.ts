@@ -406,6 +406,10 @@ export default {
     ],
 
   // Questions, and what has no answer
+  "„{n}“ finde ich nicht unter Ihren Rechnungen und Angeboten.": [
+    "„{n}“ nuk e gjej te faturat dhe ofertat tuaja.",
+    "Je ne trouve pas « {n} » parmi vos factures et offres.",
+  ],
   "„{n}“ finde ich nicht unter Ihren Lieferanten.": [
     "„{n}“ nuk e gjej te furnitorët tuaj.",
     "Je ne trouve pas « {n} » parmi vos fournisseurs.",

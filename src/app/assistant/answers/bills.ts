@@ -80,7 +80,7 @@ function answerTo(asked: Asked): Answer {
     if (one) return tellOne(one, { ...asked, period: span });
   }
   if (has(text, "credit")) return credited(asked);
-  if (isOfAll && !isOwed && (isRanked || !isPaid)) return largest(asked);
+  if (isOfAll && !isOwed && (isRanked || !(isPaid || has(text, "invoice")))) return largest(asked);
   const own = (firm().bills ?? []).filter(
     ({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier),
   );
@@ -116,12 +116,16 @@ function answerTo(asked: Asked): Answer {
         }
       : done;
   }
-  if (!period && asked.dropped && asksForPaid && ever) return paid(own, ever, asked);
+  const isList = asksForPaid && !found.supplier && ARE_PAID.test(text);
+  if (!period && (asked.dropped ? asksForPaid : isList) && ever) return paid(own, ever, asked);
   const isHisOpen = found.supplier && open.length > 0;
   if (period && period.from <= today && asksForPaid && !isHisOpen) return paid(own, period, asked);
   return open.length > 0 ? owed(open, asked) : nothingOwed(own, asked);
 }
 
+/** "Welche Lieferantenrechnungen sind bezahlt?", but "Sind sie alle bezahlt?" asks for the others. */
+const ARE_PAID =
+  /(?<!\p{L})(?:bezahlte|(?:welche|quelles|cilat)(?!\p{L}).*(?:bezahlt|payées|pagu\p{L}*)|(?:factures|fatur\p{L}*)(?: \p{L}+){0,2} (?:payées|(?:e|t[eë]) paguara))(?!\p{L})/iu;
 const PAID = ["paid", "spent", "expenses", "fuel"] as const satisfies Concept[];
 const OPEN = ["open", "not", "obliged", "must", "deadline", "overdue"] as const satisfies Concept[];
 

@@ -58,6 +58,11 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
   }
   if (!has(text, "vehicle") && !asksForKind) {
     const due = inTime(asked, n).filter(isMeant);
+    // "Was müssen wir noch bestellen?"
+    const [said] = ORDER.exec(text) ?? [];
+    const orders = said ? due.filter(({ title }) => ORDER.test(title)) : [];
+    if (orders.length > 0) return tell(orders, joined(", ", said, w));
+    if (said) return without(said, tell(due, w));
     const paper = has(text, "licence")
       ? t("Führerschein")
       : has(text, "paper") && t("Ausweise und Nachweise");
@@ -90,6 +95,9 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
     ? { ...told, say: `${t("{d}: kein Eintrag „{c}“.", { d: n, c })} ${told.say}` }
     : without(c, told);
 });
+
+const ORDER =
+  /(?<!\p{L})(?:(?:nach|zu)?(?:zu)?bestell\p{L}*|abrufen|(?:re)?commander|porosit\p{L}*)(?!\p{L})/iu;
 
 /** Other deadlines, beside the kind that is named */
 const TERM = oneOf(

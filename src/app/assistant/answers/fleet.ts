@@ -32,7 +32,7 @@ import {
 /** Who asks in one language may have named his vehicles in another. */
 const ALIKE = [
   "anhanger, remorque, rimorki, rimorkj",
-  "transporter, =kombi, =kombin, =kombit, fourgon, camionnette, lieferwagen, kastenwagen, furgon",
+  "transporter, =bus, =busi, =busin, =busit, bulli, =kombi, =kombin, =kombit, fourgon, camionnette, lieferwagen, kastenwagen, furgon",
   "burowagen, bureau, zyre",
   "pritsche, pritschenwagen, plateau, kamionqin",
 ].map(stems);

@@ -200,7 +200,9 @@ export const invoices = seenIn(["list"], (asked) => {
   const parts = partsIn(asked);
   const w = joined(", ", parts.w, work.w, limit.w);
   const sign = has(text, "least") || SMALLEST.test(text) ? -1 : 1;
-  const isDraft = has(text, "draft") && !asked.dropped?.state;
+  const isCancelled = CANCELLED.test(text) && !asked.dropped?.state;
+  const isDraft = (isCancelled || has(text, "draft")) && !asked.dropped?.state;
+  const state = isCancelled ? "storniert" : "entwurf";
   const isNewest = has(text, "newest") || rankIn(text) === "newest";
   // "Die letzten drei Rechnungen"
   const isOne = isNewest && (has(text, "newest") || extremeIn(text) !== null);
@@ -217,7 +219,7 @@ export const invoices = seenIn(["list"], (asked) => {
   const isPart = period || found.cust || parts.w || work.w || isDraft || isRanked || isOfSum;
   if (!period && !found.cust && countsInvoices(text)) return topCustomers(asked);
   if (!asksForLast(asked) && (isComing(asked) || !isPart)) return openInvoices(asked);
-  const all = isDraft ? drafts(asked) : ofCustomer(survey(firm(), today).revenue, asked);
+  const all = isDraft ? inState(state, asked) : ofCustomer(survey(firm(), today).revenue, asked);
   const meant = all
     .filter(({ doc }) => work.isMeant(doc) && parts.isMeant(doc))
     .filter(({ doc }) => !period || within(period, doc.date))
@@ -249,7 +251,7 @@ export const invoices = seenIn(["list"], (asked) => {
   const o = fmtMoney(isDraft ? cents(0) : sumOf(meant, "open"));
   const p = joined(
     ", ",
-    isDraft ? tWord(STATUS.entwurf.label) : "",
+    isDraft ? tWord(STATUS[state].label) : "",
     w,
     period ? plabel(period) : "",
   );
@@ -278,13 +280,17 @@ const unbilled = (work: string): AnswerRow[] =>
       ...{ t: siteName(site), v: t("noch nicht abgerechnet"), href: `#/baustellen/${site.id}` },
     }));
 
-const drafts = ({ found: { cust } }: Asked): Surveyed[] =>
+/** "Welche Rechnungen haben wir storniert?" */
+const CANCELLED = /(?<!\p{L})(?:stornierte?n?|annulée?s?|anulu\p{L}*)(?!\p{L})/iu;
+
+/** What counts for no revenue. */
+const inState = (wanted: "entwurf" | "storniert", { found: { cust } }: Asked): Surveyed[] =>
   firm()
     .docs.filter(
       ({ type, status, customerId }) =>
-        type === "rechnung" && status === "entwurf" && (!cust || customerId === cust),
+        type === "rechnung" && status === wanted && (!cust || customerId === cust),
     )
-    .map((doc) => ({ doc, sums: totalsOf(doc), status: "entwurf", paidOn: "" }));
+    .map((doc) => ({ doc, sums: totalsOf(doc), status: wanted, paidOn: "" }));
 
 /** "Was haben wir Kiefer berechnet?" asks for his invoices. */
 export function revenueOrInvoices(asked: Asked): Answer {

@@ -12,6 +12,7 @@ import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { status } from "../../../core/data/index.ts";
+import { wholeInvoiceOf } from "../../../core/documents/actions/billing.ts";
 import { type Doc, type DocStatus, STATUS } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { followUps } from "../../../core/overview/followUps.ts";
@@ -226,7 +227,28 @@ function byCustomer(asked: Asked): Answer {
   };
 }
 
+/** "Welche Aufträge haben wir noch nicht abgerechnet?": what was accepted and has no invoice, or only for a part. */
+function unbilled(asked: Asked): Answer {
+  const { period } = asked;
+  const limit = limited(asked);
+  const offers = written(asked).filter(
+    ({ doc, sums }) =>
+      doc.status === "angenommen" &&
+      !wholeInvoiceOf(firm().docs, doc) &&
+      (!period || within(period, doc.date)) &&
+      limit.isMeant(sums.net, doc.date),
+  );
+  const s = fmtMoney(sumOf(offers, "net"));
+  const state = `${tWord(STATUS.angenommen.label)}, ${t("noch nicht abgerechnet")}`;
+  const customer = custName(customerOf(asked.found.cust));
+  const p = joined(" · ", state, period ? plabel(period) : "", customer, limit.w);
+  const one = "{p}: {n} Angebot über {s} netto.";
+  const many = "{p}: {n} Angebote über {s} netto.";
+  return { say: tn(offers.length, one, many, { p, s }), ...fates(offers, asked), more: ALL() };
+}
+
 export const offersOpen = seenIn(["list"], (asked) => {
+  if (has(asked.text, "unbilled") && !asked.dropped) return unbilled(asked);
   const single = oneOf(asked);
   if (single) return single;
   if (ranksCustomers(asked)) return byCustomer(asked);

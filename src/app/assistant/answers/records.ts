@@ -30,6 +30,7 @@ import {
   customerOf,
   listed,
   nameOn,
+  netOf,
   plabel,
   seenIn,
   siteName,
@@ -222,7 +223,11 @@ export const doc = seenIn(["editor"], ({ found, today }) => {
   const state = status(doc, today, sums);
   const rows: AnswerRow[] = [
     { t: t("Status"), v: tWord(STATUS[state]?.label ?? state), bad: state === "ueberfaellig" },
-    { t: t("Betrag (brutto)"), v: fmtMoney(sums.gross, land) },
+    {
+      t: t("Betrag (brutto)"),
+      v: fmtMoney(sums.gross, land),
+      sub: sums.net === sums.gross ? "" : netOf(doc, sums),
+    },
   ];
   if (type === "rechnung" && doc.status !== "entwurf" && sums.open > 0) {
     rows.push({ t: t("Offen"), v: fmtMoney(sums.open, land) });

@@ -43,7 +43,8 @@ function wantedIn(asked: Asked): ReportStatus | "alle" {
   if (has(text, "unsigned")) return "offen";
   if (has(text, "unbilled") || has(text, "open")) return "unterschrieben";
   if (extremeIn(text) === "newest") return "alle";
-  const isPart = found.site || found.cust || period || has(text, "which") || has(text, "count");
+  const isChosen = (["which", "count"] as const).some((one) => has(text, one)) || SIGNED.test(text);
+  const isPart = found.site || found.cust || period || isChosen;
   return isPart && has(text, "reports") ? "alle" : "unterschrieben";
 }
 

@@ -117,7 +117,7 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     const p = joined(", ", t("abgerechnet"), period ? plabel(period) : "");
     return answer(`${say} (${p})`, billed.slice(-DONE_SHOWN), billed.length - DONE_SHOWN, spanRow);
   }
-  if (NO_INVOICE.test(text)) {
+  if (NO_INVOICE.test(text) || (isUnbilled && !isDone)) {
     const open = sites.filter(
       (site) => site.status !== "geplant" && result(site, firm()).basisIsOffer,
     );

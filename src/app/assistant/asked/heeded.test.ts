@@ -27,6 +27,11 @@ test("an answer tells what it leaves out of the question", () => {
     "Arbeitskleidung",
   );
   expect(missed("Welche Arbeitsgeräte hat Nadine bestellt?")).toBe("Arbeitsgeräte, bestellt");
+  // What only some of the rows have by chance, and what would change nothing
+  expect(missed("Welche Fristen haben mit Gipskarton zu tun?")).toBe("Gipskarton");
+  expect(missed("stornierte Baustellen")).toBe("stornierte");
+  expect(missed("alte Angebote")).toBe("alte");
+  expect(says("rechnung 2026-0099 bezahlt?")).toContain("„2026-0099“ finde ich nicht");
   // In the middle of a sentence, too, and without a capital
   expect(missed("Was hat Luan letzte Woche ausgeliehen?")).toBe("ausgeliehen");
   expect(missed("Wer sind unsere besten Kunden in der Büroetage?")).toBe("Büroetage");

@@ -47,6 +47,16 @@ answered([
     fr: ["Faller nous a commandé quoi déjà"],
   },
   {
+    tells: ({ data }) => {
+      const billed = new Set(data.docs.map(({ sourceId }) => sourceId));
+      const own = data.docs.filter(({ id, status }) => status === "angenommen" && !billed.has(id));
+      return [` ${own.length} `, ...own.map(({ id }) => `#/dokument/${id}`)];
+    },
+    de: ["Welche angenommenen Angebote sind noch nicht abgerechnet?"],
+    sq: ["cilat oferta te pranume s'jan faturu"],
+    fr: ["devis acceptés pas facturés", "quels devis signés restent à facturer"],
+  },
+  {
     tells: ({ data }) =>
       followUps(data, TODAY).flatMap(({ doc, days }) => [days, `#/dokument/${doc.id}`]),
     de: [

@@ -23,6 +23,20 @@ test("everyday misspellings of short words are understood", () => {
 test("a word more, another spelling or a clause beside it ask the same", () => {
   const pairs: Readonly<Record<Lang, readonly (readonly [string, string])[]>> = {
     de: [
+      ["rechnung 2026-0026 bezahlt?", "RE-2026-0026 bezahlt?"],
+      ["wer hat am Freitag noch nichts zu tun", "Wer ist am Freitag frei?"],
+      ["wann muss der TÜV beim Bus gemacht werden", "Wann muss der Transporter zum TÜV?"],
+      ["was haben wir bei Schnurr bestellt", "Was haben wir bei Schnurr gekauft?"],
+      [
+        "welche baustellen müssen wir noch abrechnen",
+        "Welche Baustellen haben noch keine Rechnung?",
+      ],
+      [
+        "aufträge die fertig aber noch nicht abgerechnet sind",
+        "Welche fertigen Baustellen sind noch nicht abgerechnet?",
+      ],
+      ["letztes Angebot zeigen", "Was ist das letzte Angebot?"],
+      ["Wie ändere ich die Sprache?", "Wo ändere ich die Sprache vom Programm?"],
       ["Umsatz 2026 ohne MwSt", "Umsatz 2026"],
       ["wie legt man eine baustelle an", "Wie lege ich eine Baustelle an?"],
       ["gröste rechnung dieses jahr", "größte Rechnung dieses Jahr"],
@@ -80,6 +94,10 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Haben wir einen Kunden in Gengenbach?", "Welche Kunden haben wir in Gengenbach?"],
     ],
     sq: [
+      ["sa or ka bo Arbeni kit jav", "Sa orë ka punuar Arbeni këtë javë?"],
+      ["sa or kem bo n'shtator", "Sa orë kemi punuar në shtator?"],
+      ["kush o sot n'pun", "Kush punon sot?"],
+      ["sa kohe shtese i ka Luani", "Orët shtesë të Luanit"],
       ["qarkullimi 2026 pa TVSH", "qarkullimi 2026"],
       ["sa pushim i ka met Tobiasit", "sa pushim i ka mbet Tobiasit"],
       ["sa pare na kan met me i marr", "Kush na ka borxh?"],
@@ -121,6 +139,10 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["kush ka pushim për Krishtlindje", "pushimet prej 24.12. deri 26.12."],
     ],
     fr: [
+      ["facture 2026-0019", "RE-2026-0019"],
+      ["qui n'a rien à faire vendredi", "Qui est libre vendredi ?"],
+      ["sur quels chantiers on a travaillé le mois dernier", "Heures par chantier le mois dernier"],
+      ["travaux terminés mais pas facturés", "Chantiers finis mais pas encore facturés"],
       ["qui a la camionnette en ce moment", "qui a le fourgon en ce moment"],
       ["jours de maladie cette année, par personne", "jours de maladie cette année"],
       ["rappelle-moi les factures ouvertes", "factures ouvertes"],

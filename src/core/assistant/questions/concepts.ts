@@ -122,14 +122,14 @@ export const TOPICS = {
     dois commander, dois je commander, faut commander, muss ich bestell, mussen wir bestell, muss bestell,
     duhet me porosit, kemi me porosit, encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra,
     ablauf, lauft ab, ablauft, fallig, est due, elle due, sont dues, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
-    expertise, au controle, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen,
+    expertise, au controle, controle technique, =ct, kontroll teknik, renouvel, erneuer, =verlangern, rinov, zu erledigen,
     kontrollen teknik, kontrollin teknik, kontrolli teknik, pakry, pa kry, pa u kry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
     me u perfundu, duhet te kryej, me kry, me e kry, me i kry, me u bo, me u bere, duhet me ba, duhet me bere, dois faire quoi, erledigen,
     erledigt werden, zu tun, gemacht werden, a faire, que faire aujourd, dois pas oublier, faut pas oublier,
     nicht vergessen, guxoj me harru, mos harroj, mos me harru, mos ta harr, kam me ba, kam me bo, kam me bere, kemi me ba, kemi me bo, kemi me bere, duhet te bej,
     ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
     mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette, dois je faire dans,
-    dois je faire la, per te bo, me bo sot`),
+    dois je faire la, per te bo, me bo sot, nachbestell, commander quoi, etre commande`),
   calendar: stems(`
     termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig,
     visite, besprechung, =prevu, =prevus, =prevue, programm heut, programm fur, =programme, programi, was vor,
@@ -167,7 +167,7 @@ export const TOPICS = {
     bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport,
     regierapport, =rapport, =rapports, welche rapporte, offene rapporte, rapporte sind`),
   vehicle: stems(`
-    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, =lkws, lastwagen, transporter, vehicul, camion,
+    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, =lkws, lastwagen, transporter, =bus, =busi, =busin, =busit, bulli, vehicul, camion,
     voiture, fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, firmenfahrzeug, firmenauto, dienstwagen, burowagen, remorque, rimorkio, furgon,
     =kombi, =kombin, =kombit, =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung,
     controle technique, kontroll teknik, kontrollin teknik, kontrolli teknik, vetur, rimorkj, =kerr, =kerri, =kerrin, =kerrit, =kerre, =kerret, =kerrat, =kerreve,
@@ -187,11 +187,11 @@ export const TOPICS = {
   tax: TAX,
   overtime: stems(`
     uberstunde, uberzeit, heures sup, ore shtes, oret shtes, jasht orar, jashte orar,
-    ore ekstra, oret ekstra`),
+    ore ekstra, oret ekstra, kohe shtes, kohen shtes`),
   clothes: stems(`
     kleidung, arbeitskleid, kleidergross, schuhgross, =schuhe, =schuhen, sicherheitsschuh, arbeitsschuh, arbeitshose,
     =hose, =hosen, arbeitsjacke, =jacke, =jacken, handschuh, schutzhelm, =helm, =helme, vetement, pantalon, chaussur,
-    pointure, =gants, =casque, =casques, =veste, =vestes, rroba, rrobe, veshj, kepuc, pantallon, doreza, xhaket,
+    pointure, =gants, =casque, =casques, =veste, =vestes, rroba, rrobe, veshj, kepuc, pantall, pantallon, doreza, xhaket,
     =helmeta, =helmete, =jakn, =jakna, =jaknes, =jaknen, =jakne, =jaknat, jackengross, hosengross, warnwest, stiefel`),
   /** Who may drive what. */
   licence: stems(`
@@ -485,7 +485,8 @@ const MANNERS = {
     encore recevoir une facture, marre ende fature, rechnungen muss ich stellen,
     rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer,
     factures a faire, duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu,
-    pa faturu, pafatur`),
+    pa faturu, pafatur, doit encore facturer, dois encore facturer, devons encore facturer, doit facturer,
+    reste facturer, nuk jane te faturu`),
   /** What somebody does on such a day is his place. */
   day: stems(`
     heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain, nachste woche, semaine prochaine,

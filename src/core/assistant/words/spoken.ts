@@ -194,7 +194,7 @@ const PREFIXED = /(?<!\p{L})([nmt])['’`´](?=[^aeiouyhéèêàâîë\W])/giu;
 
 /** "Umsatz Jan" is German. */
 const ALBANIAN =
-  /(?<!\p{L})(?:nuk|kush|kujt|k[eë]nd|kur|cil\p{L}{1,3}|[cçq]ka|[cçq]far[eë]?|[oea]sht[eë]?|hala|kena|kpuc\p{L}*|vrejtj\p{L}*|opomen\p{L}*|pantoll\p{L}*|pagu\p{L}*|fatur(?:a|at|[eë]n|[eë]s)|muaj\p{L}*|jav\p{L}*|qarkullim\p{L}*)(?!\p{L})/iu;
+  /(?<!\p{L})(?:nuk|kush|kujt|k[eë]nd|kur|cil\p{L}{1,3}|[cçq]ka|[cçq]far[eë]?|[oea]sht[eë]?|hala|kena|kem|sa or|k[ei]t (?:jav|muj|vit)\p{L}*|kpuc\p{L}*|vrejtj\p{L}*|opomen\p{L}*|pantoll\p{L}*|pagu\p{L}*|fatur(?:a|at|[eë]n|[eë]s)|muaj\p{L}*|jav\p{L}*|qarkullim\p{L}*)(?!\p{L})/iu;
 
 /** Who works where in a week, not how many hours. */
 const TIMETABLE =
@@ -208,6 +208,24 @@ const JOINED = /(?<!\p{L})(ka ardh[eë]?|ardhi) (\p{L}+) (n[eë] firm\p{L}*)/giu
 const FIRST =
   /(?<=(?<!\p{L})(?:termin|takim|fatur|ofert|kantier|punisht|klient|pun[eë]tor)\p{L}* )(?:[ei]|t[eë]) par[eëa](?!\p{L})/giu;
 
+/** In letters they may be something else. */
+const SHORT: typeof FORMS = [
+  [/^kit$/, "këtë"],
+  [/^jav$/, "javë"],
+  [/^or$/, "orë"],
+  [/^dit$/, "ditë"],
+  [/^pun$/, "punë"],
+];
+const ASKED: typeof FORMS = [
+  // "Kush o sot n'pun?"
+  [/(?<=(?<!\p{L})(?:kush|ku|kur|[cçq]ka|sa|a|cil\p{L}+) )o(?= \p{L})/giu, "është"],
+  // "Kit muj", but "nuk muj" is "I can't".
+  [
+    /(?<=(?<!\p{L})(?:k[ei]t[eë]?|n[eë]|p[eë]r|\d+|nj[ëi]|dy|tri|tre|[cç]do) )muj(?!\p{L})/giu,
+    "muaj",
+  ],
+];
+
 /** Names stay as they are: somebody may be called Jan. */
 export function standard(text: string, isName: (word: string) => boolean): string {
   const whole = text
@@ -218,8 +236,16 @@ export function standard(text: string, isName: (word: string) => boolean): strin
     .replace(SINCE, "qe sa kohe $1")
     .replace(JOINED, "$2 $1 $3");
   if (!ALBANIAN.test(whole) && langOf(whole) !== "sq") return whole;
-  const parted = whole.replace(PREFIXED, "$1ë ");
-  return written(parted, FORMS, isName);
+  const parted = ASKED.reduce(
+    (read, [said, meant]) => read.replace(said, meant),
+    whole.replace(PREFIXED, "$1ë "),
+  );
+  // So short a word stands in many a name.
+  return written(
+    written(parted, SHORT, () => false),
+    FORMS,
+    isName,
+  );
 }
 
 /** "Njëzet e pesë" */

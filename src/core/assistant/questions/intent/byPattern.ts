@@ -21,6 +21,10 @@ const GETS =
 const EACH =
   /(?<!\p{L})(?:jede[rnms]? (?:einzelne|mitarbeiter|arbeiter|mann)\p{L}*|von jedem|(?:pro|je) (?:kopf|person|mitarbeiter)|einzelne[rn]?|chaque (?:ouvrier|salarié|employé|collaborateur|personne)|chacun|secil\p{L}*|p[eë]r (?:person|pun[eë]tor))(?!\p{L})/iu;
 
+/** "Aufträge, die fertig, aber noch nicht abgerechnet sind" */
+const JOBS =
+  /(?<!\p{L})(?:aufträge?|arbeiten|travaux|pun[eë]t|pun[eë]t e kry\p{L}*)(?!\p{L}).*(?:fertig|erledigt|abgeschlossen|fini|termin|achev|kry|p[eë]rfundu|mbaru)/iu;
+
 const COMPLETE = /(?<!\p{L})(?:vollständig|komplett|complètes|t[eë] plota|komplet)(?!\p{L})/iu;
 
 const MORE = /(?<!\p{L})(?:mehr|weniger|plus de|moins de|m[aeë] (?:shum[eë]?|pak))(?!\p{L})/iu;
@@ -49,7 +53,8 @@ export function byPattern(asked: Asked): Aim {
       return cust && !saysAny("when", "amount", "what", "which") ? "inv.open" : "payments";
     case "deadlines":
       // "Hat Luan nächste Woche was zu tun?"
-      if (emp && said.has("todo")) return "crew";
+      // "Wer hat am Freitag noch nichts zu tun?"
+      if ((emp || saysAll("person", "not")) && said.has("todo")) return "crew";
       // "Kur duhet me u kry Wohnung 7?"
       if (site && said.has("when") && saysAny("done", "ends") && !said.has("term")) return "site";
       // "Ich brauche die Nummer der Werkstatt"
@@ -105,6 +110,8 @@ export function byPattern(asked: Asked): Aim {
       return !emp && site && !saysAll("person", "past") ? "site.hours" : "hours";
     case "sites.active":
       if (emp) return "crew";
+      // "Auf welchen Baustellen haben wir letzten Monat gearbeitet?"
+      if (!site && saysAll("work", "past") && period(question)) return "hours";
       // What one brings on average stands in no list.
       if (said.has("average") && !site && !cust) return null;
       // "Was haben wir an den fertigen Baustellen verdient?"
@@ -116,14 +123,15 @@ export function byPattern(asked: Asked): Aim {
       // "I kujt është kantieri?"
       if (site && said.has("customer") && said.has("who")) return "contact";
       return site ? "site" : "sites.active";
-    case "reports":
+    case "reports": {
       // "Les chantiers terminés mais pas encore facturés"
-      if (said.has("site") && said.has("done") && !site && !said.has("reports"))
-        return "sites.active";
+      const isOfJobs = said.has("site") ? saysAny("done", "which") : JOBS.test(question);
+      if (isOfJobs && !site && !said.has("reports")) return "sites.active";
       // "Was können wir dort in Rechnung stellen?", but "Ist es schon abgerechnet?"
       return site && said.has("unbilled") && !saysAny("reports", "what", "may")
         ? "site"
         : "reports";
+    }
     case "price":
       // "Was kostet die Büroetage bis jetzt?"
       if (site && !emp) return "site.budget";

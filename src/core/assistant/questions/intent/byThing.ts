@@ -59,11 +59,13 @@ export function byThing({ question, said, saysAny, best, cust, emp, site }: Aske
   // "Welche Leistungen kosten mehr als 50 Euro?"
   if (!cust && !site && !emp && asksForServices(question) && limitIn(question)) return "price";
   // When a vehicle was in the garage stands in no list.
-  const isOver = said.has("past") || said.has("last");
+  // "Wann muss der TÜV gemacht werden?" looks ahead.
+  const isOver = saysAny("past", "last") && !saysAny("obliged", "willBe");
   if (said.has("vehicle") && saysAny("garage", "inspection") && isOver && said.has("when"))
     return null;
-  // What became of an accepted offer stands in no list, nor does what is still to be bought.
-  if (said.has("offer") && said.has("unbilled") && said.has("rate")) return null;
+  // "Welche angenommenen Angebote sind noch nicht abgerechnet?"
+  if (said.has("offer") && said.has("unbilled") && !said.has("create")) return "offer.open";
+  // What is still to be bought stands in no list.
   if (said.has("material") && said.has("missing")) return null;
   // "Wer hat einen Anhängerführerschein?", but not "Wann läuft er ab?"
   const runsOff = saysAny("when", "deadline", "off", "valid", "paper");

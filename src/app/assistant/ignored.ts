@@ -1,0 +1,104 @@
+// Words that choose some of a list: where it would be the same without them, the answer hasn't heeded them.
+
+import { CONCEPTS, type Concept } from "../../core/assistant/questions/concepts.ts";
+import { spelled } from "../../core/assistant/questions/spelling.ts";
+import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
+import { joined } from "../../core/base/text.ts";
+import type { Answer } from "./answer.ts";
+import { isName } from "./found.ts";
+import { tellings, without } from "./heeded.ts";
+
+/** One of those that stand together tells of the others, too: what is refused wasn't accepted. */
+const STATES: readonly (readonly Concept[])[] = [
+  ["accepted", "refused", "expired", "draft"],
+  ["done", "late"],
+  ["unbilled"],
+  ["unsigned"],
+  ["undue"],
+  ["lost"],
+  ["least"],
+  ["average"],
+  ["monthly"],
+  ["share"],
+  ["settled"],
+  ["credit"],
+  ["overtime"],
+  ["ill"],
+  ["military"],
+  ["reminded"],
+  ["insured"],
+  ["leased"],
+  ["tyres"],
+  ["inspection"],
+  ["damaged"],
+];
+
+/** What may be said of anything */
+const KINDS = [
+  `stornier, annule, annulee, anulu, abgesagt`,
+  `=neu, =neue, =neuen, nouveaux, nouvelles, =rinj, te reja, e reja`,
+  `=alt, =alte, =alten, anciens, anciennes, te vjet, e vjet`,
+  `=gross, =grosse, =grossen, =grands, =grandes, te medha`,
+  `=klein, =kleine, =kleinen, =petits, =petites, te vogl`,
+  `=abgerechnet, =abgerechnete, =abgerechneten, =facturee, =facturees, faturuara`,
+].map(stems);
+
+/** Each with the words by which an answer tells that it heeded it. */
+const CHOOSES = [
+  ...STATES.flatMap((alike) =>
+    alike.map((concept) => ({
+      said: CONCEPTS[concept],
+      told: alike.flatMap((one) => CONCEPTS[one]),
+    })),
+  ),
+  ...KINDS.map((said) => ({ said, told: said })),
+];
+
+type Word = RegExpExecArray;
+
+function cut(question: string, words: readonly Word[]): string {
+  const rest = words.reduceRight(
+    (text, { 0: word, index }) => text.slice(0, index) + text.slice(index + word.length),
+    question,
+  );
+  return rest.replace(/\s+/g, " ").trim();
+}
+
+const speaksOf = (text: string, stems: readonly string[]) => matchesAny(readings(text), stems);
+
+/** "Nicht" and "abgerechnet": without any of them the question doesn't speak of it. */
+const wordsOf = (question: string, said: readonly string[]): readonly Word[] =>
+  speaksOf(question, said)
+    ? [...question.matchAll(/[\p{L}\d][\p{L}\d'’-]*/gu)].filter(
+        (word) => !speaksOf(cut(question, [word]), said),
+      )
+    : [];
+
+/** Who needs new clothes has none yet, and prices are found by all that is said. */
+const LISTS = /^#\/(?!ausruestung|leistungen)/;
+
+/** `reply` answers without opening anything. */
+export function tellingIgnored(
+  question: string,
+  answer: Answer,
+  reply: (question: string) => Answer,
+): Answer {
+  if (!answer.rows?.some(({ href = "" }) => LISTS.test(href))) return answer;
+  const whole = JSON.stringify(answer);
+  const all = tellings(answer);
+  const isIgnored = (words: readonly Word[]) => {
+    const rest = cut(question, words);
+    return words.length > 0 && rest !== "" && JSON.stringify(reply(rest)) === whole;
+  };
+  // "Welche Baustellen sind noch nicht fertig?" asks for the usual ones, and yesterday's appointments are over.
+  const { not, done, draft } = CONCEPTS;
+  const isDenied = speaksOf(spelled(question, isName), not);
+  const isUsual =
+    speaksOf(question, done) && (isDenied || answer.rows[0]?.href?.startsWith("#/termine"));
+  const ignored = CHOOSES.filter(({ said }) => !(isUsual && (said === done || said === draft)))
+    .filter(({ told }) => !all.every((one) => speaksOf(one, told)))
+    .map(({ said }) => wordsOf(question, said))
+    .filter(isIgnored)
+    .map((words) => words.map(([word]) => word).join(" "));
+  return ignored.length > 0 ? without(joined(", ", ...new Set(ignored)), answer) : answer;
+}
