@@ -20,7 +20,7 @@ import { noProfit } from "./answers/revenue.ts";
 import { namesOf, ROOMS, toldIn } from "./found.ts";
 
 /** These rank what is said, or hand it on whole. */
-const WHOLE: ReadonlySet<Intent> = new Set<Intent>(["price", "buy", "offer.draft", "doc"]);
+const WHOLE: ReadonlySet<Intent> = new Set<Intent>(["price", "buy", "offer.draft"]);
 
 /** They are lists of days, and take those of the period. */
 const OF_DAYS: ReadonlySet<Intent> = new Set<Intent>(["calendar", "deadlines"]);
@@ -81,7 +81,9 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   const missed = isLimit
     ? [limit.said, ...left.filter((word) => !limit.said.includes(word))]
     : left;
-  if (period && !OF_DAYS.has(aim) && !tells(answer, period, asked)) missed.push(plabel(period));
+  // The year in the number of a document is no time.
+  if (period && aim !== "doc" && !OF_DAYS.has(aim) && !tells(answer, period, asked))
+    missed.push(plabel(period));
   // "Wer hat heute Morgen gestempelt?" is told from the morning on.
   // What is due in a time has no hour.
   const isOneDay = period !== null && period.from === period.to;

@@ -261,7 +261,8 @@ export const offersOpen = seenIn(["list"], (asked) => {
     const isSent = (["which", "what", "count", "when", "best"] as const).some((one) =>
       has(asked.text, one),
     );
-    return offersOf({ ...asked, period }, undefined, !isSent && !rankIn(asked.text));
+    const isDraft = Boolean(isNamed) && !isSent && !rankIn(asked.text);
+    return offersOf({ ...asked, period }, undefined, isDraft);
   }
   const isListed = state === "entwurf" || state === "abgelaufen";
   const isRunning = (["waiting", "still", "valid"] as const).some((one) => has(asked.text, one));

@@ -262,7 +262,7 @@ function paidOf({ payments, land }: Doc, open: Cents): string {
 }
 
 /** The last one that was sent. */
-function reminderOf({ reminders }: Doc): string {
+export function reminderOf({ reminders }: Doc): string {
   const last = reminders.toSorted((a, b) => compare(a.date, b.date)).at(-1);
   return last ? joined(" ", t(LEVELS[last.level].name), fmtDate(last.date)) : "";
 }

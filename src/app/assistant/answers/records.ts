@@ -31,6 +31,7 @@ import {
   listed,
   nameOn,
   netOf,
+  opening,
   plabel,
   seenIn,
   siteName,
@@ -38,6 +39,7 @@ import {
   within,
 } from "./common.ts";
 import { crew } from "./crew.ts";
+import { reminderOf } from "./payments.ts";
 import { revenue } from "./revenue.ts";
 import { siteOf, sitesActive } from "./sites.ts";
 
@@ -215,7 +217,7 @@ function moneyOf(cust: string, today: ISODate): AnswerRow[] {
   return rows;
 }
 
-export const doc = seenIn(["editor"], ({ found, today }) => {
+export const doc = seenIn(["editor"], ({ found, text, today }) => {
   const doc = byId(firm().docs, found.doc);
   if (!doc) throw new Error("Only a question that names a document comes here.");
   const { id, type, number, date, dueDate, land } = doc;
@@ -233,6 +235,12 @@ export const doc = seenIn(["editor"], ({ found, today }) => {
     rows.push({ t: t("Offen"), v: fmtMoney(sums.open, land) });
     if (dueDate) rows.push({ t: t("fällig am {d}", { d: fmtDate(dueDate) }) });
   }
+  // "Rechnung 28 schon gemahnt?"
+  const reminder =
+    type === "rechnung" && (reminderOf(doc) || (has(text, "overdue") && t("ohne Mahnung")));
+  if (reminder) rows.push({ t: opening(reminder) });
+  if (type === "angebot" && doc.validUntil)
+    rows.push({ t: t("gültig bis {d}", { d: fmtDate(doc.validUntil) }) });
   // "Wann wurde sie bezahlt?"
   for (const { amount, date } of doc.payments)
     rows.push({ t: joined(" ", t("Bezahlt"), fmtDate(date)), v: fmtMoney(amount, land) });

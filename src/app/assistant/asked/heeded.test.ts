@@ -29,6 +29,7 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Welche Arbeitsgeräte hat Nadine bestellt?")).toBe("Arbeitsgeräte, bestellt");
   // What only some of the rows have by chance, and what would change nothing
   expect(missed("Welche Fristen haben mit Gipskarton zu tun?")).toBe("Gipskarton");
+  expect(missed("welche positionen hat rechnung 2026-0019")).toBe("positionen");
   expect(missed("stornierte Baustellen")).toBe("stornierte");
   expect(missed("alte Angebote")).toBe("alte");
   expect(says("rechnung 2026-0099 bezahlt?")).toContain("„2026-0099“ finde ich nicht");

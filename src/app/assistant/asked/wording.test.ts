@@ -23,6 +23,10 @@ test("everyday misspellings of short words are understood", () => {
 test("a word more, another spelling or a clause beside it ask the same", () => {
   const pairs: Readonly<Record<Lang, readonly (readonly [string, string])[]>> = {
     de: [
+      [
+        "Was kommt in den nächsten 14 Tagen rein, wenn alle pünktlich zahlen?",
+        "Was kommt in den nächsten 14 Tagen rein?",
+      ],
       ["rechnung 2026-0026 bezahlt?", "RE-2026-0026 bezahlt?"],
       ["wer hat am Freitag noch nichts zu tun", "Wer ist am Freitag frei?"],
       ["wann muss der TÜV beim Bus gemacht werden", "Wann muss der Transporter zum TÜV?"],
@@ -94,6 +98,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Haben wir einen Kunden in Gengenbach?", "Welche Kunden haben wir in Gengenbach?"],
     ],
     sq: [
+      ["sa fitum vitin e kalum", "Sa kemi fituar vitin e kaluar?"],
       ["sa or ka bo Arbeni kit jav", "Sa orë ka punuar Arbeni këtë javë?"],
       ["sa or kem bo n'shtator", "Sa orë kemi punuar në shtator?"],
       ["kush o sot n'pun", "Kush punon sot?"],
@@ -139,6 +144,8 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["kush ka pushim për Krishtlindje", "pushimet prej 24.12. deri 26.12."],
     ],
     fr: [
+      ["qu'est ce qu'on doit à Schnurr", "Combien doit-on à Schnurr ?"],
+      ["montant total des devis envoyés ce mois", "Quels devis avons-nous envoyés ce mois-ci ?"],
       ["facture 2026-0019", "RE-2026-0019"],
       ["qui n'a rien à faire vendredi", "Qui est libre vendredi ?"],
       ["sur quels chantiers on a travaillé le mois dernier", "Heures par chantier le mois dernier"],

@@ -81,7 +81,7 @@ export const TOPICS = {
     doit encore quelque chose a, unsere schulden, wir schulden, nos dettes, combien de dettes, fatura hyrese,
     faturat hyrese, schulden wir, schulde ich, wir schulden, geld von uns, argent de nous, pare prej nesh,
     kemi borxh, borxh kemi, kam borxh, devons nous de largent, devons nous de l argent, combien devons nous,
-    combien doit on, que doit on a, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
+    combien doit on, que doit on a, =on doit a, =quon doit a, =devons a, =dois a, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
   owes: stems(`
     schuld, forderung, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit,
     nous doivent, me doit, combien doit, combien doivent, doit encore, doit de largent, doivent de largent,

@@ -211,6 +211,7 @@ const FIRST =
 /** In letters they may be something else. */
 const SHORT: typeof FORMS = [
   [/^kit$/, "këtë"],
+  [/^fitu[aeë]?m$/, "kemi fituar"],
   [/^jav$/, "javë"],
   [/^or$/, "orë"],
   [/^dit$/, "ditë"],

@@ -33,6 +33,9 @@ const MAY_DRIVE =
 /** How fast somebody pays stands in no list. */
 const FASTEST = /(?<!\p{L})(?:am schnellsten|le plus (?:vite|rapidement)|m[aeë] shpejt)(?!\p{L})/iu;
 
+const STORED =
+  /(?<!\p{L})(?:(?:auf|im|am) lager|vorrätig|en stock|au dépôt|n[eë] (?:depo|magazin|stok)\p{L}*)(?!\p{L})/iu;
+
 export function byThing({ question, said, saysAny, best, cust, emp, site }: Asked): Aim {
   // "Welche Verträge laufen aus?", but a customer's is an offer.
   if (said.has("contract") && !cust && !site && !saysAny("offer", "invoice", "create"))
@@ -65,7 +68,8 @@ export function byThing({ question, said, saysAny, best, cust, emp, site }: Aske
     return null;
   // "Welche angenommenen Angebote sind noch nicht abgerechnet?"
   if (said.has("offer") && said.has("unbilled") && !said.has("create")) return "offer.open";
-  // What is still to be bought stands in no list.
+  // What is still to be bought stands in no list, nor what lies in the store.
+  if (STORED.test(question)) return null;
   if (said.has("material") && said.has("missing")) return null;
   // "Wer hat einen Anhängerführerschein?", but not "Wann läuft er ab?"
   const runsOff = saysAny("when", "deadline", "off", "valid", "paper");
