@@ -224,6 +224,9 @@ export const ROOMS = [
 /** "Qui est au bureau ?" means no site, and a "sous-traitant" no "sous-sol". */
 const OFFICE = /(?<!\p{L})(?:büro|bureau|zyrë|zyre|sous[- ]traitants?)(?!\p{L})/giu;
 
+/** "Quel est le loyer de l'atelier ?" */
+const HOW_MUCH = /^\W*(?:quel(?:le)? est|was ist|cila? (?:është|eshte|osht))(?!\p{L})/iu;
+
 /** Nobody types "Renovierung Wohnung 7, 2. OG rechts". */
 export function withParts(question: string, found: Found): Found {
   const aim = intent(question, found);
@@ -274,7 +277,8 @@ export function withParts(question: string, found: Found): Found {
   const biller = isNext && supplierOfKind(question);
   if (biller) return { supplier: biller };
   // "Was kostet uns die Miete?"
-  const isCost = aim === "site.budget" || (!aim && has(question, "count"));
+  const isCost =
+    aim === "site.budget" || (!aim && (has(question, "count") || HOW_MUCH.test(question)));
   const supplier = isCost && canView("bills") && supplierFor(question);
   if (supplier) return { supplier };
   // "Was kostet die Versicherung?" names no service.

@@ -95,9 +95,13 @@ export function tellingIgnored(
   const isDenied = speaksOf(spelled(question, isName), not);
   const isUsual =
     speaksOf(question, done) && (isDenied || answer.rows[0]?.href?.startsWith("#/termine"));
+  const numbers = [...question.matchAll(/(?<![\p{L}\d-])\d+(?![\p{L}\d-])/gu)]
+    .filter(([number]) => !all.every((one) => one.includes(number)))
+    .map((number) => [number]);
   const ignored = CHOOSES.filter(({ said }) => !(isUsual && (said === done || said === draft)))
     .filter(({ told }) => !all.every((one) => speaksOf(one, told)))
     .map(({ said }) => wordsOf(question, said))
+    .concat(numbers)
     .filter(isIgnored)
     .map((words) => words.map(([word]) => word).join(" "));
   return ignored.length > 0 ? without(joined(", ", ...new Set(ignored)), answer) : answer;

@@ -29,6 +29,7 @@ import {
   plabel,
   seenIn,
   thisYear,
+  whose,
   within,
 } from "./common.ts";
 import { AWAY, CODES, crew, daysText, planLink, spanText } from "./crew.ts";
@@ -250,10 +251,20 @@ export const vacationLeft: (asked: Asked) => Answer = seenIn(["staff"], (asked) 
   const employee = employeeOf(asked);
   // Days that are entered ahead count too.
   const y = (asked.period?.from ?? asked.today).slice(0, 4);
+  const year = { from: `${y}-01-01`, to: `${y}-12-31` };
+  // Before the firm kept its hours here, nobody has all his days left.
+  const isKept = firm().employees.some((person) =>
+    Object.values(sumOf(firm(), person, year)).some(Boolean),
+  );
+  if (!isKept && !asked.today.startsWith(y))
+    return {
+      say: t("Keine Stunden eingetragen: {p}.", { p: y }) + whose({ emp: employee?.id }),
+      more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+    };
   if (!employee) {
     return leftOut(asked.text, "").length > 0 ? forWhom() : vacationOfAll(y, asked);
   }
-  const { U: u } = sumOf(firm(), employee, { from: `${y}-01-01`, to: `${y}-12-31` });
+  const { U: u } = sumOf(firm(), employee, year);
   // What the plan has for days to come stands in no hours yet.
   const isNow = asked.today.startsWith(y);
   const ahead = { from: isNow ? asked.today : `${y}-01-01`, to: `${y}-12-31` };

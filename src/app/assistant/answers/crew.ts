@@ -60,7 +60,7 @@ export function seeksOthers({ text }: Asked): boolean {
 const NOW = /(?<!\p{L})(?:zur zeit|n[eë] k[eë]t[eë] koh[eë])(?!\p{L})/giu;
 /** "Wer ist morgen nicht eingeplant?" */
 const UNPLANNED =
-  /(?<!\p{L})(?:nicht gearbeitet|pas travaillé|(?:nicht|nirgends|noch nirgendwo) (?:ein|ver)(?:geplant|geteilt|plant)|ohne einsatz|keinen einsatz|(?:pas|non) (?:encore )?(?:planifiée?s?|affectée?s?)|sans affectation|(?:nuk |s['’]?)\p{L}+ (?:[ie] |t[eë] )?planifik\p{L}*|pa pun[eë]|(?:nichts|nix|wenig) zu tun|rien à faire|pas (?:de travail|grand[- ]chose à faire)|nuk ka(?:n[eë])? (?:\p{L}+ )?(?:pun[eë]|me b[oëa]\p{L}*)|keine arbeit)(?!\p{L})/iu;
+  /(?<!\p{L})(?:nicht gearbeitet|pas travaillé|(?:nicht|nirgends|noch nirgendwo) (?:ein|ver)(?:geplant|geteilt|plant)|ohne einsatz|keinen einsatz|(?:pas|non) (?:encore )?(?:planifiée?s?|affectée?s?)|sans affectation|(?:nuk |s['’]?)\p{L}+ (?:[ie] |t[eë] )?planifik\p{L}*|pa pun[eë]|(?:nichts|nix|wenig) zu tun|rien à faire|pas (?:de travail|grand[- ]chose à faire)|nuk ka(?:n[eë])? (?:\p{L}+ )?(?:pun(?:[eë]|ua?r?)|me b[oëa]\p{L}*)|keine arbeit)(?!\p{L})/iu;
 
 /** "Wer kann mir sagen, wer dort ist?" seeks nobody. */
 const WHO_CAN =

@@ -1,7 +1,7 @@
 // Construction sites: which are at work, and how one of them stands.
 
 import { type Concept, has } from "../../../core/assistant/questions/concepts.ts";
-import { extremeIn, rankIn } from "../../../core/assistant/questions/extreme.ts";
+import { countIn, extremeIn, rankIn } from "../../../core/assistant/questions/extreme.ts";
 import {
   asksForProgress,
   isBilled,
@@ -82,10 +82,11 @@ export const sitesActive = seenIn(["sites"], (asked) => {
   );
   if (cust && has(text, "when") && asksForDays)
     return { ...answer(t("Baustellen"), []), rows: own.toReversed().map(spanRow) };
+  const several = rankIn(text) === "newest" ? countIn(text) : undefined;
   // "Die letzte Baustelle für Kiefer", "Quel chantier a démarré en dernier ?"
   const begun = sites.filter(({ status, start }) => status !== "geplant" && start);
   if (
-    extremeIn(text) === "newest" &&
+    (extremeIn(text) === "newest" || several) &&
     !period &&
     !isDone &&
     !has(text, "ends") &&
@@ -94,6 +95,8 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     const byStart = begun.toSorted((a, b) => compare(b.start ?? "", a.start ?? ""));
     const latest = leading(byStart, ({ start }) => start);
     const since = `${withColon(latest.map(siteName).join(", "))} ${t("Beginn")} ${fmtDate(latest[0]?.start)}`;
+    // "Die letzten drei Baustellen"
+    if (several) return answer(t("Baustellen"), byStart.slice(0, several), 0, spanRow);
     return answer(since, byStart.slice(0, DONE_SHOWN), byStart.length - DONE_SHOWN, spanRow);
   }
   // "Welche Baustelle läuft schon am längsten?"

@@ -63,6 +63,18 @@ test("two periods beside each other have a sum each", () => {
       "qarkullimi gusht",
       "A kemi faturu muajin e kaluar ma shume se muajin para tij?",
     ],
+    [
+      "de",
+      "Umsatz vom 1.1.2026 bis 13.10.2026",
+      "Umsatz vom 1.1.2025 bis 13.10.2025",
+      "Haben wir mehr Umsatz als letztes Jahr zur gleichen Zeit?",
+    ],
+    [
+      "sq",
+      "qarkullimi qershor",
+      "qarkullimi korrik",
+      "ku kemi faturu ma shum n'qershor apo n'korrik",
+    ],
     // Each is asked for.
     [
       "de",

@@ -30,6 +30,7 @@ test("an answer tells what it leaves out of the question", () => {
   // What only some of the rows have by chance, and what would change nothing
   expect(missed("Welche Fristen haben mit Gipskarton zu tun?")).toBe("Gipskarton");
   expect(missed("welche positionen hat rechnung 2026-0019")).toBe("positionen");
+  expect(missed("welche kunden mussten wir schon zweimal mahnen")).toBe("zweimal");
   expect(missed("stornierte Baustellen")).toBe("stornierte");
   expect(missed("alte Angebote")).toBe("alte");
   expect(says("rechnung 2026-0099 bezahlt?")).toContain("„2026-0099“ finde ich nicht");

@@ -23,6 +23,7 @@ test("everyday misspellings of short words are understood", () => {
 test("a word more, another spelling or a clause beside it ask the same", () => {
   const pairs: Readonly<Record<Lang, readonly (readonly [string, string])[]>> = {
     de: [
+      ["wieviele mahnungen sind draussen", "Wie viele Mahnungen haben wir verschickt?"],
       [
         "Was kommt in den nächsten 14 Tagen rein, wenn alle pünktlich zahlen?",
         "Was kommt in den nächsten 14 Tagen rein?",
@@ -98,6 +99,9 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Haben wir einen Kunden in Gengenbach?", "Welche Kunden haben wir in Gengenbach?"],
     ],
     sq: [
+      ["ofertat ma t'mdhaja se 10000", "Ofertat mbi 10000 euro"],
+      ["kush nuk ka punu dje", "Wer hat gestern nicht gearbeitet?"],
+      ["faturat qe jan vonu ma shum se 1 muj", "Cilat fatura janë me vonesë më shumë se 30 ditë?"],
       ["sa fitum vitin e kalum", "Sa kemi fituar vitin e kaluar?"],
       ["sa or ka bo Arbeni kit jav", "Sa orë ka punuar Arbeni këtë javë?"],
       ["sa or kem bo n'shtator", "Sa orë kemi punuar në shtator?"],
@@ -144,6 +148,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["kush ka pushim për Krishtlindje", "pushimet prej 24.12. deri 26.12."],
     ],
     fr: [
+      ["quel est le loyer de l'atelier", "Combien nous coûte le loyer ?"],
       ["qu'est ce qu'on doit à Schnurr", "Combien doit-on à Schnurr ?"],
       ["montant total des devis envoyés ce mois", "Quels devis avons-nous envoyés ce mois-ci ?"],
       ["facture 2026-0019", "RE-2026-0019"],

@@ -30,8 +30,26 @@ const OF_YEAR = /(?<!\p{L})(?:vorjahr|jahr|an(?:née)?(?!\p{L})|vit)/iu;
 /** "Wie viel im August und wie viel im September?" */
 const EACH = /(?<!\p{L})(?:und|et|dhe|edhe)\s+(?:wie ?viele?|was|combien|sa|[cçq]ka)(?=\s)/iu;
 
+/** "Hatten wir im Juni oder im Juli mehr Umsatz?" */
+const EITHER = /(?<!\p{L})(?:oder|ou|apo|ose)(?!\p{L})/iu;
+/** "Mehr als letztes Jahr zur gleichen Zeit?": until the same day. */
+const SAME_TIME =
+  /(?<!\p{L})(?:(?:gleiche|selbe)[nrm]? (?:zeitraum|zeitpunkt|zeit|stand)|même (?:période|date|moment|époque)|nj[eë]jt[eë]n? (?:periudh|koh)\p{L}*)(?!\p{L})/iu;
+
 /** In the order of the text. Fewer than two where it compares none. */
 export function comparedIn(text: string, today: ISODate): readonly Period[] {
+  const either = EITHER.exec(text);
+  const halves = either ? [text.slice(0, either.index), text.slice(either.index)] : [];
+  const each = halves.flatMap((half) => period(half, today) ?? []);
+  if (each.length > 1 && each[0]?.from !== each[1]?.from) return each;
+  const periods = inOrder(text, today);
+  const areYears = periods.length > 1 && periods.every(({ key }) => key === "yearOf");
+  return areYears && SAME_TIME.test(text)
+    ? periods.map(({ from }) => ({ key: "days", from, to: from.slice(0, 4) + today.slice(4) }))
+    : periods;
+}
+
+function inOrder(text: string, today: ISODate): readonly Period[] {
   const isCompared = has(text, "compared");
   const between = isCompared ? BETWEEN.exec(text) : null;
   const each = between ? null : EACH.exec(text);

@@ -228,7 +228,7 @@ const MANNERS = {
     "=erinnerung, =erinnerungen, mahnung, zahlungserinnerung, rappel, =relance, =relances, kujtes, vertejtje, verejtje, paralajmerim",
   ),
   sent: stems(`
-    verschickt, geschickt, gesendet, versendet, geschrieben, =raus, =bekommen, erhalten, =envoye, =envoyee, =envoyes,
+    verschickt, geschickt, gesendet, versendet, geschrieben, =raus, =draussen, =bekommen, erhalten, =envoye, =envoyee, =envoyes,
     =envoyees, =recu, =recue, =recus, =parti, =partie, =parties, =dergu, derguar, kemi bo, kemi bere, ka marr, kane marr, e marr, te marr`),
   /** "Was haben wir ihm angeboten?" */
   offered: stems("angeboten, =propose, =proposes, =ofru, =ofruar"),

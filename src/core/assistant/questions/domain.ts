@@ -19,7 +19,7 @@ export const TRADE = stems(`
   secouris, ersthelf, ndihme e pare, vetement, veshj, rroba, rrobe, stapler, schaden, schad, repar, degat, kilomet,
   =km, kennzeich, schlussel, hausmeist, kleidung, kleider, schuh, handschuh, gants, chaussur, permis,
   carburant, sprit, tank, celes, kepuc, doreza, norm, din, sia, vob, sicherheit, siguri, securite, bg bau,
-  arbeitsschutz, auftrag, porosi, commande, ausgaben, depenses, shpenzim, kontostand, auf dem konto, auf der bank, sur le compte, en banque, ne banke, ne konto, firm, kompani,
+  arbeitsschutz, auftrag, bestell, miete, loyer, qira, porosi, commande, ausgaben, depenses, shpenzim, kontostand, auf dem konto, auf der bank, sur le compte, en banque, ne banke, ne konto, firm, kompani,
   betrieb, entreprise, buro, zyr, bureau, mitarbeit, punetor, puntor, punonjes, employe, diesel, benzin,
   gasoil, =naft, nafte, geburtstag, ditelindj, anniversaire, =stock, =lager, =depo, lohn, pag, salaire, steuer,
   tatim, impot, mwst, tvsh, tva, ust, mehrwert, xrechnung, zugferd, qr, datev, gobd, storno, gutschrift, mahn,

@@ -13,7 +13,7 @@ interface Limit {
 }
 
 const LEAST = oneOf(
-  "über, älter als, länger als, plus (?:vieux|vieilles?|anciens?|anciennes?|longtemps) que, m[aëe] (?:t[ëe] )?vjet[ëe]?ra se, m[aëe] gjat[ëe] se, mehr als, höher als, grösser als, größer als, plus de, plus d['’], au[- ]dessus de, dépass\\p{L}*, supérieure?s? à, mbi, m[aëe] shum[ëe] se, m[aëe] t[ëe] m[ëe]dha se",
+  "über, älter als, länger als, plus (?:vieux|vieilles?|anciens?|anciennes?|longtemps) que, m[aëe] (?:t[ëe] )?vjet[ëe]?ra se, m[aëe] gjat[ëe] se, mehr als, höher als, grösser als, größer als, plus de, plus d['’], au[- ]dessus de, dépass\\p{L}*, supérieure?s? à, mbi, m[aëe] shum[ëe] se, m[aëe] t[ëe] m[ëe]?dha(?:ja)? se",
 );
 const MOST = oneOf("unter, weniger als, kleiner als, moins de, n[ëe]n, m[aëe] pak se");
 /** "Seit zwei Wochen nicht bezahlt" */

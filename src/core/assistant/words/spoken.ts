@@ -194,7 +194,7 @@ const PREFIXED = /(?<!\p{L})([nmt])['’`´](?=[^aeiouyhéèêàâîë\W])/giu;
 
 /** "Umsatz Jan" is German. */
 const ALBANIAN =
-  /(?<!\p{L})(?:nuk|kush|kujt|k[eë]nd|kur|cil\p{L}{1,3}|[cçq]ka|[cçq]far[eë]?|[oea]sht[eë]?|hala|kena|kem|sa or|k[ei]t (?:jav|muj|vit)\p{L}*|kpuc\p{L}*|vrejtj\p{L}*|opomen\p{L}*|pantoll\p{L}*|pagu\p{L}*|fatur(?:a|at|[eë]n|[eë]s)|muaj\p{L}*|jav\p{L}*|qarkullim\p{L}*)(?!\p{L})/iu;
+  /(?<!\p{L})(?:nuk|kush|kujt|k[eë]nd|kur|cil\p{L}{1,3}|[cçq]ka|[cçq]far[eë]?|[oea]sht[eë]?|hala|kena|kem|sa or|k[ei]t (?:jav|muj|vit)\p{L}*|kpuc\p{L}*|vrejtj\p{L}*|opomen\p{L}*|pantoll\p{L}*|pagu\p{L}*|fatur(?:a|at|[eë]n|[eë]s)|ofert(?:at|[eë]n|[eë]s)|muaj\p{L}*|jav\p{L}*|qarkullim\p{L}*)(?!\p{L})/iu;
 
 /** Who works where in a week, not how many hours. */
 const TIMETABLE =
@@ -211,6 +211,7 @@ const FIRST =
 /** In letters they may be something else. */
 const SHORT: typeof FORMS = [
   [/^kit$/, "këtë"],
+  [/^shum$/, "shumë"],
   [/^fitu[aeë]?m$/, "kemi fituar"],
   [/^jav$/, "javë"],
   [/^or$/, "orë"],
