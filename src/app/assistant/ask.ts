@@ -49,6 +49,7 @@ import {
   ents,
   isName,
   isNobody,
+  namesOf,
   stranger,
   unknownNumber,
   unknownSupplier,
@@ -244,7 +245,8 @@ function answerOf(typed: string, given?: Context): Answer {
   const isDated = given?.isDated || period(OF_WHEN.exec(text)?.[1] ?? "") !== null;
   const asked = { typed, text, found, today, period: meant, isDated, ...theirs };
   // "Zeig mir die Rechnungen vom Februar", but "RE-2026-0015" is no year.
-  const asksForPart = (meant !== null && !found.doc) || asksForList(text, found);
+  const isMore = leftOut(text, namesOf(found)).length > 0;
+  const asksForPart = (meant !== null && !found.doc) || isMore || asksForList(text, found);
   // "Combien de TVA sur les factures de septembre ?" asks for no setting.
   const isSumOfThen = meant !== null && wants(text, "count");
   return (

@@ -33,6 +33,7 @@ const STATES: readonly (readonly Concept[])[] = [
   ["damaged"],
 ];
 
+const WITHOUT = stems("=ohne, =sans, =pa");
 /** What may be said of anything */
 const KINDS = [
   `stornier, annule, annulee, anulu, abgesagt`,
@@ -41,6 +42,8 @@ const KINDS = [
   `=gross, =grosse, =grossen, =grands, =grandes, te medha`,
   `=klein, =kleine, =kleinen, =petits, =petites, te vogl`,
   `=abgerechnet, =abgerechnete, =abgerechneten, =facturee, =facturees, faturuara`,
+  `=nie, =niemals, =jamais, =kurre`,
+  `=allein, =alleine, =seul, =seule, =vetem`,
 ].map(stems);
 
 /** Each with the words by which an answer tells that it heeded it. */
@@ -51,7 +54,7 @@ const CHOOSES = [
       told: alike.flatMap((one) => CONCEPTS[one]),
     })),
   ),
-  ...KINDS.map((said) => ({ said, told: said })),
+  ...[WITHOUT, ...KINDS].map((said) => ({ said, told: said })),
 ];
 
 type Word = RegExpExecArray;
@@ -95,10 +98,15 @@ export function tellingIgnored(
   const isDenied = speaksOf(spelled(question, isName), not);
   const isUsual =
     speaksOf(question, done) && (isDenied || answer.rows[0]?.href?.startsWith("#/termine"));
+  // "Ohne Antwort" are those that wait for one.
+  const isWaiting = speaksOf(question, CONCEPTS.waiting);
   const numbers = [...question.matchAll(/(?<![\p{L}\d-])\d+(?![\p{L}\d-])/gu)]
     .filter(([number]) => !all.every((one) => one.includes(number)))
     .map((number) => [number]);
-  const ignored = CHOOSES.filter(({ said }) => !(isUsual && (said === done || said === draft)))
+  const ignored = CHOOSES.filter(
+    ({ said }) =>
+      !(isUsual && (said === done || said === draft)) && !(isWaiting && said === WITHOUT),
+  )
     .filter(({ told }) => !all.every((one) => speaksOf(one, told)))
     .map(({ said }) => wordsOf(question, said))
     .concat(numbers)

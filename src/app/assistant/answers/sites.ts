@@ -3,6 +3,7 @@
 import { type Concept, has } from "../../../core/assistant/questions/concepts.ts";
 import { countIn, extremeIn, rankIn } from "../../../core/assistant/questions/extreme.ts";
 import {
+  areAllBilled,
   asksForProgress,
   isBilled,
   isDearest,
@@ -58,7 +59,7 @@ export const sitesActive = seenIn(["sites"], (asked) => {
   const sites = near.length > 0 ? near : own;
   const cities = [...new Set(near.map(({ city }) => city))].join(", ");
   // "Welche Baustellen haben wir im Dezember abgeschlossen?"
-  const isUnbilled = has(text, "unbilled");
+  const isUnbilled = has(text, "unbilled") || areAllBilled(text);
   // "Ist die Baustelle von Faller fertig?" asks for each of his.
   const isOfAll = cust && !period && !isUnbilled && !has(text, "which") && !has(text, "count");
   // "Welche sind noch nicht fertig?" asks for the others.
@@ -112,7 +113,7 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     const say = tn(own.length, "{n} Baustelle", "{n} Baustellen");
     return answer(`${say} (${withColon(t("Beginn"))} ${plabel(period)})`, own, 0, spanRow);
   }
-  if (isBilled(text) && !has(text, "not")) {
+  if (isBilled(text) && !has(text, "not") && !areAllBilled(text)) {
     const billed = of("fertig").filter(
       (site) => (!period || within(period, site.end)) && !result(site, firm()).basisIsOffer,
     );
@@ -303,7 +304,12 @@ function budgets(asked: Asked): Answer {
   const isThen = (site: Site) =>
     !period || (isFinished ? within(period, site.end) : isOfTime(site, period));
   const sites = firm().sites.filter((site) => wanted.includes(site.status) && isThen(site));
-  if (sites.length === 0 || !isAdmin() || !isWhole || !says("which", "sites", "lost", "dearest"))
+  if (
+    sites.length === 0 ||
+    !isAdmin() ||
+    !isWhole ||
+    !(isRanked || says("which", "sites", "lost", "dearest"))
+  )
     return { say: t("Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.") };
   const resultOf = results(firm(), sites);
   const rows = sites

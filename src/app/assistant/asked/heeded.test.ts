@@ -31,6 +31,9 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Welche Fristen haben mit Gipskarton zu tun?")).toBe("Gipskarton");
   expect(missed("welche positionen hat rechnung 2026-0019")).toBe("positionen");
   expect(missed("welche kunden mussten wir schon zweimal mahnen")).toBe("zweimal");
+  expect(missed("welcher kunde hat noch nie eine rechnung bekommen")).toBe("nie");
+  expect(missed("kush osht vetem ne objekt neser")).toBe("vetem");
+  expect(missed("zeig mir die rechnungen mit skonto")).toBe("skonto");
   expect(missed("stornierte Baustellen")).toBe("stornierte");
   expect(missed("alte Angebote")).toBe("alte");
   expect(says("rechnung 2026-0099 bezahlt?")).toContain("„2026-0099“ finde ich nicht");

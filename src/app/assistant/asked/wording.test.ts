@@ -23,6 +23,12 @@ test("everyday misspellings of short words are understood", () => {
 test("a word more, another spelling or a clause beside it ask the same", () => {
   const pairs: Readonly<Record<Lang, readonly (readonly [string, string])[]>> = {
     de: [
+      ["mit welchem auto ist sven unterwegs", "Welches Auto fährt Sven?"],
+      ["haben wir alle baustellen abgerechnet", "Welche Baustellen haben noch keine Rechnung?"],
+      [
+        "Bei welchen Rechnungen fehlt noch die zweite Hälfte?",
+        "Welche Rechnungen sind zur Hälfte bezahlt?",
+      ],
       ["wieviele mahnungen sind draussen", "Wie viele Mahnungen haben wir verschickt?"],
       [
         "Was kommt in den nächsten 14 Tagen rein, wenn alle pünktlich zahlen?",
@@ -99,6 +105,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Haben wir einen Kunden in Gengenbach?", "Welche Kunden haben wir in Gengenbach?"],
     ],
     sq: [
+      ["a i kem faturu krejt objektet", "Cilat kantiere nuk janë faturuar?"],
       ["ofertat ma t'mdhaja se 10000", "Ofertat mbi 10000 euro"],
       ["kush nuk ka punu dje", "Wer hat gestern nicht gearbeitet?"],
       ["faturat qe jan vonu ma shum se 1 muj", "Cilat fatura janë me vonesë më shumë se 30 ditë?"],
@@ -148,6 +155,8 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["kush ka pushim për Krishtlindje", "pushimet prej 24.12. deri 26.12."],
     ],
     fr: [
+      ["combien de jours d'absence en septembre", "Absences en septembre"],
+      ["le chantier le plus rentable", "Quel chantier rapporte le plus ?"],
       ["quel est le loyer de l'atelier", "Combien nous coûte le loyer ?"],
       ["qu'est ce qu'on doit à Schnurr", "Combien doit-on à Schnurr ?"],
       ["montant total des devis envoyés ce mois", "Quels devis avons-nous envoyés ce mois-ci ?"],

@@ -32,7 +32,8 @@ const A_MONTH = 31;
 const A_QUARTER = 92;
 
 /** "Mungesat e Luanit në shtator" are looked up afterwards. */
-const ABSENCES = /(?<!\p{L})(?:abwesenheiten|fehl(?:zeiten|tage)|absences|munges\p{L}*)(?!\p{L})/iu;
+const ABSENCES =
+  /(?<!\p{L})(?:abwesenheiten|fehl(?:zeiten|tagen?)|absences?|munges\p{L}*)(?!\p{L})/iu;
 
 /** "Seit zwei Wochen offen" tells their age. */
 const AGED: ReadonlySet<Intent | null> = new Set<Intent | null>([

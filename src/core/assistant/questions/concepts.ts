@@ -213,7 +213,7 @@ const MANNERS = {
     hapur, pendent, sjane pagu, pa pagua, pa pagu, papagu, papagua, ska pagu, se ka pagu, se kane pagu,
     si ka pagu, nuk ka pagu, nuk e ka pagu, nuk i ka pagu, skan pagu, skane pagu, skane paguar, nuk kan pagu,
     pa u pagu, spaguan, pa pergjigj, =offen, offene, offensteh, unbezahlt, nicht bezahlt, nicht gezahlt,
-    nicht uberwiesen, nicht beglichen, nicht alles bezahlt, ausstehend, ausstand, steht noch aus,
+    nicht uberwiesen, nicht beglichen, nicht alles bezahlt, ohne zahlung, sans paiement, pa pages, ausstehend, ausstand, steht noch aus,
     stehen noch aus, noch aus, ouvert, impaye, pas paye, pas encore paye, pas encore regle, pas regle,
     toujours pas paye, toujours pas regle, toujours pas, non paye, en attente, a encaisser, nicht entschieden,
     pas tranche`),
@@ -373,7 +373,7 @@ const MANNERS = {
   /** "Welche Baustelle bringt uns am meisten ein?" */
   brings: stems(`
     =bringt, =bringen, eingebracht, =gebracht, =abgeworfen, verdien, rapporte, =gagne, gagnons, =sjell, =sjellin, =sjelle, =sjellur,
-    fitoj, =fiton, =fitu, fitim`),
+    fitoj, =fiton, =fitu, fitim, rentab, lohnendst`),
   dearest: stems(`
     teuerst, =plus cher, =plus chere, ma shtrejt, me shtrejt, ma i shtrejt, ma e shtrejt, me i shtrejt, me e shtrejt`),
   /** What somebody has to do on a day is his place. */

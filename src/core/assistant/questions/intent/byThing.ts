@@ -7,7 +7,7 @@ import { limitIn } from "../limit.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isEnding, isOfMost } from "./asked.ts";
 import type { Intent } from "./intents.ts";
-import { asksForMonth, asksForServices, FAR, isBilled } from "./phrases.ts";
+import { areAllBilled, asksForMonth, asksForServices, FAR, isBilled } from "./phrases.ts";
 
 const SUMS: ReadonlySet<Intent> = new Set<Intent>([
   "hours",
@@ -32,6 +32,9 @@ const MAY_DRIVE =
 
 /** How fast somebody pays stands in no list. */
 const FASTEST = /(?<!\p{L})(?:am schnellsten|le plus (?:vite|rapidement)|m[aeë] shpejt)(?!\p{L})/iu;
+
+/** "Mit welchem Auto ist Sven unterwegs?" */
+const WHICH = /(?<!\p{L})(?:welche[mnrs]?|quel(?:le)?|cil\p{L}+)(?!\p{L})/iu;
 
 const STORED =
   /(?<!\p{L})(?:(?:auf|im|am) lager|vorrätig|en stock|au dépôt|n[eë] (?:depo|magazin|stok)\p{L}*)(?!\p{L})/iu;
@@ -59,6 +62,7 @@ export function byThing({ question, said, saysAny, best, cust, emp, site }: Aske
   // "Welche Baustellen vom September sind abgerechnet?"
   const isAnySite = said.has("site") && !site && !cust && !saysAny("unbilled", "money", "count");
   if (isAnySite && said.has("which") && isBilled(question)) return "sites.active";
+  if (said.has("site") && !site && !cust && areAllBilled(question)) return "sites.active";
   // "Welche Leistungen kosten mehr als 50 Euro?"
   if (!cust && !site && !emp && asksForServices(question) && limitIn(question)) return "price";
   // When a vehicle was in the garage stands in no list.
@@ -87,7 +91,8 @@ export function byThing({ question, said, saysAny, best, cust, emp, site }: Aske
   const isCost = asksForCost && !isDue && !saysAny("insured", "leased") && !site;
   const isOldest = saysAny("oldest", "recent") && !said.has("invoice");
   // "Hat Sven ein Auto?"
-  const isHis = emp && !saysAny("absent", "hours", "work", "damaged");
+  const isHis =
+    emp && !saysAny("absent", "hours", "damaged") && (WHICH.test(question) || !said.has("work"));
   if (said.has("vehicle") && (isCost || isTold || isOldest || ((isSought || isHis) && !isDue)))
     return "vehicle";
   // "Mehr Umsatz als im Juli?"

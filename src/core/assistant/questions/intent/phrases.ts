@@ -23,7 +23,7 @@ export const livesIn = (question: string) => LIVES.test(question);
 
 /** "Welche Rechnung ist zur Hälfte bezahlt?" */
 const IN_PART =
-  /(?<!\p{L})(?:zur hälfte|teilweise|zum teil|(?:einen|nur) teil|à moitié|en partie|partiellement|une partie|gjysm\p{L}*|pjes[eë]risht|nj[eë] pjes[eë])(?!\p{L})/iu;
+  /(?<!\p{L})(?:zur hälfte|teilweise|zum teil|(?:einen|nur) teil|(?:zweite|andere|restliche) hälfte|(?:deuxième|seconde|autre) moitié|gjysma tjet[eë]r|à moitié|en partie|partiellement|une partie|gjysm\p{L}*|pjes[eë]risht|nj[eë] pjes[eë])(?!\p{L})/iu;
 export const isInPart = (question: string) => IN_PART.test(question);
 
 /** "Welche Rechnungen haben wir diese Woche bekommen?" are those of suppliers. */
@@ -81,6 +81,11 @@ export const asksForMonth = (question: string) => MONTH.test(question);
 const BILLED =
   /(?<!\p{L})(?:(?:sind|ist|wurden?) .*(?:ab|ver)gerechnet|(?:sont|est|ont été) (?:déjà )?facturés?|(?:jan[eë]|jon|[eë]sht[eë]|osht) (?:t[eë] )?fatur(?:u|uar[ai]?))(?!\p{L})/iu;
 export const isBilled = (question: string) => BILLED.test(question);
+
+/** "Haben wir alle Baustellen abgerechnet?" asks for the others. */
+const ALL = /(?<!\p{L})(?:alle|sämtliche|tous|toutes|krejt|t[eë] gjitha?)(?!\p{L})/iu;
+const IS_BILLED = /(?:(?:ab|ver)gerechnet|facturée?s?|fatur(?:u|uar[ae]?))(?!\p{L})/iu;
+export const areAllBilled = (question: string) => ALL.test(question) && IS_BILLED.test(question);
 
 /** "Welche Baustelle ist am weitesten weg?" */
 export const FAR = /(?<!\p{L})(?:weit(?:esten)? weg|le plus loin|m[aeë] larg)/iu;
