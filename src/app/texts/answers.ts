@@ -230,6 +230,7 @@ export default {
     "{d}: këtu nuk është planifikuar askush.",
     "{d} : personne n’est planifié ici.",
   ],
+  "{d} wieder da:": ["{d} kthehen:", "{d}, de retour :"],
   "{d} abwesend:": ["{d} mungojnë:", "{d}, absents :"],
   "Für {d} sind bei allen Stunden eingetragen.": [
     "Për {d} janë shënuar orët e të gjithëve.",

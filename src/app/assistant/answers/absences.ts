@@ -15,7 +15,7 @@ import { addDays, type ISODate } from "../../../core/base/dates.ts";
 import { getLang } from "../../../core/base/i18n.ts";
 import { joined } from "../../../core/base/text.ts";
 import { empName } from "../../../core/staff/employee.ts";
-import { sym } from "../../../core/staff/payroll.ts";
+import { isWorkday, sym } from "../../../core/staff/payroll.ts";
 import { t, withColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
@@ -37,6 +37,15 @@ import { ofMine } from "./hours.ts";
 
 const A_YEAR = 365;
 
+const COMES_BACK =
+  /(?<!\p{L})(?:zurück|wieder (?:da|zurück)|revien(?:t|nent)|de retour|kthe(?:het|hen)|vjen prap[eë])(?!\p{L})/iu;
+
+function nextWorkday(last: ISODate): ISODate {
+  let day = addDays(last, 1);
+  while (!isWorkday(day)) day = addDays(day, 1);
+  return day;
+}
+
 export const absent: (asked: Asked) => Answer = seenIn(["sites", "calendar", "staff"], (asked) => {
   const { text, period, today } = asked;
   const { emp } = asked.found;
@@ -45,6 +54,16 @@ export const absent: (asked: Asked) => Answer = seenIn(["sites", "calendar", "st
   if (emp && period && period.to >= today && MAY_GO.test(text)) {
     const others = absent({ ...asked, text: "Wer ist abwesend?", found: {} });
     return { ...crew({ ...asked, text: "Einsatz" }), also: others };
+  }
+  // "Wer kommt am Montag aus dem Urlaub zurück?" was away until then.
+  if (!emp && period && has(text, "person") && COMES_BACK.test(text)) {
+    const before = absences(firm(), { from: addDays(period.from, -A_YEAR), to: period.to });
+    const back = before.filter(({ days }) => {
+      const next = nextWorkday(days.at(-1) ?? "");
+      return next >= period.from && next <= period.to;
+    });
+    const say = t("{d} wieder da:", { d: opening(plabel(period)) });
+    if (back.length > 0) return { ...away(back, ""), say };
   }
   // "Wer hat heute Urlaub und wie lange?"
   if (has(text, "since") || (has(text, "long") && !emp)) {

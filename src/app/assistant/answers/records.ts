@@ -7,7 +7,7 @@ import { alike, findName, findPart } from "../../../core/assistant/questions/nam
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { stems, words } from "../../../core/assistant/words/text.ts";
 import { fmtDate, type ISODate, toISO } from "../../../core/base/dates.ts";
-import { fmtMoney } from "../../../core/base/money.ts";
+import { cents, fmtMoney } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
@@ -231,6 +231,9 @@ export const doc = seenIn(["editor"], ({ found, text, today }) => {
       sub: sums.net === sums.gross ? "" : netOf(doc, sums),
     },
   ];
+  // "Wie viel MwSt ist in Rechnung 28?"
+  if (has(text, "tax"))
+    rows.push({ t: t("USt."), v: fmtMoney(cents(sums.gross - sums.net), land) });
   if (type === "rechnung" && doc.status !== "entwurf" && sums.open > 0) {
     rows.push({ t: t("Offen"), v: fmtMoney(sums.open, land) });
     if (dueDate) rows.push({ t: t("fällig am {d}", { d: fmtDate(dueDate) }) });

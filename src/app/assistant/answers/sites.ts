@@ -126,7 +126,8 @@ export const sitesActive = seenIn(["sites"], (asked) => {
       (site) => site.status !== "geplant" && result(site, firm()).basisIsOffer,
     );
     const say = tn(open.length, "{n} Baustelle", "{n} Baustellen");
-    return answer(`${say} (${t("ohne Rechnung")})`, open, 0, spanRow);
+    const w = isUnbilled ? t("noch nicht abgerechnet") : t("ohne Rechnung");
+    return answer(`${say} (${w})`, open, 0, spanRow);
   }
   const isAhead =
     ALMOST.test(text) || has(text, "willBe") || (has(text, "first") && !has(text, "past"));

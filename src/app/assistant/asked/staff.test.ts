@@ -550,3 +550,17 @@ test("the sizes of somebody are told in everyday spellings", () => {
   for (const question of ["qfar numri kpucesh ka Luani", "cfare madhesie ka Luani"])
     expect(ask(question)?.rows).toContainEqual(expect.objectContaining({ v: "38" }));
 });
+
+test("who comes back on a day was away until then, and a year without hours has no leave to tell of", () => {
+  const { employees } = open("de");
+  const back = { t: empName(employees[TOBIAS]) };
+  for (const question of [
+    "wer kommt am montag aus dem urlaub zurück",
+    "qui revient de congé lundi",
+    "kush kthehet te hanen prej pushimit",
+  ])
+    expect(ask(question)?.rows).toEqual([expect.objectContaining(back)]);
+  expect(says("Wer hat noch Resturlaub vom letzten Jahr?")).toBe(
+    "Keine Stunden eingetragen: 2025.",
+  );
+});

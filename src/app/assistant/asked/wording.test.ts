@@ -23,8 +23,9 @@ test("everyday misspellings of short words are understood", () => {
 test("a word more, another spelling or a clause beside it ask the same", () => {
   const pairs: Readonly<Record<Lang, readonly (readonly [string, string])[]>> = {
     de: [
+      ["letzte drei zahlungen", "Die letzten drei Zahlungen"],
       ["mit welchem auto ist sven unterwegs", "Welches Auto fährt Sven?"],
-      ["haben wir alle baustellen abgerechnet", "Welche Baustellen haben noch keine Rechnung?"],
+      ["haben wir alle baustellen abgerechnet", "Welche Baustellen sind noch nicht abgerechnet?"],
       [
         "Bei welchen Rechnungen fehlt noch die zweite Hälfte?",
         "Welche Rechnungen sind zur Hälfte bezahlt?",
@@ -40,7 +41,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["was haben wir bei Schnurr bestellt", "Was haben wir bei Schnurr gekauft?"],
       [
         "welche baustellen müssen wir noch abrechnen",
-        "Welche Baustellen haben noch keine Rechnung?",
+        "Welche Baustellen sind noch nicht abgerechnet?",
       ],
       [
         "aufträge die fertig aber noch nicht abgerechnet sind",

@@ -44,7 +44,7 @@ const OF_TIME = new RegExp(
 const SEVERAL = new RegExp(
   `(?<!\\w)(?:${oneOf(`
     (?:die|unsere|meine) (?:\\w+ )?(?:letzt|\\w+st)en, (?:letzt|\\w+st)en (?:\\w+ )?(?:angebote|offerten|\\w*rechnungen|termine|baustellen|kunden|zahlungen|\\w*berichte|auftrage),
-    welche (?:\\w*rechnungen|angebote|offerten|zahlungen|berichte), quel(?:le)?s (?:devis|offres|factures|paiements),
+    letzte ${NUMBER}(?= (?!${TIMES})), welche (?:\\w*rechnungen|angebote|offerten|zahlungen|berichte), quel(?:le)?s (?:devis|offres|factures|paiements),
     derniers, dernieres, (?:les|nos|mes) (?:\\w+ )?(?:plus|meilleure?s|pires),
     (?<!cil[ai] .*)(?:ofertat|faturat|takimet|terminet|raportet|punishtet|kantieret|projektet|klientet|pagesat)`)})(?!\\w)`,
 );

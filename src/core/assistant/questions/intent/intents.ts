@@ -230,7 +230,18 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
     "expenses",
     "contact",
   ],
-  doc: ["invoice", "offer", "paid", "payin", "owes", "deadline", "overdue", "customer"],
+  doc: [
+    "tax",
+    "pay",
+    "invoice",
+    "offer",
+    "paid",
+    "payin",
+    "owes",
+    "deadline",
+    "overdue",
+    "customer",
+  ],
 };
 
 /** Whether an answer says something of a subject: payments say nothing of a "Telefon". */
