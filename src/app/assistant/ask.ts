@@ -44,7 +44,9 @@ import { contactsAt, customer, doc, inBook } from "./answers/records.ts";
 import { reports } from "./answers/reports.ts";
 import { taxes, topCustomers } from "./answers/revenue.ts";
 import { site, sitesActive, sitesCalled } from "./answers/sites.ts";
-import { askBoth, type Context, TELL_HIM } from "./both.ts";
+import { TELL_HIM } from "./both/halves.ts";
+import { askBoth } from "./both/index.ts";
+import type { Context } from "./both/shared.ts";
 import {
   ents,
   isName,

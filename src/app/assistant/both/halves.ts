@@ -1,0 +1,248 @@
+// "Welche Rechnungen sind offen und wie storniere ich eine?": one question behind the other.
+
+import {
+  type Concept,
+  conceptsIn,
+  has,
+  isTopic,
+} from "../../../core/assistant/questions/concepts.ts";
+import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
+import { intent } from "../../../core/assistant/questions/intent/intent.ts";
+import type { Intent } from "../../../core/assistant/questions/intent/intents.ts";
+import { isBilled } from "../../../core/assistant/questions/intent/phrases.ts";
+import { period } from "../../../core/assistant/questions/period/period.ts";
+import { oneOf } from "../../../core/assistant/words/text.ts";
+import type { Answer } from "../answer.ts";
+import { without } from "../heeded.ts";
+import { ALSO, AND, type Ask, both, hasTopic, named, OR } from "./shared.ts";
+import {
+  ASKS,
+  asksForPerson,
+  atThatSite,
+  BEGINS,
+  contextOf,
+  isWhole,
+  likewise,
+  OFF,
+  ofAnotherTime,
+  ofLicence,
+  ofTheirs,
+  ofVehicles,
+  onThatDay,
+  STAFF,
+  withPeople,
+} from "./taken.ts";
+
+/** "… oder ist da schon jemand weg?" */
+const VERB = oneOf(`
+  ist, sind, hat, haben, gibt, muss, müssen, kann, können, steht, stehen, läuft, laufen, brauchen, fehlt, fehlen,
+  est-ce, y a-t-il, il y a, a-t-on, avons-nous, on a, faut-il, est-il, peut-on, doit-on`);
+
+/** "… und hat er gefehlt?", "… et est-ce qu'il reste quelque chose ?" */
+const ANEW =
+  /^(?:(?:hat|haben|hatte[nr]?|ist|sind|war|waren|muss|müssen|kann|können|wird|wurden?|gibt|steht|fehlt) (?:er|sie|es|wir|ich|man|uns|(?:da )?noch (?:et)?was)(?!\p{L})|est-ce (?!que c['’])|y a-t-il|\p{L}+-t-(?:ils?|elles?|on)(?!\p{L})|s['’]il (?:reste|y a))/iu;
+
+export const IS_QUESTION = new RegExp(`^\\W*(?:${ASKS}|${VERB})(?!\\p{L})`, "iu");
+
+/** A full stop belongs to "5. Januar" and "Nr. 7", too. */
+const BETWEEN = new RegExp(
+  `,\\s+(?=${ASKS}(?!\\p{L}))|,?\\s+${OR}\\s+(?=(?:${ASKS}|${VERB})(?!\\p{L}))|\\?\\s+(?:${ALSO}\\s+)?(?=\\S)|[,.!]?\\s+${ALSO}\\s+(?=${ASKS}(?!\\p{L}))|\\s+(?:${AND}|${OR})\\s+`,
+  "giu",
+);
+
+/** "… was kann ich ihm sagen?" */
+export const TELL_HIM = oneOf(`
+  was (?:kann|soll|darf) ich (?:ihm|ihr|ihnen) (?:sagen|antworten|ausrichten),
+  qu(?:e |['’]est[- ]ce que )(?:puis[- ]je|dois[- ]je|je peux|je dois) (?:lui|leur) (?:dire|répondre),
+  (?:çka|cka|qka|çfarë) (?:t['’]i|me i) (?:them|thon|thonë|than|thanë)`);
+
+const TELLS = new RegExp(`^${TELL_HIM}`, "iu");
+
+const AND_ALSO = new RegExp(`(?<!\\p{L})${ALSO}(?!\\p{L})`, "iu");
+
+/** It asks how long or how many, and speaks of nothing else. */
+const HOW_MUCH = oneOf(`
+  (?:ab )?wann, um wie ?viel uhr, quand, à quelle heure, kur, n[eë] sa ora,
+  wie ?lange?, wie ?viele?(?: stunden| tage)?, (?:seit|bis) wann, (?:pour |depuis )?combien(?: de temps| d['’]heures)?,
+  was daraus geworden ist, was (?:waren|sind) (?:die|sie) wert, ce qu['’]ils sont devenus, [cçq]ka u b[oë][eë]? me to,
+  wem am meisten, (?:à )?qui le plus, kujt m[aeë] s['’]?(?:ë )?shumti,
+  (?:depuis|jusqu['’]à) quand, (?:qe |që |deri )?sa (?:gjat[eë]|koh[eë]|dit[eë]|or[eë]), sa, deri kur`);
+
+const PLANNED = oneOf(`
+  noch, schon, denn, genau, war, waren, sind, ist, wurden, geplant, kalkuliert, vorgesehen, veranschlagt,
+  encore, déjà, est, sont, étaient, prévu(?:e?s)?, planifiée?s?,
+  ende, edhe, jan[eë], ishin, kan[eë] qen[eë], t[eë], planifikuara?, parapara?`);
+
+const MORE_OF_IT = new RegExp(`^${HOW_MUCH}(?: ${PLANNED})*[?!. ]*$`, "iu");
+
+/** An hour of somebody is a price, too. */
+const NO_OTHER: ReadonlySet<Intent | null> = new Set<Intent | null>([null, "hours"]);
+
+/** "Welche Kunden haben nicht bezahlt und sind überfällig?" Where a subject follows the verb, it asks anew. */
+const NARROWS = new RegExp(
+  `^(?:${[
+    "(?:sind|ist|haben|hat|waren|war|wurden?|liegen|liegt) (?!(?:wir|ich|er|sie|es|man|alle|de[rnm]|die|das|unsere?|meine?|(?:da )?noch (?:et)?was|noch geld)(?!\\p{L})|\\p{Lu})",
+    "(?:ne |n['’])?(?:sont|ont|est|a) (?!(?:ce|ils?|elles?|on|t)(?!\\p{L}))",
+    "(?:u|nuk|jan[eë]?|jon|ka|kan[eë]?|kon|[oea]sht[eë]?|[eë]sht[eë]) ",
+  ].join("|")})`,
+  "u",
+);
+
+const STATE = oneOf(`
+  (?:über)?fällig, (?:un)?bezahlt, offen, abgelaufen, verschickt, en retard, échue?s?, (?:im)?payée?s?, ouverte?s?,
+  me vones[eë], vonuara?, hapura?, (?:pa ?)?pagu\\p{L}*`);
+
+export const IS_STATE = new RegExp(
+  `^(?:(?:noch|schon|bereits|immer|nicht|encore|déjà|toujours|pas|non|ende|hala|t[eë]) )*${STATE}[?!. ]*$`,
+  "iu",
+);
+
+const IS_WHEN = /^(?:wann|quand|kur)(?!\p{L})/iu;
+
+/** "Wer hat am meisten gearbeitet und wer am wenigsten?" */
+const RANKED =
+  "am (?:meisten|wenigsten)|le (?:plus|moins)|m[aeë] (?:s['’ë]? ?)?(?:shum\\p{L}*|pak\\p{L}*)";
+
+const RANKS = new RegExp(`(?<!\\p{L})(?:${RANKED})(?!\\p{L})`, "iu");
+
+const RANK = new RegExp(`^(?:\\p{L}+ ){0,2}(${RANKED})[?!. ]*$`, "iu");
+
+/** "Welche Baustellen laufen und welche sind geplant?" names what it asks for only once. */
+const SOME_OF_THEM = new RegExp(
+  `^(?:${[
+    "(welche|wie ?viele)(?: davon| von (?:denen|ihnen)|(?= (?:sind|waren|wurden|werden|haben|hatten|müssen|fangen|beginnen|starten|laufen|stehen|gelten|kosten|liegen|warten|enden|noch|schon|nicht)(?!\\p{L})))",
+    "(lesquel(?:le)?s)(?: d['’]entre (?:eux|elles))?(?!\\p{L})",
+    "(combien)(?: d['’]entre (?:eux|elles)|(?= (?:ne |n['’])?(?:sont|ont|étaient|seront|doivent|restent|commencent|démarrent|finissent)(?!\\p{L})))",
+    "(cil[aeë]t|sa)(?: prej (?:a?tyre|tyne)|(?= (?:nuk |ende |hala |na )?(?:jan[eë]?|jon|kan[eë]?|kon|u|fillojn[eë]?|mbarojn[eë]?|skadojn[eë]?|presin|kushtojn[eë]?|kryhen)(?!\\p{L})))",
+  ].join("|")})`,
+  "iu",
+);
+
+const RECORDS = ["invoice", "offer", "site", "reports"] as const satisfies Concept[];
+
+function someOfThem(first: string, second: string): string | null {
+  const [said, ...asked] = SOME_OF_THEM.exec(second) ?? [];
+  const isOther = RECORDS.some((kind) => has(second, kind)) && !isBilled(second);
+  const named = first.match(/\p{L}{4,}/gu)?.find((word) => RECORDS.some((kind) => has(word, kind)));
+  if (!said || isOther || !named) return null;
+  const which = asked.find(Boolean)?.replace(/^les(?=quel)/i, "");
+  return `${which} ${named}${second.slice(said.length)}`;
+}
+
+export function inHalves(typed: string, ask: Ask): Answer | null {
+  for (const { index, 0: between } of typed.matchAll(BETWEEN)) {
+    const first = typed.slice(0, index);
+    const rest = typed.slice(index + between.length);
+    const isQuestion = BEGINS.test(rest) || ANEW.test(rest);
+    // "Luan ist krank, wer kann für ihn einspringen?" asks one thing.
+    const isParted = /^,?\s/.test(between) && !AND_ALSO.test(between);
+    // "Gibt es Berichte zu unterschreiben oder Rechnungen zu schreiben?", but not "krank oder im Urlaub"
+    const isSameList =
+      intent(first) === intent(rest) && has(first, "unbilled") === has(rest, "unbilled");
+    if (isParted && !isQuestion && !IS_QUESTION.test(rest) && isSameList) continue;
+    if (isParted && (!IS_QUESTION.test(first) || TELLS.test(rest))) continue;
+    // "Kann ich Sven Urlaub geben oder ist schon jemand weg?" has both in one answer.
+    if (isParted && OFF.has(intent(first)) && intent(rest) === "absent" && named(first).emp)
+      return null;
+    // "Steinmetz a payé et il reste combien ?"
+    const { cust } = named(first);
+    if (cust && MONEY.has(intent(first)) && intent(rest) === "site.budget" && ONLY_LEFT.test(rest))
+      return both(ask(first), ask("Offene Rechnungen", { found: { cust }, period: null }));
+    // "Kann Luan morgen arbeiten oder hat er frei?" asks one thing.
+    if (OR_ELSE.test(between) && isOfHisDay(first, rest)) return null;
+    // "Welche Angebote sind offen und wie lange gelten sie?" has both in one answer.
+    if (has(first, "offer") && has(rest, "valid") && !hasTopic(rest)) return null;
+    // "Wie hoch war die letzte Rechnung und wann ist sie fällig?" has both in one answer.
+    if (has(first, "invoice") && extremeIn(first) === "newest" && isOfDay(rest)) return null;
+    // "Was kostet Laminat und wie lange dauert es?"
+    const isOfIt = has(rest, "long") || (has(rest, "revenue") && IT.test(rest));
+    if (isQuestion && intent(first) === "price" && isOfIt)
+      return without(rest.replace(/[?!. ]+$/, ""), ask(first));
+    // "Und wie lange?", "… und wie viele waren geplant?"
+    if (isQuestion && MORE_OF_IT.test(rest)) return null;
+    const more = isQuestion && (ofTheirs(first, rest, ask) ?? withPeople(first, rest, ask));
+    if (more) return more;
+    const then = ofAnotherTime(first, rest);
+    if (then) return both(ask(first), ask(first, then));
+    // "Wie viel Urlaub hat Luan noch und wann nimmt er ihn?"
+    if (OFF.has(intent(first)) && IS_WHEN.test(rest) && !hasTopic(rest) && !named(rest).emp)
+      return both(ask(first), ask("Wann Urlaub", { found: named(first), period: null }));
+    // "Wie viele Stunden haben alle im September gearbeitet und auf welchen Baustellen?"
+    if (intent(first) === "hours" && !named(first).emp && ON_WHICH.test(rest))
+      return both(ask(first), ask("Stunden je Baustelle", { found: {}, period: period(first) }));
+    const most = RANK.exec(rest)?.[1];
+    if (most && RANKS.test(first)) return both(ask(first), ask(first.replace(RANKS, most)));
+    if (!isQuestion && (NARROWS.test(rest) || IS_STATE.test(rest))) return null;
+    if (!isWhole(first, isQuestion || IS_QUESTION.test(first))) continue;
+    const some = isQuestion && someOfThem(first, rest);
+    if (some) {
+      const theirs = { found: named(first), period: period(first), isDated: true };
+      return both(ask(first), ask(some, theirs));
+    }
+    // "Was kostet Laminat und was eine Meisterstunde?" has both prices in one answer.
+    if (intent(first) === "price" && NO_OTHER.has(intent(rest))) return null;
+    // "Was hat der Transporter gekostet und was der Pritschenwagen?"
+    const isSame =
+      !hasTopic(rest) || (has(rest, "vehicle") && rest.split(" ").length <= A_QUESTION + 1);
+    const alike = isQuestion && isSame && likewise(first, rest);
+    const second =
+      alike ||
+      ofLicence(first, rest) ||
+      ofVehicles(first, rest) ||
+      ((isWhole(rest, isQuestion) || (isQuestion && asksForHim(first, rest))) && rest);
+    if (second) {
+      const then =
+        onThatDay(first, second) ?? atThatSite(first, rest, ask) ?? contextOf(first, second);
+      // "Wer ist krank, wer hat Urlaub und wer ist frei?"
+      const more = second === rest && inHalves(rest, (half, given) => ask(half, given ?? then));
+      return both(ask(first, contextOf(second, first)), more || ask(second, then));
+    }
+    const there = isQuestion && atThatSite(first, rest, ask);
+    if (there) return both(ask(first), ask(rest, there));
+    // "Und wie hoch ist die Summe?" is told with the first one.
+    // "Und wer fährt?" asks for more, too.
+    const least = has(rest, "person") ? A_QUESTION - 1 : A_QUESTION;
+    const isOther = rest.split(" ").length >= least && !has(rest, "count");
+    if (isQuestion && isOther) return without(rest.replace(/[?!. ]+$/, ""), ask(first));
+  }
+  return null;
+}
+
+/** "Wo ist Sven und was macht er morgen?" */
+const HE = /(?<!\p{L})(?:er|sie|ihn|ihm|ihr|il|elle|lui|ai|ajo)(?!\p{L})/iu;
+
+const asksForHim = (first: string, second: string) =>
+  HE.test(second) &&
+  // What he earned on one site stands nowhere.
+  !(has(second, "wage") && has(second, "where")) &&
+  !named(second).emp &&
+  asksForPerson(second, named(first));
+
+/** "Hat er bezahlt und wie viel ist noch übrig?" asks for no budget of his site. */
+const MONEY: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  ...(["payments", "inv.open", "invoices", "revenue"] as const),
+]);
+
+const ONLY_LEFT =
+  /^(?:combien (?:il )?reste(?:-t-il)?|il reste (?:combien|quoi)|(?:was|wie ?viel) (?:bleibt|ist)(?: noch)? übrig|sa (?:ka |i ka )?mbet\p{L}*)[?!. ]*$/iu;
+
+const OR_ELSE = new RegExp(`(?<!\\p{L})${OR}(?!\\p{L})`, "iu");
+
+function isOfHisDay(first: string, second: string): boolean {
+  const found = named(first);
+  return Boolean(found.emp) && !named(second).emp && STAFF.has(intent(second, found));
+}
+
+const IT = /(?<!\p{L})(?:es|das|l['’]a|l['’]avons|e kemi)(?!\p{L})/iu;
+
+const ON_WHICH =
+  /^(?:(?:auf|an) welchen (?:baustellen|objekten)|sur quels chantiers|n[eë] cil[aeë]t (?:kantiere|punisht\p{L}*|objekte))[?!. ]*$/iu;
+
+/** "Wann ist sie fällig?" */
+const isOfDay = (half: string) =>
+  has(half, "when") &&
+  has(half, "deadline") &&
+  [...conceptsIn(half)].every((concept) => concept === "deadline" || !isTopic(concept));
+
+/** "Und wie lange?" is none of its own. */
+const A_QUESTION = 3;

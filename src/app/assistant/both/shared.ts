@@ -1,0 +1,58 @@
+// What all ways of asking two things at once share.
+
+import { conceptsIn, isTopic } from "../../../core/assistant/questions/concepts.ts";
+import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
+import type { Period } from "../../../core/assistant/questions/period/asked.ts";
+import { oneOf } from "../../../core/assistant/words/text.ts";
+import type { Answer } from "../answer.ts";
+import { ents, withParts } from "../found.ts";
+
+/** What one of two questions takes from the other. */
+export interface Context {
+  found: Found;
+  period: Period | null;
+  /** It asks for some of the records that the other one speaks of. */
+  isDated?: boolean;
+  /** It asks the same of another time. */
+  isInstead?: boolean;
+  /** The customers of whom the other one tells. */
+  isTheirs?: (customer: string) => boolean;
+  withPeople?: boolean;
+  /** Nothing is opened. */
+  isTrial?: boolean;
+}
+
+export type Ask = (typed: string, given?: Context) => Answer;
+
+export const both = (first: Answer, second: Answer): Answer | null =>
+  JSON.stringify(first) === JSON.stringify(second)
+    ? null
+    : { ...behind(first, second), chips: second.chips ?? first.chips };
+
+/** What the first one tells besides comes last, once. */
+export function behind({ also, ...first }: Answer, second: Answer): Answer {
+  const isTold = !also || JSON.stringify(second).includes(JSON.stringify(also));
+  return { ...first, also: isTold ? second : behind(second, also) };
+}
+
+export const AND = oneOf("und, et, dhe");
+
+/** "Edhe" is "noch", too: it parts two questions only where the second one asks anew. */
+export const ALSO = oneOf("und, et, dhe, edhe");
+
+/** "Was ist teurer, die Büroetage oder das Dachgeschoss?" */
+export const OR = oneOf("oder, ou, apo, ose");
+
+export const SMALL = oneOf(
+  "mit, für, bei, frau, herrn?, familie, von, vom, der, die, das, den, dem, à, aux?, avec, chez, pour, madame, monsieur, mme, m\\.?, de, du, des, la, les, zonja, zoti, i, e, me, p[eë]r, te, të",
+);
+
+/** Two records of one kind. */
+export const isPair = (first: Found, second: Found) =>
+  (["cust", "emp", "site"] as const).some(
+    (kind) => first[kind] && second[kind] && first[kind] !== second[kind],
+  );
+
+export const named = (name: string) => withParts(name, ents(name));
+
+export const hasTopic = (half: string) => [...conceptsIn(half)].some(isTopic);
