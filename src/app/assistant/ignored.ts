@@ -80,13 +80,18 @@ const wordsOf = (question: string, said: readonly string[]): readonly Word[] =>
 /** Who needs new clothes has none yet, and prices are found by all that is said. */
 const LISTS = /^#\/(?!ausruestung|leistungen)/;
 
+/** Of a longer text each word would take its time. */
+const LONGEST = 300;
+
 /** `reply` answers without opening anything. */
 export function tellingIgnored(
   question: string,
   answer: Answer,
   reply: (question: string) => Answer,
 ): Answer {
-  if (!answer.rows?.some(({ href = "" }) => LISTS.test(href))) return answer;
+  const { rows = [] } = answer;
+  const isList = rows.some(({ href = "" }) => LISTS.test(href));
+  if (!isList || question.length > LONGEST) return answer;
   const whole = JSON.stringify(answer);
   const all = tellings(answer);
   const isIgnored = (words: readonly Word[]) => {
@@ -96,8 +101,7 @@ export function tellingIgnored(
   // "Welche Baustellen sind noch nicht fertig?" asks for the usual ones, and yesterday's appointments are over.
   const { not, done, draft } = CONCEPTS;
   const isDenied = speaksOf(spelled(question, isName), not);
-  const isUsual =
-    speaksOf(question, done) && (isDenied || answer.rows[0]?.href?.startsWith("#/termine"));
+  const isUsual = speaksOf(question, done) && (isDenied || rows[0]?.href?.startsWith("#/termine"));
   // "Ohne Antwort" are those that wait for one.
   const isWaiting = speaksOf(question, CONCEPTS.waiting);
   const numbers = [...question.matchAll(/(?<![\p{L}\d-])\d+(?![\p{L}\d-])/gu)]

@@ -283,7 +283,10 @@ export const asksForReminders = (text: string) =>
 
 /** "Wem haben wir noch keine Mahnung geschickt?" */
 export const asksForOthers = (text: string) =>
-  isReminded(text) && has(text, "not") && !has(text, "paid") && !has(text, "open");
+  NONE_SENT.test(text) ||
+  (isReminded(text) && has(text, "not") && !has(text, "paid") && !has(text, "open"));
+const NONE_SENT =
+  /(?<!\p{L})(?:(?:ohne|keine) (?:zahlungs)?(?:mahnung|erinnerung)|sans (?:rappel|relance)|(?:pa|nuk ka(?:n[eë])?) (?:v[eë]rejtje|kujtes[eë]))(?!\p{L})/iu;
 
 /** The last one comes first. */
 export function reminders(asked: Asked): Answer {

@@ -23,6 +23,11 @@ test("everyday misspellings of short words are understood", () => {
 test("a word more, another spelling or a clause beside it ask the same", () => {
   const pairs: Readonly<Record<Lang, readonly (readonly [string, string])[]>> = {
     de: [
+      [
+        "überfällige rechnungen ohne mahnung",
+        "Welche überfälligen Rechnungen haben wir noch nicht gemahnt?",
+      ],
+      ["was ist bei faller noch zu tun", "Welche Fristen gibt es für Faller?"],
       ["letzte drei zahlungen", "Die letzten drei Zahlungen"],
       ["mit welchem auto ist sven unterwegs", "Welches Auto fährt Sven?"],
       ["haben wir alle baustellen abgerechnet", "Welche Baustellen sind noch nicht abgerechnet?"],
@@ -106,6 +111,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Haben wir einen Kunden in Gengenbach?", "Welche Kunden haben wir in Gengenbach?"],
     ],
     sq: [
+      ["ofertat e skadume", "Ofertat e skaduara"],
       ["a i kem faturu krejt objektet", "Cilat kantiere nuk janë faturuar?"],
       ["ofertat ma t'mdhaja se 10000", "Ofertat mbi 10000 euro"],
       ["kush nuk ka punu dje", "Wer hat gestern nicht gearbeitet?"],

@@ -212,6 +212,7 @@ const FIRST =
 const SHORT: typeof FORMS = [
   [/^kit$/, "këtë"],
   [/^shum$/, "shumë"],
+  [/^skadu[mn]e?$/, "skaduar"],
   [/^fitu[aeë]?m$/, "kemi fituar"],
   [/^jav$/, "javë"],
   [/^or$/, "orë"],

@@ -60,7 +60,8 @@ export function byPattern(asked: Asked): Aim {
       // "Ich brauche die Nummer der Werkstatt"
       if (said.has("contact") && !emp) return "contact";
       // "Sind die Kinzigwerke schon fällig?"
-      if (cust && !site && !saysAny("term", "vehicle", "garage", "insured")) return "inv.open";
+      if (cust && !site && !saysAny("term", "vehicle", "garage", "insured", "todo"))
+        return "inv.open";
       // "Wann ist der Service bei Brandner?" is no vehicle's.
       return (cust || site) && said.has("garage") && !said.has("vehicle")
         ? "calendar"
