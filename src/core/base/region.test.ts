@@ -45,6 +45,7 @@ test("texts: fallback to German, hints, parameters and Swiss wording", () => {
     "{n} €": ["{n} €", "{n} €"],
     Leer: ["", ""],
     "Für den Steuerberater": ["", "Pour la fiduciaire"],
+    "Treuhand & Beratung": ["", "Fiduciaire et conseil"],
   });
   region.set("CH");
   expect(i18n.translate("Urlaubstage von {name}", { name: "Urlaub" })).toBe(
