@@ -386,6 +386,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Den Keller räumen" is no room.
   [/(?<!\p{L})(?:ge)?räum(?:en|t)(?!\p{L})/gu, "ausräumen"],
   [/portes?-fen[eê]tres?/giu, "Balkontür"],
+  // Who has it painted means the walls, not the steps.
+  [/(?<=pein.*)cages? d['’]escaliers?|cages? d['’]escaliers?(?=.*pein)/giu, "Treppenhaus"],
   [/fensterl[äa]den?(?!\p{L})/giu, "volet"],
   [/(?:fen[eê]tres? de toit|dritar\p{L}* (?:e |t[ëe] )?(?:kulm|[çc]ati)\p{L}*)/giu, "Dachfenster"],
   // On their outside doors and windows are no façade.

@@ -158,6 +158,25 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`(?<=(?<!\\p{L})(?:m[öo]cht|woll|soll|voudr|aimer|souhait|faudr|dua)[^.!?:\\n\\d]*)[.!?]\\s+${IT_IS_ABOUT} (?!\\p{L}+ (?:Seiten|Wände|Stellen|c[ôo]t[ée]s|endroits|an[ëe]))(?=(?:pour )?(?:du|de la|des|les?|la|das|die|den) |(?:de )?${COUNT})`, "giu"), ` :${INTRO}\n`],
   // "Chape 55 m², ép. 7 cm"
   [/(?<!\p{L})[ée]p\. ?(?=\d)/giu, "épaisseur "],
+  // "Planter ensuite 6 lauriers", "il faut la changer directement"
+  [/(?<=(?<!\p{L})\p{L}{2,}(?:er|ir|re)) (?:ensuite(?= (?:les?|la|des|une?|\d+) )|(?:directement|complètement|carrément)(?!\p{L}))/giu, ""],
+  // "Je vous contacte pour la pose d'une clôture"
+  [/(?<!\p{L})(?:je|nous) vous (?:écris|écrivons|contacte|contactons|sollicite|sollicitons|appelle) (?:car |parce qu(?:e |['’])|pour |concernant |(?:au sujet|à propos) d(?:e |['’]))(?!avoir|savoir)/giu, ""],
+  // "Maison de 1985, 160 m² habitables"
+  [/(?<=\d ?(?:m²|m2)) habitables?(?!\p{L})/giu, ""],
+  [/(?<!\p{L})lave (?=vaisselle|linge)/giu, "lave-"],
+  // "L'assurance demande un devis pour refaire le plafond"
+  [/(?<!\p{L})(?:(?:l['’]|la |le |mon |ma |notre |mes |nos )\p{L}+ )(?:demande|veut|souhaite|réclame|exige|voudrait)(?:nt)? un devis (?:pour |de |d['’])/giu, "devis pour "],
+  // "J'ai besoin qu'on me répare le portail"
+  [/(?<!\p{L})(?:(?:(?:il )?fau(?:t|drait)|(?:j['’]ai|on a|nous avons)(?: \p{L}+)? besoin|(?:je |on |nous )?(?:veu|voudr|aimer)\p{L}+) )?qu['’]on (?:me |nous |m['’])?(?=(?:répar|rep[ei]+gn|chang|remplac|pos|install|mont|enlèv|nettoi|taill|coup|tond|vérifi|contrôl|refass)\p{L}*e(?!\p{L}))/giu, "il faut "],
+  // "Pour ma cuisine faudrait brancher le lave-vaisselle"
+  [new RegExp(`(?<!\\p{L})(?:pour|dans) ((?:m[ao]n?|la|le|notre) ${form("place", "wet")}\\p{L}*),? (?:il )?(fau(?:t|drait)) (\\p{L}+(?:er|ir|re) [^.,!?\\n\\d]+?)(?= et |[.,!?\\n]|$)`, "giu"), "il $2 $3 dans $1"],
+  // "Est-il possible de la reboucher ?"
+  [/(?<!\p{L})(?:est-il|serait-il|est-ce|ce serait|est-ce que c['’]est) possible (?:de |d['’])/giu, "pouvez-vous "],
+  // "Peut-être qu'il vaut mieux la changer"
+  [/(?<!\p{L})(?:peut-être qu(?:e |['’]))?il (?:vaut|vaudrait)(?: peut-être)? mieux(?= )/giu, "il faut"],
+  // "Pouvez-vous venir réparer ça ?"
+  [/(?<=pou[vr]\p{L}+(?:[- ]vous)? )(?:venir|passer) (?=(?:(?:les? |la |l['’]|me |nous |y )?)(?:répar|chang|remplac|pos|instal|débouch|nettoy|taill|coup|tond|pein|mont|refai|dépann))/giu, ""],
   [/(?<!\p{L})(?:par contre|par ailleurs|en revanche|d['’]ailleurs)(?!\p{L}),? ?/giu, ""],
   // "Papier peint, 1 seul mur, 4 m sur 2,5"
   [/(?<!\p{L})(?:1|un) seul mur,? (?=\d)/giu, "mur "],
@@ -289,7 +308,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`(?<= )(\\p{Ll}{3,}(?:en|ern|eln)(?: lassen)?), ${SIDE}(?=[,.])`, "giu"), "$2 $1"],
   [new RegExp(`(?<=\\p{L}{3}), ${SIDE}(?=, (?:\\p{L}+\\.? )?\\d)`, "giu"), " $1"],
   // "Schlafzimmer 4,20 x 3,80"
-  [/(?<=(?:zimmer|küche|bad|flur|diele|raum|keller|büro|garage|terrasse|balkon|salon|s[ée]jour|chambre|cuisine|couloir|dhom\p{L}*|kuzhin\p{L}*|korridor\p{L}*)(?: \d)?:? \(?)(\d{1,2}(?:[.,]\d{1,2})? ?[x×*] ?\d{1,2}[.,]\d{1,2})(?=[.,;)]*(?:\s*$| (?!c?m(?!\p{L})|=)))/gimu, "$1 m"],
+  [/(?<=(?:zimmer|küche|bad|flur|diele|raum|keller|büro|garage|terrasse|balkon|salon|s[ée]jour|chambre|cuisine|couloir|dhom\p{L}*|kuzhin\p{L}*|korridor\p{L}*|(?<!\p{L})mur(?: \p{L}+)?|wand)(?: \d)?:? \(?)(\d{1,2}(?:[.,]\d{1,2})? ?[x×*] ?\d{1,2}[.,]\d{1,2})(?=[.,;)]*(?:\s*$| (?!c?m(?!\p{L})|=)))/gimu, "$1 m"],
   // No locksmith
   [/(?<!\p{L})Schlösser(?!\p{L})/giu, "Türschlösser"],
   // "Noch ne neue Dusche"

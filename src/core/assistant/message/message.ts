@@ -85,6 +85,13 @@ export function extract(
       item.text = bare(without(work.text, figuresIn(work.text)[0]));
       item.isUnsure ||= !WITH_ONE.test(work.text) && !item.learned;
     }
+    // "Tailler la haie et évacuer les déchets" leaves no rubble.
+    const isGreen =
+      item.lib?.de === "Entsorgung Bauschutt" &&
+      !RUBBLE.test(work.text) &&
+      PLANTS.test(said.at(-1) ?? "");
+    if (isGreen && !item.learned)
+      item.match = catalog.find(({ name }) => GREEN.test(name)) ?? item.match;
     // "Die Fassade hat Algen. Reinigen und streichen": not at the price of a room's walls.
     const isOpen =
       item.lib?.de === "Wände streichen" &&
@@ -212,8 +219,13 @@ function withoutName(letter: string, { company, firstName, lastName, city }: Con
     `(?<!\\p{L})(?:${WAS} )?(?:${SENT_TO}|bei|chez|tek?|ke|(?:anruf |appel |telefon |thirrje )?(?:von|vo|de|nga)|für offerte|für|pour|p[ëe]r) (?:die |das |den |la |le |l['’])?(?:${SALUTATION} )?${name}${city ? `(?: ${escaped(city)})?` : ""}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.]|$)| (?:in|à|n[ëe]) )(?:[ ,]+$)?`,
     "imu",
   );
-  const from = `(?: (?:de la|du|vom|von der|nga) (?:${shop}\\p{L}+))?${town}`;
+  const from = `(?: (?:de la|du|vom|von der|nga) (?:${shop}\\p{L}+(?: d(?:es?|u|e la) \\p{Lu}\\p{L}+)?))?${town}`;
+  const sent = new RegExp(
+    `(?:(?:je|nous) vous \\p{L}+ )?de la part d(?:e la |u |es |e l['’]|e |['’])${name}(?: pour)?`,
+    "giu",
+  );
   return letter
+    .replace(sent, "")
     .replace(noted, "")
     .replace(
       new RegExp(
@@ -236,6 +248,10 @@ const ROOMS = new RegExp(
     zyra`)}(?!\\p{L})`,
   "iu",
 );
+const PLANTS =
+  /hecke|b[aä]um|str[aä]uch|rasen|tanne|haie|arbre|arbuste|thuya|pelouse|gazon|sapin|cerisier|ch[êe]ne|bouleau|branche|souche|stubben|wurzel|gardh|pem[eë]|thuj|(?<!\p{L})bar[ie]n?(?!\p{L})/iu;
+const GREEN = /gr[üu]n(?:schnitt|gut|abf[aä]ll)/i;
+const RUBBLE = /schutt|gravat|stein|pierre|gur(?!\p{L})|beton|béton|carrel|flies/iu;
 const DOOR = /(?<!\p{L})(?:t[üu]e?r|porte|der|dyer)\p{L}*/iu;
 const WET = /dus[ch]|douch|(?<!\p{L})bad(?!en(?!\p{L}))|bain|banj/iu;
 

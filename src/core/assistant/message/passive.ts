@@ -108,8 +108,33 @@ const isThere = (state: string) =>
 const asVerbs = (said: string) =>
   said.replace(new RegExp(`(?<!\\p{L})${PARTICIPLE}`, "gu"), infinitive);
 
+const IT = "(?:les? |la |l['’])";
+/** "Les branches", "la porte du garage" */
+const NAMED = `((?:les? |la |l['’]|m[ao]n |mes |notre |nos )[\\p{L}-]{3,}(?: (?:de la |du |des |de |en |de l['’]|d['’])[\\p{L}-]+)?)`;
+/** "Les branches, il faut les évacuer", "l'échafaudage, c'est vous qui le fournissez ?": French likes its thing to stand first. */
+const THING_FIRST = [
+  new RegExp(
+    `(?<!\\p{L}|\\p{L}['’ ])${NAMED},? (il (?:faut|faudrait)|(?:vous |tu )?(?:pou[vr]|peu)\\p{L}+(?:-vous|-tu)?|(?:on|nous|je) v[eo]u\\p{L}+)( aussi| bien)? ${IT}(\\p{L}+(?:er|ir|re))(?!\\p{L})`,
+    "giu",
+  ),
+  new RegExp(
+    `(?<!\\p{L}|\\p{L}['’ ])${NAMED},? c['’]est (?:bien )?(vous) qui ()${IT}(\\p{L}+ez)(?!\\p{L})`,
+    "giu",
+  ),
+];
+const inOrder = (letter: string) =>
+  THING_FIRST.reduce(
+    (text, form) =>
+      text.replace(
+        form,
+        (_, thing: string, who: string, also = "", verb: string) =>
+          `${who}${also} ${verb} ${thing.charAt(0).toLowerCase()}${thing.slice(1)}`,
+      ),
+    letter,
+  );
+
 export const active = (letter: string) =>
-  letter
+  inOrder(letter)
     .replace(WHICH, (_, due, done) => ` (${due ?? done}) `)
     .replace(RELATIVE, (_, done) => ` ${asVerbs(done)}`)
     .replace(WHICH_MUST, "")

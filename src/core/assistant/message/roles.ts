@@ -283,7 +283,11 @@ export const oftenIn = (text: string) => text.match(HOW_OFTEN)?.join(" ") ?? "";
 /** "Alle 2 Wochen von April bis Oktober", but not "4 Stunden alle 2 Wochen" */
 export function isOften(text: string): boolean {
   const rest = besidesOften(text);
-  return rest !== text && !hasMeasure(rest) && naming(rest).every((word) => says("time", word));
+  return (
+    rest !== text &&
+    !hasMeasure(rest) &&
+    naming(rest).every((word) => says("time", word) || /^(?:passage|intervention)/.test(word))
+  );
 }
 
 /** Other words of two letters name nothing that is ordered. */

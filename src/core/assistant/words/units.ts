@@ -18,7 +18,7 @@ export const UNIT_FORMS: readonly (readonly [Unit, readonly string[]])[] = [
       lfdm, lfd m, lfd meter, laufmeter`,
     ),
   ],
-  ["Stk", stems("stk, stck, stuck, stueck, st, cope, copa, pcs, pce, piece, pieces, pc, x")],
+  ["Stk", stems("stk, stck, stuck, stueck, st, cope, copa, pcs, pce, pces, piece, pieces, pc, x")],
   ["Std", stems("std, stunde, stunden, h, ore, ora, heure, heures")],
   ["kg", stems("kg, kilo, kilogramm")],
   ["t", stems("t, to, tonne, tonnen, tonnes, ton")],

@@ -159,6 +159,10 @@ const ASIDE = new RegExp(
     "(?<=faux[- ]plafonds?[^,]*)(?<!\\p{L})(?:en )?placo\\p{L}*",
     "(?<=(?:cloison|st[äa]nderw|trennw|leichtbauw|ndar)[^,]*)(?<!\\p{L})(?:mit|avec|me) (?:d[äa]mmung|isolation|izolim\\p{L}*)",
     "(?<!\\p{L})(?:mit|avec|me) (?:\\p{L}+)?garan[tcç]i\\p{L}*(?: (?:de|p[ëe]r) \\p{L}+)?",
+    "(?<!\\p{L})(?:double|triple) vitrages?(?!\\p{L})",
+    "(?<!\\p{L})avant (?:le \\d+(?:er)?|fin|début|mi)[ -]\\p{L}+",
+    "(?<!\\p{L})qui (?:est|sont|devient) (?:(?:très|trop|assez|bien|vraiment) )*(?:vieux|vieille|ancien|d['’]origine)\\p{L}*",
+    "(?<!\\p{L})toute?s? (?=l)",
     "(?<!\\p{L})(?:beidseitig|auf beiden seiten|des deux c[ôo]t[ée]s|nga t[eë] dy an[eë]t)",
     "(?<!\\p{L})(?:bis (?:(?:zur|unter die|an die) )?decke|jusqu['’]au plafond|deri n[eë] (?:tavan|plafon))(?!\\p{L})",
   ].join("|"),
@@ -267,6 +271,7 @@ function leavesOut(
     says("anyhow", word) ||
     namesSurface(word) ||
     says("extent", word) ||
+    says("also", word) ||
     says("dimension", word) ||
     says("fault", word);
   const isItsThing = (word: string) => isUsed(word) && !isVerb(word) && !namesSurface(word);

@@ -89,9 +89,10 @@ const UPHOLSTERED =
 
 /** "2 Fenster reparieren" has not the price of new ones. */
 export const isRepair = (text: string) =>
-  (says("repair", text) || says("fault", text)) &&
+  (says("repair", text) || says("fault", text.replace(OFF_WHITE, ""))) &&
   !words(text).some(isMaking) &&
   !NEW_ONE.test(text);
+const OFF_WHITE = /blanc cass[ée]/iu;
 /** "Lavamani është i thyem, e dojmë një të ri" */
 const NEW_ONE =
   /(?<!\p{L})(?:eine?n? neue[nrs]?|un (?:neuf|nouveau)|une (?:neuve|nouvelle)|nj[ëe] t[ëe] r[ie])(?=[\s.,]*$)/iu;

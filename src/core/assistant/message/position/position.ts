@@ -12,7 +12,7 @@ import { standardUnit } from "../../words/units.ts";
 import { UPRIGHT } from "../letter.ts";
 import { namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
 import { countIn, EACH_BEFORE, type Work } from "../works/parts.ts";
-import { TOLD } from "../works/wanted.ts";
+import { isState, TOLD } from "../works/wanted.ts";
 import { bare, telling } from "./bare.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { isDoubtful, isForThem } from "./doubts.ts";
@@ -225,8 +225,8 @@ function isMeant(
   }
   if (match || libs.length > 0) return true;
   // "Wir haben einen Garten von 300 m²"
-  const said = telling(text).length;
-  return said > 0 && said <= FEW_WORDS && !TOLD.test(told) && !HAPPENED.test(told);
+  const said = telling(text).filter((word) => !says("letter", word)).length;
+  return said > 0 && said <= FEW_WORDS && !isState(told) && !HAPPENED.test(told);
 }
 
 /** "Il y a déjà eu 2 infiltrations" */

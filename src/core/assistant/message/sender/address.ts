@@ -160,6 +160,9 @@ const BEHIND_STREET = new RegExp(
   "u",
 );
 
+/** "Chantier à Bulle, rue de Gruyères 17" */
+const BEFORE_STREET = new RegExp(`(?<!\\p{L})(?:in|à|n[ëe])[ ](${TOWN}),[ ]?$`, "u");
+
 /** "Nous avons une maison à Tours", "c'est à Rennes", "banesë në Dietikon" */
 export function townOfHome(message: string, isCompany: boolean): string | undefined {
   // A company may write about a house elsewhere.
@@ -192,7 +195,7 @@ const LIVES_IN = new RegExp(
 function townBehind(message: string, { found, index }: Found<string>): string | undefined {
   const rest = message.slice(index + found.length);
   const form = DICTATED.test(found) ? /^ in (\p{L}{4,})/u : BEHIND_STREET;
-  const [, within, behind] = form.exec(rest) ?? [];
+  const [, within, behind] = form.exec(rest) ?? BEFORE_STREET.exec(message.slice(0, index)) ?? [];
   const town = within ?? behind;
   // "9 rue du Stade à Muret": it isn't a wall there.
   const isSure = within && /^\p{Lu}/u.test(within) && !namesPlace(norm(within));
@@ -265,6 +268,8 @@ const STREETS = [
   `(?<=(?<!\\p{L})(?:[Ii]mmeuble|[Rr]ésidence|[Mm]aison|[Hh]aus|[Ll]iegenschaft|[Oo]bjekt|[Nn]dërtes[aë]|[Oo]bjekti[tn]?)[ ])\\p{Lu}[\\p{L}'’ -]{2,30}[ ]${HOUSE}(?=(?:,| in| à| n[ëe])[ ]\\p{Lu})`,
   // "12 bis, rue du Moulin", "3 rue Pasteur à Angers"
   `(?<![\\p{L}\\d])\\d{1,4}(?:[ ]?(?:bis|ter|[a-d]))?,?[ ]${RUE}[ ]${OF_RUE}?(?=$|[\\n,;\\d!?]|(?!${SHORTENED})\\.|[ ]à[ ]\\p{Lu})`,
+  // "C'est Michel du chemin des Vignes"
+  `(?<=(?<!\\p{L})[Cc]['’]est (?:\\p{Lu}\\p{L}+[ ]){1,2}(?:du|de la|de l['’])[ ]?)${RUE}[ ]${OF_RUE}?(?=[,.!?\\n]|$)`,
   // "Rue du Moulin 12", "Rruga e Drinit 5"
   `(?<!\\p{L})${RUE}[ ]${OF_RUE}?[ ]${HOUSE}(?! \\p{Ll}{4})`,
 ].map((form) => new RegExp(form, "gmu"));
@@ -306,9 +311,9 @@ function streetAbove(before: string): string | undefined {
     streetsIn(above).at(-1)?.found ?? named.find(Boolean) ?? (isTown(thing) ? numbered : undefined)
   );
 }
-/** "Postfach", "Lieu-dit La Borie", "Le Bourg" */
+/** "Postfach", "Lieu-dit La Borie", "Le Bourg", "Résidence Les Cèdres, Bât. C" */
 const NO_NUMBER =
-  /(?:^|\n)((?:Postfach|Case postale|(?:Lieu-?dit|Hameau|Weiler|Chez|Les?|La|Aux?) \p{Lu}[\p{L}'’ -]+))[\s,]*$/u;
+  /(?:^|\n)((?:Postfach|Case postale|(?:Lieu-?dit|Hameau|Weiler|Chez|Les?|La|Aux?|Résidence|Domaine|Quartier|Lotissement|Immeuble) \p{Lu}[\p{L}'’ -]+(?:, ?(?:[Bb]ât|[Bb]at|[Ee]sc|[Aa]pp?t|[Ee]ntrée)\p{L}*\.? ?[\p{L}\d]{1,3})?))[\s,]*$/u;
 /** "2 venelle du Port", but not "4 portes" */
 const NUMBERED =
   /(?:^|\n)(\d{1,4}(?: ?(?:bis|ter|[a-d]))?,? (\p{L}{4,}) (?:\p{L}{1,3}['’ ]){0,2}\p{Lu}[\p{L}'’ -]+)[\s,]*$/u;

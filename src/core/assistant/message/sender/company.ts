@@ -39,6 +39,7 @@ const OWNED = new RegExp(
     (?:gérante?|propriétaire|patronne?|concierge|secrétaire|responsable) (?:du|de la|de l['’]), Inhaber(?:in)? (?:der|des|vom),
     [Ww]ir (?:sind|von)(?: de[rm]| das| die)?,
     (?:[Ii]ch bin|[Hh]ier(?: ist)?|[Dd]a is(?:t|ch)|[Cc]['’]est|[Ii]ci|[Jj]e suis|[Jj]am|[Kk][ëe]?tu)(?: der?| die)?(?: \\p{Lu}\\p{L}+)?(?: \\p{Lu}\\p{L}+)? (?:von der|vom|du|de la|de l['’]|nga),
+    [Dd]e la part (?:du|de la|de l['’]|des?),
     (?:Team|équipe) (?:der|des|vom|du|de la),
     (?<=^(?:\\p{L}+\\P{L}+)?(?:\\p{L}+\\P{L}+)?)(?:[Cc]['’]est|[Ii]ci|[Nn]ous sommes|[Hh]ier(?: ist)?) (?:la|le|l['’]|die|das|der),
     [Pp]our la(?= (?:copropriété|mairie|commune|crèche) ), für die(?= WEG),

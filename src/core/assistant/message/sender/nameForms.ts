@@ -77,7 +77,7 @@ export const isPerson = (text: string) =>
 
 /** "Marie und Jonas Feldmann", "Franziska Ott & Paul Neumann" */
 export const COUPLE = `(?:${PERSON}[ ](?:${PERSON}[ ])?(?:und|&|et|dhe)[ ])?`;
-export const FROM_TOWN = "(?:aus|us|nga|prej|de)[ ]\\p{Lu}";
+export const FROM_TOWN = "(?:aus|us|nga|prej|de|à)[ ]\\p{Lu}";
 /** Also "Nadia B." and "Frau Signer" */
 export const SIGNED = new RegExp(
   `^(?:[ip]\\. ?[AVop]\\. ?|(?:Ihre?|Eure?|Euer|Deine?|Votre|Ton|Ta) )?((?:(?:${TITLES})[ ]+)?${DEGREES}${COUPLE}${NAME}(?:[ ]\\p{Lu}\\.)?)[ ]*(?=$|[,;·|(+]|0\\d|Tel|${FROM_TOWN})`,

@@ -107,7 +107,8 @@ export function signedBy(message: string): string | undefined {
   const end = message
     .replace(EMAIL, "")
     .replace(PHONE, ". ")
-    .replace(/[\s,.]+$/, "");
+    // But "Caroline D."
+    .replace(/(?<! \p{Lu})[\s,.]+$/u, "");
   return nameEnding(end, false) ?? nameEnding(withoutEnd(end), false) ?? firstNameAt(end);
 }
 

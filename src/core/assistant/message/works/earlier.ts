@@ -39,7 +39,8 @@ export function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: 
   const { last, earlier, next, joint } = said;
   if (last && isDetail(text, said, last, isList, isEnum)) last.text += `${joint}${text}`;
   // "Ein Einbauschrank, 3 m breit, mit Schiebetüren"
-  else if (last && isPartOfPiece(last.text, text))
+  // "Isolation des combles, 90 m², laine soufflée"
+  else if (last && (isPartOfPiece(last.text, text) || isMadeSo(last, text, joint)))
     last.details = joined(", ", last.details, text.trim());
   // "Wände und Decke streichen 60 m²" has one quantity for both.
   else if (next && isSide(reading, said) && !hasFigure(text) && reading.parts.some(isMeasured))
@@ -62,6 +63,7 @@ const isOnThem = (work: string, text: string) =>
   !hasFigure(work) &&
   hasFigure(text) &&
   !hasVerb(text) &&
+  !says("task", text) &&
   !says("new", text) &&
   naming(text).length === 1;
 
@@ -129,6 +131,9 @@ function isDetail(
   const isFree = ![behind, isList, isThing, AND.test(joint), says("office", text)].some(Boolean);
   return isFree && (scoreOf(text) === 0 || said.some(isColour));
 }
+const isMadeSo = (last: Work, text: string, joint: string) =>
+  /^,/.test(joint) && hasMeasure(last.text) && MADE_SO.test(text) && scoreOf(text) === 0;
+const MADE_SO = /^\s*\p{Ll}+ \p{L}+ée?s?[\s.]*$/u;
 /** "Fensterbänke, Marmor, 6 Stück" */
 const isMaterial = (text: string) => naming(text).every((word) => says("material", word));
 /** What a single thing comes with, but not "mit neuem Putz" or "mit einer Gartentür" */

@@ -62,8 +62,12 @@ export function heard(reading: Reading, part: Part, at: number): Told {
 function moreOfIt(text: string, last: Work | undefined): string {
   const [, count = "", where = ""] = MORE_OF_IT.exec(text) ?? [];
   const thing = last?.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
-  return count && thing && !naming(where).some(isThing) ? `${count} ${thing} ${where}` : text;
+  if (!count || !thing || naming(where).some(isThing)) return text;
+  // "Vous faites aussi les prises ? Il m'en faudrait 3 dans le salon"
+  if (last && !hasFigure(last.text) && DO_YOU.test(last.text)) last.isTold = true;
+  return `${count} ${thing} ${where}`;
 }
+const DO_YOU = /(?<!\p{L})(?:vous (?:faites|posez|installez)|(?:machen|montieren) sie)(?!\p{L})/iu;
 const MORE_OF_IT = new RegExp(
   `(?<!\\p{L})(?:en (?:\\p{L}+ ){0,2}|(?:noch|encore|edhe) )(${COUNT}\\d?|${form("one")}) (?:davon |weitere |(?:de|en) plus |autres |t[ëe] tjera )?((?:${form("where")}|f[üu]r|pour|p[ëe]r)\\s.+)$`,
   "iu",
@@ -106,7 +110,10 @@ const REDONE =
 const OLD = new RegExp(`${form("old")}\\p{L}*`, "iu");
 
 const OF = "(?:du |de la |des |de l['’])\\p{L}+";
-const OF_ONE = new RegExp(`^\\s*${OF}(?: (?:de|à) \\p{L}+)?[\\s.]*$`, "iu");
+const OF_ONE = new RegExp(
+  `^\\s*${OF}(?: (?:de|à) \\p{L}+)?(?: avant (?:l['’]|la |le |fin |début )?\\p{L}+)?[\\s.]*$`,
+  "iu",
+);
 const UP_TO_OF = new RegExp(`^.*?(?= ${OF})`, "iu");
 
 /** "Changer les joints de la baignoire et de la douche": nobody wants a new one. "La porte du salon et de la cave" are two. */
@@ -131,7 +138,7 @@ const OF_THING = /^\s*\p{L}+ (der|des|von|du|de la|de l['’]|e|i) ?(\p{L}+)/iu;
 
 /** "Celui du salon", "das im Bad" */
 const THAT_ONE =
-  /^\s*(?:(?:et )?(?:celui|celle)(?= (?:du|des?|dans|en|qui) )|(?:das|die|den)(?= (?:im|in der|vom) ))/iu;
+  /(?:(?<=^\s*)(?:et )?|(?<=^\s*(?:de |d['’])?\p{L}+(?:er|ir|re) ))(?:celui|celle)(?= (?:du|des?|dans|en|qui) )|^\s*(?:(?:das|die|den)(?= (?:im|in der|vom) ))/iu;
 
 /** "Ein neuer Zaun, 20 m. Der alte kann weg.", "le volet de la chambre est bloqué, celui du salon grince" */
 function oldOne(text: string, works: readonly Work[]): string {
@@ -149,9 +156,10 @@ function oldOne(text: string, works: readonly Work[]): string {
   const thing = things?.find(isLoose) ?? things?.[0];
   if (!thing) return text;
   return isThat
-    ? text.replace(
-        THAT_ONE,
-        (said) => `${/^\s*d/i.test(said) ? said : /celle/i.test(said) ? "la" : "le"} ${thing}`,
+    ? text.replace(THAT_ONE, (said) =>
+        /^\s*d/i.test(said)
+          ? `${said} ${thing}`
+          : `${/celle/i.test(said) ? "la" : "le"} ${thing.replace(/(?<=\p{L}{3})s$/u, "")}`,
       )
     : text.replace(OLD, `$& ${thing}`);
 }

@@ -76,6 +76,9 @@ export interface Work {
 const AND = form("and");
 const JOINT = form("joint");
 
+/** "Plus d'eau chaude" */
+const NO_MORE = "(?!plus d(?:['’]|e (?!la |l['’])))";
+
 /** "Die Wand zwischen Küche und Bad", "es muss raus und neu", "qui ne ferme plus" */
 const ONE_THING = [
   // "Trois prises en plus"
@@ -104,11 +107,11 @@ export const REASON =
 
 const JOINTS = new RegExp(
   `(${[
-    `,\\s+(?:${JOINT}\\s+)?`,
+    `,\\s+(?:${NO_MORE}${JOINT}\\s+)?`,
     ",(?=\\p{L})",
     "\\s*[+&]\\s*",
     "\\s+/\\s+",
-    `(?<!${ONE_THING})\\s+(?:${JOINT}|e(?= (?:me|nj[ëe]) ))\\s+(?!${ITS})`,
+    `(?<!${ONE_THING})\\s+${NO_MORE}(?:${JOINT}|e(?= (?:me|nj[ëe]) ))\\s+(?!${ITS})`,
     // But "dritaret janë 120x140" is one.
     `(?<!(?:^|,)\\s*\\p{L}+)\\s+(?=${form("amounts")}\\s(?!(?:t[ëe]|[ei]|shum[ëe]) ))`,
     // "Couper les branches car elles tombent", "se po bien ne kulm"

@@ -37,7 +37,7 @@ import { countIn, type Heard, type Part, partsOf, type Work } from "./parts.ts";
 import { withRemovals } from "./replaced.ts";
 import { areaOf, carried, inArea, summed } from "./sizes.ts";
 import { spread } from "./spread.ts";
-import { besidesRooms, described, describes, isTrade, settled } from "./told.ts";
+import { besidesRooms, described, describes, isOfBuilding, isTrade, settled } from "./told.ts";
 import { addWorks } from "./works.ts";
 
 /** All that a message may ask for, in its order, and what its parts say. */
@@ -85,6 +85,10 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     const isBelow = line.startsWith(BULLET) || (isList ? !hasVerb(sentence) : isShort(sentence));
     if (!isHeading && !isBelow) doing = undefined;
     if (describes(sentence, works)) continue;
+    if (works.length > 0 && isOfBuilding(sentence)) {
+      heard.push({ text: sentence, beside: undefined });
+      continue;
+    }
     isSigned = !PS.test(sentence) && (isSigned || (works.length > 0 && isClosing(sentence)));
     const start = works.length;
     const trade = tradeIn(sentence);
@@ -317,7 +321,7 @@ const SUBJECT = /^(?:betreff|betrifft|objet|sujet|subject|subjekti|tema)\s*:$/iu
 const GREETING = new RegExp(`^\\s*${form("greeting")}(?:\\s+\\p{L}+){0,3}\\s*[,!]`, "iu");
 /** But "merci de passer" and "merci d'enlever aussi le carrelage" are wishes. */
 const PLEASE =
-  "\\s+d(?:e\\s+|['’]\\s?)(?:(?:nous|me|bien|vouloir|aussi|également|y|le|la|les)\\s+|l['’])*(?!avoir|être)\\p{L}+(?:er|ir|re)(?!\\p{L})";
+  "\\s+d(?:e\\s+|['’]\\s?)(?:(?:nous|me|bien|vouloir|aussi|également|y|le|la|les)\\s+|l['’])*(?!avoir|être|[nv]otre)\\p{L}+(?:er|ir|re)(?!\\p{L})";
 const THANKS = new RegExp(
   `^\\s*(?:mit |avec (?:nos |mes )?)?${form("thanks")}(?!${PLEASE}|\\s+(?:gott|dich|euch)(?!\\p{L}))`,
   "iu",
@@ -329,7 +333,11 @@ const isThanks = (text: string) =>
   !figuresIn(text).some(({ unit }) => unit) &&
   !/: \d{1,2} \p{L}{3}/u.test(text);
 
-const isClosing = (text: string) => isThanks(text) && words(text).length < 5;
+const isClosing = (text: string) =>
+  isThanks(text) && (words(text).length < 5 || IN_ADVANCE.test(text));
+/** "Merci d'avance pour votre offre" */
+const IN_ADVANCE =
+  /^\s*(?:merci (?:d['’]avance|par avance|de votre)|(?:vielen |besten )?dank im voraus)(?!\p{L})/iu;
 const PS = /^\s*(?:p\.? ?s|nb|nachtrag)(?!\p{L})/iu;
 
 // ---- Sentences ----
@@ -374,7 +382,7 @@ const SENTENCES = new RegExp(
     `\\s+(?=${CLOSING}(?:\\s+\\p{L}+){0,2}(?:, \\p{L}+)?\\s*$)`,
     // "Noch eine neue Dusche ja meldet euch mal danke"
     `\\s+(?=(?:ja |voilà )?(?:[Mm]elde[tn]|[Rr]uf(?:t|en)?|[Mm]erci de (?:me|nous)|[Jj]u lutem me|[Rr]appelez|[Mm]'?thirr\\p{L}*)[\\s-]\\p{L}+(?:\\s+\\p{L}+){0,5}\\s*$)`,
-    "\\s+(?=[Mm]erci de (?:me|nous) (?:r[ae]?ppel|(?:re)?contact|r[ée]pond))",
+    "\\s+(?=[Mm]erci de (?:(?:me|nous) (?:r[ae]?ppel|(?:re)?contact|r[ée]pond)|votre (?:r[ée]ponse|retour)))",
     "\\s+(?=(?:(?:voilà|voici) )?(?:mon num[ée]ro|meine? (?:nummer|handy)|numri im)(?!\\p{L}))",
     // "Emporter les déchets verts je suis à Annecy"
     "(?<=\\p{L}{3})\\s+(?=(?:je suis|on est|nous sommes|j['’]habite|on habite|ich wohne|wir wohnen|banoj|banojm[ëe]) (?:à|au|in|n[ëe]) )",

@@ -37,7 +37,7 @@ export function reached(reading: Reading, said: Told): string {
   // "Isoler le grenier, 60 m², avec de la ouate"
   if (last?.isAsked && MADE_OF.test(said.text) && !hasFigure(said.text)) return said.text;
   // "Die Decke hat Schimmel, 4 m². Danach neu streichen."
-  const isOpen = isOnlyVerb(said.text) && !says("all", said.text);
+  const isOpen = isOnlyVerb(said.text) && !says("all", said.text) && !HOUSEWORK.test(said.text);
   const text = `${isOpen ? sidesIn(works) : ""} ${said.text}`.trim();
   // "Fenster reinigen. Und den Boden einmal pro Woche, 90 m²"
   const isCleaned =
@@ -100,6 +100,9 @@ function cleanedToo(text: string, works: readonly Work[]): string {
     ?.find((word) => isCleaning(word));
   return withVerb(text, verb && isVerb(norm(verb)) ? verb : "reinigen");
 }
+
+/** "Faire un bon ménage à la fin": not only of the walls */
+const HOUSEWORK = /(?<!\p{L})ménage/iu;
 
 /** "Endreinigung, inkl. Fenster", "nettoyage, avec les vitres et le four": cleaned as well */
 function isIncluded({ parts }: Reading, { before }: Told): boolean {

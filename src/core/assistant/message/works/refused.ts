@@ -15,8 +15,13 @@ const END = "[\\s.)]*$";
 export const isRefused = (said: Said) =>
   isOurs(said) ||
   isKept(said) ||
+  SOMEBODY.test(said.text) ||
   (!isSupplied(said) &&
     (isNotOurs(said.text) || says("praise", said.text) || isDate(said.text) || isVisit(said.text)));
+
+/** "Mme Petit", whom nobody has asked for anything */
+const SOMEBODY =
+  /^\s*(?:Mme|Mlle|Mr?\.?|Madame|Monsieur|Herrn?|Frau|Familie|Famille|Zoti|Zonja) \p{Lu}[\p{L}'’-]+(?: \p{Lu}[\p{L}'’-]+)?[\s.,]*$/u;
 
 /** "Seife kaufen wir selbst", "le savon, nous l'achetons" */
 export const isByThem = (said: Said) => isOurs(said) || isOwn(said.text);
@@ -24,7 +29,7 @@ export const isByThem = (said: Said) => isOurs(said) || isOwn(said.text);
 /** "Le bois, je le garde pour ma cheminée", but "garder l'ancien parquet et le poncer" is a work. */
 const isKept = ({ text, next }: Said) => KEPT.test(text) && !TO_IT.test(next?.text ?? "");
 const KEPT =
-  /(?<!\p{L})(?:je|nous|on) (?:(?:la|les?) |l['’])?(?:gard|conserv)(?:e|ons|erai|erons)(?![\p{L}-])|^\s*(?:garde[rz]?|conserve[rz]?)\s/iu;
+  /(?<!\p{L})(?:je|nous|on) (?:(?:la|les?) |l['’])?(?:gard|conserv)(?:e|ons|erai|erons)(?![\p{L}-])|(?<!\p{L})(?:vous|tu) (?:pou[vr]\p{L}+|peux) laisser\s|^\s*(?:garde[rz]?|conserve[rz]?)\s/iu;
 const TO_IT = /^\s*(?:les? |la |l['’])\p{Ll}+(?:er|ir|re)(?!\p{L})/u;
 
 /** Somebody else does it, or nobody. */
@@ -59,6 +64,7 @@ const FORBIDDEN = anyOf(
   `^\\s*(?:bitte )?(?!vergess|k[öo]nn|w[üu]rd|m[öo]cht|woll|hab|sind|soll|m[üu]ss|d[üu]rf)\\p{L}{3,}n sie (?:bitte )?(?:.* )?nicht${END}`,
   `(?<!\\p{L})bitte nicht (?!vergess)\\p{L}{3,}(?:en|ern|eln)${END}`,
   "^\\s*(?:(?:merci de|mais|et|svp) )?(?:ne |n['’])(?!oubli|h[ée]sit|serai|pou[rv]|aur|av)(?:\\p{L}+ez pas(?!\\p{L})|pas (?!oubli|h[ée]sit)\\p{L}+(?:er|ir|re)(?!\\p{L}))",
+  "^\\s*(?:mais )?(?:on|je|nous) (?:ne )?v(?:eut|eux|oulons) (?:surtout |vraiment )?pas \\p{L}+(?:er|ir|re)(?!\\p{L})",
   "^\\s*(?:ju lutem )?mos (?:(?:[eiu]|ia|na|m[ai]) )*(?!mun|muj|ken|kish|jen|harr|ngurr)\\p{L}{3,}(?:ni|o|e)(?!\\p{L})",
 );
 
@@ -149,12 +155,16 @@ function isByFirm(text: string): boolean {
 /** Who pays for it, needs it or tells of it doesn't do it. */
 const DEED =
   "(?!be?zahlt|zahlt|br[äa]ucht|ben[öo]tig|w[üu]nsch|m[öo]cht|h[äa]tt|wollt|meld|sagt|meint|vermisst)";
+const CRAFTSMAN = `(?:l['’]|(?:le|la|notre|mon) )(?:${form("tradesman")}|\\p{L}{3,}(?:iste|icien|ateur|isier)(?!\\p{L}))`;
 const KIN = anyOf(
   `${form("kin")}\\s(?:.*\\s)?${DOES}`,
   // But "die Heizung bezahlt der Vermieter"
   `(?<!\\p{L})${DEED}(?:${DOES}|\\p{L}{3,}t)\\s(?:sich\\s)?(?:der|mein|unser|ein)?e?\\s?${form("kin")}\\p{L}*(?:\\s(?:vorher|dann|noch))?(?:\\s\\p{L}{2,4})?${END}`,
   `c['’]est (?:.*[ -])?${form("kin")}(?: qui|${END})`,
   `(?<!\\p{L})(?:wird|werden|est|sont|sera|seront|[ëe]sht[ëe]) (?:.* )?(?:vom|von|durch|par|nga) (?:\\p{L}+ )?${form("kin")}`,
+  // "Les prises seront posées par l'électricien", "le cuisiniste démontera les meubles"
+  `(?<!\\p{L})(?:est|sont|sera|seront) (?:.* )?par ${CRAFTSMAN}`,
+  `^\\s*${CRAFTSMAN} \\p{L}+(?:era|eront|ra|ront)(?!\\p{L})`,
   `(?<!\\p{L})(?:[ei] ka(?:n[ëe])?(?: \\p{L}+)?|(?:ka|kan[ëe]?|e|i) b[oëe]\\p{L}*) ${form("kin")}`,
   `${form("tradesman")} (?:kommt|vient|passe|vjen)(?!\\p{L})`,
   `^\\s*(?:unser|mein|notre|mon) ${form("tradesman")}`,
@@ -222,7 +232,9 @@ const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
 // ---- There already ----
 
 /** "Der Teppich bleibt", "das Fundament ist schon gegossen": nothing is asked of it, unless what follows does. */
-export const isSettled = (said: Said) => !isSupplied(said) && isThere(said.text);
+export const isSettled = (said: Said) =>
+  !isSupplied(said) &&
+  (isThere(said.text) || (isOnlyHad(said.text) && !hasFigure(said.next?.text ?? "")));
 const isThere = remembered(
   (text) =>
     (THERE.test(text) || isMade(text) || isDoneThen(text) || isFinished(text) || isLucky(text)) &&
@@ -239,6 +251,18 @@ const IS_MADE = new RegExp(
   `(?<!\\p{L})(?:(?:ist|sind|isch) (?:\\p{L}{0,5}ge|be|ver|zer)?(?=\\p{L}+t[\\s.]*$)|(?:est|sont) (?=\\p{L}+[ée]e?s?[\\s.]*$)|(?:[ëe]sht[ëe]|[ao]sht|j[ao]n[ëe]?|${form("home")}\\p{L}* [\\d.]+ ?m[²2]) (?:[ei]|t[ëe]) )(\\p{L}+)${END}`,
   "iu",
 );
+
+/** "On a une cheminée", "wir haben einen Kamin": and what of it? */
+const isOnlyHad = (text: string) => {
+  const [, thing = ""] = HAD.exec(text) ?? [];
+  const isOpen = OPEN.some((list) => says(list, text)) || hasFigure(text) || hasVerb(text);
+  return !isOpen && !says("balcony", thing) && words(thing).some(isThing);
+};
+const HAD = anyOf(
+  `^\\s*(?:\\p{L}{2,4} )?(?:(?:on|il y|y) a|nous avons|j['’]ai|(?:wir haben|ich habe?)|kemi|kam) ${form("one")} (.+)$`,
+);
+/** Who says one of them wants something. */
+const OPEN = ["fault", "worn", "wish", "asks", "taken", "new", "also", "repair"] as const;
 
 /** "Les fenêtres ont été changées en 2019", "das Dach haben wir vor zwei Jahren machen lassen", but not "wurde 2019 beschädigt" */
 const isDoneThen = (text: string) =>

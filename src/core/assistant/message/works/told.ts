@@ -87,6 +87,12 @@ export function describes(sentence: string, works: readonly Work[]): boolean {
   return whole !== undefined;
 }
 
+/** "Maison de 1985, 160 m², radiateurs": what it is like */
+export const isOfBuilding = (sentence: string) =>
+  BUILT_IN.test(sentence) && !hasVerb(sentence) && !says("asks", sentence);
+const BUILT_IN =
+  /^\s*(?:\p{L}{1,5}['’ ])?\p{L}*(?:maison|villa|immeuble|appartement|haus|wohnung|sht[ëe]pi\p{L}*|banes\p{L}*) (?:\p{L}+ ){0,2}?(?:de|en|von|aus|baujahr|bj\.?|vitit) (?:19|20)\d\d(?!\d)/iu;
+
 // ---- What is told in parts ----
 
 /** Replaces the works of the same kind that have no quantity: "2 Bäder fliesen, Boden je 6 m²". */
@@ -216,7 +222,7 @@ export function inUnmeasuredRoom(last: Work, before: string, text: string): stri
 const ARTICLE = new RegExp(`^\\s*(?:${form("article")}\\s*)['’]?`, "iu");
 
 const ROOMS = new RegExp(
-  `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des|\\d+))?\\s(\\p{L}+)(?:${NUMBER}|\\s\\d{1,2}(?=\\s*$))?(?:\\s?:)?`,
+  `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des|notre|nos|m[ao]n|mes|unsere[mnr]?|meine[mnr]?|\\d+))?\\s(\\p{L}+)(?:${NUMBER}|\\s\\d{1,2}(?=\\s*$))?(?:\\s?:)?`,
   "giu",
 );
 export const besidesRooms = (text: string) =>

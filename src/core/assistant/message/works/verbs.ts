@@ -25,6 +25,7 @@ import {
   isSurface,
   isThing,
   isUnknownVerb,
+  namesDoing,
   namesRoom,
   namesSide,
   namesSurface,
@@ -103,7 +104,17 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   // "Wir brauchen einen Elektriker, der uns 6 Steckdosen setzt"
   if (words(text).some((word) => says("tradesman", word))) return text;
   const verb = workOf(said ?? "") || said;
-  if (!verb || says("fault", verb) || hasVerb(text) || says("task", text) || PARTICLE.test(verb))
+  // "Repassage aussi"
+  const [first = ""] = naming(text);
+  const isOwn = namesDoing(first) && isStranger(first);
+  if (
+    !verb ||
+    isOwn ||
+    says("fault", verb) ||
+    hasVerb(text) ||
+    says("task", text) ||
+    PARTICLE.test(verb)
+  )
     return text;
   const isNext = isClose(joint) || isThereToo({ text, joint });
   if (isRemoval(norm(verb)) && (says("new", text) || !isNext)) return text;

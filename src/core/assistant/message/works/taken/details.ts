@@ -71,7 +71,7 @@ export function takeDetail(_: Reading, { text, last, earlier, next }: Told): boo
     isOften(text) ||
     ONCE.test(text) ||
     isIncluded(text) ||
-    (earlier && hasMeasure(earlier.text) && EACH_VISIT.test(text)) ||
+    (earlier && hasMeasure(earlier.text) && EACH_VISIT.test(text) && !hasVerb(text)) ||
     (OF_THEM.test(text) && !naming(text).some(isThing)) ||
     [AGE, FAR, THICK, HIGH, SPACED, STOREYS, FLAT].some((it) => it.test(text));
   const work = isOfAny ? earlier : last;
@@ -152,7 +152,7 @@ const HIGH = new RegExp(
 );
 /** "Environ 2 heures par passage" */
 export const EACH_VISIT =
-  /^\s*(?:\p{L}+\.? )?[\d.,]+ ?(?:h|std\.?|stunden?|heures?|or[ëe]) (?:pro|par|p[ëe]r|je) (?:passage|intervention|visite|fois|einsatz|besuch|mal|reinigung|her[ëe]|vizit[ëe])[\s.]*$/iu;
+  /^\s*(?:\p{L}+\.? )?[\d.,]+ ?(?:h|std\.?|stunden?|heures?|or[ëe]) (?:pro|par|p[ëe]r|je) (?:passage|intervention|visite|fois|einsatz|besuch|mal|reinigung|her[ëe]|vizit[ëe]|woche|monat|semaine|mois|jav[ëe]|muaj)[\s.]*$/iu;
 /** "Le tableau est à 15 mètres" */
 const FAR =
   /(?<!\p{L})(?:est|se trouve) à \d+|\d ?m(?:eter)? (?:v[oe][mn] .*)?(?:entfernt|(?:weit )?weg)|\d ?m larg(?!\p{L})/iu;

@@ -171,7 +171,12 @@ const WITH_IT =
 /** "Wände streichen, 62 m² Wandfläche" */
 function isOn(work: string, text: string): boolean {
   const [side, ...others] = SIDES.filter((list) => says(list, text));
-  const isOnly = SIDES.every((list) => says(list, work) === (list === side));
+  const isOnly =
+    SIDES.every((list) => says(list, work) === (list === side)) ||
+    // "Enlever le papier peint, 30 m² de murs"
+    (side === "wall" &&
+      serviceIn(work)?.de === "Tapeten entfernen" &&
+      !SIDES.some((list) => says(list, work)));
   return side !== undefined && others.length === 0 && isOnly && isSurface(text);
 }
 const SIDES = ["wall", "ceiling", "floor"] as const;

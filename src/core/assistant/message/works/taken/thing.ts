@@ -31,8 +31,7 @@ export function takeSwap(_: Reading, { text, earlier }: Told): boolean {
   const [, verb = "", other = "", behind = ""] = found ?? [];
   // "Der alte Zaun soll weg und durch einen neuen ersetzt werden" is two works.
   if (!found || !earlier || earlier.isHeading || removes(earlier.text)) return false;
-  const thing = earlier.text
-    .replace(STATE, "")
+  const thing = besidesState(earlier.text)
     .replace(BROKEN, "")
     .replace(/^\s*(?:ma|mon|mes)\s/iu, "");
   earlier.text = verb ? `${withVerb(thing, verb)} ${other}` : `${thing} ${other} ${behind}`;
@@ -48,8 +47,11 @@ const SWAPS = [
   /^(?:(?:.*\s)?(?:ihn|sie|es|diese[nsr]?|bitte))?()\s*((?:durch|gegen) .+?) ((?:ersetz|(?:aus)?tausch|auswechsel)\p{L}+)[\s.]*$/iu,
 ];
 const BROKEN = new RegExp(`\\s${form("fault")}.*$`, "iu");
+/** "Nous avons une baignoire", "la porte est vieille": the thing alone */
+export const besidesState = (text: string) => text.replace(HAVING, "").replace(STATE, "");
+const HAVING = /^\s*(?:(?:on|il y) a|nous avons|j['’]ai) /iu;
 /** What is said of a thing: "ist kaputt", "ne marche plus" */
-export const STATE =
+const STATE =
   /\s(?:ist|isch|sind|war|hat|geht|l[äa]uft|macht|schlie(?:ss|ß)t|est|sont|a|ne|n['’]\p{L}+|fuit|[ëe]sht[ëe]|[ao]sht|nuk|s['’]\p{L}+|po|u)(?!\p{L}).*$/iu;
 /** What it speaks of stands before: "unsere Klingel ist alt und soll durch eine mit Video ersetzt werden". */
 export function takeRest(_: Reading, { text, joint, last, earlier }: Told): boolean {

@@ -20,12 +20,17 @@ import {
   OFTEN,
   removes,
   serviceIn,
+  withVerb,
 } from "../../roles.ts";
-import { isClose } from "../parts.ts";
+import { isClose, type Work } from "../parts.ts";
 import { isTrade } from "../told.ts";
 import { ALL, addToAll, addVerb, isBuilt, OWN_FIRST } from "../verbs.ts";
 import type { Reading, Told } from "./reading.ts";
-import { STATE } from "./thing.ts";
+import { besidesState } from "./thing.ts";
+
+/** It stands before its thing. */
+const FRENCH = /^\p{Ll}{3,}(?:er|ir|re)$/u;
+const isSentence = ({ text }: Work) => says("fault", meant(text)) || /(?<!\p{L})vous /iu.test(text);
 
 const REQUESTED = /^\s*(?:bitte|k[öo]nn\p{L}*) /iu;
 
@@ -124,13 +129,18 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
     if (verbs.length > 0 && core !== text)
       earlier.details = joined(", ", earlier.details, HOW_OFTEN.exec(text)?.[0]);
     // "Der Rasen ist stark gewachsen. Können Sie ihn mähen?"
-    const thing = earlier.text.replace(STATE, "");
+    const thing = besidesState(earlier.text);
     const isTold = isIt(text) && !says("fault", meant(earlier.text)) && !says("worn", earlier.text);
     if (isTold && hasFigure(thing) === hasFigure(earlier.text) && naming(thing).length > 0)
       earlier.text = thing;
     // "Die Fenster sind alt. Wir möchten sie ersetzen: 6 Stück"
     const size = verbs.length > 0 && !hasFigure(earlier.text) ? ` ${measureIn(core)}` : "";
-    if (!isMore) earlier.text += ` ${verbs.join(" ") || text}${size}`;
+    const verb = verbs.join(" ") || text;
+    // "Repeindre le portail", but "la vitre est cassée, remplacer"
+    const isBare = FRENCH.test(verb) && naming(earlier.text).length > 0 && !isSentence(earlier);
+    const behind = (FRENCH.test(verb) ? ", " : " ") + verb;
+    if (!isMore)
+      earlier.text = (isBare ? withVerb(earlier.text.trim(), verb) : earlier.text + behind) + size;
     earlier.isAsked = true;
     // What follows is done to it too.
     if (!isMore && isIt(text) && next && isOnlyVerb(next.text))
