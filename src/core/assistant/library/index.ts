@@ -349,6 +349,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:funktionier|ga+h?|lauf|schlü+s|brenn|heiz)\p{L}* (?:nüm+\p{L}*|n[öi]d (?:meh|richtig))(?: ab| a| uf| zue)?(?!\p{L})/giu, "defekt"],
   [/(?<!\p{L})(?:macht keine?n? \p{L}+|ne (?!(?:sommes|suis|ai|avons|avez|ont|sa[iv]\p{L}*|v[eo]u\p{L}*) )(?:se |s['’])?\p{L}+ (?:pas(?! or[eë]s)|plus))/giu, "defekt"],
   [/(?<!\p{L})(?:ferme|marche|schlie(?:ss|ß)t|läuft) (?:mal|schlecht|langsam)/giu, "defekt"],
+  [/(?<!\p{L})(?:wird|werden) (?:\p{L}+ )?nicht (?:mehr |richtig |ganz )*(?:warm|hei(?:ss|ß)|kalt|hell)(?!\p{L})/giu, "defekt"],
   [/(?<!\p{L})(?:ist|sind) nicht (?:mehr |ganz |richtig )*(?:dicht|gerade|eben|stabil|fest|schön|gut|in ordnung)(?!\p{L})/giu, "defekt"],
   [/(?<!ce )(?<!\p{L})n['’]est (?:pas|plus) (?:tr[èe]s |bien )?(?:droite?|[ée]tanche|stable|fixe|belle|beau|bonne?|plate?)(?!\p{L})/giu, "defekt"],
   // Who cuts its branches fells no tree.
