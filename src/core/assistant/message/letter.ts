@@ -163,7 +163,15 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Je vous contacte pour la pose d'une clôture"
   [/(?<!\p{L})(?:je|nous) vous (?:écris|écrivons|contacte|contactons|sollicite|sollicitons|appelle) (?:car |parce qu(?:e |['’])|pour |concernant |(?:au sujet|à propos) d(?:e |['’]))(?!avoir|savoir)/giu, ""],
   // "Maison de 1985, 160 m² habitables"
-  [/(?<=\d ?(?:m²|m2)) habitables?(?!\p{L})/giu, ""],
+  [/(?<=\d ?(?:m²|m2)) (?:habitables?|disponibles?)(?!\p{L})/giu, ""],
+  // "5 ou 6 lames"
+  [/(?<![\d.,])(\d{1,2}) (?:ou|oder|apo) (\d{1,2})(?=\)| \p{L}{4})/gu, "$1-$2"],
+  // "Je pensais à une douzaine de panneaux"
+  [/(?<!\p{L})(?:je pensais|nous pensions|on pensait) à (?=une? |des )/giu, "Je voudrais "],
+  [/(?:,? |^)si vous (?:faites|proposez) (?:ça|cela|aussi ça|aussi cela)(?!\p{L})/gimu, ""],
+  [/(?<!\p{L})(?:avoir|recevoir|obtenir) (?:un |votre )(?:prix|tarif) (?=pour )/giu, "un devis "],
+  // "Les plans sont en pièce jointe"
+  [/(?<=^|[.!?] )[^.!?\n\d]{0,50}(?:sont|est|trouverez|se trouve|se trouvent|liegen|liegt|finden sie|janë) [^.!?\n\d]{0,30}(?:en pi[èe]ces? jointes?|ci-joint\p{L}*|en annexe|im anhang|in der beilage|bashk[ëe]ngjitur)[^.!?\n\d]*[.!]?/gimu, ""],
   [/(?<!\p{L})lave (?=vaisselle|linge)/giu, "lave-"],
   // "L'assurance demande un devis pour refaire le plafond"
   [/(?<!\p{L})(?:(?:l['’]|la |le |mon |ma |notre |mes |nos )\p{L}+ )(?:demande|veut|souhaite|réclame|exige|voudrait)(?:nt)? un devis (?:pour |de |d['’])/giu, "devis pour "],
@@ -171,6 +179,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})(?:(?:(?:il )?fau(?:t|drait)|(?:j['’]ai|on a|nous avons)(?: \p{L}+)? besoin|(?:je |on |nous )?(?:veu|voudr|aimer)\p{L}+) )?qu['’]on (?:me |nous |m['’])?(?=(?:répar|rep[ei]+gn|chang|remplac|pos|install|mont|enlèv|nettoi|taill|coup|tond|vérifi|contrôl|refass)\p{L}*e(?!\p{L}))/giu, "il faut "],
   // "Pour ma cuisine faudrait brancher le lave-vaisselle"
   [new RegExp(`(?<!\\p{L})(?:pour|dans) ((?:m[ao]n?|la|le|notre) ${form("place", "wet")}\\p{L}*),? (?:il )?(fau(?:t|drait)) (\\p{L}+(?:er|ir|re) [^.,!?\\n\\d]+?)(?= et |[.,!?\\n]|$)`, "giu"), "il $2 $3 dans $1"],
+  // "Pour notre restaurant nous avons besoin d'un nettoyage de la hotte"
+  [/(?<=^|[.!?,\n] ?)pour ((?:notre|mon|ma) \p{L}+),? ((?:nous avons|j['’]ai|on a) besoin d(?:e |['’])[^.,!?\n\d]+?)(?= et |[.,!?\n]|$)/gimu, "$2 pour $1"],
   // "Est-il possible de la reboucher ?"
   [/(?<!\p{L})(?:est-il|serait-il|est-ce|ce serait|est-ce que c['’]est) possible (?:de |d['’])/giu, "pouvez-vous "],
   // "Peut-être qu'il vaut mieux la changer"

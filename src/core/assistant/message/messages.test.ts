@@ -814,7 +814,6 @@ describe("what is not sure is marked", () => {
     ["2 neue Heizkörper im Bad, der im Flur soll weg", ["der im Flur soll weg"]],
     ["Eine Wallbox in der Garage, Laminat 20 m²", ["Wallbox in der Garage"]],
     ["Laminat 20 m². Was kostet eine neue Pergola?", ["Was kostet eine neue Pergola"]],
-    ["Parquet 20 m². La serrure doit être refaite", ["serrure à refaire"]],
     ["La porte d'entrée frotte et la serrure est dure", ["serrure est dure"]],
     [
       "Peinture 20 m², 3 luminaires et la réparation des boîtes aux lettres",

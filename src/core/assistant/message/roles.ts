@@ -175,7 +175,7 @@ const REQUESTS = [
 ];
 /** "Les vitres seraient à faire", "die Türen sind zu streichen" */
 const DUE =
-  /(?<!\p{L})(?:(?:est|sont|serai(?:t|ent)) (?:aussi )?à \p{L}+re?|(?:ist|sind|w[äa]ren?) (?:\p{L}+ )?zu \p{L}+en)(?!\p{L})/iu;
+  /(?<!\p{L})(?:(?:est|sont|serai(?:t|ent)|sera|seront) (?:aussi )?à \p{L}+re?|(?:ist|sind|w[äa]ren?) (?:\p{L}+ )?zu \p{L}+en)(?!\p{L})/iu;
 export const isDue = (text: string) => DUE.test(text);
 export const isRequest = (text: string) =>
   isDue(text) ||
@@ -244,7 +244,7 @@ export const withVerb = (text: string, verb: string) =>
   /^\p{Ll}+(?:en|rn|ln|t)$/u.test(verb)
     ? `${text} ${verb}`
     : `${verb} ${text.replace(THE, (article) => article.toLowerCase())}`;
-const THE = /^\s*(?:L['’]|(?:Les?|La|Une?|Des)\s)/u;
+const THE = /^\s*(?:L['’]|(?:Les?|La|Une?|Des|M[ao]n?|Mes|Notre|Nos)\s)/u;
 
 /** "Der alte kann weg": one of those that were named before. */
 export const isOldOne = (text: string) =>

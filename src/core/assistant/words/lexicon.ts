@@ -69,7 +69,7 @@ const WORDS = {
   /** They go where they stand before a work, and behind it. */
   leading: [`=wir, =ich, =sich, =uns, =mir, =der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =zum,
       =zur, =und`,
-    "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour, =aussi, =egalement",
+    "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour, =aussi, =egalement, =mais, =que",
     "=per, =nje, =here, =i, =e, =u, =te, =dhe, =edhe, =gjithashtu"],
   trailing: [`=von, =mit, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
       =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =auch, =bitte, =insgesamt, =zusammen`,
@@ -200,7 +200,7 @@ const WORDS = {
     "=vogel, =vogla, =ndertu, =bo, =bere, =shti, =shtu, =shtuar, =vu"],
   /** It covers what it is on, and is measured like that. */
   layer: [`-beschichtung-, -harz-, epox, -belag, -belage, -imprägnierung-, -impragnier-, -versiegelung, -verkleidung, -folie, -vlies, -matte, -anstrich`,
-    "resine, epox, revetement, plancher, dallage, pavage, lambris, coating, enduit, etancheite, isolation, habillage, bardage, membrane, film, vernis",
+    "resine, epox, revetement, plancher, dallage, pavage, lambris, coating, enduit, etancheite, isolation, habillage, bardage, membrane, film, vernis, saturateur, lasure",
     "rezin, epoks, shtres, veshje, membran"],
   /** At the end of a German compound they make no other thing of it: "Laminatboden" */
   sameThing: [`arbeit, boden, boeden, belag, belage, flach, anlage, platte, flies, wand, wande, decke, bereich, system, element, holz, bau,
@@ -433,7 +433,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     voudrai, voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
     besoin, juste, simplement, seulement, font, mesurent, peut, peuvent, pendant, vacances, paques, noel, scolaires, svp, merci, pres, demande, pense, pensons, pensions, dirais, mienne, mien, miennes, miens, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, coute, coutent, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, agit, sagit, acheter, achete, cela, debut, journee,
     demenageons, demenage, rends, rendons, quitte, quittons,
-    possible, comme, parfait, ideal, surement, probablement, certainement, uniquement, soit, pri, reste, tout, ensemble, chacun, chacune, surface, superficie, mesure, totale, quantite, long, longue, longues, longueur, haut, haute, hautes`,
+    possible, comme, finalement, parfait, ideal, surement, probablement, certainement, uniquement, soit, pri, reste, tout, ensemble, chacun, chacune, surface, superficie, mesure, totale, quantite, long, longue, longues, longueur, haut, haute, hautes`,
     // Albanian
     `kam, kemi, kena, ka, problem, probleme, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
     thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,

@@ -80,6 +80,8 @@ export function isDoubtful(
   // "12 tuja": to be cut, or planted?
   if (unit === "Stk" && /^hecken/i.test(name)) return true;
   if (c && unit !== sold && SOLD.has(sold) && !SOLD.has(unit ?? "")) return true;
+  // "Dégraisser le sol de la cuisine, 35 m²": not at the price of a visit for each
+  if (c && unit === "m²" && sold === "Einsatz") return true;
   if (names.some((name) => isJust(name, said))) return false;
   const text = said.replace(ASIDE, "");
   return (

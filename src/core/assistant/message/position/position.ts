@@ -10,7 +10,7 @@ import { COUNT, type Figure, figuresIn, without } from "../../words/quantities.t
 import { words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
 import { UPRIGHT } from "../letter.ts";
-import { namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
+import { hasVerb, namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
 import { countIn, EACH_BEFORE, type Work } from "../works/parts.ts";
 import { isState, TOLD } from "../works/wanted.ts";
 import { bare, telling } from "./bare.ts";
@@ -226,7 +226,9 @@ function isMeant(
   if (match || libs.length > 0) return true;
   // "Wir haben einen Garten von 300 m²"
   const said = telling(text).filter((word) => !says("letter", word)).length;
-  return said > 0 && said <= FEW_WORDS && !isState(told) && !HAPPENED.test(told);
+  return (
+    said > 0 && said <= FEW_WORDS && !(isState(told) && !hasVerb(told)) && !HAPPENED.test(told)
+  );
 }
 
 /** "Il y a déjà eu 2 infiltrations" */

@@ -172,7 +172,8 @@ export function personIn(message: string): Person {
     titled?.[1] ??
     CALLED.exec(message)?.[1] ??
     OWNER.exec(message)?.[1] ??
-    nameAt(FROM, message);
+    nameAt(FROM, message) ??
+    dictatedIn(message);
   if (!said) return {};
   const [, title = "", plain = ""] = PARTS.exec(said) ?? [];
   // In a German letter it is the beginning of a first name.
@@ -182,6 +183,16 @@ export function personIn(message: string): Person {
   const salutation = SALUTATIONS[title] ?? SALUTATIONS[capital(title)] ?? "";
   return { salutation, ...namesOf(isSpoken ? plain.replace(/ de .*/, "") : plain) };
 }
+
+/** "merci mr lopez toulouse", "cdt fred", as people write in chats */
+function dictatedIn(message: string): string | undefined {
+  const [, title = "", named = "", signed = ""] = DICTATED.exec(message) ?? [];
+  const name = named || signed;
+  if (!name || isTalk(name) || !isTown(name)) return undefined;
+  return joined(" ", title && capital(title), capital(name));
+}
+const DICTATED =
+  /(?<!\p{L})(?:(mr|mme|monsieur|madame|herr|frau) (\p{Ll}{3,})(?: \p{Ll}{3,})?|(?:cdt|cdlt|cordialement|bises?|gruss|gruß|lg|mfg|flm) (\p{Ll}{3,12}))[\s.]*$/u;
 const PARTS = new RegExp(`^(?:(${TITLES})[ ]+)?${DEGREES}(.+)$`, "u");
 
 const LAST_NAME = new RegExp(`^(?:(.+?)[ ])??((?:${NOBLE}|${BEGINS})?[^ ]+)$`, "u");

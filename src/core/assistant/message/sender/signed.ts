@@ -58,7 +58,7 @@ export function signedBy(message: string): string | undefined {
     .replace(GREETING, "")
     .split(/\s*\n\s*/)
     .map((line) => line.replace(ROLE_OF, ""))
-    .filter((line) => line && !COMPANY.test(line) && !ROLE.test(line));
+    .filter((line) => line && ![COMPANY, ROLE, HAMLET].some((other) => other.test(line)));
   const pairs = lines
     .map((line, at) => [line, lines[at + 1] ?? "", lines.slice(at + 1, at + 4)] as const)
     .reverse();
@@ -159,6 +159,8 @@ const FIRST_NAME = new RegExp(
   "u",
 );
 
+/** Where somebody lives, not what he is called */
+const HAMLET = /^(?:lieu-?dit|hameau|résidence|lotissement|quartier|domaine) /iu;
 const ROLE = new RegExp(`^${ROLES}(?!\\p{L})`, "iu");
 /** "Drejtoresha Shpresa Kelmendi" */
 const ROLE_OF = new RegExp(`^${ROLES} (?=\\p{L}+ \\p{L}+$)`, "iu");

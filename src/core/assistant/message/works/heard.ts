@@ -29,6 +29,7 @@ import {
 import { countIn, EACH_BEFORE, isClose, multiplied, type Part, type Work } from "./parts.ts";
 import { EACH_VISIT } from "./taken/details.ts";
 import type { Reading, Told } from "./taken/reading.ts";
+import { besidesState } from "./taken/thing.ts";
 import { topicOf } from "./told.ts";
 import { verbBehind } from "./verbs.ts";
 
@@ -44,7 +45,8 @@ export function heard(reading: Reading, part: Part, at: number): Told {
   const earlier = works.at(-1);
   const last = works.length > start ? earlier : undefined;
   const more = !part.joint || isClose(part.joint) ? moreOfIt(each, earlier) : each;
-  const own = ofNext(ofBoth(inFull(oldOne(more, works), works), last), parts[at + 1]);
+  const named = ofIt(inFull(oldOne(more, works), works), works);
+  const own = ofNext(ofBoth(named, last), parts[at + 1]);
   const text = allPainted(painted(doneAlike(own, works, last)), last);
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
   return {
@@ -72,6 +74,18 @@ const MORE_OF_IT = new RegExp(
   `(?<!\\p{L})(?:en (?:\\p{L}+ ){0,2}|(?:noch|encore|edhe) )(${COUNT}\\d?|${form("one")}) (?:davon |weitere |(?:de|en) plus |autres |t[ëe] tjera )?((?:${form("where")}|f[üu]r|pour|p[ëe]r)\\s.+)$`,
   "iu",
 );
+
+/** "Ma terrasse est toute grise. Il faudrait la nettoyer au karcher" */
+function ofIt(text: string, works: readonly Work[]): string {
+  if (!DO_IT.test(text)) return text;
+  const told = works.slice(works.findLastIndex(({ isAsked }) => isAsked) + 1);
+  const thing = told
+    .filter((work) => !hasFigure(work.text))
+    .map((work) => besidesState(work.text).trim())
+    .findLast((said) => naming(said).some(isThing));
+  return thing ? text.replace(DO_IT, (_, verb) => withVerb(thing, verb)) : text;
+}
+const DO_IT = /(?<!\p{L})(?:les? |la |l['’])(\p{Ll}{3,}(?:er|ir|re))(?= (?:au|à la|avec|en) )/u;
 
 /** "Löcher zuspachteln, alles weiss": one more work, but not in "Wände streichen, alles weiss" */
 const allPainted = (text: string, last: Work | undefined) =>

@@ -57,6 +57,7 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   /** What stands below a heading is wanted. */
   let isList = false;
   let isSubject = false;
+  let isQuality = false;
   /** "2 Bäder: je 1 Dusche" */
   let count = 1;
   /** "Chambre 1 : parquet 12 m²", then "chambre 2 : idem 11 m²" */
@@ -79,6 +80,17 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
       : written;
     if (SUBJECT.test(sentence)) {
       isSubject = true;
+      continue;
+    }
+    // "Finition : enduit gratté": how the work is that stands above
+    if (QUALITY.test(sentence)) {
+      isQuality = true;
+      continue;
+    }
+    const above = isQuality ? works.findLast(({ isAsked }) => isAsked) : undefined;
+    isQuality = false;
+    if (above) {
+      above.details = joined(", ", above.details, sentence.replace(/[\s.]+$/, ""));
       continue;
     }
     const isHeading = sentence.endsWith(":");
@@ -316,6 +328,9 @@ function isItem(line: string): boolean {
 
 /** What stands behind it is told by the letter. */
 const SUBJECT = /^(?:betreff|betrifft|objet|sujet|subject|subjekti|tema)\s*:$/iu;
+
+const QUALITY =
+  /^(?:support|finition|teinte|coloris|mati[èe]re|mat[ée]riau|style|untergrund|ausf[üu]hrung|farbton|oberfl[äa]che)\s*:$/iu;
 
 /** "Hallo Malermeister," */
 const GREETING = new RegExp(`^\\s*${form("greeting")}(?:\\s+\\p{L}+){0,3}\\s*[,!]`, "iu");

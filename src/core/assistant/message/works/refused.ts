@@ -312,6 +312,8 @@ const THERE = anyOf(
   `${form("there")}(?<!schön|me vete)[\\s.]*$`,
   // "Gerüst haben wir noch stehen"
   `(?<!\\p{L})(?:haben wir|hab(?:e)? ich) (?:\\p{L}+ ){0,2}(?:stehen|liegen|da|hier|[üu]brig)${END}`,
+  // "Toit orienté sud"
+  "(?<!\\p{L})(?:orient|expos)ée?s? (?:au |plein )?(?:sud|nord|est|ouest)(?!\\p{L})",
   // "Der Teppich bleibt drin", "die Möbel sind bis dann weg"
   `(?<!\\p{L})(?:bleib(?:t|en) (?:drin|dran|da|hier|stehen|liegen|so|gleich|wie (?:sie|er|es)(?: (?:ist|sind))?)|restent? (?:en place|comme \\p{L}+|ainsi|pareil|tels? quels?)|ne changent? pas)${END}`,
   // "Ein Gerüst steht noch vom Nachbarn", "il y a l'électricité sur place"

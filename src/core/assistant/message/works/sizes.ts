@@ -238,7 +238,7 @@ export function placeSize(text: string): { place: string; size: string; unit: st
 const WHOSE =
   "(?:(?:de|von) (?:ma|mon|mes|notre|nos|meine[mnr]|unsere[mnr]) \\p{L}+|des \\p{L}+|(?:meine|unsere)[rs] \\p{L}+|der (?:kinder|eltern))";
 const MEASURES = new RegExp(
-  `^\\s*(?:${form("joint")}\\s+)?(?:${form("article")}\\s*['’]?)?(?:${COUNT} )?(\\p{L}+) (?:[ei] |${WHOSE} )?${form("measures")} (?:${form("about")} )?$`,
+  `^\\s*(?:${form("joint")}\\s+)?(?:${form("article")}\\s*['’]?)?(?:${COUNT} )?((?:salle d(?:e |['’]))?\\p{L}+) (?:[ei] |${WHOSE} )?${form("measures")} (?:${form("about")} )?$`,
   "iu",
 );
 

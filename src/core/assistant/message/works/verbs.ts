@@ -106,7 +106,7 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const verb = workOf(said ?? "") || said;
   // "Repassage aussi"
   const [first = ""] = naming(text);
-  const isOwn = namesDoing(first) && isStranger(first);
+  const isOwn = (namesDoing(first) && isStranger(first)) || INFINITIVE.test(text);
   if (
     !verb ||
     isOwn ||
@@ -152,6 +152,9 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const isSame = hasFigure(text) && service === serviceIn(text) && isOf(norm(verb));
   return isSame || scoreOf(more) - scoreOf(text) >= MORE ? more : text;
 }
+
+/** "Dessoucher" */
+const INFINITIVE = /^\s*\p{Ll}{4,}(?:er|ir)[\s.]*$/u;
 
 const WITH_SOME = new RegExp(`^\\s*${form("with")}\\s\\d`, "iu");
 

@@ -107,7 +107,7 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
     return scoreOf(text) > 0 || removes(text) || isDone || isOffered(text);
   }
   if (isOfOffer(text) || TOLD.test(text)) return false;
-  if (asksForWork(text) || isToGo(text)) return true;
+  if (asksForWork(text) || isToGo(text) || isToDo(text)) return true;
   const isKnown = scoreOf(text) >= THING;
   // "Für das Haus (4 Etagen, 12 Wohnungen) suchen wir …": what it is like makes a wish no talk.
   const core = says("asks", text) ? besidesOften(text.replace(/\([^()]*\)/g, " ")) : text;
@@ -181,6 +181,12 @@ const isStranger = (word: string) =>
 const isTask = (word: string) =>
   namesDoing(word) && !namesPlace(word) && !OF_LETTER.some((list) => says(list, word));
 
+/** "J'ai un dressing à monter", "ragréage à prévoir" */
+function isToDo(text: string): boolean {
+  const verb = norm(TO_DO.exec(text)?.[1]);
+  return verb === "prevoir" || isVerb(verb);
+}
+
 const NO_TASK = new RegExp(
   [
     "^\\s*(?:(?:et|puis|on|nous|je|veut|voulons|veux|voudrais?|aimerais) )*(?:choisir|discuter|parler|garder|laisse[rz]|vendre|envoye[rz]|demander|attendre|payer|expliquer|comparer|d[ée]cider|recevoir|donner|indiquer|dire|rappeler|confirmer|contacter|convenir)(?!\\p{L})",
@@ -230,7 +236,7 @@ const isTold = (word: string) => says("people", word) || says("time", word);
 /** "Dusche, WC und Lavabo": each a thing of its own, but not in "Fliesen in Bad und WC". */
 function isNamed(text: string, { before, next }: Said, isList: boolean): boolean {
   if (isList || [MORE, ADDED, WITH_ONE].some((sign) => sign.test(text))) return true;
-  if (namesOne(text) || says("new", text) || says("asks", text)) return true;
+  if (namesOne(text) || says("new", text) || says("asks", text) || SERVICED.test(text)) return true;
   // "Les vitres une fois par trimestre"
   const once = besidesOften(text);
   if (once !== text && !/\d/.test(once) && !isState(text) && !SOMEONE.test(text)) return true;
@@ -242,6 +248,9 @@ function isNamed(text: string, { before, next }: Said, isList: boolean): boolean
   );
   return others.length === 0 && isThing(thing);
 }
+/** "Entretien annuel de la chaudière" */
+const SERVICED =
+  /^\s*(?:l['’]|une? )?(?:entretien|r[ée]vision|contr[ôo]le|d[ée]pannage|wartung|kontrolle|servisim\p{L}*)(?: \p{L}+)? (?:de |du |des |d['’]|der |des |i |e )/iu;
 const TO_BE_DONE = new RegExp(
   `^\\s*(?:${form("article")}\\s)?\\p{L}{4,}(?:age|ement|tion|ung|imi?)(?!\\p{L})`,
   "iu",
@@ -322,7 +331,7 @@ const DAMAGE =
   /schäden|schaden|d[ée]g[âa]t|(?<!\p{L})(?:schwarz|noire?s?|(?:plus|pas) aux normes)(?!\p{L})/iu;
 const DATED = /(?<!\p{L})(?:von|aus|de|prej|nga) (?:19|20)\d\d(?!\d)/iu;
 /** "Un cerisier à élaguer" */
-const TO_DO = /(?<!\p{L})à \p{L}{2,}(?:er|ir|re)(?!\p{L})/iu;
+const TO_DO = /(?<!\p{L})à (\p{L}{2,}(?:er|ir|re))(?!\p{L})/iu;
 const STATING = new RegExp(
   `(?<!\\p{L})(?:${[
     "ist|isch|sind|hat|hab|habe|haben|händ|hend|misst|messen|beträgt|betragen|umfasst|stammt|liegt|steht",

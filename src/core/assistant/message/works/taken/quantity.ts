@@ -89,7 +89,7 @@ export function takeSize(reading: Reading, { text, last, next }: Told): boolean 
     work.isSum = lacking.length > 1 || isOnWalls(serviceIn(work.text));
   }
   if (lacking.length === 0 && next) reading.open += `${size}${next.joint}`;
-  return lacking.length > 0 || next !== undefined;
+  return lacking.length > 0 || next !== undefined || works.some(({ isAsked }) => isAsked);
 }
 
 /** "Fenêtres : salon 3, chambres 4, soit 7 en tout" */
@@ -157,7 +157,7 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
     const isRoom = hasMeasure(text) ? words(lacking.text).some(namesRoom) : figure !== null;
     const isOfWalls = isOnWalls(serviceIn(lacking.text)) && !words(text).some(namesSurface);
     lacking.isSum ||= isRoom && isOfWalls && IT_IS.test(text);
-    lacking.isAsked ||= lacking === last;
+    lacking.isAsked ||= lacking === last && !lacking.isThere;
   }
   // "Hecke 12 m und 8 m schneiden"
   else if (!(figure && last && AND.test(joint) && addSize(last, figure)))

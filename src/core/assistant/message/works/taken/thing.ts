@@ -52,12 +52,18 @@ export const besidesState = (text: string) => text.replace(HAVING, "").replace(S
 const HAVING = /^\s*(?:(?:on|il y) a|nous avons|j['’]ai) /iu;
 /** What is said of a thing: "ist kaputt", "ne marche plus" */
 const STATE =
-  /\s(?:ist|isch|sind|war|hat|geht|l[äa]uft|macht|schlie(?:ss|ß)t|est|sont|a|ne|n['’]\p{L}+|fuit|[ëe]sht[ëe]|[ao]sht|nuk|s['’]\p{L}+|po|u)(?!\p{L}).*$/iu;
+  /\s(?:ist|isch|sind|war|hat|fait|font|date|geht|l[äa]uft|macht|schlie(?:ss|ß)t|est|sont|a|ne|n['’]\p{L}+|fuit|[ëe]sht[ëe]|[ao]sht|nuk|s['’]\p{L}+|po|u)(?!\p{L}).*$/iu;
 /** What it speaks of stands before: "unsere Klingel ist alt und soll durch eine mit Video ersetzt werden". */
 export function takeRest(_: Reading, { text, joint, last, earlier }: Told): boolean {
   if (earlier && NEW_ONE.test(text) && !naming(text.replace(WITH, "")).some(isThing)) {
     earlier.text += `, ${text.slice(text.search(NEW_ONE))}`;
     earlier.isAsked = true;
+    return true;
+  }
+  // "Le radiateur ne chauffe plus, à purger ou remplacer"
+  if (last && EITHER.test(text)) {
+    last.text += `${joint}${text}`;
+    last.isAsked = true;
     return true;
   }
   if (!last || naming(text).some(isThing)) return false;
@@ -68,6 +74,7 @@ export function takeRest(_: Reading, { text, joint, last, earlier }: Told): bool
   last.isAsked ||= !MOVES.test(text);
   return true;
 }
+const EITHER = /^\s*à \p{Ll}{3,}(?:er|ir|re) (?:ou|et) (?:à )?\p{Ll}{3,}(?:er|ir|re)[\s.]*$/u;
 /** "Das Kellerfenster ist kaputt. Können Sie ein neues mit Gitter einbauen?", "llogarit një të ri me montim" */
 const NEW_ONE = new RegExp(
   [
