@@ -181,6 +181,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`(?<!\\p{L})(?:pour|dans) ((?:m[ao]n?|la|le|notre) ${form("place", "wet")}\\p{L}*),? (?:il )?(fau(?:t|drait)) (\\p{L}+(?:er|ir|re) [^.,!?\\n\\d]+?)(?= et |[.,!?\\n]|$)`, "giu"), "il $2 $3 dans $1"],
   // "Pour notre restaurant nous avons besoin d'un nettoyage de la hotte"
   [/(?<=^|[.!?,\n] ?)pour ((?:notre|mon|ma) \p{L}+),? ((?:nous avons|j['’]ai|on a) besoin d(?:e |['’])[^.,!?\n\d]+?)(?= et |[.,!?\n]|$)/gimu, "$2 pour $1"],
+  // "Pour le chantier Duval il me faut encore 6 sacs de colle"
+  [/(?<=^|[.!?,\n] ?)pour (?:le |notre |mon )?chantier [^.,!?\n\d]{2,30}? (?=il (?:me |nous )?fau(?:t|drait) )/gimu, ""],
   // "Est-il possible de la reboucher ?"
   [/(?<!\p{L})(?:est-il|serait-il|est-ce|ce serait|est-ce que c['’]est) possible (?:de |d['’])/giu, "pouvez-vous "],
   // "Peut-être qu'il vaut mieux la changer"

@@ -69,11 +69,11 @@ const WORDS = {
   /** They go where they stand before a work, and behind it. */
   leading: [`=wir, =ich, =sich, =uns, =mir, =der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =zum,
       =zur, =und`,
-    "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour, =aussi, =egalement, =mais, =que",
+    "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour, =aussi, =egalement, =mais, =que, =encore",
     "=per, =nje, =here, =i, =e, =u, =te, =dhe, =edhe, =gjithashtu"],
   trailing: [`=von, =mit, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
       =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =auch, =bitte, =insgesamt, =zusammen`,
-    "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long, =au total, =en tout, =que, =qui",
+    "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long, =au total, =en tout, =que, =qui, =paire, =paires",
     "=prej, =me, =nga, =rreth, =dhe, =ju lutem"],
 
   // ---- Around figures and prices ----

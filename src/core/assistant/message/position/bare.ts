@@ -28,7 +28,8 @@ const TRAILING = new RegExp(`(?:[\\s,]+${form("trailing")})+$`, "iu");
 /** Without what the figures leave behind, and without the talk around the work. */
 export function bare(text: string): string {
   const tidy = text
-    .replace(/\(\s*\)|\((?![^)]*\))/g, " ")
+    // "Les volets (7 paires)"
+    .replace(/\(\s*(?:(?:paires?|Paare?|pièces?|Stück)\s*)?\)|\((?![^)]*\))/g, " ")
     .replace(/\(\s*[,;]\s*/g, "(")
     // "Hecke (18 m lang, 2 m hoch)"
     .replace(/\(\s*(?:(?:lang|long|e gjat[ëe])[;,]\s*)?/giu, "(")

@@ -157,6 +157,7 @@ export function positionOf(
       // "2 descentes de 6 m"
       (figure?.kind === "measure" && written === "lfm" && LONG_EACH.test(before)) ||
       EACH.test(text) ||
+      (!figure && MAYBE.test(said)) ||
       // "Treppenhausreinigung, 3 Eingänge mit je 4 Etagen"
       (unit === "Einsatz" && STOREYS.test(joined(", ", said, work.details))) ||
       isOfOther(said, text, figure, usual, lib),
@@ -201,6 +202,10 @@ const OF_EACH = new RegExp(
   `(?<![\\p{L}\\d.,])${COUNT}\\d?\\s+(?:\\p{L}+\\s+){1,2}(?:\\(|(?:à|de|von|zu|me|nga)\\s+)?$`,
   "iu",
 );
+
+/** "Une nacelle sera peut-être nécessaire" */
+const MAYBE =
+  /(?<!\p{L})(?:peut-[êe]tre|[ée]ventuellement|vielleicht|eventuell|evtl|ndoshta)(?!\p{L})/iu;
 
 /** "10 metra gyp per secilen": nobody knows for how many. */
 const EACH =

@@ -186,13 +186,19 @@ export function personIn(message: string): Person {
 
 /** "merci mr lopez toulouse", "cdt fred", as people write in chats */
 function dictatedIn(message: string): string | undefined {
-  const [, title = "", named = "", signed = ""] = DICTATED.exec(message) ?? [];
-  const name = named || signed;
+  const [, title = "", ...names] = DICTATED.exec(message.trimEnd()) ?? [];
+  const name = names.find(Boolean);
   if (!name || isTalk(name) || !isTown(name)) return undefined;
   return joined(" ", title && capital(title), capital(name));
 }
-const DICTATED =
-  /(?<!\p{L})(?:(mr|mme|monsieur|madame|herr|frau) (\p{Ll}{3,})(?: \p{Ll}{3,})?|(?:cdt|cdlt|cordialement|bises?|gruss|gruß|lg|mfg|flm) (\p{Ll}{3,12}))[\s.]*$/u;
+const DICTATED = new RegExp(
+  [
+    "(?<!\\p{L})(mr|mme|monsieur|madame|herr|frau) (\\p{Ll}{3,})(?: \\p{Ll}{3,})?[\\s.]*$",
+    "(?<!\\p{L})(?:cdt|cdlt|cordialement|bises?|gruss|gruß|lg|mfg|flm) (\\p{Ll}{3,12})[\\s.]*$",
+    "[.!?] (\\p{Ll}{3,12}) 0\\d[\\d .]+$",
+  ].join("|"),
+  "u",
+);
 const PARTS = new RegExp(`^(?:(${TITLES})[ ]+)?${DEGREES}(.+)$`, "u");
 
 const LAST_NAME = new RegExp(`^(?:(.+?)[ ])??((?:${NOBLE}|${BEGINS})?[^ ]+)$`, "u");

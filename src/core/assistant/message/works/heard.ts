@@ -76,7 +76,16 @@ const MORE_OF_IT = new RegExp(
 );
 
 /** "Ma terrasse est toute grise. Il faudrait la nettoyer au karcher" */
-function ofIt(text: string, works: readonly Work[]): string {
+function ofIt(written: string, works: readonly Work[]): string {
+  // "On nous a volé le portail. Il faut en poser un nouveau"
+  const [, one = ""] = A_NEW_ONE.exec(written) ?? [];
+  const lost =
+    one &&
+    works
+      .at(-1)
+      ?.text.match(/\p{L}+/gu)
+      ?.findLast((word) => isThing(norm(word)));
+  const text = lost ? written.replace(A_NEW_ONE, `$1 ${lost}`) : written;
   if (!DO_IT.test(text)) return text;
   const told = works.slice(works.findLastIndex(({ isAsked }) => isAsked) + 1);
   const thing = told
@@ -85,6 +94,8 @@ function ofIt(text: string, works: readonly Work[]): string {
     .findLast((said) => naming(said).some(isThing));
   return thing ? text.replace(DO_IT, (_, verb) => withVerb(thing, verb)) : text;
 }
+const A_NEW_ONE =
+  /(?<!\p{L})en (\p{L}{3,}(?:er|re) une? (?:nouveau|nouvelle|autre))(?=[\s,.?]|$)/iu;
 const DO_IT = /(?<!\p{L})(?:les? |la |l['’])(\p{Ll}{3,}(?:er|ir|re))(?= (?:au|à la|avec|en) )/u;
 
 /** "Löcher zuspachteln, alles weiss": one more work, but not in "Wände streichen, alles weiss" */

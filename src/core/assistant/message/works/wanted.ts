@@ -55,6 +55,8 @@ export const TOLD = new RegExp(
     "(?<!\\p{L})(?:fermer|ouvrir|laisser) (?:bien )?l[ae]s? (?:porte|portail|fen[êe]tre)s?(?: \\p{L}+)?[\\s.]*$|(?<!\\p{L})mbyll\\p{L}* (?:der|dritar)",
     // "Anfahrt über die Bergstrasse", "accès par la cour"
     "^\\s*(?:die |der |l['’])?(?:anfahrt|zufahrt|zugang|acc[èe]s) (?:ist|erfolgt|geht|se fait|est|[üu]ber|durch|von|via|par) ",
+    // "Nous confirmons la pose pour le 3 mai"
+    "^\\s*(?:(?:je|nous) (?:vous )?confirm|(?:wir|ich|hiermit) best[äa]tig)\\p{L}+ ",
     // "Je fournis la peinture"
     "^\\s*(?:j['’]|(?:je|on|nous) )(?:fourni|apport)(?:s|t|ssons|e|ons) [^,]*$",
     // "Mein Mann kann das leider nicht mehr", "je n'arrive plus à le faire"

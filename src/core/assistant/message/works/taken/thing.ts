@@ -97,10 +97,24 @@ const REST = new RegExp(
 );
 
 /** "Tür kürzen, schleift am Teppich", "er macht kein warmes Wasser mehr": how the thing is that was named before */
-export function takeCause({ works }: Reading, { text, joint, last, earlier }: Told): boolean {
+export function takeCause(
+  { works }: Reading,
+  { text, joint, last, earlier, before }: Told,
+): boolean {
   // "5 Türen kürzen? Wir haben Parkett gelegt, und jetzt schleifen sie"
   const asked = (last ?? earlier)?.isThere ? works.findLast(({ isAsked }) => isAsked) : undefined;
   const work = asked ?? last ?? earlier;
+  // "Il est vernis et très rayé"
+  const isMore =
+    work?.isAsked &&
+    isClose(joint) &&
+    IT_DOES.test(before?.text ?? "") &&
+    VERY.test(text) &&
+    !naming(text).some(isThing);
+  if (isMore) {
+    work.details = joined(", ", work.details, text.trim());
+    return true;
+  }
   const [said = ""] = IT_DOES.exec(text) ?? [];
   const rest = text.slice(said.length);
   const isCounted =
@@ -125,6 +139,8 @@ export function takeCause({ works }: Reading, { text, joint, last, earlier }: To
   else Object.assign(work, { text: work.text + (joint || " ") + text, isAsked: true });
   return true;
 }
+const VERY =
+  /^\s*(?:très|trop|assez|un peu|vraiment|sehr|ganz|ziemlich|etwas|shum[ëe]) \p{Ll}+[\s.]*$/iu;
 const IT_IS =
   /^\s*(?:c['’]est|ce sont|(?:es|das) (?:ist|sind)|[ëe]sht[ëe]|jan[ëe]) (?!\p{L}+ (?:à|zu) )/iu;
 const isBuilding = (word: string) =>
