@@ -387,6 +387,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Den Keller räumen" is no room.
   [/(?<!\p{L})(?:ge)?räum(?:en|t)(?!\p{L})/gu, "ausräumen"],
   [/portes?-fen[eê]tres?/giu, "Balkontür"],
+  [/lave-?mains?(?!\p{L})/giu, "lavabo"],
+  // Of a gutter nobody rakes leaves.
+  [/(?<=(?:goutti|chéneau|rinne).*)(?:pleine?s? de|voller|voll) (?:feuilles|laub|mousse|moos)/giu, "verstopft"],
   // Who has it painted means the walls, not the steps.
   [/(?<=pein.*)cages? d['’]escaliers?|cages? d['’]escaliers?(?=.*pein)/giu, "Treppenhaus"],
   [/fensterl[äa]den?(?!\p{L})/giu, "volet"],

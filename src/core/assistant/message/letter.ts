@@ -183,6 +183,12 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=^|[.!?,\n] ?)pour ((?:notre|mon|ma) \p{L}+),? ((?:nous avons|j['’]ai|on a) besoin d(?:e |['’])[^.,!?\n\d]+?)(?= et |[.,!?\n]|$)/gimu, "$2 pour $1"],
   // "Pour le chantier Duval il me faut encore 6 sacs de colle"
   [/(?<=^|[.!?,\n] ?)pour (?:le |notre |mon )?chantier [^.,!?\n\d]{2,30}? (?=il (?:me |nous )?fau(?:t|drait) )/gimu, ""],
+  // "Je pense qu'elle est pleine de feuilles"
+  [/(?<!\p{L})(?:je|on|nous) (?:pense|pensons|crois|croit|croyons|suppose|supposons) qu['’](?=ils? |elles? )/giu, ""],
+  // "Un appartement que nous venons de rénover"
+  [/(?<=\p{L}) que (?:nous venons|je viens|on vient) d(?:e |['’])\p{L}+/giu, ""],
+  // "Une terrasse de 6 par 3", "la pièce fait 5 m sur 4"
+  [/(?<=(?:de|fait|mesure) )(\d{1,2}(?:[.,]\d+)?)(?: ?m)? (?:par|sur) (\d{1,2}(?:[.,]\d+)?)(?![\d.,]*\d| ?(?:m|cm|fois|h|jours?|ans?|mois|étages?)(?!\p{L}))/giu, "$1 x $2 m"],
   // "Est-il possible de la reboucher ?"
   [/(?<!\p{L})(?:est-il|serait-il|est-ce|ce serait|est-ce que c['’]est) possible (?:de |d['’])/giu, "pouvez-vous "],
   // "Peut-être qu'il vaut mieux la changer"

@@ -312,6 +312,9 @@ const THERE = anyOf(
   `${form("there")}(?<!schön|me vete)[\\s.]*$`,
   // "Gerüst haben wir noch stehen"
   `(?<!\\p{L})(?:haben wir|hab(?:e)? ich) (?:\\p{L}+ ){0,2}(?:stehen|liegen|da|hier|[üu]brig)${END}`,
+  // "Nous avons une échelle si besoin", "il y a déjà une dalle"
+  "(?<!\\p{L})(?:avons|on a|j['’]ai|y a) .*(?:si|au) besoin[\\s.)]*$",
+  "^\\s*(?:il )?y a d[ée]j[àa] (?:une?|des|le|la) ",
   // "Toit orienté sud"
   "(?<!\\p{L})(?:orient|expos)ée?s? (?:au |plein )?(?:sud|nord|est|ouest)(?!\\p{L})",
   // "Der Teppich bleibt drin", "die Möbel sind bis dann weg"

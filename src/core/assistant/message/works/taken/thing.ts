@@ -126,7 +126,7 @@ export function takeCause(
     says("material", word) ||
     words(work.text).some((it) => isSameThing(it, word) || (isThing(it) && word.endsWith(it)));
   const isOther = (word: string) => (isThing(word) || namesSurface(word)) && !isIts(word);
-  if (naming(rest.replace(AT_THING, "")).some(isOther)) return false;
+  if (!FULL.test(rest) && naming(rest.replace(AT_THING, "")).some(isOther)) return false;
   // "Es ist ein Einfamilienhaus in Olten"
   if (says("one", rest) && scoreOf(rest) < THING && naming(rest.replace(TOWN, "")).some(isBuilding))
     return true;
@@ -139,6 +139,8 @@ export function takeCause(
   else Object.assign(work, { text: work.text + (joint || " ") + text, isAsked: true });
   return true;
 }
+/** "La gouttière déborde, elle est pleine de feuilles" */
+const FULL = /^\s*(?:(?:toute )?pleine?s? de |voller? |plot )/iu;
 const VERY =
   /^\s*(?:très|trop|assez|un peu|vraiment|sehr|ganz|ziemlich|etwas|shum[ëe]) \p{Ll}+[\s.]*$/iu;
 const IT_IS =
