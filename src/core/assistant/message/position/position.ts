@@ -230,7 +230,9 @@ function isMeant(
   }
   if (match || libs.length > 0) return true;
   // "Wir haben einen Garten von 300 m²"
-  const said = telling(text).filter((word) => !says("letter", word)).length;
+  // "Zufahrt 60 m²", but not "Tarif horaire"
+  const isSized = figure.kind === "measure";
+  const said = telling(text).filter((word) => isSized || !says("letter", word)).length;
   return (
     said > 0 && said <= FEW_WORDS && !(isState(told) && !hasVerb(told)) && !HAPPENED.test(told)
   );

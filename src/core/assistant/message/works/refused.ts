@@ -232,9 +232,7 @@ const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
 // ---- There already ----
 
 /** "Der Teppich bleibt", "das Fundament ist schon gegossen": nothing is asked of it, unless what follows does. */
-export const isSettled = (said: Said) =>
-  !isSupplied(said) &&
-  (isThere(said.text) || (isOnlyHad(said.text) && !hasFigure(said.next?.text ?? "")));
+export const isSettled = (said: Said) => !isSupplied(said) && isThere(said.text);
 const isThere = remembered(
   (text) =>
     (THERE.test(text) || isMade(text) || isDoneThen(text) || isFinished(text) || isLucky(text)) &&
@@ -251,18 +249,6 @@ const IS_MADE = new RegExp(
   `(?<!\\p{L})(?:(?:ist|sind|isch) (?:\\p{L}{0,5}ge|be|ver|zer)?(?=\\p{L}+t[\\s.]*$)|(?:est|sont) (?=\\p{L}+[ée]e?s?[\\s.]*$)|(?:[ëe]sht[ëe]|[ao]sht|j[ao]n[ëe]?|${form("home")}\\p{L}* [\\d.]+ ?m[²2]) (?:[ei]|t[ëe]) )(\\p{L}+)${END}`,
   "iu",
 );
-
-/** "On a une cheminée", "wir haben einen Kamin": and what of it? */
-const isOnlyHad = (text: string) => {
-  const [, thing = ""] = HAD.exec(text) ?? [];
-  const isOpen = OPEN.some((list) => says(list, text)) || hasFigure(text) || hasVerb(text);
-  return !isOpen && !says("balcony", thing) && words(thing).some(isThing);
-};
-const HAD = anyOf(
-  `^\\s*(?:\\p{L}{2,4} )?(?:(?:on|il y|y) a|nous avons|j['’]ai|(?:wir haben|ich habe?)|kemi|kam) ${form("one")} (.+)$`,
-);
-/** Who says one of them wants something. */
-const OPEN = ["fault", "worn", "wish", "asks", "taken", "new", "also", "repair"] as const;
 
 /** "Les fenêtres ont été changées en 2019", "das Dach haben wir vor zwei Jahren machen lassen", but not "wurde 2019 beschädigt" */
 const isDoneThen = (text: string) =>

@@ -66,9 +66,11 @@ export function addWorks(
     }
     // "Das Haus hat 145 m², Fussbodenheizung im Erdgeschoss, oben Heizkörper"
     const isToldToo = isTelling && isOnlyNamed(said);
-    isTelling =
-      (isTelling && isPlain(said.text)) || (HAS.test(said.text) && isStatement(said.text));
-    if (isSettled(said) || isToldToo) {
+    const isHad = HAS.test(said.text) && isStatement(said.text);
+    isTelling = (isTelling && isPlain(said.text)) || isHad;
+    // "Il y a une chape, un peu fissurée", but not "wir haben eine Hecke, 20 m"
+    const isOneHad = isHad && isOneThing(said.text) && !hasFigure(said.next?.text ?? "");
+    if (isSettled(said) || isToldToo || isOneHad) {
       works.push({ text: said.text, isAsked: false, isThere: true });
       there = said.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word))) ?? "";
       return;
@@ -102,6 +104,9 @@ function isSomebody(text: string): boolean {
   return named.length > 0 && named.every(isOne) && !/\d/.test(text);
 }
 
+/** "Une chape", but a balcony or a cellar may be cleaned too. */
+const isOneThing = (text: string) =>
+  says("one", text) && !says("balcony", text) && naming(text).some(isThing);
 const HAS = /(?<!\p{L})(?:hat|haben|il y a|elle a|on a|avons|ka|kemi)(?!\p{L})/iu;
 const isPlain = (text = "") =>
   // "Fussbodenheizung" only ends like what is done.

@@ -89,7 +89,7 @@ export function takeSize(reading: Reading, { text, last, next }: Told): boolean 
     work.isSum = lacking.length > 1 || isOnWalls(serviceIn(work.text));
   }
   if (lacking.length === 0 && next) reading.open += `${size}${next.joint}`;
-  return lacking.length > 0 || next !== undefined || works.some(({ isAsked }) => isAsked);
+  return lacking.length > 0 || next !== undefined;
 }
 
 /** "Fenêtres : salon 3, chambres 4, soit 7 en tout" */
