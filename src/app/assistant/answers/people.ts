@@ -6,9 +6,10 @@ import { rankIn } from "../../../core/assistant/questions/extreme.ts";
 import { asksForNewStaff } from "../../../core/assistant/questions/intent/phrases.ts";
 import { matchesAny, readings, stems, words } from "../../../core/assistant/words/text.ts";
 import { addDays, fmtDate } from "../../../core/base/dates.ts";
-import { fmtMoney } from "../../../core/base/money.ts";
+import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
 import { compare, joined } from "../../../core/base/text.ts";
+import { hourCost } from "../../../core/sites/result.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { t, withColon } from "../../base/i18n.ts";
 import { canView, isAdmin } from "../../base/roles.ts";
@@ -63,6 +64,7 @@ export const employee = seenIn(["staff"], (asked) => {
   return {
     say: joined(" · ", empName(person), job),
     rows: [
+      ...(isCost ? [{ t: t("Lohnkosten je Stunde"), v: costOf(person) }] : []),
       ...(asksForPay ? payRowsOf(person, asked) : []),
       ...dates,
       ...(phone ? [{ t: t("Telefon"), v: phone, href: callLink(phone) }] : []),
@@ -73,6 +75,9 @@ export const employee = seenIn(["staff"], (asked) => {
     more: { label: t("Öffnen"), href: employeeLink(person) },
   };
 });
+
+/** With what the firm pays on top, as the costs of a site count it. */
+const costOf = (person: Employee) => fmtMoney(toCents(hourCost(person, firm().settings.payroll)));
 
 /** What he earns, and what that came to in a month that is asked for. */
 function payRowsOf(person: Employee, { period }: Asked) {

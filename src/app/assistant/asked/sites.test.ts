@@ -34,7 +34,12 @@ answered([
   {
     tells: (firm) => [3, ...[BATHS, OFFICE, FLAT].map((at) => linkTo(firm, at))],
     de: ["Welche Baustellen laufen gerade?", "baustelen in arbeit"],
-    sq: ["Cilat kantiere janë në punë?", "kantieret aktive", "sa punishte aktive i kena"],
+    sq: [
+      "Cilat kantiere janë në punë?",
+      "kantieret aktive",
+      "sa punishte aktive i kena",
+      "cilat ndertime i kemi aktive",
+    ],
     fr: ["Quels chantiers sont en cours ?", "chantiers actifs"],
   },
   {

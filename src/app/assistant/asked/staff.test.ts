@@ -3,11 +3,13 @@
 import { expect, test, vi } from "vitest";
 import { addDays, fmtDate, type ISODate, parseISO } from "../../../core/base/dates.ts";
 import { translate } from "../../../core/base/i18n.ts";
+import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import { compare } from "../../../core/base/text.ts";
 import type { FirmData } from "../../../core/data/firm.ts";
 import { crew } from "../../../core/overview/crew.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { eventsOn } from "../../../core/sites/event.ts";
+import { hourCost } from "../../../core/sites/result.ts";
 import { tappedAt } from "../../../core/staff/attendance/stamp.ts";
 import { ofDay } from "../../../core/staff/attendance/stamps.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
@@ -52,7 +54,8 @@ answered([
   },
   {
     tells: ({ data }) => [
-      `"rows":[{"t":"${translate("Lohn")}","v":"${payOf(data.employees[LUAN] as Employee)}"`,
+      `"rows":[{"t":"${translate("Lohnkosten je Stunde")}","v":"${fmtMoney(toCents(hourCost(data.employees[LUAN], data.settings.payroll)))}"`,
+      `{"t":"${translate("Lohn")}","v":"${payOf(data.employees[LUAN] as Employee)}"`,
     ],
     de: ["was kostet uns Luan in der stunde", "Was kostet eine Stunde von Luan?"],
     sq: ["sa kushton ora e Luanit"],
