@@ -371,7 +371,15 @@ function inSuppliers(text: string): string[] {
     const [name = word] = ENDING.exec(word) ?? [];
     return all.has(word) ? word : name;
   });
-  return plain.filter((word) => (!isKnown(word) || has(word, "garage")) && all.has(word));
+  // "Facture de la station de pompage": a work of ours, not the "Station du Ladhof".
+  const works = firm()
+    .docs.map(({ subject }) =>
+      words(subject).filter((own) => own.length > 3 && plain.includes(own)),
+    )
+    .filter((heard) => new Set(heard).size > 1)
+    .flat();
+  const isName = (word: string) => all.has(word) && !works.includes(word);
+  return plain.filter((word) => (!isKnown(word) || has(word, "garage")) && isName(word));
 }
 
 // ---- Names that nobody bears ----

@@ -178,12 +178,25 @@ export function workIn(asked: Asked, type: Doc["type"]) {
     .sort((a, b) => b.length - a.length);
   return {
     /** Empty when it names none. */
-    w: (text.match(/[\p{L}\d]+/gu) ?? [])
-      .filter((word) => plainWords(word).some((plain) => best.includes(plain)))
-      .join(" "),
+    w: together(text, (word) => plainWords(word).some((plain) => best.includes(plain))),
     isMeant: (doc: Doc) => heardOf(doc).length >= best.length,
   };
 }
+
+/** Words of a text, with what links them: "cages d'escalier". */
+function together(text: string, isMeant: (word: string) => boolean): string {
+  let end = 0;
+  return Array.from(text.matchAll(/[\p{L}\d]+/gu))
+    .filter(([word]) => isMeant(word))
+    .map(({ 0: word, index }) => {
+      const between = text.slice(end, index);
+      const link = end === 0 ? "" : LINK.test(between) ? between : " ";
+      end = index + word.length;
+      return link + word;
+    })
+    .join("");
+}
+const LINK = /^ (?:de (?:la |l['’])?|du |des |d['’]|à |im |in der |am |e |i |të )?$/;
 
 /** "A e kemi faturu Dachgeschossin?" */
 const isStem = (name: string, word: string) =>

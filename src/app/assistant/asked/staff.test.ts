@@ -196,7 +196,7 @@ answered([
       return [`"v":"${sizes?.clothes}"`, `"v":"${sizes?.shoes}"`];
     },
     de: ["Welche Schuhgröße hat Nadine?"],
-    sq: ["qfar numri te kepuceve ka Nadine"],
+    sq: ["qfar numri te kepuceve ka Nadine", "Cili numër i këpucëve i duhet Nadine?"],
     fr: ["taille de pantalon de Élodie"],
   },
   {

@@ -220,6 +220,18 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
   }
 });
 
+test("a work is named as the question does, and its words make no supplier of it", () => {
+  open("fr");
+  for (const [question, work] of [
+    ["montant du devis cages d'escalier", "(cages d'escalier)"],
+    ["facture pour les combles", "(combles)"],
+    ["facture de la station de pompage nord", "(station de pompage nord)"],
+  ] as const) {
+    expect(says(question)).toContain(work);
+  }
+  expect(says("facture station du ladhof")).toContain("(Station du Ladhof)");
+});
+
 test("other words for the same thing ask the same", () => {
   open("de");
   const pairs = [

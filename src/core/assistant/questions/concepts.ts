@@ -145,7 +145,7 @@ export const TOPICS = {
     wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute, tarif, katalog,
     leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per , combien pour,
     facture lheure, facture l heure, facture une heure, facture t on lheure, facture t on l heure,
-    faturojme oren, faturojm oren, faturojme per ore, faturojm per ore, facture pour, facturons pour, combien on prend, on prend combien, combien on demande, facture t on la,
+    faturojme oren, faturojm oren, faturojme per ore, faturojm per ore, on facture pour, je facture pour, facturons pour, combien on prend, on prend combien, combien on demande, facture t on la,
     facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
   customer: stems(`
     klient, kunde, kunden, client, auftraggeber, bauherr, pronar, proprietaire, eigentumer, maitre douvrage,

@@ -41,7 +41,7 @@ export const FILLERS = stems(`
   mochte, moin, moitie, moment, monat, monsieur, =mora, =mori, muaj, mundem, mundeni, mundesh, mundet, musst, =nach,
   nachfrag, nachher, nachmittag, nachschauen, nachtrag, najfar, najsen, naturlich, ndersa, ndonj, ndoshta, nenn,
   nenshkru, =nente, =netto, =neuer, =neuf, neujahr, neulich, =neun, nevoj, ngelet, nget, niemals, nimmt, =nise, =nisem, =nisim, niveau,
-  =njeh, njerez, =njoh, =noel, nombre, nouve, nummer, =nur, obwohl, ofene, =okay, ostern, =osht, pagume, paradit, parapam, parce, parfois, =parti, =parties, =partir,
+  =njeh, njerez, =njoh, =noel, nombre, nouve, =numer, =numeri, =numrin, nummer, =nur, obwohl, ofene, =okay, ostern, =osht, pagume, paradit, parapam, parce, parfois, =parti, =parties, =partir,
   =partis, pasdit, =pase, =pasi, =pasur, paques, pashke, paska, passee, passen, =passer, passt, pendant, perfundimtar, perseri, pershendet, =person, =personne,
   =pese, =petit, peut, peux, pjes, plait, =plot, plota, plotes, plusieurs, plutot, =por, pourrai, pourriez, pouv, =prap, premier,
   premtes, merkures, enjtes, shtunes, premten, presque, pritje, pruf, puisque, =puna, =pune, punim, =pyet, pyeti, pyetje, =qen, qendr, =qene, =qfar,
