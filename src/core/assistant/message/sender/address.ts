@@ -156,7 +156,7 @@ export const TOWN = `(?:(?:Bad|Neu|St\\.?|Sankt|Sh[ëe]n|Fush[ëe]|Novi|Bajram|H
 export const BEFORE_WORKS = ",[ ]\\d{1,3}[ ](?!St[üu]?c?k|m|x|h|[Pp]i[èe]ces?|cop)\\p{L}{3}";
 /** "Rosenstr. 5 in Freiburg", "rue de Carouge 88, Genève." */
 const BEHIND_STREET = new RegExp(
-  `^(?:,?[ ](?:in|à|n[ëe])[ ](${TOWN})|,?[ ](${TOWN})(?=\\s*(?:[.;:!?)\\n]|$)|${BEFORE_WORKS}))`,
+  `^(?:,?[ ](?:in|à|n[ëe])[ ](${TOWN})|,?[ ](${TOWN})(?=\\s*(?:[.;:!?)\\n]|$)|,[ ](?:[Tt]el|[+0]\\d)|${BEFORE_WORKS}))`,
   "u",
 );
 
@@ -255,7 +255,13 @@ const BEHIND_HOUSE = new RegExp(
   `(?:\\p{L}(?:${KINDS})|(?<!\\p{L})(?:Am|Im|Zum|Zur|An|Auf|${RUE})[ ]${OF_RUE})[ ]*${HOUSE}[ ]+$|(?<!\\p{L})${RUE}[ ]${OF_RUE}$`,
   "u",
 );
+/** Quarters of Prishtina, where houses have a number but no street */
+const QUARTER = oneOf(`
+  [Ll]agj(?:j?[ae]|ja e|\\.) \\p{Lu}\\p{L}+, Ulpian[aëe], Dardani[aëe]?, Bregu i Diellit, Arb[ëe]ri[aë]?, Velani[aë]?, Kalabri[aë]?, Lakrisht[ëe],
+  Dragodan, Mati`);
 const STREETS = [
+  // "Ulpiana D-7, Prishtinë"
+  `(?<!\\p{L})${QUARTER},?[ ](?:\\p{Lu}[ -]?\\d{1,3}(?![\\d²³])|${HOUSE})(?=\\s*(?:[,.;\\n]|$))`,
   // "Hauptstrasse 12", "Alte Landstrasse 7"
   `(?<!\\p{L})(?:${OLD})?\\p{Lu}[\\p{L}.'’-]*(?<=\\p{L})(?:${KINDS})[ ]*${HOUSE}`,
   // "In der gartenstraße 5"

@@ -36,7 +36,7 @@ export function contact(message: string): Contact {
 }
 
 const MANAGER =
-  /verwaltung|immobili|treuhand|(?<!\p{L})(?:hv|r[ée]gie|g[ée]rances?|syndic|fiduciaire)(?!\p{L})/iu;
+  /verwaltung|immobili|treuhand|archite[ck]t|arkitekt|(?<!\p{L})(?:immo|hv|r[ée]gie|g[ée]rances?|syndic|fiduciaire)(?!\p{L})/iu;
 
 /** The rest of the message; where an address stood, a line ends. */
 export function withoutAddress(message: string, { email, phone, street, city }: Contact): string {
@@ -56,7 +56,7 @@ export function withoutAddress(message: string, { email, phone, street, city }: 
   const town = city ? `|(?:in |à |n[ëe] )?${pattern(city)}(?!\\p{L})` : "";
   // "Die Klingel im Haus Blumenweg 7 ist defekt", "Bergstrasse 17, 6010 Kriens:"
   const address = new RegExp(
-    `(?:(?<!\\p{L})(?:[Ii]n der|[Aa]n der|[Aa]us der|[Ii]m|[Aa]m|[Aa]u|[Nn][ëe]) )?(?:${any})(?:[\\s,]*(?:${any}${town}))*( ?(?:\\p{Ll}|:))?`,
+    `(?:(?<!\\p{L})(?:[Ff]ür die Liegenschaft|[Ii]n der Liegenschaft|[Pp]our l['’]immeuble|[Ii]n der|[Aa]n der|[Aa]us der|[Ii]m|[Aa]m|[Aa]u|[Nn][ëe]) )?(?:${any})(?:[\\s,]*(?:${any}${town}))*( ?(?:\\p{Ll}|:))?`,
     "gu",
   );
   return message.replace(address, (_, more = "\n") => more).replace(/ {2,}/g, " ");

@@ -14,7 +14,7 @@ export const LEGAL_FORM =
 export const JOBS = `
   assisten[zt]\\p{L}*, gesch[äa]ftsf?\\p{L}*, \\p{L}*leit(?:er|erin|ung), direktor, directeur, directrice, gérante?,
   archite[ck]t(?:e|in)?, hauswart\\p{L}*, hausmeister\\p{L}*, inhaber\\p{L}*, eigent[üu]mer\\p{L}*, \\p{L}*mieter(?:in)?,
-  nachbar\\p{L}*, \\p{L}*(?:management|manager|manager?in|verwalter|verwalterin), einkauf, vertrieb, buchhaltung, comptab\\p{L}+,
+  nachbar\\p{L}*, \\p{L}*(?:management|manager|manager?in|verwalter|verwalterin), einkauf, vertrieb, buchhaltung, bewirtschaft\\p{L}*, comptab\\p{L}+,
   secr[ée]tai?r\\p{L}+, pr[ée]sident\\p{L}*, propri[ée]taire, responsable, drejt\\p{L}+, menaxh\\p{L}+, pronar\\p{L}*, sekretar\\p{L}*`;
 
 export const isTalk = (word: string) =>

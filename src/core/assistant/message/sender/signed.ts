@@ -176,6 +176,7 @@ function nameEnding(text: string, isReached: boolean): string | undefined {
   const name = nameAt(ENDED, text);
   if (!name || name.search(TITLED) === 0) return name;
   const [first = "", ...others] = name.split(" ");
+  if (others.length > 0 && COLOUR_NAME.test(first)) return name;
   const isWork =
     !isStranger(first) ||
     QUALITIES.has(norm(first)) ||
@@ -183,4 +184,6 @@ function nameEnding(text: string, isReached: boolean): string | undefined {
     (!isReached && !isTown(others.at(-1) ?? ""));
   return isWork ? undefined : name;
 }
+/** Women are called so too. */
+const COLOUR_NAME = /^(?:Claire|Blanche)$/;
 const MORE = ["joint", "also", "new", "old", "colour", "one", "letter"] as const;
