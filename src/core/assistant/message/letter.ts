@@ -207,6 +207,12 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "4 m i gjat edhe 2.6 i nalt"
   [/(?<= \d{1,2}(?:[.,]\d+)?)(?= (?:(?:t?e|i) )?(?:nalt|lart|gjat|gj[ae][nr])[eë]?(?!\p{L}))/giu, " m"],
+  // "Edhe tepihat, i kemi 3"
+  [/(?<=\p{L}{3}), i (?:kemi|kena|kam) (?=(?:rreth )?\d{1,3}(?:\s*(?:[,.](?!\d)|[!?]|$)| cop))/gimu, ", janë "],
+  // "2 Türen müssten danach gekürzt werden"
+  [/(?<=\p{Lu}\p{L}+ (?:m[üu](?:ss|ß)|soll)\p{L}*) (?:danach|dann|anschlie(?:ss|ß)end|nachher|hinterher)(?= (?:\p{L}+\.? ){0,2}\p{Ll}+(?:t|en) werden(?!\p{L}))/gu, ""],
+  // "Bisher zahlen wir 85 € pro Reinigung" asks for no other one.
+  [/(?<=(?<!\p{L})(?:bisher|bislang|bis jetzt|derzeit|aktuell|momentan|im moment|zurzeit|actuel|jusqu|deri tash)[^.!?\n]{0,40}\d ?(?:€|eur|euros?|chf|fr\.?|franken|francs) (?:pro|je|par|p[ëe]r) )(?:reinigung|nettoyage|pastrim)(?!\p{L})/giu, "Einsatz"],
   // "8 m Länge, 2 m Höhe", "8 m gjatsi 1.5 m lartsi"
   [new RegExp(`${LENGTH} (?:Länge|longueur|gjat[ëe]?si),? (?:und |et |e?dhe )?${LENGTH} (?:Höhe|Breite|hauteur|largeur|(?:lart|gjer)[ëe]?si|(?:[ei] )?(?:nalt|lart)[eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "Les murs font environ 110 m²", "muret janë rreth 120 m2"

@@ -78,12 +78,23 @@ export function extract(
       items.at(-1)?.lib?.de === "Zaun montieren" &&
       serviceIn(work.text)?.de === "Innentür einbauen" &&
       DOOR.test(work.text);
-    const read = isGate ? { ...work, text: work.text.replace(DOOR, "Gartentor") } : work;
+    // "Refaire l'enduit sur 25 m² et repeindre la façade"
+    const isRender =
+      PLASTER.test(work.text) &&
+      serviceIn(work.text)?.de === "Spachtelarbeiten" &&
+      OUTSIDE.test(text) &&
+      !INDOORS.test(text);
+    const meant = isRender ? work.text.replace(PLASTER, "$& extérieur") : work.text;
+    const read = { ...work, text: isGate ? work.text.replace(DOOR, "Gartentor") : meant };
     const item = positionOf(read, index, lang, learned);
     if (!item) continue;
     if (isGate) {
       item.text = bare(without(work.text, figuresIn(work.text)[0]));
       item.isUnsure ||= !WITH_ONE.test(work.text) && !item.learned;
+    }
+    if (isRender) {
+      item.text = item.text.replace(" extérieur", "");
+      item.isUnsure ||= !item.learned;
     }
     // "Tailler la haie et évacuer les déchets" leaves no rubble.
     const isGreen =
@@ -253,6 +264,8 @@ const PLANTS =
 const GREEN = /gr[üu]n(?:schnitt|gut|abf[aä]ll)/i;
 const RUBBLE = /schutt|gravat|stein|pierre|gur(?!\p{L})|beton|béton|carrel|flies/iu;
 const DOOR = /(?<!\p{L})(?:t[üu]e?r|porte|der|dyer)\p{L}*/iu;
+const PLASTER = /(?<!\p{L})enduit(?!\p{L})/iu;
+const INDOORS = /salon|s[ée]jour|chambre|cuisine|couloir|bain|plafond|int[ée]rieur/i;
 const WET = /dus[ch]|douch|(?<!\p{L})bad(?!en(?!\p{L}))|bain|banj/iu;
 
 const isInside = (word: string) => namesSurface(word) || namesPlace(word);
@@ -273,6 +286,9 @@ const PRICE_OF =
 const PER_THING =
   /(?:€|euros?|chf|fr\.?|franken|francs|\d)\s+(?:pro|par|p[eë]r)\s+(\p{L}{3,})[\s.]*$/iu;
 
+/** "85 € pro Einsatz" is no price of a window. */
+const VISIT = /^(?:einsatz|besuch|mal|passage|intervention|visite|fois|her[ëe]|vizit[ëe])$/iu;
+
 const LIMITED =
   /(?<!\p{L})(?:parlé de|annoncé|proposé|convenu|(?:genannt|gesagt|vereinbart|angeboten)|keni (?:th[ëe]n[ëe]|dh[ëe]n[ëe])|nicht (?:mehr als|[üu]ber)|h[öo]chstens|max\.?|maximal|kosten|d[ée]passer|pas plus d?e?|maximum|co[ûu]ter|kusht\p{L}*|kalu\p{L}*|m[ae] shum[ëe]? se)(?!\p{L})/iu;
 
@@ -284,7 +300,11 @@ function priced(items: readonly Piece[], { text, isSum }: Work): boolean {
   const isSaid = items.length > 0 && of !== undefined;
   const thing = of ?? PER_THING.exec(text)?.[1];
   // "Preis je Meter ca. 85 €"
-  const { price, per = thing && (unitOf(thing) ?? "Stk"), rest } = cutPrice(text);
+  const {
+    price,
+    per = thing && (VISIT.test(thing) ? "Einsatz" : (unitOf(thing) ?? "Stk")),
+    rest,
+  } = cutPrice(text);
   // "Preis für das Waschbecken max. 150 €"
   // "Das Laminat soll nicht mehr als 35 Fr. kosten" has the size of that before.
   const isOwn = figuresIn(rest).length > 0 && !(isSum && LIMITED.test(text));

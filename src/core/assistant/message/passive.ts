@@ -50,7 +50,7 @@ const toDo = (_: string, also: string, done: string) =>
 
 /** "… muss abgeschliffen und neu lackiert werden" */
 const PASSIVE = new RegExp(
-  `(?<=(?<!\\p{L})${MUST} (?:[^.!?;\\n]|(?<=ca|\\d)\\.){0,80})(?<!\\p{L})${PARTICIPLE}(?:(?:,| und| oder)(?: \\p{L}+){0,3} ${PARTICIPLE})* werden(?!\\p{L})`,
+  `(?<=(?<!\\p{L})${MUST} (?:[^.!?;\\n]|(?<=ca|evtl|ggf|\\d)\\.){0,80})(?<!\\p{L})${PARTICIPLE}(?:(?:,| und| oder)(?: \\p{L}+){0,3} ${PARTICIPLE})* werden(?!\\p{L})`,
   "giu",
 );
 

@@ -244,7 +244,8 @@ export const withVerb = (text: string, verb: string) =>
   /^\p{Ll}+(?:en|rn|ln|t)$/u.test(verb)
     ? `${text} ${verb}`
     : `${verb} ${text.replace(THE, (article) => article.toLowerCase())}`;
-const THE = /^\s*(?:L['’]|(?:Les?|La|Une?|Des|M[ao]n?|Mes|Notre|Nos)\s)/u;
+const THE =
+  /^\s*(?:L['’]|(?:Dans|Aux?|Seulement|Juste|Murs?|Sols?|Plafonds?|Vet[ëe]m|Muret|Tavani|Les?|La|Une?|Des|M[ao]n?|Mes|Notre|Nos)\s)/u;
 
 /** "Der alte kann weg": one of those that were named before. */
 export const isOldOne = (text: string) =>

@@ -109,14 +109,17 @@ const isPainted = (service: LibraryService | null) => service !== null && isPain
 /** "Der Wasserhahn tropft. Können Sie den Hahn austauschen?": its short name alone tells nothing. */
 function inFull(text: string, works: readonly Work[]): string {
   const [, short = ""] = THAT.exec(text) ?? [];
-  if (!short || isThing(norm(short))) return text;
-  const isWhole = (word: string) => isThing(norm(word)) && norm(word).endsWith(norm(short));
-  const broken = works.filter((work) => says("fault", meant(work.text)));
+  if (!short || hasFigure(text)) return text;
+  const isWhole = (word: string) =>
+    isThing(norm(word)) && norm(word).endsWith(norm(short)) && norm(word) !== norm(short);
+  const isBroken = ({ text }: Work) =>
+    (["fault", "worn"] as const).some((list) => says(list, meant(text)));
+  const broken = works.filter(isBroken);
   const whole = broken.flatMap((work) => work.text.match(/\p{L}+/gu) ?? []).find(isWhole);
   return whole ? text.replace(short, whole) : text;
 }
 const THAT =
-  /(?<!\p{L})(?:den|die|das) (\p{Lu}\p{L}{3,}) (?:\p{Ll}+ )*\p{Ll}+(?:en|ern|eln)(?!\p{L})/u;
+  /(?<!\p{L})(?:den|die|das|[Bb]itte) (\p{Lu}\p{L}{3,}) (?:\p{Ll}+ )*\p{Ll}+(?:en|ern|eln)(?!\p{L})/u;
 
 /** "Repeindre le salon. Les plafonds sont à refaire aussi": painted as well */
 function doneAlike(text: string, works: readonly Work[], last: Work | undefined): string {

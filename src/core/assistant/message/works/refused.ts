@@ -4,7 +4,7 @@ import { isContextOf, isMaking, isRemoval, isVerb, meant } from "../../library/i
 import { form, says } from "../../words/lexicon.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
-import { hasFigure, hasVerb, isThing, naming, serviceIn } from "../roles.ts";
+import { hasFigure, hasVerb, isThing, namesOne, naming, serviceIn } from "../roles.ts";
 import type { Said } from "./wanted.ts";
 
 /** Patterns that stand for one of them, wherever it is in a text. */
@@ -177,7 +177,9 @@ const KIN = anyOf(
 function isOurs({ text, next }: Said): boolean {
   const said = next?.text ?? "";
   // "Wir brauchen eine Wallbox, die haben wir schon gekauft": she is to be mounted.
-  const isOnlyThing = !hasVerb(text) && !hasFigure(text) && !WANTED.test(text);
+  const isNew =
+    WISHED.test(text) && (namesOne(text) || says("new", text)) && serviceIn(text) !== null;
+  const isOnlyThing = !hasVerb(text) && !hasFigure(text) && !WANTED.test(text) && !isNew;
   // "Die Türen (streichen wir selbst)"
   if (DO_IT.test(said) || POSTPONED.test(said)) return isOnlyThing;
   // But "la porte, c'est mon fils qui l'a cassée" is to be mended.
@@ -187,6 +189,9 @@ function isOurs({ text, next }: Said): boolean {
 }
 const WANTED =
   /(?<!\p{L})(?:br[äa]uch|ben[öo]tig)\p{L}*(?!\p{L}| (?:wir |ich )?(?:nicht|kein))|besoin d/iu;
+/** "Wir hätten gern ein neues Waschbecken", but not "die Türen hätten wir gern weiss" */
+const WISHED =
+  /(?<!\p{L})(?:(?:hätt|haett|m[öo]cht|woll)\p{L}*|will|voudr\p{L}+|voulons|aimer\p{L}+|souhait\p{L}+|duam?|d[ëe]shir\p{L}+)(?!\p{L})/iu;
 const POSTPONED = anyOf(LATER);
 const DO_IT = /^\s*\p{L}+en wir s[eä]lb/iu;
 const THEM = anyOf(

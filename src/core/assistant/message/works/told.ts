@@ -242,8 +242,13 @@ export function settled(all: readonly Work[]): Work[] {
   // From behind: "Rasen vertikutieren, düngen und nachsäen, 220 m²" is one size for all.
   for (const [i, work] of [...works.entries()].toReversed()) compare(work, works[i + 1]);
   // "Für die Badsanierung bitten wir um ein Angebot: Dusche, WC, Lavabo"
+  // "Wir planen die Renovierung des Badezimmers (8 m²). Gewünscht sind: neues WC, Dusche"
+  const areOfBath =
+    works.filter(({ text, isAsked }) => isAsked && IN_BATH.test(serviceIn(text)?.de ?? "")).length >
+    1;
   const isWhole = ({ text }: Work) =>
-    !hasFigure(text) && /komplett/.test(serviceIn(text)?.de ?? "");
+    (!hasFigure(text) || (areOfBath && PLANNED.test(text))) &&
+    /komplett/.test(serviceIn(text)?.de ?? "");
   const parts = works.filter((work) => work.isAsked && !work.isTold && !isWhole(work));
   for (const work of works) work.isIntro ||= parts.length > 1 && isWhole(work);
   // "Wir suchen einen Maler" for what follows.
@@ -330,6 +335,10 @@ export function addsThing(before: string, text: string): boolean {
     !words(before).includes(word);
   return ["Stk", "Std"].includes(service?.unit ?? "") && naming(text).some(isNew);
 }
+
+const IN_BATH = /^(?:WC|Wasch|Dusch|Badew|Armatur|Sanitär dem|Wandfl|Bodenfl|Fliesen)/;
+const PLANNED =
+  /(?<!\p{L})(?:(?:wir|ich) plan|(?:nous|on|je) (?:pr[ée]vo|projet|envisag)|(?:po )?planifik|(?:kam|kemi) n[ëe] plan)/iu;
 
 /** "Wir suchen einen Bodenleger", "une entreprise de nettoyage" */
 export function isTrade(text: string): boolean {

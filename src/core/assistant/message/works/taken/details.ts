@@ -94,7 +94,7 @@ const OPENING = new RegExp(
   "iu",
 );
 const FILLED =
-  /^\s*(?:(?:i|e|t[ëe]) )?(?:izoluar?|izolume?|isoliert|gedämmt|isolée?s?)(?: (?:mit|avec|me) \p{L}+)?[\s.]*$/iu;
+  /^\s*(?:(?:i|e|t[ëe]) )?(?:izoluar?|izolume?|isoliert|gedämmt|isolée?s?|beidseitig beplankt)(?: (?:mit|avec|me) \p{L}+)?[\s.]*$/iu;
 
 /** "Garage reinigen, 350 m², nur einmal", "une fois pour commencer" */
 const ONCE =

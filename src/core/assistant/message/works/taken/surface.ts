@@ -1,7 +1,7 @@
 // Walls, ceilings and floors of a work that was named before.
 
 import { joined } from "../../../../base/text.ts";
-import { isCleaning, isVerb } from "../../../library/index.ts";
+import { isCleaning, isFamily, isVerb } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
 import { norm, words } from "../../../words/text.ts";
 import {
@@ -10,20 +10,24 @@ import {
   hasVerb,
   isOnWindows,
   isSurface,
+  loneFigure,
+  namesRoom,
   namesSurface,
   naming,
   removes,
   serviceIn,
   withVerb,
 } from "../../roles.ts";
+import type { Work } from "../parts.ts";
 import { tell, topicOf } from "../told.ts";
 import { verbIn } from "../verbs.ts";
+import { MORE } from "../wanted.ts";
 import type { Reading, Told } from "./reading.ts";
 
 /** "Boden je 6 m²" of a bathroom that is tiled */
 export function takeSurface(
   reading: Reading,
-  { text: said, joint, last, earlier, behind: verb }: Told,
+  { text: said, joint, last, earlier, next, behind: verb }: Told,
 ): boolean {
   const { works, open } = reading;
   // "Fliesen an der Wand 18 m² und am Boden 7 m² verlegen"
@@ -53,11 +57,28 @@ export function takeSurface(
   }
   const isIts = behind && serviceIn(withVerb(text, behind));
   const core = isIts ? behind : (topicOf(works, text) ?? behind);
-  if (core && hasFigure(text)) {
+  // "Wände und Decke, 95 m²", "im Flur nur die Wände, das sind 40 m²"
+  const isSizedNext =
+    !last && !MORE.test(text) && !hasFigure(text) && hasMeasure(loneFigure(next?.text ?? "") ?? "");
+  const rooms = isSizedNext ? words(text).filter(namesRoom) : [];
+  if (core && rooms.length > 0) {
+    // That of another room stays as it is.
+    const work = { text: withVerb(text.replace(BECOMES, ""), core), isAsked: true, core };
+    const isOfRoom = ({ text: other }: Work) =>
+      !hasFigure(other) &&
+      words(other).some((word) => rooms.includes(word)) &&
+      words(other).every((word) => !namesRoom(word) || rooms.includes(word)) &&
+      isFamily(serviceIn(other), serviceIn(work.text));
+    for (const other of works.filter(isOfRoom)) other.isTold = true;
+    works.push(work);
+    return true;
+  }
+  if (core && (hasFigure(text) || isSizedNext)) {
     // "Wände und Decken 145 m²" below "Maler"
     const isBoth = isOnSurface(open);
     if (isBoth) reading.open = "";
-    tell(works, { text: withVerb(isBoth ? open + text : text, core), isAsked: true, core });
+    const side = (isBoth ? open + text : text).replace(BECOMES, "");
+    tell(works, { text: withVerb(side, core), isAsked: true, core });
     for (const work of isLaid ? [last, ...works.slice(-1)] : [])
       if (!hasVerb(work.text)) work.text = withVerb(work.text, doing);
     return true;
@@ -72,6 +93,9 @@ export function takeSurface(
   last.text += `${joint}${text}`;
   return true;
 }
+
+/** "Wände und Decke sollen weiss werden" */
+const BECOMES = / werden(?=[\s.]*$)/iu;
 
 const ON_SIDE = new RegExp(
   `^(\\s*${form("where")} .*\\d.*?) (?:(?:auch|ebenfalls|aussi|duhet me u|à|(?:soll|m[üu]ss)\\p{L}*) )*(\\p{L}{4,})[\\s.]*$`,
