@@ -152,7 +152,8 @@ const plainWords = (text: string) =>
 export function workIn(asked: Asked, type: Doc["type"]) {
   if (asked.dropped?.work) return { w: "", isMeant: () => true };
   const { text, found } = asked;
-  const names = words(namesOf(found));
+  // A site is called as its documents are.
+  const names = words(namesOf({ ...found, site: undefined }));
   // Of "Haus C" and "Wohnung 3" only the whole.
   const letters = (text.match(/(?<=\p{L} )[B-Z](?!\p{L})/gu) ?? []).map(norm);
   const flats =

@@ -232,6 +232,13 @@ test("a work is named as the question does, and its words make no supplier of it
   expect(says("facture station du ladhof")).toContain("(Station du Ladhof)");
 });
 
+test("documents are found by the site that they are for", () => {
+  open("de");
+  expect(ask("Schlussrechnung Ausbau Dachgeschoss")?.rows).toHaveLength(1);
+  expect(ask("Rechnungen Ausbau Dachgeschoss")?.rows).toHaveLength(2);
+  expect(says("Angebot Ausbau Dachgeschoss")).toContain("(Ausbau Dachgeschoss)");
+});
+
 test("other words for the same thing ask the same", () => {
   open("de");
   const pairs = [

@@ -18,7 +18,7 @@ import { type Ask, both, type Context, hasTopic, isPair, named } from "./shared.
 
 /** "… et qui n'ont pas été acceptés" is no question: that would ask for somebody. */
 export const ASKS = oneOf(`
-  wer, wen, wem, was, wie, um wie ?viel, wo, wann, welche, auf welche\\p{L}*, bei wem,
+  wer, wen, wem, was, (?:um )?wie(?: ?viele?)?, wo, wann, welche, auf welche\\p{L}*, bei wem,
   qui(?! (?:ne |n['’])?(?:ont|sont|avaient|étaient)), que, qu['’]est-ce, (?:les)?quel\\p{L}*, combien, comment, quand, où, (?:sur|dans|chez) quel\\p{L}*,
   kush, kujt, kend, kënd, sa, si, qysh, kur, ku, (?:n[eë] )?cil(?:i|a|in|ën|en|it|[eë]t|at)?, çka, cka, qka, çfarë, cfare,
   a (?:ka|kan[eë]?|kam|kemi|kena|kon|[eëoa]shte?|[eë]sht[eë]|jan[eë]?|jon|po|e|i|ia|na|mund|duhet)`);
