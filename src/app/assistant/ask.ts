@@ -3,7 +3,7 @@
 import { isLetter } from "../../core/assistant/message/isLetter.ts";
 import { periodOf } from "../../core/assistant/questions/ahead.ts";
 import { comparedIn } from "../../core/assistant/questions/compared.ts";
-import { asksHow, type Concept, wants } from "../../core/assistant/questions/concepts.ts";
+import { asksHow, has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { domain } from "../../core/assistant/questions/domain.ts";
 import { entersAbsence, plainHow, unsplit } from "../../core/assistant/questions/howTo.ts";
 import { implied } from "../../core/assistant/questions/implied.ts";
@@ -240,7 +240,7 @@ function answerOf(typed: string, given?: Context): Answer {
   const number = unknownNumber(plain, found);
   const today = todayISO();
   // "João war krank, kommt er Montag wieder?"
-  const isPast = wants(text, "past") && !wants(text, "back");
+  const isPast = has(text, "past") && !has(text, "back");
   const then = given?.isInstead ? null : periodOf(text, aim, today);
   const meant = then ?? given?.period ?? null;
   const theirs = { isTheirs: given?.isTheirs, withPeople: given?.withPeople };
@@ -250,12 +250,12 @@ function answerOf(typed: string, given?: Context): Answer {
   const isMore = leftOut(text, namesOf(found)).length > 0;
   const asksForPart = (meant !== null && !found.doc) || isMore || asksForList(text, found);
   // "Combien de TVA sur les factures de septembre ?" asks for no setting.
-  const isSumOfThen = meant !== null && wants(text, "count");
+  const isSumOfThen = meant !== null && has(text, "count");
   return (
     helpAnswer(typed, CHOSEN) ||
     (!ASKS_DATA.test(text) && !isSumOfThen && (placeOf(text, found) || ofOffer(text))) ||
     (!given?.isTrial &&
-      wants(text, "nav") &&
+      has(text, "nav") &&
       (!aim || (OPENED.has(aim) && !asksForPart)) &&
       open(text, found)) ||
     (!asksForSite(text, aim, found) && howTo(text, aim)) ||
@@ -264,13 +264,13 @@ function answerOf(typed: string, given?: Context): Answer {
       say: t("„{n}“ finde ich nicht unter Ihren Rechnungen und Angeboten.", { n: number }),
     }) ||
     (creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) }) ||
-    (!aim && wants(text, "you") && helpAnswer("Ruvo", ONE)) ||
+    (!aim && has(text, "you") && helpAnswer("Ruvo", ONE)) ||
     contactsAt(asked) ||
     ((aim === "contact" || found.site || asksForName(text, aim)) && inBook(asked)) ||
     ((!aim || OF_PLACES.has(aim)) && sitesCalled(asked)) ||
-    (wants(text, "when") && aim && OF_SITES.has(aim) && subcontractor(asked)) ||
+    (has(text, "when") && aim && OF_SITES.has(aim) && subcontractor(asked)) ||
     (aim && answerTo(aimOf(aim, asked, isPast), asked)) ||
-    (!saysAny(text, "pay", "weather", "count", "compared") &&
+    (!hasAny(text, "pay", "weather", "count", "compared") &&
       helpAnswer(text, ONE, ASKS_DATA.test(text))) ||
     (!aim && deadlineCalled(asked)) ||
     (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
@@ -294,9 +294,9 @@ const OF_WHEN =
 const asksForSite = (text: string, aim: Intent | null, { site, cust }: Found) =>
   (aim === "site.budget" || aim === "site" || aim === "sites.active") &&
   (Boolean(site || cust) || asksForProgress(text)) &&
-  !saysAny(text, "create", "change", "explain", "print");
+  !hasAny(text, "create", "change", "explain", "print");
 
-/** Who wants to know it: "Der Steuerberater braucht …", "… was kann ich ihm sagen?" */
+/** Who has to know it: "Der Steuerberater braucht …", "… was kann ich ihm sagen?" */
 const ADVISOR = oneOf(
   "steuerberater\\p{L}*, treuhänder\\p{L}*, fiduciaire, comptable, kontabilist\\p{L}*",
 );
@@ -327,7 +327,7 @@ const ASKS_NAME =
   /^\W*(?:wie heißt|wie heisst|wer ist unser|comment s['’]appelle|qui est notre|si quhet|kush (?:është|eshte|osht))(?!\p{L})/iu;
 
 const asksForName = (text: string, aim: Intent | null) =>
-  saysAny(text, "responsible") || (!aim && ASKS_NAME.test(text));
+  hasAny(text, "responsible") || (!aim && ASKS_NAME.test(text));
 
 /** "Hat der Kangoo einen Schaden?" asks for no article on damages. */
 const ASKS_DATA =
@@ -363,9 +363,6 @@ function inPeriod(aim: Intent, asked: Asked): Answer {
   return said ?? deadlineCalled(asked) ?? unknown();
 }
 
-const saysAny = (text: string, ...concepts: Concept[]) =>
-  concepts.some((concept) => wants(text, concept));
-
 const FROM_OFFER =
   /(?<!\p{L})(?:(?:aus|vom|von|nach)(?: \p{L}+)? (?:angebot|offert|kostenvoranschl)|(?:à partir|depuis|avec)(?: (?:de|du|d['’]une?|une?|le|mon|notre|l['’]))? ?(?:devis|offre)|(?:nga|prej) ofert)/iu;
 
@@ -376,34 +373,34 @@ const INTO_INVOICE =
 /** "Wie mache ich aus einem Angebot eine Rechnung?" */
 function ofOffer(text: string): Answer | null {
   const isTurned =
-    saysAny(text, "turn") ||
+    hasAny(text, "turn") ||
     INTO_INVOICE.test(text) ||
-    (saysAny(text, "create") && FROM_OFFER.test(text));
+    (hasAny(text, "create") && FROM_OFFER.test(text));
   // "Wie wandle ich ein Angebot um?"
-  const isMeant = saysAny(text, "invoice") || asksHow(text);
-  if (!isTurned || !saysAny(text, "offer") || !isMeant) return null;
-  return helpAnswer(t(saysAny(text, "deposit") ? IN_PARTS : CONVERT), CHOSEN);
+  const isMeant = hasAny(text, "invoice") || asksHow(text);
+  if (!isTurned || !hasAny(text, "offer") || !isMeant) return null;
+  return helpAnswer(t(hasAny(text, "deposit") ? IN_PARTS : CONVERT), CHOSEN);
 }
 
 /** What the program's help says, when it is asked how something is done. */
 function howTo(text: string, aim: Intent | null): Answer | null {
   // "Was ist nächste Woche geplant?" only begins like "Was ist ein Storno?"
   const isDay =
-    ((aim === "calendar" && saysAny(text, "calendar")) ||
-      (aim === "crew" && saysAny(text, "made"))) &&
-    !saysAny(text, "explain", "print") &&
+    ((aim === "calendar" && hasAny(text, "calendar")) ||
+      (aim === "crew" && hasAny(text, "made"))) &&
+    !hasAny(text, "explain", "print") &&
     period(text) !== null;
   // "Wo ändere ich seine Adresse?" is told by the record that has it.
-  const isWhere = wants(text, "where") && !(aim && OF_RECORD.has(aim));
+  const isWhere = has(text, "where") && !(aim && OF_RECORD.has(aim));
   const isHow =
-    asksHow(text) || isPrinted(text) || ((isWhere || wants(text, "may")) && wants(text, "change"));
+    asksHow(text) || isPrinted(text) || ((isWhere || has(text, "may")) && has(text, "change"));
   if (!isHow || aim === "buy" || isDay) return null;
-  if (saysAny(text, "create", "change") && entersAbsence(text))
+  if (hasAny(text, "create", "change") && entersAbsence(text))
     return helpAnswer(t(WEEK_PLAN), CHOSEN);
   // "Wie ändere ich eine Rechnung, die schon verschickt ist?" asks for no way to send it.
-  const isChange = wants(text, "change");
-  const said = isChange ? words(text).filter((word) => !wants(word, "send")) : [text];
-  const least = saysAny(text, "create", "fresh", "explain", "send", "deposit") ? ONE : 2;
+  const isChange = has(text, "change");
+  const said = isChange ? words(text).filter((word) => !has(word, "send")) : [text];
+  const least = hasAny(text, "create", "fresh", "explain", "send", "deposit") ? ONE : 2;
   // "Wie mahne ich einen Kunden, der nicht zahlt?" asks for nobody who doesn't pay.
   const main = text.replace(ASIDE, " ");
   const article =
@@ -418,13 +415,13 @@ function howTo(text: string, aim: Intent | null): Answer | null {
   // "Wie mache ich Skonto auf die Rechnung?"
   if (article && isMade && !isChange) return without(missed.join(", "), article);
   // No list tells how an entry is made.
-  if (wants(text, "change")) return helpAnswer(withoutVerbs(text), ONE) ?? unknown();
+  if (has(text, "change")) return helpAnswer(withoutVerbs(text), ONE) ?? unknown();
   if (aim !== "offer.draft") return null;
-  return helpAnswer(t(wants(text, "invoice") ? NEW_INVOICE : NEW_OFFER), CHOSEN);
+  return helpAnswer(t(has(text, "invoice") ? NEW_INVOICE : NEW_OFFER), CHOSEN);
 }
 
 /** "Rechnung drucken" asks for no list. */
-const isPrinted = (text: string) => saysAny(text, "print") && !ASKS_DATA.test(text);
+const isPrinted = (text: string) => hasAny(text, "print") && !ASKS_DATA.test(text);
 
 const OF_PLACES: ReadonlySet<Intent> = new Set<Intent>(["contact", "sites.active"]);
 
@@ -444,20 +441,19 @@ const CHANGES =
 const withoutVerbs = (text: string) =>
   words(text)
     .filter((word) => !CHANGES.test(word))
-    .concat(wants(text, "hours") ? "zeiterfassung" : [])
+    .concat(has(text, "hours") ? "zeiterfassung" : [])
     .join(" ");
 
 function aimOf(aim: Intent, { text, found, period, today }: Asked, isPast: boolean): Intent {
   // "Quels sont les horaires de Luan demain ?"
   if (aim === "hours" && period && period.from > today) return "crew";
   // "Was macht Sven am 13. Januar?"
-  if (aim === "employee" && found.emp && period && !saysAny(text, "personal", "wage"))
-    return "crew";
+  if (aim === "employee" && found.emp && period && !hasAny(text, "personal", "wage")) return "crew";
   // Who worked in a month, or anywhere at all, is told by the hours: a plan is for a day.
   const isOver = found.emp && period && period.to < today;
   const isPlanned = period ? period.from === period.to : !found.cust && !found.site;
-  const isDone = isPast || isOver || (!period && saysAny(text, "did") && !saysAny(text, "free"));
-  const isCount = saysAny(text, "people") && saysAny(text, "count") && !WORKED.test(text);
+  const isDone = isPast || isOver || (!period && hasAny(text, "did") && !hasAny(text, "free"));
+  const isCount = hasAny(text, "people") && hasAny(text, "count") && !WORKED.test(text);
   if (aim !== "crew" || !isDone || isPlanned || isCount) return aim;
   return found.site && !canView("staff") ? "site.hours" : "hours";
 }
@@ -490,7 +486,7 @@ function draft(message: string): Answer {
   // "Rechnung bitte an …" further down in a letter orders none.
   const [order = ""] = message.split(/[\n.:]/, 1);
   const isInvoice =
-    saysAny(order, "create", "fresh") && wants(order, "invoice") && !wants(order, "offer");
+    hasAny(order, "create", "fresh") && has(order, "invoice") && !has(order, "offer");
   return {
     say: t(
       "Ich habe „Aus Nachricht“ geöffnet. Prüfen Sie die Positionen, dann entsteht ein Entwurf.",

@@ -1,6 +1,11 @@
 // Whose names stand in a question. Nobody finds here what his role may not see.
 
-import { type Concept, has, withoutPhrases } from "../../core/assistant/questions/concepts.ts";
+import {
+  type Concept,
+  has,
+  hasAny,
+  withoutPhrases,
+} from "../../core/assistant/questions/concepts.ts";
 import { intent } from "../../core/assistant/questions/intent/intent.ts";
 import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { isUsual } from "../../core/assistant/questions/leftOut.ts";
@@ -203,8 +208,7 @@ const OF_SUPPLIERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "payments",
 ]);
 
-const asksWho = (question: string) =>
-  (["person", "people", "goes", "runs"] as const).some((concept) => has(question, concept));
+const asksWho = (question: string) => hasAny(question, "person", "people", "goes", "runs");
 
 /** Who asks in one language may have named his sites in another. */
 const FLATS = [stems("wohnung, appartement, logement, banes")];
@@ -238,8 +242,7 @@ export function withParts(question: string, found: Found): Found {
   }
   // "Wie viele Stunden waren es im Dachgeschoss bei Seger?"
   const asksWhen = (aim === "calendar" || aim === "sites.active") && has(question, "when");
-  const isAtSite =
-    AT_SITES.has(aim) || (asksWhen && WORK.some((concept) => has(question, concept)));
+  const isAtSite = AT_SITES.has(aim) || (asksWhen && hasAny(question, ...WORK));
   if (found.cust && !found.site && !found.emp && isAtSite && canView("sites")) {
     const own = firm().sites.filter(({ customerId }) => customerId === found.cust);
     const site = findPart(
@@ -269,9 +272,7 @@ export function withParts(question: string, found: Found): Found {
   const isOfBill =
     aim === "deadlines" &&
     has(question, "when") &&
-    !(["insured", "vehicle", "leased", "contract", "valid"] as const).some((one) =>
-      has(question, one),
-    );
+    !hasAny(question, "insured", "vehicle", "leased", "contract", "valid");
   const comes = isOfBill || aim === "calendar" || (aim === "absent" && has(question, "when"));
   const isNext = comes && !has(question, "calendar") && canView("bills");
   const biller = isNext && supplierOfKind(question);
@@ -422,7 +423,7 @@ function lastName(question: string): string[] {
   const [before = "", last = ""] = (question.match(/[\p{L}-]+/gu) ?? []).slice(-2);
   // "Angebot Vinylboden" names a service.
   const isService = () => rank(last, firm().catalog).length > 0;
-  const isName = AFTER_SUMS.some((sum) => has(before, sum)) && !OF_ALL.test(norm(last));
+  const isName = hasAny(before, ...AFTER_SUMS) && !OF_ALL.test(norm(last));
   return isName && last.length > 3 && !isService() ? [last] : [];
 }
 

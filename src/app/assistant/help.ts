@@ -1,6 +1,6 @@
 // Short articles on how the program does things, and the search in them.
 
-import { type Concept, has } from "../../core/assistant/questions/concepts.ts";
+import { type Concept, has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { isNear } from "../../core/assistant/questions/spelling.ts";
 import { content } from "../../core/assistant/words/content.ts";
@@ -239,7 +239,7 @@ const PAPERS = ["invoice", "offer"] as const satisfies Concept[];
 const GENERAL = [...PAPERS, "customer", "site"] as const satisfies Concept[];
 const isGeneral = (word: string) =>
   period(word) !== null ||
-  GENERAL.some((concept) => has(word, concept)) ||
+  hasAny(word, ...GENERAL) ||
   /^(team|comptab|buchhalt|kontabil|mitarbeiter|punon|punetor|employe)/.test(word);
 
 /** One word of content that fits. */
@@ -273,7 +273,7 @@ export function helpAnswer(question: string, least: number, isStrict = false): A
     const found = { article, exact, missed, fit };
     if (t(article.title as never) === question) return { ...found, score: CHOSEN };
     // "Neue Rechnung beginnen", but "Kunden anlegen" asks for no offer out of his message.
-    const isMade = has(question, "create") && hits.some((word) => PAPERS.some((c) => has(word, c)));
+    const isMade = has(question, "create") && hits.some((word) => hasAny(word, ...PAPERS));
     const isAny = !hits.every(isGeneral) || isMade;
     // What only shares "Rechnung" is no answer, but may be the next question.
     return { ...found, score: isAny ? fit : 0 };

@@ -1,6 +1,6 @@
 // Questions that ask for a screen: "Zeig mir die Rechnungen".
 
-import { type Concept, has } from "../../core/assistant/questions/concepts.ts";
+import { type Concept, has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../core/assistant/questions/extreme.ts";
 import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
@@ -53,7 +53,7 @@ export function asksForList(text: string, { cust, emp, site, doc }: Found): bool
   const read = readings(text);
   if (cust || emp || site)
     return matchesAny(read, LISTS) || (Boolean(cust) && matchesAny(read, PAPERS));
-  return STATES.some((state) => has(text, state));
+  return hasAny(text, ...STATES);
 }
 const PAPERS = stems("rechnungen, angebote, offerten, factures, offres, =devis, faturat, ofertat");
 const LISTS = stems("termine, rendez vous, =rdv, terminet, takimet, berichte, rapports, raportet");

@@ -5,6 +5,7 @@ import {
   type Concept,
   conceptsIn,
   has,
+  hasAny,
   isTopic,
 } from "../../core/assistant/questions/concepts.ts";
 import type { Found } from "../../core/assistant/questions/intent/intents.ts";
@@ -100,7 +101,7 @@ const OF_PAPERS =
 const asksForLanguage = (text: string) =>
   LANGUAGE.test(text) &&
   !OF_PAPERS.test(text) &&
-  !(["invoice", "offer", "customer", "people"] as const).some((one) => has(text, one));
+  !hasAny(text, "invoice", "offer", "customer", "people");
 
 const LISTS: readonly Place[] = [
   {
@@ -242,7 +243,7 @@ function ownerOf({ cust, emp, site }: Found): Kept | undefined {
 
 /** "Wie ändere ich die Adresse eines Kunden?" */
 function recordIn(text: string, read: readonly string[], found: Found): Place | undefined {
-  if (NO_RECORDS.some((one) => has(text, one))) return undefined;
+  if (hasAny(text, ...NO_RECORDS)) return undefined;
   const isRemoved = matchesAny(read, REMOVES);
   const own = has(text, "contact") ? ownerOf(found) : undefined;
   const isEdited = matchesAny(read, EDITS) || (own && matchesAny(read, ENTERS));
@@ -374,8 +375,7 @@ export function placeOf(text: string, found: Found): Answer | null {
     (enters && LISTS.find(isIn)) ||
     (isOurs && (asksWhere || MAY.test(text)) && (copied(text, read) ?? ACTIONS.find(isIn)));
   if (!place) {
-    const isKept =
-      isOurs || (["calendar", "offer", "contact"] as const).some((one) => has(text, one));
+    const isKept = isOurs || hasAny(text, "calendar", "offer", "contact");
     const record = isTask && isKept && !isCount && recordIn(text, read, found);
     if (record) return placeAt(record);
     const isPaper = has(text, "invoice") || has(text, "offer");

@@ -1,6 +1,6 @@
 // Who is away and how often, and the vacation that is left.
 
-import { type Concept, has } from "../../../core/assistant/questions/concepts.ts";
+import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import {
   type Absence,
   type Away,
@@ -90,7 +90,7 @@ export const absent: (asked: Asked) => Answer = seenIn(["sites", "calendar", "st
   const past: Period = { key: "days", from: addDays(today, -A_YEAR), to: today };
   const own = has(text, "past") && !has(text, "count") ? past : thisYear(today);
   // "Wer hatte die meisten Krankheitstage?"
-  const isRanked = (["best", "most", "least", "oldest"] as const).some((one) => has(text, one));
+  const isRanked = hasAny(text, "best", "most", "least", "oldest");
   if (!emp && (isRanked || OFTEN.test(text)) && !isAhead) return byDays(asked);
   const asksBack = (emp || isRanked) && !isAhead && (has(text, "count") || has(text, "past"));
   const span = period ?? (asksBack ? own : coming);
@@ -249,7 +249,7 @@ function vacationOfAll(y: string, { text, today }: Asked): Answer {
     const r = Math.max(0, a - u);
     return { r, row: { t: empName(employee), v: `${r} / ${a}`, href: employeeLink(employee) } };
   });
-  const isRanked = (["best", "most", "least"] as const).some((one) => has(text, one));
+  const isRanked = hasAny(text, "best", "most", "least");
   // "Wer hat noch mehr als 10 Urlaubstage?"
   const limit = limitIn(text);
   const meant = left.filter(({ r }) => !limit || (limit.isLeast ? r > limit.n : r < limit.n));

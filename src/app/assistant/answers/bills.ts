@@ -1,6 +1,6 @@
 // What the firm has to pay itself, and what it has paid.
 
-import { type Concept, has } from "../../../core/assistant/questions/concepts.ts";
+import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { areReceived, asksFromWhom } from "../../../core/assistant/questions/intent/phrases.ts";
 import { essence } from "../../../core/assistant/questions/names.ts";
@@ -37,7 +37,7 @@ const PAID_SHOWN = 3;
 
 export const bills = seenIn(["bills"], (asked) => {
   const { found, text } = asked;
-  const isOther = NOT_OF_SITES.some((one) => has(text, one));
+  const isOther = hasAny(text, ...NOT_OF_SITES);
   if (has(text, "material") && !found.supplier && !isOther && canView("sites") && isAdmin())
     return materialOfAll(asked);
   const several = found.supplier || has(text, "supplier") ? [] : suppliersFor(text);
@@ -62,9 +62,9 @@ function answerTo(asked: Asked): Answer {
   // "Bei wem haben wir am meisten eingekauft?"
   if (isRanked && !found.supplier && asksFromWhom(text)) return largest(asked);
   const isOfAll = has(text, "supplier") && !found.supplier;
-  const isOwed = ["bills", "owes", ...OPEN].some((one) => has(text, one as Concept));
-  const isPaid = PAID.some((one) => has(text, one));
-  const isOpen = OPEN.some((one) => has(text, one));
+  const isOwed = hasAny(text, "bills", "owes", ...OPEN);
+  const isPaid = hasAny(text, ...PAID);
+  const isOpen = hasAny(text, ...OPEN);
   // "Die letzte Lieferantenrechnung", "Unsere höchste Eingangsrechnung"
   const isOne = (has(text, "invoice") || found.supplier) && !has(text, "bought");
   const extreme = isOne && !isOpen && !isPaid && !asked.dropped && extremeIn(text);
@@ -90,19 +90,17 @@ function answerTo(asked: Asked): Answer {
   const isSpent = isLong && found.supplier && isOfSum && !has(text, "paid");
   if ((has(text, "bought") || isSpent) && !isOpen) return bought(own, asked);
   const isLast = has(text, "newest") || (has(text, "last") && has(text, "invoice"));
-  const isOfPayment = (["paid", "spent", "expenses"] as const).some((one) => has(text, one));
+  const isOfPayment = hasAny(text, "paid", "spent", "expenses");
   if (isLast && !asked.period && !isOwed && !isOfPayment) return newest(own, asked);
   const open = openOf(own, asked);
   // "Was haben wir im Dezember bezahlt?", but not "Was müssen wir diese Woche zahlen?"
   const usual = has(text, "expenses") && !found.supplier ? thisMonth(today) : null;
   const period = asked.period ?? (asked.dropped ? null : usual);
-  const asksForPaid =
-    (PAID.some((one) => has(text, one)) || isPaidByUs(text)) && !OPEN.some((one) => has(text, one));
+  const asksForPaid = (hasAny(text, ...PAID) || isPaidByUs(text)) && !hasAny(text, ...OPEN);
   // "Was haben wir Rheinfunk bezahlt?", but "Haben wir Rheinfunk bezahlt?" asks for what is open.
   const first = own.flatMap(({ payments }) => payments.map(({ date }) => date)).sort()[0];
   const isOurs = isPaidByUs(text) || (period && has(text, "spent"));
-  const asksForSum =
-    found.supplier && isOurs && (["count", "what", "when"] as const).some((one) => has(text, one));
+  const asksForSum = found.supplier && isOurs && hasAny(text, "count", "what", "when");
   const ever: Period | null = first ? { key: "days", from: first, to: today } : null;
   const span = period ?? ever;
   if (asksForSum && asksForPaid && span && span.from <= today) {

@@ -1,6 +1,6 @@
 // Who is where, on one day or on several.
 
-import { has } from "../../../core/assistant/questions/concepts.ts";
+import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import {
   type Away,
   type DayPlan,
@@ -52,7 +52,7 @@ const placeRow = (id: string) => ({
  */
 export function seeksOthers({ text }: Asked): boolean {
   const plain = text.replace(NOW, " ");
-  const isSought = (["may", "free", "helps"] as const).some((one) => has(plain, one));
+  const isSought = hasAny(plain, "may", "free", "helps");
   const isForThem = isSought || WHO_CAN.test(text) || UNPLANNED.test(text);
   return (has(text, "person") || has(text, "people")) && isForThem;
 }
@@ -121,7 +121,7 @@ export const crew: (asked: Asked) => Answer = seenIn(["sites", "calendar"], (all
     ? t("{d}: {n} von {m} Mitarbeitenden auf Baustellen.", { d, n: onSites, m })
     : t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m });
   // "Wie viele Mitarbeiter haben wir?" asks for no day: on a Sunday nobody is planned.
-  const asksForAll = !period && (["count", "list", "which"] as const).some((one) => has(text, one));
+  const asksForAll = !period && hasAny(text, "count", "list", "which");
   const isStaff = asksForAll && has(text, "people") && !isForOthers && !has(text, "site");
   // "Wer ist heute nicht auf der Baustelle?"
   if (has(text, "not") && has(text, "site") && !isForOthers)

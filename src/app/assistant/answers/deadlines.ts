@@ -1,6 +1,11 @@
 // What has to be done by a day.
 
-import { type Concept, conceptsIn, has } from "../../../core/assistant/questions/concepts.ts";
+import {
+  type Concept,
+  conceptsIn,
+  has,
+  hasAny,
+} from "../../../core/assistant/questions/concepts.ts";
 import { isLeaving } from "../../../core/assistant/questions/intent/phrases.ts";
 import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
 import { findPart } from "../../../core/assistant/questions/names.ts";
@@ -109,8 +114,7 @@ const OR_ANY = new RegExp(
 );
 
 /** "Bei wem läuft der Vertrag aus?" */
-const asksForStaff = (text: string) =>
-  (["whom", "people", "work"] as const).some((one) => has(text, one)) || WHOSE.test(text);
+const asksForStaff = (text: string) => hasAny(text, "whom", "people", "work") || WHOSE.test(text);
 const WHOSE =
   /(?<!\p{L})(?:wessen|arbeitsvertr\p{L}*|contrats? de travail|kontrat\p{L}* (?:e |t[eë] )?pun[eë]s)(?!\p{L})/iu;
 

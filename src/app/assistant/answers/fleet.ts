@@ -1,6 +1,6 @@
 // Where the vehicles are.
 
-import { type Concept, has } from "../../../core/assistant/questions/concepts.ts";
+import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { isKnown } from "../../../core/assistant/questions/spelling.ts";
@@ -114,7 +114,7 @@ function ofEmployee(emp: string, vehicles: readonly Vehicle[], asked: Asked): An
 
 /** "Wie viele Fahrzeuge haben wir?", but not "Wie viele sind frei?" */
 const asksForAll = (text: string) =>
-  (has(text, "count") || has(text, "list")) && !PART.some((concept) => has(text, concept));
+  (has(text, "count") || has(text, "list")) && !hasAny(text, ...PART);
 const PART = ["condition", "fuel", "free", "work", "where", "back"] as const satisfies Concept[];
 
 function aboutAll(vehicles: readonly Vehicle[], asked: Asked): AnswerRow[] {
@@ -153,15 +153,13 @@ const WHERE = ["person", "where", "free", "back"] as const satisfies Concept[];
 
 function aboutOne(vehicle: Vehicle, asked: Asked): AnswerRow[] {
   if (has(asked.text, "fuel")) return [fuelOf(vehicle, asked)];
-  const asksForCosts = (["spent", "expenses", "price"] as const).some((one) =>
-    has(asked.text, one),
-  );
+  const asksForCosts = hasAny(asked.text, "spent", "expenses", "price");
   if (asksForCosts) return [costsOf(vehicle, asked)];
   const places = placesOf(vehicle, asked);
   const responsible = empName(byId(firm().employees, vehicle.respId));
   if (has(asked.text, "responsible") && responsible)
     return [{ t: t("Verantwortlich"), v: responsible, href: linkTo(vehicle) }, ...places];
-  const asksWhere = WHERE.some((concept) => has(asked.text, concept));
+  const asksWhere = hasAny(asked.text, ...WHERE);
   return asksWhere ? places : [...places, ...particulars(vehicle), ...damagesOf(vehicle)];
 }
 
@@ -237,7 +235,7 @@ function spentOn({ expenses }: Vehicle, span: Period, isFuel: boolean) {
 type Measure = "age" | "fuel" | "costs" | "meter";
 
 function measureIn(text: string): Measure | null {
-  const says = (...concepts: Concept[]) => concepts.some((concept) => has(text, concept));
+  const says = (...concepts: Concept[]) => hasAny(text, ...concepts);
   // "Welches ist unser neuestes Fahrzeug?"
   if (says("oldest", "recent")) return "age";
   if (has(text, "dearest")) return "costs";

@@ -1,6 +1,6 @@
 // Everybody's hours: worked, missing, stamped and over the day's target.
 
-import { has } from "../../../core/assistant/questions/concepts.ts";
+import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import {
   overtimeOf,
   staffOn,
@@ -218,7 +218,7 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
   // "A kemi punu ma shumë se javën e kaluar?" asks for the sums.
   const isRanked =
     !(asked.isCompared && !has(asked.text, "person")) &&
-    (["best", "most", "least", "oldest"] as const).some((one) => has(asked.text, one));
+    hasAny(asked.text, "best", "most", "least", "oldest");
   const sign = has(asked.text, "least") ? 1 : -1;
   // "Wer hat mehr als 40 Stunden?"
   const limit = limitIn(asked.text);

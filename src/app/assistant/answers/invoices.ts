@@ -1,6 +1,6 @@
 // Invoices: those that are open or overdue, and those of a period, a customer or a work.
 
-import { has } from "../../../core/assistant/questions/concepts.ts";
+import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import {
   countIn,
   extremeIn,
@@ -184,7 +184,7 @@ const overdueOf = seenIn(["list"], (asked) => {
 const isLeft = ({ dropped, period, today, text }: Asked) =>
   ((dropped?.period ?? period)?.to ?? "") > today &&
   (has(text, "payin") || has(text, "money") || has(text, "paid")) &&
-  (["still", "obliged", "coming"] as const).some((one) => has(text, one));
+  hasAny(text, "still", "obliged", "coming");
 
 /** Nothing is billed yet in a time to come: its invoices fall due. */
 const isComing = ({ dropped, period, today }: Asked) =>
@@ -214,8 +214,7 @@ export const invoices = seenIn(["list"], (asked) => {
   const ofSeveral = (isNewest && !period) || isSeveral ? (countIn(text) ?? SHOWN) : undefined;
   const most = isOne || isFirst || (isLargest && !isSeveral) ? 1 : ofSeveral;
   // "Welche über 5000 Euro ist die älteste?" asks for one that is still open.
-  const isOfSum =
-    limit.isOfSum && !(["open", "still", "oldest"] as const).some((one) => has(text, one));
+  const isOfSum = limit.isOfSum && !hasAny(text, "open", "still", "oldest");
   const isPart = period || found.cust || parts.w || work.w || isDraft || isRanked || isOfSum;
   if (!period && !found.cust && countsInvoices(text)) return topCustomers(asked);
   if (!asksForLast(asked) && (isComing(asked) || !isPart)) return openInvoices(asked);

@@ -1,6 +1,6 @@
 // Offers: what is open, who has not answered, how many are accepted.
 
-import { type Concept, has } from "../../../core/assistant/questions/concepts.ts";
+import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import {
   countIn,
   type Extreme,
@@ -142,9 +142,8 @@ const asksForEnd = (text: string) =>
 /** "Welche Angebote haben wir Faller geschickt?" asks for all of them, whatever became of them. */
 function asksForGiven({ text, period }: Asked): boolean {
   const isLast = rankIn(text) !== null && !period;
-  const isGiven =
-    isLast || (["sent", "made", "offered", "best"] as const).some((one) => has(text, one));
-  const isOther = (["open", "not", "waiting", "still"] as const).some((one) => has(text, one));
+  const isGiven = isLast || hasAny(text, "sent", "made", "offered", "best");
+  const isOther = hasAny(text, "open", "not", "waiting", "still");
   return isGiven && !isOther && !asksForEnd(text);
 }
 
@@ -202,7 +201,7 @@ function oneOf(asked: Asked): Answer | null {
 const ranksCustomers = ({ text, found }: Asked) =>
   !found.cust &&
   (has(text, "customer") || has(text, "whom") || has(text, "person")) &&
-  (["best", "most", "least"] as const).some((one) => has(text, one));
+  hasAny(text, "best", "most", "least");
 
 function byCustomer(asked: Asked): Answer {
   const span = asked.period ?? thisYear(asked.today);
@@ -258,14 +257,12 @@ export const offersOpen = seenIn(["list"], (asked) => {
     const isNamed = asked.found.cust || workIn(asked, "angebot").w;
     const period = asked.period ?? (isNamed ? null : thisYear(asked.today));
     // "Haben wir ihm das Angebot schon geschickt?" is answered by a draft, too.
-    const isSent = (["which", "what", "count", "when", "best"] as const).some((one) =>
-      has(asked.text, one),
-    );
+    const isSent = hasAny(asked.text, "which", "what", "count", "when", "best");
     const isDraft = Boolean(isNamed) && !isSent && !rankIn(asked.text);
     return offersOf({ ...asked, period }, undefined, isDraft);
   }
   const isListed = state === "entwurf" || state === "abgelaufen";
-  const isRunning = (["waiting", "still", "valid"] as const).some((one) => has(asked.text, one));
+  const isRunning = hasAny(asked.text, "waiting", "still", "valid");
   const isOfSum = limited(asked).isOfSum && !isRunning;
   const isWritten = asked.period || asked.dropped || isOfSum;
   // "Welche von diesem Monat sind noch nicht angenommen?"
@@ -372,7 +369,7 @@ export const offerRate = seenIn(["list"], (asked) => {
   const isNamed = asked.found.cust || workIn(asked, "angebot").w;
   const state = stateIn(text);
   if (isNamed && !has(text, "share")) {
-    const isState = (["sorted", "which", "count"] as const).some((one) => has(text, one));
+    const isState = hasAny(text, "sorted", "which", "count");
     return offersOf(asked, isState && !asked.dropped?.state ? state : undefined, true);
   }
   const decided = firm().docs.filter(

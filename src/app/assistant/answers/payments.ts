@@ -1,6 +1,6 @@
 // What customers have paid, what they still owe, and who was reminded of it.
 
-import { has } from "../../../core/assistant/questions/concepts.ts";
+import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import {
   countIn,
   type Extreme,
@@ -152,7 +152,7 @@ const OPEN = () => ({ label: t("Offene Rechnungen"), href: "#/rechnungen?f=offen
 /** "Welcher Kunde schuldet uns am meisten?", but neither "die größte offene Rechnung" nor "seit wann am längsten". */
 const asksForDebtor = ({ text, found: { cust } }: Asked) =>
   !cust &&
-  ((["best", "most", "least"] as const).some((one) => has(text, one)) ||
+  (hasAny(text, "best", "most", "least") ||
     Boolean(limitIn(text)) ||
     COUNTS_CUSTOMERS.test(text)) &&
   (has(text, "customer") || has(text, "person") || has(text, "owes")) &&

@@ -1,6 +1,6 @@
 // What is known of those who work here: how to reach them, dates, licences and wages.
 
-import { has } from "../../../core/assistant/questions/concepts.ts";
+import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { staffOn, sumOf } from "../../../core/assistant/questions/crew.ts";
 import { rankIn } from "../../../core/assistant/questions/extreme.ts";
 import { asksForNewStaff } from "../../../core/assistant/questions/intent/phrases.ts";
@@ -49,9 +49,7 @@ export const employee = seenIn(["staff"], (asked) => {
   const month = thisMonth(asked.today);
   const { phone, email, job, birthDate, startDate, street, zip, city } = person;
   // "Wann hat er Geburtstag?", "Seit wann ist er bei uns?"
-  const asksForDates = (["personal", "began", "came", "long", "withUs"] as const).some((one) =>
-    has(asked.text, one),
-  );
+  const asksForDates = hasAny(asked.text, "personal", "began", "came", "long", "withUs");
   const dates = [
     { t: t("Geburtsdatum"), v: fmtDate(birthDate) },
     { t: t("Eintritt"), v: fmtDate(startDate) },

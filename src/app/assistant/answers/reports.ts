@@ -1,6 +1,6 @@
 // Work reports: those that wait for their invoice, unless others are asked for.
 
-import { has } from "../../../core/assistant/questions/concepts.ts";
+import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -43,7 +43,7 @@ function wantedIn(asked: Asked): ReportStatus | "alle" {
   if (has(text, "unsigned")) return "offen";
   if (has(text, "unbilled") || has(text, "open")) return "unterschrieben";
   if (extremeIn(text) === "newest") return "alle";
-  const isChosen = (["which", "count"] as const).some((one) => has(text, one)) || SIGNED.test(text);
+  const isChosen = hasAny(text, "which", "count") || SIGNED.test(text);
   const isPart = found.site || found.cust || period || isChosen;
   return isPart && has(text, "reports") ? "alle" : "unterschrieben";
 }

@@ -1,6 +1,6 @@
 // Construction sites: which are at work, and how one of them stands.
 
-import { type Concept, has } from "../../../core/assistant/questions/concepts.ts";
+import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { countIn, extremeIn, rankIn } from "../../../core/assistant/questions/extreme.ts";
 import {
   areAllBilled,
@@ -78,9 +78,7 @@ export const sitesActive = seenIn(["sites"], (asked) => {
   if (has(text, "hours") && has(text, "planned"))
     return { ...answer("", []), ...overPlan(sites, period) };
   if (has(text, "late")) return { ...answer("", []), ...late(active, asked) };
-  const asksForDays = (["began", "begins", "done", "made", "past"] as const).some((one) =>
-    has(text, one),
-  );
+  const asksForDays = hasAny(text, "began", "begins", "done", "made", "past");
   if (cust && has(text, "when") && asksForDays)
     return { ...answer(t("Baustellen"), []), rows: own.toReversed().map(spanRow) };
   const several = rankIn(text) === "newest" ? countIn(text) : undefined;
@@ -287,7 +285,7 @@ export function siteOf({ found }: Asked): Site | undefined {
 function budgets(asked: Asked): Answer {
   const { text, period } = asked;
   if (has(text, "material") && isAdmin()) return materialOfAll(asked);
-  const says = (...concepts: Concept[]) => concepts.some((concept) => has(text, concept));
+  const says = (...concepts: Concept[]) => hasAny(text, ...concepts);
   const limit = limitIn(text);
   const isOfCosts =
     isDearest(text) ||
@@ -471,9 +469,7 @@ export const site = seenIn(["sites"], (asked) => {
   if (site.access && has(asked.text, "access")) rows.unshift({ t: site.access });
   if (PHOTOS.test(asked.text)) rows.unshift({ t: t("Fotos"), v: String(site.photos.length) });
   // "Wann ist das Dachgeschoss fertig?"
-  const asksForDays = (["when", "long", "late", "ends", "done"] as const).some((one) =>
-    has(asked.text, one),
-  );
+  const asksForDays = hasAny(asked.text, "when", "long", "late", "ends", "done");
   if (asksForDays) rows.push({ t: t("Zeitraum"), v: daysOf(site) });
   if (asked.period) {
     const { period } = asked;

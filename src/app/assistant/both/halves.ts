@@ -4,6 +4,7 @@ import {
   type Concept,
   conceptsIn,
   has,
+  hasAny,
   isTopic,
 } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
@@ -122,8 +123,8 @@ const RECORDS = ["invoice", "offer", "site", "reports"] as const satisfies Conce
 
 function someOfThem(first: string, second: string): string | null {
   const [said, ...asked] = SOME_OF_THEM.exec(second) ?? [];
-  const isOther = RECORDS.some((kind) => has(second, kind)) && !isBilled(second);
-  const named = first.match(/\p{L}{4,}/gu)?.find((word) => RECORDS.some((kind) => has(word, kind)));
+  const isOther = hasAny(second, ...RECORDS) && !isBilled(second);
+  const named = first.match(/\p{L}{4,}/gu)?.find((word) => hasAny(word, ...RECORDS));
   if (!said || isOther || !named) return null;
   const which = asked.find(Boolean)?.replace(/^les(?=quel)/i, "");
   return `${which} ${named}${second.slice(said.length)}`;

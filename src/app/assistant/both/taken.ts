@@ -1,7 +1,7 @@
 // What the second of two questions takes from the first: whom, when and where it is about.
 
 import { periodOf } from "../../../core/assistant/questions/ahead.ts";
-import { type Concept, has } from "../../../core/assistant/questions/concepts.ts";
+import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
 import type { Found, Intent } from "../../../core/assistant/questions/intent/intents.ts";
 import { leftOut } from "../../../core/assistant/questions/leftOut.ts";
@@ -123,7 +123,7 @@ export const ofLicence = (first: string, second: string) =>
 /** "Wie viele Fahrzeuge haben wir und welche müssen in den Service?" */
 export function ofVehicles(first: string, second: string): string | null {
   const named = first.match(/\p{L}{3,}/gu)?.find((word) => has(word, "vehicle"));
-  const isDue = DUE.some((concept) => has(second, concept));
+  const isDue = hasAny(second, ...DUE);
   return named && isDue && !has(second, "vehicle")
     ? `${second.replace(/[?!. ]+$/, "")} ${named}`
     : null;
@@ -147,7 +147,7 @@ export function contextOf(other: string, own: string): Context {
   const isOfThen =
     SUMS.has(aim) ||
     aim === "vehicle" ||
-    (aim === "bills" && (["expenses", "spent", "paid"] as const).some((one) => has(own, one))) ||
+    (aim === "bills" && hasAny(own, "expenses", "spent", "paid")) ||
     (OFF.has(aim) && has(own, "past")) ||
     (SUMS.has(intent(other)) && asksBack(own));
   // "… et est-ce qu'il reste quelque chose à payer ?" asks for what is so now.

@@ -1,7 +1,7 @@
 // Which "Montag" or "Februar" a question means: the coming one of plans, the last one of what was.
 
 import { addDays, type ISODate } from "../../base/dates.ts";
-import { type Concept, has } from "./concepts.ts";
+import { type Concept, has, hasAny } from "./concepts.ts";
 import type { Intent } from "./intent/intents.ts";
 import { limitIn } from "./limit.ts";
 import type { Period } from "./period/asked.ts";
@@ -62,9 +62,7 @@ const NOW =
 /** "Welche Baustellen werden im November fertig?" */
 const isPlanned = (text: string, aim: Intent | null) =>
   PLANNED.has(aim) ||
-  (aim === "sites.active" &&
-    !has(text, "began") &&
-    (["ends", "begins", "willBe"] as const).some((one) => has(text, one)));
+  (aim === "sites.active" && !has(text, "began") && hasAny(text, "ends", "begins", "willBe"));
 
 export function periodOf(typed: string, aim: Intent | null, today: ISODate): Period | null {
   const text = WAITING.has(aim) ? typed.replace(NOW, " ") : typed;
@@ -76,7 +74,7 @@ export function periodOf(typed: string, aim: Intent | null, today: ISODate): Per
   const soon = looksAhead && has(text, "back") && period(text, today, true);
   if (soon && soon.from <= addDays(today, A_MONTH)) return soon;
   const runsOff = has(text, "runs") && has(text, "off");
-  const isOwed = OWED.has(aim) && (runsOff || DUE.some((concept) => has(text, concept)));
+  const isOwed = OWED.has(aim) && (runsOff || hasAny(text, ...DUE));
   // Nobody plans what he fuels, or earns.
   const isSpent =
     (aim === "vehicle" && has(text, "fuel")) || (aim === "employee" && has(text, "wage"));

@@ -648,7 +648,8 @@ export const withoutPhrases = (text: string) =>
 
 export const has = (text: string, concept: Concept) =>
   matchesAny(readings(text), CONCEPTS[concept]);
-export const wants = has;
+export const hasAny = (text: string, ...concepts: readonly Concept[]) =>
+  concepts.some((concept) => has(text, concept));
 
 /** "Wie storniere ich …?", but not "Wie viel …?" */
 export const asksHow = (text: string) => has(text, "help") && !has(text, "count");
