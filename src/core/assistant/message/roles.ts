@@ -6,9 +6,9 @@ import {
   isVerb,
   type LibraryEntry,
   libRank,
-  meant,
   namesService,
 } from "../library/index.ts";
+import { meant } from "../library/meant.ts";
 import { content, STOP } from "../words/content.ts";
 import { form, QUALITIES, says, TALK } from "../words/lexicon.ts";
 import { cutPrice } from "../words/prices.ts";

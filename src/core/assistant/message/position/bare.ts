@@ -1,6 +1,7 @@
 // The words of a position: without what its figures leave behind, and without the talk around the work.
 
-import { isFacade, isVerb, libRank, meant, namesService } from "../../library/index.ts";
+import { isFacade, isVerb, libRank, namesService } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
 import { content } from "../../words/content.ts";
 import { form, says, TALK } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";

@@ -1,14 +1,8 @@
 // Compound words that have the name of a service in them, but are other things.
 
 import type { Lang } from "../../../base/i18n.ts";
-import {
-  carries,
-  headOf,
-  isContextOf,
-  isVerb,
-  type LibraryService,
-  meant,
-} from "../../library/index.ts";
+import { carries, headOf, isContextOf, isVerb, type LibraryService } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
 import { says } from "../../words/lexicon.ts";
 import { norm } from "../../words/text.ts";
 import { namesPlace } from "../roles.ts";

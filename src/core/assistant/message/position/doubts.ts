@@ -12,9 +12,9 @@ import {
   isSpelt,
   isVerb,
   type LibraryService,
-  meant,
   namesService,
 } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
 import { says, WITH_PARTS } from "../../words/lexicon.ts";
 import { COUNT } from "../../words/quantities.ts";
 import { norm, unbound, words } from "../../words/text.ts";

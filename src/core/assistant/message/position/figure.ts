@@ -1,14 +1,8 @@
 // The figure by which a work is paid, and whether it is sure.
 
 import type { Unit } from "../../../data/tables.ts";
-import {
-  isMaking,
-  isVerb,
-  type LibraryEntry,
-  libRank,
-  meant,
-  namesService,
-} from "../../library/index.ts";
+import { isMaking, isVerb, type LibraryEntry, libRank, namesService } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, type Figure, figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";

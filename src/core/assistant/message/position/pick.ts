@@ -15,10 +15,10 @@ import {
   type LibraryHit,
   type LibraryService,
   libRank,
-  meant,
   namesService,
   serviceNamed,
 } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
 import { content } from "../../words/content.ts";
 import { form, says } from "../../words/lexicon.ts";
 import type { CatalogHit } from "../../words/ranking.ts";

@@ -1,7 +1,8 @@
 // A part that names something, but tells more of a work before or waits for the next one.
 
 import { joined } from "../../../base/text.ts";
-import { isCleaning, isVerb, meant } from "../../library/index.ts";
+import { isCleaning, isVerb } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";

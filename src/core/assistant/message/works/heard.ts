@@ -1,12 +1,7 @@
 // A part of a sentence in full: with the thing that it only hints at, and what is done to it.
 
-import {
-  carries,
-  isContextOf,
-  isPainting,
-  type LibraryService,
-  meant,
-} from "../../library/index.ts";
+import { carries, isContextOf, isPainting, type LibraryService } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, figuresIn, without } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";

@@ -33,11 +33,13 @@ import {
   withVerb,
 } from "../roles.ts";
 import { clausesOf } from "./clauses.ts";
+import { described, describes, isOfBuilding } from "./described.ts";
 import { countIn, type Heard, type Part, partsOf, type Work } from "./parts.ts";
 import { withRemovals } from "./replaced.ts";
+import { settled } from "./settled.ts";
 import { areaOf, carried, inArea, summed } from "./sizes.ts";
 import { spread } from "./spread.ts";
-import { besidesRooms, described, describes, isOfBuilding, isTrade, settled } from "./told.ts";
+import { besidesRooms, isTrade } from "./told.ts";
 import { addWorks } from "./works.ts";
 
 /** All that a message may ask for, in its order, and what its parts say. */

@@ -1,6 +1,7 @@
 // The verb and the place of other parts that are meant for this one too.
 
-import { isCleaning, isVerb, meant } from "../../library/index.ts";
+import { isCleaning, isVerb } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { norm } from "../../words/text.ts";

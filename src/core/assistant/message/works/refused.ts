@@ -1,6 +1,7 @@
 // What a customer names without wanting it: he declines it, does it himself, or it is there already.
 
-import { isContextOf, isMaking, isRemoval, isVerb, meant } from "../../library/index.ts";
+import { isContextOf, isMaking, isRemoval, isVerb } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";

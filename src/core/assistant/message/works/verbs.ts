@@ -9,9 +9,9 @@ import {
   isRemoval,
   isRemoving,
   isVerb,
-  meant,
   namesService,
 } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
 import { form, says, workOf } from "../../words/lexicon.ts";
 import { COUNT, figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";

@@ -7,8 +7,8 @@ import {
   isRemoval,
   isToGo,
   isVerb,
-  meant,
 } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
 import { form, says, TALK } from "../../words/lexicon.ts";
 import { cutPrice } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";

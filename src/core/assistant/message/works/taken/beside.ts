@@ -1,6 +1,6 @@
 // What may be a work of its own, so that the user is asked about it: water that comes in, an old carpet.
 
-import { meant } from "../../../library/index.ts";
+import { meant } from "../../../library/meant.ts";
 import { hasFigure, isThing, namesPlace, namesSurface, naming } from "../../roles.ts";
 import type { Reading, Told } from "./reading.ts";
 

@@ -1,7 +1,8 @@
 // Rooms: where a work is done, or more to do.
 
 import { joined } from "../../../../base/text.ts";
-import { isCleaning, isVerb, meant } from "../../../library/index.ts";
+import { isCleaning, isVerb } from "../../../library/index.ts";
+import { meant } from "../../../library/meant.ts";
 import { form, QUALITIES, says } from "../../../words/lexicon.ts";
 import { COUNT } from "../../../words/quantities.ts";
 import { words } from "../../../words/text.ts";

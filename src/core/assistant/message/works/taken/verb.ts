@@ -1,7 +1,8 @@
 // A verb alone: what is to be done with what stands before it.
 
 import { joined } from "../../../../base/text.ts";
-import { isVerb, meant } from "../../../library/index.ts";
+import { isVerb } from "../../../library/index.ts";
+import { meant } from "../../../library/meant.ts";
 import { says } from "../../../words/lexicon.ts";
 import { norm } from "../../../words/text.ts";
 import {

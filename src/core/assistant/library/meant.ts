@@ -1,0 +1,173 @@
+// What people mean by words that say something else, or too little.
+
+import { WITH_PARTS } from "../words/lexicon.ts";
+import { remembered } from "../words/remembered.ts";
+
+// biome-ignore format: a line each
+const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
+  // "Die Tür schliesst nicht mehr", "macht keinen Ton", "ne ferme plus", "schliesst schlecht", but not "ne shpi pas ores 17"
+  [/(?<!\p{L})(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}* (?:sich )?nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?/giu, "defekt"],
+  [/(?<!\p{L})nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}*/giu, "defekt"],
+  [/(?<!\p{L})(?:funktionier|ga+h?|lauf|schlü+s|brenn|heiz)\p{L}* (?:nüm+\p{L}*|n[öi]d (?:meh|richtig))(?: ab| a| uf| zue)?(?!\p{L})/giu, "defekt"],
+  [/(?<!\p{L})(?:macht keine?n? \p{L}+|ne (?!(?:sommes|suis|ai|avons|avez|ont|sa[iv]\p{L}*|v[eo]u\p{L}*) )(?:se |s['’])?\p{L}+ (?:pas(?! or[eë]s)|plus))/giu, "defekt"],
+  [/(?<!\p{L})(?:ferme|marche|schlie(?:ss|ß)t|läuft) (?:mal|schlecht|langsam)/giu, "defekt"],
+  [/(?<!\p{L})(?:wird|werden) (?:\p{L}+ )?nicht (?:mehr |richtig |ganz )*(?:warm|hei(?:ss|ß)|kalt|hell)(?!\p{L})/giu, "defekt"],
+  [/(?<!\p{L})(?:ist|sind) nicht (?:mehr |ganz |richtig )*(?:dicht|gerade|eben|stabil|fest|schön|gut|in ordnung)(?!\p{L})/giu, "defekt"],
+  [/(?<!ce )(?<!\p{L})n['’]est (?:pas|plus) (?:tr[èe]s |bien )?(?:droite?|[ée]tanche|stable|fixe|belle|beau|bonne?|plate?)(?!\p{L})/giu, "defekt"],
+  // Who cuts its branches fells no tree.
+  [/(?<!\p{L})(?:couper|pre[rj]?\p{L}?) (?:(?:les|des|quelques|do|disa) )?(?:branches?|deg[ëe]\p{L}{0,2})(?: (?:du|de la|des|[ei]|t[ëe]) \p{L}+)?/giu, "taille arbre"],
+  // "Ob der Kamin in Ordnung ist", "oxhaku a është mirë": somebody is to find out.
+  [/(?<!(?<!\p{L})(?:weil|da|dass|was|wenn) .*)(?<!\p{L})(?:in ordnung|noch (?:gut|dicht)) (?:ist|sind)(?=\W*$)/giu, "defekt"],
+  [/(?<=(?<!\p{L})si .+ )(?:est|sont) (?:encore )?(?:en (?:bon )?[ée]tat|en ordre|bonne?s?)(?!\p{L})/giu, "defekt"],
+  [/(?<=\p{L} )a (?:[ëe]sht[ëe]|jan[ëe]) (?:(?:i|e|t[ëe]|n[ëe]) )?(?:mir|rregull)\p{L}*/giu, "defekt"],
+  // "Barzahlung ist kein Problem"
+  [/(?<!\p{L})(?:kein|pas de|s?['’]?ka) probl[eè]m\p{L}*/giu, ""],
+  // "Jetzt geht die Klingel nicht mehr"
+  [/(?<!\p{L})(?:funktioniert|geht|läuft|brennt|heizt|schlie(?:ss|ß)t) (?:die|der|das|unsere?|meine?) \p{L}+ (?:\p{L}+ )?nicht(?: mehr| richtig)?/giu, "$& defekt"],
+  // Whatever it doesn't do any more: "der Kamin zieht nicht richtig"
+  [/(?<!\p{L})(?!brauch|soll|will|m[öo]cht|wohn|arbeit|leb|gibt|hat|komm|wird|muss|kann|passt)\p{Ll}{3,}t (?:sich )?nicht (?:mehr|richtig)(?!\p{L})/gu, "defekt"],
+  // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
+  [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na (?:[ei] )?ka |(?:[ëe]sht[ëe]|[ao]sht) (?:e |i )?)(?:prish|thy|shtremb|k[eë]put|kris|gris|ndryshk|ngec)\p{L}*/giu, "defekt"],
+  // "Muri u rrzu", but not "muri duhet me u rrzu"
+  [/(?<!me )(?<!\p{L})u (?:ka )?(?:rr[eë]?zu|shemb|prish|thy|plas|liru|shk[eë]put|kalb|shtremb|k[eë]put|kris|gris|ndryshk|ngec)\p{L}*/giu, "defekt"],
+  [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:[eiu] )?(?:ndal|mban|pun|mbyll|mbush|hap|nxeh|ndez|ngroh|ngri|zbre)\p{L}*/giu, "defekt"],
+  // Whatever it doesn't do: "zilja nuk bjen", but not "nuk duhet"
+  [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:[eiu] )?(?!duh|mund|muj|kan|jan|shkon|[ëe]sht|[oa]sht|vjen|vijn|din|kusht|pagu|nevoj|banon|jeton|punon\p{L})\p{L}{2,}(?:en|et|on|an|in|jn[ëe])(?!\p{L})/giu, "defekt"],
+  [/(?<!\p{L})(?:s['’]?|nuk )ka(?:n[ëe]?)? (?:drit|rrym|uj[ëei]?(?!\p{L})|ngrohj|presion)\p{L}*/giu, "defekt"],
+  // "Olluqet me i pastru prej gjetheve"
+  [/(?<=(?<!\p{L})pastr\p{L}* )(?:prej|nga) \p{L}+/giu, ""],
+  // "Eine Dusche statt der Wanne", "Küche streichen ohne Decke"
+  [/(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:de[rsnm]|die|das|de|d['’]une?|la|les?|l['’]|du|t[ëe]) ?)*\p{L}{3,}/giu, ""],
+  // "Vrimat me i mbyll para se me lye", "vor dem Streichen"
+  [/(?<!\p{L})(?:para se me \p{L}+|avant (?:de |d['’])\p{L}+(?:er|ir|re)|vor dem \p{Lu}\p{Ll}+en)(?!\p{L})/giu, ""],
+  // "Repeindre le couloir, plafonds compris"
+  [/(?:murs|plafonds?) (?:compris|inclus)(?!\p{L})/giu, ""],
+  // The tap of a washbasin is no washbasin, nor is a door's pane a door.
+  [/(?<=(?:robinet|m[ée]langeur|mitigeur|rubinet|bateri|vitre|carreau)\p{L}* )(?:de la |du |de l['’]|des |de |[ei] )(?:lavabo|douche|baignoire|[ée]vier|lavaman|dush|port|fen[eê]tr|der|dritar)\p{L}*(?: d['’]entr[ée]e)?/giu, ""],
+  [/(?<!\p{L})f[äe]nscht\p{L}*/giu, "Fenster"],
+  [/(?<!\p{L})(?:abfl[uü]ss|siphon)\p{L}*(?= (?:\p{L}+ ){0,3}(?:reinig|putz|durchsp[uü]l|frei))/giu, "$& Rohrreinigung"],
+  // "Den Keller räumen" is no room.
+  [/(?<!\p{L})(?:ge)?räum(?:en|t)(?!\p{L})/gu, "ausräumen"],
+  [/portes?-fen[eê]tres?/giu, "Balkontür"],
+  [/lave-?mains?(?!\p{L})/giu, "lavabo"],
+  // Of a gutter nobody rakes leaves.
+  [/(?<=(?:goutti|chéneau|rinne).*)(?:pleine?s? de|voller|voll) (?:feuilles|laub|mousse|moos)/giu, "verstopft"],
+  // Who has it painted means the walls, not the steps.
+  [/(?<=pein.*)cages? d['’]escaliers?|cages? d['’]escaliers?(?=.*pein)/giu, "Treppenhaus"],
+  [/fensterl[äa]den?(?!\p{L})/giu, "volet"],
+  [/(?:fen[eê]tres? de toit|dritar\p{L}* (?:e |t[ëe] )?(?:kulm|[çc]ati)\p{L}*)/giu, "Dachfenster"],
+  // On their outside doors and windows are no façade.
+  [/(?<=(?:t[üu]r|fenster|(?<!\p{L})der[aëe]|dyer|dritar|(?<!\p{L})porte|fen[êe]tre|volet|l[äa]den)\p{L}*(?: \p{L}+){0,2} )(?:(?:nga|von|de) |à l['’])?(?:au(?:ss|ß)en|jasht[ëe]?|l?['’]?ext[ée]rieure?s?)(?!\p{L})/giu, ""],
+  [/(?<!\p{L})au(?:ss|ß)en (?=(?:\d+ |die |alle )?(?:fenster|t[üu]r))/giu, ""],
+  // "Fenster aus PVC", but "sol en PVC" is a floor.
+  [/(?<!(?:b[oö]den|bode|belag|sols?|rev[êe]tement|dysheme\p{L}*|pod\p{L}?) )(?<!\p{L})(?:me|prej|aus|durch|en|par) (?:du )?pvc(?!\p{L})/giu, ""],
+  [/(?<!\p{L})priz\p{L}* (?:(?:t[ëe]|p[ëe]r) )?(?:rrjet|internet)\p{L}*/giu, "netzwerkdose"],
+  [/(?<!\p{L})(?:led[- ]?(?:panel|pannea)\p{L}*|(?:panel|pannea)\p{L}* led)(?!\p{L})/giu, "Leuchte"],
+  [/(?<!\p{L})(?:[ëe]sht[ëe]|[ao]sht|u) (?:[ei] )?(?:bllok(?!\p{L})|blloku\p{L}*|z[aë]n[ëe]?(?!\p{L}))/giu, "verstopft"],
+  [/glaskeramik/giu, ""],
+  [/murs? de cl[ôo]ture/giu, "mur"],
+  [/garde-?corps/giu, "Geländer"],
+  [/plates?-bandes?/giu, ""],
+  [/(?:joints?|fugen?) (?:(?:de la|du|der|des|an der|um die) )?(?:baignoire|douche|lavabo|badewanne|waschbeckens?)/giu, "silikonfuge"],
+  // "Silikonin krejt rreth vaskës", "Silikon rund um die Badewanne"
+  [/(?<!\p{L})sili[ck]on\p{L}* (?:(?:krejt|rreth|p[ëe]rreth|n[ëe]|t[ëe]|[ie]|rund|um|in|an|bei|de[rs]?|die|autour|dans|la|du) )+(?:vask|dush|douch|badewann|baignoir|wann|lavaman|waschbeck|lavabo)\p{L}*/giu, "silikonfuge"],
+  [/(?<!\p{L})pastrim\p{L}* (?:i )?(?:final|p[ëe]rfundimtar)\p{L}*/giu, "Endreinigung"],
+  // "6 peme frutore me i mbjell", "planter 3 arbres fruitiers"
+  [/(?<!\p{L})pem\p{L}*(?: frut\p{L}*)? (?:me )?(?:[iu] )?mbjell\p{L}*|(?<!\p{L})arbres?(?: fruitiers?)? à planter|(?<!\p{L})plant(?:er|ation)(?: (?:d['’]|de|des|les|une?|\d+))* ?arbres?(?: fruitiers?)?/giu, "Baum pflanzen"],
+  // Of wood, not a tree to be cut
+  [/(?<!\p{L})(?:prej|nga|me) dru(?:ri|rit|ni|nit|nj)?(?!\p{L})/giu, "holz"],
+  [/(?<!\p{L})bari?n? [ie] keq/giu, "unkraut"],
+  [/(?<!\p{L})[zs]meril\p{L}*/giu, "schleifen"],
+  [/(?<!\p{L})mur\p{L}? ndar[ëe]s\p{L}*/giu, "Trennwand"],
+  // No lamps
+  [/(?<!\p{L})lamperi\p{L}*/giu, "lambris"],
+  // What belongs to a thing is no other one: "lavaman i ri me armatur", "Türen lackieren mit Rahmen"
+  [new RegExp(`(?<=\\p{L}{3} )${WITH_PARTS}`, "giu"), ""],
+  [/(?<!\p{L})lave-?(?=vaisselle|linge)/giu, ""],
+  [/(?<!\p{L})portes? de (?:la )?douche(?!\p{L})|duscht[üu]r(?:en)?(?!\p{L})/giu, "Duschwand"],
+  // "Badezimmertür", "Nebeneingangstür"
+  [/(?<!\p{L})(\p{L}{3,})(?<!haus|zimmer|eingangs|wohnungs|innen|terrassen|balkon|garten|schiebe)tür(?=en|\P{L}|$)/giu, "$1 tür"],
+  // "Der alte Zaun muss weg": on its own the word is a path.
+  [/(?<!\p{L})weg (?:muss|mue?ss?|soll|kommt)(?!\p{L})/giu, "$& entfernen"],
+  [/(?<!\p{L})(?:muss|müssen|sollen?|kann|kommt|kommen) (?:weg|ab)(?!\p{L})/giu, "$& entfernen"],
+  [/(?<!(?<!\p{L})(?:gebe?n?|ziehen?) .*)(?<=(?:\p{L}{3}|\)) )(?:ab(?=$| \()|weg(?=,|$| \d| \(| mit ))/giu, "$& entfernen"],
+  [/(?<=alte[nrs]? \p{L}{3,30} )entsorgen(?!\p{L})/giu, "$& entfernen"],
+  [/sauber ?(?:zu )?(?:machen|macht|gemacht)/giu, "reinigen"],
+  // "Tepihu me u la": in French the word is an article.
+  [/(?<!\p{L})me (?:(?:i|e|u|ma|mi|na) )*la(?!\p{L})/giu, "$& pastrim"],
+  [/couches? de blanc|coup de (?:blanc|pinceau)/giu, "peinture"],
+  [/(?<!\p{L})(?:dal|qit|nxjerr)\p{L}* jasht\p{L}*/giu, "largim"],
+  // "Vrimat me i mbyll para se me lyer"
+  [/(?<!\p{L})(?:para se|bevor|avant (?:de |d['’])).*/giu, ""],
+  // Only a date
+  [/(?<!\p{L})avant (?=l['’]|la |le |fin |d[ée]but )/giu, ""],
+  [/(?<![\p{L}-])Dosen(?!\p{L})/giu, "Steckdosen"],
+  // Only that of a shower is one of its own.
+  [/(?<!\p{L})parois?(?! (?:de douche|vitr|en verre))(?!\p{L})/giu, "mur"],
+  // Who fills or paints a partition builds none.
+  [/(?:(?:trenn|zwischen|leichtbau)w[aä]nde?|cloisons?)(?= (?:\p{L}+ )?(?:spachtel|verputz|streich|enduire|peindre))/giu, "mur"],
+  // A ditch is dug.
+  [/(?<!\p{L})(?:hap|[qç]el)\p{L}* (?:nj?[eëi] )?kanal\p{L}*|(?<!\p{L})kanal me e (?:hap|[qç]el)\p{L}*/giu, "germim"],
+  // One of concrete is no tile, nor is a worktop. But "pllaka betoni" are several.
+  [/(?<!\p{L})pllak(?:[eë]?n? (?:e )?|a e )beton\p{L}*/giu, "dalle beton"],
+  [/(?<!\p{L})kub[eë]z\p{L}* (?:(?:prej|nga) )?gur\p{L}*/giu, "kubeza"],
+  [/(?<!\p{L})pllak\p{L}* (?:e |t[ëe] )?pun[ëe]s/giu, "Arbeitsplatte"],
+  // "5 Fenster mit 3 Scheiben"
+  [/(?<!\p{L})(?:mit|avec|[aà]|me) (?:\d|zwei|drei|deux|trois|dy|tri|tre) (?:scheib|fl[üu]gel|vitr|battant|xham|kanat)\p{L}*/giu, ""],
+  [/(?<!\p{L})tok[eë] (?:[et] ?[eë]? )?(?:re|mir[eë]|kopsht\p{L}*)(?!\p{L})/giu, "humus"],
+  [/(?<!\p{L})der[aeë]n? (?:(?:e|t[ëe]) )?ballkon\p{L}*/giu, "Balkontür"],
+  // "Nuk punon shkarkimi i dushit": the drain, not the shower
+  [/(?<!\p{L})shkarkim\p{L}* (?:[ie]|t[eë]) \p{L}{3,}/giu, "abfluss verstopft"],
+  [/(?<!\p{L})hap\p{L}* (?:nj[eë] )?der\p{L}* n[eë] mur\p{L}*/giu, "Mauerdurchbruch"],
+  [/(?<!\p{L})tabel\p{L}* (?:e )?(?:reklam|emr|inform)\p{L}*/giu, "reklame"],
+  // A car
+  [/(?<!\p{L})(?:vetur|makin|kerr)\p{L}* elektrik\p{L}*/giu, ""],
+  // Rock wool
+  [/lesh (?:guri|xhami)/giu, ""],
+  // Keys are fetched, switches aren't.
+  [/(?<!\p{L})[cçq]ele?s\p{L}* (?:[ie] )?(?:marr|merr|dor[ëe]z)\p{L}*/giu, ""],
+  // "6 arbustes le long de la clôture"
+  [/(?<!\p{L})(?:le long (?:de la |du |de l['’]|des )|entlang (?:de[rs]|dem|unsere[rs]) |p[ëe]rgjat[ëe] )\p{L}+/giu, ""],
+  // "Planter 5 arbustes près de la clôture"
+  [/(?<=\p{L} )(?:af[ëe]r|pran[ëe]|(?:pr[èe]s|à c[ôo]t[ée]) (?:de la |du |des |de l['’])|neben (?:de[mnr]|unsere[mnr]?)) ?\p{L}+/giu, ""],
+  // Insulation inside a partition is that of no façade.
+  [/(?<!\p{L})(?:d[äa]mmung|isolation|izolim\p{L}*) (?:in|dans|n[ëe]) (?:(?:der|die|la|les?) )?(?:\p{L}*w[äa]nde?|cloisons?|murs?|mur\p{L}{1,2})(?!\p{L})/giu, "$& innen"],
+  [/(?<!\p{L})(?:neu )?s[äa]en(?!\p{L})/giu, "neu ansäen"],
+  // "Grünabfall alles mitnehmen"
+  [/(?:gr[üu]n(?:abf[aä]ll|schnitt|gut)|schnittgut|gartenabf[äa]ll|d[ée]chets verts|mbeturin)\p{L}*(?= [^,.]*(?:mit(?:zu|ge)?n[eo]hm|mitnimm|emport|marr[ëe]))/giu, "$& entsorgen"],
+  // "Poser une terrasse en bois" lays no slabs.
+  [/terrass[ae]n? (?:en|aus|mit|in) (?:bois|holz|wpc|composite|l[äa]rche|dielen)|tarr?ac\p{L}* (?:prej |me |nga )?(?:druri|drunj)\p{L}*/giu, "holzterrasse"],
+  // It is no inner door.
+  [/(?<!\p{L})(?:der[aeë]n?|porte)(?: automati\p{L}+)? (?:(?:p[ëe]r|du|de|e|i|t[ëe]) )?(?:garazh|garage|oborr)\p{L}*/giu, "portail"],
+  [/(?<=(?:dritar|fen[eê]tr|fenster)\p{L}* )PVC/giu, ""],
+  [/(?:LED-?|Leuchtstoff|Neon)(?:r[öo]hren?|-?leisten?|-?b[äa]nder|-?streifen|-?strips?)|(?:dalles?|panneaux?) LED/giu, "Leuchten"],
+  [/(?<=(?:abfl[uo](?:ss|ß)|rohr|klo|wc|toilette|spüle)(?!\p{L}).*(?<!nicht)) (?:dicht|zu)(?=[\s.!]*$)/giu, " verstopft"],
+  [/(?:apfel|birn|kirsch|pflaumen|zwetschgen)(?=b[äa]um)/giu, "Obst"],
+  // Swiss for the tiles of a floor
+  [/bod[ae]?platt[ae]n?(?!\p{L})/giu, "Bodenfliesen"],
+  [/(?<!\p{L})(?:auf|unter) putz(?!\p{L})/giu, ""],
+  [/(?<!\p{L})wurzeln?(?= (?:bitte |auch )*(?:aus)?(?:ge)?fr[äa]s)/giu, "stubben"],
+  [/streichputz/giu, "Innenputz"],
+  // Who seals or plasters it means the foot of the wall.
+  [/(?<!\p{L})sockel(?!\p{L})(?=.* (?:neu )?(?:abdicht|verputz|streich|isolier|dämm|sanier|reinig))/giu, "Aussenwand"],
+  // They are rooms.
+  [/g[äa]ste-?wc|(?:wc|toiletten|dusch)-?r[äa]um(?:e[ns]?)?(?!\p{L})/giu, "Gästezimmer"],
+  // To the Swiss it is the attic. But a crack in it is one in the floor.
+  [/(?<!(?:riss|l[öo]ch|sch[äa]den|fuge)\p{L}* )(?<!\p{L})(?:im|in den|in unserem) estrich(?!\p{L})/giu, "im Zimmer"],
+  // Who writes this in French is a property manager.
+  [/(?:notre|votre|la|une|cette) r[ée]gie(?!\p{L})|r[ée]gie (?:du|de|des)(?!\p{L})/giu, " "],
+  // "Rasen, 14 x pro Jahr"
+  [/(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ (?:wochen|tage)|[cç]do (?:\p{L}+ )?(?:jav|muaj|dit)\p{L}*)/giu, "$& mähen"],
+  // Albanian has one word for fence and hedge.
+  [/gardh\p{L}* (?:i|e|t[ëe]) gj(?:elb|all)\p{L}*/giu, "hecke"],
+  [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*|gardh\p{L}* .*me (?:[eiu] )+(?:pre|krasit|shkurt)\p{L}*/giu, "$& hecke"],
+  [/(?<!\p{L})(armoires?|commodes?|schr[aä]nke?|dollap\p{L}*) (?:à |mit |me )?\d (?:portes|t[üu]ren|dyer)/giu, "$1"],
+  [/(?<!\p{L})barres? d['’]appui/giu, "haltegriff"],
+  // "Crépi intérieur": "crépi" alone is for a façade.
+  [/(?<!\p{L})cr[ée]pi(?=s? (?:int[ée]rieur|du (?:salon|couloir|s[ée]jour)))/giu, "enduit"],
+  [/(?<!\p{L})(?:neue[nr]? wand(?!\p{L})|wand (?:rein|hin|einzieh|aufstell))/giu, "$& trennwand"],
+];
+
+export const meant = remembered((text) =>
+  MEANT.reduce((read, [said, meant]) => read.replace(said, meant), text),
+);

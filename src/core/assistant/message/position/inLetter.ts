@@ -1,0 +1,104 @@
+// What the rest of the letter tells of a position: a door in a fence is a gate, and a façade has no walls of a room.
+
+import type { CatalogItem } from "../../../sales/service.ts";
+import { form, says } from "../../words/lexicon.ts";
+import { COUNT, figuresIn, without } from "../../words/quantities.ts";
+import { oneOf, words } from "../../words/text.ts";
+import { hasFigure, hasVerb, namesOne, namesPlace, namesSurface, serviceIn } from "../roles.ts";
+import type { Work } from "../works/parts.ts";
+import { WITH_ONE } from "../works/wanted.ts";
+import { bare } from "./bare.ts";
+import { DRY, OUTSIDE } from "./pick.ts";
+import type { Piece } from "./position.ts";
+
+type Read = (work: Work) => Piece | null;
+
+/** Reads a work as the letter and the position before it have it. */
+export function readIn(letter: string, before: Piece | undefined, work: Work, read: Read) {
+  if (isGate(work, before)) return gateOf(work, read);
+  return isRender(work, letter) ? renderOf(work, read) : read(work);
+}
+
+/** "Une clôture avec une porte": a fence has no inner door. */
+const isGate = ({ text }: Work, before: Piece | undefined) =>
+  before?.lib?.de === "Zaun montieren" &&
+  serviceIn(text)?.de === "Innentür einbauen" &&
+  DOOR.test(text);
+
+function gateOf(work: Work, read: Read): Piece | null {
+  const { text } = work;
+  const item = read({ ...work, text: text.replace(DOOR, "Gartentor") });
+  if (!item) return null;
+  item.text = bare(without(text, figuresIn(text)[0]));
+  item.isUnsure ||= !WITH_ONE.test(text) && !item.learned;
+  return item;
+}
+const DOOR = /(?<!\p{L})(?:t[üu]e?r|porte|der|dyer)\p{L}*/iu;
+
+/** "Refaire l'enduit sur 25 m² et repeindre la façade" */
+const isRender = ({ text }: Work, letter: string) =>
+  PLASTER.test(text) &&
+  serviceIn(text)?.de === "Spachtelarbeiten" &&
+  OUTSIDE.test(letter) &&
+  !INDOORS.test(letter);
+
+function renderOf(work: Work, read: Read): Piece | null {
+  const item = read({ ...work, text: work.text.replace(PLASTER, "$& extérieur") });
+  if (!item) return null;
+  item.text = item.text.replace(" extérieur", "");
+  item.isUnsure ||= !item.learned;
+  return item;
+}
+const PLASTER = /(?<!\p{L})enduit(?!\p{L})/iu;
+const INDOORS = /salon|s[ée]jour|chambre|cuisine|couloir|bain|plafond|int[ée]rieur/i;
+
+interface Letter {
+  text: string;
+  /** Without names, addresses and numbers. */
+  letter: string;
+  /** The work that stands before it. */
+  before: string;
+  catalog: readonly CatalogItem[];
+}
+
+export function heedLetter(item: Piece, work: Work, { text, letter, before, catalog }: Letter) {
+  // "2 Bäder: Dusche, WC"
+  item.noQty ||=
+    item.unit === "Stk" && ROOMS.test(letter) && !hasFigure(work.text) && !namesOne(work.text);
+  if (item.learned) return;
+  const service = item.lib?.de;
+  const said = words(item.text);
+  const isOutside = OUTSIDE.test(text);
+  // "Tailler la haie et évacuer les déchets" leaves no rubble.
+  if (service === "Entsorgung Bauschutt" && !RUBBLE.test(work.text) && PLANTS.test(before))
+    item.match = catalog.find(({ name }) => GREEN.test(name)) ?? item.match;
+  // "Die Fassade hat Algen. Reinigen und streichen": not at the price of a room's walls.
+  const isOpen =
+    service === "Wände streichen" && !said.some((word) => isInside(word) && !says("home", word));
+  // "Der Keller ist feucht. Wand abdichten": nor at that of a shower.
+  const isDamp = service === "Abdichtung Nassbereich" && !WET.test(letter);
+  if ((isOpen && isOutside) || (isDamp && DRY.test(text))) item.match = null;
+  // "WDVS Fassade 240 m², Verputz 240 m²"
+  const isPlaster =
+    service === "Innenputz" &&
+    isOutside &&
+    !said.some((word) => isInside(word) || /^(?:innen|int|brend)/.test(word));
+  // "Unser Garten hat 2 Terrassen": and what of it?
+  const isThere = THERE_ARE.test(work.text) && !hasVerb(work.text);
+  item.isUnsure ||= isDamp || isPlaster || isThere;
+}
+
+const isInside = (word: string) => namesSurface(word) || namesPlace(word);
+
+const THERE_ARE = new RegExp(`${form("place")}\\p{L}* (?:hat|haben|a|ont|ka|kan[ëe]) `, "iu");
+const ROOMS = new RegExp(
+  `(?<![\\p{L}\\d.,])${COUNT}\\d?\\s+${oneOf(`
+    b[äa]der, badezimmer, duschen, wohnungen, b[üu]ros, salles de bains?, appartements, studios, bureaux, banesa, banjo,
+    zyra`)}(?!\\p{L})`,
+  "iu",
+);
+const PLANTS =
+  /hecke|b[aä]um|str[aä]uch|rasen|tanne|haie|arbre|arbuste|thuya|pelouse|gazon|sapin|cerisier|ch[êe]ne|bouleau|branche|souche|stubben|wurzel|gardh|pem[eë]|thuj|(?<!\p{L})bar[ie]n?(?!\p{L})/iu;
+const GREEN = /gr[üu]n(?:schnitt|gut|abf[aä]ll)/i;
+const RUBBLE = /schutt|gravat|stein|pierre|gur(?!\p{L})|beton|béton|carrel|flies/iu;
+const WET = /dus[ch]|douch|(?<!\p{L})bad(?!en(?!\p{L}))|bain|banj/iu;

@@ -1,0 +1,64 @@
+// A price that stands apart from its work.
+
+import { isFamily, type LibraryEntry, libRank, serviceNamed } from "../../library/index.ts";
+import { cutPrice } from "../../words/prices.ts";
+import { figuresIn } from "../../words/quantities.ts";
+import { words } from "../../words/text.ts";
+import { unitOf } from "../../words/units.ts";
+import { isSameThing, isThing, namesSurface, naming, removes } from "../roles.ts";
+import type { Work } from "../works/parts.ts";
+import type { Piece } from "./position.ts";
+
+/** "Preis pro Tür", "Preis für das Waschbecken", "prix du gravier" */
+const PRICE_OF =
+  /^\W*(?:preis|prix|[cç]mimi)\s+(?:pro|je|par|per|p[eë]r|au|du|de la|des|le|la|f[üu]r(?: (?:das|die|den))?|pour (?:les?|la))\s+(\p{L}+[\d²³]?)/iu;
+
+/** "250 Euro pro Tür" */
+const PER_THING =
+  /(?:€|euros?|chf|fr\.?|franken|francs|\d)\s+(?:pro|par|p[eë]r)\s+(\p{L}{3,})[\s.]*$/iu;
+
+/** "85 € pro Einsatz" is no price of a window. */
+const VISIT = /^(?:einsatz|besuch|mal|passage|intervention|visite|fois|her[ëe]|vizit[ëe])$/iu;
+
+const LIMITED =
+  /(?<!\p{L})(?:parlé de|annoncé|proposé|convenu|(?:genannt|gesagt|vereinbart|angeboten)|keni (?:th[ëe]n[ëe]|dh[ëe]n[ëe])|nicht (?:mehr als|[üu]ber)|h[öo]chstens|max\.?|maximal|kosten|d[ée]passer|pas plus d?e?|maximum|co[ûu]ter|kusht\p{L}*|kalu\p{L}*|m[ae] shum[ëe]? se)(?!\p{L})/iu;
+
+const AMOUNT = /\d ?(?:€|eur|chf|fr|[.,][-–])/iu;
+
+/** "Bitte 45 €/m² für den Anstrich": the price of a work that was named before. */
+export function priced(items: readonly Piece[], { text, isSum }: Work): boolean {
+  const [, of] = PRICE_OF.exec(text) ?? [];
+  const isSaid = items.length > 0 && of !== undefined;
+  const thing = of ?? PER_THING.exec(text)?.[1];
+  // "Preis je Meter ca. 85 €"
+  const {
+    price,
+    per = thing && (VISIT.test(thing) ? "Einsatz" : (unitOf(thing) ?? "Stk")),
+    rest,
+  } = cutPrice(text);
+  // "Preis für das Waschbecken max. 150 €"
+  // "Das Laminat soll nicht mehr als 35 Fr. kosten" has the size of that before.
+  const isOwn = figuresIn(rest).length > 0 && !(isSum && LIMITED.test(text));
+  if (!per || price === null || isOwn) return isSaid && AMOUNT.test(text);
+  const service = libRank(rest)[0]?.e ?? null;
+  const serviceOf = (entry: LibraryEntry | null) => entry && serviceNamed(entry.de);
+  const sides = words(rest).filter(namesSurface);
+  // "Wände streichen 40 m². Decke streichen, 12 €/m²"
+  const isOf = (said: readonly string[]) =>
+    sides.every((side) => said.some((word) => isSameThing(word, side) || !said.some(namesSurface)));
+  const possible = items.filter(
+    ({ lib, unit, text }) =>
+      unit === per && (!service || isFamily(serviceOf(lib), service)) && isOf(words(text)),
+  );
+  // "Carrelage 14 m², crédence 3,5 m². 45 €/m² pour le carrelage"
+  const things = naming(rest).filter(isThing);
+  const isNamed = ({ text }: Piece) => words(text).some((word) => things.includes(word));
+  // "Zaun 60 m, der alte muss weg. Preisvorstellung 45 € pro Meter": that of the new one
+  const isMade = ({ text }: Piece) => !removes(text);
+  const item = possible.findLast(isNamed) ?? possible.findLast(isMade) ?? possible.at(-1);
+  if (!item || item.price !== null) return isSaid;
+  // "2 Zimmer, 16 m² und 20 m², 12 Fr. pro m²"
+  const isAlike = (other: Piece) => other.lib === item.lib && other.unit === item.unit;
+  for (const other of items) if (other.price === null && isAlike(other)) other.price = price;
+  return true;
+}

@@ -1,0 +1,67 @@
+// The writer's name where it stands among his wishes.
+
+import { joined } from "../../../base/text.ts";
+import { oneOf, words } from "../../words/text.ts";
+import { SENT_TO } from "./company.ts";
+import type { Contact } from "./contact.ts";
+import { WAS } from "./person.ts";
+
+export const isAddress = (text: string, sender: Contact) =>
+  text.trim().length < 2 ||
+  text.includes("@") ||
+  FIRM.test(text) ||
+  // "Pierre et Julie Maret" asks for no stone, and "Hausverwaltung Brandt" for no house.
+  words(text.replace(TITLE, "").replace(FROM, " ")).every((word) =>
+    // "Prej Winterthurit"
+    namesIn(sender).some((name) => name === word || (name.length > 4 && word.startsWith(name))),
+  );
+/** "Kunz Elektro AG, wir brauchen 3 Türen" */
+const FIRM =
+  /^\s*\p{Lu}[\p{L}-]*(?: (?:& )?\p{Lu}[\p{L}-]*){0,4} (?:GmbH|AG|KG|S[àa]rl|SARL|SAS)[\s.,]*$/u;
+/** "Wir haben auch Kunz Elektro AG angefragt" asks for no wires. */
+export const OTHER_FIRM =
+  /(?<=\p{Ll} )(?:\p{Lu}[\p{L}-]+ (?:& )?){1,3}(?:GmbH|AG|S[àa]rl|SARL|SAS?|shpk)(?![\p{L}-])/gu;
+const FROM = /\s(?:aus|nga|prej|de)\s/giu;
+const namesIn = ({ company, firstName, lastName, city }: Contact) =>
+  words(joined(" ", company, firstName, lastName, city));
+const INTRODUCED = `${oneOf(`
+  (?:je )?m['’]appelle, c['’]est, ici, (?:mein )?name:?(?: ist)?, ich bin, ich hei(?:ss|ß)e, hier ist, hier schreibt, hier,
+  (?:un[ëe] )?jam, k[ëe]?tu, m[ëe] quajn[ëe], quhem, emri im [ëeoa]sht[ëe]?`)}`;
+
+/** "Une jam Lulzim Gashi prej Sankt Gallen kam nevojë …", "Kunz AG hier", as people speak: a sentence of its own */
+export function withoutName(
+  letter: string,
+  { company, firstName, lastName, city }: Contact,
+): string {
+  const escaped = (it: string) => it.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
+  const names = [joined(" ", firstName, lastName), company ?? ""].filter(Boolean).map(escaped);
+  if (names.length === 0) return letter;
+  const name = `(?:${names.join("|")})`;
+  const town = city ? `(?:,? (?:aus|us|nga|prej|de|à|in|n[eë]) ${escaped(city)})?` : "";
+  const shop = company ? `${escaped(company)}|` : "";
+  // "Bad bei Müller: 4 Türen", "Offerte für Schule Emmen: 4 Türen"
+  const noted = new RegExp(
+    `(?<!\\p{L})(?:${WAS} )?(?:${SENT_TO}|bei|chez|tek?|ke|(?:anruf |appel |telefon |thirrje )?(?:von|vo|de|nga)|für offerte|für|pour|p[ëe]r) (?:die |das |den |la |le |l['’])?(?:${SALUTATION} )?${name}${city ? `(?: ${escaped(city)})?` : ""}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.]|$)| (?:in|à|n[ëe]) )(?:[ ,]+$)?`,
+    "imu",
+  );
+  const from = `(?: (?:de la|du|vom|von der|nga) (?:${shop}\\p{L}+(?: d(?:es?|u|e la) \\p{Lu}\\p{L}+)?))?${town}`;
+  const sent = new RegExp(
+    `(?:(?:je|nous) vous \\p{L}+ )?de la part d(?:e la |u |es |e l['’]|e |['’])${name}(?: pour)?`,
+    "giu",
+  );
+  return letter
+    .replace(sent, "")
+    .replace(noted, "")
+    .replace(
+      new RegExp(
+        `(?<!\\p{L})(?:${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}|${name} (?:hier|ici|k[ëe]?tu)|(?:(?:voilà|merci|danke|faleminderit),? )+(?:${SALUTATION} )?${name})${from}(?!\\p{L})|[,.!] ${name}(?=[\\s.,]*$)|(?<=\\n) *${name}(?=[ .,]*(?:\\n|$))`,
+        "giu",
+      ),
+      "\n",
+    );
+}
+
+const SALUTATION =
+  "(?:herrn?|frau|fam(?:ilie|ille|ilja)?|mr?|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?";
+/** "Je m'appelle Luc", "Familie Berisha" */
+const TITLE = new RegExp(`^\\s*${INTRODUCED}?\\s*(?:${SALUTATION}\\s+)*`, "iu");

@@ -1,0 +1,65 @@
+// How some of the counted things are: "sechs Fenster, vier sind undicht" asks for no ten.
+
+import { joined } from "../../../base/text.ts";
+import { isFamily, isVerb } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
+import { form, says } from "../../words/lexicon.ts";
+import { COUNT, figuresIn } from "../../words/quantities.ts";
+import { folded, words } from "../../words/text.ts";
+import { hasFigure, hasVerb, scoreOf, serviceIn, THING } from "../roles.ts";
+import { countIn, LISTED, type Work } from "./parts.ts";
+
+/** "Vier Fenster sind", but not "deux sont à repeindre" */
+const ARE =
+  "sind|haben|messen|davon|gehen|klemmen|sont|font|mesurent|ont|ne(?= [^,]*(?:plus|pas)(?!\\p{L}))|d'entre elles|dont|jane?|kane?|nuk|prej tyre";
+const TO_DO = "(?:zu|per t) |a \\p{L}+(?:er|ir|re)(?!\\p{L})";
+const SOME = `(?:${COUNT}\\d?|${form("one")})\\s+(?:(\\p{L}+)\\s+)?(?:${ARE})\\s+(?!${TO_DO})`;
+const OF_SOME = new RegExp(`^\\s*${SOME}`, "u");
+const THEN_SOME = new RegExp(`,\\s+(?=${SOME})`, "u");
+const isOfSome = (text: string) => OF_SOME.test(folded(text));
+
+/**
+ * "Vier Fenster sind 120 x 140 cm, zwei sind kleiner" asks for nothing, "zwei sind undicht" does, unless something is
+ * done to all of them: "4 Storen ersetzen, zwei klemmen".
+ */
+const isDescription = (text: string, whole: string) =>
+  isOfSome(text) &&
+  text.split(LISTED).every((part) => isOfSome(part) || scoreOf(part) < THING) &&
+  !(["asks", "new"] as const).some((list) => says(list, meant(text))) &&
+  (says("fault", meant(text)) ? words(whole).some(isVerb) : !hasVerb(text));
+
+/** "6 Fenster, vier sind 120 x 140 cm" is read as two sentences. */
+export function described(line: string): string[] {
+  const { index, 0: joint = "" } = THEN_SOME.exec(folded(line)) ?? { index: 0 };
+  const [whole, some] = [line.slice(0, index), line.slice(index + joint.length)];
+  return hasFigure(whole) && !isOfSome(whole) && isDescription(some, whole)
+    ? [whole, some]
+    : [line];
+}
+
+/** Four of six windows that were named before are no more windows: how they are stands with those. */
+export function describes(sentence: string, works: readonly Work[]): boolean {
+  if (!isOfSome(sentence)) return false;
+  const [, thing = ""] = OF_SOME.exec(folded(sentence)) ?? [];
+  // "Drei Firmen haben schon abgesagt"
+  if (says("uncounted", thing)) return false;
+  const counts = sentence.split(LISTED).filter(isOfSome).map(countIn);
+  const count = counts.reduce((sum, some) => sum + some, 0);
+  const whole = works.findLast(({ text }) => {
+    const [figure] = figuresIn(text);
+    const isCounted = figure?.kind === "count" || figure?.unit === "Stk";
+    const isIts = !serviceIn(thing) || isFamily(serviceIn(thing), serviceIn(text));
+    return isCounted && isIts && figure.qty >= count && isDescription(sentence, text);
+  });
+  const details = sentence.charAt(0).toLowerCase() + sentence.slice(1).replace(/[\s.]+$/, "");
+  if (whole) whole.details = joined(", ", whole.details, details);
+  return whole !== undefined;
+}
+
+/** "Maison de 1985, 160 m², radiateurs": what it is like */
+export const isOfBuilding = (sentence: string) =>
+  BUILT_IN.test(sentence) && !hasVerb(sentence) && !says("asks", sentence);
+const BUILT_IN =
+  /^\s*(?:\p{L}{1,5}['’ ])?\p{L}*(?:maison|villa|immeuble|appartement|haus|wohnung|sht[ëe]pi\p{L}*|banes\p{L}*) (?:\p{L}+ ){0,2}?(?:de|en|von|aus|baujahr|bj\.?|vitit) (?:19|20)\d\d(?!\d)/iu;
+
+// ---- What is told in parts ----

@@ -1,0 +1,279 @@
+// Compares the works of the whole message: one that others tell, or that only leads to them, is left out.
+
+import { joined } from "../../../base/text.ts";
+import { isFamily, isVerb } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
+import { says } from "../../words/lexicon.ts";
+import { figuresIn, without } from "../../words/quantities.ts";
+import { norm, words } from "../../words/text.ts";
+import {
+  asWritten,
+  besidesOften,
+  hasFigure,
+  hasMeasure,
+  hasVerb,
+  isSameThing,
+  isThing,
+  measureIn,
+  namesOne,
+  namesPlace,
+  namesRoom,
+  namesSurface,
+  naming,
+  OFFER,
+  oftenIn,
+  removes,
+  serviceIn,
+} from "../roles.ts";
+import type { Work } from "./parts.ts";
+import { addsThing, isTrade, SEARCH, sizeIn, VERB } from "./told.ts";
+import { NEAR } from "./verbs.ts";
+import { WITH } from "./wanted.ts";
+
+/** Without what is told elsewhere. */
+export function settled(all: readonly Work[]): Work[] {
+  const works = all.filter((work, i) => !isKindOf(work, all.slice(i + 1)));
+  for (const [i, work] of works.entries()) {
+    tellFault(work, works.slice(i + 1));
+    tellSearch(work, works.slice(i + 1));
+    tellWhole(work, works.slice(i + 1, i + 1 + NEAR));
+  }
+  for (const [i, work] of works.entries()) work.isIntro &&= isIntro(work, works.slice(i + 1));
+  // From behind: "Rasen vertikutieren, düngen und nachsäen, 220 m²" is one size for all.
+  for (const [i, work] of [...works.entries()].toReversed()) compare(work, works[i + 1]);
+  // "Für die Badsanierung bitten wir um ein Angebot: Dusche, WC, Lavabo"
+  // "Wir planen die Renovierung des Badezimmers (8 m²). Gewünscht sind: neues WC, Dusche"
+  const areOfBath =
+    works.filter(({ text, isAsked }) => isAsked && IN_BATH.test(serviceIn(text)?.de ?? "")).length >
+    1;
+  const isWhole = ({ text }: Work) =>
+    (!hasFigure(text) || (areOfBath && PLANNED.test(text))) &&
+    /komplett/.test(serviceIn(text)?.de ?? "");
+  const parts = works.filter((work) => work.isAsked && !work.isTold && !isWhole(work));
+  for (const work of works) work.isIntro ||= parts.length > 1 && isWhole(work);
+  // "Wir suchen einen Maler" for what follows.
+  const isOther = parts.some((work) => !isTrade(work.text));
+  // "Parkett 30 m². Das Parkett haben wir schon gekauft, ihr müsst es nur verlegen."
+  const isAgain = ({ text }: Work, at: number) => {
+    if (!says("bought", text) || hasFigure(text)) return false;
+    const service = serviceIn(text);
+    const things = naming(text).filter((word) => !isVerb(word) && !says("bought", word));
+    // "3 peme me i mbjell, pemet i blej unë"
+    const isNamed = (work: string) =>
+      things.every((thing) => words(work).some((word) => isSameThing(word, thing)));
+    const isSame = (other: Work) =>
+      hasFigure(other.text) &&
+      ((service !== null && serviceIn(other.text) === service) || isNamed(other.text));
+    return works.slice(0, at).some(isSame);
+  };
+  // "Vous faites la pose de carrelage ? Une salle de bains, 6 m² au sol"
+  const isTopic = ({ text }: Work, at: number) =>
+    DO_YOU.test(text) &&
+    !hasFigure(text) &&
+    works
+      .slice(at + 1)
+      .some((next) => next.isAsked && isFamily(serviceIn(text), serviceIn(next.text)));
+  return works.filter(
+    (work, at) =>
+      !work.isTold &&
+      !isTopic(work, at) &&
+      !isAgain(work, at) &&
+      !work.isIntro &&
+      !(isOther && isTrade(work.text)),
+  );
+}
+
+const IN_BATH = /^(?:WC|Wasch|Dusch|Badew|Armatur|Sanitär dem|Wandfl|Bodenfl|Fliesen)/;
+const PLANNED =
+  /(?<!\p{L})(?:(?:wir|ich) plan|(?:nous|on|je) (?:pr[ée]vo|projet|envisag)|(?:po )?planifik|(?:kam|kemi) n[ëe] plan)/iu;
+
+/** What people call the whole, and the works that it consists of */
+const WHOLES: readonly (readonly [whole: RegExp, parts: RegExp])[] = [
+  [/^Gartenpflege/, /^(?:Rasen|Hecke|Baum|Stubben|Pflanz|Laub|Unkraut)/],
+  [/^Elektroinst/, /^(?:Steckdose|Lichtsch|Leuchte|Kabel|Sicherung|Netzwerk|Gegenspr)/],
+  [/^Sanitärinst/, /^(?:WC|Waschb|Dusch|Badew|Armatur|Boiler|Wasserl|Abwasser)/],
+  [/^Heizungsinst/, /^(?:Heizkörper|Wärmepumpe|Fussbodenheizung)/],
+  [/^Dacharbeiten/, /^Dach/],
+];
+
+/** "Ein Angebot für die Gartenpflege? Rasen mähen 300 m², Hecke schneiden 20 m": what follows tells it. */
+function isIntro({ text }: Work, later: readonly Work[]): boolean {
+  const isAsking = OFFER.test(text) || says("asks", text) || says("office", text);
+  if (!isAsking || hasFigure(text) || says("new", text)) return false;
+  const service = serviceIn(text)?.de ?? "";
+  const [, parts] = WHOLES.find(([whole]) => whole.test(service)) ?? [];
+  // "Ein Angebot für den Trockenbau. Ständerwand 30 m² …"
+  const isOne = OFFER.test(text) && naming(text.replace(OFFER, "")).length === 1;
+  const isSame = (next: Work) => hasMeasure(next.text) && serviceIn(next.text)?.de === service;
+  if (isOne && later.some(isSame)) return true;
+  // "Die Renovierung der Wohnung"
+  const isAll = (word: string) => says("whole", word) || namesPlace(word) || says("around", word);
+  const isOfPlace = !service && says("whole", text) && naming(text.replace(OFFER, "")).every(isAll);
+  const isPart = ({ text }: Work) => isOfPlace || parts?.test(serviceIn(text)?.de ?? "");
+  // "Jemanden für die Elektrik. Es geht um 12 Steckdosen"
+  const least = SOMEONE.test(text) ? 1 : 2;
+  return (
+    later.filter((work) => work.isAsked && hasFigure(work.text) && isPart(work)).length >= least
+  );
+}
+
+const SOMEONE = /(?<!\p{L})(?:jemand(?:en)?|wen|quelqu['’]un|dik[ëe]) (?:f[üu]r|pour|p[ëe]r) /iu;
+
+/** "Verlegt ihr Fliesen?", "machen Sie auch Malerarbeiten?", but not "könnten Sie …" */
+const DO_YOU =
+  /^\s*(?:\p{L}{3} )?(?:(?:est-ce que )?vous (?!(?:pou[vr]|voud|sere|aure)\p{L}*ez)\p{L}+e[zs]|(?!(?:pou[vr]|voud|aur)\p{L}*ez)\p{L}+e[zs]-vous|(?!k[öo]nn|w[üu]rd|m[öo]cht|h[äa]tt)\p{L}+(?:t ihr|en sie)(?! bitte)|a (?:b[ëeoa]ni?|punoni?|merreni))(?!\p{L})/iu;
+
+/** "Für unser Büro (320 m²) suchen wir eine Reinigungsfirma. Unterhaltsreinigung zweimal pro Woche": as large as that */
+function tellSearch(work: Work, later: readonly Work[]): void {
+  const [size] = figuresIn(work.text);
+  if (!size || !SEARCH.test(work.text) || !isTrade(without(work.text, size))) return;
+  const isIts = ({ text, isAsked }: Work) =>
+    isAsked && !hasFigure(text) && isFamily(serviceIn(work.text), serviceIn(text));
+  const wish = later.find(isIts);
+  if (!wish) return;
+  work.isTold = true;
+  wish.text = `${measureIn(work.text)} ${wish.text}`;
+}
+
+/** "6 tuiles sont cassées. Pouvez-vous remplacer les tuiles ?", "la gouttière fuit, réparer la gouttière (8 m)" */
+function tellFault(work: Work, later: readonly Work[]): void {
+  const isBroken = ({ text }: Work) =>
+    (["fault", "worn"] as const).some((list) => says(list, meant(text)));
+  if (!isBroken(work)) return;
+  const said = words(work.text);
+  const wish = later.find(
+    (next) =>
+      next.isAsked &&
+      naming(next.text).some(
+        (word) => !isVerb(word) && said.some((other) => isSameThing(other, word)),
+      ) &&
+      hasVerb(next.text) &&
+      !isBroken(next) &&
+      (!serviceIn(work.text) || isFamily(serviceIn(work.text), serviceIn(next.text))) &&
+      words(next.text).every((word) => !namesRoom(word) || said.includes(word)) &&
+      !(hasFigure(work.text) && hasFigure(next.text)),
+  );
+  if (!wish) return;
+  work.isTold = true;
+  if (hasFigure(work.text)) wish.text = `${measureIn(work.text)} ${wish.text}`;
+}
+
+/** "Die Terrasse soll neu gemacht werden. Alte Platten raus und neue rein, 32 m²": the parts tell the whole. */
+function tellWhole(work: Work, parts: readonly Work[]): void {
+  const { text, isAsked } = work;
+  if (!isAsked || hasFigure(text) || removes(text) || !ANEW.test(text)) return;
+  const service = serviceIn(text);
+  const things = naming(text).filter((word) => !isVerb(word));
+  const isPlace = (word: string) => namesRoom(word) || namesSurface(word) || says("balcony", word);
+  const isIn = (part: string) => (word: string) =>
+    words(part).some((other) => isSameThing(other, word));
+  const isSwapped = parts.some((part) => removes(part.text));
+  const made = parts.find(({ text: part, isAsked }) => {
+    const isNamed = things.some((word) => !namesRoom(word)) && things.every(isIn(part));
+    const isIts = service ? isFamily(service, serviceIn(part)) : isNamed;
+    const isTold = isSwapped ? isIts || things.every(isPlace) : isNamed && hasMeasure(part);
+    return isAsked && isTold && !removes(part);
+  });
+  if (!made) return;
+  work.isTold = true;
+  const where = things
+    .filter(isPlace)
+    .filter((word) => !parts.some((part) => isIn(part.text)(word)));
+  made.details = joined(", ", made.details, ...where.map((word) => asWritten(text, word)));
+}
+const ANEW =
+  /(?<!\p{L})(?:neu (?:(?:ge)?mach|werden)|erneuer|ersetz|sanier|renov|r[ée]nov|(?:re)?fai(?:re|te)|remplac|rinov|ndrr|nd[ëe]rr|(?:me u )?b[oë]\p{L}* .*(?:[ei]|t[ëe]) r(?:e|i)(?!\p{L}))/iu;
+
+/** "Es ist ein Satteldach mit 160 m². Bitte das Dach neu eindecken": the size is that of the work. */
+function isKindOf(work: Work, later: readonly Work[]): boolean {
+  if (!hasMeasure(work.text) || hasVerb(work.text) || serviceIn(work.text)) return false;
+  const kinds = naming(work.text);
+  const unit = sizeIn(work.text)?.unit;
+  const isOfKind = (word: string) =>
+    isThing(word) && kinds.some((kind) => kind.length > word.length && kind.endsWith(word));
+  const wish = later.find(
+    ({ text }) => !hasFigure(text) && serviceIn(text)?.unit === unit && naming(text).some(isOfKind),
+  );
+  if (wish) Object.assign(wish, { text: `${measureIn(work.text)} ${wish.text}`, isSum: true });
+  return wish !== undefined;
+}
+
+/** "La porte du cellier", "la porte de la cave": the same thing, each with what the other one hasn't */
+function areTwo(one: string, other: string): boolean {
+  const [own, others] = [one, other].map((text) =>
+    naming(text).filter(
+      (word) =>
+        !isVerb(word) &&
+        !says("fault", word) &&
+        !says("worn", word) &&
+        (namesRoom(word) || isThing(word) || !VERB.test(asWritten(text, word) ?? word)),
+    ),
+  ) as [string[], string[]];
+  return (
+    own.some((word) => isThing(word) && others.includes(word)) &&
+    own.some((word) => !others.includes(word)) &&
+    others.some((word) => !own.includes(word))
+  );
+}
+
+/** "Ein Zaun ums Grundstück" */
+const ALL_AROUND =
+  /(?<!\p{L})(?:rund )?(?:um (?:das|den|die|mein|unser)\p{L}*|ums|autour d[eu](?: la| notre| mon)?|rreth) \p{L}+/iu;
+
+/** They don't tell what is done. */
+const MADE = /(?<!\p{L})(?:ge)?mach(?:en|t)(?!\p{L})|(?<!\p{L})(?:à|faire) (?:re)?faire(?!\p{L})/iu;
+
+const WINDOW = /^(?:fen[eê]t|fenster|vitre|scheibe|dritar|xham)/u;
+
+function compare(work: Work, next: Work | undefined): void {
+  if (!next || next.isOther || hasFigure(work.text)) return;
+  const service = serviceIn(work.text);
+  const isSame = service !== null && service === serviceIn(next.text);
+  // "Les vitres une fois par mois, 10 fenêtres"
+  const [thing = "", ...others] = naming(besidesOften(work.text));
+  const isCount = figuresIn(next.text)[0]?.kind === "count" && others.length === 0;
+  const [counted = "", ...more] = naming(next.text);
+  const isWindow = [thing, counted].every((word) => WINDOW.test(word));
+  if (isCount && more.length === 0 && (isWindow || isSameThing(thing, counted))) {
+    work.isTold = true;
+    next.details = joined(", ", next.details, oftenIn(work.text));
+  }
+  // "Das Dach ist undicht. 30 Ziegel ersetzen": the remedy tells the fault.
+  // "Das Dach muss gemacht werden. 20 Ziegel austauschen"
+  const isOpen = MADE.test(work.text) && !words(work.text).some(isVerb);
+  const isRemedy =
+    (isOpen || says("fault", meant(work.text))) && next.isAsked && !namesOne(work.text);
+  if (isSame && isRemedy && service.unit === "m²" && figuresIn(next.text)[0]?.kind === "count")
+    work.isTold = true;
+  if (hasMeasure(next.text)) {
+    if (work.isShared) work.text += ` ${measureIn(next.text)}`;
+    // "Einen Zaun setzen? Doppelstabmatten, 46 m"
+    const isIts = figuresIn(next.text).some(({ unit }) => unit === service?.unit);
+    // "Den Sitzplatz machen. 25 m² Platten verlegen"
+    const isPart = isOpen && next.isAsked && [service, null].includes(serviceIn(next.text));
+    const isAnew = isPart || (isSame && !hasVerb(next.text));
+    work.isTold ||= isAnew && isIts && !words(work.text.replace(ALL_AROUND, "")).some(namesRoom);
+    const isLost = (word: string) => serviceIn(word) && !norm(next.text).includes(word);
+    const thing = isPart && work.isTold && naming(work.text).find(isLost);
+    if (thing) next.details = joined(", ", next.details, asWritten(work.text, thing));
+  }
+  // "Die Treppe ist abgetreten, die Stufen sollen belegt werden", but not "Lampe im Flur, Strahler im Bad"
+  else if (!hasFigure(next.text) && isSame && work.isAsked && !work.isTold) {
+    const isOneMore =
+      areTwo(work.text, next.text) || addsThing(work.text, next.text.replace(WITH, ""));
+    // What is to be done tells more than what is broken.
+    const told = says("fault", meant(work.text)) && next.isAsked ? work : next;
+    told.isTold ||= !isOneMore;
+    // "3 Zimmer und einen Flur streichen"
+    const kept = told === work ? next : work;
+    const isOther = (word: string) => namesRoom(word) && !words(kept.text).includes(word);
+    const rooms = naming(told.text).filter(isOther);
+    if (told.isTold && rooms.length > 0 && words(kept.text).some(namesRoom))
+      kept.details = joined(
+        ", ",
+        kept.details,
+        ...rooms.map((room) => asWritten(told.text, room)),
+        told.details,
+      );
+  }
+}
