@@ -55,6 +55,9 @@ export function isReserved(name: string): boolean {
 // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what file names must not hold
 export const FORBIDDEN_IN_NAMES = /[<>:"/\\|?*\u0000-\u001f]/g;
 
+/** As a part of a regular expression. */
+export const literal = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
+
 /** The parts that are not empty. */
 export const joined = (separator: string, ...parts: (string | undefined)[]) =>
   parts.filter(Boolean).join(separator);

@@ -1,6 +1,7 @@
 // The dates of an invoice, in German, French, Italian and English.
 
 import { addDays, daysBetween, type ISODate, pad, parseISO, toISO } from "../base/dates.ts";
+import { literal } from "../base/text.ts";
 import { amount } from "./amounts.ts";
 import { plain } from "./lines.ts";
 import { isRealDay } from "./paymentCode.ts";
@@ -142,7 +143,7 @@ const NUMBER = "№";
 
 function withoutNumber(rows: readonly string[], number: string): readonly string[] {
   if (!number) return rows;
-  const written = number.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
+  const written = literal(number);
   const own = new RegExp(
     String.raw`(?<![\w/-]|\d[.,])${written}(?![\w/-]|[.,]\d|\.? [a-z]+\.? 20\d\d)`,
     "gi",

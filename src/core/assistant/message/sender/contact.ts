@@ -1,5 +1,6 @@
 // Who wrote a message: the address, the telephone and the name that stand in it.
 
+import { literal } from "../../../base/text.ts";
 import { addressesIn, addressIn, EMAIL, LIVING, phoneIn, phonesIn, townOfHome } from "./address.ts";
 import { addresseesIn } from "./company.ts";
 import { withoutOthers } from "./person.ts";
@@ -46,8 +47,7 @@ export function withoutAddress(message: string, { email, phone, street, city }: 
     street,
     ...[phonesIn, addressesIn, addresseesIn].flatMap((found) => found(message)),
   ];
-  const pattern = (part: string) =>
-    part.replace(/[.*+?^${}()|[\]\\]/g, "\\$&").replace(/\s+/g, "\\s+");
+  const pattern = (part: string) => literal(part).replace(/\s+/g, "\\s+");
   const parts = [...new Set(all.filter((part) => part !== undefined))].map(pattern);
   // "Je suis à Annecy"
   if (city) parts.push(`(?<!\\p{L})${LIVING} (?:à|in|n[ëe]) ${pattern(city)}(?!\\p{L})`);

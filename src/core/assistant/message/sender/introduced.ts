@@ -1,6 +1,6 @@
 // The writer's name where it stands among his wishes.
 
-import { joined } from "../../../base/text.ts";
+import { joined, literal } from "../../../base/text.ts";
 import { oneOf, words } from "../../words/text.ts";
 import { SENT_TO } from "./company.ts";
 import type { Contact } from "./contact.ts";
@@ -33,15 +33,14 @@ export function withoutName(
   letter: string,
   { company, firstName, lastName, city }: Contact,
 ): string {
-  const escaped = (it: string) => it.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
-  const names = [joined(" ", firstName, lastName), company ?? ""].filter(Boolean).map(escaped);
+  const names = [joined(" ", firstName, lastName), company ?? ""].filter(Boolean).map(literal);
   if (names.length === 0) return letter;
   const name = `(?:${names.join("|")})`;
-  const town = city ? `(?:,? (?:aus|us|nga|prej|de|à|in|n[eë]) ${escaped(city)})?` : "";
-  const shop = company ? `${escaped(company)}|` : "";
+  const town = city ? `(?:,? (?:aus|us|nga|prej|de|à|in|n[eë]) ${literal(city)})?` : "";
+  const shop = company ? `${literal(company)}|` : "";
   // "Bad bei Müller: 4 Türen", "Offerte für Schule Emmen: 4 Türen"
   const noted = new RegExp(
-    `(?<!\\p{L})(?:${WAS} )?(?:${SENT_TO}|bei|chez|tek?|ke|(?:anruf |appel |telefon |thirrje )?(?:von|vo|de|nga)|für offerte|für|pour|p[ëe]r) (?:die |das |den |la |le |l['’])?(?:${SALUTATION} )?${name}${city ? `(?: ${escaped(city)})?` : ""}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.]|$)| (?:in|à|n[ëe]) )(?:[ ,]+$)?`,
+    `(?<!\\p{L})(?:${WAS} )?(?:${SENT_TO}|bei|chez|tek?|ke|(?:anruf |appel |telefon |thirrje )?(?:von|vo|de|nga)|für offerte|für|pour|p[ëe]r) (?:die |das |den |la |le |l['’])?(?:${SALUTATION} )?${name}${city ? `(?: ${literal(city)})?` : ""}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.]|$)| (?:in|à|n[ëe]) )(?:[ ,]+$)?`,
     "imu",
   );
   const from = `(?: (?:de la|du|vom|von der|nga) (?:${shop}\\p{L}+(?: d(?:es?|u|e la) \\p{Lu}\\p{L}+)?))?${town}`;

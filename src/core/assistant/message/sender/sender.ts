@@ -2,7 +2,7 @@
 
 import { isSameNumber } from "../../../base/phone.ts";
 import { byId } from "../../../base/records.ts";
-import { norm } from "../../../base/text.ts";
+import { literal, norm } from "../../../base/text.ts";
 import { type Customer, custName } from "../../../sales/customer.ts";
 import { findName } from "../../questions/names.ts";
 import { oneOf, words } from "../../words/text.ts";
@@ -53,7 +53,7 @@ const namesOf = (customer: Customer) =>
 /** Without "Erstelle eine Rechnung an Hausverwaltung Brandt," before the work. */
 export function withoutOrder(text: string, customer: Customer): string {
   const names = [...namesOf(customer), customer.lastName].filter(Boolean);
-  const all = names.map((name) => name.replace(/[.*+?^${}()|[\]\\]/g, "\\$&")).join("|");
+  const all = names.map(literal).join("|");
   const order = new RegExp(
     `^(?:${ORDER}\\s+)*(?:${all})(?!\\p{L}{3})\\p{L}*[\\s,:]*(?:(?:über|de|schreiben)\\s+)?`,
     "iu",
