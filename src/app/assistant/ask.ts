@@ -5,7 +5,7 @@ import { periodOf } from "../../core/assistant/questions/ahead.ts";
 import { comparedIn } from "../../core/assistant/questions/compared.ts";
 import { asksHow, has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { domain } from "../../core/assistant/questions/domain.ts";
-import { entersAbsence, plainHow, unsplit } from "../../core/assistant/questions/howTo.ts";
+import { plainHow, unsplit } from "../../core/assistant/questions/howTo.ts";
 import { implied } from "../../core/assistant/questions/implied.ts";
 import { intent } from "../../core/assistant/questions/intent/intent.ts";
 import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
@@ -14,10 +14,10 @@ import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { plainly } from "../../core/assistant/questions/plainly.ts";
 import { spelled } from "../../core/assistant/questions/spelling.ts";
-import { norm, oneOf, words } from "../../core/assistant/words/text.ts";
+import { norm, oneOf } from "../../core/assistant/words/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
 import { custName } from "../../core/sales/customer.ts";
-import { type TextKey, t, withColon } from "../base/i18n.ts";
+import { t, withColon } from "../base/i18n.ts";
 import { canView, readOnly } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 import type { Answer } from "./answer.ts";
@@ -58,29 +58,13 @@ import {
   withParts,
 } from "./found.ts";
 import { ASK, heeded, notFound, without } from "./heeded.ts";
-import {
-  CHOSEN,
-  CONVERT,
-  helpAnswer,
-  IN_PARTS,
-  NEW_INVOICE,
-  NEW_OFFER,
-  ONE,
-  WEEK_PLAN,
-} from "./help.ts";
+import { CHOSEN, helpAnswer, ONE } from "./help.ts";
+import { ASKS_DATA, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
 import { asksForList, OPENED, open } from "./open.ts";
 import { placeOf } from "./places.ts";
+import { refuse, unknown } from "./unanswered.ts";
 import { orWider } from "./wider.ts";
-
-export const EXAMPLES = [
-  "Welche Rechnungen sind offen?",
-  "Wer arbeitet heute wo?",
-  "Umsatz letzten Monat",
-  "Welche Fristen laufen bald ab?",
-  "Angebote ohne Antwort",
-  "Wie storniere ich eine Rechnung?",
-] as const satisfies TextKey[];
 
 const HANDLERS: Readonly<Record<Intent, (asked: Asked) => Answer>> = {
   "inv.open": openInvoices,
@@ -329,10 +313,6 @@ const ASKS_NAME =
 const asksForName = (text: string, aim: Intent | null) =>
   hasAny(text, "responsible") || (!aim && ASKS_NAME.test(text));
 
-/** "Hat der Kangoo einen Schaden?" asks for no article on damages. */
-const ASKS_DATA =
-  /^\W*(?:wer|wen|wem|welche[rs]?|wann|hat|haben|habe?|ist|sind|war|gibt|qui|quels?|quelles?|quand|kush|cil\w*|kur|a(?! m(?:und|uj)))(?!\p{L})/iu;
-
 function answerTo(aim: Intent, asked: Asked): Answer {
   // "Mehr Umsatz 2026 als 2025?"
   const periods = COMPARED.has(aim) ? comparedIn(asked.text, asked.today) : [];
@@ -363,86 +343,7 @@ function inPeriod(aim: Intent, asked: Asked): Answer {
   return said ?? deadlineCalled(asked) ?? unknown();
 }
 
-const FROM_OFFER =
-  /(?<!\p{L})(?:(?:aus|vom|von|nach)(?: \p{L}+)? (?:angebot|offert|kostenvoranschl)|(?:à partir|depuis|avec)(?: (?:de|du|d['’]une?|une?|le|mon|notre|l['’]))? ?(?:devis|offre)|(?:nga|prej) ofert)/iu;
-
-/** "Si e bëj një ofertë në faturë?", "passer un devis en facture" */
-const INTO_INVOICE =
-  /(?<!\p{L})(?:(?:angebot|offerte) (?:\p{L}+ )?(?:zu|zur|in) (?:\p{L}+ )?rechnung|(?:devis|offre) en facture|ofert\p{L}* (?:n[eë] )?fatur)/iu;
-
-/** "Wie mache ich aus einem Angebot eine Rechnung?" */
-function ofOffer(text: string): Answer | null {
-  const isTurned =
-    hasAny(text, "turn") ||
-    INTO_INVOICE.test(text) ||
-    (hasAny(text, "create") && FROM_OFFER.test(text));
-  // "Wie wandle ich ein Angebot um?"
-  const isMeant = hasAny(text, "invoice") || asksHow(text);
-  if (!isTurned || !hasAny(text, "offer") || !isMeant) return null;
-  return helpAnswer(t(hasAny(text, "deposit") ? IN_PARTS : CONVERT), CHOSEN);
-}
-
-/** What the program's help says, when it is asked how something is done. */
-function howTo(text: string, aim: Intent | null): Answer | null {
-  // "Was ist nächste Woche geplant?" only begins like "Was ist ein Storno?"
-  const isDay =
-    ((aim === "calendar" && hasAny(text, "calendar")) ||
-      (aim === "crew" && hasAny(text, "made"))) &&
-    !hasAny(text, "explain", "print") &&
-    period(text) !== null;
-  // "Wo ändere ich seine Adresse?" is told by the record that has it.
-  const isWhere = has(text, "where") && !(aim && OF_RECORD.has(aim));
-  const isHow =
-    asksHow(text) || isPrinted(text) || ((isWhere || has(text, "may")) && has(text, "change"));
-  if (!isHow || aim === "buy" || isDay) return null;
-  if (hasAny(text, "create", "change") && entersAbsence(text))
-    return helpAnswer(t(WEEK_PLAN), CHOSEN);
-  // "Wie ändere ich eine Rechnung, die schon verschickt ist?" asks for no way to send it.
-  const isChange = has(text, "change");
-  const said = isChange ? words(text).filter((word) => !has(word, "send")) : [text];
-  const least = hasAny(text, "create", "fresh", "explain", "send", "deposit") ? ONE : 2;
-  // "Wie mahne ich einen Kunden, der nicht zahlt?" asks for nobody who doesn't pay.
-  const main = text.replace(ASIDE, " ");
-  const article =
-    (main !== text && helpAnswer(main, ONE)) ||
-    helpAnswer(said.join(" "), isChange ? ONE_AND_VERB : least);
-  // "Wie ändere ich das Logo auf den Rechnungen?" asks for no way to change these.
-  const isMade = aim === "offer.draft";
-  const left = isChange || isMade ? leftOut(text, JSON.stringify(article)) : [];
-  // It is done alike for everybody.
-  const missed = left.filter((word) => !isName(norm(word)));
-  if (article && missed.length === 0) return article;
-  // "Wie mache ich Skonto auf die Rechnung?"
-  if (article && isMade && !isChange) return without(missed.join(", "), article);
-  // No list tells how an entry is made.
-  if (has(text, "change")) return helpAnswer(withoutVerbs(text), ONE) ?? unknown();
-  if (aim !== "offer.draft") return null;
-  return helpAnswer(t(has(text, "invoice") ? NEW_INVOICE : NEW_OFFER), CHOSEN);
-}
-
-/** "Rechnung drucken" asks for no list. */
-const isPrinted = (text: string) => hasAny(text, "print") && !ASKS_DATA.test(text);
-
 const OF_PLACES: ReadonlySet<Intent> = new Set<Intent>(["contact", "sites.active"]);
-
-const OF_RECORD: ReadonlySet<Intent> = new Set<Intent>(["contact", "price", "employee"]);
-
-/** A clause that tells more of somebody or something. */
-const ASIDE =
-  /(?:,\s*(?:der|die|das)|(?<=kunden?)\s+(?:der|die)|(?<!-ce),?\s+(?:qui|që|qe))\s.*?(?:,|$)/giu;
-
-/** "Rechnung" and "ändern" */
-const ONE_AND_VERB = 1.5;
-
-const CHANGES =
-  /^(?:fug|hinzu|trag|eintrag|erfass|eingeb|geb|meld|druck|imprim|print|seh|voir|shoh|chang|note|saisi|regjistr|shen|losch|ander|ajout|supprim|modif|shto|ndrysh|fshi|send|schick|verschick|envoy|derg)/;
-
-/** "Füge … hinzu" and "lösche" say nothing of what it is about. Hours are a unit too, which the search drops. */
-const withoutVerbs = (text: string) =>
-  words(text)
-    .filter((word) => !CHANGES.test(word))
-    .concat(has(text, "hours") ? "zeiterfassung" : [])
-    .join(" ");
 
 function aimOf(aim: Intent, { text, found, period, today }: Asked, isPast: boolean): Intent {
   // "Quels sont les horaires de Luan demain ?"
@@ -461,27 +362,7 @@ function aimOf(aim: Intent, { text, found, period, today }: Asked, isPast: boole
 const WORKED =
   /(?<!\p{L})(?:(?:ge)?arbeite\p{L}*|travaill\p{L}*|puno[nj]\p{L}*|punua?r?)(?!\p{L})/iu;
 
-const examples = (count: number) => EXAMPLES.slice(0, count).map((example) => t(example));
-
-function refuse(): Answer {
-  return {
-    say: t(
-      "Ich helfe nur bei der Arbeit Ihrer Firma: Angebote, Rechnungen, Baustellen, Material, Mitarbeiter und Pelmor.",
-    ),
-    chips: examples(3),
-  };
-}
-
-function unknown(): Answer {
-  return {
-    say: t(
-      "Dazu habe ich keine Antwort in Ihren Daten. Ich kenne: Rechnungen, Angebote, Umsatz, Baustellen, Stunden, Urlaub, Fristen, Termine, Kunden und den Leistungskatalog.",
-    ),
-    chips: examples(4),
-  };
-}
-
-function draft(message: string): Answer {
+export function draft(message: string): Answer {
   if (!canView("editor") || readOnly()) return deny();
   // "Rechnung bitte an …" further down in a letter orders none.
   const [order = ""] = message.split(/[\n.:]/, 1);

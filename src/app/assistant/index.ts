@@ -4,9 +4,10 @@ import { addCompanion, setBeginning } from "../frame/index.tsx";
 import { fromMessage } from "./message/index.tsx";
 import { Ruvo } from "./panel.tsx";
 
-export { ask, EXAMPLES } from "./ask.ts";
+export { ask } from "./ask.ts";
 export { fromMessage } from "./message/index.tsx";
 export { toggle } from "./talk.ts";
+export { EXAMPLES } from "./unanswered.ts";
 
 addCompanion(Ruvo);
 setBeginning("Aus Nachricht", () => fromMessage(""));

@@ -7,10 +7,10 @@ import { useKept } from "../base/kept.ts";
 import { useSignals } from "../base/signal.ts";
 import { Button, GrowArea, Icon, IconButton } from "../ui/index.tsx";
 import { AnswerView, Foot } from "./answerView.tsx";
-import { EXAMPLES } from "./ask.ts";
 import { fromMessage } from "./message/index.tsx";
 import { mayDraft } from "./message/work.ts";
 import { onTalk, put, talk, toggle } from "./talk.ts";
+import { EXAMPLES } from "./unanswered.ts";
 import "./panel.css";
 
 export function Ruvo() {

@@ -29,7 +29,7 @@ import {
   thisYear,
   within,
 } from "./common.ts";
-import { materialOfAll } from "./sites.ts";
+import { materialOfAll } from "./siteCosts.ts";
 
 const SHOWN = 10;
 /** Of a supplier to whom nothing is owed. */

@@ -1,26 +1,21 @@
 // Construction sites: which are at work, and how one of them stands.
 
-import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
+import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { countIn, extremeIn, rankIn } from "../../../core/assistant/questions/extreme.ts";
 import {
   areAllBilled,
   asksForProgress,
   isBilled,
-  isDearest,
 } from "../../../core/assistant/questions/intent/phrases.ts";
-import { limitIn } from "../../../core/assistant/questions/limit.ts";
 import { findParts } from "../../../core/assistant/questions/names.ts";
-import type { Period } from "../../../core/assistant/questions/period/asked.ts";
-import { isAsked, isKnown } from "../../../core/assistant/questions/spelling.ts";
+import { isKnown } from "../../../core/assistant/questions/spelling.ts";
 import { words } from "../../../core/assistant/words/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
-import { cents, fmtMoney, toCents } from "../../../core/base/money.ts";
-import { byId } from "../../../core/base/records.ts";
+import { fmtMoney } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/sales/customer.ts";
-import { hourCost, result, results } from "../../../core/sites/result.ts";
+import { result, results } from "../../../core/sites/result.ts";
 import { address, SITE_STATUS, type Site } from "../../../core/sites/site.ts";
-import { siteEntries } from "../../../core/sites/time.ts";
 import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { canView, isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
@@ -28,16 +23,24 @@ import type { Answer, AnswerRow } from "../answer.ts";
 import {
   type Asked,
   customerOf,
-  hoursText,
   leading,
   listed,
   plabel,
   seenIn,
   siteName,
-  thisMonth,
   whose,
   within,
 } from "./common.ts";
+import {
+  budgets,
+  costsIn,
+  DONE_SHOWN,
+  hours,
+  laborOf,
+  materialOf,
+  ofPlan,
+  overPlan,
+} from "./siteCosts.ts";
 
 /** "Welche Baustelle ist fast fertig?" */
 const ALMOST =
@@ -46,9 +49,6 @@ const ALMOST =
 /** "Welche Baustellen haben noch keine Rechnung?" */
 const NO_INVOICE =
   /(?<!\p{L})(?:(?:keine|ohne) rechnung|(?:pas (?:encore )?(?:de|eu de)|sans) facture|(?:pa|nuk k\p{L}+(?: ende)?) fatur\p{L}*)(?!\p{L})/iu;
-
-/** Those that were finished last. */
-const DONE_SHOWN = 8;
 
 export const sitesActive = seenIn(["sites"], (asked) => {
   const { text, period, found } = asked;
@@ -211,12 +211,6 @@ function ending(sites: readonly Site[], { period, text, found: { cust } }: Asked
   };
 }
 
-const hours = (minutes: number) => hoursText(minutes / 60);
-
-/** "96 h / 190,9 h geplant" */
-const ofPlan = (min: number, planMin: number) =>
-  joined(" / ", hours(min), planMin ? t("{h} geplant", { h: hours(planMin) }) : "");
-
 const daysOf = (site: Site) => joined(" – ", fmtDate(site.start), fmtDate(endOf(site)));
 
 const spanRow = (site: Site): AnswerRow => ({
@@ -279,178 +273,6 @@ export function siteOf({ found }: Asked): Site | undefined {
   if (found.site) return sites.find(({ id }) => id === found.site);
   const own = found.cust ? sites.filter(({ customerId }) => customerId === found.cust) : [];
   return own.find(({ status }) => status !== "fertig") ?? own[0];
-}
-
-/** "Welche Baustelle liegt über dem Budget?", "Wo haben wir Verlust gemacht?" */
-function budgets(asked: Asked): Answer {
-  const { text, period } = asked;
-  if (has(text, "material") && isAdmin()) return materialOfAll(asked);
-  const says = (...concepts: Concept[]) => hasAny(text, ...concepts);
-  const limit = limitIn(text);
-  const isOfCosts =
-    isDearest(text) ||
-    ((says("best", "most", "least") || limit !== null) && says("spent", "price"));
-  // Where most is lost there may be no loss at all.
-  const isRanked = isOfCosts || (says("best", "most", "least") && !says("lost"));
-  const sign = says("least") ? 1 : -1;
-  // What a site has brought is known when it is done.
-  const isDone = says("past", "done", "hasLost") || (isRanked && !says("left"));
-  const wanted = isOfCosts ? ["aktiv", "fertig"] : [isDone ? "fertig" : "aktiv"];
-  // "Gewinn der fertigen Baustellen dieses Jahr": each of them is told whole.
-  const isFinished = says("done") && !isRanked && !says("not");
-  // What a site cost in a part of it stands nowhere.
-  const isWhole = !period || isFinished || (isRanked && period.key === "yearOf");
-  const isThen = (site: Site) =>
-    !period || (isFinished ? within(period, site.end) : isOfTime(site, period));
-  const sites = firm().sites.filter((site) => wanted.includes(site.status) && isThen(site));
-  if (
-    sites.length === 0 ||
-    !isAdmin() ||
-    !isWhole ||
-    !(isRanked || says("which", "sites", "lost", "dearest"))
-  )
-    return { say: t("Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.") };
-  const resultOf = results(firm(), sites);
-  const rows = sites
-    .map((site) => {
-      const { basis, basisIsOffer, result: rest, total } = resultOf(site);
-      const label = basisIsOffer ? t("Restbudget") : t("Ergebnis");
-      const row: AnswerRow = {
-        t: siteName(site),
-        v: isOfCosts ? fmtMoney(total) : basis ? fmtMoney(rest) : "–",
-        sub: isOfCosts ? t("Kosten bisher") : label,
-        href: `#/baustellen/${site.id}`,
-        bad: basis > 0 && rest < 0,
-      };
-      return { n: isOfCosts ? total : rest, row };
-    })
-    .filter(({ n }) => !limit || (limit.isLeast ? n > toCents(limit.n) : n < toCents(limit.n)))
-    .sort((a, b) => (isRanked ? sign * (a.n - b.n) : a.n - b.n))
-    .map(({ row }) => row);
-  const more = { label: t("Baustellen"), href: "#/baustellen" };
-  const [first] = rows;
-  if (limit) {
-    const bound = `${limit.isLeast ? ">" : "<"} ${fmtMoney(toCents(limit.n))}`;
-    const say = `${tn(rows.length, "{n} Baustelle", "{n} Baustellen")} (${bound})`;
-    return { say, ...listed(rows, DONE_SHOWN, (row) => row), more };
-  }
-  if (isRanked && first) {
-    const p = joined(", ", first.sub, period ? plabel(period) : "");
-    const names = leading(rows, ({ v }) => v).map((row) => row.t);
-    const say = `${withColon(names.join(", "))} ${first.v} (${p})`;
-    return { say, ...listed(rows, DONE_SHOWN, (row) => row), more };
-  }
-  const lost = rows.filter(({ bad }) => bad).length;
-  const minus = lost
-    ? tn(lost, "{n} Baustelle ist im Minus.", "{n} Baustellen sind im Minus.")
-    : t("Keine Baustelle ist im Minus.");
-  const all = isDone
-    ? tn(sites.length, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.")
-    : tn(sites.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.");
-  const billed = sites.map(resultOf).filter(({ basisIsOffer }) => !basisIsOffer);
-  const sum = cents(billed.reduce((total, { result: rest }) => total + rest, 0));
-  const total = isFinished && !says("lost") ? `${withColon(t("Ergebnis"))} ${fmtMoney(sum)}` : "";
-  const p = period ? `(${plabel(period)})` : "";
-  return {
-    say: joined(" ", says("lost") ? minus : "", all, total, p),
-    ...listed(rows, Math.max(lost, DONE_SHOWN), (row) => row),
-    more,
-  };
-}
-
-/** Whether somebody worked there then, or something was bought for it. */
-const isOfTime = ({ id, costs }: Site, period: Period) =>
-  [...siteEntries(firm(), id).map(({ iso }) => iso), ...costs.map(({ date }) => date)].some((day) =>
-    within(period, day),
-  );
-
-/** "Welche Baustelle hat mehr Stunden gebraucht als geplant?" */
-function overPlan(sites: readonly Site[], period: Period | null): Answer {
-  const meant = period ? sites.filter((site) => isOfTime(site, period)) : sites;
-  const resultOf = results(firm(), meant);
-  const all = meant
-    .map((site) => ({ site, ...resultOf(site) }))
-    .filter(({ planMin, min }) => planMin > 0 && min > 0)
-    .sort((a, b) => b.min - b.planMin - (a.min - a.planMin));
-  const over = all.filter(({ min, planMin }) => min > planMin);
-  const one = "{n} Baustelle hat mehr Stunden als geplant.";
-  const many = "{n} Baustellen haben mehr Stunden als geplant.";
-  return {
-    say: joined(
-      " ",
-      over.length ? tn(over.length, one, many) : t("Keine Baustelle hat mehr Stunden als geplant."),
-      period ? `(${plabel(period)})` : "",
-    ),
-    ...listed(over.length > 0 ? over : all, DONE_SHOWN, ({ site, min, planMin }) => ({
-      t: siteName(site),
-      v: ofPlan(min, planMin),
-      sub: tWord(SITE_STATUS[site.status].label),
-      href: `#/baustellen/${site.id}`,
-      bad: min > planMin,
-    })),
-  };
-}
-
-/** "Was hat der Container gekostet?" */
-function costsIn({ name, costs }: Site, { text }: Asked): AnswerRow[] {
-  const own = words(name);
-  const said = words(text).filter(
-    (word) => word.length > 3 && !isAsked(word) && !own.includes(word),
-  );
-  const isMeant = (what: string) =>
-    words(what).some((word) => said.some((one) => word === one || word.startsWith(one)));
-  return costs
-    .filter((cost) => isMeant(cost.text))
-    .map((cost) => ({ t: cost.text, v: fmtMoney(toCents(cost.amount)), sub: fmtDate(cost.date) }));
-}
-
-/** What was bought for it, in the period that is asked for. */
-function materialOf({ costs }: Site, { period }: Asked): AnswerRow {
-  const own = costs.filter(
-    ({ kind, date }) => kind === "material" && (!period || within(period, date)),
-  );
-  const sum = cents(own.reduce((total, { amount }) => total + toCents(amount), 0));
-  return { t: joined(" ", t("Material"), period ? plabel(period) : ""), v: fmtMoney(sum) };
-}
-
-/** "Was hat die Arbeit im September gekostet?" */
-function laborOf(site: Site, { period }: Asked): AnswerRow {
-  const { employees, settings } = firm();
-  const sum = siteEntries(firm(), site.id)
-    .filter(({ iso }) => !period || within(period, iso))
-    .reduce(
-      (total, { emp, min }) =>
-        total + toCents((min / 60) * hourCost(byId(employees, emp), settings.payroll)),
-      0,
-    );
-  return {
-    t: joined(" ", t("Lohnkosten"), period ? plabel(period) : ""),
-    v: fmtMoney(cents(sum)),
-  };
-}
-
-/** "Was haben wir diesen Monat für Material ausgegeben?" stands with the sites, this month when none is named. */
-export function materialOfAll(asked: Asked): Answer {
-  const period = asked.period ?? thisMonth(asked.today);
-  const bought = firm()
-    .sites.map((site) => ({
-      site,
-      sum: site.costs
-        .filter(({ kind, date }) => kind === "material" && within(period, date))
-        .reduce((total, { amount }) => total + toCents(amount), 0),
-    }))
-    .filter(({ sum }) => sum !== 0)
-    .sort((a, b) => b.sum - a.sum);
-  const s = fmtMoney(cents(bought.reduce((total, { sum }) => total + sum, 0)));
-  const { rows, unseen } = listed(bought, DONE_SHOWN, ({ site, sum }) => ({
-    ...{ t: siteName(site), v: fmtMoney(cents(sum)), href: `#/baustellen/${site.id}` },
-  }));
-  return {
-    say: `${withColon(`${t("Material")} ${plabel(period)}`)} ${s}`,
-    rows: rows.length > 0 ? rows : [{ t: t("Material"), v: s }],
-    unseen,
-    more: { label: t("Baustellen"), href: "#/baustellen" },
-  };
 }
 
 const PHOTOS = /(?<!\p{L})(?:fotos?|bild(?:er)?|photos?|fotot|fotografi\p{L}*)(?!\p{L})/iu;

@@ -61,5 +61,3 @@ export const isOfBuilding = (sentence: string) =>
   BUILT_IN.test(sentence) && !hasVerb(sentence) && !says("asks", sentence);
 const BUILT_IN =
   /^\s*(?:\p{L}{1,5}['’ ])?\p{L}*(?:maison|villa|immeuble|appartement|haus|wohnung|sht[ëe]pi\p{L}*|banes\p{L}*) (?:\p{L}+ ){0,2}?(?:de|en|von|aus|baujahr|bj\.?|vitit) (?:19|20)\d\d(?!\d)/iu;
-
-// ---- What is told in parts ----

@@ -157,8 +157,6 @@ const ROOMS = new RegExp(
 export const besidesRooms = (text: string) =>
   plainRooms(text).replace(ROOMS, (said, word) => (namesRoom(norm(word)) ? "" : said));
 
-// ---- The whole message ----
-
 /** "Lampe im Flur, Strahler im Bad": of what is counted, each thing is one more. */
 export function addsThing(before: string, text: string): boolean {
   const service = serviceIn(text);

@@ -1,0 +1,106 @@
+// How something is done, as the help of the program tells it.
+
+import { asksHow, has, hasAny } from "../../core/assistant/questions/concepts.ts";
+import { entersAbsence } from "../../core/assistant/questions/howTo.ts";
+import type { Intent } from "../../core/assistant/questions/intent/intents.ts";
+import { leftOut } from "../../core/assistant/questions/leftOut.ts";
+import { period } from "../../core/assistant/questions/period/period.ts";
+import { norm, words } from "../../core/assistant/words/text.ts";
+import { t } from "../base/i18n.ts";
+import type { Answer } from "./answer.ts";
+import { isName } from "./found.ts";
+import { without } from "./heeded.ts";
+import {
+  CHOSEN,
+  CONVERT,
+  helpAnswer,
+  IN_PARTS,
+  NEW_INVOICE,
+  NEW_OFFER,
+  ONE,
+  WEEK_PLAN,
+} from "./help.ts";
+import { unknown } from "./unanswered.ts";
+
+/** "Hat der Kangoo einen Schaden?" asks for no article on damages. */
+export const ASKS_DATA =
+  /^\W*(?:wer|wen|wem|welche[rs]?|wann|hat|haben|habe?|ist|sind|war|gibt|qui|quels?|quelles?|quand|kush|cil\w*|kur|a(?! m(?:und|uj)))(?!\p{L})/iu;
+
+const FROM_OFFER =
+  /(?<!\p{L})(?:(?:aus|vom|von|nach)(?: \p{L}+)? (?:angebot|offert|kostenvoranschl)|(?:à partir|depuis|avec)(?: (?:de|du|d['’]une?|une?|le|mon|notre|l['’]))? ?(?:devis|offre)|(?:nga|prej) ofert)/iu;
+
+/** "Si e bëj një ofertë në faturë?", "passer un devis en facture" */
+const INTO_INVOICE =
+  /(?<!\p{L})(?:(?:angebot|offerte) (?:\p{L}+ )?(?:zu|zur|in) (?:\p{L}+ )?rechnung|(?:devis|offre) en facture|ofert\p{L}* (?:n[eë] )?fatur)/iu;
+
+/** "Wie mache ich aus einem Angebot eine Rechnung?" */
+export function ofOffer(text: string): Answer | null {
+  const isTurned =
+    hasAny(text, "turn") ||
+    INTO_INVOICE.test(text) ||
+    (hasAny(text, "create") && FROM_OFFER.test(text));
+  // "Wie wandle ich ein Angebot um?"
+  const isMeant = hasAny(text, "invoice") || asksHow(text);
+  if (!isTurned || !hasAny(text, "offer") || !isMeant) return null;
+  return helpAnswer(t(hasAny(text, "deposit") ? IN_PARTS : CONVERT), CHOSEN);
+}
+
+/** What the program's help says, when it is asked how something is done. */
+export function howTo(text: string, aim: Intent | null): Answer | null {
+  // "Was ist nächste Woche geplant?" only begins like "Was ist ein Storno?"
+  const isDay =
+    ((aim === "calendar" && hasAny(text, "calendar")) ||
+      (aim === "crew" && hasAny(text, "made"))) &&
+    !hasAny(text, "explain", "print") &&
+    period(text) !== null;
+  // "Wo ändere ich seine Adresse?" is told by the record that has it.
+  const isWhere = has(text, "where") && !(aim && OF_RECORD.has(aim));
+  const isHow =
+    asksHow(text) || isPrinted(text) || ((isWhere || has(text, "may")) && has(text, "change"));
+  if (!isHow || aim === "buy" || isDay) return null;
+  if (hasAny(text, "create", "change") && entersAbsence(text))
+    return helpAnswer(t(WEEK_PLAN), CHOSEN);
+  // "Wie ändere ich eine Rechnung, die schon verschickt ist?" asks for no way to send it.
+  const isChange = has(text, "change");
+  const said = isChange ? words(text).filter((word) => !has(word, "send")) : [text];
+  const least = hasAny(text, "create", "fresh", "explain", "send", "deposit") ? ONE : 2;
+  // "Wie mahne ich einen Kunden, der nicht zahlt?" asks for nobody who doesn't pay.
+  const main = text.replace(ASIDE, " ");
+  const article =
+    (main !== text && helpAnswer(main, ONE)) ||
+    helpAnswer(said.join(" "), isChange ? ONE_AND_VERB : least);
+  // "Wie ändere ich das Logo auf den Rechnungen?" asks for no way to change these.
+  const isMade = aim === "offer.draft";
+  const left = isChange || isMade ? leftOut(text, JSON.stringify(article)) : [];
+  // It is done alike for everybody.
+  const missed = left.filter((word) => !isName(norm(word)));
+  if (article && missed.length === 0) return article;
+  // "Wie mache ich Skonto auf die Rechnung?"
+  if (article && isMade && !isChange) return without(missed.join(", "), article);
+  // No list tells how an entry is made.
+  if (has(text, "change")) return helpAnswer(withoutVerbs(text), ONE) ?? unknown();
+  if (aim !== "offer.draft") return null;
+  return helpAnswer(t(has(text, "invoice") ? NEW_INVOICE : NEW_OFFER), CHOSEN);
+}
+
+/** "Rechnung drucken" asks for no list. */
+const isPrinted = (text: string) => hasAny(text, "print") && !ASKS_DATA.test(text);
+
+const OF_RECORD: ReadonlySet<Intent> = new Set<Intent>(["contact", "price", "employee"]);
+
+/** A clause that tells more of somebody or something. */
+const ASIDE =
+  /(?:,\s*(?:der|die|das)|(?<=kunden?)\s+(?:der|die)|(?<!-ce),?\s+(?:qui|që|qe))\s.*?(?:,|$)/giu;
+
+/** "Rechnung" and "ändern" */
+const ONE_AND_VERB = 1.5;
+
+const CHANGES =
+  /^(?:fug|hinzu|trag|eintrag|erfass|eingeb|geb|meld|druck|imprim|print|seh|voir|shoh|chang|note|saisi|regjistr|shen|losch|ander|ajout|supprim|modif|shto|ndrysh|fshi|send|schick|verschick|envoy|derg)/;
+
+/** "Füge … hinzu" and "lösche" say nothing of what it is about. Hours are a unit too, which the search drops. */
+const withoutVerbs = (text: string) =>
+  words(text)
+    .filter((word) => !CHANGES.test(word))
+    .concat(has(text, "hours") ? "zeiterfassung" : [])
+    .join(" ");
