@@ -7,7 +7,6 @@ import { Ruvo } from "./panel.tsx";
 export { ask } from "./ask.ts";
 export { fromMessage } from "./message/index.tsx";
 export { toggle } from "./talk.ts";
-export { EXAMPLES } from "./unanswered.ts";
 
 addCompanion(Ruvo);
 setBeginning("Aus Nachricht", () => fromMessage(""));
