@@ -38,9 +38,10 @@ export function withoutName(
   const name = `(?:${names.join("|")})`;
   const town = city ? `(?:,? (?:aus|us|nga|prej|de|à|in|n[eë]) ${literal(city)})?` : "";
   const shop = company ? `${literal(company)}|` : "";
+  const inTown = city ? `(?: ${literal(city)})?` : "";
   // "Bad bei Müller: 4 Türen", "Offerte für Schule Emmen: 4 Türen"
   const noted = new RegExp(
-    `(?<!\\p{L})(?:${WAS} )?(?:${SENT_TO}|bei|chez|tek?|ke|(?:anruf |appel |telefon |thirrje )?(?:von|vo|de|nga)|für offerte|für|pour|p[ëe]r) (?:die |das |den |la |le |l['’])?(?:${SALUTATION} )?${name}${city ? `(?: ${literal(city)})?` : ""}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.]|$)| (?:in|à|n[ëe]) )(?:[ ,]+$)?`,
+    `(?<!\\p{L})(?:${WAS} )?${FOR_WHOM} ${THE}(?:${SALUTATION} )?${name}${inTown}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.]|$)| (?:in|à|n[ëe]) )(?:[ ,]+$)?`,
     "imu",
   );
   const from = `(?: (?:de la|du|vom|von der|nga) (?:${shop}\\p{L}+(?: d(?:es?|u|e la) \\p{Lu}\\p{L}+)?))?${town}`;
@@ -48,18 +49,22 @@ export function withoutName(
     `(?:(?:je|nous) vous \\p{L}+ )?de la part d(?:e la |u |es |e l['’]|e |['’])${name}(?: pour)?`,
     "giu",
   );
-  return letter
-    .replace(sent, "")
-    .replace(noted, "")
-    .replace(
-      new RegExp(
-        `(?<!\\p{L})(?:${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}|${name} (?:hier|ici|k[ëe]?tu)|(?:(?:voilà|merci|danke|faleminderit),? )+(?:${SALUTATION} )?${name})${from}(?!\\p{L})|[,.!] ${name}(?=[\\s.,]*$)|(?<=\\n) *${name}(?=[ .,]*(?:\\n|$))`,
-        "giu",
-      ),
-      "\n",
-    );
+  const introduced = [
+    `${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}`,
+    `${name} (?:hier|ici|k[ëe]?tu)`,
+    `(?:(?:voilà|merci|danke|faleminderit),? )+(?:${SALUTATION} )?${name}`,
+  ].join("|");
+  const atEnd = `[,.!] ${name}(?=[\\s.,]*$)`;
+  const onOwnLine = `(?<=\\n) *${name}(?=[ .,]*(?:\\n|$))`;
+  const named = new RegExp(
+    `(?<!\\p{L})(?:${introduced})${from}(?!\\p{L})|${atEnd}|${onOwnLine}`,
+    "giu",
+  );
+  return letter.replace(sent, "").replace(noted, "").replace(named, "\n");
 }
 
+const FOR_WHOM = `(?:${SENT_TO}|bei|chez|tek?|ke|(?:anruf |appel |telefon |thirrje )?(?:von|vo|de|nga)|für offerte|für|pour|p[ëe]r)`;
+const THE = "(?:die |das |den |la |le |l['’])?";
 const SALUTATION =
   "(?:herrn?|frau|fam(?:ilie|ille|ilja)?|mr?|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?";
 /** "Je m'appelle Luc", "Familie Berisha" */
