@@ -8,12 +8,17 @@ import {
   isYesOrNo,
   rankIn,
 } from "../../../core/assistant/questions/extreme.ts";
-import { addDays, fmtDate } from "../../../core/base/dates.ts";
+import { addDays, fmtDate, type ISODate, toISO } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { status } from "../../../core/data/index.ts";
 import { wholeInvoiceOf } from "../../../core/documents/actions/billing.ts";
-import { type Doc, type DocStatus, STATUS } from "../../../core/documents/doc.ts";
+import {
+  type Doc,
+  type DocStatus,
+  type HistoryEntry,
+  STATUS,
+} from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { followUps } from "../../../core/overview/followUps.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
@@ -61,16 +66,25 @@ const STATES = [
 
 const stateIn = (text: string) => STATES.find(([concept]) => has(text, concept))?.[1];
 
+/** When the customer said yes or no; older offers have no more than their own date. */
+function decidedOn({ history, status, date }: Doc): ISODate {
+  const isAnswer = ({ ev, info }: HistoryEntry) =>
+    /^online-(?:accept|decline)$/.test(ev) || (ev === "status" && info === status);
+  const answer = history.findLast(isAnswer);
+  return answer ? toISO(new Date(answer.at)) : date;
+}
+
 /** Those that were written in a period or for a customer, whatever became of them. */
 function offersOf(asked: Asked, wanted?: DocStatus, isAny = asked.dropped !== undefined): Answer {
   const withDrafts = isAny || wanted === "entwurf";
   const { period, found, today } = asked;
   const customer = custName(customerOf(found.cust));
   const limit = limited(asked);
+  const isDecided = wanted === "angenommen" || wanted === "abgelehnt";
   const offers = written(asked, withDrafts)
     .filter(
       ({ doc, sums }) =>
-        (!period || within(period, doc.date)) &&
+        (!period || within(period, isDecided ? decidedOn(doc) : doc.date)) &&
         limit.isMeant(sums.net, doc.date) &&
         (!wanted || status(doc, today, sums) === wanted),
     )
@@ -383,16 +397,23 @@ export const offerRate = seenIn(["list"], (asked) => {
   const answered = decided.filter((doc) => within(period, doc.date));
   const w = answered.filter(({ status }) => status === "angenommen").length;
   const l = answered.filter(({ status }) => status === "abgelehnt").length;
-  if (w + l === 0)
-    return { say: t("{p} wurde noch kein Angebot angenommen oder abgelehnt.", { p }) };
+  const list = offersOf({ ...asked, period }, state);
+  const sum = state && list.rows?.length ? list.say : "";
+  if (w + l === 0) {
+    // One that was written earlier may have been accepted in this time.
+    const none = t("{p} wurde noch kein Angebot angenommen oder abgelehnt.", { p });
+    return sum && !has(text, "share") ? list : { say: none };
+  }
+  // The rate is that of the offers of this time, whenever their customers answered.
+  const isOneCount = decided.every(
+    (doc) => within(period, doc.date) === within(period, decidedOn(doc)),
+  );
   const r = Math.round((w / (w + l)) * 100);
   const rate = t(
     "{p}: {r} % der entschiedenen Angebote angenommen ({w} angenommen, {l} abgelehnt).",
     { p, r, w, l },
   );
-  const list = offersOf({ ...asked, period }, state);
-  const sum = state && list.rows?.length ? list.say : "";
   return has(text, "share")
     ? { say: rate, rows: [], more: list.more }
-    : { ...list, say: joined(" ", sum, asked.dropped && sum ? "" : rate) };
+    : { ...list, say: joined(" ", sum, sum && (asked.dropped || !isOneCount) ? "" : rate) };
 });

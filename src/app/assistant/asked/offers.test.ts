@@ -312,3 +312,18 @@ test("the last offer is told whatever became of it and of the others", () => {
     expect(ask(last)?.rows).toHaveLength(1);
   }
 });
+
+test("offers are accepted on the day their customers say so", () => {
+  const { docs } = open("de");
+  const offer = docs.find(({ number }) => number === "AN-2026-0014") as Doc;
+  Object.assign(offer, { status: "angenommen" });
+  const at = new Date(2026, 9, 12, 9).getTime();
+  offer.history.push({ at, ev: "status", by: "", info: "angenommen" });
+  for (const question of [
+    "Welche Angebote wurden gestern angenommen?",
+    "Welche Angebote wurden diesen Monat angenommen?",
+  ]) {
+    expect(JSON.stringify(ask(question)), question).toContain(offer.id);
+  }
+  expect(says("Welche Angebote wurden gestern angenommen?")).toContain(": 1 Angebot ");
+});

@@ -91,7 +91,7 @@ export const TOPICS = {
     heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems(`
     auf dem bau, auf den bau, am bau, sur le terrain, ne teren, kantier, punisht, vendpunisht, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet,
-    bauvorhaben, offene auftrage, offenen auftrage, auftrage offen, auftrage sind offen, sa pune kemi, sa pune i kemi, cilat pune, cilat ndertime, sa ndertime, ndertimet, ne ndertim,
+    bauvorhaben, offene auftrage, offenen auftrage, auftrage offen, auftrage sind offen, sa pune kemi, sa pune i kemi, cilat pune, vendpunim, vende te punes, vendet e punes, vende pune, cilat ndertime, sa ndertime, ndertimet, ne ndertim,
     pune te hapura, punet e hapura, auftrage haben wir, laufende auftrage, laufenden auftrage, auftrage laufen, auftrage haben wir gerade`),
   budget: stems(`
     buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn,
