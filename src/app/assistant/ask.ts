@@ -1,6 +1,7 @@
 // From a question to its answer: off the firm's work, a page to open, the program's help, or the firm's own data.
 
 import { isLetter } from "../../core/assistant/message/isLetter.ts";
+import { isComplaint, isForInvoice, isShortOrder } from "../../core/assistant/message/order.ts";
 import { periodOf } from "../../core/assistant/questions/ahead.ts";
 import { comparedIn } from "../../core/assistant/questions/compared.ts";
 import { asksHow, has, hasAny } from "../../core/assistant/questions/concepts.ts";
@@ -16,6 +17,8 @@ import { plainly } from "../../core/assistant/questions/plainly.ts";
 import { spelled } from "../../core/assistant/questions/spelling.ts";
 import { norm, oneOf } from "../../core/assistant/words/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
+import { byId } from "../../core/base/records.ts";
+import { joined } from "../../core/base/text.ts";
 import { custName } from "../../core/sales/customer.ts";
 import { t, withColon } from "../base/i18n.ts";
 import { canView, readOnly } from "../base/roles.ts";
@@ -109,11 +112,28 @@ export function ask(question: string): Answer | null {
   const whole = question.trim();
   const typed = whole.slice(0, MOST_CHARACTERS);
   if (!typed) return null;
-  if (isLetter(typed)) return draft(whole);
+  if (isLetter(typed)) return isComplaint(typed) ? documentOf(typed) : draft(whole);
+  if (isOrder(typed)) return draft(whole);
   const asked = plainly(typed);
   const answer = askBoth(asked, askOne) ?? askOne(asked);
   // The end of a long list is wanted, too.
   return answer.message === undefined ? answer : { ...answer, message: whole };
+}
+
+/** "Angebot für Kiefer, 12 m² Wandfliesen", but not "… suchen" */
+function isOrder(typed: string): boolean {
+  const isSought = hasAny(typed, "nav", "paid", "open", "late", "sent", "count", "price");
+  // "Angebot Laminat 20 m² vom September"
+  const isOver = (period(typed)?.from ?? "9999") < todayISO();
+  return !isSought && !isOver && isShortOrder(typed, customerOf(ents(typed).cust));
+}
+
+/** What a customer complains of is to be looked at. */
+function documentOf(typed: string): Answer {
+  const { doc: id, cust } = ents(typed);
+  const number = byId(firm().docs, id)?.number ?? unknownNumber(typed, {});
+  const papers = t(has(typed, "invoice") ? "Rechnungen" : "Angebote");
+  return askOne(number ?? joined(" ", papers, custName(customerOf(cust))));
 }
 
 /** "Wer ist im Urlaub, ich muss die Einteilung machen": why somebody asks names nothing that he asks for. */
@@ -232,17 +252,22 @@ function answerOf(typed: string, given?: Context): Answer {
   const asked = { typed, text, found, today, period: meant, isDated, ...theirs };
   // "Zeig mir die Rechnungen vom Februar", but "RE-2026-0015" is no year.
   const isMore = leftOut(text, namesOf(found)).length > 0;
+  /** "Storniere die Rechnung RE-2026-0015" is done in that one. */
+  const inIt = (answer: Answer | null) =>
+    answer?.text && found.doc && answer.more && "href" in answer.more && LISTS.has(answer.more.href)
+      ? { ...answer, more: { ...answer.more, href: `#/dokument/${found.doc}` } }
+      : answer;
   const asksForPart = (meant !== null && !found.doc) || isMore || asksForList(text, found);
   // "Combien de TVA sur les factures de septembre ?" asks for no setting.
   const isSumOfThen = meant !== null && has(text, "count");
   return (
     helpAnswer(typed, CHOSEN) ||
-    (!ASKS_DATA.test(text) && !isSumOfThen && (placeOf(text, found) || ofOffer(text))) ||
+    (!ASKS_DATA.test(text) && !isSumOfThen && inIt(placeOf(text, found) || ofOffer(text))) ||
     (!given?.isTrial &&
       has(text, "nav") &&
       (!aim || (OPENED.has(aim) && !asksForPart)) &&
       open(text, found)) ||
-    (!asksForSite(text, aim, found) && howTo(text, aim)) ||
+    (!asksForSite(text, aim, found) && inIt(howTo(text, aim))) ||
     (who && notFound(who)) ||
     (number && {
       say: t("„{n}“ finde ich nicht unter Ihren Rechnungen und Angeboten.", { n: number }),
@@ -255,11 +280,13 @@ function answerOf(typed: string, given?: Context): Answer {
     (has(text, "when") && aim && OF_SITES.has(aim) && subcontractor(asked)) ||
     (aim && answerTo(aimOf(aim, asked, isPast), asked)) ||
     (!hasAny(text, "pay", "weather", "count", "compared") &&
-      helpAnswer(text, ONE, ASKS_DATA.test(text))) ||
+      inIt(helpAnswer(text, ONE, ASKS_DATA.test(text)))) ||
     (!aim && deadlineCalled(asked)) ||
     (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
   );
 }
+
+const LISTS: ReadonlySet<string> = new Set(["#/rechnungen", "#/angebote"]);
 
 /** "Was hat Faller bei uns bestellt?", but not "Was haben wir für Faller bestellt?" */
 const ORDERED =
@@ -367,7 +394,8 @@ export function draft(message: string): Answer {
   // "Rechnung bitte an …" further down in a letter orders none.
   const [order = ""] = message.split(/[\n.:]/, 1);
   const isInvoice =
-    hasAny(order, "create", "fresh") && has(order, "invoice") && !has(order, "offer");
+    (hasAny(order, "create", "fresh") && has(order, "invoice") && !has(order, "offer")) ||
+    isForInvoice(message, customerOf(ents(order).cust));
   return {
     say: t(
       "Ich habe „Aus Nachricht“ geöffnet. Prüfen Sie die Positionen, dann entsteht ein Entwurf.",

@@ -132,7 +132,7 @@ export function ofCustomer(
   return cust ? list.filter(({ doc }) => doc.customerId === cust) : list;
 }
 
-export const invoicesLink = () => ({ label: t("Alle Rechnungen"), href: "#/rechnungen" });
+export const invoicesLink = () => ({ label: t("Alle Rechnungen"), href: "#/rechnungen?f=alle" });
 
 export const docLabel = (doc: Doc) => joined(" · ", doc.number, nameOn(doc));
 

@@ -66,7 +66,8 @@ export const calendar = seenIn(["calendar"], (asked) => {
     .filter((event) => !half || isWholeDay(event) || isIn(half, event))
     .sort((a, b) => compare(a.date + a.from, b.date + b.from));
   if (isPast) events.reverse();
-  const more = { label: t("Termine"), href: "#/termine" };
+  const isNow = !period || isPast || (period.from <= today && today <= period.to);
+  const more = { label: t("Termine"), href: `#/termine?d=${isNow ? today : period.from}` };
   // It was worked there all the same.
   const { site: at, cust } = asked.found;
   const hasSites = firm().sites.some(
@@ -88,7 +89,7 @@ export const calendar = seenIn(["calendar"], (asked) => {
   const isNext = next && !isPast && !asked.dropped;
   const most = Math.max(SHOWN, Math.min(apart.length, MOST));
   const first = new Set(
-    [...apart, ...events].slice(0, events.length > most + 1 ? most : undefined),
+    [...new Set([...apart, ...events])].slice(0, events.length > most + 1 ? most : undefined),
   );
   const inOrder = [...events.filter((event) => first.has(event)), ...events];
   const shown = [...new Set(inOrder)];

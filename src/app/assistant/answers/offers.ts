@@ -49,7 +49,7 @@ import {
 
 const SHOWN = 8;
 
-const ALL = () => ({ label: t("Alle Angebote"), href: "#/angebote" });
+const ALL = () => ({ label: t("Alle Angebote"), href: "#/angebote?f=alle" });
 
 const OPEN = () => ({ label: t("Offene Angebote"), href: "#/angebote?f=offen" });
 

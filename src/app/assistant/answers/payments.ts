@@ -148,6 +148,7 @@ export const paymentRows = (paid: ReturnType<typeof paymentsOf>, most: number) =
   }));
 
 const OPEN = () => ({ label: t("Offene Rechnungen"), href: "#/rechnungen?f=offen" });
+const LATE = () => ({ label: t("Überfällige Rechnungen"), href: "#/rechnungen?f=ueberfaellig" });
 
 /** "Welcher Kunde schuldet uns am meisten?", but neither "die größte offene Rechnung" nor "seit wann am längsten". */
 const asksForDebtor = ({ text, found: { cust } }: Asked) =>
@@ -243,9 +244,11 @@ export function owed(say: string, invoices: readonly Surveyed[], asked: Asked): 
         bad: late,
       };
     }),
-    more: OPEN(),
+    more: has(text, "overdue") && sorted.some(isLate) && sorted.every(isLate) ? LATE() : OPEN(),
   };
 }
+
+const isLate = ({ status }: Surveyed) => status === "ueberfaellig";
 
 const ONE_OPEN = {
   newest: "Neueste offene Rechnung",

@@ -2,7 +2,7 @@
 
 import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
-import { ask, open } from "./firm.ts";
+import { ask, isSent, open } from "./firm.ts";
 
 test("a request for an offer is handed on as it was written; blanks ask nothing", () => {
   open("de");
@@ -30,6 +30,61 @@ test("whoever orders an invoice gets one", () => {
   expect(ask("boma ni fature per Katrin Seger 20 m2 laminat")?.type).toBe("rechnung");
   expect(ask("Hallo Ruvo, mach bitte eine Rechnung für Seger")?.type).toBe("rechnung");
   expect(ask("Schreib ein Angebot: 30 m² Fliesen")?.type).toBeUndefined();
+  for (const letter of [
+    "Bitte eine Rechnung für Familie Brandner: 12 m² Wandfliesen, 3 m² Abdichtung",
+    "Hallo, schickst du mir bitte noch die Rechnung für die 12 m² Wandfliesen? Gruß Kiefer",
+    "Pouvez-vous m'envoyer la facture pour les 12 m² de carrelage mural ? Merci",
+    "Tung, ju lutem faturën për 8 orë punë dhe 12 m2 pllaka",
+  ])
+    expect([letter, ask(letter)?.type]).toEqual([letter, "rechnung"]);
+  const payer = "Bitte 12 m² Wandfliesen und 20 m² Laminat verlegen. Rechnung bitte an Frau Roth.";
+  expect(ask(payer)).toMatchObject({ message: payer });
+  expect(ask(payer)?.type).toBeUndefined();
+});
+
+test("a short order needs no verb; without a quantity of a work it is a search", () => {
+  open("de");
+  for (const order of [
+    "Angebot für Kiefer, 12 m² Wandfliesen",
+    "Angebot Brandner 20 m² Laminat",
+    "Offerte an Frau Zumthor, 3 Türen lackieren",
+    "Devis pour Kiefer, 20 m² de stratifié",
+    "ofertë për Kiefer 20 m2 laminat",
+  ])
+    expect([order, ask(order)?.message, ask(order)?.type]).toEqual([order, order, undefined]);
+  for (const order of ["faturë për Brandner, 12 m2 pllaka", "rechnung kiefer 20 m² laminat"])
+    expect([order, ask(order)?.type]).toEqual([order, "rechnung"]);
+  for (const search of [
+    "Angebot für Kiefer",
+    "Angebot für Kiefer über 5000 Euro",
+    "Angebot für Kiefer über 12 m² Wandfliesen suchen",
+    "Rechnung für 12 m² Wandfliesen?",
+    "Rechnung von Kiefer für die 12 m² Wandfliesen",
+    "Angebot 20 m² Laminat Kiefer vom September",
+    "Rechnung Kiefer 2026",
+    "Offerte Wohnung 7",
+  ])
+    expect([search, ask(search)?.message]).toEqual([search, undefined]);
+});
+
+test("who complains of a document sees it and orders nothing", () => {
+  const { docs } = open("de");
+  const { id, number } = docs.find(isSent) ?? { id: "", number: "" };
+  for (const letter of [
+    `In Ihrem Angebot ${number} stehen 40 m² Laminat, wir brauchen 55 m². Können Sie das bitte ändern?`,
+    `Dans votre offre ${number} il y a une erreur, il faut 55 m² de stratifié et 12 m² de carrelage. Merci de corriger`,
+  ]) {
+    const answer = ask(letter);
+    expect([answer?.message, answer?.more]).toMatchObject([
+      undefined,
+      { href: `#/dokument/${id}` },
+    ]);
+  }
+  const more = `Wir nehmen Ihr Angebot ${number} an. Bitte auch 12 m² Wandfliesen und 20 m² Laminat verlegen.`;
+  expect(ask(more)?.message).toBe(more);
+  const ours =
+    "Ihre Rechnung stimmt nicht, es waren nur 18 m² Wandfliesen und nicht 22 m². Gruß Faller";
+  expect(ask(ours)?.say).toContain("(Faller");
 });
 
 test.each(["de", "fr", "sq"] as const)(

@@ -109,6 +109,25 @@ test("an order to the assistant names the customer, not the work", () => {
   expect([cust, items[0]?.name]).toEqual(["hv", "Regie"]);
 });
 
+test.each<[order: string, ...works: string[]]>([
+  ["mach mal ne rechnung an brandt 5 stunden und anfahrt", "5 Std Regie", "1 Fahrt anfahrt"],
+  ["Mach eine Rechnung für Brandt, 12 m² Wandfliesen", "12 m² Wandfliesen"],
+  ["mach eine Rechnung für brandt, 18 m2 Laminat und 3 std", "18 m² Laminat", "3 Std Regie"],
+  ["Schreib Brandt ein Angebot über 12 m² Wandfliesen", "12 m² Wandfliesen"],
+  ["Schreib bitte ein Angebot an Zumthor über 12 m² Wandfliesen", "12 m² Wandfliesen"],
+  ["Schickst du mir die Rechnung für die 6 Stunden am Samstag?", "6 Std Regie am Samstag"],
+  ["Crée un devis pour Brandt, 12 m² de carrelage mural", "12 m² carrelage mural"],
+  ["Bonjour, la facture pour les 3 portes posées SVP", "3 Stk portes posées"],
+  ["Bëje një ofertë për Brandt, 12 m2 pllaka muri", "12 m² pllaka muri"],
+  ["ju lutem faturën për 8 orë punë dhe 12 m2 pllaka", "8 Std Regie", "12 m² pllaka"],
+  // Tiles are no customer.
+  ["Angebot für Wandfliesen, 12 m², und 3 Türen", "12 m² Wandfliesen", "3 Stk Türen"],
+])("of an order only its works become positions: %s", (order, ...works) => {
+  const { items } = read(firm({ firstName: "Ida", lastName: "Brandt" }), order);
+  expect(items.map(({ qty, unit, text }) => `${qty} ${unit} ${text}`)).toEqual(works);
+  expect(items.map(({ also }) => also).join("")).toBe("");
+});
+
 test("another service brings its price and unit, unless they were written or typed", () => {
   const data = firm();
   const laminate = serviceOf(data, "Laminat verlegen");

@@ -24,10 +24,11 @@ import { type LibraryEntry, serviceNamed } from "../library/index.ts";
 import { standardUnit } from "../words/units.ts";
 import { ownLetter } from "./letter.ts";
 import { extract } from "./message.ts";
+import { addressee, withoutOrder } from "./order.ts";
 import type { Choice } from "./position/learned.ts";
 import type { Piece } from "./position/position.ts";
 import type { Contact } from "./sender/contact.ts";
-import { senderOf, withoutOrder } from "./sender/sender.ts";
+import { senderOf } from "./sender/sender.ts";
 
 /** A position as the message proposes it and the user corrects it. */
 export interface Position {
@@ -76,17 +77,21 @@ export interface Reading {
 // ---- Reading ----
 
 export function read(data: FirmData, message: string): Reading {
-  const { items, contact, lang } = extract(message, data.catalog, data.settings.ruvoLearn);
-  const cust = senderOf(data.customers, ownLetter(message), contact);
-  const customer = byId(data.customers, cust);
+  const found = (text: string) => extract(text, data.catalog, data.settings.ruvoLearn);
+  const whole = found(message);
+  const { contact, lang } = whole;
+  const cust =
+    senderOf(data.customers, ownLetter(message), contact) ||
+    senderOf(data.customers, addressee(message), {});
+  const work = withoutOrder(message, byId(data.customers, cust));
+  const { items } = work === message ? whole : found(work);
   const docLang = langOf(data, { customerId: cust });
   return {
     cust,
     contact,
     lang,
     items: items.map((piece) => {
-      const text = customer ? withoutOrder(piece.text, customer) : piece.text;
-      const position = propose({ ...piece, text }, docLang, lang, data.settings.defaults.unit);
+      const position = propose(piece, docLang, lang, data.settings.defaults.unit);
       return { ...position, asRead: position };
     }),
   };

@@ -2,7 +2,7 @@
 
 import { isSameNumber } from "../../../base/phone.ts";
 import { byId } from "../../../base/records.ts";
-import { literal, norm } from "../../../base/text.ts";
+import { norm } from "../../../base/text.ts";
 import { type Customer, custName } from "../../../sales/customer.ts";
 import { findName } from "../../questions/names.ts";
 import { oneOf, words } from "../../words/text.ts";
@@ -42,28 +42,13 @@ export function senderOf(
 const FORM = new RegExp(`\\s+${LEGAL_FORM}(?!\\p{L}).*$`, "u");
 
 /** As people write them: a company also without its legal form. */
-const namesOf = (customer: Customer) =>
+export const namesOf = (customer: Customer) =>
   [
     custName(customer),
     customer.company,
     customer.company.replace(FORM, ""),
     customer.firstName && `${customer.firstName} ${customer.lastName}`,
   ].filter(Boolean);
-
-/** Without "Erstelle eine Rechnung an Hausverwaltung Brandt," before the work. */
-export function withoutOrder(text: string, customer: Customer): string {
-  const names = [...namesOf(customer), customer.lastName].filter(Boolean);
-  const all = names.map(literal).join("|");
-  const order = new RegExp(
-    `^(?:${ORDER}\\s+)*(?:${all})(?!\\p{L}{3})\\p{L}*[\\s,:]*(?:(?:über|de|schreiben)\\s+)?`,
-    "iu",
-  );
-  return text.replace(order, "") || text;
-}
-
-const ORDER = oneOf(`
-  erstellen?, erstell, machen?, mach, schreiben?, schreib, neues?, neue, eine?, rechnung, angebot, offerte, fais, cr[ée]e[rz]?, un, une,
-  devis, facture, b[eë]j, bone, nj[eë], ofert[eë], fatur[eë], f[uü]r, an, pour, p[eë]r, herrn?, frau, familie, m\\., mme`);
 
 /** "Hallo Frau Berger," is the firm, but not "Liebe Grüsse Keller". */
 const ADDRESSED =
