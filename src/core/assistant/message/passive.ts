@@ -2,6 +2,7 @@
 
 import { isVerb } from "../library/index.ts";
 import { form, says } from "../words/lexicon.ts";
+import { COUNT } from "../words/quantities.ts";
 import { norm, words } from "../words/text.ts";
 
 /** How a participle without its "ge" ends, and its verb */
@@ -96,6 +97,11 @@ const DOES = new RegExp(
   `(?<=(?<!\\p{L})(?:[Dd]ie|[Dd]er|[Dd]as|[Uu]nsere?|[Mm]eine?) \\p{Lu}[\\p{L}-]+) ((?:ist|sind|hat|\\p{Ll}{3,}t)(?: \\p{L}+){0,4}),? und (?=${MUST} )`,
   "gu",
 );
+/** "2 Fenster klemmen und müssen …", "deux portes coincent et doivent …" */
+const FAIL = new RegExp(
+  `(?<=(?<!\\p{L})(?:\\d+|${COUNT}|[Dd]ie|[Uu]nsere|[Mm]eine|[Ll]es|[Nn]os) (?:\\p{Ll}+ )?[\\p{L}-]{4,}) (\\p{Ll}{3,}en|\\p{Ll}{3,}ent),? (?:und|et) (?=${MUST} )`,
+  "gu",
+);
 /** "Der Kamin, den wir nicht mehr brauchen, soll weg": which one */
 const WHICH = new RegExp(
   `(?<=\\p{L}{3}), ((?:der|die|das|den|dem|denen|welche[nrsm]?) (?:[\\p{L}-]+ ){1,8}\\p{Ll}{3,}|(?:qui|que) [^.,;:!?\\n\\d]+|q[ëe] [^.,;:!?\\n\\d]+), (?=${MUST} )|(?<=\\p{L}{3}), ((?:der|die|das|den) (?:\\p{Ll}+ )*nicht (?:\\p{Ll}+ ){0,3}\\p{Ll}{3,}), (?=\\p{Ll}{4,}(?:en|ern|eln)(?!\\p{L}))`,
@@ -150,4 +156,5 @@ export const active = (letter: string) =>
       isThere(state) ? said : words(task).some(isVerb) ? " " : ` (${state}) `,
     )
     .replace(DOES, (said, does) => (isThere(does) ? said : ` (${does}) `))
+    .replace(FAIL, (said, fails) => (says("fault", fails) ? ` (${fails}) ` : said))
     .replace(FRENCH, toDo);

@@ -90,6 +90,7 @@ export function isDoubtful(
     (ONCE.test(name) && REPEATED.test(said)) ||
     OTHERS.some(([of, isOther]) => of.test(name) && isOther(text)) ||
     isOnOtherSide(text, name) ||
+    isInstead(text, service) ||
     (isRepair(meant(text)) && !REPAIRS.test(name)) ||
     // "Laminat liefern"
     (DELIVERED.test(text) && !words(meant(text)).some(isMaking) && !GOODS.test(name)) ||
@@ -241,6 +242,13 @@ function isOnOtherSide(text: string, name: string): boolean {
   return own.length > 0 && sides.some((side) => !own.includes(side));
 }
 const SIDES = ["wall", "ceiling", "floor"] as const;
+
+/** "Ndërrimi i vaskës me kabinë dushi": the bathtub goes too. */
+function isInstead(text: string, service: LibraryService | null): boolean {
+  const old = serviceIn(INSTEAD.exec(text)?.[1] ?? "");
+  return old !== null && !isFamily(old, service);
+}
+const INSTEAD = /(?<!\p{L})nd[ëe]?rr\p{L}* (?:[ei]|t[ëe]|s[ëe]) (\p{L}+) me \p{L}/iu;
 /** "Ständerwand", "Vinylboden", "Wandfliesen" */
 const COMPOUND = /\p{L}+(?<!dach)(wand|decke|boden)|(wand|boden)(?=flies)/giu;
 

@@ -27,11 +27,12 @@ const SOMEBODY =
 /** "Seife kaufen wir selbst", "le savon, nous l'achetons" */
 export const isByThem = (said: Said) => isOurs(said) || isOwn(said.text);
 
-/** "Le bois, je le garde pour ma cheminée", but "garder l'ancien parquet et le poncer" is a work. */
+/** "Le bois, je le garde pour ma cheminée", "les volets sont à conserver", but "garder l'ancien parquet et le poncer" is a work. */
 const isKept = ({ text, next }: Said) => KEPT.test(text) && !TO_IT.test(next?.text ?? "");
 const KEPT =
-  /(?<!\p{L})(?:je|nous|on) (?:(?:la|les?) |l['’])?(?:gard|conserv)(?:e|ons|erai|erons)(?![\p{L}-])|(?<!\p{L})(?:vous|tu) (?:pou[vr]\p{L}+|peux) laisser\s|^\s*(?:garde[rz]?|conserve[rz]?)\s/iu;
-const TO_IT = /^\s*(?:les? |la |l['’])\p{Ll}+(?:er|ir|re)(?!\p{L})/u;
+  /(?<!\p{L})(?:je|nous|on) (?:(?:la|les?) |l['’])?(?:gard|conserv)(?:e|ons|erai|erons)(?![\p{L}-])|(?<!\p{L})(?:vous|tu) (?:pou[vr]\p{L}+|peux) laisser\s|^\s*(?:garde[rz]?|conserve[rz]?)\s|(?<!\p{L})(?:à (?:conserver|garder)|(?:ist|sind) zu erhalten|me (?:[eiu] )?ru(?:a|e)?jt\p{L}*)[\s.)]*$/iu;
+const TO_IT =
+  /^\s*(?:mais |puis )?(?:il (?:faut|faudrait) (?:\p{L}+ )?)?(?:les? |la |l['’]|à )\p{Ll}+(?:er|ir|re)(?!\p{L})|^\s*(?:nur |neu |zu )*\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
 
 /** Somebody else does it, or nobody. */
 export const isNotOurs = (text: string) => isDeclined(text) || isOwn(text) || says("others", text);
@@ -330,6 +331,8 @@ const THERE = anyOf(
   // "Nous avons la peinture", "ngjyrën e kemi ne"
   `^\\s*(?:nous avons|on a|j['’]ai) (?:d[ée]j[àa] )?(?:tou\\p{L}+ )?(?:la|les?) \\p{L}+${END}`,
   `(?<!\\p{L})[ei] (?:kemi|kena|kam) (?:ne|un[ëe])${END}`,
+  // "Kabllot i kemi të shtruara"
+  `(?<!(?<!\\p{L})(?:nuk|s['’]?|ende) ?)(?<!\\p{L})[ei] (?:kemi|kena|kam) t[ëe] (?:shtr|vendos|mont|instal|ly|ngjyr)\\p{L}*${END}`,
   // "Les plots sont posés"
   `(?<!\\p{L})(?:est|sont) (?:pos|instal|mont|pr[ée]par|livr)é?\\p{L}*${END}`,
   // "On a posé du parquet", and the doors scrape now

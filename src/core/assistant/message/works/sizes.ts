@@ -77,9 +77,24 @@ export const countsInLine = (letter: string) =>
 const COUNTS_BELOW =
   /^([^\d\n]{4,60}?) ?:[\u0086\u0087 ]*((?:\n[\u0086 ]*\p{L}[^\d,;:.()\n]* ?:? \d{1,2}(?: ?(?:x|stk|stück|pi[èe]ces|cop[ëe]))?[ .]*(?=\n|$)){2,})/gimu;
 
+/** "Ums ganze Haus rum sind das bestimmt 40 m", "tout autour de la maison ça doit faire 40 m" */
+const IN_ALL = new RegExp(
+  `(?<=[,.;:(]\\s*)(?:(?=[^,.;:\\d]*(?:ganz|rund|rings))(?:r?und|rings|um|im|in|auf)\\p{L}*(?: \\p{L}+){0,4} sind (?:das|es)|(?:(?:tout )?autour(?: d\\p{L}*['’ ] ?(?:l['’]|\\p{L}+ )?\\p{L}+)?,? )?ça (?:doit )?fai(?:t|re))(?: (?:bien|bestimmt|sicher|wohl|${form("about")}))* (?=\\d)`,
+  "giu",
+);
+
+/** "Wohnzimmer 6x4 und Schlafzimmer 4x4 Meter": both are metres. */
+const SIDE = "1?\\d(?:[.,]\\d+)?";
+const LENT = new RegExp(
+  `(?<![\\d.,]|[x×*] ?)${SIDE} ?[x×*] ?${SIDE}(?=(?:,| ${form("and")})(?: \\p{L}+){1,5}:? ${SIDE} ?[x×*] ?${SIDE} ?m(?:eter|[èe]tres?|et[ëe]r|etra)?(?![\\p{L}\\d²³]))`,
+  "giu",
+);
+
 /** The sizes of several rooms are one. */
 export const summed = (message: string) =>
   withUnits(message)
+    .replace(IN_ALL, (said) => (/ça/i.test(said) ? "ça fait " : "das sind "))
+    .replace(LENT, "$& m")
     .replace(OF_KINDS, (_, pieces) => {
       const each: string[] = pieces.split(LISTED);
       const sum = each.reduce((total, piece) => total + Number.parseInt(piece, 10), 0);

@@ -192,8 +192,8 @@ function isToDo(text: string): boolean {
 const NO_TASK = new RegExp(
   [
     "^\\s*(?:(?:et|puis|on|nous|je|veut|voulons|veux|voudrais?|aimerais) )*(?:choisir|discuter|parler|garder|laisse[rz]|vendre|envoye[rz]|demander|attendre|payer|expliquer|comparer|d[ée]cider|recevoir|donner|indiquer|dire|rappeler|confirmer|contacter|convenir)(?!\\p{L})",
-    "\\s(?:behalten|verkaufen|mitbringen|zeigen|vorschlagen|empfehlen|besprechen|ausw[äa]hlen|aussuchen|vergleichen|abwarten|geben|nennen|mitteilen|sagen)[\\s.]*$",
-    "(?<!\\p{L})me (?:(?:i|e) )?(?:zgjedh|bisedu|shit[uë]?|pagu)\\p{L}*(?!\\p{L})",
+    "\\s(?:behalten|verkaufen|mitbringen|zeigen|vorschlagen|empfehlen|besprechen|ausw[äa]hlen|aussuchen|vergleichen|abwarten|geben|nennen|mitteilen|sagen|vorlegen|vorzeigen|weiterleiten)[\\s.]*$",
+    "(?<!\\p{L})me (?:(?:i|e|[ij]a) )?(?:zgjedh|bisedu|shit[uë]?|pagu|dor[ëe]?zu)\\p{L}*(?!\\p{L})",
   ].join("|"),
   "iu",
 );

@@ -9,6 +9,7 @@ import {
   hasFigure,
   hasMeasure,
   hasVerb,
+  isColour,
   isOften,
   isOnlyVerb,
   isOnWalls,
@@ -65,8 +66,10 @@ export function takeDetail(_: Reading, { text, last, earlier, next }: Told): boo
   }
   // "Neue Trennwand 15 m², isoliert"
   const isFilled = last !== undefined && isBuilt(last) && FILLED.test(text);
+  const isPaint = PAINTED.test(serviceIn(earlier?.text ?? "")?.de ?? "") && PAINT.test(text);
   const isOfAny =
     isFilled ||
+    (isPaint && naming(text.replace(PAINT, "")).every(isColour)) ||
     (COLOUR.test(text) && (OPEN.test(text) || says("colour", text.replace(/hell|dunkel/iu, "")))) ||
     isOften(text) ||
     ONCE.test(text) ||
@@ -170,6 +173,10 @@ const EACH_TIME = /^\s*(?:avant|apr[èe]s|vor|nach|para|pas) (?:chaque|jede[mnrs
 /** "Farbe hellgrau", "couleur gris clair" */
 const COLOUR =
   /^\s*(?:farb(?:e|ton)|couleur|teinte|ngjyr[aeë]n?) ?:? (?:\p{L}+[\s.]*){1,3}(?:(?:p[ëe]rve[çcq]|au(?:ss|ß)er|sauf) [^\d]*)?$/iu;
+/** "Murs 65 m². Peinture blanche mate." */
+const PAINT =
+  /^\s*(?:peinture|anstrich|wandfarbe|lyerje)(?= \p{L})|(?<!\p{L})(?:(?:seiden)?matt?e?s?|satiné?e?s?|velours|gl[äa]nzend|brillante?s?)(?!\p{L})/giu;
+const PAINTED = /streichen|^Lackier/;
 const OPEN = /d[ée]finir|choi[xs]|wahl|offen/iu;
 /** "Un plant tous les 80 cm", "3 Pflanzen pro Meter", but not "12 € pro Meter" */
 const SPACED =
