@@ -159,7 +159,14 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Rasen, 14 x pro Jahr"
   [/(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ (?:wochen|tage)|[cç]do (?:\p{L}+ )?(?:jav|muaj|dit)\p{L}*)/giu, "$& mähen"],
   // Albanian has one word for fence and hedge.
-  [/gardh\p{L}* (?:i|e|t[ëe]) gj(?:elb|all)\p{L}*/giu, "hecke"],
+  [/(?:gardh|rrethoj)\p{L}* (?:i|e|t[ëe]) gj(?:elb|all)\p{L}*/giu, "hecke"],
+  // "Emporter les déchets"
+  [/(?<!\p{L})emporter(?= (?:tous )?les (?:d[ée]chets|branches|coupes))/giu, "évacuer"],
+  // "Plafon i lshum"
+  [/(?<=(?:plafon|tavan)\p{L}* (?:[ei]|t[ëe]) )l[ëe]?shu\p{L}*/giu, "varur"],
+  // The storm has torn it off: nobody pulls it down.
+  [/(?<=(?:dach|regen)rinne(?: \p{L}+){0,4} |fallrohr(?: \p{L}+){0,4} )abgerissen/giu, "kaputt"],
+  [/(?<!\p{L})(?:\p{L}*ahorn|(?:sommer|winter)?linden?|eichen?|birken?|magnolien?|platanen?)(?= (?:neu )?(?:ge|ein)?pflanz)/giu, "$& baum"],
   [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*|gardh\p{L}* .*me (?:[eiu] )+(?:pre|krasit|shkurt)\p{L}*/giu, "$& hecke"],
   [/(?<!\p{L})(armoires?|commodes?|schr[aä]nke?|dollap\p{L}*) (?:à |mit |me )?\d (?:portes|t[üu]ren|dyer)/giu, "$1"],
   [/(?<!\p{L})barres? d['’]appui/giu, "haltegriff"],

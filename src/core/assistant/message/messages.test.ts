@@ -493,6 +493,11 @@ describe("with the firm's catalog", () => {
     ["garten", "Unsere Thujahecke ist 26 m lang und 2,50 m hoch", ["Heckenschnitt über 2 m Höhe"]],
     ["garten", "Hecke schneiden, ca. 25 m lang und 2 m hoch", ["Heckenschnitt bis 2 m Höhe"]],
     ["garten", "Heckenschnitt 25 m, Höhe 3 m", ["Heckenschnitt über 2 m Höhe"]],
+    [
+      "garten",
+      "Hecke schneiden 25 m, 2 m hoch. Schnittgut bitte mitnehmen.",
+      ["Heckenschnitt bis 2 m Höhe", "Grünschnitt-Entsorgung"],
+    ],
     ["bau", "Im Schlafzimmer die Außenwand streichen, 12 m²", ["Wände streichen"]],
     ["bau", "Die Außenwand streichen, 80 m²", ["Fassade streichen"]],
     ["bau", "Wände streichen 210 m²\nDecken 85 m²", ["Wände streichen", "Decke streichen"]],

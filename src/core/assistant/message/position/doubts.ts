@@ -282,6 +282,7 @@ function leavesOut(
     namesSurface(word) ||
     says("extent", word) ||
     says("also", word) ||
+    (says("taken", word) && /^Entsorg/.test(service?.de ?? "")) ||
     says("dimension", word) ||
     says("fault", word);
   const isItsThing = (word: string) => isUsed(word) && !isVerb(word) && !namesSurface(word);
@@ -315,6 +316,9 @@ function leavesOut(
     }
     // "Abbruch Trennwand Gipskarton"
     if (service !== null && isRemoving(service) && BOARD.test(word)) return false;
+    // "Parquet chêne", "Parkett Eiche"
+    if (WOOD.test(word) && MADE_OF_WOOD.test(before)) return false;
+    if (word.startsWith("massi") && WOOD.test(before)) return false;
     if (namesService(word)) return !isFamily(serviceIn(word), service);
     if (lang === "de") {
       if (!/^\p{Lu}/u.test(written)) return false;
@@ -330,5 +334,8 @@ function leavesOut(
   });
 }
 
+const WOOD =
+  /^(?:chene|hetre|noyer|frene|erable|pin|sapin|eiche|buche|nussbaum|esche|ahorn|larche|fichte)$/;
+const MADE_OF_WOOD = /^(?:parquet|park?ett?i?n?|dielen|lames?|portes?|escalier|treppe|turen?)$/;
 const BOARD = /^(?:ri)?gips|^placo|^knauf/;
 const GONE = /^(?:entsorg|abtransport|abgefahr|abfahr|[ée]vacu|larg[ou]|bart)/;

@@ -8,7 +8,7 @@ import { hasFigure, hasVerb, namesOne, namesPlace, namesSurface, serviceIn } fro
 import type { Work } from "../works/parts.ts";
 import { WITH_ONE } from "../works/wanted.ts";
 import { bare } from "./bare.ts";
-import { DRY, OUTSIDE } from "./pick.ts";
+import { DRY, GREEN, OUTSIDE } from "./pick.ts";
 import type { Piece } from "./position.ts";
 
 type Read = (work: Work) => Piece | null;
@@ -99,6 +99,5 @@ const ROOMS = new RegExp(
 );
 const PLANTS =
   /hecke|b[aä]um|str[aä]uch|rasen|tanne|haie|arbre|arbuste|thuya|pelouse|gazon|sapin|cerisier|ch[êe]ne|bouleau|branche|souche|stubben|wurzel|gardh|pem[eë]|thuj|(?<!\p{L})bar[ie]n?(?!\p{L})/iu;
-const GREEN = /gr[üu]n(?:schnitt|gut|abf[aä]ll)/i;
 const RUBBLE = /schutt|gravat|stein|pierre|gur(?!\p{L})|beton|béton|carrel|flies/iu;
 const WET = /dus[ch]|douch|(?<!\p{L})bad(?!en(?!\p{L}))|bain|banj/iu;

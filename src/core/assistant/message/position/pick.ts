@@ -74,7 +74,12 @@ export function pick(
   // Offered, but not taken: "Estrich grundieren" has not the price of a new one.
   const other = otherWork(text, E);
   const names = norm(`${match?.c.name} ${match?.c.nameFr}`);
-  const isOther = other && !names.includes(other.replace(/^(?:zu(?=r)|ge)/, "").slice(0, STEM));
+  const isTakenAway =
+    says("taken", other ?? "") &&
+    E?.de.startsWith("Entsorgung") &&
+    catalog.items.some(({ name }) => GREEN.test(name));
+  const isOther =
+    other && !isTakenAway && !names.includes(other.replace(/^(?:zu(?=r)|ge)/, "").slice(0, STEM));
   return isOther
     ? { match: null, E: null, libs, unit: E?.unit ?? match?.c.unit }
     : { match, E, libs };
@@ -134,6 +139,9 @@ function otherWork(text: string, service: LibraryService | null): string | undef
   const doings = DOINGS.flatMap((doing) => text.match(doing) ?? []).map(norm);
   return said.find((word) => says("fitting", word)) ?? doings.find((word) => !isUsual(word));
 }
+
+/** "Schnittgut mitnehmen": at the price of its disposal */
+export const GREEN = /gr[üu]n(?:schnitt|gut|abf[aä]ll)/i;
 
 /** What was chosen and is gone since counts no more. */
 function chosen(

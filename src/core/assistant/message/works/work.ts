@@ -88,11 +88,14 @@ function isDoneToo({ text: last, isOpen }: Work, text: string): boolean {
   const isNew = /(?:einbau|montier)en/.test(own?.de ?? "") && figuresIn(text)[0]?.kind === "count";
   if (!isNew || hasVerb(text) || says("new", text)) return false;
   const doing = norm(doingIn(last));
-  if (!doing || isMaking(doing)) return !doing && isOpen === true;
+  if (!doing || isMaking(doing) || ADDS.test(doing)) return !doing && isOpen === true;
   // "Decke abhängen mit 8 Spots"
   const isKnown = isVerb(doing) || (before !== null && isContextOf(doing, before));
   return !isKnown || says("repair", doing) || serviceIn(withVerb(text, doing)) !== own;
 }
+
+/** "Ajouter 5 prises, 2 interrupteurs" */
+const ADDS = /^(?:r?ajout|erganz|hinzuf|shto)/;
 
 /** Where this tells the work before it anew, that one goes, and its size may be this one's too. */
 function takenOver(last: Work, text: string, { text: own, joint, isRenewed, next }: Told): string {
