@@ -83,6 +83,10 @@ const IN_ALL = new RegExp(
   "giu",
 );
 
+/** "Une haie de 30 mètres sur 2,50 m de haut" is paid by its length. */
+const HIGH_HEDGE =
+  /(?<=(?<!\p{L})haies?(?!\p{L})[^.,;\n]{0,40}\d ?m(?:[èe]tres?)?) sur (?=[\d.,]+ ?m(?:[èe]tres?)?\d* de haut)/giu;
+
 /** "Wohnzimmer 6x4 und Schlafzimmer 4x4 Meter": both are metres. */
 const SIDE = "1?\\d(?:[.,]\\d+)?";
 const LENT = new RegExp(
@@ -95,6 +99,7 @@ export const summed = (message: string) =>
   withUnits(message)
     .replace(IN_ALL, (said) => (/ça/i.test(said) ? "ça fait " : "das sind "))
     .replace(LENT, "$& m")
+    .replace(HIGH_HEDGE, ", ")
     .replace(OF_KINDS, (_, pieces) => {
       const each: string[] = pieces.split(LISTED);
       const sum = each.reduce((total, piece) => total + Number.parseInt(piece, 10), 0);

@@ -47,6 +47,8 @@ export const TOLD = new RegExp(
   [
     "(?<!\\p{L})(?:haben|hatten|habe?|hat|schon) (?:.* )?(?:ge(?:schrieben|schickt|sprochen|lesen|h[öo]rt|sehen)|bekommen|erhalten|\\p{Ll}+en lassen)[\\s.]*$",
     "(?<!\\p{L})gibt(?:['’]?s| es)(?: (?:nat[üu]rlich|auch|gern))*[\\s.]*$",
+    // "Wir müssen es der Versicherung vorlegen"
+    "(?<!\\p{L})(?:der|dem|unsere[rm]|meine[rm]) \\p{L}+ (?:vorlegen|vorzeigen|weiterleiten)[\\s.]*$",
     // "Soll besenrein sein"
     "^\\s*(?:(?:es|das|alles) )?soll\\p{L}* (?:\\p{Ll}+ ){1,2}sein[\\s.]*$",
     "(?<!\\p{L})(?:mich|uns) zu \\p{Ll}+en[\\s.]*$",
