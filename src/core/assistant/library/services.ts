@@ -36,7 +36,7 @@ export const LIST: readonly Row[] = [
 
   // Painting
   ["Wände streichen", "Peinture des murs", "m²", "@PAINT", "=mur mure muri murit muret murin wand mauer =murs innen brenda interieur"],
-  ["Decke streichen", "Peinture du plafond", "m²", "@PAINT", "=decke =decken =decki deckenflach kellerdeck zimmerdeck tavan plafon"],
+  ["Decke streichen", "Peinture du plafond", "m²", "@PAINT", "=decke =decken =decki deckenanstrich deckenflach kellerdeck zimmerdeck tavan plafon"],
   ["Fassade streichen", "Peinture de façade", "m²", "@PAINT ravalement ravaler", "fassad fasad facad hauswand aussen jasht exterieur"],
   ["Holz streichen / lasieren", "Peinture / lasure du bois", "m²", "@PAINT lasier lasur =olen =oelen =huiler", "terrass holz =dru druri bois lasier lasur lazur gartenhaus zaun gardh"],
   ["Lackierarbeiten (Türen, Fenster, Heizkörper)", "Laquage (portes, fenêtres, radiateurs)", "Stk", "lackier lakier lackarbeit laqu llakim llakoj llakos lakir lakoh llakoh @PAINT", "=tur =ture =turen =tuer =tueren wohnungstur zimmertur innentur haustur eingangstur turrahm fenster heizkorp heizkoerp =port =porte =portes fenetr radiat =dere =deren dyer dritar =treppe =treppen escalier gelander volet fensterlad balkontur terrassentur zarge handlauf handlauf =rampe mobel schrank =tor =tore garagentor gartentor hoftor portail portillon"],
@@ -151,7 +151,7 @@ export const LIST: readonly Row[] = [
   ["Dacharbeiten", "Travaux de toiture", "m²", "=dach =dacher hausdach dachflach =schneefang =schneefanggitter dacharbeit dachziegel dachdeck dacheindeck dachsanier flachdach cati kulm toit couvreur tuile ziegel tjegull", "arbeit travaux abdicht etanch hidroizol umdeck neudeck eindeck gedeckt @REPAIR"],
   ["Dachrinne montieren", "Pose de gouttière", "lfm", "dachrinn regenrinn regenrohr fallrohr goutti goutier oluk oluq olluk olluq ulluk ulluq", "@INST @LAY"],
   ["Dachfenster einbauen", "Pose de fenêtre de toit", "Stk", "dachfenster dachflachenfenster velux fenetr dritar", "!=toit toitur cati kulm velux dachfenst dachflachenfenst"],
-  ["Fenster einbauen", "Pose de fenêtres", "Stk", "fenster fanscht dritar fenetr terrassentur terrassentuer balkontur balkontuer", "terrassentur terrassentuer balkontur balkontuer @INST @LAY"],
+  ["Fenster einbauen", "Pose de fenêtres", "Stk", "fenster kuchenfenster kuechenfenster fanscht dritar fenetr terrassentur terrassentuer balkontur balkontuer", "terrassentur terrassentuer balkontur balkontuer @INST @LAY"],
   ["Fensterbank montieren", "Pose d’appui de fenêtre", "Stk", "fensterbank fensterbaenk fensterbrett fenstersims simse =mermeri =mermerin =appui =appuis tablett davanzal parvaz =prag =pragje", "fensterbank fensterbaenk fensterbrett fenstersims fenetr dritar @INST @LAY"],
   ["Innentür einbauen", "Pose de porte intérieure", "Stk", "innentur innentuer zimmertur zimmertuer =tur =ture =turen =tuer =tueren schiebetur glastur kellertur =dere =dera =deren dyer =port =porte =portes", "innen interieur brend dhom zimmer zarg @INST @LAY"],
   ["Haustür einbauen", "Pose de porte d’entrée", "Stk", "haustur haustuer eingangstur eingangstuer wohnungstur =dere =dera =deren =porte =portes", "!haustur haustuer eingang wohnungstur entree hyrj hyrese kryesor @INST @LAY"],

@@ -188,7 +188,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Un appartement que nous venons de rénover"
   [/(?<=\p{L}) que (?:nous venons|je viens|on vient) d(?:e |['’])\p{L}+/giu, ""],
   // "Une terrasse de 6 par 3", "la pièce fait 5 m sur 4"
-  [/(?<=(?:de|fait|mesure) )(\d{1,2}(?:[.,]\d+)?)(?: ?m)? (?:par|sur) (\d{1,2}(?:[.,]\d+)?)(?![\d.,]*\d| ?(?:m|cm|fois|h|jours?|ans?|mois|étages?)(?!\p{L}))/giu, "$1 x $2 m"],
+  [/(?<=(?:de|fait|mesure) )(\d{1,2}(?:[.,]\d+)?)(?: ?m)? (?:par|sur) (\d{1,2}(?:[.,]\d+)?)(?![\d.,]*\d| ?(?:m|m[èe]tres?|cm|fois|h|jours?|ans?|mois|étages?)(?!\p{L}))/giu, "$1 x $2 m"],
   // "Est-il possible de la reboucher ?"
   [/(?<!\p{L})(?:est-il|serait-il|est-ce|ce serait|est-ce que c['’]est) possible (?:de |d['’])/giu, "pouvez-vous "],
   // "Peut-être qu'il vaut mieux la changer"
@@ -333,6 +333,10 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`(?<=\\p{L}{3}), ${SIDE}(?=, (?:\\p{L}+\\.? )?\\d)`, "giu"), " $1"],
   // "Schlafzimmer 4,20 x 3,80"
   [/(?<=(?:zimmer|küche|bad|flur|diele|raum|keller|büro|garage|terrasse|balkon|salon|s[ée]jour|chambre|cuisine|couloir|dhom\p{L}*|kuzhin\p{L}*|korridor\p{L}*|(?<!\p{L})mur(?: \p{L}+)?|wand)(?: \d)?:? \(?)(\d{1,2}(?:[.,]\d{1,2})? ?[x×*] ?\d{1,2}[.,]\d{1,2})(?=[.,;)]*(?:\s*$| (?!c?m(?!\p{L})|=)))/gimu, "$1 m"],
+  // "3 auf 4 Meter", but not "von 3 auf 4 Meter verlängern"
+  [/(?<![\d.,]|(?<!\p{L})(?:von|de|nga) )(\d{1,2}(?:[.,]\d+)?) (?:auf|sur|par|me) (\d{1,2}(?:[.,]\d+)?) ?(?:m|meter|m[èe]tres?|metra)(?![\p{L}²³\d]|[^.\n]{0,40}(?:kürz|schneid|stutz|erhöh|verläng|verbreit))/giu, "$1 x $2 m"],
+  // "Terrasse 3 mal 4 pflastern", "dhoma 4 me 5"
+  [/(?<=(?:zimmer|küche|bad|flur|diele|raum|keller|büro|garage|terrasse|balkon|salon|s[ée]jour|chambre|cuisine|couloir|pi[èe]ce|dhom\p{L}*|kuzhin\p{L}*|korridor\p{L}*|teras\p{L}*|terrac\p{L}*|ballkon\p{L}*),?:? (?:(?:ist|hat|misst|mit|von|de|fait|mesure|ka|[ëe]sht[ëe]|ca\.|etwa|environ|rreth) )*)(\d{1,2}(?:[.,]\d+)?) (?:mal|auf|sur|par|me) (\d{1,2}(?:[.,]\d+)?)(?: ?(?:m|meter|m[èe]tres?|metra)(?![\p{L}²³\d]))?(?=\s*(?:$|[;:)!?]|[.,](?!\d))| (?:\p{Ll}{3,}(?:en|ern)|à|et|und|e?dhe|me)(?!\p{L}))/gimu, "$1 x $2 m"],
   // No locksmith
   [/(?<!\p{L})Schlösser(?!\p{L})/giu, "Türschlösser"],
   // "Noch ne neue Dusche"

@@ -9,6 +9,7 @@ import { cutPrice } from "../words/prices.ts";
 import { spokenIn, standardLetter } from "../words/spoken.ts";
 import { words } from "../words/text.ts";
 import { checkFigures } from "./checked.ts";
+import { inWholeWords } from "./halves.ts";
 import { MARKS, tidied, withNumbers, withoutNumbers } from "./letter.ts";
 import { inFigures, withLengths } from "./numbers.ts";
 import { active } from "./passive.ts";
@@ -25,7 +26,7 @@ import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
 import { isLeft } from "./works/left.ts";
 import type { Heard, Work } from "./works/parts.ts";
 import { worksOf } from "./works/pieces.ts";
-import { countsInLine } from "./works/sizes.ts";
+import { countsInLine, withFloors } from "./works/sizes.ts";
 import { isProject, isStatement } from "./works/wanted.ts";
 
 interface Extract {
@@ -39,7 +40,7 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const own = inFigures(active(tidied(withLengths(message))));
+  const own = inFigures(active(inWholeWords(tidied(withLengths(message)))));
   const text = standardLetter(own);
   const sender = contact(text.replace(MARKS, ""));
   const index = indexOf(catalog);
@@ -48,7 +49,7 @@ export function extract(
   const items: Piece[] = [];
   const said: string[] = [];
   const wishes = withoutName(withoutAddress(text, sender), sender).replace(OTHER_FIRM, "Firma");
-  const letter = countsInLine(withoutNumbers(wishes));
+  const letter = countsInLine(withoutNumbers(withFloors(wishes)));
   const { works, heard } = worksOf(letter);
   // "Unsere Hecke ist 26 m lang": where nothing else is wanted, it is that.
   const isToldOf = ({ text }: Work) => isStatement(text);

@@ -132,6 +132,9 @@ export function isOfOther(
   if (figure?.unit !== "m²" || OF_WALLS.test(said.slice(figure.to))) return false;
   // "Mauer im Garten 6 x 1,20 m"
   if (figure.kind === "product" && FREE_WALL.test(said)) return false;
+  // "Fassade streichen, das Haus ist 10 x 12 m"
+  if (figure.kind === "product" && isOnWalls(lib) && HOUSE_IS.test(said.slice(0, figure.from)))
+    return true;
   // The walls measure more than "das Wartezimmer (25 m²)", "une chambre de 12 m²" and "3-Zimmer-Wohnung, 78 m²".
   const isOfWall = figure.kind !== "product" || words(said).some(namesSurface);
   const sized = isOfWall ? SIZED : BESIDE;
@@ -150,6 +153,8 @@ export function isOfOther(
   const isOfIts = WALLS_OF.test(said.slice(0, figure.from));
   return ((isRoom || isOfPlace) && !isOfIts && isOnWalls(lib)) || FLAT.test(said);
 }
+const HOUSE_IS =
+  /(?:haus|maison|sht[ëe]pi\p{L}*) (?:ist|hat|misst|fait|mesure|ka|[ëe]sht[ëe]|osht)(?: \p{L}+)?\s*$/iu;
 const FREE_WALL = /mauer(?!werk)|(?<!\p{L})(?:un|le) mur(?!\p{L})|(?<!\p{L})muri?n?(?!\p{L})/iu;
 /** "Wandfliesen im Bad 24 m²". Nobody measures the floor of a staircase. */
 const OF_SIDE = /wand(?=fl|pl)|mural|treppenh|stiegenh|cage d['’]escalier|shkall/iu;

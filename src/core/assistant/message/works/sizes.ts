@@ -11,6 +11,7 @@ import {
   without,
 } from "../../words/quantities.ts";
 import { folded, norm, words } from "../../words/text.ts";
+import { kindOf } from "../halves.ts";
 import { MARKS, NUMBER as NAMED } from "../letter.ts";
 import {
   asWritten,
@@ -30,7 +31,7 @@ import {
   removes,
   serviceIn,
 } from "../roles.ts";
-import { LISTED, type Part, partsOf, type Work } from "./parts.ts";
+import { isClose, LISTED, type Part, partsOf, type Work } from "./parts.ts";
 import { VERB } from "./told.ts";
 import { NEAR } from "./verbs.ts";
 
@@ -93,6 +94,12 @@ const LENT = new RegExp(
   `(?<![\\d.,]|[x×*] ?)${SIDE} ?[x×*] ?${SIDE}(?=(?:,| ${form("and")})(?: \\p{L}+){1,5}:? ${SIDE} ?[x×*] ?${SIDE} ?m(?:eter|[èe]tres?|et[ëe]r|etra)?(?![\\p{L}\\d²³]))`,
   "giu",
 );
+
+/** "Zimmer 4 x 5 m, Wände und Decke streichen": as large as its floor */
+export const withFloors = (letter: string) =>
+  letter.replace(BESIDE_WALLS, (said, room: string, size: string) =>
+    namesRoom(norm(room)) ? `${room} ${sumOf(size, "m²")}` : said,
+  );
 
 /** The sizes of several rooms are one. */
 export const summed = (message: string) =>
@@ -195,6 +202,10 @@ const DONE_BEHIND =
   /(\p{L}+): ([^:\n]*\d ?(?:m²|m2|qm|m)) ((?:neu )?\p{Ll}+(?:en|ern|eln)(?: und \p{Ll}+(?:en|ern|eln))?)(?=\s*(?:[.;\n]|$))/gu;
 
 const SIDES = `${NUMBER} ?[x×] ?${NUMBER}`;
+const BESIDE_WALLS = new RegExp(
+  `(?<!\\p{L})(\\p{L}{3,}) (${SIDES} ?m)(?=[,:] [^.\\n]*${form("wall")})`,
+  "giu",
+);
 /** "Wohnzimmer 5,20 x 4,10", on a line of its own */
 const ROOM = new RegExp(
   `(?<=^[^\\p{L}\\d]*)(\\p{L}[^\\d\\n:]+?) ?:? (${SIDES})(?: ?m)?(?=[ ,.;]*$)`,
@@ -396,6 +407,46 @@ export function addTotal(works: readonly Work[], parts: readonly Part[]): void {
     work.isSum ||= !thingsOf(work).every(isShared);
   }
 }
+
+/** "30 m² Wandfliesen und Bodenfliesen", "6 Innentüren und Außentüren": nobody knows how many of each. */
+export function shareSize(works: readonly Work[], parts: readonly Part[]): void {
+  const [, joined] = parts.filter(({ text }) => kindOf(text));
+  for (const [at, last] of works.entries()) {
+    const first = works[at - 1];
+    const [one, other] = [kindOf(first?.text ?? ""), kindOf(last.text)];
+    if (!first || !joined || !isClose(joined.joint) || !one || one.kind !== other?.kind) continue;
+    const [before, ...more] = figuresIn(first.text);
+    const [behind, ...others] = figuresIn(last.text);
+    const figure = before ?? behind;
+    const isOfBoth = before ? before.from < one.at : behind && behind.from > other.at;
+    // "Carrelage au sol et aux murs, 22 m² pour les murs"
+    const isOfLast = !before && words(last.text.slice(figure?.to)).some(namesSurface);
+    if (!figure || !isOfBoth || isOfLast || (before && behind) || more.length + others.length > 0)
+      continue;
+    const open = before ? last : first;
+    open.text = `${String(figure.qty).replace(".", ",")} ${figure.unit ?? ""} ${open.text}`;
+    first.isSum = true;
+    last.isSum = true;
+  }
+}
+
+/** "Zimmer 4 x 5 m, Wände und Decke streichen": the room's floor is as large as its ceiling. */
+export function sizeCeiling(works: readonly Work[]): void {
+  for (const wall of works) {
+    const [figure, more] = figuresIn(wall.text);
+    const before = wall.text.slice(0, figure?.from);
+    const isRooms =
+      words(`${wall.text} ${wall.details ?? ""}`).filter(namesRoom).length < 2 &&
+      !words(before).some(namesSurface);
+    if (figure?.unit !== "m²" || more || !isRooms || !says("wall", wall.text)) continue;
+    const flat = works.filter(({ text }) => says("ceiling", text) && !hasFigure(text));
+    if (flat.length === 0) continue;
+    for (const work of flat) work.text += ` ${measureIn(wall.text)}`;
+    wall.text = wall.text.slice(0, figure.from) + wall.text.slice(figure.to);
+    wall.isSum = false;
+  }
+}
+
 export const isTotal = (text: string) => TOTAL.test(folded(text));
 const TOTAL = new RegExp(
   `${form("together")}:?(?: ${form("about")})* \\d|\\d ?(?:m²|m2|qm|m|ml|lfm|stuck|stk|pieces|cope)? ${form("together")}`,

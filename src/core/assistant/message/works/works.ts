@@ -20,7 +20,7 @@ import {
 import { heard } from "./heard.ts";
 import { countIn, type Heard, isClose, type Part, type Work } from "./parts.ts";
 import { isByThem, isForbidden, isRefused, isSettled } from "./refused.ts";
-import { addTotal } from "./sizes.ts";
+import { addTotal, shareSize, sizeCeiling } from "./sizes.ts";
 import { AND } from "./taken/quantity.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isTaken } from "./taken/taken.ts";
@@ -94,6 +94,8 @@ export function addWorks(
   if (open.trim()) works.push({ text: open, isAsked: isToGo(open) || isRow });
   if (parts.length > 1) addPrice(works.slice(reading.start), parts.at(-1)?.text ?? "");
   addTotal(works.slice(reading.start), parts);
+  shareSize(works.slice(reading.start), parts);
+  sizeCeiling(works.slice(reading.start));
   return wished;
 }
 
