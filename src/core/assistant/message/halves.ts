@@ -41,19 +41,21 @@ const BOTH = new RegExp(
   `(?<!\\p{L})(\\p{L}{3,}?)(${ENDS}) und (?=\\p{L}{3,}?\\2(?!\\p{L}))`,
   "giu",
 );
-function together(said: string, half: string, _: string, at: number, text: string): string {
+function together(said: string, half: string, end: string, at: number, text: string): string {
   const [before = ""] = text.slice(0, at).split(CLAUSE).slice(-1);
   const [behind = ""] = text.slice(at + said.length).split(CLAUSE);
   const doing = before + behind;
   const isOne = removes(doing) || isCleaning(doing) || says("repair", doing) || PAINTS.test(doing);
-  return isOne ? `${half}-/` : said;
+  return isOne && !ONE.test(end) ? `${half}${end}/` : said;
 }
+/** "Garagentor und Gartentor" are two. */
+const ONE = /^(?:t[üu]r|tor|anstrich|verkleidung)$/i;
 const CLAUSE = /[.,;:!?\n]/;
-const PAINTS = /lackier|streich|schleif/i;
+const PAINTS = /lackier|streich|gestrich|schleif|geschliff/i;
 
-/** "Wandfliesen 20, Bodenfliesen 10", but not "Bodenfliesen 30 x 60" */
+/** "Wandfliesen 20, Bodenfliesen 10", but not "Bodenfliesen 60, grau, 20 m²" */
 const BARE =
-  /(?<=(?<!\p{L})(?:(?:wand|boden)(?:fliesen|platten)|carrelage (?:mural|(?:au |de |du )?sol)|fa[ïi]ence|pllaka (?:muri|dyshemeje)) ?:? )(\d{1,3}(?:,\d+)?)(?=\s*(?:$|[;)]|[.,](?!\d)|(?:und|et|dhe) \p{L}))/gimu;
+  /(?<=(?<!\p{L})(?:(?:wand|boden)(?:fliesen|platten)|carrelage (?:mural|(?:au |de |du )?sol)|fa[ïi]ence|pllaka (?:muri|dyshemeje)) ?:? )(\d{1,3}(?:,\d+)?)(?=\s*(?:$|[;)]|[.,](?!\d)|(?:und|et|dhe) \p{L}))(?!(?:(?!fliesen|platten|carrelage|pllaka|fa[ïi]ence)[^.\n])*\d ?(?:m²|m2|qm))/gimu;
 
 const SIDE =
   "(?:mura(?:l|ux)|(?:(?:de |du |des |au |aux |pour |sur )?(?:les? )?(?:murs?|sols?)))(?!\\p{L})";
