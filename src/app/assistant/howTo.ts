@@ -27,7 +27,7 @@ export const ASKS_DATA =
   /^\W*(?:wer|wen|wem|welche[rs]?|wann|hat|haben|habe?|ist|sind|war|gibt|qui|quels?|quelles?|quand|kush|cil\w*|kur|a(?! m(?:und|uj)))(?!\p{L})/iu;
 
 const FROM_OFFER =
-  /(?<!\p{L})(?:(?:aus|vom|von|nach)(?: \p{L}+)? (?:angebot|offert|kostenvoranschl)|(?:à partir|depuis|avec)(?: (?:de|du|d['’]une?|une?|le|mon|notre|l['’]))? ?(?:devis|offre)|(?:nga|prej) ofert)/iu;
+  /(?<!\p{L})(?:(?:aus|vom|von|nach)(?: \p{L}+)? (?:angebot|offert|kostenvoranschl)|(?:[àa] partir|depuis|avec)(?: (?:de|du|d['’]une?|une?|le|mon|notre|l['’]))? ?(?:devis|offre)|(?:nga|prej) ofert)/iu;
 
 /** "Si e bëj një ofertë në faturë?", "passer un devis en facture" */
 const INTO_INVOICE =

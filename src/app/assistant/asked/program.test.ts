@@ -63,7 +63,10 @@ answered([
       "oferten me e kthy ne fature",
       "qysh me bo fature prej ofertes",
     ],
-    fr: ["Comment faire une facture à partir d'un devis ?"],
+    fr: [
+      "Comment faire une facture à partir d'un devis ?",
+      "comment je fais une facture a partir d'un devis",
+    ],
   },
   {
     tells: () => [`"say":"${translate("Anzahlung oder Abschlag abrechnen")}`, "#/angebote"],

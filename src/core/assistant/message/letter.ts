@@ -393,3 +393,8 @@ export const tidied = (message: string) =>
     (text, [found, by]) => text.replace(found, by),
     inLines(ownLetter(message.slice(0, LONGEST)).normalize("NFC")),
   );
+
+/** "In unserer Wohnung das Wohnzimmer (28 m²) und den Flur streichen": the rooms are meant. */
+export const withoutHome = (letter: string) => letter.replace(HOME, "");
+const HOME =
+  /(?<!\p{L})(?:(?:in|bei) (?:unsere[mr]|meine[mr]|der|dem)|dans (?:notre|mon|ma|l['’])|n[eë]) ?(?:\p{L}*(?:wohnung|haus)|maison|appartement|shtëpi|shtepi|banes[eë]|banesën) (?=(?:(?:das|den|die|les?|la) |l['’])\p{L}+,? \(?(?:ca\.? |etwa |env(?:iron|\.) )?\d)/giu;

@@ -10,7 +10,7 @@ import { spokenIn, standardLetter } from "../words/spoken.ts";
 import { words } from "../words/text.ts";
 import { checkFigures } from "./checked.ts";
 import { inWholeWords } from "./halves.ts";
-import { MARKS, tidied, withNumbers, withoutNumbers } from "./letter.ts";
+import { MARKS, tidied, withNumbers, withoutHome, withoutNumbers } from "./letter.ts";
 import { inFigures, withLengths } from "./numbers.ts";
 import { active } from "./passive.ts";
 import { bare } from "./position/bare.ts";
@@ -49,7 +49,7 @@ export function extract(
   const items: Piece[] = [];
   const said: string[] = [];
   const wishes = withoutName(withoutAddress(text, sender), sender).replace(OTHER_FIRM, "Firma");
-  const letter = countsInLine(withoutNumbers(withFloors(wishes)));
+  const letter = countsInLine(withoutNumbers(withFloors(withoutHome(wishes))));
   const { works, heard } = worksOf(letter);
   // "Unsere Hecke ist 26 m lang": where nothing else is wanted, it is that.
   const isToldOf = ({ text }: Work) => isStatement(text);

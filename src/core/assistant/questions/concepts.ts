@@ -21,7 +21,7 @@ const TAX = stems("umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim"
 
 /** Who works for the firm. */
 const STAFF = stems(`
-  mitarbeit, arbeiter, angestellt, beschaftigte, leute, =manner, jungs, kolleg, ouvrier, employe, salarie, collaborat, =gars,
+  mitarbeit, arbeiter, angestellt, beschaftigt, leute, =manner, jungs, kolleg, ouvrier, employe, salarie, collaborat, =gars,
   punetor, puntor, punonjes, punetar, djem`);
 
 /** "Welcher Mitarbeiter", "quels salariés" */
