@@ -122,6 +122,11 @@ test("a payment is booked in the month in which it came", () => {
     "S 50000 1200 11001 Zahlung Miriam Baum",
     "S 119000 11001 8400 Miriam Baum",
   ]);
+  const abroad = docs.map((doc) => ({ ...doc, land: "CH" as const })).slice(0, 1);
+  expect(build(data({ docs: abroad }), MARCH).warn).toEqual([]);
+  expect(build(data({ docs: abroad }), { ...MARCH, payments: true }).warn).toEqual([
+    expect.stringContaining("CHF"),
+  ]);
 });
 
 test("customers become debtors", () => {
@@ -129,7 +134,11 @@ test("customers become debtors", () => {
     ...{ id: "maker", number: "K-2", type: "firma", company: `Bau "Süd"\n${"x".repeat(50)}` },
     ...{ vatId: "CHE-123.456.789", country: "Suisse", salutation: "Herr" },
   });
-  const docs = [ask(), ask({ cust: maker }), ask({ number: "2" })];
+  const docs = [
+    ask({ cust: { ...baum, country: " " } }),
+    ask({ cust: maker }),
+    ask({ number: "2" }),
+  ];
   const { debCsv, debtors } = build(data({ docs }), MARCH);
   expect([...debtors.keys()]).toEqual(["11001", "10002"]);
   expect(fieldsOf(debCsv, 2, DEB_COLS)).toEqual({
@@ -151,6 +160,7 @@ test("customers become debtors", () => {
     "EU-Land": '"EL"',
     "EU-UStID": '"123456789"',
     Anrede: '"Frau"',
+    Land: '"DE"',
   });
   const collective = data({ docs });
   collective.settings.datev.debMode = "sammel";

@@ -78,7 +78,8 @@ export function build(data: Data, options: ExportOptions): DatevExport {
   // The batch is in euros: a firm that has moved would book its francs as such.
   const inEuros = issued.filter((doc) => currencyOf(doc) === "EUR");
   for (const doc of issued) {
-    if (currencyOf(doc) === "EUR" || !isInside(doc.date)) continue;
+    const days = [doc, ...(payments ? doc.payments : [])].map(({ date }) => date);
+    if (currencyOf(doc) === "EUR" || !days.some(isInside)) continue;
     warnings.add(`Rechnung ${doc.number}: in ${currencyOf(doc)} ausgestellt – nicht enthalten.`);
   }
   const invoices = inEuros
@@ -287,7 +288,7 @@ function debtorFields(account: string, customer: Customer): string {
     16: textField(street, 36),
     18: textField(zip, 10),
     19: textField(city, 30),
-    20: textField(country ? isoCountry(country) : "DE"),
+    20: textField(country?.trim() ? isoCountry(country) : "DE"),
   });
 }
 
