@@ -6,6 +6,7 @@ import { type Cents, toCents } from "../base/money.ts";
 import { readDates } from "./dates.ts";
 import type { ReadInvoice } from "./fill.ts";
 import { plain, rowsOf } from "./lines.ts";
+import { isRealDay } from "./paymentCode.ts";
 import { type Element, find, readXml, textAt } from "./xml.ts";
 
 export interface EInvoice extends ReadInvoice {
@@ -37,8 +38,13 @@ function creditNote(read: EInvoice): EInvoice {
   };
 }
 
-function cii(root: Element): EInvoice | undefined {
-  if (root.name !== "CrossIndustryInvoice") return undefined;
+/** Networks send invoices in an envelope. */
+const invoiceIn = (message: Element, name: string) =>
+  message.name === name ? message : find(message, name);
+
+function cii(message: Element): EInvoice | undefined {
+  const root = invoiceIn(message, "CrossIndustryInvoice");
+  if (!root) return undefined;
   const head = find(root, "ExchangedDocument");
   const seller = find(root, "SellerTradeParty");
   const settlement = find(root, "ApplicableHeaderTradeSettlement");
@@ -64,9 +70,9 @@ function cii(root: Element): EInvoice | undefined {
   };
 }
 
-function ubl(root: Element, xml: string): EInvoice | undefined {
-  const isInvoice = root.name === "Invoice" || root.name === "CreditNote";
-  if (!isInvoice || !xml.includes("urn:oasis:names:specification:ubl")) return undefined;
+function ubl(message: Element, xml: string): EInvoice | undefined {
+  const root = invoiceIn(message, "Invoice") ?? invoiceIn(message, "CreditNote");
+  if (!root || !xml.includes("urn:oasis:names:specification:ubl")) return undefined;
   // Orders and earlier invoices that it refers to have numbers and dates too.
   const own = (name: string) => textAt(root.children.find((child) => child.name === name));
   const seller = find(root, "AccountingSupplierParty");
@@ -109,7 +115,7 @@ function amountAt(from: Element | undefined, name: string): Cents | undefined {
 /** "20260902", or a text that begins with "2026-09-02". */
 function dateOf(text: string): ISODate | "" {
   const date = text.replace(/^(\d{4})(\d\d)(\d\d)$/, "$1-$2-$3").slice(0, 10);
-  return /^\d{4}-\d\d-\d\d$/.test(date) ? date : "";
+  return /^\d{4}-\d\d-\d\d$/.test(date) && isRealDay(date) ? date : "";
 }
 
 /** Many name no due date but say "Zahlbar innerhalb von 30 Tagen". */

@@ -1430,6 +1430,21 @@ test("e-invoices are read by their elements, whatever program wrote them", () =>
   const terms = "<PaymentTerms><Note>30 Tage</Note></PaymentTerms>";
   const dated = ubl("Invoice", `<IssueDate>2026-11-12</IssueDate>${terms}`);
   expect(einv(dated)).toMatchObject({ date: "2026-11-12", due: "2026-12-12" });
+  for (const day of ["20261399", "00000000", "2026-02-30"]) {
+    const head = `<ID>1</ID><IssueDate>${day}</IssueDate><DueDate>${day}</DueDate>`;
+    expect(einv(ubl("Invoice", head)), day).toMatchObject({ date: "", due: "" });
+  }
+  const cii = `<r:CrossIndustryInvoice><r:ExchangedDocument><r:ID>18</r:ID></r:ExchangedDocument>
+    </r:CrossIndustryInvoice>`;
+  for (const [invoice, number] of [
+    [ubl("Invoice", "<ID>17</ID>").replace(/^<\?.*?\?>/, ""), "17"],
+    [cii, "18"],
+  ] as const) {
+    const header =
+      "<s:StandardBusinessDocumentHeader><s:ID>0</s:ID></s:StandardBusinessDocumentHeader>";
+    const sent = `<s:StandardBusinessDocument>${header}${invoice}</s:StandardBusinessDocument>`;
+    expect(einv(sent)).toMatchObject({ number });
+  }
   const corrected = ubl("Invoice", "").replace("119.00", "-119.00");
   expect(einv(corrected)).toMatchObject({ total: 11900, credit: true });
   const nothing = [
