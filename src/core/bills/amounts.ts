@@ -7,6 +7,7 @@ import {
   byWords,
   hasGrossPrices,
   isExempt,
+  isSilent,
   prover,
   type Row,
   ratesIn,
@@ -40,7 +41,10 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const rows = lines.map((text) => ({ text, amounts: amountsIn(text) }));
   const amounts = amountsOf(rows);
   const rates = ratesIn(rows);
-  const isFree = rates.length === 0 && isExempt(rows);
+  const isUntaxed = rates.length === 0 && isExempt(rows);
+  // Nobody speaks of a tax, but it may be in the total all the same.
+  const isOpen = !isUntaxed && rates.length === 0 && isSilent(rows);
+  const isFree = isUntaxed || isOpen;
   const { isSplit, isWhole, holds, proof } = prover(rows, rates, isRounded);
 
   // What may be the total, the best first.
@@ -77,9 +81,9 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const isTotal = (sum: number) => Math.abs(sum - total) < (isRounded ? 5 : 1);
   const isAgreed = toPay.every((sum) => isTotal(sum) || isBefore(total, sum, amounts));
   const isDoubtful = (sums: Sums) => isMisread(sums, amounts) || isPaidInPart(sums, rows);
-  if (proven && isAgreed && !isDoubtful(proven)) return proven;
-  const read = isFree ? untaxed(total) : byWords(total, rows, rates[0]);
-  return { ...(proven || read), unsure: true };
+  if (proven && isAgreed && !isOpen && !isDoubtful(proven)) return proven;
+  const read = isUntaxed ? untaxed(total) : byWords(total, rows, rates[0]);
+  return { ...((!isOpen && proven) || read), unsure: true };
 }
 
 const untaxed = (total: Cents): Sums => ({ total, net: total, vat: 0 as Cents, rate: 0 });

@@ -1330,6 +1330,30 @@ test("without a tax, or with one of 0, the net is all", () => {
   expect(parse("Total inkl. MWST 119.00\nRabatt 0 %")).not.toHaveProperty("rate");
 });
 
+test("a total that may hold a tax is no net, unless who asks for it charges none", () => {
+  const texts = [
+    ...["Total TTC 120,00\nNet à payer 120,00", "Net à payer 120,00\nN° TVA FR12345678901"],
+    ...[
+      "Montant toutes taxes comprises 120,00",
+      "Totale ivato 120,00",
+      "Gesamtbetrag brutto 120,00",
+    ],
+    ...["Bruttobetrag 120,00\nBruttobetrag 120,00", "Vis\tPrix TTC\nBois\t120,00\nTotal 120,00"],
+    ...["Holz 50,00\nNägel 70,00\nGesamtbetrag 120,00 inkl. MwSt.", "Cotisation\nTotal TTC 120,00"],
+  ];
+  for (const text of texts) {
+    const read = parse(text);
+    expect(read, text).toMatchObject({ total: 12000, unsure: true });
+    expect(read, text).not.toHaveProperty("net");
+    expect(read, text).not.toHaveProperty("rate");
+  }
+  for (const title of ["Gebührenbescheid", "Prämienrechnung", "Cotisation annuelle"]) {
+    const read = parse(`${title}\nTotal 120,00\nTotal 120,00`);
+    expect(read, title).toMatchObject({ net: 12000, rate: 0 });
+    expect(read, title).not.toHaveProperty("unsure");
+  }
+});
+
 test("a tax in the total isn't taken for the total", () => {
   const texts = [
     "Summe 119,00 €\nIm Rechnungsbetrag sind 19 % MwSt. in Höhe von 19,00 € enthalten.",

@@ -3,7 +3,17 @@
 import type { Cents } from "../base/money.ts";
 import { R } from "../base/region.ts";
 import { fromGross } from "./bill.ts";
-import { anyOf, DISCOUNT, EXEMPT, INCLUDED, NET, TAX, UNTAXED, WITHOUT_TAX } from "./words.ts";
+import {
+  anyOf,
+  DISCOUNT,
+  EXEMPT,
+  INCLUDED,
+  NET,
+  OFFICIAL,
+  TAX,
+  UNTAXED,
+  WITHOUT_TAX,
+} from "./words.ts";
 
 /** A line, and the amounts in it. */
 export interface Row {
@@ -107,17 +117,23 @@ function isTaxed({ amounts }: Row, rate: number): boolean {
   );
 }
 
-/** Offices and insurances charge no tax, and don't speak of it, but for their number. Others print one of 0. */
+/** Whoever charges no tax says so, or prints one of 0. */
 export function isExempt(rows: readonly Row[]): boolean {
-  const text = rows.map((row) => row.text).join("\n");
-  const isNamed = TAX_HEAD.test(text.replace(new RegExp(TAX_NUMBER, "gi"), ""));
   const isInTable = (row: Row, i: number) =>
     TAX_HEAD.test(rows[i - 1]?.text ?? "") && !/[a-z]{3}/i.test(row.text) && hasZeros(row);
+  const says = (words: RegExp) => rows.some(({ text }) => words.test(text));
   return (
-    EXEMPT.test(text) ||
-    !(isNamed || percentsIn(text).some((rate) => USUAL.has(rate))) ||
-    rows.some((row, i) => NO_TAX.test(row.text) || isInTable(row, i))
+    EXEMPT.test(rows.map(({ text }) => text).join("\n")) ||
+    rows.some((row, i) => NO_TAX.test(row.text) || isInTable(row, i)) ||
+    (isSilent(rows) && says(OFFICIAL) && !says(INCLUDED))
   );
+}
+
+/** Names no tax, but perhaps the number of one. */
+export function isSilent(rows: readonly Row[]): boolean {
+  const text = rows.map((row) => row.text).join("\n");
+  const isNamed = TAX_HEAD.test(text.replace(new RegExp(TAX_NUMBER, "gi"), ""));
+  return !isNamed && !percentsIn(text).some((rate) => USUAL.has(rate));
 }
 
 /** Tables may write a rate and a tax of "0.00". */

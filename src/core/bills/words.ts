@@ -114,7 +114,7 @@ export const HELD_BACK = anyOf`einbehalt, retenue`;
 export const TAX = anyOf`\b(?:mwss?t|mehrwertsteuer|ust|umsatzsteuer|tva|iva|vat)(?![a-z])`;
 /** In the prices there is the tax already. */
 export const INCLUDED = anyOf`
-  (?:\bin[ck]l|enth[ae]lt|beinhalt|\bdont\b|compris).{0,20}${TAX}, ${TAX}.{0,20}(?:\bin[ck]l|enthalt|compris), \bttc\b, ivato`;
+  (?:\bin[ck]l|enth[ae]lt|beinhalt|\bdont\b|compris).{0,20}${TAX}, ${TAX}.{0,20}(?:\bin[ck]l|enthalt|compris), \bttc\b, toutes taxes, ivato`;
 /** Insurances, small businesses, exports, and whoever leaves the tax to the customer. */
 export const EXEMPT = anyOf`
   (?:steuer|mwst|ust)[. -]*(?:frei|befreit|ausgenommen), keine?\s(?:\w*steuer|mwst|ust)(?:\b|ausweis)
@@ -123,11 +123,15 @@ export const EXEMPT = anyOf`
   leistungsempfanger (?:geschuldet|schuldet|abzufuhren), schuldet der leistungsempfanger
   § ?(?:19|13b|25a)\b, \b(?:19|13b|25a) (?:abs\S* ?\d )?ustg
   innergemeinschaftliche (?:lieferung|leistung), ausfuhrlieferung, livraison intracom, intra-community suppl
-  versicherungs?(?:steuer|schein|nummer|periode), conventions d.assurance
+  versicherungs?(?:steuer|schein|nummer|periode), (?:conventions|taxes?) d.assurance
   autoliquid, franchise en base, sur la marge, exoner, esente, reverse charge
   (?:tva|iva) (?:\S+ )?(?:due|acquittee|a (?:la )?charge) (?:par|du|de) ?(?:le |l')?(?:preneur|acquereur|destinataire|client)
   (?:tva|iva) non (?:applicable|due|facturee), non (?:soumis|assujetti|soggett)\w* a (?:la )?(?:tva|taxe|iva)
   (?:pas|dispense\w*) de (?:la )?tva, champ (?:d'application )?de (?:la )?tva`;
+/** Offices, chambers, insurances and associations charge no tax, and don't speak of it. */
+export const OFFICIAL = anyOf`
+  bescheid\b, verkehrsamt\b, [a-z](?:steuer|abgaben)\b, (?:bewilligungs|verwaltungs|amts)gebuhr, \bahv\b
+  \b(?:kammer|grund|gesamt|jahres|mitglieds?)?beitrage?\b, pramien?(?:\b|rechnung), \bcotisation, \bprime d.assurance`;
 /** Parts of a total that bear no tax. */
 export const UNTAXED = anyOf`
   ${WITHOUT_TAX}, steuerfrei, pfand, kaution, kurtaxe, kurbeitrag, \bmaut
