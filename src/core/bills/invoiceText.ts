@@ -5,6 +5,7 @@ import { ibanClean, ibanValid } from "../base/iban.ts";
 import type { Cents } from "../base/money.ts";
 import { norm } from "../base/text.ts";
 import { amount, readSums } from "./amounts.ts";
+import { currencyOf, otherCurrency } from "./currency.ts";
 import { dateIn, legible, readDates } from "./dates.ts";
 import type { ReadInvoice } from "./fill.ts";
 import { accented, below, plain, rowsOf } from "./lines.ts";
@@ -51,14 +52,16 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
   const number =
     (credit && numberIn(plainRows, CREDIT_NUMBER, IN_CREDIT)) ||
     numberIn(plainRows, NUMBER, IN_HEADING);
-  const cur = currencyOf(whole);
+  const named = currencyOf(whole);
+  const sums = readSums(credit ? plainRows.map(unsigned) : plainRows, named === "CHF");
+  const cur = otherCurrency(plainRows, sums.total) ?? named;
   const iban = accountIn(whole, own) ?? accountIn(inColumns(plainRows), own);
   const uid = uidIn(plainRows, own);
   const supplier = supplierIn(rows, own);
   return {
     ...(number && { number }),
     ...readDates(plainRows, number, credit),
-    ...readSums(credit ? plainRows.map(unsigned) : plainRows, cur === "CHF"),
+    ...sums,
     ...(cur && { cur }),
     ...(iban && { iban }),
     ...(uid && { uid }),
@@ -230,22 +233,7 @@ function isNumber(word: string): boolean {
   return /\d/.test(word) && !isDate && !/^\d\/\d$/.test(word);
 }
 
-// ---- Money and accounts ----
-
-/** Of as many signs the first counts. */
-const SIGNS: readonly [currency: string, sign: RegExp][] = [
-  ["CHF", /(?<![A-Z])CHF(?![A-Z])|\bFr\. ?\d/g],
-  ["EUR", /(?<![A-Z])EUR(?![A-Z])|€|\beuros?\b/gi],
-  // On scans "§ 13" is "$ 13".
-  ["USD", /(?<![A-Z])USD(?![A-Z])|US\$|\$(?= ?\d[\d,.]*\.\d\d)|(?<=\.\d\d ?)\$/g],
-  ["GBP", /(?<![A-Z])GBP(?![A-Z])|£/g],
-];
-
-function currencyOf(text: string): string | undefined {
-  const counts = SIGNS.map(([currency, sign]) => ({ currency, n: text.match(sign)?.length ?? 0 }));
-  const most = counts.reduce((best, each) => (each.n > best.n ? each : best));
-  return most.n > 0 ? most.currency : undefined;
-}
+// ---- Accounts ----
 
 /** It may go on in the next line. On scans a zero may be an O, and a first digit stand there twice: "DEO05", "DES4". */
 const ACCOUNT = /\b(?=([A-Z]{2}[OS]?[\dOS]{2}(?:\s?[A-Z\d]{4}){2,7}(?:\s?[A-Z\d]{1,4})?)\b)/g;

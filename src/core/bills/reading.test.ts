@@ -1354,6 +1354,27 @@ test("a total that may hold a tax is no net, unless who asks for it charges none
   }
 });
 
+test("money that bills can't have leaves the amounts empty; the sign beside the total tells it", () => {
+  const others = [
+    ...["Total 1 230,00 PLN", "Razem 1 230,00 zł\nNetto 1 000,00 zł\nVAT 23 % 230,00 zł"],
+    ...["Gesamtbetrag\t1.250,00 Kč", "Total DKK 1.250,00\nKonto: EUR, EUR", "Total: SEK 1,250.00"],
+    ...["Amount (NOK)\nWork\t1,250.00\nTotal\t1,250.00", "Total 45 000 Ft", "Total ¥12,000"],
+    ...["Totali 12.000,00 Lekë", "Total ALL 12'000.00", "Total 3.000,00 den", "Total 1.250,00 ₺"],
+    "Total PLN 1.230,00 (EUR 285,00)",
+  ];
+  for (const text of others) {
+    const bill = applyText(blank({}), parse(text));
+    expect([bill.gross, bill.net], text).toEqual([0, 0]);
+  }
+  const euros = [
+    "Total 120,00 €\nZahlung in PLN auf Anfrage, Gebühr 12 PLN",
+    "Total 120,00\nPreis in Polen: PLN 510,00\nIBAN PL61 1090 1014 0000 0712 1981 2874 (PLN)\nEUR",
+    "Rechnungsbetrag 120,00 EUR\nBitte zahlen Sie den 120,00 EUR hohen Betrag bis den 12.05.2026",
+    "TOTAL ALL ITEMS 120.00\nEUR",
+  ];
+  for (const text of euros) expect(parse(text), text).toMatchObject({ total: 12000, cur: "EUR" });
+});
+
 test("a tax in the total isn't taken for the total", () => {
   const texts = [
     "Summe 119,00 €\nIm Rechnungsbetrag sind 19 % MwSt. in Höhe von 19,00 € enthalten.",
