@@ -123,7 +123,8 @@ for (const [name, address, open] of dialogs) {
       .locator("input:is([type=text], [type=password]):enabled, textarea:enabled")
       .first();
     const isTyped =
-      (await field.count()) > 0 && !["catalog", "recovery code", "end of the firm"].includes(name);
+      (await field.count()) > 0 &&
+      !["DATEV", "catalog", "recovery code", "end of the firm"].includes(name);
     if (isTyped) {
       await field.fill("7");
       await page.mouse.click(5, 5);

@@ -81,6 +81,8 @@ export function open(): void {
       </>
     ),
     size: "lg",
+    // The choices are quickly made again.
+    isLive: true,
     body: () => (
       <div class="datev-export">
         <div class="grid">
