@@ -2,6 +2,8 @@
 
 import { beforeEach, expect, test } from "vitest";
 import type { JsonBytes } from "../src/core/base/wire.ts";
+import { bill } from "../src/core/documents/fixtures.ts";
+import type { StoredFile } from "../src/core/dossiers/file.ts";
 import { ADDRESS, type Kx, loaded } from "./page.ts";
 import { browser, lookAt, page, useBrowser } from "./screen.ts";
 
@@ -14,6 +16,8 @@ interface Disk {
   writes: number[];
   delay: number;
   fault: string;
+  /** Paths in the firm folder. */
+  deleted: string[];
   /** Called with every database that arrives. */
   onWrite?: (data: unknown) => void;
   onClose?: () => Promise<boolean>;
@@ -36,7 +40,7 @@ beforeEach(async () => {
 });
 
 function placeHost() {
-  const own: Disk = { keys: {}, writes: [], delay: 0, fault: "", onWrite: undefined };
+  const own: Disk = { keys: {}, writes: [], delay: 0, fault: "", deleted: [], onWrite: undefined };
   const firms = {
     active: "main",
     list: [{ id: "main", name: "", demo: false, dir: "", createdAt: 1 }],
@@ -57,6 +61,9 @@ function placeHost() {
       if (!arrived.data) return;
       own.writes.push(performance.now());
       own.onWrite?.(arrived.data);
+    },
+    async deleteFile(path: string) {
+      own.deleted.push(path);
     },
     profiles: async () => firms,
     profileRename: async () => firms,
@@ -213,6 +220,34 @@ test("a full disk keeps nobody from his data, and is told at once", async () => 
   });
   expect(found).toEqual(["login:wrong", ["noch da"]]);
   await page.getByText("Speichern fehlgeschlagen: Kein Speicherplatz mehr").waitFor();
+});
+
+test("the files of a deleted bill go only when its record is gone from the disk", async () => {
+  const bills = ["a", "b"].map((id) => {
+    const file = { ...{ id, title: id, name: id, ext: "txt", rel: `${id}.txt` }, cat: "original" };
+    return bill({ id, docs: [file as StoredFile] });
+  });
+  await page.evaluate(async (bills) => {
+    await KX.app.start();
+    Object.assign(KX.S.data ?? {}, { bills });
+  }, bills);
+  for (const [id, fault, deleted] of [
+    ["a", "Kein Speicherplatz mehr", []],
+    ["b", "", ["b.txt"]],
+  ] as const) {
+    await page.evaluate(
+      ([id, fault]) => {
+        disk.fault = fault;
+        KX.app.go(`/eingang/${id}`);
+      },
+      [id, fault] as const,
+    );
+    await page.locator(".doc-head").getByRole("button", { name: "Löschen" }).click();
+    await page.locator(".dialog").getByRole("button", { name: "Löschen" }).click();
+    if (fault) await page.getByText(`Speichern fehlgeschlagen: ${fault}`).waitFor();
+    await expect.poll(() => page.evaluate(() => KX.session.flush())).toBe(!fault);
+    await expect.poll(() => page.evaluate(() => disk.deleted)).toEqual(deleted);
+  }
 });
 
 test("once the store belongs to something else, timers of the old page write nothing", async () => {

@@ -100,7 +100,6 @@ export async function remove(ids: readonly string[]): Promise<number> {
     bill.updatedAt = Date.now();
   }
   save();
-  for (const file of gone.flatMap(({ docs }) => docs))
-    await files.remove(file).catch(console.error);
+  await Promise.all(gone.flatMap(({ docs }) => docs).map(files.remove));
   return gone.length;
 }

@@ -59,16 +59,30 @@ export async function readMedia(
   return blob ? decryptBytes(dataKey(), blob) : null;
 }
 
-/** Deletes the bytes of a record that is gone. A failure leaves a file behind, and nothing else. */
+/**
+ * Deletes the bytes of a record that is gone, as soon as the stored firm doesn't name them any more: after a failed save
+ * the record comes back. A failure leaves a file behind, and nothing else.
+ */
 export async function removeMedia(name: MediaName, { id, rel }: MediaRecord): Promise<void> {
   // The record of one who only reads would come back without its bytes.
-  if (readOnly()) return;
+  if (readOnly() || !(await stored())) return;
   try {
     if (!host()) await put(mediaKey(name, id), null);
     else if (rel) await deleteFile(rel);
   } catch (error) {
     console.error(error);
   }
+}
+
+let asked: Promise<boolean> | undefined;
+
+/** What goes at once waits for one save: a failing disk isn't tried again for each file. */
+function stored(): Promise<boolean> {
+  asked ??= Promise.resolve().then(() => {
+    asked = undefined;
+    return flush();
+  });
+  return asked;
 }
 
 /** Record id → encrypted bytes. Nothing on the desktop and when there are none. */

@@ -86,5 +86,5 @@ async function remove({ id, name }: Vehicle): Promise<void> {
   vehicles().splice(vehicles().indexOf(vehicle), 1);
   save();
   go("/fuhrpark");
-  for (const { file } of own) await files.remove(file);
+  await Promise.all(own.map(({ file }) => files.remove(file)));
 }
