@@ -427,6 +427,29 @@ test("a bank file pays bills and invoices, each once", async () => {
   expect((await stored("b"))?.payments).toEqual([]);
 });
 
+test("what was paid, changed or deleted meanwhile is neither booked nor remembered", async () => {
+  const pay = { iban: "", refType: "SCOR" as const, ref: "RF185390", uid: "" };
+  const bills = [bill({ id: "a", pay }), bill({ id: "b", gross: 7000 as Cents })];
+  await fill({ bills, docs: [invoice({ id: "own" })], bankSeen: [] }, "/eingang");
+  await read();
+  await dialog().getByRole("checkbox").last().check();
+  await page.evaluate(() => {
+    const [a, b] = KX.S.data?.bills ?? [];
+    const [own] = KX.S.data?.docs ?? [];
+    if (!a || !b || !own) throw new Error("Something is missing.");
+    a.kind = "gutschrift";
+    b.gross = 0 as Cents;
+    own.status = "storniert";
+  });
+  await press("3 Zahlungen übernehmen");
+  await expect
+    .poll(toasts)
+    .toEqual([expect.stringContaining("3 Zahlungen nicht übernommen: Die Rechnungen wurden")]);
+  await closed();
+  expect((await data()).bankSeen).toEqual([]);
+  expect(((await data()).bills ?? []).flatMap(({ payments }) => payments)).toEqual([]);
+});
+
 // ---- The tax advisor's export ----
 
 test("the tax advisor gets bookings and invoices of a period in one file", async () => {
@@ -474,4 +497,6 @@ test("the tax advisor gets bookings and invoices of a period in one file", async
   await field("von").fill("31.03.2026");
   await field("bis").fill("30.04.2026");
   await dialog().getByText("beim Steuerberater nicht doppelt importieren").waitFor();
+  await page.keyboard.press("Escape");
+  await closed();
 });

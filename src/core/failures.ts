@@ -75,6 +75,9 @@ export const FAILURES = {
   "picture:kind": "Bitte ein Bild wählen (JPG, PNG, WebP).",
   "picture:loading": "Bild konnte nicht geladen werden",
 
+  "bank:damaged":
+    "Die Bankdatei ist beschädigt oder unvollständig. Bitte laden Sie sie im E-Banking noch einmal herunter.",
+
   "pdf:damaged": "Die PDF-Datei ist beschädigt.",
   "pdf:endless": "Die PDF-Datei ist zu aufwendig.",
   "pdf:locked": "Die PDF-Datei ist mit einem Passwort geschützt.",

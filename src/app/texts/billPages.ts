@@ -210,6 +210,15 @@ export default {
   "{n} Zahlungen übernehmen": ["Merr {n} pagesa", "Reprendre {n} paiements"],
   "{n} Zahlung übernommen.": ["U mor {n} pagesë.", "{n} paiement repris."],
   "{n} Zahlungen übernommen.": ["U morën {n} pagesa.", "{n} paiements repris."],
+  "{n} Zahlung nicht übernommen: Die Rechnung wurde inzwischen bezahlt, geändert oder gelöscht.": [
+    "{n} pagesë nuk u mor: fatura është paguar, ndryshuar ose fshirë ndërkohë.",
+    "{n} paiement non repris : la facture a été payée, modifiée ou supprimée entre-temps.",
+  ],
+  "{n} Zahlungen nicht übernommen: Die Rechnungen wurden inzwischen bezahlt, geändert oder gelöscht.":
+    [
+      "{n} pagesa nuk u morën: faturat janë paguar, ndryshuar ose fshirë ndërkohë.",
+      "{n} paiements non repris : les factures ont été payées, modifiées ou supprimées entre-temps.",
+    ],
   Bankdatei: ["Skedari i bankës", "Fichier bancaire"],
 
   // ---- For the tax advisor ----

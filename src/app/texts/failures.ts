@@ -79,6 +79,11 @@ export default {
     "Arkivi është shumë i madh. Ju lutem zgjidhni një periudhë më të shkurtër.",
     "L’archive est trop volumineuse. Veuillez choisir une période plus courte.",
   ],
+  "Die Bankdatei ist beschädigt oder unvollständig. Bitte laden Sie sie im E-Banking noch einmal herunter.":
+    [
+      "Skedari i bankës është i dëmtuar ose jo i plotë. Ju lutem shkarkojeni edhe një herë nga e-banking.",
+      "Le fichier bancaire est endommagé ou incomplet. Veuillez le télécharger à nouveau depuis l’e-banking.",
+    ],
   "Die PDF-Datei ist beschädigt.": [
     "Skedari PDF është i dëmtuar.",
     "Le fichier PDF est endommagé.",

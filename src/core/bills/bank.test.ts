@@ -7,6 +7,7 @@ import { qrr, scor } from "../documents/qrbill.ts";
 import type { PayTo } from "./bill.ts";
 import { type BankBooking, parse } from "./camt.ts";
 import { match, type OwnInvoices, remember, sameName } from "./matching.ts";
+import { xmlText } from "./xml.ts";
 
 afterEach(() => {
   region.set("DE");
@@ -59,6 +60,20 @@ test("a bank file becomes a list of bookings", () => {
     ...{ name: "Holz AG", iban: "CH930076" },
   });
   expect(parse("<Document/>")).toBeUndefined();
+});
+
+test("a bank file is read whatever its quotes and letters, and a damaged one is taken for none", () => {
+  const whole = `<?xml version='1.0' encoding='ISO-8859-1'?><Document xmlns="urn:camt.053"><Ntry>
+    <Amt Ccy = 'CHF'>5</Amt><AddtlNtryInf>Müller</AddtlNtryInf></Ntry></Document>`;
+  const western = Uint8Array.from(whole, (letter) => letter.charCodeAt(0));
+  const utf8 = new TextEncoder().encode(whole);
+  const central = new TextEncoder().encode(whole.replace("8859-1", "8859-2"));
+  for (const bytes of [western, utf8, central, western.slice(whole.indexOf("<Document"))]) {
+    expect(parse(xmlText(bytes))?.entries).toMatchObject([{ cur: "CHF", msg: "Müller" }]);
+  }
+  for (const damaged of [whole.slice(0, -5), whole.slice(0, 150), whole.replace("</Ntry>", "")]) {
+    expect(() => parse(damaged)).toThrow("beschädigt");
+  }
 });
 
 let keys = 0;
@@ -120,6 +135,12 @@ const cases: Case[] = [
     { bills: [owed("a", { pay: payTo({ ref: "17" }) })] },
     [{}, { ref: "17" }],
     ...["", "a ref sure"],
+  ],
+  [
+    "a guess by the amount alone leaves the bill to a similar name",
+    { bills: [owed("a", { supplier: "Kran AG" })] },
+    [{ name: "Holz" }, { name: "Kran" }],
+    ...["", "a name"],
   ],
   ["one of two equal bills is not guessed", { bills: [owed("a"), owed("b")] }, [{}, {}], "", ""],
   [

@@ -4,7 +4,8 @@
 import type { ISODate } from "../base/dates.ts";
 import { ibanClean } from "../base/iban.ts";
 import { type Cents, toCents } from "../base/money.ts";
-import { type Element, find, findAll, readXml, textAt } from "./xml.ts";
+import { Failure } from "../failures.ts";
+import { type Element, find, findAll, readWholeXml, textAt } from "./xml.ts";
 
 export interface BankFile {
   kind: "camt.053" | "camt.054";
@@ -28,11 +29,12 @@ export interface BankBooking {
   iban: string;
 }
 
-/** Nothing for a text of another kind. */
+/** Nothing for a text of another kind. Fails with "bank:damaged" when a part is missing. */
 export function parse(text: string): BankFile | undefined {
   const kind = kindOf(text);
-  const root = kind && readXml(text);
-  if (!kind || !root) return undefined;
+  if (!kind) return undefined;
+  const root = readWholeXml(text);
+  if (!root) throw new Failure("bank:damaged");
   const entries = findAll(root, "Ntry").flatMap((entry, number) =>
     isBooked(entry) ? bookings(entry, number) : [],
   );
@@ -103,7 +105,7 @@ function money(elements: readonly (Element | undefined)[]): Pick<BankBooking, "a
   const stated = elements.find((element) => amount(element) > 0);
   return {
     amount: amount(stated),
-    cur: /\bCcy="([A-Z]{3})"/.exec(stated?.attributes ?? "")?.[1] ?? "",
+    cur: /\bCcy\s*=\s*["']([A-Z]{3})["']/.exec(stated?.attributes ?? "")?.[1] ?? "",
   };
 }
 

@@ -51,16 +51,40 @@ export function match(
   };
   const seen = new Set(data.bankSeen);
   const fresh = bookings.filter(({ key }) => !seen.has(key));
-  // A guess must not take the invoice that a later booking names.
+  // A guess must not take the invoice that a later booking names, nor an amount alone that of a similar name.
   const named = new Map(fresh.map((booking) => [booking, items[booking.dir].named(booking)]));
+  const left = fresh.filter((booking) => !named.get(booking));
+  const alike = new Map(left.map((booking) => [booking, items[booking.dir].alike(booking)]));
   const found = new Map(
-    fresh.map((booking) => [booking, named.get(booking) ?? items[booking.dir].guessed(booking)]),
+    fresh.map((booking) => [
+      booking,
+      named.get(booking) ?? alike.get(booking) ?? items[booking.dir].only(booking),
+    ]),
   );
   return {
     matches: fresh.flatMap((booking) => found.get(booking) ?? []),
     rest: fresh.filter((booking) => !found.get(booking)),
     known: bookings.filter(({ key }) => seen.has(key)),
   };
+}
+
+/** What can still be booked: meanwhile others may have paid or changed the invoices, or read the same file. */
+export function stillOpen(
+  data: Data,
+  matches: readonly BankMatch[],
+  invoices: OwnInvoices,
+): BankMatch[] {
+  const seen = new Set(data.bankSeen);
+  const key = ({ kind, id }: Pick<OpenItem, "kind" | "id">) => `${kind} ${id}`;
+  const items = new Map(
+    [...openBills(data), ...openDocs(data, invoices)].map((item) => [key(item), item]),
+  );
+  return matches.filter((match) => {
+    const { e, why } = match;
+    const { open = 0, cur } = items.get(key(match)) ?? {};
+    const isOwed = why === "ref" ? open > 0 : open === e.amount;
+    return isOwed && (!e.cur || e.cur === cur) && !seen.has(e.key);
+  });
 }
 
 interface OpenItem {
@@ -137,13 +161,15 @@ class OpenItems {
     return number && this.take(number, booking, "name", true);
   }
 
-  guessed(booking: BankBooking): BankMatch | undefined {
-    const equal = this.equal(booking);
+  alike(booking: BankBooking): BankMatch | undefined {
     const payer = booking.name || booking.msg;
-    const alike = equal.find(({ name }) => sameName(name, payer));
-    if (alike) return this.take(alike, booking, "name", false);
-    const [only] = equal;
-    return only && equal.length === 1 ? this.take(only, booking, "amount", false) : undefined;
+    const alike = this.equal(booking).find(({ name }) => sameName(name, payer));
+    return alike && this.take(alike, booking, "name", false);
+  }
+
+  only(booking: BankBooking): BankMatch | undefined {
+    const [only, ...others] = this.equal(booking);
+    return only && others.length === 0 ? this.take(only, booking, "amount", false) : undefined;
   }
 
   private isFree({ cur }: BankBooking): (item: OpenItem) => boolean {

@@ -16,25 +16,51 @@ const TOKEN =
 /** No message goes as deep; a file that does was made to stop us. */
 const DEEPEST = 100;
 
+/** Valid UTF-8 is hardly ever anything else, whatever the file says of itself. */
+export function xmlText(bytes: Uint8Array): string {
+  const western = new TextDecoder("windows-1252").decode(bytes);
+  const [, declared] = /^<\?xml[^>]*\sencoding\s*=\s*["']([\w.:-]+)/.exec(western) ?? [];
+  for (const encoding of ["utf-8", declared]) {
+    try {
+      return new TextDecoder(encoding, { fatal: true }).decode(bytes);
+    } catch {
+      // The next one may fit.
+    }
+  }
+  return western;
+}
+
 /** The outermost element. */
 export function readXml(text: string): Element | undefined {
+  return read(text).root;
+}
+
+/** For files that count whole or not at all: nothing when an end is missing, as after a broken download. */
+export function readWholeXml(text: string): Element | undefined {
+  const { root, isWhole } = read(text);
+  return isWhole ? root : undefined;
+}
+
+function read(text: string): { root?: Element | undefined; isWhole: boolean } {
   const top: Element = { name: "", attributes: "", children: [], text: "" };
   const open = [top];
+  let isNested = true;
   for (const [, cdata, end, name = "", attributes = "", plain] of text.matchAll(TOKEN)) {
     const parent = open.at(-1) ?? top;
     if (cdata !== undefined) parent.text += cdata;
     else if (plain !== undefined) parent.text += decode(plain);
     else if (end) {
       const own = open.findLastIndex((element) => element.name === name);
+      if (own !== open.length - 1) isNested = false;
       if (own > 0) open.length = own;
     } else if (name) {
       const element = { name, attributes, children: [], text: "" };
       parent.children.push(element);
       if (!attributes.endsWith("/")) open.push(element);
-      if (open.length > DEEPEST) return undefined;
+      if (open.length > DEEPEST) return { isWhole: false };
     }
   }
-  return top.children[0];
+  return { root: top.children[0], isWhole: isNested && open.length === 1 };
 }
 
 const ENTITIES: Readonly<Record<string, string>> = {

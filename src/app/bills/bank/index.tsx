@@ -17,14 +17,17 @@ import {
   type OwnInvoices,
   type Reason,
   remember,
+  stillOpen,
 } from "../../../core/bills/matching.ts";
+import { xmlText } from "../../../core/bills/xml.ts";
 import { custName } from "../../../core/data/index.ts";
 import { qrr, scor } from "../../../core/documents/qrbill.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
+import { codeOf } from "../../../core/failures.ts";
 import { type TextKey, t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { flush, readOnly, save } from "../../data/session.ts";
-import { addPayment, faultOf, find } from "../../sales/documents/store.ts";
+import { addPayment, find } from "../../sales/documents/store.ts";
 import {
   type Action,
   Badge,
@@ -33,9 +36,10 @@ import {
   modal,
   pickFile,
   Table,
+  tellFailure,
   toast,
 } from "../../ui/index.tsx";
-import { billOf, change, label, money, userName } from "../records.ts";
+import { billOf, change, label, mayChange, money, userName } from "../records.ts";
 import "./bank.css";
 
 const ACCEPTED = ".xml,text/xml,application/xml,.camt";
@@ -53,22 +57,20 @@ export async function start(given?: File | null, then?: (count: number) => unkno
   const picked = given ?? (await pickFile(ACCEPTED));
   if (!picked) return;
   const file = await read(picked);
-  if (!file) {
-    toast(t("Das ist keine Bankdatei (camt.053 oder camt.054 aus dem E-Banking)."), {
-      kind: "err",
-    });
-    return;
-  }
-  ask(file, match(firm(), file.entries, INVOICES), then);
+  if (file) ask(file, match(firm(), file.entries, INVOICES), then);
 }
 
+/** Tells why there is none. */
 async function read(picked: File): Promise<BankFile | undefined> {
   try {
-    return parse(await picked.text());
+    const file = parse(xmlText(new Uint8Array(await picked.arrayBuffer())));
+    if (file) return file;
   } catch (error) {
+    if (codeOf(error)) return void tellFailure(error);
     console.error(error);
-    return undefined;
   }
+  toast(t("Das ist keine Bankdatei (camt.053 oder camt.054 aus dem E-Banking)."), { kind: "err" });
+  return undefined;
 }
 
 const INVOICES: OwnInvoices = {
@@ -92,7 +94,7 @@ function ask(
     dialog.update({ actions: actions() });
   };
   const actions = (): Action[] => [
-    { label: t("Abbrechen"), cls: "btn-secondary" },
+    { label: t("Abbrechen") },
     {
       label: tn(ticked.size, "{n} Zahlung übernehmen", "{n} Zahlungen übernehmen"),
       cls: "btn-primary",
@@ -101,6 +103,8 @@ function ask(
         const chosen = matches.filter((match) => ticked.has(match));
         const count = take(chosen, file);
         close();
+        if (count < chosen.length) tellMissed(chosen.length - count);
+        if (count === 0) return;
         if (await flush()) {
           toast(tn(count, "{n} Zahlung übernommen.", "{n} Zahlungen übernommen."));
         }
@@ -139,6 +143,15 @@ function ask(
     ),
     actions: actions(),
   });
+}
+
+function tellMissed(count: number): void {
+  const text = tn(
+    count,
+    "{n} Zahlung nicht übernommen: Die Rechnung wurde inzwischen bezahlt, geändert oder gelöscht.",
+    "{n} Zahlungen nicht übernommen: Die Rechnungen wurden inzwischen bezahlt, geändert oder gelöscht.",
+  );
+  toast(text, { kind: "err" });
 }
 
 function summary({ kind, account, entries }: BankFile, known: number): string {
@@ -194,7 +207,7 @@ function columns(
       cell: ({ e }) => (
         <>
           {e.name || "—"}
-          <span class="sub">{e.msg}</span>
+          <span class="sub message">{e.msg}</span>
         </>
       ),
     },
@@ -283,9 +296,8 @@ function Rest({ bookings }: { bookings: readonly BankBooking[] }) {
 
 /** Answers how many were booked. What isn't booked is offered again with the next file. */
 function take(matches: readonly BankMatch[], { account }: BankFile): number {
-  // On another computer somebody may have read the same file meanwhile.
-  const seen = new Set(firm().bankSeen);
-  const booked = matches.filter((match) => !seen.has(match.e.key) && book(match, account));
+  const booked = stillOpen(firm(), matches, INVOICES).filter((match) => book(match, account));
+  if (booked.length === 0) return 0;
   remember(
     firm(),
     booked.map(({ e }) => e.key),
@@ -294,15 +306,13 @@ function take(matches: readonly BankMatch[], { account }: BankFile): number {
   return booked.length;
 }
 
-/** Not when the invoice was deleted or cancelled while the dialog was open. */
 function book({ e, kind, id }: BankMatch, account: string): boolean {
   const date: ISODate = e.date || todayISO();
   const note = joined(" · ", t("Bankdatei"), e.ref.slice(-8));
   if (kind === "doc") {
-    if (faultOf(id)) return false;
     return Boolean(addPayment(id, { date, amount: e.amount, method: "Überweisung", note }));
   }
-  if (!billOf(id)) return false;
+  if (!mayChange()) return false;
   const payer = joined(" ··", t("Bank"), account.slice(-4));
   const options = { by: userName(), date, amount: e.amount, payer, note };
   change(id, (bill) => setStatus(firm(), bill, "bezahlt", options));

@@ -3,6 +3,7 @@
 import { type EInvoice, einv } from "../../../core/bills/einvoice.ts";
 import { pageLines } from "../../../core/bills/invoiceText.ts";
 import type { QrPayment } from "../../../core/bills/paymentCode.ts";
+import { xmlText } from "../../../core/bills/xml.ts";
 import { codeOf } from "../../../core/failures.ts";
 import { t, tFailure } from "../../base/i18n.ts";
 import { openPdf, type Pdf } from "../../files/pdfReader/index.ts";
@@ -65,7 +66,7 @@ export async function readPages(
         return { pages: [{ ...placeholder, ...(await look(scanner, file, PHOTO_SIDE)) }] };
       case "xml": {
         onPage();
-        const invoice = einv(await file.text());
+        const invoice = einv(xmlText(new Uint8Array(await file.arrayBuffer())));
         return invoice
           ? { pages: [placeholder], invoice }
           : unread(t("In dieser Datei steht keine E-Rechnung."));
@@ -123,7 +124,7 @@ async function look(scanner: PageScanner, source: ImageBitmap | File, longest: n
 async function attachedInvoice(pdf: Pdf): Promise<EInvoice | undefined> {
   const files = await pdf.attachments().catch(() => []);
   for (const { name, data } of files) {
-    const invoice = /\.xml$/i.test(name) && einv(new TextDecoder().decode(data));
+    const invoice = /\.xml$/i.test(name) && einv(xmlText(data));
     if (invoice) return invoice;
   }
   return undefined;
