@@ -115,8 +115,9 @@ test("what waits is shown whatever was searched before; who just misses a box op
   await page.getByText("1 Eingangsrechnung ausgewählt").waitFor();
 });
 
-test("the list cuts neither numbers, nor what was paid, nor how late a bill is", async () => {
+test("the list cuts neither names, nor numbers, nor what was paid, nor how late a bill is", async () => {
   const late = bill({
+    supplier: "Werkzeug-Centrale Altona",
     number: "RE-260318-0442",
     gross: 366664 as Cents,
     due: addDays(todayISO(), -120),
@@ -126,22 +127,26 @@ test("the list cuts neither numbers, nor what was paid, nor how late a bill is",
   // As on Windows its digits, by which columns are measured, are narrow beside its letters.
   await page.addStyleTag({ content: ':root { --font: "Nimbus Sans", Arial !important }' });
   leaveTraces();
-  const told = page.locator("tr[data-row] :is(:is(.num, td:has(.late)) .sub, td:nth-child(3))");
-  for (const width of [1460, 980]) {
+  const told = page.locator("tr[data-row] :is(:is(.num, td:has(.late)) .sub, td.no)");
+  const row = page.locator("tr[data-row]");
+  const firstLine = (cell: Element) => {
+    const text = document.createRange();
+    text.selectNode(cell.firstChild ?? cell);
+    const { right, height } = text.getBoundingClientRect();
+    return { isWhole: right <= cell.getBoundingClientRect().right, height };
+  };
+  for (const width of [1600, 1460, 980]) {
     await page.setViewportSize({ width, height: 640 });
-    await expect.poll(() => told.filter({ visible: true }).count()).toBe(2);
+    await expect.poll(() => row.locator(".num .sub").isVisible()).toBe(width === 980);
     const cut = await told.evaluateAll((all) =>
       all.filter((one) => one.scrollWidth > one.clientWidth).map((one) => one.textContent),
     );
     expect(cut).toEqual([]);
   }
   await page.setViewportSize({ width: 1460, height: 940 });
-  const lines = page.locator("tr[data-row] td.no").evaluate((cell) => {
-    const text = document.createRange();
-    text.selectNodeContents(cell);
-    return text.getClientRects().length;
-  });
-  expect(await lines).toBe(1);
+  expect((await row.locator("td:nth-child(2)").evaluate(firstLine)).isWhole).toBe(true);
+  await page.setViewportSize({ width: 1600, height: 940 });
+  expect((await row.locator("td.no").evaluate(firstLine)).height).toBeLessThan(20);
 });
 
 test("a bill that nobody could read isn't called checked; a wrong date moves no other field", async () => {
@@ -303,6 +308,7 @@ test("a booked bill keeps its data; payments and receipts are still entered", as
   await fill({ bills: [bill({ id: "a" })] }, "/eingang/a");
   await button("Verbucht").click();
   await page.getByText("Die Rechnungsdaten sind gesperrt").waitFor();
+  expect(await texts(".sec-head .badge")).toEqual(["Unbezahlt", "Verbucht"]);
   expect(await page.getByLabel("Lieferant").isDisabled()).toBe(true);
   expect(await button("Löschen").count()).toBe(0);
 

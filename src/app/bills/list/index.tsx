@@ -4,7 +4,7 @@ import { useMemo } from "preact/hooks";
 import { daysBetween, fmtDate, MONTHS, todayISO } from "../../../core/base/dates.ts";
 import { getLang } from "../../../core/base/i18n.ts";
 import { joined } from "../../../core/base/text.ts";
-import { BOOK, type BookState, CATS } from "../../../core/bills/bill.ts";
+import { BOOK, type BookState, CATS, PAY } from "../../../core/bills/bill.ts";
 import { csv, month, months, sums } from "../../../core/bills/list.ts";
 import {
   type BillFilter,
@@ -407,20 +407,13 @@ const LONGEST_NUMBER = 14;
 
 function Bills({ shown, free, chosen, choose }: BillsProps) {
   const byMonth = useMemo(() => Map.groupBy(shown, ({ bill }) => month(bill)), [shown]);
-  const longest = useMemo(
-    () => shown.reduce((most, row) => Math.max(most, grossOf(row).length), 0),
-    [shown],
-  );
-  const number = useMemo(
-    () => shown.reduce((most, { bill }) => Math.max(most, bill.number.length), 10),
-    [shown],
-  );
+  const widths = useMemo(() => widthsFor(shown), [shown]);
+  const isAnyLate = shown.some(({ state }) => state === "ueberfaellig");
+  const isAnyPaid = shown.some(({ totals }) => totals.paid > 0);
   return (
-    <div
-      style={{ "--amount": `${longest}ch`, "--number": `${Math.min(number, LONGEST_NUMBER)}ch` }}
-    >
+    <div style={widths}>
       <Table
-        cls="bill-list"
+        cls={`bill-list ${isAnyLate ? "" : "none-late"} ${isAnyPaid ? "" : "none-paid"}`}
         label={t("Eingangsrechnungen")}
         rows={shown}
         columns={[...(mayChange() ? [choiceColumn(free, chosen, choose)] : []), ...COLUMNS()]}
@@ -432,6 +425,25 @@ function Bills({ shown, free, chosen, choose }: BillsProps) {
       />
     </div>
   );
+}
+
+/** In letters: what the other columns don't need is left to the supplier's name. */
+function widthsFor(rows: readonly BillRow[]) {
+  const most = (text: (row: BillRow) => string) =>
+    rows.reduce((most, row) => Math.max(most, text(row).length), 0);
+  const number = Math.max(
+    10,
+    Math.min(
+      LONGEST_NUMBER,
+      most(({ bill }) => bill.number),
+    ),
+  );
+  return {
+    "--amount": `${most(grossOf)}ch`,
+    "--number": `${number}ch`,
+    "--state": `${most(({ state }) => t(PAY[state].label))}ch`,
+    "--more": `${most(moreOf)}ch`,
+  };
 }
 
 /** A credit note is taken off. */
@@ -507,22 +519,22 @@ const COLUMNS = (): Column<BillRow>[] => [
     id: "supplier",
     head: t("Lieferant"),
     title: ({ bill }) =>
-      joined(" · ", bill.supplier || fileName(bill), tWord(bill.cat), bill.subject),
+      joined(" · ", bill.supplier, bill.number || fileName(bill), tWord(bill.cat), bill.subject),
     cell: ({ bill }) => {
-      const { supplier, cat, subject, number, date } = bill;
-      const short = number || fileName(bill);
+      const { supplier, cat, subject, number } = bill;
+      const about = joined(" · ", cat && tWord(cat), subject);
+      const date = fmtDate(bill.date);
+      const short = joined(" · ", number || fileName(bill), about);
       return (
         <>
           {supplier || "—"}
-          <span class="sub roomy-only">
-            {joined(" · ", fileName(bill), cat && tWord(cat), subject)}
-          </span>
+          <span class="sub roomy-only">{joined(" · ", fileName(bill), about)}</span>
           <span class="sub tight">
-            {short}
             <span class="narrow">
-              {short && " · "}
-              {fmtDate(date)}
+              {date}
+              {date && short && " · "}
             </span>
+            {short}
           </span>
         </>
       );
@@ -581,7 +593,7 @@ const COLUMNS = (): Column<BillRow>[] => [
     id: "pay",
     head: <PayHead />,
     cls: "after-num",
-    title: (row) => (row.state === "bezahlt" ? paidBy(row) : ""),
+    title: (row) => joined(" · ", moreOf(row), t(BOOK[row.book].label)),
     cell: payCell,
   },
   {
@@ -616,15 +628,19 @@ function paidBy({ bill }: BillRow): string {
   return joined(" · ", fmtDate(date), by);
 }
 
+/** What stands below the state of its payment. */
+function moreOf(row: BillRow): string {
+  const { state, quick } = row;
+  if (state === "bezahlt") return paidBy(row);
+  return state === "ueberfaellig" && quick === "pruefung" ? t("Prüfung ausstehend") : "";
+}
+
 function payCell(row: BillRow) {
-  const { bill, state, quick, book } = row;
+  const { bill, state, book } = row;
   return (
     <>
       <PayBadge bill={bill} state={state} />
-      {state === "bezahlt" && <span class="sub wide-only">{paidBy(row)}</span>}
-      {state === "ueberfaellig" && quick === "pruefung" && (
-        <span class="sub wide-only">{t("Prüfung ausstehend")}</span>
-      )}
+      <span class="sub wide-only">{moreOf(row)}</span>
       <span class="sub narrow">{t(BOOK[book].label)}</span>
     </>
   );
