@@ -87,7 +87,10 @@ function textOf({ ev, info = "" }: HistoryEntry): string {
     case "created":
       return t("Erfasst");
     case "upload": {
-      const sources = info.split(",").map((source) => tWord(SOURCES.get(source) ?? source));
+      const sources = info.split(",").map((source) => {
+        const word = SOURCES.get(source);
+        return word ? tWord(word) : source;
+      });
       return info
         ? t("Hochgeladen, gelesen aus: {s}", { s: sources.join(", ") })
         : t("Hochgeladen");

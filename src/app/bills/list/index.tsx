@@ -440,9 +440,12 @@ function widthsFor(rows: readonly BillRow[]) {
   );
   return {
     "--amount": `${most(grossOf)}ch`,
+    "--paid": `${most(({ bill, totals }) => money(totals.paid, bill.cur))}ch`,
+    "--open": `${most(({ bill, totals }) => money(totals.open, bill.cur))}ch`,
     "--number": `${number}ch`,
     "--state": `${most(({ state }) => t(PAY[state].label))}ch`,
     "--more": `${most(moreOf)}ch`,
+    "--book": `${most(({ book }) => t(BOOK[book].label))}ch`,
   };
 }
 
