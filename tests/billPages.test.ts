@@ -308,7 +308,6 @@ test("a booked bill keeps its data; payments and receipts are still entered", as
   await fill({ bills: [bill({ id: "a" })] }, "/eingang/a");
   await button("Verbucht").click();
   await page.getByText("Die Rechnungsdaten sind gesperrt").waitFor();
-  expect(await texts(".sec-head .badge")).toEqual(["Unbezahlt", "Verbucht"]);
   expect(await page.getByLabel("Lieferant").isDisabled()).toBe(true);
   expect(await button("Löschen").count()).toBe(0);
 

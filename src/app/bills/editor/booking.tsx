@@ -7,7 +7,7 @@ import { setBook } from "../../../core/bills/change.ts";
 import { bookState } from "../../../core/bills/state.ts";
 import type { HistoryEntry } from "../../../core/documents/doc.ts";
 import { type TextKey, t, tn, tWord } from "../../base/i18n.ts";
-import { Badge, DateInput, Field, Seg, TextInput } from "../../ui/index.tsx";
+import { DateInput, Field, Seg, TextInput } from "../../ui/index.tsx";
 import { useTexts } from "../../ui/texts.ts";
 import { change, mayChange, userName } from "../records.ts";
 
@@ -28,7 +28,6 @@ export function Bookkeeping({ bill }: { bill: Bill }) {
     <section class="sec" id="bill-booking">
       <div class="sec-head">
         <h2>{t("Buchhaltung")}</h2>
-        <Badge tone={BOOK[state].tone}>{t(BOOK[state].label)}</Badge>
       </div>
       <Seg<BookState>
         label={t("Buchungsstatus")}

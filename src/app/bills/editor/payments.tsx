@@ -5,7 +5,7 @@ import { fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { type Cents, fmtAmount, toCents } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
-import { type Bill, type BillPayment, PAY } from "../../../core/bills/bill.ts";
+import type { Bill, BillPayment } from "../../../core/bills/bill.ts";
 import { addPayment, log } from "../../../core/bills/change.ts";
 import { credits, payState, totals } from "../../../core/bills/state.ts";
 import { Failure } from "../../../core/failures.ts";
@@ -14,7 +14,6 @@ import { firm } from "../../base/state.ts";
 import { untilStored } from "../../files/dossier/filing.tsx";
 import * as files from "../../files/index.ts";
 import {
-  Badge,
   Button,
   confirm,
   DateInput,
@@ -35,15 +34,13 @@ interface Props {
 
 export function Payments({ bill }: Props) {
   const { gross, credit, paid, open } = totals(firm(), bill);
-  const state = payState(firm(), bill);
-  const { label, tone } = PAY[state];
+  const isLate = payState(firm(), bill) === "ueberfaellig";
   const notes = credits(firm(), bill);
   const sum = (amount: Cents) => money(amount, bill.cur);
   return (
     <section class="sec" id="bill-payments">
       <div class="sec-head">
         <h2>{t("Zahlungen")}</h2>
-        <Badge tone={tone}>{t(label)}</Badge>
       </div>
       <dl class="paid">
         <div>
@@ -62,7 +59,7 @@ export function Payments({ bill }: Props) {
         </div>
         <div>
           <dt>{t("Offen")}</dt>
-          <dd class={state === "ueberfaellig" ? "strong late" : "strong"}>{sum(open)}</dd>
+          <dd class={isLate ? "strong late" : "strong"}>{sum(open)}</dd>
         </div>
       </dl>
       {notes.length > 0 && (
