@@ -46,7 +46,7 @@ export function createAgent({ config, env, userData, script, send }: Surrounding
 
   const port = () => {
     const address = server?.address() as AddressInfo | undefined;
-    return address?.port ?? Number(env.PELMOR_AGENT_PORT ?? config.data.agent?.port ?? USUAL_PORT);
+    return address?.port ?? Number(env.PELMOR_AGENT_PORT || config.data.agent?.port || USUAL_PORT);
   };
 
   async function shut() {

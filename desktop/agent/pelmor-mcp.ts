@@ -8,6 +8,7 @@ import { serveStdio } from "@modelcontextprotocol/server/stdio";
 import { z } from "zod";
 import program from "../../package.json" with { type: "json" };
 import { METHODS, type Method } from "../../src/core/assistant/requests.ts";
+import { isRecord } from "../../src/core/base/records.ts";
 import { STATUS } from "../../src/core/documents/doc.ts";
 import { createSystem } from "../system/index.ts";
 import { ACCESS_FILE, type Access } from "./access.ts";
@@ -92,19 +93,28 @@ async function ask(method: Method, params: unknown): Promise<CallToolResult> {
 
 const say = (text: string): CallToolResult => ({ content: [{ type: "text", text }] });
 
+/** The program itself gives up earlier. */
+const PATIENCE = 20_000;
+
 async function request(method: Method, params: unknown): Promise<unknown> {
   const { url, token } = await readAccess();
   const response = await fetch(`${url}/v1/${method}`, {
     method: "POST",
     headers: { authorization: `Bearer ${token}` },
     body: JSON.stringify(params),
-  }).catch(() => {
-    throw new Error("Pelmor ist nicht geöffnet.");
+    signal: AbortSignal.timeout(PATIENCE),
+  }).catch(({ name }: Error) => {
+    throw new Error(name === "TimeoutError" ? TAKEN : "Pelmor ist nicht geöffnet.");
   });
-  const { result, error } = (await response.json()) as { result?: unknown; error?: string };
-  if (!response.ok) throw new Error(error);
-  return result;
+  const answer: unknown = await response.json().catch(() => null);
+  // Whoever doesn't know the key of the access file is another program, or that of another user.
+  if (!isRecord(answer) || response.status === 401) throw new Error(TAKEN);
+  if (!response.ok) throw new Error(String(answer.error));
+  return answer.result;
 }
+
+const TAKEN =
+  "Unter der Adresse von Pelmor antwortet ein anderes Programm. Ob die Schnittstelle läuft, steht in Pelmor unter Einstellungen → KI-Assistent.";
 
 async function readAccess(): Promise<Access> {
   try {
