@@ -25,6 +25,8 @@ test("finds by every word, and first what begins with them", () => {
   ]);
   const names = findServices(data, { query: "verlegen boden", limit: "x" });
   expect(names).toMatchObject([{ id: "floor", price: 52, vat: 19, category: "Bad" }]);
+  // Firms in France know their services by these names only.
+  expect(findServices(data, { query: "pose sol" })).toMatchObject([{ id: "floor" }]);
 });
 
 test("lists documents, the newest first, and what is still owed", () => {
@@ -46,9 +48,16 @@ test("lists documents, the newest first, and what is still owed", () => {
 const items: [what: string, given: object, written: object][] = [
   ["a service by its id", { catalogId: "wall", qty: 3 }, { price: 57, unit: "m²", qty: 3 }],
   ["a service by its name", { name: "bodenfliesen" }, { name: "Bodenfliesen verlegen", qty: 1 }],
+  ["its unit written otherwise", { name: "wandfliesen", unit: "qm" }, { price: 57, unit: "m²" }],
+  ["one sold by another unit", { name: "Fliesen", unit: "Std" }, { name: "Fliesen", unit: "Std" }],
   ["its price replaced", { catalogId: "wall", price: "60.5" }, { price: 60.5 }],
   ["an unknown service", { catalogId: "x", name: "Bad", price: 9 }, { name: "Bad", price: 9 }],
   ["nothing at all", {}, { name: "Position", price: 0, qty: 1 }],
+  [
+    "a text of several lines",
+    { name: "Bad\r\nDusche", description: "Wand\u0000\r\nBoden", unit: "Stk\n" },
+    { name: "Bad Dusche", desc: "Wand \nBoden", unit: "Stk" },
+  ],
   ["no figures", { catalogId: "wall", price: "viel", quantity: "1/0" }, { price: 57, qty: 1 }],
   [
     "no number at all",
@@ -67,11 +76,12 @@ test("a draft has its customer, his language and its limits", () => {
     customerId: "gone",
     customer: "rey",
     subject: "x".repeat(300),
-    items: Array(150).fill({ catalogId: "floor" }),
+    items: Array(150).fill({ name: "pose au sol" }),
   });
   expect(draft).toMatchObject({ status: "entwurf", number: "", cust: { lastName: "Rey" } });
   expect(draft.history).toMatchObject([{ ev: "agent", by: "KI-Assistent" }]);
-  expect([draft.items.length, draft.items[0]?.name]).toEqual([100, "Pose au sol"]);
+  expect(draft.items).toHaveLength(100);
+  expect(draft.items[0]).toMatchObject({ name: "Pose au sol", price: 52 });
   expect(draft.subject).toHaveLength(200);
 
   const order = { items: [{}] };

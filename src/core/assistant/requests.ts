@@ -10,6 +10,7 @@ import { asPrinted, type Doc, type Item, newDoc, newItem } from "../documents/do
 import { totalsOf } from "../documents/totals.ts";
 import { type Customer, custName } from "../sales/customer.ts";
 import type { CatalogItem } from "../sales/service.ts";
+import { unitOf } from "./words/units.ts";
 
 export const METHODS = [
   "status",
@@ -54,7 +55,14 @@ export function findCustomers({ customers }: FirmData, { query, limit }: Params)
 }
 
 export function findServices({ catalog }: FirmData, { query, limit }: Params) {
-  return search(catalog, query, ({ name, desc, cat }) => [name, desc, cat])
+  const textOf = ({ name, desc, cat, nameFr, descFr }: CatalogItem) => [
+    name,
+    desc,
+    cat,
+    nameFr,
+    descFr,
+  ];
+  return search(catalog, query, textOf)
     .slice(0, most(limit, 15))
     .map(({ id, name, desc, unit, price, vat, cat }) => ({
       id,
@@ -152,7 +160,7 @@ export function draftOffer(data: FirmData, params: Params): Doc {
   if (items.length === 0) throw new Refusal("Mindestens eine Position angeben.");
 
   const doc = newDoc(data, "angebot", { customerId: customer.id });
-  doc.subject = text(params.subject, 200);
+  doc.subject = line(params.subject, 200);
   doc.notes = text(params.notes, 2000);
   doc.items = items.map((item) => draftItem(data, doc, isRecord(item) ? item : {}));
   doc.cust = clone(customer);
@@ -163,16 +171,23 @@ export function draftOffer(data: FirmData, params: Params): Doc {
 function draftItem(data: FirmData, { lang }: Doc, params: Params): Item {
   const service = params.catalogId
     ? data.catalog.find(({ id }) => id === params.catalogId)
-    : best(data.catalog, params.name, ({ name }: CatalogItem) => [name]);
+    : serviceNamed(data, params, lang);
   const item = newItem(data, "item", service && inLang(service, lang));
   if (!service) {
-    item.name = text(params.name, 200) || "Position";
-    item.unit = text(params.unit, 200) || item.unit;
+    item.name = line(params.name, 200) || "Position";
+    item.unit = line(params.unit, 200) || item.unit;
   }
   item.desc = text(params.description, 500) || item.desc;
   item.qty = number(params.quantity) || number(params.qty) || 1;
   item.price = number(params.price) ?? item.price;
   return asPrinted(item);
+}
+
+/** Three hours are not three square metres: what is sold by another unit than the given one isn't meant. */
+function serviceNamed({ catalog }: FirmData, { name, unit }: Params, lang: Doc["lang"]) {
+  const wanted = unitOf(unit);
+  const isMeant = (own: CatalogItem) => !wanted || (unitOf(own.unit) ?? wanted) === wanted;
+  return best(catalog.filter(isMeant), name, (own) => [inLang(own, lang).name, own.name]);
 }
 
 /** Nobody is found without a word. */
@@ -184,9 +199,18 @@ function best<R>(
   return norm(query).trim() ? search(records, query, textOf)[0] : undefined;
 }
 
+/** Without characters that no field and no e-invoice takes */
 function text(value: unknown, longest: number): string {
-  return typeof value === "string" ? value.trim().slice(0, longest) : "";
+  if (typeof value !== "string") return "";
+  return value
+    .replace(/[^\P{Cc}\n]+/gu, " ")
+    .trim()
+    .slice(0, longest);
 }
+
+/** For fields of one line */
+const line = (value: unknown, longest: number) =>
+  text(typeof value === "string" && value.replace(/\s+/g, " "), longest);
 
 /** Nothing unless it is a figure. */
 function number(value: unknown): number | undefined {
