@@ -1,9 +1,12 @@
 // An AI assistant on this computer, connected the way the settings say, with the program in the background.
 
-import { readFile } from "node:fs/promises";
+import { once } from "node:events";
+import { readFile, writeFile } from "node:fs/promises";
+import { createServer } from "node:http";
+import type { AddressInfo } from "node:net";
 import { Client } from "@modelcontextprotocol/client";
 import { StdioClientTransport } from "@modelcontextprotocol/client/stdio";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, onTestFinished, test } from "vitest";
 import { emptyData } from "../src/core/data/index.ts";
 import type { Role } from "../src/core/data/meta.ts";
 import { customer } from "../src/core/documents/fixtures.ts";
@@ -86,6 +89,21 @@ test("finds a customer and writes a draft that is stored at once", async () => {
   ]);
 });
 
+test("the notice of a draft waits for who works in another window", async () => {
+  const { page } = program;
+  await page.clock.install();
+  await page.evaluate(() => Object.assign(document, { hasFocus: () => false }));
+  await call("offers_createDraft", { customer: "Weiß", items: [{ name: "Zierfliesen" }] });
+  const notice = page.getByText("Der KI-Assistent hat einen Angebotsentwurf");
+  await page.clock.runFor(3_600_000);
+  expect(await notice.count()).toBe(1);
+  await page.evaluate(() => window.dispatchEvent(new Event("focus")));
+  await page.clock.runFor(11_000);
+  expect(await notice.count()).toBe(1);
+  await page.clock.runFor(2_000);
+  await expect.poll(() => notice.count()).toBe(0);
+});
+
 test("learns why it gets no answer", async () => {
   const { page } = program;
   const lock = (locked: boolean) =>
@@ -126,4 +144,17 @@ test("learns why it gets no answer", async () => {
   expect(await call("invoices_open")).toEqual([]);
   await page.evaluate(() => window.kxNative?.agentSet(false));
   expect(await call("status")).toContain("ist ausgeschaltet");
+});
+
+test("tells when another program has the port", async () => {
+  const answers = ["<p>Drucker</p>", '{"error":"unauthorized"}', "null"];
+  const other = createServer((_, response) => {
+    const text = answers.pop() ?? "";
+    response.writeHead(text.includes("error") ? 401 : 200).end(text);
+  }).listen(0, "127.0.0.1");
+  onTestFinished(() => void other.close());
+  await once(other, "listening");
+  const { port } = other.address() as AddressInfo;
+  await writeFile(accessFile, JSON.stringify({ url: `http://127.0.0.1:${port}`, token: "x" }));
+  while (answers.length > 0) expect(await call("status")).toContain("ein anderes Programm");
 });

@@ -15,6 +15,7 @@ import {
 } from "../../core/assistant/requests.ts";
 import { isRecord } from "../../core/base/records.ts";
 import type { FirmData } from "../../core/data/firm.ts";
+import type { Doc } from "../../core/documents/doc.ts";
 import { custName } from "../../core/sales/customer.ts";
 import { VERSION } from "../base/build.ts";
 import { host } from "../base/host.ts";
@@ -82,16 +83,7 @@ async function createDraft(data: FirmData, params: Params) {
   save();
   // The program is mostly in the background now, where the pause before a write may become a long one.
   const isStored = await flush();
-  toast(
-    t("Der KI-Assistent hat einen Angebotsentwurf für {c} angelegt.", {
-      c: custName(doc.cust),
-    }),
-    {
-      kind: "info",
-      timeout: NOTICE_TIME,
-      action: { label: t("Öffnen"), fn: () => go(`/dokument/${doc.id}`) },
-    },
-  );
+  announce(doc);
   return {
     ...outline(data, doc),
     url: `pelmor://dokument/${doc.id}`,
@@ -99,6 +91,20 @@ async function createDraft(data: FirmData, params: Params) {
       ? "Entwurf – bitte in Pelmor prüfen und speichern."
       : "Der Entwurf steht in Pelmor, konnte aber noch nicht gespeichert werden. Bitte dort nachsehen.",
   };
+}
+
+/** The user mostly works in another window, with the assistant: the notice stays until he is back. */
+function announce({ id, cust }: Doc) {
+  const isSeen = document.hasFocus();
+  const close = toast(
+    t("Der KI-Assistent hat einen Angebotsentwurf für {c} angelegt.", { c: custName(cust) }),
+    {
+      kind: "info",
+      timeout: isSeen ? NOTICE_TIME : Number.POSITIVE_INFINITY,
+      action: { label: t("Öffnen"), fn: () => go(`/dokument/${id}`) },
+    },
+  );
+  if (!isSeen) addEventListener("focus", () => setTimeout(close, NOTICE_TIME), { once: true });
 }
 
 /** Only the desktop program has a door for assistants. */
