@@ -69,6 +69,17 @@ test("answers with the records that count, and leads to them", async () => {
   await expect.poll(() => texts(".ruvo .asked")).toHaveLength(1);
 });
 
+test("the answer to a long question is in view", async () => {
+  await button("Ruvo").click();
+  await question().fill(`Was ist ${"überfällig ".repeat(150)}?`);
+  await page.keyboard.press("Enter");
+  const answer = panel().locator(".answer").last();
+  await answer.waitFor();
+  const edge = (own: HTMLElement) => own.getBoundingClientRect().bottom;
+  const end = await panel().getByRole("log").evaluate(edge);
+  expect(await answer.locator(".says").evaluate(edge)).toBeLessThan(end);
+});
+
 test("suggestions are asked by a click; whoever only reads writes no drafts", async () => {
   await button("Ruvo").click();
   await panel().getByRole("button", { name: "Wie storniere ich eine Rechnung?" }).click();

@@ -50,9 +50,12 @@ export function Ruvo() {
 function Panel({ onClose }: { onClose(): void }) {
   const log = useRef<HTMLDivElement>(null);
   const { entries } = talk;
-  // At the end; but a long answer is read from its beginning.
+  // At the end; but a long answer is read from its beginning, and a long question leaves no room for it.
   useLayoutEffect(() => {
-    log.current?.querySelector(".asked:last-of-type")?.scrollIntoView({ block: "start" });
+    const question = log.current?.querySelector(".asked:last-of-type");
+    if (!log.current || !question) return;
+    const isLong = question.clientHeight > log.current.clientHeight / 2;
+    (isLong ? question.nextElementSibling : question)?.scrollIntoView({ block: "start" });
   }, [entries]);
   const ask = (question: string) => {
     const answer = put(question);
