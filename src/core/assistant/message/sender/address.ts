@@ -168,7 +168,9 @@ export function townOfHome(message: string, isCompany: boolean): string | undefi
   // A company may write about a house elsewhere.
   const form = isCompany ? IS_IN : LIVES_IN;
   const town = form.exec(message)?.slice(1).find(Boolean);
-  return town && isTown(town) && !LET.test(message) ? town : undefined;
+  if (town && isTown(town) && !LET.test(message)) return town;
+  const [, known = ""] = MEASURED_IN.exec(message) ?? [];
+  return isKnownTown(known) && !LET.test(message) ? known : undefined;
 }
 const HOME = oneOf(`
   [Mm]aison, [Aa]ppart(?:ement)?, [Vv]illa, [Ss]tudio, pi[èe]ces, [Cc]['’]est, [Hh]abit(?:e|ons), [Rr][ée]sidence secondaire,
@@ -189,6 +191,12 @@ const LIVES_IN = new RegExp(
     // "Un appart de 4.5 pièces (110 m2) pour le 30 juin à Nyon ?", but not "à demander à Luc."
     `(?<!\\p{L})${HOME}(?:[^.!?\\n]|\\.(?=\\d)){0,100}(?<!e[rz]) (?:à|n[ëe]) ${NO_TOWN}(${TOWN})(?=\\s*(?:[.!?\\n]|$))`,
   ].join("|"),
+  "u",
+);
+/** "Unsere Büros in Kassel", "3.5 Zimmer 85 m² in Bern", "zyrat tona në Prishtinë" */
+const MEASURED_IN = new RegExp(
+  `(?:(?<!\\p{L})(?:${oneOf(`
+    [Bb]üros?, [Pp]raxis, [Ll]aden, [Zz]immer, [Bb]ureaux?, [Cc]abinet, [Mm]agasin, [Zz]yr\\p{L}*, [Dd]yqan\\p{L}*`)})|\\d ?(?:m²|m2|qm))(?: (?!\\p{Lu})[\\p{L}\\d²]+){0,3}? (?:in|à|n[ëe]) (${TOWN})`,
   "u",
 );
 
@@ -270,6 +278,8 @@ const STREETS = [
   `(?<!\\p{L})\\p{Lu}[\\p{L}-]+[ -](?:Str(?:\\.|asse|aße)?|Weg|Gasse|Allee|Platz)[ ]*${HOUSE}`,
   // "Am Bach 2", on its own
   `(?<=(?:^|[\\n,:])[ ]*)(?:Am|Im|Zum|Zur)[ ]\\p{Lu}\\p{L}+[ ]${HOUSE}(?=\\s*(?:,|$))`,
+  // "Rruga Agim Ramadani, Prishtinë"
+  `(?<=(?:^|[,\\n])[ ]*)(?:[Rr]ruga|[Rr]r\\.)[ ]\\p{Lu}[\\p{L}'’ ]{0,30}(?:[ ]${HOUSE})?(?=,[ ]${TOWN}[\\s.]*$)`,
   // "Immeuble Beauregard 3 à Neuchâtel", "im Haus Sonnenhof 3, Thun"
   `(?<=(?<!\\p{L})(?:[Ii]mmeuble|[Rr]ésidence|[Mm]aison|[Hh]aus|[Ll]iegenschaft|[Oo]bjekt|[Nn]dërtes[aë]|[Oo]bjekti[tn]?)[ ])\\p{Lu}[\\p{L}'’ -]{2,30}[ ]${HOUSE}(?=(?:,| in| à| n[ëe])[ ]\\p{Lu})`,
   // "12 bis, rue du Moulin", "3 rue Pasteur à Angers"

@@ -101,12 +101,14 @@ export const SENT_TO =
 const PARTED = new RegExp(
   [
     "\\s*\\n\\s*|[,()]\\s*|: | – ",
-    "(?<=(?:(?<!str)(?<=\\p{L}{3})|\\d{2}|m[²2]|\\d ?(?:qm|m|lfm|stk))\\.|[!?])\\s+",
+    "(?<=(?:(?<!str)(?<=\\p{L}{3})|\\d{2}|m[²2]|\\d ?(?:qm|m|lfm|stk|€))\\.|[!?])\\s+",
     // "Rechnung an Kunz Elektro AG. Gruss, Eva"
     "(?<= (?:GmbH|AG|KG|UG|SE|eG|SA|SAS|S[àa]rl|SARL|shpk))\\.\\s+(?=\\p{Lu}|\\d)",
     // "Kunz Elektro AG hier", "Hotel Krone hier,"
     `(?<=[ ]${LEGAL_FORM})\\s+(?=(?:hier|ici|k[ëe]?tu)(?!\\p{L}))`,
     "(?<=[ ]\\p{L}{3,})\\s+(?=(?:hier|ici|k[ëe]?tu)[,.!])",
+    // "LG Bäckerei Lang"
+    "(?<=(?:^|[.!?\\n]\\s*)(?:lg|vg|mfg|gru(?:ss|ß)|cdt|cordialement|flm))\\s+(?=\\p{Lu})",
     // "Bitte Offerte an Immo Seetal AG"
     `(?<=${SENT_TO})\\s+(?=\\p{Lu})`,
   ].join("|"),
