@@ -5,7 +5,8 @@ import type { Piece } from "./position/position.ts";
 /** "25 lfm Hecke schneiden", however that was read */
 function piece(work: string): Piece {
   const [, qty, unit = "", text = ""] = /^(\S+) (\S+) (.+)$/.exec(work) ?? [];
-  return { text, qty: Number(qty), unit, noQty: false, also: "", lib: null } as Piece & object;
+  const read = { text, qty: Number(qty), unit, noQty: false, also: "" };
+  return { ...read, lib: null, match: null, price: null } as Piece & object;
 }
 
 test.each([
@@ -25,6 +26,12 @@ test.each([
   ["12 Zimmer à 65 m², 4 Korridore: Reinigung", "780 m² Reinigung", "4 Korridore"],
   ["3 Büros, je ca. 25 m²", "75 m² Büros", ""],
   ["Die Hecke ist 25 m lang, 3 m hoch", "25 lfm Hecke", "3 m hoch"],
+  // Left of a sentence, or counted of something else
+  ["Hecke schneiden, 30 m auf beiden Seiten", "30 lfm auf beiden Seiten", "?"],
+  ["Carrelage, 6 m² au sol puis du neuf", "6 m² au sol puis du neuf", "?"],
+  ["Refaire le plafond, 13 m²", "13 m² refaire le plafond", ""],
+  ["Vordach bauen (4 Pfeiler)", "4 Stk Vordach bauen (Pfeiler)", "?"],
+  ["Wand 4 Meter auf 2 Meter 50 dazu", "8 m² Wand 4 Meter auf 2 Meter 50", "?"],
   ["Laminat 12 m². Unsere Wohnung hat 80 m²", "12 m² Laminat", ""],
   ["Rasen 300 m². Die 3 Obstbäume schneiden wir selbst", "300 m² Rasen", ""],
   ["Laminat 12 m², 2. Stock, ab 15 Uhr, in 3 Wochen, max. 900 €", "12 m² Laminat", ""],

@@ -2,6 +2,7 @@
 // asked how they were read: this finds what went wrong there.
 
 import { joined } from "../../base/text.ts";
+import { isCleaning, isVerb, namesService } from "../library/index.ts";
 import { form, says } from "../words/lexicon.ts";
 import {
   COUNT,
@@ -12,9 +13,9 @@ import {
   unitNamed,
 } from "../words/quantities.ts";
 import { remembered } from "../words/remembered.ts";
-import { folded } from "../words/text.ts";
+import { folded, words } from "../words/text.ts";
 import type { Piece } from "./position/position.ts";
-import { isPlace, naming } from "./roles.ts";
+import { isPlace, isRequest, namesOne, namesPlace, namesSurface, naming } from "./roles.ts";
 import { SHORT } from "./works/pieces.ts";
 import { isRefused, isSettled } from "./works/refused.ts";
 
@@ -28,7 +29,10 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
   for (const item of items) {
     item.noQty ||=
       (item.qty !== 1 && ofOne.includes(item.qty)) ||
-      (isDerived(item) && !sentences.some((sentence) => isWorkedOut(item.qty, sentence)));
+      (isDerived(item) && !sentences.some((sentence) => isWorkedOut(item.qty, sentence))) ||
+      isRemnant(item) ||
+      isCutOff(item, sentences) ||
+      sentences.some((sentence) => isOfParts(item, sentence));
   }
 
   let from = 0;
@@ -68,6 +72,49 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
 
 /** "Schlafzimmer (18 m²):" */
 const ROOM = /\(?\d[\d.,]* ?(?:m2|m²|qm)\)? ?:\W*$/u;
+
+/** "Am Boden dann neue drauf", "sur les deux faces": what is left of a sentence that was read wrongly */
+function isRemnant({ text, unit, match, lib, price }: Piece): boolean {
+  if (match || lib || price !== null || unit === "Stk") return false;
+  const isWhere = (word: string) => namesSurface(word) || namesPlace(word);
+  const said = naming(text).filter((word) => !isVerb(word) && !EXTENT.test(word));
+  // "Wand 24 m²" and "refaire le plafond" tell what is meant.
+  if (said.length === 0) return naming(text).length > 0 && !isCleaning(text);
+  return said.every(isWhere) && AFTER.test(text) && !isRequest(text);
+}
+
+const EXTENT = /^(?:beiden?|seiten?|faces?|cotes?|anet?|krejt|alles|partout)$/;
+
+const AFTER =
+  /(?<!\p{L})(?:dann|danach|neue[nrs]?|puis|ensuite|du neuf|pastaj|mandej|t[ëe] reja)(?!\p{L})/iu;
+
+/** "2 Meter 50 dazu eine Tür": nobody read the centimetres. */
+const BROKEN = new RegExp(
+  `\\d ?(?:m|meter|metres?|metra) (\\d{2})(?!\\d|[.,/]\\d| ?(?:[€%x×]|${UNIT}|eur|chf|fr|cm|mm))`,
+  "u",
+);
+const isCutOff = ({ text, qty, unit, match, lib }: Piece, sentences: readonly string[]) =>
+  BROKEN.test(folded(text)) ||
+  (unit === "Stk" &&
+    !(match || lib) &&
+    sentences.some((sentence) => Number(BROKEN.exec(sentence)?.[1]) === qty));
+
+/** "Vordach bauen (4 Pfeiler)": whether somebody counted the thing, or what it has */
+function isOfParts({ qty, unit, text, match, lib }: Piece, sentence: string): boolean {
+  if (unit !== "Stk" || (qty === 1 && (match || lib || namesOne(sentence)))) return false;
+  return [...sentence.matchAll(PARTS)].some(
+    ({ 1: number = "", 2: part = "" }) =>
+      (numberOf(number) === qty || qty === 1) &&
+      !namesService(part) &&
+      unitNamed(part) === undefined &&
+      words(text).includes(part) &&
+      naming(text).some((word) => word !== part && !isVerb(word)),
+  );
+}
+const PARTS = new RegExp(
+  `(?:\\(|\\p{L} ${form("with")} )(?:${form("about")} )?(${NUMBER_OR_WORD}) (\\p{L}{4,})`,
+  "gu",
+);
 
 const COUNTED: ReadonlySet<string> = new Set(["Stk", "Baum"]);
 
