@@ -59,6 +59,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // Who has it painted means the walls, not the steps.
   [/(?<=pein.*)cages? d['’]escaliers?|cages? d['’]escaliers?(?=.*pein)/giu, "Treppenhaus"],
   [/fensterl[äa]den?(?!\p{L})/giu, "volet"],
+  // On a roof slates are its tiles.
+  [/(?<!\p{L})ardoises(?!\p{L})(?!.*(?:sol|terrasse|mur)(?!\p{L}))/giu, "tuiles"],
+  [/(?<!\p{L})schiefer(?<=dach.*)\p{L}*|(?<!\p{L})schiefer\p{L}*(?=.*dach)/giu, "Dachziegel"],
   [/(?:fen[eê]tres? de toit|dritar\p{L}* (?:e |t[ëe] )?(?:kulm|[çc]ati)\p{L}*)/giu, "Dachfenster"],
   // On their outside doors and windows are no façade.
   [/(?<=(?:t[üu]r|fenster|(?<!\p{L})der[aëe]|dyer|dritar|(?<!\p{L})porte|fen[êe]tre|volet|l[äa]den)\p{L}*(?: \p{L}+){0,2} )(?:(?:nga|von|de) |à l['’])?(?:au(?:ss|ß)en|jasht[ëe]?|l?['’]?ext[ée]rieure?s?)(?!\p{L})/giu, ""],
@@ -81,6 +84,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // Of wood, not a tree to be cut
   [/(?<!\p{L})(?:prej|nga|me) dru(?:ri|rit|ni|nit|nj)?(?!\p{L})/giu, "holz"],
   [/(?<!\p{L})bari?n? [ie] keq/giu, "unkraut"],
+  [/(?<!\p{L})bari?n? (?:[ie] )?gatsh[ëe]m/giu, "Rollrasen verlegen"],
   [/(?<!\p{L})[zs]meril\p{L}*/giu, "schleifen"],
   [/(?<!\p{L})mur\p{L}? ndar[ëe]s\p{L}*/giu, "Trennwand"],
   // No lamps
@@ -150,7 +154,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // Swiss for the tiles of a floor
   [/bod[ae]?platt[ae]n?(?!\p{L})/giu, "Bodenfliesen"],
   [/(?<!\p{L})(?:auf|unter) putz(?!\p{L})/giu, ""],
-  [/(?<!\p{L})wurzeln?(?= (?:bitte |auch )*(?:aus)?(?:ge)?fr[äa]s)/giu, "stubben"],
+  [/(?<!\p{L})wurzeln?(?<!(?:rohr|abfluss|leitung).*)(?= (?:bitte |auch |noch )*(?:(?:aus)?(?:ge)?fr[äa]s|entfern|raus|ausgrab))/giu, "stubben"],
   [/streichputz/giu, "Innenputz"],
   // Who seals or plasters it means the foot of the wall.
   [/(?<!\p{L})sockel(?!\p{L})(?=.* (?:neu )?(?:abdicht|verputz|streich|isolier|dämm|sanier|reinig))/giu, "Aussenwand"],

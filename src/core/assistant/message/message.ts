@@ -20,6 +20,7 @@ import { inShort } from "./position/inShort.ts";
 import type { LearnedChoices } from "./position/learned.ts";
 import { type Piece, positionOf } from "./position/position.ts";
 import { priced } from "./position/priced.ts";
+import { renewed } from "./renewed.ts";
 import { hasFigure, hasMeasure, isPlace, namesPlace, naming } from "./roles.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
@@ -40,7 +41,7 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const own = inFigures(active(inWholeWords(tidied(withLengths(message)))));
+  const own = inFigures(renewed(active(inWholeWords(tidied(withLengths(message))))));
   const text = standardLetter(own);
   const sender = contact(text.replace(MARKS, ""));
   const index = indexOf(catalog);

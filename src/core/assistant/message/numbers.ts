@@ -73,9 +73,14 @@ const IS_FRENCH = new RegExp(`^${FRENCH}$`);
 
 // ---- Lengths ----
 
-/** "Acht Meter lang", "zwei Meter zwanzig hoch", "deux mètres cinquante de haut" */
+/** What may stand behind a length that ends in its centimetres: no thing that they could count */
+const BEHIND = stems(`
+  hoch, lang, breit, tief, und, mit, auf, mal, bitte, danke, de, et, avec, sur, par, pour, merci, puis, en, dans, edhe, dhe, me,
+  ne, te, e, i, per, flm, x`).join("|");
+
+/** "Acht Meter lang", "zwei Meter zwanzig hoch", "deux mètres cinquante de haut", "2 m 50 avec une porte" */
 const LENGTH = new RegExp(
-  `(?<![\\p{L}\\d.,]|\\p{L}(?:zet|dhjete) e )(?:${COUNT}|\\d{1,2}) (?:meter|metres?|metra)(?: (?:e )?(?:${COUNT}|\\d{2})(?=\\s*(?:$|[,.)]|(?:hoch|lang|breit|tief|und|de|et|edhe|t?e|i) )))?(?![\\p{L}\\d]| (?:carre|cub|katror|kub))`,
+  `(?<![\\p{L}\\d.,]|\\p{L}(?:zet|dhjete) e )(?:${COUNT}|\\d{1,2}) (?:meter|metres?|metra|m(?= \\d{2}(?!\\d)))(?: (?:e )?(?:${COUNT}|\\d{2})(?=\\s*(?:$|[,.)]|(?:${BEHIND})(?!\\p{L}))))?(?![\\p{L}\\d]| (?:carre|cub|katror|kub))`,
   "gimu",
 );
 

@@ -309,6 +309,7 @@ function countOf(match: RegExpExecArray, before: string, behind: string): Found 
   const [, least, number = ""] = match;
   // The number stays with the words: it tells more than that there is one.
   if (isOfOne(before, behind)) return { kind: "count", qty: 1, unit: null, to: match.index };
+  if (isInIt(before, behind)) return { kind: "count", qty: 1, unit: null, from: 0, to: 0 };
   const qty = numberOf(number);
   if (qty > 1 && IS.test(before) && libRank(/^\p{L}+/u.exec(behind)?.[0] ?? "").length === 0)
     return null;
@@ -345,6 +346,14 @@ const KIND =
   /\p{L}{4}\s@(?:vantaux|couverts|feux|tiroirs|sitzer|flugelig|turig)(?!\p{L})|(?:^|\s)(?:an|ne)\s@(?:stellen|vende)(?!\p{L})|(?:serrure|verrou|fermeture)s?\s@points(?!\p{L})/u;
 
 const STEM = 5;
+
+/** "Briefkastenanlage (8 Fächer)", "armoire avec 4 tiroirs": nobody orders them alone. */
+const isInIt = (before: string, behind: string) =>
+  COMPARTMENT.test(behind) &&
+  /\p{L}{3}.*(?:mit|avec|me|\()\s*$/su.test(before) &&
+  libRank(before).length === 0;
+const COMPARTMENT =
+  /^(?:fach|facher|fachern|abteilen?|schubladen?|pfosten|compartiments?|casiers?|tiroirs?|poteaux|ndarje|sirtar[ea]?|shtylla)(?!\p{L})/u;
 
 /** "Eine Treppe mit 16 Stufen" */
 function isOfIt(before: string, behind: string): boolean {

@@ -279,6 +279,7 @@ function leavesOut(
     /farben?$|^(?:dispersion|kosten$|l?lac?k$|laque$|vernis$)/.test(word) ||
     namesPlace(word) ||
     says("anyhow", word) ||
+    /^shto(?:h|j|n)/.test(word) ||
     namesSurface(word) ||
     says("extent", word) ||
     says("also", word) ||
@@ -298,7 +299,7 @@ function leavesOut(
       const isSame = isCleaning(word) && isCleaning(name);
       if (isSame || (service !== null && isRemoving(service) && GONE.test(word))) return false;
       const isRenewed = /^(?:Stk|lfm)$/.test(service?.unit ?? "") && word.startsWith("erneuer");
-      return !isMaking(word) && !isRenewed && !/^(?:refai|crea|liefer|livr)/.test(word);
+      return !isMaking(word) && !isRenewed && !/^(?:refai|crea|liefer|livr|shto)/.test(word);
     }
     const [first = "", before = ""] = [norm(said[at - 2]), norm(said[at - 1])];
     // "Peinture des boiseries", "peinture extérieure des volets"

@@ -156,8 +156,9 @@ export function isOfOther(
 const HOUSE_IS =
   /(?:haus|maison|sht[ëe]pi\p{L}*) (?:ist|hat|misst|fait|mesure|ka|[ëe]sht[ëe]|osht)(?: \p{L}+)?\s*$/iu;
 const FREE_WALL = /mauer(?!werk)|(?<!\p{L})(?:un|le) mur(?!\p{L})|(?<!\p{L})muri?n?(?!\p{L})/iu;
-/** "Wandfliesen im Bad 24 m²". Nobody measures the floor of a staircase. */
-const OF_SIDE = /wand(?=fl|pl)|mural|treppenh|stiegenh|cage d['’]escalier|shkall/iu;
+/** "Wandfliesen im Bad 24 m²", "Garagenwand 20 m²". Nobody measures the floor of a staircase. */
+const OF_SIDE =
+  /\p{L}{4,}w[äa]nde?(?!\p{L})|wand(?=fl|pl)|mural|treppenh|stiegenh|cage d['’]escalier|shkall/iu;
 /** "45 m² Innenputz im Keller" */
 const isOfThing = (said: string, { from, to }: Figure) =>
   [words(said.slice(0, from)).at(-1), words(said.slice(to))[0]].some(

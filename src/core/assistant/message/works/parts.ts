@@ -2,7 +2,7 @@
 
 import { carries, isCleaning, isContextOf, isRemoval, isVerb } from "../../library/index.ts";
 import { STOP } from "../../words/content.ts";
-import { form, TALK } from "../../words/lexicon.ts";
+import { form, says, TALK } from "../../words/lexicon.ts";
 import { behindPrice } from "../../words/prices.ts";
 import { COUNT, figuresIn } from "../../words/quantities.ts";
 import { folded, norm, words } from "../../words/text.ts";
@@ -114,6 +114,8 @@ const JOINTS = new RegExp(
     `(?<!${ONE_THING})\\s+${NO_MORE}(?:${JOINT}|e(?= (?:me|nj[ëe]) ))\\s+(?!${ITS})`,
     // But "dritaret janë 120x140" is one.
     `(?<!(?:^|,)\\s*\\p{L}+)\\s+(?=${form("amounts")}\\s(?!(?:t[ëe]|[ei]|shum[ëe]) ))`,
+    // "30 mètres de long sur les deux faces", "30 m beidseitig"
+    "(?<=\\d ?(?:m|meter|m[èe]tres|metra)(?: lang| de long)?)\\s+(?=(?:(?:auf |von |sur |nga )?(?:den |les |des |t[ëe] )?(?:beiden?|deux|dy) (?:seiten|faces|c[ôo]t[ée]s|an[ëe]t)|beidseitig)[\\s.]*(?:$|,))",
     // "Couper les branches car elles tombent", "se po bien ne kulm"
     `\\s+(?=${REASON}\\s\\p{L})`,
     // "Kein Garten, sondern eine Terrasse"
@@ -136,10 +138,14 @@ const CLOSE = new RegExp(
 );
 
 /** "Parkett im Flur und Wohnzimmer", "Fliesen an Wand und Boden" */
-const IN_BOTH = new RegExp(
-  `(?<=\\s(?:an|auf|f[üu]r|im|in|in der|aux?|sur|dans|dans le|dans la|n[ëe]) )(\\p{L}+) ${AND} (?:(?:dans )?(?:la|les?) )?(\\p{L}+)(?![\\p{L}-]| (?:\\d|(?:nuk|po|ka|[ëe]sht[ëe]|ist|hat|läuft|est|ne|fuit)(?!\\p{L})))`,
-  "giu",
-);
+const inBoth = (before: string) =>
+  new RegExp(
+    `(?<=\\s(?:an|auf|f[üu]r|im|in|in der|aux?|sur|dans|dans le|dans la|n[ëe]) )(\\p{L}+) ${AND} ${before}(\\p{L}+)(?![\\p{L}-]| (?:\\d|(?:nuk|po|ka|[ëe]sht[ëe]|ist|hat|läuft|est|ne|fuit)(?!\\p{L})))`,
+    "giu",
+  );
+const IN_BOTH = inBoth("(?:(?:dans )?(?:la|les?) )?");
+/** "Wände im Flur und im Büro, zusammen 95 m²" */
+const TOGETHER = inBoth("(?:(?:(?:dans )?(?:la|les?)|im|in der|n[ëe]) )?");
 
 /** "Peinture 2 couches murs et plafonds : 240 m²": one size for both */
 const SIDES = new RegExp(
@@ -150,11 +156,16 @@ const SIDES = new RegExp(
 /** "Pour le lot cloisons / doublages": a trade, whose works are told elsewhere */
 const LOT = /(?<!\p{L})(?:lots?|gewerke?) \p{L}+(?:\s+(?:\/|et|und)\s+\p{L}+)+(?=[\s.:]*$)/iu;
 
+/** "Den Boden, 45 m² PVC, erneuern lassen" */
+const APPOSED =
+  /(?<=(?:den|die|das|unseren?|meinen?) \p{Lu}\p{L}+), ((?:ca\.? |etwa |rund )?\d+ ?(?:m²|m2|qm|m|Quadratmeter|Meter)(?: \p{Lu}\p{L}+)?), (?=(?:neu |bitte )?\p{Ll}{4,}(?:en|ern|eln)(?: lassen)?[\s.]*$)/gu;
+
 export function partsOf(sentence: string): Part[] {
   const split = sentence
     .replace(/\(([^()]*)\)(\s*(?=[\p{L}\d]))?/gu, aside)
+    .replace(APPOSED, " ($1) ")
     .replace(LOT, (said) => said.replace(/\s+(?:\/|et|und)\s+/gu, "/"))
-    .replace(IN_BOTH, (said, first, second) => {
+    .replace(says("together", sentence) ? TOGETHER : IN_BOTH, (said, first, second) => {
       const isWhere = [first, second].every((word) => namesRoom(norm(word)) || isSurface(word));
       return isWhere ? `${first}/${second}` : said;
     })

@@ -334,8 +334,11 @@ const SUBJECT = /^(?:betreff|betrifft|objet|sujet|subject|subjekti|tema)\s*:$/iu
 const QUALITY =
   /^(?:support|finition|teinte|coloris|mati[èe]re|mat[ée]riau|style|untergrund|ausf[üu]hrung|farbton|oberfl[äa]che)\s*:$/iu;
 
-/** "Hallo Malermeister," */
-const GREETING = new RegExp(`^\\s*${form("greeting")}(?:\\s+\\p{L}+){0,3}\\s*[,!]`, "iu");
+/** "Hallo Malermeister,", "Grüezi Herr Steiner" on a line of its own */
+const GREETING = new RegExp(
+  `^\\s*${form("greeting")}(?:(?:\\s+\\p{L}+){0,3}\\s*[,!]|\\s+(?:herr|frau|monsieur|madame|m\\.|mme|zoti|zonja|z\\.)(?:\\s+[\\p{L}-]+){1,2}\\s*$)|^\\s*o (?:mjesht[ëe]r|usta|shefi?|vlla)(?!\\p{L})`,
+  "iu",
+);
 /** But "merci de passer" and "merci d'enlever aussi le carrelage" are wishes. */
 const PLEASE =
   "\\s+d(?:e\\s+|['’]\\s?)(?:(?:nous|me|bien|vouloir|aussi|également|y|le|la|les)\\s+|l['’])*(?!avoir|être|[nv]otre)\\p{L}+(?:er|ir|re)(?!\\p{L})";

@@ -24,7 +24,16 @@ import {
 import { isClose, type Part, type Work } from "./parts.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isTrade } from "./told.ts";
-import { doingIn, isAlso, isThereToo, lent, sidesIn, verbBefore, verbIn } from "./verbs.ts";
+import {
+  doingIn,
+  isAlso,
+  isThereToo,
+  lent,
+  OWN_FIRST,
+  sidesIn,
+  verbBefore,
+  verbIn,
+} from "./verbs.ts";
 import { isState, MORE } from "./wanted.ts";
 
 /** The part with the verb and the place that are meant for it too. */
@@ -79,7 +88,8 @@ export function reached(reading: Reading, said: Told): string {
   // "À refaire : 25 m² et les joints"
   const isOpenVerb = isThere && says("new", verb ?? "");
   const full = lent({ ...said, text: thing }, behind, leading ?? (isOpenVerb ? undefined : verb));
-  reading.leading = verbBefore(text) ?? leading;
+  // "Changer le tableau, ajouter 6 prises et 3 interrupteurs"
+  reading.leading = verbBefore(text) ?? (OWN_FIRST.test(text) ? undefined : leading);
   const heading = works.findLast((work) => work.isHeading);
   return cleanedToo(heading ? placed(full, heading.text) : full, works);
 }

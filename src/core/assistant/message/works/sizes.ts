@@ -16,6 +16,7 @@ import { MARKS, NUMBER as NAMED } from "../letter.ts";
 import {
   asWritten,
   hasFigure,
+  hasMeasure,
   hasVerb,
   isOnWalls,
   isPlace,
@@ -441,11 +442,25 @@ export function sizeCeiling(works: readonly Work[]): void {
     if (figure?.unit !== "m²" || more || !isRooms || !says("wall", wall.text)) continue;
     const flat = works.filter(({ text }) => says("ceiling", text) && !hasFigure(text));
     if (flat.length === 0) continue;
-    for (const work of flat) work.text += ` ${measureIn(wall.text)}`;
+    // "Kinderzimmer 14 m², Schlafzimmer 18 m², Wände und Decken streichen": the ceilings of both
+    const rooms = works
+      .slice(0, works.indexOf(wall))
+      .filter(({ text }) => hasMeasure(text) && words(text).some(namesRoom) && isPlain(text));
+    const all = rooms.reduce((sum, { text }) => sum + (figuresIn(text)[0]?.qty ?? 0), figure.qty);
+    const size = rooms.length > 0 ? `${String(all).replace(".", ",")} m²` : measureIn(wall.text);
+    for (const work of flat) {
+      work.text += ` ${size}`;
+      if (rooms.length === 0) continue;
+      work.isSum = true;
+      work.details = [...rooms, wall].map(({ text }) => measureIn(text)).join(" + ");
+    }
     wall.text = wall.text.slice(0, figure.from) + wall.text.slice(figure.to);
     wall.isSum = false;
   }
 }
+
+const isPlain = (text: string) =>
+  serviceIn(text)?.de === "Wände streichen" && !words(text).some(namesSurface);
 
 export const isTotal = (text: string) => TOTAL.test(folded(text));
 const TOTAL = new RegExp(

@@ -102,6 +102,9 @@ const OF_LETTER = ["office", "letter", "time", "thanks"] as const;
 const ON_PAPER =
   /(?<!\p{L})(?:(?:Angebot|Offerte|Kostenvoranschlag|Rechnung)(?!\p{L})|(?:devis|offre|facture|[Oo]fert[ëe]n?|[Ff]atur[ëe]n?) (?:est|sera|doit|à|au|par|avant|d[ée]taill|compar|n[ëe]|deri|t[ëe]|m[ae]|na)|(?:devis|offre|facture|ofert[ëe]n?|fatur[ëe]n?)[\s.?]*$)/u;
 
+/** "Das alte Laminat raus und Eichenparkett rein" */
+const GOES_IN = /^\s*(?:\p{Ll}+ )?\p{Lu}[\p{L}-]+ (?:rein|hin|drauf)[\s.]*$/u;
+
 /** What is only named may be talk. */
 export function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): boolean {
   if (isProject(text)) return false;
@@ -134,6 +137,7 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
     ((MORE.test(text) && !says("anyhow", text)) || TASK.test(said.before?.text ?? ""))
   )
     return true;
+  if (isKnown && GOES_IN.test(text)) return true;
   if (isKnown)
     return (isShort && isRequest(text) && !says("office", text)) || isNamed(text, said, isList);
   // "…, ob Sie so etwas anbieten"

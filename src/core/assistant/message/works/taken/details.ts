@@ -140,7 +140,7 @@ const AGE =
   /^\s*(?:(?:er|sie|es|il|elle) )?(?:ist|sind|a|ont|[ëe]sht[ëe]|[ao]sht|ka) (?:\p{L}+ )?\d+ (?:jahre|ans|vje[tç])(?!\p{L})/iu;
 /** "Es regnet schon rein", "c'est urgent car il pleut dans le grenier" */
 const RAIN =
-  /^\s*(?:.*(?:dringend|eilig|urgent|urgjent)\p{L}*,? )?(?:(?:denn|weil|car) )?(?:es regnet|der regen kommt|il pleut)(?: \p{L}+){0,3}[\s.]*$/iu;
+  /^\s*(?:.*(?:dringend|eilig|urgent|urgjent)\p{L}*,? )?(?:(?:denn|weil|car) )?(?:es regnet|der regen kommt|il pleut)(?: \p{L}+){0,5}[\s.]*$/iu;
 /** "Die Wand ist 20 cm dick", "Beton, 20 cm stark" */
 const THICK =
   /^\s*(?:\p{L}+ )?(?:ca\.? |etwa |env\.? |environ )?\d+ ?cm (?:dick|stark|tief|d['’][ée]paisseur)[\s.]*$|(?<!\p{L})(?:ist|sind|est|fait|font|[ëe]sht[ëe]) (?:\p{L}+ )?\d+ ?cm(?!\p{L})/iu;
@@ -161,7 +161,7 @@ const FAR =
   /(?<!\p{L})(?:est|se trouve) à \d+|\d ?m(?:eter)? (?:v[oe][mn] .*)?(?:entfernt|(?:weit )?weg)|\d ?m larg(?!\p{L})/iu;
 /** "Bis zur Decke", "deux faces", "beide Seiten", "2 couches" */
 const EXTENT =
-  /^\s*(?:bis (?:zu|unter|an)|jusqu|deri (?:n[ëe]|te)|(?:\p{L}+ |\d+ ?x? ?)?(?:faces?|couches?|c[ôo]t[ée]s|seiten|seitig|anstriche?|schicht(?:en)?|an[ëe]t?|duar)[\s.]*$)/iu;
+  /^\s*(?:bis (?:zu|unter|an)|jusqu|deri (?:n[ëe]|te)|(?:(?:auf|von|sur|nga) )?(?:(?:den|les|des|t[ëe]) )?(?:\p{L}+ |\d+ ?x? ?)?(?:beidseitig|faces?|couches?|c[ôo]t[ée]s|seiten|seitig|anstriche?|schicht(?:en)?|an[ëe]t?|duar)[\s.]*$)/iu;
 /** "Fournitures comprises", "Lieferung und Montage", "tout fourni posé", but not "Anfahrt" alone */
 const isIncluded = (text: string) => says("included", text) && INCLUDED.test(text);
 const INCLUDED = new RegExp(

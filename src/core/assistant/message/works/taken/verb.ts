@@ -1,9 +1,10 @@
 // A verb alone: what is to be done with what stands before it.
 
 import { joined } from "../../../../base/text.ts";
-import { isVerb } from "../../../library/index.ts";
+import { isCleaning, isVerb } from "../../../library/index.ts";
 import { meant } from "../../../library/meant.ts";
 import { says } from "../../../words/lexicon.ts";
+import { figuresIn, without } from "../../../words/quantities.ts";
 import { norm } from "../../../words/text.ts";
 import {
   asWritten,
@@ -16,6 +17,7 @@ import {
   isUnknownVerb,
   loneFigure,
   measureIn,
+  namesDoing,
   namesRoom,
   naming,
   OFTEN,
@@ -154,12 +156,18 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
   if (!isOnly || !next || !isClose(next.joint) || isOnlyVerb(next.text)) return false;
   // "Isoler et barder le pignon"
   const doing = norm(OWN_FIRST.exec(next.text)?.[1] ?? "");
+  const [all = "", first = ""] = /^\s*(\p{L}+)/u.exec(next.text) ?? [];
+  const isDone = isVerb(norm(first)) || norm(first) === doing || namesDoing(norm(first));
   const things = naming(next.text).filter((word) => !isVerb(word) && word !== doing);
-  // "Ponçage et vitrification du parquet" is one.
-  if (serviceIn(`${text} ${things.join(" ")}`) === serviceIn(next.text)) {
+  // "Ponçage et vitrification du parquet" is one, and who removes the moss of a roof cleans it.
+  const isCleaned = isCleaning(text) && /moos|mouss|myshk/.test(norm(first));
+  if (isCleaned || serviceIn(`${text} ${things.join(" ")}`) === serviceIn(next.text)) {
     reading.open += `${text}${next.joint}`;
     return true;
   }
-  works.push({ text: `${text} ${things.join(" ")}`, isAsked: true, isShared: true });
+  const thing = isDone
+    ? without(next.text, figuresIn(next.text)[0]).slice(all.length)
+    : things.join(" ");
+  works.push({ text: `${text} ${thing.trim()}`, isAsked: true, isShared: true });
   return true;
 }
