@@ -3,6 +3,7 @@ import type { Cents } from "../base/money.ts";
 import { bill } from "../documents/fixtures.ts";
 import { payload } from "../documents/qrbill.ts";
 import type { Bill } from "./bill.ts";
+import { isBlank } from "./blankPage.ts";
 import { applyQr, applyText, type ReadInvoice } from "./fill.ts";
 import { isMixed } from "./nextBill.ts";
 import { due, parse, type QrPayment, swico } from "./paymentCode.ts";
@@ -140,6 +141,39 @@ test("a page that begins another bill is told from whatever belongs to the one b
     "its second page",
     "what it charges on",
   ]);
+});
+
+test("only a page without a line of text is blank, whatever dust, grain and edges a scanner adds", () => {
+  type Paint = (x: number, y: number) => number | undefined;
+  const judge = (paint: Paint, width = 707, height = 1000) => {
+    const data = new Uint8ClampedArray(width * height * 4);
+    for (let at = 0; at < width * height; at++) {
+      const grain = (at * 7919) % 9;
+      data.fill((paint(at % width, Math.floor(at / width)) ?? 246) - grain, at * 4, at * 4 + 3);
+    }
+    return isBlank({ data, width, height });
+  };
+  /** Strokes as letters have them, as high as small print. */
+  const line =
+    (light: number, from: number, to: number): Paint =>
+    (x, y) =>
+      y > 500 && y < 508 && x > from && x < to && x % 4 < 2 ? light : undefined;
+  const cases: [name: string, expected: boolean, paint: Paint, width?: number][] = [
+    ["paper", true, () => undefined],
+    ["a shadow", true, (x, y) => 250 - (x + y) / 20],
+    ["dust", true, (x, y) => (x % 90 < 2 && y % 70 < 2 ? 60 : undefined)],
+    ["dark edges", true, (x, y) => (x < 12 || y > 985 ? 30 : undefined)],
+    ["a punched hole", true, (x, y) => (Math.hypot(x - 50, y - 365) < 10 ? 30 : undefined)],
+    ["the other side shines through", true, line(233, 100, 600)],
+    ["a faint receipt", false, line(220, 100, 250)],
+    ["a single amount", false, line(60, 500, 590)],
+    ["on its side", false, (x, y) => line(60, 500, 590)(y, x)],
+    ["white on black", false, (x, y) => 255 - (line(0, 100, 600)(x, y) ?? 225)],
+    ["a strip", false, () => undefined, 100],
+  ];
+  for (const [name, expected, paint, width] of cases) {
+    expect(judge(paint, width), name).toBe(expected);
+  }
 });
 
 test("the pages of a bill become a file whose every part is where it says", () => {

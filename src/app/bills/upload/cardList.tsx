@@ -138,7 +138,8 @@ function Summary({ upload, card }: { upload: Upload; card: Card }) {
   }
   const [fault] = pagesOf(upload, card).flatMap(({ fault }) => fault ?? []);
   if (fault) return <p class="unread">{fault}</p>;
-  const canRecognise = available() && pagesOf(upload, card).some(({ picture }) => picture);
+  const canRecognise =
+    available() && pagesOf(upload, kept).some(({ picture }) => picture && !picture.isBlank);
   return (
     <p>
       {canRecognise ? t("Texterkennung beim Anlegen") : t("Kein QR-Code – Angaben später ergänzen")}

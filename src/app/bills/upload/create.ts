@@ -45,6 +45,7 @@ export async function createBills(
     if (signal.aborted) return;
     await untilStored(store(upload, card, bill));
     onMade(bill);
+    if (signal.aborted) return;
   }
 }
 
@@ -107,7 +108,8 @@ async function recognise(
       for (const page of inOrder) {
         const { picture, lines } = page;
         if (hasText(lines) || hasText([texts.get(page) ?? ""])) break;
-        if (texts.has(page) || !picture || !recognition.available()) continue;
+        if (texts.has(page) || !picture || picture.isBlank) continue;
+        if (!recognition.available()) continue;
         onPage(end + 1);
         const { text } = await recognition.text(picture.jpg);
         texts.set(page, text);

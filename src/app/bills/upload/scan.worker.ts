@@ -2,6 +2,7 @@
 
 import { prepareZXingModule, readBarcodes } from "zxing-wasm/reader";
 import { bytesToB64 } from "../../../core/base/bytes.ts";
+import { BLANK_SIDE, isBlank } from "../../../core/bills/blankPage.ts";
 import { unpack } from "../../base/packed.ts";
 import { offer } from "../../base/workerCalls.ts";
 
@@ -16,6 +17,7 @@ export interface PagePicture {
   /** Of the large one, in pixels. */
   w: number;
   h: number;
+  isBlank: boolean;
 }
 
 const functions = {
@@ -24,6 +26,7 @@ const functions = {
     const whole = source instanceof Blob ? await createImageBitmap(source) : source;
     const { canvas } = paint(whole, longest);
     const thumb = paint(whole, THUMB_SIDE).canvas;
+    const blank = isBlank(pixelsOf(paint(whole, BLANK_SIDE)));
     whole.close();
     const { width: w, height: h } = canvas;
     const small = bytesToB64(await encode(thumb, THUMB_QUALITY));
@@ -32,6 +35,7 @@ const functions = {
       thumb: `data:image/jpeg;base64,${small}`,
       w,
       h,
+      isBlank: blank,
     };
   },
 
@@ -46,9 +50,7 @@ const functions = {
     const picture = await createImageBitmap(new Blob([jpg], { type: "image/jpeg" }));
     const pen = paint(picture);
     picture.close();
-    const pixels = pen.getImageData(0, 0, pen.canvas.width, pen.canvas.height);
-    release(pen.canvas);
-    const found = await readBarcodes(pixels, { formats: ["QRCode"], tryInvert: false });
+    const found = await readBarcodes(pixelsOf(pen), { formats: ["QRCode"], tryInvert: false });
     return found
       .sort((a, b) => b.position.topLeft.y - a.position.topLeft.y)
       .map(({ bytes, text }) => decode(bytes) ?? text);
@@ -75,6 +77,12 @@ function paint(picture: ImageBitmap, longest = Number.POSITIVE_INFINITY) {
   pen.imageSmoothingQuality = "high";
   pen.drawImage(picture, 0, 0, canvas.width, canvas.height);
   return pen;
+}
+
+function pixelsOf(pen: OffscreenCanvasRenderingContext2D): ImageData {
+  const pixels = pen.getImageData(0, 0, pen.canvas.width, pen.canvas.height);
+  release(pen.canvas);
+  return pixels;
 }
 
 async function encode(canvas: OffscreenCanvas, quality: number): Promise<Uint8Array<ArrayBuffer>> {
