@@ -263,6 +263,86 @@ describe("on the desktop", () => {
     }
   });
 
+  /** Workers that begin from now on don't hear this task when it comes for the `from`-th time, nor the next ones. */
+  function deafen(task: string, from = 1, times = Number.POSITIVE_INFINITY) {
+    return page.evaluateHandle(
+      ([task, from, times]) => {
+        const seen = { running: new Set<Worker>(), asked: 0 };
+        const { Worker } = window;
+        window.Worker = class extends Worker {
+          constructor(address: string | URL) {
+            super(address);
+            seen.running.add(this);
+            const post = this.postMessage.bind(this);
+            this.postMessage = (message: { name?: string; action?: string }, options?: object) => {
+              const isMeant = (message.name ?? message.action) === task;
+              if (isMeant) seen.asked++;
+              if (!isMeant || seen.asked < from || seen.asked >= from + times) {
+                post(message, options);
+              }
+            };
+          }
+          override terminate() {
+            seen.running.delete(this);
+            super.terminate();
+          }
+        };
+        return seen;
+      },
+      [task, from, times] as const,
+    );
+  }
+
+  test("a page whose payment code can't be read in time costs the next ones nothing", async () => {
+    await page.clock.install();
+    const seen = await deafen("codes", 1, 1);
+    const scan = pdf(
+      [{ items: [paymentPart("Holz AG", 5000)] }, { items: [paymentPart("Maler AG", 6000)] }],
+      { title: "Scan" },
+    );
+    await upload([["Scan.pdf", scan]]);
+    await expect.poll(() => seen.evaluate(({ asked }) => asked)).toBe(1);
+    await page.clock.fastForward(15_000);
+    await create("1 Rechnung anlegen").waitFor();
+    expect((await cards()).join()).toContain("QR-Rechnung gelesen|Maler AG · CHF 60.00");
+  });
+
+  test("an engine that takes too long is ended: what it read stays, and one that doesn't start is no longer asked", async () => {
+    await page.clock.install();
+    const [, photo] = await scan([
+      "Malerei Huber AG, Rechnung Nr. 2026-17",
+      "Anstrich der Fassade",
+    ]);
+    const read = () =>
+      page.evaluateHandle(
+        (jpeg) => {
+          const text = KX.ocr.text(Uint8Array.from(jpeg)).then(
+            ({ text }) => text,
+            ({ message }: Error) => message,
+          );
+          return { text };
+        },
+        [...photo] as number[],
+      );
+    const late = await deafen("recognize", 2);
+    const first = await read();
+    // It looks at a page without a total once more.
+    await expect.poll(() => late.evaluate(({ asked }) => asked)).toBe(2);
+    await page.clock.fastForward(60_000);
+    expect(await first.evaluate(({ text }) => text)).toContain("Anstrich der Fassade");
+    expect(await late.evaluate(({ running }) => running.size)).toBe(0);
+
+    const dead = await deafen("load");
+    const second = await read();
+    for (const core of [1, 2]) {
+      await expect.poll(() => dead.evaluate(({ asked }) => asked)).toBe(core);
+      await page.clock.fastForward(40_000);
+    }
+    expect(await second.evaluate(({ text }) => text)).toBe("OCR timeout");
+    expect(await dead.evaluate(({ running }) => running.size)).toBe(0);
+    expect(await page.evaluate(() => KX.ocr.available())).toBe(false);
+  });
+
   test.skipIf(!existsSync(SAMPLES))(
     "the sample bills are read as they are",
     { timeout: LONG },

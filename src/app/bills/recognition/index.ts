@@ -34,7 +34,8 @@ export interface Recognised {
 let isBroken = false;
 /** The one that runs, or the start that everybody waits for. */
 let recogniser: Promise<Tesseract.Worker> | undefined;
-let stopped = Promise.withResolvers<never>();
+/** Ends it, whether it runs or starts. */
+let life = new AbortController();
 let rest: ReturnType<typeof setTimeout> | undefined;
 const inTurn = createQueue();
 
@@ -46,9 +47,8 @@ export function available(): boolean {
 export function text(jpeg: Uint8Array<ArrayBuffer>): Promise<Recognised> {
   return inTurn(async () => {
     clearTimeout(rest);
-    stopped = Promise.withResolvers();
     try {
-      return await Promise.race([recognise(jpeg), stopped.promise]);
+      return await recognise(jpeg, life.signal);
     } catch (error) {
       // The next page begins with a fresh one.
       stop();
@@ -61,24 +61,35 @@ export function text(jpeg: Uint8Array<ArrayBuffer>): Promise<Recognised> {
 
 /** A page that is being read fails. */
 export function stop(): void {
-  void recogniser?.then(({ terminate }) => terminate(), console.error);
+  life.abort(new Error("The text recognition was stopped."));
+  life = new AbortController();
   recogniser = undefined;
-  stopped.promise.catch(() => undefined);
-  stopped.reject(new Error("The text recognition was stopped."));
 }
 
-async function recognise(jpeg: Uint8Array<ArrayBuffer>): Promise<Recognised> {
-  recogniser ??= start().catch((error) => {
-    isBroken = true;
+async function recognise(jpeg: Uint8Array<ArrayBuffer>, signal: AbortSignal): Promise<Recognised> {
+  recogniser ??= start(signal).catch((error) => {
+    isBroken = !signal.aborted;
     throw error;
   });
   const worker = await recogniser;
   const { PSM } = await loadEngine();
-  const blocks = await look(worker, jpeg, PSM.AUTO);
-  if (blocks.conf < LEAST_SURE) return { ...blocks, text: "" };
-  // Who looks for blocks may overlook single amounts at the edge.
-  if (blocks.text.length < FEWEST || parse(blocks.text).total) return blocks;
-  return look(worker, jpeg, PSM.SPARSE_TEXT);
+  let found: Recognised | undefined;
+  const read = async () => {
+    found = await look(worker, jpeg, PSM.AUTO);
+    if (found.conf < LEAST_SURE) found.text = "";
+    // Who looks for blocks may overlook single amounts at the edge.
+    if (found.text.length < FEWEST || parse(found.text).total) return;
+    found = await look(worker, jpeg, PSM.SPARSE_TEXT);
+  };
+  try {
+    await inTime(PAGE_TIME, read, signal);
+  } catch (error) {
+    if (!found || signal.aborted) throw error;
+    // The first look is better than none.
+    console.error(error);
+    stop();
+  }
+  return found as Recognised;
 }
 
 async function look(
@@ -88,14 +99,14 @@ async function look(
 ): Promise<Recognised> {
   await worker.setParameters({ tessedit_pageseg_mode: mode });
   const picture = new Blob([jpeg], { type: "image/jpeg" });
-  const { data } = await inTime(PAGE_TIME, worker.recognize(picture, {}, { blocks: true }));
+  const { data } = await worker.recognize(picture, {}, { blocks: true });
   const lines = data.blocks?.flatMap(({ paragraphs }) => paragraphs.flatMap(({ lines }) => lines));
   return { text: scanLines(lines ?? []).join("\n"), conf: Math.round(data.confidence) };
 }
 
 // ---- Starting it ----
 
-async function start(): Promise<Tesseract.Worker> {
+async function start(signal: AbortSignal): Promise<Tesseract.Worker> {
   const engine = await loadEngine();
   const program = await programOf("worker.min.js");
   const languages = code() === "CH" ? (["deu", "fra", "ita"] as const) : (["deu"] as const);
@@ -106,13 +117,12 @@ async function start(): Promise<Tesseract.Worker> {
   for (const core of CORES) {
     // The program looks for its core only where none is there already.
     const address = addressOf(await read(core), "\n", program);
-    const worker = begin(engine, address, models);
     try {
-      return await inTime(START_TIME, worker);
+      return await begin(engine, address, models, signal);
     } catch (error) {
+      signal.throwIfAborted();
       console.error(error);
       failure = error;
-      void worker.then(({ terminate }) => terminate(), console.error);
     } finally {
       URL.revokeObjectURL(address);
     }
@@ -136,22 +146,42 @@ async function programOf(file: EngineFile): Promise<string> {
   return program.replace('"string"==typeof t?t:t.data', '"string"==typeof t?t:t.code');
 }
 
-function begin(
+async function begin(
   { createWorker, OEM }: typeof Tesseract,
   workerPath: string,
   models: Tesseract.Lang[],
+  signal: AbortSignal,
 ): Promise<Tesseract.Worker> {
-  return new Promise((resolve, reject) => {
-    createWorker(models, OEM.LSTM_ONLY, {
-      workerPath,
-      workerBlobURL: false,
-      cacheMethod: "none",
-      errorHandler(error) {
-        console.warn(error);
-        reject(new Error(String(error)));
-      },
-    }).then(resolve, reject);
-  });
+  let worker: Worker | undefined;
+  const end = () => worker?.terminate();
+  signal.addEventListener("abort", end);
+  const ready = () =>
+    new Promise<Tesseract.Worker>((resolve, reject) => {
+      // The engine tells of its worker only when it is ready, and never ends one that can't be.
+      const { Worker } = globalThis;
+      globalThis.Worker = class extends Worker {
+        constructor(address: string | URL) {
+          super(address);
+          worker = this;
+        }
+      };
+      createWorker(models, OEM.LSTM_ONLY, {
+        workerPath,
+        workerBlobURL: false,
+        cacheMethod: "none",
+        errorHandler(error) {
+          console.warn(error);
+          reject(new Error(String(error)));
+        },
+      }).then(resolve, reject);
+      globalThis.Worker = Worker;
+    });
+  try {
+    return await inTime(START_TIME, ready, signal);
+  } catch (error) {
+    end();
+    throw error;
+  }
 }
 
 async function read(name: EngineFile): Promise<Uint8Array<ArrayBuffer>> {
@@ -164,8 +194,14 @@ function addressOf(...program: BlobPart[]): string {
   return URL.createObjectURL(new Blob(program, { type: "text/javascript" }));
 }
 
-async function inTime<T>(time: number, work: Promise<T>): Promise<T> {
+async function inTime<T>(time: number, work: () => Promise<T>, signal: AbortSignal): Promise<T> {
+  signal.throwIfAborted();
   const late = Promise.withResolvers<never>();
+  const stopped = () => late.reject(signal.reason);
+  signal.addEventListener("abort", stopped);
   const timer = setTimeout(() => late.reject(new Error("OCR timeout")), time);
-  return Promise.race([work, late.promise]).finally(() => clearTimeout(timer));
+  return Promise.race([work(), late.promise]).finally(() => {
+    clearTimeout(timer);
+    signal.removeEventListener("abort", stopped);
+  });
 }

@@ -5,7 +5,7 @@
 import zxing from "zxing-wasm/reader/zxing_reader.wasm?packed";
 import { parse, type QrPayment } from "../../../core/bills/paymentCode.ts";
 import { unpack } from "../../base/packed.ts";
-import { callsTo } from "../../base/workerCalls.ts";
+import { type Caller, callsTo } from "../../base/workerCalls.ts";
 import type { PagePicture, Scanner } from "./scan.worker.ts";
 import program from "./scan.worker.ts?packed";
 
@@ -25,20 +25,22 @@ export async function openScanner(): Promise<PageScanner> {
     new Blob([await unpack(program)], { type: "text/javascript" }),
   );
   const painter = callsTo<Scanner>(new Worker(address));
-  // One of its own: a code that can't be read in time takes only this one along.
-  const reader = callsTo<Scanner>(new Worker(address));
-  const ready = reader.call("prepare", zxing);
-  ready.catch(console.error);
+  let reader: CodeReader | undefined;
   return {
     picture: (source, longest) => painter.call("picture", source, longest),
     async code(jpg) {
-      const timer = setTimeout(reader.end, PATIENCE);
+      reader ??= openReader(address);
+      const own = reader;
+      const timer = setTimeout(own.end, PATIENCE);
       try {
-        await ready;
-        const texts = await reader.call("codes", jpg);
+        await own.ready;
+        const texts = await own.call("codes", jpg);
         return texts.map(parse).find(Boolean);
       } catch (error) {
         console.error(error);
+        // The next page begins with a fresh one.
+        own.end();
+        if (reader === own) reader = undefined;
         return undefined;
       } finally {
         clearTimeout(timer);
@@ -46,8 +48,18 @@ export async function openScanner(): Promise<PageScanner> {
     },
     close() {
       painter.end();
-      reader.end();
+      reader?.end();
       URL.revokeObjectURL(address);
     },
   };
+}
+
+interface CodeReader extends Caller<Scanner> {
+  ready: Promise<void>;
+}
+
+/** A worker of its own: a code that can't be read in time takes only this one along. */
+function openReader(address: string): CodeReader {
+  const reader = callsTo<Scanner>(new Worker(address));
+  return { ...reader, ready: reader.call("prepare", zxing) };
 }
