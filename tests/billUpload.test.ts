@@ -263,7 +263,7 @@ describe("on the desktop", () => {
     }
   });
 
-  /** Workers that begin from now on don't hear this task when it comes for the `from`-th time, nor the next ones. */
+  /** Workers that begin from now on miss this task so many `times`, beginning with the `from`-th. */
   function deafen(task: string, from = 1, times = Number.POSITIVE_INFINITY) {
     return page.evaluateHandle(
       ([task, from, times]) => {
@@ -324,7 +324,7 @@ describe("on the desktop", () => {
         },
         [...photo] as number[],
       );
-    const late = await deafen("recognize", 2);
+    const late = await deafen("recognize", 2, 1);
     const first = await read();
     // It looks at a page without a total once more.
     await expect.poll(() => late.evaluate(({ asked }) => asked)).toBe(2);
@@ -332,10 +332,14 @@ describe("on the desktop", () => {
     expect(await first.evaluate(({ text }) => text)).toContain("Anstrich der Fassade");
     expect(await late.evaluate(({ running }) => running.size)).toBe(0);
 
-    const dead = await deafen("load");
+    const dead = await deafen("load", 2);
+    const swiss = await read();
+    expect(await swiss.evaluate(({ text }) => text)).toContain("Malerei Huber AG");
+    // A German firm needs an engine with other languages, and none of the two starts.
+    await page.evaluate(() => KX.region.set("DE"));
     const second = await read();
-    for (const core of [1, 2]) {
-      await expect.poll(() => dead.evaluate(({ asked }) => asked)).toBe(core);
+    for (const start of [2, 3]) {
+      await expect.poll(() => dead.evaluate(({ asked }) => asked)).toBe(start);
       await page.clock.fastForward(40_000);
     }
     expect(await second.evaluate(({ text }) => text)).toBe("OCR timeout");

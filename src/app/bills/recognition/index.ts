@@ -2,6 +2,7 @@
 // come with the first page. In the browser there is none.
 
 import type Tesseract from "tesseract.js";
+import type { CountryCode } from "../../../core/base/money.ts";
 import { createQueue } from "../../../core/base/queue.ts";
 import { code } from "../../../core/base/region.ts";
 import { parse, scanLines } from "../../../core/bills/invoiceText.ts";
@@ -34,6 +35,8 @@ export interface Recognised {
 let isBroken = false;
 /** The one that runs, or the start that everybody waits for. */
 let recogniser: Promise<Tesseract.Worker> | undefined;
+/** The country it reads for: another firm may be open by now. */
+let country: CountryCode | undefined;
 /** Ends it, whether it runs or starts. */
 let life = new AbortController();
 let rest: ReturnType<typeof setTimeout> | undefined;
@@ -47,6 +50,8 @@ export function available(): boolean {
 export function text(jpeg: Uint8Array<ArrayBuffer>): Promise<Recognised> {
   return inTurn(async () => {
     clearTimeout(rest);
+    if (country !== code()) stop();
+    country = code();
     try {
       return await recognise(jpeg, life.signal);
     } catch (error) {
