@@ -293,18 +293,25 @@ describe("on the desktop", () => {
     );
   }
 
-  test("a page whose payment code can't be read in time costs the next ones nothing", async () => {
+  test("a page whose payment code can't be read in time costs the next ones nothing, and a blank one needs no text recognition", async () => {
     await page.clock.install();
     const seen = await deafen("codes", 1, 1);
     const scan = pdf(
-      [{ items: [paymentPart("Holz AG", 5000)] }, { items: [paymentPart("Maler AG", 6000)] }],
+      [
+        { items: [paymentPart("Holz AG", 5000)] },
+        { items: [paymentPart("Maler AG", 6000)] },
+        { items: [] },
+      ],
       { title: "Scan" },
     );
     await upload([["Scan.pdf", scan]]);
     await expect.poll(() => seen.evaluate(({ asked }) => asked)).toBe(1);
     await page.clock.fastForward(15_000);
-    await create("1 Rechnung anlegen").waitFor();
-    expect((await cards()).join()).toContain("QR-Rechnung gelesen|Maler AG · CHF 60.00");
+    await create("2 Rechnungen anlegen").waitFor();
+    expect(await cards()).toEqual([
+      "Rechnung 1|QR-Rechnung gelesen|Maler AG · CHF 60.00|S. 1|S. 2",
+      "Rechnung 2|Zusammenfügen|Kein QR-Code – Angaben später ergänzen|S. 3",
+    ]);
   });
 
   test("an engine that takes too long is ended: what it read stays, and one that doesn't start is no longer asked", async () => {
