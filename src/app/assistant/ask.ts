@@ -58,6 +58,7 @@ import {
   stranger,
   unknownNumber,
   unknownSupplier,
+  withoutNames,
   withParts,
 } from "./found.ts";
 import { ASK, heeded, notFound, without } from "./heeded.ts";
@@ -245,7 +246,9 @@ function answerOf(typed: string, given?: Context): Answer {
   const today = todayISO();
   // "João war krank, kommt er Montag wieder?"
   const isPast = has(text, "past") && !has(text, "back");
-  const then = given?.isInstead ? null : periodOf(text, aim, today);
+  // "Umsatz August" asks for no employee of that name.
+  const called = LEAVE_OUT.has(aim) ? { ...found, emp: null } : found;
+  const then = given?.isInstead ? null : periodOf(withoutNames(text, called), aim, today);
   const meant = then ?? given?.period ?? null;
   const theirs = { isTheirs: given?.isTheirs, withPeople: given?.withPeople };
   const isDated = given?.isDated || period(OF_WHEN.exec(text)?.[1] ?? "") !== null;

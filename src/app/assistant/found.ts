@@ -31,8 +31,10 @@ const seesStaff = () => canView("staff") || canView("sites");
 /** The records that bear a name which stands in the question. */
 export function ents(question: string): Found {
   const found: Found = {};
-  if (seesCustomers()) found.cust = findName(question, customers());
-  if (seesStaff()) found.emp = findName(question, employees());
+  // "Stunden von Jan im August"
+  const people = question.replace(DURING, (said) => (period(said) ? " " : said));
+  if (seesCustomers()) found.cust = findName(people, customers());
+  if (seesStaff()) found.emp = findName(people, employees());
   if (canView("sites")) {
     const sites = firm().sites.map(({ id, name, number }) => ({ id, names: [name, number] }));
     found.site = findName(question, sites);
@@ -48,6 +50,8 @@ export function ents(question: string): Found {
   }
   return found;
 }
+
+const DURING = /(?<!\p{L})im \p{L}+/giu;
 
 /** "RE-2026-0099": a number of ours that stands in no list. Suppliers have others. */
 export function unknownNumber(question: string, { doc, supplier }: Found): string | undefined {
@@ -132,6 +136,19 @@ export function toldIn(told: string, found: Found): Found {
     site: hasSite ? site.id : null,
   };
 }
+
+/** Before these a word names a time, whoever is called so. */
+const IN =
+  "im|in|am|an|ab|bis|seit|vom|zum|ende|anfang|mitte|nächste[nmr]?|letzte[nmr]?|en|début|fin|depuis|dès|n[eë]|deri|muajin";
+
+/** Who is called "Jan" or "Montag" names no time by it. */
+export function withoutNames(question: string, found: Found): string {
+  const names = words(namesOf(found));
+  // "Jan" alone is no month.
+  const isName = (word: string) => names.includes(norm(word)) && period(`Umsatz ${word}`) !== null;
+  return question.replace(WORD, (word) => (isName(word) ? " " : word));
+}
+const WORD = new RegExp(`(?<!(?<!\\p{L})(?:${IN})\\s)(?<!\\p{L})\\p{L}+`, "giu");
 
 /** All names of the records that a question is about. */
 export function namesOf({ cust, emp, site, supplier }: Found): string {

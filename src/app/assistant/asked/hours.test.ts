@@ -15,7 +15,7 @@ import { calc } from "../../../core/staff/estimate.ts";
 import { sumMonth } from "../../../core/staff/payroll.ts";
 import { S } from "../../base/state.ts";
 import { answered, costing, type Firm, linkTo, nameOf, staffAt } from "./cases.ts";
-import { BATHS, LUAN, MAREK, NADINE, OFFICE, open, says, TODAY } from "./firm.ts";
+import { BATHS, KIEFER, LUAN, MAREK, NADINE, OFFICE, open, says, TODAY } from "./firm.ts";
 
 const september = ({ data }: Firm, employee: number) => {
   const person = data.employees[employee] as Employee;
@@ -275,4 +275,20 @@ test("whose hours and holidays are meant by who asks is known by his name", () =
     says("Stunden Luan September"),
   );
   expect(says("Combien de congés me reste-t-il ?")).toBe(says("Resturlaub Luan"));
+});
+
+test("who is called like a time is no time, and the time is nobody", () => {
+  const { employees, customers } = open("de");
+  const [jan, august] = [employees[LUAN], employees[MAREK]];
+  const plain = [says("Stunden Luan"), says("Wo ist Luan?"), says("Umsatz Kiefer")];
+  const ofAugust = [says("Umsatz August"), says("Stunden Luan August")];
+  Object.assign(jan ?? {}, { firstName: "Jan" });
+  Object.assign(august ?? {}, { firstName: "August" });
+  Object.assign(customers[KIEFER] ?? {}, { lastName: "Montag" });
+  expect([says("Stunden Jan"), says("Wo ist Jan?"), says("Umsatz Montag")]).toEqual(
+    plain.map((text) => text?.replace("Luan", "Jan").replace("Kiefer", "Montag")),
+  );
+  expect([says("Umsatz August"), says("Stunden von Jan im August")]).toEqual(
+    ofAugust.map((text) => text?.replace("Luan", "Jan")),
+  );
 });

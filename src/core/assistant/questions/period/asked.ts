@@ -28,6 +28,9 @@ export interface Asked {
 
 /** "Guten Morgen" and "Frau Freitag" */
 const NO_TIME = / guten morgen| (?:herrn?|frau|familie|madame|monsieur|famille|zoti|zonja) [a-z]+/g;
+/** "Julian" and "Müller junior" only begin like a month, also with an Albanian ending. */
+const FIRST_NAMES =
+  / (?:juli(?:an?|an[ae]|enn?e?|ett?e?|e|us)|junior|shkurte|august(?:[ae]|ine?|us)|marsela?)(?:[ens]|it|in|i|es|se|ve)?(?= |$)/g;
 /** The German one is a place. */
 const HERE = / hier(?= |$)/g;
 const GERMAN = / (?:wer|wo|was|ich|ist|sind|arbeitet|arbeiten|gerade|alle) /;
@@ -35,7 +38,10 @@ const GERMAN = / (?:wer|wo|was|ich|ist|sind|arbeitet|arbeiten|gerade|alle) /;
 export function read(text: string, today: ISODate, isAhead: boolean, year?: number): Asked {
   const isGerman = langOf(text) === "de" || GERMAN.test(` ${norm(text)} `);
   const all = readings(text).map((reading) =>
-    reading.replace(NO_TIME, "").replace(isGerman ? HERE : "", ""),
+    reading
+      .replace(NO_TIME, "")
+      .replace(FIRST_NAMES, "")
+      .replace(isGerman ? HERE : "", ""),
   );
   const [y = 0, m = 0] = today.split("-").map(Number);
   const figure = Number(/ (20\d\d)(?= |$)/.exec(all[0] ?? "")?.[1]) || undefined;

@@ -2,13 +2,13 @@
 
 import { addDays, type ISODate, todayISO } from "../../../base/dates.ts";
 import { compare } from "../../../base/text.ts";
-import { norm, readings } from "../../words/text.ts";
+import { matchesAny, norm, readings } from "../../words/text.ts";
 import { type Asked, days, type Period, read, yearOf } from "./asked.ts";
 import { ago, ahead, count } from "./counted.ts";
 import { date, dates, daysOfMonth, month, months, monthsIn, weekOf } from "./dates.ts";
 import { dayInMonth, isWeekday, table, weekday, weekend } from "./near.ts";
 import { christmas, easter, part, season, week } from "./parts.ts";
-import { YEARS } from "./tables.ts";
+import { MONTHS, YEARS } from "./tables.ts";
 
 /** "1.-15. Februar", "du 4 au 8", "prej 4 deri 8" */
 const SPAN = /(?<=\d\.)\s?[-–]\s?(?=\d)|(?<=\b(?:du|prej|nga) \d{1,2}(?:er)?) (?:au|deri) (?=\d)/gi;
@@ -33,12 +33,22 @@ const SUM =
 const SEASONAL =
   /(?<=(?<!\p{L})(?:vestes?|pantalons?|gants|chaussures|vêtements|pneus?|(?:xhaket|jakn|rrob|k[eë]puc|dorez|gom)\p{L}*) )(?:d['’](?:hiver|été)|(?:t[eë] |e )?(?:dimri|dimrit|dim[eë]rore|ver[eë]s|verore))(?!\p{L})/giu;
 
+/** "März 24", "3/24" */
+const SHORT_YEAR =
+  /(?<=(?<![\d.,/]|[qt])(?:0?[1-9]|1[0-2])\/|(?<!\p{L})(\p{L}{3,})\.?\s['’]?)([2-4]\d)(?=[\s?!.]*$)/iu;
+const inFull = (text: string) =>
+  text.replace(SHORT_YEAR, (year, month?: string) =>
+    !month || MONTHS.some((names) => matchesAny(readings(`im ${month}`), names))
+      ? `20${year}`
+      : year,
+  );
+
 /**
  * `isAhead`: for appointments and plans. "Februar" is then the coming one and "Montag" the next one, where a question
  * for revenue means those that were.
  */
 export function period(text: string, today = todayISO(), isAhead = false): Period | null {
-  const plain = BY_DAY.reduce((said, [by, until]) => said.replace(by, until), text);
+  const plain = BY_DAY.reduce((said, [by, until]) => said.replace(by, until), inFull(text));
   const asked = read(
     plain.replace(SEASONAL, " ").replace(SUM, " ").replace(SPAN, " bis zum "),
     today,
