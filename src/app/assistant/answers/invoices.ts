@@ -18,6 +18,7 @@ import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { result } from "../../../core/sites/result.ts";
 import { t, tn, tWord, withColon } from "../../base/i18n.ts";
+import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
 import { bills } from "./bills.ts";
@@ -260,7 +261,8 @@ export const invoices = seenIn(["list"], (asked) => {
       more: invoicesLink(),
     };
   // "Ist die Rechnung für die Büroetage schon geschrieben?"
-  const waiting = has(text, "already") && work.w && !period ? unbilled(work.w) : [];
+  const isSeen = canView("sites") && !period;
+  const waiting = has(text, "already") && work.w && isSeen ? unbilled(work.w) : [];
   const one = "{n} Rechnung über {s}, davon offen: {o}.";
   const many = "{n} Rechnungen über {s}, davon offen: {o}.";
   const say = tn(meant.length, one, many, { s, o }) + whose({ cust: found.cust });

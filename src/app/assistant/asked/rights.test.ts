@@ -37,7 +37,11 @@ test("nobody learns what his role may not see", () => {
   expect(says("Telefon Luan")).toContain("Luan");
   expect(says("Was verdient Luan?")).toBe(refusal);
 
+  const isWritten = "Ist die Rechnung für die Büroetage schon geschrieben?";
+  const siteRow = expect.objectContaining({ href: expect.stringMatching(/baustellen/) });
+  expect(ask(isWritten)?.rows).toContainEqual(siteRow);
   open("de", "buchhaltung");
+  expect(ask(isWritten)?.rows).not.toContainEqual(siteRow);
   expect(says("Erstelle eine Rechnung")).toBe(refusal);
   expect(says("Stunden von Luan")).toBe(refusal);
 });
