@@ -7,8 +7,9 @@ import { asksForServices } from "../../../core/assistant/questions/intent/phrase
 import { isUsual, leftOut } from "../../../core/assistant/questions/leftOut.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
 import { isAsked } from "../../../core/assistant/questions/spelling.ts";
-import { rank } from "../../../core/assistant/words/ranking.ts";
-import { inParts, words } from "../../../core/assistant/words/text.ts";
+import { content } from "../../../core/assistant/words/content.ts";
+import { isIn, rank } from "../../../core/assistant/words/ranking.ts";
+import { inParts, norm, words } from "../../../core/assistant/words/text.ts";
 import { unitOf } from "../../../core/assistant/words/units.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { getLang } from "../../../core/base/i18n.ts";
@@ -23,12 +24,20 @@ import { firm } from "../../base/state.ts";
 import { tUnit } from "../../base/words.ts";
 import type { Answer } from "../answer.ts";
 import { namesOf } from "../found.ts";
+import { without } from "../heeded.ts";
 import { type Asked, listed, seenIn } from "./common.ts";
 
 const PRICES_SHOWN = 4;
 const OFFERED = 3;
 /** Other units are ordinary words too. */
 const UNITS = new Set(["m2", "m²", "qm", "m3", "m³", "lfm", "stk", "std"]);
+
+/** "Der Quadratmeter", "le mètre carré" */
+const inShort = (text: string) => text.replace(SQUARE, "m2").replace(CUBE, "m3");
+const SQUARE =
+  /(?<!\p{L})(?:quadratmetern?|m[èe]tres? carrés?|met(?:[eë]r|ri|ra|rin) katror\p{L}*)(?!\p{L})/giu;
+const CUBE =
+  /(?<!\p{L})(?:kubikmetern?|m[èe]tres? cubes?|met(?:[eë]r|ri|ra|rin) kub\p{L}*)(?!\p{L})/giu;
 
 const priceOf = ({ price, unit }: CatalogItem) => `${fmtMoney(toCents(price))} / ${tUnit(unit)}`;
 const linkTo = ({ name }: CatalogItem) => `#/leistungen?q=${encodeURIComponent(name)}`;
@@ -70,7 +79,7 @@ function servicesIn(text: string): CatalogItem[] {
 function servicesCalled(text: string): CatalogItem[] {
   const { catalog } = firm();
   const about = aboutWhat(text);
-  const unit = unitOf(words(text).find((word) => UNITS.has(word))) ?? undefined;
+  const unit = unitOf(words(inShort(text)).find((word) => UNITS.has(word))) ?? undefined;
   const container = words(about).filter(unitOf).join(" ");
   // The container of 7 m³ isn't sold by the m³, and "Entsorgung" is a category.
   const found = [
@@ -93,6 +102,19 @@ function withoutAside(text: string, found: Found): string {
   return words(text)
     .filter((word) => !isUsual(word) && !names.includes(word))
     .join(" ");
+}
+
+/** What none of the services is called: the price of "Estrich schleifen" is not that of "Parkett schleifen". */
+function missedIn(text: string, found: Found, hits: readonly CatalogItem[]): string[] {
+  const names = words(namesOf(found));
+  const told = hits.flatMap(({ cat }) => words(`${cat} ${tWord(cat)}`));
+  const isTold = (word: string) =>
+    isUsual(word) ||
+    names.includes(word) ||
+    told.includes(word) ||
+    hits.some((service) => isIn(word, service));
+  const missed = new Set(content(aboutWhat(text)).filter((word) => !isTold(word)));
+  return (text.match(/[\p{L}\d]+/gu) ?? []).filter((word) => missed.has(norm(word)));
 }
 
 const SHOWN = 8;
@@ -141,9 +163,13 @@ export const price = seenIn(["catalog", "editor"], ({ text, today, found }) => {
       more: { label: t("Leistungen"), href: "#/leistungen" },
     };
   }
-  return {
+  const missed = missedIn(text, found, hits);
+  // "Fliesen im Bad": without the bath more of them fit.
+  const others = missed.reduce((rest, word) => rest.replace(word, " "), text);
+  const shown = missed.length > 0 && !isHour ? servicesIn(others) : hits;
+  const answer: Answer = {
     say: t("Aus Ihrem Leistungskatalog:"),
-    rows: hits.map((service) => ({
+    rows: shown.map((service) => ({
       t: inLang(service, getLang()).name,
       v: priceOf(service),
       sub: historyText(service, today),
@@ -153,6 +179,7 @@ export const price = seenIn(["catalog", "editor"], ({ text, today, found }) => {
       "Katalogpreise sind Ihre eigenen Preise (Beispiele bei neuen Firmen), keine Marktpreise.",
     ),
   };
+  return missed.length > 0 ? without(missed.join(", "), answer) : answer;
 });
 
 const A_YEAR = 365;

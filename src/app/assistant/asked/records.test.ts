@@ -1,10 +1,11 @@
 // Customers and contacts, and what the services cost.
 
-import { getLang } from "../../../core/base/i18n.ts";
+import { expect, test } from "vitest";
+import { getLang, translate } from "../../../core/base/i18n.ts";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import { sumOf } from "../../../core/overview/survey.ts";
 import { answered, type Firm, linkTo, ofCustomer } from "./cases.ts";
-import { BRANDNER, FLAT, KIEFER, WOHNHOEFE } from "./firm.ts";
+import { ask, BRANDNER, FLAT, KIEFER, open, says, WOHNHOEFE } from "./firm.ts";
 
 const service = ({ data }: Firm, name: string) => data.catalog.find((item) => item.name === name);
 
@@ -42,7 +43,11 @@ answered([
       const name = getLang() === "fr" ? tiles?.nameFr : tiles?.name;
       return [name, fmtMoney(toCents(tiles?.price)), "#/leistungen?q=Bodenfliesen"];
     },
-    de: ["Was kostet Fliesen verlegen pro m2?", "Wie teuer sind Bodenfliesen?"],
+    de: [
+      "Was kostet Fliesen verlegen pro m2?",
+      "Was kosten Fliesen im Bad?",
+      "Wie teuer sind Bodenfliesen?",
+    ],
     sq: [
       "Sa kushtojnë pllakat e dyshemesë?",
       "Sa kushton shtrimi i pllakave për m2?",
@@ -123,3 +128,27 @@ answered([
     fr: ["Quelle est notre prestation la moins chère ?"],
   },
 ]);
+
+test("the price of another thing is not passed off as the one that is asked for", () => {
+  for (const [lang, question, missed] of [
+    ["de", "Was kostet Parkett schleifen?", "Parkett"],
+    ["de", "Was kostet es, einen Zaun zu streichen?", "Zaun"],
+    ["sq", "Sa kushton me ly një gardh?", "gardh"],
+    ["fr", "Prix ponçage parquet", "parquet"],
+  ] as const) {
+    open(lang);
+    expect(says(question)).toContain(translate("Nicht berücksichtigt: „{w}“.", { w: missed }));
+  }
+  expect(says("Combien coûte la pose de carrelage ?")).not.toContain("«");
+});
+
+test("tiles by the square metre are none by the sack", () => {
+  for (const [lang, question] of [
+    ["de", "Was kostet der Quadratmeter Fliesen?"],
+    ["sq", "sa kushton metri katror i pllakave"],
+    ["fr", "Combien coûte le mètre carré de carrelage ?"],
+  ] as const) {
+    open(lang);
+    expect(ask(question)?.rows?.[0]?.v).toMatch(/m²$/);
+  }
+});

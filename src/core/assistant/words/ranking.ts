@@ -48,6 +48,10 @@ export function rank(
   return hits.sort((a, b) => b.score - a.score);
 }
 
+/** Whether a word of a text stands in the name of a service, in German or French. */
+export const isIn = (word: string, item: CatalogItem) =>
+  nameWords(item).some((name) => expanded(word).some((token) => strength(token, name) > 0));
+
 const isLong = (word: string) => word.length > 3 && !STOP.has(word) && !/^\d/.test(word);
 
 interface Fit {
