@@ -9,7 +9,7 @@ import {
   staffOn,
   stays,
 } from "../../../core/assistant/questions/crew.ts";
-import { isEnoughPeople } from "../../../core/assistant/questions/intent/phrases.ts";
+import { isEnoughPeople, isListOnly } from "../../../core/assistant/questions/intent/phrases.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -121,7 +121,7 @@ export const crew: (asked: Asked) => Answer = seenIn(["sites", "calendar"], (all
     ? t("{d}: {n} von {m} Mitarbeitenden auf Baustellen.", { d, n: onSites, m })
     : t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m });
   // "Wie viele Mitarbeiter haben wir?" asks for no day: on a Sunday nobody is planned.
-  const asksForAll = !period && hasAny(text, "count", "list", "which");
+  const asksForAll = !period && (hasAny(text, "count", "list", "which") || isListOnly(text));
   const isStaff = asksForAll && has(text, "people") && !isForOthers && !has(text, "site");
   // "Wer ist heute nicht auf der Baustelle?"
   if (has(text, "not") && has(text, "site") && !isForOthers)

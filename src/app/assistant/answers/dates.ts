@@ -202,6 +202,9 @@ function isCalled({ title, siteId }: CalendarEvent, { text }: Asked): boolean {
 }
 
 function timeOf(event: CalendarEvent): string {
-  const { date, from, to } = event;
-  return joined(" ", fmtDate(date), isWholeDay(event) ? "" : joined("–", from, to));
+  const [from, to] = isWholeDay(event) ? ["", ""] : [event.from, event.to];
+  const [first, last] = [event.date, lastDay(event)].map(fmtDate);
+  return first === last
+    ? joined(" ", first, joined("–", from, to))
+    : joined(" – ", joined(" ", first, from), joined(" ", last, to));
 }

@@ -233,7 +233,7 @@ export function owed(say: string, invoices: readonly Surveyed[], asked: Asked): 
           " · ",
           late
             ? tn(days, "seit {n} Tag überfällig", "seit {n} Tagen überfällig")
-            : t("fällig am {d}", { d: fmtDate(doc.dueDate) }),
+            : doc.dueDate && t("fällig am {d}", { d: fmtDate(doc.dueDate) }),
           has(text, "since") && !(late && has(text, "overdue"))
             ? t("offen seit {d}", { d: fmtDate(doc.date) })
             : "",

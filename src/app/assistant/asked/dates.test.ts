@@ -239,3 +239,11 @@ test("the appointments of a busy week stand in order of time, and the link opens
   const next = ask("Welche Termine habe ich nächste Woche?");
   expect(next?.more).toMatchObject({ href: "#/termine?d=2026-10-19" });
 });
+
+test("an appointment of several days is told with all of them", () => {
+  const { events } = open("de");
+  const fair = { ...events[0], id: "f", date: "2026-10-12", endDate: "2026-10-15", title: "Messe" };
+  events.push({ ...fair, from: "08:00", to: "17:00" } as (typeof events)[number]);
+  const told = ask("Termine am 14.10.")?.rows?.find((row) => row.t === "Messe");
+  expect(told?.v).toBe("12.10.2026 08:00 – 15.10.2026 17:00");
+});

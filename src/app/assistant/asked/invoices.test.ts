@@ -566,3 +566,12 @@ test("in a new year, too, it is known when somebody paid last", () => {
   const answer = ask("Wann hat Roth zuletzt bezahlt?");
   expect(answer?.rows?.[0]?.sub).toBe(fmtDate(dates.sort().at(-1)));
 });
+
+test("an invoice without a day to pay by names none", () => {
+  const { docs } = open("de");
+  const [last] = survey(S.data as FirmData, TODAY).open;
+  const doc = docs.find(({ id }) => id === last?.doc.id);
+  Object.assign(doc ?? {}, { dueDate: "", updatedAt: Date.now() });
+  const row = ask("Offene Rechnungen")?.rows?.find(({ href }) => href?.endsWith(doc?.id ?? "–"));
+  expect(row?.sub).not.toContain("fällig");
+});

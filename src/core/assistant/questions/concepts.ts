@@ -218,7 +218,7 @@ const MANNERS = {
     toujours pas paye, toujours pas regle, toujours pas, non paye, en attente, a encaisser, nicht entschieden,
     pas tranche`),
   waiting: stems(`
-    wartet, auf antwort, attend une rep, anrufen, anzurufen, nachtelefonier, appeler, rappeler, =me thirr, me i thirr,
+    wartet, auf antwort, attend une rep, attendent une rep, attente de rep, attente dune rep, anrufen, anzurufen, nachtelefonier, appeler, rappeler, =me thirr, me i thirr,
     therras, therrit, thirrur, pa pergjigj, pergjigj, kujtu, nachfass, nachgefasst, nachhak, keine antwort,
     ohne antwort, nicht geantwortet, keiner reagiert, niemand reagiert, nicht reagiert, keine ruckmeldung,
     ohne ruckmeldung, nicht beantwortet, unbeantwortet, =presin, sans repons, pas repondu, pas eu de reponse,

@@ -69,7 +69,7 @@ export const unlikeTermin = (text: string) =>
 
 /** What a German compound is, stands at its end: "Quadratmeterpreis", "Jahresumsatz". */
 const COMPOUND =
-  /(?<= \p{L}{3,})(?=(?:preise?n?|umsatz\p{L}{0,2}|rechnung(?:en)?|angebote?n?|urlaub|termine?n?|baustellen?|adressen?|stunden?|entwurfe?|fuhrerscheine?|jacken?|hosen?|schuhen?|reifen)(?: |$))/gu;
+  /(?<= \p{L}{3,})(?=(?:preise?n?|umsatz\p{L}{0,2}|rechnung(?:en)?|angebote?n?|urlaub|termine?n?|baustellen?|adressen?|stunden?|entwurfe?|fuhrerscheine?|jacken?|hosen?|schuhen?|reifen|quoten?)(?: |$))/gu;
 
 /** Both as it is and with its compounds parted. */
 export const inParts = (reading: string) => [reading, reading.replace(COMPOUND, " ")];

@@ -2,11 +2,22 @@
 
 import { type Concept, conceptsIn } from "../concepts.ts";
 
-/** "Welche Leistungen bieten wir an?" */
+/** "Kunden", "Unsere Mitarbeiter": who only names a list wants to see it. */
+const ALONE =
+  "^\\W*(?:(?:die|alle|unsere?r?|meine?|les?|la|nos|notre|mes|mon|tous les|t[eë] gjith[eë]) )?";
+const NAMED = new RegExp(`${ALONE}(?!(?:kunde|client|klienti?)\\W*$)\\p{L}+\\W*$`, "iu");
+export const isListOnly = (question: string) => NAMED.test(question);
+
+/** "Welche Leistungen bieten wir an?", "Preisliste" */
 const SERVICES =
   /(?<!\p{L})(?:welche leistungen (?:bieten|haben|machen|kosten|sind)|quelles (?:sont nos )?prestations|(?:cilat|[cçq]far[eë]|[cçq]ka) (?:jan[eë] )?sh[eë]rbime\p{L}*)(?!\p{L})/iu;
+const CATALOG = new RegExp(
+  `${ALONE}(?:leistungs(?:katalog|verzeichnis)|katalog|leistungen|preis(?:e|liste)|catalogue(?: des prestations)?|prestations|tarifs|liste des prix|katalogu?(?: i sh[eë]rbimeve)?|sh[eë]rbimet|[cç]mimet|lista e [cç]mimeve)\\W*$`,
+  "iu",
+);
 
-export const asksForServices = (question: string) => SERVICES.test(question);
+export const asksForServices = (question: string) =>
+  SERVICES.test(question) || CATALOG.test(question);
 
 /** "Wer kam gestern zu spät?" is told by what they stamped. */
 const LATE_AT_WORK =

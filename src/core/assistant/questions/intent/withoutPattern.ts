@@ -3,9 +3,9 @@
 import type { Concept } from "../concepts.ts";
 import { rankIn } from "../extreme.ts";
 import { period } from "../period/period.ts";
-import { type Asked, isThisWeek } from "./asked.ts";
+import { type Asked, isRankedBy, isThisWeek } from "./asked.ts";
 import type { Intent } from "./intents.ts";
-import { asksForServices } from "./phrases.ts";
+import { asksForServices, isListOnly } from "./phrases.ts";
 
 const CALLED = /(?<!\p{L})(?:angerufen|appelée?|téléphoné|thirr\p{L}*)(?!\p{L})/iu;
 
@@ -39,7 +39,8 @@ export function withoutPattern({ question, said, saysAny, cust, emp, site }: Ask
     return "payments";
   // "Welche Mitarbeiter haben wir?"
   const isStaffOnly = [...said].every((concept) => STAFF_ONLY.has(concept));
-  if (said.has("people") && said.has("which") && isStaffOnly && isNobody) return "crew";
+  const isStaffList = said.has("which") || isListOnly(question);
+  if (said.has("people") && isStaffList && isStaffOnly && isNobody) return "crew";
   // "Wie viele Tage haben wir dort gearbeitet?"
   const isWork = emp ? !said.has("personal") : said.has("past") && !site && !cust;
   if (isWork && said.has("work") && said.has("count")) return "hours";
@@ -97,13 +98,16 @@ export function withoutPattern({ question, said, saysAny, cust, emp, site }: Ask
   // "Wie viele Kunden haben wir?"
   const isPlain = [...said].every((concept) => concept === "customer" || concept === "needs");
   const isOfPlace = isPlain && /\s(?:in|aus|à|nga|n[eë])\s/i.test(question);
-  if (isPlain && NEW_CUSTOMERS.test(question)) return "customer";
+  if (isPlain && (NEW_CUSTOMERS.test(question) || (said.has("customer") && isListOnly(question))))
+    return "customer";
   if (
     said.has("customer") &&
     (saysAny("count", "which", "list", "last", "recent") || isOfPlace) &&
     !said.has("not")
   )
     return "customer";
+  // "Wer hat uns am meisten Geld gebracht?"
+  if (said.has("person") && said.has("brings") && isRankedBy(said)) return "top.customers";
   // "Arbeiten wir am Samstag?"
   if (said.has("work") && said.has("day")) return "crew";
   // "Ist das Team am Freitag komplett?"
