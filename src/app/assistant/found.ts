@@ -41,14 +41,20 @@ export function ents(question: string): Found {
   }
   if (canView("editor")) {
     const text = ` ${norm(question)} `;
-    const isNamed = ({ number }: Doc) => number && text.includes(` ${norm(number)} `);
-    // "RE-2026-0015-2" names no RE-2026-0015.
-    const [named] = firm()
-      .docs.filter(isNamed)
-      .sort((a, b) => b.number.length - a.number.length);
-    found.doc = (named ?? numbered(text) ?? counted(text))?.id;
+    const [named] = docsIn(question);
+    found.doc = (named ?? numbered(text) ?? counted(text) ?? abridged(question))?.id;
   }
   return found;
+}
+
+/** In the order of the question. "RE-2026-0015-2" names no RE-2026-0015. */
+export function docsIn(question: string): Doc[] {
+  const text = ` ${norm(question)} `;
+  const placeOf = ({ number }: Doc) => text.indexOf(` ${norm(number)} `);
+  const named = firm().docs.filter((doc) => doc.number && placeOf(doc) >= 0);
+  return named
+    .filter((doc) => !named.some((other) => other.number.startsWith(`${doc.number}-`)))
+    .sort((a, b) => placeOf(a) - placeOf(b));
 }
 
 const DURING = /(?<!\p{L})im \p{L}+/giu;
@@ -74,6 +80,17 @@ function numbered(text: string): Doc | undefined {
     return doc.type === type && /\d \d/.test(plain) && text.includes(` ${plain} `);
   });
 }
+
+/** "RE2026-30" is RE-2026-0030. */
+function abridged(question: string): Doc | undefined {
+  const [said] = codesIn(question);
+  return said ? firm().docs.find(({ number }) => codesIn(number).includes(said)) : undefined;
+}
+const codesIn = (text: string) =>
+  Array.from(text.matchAll(CODE), ([, kind, year, number]) =>
+    norm([kind, year, Number(number)].join("-")),
+  );
+const CODE = /(?<![\p{L}\d-])(\p{L}{2,3})[\s-]?(20\d\d)[\s-]?(\d{1,5})(?![\d-])/giu;
 
 /** "Rechnung 28" is the newest one whose number ends so. */
 function counted(text: string): Doc | undefined {

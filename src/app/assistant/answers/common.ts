@@ -8,11 +8,12 @@ import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
 import { norm, words } from "../../../core/assistant/words/text.ts";
 import { daysBetween, fmtDate, type ISODate, MONTHS_SHORT } from "../../../core/base/dates.ts";
-import { type Cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
+import { type Cents, cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";
+import * as region from "../../../core/base/region.ts";
 import { joined } from "../../../core/base/text.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
-import type { Surveyed } from "../../../core/overview/survey.ts";
+import { type Surveyed, sumOf } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { label, type Site } from "../../../core/sites/site.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
@@ -135,6 +136,18 @@ export function ofCustomer(
 export const invoicesLink = () => ({ label: t("Alle Rechnungen"), href: "#/rechnungen?f=alle" });
 
 export const docLabel = (doc: Doc) => joined(" · ", doc.number, nameOn(doc));
+
+/** Each currency by itself: what is owed in francs is no part of a sum in euros. */
+export function openSum(list: readonly Surveyed[]): string {
+  const [own = [], abroad = []] = [true, false].map((isOwn) =>
+    list.filter(({ doc }) => region.hasSameMoney(doc) === isOwn),
+  );
+  const others = [...Map.groupBy(abroad, ({ doc }) => doc.land)].map(([land, invoices]) =>
+    fmtMoney(cents(invoices.reduce((sum, { sums }) => sum + sums.open, 0)), land),
+  );
+  const isOwed = own.length > 0 || others.length === 0;
+  return [...(isOwed ? [fmtMoney(sumOf(own, "open"))] : []), ...others].join(" + ");
+}
 
 /** Without taxes, as the sum above, and what the customer reads below his offer. */
 export const netOf = ({ land }: Doc, { gross, net }: Sums) =>

@@ -34,6 +34,7 @@ import {
   listed,
   netOf,
   ofCustomer,
+  openSum,
   plabel,
   seenIn,
   siteName,
@@ -123,7 +124,7 @@ export const openInvoices = seenIn(["list"], (asked) => {
     const paid = rows.map((row) => ({ ...row, sub: joined(" ", t("Bezahlt"), row.sub) }));
     return { say: none + (p && ` (${p})`), rows: paid, more: invoicesLink() };
   }
-  const s = fmtMoney(sumOf(open, "open"));
+  const s = openSum(open);
   const one = "{n} offene Rechnung, zusammen {s}.";
   const many = "{n} offene Rechnungen, zusammen {s}.";
   const say =
@@ -171,7 +172,7 @@ const overdueOf = seenIn(["list"], (asked) => {
     const none = t("Keine überfälligen Rechnungen.") + whose({ cust: asked.found.cust }) + p;
     return owed(none, open, asked);
   }
-  const s = fmtMoney(sumOf(invoices, "open"));
+  const s = openSum(invoices);
   const one = "{n} Rechnung ist überfällig, zusammen {s}.";
   const many = "{n} Rechnungen sind überfällig, zusammen {s}.";
   return owed(

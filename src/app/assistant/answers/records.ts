@@ -14,7 +14,7 @@ import { joined } from "../../../core/base/text.ts";
 import { type BookRow, all as inAddressBook } from "../../../core/contacts/book.ts";
 import { CATS } from "../../../core/contacts/contact.ts";
 import { status } from "../../../core/data/index.ts";
-import { STATUS } from "../../../core/documents/doc.ts";
+import { type Doc, STATUS } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
@@ -25,6 +25,7 @@ import { t, tn, tWord, tWordOf } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
+import { docsIn } from "../found.ts";
 import {
   type Asked,
   customerOf,
@@ -32,6 +33,7 @@ import {
   nameOn,
   netOf,
   opening,
+  openSum,
   plabel,
   seenIn,
   siteName,
@@ -211,15 +213,23 @@ function moneyOf(cust: string, today: ISODate): AnswerRow[] {
   const rows: AnswerRow[] = [];
   if (owed.length > 0) {
     const bad = owed.some(({ status }) => status === "ueberfaellig");
-    rows.push({ t: t("Offen"), v: fmtMoney(sumOf(owed, "open")), bad });
+    rows.push({ t: t("Offen"), v: openSum(owed), bad });
   }
   if (billed !== 0) rows.push({ t: t("Umsatz {p}", { p: plabel(year) }), v: fmtMoney(billed) });
   return rows;
 }
 
-export const doc = seenIn(["editor"], ({ found, text, today }) => {
-  const doc = byId(firm().docs, found.doc);
+/** "Sind RE-2026-0029 und RE-2026-0030 bezahlt?" */
+export const doc = seenIn(["editor"], (asked) => {
+  const doc = byId(firm().docs, asked.found.doc);
   if (!doc) throw new Error("Only a question that names a document comes here.");
+  const others = docsIn(asked.typed).filter(({ id }) => id !== doc.id);
+  return [doc, ...others]
+    .map((one): Answer => docAnswer(one, asked))
+    .reduceRight((also, answer) => ({ ...answer, also }));
+});
+
+function docAnswer(doc: Doc, { text, today }: Asked): Answer {
   const { id, type, number, date, dueDate, land } = doc;
   const sums = totalsOf(doc);
   const state = status(doc, today, sums);
@@ -253,4 +263,4 @@ export const doc = seenIn(["editor"], ({ found, text, today }) => {
     rows,
     more: { label: t("Öffnen"), href: `#/dokument/${id}` },
   };
-});
+}

@@ -575,3 +575,25 @@ test("an invoice without a day to pay by names none", () => {
   const row = ask("Offene Rechnungen")?.rows?.find(({ href }) => href?.endsWith(doc?.id ?? "–"));
   expect(row?.sub).not.toContain("fällig");
 });
+
+test("each invoice that is named is told", () => {
+  open("de");
+  const answer = ask("Sind RE-2026-0015 und RE-2026-0024 bezahlt?");
+  expect([answer?.say, answer?.also?.say]).toEqual([
+    expect.stringContaining("RE-2026-0015"),
+    expect.stringContaining("RE-2026-0024"),
+  ]);
+});
+
+test("what is owed in another currency is no part of the sum, and not left out of it", () => {
+  const { docs } = open("de");
+  const { open: owed } = survey(S.data as FirmData, TODAY);
+  const [first, ...others] = owed;
+  const abroad = docs.find(({ id }) => id === first?.doc.id);
+  Object.assign(abroad ?? {}, { land: "CH", updatedAt: Date.now() });
+  const francs = fmtMoney(first?.sums.open, "CH");
+  expect(says("Offene Rechnungen")).toBe(
+    `${owed.length} offene Rechnungen, zusammen ${fmtMoney(sumOf(others, "open"))} + ${francs}.`,
+  );
+  expect(says(`Hat ${custName(abroad?.cust)} offene Rechnungen?`)).toContain(francs);
+});
