@@ -8,7 +8,11 @@ import {
   withoutHours,
 } from "../../../core/assistant/questions/crew.ts";
 import { rankIn } from "../../../core/assistant/questions/extreme.ts";
-import { isFirstAtWork, isLateAtWork } from "../../../core/assistant/questions/intent/phrases.ts";
+import {
+  areEntered,
+  isFirstAtWork,
+  isLateAtWork,
+} from "../../../core/assistant/questions/intent/phrases.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
@@ -51,7 +55,7 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
   const period = asked.period && asked.period.from > today ? null : asked.period;
   // "Die Stunden von allen im Februar"
   const asksForSum = period && period.from !== period.to;
-  const isWhole = has(text, "missing") || has(text, "not") || ENTERED.test(text);
+  const isWhole = has(text, "missing") || has(text, "not") || areEntered(text);
   if (asksForSum && !isWhole) return hours(asked);
   if (asksForSum) return missingIn(period, asked);
   // "Wer hat am Freitag keine eingetragen?"
@@ -72,10 +76,6 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
     more: { label: t("Stunden erfassen"), href: "#/mitarbeiter" },
   };
 });
-
-/** "Sind alle Stunden vom September eingetragen?" */
-const ENTERED =
-  /(?<!\p{L})(?:eingetragen|erfasst|drin|vollständig|komplett|saisi\p{L}*|notées|complètes|komplet|t[eë] plota|sh[eë]nu\p{L}*)(?!\p{L})/iu;
 
 const missingText = (n: number, d: string) =>
   n > 0

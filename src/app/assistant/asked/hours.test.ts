@@ -15,7 +15,7 @@ import { calc } from "../../../core/staff/estimate.ts";
 import { sumMonth } from "../../../core/staff/payroll.ts";
 import { S } from "../../base/state.ts";
 import { answered, costing, type Firm, linkTo, nameOf, staffAt } from "./cases.ts";
-import { BATHS, KIEFER, LUAN, MAREK, NADINE, OFFICE, open, says, TODAY } from "./firm.ts";
+import { ask, BATHS, KIEFER, LUAN, MAREK, NADINE, OFFICE, open, says, TODAY } from "./firm.ts";
 
 const september = ({ data }: Firm, employee: number) => {
   const person = data.employees[employee] as Employee;
@@ -291,4 +291,17 @@ test("who is called like a time is no time, and the time is nobody", () => {
   expect([says("Umsatz August"), says("Stunden von Jan im August")]).toEqual(
     ofAugust.map((text) => text?.replace("Luan", "Jan")),
   );
+});
+
+test("whether somebody has entered his hours is not told by what he stamped", () => {
+  for (const [lang, question] of [
+    ["de", "Hat Nadine gestern ihre Stunden eingetragen?"],
+    ["sq", "A i ka shënuar Nadine orët dje?"],
+    ["fr", "Élodie a-t-elle saisi ses heures hier ?"],
+  ] as const) {
+    const { employees } = open(lang);
+    expect(ask(question)?.rows).toEqual([{ t: empName(employees[NADINE]), href: "#/mitarbeiter" }]);
+  }
+  open("de");
+  expect(says("Hat Luan gestern seine Stunden eingetragen?")).toMatch(/^Luan Berisha: 8 Stunden/);
 });

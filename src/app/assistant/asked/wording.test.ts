@@ -84,6 +84,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Welche Mitarbeiter haben wir?", "Wie viele Mitarbeiter haben wir?"],
       ["unsere Mitarbeiter", "Wie viele Mitarbeiter haben wir?"],
       ["Kunden", "Welche Kunden haben wir?"],
+      ["RE2026-15", "RE-2026-0015"],
       ["Preisliste", "Welche Leistungen bieten wir an?"],
       ["Angebotsquote", "Annahmequote"],
       ["Wer hat uns am meisten Geld gebracht?", "Größte Kunden"],
@@ -117,6 +118,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
     ],
     sq: [
       ["klientët", "Cilët klientë kemi?"],
+      ["kush vonon me pagesë", "Cilat fatura janë me vonesë?"],
       ["katalogu", "Cilat shërbime ofrojmë?"],
       ["ofertat e skadume", "Ofertat e skaduara"],
       ["a i kem faturu krejt objektet", "Cilat kantiere nuk janë faturuar?"],

@@ -48,7 +48,7 @@ export const TOPICS = {
   overdue: stems(`
     erinnerung schick, erinnerung verschick, erinnerung send, erinnerung schreib, erinnerung bekomm,
     zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von,
-    gjithmone vone, paguan vone, paguajne vone, pagujn vone, gemahnt, vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig,
+    gjithmone vone, paguan vone, paguajne vone, pagujn vone, gemahnt, vones, vonu, vonoh, =vonon, =vonojne, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig,
     mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug, en retar, du retard, de retard,
     dois je relancer, faut il relancer, devons nous relancer,
     retard de paiement, =retards, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer,

@@ -3,7 +3,7 @@
 import { limitIn } from "../limit.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isEnding, isRankedBy, isWholeYear } from "./asked.ts";
-import { asksForResult, isInPart } from "./phrases.ts";
+import { areEntered, asksForResult, isInPart } from "./phrases.ts";
 
 /** "Wann geht es bei den Treppenhäusern los?" */
 const LOS = /(?<!\p{L})wann .*\slos(?!\p{L})/iu;
@@ -97,6 +97,8 @@ export function byPattern(asked: Asked): Aim {
     case "hours":
       // "Sind die Stunden von letzter Woche komplett?"
       if (!emp && !site && !cust && COMPLETE.test(question)) return "hours.missing";
+      // "Hat Nadine gestern ihre Stunden eingetragen?"
+      if (emp && !said.has("count") && areEntered(question)) return "hours.missing";
       // "Wie lange wartet er schon auf Antwort?"
       if (cust && said.has("answered")) return "offer.waiting";
       // "Cili punëtor ka ma shumë pushim?"

@@ -114,3 +114,8 @@ export const asksForSize = (question: string) => SIZE.test(question);
 const LEAVES =
   /(?<!\p{L})(?:hört (?:\p{L}+ ){1,3}auf|aufhört|verlässt|scheidet|ausscheide\p{L}*|austritt|tritt (?:\p{L}+ ){1,3}aus|(?:bis wann|wie lange)(?!.* schon(?!\p{L})) (?:ist|bleibt|arbeitet) (?:\p{L}+ ){1,3}(?:noch )?(?:angestellt|bei uns|da)|quitte (?:l['’]entreprise|la boîte|la firme)|nous quitte|(?:largohet|ikën|ik|del) (?:nga|prej) (?:firm\p{L}*|pun[aeë]\p{L}*))(?!\p{L})/iu;
 export const isLeaving = (question: string) => LEAVES.test(question);
+
+/** "Sind alle Stunden vom September eingetragen?" */
+const ENTERED =
+  /(?<!\p{L})(?:eingetragen|erfasst|drin|vollständig|komplett|saisi\p{L}*|notées|complètes|komplet|t[eë] plota|sh[eë]nu\p{L}*)(?!\p{L})/iu;
+export const areEntered = (question: string) => ENTERED.test(question);
