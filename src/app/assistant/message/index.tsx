@@ -14,6 +14,7 @@ import {
 } from "../../../core/assistant/message/draft.ts";
 import { indexOf } from "../../../core/assistant/message/position/catalog.ts";
 import { byId } from "../../../core/base/records.ts";
+import type { FirmData } from "../../../core/data/firm.ts";
 import { langOf } from "../../../core/data/index.ts";
 import type { DocType } from "../../../core/documents/doc.ts";
 import type { Customer } from "../../../core/sales/customer.ts";
@@ -49,9 +50,23 @@ export function fromMessage(message: string, type: DocType = "angebot"): void {
       { label: t("Entwurf anlegen"), cls: "btn-primary", onClick: (close) => write(work, close) },
     ],
   });
-  // While the user looks for his message: the first reading answers at once then.
-  requestAnimationFrame(() => setTimeout(() => indexOf(firm().catalog)));
+  if (!work.reading) prepare(firm());
 }
+
+/** While the user looks for his message: the first reading answers at once then. He can type between the steps. */
+function prepare(data: FirmData): void {
+  const steps = [() => indexOf(data.catalog), ...SAMPLES.map((text) => () => read(data, text))];
+  const next = () => {
+    steps.shift()?.();
+    if (steps.length > 0) setTimeout(next);
+  };
+  requestAnimationFrame(() => setTimeout(next));
+}
+const SAMPLES = [
+  "a",
+  "Fliesen",
+  "Guten Tag, 2 Türen und 3 m² Fliesen. Gruß, Anna Huber, 77652 Lahr",
+];
 
 function readInto(work: Work): void {
   const reading = read(firm(), work.message);
