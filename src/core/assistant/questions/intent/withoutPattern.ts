@@ -113,5 +113,5 @@ export function withoutPattern({ question, said, saysAny, cust, emp, site }: Ask
   // "Ist das Team am Freitag komplett?"
   if (said.has("people") && said.has("day")) return "crew";
   // "Was ist noch offen?"
-  return said.has("open") && (said.has("count") || said.has("what")) ? "inv.open" : null;
+  return said.has("open") && (saysAny("count", "what") || isListOnly(question)) ? "inv.open" : null;
 }

@@ -28,9 +28,9 @@ export interface Asked {
 
 /** "Guten Morgen" and "Frau Freitag" */
 const NO_TIME = / guten morgen| (?:herrn?|frau|familie|madame|monsieur|famille|zoti|zonja) [a-z]+/g;
-/** "Julian" and "Müller junior" only begin like a month, also with an Albanian ending. */
-const FIRST_NAMES =
-  / (?:juli(?:an?|an[ae]|enn?e?|ett?e?|e|us)|junior|shkurte|august(?:[ae]|ine?|us)|marsela?)(?:[ens]|it|in|i|es|se|ve)?(?= |$)/g;
+/** "Julian", "Müller junior" and "Marzahn" only begin like a month. Names may have an Albanian ending. */
+const NO_MONTH =
+  / (?:(?:juli(?:an?|an[ae]|enn?e?|ett?e?|e|nda|ta)|august[ae])(?:[ens]|it|in|i|es|se|ve)?(?= |$)|(?:julius|junior|junik|augustin|augustus|marzahn)\w*|(?:mars|shkurt)(?!(?:i|it|in)?(?: |$))\w+)/g;
 /** The German one is a place. */
 const HERE = / hier(?= |$)/g;
 const GERMAN = / (?:wer|wo|was|ich|ist|sind|arbeitet|arbeiten|gerade|alle) /;
@@ -40,7 +40,7 @@ export function read(text: string, today: ISODate, isAhead: boolean, year?: numb
   const all = readings(text).map((reading) =>
     reading
       .replace(NO_TIME, "")
-      .replace(FIRST_NAMES, "")
+      .replace(NO_MONTH, "")
       .replace(isGerman ? HERE : "", ""),
   );
   const [y = 0, m = 0] = today.split("-").map(Number);
