@@ -65,6 +65,13 @@ answered([
     fr: ["prix du stratifié", "combien facture-t-on le stratifié"],
   },
   {
+    // It is renewed, but has no deadline.
+    tells: (firm) => [fmtMoney(toCents(service(firm, "Silikonfuge erneuern")?.price))],
+    de: ["Wie viel kostet Fugen erneuern pro lfm"],
+    sq: ["sa kushton rinovimi i fugave"],
+    fr: ["combien coûte le renouvellement des joints silicone"],
+  },
+  {
     tells: (firm) => [fmtMoney(toCents(service(firm, "Container 7 m³ Baumischabfall")?.price))],
     de: ["Was kostet der große Container?", "Was kostet der Container 7 m³?"],
     sq: ["Sa kushton kontejneri i madh?"],

@@ -25,6 +25,8 @@ const EACH =
 const JOBS =
   /(?<!\p{L})(?:aufträge?|arbeiten|travaux|pun[eë]t|pun[eë]t e kry\p{L}*)(?!\p{L}).*(?:fertig|erledigt|abgeschlossen|fini|termin|achev|kry|p[eë]rfundu|mbaru)/iu;
 
+const RENEWS = /(?<!\p{L})(?:erneuer\p{L}*|renouvel\p{L}*|rinov\p{L}*)(?!\p{L})/iu;
+
 const COMPLETE = /(?<!\p{L})(?:vollständig|komplett|complètes|t[eë] plota|komplet)(?!\p{L})/iu;
 
 const MORE = /(?<!\p{L})(?:mehr|weniger|plus de|moins de|m[aeë] (?:shum[eë]?|pak))(?!\p{L})/iu;
@@ -52,6 +54,9 @@ export function byPattern(asked: Asked): Aim {
       if (saysAny("obliged", "willPay")) return "inv.open";
       return cust && !saysAny("when", "amount", "what", "which") ? "inv.open" : "payments";
     case "deadlines":
+      // "Was kostet Fugen erneuern?"
+      if (said.has("price") && RENEWS.test(question) && !saysAny("vehicle", "contract"))
+        return "price";
       // "Hat Luan nächste Woche was zu tun?"
       // "Wer hat am Freitag noch nichts zu tun?"
       if ((emp || saysAll("person", "not")) && said.has("todo")) return "crew";
