@@ -11,17 +11,19 @@ import {
 import { leftOut } from "../../../core/assistant/questions/leftOut.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
-import { addDays, type ISODate } from "../../../core/base/dates.ts";
+import { addDays, type ISODate, mondayOf } from "../../../core/base/dates.ts";
 import { getLang } from "../../../core/base/i18n.ts";
 import { joined } from "../../../core/base/text.ts";
 import { empName } from "../../../core/staff/employee.ts";
 import { isWorkday, sym } from "../../../core/staff/payroll.ts";
 import { t, withColon } from "../../base/i18n.ts";
+import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
 import {
   type Asked,
   dayName,
+  deny,
   employeeLink,
   employeeOf,
   forWhom,
@@ -50,6 +52,7 @@ export const absent: (asked: Asked) => Answer = seenIn(["sites", "calendar", "st
   const { text, period, today } = asked;
   const { emp } = asked.found;
   const codes = codesIn(text);
+  if (period && isHidden(period, today)) return deny();
   // "Kann ich Sven nächste Woche Urlaub geben?" needs to know where he is planned, and who else is away.
   if (emp && period && period.to >= today && MAY_GO.test(text)) {
     const others = absent({ ...asked, text: "Wer ist abwesend?", found: {} });
@@ -94,6 +97,7 @@ export const absent: (asked: Asked) => Answer = seenIn(["sites", "calendar", "st
   if (!emp && (isRanked || OFTEN.test(text)) && !isAhead) return byDays(asked);
   const asksBack = (emp || isRanked) && !isAhead && (has(text, "count") || has(text, "past"));
   const span = period ?? (asksBack ? own : coming);
+  if (isHidden(span, today)) return deny();
   const isDay = span.from === span.to;
   if (emp && isDay) return hereOrAway(asked, span.from);
   const all = absences(firm(), span).filter(({ employee }) => !emp || employee.id === emp);
@@ -137,6 +141,10 @@ export const absent: (asked: Asked) => Answer = seenIn(["sites", "calendar", "st
 const MAY_GO =
   /(?<!\p{L})(?:kann|könnte|darf|können)(?!\p{L}).*(?:urlaub|ferien|frei)(?!\p{L})|(?<!\p{L})(?:peu[tx]|puis|pourrait|pouvons)(?!\p{L}).*(?:congés?|vacances|libre|repos)(?!\p{L})|(?<!\p{L})(?:mund|muj)\p{L}*(?!\p{L}).*(?:pushim\p{L}*|lir[eë])(?!\p{L})/iu;
 
+/** Who is away now is everybody's business; how often somebody was ill stands in the hours. */
+const isHidden = ({ from, to }: Period, today: ISODate) =>
+  !canView("staff") && from < to && from < mondayOf(today);
+
 /** "Qui est le prochain en congé ?" */
 const NEXT =
   /(?<!\p{L})(?:als nächste[rs]?|prochaine?(?! (?:semaine|année|fois))|i (?:ardhsh[eë]m|radh[eë]s))(?!\p{L})/iu;
@@ -146,6 +154,7 @@ const OFTEN = /(?<!\p{L})(?:am (?:häufigst|öftest)en|le (?:plus|moins) souvent
 
 /** "Wer hat dieses Jahr am meisten gefehlt?" is told by everybody's days until today. */
 function byDays(asked: Asked): Answer {
+  if (!canView("staff")) return deny();
   const { text, today } = asked;
   const { from, to } = asked.period ?? thisYear(today);
   const isOfYear = !asked.period || asked.period.key === "yearOf" || has(text, "past");

@@ -89,7 +89,8 @@ export const crew: (asked: Asked) => Answer = seenIn(["sites", "calendar"], (all
   const isCount = has(text, "people") && has(text, "count") && !has(text, "site");
   if (period && isCount && period.to < today && !asked.found.emp) {
     const staff = staffOn(firm(), period.to);
-    const rows = staff.map((person) => ({ t: empName(person), href: "#/mitarbeiter" }));
+    const href = canView("staff") ? "#/mitarbeiter" : undefined;
+    const rows = staff.map((person) => ({ t: empName(person), href }));
     return { say: `${t("{n} Mitarbeiter", { n: staff.length })} (${plabel(period)})`, rows };
   }
   if (period && period.from < period.to) return onDays(asked, period, isForOthers ? isOther : null);
@@ -185,7 +186,10 @@ function onDays(
 ): Answer {
   const { emp } = asked.found;
   const d = opening(plabel(period));
-  const all = stays(firm(), period);
+  // Who was ill is known to those who see the hours.
+  const isSeen = ({ code, days }: Stay) =>
+    !code || canView("staff") || (days.at(-1) ?? "") >= asked.today;
+  const all = stays(firm(), period).filter(isSeen);
   const more = planLink();
   if (emp) {
     const own = all.filter(({ employee }) => employee.id === emp);

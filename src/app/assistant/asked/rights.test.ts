@@ -30,6 +30,16 @@ test("nobody learns what his role may not see", () => {
     /€/,
   );
   expect(says("Wer arbeitet heute wo?")).toContain("6 von 7");
+  // Who is away is told, but not who was ill how often.
+  expect(says("Wer ist diese Woche im Urlaub?")).toBe("Diese Woche abwesend:");
+  expect(JSON.stringify(ask("Wer hat im September wo gearbeitet?"))).not.toContain("krank");
+  const ill = [
+    "Wer war dieses Jahr noch nie krank?",
+    "Wie viele Tage war Marek krank?",
+    "Wer war im September krank?",
+    "Wer war am häufigsten krank?",
+  ];
+  expect(ill.map(says)).toEqual(ill.map(() => refusal));
 
   // Who may see the staff may not see the pay.
   open("de", "user");
