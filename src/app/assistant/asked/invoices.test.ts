@@ -367,7 +367,7 @@ answered([
         .sort((a, b) => compare(a.doc.dueDate ?? "", b.doc.dueDate ?? ""));
       return [`"rows":[{"t":"${next?.doc.number}`];
     },
-    de: ["Welche Rechnung ist als nächste fällig?"],
+    de: ["Welche Rechnung ist als nächste fällig?", "Wann wird die nächste Rechnung fällig?"],
     sq: ["cila fature skadon e para"],
     fr: ["Quelle facture échoit en premier ?"],
   },

@@ -392,7 +392,9 @@ const MANNERS = {
     nuk u ka kalu afat, nuk ka kalu afat, nuk kane kalu afat, nuk i ka kalu afat, pa kalu afat,
     nicht fallig, nicht uberfallig, pas echu, pas en retard, skane skadu, nuk kane skadu, pa skadu, ska skadu`),
   /** "Welche Baustelle ist als nächste fertig?" */
-  first: stems("als nachst, zuerst, ma afer, me afer, en premier, le premier, i pari, e para"),
+  first: stems(`
+    als nachst, nachste rechnung, prochaine facture, fatura tjeter, fatura e ardhshme, zuerst, ma afer, me afer,
+    en premier, le premier, i pari, e para`),
   oldest: stems(`
     zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von,
     pagun ma von, dienstalteste,
