@@ -369,10 +369,14 @@ async function read(content = STATEMENT): Promise<void> {
 
 test("a bank file shows in full how much pays which bill", async () => {
   const supplier = "Elektro Grosshandel Ostschweiz AG";
-  await fill({ bills: [bill({ supplier, cur: "CHF", gross: 2345678 as Cents })] }, "/eingang");
+  const pay = { iban: "", refType: "SCOR" as const, ref: "RF185390", uid: "" };
+  const date = "2026-04-01";
+  const gross = 2345678 as Cents;
+  await fill({ bills: [bill({ supplier, cur: "CHF", gross, date, pay })] }, "/eingang");
   await read(STATEMENT.replace('"EUR">119.00', '"CHF">23456.78'));
-  const cells = dialog().locator(".matches td:is(:nth-child(3), :nth-child(5))");
-  await expect.poll(() => cells.count()).toBe(2);
+  const cells = dialog().locator(".matches td:is(:nth-child(3), :nth-child(5), :nth-child(6))");
+  await expect.poll(() => cells.count()).toBe(3);
+  expect(await texts(".matches .badge")).toEqual(["Prüfen: vor der Rechnung"]);
   const cut = await cells.evaluateAll((all) =>
     all.filter((one) => one.scrollWidth > one.clientWidth).map((one) => one.textContent),
   );

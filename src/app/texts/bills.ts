@@ -73,6 +73,8 @@ export default {
   "Zugeordnet über": ["Lidhur sipas", "Associé par"],
   "IBAN und Betrag": ["IBAN dhe shuma", "IBAN et montant"],
   "nur Betrag": ["vetëm shuma", "montant seulement"],
+  "vor der Rechnung": ["para faturës", "avant la facture"],
+  "mehrere gleiche": ["disa të njëjta", "plusieurs identiques"],
   Eingangsrechnungen: ["Faturat hyrëse", "Factures fournisseurs"],
   Gutschrift: ["Notë krediti", "Note de crédit"],
   "Zu verbuchen": ["Për t'u kontabilizuar", "À comptabiliser"],

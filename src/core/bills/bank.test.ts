@@ -6,7 +6,8 @@ import { bill, customer, invoice } from "../documents/fixtures.ts";
 import { qrr, scor } from "../documents/qrbill.ts";
 import type { PayTo } from "./bill.ts";
 import { type BankBooking, parse } from "./camt.ts";
-import { match, type OwnInvoices, remember, sameName } from "./matching.ts";
+import { match, type OwnInvoices, remember } from "./matching.ts";
+import { sameName } from "./names.ts";
 import { xmlText } from "./xml.ts";
 
 afterEach(() => {
@@ -46,7 +47,7 @@ test("a bank file becomes a list of bookings", () => {
   );
   expect(read).toMatchObject({ kind: "camt.053", account: "CH1234" });
   expect(read?.entries.map(({ key, amount }) => [key, amount])).toEqual([
-    ["2026-03-05|12.5|3", 1250],
+    [expect.stringMatching(/^2026-03-05\|1250\|in\|/), 1250],
     ["R#0", 1000],
     ["R#1", 2000],
     ["R#2", 3000],
@@ -59,8 +60,123 @@ test("a bank file becomes a list of bookings", () => {
     ...{ cur: "EUR", dir: "out", ref: "RF18", msg: "RE <17>" },
     ...{ name: "Holz AG", iban: "CH930076" },
   });
-  expect(parse("<Document/>")).toBeUndefined();
 });
+
+test("what only speaks of bank files is none", () => {
+  const bank = '<Document xmlns="urn:camt.053"></Document>';
+  const others = [
+    "<Document/>",
+    `PK\u0003\u0004 ${bank}`,
+    "Datum;Text\n1.3.2026;camt.053",
+    '<!DOCTYPE html><html><body><a href="camt.053.xml">camt.053<br></body></html>',
+  ];
+  for (const other of others) expect(parse(other)).toBeUndefined();
+  expect(parse(`\uFEFF\n${bank}`)).toMatchObject({ kind: "camt.053" });
+});
+
+test("all messages of a file are read, and no filler is taken for a reference", () => {
+  const fillers = ["NOREF", "Not Provided", "none", "N/A", "0000 0000", "-", "NONREF"];
+  const message = (filler: string, i: number) =>
+    `<?xml version="1.0"?><Document xmlns="urn:camt.054">${entry(
+      `${amt(i + 1)}<AcctSvcrRef>${filler}</AcctSvcrRef>${part(
+        `<RmtInf><Strd><CdtrRefInf><Ref>${filler}</Ref></CdtrRefInf></Strd></RmtInf>`,
+      )}`,
+    )}</Document>`;
+  const { entries = [] } = parse(fillers.map(message).join("\n")) ?? {};
+  expect(entries.map(({ amount, ref }) => [amount, ref])).toEqual(
+    fillers.map((_, i) => [(i + 1) * 100, ""]),
+  );
+  for (const { key } of entries) expect(key).toMatch(/^2026-03-05\|/);
+});
+
+const told = (text: string) => `<AddtlNtryInf>${text}</AddtlNtryInf>`;
+
+test("a booking without a reference is known again in the file of another period", () => {
+  const rent = entry(amt(50) + told("Miete"));
+  const month = [entry(amt(1)), rent, entry(amt(50) + told("Strom")), rent];
+  const keysOf = (...entries: string[]) => file(...entries)?.entries.map(({ key }) => key) ?? [];
+  const keys = keysOf(...month);
+  expect(new Set(keys).size).toBe(4);
+  expect(keysOf(entry(amt(7)), entry(amt(8)), ...month).slice(2)).toEqual(keys);
+
+  const { entries = [] } = file(...month) ?? {};
+  const stored = { docs: [], bills: [], bankSeen: ["2026-03-05|50|1"] };
+  expect(match(stored, entries, OWN).known).toEqual([entries[1]]);
+});
+
+test("a part of a collective booking goes its own way, if the bank marks it as the firm sees it", () => {
+  const marked = (dir: string) => part(`${amt(5)}<CdtDbtInd>${dir}</CdtDbtInd>`);
+  const ways = (...dirs: string[]) =>
+    file(entry(amt(5) + dirs.map(marked).join("")))?.entries.map(({ dir }) => dir);
+  expect(ways("CRDT", "DBIT", "")).toEqual(["in", "out", "in"]);
+  expect(ways("DBIT", "DBIT")).toEqual(["in", "in"]);
+});
+
+const REVERSAL = "<RvslInd>true</RvslInd>";
+const on = (day: number, content: string) => content.replace("03-05", `03-0${day}`);
+const paidTo = (name: string, iban = "", more = "") =>
+  part(`<Refs>${more}</Refs><RltdPties><Cdtr><Nm>${name}</Nm></Cdtr>
+    <CdtrAcct><Id><IBAN>${iban}</IBAN></Id></CdtrAcct></RltdPties>`);
+const sent = (day: number, value: number, about: string) =>
+  on(day, entry(amt(value) + about, "DBIT"));
+const back = (day: number, value: number, about: string) =>
+  on(day, entry(amt(value) + REVERSAL + about));
+const id = (reference: string) => `<EndToEndId>${reference}</EndToEndId>`;
+
+const reversals: [name: string, entries: string[], ...left: [day: number, amount: number][]][] = [
+  [
+    "by their reference, also with a fee",
+    [
+      sent(1, 50, paidTo("Holz", "", id("A1"))),
+      sent(2, 50, paidTo("Holz", "", id("A2"))),
+      back(3, 53, paidTo("", "", id("A1"))),
+    ],
+    [2, 50],
+  ],
+  [
+    "by amount, account and name, in files with the newest first too",
+    [
+      sent(4, 50, paidTo("Holz AG", "CH1")),
+      back(3, 50, paidTo("Holz AG", "CH1")),
+      sent(2, 50, paidTo("Kran AG", "CH2")),
+      sent(2, 40, paidTo("Holz AG", "CH1")),
+      sent(1, 50, paidTo("Holz AG", "CH1")),
+    ],
+    ...([
+      [4, 50],
+      [2, 50],
+      [2, 40],
+    ] as [number, number][]),
+  ],
+  [
+    "a return without that mark only when it undoes something",
+    [
+      sent(1, 50, paidTo("Holz AG", "CH1")),
+      on(2, entry(amt(50) + paidTo("Holz AG", "CH1").replace("<Refs>", "<RtrInf/><Refs>"))),
+      on(2, entry(amt(60) + paidTo("Holz AG", "CH1").replace("<Refs>", "<RtrInf/><Refs>"))),
+    ],
+    [2, 60],
+  ],
+  [
+    "never a payment that came later",
+    [back(1, 50, paidTo("Holz AG")), sent(1, 50, paidTo("Holz AG"))],
+    [1, 50],
+  ],
+  [
+    "without any particulars only when there is no choice",
+    [sent(1, 50, ""), sent(1, 60, ""), sent(2, 60, ""), back(3, 50, ""), back(3, 60, "")],
+    ...([
+      [1, 60],
+      [2, 60],
+    ] as [number, number][]),
+  ],
+];
+for (const [name, entries, ...left] of reversals) {
+  test(`a payment and its reversal cancel each other: ${name}`, () => {
+    const read = file(...entries)?.entries ?? [];
+    expect(read.map(({ date, amount }) => [Number(date.slice(-2)), amount / 100])).toEqual(left);
+  });
+}
 
 test("a bank file is read whatever its quotes and letters, and a damaged one is taken for none", () => {
   const whole = `<?xml version='1.0' encoding='ISO-8859-1'?><Document xmlns="urn:camt.053"><Ntry>
@@ -78,7 +194,7 @@ test("a bank file is read whatever its quotes and letters, and a damaged one is 
 
 let keys = 0;
 const booking = (fields: Partial<BankBooking>): BankBooking => ({
-  ...{ key: `k${++keys}`, date: "2026-03-05", amount: 5000 as Cents, cur: "EUR", dir: "out" },
+  ...{ key: `k${++keys}`, date: "2026-03-28", amount: 5000 as Cents, cur: "EUR", dir: "out" },
   ...{ ref: "", msg: "", name: "", iban: "" },
   ...fields,
 });
@@ -100,6 +216,8 @@ const payTo = (fields: Partial<PayTo>): PayTo => ({
 });
 const asked = (id: string, number: string, fields: object = {}) =>
   invoice({ id, number, cust: customer(), notes: "5000", subject: "", ...fields });
+
+const RENT = { pay: payTo({ iban: "DE1" }) };
 
 type Case = [
   name: string,
@@ -129,6 +247,49 @@ const cases: Case[] = [
     { bills: [owed("a", { supplier: "Holz Krämer GmbH" }), owed("b", { supplier: "Kran AG" })] },
     [{ msg: "kran ag 4711" }, { name: "KRAEMER, HOLZ" }, {}],
     ...["b name", "a name", ""],
+  ],
+  [
+    "a bill from after the booking, but only to be checked, and not if a later booking pays it",
+    {
+      bills: [
+        owed("a", { pay: payTo({ iban: "DE 1" }) }),
+        owed("b", { pay: payTo({ ref: "17" }), gross: 7 }),
+      ],
+    },
+    [
+      { iban: "DE1", date: "2026-02-28" },
+      { ref: "17", amount: 7, date: "2026-02-28" },
+      { iban: "DE1" },
+    ],
+    ...["", "b ref early", "a iban sure"],
+  ],
+  [
+    "of equal bills the one whose number it tells",
+    { bills: ["R-1", "R-2", "R-3"].map((number) => owed(number, { number, ...RENT })) },
+    [
+      { iban: "DE1", msg: "Miete" },
+      { iban: "DE1", msg: "zu R-2" },
+      { iban: "DE1", msg: "R-1" },
+    ],
+    ...["R-3 iban sure", "R-2 iban sure", "R-1 iban sure"],
+  ],
+  [
+    "of equal bills else the oldest, to be checked while there are several",
+    {
+      bills: [
+        owed("new", RENT),
+        owed("old", { ...RENT, date: "2026-01-10" }),
+        owed("next", { ...RENT, date: "2026-04-10" }),
+      ],
+    },
+    [{ iban: "DE1" }, { iban: "DE1" }, { iban: "DE1", date: "2026-01-01" }],
+    ...["old iban several", "new iban several", "next iban early"],
+  ],
+  [
+    "each month's bill, also when the newest booking comes first",
+    { bills: [owed("feb", { ...RENT, date: "2026-02-01" }), owed("mar", RENT)] },
+    [{ iban: "DE1" }, { iban: "DE1", date: "2026-02-04" }],
+    ...["mar iban sure", "feb iban sure"],
   ],
   [
     "a guess leaves the bill to the booking that names it",
@@ -189,16 +350,39 @@ for (const [name, { bills = [], docs = [] }, bookings, ...expected] of cases) {
     const entries = bookings.map(booking);
     const { matches, rest } = match({ bills, docs } as never, entries, OWN);
     const found = entries.map((entry) => {
-      const { id = "", why = "", sure } = matches.find(({ e }) => e === entry) ?? {};
-      return [id, why, sure && "sure"].filter(Boolean).join(" ");
+      const { id = "", why = "", sure, doubt } = matches.find(({ e }) => e === entry) ?? {};
+      return [id, why, sure && "sure", doubt].filter(Boolean).join(" ");
     });
     expect(found).toEqual(expected);
     expect(rest).toHaveLength(expected.filter((each) => !each).length);
   });
 }
 
-test("names are alike when they share more than their legal form", () => {
-  expect(sameName("Muster GmbH", "Beispiel GmbH")).toBe(false);
+const numbers: [number: string, told: string[], other: string[]][] = [
+  [
+    "3",
+    ["3", "Rechnung 3", "RG-Nr. 3 vom 5.3.2026", "Facture n° 3, merci", "fatura 3"],
+    ["3.5.2026", "Rechnung 3.5.2026", "Rechnung vom 3. Mai", "Haus 3", "Abschlagsrechnung 3"],
+  ],
+  ["17", ["Re. 17"], ["Rechnung 17,50", "Rechnung 1'017", "17 EUR", "Rechnung 17 EUR", "RE-17-2"]],
+  ["RE-7", ["Danke, RE-7"], ["RE-71", "WARE-7"]],
+  ["2026", ["Rechnung 2026"], ["Garten 2026"]],
+  ["4711", ["Garten 4711"], ["4711.50", "1.4711", "A4711"]],
+];
+test.for(numbers)("the invoice number %s is told from other numbers", ([number, told, other]) => {
+  const isSure = (msg: string) =>
+    match({ docs: [asked("a", number)], bills: [] }, [booking({ dir: "in", msg })], OWN).matches[0]
+      ?.sure;
+  expect(told.filter((msg) => !isSure(msg))).toEqual([]);
+  expect(other.filter(isSure)).toEqual([]);
+});
+
+test("names are alike when they share more than a title or a legal form", () => {
+  for (const common of ["GmbH", "Sàrl", "Familie", "Herr", "Firma", "Madame"]) {
+    expect(sameName(`${common} Muster`, `Beispiel ${common}`), common).toBe(false);
+    expect(sameName(common, `${common} Muster`), common).toBe(false);
+  }
+  expect(sameName("Familie Muster", "MUSTER HANS")).toBe(true);
   expect(sameName("Müller & Söhne AG", "Sohne Treuhand")).toBe(true);
   expect(sameName("", "Holz")).toBe(false);
 });

@@ -4,7 +4,10 @@
 import type { ISODate } from "../base/dates.ts";
 import { ibanClean } from "../base/iban.ts";
 import { type Cents, toCents } from "../base/money.ts";
+import { sha256 } from "../base/sha256.ts";
+import { norm } from "../base/text.ts";
 import { Failure } from "../failures.ts";
+import { lasting, type Movement, type Party } from "./takenBack.ts";
 import { type Element, find, findAll, readWholeXml, textAt } from "./xml.ts";
 
 export interface BankFile {
@@ -17,6 +20,8 @@ export interface BankFile {
 export interface BankBooking {
   /** The same whenever the same booking is read. */
   key: string;
+  /** How the key was written before: firms may have stored it. */
+  formerKey?: string;
   date: ISODate | "";
   amount: Cents;
   cur: string;
@@ -33,66 +38,121 @@ export interface BankBooking {
 export function parse(text: string): BankFile | undefined {
   const kind = kindOf(text);
   if (!kind) return undefined;
-  const root = readWholeXml(text);
-  if (!root) throw new Failure("bank:damaged");
-  const entries = findAll(root, "Ntry").flatMap((entry, number) =>
-    isBooked(entry) ? bookings(entry, number) : [],
+  const file = readWholeXml(text);
+  if (!file) throw new Failure("bank:damaged");
+  const account = ibanClean(textAt(file, "Acct", "Id", "IBAN"));
+  const movements = findAll(file, "Ntry").flatMap((entry, number) =>
+    isBooked(entry) ? movementsOf(entry, number, account) : [],
   );
   return {
     kind,
-    account: ibanClean(textAt(root, "Acct", "Id", "IBAN")),
-    entries: withOwnKeys(entries.filter(({ amount }) => amount > 0)),
+    account,
+    entries: lasting(withOwnKeys(movements.filter(({ amount }) => amount > 0))),
   };
 }
 
+/** Other files may speak of bank files, too, such as the page from which they are downloaded. */
 function kindOf(text: string): BankFile["kind"] | undefined {
-  if (/camt\.054|BkToCstmrDbtCdtNtfctn/.test(text)) return "camt.054";
-  return /camt\.05[23]|BkToCstmrStmt/.test(text) ? "camt.053" : undefined;
+  if (!/^\s*</.test(text)) return undefined;
+  const message =
+    /<(?:[\w.-]+:)?(?:Document\b[^<>]*camt\.05([234])|BkToCstmr(Stmt|AcctRpt|DbtCdtNtfctn)\b)/;
+  const [found, version, content] = message.exec(text) ?? [];
+  if (!found) return undefined;
+  return version === "4" || content === "DbtCdtNtfctn" ? "camt.054" : "camt.053";
 }
 
-/** Neither taken back nor only announced. */
+/** Not only announced. */
 function isBooked(entry: Element): boolean {
-  const isReversal = ["true", "1"].includes(textAt(entry, "RvslInd"));
-  return !isReversal && !["PDNG", "INFO", "FUTR"].includes(textAt(entry, "Sts"));
+  return !["PDNG", "INFO", "FUTR"].includes(textAt(entry, "Sts"));
 }
 
-function bookings(entry: Element, number: number): BankBooking[] {
-  const dir = textAt(entry, "CdtDbtInd") === "CRDT" ? "in" : "out";
+function movementsOf(entry: Element, number: number, account: string): Movement[] {
+  const dir = dirOf(entry) ?? "out";
   const date = dateAt(entry, "BookgDt") || dateAt(entry, "ValDt");
   const whole = find(entry, "Amt");
-  const key = reference(entry, "AcctSvcrRef") || `${date}|${textAt(whole)}|${number}`;
+  const entryKey = reference(entry, "AcctSvcrRef");
+  const formerKey = `${date}|${textAt(whole)}|${number}`;
   const info = textAt(entry, "AddtlNtryInf");
+  const isReversal = ["true", "1"].includes(textAt(entry, "RvslInd"));
   const parts = findAll(entry, "TxDtls");
   if (parts.length === 0) {
-    return [{ key, date, ...money([whole]), dir, ref: "", msg: info, name: "", iban: "" }];
+    const about = { date, ...money([whole]), dir, ref: "", msg: info, name: "", iban: "" };
+    return [
+      {
+        ...(entryKey ? { key: entryKey } : { key: keyOf(about), formerKey }),
+        ...about,
+        back: isReversal ? "reversal" : undefined,
+        refs: referencesIn(entry),
+        parties: [],
+      },
+    ];
   }
   const isOnly = parts.length === 1;
-  const role = dir === "in" ? "Dbtr" : "Cdtr";
+  // A collective credit may hold a payment that went back. Where all parts differ from the entry, the bank has marked
+  // them as the other side sees them.
+  const isMarked = parts.some((part) => dirOf(part) === dir);
   return parts.map((part, i) => {
-    const party = find(part, "RltdPties");
+    const own = (isMarked && dirOf(part)) || dir;
     const texts = findAll(part, "Ustrd").map((element) => textAt(element));
-    return {
-      key: (reference(part, "Refs", "AcctSvcrRef") || key) + (isOnly ? "" : `#${i}`),
+    const about = {
       date,
       ...money([
         find(part, "AmtDtls", "TxAmt", "Amt"),
-        part.children.find(({ name }) => name === "Amt"),
+        child(part, "Amt"),
         find(part, "AmtDtls", "Amt"),
         isOnly ? whole : undefined,
       ]),
-      dir,
+      dir: own,
       ref: reference(part, "RmtInf", "Strd", "CdtrRefInf", "Ref").replace(/\s/g, "").toUpperCase(),
       msg: texts.join(" ").trim().slice(0, 200) || info,
-      name: textAt(party, role, "Nm"),
-      iban: ibanClean(textAt(party, `${role}Acct`, "Id", "IBAN")),
+      ...partyIn(part, own === "in" ? "Dbtr" : "Cdtr"),
+    };
+    const bankKey = reference(part, "Refs", "AcctSvcrRef") || entryKey;
+    const place = isOnly ? "" : `#${i}`;
+    const isReturn = find(part, "RtrInf") !== undefined;
+    return {
+      ...(bankKey ? { key: bankKey + place } : { key: keyOf(about), formerKey: formerKey + place }),
+      ...about,
+      back: isReversal ? "reversal" : isReturn ? "return" : undefined,
+      refs: [about.ref, ...referencesIn(entry, part)].filter(Boolean),
+      // Some banks exchange the two sides when money goes back, others don't.
+      parties: [partyIn(part, "Dbtr"), partyIn(part, "Cdtr")].filter(
+        ({ iban }) => !iban || iban !== account,
+      ),
     };
   });
 }
 
-/** Some banks fill the field in when they know no reference. */
+const child = ({ children }: Element, wanted: string) =>
+  children.find(({ name }) => name === wanted);
+
+function dirOf(element: Element): BankBooking["dir"] | undefined {
+  const mark = textAt(child(element, "CdtDbtInd"));
+  return mark === "CRDT" ? "in" : mark === "DBIT" ? "out" : undefined;
+}
+
+function partyIn(part: Element, role: "Dbtr" | "Cdtr"): Party {
+  const parties = find(part, "RltdPties");
+  return {
+    name: textAt(parties, role, "Nm"),
+    iban: ibanClean(textAt(parties, `${role}Acct`, "Id", "IBAN")),
+  };
+}
+
+/** What banks write into a reference that they don't know: "NOT PROVIDED", "N/A", "000000". */
+const FILLER =
+  /^(?:0*|x+|(?:no|non|not|keine?|ohne|sans|without)(?:ref(?:eren[cz])?e?|provided|avail(?:able)?|applicable|known|specified|given|fournie?|communiquee?|disponible|angabe)*|none|null|nil|na|nv|unknown|unbekannt)$/;
+
 function reference(from: Element, ...path: string[]): string {
   const text = textAt(from, ...path);
-  return /^(?:nonref|notprovided)$/i.test(text) ? "" : text;
+  return FILLER.test(norm(text).replace(/[^a-z\d]/g, "")) ? "" : text;
+}
+
+/** By which other bookings can name this one. */
+function referencesIn(entry: Element, part?: Element): string[] {
+  const names = ["AcctSvcrRef", "EndToEndId", "TxId", "InstrId", "UETR"];
+  const own = part ? names.map((name) => reference(part, "Refs", name)) : [];
+  return [reference(entry, "AcctSvcrRef"), ...own].filter(Boolean);
 }
 
 function dateAt(entry: Element, name: string): ISODate | "" {
@@ -109,12 +169,18 @@ function money(elements: readonly (Element | undefined)[]): Pick<BankBooking, "a
   };
 }
 
-/** A bank may give several bookings the same reference: whoever takes one over must still be offered the others. */
-function withOwnKeys(entries: readonly BankBooking[]): BankBooking[] {
+/** Without a reference of the bank. Says nothing of the place in the file: another period has it elsewhere. */
+function keyOf({ date, amount, dir, name, msg }: Omit<BankBooking, "key">): string {
+  return `${date}|${amount}|${dir}|${sha256(`${name}\n${msg}`).slice(0, 12)}`;
+}
+
+/** Several bookings may have the same key: whoever takes one over must still be offered the others. */
+function withOwnKeys(movements: readonly Movement[]): Movement[] {
   const counts = new Map<string, number>();
-  return entries.map((entry) => {
-    const count = (counts.get(entry.key) ?? 0) + 1;
-    counts.set(entry.key, count);
-    return count === 1 ? entry : { ...entry, key: `${entry.key}|${count}` };
+  return movements.map((movement) => {
+    if (movement.back === "reversal") return movement;
+    const count = (counts.get(movement.key) ?? 0) + 1;
+    counts.set(movement.key, count);
+    return count === 1 ? movement : { ...movement, key: `${movement.key}|${count}` };
   });
 }

@@ -4,7 +4,7 @@ import { type ISODate, todayISO } from "../base/dates.ts";
 import type { Cents } from "../base/money.ts";
 import { norm } from "../base/text.ts";
 import { type Bill, fromGross } from "./bill.ts";
-import { sameName } from "./matching.ts";
+import { sameName } from "./names.ts";
 import { due, type QrPayment } from "./paymentCode.ts";
 import { INVOICE } from "./words.ts";
 

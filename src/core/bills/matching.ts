@@ -1,17 +1,22 @@
 // Which booking of a bank file pays which open invoice: money that goes out pays supplier bills, money that comes in
 // the firm's own invoices. Nothing is booked here.
 
+import type { ISODate } from "../base/dates.ts";
 import { ibanClean } from "../base/iban.ts";
 import type { Cents } from "../base/money.ts";
 import * as region from "../base/region.ts";
-import { norm } from "../base/text.ts";
+import { compare, norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import { isRevenue } from "../data/status.ts";
 import type { Doc } from "../documents/doc.ts";
 import type { BankBooking } from "./camt.ts";
+import { sameName } from "./names.ts";
 import { totalsIn } from "./state.ts";
+import { BEFORE_NUMBER } from "./words.ts";
 
 export type Reason = "ref" | "iban" | "name" | "amount";
+/** Booked before the invoice was written; or other open invoices are the same to the booking. */
+export type Doubt = "early" | "several";
 
 export interface BankMatch {
   e: BankBooking;
@@ -20,6 +25,8 @@ export interface BankMatch {
   /** Else somebody has to look. */
   sure: boolean;
   why: Reason;
+  /** Why a match that would be sure isn't. */
+  doubt?: Doubt;
 }
 
 /** What is known of the firm's own invoices. */
@@ -40,6 +47,21 @@ export interface Matching {
 
 type Data = Pick<FirmData, "docs" | "bills" | "bankSeen">;
 
+/**
+ * One after the other, each for all bookings: a guess must not take the invoice that a later booking names, nor an
+ * amount alone that of a similar name, nor an old payment that of one from after the invoice.
+ */
+const STEPS = [
+  ["named", false],
+  ["named", true],
+  ["account", false],
+  ["alike", false],
+  ["account", true],
+  ["alike", true],
+  ["only", false],
+  ["only", true],
+] as const;
+
 export function match(
   data: Data,
   bookings: readonly BankBooking[],
@@ -49,23 +71,27 @@ export function match(
     out: new OpenItems(openBills(data)),
     in: new OpenItems(openDocs(data, invoices)),
   };
-  const seen = new Set(data.bankSeen);
-  const fresh = bookings.filter(({ key }) => !seen.has(key));
-  // A guess must not take the invoice that a later booking names, nor an amount alone that of a similar name.
-  const named = new Map(fresh.map((booking) => [booking, items[booking.dir].named(booking)]));
-  const left = fresh.filter((booking) => !named.get(booking));
-  const alike = new Map(left.map((booking) => [booking, items[booking.dir].alike(booking)]));
-  const found = new Map(
-    fresh.map((booking) => [
-      booking,
-      named.get(booking) ?? alike.get(booking) ?? items[booking.dir].only(booking),
-    ]),
-  );
+  const isKnown = takenOver(data);
+  const fresh = bookings.filter((booking) => !isKnown(booking));
+  // Whichever is paid first is the oldest, also in files with the newest first.
+  const inTime = fresh.toSorted((a, b) => compare(a.date, b.date));
+  const found = new Map<BankBooking, BankMatch>();
+  for (const [step, isEarly] of STEPS) {
+    for (const booking of inTime) {
+      const match = found.has(booking) ? undefined : items[booking.dir][step](booking, isEarly);
+      if (match) found.set(booking, match);
+    }
+  }
   return {
     matches: fresh.flatMap((booking) => found.get(booking) ?? []),
-    rest: fresh.filter((booking) => !found.get(booking)),
-    known: bookings.filter(({ key }) => seen.has(key)),
+    rest: fresh.filter((booking) => !found.has(booking)),
+    known: bookings.filter(isKnown),
   };
+}
+
+function takenOver({ bankSeen }: Pick<Data, "bankSeen">): (booking: BankBooking) => boolean {
+  const seen = new Set(bankSeen);
+  return ({ key, formerKey }) => seen.has(key) || (formerKey !== undefined && seen.has(formerKey));
 }
 
 /** What can still be booked: meanwhile others may have paid or changed the invoices, or read the same file. */
@@ -74,7 +100,7 @@ export function stillOpen(
   matches: readonly BankMatch[],
   invoices: OwnInvoices,
 ): BankMatch[] {
-  const seen = new Set(data.bankSeen);
+  const isKnown = takenOver(data);
   const key = ({ kind, id }: Pick<OpenItem, "kind" | "id">) => `${kind} ${id}`;
   const items = new Map(
     [...openBills(data), ...openDocs(data, invoices)].map((item) => [key(item), item]),
@@ -83,7 +109,7 @@ export function stillOpen(
     const { e, why } = match;
     const { open = 0, cur } = items.get(key(match)) ?? {};
     const isOwed = why === "ref" ? open > 0 : open === e.amount;
-    return isOwed && (!e.cur || e.cur === cur) && !seen.has(e.key);
+    return isOwed && (!e.cur || e.cur === cur) && !isKnown(e);
   });
 }
 
@@ -94,7 +120,8 @@ interface OpenItem {
   cur: string;
   refs: readonly string[];
   iban: string;
-  /** Own invoices: the customer writes it into his payment. */
+  date: ISODate | "";
+  /** Whoever pays writes it into the payment. */
   number: string;
   name: string;
 }
@@ -111,7 +138,8 @@ function openBills(data: Data): OpenItem[] {
     cur: bill.cur,
     refs: [plain(bill.pay?.ref ?? "")],
     iban: ibanClean(bill.pay?.iban),
-    number: "",
+    date: bill.date,
+    number: norm(bill.number).trim(),
     name: bill.supplier,
   }));
 }
@@ -124,19 +152,22 @@ function openDocs({ docs }: Data, { open, name, refs }: OwnInvoices): OpenItem[]
     cur: region.R[doc.land ?? region.code()].currency,
     refs: refs(doc).map(plain),
     iban: "",
-    number: norm(doc.number),
+    date: doc.date,
+    number: norm(doc.number).trim(),
     name: name(doc),
   }));
 }
 
-/** Each pays one booking of a file. The first in the firm's list comes first. */
+/** Each pays one booking of a file. The oldest comes first. */
 class OpenItems {
   private readonly byRef = new Map<string, OpenItem[]>();
   private readonly byAmount: Map<number, OpenItem[]>;
-  private readonly taken = new Set<OpenItem>();
+  private readonly taken = new Map<OpenItem, BankMatch>();
 
   constructor(all: readonly OpenItem[]) {
-    const items = all.filter(({ open }) => open > 0);
+    const items = all
+      .filter(({ open }) => open > 0)
+      .toSorted((a, b) => compare(a.date || "9", b.date || "9"));
     this.byAmount = Map.groupBy(items, ({ open }) => open);
     for (const item of items) {
       for (const ref of item.refs.filter(Boolean)) {
@@ -147,70 +178,106 @@ class OpenItems {
     }
   }
 
-  /** Sure: the booking says what it pays. */
-  named(booking: BankBooking): BankMatch | undefined {
+  /** The booking says which one it pays. */
+  named(booking: BankBooking, isEarly: boolean): BankMatch | undefined {
+    const slips = (this.byRef.get(booking.ref) ?? []).filter(this.fits(booking, isEarly));
     // The digits of RE-15-2 and RE-152 are the same.
-    const slips = this.byRef.get(booking.ref)?.filter(this.isFree(booking)) ?? [];
-    const slip = slips.find(({ open }) => open === booking.amount) ?? slips[0];
-    if (slip) return this.take(slip, booking, "ref", true);
-    const equal = this.equal(booking);
-    const account = equal.find(({ iban }) => iban && iban === booking.iban);
-    if (account) return this.take(account, booking, "iban", true);
-    const message = norm(booking.msg);
-    const number = equal.find(({ number }) => holds(message, number));
-    return number && this.take(number, booking, "name", true);
+    const whole = slips.filter(({ open }) => open === booking.amount);
+    const byRef = this.settle(whole.length > 0 ? whole : slips, booking, "ref");
+    if (byRef) return byRef;
+    const equal = this.equal(booking, isEarly);
+    return booking.dir === "in"
+      ? this.settle(numbered(equal, booking), booking, "name")
+      : this.settle(numbered(ofAccount(equal, booking), booking), booking, "iban");
   }
 
-  alike(booking: BankBooking): BankMatch | undefined {
+  account(booking: BankBooking, isEarly: boolean): BankMatch | undefined {
+    return this.settle(ofAccount(this.equal(booking, isEarly), booking), booking, "iban");
+  }
+
+  alike(booking: BankBooking, isEarly: boolean): BankMatch | undefined {
     const payer = booking.name || booking.msg;
-    const alike = this.equal(booking).find(({ name }) => sameName(name, payer));
-    return alike && this.take(alike, booking, "name", false);
+    const alike = this.equal(booking, isEarly).filter(
+      (item) => !this.taken.has(item) && sameName(item.name, payer),
+    );
+    const item = numbered(alike, booking)[0] ?? alike[0];
+    return item && this.take(item, { e: booking, why: "name", sure: false });
   }
 
-  only(booking: BankBooking): BankMatch | undefined {
-    const [only, ...others] = this.equal(booking);
-    return only && others.length === 0 ? this.take(only, booking, "amount", false) : undefined;
+  only(booking: BankBooking, isEarly: boolean): BankMatch | undefined {
+    const equal = [...this.equal(booking, false), ...this.equal(booking, true)];
+    const [only, ...others] = equal.filter((item) => !this.taken.has(item));
+    if (!only || others.length > 0 || isBefore(booking, only) !== isEarly) return undefined;
+    return this.take(only, { e: booking, why: "amount", sure: false });
   }
 
-  private isFree({ cur }: BankBooking): (item: OpenItem) => boolean {
-    return (item) => !this.taken.has(item) && (!cur || cur === item.cur);
+  /** Also those that may be paid by another booking: while that isn't sure, neither is this one. */
+  private fits(booking: BankBooking, isEarly: boolean): (item: OpenItem) => boolean {
+    const { cur } = booking;
+    return (item) =>
+      !this.taken.get(item)?.sure &&
+      (!cur || cur === item.cur) &&
+      isBefore(booking, item) === isEarly;
   }
 
-  private equal(booking: BankBooking): OpenItem[] {
-    return (this.byAmount.get(booking.amount) ?? []).filter(this.isFree(booking));
+  private equal(booking: BankBooking, isEarly: boolean): OpenItem[] {
+    return (this.byAmount.get(booking.amount) ?? []).filter(this.fits(booking, isEarly));
   }
 
-  private take(item: OpenItem, e: BankBooking, why: Reason, sure: boolean): BankMatch {
-    this.taken.add(item);
-    return { e, kind: item.kind, id: item.id, sure, why };
+  private settle(
+    candidates: readonly OpenItem[],
+    e: BankBooking,
+    why: Reason,
+  ): BankMatch | undefined {
+    const told = candidates.length > 1 ? numbered(candidates, e) : [];
+    const rivals = told.length > 0 ? told : candidates;
+    const item = rivals.find((each) => !this.taken.has(each));
+    if (!item) return undefined;
+    const doubt = isBefore(e, item) ? "early" : rivals.length > 1 ? "several" : undefined;
+    return this.take(item, { e, why, sure: !doubt, ...(doubt && { doubt }) });
+  }
+
+  private take(item: OpenItem, found: Omit<BankMatch, "kind" | "id">): BankMatch {
+    const match = { ...found, kind: item.kind, id: item.id };
+    this.taken.set(item, match);
+    return match;
   }
 }
 
-/** RE-2026-1 stands neither in "RE-2026-12" nor in "RE-2026-1-2". */
-function holds(message: string, number: string): boolean {
-  if (!number) return false;
+/** Perhaps paid in advance, more often the payment of an earlier invoice. */
+function isBefore({ date }: BankBooking, item: OpenItem): boolean {
+  return date !== "" && date < item.date;
+}
+
+function ofAccount(items: readonly OpenItem[], { iban }: BankBooking): OpenItem[] {
+  return iban ? items.filter((item) => item.iban === iban) : [];
+}
+
+/** Those whose number the booking tells. */
+function numbered(items: readonly OpenItem[], { msg }: BankBooking): OpenItem[] {
+  if (items.length === 0 || !msg) return [];
+  const message = norm(msg).trim();
+  return items.filter(({ number }) => number && tells(message, number));
+}
+
+/** RE-2026-1 stands neither in "RE-2026-12" nor in "RE-2026-1-2", and 17 neither in "17.5.2026" nor in "1'017". */
+function tells(message: string, number: string): boolean {
+  if (message === number) return true;
+  const isPlain = !/[a-z]/.test(number);
+  // Days, years and flats have numbers, too.
+  const isCommon = isPlain && /^(?:(?:\D*\d){1,3}\D*|(?:19|20)\d\d)$/.test(number);
   for (let at = message.indexOf(number); at >= 0; at = message.indexOf(number, at + 1)) {
-    const before = message.slice(Math.max(0, at - 1), at);
+    const before = message.slice(Math.max(0, at - 30), at);
     const after = message.slice(at + number.length);
-    if (!/[a-z\d]/.test(before) && !/^(-?\d|[a-z])/.test(after)) return true;
+    const isWhole =
+      !/[a-z\d]$/.test(before) &&
+      !/^(?:-?\d|[a-z])/.test(after) &&
+      !(isPlain && (/\d[-.,:/'’]$/.test(before) || /^[.,:/'’]\d/.test(after)));
+    const isInvoice = () =>
+      BEFORE_NUMBER.test(before) && !/^(?:\.\s*\S|\s*(?:eur|chf|fr\b|€))/.test(after);
+    if (isWhole && (!isCommon || isInvoice())) return true;
   }
   return false;
-}
-
-const FORMS = new Set(["gmbh", "sarl", "sagl"]);
-
-/** One name within the other, or a word that both have. */
-export function sameName(a: string, b: string): boolean {
-  const letters = (name: string) => norm(name).replace(/[^a-z\d]/g, "");
-  const [one, other] = [letters(a), letters(b)];
-  if (!one || !other) return false;
-  if (one.includes(other) || other.includes(one)) return true;
-  const words = (name: string) =>
-    norm(name)
-      .split(/[^a-z\d]+/)
-      .filter((word) => word.length >= 4 && !FORMS.has(word));
-  const known = new Set(words(a));
-  return words(b).some((word) => known.has(word));
 }
 
 const MOST_KEYS = 5000;

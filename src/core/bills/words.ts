@@ -36,6 +36,9 @@ export const NUMBER = anyOf`
   ${NO_OF}(?:facture|fattura|piece|document), \bref(?:\.|erence)? (?:de )?facture, \bkassenzeichen
   (?<=^|\t)nr\.?(?=\t(?:\w*datum\tkunde|kunde\S*\t\w*datum))
   (?<=^|\t)${TITLE}(?=\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
+/** What a payer writes right before it: "Rechnung Nr. ", "RE-", "fatura ". */
+export const BEFORE_NUMBER = anyOf`
+  \b(?:${INVOICE}|rechnungen|factures|fatur[a-z]*|r(?:e|g|ng|echn?|(?=n))|inv|fac|fact|fatt|ft)s?[. -]*(?:${NO})?[.: -]*$`;
 /** "3. Abschlagsrechnung"; "Facture de janvier 2026" tells the month. */
 export const HEADING = anyOf`
   (?:(?:ihre|unsere|votre) )?(?:(?!abrechnungs[ -]*n)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|note d'honoraires|(?:honorar|kosten|gebuhren)note|(?:bar)?quittung|recu|releve-facture|${INVOICE}|beleg)`;

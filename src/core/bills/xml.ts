@@ -32,16 +32,17 @@ export function xmlText(bytes: Uint8Array): string {
 
 /** The outermost element. */
 export function readXml(text: string): Element | undefined {
-  return read(text).root;
+  return read(text).top.children[0];
 }
 
-/** For files that count whole or not at all: nothing when an end is missing, as after a broken download. */
+/** For files that count whole or not at all: nothing when an end is missing, as after a broken download. Holds all
+ * outermost elements: some banks put several messages into one file. */
 export function readWholeXml(text: string): Element | undefined {
-  const { root, isWhole } = read(text);
-  return isWhole ? root : undefined;
+  const { top, isWhole } = read(text);
+  return isWhole ? top : undefined;
 }
 
-function read(text: string): { root?: Element | undefined; isWhole: boolean } {
+function read(text: string): { top: Element; isWhole: boolean } {
   const top: Element = { name: "", attributes: "", children: [], text: "" };
   const open = [top];
   let isNested = true;
@@ -57,10 +58,10 @@ function read(text: string): { root?: Element | undefined; isWhole: boolean } {
       const element = { name, attributes, children: [], text: "" };
       parent.children.push(element);
       if (!attributes.endsWith("/")) open.push(element);
-      if (open.length > DEEPEST) return { isWhole: false };
+      if (open.length > DEEPEST) return { top, isWhole: false };
     }
   }
-  return { root: top.children[0], isWhole: isNested && open.length === 1 };
+  return { top, isWhole: isNested && open.length === 1 };
 }
 
 const ENTITIES: Readonly<Record<string, string>> = {

@@ -12,6 +12,7 @@ import { type BankBooking, type BankFile, parse } from "../../../core/bills/camt
 import { setStatus } from "../../../core/bills/change.ts";
 import {
   type BankMatch,
+  type Doubt,
   type Matching,
   match,
   type OwnInvoices,
@@ -50,6 +51,11 @@ const WHY = {
   name: "Betrag und Name",
   amount: "nur Betrag",
 } as const satisfies Record<Reason, TextKey>;
+
+const DOUBT = {
+  early: "vor der Rechnung",
+  several: "mehrere gleiche",
+} as const satisfies Record<Doubt, TextKey>;
 
 /** Asks for the file when none is given. `then` follows when payments were taken over. */
 export async function start(given?: File | null, then?: (count: number) => unknown): Promise<void> {
@@ -227,11 +233,13 @@ function columns(
     {
       id: "why",
       head: t("Zugeordnet über"),
-      cell: ({ sure, why }) =>
+      cell: ({ sure, why, doubt }) =>
         sure ? (
           <Badge tone="green">{t(WHY[why])}</Badge>
         ) : (
-          <Badge tone="amber">{t("Prüfen: {w}", { w: within(t(WHY[why])) })}</Badge>
+          <Badge tone="amber">
+            {t("Prüfen: {w}", { w: within(t(doubt ? DOUBT[doubt] : WHY[why])) })}
+          </Badge>
         ),
     },
   ];
