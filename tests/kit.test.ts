@@ -389,6 +389,31 @@ test("a date is typed digit by digit, shortened, refused or picked", async () =>
   expect(await stored()).toBe("");
 });
 
+test("a value that is filled in replaces what can't be read, not what is being typed", async () => {
+  const [price, day] = [page.locator("#price"), page.locator("#day")];
+  const shown = async () => [await price.inputValue(), await day.inputValue()];
+  /** As another part of the screen does it, while the focus stays. */
+  const fillIn = (fields: object) =>
+    page.evaluate((fields) => {
+      Object.assign(record, fields);
+      document.querySelector<HTMLElement>('[role="switch"]')?.click();
+    }, fields);
+  await price.fill("zwölf");
+  await day.fill("32.12.2026");
+  await page.getByText("„zwölf“ ist keine Zahl.").waitFor();
+  await fillIn({});
+  expect(await shown()).toEqual(["zwölf", "32.12.2026"]);
+  await fillIn({ price: 12.5, day: "2026-12-01" });
+  await expect.poll(shown).toEqual(["12,50", "32.12.2026"]);
+  expect(await price.getAttribute("aria-invalid")).toBe("false");
+  await day.blur();
+  await page.getByText("„32.12.2026“ ist kein Datum.").waitFor();
+  expect(await page.evaluate(() => record.day)).toBe("2026-12-01");
+  await fillIn({ day: "2027-01-01" });
+  await expect.poll(shown).toEqual(["12,50", "01.01.2027"]);
+  expect(await page.getByRole("alert").getByText("ist kein").count()).toBe(0);
+});
+
 test("a dialog waits for what can't be read, and its button stays under the mouse", async () => {
   await page.evaluate(() => {
     const onChange = (value: unknown) => told.push(value);

@@ -216,6 +216,15 @@ export function modal(first: ModalSpec): Dialog {
     event.preventDefault();
     if (spec.isLive || !(isTouched || dialog.hasChanges())) close();
   });
+  // What is typed counts when its field is left, and may change what the dialog shows: the button that is being pressed
+  // stays under the mouse.
+  scrim.addEventListener("pointerdown", ({ target }) => {
+    if (!(target as Element).closest(".dialog-head, .dialog-foot")) return;
+    const { style } = dialog.el;
+    style.height = `${dialog.el.getBoundingClientRect().height}px`;
+    const release = () => setTimeout(() => style.removeProperty("height"));
+    addEventListener("pointerup", release, { once: true });
+  });
   scrim.addEventListener("input", ({ target }) => {
     isTouched = true;
     // A password is typed anew each time.

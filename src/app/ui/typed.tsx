@@ -1,5 +1,5 @@
 // Fields whose text stands for a number or a day. While somebody types, his text stays as it is. What can't be read stays
-// too: it is marked, and the value remains what it was.
+// too: it is marked, and the value remains what it was, until another one is filled in.
 
 import { useEffect, useRef, useState } from "preact/hooks";
 import { fmtDate, type ISODate, todayISO } from "../../core/base/dates.ts";
@@ -21,13 +21,17 @@ interface Meaning<Value> {
   onChange(value: Value): void;
 }
 
-function useTyped<Value>(props: { value?: Value }, meaning: Meaning<Value>) {
+function useTyped<Value>(props: { value?: Value; fills?: number }, meaning: Meaning<Value>) {
   const { write, read, isWhole = () => true, onChange } = meaning;
   const [typed, setTyped] = useState<string | null>(null);
   const [isRefused, setRefused] = useState(false);
   const [shown, tell] = useShown(props);
   /** What the field stood for when the typing began. */
-  const before = useRef<{ text: string; value: Value | undefined }>(null);
+  const before = useRef<{ text: string; value: Value | undefined; isTold?: boolean }>(null);
+  const standing = write(shown);
+  /** What the field stands for while it shows a text that can't be read. */
+  const beside = useRef<string>(null);
+  const filled = `${props.fills} ${standing}`;
 
   const set = (value: Value) => {
     tell(value);
@@ -39,11 +43,13 @@ function useTyped<Value>(props: { value?: Value }, meaning: Meaning<Value>) {
     return (text === current?.text ? current.value : undefined) ?? read(text);
   };
   const type = (text: string) => {
-    before.current ??= { text: write(shown), value: shown };
+    before.current ??= { text: standing, value: shown };
     setTyped(text);
     setRefused(false);
     const value = isWhole(text) ? understand(text) : undefined;
-    if (value !== undefined && value !== shown) set(value);
+    if (value === undefined || value === shown) return;
+    before.current.isTold = true;
+    set(value);
   };
   const settle = () => {
     before.current = null;
@@ -60,10 +66,14 @@ function useTyped<Value>(props: { value?: Value }, meaning: Meaning<Value>) {
     // The button that is pressed now asks before the next drawing.
     input.ariaInvalid = "true";
     setRefused(true);
-    // The beginning of the text may have been told.
-    const old = before.current?.value ?? read("");
+    // The beginning of the text may have been told. If not, a value that was filled in meanwhile stays.
+    const { current } = before;
+    const old = (current?.isTold ? current.value : shown) ?? read("");
     if (old !== undefined) set(old);
   };
+  if (!isRefused) beside.current = null;
+  else if (beside.current === null) beside.current = filled;
+  else if (beside.current !== filled) settle();
 
   return {
     shown,
@@ -78,7 +88,7 @@ function useTyped<Value>(props: { value?: Value }, meaning: Meaning<Value>) {
         type: "text",
         autocomplete: "off",
         ...more,
-        value: typed ?? write(shown),
+        value: typed ?? standing,
         "aria-invalid": isRefused,
         onInput: (event) => type(event.currentTarget.value),
         onBlur(event) {
@@ -191,12 +201,14 @@ interface DateProps extends InputAttributes {
   value: ISODate | null | undefined;
   /** "" for an empty field. */
   onChange(day: ISODate): void;
+  /** How often the screen has filled the field: what can't be read also gives way to the day that stood there before. */
+  fills?: number;
   cls?: string;
 }
 
 /** A date is typed with or without points and year, or picked from the calendar. */
 export function DateInput(props: DateProps) {
-  const { value: _, onChange, cls = "", ...rest } = props;
+  const { value: _, fills: __, onChange, cls = "", ...rest } = props;
   const input = useRef<HTMLInputElement>(null);
   const { shown, choose, leave, field, refusal } = useTyped<ISODate | null>(props, {
     write: fmtDate,

@@ -38,6 +38,7 @@ export function open(): void {
   };
   let content = build(firm(), chosen);
   let progress = "";
+  let fills = 0;
 
   const change = (changes: Partial<Chosen>) => {
     Object.assign(chosen, changes);
@@ -98,15 +99,24 @@ export function open(): void {
               ]}
               onChange={(period) => {
                 const { from, to } = choices.find(({ key }) => key === period) ?? chosen;
+                if (period !== OWN) fills++;
                 change({ period, from, to });
               }}
             />
           </Field>
           <Field label={t("von")} cls="c6">
-            <DateInput value={chosen.from} onChange={(from) => change({ from, period: OWN })} />
+            <DateInput
+              fills={fills}
+              value={chosen.from}
+              onChange={(from) => change({ from, period: OWN })}
+            />
           </Field>
           <Field label={t("bis")} cls="c6">
-            <DateInput value={chosen.to} onChange={(to) => change({ to, period: OWN })} />
+            <DateInput
+              fills={fills}
+              value={chosen.to}
+              onChange={(to) => change({ to, period: OWN })}
+            />
           </Field>
           <div class="c12 checks">
             <Check checked={chosen.pdfs} onChange={(pdfs) => change({ pdfs })}>
@@ -153,7 +163,7 @@ function Summary({ content, chosen, last, close }: SummaryProps) {
         : invoices.length,
     ],
     [t("Buchungen"), rows.length],
-    [t("Soll / Haben"), `${fmtMoney(soll)} / ${fmtMoney(haben)}`],
+    [t("Soll / Haben"), `${fmtMoney(soll, "DE")} / ${fmtMoney(haben, "DE")}`],
     [
       t("Debitoren"),
       debMode === "sammel" ? t("Sammeldebitor {k}", { k: sammel || 10_000 }) : debtors.size,
