@@ -32,7 +32,7 @@ export function debitor(
 ): string {
   const collective = String(sammel || USUAL);
   if (debMode === "sammel" || !customer) return collective;
-  const number = Number(customer.number.replace(/\D/g, ""));
+  const number = Number(String(customer.number ?? "").replace(/\D/g, ""));
   const account = (debStart || USUAL) + number;
   return number > 0 && account <= LAST_DEBTOR ? String(account) : collective;
 }

@@ -84,7 +84,7 @@ export function build(data: Data, options: ExportOptions): DatevExport {
   }
   const invoices = inEuros
     .filter(({ date }) => isInside(date))
-    .sort((a, b) => compare(a.date, b.date) || compare(a.number, b.number));
+    .sort((a, b) => compare(a.date, b.date) || compare(String(a.number), String(b.number)));
   const debtors = new Map<string, Customer>();
   const rows = invoices.flatMap((doc) => {
     const customer = customerOf(data, doc);
@@ -288,7 +288,7 @@ function debtorFields(account: string, customer: Customer): string {
     16: textField(street, 36),
     18: textField(zip, 10),
     19: textField(city, 30),
-    20: textField(country?.trim() ? isoCountry(country) : "DE"),
+    20: textField(String(country ?? "").trim() ? isoCountry(country) : "DE"),
   });
 }
 
@@ -301,8 +301,8 @@ const EU_VAT_ID =
 /** The ledger's accounts have the length that the file names, those of debtors one digit more. */
 function checkLengths(rows: readonly BookingRow[], datev: Datev, warnings: Set<string>): void {
   const length = datev.kontenlaenge || 4;
-  const ledger = new Set(Object.values(datev.accounts));
-  const used = new Set(rows.flatMap(({ konto, gegen }) => [konto, gegen]));
+  const ledger = new Set(Object.values(datev.accounts).map(String));
+  const used = new Set(rows.flatMap(({ konto, gegen }) => [String(konto), String(gegen)]));
   const isWrong = (account: string) => account.length !== length + (ledger.has(account) ? 0 : 1);
   const wrong = [...used].filter(isWrong);
   for (const account of wrong.filter((each) => ledger.has(each))) {

@@ -8,15 +8,17 @@ type Datev = Settings["datev"];
 
 // ---- Fields ----
 
-/** Cut before its quotes are doubled, so that it always ends. */
-export function textField(value?: string | null, most = 250): string {
-  const line = (value ?? "").normalize("NFC").replace(/\p{Cc}+/gu, " ");
+/** Cut before its quotes are doubled, so that it always ends. Imported records may hold figures for texts. */
+export function textField(value?: unknown, most = 250): string {
+  const line = String(value ?? "")
+    .normalize("NFC")
+    .replace(/\p{Cc}+/gu, " ");
   return `"${line.slice(0, most).replaceAll('"', '""')}"`;
 }
 
 /** Numbers of documents keep the signs that DATEV takes. */
-export function documentField(value = ""): string {
-  return textField(value.replace(/[^A-Za-z\d$&%*+\-/]/g, ""), 36);
+export function documentField(value: unknown): string {
+  return textField(String(value ?? "").replace(/[^A-Za-z\d$&%*+\-/]/g, ""), 36);
 }
 
 /** The sign is told by debit and credit. */
