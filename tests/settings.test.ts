@@ -475,7 +475,7 @@ describe("the page", () => {
     await page.getByText("Zuletzt exportiert: 01.01.2026 – 31.03.2026").waitFor();
     const number = page.getByLabel("Beraternummer");
     await number.focus();
-    await page.keyboard.insertText(" 1234567 ");
+    await page.keyboard.insertText(" 123 456 789 ");
     await expect.poll(() => number.inputValue()).toBe("1234567");
     await press("DATEV-Export erstellen");
     await page.getByRole("heading", { name: "DATEV-Export für den Steuerberater" }).waitFor();

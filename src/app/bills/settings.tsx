@@ -23,13 +23,12 @@ export function DatevTab() {
 
 type Numbers = "berater" | "mandant" | `accounts.${AccountName}`;
 
-/** Copied from a mail, a number often has blanks around it. They must not push out its last digit. */
+/** Copied from a mail, a number often has blanks in it. They must not push out its last digit. */
 const digits = (name: Numbers, most: number) =>
   ({
     s: `datev.${name}`,
     inputMode: "numeric",
-    maxLength: most + 2,
-    onSet: (text: string) => change(`datev.${name}`, text.trim()),
+    onSet: (text: string) => change(`datev.${name}`, text.replace(/\s/g, "").slice(0, most)),
   }) as const;
 
 function AdvisorCard() {
