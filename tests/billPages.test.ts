@@ -465,7 +465,12 @@ test("the tax advisor gets bookings and invoices of a period in one file", async
   const cust = customer({ id: "baum" });
   const docs = [
     invoice({ id: "a", cust }),
-    invoice({ cust, number: "RE-2026-0043", items: [work(1)] }),
+    // Imported from elsewhere.
+    invoice({
+      cust: { ...cust, id: "old", number: undefined, zip: 79098 } as never,
+      number: 43 as never,
+      items: [work(1)],
+    }),
   ];
   await fill({ docs, customers: [cust] }, "/rechnungen");
   for (const name of ["DATEV-Export", "DATEV-Export erstellen"]) {
@@ -480,7 +485,15 @@ test("the tax advisor gets bookings and invoices of a period in one file", async
 
   await page.evaluate(() => {
     Object.assign(KX.S.data?.settings.datev ?? {}, { berater: "29098", mandant: "55003" });
+    Object.assign(KX.S.data?.settings.einvoice ?? {}, { format: "pdf" });
   });
+  for (const period of ["lastQuarter", "lastMonth", "lastMonth"]) {
+    await field("von").fill("32.12.2026");
+    await press("ZIP erstellen");
+    await page.getByText("„32.12.2026“ ist kein Datum.").waitFor();
+    await field("Zeitraum").selectOption(period);
+    await expect.poll(() => field("von").inputValue()).toMatch(/^01\./);
+  }
   await field("von").fill("01.03.2026");
   await field("bis").fill("31.03.2026");
   expect(await field("Zeitraum").inputValue()).toBe("custom");
@@ -497,15 +510,25 @@ test("the tax advisor gets bookings and invoices of a period in one file", async
     "EXTF_Buchungsstapel_2026-03-01_2026-03-31.csv",
     "EXTF_Debitoren_2026-03-01_2026-03-31.csv",
     "Rechnungsausgangsbuch_2026-03-01_2026-03-31.csv",
+    "Belege/Rechnung_43_Miriam_Baum.pdf",
     "Belege/Rechnung_RE-2026-0042_Miriam_Baum.pdf",
-    "Belege/Rechnung_RE-2026-0043_Miriam_Baum.pdf",
     "Hinweise_fuer_den_Steuerberater.txt",
   ]);
+  const sheet = ["-p", await file.path(), "Hinweise*"];
+  expect(execFileSync("unzip", sheet, { encoding: "utf8" })).toContain("die Rechnungen als PDF.");
   expect((await data()).settings.datev.last).toMatchObject({ from: "2026-03-01", invoices: 2 });
   await button("DATEV-Export").click();
   await field("von").fill("31.03.2026");
   await field("bis").fill("30.04.2026");
-  await dialog().getByText("beim Steuerberater nicht doppelt importieren").waitFor();
+  const notice = dialog().getByText("beim Steuerberater nicht doppelt importieren");
+  await notice.waitFor();
+  // The notice goes with the press, the button stays.
+  await field("von").fill("1.4.26");
+  await button("ZIP erstellen").hover();
+  await page.mouse.down();
+  await notice.waitFor({ state: "detached" });
+  await page.mouse.up();
+  await expect.poll(toasts).toContain("In diesem Zeitraum gibt es keine Rechnungen.");
   await page.keyboard.press("Escape");
   await closed();
 });

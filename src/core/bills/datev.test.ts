@@ -4,6 +4,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { expect, test } from "vitest";
+import { set as setCountry } from "../base/region.ts";
 import type { FirmData } from "../data/firm.ts";
 import { emptyData } from "../data/index.ts";
 import { customer, invoice, paid, work } from "../documents/fixtures.ts";
@@ -192,6 +193,19 @@ test("every character is one byte", () => {
   ]);
 });
 
+test("figures in place of texts, and customers without a number, stop no export", () => {
+  const { number: _, ...nameless } = customer({ id: "none" });
+  const figures = { ...baum, number: 1001, zip: 79098, street: 4 };
+  const docs = [ask({ number: 42, cust: figures }), ask({ number: 7, cust: nameless })];
+  const firm = data({ docs });
+  Object.assign(firm.settings.datev.accounts, { r19: 8400 });
+  const { csv, debCsv, warn } = build(firm, MARCH);
+  expect(fieldsOf(csv, 2)).toMatchObject({ Konto: "11001", "Belegfeld 1": '"42"' });
+  expect(fieldsOf(csv, 3)).toMatchObject({ Konto: "10000", "Belegfeld 1": '"7"' });
+  expect(fieldsOf(debCsv, 2, DEB_COLS)).toMatchObject({ Postleitzahl: '"79098"', Straße: '"4"' });
+  expect(warn).toEqual([expect.stringContaining("Rechnung 7: Kunde ohne gültige Kundennummer")]);
+});
+
 const CHECKER = fileURLToPath(new URL("../../../../shared/tools/datev.mjs", import.meta.url));
 
 test.skipIf(!existsSync(CHECKER))(
@@ -244,8 +258,8 @@ test.skipIf(!existsSync(CHECKER))(
 test("the sheet for the tax advisor's office tells what is there, and what isn't", () => {
   const firm = data({ docs: [ask({ items: [work(10, { vat: 5.5 })] })], customers: [baum] });
   const sheet = (options: object) => {
-    const content = build(firm, MARCH);
-    const about = { ...MARCH, pdfs: true, version: "1.0", ...options };
+    const content = build(firm, { ...MARCH, ...options });
+    const about = { ...MARCH, pdfs: 1, einvoices: 1, version: "1.0", ...options };
     return notes(content, firm.settings, about).split("\r\n");
   };
   expect(sheet({ payments: true })).toEqual(
@@ -257,8 +271,24 @@ test("the sheet for the tax advisor's office tells what is there, and what isn't
       expect.stringContaining("Steuersatz 5.5 %"),
     ]),
   );
+  const enclosed = (pdfs: number, einvoices: number) =>
+    sheet({ pdfs, einvoices }).find((line) => line.startsWith("- Belege/"));
+  expect(enclosed(2, 2)).toContain("PDF/A-3 mit eingebetteten Rechnungsdaten");
+  expect(enclosed(2, 1)).toContain("1 von 2 mit eingebetteten Rechnungsdaten");
+  expect(enclosed(2, 0)).toBe("- Belege/: die Rechnungen als PDF.");
+
+  // Only a payment, on the customer's own account; and the firm has moved since.
+  firm.docs = [ask({ land: "DE", date: "2026-02-01", payments: [paid(5, { date: MARCH.from })] })];
+  setCountry("CH");
+  try {
+    const moved = sheet({ payments: true });
+    expect(moved).toContain("- Debitoren: Konto = 10000 + Kundennummer; ohne Stammdaten.");
+    expect(moved.join()).toContain("Soll 5,00\u00a0€, Haben 0,00\u00a0€");
+  } finally {
+    setCountry("DE");
+  }
   firm.settings.datev.debMode = "sammel";
-  const plain = sheet({ pdfs: false }).join("\n");
+  const plain = sheet({ pdfs: 0 }).join("\n");
   expect(plain).toContain("- Debitoren: Sammeldebitor 10000.");
   expect(plain).toContain("nicht enthalten (Kontoauszüge bucht die Kanzlei)");
   expect(plain).not.toContain("Belege/");

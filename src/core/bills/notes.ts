@@ -3,12 +3,14 @@
 import { fmtDate, fmtDateTime } from "../base/dates.ts";
 import { fmtMoney } from "../base/money.ts";
 import type { Settings } from "../data/settings.ts";
+import { debitor } from "./accounts.ts";
 import type { DatevExport, ExportOptions } from "./datev.ts";
 import { joinLines, wjBegin } from "./extf.ts";
 
 export interface NoteOptions extends ExportOptions {
-  /** Whether the invoices lie beside the files. */
-  pdfs: boolean;
+  /** How many invoices lie beside the files, and how many of these carry their data. */
+  pdfs: number;
+  einvoices: number;
   version: string;
   now: number;
 }
@@ -22,10 +24,10 @@ type Content = Pick<
 export function notes(
   content: Content,
   { company, tax, datev }: Pick<Settings, "company" | "tax" | "datev">,
-  { from, to, payments, pdfs, version, now }: NoteOptions,
+  { from, to, payments, pdfs, einvoices, version, now }: NoteOptions,
 ): string {
-  const { rows, invoices, debtors, debCsv, soll, haben, warn } = content;
-  const { berater, mandant, skr, wjStart, debStart, sammel, accounts } = datev;
+  const { rows, invoices, soll, haben, warn } = content;
+  const { berater, mandant, skr, wjStart, accounts } = datev;
   const begin = fmtDate(wjBegin(from, wjStart));
   return joinLines([
     `DATEV-Export aus Pelmor ${version}`,
@@ -36,14 +38,10 @@ export function notes(
     "",
     "Inhalt",
     "- EXTF_Buchungsstapel_*.csv: DATEV-Format (EXTF 700, Buchungsstapel Formatversion 13), Zeichensatz Windows-1252, nicht festgeschrieben.",
-    `  ${rows.length} Buchungen aus ${invoices.length} Rechnungen; Soll ${fmtMoney(soll)}, Haben ${fmtMoney(haben)}.`,
-    debCsv
-      ? `- EXTF_Debitoren_*.csv: Stammdaten von ${debtors.size} Debitoren (Konto = ${debStart || 10_000} + Kundennummer).`
-      : `- Debitoren: Sammeldebitor ${sammel || 10_000}.`,
+    `  ${rows.length} Buchungen aus ${invoices.length} Rechnungen; Soll ${fmtMoney(soll, "DE")}, Haben ${fmtMoney(haben, "DE")}.`,
+    debtorsIn(content, datev),
     "- Rechnungsausgangsbuch_*.csv: Übersicht aller Rechnungen des Zeitraums (für Excel).",
-    pdfs
-      ? "- Belege/: die Rechnungen als PDF/A-3 mit eingebetteten Rechnungsdaten (ZUGFeRD, EN 16931)."
-      : "",
+    pdfs > 0 ? `- Belege/: die Rechnungen als ${kindOf(pdfs, einvoices)}.` : "",
     "",
     `Kontierung (SKR ${skr}, Erlöse brutto auf Automatikkonten)`,
     `- Erlöse 19 % USt: ${accounts.r19}`,
@@ -62,4 +60,21 @@ export function notes(
       ? ["", "Hinweise zu einzelnen Rechnungen", ...warn.map((text) => `- ${text}`)]
       : []),
   ]);
+}
+
+function debtorsIn({ rows, debtors, debCsv }: Content, datev: Settings["datev"]): string {
+  const own = `Konto = ${datev.debStart || 10_000} + Kundennummer`;
+  if (debCsv) return `- EXTF_Debitoren_*.csv: Stammdaten von ${debtors.size} Debitoren (${own}).`;
+  const collective = debitor(null, datev);
+  // Payments alone bring no debtors along, but are booked on their accounts.
+  const hasOwn = rows.some(({ konto, gegen }) => konto !== collective && gegen !== collective);
+  return hasOwn
+    ? `- Debitoren: ${own}; ohne Stammdaten.`
+    : `- Debitoren: Sammeldebitor ${collective}.`;
+}
+
+function kindOf(pdfs: number, einvoices: number): string {
+  if (einvoices === 0) return "PDF";
+  const data = "mit eingebetteten Rechnungsdaten (ZUGFeRD, EN 16931)";
+  return einvoices === pdfs ? `PDF/A-3 ${data}` : `PDF/A-3, ${einvoices} von ${pdfs} ${data}`;
 }

@@ -13,7 +13,7 @@ import { firm } from "../../base/state.ts";
 import { save } from "../../data/session.ts";
 import { withOwnNames } from "../../sales/archive.ts";
 import * as native from "../../sales/native.ts";
-import { csvString, fileName, pdfOf } from "../../sales/output/index.ts";
+import { csvString, fileName, hasEinvoice, pdfOf } from "../../sales/output/index.ts";
 import { download, toast } from "../../ui/index.tsx";
 
 interface Options extends ExportOptions {
@@ -35,14 +35,23 @@ export async function exportZip(
     ...(debCsv ? [{ name: `EXTF_Debitoren_${tag}.csv`, data: cp1252(debCsv) }] : []),
     { name: `Rechnungsausgangsbuch_${tag}.csv`, data: csvString(invoices) },
   ];
-  for (const [done, invoice] of (pdfs ? invoices : []).entries()) {
+  const enclosed = pdfs ? invoices : [];
+  let einvoices = 0;
+  for (const [done, invoice] of enclosed.entries()) {
     onProgress(done, invoices.length);
     await nextTask();
     entries.push({ name: `Belege/${fileName(invoice)}`, data: await pdfOf(invoice) });
+    if (hasEinvoice(invoice)) einvoices++;
   }
   entries.push({
     name: "Hinweise_fuer_den_Steuerberater.txt",
-    data: notes(content, settings, { ...options, version: VERSION, now }),
+    data: notes(content, settings, {
+      ...options,
+      pdfs: enclosed.length,
+      einvoices,
+      version: VERSION,
+      now,
+    }),
   });
   const name = `DATEV_${fileSafe(settings.company.name) || "Export"}_${tag}.zip`;
   await store(name, zip(withOwnNames(entries)), invoices.length);
