@@ -109,12 +109,16 @@ describe("in the browser", () => {
     ]);
     await create("2 Rechnungen anlegen").waitFor();
     expect(await cards()).toEqual([
-      "Rechnung 1|QR-Rechnung gelesen|Zürcher Söhne AG · CHF 1'250.50 · Nr. 26-17|S. 1|S. 2",
-      "Rechnung 2|Zusammenfügen|QR-Rechnung gelesen|Holz AG · CHF 50.00|S. 3|S. 4",
+      "Rechnung 1|QR-Rechnung gelesen|Zürcher Söhne AG · CHF 1'250.50 · Nr. 26-17|S. 1|S. 2|S. 3",
+      "Rechnung 2|Zusammenfügen|QR-Rechnung gelesen|Holz AG · CHF 50.00|S. 4",
     ]);
     await press("Zusammenfügen");
     await create("1 Rechnung anlegen").waitFor();
-    await dialog().locator(".cut-here").nth(1).click();
+    // Nothing but an empty page is a bill only for who wants it.
+    for (const at of [2, 1]) await dialog().locator(".cut-here").nth(at).click();
+    expect((await cards())[1]).toBe("Wird weggelassen|Zusammenfügen|S. 3");
+    await press("Seite wieder aufnehmen");
+    await create("3 Rechnungen anlegen").waitFor();
     await dialog().getByRole("button", { name: "Seite weglassen" }).nth(2).click();
     await create("2 Rechnungen anlegen").click();
     expect(await uploading.made()).toEqual(["26-17", ""]);
@@ -136,6 +140,45 @@ describe("in the browser", () => {
     });
     expect(pages).toEqual(["2", "1"]);
     expect((await toasts()).join()).toContain("2 Eingangsrechnungen angelegt");
+  });
+
+  test("an e-invoice is kept as it came, whatever is left out, joined or cut", async () => {
+    await fill({ bills: [] });
+    const xml = `<Invoice xmlns="urn:oasis:names:specification:ubl:x"><ID>E-5</ID>
+      <LegalMonetaryTotal><TaxInclusiveAmount>119.00</TaxInclusiveAmount></LegalMonetaryTotal></Invoice>`;
+    const pages = [{ items: [paymentPart("Holz AG", 5000)] }, { items: [text("AGB", 99)] }];
+    const eInvoice = pdf(pages, { attachments: [{ name: "factur-x.xml", data: xml }] });
+    const uploading = await upload([
+      ["gekürzt.pdf", eInvoice],
+      ["ergänzt.pdf", eInvoice],
+      ["Lieferschein.pdf", pdf([{ items: [text("Lieferschein", 99)] }], {})],
+      ["getrennt.pdf", eInvoice],
+    ]);
+    await create("4 Rechnungen anlegen").waitFor();
+    const card = (at: number) => dialog().locator(".bill-card").nth(at);
+    const leaveOut = (at: number) =>
+      card(at).getByRole("button", { name: "Seite weglassen" }).last().click();
+    const sources = () => dialog().locator(".bill-card .read").allInnerTexts();
+    await leaveOut(0);
+    await card(2).getByRole("button", { name: "Zusammenfügen" }).click();
+    await card(2).locator(".cut-here").click();
+    const [whole, code] = ["E-Rechnung gelesen", "QR-Rechnung gelesen"];
+    expect(await sources()).toEqual([whole, code, code]);
+    await leaveOut(3);
+    expect(await sources()).toEqual([whole, code, whole]);
+    await card(3).getByRole("button", { name: "Seite wieder aufnehmen" }).click();
+    await create("4 Rechnungen anlegen").click();
+    expect(await uploading.made()).toEqual(["E-5", "", "", ""]);
+    const kept = ((await data()).bills ?? []).map(({ gross, docs }) => [
+      gross,
+      ...docs.map(({ name, size }) => (size === eInvoice.length ? name : "pictures")),
+    ]);
+    expect(kept).toEqual([
+      [11900, "gekürzt.pdf"],
+      [5000, "pictures", "ergänzt.pdf"],
+      [5000, "pictures", "getrennt.pdf"],
+      [0, "pictures", "getrennt.pdf"],
+    ]);
   });
 
   test("e-invoices and files that hold no pages are kept as they are; nobody uploads who may only read", async () => {
@@ -219,22 +262,29 @@ describe("on the desktop", () => {
     await create("2 Rechnungen anlegen").waitFor();
     const card = "Texterkennung beim Anlegen|IMG_1|·|S. 1";
     expect(await cards()).toEqual([`Rechnung 1|${card}`, `Rechnung 2|Zusammenfügen|${card}`]);
-    // Whoever leaves at the second bill is asked, and keeps the first.
+    // Whoever leaves at the second bill is asked, whichever way he takes, and keeps the first.
     const asked = page.evaluate(() => {
-      const { promise, resolve } = Promise.withResolvers<string | null | undefined>();
+      const { promise, resolve } = Promise.withResolvers<string[]>();
       const watcher = new MutationObserver(() => {
         if (!document.querySelector(".upload-wait")?.textContent?.includes("2 von 2")) return;
         watcher.disconnect();
-        document.querySelector<HTMLElement>(".dialog-head button")?.click();
-        const question = [...document.querySelectorAll(".dialog")].at(-1);
-        resolve(question?.textContent);
-        question?.querySelector<HTMLElement>(".btn-primary")?.click();
+        const leave = (way: string, answer: string) => {
+          document.querySelector<HTMLElement>(way)?.click();
+          const question = [...document.querySelectorAll(".dialog")].at(-1);
+          question?.querySelector<HTMLElement>(answer)?.click();
+          return question?.textContent ?? "";
+        };
+        resolve([
+          leave(".dialog-head button", ".btn-ghost"),
+          leave(".dialog-foot .btn-secondary", ".btn-primary"),
+        ]);
       });
       watcher.observe(document.body, { subtree: true, childList: true, characterData: true });
       return promise;
     });
     await press("2 Rechnungen anlegen");
-    expect(await asked).toContain("Schon angelegt: 1 von 2.");
+    const question = expect.stringContaining("Schon angelegt: 1 von 2.");
+    expect(await asked).toEqual([question, question]);
     expect(await reading.made()).toEqual(["2026-17"]);
 
     // Nothing is better than what nobody could read.
@@ -297,20 +347,20 @@ describe("on the desktop", () => {
     await page.clock.install();
     const seen = await deafen("codes", 1, 1);
     const scan = pdf(
-      [
-        { items: [paymentPart("Holz AG", 5000)] },
-        { items: [paymentPart("Maler AG", 6000)] },
-        { items: [] },
-      ],
+      [{ items: [paymentPart("Holz AG", 5000)] }, { items: [paymentPart("Maler AG", 6000)] }],
       { title: "Scan" },
     );
-    await upload([["Scan.pdf", scan]]);
+    await upload([
+      ["Scan.pdf", scan],
+      ["leer.pdf", pdf([{ items: [] }], { title: "Scan" })],
+    ]);
     await expect.poll(() => seen.evaluate(({ asked }) => asked)).toBe(1);
     await page.clock.fastForward(15_000);
-    await create("2 Rechnungen anlegen").waitFor();
+    await create("1 Rechnung anlegen").waitFor();
+    await press("Seite wieder aufnehmen");
     expect(await cards()).toEqual([
-      "Rechnung 1|QR-Rechnung gelesen|Maler AG · CHF 60.00|S. 1|S. 2",
-      "Rechnung 2|Zusammenfügen|Kein QR-Code – Angaben später ergänzen|S. 3",
+      "Rechnung 1|QR-Rechnung gelesen|Maler AG · CHF 60.00|Scan|·|S. 1|Scan|·|S. 2",
+      "Rechnung 2|Zusammenfügen|Kein QR-Code – Angaben später ergänzen|leer|·|S. 1",
     ]);
   });
 

@@ -83,6 +83,10 @@ test("what the issuer adds: escapes, several rates, and nothing that can't be", 
 test("a scan is cut behind each payment code and between files", () => {
   const page = (file: number, qr = false) => ({ file, qr });
   expect([...cuts([page(0, true), page(0), page(1)])]).toEqual([1, 2]);
+  // The empty back of a page belongs to it.
+  const back = (file: number) => ({ ...page(file), isBlank: true });
+  const bothSides = [page(0, true), back(0), back(0), page(0), back(0), page(0, true), back(0)];
+  expect([...cuts([...bothSides, back(1), page(1)])]).toEqual([3, 7]);
   expect(groups(3, new Set([1, 2]), new Set([0]))).toEqual([[1], [2]]);
   expect(groups(4, new Set([2]), new Set([1]))).toEqual([[0], [2, 3]]);
   expect(groups(1, new Set(), new Set([0]))).toEqual([]);

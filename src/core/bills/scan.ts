@@ -13,17 +13,22 @@ export interface ScanPage {
   qr: boolean;
   /** Its text, where it has one. */
   lines?: readonly string[];
+  /** Nothing is on it. */
+  isBlank?: boolean | undefined;
 }
 
-/** Pages that begin a new bill. The payment part stands on a bill's last page. */
+/**
+ * Pages that begin a new bill. The payment part stands on a bill's last page; its back, which a scanner of both sides
+ * takes too, still belongs to it.
+ */
 export function cuts(pages: readonly ScanPage[], own: OwnFirm = {}): Set<number> {
   const first = new Set<number>();
   let start = 0;
-  pages.forEach(({ file, lines = [] }, i) => {
-    const before = pages[i - 1];
-    if (!before) return;
-    const bill = () => pages.slice(start, i).flatMap(({ lines = [] }) => lines);
-    if (before.file !== file || before.qr || beginsBill(lines, bill, own)) {
+  pages.forEach(({ file, lines = [], isBlank }, i) => {
+    const before = pages.slice(start, i);
+    const bill = () => before.flatMap(({ lines = [] }) => lines);
+    const isNext = () => before.some(({ qr }) => qr) || beginsBill(lines, bill, own);
+    if (i > 0 && (pages[i - 1]?.file !== file || (!isBlank && isNext()))) {
       first.add(i);
       start = i;
     }

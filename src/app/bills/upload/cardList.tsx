@@ -8,7 +8,7 @@ import { t } from "../../base/i18n.ts";
 import { Button, Icon, IconButton } from "../../ui/index.tsx";
 import { available } from "../recognition/index.ts";
 import { money } from "../records.ts";
-import { type Card, known, pagesOf, shownCards, type Upload } from "./cards.ts";
+import { type Card, invoiceOf, known, leftOut, pagesOf, shownCards, type Upload } from "./cards.ts";
 import { titleOf } from "./create.ts";
 import type { UploadPage } from "./pages.ts";
 
@@ -20,6 +20,7 @@ interface Props {
 
 export function CardList({ upload, onChange }: Props) {
   const cards = shownCards(upload);
+  const left = leftOut(upload);
   let bills = 0;
   return (
     <>
@@ -30,15 +31,16 @@ export function CardList({ upload, onChange }: Props) {
       </p>
       <ul class="bill-cards">
         {cards.map((card, i) => {
-          const isLeftOut = card.every((at) => upload.skipped.has(at));
+          const kept = card.filter((at) => !left.has(at));
+          const isLeftOut = kept.length === 0;
           if (!isLeftOut) bills++;
           return (
             <BillCard
               key={card[0]}
               upload={upload}
               card={card}
+              kept={kept}
               before={cards[i - 1]}
-              isLeftOut={isLeftOut}
               title={isLeftOut ? t("Wird weggelassen") : t("Rechnung {n}", { n: bills })}
               onChange={onChange}
             />
@@ -51,17 +53,24 @@ export function CardList({ upload, onChange }: Props) {
 
 interface CardProps extends Props {
   card: Card;
+  /** Without the pages that are left out. */
+  kept: Card;
   before: Card | undefined;
-  isLeftOut: boolean;
   title: string;
 }
 
-function BillCard({ upload, card, before = [], isLeftOut, title, onChange }: CardProps) {
-  const { pages, cuts } = upload;
+function BillCard({ upload, card, kept, before = [], title, onChange }: CardProps) {
+  const { pages, cuts, skipped, wanted } = upload;
   const [first = 0] = card;
   const hasPicture = (at: number | undefined) => Boolean(pages[at ?? -1]?.picture);
-  const change = (set: Set<number>, at: number) => {
-    if (!set.delete(at)) set.add(at);
+  const cut = (at: number) => {
+    if (!cuts.delete(at)) cuts.add(at);
+    onChange();
+  };
+  const skip = (at: number) => {
+    const [from, to] = kept.includes(at) ? [wanted, skipped] : [skipped, wanted];
+    from.delete(at);
+    to.add(at);
     onChange();
   };
   return (
@@ -69,20 +78,20 @@ function BillCard({ upload, card, before = [], isLeftOut, title, onChange }: Car
       <header>
         <h3>{title}</h3>
         {hasPicture(first) && hasPicture(before.at(-1)) && (
-          <Button cls="btn-ghost btn-sm" icon="arrowLeft" onClick={() => change(cuts, first)}>
+          <Button cls="btn-ghost btn-sm" icon="arrowLeft" onClick={() => cut(first)}>
             {t("Zusammenfügen")}
           </Button>
         )}
       </header>
-      {isLeftOut ? <p /> : <Summary upload={upload} card={card} />}
+      {kept.length > 0 ? <Summary upload={upload} card={kept} /> : <p />}
       <div class="pages">
         {card.map((at, i) => (
           <div key={at} class="leaf">
             <PageTile
               upload={upload}
               page={pages[at] as UploadPage}
-              isSkipped={upload.skipped.has(at)}
-              onSkip={() => change(upload.skipped, at)}
+              isSkipped={!kept.includes(at)}
+              onSkip={() => skip(at)}
             />
             {i < card.length - 1 && (
               <button
@@ -90,7 +99,7 @@ function BillCard({ upload, card, before = [], isLeftOut, title, onChange }: Car
                 class="cut-here"
                 title={t("Hier trennen: neue Rechnung ab dieser Seite")}
                 aria-label={t("Hier trennen: neue Rechnung ab dieser Seite")}
-                onClick={() => change(cuts, at + 1)}
+                onClick={() => cut(at + 1)}
               >
                 <Icon name="scissors" />
               </button>
@@ -108,8 +117,10 @@ const DOT = "\u00a0· ";
 /** Where the particulars come from, and which they are. */
 function Summary({ upload, card }: { upload: Upload; card: Card }) {
   // A click changes one or two cards of many; reading the text of all of them again would be felt.
-  const kept = card.filter((at) => !upload.skipped.has(at));
-  const { invoice, code, text } = useMemo(() => known(upload, card), [card.join(), kept.join()]);
+  const { invoice, code, text } = useMemo(
+    () => known(upload, card),
+    [card.join(), invoiceOf(upload, card)],
+  );
   const nr = (number = "") => number && t("Nr. {n}", { n: number }).replaceAll(" ", "\u00a0");
   if (invoice) {
     const { supplier, total, cur, number } = invoice;
@@ -139,7 +150,7 @@ function Summary({ upload, card }: { upload: Upload; card: Card }) {
   const [fault] = pagesOf(upload, card).flatMap(({ fault }) => fault ?? []);
   if (fault) return <p class="unread">{fault}</p>;
   const canRecognise =
-    available() && pagesOf(upload, kept).some(({ picture }) => picture && !picture.isBlank);
+    available() && pagesOf(upload, card).some(({ picture }) => picture && !picture.isBlank);
   return (
     <p>
       {canRecognise ? t("Texterkennung beim Anlegen") : t("Kein QR-Code – Angaben später ergänzen")}

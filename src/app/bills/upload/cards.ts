@@ -16,8 +16,10 @@ export interface Upload {
   invoices: (EInvoice | undefined)[];
   /** Places of pages that begin a new bill. */
   cuts: Set<number>;
-  /** Places of pages that no bill takes. */
+  /** Places of pages that somebody has left out. */
   skipped: Set<number>;
+  /** Places of pages that somebody has taken back. */
+  wanted: Set<number>;
 }
 
 /** Places of pages. */
@@ -28,17 +30,50 @@ export function shownCards({ pages, cuts }: Upload): Card[] {
   return groups(pages.length, cuts, new Set());
 }
 
-export function billCards({ pages, cuts, skipped }: Upload): Card[] {
-  return groups(pages.length, cuts, skipped);
+/** Without the pages that no bill takes. */
+export function billCards(upload: Upload): Card[] {
+  return groups(upload.pages.length, upload.cuts, leftOut(upload));
 }
 
-/** The file that these pages are all of. */
-export function fileOf({ files, pages }: Upload, card: Card): File | undefined {
-  const [first] = pagesOf({ pages }, card);
-  const isWhole =
-    card.every((at) => pages[at]?.file === first?.file) &&
-    pages.filter(({ file }) => file === first?.file).length === card.length;
-  return isWhole ? files[first?.file ?? -1] : undefined;
+/** Places of pages that no bill takes. Nothing but empty pages is no bill, unless somebody takes them back. */
+export function leftOut(upload: Upload): Set<number> {
+  const { pages, cuts, skipped, wanted } = upload;
+  const isEmpty = (at: number) => isEmptyPage(upload, at);
+  const empty = groups(pages.length, cuts, skipped).filter((card) => card.every(isEmpty));
+  return new Set([...skipped, ...empty.flat().filter((at) => !wanted.has(at))]);
+}
+
+/** What can be read of a page counts more than its picture, which may lack what nobody could draw. */
+export function isEmptyPage({ pages, invoices }: Upload, at: number): boolean {
+  const page = pages[at];
+  if (!page?.picture?.isBlank) return false;
+  return !page.code && !hasText(page.lines) && !invoices[page.file];
+}
+
+/** Of the file that this bill's pages come from, where no other bill has pages of it. */
+function sourceOf(upload: Upload, card: Card): number | undefined {
+  const [first] = pagesOf(upload, card);
+  const isOwn = (at: number) => upload.pages[at]?.file === first?.file;
+  const isAlone = billCards(upload).filter((other) => other.some(isOwn)).length === 1;
+  return card.every(isOwn) && isAlone ? first?.file : undefined;
+}
+
+/** What is in the file for programs tells of the whole bill, also where pages are left out. */
+export function invoiceOf(upload: Upload, card: Card): EInvoice | undefined {
+  return upload.invoices[sourceOf(upload, card) ?? -1];
+}
+
+/** The uploaded file, where it is all that is to be kept of this bill. */
+export function fileOf(upload: Upload, card: Card): File | undefined {
+  const source = sourceOf(upload, card);
+  const isWhole = upload.pages.filter(({ file }) => file === source).length === card.length;
+  return isWhole || invoiceOf(upload, card) ? upload.files[source ?? -1] : undefined;
+}
+
+/** The files with e-invoices that this bill has pages of. */
+export function eInvoicesOf(upload: Upload, card: Card): File[] {
+  const sources = new Set(pagesOf(upload, card).map(({ file }) => file));
+  return upload.files.filter((_, at) => sources.has(at) && upload.invoices[at]);
 }
 
 export function pagesOf({ pages }: Pick<Upload, "pages">, card: Card): UploadPage[] {
@@ -54,12 +89,8 @@ export interface Known {
 }
 
 export function known(upload: Upload, card: Card): Known {
-  const file = fileOf(upload, card);
-  const invoice = file && upload.invoices[upload.files.indexOf(file)];
-  const kept = pagesOf(
-    upload,
-    card.filter((at) => !upload.skipped.has(at)),
-  );
+  const invoice = invoiceOf(upload, card);
+  const kept = pagesOf(upload, card);
   const pages = kept.map((page) => page.lines);
   return {
     invoice,

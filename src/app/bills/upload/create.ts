@@ -15,6 +15,7 @@ import * as recognition from "../recognition/index.ts";
 import {
   billCards,
   type Card,
+  eInvoicesOf,
   fileOf,
   hasText,
   known,
@@ -126,8 +127,20 @@ async function store(upload: Upload, card: Card, bill: Bill): Promise<void> {
   const [first] = pagesOf(upload, card);
   const name = joined(" ", bill.supplier, bill.number) || titleOf(upload.files[first?.file ?? 0]);
   const folder = `Eingangsrechnungen/${month(bill)}`;
-  const original = fileOf(upload, card) ?? picturesOf(upload, card, name);
-  bill.docs.push(await files.add(folder, original, { cat: "original", title: name }));
+  const whole = fileOf(upload, card);
+  // An e-invoice is kept as it came: pictures of its pages are no original.
+  const originals = whole
+    ? [whole]
+    : [picturesOf(upload, card, name), ...eInvoicesOf(upload, card)];
+  try {
+    for (const [at, original] of originals.entries()) {
+      const title = at === 0 ? name : titleOf(original);
+      bill.docs.push(await files.add(folder, original, { cat: "original", title }));
+    }
+  } catch (error) {
+    await Promise.all(bill.docs.map(files.remove));
+    throw error;
+  }
   list(firm()).push(bill);
   save();
 }

@@ -17,7 +17,7 @@ import {
   toast,
 } from "../../ui/index.tsx";
 import { CardList } from "./cardList.tsx";
-import { billCards, ownFirm, type Upload } from "./cards.ts";
+import { billCards, isEmptyPage, ownFirm, type Upload } from "./cards.ts";
 import { createBills } from "./create.ts";
 import { readPages } from "./pages.ts";
 import { openScanner } from "./scanner.ts";
@@ -52,6 +52,7 @@ async function show(files: readonly File[]): Promise<Bill[]> {
     invoices: [],
     cuts: new Set(),
     skipped: new Set(),
+    wanted: new Set(),
   };
   const made: Bill[] = [];
   const counted = signal();
@@ -64,7 +65,11 @@ async function show(files: readonly File[]): Promise<Bill[]> {
   const actions = (): Action[] => {
     const count = billCards(upload).length;
     return [
-      { label: t("Abbrechen"), cls: "btn-secondary" },
+      {
+        label: t("Abbrechen"),
+        cls: "btn-secondary",
+        onClick: (close) => (isCreating ? dialog.leave() : close()),
+      },
       {
         label: waitingFor
           ? t("Rechnungen anlegen")
@@ -190,8 +195,10 @@ async function readAll(
   }
   // Behind the payment code of an e-invoice follow only its terms.
   upload.cuts = cuts(
-    pages.map(({ file, code, lines }) =>
-      invoices[file] ? { file, qr: false } : { file, qr: Boolean(code), lines },
+    pages.map(({ file, code, lines }, at) =>
+      invoices[file]
+        ? { file, qr: false }
+        : { file, qr: Boolean(code), lines, isBlank: isEmptyPage(upload, at) },
     ),
     ownFirm(),
   );
