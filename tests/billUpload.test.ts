@@ -177,7 +177,7 @@ describe("in the browser", () => {
       [11900, "gekürzt.pdf"],
       [5000, "pictures", "ergänzt.pdf"],
       [5000, "pictures", "getrennt.pdf"],
-      [0, "pictures", "getrennt.pdf"],
+      [0, "pictures"],
     ]);
   });
 

@@ -70,10 +70,14 @@ export function fileOf(upload: Upload, card: Card): File | undefined {
   return isWhole || invoiceOf(upload, card) ? upload.files[source ?? -1] : undefined;
 }
 
-/** The files with e-invoices that this bill has pages of. */
+/** The files with e-invoices that this bill has pages of. Of one that was cut apart, the first bill takes it. */
 export function eInvoicesOf(upload: Upload, card: Card): File[] {
-  const sources = new Set(pagesOf(upload, card).map(({ file }) => file));
-  return upload.files.filter((_, at) => sources.has(at) && upload.invoices[at]);
+  const { files, pages, invoices } = upload;
+  const kept = billCards(upload).flat();
+  return files.filter((_, file) => {
+    const first = kept.find((at) => pages[at]?.file === file);
+    return invoices[file] && first !== undefined && card.includes(first);
+  });
 }
 
 export function pagesOf({ pages }: Pick<Upload, "pages">, card: Card): UploadPage[] {
