@@ -7,13 +7,16 @@ import { readDates } from "./dates.ts";
 import type { ReadInvoice } from "./fill.ts";
 import { plain, rowsOf } from "./lines.ts";
 import { isRealDay } from "./paymentCode.ts";
-import { type Element, find, readXml, textAt } from "./xml.ts";
+import { rateOf } from "./taxes.ts";
+import { type Element, find, findAll, readXml, textAt } from "./xml.ts";
 
 export interface EInvoice extends ReadInvoice {
   kind: "cii" | "ubl";
   vat?: Cents;
   /** What is left to pay. */
   open?: Cents;
+  /** In advance. */
+  paid?: Cents;
   vatId: string;
 }
 
@@ -22,9 +25,12 @@ export function einv(xml: string): EInvoice | undefined {
   const root = readXml(xml);
   const read = root && (cii(root) ?? ubl(root, xml));
   if (!read || !(read.number || read.total !== undefined)) return undefined;
-  const { total = 0, net, vat } = read;
-  const unsure = net !== undefined && vat !== undefined && net + vat !== total;
-  const checked = { ...read, unsure };
+  const { total = 0, vat = total - (read.net ?? total), open = total, paid = 0 } = read;
+  const { net = total - vat } = read;
+  // What was paid before isn't to be paid again.
+  const isPaidInPart = Boolean(paid) || Math.abs(total) - Math.abs(open) >= 5;
+  const rate = read.rate ?? rateOf(Math.abs(net), Math.abs(vat));
+  const checked = { ...read, rate, unsure: net + vat !== total || isPaidInPart };
   return total < 0 ? creditNote(checked) : checked;
 }
 
@@ -61,7 +67,8 @@ function cii(message: Element): EInvoice | undefined {
     net: amountAt(sums, "TaxBasisTotalAmount"),
     vat: amountAt(sums, "TaxTotalAmount"),
     open: amountAt(sums, "DuePayableAmount"),
-    rate: numberAt(settlement, "ApplicableTradeTax", "RateApplicablePercent"),
+    paid: amountAt(sums, "TotalPrepaidAmount"),
+    rate: mainRate(settlement, "ApplicableTradeTax", "CalculatedAmount", "RateApplicablePercent"),
     cur: textAt(settlement, "InvoiceCurrencyCode"),
     iban: ibanClean(textAt(settlement, "PayeePartyCreditorFinancialAccount", "IBANID")),
     ref: textAt(settlement, "PaymentReference"),
@@ -92,13 +99,26 @@ function ubl(message: Element, xml: string): EInvoice | undefined {
     net: amountAt(sums, "TaxExclusiveAmount"),
     vat: amountAt(tax, "TaxAmount"),
     open: amountAt(sums, "PayableAmount"),
-    rate: numberAt(tax, "Percent"),
+    paid: amountAt(sums, "PrepaidAmount"),
+    rate: mainRate(tax, "TaxSubtotal", "TaxAmount", "Percent") ?? numberAt(tax, "Percent"),
     cur: own("DocumentCurrencyCode"),
     iban: ibanClean(textAt(means, "PayeeFinancialAccount", "ID")),
     ref: textAt(means, "PaymentID"),
     vatId: textAt(seller, "PartyTaxScheme", "CompanyID"),
     credit: root.name === "CreditNote",
   };
+}
+
+/** Of several rates that of the largest tax. */
+function mainRate(
+  from: Element | undefined,
+  name: string,
+  amount: string,
+  rate: string,
+): number | undefined {
+  const taxOf = (tax: Element) => Math.abs(numberAt(tax, amount) ?? 0);
+  const [main] = from ? findAll(from, name).sort((a, b) => taxOf(b) - taxOf(a)) : [];
+  return numberAt(main, rate);
 }
 
 function numberAt(from: Element | undefined, ...path: string[]): number | undefined {

@@ -17,6 +17,7 @@ import {
   type TextFields,
 } from "./invoiceText.ts";
 import type { Piece } from "./lines.ts";
+import { xmlText } from "./xml.ts";
 
 test("lines have single blanks, and columns of a page stay apart", () => {
   expect(linesOf(" Total\u00a0  CHF \r\n\n 5\t6")).toEqual(["Total CHF", "5 6"]);
@@ -1471,6 +1472,19 @@ test("e-invoices are read by their elements, whatever program wrote them", () =>
     const sums = `<TaxTotal><TaxAmount>${tax}</TaxAmount></TaxTotal>`;
     const net = "<TaxExclusiveAmount>100.00</TaxExclusiveAmount><TaxInclusive";
     expect(einv(ubl("Invoice", sums).replace("<TaxInclusive", net))).toMatchObject({ unsure });
+  }
+  const part = (rate: number, tax: number) =>
+    `<TaxSubtotal><TaxAmount>${tax}</TaxAmount><Percent>${rate}</Percent></TaxSubtotal>`;
+  const taxes = `<TaxTotal><TaxAmount>19.00</TaxAmount>${part(0, 0)}${part(19, 18)}${part(7, 1)}</TaxTotal>`;
+  const paid = "<PayableAmount>69.00</PayableAmount></LegalMonetaryTotal>";
+  expect(einv(ubl("Invoice", taxes))).toMatchObject({ rate: 19, unsure: false });
+  expect(einv(ubl("Invoice", taxes.replace(/<TaxSubtotal>.*<.TaxSubtotal>/, "")))?.rate).toBe(19);
+  expect(einv(ubl("Invoice", "").replace("</LegalMonetaryTotal>", paid))).toMatchObject({
+    ...{ total: 11900, open: 6900, unsure: true },
+  });
+  const wide = Buffer.from(`\ufeff${ubl("Invoice", "<ID>17</ID>")}`, "utf16le");
+  for (const bytes of [wide, wide.subarray(2), Buffer.from(wide).swap16()]) {
+    expect(einv(xmlText(bytes))).toMatchObject({ number: "17", total: 11900 });
   }
   const terms = "<PaymentTerms><Note>30 Tage</Note></PaymentTerms>";
   const dated = ubl("Invoice", `<IssueDate>2026-11-12</IssueDate>${terms}`);

@@ -44,6 +44,13 @@ function taxed(total: Cents, net: number, rate: number | undefined): Sums {
 const MOST = 27;
 const USUAL = new Set(Object.values(R).flatMap(({ vat }) => vat));
 
+/** The usual rate of a net and its tax, to the cent. */
+export function rateOf(net: number, vat: number): number | undefined {
+  const off = (rate: number) => Math.abs((net * rate) / 100 - vat);
+  const [nearest = 0] = [...USUAL].sort((a, b) => off(a) - off(b));
+  return vat > 0 && off(nearest) <= 1 ? nearest : undefined;
+}
+
 const PERCENT = /(?<!\d|\d[.,])(\d{1,2}(?:[.,]\d{1,3})?) ?%/;
 /** "MWST Code 1 8.1%", "8.1 % MWST" */
 const TAX_RATE = anyOf`

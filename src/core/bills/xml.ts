@@ -16,8 +16,18 @@ const TOKEN =
 /** No message goes as deep; a file that does was made to stop us. */
 const DEEPEST = 100;
 
+/** With its mark at the start or without: "<" and a zero, in one order or the other. */
+const WIDE: readonly [encoding: string, start: readonly number[]][] = [
+  ["utf-16le", [0xff, 0xfe]],
+  ["utf-16be", [0xfe, 0xff]],
+  ["utf-16le", [0x3c, 0]],
+  ["utf-16be", [0, 0x3c]],
+];
+
 /** Valid UTF-8 is hardly ever anything else, whatever the file says of itself. */
 export function xmlText(bytes: Uint8Array): string {
+  const [wide] = WIDE.find(([, start]) => start.every((byte, i) => bytes[i] === byte)) ?? [];
+  if (wide) return new TextDecoder(wide).decode(bytes);
   const western = new TextDecoder("windows-1252").decode(bytes);
   const [, declared] = /^<\?xml[^>]*\sencoding\s*=\s*["']([\w.:-]+)/.exec(western) ?? [];
   for (const encoding of ["utf-8", declared]) {
