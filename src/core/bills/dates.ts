@@ -118,9 +118,10 @@ export function readDates(rows: readonly string[], number = "", isCredit = false
   const dues = [later(term, dueDate(now)), askedDate(sentences)].filter(Boolean);
   const date = ownDate(withoutNumber(said, number), dues[0] ?? "", isCredit);
   const days = paymentDays(sentences, date);
-  // No bill is due in a year: then the contract or the guarantee ends.
+  // Hardly a bill is due in a year: then the contract or the guarantee ends, unless it is said to be payable.
   const due =
-    dues.find((day) => !date || day <= addDays(date, LATEST)) ??
+    dues.find((day) => !date || day <= addDays(date, LATEST)) ||
+    dueDate(now, words.PAYABLE_UNTIL) ||
     (date && days === undefined
       ? dueDate(withYears(now, date)) || askedDate(withYears(sentences, date))
       : "");
@@ -357,8 +358,8 @@ function lastTerm(rows: readonly string[]): ISODate | "" {
   return days.sort().at(-1) ?? "";
 }
 
-function dueDate(rows: readonly string[]): ISODate | "" {
-  return datesOf(rows).find(({ about }) => words.DUE.test(about))?.day ?? "";
+function dueDate(rows: readonly string[], label = words.DUE): ISODate | "" {
+  return datesOf(rows).find(({ about }) => label.test(about))?.day ?? "";
 }
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", "Der Betrag wird am 5.2. von Ihrem Konto abgebucht." */
@@ -405,7 +406,8 @@ function paymentDays(sentences: readonly string[], from: ISODate | ""): number |
 
 function inDays(found: string, from: ISODate | ""): number {
   const [, written = "", unit = ""] = /^(\d+|\S+) ?(.*)/.exec(found.toLowerCase()) ?? [];
-  const count = Number(written) || COUNTS.findIndex((each) => each.includes(written));
+  const isWord = !/^\d/.test(written);
+  const count = isWord ? COUNTS.findIndex((each) => each.includes(written)) : Number(written);
   if (unit.startsWith("mo")) return from ? daysBetween(from, inMonths(from, count)) : 30 * count;
   return count * (/^[ws]/.test(unit) ? 7 : 1);
 }

@@ -1086,6 +1086,12 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Förderwerk Uder gGmbH\nZimmerei Harkwald GmbH & Co. KG",
     { supplier: "Förderwerk Uder gGmbH" },
   ],
+  ["a sender in brackets", "(Alpha Zeta AG)\n8000 Zürich", { supplier: "Alpha Zeta AG" }],
+  [
+    "a trade name before the firm",
+    "Kernholz (Alpha Zeta AG)\n8000 Zürich",
+    { supplier: "Kernholz (Alpha Zeta AG)" },
+  ],
   [
     "a net and a total, but no line for the tax",
     "Total HT 100,00\nTotal TTC 120,00",
@@ -1142,6 +1148,8 @@ const terms: [terms: string, due?: string][] = [
   ["Règlement à 30 j. fin de mois", "2026-12-31"],
   ["Nous vous remercions de votre versement dans les 30 jours", "2026-12-12"],
   ["Versement à effectuer jusqu'au 12 décembre 2026", "2026-12-12"],
+  ["Zahlbar sofort netto, 0 Tage", "2026-11-12"],
+  ["Zahlbar bis 30.06.2027, 2 % Skonto in 10 Tagen", "2027-06-30"],
   ["Bar bezahlt\nUmtausch innerhalb von 14 Tagen nur mit Rechnung"],
 ];
 for (const [text, due] of terms) {

@@ -25,6 +25,11 @@ const FIRM = new RegExp(
   String.raw`^(?:SARL|SASU?|SA|EURL|EI) (?!${CAPITAL})\S.*?(?= ${CAPITAL}|$)|^.*?\S ${FORM}(?=[\s,)]|- |[.!]?$)`,
   "u",
 );
+/** "(Holz Kern AG)" is Holz Kern AG, and "Kernholz (Holz Kern AG)" keeps both brackets. */
+function firmIn(part: string): string | undefined {
+  const firm = FIRM.exec(part)?.[0].replace(/^\((?=[^)]*$)/, "");
+  return firm && /\([^)]*$/.test(firm) && part.includes(`${firm})`) ? `${firm})` : firm;
+}
 /** On narrow receipts it stands below the name, in letterheads with the trade: "Haustechnik GmbH". */
 const BELOW_NAME = new RegExp(`^(.*?) ?(?<!\\S)${FORM}$`, "u");
 /** "Kern & Sohn", no sentence */
@@ -163,9 +168,7 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
   // "Menuiserie Klein – SARL au capital de 8 000 €"
   const isNamed = (part: string, next = "") => BODY.test(next) && !/\d/.test(part);
   const firms = lines.flatMap((parts) =>
-    parts.map(
-      (part, i) => FIRM.exec(part)?.[0] ?? (i === 0 && isNamed(part, parts[1]) ? part : ""),
-    ),
+    parts.map((part, i) => firmIn(part) ?? (i === 0 && isNamed(part, parts[1]) ? part : "")),
   );
   const foreign = firms.filter(isForeign);
   // A bank stands in the foot, beside the account.

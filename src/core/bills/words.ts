@@ -167,6 +167,10 @@ export const DUE = anyOf`
   (?:${PAYMENT}|\blcr|\btraite)(?: net|(?: :| par)+ virement| du| attendue?| a effectuer)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard |pour )?le|au(?= \d|$))
   (?<!avis d\S+)ch\S+ance, date (?:limite|d'exigib)
   scadenza, pagabile entro, due date, date due, payment due, \bdue (?:on|by)\b`;
+/** Nothing but a bill. */
+export const PAYABLE_UNTIL = anyOf`
+  zahlbar (?:bis|spatestens|am), payable (?:jusqu'au|d'ici|au plus tard|avant|le), pagabile entro, payment due
+  date limite de (?:paiement|reglement)`;
 export const UNTIL = anyOf`\bbis\b, ${OWING}, avant le, entro il`;
 /** What comes before an invoice, or with it. */
 export const EARLIER = anyOf`
