@@ -3,6 +3,7 @@
 import { type ISODate, todayISO } from "../base/dates.ts";
 import type { Cents } from "../base/money.ts";
 import { norm } from "../base/text.ts";
+import { amount } from "./amounts.ts";
 import { type Bill, fromGross } from "./bill.ts";
 import { sameName } from "./names.ts";
 import { due, type QrPayment } from "./paymentCode.ts";
@@ -24,6 +25,8 @@ export interface ReadInvoice {
   uid?: string;
   /** It is a credit note. */
   credit?: boolean;
+  /** All that stands on the paper. */
+  lines?: readonly string[];
 }
 
 export function applyQr(bill: Bill, payment: QrPayment, today: ISODate = todayISO()): Bill {
@@ -81,21 +84,36 @@ export function applyText(
 
 const letters = (text: string) => norm(text).replace(/[^a-z\d]/g, "");
 
-/** Two bills were scanned as one: who asks for the money by the code isn't who has written the text. */
+/** Two bills were scanned as one: the text contradicts the code. Many let somebody else collect their money. */
 export function isOfAnother(read: ReadInvoice, code: QrPayment): boolean {
-  const { supplier = "", number = "", iban, total } = read;
-  const isOtherSupplier = supplier !== "" && !sameName(supplier, code.supplier);
+  const { supplier = "", number = "", total = 0, iban } = read;
+  if (total > 0 && total === code.amount) return false;
+  const known = letters(number);
   const coded = letters(code.bill?.number ?? "");
-  if (coded) {
-    const isOther = number !== "" && !letters(number).includes(coded);
-    return isOther && (isOtherSupplier || (Boolean(total) && total !== code.amount));
-  }
-  // Many sell what is owed to them: the buyer has another name and account, but names the bill.
-  const isNamed = letters(code.msg + code.ref).includes(letters(number));
-  return isOtherSupplier && Boolean(iban) && iban !== code.iban && !isNamed;
+  const told = coded || (NUMBER_ONLY.exec(letters(code.msg))?.[1] ?? "");
+  if (!known || (told && known.includes(told))) return false;
+  if (letters(code.msg + code.ref).includes(known)) return false;
+  const isOtherSupplier = supplier !== "" && !sameName(supplier, code.supplier);
+  if (told && total > 0 && code.amount > 0 && (coded || isOtherSupplier)) return true;
+  return isOtherSupplier && Boolean(coded || iban) && !isOn(read, code);
 }
 
-const BEFORE_NUMBER = new RegExp(`^(?:${INVOICE.source}|r[eg]?)?(?:s?n(?:ummer|umero|[ro])?)?$`);
+/** Somewhere on the paper stands who gets the money, his account or the amount. */
+function isOn({ iban, lines = [] }: ReadInvoice, code: QrPayment): boolean {
+  const text = letters(lines.join(""));
+  const payee = letters(code.supplier);
+  return (
+    iban === code.iban ||
+    text.includes(letters(code.iban)) ||
+    (payee.length > 3 && text.includes(payee)) ||
+    lines.some((row) => row.split("\t").some((cell) => amount(cell) === code.amount))
+  );
+}
+
+const LABEL = `(?:${INVOICE.source}|r[eg]?)?(?:s?n(?:ummer|umero|[ro])?)?`;
+const BEFORE_NUMBER = new RegExp(`^${LABEL}$`);
+/** "Rechnung Nr. 2026-17" */
+const NUMBER_ONLY = new RegExp(String.raw`^${LABEL}([a-z]{0,3}\d+)$`);
 
 /** The message of many payments is the bill's number, which has a field of its own. */
 function isNumberOnly({ subject, number }: Bill): boolean {

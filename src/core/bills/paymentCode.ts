@@ -89,9 +89,10 @@ function sepaTransfer(line: Line): QrPayment | undefined {
   };
 }
 
-/** Some programs write "12,50" or "1'250.50" where the standard has 12.50 and 1250.50. */
+/** Some programs write "12,50", "1,250" or "1'250.50" where the standard has 12.50, 1250 and 1250.50. */
 function amountOf(text: string): Cents {
-  return toCents(Math.max(0, readNumber(text, ".") ?? 0));
+  const number = text.replace(/(?<=\d),(?=\d{3}(?!\d))/g, "");
+  return toCents(Math.max(0, readNumber(number, ".") ?? 0));
 }
 
 // ---- What the issuer of a Swiss bill adds ----

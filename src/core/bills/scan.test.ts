@@ -45,6 +45,8 @@ test("a Swiss payment code is read with what its issuer added", () => {
       { cur: "CHF", amount: 125050 as Cents },
     ],
     [{ 19: "12,50" }, { amount: 1250 as Cents }],
+    [{ 19: "1,250" }, { amount: 125000 as Cents }],
+    [{ 19: "1,250.50" }, { amount: 125050 as Cents }],
     [{ 19: "" }, { amount: 0 as Cents }],
     [
       { 5: "K", 7: "Weg 1", 8: "8000 Zürich", 9: "", 10: "" },
@@ -260,14 +262,27 @@ test("what was read from an invoice fills the rest", () => {
 test("a text of another bill than the payment code's gives nothing, and the amounts are marked", () => {
   const code = parse(swiss({ 30: "Rechnung RE-17" })) as QrPayment;
   const unnamed = { ...code, bill: undefined };
-  const read: ReadInvoice = { supplier: "Dachhandel Lörcher GmbH", number: "D-5", iban: "DE1" };
-  const fill = (code: QrPayment, read: ReadInvoice) =>
-    applyText(applyQr(fresh(), code, TODAY), { ...read, total: code.amount }, TODAY, code);
-  expect(fill(unnamed, read)).toMatchObject({ number: "", due: "", unsure: true });
-  expect(fill(code, read)).toMatchObject({ number: "10201409", unsure: true });
-  // Whoever bought the claim has another name and account.
-  const sold = fill(unnamed, { ...read, number: "RE-17", due: "2026-06-28", net: code.amount });
-  expect(sold).toMatchObject({ number: "RE-17", due: "2026-06-28", subject: "", unsure: false });
+  const bought = { ...unnamed, msg: "" };
+  const read: ReadInvoice = { supplier: "Praxis Dr. Lörcher AG", number: "D-5", iban: "DE1" };
+  const part = 5000 as Cents;
+  const payee = ["Zahlbar an", "Zürich Bau AG"];
+  const cases: [name: string, code: QrPayment, read: ReadInvoice, isSame: boolean][] = [
+    ["another number and total", unnamed, { total: part, lines: payee }, false],
+    ["another number than the issuer tells", code, { total: part, lines: payee }, false],
+    ["another payee, who isn't on the paper", bought, { total: part }, false],
+    ["another payee, but the same total", unnamed, { total: code.amount }, true],
+    ["another payee, who is on the paper", bought, { total: part, lines: payee }, true],
+    ["its amount is on it", bought, { total: part, lines: ["Rate\t1'250.50"] }, true],
+    ["his account is on it", bought, { lines: ["CH93 0076 2011 6238 5295 7"] }, true],
+    ["the code names the bill", unnamed, { number: "RE-17", total: part }, true],
+  ];
+  for (const [name, code, more, isSame] of cases) {
+    const text = { ...read, due: "2026-06-28", ...more };
+    const filled = applyText(applyQr(fresh(), code, TODAY), text, TODAY, code);
+    expect(filled.due === text.due, name).toBe(isSame);
+    if (!isSame)
+      expect(filled, name).toMatchObject({ number: code.bill?.number ?? "", unsure: true });
+  }
 });
 
 test("the text says how much of a payment code's amount is tax", () => {
