@@ -2,6 +2,7 @@
 
 import type { Cents } from "../base/money.ts";
 import { plain } from "./lines.ts";
+import { isDashed, signed } from "./minus.ts";
 import {
   amountsOf,
   byWords,
@@ -30,13 +31,13 @@ function amountsIn(text: string): Cents[] {
 
 /** The first amount of a text. */
 export function amount(text: string): Cents | undefined {
-  return amountsIn(plain(text))[0];
+  return amountsIn(signed(plain(text)))[0];
 }
 
 /** More totals than that has no invoice. */
 const MOST_TRIED = 50;
 
-/** `lines` are plain. Totals in francs are rounded to five cents. */
+/** `lines` are plain and signed. Totals in francs are rounded to five cents. */
 export function readSums(lines: readonly string[], isRounded = false): Sums {
   const rows = lines.map((text) => ({ text, amounts: amountsIn(text) }));
   const amounts = amountsOf(rows);
@@ -80,7 +81,8 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const proven = proofOf(total) || (isGross && byWords(total, rows, rates[0]));
   const isTotal = (sum: number) => Math.abs(sum - total) < (isRounded ? 5 : 1);
   const isAgreed = toPay.every((sum) => isTotal(sum) || isBefore(total, sum, amounts));
-  const isDoubtful = (sums: Sums) => isMisread(sums, amounts) || isPaidInPart(sums, rows);
+  const isDoubtful = (sums: Sums) =>
+    isMisread(sums, amounts) || isPaidInPart(sums, rows) || isMaybeBack(total, rows);
   if (proven && isAgreed && !isOpen && !isDoubtful(proven)) return proven;
   const read = isUntaxed ? untaxed(total) : byWords(total, rows, rates[0]);
   return { ...((!isOpen && proven) || read), unsure: true };
@@ -145,6 +147,14 @@ function isPaidInPart({ total = 0 as Cents, net }: Sums, rows: readonly Row[]): 
     totalsIn(rows, words.REST).some(isOther) ||
     paid.some((sum) => amounts.includes(Math.abs(total - sum)))
   );
+}
+
+/** Nothing but "Total – 119,00" names the total, which may be money back. */
+function isMaybeBack(total: Cents, rows: readonly Row[]): boolean {
+  const named = rows.filter(
+    ({ text, amounts }) => amounts.includes(total) && words.TOTAL.test(text),
+  );
+  return named.length > 0 && named.every(({ text }) => isDashed(text));
 }
 
 /** Do the last amounts of some rows, one below the other, make up the total? */

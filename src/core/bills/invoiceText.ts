@@ -5,12 +5,14 @@ import { ibanClean, ibanValid } from "../base/iban.ts";
 import type { Cents } from "../base/money.ts";
 import { norm } from "../base/text.ts";
 import { amount, readSums } from "./amounts.ts";
-import { currencyOf, otherCurrency } from "./currency.ts";
+import { moneyOf } from "./currency.ts";
 import { dateIn, legible, readDates } from "./dates.ts";
 import type { ReadInvoice } from "./fill.ts";
 import { accented, below, plain, rowsOf } from "./lines.ts";
+import { signed, unsigned } from "./minus.ts";
 import { fmtUid } from "./paymentCode.ts";
 import { type OwnFirm, supplierIn } from "./supplier.ts";
+import type { Sums } from "./taxes.ts";
 import {
   CORRECTED,
   CREDIT,
@@ -52,9 +54,9 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
   const number =
     (credit && numberIn(plainRows, CREDIT_NUMBER, IN_CREDIT)) ||
     numberIn(plainRows, NUMBER, IN_HEADING);
-  const named = currencyOf(whole);
-  const sums = readSums(credit ? plainRows.map(unsigned) : plainRows, named === "CHF");
-  const cur = otherCurrency(plainRows, sums.total) ?? named;
+  const priced = plainRows.map(credit ? unsigned : signed);
+  const sums = readSums(priced, moneyOf(priced).cur === "CHF");
+  const money = moneyOf(priced, sums.total);
   const iban = accountIn(whole, own) ?? accountIn(inColumns(plainRows), own);
   const uid = uidIn(plainRows, own);
   const supplier = supplierIn(rows, own);
@@ -62,12 +64,20 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
     ...(number && { number }),
     ...readDates(plainRows, number, credit),
     ...sums,
-    ...(cur && { cur }),
+    ...(money.cur && { cur: money.cur }),
+    ...(sums.total &&
+      (money.unsure || (credit && isHalfSigned(plainRows, sums))) && { unsure: true }),
     ...(iban && { iban }),
     ...(uid && { uid }),
-    ...(supplier && { supplier }),
+    ...(supplier && { supplier, lines: rows }),
     ...(credit && { credit }),
   };
+}
+
+/** A total below zero, but not its net: what stands in front of it may be a dash. */
+function isHalfSigned(rows: readonly string[], { total = 0 as Cents, net = total }: Sums): boolean {
+  const amounts: (number | undefined)[] = rows.map(amount);
+  return net !== total && amounts.includes(-total) && amounts.includes(net);
 }
 
 /** Between two cells of a table, a scan may have the stroke. */
@@ -119,11 +129,6 @@ function isCredit(rows: readonly string[]): boolean {
     // Whatever it is called, it gives money back.
     (totals.length > 0 && totals.every((total) => total < 0))
   );
-}
-
-/** Some programs write the amounts of a credit note below zero. */
-function unsigned(row: string): string {
-  return row.replace(/(?<!\S)-(?=\d)/g, "");
 }
 
 /** "RE-2026-17", and with a blank inside "P 41.220.987-2026"; no amount, and no town behind "AN". */

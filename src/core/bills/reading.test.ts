@@ -1384,6 +1384,76 @@ test("money that bills can't have leaves the amounts empty; the sign beside the 
   for (const text of euros) expect(parse(text), text).toMatchObject({ total: 12000, cur: "EUR" });
 });
 
+test("the money is that of the total, whatever currencies the rest of a page names", () => {
+  const sums = "MWST 8.1 % 81.00\nNetto 1'000.00";
+  const footer = "EUR-Konto DE12\nZahlungen in €\n1 EUR = 0.95\nUSD, EUR, EUR\nGebühr 5.00 EUR";
+  const francs = [
+    ...["Total Fr. 1'081.00", "Total\tFr.\t1'081.00", "Total SFr. 1'081.00", "Total Fr 1'081.00"],
+    ...["Total 1'081.00 Franken", "Total Frs. 1'081.00", "Total Fr.1'081.00", "Total CHF1'081.00"],
+    ...["Total CHF inkl. MWST\t1'081.00", "Artikel\tPreis CHF\nTotal\t1'081.00"],
+  ];
+  for (const total of francs) {
+    const read = parse(`${total}\n${sums}\n${footer}`);
+    expect(read, total).toMatchObject({ total: 108100, cur: "CHF" });
+    expect(read, total).not.toHaveProperty("unsure");
+  }
+  const opening =
+    "Mo.-Fr. 8.00-17.00 Uhr\nFr. 7.30 - 12.00\nLiefertermin Fr. 30.01.2026, Fr. 6.2.2026\nFr. Meier";
+  const euros = [
+    "Total 1'081.00 €",
+    "Total 1'081.00\nHolz 500.00 €",
+    "Preise in Euro\nTotal 1'081.00",
+  ];
+  for (const total of euros) {
+    const read = parse(`${total}\n${sums}\n${opening}`);
+    expect(read, total).toMatchObject({ total: 108100, cur: "EUR" });
+    expect(read, total).not.toHaveProperty("unsure");
+  }
+  const open = [
+    "Holz 500.00 €\nLehm 81.00 €\nGips CHF 500.00",
+    "Zahlungen in €",
+    "Konto CHF\nKonto EUR",
+  ];
+  for (const text of open) {
+    expect(parse(`Total 1'081.00\n${sums}\n${text}`), text).toMatchObject({ unsure: true });
+  }
+});
+
+test("money back is known by any minus; a dash that parts two words is none", () => {
+  const tax = "Netto 100,00\nMwSt 19 % 19,00";
+  const minus = [
+    ...[
+      "-119,00",
+      "119,00-",
+      "–119,00",
+      "\u2212119,00",
+      "\t– 119,00",
+      "\t- 119,00 €",
+      "119,00- EUR",
+    ],
+    ...["-€119,00", "-EUR 119,00", "€ -119,00", "EUR - 119,00", ": – 119,00", "119,00 €-"],
+  ];
+  for (const total of minus) {
+    const read = parse(`Rechnung Nr. 118\nGesamtbetrag ${total}`);
+    expect(read, total).toMatchObject({ credit: true, total: 11900 });
+  }
+  expect(parse(`Rechnung Nr. 118\n${tax}\nTotal: – 119,00`)).toMatchObject({ unsure: true });
+  const billed: [total: string, isUnsure: boolean][] = [
+    ["Total – 119,00", true],
+    ["Total – 119,00\nZahlbetrag 119,00", false],
+    ["Total 119,00 - 2 % Skonto", false],
+    ["Total 119,00- 2 % Skonto", false],
+  ];
+  for (const [total, isUnsure] of billed) {
+    const read = parse(`Rechnung Nr. 118\n${tax}\n${total}`);
+    expect([read.total, read.credit, Boolean(read.unsure)], total).toEqual([
+      11900,
+      undefined,
+      isUnsure,
+    ]);
+  }
+});
+
 test("a tax in the total isn't taken for the total", () => {
   const texts = [
     "Summe 119,00 €\nIm Rechnungsbetrag sind 19 % MwSt. in Höhe von 19,00 € enthalten.",
