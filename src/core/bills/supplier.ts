@@ -25,11 +25,13 @@ const FIRM = new RegExp(
   String.raw`^(?:SARL|SASU?|SA|EURL|EI) (?!${CAPITAL})\S.*?(?= ${CAPITAL}|$)|^.*?\S ${FORM}(?=[\s,)]|- |[.!]?$)`,
   "u",
 );
+
 /** "(Holz Kern AG)" is Holz Kern AG, and "Kernholz (Holz Kern AG)" keeps both brackets. */
 function firmIn(part: string): string | undefined {
   const firm = FIRM.exec(part)?.[0].replace(/^\((?=[^)]*$)/, "");
   return firm && /\([^)]*$/.test(firm) && part.includes(`${firm})`) ? `${firm})` : firm;
 }
+
 /** On narrow receipts it stands below the name, in letterheads with the trade: "Haustechnik GmbH". */
 const BELOW_NAME = new RegExp(`^(.*?) ?(?<!\\S)${FORM}$`, "u");
 /** "Kern & Sohn", no sentence */
