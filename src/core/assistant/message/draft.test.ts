@@ -40,6 +40,7 @@ test.each<[message: string, id: string]>([
   ["oferte per velanin, 20 m2 pllaka", "velani"],
   ["20 m² Laminat. Liebe Grüsse Velani", "velani"],
   ["Für die Hausverwaltung Brandt 20 m² Laminat", "firm"],
+  ["20 m² Laminat. Gruss, Joerg Huerlimann", "umlauts"],
   // The firm's Mrs. Velani is greeted, and a brook is cleared.
   ["Hallo Frau Velani, 20 m² Laminat", ""],
   ["Anfrage: Räumung Bach, 20 m³", ""],
@@ -53,6 +54,7 @@ test.each<[message: string, id: string]>([
     { id: "hans", firstName: "Hans", lastName: "Keller" },
     { id: "velani", firstName: "Arben", lastName: "Velani" },
     { id: "bach", firstName: "Urs", lastName: "Bach" },
+    { id: "umlauts", firstName: "Jörg", lastName: "Hürlimann" },
     { id: "firm", type: "firma", company: "Hausverwaltung Brandt", firstName: "", lastName: "" },
   );
   expect(read(data, message).cust).toBe(id);
@@ -120,6 +122,10 @@ test.each<[order: string, ...works: string[]]>([
   ["Bonjour, la facture pour les 3 portes posées SVP", "3 Stk portes posées"],
   ["Bëje një ofertë për Brandt, 12 m2 pllaka muri", "12 m² pllaka muri"],
   ["ju lutem faturën për 8 orë punë dhe 12 m2 pllaka", "8 Std Regie", "12 m² pllaka"],
+  ["Kannst du für Brandt ein Angebot über 12 m² Wandfliesen machen?", "12 m² Wandfliesen"],
+  ["Peux-tu faire un devis pour 12 m² de parquet chez Brandt ?", "12 m² parquet"],
+  ["Angebot für 12 m² Wandfliesen für Frau Brandt", "12 m² Wandfliesen"],
+  ["12 m² Parkett, Fam. Huber, Seestr. 3, 4020 Linz Tel 0043 660 1234567", "12 m² Parkett"],
   // Tiles are no customer.
   ["Angebot für Wandfliesen, 12 m², und 3 Türen", "12 m² Wandfliesen", "3 Stk Türen"],
 ])("of an order only its works become positions: %s", (order, ...works) => {
@@ -182,6 +188,16 @@ test.each([
   const [customer] = data.customers as [Customer];
   const order = { type: "angebot", customer, items: [position], message, by: "" } as const;
   expect(draft(data, order).items[0]).toMatchObject({ price: 57 });
+});
+
+test("a price is that of one where the firm itself takes about as much", () => {
+  const data = firm();
+  const { price } = serviceOf(data, "Wandfliesen verlegen");
+  expect(one(data, `Wandfliesen 8 m², ${price + 8} €`)).toMatchObject({
+    price: price + 8,
+    own: true,
+  });
+  expect(one(data, `Wandfliesen 8 m², ${8 * price} €`)).toMatchObject({ price, own: false });
 });
 
 test("a doubtful service is asked about until somebody chooses one", () => {

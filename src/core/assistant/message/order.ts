@@ -10,6 +10,8 @@ import { namesOf } from "./sender/sender.ts";
 const OFFER = oneOf("angebot, offerte, kostenvoranschlag, devis, offre, ofert(?:[eë]n?)?");
 const INVOICE = oneOf("(?:schluss|abschlags)?rechnung, facture, fatur(?:[eëa]n?)?");
 
+const OFFER_OR_INVOICE = `(?:${OFFER}|${INVOICE})`;
+
 const GREETING = `(?:${oneOf(`
   hallo, hi, hey, hoi, servus, moin, guten (?:tag|morgen|abend), bonjour, salut, tung, p[eë]rsh[eë]ndetje, mir[eë]dita,
   ok, also, ruvo, bitte, svp, stp, s['’]il (?:te|vous) pla[iî]t, (?:ju|t[eë]) lutem`)}[\\s,!.]+)*`;
@@ -62,9 +64,28 @@ const NAMES_OFFER = new RegExp(`(?<!\\p{L})${OFFER}(?!\\p{L})`, "iu");
 
 /** The letter without "Erstelle eine Rechnung an Hausverwaltung Brandt," before the work. */
 export function withoutOrder(letter: string, customer?: Customer): string {
-  const work = workOf(letter, customer);
-  return work === letter ? letter : work.replace(ONLY_HOURS, asHours);
+  const order = told(letter);
+  const work = workOf(order, customer);
+  if (work === order && !HEAD.test(order)) return letter;
+  // "… un devis pour 20 m² de parquet chez Seger"
+  const whose = customer && `${nameOf(customer, FOR_OR_AT)}(?=[\\s.!?]*$)`;
+  const alone = whose ? work.replace(new RegExp(whose, "iu"), "") : work;
+  return work === order ? alone : alone.replace(ONLY_HOURS, asHours);
 }
+
+/** "Könntest du für Kiefer ein Angebot über 30 m² Parkett machen?": an order as a question */
+const ASKED_DE = new RegExp(
+  `^\\W*${GREETING}(?:kannst|könntest|können|könnten|könnt|würdest|würden)\\s(?:du|sie|ihr)(\\s[^.?!\\n]*(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]*)\\s(?:machen|schreiben|erstellen|stellen)\\W*$`,
+  "iu",
+);
+const ASKED_FR = new RegExp(
+  `^\\W*${GREETING}(?:peux-tu|pourrais-tu|tu peux|pouvez-vous|pourriez-vous)(?:\\s(?:me|nous|lui))?\\s(?:faire|établir|créer|préparer|écrire)(\\s[^.?!\\n]*(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]*?)\\W*$`,
+  "iu",
+);
+
+const told = (letter: string) => letter.replace(ASKED_DE, "Mach$1").replace(ASKED_FR, "Fais$1");
+
+const FOR_OR_AT = `(?:${TO}|bei|chez)\\s+`;
 
 const asHours = (_: string, hours: string) =>
   `${hours} ${/heure/i.test(hours) ? "régie" : "Regie"}`;
@@ -73,29 +94,30 @@ function workOf(letter: string, customer?: Customer): string {
   if (BILLED.test(letter)) return letter.replace(BILLED, "");
   const name = customer && nameOf(customer);
   // "Schreib Kiefer ein Angebot über …"
-  const [told = ""] =
+  const [start = ""] =
     (name && new RegExp(`^\\W*${GREETING}${MAKE}${name}`, "iu").exec(letter)) ?? [];
-  const order = told ? `Mach${letter.slice(told.length)}` : letter;
+  const order = start ? `Mach${letter.slice(start.length)}` : letter;
   const head = HEAD.exec(order);
   if (!head) return letter;
   const rest = order.slice(head[0].length);
   const [named] = (name && new RegExp(`^${name}`, "iu").exec(rest)) ?? SOMEBODY.exec(rest) ?? [];
-  if (named ?? told) return rest.slice(named?.length ?? 0).replace(BEFORE_WORK, "");
+  if (named ?? start) return rest.slice(named?.length ?? 0).replace(BEFORE_WORK, "");
   if (!head.groups?.make) return letter;
   const before = [BEFORE_FIGURE, FOR].find((one) => one.test(rest));
   return before ? rest.replace(before, "") : letter;
 }
 
-function nameOf(customer: Customer): string {
+function nameOf(customer: Customer, to = `(?:${TO}\\s+)?`): string {
   const names = [...namesOf(customer), customer.lastName].filter(Boolean);
   const all = names.map(literal).join("|");
-  return `\\s+(?:${TO}\\s+)?(?:${TITLE}\\s+)*(?:${all})(?!\\p{L}{3})\\p{L}*`;
+  return `\\s+${to}(?:${TITLE}\\s+)*(?:${all})(?!\\p{L}{3})\\p{L}*`;
 }
 
 /** "… eine Rechnung für kiefer, 12 m² Wandfliesen": for whom, in capitals or not; or nothing. */
 export function addressee(letter: string): string {
-  const [head] = HEAD.exec(letter) ?? [];
-  return head ? (ADDRESSEE.exec(letter.slice(head.length))?.[1] ?? "") : "";
+  const order = told(letter);
+  const [head] = HEAD.exec(order) ?? [];
+  return head ? (ADDRESSEE.exec(order.slice(head.length))?.[1] ?? "") : "";
 }
 const ADDRESSEE = new RegExp(`^\\s+${TO}\\s+(\\p{L}+)`, "iu");
 
@@ -104,10 +126,11 @@ const FOR_WHAT = new RegExp(`^\\s*(?::|${TO}\\s|\\d)`, "iu");
 /** Whether an invoice is asked for, and no offer. "Rechnung bitte an …" only tells who pays. */
 export function isForInvoice(letter: string, customer?: Customer): boolean {
   if (NAMES_OFFER.test(letter)) return false;
-  const head = HEAD.exec(letter);
+  const order = told(letter);
+  const head = HEAD.exec(order);
   const isOrdered =
     head?.groups?.invoice &&
-    (FOR_WHAT.test(letter.slice(head[0].length)) || withoutOrder(letter, customer) !== letter);
+    (FOR_WHAT.test(order.slice(head[0].length)) || withoutOrder(letter, customer) !== letter);
   return Boolean(isOrdered) || BILLED.test(letter);
 }
 

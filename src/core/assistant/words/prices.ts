@@ -10,6 +10,8 @@ interface Price {
   price: number | null;
   /** "45 €/m²" */
   per?: Unit | undefined;
+  /** What seems to be the sum for all. */
+  sum?: number;
   rest: string;
 }
 
@@ -48,7 +50,7 @@ export const behindPrice = (text: string, at: number) =>
  * "3 Stk" has a table of single prices.
  */
 const leastFor = ({ unit }: Figure) =>
-  unit === "m²" || unit === "lfm" ? 2 : unit === "Stk" ? 50 : 25;
+  unit === "m²" || unit === "lfm" ? 5 : unit === "Stk" ? 50 : 25;
 
 /** The first price of a text, of which that figure tells how much is wanted. What is the sum for all stays in the text. */
 export function cutPrice(text: string, figure?: Figure): Price {
@@ -64,6 +66,7 @@ export function cutPrice(text: string, figure?: Figure): Price {
   const price = numberOf(behind ?? before ?? "");
   const isForAll =
     !per && figure !== undefined && figure.qty !== 1 && price >= figure.qty * leastFor(figure);
-  if (!each && (BUDGET.test(ahead) || isForAll)) return { price: null, rest: text };
+  if (!each && BUDGET.test(ahead)) return { price: null, rest: text };
+  if (!each && isForAll) return { price: null, sum: price, rest: text };
   return { price, per, rest };
 }

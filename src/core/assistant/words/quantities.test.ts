@@ -19,6 +19,7 @@ test.each([
   ["Graben 10 x 2 x 0,8 m", "product 16 m³"],
   ["Fenster 120 x 140 cm", ""],
   ["2 x 15 m² Fliesen", "30 m²"],
+  ["Steckdosen, 12 Stk. à 38.50", "12 Stk"],
   ["3 Zimmer à 15 m²", "45 m²"],
   ["deux cents mètres carrés", "200 m²"],
   ["3 Decken", "count 3"],
@@ -54,6 +55,7 @@ test.each([
   ["20 m² Fliesen für 900 €", null],
   ["Decke streichen, 14 m², 900 €", null],
   ["Decke streichen, 14 m², 9 €", 9],
+  ["Fliesen 20 m², 45 €", 45],
   ["Terrasse, Budget 5'000 Fr.", null],
   ["Fliesen, maximal 40 €/m²", null],
   // A currency begins a word.

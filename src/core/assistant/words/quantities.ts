@@ -256,7 +256,11 @@ const AMONG = /(?:^|\s)\d{1,3}\s+\p{L}[^()]*\([^()]*$/u;
 /** "Appartement de 4 pièces" */
 const FLAT =
   /(?:appart(?:ement)?|logement|maison|villa|studio|duplex|attique|loft|pavillon|chalet|cabinet)\s*(?:de\s*)?$|(?<!\p{L})dans\s*$/u;
-const EACH_BEHIND = new RegExp(`^\\s*\\(?${form("each")}\\s+(?:de\\s+)?\\d`, "u");
+/** "2 Stück je 15 m²", but "12 Stück à 38.50" is a price. */
+const EACH_BEHIND = new RegExp(
+  `^\\s*\\(?${form("each")}\\s+(?:de\\s+)?${NUMBER}\\s*(?:[x×*]|[cm]m(?!\\p{L})|${UNIT})`,
+  "u",
+);
 
 /** Whether a figure measures something else than the work: a height, a date, what a tank holds. */
 function isOther(unit: Unit, form: string, before: string, behind: string): boolean {

@@ -74,7 +74,7 @@ export function positionOf(
   // "Apfelbaum schneiden, 3 Stück"
   const isCounted = figure?.unit === "Stk" && /Baum/.test(serviceIn(said)?.de ?? "");
   const written = isSize || isCounted ? null : (figure?.unit ?? null);
-  const { price, per, rest: whole } = cutPrice(said, figure);
+  const { price, per, sum, rest: whole } = cutPrice(said, figure);
   const rest = without(whole, figureOf(whole));
   // The price of a tree goes by its height.
   const isTall = written === "lfm" && serviceIn(said)?.unit === "Baum";
@@ -164,7 +164,7 @@ export function positionOf(
     unit,
     unitGiven: written !== null && !isOff,
     // "3 Tage, Stundensatz 55 €"
-    price: per && unit && per !== unit ? null : price,
+    price: per && unit && per !== unit ? null : (price ?? priceOfOne(sum, figure, match?.c)),
     match: match?.c ?? null,
     lib,
     libs: libs.slice(0, MOST_SERVICES).map(({ e }) => e),
@@ -181,6 +181,12 @@ export function positionOf(
         isForThem(said, service)),
     also: "",
   };
+}
+
+/** "Wandfliesen 8 m², 65 €" is no sum where the firm itself takes 57 for one. */
+function priceOfOne(sum: number | undefined, figure: Figure | undefined, service?: CatalogItem) {
+  const isOfOne = sum && figure && sum < (service?.price ?? 0) * Math.sqrt(figure.qty);
+  return isOfOne ? sum : null;
 }
 
 /** "Den Herd anschliessen": before several things it is "die". */

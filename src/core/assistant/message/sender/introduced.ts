@@ -54,7 +54,7 @@ export function withoutName(
     `${name} (?:hier|ici|k[ëe]?tu)`,
     `(?:(?:voilà|merci|danke|faleminderit),? )+(?:${SALUTATION} )?${name}`,
   ].join("|");
-  const atEnd = `[,.!] ${name}(?=[\\s.,]*$)`;
+  const atEnd = `[,.!] (?:${name}(?=[\\s.,]*$)|${SALUTATION} ${name}(?=[ .,]*(?:\\n|$)))`;
   const onOwnLine = `(?<=\\n) *${name}(?=[ .,]*(?:\\n|$))`;
   const named = new RegExp(
     `(?<!\\p{L})(?:${introduced})${from}(?!\\p{L})|${atEnd}|${onOwnLine}`,

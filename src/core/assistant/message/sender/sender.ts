@@ -26,6 +26,26 @@ export function senderOf(
   if (byAddress) return byAddress.id;
 
   const letter = message.replace(ADDRESSED, "$1");
+  const { company, firstName, lastName } = contact;
+  return (
+    named(customers, letter, contact) ||
+    // "Juergen Mueller" is Jürgen Müller.
+    (SPELT_OUT.test(letter)
+      ? named(customers, withoutE(letter), {
+          company: withoutE(company),
+          firstName: withoutE(firstName),
+          lastName: withoutE(lastName),
+        })
+      : "")
+  );
+}
+
+/** But not in "Bauer", "Manuel" */
+const SPELT_OUT = /(?<![aeiouq])([aou])e(?=\p{L})/iu;
+const withoutE = <T extends string | undefined>(text: T) =>
+  text?.replace(new RegExp(SPELT_OUT, "giu"), "$1") as T;
+
+function named(customers: readonly Customer[], letter: string, contact: Contact): string {
   const possible = mentioned(customers, letter);
   const whole = possible.map((customer) => ({
     id: customer.id,
