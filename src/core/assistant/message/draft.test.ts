@@ -200,6 +200,27 @@ test("a price is that of one where the firm itself takes about as much", () => {
   expect(one(data, `Wandfliesen 8 m², ${8 * price} €`)).toMatchObject({ price, own: false });
 });
 
+test.each<[message: string, ...prices: (number | null)[]]>([
+  ["Rasen mähen 300 m², 45 € pro Mal", null],
+  ["Tonte de gazon 300 m² pour 60 CHF par passage", null],
+  ["3 Türen lackieren, 120 € pro Tür", 120],
+  ["3 Bäume fällen, 250 € pro Baum", 250],
+  ["1.) Parkett 12 m² 45,- €\n2.) 3 Türen je 450.- CHF", 45, 450],
+  ["Parkett 12 m² 45 €/m² = 540,00 €\nLaminat 8 m² à 20 € = 160 €\nSumme netto 700,00 €", 45, 20],
+])("what is paid for something else is no price of one: %s", (message, ...prices) => {
+  const data = firm();
+  data.catalog = [];
+  const { items } = read(data, message);
+  expect(items.map(({ price }) => price)).toEqual(prices);
+  // No sum and no number of a list is left in the words.
+  expect(items.map(({ text, also }) => text + also).join("")).not.toMatch(/\d/);
+});
+
+test("a price that no position has is shown", () => {
+  const { items } = read(firm(), "Carrelage 12 m²\nForfait dépose CHF 450.-");
+  expect(items).toMatchObject([{ also: "Forfait dépose CHF 450" }]);
+});
+
 test("a doubtful service is asked about until somebody chooses one", () => {
   const data = firm({ id: "de" });
   const message = "Trennwand mit Tür 9 m², dahinter Dämmung. 4 Türen kürzen";

@@ -130,7 +130,10 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Pos. 1: 3 Türen Pos. 2: 14 m² Laminat", as copied from a PDF
   [new RegExp(`,? (?=${POSITION})(?:(?<=${POSITION}.*)|(?=.+${POSITION}))`, "gu"), "\n"],
   // "- Rinne", "2. Ziegel", "b) Kamin", "Pos. 3: Gaube"
-  [/^ *(?:[-–*•·]|\(?\d{1,2}[.)]|0\d(?= \p{L})|[a-hA-H]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*(?: ?[:)])?)\s+(?=\p{L}|\d)/gmu, BULLET],
+  [/^ *(?:[-–*•·]|\(?\d{1,2}(?:\.?\)|\.)|0\d(?= \p{L})|[a-hA-H]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*(?: ?[:)])?)\s+(?=\p{L}|\d)/gmu, BULLET],
+  // "120 m² à 9,50 € = 1.140,00 €", and the sums below
+  [/ ?= ?(?:(?:CHF|EUR|€|Fr\.) ?\d[\d.,'’ ]*|\d[\d.,'’ ]* ?(?:CHF|EUR|€|Fr\.))(?:[-–]+)?/gi, ""],
+  [/^ *(?:(?:Zwischen|Gesamt|End)?(?:summe|betrag)|Gesamt|(?:Sous-)?Total|MwSt|MWST|USt|TVA|TVSH|Netto|Brutto|Gjithsej)(?!\p{L})[^\n]*\d[.,]\d\d(?: ?(?:CHF|EUR|€|Fr\.))?[ .]*$/gimu, ""],
   [/^\s*>.*$/gm, ""],
   [/:\s*$/gm, `:${INTRO}`],
   // Its full stop ends no sentence: "im 2. Stock", "ab 1. März".

@@ -3,6 +3,7 @@
 import type { Lang } from "../../base/i18n.ts";
 import { joined } from "../../base/text.ts";
 import type { CatalogItem } from "../../sales/service.ts";
+import { isVerb } from "../library/index.ts";
 import { langOf } from "../words/language.ts";
 import { form, says } from "../words/lexicon.ts";
 import { cutPrice } from "../words/prices.ts";
@@ -130,13 +131,22 @@ function addLeft(
     const isIntro = near < items.length - 1;
     const isShown =
       (part.beside && !said.includes(text)) ??
-      (!isAddress(text, sender) && isLeft(part, said, sender, isIntro));
+      (!isAddress(text, sender) &&
+        (isLeft(part, said, sender, isIntro) || hasOwnPrice(items, text)));
     if (!item || !isShown || isLimit(items, text)) continue;
     // "Der im Flur soll weg": "im Flur weg" doesn't tell what.
     const wish = words(bare(text)).length > 1 && !IN.test(bare(text)) ? bare(text) : text.trim();
     item.also = joined(", ", item.also, wish);
   }
 }
+/** "Forfait dépose CHF 450.-" */
+function hasOwnPrice(items: readonly Piece[], text: string): boolean {
+  const { price, rest } = cutPrice(text);
+  const said = words(rest);
+  const isVerbOnly = said.length <= 2 && said.some(isVerb);
+  return price !== null && isVerbOnly && !items.some((item) => item.price === price);
+}
+
 /** "Das Laminat soll höchstens 35 Fr. pro m² kosten": the price stands with the work. */
 const isLimit = (items: readonly Piece[], text: string) => {
   const { price, rest } = cutPrice(text);

@@ -16,13 +16,20 @@ interface Price {
 }
 
 const AMOUNT = `(${WHOLE}(?:[.,]\\d{1,2}(?!\\d))?)`;
-const EACH = String.raw`(?<![\p{L}\d])(?:(a|zu je|zu|je|per|nga|pro|par)\s+)?`;
+const EACH = String.raw`(?<![\p{L}\d])(?:(?:zum preis von|au prix de|me cmimin?)\s+)?(?:(a|zu je|zu|je|per|nga|pro|par)\s+)?`;
 const BEFORE = String.raw`(?<![\p{L}\d])(?:€|(?:eur|euro|chf|s?fr)(?!\p{L})\.?)\s*`;
-const BEHIND = String.raw`\s*(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?|[.,][-–]{1,2})`;
+const CURRENCY = String.raw`(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?)`;
+const BEHIND = String.raw`\s*(?:${CURRENCY}|[.,][-–—]{1,2}(?:\s*${CURRENCY})?)`;
 /** "/m²", "pro Stunde", "le mètre" */
-const PER = `(?:\\s*(?:/|pro|je|par|per|le|la|l['’]|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der|(?=metri|m[2²]|qm))\\s*(?<per>${UNIT}))?`;
+const PER_UNIT = `\\s*(?:/|pro|je|par|per|le|la|l['’]|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der|(?=metri|m[2²]|qm))\\s*(?<per>${UNIT})`;
+/** "45 € pro Mal", "80 € pro Woche" */
+const PER_VISIT =
+  "\\s*(?:/|pro|je|par|per|im|in der)\\s*(?<visit>einsatz|besuch|mal|durchgang|woche|jahr|passage|intervention|visite|fois|semaine|an|annee|here|vizite|jave|vit)(?!\\p{L})";
+/** "120 € pro Tür" */
+const PER_THING = "\\s*(?:pro|par)\\s+(?<thing>\\p{L}{3,})";
+const PER = `(?:${PER_UNIT}|${PER_VISIT}|${PER_THING})?`;
 const PRICE = new RegExp(
-  `${EACH}(?:${BEFORE}${AMOUNT}(?:[.,][-–]{1,2})?|${AMOUNT}${BEHIND})${PER}`,
+  `${EACH}(?:${BEFORE}${AMOUNT}(?:[.,][-–—]{1,2})?|${AMOUNT}${BEHIND})${PER}`,
   "u",
 );
 /** "à 38.50", "38.50 pro Meter" */
@@ -62,7 +69,10 @@ export function cutPrice(text: string, figure?: Figure): Price {
   if (!groups) return { price: numberOf(match[1] ?? match[2] ?? ""), rest };
   const [, each, behind, before] = match;
   const ahead = read.slice(0, index);
-  const per = HOURLY.test(ahead) ? "Std" : unitNamed(groups.per);
+  const { visit, thing } = groups;
+  const per = HOURLY.test(ahead)
+    ? "Std"
+    : (unitNamed(groups.per) ?? (visit ? "Einsatz" : thing ? "Stk" : undefined));
   const price = numberOf(behind ?? before ?? "");
   const isForAll =
     !per && figure !== undefined && figure.qty !== 1 && price >= figure.qty * leastFor(figure);

@@ -21,6 +21,8 @@ test.each([
   ["2 x 15 m² Fliesen", "30 m²"],
   ["Steckdosen, 12 Stk. à 38.50", "12 Stk"],
   ["3 Zimmer à 15 m²", "45 m²"],
+  ["2 Wände je 12 m² streichen", "24 m²"],
+  ["Bagger, 2 Tage à 8 Std. à 95 €", "16 Std"],
   ["deux cents mètres carrés", "200 m²"],
   ["3 Decken", "count 3"],
   ["Steckdosen: 8", "count 8"],

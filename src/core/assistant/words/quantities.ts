@@ -110,6 +110,17 @@ export const figuresIn = remembered((text): readonly Figure[] => {
   const sizes = take(open, SIZE, sizeOf);
   return [
     ...take(open, ROOMS, ([, rooms = "", each = ""]) => area(rooms, each)),
+    ...take(open, SURFACES, ({ 0: all, 1: walls = "", 2: size = "", 3: each = "", index }) => ({
+      kind: "measure",
+      qty: rounded(numberOf(walls) * numberOf(each)),
+      unit: "m²",
+      from: index + all.length - size.length,
+    })),
+    ...take(open, DAYS, ([, days = "", hours = ""]) => ({
+      kind: "measure",
+      qty: rounded(numberOf(days) * numberOf(hours)),
+      unit: "Std",
+    })),
     ...take(open, MEASURE, measureOf),
     ...sizes,
     ...take(open, COUNTED, countOf),
@@ -155,6 +166,18 @@ const area = (times: string, each: string): Found => ({
 /** "3 Zimmer à 15 m²", but not "un 3 pièces de 70 m²" */
 const ROOMS = new RegExp(
   `${START}(?<!(?<!\\p{L})un )(\\d{1,2}|${WORD})\\s+(?:${form("rooms")}|wohnung|buro)(?:\\s+de\\s+\\p{L}+)?\\s+(?:(?:zu|mit|me)\\s+)?(?:${form("each")}|de)\\s+(?:de\\s+)?(${NUMBER})\\s*${SQUARE}`,
+  "gu",
+);
+
+/** "2 Wände je 12 m²": that they are walls stays in the words. */
+const SURFACES = new RegExp(
+  `${START}(\\d{1,2}|${WORD})\\s+(?:wanden?|decken|murs|plafonds|mure|tavane)(\\s+(?:(?:zu|mit|me)\\s+)?(?:${form("each")}|de|zu)\\s+(?:de\\s+)?(${NUMBER})\\s*${SQUARE})`,
+  "gu",
+);
+
+/** "3 Tage à 8 Std." */
+const DAYS = new RegExp(
+  `${START}(${NUMBER}|${WORD})\\s+(?:tagen?|jours|dite)\\s+(?:(?:zu|mit|me)\\s+)?(?:(?:${form("each")}|de|zu)\\s+)(?:de\\s+)?(${NUMBER})\\s*(?:std|stunden?|h|heures?|ore)(?!\\p{L})\\.?`,
   "gu",
 );
 

@@ -164,7 +164,8 @@ export function positionOf(
     unit,
     unitGiven: written !== null && !isOff,
     // "3 Tage, Stundensatz 55 €"
-    price: per && unit && per !== unit ? null : (price ?? priceOfOne(sum, figure, match?.c)),
+    price:
+      per && unit && !isPaidBy(per, unit) ? null : (price ?? priceOfOne(sum, figure, match?.c)),
     match: match?.c ?? null,
     lib,
     libs: libs.slice(0, MOST_SERVICES).map(({ e }) => e),
@@ -182,6 +183,10 @@ export function positionOf(
     also: "",
   };
 }
+
+/** "Pro Baum" counts pieces too. */
+const isPaidBy = (per: string, unit: string) =>
+  per === unit || (per === "Stk" && COUNTED.has(unit));
 
 /** "Wandfliesen 8 m², 65 €" is no sum where the firm itself takes 57 for one. */
 function priceOfOne(sum: number | undefined, figure: Figure | undefined, service?: CatalogItem) {
