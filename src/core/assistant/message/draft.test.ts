@@ -124,6 +124,7 @@ test.each<[order: string, ...works: string[]]>([
   ["ju lutem faturën për 8 orë punë dhe 12 m2 pllaka", "8 Std Regie", "12 m² pllaka"],
   ["Kannst du für Brandt ein Angebot über 12 m² Wandfliesen machen?", "12 m² Wandfliesen"],
   ["Peux-tu faire un devis pour 12 m² de parquet chez Brandt ?", "12 m² parquet"],
+  ["A mund të bësh një ofertë për 12 m2 pllaka për Brandt?", "12 m² pllaka"],
   ["Angebot für 12 m² Wandfliesen für Frau Brandt", "12 m² Wandfliesen"],
   ["12 m² Parkett, Fam. Huber, Seestr. 3, 4020 Linz Tel 0043 660 1234567", "12 m² Parkett"],
   // Tiles are no customer.
@@ -205,6 +206,8 @@ test.each<[message: string, ...prices: (number | null)[]]>([
   ["Tonte de gazon 300 m² pour 60 CHF par passage", null],
   ["3 Türen lackieren, 120 € pro Tür", 120],
   ["3 Bäume fällen, 250 € pro Baum", 250],
+  ["3 Türen lackieren, 120 €/Tür zzgl. 19 % MwSt. Decke streichen, 600 Fr. pauschal", 120, 600],
+  ["Türen 3 x 450.-, Parkett 89.90/m2, 32 m2", 450, 89.9],
   ["1.) Parkett 12 m² 45,- €\n2.) 3 Türen je 450.- CHF", 45, 450],
   ["Parkett 12 m² 45 €/m² = 540,00 €\nLaminat 8 m² à 20 € = 160 €\nSumme netto 700,00 €", 45, 20],
 ])("what is paid for something else is no price of one: %s", (message, ...prices) => {

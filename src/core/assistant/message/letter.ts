@@ -131,6 +131,9 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`,? (?=${POSITION})(?:(?<=${POSITION}.*)|(?=.+${POSITION}))`, "gu"), "\n"],
   // "- Rinne", "2. Ziegel", "b) Kamin", "Pos. 3: Gaube"
   [/^ *(?:[-–*•·]|\(?\d{1,2}(?:\.?\)|\.)|0\d(?= \p{L})|[a-hA-H]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*(?: ?[:)])?)\s+(?=\p{L}|\d)/gmu, BULLET],
+  [/,? ?\(?(?<!\p{L})(?:(?:zzgl\.?|zuz[üu]glich|exkl\.?|ohne|plus|\+|hors|pa)(?: die| la)?(?: \d[\d.,]* ?%)? ?(?:MwSt|MWST|USt|Mehrwertsteuer|TVA|TVSH)(?!\p{L})|(?<=(?:€|EUR|CHF|Fr\.?)\S{0,4} )HT(?!\p{L}))(?:\.?\))?/giu, ""],
+  // "600 Fr. pauschal" is one sentence.
+  [/(?<=\d ?Fr)\.(?= \p{Ll})/gu, ""],
   // "120 m² à 9,50 € = 1.140,00 €", and the sums below
   [/ ?= ?(?:(?:CHF|EUR|€|Fr\.) ?\d[\d.,'’ ]*|\d[\d.,'’ ]* ?(?:CHF|EUR|€|Fr\.))(?:[-–]+)?/gi, ""],
   [/^ *(?:(?:Zwischen|Gesamt|End)?(?:summe|betrag)|Gesamt|(?:Sous-)?Total|MwSt|MWST|USt|TVA|TVSH|Netto|Brutto|Gjithsej)(?!\p{L})[^\n]*\d[.,]\d\d(?: ?(?:CHF|EUR|€|Fr\.))?[ .]*$/gimu, ""],

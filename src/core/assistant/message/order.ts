@@ -75,15 +75,21 @@ export function withoutOrder(letter: string, customer?: Customer): string {
 
 /** "Könntest du für Kiefer ein Angebot über 30 m² Parkett machen?": an order as a question */
 const ASKED_DE = new RegExp(
-  `^\\W*${GREETING}(?:kannst|könntest|können|könnten|könnt|würdest|würden)\\s(?:du|sie|ihr)(\\s[^.?!\\n]*(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]*)\\s(?:machen|schreiben|erstellen|stellen)\\W*$`,
+  `^\\W*${GREETING}(?:kannst|könntest|können|könnten|könnt|würdest|würden)\\s(?:du|sie|ihr)(\\s[^.?!\\n]{0,200}(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]{0,500})\\s(?:machen|schreiben|erstellen|stellen)\\W*$`,
   "iu",
 );
 const ASKED_FR = new RegExp(
-  `^\\W*${GREETING}(?:peux-tu|pourrais-tu|tu peux|pouvez-vous|pourriez-vous)(?:\\s(?:me|nous|lui))?\\s(?:faire|établir|créer|préparer|écrire)(\\s[^.?!\\n]*(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]*?)\\W*$`,
+  `^\\W*${GREETING}(?:peux-tu|pourrais-tu|tu peux|pouvez-vous|pourriez-vous)(?:\\s(?:me|nous|lui))?\\s(?:faire|établir|créer|préparer|écrire)(\\s[^.?!\\n]{0,200}(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]{0,500}?)\\W*$`,
   "iu",
 );
 
-const told = (letter: string) => letter.replace(ASKED_DE, "Mach$1").replace(ASKED_FR, "Fais$1");
+const ASKED_SQ = new RegExp(
+  `^\\W*${GREETING}(?:a )?mund t[eë] (?:ma |m[eë] |na )?(?:b[eë]sh|b[eë]ni|krijosh|krijoni|shkruash|shkruani|p[eë]rgatit(?:sh|ni))(\\s[^.?!\\n]{0,200}(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]{0,500}?)\\W*$`,
+  "iu",
+);
+
+const told = (letter: string) =>
+  letter.replace(ASKED_DE, "Mach$1").replace(ASKED_FR, "Fais$1").replace(ASKED_SQ, "Bëj$1");
 
 const FOR_OR_AT = `(?:${TO}|bei|chez)\\s+`;
 

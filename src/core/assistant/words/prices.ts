@@ -26,15 +26,15 @@ const PER_UNIT = `\\s*(?:/|pro|je|par|per|le|la|l['’]|(?:fur )?(?:der|die|das|
 const PER_VISIT =
   "\\s*(?:/|pro|je|par|per|im|in der)\\s*(?<visit>einsatz|besuch|mal|durchgang|woche|jahr|passage|intervention|visite|fois|semaine|an|annee|here|vizite|jave|vit)(?!\\p{L})";
 /** "120 € pro Tür" */
-const PER_THING = "\\s*(?:pro|par)\\s+(?<thing>\\p{L}{3,})";
+const PER_THING = "\\s*(?:(?:pro|par)\\s+|/\\s*)(?<thing>\\p{L}{3,})";
 const PER = `(?:${PER_UNIT}|${PER_VISIT}|${PER_THING})?`;
 const PRICE = new RegExp(
   `${EACH}(?:${BEFORE}${AMOUNT}(?:[.,][-–—]{1,2})?|${AMOUNT}${BEHIND})${PER}`,
   "u",
 );
-/** "à 38.50", "38.50 pro Meter" */
+/** "à 38.50", "x 38.50", "38.50 pro Meter" */
 const BARE = new RegExp(
-  `(?<![\\p{L}\\d])(?:(?:a|zu|je)\\s+(\\d+[.,]\\d\\d)(?![\\d.,]|\\s*\\p{L})|(\\d+[.,]\\d\\d)\\s*(?:pro|per|par|je)\\s+${UNIT})`,
+  `(?<![\\p{L}\\d])(?:(?:a|zu|je|x)\\s+(\\d+[.,]\\d\\d)(?![\\d.,]|\\s*\\p{L})|(\\d+[.,]\\d\\d)\\s*(?:(?:pro|per|par|je)\\s+|/\\s*)${UNIT})`,
   "u",
 );
 
@@ -74,8 +74,13 @@ export function cutPrice(text: string, figure?: Figure): Price {
     ? "Std"
     : (unitNamed(groups.per) ?? (visit ? "Einsatz" : thing ? "Stk" : undefined));
   const price = numberOf(behind ?? before ?? "");
+  // "3 x 450.-"
   const isForAll =
-    !per && figure !== undefined && figure.qty !== 1 && price >= figure.qty * leastFor(figure);
+    !per &&
+    !/\d\s*[x×]\s*$/.test(ahead) &&
+    figure !== undefined &&
+    figure.qty !== 1 &&
+    price >= figure.qty * leastFor(figure);
   if (!each && BUDGET.test(ahead)) return { price: null, rest: text };
   if (!each && isForAll) return { price: null, sum: price, rest: text };
   return { price, per, rest };

@@ -184,9 +184,11 @@ const DAYS = new RegExp(
 /** "4 x 5", "drei mal vier", "6 mètres sur 4", "3 me 2.7 metra" */
 const BY =
   "(?:(?:m|cm|mm)?\\s*[x×*]|\\s*mal|\\s(?:me|sur|par)(?=\\s\\d[\\d.,]*\\s?m(?:etra|etres?)?(?![\\p{L}\\d²]))|(m|metres?|meter|metra)\\s+(?:sur|par|mal|auf|me))\\s*";
-/** "4 x 5 m", "120x140 cm", "10 x 2 x 0,8 m", "2 x 15 m²" */
+const AMOUNT = `${NUMBER}\\s*(?:€|(?:eur|euros?|chf|fr|franken|francs?)(?!\\p{L})|[.,][-–—])`;
+
+/** "4 x 5 m", "120x140 cm", "10 x 2 x 0,8 m", "2 x 15 m²", but not "3 x 450.-" */
 const SIZE = new RegExp(
-  `${START}(${NUMBER}|${WORD})\\s*${BY}(${NUMBER}|${WORD})(?:\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER}))?(?:\\s*(${SQUARE}|(?:m|meter|metra|metres?|cm|mm)(?![\\p{L}\\d²³^])))?`,
+  `${START}(${NUMBER}|${WORD})\\s*${BY}(?!${AMOUNT})(${NUMBER}|${WORD})(?:\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER}))?(?:\\s*(${SQUARE}|(?:m|meter|metra|metres?|cm|mm)(?![\\p{L}\\d²³^])))?`,
   "gu",
 );
 const PAINTED = /(?:streichen|anstrich|lackieren|spachteln|grundieren)\s*$/;
@@ -207,7 +209,7 @@ function sizeOf(
 
 const RANGE = `(?:(${NUMBER})\\s*(?:-|–|bis|a|ou|oder|deri(?: ne)?)\\s*)?`;
 const MEASURE = new RegExp(
-  `${START}${ABOUT}${RANGE}(${NUMBER}|${WORD})\\s*(?!x\\s*\\d)(${UNIT})`,
+  `${START}${ABOUT}${RANGE}(${NUMBER}|${WORD})\\s*(?!x\\s*(?!${AMOUNT})\\d)(${UNIT})`,
   "gu",
 );
 const LENGTHS: ReadonlySet<Unit> = new Set<Unit>(["m²", "m³", "lfm", "t", "kg"]);
