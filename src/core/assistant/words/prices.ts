@@ -21,7 +21,7 @@ const BEFORE = String.raw`(?<![\p{L}\d])(?:€|(?:eur|euro|chf|s?fr)(?!\p{L})\.?
 const CURRENCY = String.raw`(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?)`;
 const BEHIND = String.raw`\s*(?:${CURRENCY}|[.,][-–—]{1,2}(?:\s*${CURRENCY})?)`;
 /** "/m²", "pro Stunde", "le mètre" */
-const PER_UNIT = `\\s*(?:/|pro|je|par|per|le|la|l['’]|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der|(?=metri|m[2²]|qm))\\s*(?<per>${UNIT})`;
+const PER_UNIT = `\\s*(?:/|pro|je|par|per|le|la|l['’]|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der|(?=metri|m[2²]|qm|copa|stuck))\\s*(?<per>${UNIT})`;
 /** "45 € pro Mal", "80 € pro Woche" */
 const PER_VISIT =
   "\\s*(?:/|pro|je|par|per|im|in der)\\s*(?<visit>einsatz|besuch|mal|durchgang|woche|jahr|passage|intervention|visite|fois|semaine|an|annee|here|vizite|jave|vit)(?!\\p{L})";

@@ -1,6 +1,6 @@
 // A price that stands apart from its work.
 
-import { isFamily, type LibraryEntry, libRank, serviceNamed } from "../../library/index.ts";
+import { isFamily, isVerb, type LibraryEntry, libRank, serviceNamed } from "../../library/index.ts";
 import { cutPrice } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
@@ -46,16 +46,25 @@ export function priced(items: readonly Piece[], { text, isSum }: Work): boolean 
   // "Wände streichen 40 m². Decke streichen, 12 €/m²"
   const isOf = (said: readonly string[]) =>
     sides.every((side) => said.some((word) => isSameThing(word, side) || !said.some(namesSurface)));
-  const possible = items.filter(
-    ({ lib, unit, text }) =>
-      unit === per && (!service || isFamily(serviceOf(lib), service)) && isOf(words(text)),
-  );
   // "Carrelage 14 m², crédence 3,5 m². 45 €/m² pour le carrelage"
   const things = naming(rest).filter(isThing);
   const isNamed = ({ text }: Piece) => words(text).some((word) => things.includes(word));
+  const possible = items.filter(
+    (item) =>
+      item.unit === per &&
+      (!service || isNamed(item) || isFamily(serviceOf(item.lib), service)) &&
+      isOf(words(item.text)),
+  );
+  // "Parkett schleifen 32 m², neue Fliesen 9 m². Preis fürs Schleifen 28 €/m²"
+  const verbs = naming(rest).filter(isVerb);
+  const isDone = ({ text }: Piece) => words(text).some((word) => verbs.includes(word));
   // "Zaun 60 m, der alte muss weg. Preisvorstellung 45 € pro Meter": that of the new one
   const isMade = ({ text }: Piece) => !removes(text);
-  const item = possible.findLast(isNamed) ?? possible.findLast(isMade) ?? possible.at(-1);
+  const item =
+    possible.findLast(isNamed) ??
+    possible.findLast(isDone) ??
+    possible.findLast(isMade) ??
+    possible.at(-1);
   if (!item || item.price !== null) return isSaid;
   // "2 Zimmer, 16 m² und 20 m², 12 Fr. pro m²"
   const isAlike = (other: Piece) => other.lib === item.lib && other.unit === item.unit;

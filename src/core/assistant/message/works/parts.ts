@@ -316,8 +316,9 @@ function byContents(text: string): string[] {
     return [cleaned, isTold ? windows : joint + windows];
   const [, whole = "", count = "", thing = ""] = CONTENTS.exec(text) ?? [];
   const [service, other] = [serviceIn(whole), serviceIn(thing)];
-  // "Lackieren der Holztreppe mit 15 Stufen"
-  const isIts = serviceIn(words(whole).at(-1) ?? "") === other;
+  // "Lackieren der Holztreppe mit 15 Stufen", "Treppe mit 15 Stufen lackieren"
+  const own = serviceIn(words(whole).at(-1) ?? "");
+  const isIts = own === other || own === serviceIn(words(thing)[0] ?? "");
   const isOther = service !== null && other?.unit === "Stk" && other !== service && !isIts;
   return isOther ? [whole, `${count} ${thing}`] : [text];
 }

@@ -3,6 +3,7 @@
 import { joined } from "../../../../base/text.ts";
 import { isCleaning, isContextOf } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
+import { cutPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn } from "../../../words/quantities.ts";
 import { words } from "../../../words/text.ts";
 import {
@@ -86,7 +87,9 @@ export function takeDetail(_: Reading, { text, last, earlier, next }: Told): boo
     (AT.test(text) || WITHOUT.test(text) || isTime(text)) && !hasFigure(text) && !hasVerb(text);
   if (!work || !(isOfAny || isItsStep || isItsPlace || (EXTENT.test(text) && !isKnown)))
     return false;
-  work.details = joined(", ", work.details, text.trim());
+  // "Gartenarbeit, 45 € die Stunde"
+  if (cutPrice(text).price !== null) work.text += ` ${text.trim()}`;
+  else work.details = joined(", ", work.details, text.trim());
   return true;
 }
 /** "Zwei Bäume fällen, der eine ist 10 m hoch, der andere etwa 6" */
