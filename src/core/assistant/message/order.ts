@@ -54,9 +54,9 @@ const BILLED = new RegExp(
 
 /** "5 Stunden und Anfahrt": hours of nothing else are charged as such. */
 const ONLY_HOURS = new RegExp(
-  `(?<=^|(?<!\\p{L})${oneOf("und, plus, et, e?dhe")} )(\\d+(?:[.,]\\d+)?\\s?${oneOf("stunden?, std\\.?, h, heures?, or[eë]")})(?:\\s${oneOf(
+  `(?<=^|(?<!\\p{L})${oneOf("und, plus, et, e?dhe, bitte:, svp ?:")} )(\\d+(?:[.,]\\d+)?\\s?${oneOf("stunden?, std\\.?, h, heures?, or[eë]")})(?:\\s${oneOf(
     "arbeit, de travail, pun[eë]",
-  )})?(?=\\s*(?:$|[,.;?!\\n+]|${oneOf("und, plus, mit, am, vom, et, le, du, e?dhe, me")}\\s))`,
+  )})?(?=\\s*(?:$|[,.;?!\\n+]|${oneOf("und, plus, mit, am, vom, à, zu, je, et, le, du, e?dhe, me")}\\s))`,
   "giu",
 );
 
@@ -69,8 +69,7 @@ export function withoutOrder(letter: string, customer?: Customer): string {
   if (work === order && !HEAD.test(order)) return letter;
   // "… un devis pour 20 m² de parquet chez Seger"
   const whose = customer && `${nameOf(customer, FOR_OR_AT)}(?=[\\s.!?]*$)`;
-  const alone = whose ? work.replace(new RegExp(whose, "iu"), "") : work;
-  return work === order ? alone : alone.replace(ONLY_HOURS, asHours);
+  return (whose ? work.replace(new RegExp(whose, "iu"), "") : work).replace(ONLY_HOURS, asHours);
 }
 
 /** "Könntest du für Kiefer ein Angebot über 30 m² Parkett machen?": an order as a question */

@@ -21,12 +21,14 @@ const BEFORE = String.raw`(?<![\p{L}\d])(?:€|(?:eur|euro|chf|s?fr)(?!\p{L})\.?
 const CURRENCY = String.raw`(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?)`;
 const BEHIND = String.raw`\s*(?:${CURRENCY}|[.,][-–—]{1,2}(?:\s*${CURRENCY})?)`;
 /** "/m²", "pro Stunde", "le mètre" */
-const PER_UNIT = `\\s*(?:/|pro|je|par|per|le|la|l['’]|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der|(?=metri|m[2²]|qm|copa|stuck))\\s*(?<per>${UNIT})`;
+const PER_UNIT = `\\s*(?:/|pro|je|par|per|le|la|l['’]|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der|(?=metri|m[2²]|qm|copa|stuck|piece))\\s*(?<per>${UNIT})`;
+const VISIT =
+  "(?<visit>einsatz|besuch|mal|durchgang|woche|jahr|passage|intervention|visite|fois|semaine|an|annee|here|vizite|jave|vit)(?!\\p{L})";
 /** "45 € pro Mal", "80 € pro Woche" */
-const PER_VISIT =
-  "\\s*(?:/|pro|je|par|per|im|in der)\\s*(?<visit>einsatz|besuch|mal|durchgang|woche|jahr|passage|intervention|visite|fois|semaine|an|annee|here|vizite|jave|vit)(?!\\p{L})";
-/** "120 € pro Tür" */
-const PER_THING = "\\s*(?:(?:pro|par)\\s+|/\\s*)(?<thing>\\p{L}{3,})";
+const PER_VISIT = `\\s*(?:/|pro|je|par|per|im|in der)\\s*${VISIT}`;
+/** "120 € pro Tür", "40 € la porte" */
+const PER_THING =
+  "\\s*(?:(?:pro|par)\\s+|/\\s*|la\\s+(?=\\p{L}+\\s*(?:[),.;]|$)))(?<thing>\\p{L}{3,})";
 const PER = `(?:${PER_UNIT}|${PER_VISIT}|${PER_THING})?`;
 const PRICE = new RegExp(
   `${EACH}(?:${BEFORE}${AMOUNT}(?:[.,][-–—]{1,2})?|${AMOUNT}${BEHIND})${PER}`,
@@ -45,6 +47,12 @@ const BUDGET = new RegExp(
 );
 const HOURLY =
   /(?:stundensatz|stundenlohn|tarif horaire|taux horaire|sipas ores|nach stunden|a l['’]heure|im stundenlohn)\s*(?:von|de|zu|a|me|:)?\s*$/u;
+
+/** "Pro Durchgang 120 CHF" */
+const AHEAD = new RegExp(
+  `(?<!\\p{L})(?:pro|je|par|per)\\s+(?:(?<per>${UNIT})|${VISIT})\\s*:?\\s*$`,
+  "u",
+);
 
 const PRICE_NEXT = new RegExp(`^\\s*${PRICE.source}`, "u");
 
@@ -69,10 +77,11 @@ export function cutPrice(text: string, figure?: Figure): Price {
   if (!groups) return { price: numberOf(match[1] ?? match[2] ?? ""), rest };
   const [, each, behind, before] = match;
   const ahead = read.slice(0, index);
-  const { visit, thing } = groups;
+  const said = AHEAD.exec(ahead);
+  const { visit, thing } = said?.groups ?? groups;
   const per = HOURLY.test(ahead)
     ? "Std"
-    : (unitNamed(groups.per) ?? (visit ? "Einsatz" : thing ? "Stk" : undefined));
+    : (unitNamed((said?.groups ?? groups).per) ?? (visit ? "Einsatz" : thing ? "Stk" : undefined));
   const price = numberOf(behind ?? before ?? "");
   // "3 x 450.-"
   const isForAll =
@@ -83,5 +92,5 @@ export function cutPrice(text: string, figure?: Figure): Price {
     price >= figure.qty * leastFor(figure);
   if (!each && BUDGET.test(ahead)) return { price: null, rest: text };
   if (!each && isForAll) return { price: null, sum: price, rest: text };
-  return { price, per, rest };
+  return { price, per, rest: said ? rest.slice(0, said.index) + rest.slice(index) : rest };
 }
