@@ -70,7 +70,7 @@ const leastFor = ({ unit }: Figure) =>
 /** The first price of a text, of which that figure tells how much is wanted. What is the sum for all stays in the text. */
 export function cutPrice(text: string, figure?: Figure): Price {
   const read = folded(text);
-  const match = PRICE.exec(read) ?? BARE.exec(read);
+  const match = /\d/.test(text) ? (PRICE.exec(read) ?? BARE.exec(read)) : null;
   if (!match) return { price: null, rest: text };
   const { 0: all, index, groups } = match;
   const rest = `${text.slice(0, index)} ${text.slice(index + all.length)}`;
