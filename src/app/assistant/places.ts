@@ -11,6 +11,7 @@ import {
 import type { Found } from "../../core/assistant/questions/intent/intents.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
 import { byId } from "../../core/base/records.ts";
+import * as region from "../../core/base/region.ts";
 import { joined } from "../../core/base/text.ts";
 import { empName } from "../../core/staff/employee.ts";
 import { type TextKey, t } from "../base/i18n.ts";
@@ -93,6 +94,9 @@ const SETTINGS: readonly Place[] = [
   ),
   APPEARANCE,
 ];
+
+/** The tab of the tax advisor is opened in every country, but listed only where his program is known. */
+const isOffered = ({ href }: Place) => !href.endsWith("/datev") || region.has("datev");
 
 /** "Wie ändere ich die Sprache?" is about the program, unless it names papers or those who get them. */
 const LANGUAGE = /(?<!\p{L})(?:sprache|langue|gjuh[eë]n?|gjuha)(?!\p{L})/iu;
@@ -370,7 +374,7 @@ export function placeOf(text: string, found: Found): Answer | null {
   if (toExport) return placeAt(toExport);
   const isSet = changes || (asksWhere && ON_PAPER.test(text)) || OWN_NUMBERS.test(text);
   const place =
-    (isOurs && isSet && SETTINGS.find(isIn)) ||
+    (isOurs && isSet && SETTINGS.find((place) => isIn(place) && isOffered(place))) ||
     (isOurs && isSet && asksForLanguage(text) && APPEARANCE) ||
     (enters && LISTS.find(isIn)) ||
     (isOurs && (asksWhere || MAY.test(text)) && (copied(text, read) ?? ACTIONS.find(isIn)));

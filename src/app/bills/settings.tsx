@@ -1,6 +1,7 @@
 // What the tax advisor needs for his DATEV files: numbers, accounts, debtors.
 
 import { fmtDate, fmtDateTime, MONTHS } from "../../core/base/dates.ts";
+import * as region from "../../core/base/region.ts";
 import { type Chart, changeChart, debitor, SKR } from "../../core/bills/accounts.ts";
 import { type TextKey, t, tWord } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
@@ -177,11 +178,13 @@ function ExportCard() {
           })}
         </p>
       )}
-      <div class="actions foot">
-        <Button icon="download" onClick={openExport}>
-          {t("DATEV-Export erstellen")}
-        </Button>
-      </div>
+      {region.has("datev") && (
+        <div class="actions foot">
+          <Button icon="download" onClick={openExport}>
+            {t("DATEV-Export erstellen")}
+          </Button>
+        </div>
+      )}
     </Card>
   );
 }

@@ -99,6 +99,19 @@ test("a booking without a reference is known again in the file of another period
   expect(new Set(keys).size).toBe(4);
   expect(keysOf(entry(amt(7)), entry(amt(8)), ...month).slice(2)).toEqual(keys);
 
+  // Notice and statement tell one payment in different words; another slip of the same amount is another payment.
+  const slip = (ref: string, bank: string) =>
+    entry(
+      amt(9) +
+        told(bank) +
+        part(`<RmtInf><Strd><CdtrRefInf><Ref>${ref}</Ref></CdtrRefInf></Strd></RmtInf>`),
+    );
+  const [paid, again, other] = ["1 Gutschrift", "1 Sammler", "2 Sammler"].map((said) => {
+    const [ref = "", bank = ""] = said.split(" ");
+    return keysOf(slip(ref, bank))[0];
+  });
+  expect([again === paid, other === paid]).toEqual([true, false]);
+
   const { entries = [] } = file(...month) ?? {};
   const stored = { docs: [], bills: [], bankSeen: ["2026-03-05|50|1"] };
   expect(match(stored, entries, OWN).known).toEqual([entries[1]]);

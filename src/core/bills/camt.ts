@@ -79,7 +79,7 @@ function movementsOf(entry: Element, number: number, account: string): Movement[
     const about = { date, ...money([whole]), dir, ref: "", msg: info, name: "", iban: "" };
     return [
       {
-        ...(entryKey ? { key: entryKey } : { key: keyOf(about), formerKey }),
+        ...(entryKey ? { key: entryKey } : { key: keyOf(about, info), formerKey }),
         ...about,
         back: isReversal ? "reversal" : undefined,
         refs: referencesIn(entry),
@@ -111,7 +111,9 @@ function movementsOf(entry: Element, number: number, account: string): Movement[
     const place = isOnly ? "" : `#${i}`;
     const isReturn = find(part, "RtrInf") !== undefined;
     return {
-      ...(bankKey ? { key: bankKey + place } : { key: keyOf(about), formerKey: formerKey + place }),
+      ...(bankKey
+        ? { key: bankKey + place }
+        : { key: keyOf(about, info), formerKey: formerKey + place }),
       ...about,
       back: isReversal ? "reversal" : isReturn ? "return" : undefined,
       refs: [about.ref, ...referencesIn(entry, part)].filter(Boolean),
@@ -169,9 +171,14 @@ function money(elements: readonly (Element | undefined)[]): Pick<BankBooking, "a
   };
 }
 
-/** Without a reference of the bank. Says nothing of the place in the file: another period has it elsewhere. */
-function keyOf({ date, amount, dir, name, msg }: Omit<BankBooking, "key">): string {
-  return `${date}|${amount}|${dir}|${sha256(`${name}\n${msg}`).slice(0, 12)}`;
+/**
+ * Without a reference of the bank. Says nothing of the place in the file: another period has it elsewhere; and of the
+ * bank's own words only when there are no others: statement and notice tell the same payment in different ones.
+ */
+function keyOf({ date, amount, dir, ref, name, msg }: Omit<BankBooking, "key">, info: string) {
+  const own = msg === info ? "" : msg;
+  const told = ref || (name || own ? `${name}\n${own}` : info);
+  return `${date}|${amount}|${dir}|${sha256(told).slice(0, 12)}`;
 }
 
 /** Several bookings may have the same key: whoever takes one over must still be offered the others. */

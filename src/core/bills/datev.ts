@@ -119,7 +119,7 @@ export function build(data: Data, options: ExportOptions): DatevExport {
 
 const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 
-const currencyOf = ({ land }: Doc) => (land ? region.R[land].currency : "EUR");
+const currencyOf = ({ land }: Doc) => region.R[land ?? region.code()].currency;
 
 function customerOf({ customers }: Data, { customerId, cust }: Doc): Customer | null {
   return byId(customers, customerId) ?? cust;

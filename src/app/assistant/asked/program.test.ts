@@ -374,11 +374,14 @@ test.each(["de", "sq", "fr"] as const)(
   },
 );
 
-test("the rules of German books are told to German firms alone", () => {
+test("the rules of German books, and the export for them, are told to German firms alone", () => {
+  const leadsToExport = (question: string) => JSON.stringify(ask(question)).includes("/datev");
   open("de");
+  expect(leadsToExport("Wo trage ich den Steuerberater ein?")).toBe(true);
   expect(ask("Wie storniere ich eine Rechnung?")?.text).toContain("GoBD");
   open("fr");
   expect(ask("comment faire un avoir")?.text).toMatch(/archive[^(]*$/);
+  expect(leadsToExport("Où changer la fiduciaire ?")).toBe(false);
 });
 
 test("who asks how something is done gets its article", () => {
