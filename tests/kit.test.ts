@@ -287,6 +287,36 @@ test("a double click writes one file, and asks for one", async () => {
   await expect.poll(done).toEqual(["PDF", "", "konto.xml"]);
 });
 
+test("who doubles a press adds one record; his next step isn't kept from him", async () => {
+  await page.evaluate(() => {
+    const field = h("input", { id: "amount" });
+    const add = () => {
+      const { value } = ui.$("#amount") as HTMLInputElement;
+      if (value) told.push(value);
+      return value !== "";
+    };
+    const next = () => void told.push("weiter");
+    const buttons = [
+      h(ui.Button, { adds: true, onClick: add }, "Zahlung erfassen"),
+      h(ui.Button, { onClick: next }, "Weiter"),
+    ];
+    ui.modal({ body: [field, ...buttons] });
+  });
+  const add = page.getByText("Zahlung erfassen");
+  const done = () => page.evaluate(() => told.splice(0));
+  // What was refused is pressed again as soon as it is mended.
+  await add.click();
+  await page.fill("#amount", "50");
+  await add.focus();
+  for (const _ of [1, 2, 3]) await page.keyboard.press("Enter");
+  await page.getByText("Weiter").focus();
+  for (const _ of [1, 2]) await page.keyboard.press("Enter");
+  expect(await done()).toEqual(["50", "weiter", "weiter"]);
+  await page.waitForTimeout(1100);
+  await add.dblclick({ delay: 30 });
+  expect(await done()).toEqual(["50"]);
+});
+
 test("only the confirming button confirms", async () => {
   const ask = async (answer: () => Promise<unknown>) => {
     const result = page.evaluate(() => ui.confirm({ text: "<i>x</i>", ok: "Löschen" }));

@@ -130,6 +130,7 @@ export default {
     "PDF, skanim ose foto e faturës.",
     "PDF, scan ou photo de la facture.",
   ],
+  Zahlungsbeleg: ["Dëftesa", "Justificatif de paiement"],
   Zahlungsbelege: ["Dëftesat e pagesave", "Justificatifs de paiement"],
   "Belege der Zahlungen, z. B. einer pro Teilzahlung.": [
     "Dëftesat e pagesave, p.sh. një për çdo pagesë të pjesshme.",

@@ -18,14 +18,18 @@ type ButtonAttributes = Omit<ButtonHTMLAttributes<HTMLButtonElement>, "icon" | "
 
 type Press = (event: TargetedMouseEvent<HTMLButtonElement>) => unknown;
 
+/** In milliseconds. Nobody enters another record so soon: he has doubled his click, or the Enter. */
+const AT_ONCE = 1000;
+
 /**
  * While the promise of a press runs, a second press does nothing, and the rest of a double click not even after its end:
  * no record is saved and no file written twice because somebody clicks twice.
  */
-function usePress(onClick: Press | undefined): [running: boolean, press: Press] {
+function usePress(onClick: Press | undefined, adds = false): [running: boolean, press: Press] {
   const [running, setRunning] = useState(false);
   const here = useRef(true);
   const hasWorked = useRef(false);
+  const addedAt = useRef(Number.NEGATIVE_INFINITY);
   useEffect(
     () => () => {
       here.current = false;
@@ -33,10 +37,13 @@ function usePress(onClick: Press | undefined): [running: boolean, press: Press] 
     [],
   );
   const press: Press = async (event) => {
-    const isRest = event.detail > 1 && hasWorked.current;
+    const isDoubled = event.timeStamp - addedAt.current < AT_ONCE;
+    if (isDoubled) addedAt.current = event.timeStamp;
+    const isRest = isDoubled || (event.detail > 1 && hasWorked.current);
     if (isRest || event.currentTarget.ariaDisabled === "true") return event.preventDefault();
     await attempt(async () => {
       const result = onClick?.(event);
+      if (adds && result !== false) addedAt.current = event.timeStamp;
       hasWorked.current = result instanceof Promise;
       if (hasWorked.current) setRunning(true);
       await result;
@@ -56,12 +63,27 @@ interface ButtonProps extends ButtonAttributes {
   busy?: string | false | undefined;
   /** The same, only while the promise of a press runs. */
   work?: string | undefined;
+  /**
+   * Each press adds a record, and the button stays as it is: what is pressed again at once, by mouse or key, adds no second
+   * one. `onClick` answers false when it has added nothing.
+   */
+  adds?: boolean;
   onClick?: Press;
 }
 
 export function Button(props: ButtonProps) {
-  const { cls = "btn-secondary", icon, end, busy: told, work, onClick, children, ...rest } = props;
-  const [running, press] = usePress(onClick);
+  const {
+    cls = "btn-secondary",
+    icon,
+    end,
+    busy: told,
+    work,
+    adds,
+    onClick,
+    children,
+    ...rest
+  } = props;
+  const [running, press] = usePress(onClick, adds);
   const busy = told || (running && work);
   const working = running || Boolean(busy);
   return (

@@ -2,6 +2,7 @@
 
 import { useState } from "preact/hooks";
 import { fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
+import { getLang } from "../../../core/base/i18n.ts";
 import { type Cents, fmtAmount, toCents } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
@@ -92,7 +93,7 @@ function PaymentTable({ bill }: Props) {
           <th class="num">{t("Betrag")}</th>
           <th class="after-num">{t("Bezahlt von")}</th>
           <th>{t("Notiz")}</th>
-          <th>{t("Beleg")}</th>
+          <th>{receiptWord()}</th>
           {mayChange() && <th class="row-end" />}
         </tr>
       </thead>
@@ -138,6 +139,11 @@ async function remove(billId: string, id: string): Promise<void> {
 
 // ---- Receipts ----
 
+/** Albanian has a word of its own for what proves a payment; what proves a purchase is a "faturë". */
+function receiptWord(): string {
+  return getLang() === "sq" ? t("Zahlungsbeleg") : t("Beleg");
+}
+
 function Receipt({ bill, payment }: Props & { payment: BillPayment }) {
   const file = byId(bill.docs, payment.doc);
   if (file) {
@@ -150,7 +156,7 @@ function Receipt({ bill, payment }: Props & { payment: BillPayment }) {
   if (!mayChange()) return null;
   return (
     <Button cls="btn-ghost btn-sm" icon="upload" onClick={() => attach(bill, payment)}>
-      {t("Beleg")}
+      {receiptWord()}
     </Button>
   );
 }
@@ -221,11 +227,13 @@ function NewPayment({ bill: { id } }: Props) {
       </Field>
       <Button
         cls="btn-primary"
+        adds
         onClick={({ currentTarget }) => {
           const row = currentTarget.closest(".pay-row");
-          if (row && focusUnread(row)) return;
+          if (row && focusUnread(row)) return false;
           enter(id, entered);
           setEntered({ date: todayISO(), by: "", note: "" });
+          return true;
         }}
       >
         {t("Zahlung erfassen")}

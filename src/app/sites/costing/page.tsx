@@ -484,8 +484,8 @@ function Result({ doc, job }: { doc: Doc; job: JobCosting }) {
           cls="btn-secondary wide"
           disabled={!mayTake || sum.travel <= 0}
           title={mayTake ? undefined : t("Versendete Rechnungen können nicht geändert werden.")}
-          // The second click of a double click adds it no second time.
-          onClick={({ detail }) => detail < 2 && takeTravel(doc.id, job)}
+          adds
+          onClick={() => takeTravel(doc.id, job)}
         >
           {t("Fahrtkosten ins Dokument übernehmen")}
         </Button>
@@ -496,11 +496,11 @@ function Result({ doc, job }: { doc: Doc; job: JobCosting }) {
 }
 
 /** The invoice may have been sent from another computer since the page was opened. */
-function takeTravel(docId: string, job: JobCosting): void {
-  if (focusUnread(document)) return;
+function takeTravel(docId: string, job: JobCosting): boolean {
+  if (focusUnread(document)) return false;
   const doc = docOf(docId);
   if (!doc) throw new Failure("record:gone");
-  if (readOnly() || !takesTravel(doc)) return;
+  if (readOnly() || !takesTravel(doc)) return false;
   const { price } = addTravel(firm(), doc, job);
   forget(docId);
   store(docId, job);
@@ -508,4 +508,5 @@ function takeTravel(docId: string, job: JobCosting): void {
   toast(t("Position „Anfahrt“ mit {p} je Fahrt hinzugefügt.", { p: fmtMoney(toCents(price)) }), {
     action: { label: t("Dokument öffnen"), fn: () => go(`/dokument/${docId}`) },
   });
+  return true;
 }

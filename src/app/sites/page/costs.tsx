@@ -142,11 +142,12 @@ function NewCost({ siteId }: { siteId: string }) {
     form.current?.querySelector<HTMLElement>(`[name=${name}]`)?.focus();
   const add = () => {
     settleField();
-    if (form.current && focusUnread(form.current)) return;
+    if (form.current && focusUnread(form.current)) return false;
     const { date, kind, trade, text, amount } = draft;
     if (amount <= 0) {
       toast(t("Bitte einen Betrag angeben."), { kind: "err" });
-      return focus("amount");
+      focus("amount");
+      return false;
     }
     change(siteId, (site) => {
       site.costs.push({
@@ -161,6 +162,7 @@ function NewCost({ siteId }: { siteId: string }) {
     Object.assign(draft, empty());
     redraw((n) => n + 1);
     focus("text");
+    return true;
   };
   return (
     <form ref={form} class="add-cost" onSubmit={(event) => event.preventDefault()}>
@@ -207,7 +209,7 @@ function NewCost({ siteId }: { siteId: string }) {
           }}
         />
       </WithUnit>
-      <Button cls="btn-secondary btn-sm" onClick={add}>
+      <Button cls="btn-secondary btn-sm" adds onClick={add}>
         {t("Hinzufügen")}
       </Button>
       <p class="hint">
