@@ -6,7 +6,7 @@ import { type Cents, fmtNum } from "../base/money.ts";
 import * as region from "../base/region.ts";
 import { norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
-import { type Bill, BOOK, PAY } from "./bill.ts";
+import { type Bill, BOOK, CATS, PAY } from "./bill.ts";
 import { bookState, lastPay, payState, quick, totalsIn } from "./state.ts";
 
 type Bills = Pick<FirmData, "bills">;
@@ -35,6 +35,19 @@ export function month({ date }: Pick<Bill, "date">): string {
 /** Newest first. */
 export function months(bills: readonly Bill[]): string[] {
   return [...new Set(bills.map(month).filter(Boolean))].sort().reverse();
+}
+
+/** The usual ones first. Two that are shown by the same word, such as "Miete" and "Loyer" in French, are one. */
+export function categories(
+  bills: readonly Pick<Bill, "cat">[],
+  translate: (german: string) => string,
+): Map<string, string> {
+  const byWord = new Map<string, string>();
+  for (const cat of [...CATS, ...bills.map(({ cat }) => cat)]) {
+    const word = translate(cat);
+    if (word && !byWord.has(word)) byWord.set(word, cat);
+  }
+  return byWord;
 }
 
 /** Everybody who has paid a bill. */

@@ -15,7 +15,7 @@ const scan = { cat: "original", name: "IMG_2231.heic" } as StoredFile;
 
 const bills = [
   bill({ id: "none", date: "", due: "", createdAt: 9, supplier: "", number: "", docs: [scan] }),
-  bill({ id: "late", date: "2026-04-03", due: "2026-05-28", review: true }),
+  bill({ id: "late", date: "2026-04-03", due: "2026-05-28", review: true, cat: "Loyer" }),
   bill({ id: "paid", date: "2026-05-01", ...paidBy("Dörte Lührsen"), ...booked("verbuchen") }),
   bill({ id: "credit", date: "2026-05-01", kind: "gutschrift", createdAt: 1 }),
   bill({ id: "new", date: "2026-05-20", cat: "Miete", gross: 1250 as Cents }),
@@ -44,8 +44,9 @@ describe("the list of supplier bills", () => {
     ["the state of booking", { book: "verbuchen" }, ["paid"]],
     ["who has paid", { q: " luhrsen" }, ["paid"]],
     ["an amount as it is written", { q: "12,50" }, ["new"]],
+    ["a category under each name that reads the same", { cat: "Loyer" }, ["new", "late"]],
     ["the file of which nothing was read", { q: "img_2231" }, ["none"]],
-    ["the word that the category is shown by", { q: "loyer" }, ["new"]],
+    ["the word that the category is shown by", { q: "loyer" }, ["new", "late"]],
   ])("finds %s", (_, filter, expected) => {
     expect(ids(filter)).toEqual(expected);
   });

@@ -2,7 +2,8 @@
 
 import { fmtDate, type ISODate, todayISO } from "../base/dates.ts";
 import { fmtAmount } from "../base/money.ts";
-import { compare, norm } from "../base/text.ts";
+import { finder, searchable } from "../base/search.ts";
+import { compare } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import type { Bill, BookState, PayState } from "./bill.ts";
 import { type BillTotals, bookState, payState, type QuickState, quick, totalsIn } from "./state.ts";
@@ -13,6 +14,8 @@ export interface BillRow {
   state: PayState;
   quick: QuickState;
   book: BookState;
+  /** Its category, as it is shown. */
+  cat: string;
   /** What a search finds. */
   words: string;
 }
@@ -35,6 +38,7 @@ export function billRows(
       state: payState(data, bill, today, totals),
       quick: quick(data, bill, today, totals),
       book: bookState(bill),
+      cat: translate(bill.cat),
       words: wordsOf(bill, translate),
     };
   });
@@ -50,7 +54,7 @@ function wordsOf(bill: Bill, translate: (german: string) => string): string {
   const { supplier, number, subject, cat, notes, date, gross, payments } = bill;
   const payers = payments.map(({ by }) => by);
   const told = [supplier, number, subject, translate(cat), notes, fmtDate(date), fmtAmount(gross)];
-  return norm([...told, ...payers, fileName(bill)].join(" "));
+  return searchable([...told, ...payers, fileName(bill)].join(" "));
 }
 
 /** By payment, in the order in which they are offered. */
@@ -74,6 +78,7 @@ export type PayFilter = keyof typeof FILTERS;
 export interface BillFilter {
   f: PayFilter;
   book: BookState | "";
+  /** As it is shown. */
   cat: string;
   /** A year or a month. */
   y: string;
@@ -82,15 +87,15 @@ export interface BillFilter {
 
 export function findBills(rows: readonly BillRow[], filter: BillFilter): BillRow[] {
   const { f, book, cat, y, q } = filter;
-  const sought = norm(q.trim());
+  const isSought = finder(q);
   const passes: (row: BillRow) => boolean = FILTERS[f].passes;
   return rows.filter(
     (row) =>
       passes(row) &&
       (!book || row.book === book) &&
-      (!cat || row.bill.cat === cat) &&
+      (!cat || row.cat === cat) &&
       row.bill.date.startsWith(y) &&
-      row.words.includes(sought),
+      isSought(row.words),
   );
 }
 

@@ -5,7 +5,8 @@ import { translate } from "../base/i18n.ts";
 import { type Cents, fmtAmount, fmtMoney } from "../base/money.ts";
 import { byId } from "../base/records.ts";
 import * as region from "../base/region.ts";
-import { compare, joined, norm } from "../base/text.ts";
+import { finder, searchable } from "../base/search.ts";
+import { compare, joined } from "../base/text.ts";
 import type { Bill } from "../bills/bill.ts";
 import { deadlines as billDeadlines } from "../bills/list.ts";
 import type { FirmData } from "../data/firm.ts";
@@ -274,11 +275,11 @@ export function find(
   entries: readonly Deadline[],
   { filter, area, q }: { filter: Filter; area: Area | ""; q: string },
 ): Deadline[] {
-  const query = norm(q.trim());
+  const isSought = finder(q);
   return entries.filter(
     (entry) =>
       passes(entry, filter) &&
       (!area || entry.area === area) &&
-      norm(`${entry.title} ${entry.sub}`).includes(query),
+      isSought(searchable(`${entry.title} ${entry.sub}`)),
   );
 }

@@ -9,7 +9,7 @@ import { type Cents, fmtAmount, fmtNum, toCents } from "../../../core/base/money
 import * as region from "../../../core/base/region.ts";
 import { compare, joined, norm } from "../../../core/base/text.ts";
 import { type Bill, CATS, fromGross, fromNet, list, type PayTo } from "../../../core/bills/bill.ts";
-import { duplicate } from "../../../core/bills/list.ts";
+import { categories, duplicate } from "../../../core/bills/list.ts";
 import { locked } from "../../../core/bills/state.ts";
 import { germanWord, t, tColon, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
@@ -54,7 +54,6 @@ export function Fields({ bill }: Props) {
   });
   const bills = list(firm());
   const suppliers = [...new Set(bills.map(({ supplier }) => supplier).filter(Boolean))];
-  const cats = new Set<string>([...CATS, ...bills.map(({ cat }) => cat).filter(Boolean)]);
   return (
     <section class="sec">
       <div class="sec-head">
@@ -81,7 +80,11 @@ export function Fields({ bill }: Props) {
           {isCredit && <Lowered bill={bill} />}
           <div class="c12 dates">
             <Field label={t("Ausgabenkategorie")}>
-              <SuggestInput {...text("cat")} words={Array.from(cats, tWord)} maxLength={LONGEST} />
+              <SuggestInput
+                {...text("cat")}
+                words={[...categories(bills, tWord).keys()]}
+                maxLength={LONGEST}
+              />
             </Field>
             <Field label={isCredit ? t("Datum") : t("Rechnungsdatum")}>
               <DateInput {...day("date")} />
@@ -285,9 +288,9 @@ function PaidTo({ pay: { iban, refType, ref, uid } }: { pay: PayTo }) {
 }
 
 function refText(type: PayTo["refType"], ref: string): string {
-  if (type === "QRR") return grouped(ref, 5, 2);
-  // An invoice number or a few words are copied as they are.
-  return type === "SCOR" ? grouped(ref, 4) : ref;
+  if (/^\d{27}$/.test(ref) && type !== "SCOR") return grouped(ref, 5, 2);
+  // Whatever has signs of its own, such as an invoice number, is parted by them.
+  return /^[a-z\d]+$/i.test(ref) ? grouped(ref, 4) : ref;
 }
 
 /** As it stands on the slip, so that it can be compared. */

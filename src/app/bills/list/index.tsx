@@ -4,8 +4,8 @@ import { useMemo } from "preact/hooks";
 import { daysBetween, fmtDate, MONTHS, todayISO } from "../../../core/base/dates.ts";
 import { getLang } from "../../../core/base/i18n.ts";
 import { joined } from "../../../core/base/text.ts";
-import { BOOK, type BookState, CATS, PAY } from "../../../core/bills/bill.ts";
-import { csv, month, months, sums } from "../../../core/bills/list.ts";
+import { BOOK, type BookState, PAY } from "../../../core/bills/bill.ts";
+import { categories, csv, month, months, sums } from "../../../core/bills/list.ts";
 import {
   type BillFilter,
   type BillRow,
@@ -52,9 +52,12 @@ export function BillList() {
   const [state, change] = useKept(kept);
   const today = todayISO();
   const rows = useMemo(() => billRows(firm(), tWord, today), [changes, today, getLang()]);
-  const { f, book, cat, q } = state;
-  // The last bill of a month may have gone, and the month with it.
-  const y = rows.some(({ bill }) => bill.date.startsWith(state.y)) ? state.y : "";
+  // With its last bill a month or a category goes, and nobody expects its filter back.
+  if (!rows.some(({ bill }) => bill.date.startsWith(state.y))) kept.y = "";
+  const cats = useMemo(() => categories(firm().bills ?? [], tWord), [rows]);
+  if (!cats.has(tWord(state.cat))) kept.cat = "";
+  const { f, book, y, q } = kept;
+  const cat = tWord(kept.cat);
   const shown = useMemo(() => findBills(rows, { f, book, cat, y, q }), [rows, f, book, cat, y, q]);
   const free = shown.filter((row) => row.book !== "verbucht").map(({ bill }) => bill.id);
   const mayBeChosen = new Set(free);
@@ -81,7 +84,7 @@ export function BillList() {
         <None />
       ) : (
         <>
-          <Filters rows={rows} filter={{ f, book, cat, y, q }} onChange={change} />
+          <Filters rows={rows} cats={cats} filter={{ f, book, cat, y, q }} onChange={change} />
           <Waiting rows={rows} onShow={change} />
           <div class="card">
             {chosen.length > 0 && (
@@ -114,7 +117,9 @@ async function upload(files?: readonly File[]): Promise<void> {
   const [first, ...others] = await uploadBills(files);
   if (!first) return;
   if (others.length === 0) return go(`/eingang/${first.id}`);
-  show({ f: "pruefung" });
+  // A credit note has no state of payment that would wait.
+  const waits = [first, ...others].some(({ kind }) => kind === "rechnung");
+  show({ f: waits ? "pruefung" : "alle" });
   go("/eingang");
 }
 
@@ -225,17 +230,18 @@ function None() {
 
 interface FilterProps {
   rows: readonly BillRow[];
+  /** By the words that show them. */
+  cats: ReadonlyMap<string, string>;
   filter: BillFilter;
   onChange(change: Partial<BillFilter>): void;
 }
 
-function Filters({ rows, filter, onChange }: FilterProps) {
+function Filters({ rows, cats, filter, onChange }: FilterProps) {
   const { f, book, cat, y, q } = filter;
   const counts = useMemo(
     () => new Map(KEYS.map((key) => [key, rows.filter(FILTERS[key].passes).length])),
     [rows],
   );
-  const cats = new Set<string>([...CATS, ...rows.map(({ bill }) => bill.cat).filter(Boolean)]);
   return (
     <div class="tools">
       <Chips<PayFilter>
@@ -264,10 +270,10 @@ function Filters({ rows, filter, onChange }: FilterProps) {
         <Select
           cls="input-sm"
           aria-label={t("Ausgabenkategorie")}
-          value={cat}
+          value={cats.get(cat) ?? ""}
           choices={[
             ["", t("Alle Kategorien")],
-            ...Array.from(cats, (cat) => [cat, tWord(cat)] as const),
+            ...Array.from(cats, ([word, stored]) => [stored, word] as const),
           ]}
           onChange={(cat) => onChange({ cat })}
         />
