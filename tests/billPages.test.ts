@@ -98,6 +98,30 @@ test("the list: months with their sums, and what is chosen is deleted with what 
   ]);
 });
 
+test("a filter goes with the last bill it was for, and doesn't come back by itself", async () => {
+  const gone = bill({ id: "gone", cat: "Gerüst", date: "2026-02-03" });
+  await fill({ bills: [gone, bill({ id: "kept" })] }, "/eingang");
+  const rows = () => page.locator("tr[data-row]").count();
+  const setBills = (bills: readonly Bill[]) =>
+    page.evaluate((bills) => {
+      Object.assign(KX.S.data ?? {}, { bills });
+      KX.session.save();
+    }, bills);
+  const all = await bills();
+  for (const [label, value] of [
+    ["Ausgabenkategorie", "Gerüst"],
+    ["Zeitraum", "Februar 2026"],
+  ] as const) {
+    await page.getByLabel(label).selectOption(value);
+    await expect.poll(rows).toBe(1);
+    await setBills(all.filter(({ id }) => id === "kept"));
+    await expect.poll(() => page.getByLabel(label).inputValue()).toBe("");
+    expect(await rows()).toBe(1);
+    await setBills(all);
+    await expect.poll(rows).toBe(2);
+  }
+});
+
 test("what waits is shown whatever was searched before; who just misses a box opens nothing", async () => {
   const bills = [
     bill({ book: { st: "pruefen", date: "", by: "", at: 1 } }),
@@ -163,18 +187,19 @@ test("a bill that nobody could read isn't called checked; a wrong date moves no 
   await button("Geprüft").waitFor();
 });
 
-test("the reference to pay with is told as it was written, and the original can be opened beside Ruvo", async () => {
-  const pay = {
-    iban: "DE89370400440532013000",
-    refType: "" as const,
-    ref: "RE-2026-0117",
-    uid: "",
-  };
+test("the reference to pay with can be compared with the paper, and the original can be opened beside Ruvo", async () => {
+  const pay = { iban: "DE89370400440532013000", refType: "NON" as const, ref: "", uid: "" };
   const damaged = await page.evaluate(() =>
     KX.files.add("a", new File(["?"], "a.jpg"), { cat: "original" }),
   );
-  await fill({ bills: [bill({ id: "a", pay, docs: [damaged] })] }, "/eingang/a");
-  await page.getByText("· Referenz RE-2026-0117").waitFor();
+  for (const [ref, shown] of [
+    ["210000000003139471430009017", "21 00000 00003 13947 14300 09017"],
+    ["KD4711260117", "KD47 1126 0117"],
+    ["RE-2026-0117", "RE-2026-0117"],
+  ] as const) {
+    await fill({ bills: [bill({ id: "a", pay: { ...pay, ref }, docs: [damaged] })] }, "/eingang/a");
+    await page.getByText(`· Referenz ${shown}`, { exact: false }).waitFor();
+  }
   await page.locator(".desk").getByText("Das Bild konnte nicht gelesen werden.").waitFor();
   await page.setViewportSize({ width: 980, height: 640 });
   const link = button("Originalrechnung ansehen");
@@ -266,6 +291,14 @@ test("a new bill: amounts follow each other, a usual category is stored in Germa
   await page.evaluate(() => KX.app.setLang("fr").then(() => KX.app.render()));
   await page.getByLabel("Catégorie de dépense").fill("Loyer");
   expect(await last()).toMatchObject({ supplier: "holz ag", cat: "Miete" });
+
+  // Typed in the German interface it is a word of its own, shown by the same one.
+  await fill({ bills: [bill({ cat: "Loyer" }), bill({ cat: "Miete" })] }, "/eingang");
+  const category = page.getByLabel("Catégorie de dépense");
+  const words = await category.locator("option").allTextContents();
+  expect(words.filter((word) => word === "Loyer")).toHaveLength(1);
+  await category.selectOption("Loyer");
+  expect(await page.locator("tr[data-row]").count()).toBe(2);
 });
 
 test("amounts that nothing on the paper proves are pointed out until somebody mends or confirms them", async () => {
@@ -310,10 +343,16 @@ test("a booked bill keeps its data; payments and receipts are still entered", as
   await page.getByText("Die Rechnungsdaten sind gesperrt").waitFor();
   expect(await page.getByLabel("Lieferant").isDisabled()).toBe(true);
   expect(await button("Löschen").count()).toBe(0);
+  await page.getByLabel("Verbucht von").fill("Frau Ohm");
+  await button("Verbucht").click();
+  expect((await stored("a"))?.book).toMatchObject({ st: "verbucht", by: "Frau Ohm" });
 
   await page.getByLabel("Betrag", { exact: true }).fill("50");
   await page.getByLabel("Bezahlt von").fill("Bar");
-  await button("Zahlung erfassen").click();
+  // The row offers the rest at once, which nobody has paid.
+  await button("Zahlung erfassen").focus();
+  for (const _ of [1, 2]) await page.keyboard.press("Enter");
+  await expect.poll(() => page.getByLabel("Betrag", { exact: true }).inputValue()).toBe("69,00");
   const choosing = page.waitForEvent("filechooser");
   await button("Beleg").click();
   const receipt = { name: "quittung.txt", mimeType: "text/plain", buffer: Buffer.from("Danke") };
@@ -323,6 +362,12 @@ test("a booked bill keeps its data; payments and receipts are still entered", as
   expect(payments).toMatchObject([{ amount: 5000, doc: docs[0]?.id }]);
   expect(docs).toMatchObject([{ cat: "payment", name: "quittung.txt" }]);
   expect(history.at(-1)).toMatchObject({ ev: "pay", info: "50,00\u00a0€ · Bar" });
+
+  const speak = (lang: string) =>
+    page.evaluate((lang) => KX.app.setLang(lang).then(() => KX.app.render()), lang);
+  await speak("sq");
+  await expect.poll(() => texts(".payments th")).toContain("Dëftesa");
+  await speak("de");
 
   await button("Zu verbuchen").click();
   await button("Löschen").last().waitFor();

@@ -219,6 +219,12 @@ describe("in the browser", () => {
       await KX.billin.start([new File([new Uint8Array(31 * 2 ** 20)], "groß.pdf")]);
     });
     expect(await toasts()).toContain("groß.pdf: größer als 30 MB.");
+
+    // What has no state of payment isn't said to have one.
+    const credited = await upload([["g.xml", xml.replaceAll("Invoice", "CreditNote")]]);
+    await create("1 Rechnung anlegen").click();
+    await credited.made();
+    expect(await toasts()).toContain("1 Gutschrift angelegt.");
     await become("buchhaltung");
     expect(await (await upload([["e.xml", xml]])).made()).toEqual([]);
     await closed();

@@ -64,6 +64,8 @@ export default {
     "U krijuan {n} fatura hyrëse – statusi „Në pritje të kontrollit“.",
     "{n} factures fournisseurs créées – statut « Contrôle en attente ».",
   ],
+  "{n} Gutschrift angelegt.": ["U krijua {n} notë krediti.", "{n} note de crédit créée."],
+  "{n} Gutschriften angelegt.": ["U krijuan {n} nota krediti.", "{n} notes de crédit créées."],
   "QR-Rechnung gelesen": ["Fatura QR u lexua", "Facture QR lue"],
   "Prüfung ausstehend": ["Në pritje të kontrollit", "Contrôle en attente"],
   Unbezahlt: ["E papaguar", "Non payée"],

@@ -34,7 +34,10 @@ export function Bookkeeping({ bill }: { bill: Bill }) {
         value={state}
         choices={STATES.map((value) => ({ value, label: t(BOOK[value].label) }))}
         disabled={!mayChange()}
-        onChange={(state) => change(id, (bill) => setBook(bill, state, userName()))}
+        onChange={(chosen) => {
+          // Day and person of a booking may have been entered by hand.
+          if (chosen !== state) change(id, (bill) => setBook(bill, chosen, userName()));
+        }}
       />
       {state === "verbucht" && (
         <fieldset class="grid below" disabled={!mayChange()}>

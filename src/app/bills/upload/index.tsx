@@ -1,6 +1,7 @@
 // Uploads supplier bills: PDF files, scans, photos and e-invoices, several at once. The pages are read and proposed as
 // bills; the user checks where one ends, and the program fills in what it can.
 
+import { joined } from "../../../core/base/text.ts";
 import type { Bill } from "../../../core/bills/bill.ts";
 import { cuts } from "../../../core/bills/scan.ts";
 import { t, tn } from "../../base/i18n.ts";
@@ -162,15 +163,26 @@ async function show(files: readonly File[]): Promise<Bill[]> {
   await closed.promise;
   await creating;
   if (made.length > 0 && (await flush())) {
-    toast(
-      tn(
-        made.length,
-        "{n} Eingangsrechnung angelegt – Status „Prüfung ausstehend“.",
-        "{n} Eingangsrechnungen angelegt – Status „Prüfung ausstehend“.",
-      ),
-    );
+    toast(madeText(made));
   }
   return made;
+}
+
+/** Only invoices have a state of payment. */
+function madeText(made: readonly Bill[]): string {
+  const credits = made.filter(({ kind }) => kind === "gutschrift").length;
+  const invoices = made.length - credits;
+  return joined(
+    " ",
+    invoices > 0
+      ? tn(
+          invoices,
+          "{n} Eingangsrechnung angelegt – Status „Prüfung ausstehend“.",
+          "{n} Eingangsrechnungen angelegt – Status „Prüfung ausstehend“.",
+        )
+      : "",
+    credits > 0 ? tn(credits, "{n} Gutschrift angelegt.", "{n} Gutschriften angelegt.") : "",
+  );
 }
 
 async function readAll(
