@@ -21,6 +21,14 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(ask("Wie viele Angebote machen wir im Monat?")?.message).toBeUndefined();
   expect(ask("beje nje oferte per 20 m2 pllaka")?.message).toContain("20 m2");
   expect(ask("Rechnung für Roth stellen")?.message).toContain("Roth");
+  for (const able of [
+    "Kannst du ein Angebot für Faller machen?",
+    "Peux-tu faire un devis pour Faller ?",
+    "A mund të bësh një ofertë për Faller?",
+    "a mund të më shkruash një ofertë për Faller",
+    "A mund ta bëni një ofertë për Faller?",
+  ])
+    expect([able, ask(able)?.message]).toEqual([able, able]);
 });
 
 test("whoever orders an invoice gets one", () => {

@@ -228,7 +228,7 @@ const MANNERS = {
     "=erinnerung, =erinnerungen, mahnung, zahlungserinnerung, rappel, =relance, =relances, kujtes, vertejtje, verejtje, paralajmerim",
   ),
   sent: stems(`
-    verschickt, geschickt, gesendet, versendet, geschrieben, =raus, =draussen, =bekommen, erhalten, =envoye, =envoyee, =envoyes,
+    verschickt, geschickt, gesendet, versendet, geschrieben, rausgegangen, rausgeschickt, =raus, =draussen, =bekommen, erhalten, =envoye, =envoyee, =envoyes,
     =envoyees, =recu, =recue, =recus, =parti, =partie, =parties, =dergu, derguar, kemi bo, kemi bere, ka marr, kane marr, e marr, te marr`),
   /** "Was haben wir ihm angeboten?" */
   offered: stems("angeboten, =propose, =proposes, =ofru, =ofruar"),
@@ -610,7 +610,7 @@ const MANNERS = {
     =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
-    krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =ma bej, =boma, =bema, =bama, =ma bo, =ma ba, =bane, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
+    krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =besh, =bosh, =beni, =boni, =shkruash, =shkruani, =ma shkru, pergatis, =ma bej, =boma, =bema, =bama, =ma bo, =ma ba, =bane, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
     =stellen, ausstell, schreib, =mach, =mache, =machen, anleg, lege ich, legen wir, ecri, cree, creer, =etablir, =etablis, =etablissez, =fais, faire un, faire la facture, faire le devis,
     faire les facture, faire les devis, redige,
     prepar`),
