@@ -65,6 +65,8 @@ export default {
   "{p} von {s} bezahlt": ["{p} nga {s} të paguara", "{p} payés sur {s}"],
   "{n} offene Rechnung": ["{n} faturë e papaguar", "{n} facture ouverte"],
   "{n} offene Rechnungen": ["{n} fatura të papaguara", "{n} factures ouvertes"],
+  "Ohne Fälligkeitsdatum": ["Pa datë skadimi", "Sans date d’échéance"],
+  "Den {d} gibt es nicht.": ["Data {d} nuk ekziston.", "Le {d} n’existe pas."],
   "{n} offene Rechnung, zusammen {s}.": [
     "{n} faturë e papaguar, gjithsej {s}.",
     "{n} facture ouverte, {s} au total.",

@@ -118,7 +118,20 @@ function answerTo(asked: Asked): Answer {
   if (!period && (asked.dropped ? asksForPaid : isList) && ever) return paid(own, ever, asked);
   const isHisOpen = found.supplier && open.length > 0;
   if (period && period.from <= today && asksForPaid && !isHisOpen) return paid(own, period, asked);
-  return open.length > 0 ? owed(open, asked) : nothingOwed(own, asked);
+  return open.length > 0 ? withUndated(owed(open, asked), own, asked) : nothingOwed(own, asked);
+}
+
+/** Whoever pays the bills of this week may pay those, too, that say no day. */
+function withUndated(answer: Answer, own: readonly Bill[], asked: Asked): Answer {
+  if (!asked.period || isPast(asked) || fallsDue(asked)) return answer;
+  const undated = openOf(own, { ...asked, period: null }).filter(({ due }) => !due);
+  if (undated.length === 0) return answer;
+  const { say, rows = [], unseen = 0 } = owed(undated, { ...asked, period: null });
+  return {
+    say: `${answer.say} ${withColon(t("Ohne Fälligkeitsdatum"))} ${say}`,
+    rows: [...(answer.rows ?? []), ...rows],
+    unseen: (answer.unseen ?? 0) + unseen,
+  };
 }
 
 /** "Welche Lieferantenrechnungen sind bezahlt?", but "Sind sie alle bezahlt?" asks for the others. */

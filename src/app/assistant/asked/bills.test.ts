@@ -347,3 +347,18 @@ test("a supplier is found however his bills spell him", () => {
     `Nicht berücksichtigt: „Post“. ${says("Offene Rechnungen")}`,
   );
 });
+
+test("a bill without a due date isn't forgotten among those of a week", () => {
+  for (const [lang, question, undated] of [
+    ["de", "Welche Lieferantenrechnungen muss ich diese Woche bezahlen?", "Ohne Fälligkeitsdatum"],
+    ["fr", "Quelles factures fournisseurs dois-je payer ce mois-ci ?", "Sans date d’échéance"],
+    ["sq", "cilat fatura të furnitorëve duhet me i pagu këtë javë", "Pa datë skadimi"],
+  ] as const) {
+    const { bills = [] } = open(lang);
+    const bill = bills.find(({ due, payments }) => !due && payments.length === 0);
+    const answer = ask(question);
+    expect(answer?.say).toContain(undated);
+    expect(answer?.rows?.at(-1)?.href).toBe(`#/eingang/${bill?.id}`);
+  }
+  expect(says("Welche Lieferantenrechnungen werden diese Woche fällig?")).not.toContain("Ohne");
+});
