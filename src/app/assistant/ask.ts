@@ -12,6 +12,7 @@ import { intent } from "../../core/assistant/questions/intent/intent.ts";
 import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { asksForProgress, isOfProfit } from "../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
+import { noSuchDay } from "../../core/assistant/questions/period/dates.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { plainly } from "../../core/assistant/questions/plainly.ts";
 import { spelled } from "../../core/assistant/questions/spelling.ts";
@@ -116,6 +117,8 @@ export function ask(question: string): Answer | null {
   if (isLetter(typed)) return isComplaint(typed) ? documentOf(typed) : draft(whole);
   if (isOrder(typed)) return draft(whole);
   const asked = plainly(typed);
+  const d = noSuchDay(asked, todayISO());
+  if (d) return { say: t("Den {d} gibt es nicht.", { d }) };
   const answer = askBoth(asked, askOne) ?? askOne(asked);
   // The end of a long list is wanted, too.
   return answer.message === undefined ? answer : { ...answer, message: whole };

@@ -247,3 +247,19 @@ test("an appointment of several days is told with all of them", () => {
   const told = ask("Termine am 14.10.")?.rows?.find((row) => row.t === "Messe");
   expect(told?.v).toBe("12.10.2026 08:00 – 15.10.2026 17:00");
 });
+
+test("a day that no month has is told", () => {
+  open("de");
+  for (const [question, day] of [
+    ["Rechnungen am 31.11.2026", "31.11.2026"],
+    ["Wer arbeitet am 31.11.?", "31.11."],
+    ["Qui travaille le 31 novembre 2026 ?", "31.11.2026"],
+    ["Kush punon me 31 nëntor?", "31.11."],
+    ["Termine am 29.02.2027", "29.02.2027"],
+  ])
+    expect([question, says(question ?? "")]).toEqual([
+      question,
+      `Den ${day} gibt es nicht.`.replace("..", "."),
+    ]);
+  expect(says("Termine am 29.02.2028")).toMatch(/29\.02\.2028/);
+});

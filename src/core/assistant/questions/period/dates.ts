@@ -1,8 +1,8 @@
 // Days and months that are named by their dates: "5.1.", "09/2026", "1. bis 15. September".
 
-import { addDays, mondayOf, pad, toISO } from "../../../base/dates.ts";
+import { addDays, type ISODate, mondayOf, pad, toISO } from "../../../base/dates.ts";
 import { matches } from "../../words/text.ts";
-import { type Asked, days, monthOf, type Period, yearFor } from "./asked.ts";
+import { type Asked, days, monthOf, type Period, read, yearFor } from "./asked.ts";
 import { MONTHS } from "./tables.ts";
 
 const WEEK_OF =
@@ -47,6 +47,29 @@ export function dates(asked: Asked): Period | null {
 export function date(asked: Asked): Period | null {
   const [, m, y] = /(?<![\d.,/]|kw ?|\b[qt])(\d{1,2})[./](20\d\d)(?!\d)/i.exec(asked.text) ?? [];
   return m && Number(m) <= 12 ? monthOf(Number(y), Number(m)) : (datesIn(asked)[0] ?? null);
+}
+
+const LEAP_YEAR = 2024;
+
+/** "31.11.2026", "31 novembre": a day that its month doesn't have, as dates are written. */
+export function noSuchDay(text: string, today: ISODate): string | null {
+  const asked = read(text, today, false);
+  const written = [...asked.text.matchAll(DATE)].map(([, day, m, month, year, short]) => ({
+    ...{ day: Number(day), m: Number(m ?? month) },
+    y: Number(year ?? (short && `20${short}`)) || undefined,
+  }));
+  const named = monthsIn(asked).map(({ m, stem }) => {
+    const day = new RegExp(` (\\d{1,2})(?:er)? ${stem}`).exec(asked.read[0] ?? "")?.[1];
+    return { day: Number(day), m, y: undefined };
+  });
+  const lastOf = (y: number, m: number) => Number(monthOf(y, m).to.slice(-2));
+  for (const { day, m, y = asked.written } of [...written, ...named]) {
+    const year = y ?? yearFor(m, asked);
+    if (!(m >= 1 && m <= 12 && day <= 31 && day > lastOf(year, m))) continue;
+    // Only 29 February depends on the year.
+    return `${pad(day)}.${pad(m)}.${day > lastOf(LEAP_YEAR, m) ? (y ?? "") : year}`;
+  }
+  return null;
 }
 
 function dayOf(day: number, m: number, asked: Asked): Period | null {
