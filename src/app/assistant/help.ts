@@ -258,9 +258,9 @@ export const CHOSEN = Number.POSITIVE_INFINITY;
 
 /** The article that shares most words with the question, at least so many. One word among many would be a guess, and where it is strict, any word that the article lacks. */
 export function helpAnswer(question: string, least: number, isStrict = false): Answer | null {
-  const asked = content(question.replace(/mot de passe/i, "passwort")).filter(
-    (word) => isLong(word) && !/^neue[rs]$/.test(word),
-  );
+  const said = content(question.replace(/mot de passe/i, "passwort"));
+  const asked = [...new Set(said)].filter((word) => isLong(word) && !/^neue[rs]$/.test(word));
+  const general = new Set(asked.filter(isGeneral));
   const [best, ...others] = HELP.map((article) => {
     const own = [...article.words, ...words(t(article.title as never)), ...words(article.title)];
     const known = own.filter(isLong);
@@ -268,13 +268,13 @@ export function helpAnswer(question: string, least: number, isStrict = false): A
     const fit = hits.reduce((sum, word) => sum + weightOf(word, known), 0);
     const exact = hits.filter((word) => known.includes(word)).length;
     const missed = asked.filter(
-      (word) => !hits.includes(word) && !isGeneral(word) && weightOf(word) === 1,
+      (word) => !hits.includes(word) && !general.has(word) && weightOf(word) === 1,
     );
     const found = { article, exact, missed, fit };
     if (t(article.title as never) === question) return { ...found, score: CHOSEN };
     // "Neue Rechnung beginnen", but "Kunden anlegen" asks for no offer out of his message.
     const isMade = has(question, "create") && hits.some((word) => hasAny(word, ...PAPERS));
-    const isAny = !hits.every(isGeneral) || isMade;
+    const isAny = !hits.every((word) => general.has(word)) || isMade;
     // What only shares "Rechnung" is no answer, but may be the next question.
     return { ...found, score: isAny ? fit : 0 };
   })

@@ -302,10 +302,11 @@ export const offersOpen = seenIn(["list"], (asked) => {
   const who = whose({ cust: found.cust });
   if (offers.length === 0) {
     const isNamed = found.cust || work.w;
-    const isTold = isNamed && !has(text, "open") && !period;
+    // "Le devis de Mme Seger est à combien ?" asks for it, whatever became of it.
+    const isTold = isNamed && !has(text, "open") && !period && written(asked, true).length > 0;
+    if (isTold) return offersOf(asked, undefined, true);
     return {
       say: t("Keine offenen Angebote.") + who + (p && ` (${p})`),
-      ...fates(isTold ? written(asked, true) : [], asked),
       more: ALL(),
     };
   }

@@ -58,6 +58,22 @@ test("two questions at once have two answers", () => {
       "Welche Rechnungen haben wir im September geschrieben?",
       "Welche Rechnungen vom September sind noch offen?",
     ],
+    // A part of a sum are some of the invoices that it is made of.
+    [
+      "Was haben wir im August an Rechnungen geschrieben, und wie viel davon ist schon bezahlt?",
+      "Rechnungen August",
+      "Wie viele Rechnungen vom August sind bezahlt?",
+    ],
+    [
+      "Rechnungen August, wie viel ist davon bezahlt?",
+      "Rechnungen August",
+      "Wie viele Rechnungen vom August sind bezahlt?",
+    ],
+    [
+      "combien on a facturé en août et combien a déjà été payé là-dessus ?",
+      "Rechnungen August",
+      "Wie viele Rechnungen vom August sind bezahlt?",
+    ],
     [
       "Welche Baustellen laufen und welche sind geplant?",
       "Welche Baustellen laufen?",
@@ -165,6 +181,14 @@ test("two questions at once have two answers", () => {
       "combien on a facturé à steinbrenner l'année dernière et il reste quoi à payer",
       "Was schuldet Steinbrenner?",
     ],
+    [
+      "Umsatz August und was davon ist noch offen?",
+      "Welche Rechnungen vom August sind noch offen?",
+    ],
+    [
+      "sa kemi faturu ne gusht edhe sa prej saj eshte pagu?",
+      "Wie viele Rechnungen vom August sind bezahlt?",
+    ],
   ] as const)
     expect(ask(question)?.also?.say).toBe(says(second));
   const three = ask("Wer ist heute krank, wer hat Urlaub und wer ist auf der Büroetage?");
@@ -217,8 +241,32 @@ test("two questions at once have two answers", () => {
   );
   expect(booked?.say).toMatch(/^BS-0012/);
   expect(booked?.also).toBeUndefined();
+  // When an offer was sent, and what became of it, stand beside each other.
+  for (const question of [
+    "Wann ist das Angebot für Frau Seger rausgegangen und hat sie schon zugesagt?",
+    "Quand est parti le devis de Mme Seger et est-ce qu'elle l'a accepté ?",
+    "kur e kemi dërgu ofertën për Seger edhe a e ka pranu",
+  ])
+    expect(ask(question)).toMatchObject({
+      say: expect.stringMatching(/Katrin Seger: 1 Angebot/),
+      rows: [{ sub: expect.stringMatching(/^Angenommen · 05\.08\.2026/) }],
+    });
   // The second half is about the first one's customer.
   expect(says("Was schuldet uns Steinbrenner und wann muss er zahlen?")).toBe(
     says("Was schuldet uns Steinbrenner?"),
   );
 });
+
+test("no text that somebody pastes holds up the program", () => {
+  open("de");
+  for (const pasted of [
+    "Umsatz? ".repeat(200),
+    "welche Rechnungen sind offen, ".repeat(100),
+    "Sa fatura kemi te hapura edhe kush punon neser, a osht Luani ne pushim? ".repeat(200),
+  ]) {
+    const start = performance.now();
+    expect(ask(pasted)?.say).toBeTruthy();
+    // It takes a second or two, on a busy computer more.
+    expect(performance.now() - start).toBeLessThan(15_000);
+  }
+}, 60_000);

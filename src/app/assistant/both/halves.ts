@@ -7,7 +7,7 @@ import {
   hasAny,
   isTopic,
 } from "../../../core/assistant/questions/concepts.ts";
-import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
+import { extremeIn, isYesOrNo } from "../../../core/assistant/questions/extreme.ts";
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
 import type { Intent } from "../../../core/assistant/questions/intent/intents.ts";
 import { isBilled } from "../../../core/assistant/questions/intent/phrases.ts";
@@ -121,17 +121,58 @@ const SOME_OF_THEM = new RegExp(
 
 const RECORDS = ["invoice", "offer", "site", "reports"] as const satisfies Concept[];
 
+/** "… und wie viel davon ist schon bezahlt?", "… et combien a déjà été payé là-dessus ?" */
+const OF_IT = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    davon, von (?:denen|ihnen|diesem betrag|dieser summe), (?:là[- ]?)?dessus, sur (?:ce (?:montant|total)|cette somme),
+    parmi (?:eux|elles|ceux-ci|celles-ci), d['’]entre (?:eux|elles), prej (?:saj|tij|asaj|atij|k[eë]saj|k[eë]tij|a?tyre|tyne|k[eë]tyre)`)}(?!\\p{L})`,
+  "iu",
+);
+
+/** What asks for a part of a sum, with what asks for some of a list. */
+const PARTS = [
+  [/^wie ?viele?(?!\p{L})/iu, "wie viele"],
+  [/^(?:was|welche[rs]?)(?!\p{L})/iu, "welche"],
+  [/^combien(?!\p{L})/iu, "combien"],
+  [/^(?:qu['’]est[- ]ce qu(?:i|['’]il)|quoi|que|(?:les)?quel\p{L}*)(?!\p{L})/iu, "quelles"],
+  [/^sa(?!\p{L})/iu, "sa"],
+  [/^(?:[cçq]ka|[cçq]far[eë]|cil\p{L}+)(?!\p{L})/iu, "cilat"],
+] as const;
+
+/** Whoever speaks of a sum alone means its invoices. */
+const SUMMED: ReadonlyMap<Intent | null, string> = new Map<Intent | null, string>([
+  ["revenue", "Rechnungen"],
+  ["invoices", "Rechnungen"],
+  ["inv.open", "Rechnungen"],
+  ["bills", "Lieferantenrechnungen"],
+]);
+
+function partOfIt(first: string, second: string): string | null {
+  const rest = second.replace(OF_IT, " ").replace(/ {2,}/g, " ");
+  const [begins, which] = PARTS.find(([begins]) => begins.test(rest)) ?? [];
+  const named =
+    first.match(/\p{L}{4,}/gu)?.find((word) => hasAny(word, ...RECORDS)) ??
+    SUMMED.get(intent(first));
+  return rest !== second && begins && named ? rest.replace(begins, `${which} ${named}`) : null;
+}
+
 function someOfThem(first: string, second: string): string | null {
   const [said, ...asked] = SOME_OF_THEM.exec(second) ?? [];
   const isOther = hasAny(second, ...RECORDS) && !isBilled(second);
+  if (!said && !isOther) return partOfIt(first, second);
   const named = first.match(/\p{L}{4,}/gu)?.find((word) => hasAny(word, ...RECORDS));
   if (!said || isOther || !named) return null;
   const which = asked.find(Boolean)?.replace(/^les(?=quel)/i, "");
   return `${which} ${named}${second.slice(said.length)}`;
 }
 
-export function inHalves(typed: string, ask: Ask): Answer | null {
-  for (const { index, 0: between } of typed.matchAll(BETWEEN)) {
+/** Nobody asks more at once: a pasted text would be read again for each of its commas. */
+const MOST_ASKED = 6;
+const MOST_PLACES = 8;
+
+export function inHalves(typed: string, ask: Ask, asked = 1): Answer | null {
+  if (asked >= MOST_ASKED) return null;
+  for (const { index, 0: between } of [...typed.matchAll(BETWEEN)].slice(0, MOST_PLACES)) {
     const first = typed.slice(0, index);
     const rest = typed.slice(index + between.length);
     const isQuestion = BEGINS.test(rest) || ANEW.test(rest);
@@ -141,7 +182,9 @@ export function inHalves(typed: string, ask: Ask): Answer | null {
     const isSameList =
       intent(first) === intent(rest) && has(first, "unbilled") === has(rest, "unbilled");
     if (isParted && !isQuestion && !IS_QUESTION.test(rest) && isSameList) continue;
-    if (isParted && (!IS_QUESTION.test(first) || TELLS.test(rest))) continue;
+    // "Rechnungen August, wie viel davon ist bezahlt?"
+    const isAsked = IS_QUESTION.test(first) || (isQuestion && OF_IT.test(rest));
+    if (isParted && (!isAsked || TELLS.test(rest))) continue;
     // "Kann ich Sven Urlaub geben oder ist schon jemand weg?" has both in one answer.
     if (isParted && OFF.has(intent(first)) && intent(rest) === "absent" && named(first).emp)
       return null;
@@ -153,6 +196,10 @@ export function inHalves(typed: string, ask: Ask): Answer | null {
     if (OR_ELSE.test(between) && isOfHisDay(first, rest)) return null;
     // "Welche Angebote sind offen und wie lange gelten sie?" has both in one answer.
     if (has(first, "offer") && has(rest, "valid") && !hasTopic(rest)) return null;
+    // "Wann ging das Angebot an Seger raus und hat sie zugesagt?", too
+    const isOfAnswer = hasAny(rest, "accepted", "refused") && !named(rest).cust;
+    const isYesOrNoOfIt = isYesOrNo(rest) || ANEW.test(rest);
+    if (cust && has(first, "offer") && isOfAnswer && isYesOrNoOfIt) return null;
     // "Wie hoch war die letzte Rechnung und wann ist sie fällig?" has both in one answer.
     if (has(first, "invoice") && extremeIn(first) === "newest" && isOfDay(rest)) return null;
     // "Was kostet Laminat und wie lange dauert es?"
@@ -195,7 +242,8 @@ export function inHalves(typed: string, ask: Ask): Answer | null {
       const then =
         onThatDay(first, second) ?? atThatSite(first, rest, ask) ?? contextOf(first, second);
       // "Wer ist krank, wer hat Urlaub und wer ist frei?"
-      const more = second === rest && inHalves(rest, (half, given) => ask(half, given ?? then));
+      const more =
+        second === rest && inHalves(rest, (half, given) => ask(half, given ?? then), asked + 1);
       return both(ask(first, contextOf(second, first)), more || ask(second, then));
     }
     const there = isQuestion && atThatSite(first, rest, ask);

@@ -85,13 +85,13 @@ export function leftOut(question: string, told: string, aim?: Intent): string[] 
   const isNet = NET.test(told);
   const plainly = unlikeTermin(question).replace(ASIDE, " ");
   const asked = isNet ? plainly.replace(WITHOUT_TAX, " ") : plainly;
-  const said = unbound(asked).match(/\d{1,3}(?:[.'’ ]\d{3})+(?!\d)|[\p{L}\d]+/gu) ?? [];
+  const said = new Set(unbound(asked).match(/\d{1,3}(?:[.'’ ]\d{3})+(?!\d)|[\p{L}\d]+/gu));
   const answered = words(told);
   const figures = told.replace(/(?<=\d)[.'’\s](?=\d)/g, "");
   const isHeeded = (word: string) =>
     isMeasure(word) ||
     answered.some((other) => isTold(word, other) || isTold(word.replace(DONE, "$1"), other));
-  const missed = said.filter((word) => {
+  const missed = [...said].filter((word) => {
     const plain = norm(word);
     if (/\d/.test(plain)) return AMOUNT.test(word) && !figures.includes(word.replace(/\D/g, ""));
     if (GROSS.has(plain)) return isNet && !answered.includes(plain);
@@ -100,7 +100,7 @@ export function leftOut(question: string, told: string, aim?: Intent): string[] 
     const [first = plain] = partsOf(plain);
     return !isUsual(plain) || (aim && isElsewhere(first, aim) && !isHeeded(first));
   });
-  return [...new Set(missed)];
+  return missed;
 }
 
 /** "Dach" is told by "Dachgeschoss", and "Treppenhäusern" by "Treppenhaus", but not "Hausmeister" by "Haus". */
