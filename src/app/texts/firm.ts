@@ -95,6 +95,10 @@ export default {
   Logogröße: ["Madhësia e logos", "Taille du logo"],
   "Akzentfarbe im PDF": ["Ngjyra theksuese në PDF", "Couleur d’accent du PDF"],
   "Eigene Farbe": ["Ngjyrë tjetër", "Autre couleur"],
+  "„{f}“ ist ein Ordner, der sich hier nicht öffnen lässt. Bitte die Dateien darin auswählen.": [
+    "„{f}“ është një dosje që nuk hapet këtu. Ju lutem zgjidhni skedarët në të.",
+    "« {f} » est un dossier qui ne peut pas être ouvert ici. Veuillez choisir les fichiers qu’il contient.",
+  ],
   "Das Bild konnte nicht gelesen werden.": [
     "Fotografia nuk mund të lexohej.",
     "L’image n’a pas pu être lue.",

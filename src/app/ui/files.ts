@@ -82,12 +82,65 @@ export function useDrop(isAllowed: boolean, take: (files: File[]) => unknown) {
       if (!hasFiles(event)) return;
       event.preventDefault();
       setOver(false);
-      const files = [...(event.dataTransfer?.files ?? [])];
+      const { files, folders } = dropped(event.dataTransfer?.items);
       oldComplaints()();
-      void attempt(() => take(files));
+      void attempt(async () => {
+        if (folders.length > 0) files.push(...(await Promise.all(folders)).flat());
+        return take(files);
+      });
     },
   };
   return { isOver, target };
+}
+
+/** Folders are opened while they are being dropped; afterwards nobody may. */
+function dropped(items: Iterable<DataTransferItem> = []) {
+  const files: File[] = [];
+  const folders: Promise<File[]>[] = [];
+  for (const item of items) {
+    const entry = item.webkitGetAsEntry();
+    if (entry?.isDirectory) folders.push(filesOfFolder(item, entry.name));
+    else files.push(...[item.getAsFile()].filter((file) => file !== null));
+  }
+  return { files, folders };
+}
+
+/** Not every browser has it. The older way gives no files to a page that is a file itself. */
+interface Droppable extends DataTransferItem {
+  getAsFileSystemHandle?(): Promise<FileSystemDirectoryHandle>;
+}
+
+async function filesOfFolder(item: Droppable, name: string): Promise<File[]> {
+  try {
+    const folder = await item.getAsFileSystemHandle?.();
+    if (folder) return await filesIn(folder);
+  } catch (error) {
+    console.error(error);
+  }
+  toast(
+    t(
+      "„{f}“ ist ein Ordner, der sich hier nicht öffnen lässt. Bitte die Dateien darin auswählen.",
+      {
+        f: name,
+      },
+    ),
+    { kind: "err" },
+  );
+  return [];
+}
+
+/** What the system keeps in folders for itself. */
+const HIDDEN = /^(?:\.|~\$|thumbs\.db$|desktop\.ini$)/i;
+
+async function filesIn(folder: FileSystemDirectoryHandle): Promise<File[]> {
+  const found: [name: string, files: File[]][] = [];
+  for await (const [name, entry] of folder.entries()) {
+    if (HIDDEN.test(name)) continue;
+    const isFolder = entry.kind === "directory";
+    found.push([name, isFolder ? await filesIn(entry) : [await entry.getFile()]]);
+  }
+  const inOrder = new Intl.Collator(undefined, { numeric: true }).compare;
+  return found.sort(([a], [b]) => inOrder(a, b)).flatMap(([, files]) => files);
 }
 
 export async function pickFile(accept = "", camera?: Camera): Promise<File | null> {
