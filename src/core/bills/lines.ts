@@ -8,14 +8,32 @@ export interface Piece {
   w: number;
   /** The size of its letters. */
   h: number;
+  /** Where it doesn't run to the right: by how many quarters clockwise, and the size of its letters. */
+  turned?: { by: number; size: number };
 }
 
 /** In letter sizes: pieces of one word touch each other, columns stand far apart. */
 const WORD = 0.15;
 const COLUMN = 0.8;
 
-/** The lines of a PDF page, from top to bottom. */
-export function pageLines(
+/** The lines of a PDF page, from top to bottom as one reads them. What runs another way than most of it comes last. */
+export function pageLines(pieces: readonly Piece[]): string[] {
+  const ways = Map.groupBy(pieces, ({ turned }) => turned?.by ?? 0);
+  const length = (way: readonly Piece[]) => way.reduce((sum, { text }) => sum + text.length, 0);
+  return [...ways.values()]
+    .sort((a, b) => length(b) - length(a))
+    .flatMap((way) => uprightLines(way.map(turnedBack)));
+}
+
+function turnedBack(piece: Piece): Piece {
+  const { x, y, turned } = piece;
+  if (!turned) return piece;
+  const places = [[x, y] as const, [y, -x] as const, [-x, -y] as const, [-y, x] as const];
+  const [ahead, below] = places[turned.by] ?? [x, y];
+  return { ...piece, x: ahead, y: below, h: turned.size };
+}
+
+function uprightLines(
   pieces: readonly Piece[],
   isFree = (_piece: Piece, _line: readonly Piece[]) => true,
 ): string[] {
@@ -186,6 +204,25 @@ function spreadOf(lines: readonly ScanLine[]): number {
   return blank > BLANK && blank < 2 * BLANK ? blank - BLANK : 0;
 }
 
+/** In letter sizes: as far from the word before it a letter that stands alone may seem to be. */
+const STRAY = 1.2;
+
+/** "Huber A GmbH": the engine sees the right half of such a letter only, or the word before it reaching into it. */
+function withInitials(words: ScanLine["words"], h: number): ScanLine["words"] {
+  const joined: ScanLine["words"][number][] = [];
+  for (const word of words) {
+    const before = joined.at(-1);
+    const gap = before ? (word.bbox.x0 - before.bbox.x1) / h : 0;
+    const isInitial = /^\p{Lu}$/u.test(word.text) && /\p{L}{2}$/u.test(before?.text ?? "");
+    const isBehind = / \p{Lu}$/u.test(before?.text ?? "");
+    if (before && ((isInitial && gap < STRAY) || (isBehind && gap < COLUMN))) {
+      const bbox = { x0: before.bbox.x0, x1: word.bbox.x1 };
+      joined[joined.length - 1] = { text: `${before.text} ${word.text}`, bbox };
+    } else joined.push(word);
+  }
+  return joined;
+}
+
 /** "P&choux", "Electricit&" */
 const SEEN_AS_AND = /(?<=\p{L})&(?=\p{Ll})|(?<=\p{L}it)&$/gu;
 
@@ -202,7 +239,7 @@ export function scanLines(lines: readonly ScanLine[]): string[] {
       .reduce((best, other) => (width(other) > width(best) ? other : best), line).baseline;
     const slope = (y1 - y0) / Math.max(1, x1 - x0);
     const y = (baseline.y0 + baseline.y1 - slope * (baseline.x0 + baseline.x1)) / 2;
-    return words.map(({ text, bbox: { x0, x1 } }) => ({
+    return withInitials(words, h).map(({ text, bbox: { x0, x1 } }) => ({
       text: text.replace(SEEN_AS_AND, "é"),
       x: x0,
       y,
@@ -210,7 +247,7 @@ export function scanLines(lines: readonly ScanLine[]): string[] {
       h,
     }));
   });
-  return pageLines(pieces, isBeside);
+  return uprightLines(pieces, isBeside);
 }
 
 /** Where the paper lies askew, the next row may seem to be as high: a word above or below another one is in it. */

@@ -97,6 +97,32 @@ test("a row of a scan is one line, however askew it lies and whatever was seen a
   expect(scanLines(name)).toEqual(["Electricité Péchoux Müller & Sohn B&W"]);
 });
 
+test("a letter that stands alone on a scan stays with its words, wherever the engine sees it", () => {
+  const line = (...words: [text: string, x0: number, x1: number][]) => ({
+    baseline: { x0: 0, y0: 100, x1: 400, y1: 100 },
+    rowAttributes: { rowHeight: 24 },
+    words: words.map(([text, x0, x1]) => ({ text, bbox: { x0, x1 } })),
+  });
+  const half = line(["Dach", 0, 57], ["W", 81, 91], ["GmbH", 101, 173], ["Seite", 233, 290]);
+  expect(scanLines([half])).toEqual(["Dach W GmbH\tSeite"]);
+  const covered = line(["Huber", 0, 95], ["A", 88, 102], ["GmbH", 102, 174], ["B", 234, 248]);
+  expect(scanLines([covered])).toEqual(["Huber A GmbH\tB"]);
+});
+
+test("a page that lies on its side is read in its own direction, and notes along the edge come last", () => {
+  const texts = ["Rechnung", "A-100", "Datum", "12.05.2026"];
+  const note = { text: "AGB", x: 5, y: 300, w: 20, h: 0 };
+  const side = texts.map((text, i) => [text, 60 * (i % 2), 12 * Math.floor(i / 2)] as const);
+  const piece = (text: string, x: number, y: number, by: number) => {
+    return { text, x, y, w: 40, h: 0, turned: { by, size: 10 } };
+  };
+  const lines = ["Rechnung\tA-100", "Datum\t12.05.2026", "AGB"];
+  const down = side.map(([text, x, y]) => piece(text, 500 - y, 50 + x, 1));
+  const up = side.map(([text, x, y]) => piece(text, 50 + y, 500 - x, 3));
+  expect(pageLines([note, ...down])).toEqual(lines);
+  expect(pageLines([note, ...up])).toEqual(lines);
+});
+
 test("a typewriter's wide blanks part no columns", () => {
   const line = (y: number, words: string[]) => ({
     baseline: { x0: 0, y0: y, x1: 900, y1: y },

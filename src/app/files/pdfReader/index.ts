@@ -27,6 +27,8 @@ export interface PdfText {
   w: number;
   /** The size of its letters; 0 when they stand on their side. */
   h: number;
+  /** Only where it doesn't run to the right: by how many quarters clockwise, and the size of its letters. */
+  turned?: { by: number; size: number };
 }
 
 export interface PdfAttachment {

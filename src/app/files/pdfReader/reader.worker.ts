@@ -155,11 +155,14 @@ async function readText(page: PDFPageProxy): Promise<PdfText[]> {
   const { items } = await page.getTextContent();
   return items.flatMap((item) => {
     if (!("str" in item) || !item.str.trim()) return [];
-    const [, , lean, height, left, bottom] = item.transform;
+    const [ahead, rise, lean, height, left, bottom] = item.transform;
     const [x, y] = viewport.convertToViewportPoint(left, bottom);
     // On a page that is shown turned, upright words are turned in the file.
-    const [, across = 0, , up = 1] = viewport.transform as number[];
-    return { text: item.str, x, y, w: item.width, h: Math.abs(across * lean + up * height) };
+    const [right = 1, across = 0, down = 0, up = 1] = viewport.transform as number[];
+    const piece = { text: item.str, x, y, w: item.width, h: Math.abs(across * lean + up * height) };
+    const angle = Math.atan2(across * ahead + up * rise, right * ahead + down * rise);
+    const by = (Math.round(angle / (Math.PI / 2)) + 4) % 4;
+    return by === 0 ? piece : { ...piece, turned: { by, size: Math.hypot(lean, height) } };
   });
 }
 
