@@ -49,6 +49,7 @@ export function available(): boolean {
 
 export function text(jpeg: Uint8Array<ArrayBuffer>): Promise<Recognised> {
   return inTurn(async () => {
+    if (isBroken) throw new Error("The text recognition doesn't start.");
     clearTimeout(rest);
     if (country !== code()) stop();
     country = code();
@@ -120,9 +121,10 @@ async function start(signal: AbortSignal): Promise<Tesseract.Worker> {
   );
   let failure: unknown;
   for (const core of CORES) {
-    // The program looks for its core only where none is there already.
-    const address = addressOf(await read(core), "\n", program);
+    let address = "";
     try {
+      // The program looks for its core only where none is there already.
+      address = addressOf(await read(core), "\n", program);
       return await begin(engine, address, models, signal);
     } catch (error) {
       signal.throwIfAborted();
