@@ -95,6 +95,9 @@ async function read(
   return bill;
 }
 
+/** From either end. Behind a page that only seems to hold something stands the real one; photos have no text at all. */
+const MOST_LOOKS = 2;
+
 /**
  * Letterhead and sums stand on the first and the last page that isn't empty. Without the engine, or when it fails, there
  * is no text.
@@ -106,11 +109,11 @@ async function recognise(
   const texts = new Map<UploadPage, string>();
   try {
     for (const [end, inOrder] of [pages, pages.toReversed()].entries()) {
-      for (const page of inOrder) {
+      const filled = inOrder.filter(({ picture, lines }) => hasText(lines) || !picture?.isBlank);
+      for (const page of filled.slice(0, MOST_LOOKS)) {
         const { picture, lines } = page;
         if (hasText(lines) || hasText([texts.get(page) ?? ""])) break;
-        if (texts.has(page) || !picture || picture.isBlank) continue;
-        if (!recognition.available()) continue;
+        if (texts.has(page) || !picture || !recognition.available()) continue;
         onPage(end + 1);
         const { text } = await recognition.text(picture.jpg);
         texts.set(page, text);
