@@ -1,6 +1,7 @@
 // Supplier bills come in: as PDF files, scans, photos and e-invoices.
 
-import { existsSync, readFileSync } from "node:fs";
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, beforeEach, describe, expect, test } from "vitest";
 import { fontFiles } from "../scripts/fontFiles.ts";
@@ -229,6 +230,66 @@ describe("in the browser", () => {
     expect(await (await upload([["e.xml", xml]])).made()).toEqual([]);
     await closed();
   });
+
+  test("the files of a dropped folder become bills, but for one that was moved away: its card stays and says so", async () => {
+    await fill({ bills: [] }, "/eingang");
+    const folder = mkdtempSync(join(tmpdir(), "pelmor-bills-"));
+    try {
+      const names = ["2.pdf", "10.pdf", "mehr/1.pdf", ".DS_Store"];
+      mkdirSync(join(folder, "mehr"));
+      for (const name of names) {
+        const items = [paymentPart(`Holz ${name}`, 5000)];
+        writeFileSync(join(folder, name), pdf([{ items }], {}));
+      }
+      const { x = 0, y = 0 } = (await page.locator(".tip").boundingBox()) ?? {};
+      const mouse = await page.context().newCDPSession(page);
+      for (const type of ["dragEnter", "dragOver", "drop"] as const) {
+        const data = { items: [], files: [folder], dragOperationsMask: 1 };
+        await mouse.send("Input.dispatchDragEvent", { type, x: x + 5, y: y + 5, data });
+      }
+      await create("3 Rechnungen anlegen").waitFor();
+      rmSync(join(folder, "2.pdf"));
+      await press("3 Rechnungen anlegen");
+      await create("1 Rechnung anlegen").waitFor();
+      const reason =
+        "Die Datei wurde inzwischen verschoben, geändert oder gelöscht. Bitte noch einmal auswählen.";
+      expect(await cards()).toEqual([`Rechnung 1|${reason}|2|·|S. 1`]);
+      expect(await toasts()).toContain(`2.pdf: ${reason}`);
+      const suppliers = (await data()).bills?.map(({ supplier }) => supplier);
+      expect(suppliers).toEqual(["Holz 10.pdf", "Holz mehr/1.pdf"]);
+      await press("Seite weglassen");
+      await create("0 Rechnungen anlegen").waitFor();
+      expect(await create("0 Rechnungen anlegen").isDisabled()).toBe(true);
+      await press("Abbrechen");
+      await closed();
+      expect((await toasts()).join()).toContain("2 Eingangsrechnungen angelegt");
+    } finally {
+      rmSync(folder, { recursive: true });
+    }
+  });
+
+  test("a page that lies on its side is read", async () => {
+    await fill({ bills: [] });
+    const lines = [
+      ...["Holz Kern GmbH", "Hauptstrasse 5", "80339 Bonn", "Rechnung Nr. A-100"],
+      ...["Datum: 12.05.2026", "Rechnungsbetrag CHF 108.10"],
+    ];
+    const content = lines
+      .map((line, i) => `BT /F 11 Tf 0 1 -1 0 ${60 + 16 * i} 50 Tm (${line}) Tj ET`)
+      .join("\n");
+    const file = `%PDF-1.4
+1 0 obj << /Type /Catalog /Pages 2 0 R >> endobj
+2 0 obj << /Type /Pages /Count 1 /Kids [3 0 R] >> endobj
+3 0 obj << /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R
+/Resources << /Font << /F << /Type /Font /Subtype /Type1 /BaseFont /Helvetica >> >> >> >> endobj
+4 0 obj << /Length ${content.length} >> stream\n${content}\nendstream endobj
+trailer << /Root 1 0 R >>`;
+    await upload([["quer.pdf", file]]);
+    await create("1 Rechnung anlegen").waitFor();
+    expect(await cards()).toEqual([
+      "Rechnung 1|Text gelesen|Holz Kern GmbH · CHF 108.10 · Nr. A-100|S. 1",
+    ]);
+  });
 });
 
 describe("on the desktop", () => {
@@ -395,6 +456,21 @@ describe("on the desktop", () => {
     expect(await first.evaluate(({ text }) => text)).toContain("Anstrich der Fassade");
     expect(await late.evaluate(({ running }) => running.size)).toBe(0);
 
+    // The plain core does where the file of the fast one is missing.
+    const bridge = await page.evaluateHandle(() => window.kxNative);
+    await bridge.evaluate((bridge) => {
+      if (!bridge) return;
+      const ocrFile: typeof bridge.ocrFile = async (name) =>
+        name.includes("simd") ? null : bridge.ocrFile(name);
+      window.kxNative = { ...bridge, ocrFile };
+    });
+    const plain = await read();
+    expect(await plain.evaluate(({ text }) => text)).toContain("Anstrich der Fassade");
+    await bridge.evaluate((bridge) => {
+      if (bridge) window.kxNative = bridge;
+      KX.ocr.stop();
+    });
+
     const dead = await deafen("load", 2);
     const swiss = await read();
     expect(await swiss.evaluate(({ text }) => text)).toContain("Malerei Huber AG");
@@ -408,6 +484,21 @@ describe("on the desktop", () => {
     expect(await second.evaluate(({ text }) => text)).toBe("OCR timeout");
     expect(await dead.evaluate(({ running }) => running.size)).toBe(0);
     expect(await page.evaluate(() => KX.ocr.available())).toBe(false);
+    const third = await read();
+    expect(await third.evaluate(({ text }) => text)).toBe("The text recognition doesn't start.");
+  });
+
+  test("of a bill with many pictures only the first and the last ones are searched for text", async () => {
+    const seen = await deafen("recognize", Number.POSITIVE_INFINITY);
+    const picture: PageItem = { t: "rect", x: 90, y: 90, w: 300, h: 300, fill: "#224466" };
+    const pictures = pdf(
+      Array.from({ length: 7 }, () => ({ items: [picture] })),
+      {},
+    );
+    const uploading = await upload([["Fotos.pdf", pictures]]);
+    await create("1 Rechnung anlegen").click();
+    expect(await uploading.made()).toEqual([""]);
+    expect(await seen.evaluate(({ asked }) => asked)).toBe(4);
   });
 
   test.skipIf(!existsSync(SAMPLES))(

@@ -16,6 +16,8 @@ export const FAILURES = {
   "file:program": "Kein Programm zum Öffnen gefunden",
   "file:readonly": "Der Datenträger ist schreibgeschützt",
   "file:gone": "Datei nicht gefunden",
+  "file:moved":
+    "Die Datei wurde inzwischen verschoben, geändert oder gelöscht. Bitte noch einmal auswählen.",
   "file:size": "Die Datei ist größer als 30 MB.",
 
   "firm:away":

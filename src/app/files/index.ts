@@ -84,8 +84,16 @@ export async function add(
     note: options.note ?? "",
     old: false,
   };
-  await writeMedia("files", file, new Uint8Array(await picked.arrayBuffer()));
+  await writeMedia("files", file, await contentOf(picked));
   return file;
+}
+
+/** Between picking a file and reading it, somebody may have moved it. */
+export async function contentOf(picked: File): Promise<Uint8Array<ArrayBuffer>> {
+  const content = await picked.arrayBuffer().catch((error) => {
+    throw new Failure("file:moved", "", { cause: error });
+  });
+  return new Uint8Array(content);
 }
 
 /** 1 to 5 letters or digits behind the last point. */

@@ -29,6 +29,10 @@ export default {
     "Disku ose skedari nuk është i arritshëm",
     "Le disque ou le fichier n’est pas accessible",
   ],
+  "Die Datei wurde inzwischen verschoben, geändert oder gelöscht. Bitte noch einmal auswählen.": [
+    "Skedari ndërkohë u zhvendos, u ndryshua ose u fshi. Ju lutem zgjidheni përsëri.",
+    "Le fichier a été déplacé, modifié ou supprimé entre-temps. Veuillez le choisir à nouveau.",
+  ],
   "Nicht gefunden": ["Nuk u gjet", "Introuvable"],
   "Die Datenbank dieser Firma ist beschädigt, ihre vorige Fassung auch. Es wurde nichts verändert. Stellen Sie die letzte Tagessicherung wieder her: Sie liegt im Ordner „Sicherungen“ der Firma. Die beschädigten Dateien bleiben hier":
     [

@@ -8,7 +8,16 @@ import { t } from "../../base/i18n.ts";
 import { Button, Icon, IconButton } from "../../ui/index.tsx";
 import { available } from "../recognition/index.ts";
 import { money } from "../records.ts";
-import { type Card, invoiceOf, known, leftOut, pagesOf, shownCards, type Upload } from "./cards.ts";
+import {
+  type Card,
+  invoiceOf,
+  known,
+  leftOut,
+  pagesOf,
+  refusalOf,
+  shownCards,
+  type Upload,
+} from "./cards.ts";
 import { titleOf } from "./create.ts";
 import type { UploadPage } from "./pages.ts";
 
@@ -62,7 +71,9 @@ interface CardProps extends Props {
 function BillCard({ upload, card, kept, before = [], title, onChange }: CardProps) {
   const { pages, cuts, skipped, wanted } = upload;
   const [first = 0] = card;
-  const hasPicture = (at: number | undefined) => Boolean(pages[at ?? -1]?.picture);
+  const hasPicture = (at: number) => Boolean(pages[at]?.picture);
+  const refusal = refusalOf(upload, kept);
+  const canJoin = before.at(-1) === first - 1 && hasPicture(first - 1) && hasPicture(first);
   const cut = (at: number) => {
     if (!cuts.delete(at)) cuts.add(at);
     onChange();
@@ -77,13 +88,19 @@ function BillCard({ upload, card, kept, before = [], title, onChange }: CardProp
     <li class="bill-card">
       <header>
         <h3>{title}</h3>
-        {hasPicture(first) && hasPicture(before.at(-1)) && (
+        {canJoin && (
           <Button cls="btn-ghost btn-sm" icon="arrowLeft" onClick={() => cut(first)}>
             {t("Zusammenfügen")}
           </Button>
         )}
       </header>
-      {kept.length > 0 ? <Summary upload={upload} card={kept} /> : <p />}
+      {refusal ? (
+        <p class="unread">{refusal}</p>
+      ) : kept.length > 0 ? (
+        <Summary upload={upload} card={kept} />
+      ) : (
+        <p />
+      )}
       <div class="pages">
         {card.map((at, i) => (
           <div key={at} class="leaf">

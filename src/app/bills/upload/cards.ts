@@ -20,14 +20,23 @@ export interface Upload {
   skipped: Set<number>;
   /** Places of pages that somebody has taken back. */
   wanted: Set<number>;
+  /** Places of pages whose bill exists. */
+  made: Set<number>;
+  /** Why a card became no bill. Once it is changed, that may no longer be true. */
+  refused: Map<string, string>;
 }
 
 /** Places of pages. */
 export type Card = readonly number[];
 
-/** With the pages that are left out, which stay in sight. */
-export function shownCards({ pages, cuts }: Upload): Card[] {
-  return groups(pages.length, cuts, new Set());
+/** With the pages that are left out, which stay in sight, but without those whose bill exists. */
+export function shownCards({ pages, cuts, made }: Upload): Card[] {
+  return groups(pages.length, cuts, new Set()).filter((card) => !card.some((at) => made.has(at)));
+}
+
+/** Those that still are to become bills. */
+export function openCards(upload: Upload): Card[] {
+  return billCards(upload).filter((card) => !card.some((at) => upload.made.has(at)));
 }
 
 /** Without the pages that no bill takes. */
@@ -82,6 +91,10 @@ export function eInvoicesOf(upload: Upload, card: Card): File[] {
 
 export function pagesOf({ pages }: Pick<Upload, "pages">, card: Card): UploadPage[] {
   return card.flatMap((at) => pages[at] ?? []);
+}
+
+export function refusalOf({ refused }: Upload, card: Card): string | undefined {
+  return refused.get(card.join());
 }
 
 // ---- What is known of a card ----

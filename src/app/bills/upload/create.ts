@@ -13,12 +13,12 @@ import { untilStored } from "../../files/dossier/filing.tsx";
 import * as files from "../../files/index.ts";
 import * as recognition from "../recognition/index.ts";
 import {
-  billCards,
   type Card,
   eInvoicesOf,
   fileOf,
   hasText,
   known,
+  openCards,
   pagesOf,
   readPages,
   type Upload,
@@ -32,20 +32,31 @@ export interface Progress {
   p: number;
 }
 
-/** Hands each over as soon as it exists: it stays, whatever happens to the next. */
+interface Outcome {
+  /** As soon as the bill exists: it stays, whatever happens to the next. */
+  onMade(bill: Bill): void;
+  /** The next ones are made all the same. */
+  onFailed(card: Card, error: unknown): void;
+}
+
 export async function createBills(
   upload: Upload,
-  onMade: (bill: Bill) => void,
+  { onMade, onFailed }: Outcome,
   tell: (progress: Progress) => void,
   signal: AbortSignal,
 ): Promise<void> {
-  const cards = billCards(upload);
+  const cards = openCards(upload);
   for (const [at, card] of cards.entries()) {
     const onPage = (p: number) => tell({ i: at + 1, n: cards.length, p });
-    const bill = await read(upload, card, onPage, signal);
-    if (signal.aborted) return;
-    await untilStored(store(upload, card, bill));
-    onMade(bill);
+    try {
+      const bill = await read(upload, card, onPage, signal);
+      if (signal.aborted) return;
+      await untilStored(store(upload, card, bill));
+      for (const page of card) upload.made.add(page);
+      onMade(bill);
+    } catch (error) {
+      onFailed(card, error);
+    }
     if (signal.aborted) return;
   }
 }

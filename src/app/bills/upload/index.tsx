@@ -4,7 +4,7 @@
 import { joined } from "../../../core/base/text.ts";
 import type { Bill } from "../../../core/bills/bill.ts";
 import { cuts } from "../../../core/bills/scan.ts";
-import { t, tn } from "../../base/i18n.ts";
+import { t, tFailure, tn } from "../../base/i18n.ts";
 import { signal, useSignals } from "../../base/signal.ts";
 import { canView, flush, readOnly } from "../../data/session.ts";
 import { MAX } from "../../files/index.ts";
@@ -18,7 +18,7 @@ import {
   toast,
 } from "../../ui/index.tsx";
 import { CardList } from "./cardList.tsx";
-import { billCards, isEmptyPage, ownFirm, type Upload } from "./cards.ts";
+import { billCards, isEmptyPage, openCards, ownFirm, pagesOf, type Upload } from "./cards.ts";
 import { createBills } from "./create.ts";
 import { readPages } from "./pages.ts";
 import { openScanner } from "./scanner.ts";
@@ -54,6 +54,8 @@ async function show(files: readonly File[]): Promise<Bill[]> {
     cuts: new Set(),
     skipped: new Set(),
     wanted: new Set(),
+    made: new Set(),
+    refused: new Map(),
   };
   const made: Bill[] = [];
   const counted = signal();
@@ -64,7 +66,7 @@ async function show(files: readonly File[]): Promise<Bill[]> {
   let creating: Promise<void> | undefined;
 
   const actions = (): Action[] => {
-    const count = billCards(upload).length;
+    const count = openCards(upload).length;
     return [
       {
         label: t("Abbrechen"),
@@ -136,23 +138,28 @@ async function show(files: readonly File[]): Promise<Bill[]> {
 
   const create = async () => {
     isCreating = true;
+    upload.refused.clear();
     draw(t("Rechnungen werden angelegt …"));
-    try {
-      await createBills(
-        upload,
-        (bill) => {
+    await createBills(
+      upload,
+      {
+        onMade(bill) {
           made.push(bill);
           counted.tell();
         },
-        (page) => draw(t("Texterkennung: Rechnung {i} von {n}, Seite {p} …", page)),
-        leaving.signal,
-      );
-    } catch (error) {
-      tellFailure(error);
-      isCreating = false;
-      if (made.length === 0) return draw();
-    }
-    dialog.close();
+        onFailed(card, error) {
+          upload.refused.set(card.join(), tFailure(error));
+          tellFailure(error, files[pagesOf(upload, card)[0]?.file ?? 0]?.name);
+        },
+      },
+      (page) => draw(t("Texterkennung: Rechnung {i} von {n}, Seite {p} …", page)),
+      leaving.signal,
+    );
+    isCreating = false;
+    if (upload.refused.size === 0 || leaving.signal.aborted) return dialog.close();
+    // Whoever leaves now loses the cards that are still there.
+    isArranged = true;
+    draw();
   };
 
   await readAll(upload, draw, leaving.signal).catch((error) => {

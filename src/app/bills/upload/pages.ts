@@ -6,6 +6,7 @@ import type { QrPayment } from "../../../core/bills/paymentCode.ts";
 import { xmlText } from "../../../core/bills/xml.ts";
 import { codeOf } from "../../../core/failures.ts";
 import { t, tFailure } from "../../base/i18n.ts";
+import { contentOf } from "../../files/index.ts";
 import { openPdf, type Pdf } from "../../files/pdfReader/index.ts";
 import type { PagePicture, PageScanner } from "./scanner.ts";
 
@@ -61,12 +62,14 @@ export async function readPages(
     switch (kindOf(file)) {
       case "pdf":
         return await readPdf(file, at, scanner, onPage, signal);
-      case "picture":
+      case "picture": {
         onPage();
-        return { pages: [{ ...placeholder, ...(await look(scanner, file, PHOTO_SIDE)) }] };
+        const photo = new Blob([await contentOf(file)]);
+        return { pages: [{ ...placeholder, ...(await look(scanner, photo, PHOTO_SIDE)) }] };
+      }
       case "xml": {
         onPage();
-        const invoice = einv(xmlText(new Uint8Array(await file.arrayBuffer())));
+        const invoice = einv(xmlText(await contentOf(file)));
         return invoice
           ? { pages: [placeholder], invoice }
           : unread(t("In dieser Datei steht keine E-Rechnung."));
@@ -88,7 +91,7 @@ async function readPdf(
   onPage: () => void,
   signal: AbortSignal,
 ): Promise<ReadFile> {
-  const pdf = await openPdf(new Uint8Array(await file.arrayBuffer()), {
+  const pdf = await openPdf(await contentOf(file), {
     patience: signal,
     longest: LONGEST,
   });
@@ -115,7 +118,7 @@ async function readPdf(
   }
 }
 
-async function look(scanner: PageScanner, source: ImageBitmap | File, longest: number) {
+async function look(scanner: PageScanner, source: ImageBitmap | Blob, longest: number) {
   const picture = await scanner.picture(source, longest);
   return { picture, code: await scanner.code(picture.jpg) };
 }
