@@ -148,8 +148,10 @@ async function show(files: readonly File[]): Promise<Bill[]> {
           counted.tell();
         },
         onFailed(card, error) {
+          const [first] = pagesOf(upload, card);
+          // A full disk refuses them all; at the end each card says why.
+          if (upload.refused.size === 0) tellFailure(error, files[first?.file ?? 0]?.name);
           upload.refused.set(card.join(), tFailure(error));
-          tellFailure(error, files[pagesOf(upload, card)[0]?.file ?? 0]?.name);
         },
       },
       (page) => draw(t("Texterkennung: Rechnung {i} von {n}, Seite {p} …", page)),
