@@ -20,9 +20,18 @@ import * as words from "./words.ts";
 const AMOUNT =
   /(?<![\d.,'])-?(?:\d{1,3}(?:[ '.,]\d{3})+|\d+)(?:[.,]\d{2}(?![.,]?\d| ?%)|[.,][-–—]{1,2}(?!\d))/g;
 
+/** "Gutschrift Nr. 12 150,00", "Abschlag 1 150,00" */
+const NUMBERED = new RegExp(
+  String.raw`((?:${words.NO.source}\.?|\b(?:titel|los|lot|abschlag\w*|credit note)) ?\d+) (?=\d)`,
+  "gi",
+);
+
 function amountsIn(text: string): Cents[] {
   // Dots may lead from the word to its amount, and on scans an apostrophe is often another small sign.
-  const spaced = text.replace(/\.{3,}/g, " ").replace(/(?<=\d)['"”“°*^]{1,2}(?=\d{3})/g, "'");
+  const spaced = text
+    .replace(NUMBERED, "$1\t")
+    .replace(/\.{3,}/g, " ")
+    .replace(/(?<=\d)['"”“°*^]{1,2}(?=\d{3})/g, "'");
   return Array.from(spaced.matchAll(AMOUNT), ([found]) => {
     const digits = found.replace(/[.,][-–—]+$/, ".00").replace(/[^\d-]/g, "");
     return Number(digits) as Cents;
@@ -37,7 +46,7 @@ export function amount(text: string): Cents | undefined {
 /** More totals than that has no invoice. */
 const MOST_TRIED = 50;
 
-/** `lines` are plain and signed. Totals in francs are rounded to five cents. */
+/** `lines` are plain and signed. Totals may be rounded to five cents, as those in francs are. */
 export function readSums(lines: readonly string[], isRounded = false): Sums {
   const rows = lines.map((text) => ({ text, amounts: amountsIn(text) }));
   const amounts = amountsOf(rows);
@@ -53,22 +62,26 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const whole = billed.filter(({ text }) => !words.DISCOUNT.test(text));
   const toPay = totalsIn(whole, words.TO_PAY);
   const named = totalsIn(isFree ? billed.map(withoutNet) : billed, words.TOTAL);
-  const [first = 0] = named;
+  const weak = totalsIn(billed, words.SUM);
+  const called = named.length > 0 || isFree ? named : weak;
+  const [first = 0] = called;
   const heldBack = amountsOf(rows.filter(({ text }) => words.HELD_BACK.test(text)));
-  const isOwed = (sum: Cents) =>
-    isFree
-      ? first > 0 && isBefore(sum, first, heldBack)
-      : isBefore(sum, first, amounts) && isWhole(sum);
+  const isOwed = (sum: Cents) => {
+    if (isFree) return first > 0 && isBefore(sum, first, heldBack);
+    // Small amounts that happen to add up are no total where a larger one may be called so.
+    return (named.length > 0 ? isBefore(sum, first, amounts) : sum >= first) && isWhole(sum);
+  };
   const proofOf = (sum: Cents) => (isFree ? isSummed(sum, rows) && untaxed(sum) : proof(sum));
   const fees = totalsIn(billed, words.FEE);
   const largest = amounts.toSorted((a, b) => b - a).slice(0, MOST_TRIED);
   const found =
-    [...toPay, ...named].find(isSplit) ??
+    [...toPay, ...called].find(isSplit) ??
     largest.find(isOwed) ??
-    named.slice(0, MOST_TRIED).find(proofOf) ??
-    largest.find((sum) => holds(sum, named[0])) ??
+    weak.find(isSplit) ??
+    called.slice(0, MOST_TRIED).find(proofOf) ??
+    largest.find((sum) => holds(sum, called[0])) ??
     named[0] ??
-    totalsIn(billed, words.SUM)[0] ??
+    weak[0] ??
     fees.find(proofOf) ??
     fees[0] ??
     totalsIn(rows, words.REST)[0] ??
@@ -80,9 +93,15 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const isGross = hasGrossPrices(rows, rates) && isSummed(total, rows);
   const proven = proofOf(total) || (isGross && byWords(total, rows, rates[0]));
   const isTotal = (sum: number) => Math.abs(sum - total) < (isRounded ? 5 : 1);
-  const isAgreed = toPay.every((sum) => isTotal(sum) || isBefore(total, sum, amounts));
+  const isAgreed = toPay.every(isTotal);
+  const others = [...new Set([...named, ...weak])].filter((sum) => !isTotal(sum));
+  const totals = [total, ...others.slice(0, MOST_TRIED).filter(proofOf)];
   const isDoubtful = (sums: Sums) =>
-    isMisread(sums, amounts) || isPaidInPart(sums, rows) || isMaybeBack(total, rows);
+    isMisread(sums, amounts) ||
+    isPaidInPart(sums, rows) ||
+    totals.some((sum) => isChanged(sum, rows)) ||
+    (!isFree && isExceeded(total, rows)) ||
+    isMaybeBack(total, rows);
   if (proven && isAgreed && !isOpen && !isDoubtful(proven)) return proven;
   const read = isUntaxed ? untaxed(total) : byWords(total, rows, rates[0]);
   return { ...((!isOpen && proven) || read), unsure: true };
@@ -146,6 +165,50 @@ function isPaidInPart({ total = 0 as Cents, net }: Sums, rows: readonly Row[]): 
   return (
     totalsIn(rows, words.REST).some(isOther) ||
     paid.some((sum) => amounts.includes(Math.abs(total - sum)))
+  );
+}
+
+const EARLY = words.anyOf`\t(?:${words.DISCOUNT}), (?:${words.DISCOUNT})[^\t]*\t`;
+
+const isCalled = ({ text }: Row) => words.TOTAL.test(text) || words.SUM.test(text);
+
+/** Below a total something is taken off or comes on top: "Gutschein 20,00", "Offen 99,00". */
+function isChanged(total: Cents, rows: readonly Row[]): boolean {
+  const places = rows.flatMap((row, i) => (row.amounts.includes(total) ? { row, i } : []));
+  const place =
+    places.findLast(({ row }) => isCalled(row) && !words.INSTALMENT.test(row.text)) ??
+    places.at(-1);
+  if (!place) return false;
+  const { text, amounts } = place.row;
+  const behind = { text, amounts: amounts.slice(amounts.indexOf(total) + 1) };
+  // Below "Zahlbar bis | Skonto | Zahlbetrag" stands what is paid early.
+  const isEarly = (i: number) =>
+    rows[i - 1]?.amounts.length === 0 && EARLY.test(rows[i - 1]?.text ?? "");
+  const below = [behind, ...rows.slice(place.i + 1).filter((_, i) => !isEarly(place.i + 1 + i))]
+    .filter((row) => !words.PART.test(row.text))
+    .map((row) => [...new Set(row.amounts)])
+    // More of them in a row are a table of taxes.
+    .flatMap((sums) => (sums.length > 2 ? [] : sums.map(Math.abs)))
+    .slice(0, MOST_TRIED);
+  return below.some((_, from) => {
+    let sum = 0;
+    return below.slice(from).some((each) => {
+      const isLeft = sum > 0 && (each === total - sum || each === total + sum);
+      sum += each;
+      return isLeft;
+    });
+  });
+}
+
+/** A larger amount may be the total too, and nothing tells that some of it was taken off. */
+function isExceeded(total: Cents, rows: readonly Row[]): boolean {
+  const isNamed = rows.some((row) => row.amounts.includes(total) && isCalled(row));
+  const isLess = ({ text, amounts }: Row) =>
+    words.LESS.test(text) || amounts.some((sum) => sum < 0);
+  if (isNamed && rows.some(isLess)) return false;
+  const others = rows.filter((row) => !words.OTHER_SUM.test(row.text));
+  return others.some(
+    (row) => Number(row.amounts.at(-1)) > total + 5 && (isCalled(row) || !isNamed),
   );
 }
 

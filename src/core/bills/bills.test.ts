@@ -77,6 +77,15 @@ describe("one click on the state", () => {
     expect(later).toEqual(["status bezahlt", "status offen:2", "status pruefung"]);
   });
 
+  test("a payment that nobody was asked about stays", () => {
+    const own = invoice(10000, { payments: [paid(2500), paid(500)] });
+    const removed = own.payments.map(({ id }) => id);
+    const { id } = addPayment(own, { amount: 7000, date: "2020-01-01" });
+    setStatus({}, own, "offen", { removed });
+    expect(own.payments).toMatchObject([{ id, amount: 7000 }]);
+    expect(events(own)).toEqual(["status offen:2"]);
+  });
+
   test("the payment of a bill without amount is its amount", () => {
     const own = invoice(0, { rate: 8.1, review: true });
     const before = structuredClone(own);

@@ -59,6 +59,8 @@ export interface StatusOptions {
   /** What is open, when none is given. */
   amount?: Cents;
   note?: string;
+  /** Of an unpaid bill these payments go; without them all. */
+  removed?: readonly string[];
 }
 
 /** The state that somebody chose for an invoice; that of a credit note never changes. */
@@ -76,10 +78,12 @@ export function setStatus(
     log(bill, "status", state, by);
   }
   if (state === "offen") {
-    const removed = bill.payments.length;
+    const { removed = bill.payments.map(({ id }) => id) } = options;
+    const left = bill.payments.filter(({ id }) => !removed.includes(id));
+    const gone = bill.payments.length - left.length;
     bill.review = false;
-    bill.payments = [];
-    log(bill, "status", removed ? `offen:${removed}` : state, by);
+    bill.payments = left;
+    log(bill, "status", gone ? `offen:${gone}` : state, by);
   }
 }
 

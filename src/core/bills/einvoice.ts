@@ -44,6 +44,9 @@ function creditNote(read: EInvoice): EInvoice {
   };
 }
 
+/** The types that EN 16931 lets a credit note have. */
+const CREDIT_NOTE = /^(?:81|83|261|262|296|308|381|396|420|458|532)$/;
+
 /** Networks send invoices in an envelope. */
 const invoiceIn = (message: Element, name: string) =>
   message.name === name ? message : find(message, name);
@@ -73,7 +76,7 @@ function cii(message: Element): EInvoice | undefined {
     iban: ibanClean(textAt(settlement, "PayeePartyCreditorFinancialAccount", "IBANID")),
     ref: textAt(settlement, "PaymentReference"),
     vatId: textAt(seller, "SpecifiedTaxRegistration", "ID"),
-    credit: textAt(head, "TypeCode") === "381",
+    credit: CREDIT_NOTE.test(textAt(head, "TypeCode")),
   };
 }
 
@@ -105,7 +108,7 @@ function ubl(message: Element, xml: string): EInvoice | undefined {
     iban: ibanClean(textAt(means, "PayeeFinancialAccount", "ID")),
     ref: textAt(means, "PaymentID"),
     vatId: textAt(seller, "PartyTaxScheme", "CompanyID"),
-    credit: root.name === "CreditNote",
+    credit: root.name === "CreditNote" || CREDIT_NOTE.test(own("InvoiceTypeCode")),
   };
 }
 
@@ -138,9 +141,16 @@ function dateOf(text: string): ISODate | "" {
   return /^\d{4}-\d\d-\d\d$/.test(date) && isRealDay(date) ? date : "";
 }
 
+/** "#SKONTO#TAGE=14#PROZENT=2.00#": where there is no discount, the whole amount is due then. */
+const CODED = /#(SKONTO|VERZUG)#(?:TAGE=(\d+)#)?(?:PROZENT=([\d.]+)#)?(?:BASISBETRAG=[\d.-]+#)?/g;
+
+function coded(_: string, kind: string, days = "", percent = ""): string {
+  return kind === "SKONTO" && days && Number(percent) === 0 ? `\n${days} Tage netto\n` : "\n";
+}
+
 /** Many name no due date but say "Zahlbar innerhalb von 30 Tagen". */
 function dueAfter(date: ISODate | "", terms: string): ISODate | "" {
   if (!terms) return "";
-  const rows = rowsOf(terms).map((row) => `Zahlbar: ${plain(row)}`);
+  const rows = rowsOf(terms.replace(CODED, coded)).map((row) => `Zahlbar: ${plain(row)}`);
   return readDates([`Rechnungsdatum ${date}`, ...rows]).due ?? "";
 }

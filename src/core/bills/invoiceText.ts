@@ -55,7 +55,7 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
     (credit && numberIn(plainRows, CREDIT_NUMBER, IN_CREDIT)) ||
     numberIn(plainRows, NUMBER, IN_HEADING);
   const priced = plainRows.map(credit ? unsigned : signed);
-  const sums = readSums(priced, moneyOf(priced).cur === "CHF");
+  const sums = readSums(priced, moneyOf(priced).cur !== "EUR");
   const money = moneyOf(priced, sums.total);
   const iban = accountIn(whole, own) ?? accountIn(inColumns(plainRows), own);
   const uid = uidIn(plainRows, own);

@@ -1493,6 +1493,51 @@ test("a tax in the total isn't taken for the total", () => {
   }
 });
 
+test("small amounts that happen to add up are no total", () => {
+  const works = "Holz 100,00\n".repeat(6);
+  const texts: [text: string, total: number, net: number][] = [
+    ["A 10,00\nB 1,90\nC 11,90\nD 95,20\nSumme 119,00 €\ninkl. 19 % MwSt. 19,00 €", 11900, 10000],
+    ["A 12,00\nB 10,00\nC 2,00\nD 150,00\nMontant TTC 174,00\ndont TVA 20 % 29,00", 17400, 14500],
+    ["A 12,00\nB 10,00\nC 2,00\nD 150,00\nSomme TTC 174,00\ndont TVA 20 % 29,00", 17400, 14500],
+    [
+      `${works}Bois 500,00\nTotal TVA 20 % 120,00\nTotal TVA 10 % 50,00\nMontant TTC 1 270,00`,
+      ...([127000, 110000] as const),
+    ],
+    [
+      "Gesamt Dach 300,00\nGesamt Fassade 500,00\nNetto 800,00\nMwSt 19 % 152,00\nSumme 952,00",
+      ...([95200, 80000] as const),
+    ],
+    ["Bois 100,00\nBac 20,00\nTotal 120,00\nTVA 10 % 9,09\nTVA 20 % 3,33", 12000, 10758],
+  ];
+  for (const [text, total, net] of texts) {
+    const read = parse(text);
+    expect(read, text).toMatchObject({ total, net });
+    expect(read, text).not.toHaveProperty("unsure");
+  }
+  const larger = "Netto 10,00\nMwSt 19 % 1,90\nPauschale 500,00\nEs ergeben sich 11,90";
+  expect(parse(larger)).toMatchObject({ unsure: true });
+});
+
+test("whatever is taken off below the total or added there, the bill is marked", () => {
+  const sums = "Netto 100,00\nMwSt 19 % 19,00\nRechnungsbetrag 119,00\n";
+  const changed = [
+    ...["Zu zahlen 99,00", "abzgl. Gutschrift 20,00\nZu zahlen 99,00", "Bonus -20,00\nOffen 99,00"],
+    ...["Avoir n° 12 20,00\nNet à payer 99,00", "Prime CEE 20,00\nSolde 99,00"],
+    ...["./. acconto 20,00\nTotale da pagare 99,00", "Deposit 20,00\nAmount due 99,00"],
+    ...["Gutschein 15,00\nVerrechnung 5,00\nZahllast 99,00", "Guthaben 20,00, Rest 99,00"],
+    ...[
+      "Bereits bezahlt 119,00\nOffener Betrag 0,00",
+      "Saldovortrag 50,00\nGesamtforderung 169,00",
+    ],
+  ];
+  for (const text of changed) expect(parse(sums + text), text).toMatchObject({ unsure: true });
+  const same = [
+    ...["Zu zahlen 119,00", "2 % Skonto 2,38, Zahlbetrag 116,62", "Bar 150,00\nRückgeld 31,00"],
+    "Zahlbar bis\tSkonto\tZahlbetrag\n13.11.2026\t2,38\t116,62\n03.12.2026\t0,00\t119,00",
+  ];
+  for (const text of same) expect(parse(sums + text), text).not.toHaveProperty("unsure");
+});
+
 test("the reader is no supplier, however his name is written", () => {
   const firms = {
     "Zimmerei Harkwald GmbH & Co. KG": [
@@ -1590,9 +1635,15 @@ test("e-invoices are read by their elements, whatever program wrote them", () =>
   for (const bytes of [wide, wide.subarray(2), Buffer.from(wide).swap16()]) {
     expect(einv(xmlText(bytes))).toMatchObject({ number: "17", total: 11900 });
   }
-  const terms = "<PaymentTerms><Note>30 Tage</Note></PaymentTerms>";
-  const dated = ubl("Invoice", `<IssueDate>2026-11-12</IssueDate>${terms}`);
-  expect(einv(dated)).toMatchObject({ date: "2026-11-12", due: "2026-12-12" });
+  for (const [terms, due] of [
+    ["30 Tage", "2026-12-12"],
+    ["#SKONTO#TAGE=14#PROZENT=2.00#\n#SKONTO#TAGE=30#PROZENT=0.00#", "2026-12-12"],
+    ["#SKONTO#TAGE=14#PROZENT=2.00#BASISBETRAG=119.00#", ""],
+  ] as const) {
+    const note = `<PaymentTerms><Note>${terms}</Note></PaymentTerms>`;
+    const dated = ubl("Invoice", `<IssueDate>2026-11-12</IssueDate>${note}`);
+    expect(einv(dated), terms).toMatchObject({ date: "2026-11-12", due });
+  }
   for (const day of ["20261399", "00000000", "2026-02-30"]) {
     const head = `<ID>1</ID><IssueDate>${day}</IssueDate><DueDate>${day}</DueDate>`;
     expect(einv(ubl("Invoice", head)), day).toMatchObject({ date: "", due: "" });
@@ -1607,6 +1658,16 @@ test("e-invoices are read by their elements, whatever program wrote them", () =>
       "<s:StandardBusinessDocumentHeader><s:ID>0</s:ID></s:StandardBusinessDocumentHeader>";
     const sent = `<s:StandardBusinessDocument>${header}${invoice}</s:StandardBusinessDocument>`;
     expect(einv(sent)).toMatchObject({ number });
+  }
+  for (const [type, credit] of [
+    ["380", false],
+    ["381", true],
+    ["261", true],
+  ] as const) {
+    const head = `<r:ExchangedDocument><r:TypeCode>${type}</r:TypeCode>`;
+    expect(einv(cii.replace("<r:ExchangedDocument>", head)), type).toMatchObject({ credit });
+    const code = `<InvoiceTypeCode>${type}</InvoiceTypeCode>`;
+    expect(einv(ubl("Invoice", code)), type).toMatchObject({ credit });
   }
   const corrected = ubl("Invoice", "").replace("119.00", "-119.00");
   expect(einv(corrected)).toMatchObject({ total: 11900, credit: true });

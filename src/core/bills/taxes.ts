@@ -169,7 +169,7 @@ export function prover(rows: readonly Row[], rates: readonly number[], isRounded
   const amounts = amountsOf(rows);
   const untaxed = amountsOf(rows.filter(isUntaxed));
   const some = rates.slice(0, MOST_RATES);
-  const printed = some.map((rate) => sharesOf(amounts, rate));
+  const printed = some.map((rate) => sharesOf(rows, rate));
   const within = some.map((rate) => taxesWithin(rows, rate));
 
   /** One share of each rate at most, and perhaps something without tax. */
@@ -198,23 +198,31 @@ export function prover(rows: readonly Row[], rates: readonly number[], isRounded
     /** "Im Rechnungsbetrag sind 19,00 MwSt. enthalten": what stands there is the tax in the total. */
     holds: (total: Cents, tax?: Cents) =>
       partsOf(total, within, 0)?.some(({ vat }) => vat === tax) === true,
-    proof: (total: Cents): Sums | undefined =>
-      ofParts(total, split(total)) ??
-      ofParts(total, partsOf(total, within, 0)) ??
-      ofTable(total, rows, rates[0]) ??
-      ofRate(total, amounts, rates[0]),
+    proof: (total: Cents): Sums | undefined => {
+      const both = split(total);
+      const taxes = partsOf(total, within, 0);
+      // Two taxes in the total say more than two prices that look like a net and its tax.
+      const parts = taxes && taxes.length > (both?.length ?? 0) ? taxes : both;
+      return (
+        ofParts(total, parts) ?? ofTable(total, rows, rates[0]) ?? ofRate(total, amounts, rates[0])
+      );
+    },
   };
 }
 
-/** Nets and taxes of a rate that are both printed. */
-function sharesOf(amounts: readonly number[], rate: number): Share[] {
-  const printed = new Set(amounts.filter((amount) => amount > 0));
+/** Nets and taxes of a rate that are both printed; those beside their rate are the surest. */
+function sharesOf(rows: readonly Row[], rate: number): Share[] {
+  const printed = new Set<number>(amountsOf(rows).filter((amount) => amount > 0));
+  const named = rows.filter((row) => ratesOf(row).includes(rate));
+  const isBeside = ({ net, vat }: Share) =>
+    named.some(({ amounts }) => [net, vat].every((sum) => amounts.includes(sum as Cents)));
   const shares = [...printed].flatMap((net) => {
     const exact = Math.round((net * rate) / 100);
     const vat = [exact, exact - 1, exact + 1].find((each) => printed.has(each));
     return vat ? [{ rate, net, vat, open: 0 }] : [];
   });
-  return shares.sort((a, b) => b.net - a.net).slice(0, MOST_SHARES);
+  const sorted = shares.sort((a, b) => b.net - a.net);
+  return [...new Set([...sorted.filter(isBeside), ...sorted])].slice(0, MOST_SHARES);
 }
 
 /** Shops print only the tax that is in their prices. A cent more or less of it leaves much of the net open. */

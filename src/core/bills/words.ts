@@ -75,14 +75,17 @@ export const PAIRED = anyOf`
 export const DISCOUNT = anyOf`skonto, escompte, sconto, discount`;
 const PAYABLE = anyOf`zu (?:be)?zahlen, a payer, da pagare`;
 /** An invoice for a part of the work may name the sum of all of it too. */
-export const TO_PAY = anyOf`zahlbei?trag, amount due, ${PAYABLE}`;
+export const TO_PAY = anyOf`zahlbei?trag, amount due, a (?:vostro carico|nostro favore), ${PAYABLE}`;
 export const TOTAL = anyOf`
   total, (?:rechnungs|gutschrifts|brutto|end)(?:betrag|summe), endpreis, (?:zahlbar|fallig)er betrag, zahlen sie
   gesamt(?:\b|\w*(?:betrag|summe|preis|kosten|miete|beitrag|pramie|gebuhr|honorar|forderung))
   montant (?:du|net), zu unseren gunsten, ${TO_PAY}`;
+/** Scans have a letter too much. */
+export const TAX = anyOf`\b(?:mwss?t|mehrwertsteuer|ust|umsatzsteuer|tva|iva|vat)(?![a-z])`;
 /** Small invoices have no better word. */
 export const SUM = anyOf`
-  \b(?:summe|(?:auszahlungs|uberweisungs|anforderungs|abschlags)?betrag|montant|importo|amount)\b
+  \b(?:summe|somm[ea]|sum|(?:auszahlungs|uberweisungs|anforderungs|abschlags)?betrag|montant|importo|amount)\b
+  \b(?:ttc|ivato|in[ck]l\.? ${TAX}\.?)(?=\D{0,10}\d[\d '.,]*[.,]\d\d(?!\d| ?%)), \buberweisen sie\b
   \babschlag(?:s(?:summe|forderung|zahlung))?\b, \bbrutto\b(?=\D{0,10}\d)(?!.*(?:\btara\b|\d ?(?:kg|to?)\b))`;
 /** Of insurances, chambers and offices. */
 export const FEE = anyOf`(?:beitrag|pramie|gebuhr|honorar)\b, \bcotisation\b, \bprime\b`;
@@ -90,31 +93,37 @@ export const GROSS = anyOf`inkl, brutto, zahlbar, ttc, ivato, incl, \bdue\b, ${P
 export const WITHOUT_TAX = anyOf`(?:ohne|sans) (?:mwst|ust|mehrwertsteuer|umsatzsteuer|tva)`;
 export const NET = anyOf`
   netto, exkl, ${WITHOUT_TAX}, zwischen(?:total|summe)
-  \bht\b, hors (?:tva|taxe), sous-total, imponibile, excl, subtotal`;
+  \bht\b, hors (?:tva|taxe), sous-total, imponibile, excl, subtotal, \bnet (?:total|amount)\b`;
+/** "Total TVA", "MwSt. gesamt" */
+const TAX_SUM = anyOf`
+  \b(?:total[ei]?|montant|summe|betrag|gesamt\w*|importo|amount)(?: (?:der|de(?: la)?|des|di|of))? (?:${TAX}|taxes?\b)(?! (?:in[ck]l|compris))
+  (?:${TAX}|steuer(?:betrag)?)[ .-]*(?:total|gesamt|summe|betrag)`;
 /** Parts of a total, and what is no money. */
 export const NOT_TOTAL = anyOf`
+  ${TAX_SUM}
   zwischen, teil, rabatt, bereits(?! enthalten), anzahlung, ubertrag, auftrag, menge, einzel, anzahl
   sous, acompte, report, sub, ${NET}, ${DISCOUNT}
   \b(?:pos|qt[ey]|stunden|std|heures|km|kg|kwh|liter|litres|tonnen)\b`;
 /** What was ordered in all, asked for before, or is insured. */
 export const OTHER_SUM = anyOf`
-  auftrags?(?:summe|wert|volumen), bestellwert, bisher, (?:versicherungs|deckungs)summe
+  (?:auftrags?|vertrags)(?:summe|wert|volumen), bestellwert, bisher, (?:versicherungs|deckungs)summe
   montant du (?:marche|devis)`;
 /** Was paid before. */
 export const INSTALMENT = anyOf`
   abschlag, anzahlung, vorauszahlung, \bakonto, vorschuss, acompte, mensualite, \bbereits (?:be|ge)zahlt
-  geleistete zahlung, deja (?:regle|paye|verse)`;
+  geleistete zahlung, deja (?:regle|paye|verse), gia pagato, amount paid`;
 /** What is left to pay after that. */
 export const REST = anyOf`
   nachzahlung, \brest(?:betrag|forderung|summe|zahlung), \bnoch (?:zu (?:be)?zahl|offen), offener betrag, \bsaldo zu
-  \b(?:reste|solde|restant) (?:a (?:payer|regler)|du)\b, verbleibende\w* (?:betrag|zahlung|forderung)`;
+  \b(?:reste|solde|restant) (?:a (?:payer|regler)|du)\b, verbleibende\w* (?:betrag|zahlung|forderung), \bbalance due`;
+/** What was taken off. */
+export const LESS = anyOf`
+  rabatt, nachlass, gutschein, abzug, abzgl, remise, rabais, ribasso, rebate, ${DISCOUNT}, ${INSTALMENT}, ${REST}`;
 /** Is paid when the guarantee ends. */
 export const HELD_BACK = anyOf`einbehalt, retenue`;
 
 // ---- Taxes ----
 
-/** Scans have a letter too much. */
-export const TAX = anyOf`\b(?:mwss?t|mehrwertsteuer|ust|umsatzsteuer|tva|iva|vat)(?![a-z])`;
 /** In the prices there is the tax already. */
 export const INCLUDED = anyOf`
   (?:\bin[ck]l|enth[ae]lt|beinhalt|\bdont\b|compris).{0,20}${TAX}, ${TAX}.{0,20}(?:\bin[ck]l|enthalt|compris), \bttc\b, toutes taxes, ivato`;
@@ -137,9 +146,11 @@ export const OFFICIAL = anyOf`
   \b(?:kammer|grund|gesamt|jahres|mitglieds?)?beitrage?\b, pramien?(?:\b|rechnung), \bcotisation, \bprime d.assurance`;
 /** Parts of a total that bear no tax. */
 export const UNTAXED = anyOf`
-  ${WITHOUT_TAX}, steuerfrei, pfand, kaution, kurtaxe, kurbeitrag, \bmaut
+  (?<!\b(?:summe|betrag|total|gesamt) )${WITHOUT_TAX}, steuerfrei, pfand, kaution, kurtaxe, kurbeitrag, \bmaut
   durchlaufend, verauslagt, (?:dritt|anderer )anbieter
   consigne, depot de garantie, taxe de sejour`;
+/** No more than a part of a total, or less for whoever pays early. */
+export const PART = anyOf`${TAX}, ${NET}, ${DISCOUNT}, ${UNTAXED}`;
 
 // ---- Dates ----
 

@@ -53,12 +53,13 @@ function openMenu(anchor: HTMLElement, id: string): void {
   menu(anchor, items, { alignLeft: true });
 }
 
-function set(id: string, state: QuickState): void {
-  change(id, (bill) => setStatus(firm(), bill, state, { by: userName() }));
+function set(id: string, state: QuickState, removed?: readonly string[]): void {
+  change(id, (bill) => setStatus(firm(), bill, state, { by: userName(), removed }));
 }
 
 async function setUnpaid(id: string): Promise<void> {
-  const n = billOf(id)?.payments.length ?? 0;
+  const payments = billOf(id)?.payments.map((payment) => payment.id) ?? [];
+  const n = payments.length;
   const isSure =
     n === 0 ||
     (await confirm({
@@ -70,5 +71,6 @@ async function setUnpaid(id: string): Promise<void> {
       ok: t("Unbezahlt"),
       danger: true,
     }));
-  if (isSure) set(id, "offen");
+  // One that arrives while the question is open stays.
+  if (isSure) set(id, "offen", payments);
 }
