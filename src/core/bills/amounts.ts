@@ -3,12 +3,14 @@
 import type { Cents } from "../base/money.ts";
 import { plain } from "./lines.ts";
 import { isDashed, signed } from "./minus.ts";
+import { hasOtherTotal } from "./otherTotals.ts";
 import {
   amountsOf,
   byWords,
   hasGrossPrices,
   isExempt,
   isSilent,
+  MOST_TRIED,
   prover,
   type Row,
   ratesIn,
@@ -16,9 +18,9 @@ import {
 } from "./taxes.ts";
 import * as words from "./words.ts";
 
-/** "1'234.50", "1.234,50", "234.–"; a percentage and a date are none. */
+/** "1'234.50", "1.234,50", "234.–"; a percentage and a date are none, and "4x40 119,00" has one of 119. */
 const AMOUNT =
-  /(?<![\d.,'])-?(?:\d{1,3}(?:[ '.,]\d{3})+|\d+)(?:[.,]\d{2}(?![.,]?\d| ?%)|[.,][-–—]{1,2}(?!\d))/g;
+  /(?<![\d.,']|\dx)-?(?:\d{1,3}(?:[ '.,]\d{3})+|\d+)(?:[.,]\d{2}(?![.,]?\d| ?%)|[.,][-–—]{1,2}(?!\d))/g;
 
 /** "Gutschrift Nr. 12 150,00", "Abschlag 1 150,00" */
 const NUMBERED = new RegExp(
@@ -42,9 +44,6 @@ function amountsIn(text: string): Cents[] {
 export function amount(text: string): Cents | undefined {
   return amountsIn(signed(plain(text)))[0];
 }
-
-/** More totals than that has no invoice. */
-const MOST_TRIED = 50;
 
 /** `lines` are plain and signed. Totals may be rounded to five cents, as those in francs are. */
 export function readSums(lines: readonly string[], isRounded = false): Sums {
@@ -94,14 +93,11 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const proven = proofOf(total) || (isGross && byWords(total, rows, rates[0]));
   const isTotal = (sum: number) => Math.abs(sum - total) < (isRounded ? 5 : 1);
   const isAgreed = toPay.every(isTotal);
-  const others = [...new Set([...named, ...weak])].filter((sum) => !isTotal(sum));
-  const totals = [total, ...others.slice(0, MOST_TRIED).filter(proofOf)];
   const isDoubtful = (sums: Sums) =>
     isMisread(sums, amounts) ||
     isPaidInPart(sums, rows) ||
-    totals.some((sum) => isChanged(sum, rows)) ||
-    (!isFree && isExceeded(total, rows)) ||
-    isMaybeBack(total, rows);
+    isMaybeBack(total, rows) ||
+    hasOtherTotal(total, rows, proofOf, isFree);
   if (proven && isAgreed && !isOpen && !isDoubtful(proven)) return proven;
   const read = isUntaxed ? untaxed(total) : byWords(total, rows, rates[0]);
   return { ...((!isOpen && proven) || read), unsure: true };
@@ -165,50 +161,6 @@ function isPaidInPart({ total = 0 as Cents, net }: Sums, rows: readonly Row[]): 
   return (
     totalsIn(rows, words.REST).some(isOther) ||
     paid.some((sum) => amounts.includes(Math.abs(total - sum)))
-  );
-}
-
-const EARLY = words.anyOf`\t(?:${words.DISCOUNT}), (?:${words.DISCOUNT})[^\t]*\t`;
-
-const isCalled = ({ text }: Row) => words.TOTAL.test(text) || words.SUM.test(text);
-
-/** Below a total something is taken off or comes on top: "Gutschein 20,00", "Offen 99,00". */
-function isChanged(total: Cents, rows: readonly Row[]): boolean {
-  const places = rows.flatMap((row, i) => (row.amounts.includes(total) ? { row, i } : []));
-  const place =
-    places.findLast(({ row }) => isCalled(row) && !words.INSTALMENT.test(row.text)) ??
-    places.at(-1);
-  if (!place) return false;
-  const { text, amounts } = place.row;
-  const behind = { text, amounts: amounts.slice(amounts.indexOf(total) + 1) };
-  // Below "Zahlbar bis | Skonto | Zahlbetrag" stands what is paid early.
-  const isEarly = (i: number) =>
-    rows[i - 1]?.amounts.length === 0 && EARLY.test(rows[i - 1]?.text ?? "");
-  const below = [behind, ...rows.slice(place.i + 1).filter((_, i) => !isEarly(place.i + 1 + i))]
-    .filter((row) => !words.PART.test(row.text))
-    .map((row) => [...new Set(row.amounts)])
-    // More of them in a row are a table of taxes.
-    .flatMap((sums) => (sums.length > 2 ? [] : sums.map(Math.abs)))
-    .slice(0, MOST_TRIED);
-  return below.some((_, from) => {
-    let sum = 0;
-    return below.slice(from).some((each) => {
-      const isLeft = sum > 0 && (each === total - sum || each === total + sum);
-      sum += each;
-      return isLeft;
-    });
-  });
-}
-
-/** A larger amount may be the total too, and nothing tells that some of it was taken off. */
-function isExceeded(total: Cents, rows: readonly Row[]): boolean {
-  const isNamed = rows.some((row) => row.amounts.includes(total) && isCalled(row));
-  const isLess = ({ text, amounts }: Row) =>
-    words.LESS.test(text) || amounts.some((sum) => sum < 0);
-  if (isNamed && rows.some(isLess)) return false;
-  const others = rows.filter((row) => !words.OTHER_SUM.test(row.text));
-  return others.some(
-    (row) => Number(row.amounts.at(-1)) > total + 5 && (isCalled(row) || !isNamed),
   );
 }
 

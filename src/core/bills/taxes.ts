@@ -23,6 +23,9 @@ export interface Row {
 
 export const amountsOf = (rows: readonly Row[]) => rows.flatMap(({ amounts }) => amounts);
 
+/** More totals than that has no invoice. */
+export const MOST_TRIED = 50;
+
 export interface Sums {
   total?: Cents;
   net?: Cents;

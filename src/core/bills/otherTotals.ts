@@ -1,0 +1,72 @@
+// Whether a bill has another total than the one that was read: because of deposits, vouchers and earlier debts, or
+// because small amounts happen to add up. The words for these are too many; the sums tell.
+
+import type { Cents } from "../base/money.ts";
+import { amountsOf, MOST_TRIED, type Row } from "./taxes.ts";
+import * as words from "./words.ts";
+
+/** What differs by no more is the same total, rounded. */
+const ROUNDING = 5;
+
+/** `proofOf` tells whether net and tax add up to a sum; where there is no tax, larger sums prove nothing. */
+export function hasOtherTotal(
+  total: Cents,
+  rows: readonly Row[],
+  proofOf: (sum: Cents) => unknown,
+  isFree: boolean,
+): boolean {
+  const own = rows.filter(({ text }) => !words.OTHER_SUM.test(text));
+  const largest = [...new Set(amountsOf(own))].sort((a, b) => b - a).slice(0, MOST_TRIED);
+  const last = amountsOf(own.filter((row, i) => isCalled(row) || own.slice(0, i).some(isTax)));
+  const isRival = (sum: Cents) =>
+    sum > total ? !isFree : last.includes(sum) && isChanged(sum, rows, total);
+  return (
+    isChanged(total, rows) ||
+    (!isFree && isExceeded(total, own)) ||
+    largest.some((sum) => Math.abs(sum - total) > ROUNDING && isRival(sum) && proofOf(sum))
+  );
+}
+
+const isCalled = ({ text }: Row) => words.TOTAL.test(text) || words.SUM.test(text);
+
+/** Below the taxes stand no more prices. */
+const isTax = ({ text, amounts }: Row) =>
+  words.TAX.test(text) && (amounts.length > 0 || text.includes("%"));
+
+/** The head "Zahlbar bis | Skonto | Zahlbetrag": below it stands what is paid early. */
+const isEarly = (row?: Row) =>
+  row?.amounts.length === 0 && row.text.includes("\t") && words.DISCOUNT.test(row.text);
+
+/** Something is taken off below a total or added, and what is left stands there: "Gutschein 20,00", "Offen 99,00". */
+function isChanged(total: Cents, rows: readonly Row[], left?: Cents): boolean {
+  const places = rows.flatMap((row, i) => (row.amounts.includes(total) ? { row, i } : []));
+  const place =
+    places.find(({ row }) => isCalled(row) && !words.INSTALMENT.test(row.text)) ?? places[0];
+  if (!place) return false;
+  const { row, i } = place;
+  const behind = { ...row, amounts: row.amounts.slice(row.amounts.indexOf(total) + 1) };
+  const below = [behind, ...rows.slice(i + 1).filter((_, n) => !isEarly(rows[i + n]))]
+    .filter(({ text }) => !words.PART.test(text))
+    .map(({ amounts }) => [...new Set(amounts)])
+    // More of them in a row are a table of taxes.
+    .flatMap((amounts) => (amounts.length > 2 ? [] : amounts.map(Math.abs)))
+    .slice(0, MOST_TRIED);
+  return below.some((_, from) => {
+    let sum = 0;
+    return below.slice(from).some((each) => {
+      const isLeft = sum > 0 && (each === total - sum || each === total + sum);
+      sum += each;
+      return isLeft && (left === undefined || each === left);
+    });
+  });
+}
+
+/** A larger amount may be the total, and nothing tells that some of it was taken off. */
+function isExceeded(total: Cents, rows: readonly Row[]): boolean {
+  const isNamed = rows.some((row) => row.amounts.includes(total) && isCalled(row));
+  const isLess = ({ text, amounts }: Row) =>
+    words.LESS.test(text) || amounts.some((sum) => sum < 0);
+  if (isNamed && rows.some(isLess)) return false;
+  const larger = rows.filter(({ amounts }) => Number(amounts.at(-1)) > total + ROUNDING);
+  return larger.some((row) => !isNamed || isCalled(row));
+}
