@@ -25,7 +25,7 @@ export default {
   ],
   "Jede Karte wird eine Eingangsrechnung. Mit der Schere trennen Sie zwei Rechnungen, mit „Zusammenfügen“ gehört die Karte zur vorigen Rechnung. Leere Seiten können Sie weglassen.":
     [
-      "Çdo kartelë bëhet një faturë hyrëse. Me gërshërën ndani dy fatura, me „Bashko“ kartela i takon faturës së mëparshme. Faqet bosh mund t'i lini jashtë.",
+      "Çdo kartelë bëhet një faturë hyrëse. Me gërshërën ndani dy fatura, me „Bashko“ kartela i takon faturës së mëparshme. Faqet bosh mund t’i lini jashtë.",
       "Chaque carte devient une facture fournisseur. Les ciseaux séparent deux factures, « Regrouper » rattache la carte à la facture précédente. Vous pouvez écarter les pages vides.",
     ],
   "Hier trennen: neue Rechnung ab dieser Seite": [

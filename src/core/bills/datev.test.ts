@@ -80,11 +80,10 @@ test("the account follows from the tax; what is unusual is said", () => {
     ask({ number: "4", items: [work(0)] }),
     ask({ number: "5", cust: null, items: [work(100, { vat: 0 })] }),
     ask({ number: "6", cust: customer({ id: "x", number: "K" }) }),
-    ask({ number: "7", cust: other }),
     ask({ number: "7 b", items: [work(0)] }),
     ask({ number: "8", land: "CH", payments: [paid(5, { date: "2026-03-02" })] }),
     ask({ number: "9", status: "entwurf" }),
-    ask({ number: "10", date: "2026-04-01" }),
+    ask({ number: "10", date: "2026-04-01", cust: other }),
   ];
   const firm = data({ docs, customers: [baum, other] });
   firm.settings.datev.accounts.rc = "83370";
@@ -95,9 +94,8 @@ test("the account follows from the tax; what is unusual is said", () => {
     "S 11600 11001 8400 Miriam Baum",
     "S 10000 10000 8200 Kunde",
     "S 119000 10000 8400 Miriam Baum",
-    "S 119000 11001 8400 Miriam Roth",
   ]);
-  expect(result.invoices).toHaveLength(8);
+  expect(result.invoices).toHaveLength(7);
   const words = [
     ["8", "CHF"],
     ["3", "16 %", "8400"],

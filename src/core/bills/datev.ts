@@ -96,6 +96,8 @@ export function build(data: Data, options: ExportOptions): DatevExport {
     rows.push(...paid.filter(({ date }) => isInside(date)));
     rows.sort((a, b) => compare(a.date, b.date));
   }
+  const customers = inEuros.flatMap((doc) => customerOf(data, doc) ?? []);
+  checkShared(debtors, customers, datev, warnings);
   checkLengths(rows, datev, warnings);
   const sumOf = (side: BookingRow["sh"]) =>
     rows.reduce((sum, { sh, amount }) => sum + (sh === side ? amount : 0), 0) as Cents;
@@ -244,14 +246,25 @@ function addDebtor(
     );
     return;
   }
-  const other = debtors.get(account);
-  if (other && other.id !== customer.id) {
+  debtors.set(account, customer);
+}
+
+/** Also with customers of other periods: the tax advisor's books know them all. */
+function checkShared(
+  debtors: ReadonlyMap<string, Customer>,
+  all: readonly Customer[],
+  datev: Datev,
+  warnings: Set<string>,
+): void {
+  const owners = Map.groupBy(all, (customer) => debitor(customer, datev));
+  for (const [account, customer] of debtors) {
+    const other = owners.get(account)?.find(({ id }) => id !== customer.id);
+    if (!other) continue;
     const [one, two] = [nameOf(other), nameOf(customer)].sort(compare);
     warnings.add(
       `Debitor ${account}: Die Kunden „${one}“ und „${two}“ haben dasselbe Konto – bitte ihre Kundennummern prüfen.`,
     );
   }
-  debtors.set(account, customer);
 }
 
 function debtorFile(
@@ -303,6 +316,8 @@ function checkLengths(rows: readonly BookingRow[], datev: Datev, warnings: Set<s
   const length = datev.kontenlaenge || 4;
   const ledger = new Set(Object.values(datev.accounts).map(String));
   const used = new Set(rows.flatMap(({ konto, gegen }) => [String(konto), String(gegen)]));
+  // An empty one is an error of its own.
+  used.delete("");
   const isWrong = (account: string) => account.length !== length + (ledger.has(account) ? 0 : 1);
   const wrong = [...used].filter(isWrong);
   for (const account of wrong.filter((each) => ledger.has(each))) {
