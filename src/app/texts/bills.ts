@@ -76,6 +76,7 @@ export default {
   "IBAN und Betrag": ["IBAN dhe shuma", "IBAN et montant"],
   "nur Betrag": ["vetëm shuma", "montant seulement"],
   "vor der Rechnung": ["para faturës", "avant la facture"],
+  "andere Nummer": ["numër tjetër", "autre numéro"],
   "mehrere gleiche": ["disa të njëjta", "plusieurs identiques"],
   Eingangsrechnungen: ["Faturat hyrëse", "Factures fournisseurs"],
   Gutschrift: ["Notë krediti", "Note de crédit"],

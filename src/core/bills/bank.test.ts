@@ -287,6 +287,21 @@ const cases: Case[] = [
     ...["R-3 iban sure", "R-2 iban sure", "R-1 iban sure"],
   ],
   [
+    "a bill by account and amount, but only to be checked when the booking names another one",
+    {
+      bills: [1, 2, 3, 4].map((gross) =>
+        owed(`${gross}`, { gross, number: `R-06${gross}`, pay: payTo({ iban: "DE 1", ref: "6" }) }),
+      ),
+    },
+    [
+      { iban: "DE1", amount: 1, ref: "5" },
+      { iban: "DE1", amount: 2, msg: "R-052" },
+      { iban: "DE1", amount: 3, msg: "Rechnung 4711 Rate 1" },
+      { iban: "DE1", amount: 4, msg: "Miete 02/2026 vom 12.2.26, Rechnung Februar" },
+    ],
+    ...["1 iban other", "2 iban other", "3 iban other", "4 iban sure"],
+  ],
+  [
     "of equal bills else the oldest, to be checked while there are several",
     {
       bills: [

@@ -15,8 +15,8 @@ import { totalsIn } from "./state.ts";
 import { BEFORE_NUMBER } from "./words.ts";
 
 export type Reason = "ref" | "iban" | "name" | "amount";
-/** Booked before the invoice was written; or other open invoices are the same to the booking. */
-export type Doubt = "early" | "several";
+/** Booked before the invoice was written; it names another one; or other open invoices are the same to the booking. */
+export type Doubt = "early" | "other" | "several";
 
 export interface BankMatch {
   e: BankBooking;
@@ -233,7 +233,10 @@ class OpenItems {
     const rivals = told.length > 0 ? told : candidates;
     const item = rivals.find((each) => !this.taken.has(each));
     if (!item) return undefined;
-    const doubt = isBefore(e, item) ? "early" : rivals.length > 1 ? "several" : undefined;
+    const doubt =
+      (isBefore(e, item) && "early") ||
+      (why === "iban" && isOfOther(e, item) && "other") ||
+      (rivals.length > 1 && "several");
     return this.take(item, { e, why, sure: !doubt, ...(doubt && { doubt }) });
   }
 
@@ -248,6 +251,20 @@ class OpenItems {
 function isBefore({ date }: BankBooking, item: OpenItem): boolean {
   return date !== "" && date < item.date;
 }
+
+/** A phone company's bills are all alike: the reference or the number in the message may be last month's. */
+function isOfOther({ ref, msg }: BankBooking, { refs, number }: OpenItem): boolean {
+  if (ref && !refs.includes(ref)) return true;
+  const message = norm(msg);
+  if (!number || tells(message, number)) return false;
+  return [...message.matchAll(/[a-z\d]\S*\d/g)].some(
+    ({ 0: word, index }) =>
+      !DAY.test(word) &&
+      (shapeOf(word) === shapeOf(number) || BEFORE_NUMBER.test(message.slice(0, index))),
+  );
+}
+const DAY = /^(?:\d{1,2}[./]\d{1,2}[./]?(?:\d\d)?|(?:19|20)?\d\d|20\d\d-\d\d-\d\d)$/;
+const shapeOf = (number: string) => number.replace(/\d/g, "9");
 
 function ofAccount(items: readonly OpenItem[], { iban }: BankBooking): OpenItem[] {
   return iban ? items.filter((item) => item.iban === iban) : [];

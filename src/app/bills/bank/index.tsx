@@ -54,6 +54,7 @@ const WHY = {
 
 const DOUBT = {
   early: "vor der Rechnung",
+  other: "andere Nummer",
   several: "mehrere gleiche",
 } as const satisfies Record<Doubt, TextKey>;
 
