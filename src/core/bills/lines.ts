@@ -15,6 +15,8 @@ export interface Piece {
 /** In letter sizes: pieces of one word touch each other, columns stand far apart. */
 const WORD = 0.15;
 const COLUMN = 0.8;
+/** Between the cells of a narrow table may be no more. */
+const NARROW = 0.45;
 
 /** The lines of a PDF page, from top to bottom as one reads them. What runs another way than most of it comes last. */
 export function pageLines(pieces: readonly Piece[]): string[] {
@@ -22,7 +24,8 @@ export function pageLines(pieces: readonly Piece[]): string[] {
   const length = (way: readonly Piece[]) => way.reduce((sum, { text }) => sum + text.length, 0);
   return [...ways.values()]
     .sort((a, b) => length(b) - length(a))
-    .flatMap((way) => uprightLines(way.map(turnedBack)));
+    .flatMap((way) => linesIn(way.map(turnedBack)))
+    .map(({ pieces, isTable }) => join(pieces, isTable ? NARROW : COLUMN));
 }
 
 function turnedBack(piece: Piece): Piece {
@@ -33,10 +36,10 @@ function turnedBack(piece: Piece): Piece {
   return { ...piece, x: ahead, y: below, h: turned.size };
 }
 
-function uprightLines(
+function linesIn(
   pieces: readonly Piece[],
   isFree = (_piece: Piece, _line: readonly Piece[]) => true,
-): string[] {
+): Line[] {
   const lines: Line[] = [];
   for (const piece of pieces) {
     if (!piece.text.trim()) continue;
@@ -48,13 +51,40 @@ function uprightLines(
     else lines.push({ y: piece.y, pieces: [piece] });
   }
   for (const { pieces } of lines) pieces.sort((a, b) => a.x - b.x);
-  return inBlocks(lines.sort((a, b) => a.y - b.y)).map(({ pieces }) => join(pieces));
+  lines.sort((a, b) => a.y - b.y);
+  for (const [i, line] of lines.entries()) {
+    line.isTable = [lines[i - 1], lines[i + 1]].some((next) => next && isAligned(line, next));
+  }
+  return inBlocks(lines);
+}
+
+/** Do most cells begin right above or below another one? */
+function isAligned(line: Line, next: Line): boolean {
+  const cells = narrowCells(line);
+  const others = narrowCells(next);
+  const isBelow = (piece: Piece) =>
+    others.some((other) => Math.abs(piece.x - other.x) < size(piece) / 10);
+  const isTable = cells.length > 0 && 2 * cells.filter(isBelow).length >= cells.length;
+  return isTable && !isTyped(line);
+}
+
+/** Where all letters are as wide as a typewriter's, the blanks are wide too. */
+function isTyped({ pieces }: Line): boolean {
+  const widths = pieces.map((piece) => piece.w / piece.text.length / size(piece));
+  return Math.max(...widths) - Math.min(...widths) < 0.01;
+}
+
+/** All but the first. */
+function narrowCells({ pieces }: Line): Piece[] {
+  return pieces.filter((_, i) => gapIn(pieces, i) > NARROW);
 }
 
 interface Line {
   y: number;
   /** From left to right. */
   pieces: Piece[];
+  /** Its cells stand above or below those of another line. */
+  isTable?: boolean;
 }
 
 /** Some programs print a word twice, a hair apart, to make it bold. */
@@ -72,9 +102,9 @@ function gapIn(pieces: readonly Piece[], i: number): number {
   return before && piece ? (piece.x - before.x - before.w) / size(piece) : 0;
 }
 
-function join(pieces: readonly Piece[]): string {
+function join(pieces: readonly Piece[], least = COLUMN): string {
   const gaps = pieces.map((_, i) => gapIn(pieces, i));
-  const column = isJustified(pieces, gaps) ? Number.POSITIVE_INFINITY : COLUMN;
+  const column = isJustified(pieces, gaps) ? Number.POSITIVE_INFINITY : least;
   return pieces
     .map(({ text }, i) => {
       const gap = gaps[i] ?? 0;
@@ -161,7 +191,7 @@ function setApart(lines: Line[], last: number, town: readonly Piece[]): number {
   const columnOf = (isWanted: boolean) =>
     block.flatMap((line) => {
       const pieces = cellsOf(line).filter((cell) => isOwn(cell) === isWanted);
-      return pieces.length > 0 ? [{ y: line.y, pieces: pieces.flat() }] : [];
+      return pieces.length > 0 ? [{ ...line, pieces: pieces.flat() }] : [];
     });
   const columns = [...columnOf(!isSecond), ...columnOf(isSecond)];
   lines.splice(first, block.length, ...columns);
@@ -247,7 +277,7 @@ export function scanLines(lines: readonly ScanLine[]): string[] {
       h,
     }));
   });
-  return uprightLines(pieces, isBeside);
+  return linesIn(pieces, isBeside).map(({ pieces }) => join(pieces));
 }
 
 /** Where the paper lies askew, the next row may seem to be as high: a word above or below another one is in it. */

@@ -49,6 +49,20 @@ test("columns may stand close together, and running text may have wide blanks", 
   expect(row([0, 12, 12.1, 12, 12], text)).toEqual([text.join(" ")]);
 });
 
+test("cells of a narrow table stay apart where they stand above others, a typewriter's words don't", () => {
+  const line = (y: number, texts: string[], w: number) =>
+    texts.map((text, i) => ({ text, x: 55 * i, y, w: w * (i % 2 ? 1 : 0.98), h: 10 }));
+  const head = ["Nummer", "Datum", "Fällig am"];
+  const values = ["44718", "12.05.2026", "26.05.2026"];
+  expect(pageLines([...line(0, head, 49.5), ...line(12, values, 40)])).toEqual([
+    head.join("\t"),
+    values.join("\t"),
+  ]);
+  const typed = (y: number) =>
+    line(y, ["Kern", "Holz", "GmbH"], 49).map((piece) => ({ ...piece, w: 49 }));
+  expect(pageLines([...typed(0), ...typed(12)])).toEqual(["Kern Holz GmbH", "Kern Holz GmbH"]);
+});
+
 test("what stands beside an address follows it, or comes before where it begins above", () => {
   const column = (x: number, from: number, texts: string[]) =>
     texts.map((text, i) => ({ text, x, y: from + 12 * i, w: 80, h: 8 }));
