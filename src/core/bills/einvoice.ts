@@ -58,21 +58,28 @@ function cii(message: Element): EInvoice | undefined {
   const seller = find(root, "SellerTradeParty");
   const settlement = find(root, "ApplicableHeaderTradeSettlement");
   const sums = find(settlement, "SpecifiedTradeSettlementHeaderMonetarySummation");
-  const terms = find(settlement, "SpecifiedTradePaymentTerms");
+  const cur = textAt(settlement, "InvoiceCurrencyCode");
+  const taxes = sums ? findAll(sums, "TaxTotalAmount") : [];
   const date = dateOf(textAt(head, "IssueDateTime", "DateTimeString"));
+  // Whoever pays early has an earlier day, and so has the first of several parts.
+  const terms = textsAt(settlement, "SpecifiedTradePaymentTerms", "DueDateDateTime");
+  const days = terms.map(dateOf).filter(Boolean).sort();
+  const isInParts = find(settlement, "PartialPaymentAmount") !== undefined;
   return {
     kind: "cii",
     number: textAt(head, "ID"),
     date,
-    due: dateOf(textAt(terms, "DueDateDateTime")) || dueAfter(date, textAt(terms, "Description")),
+    due:
+      days.at(isInParts ? 0 : -1) ??
+      dueAfter(date, textsAt(settlement, "SpecifiedTradePaymentTerms", "Description")),
     supplier: textAt(seller, "Name"),
     total: amountAt(sums, "GrandTotalAmount"),
     net: amountAt(sums, "TaxBasisTotalAmount"),
-    vat: amountAt(sums, "TaxTotalAmount"),
+    vat: amountAt(taxIn(cur, taxes)),
     open: amountAt(sums, "DuePayableAmount"),
     paid: amountAt(sums, "TotalPrepaidAmount"),
     rate: mainRate(settlement, "ApplicableTradeTax", "CalculatedAmount", "RateApplicablePercent"),
-    cur: textAt(settlement, "InvoiceCurrencyCode"),
+    cur,
     iban: ibanClean(textAt(settlement, "PayeePartyCreditorFinancialAccount", "IBANID")),
     ref: textAt(settlement, "PaymentReference"),
     vatId: textAt(seller, "SpecifiedTaxRegistration", "ID"),
@@ -87,8 +94,12 @@ function ubl(message: Element, xml: string): EInvoice | undefined {
   const own = (name: string) => textAt(root.children.find((child) => child.name === name));
   const seller = find(root, "AccountingSupplierParty");
   const sums = find(root, "LegalMonetaryTotal");
-  const tax = find(root, "TaxTotal");
-  const means = find(root, "PaymentMeans");
+  const cur = own("DocumentCurrencyCode");
+  const taxes = root.children.filter(({ name }) => name === "TaxTotal");
+  const tax = taxIn(cur, taxes);
+  // A card that was offered too has no account.
+  const allMeans = findAll(root, "PaymentMeans");
+  const means = allMeans.find((each) => find(each, "PayeeFinancialAccount")) ?? allMeans[0];
   const date = dateOf(own("IssueDate"));
   return {
     kind: "ubl",
@@ -96,7 +107,7 @@ function ubl(message: Element, xml: string): EInvoice | undefined {
     date,
     due:
       dateOf(own("DueDate") || textAt(means, "PaymentDueDate")) ||
-      dueAfter(date, textAt(root, "PaymentTerms", "Note")),
+      dueAfter(date, textsAt(root, "PaymentTerms", "Note")),
     supplier: textAt(seller, "RegistrationName") || textAt(seller, "Name"),
     total: amountAt(sums, "TaxInclusiveAmount"),
     net: amountAt(sums, "TaxExclusiveAmount"),
@@ -104,12 +115,23 @@ function ubl(message: Element, xml: string): EInvoice | undefined {
     open: amountAt(sums, "PayableAmount"),
     paid: amountAt(sums, "PrepaidAmount"),
     rate: mainRate(tax, "TaxSubtotal", "TaxAmount", "Percent") ?? numberAt(tax, "Percent"),
-    cur: own("DocumentCurrencyCode"),
+    cur,
     iban: ibanClean(textAt(means, "PayeeFinancialAccount", "ID")),
     ref: textAt(means, "PaymentID"),
     vatId: textAt(seller, "PartyTaxScheme", "CompanyID"),
     credit: root.name === "CreditNote" || CREDIT_NOTE.test(own("InvoiceTypeCode")),
   };
+}
+
+/** The tax may be told in the currency of the supplier's country too. */
+function taxIn(currency: string, taxes: readonly Element[]): Element | undefined {
+  const isMeant = (tax: Element) =>
+    /currencyID\s*=\s*["'](\w+)/.exec((find(tax, "TaxAmount") ?? tax).attributes)?.[1] === currency;
+  return taxes.find(isMeant) ?? taxes[0];
+}
+
+function textsAt(from: Element | undefined, name: string, part: string): string[] {
+  return from ? findAll(from, name).map((each) => textAt(each, part)) : [];
 }
 
 /** Of several rates that of the largest tax. */
@@ -130,8 +152,8 @@ function numberAt(from: Element | undefined, ...path: string[]): number | undefi
   return text && Number.isFinite(value) ? value : undefined;
 }
 
-function amountAt(from: Element | undefined, name: string): Cents | undefined {
-  const value = numberAt(from, name);
+function amountAt(from: Element | undefined, ...path: string[]): Cents | undefined {
+  const value = numberAt(from, ...path);
   return value === undefined ? undefined : toCents(value);
 }
 
@@ -149,8 +171,9 @@ function coded(_: string, kind: string, days = "", percent = ""): string {
 }
 
 /** Many name no due date but say "Zahlbar innerhalb von 30 Tagen". */
-function dueAfter(date: ISODate | "", terms: string): ISODate | "" {
-  if (!terms) return "";
-  const rows = rowsOf(terms.replace(CODED, coded)).map((row) => `Zahlbar: ${plain(row)}`);
+function dueAfter(date: ISODate | "", terms: readonly string[]): ISODate | "" {
+  const rows = rowsOf(terms.join("\n").replace(CODED, coded)).map(
+    (row) => `Zahlbar: ${plain(row)}`,
+  );
   return readDates([`Rechnungsdatum ${date}`, ...rows]).due ?? "";
 }

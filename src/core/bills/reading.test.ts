@@ -1658,6 +1658,25 @@ test("e-invoices are read by their elements, whatever program wrote them", () =>
     const dated = ubl("Invoice", `<IssueDate>2026-11-12</IssueDate>${note}`);
     expect(einv(dated), terms).toMatchObject({ date: "2026-11-12", due });
   }
+  const tax = (sum: string, cur: string) =>
+    `<TaxTotal><TaxAmount currencyID="${cur}">${sum}</TaxAmount></TaxTotal>`;
+  const means = `<PaymentMeans/><PaymentMeans><PayeeFinancialAccount><ID>DE81</ID></PayeeFinancialAccount></PaymentMeans>`;
+  const two = `<DocumentCurrencyCode>EUR</DocumentCurrencyCode>${tax("17.90", "CHF")}${tax("19.00", "EUR")}${means}`;
+  expect(einv(ubl("Invoice", two))).toMatchObject({ net: undefined, vat: 1900, iban: "DE81" });
+  const term = (day: string) =>
+    `<SpecifiedTradePaymentTerms><DueDateDateTime>${day}</DueDateDateTime></SpecifiedTradePaymentTerms>`;
+  const settled = `<CrossIndustryInvoice><ExchangedDocument><ID>1</ID></ExchangedDocument>
+    <ApplicableHeaderTradeSettlement><InvoiceCurrencyCode>EUR</InvoiceCurrencyCode>${term("20261211")}${term("20261231")}
+    <SpecifiedTradeSettlementHeaderMonetarySummation><TaxBasisTotalAmount>100.00</TaxBasisTotalAmount>
+    <TaxTotalAmount currencyID="CHF">17.90</TaxTotalAmount><TaxTotalAmount currencyID="EUR">19.00</TaxTotalAmount>
+    <GrandTotalAmount>119.00</GrandTotalAmount></SpecifiedTradeSettlementHeaderMonetarySummation>
+    </ApplicableHeaderTradeSettlement></CrossIndustryInvoice>`;
+  expect(einv(settled)).toMatchObject({ due: "2026-12-31", vat: 1900, unsure: false });
+  const inParts = settled.replaceAll(
+    "<Due",
+    "<PartialPaymentAmount>59.50</PartialPaymentAmount><Due",
+  );
+  expect(einv(inParts)).toMatchObject({ due: "2026-12-11" });
   for (const day of ["20261399", "00000000", "2026-02-30"]) {
     const head = `<ID>1</ID><IssueDate>${day}</IssueDate><DueDate>${day}</DueDate>`;
     expect(einv(ubl("Invoice", head)), day).toMatchObject({ date: "", due: "" });
