@@ -1581,6 +1581,38 @@ test("the reader is no supplier, however his name is written", () => {
   }
 });
 
+test("a supplier's bank, insurer or carrier has written no bill, unless it is their own", () => {
+  const account = "CH58 0079 1123 0008 8901 2";
+  const others = [
+    `Konto: Raiffeisen Schweiz Genossenschaft, ${account}`,
+    `Zahlbar 30 Tage auf UBS Switzerland AG, ${account}`,
+    `Pagamento: PostFinance SA, ${account}`,
+    `Nordgeld AG\n${account}`,
+    "Assurance décennale : Nordia IARD SA, 92727 Nanterre, contrat n° 118",
+    "Betriebshaftpflicht: Nordia Allgemeine Versicherung AG, Hannover",
+    "Versand: Nordpaket Deutschland GmbH",
+  ];
+  const reader = `${OWN.ownName}\nWeg 1\n3600 Thun`;
+  const list = "Rechnung 118\nHolz 100,00";
+  for (const other of others) {
+    for (const page of [
+      `Malergeschäft Ryf\nDorfstrasse 8\n3532 Zäziwil\n${reader}\n${list}\n${other}`,
+      `${reader}\n${list}\n${other}\nMalergeschäft Ryf\nDorfstrasse 8, 3532 Zäziwil`,
+    ]) {
+      expect(parse(page, OWN).supplier, page).toBe("Malergeschäft Ryf");
+    }
+    const firm = `${reader}\n${list}\n${other}\nRyf Farben AG, Dorfstrasse 8, 3532 Zäziwil`;
+    expect(parse(firm, OWN).supplier, other).toBe("Ryf Farben AG");
+  }
+  const own = {
+    "UBS Switzerland AG": `UBS Switzerland AG\nPostfach\n8098 Zürich\n${reader}\n${list}\nKonto: ${account}`,
+    "Nordia IARD SA": `${reader}\n${list}\nAssurance décennale\nNordia IARD SA, 313 rue Haute, 92727 Nanterre`,
+    "Nordia Versicherungs-AG": `${reader}\nBeitragsrechnung 118\nVersicherer: Nordia Versicherungs-AG`,
+    "Ryf Farben AG": `${reader}\n${list}\nZahlbar an: Ryf Farben AG, ${account}`,
+  };
+  for (const [name, page] of Object.entries(own)) expect(parse(page, OWN).supplier).toBe(name);
+});
+
 test("a bill to another firm of the reader isn't taken for that firm's", () => {
   const street = "Dorfstrasse 4\n3550 Langnau";
   const address = `Berger Holzbau AG\n${street}`;

@@ -2,7 +2,19 @@
 
 import { norm } from "../base/text.ts";
 import { PRICE, plain, TOWN } from "./lines.ts";
-import { ADDRESSEE, BANK, CREDIT, GREETING, INVOICE, LEGAL, SOLD_BY, TRADE } from "./words.ts";
+import {
+  ADDRESSEE,
+  BANK,
+  CREDIT,
+  GREETING,
+  INVOICE,
+  LEGAL,
+  OTHER_ROLE,
+  PAID_TO,
+  PREMIUM,
+  SOLD_BY,
+  TRADE,
+} from "./words.ts";
 
 /** The reading firm: its own name, account and number stand on the invoice too. */
 export interface OwnFirm {
@@ -22,7 +34,7 @@ const FORM = String.raw`(?:${FORMS})(?: ?(?:&|\+|u\.|und) ?C[oO]\.? ?\w+)?`;
 /** What a French firm says behind its legal form. */
 const CAPITAL = "(?:unipersonnelle )?(?:au |à )?capital";
 const FIRM = new RegExp(
-  String.raw`^(?:SARL|SASU?|SA|EURL|EI) (?!${CAPITAL})\S.*?(?= ${CAPITAL}|$)|^.*?\S ${FORM}(?=[\s,)]|- |[.!]?$)`,
+  String.raw`^(?:SARL|SASU?|SA|EURL|EI) (?!${CAPITAL})\S.*?(?= ${CAPITAL}|$)|^.*?\S(?: |(?<=ersicherungs)-)${FORM}(?=[\s,)]|- |[.!]?$)`,
   "u",
 );
 
@@ -59,6 +71,9 @@ const capitals = (text: string) => text.replace(/\P{Lu}/gu, "").length;
 const letters = (text: string) => norm(text).replace(/[^a-z\d]/g, "");
 
 const FORMS_IN = new RegExp(`(?<!\\S)${FORM}(?![^\\s,)])`, "gu");
+/** Also in the names of banks and insurers. */
+const COMMON =
+  /^(?:bank|banque|credit|societe|assurances?|versicherung(?:en)?|allgemeine|schweiz|suisse|france|deutschland)$/;
 /** What tells a firm from others, in any order. */
 function wordsOf(name: string): readonly string[] {
   const words = norm(name.replace(FORMS_IN, "")).match(/[a-z\d]{3,}/g) ?? [];
@@ -129,6 +144,36 @@ function withoutAddress(rows: readonly string[], firm: string): readonly string[
   return undefined;
 }
 
+const ACCOUNT = /\b[a-z]{2}\d\d(?: ?[a-z\d]{4}){3}/;
+
+/** Whether a firm is named only as somebody's insurer, carrier or maker, or beside an account. */
+function asideIn(rows: readonly string[]): (name: string, isPayee?: boolean) => boolean {
+  const cells = rows.map((row) => row.split("\t").map(norm));
+  const isPaid = (before: string, beside: string) =>
+    !SOLD_BY.test(before) && (PAID_TO.test(before) || ACCOUNT.test(beside));
+  return (name, isPayee = false) => {
+    const full = norm(name.replace(/^.*: /, ""));
+    const words = wordsOf(full);
+    // Behind "Bank" stands its town.
+    const word = isBank(name) ? full : (words.find((each) => !COMMON.test(each)) ?? words[0]);
+    if (!word) return false;
+    return cells.every((row, i) =>
+      row.every((cell, column) => {
+        const at = [full, word].map((each) => cell.indexOf(each)).find((found) => found >= 0);
+        if (at === undefined) return true;
+        const above = cells[i - 1]?.[column] ?? "";
+        const before = cell.slice(0, at) || (/:$|^\S+$/.test(above) ? above : "");
+        const [behind = ""] = cell.slice(at + full.length).split(/\b\d{4,5} [a-z]/);
+        const beside = before.slice(-50) + cell.slice(at, at + full.length) + behind.slice(0, 40);
+        const below = cells[i + 1]?.[column]?.slice(0, 30) ?? "";
+        return OTHER_ROLE.test(before) || (!isPayee && isPaid(before, `${beside}\n${below}`));
+      }),
+    );
+  };
+}
+
+const isBank = (name: string) => BANK.test(plain(name));
+
 function senderIn(rows: readonly string[], ownName: string): string | undefined {
   const own = letters(ownName);
   const isOwn = ownIn(rows, ownName);
@@ -173,15 +218,21 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
     parts.map((part, i) => firmIn(part) ?? (i === 0 && isNamed(part, parts[1]) ? part : "")),
   );
   const foreign = firms.filter(isForeign);
+  const isAside = asideIn(rows);
   // A bank stands in the foot, beside the account.
-  const firm = foreign.find((name) => !BANK.test(name));
+  const firm = foreign.find((name) => !isBank(name) && !isAside(name));
   if (firm) return written(firm);
 
   // "Plomberie Klein 67"
   const department = TOWN.exec(rows.join("\n"))?.[0].slice(0, 2);
   const ownWords = (norm(ownName).match(/[a-z]{4,}/g) ?? []).filter((word) => !TRADE.test(word));
+  // "Konto: ", "Assurance décennale : "
+  const isLabel = (name: string) =>
+    [":", " :"].some((sign) => text.includes(name.toLowerCase() + sign)) &&
+    [PAID_TO, OTHER_ROLE].some((role) => role.test(plain(name)));
   const isSender = (name: string) =>
     isForeign(name) &&
+    !isLabel(name) &&
     !/\d/.test(name.replace(` ${department}`, "")) &&
     !OTHERS.test(name) &&
     !ownWords.some((word) => letters(name).includes(word));
@@ -209,10 +260,19 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
   // "TREUHAND KUNZ" on the top of the page, and "Treuhand Kunz" in the foot.
   const [[title = ""] = [], ...others] = lines;
   const again = others.find(([name = ""]) => isName(name) && letters(name) === letters(title));
-  const sender = [again, ...senders.filter(isRepeated), letterhead, ...senders]
+  // Below a logo the name may stand in the foot only, above its street and town.
+  const foot = page.slice(rows.findLastIndex((row) => PRICE.test(row)) + 1);
+  const above = foot.flatMap((row, i) =>
+    row.filter(([name = ""], column) => isName(name) && hasTown(foot[i + 1]?.[column] ?? [])),
+  );
+  const sender = [again, ...senders.filter(isRepeated), letterhead, ...senders, ...above]
     .map((parts) => parts?.[0] ?? "")
     .find(isSender);
-  if (!sender) return foreign[0];
+  if (!sender) {
+    const isPayee = (name: string) => !isBank(name) && !isAside(name, true);
+    const found = foreign.find((name) => !isAside(name)) ?? foreign.find(isPayee);
+    return found ?? (rows.some((row) => PREMIUM.test(plain(row))) ? foreign[0] : undefined);
+  }
   if (!INITIAL.test(sender)) return written(sender);
   // The small line above an address is short of room: "L. Ebert" is Schreinerei Ludwig Ebert.
   const surname = sender.slice(sender.lastIndexOf(" "));

@@ -240,7 +240,18 @@ export const LEGAL = anyOf`
   \br\Sgie?s? par l, \bsoumise?s? (?:au|a l)
   ^autorite de controle, ^(?:immatricul|inscri)\S+ (?:au|a l), ^membre d'une? (?:association|centre|organisme)
   ^organisme de droit, ^association (?:de )?(?:la )?loi\b, ^etablissement public (?:a caractere|$), ^une (?:societe|entreprise|marque) du groupe`;
-export const BANK = anyOf`bank, sparkasse, banque, caisse, banca`;
+export const BANK = anyOf`
+  bank, sparkasse, banque, caisse, banca, postfinance, unicredit, raiffeisen schweiz, \bsparda\b
+  \bcredit (?:suisse|agricole|mutuel|lyonnais)\b, ^societe generale(?: sa)?$, \b(?:ubs|bnp|lcl|cic|n26|qonto|revolut)\b`;
+/** Right in front of whoever has the account, or of his bank. */
+export const PAID_TO = anyOf`
+  \b(?:bank|bankverbindung|konto|zahlbar|zahlung|uberweisung|domiciliation|virement|banque|pagamento|conto|bonifico)\b\D*$`;
+/** In front of an insurer, a carrier, a maker or whoever has bought the claim: the bill is somebody else's. */
+export const OTHER_ROLE = anyOf`
+  \b(?:assur(?:e|ance|eur)s?|decennale|police|versicher(?:er|ung|t))\b, haftpflicht, \b(?:abgetreten|abtretung|affacturage)\b
+  (?:versand|lieferung|transport|spedition|hersteller|\wlieferant|\bdruck|fabricant|livraison|transporteur)\b\D*$`;
+/** An insurer's own bill. */
+export const PREMIUM = anyOf`pramie, beitrag, cotisation, prime d'assurance, \bpremio\b`;
 const REGARDS = anyOf`
   (?:\S+ ){1,2}gr(?:ü|ue?)(?:ß|ss)(?:en?)?, (?:bien )?cordialement, (?:\S+ ){0,3}salutations(?: distinguées)?`;
 const OF = anyOf`de l['’], (?:der|des|von|vom|du|de la|de)\s`;
