@@ -14,11 +14,14 @@ import { fmtUid } from "./paymentCode.ts";
 import { type OwnFirm, supplierIn } from "./supplier.ts";
 import type { Sums } from "./taxes.ts";
 import {
+  BILLED,
   CORRECTED,
+  CORRECTION,
   CREDIT,
   CREDIT_HEADING,
   CREDIT_NUMBER,
   CREDIT_TITLE,
+  GIVEN_BACK,
   HEAD,
   HEADING,
   INVOICE,
@@ -26,7 +29,9 @@ import {
   NOT_TOTAL,
   NUMBER,
   PAIRED,
+  RETURNED,
   TOTAL,
+  WANTED,
 } from "./words.ts";
 
 export { linesOf, pageLines, scanLines } from "./lines.ts";
@@ -48,7 +53,7 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
     .filter((row) => /[\p{L}\d]/u.test(row))
     .map(accented);
   const read = unpaired(withoutReader(rows, own).map(legible).map(unboxed).map(plain));
-  const credit = isCredit(read);
+  const { isCredit: credit, isMaybe } = kindOf(read);
   const plainRows = credit ? read.map(withoutCorrected).filter(Boolean) : read;
   const whole = plainRows.join("\n");
   const number =
@@ -66,7 +71,7 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
     ...sums,
     ...(money.cur && { cur: money.cur }),
     ...(sums.total &&
-      (money.unsure || (credit && isHalfSigned(plainRows, sums))) && { unsure: true }),
+      (money.unsure || isMaybe || (credit && isHalfSigned(plainRows, sums))) && { unsure: true }),
     ...(iban && { iban }),
     ...(uid && { uid }),
     ...(supplier && { supplier, lines: rows }),
@@ -113,7 +118,13 @@ function withoutReader(rows: readonly string[], { ownName = "" }: OwnFirm): read
 
 const withoutCorrected = (row: string) => row.replace(CORRECTED, "").trim();
 
-function isCredit(rows: readonly string[]): boolean {
+interface Kind {
+  isCredit: boolean;
+  /** The paper has the words of both. */
+  isMaybe: boolean;
+}
+
+function kindOf(rows: readonly string[]): Kind {
   const isIn = (row: string, title: RegExp) =>
     row.split("\t").some((cell) => title.test(cell)) && amount(row) === undefined;
   const isHeading = (row: string) => isIn(withoutCorrected(row), CREDIT_HEADING);
@@ -123,12 +134,24 @@ function isCredit(rows: readonly string[]): boolean {
   const totals = rows
     .filter((row) => TOTAL.test(row) && !NOT_TOTAL.test(row))
     .flatMap((row) => amount(row) ?? []);
-  return (
-    isHeading(first ?? "") ||
-    rows.some((row) => isIn(row, CREDIT_TITLE)) ||
-    // Whatever it is called, it gives money back.
-    (totals.length > 0 && totals.every((total) => total < 0))
-  );
+  // Whatever it is called, it gives money back.
+  const isBack = totals.length > 0 && totals.every((total) => total < 0);
+  const isHeaded = isHeading(first ?? "");
+  const title = isHeaded
+    ? rows.indexOf(first ?? "")
+    : rows.findIndex((row) => isIn(row, CREDIT_TITLE));
+  if (isBack || title < 0) return { isCredit: isBack, isMaybe: false };
+  // Below its own title an invoice may name a credit note, and whoever corrects one may want the right sum.
+  const day = dateIn(rows[title] ?? "");
+  // What is credited was billed before.
+  const isEarlier = (row: string) => day !== "" && dateIn(row) !== "" && dateIn(row) < day;
+  const isBilled =
+    !isHeaded && rows.slice(0, title).some((row) => BILLED.test(row) && !isEarlier(row));
+  const isAsked =
+    (!isHeaded || CORRECTION.test(rows[title] ?? "")) &&
+    rows.some((row) => WANTED.test(row) && !GIVEN_BACK.test(row));
+  const isMaybe = isBilled || isAsked;
+  return { isCredit: !isMaybe || rows.some((row) => RETURNED.test(row)), isMaybe };
 }
 
 /** "RE-2026-17", and with a blank inside "P 41.220.987-2026"; no amount, and no town behind "AN". */

@@ -1353,6 +1353,34 @@ test("a credit note is known by its heading, and the invoice it is for stays out
   }
 });
 
+test("whoever wants money has written an invoice, whatever he has corrected or names in it", () => {
+  const sums = "Netto 100,00\nMwSt 19 % 19,00\nGesamtbetrag 119,00";
+  const invoices: [head: string, foot: string][] = [
+    ["Korrekturrechnung Nr. 118", "Bitte überweisen Sie den Betrag innerhalb von 14 Tagen."],
+    ["Rechnungskorrektur Nr. 118", "ersetzt Rechnung 112, bitte zahlen Sie bis 26.05.2026"],
+    ["Korrekturrechnung Nr. 118 zur Stromabrechnung 2025", "Nachzahlung fällig am 26.05.2026"],
+    ["Facture n° 118 du 12/05/2026", "Avoir n° AV-77 du 01/05/2026"],
+    ["Rechnung Nr. 118", "Gutschrift Nr. 77"],
+    ["Rechnungsnummer: 118", "Gutschrift Nr. 77\nZahlbar 14 Tage netto"],
+  ];
+  for (const [head, foot] of invoices) {
+    const read = parse(`${head}\n${sums}\n${foot}`);
+    expect(read, head).toMatchObject({ number: "118", total: 11900, unsure: true });
+    expect(read, head).not.toHaveProperty("credit");
+  }
+  const credits: [head: string, foot: string][] = [
+    ["Rechnungskorrektur Nr. 118", "Der Rechnungsbetrag ist nicht mehr fällig."],
+    ["Rechnungskorrektur Nr. 118", "Wir überweisen den Betrag innerhalb von 14 Tagen."],
+    ["Gutschrift Nr. 118", "Zahlbar 14 Tage netto"],
+    ["Rechnung Nr. 112 vom 01.05.2026\nGutschrift Nr. 118 vom 12.05.2026", ""],
+    ["Facture n° 112 du 01/05/2026\nAvoir n° 118", "Montant à rembourser 119,00"],
+  ];
+  for (const [head, foot] of credits) {
+    const read = parse(`${head}\n${sums}\n${foot}`);
+    expect(read, foot).toMatchObject({ credit: true, number: "118", total: 11900 });
+  }
+});
+
 test("without a tax, or with one of 0, the net is all", () => {
   const sentences = [
     ...["0 % MwSt. 0,00", "MWST 0.00", "MWST 0 %", "ohne MWST", "MwSt.-frei", "TVA 0 %"],

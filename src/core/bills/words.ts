@@ -13,6 +13,8 @@ export const INVOICE = anyOf`rechnung, faktura, facture, fattura, invoice`;
 export const CREDIT = anyOf`
   [a-z-]*gutschrift(?:s?(?:anzeige|abrechnung))?, kreditnot[ae], rechnungskorrektur, (?:korrektur|storno)-?rechnung
   (?:(?:facture|note) (?:d')?)?avoir(?: (?:partiel|total|commercial|client))?, note de credit, nota di credito, credit note`;
+/** Whoever corrects an invoice may give money back, or ask for the right sum. */
+export const CORRECTION = anyOf`rechnungs(?:korrektur|berichtigung), korrektur-?rechnung`;
 /** On scans an "r" may be a "q" or a "9". */
 export const NO = anyOf`[ -]*(?:n°|#|(?:nummer|number|numero|num|n(?:[roq]|9(?!\S))?)(?![a-z]))`;
 const NUMERO = anyOf`n(?:°|o\.?|umero|\.)`;
@@ -31,7 +33,8 @@ const HEADS = anyOf`(?:\D|1(?:\.|ere) )*(?:dat(?:um|e|a)|\bvom|\bdu)\b(?:\D|1(?:
 const TITLE = anyOf`(?:${INVOICE}|beleg|nummer|numero|n°)`;
 /** That of an invoice, an office's notice, a fee; also in the head of a table: "Rechnung | Datum | Fällig". */
 export const NUMBER = anyOf`
-  (?<!\bab)(?:${INVOICE}|beleg|quittung|\brecu|bescheid|(?:honorar|kosten|gebuhren)note|liquidation|\bdok(?:ument|\.)|piece|ticket|(?<!\.)\br(?:e|g|echn?)?[.-]+)s?${NO}
+  (?<!\bab)(?:${INVOICE}|${CORRECTION}|beleg|quittung|\brecu|bescheid|(?:honorar|kosten|gebuhren)note|nota d'onorario|liquidation|\bdok(?:ument|\.)|piece|ticket|(?<!\.)\br(?:e|g|echn?)?[.-]+)s?${NO}
+  \b(?:${INVOICE})s?[ -]?id\b, \b(?:${INVOICE}) (?:vom|du|del) \d\S*(?: [a-z]+\.? 20\d\d)?,?${NO}
   (?:facture|note|avis|appel) d(?:e |')(?!origine)\S+(?: et (?:d'|de )?[a-z]+)?\b${NO}, facture (?!commande)[a-z]+e${NO}
   ${NO_OF}(?:facture|fattura|piece|document), \bref(?:\.|erence)? (?:de )?facture, \bkassenzeichen
   (?<=^|\t)nr\.?(?=\t(?:\w*datum\tkunde|kunde\S*\t\w*datum))
@@ -53,6 +56,19 @@ export const CREDIT_TITLE = anyOf`^(?![a-z-]+gutschrift|.*(?:${SETTLED}))(?:${CR
 /** Above all else a heading may say more: "Ihre Gutschrift wegen Rücksendung", "Storno: 118 vom 12.05.2026". */
 export const CREDIT_HEADING = anyOf`
   ^(?:(?:objet|betreff) ?: )?(?:(?:ihre|unsere|votre|notre) )?(?:(?:${CREDIT})(?: d(?:e |')\D*)?|korrektur|[a-z]*storno|stornierung|annulation)(?:${REASON})?(?:s?${NO}.*|(?: ?:? ?\S*\d\S*)?(?:${OF_DAY})?)$`;
+/** The title of an invoice with its number: "Rechnung Nr. 118", "Facture n° 118 du 10/12/2026". */
+export const BILLED = anyOf`^(?:[\d.]+ )?[a-z]*(?:${INVOICE})(?:${NO})?\.? ?[a-z]*-?\d`;
+/** Nobody asks for the money of a credit note. */
+export const WANTED = anyOf`
+  \bzahlbar\b, \bfallig\b, nachzahlung, \bbitte\b.*\b(?:uberweis|(?:be)?zahl|begleich), \bzahlen sie\b, \bersetzt\b
+  payable, \ba (?:payer|regler)\b, merci de (?:payer|regler), annule et remplace, pagabile, da pagare, please pay`;
+export const GIVEN_BACK = anyOf`
+  \berstatt, gutgeschrieben, gutschrift, verrechn, \bavoir, rembours, rimbors, refund
+  \b(?:nicht (?:mehr )?(?:zu )?|ne (?:pas|rien|plus) )(?:be)?(?:zahl|uberweis|begleich|fallig|payer|regler)`;
+/** Only a credit note has such a sum. */
+export const RETURNED = anyOf`
+  (?:gutschrifts?|erstattungs|ruckzahlungs)(?:betrag|summe), (?:montant|net|somme) a (?:vous )?rembourser
+  \bwird (?:ihnen )?(?:\w+ )?(?:gutgeschrieben|erstattet)`;
 /** "N° de facture", "Date de facture": a label, which may as well stand before the credit note's own. */
 const LABELS = anyOf`\b(?:date|${NUMERO})\s`;
 /** "zur Rechnung Nr. 4711 vom 12.04.2026": the invoice that a credit note is for. */
