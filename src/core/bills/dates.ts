@@ -35,7 +35,7 @@ const FORMS: readonly [form: RegExp, order: string][] = [
   // On scans a point may be a comma.
   [/(?<![\w.,-])(\d{1,2})[.,-](\d{1,2})[.,-](20\d\d)(?!\d)/g, "dmy"],
   [/(?<!\d)(\d{4})-(\d{2})-(\d{2})(?!\d)/g, "ymd"],
-  [/(?<!\d)(\d{1,2})(?:\.|er)? ?([a-z]{3,10})\.? (\d{4})(?!\d)/gi, "dmy"],
+  [/(?<!\d)(\d{1,2})(?:[.°]|er|o(?= ))? ?([a-z]{3,10})\.? (\d{4})(?!\d)/gi, "dmy"],
   [/\b([a-z]{3,10})\.? (\d{1,2}), (\d{4})(?!\d)/gi, "mdy"],
 ];
 
@@ -111,19 +111,30 @@ const LATEST = 180;
 
 /** `rows` are plain; `number` is the invoice's or the credit note's. */
 export function readDates(rows: readonly string[], number = "", isCredit = false): Dates {
-  const said = whole(rows);
+  const said = whole(rows).map(withMonthEnds);
+  const end = said.findIndex((row) => words.SMALL_PRINT.test(row));
+  const own = said.slice(0, Math.max(0, end));
+  const read = datesAmong(own, number, isCredit);
+  const isAtOnce = own.some((row) => words.AT_ONCE.test(row) && words.TERM.test(row));
+  // The small print holds where the bill itself says nothing else.
+  const isTold = read.date && (read.due || read.days !== undefined || isAtOnce);
+  return isTold ? read : datesAmong(said, number, isCredit);
+}
+
+function datesAmong(said: readonly string[], number: string, isCredit: boolean): Dates {
   const now = current(said);
   const sentences = sentencesOf(now);
   const term = lastTerm(now);
-  const dues = [later(term, dueDate(now)), askedDate(sentences)].filter(Boolean);
-  const date = ownDate(withoutNumber(said, number), dues[0] ?? "", isCredit);
+  const asked = askedDate(sentences);
+  const date = ownDate(withoutNumber(said, number), later(term, dueDate(now)) || asked, isCredit);
+  const dues = [later(term, dueDate(now, date)), asked].filter((day) => day && day >= date);
   const days = paymentDays(sentences, date);
   // Hardly a bill is due in a year: then the contract or the guarantee ends, unless it is said to be payable.
   const due =
     dues.find((day) => !date || day <= addDays(date, LATEST)) ||
-    dueDate(now, words.PAYABLE_UNTIL) ||
+    dueDate(now, date, words.PAYABLE_UNTIL) ||
     (date && days === undefined
-      ? dueDate(withYears(now, date)) || askedDate(withYears(sentences, date))
+      ? dueDate(withYears(now, date), date) || askedDate(withYears(sentences, date))
       : "");
   const end = date && days !== undefined && days <= LATEST ? addDays(date, days) : "";
   const [monthEnd] = sentences.flatMap((each) => MONTH_END.exec(each) ?? []);
@@ -132,7 +143,7 @@ export function readDates(rows: readonly string[], number = "", isCredit = false
   const last = due && due !== term ? due : later(due, counted);
   return {
     ...(date && { date }),
-    ...(last && { due: last }),
+    ...(last && last >= date && { due: last }),
     ...(days !== undefined && { days }),
   };
 }
@@ -252,7 +263,8 @@ function labelOf(rows: readonly string[], row: number, column: number): string |
 // ---- When it is due ----
 
 /** Behind "z. B." and "12. Mai" none ends. */
-const SENTENCE = /(?<=(?:\bab|[a-z]{3}|[.,]\d\d|\d{4}|[)%€])[.,]) (?=(?!IBAN)[A-Z]|\d+ ?%)/;
+const SENTENCE =
+  /(?<=(?:\bab|[Nn]et \d\d|[a-z]{3}|[.,]\d\d|\d{4}|[)%€])[.,]) (?=(?!IBAN)[A-Z]|\d+ ?%)/;
 
 /** Without what is said about the next payment or inspection. */
 function current(rows: readonly string[]): string[] {
@@ -271,6 +283,19 @@ function whole(rows: readonly string[]): string[] {
   return joined;
 }
 
+const MONTHS_END = /\b(?:ende|fine?|(?:the )?end of) ([a-z]{3,9})\b\.?(?: (20\d\d)(?!\d))?/gi;
+
+/** "Zahlbar bis Ende Januar 2027" */
+function withMonthEnds(row: string): string {
+  if (!words.ASKED.test(row)) return row;
+  return row.replace(MONTHS_END, (found, month: string, year?: string) => {
+    const first = dateIn(`1. ${month} ${year ?? 2027}`);
+    const [, , day] = first && endOfMonth(first).split("-");
+    const before = /^fin /i.test(found) ? "le " : "";
+    return day ? `${before}${day}. ${month}${year ? ` ${year}` : ""}` : found;
+  });
+}
+
 /** "unter Angabe der", "bis zum", "Fälligkeit und", "avant le", "mit 2 %" */
 const UNFINISHED =
   / (?:[a-z]*(?:e[mnrs]|as|ie|\bbis|uf|\bz?u[mr]|am|hne)|in|von|nach|mit|und|oder|d[ue]|l[ea]s?|au|et|sous),?$|%$/;
@@ -281,8 +306,14 @@ const ENDED = /[.!?:]$| (?:zu [a-z]+en|[a-z]*ge[a-z]{3,}en|melden|angeben|erhalt
 /** "bis zum 9. | Januar 2027", "bis zum 5. Dezember | 2026" */
 const IN_DATE = / \d\d?(?:\.\n[A-Z][a-z]+|(?:\.|er)? [A-Za-z]{3,}\n)\b ?20\d\d/;
 
+/** "2. Abschlagsrechnung AR-118" */
+const NUMBERED = words.anyOf`^(?:[\d.]+ )?[a-z]*(?:${words.INVOICE})\b(?! (?:vom|du|del|of)\b).{0,30}\d$`;
+/** "vom 12.12.2026 zum Bauvorhaben", "12.12.2026 / BV Kita" */
+const DATED = words.anyOf`^(?:vom|du|del|of) \d, ^\d[\d./]+\W+(?:${words.SITE})`;
+
 function goesOn(row: string, next: string): boolean {
   if (IN_DATE.test(`${row.slice(-20)}\n${next}`)) return true;
+  if (NUMBERED.test(row) && DATED.test(next)) return true;
   if (ENDED.test(row)) return false;
   return (
     (row.length > 20 && UNFINISHED.test(row)) ||
@@ -312,23 +343,25 @@ const ACCOUNT = /\b[A-Z]{2}\d\d(?: ?\d{1,4})+\b/;
 /** "Zahlbar in 30 Tagen": a day beside them is about something else. */
 const COUNTED = new RegExp(`\\d{1,3} ${words.DAYS.source}`, "i");
 
-const COUNTS: readonly string[][] = [
-  [],
-  ["einer", "eines", "einem", "un"],
-  ["zwei", "deux"],
-  ["drei", "trois"],
-  ["vier"],
-];
+const COUNTS = new Map(
+  Object.entries({
+    ...{ einer: 1, eines: 1, einem: 1, un: 1, zwei: 2, deux: 2, drei: 3, trois: 3, vier: 4 },
+    ...{ acht: 8, huit: 8, otto: 8, zehn: 10, dix: 10, dieci: 10, ten: 10, vierzehn: 14 },
+    ...{ quinze: 15, quindici: 15, zwanzig: 20, vingt: 20, venti: 20 },
+    ...{ dreissig: 30, dreißig: 30, trente: 30, trenta: 30, thirty: 30, sechzig: 60, soixante: 60 },
+  }),
+);
 /** "5 Tage à 120,00" is the rent of a machine. */
 const RENT = String.raw` (?:a |x |netto )?\d[\d.']*[.,]\d\d(?![\d.]| ?%)`;
 /** A guarantee and a rent have months too: only those within which somebody pays count. */
 const IN_MONTHS = String.raw`(?<=\b(?:inner[a-z]+|binnen|zahlungsziel:?|zahlungsfrist:?|sous|d')(?: ?\S+) )(?:monat(?:en?|s)?|mois)\b`;
 const COUNT = new RegExp(
-  String.raw`\b(?:\d{1,3} ?|(?:${COUNTS.flat().join("|")}) )(?:${words.DAYS.source}(?:(?<=tagen)|(?!${RENT}))|${IN_MONTHS})|(?<=terms:? net )\d{1,3}\b`,
+  String.raw`\b(?:\d{1,3} ?|(?:${[...COUNTS.keys()].join("|")}) )(?:${words.DAYS.source}(?:(?<=tagen)|(?!${RENT}))|${IN_MONTHS})|(?<=(?:^|terms:? |payment:? )net )\d{1,3}\b(?![.,]\d| [a-z])`,
   "gi",
 );
 /** "30 jours fin de mois": the month in which the days end is still free, "le 10" some days more. */
-const MONTH_END = /\d ?j(?:ours|rs)?\.?,? (?:net,? )?fin de mois(?: le \d+)?/i;
+const MONTH_END =
+  /\d ?(?:(?:j(?:ours|rs)?|gg)\.?|giorni),? (?:(?:net(?:t[oi])?|data fattura),? )?(?:fin de mois|fine mese)(?: le \d+)?/i;
 
 function later(a: ISODate | "", b: ISODate | ""): ISODate | "" {
   return b > a ? b : a;
@@ -358,8 +391,13 @@ function lastTerm(rows: readonly string[]): ISODate | "" {
   return days.sort().at(-1) ?? "";
 }
 
-function dueDate(rows: readonly string[], label = words.DUE): ISODate | "" {
-  return datesOf(rows).find(({ about }) => label.test(about))?.day ?? "";
+/** The first one that isn't before the bill's own date. */
+function dueDate(
+  rows: readonly string[],
+  from: ISODate | "" = "",
+  label = words.DUE,
+): ISODate | "" {
+  return datesOf(rows).find(({ day, about }) => day >= from && label.test(about))?.day ?? "";
 }
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", "Der Betrag wird am 5.2. von Ihrem Konto abgebucht." */
@@ -393,21 +431,29 @@ function paymentDays(sentences: readonly string[], from: ISODate | ""): number |
   const about = (subject: RegExp) =>
     sentences
       .filter((sentence) => subject.test(sentence))
-      .map((sentence) => sentence.split(",").filter((clause) => !words.OTHER_TIME.test(clause)))
-      .map((clauses) =>
-        Array.from(clauses.join(",").matchAll(COUNT), ([found]) => inDays(found, from)),
-      )
-      .filter(({ length }) => length > 0);
+      .map((sentence) => ({
+        isEarly: /%/.test(sentence) || words.DISCOUNT.test(sentence),
+        days: Array.from(
+          sentence
+            .split(",")
+            .filter((clause) => !words.OTHER_TIME.test(clause))
+            .join(",")
+            .matchAll(COUNT),
+          ([found]) => inDays(found, from),
+        ),
+      }))
+      .filter(({ days }) => days.length > 0);
   const terms = about(words.TERM);
+  const [first, second] = terms.length > 0 ? terms : about(words.OWED);
   // Behind the days with a discount stand those without, often in the next line.
-  const days = (terms.length > 0 ? terms : about(words.OWED)).slice(0, 2).flat();
+  const isNext = first?.isEarly || second?.isEarly;
+  const days = [...(first?.days ?? []), ...((isNext && second?.days) || [])];
   return days.length > 0 ? Math.max(...days) : undefined;
 }
 
 function inDays(found: string, from: ISODate | ""): number {
   const [, written = "", unit = ""] = /^(\d+|\S+) ?(.*)/.exec(found.toLowerCase()) ?? [];
-  const isWord = !/^\d/.test(written);
-  const count = isWord ? COUNTS.findIndex((each) => each.includes(written)) : Number(written);
+  const count = COUNTS.get(written) ?? Number(written);
   if (unit.startsWith("mo")) return from ? daysBetween(from, inMonths(from, count)) : 30 * count;
   return count * (/^[ws]/.test(unit) ? 7 : 1);
 }

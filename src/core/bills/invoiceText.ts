@@ -66,7 +66,7 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
   const uid = uidIn(plainRows, own);
   const supplier = supplierIn(rows, own);
   return {
-    ...(number && { number }),
+    ...(number && { number: inRows(number, rows) }),
     ...readDates(plainRows, number, credit),
     ...sums,
     ...(money.cur && { cur: money.cur }),
@@ -155,13 +155,13 @@ function kindOf(rows: readonly string[]): Kind {
 }
 
 /** "RE-2026-17", and with a blank inside "P 41.220.987-2026"; no amount, and no town behind "AN". */
-const VALUE = /(?:\b(?!AN )[A-Z]{1,3} (?=\d))?[A-Za-z\d][\w/.-]{1,30}(?![\w/.-]|[,']\d)/g;
+const VALUE = /(?:\b(?!AN )[A-Z]{1,3} (?=\d))?[A-Za-z\d][\wß/.-]{1,30}(?![\wß/.-]|[,']\d)/g;
 const YEAR = String.raw`(?:20)?[2-4]\d`;
 /** "Rechnungsnummer 900 118 22 Kundennummer 44718" */
 const NEXT_LABEL = String.raw`(?:[A-Z][a-z]*(?:nummer|-?[Nn]r|datum|konto)|Datum|Date|Kunde|Client)\b|N°`;
-/** "771 204 4418", "5 118 044 772", "FA 2605 0118", "26 / 118", "7": only where nothing else follows but the date. */
+/** "771 204 4418", "5 118 044 772", "FA 2605 0118", "2612 A 118", "26 / 118", "AR 3", "7": only where nothing else follows but the date. */
 const APART = new RegExp(
-  String.raw`^(?:(?:[A-Z]{1,3} ?)?(?:\d{2,8}(?: \d{2,8})+|\d(?: \d{3}){2,}|${YEAR} [/-] \d+|\d+ [/-] ${YEAR})|[A-Z]{1,3} [/-] \d+|\d)` +
+  String.raw`^(?:(?:[A-Z]{1,3} ?)?(?:\d{2,8}(?: (?:\d{2,8}|[A-Z](?= \d)|\d+[A-Z][A-Z\d-]*))+|\d(?: \d{3}){2,}|${YEAR} [/-] \d+|\d+ [/-] ${YEAR})|(?!AN )[A-Z]{1,3} (?:[/-] \d+|\d)|\d)` +
     String.raw`(?= ?(?:$|[\t,;|·•]|[/–-] |(?:vom|v\.|du|DU|del|of)\b|${NEXT_LABEL}))`,
 );
 /** Neither "1. Zulassung", another column's head, nor "14. Juli" or "14 juillet 2026". */
@@ -198,6 +198,16 @@ function first(text: string): string {
 /** "Rechnung 05/2026", "Jahresabrechnung 2025/2026": the number itself may stand below. */
 const MONTH = /^(?:(?:\d\d?|Q\d|I+V?|20\d\d)[/.]20\d\d|20\d\d\/\d\d)$/;
 
+/** With the accents that it has on paper: "2026-118-Müller" */
+function inRows(number: string, rows: readonly string[]): string {
+  if (!/[a-z]{2}/i.test(number)) return number;
+  for (const word of rows.join(" ").normalize("NFC").split(/\s+/)) {
+    const at = plain(word).indexOf(number);
+    if (at >= 0 && plain(word).length === word.length) return word.slice(at, at + number.length);
+  }
+  return number;
+}
+
 /** Behind its label, below it or in a heading: what stands further down belongs to other invoices. */
 function numberIn(rows: readonly string[], label: RegExp, heading: RegExp): string | undefined {
   let month: string | undefined;
@@ -213,13 +223,15 @@ function numberIn(rows: readonly string[], label: RegExp, heading: RegExp): stri
     // Between the title and "FA-118204" may stand the name in the letterhead beside them.
     const above = rows.slice(Math.max(0, i - (/[A-Z].*\d{4}/.test(row) ? 2 : 1)), i);
     const isTitled = above.some((each) => each.split("\t").some((cell) => TITLE.test(cell)));
-    return isTitled && first(row) === row && isNumber(row);
+    const word = first(row);
+    const isAlone = /^(?:$| (?:vom|du|del|of) \d)/.test(row.slice(word.length));
+    return isTitled && row.startsWith(word) && isAlone && isNumber(word);
   };
   return (
     month ??
     headed(rows, ONLY_NO) ??
     headed(rows, heading) ??
-    rows.find(isBelow) ??
+    rows.filter(isBelow).map(first)[0] ??
     headed(rows, REFERENCE)
   );
 }

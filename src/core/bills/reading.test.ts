@@ -1119,6 +1119,25 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { iban: "DE81701500000091220033" },
   ],
   ["a lawyer's bill", "Kostennote Nr. 88/26", { number: "88/26" }],
+  ["the same in Italian", "Nota d'onorario n. 118/2026", { number: "118/2026" }],
+  [
+    "a number with letters between",
+    "Facture N° 2612 A 118 du 07/12/2026",
+    { number: "2612 A 118" },
+  ],
+  [
+    "a number in groups",
+    "N° de facture 0012 3456 78 26L1-2C12\nDate 07/12/2026",
+    { number: "0012 3456 78 26L1-2C12" },
+  ],
+  [
+    "a number behind the date",
+    "Facture du 07/12/2026 N° 10 118 447 204",
+    { number: "10 118 447 204", date: "2026-12-07" },
+  ],
+  ["a number with a name", "Rechnung 118-Müller-Groß", { number: "118-Müller-Groß" }],
+  ["a number of one digit", "Abschlagsrechnung AR 3\nDatum 07.12.2026", { number: "AR 3" }],
+  ["a number called so in English", "Rechnungs-ID: 4711-B", { number: "4711-B" }],
   ["a receipt", "Quittung 4711", { number: "4711" }],
   ["a currency without a blank", "Total EUR1.190,00", { cur: "EUR", total: 119000 }],
   [
@@ -1189,6 +1208,16 @@ const terms: [terms: string, due?: string][] = [
   ["Nous vous remercions de votre versement dans les 30 jours", "2026-12-12"],
   ["Versement à effectuer jusqu'au 12 décembre 2026", "2026-12-12"],
   ["Zahlbar sofort netto, 0 Tage", "2026-11-12"],
+  ["Zahlbar innert zehn Tagen", "2026-11-22"],
+  ["Zahlbar bis Ende Januar 2027", "2027-01-31"],
+  ["À régler avant fin janvier 2027", "2027-01-31"],
+  ["Condizioni: 30 giorni netti", "2026-12-12"],
+  ["Voglia versare l'importo entro 30 giorni", "2026-12-12"],
+  ["30 giorni data fattura fine mese", "2026-12-31"],
+  ["Da pagare entro il 12 dicembre 2026", "2026-12-12"],
+  ["Termine di pagamento: 12.12.2026", "2026-12-12"],
+  ["Terms: Net 30", "2026-12-12"],
+  ["Please pay by 12 December 2026", "2026-12-12"],
   ["Zahlbar bis 30.06.2027, 2 % Skonto in 10 Tagen", "2027-06-30"],
   ["Bar bezahlt\nUmtausch innerhalb von 14 Tagen nur mit Rechnung"],
 ];
@@ -1202,6 +1231,49 @@ for (const [text, due] of terms) {
     }
   });
 }
+
+test("the bill's own terms count, not those for all customers", () => {
+  const small = [
+    "Allgemeine Geschäftsbedingungen\nZahlungen sind innerhalb von 60 Tagen ab Rechnungsdatum zu leisten.",
+    "Conditions générales de vente\nNos factures sont payables à 45 jours fin de mois.",
+    "Unsere Rechnungen sind innerhalb von 60 Tagen zahlbar, sofern der Käufer Kaufmann ist.",
+  ];
+  const own: [terms: string, due?: string][] = [
+    ["Zahlbar innerhalb 14 Tagen netto", "2026-11-26"],
+    ["Paiement à 14 jours", "2026-11-26"],
+    ["Fällig: 26.11.2026", "2026-11-26"],
+  ];
+  for (const print of small) {
+    for (const [terms, due] of own) {
+      expect(parse(`Rechnung 118 vom 12.11.2026\n${terms}\n${print}`).due, print).toBe(due);
+    }
+    expect(parse(`Rechnung 118 vom 12.11.2026\n${print}`).due, print).toMatch(/^202[67]-/);
+  }
+  const atOnce = `Rechnung 118 vom 12.11.2026\nZahlbar sofort ohne Abzug\n${small[0]}`;
+  expect(parse(atOnce)).not.toHaveProperty("due");
+});
+
+test("no bill is due before its own date", () => {
+  const bill = "Rechnung 118 vom 12.11.2026\nZahlbar bis 02.11.2026";
+  expect(parse(bill)).not.toHaveProperty("due");
+  expect(parse(`${bill}\nFällig am 26.11.2026`).due).toBe("2026-11-26");
+});
+
+test("the date may stand below the number, with the site", () => {
+  const heads = [
+    "Rechnung Nr. 118\nvom 12.05.2026 zum Bauvorhaben Kita Altdorf",
+    "Rechnung Nr. 118\n12.05.2026 / Bauvorhaben Kita / Ihr Auftrag vom 02.04.2026",
+    "RECHNUNG\n118 vom 12.05.2026 über Malerarbeiten im Objekt",
+    "Facture n° 118\ndu 12/05/2026 – Chantier Anse, lot peinture",
+    "Fattura 118\nLugano, 12° maggio 2026",
+  ];
+  for (const head of heads) {
+    expect(parse(`${head}\nNetto 100,00`), head).toMatchObject({
+      number: "118",
+      date: "2026-05-12",
+    });
+  }
+});
 
 test("whatever other dates are about, the invoice's day is that of its place", () => {
   const other = [

@@ -186,6 +186,7 @@ export const CREDIT_DATE = anyOf`
 export const ANY_DATE = anyOf`datum, date, data, emise? le, ausgestellt am`;
 /** Swiss letters say "allfällig" of whatever there may be. */
 const OWING = anyOf`(?<!all)fallig`;
+const SETTLE = anyOf`(?:pagabile|paga(?:re|mento)|versa(?:re|mento)|salda(?:re)?|bonifico)`;
 const PAYMENT = anyOf`payable, paiement, reglement, \bversement(?! le\b), a (?:payer|regler|verser)`;
 export const DUE = anyOf`
   zahlbar (?:bis|spatestens|am|zum|per$), ^zahlbar ?:?$, (?:abbuchungs|einzugs)(?:datum|tag|termin), datum der abbuchung
@@ -193,7 +194,7 @@ export const DUE = anyOf`
   verfall(?:datum|tag), netto-?datum, (?:date|delai) de (?:prelevement|${PAYMENT})
   (?:${PAYMENT}|\blcr|\btraite)(?: net|(?: :| par)+ virement| du| attendue?| a effectuer)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard |pour )?le|au(?= \d|$))
   (?<!avis d\S+)ch\S+ance, date (?:limite|d'exigib)
-  scadenza, pagabile entro, due date, date due, payment due, \bdue (?:on|by)\b`;
+  scadenza, ${SETTLE} entro, termine (?:di|del|per il) pagamento, due date, date due, payment due, \bdue (?:on|by)\b, \bpay (?:on|by)$`;
 /** Nothing but a bill. */
 export const PAYABLE_UNTIL = anyOf`
   zahlbar (?:bis|spatestens|am), payable (?:jusqu'au|d'ici|au plus tard|avant|le), pagabile entro, payment due
@@ -216,12 +217,20 @@ export const NEXT = anyOf`
 /** The customer pays until a day; what he paid on a day is another matter. */
 export const PAY = anyOf`
   \b(?:ein|rest)?zahl(?!er), \bbezahl(?:en|ung), uberweis, begleich, ausgleich
-  paiement, virement, \bversement, \b(?:pay|verser|regle|paga)`;
+  paiement, virement, \bversement, \b(?:pay|verser|regle|paga|versa(?:re|mento)|salda(?:re)?\b)`;
 export const ASKED = anyOf`${PAY}, ${DUE}`;
 /** The day itself is named, often because the supplier takes the money himself. */
 export const PAID_ON = anyOf`
   ${PAYABLE}, \bziehen\b, buch(?:en|ung)\b, \bbelast, debite, lastschrift, einzug, betrag\b.*\swird, \bpr\S+ve`;
-export const DAYS = anyOf`(?:(?:kalender)?tagen?|tg|wochen?|days|jours|jrs|j(?=\.? ?(?:fin|net|date|$))|semaines?|giorni)\b`;
+export const DAYS = anyOf`(?:(?:kalender)?tagen?|tg|wochen?|days|jours|jrs|j(?=\.? ?(?:fin|net|date|$))|semaines?|giorni|gg)\b`;
+/** The whole amount is due at once. */
+export const AT_ONCE = anyOf`
+  \b(?:sofort|umgehend|nach erhalt|(?:a|des) (?:la )?reception|au comptant|immediat\w*|a vista|upon receipt)\b`;
+/** Above what holds for all customers, as it is printed on the back. */
+export const SMALL_PRINT = anyOf`
+  ^(?:\S+ )?allgemeine \S*(?:bedingungen| und \S*bedingungen)(?: (?:der|fur|von)\b.*)?:?$, ^agb:?$
+  ^(?:nos )?conditions generales(?: d.*)?:?$, ^condizioni generali(?: d.*)?:?$
+  ^(?:general )?terms and conditions(?: of .*)?:?$`;
 /** Whoever complains, returns goods, pays late or waits for them has other days. */
 export const OTHER_TIME = anyOf`
   verzug, mahn, erinner, reklam, beanstand, ruckgabe, umtausch, widerspr, einwend, zuruck
@@ -229,15 +238,17 @@ export const OTHER_TIME = anyOf`
   widerruf, rucksend, ab dem tag, kund(?:ig|bar), mietdauer, lieferzeit, lieferung (?:\w+ )?\d
   retard, penalit, reclam, contest, retour, validite, livraison (?:\w+ )?\d`;
 /** Behind the days in which the whole amount is due. */
-export const WHOLE = anyOf`\bnet(?:to|s)?\b, \brein\b, ohne abzug, ${OWING}, fin de mois, date de facture`;
+export const WHOLE = anyOf`\bnet(?:t[oi]|s)?\b, \brein\b, ohne abzug, ${OWING}, fin de mois, fine mese, date de facture`;
 /** What is to be paid until a day, with a discount or without. */
 export const TERM = anyOf`${DISCOUNT}, ${DUE}, ${PAY}, ${WHOLE}, kondition, konto, \bdue\b`;
 /** "Rechnungsbetrag innert 30 Tagen", "LCR à 45 jours" */
 export const OWED = anyOf`
-  rechnung\b, betrag, anweis, \bziel, facture, cheque, traite, \blcr\b, \bsald, \bsolde, bonifico`;
+  rechnung\b, betrag, anweis, \bziel, facture, cheque, traite, \blcr\b, \bsald, \bsolde, bonifico, ^entro\b, \btermine:`;
 
 // ---- Names ----
 
+/** What a bill is for. */
+export const SITE = anyOf`\b(?:bv|bauvorhaben|objekt|projekt|baustelle|chantier|cantiere)\b`;
 /** How an address begins that isn't the sender's. */
 export const ADDRESSEE = anyOf`
   an, herrn?, frau, familie, firma$, m, mr, mme, monsieur, madame
