@@ -7,7 +7,7 @@ import { afterEach, beforeEach, describe, expect, test } from "vitest";
 import { fontFiles } from "../scripts/fontFiles.ts";
 import type { CountryCode } from "../src/core/base/money.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
-import type { PageItem } from "../src/core/documents/page.ts";
+import type { PageItem, PdfImage } from "../src/core/documents/page.ts";
 import { encode } from "../src/core/documents/qr.ts";
 import { payload } from "../src/core/documents/qrbill.ts";
 import { pdf } from "../src/core/documents/render/index.ts";
@@ -52,6 +52,11 @@ interface Truth {
   /** Written by hand: nobody expects it to be read. */
   hand?: boolean;
 }
+
+const NO_PAGES = `%PDF-1.4
+1 0 obj << /Type /Catalog /Pages 2 0 R >> endobj
+2 0 obj << /Type /Pages /Count 0 /Kids [] >> endobj
+trailer << /Root 1 0 R >>`;
 
 type Upload = [name: string, content: Uint8Array | string];
 
@@ -198,16 +203,20 @@ describe("in the browser", () => {
       ["kaputt.pdf", "%PDF"],
       ["ganz.pdf", withTerms],
       ["Brief.docx", "PK"],
+      ["leer.pdf", NO_PAGES],
     ]);
-    await create("4 Rechnungen anlegen").waitFor();
+    await create("5 Rechnungen anlegen").waitFor();
     expect(await cards()).toEqual([
       "Rechnung 1|E-Rechnung gelesen|119.00 EUR · Nr. E-5|e.xml|e",
       "Rechnung 2|Die PDF-Datei ist beschädigt.|kaputt.pdf|kaputt",
       "Rechnung 3|E-Rechnung gelesen|119.00 EUR · Nr. E-5|ganz|·|S. 1|ganz|·|S. 2",
       "Rechnung 4|Diese Dateiart ist nicht lesbar. Besser als PDF oder JPG hochladen.|Brief.docx|Brief",
+      "Rechnung 5|Diese PDF-Datei hat keine Seiten.|leer.pdf|leer",
     ]);
-    await dialog().getByRole("button", { name: "Datei weglassen" }).last().click();
-    expect((await cards()).at(-1)).toBe("Wird weggelassen|Brief.docx|Brief");
+    for (const at of [3, 2]) {
+      await dialog().getByRole("button", { name: "Datei weglassen" }).nth(at).click();
+    }
+    expect((await cards()).at(-2)).toBe("Wird weggelassen|Brief.docx|Brief");
     await create("3 Rechnungen anlegen").click();
     expect(await uploading.made()).toEqual(["E-5", "", "E-5"]);
     expect((await data()).bills).toMatchObject([
@@ -486,6 +495,48 @@ describe("on the desktop", () => {
     expect(await page.evaluate(() => KX.ocr.available())).toBe(false);
     const third = await read();
     expect(await third.evaluate(({ text }) => text)).toBe("The text recognition doesn't start.");
+  });
+
+  test("what lies behind a scanned bill and what an app writes on it doesn't become its own; a worker that dies takes one file along", async () => {
+    const taxed = (net: number) => {
+      return [`Netto EUR ${net},00`, `MwSt. 19 % ${net * 0.19},00`, `Gesamt EUR ${net * 1.19},00`];
+    };
+    const papers = [
+      ["Holz Boll GmbH", "Rechnung Nr. B-99812", "Datum: 14.05.2026", "Latten 400,00"],
+      ["Übertrag 400,00", "Bretter 1600,00", ...taxed(2000)],
+      ["Holz Boll GmbH", "Lieferschein Nr. L-55", ...taxed(100)],
+    ];
+    papers[0]?.push("Bretter 600,00", "Übertrag 1000,00");
+    const images: Record<string, PdfImage> = {};
+    for (const [at, lines] of papers.entries()) {
+      const [, jpeg] = await scan(lines);
+      images[at] = { data: jpeg as Uint8Array, w: 1000, h: 1400 };
+    }
+    const pages = papers.map((_, at): { items: PageItem[] } => {
+      const picture: PageItem = { t: "img", id: String(at), x: 0, y: 0, w: 595, h: 833 };
+      const stamp = "Beleg-Nr. 4711, mit der kostenlosen App Scan gescannt 13.05.2026";
+      return { items: [picture, text(stamp, 830)] };
+    });
+    await page.evaluate(() => {
+      const { Worker } = window;
+      let isAlive = true;
+      window.Worker = class extends Worker {
+        override postMessage(message: { name?: string }, options?: object) {
+          if (!isAlive || message.name !== "picture") return super.postMessage(message, options);
+          isAlive = false;
+          this.dispatchEvent(new ErrorEvent("error", { message: "out of memory" }));
+        }
+      };
+    });
+    const uploading = await upload([await scan(["Holz"]), ["Scan.pdf", pdf(pages, { images })]]);
+    await create("2 Rechnungen anlegen").waitFor();
+    expect((await cards())[0]).toContain("Die Datei ist beschädigt.");
+    await press("2 Rechnungen anlegen");
+    expect(await uploading.made()).toEqual(["", "B-99812"]);
+    expect((await data()).bills?.[1]).toMatchObject({
+      ...{ supplier: "Holz Boll GmbH", date: "2026-05-14", gross: 238000, unsure: false },
+      history: [{ ev: "created" }, { ev: "upload", info: "ocr" }],
+    });
   });
 
   test("of a bill with many pictures only the first and the last ones are searched for text", async () => {

@@ -10,6 +10,10 @@ export default {
   "Datei weglassen": ["Lëre skedarin jashtë", "Écarter le fichier"],
   "Datei wieder aufnehmen": ["Përfshije skedarin përsëri", "Reprendre le fichier"],
   "Die Datei ist beschädigt.": ["Skedari është i dëmtuar.", "Le fichier est endommagé."],
+  "Diese PDF-Datei hat keine Seiten.": [
+    "Ky skedar PDF nuk ka faqe.",
+    "Ce fichier PDF n’a aucune page.",
+  ],
   "Diese Dateiart ist nicht lesbar. Besser als PDF oder JPG hochladen.": [
     "Ky lloj skedari nuk lexohet. Më mirë ngarkojeni si PDF ose JPG.",
     "Ce type de fichier n’est pas lisible. Mieux vaut un PDF ou un JPG.",

@@ -86,27 +86,34 @@ const letters = (text: string) => norm(text).replace(/[^a-z\d]/g, "");
 
 /** Two bills were scanned as one: the text contradicts the code. Many let somebody else collect their money. */
 export function isOfAnother(read: ReadInvoice, code: QrPayment): boolean {
-  const { supplier = "", number = "", total = 0, iban } = read;
-  if (total > 0 && total === code.amount) return false;
+  const { supplier = "", number = "", total = 0, unsure, iban, lines = [] } = read;
   const known = letters(number);
   const coded = letters(code.bill?.number ?? "");
   const told = coded || (NUMBER_ONLY.exec(letters(code.msg))?.[1] ?? "");
+  const isOtherSupplier = supplier !== "" && !sameName(supplier, code.supplier);
+  if (total > 0 && total === code.amount) {
+    // The total may stand on a page of the code's own bill.
+    const isNamed = [...lines, number].some((text) => letters(text).includes(told));
+    return isOtherSupplier && (!isNamed || Boolean(unsure)) && !isPayeeOn(read, code);
+  }
   if (!known || (told && known.includes(told))) return false;
   if (letters(code.msg + code.ref).includes(known)) return false;
-  const isOtherSupplier = supplier !== "" && !sameName(supplier, code.supplier);
   if (told && total > 0 && code.amount > 0 && (coded || isOtherSupplier)) return true;
-  return isOtherSupplier && Boolean(coded || iban) && !isOn(read, code);
+  const isAmountOn = lines.some((row) =>
+    row.split("\t").some((cell) => amount(cell) === code.amount),
+  );
+  const isTold = Boolean(coded || iban || (total > 0 && code.amount > 0));
+  return isOtherSupplier && isTold && !isAmountOn && !isPayeeOn(read, code);
 }
 
-/** Somewhere on the paper stands who gets the money, his account or the amount. */
-function isOn({ iban, lines = [] }: ReadInvoice, code: QrPayment): boolean {
+/** Somewhere on the paper stands who gets the money, or his account. */
+function isPayeeOn({ iban, lines = [] }: ReadInvoice, code: QrPayment): boolean {
   const text = letters(lines.join(""));
   const payee = letters(code.supplier);
   return (
     iban === code.iban ||
     text.includes(letters(code.iban)) ||
-    (payee.length > 3 && text.includes(payee)) ||
-    lines.some((row) => row.split("\t").some((cell) => amount(cell) === code.amount))
+    (payee.length > 3 && text.includes(payee))
   );
 }
 

@@ -5,11 +5,11 @@ import { norm } from "../base/text.ts";
 import { type OwnFirm, parse } from "./invoiceText.ts";
 import { CREDIT, INVOICE } from "./words.ts";
 
-type Lines = readonly string[];
+export type Lines = readonly string[];
 
-const letters = (text = "") => norm(text).replace(/[^a-z\d]/g, "");
+export const letters = (text = "") => norm(text).replace(/[^a-z\d]/g, "");
 const PAPER = new RegExp(`${INVOICE.source}|${CREDIT.source}`, "i");
-const FOLLOWING = /\b(?:seite|page|pagina|blatt)\W{0,3}(?!1\b)\d/;
+export const FOLLOWING = /\b(?:seite|page|pagina|blatt)\W{0,3}(?!1\b)\d/;
 const TOWN = /^(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
 const NAME = /^[^\d:]+ [^\d:]+$/;
 /** So many lines may stand between a name and its town. */
@@ -28,18 +28,12 @@ export function beginsBill(page: Lines, pagesBefore: () => Lines, own: OwnFirm):
   if (isNamed(page, last.number) || isNamed(before, next.number)) return false;
   // What somebody else has charged the supplier may be enclosed too.
   const senders = [last.supplier, next.supplier].map(letters);
-  const readers = new Set(addressedIn(before));
-  return addressedIn(page).some((name) => readers.has(name) && !senders.includes(name));
-}
-
-/** Two pages have a number and a total of their own: what was read of them together may be of two bills. */
-export function isMixed(pages: readonly Lines[], own: OwnFirm): boolean {
-  const bills = pages
-    .map((page) => ({ page, ...parse(page, own) }))
-    .filter(({ number, total }) => number && total);
-  return bills.some(({ number = "" }, i) =>
-    bills.slice(i + 1).some(({ page }) => !isNamed(page, number)),
+  const [readers = [], named = []] = [before, page].map((lines) =>
+    addressedIn(lines).filter((name) => !senders.includes(name)),
   );
+  // Small firms leave the address out, and then on all of their bills.
+  if (readers.length === 0 && named.length === 0) return true;
+  return named.some((name) => readers.includes(name));
 }
 
 function isNamed(lines: Lines, number: string): boolean {

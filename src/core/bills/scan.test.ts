@@ -5,7 +5,6 @@ import { payload } from "../documents/qrbill.ts";
 import type { Bill } from "./bill.ts";
 import { isBlank } from "./blankPage.ts";
 import { applyQr, applyText, type ReadInvoice } from "./fill.ts";
-import { isMixed } from "./nextBill.ts";
 import { due, parse, type QrPayment, swico } from "./paymentCode.ts";
 import { cuts, groups, imagesPdf } from "./scan.ts";
 
@@ -139,14 +138,14 @@ test("a page that begins another bill is told from whatever belongs to the one b
     const found = cuts([bill, next].map((lines) => ({ file: 0, qr: false, lines })));
     expect([...found], name).toEqual(isCut ? [1] : []);
   }
-  // Where nobody cuts, amounts of two bills are to be checked. One with its terms or its delivery note isn't.
-  const mixed = cases.filter(([, next]) => isMixed([bill, next], {})).map(([name]) => name);
-  expect(mixed).toEqual([
-    "another supplier",
-    "another number",
-    "its second page",
-    "what it charges on",
-  ]);
+
+  // Bills that don't say whom they are for.
+  const short = (number: string) => [`Rechnung Nr. ${number}`, "Datum 02.07.2026", "Total 50,00 €"];
+  const pages = [
+    ["Farben Kern GmbH", ...short("K-4711")],
+    ["Holz Boll GmbH", ...short("B-99812")],
+  ];
+  expect([...cuts(pages.map((lines) => ({ file: 0, qr: false, lines })))]).toEqual([1]);
 });
 
 test("only a page without a line of text is blank, whatever dust, grain and edges a scanner adds", () => {
@@ -270,11 +269,18 @@ test("a text of another bill than the payment code's gives nothing, and the amou
     ["another number and total", unnamed, { total: part, lines: payee }, false],
     ["another number than the issuer tells", code, { total: part, lines: payee }, false],
     ["another payee, who isn't on the paper", bought, { total: part }, false],
-    ["another payee, but the same total", unnamed, { total: code.amount }, true],
+    ["another payee, but the same total", bought, { total: code.amount }, true],
+    ["the same total, but another payee and number", unnamed, { total: code.amount }, false],
     ["another payee, who is on the paper", bought, { total: part, lines: payee }, true],
     ["its amount is on it", bought, { total: part, lines: ["Rate\t1'250.50"] }, true],
     ["his account is on it", bought, { lines: ["CH93 0076 2011 6238 5295 7"] }, true],
     ["the code names the bill", unnamed, { number: "RE-17", total: part }, true],
+    [
+      "the same total, which may stand on a page of the code's own bill",
+      bought,
+      { total: code.amount, unsure: true },
+      false,
+    ],
   ];
   for (const [name, code, more, isSame] of cases) {
     const text = { ...read, due: "2026-06-28", ...more };

@@ -1,8 +1,8 @@
 // An upload as its dialog shows it: pages in a row, cut into cards. Each card becomes a bill.
 
+import { type BillText, readBill } from "../../../core/bills/billPages.ts";
 import type { EInvoice } from "../../../core/bills/einvoice.ts";
-import { type OwnFirm, parse, type TextFields } from "../../../core/bills/invoiceText.ts";
-import { isMixed } from "../../../core/bills/nextBill.ts";
+import type { OwnFirm, TextFields } from "../../../core/bills/invoiceText.ts";
 import type { QrPayment } from "../../../core/bills/paymentCode.ts";
 import { groups } from "../../../core/bills/scan.ts";
 import { firm } from "../../base/state.ts";
@@ -56,7 +56,7 @@ export function leftOut(upload: Upload): Set<number> {
 export function isEmptyPage({ pages, invoices }: Upload, at: number): boolean {
   const page = pages[at];
   if (!page?.picture?.isBlank) return false;
-  return !page.code && !hasText(page.lines) && !invoices[page.file];
+  return !page.code && !page.isText && !invoices[page.file];
 }
 
 /** Of the file that this bill's pages come from, where no other bill has pages of it. */
@@ -108,23 +108,25 @@ export interface Known {
 export function known(upload: Upload, card: Card): Known {
   const invoice = invoiceOf(upload, card);
   const kept = pagesOf(upload, card);
-  const pages = kept.map((page) => page.lines);
   return {
     invoice,
     code: kept.findLast(({ code }) => code)?.code,
-    text: !invoice && hasText(pages.flat()) ? readPages(pages) : undefined,
+    text: !invoice && kept.some(({ isText }) => isText) ? readPages(kept).text : undefined,
   };
 }
 
-/** What is read may be of two bills that nobody has cut apart: then the amounts are to be checked. */
-export function readPages(pages: readonly (readonly string[])[]): TextFields {
-  const read = parse(pages.flat(), ownFirm());
-  return isMixed(pages, ownFirm()) ? { ...read, unsure: true } : read;
-}
-
-/** A scan may carry a few words of the copier. */
-export function hasText(lines: readonly string[]): boolean {
-  return lines.join("").replace(/\s/g, "").length > 40;
+/** With what was recognised on scanned ones. */
+export function readPages(
+  pages: readonly UploadPage[],
+  recognised: ReadonlyMap<UploadPage, string[]> = new Map(),
+): BillText {
+  const textOf = (page: UploadPage) => {
+    // The last page of a PDF file may have no more than a line; on a scan that tells nothing.
+    const ownLines = page.isText || recognised.size === 0 ? page.lines : [];
+    const lines = recognised.get(page) ?? ownLines;
+    return lines.length > 0 || page.picture?.isBlank ? lines : undefined;
+  };
+  return readBill(pages.map(textOf), ownFirm());
 }
 
 export function ownFirm(): OwnFirm {

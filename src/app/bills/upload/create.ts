@@ -2,7 +2,7 @@
 
 import { todayISO } from "../../../core/base/dates.ts";
 import { get } from "../../../core/base/region.ts";
-import { fileSafe, joined } from "../../../core/base/text.ts";
+import { fileSafe, joined, norm } from "../../../core/base/text.ts";
 import { type Bill, blank, list } from "../../../core/bills/bill.ts";
 import { applyQr, applyText } from "../../../core/bills/fill.ts";
 import { month } from "../../../core/bills/list.ts";
@@ -16,14 +16,13 @@ import {
   type Card,
   eInvoicesOf,
   fileOf,
-  hasText,
   known,
   openCards,
   pagesOf,
   readPages,
   type Upload,
 } from "./cards.ts";
-import type { UploadPage } from "./pages.ts";
+import { hasText, type UploadPage } from "./pages.ts";
 
 export interface Progress {
   /** The bill and how many there are, and which of its pages is being read. */
@@ -88,53 +87,75 @@ async function read(
     applyQr(bill, code, today);
     sources.push("qr");
   }
-  if (text) {
-    applyText(bill, text, today, code);
-    sources.push("text");
-  }
-  if (!invoice && !(bill.number && bill.gross > 0 && bill.supplier)) {
+  let read = text;
+  if (text) sources.push("text");
+  if (!invoice && !isFilled(applyText({ ...bill }, text ?? {}, today, code))) {
+    const pages = pagesOf(upload, card);
     signal.addEventListener("abort", recognition.stop);
-    const found = await recognise(pagesOf(upload, card), onPage);
+    const found = await recognise(pages, Boolean(code?.amount), onPage);
     signal.removeEventListener("abort", recognition.stop);
-    const recognised = readPages(found);
-    if (Object.keys(recognised).length > 0) {
-      applyText(bill, recognised, today, code);
-      sources.push("ocr");
+    if (found.size > 0) {
+      read = readPages(pages, found).text;
+      if (Object.keys(read).length > 0) sources.push("ocr");
     }
   }
+  if (read) applyText(bill, read, today, code);
   bill.history.push({ at: Date.now(), by, ev: "upload", info: sources.join(",") });
   return bill;
 }
 
+const isFilled = ({ number, gross, supplier }: Bill) => Boolean(number && gross > 0 && supplier);
+
 /** From either end. Behind a page that only seems to hold something stands the real one; photos have no text at all. */
 const MOST_LOOKS = 2;
+/** A page takes seconds. */
+const MOST_PAGES = 8;
 
 /**
- * Letterhead and sums stand on the first and the last page that isn't empty. Without the engine, or when it fails, there
- * is no text.
+ * Letterhead and sums stand on the first and the last page that isn't empty. Behind the sums may lie a delivery note or a
+ * receipt: then the pages between are read until the bill has its total. Without the engine, or when it fails, there is no
+ * text.
  */
 async function recognise(
   pages: readonly UploadPage[],
+  hasTotal: boolean,
   onPage: (page: number) => void,
-): Promise<string[][]> {
-  const texts = new Map<UploadPage, string>();
+): Promise<Map<UploadPage, string[]>> {
+  const texts = new Map<UploadPage, string[]>();
+  const look = async (page: UploadPage) => {
+    if (texts.has(page) || !page.picture || !recognition.available()) return;
+    onPage(texts.size + 1);
+    const { text } = await recognition.text(page.picture.jpg);
+    texts.set(page, withoutStamp(text.split("\n").filter(Boolean), page.lines));
+  };
+  const isRead = (page: UploadPage) => page.isText || hasText(texts.get(page) ?? []);
+  const filled = pages.filter(({ picture, isText }) => isText || (picture && !picture.isBlank));
   try {
-    for (const [end, inOrder] of [pages, pages.toReversed()].entries()) {
-      const filled = inOrder.filter(({ picture, lines }) => hasText(lines) || !picture?.isBlank);
-      for (const page of filled.slice(0, MOST_LOOKS)) {
-        const { picture, lines } = page;
-        if (hasText(lines) || hasText([texts.get(page) ?? ""])) break;
-        if (texts.has(page) || !picture || !recognition.available()) continue;
-        onPage(end + 1);
-        const { text } = await recognition.text(picture.jpg);
-        texts.set(page, text);
-        if (hasText([text])) break;
+    for (const end of [filled, filled.toReversed()]) {
+      for (const page of end.slice(0, MOST_LOOKS)) {
+        if (!isRead(page)) await look(page);
+        if (isRead(page)) break;
       }
+    }
+    for (const page of filled.some(isRead) && !hasTotal ? filled : []) {
+      if (isRead(page) || texts.has(page)) continue;
+      if (texts.size >= MOST_PAGES || !readPages(pages, texts).isOpen) break;
+      await look(page);
     }
   } catch (error) {
     console.error(error);
   }
-  return Array.from(texts.values(), (text) => text.split("\n"));
+  return texts;
+}
+
+/** What an app or an archive has written on a scan is seen on its picture too. */
+function withoutStamp(rows: string[], stamp: readonly string[]): string[] {
+  const letters = (text: string) => norm(text).replace(/[^a-z\d]/g, "");
+  const stamped = letters(stamp.join(""));
+  const isOwn = (cell: string) => !letters(cell) || !stamped.includes(letters(cell));
+  const own = rows.map((row) => row.split("\t").filter(isOwn).join("\t")).filter(Boolean);
+  // A last page may have no more than a line.
+  return hasText(own) ? own : rows;
 }
 
 async function store(upload: Upload, card: Card, bill: Bill): Promise<void> {

@@ -7,7 +7,7 @@ import { xmlText } from "../../../core/bills/xml.ts";
 import { codeOf } from "../../../core/failures.ts";
 import { t, tFailure } from "../../base/i18n.ts";
 import { contentOf } from "../../files/index.ts";
-import { openPdf, type Pdf } from "../../files/pdfReader/index.ts";
+import { openPdf, type Pdf, type PdfText } from "../../files/pdfReader/index.ts";
 import type { PagePicture, PageScanner } from "./scanner.ts";
 
 /** Pixels of the longer side: as much as recognising text needs. */
@@ -16,6 +16,8 @@ const PHOTO_SIDE = 2400;
 const LARGEST_SCALE = 4;
 /** A fine scan takes an old computer seconds a page, and one page that is given up takes the whole file along. */
 const LONGEST = 60_000;
+/** Of the page's height. */
+const EDGE = 0.1;
 
 export interface UploadPage {
   /** Which of the uploaded files it belongs to. */
@@ -27,6 +29,8 @@ export interface UploadPage {
   code?: QrPayment | undefined;
   /** The text of a PDF page. */
   lines: string[];
+  /** It is the page's own, not only what an app or an archive has written on a scan. */
+  isText?: boolean;
   /** Why nobody can read the file. It is kept all the same. */
   fault?: string;
 }
@@ -97,6 +101,11 @@ async function readPdf(
   });
   try {
     const invoice = await attachedInvoice(pdf);
+    if (pdf.pageCount === 0) {
+      onPage();
+      const fault = invoice ? undefined : t("Diese PDF-Datei hat keine Seiten.");
+      return { pages: [{ file: at, page: 1, lines: [], fault }], invoice };
+    }
     const pages: UploadPage[] = [];
     let before: Promise<UploadPage[]> = Promise.resolve([]);
     for (let page = 1; page <= pdf.pageCount; page++) {
@@ -104,11 +113,13 @@ async function readPdf(
       const { w, h } = await pdf.size(page);
       const scale = Math.min(LARGEST_SCALE, PAGE_SIDE / Math.max(w, h));
       const drawing = await pdf.draw(page, { scale, use: "print", signal });
-      const lines = await pdf.text(page).then(pageLines, () => []);
+      const words = await pdf.text(page).catch(() => []);
+      const lines = pageLines(words);
+      const isText = hasText(lines) && words.some((word) => isWithin(word, w, h));
       // Each page is looked at while the next one is drawn.
       pages.push(...(await before));
       before = look(scanner, drawing, PAGE_SIDE).then((seen) => [
-        { file: at, page, lines, ...seen },
+        { file: at, page, lines, isText, ...seen },
       ]);
       before.catch(() => undefined);
     }
@@ -116,6 +127,17 @@ async function readPdf(
   } finally {
     pdf.close();
   }
+}
+
+/** Above or below it, or beside it where it stands on its side, an app or an archive adds its line. */
+function isWithin({ x, y, turned }: PdfText, w: number, h: number): boolean {
+  const place = turned && turned.by % 2 === 1 ? x / w : y / h;
+  return place > EDGE && place < 1 - EDGE;
+}
+
+/** Fewer signs are what a copier or an app adds. */
+export function hasText(lines: readonly string[]): boolean {
+  return lines.join("").replace(/\s/g, "").length > 40;
 }
 
 async function look(scanner: PageScanner, source: ImageBitmap | Blob, longest: number) {

@@ -24,10 +24,21 @@ export async function openScanner(): Promise<PageScanner> {
   const address = URL.createObjectURL(
     new Blob([await unpack(program)], { type: "text/javascript" }),
   );
-  const painter = callsTo<Scanner>(new Worker(address));
+  const begin = () => callsTo<Scanner>(new Worker(address));
+  let painter = begin();
+  let isClosed = false;
   let reader: CodeReader | undefined;
   return {
-    picture: (source, longest) => painter.call("picture", source, longest),
+    async picture(source, longest) {
+      try {
+        return await painter.call("picture", source, longest);
+      } catch (error) {
+        // It may have ended; the next page begins with a fresh one.
+        painter.end();
+        if (!isClosed) painter = begin();
+        throw error;
+      }
+    },
     async code(jpg) {
       reader ??= openReader(address);
       const own = reader;
@@ -47,6 +58,7 @@ export async function openScanner(): Promise<PageScanner> {
       }
     },
     close() {
+      isClosed = true;
       painter.end();
       reader?.end();
       URL.revokeObjectURL(address);
