@@ -39,6 +39,7 @@ test("a bill takes its amounts from its own pages; what may be another paper's i
     ["without a head on the second", [first, plain], 297500, true],
     ["a delivery note behind it", [first, plain, delivery], 297500, true],
     ["a delivery note on top", [delivery, first, last], 297500, true],
+    ["its number apart", [["Lieferschein", "Nr. L-55", ...taxed], first, last], 297500, true],
     ["terms behind it", [first, last, terms], 297500, true],
     ["a fuel receipt behind it", [first, last, fuel], 297500, false],
     ["another bill behind it", [first, last, ...kern], 297500, false],

@@ -58,7 +58,7 @@ export function readBill(pages: readonly (Lines | undefined)[], own: OwnFirm): B
     // The bill itself may be the page that nobody could read.
     !papers[0] ||
     (isUnread && read.at(-1) !== last) ||
-    others.some((paper) => isOther(paper, bill)) ||
+    others.some((paper) => !isEnclosed(paper) && isOther(paper, bill)) ||
     bill.some(({ total, unsure }) => total && !unsure && total !== text.total);
   return { text: isDoubtful ? { ...text, unsure: true } : text, isOpen };
 }
@@ -118,8 +118,8 @@ const isTerms = ({ page, number }: Paper) =>
 function isEnclosed(paper: Paper): boolean {
   const { page, number, due } = paper;
   if (isTerms(paper)) return true;
-  const isAsking = due || page.some((row) => PRICE.test(row) && PAPER.test(norm(row)));
-  return !number && !isAsking && headOf(page).some((cell) => ENCLOSED_TITLE.test(cell));
+  const isCalled = (row: string) => PAPER.test(norm(row)) && (number || PRICE.test(row));
+  return !due && !page.some(isCalled) && headOf(page).some((cell) => ENCLOSED_TITLE.test(cell));
 }
 
 const CARRIED = anyOf`\bubertrag\b, \ba reporter\b, \breport\b, \briporto\b, \bcarried (?:forward|over)\b`;
