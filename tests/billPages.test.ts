@@ -481,6 +481,24 @@ test("a bank file pays bills and invoices, each once", async () => {
   expect((await stored("b"))?.payments).toEqual([]);
 });
 
+test("a long bank file is seen to its end", async () => {
+  const numbers = Array.from({ length: 40 }, (_, i) => `${i + 101}`);
+  const bills = numbers.map((number) => {
+    const pay = { iban: "", refType: "SCOR" as const, ref: number, uid: "" };
+    return bill({ id: number, number, supplier: "Ott", pay });
+  });
+  await fill({ bills }, "/eingang");
+  const slip = (ref: string) =>
+    `<RmtInf><Strd><CdtrRefInf><Ref>${ref}</Ref></CdtrRefInf></Strd></RmtInf>`;
+  const entries = numbers.map((ref) => entry(ref, "DBIT", "119.00", slip(ref)));
+  await read(`<Document><BkToCstmrStmt>${entries.join("")}</BkToCstmrStmt></Document>`);
+  await dialog().getByText("40 Zahlungen übernehmen").waitFor();
+  await dialog()
+    .locator(".dialog-body")
+    .evaluate((body) => body.scrollTo(0, body.scrollHeight));
+  await dialog().getByText("140").waitFor();
+});
+
 test("what was paid, changed or deleted meanwhile is neither booked nor remembered", async () => {
   const pay = { iban: "", refType: "SCOR" as const, ref: "RF185390", uid: "" };
   const bills = [bill({ id: "a", pay }), bill({ id: "b", gross: 7000 as Cents })];

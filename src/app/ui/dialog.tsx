@@ -208,7 +208,14 @@ export function modal(first: ModalSpec): Dialog {
       draw();
     },
   };
-  draw();
+  // Lists look for the room that they have as soon as they are drawn.
+  dialogRoot().append(scrim);
+  try {
+    draw();
+  } catch (error) {
+    scrim.remove();
+    throw error;
+  }
   dialog.el = scrim.firstElementChild as HTMLElement;
 
   scrim.addEventListener("mousedown", (event) => {
@@ -231,7 +238,6 @@ export function modal(first: ModalSpec): Dialog {
     isTyped ||= !(target as Element).closest(".peek");
   });
   if (spec.enter) scrim.addEventListener("keydown", (event) => pressDefault(event, dialog.el));
-  dialogRoot().append(scrim);
   stack.push(dialog);
   addDialog(scrim);
   // A quick Escape is faster than the next picture.

@@ -302,6 +302,26 @@ const cases: Case[] = [
     ...["1 iban other", "2 iban other", "3 iban other", "4 iban sure"],
   ],
   [
+    "a bill by account and amount, however its number is written",
+    {
+      bills: ["RE-2026-0815", "2026/1234", "710 000 1234 5678", "F-2026-88", "41187"].map(
+        (number, i) => owed(number, { gross: i + 1, number, pay: payTo({ iban: "DE 1" }) }),
+      ),
+    },
+    [
+      { iban: "DE1", amount: 1, msg: "Rechnung 20260815", ref: "7" },
+      { iban: "DE1", amount: 2, msg: "Rechnung 2026-1234" },
+      { iban: "DE1", amount: 3, msg: "RG 71000012345678/16.03.26" },
+      { iban: "DE1", amount: 4, msg: "Facture F2026-88" },
+      { iban: "DE1", amount: 5, msg: "Kd-Nr 20411" },
+    ],
+    "RE-2026-0815 iban sure",
+    "2026/1234 iban sure",
+    "710 000 1234 5678 iban sure",
+    "F-2026-88 iban sure",
+    "41187 iban sure",
+  ],
+  [
     "of equal bills else the oldest, to be checked while there are several",
     {
       bills: [

@@ -254,17 +254,27 @@ function isBefore({ date }: BankBooking, item: OpenItem): boolean {
 
 /** A phone company's bills are all alike: the reference or the number in the message may be last month's. */
 function isOfOther({ ref, msg }: BankBooking, { refs, number }: OpenItem): boolean {
-  if (ref && !refs.includes(ref)) return true;
+  if (ref && refs.some((own) => own && own !== ref)) return true;
   const message = norm(msg);
   if (!number || tells(message, number)) return false;
-  return [...message.matchAll(/[a-z\d]\S*\d/g)].some(
+  const whole = message.replace(/(?<=\d) (?=\d)/g, "");
+  const isAlike = (word: string) => /[^\d]/.test(number) && shapeOf(word) === shapeOf(number);
+  return [...whole.matchAll(/[a-z\d][^\s,;]*\d/g)].some(
     ({ 0: word, index }) =>
       !DAY.test(word) &&
-      (shapeOf(word) === shapeOf(number) || BEFORE_NUMBER.test(message.slice(0, index))),
+      !isSameNumber(word, number) &&
+      (isAlike(word) || BEFORE_NUMBER.test(whole.slice(0, index))),
   );
 }
 const DAY = /^(?:\d{1,2}[./]\d{1,2}[./]?(?:\d\d)?|(?:19|20)?\d\d|20\d\d-\d\d-\d\d)$/;
 const shapeOf = (number: string) => number.replace(/\d/g, "9");
+
+/** "2026-0815", "Re20260815" and "RE-2026-0815/16.03.26" are all RE-2026-0815. */
+function isSameNumber(word: string, number: string): boolean {
+  const signs = (text: string) => text.replace(/[^a-z\d]/g, "");
+  const own = signs(number);
+  return [word, word.replace(/\/.*/, "")].map(signs).some((told) => told && own.endsWith(told));
+}
 
 function ofAccount(items: readonly OpenItem[], { iban }: BankBooking): OpenItem[] {
   return iban ? items.filter((item) => item.iban === iban) : [];
