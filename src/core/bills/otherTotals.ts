@@ -46,15 +46,16 @@ function isChanged(total: Cents, rows: readonly Row[], left?: Cents): boolean {
   const { row, i } = place;
   const behind = { ...row, amounts: row.amounts.slice(row.amounts.indexOf(total) + 1) };
   const below = [behind, ...rows.slice(i + 1).filter((_, n) => !isEarly(rows[i + n]))]
-    .filter(({ text }) => !words.PART.test(text))
+    .filter(({ text }) => !words.PART.test(text) && !words.CHANGE.test(text))
     .map(({ amounts }) => [...new Set(amounts)])
     // More of them in a row are a table of taxes.
     .flatMap((amounts) => (amounts.length > 2 ? [] : amounts.map(Math.abs)))
     .slice(0, MOST_TRIED);
   return below.some((_, from) => {
     let sum = 0;
-    return below.slice(from).some((each) => {
-      const isLeft = sum > 0 && (each === total - sum || each === total + sum);
+    return below.slice(from).some((each, n) => {
+      const isCredit = n === 1 && each > 0 && each === sum - total;
+      const isLeft = sum > 0 && (each === total - sum || each === total + sum || isCredit);
       sum += each;
       return isLeft && (left === undefined || each === left);
     });

@@ -1642,6 +1642,7 @@ test("whatever is taken off below the total or added there, the bill is marked",
     ...[
       "Bereits bezahlt 119,00\nOffener Betrag 0,00",
       "Saldovortrag 50,00\nGesamtforderung 169,00",
+      "abzüglich geleistete Zahlungen -204,00\nIhr Guthaben -85,00",
     ],
   ];
   for (const text of changed) expect(parse(sums + text), text).toMatchObject({ unsure: true });

@@ -28,7 +28,7 @@ const FORMS = [
   String.raw`g?AG|g?GmbH|GMBH|mbH|MBH|UG(?: \(haftungsbeschränkt\))?|KG|[oO]HG|GbR|PartG(?: mbB)?|e\. ?K(?:f[mr])?\.|eG|SE`,
   String.raw`VVaG|a\. ?G\.|Genossenschaft|Coop|S\.?[àäa] ?r\.?l\.?|Sagl`,
   String.raw`S\.?A\.?(?:S\.?U?|R\.?L)?\.?|EURL|EIRL|SELARL|SCOP|SNC|SCP`,
-  String.raw`Srl|SpA|Ltd\.?|LLC|Inc\.?|BV|ApS|Co\.(?:,? (?:Ltd\.?|AG|KG))?`,
+  String.raw`Srl|SpA|Ltd\.?|Limited|LLC|Inc\.?|BV|ApS|Co\.(?:,? (?:Ltd\.?|AG|KG))?`,
 ].join("|");
 const FORM = String.raw`(?:${FORMS})(?: ?(?:&|\+|u\.|und) ?C[oO]\.? ?\w+)?`;
 /** What a French firm says behind its legal form. */

@@ -165,6 +165,8 @@ export const UNTAXED = anyOf`
   (?<!\b(?:summe|betrag|total|gesamt) )${WITHOUT_TAX}, steuerfrei, pfand, kaution, kurtaxe, kurbeitrag, \bmaut
   durchlaufend, verauslagt, (?:dritt|anderer )anbieter
   consigne, depot de garantie, taxe de sejour`;
+/** Given back at the till. */
+export const CHANGE = anyOf`ruckgeld, zuruck, \brendu, \bresto\b`;
 /** No more than a part of a total, or less for whoever pays early. */
 export const PART = anyOf`${TAX}, ${NET}, ${DISCOUNT}, ${UNTAXED}`;
 
