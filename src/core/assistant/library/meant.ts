@@ -85,6 +85,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:prej|nga|me) dru(?:ri|rit|ni|nit|nj)?(?!\p{L})/giu, "holz"],
   [/(?<!\p{L})bari?n? [ie] keq/giu, "unkraut"],
   [/(?<!\p{L})bari?n? (?:[ie] )?gatsh[ëe]m/giu, "Rollrasen verlegen"],
+  // "Me mbjell bar", "barin me e mbjell"
+  [/(?<!\p{L})mbj[ei]ll\p{L}* (?:e )?bari?[nt]?(?!\p{L})(?: (?:[ei]|t[ëe]) r[ei])?|(?<!\p{L})bari?n? (?:(?:[ei]|t[ëe]) r[ei] )?me (?:[ei] )?mbj[ei]ll\p{L}*/giu, "$& Rasen neu ansäen"],
   [/(?<!\p{L})[zs]meril\p{L}*/giu, "schleifen"],
   [/(?<!\p{L})mur\p{L}? ndar[ëe]s\p{L}*/giu, "Trennwand"],
   // No lamps

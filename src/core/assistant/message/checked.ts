@@ -32,6 +32,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (isDerived(item) && !sentences.some((sentence) => isWorkedOut(item.qty, sentence))) ||
       isRemnant(item) ||
       isCutOff(item, sentences) ||
+      sentences.some((sentence) => isOneOfTwo(item.qty, sentence)) ||
       sentences.some((sentence) => isOfParts(item, sentence));
   }
 
@@ -98,6 +99,16 @@ const isCutOff = ({ text, qty, unit, match, lib }: Piece, sentences: readonly st
   (unit === "Stk" &&
     !(match || lib) &&
     sentences.some((sentence) => Number(BROKEN.exec(sentence)?.[1]) === qty));
+
+/** "Deux trois prises", "vingt trente mètres" */
+const isOneOfTwo = (qty: number, sentence: string) =>
+  [...sentence.matchAll(TWO)].some((two) =>
+    two.slice(1).some((number) => numberOf(number) === qty),
+  );
+const TWO = new RegExp(
+  `(?<![\\p{L}\\d-])(?!\\d)(${NUMBER_OR_WORD})[ -](?!\\d)(${NUMBER_OR_WORD})`,
+  "gu",
+);
 
 /** "Vordach bauen (4 Pfeiler)": whether somebody counted the thing, or what it has */
 function isOfParts({ qty, unit, text, match, lib }: Piece, sentence: string): boolean {

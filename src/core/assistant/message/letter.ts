@@ -227,7 +227,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=(?:w[aä]nde?|decken?|(?:wand|decken)flächen?) )(?:haben|hat|sind|ist|messen|misst|betragen|beträgt) (?:zusammen |insgesamt )?(?=(?:(?:etwa|ca\.?|rund|ungefähr) )*\d[\d.,]* ?(?:m²|m2|qm))/giu, ""],
   // "Der Termin in KW 18 passt uns"
   [/(?<!\d ?)(?<!\p{L})(?:(?:in|ab|bis|für) (?:der )?)?KW ?\d{1,2}(?!\d)(?: ?[-–/] ?\d{1,2})?(?= \p{Ll})/gu, ""],
-  [/(?<!\p{L})einschl(?:\.|ie(?:ss|ß)lich)(?= )/giu, "inkl."],
+  [/(?<!\p{L})(?:einschl(?:\.|ie(?:ss|ß)lich)|in[ck]l|incl\.|inclusive)(?= )/giu, "inkl."],
   // "Die Rückwand soll aus Glas sein"
   [/ soll(?:en|te|ten)? (aus \p{L}+) (?:sein|bestehen)(?!\p{L})/giu, " $1"],
   // "• Trennwand 4 x 2,75 m, doppelt beplankt, mit Dämmung": how it is made

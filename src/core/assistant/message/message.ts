@@ -42,7 +42,7 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const own = inFigures(renewed(active(inWholeWords(tidied(withLengths(message))))));
+  const own = renewed(active(inWholeWords(tidied(withLengths(inFigures(message))))));
   const text = standardLetter(own);
   const sender = contact(text.replace(MARKS, ""));
   const index = indexOf(catalog);

@@ -407,6 +407,22 @@ test.each([
   ["zwei bis drei Steckdosen in der Küche", "? 3 Stk Steckdose montieren"],
   ["fünfunddreissig quadratmeter laminat", "35 m² Laminat verlegen"],
   ["cent vingt-cinq mètres carrés de parquet", "125 m² Parkett verlegen"],
+  // Dictated, with all that belongs to the number
+  ["parquet, dix-huit mètres carrés", "18 m² Parkett verlegen"],
+  [
+    "neuf prises et soixante-dix-neuf mètres de plinthes",
+    "9 Stk Steckdose montieren, 79 lfm Sockelleisten montieren",
+  ],
+  [
+    "laminat shtatmdhet metra katror edhe njizet e pes priza",
+    "17 m² Laminat verlegen, 25 Stk Steckdose montieren",
+  ],
+  [
+    "Laminat siebzehn Komma fünf Quadratmeter, Zaun dreieinhalb Meter",
+    "17.5 m² Laminat verlegen, 3.5 lfm Zaun montieren",
+  ],
+  ["Sechshundert Quadratmeter Rasen mähen", "600 m² Rasen mähen"],
+  ["deux trois prises", "? 2 Stk Steckdose montieren"],
   ["230 V Steckdose in der Garage", "1 Stk Steckdose montieren"],
   ["les radiateurs sont à remplacer, il y en a 9", "9 Stk Heizkörper montieren"],
   [
@@ -493,6 +509,10 @@ describe("with the firm's catalog", () => {
     ["garten", "Unsere Thujahecke ist 26 m lang und 2,50 m hoch", ["Heckenschnitt über 2 m Höhe"]],
     ["garten", "Hecke schneiden, ca. 25 m lang und 2 m hoch", ["Heckenschnitt bis 2 m Höhe"]],
     ["garten", "Heckenschnitt 25 m, Höhe 3 m", ["Heckenschnitt über 2 m Höhe"]],
+    ["garten", "Me mbjell bar te ri 200 m2", ["Rasen neu ansäen"]],
+    ["garten", "rollrasen 120qm incl boden vorbereiten", ["Rollrasen verlegen", null]],
+    // An oven has no price by the square metre.
+    ["reinigung", "endreinigung 85m2, backofen auch", ["Grundreinigung Wohnung", null]],
     [
       "garten",
       "Hecke schneiden 25 m, 2 m hoch. Schnittgut bitte mitnehmen.",

@@ -1,51 +1,118 @@
 // Numbers as people dictate them: "fünfunddreißig", "cent vingt". Simple ones are words of `quantities.ts`.
 
-import { COUNT, isNumber, numberOf } from "../words/quantities.ts";
+import { namesService } from "../library/index.ts";
+import { COUNT, isNumber, numberOf, unitNamed } from "../words/quantities.ts";
 import { folded, norm, stems } from "../words/text.ts";
 
 const numbered = (word: string) => (word === "ein" ? 1 : isNumber(word) ? numberOf(word) : 0);
 
-/** "Zweihundertfünfundsechzig" */
-const GERMAN = /^(?:(\p{L}*)hundert(?:und)?)?(?:(\p{L}+)und)?(\p{L}*)$/u;
+/** "Zweihundertfünfundsechzig", "zweitausend" */
+const GERMAN =
+  /^(?:(\p{L}*)tausend(?:und)?)?(?:(\p{L}*)hundert(?:und)?)?(?:(\p{L}+)und)?(\p{L}*)$/u;
 const COMPOUND =
-  /(?<!\p{L})\p{L}*(?:hundert|(?:ein|zwei|drei|vier|nf|chs|ben|cht|eun)und)\p{L}+/giu;
+  /(?<!\p{L})(?:\p{L}+(?:hundert|tausend)(?!\p{L})|\p{L}*(?:hundert|tausend|(?:ein|zwei|drei|vier|nf|chs|ben|cht|eun)und)\p{L}+)/giu;
 
 function german(written: string): string {
-  const [, hundreds, units = "", rest = ""] = GERMAN.exec(norm(written)) ?? [];
+  const [, thousands, hundreds, units = "", rest = ""] = GERMAN.exec(norm(written)) ?? [];
   const parts = [units, rest].filter(Boolean).map(numbered);
-  const times = hundreds === undefined ? 0 : hundreds === "" ? 1 : numbered(hundreds);
-  if (parts.includes(0) || (hundreds && times === 0)) return written;
-  return String(parts.reduce((sum, value) => sum + value, times * 100));
+  const times = [thousands, hundreds].map((said) => (said === "" ? 1 : numbered(said ?? "0")));
+  const [thousand = 0, hundred = 0] = times;
+  if (parts.includes(0) || (thousands && !thousand) || (hundreds && !hundred)) return written;
+  return String(parts.reduce((sum, value) => sum + value, thousand * 1000 + hundred * 100));
 }
 
 const FRENCH = `(?:${stems(`un, deux, trois, quatre, cinq, six, sept, huit, neuf, dix, onze, douze, treize, quatorze, quinze, seize,
-  vingts?, trente, quarante, cinquante, soixante, septante, huitante, nonante, cents?`).join(
+  vingts?, trente, quarante, cinquante, soixante, septante, huitante, nonante, cents?, mille`).join(
   "|",
 )})`;
-const ROW = new RegExp(`(?<![\\p{L}-])${FRENCH}(?:[ -](?:et[ -])?${FRENCH})+(?![\\p{L}-])`, "gu");
 const SMALL = new Map([
   ["un", 1],
   ["neuf", 9],
+  ["mille", 1000],
 ]);
+const french = (word: string) => SMALL.get(word) ?? numbered(word.replace(/(?<=vingt|cent)s$/, ""));
+
+/** "Neuf prises", but not "du parquet neuf" */
+const withNine = (text: string) =>
+  text.replace(/(?<![\p{L}-])neuf(?= (\p{L}+))/giu, (neuf, thing) => {
+    const isCounted = /[sx]$/.test(thing) && namesService(norm(thing));
+    return isCounted || unitNamed(folded(thing)) ? "9" : neuf;
+  });
+
+const DIGITS = stems(
+  "nj[ei], dy, tr[ei], kat(?:er|ra), pese?, gjashte?, shtate?, tete?, n[ea]n[dt]?e?",
+);
+const ALBANIAN = `(?:(?:${DIGITS.join("|")})?(?:mb?e?dhj?ete?|dhj?ete?|zet|qind|mije)|${DIGITS.join("|")})`;
+
+/** "Pesëmbëdhjetë", "tridhet", "dyzet", "treqind" */
+function albanian(word: string): number {
+  const [, digit = "", ending = ""] =
+    /^(.*?)(mb?e?dhj?ete?|dhj?ete?|zet|qind|mije)?$/.exec(word) ?? [];
+  const value = DIGITS.findIndex((said) => new RegExp(`^${said}$`).test(digit)) + 1;
+  if (ending.startsWith("m") && ending !== "mije") return 10 + value;
+  const times = ending && { d: 10, z: 20, q: 100, m: 1000 }[ending.charAt(0)];
+  return times ? Math.max(value, 1) * times : value;
+}
+
+const rowOf = (word: string, and: string) =>
+  new RegExp(`(?<![\\p{L}-])${word}(?:[ -](?:${and}[ -])?${word})*(?![\\p{L}-])`, "gu");
+const ROWS = [
+  [rowOf(FRENCH, "et"), french],
+  [rowOf(ALBANIAN, "e"), albanian],
+] as const;
+
+/** Whether both are one number: "soixante-douze", "dix-huit", "njëzet e pesë" */
+function isMore(last: number, value: number): boolean {
+  if (last === 10) return value > 6 && value < 10;
+  if (last === 60 || last === 80) return value < 20;
+  return last > 99 ? value < last : last > 19 && value < 10;
+}
 
 /** "Deux cent cinquante", but "deux trois prises" are two or three. */
-function french(row: string): number | null {
-  let sum = 0;
-  let last = 0;
-  for (const word of row.split(/[ -]/)) {
-    if (word === "et") continue;
-    const value = SMALL.get(word) ?? numbered(word.replace(/(?<=vingt|cent)s$/, ""));
-    const isTimes = (value === 100 && sum < 10) || (value === 20 && last === 4);
-    if (last > 0 && !isTimes && !(last >= 20 && value < last)) return null;
-    sum = isTimes ? sum - last + Math.max(last, 1) * value : sum + value;
-    last = isTimes ? last * value : value;
+const sumOf = (value: (word: string) => number) => (row: string) => {
+  const said = row.split(/[ -]/).filter((word) => !/^et?$/.test(word));
+  // "Vingt" is known as it stands.
+  if (said.length === 1 && (isNumber(row) || value(row) < 11)) return null;
+  let [thousands, sum, last] = [0, 0, 0];
+  for (const word of said) {
+    const more = value(word);
+    if (more === 1000) [thousands, sum] = [thousands + Math.max(sum, 1) * more, 0];
+    else if (more === 100 && sum < 10) sum = Math.max(sum, 1) * more;
+    else if (more === 20 && last === 4) sum += 76;
+    else if (last > 0 && !isMore(last, more)) return null;
+    else sum += more;
+    last = more === 20 && last === 4 ? 80 : more;
   }
-  return sum;
+  return thousands + sum;
+};
+
+const ONES = new Map([["null", 0], ["zero", 0], ["eins", 1], ["nje", 1], ...SMALL]);
+
+// ---- Decimals ----
+
+const SPOKEN = `(?:${COUNT}\\d*|une?|eins?|nj[ei])`;
+const worthOf = (said: string) =>
+  said.startsWith("un") ? 1 : Number(said) || (ONES.get(said) ?? numbered(said));
+
+/** "Siebzehn Komma fünf", "deux mètres et demi", "dy orë e gjysmë" */
+const DECIMAL = new RegExp(
+  `(?<![\\p{L}\\d.,])(${SPOKEN}) (?:(?:komma|virgule|presje) (${SPOKEN})(?![\\p{L}\\d])|(\\p{L}+ )?(?:et demie?|e gjys[em]\\p{L}*)(?!\\p{L}))`,
+  "gu",
+);
+function decimal(row: string): string {
+  const [, whole = "", part = "", unit = ""] = new RegExp(DECIMAL.source, "u").exec(row) ?? [];
+  return `${worthOf(whole)},${part ? worthOf(part) : 5}${unit && ` ${unit.trim()}`}`;
 }
+
+/** "Zweieinhalb", but not "innerhalb" */
+const HALF = /(?<!\p{L})(?:(\p{L}+?)einhalb|anderthalb)(?!\p{L})/giu;
+const half = (written: string, whole: string | undefined) => {
+  const value = whole === undefined ? 1 : numbered(norm(whole));
+  return value ? `${value},5` : written;
+};
 
 // ---- Telephones ----
 
-const ONES = new Map([["null", 0], ["zero", 0], ["eins", 1], ["nje", 1], ...SMALL]);
 const DIALLED = new RegExp(
   `(?<![\\p{L}\\d])(?:null|zero)(?:[ -](?:(?:${[...ONES.keys()].join("|")}|${FRENCH})(?!\\p{L})|\\d+|${COUNT}))+`,
   "gu",
@@ -107,5 +174,11 @@ function replaced(text: string, rows: RegExp, read: (row: string) => number | st
 
 export const withLengths = (text: string) => replaced(text, LENGTH, length);
 
-export const inFigures = (text: string) =>
-  replaced(replaced(text.replace(COMPOUND, german), DIALLED, telephone), ROW, french);
+export function inFigures(text: string): string {
+  const whole = text.replace(COMPOUND, german).replace(HALF, half);
+  const rows = ROWS.reduce(
+    (read, [row, value]) => replaced(read, row, sumOf(value)),
+    replaced(whole, DIALLED, telephone),
+  );
+  return replaced(withNine(rows), DECIMAL, decimal);
+}

@@ -81,6 +81,11 @@ const ONE = new RegExp(
   "iu",
 );
 
+/** Cleaned each for itself, at no price of a room */
+export const namesAppliance = (word: string) => APPLIANCE.test(word);
+const APPLIANCE =
+  /^(?:\p{L}*(?:ofen|ofens|herd|maschinen?)|kuhlschr\p{L}+|gefrier\p{L}+|dunstabzug\p{L}*|mikrowell\p{L}+|fours?|frigo\p{L}*|refrigerat\p{L}+|congelat\p{L}+|hottes?|lave|furr(?:a|e|at|en)|frigorifer\p{L}*|sh?poret\p{L}*|aspirator\p{L}*|lavastovil\p{L}*|lavatric\p{L}*)$/u;
+
 export const isColour = (word: string) => says("colour", word);
 
 // ---- Places ----
@@ -156,8 +161,12 @@ export const isOnWindows = (service: LibraryEntry | null) => service?.de === "Fe
 
 // ---- What is done ----
 
+/** Things that end like verbs: "backofen", as people write in chats */
+export const NO_VERB =
+  "\\p{Ll}*(?:ofen|k[aä]sten|balken|pfosten|brunnen|becken|rahmen|schuppen|matratzen|gardinen|storen|kissen)(?!\\p{L})";
 /** Verbs, also those that nobody knows. */
 const GERMAN =
+  `(?!${NO_VERB})` +
   "(?!(?:drau(?:ss|ß)|drinn|au(?:ss|ß)|inn|ob|unt|hint|morg|dazwisch|inzwisch|nachst|jed|weg|geg|neb|hab|geb|geh|seh|steh|lieg)en(?!\\p{L}))\\p{Ll}{3,}(?:en|ern|eln)";
 export const FRENCH = "(?!(?:part|compt|dat)[ei]r d)\\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre)";
 /** What stands behind a French verb. */

@@ -1,7 +1,6 @@
 // Albanian as people in Kosovo speak and write it, in the forms that the word tables have.
 
 import { langOf } from "./language.ts";
-import { isNumber, numberOf } from "./quantities.ts";
 import { norm, words } from "./text.ts";
 
 /** "S'janë" and "s'i ka", also in one word: "sjon". French has "s'il" and "s'est". */
@@ -251,9 +250,6 @@ export function standard(text: string, isName: (word: string) => boolean): strin
   );
 }
 
-/** "Njëzet e pesë" */
-const NUMBERS = /(?<!\p{L})\p{L}{2,}(?:qind|zet|dhjet[ëe]?) e \p{L}+(?: e \p{L}+)?(?!\p{L})/giu;
-
 /** A customer's letter. In it names have capitals. */
 export function standardLetter(letter: string): string {
   const lang = langOf(letter);
@@ -262,14 +258,9 @@ export function standardLetter(letter: string): string {
   if (isOther || (!lang && !WORKS.some(([said]) => words(letter).some((it) => said.test(it)))))
     return letter;
   const parted = BOUND.reduce((text, [said, meant]) => text.replace(said, meant), letter);
-  const whole = written(parted, [...FORMS, ...WORKS], (_, rest) =>
+  return written(parted, [...FORMS, ...WORKS], (_, rest) =>
     /^\p{Lu}\p{L}*(?:\s+\p{Lu}|\s*$)/u.test(rest),
   );
-  return whole.replace(NUMBERS, (said) => {
-    const numbers = norm(said).split(" e ");
-    if (!numbers.every(isNumber)) return said;
-    return String(numbers.reduce((sum, number) => sum + numberOf(number), 0));
-  });
 }
 
 /** Gives the words of a text back as the letter has them: "heq tapetat" was read as "hequr tapetat". */

@@ -24,7 +24,15 @@ import { form, says } from "../../words/lexicon.ts";
 import type { CatalogHit } from "../../words/ranking.ts";
 import { norm, words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
-import { hasVerb, isColour, namesPlace, namesSurface, naming, serviceIn } from "../roles.ts";
+import {
+  hasVerb,
+  isColour,
+  namesAppliance,
+  namesPlace,
+  namesSurface,
+  naming,
+  serviceIn,
+} from "../roles.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
 import type { Learned } from "./learned.ts";
@@ -67,7 +75,7 @@ export function pick(
   if (found) return found;
   if (c) return { match: { c, score: EXACT }, E: classOf(c), libs, read: text };
   // A sofa has neither the price of a room nor that of a new building.
-  if (isCleaning(text) && UPHOLSTERED.test(text))
+  if (isCleaning(text) && (UPHOLSTERED.test(text) || isAppliance(text)))
     return { match: null, E: null, libs, unit: "Stk" };
   const best = bestOf(text, catalog, unit, libs, heightIn(joined(", ", text, details)));
   const match = best && isRepair(text) && !isRepair(best.c.name) ? null : best;
@@ -91,6 +99,13 @@ const CEILING_TOO = new RegExp(
 );
 const UPHOLSTERED =
   /(?<!\p{L})(?:\p{L}*(?:sofa|couch|sessel|matratze|polster|stühle?)|canap[ée]|fauteuil|matelas|chaise|divan|kolltuk|kauç|kauq|dyshek)(?!\p{L}{4})/iu;
+
+/** "Backofen reinigen", but not "Endreinigung mit Backofen" */
+function isAppliance(text: string): boolean {
+  const things = naming(text).filter((word) => !(isVerb(word) && ONLY_CLEANED.test(word)));
+  return things.length > 0 && things.every(namesAppliance);
+}
+const ONLY_CLEANED = /^(?:reinig|putz|sauber|nettoy|lav|pastr)/;
 
 /** "2 Fenster reparieren" has not the price of new ones. */
 export const isRepair = (text: string) =>

@@ -124,7 +124,7 @@ export function positionOf(
   // But "le tableau est à 15 mètres" asks for none.
   const isOne =
     namesOne(said) ||
-    (service === null && THE_ONE.test(said)) ||
+    (service === null && (THE_ONE.test(said) || ONE_APPLIANCE.test(said))) ||
     (service !== null &&
       unit !== "Einsatz" &&
       figure?.unit !== "lfm" &&
@@ -196,6 +196,10 @@ function priceOfOne(sum: number | undefined, figure: Figure | undefined, service
 
 /** "Den Herd anschliessen": before several things it is "die". */
 const THE_ONE = /^\W*den \p{L}{2,}[^n\P{L}] \p{Ll}{4,}(?:en|ern|eln)[\s.]*$/iu;
+
+/** "Backofen reinigen", "nettoyage le four": who has several says so. */
+const ONE_APPLIANCE =
+  /(?<!\p{L})(?:backofen|k[üu]hlschrank|geschirrsp[üu]ler|dunstabzug|[ck]uisini[èe]re|four|frigo|r[ée]frig[ée]rateur|hotte|furr[aëe]n?|frigoriferi?n?|shpor?etin?)(?!\p{L})/iu;
 
 /** "Bad fliesen (inkl. Abdichtung)" is paid as tiles. */
 const INCLUDING = /\s*\((?:inkl|samt|y compris|p[ëe]rfshir)[^()]*\)/iu;

@@ -13,6 +13,7 @@ import {
   isOnWindows,
   isSurface,
   isThing,
+  namesAppliance,
   namesOne,
   namesRoom,
   naming,
@@ -25,6 +26,8 @@ import { isClose, type Part, type Work } from "./parts.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isTrade } from "./told.ts";
 import {
+  besidesToo,
+  cleaningOf,
   doingIn,
   isAlso,
   isThereToo,
@@ -32,7 +35,6 @@ import {
   OWN_FIRST,
   sidesIn,
   verbBefore,
-  verbIn,
 } from "./verbs.ts";
 import { isState, MORE } from "./wanted.ts";
 
@@ -42,8 +44,9 @@ export function reached(reading: Reading, said: Told): string {
   const { last, behind } = said;
   // "Wir brauchen einen Elektriker und 3 Lampen montiert"
   if (isTrade(said.text)) return said.text;
-  if (last?.isAsked && isCleaning(last.text) && isIncluded(reading, said))
-    return withVerb(said.text.replace(WITH_IT, ""), verbIn(last.text) ?? "reinigen");
+  const cleaned = [last, said.earlier].find((work) => work?.isAsked && isCleaning(work.text));
+  if (cleaned && (isAppliance(said.text) || (last === cleaned && isIncluded(reading, said))))
+    return withVerb(besidesToo(said.text.replace(WITH_IT, "")), cleaningOf(cleaned));
   // "Isoler le grenier, 60 m², avec de la ouate"
   if (last?.isAsked && MADE_OF.test(said.text) && !hasFigure(said.text)) return said.text;
   // "Die Decke hat Schimmel, 4 m². Danach neu streichen."
@@ -135,6 +138,12 @@ const INSIDE = new RegExp(
   `\\p{L}.* ${form("with")} (?!\\p{L}*garan)(?:${form("article")}\\s)?\\p{L}+$`,
   "iu",
 );
+/** "Endreinigung 85 m², Backofen und Kühlschrank auch" */
+function isAppliance(text: string): boolean {
+  const things = naming(besidesToo(text));
+  return things.length > 0 && things.every(namesAppliance) && !hasVerb(text) && !says("new", text);
+}
+
 /** They come with it. */
 const HANDING =
   /material|mat[ée]riel|mittel|produi|produkt|ger[äa]t|fahrt|d[ée]plac|mwst|tva|steuer|garan|abnahm|[üu]bergab|[ée]tat des lieux|dor[ëe]zim/iu;

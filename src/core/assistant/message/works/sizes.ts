@@ -24,6 +24,7 @@ import {
   isThing,
   loneFigure,
   measureIn,
+  namesAppliance,
   namesPlace,
   namesRoom,
   namesSurface,
@@ -346,6 +347,8 @@ export function carried(works: Work[]): Work[] {
     if (isOfTrees && trees && STUMPS.test(work.text)) work.text = `${trees.qty} ${work.text}`;
     if (!work.isAsked || hasFigure(work.text) || serviceIn(work.text)?.unit !== "m²") continue;
     const said = words(work.text);
+    // "Endreinigung 78 m². Den Backofen auch putzen"
+    if (said.some(namesAppliance)) continue;
     const things = said.filter((word) => namesSurface(word) || isThing(word));
     // "Teppich entfernen 35 m², danach Laminat"
     const isOther = (text: string) => isFlooring(text) && removes(text) !== removes(work.text);

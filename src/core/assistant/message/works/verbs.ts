@@ -25,6 +25,7 @@ import {
   isSurface,
   isThing,
   isUnknownVerb,
+  NO_VERB,
   namesDoing,
   namesRoom,
   namesSide,
@@ -47,8 +48,10 @@ export const verbIn = (text: string) => asWritten(text, words(text).find(isVerb)
 /** Also one that nobody knows: "raboter la porte", "die Statue abbeizen" */
 export const doingIn = (text: string) =>
   verbIn(text) ?? text.match(DOING)?.findLast((word) => naming(word).length > 0);
-const DOING =
-  /(?<!\p{L})\p{L}\p{Ll}{2,}(?:er|ir|dre|ttre)(?= (?:les?|la|une?|du|des|m[ao]n|mes|notre|nos|\d+) | l['’])|(?<=\s)\p{Ll}{4,}(?:en|ern|eln)(?=[\s.]*$)/gu;
+const DOING = new RegExp(
+  `(?<!\\p{L})\\p{L}\\p{Ll}{2,}(?:er|ir|dre|ttre)(?= (?:les?|la|une?|du|des|m[ao]n|mes|notre|nos|\\d+) | l['’])|(?<=\\s)(?!${NO_VERB})\\p{Ll}{4,}(?:en|ern|eln)(?=[\\s.]*$)`,
+  "gu",
+);
 const lastVerb = (text: string) => words(meant(text)).findLast(isVerb) ?? "";
 
 /** "WC und Lavabo montieren": German has its verb at the end. */
@@ -103,7 +106,7 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const said = behind ?? before;
   // "Wir brauchen einen Elektriker, der uns 6 Steckdosen setzt"
   if (words(text).some((word) => says("tradesman", word))) return text;
-  const verb = workOf(said ?? "") || said;
+  const verb = (workOf(said ?? "") || said)?.replace(OF_HOMES, "reinigen");
   // "Repassage aussi"
   const [first = ""] = naming(text);
   const isOwn = (namesDoing(first) && isStranger(first)) || INFINITIVE.test(text);
@@ -122,7 +125,7 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   if (before && !behind && WITH_SOME.test(text)) return text;
   // "Ajouter 2 prises"
   if (OWN_FIRST.test(text) && !isThing(norm(OWN_FIRST.exec(text)?.[1] ?? ""))) return text;
-  const more = withVerb(text.replace(TOO, "").trim(), verb);
+  const more = withVerb(besidesToo(text), verb);
   // "Fenster reinigen. Und den Boden jede Woche"
   const isOfIt = isSurface(besidesOften(text)) || OF_IT.test(text);
   if (isCleaning(verb) && isOfIt && !says("new", text)) return more;
@@ -153,6 +156,11 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   return isSame || scoreOf(more) - scoreOf(text) >= MORE ? more : text;
 }
 
+/** "Endreinigung 85 m², Backofen auch": an oven is only cleaned. */
+export const cleaningOf = ({ text }: Work) =>
+  verbIn(text)?.replace(OF_HOMES, "reinigen") ?? "reinigen";
+const OF_HOMES = /^(?:end|grund|bau|bauend|umzugs|unterhalts|b[üu]ro)reinigung$/iu;
+
 /** "Dessoucher" */
 const INFINITIVE = /^\s*\p{Ll}{4,}(?:er|ir)[\s.]*$/u;
 
@@ -162,6 +170,7 @@ const WITH_SOME = new RegExp(`^\\s*${form("with")}\\s\\d`, "iu");
 const OF_IT = /^\s*(?:du |des |de la |de l['’])/iu;
 
 /** "Et la porte aussi" */
+export const besidesToo = (text: string) => text.replace(TOO, "").trim();
 const TOO = new RegExp(`^\\s*${form("joint")}(?=\\s)|\\s${form("also")}(?=[\\s.]|$)`, "giu");
 /** "Die Haustür", "et le portail" */
 const THE = new RegExp(
