@@ -25,6 +25,7 @@ test.each([
   ["Laminat in 2 Zimmern, das eine 12 m², das andere etwa 20", "12 m² Laminat, das andere 20", "?"],
   ["12 Zimmer à 65 m², 4 Korridore: Reinigung", "780 m² Reinigung", "4 Korridore"],
   ["3 Büros, je ca. 25 m²", "75 m² Büros", ""],
+  ["Flur 3 x 1,5 m, Küche 4 x 3 m fliesen", "12 m² Küche fliesen", "3 x 1,5 m"],
   ["Die Hecke ist 25 m lang, 3 m hoch", "25 lfm Hecke", "3 m hoch"],
   // Left of a sentence, or counted of something else
   ["Hecke schneiden, 30 m auf beiden Seiten", "30 lfm auf beiden Seiten", "?"],

@@ -15,7 +15,7 @@ import {
 import { remembered } from "../words/remembered.ts";
 import { folded, words } from "../words/text.ts";
 import type { Piece } from "./position/position.ts";
-import { isPlace, isRequest, namesOne, namesPlace, namesSurface, naming } from "./roles.ts";
+import { isHome, isPlace, isRequest, namesOne, namesPlace, namesSurface, naming } from "./roles.ts";
 import { SHORT } from "./works/pieces.ts";
 import { isRefused, isSettled } from "./works/refused.ts";
 
@@ -31,6 +31,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (item.qty !== 1 && ofOne.includes(item.qty)) ||
       (isDerived(item) && !sentences.some((sentence) => isWorkedOut(item.qty, sentence))) ||
       isRemnant(item) ||
+      (item.unit === "Stk" && UNCOUNTED.test(item.lib?.de ?? "")) ||
       isCutOff(item, sentences) ||
       sentences.some((sentence) => isOneOfTwo(item.qty, sentence)) ||
       sentences.some((sentence) => isOfParts(item, sentence));
@@ -43,12 +44,13 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
     if (ROOM.test(sentence) && isPlace(sentence.replace(ROOM, ""))) continue;
     const derived = items.filter(isDerived).filter(({ qty }) => isWorkedOut(qty, sentence));
     for (const { number, unit, at, end } of measuredIn(sentence)) {
-      // "4 x 5 m", "14 m² und 16 m²"
-      if (derived.some((item) => unit !== "Stk" || item.unit === "Stk")) continue;
       // "Flur 6 x 1,40 m" may stand there as 8,4 m².
-      const areas = [...sentence.matchAll(SIDES)]
-        .filter(({ 0: sides, index }) => index <= at && at < index + sides.length)
-        .map(([, one = "", other = ""]) => numberOf(one) * numberOf(other));
+      const products = productsIn(sentence).filter((it) => it.from <= at && at < it.to);
+      const areas = products.map(({ area }) => area);
+      // "4 x 5 m", "14 m² und 16 m²", but not "Flur 3 x 1,5 m und Küche 4 x 3 m" in a row of 12 m²
+      const isIn = ({ qty, unit: own }: Piece) =>
+        (unit !== "Stk" || own === "Stk") && isWorkedOut(qty, sentence, [number, ...areas]);
+      if (derived.some(isIn)) continue;
       const isTold = ({ qty, text, also }: Piece) => {
         const said = numbersIn(folded(`${text} ${also}`));
         return (
@@ -62,14 +64,19 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       const item = nearest(items, text, from + at);
       // "Zwei Tannen, die eine ist 10 m hoch, die andere 6": so many trees all the same.
       if (!item || (unit === null && COUNTED.has(item.unit ?? ""))) continue;
-      const said = letter.slice(from + at, from + end);
+      const [whole = { from: at, to: end }] = products;
+      const said = letter.slice(from + whole.from, from + whole.to).replace(/[\s.,]+$/, "");
       // A second length is how high or how far.
       const isQuantity = unit === null || (unit === item.unit && unit !== "lfm");
       if (isQuantity) item.noQty = true;
-      else item.also = joined(", ", item.also, said);
+      else if (!item.also.includes(said)) item.also = joined(", ", item.also, said);
     }
   }
 }
+
+/** Nobody paints or lays 12 pieces of them: the unit was lost. */
+const UNCOUNTED =
+  /^(?:Wände|Decke|Fassade) streichen|^(?:Tapezieren|Innenputz|Aussenputz|Spachtel|Laminat|Vinyl|Parkett|Estrich|Rasen anlegen|WDVS|Asphalt)/;
 
 /** "Schlafzimmer (18 m²):" */
 const ROOM = /\(?\d[\d.,]* ?(?:m2|m²|qm)\)? ?:\W*$/u;
@@ -141,6 +148,18 @@ const multiplied = remembered((text) =>
   text.replace(SIDES, (_, one, other) => String(numberOf(one) * numberOf(other))),
 );
 
+/** "4 x 5", "vier mal fünf Meter", "12 m sur 3 m" */
+const productsIn = remembered((sentence) => [
+  ...figuresIn(sentence).flatMap(({ kind, from, to, qty }) =>
+    kind === "product" ? [{ from, to, area: qty }] : [],
+  ),
+  ...[...sentence.matchAll(SIDES)].map(({ 0: said, 1: one = "", 2: other = "", index: from }) => ({
+    from,
+    to: from + said.length,
+    area: numberOf(one) * numberOf(other),
+  })),
+]);
+
 const numbersIn = remembered((text): readonly number[] =>
   [...text.replace(BOTH, "2").matchAll(NUMBERS)].map(({ 0: number }) => numberOf(number)),
 );
@@ -149,18 +168,27 @@ const isSame = (one: number, other: number) => Math.abs(one - other) < 0.06;
 
 // ---- What was worked out ----
 
-/** "2 Zimmer (14 m² und 16 m²)", "3 Decken, je 20 m²", "4 x 5 m": who reads the sentence finds the same. */
-function isWorkedOut(qty: number, sentence: string): boolean {
+/**
+ * "2 Zimmer (14 m² und 16 m²)", "3 Decken, je 20 m²", "4 x 5 m": who reads the sentence finds the same, with one of these
+ * numbers where it matters.
+ */
+function isWorkedOut(qty: number, sentence: string, by?: readonly number[]): boolean {
   const isSum = (sizes: readonly number[]) =>
     sizes.some((_, from) => {
       let sum = 0;
+      let hasIt = by === undefined;
       return sizes.slice(from).some((size) => {
         sum += size;
-        return isSame(sum, qty);
+        hasIt ||= by?.some((number) => isSame(number, size)) === true;
+        return hasIt && isSame(sum, qty);
       });
     });
   const sizes = figuresIn(sentence).map((figure) => figure.qty);
-  return isSum(numbersIn(multiplied(sentence))) || isSum(sizes) || isTimes(qty, sentence);
+  return (
+    isSum(numbersIn(multiplied(sentence))) ||
+    isSum(sizes) ||
+    (by ?? [undefined]).some((number) => isTimes(qty, sentence, number))
+  );
 }
 
 const HIGH = `${form("dimension")}\\p{L}*`;
@@ -278,7 +306,7 @@ const CLAUSE = /(?<=([^,;.!?\n]*))(?:[^,;.!?\n]|[.,]\d)*/uy;
 /** "Die Wohnung hat 110 m²", "un terrain de 800 m²" */
 function isOfHome(sentence: string, at: number): boolean {
   const around = sentence.slice(Math.max(0, at - NEAR), at + NEAR);
-  return says("home", around) || GROUND.test(around);
+  return isHome(around) || GROUND.test(around);
 }
 const NEAR = 25;
 const GROUND = /(?<!\p{L})(?:terrain|grundstuck|parzelle|parcelle)/u;

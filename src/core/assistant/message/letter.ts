@@ -225,6 +225,9 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=(?:murs?|plafonds?|muret?|tavanet?) )(?:font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]) (?=(?:environ |env\.? |rreth |afro )?\d)/giu, ""],
   // "Die Wandfläche beträgt zusammen etwa 95 m²"
   [/(?<=(?:w[aä]nde?|decken?|(?:wand|decken)flächen?) )(?:haben|hat|sind|ist|messen|misst|betragen|beträgt) (?:zusammen |insgesamt )?(?=(?:(?:etwa|ca\.?|rund|ungefähr) )*\d[\d.,]* ?(?:m²|m2|qm))/giu, ""],
+  // "5 m² par terre et 18 aux murs", "unten 6 m² und an den Wänden 21"
+  [/(?<!\p{L})par terre(?=[ ,][^.\n]*murs?(?!\p{L}))/giu, "au sol"],
+  [/(?<!\p{L})unten(?= (?:(?:etwa|ca\.?|rund) )?\d[\d.,]* ?(?:m²|m2|qm)?,? (?:und )?(?:(?:an )?(?:den|der|die) )?w[äa]nd)/giu, "am Boden"],
   // "Der Termin in KW 18 passt uns"
   [/(?<!\d ?)(?<!\p{L})(?:(?:in|ab|bis|für) (?:der )?)?KW ?\d{1,2}(?!\d)(?: ?[-–/] ?\d{1,2})?(?= \p{Ll})/gu, ""],
   [/(?<!\p{L})(?:einschl(?:\.|ie(?:ss|ß)lich)|in[ck]l|incl\.|inclusive)(?= )/giu, "inkl."],

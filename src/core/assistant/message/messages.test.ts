@@ -423,6 +423,24 @@ test.each([
   ],
   ["Sechshundert Quadratmeter Rasen mähen", "600 m² Rasen mähen"],
   ["deux trois prises", "? 2 Stk Steckdose montieren"],
+  // Who is told where they are, or how they are, counts none of them twice.
+  ["8 Steckdosen, 3 in der Küche und 5 im Flur", "8 Stk Steckdose montieren"],
+  ["10 spots, 4 dans la cuisine et 6 dans le salon", "10 Stk Leuchte montieren"],
+  ["Zwei Dachfenster, eins 78x118 und eins 55x98, austauschen", "2 Stk Dachfenster einbauen"],
+  ["Fenster putzen, 8 unten und 6 oben", "14 Stk Fensterreinigung"],
+  ["4 petites et 3 grandes fenêtres à nettoyer", "7 Stk Fensterreinigung"],
+  // The verb behind the last place is for all of them, and so is the unit.
+  [
+    "15 m² Wände im Bad und 12 m² im Flur streichen",
+    "15 m² Wände streichen, 12 m² Wände streichen",
+  ],
+  [
+    "On a 28 m² de parquet dans le salon et 12 dans l'entrée à poncer",
+    "28 m² Parkett schleifen und versiegeln, 12 m² Parkett schleifen und versiegeln",
+  ],
+  ["haie 20 m devant et 15 m derrière à tailler", "20 lfm Heckenschnitt, 15 lfm Heckenschnitt"],
+  ["Muret 90 m2, tavani 30, me i ly krejt", "90 m² Wände streichen, 30 m² Decke streichen"],
+  ["Flur 3 x 1,5 m und Küche 4 x 3 m fliesen", "4.5 m² Fliesen verlegen, 12 m² Fliesen verlegen"],
   ["230 V Steckdose in der Garage", "1 Stk Steckdose montieren"],
   ["les radiateurs sont à remplacer, il y en a 9", "9 Stk Heizkörper montieren"],
   [

@@ -104,6 +104,16 @@ const PLACE = new RegExp(`^${form("place")}(?!ement|ation|ung)(?:en|er|s|n)?(\\p
 export const namesRoom = (word: string) =>
   says("wet", word) || (namesPlace(word) && !says("home", word));
 
+/** "80 m² vor dem Haus", "15 m derrière": that is no size of the house. */
+export const isAtHome = (text: string) => AT_HOME.test(text);
+const AT = "(?:vor|hinter|neben|devant|derri[èe]re|para|pas|mbrapa|p[ëe]rpara|prapa)";
+const AT_HOME = new RegExp(
+  `(?<!\\p{L})${AT} (?:\\p{L}{2,8} )?${form("home")}|\\d ?m\\S* ${AT}[\\s.]*$`,
+  "iu",
+);
+const isAt = (word: string) => new RegExp(`^${AT}$`, "u").test(word);
+export const isHome = (text: string) => says("home", text) && !isAtHome(text);
+
 /** What a text says besides "Garten" and "3 Zimmer". */
 export const besidesPlaces = (text: string) =>
   naming(plainRooms(text)).filter((word) => !namesPlace(word) && !says("wet", word));
@@ -122,19 +132,27 @@ export function isPlace(text: string): boolean {
     plainRooms(withoutFigure(meant(text).replace(ON_FLOOR, "$1"))).replace(TOWN, ""),
   );
   // "Wir planen den Umbau unserer Wohnung, 110 m²"
-  const isDwelling = hasMeasure(text) && !scoreOf(text) && !hasVerb(text) && says("home", text);
+  const isDwelling = hasMeasure(text) && !scoreOf(text) && !hasVerb(text) && isHome(text);
   // "J'ai acheté un vieux garage de 6 x 4 m"
   const isGot = says("bought", text) || says("been", text);
   const isSide = (word: string) =>
     /^(?:innen|aussen|interieur|exterieur|brenda|jashte?)$/.test(word);
+  // "12 m² dans l'entrée", but a balcony alone may be a work.
+  const isThere = IN_PLACE.test(text);
   return (
     isDwelling ||
     said.every(
       (word) =>
-        namesPlace(word) || (isSide(word) && said.some(namesPlace)) || (isGot && says("old", word)),
+        namesPlace(word) ||
+        (isThere && says("balcony", word)) ||
+        (isAt(word) && isAtHome(text)) ||
+        (isSide(word) && said.some(namesPlace)) ||
+        (isGot && says("old", word)),
     )
   );
 }
+
+const IN_PLACE = new RegExp(`^\\s*\\d[\\d.,]* ?(?:m²|m2|qm) ${form("where")}\\s`, "iu");
 
 /** Walls, ceilings and floors are no works, but tell where another one is done. */
 export const namesSurface = (word: string) =>

@@ -7,6 +7,7 @@ import { norm, words } from "../../words/text.ts";
 import {
   hasMeasure,
   hasVerb,
+  isHome,
   isPlace,
   isSameThing,
   isSurface,
@@ -151,7 +152,7 @@ export function isLeft(
     const [size] = figuresIn(text);
     const isSized = (work: string) =>
       figuresIn(work).some(({ qty, unit }) => qty === size?.qty && unit === size.unit);
-    if (size?.kind === "measure" && rooms.length > 0 && !says("home", text))
+    if (size?.kind === "measure" && rooms.length > 0 && !isHome(text))
       return works.length > 0 && !works.some(isSized);
     const isIn = (work: string) =>
       rooms.every((room) => words(work).some((word) => isSameThing(word, room)));

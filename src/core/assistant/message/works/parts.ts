@@ -16,6 +16,7 @@ import {
   isPlace,
   isSurface,
   isThing,
+  isUnknownVerb,
   namesRoom,
   namesSurface,
   naming,
@@ -378,13 +379,17 @@ function gathered(parts: readonly Part[]): Part[] {
     const [size] = figuresIn(part.text);
     if (!thing || !size || ![thing, part].every(({ text }) => hasMeasure(text))) continue;
     const end = size.to + (part.text[size.to] === ")" ? 1 : 0);
-    const [room, verb] = [part.text.slice(0, end), part.text.slice(end)];
-    if (hasVerb(thing.text) || !isPlace(room) || !isOnlyVerb(verb)) continue;
+    // "28 m² Parkett im Zimmer und 12 m² im Flur schleifen"
+    const [own = part.text, room = own.slice(0, end), verb = own.slice(end)] =
+      DONE_THERE.exec(part.text) ?? [];
+    const isThere = room.length > end;
+    if (hasVerb(thing.text) || !isPlace(room) || !isDoing(verb)) continue;
     // "Laminat 8 m² und Flur 40 m² streichen"
     const service = serviceIn(thing.text + verb);
     const isOf = (word: string) =>
       service !== null && (carries(word, service) || isContextOf(word, service));
-    if (![null, service].includes(serviceIn(part.text)) || !words(thing.text).some(isOf)) continue;
+    if (![null, service].includes(serviceIn(isThere ? room : own)) || !words(thing.text).some(isOf))
+      continue;
     thing.text += verb;
     part.text = room;
     // "… abschleifen und versiegeln"
@@ -395,6 +400,10 @@ function gathered(parts: readonly Part[]): Part[] {
   }
   return all.filter(({ text }) => text);
 }
+
+const isDoing = (text: string) => isOnlyVerb(text) || isUnknownVerb(text);
+const DONE_THERE =
+  /^(\s*\d[\d.,]* ?(?:m²|m2|qm|m|meter|m[èe]tres?|metra) .*\S)( (?:neu )?\p{Ll}{4,}(?:en|ern|eln)(?: lassen)?| à \p{Ll}+(?:er|re)| me (?:[eiu] )+\p{Ll}+)[\s.]*$/u;
 
 /** "Alte Fliesen raus, neue verlegen": what is new is what was old. */
 function renewed(parts: readonly Part[]): Part[] {

@@ -6,6 +6,7 @@ import {
   COUNT,
   type Figure,
   figuresIn,
+  numberOf,
   unitNamed,
   WHOLE,
   without,
@@ -19,6 +20,7 @@ import {
   hasMeasure,
   hasVerb,
   isOnWalls,
+  isOnWindows,
   isPlace,
   isSameThing,
   isThing,
@@ -52,7 +54,7 @@ const SIZES = new RegExp(
 /** "20 m² an der Wand und acht am Boden" */
 const WHERE = `\\s${form("where")}\\s`;
 const ALIKE = new RegExp(
-  `(?:m2|m²|qm|quadratmeter|metres? carres?|metra? katrore?)(?:\\s\\p{L}+)?${WHERE}(?:\\p{L}+\\s){0,2}?\\p{L}+(?:,|\\s${form("and")})\\s(?:\\d+(?:[.,]\\d+)?|${COUNT})(?=${WHERE})`,
+  `(?:m2|m²|qm|quadratmeter|metres? carres?|metra? katrore?)(?:\\s(?:de |d['’])?\\p{L}+)?${WHERE}(?:\\p{L}+\\s){0,2}?\\p{L}+(?:,|\\s${form("and")})\\s(?:\\d+(?:[.,]\\d+)?|${COUNT})(?=${WHERE})`,
   "u",
 );
 
@@ -64,8 +66,17 @@ function withUnits(message: string): string {
     before += rest.slice(0, end);
     rest = ` m²${rest.slice(end)}`;
   }
-  return before + rest;
+  return (before + rest).replace(BARE_BEHIND, (said, unit: string, place: string, size: string) => {
+    const name = norm(place);
+    const isNumber = says("numbered", name) && size.length < 2;
+    return (namesRoom(name) || namesSurface(name)) && !isNumber ? `${said} ${unit}` : said;
+  });
 }
+/** "Wände 90 m², Decke 30" */
+const BARE_BEHIND = new RegExp(
+  `(?<=\\d ?(m²|m2|qm)(?:,| ${form("and")}) (?:${form("article")} )?)(\\p{L}{3,})(?: ${form("measures")})?(?: ${form("about")})? (\\d{1,3}(?:[.,]\\d+)?)(?=\\s*(?:$|[,;)!?]|\\.(?!\\d)|${form("and")}\\s))`,
+  "gimu",
+);
 
 /** "Fenster ersetzen:", and below it "Küche: 3" and "Bad: 1", each on a line of its own: one sentence */
 export const countsInLine = (letter: string) =>
@@ -109,6 +120,12 @@ export const summed = (message: string) =>
     .replace(IN_ALL, (said) => (/ça/i.test(said) ? "ça fait " : "das sind "))
     .replace(LENT, "$& m")
     .replace(HIGH_HEDGE, ", ")
+    .replace(DIVIDED, divided)
+    .replace(EACH_THERE, addedUp)
+    .replace(ON_SIDES, onSides)
+    .replace(OF_SIZES, (said, one, size, thing, two, other) =>
+      onSides(said, one, thing, size, two, other),
+    )
     .replace(OF_KINDS, (_, pieces) => {
       const each: string[] = pieces.split(LISTED);
       const sum = each.reduce((total, piece) => total + Number.parseInt(piece, 10), 0);
@@ -135,16 +152,21 @@ export const summed = (message: string) =>
     .replace(ROW, paired)
     .replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
 
+/** "4 kleine und 3 grosse Fenster", but not "3 grosse und 2 kleine Zimmer" */
+const LARGE =
+  "(?:t[ëe] )?(?:klein|gro(?:ss|ß)|schmal|breit|kurz|lang|petit|grand|vogl|vegj|m[ëe]dh)\\p{L}*";
+const KIND_OF = `${LARGE}(?!\\p{L}| \\p{L}*(?:zimmer|r[äa]ume|b[üu]ros?|b[äa]der|wohnung|chambre|pi[èe]ce|salle|bureau|appart|dhom|banj|zyr))`;
 /** "Fenster: 4 Stück 120x140, 2 Stück 60x60", "Kameras, 4 aussen und 1 innen" */
 const PIECES = "(?:st[üu]c?k|stk\\.?|pi[èe]ces?|pcs|cop[ëea]?)";
 const KIND = [
   `(?:${PIECES}|x|à|a) (?:(?:à|a|de|von|me|nga) )?\\d{2,3} ?[x×*] ?\\d{2,3}(?: ?cm)?(?![\\d.,]\\d| ?m)`,
+  KIND_OF,
   `(?:${PIECES} )?(?:au(?:ss|ß)en|innen|drau(?:ss|ß)en|drinnen|dehors|dedans|[àa] l['’](?:int|ext)[ée]rieur|jasht[ëe]?|brenda|mrena)(?!\\p{L})`,
 ].join("|");
 const OF_KIND = `(?<![\\d.,])\\d{1,2} (?:${KIND})`;
 const OF_KINDS = new RegExp(
-  `(?<!\\([^()]*)(?:(?<=\\p{L}),)? (${OF_KIND}(?:(?:,| ${form("and")}) ${OF_KIND})+)`,
-  "giu",
+  `(?<!\\([^()]*)(?:(?<=\\p{L}),)?(?:^| )(${OF_KIND}(?:(?:,| ${form("and")}) ${OF_KIND})+)`,
+  "gimu",
 );
 
 /** "3 Zimmer: 4x5, 3.5x4 und 3x3" */
@@ -163,6 +185,60 @@ const IN_ROOMS = new RegExp(
   `(?<=^[\\s\u0086]*|[.:!?]\\s+)([^\\d:.()\\n]{4,60}?) ?(?::|\\() ?(${IN_ROOM}(?:(?:,| ${form("and")}) ${IN_ROOM})+)\\)?(?:,? [^\\d,.\\n]*\\d{1,2}(?: (?:stück|stk|pi[èe]ces|cop[ëe]))?(?: ${form("together")})?)?(?=[\\s.]*$|\\.\\s)`,
   "gimu",
 );
+
+/** "8 Steckdosen, 3 in der Küche und 5 im Flur", "2 Dachfenster, eins 78x118 und eins 55x98": how they are divided */
+const SOME = `(?:${COUNT}\\d?|eins|${form("one")})`;
+const OF_SOME = `${SOME} (?:(?:davon |de |von |me )?\\d{2,3} ?[x×] ?\\d{2,3}(?: ?cm)?|(?:(?:davon|${form("where")}|en|f[üu]rs?|pour|p[ëe]r) |[àa] l['’]|oben|unten|hinten|vorne?|lart|posht|brenda|jasht)[^\\d,.;:()\\n]*?)`;
+const DIVIDED = new RegExp(
+  `(?<![\\p{L}\\d.,])(${SOME}) ([^\\d,.;:()\\n]{4,40}?)(?:,| ?:) (?:${form("partOf")} )?(${OF_SOME}(?:(?:,| ${form("and")}| e) ${OF_SOME})+)(?=( \\p{Ll}{3,}(?:en|ern|eln)(?: lassen)?| [àa] \\p{L}+(?:er|re))?\\s*(?:[.,;)!?\\n]|$))`,
+  "giu",
+);
+
+/** "Fenster putzen, 8 unten und 6 oben", "8 Fenster unten und 6 oben" */
+const EACH_THERE = new RegExp(
+  `(?<=^[\\s\u0086]*|[.!?]\\s+)([^\\d,.;:()\\n]{4,40})(?:,| ?:) (${OF_SOME}(?:(?:,| ${form("and")}) ${OF_SOME})+)(?=\\s*(?:[.;!?\\n]|$))`,
+  "gimu",
+);
+const SIDE_OF =
+  "(?:oben|unten|vorne?|hinten|links|rechts|innen|au(?:ss|ß)en|en haut|en bas|lart|posht[ëe]|brenda|jasht[ëe])(?!\\p{L})";
+const ON_SIDES = new RegExp(
+  `(?<![\\p{L}\\d.,])(\\d{1,2}) (\\p{L}{4,}) (${SIDE_OF}) ${form("and")} (\\d{1,2})(?: m)? (${SIDE_OF})`,
+  "giu",
+);
+/** "4 kleine Fenster und 3 grosse" */
+const OF_SIZES = new RegExp(
+  `(?<![\\p{L}\\d.,])(\\d{1,2}) (${LARGE}) (\\p{L}{4,}) ${form("and")} (\\d{1,2}) (${LARGE})(?=\\s*(?:[.,;!?)]|$)| (?:à|me) | \\p{Ll}+(?:en|ern|eln)(?!\\p{L}))`,
+  "gimu",
+);
+const isCounted = (thing: string) =>
+  serviceIn(thing)?.unit === "Stk" || isOnWindows(serviceIn(thing));
+const onSides = (
+  said: string,
+  one: string,
+  thing: string,
+  side: string,
+  two: string,
+  other: string,
+) =>
+  isCounted(thing)
+    ? `${Number(one) + Number(two)} ${thing} (${one} ${side}/${two} ${other})`
+    : said;
+
+/** Who is told where they are counts none of them twice. */
+const addedUp = (said: string, thing: string, parts: string) =>
+  isCounted(thing) ? divided(said, "", thing, parts) : said;
+function divided(said: string, total: string, thing: string, parts: string): string {
+  const each = parts.split(new RegExp(`${LISTED.source}|\\se\\s(?=\\d|\\p{L}+ n)`, "iu"));
+  const countOf = (text: string) => {
+    const [first = ""] = folded(text).split(" ");
+    return says("one", first) ? 1 : numberOf(first);
+  };
+  const sum = each.reduce((count, part) => count + countOf(part), 0);
+  const isAll = total === "" || sum === countOf(total);
+  return isAll && !each.some((part) => words(part).some(isThing))
+    ? `${total || sum} ${thing.trim()} (${each.join("/")})`
+    : said;
+}
 
 const NUMBERED = new RegExp(`${NAMED}(?= \\d)`, "u");
 

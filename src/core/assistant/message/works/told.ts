@@ -10,6 +10,7 @@ import {
   besidesPlaces,
   hasFigure,
   hasVerb,
+  isAtHome,
   isOnlyVerb,
   isThing,
   namesRoom,
@@ -88,11 +89,14 @@ export function topicOf(works: readonly Work[], text: string): string | null {
 export function inRoom(last: Work, text: string, isSame: boolean): string | null {
   const [figure] = figuresIn(text);
   const own = sizeIn(last.text);
-  const isRoom = words(text).some(namesRoom);
+  const isRoom =
+    isAtHome(text) || words(text).some((word) => namesRoom(word) || says("balcony", word));
   // "Changer les sols": with whatever
   const isOpen = last.isHeading || words(last.text).some(namesSurface);
   const usual = serviceIn(last.text)?.unit ?? (isOpen ? "m²" : null);
-  if (!figure?.unit || usual !== figure.unit) return null;
+  // "Zaun 12 m links und 8 m rechts streichen": measured as the first one
+  const isAlike = usual !== "pauschal" && own?.unit === figure?.unit;
+  if (!figure?.unit || (usual !== figure.unit && !isAlike)) return null;
   if (own && !(isSame && isRoom)) return null;
   // "Den Flur streichen. Der Flur hat 9 m²"
   const rooms = (said: string) => words(said).filter(namesRoom).join();
@@ -150,12 +154,20 @@ export function inUnmeasuredRoom(last: Work, before: string, text: string): stri
 }
 const ARTICLE = new RegExp(`^\\s*(?:${form("article")}\\s*)['’]?`, "iu");
 
+/** "Hecke vorne", "bari pas shpise", where another place follows */
+const AT = new RegExp(
+  `\\s(?:vorne?|hinten|links|rechts|oben|unten|(?:vor|hinter|devant|derri[èe]re|para|pas|mbrapa|p[ëe]rpara|prapa)(?: (?:\\p{L}{2,8} )?${form("home")}\\p{L}*)?)(?=\\s+(?:à |me |\\p{Ll}+(?:en|ern|eln)(?!\\p{L}))|\\s*$)`,
+  "giu",
+);
+
 const ROOMS = new RegExp(
   `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des|notre|nos|m[ao]n|mes|unsere[mnr]?|meine[mnr]?|\\d+))?\\s(\\p{L}+)(?:${NUMBER}|\\s\\d{1,2}(?=\\s*$))?(?:\\s?:)?`,
   "giu",
 );
 export const besidesRooms = (text: string) =>
-  plainRooms(text).replace(ROOMS, (said, word) => (namesRoom(norm(word)) ? "" : said));
+  plainRooms(text)
+    .replace(AT, "")
+    .replace(ROOMS, (said, word) => (namesRoom(norm(word)) ? "" : said));
 
 /** "Lampe im Flur, Strahler im Bad": of what is counted, each thing is one more. */
 export function addsThing(before: string, text: string): boolean {

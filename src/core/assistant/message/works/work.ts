@@ -46,7 +46,9 @@ export function addWork(reading: Reading, said: Told): void {
   const areRooms = open !== "" && isPlace(open);
   // "Im Flur 9 m² und in der Küche 11 m² Fliesen"
   const [[size], [own]] = [figuresIn(open), figuresIn(text)];
-  const areSizes = [size, own].every((it) => it?.kind === "measure") && size?.unit === own?.unit;
+  const areSizes =
+    [size, own].every((it) => it?.kind === "measure" || it?.kind === "product") &&
+    size?.unit === own?.unit;
   // "Zimmer 28 m², Flur 8 m², zusammen 36 m² Laminat"
   const isOfAll = areRooms && areSizes && isTotal(text);
   const isSecond = areRooms && areSizes && !isOfAll && !says("home", open);

@@ -10,6 +10,7 @@ import {
   besidesOften,
   hasFigure,
   hasVerb,
+  isHome,
   isOften,
   isOnWalls,
   isPlace,
@@ -125,13 +126,13 @@ export function takeRoom(
       told.startsWith(general.text) &&
       words(general.text).some(namesRoom) &&
       isOnWalls(serviceIn(told));
-    const isSum = (says("home", text) && !isCleaning(told)) || isFloor;
+    const isSum = (isHome(text) && !isCleaning(told)) || isFloor;
     tell(works, { text: told, isAsked: true, isSum });
   } else if (last && !hasFigure(last.text)) last.text += `${joint}${text}`;
   // "Fassade 120 m² und Garage 40 m² reinigen, einmal im Monat"
   else if (next && !isOften(next.text)) reading.open += `${text}${next.joint}`;
   // "9 radiateurs, maison de 150 m²"
-  else if ((last || isOften(next?.text ?? "")) && !says("home", text))
+  else if ((last || isOften(next?.text ?? "")) && !isHome(text))
     works.push({ text, isAsked: true });
   // "Büro 100 m² wöchentlich": to a cleaner it is a work.
   else if (besidesOften(text) !== text) works.push({ text, isAsked: true });
