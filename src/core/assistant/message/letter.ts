@@ -225,6 +225,17 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=(?:murs?|plafonds?|muret?|tavanet?) )(?:font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]) (?=(?:environ |env\.? |rreth |afro )?\d)/giu, ""],
   // "Die Wandfläche beträgt zusammen etwa 95 m²"
   [/(?<=(?:w[aä]nde?|decken?|(?:wand|decken)flächen?) )(?:haben|hat|sind|ist|messen|misst|betragen|beträgt) (?:zusammen |insgesamt )?(?=(?:(?:etwa|ca\.?|rund|ungefähr) )*\d[\d.,]* ?(?:m²|m2|qm))/giu, ""],
+  // "Den Flur bitte gleich mitmachen", "bitte gleich mitmachen": with the other works
+  [/(?<=(?<!\p{L})(?:den|die|das) \p{L}{3,}) (?:(?:bitte|gleich|auch|noch) )*mit(?:machen|erledigen)(?!\p{L})/giu, " auch"],
+  [/(?<!\p{L})mit(?=(?:machen|erledigen|gemacht|erledigt)(?!\p{L}))/giu, ""],
+  // "Es eilt ein bisschen, es tropft schon"
+  [/(?<=^|[.!?\n] ?)(?:es eilt|es ist (?:\p{L}+ )?(?:dringend|eilig)|c['’]est (?:\p{L}+ )?urgent|(?:[oaeë]sht[ëe]?) (?:\p{L}+ )?urgjent\p{L}*)(?: (?:ein bisschen|ein wenig|etwas|sehr|leider|pak|shum[ëe]|quand m[êe]me))?, (?=\p{L})/giu, ""],
+  [/(?<!\p{L})die wandfläche(?= (?:im|in der|vom) \p{L}+ (?:ist|sind|hat|misst|beträgt) )/giu, "Die Wände"],
+  // "Die Wände im Salon sind 48 m²", "les murs du salon font environ 48 m²"
+  [/(?<=(?<!\p{L})(?:w[äa]nde|decken?|b[öo]den|murs|plafonds?|sols?|muret|tavanet?|dyshem\p{L}+) (?:im|in der|vom|du|de la|des|[ei]) \p{L}+) (?:sind|ist|hat|haben|messen|misst|betragen|beträgt|font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]|osht) (?=(?:(?:env(?:iron|\.)|etwa|ca\.?|rund|ungefähr|rreth|afro) )?\d[\d.,]* ?(?:m²|m2|qm))/giu, " "],
+  // "Les murs du salon et ceux du couloir", "muret e sallonit edhe ato te korridorit"
+  [/(?<=(?<!\p{L})(?:les|nos|mes) (\p{L}{3,}) (?:du|de la|des|de l['’]|dans) ?[^.\n;]*?(?:, | et (?:aussi )?))(?:ceux|celles)(?= (?:du|de|des|dans|en) )/giu, "les $1"],
+  [/(?<=(?<!\p{L})(\p{L}{3,}[eai]t) e \p{L}+[^.\n;]*? (?:e|e?dhe) )at[oa](?= (?:e|t[ëe]|n[ëe]) )/giu, "$1"],
   // "5 m² par terre et 18 aux murs", "unten 6 m² und an den Wänden 21"
   [/(?<!\p{L})par terre(?=[ ,][^.\n]*murs?(?!\p{L}))/giu, "au sol"],
   [/(?<!\p{L})unten(?= (?:(?:etwa|ca\.?|rund) )?\d[\d.,]* ?(?:m²|m2|qm)?,? (?:und )?(?:(?:an )?(?:den|der|die) )?w[äa]nd)/giu, "am Boden"],
@@ -244,6 +255,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=(?:\p{L}|\d ?(?:m²|m2|qm)),? )(?:ist )?(?:voll|vollgestellt) (?:mit|von) [^,.;\n\d]+/giu, ""],
   // "San ca. 35 m²", as they speak in Bavaria
   [/(?<!\p{L})san (?=(?:(?:ca|etwa|so|rund|ungefähr)\.? )*\d)/giu, "das sind "],
+  // "Repeindre le salon (28 m² au sol)"
+  [/(?<=(?:pein|lye?r?)[^\n]*\(\D{0,8}\d[\d.,]* ?(?:m²|m2|qm)) (?:au sol|de surface(?: au sol)?|(?:n[ëe] )?dysheme)(?=\))/giu, ""],
   // "Flur 12 m² Grundfläche", "der Balkon ist 2 m tief und 5 m lang"
   [/(?<=\d ?(?:m²|m2|qm)) (?:grund|boden)fläche(?!\p{L})/giu, ""],
   [new RegExp(`${LENGTH} (?:tief|breit|lang)(?:,| und|, aber) ${LENGTH} (?:tief|breit|lang)(?!\\p{L})`, "giu"), "$1 x $2 m"],

@@ -1,5 +1,6 @@
 // The words of a position: without what its figures leave behind, and without the talk around the work.
 
+import { joined } from "../../../base/text.ts";
 import { isFacade, isVerb, libRank, namesService } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { content } from "../../words/content.ts";
@@ -29,6 +30,7 @@ const TRAILING = new RegExp(`(?:[\\s,]+${form("trailing")})+$`, "iu");
 /** Without what the figures leave behind, and without the talk around the work. */
 export function bare(text: string): string {
   const tidy = text
+    .replace(STORM, " ")
     // "Les volets (7 paires)"
     .replace(/\(\s*(?:(?:paires?|Paare?|pièces?|Stück)\s*)?\)|\((?![^)]*\))/g, " ")
     .replace(/\(\s*[,;]\s*/g, "(")
@@ -43,6 +45,10 @@ export function bare(text: string): string {
   const work = withoutTalk(tidy)
     .replace(EDGES, "")
     .replace(LEADING, "")
+    .replace(MISSING, "")
+    .replace(IT_NEEDS, (_, thing: string, how: string | undefined, it: string, verb: string) =>
+      joined(", ", `${verb} ${it} ${thing}`, how),
+    )
     .replace(SURE, "")
     .replace(ASKED, "")
     // "Fenster putzen. Es sind 12 Fenster."
@@ -81,6 +87,18 @@ export function bare(text: string): string {
     .replace(EDGES, "");
   return words(work).some(namesService) || content(work).length > 0 ? work : tidy;
 }
+
+/** "Tableau électrique est très vieux, il faudrait le changer", "porte qui ferme mal il faudrait la régler" */
+const IT_NEEDS =
+  /^(\p{L}.+?)(?: (?:est|sont) (.+?))?,?(?: et)? il (?:faut|faudrait) (?:aussi |donc )?(l[ae]s?) (\p{Ll}+(?:er|ir|re))$/u;
+
+/** Why and since when something is broken */
+const STORM =
+  /(?:^|\s)(?:(?:nach|seit|durch|bei|wegen) (?:de[mnrs]|einem) (?:letzten |starken )?(?:sturm|unwetter|gewitter|hagel|frost)(?:e?s)?(?: (?:gestern|vorgestern|letzte \p{L}+|neulich|vom \p{L}+))?|(?:depuis|apr[èe]s|suite à|avec) (?:la |l['’])(?:derni[èe]re )?(?:temp[êe]te|gr[êe]le|orage)(?: (?:de|d['’]) ?(?:la semaine derni[èe]re|\p{L}+))?|(?:pas|prej|nga) (?:stuhi|bresh[ëe]r)\p{L}*)(?!\p{L})\s*/giu;
+
+/** "Fehlen bei uns Dachziegel", "manque tuiles", "na mungojnë tjegulla" */
+const MISSING =
+  /^(?:(?:es|il|nous|me|na|m[ëe]) )*(?:fehl(?:en|t)|manqu(?:e|ent)|mungo(?:n|jn[ëe]))(?: (?:bei uns|bei mir|uns|mir|noch|auch|bestimmt|sicher|etwa|encore|aussi|edhe))* (?=\p{L}{4})/iu;
 
 /** "Terrasse en bois, est-ce réaliste" */
 const SURE =

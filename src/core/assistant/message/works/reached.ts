@@ -101,7 +101,7 @@ export function reached(reading: Reading, said: Told): string {
 function cleanedToo(text: string, works: readonly Work[]): string {
   const asked = works.filter((work) => work.isAsked);
   const isOpen =
-    serviceIn(text)?.de === "Fenster einbauen" &&
+    /^(?:Fenster ein|Rollladen)/.test(serviceIn(text)?.de ?? "") &&
     !hasVerb(text) &&
     !says("new", text) &&
     !says("fault", meant(text)) &&

@@ -120,6 +120,9 @@ export const summed = (message: string) =>
     .replace(IN_ALL, (said) => (/ça/i.test(said) ? "ça fait " : "das sind "))
     .replace(LENT, "$& m")
     .replace(HIGH_HEDGE, ", ")
+    .replace(IN_BRACKETS, (said, thing: string) =>
+      isCounted(thing) ? `${said.slice(0, -1)} Stück)` : said,
+    )
     .replace(DIVIDED, divided)
     .replace(EACH_THERE, addedUp)
     .replace(ON_SIDES, onSides)
@@ -210,6 +213,8 @@ const OF_SIZES = new RegExp(
   `(?<![\\p{L}\\d.,])(\\d{1,2}) (${LARGE}) (\\p{L}{4,}) ${form("and")} (\\d{1,2}) (${LARGE})(?=\\s*(?:[.,;!?)]|$)| (?:à|me) | \\p{Ll}+(?:en|ern|eln)(?!\\p{L}))`,
   "gimu",
 );
+/** "Die Fenster im Erdgeschoss (5) und die im ersten Stock (4)" */
+const IN_BRACKETS = /([^.\n,;:()]{4,60}) \(\d{1,2}\)(?= \p{L})/gu;
 const isCounted = (thing: string) =>
   serviceIn(thing)?.unit === "Stk" || isOnWindows(serviceIn(thing));
 const onSides = (
@@ -512,6 +517,7 @@ export function shareSize(works: readonly Work[], parts: readonly Part[]): void 
 
 /** "Zimmer 4 x 5 m, Wände und Decke streichen": the room's floor is as large as its ceiling. */
 export function sizeCeiling(works: readonly Work[]): void {
+  sizeByRooms(works);
   for (const wall of works) {
     const [figure, more] = figuresIn(wall.text);
     const before = wall.text.slice(0, figure?.from);
@@ -536,6 +542,19 @@ export function sizeCeiling(works: readonly Work[]): void {
     wall.text = wall.text.slice(0, figure.from) + wall.text.slice(figure.to);
     wall.isSum = false;
   }
+}
+
+/** "Wohnzimmer (28 m²) und Flur streichen, Wände und Decke": at least what was measured */
+function sizeByRooms(works: readonly Work[]): void {
+  const isOpen = ({ text }: Work) => says("ceiling", text) && !hasFigure(text);
+  const isSized = ({ text }: Work) => says("wall", text) && hasFigure(text);
+  const rooms = works.filter(
+    ({ text }) => hasMeasure(text) && words(text).some(namesRoom) && isPlain(text),
+  );
+  if (rooms.length === 0 || works.some(isSized)) return;
+  const size = sumOf(rooms.map(({ text }) => measureIn(text)).join(", "), "m²");
+  for (const work of works.filter(isOpen))
+    Object.assign(work, { text: `${work.text} ${size}`, isSum: true });
 }
 
 const isPlain = (text: string) =>

@@ -38,7 +38,8 @@ export function tell(works: Work[], work: Work): void {
     const own = sidesOf(general.text);
     const isOther = own.length > 0 && !own.some((side) => surfaces.includes(side));
     // "50 m² Wohnung streichen, Wände 130 m²", "Zimmer streichen, es hat 28 m². Die Wandfläche ist 95 m²"
-    const isGuess = HOME.test(general.text) || (general.isSum && ALL_WALLS.test(work.text));
+    const isFloor = general.isSum || isOfRoom(general.text, work.text);
+    const isGuess = HOME.test(general.text) || (isFloor && ALL_WALLS.test(work.text));
     const isSized = sizeIn(general.text) && !isGuess;
     if (isSized || isOther) continue;
     general.isTold = true;
@@ -49,6 +50,11 @@ export function tell(works: Work[], work: Work): void {
   works.push(work);
 }
 
+/** "Wohnzimmer (28 m²) streichen", then "die Wände im Wohnzimmer 55 m²": the first is its floor. */
+function isOfRoom(general: string, text: string): boolean {
+  const [rooms = [], own = []] = [general, text].map((said) => words(said).filter(namesRoom));
+  return own.some((room) => rooms.includes(room)) && !words(general).some(namesSurface);
+}
 const ALL_WALLS = /(?<!\p{L})(?:w[äa]nde|wandfl[äa]che|murs|muret)/iu;
 const HOME = new RegExp(
   `(?:m²|m2|qm)[ -]${form("home")}|${form("home")}\\p{L}* (?:de |mit |von |me )?\\d`,
@@ -112,7 +118,10 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
   // "Treppenhausreinigung: Tiefgarage 350 m²": that is cleaned too, but at another price.
   if (isCleaning(last.text) && PART.test(last.text) && !PART.test(room))
     return withVerb(room, verbIn(last.text) ?? "reinigen");
-  const core = inShort(last.core ?? besidesRooms(` ${said}`).trim()).replace(LOOSE, "");
+  // "Die Wände im Salon 55 m², im Flur 40 m²": its walls too
+  const side = last.core && hasFigure(last.text) ? sidesIn([last]) : "";
+  const done = last.core && says("wall", side) ? withVerb(side, last.core) : last.core;
+  const core = inShort(done ?? besidesRooms(` ${said}`).trim()).replace(LOOSE, "");
   // "Den Flur neu streichen lassen": German has its verb at the end.
   const isDone = GERMAN_VERB.test(core) && naming(core.replace(/ lassen\s*$/, "")).every(isVerb);
   return isDone ? `${room} ${core}` : `${core} ${room}`;

@@ -49,7 +49,7 @@ export function takeMore(_: Reading, { text, joint, before, last }: Told): boole
 
 /** How often, how far, how old: it tells more of the work before, wherever that stands. */
 export function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
-  if (earlier && RAIN.test(text)) return true;
+  if (earlier && (RAIN.test(text) || (DRIPS.test(text) && OF_ROOF.test(earlier.text)))) return true;
   // "Schlafzimmer tapezieren, 4,5 x 4 m, ein Fenster, eine Tür": what its walls have
   const isRoom = earlier && isOnWalls(serviceIn(earlier.text)) && OPENING.test(text);
   if (isRoom && figuresIn(earlier.text).some(({ kind }) => kind === "product")) {
@@ -144,6 +144,11 @@ const AGE =
 /** "Es regnet schon rein", "c'est urgent car il pleut dans le grenier" */
 const RAIN =
   /^\s*(?:.*(?:dringend|eilig|urgent|urgjent)\p{L}*,? )?(?:(?:denn|weil|car) )?(?:es regnet|der regen kommt|il pleut)(?: \p{L}+){0,5}[\s.]*$/iu;
+/** "Es tropft schon in den Dachboden", behind a roof or a pipe */
+const DRIPS =
+  /^\s*(?:(?:es|[çc]a|il|po|das wasser|l['’]eau|uji) )?(?:tropft|rinnt|l[äa]uft|goutte|coule|pikon|rrjedh)(?: (?:schon|bereits|d[ée]j[àa]|tashm[ëe]|auch))? [^,\d]*$/iu;
+const OF_ROOF =
+  /dach|rinne|ziegel|toit|tuile|goutti|kulm|tjegull|[uo]ll?uk|fenster|fen[êe]tre|rohr|tuyau|gyp/iu;
 /** "Die Wand ist 20 cm dick", "Beton, 20 cm stark" */
 const THICK =
   /^\s*(?:\p{L}+ )?(?:ca\.? |etwa |env\.? |environ )?\d+ ?cm (?:dick|stark|tief|d['’][ée]paisseur)[\s.]*$|(?<!\p{L})(?:ist|sind|est|fait|font|[ëe]sht[ëe]) (?:\p{L}+ )?\d+ ?cm(?!\p{L})/iu;

@@ -92,7 +92,11 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
   const isAll = says("all", besidesOften(text));
   if (isAll && ALL.test(text) && next && loneFigure(next.text)) return false;
   // "Wände: 210 m². Decken: 85 m². Alles spachteln und streichen."
-  const isForAll = isAll && !hasMeasure(text);
+  // "Die Wände im Salon 48 m² und die im Flur 30 m², bitte streichen"
+  const own = works.slice(start);
+  const isOpenThing = ({ text }: Work) => hasFigure(text) && !hasVerb(text);
+  const isOfEach = /^,/.test(joint) && own.length > 1 && own.every(isOpenThing);
+  const isForAll = (isAll || isOfEach) && !hasMeasure(text);
   const before = /^(?:,|$)/.test(joint) || isClose(joint) ? reading.all : [];
   const named = (reading.above.length > 0 ? reading.above : works.slice(last ? start : 0)).filter(
     (work) => !isTrade(work.text) && (work.isAsked || hasFigure(work.text)),
