@@ -71,6 +71,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})priz\p{L}* (?:(?:t[ëe]|p[ëe]r) )?(?:rrjet|internet)\p{L}*/giu, "netzwerkdose"],
   [/(?<!\p{L})(?:led[- ]?(?:panel|pannea)\p{L}*|(?:panel|pannea)\p{L}* led)(?!\p{L})/giu, "Leuchte"],
   [/(?<!\p{L})(?:[ëe]sht[ëe]|[ao]sht|u) (?:[ei] )?(?:bllok(?!\p{L})|blloku\p{L}*|z[aë]n[ëe]?(?!\p{L}))/giu, "verstopft"],
+  // Boards on a ceiling hang from it.
+  [/(?<!\p{L})(?:placo\p{L}*|ba ?13) (?:au|sur le) plafond/giu, "faux plafond placo"],
   [/glaskeramik/giu, ""],
   [/murs? de cl[ôo]ture/giu, "mur"],
   [/garde-?corps/giu, "Geländer"],
@@ -149,7 +151,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/terrass[ae]n? (?:en|aus|mit|in) (?:bois|holz|wpc|composite|l[äa]rche|dielen)|tarr?ac\p{L}* (?:prej |me |nga )?(?:druri|drunj)\p{L}*/giu, "holzterrasse"],
   // It is no inner door.
   [/(?<!\p{L})(?:der[aeë]n?|porte)(?: automati\p{L}+)? (?:(?:p[ëe]r|du|de|e|i|t[ëe]) )?(?:garazh|garage|oborr)\p{L}*/giu, "portail"],
-  [/(?<=(?:dritar|fen[eê]tr|fenster)\p{L}* )PVC/giu, ""],
+  [/(?<=(?:dritar|fen[eê]tr|fenster|dyer|der[ëe]|t[üu]r|porte)\p{L}*(?: (?:t[ëe]|e|i) r\p{L}+| neuves?)? )PVC(?!\p{L})|(?<!\p{L})(?:PVC|kunststoff)[- ]?(?=fenster|t[üu]r|balkont|haust)/giu, ""],
   [/(?:LED-?|Leuchtstoff|Neon)(?:r[öo]hren?|-?leisten?|-?b[äa]nder|-?streifen|-?strips?)|(?:dalles?|panneaux?) LED/giu, "Leuchten"],
   [/(?<=(?:abfl[uo](?:ss|ß)|rohr|klo|wc|toilette|spüle)(?!\p{L}).*(?<!nicht)) (?:dicht|zu)(?=[\s.!]*$)/giu, " verstopft"],
   [/(?:apfel|birn|kirsch|pflaumen|zwetschgen)(?=b[äa]um)/giu, "Obst"],

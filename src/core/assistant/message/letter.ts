@@ -228,6 +228,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Den Flur bitte gleich mitmachen", "bitte gleich mitmachen": with the other works
   [/(?<=(?<!\p{L})(?:den|die|das) \p{L}{3,}) (?:(?:bitte|gleich|auch|noch) )*mit(?:machen|erledigen)(?!\p{L})/giu, " auch"],
   [/(?<!\p{L})mit(?=(?:machen|erledigen|gemacht|erledigt)(?!\p{L}))/giu, ""],
+  // "Der Schnitt soll mitgenommen werden", behind a hedge
+  [/(?<=(?:hecke|b[äa]um|str[äa]uch|rasen)[^\n]*)(?<!\p{L})(?:de[rn] )?Schnitt(?= (?:\p{L}+ ){0,3}(?:mit(?:nehm|genomm|zunehm)|entsorg|abf[uü]hr|abtransport|weg))/giu, "das Schnittgut"],
   // "Es eilt ein bisschen, es tropft schon"
   [/(?<=^|[.!?\n] ?)(?:es eilt|es ist (?:\p{L}+ )?(?:dringend|eilig)|c['’]est (?:\p{L}+ )?urgent|(?:[oaeë]sht[ëe]?) (?:\p{L}+ )?urgjent\p{L}*)(?: (?:ein bisschen|ein wenig|etwas|sehr|leider|pak|shum[ëe]|quand m[êe]me))?, (?=\p{L})/giu, ""],
   [/(?<!\p{L})die wandfläche(?= (?:im|in der|vom) \p{L}+ (?:ist|sind|hat|misst|beträgt) )/giu, "Die Wände"],

@@ -131,6 +131,8 @@ test.each([
   ["4 dyer. Pershendetje prej Arlindes", "Arlinda"],
   ["4 dyer emri im eshte bujar thaqi", "Bujar Thaqi"],
   ["jam agron gashi prej sankt gallen, 4 dyer", "Agron Gashi, Sankt Gallen"],
+  ["c'est madame favre à lausanne il faudrait 4 portes", "Frau Favre, Lausanne"],
+  ["Bonjour, Mme Favre à Lausanne. Il faudrait 4 portes", "Frau Favre, Lausanne"],
   ["4 Türen, Grüße aus Fulda, Bernd Heil", "Bernd Heil, Fulda"],
   ["4 Türen. Gruss Tom, bis bald", "Tom"],
   ["4 türen vg sabine klein, offenburg", "Sabine Klein"],
@@ -441,6 +443,10 @@ test.each([
   ["haie 20 m devant et 15 m derrière à tailler", "20 lfm Heckenschnitt, 15 lfm Heckenschnitt"],
   ["Muret 90 m2, tavani 30, me i ly krejt", "90 m² Wände streichen, 30 m² Decke streichen"],
   ["Flur 3 x 1,5 m und Küche 4 x 3 m fliesen", "4.5 m² Fliesen verlegen, 12 m² Fliesen verlegen"],
+  [
+    "Trennwand aus Gipskarton, 4,50 m lang und 2,60 m hoch, mit einer Tür. Danach beidseitig streichen.",
+    "11.7 m² Ständerwand Trockenbau, 1 Stk Innentür einbauen, ? 11.7 m² Wände streichen",
+  ],
   ["230 V Steckdose in der Garage", "1 Stk Steckdose montieren"],
   ["les radiateurs sont à remplacer, il y en a 9", "9 Stk Heizkörper montieren"],
   [
@@ -528,6 +534,7 @@ describe("with the firm's catalog", () => {
     ["garten", "Hecke schneiden, ca. 25 m lang und 2 m hoch", ["Heckenschnitt bis 2 m Höhe"]],
     ["garten", "Heckenschnitt 25 m, Höhe 3 m", ["Heckenschnitt über 2 m Höhe"]],
     ["garten", "Me mbjell bar te ri 200 m2", ["Rasen neu ansäen"]],
+    ["bau", "8 dritare të reja PVC, placo au plafond 15 m²", [null, "Abgehängte Decke"]],
     ["garten", "rollrasen 120qm incl boden vorbereiten", ["Rollrasen verlegen", null]],
     // An oven has no price by the square metre.
     ["reinigung", "endreinigung 85m2, backofen auch", ["Grundreinigung Wohnung", null]],

@@ -1,7 +1,14 @@
 // The figure by which a work is paid, and whether it is sure.
 
 import type { Unit } from "../../../data/tables.ts";
-import { isMaking, isVerb, type LibraryEntry, libRank, namesService } from "../../library/index.ts";
+import {
+  isCleaning,
+  isMaking,
+  isVerb,
+  type LibraryEntry,
+  libRank,
+  namesService,
+} from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, type Figure, figuresIn } from "../../words/quantities.ts";
@@ -151,7 +158,10 @@ export function isOfOther(
     !isOfThing(clause, figure);
   // But "les murs du salon (52 m²)" are the walls.
   const isOfIts = WALLS_OF.test(said.slice(0, figure.from));
-  return ((isRoom || isOfPlace) && !isOfIts && isOnWalls(lib)) || FLAT.test(said);
+  // A flat is cleaned by its floor.
+  return (
+    ((isRoom || isOfPlace) && !isOfIts && isOnWalls(lib)) || (FLAT.test(said) && !isCleaning(said))
+  );
 }
 const HOUSE_IS =
   /(?:haus|maison|sht[ëe]pi\p{L}*) (?:ist|hat|misst|fait|mesure|ka|[ëe]sht[ëe]|osht)(?: \p{L}+)?\s*$/iu;

@@ -150,6 +150,8 @@ const besidesTown = (name: string) =>
 /** The head of a forwarded mail */
 const FROM = new RegExp(`^(?:Von|De|From|Nga) ?: "?(${NAME})"?[ ]*(?:<|\\[|$)`, "mu");
 
+const FROM_TOWN = new RegExp(`^(?:${TITLES}) ${CAPITAL} (?:à|in|aus|nga|prej|n[ëe]) \\p{Lu}`, "u");
+
 /** "Vorname: Peter", as the forms of web pages write it */
 const FILLED = ["Vorname|Prénom|Emri", "Name|Nachname|Nom|Mbiemri"].map(
   (labels) => new RegExp(`^(?:${labels}) ?: *(${NAME})[ ]*$`, "mu"),
@@ -159,7 +161,9 @@ const FILLED = ["Vorname|Prénom|Emri", "Name|Nachname|Nom|Mbiemri"].map(
 export function personIn(message: string): Person {
   const titled = [...message.matchAll(TITLED)].find(({ index }) => {
     const before = message.slice(Math.max(0, index - 40), index);
-    return !ADDRESSED.test(before) || OFFERED.test(before);
+    // "Bonjour, Mme Favre à Lausanne": nobody tells the firm where it is.
+    const isFrom = FROM_TOWN.test(message.slice(index));
+    return !ADDRESSED.test(before) || OFFERED.test(before) || isFrom;
   });
   const filled = joined(" ", ...FILLED.map((field) => field.exec(message)?.[1]));
   const said =

@@ -12,7 +12,7 @@ const SMALL = [
   // "Jam fatmire berisha nga gossau", "hier ist der thomas berger ich bräuchte", "sie heißt erika weber"
   /(?<=(?<!\p{L})(?:hier ist|^\P{N}{0,25}hier|ici|jam|k[ëe]?tu) (?:(?:der|die) )?)\p{Ll}{3,} \p{Ll}{3,}(?= (?:(?:nga|prej|aus|de) (?!de[mnr] )\p{L}{3}|(?:ich|wir|je|nous|on|po|dua|kam|kemi|na|me)(?!\p{L})))/giu,
   /(?<=(?<!\p{L})(?:(?:sie|er) hei(?:ss|ß)t|(?:elle|il) s['’]appelle|quhet) )\p{Ll}{3,} \p{Ll}{3,}/giu,
-  /(?<=(?<!\p{L})(?:hier(?: ist)?|ici|jam|k[ëe]?tu) (?:\p{Ll}+ )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|prej|aus|de) )(?:(?:sankt|st\.?|sh[ëe]n|bad|la|le) )?\p{Ll}{3,}/gu,
+  /(?<=(?<!\p{L})(?:hier(?: ist)?|ici|c['’]est|je suis|jam|k[ëe]?tu) (?:\p{Ll}+ )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|prej|aus|de|à|in|n[ëe]) )(?:(?:sankt|st\.?|sh[ëe]n|bad|la|le) )?\p{Ll}{3,}/gu,
   // "Chef bad bei müller ist so:"
   /(?<=^(?:\p{L}+ ){0,2}(?:bei|chez|tek?|ke) )\p{Ll}{3,}(?=:| (?:ist|isch|est|osht) )/gu,
   // "Danke tobi"

@@ -89,7 +89,7 @@ const HOLDS =
 
 /** "Sali Beat", "Sehr geehrter Herr Lorenz" */
 const ADDRESSED = new RegExp(
-  `^\\s*(?:${form("greeting")}|sehr geehrte[rn]?|ch[eè]re?|(?:[ie] |t[ëe] )?nderuar\\p{L}*)(?:\\s+\\p{L}+\\.?){0,4}[\\s,!.]*$`,
+  `^\\s*(?:${form("greeting")}|(?:sehr )?(?:geehrt|lieb|wert)e[rns]?|ch[eè]re?s?|(?:[ie] |t[ëe] )?nderuar\\p{L}*)(?:\\s+[\\p{L}'’]+\\.?){0,4}[\\s,!.]*$`,
   "iu",
 );
 

@@ -336,7 +336,7 @@ const QUALITY =
 
 /** "Hallo Malermeister,", "Grüezi Herr Steiner" on a line of its own */
 const GREETING = new RegExp(
-  `^\\s*${form("greeting")}(?:(?:\\s+\\p{L}+){0,3}\\s*[,!]|\\s+(?:herr|frau|monsieur|madame|m\\.|mme|zoti|zonja|z\\.)(?:\\s+[\\p{L}-]+){1,2}\\s*$)|^\\s*o (?:mjesht[ëe]r|usta|shefi?|vlla)(?!\\p{L})`,
+  `^\\s*${form("greeting")}(?:(?:\\s+\\p{L}+){0,3}\\s*[,!]|\\s+(?:herr|frau|monsieur|madame|m\\.|mme|zoti|zonja|z\\.)(?:\\s+[\\p{L}-]+){1,2}\\s*$)|^\\s*(?:(?:sehr )?(?:geehrt|lieb|wert)e[rs]?|ch[eè]re?|(?:[ie]|t[ëe]) nderuar) \\p{L}*(?:team|[ée]quipe|ekip)(?: \\p{L}+)?\\s*$|^\\s*o (?:mjesht[ëe]r|usta|shefi?|vlla)(?!\\p{L})`,
   "iu",
 );
 /** But "merci de passer" and "merci d'enlever aussi le carrelage" are wishes. */

@@ -29,6 +29,7 @@ import {
   namesAppliance,
   namesPlace,
   namesRoom,
+  namesSide,
   namesSurface,
   naming,
   OFFER,
@@ -397,7 +398,8 @@ function placeOf(works: readonly Work[], at: number): Work | undefined {
 }
 
 const isOfWalls = ({ text }: Work) =>
-  figuresIn(text)[0]?.unit === "m²" && words(text).some((word) => says("wall", word));
+  figuresIn(text)[0]?.unit === "m²" &&
+  (words(text).some((word) => says("wall", word)) || isOnWalls(serviceIn(text)));
 
 /** "Putz auf 15 m² abschlagen" */
 const isBare = (text: string) => /^(?:Putz ab|Tapeten ent)/.test(serviceIn(text)?.de ?? "");
@@ -430,7 +432,7 @@ export function carried(works: Work[]): Work[] {
     const said = words(work.text);
     // "Endreinigung 78 m². Den Backofen auch putzen"
     if (said.some(namesAppliance)) continue;
-    const things = said.filter((word) => namesSurface(word) || isThing(word));
+    const things = said.filter((word) => namesSide(word) || isThing(word));
     // "Teppich entfernen 35 m², danach Laminat"
     const isOther = (text: string) => isFlooring(text) && removes(text) !== removes(work.text);
     const isSame = ({ text }: Work) =>
@@ -451,7 +453,11 @@ export function carried(works: Work[]): Work[] {
     // "Teppich raus und Parkett verlegen, 32 m²": the same floor
     const isOnly = ({ text }: Work) =>
       same.some((it) => it.text === text) || !hasArea(text) || !isFloor(text);
-    const isSum = !(sizes.length === 1 && isOther(same[0]?.text ?? "") && works.every(isOnly));
+    // "Tapete ab und neu streichen, 35 m²", "Fassade dämmen 240 m², danach streichen": the same wall
+    const isSameWall = next !== undefined && next === behind[0] && isBare(work.text);
+    const isSameFacade = before.length > 0 && said.some(isFacade);
+    const isSameFloor = isOther(same[0]?.text ?? "") && works.every(isOnly);
+    const isSum = !(sizes.length === 1 && (isSameWall || isSameFacade || isSameFloor));
     if (sizes.length > 0)
       Object.assign(work, { text: `${sumOf(sizes.join(", "), "m²")} ${work.text}`, isSum });
   }

@@ -15,6 +15,7 @@ import { meant } from "../../library/meant.ts";
 import { form, says, workOf } from "../../words/lexicon.ts";
 import { COUNT, figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
+import { UPRIGHT } from "../letter.ts";
 import {
   asWritten,
   besidesOften,
@@ -255,7 +256,7 @@ function onSide(work: Work, verb: string): Work | undefined {
   const text = `${withOuter(asWritten(work.text, side) ?? side, work.text)} ${verb}`;
   const service = serviceIn(text);
   if (!service || service === own) return undefined;
-  const [figure] = figuresIn(work.text);
+  const [figure] = figuresIn(work.text.replace(UPRIGHT, "$1 x $2 m"));
   const isSize = figure?.unit === service.unit;
   const size = isSize ? `${String(figure.qty).replace(".", ",")} ${figure.unit} ` : "";
   return { text: size + text, isSum: isSize, isAsked: true };

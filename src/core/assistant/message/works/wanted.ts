@@ -329,7 +329,13 @@ export function isStatement(text: string): boolean {
   const isCounted =
     says("amounts", text) ||
     figuresIn(text).some(({ kind, unit }) => kind === "count" || unit === "Stk");
-  return STATING.test(text) && !isOrder && !isCounted && cutPrice(text).price === null;
+  // "Un dressing sur mesure" measures nothing.
+  return (
+    STATING.test(text.replace(/sur mesures?/giu, "")) &&
+    !isOrder &&
+    !isCounted &&
+    cutPrice(text).price === null
+  );
 }
 /** "Es hat noch einen Heizkörper im Flur" */
 export const STILL = /(?<!\p{L})(?:noch|encore|aussi|ende|edhe)(?!\p{L})/iu;

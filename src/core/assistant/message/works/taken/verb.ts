@@ -27,7 +27,7 @@ import {
 } from "../../roles.ts";
 import { isClose, type Work } from "../parts.ts";
 import { isTrade } from "../told.ts";
-import { ALL, addToAll, addVerb, isBuilt, OWN_FIRST } from "../verbs.ts";
+import { ALL, addToAll, addVerb, isBuilt, NEAR, OWN_FIRST } from "../verbs.ts";
 import type { Reading, Told } from "./reading.ts";
 import { besidesState } from "./thing.ts";
 
@@ -71,11 +71,20 @@ const NOUN = /^\p{Lu}|(?:ture|tion|[^n]age|ement)$/u;
 
 /** "On voudrait la rabattre à 2 m", "auf 2 m zurückschneiden" */
 const CUT_TO = /(?<=\p{L}) (?:à|auf|n[ëe]) [\d,.]+ ?(?:m|cm)(?:eter|[èe]tres?|etra)?(?!\p{L})/iu;
+const THEN = /^\s*(?:danach|dann|anschlie(?:ss|ß)end|puis|ensuite|pastaj|mandej)(?!\p{L})/iu;
+/** "Danach beidseitig streichen" */
+const ON_BOTH =
+  /\s*(?<!\p{L})(?:beidseitig|(?:auf|von) beiden seiten|(?:des|sur les) deux (?:c[ôo]t[ée]s|faces)|n(?:ga|[ëe]) t[ëe] dy an[ëe]t)(?!\p{L})\s*/iu;
 /** "Neu lackieren": what stands before it. */
 export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part }: Told): boolean {
   const { works, start } = reading;
-  const text = part.text.replace(CUT_TO, "");
+  const text = part.text.replace(CUT_TO, "").replace(ON_BOTH, " ").trimEnd();
   const isOnly = isOnlyVerb(text);
+  // "Neue Trennwand 12 m², mit einer Tür. Danach beidseitig streichen"
+  const isOfWall = isOnly && !hasFigure(text) && !says("all", besidesOften(text));
+  const wall = isOfWall ? works.slice(-NEAR).findLast(isBuilt) : undefined;
+  const isOnIt = ON_BOTH.test(part.text) || (!last && THEN.test(part.text));
+  if (wall && isOnIt && addToAll(works, [wall], { text, joint }, false).length > 0) return true;
   // "La baignoire" and "le couloir" only end like verbs.
   const isDoing = (word: string) => !isThing(word) && !namesRoom(word) && !ONLY_NOUN.test(word);
   const isToIt = TO_IT.test(text) && naming(text).length < 2 && naming(text).every(isDoing);
