@@ -280,6 +280,7 @@ function leavesOut(
     isColour(word) ||
     /farben?$|^(?:dispersion|kosten$|l?lac?k$|laque$|vernis$)/.test(word) ||
     namesPlace(word) ||
+    (GROUND.test(word) && OUTDOORS.test(service?.de ?? "")) ||
     says("anyhow", word) ||
     /^shto(?:h|j|n)/.test(word) ||
     namesSurface(word) ||
@@ -337,6 +338,10 @@ function leavesOut(
   });
 }
 
+/** "Désherber l'allée", "terrasse en pavés": where it is done */
+const GROUND =
+  /^(?:allee|cour|chemin|terrass|einfahrt|auffahrt|vorplatz|weg|hof|rrug|oborr|tarrac)/;
+const OUTDOORS = /^(?:Unkraut|Laub|Pflaster|Winterdienst)/;
 const WOOD =
   /^(?:chene|hetre|noyer|frene|erable|pin|sapin|eiche|buche|nussbaum|esche|ahorn|larche|fichte)$/;
 const MADE_OF_WOOD = /^(?:parquet|park?ett?i?n?|dielen|lames?|portes?|escalier|treppe|turen?)$/;

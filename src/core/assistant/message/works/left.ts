@@ -5,6 +5,7 @@ import { form, says } from "../../words/lexicon.ts";
 import { COUNT, figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
 import {
+  besidesOften,
   hasMeasure,
   hasVerb,
   isHome,
@@ -114,7 +115,11 @@ export function isLeft(
     TALKED.some((list) => says(list, word)) ||
     (isIntro && !isListed && says("whole", word));
   const wish = text.replace(OFFER, "").replace(DURATION, "");
-  const telling = naming(wish).filter((word) => !isTalk(word));
+  // "Dritaret një herë në muaj" are known by the windows, "dy herë në javë" only by that.
+  const [besides = [], all = []] = [besidesOften(wish), wish].map((said) =>
+    naming(said).filter((word) => !isTalk(word)),
+  );
+  const telling = besides.length > 0 ? besides : all;
   const isDone = (word: string) => isVerb(word) || says("fault", word) || says("anyhow", word);
   const things = telling.filter((word) => !isDone(word));
   // "Fassade" in "160 m² Fassadenfläche"

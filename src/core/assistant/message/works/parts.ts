@@ -311,6 +311,8 @@ function byContents(text: string): string[] {
   const two = [first, next].map((word) => serviceIn(word));
   // "Une porte 3 prises", as people speak
   if (two[0] !== two[1] && two.every((service) => service?.unit === "Stk")) return [one, more];
+  const [, fence = "", door = "", gate = ""] = WITH_GATE.exec(text) ?? [];
+  if (hasMeasure(fence)) return [fence, door || `1 ${gate}`];
   const [, cleaned = "", joint = "", windows = ""] = WITH_WINDOWS.exec(text) ?? [];
   const isTold = words(windows).length > 1 || hasVerb(windows);
   if (isCleaning(cleaned) && hasMeasure(cleaned))
@@ -323,6 +325,9 @@ function byContents(text: string): string[] {
   const isOther = service !== null && other?.unit === "Stk" && other !== service && !isIts;
   return isOther ? [whole, `${count} ${thing}`] : [text];
 }
+/** "Zaun 20 m mit Tor": the gate has a price of its own. */
+const WITH_GATE =
+  /^(.*(?:zaun|cl[ôo]ture|grillage|gardh|rrethoj)(?!\p{L}* (?:i|e|t[ëe]) gj).*?) (?:((?:mit einer|avec une|me nj[ëei]) (?:t[üu]re?|porte|der[ëe]))|(?:mit|avec|me) ((?:garten)?tor|gartent[üu]re?|portail|portillon|der[ëe]|kapi[jac]?\p{L}*))[\s.]*$/iu;
 const ONE_THEN = new RegExp(
   `^(.*(?<!\\p{L})${form("one")} (\\p{L}+)) ((?:${COUNT})\\d? (\\p{L}+).*)$`,
   "iu",

@@ -20,7 +20,7 @@ import {
 import { heard } from "./heard.ts";
 import { countIn, type Heard, isClose, type Part, type Work } from "./parts.ts";
 import { isByThem, isForbidden, isRefused, isSettled } from "./refused.ts";
-import { addTotal, shareSize, sizeCeiling } from "./sizes.ts";
+import { addTotal, isTotal, shareSize, sizeCeiling } from "./sizes.ts";
 import { AND } from "./taken/quantity.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isTaken } from "./taken/taken.ts";
@@ -85,7 +85,9 @@ export function addWorks(
     const work = works.at(-1);
     const beside = work?.isBeside && work.text === said.text ? work : undefined;
     const isFirst = works.length === reading.start || (isPlace(part.text) && !hasFigure(part.text));
-    const isMore = isFirst && (AND.test(part.joint) || MORE.test(part.text));
+    // "3 Zimmer und der Flur, insgesamt 180 m²": it is in the total.
+    const isInTotal = parts.slice(at + 1).some(({ text }) => isTotal(text));
+    const isMore = isFirst && !isInTotal && (AND.test(part.joint) || MORE.test(part.text));
     wished.push({ text: thing + said.text, beside, isMore });
   });
   const { open } = reading;
