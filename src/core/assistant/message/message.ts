@@ -8,6 +8,7 @@ import { langOf } from "../words/language.ts";
 import { form, says } from "../words/lexicon.ts";
 import { cutPrice } from "../words/prices.ts";
 import { spokenIn, standardLetter } from "../words/spoken.ts";
+import { fromSwiss } from "../words/swiss.ts";
 import { words } from "../words/text.ts";
 import { checkFigures } from "./checked.ts";
 import { inWholeWords } from "./halves.ts";
@@ -42,7 +43,7 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const own = renewed(active(inWholeWords(tidied(withLengths(inFigures(message))))));
+  const own = renewed(active(inWholeWords(tidied(withLengths(inFigures(fromSwiss(message)))))));
   const text = standardLetter(own);
   const sender = contact(text.replace(MARKS, ""));
   const index = indexOf(catalog);

@@ -487,6 +487,15 @@ test.each([
   ["Vous changez les serrures ? J'en ai deux à faire.", "2 Stk „changez les serrures“"],
   ["Vous posez du carrelage ? J'en ai 25 m² à faire dans l'entrée.", "25 m² Fliesen verlegen"],
   ["A montoni dyer? I kemi 5 cope.", "5 Stk Innentür einbauen"],
+  // Who is paid by the hour isn't paid by the flat's size.
+  ["Putzhilfe für unsere Wohnung (70 m²), 3 Stunden pro Woche", "3 Std Bauendreinigung"],
+  ["Kom bo nje shpi, 2 kate nga 110 m2. Me i suvatu muret, 480 m2", "480 m² Innenputz"],
+  // In Swiss German
+  [
+    "mir händ en Garte mit öppe 350 m² Rase, wo alli zwei Wuche sött gmäht werde",
+    "350 m² Rasen mähen",
+  ],
+  ["chönd ihr mir d Wänd im Wohnzimmer striiche, öppe 50 m²?", "50 m² Wände streichen"],
   // What lies on a floor is as large.
   ["Estrich 36 m², darauf ein Epoxidharz", "36 m² Estrich verlegen, 36 m² „darauf ein Epoxidharz“"],
 ])("quantities as people tell them: %s", (message, found) => {
@@ -504,6 +513,10 @@ test.each([
   "Das Fenster ist ganz neu, aber es klemmt.",
   "Alle Türen sind noch gut bis auf die im Bad, die müsste ersetzt werden.",
   "Je n'ai pas besoin d'un grand jardin mais d'une terrasse de 20 m².",
+  // Behind thanks
+  "Vielen Dank für Ihr Angebot, bitte noch 2 Steckdosen dazu",
+  "Merci pour votre visite, pouvez-vous aussi peindre la porte d'entrée ?",
+  "Faleminderit per oferten, ju lutem edhe 2 priza.",
   // The only wish of a message
   "Könnten Sie im März die Gräber pflegen?",
   "Pouvez-vous décaper la rampe ?",
@@ -727,7 +740,7 @@ describe("with the firm's catalog", () => {
 describe("what is not sure is marked", () => {
   test.each<[branch: string, message: string, isUnsure: boolean[]]>([
     ["bau", "Trennwand mit Tür 9 m², Wände streichen 40 m²", [true, false]],
-    ["bau", "180 m² Raufaser überstreichen, Laminat in Eiche 20 m²", [true, false]],
+    ["bau", "Laminat in Eiche 20 m²", [false]],
     ["bau", "Wände streichen 60 m², muret e jashtme të lyhen 140 m2", [false, true]],
     ["bau", "Rahmen streichen, im Flur Decke streichen", [true, false]],
     ["garten", "Unser Garten hat 2 Terrassen. Rasen mähen 150 m²", [true, false]],

@@ -31,6 +31,7 @@ const TRAILING = new RegExp(`(?:[\\s,]+${form("trailing")})+$`, "iu");
 export function bare(text: string): string {
   const tidy = text
     .replace(STORM, " ")
+    .trimStart()
     // "Les volets (7 paires)"
     .replace(/\(\s*(?:(?:paires?|Paare?|pièces?|Stück)\s*)?\)|\((?![^)]*\))/g, " ")
     .replace(/\(\s*[,;]\s*/g, "(")
@@ -94,7 +95,7 @@ const IT_NEEDS =
 
 /** Why and since when something is broken */
 const STORM =
-  /(?:^|\s)(?:(?:nach|seit|durch|bei|wegen) (?:de[mnrs]|einem) (?:letzten |starken )?(?:sturm|unwetter|gewitter|hagel|frost)(?:e?s)?(?: (?:gestern|vorgestern|letzte \p{L}+|neulich|vom \p{L}+))?|(?:depuis|apr[èe]s|suite à|avec) (?:la |l['’])(?:derni[èe]re )?(?:temp[êe]te|gr[êe]le|orage)(?: (?:de|d['’]) ?(?:la semaine derni[èe]re|\p{L}+))?|(?:pas|prej|nga) (?:stuhi|bresh[ëe]r)\p{L}*)(?!\p{L})\s*/giu;
+  /^(?:nach|wegen) (?:dem|einem|unserem) (?:wasserschaden|rohrbruch)(?!\p{L})\s*|^suite à un d[ée]g[âa]t des eaux,?\s*|(?:^|\s)(?:(?:nach|seit|durch|bei|wegen) (?:de[mnrs]|einem|unserem) (?:letzten |starken )?(?:sturm|unwetter|gewitter|hagel|frost)(?:e?s)?(?: (?:gestern|vorgestern|letzte \p{L}+|neulich|vom \p{L}+))?|(?:depuis|apr[èe]s|suite à|avec) (?:la |l['’]|un |le )(?:derni[èe]re )?(?:temp[êe]te|gr[êe]le|orage)(?: (?:de|d['’]) ?(?:la semaine derni[èe]re|\p{L}+))?|(?:pas|prej|nga) (?:stuhi|bresh[ëe]r)\p{L}*)(?!\p{L})\s*/giu;
 
 /** "Fehlen bei uns Dachziegel", "manque tuiles", "na mungojnë tjegulla" */
 const MISSING =

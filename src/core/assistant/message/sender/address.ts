@@ -196,7 +196,7 @@ const LIVES_IN = new RegExp(
 /** "Unsere Büros in Kassel", "3.5 Zimmer 85 m² in Bern", "zyrat tona në Prishtinë" */
 const MEASURED_IN = new RegExp(
   `(?:(?<!\\p{L})(?:${oneOf(`
-    [Bb]üros?, [Pp]raxis, [Ll]aden, [Zz]immer, [Bb]ureaux?, [Cc]abinet, [Mm]agasin, [Zz]yr\\p{L}*, [Dd]yqan\\p{L}*`)})|\\d ?(?:m²|m2|qm))(?: (?!\\p{Lu})[\\p{L}\\d²]+){0,3}? (?:in|à|n[ëe]) (${TOWN})`,
+    [Bb]üros?, [Pp]raxis, [Ll]aden, [Kk]ita, [Ss]chule, [Cc]afé, [Rr]estaurant, [Hh]otel, [Kk]anzlei, [Bb]äckerei, [Bb]outique, [Cc]rèche, [ÉéEe]cole, [Zz]immer, [Bb]ureaux?, [Cc]abinet, [Mm]agasin, [Zz]yr\\p{L}*, [Dd]yqan\\p{L}*`)})|\\d ?(?:m²|m2|qm))(?: (?!\\p{Lu})[\\p{L}\\d²]+){0,3}? (?:in|à|n[ëe]) (${TOWN})`,
   "u",
 );
 

@@ -17,6 +17,8 @@ const SMALL = [
   /(?<=^(?:\p{L}+ ){0,2}(?:bei|chez|tek?|ke) )\p{Ll}{3,}(?=:| (?:ist|isch|est|osht) )/gu,
   // "Danke tobi"
   /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )\p{Ll}{3,}(?=[\s.!]*$)/gu,
+  // "Vielen dank otto braun"
+  /(?<=(?<!\p{L})(?:vielen|besten|herzlichen) dank )(?!schon|sehr|f[üu]r|und|noch|auch)\p{Ll}{3,} \p{Ll}{3,}(?=[\s.!]*$)/giu,
   // "Grüße ben"
   /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|me t[ëe] mira|cordialement),? (?:(?:aus|us|nga|de) \p{L}+,? )?)\p{Ll}{3,}(?: \p{Ll}{3,})?(?=[\s.!]*$|,? (?:(?:tel|handy|mobil|natel)\.?:? )?[+0]\d)/giu,
   // "Danke familie keller tel 0171 555 09 43"

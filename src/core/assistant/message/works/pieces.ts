@@ -235,7 +235,12 @@ function doneTo(text: string, doing: string): string {
 /** "Vielen Dank für die Badsanierung und die Beratung" asks for nothing. */
 function asked(parts: Part[]): Part[] {
   const end = parts.findIndex(({ text }) => isThanks(text));
-  return end < 0 ? parts : parts.slice(0, end);
+  if (end < 0) return parts;
+  // "Danke für das Angebot, bitte noch 2 Steckdosen dazu"
+  const next = parts.findIndex(
+    ({ text }, at) => at > end && (hasFigure(text) || PLEASED.test(text)),
+  );
+  return parts.filter((_, at) => at < end || (next > 0 && at >= next));
 }
 
 /** "Bad sanieren: Dusche, WC" is told by what follows. */
@@ -353,6 +358,9 @@ const isThanks = (text: string) =>
   !figuresIn(text).some(({ unit }) => unit) &&
   !/: \d{1,2} \p{L}{3}/u.test(text);
 
+const PLEASED =
+  /(?<!\p{L})(?:bitte|k[öo]nn(?:t?en sie|t?et? ihr|t?est du)|s['’]il (?:vous|te) pla[iî]t|svp|stp|pou[vr]\p{L}*[- ]vous|(?:ju|t[ëe]) lutem)(?!\p{L})/iu;
+
 const isClosing = (text: string) =>
   isThanks(text) && (words(text).length < 5 || IN_ADVANCE.test(text));
 /** "Merci d'avance pour votre offre" */
@@ -374,7 +382,7 @@ const HOURS = "(?:^|[,;:\\n\u0086]|und|noch|et)\\s*\\d+(?:[.,]\\d+)?\\s?Std";
 const END = `(?<!(?<![\\p{L}\\d])(?:${SHORT}|${FRANCS})|${HOURS})[.!?]+\\s+`;
 
 const CLOSING =
-  "(?:[Gg]r(?:uss|uß|üsse|üße)|[LlVv][Gg]|[Mm]f[Gg]|[Mm]erci|[Dd]anke|[Ff]lm|[Ff]aleminderit|[Mm]e t[ëe] mira)";
+  "(?:[Gg]r(?:uss|uß|üsse|üße)|[LlVv][Gg]|[Mm]f[Gg]|[Mm]erci(?: au revoir)?|(?:[Vv]ielen|[Bb]esten|[Hh]erzlichen) [Dd]ank|[Dd]anke|[Ff]lm|[Ff]aleminderit|[Mm]e t[ëe] mira)";
 
 const SENTENCES = new RegExp(
   [

@@ -109,6 +109,9 @@ function isIntro({ text }: Work, later: readonly Work[]): boolean {
   // "Die Renovierung der Wohnung"
   const isAll = (word: string) => says("whole", word) || namesPlace(word) || says("around", word);
   const isOfPlace = !service && says("whole", text) && naming(text.replace(OFFER, "")).every(isAll);
+  // "Könnten Sie mir eine Offerte für das Schlafzimmer machen?"
+  const only = OFFER.test(text) ? naming(text.replace(OFFER, "").replace(MADE, "")) : [];
+  if (!service && only.length > 0 && only.every(namesPlace)) return later.some((it) => it.isAsked);
   const isPart = ({ text }: Work) => isOfPlace || parts?.test(serviceIn(text)?.de ?? "");
   // "Jemanden für die Elektrik. Es geht um 12 Steckdosen"
   const least = SOMEONE.test(text) ? 1 : 2;

@@ -241,7 +241,9 @@ function divided(said: string, total: string, thing: string, parts: string): str
   };
   const sum = each.reduce((count, part) => count + countOf(part), 0);
   const isAll = total === "" || sum === countOf(total);
-  return isAll && !each.some((part) => words(part).some(isThing))
+  // "Eins im WC": there it is a room.
+  const isOther = (word: string) => isThing(word) && !says("wet", word);
+  return isAll && !each.some((part) => words(part).some(isOther))
     ? `${total || sum} ${thing.trim()} (${each.join("/")})`
     : said;
 }

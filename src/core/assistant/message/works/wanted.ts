@@ -80,7 +80,14 @@ const HOME = new RegExp(
   "iu",
 );
 const PROJECT = new RegExp(
-  `^\\s*(?:(?:wir|ich) (?:bauen?|renovieren?|sanieren?)|(?:je|nous|on) (?:constru|r[ée]nov)\\p{L}+|po (?:i |e )?(?:nd[ëe]rto|renovo|rinovo)\\p{L}*) (?:\\p{L}+ )?${form("home")}`,
+  `^\\s*(?:${[
+    "(?:wir|ich) habe?n?(?=.*gebaut)",
+    "(?:(?:nous|on) (?:avons|a)|j['’]ai) (?:construit|fait construire)",
+    "(?:k[ao]m|kemi|kena) (?:bo|b[ëe]r[ëe]|nd[ëe]rtu\\p{L}*)",
+    "(?:wir|ich) (?:bauen?|renovieren?|sanieren?)",
+    "(?:je|nous|on) (?:constru|r[ée]nov)\\p{L}+",
+    "po (?:i |e )?(?:nd[ëe]rto|renovo|rinovo)\\p{L}*",
+  ].join("|")}) (?:\\p{L}+ ){0,2}${form("home")}`,
   "iu",
 );
 
