@@ -73,6 +73,11 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:[ëe]sht[ëe]|[ao]sht|u) (?:[ei] )?(?:bllok(?!\p{L})|blloku\p{L}*|z[aë]n[ëe]?(?!\p{L}))/giu, "verstopft"],
   // Boards on a ceiling hang from it.
   [/(?<!\p{L})(?:placo\p{L}*|ba ?13) (?:au|sur le) plafond/giu, "faux plafond placo"],
+  [/(?<!\p{L})küchen(?=lampe|leuchte|licht|uhr|tisch|boden|decke|w[aä]nd)/giu, ""],
+  // Who says that it has grown wants it mown.
+  [/(?<!\p{L})(?:rasen|gras|gazon|pelouse|herbe|bari) (?:ist|est|u|[ëe]sht[ëe]|osht) (?:\p{L}+ ){0,2}(?:hoch|gewachsen|haute?|rrit\p{L}*|madh|i gjat[ëe])(?!\p{L})/giu, "$& Rasen mähen"],
+  // "Me e pre një mollë" cuts the tree.
+  [/(?<=(?<!\p{L})me (?:[eiu] )?(?:pre|krasit\p{L}*) (?:nj[ëei] |\d+ )?)(?:moll|kumbull|dardh|vishnj|arr)\p{L}{0,3}(?!\p{L})/giu, "pemë"],
   [/glaskeramik/giu, ""],
   [/murs? de cl[ôo]ture/giu, "mur"],
   [/garde-?corps/giu, "Geländer"],

@@ -15,6 +15,7 @@ test.each([
   ["2 Bäder. Neue Armaturen, 6 Stück", "12 Stk Armaturen", "?"],
   ["In 3 Zimmern je 4 Steckdosen", "4 Stk Steckdosen", "?"],
   ["3 tepiha 2x3 m", "6 m² tepiha", "?"],
+  ["In jedem Zimmer 16 m² Teppich", "16 m² Teppich", "?"],
   // Who reads the sentence finds the same.
   ["In 3 Zimmern je 4 Steckdosen", "12 Stk Steckdosen", ""],
   ["Randsteine auf beiden Seiten, je 12 m", "24 lfm Randsteine", ""],

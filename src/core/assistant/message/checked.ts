@@ -33,7 +33,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       isRemnant(item) ||
       (item.unit === "Stk" && UNCOUNTED.test(item.lib?.de ?? "")) ||
       isCutOff(item, sentences) ||
-      sentences.some((sentence) => isOneOfTwo(item.qty, sentence)) ||
+      sentences.some((sentence) => isOneOfTwo(item.qty, sentence) || isOfRoom(item, sentence)) ||
       sentences.some((sentence) => isOfParts(item, sentence));
   }
 
@@ -106,6 +106,13 @@ const isCutOff = ({ text, qty, unit, match, lib }: Piece, sentences: readonly st
   (unit === "Stk" &&
     !(match || lib) &&
     sentences.some((sentence) => Number(BROKEN.exec(sentence)?.[1]) === qty));
+
+/** "In jedem Zimmer 16 m² Teppich": in how many? */
+const isOfRoom = ({ qty, unit }: Piece, sentence: string) =>
+  EVERY_ROOM.test(sentence) &&
+  figuresIn(sentence).some((figure) => figure.qty === qty && figure.unit === unit);
+const EVERY_ROOM =
+  /(?:in|dans|ne) (?:jede[mrs]?|chaque|cdo) \p{L}*(?:zimmer|raum|bad|wohnung|buro|chambre|piece|appart|bureau|salle|dhom|banj|banes|zyr)/u;
 
 /** "Deux trois prises", "vingt trente mètres" */
 const isOneOfTwo = (qty: number, sentence: string) =>

@@ -487,6 +487,16 @@ test.each([
   ["Vous changez les serrures ? J'en ai deux à faire.", "2 Stk „changez les serrures“"],
   ["Vous posez du carrelage ? J'en ai 25 m² à faire dans l'entrée.", "25 m² Fliesen verlegen"],
   ["A montoni dyer? I kemi 5 cope.", "5 Stk Innentür einbauen"],
+  // A room isn't painted by its doors, nor a toilet replaced by what goes.
+  [
+    "2 Zimmer streichen, 4 Türen",
+    "? 1 m² Wände streichen, 4 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
+  ],
+  ["Remplacer le WC, enlever la baignoire", "1 Stk WC montieren, 1 Stk Sanitär demontieren"],
+  [
+    "Me i montu 2 priza ne banjo edhe plafon i varur 20 m2",
+    "2 Stk Steckdose montieren, 20 m² Abgehängte Decke",
+  ],
   // Who is paid by the hour isn't paid by the flat's size.
   ["Putzhilfe für unsere Wohnung (70 m²), 3 Stunden pro Woche", "3 Std Bauendreinigung"],
   ["Kom bo nje shpi, 2 kate nga 110 m2. Me i suvatu muret, 480 m2", "480 m² Innenputz"],
@@ -513,6 +523,9 @@ test.each([
   "Das Fenster ist ganz neu, aber es klemmt.",
   "Alle Türen sind noch gut bis auf die im Bad, die müsste ersetzt werden.",
   "Je n'ai pas besoin d'un grand jardin mais d'une terrasse de 20 m².",
+  // Told in two halves
+  "Es geht um unsere Haustür: sie schliesst nicht richtig.",
+  "Je vous écris pour la porte du garage : elle ne ferme plus.",
   // Behind thanks
   "Vielen Dank für Ihr Angebot, bitte noch 2 Steckdosen dazu",
   "Merci pour votre visite, pouvez-vous aussi peindre la porte d'entrée ?",

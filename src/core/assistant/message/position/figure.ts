@@ -3,6 +3,7 @@
 import type { Unit } from "../../../data/tables.ts";
 import {
   isCleaning,
+  isFacade,
   isMaking,
   isVerb,
   type LibraryEntry,
@@ -149,7 +150,7 @@ export function isOfOther(
   const isRoom =
     namesRoom(norm(room)) ||
     /^une?$/i.test(room) ||
-    (["home", "around"] as const).some((list) => says(list, room));
+    ((["home", "around"] as const).some((list) => says(list, room)) && !isFacade(norm(room)));
   // "Wohnung 78 m² streichen", "Wohnzimmer 32 m² und Flur 12 m² streichen", "Büro 120 m², Wände streichen"
   const clause = said.slice(0, figure.to) + said.slice(figure.to).replace(/,.*$/su, "");
   const isOfPlace =

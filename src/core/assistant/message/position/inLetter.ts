@@ -23,7 +23,11 @@ export function readIn(letter: string, before: Piece | undefined, work: Work, re
 const isGate = ({ text }: Work, before: Piece | undefined) =>
   before?.lib?.de === "Zaun montieren" &&
   serviceIn(text)?.de === "Innentür einbauen" &&
-  DOOR.test(text);
+  DOOR.test(text) &&
+  // "Zaun 8 m, 5 Türen ersetzen"
+  (figuresIn(text)[0]?.qty ?? 1) < MOST_GATES;
+
+const MOST_GATES = 4;
 
 function gateOf(work: Work, read: Read): Piece | null {
   const { text } = work;

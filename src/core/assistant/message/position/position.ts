@@ -4,6 +4,7 @@ import type { Lang } from "../../../base/i18n.ts";
 import { joined } from "../../../base/text.ts";
 import type { CatalogItem } from "../../../sales/service.ts";
 import { classOf, isCleaning, type LibraryEntry } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { cutPrice } from "../../words/prices.ts";
 import { COUNT, type Figure, figuresIn, without } from "../../words/quantities.ts";
@@ -27,7 +28,7 @@ import {
   TIMES,
 } from "./figure.ts";
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
-import { isUnmeasured, type Pick, pick } from "./pick.ts";
+import { isRepair, isUnmeasured, type Pick, pick } from "./pick.ts";
 import { isSingular } from "./singular.ts";
 
 export interface Piece {
@@ -179,7 +180,12 @@ export function positionOf(
         (match !== null && isUnmeasured(match.c, joined(", ", text, work.details))) ||
         // Whoever is paid for tiles wants to be paid for what is below them too.
         serviceIn(INCLUDING.exec(text)?.[0] ?? "") !== null ||
-        isForThem(said, service)),
+        isForThem(said, service) ||
+        // "Haustür, sie schliesst nicht richtig"
+        (service !== null &&
+          !says("new", said) &&
+          !hasVerb(text) &&
+          isRepair(meant(work.details ?? "")))),
     also: "",
   };
 }

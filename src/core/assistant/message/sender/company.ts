@@ -119,6 +119,10 @@ const PARTED = new RegExp(
 const ROLE = new RegExp(`^${oneOf(JOBS)}(?!\\p{L})`, "iu");
 const TOWN_BELOW = new RegExp(`(?:,|\\s*\\n)\\s*${TOWN}$`, "u");
 
+/** "Hausverwaltung Kern, Tel. 0621 334455" */
+const PHONE_BEHIND =
+  /,?\s*(?:(?:[Tt][ée]l|[Tt]elefon|[Mm]obil|[Hh]andy|[Nn]atel)\.?:? ?)?[+0][\d ()/-]{6,}[\s.]*$/u;
+
 export function companyIn(letter: string): string | undefined {
   // Who is addressed stands above the greeting, the sender there too, but before.
   const start = Math.max(0, letter.search(GREETED));
@@ -127,7 +131,7 @@ export function companyIn(letter: string): string | undefined {
   const isBeside = (part: string, at: number, is: (text: string) => boolean) =>
     parts.slice(Math.max(0, at - 2), at + 3).some((beside) => beside !== part && is(beside));
   // "Hotel Dardania / Prishtinë"
-  const end = letter.trimEnd().replace(TOWN_BELOW, "");
+  const end = letter.replace(PHONE_BEHIND, "").trimEnd().replace(TOWN_BELOW, "");
   const isLast = (part: string) =>
     end.endsWith(part) &&
     /[.!?\n]\s*(?:\p{Lu}[\p{L} ]+,\s*){0,2}$/u.test(letter.slice(0, letter.lastIndexOf(part)));

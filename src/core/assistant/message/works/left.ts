@@ -19,6 +19,7 @@ import {
   naming,
   OFFER,
   removes,
+  serviceIn,
 } from "../roles.ts";
 import type { Contact } from "../sender/contact.ts";
 import type { Heard } from "./parts.ts";
@@ -132,12 +133,15 @@ export function isLeft(
   const isThere = (place: string) =>
     works.some((work) => words(work).includes(place) && hasThings(work));
   const isElsewhere = (work: string) => words(work).some(namesPlace) && !said.every(isThere);
+  const isIn = (work: string) => (place: string) => words(work).includes(place);
   const isDoing = (word: string) => (it: string) =>
     it.replace(AGAIN, "") === word.replace(AGAIN, "");
   const isOf = (work: string) =>
     things.length > 0
       ? hasThings(work) && !isElsewhere(work)
-      : telling.some((word) => words(work).some(isDoing(word)));
+      : telling.some((word) => words(work).some(isDoing(word))) &&
+        // "Peindre 2 chambres" isn't told by "peindre 4 portes".
+        !(said.length > 0 && !said.some(isIn(work)) && serviceIn(work)?.unit === "Stk");
   // "Das Parkett haben wir schon gekauft": the price is without it.
   if (says("bought", text) && things.some(isThing) && !works.some((work) => says("bought", work)))
     return true;

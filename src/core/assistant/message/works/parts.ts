@@ -167,7 +167,9 @@ export function partsOf(sentence: string): Part[] {
     .replace(APPOSED, " ($1) ")
     .replace(LOT, (said) => said.replace(/\s+(?:\/|et|und)\s+/gu, "/"))
     .replace(says("together", sentence) ? TOGETHER : IN_BOTH, (said, first, second) => {
-      const isWhere = [first, second].every((word) => namesRoom(norm(word)) || isSurface(word));
+      // But "priza në banjo edhe plafon i varur"
+      const both = [first, second];
+      const isWhere = both.every((word) => namesRoom(norm(word))) || both.every(isSurface);
       return isWhere ? `${first}/${second}` : said;
     })
     .replace(SIDES, (said, first, article = "", second, behind) => {

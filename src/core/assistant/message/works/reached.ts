@@ -8,9 +8,11 @@ import { norm } from "../../words/text.ts";
 import {
   besidesOften,
   hasFigure,
+  hasMeasure,
   hasVerb,
   isOnlyVerb,
   isOnWindows,
+  isPlace,
   isSurface,
   isThing,
   namesAppliance,
@@ -47,6 +49,10 @@ export function reached(reading: Reading, said: Told): string {
   const cleaned = [last, said.earlier].find((work) => work?.isAsked && isCleaning(work.text));
   if (cleaned && (isAppliance(said.text) || (last === cleaned && isIncluded(reading, said))))
     return withVerb(besidesToo(said.text.replace(WITH_IT, "")), cleaningOf(cleaned));
+  // "Treppenhausreinigung wöchentlich. Die Tiefgarage (450 m²) nur einmal im Jahr"
+  const where = besidesOften(said.text);
+  if (cleaned && where !== said.text && hasMeasure(where) && isPlace(where))
+    return withVerb(said.text, cleaningOf(cleaned));
   // "Isoler le grenier, 60 m², avec de la ouate"
   if (last?.isAsked && MADE_OF.test(said.text) && !hasFigure(said.text)) return said.text;
   // "Die Decke hat Schimmel, 4 m². Danach neu streichen."

@@ -171,10 +171,13 @@ function tellWhole(work: Work, parts: readonly Work[]): void {
   const isIn = (part: string) => (word: string) =>
     words(part).some((other) => isSameThing(other, word));
   const isSwapped = parts.some((part) => removes(part.text));
+  // "Remplacer le WC, enlever la baignoire": not the room
+  const isFixture = SWAPPED.test(text) && things.some((word) => says("wet", word));
   const made = parts.find(({ text: part, isAsked }) => {
     const isNamed = things.some((word) => !namesRoom(word)) && things.every(isIn(part));
     const isIts = service ? isFamily(service, serviceIn(part)) : isNamed;
-    const isTold = isSwapped ? isIts || things.every(isPlace) : isNamed && hasMeasure(part);
+    const isWhole = things.every(isPlace) && !isFixture;
+    const isTold = isSwapped ? isIts || isWhole : isNamed && hasMeasure(part);
     return isAsked && isTold && !removes(part);
   });
   if (!made) return;
@@ -184,6 +187,7 @@ function tellWhole(work: Work, parts: readonly Work[]): void {
     .filter((word) => !parts.some((part) => isIn(part.text)(word)));
   made.details = joined(", ", made.details, ...where.map((word) => asWritten(text, word)));
 }
+const SWAPPED = /(?<!\p{L})(?:ersetz|ersatz|austausch|remplac|chang|nd?[ëe]?rr)/iu;
 const ANEW =
   /(?<!\p{L})(?:neu (?:(?:ge)?mach|werden)|erneuer|ersetz|sanier|renov|r[ée]nov|(?:re)?fai(?:re|te)|remplac|rinov|ndrr|nd[ëe]rr|(?:me u )?b[oë]\p{L}* .*(?:[ei]|t[ëe]) r(?:e|i)(?!\p{L}))/iu;
 

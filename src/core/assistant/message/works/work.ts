@@ -17,6 +17,7 @@ import {
   measureIn,
   namesOne,
   namesPlace,
+  namesRoom,
   namesSide,
   naming,
   serviceIn,
@@ -109,7 +110,9 @@ function takenOver(last: Work, text: string, { text: own, joint, isRenewed, next
   last.isShared ||= isRenewed || isOnSame;
   // "Les boiseries sont à laquer, 6 portes"
   const isSame = text !== own && isFamily(serviceIn(last.text), serviceIn(text));
-  const isOpenCount = !hasFigure(last.text) && !namesOne(last.text);
+  // But "2 Zimmer streichen, 4 Türen": nobody paints a room by its doors.
+  const isOfRoom = !hasMeasure(text) && words(last.text).some(namesRoom);
+  const isOpenCount = !hasFigure(last.text) && !namesOne(last.text) && !isOfRoom;
   const isIts = isSame && hasFigure(text) && isOpenCount && !addsThing(text, last.text);
   // "Boden 30 m² beschichten, Laminat 28 m²" are two.
   const areTwo =

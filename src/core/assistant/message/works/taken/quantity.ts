@@ -48,7 +48,7 @@ const VERB_BEHIND = /(?<=\s\P{Ll}.*)\s\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
 /** Where it is, or what it is for */
 const AT = `(?:${form("where")}|(?:f[üu]rs?|pour|p[ëe]r|devant|derri[èe]re)(?!\\p{L}))`;
 const THERE =
-  "(?:derri[èe]re|devant|dehors|dedans|en (?:haut|bas)|oben|unten|hinten|vorne?|drau(?:ss|ß)en|drinnen|lart|posht[ëe]|jasht[ëe]|brenda)[\\s.]*$";
+  "(?:derri[èe]re|devant|dehors|dedans|en (?:haut|bas)|[àa] l['’][ée]tage|oben|unten|hinten|vorne?|drau(?:ss|ß)en|drinnen|lart|posht[ëe]|jasht[ëe]|brenda)[\\s.]*$";
 const LAST_PLACE = new RegExp(`\\s(?:${AT}\\s(?!.*\\s${AT}\\s).*$|${THERE})`, "iu");
 /** Up to "poser une" or "eine" */
 const UP_TO_ONE = new RegExp(

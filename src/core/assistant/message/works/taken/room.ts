@@ -23,7 +23,7 @@ import {
 } from "../../roles.ts";
 import { isClose, type Part, type Work } from "../parts.ts";
 import { inRoom, inUnmeasuredRoom, tell } from "../told.ts";
-import { NEAR } from "../verbs.ts";
+import { cleaningOf, NEAR } from "../verbs.ts";
 import { WITH } from "../wanted.ts";
 import type { Reading, Told } from "./reading.ts";
 
@@ -125,6 +125,7 @@ export function takeRoom(
     const isFloor =
       told.startsWith(general.text) &&
       words(general.text).some(namesRoom) &&
+      !words(general.text).some(namesSurface) &&
       isOnWalls(serviceIn(told));
     const isSum = (isHome(text) && !isCleaning(told)) || isFloor;
     tell(works, { text: told, isAsked: true, isSum });
@@ -132,10 +133,13 @@ export function takeRoom(
   // "Fassade 120 m² und Garage 40 m² reinigen, einmal im Monat"
   else if (next && !isOften(next.text)) reading.open += `${text}${next.joint}`;
   // "9 radiateurs, maison de 150 m²"
-  else if ((last || isOften(next?.text ?? "")) && !isHome(text))
-    works.push({ text, isAsked: true });
   // "Büro 100 m² wöchentlich": to a cleaner it is a work.
-  else if (besidesOften(text) !== text) works.push({ text, isAsked: true });
+  else if (((last || isOften(next?.text ?? "")) && !isHome(text)) || besidesOften(text) !== text) {
+    // "Treppenhausreinigung wöchentlich. Die Tiefgarage (450 m²) einmal im Jahr"
+    const cleaned = works.findLast((work) => work.isAsked && isCleaning(work.text));
+    const isCleanedToo = cleaned && besidesOften(text) !== text;
+    works.push({ text: isCleanedToo ? withVerb(text, cleaningOf(cleaned)) : text, isAsked: true });
+  }
   return true;
 }
 

@@ -119,7 +119,9 @@ export function takeCause(
   const rest = text.slice(said.length);
   const isCounted =
     figuresIn(rest).some(({ unit }) => unit !== "l") || cutPrice(rest).price !== null;
-  if (!said || !work || work.isHeading || isCounted || removes(rest) || hasVerb(rest)) return false;
+  // "Sie lässt sich kaum noch schieben"
+  const isDone = hasVerb(rest) && !LETS.test(text);
+  if (!said || !work || work.isHeading || isCounted || removes(rest) || isDone) return false;
   if (WANTING.some((list) => says(list, text))) return false;
   // "Es ist ein Eichenparkett" tells of the one before.
   const isIts = (word: string) =>
@@ -141,6 +143,7 @@ export function takeCause(
 }
 /** "La gouttière déborde, elle est pleine de feuilles" */
 const FULL = /^\s*(?:(?:toute )?pleine?s? de |voller? |plot )/iu;
+const LETS = /(?<!\p{L})l[äa]sst sich (?:kaum|nicht|schwer|nur)(?!\p{L})/iu;
 const VERY =
   /^\s*(?:très|trop|assez|un peu|vraiment|sehr|ganz|ziemlich|etwas|shum[ëe]) \p{Ll}+[\s.]*$/iu;
 const IT_IS =
@@ -150,7 +153,7 @@ const isBuilding = (word: string) =>
 const IT_DOES = new RegExp(
   [
     "^\\s*(?:und )?jetzt \\p{L}+en sie(?!\\p{L})",
-    "^\\s*(?:(?:und|denn|weil|da) )?(?:(?:er|sie) (?!ist )\\p{L}{3,}t|(?:der|die|das|er|sie|es)? ?(?:ist(?! (?:das|es|so) )|isch|hat|macht|geht(?! (?:das|es))|l[äa]uft|schleift|klemmt))(?![\\p{L}])",
+    "^\\s*(?:(?:und|denn|weil|da) )?(?:(?:er|sie) (?!ist )\\p{L}{3,}t|(?:der|die|das|er|sie|es)? ?(?:ist(?! (?:das|es|so) )|isch|hat|macht|geht(?! (?:das|es))|l[äa]uft|schleift|klemmt|l[äa]sst|schlie(?:ss|ß)t))(?![\\p{L}])",
     `^\\s*(?:(?:et|car) )?(?:c['’]est(?! (?:(?:assez|très|plutôt|vraiment) )?(?:à|pour|en|aussi|la|le|possible|bon|tout|urgent|pressé)(?!\\p{L}))|(?:ils?|elles?|[çc]a) (?:(?:est|sont)(?! à )|(?:ne |n['’])(?!y )\\p{L}+|(?=${form("fault")})\\p{L}+))(?!\\p{L})`,
     "^\\s*(?:(?:se|dhe) )?nuk (?:po )?(?:b[oë]n|punon|mbyllet|hapet)(?= )",
   ].join("|"),
