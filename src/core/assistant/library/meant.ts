@@ -141,6 +141,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:vetur|makin|kerr)\p{L}* elektrik\p{L}*/giu, ""],
   // Rock wool
   [/lesh (?:guri|xhami)/giu, ""],
+  [/(?:dalles?|carr[ée]s|fliesen|platten) (?:de |en |aus )?(?:moquette|teppich)\p{L}*|teppich(?:fliesen|platten)/giu, "moquette"],
   // Keys are fetched, switches aren't.
   [/(?<!\p{L})[cçq]ele?s\p{L}* (?:[ie] )?(?:marr|merr|dor[ëe]z)\p{L}*/giu, ""],
   // "6 arbustes le long de la clôture"

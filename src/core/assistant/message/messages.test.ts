@@ -447,6 +447,11 @@ test.each([
     "Trennwand aus Gipskarton, 4,50 m lang und 2,60 m hoch, mit einer Tür. Danach beidseitig streichen.",
     "11.7 m² Ständerwand Trockenbau, 1 Stk Innentür einbauen, ? 11.7 m² Wände streichen",
   ],
+  // Sanding and sealing a floor are one work.
+  ["Parkett schleifen und ölen im Flur, 8 m²", "8 m² Parkett schleifen und versiegeln"],
+  ["parquet à poncer et huiler au salon, 28 m²", "28 m² Parkett schleifen und versiegeln"],
+  ["me shlajf e me llaku parketin, 28 m²", "28 m² Parkett schleifen und versiegeln"],
+  ["Trennwand 12 m². Wände 95 m²", "12 m² Ständerwand Trockenbau, 95 m² „Wände“"],
   ["230 V Steckdose in der Garage", "1 Stk Steckdose montieren"],
   ["les radiateurs sont à remplacer, il y en a 9", "9 Stk Heizkörper montieren"],
   [

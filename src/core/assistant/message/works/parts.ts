@@ -80,6 +80,12 @@ const JOINT = form("joint");
 /** "Plus d'eau chaude" */
 const NO_MORE = "(?!plus d(?:['’]|e (?!la |l['’])))";
 
+/** "Parkett schleifen und ölen im Flur", "poncer et vitrifier le parquet" are one work. */
+const FLOOR = "(?:par[kq]u?ett?|dielen|holzb[oö]den|plancher)\\p{L}*";
+const SANDED = "(?:(?:ab)?schl[ei]if+en|pon(?:cer|[çc]age)|(?:shlajf|zmeril|l[ëe]m)\\p{L}*)";
+const SEALED =
+  "\\s+(?:und|et|e?dhe|e)\\s+(?:(?:neu|à|zu|me(?: [eu])?) )?(?:(?:ge|ver)?(?:öl|siegel|lackier|lasier|wachs)|huil|vern[iu]|vitrif|cir(?:er|age)|l?lak|vajos)";
+
 /** "Die Wand zwischen Küche und Bad", "es muss raus und neu", "qui ne ferme plus" */
 const ONE_THING = [
   // "Trois prises en plus"
@@ -95,6 +101,8 @@ const ONE_THING = [
   "innen(?=\\s+und\\s+(?:von\\s+)?au)|inne(?=\\s+und\\s+us)|drinnen(?=\\s+und\\s+drau)|brenda(?=\\s+e?dhe\\s+jasht)",
   "int[ée]rieure?s?(?=\\s+et\\s+(?:(?:à\\s+)?l['’])?ext)|dedans(?=\\s+et\\s+dehors)",
   "(?<!\\p{L})de\\s+part(?=\\s+et\\s+d['’]autre)",
+  `${FLOOR}[^,;]{0,60} ${SANDED}(?=${SEALED})`,
+  `${SANDED}(?=${SEALED}\\p{L}*\\s+(?:(?:le|du|les|des|i|e) )?${FLOOR})`,
   // "3 prises en plus"
   "(?<!\\p{L})en",
 ].join("|");

@@ -80,6 +80,8 @@ export function topicOf(works: readonly Work[], text: string): string | null {
     const own = coreOf(said);
     if (tried.has(own)) continue;
     tried.add(own);
+    // "Trennwand 12 m². Wände 95 m²": other walls aren't built.
+    if (PARTITION.test(own)) continue;
     // "Wandfliesen 22 m², Boden 6 m²"
     const core = workOf(own) || own.replace(/^(?:Wand|Boden)(?=flies|plätt)/, "");
     const service = serviceIn(withVerb(text, core));
@@ -90,6 +92,7 @@ export function topicOf(works: readonly Work[], text: string): string | null {
   }
   return null;
 }
+const PARTITION = /^\s*(?:neue )?(?:trenn|zwischen|ständer)w[aä]nde?\s*$/iu;
 
 /** "Wände streichen: Küche 20 m², Flur 18 m²", "18 m² Parkett im Zimmer und 12 m² im Büro" */
 export function inRoom(last: Work, text: string, isSame: boolean): string | null {
