@@ -4,6 +4,7 @@
 import { joined } from "../../base/text.ts";
 import { isCleaning, isVerb, namesService } from "../library/index.ts";
 import { form, says } from "../words/lexicon.ts";
+import { cutPrice } from "../words/prices.ts";
 import {
   COUNT,
   figuresIn,
@@ -37,6 +38,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       sentences.some((sentence) => isOfParts(item, sentence));
   }
 
+  checkPrices(letter, items);
   let from = 0;
   for (const sentence of sentences) {
     from = text.indexOf(sentence, from);
@@ -77,6 +79,18 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
 /** Nobody paints or lays 12 pieces of them: the unit was lost. */
 const UNCOUNTED =
   /^(?:Wände|Decke|Fassade) streichen|^(?:Tapezieren|Innenputz|Aussenputz|Spachtel|Laminat|Vinyl|Parkett|Estrich|Rasen anlegen|WDVS|Asphalt)/;
+
+/** "Mehr als 60 € pro m² sollte der Boden nicht kosten": what the user is to know where no position has that price. */
+function checkPrices(letter: string, items: readonly Piece[]): void {
+  for (const clause of letter.split(AS_WRITTEN).flatMap((sentence) => sentence.split(/,(?!\d)/))) {
+    const { price, per } = cutPrice(clause);
+    const isTold = (item: Piece) =>
+      item.price === price || numbersIn(folded(`${item.text} ${item.also}`)).includes(price ?? 0);
+    if (price === null || !per || items.some(isTold)) continue;
+    const item = nearest(items, folded(letter), letter.indexOf(clause));
+    if (item) item.also = joined(", ", item.also, clause.trim());
+  }
+}
 
 /** "Schlafzimmer (18 m²):" */
 const ROOM = /\(?\d[\d.,]* ?(?:m2|m²|qm)\)? ?:\W*$/u;
@@ -144,6 +158,8 @@ const PARTS = new RegExp(
 const COUNTED: ReadonlySet<string> = new Set(["Stk", "Baum"]);
 
 const SENTENCES = new RegExp(`\\n|;|(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+(?:\\s|$)`, "iu");
+/** "M. Dupont", but "20 m. Letztes Jahr …" */
+const AS_WRITTEN = new RegExp(SENTENCES, "u");
 
 // ---- Numbers, in texts without accents ----
 

@@ -963,6 +963,10 @@ describe("what is not sure is marked", () => {
     ["4 portes. L'assurance demande un devis détaillé. Les murs sont en bon état.", [""]],
     ["4 Türen. Bitte auch Offerte Wallbox", ["Bitte auch Offerte Wallbox"]],
     ["4 Türen. Pläne im Anhang. Übergabe ist Monatsende.", [""]],
+    [
+      "Hecke schneiden 20 m. Letztes Jahr haben wir 6 € pro Meter bezahlt.",
+      ["Letztes Jahr haben wir 6 € pro Meter bezahlt"],
+    ],
     // Whom and what else a letter counts
     ["4 Türen. Wir haben noch zwei andere Angebote. Drei Firmen haben abgesagt.", [""]],
     ["4 portes. Nous sommes une famille avec deux enfants et un chien.", [""]],
@@ -1027,6 +1031,12 @@ describe("what is not sure is marked", () => {
       "14 m² Laminat. Das Laminat soll nicht mehr als 35 Fr. pro m² kosten.",
       "14 m² Laminat verlegen zu 35",
     ],
+    ["Parkett 20 m². Mehr als 60 € pro m² darf es nicht kosten.", "20 m² Parkett verlegen zu 60"],
+    ["Shtrim me kubëza, 60 m2. Çmimi deri 20 euro për m2.", "60 m² Pflasterarbeiten zu 20"],
+    // But what others pay is no price.
+    ["Clôture, 30 m. Le voisin a payé 80 € le mètre.", "30 lfm Zaun montieren"],
+    // Why something is wanted is no work.
+    ["wir bauen um und brauchen eine neue wand 4 m lang 2,5 hoch", "10 m² Ständerwand Trockenbau"],
     ["Fassade streichen 90 m². Les fenêtres, on verra plus tard.", "90 m² Fassade streichen"],
     ["Büro putzen 90 m². Toilettenpapier und Seife kaufen wir selber.", "90 m² Bauendreinigung"],
     // What is done to it follows in words of its own.

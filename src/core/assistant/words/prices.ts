@@ -40,7 +40,7 @@ const BARE = new RegExp(
   "u",
 );
 
-/** What may be spent is no price. */
+/** What may be spent in all is no price. */
 const BUDGET = new RegExp(
   `${form("budget")}\\s*(?:von|de|ca\\.?|:|ist|est|eshte|bei|zu|ne)?\\s*$`,
   "u",
@@ -90,7 +90,7 @@ export function cutPrice(text: string, figure?: Figure): Price {
     figure !== undefined &&
     figure.qty !== 1 &&
     price >= figure.qty * leastFor(figure);
-  if (!each && BUDGET.test(ahead)) return { price: null, rest: text };
+  if (!each && !per && BUDGET.test(ahead)) return { price: null, rest: text };
   if (!each && isForAll) return { price: null, sum: price, rest: text };
   return { price, per, rest: said ? rest.slice(0, said.index) + rest.slice(index) : rest };
 }

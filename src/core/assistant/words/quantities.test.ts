@@ -53,13 +53,13 @@ test.each([
   ["25 m2 à 38.50", 38.5],
   ["15 m Dachrinne, 45,50 pro Meter", 45.5],
   ["45m2 me 12 euro metri katror", 12],
+  ["Fliesen, maximal 40 €/m²", 40],
   // The sum for all, or what may be spent, is no price of one.
   ["20 m² Fliesen für 900 €", null],
   ["Decke streichen, 14 m², 900 €", null],
   ["Decke streichen, 14 m², 9 €", 9],
   ["Fliesen 20 m², 45 €", 45],
   ["Terrasse, Budget 5'000 Fr.", null],
-  ["Fliesen, maximal 40 €/m²", null],
   // A currency begins a word.
   ["Dauerlauf 20", null],
   ["Hafr 20", null],

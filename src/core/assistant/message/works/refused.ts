@@ -3,9 +3,11 @@
 import { isContextOf, isMaking, isRemoval, isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
+import { cutPrice } from "../../words/prices.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
 import { hasFigure, hasVerb, isThing, namesOne, naming, serviceIn } from "../roles.ts";
+import type { Part } from "./parts.ts";
 import type { Said } from "./wanted.ts";
 
 /** Patterns that stand for one of them, wherever it is in a text. */
@@ -37,10 +39,31 @@ const TO_IT =
 /** Somebody else does it, or nobody. */
 export const isNotOurs = (text: string) => isDeclined(text) || isOwn(text) || says("others", text);
 
+/** "Der Nachbar hat 12 € pro m² bezahlt", "un autre peintre demande 20 € le m²": nobody is asked to work for it. */
+export function isPaidElsewhere({ text }: Part, next: Part | undefined): boolean {
+  const { price, rest } = cutPrice(text);
+  // "…, könnt ihr es zum gleichen Preis machen?"
+  const isAsked = /preis|prix|[çcq]mim/iu.test(next?.text ?? "");
+  return (
+    price !== null && !hasFigure(rest) && !isAsked && (ELSEWHERE.test(text) || isOfOther(text))
+  );
+}
+const ELSEWHERE = anyOf(
+  "(?<!\\p{L})(?:hat|habe|haben|hatten?) .*(?<!\\p{L})(?:gezahlt|bezahlt|gekostet)(?!\\p{L})",
+  "(?<!\\p{L})(?:zahlten?|kostete|payait|payions|co[ûu]tait)(?!\\p{L})",
+  "(?<!\\p{L})(?:a|ai|avons|ont) (?:\\p{L}+ )?(?:pay|co[ûu]t)é(?!\\p{L})",
+  "(?<!\\p{L})(?:nous|me|m['’]a|nous a) demand(?:e|ent|é)(?!\\p{L})",
+  "(?<!\\p{L})(?:ka|kam|kemi|kan[ëe]?) (?:pagu|kushtu)|(?<!\\p{L})(?:pagoi|paguam|kushtoi)(?!\\p{L})",
+);
+const isOfOther = (text: string) =>
+  /(?<!\p{L})(?:ander|weiter|autre|tjet[ëe]r)/iu.test(text) && says("tradesman", text);
+
 // ---- Not wanted ----
 
 /** "Fenster brauche ich nicht", "les plafonds ne sont pas à peindre", but not "das muss nicht sofort sein" */
 function isDeclined(said: string): boolean {
+  // "Mehr als 60 € pro m² sollte der Boden nicht kosten"
+  if (MORE_THAN.test(said) && cutPrice(said).price !== null) return false;
   const text = said.replace(ISNT, " ");
   return (
     isForbidden(text) ||
@@ -60,6 +83,7 @@ const ISNT = new RegExp(
   ].join("|"),
   "gu",
 );
+const MORE_THAN = /(?<!\p{L})(?:mehr als|[üu]ber|plus de|shum[ëe] se)(?!\p{L})/iu;
 /** "Streichen Sie die Decke nicht", "ne touchez pas aux portes", but not "vergessen Sie die Türen nicht" */
 export const isForbidden = (text: string) => FORBIDDEN.test(text);
 const FORBIDDEN = anyOf(

@@ -91,6 +91,17 @@ const PROJECT = new RegExp(
   "iu",
 );
 
+/** "Wir bauen um und brauchen …", "on rénove": why something is wanted */
+export const isOccasion = (text: string) => OCCASION.test(text);
+const OCCASION = new RegExp(
+  `^\\s*(?:${form("greeting")},? )?(?:${[
+    "(?:wir|ich) (?:sind (?:gerade )?am )?(?:bauen?|renovieren?|sanieren?|modernisieren?|ziehen?)(?: \\p{L}+){0,2}?(?: (?:um|an|aus|neu|ein))?",
+    "(?:je|nous|on) (?:r[ée]nov|d[ée]m[ée]nag|emm[ée]nag|refai(?!\\p{L}* (?:les?|la|une?)))\\p{L}*(?: (?:bientôt|actuellement|en ce moment))?",
+    "(?:po |jemi duke )(?:[ei] )?(?:renovo|rinovo|nd[ëe]rto)\\p{L}*",
+  ].join("|")})[\\s.]*$`,
+  "iu",
+);
+
 /** "Das Angebot senden Sie bitte an die Verwaltung", but not "Angebot Treppenlift" */
 export const isOfOffer = (text: string) =>
   ON_PAPER.test(text) &&

@@ -19,13 +19,13 @@ import {
 } from "../roles.ts";
 import { heard } from "./heard.ts";
 import { countIn, type Heard, isClose, type Part, type Work } from "./parts.ts";
-import { isByThem, isForbidden, isRefused, isSettled } from "./refused.ts";
+import { isByThem, isForbidden, isPaidElsewhere, isRefused, isSettled } from "./refused.ts";
 import { addTotal, isTotal, shareSize, sizeCeiling } from "./sizes.ts";
 import { AND } from "./taken/quantity.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isTaken } from "./taken/taken.ts";
 import { isThereToo, verbIn } from "./verbs.ts";
-import { isStatement, MORE } from "./wanted.ts";
+import { isOccasion, isStatement, MORE } from "./wanted.ts";
 import { addWork } from "./work.ts";
 
 /** Adds the works of a sentence. Gives back what was said in it, without what nobody wants. */
@@ -54,7 +54,8 @@ export function addWorks(
   let there = "";
   let isTelling = false;
   parts.forEach((part, at) => {
-    if (isSomebody(part.text)) return;
+    if (at < parts.length - 1 && isOccasion(part.text)) return;
+    if (isSomebody(part.text) || isPaidElsewhere(part, parts[at + 1])) return;
     const said = heard(reading, part, at);
     // "On a déjà le carrelage et la colle"
     const isOursToo = isOurs && isThereToo(said) && !hasVerb(said.text) && !hasFigure(said.text);

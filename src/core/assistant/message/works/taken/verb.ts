@@ -171,7 +171,11 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
   const doing = norm(OWN_FIRST.exec(next.text)?.[1] ?? "");
   const [all = "", first = ""] = /^\s*(\p{L}+)/u.exec(next.text) ?? [];
   const isDone = isVerb(norm(first)) || norm(first) === doing || namesDoing(norm(first));
-  const things = naming(next.text).filter((word) => !isVerb(word) && word !== doing);
+  // "Wir möchten sanieren und brauchen eine neue Wand"
+  if (!isDone && says("asks", next.text)) return false;
+  const things = naming(next.text)
+    .filter((word) => !isVerb(word) && word !== doing)
+    .map((word) => asWritten(next.text, word));
   // "Ponçage et vitrification du parquet" is one, and who removes the moss of a roof cleans it.
   const isCleaned = isCleaning(text) && /moos|mouss|myshk/.test(norm(first));
   if (isCleaned || serviceIn(`${text} ${things.join(" ")}`) === serviceIn(next.text)) {
