@@ -81,6 +81,8 @@ test.each([
   ],
   // As people speak and chat
   ["oui bonjour c'est monsieur Rochat de Morges il faudrait 4 portes", "Herr Rochat, Morges"],
+  ["hier ist frau keller wir hatten telefoniert wir brauchen 4 türen", "Frau Keller"],
+  ["mein name ist stein ich brauche 4 türen", "Stein"],
   ["jam fatmire berisha nga gossau me duhen 4 dyer", "Fatmire Berisha, Gossau"],
   ["4 türen bitte. grüße ben", "Ben"],
   ["je m'appelle luc et je cherche 4 portes", "Luc"],
@@ -292,6 +294,7 @@ test("a work keeps the customer's words, without quantity, price and talk", () =
   expect(texts("Könnten Sie für das Streichen der Küche ein Angebot machen?")).toEqual([
     "Streichen der Küche",
   ]);
+  expect(texts("Können Sie mir ein Angebot für die Fassade machen, 200 m²?")).toEqual(["Fassade"]);
   expect(texts("Pourrais-tu venir poser genre 3 étagères, c'est possible ?")).toEqual([
     "poser étagères",
   ]);
@@ -1037,6 +1040,15 @@ describe("what is not sure is marked", () => {
     ["Clôture, 30 m. Le voisin a payé 80 € le mètre.", "30 lfm Zaun montieren"],
     // Why something is wanted is no work.
     ["wir bauen um und brauchen eine neue wand 4 m lang 2,5 hoch", "10 m² Ständerwand Trockenbau"],
+    // When it is done is none either.
+    ["Carrelage 20 m². Travaux à faire pendant la fermeture en août.", "20 m² Fliesen verlegen"],
+    ["Pllaka 20 m2. Punët duhet me u bo gjatë pushimeve.", "20 m² Fliesen verlegen"],
+    // What it is done with, and how many there are, may stand in between.
+    [
+      "A mund të më bëni një ofertë për fasadën, 200 m2, me termoizolim 10 cm?",
+      "200 m² WDVS Fassadendämmung",
+    ],
+    ["Les stores, 6 pièces, sont aussi à nettoyer.", "6 Stk „stores sont aussi à nettoyer“"],
     ["Fassade streichen 90 m². Les fenêtres, on verra plus tard.", "90 m² Fassade streichen"],
     ["Büro putzen 90 m². Toilettenpapier und Seife kaufen wir selber.", "90 m² Bauendreinigung"],
     // What is done to it follows in words of its own.

@@ -13,6 +13,7 @@ import {
   namesRoom,
   namesSurface,
   naming,
+  OFFER,
   removes,
 } from "../roles.ts";
 
@@ -43,7 +44,7 @@ export function bare(text: string): string {
     // "2 puntor per 3 dite per me ndihmu"
     .replace(/(?<!\p{L})(\p{L}+) \1(?!\p{L})/giu, "$1")
     .replace(EDGES, "");
-  const work = withoutTalk(tidy)
+  const work = withoutTalk(withoutOffer(tidy))
     .replace(EDGES, "")
     .replace(LEADING, "")
     .replace(MISSING, "")
@@ -100,6 +101,15 @@ const STORM =
 /** "Fehlen bei uns Dachziegel", "manque tuiles", "na mungojnë tjegulla" */
 const MISSING =
   /^(?:(?:es|il|nous|me|na|m[ëe]) )*(?:fehl(?:en|t)|manqu(?:e|ent)|mungo(?:n|jn[ëe]))(?: (?:bei uns|bei mir|uns|mir|noch|auch|bestimmt|sicher|etwa|encore|aussi|edhe))* (?=\p{L}{4})/iu;
+
+/** "Bëni një ofertë për fasadën", "ein Angebot für die Fassade machen" */
+function withoutOffer(text: string): string {
+  const wish = text.replace(OFFER, "");
+  const before = text.slice(0, text.length - wish.length);
+  const isAll = naming(wish).length > 0 && !before.includes(",") && !naming(before).some(isThing);
+  return before && isAll ? wish.replace(MAKING_IT, "") : text;
+}
+const MAKING_IT = / (?:machen|erstellen|schicken|geben|unterbreiten|zusenden)(?=$| mit )/u;
 
 /** "Terrasse en bois, est-ce réaliste" */
 const SURE =

@@ -8,7 +8,7 @@ import { isTalk, JOBS, LEGAL_FORM, NO_NAME } from "./nameForms.ts";
 const SMALL = [
   /(?<=(?<!\p{L})(?:mein name ist|ich hei(?:ss|ß)e|je m['’]appelle|m[ëe] quajn[ëe]|quhem|emri im [ëeoa]sht[ëe]?) )\p{Ll}{3,}(?: \p{Ll}{3,})?/giu,
   // "Hier ist frau keller"
-  /(?<=(?<!\p{L})(?:hier ist|c['’]est|jam) (?:(?:der|die) )?(?:herr|frau|familie|monsieur|madame|zoti|zonja) )\p{Ll}{3,}/giu,
+  /(?<=(?<!\p{L})(?:(?:hier|da) (?:ist|isch|spricht|schreibt)|ich bin|c['’]est|ici|jam|k[ëe]tu) (?:(?:der|die) )?(?:herr|frau|familie|monsieur|madame|zoti|zonja) )\p{Ll}{3,}/giu,
   // "Jam fatmire berisha nga gossau", "hier ist der thomas berger ich bräuchte", "sie heißt erika weber"
   /(?<=(?<!\p{L})(?:hier ist|^\P{N}{0,25}hier|ici|jam|k[ëe]?tu) (?:(?:der|die) )?)\p{Ll}{3,} \p{Ll}{3,}(?= (?:(?:nga|prej|aus|de) (?!de[mnr] )\p{L}{3}|(?:ich|wir|je|nous|on|po|dua|kam|kemi|na|me)(?!\p{L})))/giu,
   /(?<=(?<!\p{L})(?:(?:sie|er) hei(?:ss|ß)t|(?:elle|il) s['’]appelle|quhet) )\p{Ll}{3,} \p{Ll}{3,}/giu,
@@ -50,12 +50,14 @@ const JOB_BEFORE = new RegExp(
 export const written = (message: string) =>
   SMALL.reduce(
     (text, small) =>
-      text.replace(small, (name) =>
+      text.replace(small, (name, from: number) =>
         name.replace(/\p{L}+/gu, (word, at: number) => {
           // "Mfg kevin lange"
           const isSurname =
             at > 0 && NAME_ENDS.test(text.split(name)[1] ?? "") && !NO_NAME.test(word);
-          const isName = isTown(word) && (isSurname || !isTalk(word));
+          // "Frau keller", whatever else that may be
+          const isSaid = at === 0 && SAID.test(text.slice(0, from));
+          const isName = (isSaid || isTown(word)) && (isSurname || !isTalk(word));
           return isName || PLACE_BEGINS.test(word) ? capital(word) : word;
         }),
       ),
@@ -69,6 +71,8 @@ export const written = (message: string) =>
       .replace(JOB_BEFORE, ""),
   );
 
+const SAID =
+  /(?<!\p{L})(?:herr|frau|familie|fam\.?|monsieur|madame|zoti|zonja|name ist|hei(?:ss|ß)e|m['’]appelle|quhem) $/iu;
 const NAME_ENDS = /^[\s.!]*(?:$|,| (?:und |et |dhe )?(?:ich|wir|je|nous|on|un[ëe])(?!\p{L}))/u;
 
 /** "Sankt Gallen", "Bad Ragaz" */

@@ -1,7 +1,7 @@
 // A part that names something, but tells more of a work before or waits for the next one.
 
 import { joined } from "../../../base/text.ts";
-import { isCleaning, isVerb } from "../../library/index.ts";
+import { isCleaning, isContextOf, isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
@@ -19,6 +19,7 @@ import {
   namesOne,
   namesPlace,
   namesRoom,
+  namesSide,
   namesSurface,
   naming,
   removes,
@@ -39,6 +40,7 @@ export function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: 
   const { works, start, isList } = reading;
   const { last, earlier, next, joint } = said;
   if (last && isDetail(text, said, last, isList, isEnum)) last.text += `${joint}${text}`;
+  else if (last && isDoneWith(last.text, said.text)) last.text += ` ${said.text.trim()}`;
   // "Ein Einbauschrank, 3 m breit, mit Schiebetüren"
   // "Isolation des combles, 90 m², laine soufflée"
   else if (last && (isPartOfPiece(last.text, text) || isMadeSo(last, text, joint)))
@@ -93,6 +95,16 @@ function isSide({ parts }: Reading, { text, next }: Told): boolean {
   const behind = parts[parts.indexOf(next) + 1]?.text ?? "";
   const isSized = hasMeasure(next.text) || loneFigure(behind) !== null;
   return isClose(next.joint) && isSized && isSurface(next.text) && isOnSurface(text);
+}
+
+/** "Fassade 200 m², mit Dämmung": what a side that was only measured gets */
+function isDoneWith(side: string, text: string): boolean {
+  if (serviceIn(side) || !hasMeasure(side) || hasFigure(text) || !QUALITY.test(text)) return false;
+  const service = serviceIn(`${side} ${text}`);
+  return (
+    service?.unit === "m²" &&
+    words(side).some((word) => namesSide(word) && isContextOf(word, service))
+  );
 }
 
 /** "Terrasse, mit Betonplatten", but "Fassade dämmen, mit neuem Putz" is two works. */

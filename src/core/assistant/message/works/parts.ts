@@ -169,10 +169,17 @@ const LOT = /(?<!\p{L})(?:lots?|gewerke?) \p{L}+(?:\s+(?:\/|et|und)\s+\p{L}+)+(?
 const APPOSED =
   /(?<=(?:den|die|das|unseren?|meinen?) \p{Lu}\p{L}+), ((?:ca\.? |etwa |rund )?\d+ ?(?:m²|m2|qm|m|Quadratmeter|Meter)(?: \p{Lu}\p{L}+)?), (?=(?:neu |bitte )?\p{Ll}{4,}(?:en|ern|eln)(?: lassen)?[\s.]*$)/gu;
 
+/** "Les stores, 6 pièces, sont aussi à nettoyer", "die Storen, 6 Stück, müssen gereinigt werden" */
+const COUNTED_IN_IT = new RegExp(
+  `(?<=(?:^\\s*|, |\\s${AND} )(?:${form("article")} |l['’])?\\p{L}+(?: \\p{L}+){0,4}), ((?:${form("about")} )?${COUNT}\\d*(?:[.,]\\d+)? ?\\p{L}+[²³2]?\\.?), (?=(?:sont|est|seraient|doivent|devraient|sind|ist|m[üu](?:ss|ß)\\p{L}*|soll\\p{L}*|duhe[tn]|jan[ëe]) )`,
+  "giu",
+);
+
 export function partsOf(sentence: string): Part[] {
   const split = sentence
     .replace(/\(([^()]*)\)(\s*(?=[\p{L}\d]))?/gu, aside)
     .replace(APPOSED, " ($1) ")
+    .replace(COUNTED_IN_IT, " ($1) ")
     .replace(LOT, (said) => said.replace(/\s+(?:\/|et|und)\s+/gu, "/"))
     .replace(says("together", sentence) ? TOGETHER : IN_BOTH, (said, first, second) => {
       // But "priza në banjo edhe plafon i varur"

@@ -249,10 +249,23 @@ const LASTS =
   /(?<!\p{L})(?:dauer(?:t|n|te)|zgjat\p{L}*|(?:ça|[çc]a|cela|travaux) (?:va |vont )?(?:pren|dur)\p{L}*)(?!\p{L})/iu;
 /** "Montage im April" */
 function isDate(text: string): boolean {
-  if (WAITS.test(text) || LASTS.test(text)) return true;
+  if (WAITS.test(text) || LASTS.test(text) || isThen(text)) return true;
   const [task = "", ...others] = naming(text);
   return WHEN.test(text) && isMaking(task) && others.length === 0;
 }
+/** "Travaux à faire pendant la fermeture", "muss vor dem Umzug gemacht werden", but not "vor dem Haus" */
+function isThen(text: string): boolean {
+  const rest = text.replace(THEN_DONE, " ");
+  const isTalk = (word: string) =>
+    (["letter", "anyhow", "task", "time"] as const).some((list) => says(list, word));
+  return rest !== text && !hasFigure(text) && naming(rest).every(isTalk);
+}
+const OCCASIONS =
+  "ferien|urlaub|weihnacht|ostern|umzug|einzug|auszug|[üu]bergabe|hochzeit|schlie(?:ss|ß)ung|er[öo]ffnung|geburt|vacances|cong[ée]s|rentr[ée]e|no[ëe]l|p[âa]ques|d[ée]m[ée]nagement|emm[ée]nagement|fermeture|ouverture|mariage|naissance|hiver|pushim|dasm|fest|bajram|shp[ëe]rngulj|hapj|mbyllj";
+const THEN_DONE = new RegExp(
+  `(?<!\\p{L})(?:(?:w[äa]hrend|pendant|durant|gjat[ëe]) (?:${form("article")} ?)?\\p{L}+|(?:vor|nach|in|bis|zu[rm]?|avant|apr[èe]s|pour|para|pas|deri) (?:(?:${form("article")}|zu[rm]) ?)?\\p{L}*(?:${OCCASIONS})\\p{L}*)(?: (?:im|en|n[ëe]) \\p{L}+)?`,
+  "giu",
+);
 /** "Wann könnten Sie zum Ausmessen vorbeikommen?" */
 const isVisit = (text: string) =>
   /(?:kommen|kumme|cho|schauen|sehen|messen|passer|venir|ardh)[\s.?]*$/iu.test(text) &&
