@@ -55,7 +55,7 @@ export function extract(
   const letter = countsInLine(withoutNumbers(withFloors(withoutHome(wishes))));
   const { works, heard } = worksOf(letter);
   // "Unsere Hecke ist 26 m lang": where nothing else is wanted, it is that.
-  const isToldOf = ({ text }: Work) => isStatement(text);
+  const isToldOf = ({ text, core }: Work) => !core && isStatement(text);
   const areOrdered = !works.every(isToldOf);
   for (const work of works) {
     if ((work.isThere && !work.isAsked) || isProject(work.text)) continue;

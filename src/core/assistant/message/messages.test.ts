@@ -514,6 +514,32 @@ test.each([
     "350 m² Rasen mähen",
   ],
   ["chönd ihr mir d Wänd im Wohnzimmer striiche, öppe 50 m²?", "50 m² Wände streichen"],
+
+  // The room's size, told before, is that of its floor, and a size behind the storey that of the work.
+  [
+    "Wir renovieren unser Wohnzimmer, 5 x 4 m. Wir möchten Parkett verlegen lassen.",
+    "20 m² Parkett verlegen",
+  ],
+  [
+    "Notre salle de bain fait 2,5 m sur 3 m. Refaire le carrelage au sol. Pour la faïence, il y a 18 m² de murs.",
+    "7.5 m² Bodenfliesen verlegen, 18 m² Wandfliesen verlegen",
+  ],
+  ["Suvatim në katin e dytë, 140 m2", "140 m² Innenputz"],
+  ["na duhet nje mur 4 m i gjate 2,5 m i larte", "10 m² „mur 4 x 2,5 m“"],
+  // Where it is cleaned, the floor is what is paid for.
+  ["Kemi një zyrë 150 m2 edhe na duhet pastrim", "150 m² Bauendreinigung"],
+  [
+    "Façade : nettoyage haute pression puis peinture, 160 m² en tout",
+    "160 m² Hochdruckreinigung, 160 m² Fassade streichen",
+  ],
+  [
+    "Bitte streichen: Schlafzimmer Decke 14 m², Kinderzimmer 12 m²",
+    "14 m² Decke streichen, 12 m² Decke streichen",
+  ],
+  [
+    "Neue Terrasse, 24 m². Der alte Holzbelag muss weg. Daneben ein Rollrasen, 80 m².",
+    "24 m² Terrassenplatten verlegen, ? 24 m² Bodenbelag entfernen, 80 m² Rasen anlegen",
+  ],
   // What lies on a floor is as large.
   ["Estrich 36 m², darauf ein Epoxidharz", "36 m² Estrich verlegen, 36 m² „darauf ein Epoxidharz“"],
 ])("quantities as people tell them: %s", (message, found) => {

@@ -437,7 +437,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     // Albanian
     `kam, kemi, kena, ka, problem, probleme, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
     thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
-    ju, lutem, lutemi, deri, mundesi, vetem, veq, bashke, masandej, vjen, vijne, dikush, kushton, perafersisht, dit, ditur,
+    ju, lutem, lutemi, deri, mundesi, vetem, veq, bashke, masandej, vjen, vijne, dikush, kushton, perafersisht, perreth, dit, ditur,
     hene, henen, hanen, marte, marten, merkuren, enjte, enjten, premte, premten, shtune, shtunen, kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi, gjat, nalt, nalte, gjatesia, gjatsia, lartesia, gjeresia, siperfaqja, madhesia, naten, mundesisht, banoj, banojm, banojme, mire, dal, dalim, prap, prape, perseri, serish, dyja, dyjat, treja, trejat, gjitha, qene, tjera, tjeter`,
   ].flatMap(stems),
 );

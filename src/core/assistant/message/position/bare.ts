@@ -104,11 +104,14 @@ const MISSING =
 
 /** "Bëni një ofertë për fasadën", "ein Angebot für die Fassade machen" */
 function withoutOffer(text: string): string {
-  const wish = text.replace(OFFER, "");
+  const wish = text.replace(OFFER, "").replace(SEEKING, "");
   const before = text.slice(0, text.length - wish.length);
-  const isAll = naming(wish).length > 0 && !before.includes(",") && !naming(before).some(isThing);
+  const isAll = naming(wish).length > 0 && !/,(?!\d)/.test(before) && !naming(before).some(isThing);
   return before && isAll ? wish.replace(MAKING_IT, "") : text;
 }
+/** "Nous quittons notre appartement et cherchons une entreprise pour le nettoyage" */
+const SEEKING =
+  /^.*(?<!\p{L})(?:cherch|such|k[ëe]rko)\p{L}* (?:wir |ich )?(?:(?:une |eine |nj[ëe] )?(?:entreprise|firm[aëe]|soci[ée]t[ée]|kompani)|quelqu['’]un|jemand(?:en)?|dik[ëe]\p{L}*) (?:pour|f[üu]r|p[ëe]r) /iu;
 const MAKING_IT = / (?:machen|erstellen|schicken|geben|unterbreiten|zusenden)(?=$| mit )/u;
 
 /** "Terrasse en bois, est-ce réaliste" */

@@ -168,6 +168,10 @@ const ASIDE = new RegExp(
     "(?<!\\p{L})avant (?:le \\d+(?:er)?|fin|début|mi)[ -]\\p{L}+",
     "(?<!\\p{L})qui (?:est|sont|devient) (?:(?:très|trop|assez|bien|vraiment) )*(?:vieux|vieille|ancien|d['’]origine)\\p{L}*",
     "(?<!\\p{L})toute?s? (?=l)",
+    // To the French laminate is one.
+    "(?<!\\p{L})parquets? (?=(?:en )?stratifi)",
+    // "Silikonfugen Dusche erneuern"
+    "(?<=(?<!\\p{L})sili[ck]on\\p{L}* )(?:dusche|badewanne|waschbecken|spüle|douche|baignoire|[ée]vier|lavabo|dush|vask)\\p{L}*",
     "(?<!\\p{L})(?:beidseitig|auf beiden seiten|des deux c[ôo]t[ée]s|nga t[eë] dy an[eë]t)",
     "(?<!\\p{L})(?:bis (?:(?:zur|unter die|an die) )?decke|jusqu['’]au plafond|deri n[eë] (?:tavan|plafon))(?!\\p{L})",
   ].join("|"),

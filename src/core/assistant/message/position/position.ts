@@ -68,7 +68,11 @@ export function positionOf(
   choices?: LearnedChoices,
 ): Piece | null {
   // A hedge is paid by its length.
-  const said = serviceIn(told)?.unit === "m²" ? told.replace(UPRIGHT, "$1 x $2 m") : told;
+  // "Eine Wand 3,5 m lang 2,5 m hoch", "Boden 4 x 5 m": by its area, whatever is done to it
+  const isSized = UPRIGHT.test(told) || figuresIn(told)[0]?.kind === "product";
+  const isSide = !serviceIn(told) && isSized && A_SIDE.test(told);
+  const isByArea = isSide || serviceIn(told)?.unit === "m²";
+  const said = isByArea ? told.replace(UPRIGHT, "$1 x $2 m") : told;
   const figure = figureOf(said);
   // "Hochbeet (2 x 1 m)"
   const isSize = figure?.kind === "product" && serviceIn(said)?.unit !== figure.unit;
@@ -101,7 +105,7 @@ export function positionOf(
   const isHourly = !learned && figure?.kind === "count" && lib?.unit === "Stk" && own === "Std";
   const match = isHourly ? null : choice.match;
   const service = match ? classOf(match.c) : lib;
-  const usual = (match && own) || lib?.unit || choice.unit || null;
+  const usual = (match && own) || lib?.unit || choice.unit || (isSide ? "m²" : null);
   // "Pergola 4 x 3 m" is one.
   const isOff =
     figure !== undefined &&
@@ -199,6 +203,9 @@ function priceOfOne(sum: number | undefined, figure: Figure | undefined, service
   const isOfOne = sum && figure && sum < (service?.price ?? 0) * Math.sqrt(figure.qty);
   return isOfOne ? sum : null;
 }
+
+const A_SIDE =
+  /(?<!\p{L})(?:w[äa]nde?|murs?|muri|nj[ëe] mure?|decken?|b[öo]den|plafonds?|sols?|tavani?|dysheme\p{L}*)(?= (?:\p{Ll}+ ){0,3}\d|, \d)/iu;
 
 /** "Den Herd anschliessen": before several things it is "die". */
 const THE_ONE = /^\W*den \p{L}{2,}[^n\P{L}] \p{Ll}{4,}(?:en|ern|eln)[\s.]*$/iu;

@@ -95,6 +95,9 @@ const ADDRESSED = new RegExp(
   "iu",
 );
 
+/** Below a name it is no wish: "Architecte d'intérieur". */
+const PROFESSION = /(?<!\p{L})architecte (?:d['’]int[ée]rieure?s?|paysagiste)(?!\p{L})/iu;
+
 /** "Pläne im Anhang" */
 const ATTACHED =
   /(?<!\p{L})(?:im anhang|anbei|in der (?:anlage|beilage)|en annexe|ci-joint\p{L}*|en pi[èe]ces? jointes?|bashk[ëe]ngjit\p{L}*)(?!\p{L})/iu;
@@ -115,7 +118,7 @@ export function isLeft(
     namesPlace(word) ||
     TALKED.some((list) => says(list, word)) ||
     (isIntro && !isListed && says("whole", word));
-  const wish = text.replace(OFFER, "").replace(DURATION, "");
+  const wish = text.replace(OFFER, "").replace(DURATION, "").replace(PROFESSION, "");
   // "Dritaret një herë në muaj" are known by the windows, "dy herë në javë" only by that.
   const [besides = [], all = []] = [besidesOften(wish), wish].map((said) =>
     naming(said).filter((word) => !isTalk(word)),

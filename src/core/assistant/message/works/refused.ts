@@ -141,7 +141,7 @@ const OWN = anyOf(
   "k[üu]mmer\\p{L}* (?:ich mich|wir uns)",
   "(?<!\\p{L})in eigen(?:leistung|regie)(?!\\p{L})",
   // "Wir bauen gerade das Dachgeschoss aus", but not "wir suchen gerade jemanden"
-  "^\\s*(?:wir|ich) (?!such|plan|[üu]berleg|m[öo]cht|woll|will|hab|br[äa]uch|ben[öo]tig|denk|hol|vergleich|schau|interess)\\p{L}+en? (?:gerade|derzeit|momentan|aktuell|zurzeit|zur zeit|im moment)(?!\\p{L})",
+  "^\\s*(?:wir|ich) (?!such|plan|[üu]berleg|m[öo]cht|woll|will|hab|br[äa]uch|ben[öo]tig|denk|hol|vergleich|schau|interess|renov|sanier|modernis)\\p{L}+en? (?:gerade|derzeit|momentan|aktuell|zurzeit|zur zeit|im moment)(?!\\p{L})",
   "(?:nous|moi|soi|lui|elle|eux)-m[êe]mes?(?!\\p{L})|^\\s*(?:c['’]est )?(?:nous|moi) qui ",
   "(?<!\\p{L})(?:m['’]|nous |s['’])en (?:occup|charg)",
   "(?:je l['’]ai|nous l['’]avons|on l['’]a) (?:déjà )?\\p{L}+(?:é|[iu][st]?)e?s?(?!\\p{L})",

@@ -12,6 +12,7 @@ import {
   hasFigure,
   hasMeasure,
   hasVerb,
+  isOnWalls,
   isSameThing,
   isThing,
   measureIn,
@@ -36,6 +37,7 @@ export function settled(all: readonly Work[]): Work[] {
   for (const [i, work] of works.entries()) {
     tellFault(work, works.slice(i + 1));
     tellSearch(work, works.slice(i + 1));
+    tellRoom(work, works.slice(i + 1));
     tellWhole(work, works.slice(i + 1, i + 1 + NEAR));
   }
   for (const [i, work] of works.entries()) work.isIntro &&= isIntro(work, works.slice(i + 1));
@@ -137,6 +139,24 @@ function tellSearch(work: Work, later: readonly Work[]): void {
   work.isTold = true;
   wish.text = `${measureIn(work.text)} ${wish.text}`;
 }
+
+/** "Wir renovieren unser Wohnzimmer, 5 x 4 m. Wir möchten Parkett": as large as that */
+function tellRoom(work: Work, later: readonly Work[]): void {
+  const rooms = naming(work.text.replace(RENOVATING, ""));
+  const wishes = later.filter(({ isAsked }) => isAsked);
+  if (!RENOVATING.test(work.text) || !rooms.every(namesRoom) || wishes.length === 0) return;
+  work.isTold = true;
+  const size = sizeIn(work.text) && measureIn(work.text);
+  const isThere = ({ text }: Work) =>
+    words(text).every((word) => !namesRoom(word) || rooms.includes(word));
+  for (const wish of size ? wishes.filter(isThere) : []) {
+    const service = serviceIn(wish.text);
+    if (hasFigure(wish.text) || service?.unit !== "m²") continue;
+    Object.assign(wish, { text: `${size} ${wish.text}`, isSum: isOnWalls(service) });
+  }
+}
+const RENOVATING =
+  /^\s*(?:(?:wir|ich) (?:renovieren?|sanieren?|modernisieren?)|(?:nous|on|je) (?:r[ée]nov|refai)\p{L}*|po (?:[ei] )?(?:rinovo|renovo)\p{L}*)(?= )/iu;
 
 /** "6 tuiles sont cassées. Pouvez-vous remplacer les tuiles ?", "la gouttière fuit, réparer la gouttière (8 m)" */
 function tellFault(work: Work, later: readonly Work[]): void {

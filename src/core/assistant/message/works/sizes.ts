@@ -412,9 +412,14 @@ const comesFor =
   ({ text }: Work): boolean =>
     removes(gone.text) &&
     !removes(text) &&
+    !ELSEWHERE.test(text) &&
     figuresIn(text)[0]?.unit === "m²" &&
     !isOnWalls(serviceIn(text)) &&
     (says("new", text) || words(text).some(isMaking));
+
+/** "Daneben ein Rollrasen" */
+const ELSEWHERE =
+  /^\s*(?:(?:und|et|dhe|edhe) )?(?:daneben|dahinter|davor|ringsum|rundherum|(?:juste )?à c[ôo]té|derri[èe]re|devant|autour|anash|ngjitur|prapa|p[ëe]rreth)(?!\p{L})/iu;
 
 const STUMPS =
   /(?<!\p{L})(?:wurzelst[öo]cke|stubben|baumst[üu]mpfe|souches|trungjet|cungat)(?!\p{L})/iu;
@@ -448,7 +453,9 @@ export function carried(works: Work[]): Work[] {
     const behind = works.slice(at + 1, at + NEAR);
     const next = isBare(work.text)
       ? behind.find(isOfWalls)
-      : behind.slice(0, 1).find(comesFor(work));
+      : (behind.slice(0, 1).find(comesFor(work)) ??
+        // "Neue Terrasse, 6 x 4 m. Der alte Holzbelag muss weg."
+        (says("old", work.text) ? works.slice(at - 1, at).find(comesFor(work)) : undefined));
     const beside = next ?? (isOnWalls(serviceIn(work.text)) ? undefined : placeOf(works, at));
     const same = before.length > 0 || !beside ? before : [beside];
     const sizes = same.slice(removes(work.text) ? 0 : -1).map(({ text }) => measureIn(text));
@@ -459,7 +466,10 @@ export function carried(works: Work[]): Work[] {
     const isSameWall = next !== undefined && next === behind[0] && isBare(work.text);
     const isSameFacade = before.length > 0 && said.some(isFacade);
     const isSameFloor = isOther(same[0]?.text ?? "") && works.every(isOnly);
-    const isSum = !(sizes.length === 1 && (isSameWall || isSameFacade || isSameFloor));
+    // "Notre salle de bain fait 2,5 m sur 3 m. Refaire le carrelage au sol."
+    const isItsFloor = same[0] === beside && beside !== next && says("floor", work.text);
+    const isSum =
+      !isItsFloor && !(sizes.length === 1 && (isSameWall || isSameFacade || isSameFloor));
     if (sizes.length > 0)
       Object.assign(work, { text: `${sumOf(sizes.join(", "), "m²")} ${work.text}`, isSum });
   }
@@ -488,7 +498,10 @@ export function addTotal(works: readonly Work[], parts: readonly Part[]): void {
   for (const work of works.filter((other) => hasIt(other) && !alike.includes(other)))
     work.text = without(work.text, figuresIn(work.text).find(isIt));
   const isDoing = (text: string, word: string) =>
-    isVerb(word) || (VERB.test(asWritten(text, word) ?? word) && !namesRoom(word));
+    isVerb(word) ||
+    // "Nettoyage haute pression"
+    isCleaning(serviceIn(word)?.de ?? "") ||
+    (VERB.test(asWritten(text, word) ?? word) && !namesRoom(word));
   const thingsOf = ({ text }: Work) => naming(text).filter((word) => !isDoing(text, word));
   for (const work of alike) {
     const others = alike.filter((other) => other !== work).flatMap(thingsOf);
@@ -497,7 +510,7 @@ export function addTotal(works: readonly Work[], parts: readonly Part[]): void {
       // "3 Zimmer Laminat raus und neues rein", but not "Zimmer und Flur"
       (namesRoom(word) && !others.some(namesRoom));
     if (!hasIt(work)) work.text += ` ${measureIn(said)}`;
-    work.isSum ||= !thingsOf(work).every(isShared);
+    work.isSum ||= others.length > 0 && !thingsOf(work).every(isShared);
   }
 }
 

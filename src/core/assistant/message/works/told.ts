@@ -121,12 +121,14 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
   // "Treppenhausreinigung: Tiefgarage 350 m²": that is cleaned too, but at another price.
   if (isCleaning(last.text) && PART.test(last.text) && !PART.test(room))
     return withVerb(room, verbIn(last.text) ?? "reinigen");
-  // "Die Wände im Salon 55 m², im Flur 40 m²": its walls too
-  const side = last.core && hasFigure(last.text) ? sidesIn([last]) : "";
-  const done = last.core && says("wall", side) ? withVerb(side, last.core) : last.core;
-  const core = inShort(done ?? besidesRooms(` ${said}`).trim()).replace(LOOSE, "");
+  // "Schlafzimmer Wände 42 m², Kinderzimmer 36 m²": walls as well
+  const side = last.core && hasFigure(last.text) && words(last.text).some(namesRoom) ? sidesIn([last]) : "";
+  const doing = last.core && (side ? withVerb(side, last.core) : last.core);
+  const core = inShort(doing ?? besidesRooms(` ${said}`).trim()).replace(LOOSE, "");
   // "Den Flur neu streichen lassen": German has its verb at the end.
-  const isDone = GERMAN_VERB.test(core) && naming(core.replace(/ lassen\s*$/, "")).every(isVerb);
+  const isDone = side
+    ? GERMAN_VERB.test(last.core ?? "")
+    : GERMAN_VERB.test(core) && naming(core.replace(/ lassen\s*$/, "")).every(isVerb);
   return isDone ? `${room} ${core}` : `${core} ${room}`;
 }
 

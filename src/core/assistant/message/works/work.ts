@@ -1,7 +1,7 @@
 // A part that is a work of its own, with what waited for it.
 
 import { joined } from "../../../base/text.ts";
-import { isContextOf, isFamily, isMaking, isVerb } from "../../library/index.ts";
+import { isCleaning, isContextOf, isFamily, isMaking, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
@@ -67,7 +67,15 @@ export function addWork(reading: Reading, said: Told): void {
   const isOneMore = last?.isAsked === true && isClose(joint) && isNoun(text);
   const details = isOfAll ? open.replace(/[\s,]+$/, "") : undefined;
   const isOpen = last !== undefined && isDoneToo(last, whole);
-  const work: Work = { text: whole, isSum, isOpen, isAsked: isAsked || isOneMore, details };
+  // "Wir haben ein Büro, 150 m², und brauchen eine Reinigung": the floor is what is cleaned.
+  const isFloor = isCleaning(whole) && !isOnWindows(serviceIn(whole));
+  const work: Work = {
+    text: whole,
+    isSum: isSum && !isFloor,
+    isOpen,
+    isAsked: isAsked || isOneMore,
+    details,
+  };
   // "Déneigement de l'entrée et du parking"
   const isWhere = (word: string) => namesPlace(word) || says("around", word);
   if (

@@ -13,6 +13,7 @@ import {
   isRequest,
   isSurface,
   isThing,
+  loneFigure,
   namesOne,
   naming,
   serviceIn,
@@ -54,7 +55,9 @@ export function addWorks(
   let there = "";
   let isTelling = false;
   parts.forEach((part, at) => {
-    if (at < parts.length - 1 && isOccasion(part.text)) return;
+    // "Wir renovieren unsere Wohnung, 90 m²"
+    const behind = parts[at + 1]?.text;
+    if (behind !== undefined && !loneFigure(behind) && isOccasion(part.text)) return;
     if (isSomebody(part.text) || isPaidElsewhere(part, parts[at + 1])) return;
     const said = heard(reading, part, at);
     // "On a déjà le carrelage et la colle"
