@@ -186,7 +186,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=(?:dach|regen)rinne(?: \p{L}+){0,4} |fallrohr(?: \p{L}+){0,4} )abgerissen/giu, "kaputt"],
   [/(?<!\p{L})(?:\p{L}*ahorn|(?:sommer|winter)?linden?|eichen?|birken?|magnolien?|platanen?)(?= (?:neu )?(?:ge|ein)?pflanz)/giu, "$& baum"],
   [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*|gardh\p{L}* .*me (?:[eiu] )+(?:pre|krasit|shkurt)\p{L}*/giu, "$& hecke"],
-  [/(?<!\p{L})(armoires?|commodes?|schr[aä]nke?|dollap\p{L}*) (?:à |mit |me )?\d (?:portes|t[üu]ren|dyer)/giu, "$1"],
+  [/(?<!\p{L})(armoires?|placards?|commodes?|\p{L}*schr[aä]nke?|dollap\p{L}*|komod\p{L}*) (?:(?:à |mit |me )?\d (?:portes|t[üu]ren|dyer)|\([^()]*\d[^()]*\))/giu, "$1"],
   [/(?<!\p{L})barres? d['’]appui/giu, "haltegriff"],
   // "Crépi intérieur": "crépi" alone is for a façade.
   [/(?<!\p{L})cr[ée]pi(?=s? (?:int[ée]rieur|du (?:salon|couloir|s[ée]jour)))/giu, "enduit"],

@@ -526,6 +526,16 @@ test.each([
   ],
   ["Suvatim në katin e dytë, 140 m2", "140 m² Innenputz"],
   ["na duhet nje mur 4 m i gjate 2,5 m i larte", "10 m² „mur 4 x 2,5 m“"],
+  // A number without a unit has that of the one before.
+  [
+    "Parkett schleifen, 14 m² im Büro sowie 18 im Salon",
+    "14 m² Parkett schleifen und versiegeln, 18 m² Parkett schleifen und versiegeln",
+  ],
+  [
+    "Tailler la haie, 20 m devant et encore 15 derrière",
+    "20 lfm Heckenschnitt, 15 lfm Heckenschnitt",
+  ],
+  ["Me pre gardhin, 20 m para edhe 15 mbrapa", "20 lfm Heckenschnitt, 15 lfm Heckenschnitt"],
   // Where it is cleaned, the floor is what is paid for.
   ["Kemi një zyrë 150 m2 edhe na duhet pastrim", "150 m² Bauendreinigung"],
   [
@@ -1016,6 +1026,8 @@ describe("what is not sure is marked", () => {
     ["tonte de la pelouse 1200 m², 14 passages", "1200 m² Rasen mähen"],
     ["laver 6 fenêtres à l'intérieur et à l'extérieur", "6 Stk Fensterreinigung"],
     ["Isoler le grenier, 60 m², avec de la ouate", "60 m² Dachdämmung"],
+    ["Einbauschrank mit 6 Türen und 4 Schubladen", "? 1 Std Möbelmontage"],
+    ["Une armoire avec 3 portes et un miroir", "? 1 Std Möbelmontage"],
     // So does what he has or does himself.
     ["Im Bad (die Lampe haben wir schon) bitte 3 Spots montieren", "3 Stk Leuchte montieren"],
     ["Die Türen (streichen wir selbst) und die Wände 40 m² streichen", "40 m² Wände streichen"],

@@ -6,7 +6,7 @@ import { unitOf } from "./units.ts";
 /** Small words of the three languages. The search in the help drops them too. */
 export const STOP: ReadonlySet<string> = new Set(
   stems(`
-    und, oder, mit, ohne, fur, fuer, von, vom, zum, zur, der, die, das, den, dem, des, ein, eine, einen, einem,
+    und, oder, mit, ohne, fur, furs, fuer, von, vom, zum, zur, der, die, das, den, dem, des, ein, eine, einen, einem,
     im, in, am, an, auf, aus, bei, bis, ca, circa, etwa, ungefahr, bitte, wir, ich, sie, uns, mir, mochten,
     moechten, brauchen, brauche, benotigen, hatte, hatten, gerne, gern, offerte, angebot, neu, neue, neuen, alte,
     alten, komplett, ganze, ganzen,

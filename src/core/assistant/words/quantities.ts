@@ -391,6 +391,8 @@ function isOfIt(before: string, behind: string): boolean {
   const service = thing && libRank(part)[0]?.e;
   // "Das Lackieren der Holztreppe mit 15 Stufen"
   const [last = ""] = /\p{L}+\P{L}*$/u.exec(thing) ?? [];
+  // "Ein Schrank mit 6 Türen"
+  if (says("furniture", last) && !says("furniture", part)) return true;
   // "Die Reinigung der Fenster (24 Fenster)" counts them.
   const isSame = last.slice(0, STEM) === part.slice(0, STEM);
   return Boolean(service) && !isSame && [thing, last].some((it) => libRank(it)[0]?.e === service);

@@ -154,7 +154,7 @@ export function isOfOther(
   // "Wohnung 78 m² streichen", "Wohnzimmer 32 m² und Flur 12 m² streichen", "Büro 120 m², Wände streichen"
   const clause = said.slice(0, figure.to) + said.slice(figure.to).replace(/,.*$/su, "");
   const isOfPlace =
-    (says("home", said) || words(said.replace(IN_STOREY, "")).some(namesRoom)) &&
+    (says("home", said) || words(said.replace(THERE, "")).some(namesRoom)) &&
     !(words(clause).some(namesSide) || OF_SIDE.test(said)) &&
     !isOfThing(clause, figure);
   // But "les murs du salon (52 m²)" are the walls.
@@ -164,9 +164,9 @@ export function isOfOther(
     ((isRoom || isOfPlace) && !isOfIts && isOnWalls(lib)) || (FLAT.test(said) && !isCleaning(said))
   );
 }
-/** "Verputz im zweiten Stock, 140 m²" */
-const IN_STOREY =
-  /(?<!\p{L})(?:im|au|n[ëe]) (?:\p{L}+ |\d+\S* )?(?:(?:ober|erd|dach)?(?:stock|geschoss)|[ée]tage|kat[ei]?n?)(?: (?:e |t[ëe] )?(?:par|dyt|tret)[ëe]?)?(?!\p{L})/iu;
+/** "Verputz im zweiten Stock, 140 m²", "crédence derrière les fourneaux, 6 m²" */
+const THERE =
+  /(?<!\p{L})(?:devant|derri[èe]re|mbrapa|prapa|p[ëe]rpara)(?!\p{L})|(?<!\p{L})(?:im|au|n[ëe]) (?:\p{L}+ |\d+\S* )?(?:(?:ober|erd|dach)?(?:stock|geschoss)|[ée]tage|kat[ei]?n?)(?: (?:e |t[ëe] )?(?:par|dyt|tret)[ëe]?)?(?!\p{L})/giu;
 const HOUSE_IS =
   /(?:haus|maison|sht[ëe]pi\p{L}*) (?:ist|hat|misst|fait|mesure|ka|[ëe]sht[ëe]|osht)(?: \p{L}+)?\s*$/iu;
 const FREE_WALL = /mauer(?!werk)|(?<!\p{L})(?:un|le) mur(?!\p{L})|(?<!\p{L})muri?n?(?!\p{L})/iu;

@@ -175,8 +175,18 @@ const COUNTED_IN_IT = new RegExp(
   "giu",
 );
 
+/** "Einbauschrank mit 6 Türen und 4 Schubladen": they are its own. */
+const INSIDE =
+  "(?:\\p{L}*t[üu]r|portes?|der[aëe]|dyer|schubl|tiroir|sirtar|f[aä]ch|\\p{L}*b[oö]den|tablar|[ée]tag[èe]re|rayon|rafte|ndarje|spiegel|miroir|pasqyr|kleiderstange|penderie)\\p{L}*";
+const PART = `(?:${form("each")} )?(?:${COUNT}\\d*|${form("one")}) (?:\\p{L}+ )?${INSIDE}`;
+const OF_FURNITURE = new RegExp(
+  `(${form("furniture")}\\p{L}*),? (?:(?:${form("with")}|à) |\\()(${PART}(?:(?:,| ${AND}) ${PART})*)(?:\\)|(?=[\\s.]*$|,))`,
+  "giu",
+);
+
 export function partsOf(sentence: string): Part[] {
   const split = sentence
+    .replace(OF_FURNITURE, (_, thing, parts) => `${thing} (${parts.split(LISTED).join("/")})`)
     .replace(/\(([^()]*)\)(\s*(?=[\p{L}\d]))?/gu, aside)
     .replace(APPOSED, " ($1) ")
     .replace(COUNTED_IN_IT, " ($1) ")

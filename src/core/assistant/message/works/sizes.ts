@@ -52,32 +52,36 @@ const SIZES = new RegExp(
   "gimu",
 );
 
-/** "20 m² an der Wand und acht am Boden" */
 const WHERE = `\\s${form("where")}\\s`;
-const ALIKE = new RegExp(
-  `(?:m2|m²|qm|quadratmeter|metres? carres?|metra? katrore?)(?:\\s(?:de |d['’])?\\p{L}+)?${WHERE}(?:\\p{L}+\\s){0,2}?\\p{L}+(?:,|\\s${form("and")})\\s(?:\\d+(?:[.,]\\d+)?|${COUNT})(?=${WHERE})`,
-  "u",
-);
+const ASIDE =
+  "\\s(?:vorne?|hinten|oben|unten|links|rechts|innen|aussen|drinnen|draussen|devant|derriere|dehors|dedans|en haut|en bas|a gauche|a droite|para|perpara|mbrapa|prapa|lart|poshte|jashte?|brenda)(?!\\p{L})";
+const NEXT = `(?:,|\\s(?:${form("and")}|sowie|ainsi que|plus))(?:\\s(?:noch|noch ?mals?|encore|edhe|auch|dann))*`;
+const OTHER = `\\s(?:\\d+(?:[.,]\\d+)?|${COUNT})`;
+const AREA = "(?:m2|m²|qm|quadratmeter|metres? carres?|metra? katrore?)";
+const ALIKE = [
+  // "20 m² an der Wand und acht am Boden"
+  [
+    `${AREA}(?:\\s\\p{L}+)?(?:${WHERE}(?:\\p{L}+\\s){0,2}?\\p{L}+|${ASIDE})${NEXT}${OTHER}(?=${WHERE}|${ASIDE})`,
+    " m²",
+  ],
+  // "20 m vorne und 15 hinten", "20 m vorne und hinten nochmal 15"
+  [
+    `\\d ?(?:m|meter|metres?|metra)${ASIDE}${NEXT}(?:${OTHER}(?=${ASIDE})|${ASIDE}(?:\\s\\p{L}+)?${OTHER}(?=\\s*(?:$|[.,;!?](?!\\d))))`,
+    " m",
+  ],
+].map(([found = "", unit = ""]) => [new RegExp(found, "u"), unit] as const);
 
 /** A number without a unit has that of the one before. */
-function withUnits(message: string): string {
-  let [before, rest] = ["", message];
-  for (let found = ALIKE.exec(folded(rest)); found; found = ALIKE.exec(folded(rest))) {
-    const end = found.index + found[0].length;
-    before += rest.slice(0, end);
-    rest = ` m²${rest.slice(end)}`;
-  }
-  return (before + rest).replace(BARE_BEHIND, (said, unit: string, place: string, size: string) => {
-    const name = norm(place);
-    const isNumber = says("numbered", name) && size.length < 2;
-    return (namesRoom(name) || namesSurface(name)) && !isNumber ? `${said} ${unit}` : said;
-  });
-}
-/** "Wände 90 m², Decke 30" */
-const BARE_BEHIND = new RegExp(
-  `(?<=\\d ?(m²|m2|qm)(?:,| ${form("and")}) (?:${form("article")} )?)(\\p{L}{3,})(?: ${form("measures")})?(?: ${form("about")})? (\\d{1,3}(?:[.,]\\d+)?)(?=\\s*(?:$|[,;)!?]|\\.(?!\\d)|${form("and")}\\s))`,
-  "gimu",
-);
+const withUnits = (message: string) =>
+  ALIKE.reduce((text, [alike, unit]) => {
+    let [before, rest] = ["", text];
+    for (let found = alike.exec(folded(rest)); found; found = alike.exec(folded(rest))) {
+      const end = found.index + found[0].length;
+      before += rest.slice(0, end);
+      rest = unit + rest.slice(end);
+    }
+    return before + rest;
+  }, message);
 
 /** "Fenster ersetzen:", and below it "Küche: 3" and "Bad: 1", each on a line of its own: one sentence */
 export const countsInLine = (letter: string) =>
