@@ -136,6 +136,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Nuk punon shkarkimi i dushit": the drain, not the shower
   [/(?<!\p{L})shkarkim\p{L}* (?:[ie]|t[eë]) \p{L}{3,}/giu, "abfluss verstopft"],
   [/(?<!\p{L})hap\p{L}* (?:nj[eë] )?der\p{L}* n[eë] mur\p{L}*/giu, "Mauerdurchbruch"],
+  // Holes are no opening in a wall.
+  [/(?<!\p{L})(?:perc(?:er|ez|age)|me (?:[ei] )?shpu\p{L}*) (?=(?:\S+ ){0,2}(?:trous?|vrim\p{L}*)(?!\p{L}))/giu, ""],
   [/(?<!\p{L})tabel\p{L}* (?:e )?(?:reklam|emr|inform)\p{L}*/giu, "reklame"],
   // A car
   [/(?<!\p{L})(?:vetur|makin|kerr)\p{L}* elektrik\p{L}*/giu, ""],

@@ -33,6 +33,8 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (isDerived(item) && !sentences.some((sentence) => isWorkedOut(item.qty, sentence))) ||
       isRemnant(item) ||
       (item.unit === "Stk" && UNCOUNTED.test(item.lib?.de ?? "")) ||
+
+      (isOnlyPlace(item) && items.length > 1 && !items.some(({ text }) => isCleaning(text))) ||
       isCutOff(item, sentences) ||
       sentences.some((sentence) => isOneOfTwo(item.qty, sentence) || isOfRoom(item, sentence)) ||
       sentences.some((sentence) => isOfParts(item, sentence));
@@ -104,6 +106,10 @@ function isRemnant({ text, unit, match, lib, price }: Piece): boolean {
   if (said.length === 0) return naming(text).length > 0 && !isCleaning(text);
   return said.every(isWhere) && AFTER.test(text) && !isRequest(text);
 }
+
+/** "Balkon 8 m²" beside other works: and what is done there? */
+const isOnlyPlace = ({ text, match, lib }: Piece) =>
+  !(match || lib) && naming(text).every((word) => namesPlace(word) || says("balcony", word));
 
 const EXTENT = /^(?:beiden?|seiten?|faces?|cotes?|anet?|krejt|alles|partout)$/;
 

@@ -26,6 +26,7 @@ import { renewed } from "./renewed.ts";
 import { hasFigure, hasMeasure, isPlace, namesPlace, naming } from "./roles.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
+import { onlySome } from "./works/described.ts";
 import { isLeft } from "./works/left.ts";
 import type { Heard, Work } from "./works/parts.ts";
 import { worksOf } from "./works/pieces.ts";
@@ -52,7 +53,7 @@ export function extract(
   const items: Piece[] = [];
   const said: string[] = [];
   const wishes = withoutName(withoutAddress(text, sender), sender).replace(OTHER_FIRM, "Firma");
-  const letter = countsInLine(withoutNumbers(withFloors(withoutHome(wishes))));
+  const letter = onlySome(countsInLine(withoutNumbers(withFloors(withoutHome(wishes)))));
   const { works, heard } = worksOf(letter);
   // "Unsere Hecke ist 26 m lang": where nothing else is wanted, it is that.
   const isToldOf = ({ text, core }: Work) => !core && isStatement(text);

@@ -536,6 +536,15 @@ test.each([
     "20 lfm Heckenschnitt, 15 lfm Heckenschnitt",
   ],
   ["Me pre gardhin, 20 m para edhe 15 mbrapa", "20 lfm Heckenschnitt, 15 lfm Heckenschnitt"],
+  ["Carrelage sol 6 m², murs 22", "6 m² Bodenfliesen verlegen, 22 m² Wandfliesen verlegen"],
+  ["Laminat: Wohnzimmer 28, Flur 8", "28 m² Laminat verlegen, 8 m² Laminat verlegen"],
+  ["Laminat im Flur 8", "? 8 Stk Laminat verlegen"],
+  // Some of them, or each of them
+  ["Von den 6 Fenstern müssen 2 ersetzt werden", "2 Stk Fenster einbauen"],
+  ["Sur 6 volets, 2 sont à repeindre", "2 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)"],
+  ["2 prej 6 dritareve me i ndrru", "2 Stk Fenster einbauen"],
+  ["Je 2 Steckdosen in 4 Zimmern", "8 Stk Steckdose montieren"],
+  ["2 murs de 12 m² à peindre", "24 m² Wände streichen"],
   // Where it is cleaned, the floor is what is paid for.
   ["Kemi një zyrë 150 m2 edhe na duhet pastrim", "150 m² Bauendreinigung"],
   [
@@ -587,6 +596,7 @@ describe("with the firm's catalog", () => {
     extract(message, seedCatalog(branch)).items.map(({ match }) => match?.name ?? null);
 
   test.each([
+    ["bau", "percer 12 trous", [null]],
     ["bau", "hjek pllakat 20 m2, ngjyros murin 40 m2", ["Fliesen abschlagen", "Wände streichen"]],
     ["bau", "Flur 40 m² streichen, Glet 20 m2", ["Wände streichen", "Spachtelarbeiten Q2"]],
     // The floors are what was measured, and the panes of a façade are no place.
@@ -1026,6 +1036,8 @@ describe("what is not sure is marked", () => {
     ["tonte de la pelouse 1200 m², 14 passages", "1200 m² Rasen mähen"],
     ["laver 6 fenêtres à l'intérieur et à l'extérieur", "6 Stk Fensterreinigung"],
     ["Isoler le grenier, 60 m², avec de la ouate", "60 m² Dachdämmung"],
+    ["Balkon 8 m², neue Fliesen", "8 m² Fliesen verlegen"],
+    ["Terrasse 20 m², neue Platten verlegen", "20 m² Terrassenplatten verlegen"],
     ["Einbauschrank mit 6 Türen und 4 Schubladen", "? 1 Std Möbelmontage"],
     ["Une armoire avec 3 portes et un miroir", "? 1 Std Möbelmontage"],
     // So does what he has or does himself.

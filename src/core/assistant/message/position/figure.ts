@@ -17,6 +17,7 @@ import { norm, words } from "../../words/text.ts";
 import {
   besidesPlaces,
   isOnWalls,
+  isOnWindows,
   isThing,
   namesOne,
   namesRoom,
@@ -135,7 +136,11 @@ export function isOfOther(
   if (figure?.kind === "count" || figure?.unit === "Stk") {
     const isArea =
       usual === "m²" && (AREA.test(text) || says("rooms", said) || words(text).some(namesSurface));
-    return isArea || (lib !== null && says("step", text));
+    return (
+      isArea ||
+      (usual === "m²" && !isOnWindows(lib) && isBare(said, figure)) ||
+      (lib !== null && says("step", text))
+    );
   }
   if (figure?.unit !== "m²" || OF_WALLS.test(said.slice(figure.to))) return false;
   // "Mauer im Garten 6 x 1,20 m"
@@ -167,6 +172,12 @@ export function isOfOther(
 /** "Verputz im zweiten Stock, 140 m²", "crédence derrière les fourneaux, 6 m²" */
 const THERE =
   /(?<!\p{L})(?:devant|derri[èe]re|mbrapa|prapa|p[ëe]rpara)(?!\p{L})|(?<!\p{L})(?:im|au|n[ëe]) (?:\p{L}+ |\d+\S* )?(?:(?:ober|erd|dach)?(?:stock|geschoss)|[ée]tage|kat[ei]?n?)(?: (?:e |t[ëe] )?(?:par|dyt|tret)[ëe]?)?(?!\p{L})/giu;
+/** "Laminat im Flur 8", "Wände streichen 80": eight of what? */
+function isBare(said: string, { unit, from, to }: Figure): boolean {
+  const last = words(said.slice(0, from)).at(-1) ?? "";
+  const isAside = isVerb(last) || namesRoom(last) || namesSurface(last);
+  return unit === null && isAside && !/^\s*\(?\p{L}/u.test(said.slice(to));
+}
 const HOUSE_IS =
   /(?:haus|maison|sht[ëe]pi\p{L}*) (?:ist|hat|misst|fait|mesure|ka|[ëe]sht[ëe]|osht)(?: \p{L}+)?\s*$/iu;
 const FREE_WALL = /mauer(?!werk)|(?<!\p{L})(?:un|le) mur(?!\p{L})|(?<!\p{L})muri?n?(?!\p{L})/iu;

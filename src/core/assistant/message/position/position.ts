@@ -237,7 +237,7 @@ const MAYBE =
 
 /** "10 metra gyp per secilen": nobody knows for how many. */
 const EACH =
-  /(?<!\p{L})(?:jeweils|chacune?|secil\p{L}*|(?:pro|je|par|p[ëe]r) (?:zimmer|raum|etage|pi[èe]ce|chambre|[ée]tage|dhom[ëe]))(?!\p{L})/iu;
+  /(?<!\p{L})(?:jeweils|chacune?|secil\p{L}*|(?:pro|je|par|p[ëe]r) (?:zimmer|raum|etage|wohnung|b[üu]ro|pi[èe]ce|chambre|[ée]tage|appartement|logement|bureau|dhom[ëe]|banes[ëe]))(?!\p{L})/iu;
 
 /** The most words beside a count, such as "2 Kinder", that are a work nobody knows. */
 const FEW_WORDS = 4;

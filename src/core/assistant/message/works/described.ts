@@ -4,9 +4,9 @@ import { joined } from "../../../base/text.ts";
 import { isFamily, isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
-import { COUNT, figuresIn } from "../../words/quantities.ts";
+import { COUNT, figuresIn, numberOf, UNIT } from "../../words/quantities.ts";
 import { folded, words } from "../../words/text.ts";
-import { hasFigure, hasVerb, scoreOf, serviceIn, THING } from "../roles.ts";
+import { hasFigure, hasVerb, isDue, scoreOf, serviceIn, THING } from "../roles.ts";
 import { countIn, LISTED, type Work } from "./parts.ts";
 
 /** "Vier Fenster sind", but not "deux sont à repeindre" */
@@ -27,6 +27,46 @@ const isDescription = (text: string, whole: string) =>
   text.split(LISTED).every((part) => isOfSome(part) || scoreOf(part) < THING) &&
   !(["asks", "new"] as const).some((list) => says(list, meant(text))) &&
   (says("fault", meant(text)) ? words(whole).some(isVerb) : !hasVerb(text));
+
+const A_NUMBER = `(?:${COUNT}\\d*|${form("one")})`;
+const SOME_OF = `(${A_NUMBER})`;
+const NO_UNIT = `(?!${UNIT}|m[èe]tres?|st[üu]ck|pi[èe]ces|cop[ëe]|${form("uncounted", "time")})`;
+const OURS = "(?: (?:den|unseren|meinen|les|nos|mes))?";
+const HAVING = "(?:(?:wir|ich) hab\\p{L}*|es gibt|on a|nous avons|j['’]ai|il y a|kemi|kam)";
+const THEM = "(?:davon|dont|d['’]entre (?:eux|elles)|prej tyre)";
+
+/** "2 von 6 Fenstern sind undicht", "sur 6 volets, 2 sont à repeindre": only so many are meant. */
+export function onlySome(letter: string): string {
+  const isLess = (some = "", all = "") => amountOf(some) < amountOf(all);
+  return letter
+    .replace(OUT_OF, (said, some, all) => (isLess(some, all) ? `${some} ` : said))
+    .replace(OF_ALL, (said, all, thing, verb = "", some) =>
+      isLess(some, all) ? `${some} ${thing}${verb} ` : said,
+    )
+    .replace(OF_THEM, (said, all, thing, verb = "", behind, before, rest) => {
+      const some = behind ?? before;
+      return isLess(some, all) && isNeeded(rest) ? `${some} ${thing}${verb} ${rest}` : said;
+    });
+}
+const amountOf = (number: string) => (says("one", number) ? 1 : numberOf(folded(number)));
+const isNeeded = (text: string) =>
+  (["fault", "worn"] as const).some((list) => says(list, meant(text))) ||
+  isDue(text) ||
+  /^\s*à \p{L}+re?(?!\p{L})/u.test(text) ||
+  words(text).some(isVerb);
+
+const OUT_OF = new RegExp(
+  `(?<![\\p{L}\\d.,])${SOME_OF} (?:von|der|unserer|meiner|des|de|sur|prej|nga)${OURS} ${SOME_OF} ${NO_UNIT}(?=\\p{L}{3})`,
+  "giu",
+);
+const OF_ALL = new RegExp(
+  `(?<!\\p{L})(?:von|sur|prej|nga)${OURS} ${SOME_OF} ${NO_UNIT}(\\p{L}{4,}),?( \\p{Ll}{3,}(?= ${A_NUMBER} ))? ${SOME_OF} (?=\\p{L})`,
+  "giu",
+);
+const OF_THEM = new RegExp(
+  `(?<=^\\s*|[.!?:]\\s+)(?:${HAVING} )?${SOME_OF} ${NO_UNIT}(\\p{L}{3,}),? (?:${THEM}( \\p{Ll}{3,}(?= ${A_NUMBER} ))? ${SOME_OF}|${SOME_OF}(?: ${THEM})?(?= (?:${THEM}|sind|sont|nuk|ne|jan[ëe]?) )) ([^.!?\\n]+)`,
+  "gimu",
+);
 
 /** "6 Fenster, vier sind 120 x 140 cm" is read as two sentences. */
 export function described(line: string): string[] {

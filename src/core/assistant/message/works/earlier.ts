@@ -40,7 +40,8 @@ export function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: 
   const { works, start, isList } = reading;
   const { last, earlier, next, joint } = said;
   if (last && isDetail(text, said, last, isList, isEnum)) last.text += `${joint}${text}`;
-  else if (last && isDoneWith(last.text, said.text)) last.text += ` ${said.text.trim()}`;
+  else if (last && (isLaidThere(last.text, text) || isDoneWith(last.text, said.text)))
+    last.text += ` ${said.text.trim()}`;
   // "Ein Einbauschrank, 3 m breit, mit Schiebetüren"
   // "Isolation des combles, 90 m², laine soufflée"
   else if (last && (isPartOfPiece(last.text, text) || isMadeSo(last, text, joint)))
@@ -95,6 +96,14 @@ function isSide({ parts }: Reading, { text, next }: Told): boolean {
   const behind = parts[parts.indexOf(next) + 1]?.text ?? "";
   const isSized = hasMeasure(next.text) || loneFigure(behind) !== null;
   return isClose(next.joint) && isSized && isSurface(next.text) && isOnSurface(text);
+}
+
+/** "Terrasse 20 m², neue Platten verlegen" */
+function isLaidThere(place: string, text: string): boolean {
+  const service = hasMeasure(place) && !hasVerb(place) ? serviceIn(place) : null;
+  const things = naming(text).filter((word) => !isVerb(word));
+  const isOf = (word: string) => service !== null && isContextOf(word, service);
+  return things.length > 0 && things.every(isOf) && !hasFigure(text) && !serviceIn(text);
 }
 
 /** "Fassade 200 m², mit Dämmung": what a side that was only measured gets */

@@ -470,6 +470,8 @@ const EACH_BEHIND = new RegExp(
   "iu",
 );
 
+const IN_ROOMS = /(?<!\p{L})(?:in|dans|n[ëe]) ((?:(?:allen|den|les|t[ëe]) )?\S+ \p{L}+)/iu;
+
 /** How many there are of what a text speaks of: "2 Bäder fliesen". */
 export function countIn(text: string): number {
   if (/(?<!\p{L})(?:beiden?|les deux)\s/iu.test(text)) return 2;
@@ -491,7 +493,13 @@ export function multiplied(text: string, count: number, isEach: boolean): string
   // "3 Decken (je 20 m²)" are read as 60 m² already, "3 Zimmer mit je 4 Steckdosen" aren't.
   const own = countIn(before);
   const isOpen = figure.kind === "count" || figure.unit === "Stk" || EACH_BEHIND.test(behind);
-  const each = own === 1 ? count : isOpen ? own : 1;
+  const said = Number.parseFloat(text.slice(figure.from, figure.to).replace(",", "."));
+  // "3 étages à 25 m² chacun" too
+  const isTaken = own > 1 && said * own === figure.qty;
+  // "Je 2 Steckdosen in 4 Zimmern"
+  const [, rooms = ""] = IN_ROOMS.exec(behind) ?? [];
+  const there = EACH_BEFORE.test(before) ? Math.max(count, countIn(rooms)) : count;
+  const each = own === 1 ? there : isOpen && !isTaken ? own : 1;
   if (each < 2 || !(isEach || EACH_BEFORE.test(before) || EACH_BEHIND.test(behind))) return text;
   const qty = String(Math.round(figure.qty * each * 100) / 100).replace(".", ",");
   return `${before.replace(EACH_BEFORE, "")} ${qty} ${figure.unit ?? ""} ${behind.replace(EACH_BEHIND, "$1")}`;

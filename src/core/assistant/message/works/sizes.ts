@@ -71,6 +71,31 @@ const ALIKE = [
   ],
 ].map(([found = "", unit = ""]) => [new RegExp(found, "u"), unit] as const);
 
+const SQUARE = "\\d ?(?:m²|m2|qm)";
+const IN_A_ROW = `(?:,| ${form("and")}) (?:${form("article")} ?)?`;
+/** "Boden 6 m², Wand 22", "22 muri" and "Boden 6, Wand 22 m²": the sides and rooms of one row */
+const BESIDE = [
+  `(?<=${SQUARE}(?: \\p{L}+)?${IN_A_ROW})(?<name>\\p{L}{3,}) (?<size>\\d{1,3}(?:[.,]\\d+)?)(?=\\s*(?:[,;)]|\\.(?!\\d)|$))`,
+  `(?<=${SQUARE}(?: \\p{L}+)?${IN_A_ROW})(?<size>\\d{1,3}(?:[.,]\\d+)?)(?= (?<name>\\p{L}{3,})\\s*(?:[,;)]|\\.(?!\\d)|$))`,
+  `(?<!\\p{L})(?<name>\\p{L}{3,}) (?<size>\\d{1,3}(?:[.,]\\d+)?)(?=${IN_A_ROW}\\p{L}{3,} [\\d.,]*${SQUARE})`,
+].map((beside) => new RegExp(beside, "gimu"));
+
+function inRow(message: string): string {
+  const text = BESIDE.reduce(
+    (text, beside) =>
+      text.replace(beside, (said, ...found) => {
+        const { name = "", size = "" } = found.at(-1);
+        // "Zimmer 2", "2 Wände"
+        const isNumber = said === size || says("numbered", name);
+        const isPlace = namesSurface(norm(name)) || (said !== size && namesRoom(norm(name)));
+        return isPlace && !(isNumber && Number.parseFloat(size) < FIRST_SIZE) ? `${said} m²` : said;
+      }),
+    message,
+  );
+  return text === message ? text : inRow(text);
+}
+const FIRST_SIZE = 6;
+
 /** A number without a unit has that of the one before. */
 const withUnits = (message: string) =>
   ALIKE.reduce((text, [alike, unit]) => {
@@ -81,7 +106,7 @@ const withUnits = (message: string) =>
       rest = unit + rest.slice(end);
     }
     return before + rest;
-  }, message);
+  }, inRow(message));
 
 /** "Fenster ersetzen:", and below it "Küche: 3" and "Bad: 1", each on a line of its own: one sentence */
 export const countsInLine = (letter: string) =>
@@ -268,7 +293,11 @@ function counted(line: string, heading: string, rooms: string, at: number, all: 
   const isNumbered = serviceIn(thing)
     ? new Set(names).size < names.length
     : names.every((name) => says("numbered", name ?? ""));
-  if (unit !== "Stk" || isTalk || isNumbered || isPlace(thing) || !areRooms) return line;
+  if (isTalk || isNumbered || isPlace(thing) || !areRooms) return line;
+  // "Laminat: Wohnzimmer 28, Flur 8"
+  const areSizes = each.every((room) => Number(/\d+/.exec(room)?.[0]) >= FIRST_SIZE);
+  if (unit === "m²" && areSizes) return line.replace(/\d+(?=\s*(?:[,.)]|$| \p{L}))/gu, "$& m²");
+  if (unit !== "Stk") return line;
   const sum = each.reduce((total, room) => total + Number(/\d+/.exec(room)?.[0]), 0);
   // "Raum 12. Lampen: Flur 2": no number stands behind the other's full stop.
   const end = /[.!?]\s+$/.test(all.slice(0, at)) ? "\n" : "";

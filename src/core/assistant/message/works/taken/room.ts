@@ -9,6 +9,7 @@ import { words } from "../../../words/text.ts";
 import {
   besidesOften,
   hasFigure,
+  hasMeasure,
   hasVerb,
   isHome,
   isOften,
@@ -77,6 +78,12 @@ export function takeRoom(
   reading: Reading,
   { text, joint, last, earlier, next, before, behind }: Told,
 ): boolean {
+  // "Balkon 8 m², Fliesen"
+  const isLaid = next && !hasFigure(next.text) && serviceIn(next.text)?.unit === "m²";
+  if (!last && isLaid && isBalcony(text)) {
+    reading.open += `${text}${next.joint}`;
+    return true;
+  }
   // "Flur 9 m² und Bad 6 m² streichen"
   if (!isPlace(text) || (behind && serviceIn(withVerb(text, behind)))) return false;
   const { works, parts } = reading;
@@ -142,6 +149,11 @@ export function takeRoom(
   }
   return true;
 }
+
+const isBalcony = (text: string) =>
+  hasMeasure(text) &&
+  naming(text).length > 0 &&
+  naming(text).every((word) => says("balcony", word));
 
 /** Whether a room tells more of a work: one that is done in others, or the heading above. */
 const isOfRooms = (work: Work, joint: string) =>
