@@ -85,12 +85,14 @@ const UNCOUNTED =
 /** "Mehr als 60 € pro m² sollte der Boden nicht kosten": what the user is to know where no position has that price. */
 function checkPrices(letter: string, items: readonly Piece[]): void {
   for (const clause of letter.split(AS_WRITTEN).flatMap((sentence) => sentence.split(/,(?!\d)/))) {
-    const { price, per } = cutPrice(clause);
+    const { price, per, rest, told } = cutPrice(clause);
     const isTold = (item: Piece) =>
       item.price === price || numbersIn(folded(`${item.text} ${item.also}`)).includes(price ?? 0);
     if (price === null || !per || items.some(isTold)) continue;
     const item = nearest(items, folded(letter), letter.indexOf(clause));
-    if (item) item.also = joined(", ", item.also, clause.trim());
+    // "Tonte de gazon 300 m² pour 60 CHF par passage"
+    const said = figuresIn(rest).length > 0 && told ? told : clause.trim();
+    if (item) item.also = joined(", ", item.also, said);
   }
 }
 

@@ -222,8 +222,9 @@ test.each<[message: string, ...prices: (number | null)[]]>([
   data.catalog = [];
   const { items } = read(data, message);
   expect(items.map(({ price }) => price)).toEqual(prices);
-  // No sum and no number of a list is left in the words.
-  expect(items.map(({ text, also }) => text + also).join("")).not.toMatch(/\d/);
+  // No sum and no number of a list is left in the words. What a visit costs is shown beside them.
+  const visit = /^(?:\d+ \S+ (?:pro|par) \p{L}+|pro \p{L}+ \d+ \S+)$/u;
+  expect(items.map(({ text, also }) => text + also.replace(visit, "")).join("")).not.toMatch(/\d/);
 });
 
 test("a price that no position has is shown", () => {

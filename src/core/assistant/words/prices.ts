@@ -13,6 +13,8 @@ interface Price {
   /** What seems to be the sum for all. */
   sum?: number;
   rest: string;
+  /** "45 € pro Mal", as it stands there */
+  told?: string;
 }
 
 const AMOUNT = `(${WHOLE}(?:[.,]\\d{1,2}(?!\\d))?)`;
@@ -92,5 +94,10 @@ export function cutPrice(text: string, figure?: Figure): Price {
     price >= figure.qty * leastFor(figure);
   if (!each && !per && BUDGET.test(ahead)) return { price: null, rest: text };
   if (!each && isForAll) return { price: null, sum: price, rest: text };
-  return { price, per, rest: said ? rest.slice(0, said.index) + rest.slice(index) : rest };
+  return {
+    price,
+    per,
+    told: text.slice(said?.index ?? index, index + all.length).trim(),
+    rest: said ? rest.slice(0, said.index) + rest.slice(index) : rest,
+  };
 }
