@@ -186,6 +186,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=(?:plafon|tavan)\p{L}* (?:[ei]|t[ëe]) )l[ëe]?shu\p{L}*/giu, "varur"],
   // The storm has torn it off: nobody pulls it down.
   [/(?<=(?:dach|regen)rinne(?: \p{L}+){0,4} |fallrohr(?: \p{L}+){0,4} )abgerissen/giu, "kaputt"],
+  // "Am Zaun sind 3 Latten abgebrochen", "la gouttière est arrachée"
+  [/(?<=(?<!\p{L})(?:ist|sind) [^,;]*)(?:ab|aus|heraus|weg|los)ge(?:brochen|rissen)(?=\W*$|,)/giu, "kaputt"],
+  [/(?<=(?<!\p{L})(?:est|sont|s['’]est|se sont) )(?:\p{L}+ )?arrach(?:é|ée|és|ées)(?!\p{L})/giu, "cassé"],
   [/(?<!\p{L})(?:\p{L}*ahorn|(?:sommer|winter)?linden?|eichen?|birken?|magnolien?|platanen?)(?= (?:neu )?(?:ge|ein)?pflanz)/giu, "$& baum"],
   [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*|gardh\p{L}* .*me (?:[eiu] )+(?:pre|krasit|shkurt)\p{L}*/giu, "$& hecke"],
   [/(?<!\p{L})(armoires?|placards?|commodes?|\p{L}*schr[aä]nke?|dollap\p{L}*|komod\p{L}*) (?:(?:à |mit |me )?\d (?:portes|t[üu]ren|dyer)|\([^()]*\d[^()]*\))/giu, "$1"],

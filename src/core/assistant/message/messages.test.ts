@@ -545,6 +545,10 @@ test.each([
   ["2 prej 6 dritareve me i ndrru", "2 Stk Fenster einbauen"],
   ["Je 2 Steckdosen in 4 Zimmern", "8 Stk Steckdose montieren"],
   ["2 murs de 12 m² à peindre", "24 m² Wände streichen"],
+  // What the storm took is to be replaced, not taken down.
+  ["La tempête a arraché une dizaine de tuiles.", "10 Stk Dacharbeiten"],
+  ["Beim Sturm hats uns ein paar Ziegel vom Dach gehauen, so 15 Stück.", "15 Stk Dacharbeiten"],
+  ["Era na i ka hjek 15 tjegulla prej kulmit.", "15 Stk Dacharbeiten"],
   // Where it is cleaned, the floor is what is paid for.
   ["Kemi një zyrë 150 m2 edhe na duhet pastrim", "150 m² Bauendreinigung"],
   [

@@ -8,7 +8,7 @@ import { isThing, naming } from "../roles.ts";
 const STATE =
   "(?:ist|isch|sind|wird|war|hat|hatte|haben|geht|gehen|läuft|laufen|hängt|hängen|liegt|liegen|steht|tropft|klemmt|chlemmt|schleift|fehlt|fehlen|wackelt|leckt|quietscht)";
 const TOLD_THEN_DONE = new RegExp(
-  `^(.*?)(?<!\\p{L})${STATE}(?!\\p{L})(.*)(?<!\\p{L})(?!ge(?!stalt|nehm))(\\p{Ll}{3,}(?:en|ern|eln))(?: Sie[^,]*)?(,.*)?$`,
+  `^(.*?)(?<!\\p{L})${STATE}(?!\\p{L})(.*)(?<!\\p{L})(?!\\p{Ll}{0,8}ge(?!stalt|nehm|ben|hen|gn)\\p{Ll}{3,}en(?!\\p{L}))(?!ge(?!stalt|nehm))(\\p{Ll}{3,}(?:en|ern|eln))(?: Sie[^,]*)?(,.*)?$`,
   "u",
 );
 const NOUN = /(?<=((?<!\p{L})eine?n? )?)(?<![\p{L}-])\p{L}[\p{L}-]+/gu;
