@@ -94,7 +94,7 @@ for (const e of services) {
 /** They look like misspelt words of the trades: "suchen" and "souche", "paket" and "parket". */
 const ORDINARY = new Set(
   stems(`
-    abnahme, durchrechnen, durchrechnet, ausfrasen, abrechnung, abschluss, anhang, anhangen, ansehen, ausgeraumt, ausrichtung, ausserdem, ausserhalb,
+    abnahme, durchrechnen, durchrechnet, ausfrasen, abrechnung, abschluss, anhang, anhangen, ansehen, ausgeraumt, ausrichtung, ausser, ausserdem, ausserhalb,
     ausstellung, auszubessern, ausgebessert, ausbessern, brennen, einkauf, elektroauto, elektroautos, entfetten, erreichen, fliegengitter, gefallen, gemacht, kanten, kosten,
     kostenrahmen, kostenvoranschlag, leistungen, leistungsverzeichnis, lieber, locher, luften, machen, naturlich,
     restaurant, schrauben, termin, termine, terminvorschlag, tragen, wachsen, baugesellschaft, speicher, gleichen,

@@ -34,6 +34,9 @@ test.each([
   ["Refaire le plafond, 13 m²", "13 m² refaire le plafond", ""],
   ["Vordach bauen (4 Pfeiler)", "4 Stk Vordach bauen (Pfeiler)", "?"],
   ["Wand 4 Meter auf 2 Meter 50 dazu", "8 m² Wand 4 Meter auf 2 Meter 50", "?"],
+  // What it may cost, where no position has that price
+  ["Laminat 12 m². Der Nachbar zahlt 30 €/m²", "12 m² Laminat", "Der Nachbar zahlt 30 €/m²"],
+  ["Laminat 12 m² für 90 € pro Besuch", "12 m² Laminat", "90 € pro Besuch"],
   ["Laminat 12 m². Unsere Wohnung hat 80 m²", "12 m² Laminat", ""],
   ["Rasen 300 m². Die 3 Obstbäume schneiden wir selbst", "300 m² Rasen", ""],
   ["Laminat 12 m², 2. Stock, ab 15 Uhr, in 3 Wochen, max. 900 €", "12 m² Laminat", ""],

@@ -545,6 +545,16 @@ test.each([
   ["2 prej 6 dritareve me i ndrru", "2 Stk Fenster einbauen"],
   ["Je 2 Steckdosen in 4 Zimmern", "8 Stk Steckdose montieren"],
   ["2 murs de 12 m² à peindre", "24 m² Wände streichen"],
+  [
+    "6 portes à peindre et 2 à changer",
+    "6 Stk Lackierarbeiten (Türen, Fenster, Heizkörper), 2 Stk Innentür einbauen",
+  ],
+  [
+    "Me i ly 6 dyer edhe 2 me i ndrru",
+    "6 Stk Lackierarbeiten (Türen, Fenster, Heizkörper), 2 Stk Innentür einbauen",
+  ],
+  ["4 prises au rez et 6 à l'étage", "4 Stk Steckdose montieren, 6 Stk Steckdose montieren"],
+  ["Notre garage (2 portes) est à crépir, environ 45 m²", "45 m² Aussenputz"],
   // What the storm took is to be replaced, not taken down.
   ["La tempête a arraché une dizaine de tuiles.", "10 Stk Dacharbeiten"],
   ["Beim Sturm hats uns ein paar Ziegel vom Dach gehauen, so 15 Stück.", "15 Stk Dacharbeiten"],

@@ -1,6 +1,12 @@
 // A part of a sentence in full: with the thing that it only hints at, and what is done to it.
 
-import { carries, isContextOf, isPainting, type LibraryService } from "../../library/index.ts";
+import {
+  carries,
+  isContextOf,
+  isPainting,
+  isVerb,
+  type LibraryService,
+} from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, figuresIn, without } from "../../words/quantities.ts";
@@ -8,6 +14,7 @@ import { norm, words } from "../../words/text.ts";
 import {
   hasFigure,
   hasMeasure,
+  hasVerb,
   isOldOne,
   isOnlyVerb,
   isSurface,
@@ -39,7 +46,8 @@ export function heard(reading: Reading, part: Part, at: number): Told {
   reading.isEach = each !== part.text && countIn(before) === 1 && isLed;
   const earlier = works.at(-1);
   const last = works.length > start ? earlier : undefined;
-  const more = !part.joint || isClose(part.joint) ? moreOfIt(each, earlier) : each;
+  const others = othersOfIt(each, last);
+  const more = !part.joint || isClose(part.joint) ? moreOfIt(others, earlier) : others;
   const named = ofIt(inFull(oldOne(more, works), works), works);
   const own = ofNext(ofBoth(named, last), parts[at + 1]);
   const text = allPainted(painted(doneAlike(own, works, last)), last);
@@ -54,6 +62,21 @@ export function heard(reading: Reading, part: Part, at: number): Told {
     behind: verbBehind(parts, at),
   };
 }
+
+/** "6 Türen streichen und 2 ersetzen", "6 portes à peindre et 2 à changer": others of the same */
+function othersOfIt(text: string, last: Work | undefined): string {
+  // "… et en changer 2"
+  const said = text.replace(/^\s*en (\p{Ll}{3,}) (\d+)[\s.]*$/u, "$2 à $1");
+  const [, count = "", before = "", verb = ""] = OTHERS.exec(said) ?? [];
+  const isCounted = last && figuresIn(last.text)[0]?.kind === "count" && hasVerb(last.text);
+  if (!isCounted || !isVerb(norm(verb)) || words(last.text).includes(norm(verb))) return text;
+  const thing = last.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
+  return thing ? `${count} ${thing} ${before}${verb}` : text;
+}
+const OTHERS = new RegExp(
+  `^\\s*(${COUNT}\\d*) ((?:à|zu|me(?: [eiu])?) )?(\\p{Ll}{3,})[\\s.]*$`,
+  "u",
+);
 
 /** "Une prise ne marche plus, et en rajouter 3 dans le garage", "eine Lampe im Flur und noch zwei im Keller" */
 function moreOfIt(text: string, last: Work | undefined): string {

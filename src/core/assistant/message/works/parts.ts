@@ -175,6 +175,10 @@ const COUNTED_IN_IT = new RegExp(
   "giu",
 );
 
+/** "Notre garage (2 portes) est à crépir, 45 m²": which one it is */
+const ITS_DOORS =
+  /(?<=(?:garage|garazh\p{L}*|hall[ei]|hangar|schuppen|schopf|d[ée]p[ôo]t?)) \((?:(?:mit|avec|me) )?\d+ (?:tor|t[üu]r|port|der|dyer)\p{L}*\)(?=.*\d ?(?:m²|m2|qm))/giu;
+
 /** "Einbauschrank mit 6 Türen und 4 Schubladen": they are its own. */
 const INSIDE =
   "(?:\\p{L}*t[üu]r|portes?|der[aëe]|dyer|schubl|tiroir|sirtar|f[aä]ch|\\p{L}*b[oö]den|tablar|[ée]tag[èe]re|rayon|rafte|ndarje|spiegel|miroir|pasqyr|kleiderstange|penderie)\\p{L}*";
@@ -186,6 +190,7 @@ const OF_FURNITURE = new RegExp(
 
 export function partsOf(sentence: string): Part[] {
   const split = sentence
+    .replace(ITS_DOORS, "")
     .replace(OF_FURNITURE, (_, thing, parts) => `${thing} (${parts.split(LISTED).join("/")})`)
     .replace(/\(([^()]*)\)(\s*(?=[\p{L}\d]))?/gu, aside)
     .replace(APPOSED, " ($1) ")

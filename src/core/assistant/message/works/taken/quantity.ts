@@ -46,7 +46,7 @@ export function takeOther({ works }: Reading, { text, joint, last, before }: Tol
 const numbered = (count: string) => (says("one", count) ? "1" : count);
 const VERB_BEHIND = /(?<=\s\P{Ll}.*)\s\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
 /** Where it is, or what it is for */
-const AT = `(?:${form("where")}|(?:f[üu]rs?|pour|p[ëe]r|devant|derri[èe]re)(?!\\p{L}))`;
+const AT = `(?:${form("where")}|à l['’]?(?=\\p{L})|(?:f[üu]rs?|pour|p[ëe]r|devant|derri[èe]re)(?!\\p{L}))`;
 const THERE =
   "(?:derri[èe]re|devant|dehors|dedans|en (?:haut|bas)|[àa] l['’][ée]tage|oben|unten|hinten|vorne?|drau(?:ss|ß)en|drinnen|lart|posht[ëe]|jasht[ëe]|brenda)[\\s.]*$";
 const LAST_PLACE = new RegExp(`\\s(?:${AT}\\s(?!.*\\s${AT}\\s).*$|${THERE})`, "iu");
@@ -56,7 +56,7 @@ const UP_TO_ONE = new RegExp(
   "iu",
 );
 const OTHER_ONE = new RegExp(
-  `^\\s*(${form("one")}|${COUNT}|\\d{1,2})\\s+(${AT}\\s.+|${THERE})$`,
+  `^\\s*(${form("one")}|${COUNT}|\\d{1,2})\\s+(${AT}\\s?.+|${THERE})$`,
   "iu",
 );
 
