@@ -553,6 +553,10 @@ test.each([
     "Me i ly 6 dyer edhe 2 me i ndrru",
     "6 Stk Lackierarbeiten (Türen, Fenster, Heizkörper), 2 Stk Innentür einbauen",
   ],
+  [
+    "2 Türen ersetzen und die anderen 4 streichen",
+    "2 Stk Innentür einbauen, 4 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
+  ],
   ["4 prises au rez et 6 à l'étage", "4 Stk Steckdose montieren, 6 Stk Steckdose montieren"],
   ["Notre garage (2 portes) est à crépir, environ 45 m²", "45 m² Aussenputz"],
   // What the storm took is to be replaced, not taken down.

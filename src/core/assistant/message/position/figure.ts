@@ -20,6 +20,7 @@ import {
   isOnWindows,
   isThing,
   namesOne,
+  namesPlace,
   namesRoom,
   namesSide,
   namesSurface,
@@ -172,11 +173,13 @@ export function isOfOther(
 /** "Verputz im zweiten Stock, 140 m²", "crédence derrière les fourneaux, 6 m²" */
 const THERE =
   /(?<!\p{L})(?:devant|derri[èe]re|mbrapa|prapa|p[ëe]rpara)(?!\p{L})|(?<!\p{L})(?:im|au|n[ëe]) (?:\p{L}+ |\d+\S* )?(?:(?:ober|erd|dach)?(?:stock|geschoss)|[ée]tage|kat[ei]?n?)(?: (?:e |t[ëe] )?(?:par|dyt|tret)[ëe]?)?(?!\p{L})/giu;
-/** "Laminat im Flur 8", "Wände streichen 80": eight of what? */
+/** "Laminat im Flur 8", "Wände streichen 80", "Rasen, 50 hinten": fifty of what? */
 function isBare(said: string, { unit, from, to }: Figure): boolean {
   const last = words(said.slice(0, from)).at(-1) ?? "";
+  const [next = ""] = words(said.slice(to));
   const isAside = isVerb(last) || namesRoom(last) || namesSurface(last);
-  return unit === null && isAside && !/^\s*\(?\p{L}/u.test(said.slice(to));
+  const isWhere = says("where", next) || (namesPlace(next) && !says("rooms", next));
+  return unit === null && (next === "" ? isAside : isWhere);
 }
 const HOUSE_IS =
   /(?:haus|maison|sht[ëe]pi\p{L}*) (?:ist|hat|misst|fait|mesure|ka|[ëe]sht[ëe]|osht)(?: \p{L}+)?\s*$/iu;

@@ -65,14 +65,21 @@ export function heard(reading: Reading, part: Part, at: number): Told {
 
 /** "6 Türen streichen und 2 ersetzen", "6 portes à peindre et 2 à changer": others of the same */
 function othersOfIt(text: string, last: Work | undefined): string {
+  const thing = last?.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
+  // "Abattre 2 arbres et tailler les 5 autres"
+  if (thing && REMAINING.test(text))
+    return text.replace(REMAINING, (_, before, behind) => `${before ?? behind} ${thing}`);
   // "… et en changer 2"
   const said = text.replace(/^\s*en (\p{Ll}{3,}) (\d+)[\s.]*$/u, "$2 à $1");
   const [, count = "", before = "", verb = ""] = OTHERS.exec(said) ?? [];
   const isCounted = last && figuresIn(last.text)[0]?.kind === "count" && hasVerb(last.text);
   if (!isCounted || !isVerb(norm(verb)) || words(last.text).includes(norm(verb))) return text;
-  const thing = last.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
   return thing ? `${count} ${thing} ${before}${verb}` : text;
 }
+const REMAINING = new RegExp(
+  `(?<!\\p{L})(?:(?:les|die|den) )?(${COUNT}\\d*) (?:autres|anderen?|[üu]brigen|restlichen|(?:t[ëe] )?tjer\\p{L}*)(?=[\\s.]*$| \\p{Ll})|(?<!\\p{L})die (?:anderen|[üu]brigen|restlichen) (${COUNT}\\d*)(?! \\p{Lu})`,
+  "u",
+);
 const OTHERS = new RegExp(
   `^\\s*(${COUNT}\\d*) ((?:à|zu|me(?: [eiu])?) )?(\\p{Ll}{3,})[\\s.]*$`,
   "u",

@@ -61,7 +61,7 @@ const AREA = "(?:m2|m²|qm|quadratmeter|metres? carres?|metra? katrore?)";
 const ALIKE = [
   // "20 m² an der Wand und acht am Boden"
   [
-    `${AREA}(?:\\s\\p{L}+)?(?:${WHERE}(?:\\p{L}+\\s){0,2}?\\p{L}+|${ASIDE})${NEXT}${OTHER}(?=${WHERE}|${ASIDE})`,
+    `${AREA}(?:\\s\\p{L}+){0,4}?(?:${WHERE}(?:\\p{L}+\\s){0,2}?\\p{L}+|${ASIDE})${NEXT}${OTHER}(?=${WHERE}|${ASIDE})`,
     " m²",
   ],
   // "20 m vorne und 15 hinten", "20 m vorne und hinten nochmal 15"
