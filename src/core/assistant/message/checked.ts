@@ -33,7 +33,6 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (isDerived(item) && !sentences.some((sentence) => isWorkedOut(item.qty, sentence))) ||
       isRemnant(item) ||
       (item.unit === "Stk" && UNCOUNTED.test(item.lib?.de ?? "")) ||
-
       (isOnlyPlace(item) && items.length > 1 && !items.some(({ text }) => isCleaning(text))) ||
       isCutOff(item, sentences) ||
       sentences.some((sentence) => isOneOfTwo(item.qty, sentence) || isOfRoom(item, sentence)) ||
@@ -251,6 +250,11 @@ const eachIn = remembered((sentence): readonly number[] =>
 const SIZE = `(${NUMBER_OR_WORD})(?! ?(?:€|eur|chf|fr))`;
 const AREA = "(?:m2|m²|qm)";
 const EACH = [
+  // "2 murs de 12 m²"
+  new RegExp(
+    `(?<![\\p{L}\\d.,])${COUNT}\\d* \\p{L}{3,} (?:de|a|zu|von|nga) ${SIZE}(?= ?${AREA})`,
+    "gu",
+  ),
   // But "il y en a 14"
   new RegExp(
     `(?<!(?<!\\p{L})(?:y|en|on|il|elle) )${form("each")} (?:(?:${form("about", "with", "measures")}|de) )*${SIZE}(?: ?${AREA}[^,;\\d]* ${form("and")} ${SIZE}(?= ?${AREA}))?`,

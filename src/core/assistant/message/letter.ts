@@ -248,10 +248,9 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "5 m² par terre et 18 aux murs", "unten 6 m² und an den Wänden 21"
   [/(?<!\p{L})par terre(?=[ ,][^.\n]*murs?(?!\p{L}))/giu, "au sol"],
   [/(?<!\p{L})unten(?= (?:(?:etwa|ca\.?|rund) )?\d[\d.,]* ?(?:m²|m2|qm)?,? (?:und )?(?:(?:an )?(?:den|der|die) )?w[äa]nd)/giu, "am Boden"],
-
   // "Der Sturm hat 25 Dachziegel runtergeholt", "la tempête a arraché dix tuiles": nobody is to take them down.
-  [/(?<!\p{L})(?:der )?(?:sturm|wind|orkan|hagel)(?: \p{Ll}+)? hat (?:(?:uns|mir|bei uns) )?([^.,;!?\n]*?) (?:vom dach )?\p{L}*(?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "es fehlen $1"],
-  [/(?<!\p{L})hat['’]?s (?:(?:uns|mir) )?(?:(?:beim|im) (?:sturm|wind|unwetter) )?([^.,;!?\n]*?) vom dach (?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "fehlen $1"],
+  [/(?<!\p{L})(?:der )?(?:sturm|wind|orkan|hagel)(?: \p{Ll}+)? hat (?:(?:uns|mir|bei uns) )?(?:(?:ein paar|einige) )?([^.,;!?\n]*?) (?:vom dach )?\p{L}*(?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "es fehlen $1"],
+  [/(?<!\p{L})hat['’]?s (?:(?:uns|mir) )?(?:(?:beim|im) (?:sturm|wind|unwetter) )?(?:(?:ein paar|einige) )?([^.,;!?\n]*?) vom dach (?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "fehlen $1"],
   [/(?<!\p{L})(?:la |le |l['’])?(?:temp[êe]te|vent|orage|gr[êe]le) (?:nous |m['’])?a (?:arrach|emport|enlev|soulev)é (?=[^.,;!?\n]*(?:tuile|ardoise))/giu, "il manque "],
   [/(?<!\p{L})(?:era|stuhia|bresh[ëe]ri) (?:(?:na|m[ai]|i|e) )*ka (?:hjek|heq|marr|rr[ëe]?z)\p{L}* (?=[^.,;!?\n]*tjegull)/giu, "mungojnë "],
   // "Der Termin in KW 18 passt uns"

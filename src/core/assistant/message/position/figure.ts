@@ -17,10 +17,8 @@ import { norm, words } from "../../words/text.ts";
 import {
   besidesPlaces,
   isOnWalls,
-  isOnWindows,
   isThing,
   namesOne,
-  namesPlace,
   namesRoom,
   namesSide,
   namesSurface,
@@ -137,11 +135,7 @@ export function isOfOther(
   if (figure?.kind === "count" || figure?.unit === "Stk") {
     const isArea =
       usual === "m²" && (AREA.test(text) || says("rooms", said) || words(text).some(namesSurface));
-    return (
-      isArea ||
-      (usual === "m²" && !isOnWindows(lib) && isBare(said, figure)) ||
-      (lib !== null && says("step", text))
-    );
+    return isArea || (lib !== null && says("step", text));
   }
   if (figure?.unit !== "m²" || OF_WALLS.test(said.slice(figure.to))) return false;
   // "Mauer im Garten 6 x 1,20 m"
@@ -173,14 +167,6 @@ export function isOfOther(
 /** "Verputz im zweiten Stock, 140 m²", "crédence derrière les fourneaux, 6 m²" */
 const THERE =
   /(?<!\p{L})(?:devant|derri[èe]re|mbrapa|prapa|p[ëe]rpara)(?!\p{L})|(?<!\p{L})(?:im|au|n[ëe]) (?:\p{L}+ |\d+\S* )?(?:(?:ober|erd|dach)?(?:stock|geschoss)|[ée]tage|kat[ei]?n?)(?: (?:e |t[ëe] )?(?:par|dyt|tret)[ëe]?)?(?!\p{L})/giu;
-/** "Laminat im Flur 8", "Wände streichen 80", "Rasen, 50 hinten": fifty of what? */
-function isBare(said: string, { unit, from, to }: Figure): boolean {
-  const last = words(said.slice(0, from)).at(-1) ?? "";
-  const [next = ""] = words(said.slice(to));
-  const isAside = isVerb(last) || namesRoom(last) || namesSurface(last);
-  const isWhere = says("where", next) || (namesPlace(next) && !says("rooms", next));
-  return unit === null && (next === "" ? isAside : isWhere);
-}
 const HOUSE_IS =
   /(?:haus|maison|sht[ëe]pi\p{L}*) (?:ist|hat|misst|fait|mesure|ka|[ëe]sht[ëe]|osht)(?: \p{L}+)?\s*$/iu;
 const FREE_WALL = /mauer(?!werk)|(?<!\p{L})(?:un|le) mur(?!\p{L})|(?<!\p{L})muri?n?(?!\p{L})/iu;

@@ -122,7 +122,8 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
   if (isCleaning(last.text) && PART.test(last.text) && !PART.test(room))
     return withVerb(room, verbIn(last.text) ?? "reinigen");
   // "Schlafzimmer Wände 42 m², Kinderzimmer 36 m²": walls as well
-  const side = last.core && hasFigure(last.text) && words(last.text).some(namesRoom) ? sidesIn([last]) : "";
+  const side =
+    last.core && hasFigure(last.text) && words(last.text).some(namesRoom) ? sidesIn([last]) : "";
   const doing = last.core && (side ? withVerb(side, last.core) : last.core);
   const core = inShort(doing ?? besidesRooms(` ${said}`).trim()).replace(LOOSE, "");
   // "Den Flur neu streichen lassen": German has its verb at the end.
