@@ -559,6 +559,15 @@ test.each([
   ],
   ["4 prises au rez et 6 à l'étage", "4 Stk Steckdose montieren, 6 Stk Steckdose montieren"],
   ["Notre garage (2 portes) est à crépir, environ 45 m²", "45 m² Aussenputz"],
+  [
+    "Zaun 45 m und 2 Tore, ein großes 4 m und ein kleines 1 m",
+    "45 lfm Zaun montieren, 2 Stk Gartentor montieren",
+  ],
+  // Stairs among what is cleaned
+  [
+    "Me i pastru 24 dritare edhe shkallet 3 kate",
+    "24 Stk Fensterreinigung, ? 1 null „pastru shkallet 3 kate“",
+  ],
   // What the storm took is to be replaced, not taken down.
   ["La tempête a arraché une dizaine de tuiles.", "10 Stk Dacharbeiten"],
   ["Beim Sturm hats uns ein paar Ziegel vom Dach gehauen, so 15 Stück.", "15 Stk Dacharbeiten"],

@@ -72,7 +72,7 @@ const ALIKE = [
 ].map(([found = "", unit = ""]) => [new RegExp(found, "u"), unit] as const);
 
 const SQUARE = "\\d ?(?:m²|m2|qm)";
-const IN_A_ROW = `(?:,| ${form("and")}) (?:${form("article")} ?)?`;
+const IN_A_ROW = `(?:,| ${form("and")}) (?:${form("where")} )?(?:${form("article")} ?)?`;
 /** "Boden 6 m², Wand 22", "22 muri" and "Boden 6, Wand 22 m²": the sides and rooms of one row */
 const BESIDE = [
   `(?<=${SQUARE}(?: \\p{L}+)?${IN_A_ROW})(?<name>\\p{L}{3,})(?: ${form("measures")})?(?: ${form("about")})? (?<size>\\d{1,3}(?:[.,]\\d+)?)(?=\\s*(?:[,;)!?]|\\.(?!\\d)|$|${form("and")}\\s))`,

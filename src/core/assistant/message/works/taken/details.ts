@@ -60,6 +60,11 @@ export function takeDetail(_: Reading, { text, last, earlier, next }: Told): boo
     earlier.text += `, ${text.trim()}`;
     return true;
   }
+  // "2 Tore, ein grosses 4 m und ein kleines 1 m"
+  if (earlier && ONE_SIZE.test(text) && figuresIn(earlier.text)[0]?.kind === "count") {
+    earlier.details = joined(", ", earlier.details, text.trim());
+    return true;
+  }
   // But "könnten Sie kommen, weil der Hahn tropft" tells what is wanted.
   if (last && (last.isAsked || last.isThere) && WHY.test(text) && !hasFigure(text)) {
     last.details = joined(", ", last.details, text.trim());
@@ -95,6 +100,10 @@ export function takeDetail(_: Reading, { text, last, earlier, next }: Told): boo
 /** "Zwei Bäume fällen, der eine ist 10 m hoch, der andere etwa 6" */
 const ONE_IS =
   /^\s*(?:(?:der|die) (?:eine|andere)|l['’](?:une?|autre)|nj[oe]na|nj[eë]r[ai]|tjetr[ai])\s(?:[\p{L}.]+ )*\d+(?:[.,]\d+)?(?: ?m\p{L}*)?(?: \p{L}+){0,3}[\s.]*$/iu;
+const ONE_SIZE = new RegExp(
+  `^\\s*(?:${form("one")}|einer) (?:(?:gro(?:ss|ß)|klein|breit|schmal|lang|kurz)\\p{L}*|(?:grand|petit|large|long|court)e?|[ei] (?:madh|vog)\\p{L}*)(?: (?:mit|von|de|à|me|prej))?(?: [\\d.,]+ ?c?m\\p{L}*)?(?: (?:breit|hoch|lang|de (?:large|haut|long)))?[\\s.]*$`,
+  "iu",
+);
 const OPENING = new RegExp(
   `^\\s*(?:${COUNT}\\d*|${form("one")}) (?:fenster|t[üu]r(?:en)?|portes?|fen[êe]tres?|der[ëe]|dritar[ëe])[\\s.]*$`,
   "iu",

@@ -36,14 +36,18 @@ export function takeCleaned(
   // "Küche mit Backofen und Kühlschrank"
   const core = besidesOften(text);
   const said = naming(hasVerb(core) ? core : core.replace(WITH, ""));
-  const isRoom = (word: string) => namesRoom(word) || says("balcony", word);
-  // "Treppenhaus 4 Etagen", on a line of its own
+  const isRoom = (word: string) => namesRoom(word) || says("balcony", word) || STAIRS.test(word);
+  // "Treppenhaus 4 Etagen", on a line of its own, "edhe shkallet 3 kate"
   const isAlone = !last && !before && !next && !says("also", text);
-  const room = isAlone || (isList && !last) ? text.replace(STOREYS, "") : text;
+  const bare = text.replace(STOREYS, "");
+  const room = isAlone || (isList && !last) || naming(bare).length > 0 ? bare : text;
   if (said.length === 0 || !said.every(isRoom) || NO_ROOM.test(besidesOften(room))) return false;
-  const verb = behind ?? leading;
+  const cleaned = works.findLast((work) => isCleaning(work.text));
+  // Stairs would be built otherwise.
+  const isStairs = cleaned !== undefined && said.some((word) => STAIRS.test(word));
+  const verb = behind ?? leading ?? (isStairs ? cleaningOf(cleaned) : undefined);
   const isDone = verb !== undefined && isCleaning(verb);
-  if (!isDone && !works.some((work) => isCleaning(work.text))) return false;
+  if (!isDone && !cleaned) return false;
   // "Treppenhaus 1x wöchentlich", on a line of its own
   const isLine =
     !last && (isList || isAlone || besidesOften(text) !== text || isOften(next?.text ?? ""));
@@ -54,6 +58,7 @@ export function takeCleaned(
   else works.push({ text, isAsked: isOwn, isBeside: !isOwn });
   return true;
 }
+const STAIRS = /^(?:treppen?$|stiege|escalier|shkall)/;
 const MORE = /dazu|plus|zus[äa]tzlich|au(?:ss|ß)erdem|ainsi que|gjithashtu|bashk[ëe] me/iu;
 const STOREYS = new RegExp(
   `\\s\\(?${COUNT}\\d*\\s(?:etagen|stockwerke|geschosse|[ée]tages|niveaux|kate)\\)?`,
