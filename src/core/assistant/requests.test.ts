@@ -58,6 +58,11 @@ const items: [what: string, given: object, written: object][] = [
     { name: "Bad\r\nDusche", description: "Wand\u0000\r\nBoden", unit: "Stk\n" },
     { name: "Bad Dusche", desc: "Wand \nBoden", unit: "Stk" },
   ],
+  [
+    "figures as people write them",
+    { name: "Bad", quantity: "12,5", price: "1.200,50" },
+    { qty: 12.5, price: 1200.5 },
+  ],
   ["no figures", { catalogId: "wall", price: "viel", quantity: "1/0" }, { price: 57, qty: 1 }],
   [
     "no number at all",

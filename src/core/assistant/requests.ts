@@ -1,6 +1,7 @@
 // What AI assistants on this computer may ask of the program, and its answers out of the firm's data. They come from
 // outside: every argument may be missing or of any kind.
 
+import { readNum } from "../base/money.ts";
 import { byId, clone, isRecord } from "../base/records.ts";
 import { norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
@@ -212,9 +213,8 @@ function text(value: unknown, longest: number): string {
 const line = (value: unknown, longest: number) =>
   text(typeof value === "string" && value.replace(/\s+/g, " "), longest);
 
-/** Nothing unless it is a figure. */
+/** Assistants also write "12,5" and "1.200,50". Nothing unless it is a figure. */
 function number(value: unknown): number | undefined {
-  const isGiven = typeof value === "number" || (typeof value === "string" && value.trim() !== "");
-  const figure = isGiven ? Number(value) : Number.NaN;
-  return Number.isFinite(figure) ? figure : undefined;
+  if (typeof value === "string") return readNum(value);
+  return typeof value === "number" && Number.isFinite(value) ? value : undefined;
 }
