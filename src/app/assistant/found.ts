@@ -11,6 +11,7 @@ import type { Found, Intent } from "../../core/assistant/questions/intent/intent
 import { isUsual } from "../../core/assistant/questions/leftOut.ts";
 import { alike, essence, findName, findPart } from "../../core/assistant/questions/names.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
+import { shortNames } from "../../core/assistant/questions/shortNames.ts";
 import { isAsked, isKnown } from "../../core/assistant/questions/spelling.ts";
 import { rank } from "../../core/assistant/words/ranking.ts";
 import { norm, stems, words } from "../../core/assistant/words/text.ts";
@@ -269,6 +270,7 @@ const HOW_MUCH = /^\W*(?:quel(?:le)? est|was ist|cila? (?:është|eshte|osht))(?
 export function withParts(question: string, found: Found): Found {
   const aim = intent(question, found);
   const said = words(withoutPhrases(question)).filter((word) => !isKnown(word));
+  const short = shortNames(question);
   if (aim === "bills") {
     // "Was schulden wir Elektro Müller?" asks for no customer or employee of that name.
     const supplier = findSupplier(question);
@@ -288,14 +290,14 @@ export function withParts(question: string, found: Found): Found {
   }
   if (found.cust || found.site || found.doc) return found;
   if (!found.emp && OF_STAFF.has(aim) && seesStaff()) {
-    const emp = findPart(said.join(" "), employees());
+    const emp = findPart(said.join(" "), employees(), short);
     if (emp) return { ...found, emp };
   }
   // "Wann müssen die Kinzigwerke zahlen?" asks for what they owe.
   if ((OF_CUSTOMERS.has(aim) || aim === "bills") && seesCustomers()) {
     const cities = firm().customers.flatMap(({ city }) => words(city));
     const name = said.filter((word) => !cities.includes(word)).join(" ");
-    const cust = findPart(name, customers());
+    const cust = findPart(name, customers(), short);
     if (cust) return { ...found, cust };
   }
   if (OF_SUPPLIERS.has(aim) && !found.emp) {
@@ -362,8 +364,8 @@ export function withParts(question: string, found: Found): Found {
       names: hasCity ? [firm().sites[i]?.name, firm().sites[i]?.city] : [firm().sites[i]?.name],
     }));
     const site =
-      (isStreet || has(question, "contact") ? null : findPart(whole, called)) ??
-      findPart(whole, sites) ??
+      (isStreet || has(question, "contact") ? null : findPart(whole, called, short)) ??
+      findPart(whole, sites, short) ??
       findPart(alike(named, ROOMS), sites);
     if (site) return { ...found, site };
   }
@@ -391,7 +393,7 @@ function findSupplier(question: string): string | null {
   const suppliers = [...names].map(([plain, name]) => ({ id: name, names: [name, plain] }));
   return (
     findName(question, suppliers) ??
-    findPart(inSuppliers(question).join(" "), suppliers) ??
+    findPart(inSuppliers(question).join(" "), suppliers, shortNames(question)) ??
     supplierFor(question)
   );
 }
@@ -442,7 +444,7 @@ export function unknownSupplier(question: string, aim: Intent | null, found: Fou
 }
 
 const BEFORE_NAMES =
-  /(?<=(?:^|[\s'’])(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|baustelle|firma|herrn?|frau|familie|chez|de|pour|avec|client|chantier|monsieur|madame|mme|klienti|klientit|kantieri|kantierin|familja|familjes|zoti|zonja|nga|te|me|për|e|i|hat|stunden|heures|ka|punu)\s+)(?!(?:herrn?|frau|familie|firma|monsieur|madame|famille|zoti|zonja|familja)(?!\p{L}))(\p{Lu}[\p{L}-]{2,})/giu;
+  /(?<=(?:^|[\s'’])(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|baustelle|firma|herrn?|frau|familie|chez|de|pour|avec|client|chantier|monsieur|madame|mme|klienti|klientit|kantieri|kantierin|familja|familjes|zoti|zonja|nga|te|me|për|e|i|hat|stunden|heures|ka|punu)\s+)(?!(?:herrn?|frau|familie|firma|monsieur|madame|famille|zoti|zonja|familja)(?!\p{L}))(\p{Lu}[\p{L}-]{2,})(?![\p{L}\d-])/giu;
 
 /** At the end, behind these, a name may begin with a small letter. */
 const BEFORE_ANY_NAME =

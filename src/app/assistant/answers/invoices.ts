@@ -258,7 +258,9 @@ export const invoices = seenIn(["list"], (asked) => {
   );
   if (meant.length === 0)
     return {
-      say: t("Keine Rechnungen {p}.", { p: `(${p})` }) + whose({ cust: found.cust }),
+      say:
+        t("Keine Rechnungen {p}.", { p: p && `(${p})` }).replace(" .", ".") +
+        whose({ cust: found.cust }),
       more: invoicesLink(),
     };
   // "Ist die Rechnung für die Büroetage schon geschrieben?"

@@ -5,6 +5,7 @@ import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { livesIn } from "../../../core/assistant/questions/intent/phrases.ts";
 import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
+import { shortNames } from "../../../core/assistant/questions/shortNames.ts";
 import { stems, words } from "../../../core/assistant/words/text.ts";
 import { fmtDate, type ISODate, toISO } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
@@ -137,7 +138,7 @@ const subs = (): BookRow[] =>
 export function subIn(text: string): Subcontractor | undefined {
   const { subs } = firm();
   const named = subs.map(({ id, name, contact }) => ({ id, names: [name, contact] }));
-  const id = findName(text, named) ?? findPart(text, named);
+  const id = findName(text, named) ?? findPart(text, named, shortNames(text));
   const trade = CRAFTSMAN.test(text) ? byText(text) : undefined;
   const [only, ...others] = subs.filter((sub) => (id ? sub.id === id : sub.trade === trade));
   return others.length === 0 ? only : undefined;
@@ -162,7 +163,8 @@ export function inBook({ text, found }: Asked): Answer | null {
   }));
   const whole = findName(text, named);
   if (!whole && (found.cust || has(text, "customer"))) return null;
-  const at = whole ?? findPart(text, named) ?? findPart(alike(text, ALIKE), named);
+  const at =
+    whole ?? findPart(text, named, shortNames(text)) ?? findPart(alike(text, ALIKE), named);
   const row = at ? book[Number(at)] : undefined;
   if (!row) return null;
   return {

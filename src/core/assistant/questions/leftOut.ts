@@ -16,6 +16,7 @@ import { FILLERS } from "./fillers.ts";
 import { type Intent, tells } from "./intent/intents.ts";
 import { period } from "./period/period.ts";
 import { PERIODS } from "./period/tables.ts";
+import { shortNames } from "./shortNames.ts";
 import { isAsked, isNear } from "./spelling.ts";
 
 /** "Chiffre" and "affaires", which only count together, are understood too. */
@@ -87,6 +88,7 @@ export function leftOut(question: string, told: string, aim?: Intent): string[] 
   const asked = isNet ? plainly.replace(WITHOUT_TAX, " ") : plainly;
   const said = new Set(unbound(asked).match(/\d{1,3}(?:[.'’ ]\d{3})+(?!\d)|[\p{L}\d]+/gu));
   const answered = words(told);
+  const names = new Set(shortNames(question));
   const figures = told.replace(/(?<=\d)[.'’\s](?=\d)/g, "");
   const isHeeded = (word: string) =>
     isMeasure(word) ||
@@ -95,8 +97,8 @@ export function leftOut(question: string, told: string, aim?: Intent): string[] 
     const plain = norm(word);
     if (/\d/.test(plain)) return AMOUNT.test(word) && !figures.includes(word.replace(/\D/g, ""));
     if (GROSS.has(plain)) return isNet && !answered.includes(plain);
-    if ((plain.length < LEAST && !TAXES.has(plain)) || VERB.test(plain) || isHeeded(plain))
-      return false;
+    const isShort = plain.length < LEAST && !TAXES.has(plain) && !names.has(word);
+    if (isShort || VERB.test(plain) || isHeeded(plain)) return false;
     const [first = plain] = partsOf(plain);
     return !isUsual(plain) || (aim && isElsewhere(first, aim) && !isHeeded(first));
   });

@@ -63,9 +63,16 @@ const SIDES = new Set(
   ),
 );
 
-/** Who is meant by a part of his name: "Haus C", "Kinzigwerke". Nobody when it could be several. */
-export function findPart(text: string, candidates: readonly PartlyNamed[]): string | null {
-  const [only, ...others] = findParts(text, candidates);
+/**
+ * Who is meant by a part of his name: "Haus C", "Kinzigwerke". Nobody when it could be several. `short` are the words
+ * of three letters that may be names, see `shortNames`.
+ */
+export function findPart(
+  text: string,
+  candidates: readonly PartlyNamed[],
+  short: readonly string[] = [],
+): string | null {
+  const [only, ...others] = findParts(text, candidates, short);
   return only && others.length === 0 ? only.id : null;
 }
 
@@ -73,7 +80,10 @@ export function findPart(text: string, candidates: readonly PartlyNamed[]): stri
 export function findParts<One extends PartlyNamed>(
   text: string,
   candidates: readonly One[],
+  short: readonly string[] = [],
 ): One[] {
+  const names = short.map(norm);
+  const tells = (word: string) => /^\D{4}/.test(word) || names.includes(word);
   const said = new Set(wordsOf(text));
   if (said.size === 0) return [];
   const heardOf = candidates.map(({ names }) => {
@@ -88,7 +98,7 @@ export function findParts<One extends PartlyNamed>(
   let found: One[] = [];
   for (const [i, candidate] of candidates.entries()) {
     const heard = heardOf[i] ?? [];
-    if (!heard.some((word) => /^\D{4}/.test(word) && !SIDES.has(word))) continue;
+    if (!heard.some((word) => tells(word) && !SIDES.has(word))) continue;
     const score = heard.reduce((sum, word) => sum + 1 / (bearers.get(word) ?? 1), 0);
     if (score < best) continue;
     if (score > best) found = [];
