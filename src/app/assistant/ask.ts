@@ -64,9 +64,9 @@ import {
 } from "./found.ts";
 import { ASK, heeded, notFound, without } from "./heeded.ts";
 import { CHOSEN, helpAnswer, ONE } from "./help.ts";
-import { ASKS_DATA, howTo, ofOffer } from "./howTo.ts";
+import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
-import { asksForList, OPENED, open } from "./open.ts";
+import { asksForList, isClosed, OPENED, open, openPage, soughtName } from "./open.ts";
 import { placeOf } from "./places.ts";
 import { refuse, unknown } from "./unanswered.ts";
 import { orWider } from "./wider.ts";
@@ -246,6 +246,7 @@ function answerOf(typed: string, given?: Context): Answer {
   const who = stranger(plain, aim, found);
   const creditor = unknownSupplier(plain, aim, found);
   const number = unknownNumber(plain, found);
+  const sought = aim || !isNobody(found) ? undefined : soughtName(plain);
   const today = todayISO();
   // "João war krank, kommt er Montag wieder?"
   const isPast = has(text, "past") && !has(text, "back");
@@ -268,13 +269,16 @@ function answerOf(typed: string, given?: Context): Answer {
   const isSumOfThen = meant !== null && has(text, "count");
   return (
     helpAnswer(typed, CHOSEN) ||
+    (!given?.isTrial && isNobody(found) && openPage(plain)) ||
     (!ASKS_DATA.test(text) && !isSumOfThen && inIt(placeOf(text, found) || ofOffer(text))) ||
     (!given?.isTrial &&
       has(text, "nav") &&
       (!aim || (OPENED.has(aim) && !asksForPart)) &&
       open(text, found)) ||
     (!asksForSite(text, aim, found) && inIt(howTo(text, aim))) ||
+    (isNobody(found) && !meant && !ASKS_DATA.test(text) && explained(text, aim)) ||
     (who && notFound(who)) ||
+    (sought && notFound(sought)) ||
     (number && {
       say: t("„{n}“ finde ich nicht unter Ihren Rechnungen und Angeboten.", { n: number }),
     }) ||
@@ -288,6 +292,7 @@ function answerOf(typed: string, given?: Context): Answer {
     (!hasAny(text, "pay", "weather", "count", "compared") &&
       inIt(helpAnswer(text, ONE, ASKS_DATA.test(text)))) ||
     (!aim && deadlineCalled(asked)) ||
+    (isClosed(text) && deny()) ||
     (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
   );
 }

@@ -41,6 +41,8 @@ const ALIKE = [
   stems("foto, fotos, fotot, fotografi, fotografite, photo, photos, bild, bilder"),
 ];
 
+const RESULT = "Nachkalkulation Kalkulation Rentabilität rentabilité calcul kalkulimi";
+
 /** Whoever is meant has to be named. */
 const ASKS_BACK: ReadonlySet<Intent> = new Set<Intent>([
   "contact",
@@ -66,7 +68,9 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   // Who is free is so for any site.
   const heard = aim === "crew" && seeksOthers(asked) ? found : toldIn(told, found);
   const own = joined(" ", namesOf(heard), namesOfVehicle(text, told));
-  const names = joined(" ", own, alike(told + own, ALIKE));
+  // "Nachkalkulation Büroetage" is told by the figures of the site.
+  const figures = heard.site && aim === "site.budget" ? RESULT : "";
+  const names = joined(" ", own, alike(told + own, ALIKE), figures);
   // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {
     // "Wie viel Gewinn haben wir letztes Jahr gemacht?"

@@ -117,7 +117,7 @@ export const HELP: readonly Article[] = [
     text: "Öffnen Sie den Mitarbeiter und auf seiner Seite „Handy“, dann erstellen Sie eine Einladung. Er scannt den QR-Code mit seinem Handy; die Einladung gilt 7 Tage und nur einmal. Dafür brauchen Sie ein Konto der Pelmor Cloud.",
     href: "#/mitarbeiter",
     words: stems(`
-      handy, telefon, celular, team, einladung, ftese, lidh, connecter, portable, telephone`),
+      handy, telefon, celular, team, einladung, ftese, lidh, connecter, portable, telephone, einrichten, koppeln, configurer, installer, instalo`),
   },
   {
     title: WEEK_PLAN,
@@ -186,7 +186,9 @@ export const HELP: readonly Article[] = [
     title: "Angebot aus einer Kategorie",
     text: "Kategorien bewahren die Positionen eines Musterangebots auf. Im Angebot fügen Sie sie mit „Aus Kategorie“ ein, und ein neues Angebot der Kategorie beginnt schon damit.",
     href: "#/angebote",
-    words: stems("kategorie, kategori, vorlage, shabllon, model, categorie, modele"),
+    words: stems(
+      "kategorie, kategori, vorlage, muster, shabllon, shembull, model, categorie, modele, exemple",
+    ),
   },
   {
     title: "Aufmaß aus einem Plan",
@@ -200,7 +202,7 @@ export const HELP: readonly Article[] = [
     text: "Die Nachkalkulation der Baustelle stellt Stunden, Material und Fahrten dem Angebot gegenüber. Den Gewinn zeigt sie erst, wenn abgerechnet ist; bis dahin sehen Sie das restliche Budget.",
     href: "#/baustellen",
     words: stems(`
-      nachkalkulation, kalkulation, fitim, humbje, buxhet, gewinn, verlust, budget, marge, rentabilite`),
+      nachkalkulation, kalkulation, fitim, humbje, buxhet, gewinn, verlust, budget, marge, rentabilite, rentabilitat, calcul, kalkulim`),
   },
   {
     title: "Arbeitsbericht mit Unterschrift",

@@ -45,6 +45,21 @@ export function ofOffer(text: string): Answer | null {
   return helpAnswer(t(hasAny(text, "deposit") ? IN_PARTS : CONVERT), CHOSEN);
 }
 
+/** "Was ist eine …?", or nothing but a thing */
+const ASKS_WHAT =
+  /(?<!\p{L})(?:wo finde[tn]? (?:ich|man|wir)|was (?:ist|sind|heißt|heisst)|où (?:trouver|trouve|est|se trouve|je trouve)|qu['’]est-ce|c['’]est quoi|ku (?:[ei] )?gje[jn]|(?:[cçq]ka|[cçq]far[eë]) (?:[eë]sht[eë]|osht|asht))(?!\p{L})/iu;
+const ONLY_THING = /^\W*\p{L}+(?:\s(?!(?:mit|ohne|avec|sans|me|pa)\s)[\p{L}'’-]+){0,2}[.!?\s]*$/iu;
+
+/** "Nachkalkulation", "Handy verbinden": an article tells of what lists would leave out. */
+export function explained(text: string, aim: Intent | null): Answer | null {
+  const thing = text.replace(ASKS_WHAT, " ");
+  if (thing === text && !ONLY_THING.test(text)) return null;
+  // "Wo finde ich die Kalkulation?" asks for that of no site.
+  const isOfSites = thing !== text && aim === "site.budget";
+  const left = isOfSites ? [thing] : leftOut(thing, "");
+  return left.length > 0 ? helpAnswer(left.join(" "), ONE, true) : null;
+}
+
 /** What the program's help says, when it is asked how something is done. */
 export function howTo(text: string, aim: Intent | null): Answer | null {
   // "Was ist nächste Woche geplant?" only begins like "Was ist ein Storno?"

@@ -3,7 +3,9 @@
 import { type Concept, has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../core/assistant/questions/extreme.ts";
 import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
-import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
+import { isUsual } from "../../core/assistant/questions/leftOut.ts";
+import { isKnown } from "../../core/assistant/questions/spelling.ts";
+import { matchesAny, norm, readings, stems, words } from "../../core/assistant/words/text.ts";
 import { compare } from "../../core/base/text.ts";
 import type { Doc } from "../../core/documents/doc.ts";
 import { t } from "../base/i18n.ts";
@@ -27,18 +29,70 @@ export const OPENED: ReadonlySet<Intent> = new Set<Intent>([
   "price",
 ]);
 
+/** "Öffne das Adressbuch", "Hap punonjësit", "Où trouver le planning ?" */
+const GO = `(?:${[
+  "öffne(?:n sie)?|oeffne|zeige?(?: mir)?|gehe? (?:zu[mr]?|in|auf)|wo finde[tn]? (?:ich|man|wir)",
+  "ouvr(?:e|ez|ir)|affiche[rz]?|montre(?:[- ]moi)?|va (?:à|aux?|sur)|où (?:trouver|trouve-t-on|(?:est-ce que )?je trouve)",
+  "hap(?:e|ni)?|shko (?:te|tek|n[eë])|trego(?:m[aeë]?)?|shfaq|ku (?:[ei] )?gje(?:j|jm[eë]|ndet|nden)",
+].join("|")})`;
+const OF =
+  "(?:bitte|mal|die|das|de[nrm]|unsere?n?|meine?n?|les?|la|nos|notre|mes|mon|ma|liste des)";
+const TO_PAGE = new RegExp(
+  `^\\W*${GO}\\s+(?:${OF}\\s+)*(?:l['’])?(\\p{L}[\\p{L}'’ -]*?)[?!. ]*$`,
+  "iu",
+);
+const ENDING_LENGTH = 3;
+
+/** Nothing but a page is named, so no list answers better. */
+export function openPage(text: string): Answer | null {
+  const name = norm(TO_PAGE.exec(text)?.[1]);
+  const isCalled = (stem: string) =>
+    name.startsWith(stem) &&
+    name.length - stem.length <= ENDING_LENGTH &&
+    !/ /.test(name.slice(stem.length));
+  return name ? goTo(pageWhere((names) => names.some(isCalled))) : null;
+}
+
+/** "Öffne Zumstein": whom the user may see, but who isn't there. */
+export function soughtName(text: string): string | undefined {
+  const name = TO_PAGE.exec(text)?.[1] ?? "";
+  const isName = /^\p{Lu}/u.test(name) && !words(name).some(isKnown) && !isUsual(norm(name));
+  return isName && canView("customers") ? name : undefined;
+}
+
 /** The first one that is named and that the user may open. */
 const PAGES: readonly (readonly [stems: readonly string[], route: string, view: ViewName])[] = [
+  [
+    stems(
+      "adressbuch, carnet dadresses, telefonbuch, annuaire, numerator, libri i adresave, librin e adresave",
+    ),
+    "/adressbuch",
+    "contacts",
+  ],
+  [stems("einsatzplan, wochenplan, planning"), "/anwesenheit?tab=plan", "att"],
+  [
+    stems("arbeitsbericht, regiebericht, tagesbericht, rapports de travail"),
+    "/berichte",
+    "reports",
+  ],
   [stems("fatur, rechnung, facture"), "/rechnungen", "list"],
-  [stems("ofert, angebot, offre, devis"), "/angebote", "list"],
+  [stems("ofert, angebot, offert, offre, devis"), "/angebote", "list"],
   [stems("kantier, punisht, vendpunisht, baustell, chantier"), "/baustellen", "sites"],
   [stems("klient, kunde, kunden, client"), "/kunden", "customers"],
   [stems("termin, kalend, calendrier, agenda"), "/termine", "calendar"],
-  [stems("punetor, punonjes, mitarbeiter, employe"), "/mitarbeiter", "staff"],
+  [
+    stems("punetor, puntor, punonjes, mitarbeiter, employe, collaborateur, salarie, ouvrier"),
+    "/mitarbeiter",
+    "staff",
+  ],
   [stems("fuhrpark, automjet, fahrzeug, vehicul"), "/fuhrpark", "fleet"],
   [stems("afat, frist, delai"), "/fristen", "deadlines"],
   [stems("cilesim, einstellung, parametre"), "/einstellungen", "settings"],
-  [stems("katalog, leistung, prestation"), "/leistungen", "catalog"],
+  [
+    stems("katalog, leistungskatalog, leistung, catalogue, prestation, sherbim"),
+    "/leistungen",
+    "catalog",
+  ],
   [stems("anwesenheit, prezenc, presence, stempel"), "/anwesenheit", "att"],
   [stems("raport, bericht, rapport"), "/berichte", "reports"],
   [stems("ndihm, hilfe, aide"), "/hilfe", "help"],
@@ -63,10 +117,8 @@ const STATES = [
 ] as Concept[];
 
 export function open(text: string, { doc, site, cust, emp }: Found): Answer | null {
-  const path = recordPath() ?? pageOf(text);
-  if (!path) return null;
-  go(path);
-  return { say: t("Geöffnet."), more: { label: t("Öffnen"), href: `#${path}` } };
+  const read = readings(text);
+  return goTo(recordPath() ?? pageWhere((names) => matchesAny(read, names)));
 
   function recordPath(): string | undefined {
     if (doc) return `/dokument/${doc}`;
@@ -87,7 +139,18 @@ function latestOf(text: string, cust: string): Doc | undefined {
     .at(-1);
 }
 
-function pageOf(text: string): string | undefined {
+const pageWhere = (isNamed: (names: readonly string[]) => boolean) =>
+  PAGES.find(([names, , view]) => canView(view) && isNamed(names))?.[1];
+
+function goTo(path: string | undefined): Answer | null {
+  if (!path) return null;
+  go(path);
+  return { say: t("Geöffnet."), more: { label: t("Öffnen"), href: `#${path}` } };
+}
+
+/** Whether a page is to be opened that isn't for the user. */
+export function isClosed(text: string): boolean {
   const read = readings(text);
-  return PAGES.find(([names, , view]) => canView(view) && matchesAny(read, names))?.[1];
+  const named = PAGES.filter(([names]) => matchesAny(read, names));
+  return has(text, "nav") && named.length > 0 && !named.some(([, , view]) => canView(view));
 }

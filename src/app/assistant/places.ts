@@ -14,6 +14,7 @@ import { byId } from "../../core/base/records.ts";
 import * as region from "../../core/base/region.ts";
 import { joined } from "../../core/base/text.ts";
 import { empName } from "../../core/staff/employee.ts";
+import { host } from "../base/host.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import { isAdmin } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
@@ -21,6 +22,7 @@ import { payOf } from "../staff/pay.ts";
 import type { Answer } from "./answer.ts";
 import { employeeLink } from "./answers/common.ts";
 import { CHOSEN, helpAnswer } from "./help.ts";
+import { unknown } from "./unanswered.ts";
 
 interface Place {
   /** From the menu on. */
@@ -41,8 +43,20 @@ const APPEARANCE = setting(
   mode sombre, langue du programme, langue du logiciel, gjuhen e program, gjuha e program`,
 );
 
+/** Swiss invoices have their code from the bank account, others from the settings of documents. */
+const QR_INVOICES = `
+    qr rechnung, qr code auf, qr facture, facture qr, factures qr, qr fatur, fatura qr, faturen qr, fature qr, faturat qr`;
+const SWISS_QR = setting("Bank & Steuer", "bank", QR_INVOICES);
+
 /** The first one that is named. */
 const SETTINGS: readonly Place[] = [
+  SWISS_QR,
+  setting(
+    "E-Rechnung & Archiv",
+    "erechnung",
+    `e rechnung, erechnung, elektronische rechnung, xrechnung, zugferd, factur x, facture electronique, factures electronique,
+    e facture, efatur, fatura elektronik, faturen elektronik, fature elektronik, faturat elektronik`,
+  ),
   setting(
     "Fahrzeuge & Kosten",
     "kosten",
@@ -55,7 +69,7 @@ const SETTINGS: readonly Place[] = [
     "Dokumente & Nummern",
     "dokumente",
     `zahlungsziel, zahlungsfrist, zahlungsbeding, mahngebuhr, mahnfrist, nummernkreis, rechnungsnummer,
-    angebotsnummer, gultigkeit, angebote gultig, angebote gelten, validite, falzmarke, girocode, delai de paiement, delais de paiement, echeance par defaut,
+    angebotsnummer, gultigkeit, angebote gultig, angebote gelten, validite, falzmarke, girocode, rechnungskreis, angebotskreis, ${QR_INVOICES}, delai de paiement, delais de paiement, echeance par defaut,
     numeros de facture, numero de facture, numerotation, frais de rappel, afati i pages, afatin e pages,
     afatin per pages, numrat e fatur, numrin e fatur, numri i fatur, numrat e ofert`,
   ),
@@ -78,7 +92,7 @@ const SETTINGS: readonly Place[] = [
   setting(
     "Textvorlagen",
     "texte",
-    `textvorlage, standardtext, einleitungstext, schlusstext, grussformel, textes types, textes standard,
+    `textvorlage, =texte, =texten, rechnungstext, angebotstext, =textes, standardtext, einleitungstext, schlusstext, grussformel, textes types, textes standard,
     texte standard, formule de politesse, tekstet, tekstin standard`,
   ),
   setting(
@@ -96,7 +110,10 @@ const SETTINGS: readonly Place[] = [
 ];
 
 /** The tab of the tax advisor is opened in every country, but listed only where his program is known. */
-const isOffered = ({ href }: Place) => !href.endsWith("/datev") || region.has("datev");
+const isOffered = (place: Place) =>
+  place === SWISS_QR
+    ? region.code() === "CH"
+    : !place.href.endsWith("/datev") || region.has("datev");
 
 /** "Wie ändere ich die Sprache?" is about the program, unless it names papers or those who get them. */
 const LANGUAGE = /(?<!\p{L})(?:sprache|langue|gjuh[eë]n?|gjuha)(?!\p{L})/iu;
@@ -141,7 +158,7 @@ const EXPORTS: readonly Place[] = [
     way: ["Mitarbeiter", "Lohnübersicht (CSV)"],
     href: "#/mitarbeiter",
     words: stems(
-      "=lohn, =lohne, lohnubersicht, lohndaten, gehalt, salaire, =paie, =paga, =pagat, rrog",
+      "=lohn, =lohne, lohnubersicht, lohndaten, lohnabrechn, gehalt, salaire, =paie, =paga, =pagat, rrog",
     ),
   },
   {
@@ -372,12 +389,16 @@ export function placeOf(text: string, found: Found): Answer | null {
   }
   const toExport = isCount ? undefined : exported(text, read, isTask);
   if (toExport) return placeAt(toExport);
+  // Only the desktop program keeps documents in one.
+  if (matchesAny(read, FOLDER)) return host() ? placeAt(DOC_FOLDER) : unknown();
+  if (!isCount && matchesAny(read, PAYSLIPS)) return placeAt(PAYROLL);
   const isSet = changes || (asksWhere && ON_PAPER.test(text)) || OWN_NUMBERS.test(text);
   const place =
     (isOurs && isSet && SETTINGS.find((place) => isIn(place) && isOffered(place))) ||
     (isOurs && isSet && asksForLanguage(text) && APPEARANCE) ||
     (enters && LISTS.find(isIn)) ||
     (isOurs && (asksWhere || MAY.test(text)) && (copied(text, read) ?? ACTIONS.find(isIn)));
+  if (!place && isOurs && asksWhere && SETS.test(text)) return placeAt(ALL_SETTINGS);
   if (!place) {
     const isKept = isOurs || hasAny(text, "calendar", "offer", "contact");
     const record = isTask && isKept && !isCount && recordIn(text, read, found);
@@ -395,6 +416,31 @@ export function placeOf(text: string, found: Found): Answer | null {
   }
   return placeAt(place);
 }
+
+/** What isn't found among the settings is set there all the same: nobody begins an invoice by it. */
+const SETS = /(?<!\p{L})(?:stell(?:e|t|en) (?:ich|man|wir)(?!\p{L}).* ein|einstellen)[?!. ]*$/iu;
+const ALL_SETTINGS: Place = { way: ["Einstellungen"], href: "#/einstellungen", words: [] };
+
+const DOC_FOLDER: Place = {
+  way: ["Einstellungen", "Datensicherung", "Dokumentenordner"],
+  href: "#/einstellungen/sicherung",
+  words: [],
+};
+const FOLDER = stems(`
+  dokumentenordner, dokumentordner, ordner mit den dokument, ordner der dokument, dossier des document, dossier de document,
+  dossier avec les document, dosja e dokument, dosjen e dokument`);
+
+const PAYROLL: Place = {
+  way: ["Mitarbeiter", "Lohnübersicht"],
+  href: "#/mitarbeiter",
+  words: [],
+  note: "Schätzung. Die verbindliche Lohnabrechnung erstellt Ihr Steuerberater oder Lohnbüro.",
+};
+const PAYSLIPS = stems(`
+  lohnabrechnung, gehaltsabrechnung, lohnzettel, gehaltszettel, lohnubersicht, fiche de paie, fiches de paie, fiche de paye,
+  fiches de paye, bulletin de paie, bulletins de paie, bulletin de salaire, bulletins de salaire, fiche de salaire,
+  fiches de salaire, decompte de salaire, decomptes de salaire, lista e pag, listen e pag, flete page, fleten e pag,
+  fleta e pag, fletepag, llogaritja e pag, llogaritjen e pag`);
 
 const stampAt = (step: TextKey): Place => ({
   ...{ way: ["Anwesenheit", step], href: "#/anwesenheit", words: [] },

@@ -131,6 +131,9 @@ function aboutAll(vehicles: readonly Vehicle[], asked: Asked): AnswerRow[] {
         href: linkTo(vehicle),
       };
     });
+  // "Kosten Fuhrpark"
+  if (hasAny(asked.text, "spent", "expenses", "budget"))
+    return vehicles.map((vehicle) => ({ ...costsOf(vehicle, asked), t: vehicle.name }));
   const { site } = asked.found;
   const from = asked.period?.from ?? asked.today;
   const to = asked.period?.to ?? asked.today;
@@ -153,7 +156,7 @@ const WHERE = ["person", "where", "free", "back"] as const satisfies Concept[];
 
 function aboutOne(vehicle: Vehicle, asked: Asked): AnswerRow[] {
   if (has(asked.text, "fuel")) return [fuelOf(vehicle, asked)];
-  const asksForCosts = hasAny(asked.text, "spent", "expenses", "price");
+  const asksForCosts = hasAny(asked.text, "spent", "expenses", "price", "budget");
   if (asksForCosts) return [costsOf(vehicle, asked)];
   const places = placesOf(vehicle, asked);
   const responsible = empName(byId(firm().employees, vehicle.respId));

@@ -320,10 +320,14 @@ answered([
     },
     de: [
       "Welche Rechnungen vom September sind schon bezahlt?",
+      "Sind die September-Rechnungen bezahlt?",
       "Wie viele Rechnungen haben wir im September geschrieben und wie viele sind bezahlt?",
     ],
     sq: ["cilat fatura te shtatorit jane pagu"],
-    fr: ["combien de factures on a envoyées en septembre et combien sont payées"],
+    fr: [
+      "Les factures de septembre sont-elles payées ?",
+      "combien de factures on a envoyées en septembre et combien sont payées",
+    ],
   },
   {
     tells: ({ now }) => {

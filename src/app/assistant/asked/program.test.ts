@@ -1,12 +1,77 @@
 // How something is done in the program, and where.
 
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { translate } from "../../../core/base/i18n.ts";
 import { HELP } from "../help.ts";
 import { answered } from "./cases.ts";
-import { ask, LUAN, open, says } from "./firm.ts";
+import { ask, LUAN, open, says, UNKNOWN } from "./firm.ts";
 
 answered([
+  {
+    tells: () => [`"say":"${translate("Nachkalkulation einer Baustelle")}`],
+    de: [
+      "Wo finde ich die Nachkalkulation?",
+      "Was ist eine Nachkalkulation?",
+      "Nachkalkulation",
+      "Rentabilität",
+    ],
+    sq: ["Ku e gjej kalkulimin?"],
+    fr: ["Rentabilité", "Où trouver la rentabilité ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Handy eines Mitarbeiters verbinden (Pelmor Team)")}`],
+    de: ["Handy verbinden", "Handy einrichten"],
+    sq: ["Lidh telefonin"],
+    fr: ["Connecter le téléphone"],
+  },
+  {
+    tells: () => [`"say":"${translate("Angebot aus einer Kategorie")}`],
+    de: ["Rechnung Vorlage"],
+    sq: ["Modeli i faturës"],
+    fr: ["Modèle de facture"],
+  },
+  {
+    tells: () => ["#/einstellungen/erechnung"],
+    de: ["Wo stelle ich die E-Rechnung ein?"],
+    sq: ["Ku e rregulloj faturën elektronike?"],
+    fr: ["Où régler la facture électronique ?"],
+  },
+  {
+    tells: () => ["#/einstellungen/dokumente"],
+    de: ["Wo stelle ich die QR-Rechnung ein?", "Wo stelle ich den Rechnungskreis ein?"],
+    sq: ["Ku e rregulloj faturën QR?"],
+    fr: ["Où régler la facture QR ?"],
+  },
+  {
+    tells: () => ["#/einstellungen"],
+    de: ["Wo stelle ich die Rechnungsfarben ein?"],
+    sq: [],
+    fr: [],
+  },
+  {
+    tells: () => ["#/einstellungen/texte"],
+    de: ["Wo ändere ich die Texte der Rechnung?"],
+    sq: ["Ku i ndryshoj tekstet e faturës?"],
+    fr: ["Où changer les textes de la facture ?"],
+  },
+  {
+    tells: () => [translate("Lohnübersicht"), "#/mitarbeiter"],
+    de: ["Wo finde ich die Lohnabrechnung?", "Wie erstelle ich eine Lohnabrechnung?"],
+    sq: ["Ku e gjej listën e pagave?"],
+    fr: ["Où trouver la fiche de paie ?", "Comment faire une fiche de paie ?"],
+  },
+  {
+    tells: () => [translate("Benutzer und Rollen")],
+    de: ["Passwort vergessen"],
+    sq: ["Harrova fjalëkalimin"],
+    fr: ["Mot de passe oublié"],
+  },
+  {
+    tells: () => [translate("Daten sichern")],
+    de: ["Wo finde ich die Sicherungskopie?"],
+    sq: ["Ku gjej kopjen rezervë?"],
+    fr: ["Où trouver la sauvegarde ?"],
+  },
   {
     tells: () => ["#/kunden/", translate("Bearbeiten")],
     de: ["Wie ändere ich die Adresse von Faller?", "neue Telefonnummer von Seger eintragen"],
@@ -382,6 +447,22 @@ test("the rules of German books, and the export for them, are told to German fir
   open("fr");
   expect(ask("comment faire un avoir")?.text).toMatch(/archive[^(]*$/);
   expect(leadsToExport("Où changer la fiduciaire ?")).toBe(false);
+});
+
+test("only the desktop program has a folder of documents", () => {
+  const questions = {
+    de: "Wo finde ich den Dokumentenordner?",
+    sq: "Ku e gjej dosjen e dokumenteve?",
+    fr: "Où trouver le dossier des documents ?",
+  };
+  for (const lang of ["de", "sq", "fr"] as const) {
+    open(lang);
+    vi.stubGlobal("window", {});
+    expect(says(questions[lang])).toBe(translate(UNKNOWN));
+    vi.stubGlobal("window", { kxNative: {} });
+    expect(says(questions[lang])).toContain(translate("Dokumentenordner"));
+  }
+  vi.unstubAllGlobals();
 });
 
 test("who asks how something is done gets its article", () => {

@@ -87,6 +87,33 @@ test("what is asked for is opened, if the role may open it", () => {
 
   open("de", "bauleiter");
   opened.mockClear();
-  expect(says("Zeig mir die Rechnungen")).toBe("Das darf Ihre Benutzerrolle nicht sehen.");
+  for (const hidden of ["Zeig mir die Rechnungen", "Öffne Kunden", "Öffne Mitarbeiter"])
+    expect(says(hidden)).toBe("Das darf Ihre Benutzerrolle nicht sehen.");
   expect(opened).not.toHaveBeenCalled();
+});
+
+test.each([
+  ["de", "Öffne das Adressbuch", "/adressbuch"],
+  ["de", "Öffne die Offerten", "/angebote"],
+  ["de", "Wo finde ich die Arbeitsberichte?", "/berichte"],
+  ["fr", "Ouvre le carnet d'adresses", "/adressbuch"],
+  ["fr", "Où trouver les rapports de travail ?", "/berichte"],
+  ["fr", "Où trouver le planning ?", "/anwesenheit?tab=plan"],
+  ["fr", "Où trouver le catalogue ?", "/leistungen"],
+  ["sq", "Hap librin e adresave", "/adressbuch"],
+  ["sq", "Hap punonjësit", "/mitarbeiter"],
+  ["sq", "Hap punëtorët", "/mitarbeiter"],
+  ["sq", "Shko te punëtorët", "/mitarbeiter"],
+  ["sq", "Trego punëtorët", "/mitarbeiter"],
+] as const)("a page that is named alone is opened, in %s: %s", (lang, question, path) => {
+  open(lang);
+  ask(question);
+  expect(opened.mock.calls).toEqual([[path]]);
+});
+
+test("a number that the role may not look up is nobody's name", () => {
+  open("de", "buchhaltung");
+  expect(says("Wie steht die Baustelle BS-0012 und was kostet sie?")).toBe(
+    "Das darf Ihre Benutzerrolle nicht sehen.",
+  );
 });

@@ -50,7 +50,11 @@ answered(
       tells: () => [translate(REFUSED)],
       de: ["Tung", "Wer gewinnt die Bundesliga?", "Erzähl mir einen Witz"],
       sq: ["Kush e fiton kampionatin e futbollit?", "tregom nje shaka"],
-      fr: ["Qui va gagner le match de football ?", "raconte-moi une blague"],
+      fr: [
+        "Qui va gagner le match de football ?",
+        "Qui gagne le match de football ?",
+        "raconte-moi une blague",
+      ],
     },
     {
       tells: () => [

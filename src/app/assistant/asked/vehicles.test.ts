@@ -83,9 +83,9 @@ answered([
       const spent = flatbed?.expenses.reduce((sum, { amount }) => sum + toCents(amount), 0);
       return [fmtMoney(cents(spent ?? 0)), `#/fuhrpark/${flatbed?.id}`];
     },
-    de: ["Was hat uns der Pritschenwagen dieses Jahr gekostet?"],
-    sq: ["sa na ka kushtu Pritschenwagen"],
-    fr: ["Combien nous a coûté le camion-plateau cette année ?"],
+    de: ["Was hat uns der Pritschenwagen dieses Jahr gekostet?", "Kosten Pritschenwagen"],
+    sq: ["sa na ka kushtu Pritschenwagen", "Kosto e Pritschenwagen"],
+    fr: ["Combien nous a coûté le camion-plateau cette année ?", "Coût du camion-plateau"],
   },
   {
     tells: ({ data }) => {

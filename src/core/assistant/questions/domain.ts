@@ -35,13 +35,18 @@ export const OFF = stems(`
   zgjedhj, wahl, election, fe , religion, lojra, spiel, =jeu, =jeux, bundesliga, =liga, ligue, =wm, weltmeister,
   kampionat, champion`);
 
+/** Who wins a match earns nothing with us. */
+const WINS =
+  /(?<=^\W*(?:qui|wer|kush)\s(?:(?:va|a|hat|e|ka|do t[eë])\s)?)(?:gagn|gewinn|gewonn|fito|fitu)\p{L}*/iu;
+
 /** Work words win: "Fussball-Platz pflastern" is work. */
 export function domain(text: string, found: Found = {}): "work" | "off" | "unknown" {
   const read = readings(text);
+  const isOff = matchesAny(read, OFF);
   const isWork =
     Object.values(found).some(Boolean) ||
-    [...conceptsIn(text)].some(isTopic) ||
+    [...conceptsIn(isOff ? text.replace(WINS, " ") : text)].some(isTopic) ||
     matchesAny(read, TRADE);
   if (isWork) return "work";
-  return matchesAny(read, OFF) ? "off" : "unknown";
+  return isOff ? "off" : "unknown";
 }

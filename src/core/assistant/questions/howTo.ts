@@ -104,8 +104,9 @@ const VERBS: readonly (readonly [RegExp, string])[] = [
   [new RegExp(`(?<!\\p{L})(?:qes|qit|vendos|fus|qoj)(?!\\p{L})${AWAY}`, "giu"), "shtoj"],
 ];
 
-/** "Wo schreibe ich eine Rechnung?" and "Comment je peux faire un devis ?" ask how it is done. */
+/** "Wo schreibe ich eine Rechnung?", "Wo stelle ich eine aus?" and "Comment je peux faire un devis ?" ask how it is done. */
 const TASK: readonly (readonly [RegExp, string])[] = [
+  [/^(\W*)wo(?= stell(?:e? ich|t man|en wir)(?!\p{L}).* aus\W*$)/iu, "$1wie"],
   [
     /^(\W*)wo(?= (?:schreib|mach|erstell|schick|verschick|send|druck)(?:e? ich|t man|en wir)(?!\p{L}))/iu,
     "$1wie",

@@ -24,7 +24,17 @@ const OPENS =
 const PAPER = "\\p{L}*(?:rechnung|angebot|offerte|facture|devis|offre|fatur|ofert)";
 const DAY =
   "(?:heute|(?:über)?morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch|aujourd['’]hui|demain|lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche|sot|nes[eë]r)";
+const MONTH =
+  "(?:jan(?:uar)?|feb(?:ruar)?|märz|april?|mai|juni?|juli?|aug(?:ust)?|sept(?:ember)?|okt(?:ober)?|nov(?:ember)?|dez(?:ember)?)";
 const PHRASES = [
+  // "Sind die Mai-Rechnungen bezahlt?"
+  [
+    new RegExp(
+      `(?<!\\p{L})(${MONTH})(?:-\\s?)?(rechnung(?:en)?|angebote?|offerten?)(?!\\p{L})`,
+      "giu",
+    ),
+    "$2 vom $1",
+  ],
   // "Termine Montag, Dienstag"
   [new RegExp(`(?<=(?<!\\p{L})${DAY}), (?=${DAY}(?!\\p{L}))`, "giu"), " und "],
   // "Kush si ka shkru orët?": who hasn't, not how

@@ -27,7 +27,7 @@ const OTHERS = new Set([
   ...Object.values(PERIODS).flatMap((list) => list.flatMap((stem) => stem.split(" "))),
   ...stems(`
     montage, montagen, schule, schulen, mahen, weiter, weitere, weiterer, weiteres, konten, geholt, gewahlt, verlauf, contrat, contrats,
-    numer, numeri, kujdes, kujdeset, kujdesi, courrier, courriers, facteur, render, rendent`),
+    numer, numeri, kujdes, kujdeset, kujdesi, courrier, courriers, facteur, render, rendent, rregulloj, rregullojme`),
 ]);
 
 /** Shorter words with one letter changed are other words. */

@@ -45,6 +45,9 @@ const CLOCK = /(?<!\p{L})(?:um wie ?viel uhr|quelle heure|à \d{1,2} heures?)(?!
 const REMIND_ME =
   /(?<!\p{L})(?:rappel(?:le|ez)[- ]moi|me rappeler|erinner\p{L}* mich(?: an)?|(?<=mich (?:\p{L}+ )?)erinnern|ma? kujto)(?!\p{L})/giu;
 
+/** "Mot" is the weather in Albanian. */
+const PASSWORD = /(?<!\p{L})mots? de passe(?!\p{L})/giu;
+
 /** It compares, and is no report. */
 const COMPARED = /(?<!\p{L})par rapport(?!\p{L})/giu;
 
@@ -69,7 +72,7 @@ export const unlikeTermin = (text: string) =>
 
 /** What a German compound is, stands at its end: "Quadratmeterpreis", "Jahresumsatz". */
 const COMPOUND =
-  /(?<= \p{L}{3,})(?=(?:preise?n?|umsatz\p{L}{0,2}|rechnung(?:en)?|angebote?n?|urlaub|termine?n?|baustellen?|adressen?|stunden?|entwurfe?|fuhrerscheine?|jacken?|hosen?|schuhen?|reifen|quoten?)(?: |$))/gu;
+  /(?<= \p{L}{3,})(?<! (?:lohn|gehalts?)ab)(?=(?:preise?n?|umsatz\p{L}{0,2}|rechnung(?:en)?|angebote?n?|urlaub|termine?n?|baustellen?|adressen?|stunden?|entwurfe?|fuhrerscheine?|jacken?|hosen?|schuhen?|reifen|quoten?)(?: |$))/gu;
 
 /** Both as it is and with its compounds parted. */
 export const inParts = (reading: string) => [reading, reading.replace(COMPOUND, " ")];
@@ -83,6 +86,7 @@ export function readings(typed: unknown): string[] {
     .replace(REMIND_ME, " ")
     .replace(ON_PHONE, " ")
     .replace(WITHOUT_TAX, " ")
+    .replace(PASSWORD, "passwort")
     .replace(COMPARED, "compare")
     .replace(CELA, "cela")
     .replace(CLOCK, "quand");

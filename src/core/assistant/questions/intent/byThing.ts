@@ -36,6 +36,9 @@ const FASTEST = /(?<!\p{L})(?:am schnellsten|le plus (?:vite|rapidement)|m[aeë]
 /** "Mit welchem Auto ist Sven unterwegs?" */
 const WHICH = /(?<!\p{L})(?:welche[mnrs]?|quel(?:le)?|cil\p{L}+)(?!\p{L})/iu;
 
+/** "Kosten Pritschenwagen" */
+const COSTS = /(?<!\p{L})(?:kosten|co[uû]ts?|kosto(?:ja|t|n)?)(?!\p{L})/iu;
+
 const STORED =
   /(?<!\p{L})(?:(?:auf|im|am) lager|vorrätig|en stock|au dépôt|n[eë] (?:depo|magazin|stok)\p{L}*)(?!\p{L})/iu;
 
@@ -87,7 +90,10 @@ export function byThing({ question, said, saysAny, best, cust, emp, site }: Aske
   // "Ist der Transporter repariert?", but not "Ist die Tankrechnung bezahlt?"
   const isTold = saysAny("condition", "fuel") && !saysAny("invoice", "insured", "inspection");
   // "Was hat uns der Transporter gekostet?", but not "Was hat der TÜV gekostet?"
-  const asksForCost = saysAny("spent", "expenses") || (said.has("price") && period(question));
+  const asksForCost =
+    saysAny("spent", "expenses") ||
+    (said.has("price") && period(question)) ||
+    (COSTS.test(question) && !said.has("price"));
   const isCost = asksForCost && !isDue && !saysAny("insured", "leased") && !site;
   const isOldest = saysAny("oldest", "recent") && !said.has("invoice");
   // "Hat Sven ein Auto?"
