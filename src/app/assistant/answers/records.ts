@@ -246,7 +246,8 @@ function docAnswer(doc: Doc, { text, today }: Asked): Answer {
   // "Wie viel MwSt ist in Rechnung 28?"
   if (has(text, "tax"))
     rows.push({ t: t("USt."), v: fmtMoney(cents(sums.gross - sums.net), land) });
-  if (type === "rechnung" && doc.status !== "entwurf" && sums.open > 0) {
+  const isOwed = doc.status !== "entwurf" && doc.status !== "storniert";
+  if (type === "rechnung" && isOwed && sums.open > 0) {
     rows.push({ t: t("Offen"), v: fmtMoney(sums.open, land) });
     if (dueDate) rows.push({ t: t("fällig am {d}", { d: fmtDate(dueDate) }) });
   }

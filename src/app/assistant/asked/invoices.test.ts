@@ -580,6 +580,24 @@ test("an invoice without a day to pay by names none", () => {
   expect(row?.sub).not.toContain("fällig");
 });
 
+test.each([
+  ["de", "Ist", "bezahlt?"],
+  ["sq", "A është pagu", "?"],
+  ["fr", "Est-ce que", "est payée ?"],
+] as const)("nothing is open of a cancelled invoice, in %s", (lang, before, after) => {
+  open(lang);
+  const doc = survey(S.data as FirmData, TODAY).open[0]?.doc as Doc;
+  const rows = () =>
+    ask(`${before} ${doc.number} ${after}`)?.rows?.map((row) => `${row.t} ${row.v}`) ?? [];
+  const owed = [translate("Offen"), fmtDate(doc.dueDate)].map((text) =>
+    expect.stringContaining(text),
+  );
+  expect(rows()).toEqual(expect.arrayContaining(owed));
+  Object.assign(doc, { status: "storniert", updatedAt: Date.now() });
+  expect(rows()[0]).toContain(translate("Storniert"));
+  for (const text of owed) expect(rows()).not.toContainEqual(text);
+});
+
 test("each invoice that is named is told", () => {
   open("de");
   const answer = ask("Sind RE-2026-0015 und RE-2026-0024 bezahlt?");
