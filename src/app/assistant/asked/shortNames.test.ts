@@ -74,6 +74,7 @@ test.each([
   ["de", "Was hat er uns pro Tag gekostet und wer war vor Ort?"],
   ["sq", "Sa na kanë borxh klientët për sot dhe nga muaji i kaluar?"],
   ["fr", "Est-ce que les clients nous ont tout payé cet été ?"],
+  ["fr", "Paiements aujourd'hui"],
 ] as const)("small words are no names, in %s: %s", (lang, question) => {
   open(lang);
   expect(ask(question)?.say).not.toMatch(/[„«]\s?\p{L}{3}\s?[“»]/u);
