@@ -1,6 +1,7 @@
 // Words that choose some of a list: where it would be the same without them, the answer hasn't heeded them.
 
 import { CONCEPTS, type Concept } from "../../core/assistant/questions/concepts.ts";
+import { hasNoInvoice } from "../../core/assistant/questions/intent/phrases.ts";
 import { spelled } from "../../core/assistant/questions/spelling.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
 import { joined } from "../../core/base/text.ts";
@@ -102,14 +103,15 @@ export function tellingIgnored(
   const { not, done, draft } = CONCEPTS;
   const isDenied = speaksOf(spelled(question, isName), not);
   const isUsual = speaksOf(question, done) && (isDenied || rows[0]?.href?.startsWith("#/termine"));
-  // "Ohne Antwort" are those that wait for one.
-  const isWaiting = speaksOf(question, CONCEPTS.waiting);
+  // "Ohne Antwort" are those that wait for one, and "ohne Rechnung" those that aren't billed.
+  const isUnbilled = hasNoInvoice(question) && all.every((one) => speaksOf(one, CONCEPTS.unbilled));
+  const tellsWithout = speaksOf(question, CONCEPTS.waiting) || isUnbilled;
   const numbers = [...question.matchAll(/(?<![\p{L}\d-])\d+(?![\p{L}\d-])/gu)]
     .filter(([number]) => !all.every((one) => one.includes(number)))
     .map((number) => [number]);
   const ignored = CHOOSES.filter(
     ({ said }) =>
-      !(isUsual && (said === done || said === draft)) && !(isWaiting && said === WITHOUT),
+      !(isUsual && (said === done || said === draft)) && !(tellsWithout && said === WITHOUT),
   )
     .filter(({ told }) => !all.every((one) => speaksOf(one, told)))
     .map(({ said }) => wordsOf(question, said))

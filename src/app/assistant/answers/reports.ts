@@ -2,6 +2,7 @@
 
 import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
+import { hasNoInvoice } from "../../../core/assistant/questions/intent/phrases.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -41,7 +42,7 @@ function wantedIn(asked: Asked): ReportStatus | "alle" {
   if (asked.dropped?.state) return "alle";
   const { text, found, period } = asked;
   if (has(text, "unsigned")) return "offen";
-  if (has(text, "unbilled") || has(text, "open")) return "unterschrieben";
+  if (hasAny(text, "unbilled", "open") || hasNoInvoice(text)) return "unterschrieben";
   if (extremeIn(text) === "newest") return "alle";
   const isChosen = hasAny(text, "which", "count") || SIGNED.test(text);
   const isPart = found.site || found.cust || period || isChosen;

@@ -5,6 +5,7 @@ import { countIn, extremeIn, rankIn } from "../../../core/assistant/questions/ex
 import {
   areAllBilled,
   asksForProgress,
+  hasNoInvoice,
   isBilled,
 } from "../../../core/assistant/questions/intent/phrases.ts";
 import { findParts } from "../../../core/assistant/questions/names.ts";
@@ -45,10 +46,6 @@ import {
 /** "Welche Baustelle ist fast fertig?" */
 const ALMOST =
   /(?<!\p{L})(?:fast|bald|beinahe|demnächst|presque|bientôt|gati|gadi|s[eë] shpejti)(?!\p{L})/iu;
-
-/** "Welche Baustellen haben noch keine Rechnung?" */
-const NO_INVOICE =
-  /(?<!\p{L})(?:(?:keine|ohne) rechnung|(?:pas (?:encore )?(?:de|eu de)|sans) facture|(?:pa|nuk k\p{L}+(?: ende)?) fatur\p{L}*)(?!\p{L})/iu;
 
 export const sitesActive = seenIn(["sites"], (asked) => {
   const { text, period, found } = asked;
@@ -119,7 +116,7 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     const p = joined(", ", t("abgerechnet"), period ? plabel(period) : "");
     return answer(`${say} (${p})`, billed.slice(-DONE_SHOWN), billed.length - DONE_SHOWN, spanRow);
   }
-  if (NO_INVOICE.test(text) || (isUnbilled && !isDone)) {
+  if (hasNoInvoice(text) || (isUnbilled && !isDone)) {
     const open = sites.filter(
       (site) => site.status !== "geplant" && result(site, firm()).basisIsOffer,
     );

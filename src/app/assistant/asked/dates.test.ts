@@ -79,9 +79,13 @@ answered([
     ],
   },
   {
-    tells: ({ data }) =>
-      readyToBill(data).flatMap(({ id, number }) => [number, `#/berichte/${id}`]),
+    tells: ({ data }) => [
+      `"say":"${readyToBill(data).length} `,
+      ...readyToBill(data).flatMap(({ id, number }) => [number, `#/berichte/${id}`]),
+    ],
     de: [
+      "Welche Berichte haben noch keine Rechnung?",
+      "Unterschriebene Berichte ohne Rechnung",
       "Welche Arbeitsberichte sind noch nicht abgerechnet?",
       "was muss ich noch abrechnen",
       "Welche Rechnungen muss ich noch schreiben?",
@@ -89,11 +93,17 @@ answered([
     sq: [
       "Cilat raporte pune s'janë faturuar ende?",
       "cilat punime nuk jane faturu",
+      "Cilat raporte duhet t'i faturojmë?",
+      "Cilat raporte s'kanë faturë?",
       "cka duhet me faturu",
     ],
     fr: [
       "Quels rapports ne sont pas encore facturés ?",
       "factures à faire",
+      "Quels rapports sont non facturés ?",
+      "Rapports signés non facturés",
+      "Quels rapports n'ont pas encore été facturés ?",
+      "Rapports sans facture",
       "Qu'est-ce que je dois facturer ?",
     ],
   },

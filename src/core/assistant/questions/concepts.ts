@@ -488,7 +488,8 @@ const MANNERS = {
     rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer,
     factures a faire, duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu,
     pa faturu, pafatur, doit encore facturer, dois encore facturer, devons encore facturer, doit facturer,
-    reste facturer, nuk jane te faturu`),
+    reste facturer, nuk jane te faturu, non factur, pas ete factur, duhet ti fatur, duhet ta fatur, duhet tia fatur, duhet tja fatur,
+    duhet me i fatur, duhet me e fatur, duhet me ia fatur, duhet me ja fatur`),
   /** What somebody does on such a day is his place. */
   day: stems(`
     heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain, nachste woche, semaine prochaine,

@@ -98,6 +98,11 @@ const ALL = /(?<!\p{L})(?:alle|sämtliche|tous|toutes|krejt|t[eë] gjitha?)(?!\p
 const IS_BILLED = /(?:(?:ab|ver)gerechnet|facturée?s?|fatur(?:u|uar[ae]?))(?!\p{L})/iu;
 export const areAllBilled = (question: string) => ALL.test(question) && IS_BILLED.test(question);
 
+/** "Welche Baustellen haben noch keine Rechnung?" */
+const NO_INVOICE =
+  /(?<!\p{L})(?:(?:keine|ohne) rechnung|(?:pas (?:encore )?(?:de|eu de)|sans|aucune) facture|(?:pa|(?:nuk |s['’]?)k\p{L}+(?: ende)?) fatur\p{L}*)(?!\p{L})/iu;
+export const hasNoInvoice = (question: string) => NO_INVOICE.test(question);
+
 /** "Welche Baustelle ist am weitesten weg?" */
 export const FAR = /(?<!\p{L})(?:weit(?:esten)? weg|le plus loin|m[aeë] larg)/iu;
 
