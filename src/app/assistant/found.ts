@@ -9,7 +9,13 @@ import {
 import { intent } from "../../core/assistant/questions/intent/intent.ts";
 import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { isUsual } from "../../core/assistant/questions/leftOut.ts";
-import { alike, essence, findName, findPart } from "../../core/assistant/questions/names.ts";
+import {
+  alike,
+  essence,
+  findFullest,
+  findName,
+  findPart,
+} from "../../core/assistant/questions/names.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { shortNames } from "../../core/assistant/questions/shortNames.ts";
 import { isAsked, isKnown } from "../../core/assistant/questions/spelling.ts";
@@ -34,7 +40,7 @@ export function ents(question: string): Found {
   const found: Found = {};
   // "Stunden von Jan im August"
   const people = question.replace(DURING, (said) => (period(said) ? " " : said));
-  if (seesCustomers()) found.cust = findName(people, customers());
+  if (seesCustomers()) found.cust = findFullest(people, customers());
   if (seesStaff()) found.emp = findName(people, employees());
   if (canView("sites")) {
     const sites = firm().sites.map(({ id, name, number }) => ({ id, names: [name, number] }));

@@ -10,7 +10,7 @@ import type { Doc } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { figures } from "../../../core/overview/figures.ts";
 import { sumOf, survey } from "../../../core/overview/survey.ts";
-import { custName } from "../../../core/sales/customer.ts";
+import { custName, newCustomer } from "../../../core/sales/customer.ts";
 import { readyToBill } from "../../../core/sites/report.ts";
 import { withColon } from "../../base/i18n.ts";
 import { S } from "../../base/state.ts";
@@ -578,6 +578,27 @@ test("an invoice without a day to pay by names none", () => {
   Object.assign(doc ?? {}, { dueDate: "", updatedAt: Date.now() });
   const row = ask("Offene Rechnungen")?.rows?.find(({ href }) => href?.endsWith(doc?.id ?? "–"));
   expect(row?.sub).not.toContain("fällig");
+});
+
+test.each([
+  ["de", "Offene Rechnungen Schmidt Elektro", "Hat Schmidt die Elektroarbeiten bezahlt?"],
+  ["de", "Offene Rechnungen Müller Bau", "Wie läuft der Bau bei Müller?"],
+  ["sq", "Faturat e hapura të Schmidt Elektros", "Faturat e Schmidtit"],
+  ["fr", "Factures ouvertes Elektro Schmidt", "Factures ouvertes de M. Schmidt"],
+] as const)("the one who bears more of the named words is meant: %s, %s", (lang, firm, person) => {
+  const { customers } = open(lang);
+  for (const [company, firstName, lastName] of [
+    ["", "Hans", "Schmidt"],
+    ["Schmidt Elektro GmbH", "", ""],
+    ["", "Anna", "Müller"],
+    ["Müller Bau GmbH", "Karl", "Müller"],
+  ] as const) {
+    const type = company ? "firma" : "privat";
+    const id = company || lastName;
+    customers.push({ ...newCustomer(), id, type, company, firstName, lastName });
+  }
+  expect(says(firm)).toMatch(/(?:Schmidt Elektro|Müller Bau) GmbH/);
+  expect(says(person)).toMatch(/Hans Schmidt|Anna Müller/);
 });
 
 test.each([

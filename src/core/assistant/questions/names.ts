@@ -56,6 +56,36 @@ export const essence = (name: string) =>
     .filter((word) => !TITLES.has(word))
     .join(" ");
 
+const isOwn = (word: string) => !STOP.has(word) && !TITLES.has(word);
+
+/** As `findName`, but "Schmidt Elektro" is no Hans Schmidt where a "Schmidt Elektro GmbH" bears both words. */
+export function findFullest(text: string, candidates: readonly Named[]): string | null {
+  const id = findName(text, candidates);
+  const first = candidates.find((one) => one.id === id);
+  if (!first) return null;
+  const said = words(text).filter((word) => !TITLES.has(word));
+  const hears = ({ names }: Named) => {
+    const own = names.flatMap((name) => words(name)).filter(isOwn);
+    return (word: string | undefined) =>
+      word !== undefined && own.some((other) => isSame(other, word));
+  };
+  const at = said.findIndex(hears(first));
+  /** How many words beside each other are his, with the first one of whom was found. */
+  const fits = (one: Named) => {
+    const isHis = hears(one);
+    let [from, to] = [at, at];
+    while (isHis(said[to])) to++;
+    while (to > at && isHis(said[from - 1])) from--;
+    return to - from;
+  };
+  let [best, most] = [first, at < 0 ? Number.POSITIVE_INFINITY : fits(first)];
+  for (const one of candidates) {
+    const count = fits(one);
+    if (count > most) [best, most] = [one, count];
+  }
+  return best.id;
+}
+
 /** They tell two of one name apart, but name none: "Welche Rechte hat er?" */
 const SIDES = new Set(
   stems(
@@ -88,7 +118,7 @@ export function findParts<One extends PartlyNamed>(
   if (said.size === 0) return [];
   const heardOf = candidates.map(({ names }) => {
     const all = new Set(names.flatMap((name) => words(name?.replace(ELIDED, " "))));
-    const own = [...all].filter((word) => !STOP.has(word) && !TITLES.has(word));
+    const own = [...all].filter(isOwn);
     return [...said].filter((word) => own.some((other) => isSame(other, word)));
   });
   const bearers = new Map<string, number>();
