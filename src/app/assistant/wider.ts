@@ -2,9 +2,11 @@
 
 import { has } from "../../core/assistant/questions/concepts.ts";
 import type { Intent } from "../../core/assistant/questions/intent/intents.ts";
+import type { Period } from "../../core/assistant/questions/period/asked.ts";
+import { daysBetween } from "../../core/base/dates.ts";
 import { t } from "../base/i18n.ts";
 import type { Answer } from "./answer.ts";
-import type { Asked } from "./answers/common.ts";
+import { type Asked, plabel } from "./answers/common.ts";
 
 /** Their answers have no rows when nothing fits. */
 const LISTS: ReadonlySet<Intent> = new Set<Intent>([
@@ -26,6 +28,12 @@ const STEPS = [{}, { state: true }, { state: true, work: true }];
 /** They are not quite what was asked for. */
 const SHOWN = 3;
 
+/** On most days nobody pays: what was paid in years tells nothing of one, nor of a week. */
+const isQuiet = ({ say }: Answer, period: Period | null) =>
+  period !== null &&
+  daysBetween(period.from, period.to) < 7 &&
+  say.includes(t("Keine Zahlungen {p}.", { p: plabel(period) }));
+
 /** `answer` is the one with all that the question names; each step asks for less of it. */
 export function orWider(
   answer: Answer,
@@ -34,8 +42,8 @@ export function orWider(
   reply: (asked: Asked) => Answer,
 ): Answer {
   const isFound = Boolean(answer.rows?.length) || has(asked.text, "share");
-  if (isFound || !LISTS.has(aim)) return answer;
   const { period } = asked;
+  if (isFound || !LISTS.has(aim) || isQuiet(answer, period)) return answer;
   for (const step of STEPS) {
     const all = reply({ ...asked, period: null, dropped: { period, ...step } });
     const say = `${answer.say} ${t("Insgesamt: {a}", { a: all.say })}`;

@@ -33,6 +33,21 @@ test("who finds nothing in a period, or of a state, sees what there is besides",
   expect(says("Gibt es offene Rechnungen vom Sommer?")).toContain("(01.06.2026 – 31.08.2026)");
 });
 
+test.each([
+  ["de", "Zahlungen heute", "Was haben wir heute bezahlt?", "Zahlungen diese Woche"],
+  ["sq", "A ka pagu dikush sot?", "Sa kemi pagu sot?", "Pagesat këtë javë"],
+  [
+    "fr",
+    "Paiements aujourd'hui",
+    "Qu'est-ce qu'on a payé aujourd'hui ?",
+    "Paiements cette semaine",
+  ],
+] as const)("a day or a week without payments has no sum, in %s", (lang, ...questions) => {
+  open(lang);
+  for (const question of questions)
+    expect(says(question)).toMatch(/^(?:Keine Zahlungen|Asnjë pagesë|Aucun paiement) \D+\.$/);
+});
+
 test("what a long list leaves out is counted, and the daily work on sites hides no appointment", () => {
   const { docs, events, catalog } = open("de");
   const isOf2026 = ({ date }: { date: string }) => date.startsWith("2026");
