@@ -16,6 +16,7 @@ export interface BillText {
 
 interface Paper extends TextFields {
   page: Lines;
+  text: TextFields;
   /** Its rows in plain letters and digits, to look for names. */
   plain: string;
 }
@@ -26,7 +27,9 @@ export function readBill(pages: readonly (Lines | undefined)[], own: OwnFirm): B
   const papers = pages
     .filter((page) => page?.length !== 0)
     .map((page): Paper | undefined => {
-      return page && { page, plain: page.map(letters).join("\n"), ...parse(page, own) };
+      if (!page) return undefined;
+      const text = parse(page, own);
+      return { page, text, plain: page.map(letters).join("\n"), ...text };
     });
   const read = papers.filter((paper) => paper !== undefined);
   const first = read.find((paper) => !isEnclosed(paper)) ?? read.find((paper) => !isTerms(paper));
@@ -48,7 +51,7 @@ export function readBill(pages: readonly (Lines | undefined)[], own: OwnFirm): B
   }
 
   const lines = bill.flatMap(({ page }) => page);
-  const text = parse(lines, own);
+  const text = bill.length > 1 ? parse(lines, own) : first.text;
   const last = bill.at(-1);
   const others = read.filter((paper) => !bill.includes(paper));
   const isOpen = !text.total || goesOn(last) || (isUnread && isCounted(last));

@@ -46,7 +46,24 @@ interface Found {
   day: ISODate | "";
 }
 
-function datesIn(text: string): Found[] {
+/** What all of them have: most of a long bill is no date. */
+const MAYBE_DATE = /\d ?[./,-] ?\d{1,2} ?[./,-] ?\d{2}|[a-z]\.? (?:\d{1,2}, )?\d{4}/i;
+
+/** A row is searched from several sides, and lists name the same days again and again. */
+const searched = new Map<string, readonly Found[]>();
+const MOST_KEPT = 10_000;
+
+function datesIn(text: string): readonly Found[] {
+  if (!MAYBE_DATE.test(text)) return [];
+  const known = searched.get(text);
+  if (known) return known;
+  if (searched.size >= MOST_KEPT) searched.clear();
+  const found = search(text);
+  searched.set(text, found);
+  return found;
+}
+
+function search(text: string): Found[] {
   const found = FORMS.flatMap(([form, order]) =>
     Array.from(text.matchAll(form), (match) => {
       const part = (name: string) => match[order.indexOf(name) + 1] ?? "";
@@ -126,15 +143,16 @@ function datesAmong(said: readonly string[], number: string, isCredit: boolean):
   const sentences = sentencesOf(now);
   const term = lastTerm(now);
   const asked = askedDate(sentences);
-  const date = ownDate(withoutNumber(said, number), later(term, dueDate(now)) || asked, isCredit);
-  const dues = [later(term, dueDate(now, date)), asked].filter((day) => day && day >= date);
+  const named = datesOf(now);
+  const date = ownDate(withoutNumber(said, number), later(term, dueDate(named)) || asked, isCredit);
+  const dues = [later(term, dueDate(named, date)), asked].filter((day) => day && day >= date);
   const days = paymentDays(sentences, date);
   // Hardly a bill is due in a year: then the contract or the guarantee ends, unless it is said to be payable.
   const due =
     dues.find((day) => !date || day <= addDays(date, LATEST)) ||
-    dueDate(now, date, words.PAYABLE_UNTIL) ||
+    dueDate(named, date, words.PAYABLE_UNTIL) ||
     (date && days === undefined
-      ? dueDate(withYears(now, date), date) || askedDate(withYears(sentences, date))
+      ? dueDate(datesOf(withYears(now, date)), date) || askedDate(withYears(sentences, date))
       : "");
   const end = date && days !== undefined && days <= LATEST ? addDays(date, days) : "";
   const [monthEnd] = sentences.flatMap((each) => MONTH_END.exec(each) ?? []);
@@ -210,13 +228,14 @@ interface Mention {
 }
 
 function datesOf(rows: readonly string[]): Mention[] {
-  return rows.flatMap((row, i) =>
-    row.split("\t").flatMap((cell, column) =>
+  const table = rows.map((row) => row.split("\t"));
+  return table.flatMap((row, i) =>
+    row.flatMap((cell, column) =>
       datesIn(cell).flatMap(({ index, end, day }, nth, all) => {
         const before = cell.slice(all[nth - 1]?.end ?? 0, index);
         // "Auftrag: | 771204 vom 04.05.2026"
         const isSaid = nth > 0 || /№|\bbis\b|[a-z]{4}/i.test(before);
-        const label = isSaid ? "" : labelOf(rows, i, column);
+        const label = isSaid ? "" : labelOf(table, i, column);
         if (!day || label === undefined) return [];
         const about = `${label} ${before}`.trim();
         return [{ day, about, text: `${about} @${cell.slice(end)}` }];
@@ -234,8 +253,12 @@ const SURE = words.anyOf`${words.INVOICE_DATE}, ${words.DUE}`;
 const VALUE = /№|\d(?![e&]re |\. [A-Z])/;
 
 /** What a date alone in its cell is about; nothing for the days in a list of services or payments. */
-function labelOf(rows: readonly string[], row: number, column: number): string | undefined {
-  const cells = (at: number) => (rows[at] ?? "").split("\t");
+function labelOf(
+  table: readonly (readonly string[])[],
+  row: number,
+  column: number,
+): string | undefined {
+  const cells = (at: number) => table[at] ?? [""];
   // "Lieferdatum entspricht Rechnungsdatum" and "Bestellung vom 4.5.2026" have nothing to do with what follows.
   const isOpen = (text: string) => !/entspricht/.test(text) && datesIn(text).length === 0;
   const isLabel = (text = "") => !VALUE.test(text) && isOpen(text) && LABEL.test(text);
@@ -256,7 +279,7 @@ function labelOf(rows: readonly string[], row: number, column: number): string |
   }
   // Empty cells leave no gap: the last one may stand below the last head.
   const above = cells(row - 1);
-  const heads = [isLast ? above.at(-1) : above[column], rows[row - 1]];
+  const heads = [isLast ? above.at(-1) : above[column], above.join("\t")];
   return heads.find(isLabel) ?? (isOpen(beside) ? beside : "");
 }
 
@@ -393,11 +416,11 @@ function lastTerm(rows: readonly string[]): ISODate | "" {
 
 /** The first one that isn't before the bill's own date. */
 function dueDate(
-  rows: readonly string[],
+  dates: readonly Mention[],
   from: ISODate | "" = "",
   label = words.DUE,
 ): ISODate | "" {
-  return datesOf(rows).find(({ day, about }) => day >= from && label.test(about))?.day ?? "";
+  return dates.find(({ day, about }) => day >= from && label.test(about))?.day ?? "";
 }
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", "Der Betrag wird am 5.2. von Ihrem Konto abgebucht." */

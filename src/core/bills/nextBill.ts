@@ -21,11 +21,11 @@ export function beginsBill(page: Lines, pagesBefore: () => Lines, own: OwnFirm):
   if (papers.length === 0 || FOLLOWING.test(norm(page.join("\n")))) return false;
   const next = parse(page, own);
   if (!next.number || !next.date || !next.supplier || !isNamed(papers, next.number)) return false;
-  const before = pagesBefore();
-  const last = parse(before, own);
-  if (!last.number || !last.total || !last.supplier) return false;
   // An enclosed copy, or the next page, names the bill that it belongs to, or is named by it.
-  if (isNamed(page, last.number) || isNamed(before, next.number)) return false;
+  const before = pagesBefore();
+  if (isNamed(before, next.number)) return false;
+  const last = parse(before, own);
+  if (!last.number || !last.total || !last.supplier || isNamed(page, last.number)) return false;
   // What somebody else has charged the supplier may be enclosed too.
   const senders = [last.supplier, next.supplier].map(letters);
   const [readers = [], named = []] = [before, page].map((lines) =>

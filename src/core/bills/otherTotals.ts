@@ -17,7 +17,8 @@ export function hasOtherTotal(
 ): boolean {
   const own = rows.filter(({ text }) => !words.OTHER_SUM.test(text));
   const largest = [...new Set(amountsOf(own))].sort((a, b) => b - a).slice(0, MOST_TRIED);
-  const last = amountsOf(own.filter((row, i) => isCalled(row) || own.slice(0, i).some(isTax)));
+  const tax = own.findIndex(isTax);
+  const last = amountsOf(own.filter((row, i) => isCalled(row) || (tax >= 0 && i > tax)));
   const isRival = (sum: Cents) =>
     sum > total ? !isFree : last.includes(sum) && isChanged(sum, rows, total);
   return (
