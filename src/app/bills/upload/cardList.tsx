@@ -1,23 +1,13 @@
 // The cards of an upload: what is cut, joined or left out here decides which bills are made.
 
-import { useMemo } from "preact/hooks";
 import type { Cents } from "../../../core/base/money.ts";
 import { joined } from "../../../core/base/text.ts";
 import { isOfAnother } from "../../../core/bills/fill.ts";
 import { t } from "../../base/i18n.ts";
-import { Button, Icon, IconButton } from "../../ui/index.tsx";
+import { Button, Icon, IconButton, Spin } from "../../ui/index.tsx";
 import { available } from "../recognition/index.ts";
 import { money } from "../records.ts";
-import {
-  type Card,
-  invoiceOf,
-  known,
-  leftOut,
-  pagesOf,
-  refusalOf,
-  shownCards,
-  type Upload,
-} from "./cards.ts";
+import { type Card, known, leftOut, pagesOf, refusalOf, shownCards, type Upload } from "./cards.ts";
 import { titleOf } from "./create.ts";
 import type { UploadPage } from "./pages.ts";
 
@@ -133,11 +123,7 @@ const DOT = "\u00a0· ";
 
 /** Where the particulars come from, and which they are. */
 function Summary({ upload, card }: { upload: Upload; card: Card }) {
-  // A click changes one or two cards of many; reading the text of all of them again would be felt.
-  const { invoice, code, text } = useMemo(
-    () => known(upload, card),
-    [card.join(), invoiceOf(upload, card)],
-  );
+  const { invoice, code, text, isReading } = known(upload, card);
   const nr = (number = "") => number && t("Nr. {n}", { n: number }).replaceAll(" ", "\u00a0");
   if (invoice) {
     const { supplier, total, cur, number } = invoice;
@@ -162,6 +148,13 @@ function Summary({ upload, card }: { upload: Upload; card: Card }) {
       <Source name={t("Text gelesen")}>
         {joined(DOT, supplier, amount(total, cur), nr(number))}
       </Source>
+    );
+  }
+  if (isReading) {
+    return (
+      <p>
+        <Spin />
+      </p>
     );
   }
   const [fault] = pagesOf(upload, card).flatMap(({ fault }) => fault ?? []);

@@ -1,15 +1,17 @@
 // An upload as its dialog shows it: pages in a row, cut into cards. Each card becomes a bill.
 
-import { type BillText, readBill } from "../../../core/bills/billPages.ts";
+import type { BillText } from "../../../core/bills/billPages.ts";
 import type { EInvoice } from "../../../core/bills/einvoice.ts";
 import type { OwnFirm, TextFields } from "../../../core/bills/invoiceText.ts";
 import type { QrPayment } from "../../../core/bills/paymentCode.ts";
 import { groups } from "../../../core/bills/scan.ts";
 import { firm } from "../../base/state.ts";
 import type { UploadPage } from "./pages.ts";
+import type { PageScanner } from "./scanner.ts";
 
 export interface Upload {
   files: readonly File[];
+  scanner: Promise<PageScanner>;
   /** Of all files, one after the other. */
   pages: UploadPage[];
   /** What is in a file for programs, by its place among the files. */
@@ -24,6 +26,14 @@ export interface Upload {
   made: Set<number>;
   /** Why a card became no bill. Once it is changed, that may no longer be true. */
   refused: Map<string, string>;
+  /** Of cards without an e-invoice, by their pages. */
+  texts: Map<string, CardText>;
+}
+
+interface CardText {
+  reading: Promise<TextFields>;
+  /** As soon as it is read. */
+  text?: TextFields;
 }
 
 /** Places of pages. */
@@ -103,30 +113,49 @@ export interface Known {
   invoice?: EInvoice | undefined;
   code?: QrPayment | undefined;
   text?: TextFields | undefined;
+  /** Its text is still being read. */
+  isReading: boolean;
 }
 
 export function known(upload: Upload, card: Card): Known {
   const invoice = invoiceOf(upload, card);
-  const kept = pagesOf(upload, card);
-  return {
-    invoice,
-    code: kept.findLast(({ code }) => code)?.code,
-    text: !invoice && kept.some(({ isText }) => isText) ? readPages(kept).text : undefined,
+  const code = pagesOf(upload, card).findLast(({ code }) => code)?.code;
+  const text = invoice ? undefined : upload.texts.get(card.join())?.text;
+  return { invoice, code, text, isReading: !text && hasOwnText(upload, card) };
+}
+
+function hasOwnText(upload: Upload, card: Card): boolean {
+  return !invoiceOf(upload, card) && pagesOf(upload, card).some(({ isText }) => isText);
+}
+
+/** What `known` is to tell of the cards as they are now. */
+export async function readTexts(upload: Upload): Promise<void> {
+  await Promise.all(openCards(upload).map((card) => readText(upload, card)));
+}
+
+export async function readText(upload: Upload, card: Card): Promise<void> {
+  if (!hasOwnText(upload, card)) return;
+  const key = card.join();
+  const entry = upload.texts.get(key) ?? {
+    reading: readPages(upload, pagesOf(upload, card)).then(({ text }) => text),
   };
+  upload.texts.set(key, entry);
+  entry.text = await entry.reading;
 }
 
 /** With what was recognised on scanned ones. */
-export function readPages(
+export async function readPages(
+  { scanner }: Upload,
   pages: readonly UploadPage[],
   recognised: ReadonlyMap<UploadPage, string[]> = new Map(),
-): BillText {
+): Promise<BillText> {
   const textOf = (page: UploadPage) => {
     // The last page of a PDF file may have no more than a line; on a scan that tells nothing.
     const ownLines = page.isText || recognised.size === 0 ? page.lines : [];
     const lines = recognised.get(page) ?? ownLines;
     return lines.length > 0 || page.picture?.isBlank ? lines : undefined;
   };
-  return readBill(pages.map(textOf), ownFirm());
+  return (await scanner).readBill(pages.map(textOf), ownFirm());
 }
 
 export function ownFirm(): OwnFirm {

@@ -20,6 +20,7 @@ import {
   openCards,
   pagesOf,
   readPages,
+  readText,
   type Upload,
 } from "./cards.ts";
 import { hasText, type UploadPage } from "./pages.ts";
@@ -77,6 +78,7 @@ async function read(
     review: true,
     today,
   });
+  await readText(upload, card);
   const { invoice, code, text } = known(upload, card);
   const sources: string[] = [];
   if (invoice) {
@@ -92,10 +94,10 @@ async function read(
   if (!invoice && !isFilled(applyText({ ...bill }, text ?? {}, today, code))) {
     const pages = pagesOf(upload, card);
     signal.addEventListener("abort", recognition.stop);
-    const found = await recognise(pages, Boolean(code?.amount), onPage);
+    const found = await recognise(upload, pages, Boolean(code?.amount), onPage);
     signal.removeEventListener("abort", recognition.stop);
     if (found.size > 0) {
-      read = readPages(pages, found).text;
+      read = (await readPages(upload, pages, found)).text;
       if (Object.keys(read).length > 0) sources.push("ocr");
     }
   }
@@ -117,6 +119,7 @@ const MOST_PAGES = 8;
  * text.
  */
 async function recognise(
+  upload: Upload,
   pages: readonly UploadPage[],
   hasTotal: boolean,
   onPage: (page: number) => void,
@@ -139,7 +142,7 @@ async function recognise(
     }
     for (const page of filled.some(isRead) && !hasTotal ? filled : []) {
       if (isRead(page) || texts.has(page)) continue;
-      if (texts.size >= MOST_PAGES || !readPages(pages, texts).isOpen) break;
+      if (texts.size >= MOST_PAGES || !(await readPages(upload, pages, texts)).isOpen) break;
       await look(page);
     }
   } catch (error) {

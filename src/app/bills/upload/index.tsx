@@ -3,7 +3,6 @@
 
 import { joined } from "../../../core/base/text.ts";
 import type { Bill } from "../../../core/bills/bill.ts";
-import { cuts } from "../../../core/bills/scan.ts";
 import { t, tFailure, tn } from "../../base/i18n.ts";
 import { signal, useSignals } from "../../base/signal.ts";
 import { canView, flush, readOnly } from "../../data/session.ts";
@@ -18,7 +17,15 @@ import {
   toast,
 } from "../../ui/index.tsx";
 import { CardList } from "./cardList.tsx";
-import { billCards, isEmptyPage, openCards, ownFirm, pagesOf, type Upload } from "./cards.ts";
+import {
+  billCards,
+  isEmptyPage,
+  openCards,
+  ownFirm,
+  pagesOf,
+  readTexts,
+  type Upload,
+} from "./cards.ts";
 import { createBills } from "./create.ts";
 import { readPages } from "./pages.ts";
 import { openScanner } from "./scanner.ts";
@@ -49,6 +56,7 @@ function isAccepted({ name, size }: File): boolean {
 async function show(files: readonly File[]): Promise<Bill[]> {
   const upload: Upload = {
     files,
+    scanner: openScanner(),
     pages: [],
     invoices: [],
     cuts: new Set(),
@@ -56,6 +64,7 @@ async function show(files: readonly File[]): Promise<Bill[]> {
     wanted: new Set(),
     made: new Set(),
     refused: new Map(),
+    texts: new Map(),
   };
   const made: Bill[] = [];
   const counted = signal();
@@ -105,6 +114,10 @@ async function show(files: readonly File[]): Promise<Bill[]> {
           onChange={() => {
             isArranged = true;
             draw();
+            // What the new cards tell follows.
+            readTexts(upload).then(() => {
+              if (!waitingFor && !leaving.signal.aborted) draw();
+            });
           }}
         />
       ),
@@ -114,6 +127,7 @@ async function show(files: readonly File[]): Promise<Bill[]> {
     question: () => (isCreating ? stopping() : undefined),
     onClose() {
       leaving.abort();
+      upload.scanner.then(({ close }) => close()).catch(() => undefined);
       closed.resolve();
     },
   });
@@ -200,8 +214,7 @@ async function readAll(
   signal: AbortSignal,
 ): Promise<void> {
   const { files, pages, invoices } = upload;
-  const scanner = await openScanner();
-  signal.addEventListener("abort", scanner.close);
+  const scanner = await upload.scanner;
   let n = 0;
   try {
     for (const [at, file] of files.entries()) {
@@ -212,10 +225,10 @@ async function readAll(
       invoices.push(read.invoice);
     }
   } finally {
-    scanner.close();
+    scanner.endCodes();
   }
   // Behind the payment code of an e-invoice follow only its terms.
-  upload.cuts = cuts(
+  upload.cuts = await scanner.cuts(
     pages.map(({ file, code, lines }, at) =>
       invoices[file]
         ? { file, qr: false }
@@ -223,4 +236,5 @@ async function readAll(
     ),
     ownFirm(),
   );
+  await readTexts(upload);
 }

@@ -1,8 +1,10 @@
-// Makes pictures of pages and finds the QR codes on them, beside the page.
+// Makes pictures of pages, finds the QR codes on them and reads what their texts tell, beside the page.
 
 import { prepareZXingModule, readBarcodes } from "zxing-wasm/reader";
 import { bytesToB64 } from "../../../core/base/bytes.ts";
+import { readBill } from "../../../core/bills/billPages.ts";
 import { BLANK_SIDE, isBlank } from "../../../core/bills/blankPage.ts";
+import { cuts } from "../../../core/bills/scan.ts";
 import { unpack } from "../../base/packed.ts";
 import { offer } from "../../base/workerCalls.ts";
 
@@ -55,6 +57,9 @@ const functions = {
       .sort((a, b) => b.position.topLeft.y - a.position.topLeft.y)
       .map(({ bytes, text }) => decode(bytes) ?? text);
   },
+
+  cuts,
+  readBill,
 };
 
 /** Payment codes are UTF-8, whatever they say of themselves. */

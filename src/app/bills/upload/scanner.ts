@@ -3,7 +3,9 @@
 /// <reference path="../../base/packedFiles.d.ts" />
 
 import zxing from "zxing-wasm/reader/zxing_reader.wasm?packed";
+import { type BillText, readBill } from "../../../core/bills/billPages.ts";
 import { parse, type QrPayment } from "../../../core/bills/paymentCode.ts";
+import { cuts } from "../../../core/bills/scan.ts";
 import { unpack } from "../../base/packed.ts";
 import { type Caller, callsTo } from "../../base/workerCalls.ts";
 import type { PagePicture, Scanner } from "./scan.worker.ts";
@@ -17,6 +19,11 @@ export interface PageScanner {
   picture(source: ImageBitmap | Blob, longest: number): Promise<PagePicture>;
   /** Never fails: the bill can do without. */
   code(jpg: Uint8Array<ArrayBuffer>): Promise<QrPayment | undefined>;
+  /** All codes are found: what looks for them takes much memory. */
+  endCodes(): void;
+  cuts(...pages: Parameters<typeof cuts>): Promise<Set<number>>;
+  /** A phone bill with all its calls takes seconds. */
+  readBill(...pages: Parameters<typeof readBill>): Promise<BillText>;
   close(): void;
 }
 
@@ -28,6 +35,14 @@ export async function openScanner(): Promise<PageScanner> {
   let painter = begin();
   let isClosed = false;
   let reader: CodeReader | undefined;
+  /** Without the worker the page does it, unless the upload has ended: then nobody waits for it. */
+  const instead = <T>(here: () => T, nothing: T) => {
+    return (error: unknown): T => {
+      if (isClosed) return nothing;
+      console.error(error);
+      return here();
+    };
+  };
   return {
     async picture(source, longest) {
       try {
@@ -56,6 +71,19 @@ export async function openScanner(): Promise<PageScanner> {
       } finally {
         clearTimeout(timer);
       }
+    },
+    endCodes() {
+      reader?.end();
+      reader = undefined;
+    },
+    cuts(...pages) {
+      const here = () => cuts(...pages);
+      return painter.call("cuts", ...pages).catch(instead(here, new Set()));
+    },
+    readBill(...pages) {
+      const here = () => readBill(...pages);
+      const nothing = { text: {}, isOpen: false };
+      return painter.call("readBill", ...pages).catch(instead(here, nothing));
     },
     close() {
       isClosed = true;
