@@ -54,7 +54,7 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   // Nobody speaks of a tax, but it may be in the total all the same.
   const isOpen = !isUntaxed && rates.length === 0 && isSilent(rows);
   const isFree = isUntaxed || isOpen;
-  const { isSplit, isWhole, holds, proof } = prover(rows, rates, isRounded);
+  const { isSplit, isWhole, holds, netWithTax, proof } = prover(rows, rates, isRounded);
 
   // What may be the total, the best first.
   const billed = rows.filter(({ text }) => !words.REST.test(text));
@@ -80,6 +80,7 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
     called.slice(0, MOST_TRIED).find(proofOf) ??
     largest.find((sum) => holds(sum, called[0])) ??
     named[0] ??
+    netWithTax() ??
     weak[0] ??
     fees.find(proofOf) ??
     fees[0] ??
@@ -94,6 +95,7 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const isTotal = (sum: number) => Math.abs(sum - total) < (isRounded ? 5 : 1);
   const isAgreed = toPay.every(isTotal);
   const isDoubtful = (sums: Sums) =>
+    !amounts.includes(total) ||
     isMisread(sums, amounts) ||
     isPaidInPart(sums, rows) ||
     isMaybeBack(total, rows) ||

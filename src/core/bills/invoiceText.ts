@@ -10,6 +10,7 @@ import { dateIn, legible, readDates } from "./dates.ts";
 import type { ReadInvoice } from "./fill.ts";
 import { accented, below, plain, rowsOf } from "./lines.ts";
 import { signed, unsigned } from "./minus.ts";
+import { withDecimals } from "./misread.ts";
 import { fmtUid } from "./paymentCode.ts";
 import { type OwnFirm, supplierIn } from "./supplier.ts";
 import type { Sums } from "./taxes.ts";
@@ -52,7 +53,8 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
   const rows = rowsOf(text)
     .filter((row) => /[\p{L}\d]/u.test(row))
     .map(accented);
-  const read = unpaired(withoutReader(rows, own).map(legible).map(unboxed).map(plain));
+  const mended = withDecimals(withoutReader(rows, own).map(legible).map(unboxed).map(plain));
+  const read = unpaired(mended);
   const { isCredit: credit, isMaybe } = kindOf(read);
   const plainRows = credit ? read.map(withoutCorrected).filter(Boolean) : read;
   const whole = plainRows.join("\n");

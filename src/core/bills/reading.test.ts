@@ -1632,6 +1632,38 @@ test("small amounts that happen to add up are no total", () => {
   expect(parse(larger)).toMatchObject({ unsure: true });
 });
 
+test("a scan's decimal sign may be another one, and times of day are no amounts", () => {
+  const texts: [text: string, total: number, net: number][] = [
+    ["Netto 975,00 €\nMwSt 19 % 185,25 €\nGesamtbetrag 1:160:25 €", 116025, 97500],
+    ["Total exkl. MWST CHF 1'000:00\nMWST 8.1 % CHF 81:00\nTotal CHF 1'081:00", 108100, 100000],
+    ["Netto 65,45 €\nMwSt 19 % 12,43 €\nGesamtbetrag 77L88€", 7788, 6545],
+    ["Latten\t12:35\nBretter\t20,00\nNetto\t32,35\nMwSt 19 %\t6:15\nGesamt\t38:50", 3850, 3235],
+  ];
+  for (const [text, total, net] of texts) {
+    const read = parse(text);
+    expect(read, text).toMatchObject({ total, net });
+    expect(read, text).not.toHaveProperty("unsure");
+  }
+  for (const time of ["Dauer gesamt\t17:30", "Zeit gesamt 17:30 EUR 4,50"]) {
+    expect(parse(`Parken\t4,50\n${time}\nBetrag\t4,50`), time).toMatchObject({ total: 450 });
+  }
+});
+
+test("where nobody can read the total, it is the net and its tax, and marked", () => {
+  const texts: [text: string, total: number, net: number][] = [
+    ["Summe netto 65,45 €\n19 % MwSt 12,43 €\nGesamtbetrag 7?,8B €", 7788, 6545],
+    ["Total HT\t100,00\nTVA 20 %\t20,00\nTotal TTC\t12O OO", 12000, 10000],
+    [
+      "Netto 19 %\t100,00\nNetto 7 %\t200,00\nMwSt 19 %\t19,00\nMwSt 7 %\t14,00\nGesamt\t33B,OO",
+      ...([33300, 30000] as const),
+    ],
+  ];
+  for (const [text, total, net] of texts) {
+    expect(parse(text), text).toMatchObject({ total, net, unsure: true });
+  }
+  expect(parse("Netto 100,00 €\nMwSt 19 %")).not.toHaveProperty("total");
+});
+
 test("whatever is taken off below the total or added there, the bill is marked", () => {
   const sums = "Netto 100,00\nMwSt 19 % 19,00\nRechnungsbetrag 119,00\n";
   const changed = [

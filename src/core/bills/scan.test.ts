@@ -304,3 +304,17 @@ test("the text says how much of a payment code's amount is tax", () => {
     expect(bill).toMatchObject(estimate);
   }
 });
+
+test("a phone bill stays whole however many pages it has, and takes no longer for each", {
+  timeout: 10_000,
+}, () => {
+  const calls = Array.from({ length: 50 }, (_, i) => {
+    return `${10 + (i % 20)}.11.2026\t08:${10 + i}:00\t0171 ${100200 + i}\tMobilfunk\t0,${10 + i}`;
+  });
+  const head = ["Nordfunk GmbH", "Rechnung 2026118 vom 05.12.2026"];
+  const sums = ["Netto\t100,00", "MwSt 19 %\t19,00", "Gesamt\t119,00"];
+  const pages = Array.from({ length: 80 }, (_, page) => {
+    return { file: 0, qr: false, lines: [...head, ...(page === 0 ? sums : calls)] };
+  });
+  expect([...cuts(pages)]).toEqual([]);
+});

@@ -201,6 +201,16 @@ export function prover(rows: readonly Row[], rates: readonly number[], isRounded
     /** "Im Rechnungsbetrag sind 19,00 MwSt. enthalten": what stands there is the tax in the total. */
     holds: (total: Cents, tax?: Cents) =>
       partsOf(total, within, 0)?.some(({ vat }) => vat === tax) === true,
+    /** Where nobody can read the total, the net and the tax of each rate may be legible. */
+    netWithTax: (): Cents | undefined => {
+      const nets = amountsOf(rows.filter(({ text }) => NET.test(text) && !DISCOUNT.test(text)));
+      const taxes = amountsOf(rows.filter(({ text }) => TAX.test(text)));
+      const isNamed = ({ net, vat }: Share) =>
+        nets.includes(net as Cents) && taxes.includes(vat as Cents);
+      const shares = printed.flatMap((each) => each.find(isNamed) ?? []);
+      const sum = shares.reduce((all, { net, vat }) => all + net + vat, 0);
+      return shares.length === rates.length && sum > 0 ? (sum as Cents) : undefined;
+    },
     proof: (total: Cents): Sums | undefined => {
       const both = split(total);
       const taxes = partsOf(total, within, 0);
