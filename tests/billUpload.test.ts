@@ -440,6 +440,17 @@ describe("on the desktop", () => {
     ]);
   });
 
+  test("a bill is read beside the window, which stays alive however long it takes", async () => {
+    const seen = await deafen("readBill");
+    const lines = ["Nordfunk GmbH", "Rechnung Nr. 2026-17 vom 12.05.2026", "Gesamt 119,00"];
+    const items = lines.map((line, i) => text(line, 200 + 20 * i));
+    const uploading = await upload([["Telefon.pdf", pdf([{ items }], {})]]);
+    await expect.poll(() => seen.evaluate(({ asked }) => asked)).toBe(1);
+    await press("Abbrechen");
+    expect(await uploading.made()).toEqual([]);
+    expect(await seen.evaluate(({ running }) => running.size)).toBe(0);
+  });
+
   test("an engine that takes too long is ended: what it read stays, and one that doesn't start is no longer asked", async () => {
     await page.clock.install();
     const [, photo] = await scan([

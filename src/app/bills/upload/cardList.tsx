@@ -219,7 +219,12 @@ function PageTile({ upload: { files }, page, isSkipped, onSkip }: TileProps) {
   return (
     <figure class={isSkipped ? "off" : ""}>
       <div class="thumb">
-        <img src={picture.thumb} alt={joined(" · ", name, number)} />
+        <img
+          loading="lazy"
+          decoding="async"
+          src={picture.thumb}
+          alt={joined(" · ", name, number)}
+        />
       </div>
       <figcaption>
         {files.length > 1 && (
