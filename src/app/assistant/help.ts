@@ -4,7 +4,7 @@ import { type Concept, has, hasAny } from "../../core/assistant/questions/concep
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { isNear } from "../../core/assistant/questions/spelling.ts";
 import { content } from "../../core/assistant/words/content.ts";
-import { stems, words } from "../../core/assistant/words/text.ts";
+import { matchesAny, readings, stems, words } from "../../core/assistant/words/text.ts";
 import * as region from "../../core/base/region.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import type { Answer, Way } from "./answer.ts";
@@ -23,6 +23,7 @@ export const NEW_INVOICE = "Neue Rechnung beginnen";
 export const NEW_OFFER = "Neues Angebot beginnen";
 export const CONVERT = "Angebot in Rechnung umwandeln";
 export const WEEK_PLAN = "Einsatzplan der Woche";
+const NEW_RECORD = "Kunde, Baustelle oder Termin anlegen";
 export const IN_PARTS = "Anzahlung oder Abschlag abrechnen";
 
 /** Words that are written the same everywhere have one entry. */
@@ -141,7 +142,7 @@ export const HELP: readonly Article[] = [
       mitarbeiter, angestellt, lehrling, anlegen, lege, hinzu, shto, shtu, ajouter, einstellen, punetor, puntor, punonjes, punes, employe, collaborateur, salarie, ouvrier, apprenti, embauch`),
   },
   {
-    title: "Kunde, Baustelle oder Termin anlegen",
+    title: NEW_RECORD,
     text: "Wählen Sie im Menü „Neu“, was Sie anlegen möchten: eine Baustelle, einen Kunden, einen Termin, einen Arbeitsbericht, einen Kontakt oder eine Leistung.",
     words: stems(`
       kunden, klient, client, baustelle, kantier, punisht, chantier, termin, rendez, kontakt, contact, leistung, sherbim, prestation, lege, anlegen, hinzu, shto, shtu, krijo, creer, ajouter,
@@ -293,7 +294,7 @@ export function helpAnswer(question: string, least: number, isStrict = false): A
   return {
     say: t(title as never),
     text: inOwnCountry(t(text as never)),
-    more: wayOf(title, href),
+    more: wayOf(title, title === NEW_RECORD ? beganAt(question) : href),
     chips: others.slice(0, 2).map(({ article }) => t(article.title as never)),
   };
 }
@@ -301,6 +302,23 @@ export function helpAnswer(question: string, least: number, isStrict = false): A
 /** The rules of German books are no others' business. */
 const inOwnCountry = (text: string) =>
   region.code() === "DE" ? text : text.replace(/\s\(GoBD\)/, "");
+
+/** Where the menu "Neu" begins each of them. */
+const BEGINNINGS = [
+  ["#/kunden?neu=1", "kunde, kunden, klient, client"],
+  ["#/baustellen", "baustell, kantier, punisht, chantier"],
+  ["#/termine", "termin, takim, rendez vous, =rdv"],
+  ["#/berichte", "arbeitsbericht, rapport, raport"],
+  ["#/adressbuch", "kontakt, contact"],
+  ["#/leistungen", "leistung, sherbim, prestation"],
+].map(([href, named = ""]) => ({ href, named: stems(named) }));
+
+/** The screen of what is to be added, if only that is named. */
+function beganAt(question: string): string | undefined {
+  const read = readings(question);
+  const [only, ...others] = BEGINNINGS.filter(({ named }) => matchesAny(read, named));
+  return others.length === 0 ? only?.href : undefined;
+}
 
 function wayOf(title: TextKey, href: string | undefined): Way | undefined {
   if (title === FROM_MESSAGE) return { label: t("Aus Nachricht"), message: "" };

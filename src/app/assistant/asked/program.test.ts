@@ -174,6 +174,18 @@ answered([
     fr: ["comment ajouter un employé"],
   },
   {
+    tells: () => [translate("Kunde, Baustelle oder Termin anlegen"), "#/kunden?neu=1"],
+    de: ["Wie kann ich einen neuen Kunden anlegen?"],
+    sq: ["si ta shtoj nje klient te ri"],
+    fr: ["comment ajouter un nouveau client"],
+  },
+  {
+    tells: () => [translate("Kunde, Baustelle oder Termin anlegen"), "#/termine"],
+    de: ["Wie lege ich einen Termin an?"],
+    sq: ["si ta shtoj nje termin"],
+    fr: ["comment ajouter un rendez-vous"],
+  },
+  {
     tells: () => [translate("Dokumente per E-Mail senden"), "#/einstellungen/email"],
     de: ["wie schick ich ein angebot per mail", "Wie schicke ich ein Angebot?"],
     sq: ["qysh e dergoj oferten me email"],
