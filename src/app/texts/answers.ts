@@ -371,6 +371,14 @@ export default {
   ],
 
   // Customers, documents, services
+  "Keine Schlussrechnung: Was bestellt war, ist schon ganz abgerechnet.": [
+    "S’ka faturë përfundimtare: gjithçka që u porosit është faturuar tashmë.",
+    "Pas de facture finale : tout ce qui a été commandé est déjà facturé.",
+  ],
+  "„{n}“ heissen mehrere. Wen meinen Sie?": [
+    "„{n}“ quhen disa. Cilin e keni fjalën?",
+    "Plusieurs s’appellent « {n} ». De qui s’agit-il ?",
+  ],
   "Welchen Kunden meinen Sie? Schreiben Sie den Namen.": [
     "Cilin klient e keni fjalën? Shkruani emrin.",
     "De quel client s’agit-il ? Indiquez son nom.",

@@ -12,6 +12,7 @@ import { words } from "../../../core/assistant/words/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";
+import { isBilledWhole } from "../../../core/documents/actions/billing.ts";
 import { type Doc, STATUS } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
@@ -256,6 +257,11 @@ export const invoices = seenIn(["list"], (asked) => {
     w,
     period ? plabel(period) : "",
   );
+  if (meant.length === 0 && has(text, "settled") && !asked.dropped && isBilled(asked)) {
+    const all = invoices({ ...asked, dropped: { period, state: true } });
+    const none = t("Keine Schlussrechnung: Was bestellt war, ist schon ganz abgerechnet.");
+    return { ...all, say: `${none} ${all.say}` };
+  }
   if (meant.length === 0)
     return {
       say:
@@ -271,6 +277,22 @@ export const invoices = seenIn(["list"], (asked) => {
   const say = tn(meant.length, one, many, { s, o }) + whose({ cust: found.cust });
   return { say: say + (p && ` (${p})`), rows: [...waiting, ...rows], unseen, more: invoicesLink() };
 });
+
+/** "Haben wir für das Dachgeschoss schon eine Schlussrechnung?" What was ordered may be billed without one. */
+function isBilled(asked: Asked): boolean {
+  const { docs } = firm();
+  const { cust } = asked.found;
+  const work = workIn(asked, "angebot");
+  if (!work.w && !cust) return false;
+  const orders = docs.filter(
+    (doc) =>
+      doc.type === "angebot" &&
+      doc.status === "angenommen" &&
+      (!cust || doc.customerId === cust) &&
+      work.isMeant(doc),
+  );
+  return orders.length > 0 && orders.every((order) => isBilledWhole(docs, order));
+}
 
 /** Sites in work that are called so and have no invoice yet. */
 const unbilled = (work: string): AnswerRow[] =>

@@ -1,7 +1,7 @@
 // The same question in other words.
 
 import { expect, test } from "vitest";
-import type { Lang } from "../../../core/base/i18n.ts";
+import { type Lang, translate } from "../../../core/base/i18n.ts";
 import { ask, open, REFUSED, says } from "./firm.ts";
 
 test("everyday misspellings of short words are understood", () => {
@@ -251,6 +251,29 @@ test("documents are found by the site that they are for", () => {
   expect(ask("Schlussrechnung Ausbau Dachgeschoss")?.rows).toHaveLength(1);
   expect(ask("Rechnungen Ausbau Dachgeschoss")?.rows).toHaveLength(2);
   expect(says("Angebot Ausbau Dachgeschoss")).toMatch(/^Ausbau Dachgeschoss: 1 Angebot/);
+});
+
+test("who asks for a final invoice learns that the whole work is billed without one", () => {
+  for (const [lang, question, office] of [
+    [
+      "de",
+      "Haben wir für die Badsanierung Weingartenstraße schon eine Schlussrechnung geschrieben?",
+      "Schlussrechnung Büroetage",
+    ],
+    [
+      "sq",
+      "A e kemi bo faturen perfundimtare per Badsanierung Weingartenstraße?",
+      "Fatura përfundimtare Büroetage",
+    ],
+    ["fr", "Avons-nous déjà fait la facture finale pour Brandner ?", "Facture finale bureaux"],
+  ] as const) {
+    open(lang);
+    const none = translate("Keine Schlussrechnung: Was bestellt war, ist schon ganz abgerechnet.");
+    const { say, rows } = ask(question) ?? {};
+    expect(say).toMatch(new RegExp(`^${none}`));
+    expect(rows?.[0]?.t).toContain("RE-2026-0026");
+    expect(says(office), "one of its floors isn't billed yet").not.toContain(none);
+  }
 });
 
 test("other words for the same thing ask the same", () => {

@@ -15,6 +15,7 @@ import {
   deductedBy,
   downPayment,
   finalInvoice,
+  isBilledWhole,
   lostDeductions,
   missingDeductions,
   partialsOf,
@@ -125,6 +126,23 @@ test("down payments are counted until they are cancelled, and deducted once issu
   data.docs.push(final, { ...final, id: "gone", status: "storniert" });
   expect(deductedBy(data.docs, first)).toEqual([final]);
   expect(deductedBy(data.docs, draft)).toEqual([]);
+});
+
+test("nothing is left to bill of an offer with an issued invoice, or with parts that make it up", () => {
+  const data = firmWith(offer({ items: mixed }));
+  const [order] = data.docs as [Doc];
+  const isWhole = () => isBilledWhole(data.docs, order);
+  expect(isWhole()).toBe(false);
+  issue(data, { value: 60 });
+  const last = issue(data, { value: 40 }, { number: "RE-2" });
+  expect(isWhole()).toBe(true);
+  last.status = "storniert";
+  expect(isWhole()).toBe(false);
+  const final: Doc = { ...bill(data), status: "entwurf" };
+  data.docs.push(final);
+  expect(isWhole()).toBe(false);
+  Object.assign(final, { number: "RE-3", status: "offen" });
+  expect(isWhole()).toBe(true);
 });
 
 test("an offer without issued down payments becomes a plain invoice, without optional positions", () => {

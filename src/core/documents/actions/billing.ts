@@ -33,6 +33,17 @@ export function wholeInvoiceOf(
   );
 }
 
+/** What roundings may leave of an order that is billed by percent. */
+const LAST_CENTS = 5;
+
+/** Whether nothing of an offer is left to bill. */
+export function isBilledWhole(docs: readonly Doc[], offer: Doc): boolean {
+  const whole = wholeInvoiceOf(docs, offer);
+  const parts = partialsOf(docs, offer.id).filter(isIssued);
+  const left = fullGross(offer) - billedGross(parts);
+  return (whole !== undefined && isIssued(whole)) || (parts.length > 0 && left <= LAST_CENTS);
+}
+
 export function isIssued({ number, status }: Doc): boolean {
   return Boolean(number) && status !== "entwurf";
 }
@@ -81,9 +92,6 @@ function counts({ isStorno, status }: Doc): boolean {
 }
 
 // ---- The next invoice ----
-
-/** What roundings may leave of an order that is billed by percent. */
-const LAST_CENTS = 5;
 
 /** The next part of an order. The one that completes it takes the last cents along, so that nothing is left to bill. */
 export function nextShare(
