@@ -43,6 +43,11 @@ const ALIKE = [
 
 const RESULT = "Nachkalkulation Kalkulation Rentabilität rentabilité calcul kalkulimi";
 
+/** "Numri i këpucëve" is a size. */
+const SIZE = "Größe Nummer taille numéro pointure madhësia numri masa";
+const isSize = ({ t: label }: AnswerRow) =>
+  label === t("Kleidergrösse") || label === t("Schuhgrösse");
+
 /** Whoever is meant has to be named. */
 const ASKS_BACK: ReadonlySet<Intent> = new Set<Intent>([
   "contact",
@@ -70,7 +75,8 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   const own = joined(" ", namesOf(heard), namesOfVehicle(text, told));
   // "Nachkalkulation Büroetage" is told by the figures of the site.
   const figures = heard.site && aim === "site.budget" ? RESULT : "";
-  const names = joined(" ", own, alike(told + own, ALIKE), figures);
+  const sizes = answer.rows?.some(isSize) ? SIZE : "";
+  const names = joined(" ", own, alike(told + own, ALIKE), figures, sizes);
   // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {
     // "Wie viel Gewinn haben wir letztes Jahr gemacht?"

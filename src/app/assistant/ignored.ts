@@ -70,11 +70,14 @@ function cut(question: string, words: readonly Word[]): string {
 
 const speaksOf = (text: string, stems: readonly string[]) => matchesAny(readings(text), stems);
 
+/** It is written almost like "große". */
+const SIZE = /^gr(?:ö|oe)(?:ß|ss)e$/i;
+
 /** "Nicht" and "abgerechnet": without any of them the question doesn't speak of it. */
 const wordsOf = (question: string, said: readonly string[]): readonly Word[] =>
   speaksOf(question, said)
     ? [...question.matchAll(/[\p{L}\d][\p{L}\d'’-]*/gu)].filter(
-        (word) => !speaksOf(cut(question, [word]), said),
+        (word) => !SIZE.test(word[0]) && !speaksOf(cut(question, [word]), said),
       )
     : [];
 

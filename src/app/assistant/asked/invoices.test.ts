@@ -94,6 +94,12 @@ answered([
     fr: ["quelles factures échoient la semaine prochaine"],
   },
   {
+    tells: () => ["RE-2026-0030"],
+    de: ["Wie ist die Nummer der letzten Rechnung?", "Nummer der letzten Rechnung"],
+    sq: ["numri i fatures se fundit", "numri i fatures se Segerit"],
+    fr: ["Quel est le numéro de la dernière facture ?", "numéro de la facture Seger"],
+  },
+  {
     tells: (firm) => [
       custName(firm.data.customers[STEINBRENNER]),
       fmtMoney(sumOf(ofCustomer(firm.now.open, firm, STEINBRENNER), "open")),

@@ -121,9 +121,13 @@ answered([
       const hours = data.sites.map((site) => result(site, data).min / 60);
       return [`(${fmtNum(Math.max(...hours), 1)} h)`, "#/baustellen/"];
     },
-    de: ["Welche Baustelle hat die meisten Stunden?"],
+    de: [
+      "Welche Baustelle hat die meisten Stunden?",
+      "Welche Baustelle kostet uns die meisten Stunden?",
+      "Welche Baustelle hat uns am meisten Stunden gekostet?",
+    ],
     sq: ["cili kantier ka ma shumti orë"],
-    fr: ["quel chantier a le plus d'heures"],
+    fr: ["quel chantier a le plus d'heures", "Quel chantier nous a coûté le plus d'heures ?"],
   },
   {
     tells: (firm) => [translate("Keine Baustelle ist im Minus."), linkTo(firm, FLAT)],

@@ -193,11 +193,19 @@ answered([
   {
     tells: ({ data }) => {
       const sizes = data.employees[NADINE]?.sizes;
-      return [`"v":"${sizes?.clothes}"`, `"v":"${sizes?.shoes}"`];
+      return [
+        `"say":"${translate("Kleidung & Ausrüstung")}`,
+        `"v":"${sizes?.clothes}"`,
+        `"v":"${sizes?.shoes}"`,
+      ];
     },
-    de: ["Welche Schuhgröße hat Nadine?"],
+    de: [
+      "Welche Schuhgröße hat Nadine?",
+      "Schuhnummer Nadine",
+      "Welche Größe hat Nadine bei den Schuhen?",
+    ],
     sq: ["qfar numri te kepuceve ka Nadine", "Cili numër i këpucëve i duhet Nadine?"],
-    fr: ["taille de pantalon de Élodie"],
+    fr: ["taille de pantalon de Élodie", "Quel numéro de chaussures a Élodie ?"],
   },
   {
     // Others wait for gloves.

@@ -189,7 +189,7 @@ export const TOPICS = {
     uberstunde, uberzeit, heures sup, ore shtes, oret shtes, jasht orar, jashte orar,
     ore ekstra, oret ekstra, kohe shtes, kohen shtes`),
   clothes: stems(`
-    kleidung, arbeitskleid, kleidergross, schuhgross, =schuhe, =schuhen, sicherheitsschuh, arbeitsschuh, arbeitshose,
+    kleidung, arbeitskleid, kleidergross, konfektionsgross, schuhgross, =schuhe, =schuhen, sicherheitsschuh, arbeitsschuh, arbeitshose,
     =hose, =hosen, arbeitsjacke, =jacke, =jacken, handschuh, schutzhelm, =helm, =helme, vetement, pantalon, chaussur,
     pointure, =gants, =casque, =casques, =veste, =vestes, rroba, rrobe, veshj, kepuc, pantall, pantallon, doreza, xhaket,
     =helmeta, =helmete, =jakn, =jakna, =jaknes, =jaknen, =jakne, =jaknat, jackengross, hosengross, warnwest, stiefel`),

@@ -26,7 +26,25 @@ const DAY =
   "(?:heute|(?:über)?morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch|aujourd['’]hui|demain|lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche|sot|nes[eë]r)";
 const MONTH =
   "(?:jan(?:uar)?|feb(?:ruar)?|märz|april?|mai|juni?|juli?|aug(?:ust)?|sept(?:ember)?|okt(?:ober)?|nov(?:ember)?|dez(?:ember)?)";
+/** Hours that are ranked, and what takes them: their price is no matter. */
+const MOST_HOURS =
+  "(?:meisten?|wenigsten|mehr|le (?:plus|moins)|m[aeë] (?:shum|pak)[eë]?)(?: d['’]| de | t[eë] | )(?:\\p{L}*stunden|heures|or[eë]t?)(?!\\p{L})";
+const TAKES =
+  "(?<!\\p{L})(?:(?:ge)?kostet|frisst|gefressen|verschlingt|verschlungen|co[uû]t(?:e|[eé]e?)|mange|mangé|kushton|kushtu(?:ar)?)(?!\\p{L})";
+
 const PHRASES = [
+  // "Welche Baustelle kostet uns die meisten Stunden?"
+  [new RegExp(`\\s${TAKES}(?:(?=.*${MOST_HOURS})|(?<=${MOST_HOURS}.*))`, "giu"), ""],
+  // "Welche Schuhnummer hat Arben?"
+  [/(?<=(?<!\p{L})schuh)nummer(?!\p{L})/giu, "größe"],
+  // "Wie ist die Nummer der letzten Rechnung?" asks for no telephone.
+  [
+    new RegExp(
+      `^(\\W*(?:\\p{L}+ (?:ist|lautet|est|[eë]sht[eë]|osht) )?(?:die |le )?)(?:nummer|num[eé]ro|numri) (?:der|de la|de|du|[ei]|[st][eë]) (?=(?:\\p{L}+ )?${PAPER})(?!.*(?:änder|stell|chang|modif|ndrysh|ndrr))`,
+      "iu",
+    ),
+    "$1",
+  ],
   // "Sind die Mai-Rechnungen bezahlt?"
   [
     new RegExp(
