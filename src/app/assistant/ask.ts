@@ -15,6 +15,7 @@ import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { noSuchDay } from "../../core/assistant/questions/period/dates.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { plainly } from "../../core/assistant/questions/plainly.ts";
+import { shortNames } from "../../core/assistant/questions/shortNames.ts";
 import { spelled } from "../../core/assistant/questions/spelling.ts";
 import { norm, oneOf } from "../../core/assistant/words/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
@@ -62,7 +63,7 @@ import {
   withoutNames,
   withParts,
 } from "./found.ts";
-import { ASK, heeded, notFound, without } from "./heeded.ts";
+import { ASK, heeded, notFound, whoOf, without } from "./heeded.ts";
 import { CHOSEN, helpAnswer, ONE } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
@@ -278,7 +279,7 @@ function answerOf(typed: string, given?: Context): Answer {
     (!asksForSite(text, aim, found) && inIt(howTo(text, aim))) ||
     (isNobody(found) && !meant && !ASKS_DATA.test(text) && explained(text, aim)) ||
     (who && notFound(who)) ||
-    (sought && notFound(sought)) ||
+    (sought && (whoOf([sought], aim, asked) ?? notFound(sought))) ||
     (number && {
       say: t("„{n}“ finde ich nicht unter Ihren Rechnungen und Angeboten.", { n: number }),
     }) ||
@@ -293,6 +294,7 @@ function answerOf(typed: string, given?: Context): Answer {
       inIt(helpAnswer(text, ONE, ASKS_DATA.test(text)))) ||
     (!aim && deadlineCalled(asked)) ||
     (isClosed(text) && deny()) ||
+    (isNobody(found) && whoOf(spoken(plain), aim, asked)) ||
     (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
   );
 }
@@ -378,8 +380,14 @@ function inPeriod(aim: Intent, asked: Asked): Answer {
   const said = heeded(answer, aim, asked);
   // It may have become one that nobody is called so.
   if (said?.say.endsWith(answer.say)) return orWider(said, aim, asked, HANDLERS[aim]);
-  return said ?? deadlineCalled(asked) ?? unknown();
+  return said ?? deadlineCalled(asked) ?? whoOf(spoken(asked.typed), aim, asked) ?? unknown();
 }
+
+/** Where there is no answer, any word may be the name of somebody. */
+const spoken = (question: string) => [
+  ...(question.match(/\p{L}{4,}/gu) ?? []),
+  ...shortNames(question),
+];
 
 const OF_PLACES: ReadonlySet<Intent> = new Set<Intent>(["contact", "sites.active"]);
 

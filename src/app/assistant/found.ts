@@ -15,6 +15,7 @@ import {
   findFullest,
   findName,
   findPart,
+  findParts,
 } from "../../core/assistant/questions/names.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { shortNames } from "../../core/assistant/questions/shortNames.ts";
@@ -376,6 +377,19 @@ export function withParts(question: string, found: Found): Found {
     if (site) return { ...found, site };
   }
   return found;
+}
+
+/** All who are called so, where that leaves open who is meant. A city is the home of many. */
+export function namesakes(name: string, aim: Intent | null): { cust?: string; emp?: string }[] {
+  const { customers: all } = firm();
+  if (all.some(({ city }) => words(city).includes(norm(name)))) return [];
+  const staff = OF_STAFF.has(aim) && seesStaff() ? findParts(name, employees(), [name]) : [];
+  const buyers = seesCustomers() ? findParts(name, customers(), [name]) : [];
+  const found = [
+    ...staff.map(({ id }) => ({ emp: id })),
+    ...buyers.map(({ id }) => ({ cust: id })),
+  ];
+  return found.length > 1 ? found : [];
 }
 
 /** Without the number of the house. */

@@ -9,15 +9,28 @@ import { partOfDay } from "../../core/assistant/questions/partOfDay.ts";
 import type { Period } from "../../core/assistant/questions/period/asked.ts";
 import { stems } from "../../core/assistant/words/text.ts";
 import { fmtDate } from "../../core/base/dates.ts";
+import { byId } from "../../core/base/records.ts";
 import { joined } from "../../core/base/text.ts";
+import { custName } from "../../core/sales/customer.ts";
+import { empName } from "../../core/staff/employee.ts";
 import { t } from "../base/i18n.ts";
+import { canView } from "../base/roles.ts";
+import { firm } from "../base/state.ts";
 import type { Answer, AnswerRow } from "./answer.ts";
-import { type Asked, deny, forWhom, plabel } from "./answers/common.ts";
+import {
+  type Asked,
+  customerOf,
+  deny,
+  employeeLink,
+  forWhom,
+  listed,
+  plabel,
+} from "./answers/common.ts";
 import { seeksOthers } from "./answers/crew.ts";
 import { namesOfVehicle } from "./answers/fleet.ts";
 import { isMine } from "./answers/hours.ts";
 import { noProfit } from "./answers/revenue.ts";
-import { namesOf, ROOMS, toldIn } from "./found.ts";
+import { isNobody, namesakes, namesOf, ROOMS, toldIn } from "./found.ts";
 
 /** These rank what is said, or hand it on whole. */
 const WHOLE: ReadonlySet<Intent> = new Set<Intent>(["price", "buy", "offer.draft"]);
@@ -61,6 +74,42 @@ export const notFound = (n: string): Answer => ({
   say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n }),
 });
 
+/** Asks back where a name is borne by several: the figures of the whole firm are those of none. */
+export function whoOf(
+  said: readonly string[],
+  aim: Intent | null,
+  { typed, found }: Pick<Asked, "typed" | "found">,
+): Answer | null {
+  if (!isNobody(found)) return null;
+  const [n, all] = said
+    .map((name) => [name, namesakes(name, aim)] as const)
+    .find(([, bearers]) => bearers.length > 0) ?? ["", []];
+  if (all.length === 0) return null;
+  const people = all.map(({ cust, emp }): AnswerRow => {
+    const person = customerOf(cust);
+    const employee = byId(firm().employees, emp);
+    const href = employee ? employeeLink(employee) : canView("customer") ? `#/kunden/${cust}` : "";
+    return {
+      t: custName(person) || empName(employee),
+      sub: person && joined(", ", person.street, joined(" ", person.zip, person.city)),
+      ...(href && { href }),
+    };
+  });
+  const names = [...new Set(people.map(({ t: name }) => name))];
+  // Whose names are the same, too, are told apart by where they live.
+  const isTold = names.length === people.length;
+  const inIt = new RegExp(`(?<!\\p{L})${n}(?!\\p{L})`, "iu");
+  return {
+    say: t("„{n}“ heissen mehrere. Wen meinen Sie?", { n }),
+    ...listed(people, SHOWN, (row) => row),
+    more: { label: t("Kunden"), href: "#/kunden" },
+    chips: isTold ? names.slice(0, CHIPS).map((name) => typed.replace(inIt, () => name)) : [],
+  };
+}
+
+const SHOWN = 8;
+const CHIPS = 4;
+
 /** The answer with what it leaves out; nothing when it would be one to another question. */
 export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null {
   if (WHOLE.has(aim) || answer.say === deny().say) return answer;
@@ -82,7 +131,8 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
     // "Wie viel Gewinn haben wir letztes Jahr gemacht?"
     if (aim === "site.budget" && period) return null;
     const unknown = leftOut(text, told + names);
-    return unknown.length > 0 ? notFound(unknown.join(" ")) : answer;
+    if (unknown.length === 0) return answer;
+    return whoOf(unknown, aim, asked) ?? notFound(unknown.join(" "));
   }
   const left = [...new Set(tellings(answer).flatMap((one) => leftOut(text, one + names, aim)))];
   // An answer that heeds "mehr als 10 Tage" tells it as "> 10 Tage".
@@ -102,6 +152,8 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
     (aim === "hours" && !has(text, "hours") && !has(text, "work"));
   const part = isOfDay ? undefined : partOfDay(text)?.said;
   if (missed.length === 0) return part ? without(part, answer) : answer;
+  const who = whoOf(missed, aim, asked);
+  if (who) return who;
   // "Dis donc mon pote, qui travaille demain ?" is a question all the same.
   const [called = ""] = CALLS.exec(text) ?? [];
   const isAbout =

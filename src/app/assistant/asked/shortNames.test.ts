@@ -2,6 +2,7 @@
 
 import { expect, test } from "vitest";
 import { newCustomer } from "../../../core/sales/customer.ts";
+import { firm } from "../../base/state.ts";
 import { ask, open, opened } from "./firm.ts";
 
 const NAMES = ["Ott & Söhne GmbH", "KWL AG", "ABB", "BMS Bau", "Rey Fils", "Garage Roy"];
@@ -68,6 +69,44 @@ test.each(["de", "sq", "fr"] as const)("whoever is unknown is named, in %s", (la
     UNKNOWN[lang].map(([, name]) => expect.stringMatching(new RegExp(`[„«]\\s?${name}\\s?[“»]`))),
   );
 });
+
+const SHARED = {
+  de: [
+    "Was schuldet uns Ott?",
+    "umsatz ott",
+    "Öffne Ott",
+    "Telefonnummer Ott",
+    "Was haben wir an Ott verdient?",
+  ],
+  sq: ["Sa na ka borxh Ott?", "Faturat e Ott"],
+  fr: ["Est-ce que Ott a payé ?", "Chiffre d'affaires avec Ott"],
+} as const;
+
+test.each(["de", "sq", "fr"] as const)(
+  "who is meant by a name that several bear is asked back, in %s",
+  (lang) => {
+    openWithThem(lang);
+    const bears = (company: string) =>
+      firm().customers.push({ ...newCustomer(), id: company, type: "firma", company });
+    for (const company of ["Ott Bau AG", "Holzbau Renk GmbH", "Holzbau Sutter AG"]) bears(company);
+    const longer = SHARED[lang].map((question) => question.replace(/ott/i, "Holzbau"));
+    for (const question of [...SHARED[lang], ...longer]) {
+      const names = /ott/i.test(question)
+        ? ["Ott & Söhne GmbH", "Ott Bau AG"]
+        : ["Holzbau Renk GmbH", "Holzbau Sutter AG"];
+      const { rows, chips } = ask(question) ?? {};
+      expect(rows?.map(({ t, href }) => [t, href])).toEqual(
+        names.map((name) => [name, `#/kunden/${name}`]),
+      );
+      expect(chips).toEqual(names.map((name) => question.replace(/ott|holzbau/i, name)));
+    }
+    expect(ask(SHARED[lang][0].replace("Ott", "Ott Bau AG"))?.say).toContain("Ott Bau AG");
+
+    // Father and son are told apart by where they live.
+    bears("Ott Bau AG");
+    expect(ask(SHARED[lang][0])).toMatchObject({ rows: { length: 3 }, chips: [] });
+  },
+);
 
 test.each([
   ["de", "Können Sie mir die offenen Rechnungen von uns zeigen?"],
