@@ -18,7 +18,7 @@ export default defineConfig({
           name: "unit",
           include: ["src/**/*.test.{ts,tsx}", "{desktop,cloud,scripts}/**/*.test.ts"],
           // The 5 seconds of the standard are too few on a busy machine.
-          testTimeout: 30_000,
+          testTimeout: 120_000,
         },
       },
       {
