@@ -7,6 +7,7 @@ import { expanded } from "../../words/albanian.ts";
 import { content, hit } from "../../words/content.ts";
 import { type CatalogHit, rank } from "../../words/ranking.ts";
 import { words } from "../../words/text.ts";
+import { type Saying, sayings } from "./special.ts";
 
 export interface CatalogIndex {
   items: readonly CatalogItem[];
@@ -19,6 +20,8 @@ export interface CatalogIndex {
   named(text: string): readonly CatalogItem[];
   /** Those whose name is one word for what the text says in two. */
   compounds(text: string): readonly CatalogItem[];
+  /** Those whose names have words of the text. */
+  saying(text: string): readonly Saying[];
   cleanings: readonly CatalogItem[];
   /** Cleaning is what the firm lives by. */
   isCleaner: boolean;
@@ -80,6 +83,7 @@ function build(items: readonly CatalogItem[]): CatalogIndex {
       return hits;
     },
     named,
+    saying: sayings(items),
     ofKind: (service) => kinds.get(service) ?? [],
     same: (service) => same.get(service) ?? [],
     compounds(text) {

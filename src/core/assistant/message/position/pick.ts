@@ -36,6 +36,7 @@ import {
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
 import type { Learned } from "./learned.ts";
+import { special } from "./special.ts";
 
 export interface Pick {
   match: CatalogHit | null;
@@ -44,6 +45,8 @@ export interface Pick {
   libs: readonly LibraryHit[];
   /** What the firm chose for these words before. */
   learned?: "c" | "lib" | "free";
+  /** Another service of the firm may be meant as well. */
+  isOpen?: boolean;
   /** The text in the firm's words */
   read?: string;
   /** Usual for the customer's own words. */
@@ -73,7 +76,11 @@ export function pick(
   const E = libs[0]?.e ?? null;
   const found = chosen(learned, catalog, libs);
   if (found) return found;
-  if (c) return { match: { c, score: EXACT }, E: classOf(c), libs, read: text };
+  if (c) {
+    const whole = catalog.saying(said).filter((own) => own.c === c || own.more === 0);
+    const own = special(whole, c, classOf(c), unit)?.c ?? c;
+    return { match: { c: own, score: EXACT }, E: classOf(own), libs, read: text };
+  }
   // A sofa has neither the price of a room nor that of a new building.
   if (isCleaning(text) && (UPHOLSTERED.test(text) || isAppliance(text)))
     return { match: null, E: null, libs, unit: "Stk" };
@@ -90,7 +97,7 @@ export function pick(
     other && !isTakenAway && !names.includes(other.replace(/^(?:zu(?=r)|ge)/, "").slice(0, STEM));
   return isOther
     ? { match: null, E: null, libs, unit: E?.unit ?? match?.c.unit }
-    : { match, E, libs };
+    : { match, E, libs, isOpen: match?.isOpen === true };
 }
 
 const CEILING_TOO = new RegExp(
@@ -186,7 +193,7 @@ function bestOf(
   unit: Unit | null,
   libs: readonly LibraryHit[],
   height: number | null,
-): CatalogHit | null {
+): (CatalogHit & { isOpen?: boolean }) | null {
   const e = libs[0]?.e;
   const quality = QUALITY.exec(text)?.[0].toLowerCase();
   const isQuality = (name: string) =>
@@ -210,7 +217,7 @@ function bestOf(
     // "Pouvez-vous arroser ?"
     (!/bewässerungsanlage/i.test(c.name) || !WATERING.test(text)) &&
     // "Déplacement de 2 interrupteurs"
-    !(c.unit === "Fahrt" && e && classOf(c) !== e) &&
+    !(c.unit === "Fahrt" && e && classOf(c) !== e && !norm(text).includes(norm(c.name))) &&
     (c.unit !== "Container" || unit === "Container" || CONTAINER.test(text)) &&
     (!/nicht tragend/i.test(c.name) || !BEARING.test(text)) &&
     (!/nassbereich/i.test(c.name) || !DRY.test(text)) &&
@@ -218,6 +225,21 @@ function bestOf(
     // A fence to be painted is not set anew.
     !(e && isPainting(e) && classOf(c) && !isPainted(c)) &&
     isSameWay(c, text);
+  const usual = usualOf(text, catalog, unit, libs, height, fits);
+  const fitting = catalog.saying(text).filter(({ c }) => fits(c));
+  const own = special(fitting, usual?.c ?? null, e ?? null, unit);
+  return own ? { ...own, score: EXACT } : usual;
+}
+
+function usualOf(
+  text: string,
+  catalog: CatalogIndex,
+  unit: Unit | null,
+  libs: readonly LibraryHit[],
+  height: number | null,
+  fits: (c: CatalogItem) => boolean,
+): CatalogHit | null {
+  const e = libs[0]?.e;
   const hits = catalog.hits(text, unit).filter(({ c }) => fits(c));
   const [first] = hits;
   const high = height !== null && e && catalog.ofKind(e).find((c) => LIMIT.test(c.name) && fits(c));

@@ -179,7 +179,8 @@ export function positionOf(
     learned: learned ?? null,
     isUnsure:
       !learned &&
-      ((work.isOpen && !isCleaning(match?.c.name ?? "")) ||
+      (choice.isOpen === true ||
+        (work.isOpen && !isCleaning(match?.c.name ?? "")) ||
         isDoubtful(choice.read ?? text, match?.c ?? null, service, lang, unit) ||
         (match !== null && isUnmeasured(match.c, joined(", ", text, work.details))) ||
         // Whoever is paid for tiles wants to be paid for what is below them too.

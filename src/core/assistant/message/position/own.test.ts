@@ -1,0 +1,147 @@
+// Whoever asks for a special service of the firm gets its price, or a mark, but never the price of another one unmarked.
+
+import { expect, test } from "vitest";
+import { emptyData, seedCatalog } from "../../../data/index.ts";
+import type { CatalogItem } from "../../../sales/service.ts";
+import { library } from "../../library/index.ts";
+import { read } from "../draft.ts";
+
+const service = (name: string, nameFr: string, unit: string, price: number): CatalogItem => {
+  return { id: name, name, nameFr, unit, price, desc: "", vat: 19, type: "arbeit", cat: "" };
+};
+
+/** Special services, and what customers write who want them. */
+// biome-ignore format: a service is a line
+const SPECIAL: readonly (readonly [de: string, fr: string, unit: string, said: string, dit: string])[] = [
+  ["Kupferdachrinne halbrund", "Gouttière en cuivre demi-ronde", "lfm", "Kupferdachrinne", "Gouttière en cuivre"],
+  ["Gabionenzaun mit Füllung", "Clôture en gabions avec remplissage", "lfm", "Gabionenzaun", "Clôture en gabions"],
+  ["Schiebetür in Wandtasche", "Porte coulissante à galandage", "Stk", "Schiebetüren", "portes coulissantes"],
+  ["Lehmputz zweilagig", "Enduit à l’argile en deux couches", "m²", "Lehmputz", "Enduit à l’argile"],
+  ["Fischgrätparkett Eiche geölt", "Parquet à chevrons en chêne huilé", "m²", "Fischgrätparkett", "Parquet à chevrons"],
+  ["Kellerfenster Kunststoff", "Fenêtre de cave en PVC", "Stk", "Kellerfenster", "fenêtres de cave"],
+  ["Aussensteckdose IP44", "Prise extérieure étanche", "Stk", "Aussensteckdosen", "prises extérieures"],
+  ["Grossformatfliesen 120×60 verlegen", "Pose de carrelage grand format 120×60", "m²", "Grossformatfliesen", "Carrelage grand format"],
+  ["Wände streichen mit Silikatfarbe", "Peinture des murs au silicate", "m²", "Wände mit Silikatfarbe streichen", "Peinture des murs au silicate"],
+  ["Dusch-WC mit Fernbedienung", "WC lavant avec télécommande", "Stk", "Dusch-WC", "WC lavants"],
+  ["Lehrling (Stunde)", "Apprenti (heure)", "Std", "Lehrling", "apprenti"],
+  ["Glasgeländer rahmenlos", "Garde-corps en verre sans cadre", "lfm", "Glasgeländer", "garde-corps en verre"],
+  ["Sichtbetonwand hochwertig", "Mur en béton apparent de qualité", "m²", "Sichtbetonwand", "Mur en béton apparent"],
+  ["Fliesen diagonal verlegen", "Pose de carrelage en diagonale", "m²", "Fliesen diagonal verlegen", "carrelage en diagonale"],
+  ["Thermoholzterrasse Esche", "Terrasse en bois thermotraité, frêne", "m²", "Thermoholzterrasse", "Terrasse en bois thermotraité"],
+  ["Wandheizung in Lehm", "Chauffage mural dans l’argile", "m²", "Wandheizung", "Chauffage mural"],
+  ["Deckenheizung Trockenbau", "Plafond chauffant en plaques", "m²", "Deckenheizung", "Plafond chauffant"],
+  ["Designheizkörper verchromt", "Radiateur design chromé", "Stk", "Designheizkörper", "radiateurs design"],
+  ["Regendusche unterputz", "Douche de pluie encastrée", "Stk", "Regenduschen", "douches de pluie"],
+  ["Doppelwaschtisch mit Unterschrank", "Double lavabo avec meuble", "Stk", "Doppelwaschtische", "doubles lavabos"],
+  ["Brandschutztür T30", "Porte coupe-feu EI30", "Stk", "Brandschutztüren", "portes coupe-feu"],
+  ["Glastür satiniert", "Porte en verre satiné", "Stk", "Glastüren", "portes en verre"],
+  ["Haustür Aluminium dreifach verriegelt", "Porte d’entrée en aluminium à trois points", "Stk", "Haustüren Aluminium", "portes d’entrée en aluminium"],
+  ["Denkmalfenster zweiflügelig", "Fenêtre de monument historique à deux vantaux", "Stk", "Denkmalfenster", "fenêtres de monument historique"],
+  ["Rundfenster nach Maß", "Fenêtre ronde sur mesure", "Stk", "Rundfenster", "fenêtres rondes"],
+  ["Raffstoren mit Funkmotor", "Store à lamelles avec moteur radio", "Stk", "Raffstoren", "stores à lamelles"],
+  ["Schieferdeckung altdeutsch", "Couverture en ardoise à l’ancienne", "m²", "Schieferdeckung", "Couverture en ardoise"],
+  ["Reetdach 35 cm", "Toit de chaume 35 cm", "m²", "Reetdach", "Toit de chaume"],
+  ["Gründach extensiv", "Toiture végétalisée extensive", "m²", "Gründach", "Toiture végétalisée"],
+  ["Blechdach Stehfalz", "Toiture en tôle à joint debout", "m²", "Blechdach", "Toiture en tôle"],
+  ["Zellulosedämmung einblasen", "Isolation en ouate de cellulose soufflée", "m²", "Zellulosedämmung einblasen", "Isolation en ouate de cellulose"],
+  ["Holzfaserdämmung Fassade 16 cm", "Isolation de façade en fibre de bois 16 cm", "m²", "Holzfaserdämmung Fassade", "Isolation de façade en fibre de bois"],
+  ["Kalkputz gefilzt", "Enduit à la chaux taloché", "m²", "Kalkputz", "Enduit à la chaux"],
+  ["Akustikdecke gelocht", "Plafond acoustique perforé", "m²", "Akustikdecke", "Plafond acoustique"],
+  ["Spanndecke hochglanz", "Plafond tendu brillant", "m²", "Spanndecke", "Plafond tendu"],
+  ["Korkboden geklebt", "Sol en liège collé", "m²", "Korkboden", "Sol en liège"],
+  ["Linoleumboden verschweißt", "Sol en linoléum soudé", "m²", "Linoleumboden", "Sol en linoléum"],
+  ["Terrazzoboden geschliffen", "Sol en terrazzo poncé", "m²", "Terrazzoboden", "Sol en terrazzo"],
+  ["Schnellestrich belegreif nach 24 Stunden", "Chape rapide prête en 24 heures", "m²", "Schnellestrich", "Chape rapide"],
+  ["Zementfliesen handgemacht", "Carreaux de ciment faits main", "m²", "Zementfliesen", "Carreaux de ciment"],
+  ["Kautschuksockelleisten weiss", "Plinthes en caoutchouc blanches", "lfm", "Kautschuksockelleisten", "Plinthes en caoutchouc"],
+  ["Vliestapete mit Muster", "Papier peint intissé à motifs", "m²", "Vliestapete", "Papier peint intissé"],
+  ["Treppengeländer Edelstahl", "Rampe d’escalier en inox", "lfm", "Treppengeländer Edelstahl", "Rampe d’escalier en inox"],
+  ["Wendeltreppe Stahl", "Escalier en colimaçon en acier", "Stk", "Wendeltreppen", "escaliers en colimaçon"],
+  ["Natursteinpflaster Granit", "Pavage en granit", "m²", "Natursteinpflaster", "Pavage en granit"],
+  ["Sickerpflaster verlegen", "Pose de pavés drainants", "m²", "Sickerpflaster", "pavés drainants"],
+  ["Feinsteinzeugplatten auf Stelzlager", "Dalles en grès cérame sur plots", "m²", "Feinsteinzeugplatten auf Stelzlager", "Dalles sur plots"],
+  ["Schiebetor elektrisch", "Portail coulissant électrique", "Stk", "Schiebetore", "portails coulissants"],
+  ["Kunstrasen verlegen", "Pose de gazon synthétique", "m²", "Kunstrasen", "gazon synthétique"],
+  ["Blumenwiese ansäen", "Semis de prairie fleurie", "m²", "Blumenwiese", "prairie fleurie"],
+  ["Formschnitt Buchs", "Taille de buis en topiaire", "Stk", "Formschnitt Buchs", "buis en topiaire"],
+  ["Thujahecke roden", "Arrachage de haie de thuyas", "lfm", "Thujahecke roden", "Arrachage de haie de thuyas"],
+  ["Solaranlagenreinigung", "Nettoyage de panneaux solaires", "m²", "Solaranlagenreinigung", "Nettoyage de panneaux solaires"],
+  ["Steinreinigung Trockeneis", "Nettoyage de pierre à la glace carbonique", "m²", "Steinreinigung", "Nettoyage de pierre à la glace carbonique"],
+  ["Fassadenreinigung mit Algenschutz", "Nettoyage de façade avec traitement anti-algues", "m²", "Fassadenreinigung", "Nettoyage de façade"],
+  ["Rollgerüst mieten", "Location d’échafaudage roulant", "Tag", "Rollgerüst", "échafaudage roulant"],
+  ["Asbestplatten entsorgen", "Évacuation de plaques d’amiante", "m²", "Asbestplatten entsorgen", "Évacuation de plaques d’amiante"],
+  ["Stromzähler versetzen", "Déplacement du compteur électrique", "Stk", "Stromzähler versetzen", "Déplacement du compteur électrique"],
+  ["Einbauspot dimmbar", "Spot encastré à variateur", "Stk", "Einbauspots", "spots encastrés"],
+  ["Spiegelschrank beleuchtet", "Armoire de toilette éclairée", "Stk", "Spiegelschränke", "armoires de toilette"],
+];
+
+const FIGURES: Readonly<Record<string, readonly [de: string, fr: string]>> = {
+  lfm: ["12 m", "12 m"],
+  Stk: ["12 Stück", "12 pièces"],
+  Std: ["12 Stunden", "12 heures"],
+  Tag: ["12 Tage", "12 jours"],
+  Monat: ["12 Monate", "12 mois"],
+  Container: ["12 Stück", "12 pièces"],
+};
+
+type Wish = readonly [message: string, service: CatalogItem];
+
+const asked = (service: CatalogItem, said: string, dit: string): Wish[] => {
+  const [de, fr] = FIGURES[service.unit] ?? [`12 ${service.unit}`, `12 ${service.unit}`];
+  return [
+    [`${said}, ${de}`, service],
+    [`${dit}, ${fr}`, service],
+  ];
+};
+
+/** What was taken for each wish: its own service, nothing for sure, or the price of another one. */
+function taken(catalog: CatalogItem[], wishes: readonly Wish[]) {
+  const data = emptyData("bau");
+  data.catalog = catalog;
+  const open: string[] = [];
+  const wrong: string[] = [];
+  for (const [message, service] of wishes) {
+    const { items } = read(data, message);
+    const other = items.find(
+      ({ c, price, noQty, isUnsure }) => c !== service && price && !noQty && !isUnsure,
+    );
+    if (other) wrong.push(`${message}: ${other.name}`);
+    else if (!items.some(({ c }) => c === service)) open.push(message);
+  }
+  return { open, wrong };
+}
+
+test("a special service of the firm is found beside the general ones", () => {
+  const general = library().map(({ de, fr, unit }, at) => service(de, fr, unit, at + 1));
+  const special = SPECIAL.map(([de, fr, unit], at) => service(de, fr, unit, at + 1000));
+  const wishes = SPECIAL.flatMap(([, , , said, dit], at) => {
+    const own = special[at];
+    return own ? asked(own, said, dit) : [];
+  });
+  const { open, wrong } = taken([...general, ...special], wishes);
+  expect(wrong).toEqual([]);
+  expect(open).toEqual([]);
+});
+
+test.each([
+  ["bau"],
+  // Names of two things are read as two works, and what is left of them may be another service's.
+  [
+    "garten",
+    "Radlader inkl. Fahrer, 12 Stunden",
+    "LKW / Kipper inkl. Fahrer, 12 Stunden",
+    "Évacuation de la neige, 12 Fahrt",
+    "Wurzeln / Stubben entsorgen, 12 m³",
+    "Évacuation de racines / souches, 12 m³",
+    "Montage Gartenhaus / Gartenmöbel, 12 Stunden",
+  ],
+  ["reinigung", "Hygienepapier und Seife, 12 Monate", "Papier hygiénique et savon, 12 mois"],
+])("so are the sample services: %s", (branch, ...doubtful) => {
+  const catalog = seedCatalog(branch);
+  const { open, wrong } = taken(
+    catalog,
+    catalog.flatMap((service) => asked(service, service.name, service.nameFr ?? "")),
+  );
+  expect(wrong).toEqual([]);
+  expect(open).toEqual(doubtful);
+});
