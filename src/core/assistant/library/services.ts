@@ -38,7 +38,7 @@ export const LIST: readonly Row[] = [
   ["Wände streichen", "Peinture des murs", "m²", "@PAINT", "=mur mure muri murit muret murin wand mauer =murs innen brenda interieur"],
   ["Decke streichen", "Peinture du plafond", "m²", "@PAINT", "=decke =decken =decki deckenanstrich deckenflach kellerdeck zimmerdeck tavan plafon"],
   ["Fassade streichen", "Peinture de façade", "m²", "@PAINT ravalement ravaler", "fassad fasad facad hauswand aussen jasht exterieur"],
-  ["Holz streichen / lasieren", "Peinture / lasure du bois", "m²", "@PAINT lasier lasur =olen =oelen =huiler", "terrass holz =dru druri bois lasier lasur lazur gartenhaus zaun gardh"],
+  ["Holz streichen / lasieren", "Peinture / lasure du bois", "m²", "@PAINT lasier lasur =olen =oelen =huiler", "terrass holz =dru druri bois lasier lasur lazur gartenhaus zaun gardh clotur"],
   ["Lackierarbeiten (Türen, Fenster, Heizkörper)", "Laquage (portes, fenêtres, radiateurs)", "Stk", "lackier lakier lackarbeit laqu llakim llakoj llakos lakir lakoh llakoh @PAINT", "=tur =ture =turen =tuer =tueren wohnungstur zimmertur innentur haustur eingangstur turrahm fenster heizkorp heizkoerp =port =porte =portes fenetr radiat =dere =deren dyer dritar =treppe =treppen escalier gelander volet fensterlad balkontur terrassentur zarge handlauf handlauf =rampe mobel schrank =tor =tore garagentor gartentor hoftor portail portillon"],
   ["Tapezieren", "Pose de papier peint", "m²", "tapezier tapet raufaser vliestapet tapiss =papier", "peint wand =decke =mur =murs =kleben =geklebt @LAY"],
   ["Tapeten entfernen", "Dépose de papier peint", "m²", "tapet raufaser =papier", "!@DEMO =papier ablos abloes"],

@@ -618,6 +618,84 @@ test.each([
   expect(works(message)).toHaveLength(1);
 });
 
+describe("hours beside what is counted are a work of their own", () => {
+  const things: [thing: string, work: string][] = [
+    ["4 Steckdosen à 12 €", "4 Stk Steckdose montieren zu 12"],
+    ["3 Türen einbauen", "3 Stk Innentür einbauen"],
+    ["12 m² de parquet", "12 m² Parkett verlegen"],
+    ["1 Container", "1 Container Container Bauschutt"],
+    ["4 priza", "4 Stk Steckdose montieren"],
+  ];
+  const hours: [said: string, work: string][] = [
+    ["8 Stunden", "8 Std Regiearbeiten"],
+    ["8 Std. Arbeit à 58 €", "8 Std Regiearbeiten zu 58"],
+    ["8 heures de travail", "8 Std Regiearbeiten"],
+    ["8 orë punë", "8 Std Regiearbeiten"],
+  ];
+  const pairs = things.flatMap((thing) => hours.map((said) => [thing, said] as const));
+  test.each([", ", " und ", " et ", " edhe ", " "])("behind „%s“ and before it", (joint) => {
+    for (const [[thing, work], [said, labour]] of pairs) {
+      expect(works(`${thing}${joint}${said}`).map(written)).toEqual([work, labour]);
+      if (joint !== " ")
+        expect(works(`${said}${joint}${thing}`).map(written)).toEqual([labour, work]);
+    }
+  });
+
+  test.each([
+    ["Anfahrt und 8 Stunden", "1 pauschal Anfahrt", "8 Std Regiearbeiten"],
+    ["4 Steckdosen\nArbeit: 3 Stunden", "4 Stk Steckdose montieren", "3 Std Regiearbeiten"],
+    ["4 Türen, Hecke schneiden, 3 Stunden", "4 Stk Innentür einbauen", "3 Std Heckenschnitt"],
+    ["Hecke schneiden, 3 Stunden", "3 Std Heckenschnitt"],
+    ["2 Schränke aufbauen, 3 Stunden", "3 Std Möbelmontage"],
+    ["12 Fenster putzen, 3 Stunden à 45 €", "3 Std Fensterreinigung zu 45"],
+    ["1 Rüttelplatte, 2 Tage", "2 Tag „1 Rüttelplatte“"],
+    ["1 Gerüst, 14 Tage", "1 Stk Gerüst stellen"],
+    ["2 Maler, 8 Stunden", "? 16 Std Wände streichen"],
+  ])("but they are the quantity of what is sold by them: %s", (message, ...found) => {
+    expect(works(message).map(written)).toEqual(found);
+  });
+});
+
+test.each<[places: string[], counted: string[], asked: (place: string, thing: string) => string]>([
+  [
+    ["Fassade", "Balkon", "Wohnung", "Keller", "Wände"],
+    ["3 Türen", "12 m Zaun"],
+    (place, thing) => `${place} streichen und ${thing}`,
+  ],
+  [
+    ["Fassade", "Balkon", "Wohnung", "Keller", "Wände"],
+    ["3 Türen", "12 m Zaun"],
+    (place, thing) => `${place} und ${thing} streichen`,
+  ],
+  [
+    ["la façade", "le balcon", "l'appartement", "la cage d'escalier"],
+    ["3 volets", "12 m de clôture"],
+    (place, thing) => `Il faudrait peindre ${place} et ${thing}`,
+  ],
+  [
+    ["fasaden", "ballkonin", "dhomen", "shkallet"],
+    ["3 dyer", "12 m gardh"],
+    (place, thing) => `me ngjy ${place} edhe ${thing}`,
+  ],
+  [
+    ["le salon", "la cave"],
+    ["3 volets", "12 m de clôture"],
+    (place, thing) => `peindre ${thing} et ${place}`,
+  ],
+])("a place that is painted is a work beside what is counted: %s", (places, counted, asked) => {
+  for (const place of places) {
+    for (const thing of counted) {
+      const found = works(asked(place, thing)).toSorted(
+        (a, b) => Number(b.noQty) - Number(a.noQty),
+      );
+      expect(found).toMatchObject([
+        { text: expect.stringContaining(place), noQty: true },
+        { qty: Number.parseInt(thing, 10), noQty: false },
+      ]);
+    }
+  }
+});
+
 describe("with the firm's catalog", () => {
   const found = (branch: string, message: string) =>
     extract(message, seedCatalog(branch)).items.map(({ match }) => match?.name ?? null);

@@ -34,6 +34,7 @@ import {
 } from "../roles.ts";
 import { clausesOf } from "./clauses.ts";
 import { described, describes, isOfBuilding } from "./described.ts";
+import { withLabour } from "./hours.ts";
 import { countIn, type Heard, type Part, partsOf, type Work } from "./parts.ts";
 import { withRemovals } from "./replaced.ts";
 import { settled } from "./settled.ts";
@@ -71,7 +72,8 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     .flatMap(clausesOf)
     .flatMap(headed)
     .flatMap(described);
-  for (const line of spread(lines)) {
+  const all = spread(lines);
+  for (const [at, line] of all.entries()) {
     const written = line.replace(MARKS, "").replace(GREETING, "").trim();
     const isAgain = isSameAgain(written);
     // "Chambre 1 : parquet 12 m², murs 32 m²", then "chambre 2 : idem 11 m²": of which?
@@ -109,7 +111,8 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     if (trade) works.push({ text: trade, isAsked: false, isTold: true });
     // "Schlafzimmer (18 m²):" tells nothing of what stands above it.
     else if (!(isHeading && heard.at(-1)?.isListed && isPlace(sentence) && hasMeasure(sentence))) {
-      const parts = asked(partsOf(sentence.replace(/:$/, ""))).map((part) =>
+      const own = withLabour(asked(partsOf(sentence.replace(/:$/, ""))), works, all[at + 1]);
+      const parts = own.map((part) =>
         doing && !isHeading ? { ...part, text: doneTo(part.text, doing) } : part,
       );
       const said = addWorks(works, parts, isList, count);
@@ -154,9 +157,9 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     count = isHeading ? countIn(sentence) : 1;
     isSubject = false;
   }
-  const all = withRemovals(carried(settled(works)), message);
+  const found = withRemovals(carried(settled(works)), message);
   const intros = works.filter(({ isIntro }) => isIntro).map(({ text }) => text.trim());
-  return { works: all, heard: heard.filter(({ text }) => !intros.includes(text.trim())) };
+  return { works: found, heard: heard.filter(({ text }) => !intros.includes(text.trim())) };
 }
 
 /** "Wir suchen einen Schreiner: 7 Zimmertüren, Einbauschrank" */

@@ -293,9 +293,10 @@ function compare(work: Work, next: Work | undefined): void {
     told.isTold ||= !isOneMore;
     // "3 Zimmer und einen Flur streichen"
     const kept = told === work ? next : work;
-    const isOther = (word: string) => namesRoom(word) && !words(kept.text).includes(word);
+    const isRoom = (word: string) => namesRoom(word) || says("balcony", word);
+    const isOther = (word: string) => isRoom(word) && !words(kept.text).includes(word);
     const rooms = naming(told.text).filter(isOther);
-    if (told.isTold && rooms.length > 0 && words(kept.text).some(namesRoom))
+    if (told.isTold && rooms.length > 0 && words(kept.text).some(isRoom))
       kept.details = joined(
         ", ",
         kept.details,

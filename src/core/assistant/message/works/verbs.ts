@@ -28,6 +28,7 @@ import {
   isUnknownVerb,
   NO_VERB,
   namesDoing,
+  namesPlace,
   namesRoom,
   namesSide,
   namesSurface,
@@ -110,7 +111,9 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const verb = (workOf(said ?? "") || said)?.replace(OF_HOMES, "reinigen");
   // "Repassage aussi"
   const [first = ""] = naming(text);
-  const isOwn = (namesDoing(first) && isStranger(first)) || INFINITIVE.test(text);
+  // But "Wohnung" and "appartement" only end like it.
+  const isDoing = namesDoing(first) && isStranger(first) && !namesPlace(first);
+  const isOwn = isDoing || INFINITIVE.test(text);
   if (
     !verb ||
     isOwn ||
@@ -131,7 +134,11 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const isOfIt = isSurface(besidesOften(text)) || OF_IT.test(text);
   if (isCleaning(verb) && isOfIt && !says("new", text)) return more;
   const service = serviceIn(more);
-  const things = words(text).filter((word) => isThing(word) && !namesSurface(word));
+  // "Balkon und 3 Türen streichen": a place, where no service is known by it
+  const isBalcony = (word: string) => says("balcony", word) && !serviceIn(word);
+  const things = words(text).filter(
+    (word) => isThing(word) && !namesSurface(word) && !isBalcony(word),
+  );
   const isOf = (word: string) =>
     service !== null && (carries(word, service) || isContextOf(word, service));
   // "Fenster putzen und die Haustür", "14 volets à peindre. La porte d'entrée aussi.": nobody wants a new one.

@@ -118,10 +118,12 @@ function takenOver(last: Work, text: string, { text: own, joint, isRenewed, next
   last.isShared ||= isRenewed || isOnSame;
   // "Les boiseries sont à laquer, 6 portes"
   const isSame = text !== own && isFamily(serviceIn(last.text), serviceIn(text));
-  // But "2 Zimmer streichen, 4 Türen": nobody paints a room by its doors.
-  const isOfRoom = !hasMeasure(text) && words(last.text).some(namesRoom);
-  const isOpenCount = !hasFigure(last.text) && !namesOne(last.text) && !isOfRoom;
-  const isIts = isSame && hasFigure(text) && isOpenCount && !addsThing(text, last.text);
+  // But "2 Zimmer streichen, 4 Türen", "die Fassade streichen und 12 m Zaun": nobody paints a place by its doors.
+  const isArea = figuresIn(text)[0]?.unit === "m²";
+  const isOfPlace = !isArea && (words(last.text).some(namesRoom) || isPlaceOnly(last.text));
+  const isOpenCount = !hasFigure(last.text) && !namesOne(last.text) && !isOfPlace;
+  const isIts =
+    isSame && !isClose(joint) && hasFigure(text) && isOpenCount && !addsThing(text, last.text);
   // "Boden 30 m² beschichten, Laminat 28 m²" are two.
   const areTwo =
     (hasVerb(last.text) && hasVerb(text)) || (hasFigure(text) && naming(last.text).some(isUnknown));
@@ -136,6 +138,13 @@ function takenOver(last: Work, text: string, { text: own, joint, isRenewed, next
   const things = isBare ? words(last.text).filter(isThing) : [];
   if (things.length > 0) return ` ${things.map((word) => asWritten(last.text, word)).join(" ")}`;
   return isFloor && !hasFigure(text) ? ` ${measureIn(last.text)}` : "";
+}
+
+/** "Die Fassade streichen", "Wände streichen", but not "die Türen am Balkon" */
+function isPlaceOnly(text: string): boolean {
+  const isPart = (word: string) => namesPlace(word) || namesSide(word) || says("balcony", word);
+  const said = naming(text).filter((word) => !isVerb(word));
+  return said.some(isPart) && said.every((word) => isPart(word) || !isThing(word));
 }
 
 const ON_IT =

@@ -1,6 +1,6 @@
 // The size or the number of a work that was named before, or one more of the same.
 
-import { isVerb } from "../../../library/index.ts";
+import { isCleaning, isVerb } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
 import { cutPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn, without } from "../../../words/quantities.ts";
@@ -206,6 +206,10 @@ function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
   // "Mosaik verlegen, 1 Container"
   if (unit === "Container") return false;
   if (!service) return isSame;
+  // "3 Türen, 2 Tage", "3 Türen, etwa 5 Stunden": how long it takes, or stays
+  const isTime = unit === "Tag" || unit === "Std";
+  const isByHour = service.unit === "Std" || isCleaning(text) || says("people", text);
+  if (isTime && !isByHour && hasFigure(text)) return false;
   // "Neue Heizung. Beheizte Fläche 160 m²"
   if (service.unit === "pauschal" && unit === "m²") return false;
   // "Sol et 2 fenêtres. 28 m²"

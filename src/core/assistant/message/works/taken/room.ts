@@ -1,10 +1,10 @@
 // Rooms: where a work is done, or more to do.
 
 import { joined } from "../../../../base/text.ts";
-import { isCleaning, isVerb } from "../../../library/index.ts";
+import { isCleaning, isPainting, isVerb } from "../../../library/index.ts";
 import { meant } from "../../../library/meant.ts";
 import { form, QUALITIES, says } from "../../../words/lexicon.ts";
-import { COUNT } from "../../../words/quantities.ts";
+import { COUNT, figuresIn } from "../../../words/quantities.ts";
 import { words } from "../../../words/text.ts";
 import {
   besidesOften,
@@ -89,9 +89,13 @@ export function takeRoom(
     reading.open += `${text}${next.joint}`;
     return true;
   }
+  const { works, parts, leading } = reading;
   // "Flur 9 m² und Bad 6 m² streichen"
   if (!isPlace(text) || (behind && serviceIn(withVerb(text, behind)))) return false;
-  const { works, parts } = reading;
+  // "Peindre 3 portes et le salon"
+  const isNext = last && isClose(joint) && THE_ROOM.test(text) && isCounted(last.text);
+  const service = isNext && leading ? serviceIn(withVerb(text, leading)) : null;
+  if (service && isPainting(service)) return false;
   if (!hasFigure(text)) {
     const general = last ?? earlier;
     // "Wände streichen, Bad neu", "die Küche soll erneuert werden"
@@ -154,6 +158,11 @@ export function takeRoom(
   }
   return true;
 }
+
+/** "Le salon", "dhomën" */
+const THE_ROOM = /^\s*(?:(?:les?|la)\s|l['’]|\p{L}{3,}[eëi]n[\s.]*$)/iu;
+const isCounted = (text: string) =>
+  figuresIn(text).some(({ kind, unit }) => kind === "count" || unit === "lfm");
 
 const isBalcony = (text: string) =>
   hasMeasure(text) &&

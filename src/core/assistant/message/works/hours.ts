@@ -1,0 +1,99 @@
+// Hours that nothing is paid by are a work of their own: "4 Steckdosen, 3 Stunden Arbeit".
+
+import { isCleaning } from "../../library/index.ts";
+import { form, says, TALK } from "../../words/lexicon.ts";
+import { cutPrice } from "../../words/prices.ts";
+import { figuresIn, without } from "../../words/quantities.ts";
+import { words } from "../../words/text.ts";
+import { hasFigure, hasVerb, isPlace, namesOne, naming, serviceIn } from "../roles.ts";
+import type { Part, Work } from "./parts.ts";
+
+/**
+ * Calls hours of labour so. Where a thing is itself sold by the hour, or nothing is counted, they are its quantity.
+ * `next` is the line below.
+ */
+export function withLabour(parts: readonly Part[], works: readonly Work[], next = ""): Part[] {
+  if ([...works, ...parts].some(({ text }) => isCleaning(text))) return [...parts];
+  return parts.flatMap((part, at) => {
+    const { thing, hours } = labourIn(part.text) ?? {};
+    if (!hours) return [part];
+    // "Rechnung für Huber:" tells nothing that is sold.
+    const isSaid = ({ text, isHeading }: Work) => !isHeading || serviceIn(text) !== null;
+    const of = thing || thingBefore(parts.slice(0, at)) || works.findLast(isSaid)?.text;
+    const said = of ?? parts[at + 1]?.text ?? next;
+    const others = [...works, ...parts].filter((other) => other !== part);
+    const isOwn = isCounted(said) || (isOpen(said) && others.some(({ text }) => isCounted(text)));
+    if (!isOwn) return [part];
+    const labour = { ...part, text: hours };
+    return thing
+      ? [
+          { ...part, text: thing },
+          { ...labour, joint: " " },
+        ]
+      : [labour];
+  });
+}
+
+/** "Parkett, 12 m²", but not "Arbeit, 3 Stunden" */
+function thingBefore(parts: readonly Part[]): string {
+  const said = parts
+    .map(({ text }) => text)
+    .filter((text) => text.replace(LABOUR_BEFORE, "").trim());
+  const from = said.findLastIndex((text) => naming(text).length > 0);
+  return said.slice(Math.max(from, 0)).join(" ");
+}
+
+const TIMES = ["Std", "Tag"];
+
+interface Labour {
+  /** "4 Steckdosen 3 Stunden" */
+  thing: string;
+  hours: string;
+}
+
+/** "3 Stunden Arbeit à 58 €" */
+function labourIn(text: string): Labour | undefined {
+  const figures = figuresIn(text);
+  const time = figures.find(({ kind, unit }) => kind === "measure" && TIMES.includes(unit ?? ""));
+  if (!time) return undefined;
+  const before = text
+    .slice(0, time.from)
+    .replace(LABOUR_BEFORE, "")
+    .replace(/\(\s*$/, "");
+  const after = text.slice(time.to).replace(/^\s*\)/, "");
+  const behind = after.replace(LABOUR, "");
+  // "Gerüst 80 m², 14 Tage" is no labour.
+  const isNamed = behind !== after || LABOUR_BEFORE.test(text.slice(0, time.from));
+  if (time.unit === "Tag" && !isNamed) return undefined;
+  const said = text.slice(time.from, time.to);
+  // "3 Lampen montieren, etwa 2 Stunden" only tells how long it may take.
+  if (says("about", said)) return undefined;
+  // "1 Rüttelplatte für 3 Stunden", "3 Stunden Hecke schneiden"
+  if (FOR.test(before) || words(cutPrice(behind).rest).length > 0) return undefined;
+  const isTalk = words(before).every((word) => TALK.has(word) || says("joint", word));
+  // "Rechnung Huber 3 Stunden"
+  const isLed = isTalk || (BILL.test(before) && !hasFigure(before) && !serviceIn(before));
+  if (!isLed && !hasFigure(before)) return undefined;
+  const hours = `${said} ${/heure|jour/iu.test(said) ? "régie" : "Regie"}${behind}`;
+  return isLed ? { thing: "", hours: before + hours } : { thing: before, hours };
+}
+const WORK =
+  "(?:arbeit(?:szeit)?|gearbeitet|(?:de )?(?:travail|main d['’](?:œ|oe)uvre)|travaillées?|pun[aëe])";
+const LABOUR = new RegExp(`^\\s*${WORK}(?!\\p{L})`, "iu");
+/** "Arbeit: 3 Stunden" */
+const LABOUR_BEFORE = new RegExp(`(?<!\\p{L})${WORK}\\s*:?\\s*$`, "iu");
+const BILL = /rechnung|factur|fatur/iu;
+const FOR = new RegExp(`${form("link", "each")}\\s*$`, "iu");
+
+/** "4 Steckdosen", "12 m² Parkett", "Anfahrt", but neither "2 Maler" nor "2 Schränke aufbauen" */
+function isCounted(text: string): boolean {
+  const service = serviceIn(text);
+  if (service?.de === "Anfahrt") return true;
+  const isOfPeople = says("people", text) || says("tradesman", text);
+  const isHourly = TIMES.includes(service?.unit ?? "");
+  // "1 Container" is all figure.
+  const isRoom = isPlace(text) && naming(without(text, figuresIn(text)[0])).length > 0;
+  return (hasFigure(text) || namesOne(text)) && !isRoom && !isHourly && !isOfPeople;
+}
+/** "Lampe" */
+const isOpen = (text: string) => serviceIn(text)?.unit === "Stk" && !hasVerb(text);
