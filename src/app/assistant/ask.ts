@@ -67,8 +67,8 @@ import { ASK, heeded, notFound, whoOf, without } from "./heeded.ts";
 import { CHOSEN, helpAnswer, ONE } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
-import { asksForList, isClosed, OPENED, open, openPage, soughtName } from "./open.ts";
-import { placeOf } from "./places.ts";
+import { asksForList, isClosed, OPENED, open, openNamed, openPage, soughtName } from "./open.ts";
+import { pageAt, placeOf } from "./places.ts";
 import { refuse, unknown } from "./unanswered.ts";
 import { orWider } from "./wider.ts";
 
@@ -270,7 +270,7 @@ function answerOf(typed: string, given?: Context): Answer {
   const isSumOfThen = meant !== null && has(text, "count");
   return (
     helpAnswer(typed, CHOSEN) ||
-    (!given?.isTrial && isNobody(found) && openPage(plain)) ||
+    (!given?.isTrial && (openNamed(plain) || (isNobody(found) && openPage(plain)))) ||
     (!ASKS_DATA.test(text) && !isSumOfThen && inIt(placeOf(text, found) || ofOffer(text))) ||
     (!given?.isTrial &&
       has(text, "nav") &&
@@ -278,6 +278,7 @@ function answerOf(typed: string, given?: Context): Answer {
       open(text, found)) ||
     (!asksForSite(text, aim, found) && inIt(howTo(text, aim))) ||
     (isNobody(found) && !meant && !ASKS_DATA.test(text) && explained(text, aim)) ||
+    (isNobody(found) && !meant && aim !== "buy" && pageAt(text)) ||
     (who && notFound(who)) ||
     (sought && (whoOf([sought], aim, asked) ?? notFound(sought))) ||
     (number && {

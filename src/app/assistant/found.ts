@@ -69,7 +69,11 @@ const DURING = /(?<!\p{L})im \p{L}+/giu;
 
 /** "RE-2026-0099": a number of ours that stands in no list. Suppliers have others. */
 export function unknownNumber(question: string, { doc, supplier }: Found): string | undefined {
-  if (doc || supplier || !canView("editor")) return undefined;
+  return doc || supplier || !canView("editor") ? undefined : numberIn(question);
+}
+
+/** The number of an invoice or offer as the firm writes them, whether there is one or not. */
+export function numberIn(question: string): string | undefined {
   const { rechnung, angebot } = firm().settings.numbers;
   const kinds = [rechnung, angebot].map(({ pattern }) => norm(pattern).split(" ")[0]);
   const [said = "", kind = ""] = OF_PAPER.exec(question) ?? [];

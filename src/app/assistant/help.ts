@@ -18,7 +18,7 @@ interface Article {
   words: readonly string[];
 }
 
-const FROM_MESSAGE = "Angebot aus einer Kundennachricht";
+export const FROM_MESSAGE = "Angebot aus einer Kundennachricht";
 export const NEW_INVOICE = "Neue Rechnung beginnen";
 export const NEW_OFFER = "Neues Angebot beginnen";
 export const CONVERT = "Angebot in Rechnung umwandeln";

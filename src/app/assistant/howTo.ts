@@ -20,6 +20,7 @@ import {
   ONE,
   WEEK_PLAN,
 } from "./help.ts";
+import { pageAt } from "./places.ts";
 import { unknown } from "./unanswered.ts";
 
 /** "Hat der Kangoo einen Schaden?" asks for no article on damages. */
@@ -93,7 +94,7 @@ export function howTo(text: string, aim: Intent | null): Answer | null {
   // "Wie mache ich Skonto auf die Rechnung?"
   if (article && isMade && !isChange) return without(missed.join(", "), article);
   // No list tells how an entry is made.
-  if (has(text, "change")) return helpAnswer(withoutVerbs(text), ONE) ?? unknown();
+  if (has(text, "change")) return helpAnswer(withoutVerbs(text), ONE) ?? pageAt(text) ?? unknown();
   if (aim !== "offer.draft") return null;
   return helpAnswer(t(has(text, "invoice") ? NEW_INVOICE : NEW_OFFER), CHOSEN);
 }

@@ -11,8 +11,11 @@ import type { Doc } from "../../core/documents/doc.ts";
 import { t } from "../base/i18n.ts";
 import { canView, type ViewName } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
+import { pages } from "../frame/nav.ts";
 import { go } from "../frame/router.tsx";
 import type { Answer } from "./answer.ts";
+import { numberIn } from "./found.ts";
+import { tabOf } from "./places.ts";
 
 /** What a question may be about that asks to be shown something. */
 export const OPENED: ReadonlySet<Intent> = new Set<Intent>([
@@ -38,10 +41,24 @@ const GO = `(?:${[
 const OF =
   "(?:bitte|mal|die|das|de[nrm]|unsere?n?|meine?n?|les?|la|nos|notre|mes|mon|ma|liste des)";
 const TO_PAGE = new RegExp(
-  `^\\W*${GO}\\s+(?:${OF}\\s+)*(?:l['’])?(\\p{L}[\\p{L}'’ -]*?)[?!. ]*$`,
+  `^\\W*${GO}\\s+(?:${OF}\\s+)*(?:l['’])?(\\p{L}[\\p{L}'’& -]*?)[?!. ]*$`,
   "iu",
 );
 const ENDING_LENGTH = 3;
+
+/** "Hap parkun e automjeteve" opens "Parku i automjeteve". */
+const rootOf = (name: string) =>
+  norm(name)
+    .split(" ")
+    .map((word) => word.replace(/(?:[aeiou]n?|[nst])$/, ""))
+    .join(" ");
+
+/** A page by its name in the menu, whoever is called alike. */
+export function openNamed(text: string): Answer | null {
+  const name = rootOf(TO_PAGE.exec(text)?.[1] ?? "");
+  const entry = name && pages().find(({ label }) => rootOf(t(label as never)) === name);
+  return entry ? goTo(entry.nav === "dashboard" ? "/" : `/${entry.nav}`) : null;
+}
 
 /** Nothing but a page is named, so no list answers better. */
 export function openPage(text: string): Answer | null {
@@ -50,8 +67,13 @@ export function openPage(text: string): Answer | null {
     name.startsWith(stem) &&
     name.length - stem.length <= ENDING_LENGTH &&
     !/ /.test(name.slice(stem.length));
+  const [, tab] = OF_SETTINGS.exec(name) ?? [];
+  if (tab && canView("settings")) return goTo(tabOf(tab)?.slice(1) ?? "/einstellungen");
   return name ? goTo(pageWhere((names) => names.some(isCalled))) : null;
 }
+
+/** "Öffne die Einstellungen für E-Mail" */
+const OF_SETTINGS = /^(?:einstellung|parametre|reglage|cilesim)\w* (.+)/;
 
 /** "Öffne Zumstein": whom the user may see, but who isn't there. */
 export function soughtName(text: string): string | undefined {
@@ -81,13 +103,15 @@ const PAGES: readonly (readonly [stems: readonly string[], route: string, view: 
   [stems("klient, kunde, kunden, client"), "/kunden", "customers"],
   [stems("termin, kalend, calendrier, agenda"), "/termine", "calendar"],
   [
-    stems("punetor, puntor, punonjes, mitarbeiter, employe, collaborateur, salarie, ouvrier"),
+    stems(
+      "punetor, puntor, punonjes, mitarbeiter, personal, personel, employe, personnel, collaborateur, salarie, ouvrier",
+    ),
     "/mitarbeiter",
     "staff",
   ],
-  [stems("fuhrpark, automjet, fahrzeug, vehicul"), "/fuhrpark", "fleet"],
+  [stems("fuhrpark, automjet, vetur, fahrzeug, vehicul"), "/fuhrpark", "fleet"],
   [stems("afat, frist, delai"), "/fristen", "deadlines"],
-  [stems("cilesim, einstellung, parametre"), "/einstellungen", "settings"],
+  [stems("cilesim, einstellung, parametre, reglage"), "/einstellungen", "settings"],
   [
     stems("katalog, leistungskatalog, leistung, catalogue, prestation, sherbim"),
     "/leistungen",
@@ -148,8 +172,9 @@ function goTo(path: string | undefined): Answer | null {
   return { say: t("Geöffnet."), more: { label: t("Öffnen"), href: `#${path}` } };
 }
 
-/** Whether a page is to be opened that isn't for the user. */
+/** Whether a page or document is to be opened that isn't for the user. */
 export function isClosed(text: string): boolean {
+  if (!canView("editor") && numberIn(text)) return true;
   const read = readings(text);
   const named = PAGES.filter(([names]) => matchesAny(read, names));
   return has(text, "nav") && named.length > 0 && !named.some(([, , view]) => canView(view));

@@ -22,6 +22,7 @@ import { payOf } from "../staff/pay.ts";
 import type { Answer } from "./answer.ts";
 import { employeeLink } from "./answers/common.ts";
 import { CHOSEN, helpAnswer } from "./help.ts";
+import { pageFor, taskIn } from "./tasks.ts";
 import { unknown } from "./unanswered.ts";
 
 interface Place {
@@ -108,6 +109,32 @@ const SETTINGS: readonly Place[] = [
   ),
   APPEARANCE,
 ];
+
+/** What is asked for in many ways elsewhere, but is a tab here. */
+const TABS: readonly Place[] = [
+  setting("E-Mail-Versand", "email", "email, e mail, =mail, =mails, mailit, postfach, messagerie"),
+  setting(
+    "Datensicherung",
+    "sicherung",
+    "datensicherung, sicherung, backup, sauvegarde, kopj, ruajtj",
+  ),
+  setting(
+    "Personal & Lohn",
+    "personal",
+    "personal, =lohn, personnel, salaire, =paie, =paga, pagave",
+  ),
+  setting(
+    "Benutzer & Sicherheit",
+    "benutzer",
+    "benutzer, passwort, utilisateur, perdorues, fjalekalim",
+  ),
+];
+
+/** The tab that is called so: "Einstellungen für E-Mail" */
+export function tabOf(name: string): string | undefined {
+  const read = readings(name);
+  return [...TABS, ...SETTINGS].find(({ words }) => matchesAny(read, words))?.href;
+}
 
 /** The tab of the tax advisor is opened in every country, but listed only where his program is known. */
 const isOffered = (place: Place) =>
@@ -324,7 +351,7 @@ const REMINDS =
 
 /** "Der Kunde zahlt nicht, was tun?" */
 const WHAT_NOW =
-  /(?<!\p{L})(?:zahlt|paie|paye|pagua[nj])(?!\p{L}).*(?<!\p{L})(?:was (?:tun|nun|jetzt|mach\p{L}* (?:ich|wir))|que faire|(?:je|on) fait? quoi|[cçq]ka (?:me )?b\p{L}+)(?!\p{L})/iu;
+  /(?<!\p{L})(?:zahlt|paie|paye|pagua[nj])(?!\p{L}).*(?<!\p{L})(?:was (?:tun|nun|jetzt|mach\p{L}* (?:ich|wir))|que faire|(?:je|on) fait? quoi|[cçq]ka (?:me )?b\p{L}+)(?!\p{L})|^\W*(?:was (?:tun|mach\p{L}* (?:ich|wir))|que faire|[cçq]ka (?:me )?b\p{L}+)\W+(?:wenn|falls|si|quand|kur|n[eë]se)(?!\p{L}).*(?:nicht|pas|nuk)(?!\p{L}).*(?:zahlt|paie|paye|pagua[nj])(?!\p{L})|^\W*(?:que faire|was (?:tun|mach\p{L}* (?:ich|wir)))\W.*(?:paie|paye) pas(?!\p{L})/iu;
 /** "Das Angebot als PDF" */
 const AS_FILE = /(?<!\p{L})pdf(?!\p{L})/iu;
 /** "Die Rechnung ist falsch, was nun?" */
@@ -387,6 +414,10 @@ export function placeOf(text: string, found: Found): Answer | null {
     if (matchesAny(read, FORGOTTEN)) return placeAt(stampAt("Stempel nachtragen"));
     if (matchesAny(read, WRONG)) return placeAt(stampAt("Stempel korrigieren"));
   }
+  // "Wie klebe ich den QR-Code auf das Auto?"
+  const isSetting = !has(text, "vehicle") && SETTINGS.some(isIn);
+  const task = isSetting ? undefined : taskIn(text);
+  if (task) return helpAnswer(t(task as never), CHOSEN);
   const toExport = isCount ? undefined : exported(text, read, isTask);
   if (toExport) return placeAt(toExport);
   // Only the desktop program keeps documents in one.
@@ -412,7 +443,9 @@ export function placeOf(text: string, found: Found): Answer | null {
       ((REMINDS.test(text) || WHAT_NOW.test(text)) && "Mahnen") ||
       (isPaper && AS_FILE.test(text) && "Dokumente drucken") ||
       (isPaper && IS_WRONG.test(text) && has(text, "invoice") && "Rechnung stornieren");
-    return title ? helpAnswer(t(title as never), CHOSEN) : null;
+    if (title) return helpAnswer(t(title as never), CHOSEN);
+    const own = isOurs ? pageFor(text, true) : undefined;
+    return own ? placeAt(own) : null;
   }
   return placeAt(place);
 }
@@ -445,6 +478,12 @@ const PAYSLIPS = stems(`
 const stampAt = (step: TextKey): Place => ({
   ...{ way: ["Anwesenheit", step], href: "#/anwesenheit", words: [] },
 });
+
+/** Where neither a setting nor an article tells more. */
+export function pageAt(text: string): Answer | null {
+  const page = pageFor(text, false);
+  return page ? placeAt(page) : null;
+}
 
 function placeAt({ way, href, note }: Place): Answer {
   const p = way.map((step) => t(step as never)).join(" → ");

@@ -96,6 +96,10 @@ export function navigation(): Group[] {
   );
 }
 
+/** The screens among them. */
+export const pages = (): Entry[] =>
+  NAV.flatMap(({ entries }) => entries).filter(({ nav, view }) => nav && canView(view));
+
 export function entryOf(nav: string): Entry | undefined {
   return NAV.flatMap(({ entries }) => entries).find((entry) => entry.nav === nav);
 }

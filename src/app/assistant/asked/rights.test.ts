@@ -1,8 +1,10 @@
 // Who may know what, and what is opened.
 
 import { expect, test } from "vitest";
+import { translate } from "../../../core/base/i18n.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { S } from "../../base/state.ts";
+import { pages } from "../../frame/nav.ts";
 import { ask, FLAT, OFFICE, open, opened, says } from "./firm.ts";
 
 test("nobody learns what his role may not see", () => {
@@ -105,10 +107,38 @@ test.each([
   ["sq", "Hap punëtorët", "/mitarbeiter"],
   ["sq", "Shko te punëtorët", "/mitarbeiter"],
   ["sq", "Trego punëtorët", "/mitarbeiter"],
+  ["de", "Öffne das Personal", "/mitarbeiter"],
+  ["fr", "Ouvre le personnel", "/mitarbeiter"],
+  ["fr", "Ouvre les réglages", "/einstellungen"],
+  ["sq", "Hap parkun e automjeteve", "/fuhrpark"],
+  ["sq", "Hap veturat", "/fuhrpark"],
+  ["de", "Öffne die Einstellungen für E-Mail", "/einstellungen/email"],
+  ["fr", "Ouvre les paramètres de messagerie", "/einstellungen/email"],
+  ["sq", "Hap cilësimet e emailit", "/einstellungen/email"],
 ] as const)("a page that is named alone is opened, in %s: %s", (lang, question, path) => {
   open(lang);
   ask(question);
   expect(opened.mock.calls).toEqual([[path]]);
+});
+
+test.each([
+  ["de", "Öffne"],
+  ["sq", "Hap"],
+  ["fr", "Ouvre"],
+] as const)("every page of the menu opens by its name, in %s", (lang, verb) => {
+  open(lang);
+  for (const { label, nav } of pages()) {
+    ask(`${verb} ${translate(label)}`);
+    expect(opened).toHaveBeenLastCalledWith(nav === "dashboard" ? "/" : `/${nav}`);
+  }
+});
+
+test("who may not open an invoice is told so, whether he names it or asks where they are", () => {
+  open("fr", "bauleiter");
+  const refusal = translate("Das darf Ihre Benutzerrolle nicht sehen.");
+  const hidden = ["Ouvre RE-2025-0001", "Öffne RE-2025-0001", "Où trouver les factures ?"];
+  expect(hidden.map(says)).toEqual(hidden.map(() => refusal));
+  expect(opened).not.toHaveBeenCalled();
 });
 
 test("a number that the role may not look up is nobody's name", () => {

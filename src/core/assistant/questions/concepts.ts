@@ -332,7 +332,7 @@ const MANNERS = {
   /** The assistant itself. */
   you: stems(`
     was kannst du, was machst du, wer bist du, bist du, du mir helfen, sie mir helfen, du helfen, hilf mir, helfen sie mir, me me ndihm, mundesh me ndihm, cka mund te b, cfare mund te b, cka di, kush je,
-    qui es tu, que sais tu, que tu sais, tu sais faire, tu peux faire, es tu`),
+    qui es tu, que sais tu, que tu sais, tu sais faire, tu peux faire, es tu, peut faire ruvo, ruvo peut faire, kann ruvo`),
   insured: stems("versicher, assuranc, =assure, =assuree, sigurim, siguruar"),
   what: stems(`
     dire ce que, savoir ce que, =was, =cka, =qka, =cfare, =cfar, =quoi, quest ce`),

@@ -13,6 +13,9 @@ import { withoutPattern } from "./withoutPattern.ts";
 const ASKS =
   /^\W*(?:welche|quel|cila|cile|was (?:kann|können|soll|muss|müssen|darf|haben|hat|ist|sind)|qu['’]est|(?:wer|wann|qui|quand|kush|kur)(?!\p{L}))/iu;
 
+const FINDS = /(?<!\p{L})(?:où trouver|ku (?:[ei] )?gje[jn])(?!\p{L})/iu;
+const OWN = ["invoice", "offer", "customer", "reports", "hours", "deadline", "calendar"] as const;
+
 function patternOf(question: string, said: ReadonlySet<Concept>) {
   let best: (typeof patterns)[number] | undefined;
   // "Wie viele Angebote machen wir?" and "Welche Rechnungen haben wir erstellt?" order none.
@@ -27,7 +30,10 @@ function patternOf(question: string, said: ReadonlySet<Concept>) {
     !isNews &&
     !isBegun &&
     (!said.has("count") || /\d/.test(question));
+  // "Où trouver les factures ?" asks for no shop.
+  const isOwn = FINDS.test(question) && OWN.some((concept) => said.has(concept));
   for (const pattern of patterns) {
+    if (pattern.id === "buy" && isOwn) continue;
     if (pattern.id === "offer.draft" && !isOrder) continue;
     // "Welche Baustelle ist noch nicht fertig?" asks for no draft.
     if (pattern.concepts[0] === "draft" && said.has("unfinished")) continue;

@@ -1,0 +1,211 @@
+// How something is done, as people ask it who don't know what the program calls it.
+
+import { expect, test } from "vitest";
+import { translate } from "../../../core/base/i18n.ts";
+import type { HELP } from "../help.ts";
+import { answered } from "./cases.ts";
+import { open, says } from "./firm.ts";
+
+type Title = (typeof HELP)[number]["title"];
+const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly string[]>])[] = [
+  [
+    "Rechnung stornieren",
+    {
+      de: ["Wie mache ich eine Rechnung rückgängig?", "Wie ziehe ich eine Rechnung zurück?"],
+      sq: ["Kam gabu nje fature, qysh me anulu?"],
+      fr: ["J'ai fait une erreur sur une facture, comment l'annuler ?"],
+    },
+  ],
+  [
+    "Angebot online zur Annahme senden",
+    {
+      de: [
+        "Wie kann ich ein Angebot online annehmen lassen?",
+        "Wie nimmt der Kunde das Angebot an?",
+      ],
+      sq: ["Si mund ta pranojë klienti ofertën?", "A mund ta nënshkruajë klienti online?"],
+      fr: ["Comment le client peut-il accepter l'offre ?", "Comment le client signe le devis ?"],
+    },
+  ],
+  [
+    "Dokumente per E-Mail senden",
+    {
+      de: ["Wie richte ich E-Mail ein?", "Wie schicke ich ein Angebot per WhatsApp?"],
+      sq: ["Si ta lidh email-in?"],
+      fr: ["Comment connecter ma boîte mail ?", "Comment paramétrer ma messagerie ?"],
+    },
+  ],
+  [
+    "Angebot in Rechnung umwandeln",
+    {
+      de: ["Wie rechne ich ein Angebot ab?", "Angebot angenommen, wie mache ich die Rechnung?"],
+      sq: ["Si bëhet oferta faturë?"],
+      fr: ["Comment facturer un devis accepté ?"],
+    },
+  ],
+  [
+    "Zahlung erfassen",
+    {
+      de: [
+        "Wie markiere ich eine Rechnung als bezahlt?",
+        "Wie setze ich eine Rechnung auf bezahlt?",
+      ],
+      sq: ["Si ta shënoj një faturë si të paguar?"],
+      fr: ["Comment marquer une facture payée ?", "Le client a payé, comment je le note ?"],
+    },
+  ],
+  [
+    "Mahnen",
+    {
+      de: ["Was mache ich, wenn der Kunde nicht zahlt?"],
+      sq: ["Çka me bo kur klienti nuk paguan?"],
+      fr: ["Que faire si un client ne paie pas ?"],
+    },
+  ],
+  [
+    "Handy eines Mitarbeiters verbinden (Pelmor Team)",
+    {
+      de: ["Wie lade ich einen Mitarbeiter ein?"],
+      sq: ["Si ta ftoj një punëtor?"],
+      fr: ["Comment inviter un employé ?"],
+    },
+  ],
+  [
+    "Einsatzplan der Woche",
+    {
+      de: ["Wie teile ich die Leute ein?", "Wo plane ich, wer wohin geht?"],
+      sq: ["Si ta planifikoj javën?"],
+      fr: [
+        "Comment faire le planning de la semaine ?",
+        "Comment affecter les ouvriers aux chantiers ?",
+      ],
+    },
+  ],
+  [
+    "Stempelzeiten und Stunden",
+    {
+      de: ["Wie stempeln die Mitarbeiter?"],
+      sq: ["Si stemplojnë punëtorët?"],
+      fr: ["Comment pointent les ouvriers ?"],
+    },
+  ],
+  [
+    "Fahrzeuge mit QR-Code",
+    {
+      de: ["Wie meldet ein Mitarbeiter einen Schaden?"],
+      sq: ["Si ta shtyp etiketën e automjetit?"],
+      fr: ["Comment signaler un dégât sur un véhicule ?"],
+    },
+  ],
+  [
+    "Daten sichern",
+    {
+      de: ["Wie stelle ich eine Sicherung wieder her?"],
+      sq: ["Qysh me i rujt te dhenat?"],
+      fr: ["Comment restaurer une sauvegarde ?"],
+    },
+  ],
+  [
+    "Benutzer und Rollen",
+    {
+      de: ["Wie bekommt meine Buchhalterin Zugriff?", "Wie setze ich ein Passwort zurück?"],
+      sq: ["Si t'i jap qasje kontabilistit?"],
+      fr: ["Comment donner accès à ma comptable ?"],
+    },
+  ],
+  [
+    "Dokumente auf Französisch",
+    {
+      de: ["Wie bekomme ich Angebote auf Französisch?"],
+      sq: ["Si ta ndërroj gjuhën e faturës?"],
+      fr: ["Comment changer la langue d'un devis ?"],
+    },
+  ],
+  [
+    "Angebot aus einer Kategorie",
+    {
+      de: ["Wie speichere ich ein Angebot als Vorlage?"],
+      sq: ["Si ta ruaj ofertën si shabllon?"],
+      fr: ["Comment utiliser un modèle de devis ?"],
+    },
+  ],
+  [
+    "Aufmaß aus einem Plan",
+    {
+      de: ["Wie lade ich einen Plan hoch?", "Wie kommt das Aufmaß ins Angebot?"],
+      sq: ["Si ta ngarkoj një plan?"],
+      fr: ["Comment importer un plan ?", "Comment faire un métré ?"],
+    },
+  ],
+  [
+    "Nachkalkulation einer Baustelle",
+    {
+      de: ["Wie weiß ich, ob sich eine Baustelle gelohnt hat?"],
+      sq: ["Si ta shoh fitimin e një kantieri?"],
+      fr: ["Comment savoir si un chantier est rentable ?"],
+    },
+  ],
+  [
+    "Arbeitsbericht mit Unterschrift",
+    {
+      de: ["Wie unterschreibt der Kunde den Arbeitsbericht?", "Wie halte ich Regiestunden fest?"],
+      sq: ["Si e nënshkruan klienti raportin?"],
+      fr: ["Comment le client signe le rapport de travail ?"],
+    },
+  ],
+  [
+    "Angebot aus einer Kundennachricht",
+    {
+      de: ["Wie wird aus einer E-Mail ein Angebot?"],
+      sq: ["Si ta kthej një WhatsApp në ofertë?"],
+      fr: ["Comment transformer un WhatsApp en devis ?"],
+    },
+  ],
+  [
+    "Was kann Ruvo?",
+    { de: ["Wie funktioniert Ruvo?"], sq: ["Çfarë di Ruvo?"], fr: ["Que peut faire Ruvo ?"] },
+  ],
+];
+
+test.each(["de", "sq", "fr"] as const)("everyday questions find their article, in %s", (lang) => {
+  open(lang);
+  const asked = ARTICLES.flatMap(([title, { [lang]: questions }]) =>
+    questions.map((question) => [question, translate(title)]),
+  );
+  expect(asked.map(([question = ""]) => [question, says(question)])).toEqual(asked);
+});
+
+answered([
+  {
+    // Where no article tells of it, the page does where it is done.
+    tells: () => [translate("Fristen"), "#/fristen"],
+    de: ["Wie trage ich eine Frist ein?"],
+    sq: ["Si ta shtoj një afat?"],
+    fr: ["Comment ajouter une échéance ?"],
+  },
+  {
+    tells: () => [translate("Eingangsrechnungen"), `"href":"#/eingang"`],
+    de: ["Wie lade ich eine Eingangsrechnung hoch?"],
+    sq: ["Si ta regjistroj një faturë hyrëse?"],
+    fr: ["Comment importer une facture fournisseur ?"],
+  },
+  {
+    tells: () => ["“.", `"href":"#/rechnungen"`],
+    de: ["Wie finde ich eine alte Rechnung?"],
+    sq: ["Si ta gjej një faturë të vjetër?"],
+    fr: [],
+  },
+  {
+    tells: () => [translate("Fuhrpark"), `"href":"#/fuhrpark"`],
+    de: ["Wie füge ich ein Fahrzeug hinzu?"],
+    sq: ["Si ta shtoj një automjet?"],
+    fr: ["Comment ajouter un véhicule ?"],
+  },
+]);
+
+test("what only begins alike asks for the firm's data", () => {
+  open("de");
+  expect(says("Wie sind die Leute diese Woche eingeteilt?")).toContain("eingeplant");
+  expect(says("Wie viele Angebote hat der Kunde unterschrieben?")).toContain("Angenommen");
+  expect(says("Wie hoch ist die Rechnung von Faller?")).toContain("Faller");
+});

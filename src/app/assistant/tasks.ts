@@ -1,0 +1,254 @@
+// How something is done: what is done, and to what, lead to the article that tells it, or else to the page.
+
+import { has } from "../../core/assistant/questions/concepts.ts";
+import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
+import type { TextKey } from "../base/i18n.ts";
+import { CONVERT, FROM_MESSAGE, WEEK_PLAN } from "./help.ts";
+
+/** A question that has a word of each list asks for the article. The first one that fits is it. */
+type Task = readonly [title: TextKey, things: readonly string[], verbs: readonly string[]];
+
+const OFFERS = "angebot, offert, offre, =devis, ofert";
+const INVOICES = "rechnung, facture, fatur";
+const STAFF = `
+  mitarbeiter, arbeiter, angestellt, =leute, =jungs, =azubi, lehrling, employe, salarie, ouvrier,
+  collaborateur, =gars, equipe, punetor, puntor, punonjes`;
+const VEHICLES = `
+  fahrzeug, =auto, =autos, transporter, =bus, =lkw, vehicule, voiture, camion, fourgon, automjet, vetur, makin,
+  kamion, furgon`;
+
+const TASKS: readonly Task[] = (
+  [
+    [
+      FROM_MESSAGE,
+      `
+      whatsapp, nachricht, kundennachricht, =message, =messages, mesazh, =sms, aus einer e mail,
+      aus einer mail, aus einer email, a partir d un mail, a partir dun mail, nga nje email, prej nje email`,
+      `${OFFERS}, einfug, einles, =coller, =colle, ngjit`,
+    ],
+    [
+      "Dokumente auf Französisch",
+      "franzosisch, francais, frengjisht, =sprache, =langue, gjuh",
+      `${OFFERS}, ${INVOICES}, dokument, document`,
+    ],
+    [
+      "Angebot aus einer Kategorie",
+      "vorlage, angebotsvorlage, muster, kategori, categorie, modele, devis type, shabllon",
+      `${OFFERS}, position, benutz, nutze, verwend, anleg, speicher, utilis, creer, perdor, krijo`,
+    ],
+    [
+      "Aufmaß aus einem Plan",
+      "=plan, =plans, =plane, =planin, =planen, grundriss, =pdf",
+      `
+      hochlad, importier, importer, messe, messen, misst, mesurer, flache, surface, quadratmeter,
+      metres carres, siperfaq, =mas, =mat, ngarko, au chantier, zur baustelle`,
+    ],
+    [
+      "Aufmaß aus einem Plan",
+      "bauplan, grundriss, einen plan, un plan, nje plan",
+      "hinzu, ajouter, charger, shtoj",
+    ],
+    [
+      "Aufmaß aus einem Plan",
+      "aufmass, =metre, matje",
+      `${OFFERS}, =mache, =macht, nehme, erstell, =faire, creer, =bej, =bo`,
+    ],
+    [
+      "Arbeitsbericht mit Unterschrift",
+      "bericht, arbeitsbericht, tagesbericht, regiebericht, rapport, raport",
+      `
+      unterschr, =signe, signer, nenshkr, ${INVOICES}, facturer, abrechn, schreib, =mache, erstell, =faire,
+      creer, =bej, =bo`,
+    ],
+    [
+      "Arbeitsbericht mit Unterschrift",
+      "regiestund, regiearbeit, bon de regie, bons de regie",
+      "festhalt, erfass, notier, schreib, =mache, =faire, noter",
+    ],
+    [
+      CONVERT,
+      OFFERS,
+      `
+      =rechne, abrechn, facturer, wird aus, angebot angenommen, devis accepte, offre acceptee, d un devis a,
+      dun devis a, faturoj`,
+    ],
+    [
+      "Angebot online zur Annahme senden",
+      OFFERS,
+      `
+      annehm, annimm, bestatig, zusag, valide, unterschreib, unterschrift, accepter, accepte, =signe, signer,
+      signature, =prano, pranoj, pranon, nenshkr, online, en ligne, =link, =lien`,
+    ],
+    [
+      "Angebot online zur Annahme senden",
+      "kunde, kunden, client, klient",
+      "unterschreib, zusag, online, en ligne, signer, =signe, nenshkr",
+    ],
+    [
+      "Rechnung stornieren",
+      INVOICES,
+      "storno, ruckgangig, zuruckzieh, zurucknehm, losche, loschen, stornier, annul, supprim, anulo, fshij",
+    ],
+    [
+      "Zahlung erfassen",
+      `
+      bezahlt, gezahlt, =zahlung, =zahlungen, teilzahlung, zahlungseingang, uberweisung, virement, =paye,
+      =payee, =payes, =payees, paiement, =reglement, pagese, =paguar, =pagu`,
+      `
+      markier, =setze, =setzt, =stelle, abhak, trage ich, eintrag, erfass, =buche, =buchen, verbuch, marquer,
+      =mettre, noter, =note, saisir, enregistrer, indiquer, sheno, shenu, regjistr`,
+    ],
+    [
+      "Dokumente per E-Mail senden",
+      "=email, =e mail, =mail, =mails, emailin, =maili, mailin, mailversand, postfach, messagerie, gmail, outlook",
+      `
+      einricht, hinterleg, eintrag, verbind, verknupf, anschliess, einstell, connecter, configurer, parametrer,
+      =regler, lidh, konfigur`,
+    ],
+    ["Mahnen", "kunde, kunden, zahlung, client, klient", "aufforder"],
+    [
+      "Stempelzeiten und Stunden",
+      "zeiterfassung, =zeit, =zeiten, =stunden, arbeitszeit, =heures, =oret",
+      "handy, telefon, telephone, =app, lappli, appli, aplikacion",
+    ],
+    [
+      "Handy eines Mitarbeiters verbinden (Pelmor Team)",
+      `${STAFF}, handy, telefon, telephone, portable`,
+      "einlad, scann, scanne, invit, =fto, ftoj, ftes, koppel, verbind, connecter, lidh",
+    ],
+    [
+      "Benutzer und Rollen",
+      `
+      benutzer, passwort, utilisateur, fjalekalim, perdorues, bauleiter, buchhalt, =buro, =bureau, =frau,
+      chef de chantier, comptable, =femme, kontabilist, =gruaja`,
+      `
+      zugang, zugriff, =preise, les prix, zurucksetz, =login, anmeld, =acces, un compte, qasje, hinzu, anleg,
+      =andere, vergess, ajouter, creer, changer, shtoj, krijo, ndrysh`,
+    ],
+    [
+      "Fahrzeuge mit QR-Code",
+      `${VEHICLES}, =schaden, degat, dommage, =dem`,
+      "etiket, etiquet, =qr, =melde, =meldet, =melden, signaler, declarer, lajmero, njofto",
+    ],
+    [
+      "Daten sichern",
+      "sicherung, =backup, sauvegarde, rezerv, =daten, donnees, dhena, =usb",
+      `
+      herstell, restaur, rikthe, ubertrag, transfer, speicher, =sichere, sichern, =kopiere, sauvegarder,
+      =copier, ruaj, rujt`,
+    ],
+    [
+      WEEK_PLAN,
+      `${STAFF}, =wer, =kush, =woche, vorwoche, wochenplan, semaine, jave`,
+      `
+      einteil, zuteil, zuweis, ubernehm, aufteil, verteil, =plane, kopier, faire le planning, planifier,
+      affecter, repartir, organiser, copier, planifikoj, kopjoj, =ndaj, me i nda, ta bej planin`,
+    ],
+    [
+      "Nachkalkulation einer Baustelle",
+      "einer baustelle, eine baustelle, un chantier, nje kantier, ne kantier",
+      "gewinn, =lohnt, gelohnt, draufzahl, je gagne, rentab, =marge, benefice, fitim",
+    ],
+  ] as const satisfies readonly (readonly [TextKey, string, string])[]
+).map(([title, things, verbs]) => [title, stems(things), stems(verbs)]);
+
+/** Without any other word: "Wie stempeln die Mitarbeiter?" */
+const STAMP = stems(`
+  =stempeln, =stempelt, =stemple, einstempel, =pointent, =pointer, =pointe, pointage, =stemplojne, =stemploj,
+  =stemplon, stemplimi, stempelzeit, feierabend`);
+
+const HOW = new RegExp(
+  `(?:^\\W*|[,;] *)(?:${[
+    "wie(?! *(?:viel|lang|hoch|oft|alt|steht|läuft|ist|war|sieht))",
+    "wo (?!find|seh|steh)\\p{L}+ (?:ich|man|wir)",
+    "comment(?! (?:est|sont|va))|où (?!trouver|voir)\\p{L}+(?:er|ir|re)",
+    "si|qysh|ku [ei] (?!gje|sho|kam)\\p{L}+oj",
+    "kann|puis-je|peut-on|a mund",
+  ].join("|")})(?!\\p{L})`,
+  "iu",
+);
+
+/** "Wie lade ich einen Plan hoch?" */
+const PARTED =
+  /^\W*w(?:ie|o) (\p{L}+) .*\s(ab|an|auf|aus|ein|her|fest|hin|hinzu|hoch|um|zu|zurück)[?!. ]*$/iu;
+
+export function taskIn(text: string): TextKey | undefined {
+  if (!HOW.test(text) || has(text, "count") || has(text, "bills")) return undefined;
+  const read = readings(text.replace(PARTED, "$& $2$1"));
+  const found = TASKS.find(
+    ([, things, verbs]) => matchesAny(read, things) && matchesAny(read, verbs),
+  )?.[0];
+  // "Wie schicke ich ein Angebot per WhatsApp?"
+  if (found === FROM_MESSAGE && has(text, "send")) return "Dokumente per E-Mail senden";
+  return found ?? (matchesAny(read, STAMP) ? "Stempelzeiten und Stunden" : undefined);
+}
+
+interface Page {
+  way: readonly TextKey[];
+  href: string;
+  words: readonly string[];
+}
+const page = (href: string, way: readonly TextKey[], words: string): Page => ({
+  ...{ way, href: `#/${href}`, words: stems(words) },
+});
+
+/** No article tells of them. */
+const OWN_PAGES: readonly Page[] = [
+  page("einstellungen/cloud", ["Einstellungen", "Pelmor Cloud"], "=cloud, pelmor cloud, =cloudin"),
+  page(
+    "einstellungen/bank",
+    ["Einstellungen", "Bank & Steuer"],
+    "bankkonto, bankverbindung, compte bancaire, llogarine bankar, llogari bankar",
+  ),
+  page("fristen", ["Fristen"], "=frist, =fristen, echeance, =afat, =afatin, =afati"),
+  page(
+    "eingang",
+    ["Eingangsrechnungen"],
+    `eingangsrechnung, lieferant, fournisseur, furnitor, fature hyrese, faturen hyrese, faturat hyrese`,
+  ),
+  page(
+    "ausruestung",
+    ["Kleidung & Ausrüstung"],
+    "arbeitskleid, kleidung, werkzeug, ausrustung, vetement, outil, equipement, veshj, pajisj, vegla",
+  ),
+  page("mitarbeiter", ["Mitarbeiter"], "fuhrerschein, =permis, patent, arbeitsvertrag"),
+  page("fuhrpark", ["Fuhrpark"], VEHICLES),
+  page("baustellen", ["Baustellen"], "=notiz, =notizen, une note, =notes, shenim"),
+];
+
+/** Their articles are better, where one fits. */
+const PAGES: readonly Page[] = [
+  page("rechnungen", ["Rechnungen"], INVOICES),
+  page("angebote", ["Angebote"], OFFERS),
+  page("berichte", ["Arbeitsberichte"], "bericht, rapport, raport, =material, materiel, materiali"),
+  page(
+    "leistungen",
+    ["Leistungen"],
+    "leistung, katalog, =preis, =preise, prestation, =prix, sherbim, cmim",
+  ),
+  page("termine", ["Termine"], "termin, rendez vous, =rdv, takim"),
+  page("kunden", ["Kunden"], "kunde, kunden, client, klient"),
+  page("baustellen", ["Baustellen"], "baustell, chantier, kantier"),
+  page("mitarbeiter", ["Mitarbeiter"], STAFF),
+];
+
+/** "Wie suche ich …?", but not "Wie komme ich zur Baustelle?" */
+const DOES = new RegExp(
+  [
+    "^\\W*(?:wie|wo(?! find)) (?!seh|steh|lieg|komm|fahr|erreich|arbeit|hab|sind|bin|war|soll|verdien)\\p{L}+ (?:ich|man|wir)",
+    "^\\W*(?:comment|où) (?!aller|joindre|contacter|trouver|voir)(?:\\p{L}+(?:er|ir|re))",
+    "^\\W*(?:si t[ëeai]|si t['’]i|qysh me) (?!(?:[ei] )?(?:shk|arri))",
+  ].join("|"),
+  "iu",
+);
+
+/** Nothing is ordered here. */
+const ORDERS = stems("bestell, commander, porosit");
+
+/** The page where something is done. */
+export const pageFor = (text: string, isOwn: boolean): Page | undefined => {
+  if (!DOES.test(text) || has(text, "count") || has(text, "print")) return undefined;
+  const read = readings(text);
+  if (matchesAny(read, ORDERS)) return undefined;
+  return (isOwn ? OWN_PAGES : PAGES).find(({ words }) => matchesAny(read, words));
+};
