@@ -34,7 +34,7 @@ export const OPENED: ReadonlySet<Intent> = new Set<Intent>([
 
 /** "Öffne das Adressbuch", "Hap punonjësit", "Où trouver le planning ?" */
 const GO = `(?:${[
-  "öffne(?:n sie)?|oeffne|zeige?(?: mir)?|gehe? (?:zu[mr]?|in|auf)|wo finde[tn]? (?:ich|man|wir)",
+  "öffne(?:n sie)?|oeffne|zeige?(?: mir)?|(?:gehe?|wechsle|wechsel) (?:zu[mr]?|in|auf)|wo finde[tn]? (?:ich|man|wir)",
   "ouvr(?:e|ez|ir)|affiche[rz]?|montre(?:[- ]moi)?|va (?:à|aux?|sur)|où (?:trouver|trouve-t-on|(?:est-ce que )?je trouve)",
   "hap(?:e|ni)?|shko (?:te|tek|n[eë])|trego(?:m[aeë]?)?|shfaq|ku (?:[ei] )?gje(?:j|jm[eë]|ndet|nden)",
 ].join("|")})`;

@@ -9,6 +9,7 @@ import {
   isTopic,
 } from "../../core/assistant/questions/concepts.ts";
 import type { Found } from "../../core/assistant/questions/intent/intents.ts";
+import { period } from "../../core/assistant/questions/period/period.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
 import { byId } from "../../core/base/records.ts";
 import * as region from "../../core/base/region.ts";
@@ -112,6 +113,11 @@ const SETTINGS: readonly Place[] = [
 
 /** What is asked for in many ways elsewhere, but is a tab here. */
 const TABS: readonly Place[] = [
+  setting(
+    "Bank & Steuer",
+    "bank",
+    "=bank, banque, =banka, bankes, =steuer, =steuern, impot, tatim",
+  ),
   setting("E-Mail-Versand", "email", "email, e mail, =mail, =mails, mailit, postfach, messagerie"),
   setting(
     "Datensicherung",
@@ -416,7 +422,9 @@ export function placeOf(text: string, found: Found): Answer | null {
   }
   // "Wie klebe ich den QR-Code auf das Auto?"
   const isSetting = !has(text, "vehicle") && SETTINGS.some(isIn);
-  const task = isSetting ? undefined : taskIn(text);
+  // "Kann ich Arben nächste Woche anders einteilen?" asks for his plan.
+  const isOfPlan = Boolean(found.emp) && period(text) !== null;
+  const task = isSetting || isOfPlan ? undefined : taskIn(text);
   if (task) return helpAnswer(t(task as never), CHOSEN);
   const toExport = isCount ? undefined : exported(text, read, isTask);
   if (toExport) return placeAt(toExport);

@@ -22,14 +22,14 @@ const TASKS: readonly Task[] = (
     [
       FROM_MESSAGE,
       `
-      whatsapp, nachricht, kundennachricht, =message, =messages, mesazh, =sms, aus einer e mail,
+      whatsapp, nachricht, kundennachricht, kundenanfrage, =message, =messages, mesazh, =sms, aus einer e mail,
       aus einer mail, aus einer email, a partir d un mail, a partir dun mail, nga nje email, prej nje email`,
-      `${OFFERS}, einfug, einles, =coller, =colle, ngjit`,
+      `${OFFERS}, einfug, einles, kopier, =coller, =colle, ngjit`,
     ],
     [
       "Dokumente auf Französisch",
       "franzosisch, francais, frengjisht, =sprache, =langue, gjuh",
-      `${OFFERS}, ${INVOICES}, dokument, document`,
+      `${OFFERS}, ${INVOICES}, dokument, document, =alles, =tout`,
     ],
     [
       "Angebot aus einer Kategorie",
@@ -41,12 +41,17 @@ const TASKS: readonly Task[] = (
       "=plan, =plans, =plane, =planin, =planen, grundriss, =pdf",
       `
       hochlad, importier, importer, messe, messen, misst, mesurer, flache, surface, quadratmeter,
-      metres carres, siperfaq, =mas, =mat, ngarko, au chantier, zur baustelle`,
+      metres carres, siperfaq, =mas, =mat, ngark, au chantier, zur baustelle`,
     ],
     [
       "Aufmaß aus einem Plan",
       "bauplan, grundriss, einen plan, un plan, nje plan",
       "hinzu, ajouter, charger, shtoj",
+    ],
+    [
+      "Aufmaß aus einem Plan",
+      "=wand, =wande, =raum, =raume, flache, =mur, =murs, surface, siperfaq",
+      "=messe, =misst, messen, mesurer, =mas, =mat",
     ],
     [
       "Aufmaß aus einem Plan",
@@ -63,7 +68,7 @@ const TASKS: readonly Task[] = (
     [
       "Arbeitsbericht mit Unterschrift",
       "regiestund, regiearbeit, bon de regie, bons de regie",
-      "festhalt, erfass, notier, schreib, =mache, =faire, noter",
+      "festhalt, erfass, dokumentier, notier, schreib, =mache, =faire, noter",
     ],
     [
       CONVERT,
@@ -86,6 +91,11 @@ const TASKS: readonly Task[] = (
     ],
     [
       "Rechnung stornieren",
+      "note de credit, notes de credit, note kredit",
+      "=faire, creer, etablir, =bej, =bo",
+    ],
+    [
+      "Rechnung stornieren",
       INVOICES,
       "storno, ruckgangig, zuruckzieh, zurucknehm, losche, loschen, stornier, annul, supprim, anulo, fshij",
     ],
@@ -93,9 +103,9 @@ const TASKS: readonly Task[] = (
       "Zahlung erfassen",
       `
       bezahlt, gezahlt, =zahlung, =zahlungen, teilzahlung, zahlungseingang, uberweisung, virement, =paye,
-      =payee, =payes, =payees, paiement, =reglement, pagese, =paguar, =pagu`,
+      =payee, =payes, =payees, =reglee, =reglees, paiement, =reglement, pagese, =paguar, =pagu`,
       `
-      markier, =setze, =setzt, =stelle, abhak, trage ich, eintrag, erfass, =buche, =buchen, verbuch, marquer,
+      markier, =setze, =setzt, =stelle, abhak, trage ich, eintrag, erfass, =buche, =buchen, verbuch, marquer, pointer,
       =mettre, noter, =note, saisir, enregistrer, indiquer, sheno, shenu, regjistr`,
     ],
     [
@@ -103,14 +113,16 @@ const TASKS: readonly Task[] = (
       "=email, =e mail, =mail, =mails, emailin, =maili, mailin, mailversand, postfach, messagerie, gmail, outlook",
       `
       einricht, hinterleg, eintrag, verbind, verknupf, anschliess, einstell, connecter, configurer, parametrer,
-      =regler, lidh, konfigur`,
+      =regler, lidh, konfigur, ajouter mon, ajouter notre, me e qit`,
     ],
+    ["Dokumente per E-Mail senden", `${OFFERS}, ${INVOICES}`, "=maile, =mailt, mailen"],
     ["Mahnen", "kunde, kunden, zahlung, client, klient", "aufforder"],
     [
       "Stempelzeiten und Stunden",
       "zeiterfassung, =zeit, =zeiten, =stunden, arbeitszeit, =heures, =oret",
       "handy, telefon, telephone, =app, lappli, appli, aplikacion",
     ],
+    ["Stempelzeiten und Stunden", STAFF, "=orarin"],
     [
       "Handy eines Mitarbeiters verbinden (Pelmor Team)",
       `${STAFF}, handy, telefon, telephone, portable`,
@@ -120,15 +132,15 @@ const TASKS: readonly Task[] = (
       "Benutzer und Rollen",
       `
       benutzer, passwort, utilisateur, fjalekalim, perdorues, bauleiter, buchhalt, =buro, =bureau, =frau,
-      chef de chantier, comptable, =femme, kontabilist, =gruaja`,
+      chef de chantier, conducteur de travaux, comptable, =femme, kontabilist, =gruaja`,
       `
-      zugang, zugriff, =preise, les prix, zurucksetz, =login, anmeld, =acces, un compte, qasje, hinzu, anleg,
+      zugang, zugriff, =preise, les prix, zurucksetz, reinitialis, festleg, =login, anmeld, =acces, un compte, qasje, hinzu, anleg,
       =andere, vergess, ajouter, creer, changer, shtoj, krijo, ndrysh`,
     ],
     [
       "Fahrzeuge mit QR-Code",
       `${VEHICLES}, =schaden, degat, dommage, =dem`,
-      "etiket, etiquet, =qr, =melde, =meldet, =melden, signaler, declarer, lajmero, njofto",
+      "ubernimm, etiket, etiquet, =qr, =melde, =meldet, =melden, signaler, declarer, lajmero, njofto",
     ],
     [
       "Daten sichern",
@@ -141,8 +153,15 @@ const TASKS: readonly Task[] = (
       WEEK_PLAN,
       `${STAFF}, =wer, =kush, =woche, vorwoche, wochenplan, semaine, jave`,
       `
-      einteil, zuteil, zuweis, ubernehm, aufteil, verteil, =plane, kopier, faire le planning, planifier,
+      einteil, zuteil, zuweis, ubernehm, aufteil, =verteile, verteilen wir, =plane, kopier, faire le planning, planifier,
       affecter, repartir, organiser, copier, planifikoj, kopjoj, =ndaj, me i nda, ta bej planin`,
+    ],
+    [
+      WEEK_PLAN,
+      `${STAFF}, =wer, =qui, =kush, jave`,
+      `
+      trage ich ein wer, dire qui travaille, sur un chantier, sur un autre chantier, auf eine baustelle,
+      auf eine andere baustelle, ne kantier tjeter, bo planin, bej planin`,
     ],
     [
       "Nachkalkulation einer Baustelle",
@@ -213,7 +232,11 @@ const OWN_PAGES: readonly Page[] = [
   ),
   page("mitarbeiter", ["Mitarbeiter"], "fuhrerschein, =permis, patent, arbeitsvertrag"),
   page("fuhrpark", ["Fuhrpark"], VEHICLES),
-  page("baustellen", ["Baustellen"], "=notiz, =notizen, une note, =notes, shenim"),
+  page(
+    "baustellen",
+    ["Baustellen"],
+    "=notiz, =notizen, ajouter une note, ecrire une note, =notes, shenim",
+  ),
 ];
 
 /** Their articles are better, where one fits. */

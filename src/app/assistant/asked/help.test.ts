@@ -85,7 +85,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
     "Stempelzeiten und Stunden",
     {
       de: ["Wie stempeln die Mitarbeiter?"],
-      sq: ["Si stemplojnë punëtorët?"],
+      sq: ["Si stemplojnë punëtorët?", "Si e shënojnë punëtorët orarin?"],
       fr: ["Comment pointent les ouvriers ?"],
     },
   ],
@@ -132,7 +132,11 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
   [
     "Aufmaß aus einem Plan",
     {
-      de: ["Wie lade ich einen Plan hoch?", "Wie kommt das Aufmaß ins Angebot?"],
+      de: [
+        "Wie messe ich die Wände aus?",
+        "Wie lade ich einen Plan hoch?",
+        "Wie kommt das Aufmaß ins Angebot?",
+      ],
       sq: ["Si ta ngarkoj një plan?"],
       fr: ["Comment importer un plan ?", "Comment faire un métré ?"],
     },
@@ -207,5 +211,7 @@ test("what only begins alike asks for the firm's data", () => {
   open("de");
   expect(says("Wie sind die Leute diese Woche eingeteilt?")).toContain("eingeplant");
   expect(says("Wie viele Angebote hat der Kunde unterschrieben?")).toContain("Angenommen");
+  expect(says("Kann ich Arben nächste Woche anders einteilen?")).toContain("Arben Krasniqi");
+  expect(says("Wie verteilen sich die Stunden auf die Leute?")).toContain("Stunden diesen Monat");
   expect(says("Wie hoch ist die Rechnung von Faller?")).toContain("Faller");
 });
