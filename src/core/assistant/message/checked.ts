@@ -4,7 +4,7 @@
 import { joined } from "../../base/text.ts";
 import { isCleaning, isVerb, namesService } from "../library/index.ts";
 import { form, says } from "../words/lexicon.ts";
-import { cutPrice } from "../words/prices.ts";
+import { cutPrice, isLimit } from "../words/prices.ts";
 import {
   COUNT,
   figuresIn,
@@ -16,9 +16,10 @@ import {
 import { remembered } from "../words/remembered.ts";
 import { folded, words } from "../words/text.ts";
 import type { Piece } from "./position/position.ts";
+import { payFor } from "./position/total.ts";
 import { isHome, isPlace, isRequest, namesOne, namesPlace, namesSurface, naming } from "./roles.ts";
 import { SHORT } from "./works/pieces.ts";
-import { isRefused, isSettled } from "./works/refused.ts";
+import { isOthersPrice, isRefused, isSettled } from "./works/refused.ts";
 
 /** Marks quantities that the customer doesn't plainly say, and the positions beside which he measures what none has. */
 export function checkFigures(letter: string, items: readonly Piece[]): void {
@@ -84,6 +85,7 @@ const UNCOUNTED =
 /** "Mehr als 60 € pro m² sollte der Boden nicht kosten": what the user is to know where no position has that price. */
 function checkPrices(letter: string, items: readonly Piece[]): void {
   for (const clause of letter.split(AS_WRITTEN).flatMap((sentence) => sentence.split(/,(?!\d)/))) {
+    checkSum(clause, letter, items);
     const { price, per, rest, told } = cutPrice(clause);
     const isTold = (item: Piece) =>
       item.price === price || numbersIn(folded(`${item.text} ${item.also}`)).includes(price ?? 0);
@@ -94,6 +96,27 @@ function checkPrices(letter: string, items: readonly Piece[]): void {
     if (item) item.also = joined(", ", item.also, said);
   }
 }
+
+/** "Laminat 20 m². Wir hatten 900 € vereinbart": a sum that nobody heeded is no price of the catalog. */
+function checkSum(clause: string, letter: string, items: readonly Piece[]): void {
+  const { open, rest } = cutPrice(clause, null);
+  if (!open || !(open.isForAll || AGREED.test(clause) || words(rest).length === 0)) return;
+  if (isLimit(clause) || isOthersPrice(clause)) return;
+  const { amount, told } = open;
+  const isTold = ({ text, also, price, qty, total }: Piece) =>
+    price === amount ||
+    isSame((price ?? 0) * qty, amount) ||
+    numbersIn(folded(`${text} ${also} ${total ?? ""}`)).includes(amount);
+  const unpaid = items.filter(({ price }) => price === null);
+  if (unpaid.length === 0 || items.some(isTold)) return;
+  const [only, other] = items;
+  if (only && !other) payFor(only, open);
+  const item = other && nearest(unpaid, folded(letter), letter.indexOf(clause));
+  if (item) item.also = joined(", ", item.also, told);
+}
+
+const AGREED =
+  /(?<!\p{L})(?:vereinbart|ausgemacht|abgemacht|besprochen|convenus?|entendus?|d['’]accord sur|marr[ëe]vesh\p{L}*|kemi fol\p{L}*)(?!\p{L})/iu;
 
 /** "Schlafzimmer (18 m²):" */
 const ROOM = /\(?\d[\d.,]* ?(?:m2|m²|qm)\)? ?:\W*$/u;

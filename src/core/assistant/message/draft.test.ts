@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { describe, expect, test } from "vitest";
 import type { FirmData } from "../../data/firm.ts";
 import { emptyData } from "../../data/index.ts";
 import { customer } from "../../documents/fixtures.ts";
@@ -192,14 +192,65 @@ test.each([
   expect(draft(data, order).items[0]).toMatchObject({ price: 57 });
 });
 
-test("a price is that of one where the firm itself takes about as much", () => {
-  const data = firm();
-  const { price } = serviceOf(data, "Wandfliesen verlegen");
-  expect(one(data, `Wandfliesen 8 m², ${price + 8} €`)).toMatchObject({
-    price: price + 8,
-    own: true,
+describe("an amount beside a quantity", () => {
+  const works = [
+    // The firm itself takes 9.50 and 18.50; for parquet and hours it has no price.
+    ["Wände streichen 40 m²", "peindre les murs 40 m²", "lyej muret 40 m2", 12, 480],
+    ["Laminat 20 m²", "stratifié 20 m²", "laminat 20 m2", 45, 900],
+    ["Parkett 15 m²", "parquet 15 m²", "parket 15 m2", 95, 1425],
+    ["5 Stunden Gartenarbeit", "5 heures de jardinage", "5 orë prerje e barit", 60, 300],
+  ] as const;
+  const sums = [
+    ["für # €", ", # €", ", zusammen #.-", "zum Festpreis von # CHF", ", # € pauschal", "= # €"],
+    ["pour # €", ", # € en tout", ", prix total : # €"],
+    ["për # euro", ", gjithsej # euro"],
+  ] as const;
+
+  test.each(works)("is divided where it is the sum, else it is that of one: %s", (...row) => {
+    const data = firm();
+    const [price, sum] = [row[3], row[4]];
+    for (const [at, forms] of sums.entries()) {
+      for (const form of forms) {
+        const message = `${row[at]} ${form.replace("#", String(sum))}`.replace(" ,", ",");
+        expect([message, one(data, message)]).toMatchObject([
+          message,
+          { price, own: true, noQty: false, also: "" },
+        ]);
+      }
+      expect(one(data, `${row[at]}, ${price} €`)).toMatchObject({ price, own: true, also: "" });
+    }
   });
-  expect(one(data, `Wandfliesen 8 m², ${8 * price} €`)).toMatchObject({ price, own: false });
+
+  test.each<[message: string, price: number | null, also: string]>([
+    // It doesn't come out even.
+    ["Hecke schneiden 30 m für 400 €", 13.33, "für 400 €"],
+    // It may be either, or what may be spent.
+    ["Laminat, 12 m², 80.-", 80, "80.-"],
+    ["2 Stunden Gartenarbeit, 110 €", 55, "110 €"],
+    ["12 Steckdosen 540 €", null, "540 €"],
+    ["Laminat 20 m², max. 900 €", 18.5, "max. 900 €"],
+    ["Laminat 20 m², Budget 900 €", 18.5, "Budget 900 €"],
+    // Pieces that somebody counts, and a work that nobody measures
+    ["3 Türen für 900 €", 300, ""],
+    ["12 Steckdosen, 45 €", 45, ""],
+    ["Wände streichen für 480 €", 480, ""],
+  ])("is shown where that isn't sure: %s", (message, price, also) => {
+    expect(one(firm(), message)).toMatchObject({ price, also });
+  });
+
+  test.each([
+    ["Laminat 20 m² und Wände streichen 40 m² für 1200 €", "für 1200 €"],
+    ["Laminat 20 m². Wände streichen 40 m². Zusammen 1200 €.", "Zusammen 1200 €"],
+    ["Stratifié 20 m²\nPeindre les murs 40 m²\nTotal : 1200 €", "Total 1200 €"],
+    ["Laminat 20 m²\nWände streichen 40 m²\nGesamtsumme: 1.200,00 €", "Gesamtsumme 1.200,00 €"],
+    ["Laminat 20 m2 dhe lyej muret 40 m2, gjithsej 1200 euro", "gjithsej 1200 euro"],
+  ])("is that of all works before it: %s", (message, also) => {
+    const { items } = read(firm(), message);
+    expect(items).toMatchObject([
+      { own: false, also: "" },
+      { own: false, also },
+    ]);
+  });
 });
 
 test.each<[message: string, ...prices: (number | null)[]]>([

@@ -132,11 +132,13 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "- Rinne", "2. Ziegel", "b) Kamin", "Pos. 3: Gaube"
   [/^ *(?:[-–*•·]|\(?\d{1,2}(?:\.?\)|\.)|0\d(?= \p{L})|[a-hA-H]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*(?: ?[:)])?)\s+(?=\p{L}|\d)/gmu, BULLET],
   [/,? ?\(?(?<!\p{L})(?:(?:zzgl\.?|zuz[üu]glich|exkl\.?|ohne|plus|\+|hors|pa)(?: die| la)?(?: \d[\d.,]* ?%)? ?(?:MwSt|MWST|USt|Mehrwertsteuer|TVA|TVSH)(?!\p{L})|(?<=(?:€|EUR|CHF|Fr\.?)\S{0,4} )HT(?!\p{L}))(?:\.?\))?/giu, ""],
+  // "Gesamtpreis: 480 €"
+  [/(?<=(?<!\p{L})(?:(?:Gesamt|Fest|Pauschal)?(?:preis|summe|betrag)|Prix(?: total)?|Total|[ÇC]mimi|Gjithsej)) ?:(?= ?(?:CHF|EUR|€|Fr\.)? ?\d)/giu, ""],
   // "600 Fr. pauschal" is one sentence.
   [/(?<=\d ?Fr)\.(?= \p{Ll})/gu, ""],
-  // "120 m² à 9,50 € = 1.140,00 €", and the sums below
-  [/ ?= ?(?:(?:CHF|EUR|€|Fr\.) ?\d[\d.,'’ ]*|\d[\d.,'’ ]* ?(?:CHF|EUR|€|Fr\.))(?:[-–]+)?/gi, ""],
-  [/^ *(?:(?:Zwischen|Gesamt|End)?(?:summe|betrag)|Gesamt|(?:Sous-)?Total|MwSt|MWST|USt|TVA|TVSH|Netto|Brutto|Gjithsej)(?!\p{L})[^\n]*\d[.,]\d\d(?: ?(?:CHF|EUR|€|Fr\.))?[ .]*$/gimu, ""],
+  // "120 m² à 9,50 € = 1.140,00 €", and the sums below, but not "40 m² = 480 €"
+  [/(?<=(?:€|CHF|EUR|Fr\.?|\.[-–]|(?<!\p{L})(?:à|a|x|je|zu) \d)[^\n]*) ?= ?(?:(?:CHF|EUR|€|Fr\.) ?\d[\d.,'’ ]*|\d[\d.,'’ ]* ?(?:CHF|EUR|€|Fr\.))(?:[-–]+)?/giu, ""],
+  [/^ *(?<=(?:€|CHF|EUR|Fr\.|à \d)[\s\S]*)(?:(?:Zwischen|Gesamt|End)?(?:summe|betrag)|Gesamt|(?:Sous-)?Total|MwSt|MWST|USt|TVA|TVSH|Netto|Brutto|Gjithsej)(?!\p{L})[^\n]*\d[.,]\d\d(?: ?(?:CHF|EUR|€|Fr\.))?[ .]*$/gimu, ""],
   [/^\s*>.*$/gm, ""],
   [/:\s*$/gm, `:${INTRO}`],
   // Its full stop ends no sentence: "im 2. Stock", "ab 1. März".

@@ -22,6 +22,7 @@ import { inShort } from "./position/inShort.ts";
 import type { LearnedChoices } from "./position/learned.ts";
 import { type Piece, positionOf } from "./position/position.ts";
 import { priced } from "./position/priced.ts";
+import { heedTotals } from "./position/total.ts";
 import { renewed } from "./renewed.ts";
 import { hasFigure, hasMeasure, isPlace, namesPlace, naming } from "./roles.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
@@ -78,6 +79,7 @@ export function extract(
       said.push(only.text);
     }
   }
+  heedTotals(letter, items);
   addLeft(items, said, heard, sender);
   checkFigures(letter, items);
   const asSaid = text === own ? (said: string) => said : spokenIn(own);

@@ -10,15 +10,26 @@ interface Price {
   price: number | null;
   /** "45 €/m²" */
   per?: Unit | undefined;
-  /** What seems to be the sum for all. */
-  sum?: number;
+  /** What may be the sum for all. */
+  open?: Open;
   rest: string;
   /** "45 € pro Mal", as it stands there */
   told?: string;
 }
 
+/** An amount beside a quantity: nobody says whether it is for one or for all. */
+export interface Open {
+  amount: number;
+  /** "Für 480 €", "480 € insgesamt" */
+  isForAll: boolean;
+  /** "Höchstens 900 €" */
+  isLimit: boolean;
+  /** As it stands there */
+  told: string;
+}
+
 const AMOUNT = `(${WHOLE}(?:[.,]\\d{1,2}(?!\\d))?)`;
-const EACH = String.raw`(?<![\p{L}\d])(?:(?:zum preis von|au prix de|me cmimin?)\s+)?(?:(a|zu je|zu|je|per|nga|pro|par)\s+)?`;
+const EACH = String.raw`(?<![\p{L}\d])(?:(?:zum preis von|au prix de|me cmimin?)\s+)?(?:(a|zu je|zu|je|nga|pro|par)\s+)?`;
 const BEFORE = String.raw`(?<![\p{L}\d])(?:€|(?:eur|euro|chf|s?fr)(?!\p{L})\.?)\s*`;
 const CURRENCY = String.raw`(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?)`;
 const BEHIND = String.raw`\s*(?:${CURRENCY}|[.,][-–—]{1,2}(?:\s*${CURRENCY})?)`;
@@ -36,9 +47,9 @@ const PRICE = new RegExp(
   `${EACH}(?:${BEFORE}${AMOUNT}(?:[.,][-–—]{1,2})?|${AMOUNT}${BEHIND})${PER}`,
   "u",
 );
-/** "à 38.50", "x 38.50", "38.50 pro Meter" */
+/** "à 38.50", "x 38.50", "20 m² à 45", "38.50 pro Meter" */
 const BARE = new RegExp(
-  `(?<![\\p{L}\\d])(?:(?:a|zu|je|x)\\s+(\\d+[.,]\\d\\d)(?![\\d.,]|\\s*\\p{L})|(\\d+[.,]\\d\\d)\\s*(?:(?:pro|per|par|je)\\s+|/\\s*)${UNIT})`,
+  `(?<![\\p{L}\\d])(?:(?:a|zu|je|x)\\s+(\\d+[.,]\\d\\d|(?<=\\d\\s?(?:m²|m2|qm|lfm|std\\.?|stk\\.?)(?:\\s\\p{L}+)?\\s+a\\s+)\\d+(?=\\s*(?:[,;)=]|\\.?$)))(?!\\d|[.,]\\d|\\s*\\p{L})|(\\d+[.,]\\d\\d)\\s*(?:(?:pro|per|par|je)\\s+|/\\s*)${UNIT})`,
   "u",
 );
 
@@ -62,15 +73,35 @@ const PRICE_NEXT = new RegExp(`^\\s*${PRICE.source}`, "u");
 export const behindPrice = (text: string, at: number) =>
   at + (PRICE_NEXT.exec(folded(text.slice(at)))?.[0].length ?? 0);
 
-/**
- * What one costs at least: "60 m² streichen, 9 €" is the price of one, "14 m² streichen, 900 €" that of all. Who writes
- * "3 Stk" has a table of single prices.
- */
-const leastFor = ({ unit }: Figure) =>
-  unit === "m²" || unit === "lfm" ? 5 : unit === "Stk" ? 50 : 25;
+const FOR_ALL = `(?:${form("together")}|fur(?: alles)?|pour(?: le tout)?|per(?: krejt)?|(?:zum )?(?:fest|gesamt|pauschal)?(?:preis|summe|betrag)|(?:(?:au|pour un) )?prix(?: total| fixe)?|(?:me )?cmimin?)`;
+const LIMIT =
+  "(?:budget|buxheti|(?:ich |wir )?dachten?(?: so)? an|(?:je |on |nous )?pens(?:e|ais|ait|ions) a|max\\.?|maximal|maximum|maksimum|maksimal|hochstens|bis(?: zu)?|unter|nicht (?:mehr als|uber)|jusqu['’]a|pas plus de|moins de|deri(?: ne)?|nen)";
+const LINK = "(?:\\s*:|\\s+(?:von|de|ist|est|eshte|ca\\.?|zu|bei))?";
+/** What belongs to an amount: "zusammen für 480 €", "480 € en tout" */
+const ALL_BEFORE = new RegExp(`(?:(?<![\\p{L}\\d])(?:${FOR_ALL}|${LIMIT})${LINK}\\s+)+$`, "u");
+const ALL_BEHIND = new RegExp(
+  `^\\s*(?:${form("together")}|pauschal|forfait|maximum|max|maxi|fur alles|pour le tout|per krejt)(?!\\p{L})`,
+  "u",
+);
+const SAYS_LIMIT = new RegExp(`(?<!\\p{L})(?:${LIMIT}|maxi)(?!\\p{L})`, "u");
 
-/** The first price of a text, of which that figure tells how much is wanted. What is the sum for all stays in the text. */
-export function cutPrice(text: string, figure?: Figure): Price {
+/** What may be spent at most */
+export const isLimit = (text: string) => SAYS_LIMIT.test(folded(text));
+
+function openIn(read: string, text: string, from: number, to: number, amount: number): Price {
+  const [before = ""] = ALL_BEFORE.exec(read.slice(0, from)) ?? [];
+  const [behind = ""] = ALL_BEHIND.exec(read.slice(to)) ?? [];
+  const [start, end] = [from - before.length, to + behind.length];
+  const told = text.slice(start, end).trim();
+  return {
+    price: null,
+    open: { amount, isForAll: before + behind !== "", isLimit: isLimit(before + behind), told },
+    rest: `${text.slice(0, start)} ${text.slice(end)}`,
+  };
+}
+
+/** The first price of a text, of which that figure tells how much is wanted; null where nobody says. */
+export function cutPrice(text: string, figure?: Figure | null): Price {
   const read = folded(text);
   const match = /\d/.test(text) ? (PRICE.exec(read) ?? BARE.exec(read)) : null;
   if (!match) return { price: null, rest: text };
@@ -86,14 +117,10 @@ export function cutPrice(text: string, figure?: Figure): Price {
     : (unitNamed((said?.groups ?? groups).per) ?? (visit ? "Einsatz" : thing ? "Stk" : undefined));
   const price = numberOf(behind ?? before ?? "");
   // "3 x 450.-"
-  const isForAll =
-    !per &&
-    !/\d\s*[x×]\s*$/.test(ahead) &&
-    figure !== undefined &&
-    figure.qty !== 1 &&
-    price >= figure.qty * leastFor(figure);
+  const isOpen =
+    !each && !per && figure !== undefined && figure?.qty !== 1 && !/\d\s*[x×]\s*$/.test(ahead);
+  if (isOpen) return openIn(read, text, index, index + all.length, price);
   if (!each && !per && BUDGET.test(ahead)) return { price: null, rest: text };
-  if (!each && isForAll) return { price: null, sum: price, rest: text };
   return {
     price,
     per,

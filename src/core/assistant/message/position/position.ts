@@ -30,6 +30,7 @@ import {
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
 import { isRepair, isUnmeasured, type Pick, pick } from "./pick.ts";
 import { isSingular } from "./singular.ts";
+import { payFor } from "./total.ts";
 
 export interface Piece {
   /** As written, without quantity and price. */
@@ -54,6 +55,8 @@ export interface Piece {
   isUnsure: boolean;
   /** What he wrote beside it and no position has. */
   also: string;
+  /** The sum that the price was worked out from, as it stands there */
+  total?: string;
 }
 
 const MOST_CANDIDATES = 6;
@@ -79,7 +82,7 @@ export function positionOf(
   // "Apfelbaum schneiden, 3 Stück"
   const isCounted = figure?.unit === "Stk" && /Baum/.test(serviceIn(said)?.de ?? "");
   const written = isSize || isCounted ? null : (figure?.unit ?? null);
-  const { price, per, sum, rest: whole } = cutPrice(said, figure);
+  const { price, per, open, rest: whole } = cutPrice(said, figure ?? null);
   const rest = without(whole, figureOf(whole));
   // The price of a tree goes by its height.
   const isTall = written === "lfm" && serviceIn(said)?.unit === "Baum";
@@ -96,7 +99,7 @@ export function positionOf(
     learnedFor(text, choices),
     work.details,
   );
-  if (!isAsked && !isMeant({ told, text }, figure, choice, price)) return null;
+  if (!isAsked && !isMeant({ told, text }, figure, choice, price ?? open?.amount)) return null;
   if (!text && !choice.match && !choice.E) return null;
 
   const { E: lib, libs, learned } = choice;
@@ -144,7 +147,7 @@ export function positionOf(
     unit === "pauschal";
   const hits = catalog.hits(text, written).slice(0, MOST_HITS);
   const cands = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));
-  return {
+  const item: Piece = {
     text: joined(", ", isOff ? bare(whole) : text, work.details),
     qty: isSum
       ? sumOf(said, written)
@@ -169,8 +172,7 @@ export function positionOf(
     unit,
     unitGiven: written !== null && !isOff,
     // "3 Tage, Stundensatz 55 €"
-    price:
-      per && unit && !isPaidBy(per, unit) ? null : (price ?? priceOfOne(sum, figure, match?.c)),
+    price: per && unit && !isPaidBy(per, unit) ? null : price,
     match: match?.c ?? null,
     lib,
     libs: libs.slice(0, MOST_SERVICES).map(({ e }) => e),
@@ -193,17 +195,13 @@ export function positionOf(
           isRepair(meant(work.details ?? "")))),
     also: "",
   };
+  if (open) payFor(item, open);
+  return item;
 }
 
 /** "Pro Baum" counts pieces too. */
 const isPaidBy = (per: string, unit: string) =>
   per === unit || (per === "Stk" && COUNTED.has(unit));
-
-/** "Wandfliesen 8 m², 65 €" is no sum where the firm itself takes 57 for one. */
-function priceOfOne(sum: number | undefined, figure: Figure | undefined, service?: CatalogItem) {
-  const isOfOne = sum && figure && sum < (service?.price ?? 0) * Math.sqrt(figure.qty);
-  return isOfOne ? sum : null;
-}
 
 const A_SIDE =
   /(?<!\p{L})(?:w[äa]nde?|murs?|muri|nj[ëe] mure?|decken?|b[öo]den|plafonds?|sols?|tavani?|dysheme\p{L}*)(?= (?:\p{Ll}+ ){0,3}\d|, \d)/iu;
@@ -248,14 +246,14 @@ function isMeant(
   { told, text }: { told: string; text: string },
   figure: Figure | undefined,
   { match, libs, learned }: Pick,
-  price: number | null,
+  price: number | null | undefined,
 ): boolean {
   if (learned) return true;
   // "Laub: 30 €/Std."
   if (!figure) {
     // "Im Moment liegt da Schotter"
     if (match) return isNamed(match.c, text) && !says("been", told) && !TOLD.test(told);
-    return price !== null && libs.length > 0;
+    return price != null && libs.length > 0;
   }
   if (match || libs.length > 0) return true;
   // "Wir haben einen Garten von 300 m²"

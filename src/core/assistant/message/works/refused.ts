@@ -44,10 +44,9 @@ export function isPaidElsewhere({ text }: Part, next: Part | undefined): boolean
   const { price, rest } = cutPrice(text);
   // "…, könnt ihr es zum gleichen Preis machen?"
   const isAsked = /preis|prix|[çcq]mim/iu.test(next?.text ?? "");
-  return (
-    price !== null && !hasFigure(rest) && !isAsked && (ELSEWHERE.test(text) || isOfOther(text))
-  );
+  return price !== null && !hasFigure(rest) && !isAsked && isOthersPrice(text);
 }
+export const isOthersPrice = (text: string) => ELSEWHERE.test(text) || isOfOther(text);
 const ELSEWHERE = anyOf(
   "(?<!\\p{L})(?:hat|habe|haben|hatten?) .*(?<!\\p{L})(?:gezahlt|bezahlt|gekostet)(?!\\p{L})",
   "(?<!\\p{L})(?:zahlten?|kostete|payait|payions|co[ûu]tait)(?!\\p{L})",

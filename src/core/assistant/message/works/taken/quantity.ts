@@ -195,8 +195,11 @@ function addSize(work: Work, figure: string): boolean {
 }
 
 const isOnlyPrice = (text: string) => {
+  const isBare = (rest: string) => naming(rest).length === 0 && !says("office", rest);
   const { price, rest } = cutPrice(text);
-  return price !== null && naming(rest).length === 0 && !says("office", rest);
+  // "Gesamtpreis: 480 €"
+  const { open, rest: besides } = cutPrice(text, null);
+  return (price !== null && isBare(rest)) || (open?.isLimit === false && isBare(besides));
 };
 
 /** Whether a work has no quantity yet, or only "2 Fuhren" where it is paid by "6 m³". */
