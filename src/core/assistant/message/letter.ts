@@ -54,6 +54,31 @@ export const UPRIGHT = new RegExp(
 
 const LONG = `(?:Länge|longueur|gjatësia):? ${LENGTH}(?:,| und| et| e?dhe) `;
 
+const LINEAR = "(?:hecke|zaun|z[äa]une|haie|cl[ôo]ture|grillage|palissade|gardh)\\p{L}*";
+
+/** "2,5 m de hauteur et 18 m de longueur": the length first, as most people write it */
+const HIGH_FIRST = (
+  [
+    ["(?:in der )?(?:hoch|Höhe)", "(?:in der )?(?:lang|Länge)", "$2 m lang $1 m hoch"],
+    ["(?:(?:de|en) )?haut(?:eur)?", "(?:(?:de|en) )?long(?:ueur)?", "$2 m de long $1 m de haut"],
+    [
+      "(?:(?:[ei]|t[ëe]) )?(?:lart|nalt)(?:[ëe]si|[ëe])?",
+      "(?:(?:[ei]|t[ëe]) )?gjat(?:[ëe]si|[ëe])?",
+      "$2 m i gjatë $1 m i lartë",
+    ],
+  ] as const
+).flatMap(([high, long, by]): [RegExp, string][] => {
+  const joint =
+    "(?:,| und| et| sur| par| x| e?dhe)*(?: (?:de|mit|me|ca\\.?|env\\.?|etwa|rund|environ|rreth))*";
+  const first = `${LENGTH} ${high}(?!\\p{L})${joint}`;
+  // A fence has no second height: "Zaun 1,80 m hoch, 20 m"
+  const rest = `(?<=${LINEAR}(?:[^.\\n]|\\.(?=\\d))*)${LENGTH}(?=\\s*(?:[.,;)](?!\\d)|$))`;
+  return [
+    [new RegExp(`${first} ${LENGTH} ${long}(?!\\p{L})`, "giu"), by],
+    [new RegExp(`${first} ${rest}`, "gimu"), by],
+  ];
+});
+
 /** Who wants them looked at wants a visit, or has sent them. "Schauen Sie auch den Kamin an" is a task. */
 const VISITED = `(?:${form("place")}|fotos?|photos?|bilde?r|pl[aä]n|sache|bau|schaden|situation|objekt|arbeit|ganze|video|dokument|travaux|chantier|d[ée]g[âa]t|ensemble|tout|pi[èe]ce)`;
 const ITS = "(?:de[nr]|die|das|unsere?n?|meine?n?)";
@@ -210,6 +235,9 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})dans l['’]attente d[^,.\n\d]*(?:, ?|(?=\.|$))/gimu, ""],
   // "Je vous prie d'agréer, Madame, Monsieur, mes salutations distinguées"
   [/(?<!\p{L})(?:(?:je|nous) vous (?:prie|prions) (?:d['’]agréer|de (?:croire|recevoir))|(?:veuillez|vous voudrez bien) (?:agréer|croire|recevoir)|agréez|recevez)[^.\n\d]*(?:salutations|sentiments|considération|hommages)(?: (?:les|plus|très|distingu|meilleur|respect|cordial|sincère|dévoué)\p{L}*)*/giu, "\nCordialement\n"],
+  ...HIGH_FIRST,
+  // "18 m de longueur et 2,5 m de hauteur"
+  [new RegExp(`${LENGTH} (?:de|en) longueur,? (?:(?:et|sur|par) )?(?:de )?${LENGTH} (?:de|en) hauteur`, "giu"), "$1 m de long $2 m de haut"],
   // "Länge 4,5 m, Höhe 2,8 m"
   [new RegExp(`${LONG}(?:Höhe|hauteur|lartësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 m lang, $2 m hoch"],
   [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],

@@ -305,6 +305,40 @@ test("works in spoken Albanian keep the customer's words, too", () => {
   expect(works(message).map(({ text }) => text)).toEqual(["heq tapetat", "boj murin"]);
 });
 
+test.each([
+  // Things paid by their length, and a wall
+  [
+    "und",
+    ["Hecke schneiden", "Zaun", "Trennwand"],
+    ["# m hoch", "# m Höhe"],
+    ["@ m lang", "@ m Länge"],
+  ],
+  [
+    "et",
+    ["tailler une haie de", "clôture de", "cloison de"],
+    ["# m de haut", "# m de hauteur"],
+    ["@ m de long", "@ m de longueur"],
+  ],
+  [
+    "dhe",
+    ["prerja e gardhit", "gardh", "mur gipsi"],
+    ["# m i lartë", "# m lartësi"],
+    ["@ m i gjatë"],
+  ],
+] as const)("a height before the length is none: %s", (and, things, heights, lengths) => {
+  for (const [at, thing] of things.entries()) {
+    for (const high of heights) {
+      for (const long of lengths) {
+        for (const joint of [",", ` ${and}`]) {
+          const message = `${thing} ${high.replace("#", "2,5")}${joint} ${long.replace("@", "18")}`;
+          const qty = at === 2 ? 45 : 18;
+          expect([message, works(message)]).toMatchObject([message, [{ qty, noQty: false }]]);
+        }
+      }
+    }
+  }
+});
+
 test("what a thing is like, and what it replaces, stays with it", () => {
   const texts = (message: string) => works(message).map(({ text }) => text);
   expect(texts("Wir möchten statt der Badewanne eine Dusche, bodengleich")).toEqual([

@@ -237,13 +237,14 @@ function measureOf(match: RegExpExecArray, before: string, behind: string): Foun
   return { kind: isSure ? "measure" : "range", qty, unit };
 }
 
-/** "2 m hoch", but not "2 m, Höhe 3 m" */
+/** "2 m hoch", "2 m de hauteur 18 m", but not "2 m, Höhe 3 m" */
 const SIZE_BEHIND = new RegExp(
-  `^\\s*(?:in der |de |en |d['’])?${form("dimension")}(?!\\p{L}+:?\\s*\\d)`,
+  `^\\s*(?:(?:in der |de |en |d['’]|[ei] |te )${form("dimension")}|${form("dimension")}(?!\\p{L}+:?\\s*\\d))`,
   "u",
 );
+/** "Höhe 2 m", but "2 m hoch 18 m" is as long as it says. */
 const SIZE_BEFORE = new RegExp(
-  `${form("dimension")}\\p{L}*\\s*(?:von|de|prej|ca\\.?|:)?\\s*$`,
+  `(?<!\\d\\s?(?:c?m|meter|metres?|metra)\\s+(?:(?:de|en|[ei]|te)\\s+|(?=(?:hoch|breit|tief|dick)(?!\\p{L}))))${form("dimension")}\\p{L}*\\s*(?:von|de|prej|ca\\.?|:)?\\s*$`,
   "u",
 );
 /** "Fliesen bis 1,20 m" */
