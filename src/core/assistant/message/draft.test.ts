@@ -60,6 +60,31 @@ test.each<[message: string, id: string]>([
   expect(read(data, message).cust).toBe(id);
 });
 
+test.each([
+  ["3 Fenster", "für", "Frau Huber", "Herrn Huber", "Herr und Frau Huber"],
+  ["3 fenêtres", "pour", "Mme Huber", "Monsieur Huber", "M. et Mme Huber"],
+  ["3 dritare", "për", "zonjën Huber", "zotin Huber", "familjen Huber"],
+])("for whom a work is dictated is no part of it: %s", (work, by, ...named) => {
+  const titles = ["Frau", "Herr", "Familie"];
+  for (const [at, name] of named.entries()) {
+    for (const message of [
+      `${work} ${by} ${name}`,
+      `${by} ${name} ${work}`,
+      `${work} ${by} ${name}, 12 m² Laminat`,
+    ]) {
+      const { contact, items } = read(firm(), message);
+      const { salutation, firstName, lastName } = contact;
+      expect([message, salutation, firstName, lastName]).toEqual([
+        message,
+        titles[at],
+        undefined,
+        "Huber",
+      ]);
+      expect(items[0]).toMatchObject({ qty: 3, text: work.slice(2), also: "" });
+    }
+  }
+});
+
 test("a new customer has what the message tells, and the next number", () => {
   const data = firm();
   const { contact } = read(data, "40 m² Laminat\nanna.roth@example.com");

@@ -2,6 +2,7 @@
 
 import { form } from "../words/lexicon.ts";
 import { COUNT } from "../words/quantities.ts";
+import { oneOf } from "../words/text.ts";
 
 const LONGEST = 50_000;
 
@@ -79,6 +80,17 @@ const HIGH_FIRST = (
   ];
 });
 
+/** "2. Stock", "1. März" */
+const ORDINAL = `${oneOf(`
+  stock, stockwerk, etage, eg, og, ug, (?:ober|unter|erd)?geschoss, [ée]tage, kati?n?, januar, februar, m[äa]rz, april, mai, juni, juli, august,
+  september, oktober, november, dezember, janvier, f[ée]vrier, mars, avril, juin, juillet, ao[ûu]t, septembre, octobre,
+  novembre, d[ée]cembre, janar, shkurt, prill, maj, qershor, korrik, gusht, shtator, tetor, n[ëe]ntor, dhjetor`)}(?!\\p{L})`;
+/** "1. Rollrasen 2. Zaun 20 m 3. Hecke", on one line */
+const IN_A_LINE = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((n): [RegExp, string] => [
+  new RegExp(`(?<=^ *${n - 1}\\. [^\\n]*\\S),? ${n}\\. (?!${ORDINAL})(?=\\p{L}|\\d)`, "gimu"),
+  `\n${n}. `,
+]);
+
 /** Who wants them looked at wants a visit, or has sent them. "Schauen Sie auch den Kamin an" is a task. */
 const VISITED = `(?:${form("place")}|fotos?|photos?|bilde?r|pl[aä]n|sache|bau|schaden|situation|objekt|arbeit|ganze|video|dokument|travaux|chantier|d[ée]g[âa]t|ensemble|tout|pi[èe]ce)`;
 const ITS = "(?:de[nr]|die|das|unsere?n?|meine?n?)";
@@ -154,6 +166,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=\S) (?=[?!])/g, ""],
   // "Pos. 1: 3 Türen Pos. 2: 14 m² Laminat", as copied from a PDF
   [new RegExp(`,? (?=${POSITION})(?:(?<=${POSITION}.*)|(?=.+${POSITION}))`, "gu"), "\n"],
+  [new RegExp(`(?<=:) ?1\\. (?!${ORDINAL})(?=[\\p{L}\\d][^\\n]* 2\\. (?!${ORDINAL})[\\p{L}\\d])`, "giu"), "\n1. "],
+  ...IN_A_LINE,
   // "- Rinne", "2. Ziegel", "b) Kamin", "Pos. 3: Gaube"
   [/^ *(?:[-–*•·]|\(?\d{1,2}(?:\.?\)|\.)|0\d(?= \p{L})|[a-hA-H]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*(?: ?[:)])?)\s+(?=\p{L}|\d)/gmu, BULLET],
   [/,? ?\(?(?<!\p{L})(?:(?:zzgl\.?|zuz[üu]glich|exkl\.?|ohne|plus|\+|hors|pa)(?: die| la)?(?: \d[\d.,]* ?%)? ?(?:MwSt|MWST|USt|Mehrwertsteuer|TVA|TVSH)(?!\p{L})|(?<=(?:€|EUR|CHF|Fr\.?)\S{0,4} )HT(?!\p{L}))(?:\.?\))?/giu, ""],

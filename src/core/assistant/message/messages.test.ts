@@ -339,6 +339,16 @@ test.each([
   }
 });
 
+test.each([
+  ["1. Rollrasen 2. Zaun 20 m 3. Decke streichen", "Rollrasen", "Zaun", "Decke streichen"],
+  ["Bitte Angebot: 1. Laminat 20 m² 2. 4 Türen", "Laminat", "Türen"],
+  ["1. Gazon en rouleau 2. Clôture 20 m", "Gazon en rouleau", "Clôture"],
+  ["1. Laminat 20 m2 2. Gardh 20 m", "Laminat", "Gardh"],
+  ["1. Stock Laminat 20 m², 2. Stock Laminat 30 m²", "Stock Laminat", "2.Stock Laminat"],
+])("the numbers of a list on one line are no words of it: %s", (message, ...texts) => {
+  expect(works(message).map(({ text }) => text)).toEqual(texts);
+});
+
 test("what a thing is like, and what it replaces, stays with it", () => {
   const texts = (message: string) => works(message).map(({ text }) => text);
   expect(texts("Wir möchten statt der Badewanne eine Dusche, bodengleich")).toEqual([

@@ -41,7 +41,7 @@ export function withoutName(
   const inTown = city ? `(?: ${literal(city)})?` : "";
   // "Bad bei Müller: 4 Türen", "Offerte für Schule Emmen: 4 Türen"
   const noted = new RegExp(
-    `(?<!\\p{L})(?:${WAS} )?${FOR_WHOM} ${THE}(?:${SALUTATION} )?${name}${inTown}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.]|$)| (?:in|à|n[ëe]) )(?:[ ,]+$)?`,
+    `(?<!\\p{L})(?:${WAS} )?${FOR_WHOM} ${THE}(?:${SALUTATION} )?${name}${inTown}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.\\d]|$)| (?:in|à|n[ëe]|(?:und|et|e?dhe|zu|me)(?= \\d)) )(?:[ ,]+$)?`,
     "imu",
   );
   const from = `(?: (?:de la|du|vom|von der|nga) (?:${shop}\\p{L}+(?: d(?:es?|u|e la) \\p{Lu}\\p{L}+)?))?${town}`;
@@ -65,7 +65,8 @@ export function withoutName(
 
 const FOR_WHOM = `(?:${SENT_TO}|bei|chez|tek?|ke|(?:anruf |appel |telefon |thirrje )?(?:von|vo|de|nga)|für offerte|für|pour|p[ëe]r)`;
 const THE = "(?:die |das |den |la |le |l['’])?";
-const SALUTATION =
-  "(?:herrn?|frau|fam(?:ilie|ille|ilja)?|mr?|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?";
+const TITLED =
+  "(?:herrn?|frau|fam(?:ilie|ille|iljan?|iljen)?|mr?|mme|madame|monsieur|zotin?|zonj(?:a|[ëe]n)|dr|prof|dipl)\\.?";
+const SALUTATION = `${TITLED}(?: (?:und|et|e?dhe|&) ${TITLED})?`;
 /** "Je m'appelle Luc", "Familie Berisha" */
 const TITLE = new RegExp(`^\\s*${INTRODUCED}?\\s*(?:${SALUTATION}\\s+)*`, "iu");

@@ -34,23 +34,33 @@ export const SALUTATIONS: Readonly<Record<string, string>> = {
   "M. et Mme": "Familie",
   "Mr et Mme": "Familie",
   "Monsieur et Madame": "Familie",
+  "Madame et Monsieur": "Familie",
   "Herr und Frau": "Familie",
+  "Herrn und Frau": "Familie",
+  "Frau und Herr": "Familie",
+  "Frau und Herrn": "Familie",
+  "Zoti dhe zonja": "Familie",
+  "Zotin dhe zonjën": "Familie",
   "M.": "Herr",
   "Mr.": "Herr",
   Mr: "Herr",
   Monsieur: "Herr",
   "Hr.": "Herr",
   Zoti: "Herr",
+  Zotin: "Herr",
   "z.": "Herr",
   Frau: "Frau",
   Mme: "Frau",
   Madame: "Frau",
   Zonja: "Frau",
+  Zonjën: "Frau",
+  Zonjen: "Frau",
   "Znj.": "Frau",
   Familie: "Familie",
   "Fam.": "Familie",
   Famille: "Familie",
   Familja: "Familie",
+  Familjen: "Familie",
 };
 /** "Olaf Brinkmann Tel 0172 334" */
 export const PERSON =
@@ -64,8 +74,9 @@ export const BEGINS = "(?:Le|La|De|Du|Di|Da|Das|Dos|Dal|Dalla|Del|Della|Van|Von|
 export const NAME = `(?:\\p{Lu}\\.[ -]?){0,2}${NOBLE}?${PERSON}(?:[ ]${NOBLE}?${PERSON}){0,2}`;
 export const DEGREES =
   "(?:(?:Prof|Dr|Ing|Mag|med|dent|vet|iur|phil|Dipl|Ark|Arch)\\.(?:-Ing\\.)?[ ]+|Dr[ ]|ETH[ ]|FH[ ])*";
-/** "Monsieur", in speech also "monsieur" */
+/** "Monsieur", in speech also "monsieur"; "Herr und Frau" before "Herr" */
 export const TITLES = Object.keys(SALUTATIONS)
+  .sort((a, b) => b.length - a.length)
   .map((title) => title.replaceAll(".", "\\."))
   .map((title) =>
     /^\p{L}{4,}$/u.test(title) ? `[${title[0]}${title[0]?.toLowerCase()}]${title.slice(1)}` : title,

@@ -91,7 +91,7 @@ const WANTS = "(?:will|m[öo]chte|hat|br[äa]ucht|w[üu]nscht|sagt|veut|souhaite
 /** "War gestern bei Frau Keller in Dietikon", "Bad bei Müller:", "Kunde Müller": whoever does the work notes for whom. */
 const VISITED = new RegExp(
   `^(?:${[
-    `(?:(?:(?:${WAS}|\\p{L}+) )?${AT}|${CALL}|${MEETING}|${CLIENT}|(?:[Ff]ür|[Pp]our|[Pp][ëe]r)(?= (?:${TITLES}) )) (?:la |l['’])?(${CUSTOMER})(?=\\s*(?:[.,:;\\n]|$|(?:in|à|n[ëe]|ist|isch|est|[ëe]sht[ëe]|osht|gewesen|gsi|${WANTS})(?!\\p{L})))`,
+    `(?:(?:(?:${WAS}|\\p{L}+) )?${AT}|${CALL}|${MEETING}|${CLIENT}|(?:[Ff]ür|[Pp]our|[Pp][ëe]r)(?= (?:${TITLES}) )) (?:la |l['’])?(${CUSTOMER})(?=\\s*(?:[.,:;\\n\\d]|$|(?:in|à|n[ëe]|ist|isch|est|[ëe]sht[ëe]|osht|gewesen|gsi|${WANTS})(?!\\p{L})))`,
     `(?=(?:${TITLES}) )(${CUSTOMER})(?=${CALLED_US})`,
   ].join("|")})`,
   "u",
@@ -104,6 +104,8 @@ const NOTED = new RegExp(
     // "Verwaltung: Frau Nägeli 044 555 12 12"
     `(?<=(?:[Vv]erwaltung|[Bb]auherr|[Aa]uftraggeber|[Rr][ée]gie)[^.\\n]{0,40})(?=(?:${TITLES}) )(${CUSTOMER})(?=,? (?:[Tt]el\\.? ?)?[+(]?0\\d)`,
     `(?:[Ee]igent[üu]mer(?:in)?|[Pp]ropri[ée]taire|[Pp]ronar\\p{L}*) (?:hei(?:ss|ß)t|ist|est|s['’]appelle|quhet|[ëe]sht[ëe]) (${CUSTOMER})(?=\\s*(?:[,.\\n]|$))`,
+    // "3 Fenster für Frau Huber"
+    `(?<=\\S (?:für|bei|pour|chez|p[ëe]r|tek?) )(?=(?:${TITLES}) )(${CUSTOMER})(?=[\\s.!]*$|,? (?:\\d|(?:und|et|e?dhe|à|zu|me) \\d))`,
     // "Dach von Herr Lüthi, Langenthal"
     `(?<=\\p{L} (?:von|bei|für) )(?=(?:${TITLES}) )(${CUSTOMER})(?=, \\p{Lu}\\p{L}+[.,\\n])`,
   ].join("|"),

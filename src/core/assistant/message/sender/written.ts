@@ -15,6 +15,8 @@ const SMALL = [
   /(?<=(?<!\p{L})(?:hier(?: ist)?|ici|c['’]est|je suis|jam|k[ëe]?tu) (?:\p{Ll}+ )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|prej|aus|de|à|in|n[ëe]) )(?:(?:sankt|st\.?|sh[ëe]n|bad|la|le) )?\p{Ll}{3,}/gu,
   // "Chef bad bei müller ist so:"
   /(?<=^(?:\p{L}+ ){0,2}(?:bei|chez|tek?|ke) )\p{Ll}{3,}(?=:| (?:ist|isch|est|osht) )/gu,
+  // "3 fenster für frau huber"
+  /(?<=(?<!\p{L})(?:für|bei|pour|chez|p[ëe]r|tek?) (?:herrn?|frau|familie|fam\.?|monsieur|madame|mme|zotin|zonj[ëe]n) )\p{Ll}{3,}/giu,
   // "Danke tobi"
   /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )\p{Ll}{3,}(?=[\s.!]*$)/gu,
   // "Vielen dank otto braun"
@@ -72,7 +74,7 @@ export const written = (message: string) =>
   );
 
 const SAID =
-  /(?<!\p{L})(?:herr|frau|familie|fam\.?|monsieur|madame|zoti|zonja|name ist|hei(?:ss|ß)e|m['’]appelle|quhem) $/iu;
+  /(?<!\p{L})(?:herrn?|frau|familie|fam\.?|monsieur|madame|mme|zotin?|zonja|zonj[ëe]n|name ist|hei(?:ss|ß)e|m['’]appelle|quhem) $/iu;
 const NAME_ENDS = /^[\s.!]*(?:$|,| (?:und |et |dhe )?(?:ich|wir|je|nous|on|un[ëe])(?!\p{L}))/u;
 
 /** "Sankt Gallen", "Bad Ragaz" */
