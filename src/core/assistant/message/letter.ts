@@ -71,7 +71,8 @@ const HIGH_FIRST = (
 ).flatMap(([high, long, by]): [RegExp, string][] => {
   const joint =
     "(?:,| und| et| sur| par| x| e?dhe)*(?: (?:de|mit|me|ca\\.?|env\\.?|etwa|rund|environ|rreth))*";
-  const first = `${LENGTH} ${high}(?!\\p{L})${joint}`;
+  // "Plus de 2 m de hauteur" stays together.
+  const first = `(?<![\\d.,]|(?:plus de|moins de|jusqu['’]à|bis|über|unter|mehr als|deri(?: n[ëe])?|mbi|n[ëe]n) )${LENGTH} ${high}(?!\\p{L})${joint}`;
   // A fence has no second height: "Zaun 1,80 m hoch, 20 m"
   const rest = `(?<=${LINEAR}(?:[^.\\n]|\\.(?=\\d))*)${LENGTH}(?=\\s*(?:[.,;)](?!\\d)|$))`;
   return [
@@ -87,7 +88,10 @@ const ORDINAL = `${oneOf(`
   novembre, d[ée]cembre, janar, shkurt, prill, maj, qershor, korrik, gusht, shtator, tetor, n[ëe]ntor, dhjetor`)}(?!\\p{L})`;
 /** "1. Rollrasen 2. Zaun 20 m 3. Hecke", on one line */
 const IN_A_LINE = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((n): [RegExp, string] => [
-  new RegExp(`(?<=^ *${n - 1}\\. [^\\n]*\\S),? ${n}\\. (?!${ORDINAL})(?=\\p{L}|\\d)`, "gimu"),
+  new RegExp(
+    `,? ${n}\\. (?<=^ *${n - 1}\\. [^\\n]*\\S ${n}\\. )(?!${ORDINAL})(?=\\p{L}|\\d)`,
+    "gimu",
+  ),
   `\n${n}. `,
 ]);
 
@@ -176,8 +180,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "600 Fr. pauschal" is one sentence.
   [/(?<=\d ?Fr)\.(?= \p{Ll})/gu, ""],
   // "120 m² à 9,50 € = 1.140,00 €", and the sums below, but not "40 m² = 480 €"
-  [/(?<=(?:€|CHF|EUR|Fr\.?|\.[-–]|(?<!\p{L})(?:à|a|x|je|zu) \d)[^\n]*) ?= ?(?:(?:CHF|EUR|€|Fr\.) ?\d[\d.,'’ ]*|\d[\d.,'’ ]* ?(?:CHF|EUR|€|Fr\.))(?:[-–]+)?/giu, ""],
-  [/^ *(?<=(?:€|CHF|EUR|Fr\.|à \d)[\s\S]*)(?:(?:Zwischen|Gesamt|End)?(?:summe|betrag)|Gesamt|(?:Sous-)?Total|MwSt|MWST|USt|TVA|TVSH|Netto|Brutto|Gjithsej)(?!\p{L})[^\n]*\d[.,]\d\d(?: ?(?:CHF|EUR|€|Fr\.))?[ .]*$/gimu, ""],
+  [/ ?=(?<=(?:€|CHF|EUR|Fr\.?|\.[-–]|(?<!\p{L})(?:à|a|x|je|zu) \d)[^\n]*=) ?(?:(?:CHF|EUR|€|Fr\.) ?\d[\d.,'’ ]*|\d[\d.,'’ ]* ?(?:CHF|EUR|€|Fr\.))(?:[-–]+)?/giu, ""],
+  [/^ *(?:(?:Zwischen|Gesamt|End)?(?:summe|betrag)|Gesamt|(?:Sous-)?Total|MwSt|MWST|USt|TVA|TVSH|Netto|Brutto|Gjithsej)(?!\p{L})(?<=(?:€|CHF|EUR|Fr\.|à \d)[\s\S]*)[^\n]*\d[.,]\d\d(?: ?(?:CHF|EUR|€|Fr\.))?[ .]*$/gimu, ""],
   [/^\s*>.*$/gm, ""],
   [/:\s*$/gm, `:${INTRO}`],
   // Its full stop ends no sentence: "im 2. Stock", "ab 1. März".
