@@ -258,6 +258,7 @@ describe("an amount beside a quantity", () => {
     // Pieces that somebody counts, and a work that nobody measures
     ["3 Türen für 900 €", 300, ""],
     ["12 Steckdosen, 45 €", 45, ""],
+    ["24 Fenster putzen, 180 €", 7.5, ""],
     ["Wände streichen für 480 €", 480, ""],
   ])("is shown where that isn't sure: %s", (message, price, also) => {
     expect(one(firm(), message)).toMatchObject({ price, also });

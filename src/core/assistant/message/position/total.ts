@@ -1,6 +1,7 @@
 // An amount that stands beside a quantity: the price of one, or the sum for all.
 
 import { joined } from "../../../base/text.ts";
+import { isCleaning } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import type { Open } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
@@ -16,6 +17,7 @@ const USUAL: Readonly<Record<string, number>> = {
   Std: 55,
   Tag: 450,
 };
+const CLEANED = 8;
 /** Below the first no piece is set, below the second few are: "12 Steckdosen, 45 €" is the price of one. */
 const [LEAST, LITTLE] = [5, 25];
 /** "Wände streichen für 480 €" is no square metre. */
@@ -38,8 +40,10 @@ function distance(price: number, usual: number): number {
 const SAID = 1;
 const CLEAR = 0.7;
 
-const usualOf = ({ unit, match }: Piece) =>
-  (match && standardUnit(match.unit) === unit && match.price) || USUAL[unit ?? ""];
+const usualOf = ({ text, unit, match, lib }: Piece) =>
+  (match && standardUnit(match.unit) === unit && match.price) ||
+  // "24 Fenster putzen, 180 €"
+  (unit === "Stk" && isCleaning(`${text} ${lib?.de ?? ""}`) ? CLEANED : USUAL[unit ?? ""]);
 
 function priceOfOne({ amount, isForAll }: Open, item: Piece): Paid {
   const { qty } = item;

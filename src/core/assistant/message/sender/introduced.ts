@@ -41,7 +41,7 @@ export function withoutName(
   const inTown = city ? `(?: ${literal(city)})?` : "";
   // "Bad bei Müller: 4 Türen", "Offerte für Schule Emmen: 4 Türen"
   const noted = new RegExp(
-    `(?<!\\p{L})(?:${WAS} )?${FOR_WHOM} ${THE}(?:${SALUTATION} )?${name}${inTown}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.\\d]|$)| (?:in|à|n[ëe]|(?:und|et|e?dhe|zu|me)(?= \\d)) )(?:[ ,]+$)?`,
+    `(?<!\\p{L})(?:${WAS} )?${FOR_WHOM} ${THE}(?:${SALUTATION} )?${name}${inTown}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.\\d]|$)| (?:in|à|n[ëe]|(?:und|et|e?dhe|zu|me|für|pour|p[ëe]r)(?= \\d)) )(?:[ ,]+$)?`,
     "imu",
   );
   const from = `(?: (?:de la|du|vom|von der|nga) (?:${shop}\\p{L}+(?: d(?:es?|u|e la) \\p{Lu}\\p{L}+)?))?${town}`;

@@ -105,7 +105,7 @@ const NOTED = new RegExp(
     `(?<=(?:[Vv]erwaltung|[Bb]auherr|[Aa]uftraggeber|[Rr][ée]gie)[^.\\n]{0,40})(?=(?:${TITLES}) )(${CUSTOMER})(?=,? (?:[Tt]el\\.? ?)?[+(]?0\\d)`,
     `(?:[Ee]igent[üu]mer(?:in)?|[Pp]ropri[ée]taire|[Pp]ronar\\p{L}*) (?:hei(?:ss|ß)t|ist|est|s['’]appelle|quhet|[ëe]sht[ëe]) (${CUSTOMER})(?=\\s*(?:[,.\\n]|$))`,
     // "3 Fenster für Frau Huber"
-    `(?<=\\S (?:für|bei|pour|chez|p[ëe]r|tek?) )(?=(?:${TITLES}) )(${CUSTOMER})(?=[\\s.!]*$|,? (?:\\d|(?:und|et|e?dhe|à|zu|me) \\d))`,
+    `(?<=\\S (?:für|bei|pour|chez|p[ëe]r|tek?) )(?=(?:${TITLES}) )(${CUSTOMER})(?=[\\s.!]*$|,? (?:\\d|(?:und|et|e?dhe|à|zu|me|für|pour|p[ëe]r) \\d))`,
     // "Dach von Herr Lüthi, Langenthal"
     `(?<=\\p{L} (?:von|bei|für) )(?=(?:${TITLES}) )(${CUSTOMER})(?=, \\p{Lu}\\p{L}+[.,\\n])`,
   ].join("|"),
