@@ -838,6 +838,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "TREUHAND KUNZ\nRechnung 118\nTreuhand Kunz, Marktgasse 9, Winterthur",
     { supplier: "Treuhand Kunz" },
   ],
+  ["handwriting on a receipt", "Hint‘erm\n80339 München\nQuittung", { supplier: undefined }],
   ["a legal form without blanks", "Bau Roth GmbH&Co.KG, Uder", { supplier: "Bau Roth GmbH&Co.KG" }],
   [
     "a name below the address beside it",

@@ -244,9 +244,13 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
   const head = page.slice(start, start + LETTERHEAD + 1).flat();
   const town = head.findIndex(hasTown);
   const reader = head.findIndex((parts) => parts.some((part) => own && letters(part) === own));
-  // Of a logo or a crumpled line, a photo may leave a letter or two.
+  // Of a logo or a crumpled line, a photo may leave a letter or two; of handwriting "Hint‘erm".
   const isName = (name: string) =>
-    letters(name).length > 2 && !/:$/.test(name) && !isAbout(name) && !HEADING.test(name);
+    letters(name).length > 2 &&
+    !/\p{L}[‘“„"]\p{L}/u.test(name) &&
+    !/:$/.test(name) &&
+    !isAbout(name) &&
+    !HEADING.test(name);
   const letterhead = head
     .slice(0, Math.max(town, reader) + 1)
     .find(([name = ""]) => isName(name) && isSender(name));
