@@ -838,7 +838,6 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "TREUHAND KUNZ\nRechnung 118\nTreuhand Kunz, Marktgasse 9, Winterthur",
     { supplier: "Treuhand Kunz" },
   ],
-  ["handwriting on a receipt", "Hint‘erm\n80339 München\nQuittung", { supplier: undefined }],
   ["a legal form without blanks", "Bau Roth GmbH&Co.KG, Uder", { supplier: "Bau Roth GmbH&Co.KG" }],
   [
     "a name below the address beside it",
@@ -1663,6 +1662,10 @@ test("where nobody can read the total, it is the net and its tax, and marked", (
     expect(parse(text), text).toMatchObject({ total, net, unsure: true });
   }
   expect(parse("Netto 100,00 €\nMwSt 19 %")).not.toHaveProperty("total");
+});
+
+test("what a photo leaves of handwriting is no supplier", () => {
+  expect(parse("Hint‘erm\n80339 München\nQuittung")).not.toHaveProperty("supplier");
 });
 
 test("whatever is taken off below the total or added there, the bill is marked", () => {
