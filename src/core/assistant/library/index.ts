@@ -368,11 +368,21 @@ function isPlace(said: readonly string[], at: number): boolean {
     .filter((word) => !/^neue/.test(word))
     .toReversed();
   if (WHERE.has(before) || (ARTICLES.has(before) && WHERE.has(first))) return true;
+  if (isBetween(said, at)) return true;
   // "Le carrelage de la cuisine", "Mischbatterie Küche"
   const isThing = (word: string) => !isVerb(word) && !ROOM.test(word) && namesService(word);
   const isRoom = ROOM.test(said[at] ?? "") && !FIXTURE.test(said[at] ?? "");
   return isRoom && said.slice(0, at).some(isThing);
 }
+
+/** "Zwischen Küche und Bad die Wand" */
+function isBetween(said: readonly string[], at: number): boolean {
+  const from = said.findLastIndex((word, i) => i < at && BETWEEN.has(word));
+  const before = said.slice(from + 1, at).filter((word) => !ARTICLES.has(word));
+  return from >= 0 && (before.length === 0 || (before.length === 2 && AND.has(before[1] ?? "")));
+}
+const BETWEEN = new Set(stems("zwischen, entre, mes, midis"));
+const AND = new Set(stems("und, et, dhe, edhe"));
 
 /** "Die alte Holzterrasse muss weg": also where no service is known for it. */
 export function isToGo(text: string): boolean {

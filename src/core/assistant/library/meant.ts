@@ -32,6 +32,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?!brauch|soll|will|m[öo]cht|wohn|arbeit|leb|gibt|hat|komm|wird|muss|kann|passt)\p{Ll}{3,}t (?:sich )?nicht (?:mehr|richtig)(?!\p{L})/gu, "defekt"],
   // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
   [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na (?:[ei] )?ka |(?:[ëe]sht[ëe]|[ao]sht) (?:e |i )?)(?:prish|thy|shtremb|k[eë]put|kris|gris|ndryshk|ngec)\p{L}*/giu, "defekt"],
+  // "Një derë e prishur", but not "duhet të prishet"
+  [/(?<!\p{L})(?:t[ëe]|[ei]) (?:prishur|thyer|thyme|d[ëe]mtuar|shtrembt?[ëe]?r?uar|k[ëe]putur|krisur)a?(?!\p{L})/giu, "defekt"],
   // "Muri u rrzu", but not "muri duhet me u rrzu"
   [/(?<!me )(?<!\p{L})u (?:ka )?(?:rr[eë]?zu|shemb|prish|thy|plas|liru|shk[eë]put|kalb|shtremb|k[eë]put|kris|gris|ndryshk|ngec)\p{L}*/giu, "defekt"],
   [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:[eiu] )?(?:ndal|mban|pun|mbyll|mbush|hap|nxeh|ndez|ngroh|ngri|zbre)\p{L}*/giu, "defekt"],
@@ -191,7 +193,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=(?<!\p{L})(?:est|sont|s['’]est|se sont) )(?:\p{L}+ )?arrach(?:é|ée|és|ées)(?!\p{L})/giu, "cassé"],
   [/(?<!\p{L})(?:\p{L}*ahorn|(?:sommer|winter)?linden?|eichen?|birken?|magnolien?|platanen?)(?= (?:neu )?(?:ge|ein)?pflanz)/giu, "$& baum"],
   [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*|gardh\p{L}* .*me (?:[eiu] )+(?:pre|krasit|shkurt)\p{L}*/giu, "$& hecke"],
-  [/(?<!\p{L})(armoires?|placards?|commodes?|\p{L}*schr[aä]nke?|dollap\p{L}*|komod\p{L}*) (?:(?:à |mit |me )?\d (?:portes|t[üu]ren|dyer)|\([^()]*\d[^()]*\))/giu, "$1"],
+  [/(?<!\p{L})(armoires?|placards?|commodes?|\p{L}*schr[aä]nke?|dollap\p{L}*|komod\p{L}*) (?:(?:à |avec |mit |me )?\d (?:portes|t[üu]ren|dyer|der[ëe])|\([^()]*\d[^()]*\))/giu, "$1"],
   [/(?<!\p{L})barres? d['’]appui/giu, "haltegriff"],
   // "Crépi intérieur": "crépi" alone is for a façade.
   [/(?<!\p{L})cr[ée]pi(?=s? (?:int[ée]rieur|du (?:salon|couloir|s[ée]jour)))/giu, "enduit"],

@@ -33,6 +33,16 @@ test.each([
   ["Carrelage, 6 m² au sol puis du neuf", "6 m² au sol puis du neuf", "?"],
   ["Refaire le plafond, 13 m²", "13 m² refaire le plafond", ""],
   ["Vordach bauen (4 Pfeiler)", "4 Stk Vordach bauen (Pfeiler)", "?"],
+  [
+    "Changer deux fenêtres et quelques tuiles, une dizaine",
+    "10 Stk changer deux fenêtres et quelques tuiles",
+    "?",
+  ],
+  [
+    "Im Bad 20 m² fliesen, im Flur sind es nur 6",
+    "20 m² im Bad fliesen im Flur sind es nur 6",
+    "?",
+  ],
   ["Wand 4 Meter auf 2 Meter 50 dazu", "8 m² Wand 4 Meter auf 2 Meter 50", "?"],
   // What it may cost, where no position has that price
   ["Laminat 12 m². Der Nachbar zahlt 30 €/m²", "12 m² Laminat", "Der Nachbar zahlt 30 €/m²"],

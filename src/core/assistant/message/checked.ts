@@ -17,7 +17,17 @@ import { remembered } from "../words/remembered.ts";
 import { folded, words } from "../words/text.ts";
 import type { Piece } from "./position/position.ts";
 import { payFor } from "./position/total.ts";
-import { isHome, isPlace, isRequest, namesOne, namesPlace, namesSurface, naming } from "./roles.ts";
+import {
+  isHome,
+  isPlace,
+  isRequest,
+  isSameThing,
+  isThing,
+  namesOne,
+  namesPlace,
+  namesSurface,
+  naming,
+} from "./roles.ts";
 import { SHORT } from "./works/pieces.ts";
 import { isOthersPrice, isRefused, isSettled } from "./works/refused.ts";
 
@@ -33,6 +43,8 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (item.qty !== 1 && ofOne.includes(item.qty)) ||
       (isDerived(item) && !sentences.some((sentence) => isWorkedOut(item.qty, sentence))) ||
       isRemnant(item) ||
+      countsAnother(item) ||
+      ONE_MORE.test(item.text) ||
       (item.unit === "Stk" && UNCOUNTED.test(item.lib?.de ?? "")) ||
       (isOnlyPlace(item) && items.length > 1 && !items.some(({ text }) => isCleaning(text))) ||
       isCutOff(item, sentences) ||
@@ -78,9 +90,9 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
   }
 }
 
-/** Nobody paints or lays 12 pieces of them: the unit was lost. */
+/** Nobody paints or lays 12 pieces of them: the unit was lost, or how long they are isn't told. */
 const UNCOUNTED =
-  /^(?:Wände|Decke|Fassade) streichen|^(?:Tapezieren|Innenputz|Aussenputz|Spachtel|Laminat|Vinyl|Parkett|Estrich|Rasen anlegen|WDVS|Asphalt)/;
+  /^(?:Wände|Decke|Fassade) streichen|^(?:Zaun mont|Dachrinne mont|Sockelleisten|Tapezieren|Innenputz|Aussenputz|Spachtel|Laminat|Vinyl|Parkett|Estrich|Rasen anlegen|WDVS|Asphalt)/;
 
 /** "Mehr als 60 € pro m² sollte der Boden nicht kosten": what the user is to know where no position has that price. */
 function checkPrices(letter: string, items: readonly Piece[]): void {
@@ -167,6 +179,25 @@ const TWO = new RegExp(
   `(?<![\\p{L}\\d-])(?!\\d)(${NUMBER_OR_WORD})[ -](?!\\d)(${NUMBER_OR_WORD})`,
   "gu",
 );
+
+/** "Changer deux fenêtres et quelques tuiles", 10 pieces: two works in one row */
+function countsAnother({ qty, unit, text }: Piece): boolean {
+  const things = words(text).filter(isThing);
+  return (
+    COUNTED.has(unit ?? "") &&
+    figuresIn(text).some(({ kind, qty: own, to }) => {
+      const [thing = ""] = words(text.slice(to));
+      const isOnly = things.every((word) => isSameThing(word, thing));
+      // "Un escalier, 12 marches", "6 dritare, katër dritare janë 120 x 140 cm"
+      const isIts = says("step", thing) || (isOnly && qty > 1);
+      return kind === "count" && own !== qty && isThing(thing) && !isIts;
+    })
+  );
+}
+
+/** "Im Bad fliesen, im Flur sind es nur 6", "ndrru priza, ne dhome tjeter edhe 3": nobody read the second number. */
+const ONE_MORE =
+  /(?<!\p{L})(?:und|auch|noch|nur|et|encore|aussi|seulement|juste|e?dhe|vet[ëe]m)\s\d{1,3}[\s.]*$/iu;
 
 /** "Vordach bauen (4 Pfeiler)": whether somebody counted the thing, or what it has */
 function isOfParts({ qty, unit, text, match, lib }: Piece, sentence: string): boolean {

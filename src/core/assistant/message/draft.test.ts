@@ -326,6 +326,15 @@ test("a doubtful service is asked about until somebody chooses one", () => {
   expect(questions()[0]).toBe("Auch gewünscht: „dahinter Dämmung“?");
 });
 
+test("a lump sum that only a doubtful service tells of is asked about", () => {
+  const data = firm({ id: "de" });
+  const { items } = read(data, "Die Wartung der Gastherme wäre auch wieder fällig");
+  const [position] = items as [Position];
+  expect(position).toMatchObject({ useLib: false, unit: "pauschal", noQty: true });
+  choose(data, position, { lib: "Heizungsinstallation" }, "de");
+  expect(position.noQty).toBe(false);
+});
+
 test("the firm remembers its 400 latest choices", () => {
   const data = firm();
   for (let i = 0; i < 400; i++) remember(data, `wort${i}`, { free: 1 }, i);

@@ -142,12 +142,15 @@ function propose(piece: Piece, docLang: DocLang, lang: Lang | null, usualUnit: s
   const unit = piece.unit || c?.unit || usualUnit || "Std";
   // Who wrote in the language of the document finds his own words in it.
   const useLib = !c && lib !== null && (learned === "lib" || lang !== docLang);
+  const isService = c !== null || useLib;
+  // That it is paid as a lump sum, only a service says that may be another one.
+  const isGuess = piece.isUnsure && !isService && unit === LUMP && !unitGiven;
   return {
     on: true,
     qty,
-    noQty,
+    noQty: noQty || isGuess,
     // His own words leave nothing out.
-    isUnsure: piece.isUnsure && (c !== null || useLib),
+    isUnsure: piece.isUnsure && isService,
     also,
     unit,
     unitGiven,
@@ -183,7 +186,7 @@ export function choose(data: FirmData, position: Position, choice: Choice, lang:
   if (!position.unitGiven) {
     const unit = c?.unit || lib?.unit || position.unit;
     // One lump sum says nothing about square metres.
-    if (position.unit === LUMP && unit !== LUMP && position.qty === 1) position.noQty = true;
+    if (position.qty === 1 && [position.unit, unit].includes(LUMP)) position.noQty = unit !== LUMP;
     position.unit = unit;
   }
   if (!position.own) position.price = priceOf(c, position.unit);

@@ -8,7 +8,7 @@ import { hasFigure, hasVerb, scoreOf, THING } from "../roles.ts";
 
 /** "Il y a aussi 6 fenêtres", "es hat noch einen Keller" */
 const ONE_MORE =
-  "(?:il (?:y a|faut|faudrait|me faut)|es (?:gibt|hat|braucht)|(?:ich|wir) br[äa]uch\\p{L}*|(?:me|na) duhe[tn]|duhe[tn]) (?:aussi|encore|également|auch|noch|edhe) ";
+  "(?:il (?:y a|faut|faudrait|me faut)|es (?:gibt|hat|braucht)|(?:ich|wir) br[äa]uch\\p{L}*|(?:me|na) duhe[tn]|duhe[tn]|on a|nous avons|j['’]ai|(?:ich|wir) hab\\p{L}*|kemi|kam) (?:aussi|encore|également|auch|noch|edhe) ";
 const IS_MORE = new RegExp(`^${ONE_MORE}`, "iu");
 
 /** "Farbe haben wir schon", "die Kabel liegen schon", "le carrelage est déjà acheté": said of the rest, not of the work */

@@ -113,7 +113,7 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const [first = ""] = naming(text);
   // But "Wohnung" and "appartement" only end like it.
   const isDoing = namesDoing(first) && isStranger(first) && !namesPlace(first);
-  const isOwn = isDoing || INFINITIVE.test(text);
+  const isOwn = isDoing || INFINITIVE.test(text) || TO_DO.test(text);
   if (
     !verb ||
     isOwn ||
@@ -171,6 +171,10 @@ const OF_HOMES = /^(?:end|grund|bau|bauend|umzugs|unterhalts|b[üu]ro)reinigung$
 
 /** "Dessoucher" */
 const INFINITIVE = /^\s*\p{Ll}{4,}(?:er|ir)[\s.]*$/u;
+
+/** "Une porte à raboter", "ein Tor zum Richten" */
+const TO_DO =
+  / (?:à (?!manger|coucher|laver)\p{Ll}{3,}(?:er|ir|re)|zu(?:m \p{L}| \p{Ll})\p{Ll}{2,}(?:en|ern|eln))[\s.]*$/u;
 
 const WITH_SOME = new RegExp(`^\\s*${form("with")}\\s\\d`, "iu");
 
