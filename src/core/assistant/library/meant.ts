@@ -80,6 +80,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:rasen|gras|gazon|pelouse|herbe|bari) (?:ist|est|u|[ëe]sht[ëe]|osht) (?:\p{L}+ ){0,2}(?:hoch|gewachsen|haute?|rrit\p{L}*|madh|i gjat[ëe])(?!\p{L})/giu, "$& Rasen mähen"],
   // "Me e pre një mollë" cuts the tree.
   [/(?<=(?<!\p{L})me (?:[eiu] )?(?:pre|krasit\p{L}*) (?:nj[ëei] |\d+ )?)(?:moll|kumbull|dardh|vishnj|arr)\p{L}{0,3}(?!\p{L})/giu, "pemë"],
+  // It only looks like parquet.
+  [/(?<!\p{L})(?:parquets?|parketi?n?) (?=(?:en )?(?:stratifi|laminat))/giu, ""],
   [/glaskeramik/giu, ""],
   [/murs? de cl[ôo]ture/giu, "mur"],
   [/garde-?corps/giu, "Geländer"],

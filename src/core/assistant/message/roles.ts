@@ -125,11 +125,18 @@ export const TOWN = /\s(?:in|ne|në|à|bei)\s+\p{Lu}\p{Ll}+/gu;
 const ON_FLOOR =
   /(\(\D*\d[\d.,]* ?(?:m²|m2|qm)) (?:au sol|bodenfl[äa]che|grundfl[äa]che|dysheme)(?=\))/giu;
 
+/** "Wohnzimmer (28 m², Deckenhöhe 3,10 m)" */
+const HIGH =
+  /(?<=\(\D*\d[\d.,]* ?(?:m²|m2|qm))[,;]? (?:(?:decken|raum)?h[öo]e?he|hauteur(?: sous plafond)?|lart[ëe]si\p{L}*) (?:(?:von|de|prej) )?[\d.,]+ ?m(?=\))/iu;
+
 export function isPlace(text: string): boolean {
   // "Preis je Meter 85 €"
   if (says("office", text)) return false;
   const said = naming(
-    plainRooms(withoutFigure(meant(text).replace(ON_FLOOR, "$1"))).replace(TOWN, ""),
+    plainRooms(withoutFigure(meant(text.replace(HIGH, "")).replace(ON_FLOOR, "$1"))).replace(
+      TOWN,
+      "",
+    ),
   );
   // "Wir planen den Umbau unserer Wohnung, 110 m²"
   const isDwelling = hasMeasure(text) && !scoreOf(text) && !hasVerb(text) && isHome(text);
@@ -181,7 +188,7 @@ export const isOnWindows = (service: LibraryEntry | null) => service?.de === "Fe
 
 /** Things that end like verbs: "backofen", as people write in chats */
 export const NO_VERB =
-  "\\p{Ll}*(?:ofen|k[aä]sten|balken|pfosten|brunnen|becken|rahmen|schuppen|matratzen|gardinen|storen|kissen)(?!\\p{L})";
+  "\\p{Ll}*(?:ofen|k[aä]sten|balken|pfosten|brunnen|becken|rahmen|schuppen|matratzen|gardinen|storen|kissen|t[üu]ren|dosen|lampen|leisten|treppen|hecken|rinnen|scheiben|stufen)(?!\\p{L})";
 /** Verbs, also those that nobody knows. */
 const GERMAN =
   `(?!${NO_VERB})` +

@@ -295,7 +295,7 @@ const WORDS = {
       pergjigj, mengjes, mbrem, =franga, =cmimi, qmim, =cmimin, =cmimet, =punet, =ardh, =fund, =kqyr, =keni, =oren, =kohe,
       dal prej, dalim prej, =beni, =boni, =bani, =kishit, =lutem, =vini, =zgjat, =fillon, =fillojm, =mujore, =afati, =dergu, =pafshim,
       =rrespekt, =tung, =pluhur, =kudo, =kesh, =tuaj, thirr, =ngut, =punoni, numrin, falender, =fol,
-      =mundemi, =mundeni, =dhene, =masat, =sakt, =paguaj, =paguan, perfund, pronari, shkrua, =banon, =gjeta, internet, lajmero, =mezi, fillim, filloj, punimet, mundsi, =planet,
+      =mundemi, =mundeni, =munesh, =dilni, =dhene, =masat, =sakt, =paguaj, =paguan, perfund, pronari, shkrua, =banon, =gjeta, internet, lajmero, =mezi, fillim, filloj, punimet, mundsi, =planet,
       =taku, =ruajt, njehere`],
   /** All of a place is done, and the works tell how. */
   whole: ["=bauen, =umbauen, barrierefrei, altersgerecht, seniorengerecht, umbau, ausbau, renov, sanier, erneuer, umgestalt, neubau, pflege",

@@ -166,8 +166,11 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
     "",
   ],
   [/(?<=(?<!\p{L})me [eiu] )tha(?!\p{L})/giu, "tharë"],
-  // "Tepihu me dal, laminat me hi", but not "para se me hi brenda"
-  [/(?<=(?<!(?:se|nis|fillu\p{L}*) )(?<!\p{L})me )dal[eë]?(?!\p{L})/giu, "hequr"],
+  // "Tepihu me dal, laminat me hi", but not "para se me hi brenda" or "kur mundesh me dal me pa"
+  [
+    /(?<=(?<!(?:se|nis|fillu\p{L}*|mun\p{L}*) )(?<!\p{L})me )dal[eë]?(?!\p{L}| me (?:[eiu] )?(?:pa|kqyr|shi[kqh]|mat)| (?:tek?|deri) )/giu,
+    "hequr",
+  ],
   [/(?<=(?<!se )(?<!\p{L})me )h[iy](?!\p{L})/giu, "vendos"],
   // "Bari o nja 300 m2"
   [/(?<=\p{L}{3} )o(?= (?:(?:nja|rreth|afro|dikun|ca\.?) )?\d)/giu, "është"],

@@ -85,7 +85,7 @@ export function isDoubtful(
   // "Dégraisser le sol de la cuisine, 35 m²": not at the price of a visit for each
   if (c && unit === "m²" && sold === "Einsatz") return true;
   if (names.some((name) => isJust(name, said))) return false;
-  const text = said.replace(ASIDE, "");
+  const text = withoutOld(said.replace(ASIDE, ""), service);
   return (
     naming(text).every(namesSide) ||
     says("bought", text) ||
@@ -100,6 +100,15 @@ export function isDoubtful(
     (service ? isOtherThan(service, text, name, lang) : !hasWordOf(text, names.join(" ")))
   );
 }
+
+/** "Remplacer la moquette par du parquet": what goes is a work of its own. */
+const withoutOld = (text: string, service: LibraryService | null) =>
+  COVERING.test(service?.de ?? "")
+    ? text.replace(BY, (said, old: string) => (serviceIn(old)?.unit === "m²" ? "" : said))
+    : text;
+const COVERING = /^(?:Laminat|Vinylboden|Parkett|Teppichboden|Fliesen|Bodenfliesen) verlegen/;
+const BY =
+  /(?<!\p{L})(?:(?:les?|la|de[rsn]|d[ui]e?|das|[ei]|t[ëe]) |l['’])?(\p{L}{4,}) (?:par|durch|gegen|me) (?=\p{L})/giu;
 
 function isOtherThan(
   service: LibraryService,
@@ -168,8 +177,8 @@ const ASIDE = new RegExp(
     "(?<!\\p{L})avant (?:le \\d+(?:er)?|fin|début|mi)[ -]\\p{L}+",
     "(?<!\\p{L})qui (?:est|sont|devient) (?:(?:très|trop|assez|bien|vraiment) )*(?:vieux|vieille|ancien|d['’]origine)\\p{L}*",
     "(?<!\\p{L})toute?s? (?=l)",
-    // To the French laminate is one.
-    "(?<!\\p{L})parquets? (?=(?:en )?stratifi)",
+    // To many laminate is one.
+    "(?<!\\p{L})(?:parquets?|parketi?n?) (?=(?:en )?(?:stratifi|laminat))",
     // "Silikonfugen Dusche erneuern"
     "(?<=(?<!\\p{L})sili[ck]on\\p{L}* )(?:dusche|badewanne|waschbecken|spüle|douche|baignoire|[ée]vier|lavabo|dush|vask)\\p{L}*",
     "(?<!\\p{L})(?:beidseitig|auf beiden seiten|des deux c[ôo]t[ée]s|nga t[eë] dy an[eë]t)",

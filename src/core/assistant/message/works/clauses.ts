@@ -44,7 +44,7 @@ const INNER = oneOf(`
   que, qui, quand, si, comme, dont, où, ce, pour, combien, parce, lorsque, der, die, das, den, dass, wenn, weil, ob, was,
   wie, wo, wann, bis, qe, që, nese, kur, sa`);
 const BEGINS = new RegExp(
-  `(?<=(?<!(?<!\\p{L})${INNER})(?:\\p{L}{2}|\\d|²))\\s+(?=${JOINING}(?:${STARTS}))`,
+  `(?<=(?<!(?<!\\p{L})${INNER})(?:[\\p{L}\\d]\\p{L}|\\d(?: m)?|²))\\s+(?=${JOINING}(?:${STARTS}))`,
   "iu",
 );
 

@@ -125,7 +125,10 @@ export function isLeft(
   );
   const telling = besides.length > 0 ? besides : all;
   const isDone = (word: string) => isVerb(word) || says("fault", word) || says("anyhow", word);
-  const things = telling.filter((word) => !isDone(word));
+  const named = telling.filter((word) => !isDone(word));
+  // "L'ancienne moquette est à évacuer"
+  const isOldOnly = named.every((word) => says("old", word));
+  const things = isOldOnly ? named : named.filter((word) => !says("old", word));
   // "Fassade" in "160 m² Fassadenfläche"
   const isArea = (it: string, word: string) =>
     it.startsWith(word) && /^n?flache$/.test(it.slice(word.length));

@@ -97,6 +97,8 @@ const ONE_THING = [
   // "Plus tard", "une porte plus large"
   "\\p{L}(?=\\s+plus\\s+(?:tard|t[ôo]t|vite|grand|petit|haut|bas|larg|long|court|[ée]pais|clair|fonc|moderne|solide))",
   "m[üu]ss(?:en)?|soll(?:en)?",
+  // "Kemi edhe 3 tepihë": also, not "and"
+  "(?<!\\p{L})(?:kam|kemi|duhe[tn]|dua|duam|dojm[ëe]|dojna)(?=\\s+edhe\\s)",
   "(?<!\\p{L})(?:ne\\s+(?:se\\s+|s['’])?|n['’])\\p{L}+(?=\\s+plus\\s)",
   "innen(?=\\s+und\\s+(?:von\\s+)?au)|inne(?=\\s+und\\s+us)|drinnen(?=\\s+und\\s+drau)|brenda(?=\\s+e?dhe\\s+jasht)",
   "int[ée]rieure?s?(?=\\s+et\\s+(?:(?:à\\s+)?l['’])?ext)|dedans(?=\\s+et\\s+dehors)",

@@ -31,6 +31,7 @@ import {
   besidesToo,
   cleaningOf,
   doingIn,
+  hasToo,
   isAlso,
   isThereToo,
   lent,
@@ -73,7 +74,7 @@ export function reached(reading: Reading, said: Told): string {
     !isBroken &&
     !isNew &&
     !says("office", text) &&
-    !isState(text) &&
+    (!isState(text) || hasToo(text)) &&
     !asksYou(text);
   const isNext = isClose(said.joint.replace(/^,/, "")) && naming(text).some(isThing);
   const isThere =

@@ -1,8 +1,10 @@
 // Who has a floor or tiles replaced pays for two works: the old ones go, and new ones are laid.
 
+import { isVerb } from "../../library/index.ts";
+import { says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
-import { isThing, removes, serviceIn } from "../roles.ts";
+import { isSameThing, isThing, naming, removes, serviceIn } from "../roles.ts";
 import type { Work } from "./parts.ts";
 
 /** What is done to the old ones, by the verb for both. */
@@ -51,13 +53,27 @@ export function withRemovals(works: Work[], message: string): Work[] {
   const gone = new Set(
     works.filter(({ text }) => removes(text)).map(({ text }) => serviceIn(text)),
   );
-  return works.flatMap((work) => {
+  /** "Der alte Teppich muss entsorgt werden": paid with its removal */
+  const disposed = new Set<Work>();
+  const all = works.flatMap((work) => {
     if (!work.isAsked || !replacing(work.text)) return [work];
     const [said, removed] = VERBS.find(([said]) => said.test(work.text)) ?? [/$/, ""];
     const text = work.text.replace(BY, "").replace(said, removed);
     const isOld = words(text).some((word) => isThing(norm(word))) && removes(text);
-    return isOld && !gone.has(serviceIn(text))
-      ? [{ ...work, text, details: undefined }, work]
-      : [work];
+    if (!isOld || gone.has(serviceIn(text))) return [work];
+    const things = words(text).filter(isThing);
+    const isIts = (other: Work) => things.some((thing) => isDisposalOf(thing, other.text));
+    const disposal = works.find(isIts);
+    if (disposal) disposed.add(disposal);
+    const details = disposal && DISPOSED.exec(disposal.text)?.[0];
+    return [{ ...work, text, details }, work];
   });
+  return all.filter((work) => !disposed.has(work));
 }
+
+const isDisposalOf = (thing: string, text: string) =>
+  says("old", text) &&
+  DISPOSED.test(text) &&
+  naming(text).some((word) => isSameThing(word, thing)) &&
+  naming(text).every((word) => isSameThing(word, thing) || isVerb(word) || says("old", word));
+const DISPOSED = /(?<!\p{L})(?:entsorg|[ée]vacu)\p{L}*/iu;

@@ -250,6 +250,13 @@ const ALL_AROUND =
 /** They don't tell what is done. */
 const MADE = /(?<!\p{L})(?:ge)?mach(?:en|t)(?!\p{L})|(?<!\p{L})(?:à|faire) (?:re)?faire(?!\p{L})/iu;
 
+/** It names no thing and no place. */
+const isOnlyDone = (text: string) =>
+  naming(text).every(
+    (word) =>
+      isVerb(word) || (["letter", "time", "when"] as const).some((list) => says(list, word)),
+  );
+
 const WINDOW = /^(?:fen[eê]t|fenster|vitre|scheibe|dritar|xham)/u;
 
 function compare(work: Work, next: Work | undefined): void {
@@ -278,7 +285,8 @@ function compare(work: Work, next: Work | undefined): void {
     const isIts = figuresIn(next.text).some(({ unit }) => unit === service?.unit);
     // "Den Sitzplatz machen. 25 m² Platten verlegen"
     const isPart = isOpen && next.isAsked && [service, null].includes(serviceIn(next.text));
-    const isAnew = isPart || (isSame && !hasVerb(next.text));
+    // "Wir möchten vor dem Einzug streichen lassen. Es geht um das Wohnzimmer (28 m²)"
+    const isAnew = isPart || (isSame && (!hasVerb(next.text) || isOnlyDone(work.text)));
     work.isTold ||= isAnew && isIts && !words(work.text.replace(ALL_AROUND, "")).some(namesRoom);
     const isLost = (word: string) => serviceIn(word) && !norm(next.text).includes(word);
     const thing = isPart && work.isTold && naming(work.text).find(isLost);

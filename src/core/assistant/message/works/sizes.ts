@@ -570,7 +570,7 @@ export function shareSize(works: readonly Work[], parts: readonly Part[]): void 
 }
 
 /** "Zimmer 4 x 5 m, Wände und Decke streichen": the room's floor is as large as its ceiling. */
-export function sizeCeiling(works: readonly Work[]): void {
+export function sizeCeiling(works: readonly Work[], parts: readonly Part[]): void {
   sizeByRooms(works);
   for (const wall of works) {
     const [figure, more] = figuresIn(wall.text);
@@ -590,11 +590,16 @@ export function sizeCeiling(works: readonly Work[]): void {
     for (const work of flat) {
       work.text += ` ${size}`;
       if (rooms.length === 0) continue;
-      work.isSum = true;
       work.details = [...rooms, wall].map(({ text }) => measureIn(text)).join(" + ");
+      // "Wohnzimmer (28 m²), Flur und Küche (12 m²)": nobody measured the ceiling of the corridor.
+      work.isSum = parts.some(({ text }) => words(text).some(namesRoom) && !hasMeasure(text));
     }
-    wall.text = wall.text.slice(0, figure.from) + wall.text.slice(figure.to);
-    wall.isSum = false;
+    // Like those of the rooms before, its walls measure more than its floor.
+    if (rooms.length > 0) wall.isSum = true;
+    else {
+      wall.text = wall.text.slice(0, figure.from) + wall.text.slice(figure.to);
+      wall.isSum = false;
+    }
   }
 }
 

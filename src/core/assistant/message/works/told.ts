@@ -2,7 +2,7 @@
 
 import { carries, isCleaning, isContextOf, isFamily, isVerb } from "../../library/index.ts";
 import { form, says, workOf } from "../../words/lexicon.ts";
-import { figuresIn, without } from "../../words/quantities.ts";
+import { COUNT, figuresIn, without } from "../../words/quantities.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
 import { NUMBER } from "../letter.ts";
@@ -12,6 +12,7 @@ import {
   hasVerb,
   isAtHome,
   isOnlyVerb,
+  isOnWalls,
   isThing,
   namesRoom,
   namesSurface,
@@ -107,6 +108,9 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
   const isAlike = usual !== "pauschal" && own?.unit === figure?.unit;
   if (!figure?.unit || (usual !== figure.unit && !isAlike)) return null;
   if (own && !(isSame && isRoom)) return null;
+  // "Teppich durch Parkett ersetzen. Es sind drei Zimmer mit 49 m²"
+  if (!own && THERE_ARE.test(text) && !isOnWalls(serviceIn(last.text)))
+    return `${last.text} ${String(figure.qty).replace(".", ",")} ${figure.unit}`;
   // "Den Flur streichen. Der Flur hat 9 m²"
   const rooms = (said: string) => words(said).filter(namesRoom).join();
   const isItsRoom = isRoom && rooms(last.text) === rooms(text);
@@ -132,6 +136,11 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
     : GERMAN_VERB.test(core) && naming(core.replace(/ lassen\s*$/, "")).every(isVerb);
   return isDone ? `${room} ${core}` : `${core} ${room}`;
 }
+
+const THERE_ARE = new RegExp(
+  `^\\s*(?:(?:es|das) sind|il y a|ce sont|jan[ëe]) (?:${COUNT})\\d? ${form("rooms")}`,
+  "iu",
+);
 
 /** What is left of "den Flur" */
 const LOOSE = /^(?:den|die|das|der) (?=\p{Ll})/u;

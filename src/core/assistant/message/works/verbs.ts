@@ -124,7 +124,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   )
     return text;
   const isNext = isClose(joint) || isThereToo({ text, joint });
-  if (isRemoval(norm(verb)) && (says("new", text) || !isNext)) return text;
+  // "Die Küche und das Bad rausreissen"
+  if (isRemoval(norm(verb)) && (says("new", text) || !(isNext || behind))) return text;
   // "Poser un grillage, avec 3 portails"
   if (before && !behind && WITH_SOME.test(text)) return text;
   // "Ajouter 2 prises"
@@ -183,7 +184,13 @@ const OF_IT = /^\s*(?:du |des |de la |de l['’])/iu;
 
 /** "Et la porte aussi" */
 export const besidesToo = (text: string) => text.replace(TOO, "").trim();
-const TOO = new RegExp(`^\\s*${form("joint")}(?=\\s)|\\s${form("also")}(?=[\\s.]|$)`, "giu");
+/** "Wir haben auch noch 3 Türen" */
+const HAVING =
+  "(?:(?:wir|ich) hab\\p{L}*|nous avons|on a|j['’]ai|kemi|kam) (?:aussi|encore|auch noch|auch|noch|edhe)";
+const TOO = new RegExp(
+  `^\\s*(?:${HAVING}|${form("joint")})(?=\\s)|\\s${form("also")}(?=[\\s.]|$)`,
+  "giu",
+);
 /** "Die Haustür", "et le portail" */
 const THE = new RegExp(
   `^\\s*(?:${form("joint")}\\s+)?(?:(?:die|das|den|les?|la|unsere?n?|notre|nos)\\s|l['’])`,
@@ -192,7 +199,9 @@ const THE = new RegExp(
 
 /** "Wände streichen, 140 m². Und die Türen, 5 Stück": also those that are there, but not "und 5 neue Türen" */
 export const isAlso = ({ text, joint }: Part) =>
-  says("also", text) || (joint === "" && AND_THE.test(text) && !says("new", text));
+  says("also", text) || hasToo(text) || (joint === "" && AND_THE.test(text) && !says("new", text));
+const WE_HAVE = new RegExp(`^\\s*${HAVING} `, "iu");
+export const hasToo = (text: string) => WE_HAVE.test(text);
 const AND_THE =
   /^\s*(?:(?:und|et) (?:(?:die|das|den|les?|la|unsere?n?|notre|nos|meine?n?)\s|l['’])|(?:dhe|edhe) (?!laminat|parket|tapet)\p{L}{3,}(?:[ieëu]n|[eëar]t)(?!\p{L}))/iu;
 

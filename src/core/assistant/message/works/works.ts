@@ -15,6 +15,7 @@ import {
   isThing,
   loneFigure,
   namesOne,
+  namesRoom,
   naming,
   serviceIn,
 } from "../roles.ts";
@@ -91,7 +92,9 @@ export function addWorks(
     const isFirst = works.length === reading.start || (isPlace(part.text) && !hasFigure(part.text));
     // "3 Zimmer und der Flur, insgesamt 180 m²": it is in the total.
     const isInTotal = parts.slice(at + 1).some(({ text }) => isTotal(text));
-    const isMore = isFirst && !isInTotal && (AND.test(part.joint) || MORE.test(part.text));
+    const isMore =
+      !isInTotal &&
+      ((isFirst && (AND.test(part.joint) || MORE.test(part.text))) || isAmongRooms(parts, at));
     wished.push({ text: thing + said.text, beside, isMore });
   });
   const { open } = reading;
@@ -101,8 +104,22 @@ export function addWorks(
   if (parts.length > 1) addPrice(works.slice(reading.start), parts.at(-1)?.text ?? "");
   addTotal(works.slice(reading.start), parts);
   shareSize(works.slice(reading.start), parts);
-  sizeCeiling(works.slice(reading.start));
+  sizeCeiling(works.slice(reading.start), parts);
   return wished;
+}
+
+/** "Kinderzimmer 14 m², Flur, Schlafzimmer 18 m²": the one that nobody measured */
+function isAmongRooms(parts: readonly Part[], at: number): boolean {
+  const { text = "" } = parts[at] ?? {};
+  const isSized = (part: Part | undefined) =>
+    part !== undefined && hasMeasure(part.text) && isPlace(part.text);
+  return (
+    naming(text).length === 1 &&
+    naming(text).every(namesRoom) &&
+    !hasFigure(text) &&
+    isSized(parts[at - 1]) &&
+    isSized(parts[at + 1])
+  );
 }
 
 /** "Mein Mann und ich möchten …", "der Mieter ist raus": nothing is done to them. */

@@ -176,10 +176,13 @@ const isOfRooms = (work: Work, joint: string) =>
 /** Whether rooms follow, and then what is done there */
 function isRoomDone([part, ...others]: readonly Part[]): boolean {
   if (!part || hasFigure(part.text) || !/^,|^\s/.test(part.joint)) return false;
-  const said = naming(part.text).filter((word) => !isVerb(word));
+  const said = naming(part.text.replace(TILED, " verlegen")).filter((word) => !isVerb(word));
   const areRooms = said.length > 0 && said.every(namesRoom);
   return areRooms && (hasVerb(part.text) || isRoomDone(others));
 }
+
+/** "Die Küche fliesen" */
+const TILED = / fliesen[\s.]*$/u;
 
 /** "Im Garten" only tells where. */
 const THE_PLACE = new RegExp(
