@@ -53,7 +53,9 @@ export function extract(
   const read = (work: Work) => positionOf(work, index, lang, learned);
   const items: Piece[] = [];
   const said: string[] = [];
-  const wishes = withoutName(withoutAddress(text, sender), sender).replace(OTHER_FIRM, "Firma");
+  const wishes = withoutName(withoutAddress(text, sender), sender).replace(OTHER_FIRM, (firm) =>
+    sender.company?.includes(firm) ? firm : "Firma",
+  );
   const letter = onlySome(countsInLine(withoutNumbers(withFloors(withoutHome(wishes)))));
   const { works, heard } = worksOf(letter);
   // "Unsere Hecke ist 26 m lang": where nothing else is wanted, it is that.

@@ -130,6 +130,12 @@ test.each([
   ],
   ["4 Türen. Ihre Firma wurde mir von Familie Huber empfohlen.", undefined],
   ["4 dyer. Nexhmije nga Kloteni", "Nexhmije, Kloten"],
+  ["4 dyer. Blerta nga Dardania Shpk", "Dardania Shpk, Blerta"],
+  ["4 Türen. Gruß Anna Keller von der Kunz AG", "Kunz AG, Anna Keller"],
+  [
+    "Le syndic Gestimmo souhaite un devis pour la copropriété Les Tilleuls : 4 portes\nNathalie Garnier\nGestimmo",
+    "Gestimmo, Nathalie Garnier",
+  ],
   ["4 dyer. Pershendetje prej Arlindes", "Arlinda"],
   ["4 dyer emri im eshte bujar thaqi", "Bujar Thaqi"],
   ["jam agron gashi prej sankt gallen, 4 dyer", "Agron Gashi, Sankt Gallen"],

@@ -123,6 +123,19 @@ const TOWN_BELOW = new RegExp(`(?:,|\\s*\\n)\\s*${TOWN}$`, "u");
 const PHONE_BEHIND =
   /,?\s*(?:(?:[Tt][ée]l|[Tt]elefon|[Mm]obil|[Hh]andy|[Nn]atel)\.?:? ?)?[+0][\d ()/-]{6,}[\s.]*$/u;
 
+/** "Le syndic Gestimmo souhaite un devis pour la copropriété Les Tilleuls": who writes, not for whom */
+const WISHING = new RegExp(
+  `(?<!\\p{L})((?:[Ss]yndic|[Rr]égie|[Gg]érance|[Aa]gence|[Hh]ausverwaltung|[Vv]erwaltung|[Aa]dministrata)) (${CAPITAL}(?:[ ]${CAPITAL}){0,2}) (?:souhaite|désire|voudrait|aimerait|cherche|demande|wünscht|m[öo]chte|bittet|sucht|br[äa]ucht|dëshiron|k[ëe]rkon|don)(?!\\p{L})`,
+  "u",
+);
+function wishingIn(letter: string): string | undefined {
+  const [, kind = "", name = ""] = WISHING.exec(letter) ?? [];
+  if (!name) return undefined;
+  // On a line of its own below the letter stands how it calls itself.
+  const isSigned = letter.trimEnd().endsWith(`\n${name}`);
+  return isSigned ? name : `${kind.charAt(0).toUpperCase()}${kind.slice(1)} ${name}`;
+}
+
 export function companyIn(letter: string): string | undefined {
   // Who is addressed stands above the greeting, the sender there too, but before.
   const start = Math.max(0, letter.search(GREETED));
@@ -152,6 +165,7 @@ export function companyIn(letter: string): string | undefined {
   // "… von der Hausverwaltung Nord. In der Lindenallee"
   return (
     signed?.replace(/^(?:.*\s)?Firma\s+/u, "") ??
+    wishingIn(letter) ??
     owned?.replace(/(?<=\p{L}{3})\..*$/u, "") ??
     QUOTED.exec(letter)?.[1] ??
     FIRM_HERE.exec(letter)?.[1] ??

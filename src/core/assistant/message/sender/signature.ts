@@ -2,25 +2,33 @@
 
 import { joined } from "../../../base/text.ts";
 import { says } from "../../words/lexicon.ts";
-import { addressIn, BEFORE_WORKS, capital, isKnownTown, isTown, TOWN } from "./address.ts";
+import { addressIn, BEFORE_WORKS, CAPITAL, capital, isKnownTown, isTown, TOWN } from "./address.ts";
 import { companyIn, ownShop } from "./company.ts";
 import type { Contact } from "./contact.ts";
-import { isTalk, type Person } from "./nameForms.ts";
+import { isTalk, LEGAL_FORM, type Person } from "./nameForms.ts";
 import { personIn } from "./person.ts";
 import { written } from "./written.ts";
 
 /** The town only when it stands behind the name. */
 export function signatureIn(message: string): Person & Pick<Contact, "company" | "city"> {
-  const letter = apart(written(message));
+  const letter = apart(written(message)).replace(OF_FIRM, ", ");
   const named = companyIn(letter);
   // "Atelier Besson" is nobody's name.
   const person = personIn(named ? letter.replace(named, "") : letter);
   const company = named ?? ownShop(letter, person);
-  const city = townOf(letter, nameOf(person)) ?? townOf(letter, company);
+  const town = townOf(letter, nameOf(person)) ?? townOf(letter, company);
+  // "Nathalie Garnier", and below it "Gestimmo"
+  const city = town === company ? undefined : town;
   // "Hotel Dardania / Prishtinë"
   const isTownOnly = company && !person.firstName && person.lastName === city;
   return { ...(isTownOnly ? {} : person), company: company && capital(company), city };
 }
+
+/** "Blerta nga Dardania Shpk", "Anna Keller von der Kunz AG", below a letter */
+const OF_FIRM = new RegExp(
+  `(?<=(?:^|[\\n.!?,] ?|[Gg]r[uü](?:ss|ß)e? )${CAPITAL}(?:[ ]${CAPITAL})?) (?:nga|prej|vo[nm](?: der)?|de(?: la| chez| l['’])?)(?: ?(?:[Ff]irma|soci[ée]t[ée]|entreprise|kompania))? (?=${CAPITAL}(?:[ ](?:& )?${CAPITAL}){0,3}[ ]${LEGAL_FORM}[\\s.]*$)`,
+  "gmu",
+);
 
 /** "Josef Huber Kirchplatz 4", as it is dictated: the street begins a line of its own. */
 function apart(letter: string): string {

@@ -1,7 +1,7 @@
 // A part that names something, but tells more of a work before or waits for the next one.
 
 import { joined } from "../../../base/text.ts";
-import { isCleaning, isContextOf, isVerb } from "../../library/index.ts";
+import { carries, isCleaning, isContextOf, isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
@@ -44,7 +44,10 @@ export function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: 
     last.text += ` ${said.text.trim()}`;
   // "Ein Einbauschrank, 3 m breit, mit Schiebetüren"
   // "Isolation des combles, 90 m², laine soufflée"
-  else if (last && (isPartOfPiece(last.text, text) || isMadeSo(last, text, joint)))
+  else if (
+    last &&
+    (isPartOfPiece(last.text, text) || isMadeSo(last, text, joint) || isKindOf(last.text, said))
+  )
     last.details = joined(", ", last.details, text.trim());
   // "Wände und Decke streichen 60 m²" has one quantity for both.
   else if (next && isSide(reading, said) && !hasFigure(text) && reading.parts.some(isMeasured))
@@ -156,6 +159,22 @@ function isDetail(
 const isMadeSo = (last: Work, text: string, joint: string) =>
   /^,/.test(joint) && hasMeasure(last.text) && MADE_SO.test(text) && scoreOf(text) === 0;
 const MADE_SO = /^\s*\p{Ll}+ \p{L}+ée?s?[\s.]*$/u;
+/** "Zaun zur Strasse hin, 18 m, Doppelstabmatte": what kind the measured thing is */
+function isKindOf(work: string, { text, joint, before, next }: Told): boolean {
+  // But "danach Schimmelschutzfarbe" is a work.
+  const [kind = "", ...others] = words(text);
+  const isBare = !next && /^,\s*$/.test(joint) && others.length === 0 && !hasVerb(text);
+  const isBehind = loneFigure(before?.text ?? "") !== null || hasMeasure(before?.text ?? "");
+  if (!isBare || !isBehind || !hasMeasure(work) || !kind) return false;
+  if (/(?:harz|wand|dach)?farbe$/.test(kind)) return true;
+  const service = serviceIn(kind);
+  const isIts = (word: string) =>
+    service !== null && service.unit !== "Stk" && isThing(word) && carries(word, service);
+  // But "Dachrinne 12 m, Fallrohre" are two.
+  const isOther = namesSurface(kind) || /rohre?$|^descente/.test(kind);
+  return !isOther && !words(work).includes(kind) && words(work).some(isIts);
+}
+
 /** "Fensterbänke, Marmor, 6 Stück" */
 const isMaterial = (text: string) => naming(text).every((word) => says("material", word));
 /** What a single thing comes with, but not "mit neuem Putz" or "mit einer Gartentür" */

@@ -23,6 +23,7 @@ import {
 } from "../roles.ts";
 import type { Contact } from "../sender/contact.ts";
 import type { Heard } from "./parts.ts";
+import { isOnlyRepair } from "./settled.ts";
 import { isOfOffer, isState, STILL } from "./wanted.ts";
 
 /** "Repeindre le magasin", told by "peindre les murs" */
@@ -178,6 +179,7 @@ export function isLeft(
   }
   // "Was kostet eine neue Pergola?"
   if (ASKING.test(text)) return telling.some(isThing) || says("new", text);
+  if (works.some((work) => work !== "") && isOnlyRepair(text)) return false;
   if (ADDRESSED.test(text) || ATTACHED.test(text) || isOfOffer(text)) return false;
   // "La serrure est dure": whoever tells how a thing is may want it mended.
   if (isState(text))

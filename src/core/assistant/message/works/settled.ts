@@ -75,15 +75,27 @@ export function settled(all: readonly Work[]): Work[] {
     works
       .slice(at + 1)
       .some((next) => next.isAsked && isFamily(serviceIn(text), serviceIn(next.text)));
+  // "Die Rinne ist verbogen, 8 m. Bitte ein Angebot für die Reparatur": of what was named before
+  const isAllOfIt = ({ text }: Work, at: number) =>
+    isOnlyRepair(text) && works.slice(0, at).some((other) => other.isAsked && !other.isTold);
   return works.filter(
     (work, at) =>
       !work.isTold &&
+      !isAllOfIt(work, at) &&
       !isTopic(work, at) &&
       !isAgain(work, at) &&
       !work.isIntro &&
       !(isOther && isTrade(work.text)),
   );
 }
+
+/** "Die Reparatur", "les travaux": it doesn't say of what. */
+export const isOnlyRepair = (text: string) => {
+  const said = naming(text.replace(OFFER, "")).filter((word) => !says("office", word));
+  return !hasFigure(text) && said.length > 0 && said.every((word) => REPAIRS.test(word));
+};
+const REPAIRS =
+  /^(?:reparatur(?:en|arbeiten)?|instandsetzung|instandstellung|behebung|arbeiten|reparations?|travaux|riparimi?n?|punimet|punet)$/;
 
 const IN_BATH = /^(?:WC|Wasch|Dusch|Badew|Armatur|Sanitär dem|Wandfl|Bodenfl|Fliesen)/;
 const PLANNED =
