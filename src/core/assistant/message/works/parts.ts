@@ -186,14 +186,17 @@ const INSIDE =
   "(?:\\p{L}*t[üu]r|portes?|der[aëe]|dyer|schubl|tiroir|sirtar|f[aä]ch|\\p{L}*b[oö]den|tablar|[ée]tag[èe]re|rayon|rafte|ndarje|spiegel|miroir|pasqyr|kleiderstange|penderie)\\p{L}*";
 const PART = `(?:${form("each")} )?(?:${COUNT}\\d*|${form("one")}) (?:\\p{L}+ )?${INSIDE}`;
 const OF_FURNITURE = new RegExp(
-  `(${form("furniture")}\\p{L}*),? (?:(?:${form("with")}|à) |\\()(${PART}(?:(?:,| ${AND}) ${PART})*)(?:\\)|(?=[\\s.]*$|,))`,
+  `(${form("furniture")}\\p{L}*)( \\p{L}{3,}(?:en|ern|eln))?,? (?:(?:${form("with")}|à) |\\()(${PART}(?:(?:,| ${AND}) ${PART})*)(?:\\)|(?=[\\s.]*$|,| \\p{L}{3,}(?:en|ern|eln)[\\s.]*$))`,
   "giu",
 );
 
 export function partsOf(sentence: string): Part[] {
   const split = sentence
     .replace(ITS_DOORS, "")
-    .replace(OF_FURNITURE, (_, thing, parts) => `${thing} (${parts.split(LISTED).join("/")})`)
+    .replace(
+      OF_FURNITURE,
+      (_, thing, verb = "", parts) => `${thing} (${parts.split(LISTED).join("/")})${verb}`,
+    )
     .replace(/\(([^()]*)\)(\s*(?=[\p{L}\d]))?/gu, aside)
     .replace(APPOSED, " ($1) ")
     .replace(COUNTED_IN_IT, " ($1) ")
