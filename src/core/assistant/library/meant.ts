@@ -3,6 +3,13 @@
 import { WITH_PARTS } from "../words/lexicon.ts";
 import { remembered } from "../words/remembered.ts";
 
+const BUILT_WALL = [
+  "(?:monter|construire|b[âa]tir|[ée]lever|[ée]riger) (?:un|le|les|des|deux) (?:petits? |nouveaux? )?murs?",
+  "murs? [àa] (?:monter|construire|b[âa]tir|[ée]lever|[ée]riger)",
+  "mauern? (?:hochziehen|hochmauern|bauen|errichten|erstellen)",
+  "(?:ngrit|ngre|nd[ëe]rt)\\p{L}* (?:nj[ëe]|nji|ni) mur",
+].join("|");
+
 // biome-ignore format: a line each
 const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Aussentüren": the one that leads outside
@@ -82,6 +89,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=(?<!\p{L})me (?:[eiu] )?(?:pre|krasit\p{L}*) (?:nj[ëei] |\d+ )?)(?:moll|kumbull|dardh|vishnj|arr)\p{L}{0,3}(?!\p{L})/giu, "pemë"],
   // It only looks like parquet.
   [/(?<!\p{L})(?:parquets?|parketi?n?) (?=(?:en )?(?:stratifi|laminat))/giu, ""],
+  // Who builds a wall lays bricks, but not "un mur en placo", "një mur gipsi".
+  [new RegExp(`(?<!\\p{L})(?:${BUILT_WALL})(?!\\p{L})(?!.*(?:placo|pl[âa]tre|ba ?13|gips|rigips|knauf|trocken|pierre|gur|stein|sout|st[üu]tz|mbajt|bois|holz|dru|ndar|s[ée]par|cl[ôo]ture))`, "giu"), "$& Mauerwerk"],
   [/glaskeramik/giu, ""],
   [/murs? de cl[ôo]ture/giu, "mur"],
   [/garde-?corps/giu, "Geländer"],

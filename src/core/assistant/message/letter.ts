@@ -306,6 +306,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})(?:einschl(?:\.|ie(?:ss|ß)lich)|in[ck]l|incl\.|inclusive)(?= )/giu, "inkl."],
   // "Die Rückwand soll aus Glas sein"
   [/ soll(?:en|te|ten)? (aus \p{L}+) (?:sein|bestehen)(?!\p{L})/giu, " $1"],
+  // "Trennwand 20 m², beidseitig doppelt beplankt": no wall has one side only.
+  [/(?<=\d ?(?:m|m²|m2|qm)(?: (?:lang|hoch|breit))?, )beidseitig (?=doppelt beplankt)/giu, ""],
   // "• Trennwand 4 x 2,75 m, doppelt beplankt, mit Dämmung": how it is made
   [new RegExp(`^(${BULLET}(?:[^,:\\n]|,(?=\\d))*\\d ?(?:m²|m2|qm|m|lfm|ml|stk|stück)), ((?:[^,\\d\\n]+, )*(?:mit|inkl\\.?|ohne|avec|sans) [^,\\d\\n]+)$`, "gimu"), "$1 ($2)"],
   // "Abgabe eines Angebots über die Erneuerung des Daches"
@@ -348,6 +350,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})dik(?:[ëe]|ush) (?=(?:p[ëe]r )?(?:rreth )?\d+(?:,\d+)? ?or[ëe][^.\n]*(?:pastr|shpi|sht[ëe]pi))/giu, "pastrim "],
   // "Meine Mutter schafft das Putzen nicht mehr. Sie bräuchte jemanden für 3 Stunden"
   [/(?<![^.!?,\n])[^.!?,\n]*(?<!\p{L})(?:schaff|pack)\p{L}* (?:das putzen|den haushalt|die hausarbeit)[^.,\n]* nicht mehr[^.,\n]*[.,]\s+(?=[^.\n]*Putzhilfe )/giu, ""],
+  // "Merci également de nettoyer la toiture"
+  [/(?<=(?<!\p{L})merci )(?:également|egalement|aussi|encore|donc|bien) (?=d(?:e |['’]))/giu, ""],
   // "Jai 3 portes", "jen ai une"
   [/(?<!\p{L})j(?=(?:en )?ai(?!\p{L}))/giu, "$&'"],
   // "G une salle de bains a refaire", as people write in chats
@@ -356,7 +360,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=\p{L} )(?<!(?:ne|n['’]y) )(s['’]\p{L}+|(?:se |me )?(?:march|fonctionn|ferm|tien|coul|chauff|ouvr|d[ée]marr|tourn|r[ée]pond|sonn|[ée]clair|allum|mont|descend|bouge|d[ée]marre)\p{L}{0,3}) (plus|pas)(?!\p{L}| (?:une?|des|les?|la|du|\d+) )/giu, "ne $1 $2"],
   // "Estrich 32 m², darauf Fliesen, gleiche Fläche"
   [/(\d[\d.,]* ?(?:m²|m2|qm))((?:(?!\d ?(?:m²|m2|qm))[^\n])*?)(?<!\p{L})(?:(?:pour )?la |auf der |die |sur la )?(?:m[êe]me (?:surface|taille)|(?:gleichen?|selben?) (?:fläche|größe|grösse)|e nj[ëe]jta sip[ëe]rfaqe)(?!\p{L})/giu, "$1$2$1"],
-  [/(?<=\p{L} )(?<!(?:ne|n['’]y) )(\p{L}{3,}(?:e|nt|t|d)) plus(?=\s*(?:[,.;!?)]|$)| (?:et|mais|depuis|du tout)(?!\p{L}))/gimu, "ne $1 plus"],
+  [/(?<=\p{L} )(?<!(?:ne|n['’]y) )(\p{L}{3,}(?:e|nt|t|d)) plus(?=\s*(?:[,.;!?)]|$)| (?:et|mais|depuis|du tout)(?!\p{L}))/gmu, "ne $1 plus"],
   [/(?<!\p{L})ne (?=[aeiouéèê]\p{L}* (?:plus|pas)(?!\p{L}))/giu, "n'"],
   // "Pouvez-vous chiffrer la rénovation de la salle de bain ?"
   [/(?<!\p{L})(?:pou[vr]\p{L}*[- ]vous|merci de|veuillez) (?:bien vouloir )?(?:me |nous )?chiffrer (?=l[ae]s? |l['’]|une? )/giu, "Devis pour "],

@@ -3,7 +3,7 @@
 import { joined } from "../../../base/text.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { oneOf } from "../../words/text.ts";
-import { CAPITAL, capital, isKnownTown, isTown } from "./address.ts";
+import { addressIn, CAPITAL, capital, isKnownTown, isTown } from "./address.ts";
 import {
   BEGINS,
   DEGREES,
@@ -159,6 +159,21 @@ const FILLED = ["Vorname|Prénom|Emri", "Name|Nachname|Nom|Mbiemri"].map(
   (labels) => new RegExp(`^(?:${labels}) ?: *(${NAME})[ ]*$`, "mu"),
 );
 
+/** "Adresse: Rosa Hürlimann, Seestrasse 41", signed by her son Daniel: the address is hers. */
+function livingThere(message: string): string | undefined {
+  const { street } = addressIn(message);
+  const before = street ? message.slice(0, message.indexOf(street)) : "";
+  const [, name] = LIVES_AT.exec(before) ?? [];
+  const [first = "", ...others] = name?.replace(/^(?:Herrn?|Frau|Mme|M\.) /u, "").split(" ") ?? [];
+  // "Haus Sonnenblick"
+  const isHouse = !isTown(first) || isTalk(first) || says("around", first) || says("home", first);
+  return others.length > 0 && !isHouse && !signedBy(message)?.includes(" ") ? name : undefined;
+}
+const LIVES_AT = new RegExp(
+  `(?<!\\p{L})(?:[Aa]dress?[ea]|[Aa]nschrift)\\s*:\\s*(${CUSTOMER})[\\s,]*$`,
+  "u",
+);
+
 /** Who signed, rather than whom he writes about: "die Wohnung von Frau Maier". */
 export function personIn(message: string): Person {
   const titled = [...message.matchAll(TITLED)].find(({ index }) => {
@@ -174,6 +189,7 @@ export function personIn(message: string): Person {
     INTRODUCED.exec(message)?.[1] ??
     [GREETED_BY.exec(message.replace(GREETING, ""))?.[1]].find((name) => name && isTown(name)) ??
     [HERE.exec(message)?.[1]].find((name) => name && isTown(name) && !NO_NAME.test(name)) ??
+    livingThere(message) ??
     signedBy(message) ??
     titled?.[1] ??
     CALLED.exec(message)?.[1] ??

@@ -73,7 +73,10 @@ export function takeSurface(
     works.push(work);
     return true;
   }
-  if (core && (hasFigure(text) || isSizedNext)) {
+  // "Den Flur streichen, 30 m², und die Decke, 14 m²"
+  const isSizedToo =
+    last && hasMeasure(last.text) && hasMeasure(loneFigure(next?.text ?? "") ?? "");
+  if (core && (hasFigure(text) || isSizedNext || isSizedToo)) {
     // "Wände und Decken 145 m²" below "Maler"
     const isBoth = isOnSurface(open);
     if (isBoth) reading.open = "";

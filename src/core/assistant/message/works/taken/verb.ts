@@ -159,8 +159,8 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
       earlier.text = (isBare ? withVerb(earlier.text.trim(), verb) : earlier.text + behind) + size;
     earlier.isAsked = true;
     // What follows is done to it too.
-    if (!isMore && isIt(text) && next && isOnlyVerb(next.text))
-      reading.start = works.indexOf(earlier);
+    const isVerbToo = next && (isOnlyVerb(next.text) || isUnknownVerb(next.text));
+    if (!isMore && isIt(text) && isVerbToo) reading.start = works.indexOf(earlier);
     return true;
   }
   // "Nettoyage deux fois par semaine et vitres"
