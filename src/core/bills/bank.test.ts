@@ -296,7 +296,7 @@ const cases: Case[] = [
     [
       { iban: "DE1", amount: 1, ref: "5" },
       { iban: "DE1", amount: 2, msg: "R-052" },
-      { iban: "DE1", amount: 3, msg: "Rechnung 4711 Rate 1" },
+      { iban: "DE1", amount: 3, msg: "Rechnung 2026-12 Rate 1" },
       { iban: "DE1", amount: 4, msg: "Miete 02/2026 vom 12.2.26, Rechnung Februar" },
     ],
     ...["1 iban other", "2 iban other", "3 iban other", "4 iban sure"],
@@ -304,9 +304,16 @@ const cases: Case[] = [
   [
     "a bill by account and amount, however its number is written",
     {
-      bills: ["RE-2026-0815", "2026/1234", "710 000 1234 5678", "F-2026-88", "41187"].map(
-        (number, i) => owed(number, { gross: i + 1, number, pay: payTo({ iban: "DE 1" }) }),
-      ),
+      bills: [
+        "RE-2026-0815",
+        "2026/1234",
+        "710 000 1234 5678",
+        "F-2026-88",
+        "41187",
+        "R-6",
+        "R-7",
+        "4711",
+      ].map((number, i) => owed(number, { gross: i + 1, number, pay: payTo({ iban: "DE 1" }) })),
     },
     [
       { iban: "DE1", amount: 1, msg: "Rechnung 20260815", ref: "7" },
@@ -314,12 +321,18 @@ const cases: Case[] = [
       { iban: "DE1", amount: 3, msg: "RG 71000012345678/16.03.26" },
       { iban: "DE1", amount: 4, msg: "Facture F2026-88" },
       { iban: "DE1", amount: 5, msg: "Kd-Nr 20411" },
+      { iban: "DE1", amount: 6, msg: "Rechnung 16.12.2026, 100,00 EUR" },
+      { iban: "DE1", amount: 7, msg: "Facture 01/2026-03/2026" },
+      { iban: "DE1", amount: 8, msg: "RG 0004711" },
     ],
     "RE-2026-0815 iban sure",
     "2026/1234 iban sure",
     "710 000 1234 5678 iban sure",
     "F-2026-88 iban sure",
     "41187 iban sure",
+    "R-6 iban sure",
+    "R-7 iban sure",
+    "4711 iban sure",
   ],
   [
     "of equal bills else the oldest, to be checked while there are several",

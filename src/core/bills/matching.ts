@@ -261,19 +261,25 @@ function isOfOther({ ref, msg }: BankBooking, { refs, number }: OpenItem): boole
   const isAlike = (word: string) => /[^\d]/.test(number) && shapeOf(word) === shapeOf(number);
   return [...whole.matchAll(/[a-z\d][^\s,;]*\d/g)].some(
     ({ 0: word, index }) =>
-      !DAY.test(word) &&
+      !DAYS.test(word) &&
+      !/^\d+\.\d\d$/.test(word) &&
+      !/^,\d\d(?!\d)/.test(whole.slice(index + word.length)) &&
       !isSameNumber(word, number) &&
       (isAlike(word) || BEFORE_NUMBER.test(whole.slice(0, index))),
   );
 }
-const DAY = /^(?:\d{1,2}[./]\d{1,2}[./]?(?:\d\d)?|(?:19|20)?\d\d|20\d\d-\d\d-\d\d)$/;
+/** "16.12.2026", "2026-12-16", "01/2026-03/2026", "2026"; but 2026-12 may be a number. */
+const DAYS =
+  /^(?:(?:\d{1,2}[./]){1,2}(?:(?:20)?\d\d)?(?:-(?:\d{1,2}[./]){1,2}(?:(?:20)?\d\d)?)?|(?:19|20)?\d\d|20\d\d-\d\d-\d\d)$/;
 const shapeOf = (number: string) => number.replace(/\d/g, "9");
 
 /** "2026-0815", "Re20260815" and "RE-2026-0815/16.03.26" are all RE-2026-0815. */
 function isSameNumber(word: string, number: string): boolean {
   const signs = (text: string) => text.replace(/[^a-z\d]/g, "");
-  const own = signs(number);
-  return [word, word.replace(/\/.*/, "")].map(signs).some((told) => told && own.endsWith(told));
+  const bare = (text: string) => signs(text.replace(/(?<!\d)0+(?=\d)/g, ""));
+  return [word, word.replace(/\/.*/, "")].some((told) =>
+    [signs, bare].some((as) => as(told) && as(number).endsWith(as(told))),
+  );
 }
 
 function ofAccount(items: readonly OpenItem[], { iban }: BankBooking): OpenItem[] {
