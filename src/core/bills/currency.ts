@@ -12,10 +12,10 @@ const BILLED: readonly [currency: string, signs: readonly string[]][] = [
   ["GBP", ["GBP", "£"]],
 ];
 
-/** Crowns may be those of several countries: "XXX" is no known currency. */
+/** Whose crowns they are doesn't matter: no bill can have them. */
 const OTHERS = `
-  PLN zł zl, CZK Kc, HUF Ft, RON lei, TRY TL ₺, JPY ¥, UAH ₴, RUB ₽, ALL Lek Leke lek leke, MKD den, XXX kr
-  AED, AUD, BAM, BGN, BRL, CAD, CNY, DKK, EGP, GEL, HKD, HRK, ILS, INR, ISK, KRW, MAD, MDL, MXN, NOK, NZD, RSD, SAR
+  PLN zł zl, CZK Kc, HUF Ft, RON lei, TRY TL ₺, JPY ¥, UAH ₴, RUB ₽, ALL Lek Leke lek leke, MKD den, DKK kr
+  AED, AUD, BAM, BGN, BRL, CAD, CNY, EGP, GEL, HKD, HRK, ILS, INR, ISK, KRW, MAD, MDL, MXN, NOK, NZD, RSD, SAR
   SEK, SGD, THB, TND, TWD, ZAR`
   .trim()
   .split(/,\s|\n/)

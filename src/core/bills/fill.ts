@@ -29,6 +29,9 @@ export interface ReadInvoice {
   lines?: readonly string[];
 }
 
+/** Swiss amounts are rounded to five centimes. */
+const ROUNDING = 5;
+
 export function applyQr(bill: Bill, payment: QrPayment, today: ISODate = todayISO()): Bill {
   const { number = "", date, rate, net = 0, vat = 0, uid = "" } = payment.bill ?? {};
   bill.supplier ||= payment.supplier.slice(0, 200);
@@ -38,8 +41,8 @@ export function applyQr(bill: Bill, payment: QrPayment, today: ISODate = todayIS
   bill.subject ||= payment.msg.slice(0, 200);
   if (isNumberOnly(bill)) bill.subject = "";
   const total = payment.amount || net + vat;
-  // What of the amount is tax is a guess then.
-  const unsure = !net && rate === undefined;
+  // What of the amount is tax is a guess then: nothing is told of it, or a part without tax is left out.
+  const unsure = net ? Math.abs(total - net - vat) > ROUNDING : rate === undefined;
   if (!isTyped(bill)) setAmounts(bill, { cur: payment.cur, rate, total, net, unsure });
   const { iban, refType, ref } = payment;
   bill.pay = { iban, refType, ref, uid };
@@ -65,7 +68,7 @@ export function applyText(
   const isFromCode = code && bill.gross === code.amount;
   if (!isTyped(bill)) setAmounts(bill, read);
   else if (isFromCode && read.total && read.total !== code.amount) bill.unsure = true;
-  else if (isFromCode && read.total && !code.bill?.net) {
+  else if (isFromCode && read.total && (!code.bill?.net || bill.unsure)) {
     setAmounts(bill, { ...read, cur: bill.cur });
   }
   if (read.credit && bill.payments.length === 0) bill.kind = "gutschrift";

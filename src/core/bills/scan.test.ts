@@ -215,7 +215,7 @@ test("a payment code fills what is empty and always tells where the money goes",
     number: "10201409",
     date: "2019-05-12",
     due: "2019-06-11",
-    ...{ cur: "CHF", rate: 7.7, net: 100000, vat: 25050, gross: 125050 },
+    ...{ cur: "CHF", rate: 7.7, net: 100000, vat: 25050, gross: 125050, unsure: true },
     pay: { iban: "CH9300762011623852957", refType: "SCOR", uid: "CHE-106.017.086" },
   });
   const typed = { gross: 100 as Cents, number: "7", date: "2026-01-01" };
