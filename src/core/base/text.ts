@@ -21,6 +21,9 @@ export function norm(value: unknown): string {
     .replaceAll("ß", "ss");
 }
 
+/** Without signs and blanks: names and numbers that are written in different ways are the same then. */
+export const letters = (value: unknown) => norm(value).replace(/[^a-z\d]/g, "");
+
 /** Fills "{name}" placeholders; one without a value stays as it is. */
 export function fill(template: string, values: Readonly<Record<string, unknown>>): string {
   return template.replace(/\{(\w+)\}/g, (placeholder, name: string) => {

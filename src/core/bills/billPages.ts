@@ -1,11 +1,11 @@
 // What the pages of one card tell of its bill. Delivery notes, receipts and terms may lie behind it, and another bill that
 // nobody has cut off: their amounts are not its own.
 
-import { norm } from "../base/text.ts";
+import { letters, norm } from "../base/text.ts";
 import { type OwnFirm, parse, type TextFields } from "./invoiceText.ts";
 import { PRICE } from "./lines.ts";
 import { sameName } from "./names.ts";
-import { FOLLOWING, type Lines, letters } from "./nextBill.ts";
+import { FOLLOWING, type Lines } from "./nextBill.ts";
 import { anyOf, CREDIT, INVOICE, NO } from "./words.ts";
 
 export interface BillText {

@@ -2,7 +2,7 @@
 
 import { type ISODate, todayISO } from "../base/dates.ts";
 import type { Cents } from "../base/money.ts";
-import { norm } from "../base/text.ts";
+import { letters } from "../base/text.ts";
 import { amount } from "./amounts.ts";
 import { type Bill, fromGross } from "./bill.ts";
 import { sameName } from "./names.ts";
@@ -84,8 +84,6 @@ export function applyText(
   }
   return bill;
 }
-
-const letters = (text: string) => norm(text).replace(/[^a-z\d]/g, "");
 
 /** Two bills were scanned as one: the text contradicts the code. Many let somebody else collect their money. */
 export function isOfAnother(read: ReadInvoice, code: QrPayment): boolean {

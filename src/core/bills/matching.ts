@@ -5,7 +5,7 @@ import type { ISODate } from "../base/dates.ts";
 import { ibanClean } from "../base/iban.ts";
 import type { Cents } from "../base/money.ts";
 import * as region from "../base/region.ts";
-import { compare, norm } from "../base/text.ts";
+import { compare, letters, norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import { isRevenue } from "../data/status.ts";
 import type { Doc } from "../documents/doc.ts";
@@ -275,10 +275,9 @@ const shapeOf = (number: string) => number.replace(/\d/g, "9");
 
 /** "2026-0815", "Re20260815" and "RE-2026-0815/16.03.26" are all RE-2026-0815. */
 function isSameNumber(word: string, number: string): boolean {
-  const signs = (text: string) => text.replace(/[^a-z\d]/g, "");
-  const bare = (text: string) => signs(text.replace(/(?<!\d)0+(?=\d)/g, ""));
+  const bare = (text: string) => letters(text.replace(/(?<!\d)0+(?=\d)/g, ""));
   return [word, word.replace(/\/.*/, "")].some((told) =>
-    [signs, bare].some((as) => as(told) && as(number).endsWith(as(told))),
+    [letters, bare].some((as) => as(told) && as(number).endsWith(as(told))),
   );
 }
 

@@ -1,13 +1,12 @@
 // Where in a file with several bills another one begins, by the text of its pages. One that is missed stays a page of the
 // bill before it, where a person sees it; a bill that is torn apart would be paid twice.
 
-import { norm } from "../base/text.ts";
+import { letters, norm } from "../base/text.ts";
 import { type OwnFirm, parse } from "./invoiceText.ts";
 import { CREDIT, INVOICE } from "./words.ts";
 
 export type Lines = readonly string[];
 
-export const letters = (text = "") => norm(text).replace(/[^a-z\d]/g, "");
 const PAPER = new RegExp(`${INVOICE.source}|${CREDIT.source}`, "i");
 export const FOLLOWING = /\b(?:seite|page|pagina|blatt)\W{0,3}(?!1\b)\d/;
 const TOWN = /^(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;

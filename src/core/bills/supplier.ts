@@ -1,6 +1,6 @@
 // Who has written an invoice: a name with its legal form, else the sender above an address, else the letterhead.
 
-import { norm } from "../base/text.ts";
+import { letters, norm } from "../base/text.ts";
 import { PRICE, plain, TOWN } from "./lines.ts";
 import {
   ADDRESSEE,
@@ -68,7 +68,6 @@ const OTHERS = new RegExp(`^(?:${ADDRESSEE.source})\\b`, "i");
 const ADDRESS_END = /^(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}\D*$/u;
 
 const capitals = (text: string) => text.replace(/\P{Lu}/gu, "").length;
-const letters = (text: string) => norm(text).replace(/[^a-z\d]/g, "");
 
 const FORMS_IN = new RegExp(`(?<!\\S)${FORM}(?![^\\s,)])`, "gu");
 /** Also in the names of banks and insurers. */

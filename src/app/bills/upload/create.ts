@@ -2,7 +2,7 @@
 
 import { todayISO } from "../../../core/base/dates.ts";
 import { get } from "../../../core/base/region.ts";
-import { fileSafe, joined, norm } from "../../../core/base/text.ts";
+import { fileSafe, joined, letters } from "../../../core/base/text.ts";
 import { type Bill, blank, list } from "../../../core/bills/bill.ts";
 import { applyQr, applyText } from "../../../core/bills/fill.ts";
 import { month } from "../../../core/bills/list.ts";
@@ -153,7 +153,6 @@ async function recognise(
 
 /** What an app or an archive has written on a scan is seen on its picture too. */
 function withoutStamp(rows: string[], stamp: readonly string[]): string[] {
-  const letters = (text: string) => norm(text).replace(/[^a-z\d]/g, "");
   const stamped = letters(stamp.join(""));
   const isOwn = (cell: string) => !letters(cell) || !stamped.includes(letters(cell));
   const own = rows.map((row) => row.split("\t").filter(isOwn).join("\t")).filter(Boolean);
