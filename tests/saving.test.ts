@@ -4,7 +4,7 @@ import { beforeEach, expect, test } from "vitest";
 import type { JsonBytes } from "../src/core/base/wire.ts";
 import { bill } from "../src/core/documents/fixtures.ts";
 import type { StoredFile } from "../src/core/dossiers/file.ts";
-import { ADDRESS, type Kx, loaded } from "./page.ts";
+import { ADDRESS, type Kx, loaded, topDialog } from "./page.ts";
 import { browser, lookAt, page, useBrowser } from "./screen.ts";
 
 declare const KX: Kx;
@@ -243,7 +243,7 @@ test("the files of a deleted bill go only when its record is gone from the disk"
       [id, fault] as const,
     );
     await page.locator(".doc-head").getByRole("button", { name: "Löschen" }).click();
-    await page.locator(".dialog").getByRole("button", { name: "Löschen" }).click();
+    await topDialog(page).getByRole("button", { name: "Löschen" }).click();
     if (fault) await page.getByText(`Speichern fehlgeschlagen: ${fault}`).waitFor();
     await expect.poll(() => page.evaluate(() => KX.session.flush())).toBe(!fault);
     await expect.poll(() => page.evaluate(() => disk.deleted)).toEqual(deleted);
