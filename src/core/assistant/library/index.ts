@@ -342,7 +342,7 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
 
 /** "Die Dusche fliesen" builds none. */
 const COVERS =
-  /^(?:(?:ge|ver)?fliest?(?:en)?|carreler|lackier(?:en|t)|laquer|streichen|gestrichen|peindre|repeindre|verputz(?:en|t)|(?:ge)?tapezier(?:en|t))$/;
+  /^(?:(?:ge|ver)?fliest?(?:en)?|carreler|lackier(?:en|t)|laquer|streichen|gestrichen|(?:re)?peindre|peinture|lyerj[ae]|verputz(?:en|t)|(?:ge)?tapezier(?:en|t))$/;
 
 const SURFACE = /^(?:b[oö]den?|sols?|dysheme\p{L}*|w[aä]nde?n?|murs?|mur[ei]t?)$/u;
 

@@ -135,7 +135,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // Only that of a shower is one of its own.
   [/(?<!\p{L})parois?(?! (?:de douche|vitr|en verre))(?!\p{L})/giu, "mur"],
   // Who fills or paints a partition builds none.
-  [/(?:(?:trenn|zwischen|leichtbau)w[aä]nde?|cloisons?)(?= (?:\p{L}+ )?(?:spachtel|verputz|streich|enduire|peindre))/giu, "mur"],
+  [/(?:(?:trenn|zwischen|leichtbau)w[aä]nde?|cloisons?)(?= (?:\p{L}+ )?(?:spachtel|verputz|streich|enduire|peindre|peinture))/giu, "mur"],
   // A ditch is dug.
   [/(?<!\p{L})(?:hap|[qç]el)\p{L}* (?:nj?[eëi] )?kanal\p{L}*|(?<!\p{L})kanal me e (?:hap|[qç]el)\p{L}*/giu, "germim"],
   // One of concrete is no tile, nor is a worktop. But "pllaka betoni" are several.

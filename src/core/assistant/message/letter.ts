@@ -260,7 +260,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`${LONG}(?:Höhe|hauteur|lartësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 m lang, $2 m hoch"],
   [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "4 m i gjat edhe 2.6 i nalt"
-  [/(?<= \d{1,2}(?:[.,]\d+)?)(?= (?:(?:t?e|i) )?(?:nalt|lart|gjat|gj[ae][nr])[eë]?(?!\p{L}))/giu, " m"],
+  [/(?<= \d{1,2}(?:[.,]\d+)?)(?= (?:(?:t?e|i) )?(?:nalt|lart|gjat|gj[ae][nr])[eë]?(?:si)?(?!\p{L}))/giu, " m"],
   // "Edhe tepihat, i kemi 3"
   [/(?<=\p{L}{3}), i (?:kemi|kena|kam) (?=(?:rreth )?\d{1,3}(?:\s*(?:[,.](?!\d)|[!?]|$)| cop))/gimu, ", janë "],
   // "2 Türen müssten danach gekürzt werden"
@@ -343,7 +343,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`(?<!\\p{L})schau(?:en|t)?${LATER} (${ITS} (?!${VISITED})\\p{L}{4,}) an(?!\\p{L})`, "giu"), "bitte $1 kontrollieren"],
   [new RegExp(`(?<!\\p{L})(${ITS} (?!${VISITED})\\p{L}{4,})${LATER} an(?:schau|seh|guck)en(?!\\p{L})`, "giu"), "$1 kontrollieren"],
   // "Jemanden für unser Büro, 220 m², zweimal pro Woche": who comes so often cleans.
-  [/(?<!\p{L})(?:jemand(?:en)?|wen|eine (?:firma|hilfe)) (?=für (?:unser|mein|das|die|den|eine?)\p{L}* (?:\p{L}+ )?\p{L}*(?:büros?|praxis|treppenhaus|laden|kanzlei|haushalt|räume|lokal)(?!\p{L})[^.\n]*(?:(?:pro|die|in der) woche|wöchentlich|im monat|monatlich|täglich))/giu, "Reinigung "],
+  [/(?<!\p{L})(?:jemand(?:en)?|wen|eine (?:firma|hilfe)) (?=für(?:s| (?:unser|mein|das|die|den|eine?)\p{L}*) (?:\p{L}+ )?\p{L}*(?:büros?|praxis|treppenhaus|laden|kanzlei|haushalt|räume|lokal)(?!\p{L})[^.\n]*(?:(?:pro|die|in der) woche|wöchentlich|im monat|monatlich|täglich))/giu, "Reinigung "],
   // "Jemanden für 3 Stunden", where cleaning is spoken of
   [/(?<=(?:putz|reinig|haushalt)[^\n]*)(?<!\p{L})(?:jemand(?:en)?|wen) (?=(?:für )?(?:(?:ca\.|etwa|rund|ungefähr) )?\d+(?:,\d+)? ?(?:std|stunden?|h)(?!\p{L}))/giu, "Putzhilfe "],
   [/(?<!\p{L})(?:jemand(?:en)?|wen) (?=(?:für )?(?:(?:ca\.|etwa|rund|ungefähr) )?\d+(?:,\d+)? ?(?:std|stunden?|h)(?!\p{L})[^.\n]*(?:putz|reinig|haushalt))/giu, "Putzhilfe "],

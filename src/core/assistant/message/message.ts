@@ -104,6 +104,7 @@ function onlyWish(
   return (
     // "Wir renovieren unsere Wohnung, 110 m²"
     works.find(({ text }) => isProject(text)) ??
+    heard.find(({ text }) => SOUGHT.test(text) && words(text).some(namesPlace)) ??
     heard.find((part) => part.beside ?? isLeft(part, isAlone ? [""] : [], sender, true)) ??
     // "180 m² Büro"
     heard.find(({ text }) => hasMeasure(text) && isPlace(text) && !says("home", text)) ??
@@ -111,6 +112,9 @@ function onlyWish(
     (heard.some(({ text }) => says("asks", text)) ? heard.find(isCared) : undefined)
   );
 }
+/** "Wir suchen jemanden fürs Treppenhaus", "wer putzt unser Büro?" */
+const SOUGHT =
+  /(?<!\p{L})(?:(?:jemand(?:en)?|wen|quelqu['’]un|dik[ëe]) (?:f[üu]rs? |pour |p[ëe]r )|(?:wer|qui) \p{Ll}+ (?:unse?re?n?|meine?n?|nos|notre|mon|ma) )/iu;
 /** A message of no more names what somebody wants. */
 const FEW_WORDS = 5;
 const isCared = ({ text }: Heard) =>

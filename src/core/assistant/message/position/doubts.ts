@@ -108,7 +108,7 @@ const withoutOld = (text: string, service: LibraryService | null) =>
     : text;
 const COVERING = /^(?:Laminat|Vinylboden|Parkett|Teppichboden|Fliesen|Bodenfliesen) verlegen/;
 const BY =
-  /(?<!\p{L})(?:(?:les?|la|de[rsn]|d[ui]e?|das|[ei]|t[ëe]) |l['’])?(\p{L}{4,}) (?:par|durch|gegen|me) (?=\p{L})/giu;
+  /(?<!\p{L})(?:(?:les?|la|de[rsn]|d[ui]e?|das|[ei]|t[ëe]) |l['’])?(\p{L}{4,})(?: (?:im|in de[rm]|dans(?: la| le)?|n[ëe]) \p{L}+)? (?:par|durch|gegen|me) (?=\p{L})/giu;
 
 function isOtherThan(
   service: LibraryService,

@@ -112,7 +112,7 @@ function isAppliance(text: string): boolean {
   const things = naming(text).filter((word) => !(isVerb(word) && ONLY_CLEANED.test(word)));
   return things.length > 0 && things.every(namesAppliance);
 }
-const ONLY_CLEANED = /^(?:reinig|putz|sauber|nettoy|lav|pastr)/;
+const ONLY_CLEANED = /^(?:reinig|putz|sauber|nettoy|menage|lav|pastr)/;
 
 /** "2 Fenster reparieren" has not the price of new ones. */
 export const isRepair = (text: string) =>

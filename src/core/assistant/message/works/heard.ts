@@ -28,6 +28,7 @@ import {
   serviceIn,
   withVerb,
 } from "../roles.ts";
+import { capital } from "../sender/address.ts";
 import { countIn, EACH_BEFORE, isClose, multiplied, type Part, type Work } from "./parts.ts";
 import { EACH_VISIT } from "./taken/details.ts";
 import type { Reading, Told } from "./taken/reading.ts";
@@ -193,6 +194,7 @@ const OF_THING = /^\s*\p{L}+ (der|des|von|du|de la|de l['’]|e|i) ?(\p{L}+)/iu;
 const THAT_ONE =
   /(?:(?<=^\s*)(?:et )?|(?<=^\s*(?:de |d['’])?\p{L}+(?:er|ir|re) ))(?:celui|celle)(?= (?:du|des?|dans|en|qui) )|^\s*(?:(?:das|die|den)(?= (?:im|in der|vom) ))/iu;
 
+const TILES = /(?<=wand|boden)(?:fliesen|platten|plättli)$/iu;
 /** "Ein neuer Zaun, 20 m. Der alte kann weg.", "le volet de la chambre est bloqué, celui du salon grince" */
 function oldOne(text: string, works: readonly Work[]): string {
   const isThat = THAT_ONE.test(text);
@@ -206,7 +208,14 @@ function oldOne(text: string, works: readonly Work[]): string {
     works.findLast((work) => thingsOf(work).some(isLoose)) ??
     works.at(-1);
   const things = earlier && thingsOf(earlier);
-  const thing = things?.find(isLoose) ?? things?.[0];
+  const last = things?.find(isLoose) ?? things?.[0];
+  // "22 m² Wandfliesen und 6 m² Bodenfliesen, die alten müssen raus": all of them
+  const kind = TILES.exec(last ?? "")?.[0];
+  const areSeveral =
+    kind !== undefined &&
+    works.filter((work) => thingsOf(work).some((word) => word.toLowerCase().endsWith(kind)))
+      .length > 1;
+  const thing = areSeveral ? capital(kind) : last;
   if (!thing) return text;
   return isThat
     ? text.replace(THAT_ONE, (said) =>

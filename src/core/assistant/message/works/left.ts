@@ -24,6 +24,7 @@ import {
 import type { Contact } from "../sender/contact.ts";
 import type { Heard } from "./parts.ts";
 import { isOnlyRepair } from "./settled.ts";
+import { ON_BOTH } from "./taken/verb.ts";
 import { isOfOffer, isState, STILL } from "./wanted.ts";
 
 /** "Repeindre le magasin", told by "peindre les murs" */
@@ -119,7 +120,11 @@ export function isLeft(
     namesPlace(word) ||
     TALKED.some((list) => says(list, word)) ||
     (isIntro && !isListed && says("whole", word));
-  const wish = text.replace(OFFER, "").replace(DURATION, "").replace(PROFESSION, "");
+  const wish = text
+    .replace(OFFER, "")
+    .replace(DURATION, "")
+    .replace(PROFESSION, "")
+    .replace(ON_BOTH, " ");
   // "Dritaret një herë në muaj" are known by the windows, "dy herë në javë" only by that.
   const [besides = [], all = []] = [besidesOften(wish), wish].map((said) =>
     naming(said).filter((word) => !isTalk(word)),

@@ -439,6 +439,11 @@ const isOfWalls = ({ text }: Work) =>
 /** "Putz auf 15 m² abschlagen" */
 const isBare = (text: string) => /^(?:Putz ab|Tapeten ent)/.test(serviceIn(text)?.de ?? "");
 
+/** "Wandfliesen" are "Fliesen". */
+const isKind = (word: string, thing: string) =>
+  word === thing || (TILES.test(thing) && word.endsWith(thing));
+const TILES = /^(?:fliesen|platten|plattli)$/;
+
 /** "Alter Teppich raus und neues Laminat rein, 30 m²" */
 const comesFor =
   (gone: Work) =>
@@ -477,7 +482,7 @@ export function carried(works: Work[]): Work[] {
     const isOther = (text: string) => isFlooring(text) && removes(text) !== removes(work.text);
     const isSame = ({ text }: Work) =>
       figuresIn(text)[0]?.unit === "m²" &&
-      (things.some((thing) => words(text).includes(thing)) ||
+      (things.some((thing) => words(text).some((word) => isKind(word, thing))) ||
         (isBare(text) && things.some((thing) => says("wall", thing))) ||
         (isFlooring(work.text) && isOther(text))) &&
       said.filter(namesRoom).every((room) => words(text).includes(room));

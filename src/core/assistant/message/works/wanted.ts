@@ -157,8 +157,10 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   )
     return true;
   if (isKnown && GOES_IN.test(text)) return true;
+  // "Élaguer le vieux noyer devant la maison"
+  const isShortWish = isShort || named.filter((word) => !isWhere(word)).length <= MOST_UNKNOWN;
   if (isKnown)
-    return (isShort && isRequest(text) && !says("office", text)) || isNamed(text, said, isList);
+    return (isShortWish && isRequest(text) && !says("office", text)) || isNamed(text, said, isList);
   // "…, ob Sie so etwas anbieten"
   if (ASKING.test(text) && !named.some(isThing)) return false;
   const isDone =

@@ -1,7 +1,14 @@
 // A part that is a work of its own, with what waited for it.
 
 import { joined } from "../../../base/text.ts";
-import { isCleaning, isContextOf, isFamily, isMaking, isVerb } from "../../library/index.ts";
+import {
+  isCleaning,
+  isContextOf,
+  isFamily,
+  isMaking,
+  isPainting,
+  isVerb,
+} from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
@@ -97,7 +104,10 @@ export function addWork(reading: Reading, said: Told): void {
 function isDoneToo({ text: last, isOpen }: Work, text: string): boolean {
   const [own, before] = [serviceIn(text), serviceIn(last)];
   const isNew = /(?:einbau|montier)en/.test(own?.de ?? "") && figuresIn(text)[0]?.kind === "count";
-  if (!isNew || hasVerb(text) || says("new", text)) return false;
+  // Nobody paints a lamp or a socket.
+  const isElectric = /^(?:Leuchte|Steckdose|Lichtschalter)/.test(own?.de ?? "");
+  const isPainted = before !== null && isPainting(before);
+  if (!isNew || hasVerb(text) || says("new", text) || (isElectric && isPainted)) return false;
   const doing = norm(doingIn(last));
   if (!doing || isMaking(doing) || ADDS.test(doing)) return !doing && isOpen === true;
   // "Decke abhängen mit 8 Spots"

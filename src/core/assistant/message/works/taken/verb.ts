@@ -35,7 +35,8 @@ import { besidesState } from "./thing.ts";
 const FRENCH = /^\p{Ll}{3,}(?:er|ir|re)$/u;
 const isSentence = ({ text }: Work) => says("fault", meant(text)) || /(?<!\p{L})vous /iu.test(text);
 
-const REQUESTED = /^\s*(?:bitte|k[öo]nn\p{L}*) /iu;
+const REQUESTED =
+  /^\s*(?:bitte|k[öo]nn\p{L}*|(?:der|die|das|sie|er|es) (?:m[üu](?:ss|ß)|soll|geh[öo]r)\p{L}*(?! nur)) /iu;
 
 /** "Können Sie die abdichten?", "der müsste abgeschlagen werden" */
 const THEM = new RegExp(
@@ -73,7 +74,7 @@ const NOUN = /^\p{Lu}|(?:ture|tion|[^n]age|ement)$/u;
 const CUT_TO = /(?<=\p{L}) (?:à|auf|n[ëe]) [\d,.]+ ?(?:m|cm)(?:eter|[èe]tres?|etra)?(?!\p{L})/iu;
 const THEN = /^\s*(?:danach|dann|anschlie(?:ss|ß)end|puis|ensuite|pastaj|mandej)(?!\p{L})/iu;
 /** "Danach beidseitig streichen" */
-const ON_BOTH =
+export const ON_BOTH =
   /\s*(?<!\p{L})(?:beidseitig|(?:auf|von) beiden seiten|(?:des|sur les) deux (?:c[ôo]t[ée]s|faces)|n(?:ga|[ëe]) t[ëe] dy an[ëe]t)(?!\p{L})\s*/iu;
 /** "Neu lackieren": what stands before it. */
 export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part }: Told): boolean {
