@@ -28,6 +28,11 @@ test.each([
   ["3 Büros, je ca. 25 m²", "75 m² Büros", ""],
   ["Flur 3 x 1,5 m, Küche 4 x 3 m fliesen", "12 m² Küche fliesen", "3 x 1,5 m"],
   ["Die Hecke ist 25 m lang, 3 m hoch", "25 lfm Hecke", "3 m hoch"],
+  // Not all of it
+  ["Die Hälfte der 20 Läden streichen", "20 Stk Läden streichen", "?"],
+  ["Drei Fenster sind kaputt, bitte zwei davon ersetzen", "3 Stk Fenster ersetzen", "?"],
+  ["Peindre 3 chambres (12 m² et 14 m²), parquet dans la plus grande", "26 m² parquet", "?"],
+  ["Rollrasen 300 m², ohne Terrasse mit 40 m²", "300 m² Rollrasen, ohne Terrasse mit 40 m²", "?"],
   // Left of a sentence, or counted of something else
   ["Hecke schneiden, 30 m auf beiden Seiten", "30 lfm auf beiden Seiten", "?"],
   ["Carrelage, 6 m² au sol puis du neuf", "6 m² au sol puis du neuf", "?"],

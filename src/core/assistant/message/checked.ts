@@ -19,6 +19,7 @@ import type { Piece } from "./position/position.ts";
 import { payFor } from "./position/total.ts";
 import {
   isHome,
+  isOnWalls,
   isPlace,
   isRequest,
   isSameThing,
@@ -49,6 +50,9 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (isOnlyPlace(item) && items.length > 1 && !items.some(({ text }) => isCleaning(text))) ||
       isCutOff(item, sentences) ||
       sentences.some((sentence) => isOneOfTwo(item.qty, sentence) || isOfRoom(item, sentence)) ||
+      sentences.some((sentence) => isOfPart(item, sentence)) ||
+      (ON_BOTH.test(item.text) && sentences.some((sentence) => isOfOneSide(item, sentence))) ||
+      LESS.test(item.text) ||
       sentences.some((sentence) => isOfParts(item, sentence));
   }
 
@@ -167,8 +171,41 @@ const isCutOff = ({ text, qty, unit, match, lib }: Piece, sentences: readonly st
 const isOfRoom = ({ qty, unit }: Piece, sentence: string) =>
   EVERY_ROOM.test(sentence) &&
   figuresIn(sentence).some((figure) => figure.qty === qty && figure.unit === unit);
+
+/** "Die Hälfte der 20 Fensterläden", "parquet dans la plus grande": less than all that was counted or measured */
+const isOfPart = ({ qty }: Piece, sentence: string) =>
+  qty !== 1 &&
+  (([PARTLY, ONLY_SOME].some((part) => part.test(sentence)) &&
+    (numbersIn(sentence).includes(qty) || isWorkedOut(qty, sentence))) ||
+    // "4 Zimmer, davon 2, je 16 m²"
+    (SOME_OF.test(sentence) && !numbersIn(sentence).includes(qty) && isWorkedOut(qty, sentence)));
+const SOME_OF = new RegExp(`${form("partOf")} (?:\\p{L}+ )?(?:${COUNT})`, "u");
+/** "Drei Fenster sind kaputt, bitte zwei davon ersetzen", "davon sollen 5 m² verputzt werden" */
+const ONLY_SOME = new RegExp(
+  `(?<![\\p{L}\\d.,])(?:${COUNT})\\d* (?:davon|d['’]entre (?:eux|elles)|prej tyre)(?!\\p{L})|(?<!\\p{L})davon (?:soll|muss|mocht|will|woll)\\p{L}* (?:\\p{L}+ )?(?:${COUNT})`,
+  "u",
+);
+const PARTLY =
+  /(?<!\p{L})(?:halfte|moitie|gjysm[ae]n?|drittel|viertel|un tiers|(?:zum )?teil(?:weise)?|en partie|pjeserisht|i[nm] (?:der |dem )?(?:grosse|kleine)re?[nrs]?|(?:le|la) plus (?:grande?|petite?)|ma (?:te|e|i) (?:madhe?|vogel))(?!\p{L})/u;
+
+/** "Rollrasen, ohne die Terrasse mit 40 m²" */
+const LESS =
+  /(?<!\p{L})(?:ohne|au(?:ss|ß)er|abz[üu]glich|sans|sauf|hormis|moins|pa|p[ëe]rve[çcq]) [^,]*\d ?(?:m²|m2|qm|m)(?!\p{L})/iu;
+
+/** "8 m de gouttière des deux côtés": on each, or in all? */
+const ON_BOTH =
+  /(?<!\p{L})(?:(?:auf |an )?beiden seiten|des deux c[ôo]t[ée]s|n(?:[ëe]|ga) t[ëe] dy an[ëe]t)(?!\p{L})/iu;
+const isOfOneSide = ({ qty, lib }: Piece, sentence: string) =>
+  (ALONG.test(lib?.de ?? "") && !IN_ALL.test(sentence) && isOnce(qty, numbersIn(sentence))) ||
+  (isOnWalls(lib) && productsIn(sentence).some(({ area }) => isSame(area, qty)));
+const ALONG = /^(?:Dachrinne|Geländer|Randstein|Sockelleisten)/;
+/** But "12 m sur 3 m, avec des bordures des deux côtés (24 m)" */
+const isOnce = (qty: number, said: readonly number[]) =>
+  said.includes(qty) && !said.includes(qty / 2);
+const IN_ALL = new RegExp(form("together"), "u");
+
 const EVERY_ROOM =
-  /(?:in|dans|ne) (?:jede[mrs]?|chaque|cdo) \p{L}*(?:zimmer|raum|bad|wohnung|buro|chambre|piece|appart|bureau|salle|dhom|banj|banes|zyr)/u;
+  /(?:in|dans|ne) (?:(?:jede[mr]|chacune?|secil[ei]n)(?: davon)?(?!\p{L}| \p{L})|(?:jede[mrs]?|chaque|cdo) \p{L}*(?:zimmer|raum|bad|wohnung|buro|chambre|piece|appart|bureau|salle|dhom|banj|banes|zyr))/u;
 
 /** "Deux trois prises", "vingt trente mètres" */
 const isOneOfTwo = (qty: number, sentence: string) =>

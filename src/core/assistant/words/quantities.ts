@@ -186,9 +186,12 @@ const BY =
   "(?:(?:m|cm|mm)?\\s*[x×*]|\\s*mal|\\s(?:me|sur|par)(?=\\s\\d[\\d.,]*\\s?m(?:etra|etres?)?(?![\\p{L}\\d²]))|(m|metres?|meter|metra)\\s+(?:sur|par|mal|auf|me))\\s*";
 const AMOUNT = `${NUMBER}\\s*(?:€|(?:eur|euros?|chf|fr|franken|francs?)(?!\\p{L})|[.,][-–—])`;
 
+/** "8 m me dy anë": how many sides, doors or coats it has */
+const SIDES =
+  "(?:seiten?|turen?|tore?|schichten|cotes|faces|portes?|couches|anet?|ane|dyer|dere|duar|shtresa)(?!\\p{L})";
 /** "4 x 5 m", "120x140 cm", "10 x 2 x 0,8 m", "2 x 15 m²", but not "3 x 450.-" */
 const SIZE = new RegExp(
-  `${START}(${NUMBER}|${WORD})\\s*${BY}(?!${AMOUNT})(${NUMBER}|${WORD})(?:\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER}))?(?:\\s*(${SQUARE}|(?:m|meter|metra|metres?|cm|mm)(?![\\p{L}\\d²³^])))?`,
+  `${START}(${NUMBER}|${WORD})\\s*${BY}(?!${AMOUNT})(${NUMBER}|${WORD})(?!\\s+${SIDES})(?:\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER}))?(?:\\s*(${SQUARE}|(?:m|meter|metra|metres?|cm|mm)(?![\\p{L}\\d²³^])))?`,
   "gu",
 );
 const PAINTED = /(?:streichen|anstrich|lackieren|spachteln|grundieren)\s*$/;

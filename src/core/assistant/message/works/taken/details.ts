@@ -89,7 +89,9 @@ export function takeDetail(_: Reading, { text, last, earlier, next }: Told): boo
   const isKnown = hasVerb(text) || hasFigure(text) || scoreOf(text) >= THING;
   const isItsStep = last && STEPS.test(text) && serviceIn(last.text)?.de === "Treppe";
   const isItsPlace =
-    (AT.test(text) || WITHOUT.test(text) || isTime(text)) && !hasFigure(text) && !hasVerb(text);
+    ((AT.test(text) || isTime(text)) && !hasFigure(text) && !hasVerb(text)) ||
+    // "Der Garten hat 300 m², aber ohne die Terrasse mit 40 m²"
+    (WITHOUT.test(text) && !hasVerb(text));
   if (!work || !(isOfAny || isItsStep || isItsPlace || (EXTENT.test(text) && !isKnown)))
     return false;
   // "Gartenarbeit, 45 € die Stunde"
@@ -130,7 +132,8 @@ const isLaid = ({ text, isAsked }: Work) => {
 const OF_THEM = new RegExp(`^\\s*${form("partOf")}\\s${form("one")}`, "iu");
 
 /** "Peinture partout, sans les plafonds" */
-const WITHOUT = /^\s*(?:ohne|sans) /iu;
+const WITHOUT =
+  /^\s*(?:(?:aber|nur|mais|por) )?(?:ohne|au(?:ss|ß)er|abz[üu]glich|sans|sauf|hormis|moins|pa|p[ëe]rve[çcq]) /iu;
 
 /** "Un escalier en métal, 12 marches" */
 const STEPS = /^\s*\d+ (?:marches|stufen|shkall[ëe])[\s.]*$/iu;
