@@ -233,8 +233,14 @@ function countsAnother({ qty, unit, text }: Piece): boolean {
 }
 
 /** "Im Bad fliesen, im Flur sind es nur 6", "ndrru priza, ne dhome tjeter edhe 3": nobody read the second number. */
-const ONE_MORE =
-  /(?<!\p{L})(?:und|auch|noch|nur|et|encore|aussi|seulement|juste|e?dhe|vet[ëe]m)\s\d{1,3}[\s.]*$/iu;
+const ONE_MORE = new RegExp(
+  [
+    "(?<!\\p{L})(?:und|auch|noch|nur|et|encore|aussi|seulement|juste|e?dhe|vet[ëe]m)\\s\\d{1,3}[\\s.]*$",
+    // "Die 6 Fenster im EG und die 4 im OG streichen"
+    "(?<!\\p{L})(?:und die|et les|e?dhe ato) \\d{1,3} (?:im|in|am|an|auf|oben|unten|aux?|à|dans|en|n[ëe]|lart|posht[ëe]) ",
+  ].join("|"),
+  "iu",
+);
 
 /** "Vordach bauen (4 Pfeiler)": whether somebody counted the thing, or what it has */
 function isOfParts({ qty, unit, text, match, lib }: Piece, sentence: string): boolean {
@@ -393,6 +399,12 @@ const BARE = new RegExp(
   "gu",
 );
 
+/** "Die 6 Fenster im EG und die 4 im OG" */
+const THE_OTHERS = new RegExp(
+  `(?<=(?:${COUNT})\\d* \\p{L}{4,} [^,;]*${form("and")} (?:${form("article")} )?)(?<![\\d.,])(${NUMBER_OR_WORD})(?= ${form("where")} )`,
+  "gu",
+);
+
 const POSTCODE = 1000;
 
 function measuredIn(sentence: string): Measured[] {
@@ -402,6 +414,14 @@ function measuredIn(sentence: string): Measured[] {
     at,
     end: at + said.length,
   }));
+  const counted = [...sentence.matchAll(THE_OTHERS)].map(
+    ({ 0: said, 1: number = "", index: at }) => ({
+      number: numberOf(number),
+      unit: "Stk",
+      at,
+      end: at + said.length,
+    }),
+  );
   const measured = [...sentence.matchAll(MEASURED)].flatMap(
     ({ 0: said, index: at, groups = {} }) => {
       const { number = "", unit, thing = "" } = groups;
@@ -413,7 +433,7 @@ function measuredIn(sentence: string): Measured[] {
       return isOfWork && !isOther ? [{ ...figure, end: at + said.length }] : [];
     },
   );
-  return [...bare, ...measured];
+  return [...bare, ...counted, ...measured];
 }
 
 /** "Die 3 Obstbäume schneiden wir selbst" */

@@ -321,6 +321,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})san (?=(?:(?:ca|etwa|so|rund|ungefähr)\.? )*\d)/giu, "das sind "],
   // "Repeindre le salon (28 m² au sol)"
   [/(?<=(?:pein|lye?r?)[^\n]*\(\D{0,8}\d[\d.,]* ?(?:m²|m2|qm)) (?:au sol|de surface(?: au sol)?|(?:n[ëe] )?dysheme)(?=\))/giu, ""],
+  [/(?<=pein[^\n]*\d ?(?:m²|m2|qm)) au sol(?=[,;]? (?:et )?(?:hauteur|\d[\d.,]* ?m (?:de haut|sous)))/giu, ""],
   // "Flur 12 m² Grundfläche", "der Balkon ist 2 m tief und 5 m lang"
   [/(?<=\d ?(?:m²|m2|qm)) (?:grund|boden)fläche(?!\p{L})/giu, ""],
   [new RegExp(`${LENGTH} (?:tief|breit|lang)(?:,| und|, aber) ${LENGTH} (?:tief|breit|lang)(?!\\p{L})`, "giu"), "$1 x $2 m"],

@@ -132,6 +132,8 @@ const HIGH =
 export function isPlace(text: string): boolean {
   // "Preis je Meter 85 €"
   if (says("office", text)) return false;
+  // "In der Küche 12 m² PVC": of windows it is only the material.
+  if (hasMeasure(text) && /(?<!\p{L})PVC(?!\p{L})/iu.test(text)) return false;
   const said = naming(
     plainRooms(withoutFigure(meant(text.replace(HIGH, "")).replace(ON_FLOOR, "$1"))).replace(
       TOWN,

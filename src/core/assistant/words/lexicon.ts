@@ -91,7 +91,7 @@ const WORDS = {
   /** How large a thing is */
   dimension: ["hoch, hoh, -hohe, hoehe, breit, tief, dick, =stark, entfernt, abstand, durchmesser, stammdurchmesser, stammumfang",
     "haut, large, profond, epais, diametre",
-    "lart, nalt, i nalt, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere"],
+    "lart, nalt, i nalt, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere, te gjera"],
   /** Its doors are no works. */
   furniture: ["-schrank-, kommode, vitrine", "armoire, placard, commode, buffet, meuble", "dollap, komod"],
   /** What it holds is no quantity. */

@@ -165,7 +165,7 @@ const area = (times: string, each: string): Found => ({
 
 /** "3 Zimmer à 15 m²", but not "un 3 pièces de 70 m²" */
 const ROOMS = new RegExp(
-  `${START}(?<!(?<!\\p{L})un )(\\d{1,2}|${WORD})\\s+(?:${form("rooms")}|wohnung|buro|wande|balkone|terrassen|murs|balcons|terrasses|mure|ballkone)(?:\\s+de\\s+\\p{L}+)?\\s+(?:(?:zu|mit|me)\\s+)?(?:${form("each")}|de)\\s+(?:de\\s+)?(${NUMBER})\\s*${SQUARE}`,
+  `${START}(?<!(?<!\\p{L})un )(\\d{1,2}|${WORD})\\s+(?:${form("rooms")}|wohnung|buro|etages|niveaux|wande|balkone|terrassen|murs|balcons|terrasses|mure|ballkone)(?:\\s+de\\s+\\p{L}+)?\\s+(?:(?:zu|mit|me)\\s+)?(?:${form("each")}|de)\\s+(?:de\\s+)?(${NUMBER})\\s*${SQUARE}`,
   "gu",
 );
 
