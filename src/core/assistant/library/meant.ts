@@ -10,6 +10,15 @@ const BUILT_WALL = [
   "(?:ngrit|ngre|nd[ëe]rt)\\p{L}* (?:nj[ëe]|nji|ni) mur",
 ].join("|");
 
+/** "Wohnung streichen, mit Decken": also the ceilings, but not only them */
+const PAINTED = "(?:streich|strich|pein[dt]|(?<!\\p{L})ly[re]|(?<!\\p{L})me u ly|ngjy)";
+const CEILINGS =
+  "(?<!\\p{L})(?:mit|inkl(?:usive)?\\.?|samt|einschlie(?:ss|ß)lich|y compris|avec|(?:bashk[ëe] )?me) (?:(?:der|den|allen|les?|tous|krejt) )*(?:decken?|plafonds?|plafon\\p{L}*|tavan\\p{L}*)(?!\\p{L})";
+export const WITH_CEILING = new RegExp(
+  `(?<=${PAINTED}.*)${CEILINGS}|${CEILINGS}(?=.*${PAINTED})`,
+  "giu",
+);
+
 // biome-ignore format: a line each
 const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Aussentüren": the one that leads outside
@@ -53,6 +62,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:de[rsnm]|die|das|de|d['’]une?|la|les?|l['’]|du|t[ëe]) ?)*\p{L}{3,}/giu, ""],
   // "Vrimat me i mbyll para se me lye", "vor dem Streichen"
   [/(?<!\p{L})(?:para se me \p{L}+|avant (?:de |d['’])\p{L}+(?:er|ir|re)|vor dem \p{Lu}\p{Ll}+en)(?!\p{L})/giu, ""],
+  [WITH_CEILING, ""],
   // "Repeindre le couloir, plafonds compris"
   [/(?:murs|plafonds?) (?:compris|inclus)(?!\p{L})/giu, ""],
   // The tap of a washbasin is no washbasin, nor is a door's pane a door.

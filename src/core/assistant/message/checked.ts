@@ -182,7 +182,7 @@ const isOfPart = ({ qty }: Piece, sentence: string) =>
 const SOME_OF = new RegExp(`${form("partOf")} (?:\\p{L}+ )?(?:${COUNT})`, "u");
 /** "Drei Fenster sind kaputt, bitte zwei davon ersetzen", "davon sollen 5 m² verputzt werden" */
 const ONLY_SOME = new RegExp(
-  `(?<![\\p{L}\\d.,])(?:${COUNT})\\d* (?:davon|d['’]entre (?:eux|elles)|prej tyre)(?!\\p{L})|(?<!\\p{L})davon (?:soll|muss|mocht|will|woll)\\p{L}* (?:\\p{L}+ )?(?:${COUNT})`,
+  `(?<![\\p{L}\\d.,])(?:${COUNT})\\d* (?:davon|d['’]entre (?:eux|elles)|prej tyre)(?!\\p{L}|[,.;]| (?:mit|ohne|aus|im|in|am|an|auf|avec|sans|en|dans|aux?|pa|ne)(?!\\p{L})| me (?!(?:u|i|e) ))|(?<!\\p{L})davon (?:soll|muss|mocht|will|woll)\\p{L}* (?:\\p{L}+ )?(?:${COUNT})`,
   "u",
 );
 const PARTLY =

@@ -10,7 +10,7 @@ import {
   libRank,
   namesService,
 } from "../../library/index.ts";
-import { meant } from "../../library/meant.ts";
+import { meant, WITH_CEILING } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, type Figure, figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
@@ -125,12 +125,13 @@ const AROUND = /leiste|sockel|plinth|llajsn/i;
 
 /** Whether the figure counts or measures something else than what is paid for. */
 export function isOfOther(
-  said: string,
+  told: string,
   text: string,
   figure: Figure | undefined,
   usual: string | null,
   lib: LibraryEntry | null,
 ): boolean {
+  const said = told.replace(WITH_CEILING, (also) => " ".repeat(also.length));
   // "Treppe, 13 Stufen", "4 Wände verputzen", "moquette dans deux pièces (18 et 22 m²)"
   if (figure?.kind === "count" || figure?.unit === "Stk") {
     const isArea =

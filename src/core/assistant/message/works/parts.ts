@@ -97,6 +97,8 @@ const ONE_THING = [
   // "Plus tard", "une porte plus large"
   "\\p{L}(?=\\s+plus\\s+(?:tard|t[ôo]t|vite|grand|petit|haut|bas|larg|long|court|[ée]pais|clair|fonc|moderne|solide))",
   "m[üu]ss(?:en)?|soll(?:en)?",
+  // "Hapja e një dere"
+  "\\p{L}{2}(?:j[ae]|jen|jes|imi[nt]?)(?=\\s+e\\s+nj[ëe]\\s)",
   // "Kemi edhe 3 tepihë": also, not "and"
   "(?<!\\p{L})(?:kam|kemi|duhe[tn]|dua|duam|dojm[ëe]|dojna)(?=\\s+edhe\\s)",
   "(?<!\\p{L})(?:ne\\s+(?:se\\s+|s['’])?|n['’])\\p{L}+(?=\\s+plus\\s)",

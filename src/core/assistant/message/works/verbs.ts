@@ -112,7 +112,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   // "Repassage aussi"
   const [first = ""] = naming(text);
   // But "Wohnung" and "appartement" only end like it.
-  const isDoing = namesDoing(first) && isStranger(first) && !namesPlace(first);
+  const isNamed = namesDoing(first) || /\p{L}{3}j(?:a|en)$/u.test(first);
+  const isDoing = isNamed && isStranger(first) && !namesPlace(first);
   const isOwn = isDoing || INFINITIVE.test(text) || TO_DO.test(text);
   if (
     !verb ||
