@@ -132,6 +132,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:muss|müssen|sollen?|kann|kommt|kommen) (?:weg|ab)(?!\p{L})/giu, "$& entfernen"],
   [/(?<!(?<!\p{L})(?:gebe?n?|ziehen?) .*)(?<=(?:\p{L}{3}|\)) )(?:ab(?=$| \()|weg(?=,|$| \d| \(| mit ))/giu, "$& entfernen"],
   [/(?<=alte[nrs]? \p{L}{3,30} )entsorgen(?!\p{L})/giu, "$& entfernen"],
+  [/(?<!\p{L})weg(?:zu)?(?:bringen|schaffen|fahren)(?!\p{L})|(?<!\p{L})weg(?:gebracht|geschafft|gefahren)(?!\p{L})/giu, "entsorgen"],
   [/sauber ?(?:zu )?(?:machen|macht|gemacht)/giu, "reinigen"],
   // "Tepihu me u la": in French the word is an article.
   [/(?<!\p{L})me (?:(?:i|e|u|ma|mi|na) )*la(?!\p{L})/giu, "$& pastrim"],

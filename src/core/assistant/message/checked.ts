@@ -19,7 +19,6 @@ import type { Piece } from "./position/position.ts";
 import { payFor } from "./position/total.ts";
 import {
   isHome,
-  isOnWalls,
   isPlace,
   isRequest,
   isSameThing,
@@ -50,7 +49,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (isOnlyPlace(item) && items.length > 1 && !items.some(({ text }) => isCleaning(text))) ||
       isCutOff(item, sentences) ||
       sentences.some((sentence) => isOneOfTwo(item.qty, sentence) || isOfRoom(item, sentence)) ||
-      sentences.some((sentence) => isOfPart(item, sentence)) ||
+      sentences.some((sentence) => isOfPart(item, sentence) || isOfBoth(item, sentence)) ||
       (ON_BOTH.test(item.text) && sentences.some((sentence) => isOfOneSide(item, sentence))) ||
       LESS.test(item.text) ||
       sentences.some((sentence) => isOfParts(item, sentence));
@@ -192,16 +191,30 @@ const PARTLY =
 const LESS =
   /(?<!\p{L})(?:ohne|au(?:ss|ß)er|abz[üu]glich|sans|sauf|hormis|moins|pa|p[ëe]rve[çcq]) [^,]*\d ?(?:m²|m2|qm|m)(?!\p{L})/iu;
 
+/** "Fenster und Türen lackieren, 12 Stück": how many of each? */
+const isOfBoth = ({ qty, unit }: Piece, sentence: string) =>
+  unit === "Stk" &&
+  [...sentence.matchAll(BOTH_COUNTED)].some(
+    ([, one = "", other = "", number = ""]) =>
+      isThing(one) && isThing(other) && numberOf(number) === qty,
+  );
+const BOTH_COUNTED = new RegExp(
+  `(\\p{L}{4,}) ${form("and")} (?:${form("article")} )?(\\p{L}{4,})(?: \\p{L}+){0,2}, (?:${form("about")} )?(${NUMBER_OR_WORD}) (?:stuck|stk|pieces?|cop[ae])(?!\\p{L})`,
+  "gu",
+);
+
 /** "8 m de gouttière des deux côtés": on each, or in all? */
 const ON_BOTH =
-  /(?<!\p{L})(?:(?:auf |an )?beiden seiten|des deux c[ôo]t[ée]s|n(?:[ëe]|ga) t[ëe] dy an[ëe]t)(?!\p{L})/iu;
-const isOfOneSide = ({ qty, lib }: Piece, sentence: string) =>
+  /(?<!\p{L})(?:beidseitig|beiden? seiten|des deux c[ôo]t[ée]s|n(?:[ëe]|ga) t[ëe] dy an[ëe]t)(?!\p{L})/iu;
+const isOfOneSide = ({ qty, lib, text }: Piece, sentence: string) =>
   (ALONG.test(lib?.de ?? "") && !IN_ALL.test(sentence) && isOnce(qty, numbersIn(sentence))) ||
-  (isOnWalls(lib) && productsIn(sentence).some(({ area }) => isSame(area, qty)));
+  (COATED.test(lib?.de ?? "") &&
+    [sentence, folded(text)].flatMap(productsIn).some(({ area }) => isSame(area, qty)));
 const ALONG = /^(?:Dachrinne|Geländer|Randstein|Sockelleisten)/;
 /** But "12 m sur 3 m, avec des bordures des deux côtés (24 m)" */
 const isOnce = (qty: number, said: readonly number[]) =>
   said.includes(qty) && !said.includes(qty / 2);
+const COATED = /streichen|lasieren|^Lackier|putz$|^Tapez|^Spachtel|fliesen/;
 const IN_ALL = new RegExp(form("together"), "u");
 
 const EVERY_ROOM =

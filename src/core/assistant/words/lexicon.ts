@@ -89,8 +89,8 @@ const WORDS = {
     "=dont, =au lieu de",
     "=prej tyre, =prej te cilave, =ne vend te"],
   /** How large a thing is */
-  dimension: ["hoch, hoh, -hohe, hoehe, breit, tief, dick, =stark, entfernt, abstand, durchmesser, stammdurchmesser, stammumfang",
-    "haut, large, profond, epais, diametre",
+  dimension: ["hoch, hoh, -hohe, hoehe, breit, tief, dick, =stark, entfernt, abstand, durchmesser, stammdurchmesser, stammumfang, =umfang",
+    "haut, large, profond, epais, diametre, =perimetre",
     "lart, nalt, i nalt, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere, te gjera"],
   /** Its doors are no works. */
   furniture: ["-schrank-, kommode, vitrine", "armoire, placard, commode, buffet, meuble", "dollap, komod"],

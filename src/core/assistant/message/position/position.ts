@@ -158,6 +158,7 @@ export function positionOf(
       !isSure ||
       // "Wand 5 m streichen", "poser la crédence 3 m": how high?
       (written === "lfm" && usual === "m²" && !says("byMetre", said)) ||
+      (written === "lfm" && usual === "m³") ||
       // "Hecke schneiden 40 m²": how long? "WC 38 m²": how many?
       (written === "m²" && (usual === "lfm" || usual === "Stk")) ||
       isSum ||

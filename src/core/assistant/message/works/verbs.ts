@@ -151,7 +151,7 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   // "Scheiben reinigen, Dach auch": no new roof
   if (isMore && things.length > 0 && isCleaning(verb) && !isCleaning(own?.de ?? "")) return more;
   const isIts = isThere || (!isRemoval(norm(verb)) && service !== own && things.some(isOf));
-  if (isNew && !isMaking(norm(verb)) && isIts && (isNext || isMore)) return more;
+  if (isNew && !isMaking(norm(verb)) && isIts && (isNext || isMore || behind)) return more;
   // "Den Tisch abschleifen und die Bank"
   const isCleanedToo = isNext && isCleaning(verb) && !naming(text).some(namesRoom);
   if (!own && !service && (isThereToo({ text, joint }) || isCleanedToo)) return more;
