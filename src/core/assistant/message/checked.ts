@@ -49,7 +49,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (isOnlyPlace(item) && items.length > 1 && !items.some(({ text }) => isCleaning(text))) ||
       isCutOff(item, sentences) ||
       sentences.some((sentence) => isOneOfTwo(item.qty, sentence) || isOfRoom(item, sentence)) ||
-      sentences.some((sentence) => isOfPart(item, sentence) || isOfBoth(item, sentence)) ||
+      sentences.some((sentence) => isOfPart(item, sentence) || isOfBoth(item, sentence, items)) ||
       (ON_BOTH.test(item.text) && sentences.some((sentence) => isOfOneSide(item, sentence))) ||
       LESS.test(item.text) ||
       sentences.some((sentence) => isOfParts(item, sentence));
@@ -192,14 +192,19 @@ const LESS =
   /(?<!\p{L})(?:ohne|au(?:ss|ß)er|abz[üu]glich|sans|sauf|hormis|moins|pa|p[ëe]rve[çcq]) [^,]*\d ?(?:m²|m2|qm|m)(?!\p{L})/iu;
 
 /** "Fenster und Türen lackieren, 12 Stück": how many of each? */
-const isOfBoth = ({ qty, unit }: Piece, sentence: string) =>
-  unit === "Stk" &&
-  [...sentence.matchAll(BOTH_COUNTED)].some(
+function isOfBoth(item: Piece, sentence: string, items: readonly Piece[]): boolean {
+  const { qty, unit, lib } = item;
+  // "Garage und Carport streichen, 60 m²"
+  const isAlike = (other: Piece) =>
+    other !== item && other.lib === lib && other.noQty && other.qty === 1;
+  return [...sentence.matchAll(OF_BOTH)].some(
     ([, one = "", other = "", number = ""]) =>
-      isThing(one) && isThing(other) && numberOf(number) === qty,
+      numberOf(number) === qty &&
+      (unit === "Stk" ? isThing(one) && isThing(other) : lib !== null && items.some(isAlike)),
   );
-const BOTH_COUNTED = new RegExp(
-  `(\\p{L}{4,}) ${form("and")} (?:${form("article")} )?(\\p{L}{4,})(?: \\p{L}+){0,2}, (?:${form("about")} )?(${NUMBER_OR_WORD}) (?:stuck|stk|pieces?|cop[ae])(?!\\p{L})`,
+}
+const OF_BOTH = new RegExp(
+  `(\\p{L}{4,}) ${form("and")} (?:${form("article")} )?(\\p{L}{4,})(?: \\p{L}+){0,2}, (?:${form("about")} )?(${NUMBER_OR_WORD}) ?${UNIT}`,
   "gu",
 );
 

@@ -255,6 +255,15 @@ function areTwo(one: string, other: string): boolean {
   );
 }
 
+/** "Laminat im Wohnzimmer und Teppich im Schlafzimmer entfernen": two floors, though one service */
+function areGone(one: string, other: string): boolean {
+  const thingsOf = (text: string) =>
+    naming(text).filter((word) => isThing(word) && !namesSurface(word) && !says("old", word));
+  const [own, others] = [thingsOf(one), thingsOf(other)];
+  const isNew = (word: string) => !own.some((it) => isSameThing(it, word));
+  return removes(one) && removes(other) && own.length > 0 && others.some(isNew);
+}
+
 /** "Ein Zaun ums Grundstück" */
 const ALL_AROUND =
   /(?<!\p{L})(?:rund )?(?:um (?:das|den|die|mein|unser)\p{L}*|ums|autour d[eu](?: la| notre| mon)?|rreth) \p{L}+/iu;
@@ -307,7 +316,9 @@ function compare(work: Work, next: Work | undefined): void {
   // "Die Treppe ist abgetreten, die Stufen sollen belegt werden", but not "Lampe im Flur, Strahler im Bad"
   else if (!hasFigure(next.text) && isSame && work.isAsked && !work.isTold) {
     const isOneMore =
-      areTwo(work.text, next.text) || addsThing(work.text, next.text.replace(WITH, ""));
+      areTwo(work.text, next.text) ||
+      addsThing(work.text, next.text.replace(WITH, "")) ||
+      areGone(work.text, next.text);
     // What is to be done tells more than what is broken.
     const told = says("fault", meant(work.text)) && next.isAsked ? work : next;
     told.isTold ||= !isOneMore;

@@ -181,7 +181,12 @@ export const summed = (message: string) =>
         .every((room: string) => isPlace(room) && hasFigure(room));
       return areRooms && isThing(norm(thing)) ? `${thing} ${verbs}: ${rooms}` : line;
     })
-    .replace(BOTH, (said, one, other) => bothOf(one, other) ?? said)
+    .replace(BOTH, (said, one, other, ...found) => {
+      const [at, text] = found.slice(-2) as [number, string];
+      // "Zwei Bäume fällen, einer 15 m, der andere 8 m": that is how high they are.
+      const isTall = serviceIn(text.slice(0, at).split(/[.\n]/).at(-1) ?? "")?.unit === "Baum";
+      return isTall ? said : (bothOf(one, other) ?? said);
+    })
     .replace(ROW, paired)
     .replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
 

@@ -101,7 +101,7 @@ export function takeDetail(_: Reading, { text, last, earlier, next }: Told): boo
 }
 /** "Zwei Bäume fällen, der eine ist 10 m hoch, der andere etwa 6" */
 const ONE_IS =
-  /^\s*(?:(?:der |die )?(?:eine[rs]?|andere)|l['’](?:une?|autre)|nj[oe]na|nj[eë]r[ai]|tjetr[ai])\s(?:[\p{L}.]+ )*\d+(?:[.,]\d+)?(?: ?m\p{L}*)?(?: \p{L}+){0,3}[\s.]*$/iu;
+  /^\s*(?:(?:der |die )?(?:eine[rs]?|andere)|l['’](?:une?|autre)|nj[oe]na|nj[eë]r[ai]|tjetr[ai])\s(?:[\p{L}.]+ )*\d+(?:[.,]\d+)?(?: ?m\p{L}*)?(?: tjetr[ai] \d+(?:[.,]\d+)? ?m\p{L}*)?(?: \p{L}+){0,3}[\s.]*$/iu;
 const ONE_SIZE = new RegExp(
   `^\\s*(?:${form("one")}|einer) (?:(?:gro(?:ss|ß)|klein|breit|schmal|lang|kurz)\\p{L}*|(?:grand|petit|large|long|court)e?|[ei] (?:madh|vog)\\p{L}*)(?: (?:mit|von|de|à|me|prej))?(?: [\\d.,]+ ?c?m\\p{L}*)?(?: (?:breit|hoch|lang|de (?:large|haut|long)))?[\\s.]*$`,
   "iu",
