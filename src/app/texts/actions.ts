@@ -190,7 +190,7 @@ export default {
   "Nicht abziehen": ["Mos e zbrit", "Ne pas déduire"],
   "Gesamtleistung {a} − Anzahlungen {b} = noch zu zahlen {c}. Die USt. der Anzahlungen wird je Steuersatz abgezogen.":
     [
-      "Puna e plotë {a} − paradhëniet {b} = për t’u paguar {c}. TVSH-ja e paradhënieve zbritet sipas normës.",
+      "Puna e plotë {a} − paradhëniet {b} = për t'u paguar {c}. TVSH-ja e paradhënieve zbritet sipas normës.",
       "Total des prestations {a} − acomptes {b} = solde à payer {c}. La TVA des acomptes est déduite par taux.",
     ],
   "Die Anzahlungen zu diesem Angebot sind nicht abgezogen.": [

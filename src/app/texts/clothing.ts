@@ -27,7 +27,7 @@ export default {
   Antragsdatum: ["Data e kërkesës", "Date de la demande"],
   Artikel: ["Artikulli", "Article"],
   "Rest {n} von {p}": ["Mbeten {n} nga {p}", "Reste {n} sur {p}"],
-  festzulegen: ["për t’u caktuar", "à définir"],
+  festzulegen: ["për t'u caktuar", "à définir"],
   "{n}: Menge": ["{n}: sasia", "{n} : quantité"],
   "{n}: weniger": ["{n}: më pak", "{n} : moins"],
   "{n}: mehr": ["{n}: më shumë", "{n} : plus"],
@@ -125,7 +125,7 @@ export default {
   ],
   "Jahresmenge leer = festzulegen (ohne feste Zuteilung, jeder Antrag wird einzeln genehmigt). Bei zwei Perioden ist in der ersten Jahreshälfte die Hälfte der Jahresmenge vorgesehen.":
     [
-      "Sasia vjetore bosh = për t’u caktuar (pa ndarje të caktuar, çdo kërkesë miratohet veç). Me dy periudha, në gjysmën e parë të vitit parashihet gjysma e sasisë vjetore.",
+      "Sasia vjetore bosh = për t'u caktuar (pa ndarje të caktuar, çdo kërkesë miratohet veç). Me dy periudha, në gjysmën e parë të vitit parashihet gjysma e sasisë vjetore.",
       "Quantité annuelle vide = à définir (sans dotation fixe, chaque demande est approuvée individuellement). Avec deux périodes, la moitié de la quantité annuelle est prévue pour le premier semestre.",
     ],
   "Der Artikel wird in Anträgen verwendet und wurde deaktiviert.": [

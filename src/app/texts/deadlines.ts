@@ -33,11 +33,11 @@ export default {
   ],
   "offen: {a}": ["e hapur: {a}", "ouvert : {a}"],
   "{n} Eingangsrechnung zu prüfen oder zu verbuchen": [
-    "{n} faturë hyrëse për t’u kontrolluar ose për t’u kontabilizuar",
+    "{n} faturë hyrëse për t'u kontrolluar ose për t'u kontabilizuar",
     "{n} facture fournisseur à contrôler ou à comptabiliser",
   ],
   "{n} Eingangsrechnungen zu prüfen oder zu verbuchen": [
-    "{n} fatura hyrëse për t’u kontrolluar ose për t’u kontabilizuar",
+    "{n} fatura hyrëse për t'u kontrolluar ose për t'u kontabilizuar",
     "{n} factures fournisseurs à contrôler ou à comptabiliser",
   ],
   "{n} Eingangsrechnung: Prüfung ausstehend": [

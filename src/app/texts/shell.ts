@@ -52,7 +52,7 @@ export default {
     "signés, pas encore facturés",
   ],
   "überfällig, zu prüfen oder zu verbuchen": [
-    "me vonesë, për t’u kontrolluar ose për t’u kontabilizuar",
+    "me vonesë, për t'u kontrolluar ose për t'u kontabilizuar",
     "en retard, à contrôler ou à comptabiliser",
   ],
   "Anträge und Schlechtwetter": ["Kërkesat dhe moti i keq", "Demandes et intempéries"],

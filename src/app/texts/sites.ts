@@ -380,7 +380,7 @@ export default {
     ],
   Zeit: ["Ora", "Horaire"],
   Ziegelrot: ["E kuqe tulle", "Rouge tuile"],
-  "Zu bearbeiten": ["Për t’u kryer", "À traiter"],
+  "Zu bearbeiten": ["Për t'u kryer", "À traiter"],
   "Zufahrt, Schlüssel, Codes, Parkplatz, Lagerplatz – für die Kolonne.": [
     "Hyrja, çelësat, kodet, parkimi, depoja – për grupin.",
     "Accès, clés, codes, parking, dépôt – pour l’équipe.",
