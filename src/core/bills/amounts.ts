@@ -15,6 +15,7 @@ import {
   type Row,
   ratesIn,
   type Sums,
+  taxWithin,
 } from "./taxes.ts";
 import * as words from "./words.ts";
 
@@ -70,7 +71,8 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
     // Small amounts that happen to add up are no total where a larger one may be called so.
     return (named.length > 0 ? isBefore(sum, first, amounts) : sum >= first) && isWhole(sum);
   };
-  const proofOf = (sum: Cents) => (isFree ? isSummed(sum, rows) && untaxed(sum) : proof(sum));
+  const proofOf = (sum: Cents) =>
+    isFree ? pricesOf(sum, rows).length > 0 && untaxed(sum) : proof(sum);
   const fees = totalsIn(billed, words.FEE);
   const largest = amounts.toSorted((a, b) => b - a).slice(0, MOST_TRIED);
   const found =
@@ -90,8 +92,12 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
 
   // What is taken, and marked where nothing on the paper agrees with it, or something doesn't.
   const total = isRounded ? rounded(found, amounts) : found;
-  const isGross = hasGrossPrices(rows, rates) && isSummed(total, rows);
-  const proven = proofOf(total) || (isGross && byWords(total, rows, rates[0]));
+  const prices = pricesOf(total, rows);
+  const tax = taxWithin(total, rows, rates, prices);
+  const isGross = hasGrossPrices(rows, rates) && prices.length > 0 && !tax;
+  // Any price may happen to look like the tax of the total.
+  const proven =
+    (!tax?.unsure && tax) || proofOf(total) || (isGross && byWords(total, rows, rates[0]));
   const isTotal = (sum: number) => Math.abs(sum - total) < (isRounded ? 5 : 1);
   const isAgreed = toPay.every(isTotal);
   const isDoubtful = (sums: Sums) =>
@@ -101,7 +107,7 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
     isMaybeBack(total, rows) ||
     hasOtherTotal(total, rows, proofOf, isFree);
   if (proven && isAgreed && !isOpen && !isDoubtful(proven)) return proven;
-  const read = isUntaxed ? untaxed(total) : byWords(total, rows, rates[0]);
+  const read = isUntaxed ? untaxed(total) : (tax ?? byWords(total, rows, rates[0]));
   return { ...((!isOpen && proven) || read), unsure: true };
 }
 
@@ -174,17 +180,18 @@ function isMaybeBack(total: Cents, rows: readonly Row[]): boolean {
   return named.length > 0 && named.every(({ text }) => isDashed(text));
 }
 
-/** Do the last amounts of some rows, one below the other, make up the total? */
-function isSummed(total: Cents, rows: readonly Row[]): boolean {
-  const lasts = rows.flatMap(({ amounts }) => amounts.at(-1) || []);
-  if (lasts.filter((sum) => sum === total).length > 1) return true;
-  return lasts.some((_, i) => {
+/** The rows whose last amounts, one below the other, make up the total, or else those that repeat it. */
+function pricesOf(total: Cents, rows: readonly Row[]): readonly Row[] {
+  const priced = rows.filter(({ amounts }) => amounts.at(-1));
+  for (const i of priced.keys()) {
     let sum = 0;
-    return lasts.slice(i, i + MOST_TRIED).some((each, n) => {
-      sum += each;
-      return n > 0 && sum === total;
-    });
-  });
+    for (const [n, { amounts }] of priced.slice(i, i + MOST_TRIED).entries()) {
+      sum += Number(amounts.at(-1));
+      if (n > 0 && sum === total) return priced.slice(i, i + n + 1);
+    }
+  }
+  const same = priced.filter(({ amounts }) => amounts.at(-1) === total);
+  return same.length > 1 ? same.slice(0, MOST_TRIED) : [];
 }
 
 /** The rounded total, where it stands beside the exact one. */

@@ -1019,6 +1019,35 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 47400, vat: 1702 },
   ],
   [
+    "a fee without tax among gross prices",
+    "Inspektion 119,00\nHU-Gebühr 159,00\nGesamtbetrag 278,00\ninkl. 19 % MwSt. 19,00",
+    { total: 27800, net: 25900, vat: 1900, rate: 19 },
+    ["unsure"],
+  ],
+  [
+    "the same in French, with a subtotal",
+    "Révision 120,00\nCarte grise 45,00\nMontant 165,00\nTotal TTC 165,00\nDont TVA 20 % 20,00",
+    { total: 16500, vat: 2000 },
+    ["unsure"],
+  ],
+  [
+    "a tip that happens to be the tax of the total",
+    "Öl 26,43\nTrinkgeld 5,00\nGesamtbetrag 31,43\ninkl. 19 % MwSt. 4,22",
+    { total: 3143, vat: 422 },
+    ["unsure"],
+  ],
+  [
+    "a printed tax that no price explains",
+    "Öl 59,50\nHU-Gebühr 159,00\nFilter 59,50\nGesamtbetrag 278,00\ninkl. 19 % MwSt. 19,00",
+    { total: 27800, vat: 1900, unsure: true },
+  ],
+  [
+    "labour costs with their tax, which is none of the total",
+    "Arbeit 416,50\nMaterial 178,50\nGesamtbetrag inkl. 19 % MwSt. 595,00\nLohnanteil (enthaltene MwSt. 66,50) 416,50",
+    { total: 59500, vat: 9500 },
+    ["unsure"],
+  ],
+  [
     "a road toll",
     "Mautbetrag 186,40\nServicegebühr 10,00\nMwSt. 19 % 1,90\nRechnungsbetrag 198,30",
     { total: 19830, vat: 190 },

@@ -11,6 +11,7 @@ import {
   NET,
   OFFICIAL,
   TAX,
+  TAX_WORDS,
   UNTAXED,
   WITHOUT_TAX,
 } from "./words.ts";
@@ -277,10 +278,50 @@ function ofRate(total: Cents, amounts: readonly number[], rate = 0): Sums | unde
   return rate && found ? taxed(total, found, rate) : undefined;
 }
 
+const isNet = ({ text, amounts }: Row) => amounts.length > 0 && NET.test(text);
+
 /** Receipts name no more than a rate beside prices that hold the tax. */
 export function hasGrossPrices(rows: readonly Row[], rates: readonly number[]): boolean {
-  const isNet = ({ text, amounts }: Row) => amounts.length > 0 && NET.test(text);
   return rates.length === 1 && rows.some(({ text }) => INCLUDED.test(text)) && !rows.some(isNet);
+}
+
+/**
+ * A printed tax that is less than that of the whole total, as fees and stamps bear none. It is marked unless some of the
+ * prices hold just this tax.
+ */
+export function taxWithin(
+  total: Cents,
+  rows: readonly Row[],
+  [rate, ...others]: readonly number[],
+  prices: readonly Row[],
+): Sums | undefined {
+  if (!rate || others.length > 0 || rows.some(isNet)) return undefined;
+  // "Lohnkosten inkl. MwSt. 59,50" is a price.
+  const isAlone = ({ text }: Row) =>
+    TAX.test(text) && !/[a-z]{4}/i.test(text.replace(new RegExp(TAX_WORDS, "gi"), ""));
+  const named = rows.filter((row) => isAlone(row) && !prices.includes(row));
+  const most = fromGross(total, rate).vat;
+  const taxes = [...new Set(amountsOf(named))].filter((tax) => tax > 0 && tax <= most + 2);
+  if (taxes.some((tax) => tax >= most - 2)) return undefined;
+  const held = taxesOf(prices, rate);
+  const isHeld = (tax: number) => [tax, tax - 1, tax + 1].some((each) => held.has(each));
+  const all = taxes.reduce<number>((sum, tax) => sum + tax, 0);
+  const sure = [all, ...taxes].find(isHeld);
+  const tax = sure ?? taxes.at(-1);
+  return tax ? { ...taxed(total, total - tax, rate), ...(!sure && { unsure: true }) } : undefined;
+}
+
+/** The tax in each price, and in those that stand one below the other. */
+function taxesOf(prices: readonly Row[], rate: number): Set<number> {
+  const taxes = new Set<number>();
+  for (const i of prices.keys()) {
+    let sum = 0;
+    for (const { amounts } of prices.slice(i)) {
+      sum += Number(amounts.at(-1));
+      taxes.add(fromGross(sum, rate).vat);
+    }
+  }
+  return taxes;
 }
 
 /** Nothing adds up: the words have to do. */

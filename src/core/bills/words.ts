@@ -143,6 +143,10 @@ export const HELD_BACK = anyOf`einbehalt, retenue`;
 /** In the prices there is the tax already. */
 export const INCLUDED = anyOf`
   (?:\bin[ck]l|enth[ae]lt|beinhalt|\bdont\b|compris).{0,20}${TAX}, ${TAX}.{0,20}(?:\bin[ck]l|enthalt|compris), \bttc\b, toutes taxes, ivato`;
+/** A line without others tells of nothing but the tax: "Im Rechnungsbetrag sind 19 % MwSt. enthalten: 19,00". */
+export const TAX_WORDS = anyOf`
+  ${TAX}, \b(?:in[ck]l|einschl|enth[ae]lt|beinhalt|inbegriff|compris|gesetzlich)[a-z]*, \b(?:davon|darin|hierin|dont)\b
+  \b(?:[a-z]+betrag|betrag|total|montant|steuer|satz|taux|sind|hohe|euros?)\b`;
 /** Insurances, small businesses, exports, and whoever leaves the tax to the customer. */
 export const EXEMPT = anyOf`
   (?:steuer|mwst|ust)[. -]*(?:frei|befreit|ausgenommen), keine?\s(?:\w*steuer|mwst|ust)(?:\b|ausweis)
