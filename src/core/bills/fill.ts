@@ -40,7 +40,7 @@ export function applyQr(bill: Bill, payment: QrPayment, today: ISODate = todayIS
   bill.due ||= due(payment);
   bill.subject ||= payment.msg.slice(0, 200);
   if (isNumberOnly(bill)) bill.subject = "";
-  const total = payment.amount || net + vat;
+  const total = askedBy(payment);
   // What of the amount is tax is a guess then: nothing is told of it, or a part without tax is left out.
   const unsure = net ? Math.abs(total - net - vat) > ROUNDING : rate === undefined;
   if (!isTyped(bill)) setAmounts(bill, { cur: payment.cur, rate, total, net, unsure });
@@ -65,12 +65,8 @@ export function applyText(
   bill.number ||= number.slice(0, 60);
   if (date && isUndated(bill, today)) bill.date = date;
   bill.due ||= due;
-  const isFromCode = code && bill.gross === code.amount;
   if (!isTyped(bill)) setAmounts(bill, read);
-  else if (isFromCode && read.total && read.total !== code.amount) bill.unsure = true;
-  else if (isFromCode && read.total && (!code.bill?.net || bill.unsure)) {
-    setAmounts(bill, { ...read, cur: bill.cur });
-  }
+  else if (code && bill.gross === askedBy(code)) compare(bill, read, code);
   if (read.credit && bill.payments.length === 0) bill.kind = "gutschrift";
   if (isNumberOnly(bill)) bill.subject = "";
   if (read.iban || read.ref || read.uid) {
@@ -83,6 +79,24 @@ export function applyText(
     };
   }
   return bill;
+}
+
+/** A code without an amount may tell the net and the tax. */
+function askedBy({ amount, bill }: QrPayment): number {
+  return amount || (bill?.net ?? 0) + (bill?.vat ?? 0);
+}
+
+/** The text may know more of the tax than the code. Where they contradict each other, the amounts are marked. */
+function compare(bill: Bill, read: ReadInvoice, code: QrPayment): void {
+  const { total, net } = read;
+  if (!total) return;
+  const isOther = Math.abs(total - bill.gross) > (code.amount ? 0 : ROUNDING);
+  const { rate, net: coded, vat = 0 } = code.bill ?? {};
+  const tax = coded ? vat : fromGross(total, rate ?? 0).vat;
+  const isOtherTax =
+    rate !== undefined && net && !read.unsure && Math.abs(total - net - tax) > ROUNDING;
+  if (!isOther && (!coded || bill.unsure)) setAmounts(bill, { ...read, cur: bill.cur });
+  if (isOther || isOtherTax) bill.unsure = true;
 }
 
 /** Two bills were scanned as one: the text contradicts the code. Many let somebody else collect their money. */

@@ -305,6 +305,25 @@ test("the text says how much of a payment code's amount is tax", () => {
   }
 });
 
+test("where a payment code and the text beside it contradict each other, the amounts are marked", () => {
+  const cases: [taxes: string, asked: string, total: number, vat: number, unsure: boolean][] = [
+    ["8.1:500", "580.50", 58050, 4050, false],
+    ["8.1:500", "580.50", 58050, 4350, true],
+    ["8.1:100", "120.00", 12000, 0, true],
+    ["8.1:500", "540.50", 54050, 0, true],
+    ["8.1", "540.50", 54050, 4050, false],
+    ["8.1", "540.50", 54050, 0, true],
+    ["8.1:500", "", 54050, 4050, false],
+    ["8.1:500", "", 58050, 4050, true],
+  ];
+  for (const [taxes, asked, total, vat, unsure] of cases) {
+    const code = parse(swiss({ 19: asked, 32: INFO.replace("7.7", taxes) })) as QrPayment;
+    const read = { total: total as Cents, net: (total - vat) as Cents };
+    const bill = applyText(applyQr(fresh(), code, TODAY), read, TODAY, code);
+    expect(bill.unsure, `${taxes}, ${asked}: ${total}, ${vat}`).toBe(unsure);
+  }
+});
+
 test("a phone bill stays whole however many pages it has, and takes no longer for each", {
   timeout: 40_000,
 }, () => {
