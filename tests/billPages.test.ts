@@ -187,6 +187,24 @@ test("a bill that nobody could read isn't called checked; a wrong date moves no 
   await button("Geprüft").waitFor();
 });
 
+test("an amount that can't be read is neither confirmed, booked nor left unseen", async () => {
+  await fill({ bills: [bill({ id: "a", supplier: "Kies AG", review: true })] }, "/eingang/a");
+  const gross = page.getByLabel("Bruttobetrag");
+  const attempts = [
+    () => button("Geprüft").click(),
+    () => button("Verbucht").click(),
+    () => page.locator(".doc-head .back").click(),
+  ];
+  for (const attempt of attempts) {
+    await gross.fill("12o,00");
+    await attempt();
+    if (attempt === attempts.at(-1)) await press("Weiter bearbeiten");
+    await page.locator("input:focus[aria-invalid=true]").waitFor();
+  }
+  expect(await stored("a")).toMatchObject({ review: true, gross: 11900, book: { st: "entwurf" } });
+  expect(await page.locator(".bill").count()).toBe(1);
+});
+
 test("the reference to pay with can be compared with the paper, and the original can be opened beside Ruvo", async () => {
   const pay = { iban: "DE89370400440532013000", refType: "NON" as const, ref: "", uid: "" };
   const damaged = await page.evaluate(() =>

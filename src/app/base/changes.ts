@@ -1,6 +1,6 @@
 // Tells the screens that the firm's data changed, so that they draw themselves anew.
 
-import { useEffect, useState } from "preact/hooks";
+import { useLayoutEffect, useState } from "preact/hooks";
 
 const listeners = new Set<() => void>();
 
@@ -24,6 +24,7 @@ export function onChange(listener: () => void): () => void {
 /** A component that calls this is drawn again after every change of the firm's data. */
 export function useChanges(): number {
   const [count, setCount] = useState(0);
-  useEffect(() => onChange(() => setCount((n) => n + 1)), []);
+  // At once: data that another computer has sent may arrive before the first picture.
+  useLayoutEffect(() => onChange(() => setCount((n) => n + 1)), []);
   return count;
 }

@@ -10,7 +10,16 @@ import { S } from "../base/state.ts";
 import { addHold } from "../data/oneWindow.tsx";
 import { addLeaveQuestion } from "../data/saving/index.ts";
 import * as session from "../data/session.ts";
-import { canDialogsLose, closeMenu, leaveDialogs, Note } from "../ui/index.tsx";
+import {
+  canDialogsLose,
+  closeMenu,
+  confirm,
+  dropping,
+  focusUnread,
+  leaveDialogs,
+  Note,
+  settleField,
+} from "../ui/index.tsx";
 
 export type Params = Readonly<Record<string, string | undefined>>;
 
@@ -231,7 +240,10 @@ export function setGuard(ask: Guard | null): void {
 }
 
 export async function guardOk(): Promise<boolean> {
-  return !guard || (await guard());
+  if (guard) return guard();
+  settleField();
+  // What can't be read is stored nowhere.
+  return !focusUnread(document) || (await confirm(dropping()));
 }
 
 async function leaveAll(): Promise<boolean> {

@@ -255,7 +255,8 @@ export function modal(first: ModalSpec): Dialog {
   return dialog;
 }
 
-function dropping(): Question {
+/** What is asked of whoever is about to lose what he typed. */
+export function dropping(): Question {
   return {
     title: t("Ungespeicherte Änderungen"),
     text: t("Sie haben Änderungen, die noch nicht gespeichert sind."),

@@ -7,7 +7,7 @@ import { setBook } from "../../../core/bills/change.ts";
 import { bookState } from "../../../core/bills/state.ts";
 import type { HistoryEntry } from "../../../core/documents/doc.ts";
 import { type TextKey, t, tn, tWord } from "../../base/i18n.ts";
-import { DateInput, Field, Seg, TextInput } from "../../ui/index.tsx";
+import { DateInput, Field, focusUnread, Seg, TextInput } from "../../ui/index.tsx";
 import { useTexts } from "../../ui/texts.ts";
 import { change, mayChange, userName } from "../records.ts";
 
@@ -36,7 +36,10 @@ export function Bookkeeping({ bill }: { bill: Bill }) {
         disabled={!mayChange()}
         onChange={(chosen) => {
           // Day and person of a booking may have been entered by hand.
-          if (chosen !== state) change(id, (bill) => setBook(bill, chosen, userName()));
+          if (chosen === state) return;
+          // What is booked is locked: with the figure that was just typed over.
+          if (chosen === "verbucht" && focusUnread(document)) return;
+          change(id, (bill) => setBook(bill, chosen, userName()));
         }}
       />
       {state === "verbucht" && (

@@ -13,7 +13,16 @@ import { DocBox } from "../../files/dossier/index.tsx";
 import * as files from "../../files/index.ts";
 import { Back } from "../../frame/back.tsx";
 import { go } from "../../frame/router.tsx";
-import { Badge, Button, confirm, Icon, type IconName, MoreButton, Note } from "../../ui/index.tsx";
+import {
+  Badge,
+  Button,
+  confirm,
+  focusUnread,
+  Icon,
+  type IconName,
+  MoreButton,
+  Note,
+} from "../../ui/index.tsx";
 import { PayBadge } from "../list/status.tsx";
 import {
   BILL_DOCS,
@@ -147,6 +156,7 @@ function rareActions(bill: Bill): RareAction[] {
 }
 
 function check(id: string): void {
+  if (focusUnread(document)) return;
   change(id, (bill) => setChecked(bill, userName()));
 }
 
