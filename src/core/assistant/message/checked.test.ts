@@ -54,7 +54,7 @@ test.each([
   ["Laminat 12 m² für 90 € pro Besuch", "12 m² Laminat", "90 € pro Besuch"],
   ["Laminat 12 m². Unsere Wohnung hat 80 m²", "12 m² Laminat", ""],
   ["Rasen 300 m². Die 3 Obstbäume schneiden wir selbst", "300 m² Rasen", ""],
-  ["Laminat 12 m², 2. Stock, ab 15 Uhr, in 3 Wochen, max. 900 €", "12 m² Laminat", ""],
+  ["Laminat 12 m², 2. Stock, ab 15 Uhr, in 3 Wochen, max. 900 €", "12 m² Laminat", "max. 900 €"],
 ])("what a letter measures is compared with its positions: %s → %s", (letter, work, found) => {
   const item = piece(work);
   checkFigures(letter, [item]);

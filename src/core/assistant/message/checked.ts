@@ -4,7 +4,7 @@
 import { joined } from "../../base/text.ts";
 import { isCleaning, isVerb, namesService } from "../library/index.ts";
 import { form, says } from "../words/lexicon.ts";
-import { cutPrice, isLimit } from "../words/prices.ts";
+import { cutPrice, isLimit, type Open } from "../words/prices.ts";
 import {
   COUNT,
   figuresIn,
@@ -115,8 +115,13 @@ function checkPrices(letter: string, items: readonly Piece[]): void {
 /** "Laminat 20 m². Wir hatten 900 € vereinbart": a sum that nobody heeded is no price of the catalog. */
 function checkSum(clause: string, letter: string, items: readonly Piece[]): void {
   const { open, rest } = cutPrice(clause, null);
-  if (!open || !(open.isForAll || AGREED.test(clause) || words(rest).length === 0)) return;
-  if (isLimit(clause) || isOthersPrice(clause)) return;
+  if (!open || isOthersPrice(clause)) return;
+  if (open.isLimit || BUDGET.test(clause)) {
+    checkBudget(clause.trim(), open, letter, items);
+    return;
+  }
+  if (!(open.isForAll || AGREED.test(clause) || words(rest).length === 0)) return;
+  if (isLimit(clause)) return;
   const { amount, told } = open;
   const isTold = ({ text, also, price, qty, total }: Piece) =>
     price === amount ||
@@ -129,6 +134,22 @@ function checkSum(clause: string, letter: string, items: readonly Piece[]): void
   const item = other && nearest(unpaid, folded(letter), letter.indexOf(clause));
   if (item) item.also = joined(", ", item.also, told);
 }
+
+/** "Budget 900 CHF max.": the user has to know, whatever the catalog says. */
+function checkBudget(
+  clause: string,
+  { amount, isLimit, told }: Open,
+  letter: string,
+  items: readonly Piece[],
+): void {
+  const isTold = ({ text, also, total }: Piece) =>
+    numbersIn(folded(`${text} ${also} ${total ?? ""}`)).includes(amount);
+  const item = items.some(isTold)
+    ? undefined
+    : nearest(items, folded(letter), letter.indexOf(clause));
+  if (item) item.also = joined(", ", item.also, isLimit ? told : clause);
+}
+const BUDGET = /(?<!\p{L})(?:budget|buxhet)/iu;
 
 const AGREED =
   /(?<!\p{L})(?:vereinbart|ausgemacht|abgemacht|besprochen|convenus?|entendus?|d['’]accord sur|marr[ëe]vesh\p{L}*|kemi fol\p{L}*)(?!\p{L})/iu;

@@ -58,6 +58,9 @@ test.each([
     "4 Türen. Gruß, Nina Vogt, Rosenstr. 5, 77652 Offenburg PS Es eilt",
     "Nina Vogt, Rosenstr. 5, 77652 Offenburg",
   ],
+  // Names that are also words for things
+  ["4 Türen. Geht das? Lisa", "Lisa"],
+  ["4 dyer. Drita Hoxha, Peje", "Drita Hoxha, Peje"],
   // Companies without a legal form
   [
     "4 Türen\n\nFreundliche Grüsse\nArchitekturbüro Senn + Partner\nSimone Senn, dipl. Arch. FH",
@@ -1075,6 +1078,9 @@ describe("what is not sure is marked", () => {
     ["bau", "Der Sockel muss auch abgedichtet werden, 16 m", [true]],
     ["bau", "3 Fenster ersetzen. Die Haustür quietscht auch.", [false, true]],
     ["bau", "Akustikdecke abgehängt 120 m²", [true]],
+    // A lift is no office, however often it is cleaned.
+    ["reinigung", "Nettoyage de l'ascenseur, une fois par semaine", [true]],
+    ["reinigung", "Verkaufsfläche reinigen 140 m², 3x pro Woche", [false]],
   ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
     expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
       isUnsure,
@@ -1171,6 +1177,9 @@ describe("what is not sure is marked", () => {
       "Hecke schneiden 20 m. Letztes Jahr haben wir 6 € pro Meter bezahlt.",
       ["Letztes Jahr haben wir 6 € pro Meter bezahlt"],
     ],
+    ["Peindre les murs 40 m². Budget 600 CHF max.", ["Budget 600 CHF max"]],
+    // Each room follows.
+    ["Brauche überall neuen Boden. Flur 9 m² Laminat", [""]],
     // Whom and what else a letter counts
     ["4 Türen. Wir haben noch zwei andere Angebote. Drei Firmen haben abgesagt.", [""]],
     ["4 portes. Nous sommes une famille avec deux enfants et un chien.", [""]],

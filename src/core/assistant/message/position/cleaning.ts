@@ -2,11 +2,11 @@
 
 import type { Unit } from "../../../data/tables.ts";
 import type { CatalogItem } from "../../../sales/service.ts";
-import { isCleaning, libRank } from "../../library/index.ts";
+import { isCleaning, isVerb, libRank } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { norm } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
-import { hasVerb, OFTEN } from "../roles.ts";
+import { hasVerb, namesPlace, namesSurface, naming, OFTEN } from "../roles.ts";
 import { WITH } from "../works/wanted.ts";
 import type { CatalogIndex } from "./catalog.ts";
 
@@ -51,6 +51,16 @@ const CLEANED = SERVICES.map(([said, name, isThing]) => ({
   isThing,
 }));
 
+/** Whatever is cleaned regularly. A lift or a pool is no office. */
+const ANYTHING = CLEANED.find((_, at) => SERVICES[at]?.[0] === REGULAR);
+const isNoPlace = (word: string) =>
+  !namesPlace(word) &&
+  !namesSurface(word) &&
+  !TALKED.some((list) => says(list, word)) &&
+  !isVerb(word);
+const TALKED = ["office", "aside", "around", "time", "when", "also", "whole", "people"] as const;
+const CLEANER = /(?<!\p{L})(?:femme|dame|aide) de (?=m[ée]nage)/iu;
+
 /** "Nettoyer la salle, toilettes comprises" */
 const TOO = /,[^,]+ (?:compris|inclus|inklusive|inbegriffen|p[ëe]rfshi)\p{L}*/giu;
 
@@ -58,6 +68,8 @@ interface Cleaning {
   /** With the name of the service in place of what is cleaned */
   text: string;
   c?: CatalogItem;
+  /** Only how often it is cleaned tells the service: "Aufzug reinigen, wöchentlich". */
+  isOpen?: boolean;
 }
 
 /** The firm's own service. To a cleaner also things without a verb are to be cleaned: nobody wants new windows of him. */
@@ -88,8 +100,13 @@ export function cleaningIn(
   const c = named.find((item) => standardUnit(item.unit) === unit) ?? named[0];
   if (c && meant && (isCleaned || meant.isThing)) {
     const rest = [meant.said, HOW_OFTEN].reduce((rest, known) => rest.replace(known, ""), text);
-    const others = rest.replace(/\p{L}+/gu, (word) => (isCleaning(word) ? "" : word));
-    return { text: `${c.name} ${others}`.trim(), c };
+    const others = rest
+      .replace(CLEANER, "")
+      .replace(/\p{L}+/gu, (word) => (isCleaning(word) ? "" : word));
+    // But "140 m² Verkaufsfläche" is cleaned like one.
+    const isSized = unit === "m²" || unit === "Std";
+    const isOpen = meant === ANYTHING && !isSized && naming(others).some(isNoPlace);
+    return { text: `${c.name} ${others}`.trim(), c, isOpen };
   }
   // "Jemanden zum Putzen, 3 Stunden"
   const hourly = cleanings.find(

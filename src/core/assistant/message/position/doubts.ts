@@ -15,7 +15,7 @@ import {
   namesService,
 } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
-import { says, WITH_PARTS } from "../../words/lexicon.ts";
+import { form, says, WITH_PARTS } from "../../words/lexicon.ts";
 import { COUNT } from "../../words/quantities.ts";
 import { norm, unbound, words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
@@ -225,6 +225,8 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [FACADE, (text) => !OUTSIDE.test(text) && !/stirop/i.test(text)],
   // "Die Wände außen streichen"
   [/^w[aä]nde streichen/i, (text) => OUTSIDE.test(text)],
+  // "Das Zimmer und die Decke": the walls too
+  [/^decken? /i, (text) => !says("wall", text) && isOfRoom(text)],
   // "Dalles de plafond"
   [/flies|platten/i, (text) => says("ceiling", text)],
   // "Gipskarton" is for ceilings and slopes too, and "au mur" it makes no wall.
@@ -240,6 +242,11 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [/^erdaushub/i, (text) => /septi|sickergr|klärgr/i.test(text)],
   [/^rasen/i, (text) => /synth[ée]ti|artifici/i.test(text)],
 ];
+const isOfRoom = (text: string) => words(ITS_CEILING.exec(text)?.[1] ?? "").some(namesPlace);
+const ITS_CEILING = new RegExp(
+  `^(.*\\p{L})[\\s,]+${form("and")}\\s(?:${form("article")}\\s)?${form("ceiling")}`,
+  "iu",
+);
 const SPECIAL =
   /(?<!\p{L})(?:doppelt|zweilagig|zweifach|deux plaques|double (?:peau|plaque|parement)|dyfish|dy shtres|brandschutz|feuchtraum|schallschutz|coupe-feu|hydrofuge|phonique|acousti\p{L}*|akusti\p{L}*|f ?(?:30|60|90)(?!\d))/iu;
 const ON_WALL =

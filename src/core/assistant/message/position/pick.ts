@@ -69,7 +69,7 @@ export function pick(
   learned: Learned | null,
   details?: string,
 ): Pick {
-  const { text: told, c } = cleaningIn(said, catalog, unit, details);
+  const { text: told, c, isOpen } = cleaningIn(said, catalog, unit, details);
   // "Wände und Decken streichen": at the price of most of it
   const text = says("wall", told) ? told.replace(CEILING_TOO, "") : told;
   const libs = libRank(text, unit);
@@ -79,7 +79,7 @@ export function pick(
   if (c) {
     const whole = catalog.saying(said).filter((own) => own.c === c || own.more === 0);
     const own = special(whole, c, classOf(c), unit)?.c ?? c;
-    return { match: { c: own, score: EXACT }, E: classOf(own), libs, read: text };
+    return { match: { c: own, score: EXACT }, E: classOf(own), libs, read: text, isOpen };
   }
   // A sofa has neither the price of a room nor that of a new building.
   if (isCleaning(text) && (UPHOLSTERED.test(text) || isAppliance(text)))

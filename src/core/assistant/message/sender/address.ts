@@ -225,8 +225,11 @@ export function isTown(written: string): boolean {
   const service = serviceIn(word);
   const isMistyped = service !== null && !isSpelt(word, service);
   const isPlace = namesPlace(word) && word !== "baden";
+  if (GIVEN_NAME.test(written)) return true;
   return !isPlace && (isMistyped || !isThing(word)) && !says("thanks", word);
 }
+/** First names that are also words for things: light, stones, snow */
+const GIVEN_NAME = /^(?:Lisa|Pierre|Drita|Dafina|Lule|Bora|Guri)$/;
 
 // ---- Street ----
 

@@ -159,11 +159,13 @@ function isDetail(
 const isMadeSo = (last: Work, text: string, joint: string) =>
   /^,/.test(joint) && hasMeasure(last.text) && MADE_SO.test(text) && scoreOf(text) === 0;
 const MADE_SO = /^\s*\p{Ll}+ \p{L}+ée?s?[\s.]*$/u;
-/** "Zaun zur Strasse hin, 18 m, Doppelstabmatte": what kind the measured thing is */
-function isKindOf(work: string, { text, joint, before, next }: Told): boolean {
+/** "Zaun zur Strasse hin, 18 m, Doppelstabmatten 1,60 hoch": what kind the measured thing is */
+function isKindOf(work: string, { text: said, joint, before, next }: Told): boolean {
+  const text = said.replace(HEIGHT, "");
+  const isEnd = !next || (text !== said && !loneFigure(next.text));
   // But "danach Schimmelschutzfarbe" is a work.
   const [kind = "", ...others] = words(text);
-  const isBare = !next && /^,\s*$/.test(joint) && others.length === 0 && !hasVerb(text);
+  const isBare = isEnd && /^,\s*$/.test(joint) && others.length === 0 && !hasVerb(text);
   const isBehind = loneFigure(before?.text ?? "") !== null || hasMeasure(before?.text ?? "");
   if (!isBare || !isBehind || !hasMeasure(work) || !kind) return false;
   if (/(?:harz|wand|dach)?farbe$/.test(kind)) return true;
@@ -174,6 +176,9 @@ function isKindOf(work: string, { text, joint, before, next }: Told): boolean {
   const isOther = namesSurface(kind) || /rohre?$|^descente/.test(kind);
   return !isOther && !words(work).includes(kind) && words(work).some(isIts);
 }
+
+const HEIGHT =
+  /[\s,(]+(?:(?:h[öo]he|hauteur|lart[ëe]si) (?:de )?\d[\d.,]* ?(?:m|cm)?|\d[\d.,]* ?(?:m|cm|meter|m[èe]tres?|metra)? ?(?:hoch|de haut(?:eur)?|(?:[ei]|t[ëe]) lart[ëe]))\)?(?=[\s.]*$)/iu;
 
 /** "Fensterbänke, Marmor, 6 Stück" */
 const isMaterial = (text: string) => naming(text).every((word) => says("material", word));

@@ -48,7 +48,8 @@ export function heard(reading: Reading, part: Part, at: number): Told {
   const earlier = works.at(-1);
   const last = works.length > start ? earlier : undefined;
   const others = othersOfIt(each, last);
-  const more = !part.joint || isClose(part.joint) ? moreOfIt(others, earlier) : others;
+  const added = furtherOnes(others, earlier);
+  const more = !part.joint || isClose(part.joint) ? moreOfIt(added, earlier) : added;
   const named = ofIt(inFull(oldOne(more, works), works), works);
   const own = ofNext(ofBoth(named, last), parts[at + 1]);
   const text = allPainted(painted(doneAlike(own, works, last)), last);
@@ -85,6 +86,22 @@ const OTHERS = new RegExp(
   `^\\s*(${COUNT}\\d*) ((?:à|zu|me(?: [eiu])?) )?(\\p{Ll}{3,})[\\s.]*$`,
   "u",
 );
+
+/** "5 Steckdosen ersetzen und im Büro 3 zusätzliche montieren", "et en poser 3 nouvelles": of what was counted before */
+function furtherOnes(text: string, last: Work | undefined): string {
+  const [, before = "", count = "", german = "", other = "", behind = ""] =
+    FURTHER.exec(text) ?? [];
+  const isCounted = last && figuresIn(last.text)[0]?.kind === "count";
+  const thing = isCounted && last.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
+  if (!count || !thing || naming(before + behind).some(isThing)) return text;
+  const ones = german ? `${german} ${thing}` : `${thing} ${other}`;
+  return `${before.replace(OF_THEM, "")}${count} ${ones}${behind}`;
+}
+const FURTHER = new RegExp(
+  `^(.*?)(?<!\\p{L})(${COUNT}\\d?|${form("one")}) (?:((?:zus[äa]tzlich|weiter|neu)e[nrs]?)|(suppl[ée]mentaires?|nouve(?:aux?|lles?)|de plus|en plus|shtes[ëe]|t[ëe] (?:reja|rinj|tjer[ëae])))((?:\\s+(?:${form("where")}\\s.*|\\p{Ll}{4,}(?:en|ern|eln)(?: lassen)?|à \\p{Ll}+))?[\\s.]*)$`,
+  "iu",
+);
+const OF_THEM = /(?<!\p{L})en (?=\p{Ll}{3,}(?:er|ir|re) $)/u;
 
 /** "Une prise ne marche plus, et en rajouter 3 dans le garage", "eine Lampe im Flur und noch zwei im Keller" */
 function moreOfIt(text: string, last: Work | undefined): string {

@@ -308,7 +308,15 @@ function compare(work: Work, next: Work | undefined): void {
     const isPart = isOpen && next.isAsked && [service, null].includes(serviceIn(next.text));
     // "Wir möchten vor dem Einzug streichen lassen. Es geht um das Wohnzimmer (28 m²)"
     const isAnew = isPart || (isSame && (!hasVerb(next.text) || isOnlyDone(work.text)));
-    work.isTold ||= isAnew && isIts && !words(work.text.replace(ALL_AROUND, "")).some(namesRoom);
+    const rooms = words(work.text.replace(ALL_AROUND, "")).filter(namesRoom);
+    const isNew = says("new", work.text);
+    // "Im Garten einen neuen Rasen, etwa 120 m² Rollrasen"
+    const isThere = isNew && !says("also", next.text) && !words(next.text).some(namesRoom);
+    if (!work.isTold && isAnew && isIts && (rooms.length === 0 || isThere)) {
+      const where = isNew ? rooms.map((room) => asWritten(work.text, room)) : [];
+      Object.assign(work, { isTold: true, isIntro: isNew });
+      next.details = joined(", ", next.details, ...where);
+    }
     const isLost = (word: string) => serviceIn(word) && !norm(next.text).includes(word);
     const thing = isPart && work.isTold && naming(work.text).find(isLost);
     if (thing) next.details = joined(", ", next.details, asWritten(work.text, thing));

@@ -201,6 +201,9 @@ export function addsThing(before: string, text: string): boolean {
   const isOther = (word: string) =>
     (namesRoom(word) || (said.length === 2 && isStranger(word))) && !words(before).includes(word);
   if (isCleaning(text) && said.some(isOther)) return true;
+  // "Treppenhausreinigung", "Kellerreinigung"
+  const rooms = said.map((word) => CLEANED_ROOM.exec(word)?.[1] ?? "").filter(namesRoom);
+  if (rooms.some((room) => !words(before).some((word) => word.startsWith(room)))) return true;
   const isNew = (word: string) =>
     service !== null &&
     (carries(word, service) || (isThing(word) && isContextOf(word, service))) &&
@@ -209,6 +212,8 @@ export function addsThing(before: string, text: string): boolean {
     !words(before).includes(word);
   return ["Stk", "Std"].includes(service?.unit ?? "") && naming(text).some(isNew);
 }
+
+const CLEANED_ROOM = /^(?!gebaude)(\p{L}{3,}?)n?(?:reinigung|putzen)$/u;
 
 /** "Wir suchen einen Bodenleger", "une entreprise de nettoyage" */
 export function isTrade(text: string): boolean {

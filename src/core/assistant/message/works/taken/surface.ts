@@ -22,6 +22,7 @@ import type { Work } from "../parts.ts";
 import { tell, topicOf } from "../told.ts";
 import { verbIn } from "../verbs.ts";
 import { MORE } from "../wanted.ts";
+import { AND } from "./quantity.ts";
 import type { Reading, Told } from "./reading.ts";
 
 /** "Boden je 6 m²" of a bathroom that is tiled */
@@ -86,8 +87,10 @@ export function takeSurface(
       if (!hasVerb(work.text)) work.text = withVerb(work.text, doing);
     return true;
   }
-  // "Salon 32 m² streichen, Decke auch"
-  if (last && core && says("also", text) && !words(last.text).some(namesSurface)) {
+  // "Salon 32 m² streichen, Decke auch", "repeindre la chambre et le plafond": the walls too
+  const isCeilingToo = AND.test(joint) && naming(text).every((word) => says("ceiling", word));
+  const isMore = says("also", text) || isCeilingToo;
+  if (last && core && isMore && !words(last.text).some(namesSurface)) {
     works.push({ text: withVerb(text, core), isAsked: true });
     return true;
   }
