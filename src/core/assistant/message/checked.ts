@@ -43,6 +43,9 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (item.qty !== 1 && ofOne.includes(item.qty)) ||
       (isDerived(item) && !sentences.some((sentence) => isWorkedOut(item.qty, sentence))) ||
       isRemnant(item) ||
+      isNameless(item) ||
+      isWallWithDoor(item) ||
+      isHalfRead(item) ||
       countsAnother(item) ||
       ONE_MORE.test(item.text) ||
       (item.unit === "Stk" && UNCOUNTED.test(item.lib?.de ?? "")) ||
@@ -166,6 +169,36 @@ function isRemnant({ text, unit, match, lib, price }: Piece): boolean {
   if (said.length === 0) return naming(text).length > 0 && !isCleaning(text);
   return said.every(isWhere) && AFTER.test(text) && !isRequest(text);
 }
+
+/** "Oben noch 2 dazu", "im Gang 1 demontieren": of what? */
+const isNameless = ({ text, qty, unit, match, lib }: Piece) =>
+  unit === "Stk" &&
+  !(match || lib || isCleaning(text)) &&
+  // A single word is the thing, though it may look like a verb: "panneaux".
+  (words(text).length > 1 || namesSurface(words(text)[0] ?? "")) &&
+  // "Kleine Teeküche"
+  (qty > 1 || words(text).some((word) => isVerb(word) || says("fault", word))) &&
+  naming(text).every(
+    (word) =>
+      isVerb(word) ||
+      namesPlace(word) ||
+      namesSurface(word) ||
+      WHICH.test(word) ||
+      NO_THING.some((list) => says(list, word)),
+  );
+const WHICH =
+  /^(?:oben|unten|hinten|vorne?|draussen|drinnen|dazu|(?:klein|gross|petit|grand|vogel|madh)\p{L}{0,2}|lart|nalt|poshte|jashte)$/u;
+const NO_THING = ["also", "around", "fault", "new", "old", "when", "where", "with"] as const;
+
+/** "Një mur 2,50 m me derë": two works in one row */
+const isWallWithDoor = ({ text, unit }: Piece) =>
+  unit === "Stk" &&
+  says("wall", text) &&
+  figuresIn(text).some((figure) => figure.kind === "measure" && figure.unit === "lfm");
+
+/** "Laminat 14 m², 18 m² verlegen": is that more of it? */
+const isHalfRead = ({ also, unit }: Piece) =>
+  unit === "m²" && figuresIn(also)[0]?.unit === unit && naming(also).length === 0;
 
 /** "Balkon 8 m²" beside other works: and what is done there? */
 const isOnlyPlace = ({ text, match, lib }: Piece) =>

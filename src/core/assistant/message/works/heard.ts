@@ -94,13 +94,16 @@ function furtherOnes(text: string, last: Work | undefined): string {
   const isCounted = last && figuresIn(last.text)[0]?.kind === "count";
   const thing = isCounted && last.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
   if (!count || !thing || naming(before + behind).some(isThing)) return text;
-  const ones = german ? `${german} ${thing}` : `${thing} ${other}`;
-  return `${before.replace(OF_THEM, "")}${count} ${ones}${behind}`;
+  if (german) return `${before}${count} ${german} ${thing}${behind}`;
+  // "À l'étage 4 de plus"
+  const [first, end] = THERE.test(before) ? ["", ` ${before.trim()}`] : [before, ""];
+  return `${first.replace(OF_THEM, "")}${count} ${thing} ${other}${behind}${end}`;
 }
 const FURTHER = new RegExp(
   `^(.*?)(?<!\\p{L})(${COUNT}\\d?|${form("one")}) (?:((?:zus[äa]tzlich|weiter|neu)e[nrs]?)|(suppl[ée]mentaires?|nouve(?:aux?|lles?)|de plus|en plus|shtes[ëe]|t[ëe] (?:reja|rinj|tjer[ëae])))((?:\\s+(?:${form("where")}\\s.*|\\p{Ll}{4,}(?:en|ern|eln)(?: lassen)?|à \\p{Ll}+))?[\\s.]*)$`,
   "iu",
 );
+const THERE = new RegExp(`^\\s*(?:${form("where")}|à)\\s`, "iu");
 const OF_THEM = /(?<!\p{L})en (?=\p{Ll}{3,}(?:er|ir|re) $)/u;
 
 /** "Une prise ne marche plus, et en rajouter 3 dans le garage", "eine Lampe im Flur und noch zwei im Keller" */

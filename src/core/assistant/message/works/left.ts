@@ -23,7 +23,7 @@ import {
 } from "../roles.ts";
 import type { Contact } from "../sender/contact.ts";
 import type { Heard } from "./parts.ts";
-import { isOnlyRepair } from "./settled.ts";
+import { isNewFloor, isOnlyRepair } from "./settled.ts";
 import { ON_BOTH } from "./taken/verb.ts";
 import { isOfOffer, isState, STILL } from "./wanted.ts";
 
@@ -49,13 +49,6 @@ const TALKED = [
   "also",
   "when",
 ] as const;
-
-const ANEW =
-  /(?<!\p{L})(?:neu|ersetz|erneuer|wechsel|nouve|chang|refai|remplac|(?:[ei]|t[ëe]) re(?!\p{L})|nd[ëe]?rr)/iu;
-const EVERY = /^(?:alle[nrs]?|tout|tous|toutes|gjith\p{L}*|krejt)$/u;
-const isLaid = (work: string) =>
-  hasMeasure(work) &&
-  /^(?:Laminat|Vinyl|Parkett|Teppich|Bodenfl|Fliesen verl)/.test(serviceIn(work)?.de ?? "");
 
 /** "Die alten nehmen Sie bitte mit" */
 const isToGo = (text: string) => removes(text) || says("taken", text) || TAKEN.test(text);
@@ -164,14 +157,7 @@ export function isLeft(
   // "Das Parkett haben wir schon gekauft": the price is without it.
   if (says("bought", text) && things.some(isThing) && !works.some((work) => says("bought", work)))
     return true;
-  // "Brauche in allen Räumen neuen Boden", told by "Laminat 16 m²"
-  const floors = things.filter((word) => !EVERY.test(word));
-  const isFloor = floors.length > 0 && floors.every((word) => says("floor", word));
-  const areThere =
-    words(text).some((word) => EVERY.test(word)) ||
-    said.every((place) => works.some((work) => isLaid(work) && isIn(work)(place)));
-  if (isFloor && areThere && !/\d/.test(text) && ANEW.test(text) && works.some(isLaid))
-    return false;
+  if (isNewFloor(text, works)) return false;
   if (works.some((work) => isOf(work) && (!isToGo(text) || isToGo(work)))) return false;
   // "Der im Flur soll weg", but not "der muss weg"
   if (isToGo(text)) return naming(text).some((word) => !isVerb(word)) || says("old", text);

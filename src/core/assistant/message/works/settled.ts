@@ -39,6 +39,11 @@ export function settled(all: readonly Work[]): Work[] {
     tellSearch(work, works.slice(i + 1));
     tellRoom(work, works.slice(i + 1));
     tellWhole(work, works.slice(i + 1, i + 1 + NEAR));
+    const later = works.slice(i + 1).filter(({ isAsked }) => isAsked);
+    work.isTold ||= isNewFloor(
+      work.text,
+      later.map(({ text }) => text),
+    );
   }
   for (const [i, work] of works.entries()) work.isIntro &&= isIntro(work, works.slice(i + 1));
   // From behind: "Rasen vertikutieren, düngen und nachsäen, 220 m²" is one size for all.
@@ -222,6 +227,24 @@ function tellWhole(work: Work, parts: readonly Work[]): void {
 const SWAPPED = /(?<!\p{L})(?:ersetz|ersatz|austausch|remplac|chang|nd?[ëe]?rr)/iu;
 const ANEW =
   /(?<!\p{L})(?:neu (?:(?:ge)?mach|werden)|erneuer|ersetz|sanier|renov|r[ée]nov|(?:re)?fai(?:re|te)|remplac|rinov|ndrr|nd[ëe]rr|(?:me u )?b[oë]\p{L}* .*(?:[ei]|t[ëe]) r(?:e|i)(?!\p{L}))/iu;
+
+/** "Brauche in allen Räumen neuen Boden": what is laid there tells it. */
+export function isNewFloor(text: string, works: readonly string[]): boolean {
+  const said = naming(text).filter((word) => !isVerb(word) && !EVERYWHERE.test(word));
+  const floors = said.filter((word) => !namesPlace(word));
+  const isFloor = floors.length > 0 && floors.every((word) => says("floor", word));
+  if (!isFloor || /\d/.test(text) || !NEW_FLOOR.test(text) || removes(text)) return false;
+  const laid = works.filter(
+    (work) => hasMeasure(work) && LAID.test(serviceIn(work)?.de ?? "") && !removes(work),
+  );
+  const isThere = (place: string) => laid.some((work) => words(work).includes(place));
+  const isAll = words(text).some((word) => EVERYWHERE.test(word));
+  return laid.length > 0 && (isAll || said.filter(namesPlace).every(isThere));
+}
+const EVERYWHERE = /^(?:alle[nrs]?|uberall|tout|tous|toutes|partout|gjith\p{L}*|krejt|kudo)$/u;
+const NEW_FLOOR =
+  /(?<!\p{L})(?:neu|ersetz|erneuer|wechsel|nouve|chang|refai|remplac|[ei] re(?!\p{L})|t[ëe] r|nd[ëe]?rr)/iu;
+const LAID = /^(?:Laminat|Vinyl|Parkett|Teppich|Bodenfl|Fliesen) /;
 
 /** "Es ist ein Satteldach mit 160 m². Bitte das Dach neu eindecken": the size is that of the work. */
 function isKindOf(work: Work, later: readonly Work[]): boolean {
