@@ -55,6 +55,10 @@ const PASSIVE = new RegExp(
   "giu",
 );
 
+/** "Gerüst wird natürlich auch gebraucht" */
+const NEEDED =
+  /(?<!\p{L})(?:wird|werden)(?: natürlich| dann| dafür| sicher)*( auch|)(?: noch)? (?:gebraucht|benötigt)(?=\s*(?:[.,!?;\n]|$))/gu;
+
 /** "Der Boden gehört auch geflickt" */
 const NEEDS = new RegExp(
   `geh[öo]r(?:t|en) ((?:\\p{Ll}+ ){0,2}?${PARTICIPLE})(?=\\s*(?:[.,!?;\\n]|$))`,
@@ -147,6 +151,7 @@ export const active = (letter: string) =>
     .replace(IS_TO, "muss ")
     .replace(TO, "")
     .replace(WISHED, asVerbs)
+    .replace(NEEDED, (_, also) => `brauchen wir${also}`)
     .replace(NEEDS, (_, done) => `muss ${asVerbs(done)}`)
     .replace(WHO_DOES, (said, thing, does) =>
       isVerb(norm(ending(does))) ? thing + ending(does) : said,

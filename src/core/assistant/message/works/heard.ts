@@ -89,11 +89,15 @@ const OTHERS = new RegExp(
 
 /** "5 Steckdosen ersetzen und im Büro 3 zusätzliche montieren", "et en poser 3 nouvelles": of what was counted before */
 function furtherOnes(text: string, last: Work | undefined): string {
-  const [, before = "", count = "", german = "", other = "", behind = ""] =
+  const [, before = "", number = "", german = "", other = "", behind = ""] =
     FURTHER.exec(text) ?? [];
   const isCounted = last && figuresIn(last.text)[0]?.kind === "count";
   const thing = isCounted && last.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
-  if (!count || !thing || naming(before + behind).some(isThing)) return text;
+  if (!number || !thing || naming(before + behind).some(isThing)) return text;
+  // "Wir haben 4 alte Fenster und möchten 2 neue"
+  const isOld = says("old", last.text) || /(?<!\p{L})vieil/iu.test(last.text);
+  if (isOld && !hasVerb(last.text)) last.isTold = true;
+  const count = says("one", number) ? "1" : number;
   if (german) return `${before}${count} ${german} ${thing}${behind}`;
   // "À l'étage 4 de plus"
   const [first, end] = THERE.test(before) ? ["", ` ${before.trim()}`] : [before, ""];

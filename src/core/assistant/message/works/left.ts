@@ -180,6 +180,8 @@ export function isLeft(
       rooms.every((room) => words(work).some((word) => isSameThing(word, room)));
     // "Jeden Dienstag: Bad, Küche, überall saugen"
     const isCleaned = isListed === true && works.some(isCleaning) && !works.some(isIn);
+    // "Toilette und Teeküche bitte auch"
+    if (works.some((work) => work.trim() === text.trim())) return false;
     const isOneMore = isMore === true && !works.some(isIn);
     return rooms.length > 0 && (isOneMore || says("also", text) || (isCleaned && !/\d/.test(text)));
   }

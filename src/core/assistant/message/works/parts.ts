@@ -179,6 +179,10 @@ const COUNTED_IN_IT = new RegExp(
   "giu",
 );
 
+/** "Wohnzimmer 28 m² Schlafzimmer 16 m²", as people write in chats */
+const NEXT_ROOM =
+  /(?<=\d ?(?:m²|m2|qm)) (\p{L}{3,})(?=(?: \p{L}+){0,2} \d[\d.,]* ?(?:m²|m2|qm)(?!\p{L}))/gu;
+
 /** "Notre garage (2 portes) est à crépir, 45 m²": which one it is */
 const ITS_DOORS =
   /(?<=(?:garage|garazh\p{L}*|hall[ei]|hangar|schuppen|schopf|d[ée]p[ôo]t?)) \((?:(?:mit|avec|me) )?\d+ (?:tor|t[üu]r|port|der|dyer)\p{L}*\)(?=.*\d ?(?:m²|m2|qm))/giu;
@@ -202,6 +206,15 @@ export function partsOf(sentence: string): Part[] {
     .replace(/\(([^()]*)\)(\s*(?=[\p{L}\d]))?/gu, aside)
     .replace(APPOSED, " ($1) ")
     .replace(COUNTED_IN_IT, " ($1) ")
+    .replace(NEXT_ROOM, (said, room, at, whole) => {
+      const before =
+        whole
+          .slice(0, at)
+          .split(/\d[\d.,]* ?(?:m²|m2|qm)/u)
+          .at(-2) ?? "";
+      const areRooms = namesRoom(norm(room)) && words(before).some(namesRoom);
+      return areRooms ? `, ${said.trimStart()}` : said;
+    })
     .replace(LOT, (said) => said.replace(/\s+(?:\/|et|und)\s+/gu, "/"))
     .replace(says("together", sentence) ? TOGETHER : IN_BOTH, (said, first, second) => {
       // But "priza në banjo edhe plafon i varur"

@@ -413,9 +413,11 @@ export function inArea(work: Work, area: string): void {
   const service = serviceIn(work.text);
   if (hasFigure(work.text) || service?.unit !== "m²" || isOnWalls(service)) return;
   // "Büros (220 m²): Böden wischen, Küche putzen"
-  if (isCleaning(work.text) && words(work.text).some(namesRoom)) return;
+  const isPart = (word: string) => namesRoom(word) || says("balcony", word) || namesAppliance(word);
+  if (isCleaning(work.text) && words(work.text).some(isPart)) return;
   work.text = `${area} ${work.text}`;
-  work.isSum = true;
+  // "4.5 Zimmer, 105 m². Ich brauche eine Endreinigung"
+  work.isSum = !isCleaning(work.text);
 }
 
 const isFlooring = (text: string) =>

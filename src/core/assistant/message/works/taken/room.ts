@@ -51,9 +51,13 @@ export function takeCleaned(
   // "Treppenhaus 1x wöchentlich", on a line of its own
   const isLine =
     !last && (isList || isAlone || besidesOften(text) !== text || isOften(next?.text ?? ""));
+  // "Toilette und Teeküche bitte auch"
+  const isToo = last?.isAsked === true && isClose(joint) && says("also", text);
   // "Endreinigung 92 m², dazu Balkon und Keller"
   const isOwn =
-    isLine || [joint, isClose(joint) ? before?.joint : ""].some((it) => MORE.test(it ?? ""));
+    isLine ||
+    isToo ||
+    [joint, isClose(joint) ? before?.joint : ""].some((it) => MORE.test(it ?? ""));
   if (isDone) works.push({ text: withVerb(text, verb), isAsked: true });
   else works.push({ text, isAsked: isOwn, isBeside: !isOwn });
   return true;
