@@ -148,13 +148,20 @@ test("a dialog takes the keys, gives them back, and only the uppermost closes", 
   expect(await focused()).toBe("save");
 });
 
-test("who has chosen a field before the dialog could stays in it", async () => {
+test("who has chosen a field or scrolled before the dialog could stays there", async () => {
   await page.evaluate(() => {
     ui.modal({ body: [h("input", { id: "first" }), h("input", { id: "second" })] });
     ui.$("#second")?.focus();
     setTimeout(() => told.push(document.activeElement?.id), 100);
   });
   await expect.poll(() => page.evaluate(() => told)).toEqual(["second"]);
+  await page.evaluate(() => {
+    const { el } = ui.modal({ body: [h("input", {}), h("div", { style: "height: 3000px" })] });
+    const body = el.querySelector(".dialog-body");
+    body?.scrollTo(0, 500);
+    setTimeout(() => told.push(body?.scrollTop), 100);
+  });
+  await expect.poll(() => page.evaluate(() => told)).toEqual(["second", 500]);
 });
 
 test("a dialog that may not be dismissed is left by its buttons only, and each runs once", async () => {

@@ -248,9 +248,10 @@ export function modal(first: ModalSpec): Dialog {
   const field = firstField(dialog.el);
   setTimeout(() => {
     const { activeElement } = document;
-    // Whoever is quicker than the dialog keeps the field he has chosen.
+    // Whoever is quicker than the dialog keeps the field he has chosen, and the place to which he has scrolled.
     const isChosen = activeElement !== dialog.el && dialog.el.contains(activeElement);
-    if (!closed && !isChosen) field?.focus();
+    const isScrolled = Boolean(dialog.el.querySelector(".dialog-body")?.scrollTop);
+    if (!closed && !isChosen && !isScrolled) field?.focus();
   }, FOCUS_DELAY);
   return dialog;
 }
