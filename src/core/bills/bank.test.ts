@@ -428,7 +428,14 @@ const numbers: [number: string, told: string[], other: string[]][] = [
   ["17", ["Re. 17"], ["Rechnung 17,50", "Rechnung 1'017", "17 EUR", "Rechnung 17 EUR", "RE-17-2"]],
   ["RE-7", ["Danke, RE-7"], ["RE-71", "WARE-7"]],
   ["2026", ["Rechnung 2026"], ["Garten 2026"]],
-  ["4711", ["Garten 4711"], ["4711.50", "1.4711", "A4711"]],
+  ["4711", ["Garten 4711", "Rechnung 4711 Fr. Meier"], ["4711.50", "1.4711", "A4711"]],
+  ["2026-0042", ["2026-0042/28.12.2026", "RG 2026-0042 v. 28.12.26"], ["AN-2026-0042"]],
+  [
+    "RE-2026-0042",
+    ["RE-2026-0042-28.12.2026", "re 2026 0042", "2026-0042", "FACTURE RE20260042DU28/12/2026"],
+    ["AN-2026-0042", "RE-2025-0042", "RE-2026-0042-2", "Haus 42"],
+  ],
+  ["RE-2026-0042-2", ["RE-2026-0042-2/28.12.2026"], ["RE-2026-0042 2 Tage"]],
 ];
 test.for(numbers)("the invoice number %s is told from other numbers", ([number, told, other]) => {
   const isSure = (msg: string) =>
@@ -436,6 +443,56 @@ test.for(numbers)("the invoice number %s is told from other numbers", ([number, 
       ?.sure;
   expect(told.filter((msg) => !isSure(msg))).toEqual([]);
   expect(other.filter(isSure)).toEqual([]);
+});
+
+const messages: [number: string, others: string[], fitting: string[]][] = [
+  [
+    "4711",
+    [
+      ...["RG4611", "RE-4611", "Re.4611", "Rechnung:4611", "4611", "SVWZ+RECHNUNGSNR4611KD55123"],
+      ...["Rechnung 4611 50,00 EUR", "Rechnung 4611 EUR 50", "Rechnung vom 12.12.2026 Nr. 4611"],
+      ...["FACTURE N° 4611 DU 12/12/2026", "Facture 4611 50,00 €", "Invoice no. 4611", "INV#4611"],
+    ],
+    ["RG4711VOM12.12.2026", "Rechnung 4711/2026", "Invoice 4711 Kd 4611", "Kd 20411"],
+  ],
+  [
+    "RE-4711",
+    ["Rechnung 4611 16.12.2026", "RE-4711-2"],
+    [
+      ...["Rechnung 4711 16.12.2026", "Rechnung Nr.4711", "Rechnung vom 5.12."],
+      ...["Rechnung 12-2026", "Rechnung 10-12/2026", "Rechnung Q4/2026", "Rechnung Dez.2026"],
+      "RECHNUNG 3. QUARTAL",
+      ...["Facture T4 2026", "Facture du 1er décembre 2026", "Invoice 12 Dec 2026"],
+      ...["Rechnung 100 EUR", "Rechnung 100.-", "Rechnung 1'250.00 CHF", "Facture 100,00€"],
+    ],
+  ],
+  [
+    "RE-2026-0815",
+    ["RE2026-0715", "2026-0715", "RG 2025-0815", "Rechnung RE-2026-0714 Kunde 1", "Rechnung 15"],
+    [
+      ...["RG 2026-0815 15.12.2026", "Rechnung 0815", "Rechnung Kunde 1 RE-2026-08"],
+      ...["Kunde 12, Rechnung RE-2026-08 15 vom 12.12.2026"],
+    ],
+  ],
+  ["12/2026", ["Rechnung 11/2026"], ["Rechnung 12/2026"]],
+  ["118/26", ["Rechnung 117/26", "RG 117"], ["Rechnung 118/26", "RG 118/2026", "RG 118"]],
+];
+test.for(messages)("a message names the bill %s or another one", ([number, others, fitting]) => {
+  const doubt = (msg: string) => {
+    const data = { docs: [], bills: [owed("a", { ...RENT, number })] };
+    return match(data, [booking({ iban: "DE1", msg })], OWN).matches[0]?.doubt;
+  };
+  expect(others.filter((msg) => doubt(msg) !== "other")).toEqual([]);
+  expect(fitting.filter(doubt)).toEqual([]);
+});
+
+test("a French amount is not taken for a number, nor a number for a part of it", () => {
+  const bills = [owed("a", { ...RENT, number: "117", gross: 125000 })];
+  const doubts = ["Facture 1 250,00 EUR", "Facture 116 1 250,00 EUR"].map((msg) => {
+    const paid = booking({ iban: "DE1", amount: 125000 as Cents, msg });
+    return match({ docs: [], bills }, [paid], OWN).matches[0]?.doubt;
+  });
+  expect(doubts).toEqual([undefined, "other"]);
 });
 
 test("names are alike when they share more than a title or a legal form", () => {

@@ -5,14 +5,14 @@ import type { ISODate } from "../base/dates.ts";
 import { ibanClean } from "../base/iban.ts";
 import type { Cents } from "../base/money.ts";
 import * as region from "../base/region.ts";
-import { compare, letters, norm } from "../base/text.ts";
+import { compare } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import { isRevenue } from "../data/status.ts";
 import type { Doc } from "../documents/doc.ts";
 import type { BankBooking } from "./camt.ts";
+import { namedBy } from "./namedInvoice.ts";
 import { sameName } from "./names.ts";
 import { totalsIn } from "./state.ts";
-import { BEFORE_NUMBER } from "./words.ts";
 
 export type Reason = "ref" | "iban" | "name" | "amount";
 /** Booked before the invoice was written; it names another one; or other open invoices are the same to the booking. */
@@ -121,8 +121,8 @@ interface OpenItem {
   refs: readonly string[];
   iban: string;
   date: ISODate | "";
-  /** Whoever pays writes it into the payment. */
-  number: string;
+  /** Whoever pays writes the number into the payment. */
+  named: ReturnType<typeof namedBy>;
   name: string;
 }
 
@@ -139,7 +139,7 @@ function openBills(data: Data): OpenItem[] {
     refs: [plain(bill.pay?.ref ?? "")],
     iban: ibanClean(bill.pay?.iban),
     date: bill.date,
-    number: norm(bill.number).trim(),
+    named: namedBy(bill.number),
     name: bill.supplier,
   }));
 }
@@ -153,7 +153,7 @@ function openDocs({ docs }: Data, { open, name, refs }: OwnInvoices): OpenItem[]
     refs: refs(doc).map(plain),
     iban: "",
     date: doc.date,
-    number: norm(doc.number).trim(),
+    named: namedBy(doc.number),
     name: name(doc),
   }));
 }
@@ -253,32 +253,9 @@ function isBefore({ date }: BankBooking, item: OpenItem): boolean {
 }
 
 /** A phone company's bills are all alike: the reference or the number in the message may be last month's. */
-function isOfOther({ ref, msg }: BankBooking, { refs, number }: OpenItem): boolean {
-  if (ref && refs.some((own) => own && own !== ref)) return true;
-  const message = norm(msg);
-  if (!number || tells(message, number)) return false;
-  const whole = message.replace(/(?<=\d) (?=\d)/g, "");
-  const isAlike = (word: string) => /[^\d]/.test(number) && shapeOf(word) === shapeOf(number);
-  return [...whole.matchAll(/[a-z\d][^\s,;]*\d/g)].some(
-    ({ 0: word, index }) =>
-      !DAYS.test(word) &&
-      !/^\d+\.\d\d$/.test(word) &&
-      !/^,\d\d(?!\d)/.test(whole.slice(index + word.length)) &&
-      !isSameNumber(word, number) &&
-      (isAlike(word) || BEFORE_NUMBER.test(whole.slice(0, index))),
-  );
-}
-/** "16.12.2026", "2026-12-16", "01/2026-03/2026", "2026"; but 2026-12 may be a number. */
-const DAYS =
-  /^(?:(?:\d{1,2}[./]){1,2}(?:(?:20)?\d\d)?(?:-(?:\d{1,2}[./]){1,2}(?:(?:20)?\d\d)?)?|(?:19|20)?\d\d|20\d\d-\d\d-\d\d)$/;
-const shapeOf = (number: string) => number.replace(/\d/g, "9");
-
-/** "2026-0815", "Re20260815" and "RE-2026-0815/16.03.26" are all RE-2026-0815. */
-function isSameNumber(word: string, number: string): boolean {
-  const bare = (text: string) => letters(text.replace(/(?<!\d)0+(?=\d)/g, ""));
-  return [word, word.replace(/\/.*/, "")].some((told) =>
-    [letters, bare].some((as) => as(told) && as(number).endsWith(as(told))),
-  );
+function isOfOther(booking: BankBooking, { refs, named }: OpenItem): boolean {
+  const { ref } = booking;
+  return (ref !== "" && refs.some((own) => own && own !== ref)) || named(booking) === "other";
 }
 
 function ofAccount(items: readonly OpenItem[], { iban }: BankBooking): OpenItem[] {
@@ -286,30 +263,8 @@ function ofAccount(items: readonly OpenItem[], { iban }: BankBooking): OpenItem[
 }
 
 /** Those whose number the booking tells. */
-function numbered(items: readonly OpenItem[], { msg }: BankBooking): OpenItem[] {
-  if (items.length === 0 || !msg) return [];
-  const message = norm(msg).trim();
-  return items.filter(({ number }) => number && tells(message, number));
-}
-
-/** RE-2026-1 stands neither in "RE-2026-12" nor in "RE-2026-1-2", and 17 neither in "17.5.2026" nor in "1'017". */
-function tells(message: string, number: string): boolean {
-  if (message === number) return true;
-  const isPlain = !/[a-z]/.test(number);
-  // Days, years and flats have numbers, too.
-  const isCommon = isPlain && /^(?:(?:\D*\d){1,3}\D*|(?:19|20)\d\d)$/.test(number);
-  for (let at = message.indexOf(number); at >= 0; at = message.indexOf(number, at + 1)) {
-    const before = message.slice(Math.max(0, at - 30), at);
-    const after = message.slice(at + number.length);
-    const isWhole =
-      !/[a-z\d]$/.test(before) &&
-      !/^(?:-?\d|[a-z])/.test(after) &&
-      !(isPlain && (/\d[-.,:/'’]$/.test(before) || /^[.,:/'’]\d/.test(after)));
-    const isInvoice = () =>
-      BEFORE_NUMBER.test(before) && !/^(?:\.\s*\S|\s*(?:eur|chf|fr\b|€))/.test(after);
-    if (isWhole && (!isCommon || isInvoice())) return true;
-  }
-  return false;
+function numbered(items: readonly OpenItem[], booking: BankBooking): OpenItem[] {
+  return items.filter(({ named }) => named(booking) === "own");
 }
 
 const MOST_KEYS = 5000;

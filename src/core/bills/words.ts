@@ -39,9 +39,9 @@ export const NUMBER = anyOf`
   ${NO_OF}(?:facture|fattura|piece|document), \bref(?:\.|erence)? (?:de )?facture, \bkassenzeichen
   (?<=^|\t)nr\.?(?=\t(?:\w*datum\tkunde|kunde\S*\t\w*datum))
   (?<=^|\t)${TITLE}(?=\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
-/** What a payer writes right before it: "Rechnung Nr. ", "RE-", "fatura ". */
+/** What a payer writes right before it: "Rechnung Nr. ", "RE-", "fatura ", "Rechnung K-". */
 export const BEFORE_NUMBER = anyOf`
-  \b(?:${INVOICE}|rechnungen|factures|fatur[a-z]*|r(?:e|g|ng|echn?|(?=n))|inv|fac|fact|fatt|ft)s?[. -]*(?:${NO})?[.: -]*$`;
+  ^(?:r|fa?)$, \b(?:${INVOICE}|rechnungen|factures|fatur[a-z]*|r(?:e|g|ng|e?chn?g?)|inv|fak?t?|fact?|fatt|beleg|r(?=[.-]*n))s?[. -]*(?:${NO})?[.:/( -]*(?:\b[a-z]{1,4}[./-]?)?$`;
 /** "3. Abschlagsrechnung"; "Facture de janvier 2026" tells the month. */
 export const HEADING = anyOf`
   (?:(?:ihre|unsere|votre) )?(?:(?!abrechnungs[ -]*n)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|note d'honoraires|(?:honorar|kosten|gebuhren)note|(?:bar)?quittung|recu|releve-facture|${INVOICE}|beleg)`;
@@ -86,6 +86,9 @@ export const PAIRED = anyOf`
   [a-z° .-]{0,20}(?:dat(?:um|e)|nummer|numero|n[ro°]|fallig[a-z]*|zahlbar|\wch\wance|facture|vom)\.?(?: (?:am|bis|per))?`;
 
 // ---- Amounts ----
+
+/** "Fr. Meier" is a woman. */
+export const CURRENCY = anyOf`(?:€|\b(?:euros?|eur|chf)\b|\bs?fr\b(?!\.? ?[a-z])\.?)`;
 
 /** Whoever pays early pays less than the total. */
 export const DISCOUNT = anyOf`skonto, escompte, sconto, discount`;
@@ -175,6 +178,9 @@ export const CHANGE = anyOf`ruckgeld, zuruck, \brendu, \bresto\b`;
 export const PART = anyOf`${TAX}, ${NET}, ${DISCOUNT}, ${UNTAXED}`;
 
 // ---- Dates ----
+
+export const MONTH = anyOf`
+  (?:jan(?:uar|uary|vier)?|feb(?:ruar|ruary)?|fev(?:rier)?|marz|maerz|mars|march|a[pv]r(?:il)?|mai|may|juin|jun[ei]?|juil(?:let)?|jul[iy]?|aug(?:ust)?|aout|sept?(?:ember|embre)?|o[ck]t(?:ober|obre)?|nov(?:ember|embre)?|de[cz](?:ember|embre)?)(?![a-z])`;
 
 /** "30 Tage ab Rechnungsdatum", "Lieferdatum entspricht Rechnungsdatum" */
 const COMPARED = anyOf`(?:\b(?:ab|nach|dem|gleich|wie|entspricht)|=) `;
