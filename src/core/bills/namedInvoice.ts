@@ -69,29 +69,27 @@ export function namedBy(invoice: string): (booking: BankBooking) => "own" | "oth
   const own = letters(prefix);
   // Flats and postcodes are numbers, too.
   const isCommon = place >= 0 || letters(number).length <= (own ? 5 : 3);
-  const form = (digits: string) => digits.replace(/\d/g, "9");
   const spelled = (text: string) => {
     const known = spellings(text);
     return (found: Found) => found.spellings.some((each) => known.includes(each));
   };
   const isSame = spelled(number);
   const isWithoutYear = spelled(number.replace(/^20\d\d\D|\D(?:20)?[23]\d$/, ""));
+  const isPart = (found: Found) =>
+    isWithoutYear(found) || (found.isCut && letters(number).startsWith(letters(found.digits)));
+  const form = (digits: string) => digits.replace(/\d/g, "9");
+  const isAlike = (found: Found) =>
+    !isSame(found) && form(found.digits) === form(number) && (found.isAll || /\D/.test(number));
   return (booking) => {
     const numbers = read.get(booking) ?? numbersIn(booking);
     read.set(booking, numbers);
     const all = numbers.at(place) ?? [];
     const named = all.filter(({ isInvoice, series }) => isInvoice || (own && series === own));
-    const [same, others] = [all.filter(isSame), all.filter((found) => !isSame(found))];
-    if (same.some((each) => named.includes(each) || each.isAll || !(isCommon || each.series))) {
-      return "own";
-    }
-    const isCut = others.some(
-      (each) => each.isCut && letters(number).startsWith(letters(each.digits)),
-    );
-    if (isCut || named.some(isWithoutYear)) return undefined;
-    const isAlike = ({ digits, isAll }: Found) =>
-      form(digits) === form(number) && (isAll || /\D/.test(number));
-    return named.length > 0 || others.some(isAlike) ? "other" : undefined;
+    const isOwn = (found: Found) =>
+      isSame(found) && (named.includes(found) || found.isAll || !(isCommon || found.series));
+    if (all.some(isOwn)) return "own";
+    if (named.some(isPart)) return undefined;
+    return named.length > 0 || all.some(isAlike) ? "other" : undefined;
   };
 }
 
