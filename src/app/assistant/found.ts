@@ -487,6 +487,10 @@ function lastName(question: string): string[] {
   return isName && last.length > 3 && !isService() ? [last] : [];
 }
 
+/** "Umsatz Jahr 2025", "Rechnungen Anfang 2026" */
+const TIME =
+  /^(?:(?:halb|geschafts|kalender)?jahr(?:es?)?|anfang|mitte|beginn|ende|monate?s?|quartals?|(?:kalender)?woche|tage?s?|annee|mois|trimestre|semestre|semaine|jour|viti[nt]?|muaji[nt]?|tremujori[nt]?|jav[ae][ns]?|dit[ae][ns]?)$/;
+
 /** Somebody of whom the question speaks and whom the firm doesn't know: its sums would not be his. */
 export function stranger(question: string, aim: Intent | null, found: Found): string | undefined {
   // Whoever may not see the customers is told so, not that there is none.
@@ -510,6 +514,10 @@ export function stranger(question: string, aim: Intent | null, found: Found): st
   );
   return [...proper, ...(question.match(BEFORE_ANY_NAME) ?? [])].find(
     (name) =>
-      !isKnown(norm(name)) && !isName(norm(name)) && !period(name) && !period(`vom ${name}`),
+      !isKnown(norm(name)) &&
+      !isName(norm(name)) &&
+      !TIME.test(norm(name)) &&
+      !period(name) &&
+      !period(`vom ${name}`),
   );
 }

@@ -24,7 +24,13 @@ export const NEW_OFFER = "Neues Angebot beginnen";
 export const CONVERT = "Angebot in Rechnung umwandeln";
 export const WEEK_PLAN = "Einsatzplan der Woche";
 const NEW_RECORD = "Kunde, Baustelle oder Termin anlegen";
+export const E_INVOICE = "E-Rechnung";
 export const IN_PARTS = "Anzahlung oder Abschlag abrechnen";
+
+/** As it is called, also in the settings. */
+export const E_INVOICES = stems(`
+  e rechnung, erechnung, elektronische rechnung, xrechnung, zugferd, factur x, facture electronique, factures electronique,
+  e facture, nje e fatur, eshte e fatur, osht e fatur, efatur, fatura elektronik, faturen elektronik, fature elektronik, faturat elektronik`);
 
 /** Words that are written the same everywhere have one entry. */
 export const HELP: readonly Article[] = [
@@ -219,6 +225,12 @@ export const HELP: readonly Article[] = [
       nachricht, mesazh, whatsapp, text, message, entwurf, draft, brouillon, kunde, schreibt`),
   },
   {
+    title: E_INVOICE,
+    text: "Eine E-Rechnung ist eine Datei, die der Computer des Empfängers selbst liest. Behörden und viele Firmen verlangen sie, Privatkunden brauchen nur das PDF. In der Rechnung finden Sie sie hinter dem Pfeil neben „PDF“.",
+    href: "#/rechnungen",
+    words: stems("xrechnung, zugferd, electronique, elektronike, elektronisch"),
+  },
+  {
     title: "Was kann Ruvo?",
     text: "Ruvo beantwortet Fragen zu Ihren Rechnungen, Angeboten, Baustellen, Stunden, Fristen und Terminen, erklärt das Programm und macht aus Kundennachrichten Entwürfe. Alles bleibt auf diesem Computer, ohne Internet und ohne KI.",
     words: stems("ruvo, kann, ndihm, cfare, peux, assistent, asistent, hilfe, aide, fragen"),
@@ -302,6 +314,10 @@ export function helpAnswer(question: string, least: number, isStrict = false): A
 /** The rules of German books are no others' business. */
 const inOwnCountry = (text: string) =>
   region.code() === "DE" ? text : text.replace(/\s\(GoBD\)/, "");
+
+/** What the invoices of some countries don't have is explained to nobody there. */
+export const asksForEInvoice = (text: string) =>
+  region.has("einvoice") && matchesAny(readings(text), E_INVOICES);
 
 /** Where the menu "Neu" begins each of them. */
 const BEGINNINGS = [

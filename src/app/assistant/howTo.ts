@@ -11,8 +11,10 @@ import type { Answer } from "./answer.ts";
 import { isName } from "./found.ts";
 import { without } from "./heeded.ts";
 import {
+  asksForEInvoice,
   CHOSEN,
   CONVERT,
+  E_INVOICE,
   helpAnswer,
   IN_PARTS,
   NEW_INVOICE,
@@ -55,6 +57,7 @@ const ONLY_THING = /^\W*\p{L}+(?:\s(?!(?:mit|ohne|avec|sans|me|pa)\s)[\p{L}'’-
 export function explained(text: string, aim: Intent | null): Answer | null {
   const thing = text.replace(ASKS_WHAT, " ");
   if (thing === text && !ONLY_THING.test(text)) return null;
+  if (thing !== text && asksForEInvoice(text)) return helpAnswer(t(E_INVOICE), CHOSEN);
   // "Wo finde ich die Kalkulation?" asks for that of no site.
   const isOfSites = thing !== text && aim === "site.budget";
   const left = isOfSites ? [thing] : leftOut(thing, "");

@@ -22,7 +22,7 @@ import { firm } from "../base/state.ts";
 import { payOf } from "../staff/pay.ts";
 import type { Answer } from "./answer.ts";
 import { employeeLink } from "./answers/common.ts";
-import { CHOSEN, helpAnswer } from "./help.ts";
+import { asksForEInvoice, CHOSEN, E_INVOICE, E_INVOICES, helpAnswer } from "./help.ts";
 import { pageFor, taskIn } from "./tasks.ts";
 import { unknown } from "./unanswered.ts";
 
@@ -53,12 +53,7 @@ const SWISS_QR = setting("Bank & Steuer", "bank", QR_INVOICES);
 /** The first one that is named. */
 const SETTINGS: readonly Place[] = [
   SWISS_QR,
-  setting(
-    "E-Rechnung & Archiv",
-    "erechnung",
-    `e rechnung, erechnung, elektronische rechnung, xrechnung, zugferd, factur x, facture electronique, factures electronique,
-    e facture, efatur, fatura elektronik, faturen elektronik, fature elektronik, faturat elektronik`,
-  ),
+  setting("E-Rechnung & Archiv", "erechnung", E_INVOICES.join()),
   setting(
     "Fahrzeuge & Kosten",
     "kosten",
@@ -387,7 +382,7 @@ const ENTERS = stems(`
 
 const CHANGES = ENTERS.concat(
   stems(`
-    andere, andern, andert, stelle ich, stellt man, stellen wir, einstell, umstell, hinterleg, lege ich, legt man,
+    andere, andern, andert, stelle ich, stellt man, stellen wir, einstell, schalte ich, schaltet man, schalten wir, einschalt, umstell, hinterleg, lege ich, legt man,
     legen wir, festleg, passe ich, anpass, bearbeit, setze ich, wechsel, wechsle, aktualisier, hochlad, lade ich,
     fuge ich, wo finde, wo find, wo steht, wo stehen, wo ist, wo seh, je change, on change, changer, change t on, modifi,
     je mets, on met, mettre, indique, defini, je regle, regler, parametr, configur, adapter, ajout, ou trouv,
@@ -444,6 +439,7 @@ export function placeOf(text: string, found: Found): Answer | null {
     if (record) return placeAt(record);
     const isPaper = has(text, "invoice") || has(text, "offer");
     const title =
+      (isTask && hasAny(text, "create", "send") && asksForEInvoice(text) && E_INVOICE) ||
       (enters && titleIn(ARTICLES)) ||
       (asksWhere && titleIn(WAYS)) ||
       (asksWhere && !has(text, "offer") && matchesAny(read, REMINDERS) && "Mahnen") ||

@@ -87,7 +87,9 @@ const TASKS: readonly Task[] = (
     [
       "Angebot online zur Annahme senden",
       "kunde, kunden, client, klient",
-      "unterschreib, zusag, online, en ligne, signer, =signe, nenshkr",
+      `
+      unterschreib, zusag, online, en ligne, signer, =signe, nenshkr, =den link, =einen link, =der link, =le lien, =un lien,
+      =linkun, =linku, =nje link`,
     ],
     [
       "Rechnung stornieren",

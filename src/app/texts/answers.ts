@@ -580,6 +580,11 @@ export default {
       "Te oferta dhe te fatura, çdo pozicion ka „Zbritje %“, dhe nën pozicione është „Zbritje për shumën e plotë“.",
       "Dans l’offre et la facture, chaque position a son « Rabais % », et sous les positions se trouve « Rabais sur le total ».",
     ],
+  "Eine E-Rechnung ist eine Datei, die der Computer des Empfängers selbst liest. Behörden und viele Firmen verlangen sie, Privatkunden brauchen nur das PDF. In der Rechnung finden Sie sie hinter dem Pfeil neben „PDF“.":
+    [
+      "E-fatura është një skedar që kompjuteri i marrësit e lexon vetë. Institucionet dhe shumë firma e kërkojnë, klientëve privatë u mjafton PDF-ja. Te fatura e gjeni te shigjeta pranë „PDF“.",
+      "Une facture électronique est un fichier que l’ordinateur du destinataire lit lui-même. Les administrations et beaucoup d’entreprises l’exigent, le PDF suffit aux particuliers. Dans la facture, elle se trouve sous la flèche à côté de « PDF ».",
+    ],
   "Ist das Geld da, klicken Sie in der Rechnung auf „Als bezahlt markieren“. Kam nur ein Teil, erfassen Sie den Betrag als Teilzahlung.":
     [
       "Kur arrijnë paratë, klikoni te fatura „Shëno si të paguar“. Nëse erdhi vetëm një pjesë, shënoni shumën si pagesë të pjesshme.",

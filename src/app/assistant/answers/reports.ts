@@ -44,7 +44,7 @@ function wantedIn(asked: Asked): ReportStatus | "alle" {
   if (has(text, "unsigned")) return "offen";
   if (hasAny(text, "unbilled", "open") || hasNoInvoice(text)) return "unterschrieben";
   if (extremeIn(text) === "newest") return "alle";
-  const isChosen = hasAny(text, "which", "count") || SIGNED.test(text);
+  const isChosen = hasAny(text, "which", "count");
   const isPart = found.site || found.cust || period || isChosen;
   return isPart && has(text, "reports") ? "alle" : "unterschrieben";
 }

@@ -7,7 +7,12 @@ import {
   asksForMonth,
   isOfProfit,
 } from "../../../core/assistant/questions/intent/phrases.ts";
-import { monthOf, type Period } from "../../../core/assistant/questions/period/asked.ts";
+import {
+  days,
+  monthOf,
+  type Period,
+  yearOf,
+} from "../../../core/assistant/questions/period/asked.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { type Cents, cents, fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
@@ -77,21 +82,36 @@ interface Month {
   sum: Cents;
 }
 
-/** Those of the period that have begun. */
-function monthsOf(asked: Asked): Month[] {
+/** "Umsatz pro Quartal", "CA par an" */
+const QUARTERS = /quartal|trimestr|tremujor/iu;
+const YEARS =
+  /(?<!\p{L})(?:(?:pro|je|nach) jahr(?:en)?|par (?:an|année)|(?:sipas|[cç]do) vit\p{L}*)(?!\p{L})/iu;
+const lengthIn = (text: string) => (YEARS.test(text) ? 12 : QUARTERS.test(text) ? 3 : 1);
+
+/** Months, quarters or years of the period that have begun. */
+function monthsOf(asked: Asked, length = 1): Month[] {
   const { own, span } = billed(asked);
   const last = [span.to, asked.today].sort()[0] ?? span.to;
   const months: Month[] = [];
-  for (let m = 1, y = Number(span.from.slice(0, 4)); monthOf(y, m).from <= last; m++) {
-    const month = monthOf(y, m);
-    if (month.to >= span.from) {
-      const invoices = own.filter(({ doc }) => within(month, doc.date));
+  for (let m = 1, y = Number(span.from.slice(0, 4)); monthOf(y, m).from <= last; m += length) {
+    const [start, end] = [monthOf(y, m), monthOf(y, m + length - 1)];
+    const part: Period =
+      length === 1 ? start : length === 12 ? yearOf(y) : days(start.from, end.to);
+    if (part.to >= span.from) {
+      const invoices = own.filter(({ doc }) => within(part, doc.date));
       const n = tn(invoices.length, "{n} Rechnung", "{n} Rechnungen");
-      months.push({ p: plabel(month), n, sum: sumOf(invoices, "net") });
+      months.push({ p: plabel(part), n, sum: sumOf(invoices, "net") });
     }
-    if (m === 12) [m, y] = [0, y + 1];
+    if (m + length > 12) [m, y] = [1 - length, y + 1];
   }
   return months;
+}
+
+/** Since the first invoice. */
+function everSince(asked: Asked): Period | null {
+  const issued = ofCustomer(survey(firm(), asked.today).revenue, asked);
+  const first = issued.map(({ doc }) => doc.date).sort()[0];
+  return first ? days(first, asked.today) : null;
 }
 
 const rowOfMonth = ({ p, n, sum }: Month): AnswerRow => ({ t: p, v: fmtMoney(sum), sub: n });
@@ -103,15 +123,17 @@ const revenueText = (n: number, p: string, s: string) =>
   });
 
 /** "Umsatz nach Monaten" */
-function monthly(asked: Asked): Answer {
+function monthly(given: Asked): Answer {
+  const length = lengthIn(given.text);
+  const asked = length === 12 && !given.period ? { ...given, period: everSince(given) } : given;
   const { own, sum, p } = billed(asked);
-  const rows = monthsOf(asked).map(rowOfMonth);
+  const rows = monthsOf(asked, length).map(rowOfMonth);
   const mean = t("Durchschnitt je Monat: {s} netto.", {
     s: fmtMoney(cents(sum / Math.max(1, rows.length))),
   });
   const say = revenueText(own.length, p, fmtMoney(sum)) + whose({ cust: asked.found.cust });
   return {
-    say: joined(" ", say, has(asked.text, "average") ? mean : ""),
+    say: joined(" ", say, has(asked.text, "average") && length === 1 ? mean : ""),
     rows,
     more: invoicesLink(),
   };
@@ -156,9 +178,7 @@ export const revenue = seenIn(["list"], (asked) => {
     };
   };
   // "Umsatz mit Steinbrenner insgesamt"
-  const first = issued.map(({ doc }) => doc.date).sort()[0];
-  const isEver = has(asked.text, "ever") && asked.found.cust && first;
-  const ever: Period | null = isEver ? { key: "days", from: first, to: today } : null;
+  const ever = has(asked.text, "ever") && asked.found.cust ? everSince(asked) : null;
   // Nobody bills a customer each month.
   const usual = asked.found.cust || asked.isTheirs ? thisYear(today) : null;
   const named = asked.period ?? ever ?? usual;

@@ -96,7 +96,7 @@ answered([
   },
   {
     tells: ({ data }) => [paidIn(data, "2026-09", "Fahrzeug")],
-    de: ["Was haben wir im September fürs Tanken bezahlt?"],
+    de: ["Was haben wir im September fürs Tanken bezahlt?", "Tankkosten im September"],
     sq: ["Sa kemi pagu për naftë në shtator?"],
     fr: ["Combien nous a coûté le carburant en septembre ?"],
   },

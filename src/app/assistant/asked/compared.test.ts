@@ -105,3 +105,24 @@ test("two periods beside each other have a sum each", () => {
     expect(ask(question)).toMatchObject({ say: says(sum), also: { say: says(other) } });
   }
 });
+
+test("a year that is called one stands alone", () => {
+  for (const [lang, plain, question] of [
+    ["de", "Umsatz 2025", "Umsatz im Jahr 2025"],
+    ["de", "Umsatz 2024", "Umsatz Jahr 2024"],
+    ["de", "Umsatz 2024", "Umsatz vom Jahr 2024"],
+    ["de", "Zahlungen 2025", "Zahlungen im Jahr 2025"],
+    ["de", "Beste Kunden 2025", "Beste Kunden im Jahr 2025"],
+    ["de", "Stunden 2025", "Stunden im Jahr 2025"],
+    ["de", "Angebotsquote 2025", "Angebotsquote im Jahr 2025"],
+    ["fr", "chiffre d'affaires 2024", "chiffre d'affaires de l'année 2024"],
+    ["fr", "paiements 2025", "paiements pour l'année 2025"],
+    ["sq", "qarkullimi 2024", "qarkullimi në vitin 2024"],
+    ["sq", "pagesat 2025", "pagesat e vitit 2025"],
+  ] as const) {
+    open(lang);
+    const answer = ask(question);
+    expect(answer, question).toEqual(ask(plain));
+    expect(answer?.also, question).toBeUndefined();
+  }
+});

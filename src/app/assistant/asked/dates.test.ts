@@ -86,6 +86,8 @@ answered([
     de: [
       "Welche Berichte haben noch keine Rechnung?",
       "Unterschriebene Berichte ohne Rechnung",
+      "Unterschriebene Arbeitsberichte",
+      "Offene Regie",
       "Welche Arbeitsberichte sind noch nicht abgerechnet?",
       "was muss ich noch abrechnen",
       "Welche Rechnungen muss ich noch schreiben?",
@@ -102,6 +104,8 @@ answered([
       "factures à faire",
       "Quels rapports sont non facturés ?",
       "Rapports signés non facturés",
+      "Rapports signés",
+      "travaux en régie",
       "Quels rapports n'ont pas encore été facturés ?",
       "Rapports sans facture",
       "Qu'est-ce que je dois facturer ?",

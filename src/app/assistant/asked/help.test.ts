@@ -22,9 +22,19 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
       de: [
         "Wie kann ich ein Angebot online annehmen lassen?",
         "Wie nimmt der Kunde das Angebot an?",
+        // Somebody of the demo firm is called Link.
+        "Wie bekommt der Kunde den Link?",
       ],
-      sq: ["Si mund ta pranojë klienti ofertën?", "A mund ta nënshkruajë klienti online?"],
-      fr: ["Comment le client peut-il accepter l'offre ?", "Comment le client signe le devis ?"],
+      sq: [
+        "Si mund ta pranojë klienti ofertën?",
+        "A mund ta nënshkruajë klienti online?",
+        "Si e merr klienti linkun?",
+      ],
+      fr: [
+        "Comment le client peut-il accepter l'offre ?",
+        "Comment le client signe le devis ?",
+        "Comment le client reçoit-il le lien ?",
+      ],
     },
   ],
   [
@@ -163,6 +173,14 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
       de: ["Wie wird aus einer E-Mail ein Angebot?"],
       sq: ["Si ta kthej një WhatsApp në ofertë?"],
       fr: ["Comment transformer un WhatsApp en devis ?"],
+    },
+  ],
+  [
+    "E-Rechnung",
+    {
+      de: ["Was ist eine E-Rechnung?", "Wie erstelle ich eine E-Rechnung?"],
+      sq: ["Çka është e-fatura?", "Si ta bëj një e-faturë?"],
+      fr: ["C'est quoi une facture électronique ?", "Comment envoyer une facture électronique ?"],
     },
   ],
   [

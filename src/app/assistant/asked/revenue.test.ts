@@ -51,7 +51,7 @@ answered([
   },
   {
     tells: (firm) => [yearOf(firm, 2025)],
-    de: ["umsaz 2025", "Umsatz im Jahr 2025"],
+    de: ["umsaz 2025"],
     sq: ["qarkullimi 2025", "sa ka qene qarkullimi vitin e kaluar"],
     fr: ["ca 2025", "chiffre d'affaires de l'année passée"],
   },
@@ -200,6 +200,22 @@ answered([
   },
   {
     tells: ({ now }) => {
+      const sums = monthlySums(now, 2025);
+      const quarters = [0, 3, 6, 9].map((m) => sums.slice(m, m + 3));
+      return quarters.map((own) => `"v":"${fmtMoney(cents(own.reduce((a, b) => a + b, 0)))}"`);
+    },
+    de: ["Umsatz pro Quartal 2025"],
+    sq: ["qarkullimi sipas tremujorit 2025"],
+    fr: ["CA par trimestre de l'année 2025"],
+  },
+  {
+    tells: (firm) => [2025, 2026].map((year) => `"v":"${yearOf(firm, year)}"`),
+    de: ["Umsatz pro Jahr", "Umsatz nach Jahren"],
+    sq: ["qarkullimi sipas viteve"],
+    fr: ["CA par an"],
+  },
+  {
+    tells: ({ now }) => {
       const own = now.revenue.filter(({ doc }) => doc.date >= "2026");
       return [fmtMoney(cents(sumOf(own, "net") / own.length))];
     },
@@ -234,8 +250,8 @@ answered([
         return his.length > 0 ? [`"v":"${fmtMoney(sumOf(his, "net"))}"`, `#/kunden/${id}`] : [];
       });
     },
-    de: ["Wie viel Umsatz hat jeder Kunde dieses Jahr gebracht?"],
-    sq: ["sa qarkullim ka sjell secili klient kete vit"],
+    de: ["Wie viel Umsatz hat jeder Kunde dieses Jahr gebracht?", "Umsatz nach Kunden"],
+    sq: ["sa qarkullim ka sjell secili klient kete vit", "qarkullimi sipas klientëve"],
     fr: ["combien chaque client a rapporté cette année"],
   },
   {

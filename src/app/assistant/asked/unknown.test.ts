@@ -12,9 +12,9 @@ answered(
           "Händler in Ihrer Nähe kenne ich ohne Internet nicht. Ruvo arbeitet nur mit Ihren eigenen Daten.",
         ),
       ],
-      de: ["Wo kaufe ich Gipskarton?"],
-      sq: ["Ku mund të blej rigips?"],
-      fr: ["Où acheter du placo ?"],
+      de: ["Wo kaufe ich Gipskarton?", "Wie bestelle ich Material?"],
+      sq: ["Ku mund të blej rigips?", "Si të porosis material?"],
+      fr: ["Où acheter du placo ?", "Comment commander du matériel ?"],
     },
     {
       tells: () => [

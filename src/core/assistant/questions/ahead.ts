@@ -69,7 +69,9 @@ export function periodOf(typed: string, aim: Intent | null, today: ISODate): Per
   // "Wie viele Mahnungen haben wir seit zwei Wochen verschickt?" tells when they were sent.
   if (AGED.has(aim) && !has(text, "sent") && limitIn(text)?.isDays) return null;
   const looksAhead = isPlanned(text, aim);
-  const last = period(looksAhead ? text : text.replace(SO_FAR, " "), today);
+  const then = looksAhead ? null : period(text.replace(SO_FAR, " "), today);
+  // "Umsatz von Januar bis heute"
+  const last = looksAhead || (then && then.to < today) ? period(text, today) : then;
   // "João war krank, kommt er Montag wieder?"
   const soon = looksAhead && has(text, "back") && period(text, today, true);
   if (soon && soon.from <= addDays(today, A_MONTH)) return soon;

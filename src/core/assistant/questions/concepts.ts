@@ -116,7 +116,9 @@ export const TOPICS = {
   bought: stems(`
     kaufen wir, kauften wir, achetons, achetions, =gekauft, eingekauft, =einkauf, =einkaufe, =achete, =achetes, =achetee, =achetees, =achat, =achats, =ble, =bler, =blere,
     =blejme, =blejm, =blerje, =blerja, =blerjet, liefert uns, beliefert uns, nous fournit, nous vend, na shet, na furnizon`),
-  expenses: stems("ausgaben, ausgegeben, eingekauft, depens, shpenz, harxhu"),
+  expenses: stems(`
+    ausgaben, ausgegeben, eingekauft, depens, shpenz, harxhu, tankkosten, spritkosten, dieselkosten, benzinkosten,
+    treibstoffkosten, telefonkosten, versicherungskosten, frais de carburant, frais de telephone`),
   deadline: stems(`
     je dois faire, on doit faire, =dringend, =dringende, =urgent, =urgente, =urgents, urgjent, heute wichtig,
     dois commander, dois je commander, faut commander, muss ich bestell, mussen wir bestell, muss bestell,
@@ -165,7 +167,9 @@ export const TOPICS = {
   reports: stems(`
     rapport de regie, rapports de regie, bon de travail, bons de travail, bon de regie, bons de regie, raport,
     bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport,
-    regierapport, =rapport, =rapports, welche rapporte, offene rapporte, rapporte sind`),
+    regierapport, =rapport, =rapports, welche rapporte, offene rapporte, rapporte sind,
+    offene regie, offenen regie, regie offen, welche regie, =die regie, =der regie, unsere regie, regie ist, regie noch, regie nicht,
+    regie von, regie vom, regie im, regie abrechn, regie verrechn, verrechnete regie, abgerechnete regie, unterschriebene regie, en regie, regie ouverte, kostet regie`),
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, =lkws, lastwagen, transporter, =bus, =busi, =busin, =busit, bulli, vehicul, camion,
     voiture, fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, firmenfahrzeug, firmenauto, dienstwagen, burowagen, remorque, rimorkio, furgon,
@@ -299,6 +303,8 @@ const MANNERS = {
   average: stems("durchschnitt, im schnitt, im mittel, moyen, mesatar"),
   monthly: stems(`
     nach monat, pro monat, je monat, jeden monat, monatlich, monatsweise, monatsumsatz, monatsumsatze, fur jeden monat,
+    quartalsweise, pro quartal, je quartal, nach quartal, jedes quartal, pro jahr, je jahr, nach jahren, par trimestre,
+    chaque trimestre, =par an, par annee, sipas tremujor, cdo tremujor, sipas vit, =cdo vit,
     par mois, mois par mois, chaque mois, mensuel, =ne muaj, sipas muaj, per muaj, cdo muaj, muaj per muaj, mujor`),
   /** "Wann ist Tobias zu uns gekommen?" */
   came: stems(
@@ -630,8 +636,8 @@ const MANNERS = {
     schliesse ich, cloturer, finit un, finir un, ta mbyll, e mbyll, me mbyll`),
   buy: stems(`
     ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, me ble,
-    ku blihet, ku gjej, wo kauf, wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, ou acheter,
-    ou puis je acheter, ou achet, ou trouver, furnitor, lieferant, handler, fournisseur, baumarkt`),
+    ku blihet, ku gjej, wo kauf, wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, wie bestell, comment commander, si te porosis, si ta porosis, si porosis, qysh me porosit, ou acheter,
+    ou puis je acheter, ou achet, ou commander, ou trouver, furnitor, lieferant, handler, fournisseur, baumarkt`),
 };
 
 export const CONCEPTS = { ...TOPICS, ...MANNERS };

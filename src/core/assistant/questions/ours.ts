@@ -21,7 +21,8 @@ const OTHERS = oneOf("bekommen, sind, ist, wurden?, worden");
 const PAYS = WE.map(
   ([we, pays]) => new RegExp(` ${oneOf(we)} (?:.* )?${oneOf(pays)}(?= |$)(?! ${OTHERS})`),
 );
-const SPENDS = / (?:ausgaben?|depenses?|shpenzim\w*|shpenzoj\w*)(?= |$)/;
+const SPENDS =
+  / (?:ausgaben?|(?:tank|sprit|diesel|benzin|treibstoff|telefon|versicherungs)kosten|frais de (?:carburant|telephone)|depenses?|shpenzim\w*|shpenzoj\w*)(?= |$)/;
 
 export function isPaidByUs(question: string): boolean {
   const text = ` ${norm(unbound(question))}`;

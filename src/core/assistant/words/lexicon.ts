@@ -111,7 +111,7 @@ const WORDS = {
     `chambre, =chat, =chats, =chien, =chiens, appartement, niveau, coproprietaire, employe, personne, locataire, habitant, =choses, =travaux, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
       octobre, novembre, =dec, decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages,
       =fois, couche, =cote, =cotes, =face, =faces, =franc, =francs, =cents, =au, =dans, =ou, =et, =entreprises, =photos, =questions, =devis, =offres, =propositions, =endroits, =lots, =du mois, =de ce mois, =courant`,
-    `=mace, =qen, janar, shkurt, prill, =maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =dore, =duar,
+    `=mace, =qen, janar, shkurt, prill, =maj, majit, =marsi, marsit, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =dore, =duar,
       =veta, =vetë, =vjet, =vjec, =vite, =jave, =dit, =dite, =muaj, femije, dhom, =kat, =kate, =here, =ne, =poshte, =lart, =ane, =anet, =te muajit, =te ketij muaji,
       franga, =foto, fotografi, =oferta, =pyetje, =banesa, =deri, =dhe`],
   /** What may be spent */

@@ -82,7 +82,7 @@ const LARGEST_INVOICE =
 export const isOfLargestInvoice = (question: string) => LARGEST_INVOICE.test(question);
 
 const EACH_CUSTOMER =
-  /(?<!\p{L})(?:jede[rnms]? kunden?|(?:pro|je) kunden?|chaque client|par client|secil\p{L}* klient\p{L}*|p[eë]r klient)(?!\p{L})/iu;
+  /(?<!\p{L})(?:jede[rnms]? kunden?|(?:pro|je|nach) kunden?|chaque client|par client|secil\p{L}* klient\p{L}*|p[eë]r klient|sipas klient\p{L}*)(?!\p{L})/iu;
 export const asksForEachCustomer = (question: string) => EACH_CUSTOMER.test(question);
 
 const MONTH =

@@ -42,16 +42,19 @@ export function count({ read, today }: Asked): Period | null {
   return isPast ? days(addDays(end, 1), today) : days(today, end);
 }
 
+const AGO =
+  / (?:(?:vor|d?il y a|para) (\d{1,2}|eine[mr]|une?|nje)|vorletzt\w*|l?avant derniere?) (\w+)/;
+/** "Muajin e parakaluar" */
+const LAST_BUT_ONE = / (\w+) (?:[ei]|te|se) para(?:kaluar|fundit)/;
+
 /** "Vor 2 Monaten", "vor einem Jahr", "vorletzte Woche". */
 export function ago({ read, today, y, m }: Asked): Period | null {
-  const [, number, name = ""] =
-    / (?:(?:vor|d?il y a|para) (\d{1,2}|eine[mr]|une?|nje)|vorletzt\w*) (\w+)/.exec(
-      inFigures(read),
-    ) ?? [];
+  const text = inFigures(read);
+  const [, number, name = LAST_BUT_ONE.exec(text)?.[1] ?? ""] = AGO.exec(text) ?? [];
   const n = number ? Number(number) || 1 : 2;
-  if (/^(?:jahr|ans?$|viti?$|vjet)/.test(name)) return yearOf(y - n);
   const unit = COUNTED.find(([counted]) => counted.test(name))?.[1];
   if (unit === undefined) return null;
+  if (unit < 0) return yearOf(y - n);
   if (unit === 0) return monthOf(y, m - n);
   if (unit === 1) return days(addDays(today, -n));
   const monday = addDays(mondayOf(today), -7 * n);

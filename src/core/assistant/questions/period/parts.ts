@@ -12,17 +12,41 @@ const NTH = [
   /^(?:4[a-z]{0,4}|vierte\w?|quatrieme|katert)$/,
 ];
 
-/** "3. Quartal 2025", "Q1", "letztes Quartal", "erstes Halbjahr". */
+const SEVERAL =
+  / (\S+) (?:und|bis|et|au?|dhe|edhe|deri)(?: (?:zum|im|le|du|ne|me))* (\S+) (?:(quartal|trimestre)|halbjahr|semestre)/;
+const SEVERAL_SQ =
+  / (?:(?=(tremujor))|gjashtemujor)\w+ [ie] (\S+) (?:dhe|edhe|deri)(?: (?:[ie]|ne|te))* (\S+)/;
+
+/** "Erstes und zweites Quartal 2025" */
+export function parts(asked: Asked): Period | null {
+  const [text = ""] = asked.read;
+  const [, first = "", last = "", german] = SEVERAL.exec(text) ?? [];
+  const [, albanian, start = first, end = last] = SEVERAL_SQ.exec(text) ?? [];
+  const length = german || albanian ? 3 : 6;
+  const [from, to] = [start, end].map((word) => NTH.findIndex((name) => name.test(word)));
+  if (from === undefined || to === undefined || from < 0 || to <= from) return null;
+  const y = yearFor(from * length + 1, asked);
+  return days(span(y, from * length + 1).from, span(y, (to + 1) * length).to);
+}
+
+const LAST_BUT_ONE =
+  / (?:vorletzt\w*|l?avant derniere?) (?:quartal|halbjahr|trimestre|semestre)| (?:tremujor|gjashtemujor)\w* [es]e? para(?:kaluar|fundit)/;
+
+/** "Umsatz pro Quartal" */
+const EACH =
+  / (?:pro|je|nach|jedes|par|chaque|sipas|cdo) (?:quartal|halbjahr|trimestre|semestre|tremujor|gjashtemujor)/;
+
+/** "3. Quartal 2025", "Quartal 3", "Q1", "letztes Quartal", "erstes Halbjahr". */
 export function part(asked: Asked): Period | null {
   const [text = ""] = asked.read;
   const short = / [qt]([1-4])(?= |$)/.exec(text)?.[1];
   const found =
-    / (?:(\S+) )?(?:(quartal|trimestre|tremujor)|halbjahr|semestre|gjashtemujor|gjysm(?=\w* [es]e? (?:pare|dyte)))\w*(?: (?:[ie]|te|se) (\S+))?/.exec(
+    / (?:(\S+) )?(?:(quartal|trimestre|tremujor)|halbjahr|semestre|gjashtemujor|gjysm(?=\w* [es]e? (?:pare|dyte)))\w*(?: (?:[ie]|te|se) (\S+)| ([1-4])(?= |$))?/.exec(
       text,
     );
-  if (!short && !found) return null;
+  if ((!short && !found) || EACH.test(text)) return null;
   const length = short || found?.[2] ? 3 : 6;
-  const said = [found?.[1], found?.[3]];
+  const said = [found?.[1], found?.[3] ?? found?.[4]];
   const nth =
     Number(short) || NTH.findIndex((name) => said.some((word = "") => name.test(word))) + 1;
   if (nth > 0) {
@@ -31,30 +55,48 @@ export function part(asked: Asked): Period | null {
     const { from, to } = span(y, first, length);
     return days(from, to);
   }
-  const isLast = said.some((word = "") =>
-    /^(?:letzt|vorig|vergangen|kaluar|dernier|fundit)/.test(word),
-  );
-  const isPast = isLast || / (?:trimestre|semestre) (?:dernier|passe)/.test(text);
-  if (isPast && asked.written) {
-    const { from, to } = span(asked.written, 13 - length, length);
+  const isLast =
+    / (?:trimestre|semestre) (?:dernier|passe)/.test(text) ||
+    said.some((word = "") => /^(?:letzt|vorig|vergangen|kaluar|dernier|fundit)/.test(word));
+  const ago = LAST_BUT_ONE.test(text) ? 2 : Number(isLast);
+  if (ago > 0 && asked.written) {
+    const { from, to } = span(asked.written, 13 - ago * length, length);
     return days(from, to);
   }
-  const first = asked.m - ((asked.m - 1) % length) - (isPast ? length : 0);
+  // "Umsatz Quartal 2025" names a year only.
+  if (asked.written && asked.written !== asked.y) return null;
+  const first = asked.m - ((asked.m - 1) % length) - ago * length;
   const { from, to } = span(asked.y, first, length);
+  return days(from, to);
+}
+
+/** "Anfang 2026", "fin 2025" */
+export function edge({ read }: Asked): Period | null {
+  const [, first, year] =
+    / (?:(anfang|beginn|debut|fillim\w*)|ende|fin|fund\w*)(?: (?:von|des jahres|de|te|[es] vitit|te vitit))* (20\d\d)(?= |$)/.exec(
+      read[0] ?? "",
+    ) ?? [];
+  if (!year) return null;
+  const { from, to } = span(Number(year), first ? 1 : 10, 3);
   return days(from, to);
 }
 
 /** With their first months. "Sommer" alone is somebody's name. */
 const SEASONS: readonly (readonly [readonly string[], number])[] = [
-  [stems("im fruhling, im fruhjahr, letzten fruhling, letztes fruhjahr, printemps, pranver"), 3],
   [
     stems(
-      "im sommer, vom sommer, letzten sommer, =en ete, =cet ete, a lete, de lete, lete dernier, =ne vere, =veren, =te veres",
+      "im fruhling, im fruhjahr, fruhling 202, fruhjahr 202, letzten fruhling, letztes fruhjahr, printemps, pranver",
+    ),
+    3,
+  ],
+  [
+    stems(
+      "im sommer, vom sommer, sommer 202, =ete 202, vera 202, letzten sommer, =en ete, =cet ete, a lete, de lete, lete dernier, =ne vere, =veren, =te veres",
     ),
     6,
   ],
-  [stems("im herbst, letzten herbst, automne, vjesht"), 9],
-  [stems("im winter, letzten winter, hiver, ne dimer, dimrin"), 12],
+  [stems("im herbst, herbst 202, letzten herbst, automne, vjesht"), 9],
+  [stems("im winter, winter 202, letzten winter, hiver, ne dimer, dimrin"), 12],
 ];
 
 export function season(asked: Asked): Period | null {

@@ -7,7 +7,7 @@ import { type Asked, days, type Period, read, yearOf } from "./asked.ts";
 import { ago, ahead, count } from "./counted.ts";
 import { date, dates, daysOfMonth, month, months, monthsIn, weekOf } from "./dates.ts";
 import { dayInMonth, isWeekday, table, weekday, weekend } from "./near.ts";
-import { christmas, easter, part, season, week } from "./parts.ts";
+import { christmas, easter, edge, part, parts, season, week } from "./parts.ts";
 import { MONTHS, YEARS } from "./tables.ts";
 
 /** "1.-15. Februar", "du 4 au 8", "prej 4 deri 8" */
@@ -60,7 +60,10 @@ export function period(text: string, today = todayISO(), isAhead = false): Perio
     weekOf(asked) ??
     months(asked) ??
     years(asked) ??
+    parts(asked) ??
     both(asked) ??
+    before(asked) ??
+    after(asked) ??
     until(asked) ??
     since(asked) ??
     named(asked)
@@ -72,6 +75,7 @@ const named = (asked: Asked) =>
   date(asked) ??
   month(asked) ??
   part(asked) ??
+  edge(asked) ??
   season(asked) ??
   christmas(asked) ??
   easter(asked) ??
@@ -84,15 +88,49 @@ const named = (asked: Asked) =>
   weekday(asked) ??
   table(asked);
 
-const UNTIL =
-  /(?:^|\s)(?:bis|avant|jusqu\S*|deri)\s+((?:(?:zum|dem|den|ende|en|au|à|la|le|fin|ne|në|me|më|fund|fundi)\s+)*(?:\d{1,2}(?:er|\.)?\s|t[eë]\s)?\S+(?:\s20\d\d)?)/iu;
-const SINCE =
-  /(?:^|\s)(?:seit|ab|depuis|dès|prej|nga)\s+((?:(?:dem|der|anfang|letzte[mnr]|le|la|début)\s+)*(?:\d{1,2}(?:er|\.)?\s|t[eë]\s)?\S+(?:\s20\d\d)?)/iu;
+/** "Ende August", "le 2e trimestre", "vitit të kaluar" */
+const NAMED = `((?:(?:zum|dem|den|der|des|anfang|beginn|mitte|ende|letzte[mnr]|vorletzte[mnr]|en|au|à|la|le|début|fin|ne|në|me|më|fund|fundi)\\s+|l['’]\\s*)*(?:\\d{1,2}(?:er|e|\\.)?\\s|t[eë]\\s|(?:erste|zweite|dritte|vierte)\\p{L}?\\s|(?:premi|deuxi|troisi|quatri)\\p{L}+\\s)?\\S+(?:\\s(?:20\\d\\d|derni[eè]re?|passée?|précédente?|(?:e|t[eë]|s[eë]) (?:kaluar|shkuar|par[eë]|dyt[eë]|tret[eë]|kat[eë]rt)))*)`;
+const said = (before: string) => new RegExp(`(?:^|\\s)(?:${before})\\s+${NAMED}`, "iu");
+const UNTIL = said("bis|avant|jusqu\\S*|deri|à(?= (?:aujourd|ce jour))");
+const SINCE = said("seit|ab|depuis|dès|prej|nga");
+// "Sa para në janar" asks for money, and "kemi pas në janar" tells what was.
+const BEFORE = said("vor|avant|para(?! n[eë] )");
+const AFTER = said("nach|après|(?<!(?:ka|kam|ke|kemi|kena|keni|kan[eë]|me) )pas(?! n[eë] )");
 
-/** "Prej Velanit sivjet" tells from whom, not since when. */
-const isTime = (text: string, { today, isAhead }: Asked) =>
-  / (?:anfang|beginn|debut|fillim|fund|fin)/.test(` ${norm(text)}`) ||
-  named(read(text, today, isAhead)) !== null;
+/** "Prej Velanit sivjet" tells from whom, and "nach Kunden 2025" in what order, not since when. */
+function isTime(text: string, { today, isAhead }: Asked): boolean {
+  const plain = text.replace(/(?<=\p{L}) 20\d\d/u, "");
+  return (
+    / (?:anfang|beginn|debut|fillim|fund|fin)/.test(` ${norm(plain)}`) ||
+    [plain, `vom ${plain}`].some((said) => named(read(said, today, isAhead)) !== null)
+  );
+}
+
+const namedBy = (pattern: RegExp, asked: Asked) => {
+  const { text, today, isAhead, written } = asked;
+  const said = pattern.exec(text)?.[1];
+  return said && isTime(said, asked) ? named(read(said, today, isAhead, written)) : null;
+};
+
+/** "Vor Juli" ends with June. A day is told with "bis", and may be that one still. */
+function before(asked: Asked): Period | null {
+  const next = namedBy(BEFORE, asked);
+  if (next?.key !== "monthOf" && next?.key !== "yearOf") return null;
+  const end = addDays(next.from, -1);
+  const start = asked.isAhead ? asked.today : `${end.slice(0, 4)}-01-01`;
+  return start <= end ? days(start, end) : null;
+}
+
+/** "Nach Juni" begins with July. */
+function after(asked: Asked): Period | null {
+  const over = namedBy(AFTER, asked);
+  if (!over) return null;
+  const start = addDays(over.to, 1);
+  if (!asked.isAhead) return start <= asked.today ? days(start, asked.today) : null;
+  // "Après demain" is one day.
+  const isDated = /\d/.test(AFTER.exec(asked.text)?.[1] ?? "") || over.key === "monthOf";
+  return isDated ? days(start, `${start.slice(0, 4)}-12-31`) : null;
+}
 
 /** "Bis Ende August" begins with the year, or today when it looks ahead. */
 function until(asked: Asked): Period | null {
@@ -120,15 +158,22 @@ function years({ read }: Asked): Period | null {
   return all.length > 1 && first < last ? days(yearOf(first).from, yearOf(last).to) : null;
 }
 
+const ADJECTIVE = /(?:letzte|vorige|diese|nächste|kommende)[mnrs]?$/iu;
+
 /** "Heute und morgen" are two days. */
-function both({ text, today, isAhead }: Asked): Period | null {
-  const [, ...parts] =
+function both({ text, today, isAhead, written }: Asked): Period | null {
+  const [, one = "", other = ""] =
     /(\S+(?:\s\S+)?)\s(?:und|et|dhe|edhe|oder|ou|apo|ose)\s(\S+(?:\s\S+)?)/iu.exec(text) ?? [];
-  const spans = parts.flatMap((part) => named(read(part, today, isAhead)) ?? []);
-  const [one, other] = spans;
+  // "Letztes und vorletztes Jahr"
+  const unit = ADJECTIVE.test(one) ? other.split(/\s/).at(-1) : "";
+  const spans = [`${one} ${unit}`, other].flatMap((part) => {
+    const isTime = named(read(part, today, isAhead)) !== null;
+    return (isTime && named(read(part, today, isAhead, written))) || [];
+  });
+  const [day, next] = spans;
   // Asked on a Tuesday, "Montag und Dienstag" are those of next week.
-  if (isAhead && one && other && other.to === addDays(one.from, -6))
-    return days(one.from, addDays(one.from, 1));
+  if (isAhead && day && next && next.to === addDays(day.from, -6))
+    return days(day.from, addDays(day.from, 1));
   const [first, last] = spans.sort((a, b) => compare(a.from, b.from));
   return first && last ? days(first.from, last.to) : null;
 }
@@ -141,13 +186,20 @@ function since(asked: Asked): Period | null {
   return start && start.from < today ? days(start.from, today) : null;
 }
 
-/** Years that stand beside each other, in their order: "2026 im Vergleich zu 2025", but not "von 2025 bis 2026". */
+/** "Im Jahr 2025", "de l'année 2025" and "në vitin 2025" name one year. */
+const YEAR_CALLED =
+  / (?:(?:im|vom|des) jahre?s?|jahres\w+|(?:de )?l ?annee|(?:ne )?viti[nt]?)(?= 20\d\d )/g;
+
+/** Years that stand beside each other, in their order: "2026 im Vergleich zu 2025", but not "von 2025 bis 2026" or "zwischen 2025 und 2026". */
 export function yearsIn(typed: string, today: ISODate): Period[] {
   const text = typed.replace(SUM, " ");
   const all = period(text, today);
   const isWhole = all?.from.endsWith("-01-01") && all.to.endsWith("-12-31");
   const [plain = ""] = readings(text);
-  const isSpan = / (?:bis|au|jusqu\w*|deri) (?:\w+ )?20\d\d/.test(plain);
+  const isSpan =
+    / (?:bis|au|jusqu\w*|deri) (?:\w+ )?20\d\d| (?:zwischen|entre|mes|midis|ndermjet) | (?:zusammen|insgesamt|ensemble|au total|gjithsej|bashke) /.test(
+      `${plain} `,
+    );
   if (!isWhole || isSpan || monthsIn(read(text, today, false)).length > 0) return [];
   const y = Number(today.slice(0, 4));
   // "Vitin e kaluar" holds "vitin", too: what is found is written as its year.
@@ -155,7 +207,7 @@ export function yearsIn(typed: string, today: ISODate): Period[] {
     .sort((a, b) => b.name.length - a.name.length)
     .reduce(
       (said, { name, away }) => said.replace(` ${name.replace("=", "")} `, ` ${y + away} `),
-      `${plain} `,
+      `${plain} `.replace(YEAR_CALLED, " "),
     );
   const years = new Set((inFigures.match(/(?<= )20\d\d(?= )/g) ?? []).map(Number));
   return years.size > 1 ? [...years].map(yearOf) : [];

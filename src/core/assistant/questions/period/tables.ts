@@ -41,12 +41,12 @@ export const PERIODS = {
     kete muaj, ketij muaji, ky muaj, =muajin, diesen monat, dieser monat, diesem monat, dieses monats, laufenden monat, mois en cours, des monats, monatsende, im monat, fin du mois, fund te muajit, fund muajit,
     =ce mois, =du mois`),
   lastYear: stems(`
-    vitin e kaluar, vitit te kaluar, viti i kaluar, =vjet, letztes jahr, letzten jahr, letzten jahres, voriges jahr,
+    vitin e kaluar, vitit te kaluar, viti i kaluar, =vjet, letztes jahr, letzten jahr, letztem jahr, voriges jahr, vorigem jahr, vergangenem jahr,
     vorigen jahr, vergangenes jahr, vergangenen jahr, vorjahr, vitin e shkuar, vitit te shkuar, vitin e fundit, annee precedente, annee derniere, annee passee, lannee derniere, lannee passee, lan dernier, lan passe,
     an dernier, an passe`),
   year: stems(`
     kete vit, ketij viti, ky vit, =vitin, =sivjet, dieses jahr, diesem jahr, dieses jahres, laufendes jahr, laufenden jahr, heuer, im jahr,
-    jahresbeginn, jahresanfang, fillimit te vitit, fillimi i vitit,
+    =des jahres, jahresbeginn, jahresanfang, jahresende, fin de lannee, fin dannee, fund te vitit, fund vitit, fillimit te vitit, fillimi i vitit,
     cette annee, =cet an, de lannee, annee en cours`),
   dayAfterTomorrow: stems("pasneser, ubermorgen, apres demain"),
   dayBeforeYesterday: stems("pardje, vorgestern, avant hier"),
@@ -59,7 +59,12 @@ export const PERIODS = {
 
 /** How far away a year is that is named. */
 export const YEARS: readonly (readonly [readonly string[], number])[] = [
-  [stems("vorletztes jahr, vorletzten jahr, vorletztem jahr, avant derniere annee"), -2],
+  [
+    stems(
+      "vorletztes jahr, vorletzten jahr, vorletztem jahr, avant derniere annee, parvjet, =parvit, =vitin e parakaluar, =viti i parakaluar, =vitit te parakaluar",
+    ),
+    -2,
+  ],
   [PERIODS.lastYear, -1],
   [
     stems(`

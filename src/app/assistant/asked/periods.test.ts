@@ -1,0 +1,142 @@
+// Spans of time as people name them: each has the revenue of its invoices, and no other beside it.
+
+import { expect, test } from "vitest";
+import { fmtMoney } from "../../../core/base/money.ts";
+import { sumOf, survey } from "../../../core/overview/survey.ts";
+import { ask, open, TODAY } from "./firm.ts";
+
+const SPANS: readonly (readonly [string, string, Record<"de" | "sq" | "fr", readonly string[]>])[] =
+  [
+    [
+      "2024-01-01",
+      "2024-12-31",
+      {
+        de: ["im Jahr 2024", "im vorletzten Jahr", "vor zwei Jahren", "vor 2025"],
+        sq: ["i vitit 2024", "para dy viteve", "parvjet"],
+        fr: ["de l'année 2024", "d'il y a deux ans", "de l'avant-dernière année"],
+      },
+    ],
+    [
+      "2025-01-01",
+      "2025-12-31",
+      {
+        de: ["Jahr 2025", "im Kalenderjahr 2025", "im Vorjahr"],
+        sq: ["gjatë vitit 2025", "vjet"],
+        fr: ["de l'exercice 2025", "de l'année dernière"],
+      },
+    ],
+    [
+      "2024-01-01",
+      "2025-12-31",
+      {
+        de: ["zwischen 2024 und 2025", "letztes und vorletztes Jahr", "2024 und 2025 zusammen"],
+        sq: ["mes 2024 dhe 2025"],
+        fr: ["entre 2024 et 2025"],
+      },
+    ],
+    [
+      "2025-01-01",
+      TODAY,
+      {
+        de: ["seit letztem Jahr", "seit Anfang 2025", "von Januar 2025 bis heute"],
+        sq: ["prej vitit të kaluar", "prej janarit 2025"],
+        fr: ["depuis l'année dernière", "depuis janvier 2025"],
+      },
+    ],
+    [
+      "2026-01-01",
+      TODAY,
+      {
+        de: ["seit Anfang des Jahres", "von Januar bis heute"],
+        sq: ["nga fillimi i vitit"],
+        fr: ["depuis le début de l'année"],
+      },
+    ],
+    [
+      "2026-01-01",
+      "2026-06-30",
+      {
+        de: ["bis Juni", "vor Juli", "im ersten und zweiten Quartal"],
+        sq: ["deri në qershor", "para korrikut", "tremujori i parë dhe i dytë"],
+        fr: ["jusqu'à juin", "avant juillet", "du premier et du deuxième trimestre"],
+      },
+    ],
+    [
+      "2026-07-01",
+      TODAY,
+      {
+        de: ["seit Juli", "nach Juni", "seit letztem Quartal"],
+        sq: ["prej 1 korrikut", "pas qershorit"],
+        fr: ["après juin", "de juillet à aujourd'hui"],
+      },
+    ],
+    [
+      "2026-04-01",
+      "2026-06-30",
+      {
+        de: ["Quartal 2", "vorletztes Quartal"],
+        sq: ["në tremujorin e dytë"],
+        fr: ["de l'avant-dernier trimestre", "T2"],
+      },
+    ],
+    [
+      "2025-03-01",
+      "2025-06-30",
+      {
+        de: ["zwischen März und Juni 2025", "von März bis Juni letztes Jahr"],
+        sq: ["ndërmjet marsit dhe qershorit 2025"],
+        fr: ["entre mars et juin 2025"],
+      },
+    ],
+    [
+      "2026-03-01",
+      "2026-05-15",
+      {
+        de: ["zwischen dem 1. März und dem 15. Mai"],
+        sq: ["mes 1 marsit dhe 15 majit"],
+        fr: ["entre le 1er mars et le 15 mai"],
+      },
+    ],
+    [
+      "2026-08-01",
+      "2026-08-31",
+      {
+        de: ["im vorletzten Monat"],
+        sq: ["muajin e parakaluar"],
+        fr: ["de l'avant-dernier mois"],
+      },
+    ],
+    [
+      "2025-10-01",
+      "2025-12-31",
+      { de: ["Ende 2025"], sq: ["në fund të vitit 2025"], fr: ["fin 2025"] },
+    ],
+  ];
+
+const REVENUE = { de: "Umsatz", sq: "Qarkullimi", fr: "Chiffre d'affaires" };
+
+test.each(["de", "sq", "fr"] as const)("the revenue of a span of time, in %s", (lang) => {
+  const { revenue } = survey(open(lang), TODAY);
+  for (const [from, to, { [lang]: spans }] of SPANS) {
+    const own = revenue.filter(({ doc }) => doc.date >= from && doc.date <= to);
+    for (const span of spans) {
+      const question = `${REVENUE[lang]} ${span}`;
+      const answer = ask(question);
+      expect(answer?.say, question).toContain(fmtMoney(sumOf(own, "net")));
+      // What it doesn't heed it says first.
+      expect(answer?.say, question).toMatch(
+        new RegExp(`^(?:${REVENUE[lang]}|Chiffre d’affaires) `),
+      );
+      expect(answer?.also, question).toBeUndefined();
+    }
+  }
+});
+
+test("what stands behind 'nach' and 'pas' isn't always a time", () => {
+  const data = open("de");
+  const of2025 = survey(data, TODAY).revenue.filter(({ doc }) => doc.date.startsWith("2025"));
+  expect(ask("Umsatz nach Monaten 2025")?.say).toContain(fmtMoney(sumOf(of2025, "net")));
+  expect(ask("Termine nach dem 20. Oktober")?.say).toContain("21.10.2026");
+  open("sq");
+  expect(ask("sa qarkullim kemi pas ne janar")).toEqual(ask("qarkullimi janar"));
+});
