@@ -433,8 +433,11 @@ const numbers: [number: string, told: string[], other: string[]][] = [
   [
     "RE-2026-0042",
     ["RE-2026-0042-28.12.2026", "re 2026 0042", "2026-0042", "FACTURE RE20260042DU28/12/2026"],
-    ["AN-2026-0042", "RE-2025-0042", "RE-2026-0042-2", "Haus 42"],
+    ["AN-2026-0042", "RE-2025-0042", "RE-2026-0042-2", "Haus 42", "Devis AN 2026-0042"],
   ],
+  ["0878/2026", ["Rechnung 0878/2026", "0878/2026"], ["Rechnung 0877/2026"]],
+  ["RE-2026/11-445", ["Facture RE-2026/11-445 du 3.12.2026"], ["RE-2026/11"]],
+  ["26RE0612", ["Rechnung 26RE0612"], ["RE0612"]],
   ["RE-2026-0042-2", ["RE-2026-0042-2/28.12.2026"], ["RE-2026-0042 2 Tage"]],
 ];
 test.for(numbers)("the invoice number %s is told from other numbers", ([number, told, other]) => {
@@ -475,6 +478,9 @@ const messages: [number: string, others: string[], fitting: string[]][] = [
       ...["Kunde 12, Rechnung RE-2026-08 15 vom 12.12.2026"],
     ],
   ],
+  ["VR 1012345", ["Rechnung Nr. VR 1011234"], ["Rechnung VR 1012345"]],
+  ["RF-2026/11-300", ["Rechnung RF-2026/11-311"], ["RF-2026/11-300"]],
+  ["0001/2026", ["Rechnung 0001/2025", "0002/2026"], ["Rechnung 1/2026"]],
   ["12/2026", ["Rechnung 11/2026"], ["Rechnung 12/2026"]],
   ["118/26", ["Rechnung 117/26", "RG 117"], ["Rechnung 118/26", "RG 118/2026", "RG 118"]],
 ];

@@ -2,100 +2,119 @@
 
 import { letters, norm } from "../base/text.ts";
 import type { BankBooking } from "./camt.ts";
-import { anyOf, BEFORE_NUMBER, CURRENCY, MONTH } from "./words.ts";
+import { anyOf, BEFORE_NUMBER, CURRENCY, MONTH, OF_OTHER_PAPER } from "./words.ts";
 
 const D = /(?:0?[1-9]|[12]\d|3[01])/;
 const M = /(?:0?[1-9]|1[0-2])/;
 const Y = /(?:20)?[23]\d/;
+const DAY = anyOf`${D}[./-] ?${M}[./-] ?${Y}(?!\d)`;
 const SUM = /\d+(?:[.'’]\d{3})*/;
+const PERIOD = anyOf`
+  (?:${M}[./]${Y} ?- ?)?(?:${M}[./+-])*${M}(?:[./-]20|/)[23]\d(?![./-]\d), 20[23]\d/(?:${M}|${Y})
+  20[23]\d(?![./_ -]?\d), \b(?:[qth][1-4]|kw ?\d\d?)\b`;
 /** What else has digits: days, times and amounts; then periods, as a year may stand right before a day. */
 const FIGURES = [
   anyOf`
-    (?:\bv(?:om|\.)? ?|\bdu )?(?:${D}[./-] ?${M}[./-] ?${Y}, ${D}\.${M}\.?), 20\d\d-\d\d-\d\d, \d\d?:\d\d
+    (?:\bv(?:om|\.)? ?|\bdu )?(?:${DAY}, ${D}\.${M}\.?), 20\d\d-\d\d-\d\d, \d\d?:\d\d
     (?:${D}[. ]*)?${MONTH}(?:[. ]*${Y})?, \d\d?(?:\.(?= ?[a-z-])|e(?:r|me)?\b)
     (?:${CURRENCY} ?)?${SUM}[.,](?:\d\d|[–—-]+)(?: ?${CURRENCY})?, ${CURRENCY} ?${SUM}, ${SUM} ?(?:%|${CURRENCY}(?! ?\d))`,
-  anyOf`
-    (?:${M}[./]${Y} ?- ?)?(?:${M}[./+-])*${M}(?:[./-]20|/)[23]\d(?![./-]\d), 20[23]\d/(?:${M}|${Y})
-    20[23]\d(?![./_ -]?\d), \b(?:[qth][1-4]|kw ?\d\d?)\b`,
+  PERIOD,
 ].map(({ source }) => new RegExp(`(?<!\\d)(?:${source})(?!\\d)`, "g"));
 
-interface Found {
+const NUMBER = /(?<!\d)\d+(?:[^a-z\d\s,;+]?\d+)*/g;
+/** Where banks cut a message. */
+const CUT_AT = [27, 35, 140, 200];
+
+interface Message {
+  /** As it is written, and with numbers that are broken at the end of a line put together. */
+  lines: readonly string[];
   digits: string;
-  spellings: readonly string[];
-  /** Letters right before it, as in "RE-2026-17". */
-  series: string;
-  isInvoice: boolean;
-  /** The message says nothing else. */
-  isAll: boolean;
-  /** Perhaps it goes on where the bank has cut the message. */
+  /** The numbers behind "Rechnung", "RE-" and the like. */
+  told: readonly string[];
   isCut: boolean;
 }
 
-const NUMBER = /(?<!\d)\d+(?:(?!\d)[^a-z\d\s,;+]?[a-z]?[^a-z\d\s,;+]?\d+)*(?:[a-z](?![a-z]))?/g;
-const CUT_AT = [27, 35, 140, 200];
+/** Each booking is held against many invoices. */
+const read = new WeakMap<BankBooking, Message>();
 
-/** The numbers in a message: in all of it, without days and amounts, and without periods too. */
-function numbersIn({ msg, amount }: BankBooking): Found[][] {
+function messageOf(booking: BankBooking): Message {
+  const known = read.get(booking);
+  if (known) return known;
+  const { msg, amount } = booking;
   // French amounts have blanks: "Facture 17 1 250,00".
   const units = `${Math.trunc(amount / 100)}`;
   const spaced = units.replace(/\B(?=(?:\d{3})+$)/g, " ");
-  const texts = [norm(msg).replace(/\s+/g, " ").replace(spaced, units)];
-  for (const figures of FIGURES) texts.push((texts.at(-1) ?? "").replace(figures, "  "));
-  // Banks break a number where a line ends: "RE-2026-08 15".
-  const joined = (text: string) => text.replace(/(?<=\d) (?=\d)/g, "");
-  return texts.map((text) =>
-    [...new Set([text, joined(text)])].flatMap((line) =>
-      [...line.matchAll(NUMBER)].map(({ 0: digits, index }) => ({
-        digits,
-        spellings: [digits, digits.replace(/\/.*/, "")].flatMap(spellings),
-        series: letters(/[a-z]+[^a-z\d\s]?$/.exec(line.slice(0, index)) ?? ""),
-        isInvoice: BEFORE_NUMBER.test(line.slice(0, index)),
-        isAll: letters(line) === letters(digits),
-        isCut: CUT_AT.includes(msg.length) && line.endsWith(digits),
-      })),
+  const line = norm(msg).replace(/\s+/g, " ").replace(spaced, units);
+  const bare = FIGURES.reduce((text, figures) => text.replace(figures, "  "), line);
+  const message = {
+    lines: [line, line.replace(/(?<=\d) (?=\d)/g, "")],
+    digits: line.replace(/\D/g, ""),
+    told: [...bare.matchAll(NUMBER)].flatMap(({ 0: number, index }) =>
+      BEFORE_NUMBER.test(bare.slice(0, index)) ? number : [],
     ),
-  );
+    isCut: CUT_AT.includes(msg.length) && /\d$/.test(msg),
+  };
+  read.set(booking, message);
+  return message;
 }
-
-/** Each booking is held against many invoices. */
-const read = new WeakMap<BankBooking, Found[][]>();
 
 /** Tells whether the message of a booking names the invoice with this number, or another one. */
 export function namedBy(invoice: string): (booking: BankBooking) => "own" | "other" | undefined {
-  const [, prefix = "", number = ""] = /^(\D*)(.*)$/.exec(norm(invoice).trim()) ?? [];
-  if (!number) return () => undefined;
-  // "12/2026" is only found where periods still stand.
-  const place = FIGURES.findIndex((figures) => !number.replace(figures, ""));
-  const own = letters(prefix);
-  // Flats and postcodes are numbers, too.
-  const isCommon = place >= 0 || letters(number).length <= (own ? 5 : 3);
-  const spelled = (text: string) => {
-    const known = spellings(text);
-    return (found: Found) => found.spellings.some((each) => known.includes(each));
-  };
-  const isSame = spelled(number);
-  const isWithoutYear = spelled(number.replace(/^20\d\d\D|\D(?:20)?[23]\d$/, ""));
-  const isPart = (found: Found) =>
-    isWithoutYear(found) || (found.isCut && letters(number).startsWith(letters(found.digits)));
-  const form = (digits: string) => digits.replace(/\d/g, "9");
-  const isAlike = (found: Found) =>
-    !isSame(found) && form(found.digits) === form(number) && (found.isAll || /\D/.test(number));
+  const [, prefix = "", number = ""] = /^([a-z]*)[^a-z\d]*(.*)$/.exec(norm(invoice).trim()) ?? [];
+  if (!/\d/.test(number)) return () => undefined;
+  // Flats, postcodes and periods look the same.
+  const isCommon =
+    letters(number).length <= (prefix ? 5 : 3) || new RegExp(`^${PERIOD.source}$`).test(number);
+  const own = new RegExp(`(${prefix && `${prefix}[^a-z\\d]{0,3}`})?${spelled(number)}`, "g");
+  const alike = new RegExp(
+    `(${prefix && `${prefix}[^a-z\\d]{0,3}`})?${spelled(number, true)}`,
+    "g",
+  );
+  const hasSigns = /\D/.test(number);
+  const digits = number.replace(/^0+|\D/g, "").slice(-3);
+  const short = spelled(number.replace(/^20\d\d\D|\D(?:20)?[23]\d$/, ""));
+  const isPart = new RegExp(`^(?:20\\d\\d\\D)?${short}(?:\\D(?:20)?\\d\\d)?$`);
+
+  const stands = (line: string, pattern: RegExp, mayBeBare: boolean, isTold = true) =>
+    [...line.matchAll(pattern)].some(({ 0: found, 1: series, index }) => {
+      const before = line.slice(0, index);
+      const after = line.slice(index + found.length);
+      if (/\d[^a-z\d\s]?$/.test(before) || GOES_ON.test(after)) return false;
+      if (isTold && BEFORE_NUMBER.test(before)) return true;
+      if (letters(line) === letters(found)) return true;
+      if (series) return !/[a-z]$/.test(before);
+      return mayBeBare && !/[a-z][^a-z\d\s]?$/.test(before) && !OF_OTHER_PAPER.test(before);
+    });
+
   return (booking) => {
-    const numbers = read.get(booking) ?? numbersIn(booking);
-    read.set(booking, numbers);
-    const all = numbers.at(place) ?? [];
-    const named = all.filter(({ isInvoice, series }) => isInvoice || (own && series === own));
-    const isOwn = (found: Found) =>
-      isSame(found) && (named.includes(found) || found.isAll || !(isCommon || found.series));
-    if (all.some(isOwn)) return "own";
-    if (named.some(isPart)) return undefined;
-    return named.length > 0 || all.some(isAlike) ? "other" : undefined;
+    const { lines, told, isCut, ...message } = messageOf(booking);
+    if (!message.digits) return undefined;
+    const isNear = message.digits.includes(digits);
+    if (isNear && lines.some((line) => stands(line, own, !isCommon))) return "own";
+    if (stands(lines[0] ?? "", alike, !isCommon && hasSigns, hasSigns)) return "other";
+    const isOwnPart = (each: string) =>
+      isPart.test(each) || (isCut && letters(number).startsWith(letters(each)));
+    if (told.some(isOwnPart)) return undefined;
+    return told.length > 0 ? "other" : undefined;
   };
 }
 
-/** With all zeros and without those in front; signs count only where 15-2 would be 152. */
-function spellings(number: string): string[] {
-  return [number, number.replace(/(?<!\d)0+(?=\d)/g, "")].map((text) =>
-    text.replace(/\s|(?<=\b20\d\d)[^a-z\d]|[^a-z\d](?!\d\d?(?!\d))/g, ""),
-  );
+/** Part of a longer number, or an amount. A day may follow: "RE-2026-17/28.12.2026". */
+const GOES_ON = anyOf`
+  ^(?![^a-z\d]{1,2}${DAY})(?:[^a-z\d\s,;+]?\d|,\d\d(?!\d)|[a-z](?![a-z]))
+  ^ ?${CURRENCY}(?! ?\d)`;
+
+/** However it is written: with or without signs and leading zeros, but 15-2 is not 152. */
+function spelled(number: string, isForm = false): string {
+  const parts = [...number.matchAll(/([^a-z\d]*)([a-z]+|\d+)/g)];
+  return parts
+    .map(([, sign = "", part = ""], i) => {
+      const last = parts[i - 1]?.[2] ?? "";
+      const isFree = part.length > 2 || /^20\d\d$|[a-z]/.test(last) || /[a-z]/.test(part);
+      const blank = sign.includes(" ") ? "" : "\\s";
+      const between = i === 0 ? "" : isFree ? "[^a-z\\d]{0,3}" : `[^a-z\\d${blank}]`;
+      if (/[a-z]/.test(part)) return between + part;
+      return between + (isForm ? `\\d{${part.length}}` : `0*${part.replace(/^0+(?=\d)/, "")}`);
+    })
+    .join("");
 }
