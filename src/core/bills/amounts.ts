@@ -25,7 +25,7 @@ const AMOUNT =
 
 /** "Gutschrift Nr. 12 150,00", "Abschlag 1 150,00" */
 const NUMBERED = new RegExp(
-  String.raw`((?:${words.NO.source}\.?|\b(?:titel|los|lot|abschlag\w*|credit note)) ?\d+) (?=\d)`,
+  String.raw`((?:(?:${words.OWN_NO.source})\.?|\b(?:titel|los|lot|abschlag\w*|credit note)) ?\d+) (?=\d)`,
   "gi",
 );
 

@@ -155,6 +155,9 @@ test("amounts and dates are read however they are written", () => {
   for (const text of ["1'234.50", "1’234.50", "1\u202f234,50", "1.234,50", "CHF 1,234.50 1.00"]) {
     expect(amount(text), text).toBe(123450);
   }
+  for (const label of ["Zu zahlen", "Total location", "Casino", "Rechnungsnr. 12", "Lot n° 3"]) {
+    expect(amount(`${label} 1 234.50`), label).toBe(123450);
+  }
   expect(["234.–", "Fr......234.—", "-5,00", "19,00 %", "5", "12.05.2026"].map(amount)).toEqual([
     ...[23400, 23400, -500],
     ...[undefined, undefined, undefined],
@@ -1413,6 +1416,7 @@ test("a credit note is known by its heading, and the invoice it is for stays out
     "Avoir\nN° d'avoir : 118\nFacture n° F-4711 du 12/04/2026",
     "Avoir pour retour de marchandises n° 118\nDate de la facture : 12/04/2026",
     "Avoir pour retour commande n° 771\nNuméro de l'avoir\t118",
+    "Gutschrift für Rücksendungen 47 Stück\nGutschrift Nr. 118",
     "Avoir de fin d'année\nN° 118",
     "Facture d'avoir\nN° de facture : 118",
   ];

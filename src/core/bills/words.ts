@@ -17,6 +17,8 @@ export const CREDIT = anyOf`
 export const CORRECTION = anyOf`rechnungs(?:korrektur|berichtigung), korrektur-?rechnung`;
 /** On scans an "r" may be a "q" or a "9". */
 export const NO = anyOf`[ -]*(?:n°|#|(?:nummer|number|numero|num|n(?:[roq]|9(?!\S))?)(?![a-z]))`;
+/** Words like "zahlen" and "location" end in one that is none. */
+export const OWN_NO = anyOf`(?<![a-z])${NO}, n(?:r|ummer)(?![a-z])`;
 const NUMERO = anyOf`n(?:°|o\.?|umero|\.)`;
 /** "N° de ", "Numéro de l'" */
 const NO_OF = anyOf`${NUMERO} ?(?:de )?(?:la |l'|d')?`;
@@ -24,7 +26,7 @@ const NO_OF = anyOf`${NUMERO} ?(?:de )?(?:la |l'|d')?`;
 const ORDERS = anyOf`
   auftrag, bestell, liefer, kunde, commande, livraison, bl\b, client, contrat, devis, chantier`;
 /** "Avoir pour retour de marchandises n° 5518" */
-const PURPOSE = anyOf`(?:fur|wegen|pour|suite a|de)(?: (?!${ORDERS})[a-z'-]+){1,4}`;
+const PURPOSE = anyOf`(?:fur|wegen|pour|suite a|de)(?: (?!${ORDERS})[a-z'-]+){1,4}(?![a-z])`;
 export const CREDIT_NUMBER = anyOf`
   (?:${CREDIT}|storno|beleg|dokument)s?(?: ${PURPOSE})?${NO}
   (?:${NO_OF}|\bref(?:\.|erence)? (?:de )?(?:l'|d')?)(?:${CREDIT})`;
