@@ -140,7 +140,7 @@ export function readDates(rows: readonly string[], number = "", isCredit = false
 
 function datesAmong(said: readonly string[], number: string, isCredit: boolean): Dates {
   const now = current(said);
-  const sentences = sentencesOf(now);
+  const sentences = sentencesOf(withTerms(now));
   const term = lastTerm(now);
   const asked = askedDate(sentences);
   const named = datesOf(now);
@@ -219,6 +219,9 @@ function ownDate(rows: readonly string[], due: ISODate | "", isCredit: boolean):
   return known.sort((a, b) => a.rank - b.rank)[0]?.day ?? "";
 }
 
+/** "Donnerstag, " and "netto " in front of a date don't tell what it is about. */
+const SAID = words.anyOf`\b(?!(?:${words.DAY_WORDS})\b)[a-z]{4}`;
+
 interface Mention {
   day: ISODate;
   /** The words in front of it, beside it or above it. */
@@ -234,7 +237,7 @@ function datesOf(rows: readonly string[]): Mention[] {
       datesIn(cell).flatMap(({ index, end, day }, nth, all) => {
         const before = cell.slice(all[nth - 1]?.end ?? 0, index);
         // "Auftrag: | 771204 vom 04.05.2026"
-        const isSaid = nth > 0 || /№|\bbis\b|[a-z]{4}/i.test(before);
+        const isSaid = nth > 0 || /№|\bbis\b/i.test(before) || SAID.test(before);
         const label = isSaid ? "" : labelOf(table, i, column);
         if (!day || label === undefined) return [];
         const about = `${label} ${before}`.trim();
@@ -347,7 +350,7 @@ function goesOn(row: string, next: string): boolean {
 }
 
 /** Ends of lines and cells where a sentence goes on. */
-const GOES_ON = /(?<![.\d])[\n\t](?=(?:: ?)?[a-z\d])/g;
+const GOES_ON = /(?<![.\d])[\n\t](?=(?:: ?)?[a-z\d])|(?<= bis)[\n\t]/g;
 
 function sentencesOf(rows: readonly string[]): string[] {
   const text = rows.join("\n").replace(GOES_ON, " ");
@@ -386,6 +389,34 @@ const COUNT = new RegExp(
 const MONTH_END =
   /\d ?(?:(?:j(?:ours|rs)?|gg)\.?|giorni),? (?:(?:net(?:t[oi])?|data fattura),? )?(?:fin de mois|fine mese)(?: le \d+)?/i;
 
+/** "Innert 30 Tagen", "30 jours", "Innerhalb von 30 Tagen nach Rechnungsdatum" */
+const ONLY_DAYS = new RegExp(
+  String.raw`^(?:: ?)?((?:${words.WITHIN.source}) )?(?:${COUNT.source})(?: (?:nach|ab|des|de|from|after) (?:la )?\w+)?(?=,|$)`,
+  "i",
+);
+
+/** Days alone in a cell or a row are terms of payment where the label beside or above them says so. */
+function withTerms(rows: readonly string[]): string[] {
+  const table = rows.map((row) => row.split("\t"));
+  return table.map((row, i) => {
+    const above = table[i - 1] ?? [];
+    // "Zahlung per Lastschrift" isn't the head of "Mietdauer | 30 Tage".
+    const isPair = row.length === 2 && !/\d/.test(row[0] ?? "");
+    const heads = isPair || above.length < row.length ? [] : above;
+    const isBelowSum = row.length === 1 && /\d$/.test(above.at(-1) ?? "");
+    const cells = row.map((cell, column) => {
+      const [found, within] = ONLY_DAYS.exec(cell) ?? [];
+      if (!found || words.TERM.test(cell)) return cell;
+      const head = column === row.length - 1 ? heads.at(-1) : "";
+      const isTerm = [row[column - 1], heads[column], head].some((label = "") =>
+        words.TERMS.test(label),
+      );
+      return isTerm || (isBelowSum && within) ? `zahlbar ${cell}` : cell;
+    });
+    return cells.join("\t");
+  });
+}
+
 function later(a: ISODate | "", b: ISODate | ""): ISODate | "" {
   return b > a ? b : a;
 }
@@ -397,7 +428,7 @@ const MOST_TERMS = 5;
 function dayAlone(text: string): ISODate | "" {
   const [found] = datesIn(text);
   if (!found) return "";
-  const isSaid = /\b(?!\w+tag\b|spatestens)[a-z]{4}/i.test(text.slice(0, found.index));
+  const isSaid = SAID.test(text.slice(0, found.index));
   const goesOn = /^[^\t]*[a-z]{2} [a-z]{2}/i.test(text.slice(found.end));
   return isSaid || goesOn ? "" : found.day;
 }

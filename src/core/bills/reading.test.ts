@@ -1252,6 +1252,16 @@ const terms: [terms: string, due?: string][] = [
   ["Please pay by 12 December 2026", "2026-12-12"],
   ["Zahlbar bis 30.06.2027, 2 % Skonto in 10 Tagen", "2027-06-30"],
   ["Bar bezahlt\nUmtausch innerhalb von 14 Tagen nur mit Rechnung"],
+  ["Zahlungsbedingungen\tInnert 30 Tagen", "2026-12-12"],
+  ["Konditionen:\nInnerhalb von 30 Tagen nach Rechnungsdatum", "2026-12-12"],
+  ["Kunde\tConditions de paiement\tSuivi\n4711\tÀ 30 jours\tMme Kern", "2026-12-12"],
+  ["Skonto 2 %\tInnert 10 Tagen\nNetto\tInnert 30 Tagen", "2026-12-12"],
+  ["Total 100.00\nInnert 30 Tagen", "2026-12-12"],
+  ["Zahlung per Lastschrift\nMietdauer\t30 Tage"],
+  ["Lieferzeit\nInnert 30 Tagen"],
+  ["Zahlbar bis\tSamstag, 12. Dezember 2026", "2026-12-12"],
+  ["Fälligkeit\tnetto 12.12.2026", "2026-12-12"],
+  ["Zu bezahlen bis\nSamstag, den 12. Dezember 2026", "2026-12-12"],
 ];
 for (const [text, due] of terms) {
   test(`whatever else ends then: ${text}`, () => {

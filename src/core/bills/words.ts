@@ -260,6 +260,15 @@ export const OTHER_TIME = anyOf`
 export const WHOLE = anyOf`\bnet(?:t[oi]|s)?\b, \brein\b, ohne abzug, ${OWING}, fin de mois, fine mese, date de facture`;
 /** What is to be paid until a day, with a discount or without. */
 export const TERM = anyOf`${DISCOUNT}, ${DUE}, ${PAY}, ${WHOLE}, kondition, konto, \bdue\b`;
+/** What terms of payment are headed by; "Überweisung" is one of them. */
+export const TERMS = anyOf`
+  \bzahl(?:ung|bar), kondition, paiement, reglement, pagamento, \bpayment, \bterms, ^net(?:t[oi])?$, ${DISCOUNT}, ${DUE}`;
+/** In front of days. */
+export const WITHIN = anyOf`inner(?:t|halb)(?: von)?, binnen, sous, a, dans (?:les|un delai de), entro, within, in`;
+/** They stand in front of a day and don't tell what it is for. */
+export const DAY_WORDS = anyOf`
+  (?:mon|diens|donners|frei|sams|sonn)tag, mittwoch, [a-z]+di, dimanche, sabato, domenica, [a-z]+day
+  spatestens, netto, ohne, abzug`;
 /** "Rechnungsbetrag innert 30 Tagen", "LCR à 45 jours" */
 export const OWED = anyOf`
   rechnung\b, betrag, anweis, \bziel, facture, cheque, traite, \blcr\b, \bsald, \bsolde, bonifico, ^entro\b, \btermine:`;
