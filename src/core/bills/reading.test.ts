@@ -1040,6 +1040,18 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     ["unsure"],
   ],
   [
+    "a discount that happens to be the tax of the tax",
+    "Öl 8,95\nFilter 12,90\nTrinkgeld 5,00\nGesamtbetrag 26,85\nIm Rechnungsbetrag sind 19 % MwSt. enthalten: 3,49\n2 % Skonto inkl. MwSt. 0,54",
+    { total: 2685, vat: 349 },
+    ["unsure"],
+  ],
+  [
+    "a discount that happens to be the tax of a price",
+    "Öl 15,44\nFilter 10,99\nPorto 9,50\nGesamtbetrag 35,93\nEnthält 19 % gesetzliche MwSt. in Höhe von 4,22 €\n2 % Skonto inkl. MwSt. 0,72",
+    { total: 3593, vat: 422, rate: 19 },
+    ["unsure"],
+  ],
+  [
     "a printed tax that no price explains",
     "Öl 59,50\nHU-Gebühr 159,00\nFilter 59,50\nGesamtbetrag 278,00\ninkl. 19 % MwSt. 19,00",
     { total: 27800, vat: 1900, unsure: true },

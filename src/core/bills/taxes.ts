@@ -24,6 +24,9 @@ export interface Row {
 
 export const amountsOf = (rows: readonly Row[]) => rows.flatMap(({ amounts }) => amounts);
 
+/** What is taken off for early payment may happen to look like a tax. */
+const withoutDiscounts = (rows: readonly Row[]) => rows.filter(({ text }) => !DISCOUNT.test(text));
+
 /** More totals than that has no invoice. */
 export const MOST_TRIED = 50;
 
@@ -59,7 +62,7 @@ const PERCENT = /(?<!\d|\d[.,])(\d{1,2}(?:[.,]\d{1,3})?) ?%/;
 /** "MWST Code 1 8.1%", "8.1 % MWST" */
 const TAX_RATE = anyOf`
   ${TAX}(?:[^\d%]|\s\d\s){0,30}${PERCENT}
-  ${PERCENT}[^\d%]{0,12}${TAX}`;
+  ${PERCENT}(?: gesetzliche[nr]?)?[^\d%]{0,12}${TAX}`;
 const ZERO = /(?<!\d|\d[.,])0(?:[.,]0+)?(?![.,]?\d)/;
 const ZERO_PERCENT = anyOf`${ZERO} ?%`;
 /** "MWST 0.00", "0 % USt.", "100.00 ohne MWST"; "Total ohne MWST 100.00" is a net. */
@@ -93,7 +96,7 @@ function impliedIn(rows: readonly Row[]): number[] {
   const amounts: number[] = amountsOf(rows);
   const nets: number[] = amountsOf(rows.filter(({ text }) => NET.test(text)));
   const taxes: number[] = amountsOf(
-    rows.filter(({ text }) => TAX_HEAD.test(text) || /\btaxes?\b/i.test(text)),
+    withoutDiscounts(rows).filter(({ text }) => TAX_HEAD.test(text) || /\btaxes?\b/i.test(text)),
   );
   const isOf = (rate: number) => (sum: number) => {
     const tax = Math.round((sum * rate) / 100);
@@ -170,7 +173,7 @@ const MOST_SHARES = 12;
 const MOST_RATES = 3;
 
 export function prover(rows: readonly Row[], rates: readonly number[], isRounded: boolean) {
-  const amounts = amountsOf(rows);
+  const amounts = amountsOf(withoutDiscounts(rows));
   const untaxed = amountsOf(rows.filter(isUntaxed));
   const some = rates.slice(0, MOST_RATES);
   const printed = some.map((rate) => sharesOf(rows, rate));
