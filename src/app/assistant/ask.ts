@@ -6,7 +6,7 @@ import { periodOf } from "../../core/assistant/questions/ahead.ts";
 import { comparedIn } from "../../core/assistant/questions/compared.ts";
 import { asksHow, has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { domain } from "../../core/assistant/questions/domain.ts";
-import { plainHow, unsplit } from "../../core/assistant/questions/howTo.ts";
+import { plainHow, SEES, unsplit } from "../../core/assistant/questions/howTo.ts";
 import { implied } from "../../core/assistant/questions/implied.ts";
 import { intent } from "../../core/assistant/questions/intent/intent.ts";
 import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
@@ -277,6 +277,7 @@ function answerOf(typed: string, given?: Context): Answer {
       (!aim || (OPENED.has(aim) && !asksForPart)) &&
       open(text, found)) ||
     (!asksForSite(text, aim, found) && inIt(howTo(text, aim))) ||
+    (SEES.test(text) && seen(text.replace(SEES, ""), found, given)) ||
     (isNobody(found) && !meant && !ASKS_DATA.test(text) && explained(text, aim)) ||
     (isNobody(found) && !meant && aim !== "buy" && pageAt(text)) ||
     (who && notFound(who)) ||
@@ -299,6 +300,9 @@ function answerOf(typed: string, given?: Context): Answer {
     (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
   );
 }
+
+const seen = (thing: string, found: Found, given?: Context) =>
+  answerOf(intent(thing, found) ? thing : `Wo finde ich ${thing}`, given);
 
 const LISTS: ReadonlySet<string> = new Set(["#/rechnungen", "#/angebote"]);
 

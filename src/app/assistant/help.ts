@@ -23,7 +23,7 @@ export const NEW_INVOICE = "Neue Rechnung beginnen";
 export const NEW_OFFER = "Neues Angebot beginnen";
 export const CONVERT = "Angebot in Rechnung umwandeln";
 export const WEEK_PLAN = "Einsatzplan der Woche";
-const NEW_RECORD = "Kunde, Baustelle oder Termin anlegen";
+export const NEW_RECORD = "Kunde, Baustelle oder Termin anlegen";
 export const E_INVOICE = "E-Rechnung";
 export const IN_PARTS = "Anzahlung oder Abschlag abrechnen";
 
@@ -107,7 +107,7 @@ export const HELP: readonly Article[] = [
     text: "Ist das Geld da, klicken Sie in der Rechnung auf „Als bezahlt markieren“. Kam nur ein Teil, erfassen Sie den Betrag als Teilzahlung.",
     href: "#/rechnungen",
     words: stems(
-      `zahlung, bezahlt, buche, buchen, pages, paguar, paiement, paye, teilbetrag, acompte, anzahlung, paradhenie, eingegangen,
+      `zahlung, bezahlt, buche, buchen, pagese, paguar, paiement, paye, teilbetrag, acompte, anzahlung, paradhenie, eingegangen,
       enregistrer, regjistro, regjistroj`,
     ),
   },
@@ -145,13 +145,13 @@ export const HELP: readonly Article[] = [
     text: "Wählen Sie unter „Mitarbeiter“ oben rechts „Neuer Mitarbeiter“ und tragen Sie Name, Eintritt und Lohn ein. Danach steht er im Einsatzplan und in den Stunden.",
     href: "#/mitarbeiter",
     words: stems(`
-      mitarbeiter, angestellt, lehrling, anlegen, lege, hinzu, shto, shtu, ajouter, einstellen, punetor, puntor, punonjes, punes, employe, collaborateur, salarie, ouvrier, apprenti, embauch`),
+      mitarbeiter, angestellt, lehrling, anlegen, lege, hinzu, shto, shtu, ajouter, einstellen, krijo, punetor, puntor, punonjes, punes, employe, collaborateur, salarie, ouvrier, apprenti, embauch`),
   },
   {
     title: NEW_RECORD,
     text: "Wählen Sie im Menü „Neu“, was Sie anlegen möchten: eine Baustelle, einen Kunden, einen Termin, einen Arbeitsbericht, einen Kontakt oder eine Leistung.",
     words: stems(`
-      kunden, klient, client, baustelle, kantier, punisht, chantier, termin, rendez, kontakt, contact, leistung, sherbim, prestation, lege, anlegen, hinzu, shto, shtu, krijo, creer, ajouter,
+      kunden, klient, client, baustelle, kantier, punisht, chantier, termin, takim, rendez, kontakt, contact, leistung, sherbim, prestation, lege, anlegen, hinzu, shto, shtu, krijo, creer, ajouter,
       enregistrer, regjistro, regjistroj`),
   },
   {

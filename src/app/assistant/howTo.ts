@@ -1,7 +1,7 @@
 // How something is done, as the help of the program tells it.
 
 import { asksHow, has, hasAny } from "../../core/assistant/questions/concepts.ts";
-import { entersAbsence } from "../../core/assistant/questions/howTo.ts";
+import { entersAbsence, SEES } from "../../core/assistant/questions/howTo.ts";
 import type { Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
@@ -19,6 +19,7 @@ import {
   IN_PARTS,
   NEW_INVOICE,
   NEW_OFFER,
+  NEW_RECORD,
   ONE,
   WEEK_PLAN,
 } from "./help.ts";
@@ -61,7 +62,9 @@ export function explained(text: string, aim: Intent | null): Answer | null {
   // "Wo finde ich die Kalkulation?" asks for that of no site.
   const isOfSites = thing !== text && aim === "site.budget";
   const left = isOfSites ? [thing] : leftOut(thing, "");
-  return left.length > 0 ? helpAnswer(left.join(" "), ONE, true) : null;
+  const answer = left.length > 0 ? helpAnswer(left.join(" "), ONE, true) : null;
+  // "Unsere Leistungen" asks for no new one.
+  return aim && answer?.say === t(NEW_RECORD) ? null : answer;
 }
 
 /** What the program's help says, when it is asked how something is done. */
@@ -79,6 +82,9 @@ export function howTo(text: string, aim: Intent | null): Answer | null {
   if (!isHow || aim === "buy" || isDay) return null;
   if (hasAny(text, "create", "change") && entersAbsence(text))
     return helpAnswer(t(WEEK_PLAN), CHOSEN);
+  // Units are no words of the search: "Wo sehe ich die Stunden der Mitarbeiter?"
+  const isOfStaff = has(text, "hours") && has(text, "people") && period(text) === null;
+  if (isOfStaff && SEES.test(text)) return helpAnswer(t("Stunden der Mitarbeiter"), CHOSEN);
   // "Wie ändere ich eine Rechnung, die schon verschickt ist?" asks for no way to send it.
   const isChange = has(text, "change");
   const said = isChange ? words(text).filter((word) => !has(word, "send")) : [text];

@@ -82,7 +82,7 @@ const SETTINGS: readonly Place[] = [
   setting(
     "Firma & Logo",
     "firma",
-    `logo, briefkopf, firmendaten, firmenname, firmenadress, firmenanschrift, unsere adresse, unsere anschrift,
+    `logo, briefkopf, firmendaten, firmenname, firmenadress, firmenanschrift, unsere adresse, unsere anschrift, meine adresse, meine anschrift, mon adresse, adresen time,
     adresse der firma, akzentfarbe, en tete, nom de l entreprise, adresse de l entreprise, notre adresse,
     coordonnees de l entreprise, emrin e firm, emri i firm, adresen e firm, adresa e firm, adresen tone, te dhenat e firm`,
   ),
@@ -276,7 +276,7 @@ const RECORDS: readonly Kept[] = [
   },
 ];
 const EDITS = stems(`
-  andere, andern, andert, aktualisier, umbenenn, verschieb, schliesse ich, abschliess, deplac, reporter, clotur, zhvendos, shtyj,
+  andere, andern, andert, aktualisier, umbenenn, verschieb, schliesse ich, abschliess, =deplace, =deplacer, reporter, clotur, zhvendos, shtyj,
   =mbyll, modifi, =changer, =change, mettre a jour, renommer, ndrysh, ndrro, ndrru,
   perditeso, perditsu`);
 const REMOVES = stems("losch, entfern, supprim, effac, fshi, =hjek, =heq, =hek");
@@ -325,7 +325,7 @@ const ARTICLES: Titled = [
     "Einsatzplan der Woche",
     stems("urlaub, =ferien, =krank, krankmeld, conge, vacances, maladie, pushim, semur"),
   ],
-  ["Zahlung erfassen", stems("=zahlung, zahlungseingang, paiement, pages")],
+  ["Zahlung erfassen", stems("=zahlung, zahlungseingang, paiement, pagese, pagesa")],
   ["Fahrzeuge mit QR-Code", stems("=schaden, degat, demtim")],
   ["Stunden der Mitarbeiter", stems("=stunden, arbeitszeit, arbeitsstunden, =heures, =ore, =oret")],
 ];

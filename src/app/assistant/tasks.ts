@@ -1,6 +1,7 @@
 // How something is done: what is done, and to what, lead to the article that tells it, or else to the page.
 
 import { has } from "../../core/assistant/questions/concepts.ts";
+import { SEES } from "../../core/assistant/questions/howTo.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
 import type { TextKey } from "../base/i18n.ts";
 import { CONVERT, FROM_MESSAGE, WEEK_PLAN } from "./help.ts";
@@ -12,7 +13,7 @@ const OFFERS = "angebot, offert, offre, =devis, ofert";
 const INVOICES = "rechnung, facture, fatur";
 const STAFF = `
   mitarbeiter, arbeiter, angestellt, =leute, =jungs, =azubi, lehrling, employe, salarie, ouvrier,
-  collaborateur, =gars, equipe, punetor, puntor, punonjes`;
+  collaborateur, =gars, =equipe, =equipes, punetor, puntor, punonjes`;
 const VEHICLES = `
   fahrzeug, =auto, =autos, transporter, =bus, =lkw, vehicule, voiture, camion, fourgon, automjet, vetur, makin,
   kamion, furgon`;
@@ -38,10 +39,10 @@ const TASKS: readonly Task[] = (
     ],
     [
       "Aufmaß aus einem Plan",
-      "=plan, =plans, =plane, =planin, =planen, grundriss, =pdf",
+      "=plan, =plans, =plane, =plani, =planin, =planen, grundriss, =pdf",
       `
       hochlad, importier, importer, messe, messen, misst, mesurer, flache, surface, quadratmeter,
-      metres carres, siperfaq, =mas, =mat, ngark, au chantier, zur baustelle`,
+      metres carres, siperfaq, ausmess, abmess, =mas, =mat, ngark, au chantier, zur baustelle`,
     ],
     [
       "Aufmaß aus einem Plan",
@@ -153,7 +154,7 @@ const TASKS: readonly Task[] = (
     ],
     [
       WEEK_PLAN,
-      `${STAFF}, =wer, =kush, =woche, vorwoche, wochenplan, semaine, jave`,
+      `${STAFF}, =wer, =kush, =planning, =woche, vorwoche, wochenplan, semaine, jave`,
       `
       einteil, zuteil, zuweis, ubernehm, aufteil, =verteile, verteilen wir, =plane, kopier, faire le planning, planifier,
       affecter, repartir, organiser, copier, planifikoj, kopjoj, =ndaj, me i nda, ta bej planin`,
@@ -182,7 +183,7 @@ const HOW = new RegExp(
   `(?:^\\W*|[,;] *)(?:${[
     "wie(?! *(?:viel|lang|hoch|oft|alt|steht|läuft|ist|war|sieht))",
     "wo (?!find|seh|steh)\\p{L}+ (?:ich|man|wir)",
-    "comment(?! (?:est|sont|va))|où (?!trouver|voir)\\p{L}+(?:er|ir|re)",
+    "comment(?! (?:est|sont|va))|où (?!trouver|voir)(?:\\p{L}+(?:er|ir|re)|pointent)",
     "si|qysh|ku [ei] (?!gje|sho|kam)\\p{L}+oj",
     "kann|puis-je|peut-on|a mund",
   ].join("|")})(?!\\p{L})`,
@@ -199,6 +200,8 @@ export function taskIn(text: string): TextKey | undefined {
   const found = TASKS.find(
     ([, things, verbs]) => matchesAny(read, things) && matchesAny(read, verbs),
   )?.[0];
+  // "Wie sehe ich, ob ein Angebot angenommen wurde?"
+  if (found === CONVERT && SEES.test(text)) return undefined;
   // "Wie schicke ich ein Angebot per WhatsApp?"
   if (found === FROM_MESSAGE && has(text, "send")) return "Dokumente per E-Mail senden";
   return found ?? (matchesAny(read, STAMP) ? "Stempelzeiten und Stunden" : undefined);
@@ -262,6 +265,7 @@ const DOES = new RegExp(
   [
     "^\\W*(?:wie|wo(?! find)) (?!seh|steh|lieg|komm|fahr|erreich|arbeit|hab|sind|bin|war|soll|verdien)\\p{L}+ (?:ich|man|wir)",
     "^\\W*(?:comment|où) (?!aller|joindre|contacter|trouver|voir)(?:\\p{L}+(?:er|ir|re))",
+    "^\\W*ku (?:[eiu]|t[ëeai]) (?!gje|sho|kam)\\p{L}+oj(?!\\p{L})",
     "^\\W*(?:si t[ëeai]|si t['’]i|qysh me) (?!(?:[ei] )?(?:shk|arri))",
   ].join("|"),
   "iu",

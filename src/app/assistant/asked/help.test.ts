@@ -85,10 +85,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
     {
       de: ["Wie teile ich die Leute ein?", "Wo plane ich, wer wohin geht?"],
       sq: ["Si ta planifikoj javën?"],
-      fr: [
-        "Comment faire le planning de la semaine ?",
-        "Comment affecter les ouvriers aux chantiers ?",
-      ],
+      fr: ["Comment faire le planning ?", "Comment affecter les ouvriers aux chantiers ?"],
     },
   ],
   [
@@ -147,7 +144,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Wie lade ich einen Plan hoch?",
         "Wie kommt das Aufmaß ins Angebot?",
       ],
-      sq: ["Si ta ngarkoj një plan?"],
+      sq: ["Si ta ngarkoj një plan?", "Si mas nga plani?"],
       fr: ["Comment importer un plan ?", "Comment faire un métré ?"],
     },
   ],
@@ -198,6 +195,37 @@ test.each(["de", "sq", "fr"] as const)("everyday questions find their article, i
 });
 
 answered([
+  {
+    // Where the help doesn't tell it, the figures do.
+    tells: () => ["#/rechnungen?f=offen", `"rows":`],
+    de: ["Wo sehe ich offene Rechnungen?", "Wo kann ich die offenen Rechnungen sehen?"],
+    sq: ["Si i shoh faturat e hapura?"],
+    fr: ["Où voir les factures ouvertes ?"],
+  },
+  {
+    tells: () => ["#/berichte", `"rows":`],
+    de: ["Wo sehe ich die Arbeitsberichte?"],
+    sq: ["Ku i shoh raportet?"],
+    fr: ["Où voir les rapports ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Mitarbeiter anlegen")}`],
+    de: ["Wie mache ich einen neuen Mitarbeiter?"],
+    sq: ["Si e bëj një punëtor të ri?"],
+    fr: ["Comment ajouter un ouvrier ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Kunde, Baustelle oder Termin anlegen")}`, "#/baustellen"],
+    de: ["Wie mache ich eine neue Baustelle?"],
+    sq: ["Si e bëj një kantier të ri?"],
+    fr: ["Comment ouvrir un chantier ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Neue Rechnung beginnen")}`],
+    de: ["Wo kann ich eine neue Rechnung anlegen?"],
+    sq: ["Ku e krijoj një faturë të re?"],
+    fr: ["Où créer une facture ?"],
+  },
   {
     // Where no article tells of it, the page does where it is done.
     tells: () => [translate("Fristen"), "#/fristen"],

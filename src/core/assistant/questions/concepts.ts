@@ -94,7 +94,7 @@ export const TOPICS = {
     bauvorhaben, offene auftrage, offenen auftrage, auftrage offen, auftrage sind offen, sa pune kemi, sa pune i kemi, cilat pune, vendpunim, vende te punes, vendet e punes, vende pune, cilat ndertime, sa ndertime, ndertimet, ne ndertim,
     pune te hapura, punet e hapura, auftrage haben wir, laufende auftrage, laufenden auftrage, auftrage laufen, auftrage haben wir gerade`),
   budget: stems(`
-    buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn,
+    buxhet, =mbet, =mbetet, =mbeten, =mbetur, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn,
     =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste, benefice, perte,
     materialkosten, gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk, rentab, kosto,
     kosten,
@@ -153,8 +153,8 @@ export const TOPICS = {
     klient, kunde, kunden, client, auftraggeber, bauherr, pronar, proprietaire, eigentumer, maitre douvrage,
     maitre d ouvrage, chantier de qui, a qui est le chantier, a qui est ce chantier, le chantier a qui, i kujt, i takon, gehort, appartient`),
   contact: stems(`
-    telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres,
-    =wohnen, banojn, anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, =banon, habite,
+    telefon, =tel, numr, nummer, numero, telephone, =nr, =email, =emails, emailad, emaili, e mail, =mail, maili, courriel, adres,
+    =wohnen, banojn, anschrift, kontakt, contact, natel, handy, =mobil, =mobile, mobilnum, mobiltel, portable, celular, erreich, wohnt, =banon, habite,
     coordonnee, ansprechpartner`),
   absent: stems(`
     pushim, mjekesor, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag,
@@ -207,7 +207,7 @@ export const TOPICS = {
   ),
   birthday: stems("geburtstag, geburtsdatum, ditelindj, ditlindj, anniversaire, date de naissance"),
   responsible: stems(
-    "verantwortlich, zustandig, ansprechpartner, responsable, en charge, interlocuteur, pergjegj, =shefi, vorarbeiter, polier, chef d equipe, chef dequipe",
+    "verantwortlich, zustandig, ansprechpartner, responsable, en charge, interlocuteur, pergjegj, =shefi, vorarbeiter, =polier, =poliere, =poliers, chef d equipe, chef dequipe",
   ),
 };
 
@@ -218,7 +218,7 @@ const MANNERS = {
     si ka pagu, nuk ka pagu, nuk e ka pagu, nuk i ka pagu, skan pagu, skane pagu, skane paguar, nuk kan pagu,
     pa u pagu, spaguan, pa pergjigj, =offen, offene, offensteh, unbezahlt, nicht bezahlt, nicht gezahlt,
     nicht uberwiesen, nicht beglichen, nicht alles bezahlt, ohne zahlung, sans paiement, pa pages, ausstehend, ausstand, steht noch aus,
-    stehen noch aus, noch aus, ouvert, impaye, pas paye, pas encore paye, pas encore regle, pas regle,
+    stehen noch aus, noch aus, =ouvert, =ouverts, =ouverte, =ouvertes, impaye, pas paye, pas encore paye, pas encore regle, pas regle,
     toujours pas paye, toujours pas regle, toujours pas, non paye, en attente, a encaisser, nicht entschieden,
     pas tranche`),
   waiting: stems(`
@@ -462,7 +462,7 @@ const MANNERS = {
   most: stems("=meisten, =meiste, le plus"),
   /** What a vehicle needs, and how far it has come. */
   consumes: stems("verbrauch, schluckt, consomm, harxhon"),
-  driven: stems("gefahren, fahrt am, roule, ka ec, ka bo km"),
+  driven: stems("gefahren, fahrt am, =roule, =roulent, ka ec, ka bo km"),
   tyres: stems("reifen, pneu, =goma, =gomat, gomave"),
   inspection: stems(`
     =regjistrimi, =regjistrimin, =regjistrimit, =regjistru,
@@ -530,7 +530,7 @@ const MANNERS = {
     =aucun`),
   work: stems(`
     punon, punoj, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen,
-    einsatz, eingeteilt, einsatzplan, eingeplant, anwesend, =present, =presents, =prezent, =prezente, unterwegs, travail, travaill, equipe, bosse,
+    einsatz, eingeteilt, einsatzplan, eingeplant, anwesend, =present, =presents, =prezent, =prezente, unterwegs, travail, travaill, =equipe, =equipes, bosse,
     meine leute, unsere leute, verplant, =occupe, =occupee, i zene, e zene, im buro, ins buro, in der firma,
     ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret, punonjesit, mes gars,
     mes ouvriers, mes employes`),
@@ -558,7 +558,7 @@ const MANNERS = {
     grosste, =hochste, =hochsten, =hochster, plus eleve, plus haut, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important, rapporte,
     le plus de, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
-    mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, droit aux conge, ferienstand,
+    =mbet, =mbetet, =mbeten, =mbetur, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, droit aux conge, ferienstand,
     urlaubsstand, ferienkonto, urlaubskonto, solde de, solde conge, =rest, restlich, restbudget, restferien, resttag, noch,
     reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa, urlaubstage, ferientage, jours de conge,
     jours de vacances, dite pushimi, ditet e pushimit`),
@@ -599,12 +599,14 @@ const MANNERS = {
     wie viel, wieviel, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien, krankheitstage,
     krankentage, jours de maladie, sa dite`),
   help: stems(`
-    =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo sehe, wo lege ich,
+    =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, =comment, ku gjej, ku eshte, wo finde, wo sehe, wo lege ich,
     wo ist, ou trouver, ou voir, ku i shoh, ku shoh, ou est, hilfe, ndihm, aide moi, aidez, besoin d aide,
     anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte, qka eshte, was ist, was bedeutet, quest ce,
     cest quoi, stornier, rechnung losch, rechnung korrig, anuloj, annuler, supprimer une facture,
     corriger une facture`),
-  print: stems("druck, ausdruck, imprim, printo, printu, =shtyp, =shtypi, =shtypim, me shtyp"),
+  print: stems(
+    "=druck, drucke, druckt, ausdruck, imprim, printo, printu, =shtyp, =shtypi, =shtypim, me shtyp",
+  ),
   /** "Oferten me e kthy ne fature" */
   turn: stems(`
     umwandel, umwandl, =wandle, =wandeln, verwandel, verwandl, transform, =convertir, konvert, =kthej, =kthen, =ktheje, =kthehet,
@@ -614,7 +616,7 @@ const MANNERS = {
     "funktionier, erklar, bedeutet, fonctionn, comment marche, expliqu, funksiono, shpjeg",
   ),
   nav: stems(`
-    =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
+    =hap, =hape, =hapeni, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvre, ouvrir, affich, montre, va a , va au ,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
     krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =besh, =bosh, =beni, =boni, =shkruash, =shkruani, =ma shkru, pergatis, =ma bej, =boma, =bema, =bama, =ma bo, =ma ba, =bane, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
@@ -627,8 +629,7 @@ const MANNERS = {
     nouvelle facture, nouvelle offre, nouveau devis`),
   /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */
   change: stems(`
-    hinzu, melde ich, =melden, eintragen, erfassen, eingeben, =noter, drucke ich, imprimer, printoj, sehe ich,
-    ou voir, i shoh, trage ich, erfasse ich, gebe ich, je note, on note, je saisi, on saisi, saisir, enregistrer,
+    hinzu, melde ich, =melden, eintragen, erfassen, eingeben, =noter, drucke ich, imprimer, printoj, trage ich, erfasse ich, gebe ich, je note, on note, je saisi, on saisi, saisir, enregistrer,
     inscrire, entrer un, entrer le, entrer de, regjistroj, regjistrohet, me regjistru, shenoj, shenohet, fuge ich,
     lade ich, hochlad, importier, andere ich, andern, ndryshu, losche ich, verschieb, ajouter, importer, =changer,
     je change, modifier, supprimer, shtoj, shtohet, ndryshoj, ndryshohet, fshij, fshihet, =shtu, me shenu,

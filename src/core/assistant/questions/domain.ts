@@ -13,7 +13,7 @@ export const TRADE = stems(`
   isolim, izolim, damm, isolat, isolier, gerust, skel, echafaud, abbruch, prish, demol, aushub, germim,
   terrass, sanitar, hidraulik, plomb, heizung, ngrohj, chauff, elektr, rrym, kabel, strom, garten, kopsht,
   jardin, rasen, gazon, hecke, haie, zaun, gardh, cloture, pflaster, pave, reinig, pastrim, nettoy, entsorg,
-  mbeturin, dechet, container, kamion, bagger, eskavator, pelle, masch, makiner, werkzeug, vegl, outil,
+  mbeturin, dechet, container, kamion, bagger, eskavator, pelle, masch, makiner, werkzeug, vegl, outil, ausrust, equipement, pajisj,
   schraub, vida, kleber, ngjites, colle, silikon, holz, dru, bois, stahl, celik, acier, rohr, tub, shtru, shtroj, m2, m², m3,
   qm, lfm, aufmass, matje, metre, fuhrerschein, ausweis, zertifikat, certifi, =schein, formation, cariste,
   secouris, ersthelf, ndihme e pare, vetement, veshj, rroba, rrobe, stapler, schaden, schad, repar, degat, kilomet,

@@ -15,6 +15,8 @@ const french = (said: string, meant: string) =>
   [new RegExp(`(?<!\\p{L})${FRENCH}?(?:${said})${ASKING}(?!\\p{L})`, "giu"), meant] as const;
 
 const VERBS: readonly (readonly [RegExp, string])[] = [
+  // "An andere Kunden" changes nothing.
+  [/(?<!\p{L})andere[nmrs]? (?!(?:ich|man|wir)(?!\p{L}))(?=\p{L})/giu, ""],
   [
     new RegExp(
       `(?<!\\p{L})(?:${FRENCH}|se )?(?:fais|fait|faisons|faites)${ASKING}(?!\\p{L})${MADE}`,
@@ -101,11 +103,50 @@ const VERBS: readonly (readonly [RegExp, string])[] = [
   ],
   [/(?<!\p{L})b[oaëe](?:j(?:a|n[aë]?|m[eëi]?)?|het)(?!\p{L})/giu, "bej"],
   [/(?<!\p{L})shtoj(?:n[aë]?|m[eë]?)(?!\p{L})/giu, "shtoj"],
+  // "Si e bëj një kantier të ri?", "Comment ouvrir un chantier ?", "Wie mache ich einen neuen Kunden?"
+  [
+    /(?<!\p{L})(?:bej|hap)(?= (?:nj[eë] )?(?:klient|kantier|punisht|termin|takim|pun[eë]tor|puntor|punonj[eë]s)\p{L}*)/giu,
+    "krijoj",
+  ],
+  [
+    /(?<!\p{L})(?:faire|ouvrir)(?= une? (?:nouve\p{L}+ )?(?:client|chantier|rendez-vous|rdv|salarié|employé|ouvrier)(?!\p{L}))/giu,
+    "créer",
+  ],
+  [
+    /(?<!\p{L})(?:mach|erstell|eröffn)(?:e? ich|t man|en wir)(?= (?:eine?n? )?(?:neuen? )?(?:kunden?|baustelle|termin|mitarbeiter)(?!\p{L}))/giu,
+    "lege ich",
+  ],
   [new RegExp(`(?<!\\p{L})(?:qes|qit|vendos|fus|qoj)(?!\\p{L})${AWAY}`, "giu"), "shtoj"],
 ];
 
 /** "Wo schreibe ich eine Rechnung?", "Wo stelle ich eine aus?" and "Comment je peux faire un devis ?" ask how it is done. */
 const TASK: readonly (readonly [RegExp, string])[] = [
+  // "Wo kann ich Fliesen bestellen?" asks for a shop: nothing is ordered here.
+  [
+    /^(\W*)wo (?:(?:kann|könnte|soll) (?:ich|man)|(?:können|könnten|sollen) wir) (.+) (?:ein|nach)?(?:kaufen|bestellen|besorgen)(?=\W*$)/iu,
+    "$1wo kaufe ich $2",
+  ],
+  [
+    /^(\W*)où (?:(?:peut-on|puis-je|pouvons-nous|est-ce qu(?:e |['’])(?:(?:je|on) (?:peux|peut) |j['’]|on |je )|(?:on|je) (?:peut|peux)|on|j['’]) ?)?(?:ach[eè]t|command)\p{L}*/iu,
+    "$1où acheter",
+  ],
+  // "Wo kann ich die Termine sehen?", "Wo kann ich eine Rechnung drucken?"
+  [
+    /^(\W*)(wo|wie) (?:kann (?:ich|man)|können wir) (.+) (?:an|ein|nach)?(?:sehen|schauen)(?=\W*$)/iu,
+    "$1$2 sehe ich $3",
+  ],
+  [
+    /^(\W*)wo(?= (?:kann (?:ich|man)|können wir) .* (?:anlegen|erstellen|schreiben|machen|(?:ver)?schicken|(?:ver)?senden|(?:aus)?drucken)\W*$)/iu,
+    "$1wie",
+  ],
+  [
+    /^(\W*)ku(?= (?:[eiu] |ia |t[eëai] )?(?:krijoj|b[eëo]j|shkruaj|d[eë]rgoj|lidh|printoj|shtyp)(?!\p{L}))/iu,
+    "$1si",
+  ],
+  [
+    /^(\W*)ku (?:(?:mund|muj)\p{L}* )?(?:me |t[eëai] |ta )?(?:[eiu] )?porosi\p{L}*/iu,
+    "$1ku të blej",
+  ],
   [/^(\W*)wo(?= stell(?:e? ich|t man|en wir)(?!\p{L}).* aus\W*$)/iu, "$1wie"],
   [
     /^(\W*)wo(?= (?:schreib|mach|erstell|schick|verschick|send|druck)(?:e? ich|t man|en wir)(?!\p{L}))/iu,
@@ -148,6 +189,10 @@ const BARE_TASKS = [
   [BARE_FRENCH, "comment "],
   [BARE_ALBANIAN, "si "],
 ] as const;
+
+/** "Wo sehe ich die Arbeitsberichte?" asks for them where the help has no more to tell. */
+export const SEES =
+  /^\W*(?:w(?:o|ie) seh(?:e? ich|t man|en wir)|(?:où|comment) (?:est-ce qu(?:e |['’]))?(?:(?:je|on|nous) )?(?:(?:peux|peut) )?(?:voir|vois|voit|voyons)|(?:ku|si|qysh) (?:mund\p{L}* )?(?:me |t[eëai] )?(?:[eiu] )?sh(?:oh(?:im)?|of|ihe[nt]))(?:,| si| ob)? /iu;
 
 export function plainHow(typed: string): string {
   const how = BARE_TASKS.find(([task]) => task.test(typed))?.[1] ?? "";

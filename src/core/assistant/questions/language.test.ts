@@ -52,6 +52,13 @@ test.each([
   ["Adresse Ferienhaus Alpina", "contact"],
   ["Telefon Krankenhaus Lahr", "contact"],
   ["Baustelle Regensburg", "sites.active"],
+  // So do things of the trade.
+  ["Was kostet ein Mobilheim?", "price"],
+  ["Was kostet es, den Weg zu pflastern?", "price"],
+  ["Combien coûte une ouverture dans un mur ?", "price"],
+  ["Combien coûte un rouleau de peinture ?", "price"],
+  ["Sa kushtojnë mobiljet?", "price"],
+  ["Où acheter un plan de travail ?", "buy"],
 ])("%s → %s", (question, expected) => {
   expect(intent(question)).toBe(expected);
 });

@@ -48,6 +48,9 @@ const REMIND_ME =
 /** "Mot" is the weather in Albanian. */
 const PASSWORD = /(?<!\p{L})mots? de passe(?!\p{L})/giu;
 
+/** "Den Weg pflastern": nobody is away. */
+const PATH = /(?<!\p{L})(?:de[mnr]|des|eine?[mns]?) weg(?:e?s)?(?!\p{L})/giu;
+
 /** It compares, and is no report. */
 const COMPARED = /(?<!\p{L})par rapport(?!\p{L})/giu;
 
@@ -87,6 +90,7 @@ export function readings(typed: unknown): string[] {
     .replace(ON_PHONE, " ")
     .replace(WITHOUT_TAX, " ")
     .replace(PASSWORD, "passwort")
+    .replace(PATH, " ")
     .replace(COMPARED, "compare")
     .replace(CELA, "cela")
     .replace(CLOCK, "quand");

@@ -16,6 +16,9 @@ const ASKS =
 const FINDS = /(?<!\p{L})(?:où trouver|ku (?:[ei] )?gje[jn])(?!\p{L})/iu;
 const OWN = ["invoice", "offer", "customer", "reports", "hours", "deadline", "calendar"] as const;
 
+/** "Wo kaufe ich eine Arbeitsplatte?" asks for nobody's work. */
+const SHOPS = /^\W*(?:wo kaufe? ich|où acheter|ku (?:t[eëai] |ta )?(?:[eiu] )?blej)(?!\p{L})/iu;
+
 function patternOf(question: string, said: ReadonlySet<Concept>) {
   let best: (typeof patterns)[number] | undefined;
   // "Wie viele Angebote machen wir?" and "Welche Rechnungen haben wir erstellt?" order none.
@@ -32,8 +35,10 @@ function patternOf(question: string, said: ReadonlySet<Concept>) {
     (!said.has("count") || /\d/.test(question));
   // "Où trouver les factures ?" asks for no shop.
   const isOwn = FINDS.test(question) && OWN.some((concept) => said.has(concept));
+  const isShop = said.has("buy") && SHOPS.test(question);
   for (const pattern of patterns) {
     if (pattern.id === "buy" && isOwn) continue;
+    if (pattern.id === "buy" && isShop) return pattern;
     if (pattern.id === "offer.draft" && !isOrder) continue;
     // "Welche Baustelle ist noch nicht fertig?" asks for no draft.
     if (pattern.concepts[0] === "draft" && said.has("unfinished")) continue;
