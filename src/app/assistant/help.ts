@@ -145,7 +145,7 @@ export const HELP: readonly Article[] = [
     text: "Wählen Sie unter „Mitarbeiter“ oben rechts „Neuer Mitarbeiter“ und tragen Sie Name, Eintritt und Lohn ein. Danach steht er im Einsatzplan und in den Stunden.",
     href: "#/mitarbeiter",
     words: stems(`
-      mitarbeiter, angestellt, lehrling, anlegen, lege, hinzu, shto, shtu, ajouter, einstellen, krijo, punetor, puntor, punonjes, punes, employe, collaborateur, salarie, ouvrier, apprenti, embauch`),
+      mitarbeiter, angestellt, lehrling, anlegen, lege, hinzu, shto, shtu, ajouter, einstellen, krijo, creer, punetor, puntor, punonjes, punes, employe, collaborateur, salarie, ouvrier, apprenti, embauch`),
   },
   {
     title: NEW_RECORD,

@@ -327,7 +327,12 @@ const ARTICLES: Titled = [
   ],
   ["Zahlung erfassen", stems("=zahlung, zahlungseingang, paiement, pagese, pagesa")],
   ["Fahrzeuge mit QR-Code", stems("=schaden, degat, demtim")],
-  ["Stunden der Mitarbeiter", stems("=stunden, arbeitszeit, arbeitsstunden, =heures, =ore, =oret")],
+  [
+    "Stunden der Mitarbeiter",
+    stems(
+      "=stunden, arbeitszeit, arbeitsstunden, =heures, =ore, =oret, temps de travail, kohen e pun",
+    ),
+  ],
 ];
 
 /** They are asked for in many words: "Wie bekommen die Leute die App aufs Handy?" */
@@ -336,7 +341,10 @@ const WAYS: Titled = [
     "Handy eines Mitarbeiters verbinden (Pelmor Team)",
     stems("=app, lapp, lappli, lapplication, application sur, aplikacion"),
   ],
-  ["Rabatt gewähren", stems("rabatt, preisnachlass, nachlass, =remise, =rabais, zbritj")],
+  [
+    "Rabatt gewähren",
+    stems("rabatt, preisnachlass, nachlass, =remise, =rabais, =reduction, zbritj"),
+  ],
 ];
 
 /** "Trag für Luan morgen Urlaub ein", "Schick Brandner eine Mahnung": it isn't done here. */

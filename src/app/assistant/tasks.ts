@@ -42,7 +42,7 @@ const TASKS: readonly Task[] = (
       "=plan, =plans, =plane, =plani, =planin, =planen, grundriss, =pdf",
       `
       hochlad, importier, importer, messe, messen, misst, mesurer, flache, surface, quadratmeter,
-      metres carres, siperfaq, ausmess, abmess, =mas, =mat, ngark, au chantier, zur baustelle`,
+      metres carres, siperfaq, charger, ausmess, abmess, =mas, =mat, ngark, au chantier, zur baustelle`,
     ],
     [
       "Aufmaß aus einem Plan",
@@ -116,7 +116,7 @@ const TASKS: readonly Task[] = (
       "=email, =e mail, =mail, =mails, emailin, =maili, mailin, mailversand, postfach, messagerie, gmail, outlook",
       `
       einricht, hinterleg, eintrag, verbind, verknupf, anschliess, einstell, connecter, configurer, parametrer,
-      =regler, lidh, konfigur, ajouter mon, ajouter notre, me e qit`,
+      =regler, lidh, konfigur, rregulloj, ajouter mon, ajouter notre, me e qit`,
     ],
     ["Dokumente per E-Mail senden", `${OFFERS}, ${INVOICES}`, "=maile, =mailt, mailen"],
     ["Mahnen", "kunde, kunden, zahlung, client, klient", "aufforder"],
@@ -143,7 +143,7 @@ const TASKS: readonly Task[] = (
     [
       "Fahrzeuge mit QR-Code",
       `${VEHICLES}, =schaden, degat, dommage, =dem`,
-      "ubernimm, etiket, etiquet, =qr, =melde, =meldet, =melden, signaler, declarer, lajmero, njofto",
+      "ubernimm, scann, skan, etiket, etiquet, =qr, =melde, =meldet, =melden, signaler, declarer, lajmero, njofto",
     ],
     [
       "Daten sichern",
@@ -182,9 +182,9 @@ const STAMP = stems(`
 const HOW = new RegExp(
   `(?:^\\W*|[,;] *)(?:${[
     "wie(?! *(?:viel|lang|hoch|oft|alt|steht|läuft|ist|war|sieht))",
-    "wo (?!find|seh|steh)\\p{L}+ (?:ich|man|wir)",
+    "wo (?!find|seh|steh)\\p{L}+ (?:ich|man|wir)|wo kann|où le client",
     "comment(?! (?:est|sont|va))|où (?!trouver|voir)(?:\\p{L}+(?:er|ir|re)|pointent)",
-    "si|qysh|ku [ei] (?!gje|sho|kam)\\p{L}+oj",
+    "si|qysh|ku [ei] (?:(?!gje|sho|kam)\\p{L}+oj|zgjedh|n[eë]nshkruan)",
     "kann|puis-je|peut-on|a mund",
   ].join("|")})(?!\\p{L})`,
   "iu",

@@ -260,4 +260,7 @@ test("what only begins alike asks for the firm's data", () => {
   expect(says("Kann ich Arben nächste Woche anders einteilen?")).toContain("Arben Krasniqi");
   expect(says("Wie verteilen sich die Stunden auf die Leute?")).toContain("Stunden diesen Monat");
   expect(says("Wie hoch ist die Rechnung von Faller?")).toContain("Faller");
+  expect(says("Wie sehe ich, ob ein Angebot angenommen wurde?")).toContain("Angenommen");
+  open("fr");
+  expect(says("Les clients à Montreux")).toContain("clients");
 });

@@ -98,7 +98,7 @@ answered([
   },
   {
     tells: () => [`"say":"${translate("Neues Angebot beginnen")}`],
-    de: ["wie gebe ich ein Angebot ab"],
+    de: ["wie gebe ich ein Angebot ab", "Wie beginne ich ein Angebot?"],
     sq: ["si e jap nje oferte"],
     fr: ["comment je remets un devis"],
   },
@@ -136,7 +136,7 @@ answered([
   {
     tells: () => [`"say":"${translate("Anzahlung oder Abschlag abrechnen")}`, "#/angebote"],
     de: ["Wie schreibe ich eine Abschlagsrechnung?", "Wie verlange ich eine Anzahlung?"],
-    sq: ["si ta bej nje fature paradhenie"],
+    sq: ["si ta bej nje fature paradhenie", "Ku e bëj faturën e paradhënies?"],
     fr: [
       "comment je fais une facture d'acompte ?",
       "Comment créer une facture d'acompte à partir d'un devis ?",

@@ -616,7 +616,8 @@ const MANNERS = {
     "funktionier, erklar, bedeutet, fonctionn, comment marche, expliqu, funksiono, shpjeg",
   ),
   nav: stems(`
-    =hap, =hape, =hapeni, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvre, ouvrir, affich, montre, va a , va au ,
+    =hap, =hape, =hapeni, hapni, =shko, shfaq, trego, =offne, =offnen, =oeffne, =oeffnen, =zeig, =zeige, =zeigen, =zeigs, =zeigt,
+    gehe zu, geh zu, =ouvre, =ouvrir, =ouvrez, =affiche, =afficher, =affichez, =montre, =montrer, =montrez, va a , va au ,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
     krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =besh, =bosh, =beni, =boni, =shkruash, =shkruani, =ma shkru, pergatis, =ma bej, =boma, =bema, =bama, =ma bo, =ma ba, =bane, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,

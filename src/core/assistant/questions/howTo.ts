@@ -103,9 +103,16 @@ const VERBS: readonly (readonly [RegExp, string])[] = [
   ],
   [/(?<!\p{L})b[oaëe](?:j(?:a|n[aë]?|m[eëi]?)?|het)(?!\p{L})/giu, "bej"],
   [/(?<!\p{L})shtoj(?:n[aë]?|m[eë]?)(?!\p{L})/giu, "shtoj"],
+  // "Wie beginne ich ein Angebot?"
+  [
+    /(?<!\p{L})(?:beginn|fang|start)(?:e? ich|e?t man|en wir)(?= (?:eine?|die|das) (?:neuen?s? )?(?:rechnung|angebot|offerte)(?!\p{L}))/giu,
+    "mache ich",
+  ],
+  [/(?<!\p{L})commencer(?= une? (?:nouve\p{L}+ )?(?:facture|devis|offre)(?!\p{L}))/giu, "créer"],
+  [/(?<!\p{L})filloj(?= (?:nj[eë] )?(?:fatur|ofert))/giu, "krijoj"],
   // "Si e bëj një kantier të ri?", "Comment ouvrir un chantier ?", "Wie mache ich einen neuen Kunden?"
   [
-    /(?<!\p{L})(?:bej|hap)(?= (?:nj[eë] )?(?:klient|kantier|punisht|termin|takim|pun[eë]tor|puntor|punonj[eë]s)\p{L}*)/giu,
+    /(?<!\p{L})(?:bej|hap|caktoj|regjistroj)(?= (?:nj[eë] )?(?:klient|kantier|punisht|termin|takim|pun[eë]tor|puntor|punonj[eë]s)\p{L}*)/giu,
     "krijoj",
   ],
   [
@@ -140,7 +147,7 @@ const TASK: readonly (readonly [RegExp, string])[] = [
     "$1wie",
   ],
   [
-    /^(\W*)ku(?= (?:[eiu] |ia |t[eëai] )?(?:krijoj|b[eëo]j|shkruaj|d[eë]rgoj|lidh|printoj|shtyp)(?!\p{L}))/iu,
+    /^(\W*)ku(?= (?:[eiu] |ia |t[eëai] )?(?:krijoj|b[eëo]j|shkruaj|d[eë]rgoj|lidh|printoj|shtyp|shtoj (?:nj[eë] )?kontakt)(?!\p{L}))/iu,
     "$1si",
   ],
   [
@@ -152,7 +159,10 @@ const TASK: readonly (readonly [RegExp, string])[] = [
     /^(\W*)wo(?= (?:schreib|mach|erstell|schick|verschick|send|druck)(?:e? ich|t man|en wir)(?!\p{L}))/iu,
     "$1wie",
   ],
-  [/^(\W*)où(?= (?:faire|envoyer|écrire|créer|imprimer|annuler)(?!\p{L}))/iu, "$1comment"],
+  [
+    /^(\W*)où(?= (?:faire|envoyer|écrire|créer|commencer|convertir|imprimer|annuler|ajouter un contact)(?!\p{L}))/iu,
+    "$1comment",
+  ],
   [
     /(?<=(?<!\p{L})comment )(?:est-ce qu(?:e |['’]))?(?:(?:je|on|nous) (?:peux|peut|pouvons) |(?:puis-je|peut-on|pouvons-nous) )/iu,
     "",

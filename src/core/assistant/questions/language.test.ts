@@ -241,7 +241,8 @@ test("typing errors are mended, names are not", () => {
   expect(spelled("wo ist Nadine am Montg, Dinstag, mitwoch", names)).toBe(
     "wo ist Nadine am montag, dienstag, mittwoch",
   );
-  const right = "Montage in Montagny, vergangene Woche Rasen mähen, weitere Ständerwand der Schule";
+  const right =
+    "Der Kamin, Montage in Montagny, vergangene Woche Rasen mähen, weitere Ständerwand der Schule";
   expect(spelled(right, () => false)).toBe(right);
 });
 
