@@ -12,7 +12,11 @@ answered(
           "Händler in Ihrer Nähe kenne ich ohne Internet nicht. Ruvo arbeitet nur mit Ihren eigenen Daten.",
         ),
       ],
-      de: ["Wo kaufe ich Gipskarton?", "Wie bestelle ich Material?", "Wo kann ich Fliesen bestellen?"],
+      de: [
+        "Wo kaufe ich Gipskarton?",
+        "Wie bestelle ich Material?",
+        "Wo kann ich Fliesen bestellen?",
+      ],
       sq: ["Ku mund të blej rigips?", "Si të porosis material?", "Ku të porosis pllaka?"],
       fr: [
         "Où acheter du placo ?",

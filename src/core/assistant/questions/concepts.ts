@@ -21,7 +21,7 @@ const TAX = stems("umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim"
 
 /** Who works for the firm. */
 const STAFF = stems(`
-  mitarbeit, arbeiter, angestellt, beschaftigt, leute, =manner, jungs, kolleg, ouvrier, employe, salarie, collaborat, =gars,
+  mitarbeit, arbeiter, angestellt, beschaftigt, =leute, =leuten, =manner, jungs, kolleg, ouvrier, employe, salarie, collaborat, =gars,
   punetor, puntor, punonjes, punetar, djem`);
 
 /** "Welcher Mitarbeiter", "quels salariés" */
@@ -512,7 +512,7 @@ const MANNERS = {
     wie viele sind wir, wieviele sind wir, combien sommes nous, nous sommes combien, on est combien, combien on est,
     combien est on, sa jemi, sa vete jemi`).concat(STAFF),
   /** "Fahren wir morgen nach Kehl?" */
-  goes: stems("fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
+  goes: stems("=fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
   /** "Wer ist am Montag nicht da?" */
   comes: stems(
     "=ist, =kommt, =est, =nest, =vient, =eshte, =osht, =vjen, =gekommen, =venu, =venus, =ardh, =ardhe",
@@ -563,7 +563,7 @@ const MANNERS = {
     reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa, urlaubstage, ferientage, jours de conge,
     jours de vacances, dite pushimi, ditet e pushimit`),
   money: stems(`
-    =geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken, =betrag, betrage,
+    =geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, =franken, =betrag, betrage,
     =montant, =montants, =shuma, =shumat`),
   free: stems(`
     =frei, =freie, lirohet, =lir, =lira, =luft, einspring, aushelf, vertret, vertritt, ersetz, remplac, zevendes, =zeit, =lire, =libre, =libres,

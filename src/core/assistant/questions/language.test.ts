@@ -52,6 +52,7 @@ test.each([
   ["Adresse Ferienhaus Alpina", "contact"],
   ["Telefon Krankenhaus Lahr", "contact"],
   ["Baustelle Regensburg", "sites.active"],
+  ["Kunden in Frankenthal", "customer"],
   // So do things of the trade.
   ["Was kostet ein Mobilheim?", "price"],
   ["Was kostet es, den Weg zu pflastern?", "price"],
