@@ -1,3 +1,4 @@
+import { cpuUsage } from "node:process";
 import { expect, test } from "vitest";
 import {
   area,
@@ -100,7 +101,7 @@ test("pieces side by side are one line, also among 20,000 of them", () => {
   expect(lines.map(({ s }) => s)).toEqual(["6,45 m²", "Flur", "Bad"]);
 
   const many = Array.from({ length: 20_000 }, (_, i) => piece("x", (i % 100) * 50, i / 10));
-  const begun = performance.now();
+  const begun = cpuUsage();
   textLines(many);
-  expect(performance.now() - begun).toBeLessThan(1500);
+  expect(cpuUsage(begun).user).toBeLessThan(1_500_000);
 });

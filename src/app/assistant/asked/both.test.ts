@@ -1,5 +1,6 @@
 // Two questions at once.
 
+import { cpuUsage } from "node:process";
 import { expect, test } from "vitest";
 import { ask, open, says } from "./firm.ts";
 
@@ -264,9 +265,9 @@ test("no text that somebody pastes holds up the program", () => {
     "welche Rechnungen sind offen, ".repeat(100),
     "Sa fatura kemi te hapura edhe kush punon neser, a osht Luani ne pushim? ".repeat(200),
   ]) {
-    const start = performance.now();
+    const start = cpuUsage();
     expect(ask(pasted)?.say).toBeTruthy();
     // It takes a second or two, on a busy computer more.
-    expect(performance.now() - start).toBeLessThan(15_000);
+    expect(cpuUsage(start).user).toBeLessThan(15_000_000);
   }
 }, 60_000);

@@ -1,4 +1,5 @@
 import { readFileSync } from "node:fs";
+import { cpuUsage } from "node:process";
 import { describe, expect, test } from "vitest";
 import { emptyData, seedCatalog } from "../../data/index.ts";
 import { isLetter } from "./isLetter.ts";
@@ -422,9 +423,9 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
   expect(works("Parquet 20 m², à partir du 1er avril")).toHaveLength(1);
   expect(works("Parquet 20 m²\n\nClaire Montagnier")).toHaveLength(1);
   // A picture that was pasted as text.
-  const start = performance.now();
+  const start = cpuUsage();
   expect(works(`Laminat 20 m²\n${"iVBORw0K,".repeat(5000)}`)).toHaveLength(1);
-  expect(performance.now() - start).toBeLessThan(15_000);
+  expect(cpuUsage(start).user).toBeLessThan(15_000_000);
 });
 
 test.each([
@@ -440,10 +441,10 @@ test.each([
 ])("whatever is pasted is read quickly, and no work is lost: %s", (_, pasted, works) => {
   const times = Math.floor(12_000 / pasted.length);
   const text = `Bitte 3 Steckdosen montieren.\n${pasted.repeat(times)}`;
-  const start = performance.now();
+  const start = cpuUsage();
   const { items } = extract(text);
   isLetter(text);
-  expect(performance.now() - start).toBeLessThan(15_000);
+  expect(cpuUsage(start).user).toBeLessThan(15_000_000);
   expect(items[0]?.lib?.de).toBe("Steckdose montieren");
   if (works > 0) expect(items).toHaveLength(1 + times * works);
 });
@@ -453,9 +454,9 @@ test("a long list is read at once, also where it lost its line breaks", () => {
   const lines = sizes.map((size) => `${size} m² Wandfliesen verlegen, 2,5 m hoch`);
   const numbered = lines.map((line, at) => `Pos. ${at + 1}: ${line}`);
   for (const list of [lines.join(", "), numbered.join(" ")]) {
-    const start = performance.now();
+    const start = cpuUsage();
     expect(extract(list).items.map(({ qty }) => qty)).toEqual(sizes);
-    expect(performance.now() - start).toBeLessThan(15_000);
+    expect(cpuUsage(start).user).toBeLessThan(15_000_000);
   }
 });
 
