@@ -370,6 +370,22 @@ describe("on the desktop", () => {
     ] as number[]);
     expect(await seen).toMatchObject({ text: "" });
 
+    const texts = await page.evaluate(
+      async (jpeg) => {
+        const image = new Image();
+        image.src = URL.createObjectURL(new Blob([Uint8Array.from(jpeg)]));
+        await image.decode();
+        const canvas = document.createElement("canvas");
+        Object.assign(canvas, { width: image.width, height: image.height });
+        canvas.getContext("2d")?.drawImage(image, 0, 0);
+        const read = await Promise.all([image, canvas].map(KX.ocr.text));
+        return read.map(({ text }) => text);
+      },
+      [...photo[1]] as number[],
+    );
+    const isRead = expect.stringContaining("Malerei Huber AG");
+    expect(texts).toEqual([isRead, isRead]);
+
     const keeping = await upload([photo]);
     await create("1 Rechnung anlegen").waitFor();
     await page.evaluate(() => {
@@ -418,6 +434,56 @@ describe("on the desktop", () => {
       [task, from, times] as const,
     );
   }
+
+  /** The host has no such file of the engine, or never answers, when it is asked for it the next `times`. */
+  function withhold(file: string, reason: "missing" | "stuck", times: number) {
+    return page.evaluateHandle(
+      ([file, reason, times]) => {
+        const seen = { asked: 0 };
+        const { fetch } = window;
+        window.fetch = async (address, options) => {
+          const letter = options?.body instanceof Blob ? await options.body.text() : "";
+          if (!letter.includes(file) || seen.asked >= times) return fetch(address, options);
+          seen.asked++;
+          if (reason === "stuck") return new Promise(() => {});
+          const body = letter.replace(file, "?".repeat(file.length));
+          return fetch(address, { ...options, body });
+        };
+        return seen;
+      },
+      [file, reason, times] as const,
+    );
+  }
+
+  test("a file of the engine that never comes keeps no bill from being made, and nobody who leaves waits for it", async () => {
+    await page.clock.install();
+    const photo = await scan(["Malerei Huber AG"]);
+    const file = await withhold("deu.traineddata.gz", "stuck", 2);
+    const left = await upload([photo]);
+    await create("1 Rechnung anlegen").click();
+    await expect.poll(() => file.evaluate(({ asked }) => asked)).toBe(1);
+    await press("Abbrechen");
+    await press("Anlegen abbrechen");
+    expect(await left.made()).toEqual([]);
+    expect(await page.evaluate(() => KX.ocr.available())).toBe(true);
+
+    const kept = await upload([photo]);
+    await create("1 Rechnung anlegen").click();
+    await expect.poll(() => file.evaluate(({ asked }) => asked)).toBe(2);
+    await page.clock.fastForward(40_000);
+    expect(await kept.made()).toEqual([""]);
+    expect(await page.evaluate(() => KX.ocr.available())).toBe(false);
+  });
+
+  test("only what filled a bill is named as its source", async () => {
+    const lines = ["Einladung zum Sommerfest", "Wir freuen uns auf viele Gäste und gutes Wetter."];
+    const items = lines.map((line, i) => text(line, 200 + 20 * i));
+    const uploading = await upload([["Text.pdf", pdf([{ items }], {})], await scan(lines)]);
+    await create("2 Rechnungen anlegen").click();
+    expect(await uploading.made()).toEqual(["", ""]);
+    const sources = (await data()).bills?.map(({ history }) => history.at(-1));
+    expect(sources).toMatchObject([{ info: "" }, { info: "" }]);
+  });
 
   test("a page whose payment code can't be read in time costs the next ones nothing, and a blank one needs no text recognition", async () => {
     await page.clock.install();
@@ -477,19 +543,11 @@ describe("on the desktop", () => {
     expect(await late.evaluate(({ running }) => running.size)).toBe(0);
 
     // The plain core does where the file of the fast one is missing.
-    const bridge = await page.evaluateHandle(() => window.kxNative);
-    await bridge.evaluate((bridge) => {
-      if (!bridge) return;
-      const ocrFile: typeof bridge.ocrFile = async (name) =>
-        name.includes("simd") ? null : bridge.ocrFile(name);
-      window.kxNative = { ...bridge, ocrFile };
-    });
+    const fast = await withhold("tesseract-core-simd-lstm.wasm.js", "missing", 1);
     const plain = await read();
     expect(await plain.evaluate(({ text }) => text)).toContain("Anstrich der Fassade");
-    await bridge.evaluate((bridge) => {
-      if (bridge) window.kxNative = bridge;
-      KX.ocr.stop();
-    });
+    expect(await fast.evaluate(({ asked }) => asked)).toBe(1);
+    await page.evaluate(() => KX.ocr.stop());
 
     const dead = await deafen("load", 2);
     const swiss = await read();
@@ -592,7 +650,8 @@ describe("on the desktop", () => {
         for (const [at, truth] of truths.entries()) {
           const { file, kind, supplier, number, date, due, currency, net, gross, hand } = truth;
           const found = { kind, supplier, number, date, due: due ?? "", cur: currency, net, gross };
-          expect(read[at], file).toMatchObject({ review: true, ...(hand ? { gross: 0 } : found) });
+          const untold = { gross: 0, history: [{}, { ev: "upload", info: "" }] };
+          expect(read[at], file).toMatchObject({ review: true, ...(hand ? untold : found) });
         }
       }
     },

@@ -26,6 +26,9 @@ const FEWEST = 40;
 /** As sure the engine is at least of what can be read; of dust and of pages that lie upside down it isn't. */
 const LEAST_SURE = 60;
 
+/** The bytes are those of a JPEG file. */
+type Picture = Uint8Array<ArrayBuffer> | Blob | HTMLImageElement | HTMLCanvasElement;
+
 export interface Recognised {
   text: string;
   /** How sure the engine is, up to 100. */
@@ -47,14 +50,14 @@ export function available(): boolean {
   return Boolean(host()) && !isBroken;
 }
 
-export function text(jpeg: Uint8Array<ArrayBuffer>): Promise<Recognised> {
+export function text(picture: Picture): Promise<Recognised> {
   return inTurn(async () => {
     if (isBroken) throw new Error("The text recognition doesn't start.");
     clearTimeout(rest);
     if (country !== code()) stop();
     country = code();
     try {
-      return await recognise(jpeg, life.signal);
+      return await recognise(picture, life.signal);
     } catch (error) {
       // The next page begins with a fresh one.
       stop();
@@ -72,7 +75,7 @@ export function stop(): void {
   recogniser = undefined;
 }
 
-async function recognise(jpeg: Uint8Array<ArrayBuffer>, signal: AbortSignal): Promise<Recognised> {
+async function recognise(picture: Picture, signal: AbortSignal): Promise<Recognised> {
   recogniser ??= start(signal).catch((error) => {
     isBroken = !signal.aborted;
     throw error;
@@ -81,11 +84,11 @@ async function recognise(jpeg: Uint8Array<ArrayBuffer>, signal: AbortSignal): Pr
   const { PSM } = await loadEngine();
   let found: Recognised | undefined;
   const read = async () => {
-    found = await look(worker, jpeg, PSM.AUTO);
+    found = await look(worker, picture, PSM.AUTO);
     if (found.conf < LEAST_SURE) found.text = "";
     // Who looks for blocks may overlook single amounts at the edge.
     if (found.text.length < FEWEST || parse(found.text).total) return;
-    found = await look(worker, jpeg, PSM.SPARSE_TEXT);
+    found = await look(worker, picture, PSM.SPARSE_TEXT);
   };
   try {
     await inTime(PAGE_TIME, read, signal);
@@ -100,12 +103,13 @@ async function recognise(jpeg: Uint8Array<ArrayBuffer>, signal: AbortSignal): Pr
 
 async function look(
   worker: Tesseract.Worker,
-  jpeg: Uint8Array<ArrayBuffer>,
+  picture: Picture,
   mode: Tesseract.PSM,
 ): Promise<Recognised> {
   await worker.setParameters({ tessedit_pageseg_mode: mode });
-  const picture = new Blob([jpeg], { type: "image/jpeg" });
-  const { data } = await worker.recognize(picture, {}, { blocks: true });
+  const image =
+    picture instanceof Uint8Array ? new Blob([picture], { type: "image/jpeg" }) : picture;
+  const { data } = await worker.recognize(image, {}, { blocks: true });
   const lines = data.blocks?.flatMap(({ paragraphs }) => paragraphs.flatMap(({ lines }) => lines));
   return { text: scanLines(lines ?? []).join("\n"), conf: Math.round(data.confidence) };
 }
@@ -113,18 +117,19 @@ async function look(
 // ---- Starting it ----
 
 async function start(signal: AbortSignal): Promise<Tesseract.Worker> {
-  const engine = await loadEngine();
-  const program = await programOf("worker.min.js");
   const languages = code() === "CH" ? (["deu", "fra", "ita"] as const) : (["deu"] as const);
-  const models = await Promise.all(
-    languages.map(async (code) => ({ code, data: await read(`${code}.traineddata.gz`) })),
-  );
+  const modelOf = async (code: (typeof languages)[number]) => {
+    return { code, data: await read(`${code}.traineddata.gz`) };
+  };
+  const files = () =>
+    Promise.all([loadEngine(), programOf("worker.min.js"), Promise.all(languages.map(modelOf))]);
+  const [engine, program, models] = await inTime(START_TIME, files, signal);
   let failure: unknown;
   for (const core of CORES) {
     let address = "";
     try {
       // The program looks for its core only where none is there already.
-      address = addressOf(await read(core), "\n", program);
+      address = addressOf(await inTime(START_TIME, () => read(core), signal), "\n", program);
       return await begin(engine, address, models, signal);
     } catch (error) {
       signal.throwIfAborted();

@@ -71,7 +71,7 @@ async function read(
   const country = get();
   const today = todayISO();
   const by = S.user?.name ?? "";
-  const bill = blank({
+  let bill = blank({
     cur: country.currency,
     rate: tax.defaultVat || country.vat[0] || 0,
     by,
@@ -81,30 +81,31 @@ async function read(
   await readText(upload, card);
   const { invoice, code, text } = known(upload, card);
   const sources: string[] = [];
-  if (invoice) {
-    applyText(bill, invoice, today);
-    sources.push("einv");
-  }
-  if (code) {
-    applyQr(bill, code, today);
-    sources.push("qr");
-  }
-  let read = text;
-  if (text) sources.push("text");
-  if (!invoice && !isFilled(applyText({ ...bill }, text ?? {}, today, code))) {
+  /** What tells nothing new is no source. */
+  const take = (source: string, filled: Bill) => {
+    if (fieldsOf(filled) !== fieldsOf(bill)) sources.push(source);
+    bill = filled;
+  };
+  if (invoice) take("einv", applyText({ ...bill }, invoice, today));
+  if (code) take("qr", applyQr({ ...bill }, code, today));
+  const untold = bill;
+  if (text) take("text", applyText({ ...untold }, text, today, code));
+  if (!invoice && !isFilled(bill)) {
     const pages = pagesOf(upload, card);
     signal.addEventListener("abort", recognition.stop);
-    const found = await recognise(upload, pages, Boolean(code?.amount), onPage);
+    const found = await recognise(upload, pages, Boolean(code?.amount), onPage, signal);
     signal.removeEventListener("abort", recognition.stop);
     if (found.size > 0) {
-      read = (await readPages(upload, pages, found)).text;
-      if (Object.keys(read).length > 0) sources.push("ocr");
+      const { text } = await readPages(upload, pages, found);
+      take("ocr", applyText({ ...untold }, text, today, code));
     }
   }
-  if (read) applyText(bill, read, today, code);
   bill.history.push({ at: Date.now(), by, ev: "upload", info: sources.join(",") });
   return bill;
 }
+
+/** Without the mark that they are to be checked, which fills nothing. */
+const fieldsOf = ({ unsure: _, ...fields }: Bill) => JSON.stringify(fields);
 
 const isFilled = ({ number, gross, supplier }: Bill) => Boolean(number && gross > 0 && supplier);
 
@@ -123,10 +124,11 @@ async function recognise(
   pages: readonly UploadPage[],
   hasTotal: boolean,
   onPage: (page: number) => void,
+  signal: AbortSignal,
 ): Promise<Map<UploadPage, string[]>> {
   const texts = new Map<UploadPage, string[]>();
   const look = async (page: UploadPage) => {
-    if (texts.has(page) || !page.picture || !recognition.available()) return;
+    if (signal.aborted || texts.has(page) || !page.picture || !recognition.available()) return;
     onPage(texts.size + 1);
     const { text } = await recognition.text(page.picture.jpg);
     texts.set(page, withoutStamp(text.split("\n").filter(Boolean), page.lines));
