@@ -1,5 +1,7 @@
 import { expect, test } from "vitest";
-import { classOf, libRank, library } from "./index.ts";
+import { seedCatalog } from "../../data/index.ts";
+import { classOf, libRank, library, serviceNamed } from "./index.ts";
+import { priced, usualPrice } from "./usual.ts";
 
 test("each standard service is found first by its own name, in German and French", () => {
   expect(library()).toHaveLength(142);
@@ -43,4 +45,15 @@ test("a service of the firm is read again when its name changes", () => {
   expect(classOf(service)?.de).toBe("Heckenschnitt");
   service.name = "Parkett verlegen";
   expect(classOf(service)?.de).toBe("Parkett verlegen");
+});
+
+test("what a service usually costs is near to what the sample catalogs ask for it", () => {
+  expect(priced.filter((name) => !serviceNamed(name))).toEqual([]);
+  const samples = ["bau", "garten", "reinigung"].flatMap(seedCatalog);
+  const far = samples.filter((item) => {
+    const service = serviceNamed(item.name);
+    const ratio = item.price / ((service && usualPrice(service, item.unit)) ?? item.price);
+    return ratio > 2 || ratio < 0.5;
+  });
+  expect(far).toEqual([]);
 });

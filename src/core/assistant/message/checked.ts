@@ -416,7 +416,7 @@ const eachIn = remembered((sentence): readonly number[] =>
     .flatMap(([, ...numbers]) => numbers)
     .flatMap((number) => (number ? [numberOf(number)] : [])),
 );
-const SIZE = `(${NUMBER_OR_WORD})(?! ?(?:€|eur|chf|fr))`;
+const SIZE = `(${NUMBER_OR_WORD})(?![.,]?\\d| ?(?:€|eur|chf|fr))`;
 const AREA = "(?:m2|m²|qm)";
 const EACH = [
   // "2 murs de 12 m²"

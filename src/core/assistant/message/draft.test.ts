@@ -260,11 +260,36 @@ describe("an amount beside a quantity", () => {
     ["12 Steckdosen, 45 €", 45, ""],
     ["24 Fenster putzen, 180 €", 7.5, ""],
     ["Wände streichen für 480 €", 480, ""],
+    // A work that nobody knows
+    ["Kunstharzboden 40 m², 60 €", null, "60 €"],
+    ["200 Schrauben, 30 €", null, "30 €"],
   ])("is shown where that isn't sure: %s", (message, price, also) => {
     expect(one(firm(), message)).toMatchObject({ price, also });
   });
 
   test.each([
+    ["Hecke schneiden 40 m, 280 €", 7],
+    ["Tailler la haie 40 m, 280 €", 7],
+    ["Prerja e gardhit 40 m, 280 €", 7],
+    ["Hecke schneiden 40 m, 9 €", 9],
+    ["Kabel verlegen 60 m, 300 €", 5],
+    ["Rasen mähen 300 m² für 45 €", 0.15],
+    ["Tapete entfernen 50 m² 250 €", 5],
+    ["Büro reinigen 150 m², 90 €", 0.6],
+    ["Zaun 30 m, 60 €", 60],
+    ["Muret 120 m2 1200 euro", 10],
+  ])("is held against what that work costs: %s", (message, price) => {
+    const data = firm();
+    data.catalog = [];
+    expect(one(data, message)).toMatchObject({ price, also: "" });
+  });
+
+  test.each([
+    ["WC montieren und Dusche einbauen, zusammen 2400 €", "zusammen 2400 €"],
+    ["20 m² Laminat und eine Tür für insgesamt 1200 €", "für insgesamt 1200 €"],
+    ["Poser un WC et installer une douche, en tout 2400 €", "en tout 2400 €"],
+    ["Montimi i një dere dhe një dritareje, gjithsej 900 €", "gjithsej 900 €"],
+    ["Tür einbauen und Fenster einbauen, alles für 900 €", "alles für 900 €"],
     ["Laminat 20 m² und Wände streichen 40 m² für 1200 €", "für 1200 €"],
     ["Laminat 20 m². Wände streichen 40 m². Zusammen 1200 €.", "Zusammen 1200 €"],
     ["Stratifié 20 m²\nPeindre les murs 40 m²\nTotal : 1200 €", "Total 1200 €"],
@@ -287,6 +312,9 @@ test.each<[message: string, ...prices: (number | null)[]]>([
   ["3 Türen lackieren, 120 €/Tür zzgl. 19 % MwSt. Decke streichen, 600 Fr. pauschal", 120, 600],
   ["Fenster putzen 14 Stück pro Durchgang 120 CHF", null],
   ["Laminat 20 m², Preis pro m²: 25 €", 25],
+  ["20 m² Laminat, Quadratmeterpreis 25 €. 4 Heizkörper, Stückpreis: 400 €", 25, 400],
+  ["4 radiateurs, prix unitaire : 400 CHF", 400],
+  ["4 dritare, çmimi për njësi 400 €", 400],
   ["2 portes à raboter (40 € la porte)", 40],
   ["6 Stunden Gartenarbeit, 45 € die Stunde", 45],
   ["Parkett schleifen 32 m², neue Fliesen 9 m². Preisvorstellung fürs Schleifen 28 €/m²", 28, null],

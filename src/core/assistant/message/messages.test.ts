@@ -683,6 +683,7 @@ describe("hours beside what is counted are a work of their own", () => {
   const hours: [said: string, work: string][] = [
     ["8 Stunden", "8 Std Regiearbeiten"],
     ["8 Std. Arbeit à 58 €", "8 Std Regiearbeiten zu 58"],
+    ["8 Stunden à 80 €", "8 Std Regiearbeiten zu 80"],
     ["8 heures de travail", "8 Std Regiearbeiten"],
     ["8 orë punë", "8 Std Regiearbeiten"],
   ];
@@ -696,10 +697,24 @@ describe("hours beside what is counted are a work of their own", () => {
   });
 
   test.each([
+    ["Material 350 €", "8 Stunden Arbeit à 58 €"],
+    ["Farbe 350 €", "8 Stunden à 58 €"],
+    ["Türschloss 350 €", "8 Std. à 58 €"],
+    ["matériel 350 €", "8 heures de travail à 58 €"],
+    ["materiali 350 €", "8 orë punë me 58 €"],
+  ])("also beside what was bought: %s", (thing, hours) => {
+    const bought = `1 pauschal „${thing.replace(" 350 €", "")}“ zu 350`;
+    const labour = "8 Std Regiearbeiten zu 58";
+    expect(works(`${thing}, ${hours}`).map(written)).toEqual([bought, labour]);
+    expect(works(`${hours}, ${thing}`).map(written)).toEqual([labour, bought]);
+  });
+
+  test.each([
     ["Anfahrt und 8 Stunden", "1 pauschal Anfahrt", "8 Std Regiearbeiten"],
     ["4 Steckdosen\nArbeit: 3 Stunden", "4 Stk Steckdose montieren", "3 Std Regiearbeiten"],
     ["4 Türen, Hecke schneiden, 3 Stunden", "4 Stk Innentür einbauen", "3 Std Heckenschnitt"],
     ["Hecke schneiden, 3 Stunden", "3 Std Heckenschnitt"],
+    ["Gartenarbeit 350 €, 7 Stunden", "7 Std Gartenpflege zu 50"],
     ["2 Schränke aufbauen, 3 Stunden", "3 Std Möbelmontage"],
     ["12 Fenster putzen, 3 Stunden à 45 €", "3 Std Fensterreinigung zu 45"],
     ["1 Rüttelplatte, 2 Tage", "2 Tag „1 Rüttelplatte“"],
@@ -748,6 +763,16 @@ test.each<[places: string[], counted: string[], asked: (place: string, thing: st
       ]);
     }
   }
+});
+
+test.each([
+  ["Peindre les murs 40 m², 3 portes neuves", "Innentür einbauen"],
+  ["me i ngjy muret 40 m2, 3 dyer të reja", "Innentür einbauen"],
+  ["Streichen: Wände 40 m², 3 neue Türen", "Innentür einbauen"],
+  ["Peindre les murs 40 m², 3 portes", "Lackierarbeiten (Türen, Fenster, Heizkörper)"],
+  ["Peindre les murs 40 m² et la nouvelle porte", "Lackierarbeiten (Türen, Fenster, Heizkörper)"],
+])("new things beside painted walls are not painted: %s", (message, service) => {
+  expect(works(message).map(({ lib }) => lib?.de)).toEqual(["Wände streichen", service]);
 });
 
 describe("with the firm's catalog", () => {

@@ -123,8 +123,8 @@ const WORDS = {
     "=pour, =en tout, =forfait",
     "=totali, =gjithsej, =krejt"],
   /** Beside them stands the quantity of all that was named. */
-  together: ["=insgesamt, =gesamt, =gesamthaft, =zusammen, =total, =alles in allem, =summe",
-    "=en tout, =au total, =total, =ensemble, =au global",
+  together: ["=insgesamt, =gesamt, =gesamthaft, =zusammen, =total, =alles in allem, =alles fur, =summe",
+    "=en tout, =au total, =total, =ensemble, =au global, =le tout pour",
     "=gjithsej, =gjithsejt, =krejt, =totali, =total, =bashke"],
 
   // ---- Places ----
@@ -174,7 +174,7 @@ const WORDS = {
     "dysheme, =toke, =pod, =podi, =podin"],
 
   // ---- Works ----
-  new: ["neu", "nouve, refaire, creation", "=te ri, =i ri, =te re, =e re, te reja"],
+  new: ["neu", "nouve, =neuf, =neufs, =neuve, =neuves, refaire, creation", "=te ri, =i ri, =te re, =e re, te reja"],
   old: ["=alt, =alte, =alten", "ancien", "vjeter, vjetrat, vjetrin, vjetren"],
   colour: ["weiss, grau, farbig, frisch, =blau, =rot, =grun, =gelb, schwarz, =beige",
     "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",

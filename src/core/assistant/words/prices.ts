@@ -1,7 +1,7 @@
 // Prices as customers write them.
 
 import type { Unit } from "../../data/tables.ts";
-import { form } from "./lexicon.ts";
+import { form, says } from "./lexicon.ts";
 import { type Figure, numberOf, UNIT, unitNamed, WHOLE } from "./quantities.ts";
 import { folded } from "./text.ts";
 
@@ -61,6 +61,10 @@ const BUDGET = new RegExp(
 const HOURLY =
   /(?:stundensatz|stundenlohn|tarif horaire|taux horaire|sipas ores|nach stunden|a l['’]heure|im stundenlohn)\s*(?:von|de|zu|a|me|:)?\s*$/u;
 
+/** "Quadratmeterpreis 25 €", "prix unitaire : 400 €" */
+const OF_ONE =
+  /(?<!\p{L})(?:(?:(?<per>quadratmeter|qm|m[²2]|laufmeter|meter|kubikmeter|stuck|stunden|tag)(?:es)?|einzel|einheits)[- ]?preis|prix (?:unitaire|a l['’]unite|a la piece)|cmimi(?: [ei])?(?: per)?(?: nje)? njesi\p{L}*)\s*(?:von|de|ist|ca\.?|:|prej|eshte)?\s*$/u;
+
 /** "Pro Durchgang 120 CHF" */
 const AHEAD = new RegExp(
   `(?<!\\p{L})(?:pro|je|par|per)\\s+(?:(?<per>${UNIT})|${VISIT})\\s*:?\\s*$`,
@@ -80,7 +84,7 @@ const LINK = "(?:\\s*:|\\s+(?:von|de|ist|est|eshte|ca\\.?|zu|bei))?";
 /** What belongs to an amount: "zusammen für 480 €", "480 € en tout" */
 const ALL_BEFORE = new RegExp(`(?:(?<![\\p{L}\\d])(?:${FOR_ALL}|${LIMIT})${LINK}\\s+)+$`, "u");
 const ALL_BEHIND = new RegExp(
-  `^\\s*(?:${form("together")}|pauschal|forfait|maximum|max|maxi|fur alles|pour le tout|per krejt)(?!\\p{L})`,
+  `^\\s*(?:${form("together")}|pauschal|forfait|maximum|max|maxi|fur alles|pour le tout|per krejt)(?!\\p{L}|\\s*:?\\s*\\d)`,
   "u",
 );
 const SAYS_LIMIT = new RegExp(`(?<!\\p{L})(?:${LIMIT}|maxi)(?!\\p{L})`, "u");
@@ -110,16 +114,19 @@ export function cutPrice(text: string, figure?: Figure | null): Price {
   if (!groups) return { price: numberOf(match[1] ?? match[2] ?? ""), rest };
   const [, each, behind, before] = match;
   const ahead = read.slice(0, index);
-  const said = AHEAD.exec(ahead);
+  const said = AHEAD.exec(ahead) ?? OF_ONE.exec(ahead);
   const { visit, thing } = said?.groups ?? groups;
   const per = HOURLY.test(ahead)
     ? "Std"
-    : (unitNamed((said?.groups ?? groups).per) ?? (visit ? "Einsatz" : thing ? "Stk" : undefined));
+    : (unitNamed(said?.groups?.per ?? groups.per) ??
+      (visit ? "Einsatz" : thing ? "Stk" : undefined));
   const price = numberOf(behind ?? before ?? "");
   // "3 x 450.-"
-  const isOpen =
-    !each && !per && figure !== undefined && figure?.qty !== 1 && !/\d\s*[x×]\s*$/.test(ahead);
-  if (isOpen) return openIn(read, text, index, index + all.length, price);
+  if (!each && !said && !per && figure !== undefined && !/\d\s*[x×]\s*$/.test(ahead)) {
+    const found = openIn(read, text, index, index + all.length, price);
+    // "1 WC und 1 Dusche, zusammen 2400 €"
+    if (figure?.qty !== 1 || says("together", found.open?.told ?? "")) return found;
+  }
   if (!each && !per && BUDGET.test(ahead)) return { price: null, rest: text };
   return {
     price,

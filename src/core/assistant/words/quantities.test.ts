@@ -37,6 +37,10 @@ test.each([
   ["Baujahr 2020", ""],
   ["am 15 März um 14 h, in 3 Tagen", ""],
   ["20 pa suva", "count 20"],
+  ["45 min Arbeitszeit", "0.75 Std"],
+  ["1 h 30 min de travail", "1.5 Std"],
+  ["45 minuta punë", "0.75 Std"],
+  ["in 10 min, 20 Minuten entfernt", ""],
 ])("%s → %s", (text, expected) => {
   const [figure] = figuresIn(text);
   const { kind = "", qty = "", unit = "" } = figure ?? {};

@@ -121,6 +121,7 @@ export const figuresIn = remembered((text): readonly Figure[] => {
       qty: rounded(numberOf(days) * numberOf(hours)),
       unit: "Std",
     })),
+    ...take(open, MINUTES, minutesOf),
     ...take(open, MEASURE, measureOf),
     ...sizes,
     ...take(open, COUNTED, countOf),
@@ -180,6 +181,25 @@ const DAYS = new RegExp(
   `${START}(${NUMBER}|${WORD})\\s+(?:tagen?|jours|dite)\\s+(?:(?:zu|mit|me)\\s+)?(?:(?:${form("each")}|de|zu)\\s+)(?:de\\s+)?(${NUMBER})\\s*(?:std|stunden?|h|heures?|ore)(?!\\p{L})\\.?`,
   "gu",
 );
+
+/** "45 min", "1 Std. 30 Minuten" */
+const MINUTES = new RegExp(
+  `${START}(?:(\\d{1,2})\\s*(?:std|stunden?|h|heures?|ore)(?!\\p{L})\\.?\\s*(?:(?:und|et|e|dhe)\\s+)?)?(\\d{1,3})\\s*min(?:uten?|utes?|uta)?(?!\\p{L})\\.?`,
+  "gu",
+);
+/** "20 Minuten entfernt" is a way, "10 minutes de retard" nothing that is sold. */
+const WORKED =
+  /^\s*(?:$|[,;.)+]|(?:regie)?arbeit|gearbeitet|(?:de )?(?:travail|main d['’]oeuvre|regie)|travaille|pun[ae]|(?:a|zu|je|nga|me) \d)/u;
+
+function minutesOf(
+  [, hours = "0", minutes = ""]: RegExpExecArray,
+  before: string,
+  behind: string,
+): Found {
+  if (TIME_BEFORE.test(before) || !WORKED.test(behind)) return null;
+  const qty = Math.round(100 * (Number(hours) + Number(minutes) / 60)) / 100;
+  return { kind: "measure", qty, unit: "Std" };
+}
 
 /** "4 x 5", "drei mal vier", "6 mètres sur 4", "3 me 2.7 metra" */
 const BY =

@@ -2,26 +2,31 @@
 
 import { joined } from "../../../base/text.ts";
 import { isCleaning } from "../../library/index.ts";
+import { usualPrice } from "../../library/usual.ts";
 import { says } from "../../words/lexicon.ts";
 import type { Open } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
+import { COUNTED } from "./figure.ts";
 import type { Piece } from "./position.ts";
 
-/** What one usually costs, where the firm itself has no price for it. Pieces cost anything. */
-const USUAL: Readonly<Record<string, number>> = {
-  "m²": 40,
-  lfm: 35,
-  "m³": 90,
-  Std: 55,
-  Tag: 450,
-};
-const CLEANED = 8;
+/** Labour costs the same whatever is done. */
+const LABOUR: Readonly<Record<string, number>> = { Std: 55, Tag: 450 };
+/** "24 Fenster putzen, 180 €", "Büro reinigen 150 m², 90 €" */
+const CLEANED: Readonly<Record<string, number>> = { Stk: 8, "m²": 3 };
+/** Of a work that nobody knows */
+const UNKNOWN: Readonly<Record<string, number>> = { "m²": 40, lfm: 35, "m³": 90 };
 /** Below the first no piece is set, below the second few are: "12 Steckdosen, 45 €" is the price of one. */
 const [LEAST, LITTLE] = [5, 25];
+/** So many times too much is no small mistake. */
+const MANY = 10;
+/** That part of what a work may cost is no price of it. */
+const NOTHING = 40;
 /** "Wände streichen für 480 €" is no square metre. */
 const MOST = 4;
+
+const isThinkable = (price: number, usual: number) => price < usual * MANY && price > usual / MANY;
 
 interface Paid {
   /** For one unit */
@@ -39,36 +44,75 @@ function distance(price: number, usual: number): number {
 /** As much nearer the sum for all is, where he says so. */
 const SAID = 1;
 const CLEAR = 0.7;
+/** Five times as much as usual */
+const FAR = Math.log(5);
 
-const usualOf = ({ text, unit, match, lib }: Piece) =>
+/** What one costs: that of the firm, else that of the standard service. Pieces cost anything. */
+const usualOf = ({ text, unit, match, lib }: Piece): number | undefined =>
   (match && standardUnit(match.unit) === unit && match.price) ||
-  // "24 Fenster putzen, 180 €"
-  (unit === "Stk" && isCleaning(`${text} ${lib?.de ?? ""}`) ? CLEANED : USUAL[unit ?? ""]);
+  (lib && usualPrice(lib, unit)) ||
+  (isCleaning(`${text} ${lib?.de ?? ""}`) && CLEANED[unit ?? ""]) ||
+  LABOUR[unit ?? ""];
 
-function priceOfOne({ amount, isForAll }: Open, item: Piece): Paid {
-  const { qty } = item;
-  if (qty === 1) return { price: amount, isSure: true };
+function priceOfOne(open: Open, item: Piece): Paid {
+  const { amount, told } = open;
+  if (item.qty === 1) return { price: amount, isSure: true };
+  const each = Math.round((amount / item.qty) * 100) / 100;
+  const ofAll = { price: each, isSure: Math.abs(each * item.qty - amount) < 0.005 };
+  if (says("together", told)) return ofAll;
   const usual = usualOf(item);
-  const each = Math.round((amount / qty) * 100) / 100;
-  const isEven = Math.abs(each * qty - amount) < 0.005;
-  if (!usual) {
-    if (each < LEAST) return { price: amount, isSure: !isForAll };
-    if (isForAll) return { price: each, isSure: isEven };
-    // Who writes "3 Stk" has a table of single prices.
-    const isTable = item.unitGiven && each < 2 * LITTLE;
-    return isTable || each < LITTLE ? { price: amount, isSure: isTable } : UNSURE;
+  if (usual) return ofKnown(open, item.qty, usual, ofAll);
+  const most = UNKNOWN[item.unit ?? ""];
+  return most ? ofUnknown(open, most, ofAll) : ofPieces(open, item, ofAll);
+}
+
+interface Each extends Paid {
+  price: number;
+}
+
+function ofKnown({ amount, isForAll }: Open, qty: number, usual: number, ofAll: Each): Paid {
+  const one = distance(amount, usual);
+  const all = distance(ofAll.price, usual) - (isForAll ? SAID : 0);
+  // "Büro reinigen 150 m², 90 €" is far from usual, but nobody pays so many times as much.
+  if (qty >= MANY && Math.min(one, all) > FAR) {
+    const [isOne, isSum] = [amount, ofAll.price].map((price) => isThinkable(price, usual));
+    if (isOne === isSum) return UNSURE;
+    return isOne ? { price: amount, isSure: true } : ofAll;
   }
-  const [ofOne, ofAll] = [distance(amount, usual), distance(each, usual) - (isForAll ? SAID : 0)];
-  const isClear = Math.abs(ofOne - ofAll) >= CLEAR;
-  return ofOne <= ofAll
+  const isClear = Math.abs(one - all) >= CLEAR;
+  return one <= all
     ? { price: amount, isSure: isClear }
-    : { price: each, isSure: isClear && isEven };
+    : { ...ofAll, isSure: isClear && ofAll.isSure };
+}
+
+/** Only where one of the two is out of the question: the wrong one may be so many times too much. */
+function ofUnknown({ amount, isForAll }: Open, usual: number, ofAll: Each): Paid {
+  // "Tavanet 60 m² 16 fr": nobody works for a quarter of a franc.
+  if (ofAll.price < usual / NOTHING) return { price: amount, isSure: true };
+  // "Muret 120 m² 1200 euro"
+  if (amount > usual * MANY) return ofAll;
+  return isForAll && distance(amount, usual) - distance(ofAll.price, usual) > CLEAR - SAID
+    ? ofAll
+    : UNSURE;
+}
+
+function ofPieces({ amount, isForAll }: Open, item: Piece, ofAll: Each): Paid {
+  const { price: each } = ofAll;
+  // "Bewehrung 200 kg, 300 €", "200 Schrauben, 30 €"
+  const isUnknown = !item.lib && each < LEAST && item.qty >= MANY;
+  if (isUnknown || !COUNTED.has(item.unit)) return UNSURE;
+  if (each < LEAST) return { price: amount, isSure: !isForAll };
+  if (isForAll) return ofAll;
+  // Who writes "3 Stk" has a table of single prices.
+  const isTable = item.unitGiven && each < 2 * LITTLE;
+  return isTable || each < LITTLE ? { price: amount, isSure: isTable } : UNSURE;
 }
 
 /** Gives a position its price. Where that isn't sure, the amount is shown beside it. */
 export function payFor(item: Piece, open: Open): void {
   const isUncounted = item.noQty && item.qty === 1;
-  if (isUncounted && !open.isLimit && open.amount > MOST * (usualOf(item) ?? open.amount))
+  const usual = usualOf(item) ?? UNKNOWN[item.unit ?? ""] ?? open.amount;
+  if (isUncounted && !open.isLimit && open.amount > MOST * usual)
     Object.assign(item, { unit: "pauschal", noQty: false });
   const { price, isSure } = open.isLimit && !isUncounted ? UNSURE : priceOfOne(open, item);
   const isOfOne = price === open.amount;
@@ -76,24 +120,33 @@ export function payFor(item: Piece, open: Open): void {
   const isKnown = isOfOne || !item.noQty;
   if (isKnown) item.price = price;
   if (!isKnown || !isSure) item.also = open.told;
-  if (!isOfOne) item.total = open.told;
+  if (!isOfOne || says("together", open.told)) item.total = open.told;
 }
+
+const SENTENCE = /\n|;|[.!?]\s/;
 
 /** "20 m² Laminat und 40 m² Wände für 1200 €": the sum is that of both. */
 export function heedTotals(letter: string, items: readonly Piece[]): void {
   for (const [at, item] of items.entries()) {
     if (!item.total || item.price === null) continue;
-    const [before = ""] = letter.split(item.total);
-    const sentence = before.split(/\n|;|[.!?]\s/).at(-1) ?? "";
+    const [before = "", behind = ""] = letter.split(item.total);
+    const sentence = before.split(SENTENCE).at(-1) ?? "";
     const said = words(sentence);
     // "Zusammen 1200 €", in a sentence of its own
     const isOfAll = says("together", item.total) || sentence.trim() === "";
+    // Nobody adds up a single thing: "WC 300 € und eine Dusche, zusammen 900 €"
+    const isOpen = (price: number | null) => price === null || (isOfAll && item.qty === 1);
     const isThere = ({ text, qty, unit, price }: Piece) =>
-      price === null &&
+      isOpen(price) &&
       (isOfAll ||
         words(text).every((word) => said.includes(word)) ||
         figuresIn(sentence).some((figure) => figure.qty === qty && figure.unit === unit));
-    if (!items.slice(0, at).some(isThere)) continue;
+    // "Zusammen 1200 € für 20 m² Laminat und eine Tür"
+    const next = words(behind.split(SENTENCE)[0]);
+    const isNext = ({ text }: Piece) => words(text).every((word) => next.includes(word));
+    const areNext =
+      isOfAll && isNext(item) && items.some((other) => other !== item && isNext(other));
+    if (!areNext && !items.slice(0, at).some(isThere)) continue;
     item.price = null;
     if (!item.also.includes(item.total)) item.also = joined(", ", item.also, item.total);
   }

@@ -12,8 +12,10 @@ import type { Part, Work } from "./parts.ts";
  * Calls hours of labour so. Where a thing is itself sold by the hour, or nothing is counted, they are its quantity.
  * `next` is the line below.
  */
-export function withLabour(parts: readonly Part[], works: readonly Work[], next = ""): Part[] {
-  if ([...works, ...parts].some(({ text }) => isCleaning(text))) return [...parts];
+export function withLabour(all: readonly Part[], works: readonly Work[], next = ""): Part[] {
+  if ([...works, ...all].some(({ text }) => isCleaning(text))) return [...all];
+  const isBesideHours = all.some(({ text }) => isPaid(labourIn(text)?.hours ?? ""));
+  const parts = all.map((part) => ({ ...part, text: bought(part.text, isBesideHours) }));
   return parts.flatMap((part, at) => {
     const { thing, hours } = labourIn(part.text) ?? {};
     if (!hours) return [part];
@@ -22,7 +24,11 @@ export function withLabour(parts: readonly Part[], works: readonly Work[], next 
     const of = thing || thingBefore(parts.slice(0, at)) || works.findLast(isSaid)?.text;
     const said = of ?? parts[at + 1]?.text ?? next;
     const others = [...works, ...parts].filter((other) => other !== part);
-    const isOwn = isCounted(said) || (isOpen(said) && others.some(({ text }) => isCounted(text)));
+    const isOwn =
+      isCounted(said) ||
+      (isOpen(said) && others.some(({ text }) => isCounted(text))) ||
+      // "Material 350 €, 8 Stunden", but not "Gartenarbeit 350 €, 8 Stunden"
+      (isPaid(said) && (isGoods(said) || isOpen(said) || isPaid(hours)));
     if (!isOwn) return [part];
     const labour = { ...part, text: hours };
     return thing
@@ -69,7 +75,8 @@ function labourIn(text: string): Labour | undefined {
   // "3 Lampen montieren, etwa 2 Stunden" only tells how long it may take.
   if (says("about", said)) return undefined;
   // "1 Rüttelplatte für 3 Stunden", "3 Stunden Hecke schneiden"
-  if (FOR.test(before) || words(cutPrice(behind).rest).length > 0) return undefined;
+  if (FOR.test(before) || words(cutPrice(behind).rest).some((word) => word !== "me"))
+    return undefined;
   const isTalk = words(before).every((word) => TALK.has(word) || says("joint", word));
   // "Rechnung Huber 3 Stunden"
   const isLed = isTalk || (BILL.test(before) && !hasFigure(before) && !serviceIn(before));
@@ -95,5 +102,23 @@ function isCounted(text: string): boolean {
   const isRoom = isPlace(text) && naming(without(text, figuresIn(text)[0])).length > 0;
   return (hasFigure(text) || namesOne(text)) && !isRoom && !isHourly && !isOfPeople;
 }
+const isPaid = (text: string) => cutPrice(text).price !== null;
+const GOODS =
+  /(?<!\p{L})(?:\p{L}*material|farben?|ersatzteile?|fournitures?|mat[ée]riaux|mat[ée]riel|peinture|pi[èe]ces (?:de rechange|d[ée]tach[ée]es)|materiali?n?|boj[aëe]n?|pjes[ëe]t?)(?!\p{L})/iu;
+/** "Peinture", "Kosten für Material", but not "peinture des murs" */
+const isGoods = (text: string) =>
+  GOODS.test(text) &&
+  naming(cutPrice(text).rest).every((word) => GOODS.test(word) || COST.test(word));
+const COST = /^(?:kosten|cout|frais|kosto)/;
+/** "Material 350 €" is no work, but it is sold as one. Beside paid hours so is what no service is known by. */
+function bought(text: string, isBesideHours: boolean): string {
+  const { price, per, rest } = cutPrice(text);
+  const isWork = hasFigure(text) || hasVerb(text) || words(rest).length === 0;
+  if (price === null || per || isWork) return text;
+  const isSold = isGoods(text) || (isBesideHours && !serviceIn(text));
+  return isSold ? `${text} ${LUMP}` : text;
+}
+const LUMP = "pauschal";
+export const isBought = (text: string) => text.endsWith(LUMP) && isPaid(text);
 /** "Lampe" */
 const isOpen = (text: string) => serviceIn(text)?.unit === "Stk" && !hasVerb(text);

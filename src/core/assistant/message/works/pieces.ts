@@ -34,7 +34,7 @@ import {
 } from "../roles.ts";
 import { clausesOf } from "./clauses.ts";
 import { described, describes, isOfBuilding } from "./described.ts";
-import { withLabour } from "./hours.ts";
+import { isBought, withLabour } from "./hours.ts";
 import { countIn, type Heard, type Part, partsOf, type Work } from "./parts.ts";
 import { withRemovals } from "./replaced.ts";
 import { settled } from "./settled.ts";
@@ -139,6 +139,7 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
       work.isTold ||= line.endsWith(INTRO) || (isSubject && !hasFigure(work.text));
       // "– Objektmanagement –" stands below a name.
       work.isAsked ||= line.startsWith(BULLET) && !isSigned && !isPlace(work.text);
+      work.isAsked ||= isBought(work.text);
       if (area) inArea(work, area);
       const isToldThere = hasFigure(work.text) || isAgain;
       if (room && !words(work.text).some(namesPlace) && isToldThere)
@@ -396,7 +397,7 @@ const SENTENCES = new RegExp(
     `${END}(?=\\p{Lu})`,
     "[.!?]+\\s*$",
     // But "12 Fr. pro m²" is one price.
-    `(?<=\\p{L}{2}|\\dh|m[²³23]|(?:\\p{L}{2}|m[²³23]?|\\d)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
+    `(?<=\\p{L}{2}|\\dh|€|m[²³23]|(?:\\p{L}{2}|m[²³23]?|\\d)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
     // "Un mur de 4 m sur 2.5. j'ai déjà le papier"
     "(?<=\\d)[.!?]+\\s+(?=(?:j['’]ai|nous|on|ich|wir|kam|kemi)\\s)",
     // "La maison date de 1960. 4 portes"

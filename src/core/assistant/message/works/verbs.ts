@@ -6,6 +6,7 @@ import {
   isContextOf,
   isFacade,
   isMaking,
+  isPainting,
   isRemoval,
   isRemoving,
   isVerb,
@@ -28,6 +29,7 @@ import {
   isUnknownVerb,
   NO_VERB,
   namesDoing,
+  namesOne,
   namesPlace,
   namesRoom,
   namesSide,
@@ -136,6 +138,9 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const isOfIt = isSurface(besidesOften(text)) || OF_IT.test(text);
   if (isCleaning(verb) && isOfIt && !says("new", text)) return more;
   const service = serviceIn(more);
+  // "Peindre les murs 40 m², 3 portes neuves", but not "la nouvelle porte"
+  const isNewOne = says("new", text) && !THE.test(text) && (hasFigure(text) || namesOne(text));
+  if (!behind && isNewOne && service && isPainting(service)) return text;
   // "Balkon und 3 Türen streichen": a place, where no service is known by it
   const isBalcony = (word: string) => says("balcony", word) && !serviceIn(word);
   const things = words(text).filter(
