@@ -438,6 +438,7 @@ const numbers: [number: string, told: string[], other: string[]][] = [
   ["0878/2026", ["Rechnung 0878/2026", "0878/2026"], ["Rechnung 0877/2026"]],
   ["RE-2026/11-445", ["Facture RE-2026/11-445 du 3.12.2026"], ["RE-2026/11"]],
   ["26RE0612", ["Rechnung 26RE0612"], ["RE0612"]],
+  ["1043", ["SVWZ+1043", "Nr.1043"], ["RG 1042 Malerarbeiten, 1043 Le Mont", "Offerte AN 1043"]],
   ["RE-2026-0042-2", ["RE-2026-0042-2/28.12.2026"], ["RE-2026-0042 2 Tage"]],
 ];
 test.for(numbers)("the invoice number %s is told from other numbers", ([number, told, other]) => {
@@ -481,6 +482,9 @@ const messages: [number: string, others: string[], fitting: string[]][] = [
   ["VR 1012345", ["Rechnung Nr. VR 1011234"], ["Rechnung VR 1012345"]],
   ["RF-2026/11-300", ["Rechnung RF-2026/11-311"], ["RF-2026/11-300"]],
   ["0001/2026", ["Rechnung 0001/2025", "0002/2026"], ["Rechnung 1/2026"]],
+  ["12 345 67", ["Rechnung 12 345 68"], ["Rechnung 1234567"]],
+  ["41002999", ["Monatsrechnung 41002345", "Rechnung, Nr. 41002345"], ["3. Abschlagsrechnung"]],
+  ["10/2026", ["Rechnung Nr. 9/2026"], ["Rechnung 10/2026"]],
   ["12/2026", ["Rechnung 11/2026"], ["Rechnung 12/2026"]],
   ["118/26", ["Rechnung 117/26", "RG 117"], ["Rechnung 118/26", "RG 118/2026", "RG 118"]],
 ];

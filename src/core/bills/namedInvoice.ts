@@ -50,7 +50,7 @@ function messageOf(booking: BankBooking): Message {
     lines: [line, line.replace(/(?<=\d) (?=\d)/g, "")],
     digits: line.replace(/\D/g, ""),
     told: [...bare.matchAll(NUMBER)].flatMap(({ 0: number, index }) =>
-      BEFORE_NUMBER.test(bare.slice(0, index)) ? number : [],
+      isToldBy(bare.slice(0, index), number) ? number : [],
     ),
     isCut: CUT_AT.includes(msg.length) && /\d$/.test(msg),
   };
@@ -58,18 +58,21 @@ function messageOf(booking: BankBooking): Message {
   return message;
 }
 
+/** "Rechnung 17", "Monatsrechnung 41002345"; but "Abschlagsrechnung 3" is the third one of a site. */
+function isToldBy(before: string, number: string): boolean {
+  return BEFORE_NUMBER.test(number.length > 3 ? before.replace(/[a-z]+(?=rechnung)/g, "") : before);
+}
+
 /** Tells whether the message of a booking names the invoice with this number, or another one. */
 export function namedBy(invoice: string): (booking: BankBooking) => "own" | "other" | undefined {
   const [, prefix = "", number = ""] = /^([a-z]*)[^a-z\d]*(.*)$/.exec(norm(invoice).trim()) ?? [];
   if (!/\d/.test(number)) return () => undefined;
-  // Flats, postcodes and periods look the same.
-  const isCommon =
-    letters(number).length <= (prefix ? 5 : 3) || new RegExp(`^${PERIOD.source}$`).test(number);
-  const own = new RegExp(`(${prefix && `${prefix}[^a-z\\d]{0,3}`})?${spelled(number)}`, "g");
-  const alike = new RegExp(
-    `(${prefix && `${prefix}[^a-z\\d]{0,3}`})?${spelled(number, true)}`,
-    "g",
-  );
+  const isPeriod = WHOLE_PERIOD.test(number);
+  // Flats and postcodes look the same.
+  const isCommon = isPeriod || letters(number).length <= (prefix ? 5 : 3);
+  const series = prefix && `${prefix}[^a-z\\d]{0,3}`;
+  const own = new RegExp(`(${series})?${spelled(number)}`, "g");
+  const alike = new RegExp(`(${series})?${spelled(number, true)}`, "g");
   const hasSigns = /\D/.test(number);
   const digits = number.replace(/^0+|\D/g, "").slice(-3);
   const short = spelled(number.replace(/^20\d\d\D|\D(?:20)?[23]\d$/, ""));
@@ -80,24 +83,32 @@ export function namedBy(invoice: string): (booking: BankBooking) => "own" | "oth
       const before = line.slice(0, index);
       const after = line.slice(index + found.length);
       if (/\d[^a-z\d\s]?$/.test(before) || GOES_ON.test(after)) return false;
-      if (isTold && BEFORE_NUMBER.test(before)) return true;
+      if (!isPeriod && WHOLE_PERIOD.test(found)) return false;
+      if (isTold && isToldBy(before, number)) return true;
       if (letters(line) === letters(found)) return true;
       if (series) return !/[a-z]$/.test(before);
-      return mayBeBare && !/[a-z][^a-z\d\s]?$/.test(before) && !OF_OTHER_PAPER.test(before);
+      return mayBeBare && !OF_SERIES.test(before) && !OF_OTHER_PAPER.test(before);
     });
 
   return (booking) => {
     const { lines, told, isCut, ...message } = messageOf(booking);
     if (!message.digits) return undefined;
     const isNear = message.digits.includes(digits);
-    if (isNear && lines.some((line) => stands(line, own, !isCommon))) return "own";
+    const mayBeBare = !isCommon && told.every((each) => isPart.test(each));
+    if (isNear && lines.some((line) => stands(line, own, mayBeBare))) return "own";
     if (stands(lines[0] ?? "", alike, !isCommon && hasSigns, hasSigns)) return "other";
     const isOwnPart = (each: string) =>
-      isPart.test(each) || (isCut && letters(number).startsWith(letters(each)));
+      isPart.test(each) ||
+      (isCut && lines[0]?.endsWith(each) && letters(number).startsWith(letters(each)));
     if (told.some(isOwnPart)) return undefined;
     return told.length > 0 ? "other" : undefined;
   };
 }
+
+const WHOLE_PERIOD = new RegExp(`^(?:${PERIOD.source})$`);
+
+/** "AN-2026-0042", "A4711"; but "Nr.4711", "SVWZ+4711" */
+const OF_SERIES = /(?<![a-z])(?!n[ro]\b)[a-z]+[-_]?$/;
 
 /** Part of a longer number, or an amount. A day may follow: "RE-2026-17/28.12.2026". */
 const GOES_ON = anyOf`
@@ -110,11 +121,19 @@ function spelled(number: string, isForm = false): string {
   return parts
     .map(([, sign = "", part = ""], i) => {
       const last = parts[i - 1]?.[2] ?? "";
-      const isFree = part.length > 2 || /^20\d\d$|[a-z]/.test(last) || /[a-z]/.test(part);
-      const blank = sign.includes(" ") ? "" : "\\s";
-      const between = i === 0 ? "" : isFree ? "[^a-z\\d]{0,3}" : `[^a-z\\d${blank}]`;
-      if (/[a-z]/.test(part)) return between + part;
-      return between + (isForm ? `\\d{${part.length}}` : `0*${part.replace(/^0+(?=\d)/, "")}`);
+      const hasLetters = /[a-z]/.test(last + part);
+      const isLong = sign === " " || part.length > 2 || /^20\d\d$/.test(last);
+      const digits = isForm ? formOf(part) : `0*${part.replace(/^0+(?=\d)/, "")}`;
+      const isGlued = hasLetters || (isLong && !digits.includes(","));
+      const between = isGlued ? "[^a-z\\d]{0,3}" : `[^a-z\\d${sign === " " ? "" : "\\s"}]`;
+      return (i === 0 ? "" : between) + (/[a-z]/.test(part) ? part : digits);
     })
     .join("");
+}
+
+/** Those that are counted without zeros in front grow longer: 9/2026, 10/2026. */
+function formOf(part: string): string {
+  const { length } = part;
+  const isFixed = length > 3 || /^(?:0|[23]\d$)/.test(part);
+  return isFixed ? `\\d{${length}}` : `\\d{${Math.max(1, length - 1)},${length + 1}}`;
 }

@@ -45,10 +45,10 @@ export const NUMBER = anyOf`
 const NOT_SERIES = anyOf`v, vom, von, du, de, des, del, per, fur, am, im, bis, whg, apt, kd, mai, le`;
 /** What a payer writes right before it: "Rechnung Nr. ", "RE-", "fatura ", "Rechnung K-". */
 export const BEFORE_NUMBER = anyOf`
-  ^(?:r|fa?)$, \b(?:${INVOICE}|rechnungen|factures|fatur[a-z]*|r(?:e|g|ng|e?chn?g?)|inv|fak?t?|fact?|fatt|beleg|r(?=[.-]*n))s?[. -]*(?:${NO})?[.:/( -]*(?:\b[a-z]{1,4}[./-]?|\b(?!(?:${NOT_SERIES})\b)[a-z]{1,3} )?$`;
+  ^(?:r|fa?)$, \b(?:${INVOICE}|rechnungen|factures|fatur[a-z]*|r(?:e|g|ng|e?chn?g?)|inv|fak?t?|fact?|fatt|beleg|r(?=[.-]*n))s?[. ,-]*(?:${NO})?[.:/( -]*(?:\b[a-z]{1,4}[./-]?|\b(?!(?:${NOT_SERIES})\b)[a-z]{1,3} )?$`;
 /** "Angebot AN ", "Kd-Nr. ", "commande n° " */
 export const OF_OTHER_PAPER = anyOf`
-  (?:${ORDERS}|angebot|offert|offre|vertrag|projekt|klient|porosi|kontrat|\bkd)[a-z]*(?:${NO})?[^a-z\d]*(?:\b[a-z]{1,3}[ .-]+)?$`;
+  (?:${ORDERS}|angebot|offert|offre|vertrag|projekt|klient|porosi|kontrat|kostenvoranschlag|mandat|mref|dossier|poli[cz]|schaden|sinistre|objekt|wohnung|konto|\bkd|\b(?:an|au|ab|ls)\b)[a-z]*(?:${NO})?[^a-z\d]*(?:\b[a-z]{1,3}[ .-]+)?$`;
 /** "3. Abschlagsrechnung"; "Facture de janvier 2026" tells the month. */
 export const HEADING = anyOf`
   (?:(?:ihre|unsere|votre) )?(?:(?!abrechnungs[ -]*n)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|note d'honoraires|(?:honorar|kosten|gebuhren)note|(?:bar)?quittung|recu|releve-facture|${INVOICE}|beleg)`;
