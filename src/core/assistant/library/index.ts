@@ -210,8 +210,9 @@ export const isRemoving = (service: LibraryService) => removing.has(service);
 /** Whether a service of the firm may be meant: "Estrich raus" is no new one, and "Boden 7 m²" removes none. */
 export function isSameWay(item: CatalogItem, text: string): boolean {
   const e = classOf(item);
-  const isGone = isRemoved(text);
   const isLess = e !== null && isRemoving(e);
+  // "Dach abdecken" has a word of its own for it.
+  const isGone = isRemoved(text) || (isLess && e.need && libRank(text)[0]?.e === e);
   return isGone ? isLess || GOES.test(item.name) : !(isLess && e.need);
 }
 

@@ -19,6 +19,10 @@ export const WITH_CEILING = new RegExp(
   "giu",
 );
 
+/** What isn't to be done, or goes */
+export const WITHOUT =
+  /(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:de[rsnm]|die|das|de|d['’]une?|la|les?|l['’]|du|t[ëe]) ?)*\p{L}{3,}/giu;
+
 // biome-ignore format: a line each
 const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Aussentüren": the one that leads outside
@@ -60,7 +64,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Olluqet me i pastru prej gjetheve"
   [/(?<=(?<!\p{L})pastr\p{L}* )(?:prej|nga) \p{L}+/giu, ""],
   // "Eine Dusche statt der Wanne", "Küche streichen ohne Decke"
-  [/(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:de[rsnm]|die|das|de|d['’]une?|la|les?|l['’]|du|t[ëe]) ?)*\p{L}{3,}/giu, ""],
+  [WITHOUT, ""],
   // "Vrimat me i mbyll para se me lye", "vor dem Streichen"
   [/(?<!\p{L})(?:para se me \p{L}+|avant (?:de |d['’])\p{L}+(?:er|ir|re)|vor dem \p{Lu}\p{Ll}+en)(?!\p{L})/giu, ""],
   [WITH_CEILING, ""],

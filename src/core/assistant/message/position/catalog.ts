@@ -7,6 +7,7 @@ import { expanded } from "../../words/albanian.ts";
 import { content, hit } from "../../words/content.ts";
 import { type CatalogHit, rank } from "../../words/ranking.ts";
 import { words } from "../../words/text.ts";
+import { isSameInFrench } from "./doings.ts";
 import { type Saying, sayings } from "./special.ts";
 
 export interface CatalogIndex {
@@ -195,12 +196,8 @@ const ends = (rest: string, verb: string) => {
   return verb.length > ALIKE && at >= 0 && at <= ENDING;
 };
 
-/** "Sortir les poubelles" is "Sortie des poubelles", "semer" is "semis". */
-const stemOf = (word: string) => FRENCH_DOING.exec(word)?.[1];
-const FRENCH_DOING = /^(\p{L}{3,}?)(?:ie|is|age|ement|ation|er|ir)$/u;
-
 const stands = (word: string, said: string) =>
   word === said ||
-  (stemOf(word) !== undefined && stemOf(word) === stemOf(said)) ||
+  isSameInFrench(word, said) ||
   (word.length >= 4 && said.includes(word)) ||
   (said.length >= 4 && word.startsWith(said) && word.length <= said.length + ENDING);

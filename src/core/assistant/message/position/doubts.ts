@@ -31,6 +31,7 @@ import {
   serviceIn,
 } from "../roles.ts";
 import { isPartOf } from "./compounds.ts";
+import { isSameWork } from "./doings.ts";
 import { FACADE, isRepair, OUTSIDE } from "./pick.ts";
 
 /** Behind them stands where, of what or for whom it is done. */
@@ -294,7 +295,9 @@ function leavesOut(
   const said = unbound(text).match(/[\p{L}\d]+/gu) ?? [];
   const isUsed = (word: string) =>
     (service !== null && (carries(word, service) || isContextOf(word, service))) ||
-    (word.length > 2 && own.some(isForm(word)));
+    (word.length > 2 && own.some(isForm(word))) ||
+    // "Couper la haie" is "Taille de haie".
+    own.some((name) => isSameWork(word, name));
   const isUsual = (word: string) =>
     isUsed(word) ||
     isColour(word) ||

@@ -145,3 +145,111 @@ test.each([
   expect(wrong).toEqual([]);
   expect(open).toEqual(doubtful);
 });
+
+/** A catalog, and what is taken from it: the name of a service for sure, or none where it stands there marked or free. */
+const CHOICES: readonly (readonly [
+  services: readonly (readonly [de: string, fr: string, unit: string, price: number])[],
+  taken: Readonly<Record<string, string | null>>,
+])[] = [
+  [
+    [
+      ["Türen lackieren", "Laquage de portes", "Stk", 140],
+      ["Heizkörper streichen", "Peinture de radiateurs", "Stk", 65],
+    ],
+    {
+      "5 Heizkörper lackieren": "Heizkörper streichen",
+      "Laquer 5 radiateurs": "Heizkörper streichen",
+      "Repeindre 8 portes": "Türen lackieren",
+      "8 Fenster lackieren": null,
+      "Te lyhen 8 dritare": null,
+    },
+  ],
+  [
+    [
+      ["Türen lackieren", "Laquage de portes", "Stk", 140],
+      ["Türen streichen", "Peinture de portes", "Stk", 90],
+    ],
+    {
+      "Die 8 Türen müssen gestrichen werden": "Türen streichen",
+      "Peindre 8 portes": "Türen streichen",
+      "Laquer 8 portes": "Türen lackieren",
+    },
+  ],
+  [
+    [
+      ["Hecke schneiden", "Taille de haie", "lfm", 9],
+      ["Thujahecke schneiden", "Taille de haie de thuyas", "lfm", 14],
+    ],
+    {
+      "Thujahecke zurückschneiden, 20 m": "Thujahecke schneiden",
+      "Couper la haie de thuyas, 20 m": "Thujahecke schneiden",
+      "Hecke schneiden, 20 m": "Hecke schneiden",
+    },
+  ],
+  [
+    [
+      ["Fenster putzen", "Nettoyage de fenêtres", "Stk", 9],
+      ["Dachfenster putzen", "Nettoyage de fenêtres de toit", "Stk", 19],
+    ],
+    { "8 Dachfenster reinigen": "Dachfenster putzen", "8 Fenster reinigen": "Fenster putzen" },
+  ],
+  [
+    [
+      ["Abbruch Innenwand", "Démolition de cloison", "m²", 45],
+      ["Abbruch Betonwand", "Démolition de mur en béton", "m²", 180],
+    ],
+    {
+      "Démolir un mur en béton, 8 m²": "Abbruch Betonwand",
+      "Innenwand abbrechen, 8 m²": "Abbruch Innenwand",
+    },
+  ],
+  [
+    [
+      ["Parkett schleifen", "Ponçage de parquet", "m²", 38],
+      ["Parkett ölen", "Huilage de parquet", "m²", 12],
+    ],
+    {
+      "Huiler le parquet, 40 m²": "Parkett ölen",
+      "Poncer le parquet, 40 m²": "Parkett schleifen",
+    },
+  ],
+  [
+    [
+      ["Laminat verlegen schwimmend", "Pose de stratifié flottant", "m²", 18],
+      ["Laminat verlegen verklebt", "Pose de stratifié collé", "m²", 26],
+      ["Wände streichen Dispersion", "Peinture des murs dispersion", "m²", 9],
+      ["Wände streichen Silikat", "Peinture des murs silicate", "m²", 14],
+    ],
+    {
+      "Laminat verlegen, 30 m²": null,
+      "Stratifié collé, 30 m²": "Laminat verlegen verklebt",
+      "Wände streichen, 50 m²": null,
+      "Wände mit Silikat streichen, 50 m²": "Wände streichen Silikat",
+    },
+  ],
+  [
+    [
+      ["Dach abdecken", "Dépose de couverture", "m²", 46],
+      ["Dacharbeiten", "Travaux de toiture", "m²", 120],
+      ["Putz abschlagen", "Piquage d’enduit", "m²", 19],
+      ["Innenputz", "Enduit intérieur", "m²", 28],
+    ],
+    {
+      "Dach abdecken, 120 m²": "Dach abdecken",
+      "Dach neu decken, 120 m²": "Dacharbeiten",
+      "Piquage d’enduit, 12 m²": "Putz abschlagen",
+      "Enduit intérieur, 12 m²": "Innenputz",
+    },
+  ],
+];
+
+test.each(CHOICES)("the service that was asked for, among %j", (services, expected) => {
+  const data = emptyData("bau");
+  data.catalog = services.map((it) => service(...it));
+  const sure = Object.keys(expected).map((message) => {
+    const { items } = read(data, message);
+    const found = items.find(({ price, noQty, isUnsure }) => price && !noQty && !isUnsure);
+    return [message, found?.c?.name ?? null];
+  });
+  expect(Object.fromEntries(sure)).toEqual(expected);
+});

@@ -8,6 +8,7 @@ import {
   classOf,
   isCleaning,
   isContextOf,
+  isFamily,
   isMaking,
   isPainting,
   isSameWay,
@@ -18,10 +19,11 @@ import {
   namesService,
   serviceNamed,
 } from "../../library/index.ts";
-import { meant } from "../../library/meant.ts";
+import { meant, WITHOUT } from "../../library/meant.ts";
 import { content } from "../../words/content.ts";
 import { form, says } from "../../words/lexicon.ts";
-import type { CatalogHit } from "../../words/ranking.ts";
+import { type CatalogHit, isIn } from "../../words/ranking.ts";
+import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
 import {
@@ -35,6 +37,7 @@ import {
 } from "../roles.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
+import { isDoing } from "./doings.ts";
 import type { Learned } from "./learned.ts";
 import { special } from "./special.ts";
 
@@ -224,12 +227,34 @@ function bestOf(
     isHighEnough(c, height) &&
     // A fence to be painted is not set anew.
     !(e && isPainting(e) && classOf(c) && !isPainted(c)) &&
+    !isForOthers(c, text) &&
     isSameWay(c, text);
   const usual = usualOf(text, catalog, unit, libs, height, fits);
-  const fitting = catalog.saying(text).filter(({ c }) => fits(c));
-  const own = special(fitting, usual?.c ?? null, e ?? null, unit);
+  const fitting = catalog.saying(text.replace(WITHOUT, "")).filter(({ c }) => fits(c));
+  const own = special(fitting, usual?.c ?? null, e ?? null, unit, usual?.isSized);
   return own ? { ...own, score: EXACT } : usual;
 }
+
+/** "Türen lackieren" is not for windows, though one standard service is for both. */
+function isForOthers(c: CatalogItem, text: string): boolean {
+  if (classOf(c)?.de === c.name) return false;
+  const own = thingsIn(joined(", ", c.name, c.nameFr));
+  const said = thingsIn(text);
+  return (
+    own.length > 0 &&
+    said.length > 0 &&
+    !said.some(({ word, e }) => isIn(word, c) || own.some((thing) => isFamily(thing.e, e)))
+  );
+}
+
+/** What is counted or measured by its length: a terrace may be a place. */
+const thingsIn = remembered((text) =>
+  words(meant(text)).flatMap((word) => {
+    const e = isVerb(word) || isDoing(word) ? null : serviceIn(word);
+    return e && THING.has(e.unit) ? [{ word, e }] : [];
+  }),
+);
+const THING: ReadonlySet<string> = new Set(["Stk", "lfm"]);
 
 function usualOf(
   text: string,
@@ -238,12 +263,12 @@ function usualOf(
   libs: readonly LibraryHit[],
   height: number | null,
   fits: (c: CatalogItem) => boolean,
-): CatalogHit | null {
+): (CatalogHit & { isSized?: boolean }) | null {
   const e = libs[0]?.e;
   const hits = catalog.hits(text, unit).filter(({ c }) => fits(c));
   const [first] = hits;
   const high = height !== null && e && catalog.ofKind(e).find((c) => LIMIT.test(c.name) && fits(c));
-  if (high) return { c: high, score: EXACT };
+  if (high) return { c: high, score: EXACT, isSized: true };
   // The firm's own "Estrich grundieren", whatever else comes close
   const exact = catalog.named(text).find(fits) ?? catalog.named(meant(text)).find(fits);
   if (exact) return { c: exact, score: EXACT };
@@ -255,7 +280,7 @@ function usualOf(
   const same = e ? catalog.same(e).filter(fits) : [];
   const size = sizeIn(text);
   const sized = size && e && catalog.ofKind(e).find(({ name }) => sizeIn(name) === size);
-  if (sized) return { c: sized, score: EXACT };
+  if (sized) return { c: sized, score: EXACT, isSized: true };
   const compound = catalog.compounds(meant(text)).find(fits);
   if (compound) return { c: compound, score: EXACT };
   const direct = hits.find(({ c }) => same.includes(c));

@@ -15,6 +15,7 @@ import { says } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
 import { standardUnit, unitOf } from "../../words/units.ts";
 import { namesDoing, namesPlace, namesSurface, naming } from "../roles.ts";
+import { isDoing, isSameVerb, isSameWork } from "./doings.ts";
 
 /** A service, with those of the customer's words that its name has. */
 export interface Saying {
@@ -24,6 +25,8 @@ export interface Saying {
   isMeant: boolean;
   /** Nothing else stands in the text. */
   isAll: boolean;
+  /** It has another verb for the same work. */
+  isFar: boolean;
   /** What its name has besides */
   more: number;
 }
@@ -33,6 +36,8 @@ interface Name {
   words: readonly string[];
   /** What is done, where it is more than laying or mounting. */
   doings: readonly string[];
+  /** "Dämmung unter Estrich" */
+  above: readonly string[];
 }
 
 const MOST_TEXTS = 1000;
@@ -91,8 +96,11 @@ function readIn(c: CatalogItem, name: string | undefined, lang: "de" | "fr"): Na
     lang === "de" ? isVerb(word) && !HOW.test(word) : at === 0 && isFrenchDoing(word);
   const done = lang === "de" ? doneIn(name) : [];
   const doings = own.filter((word, at) => done.includes(word) || isDone(word, at));
-  return { c, words: own, doings: doings.filter((word) => !isMaking(word)) };
+  const above = words(name).filter((_, at, all) => BELOW.has(all[at - 1] ?? ""));
+  return { c, words: own, doings: doings.filter((word) => !isMaking(word)), above };
 }
+
+const BELOW: ReadonlySet<string> = new Set(["unter", "sous"]);
 
 /** "Bodenplatte betonieren": also what no list knows */
 const doneIn = (text = "") => (text.match(DONE) ?? []).map(norm).filter((word) => !HOW.test(word));
@@ -111,15 +119,21 @@ const MADE =
 const isOtherDoing = (word: string) => isVerb(word) && !isMaking(word);
 
 function sayingOf(
-  { c, words: own, doings }: Name,
+  { c, words: own, doings, above }: Name,
   text: readonly string[],
   done: readonly string[],
 ): Saying {
   const said = new Set<string>();
   const used = new Set<string>();
+  const close = new Set<string>();
   for (const word of text) {
     for (const name of own) {
-      const isSame = isForm(word, name) || (isOtherDoing(word) && isDoingIn(word, name));
+      const isClose =
+        isForm(word, name) ||
+        isSameVerb(word, name) ||
+        (isOtherDoing(word) && isDoingIn(word, name));
+      const isSame = isClose || isSameWork(word, name);
+      if (isClose) close.add(word);
       // "Dachrinne aus Kupfer" is a "Kupferdachrinne", and the other way round.
       const others = isSame ? [] : text.filter((other) => isJoined(name, word, other));
       const parts = isSame ? [] : own.filter((other) => isJoined(word, name, other));
@@ -132,13 +146,19 @@ function sayingOf(
   const isOther =
     text.some((word) => (done.includes(word) || isOtherDoing(word)) && !said.has(word)) ||
     doings.some((word) => !used.has(word));
+  const isAll = text.every(
+    (word) => said.has(word) || naming(word).length === 0 || isMaking(word) || namesPlace(word),
+  );
+  const isBelow = text.some((word) => BELOW.has(word));
+  const its = [...said].filter((word) => isBelow || !above.includes(word));
+  // "Wände streichen": a wall is a thing where nothing else stands there.
+  const isWhole = isAll && its.some(isDoing) && !its.every(isDoing);
   return {
     c,
     said,
-    isMeant: !isOther && [...said].some(isThing),
-    isAll: text.every(
-      (word) => said.has(word) || naming(word).length === 0 || isMaking(word) || namesPlace(word),
-    ),
+    isMeant: !isOther && (its.some(isThing) || isWhole),
+    isAll,
+    isFar: its.some((word) => isDoing(word) && !close.has(word)),
     more: own.filter((word) => !used.has(word) && !isMaking(word) && !HOURLY.test(word)).length,
   };
 }
@@ -148,6 +168,7 @@ const HOURLY = /stunde(?:nlohn)?$|^(?:heure|tarif|horaire|travail)$/;
 const isThing = (word: string) =>
   naming(word).length > 0 &&
   !isVerb(word) &&
+  !isDoing(word) &&
   !isMaking(word) &&
   !namesPlace(word) &&
   !namesSurface(word) &&
@@ -183,32 +204,71 @@ interface Own {
   isOpen: boolean;
 }
 
-/** The service that says more of the text than the one that was found. */
+/** The service that says more of the text than the one that was found, maybe by its size. */
 export function special(
   all: readonly Saying[],
   found: CatalogItem | null,
   e: LibraryService | null,
   unit: string | null,
+  isSized = false,
 ): Own | null {
-  const known = all.filter(({ c }) => c === found).map(({ said }) => said);
+  const known = all.filter(({ c }) => c === found);
   const paidSo = (c: CatalogItem | null) => (c && standardUnit(c.unit) === unit ? 1 : 0);
-  const better = all.filter(
-    ({ c, said, isMeant, isAll, more }) =>
+  const fitting = all.filter(
+    ({ c, isMeant, isAll, more }) =>
       isMeant &&
       c !== found &&
-      known.every((less) => isMore(said, less, paidSo(c) > paidSo(found))) &&
       (found ? isAll || isKind(c, e) : isAll && more === 0) &&
       // Who has tiles laid doesn't buy them.
       (c.type !== "material" || found?.type === "material"),
   );
+  const better = fitting.filter((own) =>
+    known.every(
+      (less) =>
+        isMore(own.said, less.said, paidSo(own.c) > paidSo(found)) ||
+        (!isSized && isNearer(own, less)),
+    ),
+  );
   const rank = (a: Saying, b: Saying) =>
-    b.said.size - a.said.size || paidSo(b.c) - paidSo(a.c) || a.more - b.more;
+    b.said.size - a.said.size ||
+    paidSo(b.c) - paidSo(a.c) ||
+    Number(a.isFar) - Number(b.isFar) ||
+    a.more - b.more;
   const [best, ...others] = better.sort(rank);
-  if (!best) return null;
+  if (!best) {
+    const isOpen = !isSized && fitting.some((own) => known.some((other) => isAlike(own, other)));
+    return found && isOpen ? { c: found, isOpen } : null;
+  }
   const isTwo = others.some((other) => other.c !== best.c && rank(best, other) === 0);
   const isUsual = isTwo && found && !paidSo(best.c);
-  return { c: isUsual ? found : best.c, isOpen: isTwo || !best.isAll };
+  // "Wurzelstock raus": with a digger?
+  const isGuess = found !== null && known.length === 0 && best.more > 0;
+  return { c: isUsual ? found : best.c, isOpen: isTwo || !best.isAll || isGuess };
 }
+
+/** Whether they say as much, at the same unit. */
+const isSaid = (one: Saying, other: Saying) =>
+  one.isAll &&
+  other.isAll &&
+  one.said.size === other.said.size &&
+  standardUnit(one.c.unit) === standardUnit(other.c.unit);
+
+/** "Türen lackieren" beside "Türen streichen" or "Lackierarbeiten (Türen, Fenster, Heizkörper)" */
+const isNearer = (one: Saying, other: Saying) =>
+  isSaid(one, other) &&
+  (one.isFar === other.isFar ? one.more === 0 && other.more > 0 : other.isFar);
+
+/** "Laminat verlegen" may be that "schwimmend" or "verklebt". */
+const isAlike = (one: Saying, other: Saying) =>
+  isSaid(one, other) &&
+  one.isFar === other.isFar &&
+  one.more > 0 &&
+  !isPlain(other) &&
+  one.c.price !== other.c.price;
+
+/** What nobody has to ask for: a standard service, or the usual quality */
+const isPlain = ({ c, more }: Saying) =>
+  more === 0 || classOf(c)?.de === c.name || /(?<!\p{L})Q2(?!\d)/u.test(c.name);
 
 const isKind = (c: CatalogItem, e: LibraryService | null) => {
   const own = classOf(c);

@@ -1,0 +1,64 @@
+// What is done, in whatever words: radiators that are "gestrichen" have the price of "Heizkörper lackieren".
+
+import { isRemoval } from "../../library/index.ts";
+import { remembered } from "../../words/remembered.ts";
+
+/** A line for each work, with the verbs for it. They also end compounds: "Obstbaumschnitt" */
+// biome-ignore format: a work is a line
+const WORKS: readonly (readonly RegExp[])[] = [
+  [/streich|gstrich|anstrich|^strich/, /lackier|^laqu/, /maler|^mal(?:en|t)$|^pein[td]/],
+  [/reinig/, /sauber/, /(?<!ver)putz(?:en|t)$/, /nettoy/, /^lav(?:er|age)$/],
+  [/schneid|schnitt(?:en)?$/, /^stutz(?:en|t)$/, /^trimm/, /^kurz(?:en|t)$/, /^taill/, /^coup/],
+  [/mah(?:en|t)$/, /^tont?d?(?:e|re)$/],
+  [/fall(?:en|t|ung)$/, /^abatt/],
+  [/schleif|schliff/, /^ponc/],
+  [/^o(?:l|lt|len)$/, /^huil/],
+  [/damm(?:en|t|ung)/, /isol/],
+  [/ausbesser|^besser/, /flick/, /repar/],
+  [/sanier/, /renov/, /^refection/],
+];
+const GONE = /entfernung|abbruch|demontage|ruckbau|rod(?:en|et|ung)$/;
+
+/** "Zurückschneiden", "gestutzt", "repeindre": done to the same end */
+const PREFIX = /^(?:(?:zuruck|ruck|nach|uber|ab|an|aus|ein|neu|ge|zu)(?!fall)|re(?=pein))+/;
+
+interface Doing {
+  work?: number;
+  verb?: number;
+  /** Nothing else is in the word. */
+  isAll?: boolean;
+  /** "Démolir" and "démolition", "semer" and "semis" */
+  stem?: string | undefined;
+}
+
+const read = remembered((word): Doing => {
+  const stem = FRENCH.exec(word)?.[1];
+  if (isRemoval(word)) return { work: WORKS.length, verb: 0, isAll: true, stem };
+  const bare = word.replace(PREFIX, "");
+  for (const [work, verbs] of [...WORKS, [GONE]].entries()) {
+    for (const [verb, forms] of verbs.entries()) {
+      const at = bare.search(forms);
+      if (at >= 0) return { work, verb, isAll: at === 0, stem };
+    }
+  }
+  return { stem };
+});
+const FRENCH = /^(\p{L}{3,}?)(?:ie|is|age|ement|(?:(?:if)?ic)?ation|[iu]tion|iture|ifier|er|ir)$/u;
+
+/** Whether one is the other as a verb or a noun. */
+export function isSameInFrench(one: string, other: string): boolean {
+  const { stem } = read(one);
+  return stem !== undefined && stem === read(other).stem;
+}
+
+/** "Streichen" and "lackieren" */
+export function isSameWork(one: string, other: string): boolean {
+  const { work } = read(one);
+  return isSameInFrench(one, other) || (work !== undefined && work === read(other).work);
+}
+
+/** "Streichen" and "gestrichen" */
+export const isSameVerb = (one: string, other: string) =>
+  isSameInFrench(one, other) || (isSameWork(one, other) && read(one).verb === read(other).verb);
+
+export const isDoing = (word: string) => read(word).isAll === true;
