@@ -51,14 +51,14 @@ export function isSameInFrench(one: string, other: string): boolean {
   return stem !== undefined && stem === read(other).stem;
 }
 
-/** "Streichen" and "lackieren" */
-export function isSameWork(one: string, other: string): boolean {
-  const { work } = read(one);
-  return isSameInFrench(one, other) || (work !== undefined && work === read(other).work);
+/** "Streichen" is the same verb as "gestrichen" and the same work as "lackieren". */
+export function likeness(one: string, other: string): "verb" | "work" | null {
+  const { work, verb, stem } = read(one);
+  if (work === undefined && stem === undefined) return null;
+  const like = read(other);
+  if (stem !== undefined && stem === like.stem) return "verb";
+  if (work === undefined || work !== like.work) return null;
+  return verb === like.verb ? "verb" : "work";
 }
-
-/** "Streichen" and "gestrichen" */
-export const isSameVerb = (one: string, other: string) =>
-  isSameInFrench(one, other) || (isSameWork(one, other) && read(one).verb === read(other).verb);
 
 export const isDoing = (word: string) => read(word).isAll === true;

@@ -31,7 +31,7 @@ import {
   serviceIn,
 } from "../roles.ts";
 import { isPartOf } from "./compounds.ts";
-import { isSameWork } from "./doings.ts";
+import { likeness } from "./doings.ts";
 import { FACADE, isRepair, OUTSIDE } from "./pick.ts";
 
 /** Behind them stands where, of what or for whom it is done. */
@@ -297,7 +297,7 @@ function leavesOut(
     (service !== null && (carries(word, service) || isContextOf(word, service))) ||
     (word.length > 2 && own.some(isForm(word))) ||
     // "Couper la haie" is "Taille de haie".
-    own.some((name) => isSameWork(word, name));
+    own.some((name) => likeness(word, name) !== null);
   const isUsual = (word: string) =>
     isUsed(word) ||
     isColour(word) ||

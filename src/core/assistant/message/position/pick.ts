@@ -237,13 +237,12 @@ function bestOf(
 
 /** "Türen lackieren" is not for windows, though one standard service is for both. */
 function isForOthers(c: CatalogItem, text: string): boolean {
-  if (classOf(c)?.de === c.name) return false;
-  const own = thingsIn(joined(", ", c.name, c.nameFr));
   const said = thingsIn(text);
+  if (said.length === 0 || classOf(c)?.de === c.name) return false;
+  const own = thingsIn(joined(", ", c.name, c.nameFr));
   return (
     own.length > 0 &&
-    said.length > 0 &&
-    !said.some(({ word, e }) => isIn(word, c) || own.some((thing) => isFamily(thing.e, e)))
+    !said.some(({ word, e }) => own.some((thing) => isFamily(thing.e, e)) || isIn(word, c))
   );
 }
 

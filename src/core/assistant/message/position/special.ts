@@ -15,7 +15,7 @@ import { says } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
 import { standardUnit, unitOf } from "../../words/units.ts";
 import { namesDoing, namesPlace, namesSurface, naming } from "../roles.ts";
-import { isDoing, isSameVerb, isSameWork } from "./doings.ts";
+import { isDoing, likeness } from "./doings.ts";
 
 /** A service, with those of the customer's words that its name has. */
 export interface Saying {
@@ -128,11 +128,9 @@ function sayingOf(
   const close = new Set<string>();
   for (const word of text) {
     for (const name of own) {
-      const isClose =
-        isForm(word, name) ||
-        isSameVerb(word, name) ||
-        (isOtherDoing(word) && isDoingIn(word, name));
-      const isSame = isClose || isSameWork(word, name);
+      const like = isForm(word, name) ? "verb" : likeness(word, name);
+      const isClose = like === "verb" || (isOtherDoing(word) && isDoingIn(word, name));
+      const isSame = isClose || like !== null;
       if (isClose) close.add(word);
       // "Dachrinne aus Kupfer" is a "Kupferdachrinne", and the other way round.
       const others = isSame ? [] : text.filter((other) => isJoined(name, word, other));
