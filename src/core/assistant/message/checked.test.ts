@@ -51,6 +51,12 @@ test.each([
     "20 m² im Bad fliesen im Flur sind es nur 6",
     "?",
   ],
+  [
+    "On a une terrasse à refaire 5 m sur 4 il faut enlever les lames",
+    "1 Stk terrasse à refaire 5 m sur 4 il faut enlever les lames",
+    "?",
+  ],
+  ["Banesa e re 85 m2 u kry renovimi", "85 m² banesa e re u kry renovimi", "?"],
   ["Wand 4 Meter auf 2 Meter 50 dazu", "8 m² Wand 4 Meter auf 2 Meter 50", "?"],
   // What it may cost, where no position has that price
   ["Laminat 12 m². Der Nachbar zahlt 30 €/m²", "12 m² Laminat", "Der Nachbar zahlt 30 €/m²"],

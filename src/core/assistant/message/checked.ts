@@ -44,6 +44,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (isDerived(item) && !sentences.some((sentence) => isWorkedOut(item.qty, sentence))) ||
       isRemnant(item) ||
       isNameless(item) ||
+      isRunOn(item) ||
       isWallWithDoor(item) ||
       isHalfRead(item) ||
       countsAnother(item) ||
@@ -189,6 +190,12 @@ const isNameless = ({ text, qty, unit, match, lib }: Piece) =>
 const WHICH =
   /^(?:oben|unten|hinten|vorne?|draussen|drinnen|dazu|(?:klein|gross|petit|grand|vogel|madh)\p{L}{0,2}|lart|nalt|poshte|jashte)$/u;
 const NO_THING = ["also", "around", "fault", "new", "old", "when", "where", "with"] as const;
+
+/** "Une terrasse 5 m sur 4 il faut enlever les lames": what was dictated in two sentences, in one row */
+const isRunOn = ({ text, match, lib }: Piece) =>
+  !(match || lib) && naming(RUN_ON.exec(text.split(/[,(]/)[0] ?? "")?.[1]).length > 0;
+const RUN_ON =
+  /^(.*\p{L}{3}.*) (?:(?:il|elle|on|ça|es|das|sie|er|wir|ich|mir|man) (?:(?:me|nous|y) )?(?:faut|faudrait|fait|a|est|voudr\p{L}+|aimer\p{L}+|muss|m[üu]ssen|hat|ist|soll\p{L}*|br[äa]uch\p{L}*|h[äa]b\p{L}*|m[öo]cht\p{L}*|such\p{L}*)|(?:na|me|m[ëe]) duhe[tn]|kemi|kam|u (?:kry|mbaru|prish)\p{L}*)(?!\p{L})/iu;
 
 /** "Një mur 2,50 m me derë": two works in one row */
 const isWallWithDoor = ({ text, unit }: Piece) =>

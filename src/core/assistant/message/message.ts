@@ -12,7 +12,7 @@ import { fromSwiss } from "../words/swiss.ts";
 import { words } from "../words/text.ts";
 import { checkFigures } from "./checked.ts";
 import { inWholeWords } from "./halves.ts";
-import { MARKS, tidied, withNumbers, withoutHome, withoutNumbers } from "./letter.ts";
+import { MARKS, tidied, withKind, withNumbers, withoutHome, withoutNumbers } from "./letter.ts";
 import { inFigures, withLengths } from "./numbers.ts";
 import { active } from "./passive.ts";
 import { bare } from "./position/bare.ts";
@@ -56,7 +56,7 @@ export function extract(
   const wishes = withoutName(withoutAddress(text, sender), sender).replace(OTHER_FIRM, (firm) =>
     sender.company?.includes(firm) ? firm : "Firma",
   );
-  const letter = onlySome(countsInLine(withoutNumbers(withFloors(withoutHome(wishes)))));
+  const letter = onlySome(countsInLine(withoutNumbers(withFloors(withKind(withoutHome(wishes))))));
   const { works, heard } = worksOf(letter);
   // "Unsere Hecke ist 26 m lang": where nothing else is wanted, it is that.
   const isToldOf = ({ text, core }: Work) => !core && isStatement(text);

@@ -187,7 +187,7 @@ const WORDS = {
     "shperth, nuk mbyll, nuk hap, ska uje, ska rrym, s'ka uje, s'ka rrym, nuk ka uje, nuk ka rrym, pelci, pelca, =leviz, =levizin, =tundet, =tunden, gervisht, =qru, =qeru, =eshte i ftohte, =jane te ftohte, =jane te ftohta, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =i shpum, =e shpume, =i shpuar, =e shpuar, =plot"],
   /** Somebody may want something done about it. */
   worn: [`dreckig, schmutz, verschmutz, feucht, =nass, moos, kratz, zerkratz, gefallen, umgefallen, umgeworf,
-      umgekippt, schimmel, brockel, abgeplatzt, vergilbt, durchgelaufen, eklig, hinuber, =schlimm, grauenhaft, furchtbar, katastroph, versifft`,
+      umgekippt, schimmel, schimmlig, brockel, abgeplatzt, vergilbt, durchgelaufen, eklig, hinuber, =schlimm, grauenhaft, furchtbar, katastroph, versifft`,
     `=sale, =sales, jauni, defraich, ecaill, =fane, =fanes, encrass, humide, mousse, travers, penche, bancal, friche, tombe, arrach, griff, abim, decoll, =use,
       =usee, moisi, degoutant, degueulasse, affreu, catastroph, fichu, =hs`,
     "palar, papast, lagesht, lagun, shkaterr, demtu, myk, katastrof, tmerr"],

@@ -6,19 +6,19 @@ const WORDS: ReadonlyMap<string, string> = new Map(
   stems(`
     händ haben, hend haben, isch ist, gsi gewesen, gha gehabt, sött soll, sötti soll, sötted sollen, muess muss, müend müssen,
     chan kann, chasch kannst, chönd können, chönted könnten, chönntsch könntest, möchted möchten, bruche brauchen,
-    bruuche brauchen, bruched brauchen, bruuched brauchen, wärde werden, werde werden, nöd nicht, nid nicht, nümm nicht, no noch,
+    bruuche brauchen, bruched brauchen, bruuched brauchen, sueche suchen, sueched suchen, wärde werden, werde werden, nöd nicht, nid nicht, nümm nicht, no noch,
     au auch, dänn dann, denn dann, derzue dazu, öppe etwa, öpper jemand, alli alle, wuche Wochen, monet Monat, johr Jahr, zweiti zweite, einisch einmal,
     use raus, ine rein, abe runter, neus neues, nöi neu, wiss weiss, rase Rasen, garte Garten, bode Boden, bodeflächi Bodenfläche,
     wänd Wände, decki Decke, chuchi Küche, chäller Keller, fänschter Fenster, schlofzimmer Schlafzimmer, chinderzimmer Kinderzimmer,
     wohnig Wohnung, hus Haus, gartetor Gartentor, loub Laub, hahne Hahn, wasserhahne Wasserhahn, backofe Backofen, mache machen,
     choste kosten, choschte kosten, choschtet kostet, schnide schneiden, schniide schneiden, striche streichen,
     striiche streichen, mähe mähen, putze putzen, verlege verlegen, ersetze ersetzen, entsorge entsorgen, abschliife abschleifen,
-    schliife schleifen, versigle versiegeln, öle ölen, flicke flicken, tropfet tropft, vo von, bi bei, üs uns, eus uns, üsi unsere, em dem, en einen`).map(
+    schliife schleifen, versigle versiegeln, öle ölen, flicke flicken, tropfet tropft, vo von, bi bei, üs uns, eus uns, üsi unsere, üses unser, eusi unsere, euses unser, öisi unsere, öises unser, em dem, en einen`).map(
     (pair) => pair.split(" ") as [string, string],
   ),
 );
 const MARKS =
-  /(?<!\p{L})(?:händ|hend|isch|öppe|nöd|sött\p{L}*|müend|muess|chönd|chasch|chönn?ts?ch|wänd|decki|wuche|bruu?ched|gsi|mached)(?!\p{L})/giu;
+  /(?<!\p{L})(?:händ|hend|isch|öppe|nöd|sött\p{L}*|müend|muess|chönd|chasch|chönn?ts?ch|wänd|decki|wuche|bruu?ched|sueched|öpper|üses|euses|öises|gsi|mached)(?!\p{L})/giu;
 
 /** "Gmacht", "gstriche" */
 const PARTICIPLE = /(?<!\p{L})g(?:[bdfhjkmz]|sch|st|sp|w[aäoö])\p{L}+(?:t|e)(?!\p{L})/giu;
@@ -27,14 +27,21 @@ const PARTICIPLE = /(?<!\p{L})g(?:[bdfhjkmz]|sch|st|sp|w[aäoö])\p{L}+(?:t|e)(?
 export function fromSwiss(letter: string): string {
   const found = new Set((letter.match(MARKS) ?? []).map(norm));
   if (found.size < 2) return letter;
-  return letter
-    .replace(/(?<!\p{L})e (?=Offerte|neu)/gu, "eine ")
-    .replace(/(?<!\p{L})i de (?=\p{Lu})/gu, "in der ")
-    .replace(/(?<!\p{L})mir (?=h[äe]nd|bruu?ched|möchted|wänd)/giu, "wir ")
-    .replace(/\p{L}+/gu, (word) => {
-      const meant = WORDS.get(word.toLowerCase());
-      const isCapital = /^\p{Lu}/u.test(word) && meant !== undefined;
-      return isCapital ? meant.charAt(0).toUpperCase() + meant.slice(1) : (meant ?? word);
-    })
-    .replace(PARTICIPLE, (word) => `ge${word.slice(1)}${word.endsWith("e") ? "n" : ""}`);
+  return (
+    letter
+      .replace(/(?<!\p{L})e (?=Offerte|neu)/gu, "eine ")
+      .replace(/(?<!\p{L})i de (?=\p{Lu})/gu, "in der ")
+      .replace(/(?<!\p{L})mir (?=h[äe]nd|bruu?ched|sueched|möchted|wänd)/giu, "wir ")
+      // "Öpper wo d Hecke schniidet"
+      .replace(
+        /(?<=(?<!\p{L})(?:öpper|eine|jemand)) wo (d ?['’]? ?(?=\p{Lu}))?/gu,
+        (_, the) => `, der ${the ? "die " : ""}`,
+      )
+      .replace(/\p{L}+/gu, (word) => {
+        const meant = WORDS.get(word.toLowerCase());
+        const isCapital = /^\p{Lu}/u.test(word) && meant !== undefined;
+        return isCapital ? meant.charAt(0).toUpperCase() + meant.slice(1) : (meant ?? word);
+      })
+      .replace(PARTICIPLE, (word) => `ge${word.slice(1)}${word.endsWith("e") ? "n" : ""}`)
+  );
 }

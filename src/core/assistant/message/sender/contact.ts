@@ -39,6 +39,10 @@ export function contact(message: string): Contact {
 const MANAGER =
   /verwaltung|immobili|treuhand|archite[ck]t|arkitekt|(?<!\p{L})(?:immo|hv|r[ée]gie|g[ée]rances?|syndic|fiduciaire)(?!\p{L})/iu;
 
+/** "Objekt: Schillerstr. 9, 04109 Leipzig" */
+const LABELLED =
+  "(?<!\\p{L})(?:Objekt|Liegenschaft|Gebäude|Haus|Baustelle|Einsatzort|Immeuble|Bâtiment|Chantier|Lieu|Objekti|Ndërtesa|Vendi) ?: *";
+
 /** The rest of the message; where an address stood, a line ends. */
 export function withoutAddress(message: string, { email, phone, street, city }: Contact): string {
   const all = [
@@ -56,7 +60,7 @@ export function withoutAddress(message: string, { email, phone, street, city }: 
   const town = city ? `|(?:in |à |n[ëe] )?${pattern(city)}(?!\\p{L})` : "";
   // "Die Klingel im Haus Blumenweg 7 ist defekt", "Bergstrasse 17, 6010 Kriens:"
   const address = new RegExp(
-    `(?:(?<!\\p{L})(?:[Ff]ür die Liegenschaft|[Ii]n der Liegenschaft|[Pp]our l['’]immeuble|[Ii]n der|[Aa]n der|[Aa]us der|[Ii]m|[Aa]m|[Aa]u|[Nn][ëe]) )?(?:${any})(?:[\\s,]*(?:${any}${town}))*( ?(?:\\p{Ll}|:))?`,
+    `(?:${LABELLED})?(?:(?<!\\p{L})(?:[Ff]ür die Liegenschaft|[Ii]n der Liegenschaft|[Pp]our l['’]immeuble|[Ii]n der|[Aa]n der|[Aa]us der|[Ii]m|[Aa]m|[Aa]u|[Nn][ëe]) )?(?:${any})(?:[\\s,]*(?:${any}${town}))*( ?(?:\\p{Ll}|:))?`,
     "gu",
   );
   return message.replace(address, (_, more = "\n") => more).replace(/ {2,}/g, " ");

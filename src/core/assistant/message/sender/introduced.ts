@@ -53,6 +53,8 @@ export function withoutName(
     `${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}`,
     `${name} (?:hier|ici|k[ëe]?tu)`,
     `(?:(?:voilà|merci|danke|faleminderit),? )+(?:${SALUTATION} )?${name}`,
+    // "4 Türen danke bitte um Rückruf Paul Martin"
+    `(?:(?:merci|danke|bitte|faleminderit|flm),? )*(?:de me (?:r(?:appeler|econtacter)|contacter)|um (?:\\p{L}+ )?(?:r[üu]ckruf|antwort)|m[ëe] th[ie]rrni) ${name}`,
   ].join("|");
   const atEnd = `[,.!] (?:${name}(?=[\\s.,]*$)|${SALUTATION} ${name}(?=[ .,]*(?:\\n|$)))`;
   const onOwnLine = `(?<=\\n) *${name}(?=[ .,]*(?:\\n|$))`;

@@ -195,6 +195,7 @@ export function personIn(message: string): Person {
     CALLED.exec(message)?.[1] ??
     OWNER.exec(message)?.[1] ??
     nameAt(FROM, message) ??
+    nameAt(CALL_BACK, message) ??
     dictatedIn(message);
   if (!said) return {};
   const [, title = "", plain = ""] = PARTS.exec(said) ?? [];
@@ -205,6 +206,14 @@ export function personIn(message: string): Person {
   const salutation = SALUTATIONS[title] ?? SALUTATIONS[capital(title)] ?? "";
   return { salutation, ...namesOf(isSpoken ? plain.replace(/ de .*/, "") : plain) };
 }
+
+/** "merci de me rappeler Sylvie Arnaud", dictated without a full stop */
+const CALL_BACK = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    rappeler, recontacter, contacter, [Rr][üu]ckruf, zur[üu]ckrufen, anrufen, melden, [Aa]ntwort, (?:m[ëe]|m['’])? ?t(?:h[ie]rrni|elefono\\p{L}*),
+    [Mm]erci, [Mm]erci d['’]avance, [Dd]anke, [Ff]aleminderit, [Ff]lm`)} (${PERSON} ${PERSON})[\\s.]*$`,
+  "u",
+);
 
 /** "merci mr lopez toulouse", "cdt fred", as people write in chats */
 function dictatedIn(message: string): string | undefined {

@@ -1,5 +1,6 @@
 // The name below a message, or beside its address.
 
+import { langOf } from "../../words/language.ts";
 import { QUALITIES, says } from "../../words/lexicon.ts";
 import { norm, oneOf } from "../../words/text.ts";
 import {
@@ -181,7 +182,8 @@ function nameEnding(text: string, isReached: boolean): string | undefined {
     !isStranger(first) ||
     QUALITIES.has(norm(first)) ||
     MORE.some((it) => says(it, first)) ||
-    (!isReached && !isTown(others.at(-1) ?? ""));
+    // "Votre tarif ? Sophie Keller": in French it is no cellar.
+    (!isReached && !isTown(others.at(-1) ?? "") && langOf(text) !== "fr");
   return isWork ? undefined : name;
 }
 /** Women are called so too. */

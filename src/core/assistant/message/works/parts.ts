@@ -290,15 +290,36 @@ function byWishes(text: string): string[] {
     const areWhole = [before, behind].every(
       (it) => naming(it).some((word) => !isVerb(word)) || hasFigure(it),
     );
-    if (!areWhole || !hasVerb(before) || !isNextWish(before, behind)) continue;
+    const isNext = NEEDED.test(behind)
+      ? isTold(before)
+      : hasVerb(before) && isNextWish(before, behind);
+    if (!areWhole || !isNext) continue;
     parts.push(text.slice(from, index));
     from = index + 1;
   }
   return [...parts, text.slice(from)];
 }
 const INFINITIVE = `(?:${FRENCH}|(?:re)?faire)`;
+/** "Une terrasse de 5 m sur 4 il faut enlever les vieilles lames", "es müssen die alten Dielen raus" */
+const MUST = [
+  `(?:il (?:me |nous )?)?(?:faut|faudrait|faudra) (?:aussi |d['’]abord |encore )?${INFINITIVE}${OBJECT}`,
+  "(?:man|es|dann) (?:m[üu](?:ss|ß)|soll)\\p{L}* (?:auch |noch |zuerst )?(?:die|das|der|den|eine?n?|alles?|neue[nrs]?) \\p{L}",
+  "duhe[tn] (?:edhe )?me (?:(?:i|e|u|ia) )*\\p{L}{3,} \\p{L}{3}",
+].join("|");
+const NEEDED = new RegExp(`^(?:${MUST})`, "u");
+/** But "refaire la salle de bain il faut enlever la baignoire" and "muri që u rrëzu duhet me e ndërtu" are one. */
+function isTold(text: string): boolean {
+  const said = naming(text);
+  const isWet = (word: string) => says("wet", word) || /^bains?$/.test(word);
+  const isOnlyRoom =
+    said.some((word) => namesRoom(word) || isWet(word)) &&
+    !said.some((word) => isThing(word) && !isWet(word));
+  const isSize = hasFigure(text) && said.length === 0;
+  return (isSize || hasVerb(text)) && !isOnlyRoom && !/(?<!\p{L})q[ëe] [^,\d]*$/iu.test(text);
+}
 const WISH = new RegExp(
   [
+    `\\s(?=${MUST})`,
     "\\s(?=me (?:(?:i|e|u|ia) )*\\p{L}{3,} \\p{L}{3})",
     `\\s(?=${INFINITIVE}${OBJECT})`,
     "(?<=\\p{Ll}(?:en|ern|eln)|\\s(?:raus|rein|weg|runter))\\s(?=\\p{L}{3}|\\d+ \\p{L}{4})",

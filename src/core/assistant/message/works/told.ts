@@ -88,11 +88,14 @@ export function topicOf(works: readonly Work[], text: string): string | null {
     const service = serviceIn(withVerb(text, core));
     // "Teppichfliesen 60 m², Wände 95 m²": carpet is for no wall.
     const isIts = says("floor", text) || !FLOORING.test(serviceIn(said)?.de ?? "");
-    if (core && service && words(text).some((word) => isContextOf(word, service)))
-      return isIts ? core : null;
+    const isOn = (word: string) =>
+      service !== null && (isContextOf(word, service) || STRIPPED.test(service.de));
+    if (core && service && words(text).some(isOn)) return isIts ? core : null;
   }
   return null;
 }
+/** "Alte Fliesen abschlagen (Wand 16 m², Boden 4 m²)" */
+const STRIPPED = /^(?:Fliesen ab|Tapeten ent|Putz ab)/;
 const PARTITION = /^\s*(?:neue )?(?:trenn|zwischen|ständer)w[aä]nde?\s*$/iu;
 
 /** "Wände streichen: Küche 20 m², Flur 18 m²", "18 m² Parkett im Zimmer und 12 m² im Büro" */

@@ -59,7 +59,8 @@ export function addWorks(
     // "Wir renovieren unsere Wohnung, 90 m²"
     const behind = parts[at + 1]?.text;
     if (behind !== undefined && !loneFigure(behind) && isOccasion(part.text)) return;
-    if (isSomebody(part.text) || isPaidElsewhere(part, parts[at + 1])) return;
+    if (isSomebody(part.text) || DIRT.test(part.text) || isPaidElsewhere(part, parts[at + 1]))
+      return;
     const said = heard(reading, part, at);
     // "On a déjà le carrelage et la colle"
     const isOursToo = isOurs && isThereToo(said) && !hasVerb(said.text) && !hasFigure(said.text);
@@ -128,6 +129,10 @@ function isSomebody(text: string): boolean {
   const isOne = (word: string) => says("kin", word) || says("people", word);
   return named.length > 0 && named.every(isOne) && !/\d/.test(text);
 }
+
+/** "Il y a beaucoup de poussière": why it is to be cleaned */
+const DIRT =
+  /^\s*(?:(?:es (?:hat|gibt|ist|liegt)|il y a|on a|(?:aty )?(?:ka|kemi)) )?(?:(?:sehr|noch|auch|überall|encore|aussi|partout|edhe) )*(?:(?:viel|einiges an|beaucoup de|pas mal de|plein de|shum[ëe]) )?(?:bau)?(?:staub|schmutz|dreck|poussi[èe]re|salet[ée]s?|pluhur|papast[ëe]rti|zhul)(?: \p{L}+){0,2}[\s.]*$/iu;
 
 /** "Une chape", but a balcony or a cellar may be cleaned too. */
 const isOneThing = (text: string) =>
