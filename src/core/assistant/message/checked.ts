@@ -193,7 +193,11 @@ const NO_THING = ["also", "around", "fault", "new", "old", "when", "where", "wit
 
 /** "Une terrasse 5 m sur 4 il faut enlever les lames": what was dictated in two sentences, in one row */
 const isRunOn = ({ text, match, lib }: Piece) =>
-  !(match || lib) && naming(RUN_ON.exec(text.split(/[,(]/)[0] ?? "")?.[1]).length > 0;
+  !(match || lib) &&
+  (MINE.test(text) || naming(RUN_ON.exec(text.split(/[,(]/)[0] ?? "")?.[1]).length > 0);
+/** "Vous faites les façades ? La mienne fait 120 m²" */
+const MINE =
+  /^\s*(?:l[ae]s? (?:mien|n[ôo]tre)|(?:meine?|unsere?)[rs]? (?:hat|haben|ist|sind|misst)(?!\p{L})|(?:imja|jona) (?:ka|[ëeo]sht))/iu;
 const RUN_ON =
   /^(.*\p{L}{3}.*) (?:(?:il|elle|on|ça|es|das|sie|er|wir|ich|mir|man) (?:(?:me|nous|y) )?(?:faut|faudrait|fait|a|est|voudr\p{L}+|aimer\p{L}+|muss|m[üu]ssen|hat|ist|soll\p{L}*|br[äa]uch\p{L}*|h[äa]b\p{L}*|m[öo]cht\p{L}*|such\p{L}*)|(?:na|me|m[ëe]) duhe[tn]|kemi|kam|u (?:kry|mbaru|prish)\p{L}*)(?!\p{L})/iu;
 

@@ -168,6 +168,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/^ *(?:Nachricht|Anliegen|Message|Demande|Mesazhi?) ?: (?=\S)/gimu, ""],
   // "Vous faites les façades ? La mienne …"
   [/(?<=\S) (?=[?!])/g, ""],
+  // "Est ce que vous faites aussi les combles ?"
+  [/(?<!\p{L})est[- ]ce que (?=(?:vous faites|tu fais) )/giu, ""],
   // "Pos. 1: 3 Türen Pos. 2: 14 m² Laminat", as copied from a PDF
   [new RegExp(`,? (?=${POSITION})(?:(?<=${POSITION}.*)|(?=.+${POSITION}))`, "gu"), "\n"],
   [new RegExp(`(?<=:) ?1\\. (?!${ORDINAL})(?=[\\p{L}\\d][^\\n]* 2\\. (?!${ORDINAL})[\\p{L}\\d])`, "giu"), "\n1. "],

@@ -57,7 +57,7 @@ const PASSIVE = new RegExp(
 
 /** "Gerüst wird natürlich auch gebraucht" */
 const NEEDED =
-  /(?<!\p{L})(?:wird|werden)(?: natürlich| dann| dafür| sicher)*( auch|)(?: noch)? (?:gebraucht|benötigt)(?=\s*(?:[.,!?;\n]|$))/gu;
+  /(?<!\p{L})(?:wird|werden)(?: natürlich| dann| dafür| sicher(?:lich)?| ja| wohl| bestimmt| vermutlich| wahrscheinlich)*( auch|)(?: noch)? (?:gebraucht|benötigt)(?=\s*(?:[.,!?;\n]|$))/gu;
 
 /** "Der Boden gehört auch geflickt" */
 const NEEDS = new RegExp(

@@ -39,9 +39,9 @@ export function contact(message: string): Contact {
 const MANAGER =
   /verwaltung|immobili|treuhand|archite[ck]t|arkitekt|(?<!\p{L})(?:immo|hv|r[ée]gie|g[ée]rances?|syndic|fiduciaire)(?!\p{L})/iu;
 
-/** "Objekt: Schillerstr. 9, 04109 Leipzig" */
+/** "Objekt: Schillerstr. 9, 04109 Leipzig", "sie wohnt in der Parkstraße 2" */
 const LABELLED =
-  "(?<!\\p{L})(?:Objekt|Liegenschaft|Gebäude|Haus|Baustelle|Einsatzort|Immeuble|Bâtiment|Chantier|Lieu|Objekti|Ndërtesa|Vendi) ?: *";
+  "(?<!\\p{L})(?:(?:[Ss]ie|[Ee]r) wohnt (?:(?:in|an) de[rm]|i[nm]|am) |(?:[Ee]lle|[Ii]l) habite (?:au )?(?=\\d)|(?:Objekt|Liegenschaft|Gebäude|Haus|Baustelle|Einsatzort|Immeuble|Bâtiment|Chantier|Lieu|Objekti|Ndërtesa|Vendi) ?: *)";
 
 /** The rest of the message; where an address stood, a line ends. */
 export function withoutAddress(message: string, { email, phone, street, city }: Contact): string {

@@ -66,7 +66,7 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   /** "Chambre 1 : parquet 12 m²", then "chambre 2 : idem 11 m²" */
   let before = "";
   let wereSeveral = false;
-  const lines = listed(inOneLine(summed(message)))
+  const lines = listed(inOneLine(summed(message)).replace(AND_AGAIN, "\n"))
     .split(SENTENCES)
     .map(apart)
     .flatMap(clausesOf)
@@ -173,6 +173,11 @@ function headed(line: string): string[] {
 const SAME =
   "(?:idem|pareil(?:lement)?|(?:la )?m[êe]me chose|ditt?o|(?:das|die) ?(?:selbe|gleiche)|genau ?so|nj[ëe]soj|e nj[ëe]jta|po ashtu)(?!\\p{L})";
 const AGAIN = new RegExp(`(?<!\\p{L})${SAME}(?: (?:auch|aussi|edhe)(?!\\p{L}))?`, "iu");
+/** "… und im Kinderzimmer das Gleiche, 14 m²": a sentence of its own */
+const AND_AGAIN = new RegExp(
+  `,?\\s+(?:und|et|e?dhe|dann)(?: dann| puis)? (?=(?:im|in|dans|n[ëe]) [^,.;:\\n\\d]{3,30} ${SAME})`,
+  "giu",
+);
 /** "Même chose pour celle du voisin" */
 const THAT_OF = /(?<!\p{L})(?:celles?|celui|ceux)(?!\p{L})/giu;
 /** "Idem", "das Gleiche im Schlafzimmer, 14 m²": nothing else stands there. */
@@ -186,7 +191,7 @@ const besidesFigures = (text: string) =>
   figuresIn(text)
     .toSorted((a, b) => b.from - a.from)
     .reduce((rest, { from, to }) => `${rest.slice(0, from)} ${rest.slice(to)}`, text)
-    .replace(/[\s.,:]+$/, "");
+    .replace(/(?: (?:da|das|es) sind(?: es)?)?[\s.,:]+$/, "");
 
 /** "Salle de réunion :", but not "nous aimerions :" */
 function roomIn(heading: string): string {

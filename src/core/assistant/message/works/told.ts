@@ -88,8 +88,10 @@ export function topicOf(works: readonly Work[], text: string): string | null {
     const service = serviceIn(withVerb(text, core));
     // "Teppichfliesen 60 m², Wände 95 m²": carpet is for no wall.
     const isIts = says("floor", text) || !FLOORING.test(serviceIn(said)?.de ?? "");
+    // "Fliesen entfernen 12 m², Wände 40 m²" are two.
+    const isOpen = !hasFigure(said) || words(said).some(namesSurface);
     const isOn = (word: string) =>
-      service !== null && (isContextOf(word, service) || STRIPPED.test(service.de));
+      service !== null && (isContextOf(word, service) || (isOpen && STRIPPED.test(service.de)));
     if (core && service && words(text).some(isOn)) return isIts ? core : null;
   }
   return null;

@@ -77,7 +77,7 @@ export function verbBehind(parts: readonly Part[], at: number): string | undefin
 
 /** "Wir haben ein Café und möchten den Boden reinigen": a sentence of its own */
 const WISHING =
-  /^\s*(?:po )?(?:m[öo]cht|woll|brauch|h[äa]tt|w[üu]rd|such|cherch|voudr|aimer|souhait|du[ae]|k[ëe]rko)\p{L}*\s/iu;
+  /^\s*(?:po |man )?(?:m[öo]cht|m[üu](?:ss|ß)|woll|brauch|h[äa]tt|w[üu]rd|such|cherch|voudr|aimer|souhait|du[ae]|k[ëe]rko)\p{L}*\s/iu;
 
 /** "5 portes à peindre des deux côtés", "Decken streichen lassen", "ein Boiler mit Montage" */
 const HOW = new RegExp(
@@ -105,6 +105,13 @@ export const OWN_FIRST = new RegExp(
 /** They tell nothing without their thing. */
 const PARTICLE = /^(?:rein|raus|runter|hin|dran|drauf|weg|ab)$/;
 
+const NEW_ONES = new RegExp(
+  `(?:brauch|m[öo]cht|h[äa]tt|faut|faudrait|voudr|aimer|souhait|duhe[tn]|du[ae])\\p{L}* .*(?:(?:${COUNT}\\d*|${form("one")}) (?:neue[nrs]?|nouve\\p{L}+) |(?:${COUNT}\\d*|${form("one")}) \\p{L}+ (?:t[ëe] (?:reja|rinj)|[ei] re|i ri|neu[fv]\\p{L}*)(?!\\p{L}))`,
+  "iu",
+);
+const CARE =
+  /^(?:ge|ab|an|neu)*(?:strich|streich|lackier|schl[ie]+f|reinig|putz|pein[dt]|repein|ponc|nettoy|ly|lyer|pastr)/;
+
 /** With the verb that reaches it, where that tells more of the work. */
 export function lent({ text, joint }: Part, behind?: string, before?: string): string {
   const said = behind ?? before;
@@ -129,6 +136,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const isNext = isClose(joint) || isThereToo({ text, joint });
   // "Die Küche und das Bad rausreissen"
   if (isRemoval(norm(verb)) && (says("new", text) || !(isNext || behind))) return text;
+  // "Wir brauchen 3 neue Türen und die Wände streichen": nobody paints those.
+  if (NEW_ONES.test(text) && CARE.test(norm(verb))) return text;
   // "Poser un grillage, avec 3 portails"
   if (before && !behind && WITH_SOME.test(text)) return text;
   // "Ajouter 2 prises"
