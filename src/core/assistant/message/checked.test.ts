@@ -38,6 +38,7 @@ test.each([
   ["Carrelage, 6 m² au sol puis du neuf", "6 m² au sol puis du neuf", "?"],
   ["Refaire le plafond, 13 m²", "13 m² refaire le plafond", ""],
   ["6 Türen streichen, oben noch 2 dazu", "2 Stk oben noch dazu", "?"],
+  ["Die Hecke schneiden, die andere 20", "20 Stk andere schneiden", "?"],
   ["Ein Regal, 5 Böden", "5 Stk Böden", "?"],
   ["Një mur 2,50 m me një derë", "1 Stk mur 2,50 m me derë", "?"],
   ["Vordach bauen (4 Pfeiler)", "4 Stk Vordach bauen (Pfeiler)", "?"],

@@ -45,6 +45,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       isRemnant(item) ||
       isNameless(item) ||
       isRunOn(item) ||
+      hasLostUnit(item, text) ||
       isWallWithDoor(item) ||
       isHalfRead(item) ||
       countsAnother(item) ||
@@ -188,8 +189,19 @@ const isNameless = ({ text, qty, unit, match, lib }: Piece) =>
       NO_THING.some((list) => says(list, word)),
   );
 const WHICH =
-  /^(?:oben|unten|hinten|vorne?|draussen|drinnen|dazu|(?:klein|gross|petit|grand|vogel|madh)\p{L}{0,2}|lart|nalt|poshte|jashte)$/u;
+  /^(?:andere[nrs]?|autres?|tjetr\p{L}*|oben|unten|hinten|vorne?|draussen|drinnen|dazu|(?:klein|gross|petit|grand|vogel|madh)\p{L}{0,2}|lart|nalt|poshte|jashte)$/u;
 const NO_THING = ["also", "around", "fault", "new", "old", "when", "where", "with"] as const;
+
+/** "Carrelage 12 m² à la cuisine et 8 dans l'entrée": no 8 pieces */
+const hasLostUnit = ({ qty, unit, lib }: Piece, letter: string) =>
+  unit === "Stk" &&
+  lib !== null &&
+  lib.unit !== "Stk" &&
+  [...letter.matchAll(UNCOUNTED_THERE)].some(([, number = ""]) => numberOf(number) === qty);
+const UNCOUNTED_THERE = new RegExp(
+  `\\d ?(?:m2|m²|qm|m)(?!\\p{L})[^.;\\n]*${form("and")} (${NUMBER_OR_WORD}) ${form("where")} `,
+  "gu",
+);
 
 /** "Une terrasse 5 m sur 4 il faut enlever les lames": what was dictated in two sentences, in one row */
 const isRunOn = ({ text, match, lib }: Piece) =>
