@@ -29,7 +29,7 @@ const NUMBERED = new RegExp(
   "gi",
 );
 
-function amountsIn(text: string): Cents[] {
+export function amountsIn(text: string): Cents[] {
   // Dots may lead from the word to its amount, and on scans an apostrophe is often another small sign.
   const spaced = text
     .replace(NUMBERED, "$1\t")

@@ -1,8 +1,9 @@
 // The dates of an invoice, in German, French, Italian and English.
 
 import { addDays, daysBetween, type ISODate, pad, parseISO, toISO } from "../base/dates.ts";
+import type { Cents } from "../base/money.ts";
 import { literal } from "../base/text.ts";
-import { amount } from "./amounts.ts";
+import { amount, amountsIn } from "./amounts.ts";
 import { plain } from "./lines.ts";
 import { isRealDay } from "./paymentCode.ts";
 import * as words from "./words.ts";
@@ -127,18 +128,28 @@ export interface Dates {
 const LATEST = 180;
 
 /** `rows` are plain; `number` is the invoice's or the credit note's. */
-export function readDates(rows: readonly string[], number = "", isCredit = false): Dates {
+export function readDates(
+  rows: readonly string[],
+  number = "",
+  isCredit = false,
+  total?: Cents,
+): Dates {
   const said = whole(rows).map(withMonthEnds);
   const end = said.findIndex((row) => words.SMALL_PRINT.test(row));
   const own = said.slice(0, Math.max(0, end));
-  const read = datesAmong(own, number, isCredit);
+  const read = datesAmong(own, number, isCredit, total);
   const isAtOnce = own.some((row) => words.AT_ONCE.test(row) && words.TERM.test(row));
   // The small print holds where the bill itself says nothing else.
   const isTold = read.date && (read.due || read.days !== undefined || isAtOnce);
-  return isTold ? read : datesAmong(said, number, isCredit);
+  return isTold ? read : datesAmong(said, number, isCredit, total);
 }
 
-function datesAmong(said: readonly string[], number: string, isCredit: boolean): Dates {
+function datesAmong(
+  said: readonly string[],
+  number: string,
+  isCredit: boolean,
+  total?: Cents,
+): Dates {
   const now = current(said);
   const sentences = sentencesOf(withTerms(now));
   const term = lastTerm(now);
@@ -146,7 +157,7 @@ function datesAmong(said: readonly string[], number: string, isCredit: boolean):
   const named = datesOf(now);
   const date = ownDate(withoutNumber(said, number), later(term, dueDate(named)) || asked, isCredit);
   const dues = [later(term, dueDate(named, date)), asked].filter((day) => day && day >= date);
-  const days = paymentDays(sentences, date);
+  const days = paymentDays(sentencesOf(withTerms(withoutSums(now, total))), date);
   // Hardly a bill is due in a year: then the contract or the guarantee ends, unless it is said to be payable.
   const due =
     dues.find((day) => !date || day <= addDays(date, LATEST)) ||
@@ -350,7 +361,7 @@ function goesOn(row: string, next: string): boolean {
 }
 
 /** Ends of lines and cells where a sentence goes on. */
-const GOES_ON = /(?<![.\d])[\n\t](?=(?:: ?)?[a-z\d])|(?<= bis)[\n\t]/g;
+const GOES_ON = /(?<![.\d])[\n\t](?=(?:: ?)?[a-z\d]|(?:CHF|EUR) \d)|(?<= bis)[\n\t]/g;
 
 function sentencesOf(rows: readonly string[]): string[] {
   const text = rows.join("\n").replace(GOES_ON, " ");
@@ -377,8 +388,9 @@ const COUNTS = new Map(
     ...{ dreissig: 30, dreißig: 30, trente: 30, trenta: 30, thirty: 30, sechzig: 60, soixante: 60 },
   }),
 );
+const SUM = String.raw`(?:${words.CURRENCY.source} )?\d[\d.']*(?: \d{3}){0,2}[.,]\d\d(?![\d.]| ?%)`;
 /** "5 Tage à 120,00" is the rent of a machine. */
-const RENT = String.raw` (?:a |x |netto )?\d[\d.']*[.,]\d\d(?![\d.]| ?%)`;
+const RENT = ` (?:a |x |netto )?${SUM}`;
 /** A guarantee and a rent have months too: only those within which somebody pays count. */
 const IN_MONTHS = String.raw`(?<=\b(?:inner[a-z]+|binnen|zahlungsziel:?|zahlungsfrist:?|sous|d')(?: ?\S+) )(?:monat(?:en?|s)?|mois)\b`;
 const COUNT = new RegExp(
@@ -395,6 +407,19 @@ const ONLY_DAYS = new RegExp(
   "i",
 );
 
+const TERMS_FIRST = words.anyOf`^(?:${words.TERMS}|${words.PAY})`;
+const DAYS_FIRST = words.anyOf`^(?:(?:${words.WHOLE}|${words.WITHIN}) )?\d{1,3} ?${words.DAYS}`;
+const SUMS = new RegExp(String.raw`(?<! [ax])\s(?:= )?${SUM}`, "gi");
+
+/** Below the total "30 Tage netto 595,00" is no rent: terms of payment may name what is to be paid. */
+function withoutSums(rows: readonly string[], total?: Cents): string[] {
+  const first = total ? rows.findIndex((row) => amountsIn(row).includes(total)) : -1;
+  const isBelow = (i: number) => first >= 0 && i > first;
+  return rows.map((row, i) =>
+    TERMS_FIRST.test(row) || (isBelow(i) && DAYS_FIRST.test(row)) ? row.replace(SUMS, "") : row,
+  );
+}
+
 /** Days alone in a cell or a row are terms of payment where the label beside or above them says so. */
 function withTerms(rows: readonly string[]): string[] {
   const table = rows.map((row) => row.split("\t"));
@@ -404,17 +429,29 @@ function withTerms(rows: readonly string[]): string[] {
     const isPair = row.length === 2 && !/\d/.test(row[0] ?? "");
     const heads = isPair || above.length < row.length ? [] : above;
     const isBelowSum = row.length === 1 && /\d$/.test(above.at(-1) ?? "");
+    // The last head of a table, "Lieferzeit", doesn't go on in the first cell below.
+    const isHeaded = heads.length > 1 && !/\d/.test(heads.join());
     const cells = row.map((cell, column) => {
       const [found, within] = ONLY_DAYS.exec(cell) ?? [];
-      if (!found || words.TERM.test(cell)) return cell;
+      const payable = `${column === 0 && isHeaded ? "Zahlbar" : "zahlbar"} ${cell}`;
+      if (words.TERM.test(cell)) return isHeaded && DAYS_FIRST.test(cell) ? payable : cell;
+      if (!found) return cell;
       const head = column === row.length - 1 ? heads.at(-1) : "";
-      const isTerm = [row[column - 1], heads[column], head].some((label = "") =>
-        words.TERMS.test(label),
+      const isTerm = [row[column - 1], heads[column], head].some(
+        (label = "") => words.TERMS.test(label) && !isWholeTerm(label),
       );
-      return isTerm || (isBelowSum && within) ? `zahlbar ${cell}` : cell;
+      return isTerm || (isBelowSum && within) ? payable : cell;
     });
-    return cells.join("\t");
+    // "30 Tage netto | 45 Tage": the others are those of the delivery.
+    const isSaid = cells.some(isWholeTerm);
+    return cells.filter((cell) => !isSaid || !ONLY_DAYS.test(cell)).join("\t");
   });
+}
+
+function isWholeTerm(cell: string): boolean {
+  return (
+    COUNTED.test(cell) && words.TERM.test(cell) && !/%/.test(cell) && !words.DISCOUNT.test(cell)
+  );
 }
 
 function later(a: ISODate | "", b: ISODate | ""): ISODate | "" {

@@ -69,7 +69,7 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
   const supplier = supplierIn(rows, own);
   return {
     ...(number && { number: inRows(number, rows) }),
-    ...readDates(plainRows, number, credit),
+    ...readDates(plainRows, number, credit, sums.total),
     ...sums,
     ...(money.cur && { cur: money.cur }),
     ...(sums.total &&

@@ -702,6 +702,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Datum: 12.05.2026\nGerüst 30 Tage netto 450,00\nZahlbar innerhalb von 14 Tagen",
     { due: "2026-05-26" },
   ],
+  [
+    "the same in francs",
+    "Datum: 12.05.2026\nGerüst 30 Tage netto\tCHF 450.00\nZahlbar innerhalb von 14 Tagen",
+    { due: "2026-05-26" },
+  ],
   ["the number below its label", "Rechnungsnummer:\n2026-0415", { number: "2026-0415" }],
   [
     "the number in a table",
@@ -1274,6 +1279,12 @@ const terms: [terms: string, due?: string][] = [
   ["Zahlbar bis\tSamstag, 12. Dezember 2026", "2026-12-12"],
   ["Fälligkeit\tnetto 12.12.2026", "2026-12-12"],
   ["Zu bezahlen bis\nSamstag, den 12. Dezember 2026", "2026-12-12"],
+  ["Total 595,00\n8 Tage 3 % Skonto 577,15\n30 Tage netto 595,00", "2026-12-12"],
+  ["Total 595,00\n8 Tage\t3 %\t577,15 €\n30 Tage\tnetto\t595,00 €", "2026-12-12"],
+  ["Zahlbar 30 Tage\t595,00", "2026-12-12"],
+  ["Payable 30 jours 1 595,00", "2026-12-12"],
+  ["Konditionen\tLieferzeit\n30 Tage netto\t45 Tage", "2026-12-12"],
+  ["Lieferzeit\tZahlungsziel\tVertreter\n45 Tage\t30 Tage\tMaier", "2026-12-12"],
 ];
 for (const [text, due] of terms) {
   test(`whatever else ends then: ${text}`, () => {
