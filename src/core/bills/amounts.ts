@@ -55,7 +55,7 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   // Nobody speaks of a tax, but it may be in the total all the same.
   const isOpen = !isUntaxed && rates.length === 0 && isSilent(rows);
   const isFree = isUntaxed || isOpen;
-  const { isSplit, isWhole, holds, netWithTax, proof } = prover(rows, rates, isRounded);
+  const { isSplit, isWhole, holds, netWithTax, taxBeside, proof } = prover(rows, rates, isRounded);
 
   // What may be the total, the best first.
   const billed = rows.filter(({ text }) => !words.REST.test(text));
@@ -107,7 +107,9 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
     isMaybeBack(total, rows) ||
     hasOtherTotal(total, rows, proofOf, isFree);
   if (proven && isAgreed && !isOpen && !isDoubtful(proven)) return proven;
-  const read = isUntaxed ? untaxed(total) : (tax ?? byWords(total, rows, rates[0]));
+  const read = isUntaxed
+    ? untaxed(total)
+    : (tax ?? taxBeside(total) ?? byWords(total, rows, rates[0]));
   return { ...((!isOpen && proven) || read), unsure: true };
 }
 

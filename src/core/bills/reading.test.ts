@@ -316,6 +316,21 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 14400, net: 12500, vat: 1900 },
   ],
   [
+    "a price as high as the tax of the whole total",
+    "Netto 73,00\n19 % MwSt 13,87\nZulassungsgebühr 370,34\nGesamt 457,21",
+    { total: 45721, vat: 1387, unsure: true },
+  ],
+  [
+    "the same in the line of the tax",
+    "Netto 73,00\nMwSt 19 % auf 73,00 13,87\nZulassungsgebühr 370,34\nGesamt 457,21",
+    { total: 45721, vat: 1387, unsure: true },
+  ],
+  [
+    "a fee as high as the net of the whole total",
+    "Netto 10,00\n19 % MwSt 1,90\nZulassungsgebühr 62,63\nGesamt 74,53",
+    { total: 7453, vat: 190, unsure: true },
+  ],
+  [
     "a deposit above the rest",
     "Miete 450,00\nKaution 500,00\n19 % MwSt aus 450,00 85,50\nRechnungsbetrag 1.035,50",
     { total: 103550, net: 95000, rate: 19 },

@@ -173,7 +173,7 @@ const MOST_SHARES = 12;
 const MOST_RATES = 3;
 
 export function prover(rows: readonly Row[], rates: readonly number[], isRounded: boolean) {
-  const amounts = amountsOf(withoutDiscounts(rows));
+  const amounts: number[] = amountsOf(withoutDiscounts(rows));
   const untaxed = amountsOf(rows.filter(isUntaxed));
   const some = rates.slice(0, MOST_RATES);
   const printed = some.map((rate) => sharesOf(rows, rate));
@@ -195,6 +195,13 @@ export function prover(rows: readonly Row[], rates: readonly number[], isRounded
     return partsOf(sum, others, open);
   }
 
+  const nets: number[] = amountsOf(withoutDiscounts(rows).filter(({ text }) => NET.test(text)));
+  const taxes: number[] = amountsOf(rows.filter(({ text }) => TAX.test(text)));
+  const named = rates.length > MOST_RATES ? undefined : namedIn(printed, nets, taxes);
+  // Beside a net and its tax, a price that happens to be as much as those of the total proves nothing.
+  const ofNet = new Set(named ? nets : amounts);
+  const ofTax = new Set(named ? taxes.filter((tax) => !ofNet.has(tax)) : amounts);
+
   const split = (total: Cents) => partsOf(total, printed, isRounded && total % 5 === 0 ? 2 : 0);
   return {
     isSplit: (total: Cents) => split(total) !== undefined,
@@ -206,25 +213,36 @@ export function prover(rows: readonly Row[], rates: readonly number[], isRounded
     holds: (total: Cents, tax?: Cents) =>
       partsOf(total, within, 0)?.some(({ vat }) => vat === tax) === true,
     /** Where nobody can read the total, the net and the tax of each rate may be legible. */
-    netWithTax: (): Cents | undefined => {
-      const nets = amountsOf(rows.filter(({ text }) => NET.test(text) && !DISCOUNT.test(text)));
-      const taxes = amountsOf(rows.filter(({ text }) => TAX.test(text)));
-      const isNamed = ({ net, vat }: Share) =>
-        nets.includes(net as Cents) && taxes.includes(vat as Cents);
-      const shares = printed.flatMap((each) => each.find(isNamed) ?? []);
-      const sum = shares.reduce((all, { net, vat }) => all + net + vat, 0);
-      return shares.length === rates.length && sum > 0 ? (sum as Cents) : undefined;
-    },
+    netWithTax: () => named?.total,
+    /** The printed tax of a printed net. What else is in the total bears none, as fees do. */
+    taxBeside: (total: Cents): Sums | undefined =>
+      named?.vat && Number(named.total) < total
+        ? taxed(total, total - named.vat, named.rate)
+        : undefined,
     proof: (total: Cents): Sums | undefined => {
       const both = split(total);
-      const taxes = partsOf(total, within, 0);
+      const held = partsOf(total, within, 0);
       // Two taxes in the total say more than two prices that look like a net and its tax.
-      const parts = taxes && taxes.length > (both?.length ?? 0) ? taxes : both;
+      const parts = held && held.length > (both?.length ?? 0) ? held : both;
       return (
-        ofParts(total, parts) ?? ofTable(total, rows, rates[0]) ?? ofRate(total, amounts, rates[0])
+        ofParts(total, parts) ??
+        ofTable(total, rows, rates[0]) ??
+        ofRate(total, ofNet, ofTax, rates[0])
       );
     },
   };
+}
+
+/** The net and the tax of each rate, where both stand beside their words. */
+function namedIn(
+  printed: readonly (readonly Share[])[],
+  nets: readonly number[],
+  taxes: readonly number[],
+): Sums | undefined {
+  const isNamed = ({ net, vat }: Share) => nets.includes(net) && taxes.includes(vat);
+  const shares = printed.flatMap((each) => each.find(isNamed) ?? []);
+  const total = shares.reduce((all, { net, vat }) => all + net + vat, 0) as Cents;
+  return shares.length === printed.length && total > 0 ? ofParts(total, shares) : undefined;
 }
 
 /** Nets and taxes of a rate that are both printed; those beside their rate are the surest. */
@@ -244,9 +262,12 @@ function sharesOf(rows: readonly Row[], rate: number): Share[] {
 
 /** Shops print only the tax that is in their prices. A cent more or less of it leaves much of the net open. */
 function taxesWithin(rows: readonly Row[], rate: number): Share[] {
-  const taxes = amountsOf(rows.filter((row) => ratesOf(row).includes(rate))).filter(
-    (sum) => sum > 0,
-  );
+  // "19 % auf 10,00 1,90": the first one is the net.
+  const isTax = (sum: number, all: readonly number[]) =>
+    sum > 0 && (sum < 100 || !all.includes(Math.round((sum * rate) / 100)));
+  const taxes = rows
+    .filter((row) => ratesOf(row).includes(rate))
+    .flatMap(({ amounts }) => amounts.filter((sum) => isTax(sum, amounts)));
   // They stand below the prices.
   const last = taxes.slice(-MOST_SHARES).reverse();
   return last.map((vat) => ({ rate, net: (vat * 100) / rate, vat, open: 1 + 100 / rate }));
@@ -273,11 +294,16 @@ function isNetOf(net: number, total: number): boolean {
 }
 
 /** The net or the tax is printed, as it is in the total. Not everybody rounds in the same way. */
-function ofRate(total: Cents, amounts: readonly number[], rate = 0): Sums | undefined {
+function ofRate(
+  total: Cents,
+  nets: ReadonlySet<number>,
+  taxes: ReadonlySet<number>,
+  rate = 0,
+): Sums | undefined {
   const { net } = fromGross(total, rate);
   const found = [0, 1, -1, 2, -2]
     .map((off) => net + off)
-    .find((each) => amounts.includes(each) || amounts.includes(total - each));
+    .find((each) => nets.has(each) || taxes.has(total - each));
   return rate && found ? taxed(total, found, rate) : undefined;
 }
 
