@@ -413,8 +413,10 @@ const SUMS = new RegExp(String.raw`(?<! [ax])\s(?:= )?${SUM}`, "gi");
 
 /** Below the total "30 Tage netto 595,00" is no rent: terms of payment may name what is to be paid. */
 function withoutSums(rows: readonly string[], total?: Cents): string[] {
-  const first = total ? rows.findIndex((row) => amountsIn(row).includes(total)) : -1;
-  const isBelow = (i: number) => first >= 0 && i > first;
+  const sum = total ? rows.findIndex((row) => amountsIn(row).includes(total)) : -1;
+  // The total may stand above the prices too, the tax doesn't.
+  const tax = rows.findIndex((row) => words.TAX.test(row) && amount(row) !== undefined);
+  const isBelow = (i: number) => sum >= 0 && i > Math.max(sum, tax);
   return rows.map((row, i) =>
     TERMS_FIRST.test(row) || (isBelow(i) && DAYS_FIRST.test(row)) ? row.replace(SUMS, "") : row,
   );

@@ -722,6 +722,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Datum: 12.05.2026\nGerüst 30 Tage netto\tCHF 450.00\nZahlbar innerhalb von 14 Tagen",
     { due: "2026-05-26" },
   ],
+  [
+    "the same below a box with the total",
+    "Betrag 595,00\nDatum: 12.05.2026\n20 Tage 25,00 netto\t500,00\n19 % MwSt 95,00\nGesamt 595,00\nZahlbar innerhalb von 14 Tagen",
+    { due: "2026-05-26" },
+  ],
   ["the number below its label", "Rechnungsnummer:\n2026-0415", { number: "2026-0415" }],
   [
     "the number in a table",
