@@ -188,7 +188,10 @@ test("a bill that nobody could read isn't called checked; a wrong date moves no 
 });
 
 test("an amount that can't be read is neither confirmed, booked nor left unseen", async () => {
-  await fill({ bills: [bill({ id: "a", supplier: "Kies AG", review: true })] }, "/eingang/a");
+  // Two rates: no amount follows from another one.
+  const amounts = { net: 10000 as Cents, vat: 1300 as Cents, gross: 11300 as Cents, unsure: true };
+  const mixed = bill({ id: "a", supplier: "Kies AG", review: true, ...amounts });
+  await fill({ bills: [mixed] }, "/eingang/a");
   const gross = page.getByLabel("Bruttobetrag");
   const attempts = [
     () => button("Geprüft").click(),
@@ -201,8 +204,11 @@ test("an amount that can't be read is neither confirmed, booked nor left unseen"
     if (attempt === attempts.at(-1)) await press("Weiter bearbeiten");
     await page.locator("input:focus[aria-invalid=true]").waitFor();
   }
-  expect(await stored("a")).toMatchObject({ review: true, gross: 11900, book: { st: "entwurf" } });
-  expect(await page.locator(".bill").count()).toBe(1);
+  expect(await stored("a")).toMatchObject({ review: true, ...amounts, book: { st: "entwurf" } });
+  await page.locator(".doc-head .back").click();
+  await press("Verwerfen");
+  await page.locator("tr.group").waitFor();
+  await closed();
 });
 
 test("the reference to pay with can be compared with the paper, and the original can be opened beside Ruvo", async () => {

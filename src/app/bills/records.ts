@@ -16,7 +16,7 @@ import { firm, S } from "../base/state.ts";
 import { canView, readOnly, save } from "../data/session.ts";
 import type { DocCategory } from "../files/dossier/index.tsx";
 import * as files from "../files/index.ts";
-import { go } from "../frame/router.tsx";
+import { go, guardOk } from "../frame/router.tsx";
 
 export function mayChange(): boolean {
   return canView("bills") && !readOnly();
@@ -71,8 +71,9 @@ export function folderOf(bill: Bill): string {
 // ---- New and gone ----
 
 /** A credit note may belong to a bill, and then begins like it. */
-export function create(kind: Bill["kind"] = "rechnung", ref?: string): void {
-  if (!mayChange()) return;
+export async function create(kind: Bill["kind"] = "rechnung", ref?: string): Promise<void> {
+  // Who stays where he is must not leave an empty bill in the list.
+  if (!mayChange() || !(await guardOk())) return;
   const { currency, vat } = region.get();
   const rate = firm().settings.tax.defaultVat || vat[0] || 0;
   const bill = blank({ kind, cur: currency, rate, by: userName() });

@@ -12,10 +12,12 @@ import { addLeaveQuestion } from "../data/saving/index.ts";
 import * as session from "../data/session.ts";
 import {
   canDialogsLose,
+  canTextBeLost,
   closeMenu,
   confirm,
   dropping,
   focusUnread,
+  giveTextUp,
   leaveDialogs,
   Note,
   settleField,
@@ -242,9 +244,14 @@ export function setGuard(ask: Guard | null): void {
 export async function guardOk(): Promise<boolean> {
   if (guard) return guard();
   settleField();
-  // What can't be read is stored nowhere.
-  return !focusUnread(document) || (await confirm(dropping()));
+  if (!canTextBeLost()) return true;
+  focusUnread(document);
+  const isSure = await confirm(dropping());
+  if (isSure) giveTextUp();
+  return isSure;
 }
+
+const canBeLost = () => canDialogsLose() || canTextBeLost();
 
 async function leaveAll(): Promise<boolean> {
   return (await leaveDialogs()) && (await guardOk());
@@ -252,11 +259,11 @@ async function leaveAll(): Promise<boolean> {
 
 // Another firm, a restored backup, the end of the program: all of them leave the screen too.
 addLeaveQuestion(leaveAll);
-addHold(canDialogsLose);
+addHold(canBeLost);
 
 // On the desktop the host asks the question before the window closes.
 addEventListener("beforeunload", (event) => {
-  if (!host() && canDialogsLose()) event.preventDefault();
+  if (!host() && canBeLost()) event.preventDefault();
 });
 
 export async function logout(): Promise<void> {

@@ -21,7 +21,14 @@ export { printSheet } from "./print.tsx";
 export * from "./table.tsx";
 export { TimeInput } from "./time.tsx";
 export * from "./toast.tsx";
-export { DateInput, focusUnread, NumberInput, settleField } from "./typed.tsx";
+export {
+  canTextBeLost,
+  DateInput,
+  focusUnread,
+  giveTextUp,
+  NumberInput,
+  settleField,
+} from "./typed.tsx";
 
 export function $(selector: string, root: ParentNode = document): HTMLElement | null {
   return root.querySelector<HTMLElement>(selector);

@@ -34,6 +34,7 @@ export function TimeInput({ value = "", onChange, ...rest }: Props) {
         {...rest}
         value={typed ?? value}
         aria-invalid={isRefused}
+        data-live
         onChange={(text) => {
           setTyped(text);
           tell(text);

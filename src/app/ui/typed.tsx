@@ -131,9 +131,24 @@ export function settleField(): void {
   field.focus({ preventScroll: true });
 }
 
-/** Leads to the first field whose text can't be read. One that was locked meanwhile keeps nobody waiting. */
+/** Whatever can't be read. One that was locked meanwhile keeps nobody waiting, nor does a dialog that fades out. */
+const UNREAD = 'input[aria-invalid="true"]:enabled:not(.scrim[inert] *)';
+/** Without fields that only choose what is shown, or whose text is kept as it stands. */
+const UNSTORED = `${UNREAD}:not([data-live])`;
+
+/** Whether a text would go with its screen. */
+export function canTextBeLost(): boolean {
+  return document.querySelector(UNSTORED) !== null;
+}
+
+/** Whoever has given up what he typed isn't asked about it again. */
+export function giveTextUp(): void {
+  for (const field of document.querySelectorAll(UNSTORED)) field.removeAttribute("aria-invalid");
+}
+
+/** Leads to the first field whose text can't be read. */
 export function focusUnread(root: ParentNode): boolean {
-  const field = root.querySelector<HTMLElement>('input[aria-invalid="true"]:enabled');
+  const field = root.querySelector<HTMLElement>(UNREAD);
   // It may stand in a line that somebody has closed.
   field?.closest("details")?.setAttribute("open", "");
   field?.focus();

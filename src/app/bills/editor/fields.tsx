@@ -1,6 +1,6 @@
 // What the invoice says, in the order of the paper.
 
-import { useMemo } from "preact/hooks";
+import { useMemo, useRef } from "preact/hooks";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { german } from "../../../core/base/german.ts";
 import { getLang } from "../../../core/base/i18n.ts";
@@ -202,6 +202,8 @@ function Amounts({ bill }: Props) {
   const { currency, vat: rates } = region.get();
   const isSwiss = region.code() === "CH";
   const own = cur || currency;
+  /** What stood there when the typing began: whoever types the same again, or nothing that can be read, changes nothing. */
+  const before = useRef({ net, vat, gross, unsure: bill.unsure });
   const amount = (
     name: "net" | "vat" | "gross",
     value: Cents,
@@ -213,10 +215,16 @@ function Amounts({ bill }: Props) {
     least: 2,
     most: 2,
     placeholder: fmtAmount(0 as Cents),
+    onFocus() {
+      before.current = { net, vat, gross, unsure: bill.unsure };
+    },
     onChange(units: number) {
       // Many credit notes write a minus, which would raise what is owed.
       const to = toCents(kind === "gutschrift" ? Math.abs(units) : units);
-      change(id, (bill) => Object.assign(bill, take(bill, to), { unsure: false }));
+      const isSame = to === before.current[name];
+      change(id, (bill) =>
+        Object.assign(bill, isSame ? before.current : { ...take(bill, to), unsure: false }),
+      );
     },
   });
   return (

@@ -84,6 +84,7 @@ function DayNav({ iso, onChange }: { iso: ISODate; onChange(iso: ISODate): void 
       />
       <DateInput
         value={iso}
+        data-live
         aria-label={t("Datum")}
         onChange={(chosen) => chosen && onChange(chosen)}
       />
