@@ -485,6 +485,19 @@ describe("on the desktop", () => {
     expect(sources).toMatchObject([{ info: "" }, { info: "" }]);
   });
 
+  test("where the engine sees no text, a page of a PDF file keeps its own", async () => {
+    const lines = ["Rechnungsdatum: 04.12.2026", "Material laut Liste, wie im Juni besprochen"];
+    const picture: PageItem = { t: "rect", x: 90, y: 90, w: 300, h: 300, fill: "#224466" };
+    const unseen: PageItem = { ...text("Gesamtbetrag 357,00 EUR", 40), c: "#ffffff" } as PageItem;
+    const pages = [{ items: lines.map((line, i) => text(line, 200 + 20 * i)) }];
+    const uploading = await upload([
+      ["Summe.pdf", pdf([...pages, { items: [unseen, picture] }], {})],
+    ]);
+    await create("1 Rechnung anlegen").click();
+    await uploading.made();
+    expect((await data()).bills).toMatchObject([{ date: "2026-12-04", gross: 35700 }]);
+  });
+
   test("a page whose payment code can't be read in time costs the next ones nothing, and a blank one needs no text recognition", async () => {
     await page.clock.install();
     const seen = await deafen("codes", 1, 1);

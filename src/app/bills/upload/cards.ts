@@ -149,10 +149,11 @@ export async function readPages(
   pages: readonly UploadPage[],
   recognised: ReadonlyMap<UploadPage, string[]> = new Map(),
 ): Promise<BillText> {
+  // The last page of a PDF file may have no more than a line; on a scan that tells nothing.
+  const isScan = recognised.size > 0 && !pages.some(({ isText }) => isText);
   const textOf = (page: UploadPage) => {
-    // The last page of a PDF file may have no more than a line; on a scan that tells nothing.
-    const ownLines = page.isText || recognised.size === 0 ? page.lines : [];
-    const lines = recognised.get(page) ?? ownLines;
+    const read = recognised.get(page) ?? [];
+    const lines = read.length > 0 || isScan ? read : page.lines;
     return lines.length > 0 || page.picture?.isBlank ? lines : undefined;
   };
   return (await scanner).readBill(pages.map(textOf), ownFirm());
