@@ -132,6 +132,11 @@ export function roleCan(view: ViewName): boolean {
 
 export { roleCan as canView };
 
+/** Accountant and site manager find only what is their own there. */
+export function seesSettings(): boolean {
+  return !["buchhaltung", "bauleiter"].includes(roleOf());
+}
+
 export function home(): "/" | "/baustellen" {
   return roleCan("dashboard") ? "/" : "/baustellen";
 }

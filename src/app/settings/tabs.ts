@@ -2,7 +2,7 @@
 
 import * as region from "../../core/base/region.ts";
 import type { T } from "../base/i18n.ts";
-import { roleOf } from "../base/roles.ts";
+import { seesSettings } from "../base/roles.ts";
 import type { IconName } from "../ui/index.tsx";
 
 type Label = Parameters<typeof T>[0]["k"];
@@ -54,19 +54,15 @@ export const ADMIN_TABS: ReadonlySet<TabId> = new Set([
 /** All that the accountant and the site manager find here. */
 const RO_TABS: ReadonlySet<TabId> = new Set(["benutzer", "darstellung", "info"]);
 
-function seesAll(): boolean {
-  return !["buchhaltung", "bauleiter"].includes(roleOf());
-}
-
 export function isVisible(tab: TabId): boolean {
-  return seesAll() || RO_TABS.has(tab);
+  return seesSettings() || RO_TABS.has(tab);
 }
 
 /** A link may name a tab that is not there, or not for this user. */
 export function openTab(wanted = ""): TabId {
   const isTab = (name: string): name is TabId => Object.hasOwn(TABS, name);
   if (isTab(wanted) && isVisible(wanted)) return wanted;
-  return seesAll() ? "firma" : "benutzer";
+  return seesSettings() ? "firma" : "benutzer";
 }
 
 export interface Entry {

@@ -6,9 +6,9 @@ import { build, type DatevExport } from "../../../core/bills/datev.ts";
 import { periods } from "../../../core/bills/periods.ts";
 import type { Settings } from "../../../core/data/settings.ts";
 import { t, tFailure, tWord } from "../../base/i18n.ts";
+import { seesSettings } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { go } from "../../frame/router.tsx";
-import { isVisible } from "../../settings/tabs.ts";
 import { Check, DateInput, Field, Icon, modal, Note, Select, toast } from "../../ui/index.tsx";
 import { exportZip } from "./zip.ts";
 import "./datev.css";
@@ -179,7 +179,7 @@ function Summary({ content, chosen, last, close }: SummaryProps) {
               <li key={error}>{tWord(error)}</li>
             ))}
           </ul>
-          {isVisible("datev") && (
+          {seesSettings() && (
             <button
               type="button"
               class="link"
