@@ -432,7 +432,13 @@ const numbers: [number: string, told: string[], other: string[]][] = [
   ["2026-0042", ["2026-0042/28.12.2026", "RG 2026-0042 v. 28.12.26"], ["AN-2026-0042"]],
   [
     "RE-2026-0042",
-    ["RE-2026-0042-28.12.2026", "re 2026 0042", "2026-0042", "FACTURE RE20260042DU28/12/2026"],
+    [
+      "RE-2026-0042-28.12.2026",
+      "re 2026 0042",
+      "Kd.1001,RE-2026-0042",
+      "2026-0042",
+      "FACTURE RE20260042DU28/12/2026",
+    ],
     ["AN-2026-0042", "RE-2025-0042", "RE-2026-0042-2", "Haus 42", "Devis AN 2026-0042"],
   ],
   ["0878/2026", ["Rechnung 0878/2026", "0878/2026"], ["Rechnung 0877/2026"]],
@@ -482,9 +488,13 @@ const messages: [number: string, others: string[], fitting: string[]][] = [
   ["VR 1012345", ["Rechnung Nr. VR 1011234"], ["Rechnung VR 1012345"]],
   ["RF-2026/11-300", ["Rechnung RF-2026/11-311"], ["RF-2026/11-300"]],
   ["0001/2026", ["Rechnung 0001/2025", "0002/2026"], ["Rechnung 1/2026"]],
-  ["12 345 67", ["Rechnung 12 345 68"], ["Rechnung 1234567"]],
+  [
+    "12 345 67",
+    ["Rechnung 12 345 68", "Nr. 12 345 68 vom 10.11.2026"],
+    ["Rechnung 1234567", "Rechnung vom 1.12.2026 Nr. 12 345 67"],
+  ],
   ["41002999", ["Monatsrechnung 41002345", "Rechnung, Nr. 41002345"], ["3. Abschlagsrechnung"]],
-  ["10/2026", ["Rechnung Nr. 9/2026"], ["Rechnung 10/2026"]],
+  ["10/2026", ["Rechnung Nr. 9/2026", "Rechnung vom 02.11.2026 Nr. 9/2026"], ["Rechnung 10/2026"]],
   ["12/2026", ["Rechnung 11/2026"], ["Rechnung 12/2026"]],
   ["118/26", ["Rechnung 117/26", "RG 117"], ["Rechnung 118/26", "RG 118/2026", "RG 118"]],
 ];

@@ -25,6 +25,9 @@ const NUMBER = /(?<!\d)\d+(?:[^a-z\d\s,;+]?\d+)*/g;
 /** Where banks cut a message. */
 const CUT_AT = [27, 35, 140, 200];
 
+/** What banks write before the message itself. */
+const TITLE = /^\/?(?:svwz|mitteilung(?:en)?|(?:verwendungs)?zweck|motif|rfb)[+:/] ?/;
+
 interface Message {
   /** As it is written, and with numbers that are broken at the end of a line put together. */
   lines: readonly string[];
@@ -44,19 +47,22 @@ function messageOf(booking: BankBooking): Message {
   // French amounts have blanks: "Facture 17 1 250,00".
   const units = `${Math.trunc(amount / 100)}`;
   const spaced = units.replace(/\B(?=(?:\d{3})+$)/g, " ");
-  const line = norm(msg).replace(/\s+/g, " ").replace(spaced, units);
-  const bare = FIGURES.reduce((text, figures) => text.replace(figures, "  "), line);
+  const line = norm(msg).replace(/\s+/g, " ").replace(TITLE, "").replace(spaced, units);
+  const rest = FIGURES.reduce((text, figures) => text.replace(figures, "  "), line);
   const message = {
     lines: [line, line.replace(/(?<=\d) (?=\d)/g, "")],
     digits: line.replace(/\D/g, ""),
-    told: [...bare.matchAll(NUMBER)].flatMap(({ 0: number, index }) =>
-      isToldBy(bare.slice(0, index), number) ? number : [],
+    told: [...rest.matchAll(NUMBER)].flatMap(({ 0: number, index }) =>
+      isToldBy(rest.slice(0, index), number) ? number : [],
     ),
     isCut: CUT_AT.includes(msg.length) && /\d$/.test(msg),
   };
   read.set(booking, message);
   return message;
 }
+
+/** Without days, times and amounts. */
+const bare = (text: string) => (FIGURES[0] ? text.replace(FIGURES[0], " ") : text);
 
 /** "Rechnung 17", "Monatsrechnung 41002345"; but "Abschlagsrechnung 3" is the third one of a site. */
 function isToldBy(before: string, number: string): boolean {
@@ -80,12 +86,13 @@ export function namedBy(invoice: string): (booking: BankBooking) => "own" | "oth
 
   const stands = (line: string, pattern: RegExp, mayBeBare: boolean, isTold = true) =>
     [...line.matchAll(pattern)].some(({ 0: found, 1: series, index }) => {
-      const before = line.slice(0, index);
+      const before = bare(line.slice(0, index));
       const after = line.slice(index + found.length);
-      if (/\d[^a-z\d\s]?$/.test(before) || GOES_ON.test(after)) return false;
+      if (!series && /\d[^a-z\d\s,;]?$/.test(before)) return false;
+      if (GOES_ON.test(after) && !(series && !isCommon && /^\/\d{3}/.test(after))) return false;
       if (!isPeriod && WHOLE_PERIOD.test(found)) return false;
       if (isTold && isToldBy(before, number)) return true;
-      if (letters(line) === letters(found)) return true;
+      if (ALONE.test(before) && (isPeriod || ALONE.test(bare(after)))) return true;
       if (series) return !/[a-z]$/.test(before);
       return mayBeBare && !OF_SERIES.test(before) && !OF_OTHER_PAPER.test(before);
     });
@@ -105,6 +112,9 @@ export function namedBy(invoice: string): (booking: BankBooking) => "own" | "oth
   };
 }
 
+/** Nothing else, at most "Nr." */
+const ALONE = /^[^a-z\d]*(?:n(?:r|o|ro)\b)?[^a-z\d]*$/;
+
 const WHOLE_PERIOD = new RegExp(`^(?:${PERIOD.source})$`);
 
 /** "AN-2026-0042", "A4711"; but "Nr.4711", "SVWZ+4711" */
@@ -112,7 +122,7 @@ const OF_SERIES = /(?<![a-z])(?!n[ro]\b)[a-z]+[-_]?$/;
 
 /** Part of a longer number, or an amount. A day may follow: "RE-2026-17/28.12.2026". */
 const GOES_ON = anyOf`
-  ^(?![^a-z\d]{1,2}${DAY})(?:[^a-z\d\s,;+]?\d|,\d\d(?!\d)|[a-z](?![a-z]))
+  ^(?![^a-z\d]{1,2}(?:${DAY}|${D}\.${M}\.))(?:[^a-z\d\s,;+]?\d|,\d\d(?!\d)|[a-z](?![a-z]))
   ^ ?${CURRENCY}(?! ?\d)`;
 
 /** However it is written: with or without signs and leading zeros, but 15-2 is not 152. */
@@ -134,6 +144,7 @@ function spelled(number: string, isForm = false): string {
 /** Those that are counted without zeros in front grow longer: 9/2026, 10/2026. */
 function formOf(part: string): string {
   const { length } = part;
+  if (/^20\d\d$/.test(part)) return "20\\d\\d";
   const isFixed = length > 3 || /^(?:0|[23]\d$)/.test(part);
   return isFixed ? `\\d{${length}}` : `\\d{${Math.max(1, length - 1)},${length + 1}}`;
 }
