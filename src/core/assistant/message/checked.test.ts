@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { serviceNamed } from "../library/index.ts";
 import { checkFigures } from "./checked.ts";
 import type { Piece } from "./position/position.ts";
 
@@ -42,6 +43,10 @@ test.each([
   ["Ein Regal, 5 Böden", "5 Stk Böden", "?"],
   ["Një mur 2,50 m me një derë", "1 Stk mur 2,50 m me derë", "?"],
   ["Vordach bauen (4 Pfeiler)", "4 Stk Vordach bauen (Pfeiler)", "?"],
+  ["Wandregal (6 Böden) montieren", "6 Stk Wandregal (Böden) montieren", "?"],
+  ["Regal, 2,50 m mit Schubladen (8 Fächer)", "2.5 lfm mit Schubladen (8 Fächer)", "?"],
+  ["Zaun 20 m, mit einem Törchen", "1 Stk mit einem Törchen", "20 m"],
+  ["Küche streichen und im Bad die Decke, 8 m²", "8 m² Küche streichen und im Bad die Decke", "?"],
   [
     "Changer deux fenêtres et quelques tuiles, une dizaine",
     "10 Stk changer deux fenêtres et quelques tuiles",
@@ -69,4 +74,12 @@ test.each([
   const item = piece(work);
   checkFigures(letter, [item]);
   expect((item.noQty ? "?" : "") + item.also).toBe(found);
+});
+
+test("the size of a room is no other room's, nor of what is removed there", () => {
+  const laid = { ...piece("28 m² parquet dans le salon"), lib: serviceNamed("Parkett verlegen") };
+  const torn = { ...piece("7 m² enlever la moquette"), lib: serviceNamed("Bodenbelag entfernen") };
+  const letter = "Parquet dans le salon 28 m² et dans le couloir 7 m², enlever la moquette";
+  checkFigures(letter, [laid, torn]);
+  expect([laid.noQty, torn.noQty]).toEqual([false, true]);
 });

@@ -25,6 +25,7 @@ import {
   isThing,
   namesOne,
   namesPlace,
+  namesRoom,
   namesSurface,
   naming,
 } from "./roles.ts";
@@ -44,6 +45,8 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (isDerived(item) && !sentences.some((sentence) => isWorkedOut(item.qty, sentence))) ||
       isRemnant(item) ||
       isNameless(item) ||
+      isOnlyItsPart(item) ||
+      isInTwoPlaces(item) ||
       isRunOn(item) ||
       hasLostUnit(item, text) ||
       isWallWithDoor(item) ||
@@ -54,6 +57,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (isOnlyPlace(item) && items.length > 1 && !items.some(({ text }) => isCleaning(text))) ||
       isCutOff(item, sentences) ||
       sentences.some((sentence) => isOneOfTwo(item.qty, sentence) || isOfRoom(item, sentence)) ||
+      sentences.some((sentence) => isOfNextRoom(item, sentence, items)) ||
       sentences.some((sentence) => isOfPart(item, sentence) || isOfBoth(item, sentence, items)) ||
       (ON_BOTH.test(item.text) && sentences.some((sentence) => isOfOneSide(item, sentence))) ||
       LESS.test(item.text) ||
@@ -172,6 +176,21 @@ function isRemnant({ text, unit, match, lib, price }: Piece): boolean {
   return said.every(isWhere) && AFTER.test(text) && !isRequest(text);
 }
 
+/** "Mit Schubladen (8 Fächer)", 2,50 m: what a thing has, in a row of its own. But "mit einem Törchen" is one more. */
+const isOnlyItsPart = ({ text, match, lib }: Piece) =>
+  !(match || lib) && HAVING.test(text) && !isRequest(text) && !namesOne(text);
+const HAVING = new RegExp(`^\\s*${form("with")} (?!(?:[eiu]|ia|m[aeu]) )`, "iu");
+
+/** "Küche streichen und im Bad die Decke", 8 m²: two works in one row */
+const isInTwoPlaces = ({ text }: Piece) => {
+  const [, first = "", second = ""] = AND_THERE.exec(text) ?? [];
+  return [first, second].every((part) => words(part).some((word) => namesPlace(word)));
+};
+const AND_THERE = new RegExp(
+  `^([^(]*\\p{Ll}{3,}(?:en|ern|eln)) ${form("and")} (${form("where")} .* \\p{L}+)$`,
+  "iu",
+);
+
 /** "Oben noch 2 dazu", "im Gang 1 demontieren": of what? */
 const isNameless = ({ text, qty, unit, match, lib }: Piece) =>
   unit === "Stk" &&
@@ -247,6 +266,25 @@ const isCutOff = ({ text, qty, unit, match, lib }: Piece, sentences: readonly st
 const isOfRoom = ({ qty, unit }: Piece, sentence: string) =>
   EVERY_ROOM.test(sentence) &&
   figuresIn(sentence).some((figure) => figure.qty === qty && figure.unit === unit);
+
+/** "Parquet dans le salon 28 m² et le couloir 7 m², enlever la moquette": 7 m² of moquette, and no parquet in the corridor? */
+function isOfNextRoom(item: Piece, sentence: string, items: readonly Piece[]): boolean {
+  const rooms = [...sentence.matchAll(ROOM_SIZE)].flatMap(({ 1: room = "", 2: number = "" }) =>
+    namesRoom(room) ? [{ room, qty: numberOf(number) }] : [],
+  );
+  const isThere = ({ text, also }: Piece, room: string) =>
+    words(`${text} ${also}`).some((word) => isSameThing(word, room));
+  return (
+    rooms.some(({ room, qty }) => qty === item.qty && !items.some((it) => isThere(it, room))) &&
+    rooms.some(({ room, qty }) =>
+      items.some((it) => it.lib !== item.lib && it.qty === qty && isThere(it, room)),
+    )
+  );
+}
+const ROOM_SIZE = new RegExp(
+  `(?<!\\p{L})(\\p{L}{3,}) \\(?(?:${form("about")} )?(${NUMBER_OR_WORD}) ?(?:m2|m²|qm)(?!\\p{L})`,
+  "gu",
+);
 
 /** "Die Hälfte der 20 Fensterläden", "parquet dans la plus grande": less than all that was counted or measured */
 const isOfPart = ({ qty }: Piece, sentence: string) =>
@@ -343,12 +381,14 @@ function isOfParts({ qty, unit, text, match, lib }: Piece, sentence: string): bo
   return [...sentence.matchAll(PARTS)].some(
     ({ 1: number = "", 2: part = "" }) =>
       (numberOf(number) === qty || qty === 1) &&
-      !namesService(part) &&
+      (!namesService(part) || INSIDE.test(part)) &&
       unitNamed(part) === undefined &&
       words(text).includes(part) &&
       naming(text).some((word) => word !== part && !isVerb(word)),
   );
 }
+/** "Wandregal (6 Böden)" */
+const INSIDE = /^(?:boden$|tablar|schubl|fach|faech|tiroir|casier|rayon|raft|sirtar)/;
 const PARTS = new RegExp(
   `(?:\\(|\\p{L} ${form("with")} )(?:${form("about")} )?(${NUMBER_OR_WORD}) (\\p{L}{4,})`,
   "gu",

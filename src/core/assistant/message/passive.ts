@@ -55,6 +55,12 @@ const PASSIVE = new RegExp(
   "giu",
 );
 
+/** "Verlegt werden müssten ca. 30 m²", "Fliesen suchen wir selbst aus, verlegt werden müssten …" */
+const FIRST = new RegExp(
+  `(?<!\\p{L})(?:(\\p{Lu}[\\p{L}-]+) (?:suchen wir|such(?:e)? ich)(?: selbst| selber| noch)? aus, )?(?!be?zahl|geliefert|gebracht)(${PARTICIPLE}) werden (?:m[üu](?:ss|ß)|soll)\\p{L}* ((?:[^,.;:!?()\\n]|(?<=ca|etwa|\\d)[.,](?= ?\\d))+)`,
+  "giu",
+);
+
 /** "Gerüst wird natürlich auch gebraucht" */
 const NEEDED =
   /(?<!\p{L})(?:wird|werden)(?: natürlich| dann| dafür| sicher(?:lich)?| ja| wohl| bestimmt| vermutlich| wahrscheinlich)*( auch|)(?: noch)? (?:gebraucht|benötigt)(?=\s*(?:[.,!?;\n]|$))/gu;
@@ -143,8 +149,26 @@ const inOrder = (letter: string) =>
     letter,
   );
 
+/** "Im Flur geht der Lichtschalter nicht mehr den müssten Sie austauschen", as people dictate */
+const THAT_YOU =
+  /(?:(?<!\p{L})\p{Ll}{2,}t )?((?:(?:im|am|in der) \p{L}+ )?)(?:[Dd]er|[Dd]ie|[Dd]as) (\p{Lu}[\p{L}-]+)((?: \p{Ll}+){0,4}),? (den|die|das) (?:m[üu](?:ss|ß)|soll|k[öo]nn)\p{L}* (?:[Ss]ie|ihr|wir|man) ((?:\p{Ll}+ )?\p{Ll}+(?:en|ern|eln)(?!\p{L}))/gu;
+
+/** "Le chauffe-eau ne marche plus, 200 litres il faudrait le changer" */
+const CHANGE_IT =
+  /(?<!\p{L})((?:les? |la |l['’]|m[ao]n |notre )[\p{L}-]+(?: (?:(?:du|de la|des?) )?[\p{L}-]+)?) (?:ne |n['’])\p{L}+ (?:plus|pas)(?: bien)?((?:,? \d+ \p{L}+)?),? (?:et )?il (?:faut|faudrait) (?:les? |la |l['’])(\p{L}+(?:er|ir|re))(?!\p{L})/giu;
+/** "Bojleri s'po punon edhe duhet me u ndrru" */
+const FAILS_AND =
+  /(?<=\p{L}{4}) (?:s['’] ?po|nuk po|spo) \p{Ll}+,?(?: (?:e?dhe|e))? (?=duhe[tn] me )/giu;
+
 export const active = (letter: string) =>
   inOrder(letter)
+    .replace(CHANGE_IT, (_, thing, size, task) => `${task} ${thing.replace(/^L/, "l")}${size}`)
+    .replace(FAILS_AND, " ")
+    .replace(THAT_YOU, (said, where, thing, _, article, task) =>
+      says("fault", said) || /(?:nicht|kein\p{L}*) .*mehr/u.test(said)
+        ? `${article} ${thing} ${where}${task}`
+        : said,
+    )
     .replace(WHICH, (_, due, done) => ` (${due ?? done}) `)
     .replace(RELATIVE, (_, done) => ` ${asVerbs(done)}`)
     .replace(WHICH_MUST, "")
@@ -155,6 +179,11 @@ export const active = (letter: string) =>
     .replace(NEEDS, (_, done) => `muss ${asVerbs(done)}`)
     .replace(WHO_DOES, (said, thing, does) =>
       isVerb(norm(ending(does))) ? thing + ending(does) : said,
+    )
+    .replace(FIRST, (said, thing, done, all) =>
+      / und /.test(all)
+        ? said
+        : `${thing ? `${thing} ` : ""}${all.trimEnd()} ${infinitive(done.toLowerCase())}`,
     )
     .replace(PASSIVE, (said) => asVerbs(said.replace(/ werden$/i, "")))
     .replace(STATE, (said, state, task) =>

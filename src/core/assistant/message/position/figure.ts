@@ -182,7 +182,8 @@ const isOfThing = (said: string, { from, to }: Figure) =>
 const AREA = /\d ?(?:m²|m2|qm)(?!\p{L})/iu;
 const SIZED = /([\p{L}\d]+)\s*(?:\(|\s(?:von|mit|de|me|prej)\s)\s*$/u;
 /** "La chambre (35 m² de murs)" */
-const OF_WALLS = /^\s*(?:de )?(?:murs?|wand|w[äa]nde|mure?)(?!\p{L}* (?:streichen|fliesen))/iu;
+const OF_WALLS =
+  /^\s*(?:de )?(?:wandfläche|(?:murs?|wand|w[äa]nde|mure?)(?!\p{L}* (?:streichen|fliesen)))/iu;
 /** "Zimmer 4 x 5 m streichen" */
 const BESIDE = /(\p{L}+)\s*(?:\(|\s(?:von|mit|de|me|prej|ca\.?)\s)?\s*$/u;
 const WALLS_OF =

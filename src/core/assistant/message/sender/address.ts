@@ -283,6 +283,8 @@ const STREETS = [
   `(?<=(?:^|[\\n,:])[ ]*)(?:Am|Im|Zum|Zur)[ ]\\p{Lu}\\p{L}+[ ]${HOUSE}(?=\\s*(?:,|$))`,
   // "Rruga Agim Ramadani, Prishtinë"
   `(?<=(?:^|[,\\n])[ ]*)(?:[Rr]ruga|[Rr]r\\.)[ ]\\p{Lu}[\\p{L}'’ ]{0,30}(?:[ ]${HOUSE})?(?=,[ ]${TOWN}[\\s.]*$)`,
+  // "Fshati Llapushnik, Drenas"
+  `(?<=(?:^|[,.!?\\n])[ ]*)(?:[Ff]sh(?:ati|\\.)|[Ll]agj(?:j?[ae]|ja e|\\.))[ ]\\p{Lu}\\p{L}+(?=,[ ]${TOWN}[\\s.]*$)`,
   // "Immeuble Beauregard 3 à Neuchâtel", "im Haus Sonnenhof 3, Thun"
   `(?<=(?<!\\p{L})(?:[Ii]mmeuble|[Rr]ésidence|[Mm]aison|[Hh]aus|[Ll]iegenschaft|[Oo]bjekt|[Nn]dërtes[aë]|[Oo]bjekti[tn]?)[ ])\\p{Lu}[\\p{L}'’ -]{2,30}[ ]${HOUSE}(?=(?:,| in| à| n[ëe])[ ]\\p{Lu})`,
   // "12 bis, rue du Moulin", "3 rue Pasteur à Angers"

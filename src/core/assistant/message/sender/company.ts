@@ -96,6 +96,10 @@ const FOR_FIRM = new RegExp(
 const SIDE =
   / (?:nord|s[üu]d|ost|west|est|ouest|links|rechts|oben|unten|\p{L}*geschoss|gauche|droite)$/iu;
 
+/** Nobody paints an "Agence Sud". */
+const AGENCY =
+  /^(?:agen[cz]|r[ée]gie|g[ée]rance|syndic|fiduciaire|(?:haus|liegenschafts)?verwaltung|treuhand|agjenci)/iu;
+
 export const SENT_TO =
   "(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Rr]echnung)(?: bitte)? an(?: die| das)?|(?:[Dd]evis|[Oo]ffre|[Ff]acture) à(?: la)?|[Ii]m (?:Namen|Auftrag) (?:von|der)(?: Firma)?|[Aa]u nom de(?: la)?|(?:[Oo]fert\\p{L}* )?[Nn][ëe] em[ëe]r t[ëe]|[Rr]echnung für(?: die| das)?|[Ff]acture pour(?: la société| la| le)?|[Ff]atur[aëe]n? (?:p[ëe]r|n[ëe])(?: firm[ëe]n| kompanin[ëe])?)";
 const PARTED = new RegExp(
@@ -155,7 +159,7 @@ export function companyIn(letter: string): string | undefined {
     (isBeside(part, at, namesAddress) ||
       /^(?:hier|ici|k[ëe]?tu)$/iu.test(parts[at + 1] ?? "") ||
       // But "Büro Nord" is to be painted.
-      (!SIDE.test(part) && (isBeside(part, at, isPerson) || isLast(part))));
+      ((!SIDE.test(part) || AGENCY.test(part)) && (isBeside(part, at, isPerson) || isLast(part))));
   const signed = parts.findLast(
     (part, at) => (COMPANY.test(part) && (at > 0 || start > 0)) || isShop(part, at),
   );

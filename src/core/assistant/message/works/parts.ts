@@ -166,6 +166,12 @@ const SIDES = new RegExp(
   "iu",
 );
 
+/** "Den Flur streichen, 40 m², Wände und Decke": what the size is for, in one row */
+const BOTH_SIDES = new RegExp(
+  `(?<=, (?:${form("article")} )?)(\\p{L}+) ${AND} (${form("article")} )?(\\p{L}+)(?=[\\s.?!]*(?:$|,)| ${AND} )`,
+  "iu",
+);
+
 /** "Pour le lot cloisons / doublages": a trade, whose works are told elsewhere */
 const LOT = /(?<!\p{L})(?:lots?|gewerke?) \p{L}+(?:\s+(?:\/|et|und)\s+\p{L}+)+(?=[\s.:]*$)/iu;
 
@@ -232,10 +238,18 @@ export function partsOf(sentence: string): Part[] {
       const isOther = words(before + next).some(isThing) || EACH_BEFORE.test(before);
       return isOther ? said : `${first}/${article}${second}${behind}`;
     })
+    .replace(BOTH_SIDES, (said, first, article = "", second) => {
+      const areSides =
+        [first, second].every((word) => namesSurface(norm(word))) && says("ceiling", said);
+      const sizes = figuresIn(sentence).filter(({ unit }) => unit === "m²");
+      // "Wohnzimmer (28 m²) und Flur streichen, Wände und Decke": of the corridor nobody knows.
+      const isOne = sizes.length === 1 && words(sentence).filter(namesRoom).length < 2;
+      return areSides && isOne ? `${first}/${article}${second}` : said;
+    })
     .split(JOINTS);
   const parts: Part[] = [];
   for (let at = 0; at < split.length; at += 2) {
-    const [first = "", ...more] = byWishes(split[at] ?? "")
+    const [first = "", ...more] = byWishes(split[at] ?? "", hasMeasure(split[at - 2] ?? ""))
       .flatMap(byArticles)
       .flatMap(byContents)
       .flatMap(byFigures);
@@ -280,8 +294,11 @@ const GETTING = new RegExp(
 /** "12 m², 8 m² und 5 m²" */
 export const LISTED = new RegExp(`,\\s+|\\s+${AND}\\s+`, "iu");
 
-/** "Me i hek pllakat me e nxjerr vasken", "enlever la baignoire carreler le sol", as people speak */
-function byWishes(text: string): string[] {
+/**
+ * "Me i hek pllakat me e nxjerr vasken", "enlever la baignoire carreler le sol", as people speak. Behind one measured
+ * room the next one is more of the same: "… 28 m² et dans le couloir 7 m² il faut enlever la moquette".
+ */
+function byWishes(text: string, isMeasured: boolean): string[] {
   const parts: string[] = [];
   let from = 0;
   for (const { index } of text.matchAll(WISH)) {
@@ -291,7 +308,7 @@ function byWishes(text: string): string[] {
       (it) => naming(it).some((word) => !isVerb(word)) || hasFigure(it),
     );
     const isNext = NEEDED.test(behind)
-      ? isTold(before)
+      ? isTold(before) || (isMeasured && hasMeasure(before))
       : hasVerb(before) && isNextWish(before, behind);
     if (!areWhole || !isNext) continue;
     parts.push(text.slice(from, index));
@@ -304,7 +321,7 @@ const INFINITIVE = `(?:${FRENCH}|(?:re)?faire)`;
 const MUST = [
   `(?:il (?:me |nous )?)?(?:faut|faudrait|faudra) (?:aussi |d['’]abord |encore )?${INFINITIVE}${OBJECT}`,
   "(?:man|es|dann) (?:m[üu](?:ss|ß)|soll)\\p{L}* (?:auch |noch |zuerst )?(?:die|das|der|den|eine?n?|alles?|neue[nrs]?) \\p{L}",
-  "duhe[tn] (?:edhe )?me (?:(?:i|e|u|ia) )*\\p{L}{3,} \\p{L}{3}",
+  "duhe[tn] (?:edhe )?me (?:(?:i|e|u|ia) )*\\p{L}{3,} (?:t[ëe] )?\\p{L}{3}",
 ].join("|");
 const NEEDED = new RegExp(`^(?:${MUST})`, "u");
 /** But "refaire la salle de bain il faut enlever la baignoire" and "muri që u rrëzu duhet me e ndërtu" are one. */

@@ -144,11 +144,18 @@ export const withFloors = (letter: string) =>
     namesRoom(norm(room)) ? `${room} ${sumOf(size, "m²")}` : said,
   );
 
+/** "Planter une haie de lauriers, environ 20 plants": so many of what was named */
+const PLANTED = new RegExp(
+  `(?<=(?:plant[eé]r?|plantation|pflanz\\p{L}*|mbjell\\p{L}*)(?: [^.;:\\n\\d]*)?, (?:${form("about")} )?${COUNT}\\d* )(?:plants?|pieds?|sujets?|setzlinge?|pflanzen|fidan[aë]?)(?=\\s*(?:[.,;!?\\n]|$))`,
+  "giu",
+);
+
 /** The sizes of several rooms are one. */
 export const summed = (message: string) =>
   withUnits(message)
     .replace(IN_ALL, (said) => (/ça/i.test(said) ? "ça fait " : "das sind "))
     .replace(LENT, "$& m")
+    .replace(PLANTED, "Stück")
     .replace(HIGH_HEDGE, ", ")
     .replace(IN_BRACKETS, (said, thing: string) =>
       isCounted(thing) ? `${said.slice(0, -1)} Stück)` : said,

@@ -130,7 +130,7 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   if (hasFigure(text)) {
     // "Me shtru plloqa ne teras 35 m2", "5 Teppiche reinigen"
     const isDone = (hasMeasure(text) || isCleaning(text)) && hasVerb(text) && !says("been", text);
-    return scoreOf(text) > 0 || removes(text) || isDone || isOffered(text);
+    return scoreOf(text) > 0 || removes(text) || isDone || isOffered(text) || isLeftToDo(text);
   }
   if (isOfOffer(text) || TOLD.test(text)) return false;
   if (asksForWork(text) || isToGo(text) || isToDo(text)) return true;
@@ -216,6 +216,10 @@ function isToDo(text: string): boolean {
   return verb === "prevoir" || isVerb(verb);
 }
 
+/** "Un terrain de 500 m² à débroussailler", "eine Wiese zum Mulchen", whatever that is. But "une maison à vendre" is none. */
+export const isLeftToDo = (text: string) =>
+  LEFT_TO_DO.test(text) && scoreOf(text) < THING && naming(text).length > 1;
+
 const NO_TASK = new RegExp(
   [
     "^\\s*(?:(?:et|puis|on|nous|je|veut|voulons|veux|voudrais?|aimerais) )*(?:choisir|discuter|parler|garder|laisse[rz]|vendre|envoye[rz]|demander|attendre|payer|expliquer|comparer|d[ée]cider|recevoir|donner|indiquer|dire|rappeler|confirmer|contacter|convenir)(?!\\p{L})",
@@ -231,6 +235,15 @@ const TALKING =
 const TASK = new RegExp(
   `^(?:.*(?:voudr|aimer|souhait|faudrai|faut|dois|doit|pouvez|pourriez|pouvoir|merci d)\\p{L}*\\S* )?\\s*(?:(?:et |de |aussi |puis )*)(?!${TALKING})\\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre) (?:les?|la|des|du|une?|nos|notre|mon|ma|mes|\\d+) \\p{L}`,
   "iu",
+);
+
+const LEFT_TO_DO = new RegExp(
+  [
+    `(?<=(?<!\\p{L})(?:une?|des|nos|notre|\\d+) [^,]*\\p{L}{3}[^,]*)(?<!(?:plus|pas|encore)) à (?!${TALKING}|louer|assurer|nourrir|habiter|vivre|manger|coucher|partir|finir|terminer|r[ée]nover)\\p{Ll}{4,}(?:er|ir|re)(?!\\p{L})`,
+    "(?<=\\p{L}{3}[^,]*) zum (?!Wohn|Ess|Schlaf|Arbeit|Verkauf|Vermiet|Verschenk|Abhol|Leb)\\p{Lu}\\p{L}{3,}(?:en|ern|eln)[\\s.]*$",
+    "(?<=\\p{L}{3}[^,]*) p[ëe]r me (?:[eiu] )?(?!jet|ban|fjet|ndej|shit|hap|lësh|lesh)\\p{L}{4,}",
+  ].join("|"),
+  "u",
 );
 
 /** "Die Rosen schneiden", whatever it is done to */
@@ -323,7 +336,7 @@ const WISHES = ["wish", "asks", "need", "repair", "fault", "worn"] as const;
 export function isState(text: string): boolean {
   const said = meant(text);
   if (OFFICE.test(text) || TOLD.test(text)) return true;
-  if (isDue(text) || WISHES.some((list) => says(list, said))) return false;
+  if (isDue(text) || isLeftToDo(text) || WISHES.some((list) => says(list, said))) return false;
   if (SOMEBODY.test(text)) return true;
   // "Der Backofen ist leider ziemlich schlimm"
   const [, thing] = ALAS.exec(text) ?? [];

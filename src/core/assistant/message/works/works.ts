@@ -71,7 +71,8 @@ export function addWorks(
       return;
     }
     // "Das Haus hat 145 m², Fussbodenheizung im Erdgeschoss, oben Heizkörper"
-    const isToldToo = isTelling && isOnlyNamed(said);
+    // But "sie hat 85 m², Wände und Decken" tells what is painted.
+    const isToldToo = isTelling && isOnlyNamed(said) && !isSurface(said.text);
     const isHad = HAS.test(said.text) && isStatement(said.text);
     isTelling = (isTelling && isPlain(said.text)) || isHad;
     // "Il y a une chape, un peu fissurée", but not "wir haben eine Hecke, 20 m"

@@ -135,7 +135,8 @@ export function takeCause(
   const how = (last ? text : text.replace(IT_IS, "")).trim();
   // "Es ist dringend"
   const isTalk = (word: string) => says("letter", word) || says("kin", word);
-  if (how !== text.trim() && (naming(how).every(isTalk) || says("kin", how))) return true;
+  if (how !== text.trim() && (naming(how).every(isTalk) || says("kin", how) || AT_MINE.test(how)))
+    return true;
   if (work.isAsked) work.details = joined(", ", work.details, how);
   else if (!(says("fault", text) || NO_MORE.test(text))) return false;
   else Object.assign(work, { text: work.text + (joint || " ") + text, isAsked: true });
@@ -148,6 +149,9 @@ const VERY =
   /^\s*(?:très|trop|assez|un peu|vraiment|sehr|ganz|ziemlich|etwas|shum[ëe]) \p{Ll}+[\s.]*$/iu;
 const IT_IS =
   /^\s*(?:c['’]est|ce sont|(?:es|das) (?:ist|sind)|[ëe]sht[ëe]|jan[ëe]) (?!\p{L}+ (?:à|zu) )/iu;
+/** "C'est chez moi à Annecy" */
+const AT_MINE =
+  /^(?:chez (?:moi|nous)|bei (?:mir|uns)|te (?:un[ëe]|ne|na))(?: (?:à|in|n[ëe]) \p{Lu}[\p{L}-]+)?[\s.]*$/u;
 const isBuilding = (word: string) =>
   namesPlace(word) || (says("around", word) && !says("material", word));
 const IT_DOES = new RegExp(
