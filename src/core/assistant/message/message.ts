@@ -31,7 +31,7 @@ import { onlySome } from "./works/described.ts";
 import { isLeft } from "./works/left.ts";
 import type { Heard, Work } from "./works/parts.ts";
 import { worksOf } from "./works/pieces.ts";
-import { countsInLine, withFloors } from "./works/sizes.ts";
+import { countsInLine, withFloors, withRoomSizes } from "./works/sizes.ts";
 import { isProject, isStatement } from "./works/wanted.ts";
 
 interface Extract {
@@ -56,7 +56,9 @@ export function extract(
   const wishes = withoutName(withoutAddress(text, sender), sender).replace(OTHER_FIRM, (firm) =>
     sender.company?.includes(firm) ? firm : "Firma",
   );
-  const letter = onlySome(countsInLine(withoutNumbers(withFloors(withKind(withoutHome(wishes))))));
+  const letter = onlySome(
+    countsInLine(withoutNumbers(withFloors(withKind(withoutHome(withRoomSizes(wishes)))))),
+  );
   const { works, heard } = worksOf(letter);
   // "Unsere Hecke ist 26 m lang": where nothing else is wanted, it is that.
   const isToldOf = ({ text, core }: Work) => !core && isStatement(text);

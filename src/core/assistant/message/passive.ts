@@ -117,6 +117,8 @@ const WHICH = new RegExp(
   `(?<=\\p{L}{3}), ((?:der|die|das|den|dem|denen|welche[nrsm]?) (?:[\\p{L}-]+ ){1,8}\\p{Ll}{3,}|(?:qui|que) [^.,;:!?\\n\\d]+|q[ëe] [^.,;:!?\\n\\d]+), (?=${MUST} )|(?<=\\p{L}{3}), ((?:der|die|das|den) (?:\\p{Ll}+ )*nicht (?:\\p{Ll}+ ){0,3}\\p{Ll}{3,}), (?=\\p{Ll}{4,}(?:en|ern|eln)(?!\\p{L}))`,
   "gu",
 );
+/** "Hallo Herr Voigt, der Heizkörper wird nicht mehr warm, könnten Sie …" */
+const GREETED = new RegExp(`(?:^|\\n)\\s*${form("greeting")}(?: \\p{L}+){0,3}$`, "iu");
 const isThere = (state: string) =>
   /(?<!\p{L})(?:da|hier|bereit|vorhanden|là|k[ëe]tu)(?!\p{L})/u.test(state) ||
   (["where", "with", "bought", "gets", "others", "not"] as const).some((list) => says(list, state));
@@ -169,7 +171,9 @@ export const active = (letter: string) =>
         ? `${article} ${thing} ${where}${task}`
         : said,
     )
-    .replace(WHICH, (_, due, done) => ` (${due ?? done}) `)
+    .replace(WHICH, (said, due, done, at, text) =>
+      GREETED.test(text.slice(0, at)) ? said : ` (${due ?? done}) `,
+    )
     .replace(RELATIVE, (_, done) => ` ${asVerbs(done)}`)
     .replace(WHICH_MUST, "")
     .replace(IS_TO, "muss ")

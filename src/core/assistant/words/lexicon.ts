@@ -149,7 +149,7 @@ const WORDS = {
     `hyrje, shkall, objekt, ndertes, lokal, femij, qira, familj, =veres, dimr, pranver, vjesht, rrug, =katit, =anes,
       =dites, gjumi, cilesi, madhesi, shkoll`],
   /** Cleaned like rooms */
-  balcony: ["balkon, terrass, loggia", "balcon, terrasse, entree, hall, palier", "ballkon, terac, hyrj"],
+  balcony: ["balkon, terrass, loggia, kellerabteil, estrichabteil", "balcon, terrasse, entree, hall, palier", "ballkon, terac, hyrj"],
   /** Where the name of a room is also that of a work */
   wet: ["=bad, =bader, =kuche, =wc", "=cuisine", "=banjo, =kuzhine"],
   /** A number behind them is their name: "Zimmer 2: 14 m²". */
@@ -187,10 +187,10 @@ const WORDS = {
     "shperth, nuk mbyll, nuk hap, ska uje, ska rrym, s'ka uje, s'ka rrym, nuk ka uje, nuk ka rrym, pelci, pelca, =leviz, =levizin, =tundet, =tunden, gervisht, =qru, =qeru, =eshte i ftohte, =jane te ftohte, =jane te ftohta, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =i shpum, =e shpume, =i shpuar, =e shpuar, =plot"],
   /** Somebody may want something done about it. */
   worn: [`dreckig, schmutz, verschmutz, feucht, =nass, moos, kratz, zerkratz, gefallen, umgefallen, umgeworf,
-      umgekippt, schimmel, schimmlig, brockel, abgeplatzt, vergilbt, durchgelaufen, eklig, hinuber, =schlimm, grauenhaft, furchtbar, katastroph, versifft`,
+      umgekippt, schimmel, schimmlig, brockel, abgeplatzt, vergilbt, durchgelaufen, eklig, hinuber, =schlimm, grauenhaft, furchtbar, katastroph, versifft, verfault`,
     `=sale, =sales, jauni, defraich, ecaill, =fane, =fanes, encrass, humide, mousse, travers, penche, bancal, friche, tombe, arrach, griff, abim, decoll, =use,
-      =usee, moisi, degoutant, degueulasse, affreu, catastroph, fichu, =hs`,
-    "palar, papast, lagesht, lagun, shkaterr, demtu, myk, katastrof, tmerr"],
+      =usee, moisi, pourri, degoutant, degueulasse, affreu, catastroph, fichu, =hs`,
+    "palar, kalb, papast, lagesht, lagun, shkaterr, demtu, myk, katastrof, tmerr"],
   repair: ["repar, ausbesser, ausgebesser, flick, geflick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
   anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,

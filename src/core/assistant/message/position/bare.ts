@@ -195,9 +195,17 @@ const isDone = (word: string) => says("fault", word) || isVerb(word);
 /** "Die Wege müssen neu kiesen": that is no gravel. */
 const LAST_VERB = /(?<=^|\s)\p{Ll}{3,}(?:en|ern|eln)[\s.]*$/u;
 
+/** "Treppenhaus wöchentlich reinigen (4 Etagen)" */
+const IN_BRACKETS = /\([^()]*\)/gu;
+
 /** Whether a text says more than what is to be done, and when. */
 const namesObject = (text: string) =>
-  (text.replace(LAST_VERB, "").match(/\p{L}+/gu) ?? []).some(
+  (
+    text
+      .replace(IN_BRACKETS, "")
+      .replace(LAST_VERB, "")
+      .match(/\p{L}+/gu) ?? []
+  ).some(
     (word) =>
       isThing(norm(word)) ||
       namesRoom(norm(word)) ||

@@ -78,6 +78,8 @@ export function isDoubtful(
   if (name === "") return false;
   // "Kies ums Haus, 40 m": the work is paid by another unit than the material.
   const sold = standardUnit(c?.unit ?? "");
+  // "Dachboden ausbauen: Gipskarton 70 m²": at the price of the boards alone?
+  if (c?.type === "material" && sold === "m²" && !DELIVERED.test(said)) return true;
   // "12 tuja": to be cut, or planted?
   if (unit === "Stk" && /^hecken/i.test(name)) return true;
   // "20 Ziegel": the name of the service doesn't say what was counted.
@@ -236,6 +238,10 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [/trockenbau|vorsatz|abgeh[äa]ngt/i, (text) => SPECIAL.test(text)],
   // "Riss in der Decke verspachteln"; "un enduit des deux côtés" is plaster.
   [/^spachtel/i, (text) => HOLE.test(text) || (PLASTER.test(text) && !FILLING.test(text))],
+  // "Boden spachteln": levelled, not filled like a wall
+  [/^spachtel/i, (text) => says("floor", text)],
+  // "Alte Platten aufnehmen und entsorgen": not only laid aside
+  [/aufnehmen/i, (text) => says("taken", text) || DISPOSED.test(text)],
   // A new building is cleaned at another price than an office.
   [/bauend/i, (text) => !/bau|endrein|chantier|travaux|nd[eë]rt|r[eé]nov/i.test(text)],
   // "Wasseranschluss Küche"
@@ -252,6 +258,7 @@ const SPECIAL =
   /(?<!\p{L})(?:doppelt|zweilagig|zweifach|deux plaques|double (?:peau|plaque|parement)|dyfish|dy shtres|brandschutz|feuchtraum|schallschutz|coupe-feu|hydrofuge|phonique|acousti\p{L}*|akusti\p{L}*|f ?(?:30|60|90)(?!\d))/iu;
 const ON_WALL =
   /(?<!\p{L})(?:an|auf) (?:der |die |den |eine[rn]? )?w[aä]nde?n?|(?:au|sur|contre) (?:les? |un )?murs?|n[eë] mur\p{L}*/giu;
+const DISPOSED = /(?<!\p{L})(?:entsorg|abtransport|abf[üu]hr|[ée]vacu|d[ée]charge)/iu;
 const HOLE =
   /(?<!\p{L})(?:riss|risse|bohrl\p{L}+|d[üu]bell\p{L}+|loch|l[öo]cher|trous?|fissures?|vrim\p{L}*|plasaritj\p{L}*)(?!\p{L})/iu;
 const PLASTER = /(?<!\p{L})(?:un enduit|enduits?\s+\p{L})/iu;

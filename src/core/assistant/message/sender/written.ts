@@ -23,6 +23,8 @@ const SMALL = [
   /(?<=(?<!\p{L})(?:vielen|besten|herzlichen) dank )(?!schon|sehr|f[üu]r|und|noch|auch)\p{Ll}{3,} \p{Ll}{3,}(?=[\s.!]*$)/giu,
   // "Grüße ben"
   /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|me t[ëe] mira|cordialement),? (?:(?:aus|us|nga|de) \p{L}+,? )?)\p{Ll}{3,}(?: \p{Ll}{3,})?(?=[\s.!]*$|,? (?:(?:tel|handy|mobil|natel)\.?:? )?[+0]\d)/giu,
+  // "Mfg m. keller"
+  /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|cordialement),? )\p{Ll}\. \p{Ll}{3,}(?=[\s.!]*$)/giu,
   // "Danke familie keller tel 0171 555 09 43"
   /(?<=(?<!\p{L})(?:danke|merci|gr[uü](?:ss|ß)e?|lg|vg|mfg),? (?:familie|fam\.?|herr|frau) )\p{Ll}{3,}/giu,
   // "Vg sabine klein, offenburg"

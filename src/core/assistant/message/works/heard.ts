@@ -136,6 +136,13 @@ function ofIt(written: string, works: readonly Work[]): string {
       ?.text.match(/\p{L}+/gu)
       ?.findLast((word) => isThing(norm(word)));
   const text = lost ? written.replace(A_NEW_ONE, `$1 ${lost}`) : written;
+  // "Der Heizkörper ist kalt. Können Sie den entlüften oder das Ventil tauschen?"
+  if (DO_THAT.test(text)) {
+    const broken = works.at(-1)?.text ?? "";
+    const it =
+      says("fault", meant(broken)) && broken.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
+    return it ? text.replace(DO_THAT, `$& ${it}`) : text;
+  }
   if (!DO_IT.test(text)) return text;
   const told = works.slice(works.findLastIndex(({ isAsked }) => isAsked) + 1);
   const thing = told
@@ -144,6 +151,8 @@ function ofIt(written: string, works: readonly Work[]): string {
     .findLast((said) => naming(said).some(isThing));
   return thing ? text.replace(DO_IT, (_, verb) => withVerb(thing, verb)) : text;
 }
+const DO_THAT =
+  /(?<=(?<!\p{L})k[öo]nn\p{L}* (?:sie|ihr|du) )(?:den|die|das)(?= (?:\p{Ll}+ )?\p{Ll}{4,}(?:en|ern|eln) (?:oder|und) )/iu;
 const A_NEW_ONE =
   /(?<!\p{L})en (\p{L}{3,}(?:er|re) une? (?:nouveau|nouvelle|autre))(?=[\s,.?]|$)/iu;
 const DO_IT = /(?<!\p{L})(?:les? |la |l['’])(\p{Ll}{3,}(?:er|ir|re))(?= (?:au|à la|avec|en) )/u;

@@ -130,7 +130,8 @@ export function isLeft(
     naming(said).filter((word) => !isTalk(word)),
   );
   const telling = besides.length > 0 ? besides : all;
-  const isDone = (word: string) => isVerb(word) || says("fault", word) || says("anyhow", word);
+  const isDone = (word: string) =>
+    isVerb(word) || (["fault", "worn", "anyhow"] as const).some((list) => says(list, word));
   const named = telling.filter((word) => !isDone(word));
   // "L'ancienne moquette est à évacuer"
   const isOldOnly = named.every((word) => says("old", word));

@@ -1,7 +1,7 @@
 // Compares the works of the whole message: one that others tell, or that only leads to them, is left out.
 
 import { joined } from "../../../base/text.ts";
-import { isFamily, isVerb } from "../../library/index.ts";
+import { isCleaning, isFamily, isRemoval, isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { says } from "../../words/lexicon.ts";
 import { figuresIn, without } from "../../words/quantities.ts";
@@ -39,6 +39,7 @@ export function settled(all: readonly Work[]): Work[] {
     tellSearch(work, works.slice(i + 1));
     tellRoom(work, works.slice(i + 1));
     tellWhole(work, works.slice(i + 1, i + 1 + NEAR));
+    tellHours(work, works.slice(i + 1));
     const later = works.slice(i + 1).filter(({ isAsked }) => isAsked);
     work.isTold ||= isNewFloor(
       work.text,
@@ -175,28 +176,78 @@ function tellRoom(work: Work, later: readonly Work[]): void {
 const RENOVATING =
   /^\s*(?:(?:wir|ich) (?:renovieren?|sanieren?|modernisieren?)|(?:nous|on|je) (?:r[ée]nov|refai)\p{L}*|po (?:[ei] )?(?:rinovo|renovo)\p{L}*)(?= )/iu;
 
+const SHORTEST = 3;
+
 /** "6 tuiles sont cassées. Pouvez-vous remplacer les tuiles ?", "la gouttière fuit, réparer la gouttière (8 m)" */
 function tellFault(work: Work, later: readonly Work[]): void {
   const isBroken = ({ text }: Work) =>
     (["fault", "worn"] as const).some((list) => says(list, meant(text)));
+  // "Dépose du plafond abîmé": that is a work.
+  const isDone = words(work.text).some(
+    (word) => isRemoval(word) && !(["fault", "worn"] as const).some((list) => says(list, word)),
+  );
   if (!isBroken(work)) return;
   const said = words(work.text);
+  // "Das Flachdach ist undicht. Das Dach abdichten"
+  const isIts = (word: string) =>
+    !isVerb(word) &&
+    said.some((other) => isSameThing(other, word) || (isThing(word) && other.endsWith(word)));
+  // "Der Putz bröckelt ab, neu verputzen"
+  const isAnew = (next: Work) =>
+    !isDone &&
+    naming(next.text).some(
+      (word) =>
+        isVerb(word) &&
+        said.some((other) => other.length > SHORTEST && word.endsWith(`${other}en`)),
+    );
+  // "Die Dusche ist undicht. Wir brauchen eine neue Duschtasse"
+  const isPart = (next: Work) =>
+    serviceIn(work.text) !== null &&
+    serviceIn(work.text) === serviceIn(next.text) &&
+    naming(next.text).some((word) =>
+      said.some((other) => isThing(other) && word.startsWith(other.slice(0, -1))),
+    );
+  const isSized = ({ text }: Work) => {
+    const [own, size] = [work.text, text].map((it) => figuresIn(it)[0]);
+    return own && size && (isDone || own.qty !== size.qty);
+  };
   const wish = later.find(
     (next) =>
       next.isAsked &&
-      naming(next.text).some(
-        (word) => !isVerb(word) && said.some((other) => isSameThing(other, word)),
-      ) &&
-      hasVerb(next.text) &&
+      (naming(next.text).some(isIts) || isPart(next) || isAnew(next)) &&
+      (hasVerb(next.text) || says("new", next.text)) &&
       !isBroken(next) &&
-      (!serviceIn(work.text) || isFamily(serviceIn(work.text), serviceIn(next.text))) &&
+      (!serviceIn(work.text) ||
+        isFamily(serviceIn(work.text), serviceIn(next.text)) ||
+        isAnew(next)) &&
       words(next.text).every((word) => !namesRoom(word) || said.includes(word)) &&
-      !(hasFigure(work.text) && hasFigure(next.text)),
+      !isSized(next),
   );
   if (!wish) return;
   work.isTold = true;
-  if (hasFigure(work.text)) wish.text = `${measureIn(work.text)} ${wish.text}`;
+  if (hasFigure(work.text) && !hasFigure(wish.text))
+    wish.text = `${measureIn(work.text)} ${wish.text}`;
 }
+
+/** "Eine Putzhilfe, 3 Stunden pro Woche. Staubsaugen, Bad und Küche putzen": who is paid by the hour does it in them. */
+function tellHours(work: Work, later: readonly Work[]): void {
+  const isHourly = figuresIn(work.text).some(({ unit }) => unit === "Std");
+  if (!work.isAsked || !isHourly || !isCleaning(work.text)) return;
+  const isRoom = (word: string) => namesRoom(word) || says("floor", word);
+  const isWithin = ({ text, isAsked }: Work) =>
+    isAsked &&
+    !hasFigure(text) &&
+    besidesOften(text) === text &&
+    !ONCE.test(text) &&
+    naming(text).every((word) => isRoom(word) || isCleaning(word) || MOPPED.test(word));
+  for (const part of later.filter(isWithin)) {
+    part.isTold = true;
+    work.details = joined(", ", work.details, part.text.trim());
+  }
+}
+const ONCE = /(?<!\p{L})(?:einmalig|einmal|une fois|nj[ëe] her[ëe])(?!\p{L})/iu;
+const MOPPED =
+  /(?<!\p{L})(?:wischen|\p{L}*fshes\p{L}*|aspirat\p{L}*|b[üu]geln|aufr[äa]umen|serpill\p{L}+|repass\p{L}+|hekuros\p{L}*)(?!\p{L})/iu;
 
 /** "Die Terrasse soll neu gemacht werden. Alte Platten raus und neue rein, 32 m²": the parts tell the whole. */
 function tellWhole(work: Work, parts: readonly Work[]): void {
@@ -333,9 +384,16 @@ function compare(work: Work, next: Work | undefined): void {
     const isAnew = isPart || (isSame && (!hasVerb(next.text) || isOnlyDone(work.text)));
     const rooms = words(work.text.replace(ALL_AROUND, "")).filter(namesRoom);
     const isNew = says("new", work.text);
+    // "Ich hätte gern den Keller isoliert. Kellerdecke 65 m² dämmen"
+    const isItsPart =
+      isSame &&
+      rooms.length > 0 &&
+      rooms.every((room) =>
+        words(next.text).some((word) => word !== room && word.startsWith(room)),
+      );
     // "Im Garten einen neuen Rasen, etwa 120 m² Rollrasen"
     const isThere = isNew && !says("also", next.text) && !words(next.text).some(namesRoom);
-    if (!work.isTold && isAnew && isIts && (rooms.length === 0 || isThere)) {
+    if (!work.isTold && isIts && (isItsPart || (isAnew && (rooms.length === 0 || isThere)))) {
       const where = isNew ? rooms.map((room) => asWritten(work.text, room)) : [];
       Object.assign(work, { isTold: true, isIntro: isNew });
       next.details = joined(", ", next.details, ...where);

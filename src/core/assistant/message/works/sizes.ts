@@ -138,6 +138,32 @@ const LENT = new RegExp(
   "giu",
 );
 
+/** "Wohnzimmer und Flur streichen. Das Wohnzimmer hat 28 m², der Flur 9 m²": as if each size stood beside its room */
+export const withRoomSizes = (letter: string) =>
+  letter.replace(TOLD_BELOW, (all, wish: string, told: string) => {
+    // "Die Wandfläche ist 95 m²": that is what is painted.
+    if (hasMeasure(wish) || OF_WALLS.test(letter)) return all;
+    let text = wish;
+    for (const { 1: room = "", 2: size = "" } of told.matchAll(ROOM_SIZE)) {
+      const [first = "", ...more] = room.split(" ");
+      const stem = first.length > 4 ? first.slice(0, -1) : first;
+      const named = new RegExp(
+        `(?<!\\p{L})${[`${stem}\\p{L}{0,2}`, ...more].join(" ")}(?!\\p{L})`,
+        "iu",
+      );
+      if (!namesRoom(norm(first)) || !named.test(text)) return all;
+      text = text.replace(named, `$& (${size})`);
+    }
+    return text;
+  });
+const SIZED_ROOM = `(?:${form("article")} |l['’])?(\\p{L}{3,}(?: (?:de|à|[ei]|[st][ëe]) \\p{L}+)?)(?: ${form("measures")})?(?: ${form("about")})* (\\d[\\d.,]* ?(?:m²|m2|qm))(?: (?:grundfläche|bodenfläche|au sol|gro(?:ss|ß)))?`;
+const ROOM_SIZE = new RegExp(SIZED_ROOM, "giu");
+const TOLD_BELOW = new RegExp(
+  `([^.!?\\n]+[.!?]\\s+)(${SIZED_ROOM}(?:(?:,| ${form("and")}) ${SIZED_ROOM})+\\s*(?:[.!?]+(?=\\s|$)|$))`,
+  "gimu",
+);
+const OF_WALLS = /(?<!\p{L})wandfl[äa]che|surface (?:des |de )?murs?|m[²2] de murs?/iu;
+
 /** "Zimmer 4 x 5 m, Wände und Decke streichen": as large as its floor */
 export const withFloors = (letter: string) =>
   letter.replace(BESIDE_WALLS, (said, room: string, size: string) =>

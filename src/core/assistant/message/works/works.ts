@@ -1,6 +1,6 @@
 // From the parts of a sentence to the works that it asks for: a part is a work of its own, or tells more of one before.
 
-import { isToGo, isVerb } from "../../library/index.ts";
+import { isCleaning, isToGo, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { cutPrice } from "../../words/prices.ts";
 import { norm, words } from "../../words/text.ts";
@@ -71,8 +71,9 @@ export function addWorks(
       return;
     }
     // "Das Haus hat 145 m², Fussbodenheizung im Erdgeschoss, oben Heizkörper"
-    // But "sie hat 85 m², Wände und Decken" tells what is painted.
-    const isToldToo = isTelling && isOnlyNamed(said) && !isSurface(said.text);
+    // But a balcony is cleaned with it, and "sie hat 85 m², Wände und Decken" tells what is painted.
+    const isCleaned = says("balcony", said.text) && works.some(({ text }) => isCleaning(text));
+    const isToldToo = isTelling && isOnlyNamed(said) && !isSurface(said.text) && !isCleaned;
     const isHad = HAS.test(said.text) && isStatement(said.text);
     isTelling = (isTelling && isPlain(said.text)) || isHad;
     // "Il y a une chape, un peu fissurée", but not "wir haben eine Hecke, 20 m"
@@ -133,7 +134,7 @@ function isSomebody(text: string): boolean {
 
 /** "Il y a beaucoup de poussière": why it is to be cleaned */
 const DIRT =
-  /^\s*(?:(?:es (?:hat|gibt|ist|liegt)|il y a|on a|(?:aty )?(?:ka|kemi)) )?(?:(?:sehr|noch|auch|überall|encore|aussi|partout|edhe) )*(?:(?:viel|einiges an|beaucoup de|pas mal de|plein de|shum[ëe]) )?(?:bau)?(?:staub|schmutz|dreck|poussi[èe]re|salet[ée]s?|pluhur|papast[ëe]rti|zhul)(?: \p{L}+){0,2}[\s.]*$/iu;
+  /^\s*(?:(?:(?:es|wir|mir|jetzt|il y|on|aty|nous) )?(?:hat|gibt|ist|isch|liegt|haben|hend|händ|a|avons|ka|kemi)(?= )|(?:nach|après|pas|seit|depuis) (?:(?:de[mnr]|em|unserem|les?|la|nos|notre) )?\p{L}+,?| )*\s*(?:(?:sehr|recht|ziemlich|noch|auch|überall|encore|aussi|partout|edhe) )*(?:(?:viel|einiges an|beaucoup de|pas mal de|plein de|shum[ëe]) )?(?:bau)?(?:staub|schmutz|dreck|poussi[èe]re|salet[ée]s?|pluhur|papast[ëe]rti|zhul)(?: \p{L}+){0,3}[\s.]*$/iu;
 
 /** "Une chape", but a balcony or a cellar may be cleaned too. */
 const isOneThing = (text: string) =>

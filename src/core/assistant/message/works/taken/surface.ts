@@ -94,6 +94,14 @@ export function takeSurface(
     works.push({ text: withVerb(text, core), isAsked: true });
     return true;
   }
+  // "Türen ersetzen, Wand und Decke streichen": the wall belongs to the ceiling.
+  if (
+    last &&
+    isIts &&
+    hasVerb(last.text) &&
+    !isFamily(serviceIn(last.text), serviceIn(withVerb(text, behind)))
+  )
+    return false;
   // "Peinture de 2 chambres, murs et plafonds, total 150 m²"
   if (!last || !core || words(last.text).some(namesSurface)) return false;
   last.text += `${joint}${text}`;
