@@ -33,9 +33,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Die Tür schliesst nicht mehr", "macht keinen Ton", "ne ferme plus", "schliesst schlecht", but not "ne shpi pas ores 17"
   [/(?<!\p{L})(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}* (?:sich )?nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?/giu, "defekt"],
   [/(?<!\p{L})nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}*/giu, "defekt"],
-  [/(?<!\p{L})(?:funktionier|ga+h?|lauf|schlü+s|brenn|heiz)\p{L}* (?:nüm+\p{L}*|n[öi]d (?:meh|richtig))(?: ab| a| uf| zue)?(?!\p{L})/giu, "defekt"],
+  [/(?<!\p{L})(?:funktionier|ga+h?|lauf|schlü+s|brenn|heiz)\p{L}* (?:au(?:ch)? |echli )?(?:nüm+\p{L}*|n[öi]d (?:meh|richtig))(?: rächt| recht| richtig| guet)?(?: ab| a| uf| zue)?(?!\p{L})/giu, "defekt"],
   [/(?<!\p{L})(?:macht keine?n? \p{L}+|ne (?!(?:sommes|suis|ai|avons|avez|ont|sa[iv]\p{L}*|v[eo]u\p{L}*) )(?:se |s['’])?\p{L}+ (?:pas(?! or[eë]s)|plus))/giu, "defekt"],
-  [/(?<!\p{L})(?:ferme|marche|schlie(?:ss|ß)t|läuft) (?:mal|schlecht|langsam)/giu, "defekt"],
+  [/(?<!\p{L})(?:ferme|marche|schlie(?:ss|ß)t|läuft) (?:(?:sehr|nur|ganz) )?(?:mal|schlecht|langsam)(?: ab(?!\p{L}))?/giu, "defekt"],
   [/(?<!\p{L})(?:wird|werden) (?:\p{L}+ )?nicht (?:mehr |richtig |ganz )*(?:warm|hei(?:ss|ß)|kalt|hell)(?!\p{L})/giu, "defekt"],
   [/(?<!\p{L})(?:ist|sind) nicht (?:mehr |ganz |richtig )*(?:dicht|gerade|eben|stabil|fest|schön|gut|in ordnung)(?!\p{L})/giu, "defekt"],
   [/(?<!ce )(?<!\p{L})n['’]est (?:pas|plus) (?:tr[èe]s |bien )?(?:droite?|[ée]tanche|stable|fixe|belle|beau|bonne?|plate?)(?!\p{L})/giu, "defekt"],

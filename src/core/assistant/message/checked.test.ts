@@ -47,6 +47,8 @@ test.each([
   ["Regal, 2,50 m mit Schubladen (8 Fächer)", "2.5 lfm mit Schubladen (8 Fächer)", "?"],
   ["Zaun 20 m, mit einem Törchen", "1 Stk mit einem Törchen", "20 m"],
   ["Küche streichen und im Bad die Decke, 8 m²", "8 m² Küche streichen und im Bad die Decke", "?"],
+  ["Gewächshaus aufbauen (24 Scheiben)", "24 Stk Gewächshaus aufbauen (Scheiben)", "?"],
+  ["Vitres à nettoyer (16 fenêtres)", "16 Stk vitres à nettoyer (fenêtres)", ""],
   [
     "Changer deux fenêtres et quelques tuiles, une dizaine",
     "10 Stk changer deux fenêtres et quelques tuiles",

@@ -28,6 +28,7 @@ import {
   namesRoom,
   namesSurface,
   naming,
+  serviceIn,
 } from "./roles.ts";
 import { SHORT } from "./works/pieces.ts";
 import { isOthersPrice, isRefused, isSettled } from "./works/refused.ts";
@@ -379,9 +380,11 @@ const ONE_MORE = new RegExp(
 function isOfParts({ qty, unit, text, match, lib }: Piece, sentence: string): boolean {
   if (unit !== "Stk" || (qty === 1 && (match || lib || namesOne(sentence)))) return false;
   return [...sentence.matchAll(PARTS)].some(
-    ({ 1: number = "", 2: part = "" }) =>
+    ({ 0: said, 1: number = "", 2: part = "" }) =>
       (numberOf(number) === qty || qty === 1) &&
-      (!namesService(part) || INSIDE.test(part)) &&
+      (!namesService(part) ||
+        INSIDE.test(part) ||
+        (said.startsWith("(") && isOfOther(part, text))) &&
       unitNamed(part) === undefined &&
       words(text).includes(part) &&
       naming(text).some((word) => word !== part && !isVerb(word)),
@@ -389,6 +392,18 @@ function isOfParts({ qty, unit, text, match, lib }: Piece, sentence: string): bo
 }
 /** "Wandregal (6 Böden)" */
 const INSIDE = /^(?:boden$|tablar|schubl|fach|faech|tiroir|casier|rayon|raft|sirtar)/;
+/** "Gewächshaus aufbauen (24 Scheiben)": nobody wants glass. */
+const isOfOther = (part: string, text: string) =>
+  !isCleaning(text) &&
+  !words(text).some((word) => PANE.test(word) && word !== part) &&
+  naming(text.split("(")[0]).some(
+    (word) =>
+      !isVerb(word) &&
+      !namesPlace(word) &&
+      !namesSurface(word) &&
+      serviceIn(word) !== serviceIn(part),
+  );
+const PANE = /^(?:fen[eê]t|fenster|vitre|scheibe|dritar|xham)/u;
 const PARTS = new RegExp(
   `(?:\\(|\\p{L} ${form("with")} )(?:${form("about")} )?(${NUMBER_OR_WORD}) (\\p{L}{4,})`,
   "gu",

@@ -378,6 +378,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=(?<!\p{L})(?:[Dd]|s|dr) \p{Lu}[\p{L}-]+ (?:\p{Ll}+ )?)(\p{Ll}{3,}[^aeiouäöü\W]e)(?=\s*(?:[,.!?]|$)| und )/gmu, "$1n"],
   // "Und s Tor au": no French ends with it.
   [/(?<=\p{L} )au(?=\s*(?:[.,!?;)]|$)| (?:no|grad|grade|gad)(?!\p{L}))|(?<=(?<!\p{L})und )au(?= \p{L})/gimu, "auch"],
+  // "Büro 200 m². Dazu gehören 2 Toiletten"
+  [/(?<!\p{L})dazu geh[öo]r(?:en|t) (?:(?:auch|noch) )*(?=\d|eine? |zwei |drei |vier )/giu, "dazu "],
   [/(?<!\p{L})(?:feucht|nass) aufnehmen(?!\p{L})/giu, "wischen"],
   // "Böden saugen und wischen" is one work.
   [/(?<!\p{L})(saugen|fegen|kehren|aspirer|balayer) (?:und|et) (?=(?:feucht |nass )?(?:auf)?(?:wischen|laver|nettoyer)(?!\p{L}))/giu, "$1/"],

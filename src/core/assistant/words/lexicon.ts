@@ -229,7 +229,7 @@ const WORDS = {
     "gardh, kabll, kabl, llajsn"],
   /** Not what a staircase is paid by */
   step: ["-stufe-", "marche", "shkall"],
-  people: ["=mann, =baby, =kinder, =kindern, =familie, =hund, =hunde, =hunden, =katze, =katzen, leute, person, handwerker, helfer, arbeiter, maler, gartner",
+  people: ["=mann, =baby, =kinder, =kindern, =familie, =hund, =hunde, =hunden, =katze, =katzen, leute, person, handwerker, helfer, arbeiter, =maler, =malern, =malers, malermeister, gartner",
     "ouvriers, personnes, hommes, =bebe, =enfants, =famille, =chien, =chiens, =chat, =chats",
     "punetor, puntor, =veta, =femije, =familje, =qen"],
   tradesman: [`=maler, -leger, -bauer, -firma, -betrieb, -unternehmen, -meister, =gipser, =elektriker, =klempner, =dachdecker, =schreiner, =tischler, =zimmermann,

@@ -89,8 +89,15 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
     !said.some((word) => isInside(word) || /^(?:innen|int|brend)/.test(word));
   // "Unser Garten hat 2 Terrassen": and what of it?
   const isThere = THERE_ARE.test(work.text) && !hasVerb(work.text);
-  item.isUnsure ||= isDamp || isPlaster || isThere;
+  // "Fliesen im Flur 14 m², Sockel 14 m": of tiles too, or wooden ones?
+  const isTiled = SKIRTING.test(service ?? "") && SHORTLY.test(item.text) && TILED.test(letter);
+  item.isUnsure ||= isDamp || isPlaster || isThere || isTiled;
 }
+
+const SKIRTING = /^Sockelleisten/;
+const SHORTLY = /(?<!\p{L})(?:sockel|plinthes?)(?!\p{L})/iu;
+const TILED =
+  /^(?![\s\S]*(?:laminat|parkett|parquet|vinyl|teppich|moquette|stratifi))[\s\S]*(?:flies|pl[äa]ttli|carrel|faïence)/iu;
 
 const isInside = (word: string) => namesSurface(word) || namesPlace(word);
 

@@ -97,6 +97,10 @@ const ADDRESSED = new RegExp(
   "iu",
 );
 
+/** "Bitte ein Angebot inkl. Material" */
+const WITH_GOODS =
+  /^\s*(?:(?:inkl\.?|inklusive|mit|avec|me|y compris) )?(?:(?:la )?fourniture (?:du |de )?)?(?:materiale?n?|mat[ée]riel|mat[ée]riaux|materiali?n?)[\s.]*$/iu;
+
 /** Below a name it is no wish: "Architecte d'intérieur". */
 const PROFESSION = /(?<!\p{L})architecte (?:d['’]int[ée]rieure?s?|paysagiste)(?!\p{L})/iu;
 
@@ -158,7 +162,7 @@ export function isLeft(
   // "Das Parkett haben wir schon gekauft": the price is without it.
   if (says("bought", text) && things.some(isThing) && !works.some((work) => says("bought", work)))
     return true;
-  if (isNewFloor(text, works)) return false;
+  if (isNewFloor(text, works) || WITH_GOODS.test(text)) return false;
   if (works.some((work) => isOf(work) && (!isToGo(text) || isToGo(work)))) return false;
   // "Der im Flur soll weg", but not "der muss weg"
   if (isToGo(text)) return naming(text).some((word) => !isVerb(word)) || says("old", text);

@@ -25,16 +25,18 @@ import {
   oftenIn,
   removes,
   serviceIn,
+  withVerb,
 } from "../roles.ts";
 import type { Work } from "./parts.ts";
 import { addsThing, isTrade, SEARCH, sizeIn, VERB } from "./told.ts";
-import { NEAR } from "./verbs.ts";
+import { cleaningOf, NEAR } from "./verbs.ts";
 import { WITH } from "./wanted.ts";
 
 /** Without what is told elsewhere. */
 export function settled(all: readonly Work[]): Work[] {
   const works = all.filter((work, i) => !isKindOf(work, all.slice(i + 1)));
   for (const [i, work] of works.entries()) {
+    cleanToo(work, works.slice(0, i));
     tellFault(work, works.slice(i + 1));
     tellSearch(work, works.slice(i + 1));
     tellRoom(work, works.slice(i + 1));
@@ -228,6 +230,24 @@ function tellFault(work: Work, later: readonly Work[]): void {
   if (hasFigure(work.text) && !hasFigure(wish.text))
     wish.text = `${measureIn(work.text)} ${wish.text}`;
 }
+
+/** "Büroreinigung 200 m² mit 3 WC": nobody wants new ones. */
+function cleanToo(work: Work, earlier: readonly Work[]): void {
+  const { text } = work;
+  const before = earlier.findLast(({ isAsked }) => isAsked);
+  const isFixture = FIXTURE.test(serviceIn(text)?.de ?? "") && !hasVerb(text);
+  const isWish = (["new", "asks", "fault", "worn"] as const).some((list) => says(list, text));
+  if (before && isFixture && !isWish && !INCLUDED.test(text) && isCleaning(before.text))
+    work.text = withVerb(
+      text.replace(BESIDES, ""),
+      cleaningOf(before).replace(CLEANER, "reinigen"),
+    );
+}
+const INCLUDED = /(?<!\p{L})(?:inbegriffen|enthalten|compris|inclus|p[ëe]rfshi)/iu;
+/** "Avec 2 wc" */
+const BESIDES = /^\s*(?:mit|avec|me|und|et|dhe) /iu;
+const CLEANER = /^(?:\p{L}*reinigung|putz(?:frau|hilf|kraft))\p{L}*$/iu;
+const FIXTURE = /^(?:WC|Waschb|Dusche|Badew)/;
 
 /** "Eine Putzhilfe, 3 Stunden pro Woche. Staubsaugen, Bad und Küche putzen": who is paid by the hour does it in them. */
 function tellHours(work: Work, later: readonly Work[]): void {

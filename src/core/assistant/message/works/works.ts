@@ -17,6 +17,7 @@ import {
   namesOne,
   namesRoom,
   naming,
+  removes,
   serviceIn,
 } from "../roles.ts";
 import { heard } from "./heard.ts";
@@ -68,6 +69,7 @@ export function addWorks(
     if (isOurs) {
       // "Streichen Sie die Decke nicht, nur die Wände 60 m²"
       if (isForbidden(said.text)) reading.leading ??= verbIn(said.text);
+      if (BY_FIRM.test(said.text)) tellReplaced(works, said.text);
       return;
     }
     // "Das Haus hat 145 m², Fussbodenheizung im Erdgeschoss, oben Heizkörper"
@@ -110,6 +112,18 @@ export function addWorks(
   sizeCeiling(works.slice(reading.start), parts);
   return wished;
 }
+
+/** "Küche ersetzen: alte Küche ausbauen …", then "die neue wird von Ikea montiert": only the old one is left to do. */
+function tellReplaced(works: readonly Work[], text: string): void {
+  const things = naming(text).filter((word) => isThing(word) || says("wet", word));
+  const isOfIt = (work: Work) => words(work.text).some((word) => things.includes(word));
+  const isGone = works.some((work) => isOfIt(work) && removes(work.text));
+  for (const work of works.filter(isOfIt))
+    work.isTold ||=
+      isGone && !removes(work.text) && !hasFigure(work.text) && REPLACES.test(work.text);
+}
+const BY_FIRM = /(?<!\p{L})(?:von|durch|par|nga) (?:(?:der|dem|le|la) )?\p{Lu}/u;
+const REPLACES = /(?<!\p{L})(?:ersetz|austausch|erneuer|remplac|chang|nd[ëe]?rr)/iu;
 
 /** "Kinderzimmer 14 m², Flur, Schlafzimmer 18 m²": the one that nobody measured */
 function isAmongRooms(parts: readonly Part[], at: number): boolean {
