@@ -59,7 +59,7 @@ test.each([
     "4 Türen. Gruß, Nina Vogt, Rosenstr. 5, 77652 Offenburg PS Es eilt",
     "Nina Vogt, Rosenstr. 5, 77652 Offenburg",
   ],
-  ["4 Türen. mfg m. özdemir", "M. Özdemir"],
+  ["4 Türen. mfg k. özdemir", "K. Özdemir"],
   // Names that are also words for things
   ["4 Türen. Geht das? Lisa", "Lisa"],
   ["4 dyer. Drita Hoxha, Peje", "Drita Hoxha, Peje"],
