@@ -14,7 +14,7 @@ import {
   unitNamed,
 } from "../words/quantities.ts";
 import { remembered } from "../words/remembered.ts";
-import { folded, words } from "../words/text.ts";
+import { folded, norm, words } from "../words/text.ts";
 import type { Piece } from "./position/position.ts";
 import { payFor } from "./position/total.ts";
 import {
@@ -32,6 +32,7 @@ import {
 } from "./roles.ts";
 import { SHORT } from "./works/pieces.ts";
 import { isOthersPrice, isRefused, isSettled } from "./works/refused.ts";
+import { isStain } from "./works/wanted.ts";
 
 /** Marks quantities that the customer doesn't plainly say, and the positions beside which he measures what none has. */
 export function checkFigures(letter: string, items: readonly Piece[]): void {
@@ -89,14 +90,19 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
         );
       };
       if (items.some(({ qty }) => qty === number) || items.some(isTold)) continue;
-      if (isUnwanted(clauseAt(letter, from + at))) continue;
+      const isOther =
+        unit !== null && isOfTwo(letter.slice(0, from + at), letter.slice(from + end));
+      if (!isOther && isUnwanted(clauseAt(letter, from + at))) continue;
       const item = nearest(items, text, from + at);
       // "Zwei Tannen, die eine ist 10 m hoch, die andere 6": so many trees all the same.
       if (!item || (unit === null && COUNTED.has(item.unit ?? ""))) continue;
       const [whole = { from: at, to: end }] = products;
-      const said = letter.slice(from + whole.from, from + whole.to).replace(/[\s.,]+$/, "");
+      const clause = clauseAt(letter, from + at).trim();
+      const size = letter.slice(from + whole.from, from + whole.to).replace(/[\s.,]+$/, "");
+      const said = isStain(clause) ? clause : size;
       // A second length is how high or how far.
-      const isQuantity = unit === null || (unit === item.unit && unit !== "lfm");
+      const isQuantity =
+        unit === null || (unit === item.unit && unit !== "lfm" && !isStain(clause));
       if (isQuantity) item.noQty = true;
       else if (!item.also.includes(said)) item.also = joined(", ", item.also, said);
     }
@@ -371,6 +377,7 @@ const ONE_MORE = new RegExp(
   [
     "(?<!\\p{L})(?:und|auch|noch|nur|et|encore|aussi|seulement|juste|e?dhe|vet[ëe]m)\\s\\d{1,3}[\\s.]*$",
     // "Die 6 Fenster im EG und die 4 im OG streichen"
+    "(?<!\\p{L})(?:und|et|e?dhe) (?:eine[rs]?|une?|nj[ëe]) (?:(?:de|à|mit|von|zu|me|prej) )?\\d+ ?[x×]",
     "(?<!\\p{L})(?:und die|et les|e?dhe ato) \\d{1,3} (?:im|in|am|an|auf|oben|unten|aux?|à|dans|en|n[ëe]|lart|posht[ëe]) ",
   ].join("|"),
   "iu",
@@ -591,6 +598,18 @@ function isUnwanted(text: string): boolean {
   const said = { text, joint: "", before: undefined, next: undefined };
   return isRefused(said) || isSettled(said);
 }
+
+/** "Sockelleisten 24 m den Teppich nehme ich raus": who declines what stands behind a size wants what it measures. */
+function isOfTwo(before: string, behind: string): boolean {
+  const [own = ""] = /[^,;.!?\n]*$/u.exec(before) ?? [];
+  const [, next = ""] = NEXT_THING.exec(behind) ?? [];
+  const isNamed = isThing(norm(next)) || /(?:ture|age)$/iu.test(next);
+  return isNamed && words(own).some(isThing) && !words(own).includes(norm(next));
+}
+const NEXT_THING = new RegExp(
+  `^ (?:${form("article")} |l['’])?(?:${form("old")}\\p{L}* )?(\\p{L}{4,}) (?!${form("and")})`,
+  "iu",
+);
 
 function clauseAt(letter: string, at: number): string {
   CLAUSE.lastIndex = at;

@@ -33,10 +33,17 @@ const NUMBERED = new RegExp(
   `(?<=(?<![\\p{L}\\d]|${COUNT}\\d? )(?:${form("numbered")}|bad|salles? de bains?|banjo))( (?:n[°ºo]\\.? ?|Nr\\.? ?)?\\d{1,2}(?:(?: ${form("and")} | ?[+&/] ?)\\d{1,2})?)(?=\\s*:|\\s*\\((?!je|[àa] |chac)|,?\\s+\\d+(?:[.,]\\d+)? ?(?!\\/)[\\p{L}x])`,
   "giu",
 );
-/** Nobody reads such a number as a quantity. `withNumbers` writes it again. */
+/** "Salle à manger": nothing is to be done there. Its end stays that of a word. */
+const FOR_DINING =
+  /(?<=(?<!\p{L})(?:salles?|coins?|espaces?|chambres?)) à (?:mang|couch)(?=er(?!\p{L}))/giu;
+/** Nobody reads such a number as a quantity, or such a room as a wish. `withNumbers` writes it again. */
 export const withoutNumbers = (text: string) =>
-  text.replace(NUMBERED, (number) =>
-    [...number].map((sign) => String.fromCharCode(HIDDEN + sign.charCodeAt(0))).join(""),
+  [NUMBERED, FOR_DINING].reduce(
+    (letter, hidden) =>
+      letter.replace(hidden, (said) =>
+        [...said].map((sign) => String.fromCharCode(HIDDEN + sign.charCodeAt(0))).join(""),
+      ),
+    text,
   );
 export const withNumbers = (text: string) =>
   text.replace(new RegExp(NUMBER, "g"), (number) =>
@@ -387,6 +394,10 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=\p{L}{3} )a (?=(?:nettoy|pos|chang|remplac|r?e?peind|refai|répar|repar|taill|tond|coup|enlev|démont|demont|mont|install|isol|rénov|renov)\p{L}*(?:er|re)(?!\p{L}))/giu, "à "],
   // "Vous changez les serrures ? J'en ai deux à faire", "vous posez du carrelage ? J'en ai 25 m²"
   [new RegExp(`(?<=\\p{L}{3}) ?\\?\\s+${HAVING} ${HAD} ?(m²|m2|qm|m)(?: davon| à faire)?(?=[\\s.,!?]*$|[.,!?]| (?:dans|im|in|au|n[ëe]) )`, "gimu"), " $1 $2"],
+  // "Il faudrait intervenir assez vite car ça coule dans le grenier"
+  [/(?<!\p{L})(?:il faudrait|il faut|merci d['’]|(?:pouvez|pourriez)[- ]vous|veuillez) ?(?:pouvoir )?intervenir(?: (?:assez|tr[èe]s|le plus|au plus|plut[ôo]t|vite|t[ôo]t|rapidement|d['’]urgence|possible|en urgence))*(?=\s*(?:[.,!?\n]|$)| (?:car|parce|svp|merci))/giu, "C'est urgent"],
+  // "Vous faites les volets roulants ? J'en ai 4 à remplacer dont 2 électriques"
+  [new RegExp(`(^|[.,!\\n]\\s*)(?:(?:est-ce que )?vous faites (?:aussi )?)?([^?.,!\\n]{4,60}) ?\\?\\s+${HAVING} ${HAD}(?: davon)? (?=à (?!faire)\\p{L}+(?:er|ir|re)(?!\\p{L})|zu(?:m|r)? \\p{L}+en(?!\\p{L})|(?:p[ëe]r )?(?:me|t['’]i|t[ëe] i) (?:[iu] )?\\p{L}{3})`, "gimu"), "$1$2 $3 Stück "],
   [new RegExp(`(?<=\\p{L}{3}) ?\\?\\s+${HAVING} ${HAD}(?: davon| Stück| à faire| pièces?| cop[ëe]){1,2}(?=[\\s.,!?]*$|[.,!?]| (?:dans|im|in|au|n[ëe]) )`, "gimu"), " $1 Stück"],
   [SINCE, ""],
   // "De préférence le week-end", "mundsisht fundjave"

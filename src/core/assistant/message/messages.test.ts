@@ -1207,6 +1207,12 @@ describe("what is not sure is marked", () => {
     ["Peindre les murs 40 m². Budget 600 CHF max.", ["Budget 600 CHF max"]],
     // Each room follows.
     ["Brauche überall neuen Boden. Flur 9 m² Laminat", [""]],
+    // Nobody has decided yet, or it is only pointed to.
+    ["Parquet 20 m². Pour les volets je ne sais pas encore.", ["volets je ne sais pas encore"]],
+    ["Laminat 20 m². Was ist mit der Terrasse?", ["mit der Terrasse"]],
+    ["Laminat 20 m2. Për derën nuk e di sa është.", ["derën nuk e di sa është"]],
+    ["Peindre les murs 40 m². Si possible vider la cave.", ["vider la cave"]],
+    ["Wände streichen 40 m². Ich habe versucht, Sie zu erreichen.", [""]],
     // Whom and what else a letter counts
     ["4 Türen. Wir haben noch zwei andere Angebote. Drei Firmen haben abgesagt.", [""]],
     ["4 portes. Nous sommes une famille avec deux enfants et un chien.", [""]],

@@ -262,7 +262,7 @@ export const isUnknownVerb = (text: string) =>
 
 /** "Alle Wände weiss" are to be painted. */
 export function painted(text: string): string {
-  const said = besidesPlaces(text.replace(UP_TO, ""));
+  const said = besidesPlaces(text.replace(UP_TO, "").replace(KNOWING, " "));
   // Not "Weissputz"
   const isColoured =
     said.some((word) => isColour(word) && !namesService(word)) && said.some(namesSurface);
@@ -271,6 +271,8 @@ export function painted(text: string): string {
   return withVerb(text, FRENCH_SIDE.test(text) ? "peindre" : "streichen");
 }
 
+/** "Für die Decke weiss ich das Mass noch nicht" */
+const KNOWING = /(?<!\p{L})wei(?:ss|ß) (?:ich|man|nicht|noch nicht|nur)(?!\p{L})/giu;
 /** "Ein Schrank, weiss bis zur Decke" */
 const UP_TO = /(?<!\p{L})(?:bis|jusqu['’]|deri) ?(?:\p{L}+ ){0,2}\p{L}+/giu;
 const FRENCH_SIDE = /(?<!\p{L})(?:murs?|plafonds?|sols?)(?!\p{L})/iu;
@@ -279,7 +281,12 @@ const FRENCH_SIDE = /(?<!\p{L})(?:murs?|plafonds?|sols?)(?!\p{L})/iu;
 export const withVerb = (text: string, verb: string) =>
   /^\p{Ll}+(?:en|rn|ln|t)$/u.test(verb)
     ? `${text} ${verb}`
-    : `${verb} ${text.replace(THE, (article) => article.toLowerCase())}`;
+    : `${verb} ${text.replace(HAVING, "").replace(THE, (article) => article.toLowerCase())}`;
+/** "Bonsoir j'ai 2 pommiers" */
+const HAVING = new RegExp(
+  `^\\s*(?:${form("greeting")},? )?(?:(?:on|il y) a|nous avons|j['’]ai|kam|kemi) (?=${COUNT}|${form("one")})`,
+  "iu",
+);
 const THE =
   /^\s*(?:L['’]|(?:Dans|Aux?|Seulement|Juste|Murs?|Sols?|Plafonds?|Vet[ëe]m|Muret|Tavani|Les?|La|Une?|Des|M[ao]n?|Mes|Notre|Nos)\s)/u;
 

@@ -93,7 +93,7 @@ const WORDS = {
     "haut, large, profond, epais, diametre, =perimetre",
     "lart, nalt, i nalt, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere, te gjera"],
   /** Its doors are no works. */
-  furniture: ["-schrank-, kommode, vitrine", "armoire, placard, commode, buffet, meuble", "dollap, komod"],
+  furniture: ["-schrank-, kommode, vitrine", "armoire, placard, commode, buffet, meuble, etagere", "dollap, komod"],
   /** What it holds is no quantity. */
   vessel: ["-boiler-, -speicher-, -tank-, -tonne-", "chauffe-eau, ballon, cumulus", "bojler"],
   /** Behind them stands a date. */

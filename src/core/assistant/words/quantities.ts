@@ -440,7 +440,7 @@ const LUMP = /(?<!\p{L})(?:pauschal|psch|forfait)(?!\p{L})\.?/gu;
 // ---- Without them ----
 
 const LEADING =
-  /(?<!\p{L})(?:für|von|mit|auf|à|zu|de|d['’]|sur|pour|prej|rreth|(?:da|das|es) sind(?: es)?(?: (?:nach|seit|von|vom|durch) (?:de[mnr] )?\p{L}+)?(?: so)?|il y (?:en )?a|j['’]en ai|on en a|habe?|ce sont|ça fait)\s*$/iu;
+  /(?<!\p{L})(?:für|von|mit|auf|à|zu|de|d['’](?:environ)?|sur|pour|prej|rreth|(?:da|das|es) sind(?: es)?(?: (?:nach|seit|von|vom|durch) (?:de[mnr] )?\p{L}+)?(?: so)?|il y (?:en )?a|j['’]en ai|on en a|habe?|ce sont|ça fait)\s*$/iu;
 
 /** "30 m lang und 1,5 m hoch" */
 const LONG =

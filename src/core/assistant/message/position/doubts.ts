@@ -179,6 +179,9 @@ const ASIDE = new RegExp(
     "(?<!\\p{L})(?:double|triple) vitrages?(?!\\p{L})",
     "(?<!\\p{L})avant (?:le \\d+(?:er)?|fin|début|mi)[ -]\\p{L}+",
     "(?<!\\p{L})qui (?:est|sont|devient) (?:(?:très|trop|assez|bien|vraiment) )*(?:vieux|vieille|ancien|d['’]origine)\\p{L}*",
+    "(?<!\\p{L})qui (?:date|commence à dater|a (?:plus de )?\\d+ ans)(?: (?:un peu|pas mal|de \\S+))?(?=[\\s.,]*$)",
+    // "Si ce n'est pas trop cher", "wenn es nicht zu teuer ist"
+    "(?<!\\p{L})(?:si (?:ce n['’]est|c['’]est|ça (?:ne )?co[ûu]te) pas trop cher|(?:wenn|falls|sofern) (?:es |das )?nicht (?:zu |allzu )teuer(?: (?:ist|wird))?|n[ëe]se (?:nuk |s['’]?)\\p{L}+ shum[ëe] shtrenjt\\p{L}*)",
     "(?<!\\p{L})toute?s? (?=l)",
     // To many laminate is one.
     "(?<!\\p{L})(?:parquets?|parketi?n?) (?=(?:en )?(?:stratifi|laminat))",
@@ -246,9 +249,14 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [/bauend/i, (text) => !/bau|endrein|chantier|travaux|nd[eë]rt|r[eé]nov/i.test(text)],
   // "Wasseranschluss Küche"
   [/^küche/i, (text) => /\p{L}anschl[uü]ss|raccord|lidhj/iu.test(text)],
+  // "La cave à débarrasser": nobody knows of what
+  [/^entsorgung bauschutt/i, (text) => CLEARED.test(text) && !RUBBLE.test(text)],
   [/^erdaushub/i, (text) => /septi|sickergr|klärgr/i.test(text)],
   [/^rasen/i, (text) => /synth[ée]ti|artifici/i.test(text)],
 ];
+const CLEARED = /entr[üu]mpel|d[ée]barrass/iu;
+const RUBBLE =
+  /schutt|m[üu]ll|abf[äa]ll|grün|holz|gravat|d[ée]chet|d[ée]blai|bois|branch|mbetj|mbetur/iu;
 const isOfRoom = (text: string) => words(ITS_CEILING.exec(text)?.[1] ?? "").some(namesPlace);
 const ITS_CEILING = new RegExp(
   `^(.*\\p{L})[\\s,]+${form("and")}\\s(?:${form("article")}\\s)?${form("ceiling")}`,
@@ -310,6 +318,8 @@ function leavesOut(
     isColour(word) ||
     /farben?$|^(?:dispersion|kosten$|l?lac?k$|laque$|vernis$)/.test(word) ||
     namesPlace(word) ||
+    // "12 lauriers": what is planted, whatever its name
+    (service?.de === "Pflanzarbeiten" && !isVerb(word) && !namesService(word)) ||
     (GROUND.test(word) && OUTDOORS.test(service?.de ?? "")) ||
     says("anyhow", word) ||
     /^shto(?:h|j|n)/.test(word) ||
@@ -371,7 +381,7 @@ function leavesOut(
 /** "Désherber l'allée", "terrasse en pavés": where it is done */
 const GROUND =
   /^(?:allee|cour|chemin|terrass|einfahrt|auffahrt|vorplatz|weg|hof|rrug|oborr|tarrac)/;
-const OUTDOORS = /^(?:Unkraut|Laub|Pflaster|Winterdienst)/;
+const OUTDOORS = /^(?:Unkraut|Laub|Pflaster|Winterdienst|Hochdruck)/;
 const WOOD =
   /^(?:chene|hetre|noyer|frene|erable|pin|sapin|eiche|buche|nussbaum|esche|ahorn|larche|fichte)$/;
 const MADE_OF_WOOD = /^(?:parquet|park?ett?i?n?|dielen|lames?|portes?|escalier|treppe|turen?)$/;

@@ -13,7 +13,7 @@ const IS_MORE = new RegExp(`^${ONE_MORE}`, "iu");
 
 /** "Farbe haben wir schon", "die Kabel liegen schon", "le carrelage est déjà acheté": said of the rest, not of the work */
 const OURS =
-  "(?:(?:die|das|den|der|les?|la) |l['’])?\\p{L}{3,} (?:hab(?:en?)? (?:ich|wir)|liegt|liegen|steht|stehen|ist|sind|est|sont|je l['’]ai|on l['’]a|[ei] (?:kam|kemi)) (?:schon|bereits|da|d[ée]j[àa]|ble|tashm[ëe])(?!\\p{L})";
+  "(?:(?:die|das|den|der|les?|la) |l['’])?(?:(?:alte|ancien|vieil)\\p{L}* )?\\p{L}{3,} (?:hab(?:en?)? (?:ich|wir)|liegt|liegen|steht|stehen|ist|sind|est|sont|je l['’]ai|on l['’]a|[ei] (?:kam|kemi)) (?:schon|bereits|da|d[ée]j[àa]|ble|tashm[ëe])(?!\\p{L})";
 const IS_OURS = new RegExp(`^(?:${OURS}|(?:j['’]ai|on a|nous avons) d[ée]j[àa] )`, "iu");
 
 /** Where somebody begins to speak of himself, of the place or to the firm */
@@ -42,7 +42,7 @@ const JOINING = "(?:(?:et|puis|und|dann|dhe|edhe|voilà|alors|donc|bon|also|ja) 
 /** What follows them belongs to what stands before: "quand vous voulez". */
 const INNER = oneOf(`
   que, qui, quand, si, comme, dont, où, ce, pour, combien, parce, lorsque, der, die, das, den, dass, wenn, weil, ob, was,
-  wie, wo, wann, bis, qe, që, nese, kur, sa`);
+  wie, wo, wann, bis, qe, që, nese, kur, sa, alte, alter, altes, alten, ancien, ancienne, vieil, vieille, vieux`);
 const BEGINS = new RegExp(
   `(?<=(?<!(?<!\\p{L})${INNER})(?:[\\p{L}\\d]\\p{L}|\\d(?: m)?|²))\\s+(?=${JOINING}(?:${STARTS}))`,
   "iu",

@@ -57,7 +57,7 @@ const TAKEN =
 
 /** "Wann könnten Sie anfangen?" */
 const ASKING =
-  /^\s*(?:und |et |dhe )?(?:wann|wie|was|wo|ob|quand|quel|combien|comment|o[ùu]|kur|si|sa)(?!\p{L})/iu;
+  /^\s*(?:und |et |dhe )?(?:wann|wie|was|wo|ob|quand|quel|combien|comment|o[ùu]|kur|si(?! possible| besoin)|sa)(?!\p{L})/iu;
 
 /** "Der Abfluss in der Küche gluckert": what a thing does that nobody knows the word for */
 const DOES =
@@ -86,6 +86,19 @@ const BY_KIN = new RegExp(
 /** "Den Abfluss kriegt mein Mann nicht frei", "on n'arrive pas à ouvrir le velux" */
 const FAILED =
   /(?<!\p{L})(?:krieg|bekomm|bring|schaff)\p{L}* .*(?<!\p{L})nicht |(?:ne |n['’])arriv\p{L}+ (?:pas|plus) à /iu;
+
+/** "Bei der Haustür bin ich nicht sicher", "pour les volets je ne sais pas encore", "për derën nuk e di sa është" */
+const UNSURE =
+  /(?<!\p{L})(?:(?:nicht|noch nicht|un) ?(?:ganz )?(?:sicher|entschieden|schl[üu]ssig)|wei(?:ss|ß) (?:.* )?nicht|wissen (?:.* )?nicht|[üu]berleg\p{L}*|sai[st] pas|savons pas|h[ée]sit\p{L}*|pas (?:encore )?(?:s[ûu]rs?|d[ée]cidée?s?)|nuk (?:[ei] )?dim?|s['’]?(?:[ei] )?dim?|nuk jam\p{L}* [ei] sigurt\p{L}*)(?!\p{L})/iu;
+const TRIED =
+  /(?<!\p{L})(?:(?:essayé|tenté) d(?:e |['’])|(?:versucht|probiert),? .*zu\p{L}* ?\p{L}+en(?!\p{L})|(?:kam|kemi) (?:provu|tentu)\p{L}* me )/iu;
+const REACHED =
+  /erreich|anruf|anzuruf|joindre|appel|contact|kontakt|telefon|thirr|find|trouv|gjet/iu;
+const OF_IT =
+  /(?<!\p{L})(?:beim?|f[üu]rs?|wegen|pour|quant|concernant|p[ëe]r) (?:de[rnm]|die|das|les?|la|l['’]|unsere?n?|notre|nos|\p{L}{4})/iu;
+/** "Vergessen Sie die Terrasse nicht", "que faire pour la terrasse ?", "la terrasse si possible" */
+const POINTED =
+  /(?<!\p{L})(?:vergess\p{L}*|was ist mit|wenn m[öo]glich|eventuell|evtl|vielleicht|je nach preis|anschau\p{L}*|n['’]oublie[zr]?|que faire (?:pour|de|avec)|quid d\p{L}*|si possible|peut-[êe]tre|[ée]ventuellement|mos e harro\p{L}*|ndoshta|n[ëe]se ka mund[ëe]si|[çc]ka me bo me)(?!\p{L})/iu;
 
 /** "Im Kirschbaum ist ein Wespennest" */
 const HOLDS =
@@ -173,8 +186,9 @@ export function isLeft(
   if (telling.length === 0 || (isPlace(wish) && !/\d/.test(wish))) {
     // "Büro 220 m² streichen, Küche 12 m² auch"
     if (hasMeasure(text) && works.some((work) => work.includes(measureIn(text)))) return false;
-    const isRoom = (word: string) => namesPlace(word) || says("wet", word);
-    const rooms = isPlace(text) ? naming(text).filter(isRoom) : [];
+    const isRoom = (word: string) => namesPlace(word) || says("wet", word) || says("balcony", word);
+    const isOpen = POINTED.test(text) || (UNSURE.test(text) && OF_IT.test(text));
+    const rooms = isPlace(text) || isOpen ? naming(text).filter(isRoom) : [];
     // "Garage 40 m²": no work has its size.
     const [size] = figuresIn(text);
     const isSized = (work: string) =>
@@ -188,12 +202,18 @@ export function isLeft(
     // "Toilette und Teeküche bitte auch"
     if (works.some((work) => work.trim() === text.trim())) return false;
     const isOneMore = isMore === true && !works.some(isIn);
-    return rooms.length > 0 && (isOneMore || says("also", text) || (isCleaned && !/\d/.test(text)));
+    const isPointed = isOpen && !works.some(isIn);
+    return (
+      rooms.length > 0 &&
+      (isOneMore || isPointed || says("also", text) || (isCleaned && !/\d/.test(text)))
+    );
   }
   // "Was kostet eine neue Pergola?"
   if (ASKING.test(text)) return telling.some(isThing) || says("new", text);
   if (works.some((work) => work !== "") && isOnlyRepair(text)) return false;
   if (ADDRESSED.test(text) || ATTACHED.test(text) || isOfOffer(text)) return false;
+  // "J'ai essayé de débroussailler le talus, mais sans succès"
+  if (works.length > 0 && TRIED.test(text) && !REACHED.test(text)) return true;
   // "La serrure est dure": whoever tells how a thing is may want it mended.
   if (isState(text))
     return (
@@ -206,6 +226,7 @@ export function isLeft(
         // "Die Kinder haben die Tapete bemalt", "ma femme rêve d'un sauna"
         (BY_KIN.test(text) && (things.some(isThing) || says("one", text))) ||
         FAILED.test(text) ||
+        (UNSURE.test(text) && (OF_IT.test(text) || things.some(isThing))) ||
         (telling.length > 1 && (IS.test(text) || HOLDS.test(text))))
     );
   // Below the greeting stand names and professions.

@@ -118,6 +118,11 @@ const ITS = "(?:leurs?|deren(?! [ei] )|dessen)\\s|\\p{L}+\\s(?:e|t[ëe])\\styre"
 export const REASON =
   "(?:weil|parce qu(?:e|['’]\\p{L}+)|car|sepse|mbasi|se (?:po|ka|kan[ëe]?|jan[ëe]?|[ëe]sht[ëe]))(?!\\p{L})";
 
+/** "La moquette je l'enlève" */
+const BY_US = "(?:je|nous|on)\\s(?:les?\\s|la\\s|l['’]|m['’]en|nous en|s['’]en)";
+const THE_OLD =
+  "(?:l['’]|les? |la )(?:(?:ancien|vie(?:il|ux))\\p{L}*(?: \\p{L}+)?|\\p{L}+)|(?:de[nr]|die|das) (?:alte[ns]? )?\\p{L}+|\\p{L}{3,}(?:n|t)(?: (?:e|t[ëe]) vjet\\p{L}+)?";
+
 const JOINTS = new RegExp(
   `(${[
     `,\\s+(?:${NO_MORE}${JOINT}\\s+)?`,
@@ -138,7 +143,9 @@ const JOINTS = new RegExp(
     // "Eine Steckdose fürs Mähroboter das Kabel hab ich schon", as people speak
     "(?<=\\p{L}{3})\\s+(?=(?:das|die|den)\\s\\p{L}+\\s(?:hab|mach|kauf|\\p{Ll}{2,}en?)\\s(?:ich|wir)\\s)",
     "(?<=\\p{L}{3})\\s+(?=(?:die|der|sie)\\s(?:m[üu](?:ss|ß)\\p{L}*|soll\\p{L}*)\\s\\p{Ll})",
-    "(?<=\\p{L}{3})\\s+(?=(?:les?|la)\\s\\p{L}+\\s(?:je|nous|on)\\s(?:les?\\s|la\\s|l['’]))",
+    `(?<=\\p{L}{3})\\s+(?=(?:les?|la)\\s\\p{L}+\\s${BY_US})`,
+    // "Les plinthes 24 m l'ancienne moquette je l'enlève moi-même", "24 Meter den alten Teppich nehme ich raus"
+    `(?<=\\d ?(?:m|m[²2]|qm|meter|m[èe]tres?(?: carr[ée]s?)?|metra?))\\s+(?=(?:${THE_OLD}) (?:${BY_US}|(?:est|sont) d[ée]j|\\p{Ll}{2,}en? (?:ich|wir)\\s|(?:ist|sind) (?:schon|bereits)\\s|[ei] \\p{L}{3,} (?:vet[ëe]?|un[ëe]|ne|na)(?!\\p{L})))`,
   ].join("|")})`,
   "iu",
 );
@@ -189,9 +196,9 @@ const COUNTED_IN_IT = new RegExp(
 const NEXT_ROOM =
   /(?<=\d ?(?:m²|m2|qm)) (\p{L}{3,})(?=(?: \p{L}+){0,2} \d[\d.,]* ?(?:m²|m2|qm)(?!\p{L}))/gu;
 
-/** "Notre garage (2 portes) est à crépir, 45 m²": which one it is */
+/** "Notre garage (2 portes) est à crépir, 45 m²", "salon (3 fenêtres) à peindre 40 m²": which one it is */
 const ITS_DOORS =
-  /(?<=(?:garage|garazh\p{L}*|hall[ei]|hangar|schuppen|schopf|d[ée]p[ôo]t?)) \((?:(?:mit|avec|me) )?\d+ (?:tor|t[üu]r|port|der|dyer)\p{L}*\)(?=.*\d ?(?:m²|m2|qm))/giu;
+  /(?<=(?:garage|garazh\p{L}*|hall[ei]|hangar|schuppen|schopf|d[ée]p[ôo]t?|fassaden?|fa[çc]ades?|fasad\p{L}*|\p{L}*zimmer|stube|k[üu]che|b[üu]ro|raum|salon|s[ée]jour|chambre|cuisine|bureau|pi[èe]ce|dhom\p{L}*|kuzhin\p{L}*|w[äa]nde?|murs?|muret?)) \((?:(?:mit|avec|me) )?\d+ (?:tor|t[üu]r|port|der|dyer|fen|dritar)\p{L}*\)(?=.*\d ?(?:m²|m2|qm))/giu;
 
 /** "Einbauschrank mit 6 Türen und 4 Schubladen": they are its own. */
 const INSIDE =

@@ -82,7 +82,11 @@ export function settled(all: readonly Work[]): Work[] {
     !hasFigure(text) &&
     works
       .slice(at + 1)
-      .some((next) => next.isAsked && isFamily(serviceIn(text), serviceIn(next.text)));
+      .some(
+        (next) =>
+          next.isAsked &&
+          (isFamily(serviceIn(text), serviceIn(next.text)) || isPartOf(next.text, text)),
+      );
   // "Die Rinne ist verbogen, 8 m. Bitte ein Angebot für die Reparatur": of what was named before
   const isAllOfIt = ({ text }: Work, at: number) =>
     isOnlyRepair(text) && works.slice(0, at).some((other) => other.isAsked && !other.isTold);
@@ -117,6 +121,14 @@ const WHOLES: readonly (readonly [whole: RegExp, parts: RegExp])[] = [
   [/^Heizungsinst/, /^(?:Heizkörper|Wärmepumpe|Fussbodenheizung)/],
   [/^Dacharbeiten/, /^Dach/],
 ];
+
+/** But whoever has a roof mended and its gutter replaced wants both. */
+const isPartOf = (part: string, whole: string) =>
+  !says("repair", whole) &&
+  WHOLES.some(
+    ([name, parts]) =>
+      name.test(serviceIn(whole)?.de ?? "") && parts.test(serviceIn(part)?.de ?? ""),
+  );
 
 /** "Ein Angebot für die Gartenpflege? Rasen mähen 300 m², Hecke schneiden 20 m": what follows tells it. */
 function isIntro({ text }: Work, later: readonly Work[]): boolean {

@@ -363,6 +363,8 @@ export function isStatement(text: string): boolean {
   const isCounted =
     says("amounts", text) ||
     figuresIn(text).some(({ kind, unit }) => kind === "count" || unit === "Stk");
+  // "Tache d'environ 2 m² au plafond"
+  if (isStain(text) && !isOrder) return true;
   // "Un dressing sur mesure" measures nothing.
   return (
     STATING.test(text.replace(/sur mesures?/giu, "")) &&
@@ -371,6 +373,10 @@ export function isStatement(text: string): boolean {
     cutPrice(text).price === null
   );
 }
+/** How large it is, nobody pays for. */
+export const isStain = (text: string) => STAIN.test(text);
+const STAIN =
+  /^\s*(?:(?:eine?|une?|la|des|nj[ëe]|kemi|il y a|on a|wir haben|es hat) |j['’]ai )*(?:\p{L}*flecke?n?|t[aâ]ches?|auréoles?|njoll\p{L}*)(?!\p{L})/iu;
 /** "Es hat noch einen Heizkörper im Flur" */
 export const STILL = /(?<!\p{L})(?:noch|encore|aussi|ende|edhe)(?!\p{L})/iu;
 const PROBLEM = /(?<!\p{L})probl[eè]m\p{L}*/giu;

@@ -48,8 +48,15 @@ export function takeMore(_: Reading, { text, joint, before, last }: Told): boole
 }
 
 /** How often, how far, how old: it tells more of the work before, wherever that stands. */
-export function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
+export function takeDetail(_: Reading, { text, last, earlier, before, next }: Told): boolean {
   if (earlier && (RAIN.test(text) || (DRIPS.test(text) && OF_ROOF.test(earlier.text)))) return true;
+  const isWhy = WHY.test(text) && URGENT.test(before?.text ?? "") && !hasFigure(text);
+  if (earlier && (URGENT.test(text) || (isWhy && !naming(text).some(isThing)))) return true;
+  // "Putzfrau 3 Stunden pro Woche, vor allem für Bad und Küche"
+  if (last && MAINLY.test(text) && figuresIn(last.text)[0]?.unit === "Std" && !hasFigure(text)) {
+    last.details = joined(", ", last.details, text.trim());
+    return true;
+  }
   // "Schlafzimmer tapezieren, 4,5 x 4 m, ein Fenster, eine Tür": what its walls have
   const isRoom = earlier && isOnWalls(serviceIn(earlier.text)) && OPENING.test(text);
   if (isRoom && figuresIn(earlier.text).some(({ kind }) => kind === "product")) {
@@ -156,6 +163,11 @@ const AGE =
 /** "Es regnet schon rein", "c'est urgent car il pleut dans le grenier" */
 const RAIN =
   /^\s*(?:.*(?:dringend|eilig|urgent|urgjent)\p{L}*,? )?(?:(?:denn|weil|car) )?(?:es regnet|der regen kommt|il pleut)(?: \p{L}+){0,5}[\s.]*$/iu;
+/** "C'est urgent car ça coule dans le grenier" */
+const URGENT =
+  /^\s*(?:(?:es|das|c['’]|il) ?(?:ist|isch|est|w[äa]re|serait) |[ëe]sht[ëe] )?(?:(?:sehr|ziemlich|tr[èe]s|assez|shum[ëe]) )?(?:dringend|eilig|urgent|urgjente?)[\s.!]*$/iu;
+const MAINLY =
+  /^\s*(?:vor allem|haupts[äa]chlich|insbesondere|surtout|principalement|essentiellement|sidomos|kryesisht)(?!\p{L})/iu;
 /** "Es tropft schon in den Dachboden", behind a roof or a pipe */
 const DRIPS =
   /^\s*(?:(?:es|[çc]a|il|po|das wasser|l['’]eau|uji) )?(?:tropft|rinnt|l[äa]uft|goutte|coule|pikon|rrjedh)(?: (?:schon|bereits|d[ée]j[àa]|tashm[ëe]|auch))? [^,\d]*$/iu;

@@ -28,6 +28,7 @@ import {
 import { isClose, type Work } from "../parts.ts";
 import { isTrade } from "../told.ts";
 import { ALL, addToAll, addVerb, isBuilt, NEAR, OWN_FIRST } from "../verbs.ts";
+import { isState } from "../wanted.ts";
 import type { Reading, Told } from "./reading.ts";
 import { besidesState } from "./thing.ts";
 
@@ -117,7 +118,18 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
   const said = isForAll ? named : before;
   reading.all = addToAll(works, said, { text, joint }, !isForAll);
   if (reading.all.length > 0) return true;
-  if (last) {
+  // "Ma mère est partie et il faut vider et nettoyer son appartement": of what stands behind it
+  const isAfterTalk =
+    isOnly &&
+    last !== undefined &&
+    !last.isAsked &&
+    !hasFigure(last.text) &&
+    isState(last.text) &&
+    !naming(last.text).some(isThing) &&
+    next !== undefined &&
+    isClose(next.joint) &&
+    !isOnlyVerb(next.text);
+  if (last && !isAfterTalk) {
     // "Es zieht durch die Fenster, können Sie die abdichten?"
     if (THEM.test(text) && !removes(text)) {
       last.text += `${joint}${text}`;
@@ -129,6 +141,7 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
   const isNoun = NOUN.test(asWritten(text, naming(text).find(isVerb)) ?? "");
   const isOpen =
     earlier &&
+    !isAfterTalk &&
     !isNoun &&
     !earlier.isHeading &&
     (!hasFigure(earlier.text) ||
