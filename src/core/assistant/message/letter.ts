@@ -398,6 +398,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})(?:il faudrait|il faut|merci d['’]|(?:pouvez|pourriez)[- ]vous|veuillez) ?(?:pouvoir )?intervenir(?: (?:assez|tr[èe]s|le plus|au plus|plut[ôo]t|vite|t[ôo]t|rapidement|d['’]urgence|possible|en urgence))*(?=\s*(?:[.,!?\n]|$)| (?:car|parce|svp|merci))/giu, "C'est urgent"],
   // "Vous faites les volets roulants ? J'en ai 4 à remplacer dont 2 électriques"
   [new RegExp(`(^|[.,!\\n]\\s*)(?:(?:est-ce que )?vous faites (?:aussi )?)?([^?.,!\\n]{4,60}) ?\\?\\s+${HAVING} ${HAD}(?: davon)? (?=à (?!faire)\\p{L}+(?:er|ir|re)(?!\\p{L})|zu(?:m|r)? \\p{L}+en(?!\\p{L})|(?:p[ëe]r )?(?:me|t['’]i|t[ëe] i) (?:[iu] )?\\p{L}{3})`, "gimu"), "$1$2 $3 Stück "],
+  [new RegExp(`(^|[.,!\\n]\\s*)(?:(?:est-ce que )?vous faites (?:aussi )?)?([^?.,!\\n]{4,60}) ?\\?\\s+${HAVING} ${HAD} ?(m²|m2|qm|m) (?=à (?!faire)\\p{L}+(?:er|ir|re)(?!\\p{L})|zu(?:m|r)? \\p{L}+en(?!\\p{L})|(?:p[ëe]r )?(?:me|t['’]i|t[ëe] i) (?:[iu] )?\\p{L}{3})`, "gimu"), "$1$2 $3 $4 "],
   [new RegExp(`(?<=\\p{L}{3}) ?\\?\\s+${HAVING} ${HAD}(?: davon| Stück| à faire| pièces?| cop[ëe]){1,2}(?=[\\s.,!?]*$|[.,!?]| (?:dans|im|in|au|n[ëe]) )`, "gimu"), " $1 Stück"],
   [SINCE, ""],
   // "De préférence le week-end", "mundsisht fundjave"

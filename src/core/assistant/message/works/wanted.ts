@@ -376,7 +376,7 @@ export function isStatement(text: string): boolean {
 /** How large it is, nobody pays for. */
 export const isStain = (text: string) => STAIN.test(text);
 const STAIN =
-  /^\s*(?:(?:eine?|une?|la|des|nj[ëe]|kemi|il y a|on a|wir haben|es hat) |j['’]ai )*(?:\p{L}*flecke?n?|t[aâ]ches?|auréoles?|njoll\p{L}*)(?!\p{L})/iu;
+  /^\s*(?:(?:eine?n?|une?|la|des|nj[ëe]|kemi|il y a|on a|wir haben|es hat) |j['’]ai )*(?:\p{L}*flecke?n?|t[aâ]ches?|auréoles?|njoll\p{L}*)(?!\p{L})/iu;
 /** "Es hat noch einen Heizkörper im Flur" */
 export const STILL = /(?<!\p{L})(?:noch|encore|aussi|ende|edhe)(?!\p{L})/iu;
 const PROBLEM = /(?<!\p{L})probl[eè]m\p{L}*/giu;

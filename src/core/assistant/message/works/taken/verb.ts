@@ -5,7 +5,7 @@ import { isCleaning, isVerb } from "../../../library/index.ts";
 import { meant } from "../../../library/meant.ts";
 import { says } from "../../../words/lexicon.ts";
 import { figuresIn, without } from "../../../words/quantities.ts";
-import { norm } from "../../../words/text.ts";
+import { norm, words } from "../../../words/text.ts";
 import {
   asWritten,
   besidesOften,
@@ -31,6 +31,12 @@ import { ALL, addToAll, addVerb, isBuilt, NEAR, OWN_FIRST } from "../verbs.ts";
 import { isState } from "../wanted.ts";
 import type { Reading, Told } from "./reading.ts";
 import { besidesState } from "./thing.ts";
+
+/** "Mon fils a quitté sa chambre", "qiramarrësi doli" */
+const isOfSomebody = (text: string) =>
+  words(text)
+    .slice(0, 2)
+    .some((word) => says("kin", word) || says("people", word));
 
 /** It stands before its thing. */
 const FRENCH = /^\p{Ll}{3,}(?:er|ir|re)$/u;
@@ -124,7 +130,7 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
     last !== undefined &&
     !last.isAsked &&
     !hasFigure(last.text) &&
-    isState(last.text) &&
+    (isState(last.text) || isOfSomebody(last.text)) &&
     !naming(last.text).some(isThing) &&
     next !== undefined &&
     isClose(next.joint) &&
