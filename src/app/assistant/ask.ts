@@ -67,8 +67,18 @@ import { ASK, heeded, notFound, whoOf, without } from "./heeded.ts";
 import { CHOSEN, helpAnswer, ONE } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
-import { asksForList, isClosed, OPENED, open, openNamed, openPage, soughtName } from "./open.ts";
+import {
+  asksForList,
+  isClosed,
+  isHidden,
+  OPENED,
+  open,
+  openNamed,
+  openPage,
+  soughtName,
+} from "./open.ts";
 import { pageAt, placeOf } from "./places.ts";
+import { ofProgram } from "./screens.ts";
 import { refuse, unknown } from "./unanswered.ts";
 import { orWider } from "./wider.ts";
 
@@ -281,7 +291,8 @@ function answerOf(typed: string, given?: Context): Answer {
     (isNobody(found) && !meant && !ASKS_DATA.test(text) && explained(text, aim)) ||
     (isNobody(found) && !meant && aim !== "buy" && pageAt(text)) ||
     (who && notFound(who)) ||
-    (sought && (whoOf([sought], aim, asked) ?? notFound(sought))) ||
+    (!aim && isNobody(found) && isHidden(plain) && deny()) ||
+    (sought && (whoOf([sought], aim, asked) ?? ofProgram(plain, sought) ?? notFound(sought))) ||
     (number && {
       say: t("„{n}“ finde ich nicht unter Ihren Rechnungen und Angeboten.", { n: number }),
     }) ||

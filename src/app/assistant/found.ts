@@ -132,6 +132,13 @@ export function isName(word: string): boolean {
   return all.flat().some(({ names }) => names.some((name) => norm(name).includes(word)));
 }
 
+/** Whether one is called so whom the user's role may not see. */
+export const isUnseen = (name: string) =>
+  Boolean(
+    (!seesCustomers() && findName(name, customers())) ||
+      (!seesStaff() && findName(name, employees())),
+  );
+
 const customers = () =>
   firm().customers.map((customer) => {
     const { id, company, firstName, lastName, number } = customer;

@@ -31,6 +31,7 @@ import { namesOfVehicle } from "./answers/fleet.ts";
 import { isMine } from "./answers/hours.ts";
 import { noProfit } from "./answers/revenue.ts";
 import { isNobody, namesakes, namesOf, ROOMS, toldIn } from "./found.ts";
+import { ofProgram } from "./screens.ts";
 
 /** These rank what is said, or hand it on whole. */
 const WHOLE: ReadonlySet<Intent> = new Set<Intent>(["price", "buy", "offer.draft"]);
@@ -132,7 +133,9 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
     if (aim === "site.budget" && period) return null;
     const unknown = leftOut(text, told + names);
     if (unknown.length === 0) return answer;
-    return whoOf(unknown, aim, asked) ?? notFound(unknown.join(" "));
+    // "Zeig mir die Nachkalkulation" asks for nobody of that name.
+    const said = unknown.join(" ");
+    return whoOf(unknown, aim, asked) ?? ofProgram(asked.typed, said) ?? notFound(said);
   }
   const left = [...new Set(tellings(answer).flatMap((one) => leftOut(text, one + names, aim)))];
   // An answer that heeds "mehr als 10 Tage" tells it as "> 10 Tage".

@@ -4,7 +4,7 @@ import { type Concept, has, hasAny } from "../../core/assistant/questions/concep
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { isNear } from "../../core/assistant/questions/spelling.ts";
 import { content } from "../../core/assistant/words/content.ts";
-import { matchesAny, readings, stems, words } from "../../core/assistant/words/text.ts";
+import { matchesAny, norm, readings, stems, words } from "../../core/assistant/words/text.ts";
 import * as region from "../../core/base/region.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import type { Answer, Way } from "./answer.ts";
@@ -236,6 +236,9 @@ export const HELP: readonly Article[] = [
     words: stems("ruvo, kann, ndihm, cfare, peux, assistent, asistent, hilfe, aide, fragen"),
   },
 ];
+
+/** Whether an article is found by this very word, not only by its beginning: "Linke" is no "Link". */
+export const isExplained = (word: string) => HELP.some((one) => one.words.includes(norm(word)));
 
 const isLong = (word: string) => word.length > 3;
 

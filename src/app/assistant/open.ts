@@ -14,7 +14,7 @@ import { firm } from "../base/state.ts";
 import { pages } from "../frame/nav.ts";
 import { go } from "../frame/router.tsx";
 import type { Answer } from "./answer.ts";
-import { numberIn } from "./found.ts";
+import { isUnseen, numberIn } from "./found.ts";
 import { tabOf } from "./places.ts";
 
 /** What a question may be about that asks to be shown something. */
@@ -81,6 +81,9 @@ export function soughtName(text: string): string | undefined {
   const isName = /^\p{Lu}/u.test(name) && !words(name).some(isKnown) && !isUsual(norm(name));
   return isName && canView("customers") ? name : undefined;
 }
+
+/** "Öffne Arben": whom the firm has, but who isn't for the user. */
+export const isHidden = (text: string) => isUnseen(TO_PAGE.exec(text)?.[1] ?? "");
 
 /** The first one that is named and that the user may open. */
 const PAGES: readonly (readonly [stems: readonly string[], route: string, view: ViewName])[] = [

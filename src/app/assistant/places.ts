@@ -10,7 +10,7 @@ import {
 } from "../../core/assistant/questions/concepts.ts";
 import type { Found } from "../../core/assistant/questions/intent/intents.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
-import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
+import { matchesAny, norm, readings, stems } from "../../core/assistant/words/text.ts";
 import { byId } from "../../core/base/records.ts";
 import * as region from "../../core/base/region.ts";
 import { joined } from "../../core/base/text.ts";
@@ -19,6 +19,7 @@ import { host } from "../base/host.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import { isAdmin } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
+import { pages } from "../frame/nav.ts";
 import { payOf } from "../staff/pay.ts";
 import type { Answer } from "./answer.ts";
 import { employeeLink } from "./answers/common.ts";
@@ -67,7 +68,7 @@ const SETTINGS: readonly Place[] = [
     "dokumente",
     `zahlungsziel, zahlungsfrist, zahlungsbeding, mahngebuhr, mahnfrist, nummernkreis, rechnungsnummer,
     angebotsnummer, gultigkeit, angebote gultig, angebote gelten, validite, falzmarke, girocode, rechnungskreis, angebotskreis, ${QR_INVOICES}, delai de paiement, delais de paiement, echeance par defaut,
-    numeros de facture, numero de facture, numerotation, frais de rappel, afati i pages, afatin e pages,
+    numeros de facture, numero de facture, numerotation, series de numero, numerimi i dokument, numerimin e dokument, frais de rappel, afati i pages, afatin e pages,
     afatin per pages, numrat e fatur, numrin e fatur, numri i fatur, numrat e ofert`,
   ),
   setting(
@@ -135,6 +136,15 @@ const TABS: readonly Place[] = [
 export function tabOf(name: string): string | undefined {
   const read = readings(name);
   return [...TABS, ...SETTINGS].find(({ words }) => matchesAny(read, words))?.href;
+}
+
+/** A tab of the settings or a page of the menu, by its name on the screen */
+export function placeCalled(name: string): Answer | null {
+  const isCalled = (label: string) => norm(t(label as never)) === norm(name);
+  const tab = [...TABS, ...SETTINGS].find(({ way }) => isCalled(way.at(-1) ?? ""));
+  if (tab) return placeAt(tab);
+  const page = pages().find(({ label }) => isCalled(label));
+  return page ? placeAt({ way: [page.label as TextKey], href: `#/${page.nav}`, words: [] }) : null;
 }
 
 /** The tab of the tax advisor is opened in every country, but listed only where his program is known. */

@@ -89,7 +89,7 @@ const TASKS: readonly Task[] = (
       "Angebot online zur Annahme senden",
       "kunde, kunden, client, klient",
       `
-      unterschreib, zusag, online, en ligne, signer, =signe, nenshkr, =den link, =einen link, =der link, =le lien, =un lien,
+      unterschreib, unterschrift, zusag, online, en ligne, signer, =signe, signature, nenshkr, =den link, =einen link, =der link, =le lien, =un lien,
       =linkun, =linku, =nje link`,
     ],
     [

@@ -24,8 +24,10 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Wie nimmt der Kunde das Angebot an?",
         // Somebody of the demo firm is called Link.
         "Wie bekommt der Kunde den Link?",
+        "Wie bekomme ich eine Unterschrift vom Kunden?",
       ],
       sq: [
+        "Si ta marr nënshkrimin e klientit?",
         "Si mund ta pranojë klienti ofertën?",
         "A mund ta nënshkruajë klienti online?",
         "Si e merr klienti linkun?",
@@ -34,6 +36,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Comment le client peut-il accepter l'offre ?",
         "Comment le client signe le devis ?",
         "Comment le client reçoit-il le lien ?",
+        "Comment obtenir la signature du client ?",
       ],
     },
   ],

@@ -14,9 +14,11 @@ answered([
       "Was ist eine Nachkalkulation?",
       "Nachkalkulation",
       "Rentabilität",
+      "Zeig mir die Nachkalkulation",
+      "Wie geht die Nachkalkulation?",
     ],
     sq: ["Ku e gjej kalkulimin?"],
-    fr: ["Rentabilité", "Où trouver la rentabilité ?"],
+    fr: ["Rentabilité", "Où trouver la rentabilité ?", "Où est la rentabilité ?"],
   },
   {
     tells: () => [`"say":"${translate("Handy eines Mitarbeiters verbinden (Pelmor Team)")}`],
@@ -29,6 +31,25 @@ answered([
     de: ["Rechnung Vorlage"],
     sq: ["Modeli i faturës"],
     fr: ["Modèle de facture"],
+  },
+  {
+    // What the screens call so is nobody's name.
+    tells: () => ["#/adressbuch"],
+    de: ["Wo ist das Adressbuch?"],
+    sq: ["Ku është libri i adresave?"],
+    fr: ["Où est le carnet d'adresses ?"],
+  },
+  {
+    tells: () => ["#/einstellungen/dokumente"],
+    de: ["Wo sind die Nummernkreise?", "Zeig mir das Zahlungsziel"],
+    sq: ["Ku është numërimi i dokumenteve?"],
+    fr: ["Où sont les séries de numéros ?"],
+  },
+  {
+    tells: () => ["#/einstellungen/email"],
+    de: ["Zeig mir den E-Mail-Versand"],
+    sq: [],
+    fr: ["Comment marche l'envoi d'e-mails ?"],
   },
   {
     tells: () => ["#/einstellungen/erechnung"],
@@ -110,7 +131,7 @@ answered([
   },
   {
     tells: () => [translate("Rechnung stornieren"), "#/rechnungen"],
-    de: ["Wie storniere ich eine Rechnung?", "rechnung löschen"],
+    de: ["Wie storniere ich eine Rechnung?", "rechnung löschen", "Rechnung berichtigen"],
     sq: ["Si ta anuloj një faturë?", "qysh me e anulu faturen"],
     fr: ["Comment annuler une facture ?", "comment faire un avoir"],
   },
@@ -491,4 +512,10 @@ test("who asks how something is done gets its article", () => {
     ["Was kannst du?", "Was kann Ruvo?"],
   ] as const;
   expect(titles.map(([question]) => says(question))).toEqual(titles.map(([, title]) => title));
+});
+
+test("a field of the screens is nobody's name, unless people are called so, too", () => {
+  open("de");
+  expect(says("Zeig mir die Stammdaten")).toBe(UNKNOWN);
+  expect(says("Öffne Klein")).toContain("„Klein“ finde ich nicht");
 });

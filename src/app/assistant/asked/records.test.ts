@@ -72,6 +72,13 @@ answered([
     fr: ["combien coûte le renouvellement des joints silicone"],
   },
   {
+    // It is no site.
+    tells: (firm) => [fmtMoney(toCents(service(firm, "Bauendreinigung")?.price))],
+    de: [],
+    sq: [],
+    fr: ["Combien coûte le nettoyage de fin de chantier ?"],
+  },
+  {
     tells: (firm) => [fmtMoney(toCents(service(firm, "Container 7 m³ Baumischabfall")?.price))],
     de: ["Was kostet der große Container?", "Was kostet der Container 7 m³?"],
     sq: ["Sa kushton kontejneri i madh?"],

@@ -141,6 +141,15 @@ test("who may not open an invoice is told so, whether he names it or asks where 
   expect(opened).not.toHaveBeenCalled();
 });
 
+test.each([
+  ["buchhaltung", "Öffne Arben"],
+  ["bauleiter", "Öffne Faller"],
+] as const)("who may not open somebody isn't told that there is nobody: %s", (role, question) => {
+  open("de", role);
+  expect(says(question)).toBe("Das darf Ihre Benutzerrolle nicht sehen.");
+  expect(opened).not.toHaveBeenCalled();
+});
+
 test("a number that the role may not look up is nobody's name", () => {
   open("de", "buchhaltung");
   expect(says("Wie steht die Baustelle BS-0012 und was kostet sie?")).toBe(

@@ -96,6 +96,12 @@ answered([
     ],
   },
   {
+    tells: (firm) => [OFFICE, BATHS, FLAT].flatMap((site) => staffAt(firm, TOMORROW, site)),
+    de: ["Mitarbeiter auf der Baustelle morgen"],
+    sq: ["Punëtorët në kantier nesër"],
+    fr: ["Employés sur les chantiers demain"],
+  },
+  {
     tells: (firm) => [...staffAt(firm, TOMORROW, OFFICE), linkTo(firm, OFFICE)],
     de: ["wer ist morgen auf der baustelle büroetage"],
     sq: ["kush eshte neser ne kantierin Büroetage"],

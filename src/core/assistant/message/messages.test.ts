@@ -255,6 +255,10 @@ test.each([
   ["Jemi në Zürich. 4 dyer\nFirma Dardania Treuhand GmbH", "Dardania Treuhand GmbH, Zürich"],
   ["4 dyer. Agim Rexhepi, Ferizaj, 049 331 220", "Agim Rexhepi, Ferizaj, 049 331 220"],
   ["4 dyer. Sa del?\nTung, Ilir", "Ilir"],
+  // "z." is a salutation in Albanian only.
+  ["4 Türen, z. B. Eiche Natur. petra.lang@web.de", "petra.lang@web.de"],
+  ["4 Türen. Offerte z. Hd. Frau Meier", "Frau Meier"],
+  ["Na duhen 4 dyer. z. B. Krasniqi", "Herr B. Krasniqi"],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
   expect(sender(message)).toEqual(expected ? [expected] : []);
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);

@@ -33,6 +33,8 @@ const TAKES =
   "(?<!\\p{L})(?:(?:ge)?kostet|frisst|gefressen|verschlingt|verschlungen|co[uû]t(?:e|[eé]e?)|mange|mangé|kushton|kushtu(?:ar)?)(?!\\p{L})";
 
 const PHRASES = [
+  // "Wurde die Rechnung berichtigt?" asks for no report.
+  [/(?<!\p{L})berichtig(?=\p{L})/giu, "korrigier"],
   // "Welche Baustelle kostet uns die meisten Stunden?"
   [new RegExp(`\\s${TAKES}(?:(?=.*${MOST_HOURS})|(?<=${MOST_HOURS}.*))`, "giu"), ""],
   // "Welche Schuhnummer hat Arben?"

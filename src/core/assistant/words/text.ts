@@ -51,6 +51,17 @@ const PASSWORD = /(?<!\p{L})mots? de passe(?!\p{L})/giu;
 /** "Den Weg pflastern": nobody is away. */
 const PATH = /(?<!\p{L})(?:de[mnr]|des|eine?[mns]?) weg(?:e?s)?(?!\p{L})/giu;
 
+/** "Nettoyage de fin de chantier", "regard de visite", "Baustellentoilette": neither sites nor appointments */
+const SERVICES = new RegExp(
+  [
+    "(?<=(?<!\\p{L})nettoyages? (?:de )?)fin de chantier",
+    "(?<=(?<!\\p{L})(?:déchets?|gravats|installations?|clôtures?|barrières?|toilettes?|wc|panneaux?) )de chantier",
+    "(?<=(?<!\\p{L})regards? )de visite",
+    "(?<!\\p{L})baustellen(?=einricht|reinigung|toilette|wc|zaun|zäun|absperr|schild|container)",
+  ].join("|"),
+  "giu",
+);
+
 /** It compares, and is no report. */
 const COMPARED = /(?<!\p{L})par rapport(?!\p{L})/giu;
 
@@ -92,6 +103,7 @@ export function readings(typed: unknown): string[] {
     .replace(PASSWORD, "passwort")
     .replace(PATH, " ")
     .replace(COMPARED, "compare")
+    .replace(SERVICES, " ")
     .replace(CELA, "cela")
     .replace(CLOCK, "quand");
   const parted = norm(unbound(text));

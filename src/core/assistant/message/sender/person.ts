@@ -1,6 +1,7 @@
 // Which person or couple wrote a message, rather than whom it speaks of.
 
 import { joined } from "../../../base/text.ts";
+import { langOf } from "../../words/language.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { oneOf } from "../../words/text.ts";
 import { addressIn, CAPITAL, capital, isKnownTown, isTown } from "./address.ts";
@@ -174,8 +175,14 @@ const LIVES_AT = new RegExp(
   "u",
 );
 
+/** "z. B. Küche", "z. Hd. Frau Meier": only Albanians call a man "z.", and sign so. */
+const SHORTENED = /(?<!\p{L})z\.\s+(?=(?:B|T|Hd|Zt)\.)/gu;
+const isSigned = (letter: string) => /[.!?\n]\s*z\. /.test(letter);
+
 /** Who signed, rather than whom he writes about: "die Wohnung von Frau Maier". */
-export function personIn(message: string): Person {
+export function personIn(letter: string): Person {
+  const lang = langOf(letter) ?? (isSigned(letter) ? "sq" : null);
+  const message = lang === "sq" ? letter : letter.replace(SHORTENED, "z.");
   const titled = [...message.matchAll(TITLED)].find(({ index }) => {
     const before = message.slice(Math.max(0, index - 40), index);
     // "Bonjour, Mme Favre à Lausanne": nobody tells the firm where it is.

@@ -25,6 +25,10 @@ const EACH =
 const JOBS =
   /(?<!\p{L})(?:aufträge?|arbeiten|travaux|pun[eë]t|pun[eë]t e kry\p{L}*)(?!\p{L}).*(?:fertig|erledigt|abgeschlossen|fini|termin|achev|kry|p[eë]rfundu|mbaru)/iu;
 
+/** "Mitarbeiter auf der Baustelle morgen" */
+const ON_SITE =
+  /^\W*\p{L}+ (?:auf|sur|n[eë]) (?:(?:de[rn]|les?|nos) )?(?:baustelle|chantier|kantier|punisht)/iu;
+
 const RENEWS = /(?<!\p{L})(?:erneuer\p{L}*|renouvel\p{L}*|rinov\p{L}*)(?!\p{L})/iu;
 
 const COMPLETE = /(?<!\p{L})(?:vollständig|komplett|complètes|t[eë] plota|komplet)(?!\p{L})/iu;
@@ -117,7 +121,7 @@ export function byPattern(asked: Asked): Aim {
       if (site && said.has("list") && saysAny("people", "person")) return "hours";
       return !emp && site && !saysAll("person", "past") ? "site.hours" : "hours";
     case "sites.active":
-      if (emp) return "crew";
+      if (emp || (!site && said.has("people") && ON_SITE.test(question))) return "crew";
       // "Auf welchen Baustellen haben wir letzten Monat gearbeitet?"
       if (!site && saysAll("work", "past") && period(question)) return "hours";
       // What one brings on average stands in no list.

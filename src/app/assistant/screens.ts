@@ -1,0 +1,30 @@
+// What the program's own screens call something is nobody's name: "Wo ist das Adressbuch?"
+
+import { fr, sq } from "../../core/base/i18n.ts";
+import type { Answer } from "./answer.ts";
+import { helpAnswer, isExplained, ONE } from "./help.ts";
+import { placeCalled, placeOf } from "./places.ts";
+import { unknown } from "./unanswered.ts";
+
+const SOUGHT =
+  /^\W*(?:zeige?(?: mir)?|montre[- ]moi|trego(?: m[aeë])?|wo (?:ist|sind)|wie (?:geht|gehen|funktionier(?:t|en))|où (?:est|sont)|comment (?:march|fonctionn)e(?:nt)?|ku (?:[eë]sht[eë]|osht|jan[eë])|si funksionon)\s+(?:(?:die|das|de[rn]|les?|la)\s+|l['’])?(.+?)[?!.\s]*$/iu;
+
+/** "Zeig mir die Menge", but "Öffne Klein": short words are names, too. */
+const LEAST = 6;
+const THING = /(?<!\p{L})(?:die|das|les|la)\s+\p{L}+[?!.\s]*$/iu;
+
+function isLabel(name: string): boolean {
+  const read = name.toLowerCase();
+  return [sq, fr].some((table) =>
+    [...table].some((labels) => labels.some((label) => label.toLowerCase() === read)),
+  );
+}
+
+/** What the program says of a word that no record is called by; nothing when it may be a name. */
+export function ofProgram(question: string, name: string): Answer | null {
+  const thing = SOUGHT.exec(question)?.[1] ?? name;
+  const place = placeCalled(thing);
+  if (place || (thing.length < LEAST && !THING.test(question))) return place;
+  const article = isExplained(thing) ? helpAnswer(thing, ONE, true) : null;
+  return article ?? (isLabel(thing) ? (placeOf(`Wo ist ${thing}?`, {}) ?? unknown()) : null);
+}
