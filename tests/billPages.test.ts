@@ -196,12 +196,15 @@ test("an amount that can't be read is neither confirmed, booked nor left unseen"
   const attempts = [
     () => button("Geprüft").click(),
     () => button("Verbucht").click(),
+    // The way back of the browser leaves the cursor in its field.
+    () => page.evaluate(() => history.back()),
     () => page.locator(".doc-head .back").click(),
   ];
   for (const attempt of attempts) {
-    await gross.fill("12o,00");
+    await gross.selectText();
+    await page.keyboard.type("12o,00");
     await attempt();
-    if (attempt === attempts.at(-1)) await press("Weiter bearbeiten");
+    if (attempts.indexOf(attempt) > 1) await press("Weiter bearbeiten");
     await page.locator("input:focus[aria-invalid=true]").waitFor();
   }
   expect(await stored("a")).toMatchObject({ review: true, ...amounts, book: { st: "entwurf" } });

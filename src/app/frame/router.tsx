@@ -251,7 +251,10 @@ export async function guardOk(): Promise<boolean> {
   return isSure;
 }
 
-const canBeLost = () => canDialogsLose() || canTextBeLost();
+function canBeLost(): boolean {
+  settleField();
+  return canDialogsLose() || canTextBeLost();
+}
 
 async function leaveAll(): Promise<boolean> {
   return (await leaveDialogs()) && (await guardOk());

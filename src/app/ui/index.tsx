@@ -28,6 +28,7 @@ export {
   giveTextUp,
   NumberInput,
   settleField,
+  WhenReleased,
 } from "./typed.tsx";
 
 export function $(selector: string, root: ParentNode = document): HTMLElement | null {

@@ -1,6 +1,7 @@
 // Fields whose text stands for a number or a day. While somebody types, his text stays as it is. What can't be read stays
 // too: it is marked, and the value remains what it was, until another one is filled in.
 
+import type { ComponentChildren } from "preact";
 import { useEffect, useRef, useState } from "preact/hooks";
 import { fmtDate, type ISODate, todayISO } from "../../core/base/dates.ts";
 import { fmtNum, readCount, readNum } from "../../core/base/money.ts";
@@ -111,7 +112,7 @@ for (const kind of ["pointerdown", "pointerup", "pointercancel"] as const) {
 }
 
 /** It waits until the mouse is released: else it would push the button away that is being pressed. */
-export function Refusal({ text }: { text: string }) {
+export function WhenReleased({ children }: { children: ComponentChildren }) {
   const [isShown, show] = useState(!isPressed);
   useEffect(() => {
     if (isShown) return;
@@ -120,7 +121,15 @@ export function Refusal({ text }: { text: string }) {
     addEventListener("pointerup", soon, { once: true });
     return () => removeEventListener("pointerup", soon);
   }, [isShown]);
-  return isShown && <Fault text={text} />;
+  return isShown && <>{children}</>;
+}
+
+export function Refusal({ text }: { text: string }) {
+  return (
+    <WhenReleased>
+      <Fault text={text} />
+    </WhenReleased>
+  );
 }
 
 /** Takes what is still being typed as it stands: whoever saves by key does not leave the field. */

@@ -22,6 +22,7 @@ import {
   NumberInput,
   Select,
   TextInput,
+  WhenReleased,
 } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
 import { useTexts } from "../../ui/texts.ts";
@@ -147,14 +148,16 @@ function Unsure({ bill }: Props) {
       bill.unsure = false;
     });
   return (
-    <Note kind="warn" cls="c12">
-      {t("Die Beträge ließen sich nicht nachrechnen. Bitte mit der Rechnung vergleichen.")}{" "}
-      {mayChange() && (
-        <button type="button" class="link" onClick={confirm}>
-          {t("Beträge stimmen")}
-        </button>
-      )}
-    </Note>
+    <WhenReleased>
+      <Note kind="warn" cls="c12">
+        {t("Die Beträge ließen sich nicht nachrechnen. Bitte mit der Rechnung vergleichen.")}{" "}
+        {mayChange() && (
+          <button type="button" class="link" onClick={confirm}>
+            {t("Beträge stimmen")}
+          </button>
+        )}
+      </Note>
+    </WhenReleased>
   );
 }
 
@@ -216,7 +219,9 @@ function Amounts({ bill }: Props) {
     most: 2,
     placeholder: fmtAmount(0 as Cents),
     onFocus() {
-      before.current = { net, vat, gross, unsure: bill.unsure };
+      // The record itself: what a field gives back as it is left may not be drawn yet.
+      const { net, vat, gross, unsure } = bill;
+      before.current = { net, vat, gross, unsure };
     },
     onChange(units: number) {
       // Many credit notes write a minus, which would raise what is owed.
