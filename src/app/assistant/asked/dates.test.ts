@@ -91,6 +91,9 @@ answered([
       "Welche Arbeitsberichte sind noch nicht abgerechnet?",
       "was muss ich noch abrechnen",
       "Welche Rechnungen muss ich noch schreiben?",
+      "Wartet ein Arbeitsbericht auf die Rechnung?",
+      "Wie viele Arbeitsberichte warten auf die Rechnung?",
+      "Welche Arbeitsberichte müssen noch verrechnet werden?",
     ],
     sq: [
       "Cilat raporte pune s'janë faturuar ende?",
@@ -98,6 +101,8 @@ answered([
       "Cilat raporte duhet t'i faturojmë?",
       "Cilat raporte s'kanë faturë?",
       "cka duhet me faturu",
+      "Raportet që presin faturën",
+      "Cilat raporte duhet ende t'i faturoj?",
     ],
     fr: [
       "Quels rapports ne sont pas encore facturés ?",
@@ -109,6 +114,10 @@ answered([
       "Quels rapports n'ont pas encore été facturés ?",
       "Rapports sans facture",
       "Qu'est-ce que je dois facturer ?",
+      "Rapports en attente de facture",
+      "Quels rapports faut-il encore facturer ?",
+      // A "Régie des Eaux" is among the customers.
+      "Régie à facturer",
     ],
   },
   {

@@ -167,9 +167,9 @@ export const TOPICS = {
   reports: stems(`
     rapport de regie, rapports de regie, bon de travail, bons de travail, bon de regie, bons de regie, raport,
     bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport,
-    regierapport, =rapport, =rapports, welche rapporte, offene rapporte, rapporte sind,
+    regierapport, =rapport, =rapports, welche rapporte, offene rapporte, viele rapporte, rapporte sind, rapporte wart,
     offene regie, offenen regie, regie offen, welche regie, =die regie, =der regie, unsere regie, regie ist, regie noch, regie nicht,
-    regie von, regie vom, regie im, regie abrechn, regie verrechn, verrechnete regie, abgerechnete regie, unterschriebene regie, en regie, regie ouverte, kostet regie`),
+    regie von, regie vom, regie im, regie abrechn, regie verrechn, verrechnete regie, abgerechnete regie, unterschriebene regie, en regie, regie ouverte, regie a factur, regie non factur, regie pas factur, regie pas encore factur, kostet regie`),
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, =lkws, lastwagen, transporter, =bus, =busi, =busin, =busit, bulli, vehicul, camion,
     voiture, fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, firmenfahrzeug, firmenauto, dienstwagen, burowagen, remorque, rimorkio, furgon,

@@ -7,7 +7,14 @@ import { limitIn } from "../limit.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isEnding, isOfMost } from "./asked.ts";
 import type { Intent } from "./intents.ts";
-import { areAllBilled, asksForMonth, asksForServices, FAR, isBilled } from "./phrases.ts";
+import {
+  areAllBilled,
+  asksForMonth,
+  asksForServices,
+  FAR,
+  hasNoInvoice,
+  isBilled,
+} from "./phrases.ts";
 
 const SUMS: ReadonlySet<Intent> = new Set<Intent>([
   "hours",
@@ -46,6 +53,8 @@ export function byThing({ question, said, saysAny, best, cust, emp, site }: Aske
   // "Welche Verträge laufen aus?", but a customer's is an offer.
   if (said.has("contract") && !cust && !site && !saysAny("offer", "invoice", "create"))
     return "deadlines";
+  // "Wartet ein Arbeitsbericht auf die Rechnung?" asks for no invoice.
+  if (said.has("reports") && hasNoInvoice(question) && !said.has("create")) return "reports";
   // "Was wird noch fertig?" asks for no drafts.
   if (isEnding(said) && said.has("draft") && !saysAny("offer", "invoice", "obliged"))
     return site ? "site" : "sites.active";

@@ -98,9 +98,9 @@ const ALL = /(?<!\p{L})(?:alle|sämtliche|tous|toutes|krejt|t[eë] gjitha?)(?!\p
 const IS_BILLED = /(?:(?:ab|ver)gerechnet|facturée?s?|fatur(?:u|uar[ae]?))(?!\p{L})/iu;
 export const areAllBilled = (question: string) => ALL.test(question) && IS_BILLED.test(question);
 
-/** "Welche Baustellen haben noch keine Rechnung?" */
+/** "Welche Baustellen haben noch keine Rechnung?", "Welche Berichte müssen noch verrechnet werden?" */
 const NO_INVOICE =
-  /(?<!\p{L})(?:(?:keine|ohne) rechnung|(?:pas (?:encore )?(?:de|eu de)|sans|aucune) facture|(?:pa|(?:nuk |s['’]?)k\p{L}+(?: ende)?) fatur\p{L}*)(?!\p{L})/iu;
+  /(?<!\p{L})(?:wart(?:et|en|end\p{L}*)(?!\p{L}).* auf (?:\p{L}+ )?rechnung|auf (?:\p{L}+ )?rechnung warte\p{L}*|(?:muss|müssen)(?!\p{L}).* (?:(?:ver|ab|be)rechnet|fakturiert|in rechnung gestellt) werden|(?:en attente|attend(?:ent)?)(?!\p{L}).* facture|(?:faut|doi(?:t|s|vent)|devons)(?!\p{L}).* (?:facturée?s?|facturer|mettre en facture)|pr(?:es|et)(?:in|ish\p{L}*)?(?!\p{L}).* fatur\p{L}*|duhe[nt](?!\p{L}).* fatur\p{L}*|(?:keine|ohne) rechnung|(?:pas (?:encore )?(?:de|eu de)|sans|aucune) facture|(?:pa|(?:nuk |s['’]?)k\p{L}+(?: ende)?) fatur\p{L}*)(?!\p{L})/iu;
 export const hasNoInvoice = (question: string) => NO_INVOICE.test(question);
 
 /** "Welche Baustelle ist am weitesten weg?" */
