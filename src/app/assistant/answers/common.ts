@@ -102,6 +102,8 @@ export function plabel(period: Period): string {
       return period.from === period.to
         ? t("am {d}", { d: fmtDate(period.from) })
         : [period.from, period.to].map(fmtDate).join(" – ");
+    case "onward":
+      return t("ab {d}", { d: fmtDate(period.from) });
     default:
       return t(LABELS[period.key]);
   }

@@ -1,9 +1,10 @@
 // Spans of time as people name them: each has the revenue of its invoices, and no other beside it.
 
 import { expect, test } from "vitest";
+import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { sumOf, survey } from "../../../core/overview/survey.ts";
-import { ask, open, TODAY } from "./firm.ts";
+import { allDeadlines, ask, LUAN, open, says, TODAY } from "./firm.ts";
 
 const SPANS: readonly (readonly [string, string, Record<"de" | "sq" | "fr", readonly string[]>])[] =
   [
@@ -47,9 +48,9 @@ const SPANS: readonly (readonly [string, string, Record<"de" | "sq" | "fr", read
       "2026-01-01",
       TODAY,
       {
-        de: ["seit Anfang des Jahres", "von Januar bis heute"],
+        de: ["seit Anfang des Jahres", "seit Anfang Jahr", "von Januar bis heute"],
         sq: ["nga fillimi i vitit"],
-        fr: ["depuis le début de l'année"],
+        fr: ["depuis le début de l'année", "depuis début d'année"],
       },
     ],
     [
@@ -78,6 +79,11 @@ const SPANS: readonly (readonly [string, string, Record<"de" | "sq" | "fr", read
         sq: ["në tremujorin e dytë"],
         fr: ["de l'avant-dernier trimestre", "T2"],
       },
+    ],
+    [
+      "2025-01-01",
+      "2025-06-30",
+      { de: ["H1 2025", "1. Halbjahr 2025"], sq: ["H1 2025"], fr: ["du S1 2025"] },
     ],
     [
       "2025-03-01",
@@ -128,6 +134,68 @@ test.each(["de", "sq", "fr"] as const)("the revenue of a span of time, in %s", (
         new RegExp(`^(?:${REVENUE[lang]}|Chiffre d’affaires) `),
       );
       expect(answer?.also, question).toBeUndefined();
+    }
+  }
+});
+
+/** Without an end they go as far as anything is planned. */
+const AHEAD: typeof SPANS = [
+  [
+    "2026-10-19",
+    "",
+    {
+      de: ["ab Montag", "ab nächster Woche", "ab dem 19. Oktober", "nach dem 18.10."],
+      sq: ["prej të hënës", "nga e hëna", "prej javës tjetër"],
+      fr: ["dès lundi", "à partir de lundi", "à partir du 19 octobre"],
+    },
+  ],
+  ["2026-11-01", "", { de: ["ab November"], sq: ["prej nëntorit"], fr: ["à partir de novembre"] }],
+  [
+    TODAY,
+    "2026-10-31",
+    {
+      de: ["bis Ende Monat", "bis Ende des Monats"],
+      sq: ["deri në fund të muajit"],
+      fr: ["jusqu'à la fin du mois", "d'ici la fin du mois"],
+    },
+  ],
+  [
+    TODAY,
+    "2026-11-30",
+    { de: ["bis Ende November"], sq: ["deri në fund të nëntorit"], fr: ["d'ici fin novembre"] },
+  ],
+  [
+    TODAY,
+    "2026-12-31",
+    { de: ["bis Ende Jahr"], sq: ["deri në fund të vitit"], fr: ["d'ici la fin de l'année"] },
+  ],
+];
+
+const PLANNED = {
+  de: ["Termine *", "Fristen *", "Wer ist * im Urlaub?"],
+  sq: ["Terminet *", "Afatet *", "Kush është në pushim *?"],
+  fr: ["Rendez-vous *", "Échéances *", "Qui est en congé * ?"],
+};
+
+test.each(["de", "sq", "fr"] as const)("what is planned in a span of time, in %s", (lang) => {
+  const data = open(lang);
+  const { events, employees } = data;
+  const daysOff = ["2026-10-22", "2026-11-24", "2027-01-12"];
+  for (const date of daysOff) {
+    events.push({ ...events[0], id: date, date, endDate: "" } as (typeof events)[number]);
+    data.plan = { ...data.plan, [date]: { [employees[LUAN]?.id ?? ""]: { k: "urlaub" } } };
+  }
+  for (const [from, last, { [lang]: spans }] of AHEAD) {
+    const to = last || addDays(from, 365);
+    const isIn = ({ date }: { date: string }) => from <= date && date <= to;
+    const due = allDeadlines().filter((one) => one.date && (one.date < TODAY || isIn(one)));
+    for (const span of spans) {
+      const [dates, deadlines, absent] = PLANNED[lang].map((one) => one.replace("*", span));
+      expect(says(dates ?? ""), dates).toMatch(new RegExp(`^${events.filter(isIn).length} `));
+      expect(says(deadlines ?? ""), deadlines).toMatch(new RegExp(`^${due.length} `));
+      const told = JSON.stringify(ask(absent ?? "")?.rows);
+      const away = daysOff.filter((day) => told.includes(fmtDate(day)));
+      expect(away, absent).toEqual(daysOff.filter((date) => isIn({ date })));
     }
   }
 });

@@ -6,13 +6,13 @@ import { folded, stems } from "../words/text.ts";
 
 /** From Monday on. "Montage" is work. */
 export const WEEKDAYS = [
-  "=montag, =montags, montagm, montagv, montagn, montaga, te hene, e hene, te han, e han, lundi",
-  "dienstag, te marte, e marte, mardi",
-  "mittwoch, te merkur, e merkur, mercredi",
-  "donnerstag, te enjte, e enjte, jeudi",
-  "freitag, te premte, e premte, te prente, e prente, vendredi",
-  "samstag, sonnabend, te shtune, e shtune, samedi",
-  "sonntag, te diel, e diel, dimanche",
+  "=montag, =montags, montagm, montagv, montagn, montaga, te hene, te henes, e hene, e hena, te han, e han, lundi",
+  "dienstag, te marte, te martes, e marte, nga e marta, mardi",
+  "mittwoch, te merkur, te merkures, e merkur, e merkura, mercredi",
+  "donnerstag, te enjte, te enjtes, e enjte, e enjtja, jeudi",
+  "freitag, te premte, te premtes, e premte, e premtja, te prente, e prente, vendredi",
+  "samstag, sonnabend, te shtune, te shtunes, e shtune, e shtuna, samedi",
+  "sonntag, te diel, te dieles, e diel, e diela, dimanche",
 ].map(stems);
 
 const NUMBER = /^(\d{1,2})(\.|er|ten)?[,;?!]*$/;

@@ -1,9 +1,9 @@
 // What a question asks for that names nothing of the firm.
 
-import { addDays, todayISO } from "../../base/dates.ts";
 import { matchesAny, readings, stems, words } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { has } from "./concepts.ts";
+import { isThisWeek } from "./intent/asked.ts";
 import type { Intent } from "./intent/intents.ts";
 import { leftOut } from "./leftOut.ts";
 import { period } from "./period/period.ts";
@@ -11,7 +11,6 @@ import { period } from "./period/period.ts";
 const OWN = stems(
   "=ich, =wir, =uns, =je, =jai, =on, =nous, =kam, =kemi, =jam, =jemi, =mund, =was, =etwas, quelque chose, =diqka, =dicka",
 );
-const A_WEEK = 7;
 
 export function implied(text: string): Intent | null {
   // "Hab ich morgen was?", "Wen kann ich morgen schicken?"
@@ -24,8 +23,5 @@ export function implied(text: string): Intent | null {
 /** It speaks of nothing but days to come. */
 function asksForDays(text: string): boolean {
   if (!matchesAny(readings(text), OWN) || has(text, "count")) return false;
-  const today = todayISO();
-  const days = period(text, today, true);
-  const isSoon = days && days.to >= today && days.to < addDays(days.from, A_WEEK);
-  return Boolean(isSoon) && leftOut(text, "").length === 0;
+  return isThisWeek(text) && leftOut(text, "").length === 0;
 }

@@ -37,9 +37,10 @@ export function isWholeYear(question: string): boolean {
   return days === null || days.key === "yearOf";
 }
 
-/** A day or a week that isn't over. */
+/** A day or a week that isn't over, or all from a day on. */
 export function isThisWeek(question: string): boolean {
   const days = period(question, todayISO(), true);
-  return days !== null && days.to >= todayISO() && days.to < addDays(days.from, A_WEEK);
+  if (!days || days.to < todayISO()) return false;
+  return days.key === "onward" || days.to < addDays(days.from, A_WEEK);
 }
 const A_WEEK = 7;

@@ -96,6 +96,11 @@ export function byPattern(asked: Asked): Aim {
       }
       return emp && saysAny("personal", "began") ? "employee" : "calendar";
     }
+    case "vacation.left":
+      // "Wer ist bis Ende Monat im Urlaub?"
+      return saysAll("person", "comes") && !emp && !isWholeYear(question)
+        ? "absent"
+        : "vacation.left";
     case "hours.missing":
       // "Wie viele Stunden fehlen uns dort noch?"
       if (site && !said.has("person")) return "site.hours";

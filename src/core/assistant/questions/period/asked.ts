@@ -1,6 +1,6 @@
 // A text that may name a period, and the periods as they are made.
 
-import { type ISODate, toISO } from "../../../base/dates.ts";
+import { addDays, type ISODate, toISO } from "../../../base/dates.ts";
 import { langOf } from "../../words/language.ts";
 import { matchesAny, norm, readings } from "../../words/text.ts";
 import { YEARS } from "./tables.ts";
@@ -12,6 +12,8 @@ export type Period = { from: ISODate; to: ISODate } & (
   | { key: "yearOf"; y: number }
   /** One day or several, named by their dates. */
   | { key: "days" }
+  /** One day and all behind it, as far as anything is planned. */
+  | { key: "onward" }
 );
 
 /** Both what is written and the day on which it is. */
@@ -51,6 +53,12 @@ export function read(text: string, today: ISODate, isAhead: boolean, year?: numb
 }
 
 export const days = (from: ISODate, to = from): Period => ({ key: "days", from, to });
+const A_YEAR = 365;
+export const onward = (from: ISODate): Period => ({
+  key: "onward",
+  from,
+  to: addDays(from, A_YEAR),
+});
 export const span = (y: number, m: number, count = 1) => ({
   from: toISO(new Date(y, m - 1, 1)),
   to: toISO(new Date(y, m - 1 + count, 0)),

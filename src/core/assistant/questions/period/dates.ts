@@ -45,7 +45,7 @@ export function dates(asked: Asked): Period | null {
 
 /** "09/2026" is a month. */
 export function date(asked: Asked): Period | null {
-  const [, m, y] = /(?<![\d.,/]|kw ?|\b[qt])(\d{1,2})[./](20\d\d)(?!\d)/i.exec(asked.text) ?? [];
+  const [, m, y] = /(?<![\d.,/]|kw ?|\b[qths])(\d{1,2})[./](20\d\d)(?!\d)/i.exec(asked.text) ?? [];
   return m && Number(m) <= 12 ? monthOf(Number(y), Number(m)) : (datesIn(asked)[0] ?? null);
 }
 

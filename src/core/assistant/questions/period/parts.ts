@@ -36,16 +36,20 @@ const LAST_BUT_ONE =
 const EACH =
   / (?:pro|je|nach|jedes|par|chaque|sipas|cdo) (?:quartal|halbjahr|trimestre|semestre|tremujor|gjashtemujor)/;
 
-/** "3. Quartal 2025", "Quartal 3", "Q1", "letztes Quartal", "erstes Halbjahr". */
+/** "H1", but "S2" are shoes unless it names a time: "du S2", "S2 2025". */
+const HALF = / (?:h|(?<= (?:du|au|le|ca|affaires) )s|s(?=[12] 20\d\d))([12])(?= |$)/;
+
+/** "3. Quartal 2025", "Quartal 3", "Q1", "letztes Quartal", "erstes Halbjahr", "H1". */
 export function part(asked: Asked): Period | null {
   const [text = ""] = asked.read;
-  const short = / [qt]([1-4])(?= |$)/.exec(text)?.[1];
+  const quarter = / [qt]([1-4])(?= |$)/.exec(text)?.[1];
+  const short = quarter ?? HALF.exec(text)?.[1];
   const found =
-    / (?:(\S+) )?(?:(quartal|trimestre|tremujor)|halbjahr|semestre|gjashtemujor|gjysm(?=\w* [es]e? (?:pare|dyte)))\w*(?: (?:[ie]|te|se) (\S+)| ([1-4])(?= |$))?/.exec(
+    / (?:(\S+) )?(?:(quartal|trimestre|tremujor)|halbjahr|hj(?= |$)|semestre|gjashtemujor|gjysm(?=\w* [es]e? (?:pare|dyte)))\w*(?: (?:[ie]|te|se) (\S+)| ([1-4])(?= |$))?/.exec(
       text,
     );
   if ((!short && !found) || EACH.test(text)) return null;
-  const length = short || found?.[2] ? 3 : 6;
+  const length = quarter || (!short && found?.[2]) ? 3 : 6;
   const said = [found?.[1], found?.[3] ?? found?.[4]];
   const nth =
     Number(short) || NTH.findIndex((name) => said.some((word = "") => name.test(word))) + 1;

@@ -3,7 +3,7 @@
 import { addDays, type ISODate, todayISO } from "../../../base/dates.ts";
 import { compare } from "../../../base/text.ts";
 import { matchesAny, norm, readings } from "../../words/text.ts";
-import { type Asked, days, type Period, read, yearOf } from "./asked.ts";
+import { type Asked, days, onward, type Period, read, yearOf } from "./asked.ts";
 import { ago, ahead, count } from "./counted.ts";
 import { date, dates, daysOfMonth, month, months, monthsIn, weekOf } from "./dates.ts";
 import { dayInMonth, isWeekday, table, weekday, weekend } from "./near.ts";
@@ -35,7 +35,7 @@ const SEASONAL =
 
 /** "März 24", "3/24" */
 const SHORT_YEAR =
-  /(?<=(?<![\d.,/]|[qt])(?:0?[1-9]|1[0-2])\/|(?<!\p{L})(\p{L}{3,})\.?\s['’]?)([2-4]\d)(?=[\s?!.]*$)/iu;
+  /(?<=(?<![\d.,/]|[qths])(?:0?[1-9]|1[0-2])\/|(?<!\p{L})(\p{L}{3,})\.?\s['’]?)([2-4]\d)(?=[\s?!.]*$)/iu;
 const inFull = (text: string) =>
   text.replace(SHORT_YEAR, (year, month?: string) =>
     !month || MONTHS.some((names) => matchesAny(readings(`im ${month}`), names))
@@ -89,10 +89,12 @@ const named = (asked: Asked) =>
   table(asked);
 
 /** "Ende August", "le 2e trimestre", "vitit të kaluar" */
-const NAMED = `((?:(?:zum|dem|den|der|des|anfang|beginn|mitte|ende|letzte[mnr]|vorletzte[mnr]|en|au|à|la|le|début|fin|ne|në|me|më|fund|fundi)\\s+|l['’]\\s*)*(?:\\d{1,2}(?:er|e|\\.)?\\s|t[eë]\\s|(?:erste|zweite|dritte|vierte)\\p{L}?\\s|(?:premi|deuxi|troisi|quatri)\\p{L}+\\s)?\\S+(?:\\s(?:20\\d\\d|derni[eè]re?|passée?|précédente?|(?:e|t[eë]|s[eë]) (?:kaluar|shkuar|par[eë]|dyt[eë]|tret[eë]|kat[eë]rt)))*)`;
+const NAMED = `((?:(?:zum|dem|den|der|des|anfang|beginn|mitte|ende|(?:vor)?letzte[mnr]|(?:nächste|kommende|diese)[mnrs]?|cette|en|au|à|la|le|du|de|début|fin|ne|në|me|më|fund|fundi)\\s+|l['’]\\s*)*(?:\\d{1,2}(?:er|e|\\.)?\\s|(?:t[eë]|e)\\s|(?:erste|zweite|dritte|vierte)\\p{L}?\\s|(?:premi|deuxi|troisi|quatri)\\p{L}+\\s)?\\S+(?:\\s(?:20\\d\\d|derni[eè]re?|passée?|précédente?|prochaine?|tjet[eë]r|(?:e|t[eë]|s[eë]) (?:kaluar|shkuar|ardhsh[eë]m\\p{L}*|par[eë]|dyt[eë]|tret[eë]|kat[eë]rt)))*)`;
 const said = (before: string) => new RegExp(`(?:^|\\s)(?:${before})\\s+${NAMED}`, "iu");
-const UNTIL = said("bis|avant|jusqu\\S*|deri|à(?= (?:aujourd|ce jour))");
-const SINCE = said("seit|ab|depuis|dès|prej|nga");
+const UNTIL = said("bis|avant|jusqu\\S*|d['’]ici|deri|à(?= (?:aujourd|ce jour))");
+const SINCE = said("seit|depuis|q[eë] (?:nga|prej)");
+/** Of what was it means the same, but plans begin with it. */
+const FROM = said("ab|dès|à partir(?: d[eu])?|prej|nga");
 // "Sa para në janar" asks for money, and "kemi pas në janar" tells what was.
 const BEFORE = said("vor|avant|para(?! n[eë] )");
 const AFTER = said("nach|après|(?<!(?:ka|kam|ke|kemi|kena|keni|kan[eë]|me) )pas(?! n[eë] )");
@@ -129,7 +131,7 @@ function after(asked: Asked): Period | null {
   if (!asked.isAhead) return start <= asked.today ? days(start, asked.today) : null;
   // "Après demain" is one day.
   const isDated = /\d/.test(AFTER.exec(asked.text)?.[1] ?? "") || over.key === "monthOf";
-  return isDated ? days(start, `${start.slice(0, 4)}-12-31`) : null;
+  return isDated ? onward(start) : null;
 }
 
 /** "Bis Ende August" begins with the year, or today when it looks ahead. */
@@ -178,11 +180,12 @@ function both({ text, today, isAhead, written }: Asked): Period | null {
   return first && last ? days(first.from, last.to) : null;
 }
 
+/** "Termine ab Montag" are all from then on, "krank seit Montag" ends today. */
 function since(asked: Asked): Period | null {
-  const { text, today, isAhead, written } = asked;
-  const first = SINCE.exec(text)?.[1];
-  const start =
-    first && !isAhead && isTime(first, asked) && named(read(first, today, isAhead, written));
+  const { today, isAhead } = asked;
+  const past = namedBy(SINCE, { ...asked, isAhead: false });
+  const start = past ?? namedBy(FROM, asked);
+  if (start && !past && isAhead) return onward(start.from);
   return start && start.from < today ? days(start.from, today) : null;
 }
 

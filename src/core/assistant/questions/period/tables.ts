@@ -38,7 +38,7 @@ export const PERIODS = {
     muajin tjeter, muajin e ardhshem, muajit tjeter, nachsten monat, nachster monat, kommenden monat,
     mois prochain`),
   month: stems(`
-    kete muaj, ketij muaji, ky muaj, =muajin, diesen monat, dieser monat, diesem monat, dieses monats, laufenden monat, mois en cours, des monats, monatsende, im monat, fin du mois, fund te muajit, fund muajit,
+    kete muaj, ketij muaji, ky muaj, =muajin, diesen monat, dieser monat, diesem monat, dieses monats, laufenden monat, mois en cours, des monats, anfang monat, ende monat, monatsende, im monat, fin du mois, fund te muajit, fund muajit,
     =ce mois, =du mois`),
   lastYear: stems(`
     vitin e kaluar, vitit te kaluar, viti i kaluar, =vjet, letztes jahr, letzten jahr, letztem jahr, voriges jahr, vorigem jahr, vergangenem jahr,
@@ -46,7 +46,7 @@ export const PERIODS = {
     an dernier, an passe`),
   year: stems(`
     kete vit, ketij viti, ky vit, =vitin, =sivjet, dieses jahr, diesem jahr, dieses jahres, laufendes jahr, laufenden jahr, heuer, im jahr,
-    =des jahres, jahresbeginn, jahresanfang, jahresende, fin de lannee, fin dannee, fund te vitit, fund vitit, fillimit te vitit, fillimi i vitit,
+    =des jahres, jahresbeginn, jahresanfang, jahresende, =anfang jahr, =ende jahr, fin de lannee, fin dannee, debut dannee, fund te vitit, fund vitit, fillimit te vitit, fillimi i vitit,
     cette annee, =cet an, de lannee, annee en cours`),
   dayAfterTomorrow: stems("pasneser, ubermorgen, apres demain"),
   dayBeforeYesterday: stems("pardje, vorgestern, avant hier"),
