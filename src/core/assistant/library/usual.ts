@@ -29,6 +29,7 @@ const PRICES: Readonly<Record<string, number>> = {
   "Decke streichen": 11,
   "Fassade streichen": 24,
   "Holz streichen / lasieren": 19,
+  "Lackierarbeiten (Türen, Fenster, Heizkörper)": 90,
   Tapezieren: 12,
   "Tapeten entfernen": 5,
   Spachtelarbeiten: 10,
@@ -74,6 +75,10 @@ const PRICES: Readonly<Record<string, number>> = {
   "Wasserleitung verlegen": 40,
   "Fussbodenheizung verlegen": 55,
   "Kabel verlegen": 6,
+  "Innentür einbauen": 200,
+  "Steckdose montieren": 45,
+  "Lichtschalter montieren": 45,
+  "Leuchte montieren": 55,
   // Outside
   Pflasterarbeiten: 48,
   "Randsteine setzen": 28,

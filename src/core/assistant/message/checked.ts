@@ -4,7 +4,7 @@
 import { joined } from "../../base/text.ts";
 import { isCleaning, isVerb, namesService } from "../library/index.ts";
 import { form, says } from "../words/lexicon.ts";
-import { cutPrice, isLimit, type Open } from "../words/prices.ts";
+import { amountsIn, cutPrice, isLimit, type Open } from "../words/prices.ts";
 import {
   COUNT,
   figuresIn,
@@ -15,6 +15,7 @@ import {
 } from "../words/quantities.ts";
 import { remembered } from "../words/remembered.ts";
 import { folded, norm, words } from "../words/text.ts";
+import { MARKS } from "./letter.ts";
 import type { Piece } from "./position/position.ts";
 import { payFor } from "./position/total.ts";
 import {
@@ -126,7 +127,26 @@ function checkPrices(letter: string, items: readonly Piece[]): void {
     const said = figuresIn(rest).length > 0 && told ? told : clause.trim();
     if (item) item.also = joined(", ", item.also, said);
   }
+  checkAmounts(letter, items);
 }
+
+/** "Küche 4500 €, 12 Stunden Montage à 55 €": whatever else became of it, no amount of a letter is lost. */
+function checkAmounts(letter: string, items: readonly Piece[]): void {
+  const sum = items.reduce((sum, { price, qty }) => sum + (price ?? 0) * qty, 0);
+  for (const { amount, at, told } of amountsIn(letter)) {
+    const isTold = ({ text, also, price, qty, total }: Piece) =>
+      price === amount ||
+      isSame((price ?? 0) * qty, amount) ||
+      // "Fenster putzen 80 €, Treppenhaus 120 €" in one row is charged as 80 €.
+      numbersIn(folded(`${price === null ? text : ""} ${also} ${total ?? ""}`)).includes(amount);
+    if (isSame(sum, amount) || items.some(isTold)) continue;
+    const clause = clauseAt(letter, at).replace(MARKS, "").trim();
+    const item = nearest(items, folded(letter), at);
+    if (item) item.also = joined(", ", item.also, clause.length > LONGEST ? told : clause);
+  }
+}
+/** What is shown of a clause beside a position */
+const LONGEST = 60;
 
 /** "Laminat 20 m². Wir hatten 900 € vereinbart": a sum that nobody heeded is no price of the catalog. */
 function checkSum(clause: string, letter: string, items: readonly Piece[]): void {

@@ -252,7 +252,8 @@ describe("an amount beside a quantity", () => {
     // It may be either, or what may be spent.
     ["Laminat, 12 m², 80.-", 80, "80.-"],
     ["2 Stunden Gartenarbeit, 110 €", 55, "110 €"],
-    ["12 Steckdosen 540 €", null, "540 €"],
+    ["12 Rollläden, 1200 €", null, "1200 €"],
+    ["3 Stk Türen, 450 €", 150, "450 €"],
     ["Laminat 20 m², max. 900 €", 18.5, "max. 900 €"],
     ["Laminat 20 m², Budget 900 €", 18.5, "Budget 900 €"],
     // Pieces that somebody counts, and a work that nobody measures
@@ -263,6 +264,8 @@ describe("an amount beside a quantity", () => {
     // A work that nobody knows
     ["Kunstharzboden 40 m², 60 €", null, "60 €"],
     ["200 Schrauben, 30 €", null, "30 €"],
+    ["300 Fliesen, 600 €", null, "600 €"],
+    ["60 Dachziegel 180 €", null, "180 €"],
   ])("is shown where that isn't sure: %s", (message, price, also) => {
     expect(one(firm(), message)).toMatchObject({ price, also });
   });
@@ -278,6 +281,10 @@ describe("an amount beside a quantity", () => {
     ["Büro reinigen 150 m², 90 €", 0.6],
     ["Zaun 30 m, 60 €", 60],
     ["Muret 120 m2 1200 euro", 10],
+    ["12 Steckdosen 540 €", 45],
+    ["12 Stk Steckdosen setzen, 360 €", 30],
+    ["10 Säcke Putz 120 €", 12],
+    ["10 Säcke Putz, 14 €", 14],
   ])("is held against what that work costs: %s", (message, price) => {
     const data = firm();
     data.catalog = [];

@@ -27,6 +27,7 @@ import { renewed } from "./renewed.ts";
 import { hasFigure, hasMeasure, isPlace, namesPlace, naming } from "./roles.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
+import { withDays } from "./works/days.ts";
 import { onlySome } from "./works/described.ts";
 import { isLeft } from "./works/left.ts";
 import type { Heard, Work } from "./works/parts.ts";
@@ -57,7 +58,9 @@ export function extract(
     sender.company?.includes(firm) ? firm : "Firma",
   );
   const letter = onlySome(
-    countsInLine(withoutNumbers(withFloors(withKind(withoutHome(withRoomSizes(wishes)))))),
+    countsInLine(
+      withoutNumbers(withFloors(withKind(withoutHome(withRoomSizes(withDays(wishes)))))),
+    ),
   );
   const { works, heard } = worksOf(letter);
   // "Unsere Hecke ist 26 m lang": where nothing else is wanted, it is that.
@@ -156,7 +159,8 @@ function hasOwnPrice(items: readonly Piece[], text: string): boolean {
   const { price, rest } = cutPrice(text);
   const said = words(rest);
   const isVerbOnly = said.length <= 2 && said.some(isVerb);
-  return price !== null && isVerbOnly && !items.some((item) => item.price === price);
+  const isIts = (item: Piece) => [1, item.qty].some((qty) => (item.price ?? 0) * qty === price);
+  return price !== null && isVerbOnly && !items.some(isIts);
 }
 
 /** "Das Laminat soll höchstens 35 Fr. pro m² kosten": the price stands with the work. */

@@ -715,6 +715,43 @@ describe("hours beside what is counted are a work of their own", () => {
   });
 
   test.each([
+    ["Anfahrt 45 €, 3 Stunden Montage à 60 €", "1 pauschal Anfahrt zu 45", "3 Std „Montage“ zu 60"],
+    ["Lampe 89 €, 1 Stunde Montage 60 €", "1 Stk Leuchte montieren zu 89", "1 Std „Montage“ zu 60"],
+    [
+      "Kabel 20 m à 2 €, 3 Stunden Verlegen à 55 €",
+      "20 lfm Kabel verlegen zu 2",
+      "3 Std „Verlegen“ zu 55",
+    ],
+    ["Déplacement 45 €, 3 heures de pose à 60 €", "1 pauschal Anfahrt zu 45", "3 Std „pose“ zu 60"],
+  ])("so are those of a verb with a price of their own: %s", (message, ...found) => {
+    expect(works(message).map(written)).toEqual(found);
+  });
+
+  test.each<[message: string, shown: string[]]>([
+    ["Küche 4500 €, 12 Stunden Montage à 55 €", ["Küche zu 4500", "Montage zu 55"]],
+    ["Lampe 89 €\nMontage 60 €", ["Lampe zu 89", "Montage zu 60"]],
+    ["Arbeit 440 €, Material 95 €, zusammen 535 €", ["Arbeit zu 440", "Material zu 95"]],
+    ["Puna 440 €, materiali 95 €", ["Puna zu 440", "materiali zu 95"]],
+    ["Main d'oeuvre 440 €, trajet 30 €", ["Main d'oeuvre zu 440", "trajet zu 30"]],
+    ["Tür 350 €, Zarge 120 €", ["Tür zu 350", "Zarge zu 120"]],
+    ["Streichen: Küche 300 €, Flur 200 €", ["Streichen Küche zu 300", "Streichen Flur zu 200"]],
+    ["Fenster 350 €, Einbau je 180 €", ["Fenster, Einbau je 180 € zu 350 Einbau je 180 €"]],
+    // No works, but amounts all the same
+    [
+      "Wände streichen 40 m² für 480 €. Letztes Mal haben Sie 520 € verlangt.",
+      ["Wände streichen zu 12 Letztes Mal haben Sie 520 € verlangt"],
+    ],
+    ["Material 350 €, Anzahlung 200 €", ["Material zu 350 Anzahlung 200 €"]],
+    [
+      "Laminat 20 m². Wir würden so um die 400 Euro zahlen wollen.",
+      ["Laminat zu null Wir würden so um die 400 Euro zahlen wollen"],
+    ],
+  ])("no amount of money is lost: %s", (message, shown) => {
+    const found = works(message).map(({ text, price, also }) => `${text} zu ${price} ${also}`);
+    expect(found.map((row) => row.trim())).toEqual(shown);
+  });
+
+  test.each([
     ["Anfahrt und 8 Stunden", "1 pauschal Anfahrt", "8 Std Regiearbeiten"],
     ["4 Steckdosen\nArbeit: 3 Stunden", "4 Stk Steckdose montieren", "3 Std Regiearbeiten"],
     ["4 Türen, Hecke schneiden, 3 Stunden", "4 Stk Innentür einbauen", "3 Std Heckenschnitt"],
@@ -728,6 +765,24 @@ describe("hours beside what is counted are a work of their own", () => {
   ])("but they are the quantity of what is sold by them: %s", (message, ...found) => {
     expect(works(message).map(written)).toEqual(found);
   });
+});
+
+test.each([
+  ["Mo 4 Std, Di 6 Std, Mi 5 Std Fliesen gelegt", "15 Std Fliesen verlegen"],
+  ["Mo 4 Std Fliesen gelegt, Di 6,5 Std", "10.5 Std Fliesen verlegen"],
+  ["Fliesenlegen am 12.3. 4 Stunden und am 13.3. 6 Stunden", "10 Std Fliesen verlegen"],
+  ["Malerarbeiten:\nMo 4 Std\nDi 6 Std", "10 Std Wände streichen"],
+  // Friday is no currency.
+  ["Do 8 Std, Fr 6 Std Malerarbeiten à 55 €", "14 Std Wände streichen zu 55"],
+  ["Fr 6 Std Malerarbeiten à 55 €", "6 Std Wände streichen zu 55"],
+  ["Lundi 4 heures, mardi 6 heures de peinture", "10 Std Wände streichen"],
+  ["E hënë 4 orë, e martë 6 orë lyerje", "10 Std Wände streichen"],
+  ["2 Leute je 5 Stunden Umzug", "? 10 Std „2 Leute Umzug“"],
+  ["2 hommes 5 heures chacun déménagement", "? 10 Std „2 hommes déménagement“"],
+  // When somebody is there is no work.
+  ["Wände streichen 40 m². Ich bin Mo 9 h und Di 10 h zu Hause.", "40 m² Wände streichen"],
+])("hours of several days or people add up: %s", (message, work) => {
+  expect(works(message).map(written)).toEqual([work]);
 });
 
 test.each<[places: string[], counted: string[], asked: (place: string, thing: string) => string]>([

@@ -30,7 +30,9 @@ export interface Open {
 
 const AMOUNT = `(${WHOLE}(?:[.,]\\d{1,2}(?!\\d))?)`;
 const EACH = String.raw`(?<![\p{L}\d])(?:(?:zum preis von|au prix de|me cmimin?)\s+)?(?:(a|zu je|zu|je|nga|pro|par)\s+)?`;
-const BEFORE = String.raw`(?<![\p{L}\d])(?:€|(?:eur|euro|chf|s?fr)(?!\p{L})\.?)\s*`;
+/** But "Fr 6 Std", "Fr. 8 Uhr" and "Fr 12.3." are Fridays. */
+const FRIDAY = String.raw`fr\.?\s*(?:\d+(?:[.,]\d+)?\s*(?:std|stunden?|h|uhr)(?!\p{L})|\d{1,2}\.\d\.(?!\d))`;
+const BEFORE = String.raw`(?<![\p{L}\d])(?:€|(?:eur|euro|chf|(?!${FRIDAY})s?fr)(?!\p{L})\.?)\s*`;
 const CURRENCY = String.raw`(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?)`;
 const BEHIND = String.raw`\s*(?:${CURRENCY}|[.,][-–—]{1,2}(?:\s*${CURRENCY})?)`;
 /** "/m²", "pro Stunde", "le mètre" */
@@ -76,6 +78,15 @@ const PRICE_NEXT = new RegExp(`^\\s*${PRICE.source}`, "u");
 /** Where the price ends that stands right behind a figure: "Wände 60 m² à 9 € Türen 3 Stk" */
 export const behindPrice = (text: string, at: number) =>
   at + (PRICE_NEXT.exec(folded(text.slice(at)))?.[0].length ?? 0);
+
+const EVERY = new RegExp(PRICE, "gu");
+/** All amounts of money, and where they stand */
+export const amountsIn = (text: string) =>
+  [...folded(text).matchAll(EVERY)].map(({ 0: said, 2: behind, 3: before, index }) => ({
+    amount: numberOf(behind ?? before ?? ""),
+    at: index,
+    told: text.slice(index, index + said.length).trim(),
+  }));
 
 const FOR_ALL = `(?:${form("together")}|fur(?: alles)?|pour(?: le tout)?|per(?: krejt)?|(?:zum )?(?:fest|gesamt|pauschal)?(?:preis|summe|betrag)|(?:(?:au|pour un) )?prix(?: total| fixe)?|(?:me )?cmimin?)`;
 const LIMIT =

@@ -17,8 +17,10 @@ const LABOUR: Readonly<Record<string, number>> = { Std: 55, Tag: 450 };
 const CLEANED: Readonly<Record<string, number>> = { Stk: 8, "m²": 3 };
 /** Of a work that nobody knows */
 const UNKNOWN: Readonly<Record<string, number>> = { "m²": 40, lfm: 35, "m³": 90 };
-/** Below the first no piece is set, below the second few are: "12 Steckdosen, 45 €" is the price of one. */
-const [LEAST, LITTLE] = [5, 25];
+/** A bag of plaster or cement */
+const BAG = 12;
+/** For less than the first no piece is set: "12 Türgriffe, 45 €" is the price of one, if it isn't above the second. */
+const [LEAST, LITTLE] = [5, 100];
 /** So many times too much is no small mistake. */
 const MANY = 10;
 /** That part of what a work may cost is no price of it. */
@@ -47,12 +49,12 @@ const CLEAR = 0.7;
 /** Five times as much as usual */
 const FAR = Math.log(5);
 
-/** What one costs: that of the firm, else that of the standard service. Pieces cost anything. */
+/** What one costs: that of the firm, else that of the standard service. Most pieces cost anything. */
 const usualOf = ({ text, unit, match, lib }: Piece): number | undefined =>
   (match && standardUnit(match.unit) === unit && match.price) ||
   (lib && usualPrice(lib, unit)) ||
   (isCleaning(`${text} ${lib?.de ?? ""}`) && CLEANED[unit ?? ""]) ||
-  LABOUR[unit ?? ""];
+  (unit === "Sack" ? BAG : LABOUR[unit ?? ""]);
 
 function priceOfOne(open: Open, item: Piece): Paid {
   const { amount, told } = open;
@@ -96,16 +98,12 @@ function ofUnknown({ amount, isForAll }: Open, usual: number, ofAll: Each): Paid
     : UNSURE;
 }
 
-function ofPieces({ amount, isForAll }: Open, item: Piece, ofAll: Each): Paid {
-  const { price: each } = ofAll;
-  // "Bewehrung 200 kg, 300 €", "200 Schrauben, 30 €"
-  const isUnknown = !item.lib && each < LEAST && item.qty >= MANY;
-  if (isUnknown || !COUNTED.has(item.unit)) return UNSURE;
-  if (each < LEAST) return { price: amount, isSure: !isForAll };
-  if (isForAll) return ofAll;
-  // Who writes "3 Stk" has a table of single prices.
-  const isTable = item.unitGiven && each < 2 * LITTLE;
-  return isTable || each < LITTLE ? { price: amount, isSure: isTable } : UNSURE;
+function ofPieces({ amount, isForAll }: Open, { unit, lib }: Piece, ofAll: Each): Paid {
+  if (!COUNTED.has(unit)) return UNSURE;
+  if (ofAll.price >= LEAST) return isForAll ? ofAll : UNSURE;
+  // "300 Fliesen, 600 €", "200 Schrauben, 30 €": bought, not set
+  const isSet = lib !== null && COUNTED.has(lib.unit);
+  return isSet && amount < LITTLE ? { price: amount, isSure: !isForAll } : UNSURE;
 }
 
 /** Gives a position its price. Where that isn't sure, the amount is shown beside it. */

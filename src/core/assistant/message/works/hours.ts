@@ -2,11 +2,21 @@
 
 import { isCleaning } from "../../library/index.ts";
 import { form, says, TALK } from "../../words/lexicon.ts";
-import { cutPrice } from "../../words/prices.ts";
+import { cutPrice, isLimit } from "../../words/prices.ts";
 import { figuresIn, without } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
-import { hasFigure, hasVerb, isPlace, namesOne, naming, serviceIn } from "../roles.ts";
+import {
+  hasFigure,
+  hasVerb,
+  isPlace,
+  isUnknownVerb,
+  namesOne,
+  namesSurface,
+  naming,
+  serviceIn,
+} from "../roles.ts";
 import type { Part, Work } from "./parts.ts";
+import { isOthersPrice } from "./refused.ts";
 
 /**
  * Calls hours of labour so. Where a thing is itself sold by the hour, or nothing is counted, they are its quantity.
@@ -14,8 +24,14 @@ import type { Part, Work } from "./parts.ts";
  */
 export function withLabour(all: readonly Part[], works: readonly Work[], next = ""): Part[] {
   if ([...works, ...all].some(({ text }) => isCleaning(text))) return [...all];
-  const isBesideHours = all.some(({ text }) => isPaid(labourIn(text)?.hours ?? ""));
-  const parts = all.map((part) => ({ ...part, text: bought(part.text, isBesideHours) }));
+  const parts = all.map((part) => {
+    const others = [...works, ...all, { text: next }].filter((other) => other !== part);
+    const text = bought(
+      part.text,
+      others.some((other) => isPaid(other.text)),
+    );
+    return { ...part, text, isSold: text !== part.text };
+  });
   return parts.flatMap((part, at) => {
     const { thing, hours } = labourIn(part.text) ?? {};
     if (!hours) return [part];
@@ -110,14 +126,38 @@ const isGoods = (text: string) =>
   GOODS.test(text) &&
   naming(cutPrice(text).rest).every((word) => GOODS.test(word) || COST.test(word));
 const COST = /^(?:kosten|cout|frais|kosto)/;
-/** "Material 350 €" is no work, but it is sold as one. Beside paid hours so is what no service is known by. */
-function bought(text: string, isBesideHours: boolean): string {
+/** "Material 350 €" is no work, but it is sold as one. Beside what is paid too, so is what no service is known by. */
+function bought(text: string, isBesidePaid: boolean): string {
   const { price, per, rest } = cutPrice(text);
-  const isWork = hasFigure(text) || hasVerb(text) || words(rest).length === 0;
+  const isLabour = ONLY_LABOUR.test(rest);
+  // "8 Std. Arbeit à 58 €": that of the hours before it
+  if (isLabour && !(isBesidePaid && cutPrice(text, null).open)) return text;
+  const isWork = hasFigure(text) || (hasVerb(text) && !isLabour) || words(rest).length === 0;
   if (price === null || per || isWork) return text;
-  const isSold = isGoods(text) || (isBesideHours && !serviceIn(text));
+  const isSold = isGoods(text) || (isBesidePaid && !serviceIn(text) && !isNoThing(text));
   return isSold ? `${text} ${LUMP}` : text;
 }
+/** "Arbeit 440 €, Material 95 €" */
+const ONLY_LABOUR = new RegExp(`^\\W*${WORK}\\W*$`, "iu");
+/** "Gesamtpreis 535 €", "MwSt. 103 €", "Anzahlung 200 €" */
+const isNoThing = (text: string) =>
+  words(cutPrice(text).rest).length > MOST_WORDS ||
+  // "Wände streichen 400 €, Decke 200 €"
+  words(text).some(namesSurface) ||
+  says("together", text) ||
+  isLimit(text) ||
+  isOthersPrice(text) ||
+  ACCOUNTED.test(text) ||
+  isUnknownVerb(cutPrice(text).rest) ||
+  TELLING.test(text) ||
+  DOES.test(text);
+const MOST_WORDS = 3;
+/** "Letztes Mal haben Sie 520 € verlangt", "der Nachbar zahlt 300 €" */
+const TELLING =
+  /(?<!\p{L})(?:ich|wir|sie|er|es|man|ihr|das|je|nous|on|vous|ils?|elles?|[cç]a|ne|ju|\p{L}*nachbar\p{L}*|voisine?s?|komshi\p{L}*|fqinj\p{L}*)(?!\p{L})|(?<!\p{L})j['’]/iu;
+const DOES = /\p{Lu}\p{L}+ \p{Ll}{2,}t(?:en?)?(?!\p{L})/u;
+const ACCOUNTED =
+  /(?<!\p{L})(?:\p{L}*(?:preis|summe|betrag|budget|steuer|rabatt|zahlung|kaution)|mwst|ust|netto|brutto|skonto|tva|ht|ttc|prix|montant|somme|remise|acompte|caution|buxhet\p{L}*|tvsh|[çc]mim\p{L}*|shum[aë]|zbritj\p{L}*|paradh[ëe]ni\p{L}*)(?!\p{L})/iu;
 const LUMP = "pauschal";
 export const isBought = (text: string) => text.endsWith(LUMP) && isPaid(text);
 /** "Lampe" */

@@ -3,7 +3,7 @@
 import { carries, isCleaning, isContextOf, isRemoval, isVerb } from "../../library/index.ts";
 import { STOP } from "../../words/content.ts";
 import { form, says, TALK } from "../../words/lexicon.ts";
-import { behindPrice } from "../../words/prices.ts";
+import { behindPrice, cutPrice } from "../../words/prices.ts";
 import { COUNT, figuresIn } from "../../words/quantities.ts";
 import { folded, norm, words } from "../../words/text.ts";
 import { unitOf } from "../../words/units.ts";
@@ -32,6 +32,8 @@ export interface Part {
   joint: string;
   /** "Laminat raus, neues rein": it replaces what the one before removes. */
   isRenewed?: boolean;
+  /** "Material 350 €": a thing with its price and no quantity */
+  isSold?: boolean;
 }
 
 /** A part that somebody may want. */
@@ -272,7 +274,9 @@ function framed(parts: readonly Part[]): Part[] {
   for (const part of parts) {
     const last = all.at(-1);
     const isIts = last && FRAME.test(part.text) && !(hasVerb(last.text) && hasVerb(part.text));
-    if (isIts && !hasFigure(part.text) && words(last.text).some(isThing))
+    // "Tür 350 €, Zarge 120 €"
+    const arePaid = [last, part].every((it) => it && cutPrice(it.text).price !== null);
+    if (isIts && !arePaid && !hasFigure(part.text) && words(last.text).some(isThing))
       last.text += part.joint + part.text;
     else all.push({ ...part });
   }
@@ -485,7 +489,9 @@ function gathered(parts: readonly Part[]): Part[] {
     const [own = part.text, room = own.slice(0, end), verb = own.slice(end)] =
       DONE_THERE.exec(part.text) ?? [];
     const isThere = room.length > end;
-    if (hasVerb(thing.text) || !isPlace(room) || !isDoing(verb)) continue;
+    // "Kabel 20 m à 2 €, 3 Stunden Verlegen à 55 €"
+    const isLabour = size.unit === "Std" && cutPrice(verb).price !== null;
+    if (hasVerb(thing.text) || !isPlace(room) || !isDoing(verb) || isLabour) continue;
     // "Laminat 8 m² und Flur 40 m² streichen"
     const service = serviceIn(thing.text + verb);
     const isOf = (word: string) =>

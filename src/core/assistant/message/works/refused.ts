@@ -48,7 +48,7 @@ export function isPaidElsewhere({ text }: Part, next: Part | undefined): boolean
 }
 export const isOthersPrice = (text: string) => ELSEWHERE.test(text) || isOfOther(text);
 const ELSEWHERE = anyOf(
-  "(?<!\\p{L})(?:hat|habe|haben|hatten?) .*(?<!\\p{L})(?:gezahlt|bezahlt|gekostet)(?!\\p{L})",
+  "(?<!\\p{L})(?:hat|habe|haben|hatten?) .*(?<!\\p{L})(?:gezahlt|bezahlt|gekostet|verlangt)(?!\\p{L})",
   "(?<!\\p{L})(?:zahlten?|kostete|payait|payions|co[ûu]tait)(?!\\p{L})",
   "(?<!\\p{L})(?:a|ai|avons|ont) (?:\\p{L}+ )?(?:pay|co[ûu]t)é(?!\\p{L})",
   "(?<!\\p{L})(?:nous|me|m['’]a|nous a) demand(?:e|ent|é)(?!\\p{L})",

@@ -19,6 +19,7 @@ import {
   naming,
   removes,
   serviceIn,
+  withVerb,
 } from "../roles.ts";
 import { heard } from "./heard.ts";
 import { countIn, type Heard, isClose, type Part, type Work } from "./parts.ts";
@@ -87,7 +88,8 @@ export function addWorks(
     }
     // "Die Fenster sind neu, die müssen nur abgedeckt werden"
     const count = works.length;
-    if (!isTaken(reading, said)) addWork(reading, said);
+    if (part.isSold) works.push({ text: sold(reading, said), isAsked: true });
+    else if (!isTaken(reading, said)) addWork(reading, said);
     const isOwn = works.length > count && works.at(-1)?.isAsked;
     const isOpen = there && !isOwn && !naming(said.text).some(isThing);
     const thing = isOpen ? `${there} ` : "";
@@ -124,6 +126,13 @@ function tellReplaced(works: readonly Work[], text: string): void {
 }
 const BY_FIRM = /(?<!\p{L})(?:von|durch|par|nga) (?:(?:der|dem|le|la) )?\p{Lu}/u;
 const REPLACES = /(?<!\p{L})(?:ersetz|austausch|erneuer|remplac|chang|nd[ëe]?rr)/iu;
+
+/** "Streichen: Küche 300 €, Flur 200 €": a room has the verb of the one before or of the heading. */
+function sold({ leading }: Reading, { text, last }: Told): string {
+  const verb = isPlace(text) ? (verbIn(last?.text ?? "") ?? leading) : undefined;
+  const done = verb ? withVerb(text, verb) : text;
+  return serviceIn(done) ? done : text;
+}
 
 /** "Kinderzimmer 14 m², Flur, Schlafzimmer 18 m²": the one that nobody measured */
 function isAmongRooms(parts: readonly Part[], at: number): boolean {

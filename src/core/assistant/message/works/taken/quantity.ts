@@ -151,6 +151,9 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
     serviceIn(work.text)?.unit === unit &&
     (figure !== null || !removes(work.text));
   const lacking = (last && figure ? undefined : open.findLast(isOf)) ?? open.at(-1);
+  // "Material 95 €, Arbeit 440 €, zusammen 535 €"
+  const isSum = !figure && !per && cutPrice(lacking?.text ?? "").price !== null;
+  if (isSum) return true;
   if (lacking) {
     lacking.text += ` ${figure ?? (per ? `${price} €/${per}` : text)}`;
     // "Im Schlafzimmer die Wände streichen, es ist 20 m² gross": the room is.

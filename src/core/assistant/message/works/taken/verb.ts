@@ -4,6 +4,7 @@ import { joined } from "../../../../base/text.ts";
 import { isCleaning, isVerb } from "../../../library/index.ts";
 import { meant } from "../../../library/meant.ts";
 import { says } from "../../../words/lexicon.ts";
+import { cutPrice } from "../../../words/prices.ts";
 import { figuresIn, without } from "../../../words/quantities.ts";
 import { norm, words } from "../../../words/text.ts";
 import {
@@ -79,6 +80,11 @@ const NOUN = /^\p{Lu}|(?:ture|tion|[^n]age|ement)$/u;
 
 /** "On voudrait la rabattre à 2 m", "auf 2 m zurückschneiden" */
 const CUT_TO = /(?<=\p{L}) (?:à|auf|n[ëe]) [\d,.]+ ?(?:m|cm)(?:eter|[èe]tres?|etra)?(?!\p{L})/iu;
+const isPaid = (text: string) => cutPrice(text).price !== null;
+/** "Montage 60 €", but not "Einbau je 180 €" */
+const isNamed = (text: string) =>
+  cutPrice(text, null).open !== undefined &&
+  NOUN.test(asWritten(text, naming(text).find(isVerb)) ?? "");
 const THEN = /^\s*(?:danach|dann|anschlie(?:ss|ß)end|puis|ensuite|pastaj|mandej)(?!\p{L})/iu;
 /** "Danach beidseitig streichen" */
 export const ON_BOTH =
@@ -88,6 +94,12 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
   const { works, start } = reading;
   const text = part.text.replace(CUT_TO, "").replace(ON_BOTH, " ").trimEnd();
   const isOnly = isOnlyVerb(text);
+  // "Anfahrt 45 €, 3 Stunden Montage à 60 €": each has its price.
+  const isBesidePaid = isOnly && isPaid((last ?? earlier)?.text ?? "");
+  if (isBesidePaid && isPaid(text) && (hasFigure(text) || isNamed(text))) {
+    works.push({ text: hasFigure(text) ? text : `${text} pauschal`, isAsked: true });
+    return true;
+  }
   // "Neue Trennwand 12 m², mit einer Tür. Danach beidseitig streichen"
   const isOfWall = isOnly && !hasFigure(text) && !says("all", besidesOften(text));
   const wall = isOfWall ? works.slice(-NEAR).findLast(isBuilt) : undefined;
