@@ -461,6 +461,7 @@ const messages: [number: string, others: string[], fitting: string[]][] = [
     [
       ...["RG4611", "RE-4611", "Re.4611", "Rechnung:4611", "4611", "SVWZ+RECHNUNGSNR4611KD55123"],
       ...["Rechnung 4611 50,00 EUR", "Rechnung 4611 EUR 50", "Rechnung vom 12.12.2026 Nr. 4611"],
+      ...["Rechnung vom 12. Dezember 2026 Nr. 4611", "Rechnung für Holz Nr. 4611"],
       ...["FACTURE N° 4611 DU 12/12/2026", "Facture 4611 50,00 €", "Invoice no. 4611", "INV#4611"],
       "Rechnung 4611 Kundennummer4",
     ],

@@ -2,7 +2,7 @@
 
 import { letters, norm } from "../base/text.ts";
 import type { BankBooking } from "./camt.ts";
-import { anyOf, BEFORE_NUMBER, CURRENCY, MONTH, OF_OTHER_PAPER } from "./words.ts";
+import { anyOf, BEFORE_NR, BEFORE_NUMBER, CURRENCY, MONTH, OF_OTHER_PAPER } from "./words.ts";
 
 const D = /(?:0?[1-9]|[12]\d|3[01])/;
 const M = /(?:0?[1-9]|1[0-2])/;
@@ -15,8 +15,8 @@ const PERIOD = anyOf`
 /** What else has digits: days, times and amounts; then periods, as a year may stand right before a day. */
 const FIGURES = [
   anyOf`
-    (?:\bv(?:om|\.)? ?|\bdu )?(?:${DAY}, ${D}\.${M}\.?), 20\d\d-\d\d-\d\d, \d\d?:\d\d
-    (?:${D}[. ]*)?${MONTH}(?:[. ]*${Y})?, \d\d?(?:\.(?= ?[a-z-])|e(?:r|me)?\b)
+    (?:\bv(?:om|\.)? ?|\bd[ue] )?(?:${DAY}, ${D}\.${M}\.?, (?:${D}[. ]*)?${MONTH}(?:[. ]*${Y}(?!\d))?), 20\d\d-\d\d-\d\d, \d\d?:\d\d
+     \d\d?(?:\.(?= ?[a-z-])|e(?:r|me)?\b)
     (?:${CURRENCY} ?)?${SUM}[.,](?:\d\d|[–—-]+)(?: ?${CURRENCY})?, ${CURRENCY} ?${SUM}, ${SUM} ?(?:%|${CURRENCY}(?! ?\d))`,
   PERIOD,
 ].map(({ source }) => new RegExp(`(?<!\\d)(?:${source})(?!\\d)`, "g"));
@@ -47,7 +47,11 @@ function messageOf(booking: BankBooking): Message {
   // French amounts have blanks: "Facture 17 1 250,00".
   const units = `${Math.trunc(amount / 100)}`;
   const spaced = units.replace(/\B(?=(?:\d{3})+$)/g, " ");
-  const line = norm(msg).replace(/\s+/g, " ").replace(TITLE, "").replace(spaced, units);
+  const line = norm(msg)
+    .replace(/\s+/g, " ")
+    .replaceAll("º", "°")
+    .replace(TITLE, "")
+    .replace(spaced, units);
   const rest = FIGURES.reduce((text, figures) => text.replace(figures, "  "), line);
   const message = {
     lines: [line, line.replace(/(?<=\d) (?=\d)/g, "")],
@@ -66,7 +70,8 @@ const bare = (text: string) => (FIGURES[0] ? text.replace(FIGURES[0], " ") : tex
 
 /** "Rechnung 17", "Monatsrechnung 41002345"; but "Abschlagsrechnung 3" is the third one of a site. */
 function isToldBy(before: string, number: string): boolean {
-  return BEFORE_NUMBER.test(number.length > 3 ? before.replace(/[a-z]+(?=rechnung)/g, "") : before);
+  const text = number.length > 3 ? before.replace(/[a-z]+(?=rechnung)/g, "") : before;
+  return BEFORE_NUMBER.test(text) || BEFORE_NR.test(text);
 }
 
 /** Tells whether the message of a booking names the invoice with this number, or another one. */
