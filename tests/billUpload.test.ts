@@ -485,17 +485,29 @@ describe("on the desktop", () => {
     expect(sources).toMatchObject([{ info: "" }, { info: "" }]);
   });
 
-  test("where the engine sees no text, a page of a PDF file keeps its own", async () => {
+  test("a page of a PDF file keeps its own text where the engine sees none, and a note on a scan takes no sum from it", async () => {
     const lines = ["Rechnungsdatum: 04.12.2026", "Material laut Liste, wie im Juni besprochen"];
     const picture: PageItem = { t: "rect", x: 90, y: 90, w: 300, h: 300, fill: "#224466" };
     const unseen: PageItem = { ...text("Gesamtbetrag 357,00 EUR", 40), c: "#ffffff" } as PageItem;
     const pages = [{ items: lines.map((line, i) => text(line, 200 + 20 * i)) }];
+    const column = " ".repeat(40);
+    const sums = ["Netto", "MwSt. 19 %", "Total inkl. MwSt."].map((sum, i) => {
+      return `${sum}${column}${["100,00", "19,00", "119,00"][i]}`;
+    });
+    const [, jpeg] = await scan(["Holz Boll GmbH", "Rechnung Nr. B-118", ...sums]);
+    const images = { paper: { data: jpeg as Uint8Array, w: 1000, h: 1400 } };
+    const paper: PageItem = { t: "img", id: "paper", x: 0, y: 0, w: 595, h: 833 };
+    const note = text("Bezahlt 15.05.2026 119,00 EUR", 600);
     const uploading = await upload([
       ["Summe.pdf", pdf([...pages, { items: [unseen, picture] }], {})],
+      ["Notiz.pdf", pdf([{ items: [paper, note] }], { images })],
     ]);
-    await create("1 Rechnung anlegen").click();
+    await create("2 Rechnungen anlegen").click();
     await uploading.made();
-    expect((await data()).bills).toMatchObject([{ date: "2026-12-04", gross: 35700 }]);
+    expect((await data()).bills).toMatchObject([
+      { date: "2026-12-04", gross: 35700 },
+      { number: "B-118", gross: 11900, unsure: false },
+    ]);
   });
 
   test("a page whose payment code can't be read in time costs the next ones nothing, and a blank one needs no text recognition", async () => {

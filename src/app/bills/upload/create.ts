@@ -131,7 +131,7 @@ async function recognise(
     if (signal.aborted || texts.has(page) || !page.picture || !recognition.available()) return;
     onPage(texts.size + 1);
     const { text } = await recognition.text(page.picture.jpg);
-    texts.set(page, withoutStamp(text.split("\n").filter(Boolean), page.lines));
+    texts.set(page, withoutStamp(text.split("\n").filter(Boolean), page.stamp));
   };
   const isRead = (page: UploadPage) => page.isText || hasText(texts.get(page) ?? []);
   const filled = pages.filter(({ picture, isText }) => isText || (picture && !picture.isBlank));
@@ -153,10 +153,19 @@ async function recognise(
   return texts;
 }
 
+/** A shorter piece of a stamp may be the bill's own date or sum. */
+const STAMPED = 12;
+
 /** What an app or an archive has written on a scan is seen on its picture too. */
-function withoutStamp(rows: string[], stamp: readonly string[]): string[] {
-  const stamped = letters(stamp.join(""));
-  const isOwn = (cell: string) => !letters(cell) || !stamped.includes(letters(cell));
+function withoutStamp(rows: string[], stamp: readonly string[] = []): string[] {
+  const stamped = stamp.map(letters);
+  const isOwn = (cell: string) => {
+    const text = letters(cell);
+    return (
+      !text ||
+      !stamped.some((line) => line === text || (text.length >= STAMPED && line.includes(text)))
+    );
+  };
   const own = rows.map((row) => row.split("\t").filter(isOwn).join("\t")).filter(Boolean);
   // A last page may have no more than a line.
   return hasText(own) ? own : rows;

@@ -29,6 +29,8 @@ export interface UploadPage {
   code?: QrPayment | undefined;
   /** The text of a PDF page. */
   lines: string[];
+  /** What may have been written on a scan: the lines at the edge. */
+  stamp?: string[];
   /** It is the page's own, not only what an app or an archive has written on a scan. */
   isText?: boolean;
   /** Why nobody can read the file. It is kept all the same. */
@@ -115,11 +117,12 @@ async function readPdf(
       const drawing = await pdf.draw(page, { scale, use: "print", signal });
       const words = await pdf.text(page).catch(() => []);
       const lines = pageLines(words);
-      const isText = hasText(lines) && words.some((word) => isWithin(word, w, h));
+      const atEdge = words.filter((word) => !isWithin(word, w, h));
+      const isText = hasText(lines) && atEdge.length < words.length;
       // Each page is looked at while the next one is drawn.
       pages.push(...(await before));
       before = look(scanner, drawing, PAGE_SIDE).then((seen) => [
-        { file: at, page, lines, isText, ...seen },
+        { file: at, page, lines, stamp: pageLines(atEdge), isText, ...seen },
       ]);
       before.catch(() => undefined);
     }
