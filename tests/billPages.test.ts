@@ -208,6 +208,15 @@ test("an amount that can't be read is neither confirmed, booked nor left unseen"
     await page.locator("input:focus[aria-invalid=true]").waitFor();
   }
   expect(await stored("a")).toMatchObject({ review: true, ...amounts, book: { st: "entwurf" } });
+  // What is left gives its old amounts back while the next figure is begun.
+  await gross.selectText();
+  await page.keyboard.type("12o,00");
+  await page.getByLabel("Nettobetrag").click();
+  await page.keyboard.type("200");
+  await page.keyboard.press("Tab");
+  expect(await stored("a")).toMatchObject({ net: 20000, gross: 23800 });
+  await gross.selectText();
+  await page.keyboard.type("12o,00");
   await page.locator(".doc-head .back").click();
   await press("Verwerfen");
   await page.locator("tr.group").waitFor();

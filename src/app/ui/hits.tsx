@@ -1,7 +1,8 @@
 // The list that drops down while somebody types: services in a position, customers in the search.
 
 import type { ComponentChildren } from "preact";
-import { useEffect, useId, useLayoutEffect, useRef, useState } from "preact/hooks";
+import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
+import { useOwnId } from "./ids.ts";
 
 /** A press on an entry still arrives after the field was left. */
 const CLOSE_AFTER = 150;
@@ -38,7 +39,7 @@ export function useHits(
   onPick: (at: number) => void,
 ): HitList {
   const first = isFree ? -1 : 0;
-  const id = useId();
+  const id = useOwnId();
   const [isWanted, setWanted] = useState(false);
   const [at, setAt] = useState(first);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -14,6 +14,7 @@ export * from "./dialog.tsx";
 export * from "./fields.tsx";
 export * from "./files.ts";
 export type { IconName } from "./icons.ts";
+export { useOwnId } from "./ids.ts";
 export { cover } from "./layers.ts";
 export * from "./marks.tsx";
 export * from "./menu.tsx";

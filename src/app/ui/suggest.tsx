@@ -1,11 +1,11 @@
-import { useId } from "preact/hooks";
 import { TextInput } from "./fields.tsx";
+import { useOwnId } from "./ids.ts";
 
 type Props = Parameters<typeof TextInput>[0] & { words: readonly string[] };
 
 /** Free text with usual words to pick from. */
 export function SuggestInput({ words, ...props }: Props) {
-  const id = useId();
+  const id = useOwnId();
   return (
     <>
       <TextInput {...props} {...{ list: id }} />

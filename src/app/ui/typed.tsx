@@ -212,6 +212,8 @@ export function NumberInput(props: NumberProps) {
           if (button !== 0 || document.activeElement === currentTarget) return;
           event.preventDefault();
           currentTarget.select();
+          // The field that was left may change this one too.
+          setTimeout(() => document.activeElement === currentTarget && currentTarget.select());
         }}
       />
       {refusal}

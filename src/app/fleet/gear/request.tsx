@@ -1,6 +1,6 @@
 // The dialog in which somebody asks for clothing, for himself or for another person.
 
-import { useId, useState } from "preact/hooks";
+import { useState } from "preact/hooks";
 import { storeIn } from "../../../core/base/changes.ts";
 import { todayISO } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -34,6 +34,7 @@ import {
   NumberInput,
   Select,
   TextInput,
+  useOwnId,
 } from "../../ui/index.tsx";
 import { userName } from "../records.ts";
 import { employeeOf, G, mayChange, ownSize, requestOf } from "./records.ts";
@@ -113,7 +114,7 @@ function linesOf(request: GearRequest, chosen: Draft["chosen"] = {}): GearLine[]
 }
 
 function Form({ draft, bind, faults }: FormProps<Draft>) {
-  const label = useId();
+  const label = useOwnId();
   // He can be chosen again, also if he has left the firm.
   const [first] = useState(draft.empId);
   const { value: chosen = {}, onChange } = bind("chosen");

@@ -1,7 +1,6 @@
 // The fields of the settings. Each is bound to its setting by a path and stores what is typed at once.
 
 import type { ComponentChildren, TextareaHTMLAttributes } from "preact";
-import { useId } from "preact/hooks";
 import { type PathTo, valueAt } from "../../../core/settings/paths.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
@@ -15,6 +14,7 @@ import {
   Select,
   Switch,
   TextInput,
+  useOwnId,
 } from "../../ui/index.tsx";
 import { put } from "./change.ts";
 
@@ -188,7 +188,7 @@ interface AreaProps extends Labelled, Pick<TextareaHTMLAttributes, "rows"> {
 
 /** A text of several lines, as high as it is long. */
 export function Area({ s, label, hint, cls = "c12", rows = 3, value, standard }: AreaProps) {
-  const id = useId();
+  const id = useOwnId();
   const stored = String(valueAt(firm().settings, s) ?? "");
   return (
     <div class={`field ${cls}`}>
