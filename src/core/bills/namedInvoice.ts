@@ -71,7 +71,7 @@ const bare = (text: string) => (FIGURES[0] ? text.replace(FIGURES[0], " ") : tex
 /** "Rechnung 17", "Monatsrechnung 41002345"; but "Abschlagsrechnung 3" is the third one of a site. */
 function isToldBy(before: string, number: string): boolean {
   const text = number.length > 3 ? before.replace(/[a-z]+(?=rechnung)/g, "") : before;
-  return BEFORE_NUMBER.test(text) || BEFORE_NR.test(text);
+  return BEFORE_NUMBER.test(text) || (BEFORE_NR.test(text) && !OF_OTHER_PAPER.test(text));
 }
 
 /** Tells whether the message of a booking names the invoice with this number, or another one. */

@@ -48,7 +48,7 @@ export const BEFORE_NUMBER = anyOf`
   ^(?:r|fa?)$, \b(?:${INVOICE}|rechnungen|factures|fatur[a-z]*|r(?:e|g|ng|e?chn?g?)|inv|fak?t?|fact?|fatt|beleg|r(?=[.-]*n))s?[. ,-]*(?:${NO})?[.:/( -]*(?:\b[a-z]{1,4}[./-]?|\b(?!(?:${NOT_SERIES})\b)[a-z]{1,3} )?$`;
 /** "Rechnung für Material Nr. "; but "Rechnung, Kunde Nr. " */
 export const BEFORE_NR = anyOf`
-  \b(?:${INVOICE}|fatur[a-z]*)(?:(?!${ORDERS}|vertrag|klient|objekt|wohnung|haus|\bkd)\D){0,40}\bn(?:r|o|ro|°)[.: ]*$`;
+  \b(?:${INVOICE}|fatur[a-z]*)(?:(?!${ORDERS}|vertrag|klient|objekt|wohnung|haus|mitglied|debitor|zahler|steuer|baustelle|kommission|\bkd)\D){0,40}\bn(?:r|o|ro|°)[.: ]*$`;
 /** "Angebot AN ", "Kd-Nr. ", "commande n° " */
 export const OF_OTHER_PAPER = anyOf`
   (?:${ORDERS}|angebot|offert|offre|vertrag|projekt|klient|porosi|kontrat|kostenvoranschlag|mandat|mref|dossier|poli[cz]|schaden|sinistre|objekt|wohnung|konto|\bkd|\b(?:an|au|ab|ls)\b)[a-z]*(?:${NO})?[^a-z\d]*(?:\b[a-z]{1,3}[ .-]+)?$`;

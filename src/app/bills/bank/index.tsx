@@ -40,7 +40,7 @@ import {
   tellFailure,
   toast,
 } from "../../ui/index.tsx";
-import { billOf, change, label, mayChange, money, userName } from "../records.ts";
+import { billOf, change, mayChange, money, userName } from "../records.ts";
 import "./bank.css";
 
 const ACCEPTED = ".xml,text/xml,application/xml,.camt";
@@ -269,7 +269,7 @@ function itemOf({ kind, id }: BankMatch): string {
   if (kind === "bill") {
     const bill = billOf(id);
     if (!bill) return "";
-    return bill.supplier || bill.number ? label(bill) : t("Eingangsrechnung");
+    return joined(" · ", bill.supplier, bill.number) || t("Eingangsrechnung");
   }
   const invoice = find(id);
   return invoice ? joined(" · ", invoice.number, INVOICES.name(invoice)) : "";
