@@ -413,7 +413,8 @@ export function classOf(item: CatalogItem): LibraryService | null {
   const from = `${name}|${item.unit}`;
   let read = classes.get(item);
   if (read?.from !== from) {
-    read = { from, e: libRank(name, standardUnit(item.unit))[0]?.e ?? null };
+    const e = serviceNamed(item.name) ?? libRank(name, standardUnit(item.unit))[0]?.e;
+    read = { from, e: e ?? null };
     classes.set(item, read);
   }
   return read.e;
@@ -434,6 +435,10 @@ export function carries(word: string, service: LibraryService): boolean {
   const { keys, ctx } = hitsOf(word);
   return keys.has(service) || (isVerb(word) && ctx.has(service));
 }
+
+/** Whether it is one of the words that a service is known by, not only a longer one: "Fischgrätparkett". */
+export const isKeyOf = (word: string, service: LibraryService) =>
+  (hitsOf(word).keys.get(service) ?? 0) >= BEGINNING;
 
 /** What stands behind the word that a service is known by: the "streifen" of a "Kiesstreifen" */
 export function headOf(word: string, { keys }: LibraryService): string {

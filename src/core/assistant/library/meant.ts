@@ -225,6 +225,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Crépi intérieur": "crépi" alone is for a façade.
   [/(?<!\p{L})cr[ée]pi(?=s? (?:int[ée]rieur|du (?:salon|couloir|s[ée]jour)))/giu, "enduit"],
   [/(?<!\p{L})(?:neue[nr]? wand(?!\p{L})|wand (?:rein|hin|einzieh|aufstell))/giu, "$& trennwand"],
+  // "Raufaser überstreichen" paints the walls.
+  [/(?<!\p{L})(?:die |unsere )?(?:raufaser\p{L}*|tapeten?)(?=[^.,\n]* über(?:zu|ge)?(?:strichen|streichen|malen|malt))/giu, "Wände"],
+  [/(?<= )über(?:zu)?(?=(?:ge)?(?:streichen|strichen|malen|malt)(?!\p{L}))/giu, ""],
 ];
 
 export const meant = remembered((text) =>

@@ -287,9 +287,6 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})mit(?=(?:machen|erledigen|gemacht|erledigt)(?!\p{L}))/giu, ""],
   // "Der Schnitt soll mitgenommen werden", behind a hedge
   [/(?<=(?:hecke|b[äa]um|str[äa]uch|rasen)[^\n]*)(?<!\p{L})(?:de[rn] )?Schnitt(?= (?:\p{L}+ ){0,3}(?:mit(?:nehm|genomm|zunehm)|entsorg|abf[uü]hr|abtransport|weg))/giu, "das Schnittgut"],
-  // "Raufaser überstreichen" paints the walls.
-  [/(?<!\p{L})(?:die |unsere )?(?:raufaser\p{L}*|tapeten?)(?=[^.,\n]* über(?:zu|ge)?(?:strichen|streichen|malen|malt))/giu, "Wände"],
-  [/(?<= )über(?:zu)?(?=(?:ge)?(?:streichen|strichen|malen|malt)(?!\p{L}))/giu, ""],
   // "Putzhilfe für unsere Wohnung (70 m²), 3 Stunden pro Woche" is paid by the hour.
   [/(?<=(?:putz|reinig|m[ée]nage|nettoy|pastr)[^.\n]*(?:wohnung|haus|appart(?:ement)?|maison|banes\p{L}*|sht[ëe]pi\p{L}*|shpi\p{L}*)),? (?:\(|(?:de|mit|von|me) )?(?:ca\.? |env(?:iron|\.) )?\d[\d.,]* ?(?:m²|m2|qm)\)?,?(?= (?:(?:ca\.?|etwa|environ|rreth) )?\d+(?:,\d+)? ?(?:std|stunden?|h|heures?|or[ëe])\.? (?:pro|in der|alle|jede|par|toutes|chaque|n[ëe]|[çc]do)(?!\p{L}))/giu, ""],
   // "Ich melde mich wegen der Terrassentür: die lässt sich kaum noch schieben"

@@ -2,7 +2,13 @@
 // for a piece stays known until a service changes.
 
 import type { CatalogItem } from "../../../sales/service.ts";
-import { classOf, isCleaning, isMaking, type LibraryService } from "../../library/index.ts";
+import {
+  classOf,
+  isCleaning,
+  isMaking,
+  type LibraryService,
+  namesService,
+} from "../../library/index.ts";
 import { expanded } from "../../words/albanian.ts";
 import { content, hit } from "../../words/content.ts";
 import { type CatalogHit, rank } from "../../words/ranking.ts";
@@ -156,9 +162,9 @@ const ALL = 0.8;
 
 /** Whether one of its names stands in the text, as good as whole. "Fliesen" are no "Fliesenkleber". */
 export function isNamed({ name, nameFr }: CatalogItem, text: string): boolean {
-  const said = content(text).flatMap(expanded);
+  const said = telling(text).flatMap(expanded);
   return [name, nameFr].some((name) => {
-    const whole = content(name?.replace(HOURLY, ""));
+    const whole = telling(name?.replace(HOURLY, ""));
     // "80 m² Rollrasen" is to be laid.
     const things = whole.filter((word) => !isMaking(word));
     const sought = things.length > 0 ? things : whole;
@@ -169,6 +175,12 @@ export function isNamed({ name, nameFr }: CatalogItem, text: string): boolean {
     return found.length > 0 && all.size >= ALL * sought.length;
   });
 }
+
+/** With "WC" */
+const telling = (text?: string) => [
+  ...content(text),
+  ...words(text).filter((word) => word.length < 3 && namesService(word)),
+];
 
 /** "Gartenpflege (Arbeitsstunde)" */
 const HOURLY = /\((?:arbeits)?stunde\)|\(heure[^)]*\)/i;

@@ -75,7 +75,7 @@ interface Cleaning {
 /** The firm's own service. To a cleaner also things without a verb are to be cleaned: nobody wants new windows of him. */
 export function cleaningIn(
   text: string,
-  { cleanings, isCleaner }: CatalogIndex,
+  { cleanings, isCleaner, named }: CatalogIndex,
   unit: Unit | null,
   details = "",
 ): Cleaning {
@@ -95,9 +95,9 @@ export function cleaningIn(
   const meant = CLEANED.find(({ said, isThing }) =>
     said.test(isThing ? core : `${text}, ${details}`),
   );
-  const named = cleanings.filter(({ name }) => meant?.name.test(name));
+  const known = cleanings.filter(({ name }) => meant?.name.test(name));
   // "Ménage, 3 heures par semaine"
-  const c = named.find((item) => standardUnit(item.unit) === unit) ?? named[0];
+  const c = known.find((item) => standardUnit(item.unit) === unit) ?? known[0];
   if (c && meant && (isCleaned || meant.isThing)) {
     const rest = [meant.said, HOW_OFTEN].reduce((rest, known) => rest.replace(known, ""), text);
     const others = rest
@@ -113,5 +113,7 @@ export function cleaningIn(
     (item) => standardUnit(item.unit) === "Std" && /^unterhalts/i.test(item.name),
   );
   if (!meant && isCleaned && unit === "Std" && hourly) return { text: hourly.name, c: hourly };
-  return { text: isOpen && libRank(text).length > 0 ? `${text} reinigen` : text };
+  // But a journey that the firm has in its catalog stays one.
+  const isThing = isOpen && libRank(text).length > 0 && named(text).length === 0;
+  return { text: isThing ? `${text} reinigen` : text };
 }

@@ -7,7 +7,7 @@ import { remembered } from "../../words/remembered.ts";
 // biome-ignore format: a work is a line
 const WORKS: readonly (readonly RegExp[])[] = [
   [/streich|gstrich|anstrich|^strich/, /lackier|^laqu/, /maler|^mal(?:en|t)$|^pein[td]/],
-  [/reinig/, /sauber/, /(?<!ver)putz(?:en|t)$/, /nettoy/, /^lav(?:er|age)$/],
+  [/reinig/, /saubern|saubert/, /(?<!ver)putz(?:en|t)$/, /nettoy/, /^lav(?:er|age)$/],
   [/schneid|schnitt(?:en)?$/, /^stutz(?:en|t)$/, /^trimm/, /^kurz(?:en|t)$/, /^taill/, /^coup/],
   [/mah(?:en|t)$/, /^tont?d?(?:e|re)$/],
   [/fall(?:en|t|ung)$/, /^abatt/],
@@ -25,20 +25,20 @@ const PREFIX = /^(?:(?:zuruck|ruck|nach|uber|ab|an|aus|ein|neu|ge|zu)(?!fall)|re
 interface Doing {
   work?: number;
   verb?: number;
-  /** Nothing else is in the word. */
-  isAll?: boolean;
+  /** "Hecken" and "schnitt": what stands before the work, and the work */
+  parts?: readonly [string, string];
   /** "Démolir" and "démolition", "semer" and "semis" */
   stem?: string | undefined;
 }
 
 const read = remembered((word): Doing => {
   const stem = FRENCH.exec(word)?.[1];
-  if (isRemoval(word)) return { work: WORKS.length, verb: 0, isAll: true, stem };
+  if (isRemoval(word)) return { work: WORKS.length, verb: 0, parts: ["", word], stem };
   const bare = word.replace(PREFIX, "");
   for (const [work, verbs] of [...WORKS, [GONE]].entries()) {
     for (const [verb, forms] of verbs.entries()) {
       const at = bare.search(forms);
-      if (at >= 0) return { work, verb, isAll: at === 0, stem };
+      if (at >= 0) return { work, verb, parts: [bare.slice(0, at), bare.slice(at)], stem };
     }
   }
   return { stem };
@@ -61,4 +61,11 @@ export function likeness(one: string, other: string): "verb" | "work" | null {
   return verb === like.verb ? "verb" : "work";
 }
 
-export const isDoing = (word: string) => read(word).isAll === true;
+/** Nothing else is in the word. */
+export const isDoing = (word: string) => read(word).parts?.[0] === "";
+
+/** "Heckenschnitt" is a hedge and its cut, "Formschnitt" a cut of a special kind. */
+export function parted(word: string): readonly string[] {
+  const { parts } = read(word);
+  return parts && parts[0].length > 2 ? parts : [word];
+}

@@ -39,7 +39,7 @@ import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
 import { isDoing } from "./doings.ts";
 import type { Learned } from "./learned.ts";
-import { special } from "./special.ts";
+import { isStandard, special } from "./special.ts";
 
 export interface Pick {
   match: CatalogHit | null;
@@ -207,7 +207,10 @@ function bestOf(
     const own = classOf(c);
     return own !== null && isPainting(own);
   };
+  // The library has read which standard service is meant: another one isn't.
+  const standard = e ? catalog.same(e).find(isStandard) : undefined;
   const fits = (c: CatalogItem) =>
+    (c === standard || !isStandard(c) || !(e ? standard : hasVerb(text))) &&
     !(isCleaned && (isPainted(c) || MADE.test(c.name))) &&
     isQuality(c.name) &&
     (!FACADE.test(c.name) || OUTSIDE.test(text)) &&
@@ -238,7 +241,7 @@ function bestOf(
 /** "Türen lackieren" is not for windows, though one standard service is for both. */
 function isForOthers(c: CatalogItem, text: string): boolean {
   const said = thingsIn(text);
-  if (said.length === 0 || classOf(c)?.de === c.name) return false;
+  if (said.length === 0 || isStandard(c)) return false;
   const own = thingsIn(joined(", ", c.name, c.nameFr));
   return (
     own.length > 0 &&
@@ -282,12 +285,14 @@ function usualOf(
   if (sized) return { c: sized, score: EXACT, isSized: true };
   const compound = catalog.compounds(meant(text)).find(fits);
   if (compound) return { c: compound, score: EXACT };
-  const direct = hits.find(({ c }) => same.includes(c));
-  if (direct) return direct;
   const named = hits.slice(0, MOST_NAMED).find(({ c }) => isNamed(c, text));
   if (named) return named;
   if (e) {
-    const usual = same.find((item) => standardUnit(item.unit) === (unit ?? e.unit)) ?? same[0];
+    const usual =
+      same.find(isStandard) ??
+      hits.find(({ c }) => same.includes(c))?.c ??
+      same.find((item) => standardUnit(item.unit) === (unit ?? e.unit)) ??
+      same[0];
     // "Sichtschutzzaun": the firm has a price of its own for it, not only for fences.
     const own = hits.find(({ c }) => catalog.ofKind(e).includes(c) && sharesName(c, text));
     const isNamedOnly = !hasVerb(text) && !(usual && sharesName(usual, text));

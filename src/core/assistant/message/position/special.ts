@@ -5,6 +5,7 @@ import type { CatalogItem } from "../../../sales/service.ts";
 import {
   classOf,
   isFamily,
+  isKeyOf,
   isMaking as isMade,
   isVerb,
   type LibraryService,
@@ -15,7 +16,7 @@ import { says } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
 import { standardUnit, unitOf } from "../../words/units.ts";
 import { namesDoing, namesPlace, namesSurface, naming } from "../roles.ts";
-import { isDoing, likeness } from "./doings.ts";
+import { isDoing, likeness, parted } from "./doings.ts";
 
 /** A service, with those of the customer's words that its name has. */
 export interface Saying {
@@ -80,13 +81,15 @@ export function sayings(items: readonly CatalogItem[]): (text: string) => readon
 
 const telling = (text: string | undefined) => [
   ...new Set(
-    words(text).filter(
-      (word) =>
-        (word.length > 2 || namesService(word)) &&
-        !STOP.has(word) &&
-        !/^\d/.test(word) &&
-        !unitOf(word),
-    ),
+    words(text)
+      .flatMap(parted)
+      .filter(
+        (word) =>
+          (word.length > 2 || namesService(word)) &&
+          !STOP.has(word) &&
+          !/^\d/.test(word) &&
+          !unitOf(word),
+      ),
   ),
 ];
 
@@ -211,12 +214,18 @@ export function special(
   isSized = false,
 ): Own | null {
   const known = all.filter(({ c }) => c === found);
-  const paidSo = (c: CatalogItem | null) => (c && standardUnit(c.unit) === unit ? 1 : 0);
+  const paidSo = (c: CatalogItem | null) => {
+    const own = standardUnit(c?.unit ?? "");
+    return c && (own === unit || (own === "Baum" && unit === "Stk")) ? 1 : 0;
+  };
+  // "Fischgrätparkett" is more than "Parkett", "toit" is all that a roof is known by.
+  const isMoreThan = (said: ReadonlySet<string>) =>
+    known.length > 0 || (found !== null && !(e && [...said].some((word) => isKeyOf(word, e))));
   const fitting = all.filter(
-    ({ c, isMeant, isAll, more }) =>
+    ({ c, said, isMeant, isAll, more }) =>
       isMeant &&
       c !== found &&
-      (found ? isAll || isKind(c, e) : isAll && more === 0) &&
+      ((found && isKind(c, e)) || (isAll && (more === 0 || isMoreThan(said)))) &&
       // Who has tiles laid doesn't buy them.
       (c.type !== "material" || found?.type === "material"),
   );
@@ -228,10 +237,7 @@ export function special(
     ),
   );
   const rank = (a: Saying, b: Saying) =>
-    b.said.size - a.said.size ||
-    paidSo(b.c) - paidSo(a.c) ||
-    Number(a.isFar) - Number(b.isFar) ||
-    a.more - b.more;
+    b.said.size - a.said.size || paidSo(b.c) - paidSo(a.c) || nearness(a, b) || a.more - b.more;
   const [best, ...others] = better.sort(rank);
   if (!best) {
     const isOpen = !isSized && fitting.some((own) => known.some((other) => isAlike(own, other)));
@@ -240,7 +246,7 @@ export function special(
   const isTwo = others.some((other) => other.c !== best.c && rank(best, other) === 0);
   const isUsual = isTwo && found && !paidSo(best.c);
   // "Wurzelstock raus": with a digger?
-  const isGuess = found !== null && known.length === 0 && best.more > 0;
+  const isGuess = known.length === 0 && best.more > 0;
   return { c: isUsual ? found : best.c, isOpen: isTwo || !best.isAll || isGuess };
 }
 
@@ -252,9 +258,13 @@ const isSaid = (one: Saying, other: Saying) =>
   standardUnit(one.c.unit) === standardUnit(other.c.unit);
 
 /** "Türen lackieren" beside "Türen streichen" or "Lackierarbeiten (Türen, Fenster, Heizkörper)" */
-const isNearer = (one: Saying, other: Saying) =>
-  isSaid(one, other) &&
-  (one.isFar === other.isFar ? one.more === 0 && other.more > 0 : other.isFar);
+const isNearer = (one: Saying, other: Saying) => isSaid(one, other) && nearness(one, other) < 0;
+
+/** Who asks for nothing special gets the plainest, then the same verb. */
+const nearness = (a: Saying, b: Saying) =>
+  Number(!isPlain(a)) - Number(!isPlain(b)) ||
+  Number(a.isFar) - Number(b.isFar) ||
+  Number(a.more > 0) - Number(b.more > 0);
 
 /** "Laminat verlegen" may be that "schwimmend" or "verklebt". */
 const isAlike = (one: Saying, other: Saying) =>
@@ -266,7 +276,9 @@ const isAlike = (one: Saying, other: Saying) =>
 
 /** What nobody has to ask for: a standard service, or the usual quality */
 const isPlain = ({ c, more }: Saying) =>
-  more === 0 || classOf(c)?.de === c.name || /(?<!\p{L})Q2(?!\d)/u.test(c.name);
+  more === 0 || isStandard(c) || /(?<!\p{L})Q2(?!\d)/u.test(c.name);
+
+export const isStandard = (c: CatalogItem) => classOf(c)?.de === c.name;
 
 const isKind = (c: CatalogItem, e: LibraryService | null) => {
   const own = classOf(c);
