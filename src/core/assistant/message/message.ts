@@ -7,6 +7,7 @@ import { isVerb } from "../library/index.ts";
 import { langOf } from "../words/language.ts";
 import { form, says } from "../words/lexicon.ts";
 import { cutPrice } from "../words/prices.ts";
+import { figuresIn } from "../words/quantities.ts";
 import { spokenIn, standardLetter } from "../words/spoken.ts";
 import { fromSwiss } from "../words/swiss.ts";
 import { words } from "../words/text.ts";
@@ -24,7 +25,7 @@ import { type Piece, positionOf } from "./position/position.ts";
 import { priced } from "./position/priced.ts";
 import { heedTotals } from "./position/total.ts";
 import { renewed } from "./renewed.ts";
-import { hasFigure, hasMeasure, isPlace, namesPlace, naming } from "./roles.ts";
+import { hasFigure, hasMeasure, isPlace, namesOne, namesPlace, naming } from "./roles.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
 import { withDays } from "./works/days.ts";
@@ -78,6 +79,13 @@ export function extract(
     items.push(item);
     said.push(joined(", ", work.text, work.details));
   }
+  for (const { text } of heard.filter((part) => isListedThing(part, heard, said))) {
+    const item = read({ text, isAsked: true });
+    if (!item) continue;
+    item.isUnsure = true;
+    items.push(item);
+    said.push(text);
+  }
   if (items.length === 0) {
     const only = onlyWish(works, heard, letter, sender);
     const item = only && read({ text: only.text, isAsked: true });
@@ -95,6 +103,25 @@ export function extract(
     item.also = asSaid(withNumbers(item.also));
   }
   return { items, contact: sender, lang };
+}
+
+/** "- 1 Küche" in a list of things, but not where rooms are listed below what is done in them */
+function isListedThing(
+  { text, isListed }: Heard,
+  heard: readonly Heard[],
+  said: readonly string[],
+): boolean {
+  const named = naming(text);
+  const isDone = (part: Heard) => !part.isListed && words(part.text).some(isVerb);
+  return (
+    isListed === true &&
+    named.length > 0 &&
+    (namesOne(text) || figuresIn(text)[0]?.kind === "count") &&
+    isPlace(text) &&
+    !says("home", text) &&
+    !said.some((work) => named.some((word) => words(work).includes(word))) &&
+    !heard.some(isDone)
+  );
 }
 
 /** What a message asks for in which no work was found. */

@@ -33,6 +33,7 @@ import {
 import { isPartOf } from "./compounds.ts";
 import { likeness } from "./doings.ts";
 import { FACADE, isRepair, OUTSIDE } from "./pick.ts";
+import { doesOther, isStandard } from "./special.ts";
 
 /** Behind them stands where, of what or for whom it is done. */
 const isLink = (word: string) => says("where", word) || says("link", word);
@@ -99,6 +100,11 @@ export function isDoubtful(
     (isRepair(meant(text)) && !REPAIRS.test(name)) ||
     // "Laminat liefern"
     (DELIVERED.test(text) && !words(meant(text)).some(isMaking) && !GOODS.test(name)) ||
+    // A new lavatory hasn't the price of its seat.
+    (c !== null &&
+      service !== null &&
+      !isStandard(c) &&
+      (doesOther(c, said, service) || isPartOf(c.name, service, said, "de"))) ||
     leavesOut(text, service, names.join(" "), lang) ||
     (service ? isOtherThan(service, text, name, lang) : !hasWordOf(text, names.join(" ")))
   );

@@ -37,7 +37,7 @@ import {
 } from "../roles.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
-import { isDoing } from "./doings.ts";
+import { isDoing, likeness } from "./doings.ts";
 import type { Learned } from "./learned.ts";
 import { isStandard, special } from "./special.ts";
 
@@ -205,7 +205,9 @@ function bestOf(
   const isCleaned = isCleaning(text) && !(e && isPainting(e));
   const isPainted = (c: CatalogItem) => {
     const own = classOf(c);
-    return own !== null && isPainting(own);
+    // "Tapete überstreichen"
+    const isSaid = words(c.name).some((word) => likeness(word, "streichen"));
+    return isSaid || (own !== null && isPainting(own));
   };
   // The library has read which standard service is meant: another one isn't.
   const standard = e ? catalog.same(e).find(isStandard) : undefined;

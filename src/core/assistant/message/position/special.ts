@@ -3,7 +3,9 @@
 
 import type { CatalogItem } from "../../../sales/service.ts";
 import {
+  carries,
   classOf,
+  isContextOf,
   isFamily,
   isKeyOf,
   isMaking as isMade,
@@ -277,6 +279,20 @@ const isAlike = (one: Saying, other: Saying) =>
 /** What nobody has to ask for: a standard service, or the usual quality */
 const isPlain = ({ c, more }: Saying) =>
   more === 0 || isStandard(c) || /(?<!\p{L})Q2(?!\d)/u.test(c.name);
+
+/** "Boiler entkalken" for whoever wants a new one */
+export function doesOther(c: CatalogItem, text: string, service: LibraryService): boolean {
+  const said = telling(text);
+  const isSame = (doing: string) =>
+    carries(doing, service) ||
+    isContextOf(doing, service) ||
+    said.some((word) => isForm(word, doing) || likeness(word, doing) || isDoingIn(word, doing));
+  const isDone = (name: string | undefined, lang: "de" | "fr") => {
+    const { doings } = readIn(c, name, lang);
+    return doings.length === 0 || doings.some(isSame);
+  };
+  return !isStandard(c) && !isDone(c.name, "de") && !(c.nameFr && isDone(c.nameFr, "fr"));
+}
 
 export const isStandard = (c: CatalogItem) => classOf(c)?.de === c.name;
 
