@@ -5,6 +5,7 @@ import { joined } from "../../../base/text.ts";
 import type { Unit } from "../../../data/tables.ts";
 import type { CatalogItem } from "../../../sales/service.ts";
 import {
+  carries,
   classOf,
   isCleaning,
   isContextOf,
@@ -296,8 +297,8 @@ function usualOf(
       same.find((item) => standardUnit(item.unit) === (unit ?? e.unit)) ??
       same[0];
     // "Sichtschutzzaun": the firm has a price of its own for it, not only for fences.
-    const own = hits.find(({ c }) => catalog.ofKind(e).includes(c) && sharesName(c, text));
-    const isNamedOnly = !hasVerb(text) && !(usual && sharesName(usual, text));
+    const own = hits.find(({ c }) => catalog.ofKind(e).includes(c) && sharesName(c, text, e));
+    const isNamedOnly = !hasVerb(text) && !(usual && sharesName(usual, text, e));
     const c = own && isNamedOnly ? own.c : usual;
     return c ? { c, score: SAME_KIND } : null;
   }
@@ -307,8 +308,8 @@ function usualOf(
 }
 
 const LONG = 10;
-const sharesName = ({ name }: CatalogItem, text: string) =>
-  words(name).some((word) => word.length >= LONG && words(text).includes(word));
+const sharesName = ({ name }: CatalogItem, text: string, e: LibraryService) =>
+  words(name).some((word) => word.length >= LONG && carries(word, e) && words(text).includes(word));
 
 const WATERING = /(?<!\p{L})(?:arroser|gie(?:ss|ß)en|w[äa]ssern|bew[äa]ssern)(?!\p{L})/iu;
 

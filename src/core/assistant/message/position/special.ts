@@ -32,6 +32,8 @@ export interface Saying {
   isFar: boolean;
   /** What its name has besides */
   more: number;
+  /** With another place or side: "Decke mit Raufaser tapezieren" */
+  isElsewhere: boolean;
 }
 
 interface Name {
@@ -156,13 +158,15 @@ function sayingOf(
   const its = [...said].filter((word) => isBelow || !above.includes(word));
   // "Wände streichen": a wall is a thing where nothing else stands there.
   const isWhole = isAll && its.some(isDoing) && !its.every(isDoing);
+  const more = own.filter((word) => !used.has(word) && !isMaking(word) && !HOURLY.test(word));
   return {
     c,
     said,
     isMeant: !isOther && (its.some(isThing) || isWhole),
     isAll,
     isFar: its.some((word) => isDoing(word) && !close.has(word)),
-    more: own.filter((word) => !used.has(word) && !isMaking(word) && !HOURLY.test(word)).length,
+    more: more.length,
+    isElsewhere: more.some((word) => namesPlace(word) || namesSurface(word)),
   };
 }
 
@@ -249,7 +253,10 @@ export function special(
   const isUsual = isTwo && found && !paidSo(best.c);
   // "Wurzelstock raus": with a digger?
   const isGuess = known.length === 0 && best.more > 0;
-  return { c: isUsual ? found : best.c, isOpen: isTwo || !best.isAll || isGuess };
+  return {
+    c: isUsual ? found : best.c,
+    isOpen: isTwo || !best.isAll || isGuess || best.isElsewhere,
+  };
 }
 
 /** Whether they say as much, at the same unit. */
