@@ -3,7 +3,7 @@
 import type { Lang } from "../../base/i18n.ts";
 import { joined } from "../../base/text.ts";
 import type { CatalogItem } from "../../sales/service.ts";
-import { isVerb } from "../library/index.ts";
+import { isCleaning, isVerb } from "../library/index.ts";
 import { langOf } from "../words/language.ts";
 import { form, says } from "../words/lexicon.ts";
 import { cutPrice } from "../words/prices.ts";
@@ -112,7 +112,8 @@ function isListedThing(
   said: readonly string[],
 ): boolean {
   const named = naming(text);
-  const isDone = (part: Heard) => !part.isListed && words(part.text).some(isVerb);
+  const isDone = (part: Heard) =>
+    !part.isListed && (isCleaning(part.text) || words(part.text).some(isVerb));
   return (
     isListed === true &&
     named.length > 0 &&

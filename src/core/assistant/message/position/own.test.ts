@@ -123,6 +123,76 @@ test("a special service of the firm is found beside the general ones", () => {
   expect(open).toEqual([]);
 });
 
+/** One special service beside all standard ones, and what is taken for plain wishes: a name for sure, or none. */
+const PLAIN: readonly (readonly [
+  special: readonly [de: string, fr: string, unit: string],
+  taken: Readonly<Record<string, string | null>>,
+])[] = [
+  [
+    ["Formschnitt Hecke", "Taille en topiaire de haie", "lfm"],
+    { "Hecke schneiden 20 m": "Heckenschnitt", "20 m Hecke zurückschneiden": "Heckenschnitt" },
+  ],
+  [
+    ["Holzfaserdämmung Fassade", "Isolation de façade en fibre de bois", "m²"],
+    { "Fassade dämmen 320 m²": "WDVS Fassadendämmung" },
+  ],
+  [
+    ["Seilkletterfällung Baum", "Abattage par cordiste", "Stk"],
+    { "2 Bäume fällen": "Baumfällung" },
+  ],
+  [
+    ["Diamantschliff Parkett", "Ponçage diamant de parquet", "m²"],
+    { "Parkett schleifen 40 m²": "Parkett schleifen und versiegeln" },
+  ],
+  [
+    ["Garagentor streichen", "Peinture de porte de garage", "Stk"],
+    { "Repeindre 5 portes": "Lackierarbeiten (Türen, Fenster, Heizkörper)" },
+  ],
+  [
+    ["Parkett reinigen", "Nettoyage de parquet", "m²"],
+    { "Parkett sauber verlegen, 30 m²": "Parkett verlegen" },
+  ],
+  [
+    ["Tapete überstreichen", "Peinture sur papier peint", "m²"],
+    {
+      "Tapete überstreichen, 40 m²": "Tapete überstreichen",
+      "Wände streichen, 40 m²": "Wände streichen",
+    },
+  ],
+  [
+    ["Decke mit Raufaser tapezieren", "Pose de papier ingrain au plafond", "m²"],
+    { "Raufaser tapezieren 42 m²": null },
+  ],
+  [
+    ["Schiebetor elektrisch", "Portail coulissant électrique", "Stk"],
+    {
+      "1 Garagentor elektrisch": "Gartentor montieren",
+      "6 Türen einbauen": "Innentür einbauen",
+      "Lampe im Flur montieren": "Leuchte montieren",
+      "Refaire le toit, 80 m²": "Dacharbeiten",
+      "Poser 2 Velux": "Dachfenster einbauen",
+      "Carrelage aux murs de la salle de bains, 20 m²": "Wandfliesen verlegen",
+      "Geländer schleifen, 12 m": null,
+    },
+  ],
+];
+
+const sure = (catalog: CatalogItem[], messages: readonly string[]) => {
+  const data = emptyData("bau");
+  data.catalog = catalog;
+  const taken = messages.map((message) => {
+    const { items } = read(data, message);
+    const found = items.find(({ price, noQty, isUnsure }) => price && !noQty && !isUnsure);
+    return [message, found?.c?.name ?? null];
+  });
+  return Object.fromEntries(taken);
+};
+
+test.each(PLAIN)("who asks for nothing special gets the plain service beside %j", (own, taken) => {
+  const general = library().map(({ de, fr, unit }, at) => service(de, fr, unit, at + 1));
+  expect(sure([...general, service(...own, 1000)], Object.keys(taken))).toEqual(taken);
+});
+
 test.each([
   ["bau"],
   // Names of two things are read as two works, and what is left of them may be another service's.
@@ -229,6 +299,21 @@ const CHOICES: readonly (readonly [
   ],
   [
     [
+      ["Boiler entkalken", "Détartrage de chauffe-eau", "Stk", 240],
+      ["WC-Sitz montieren", "Pose d’abattant WC", "Stk", 45],
+      ["Wasserhahn reparieren", "Réparation de robinet", "Stk", 95],
+    ],
+    {
+      "1 Boiler ersetzen": null,
+      "Remplacer le chauffe-eau": null,
+      "1 Boiler entkalken": "Boiler entkalken",
+      "1 WC ersetzen": null,
+      "1 WC-Sitz montieren": "WC-Sitz montieren",
+      "1 neuer Wasserhahn": null,
+    },
+  ],
+  [
+    [
       ["Dach abdecken", "Dépose de couverture", "m²", 46],
       ["Dacharbeiten", "Travaux de toiture", "m²", 120],
       ["Putz abschlagen", "Piquage d’enduit", "m²", 19],
@@ -244,12 +329,23 @@ const CHOICES: readonly (readonly [
 ];
 
 test.each(CHOICES)("the service that was asked for, among %j", (services, expected) => {
-  const data = emptyData("bau");
-  data.catalog = services.map((it) => service(...it));
-  const sure = Object.keys(expected).map((message) => {
-    const { items } = read(data, message);
-    const found = items.find(({ price, noQty, isUnsure }) => price && !noQty && !isUnsure);
-    return [message, found?.c?.name ?? null];
-  });
-  expect(Object.fromEntries(sure)).toEqual(expected);
+  const catalog = services.map((it) => service(...it));
+  expect(sure(catalog, Object.keys(expected))).toEqual(expected);
+});
+
+test.each([
+  [
+    "Guten Tag\nBitte ein Angebot für:\n- 3 Fenster\n- 1 Küche\n- 1 Garten\nGruss Peter Muster",
+    ["Küche", "Garten"],
+  ],
+  [
+    "Bonjour\nMerci de faire une offre pour :\n- 3 fenêtres\n- 1 cuisine\nPierre Martin",
+    ["cuisine"],
+  ],
+  // Rooms to be cleaned
+  ["Büroreinigung:\n- 5 Büros\n- 1 Küche", ["Büros"]],
+])("what a list names gets a row with a question: %j", (message, named) => {
+  const { items } = read(emptyData("bau"), message);
+  const open = items.filter(({ noQty, isUnsure }) => noQty || isUnsure);
+  expect(open.map(({ text }) => text)).toEqual(named);
 });

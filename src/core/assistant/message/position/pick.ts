@@ -237,7 +237,7 @@ function bestOf(
     isSameWay(c, text);
   const usual = usualOf(text, catalog, unit, libs, height, fits);
   const fitting = catalog.saying(text.replace(WITHOUT, "")).filter(({ c }) => fits(c));
-  const own = special(fitting, usual?.c ?? null, e ?? null, unit, usual?.isSized);
+  const own = special(fitting, usual?.c ?? null, e ?? null, unit, usual?.isSure);
   return own ? { ...own, score: EXACT } : usual;
 }
 
@@ -268,15 +268,17 @@ function usualOf(
   libs: readonly LibraryHit[],
   height: number | null,
   fits: (c: CatalogItem) => boolean,
-): (CatalogHit & { isSized?: boolean }) | null {
+): (CatalogHit & { isSure?: boolean }) | null {
   const e = libs[0]?.e;
   const hits = catalog.hits(text, unit).filter(({ c }) => fits(c));
   const [first] = hits;
-  const high = height !== null && e && catalog.ofKind(e).find((c) => LIMIT.test(c.name) && fits(c));
-  if (high) return { c: high, score: EXACT, isSized: true };
+  const limits = height && e ? catalog.ofKind(e).filter((c) => LIMIT.test(c.name) && fits(c)) : [];
+  const farness = (c: CatalogItem) => Math.abs(Number(LIMIT.exec(c.name)?.[2]) - (height ?? 0));
+  const [high] = limits.sort((a, b) => farness(a) - farness(b));
+  if (high) return { c: high, score: EXACT, isSure: true };
   // The firm's own "Estrich grundieren", whatever else comes close
   const exact = catalog.named(text).find(fits) ?? catalog.named(meant(text)).find(fits);
-  if (exact) return { c: exact, score: EXACT };
+  if (exact) return { c: exact, score: EXACT, isSure: true };
   // "Shtru te ri" and "au plafond" don't say what with.
   const saysNothing = (word: string) => isVerb(word) || namesSurface(word);
   if (!e && content(text).every(saysNothing)) return null;
@@ -285,15 +287,19 @@ function usualOf(
   const same = e ? catalog.same(e).filter(fits) : [];
   const size = sizeIn(text);
   const sized = size && e && catalog.ofKind(e).find(({ name }) => sizeIn(name) === size);
-  if (sized) return { c: sized, score: EXACT, isSized: true };
+  if (sized) return { c: sized, score: EXACT, isSure: true };
   const compound = catalog.compounds(meant(text)).find(fits);
   if (compound) return { c: compound, score: EXACT };
   const named = hits.slice(0, MOST_NAMED).find(({ c }) => isNamed(c, text));
   if (named) return named;
   if (e) {
+    const close = hits.find(({ c }) => same.includes(c))?.c;
+    const standard = same.find(isStandard);
+    // The standard one, unless another says more of the text
+    const said = catalog.hits(text, null);
+    const worthOf = (c?: CatalogItem) => said.find((hit) => hit.c === c)?.score ?? 0;
     const usual =
-      same.find(isStandard) ??
-      hits.find(({ c }) => same.includes(c))?.c ??
+      (worthOf(close) > worthOf(standard) ? close : (standard ?? close)) ??
       same.find((item) => standardUnit(item.unit) === (unit ?? e.unit)) ??
       same[0];
     // "Sichtschutzzaun": the firm has a price of its own for it, not only for fences.

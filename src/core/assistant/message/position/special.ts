@@ -211,13 +211,13 @@ interface Own {
   isOpen: boolean;
 }
 
-/** The service that says more of the text than the one that was found, maybe by its size. */
+/** The service that says more of the text than the one that was found, maybe by its size or its whole name. */
 export function special(
   all: readonly Saying[],
   found: CatalogItem | null,
   e: LibraryService | null,
   unit: string | null,
-  isSized = false,
+  isSure = false,
 ): Own | null {
   const known = all.filter(({ c }) => c === found);
   const paidSo = (c: CatalogItem | null) => {
@@ -239,14 +239,14 @@ export function special(
     known.every(
       (less) =>
         isMore(own.said, less.said, paidSo(own.c) > paidSo(found)) ||
-        (!isSized && isNearer(own, less)),
+        (!isSure && isNearer(own, less)),
     ),
   );
   const rank = (a: Saying, b: Saying) =>
     b.said.size - a.said.size || paidSo(b.c) - paidSo(a.c) || nearness(a, b) || a.more - b.more;
   const [best, ...others] = better.sort(rank);
   if (!best) {
-    const isOpen = !isSized && fitting.some((own) => known.some((other) => isAlike(own, other)));
+    const isOpen = !isSure && fitting.some((own) => known.some((other) => isAlike(own, other)));
     return found && isOpen ? { c: found, isOpen } : null;
   }
   const isTwo = others.some((other) => other.c !== best.c && rank(best, other) === 0);
@@ -275,12 +275,11 @@ const nearness = (a: Saying, b: Saying) =>
   Number(a.isFar) - Number(b.isFar) ||
   Number(a.more > 0) - Number(b.more > 0);
 
-/** "Laminat verlegen" may be that "schwimmend" or "verklebt". */
+/** "Laminat verlegen" may be that "schwimmend" or "verklebt", "Hecke stutzen" one of two plain ones. */
 const isAlike = (one: Saying, other: Saying) =>
   isSaid(one, other) &&
   one.isFar === other.isFar &&
-  one.more > 0 &&
-  !isPlain(other) &&
+  (one.more > 0 ? !isPlain(other) : other.more === 0) &&
   one.c.price !== other.c.price;
 
 /** What nobody has to ask for: a standard service, or the usual quality */
