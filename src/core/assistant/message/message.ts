@@ -83,6 +83,7 @@ export function extract(
     const item = read({ text, isAsked: true });
     if (!item) continue;
     item.isUnsure = true;
+    item.noQty ||= !item.match;
     items.push(item);
     said.push(text);
   }

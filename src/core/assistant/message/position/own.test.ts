@@ -343,7 +343,10 @@ test.each([
     ["cuisine"],
   ],
   // Rooms to be cleaned
-  ["Büroreinigung:\n- 5 Büros\n- 1 Küche", ["Büros"]],
+  [
+    "Bitte unser Büro reinigen, 120 m².\nEs hat:\n- 3 Fenster\n- 1 Küche",
+    ["Büro reinigen, Es hat"],
+  ],
 ])("what a list names gets a row with a question: %j", (message, named) => {
   const { items } = read(emptyData("bau"), message);
   const open = items.filter(({ noQty, isUnsure }) => noQty || isUnsure);
