@@ -31,6 +31,7 @@ import {
   naming,
   serviceIn,
 } from "./roles.ts";
+import { FROM_DAY } from "./works/days.ts";
 import { SHORT } from "./works/pieces.ts";
 import { isOthersPrice, isRefused, isSettled } from "./works/refused.ts";
 import { isStain } from "./works/wanted.ts";
@@ -64,6 +65,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       sentences.some((sentence) => isOfPart(item, sentence) || isOfBoth(item, sentence, items)) ||
       (ON_BOTH.test(item.text) && sentences.some((sentence) => isOfOneSide(item, sentence))) ||
       LESS.test(item.text) ||
+      sentences.some((sentence) => isOfDays(item, sentence)) ||
       sentences.some((sentence) => isOfParts(item, sentence));
   }
 
@@ -332,6 +334,10 @@ const PARTLY =
 /** "Rollrasen, ohne die Terrasse mit 40 m²" */
 const LESS =
   /(?<!\p{L})(?:ohne|au(?:ss|ß)er|abz[üu]glich|sans|sauf|hormis|moins|pa|p[ëe]rve[çcq]) [^,]*\d ?(?:m²|m2|qm|m)(?!\p{L})/iu;
+
+/** "Mo-Fr je 8 Std": how many in all? */
+const isOfDays = ({ unit, qty }: Piece, sentence: string) =>
+  unit === "Std" && FROM_DAY.test(sentence) && numbersIn(sentence).includes(qty);
 
 /** "Fenster und Türen lackieren, 12 Stück": how many of each? */
 function isOfBoth(item: Piece, sentence: string, items: readonly Piece[]): boolean {

@@ -161,6 +161,15 @@ test.each<[order: string, ...works: string[]]>([
   expect(items.map(({ also }) => also).join("")).toBe("");
 });
 
+test("a customer who is called like a thing is no wish", () => {
+  const data = firm({ id: "kiefer", firstName: "Thomas", lastName: "Kiefer" });
+  const { cust, items } = read(data, "30 m² Laminat verlegen bitte. Thomas Kiefer");
+  expect([cust, ...items.map(({ text, also }) => text + also)]).toEqual([
+    "kiefer",
+    "Laminat verlegen",
+  ]);
+});
+
 test("another service brings its price and unit, unless they were written or typed", () => {
   const data = firm();
   const laminate = serviceOf(data, "Laminat verlegen");
@@ -282,6 +291,9 @@ describe("an amount beside a quantity", () => {
     ["Zaun 30 m, 60 €", 60],
     ["Muret 120 m2 1200 euro", 10],
     ["12 Steckdosen 540 €", 45],
+    ["25 m² Wandfliesen zu 1.200 € gesamt", 48],
+    ["25 m² de carrelage à 1200 € au total", 48],
+    ["3 Türen à 450 € komplett", 450],
     ["12 Stk Steckdosen setzen, 360 €", 30],
     ["10 Säcke Putz 120 €", 12],
     ["10 Säcke Putz, 14 €", 14],

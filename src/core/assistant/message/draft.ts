@@ -28,6 +28,7 @@ import { addressee, withoutOrder } from "./order.ts";
 import type { Choice } from "./position/learned.ts";
 import type { Piece } from "./position/position.ts";
 import type { Contact } from "./sender/contact.ts";
+import { withoutName } from "./sender/introduced.ts";
 import { senderOf } from "./sender/sender.ts";
 
 /** A position as the message proposes it and the user corrects it. */
@@ -83,7 +84,11 @@ export function read(data: FirmData, message: string): Reading {
   const cust =
     senderOf(data.customers, ownLetter(message), contact) ||
     senderOf(data.customers, addressee(message), {});
-  const work = withoutOrder(message, byId(data.customers, cust));
+  const customer = byId(data.customers, cust);
+  const order = withoutOrder(message, customer);
+  // "30 m² Laminat bitte. Thomas Kiefer" asks for no pine: only the firm's customers tell that it is a name.
+  const isOnlyKnownHere = customer && !contact.lastName && !contact.company;
+  const work = isOnlyKnownHere ? withoutName(order, customer) : order;
   const { items } = work === message ? whole : found(work);
   const docLang = langOf(data, { customerId: cust });
   return {

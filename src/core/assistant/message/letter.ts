@@ -201,9 +201,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`(?<=(?:devis|offre|angebot|offerte|kostenvoranschlag|ofert[eë]n?) [^.?!:\\n\\d]*) ?[.?!]\\s*\\n(?=${BULLET})`, "giu"), `:${INTRO}\n`],
   // "Blocs-portes : 3 u"
   [/(?<=\d ?)u(?=\s*$)/gimu, "Stk"],
-  // "3m50", "2h30"
+  // "3m50"
   [/(\d)m(\d\d)(?![\d²³\p{L}]|[.,]\d)/gu, "$1,$2 m"],
-  [/(?<![\d.,])(\d)h30(?!\d)/g, "$1,5 h"],
   // "Trennwand, doppelt beplankt, mit Dämmung: 34 m²": what it is made with has no size of its own.
   [new RegExp(`^(${BULLET}?[^,:\\n\\d]+), ((?:[^,:\\n\\d]+, )*(?:mit|inkl\\.?|inklusive|ohne|avec|sans|pa|me(?! [eiu] )) [^,:\\n\\d]+?)(?: ?:|,) (\\d[\\d.,]* ?(?:m²|m2|qm|m|lfm|ml))(?=[ .]*$)`, "gimu"), "$1 $3 ($2)"],
   // "Bad fliesen inkl. Abdichtung, 20 m²"

@@ -28,6 +28,7 @@ import { renewed } from "./renewed.ts";
 import { hasFigure, hasMeasure, isPlace, namesOne, namesPlace, naming } from "./roles.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
+import { withoutSums } from "./works/amounts.ts";
 import { withDays } from "./works/days.ts";
 import { onlySome } from "./works/described.ts";
 import { isLeft } from "./works/left.ts";
@@ -60,7 +61,9 @@ export function extract(
   );
   const letter = onlySome(
     countsInLine(
-      withoutNumbers(withFloors(withKind(withoutHome(withRoomSizes(withDays(wishes)))))),
+      withoutNumbers(
+        withFloors(withKind(withoutHome(withRoomSizes(withoutSums(withDays(wishes)))))),
+      ),
     ),
   );
   const { works, heard } = worksOf(letter);

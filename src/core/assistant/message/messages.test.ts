@@ -278,6 +278,15 @@ test("others that a message names are not its sender", () => {
   ]);
 });
 
+test("papers that a message brings are nobody's name", () => {
+  for (const paper of [
+    "Abrechnung von letzter Woche",
+    "Bestellung von Montag",
+    "Stundenliste von Mai",
+  ])
+    expect(extract(`Hallo, hier ist die ${paper}: Laminat 40 m²`).contact).toEqual({});
+});
+
 test("the house of a tenant is not the address of its owner", () => {
   const flat = "Remplacer l'évier de ma locataire, l'appartement est au 3 rue Pasteur à Dijon.";
   expect(sender(`${flat}\nCordialement\nBernard Maillot`)).toEqual(["Bernard Maillot"]);
@@ -751,6 +760,26 @@ describe("hours beside what is counted are a work of their own", () => {
     expect(found.map((row) => row.trim())).toEqual(shown);
   });
 
+  test.each<[row: string, amount: string, shown: string]>([
+    ["12 Std Malerarbeiten à 55 €", ", macht 660 €", ""],
+    ["12 Std Malerarbeiten à 55 €", " = 660 €", ""],
+    ["12 h de peinture à 55 €", ", soit 660 €", ""],
+    ["12 orë lyerje nga 55 €", ", dmth 660 €", ""],
+    ["12 Std Malerarbeiten à 55 €", ", macht 650 €", "macht 650 €"],
+    ["Laminat 40 m² à 30 €", ", Nachlass 50 €", "Nachlass 50 €"],
+    ["Laminat 40 m² à 30 €", ", Abschlag 50 €", "Abschlag 50 €"],
+    ["Laminat 40 m²", ", Gutschrift 50 €", "Gutschrift 50 €"],
+    ["Parquet 40 m² à 30 €", ", déjà payé 50 €", "déjà payé 50 €"],
+  ])("sums and what is taken off are no rows: %s%s", (row, amount, shown) => {
+    const [alone] = works(row);
+    expect(works(row + amount)).toEqual([{ ...alone, also: shown }]);
+  });
+
+  test("hours of all works are no further ones", () => {
+    const found = works("3 Std Fliesen, 5 Std Malerarbeiten, zusammen 8 Std");
+    expect(found.map(written)).toEqual(["3 Std Fliesen verlegen", "5 Std Wände streichen"]);
+  });
+
   test.each([
     ["Anfahrt und 8 Stunden", "1 pauschal Anfahrt", "8 Std Regiearbeiten"],
     ["4 Steckdosen\nArbeit: 3 Stunden", "4 Stk Steckdose montieren", "3 Std Regiearbeiten"],
@@ -777,10 +806,20 @@ test.each([
   ["Fr 6 Std Malerarbeiten à 55 €", "6 Std Wände streichen zu 55"],
   ["Lundi 4 heures, mardi 6 heures de peinture", "10 Std Wände streichen"],
   ["E hënë 4 orë, e martë 6 orë lyerje", "10 Std Wände streichen"],
+  ["Mo 4h Di 6h / Mi 3h Malerarbeiten à 50 €", "13 Std Wände streichen zu 50"],
+  ["Malerarbeiten Mo 4:30 h, Di 6:00 h", "10.5 Std Wände streichen"],
+  ["Malerarbeiten 2:15 Stunden", "2.25 Std Wände streichen"],
+  // Their sum is told too, or only that of one day.
+  ["Fliesenarbeiten: Mo 4 Std, Di 6 Std, insgesamt 10 Std à 50 €", "10 Std Fliesen verlegen zu 50"],
+  ["Carrelage : lundi 4h, mardi 6h, soit 10h à 50 €", "10 Std Fliesen verlegen zu 50"],
+  ["Fliesenarbeiten: Mo 4 Std, Di 6 Std, insgesamt 12 Std", "? 12 Std Fliesen verlegen"],
+  ["Mo-Fr je 8 Std Malerarbeiten", "? 8 Std Wände streichen"],
   ["2 Leute je 5 Stunden Umzug", "? 10 Std „2 Leute Umzug“"],
   ["2 hommes 5 heures chacun déménagement", "? 10 Std „2 hommes déménagement“"],
   // When somebody is there is no work.
   ["Wände streichen 40 m². Ich bin Mo 9 h und Di 10 h zu Hause.", "40 m² Wände streichen"],
+  ["Joignable : lundi 8h, mardi 9h30. Devis pour 30 m² de parquet", "30 m² Parkett verlegen"],
+  ["Devis pour 30 m² de parquet. Jeudi 14h ?", "30 m² Parkett verlegen"],
 ])("hours of several days or people add up: %s", (message, work) => {
   expect(works(message).map(written)).toEqual([work]);
 });

@@ -27,6 +27,18 @@ const WORDS = {
   /** A thing whose plural is another word */
   single: [`-tur, -tuer, -tor, -armatur, -hahn, -wanne, -dusche, -toilette, -lampe, -leuchte, -brause, -markise, -batterie,
       -anlage, -pumpe, -haube, -klingel, -kamera, -steckdose, -treppe, =boiler, -wurzelstock, -sicherungskasten, -uberdachung`],
+  /** What no service is known by, but is on bills with a price of its own */
+  sold: [`material, -material, =farbe, =farben, ersatzteil, kleinteil, zubehor, werkzeug, schraube, dubel, =leim, kleber, zarge, -griff,
+      -griffe, -schloss, =schlosser, beschlag, mobel, -mobel, gerat, -gerat, -gerate, -teile, -schrank, maschine, =kran, hebebuhne, -miete, lieferung, anlieferung, versand, =porto, fracht, spesen, ubernacht, parkgebuhr,
+      deponie, -kosten, -gebuhr, -gebuhren, -pauschale`,
+    `fourniture, materiau, materiel, peinture, =pieces, trajet, livraison, =location, nacelle, =grue, outillage, quincaillerie, =vis, =colle, poignee, serrure, meuble,
+      =frais, =port, decharge`,
+    "material, boje, =pjese, =pjeset, vegla, =vida, ngjites, =brava, mobilj, =qira, udhetim, derges"],
+  /** Beside an amount that makes it less, or was paid before */
+  deducted: [`nachlass, rabatt, -rabatt, skonto, gutschrift, guthaben, =abschlag, abschlagszahl, abschlagsrech, =akonto, anzahlung,
+      vorauszahl, vorschuss, =minus, abzuglich, =abzug, einbehalt, =bereits bezahlt, =schon bezahlt`,
+    "=moins, remise, rabais, ristourne, escompte, acompte, =avoir, retenue, =deja paye, =deja payes, =deja verse, =a deduire",
+    "zbritj, paradheni, parapagim, =te paguara, =paguar"],
   /** All things that were named. */
   all: ["=beide, =beides, =alle, =alles, =allem", "=les deux, =tout, =tous", "=te dyja, =te dyjat, =te treja, =te gjitha, =krejt, =krejtve, =te gjithave"],
   /** Behind them stands for how many something is meant. */

@@ -98,6 +98,9 @@ const ALL_BEHIND = new RegExp(
   `^\\s*(?:${form("together")}|pauschal|forfait|maximum|max|maxi|fur alles|pour le tout|per krejt)(?!\\p{L}|\\s*:?\\s*\\d)`,
   "u",
 );
+const BOTH_BEHIND = new RegExp(`^\\s*${form("together")}(?!\\p{L}|\\s*:?\\s*\\d)`, "u");
+const WHOLE_BEHIND =
+  /^\s*(?:komplett|pauschal|fur alles|pour (?:le )?tout|forfait|per krejt)(?!\p{L})/u;
 const SAYS_LIMIT = new RegExp(`(?<!\\p{L})(?:${LIMIT}|maxi)(?!\\p{L})`, "u");
 
 /** What may be spent at most */
@@ -132,8 +135,19 @@ export function cutPrice(text: string, figure?: Figure | null): Price {
     : (unitNamed(said?.groups?.per ?? groups.per) ??
       (visit ? "Einsatz" : thing ? "Stk" : undefined));
   const price = numberOf(behind ?? before ?? "");
+  // "25 m² zu 1.200 € gesamt", but "3 Türen à 450 € komplett" are that much each.
+  const end = read.slice(index + all.length);
+  const isForAll =
+    figure?.qty !== 1 &&
+    (BOTH_BEHIND.test(end) || (figure?.unit === "m²" && WHOLE_BEHIND.test(end)));
   // "3 x 450.-"
-  if (!each && !said && !per && figure !== undefined && !/\d\s*[x×]\s*$/.test(ahead)) {
+  if (
+    (!each || isForAll) &&
+    !said &&
+    !per &&
+    figure !== undefined &&
+    !/\d\s*[x×]\s*$/.test(ahead)
+  ) {
     const found = openIn(read, text, index, index + all.length, price);
     // "1 WC und 1 Dusche, zusammen 2400 €"
     if (figure?.qty !== 1 || says("together", found.open?.told ?? "")) return found;

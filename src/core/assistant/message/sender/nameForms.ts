@@ -99,6 +99,14 @@ export const ROLES = oneOf(
   `${JOBS}, archite[ck]t\\p{L}*, sekretariat, abteilung, liegenschaften, \\p{L}*amt`,
 );
 
+/** "Hier ist die Abrechnung von letzter Woche" */
+export const PAPER = new RegExp(
+  `^${oneOf(`
+    \\p{L}*(?:rechnung|stellung|listen?|pl[aä]ne?|[üu]bersicht|anfrage|auftrag|angebot|offerte|bericht|skizze|rapport|zettel|riss|fotos?|bild|bilder|video|adresse|nummer),
+    factures?, commandes?, photos?, relev[ée], devis, adresse, fatur[ëae]n?, porosi[aë]?, list[aë], ofert[aë]`)}(?!\\p{L})`,
+  "iu",
+);
+
 /** What also begins with capitals where a name may stand: "Beste Grüsse", "Vielen Dank". */
 export const NO_NAME = new RegExp(
   `(?<!\\p{L})(?:${KINDS}|${ROLES}|${oneOf(`

@@ -15,6 +15,7 @@ import {
   NO_NAME,
   NOBLE,
   nameAt,
+  PAPER,
   PERSON,
   type Person,
   SALUTATIONS,
@@ -193,7 +194,7 @@ export function personIn(letter: string): Person {
   const said =
     (filled || undefined) ??
     visitedIn(message) ??
-    INTRODUCED.exec(message)?.[1] ??
+    [INTRODUCED.exec(message)?.[1]].find((name) => name && !PAPER.test(name)) ??
     [GREETED_BY.exec(message.replace(GREETING, ""))?.[1]].find((name) => name && isTown(name)) ??
     [HERE.exec(message)?.[1]].find((name) => name && isTown(name) && !NO_NAME.test(name)) ??
     livingThere(message) ??

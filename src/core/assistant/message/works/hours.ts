@@ -9,14 +9,15 @@ import {
   hasFigure,
   hasVerb,
   isPlace,
-  isUnknownVerb,
   namesOne,
   namesSurface,
   naming,
   serviceIn,
 } from "../roles.ts";
+import { isOnBills, isOnlyAmount } from "./amounts.ts";
 import type { Part, Work } from "./parts.ts";
 import { isOthersPrice } from "./refused.ts";
+import { isTotal } from "./sizes.ts";
 
 /**
  * Calls hours of labour so. Where a thing is itself sold by the hour, or nothing is counted, they are its quantity.
@@ -24,13 +25,15 @@ import { isOthersPrice } from "./refused.ts";
  */
 export function withLabour(all: readonly Part[], works: readonly Work[], next = ""): Part[] {
   if ([...works, ...all].some(({ text }) => isCleaning(text))) return [...all];
-  const parts = all.map((part) => {
+  const parts = all.map((part, at) => {
     const others = [...works, ...all, { text: next }].filter((other) => other !== part);
     const text = bought(
       part.text,
       others.some((other) => isPaid(other.text)),
     );
-    return { ...part, text, isSold: text !== part.text };
+    const before = at > 0 ? all[at - 1] : works.at(-1);
+    const isAmount = isOnlyAmount(part.text, isPaid(before?.text ?? ""));
+    return { ...part, text, isSold: text !== part.text, isAmount };
   });
   return parts.flatMap((part, at) => {
     const { thing, hours } = labourIn(part.text) ?? {};
@@ -75,6 +78,7 @@ interface Labour {
 
 /** "3 Stunden Arbeit à 58 €" */
 function labourIn(text: string): Labour | undefined {
+  if (isTotal(text)) return undefined;
   const figures = figuresIn(text);
   const time = figures.find(({ kind, unit }) => kind === "measure" && TIMES.includes(unit ?? ""));
   if (!time) return undefined;
@@ -126,38 +130,30 @@ const isGoods = (text: string) =>
   GOODS.test(text) &&
   naming(cutPrice(text).rest).every((word) => GOODS.test(word) || COST.test(word));
 const COST = /^(?:kosten|cout|frais|kosto)/;
-/** "Material 350 €" is no work, but it is sold as one. Beside what is paid too, so is what no service is known by. */
+/** "Material 350 €" is no work, but it is sold as one. Beside what is paid too, so is what the word lists know. */
 function bought(text: string, isBesidePaid: boolean): string {
   const { price, per, rest } = cutPrice(text);
   const isLabour = ONLY_LABOUR.test(rest);
   // "8 Std. Arbeit à 58 €": that of the hours before it
   if (isLabour && !(isBesidePaid && cutPrice(text, null).open)) return text;
-  const isWork = hasFigure(text) || (hasVerb(text) && !isLabour) || words(rest).length === 0;
+  const isDone = hasVerb(text) && !isLabour && !says("sold", rest);
+  const isWork = hasFigure(text) || isDone || words(rest).length === 0;
   if (price === null || per || isWork) return text;
-  const isSold = isGoods(text) || (isBesidePaid && !serviceIn(text) && !isNoThing(text));
+  const isKnown = isLabour || naming(rest).some(isOnBills);
+  const isSold = isGoods(text) || (isBesidePaid && isKnown && !serviceIn(text) && !isTold(text));
   return isSold ? `${text} ${LUMP}` : text;
 }
 /** "Arbeit 440 €, Material 95 €" */
 const ONLY_LABOUR = new RegExp(`^\\W*${WORK}\\W*$`, "iu");
-/** "Gesamtpreis 535 €", "MwSt. 103 €", "Anzahlung 200 €" */
-const isNoThing = (text: string) =>
+/** "Die Küche hat 4000 € gekostet", "Material höchstens 300 €" */
+const isTold = (text: string) =>
   words(cutPrice(text).rest).length > MOST_WORDS ||
   // "Wände streichen 400 €, Decke 200 €"
   words(text).some(namesSurface) ||
   says("together", text) ||
   isLimit(text) ||
-  isOthersPrice(text) ||
-  ACCOUNTED.test(text) ||
-  isUnknownVerb(cutPrice(text).rest) ||
-  TELLING.test(text) ||
-  DOES.test(text);
+  isOthersPrice(text);
 const MOST_WORDS = 3;
-/** "Letztes Mal haben Sie 520 € verlangt", "der Nachbar zahlt 300 €" */
-const TELLING =
-  /(?<!\p{L})(?:ich|wir|sie|er|es|man|ihr|das|je|nous|on|vous|ils?|elles?|[cç]a|ne|ju|\p{L}*nachbar\p{L}*|voisine?s?|komshi\p{L}*|fqinj\p{L}*)(?!\p{L})|(?<!\p{L})j['’]/iu;
-const DOES = /\p{Lu}\p{L}+ \p{Ll}{2,}t(?:en?)?(?!\p{L})/u;
-const ACCOUNTED =
-  /(?<!\p{L})(?:\p{L}*(?:preis|summe|betrag|budget|steuer|rabatt|zahlung|kaution)|mwst|ust|netto|brutto|skonto|tva|ht|ttc|prix|montant|somme|remise|acompte|caution|buxhet\p{L}*|tvsh|[çc]mim\p{L}*|shum[aë]|zbritj\p{L}*|paradh[ëe]ni\p{L}*)(?!\p{L})/iu;
 const LUMP = "pauschal";
 export const isBought = (text: string) => text.endsWith(LUMP) && isPaid(text);
 /** "Lampe" */

@@ -34,6 +34,8 @@ export interface Part {
   isRenewed?: boolean;
   /** "Material 350 €": a thing with its price and no quantity */
   isSold?: boolean;
+  /** "Nachlass 50 €" */
+  isAmount?: boolean;
 }
 
 /** A part that somebody may want. */

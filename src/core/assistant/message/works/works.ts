@@ -58,6 +58,7 @@ export function addWorks(
   let there = "";
   let isTelling = false;
   parts.forEach((part, at) => {
+    if (part.isAmount) return;
     // "Wir renovieren unsere Wohnung, 90 m²"
     const behind = parts[at + 1]?.text;
     if (behind !== undefined && !loneFigure(behind) && isOccasion(part.text)) return;

@@ -3,7 +3,7 @@
 import { isCleaning, isVerb } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
 import { cutPrice } from "../../../words/prices.ts";
-import { COUNT, figuresIn, without } from "../../../words/quantities.ts";
+import { COUNT, figuresIn, numberOf, without } from "../../../words/quantities.ts";
 import { norm, words } from "../../../words/text.ts";
 import {
   hasFigure,
@@ -96,10 +96,12 @@ export function takeSize(reading: Reading, { text, last, next }: Told): boolean 
 export function takeTotal({ works, start }: Reading, { text, earlier }: Told): boolean {
   const [[total], [own]] = [figuresIn(text), figuresIn(earlier?.text ?? "")];
   const isCount = [total, own].every((it) => it?.kind === "count" || it?.unit === "Stk");
+  // "3 Std Fliesen, 5 Std Malerarbeiten, zusammen 8 Std"
+  const areHours = [total, own].every((it) => it?.unit === "Std");
   const isBare = naming(text).every((word) => says("amounts", word));
-  if (!earlier || !total || !isCount || !isBare || !isTotal(text)) return false;
+  if (!earlier || !total || !(isCount || areHours) || !isBare || !isTotal(text)) return false;
   const sumOf = (said: string) =>
-    (said.match(/\d+/g) ?? []).reduce((sum, number) => sum + Number(number), 0);
+    (said.match(/\d+(?:,\d+)?/g) ?? []).reduce((sum, number) => sum + numberOf(number), 0);
   if (sumOf(earlier.text) === total.qty)
     earlier.text = `${total.qty} ${without(earlier.text, own)}`;
   // "2 Türen und 3 Fenster, insgesamt 5 Stück"

@@ -1,0 +1,44 @@
+// Amounts of money that nothing is sold for: sums that are told once more, and what was paid or is taken off.
+
+import { isVerb, namesService } from "../../library/index.ts";
+import { says } from "../../words/lexicon.ts";
+import { amountsIn, cutPrice } from "../../words/prices.ts";
+import { figuresIn } from "../../words/quantities.ts";
+import { words } from "../../words/text.ts";
+import { hasFigure, namesPlace, namesSurface, naming } from "../roles.ts";
+
+/** What may have a price of its own */
+export const isOnBills = (word: string) =>
+  says("sold", word) || namesService(word) || namesPlace(word);
+
+const isWork = (word: string) => isOnBills(word) || isVerb(word) || namesSurface(word);
+
+/** "Nachlass 50 €", "macht 650 €" behind a price: more about the row before */
+export function isOnlyAmount(text: string, isBehindPrice: boolean): boolean {
+  const { price, per } = cutPrice(text);
+  const { open, rest } = cutPrice(text, null);
+  if (price === null || per || !open || hasFigure(text) || words(rest).length === 0) return false;
+  return (
+    says("deducted", rest) || (isBehindPrice && !LABOUR.test(rest) && !naming(rest).some(isWork))
+  );
+}
+/** "Arbeit 440 €" */
+const LABOUR = /(?<!\p{L})(?:arbeit|travail|main d['’](?:œ|oe)uvre|pun[aëe])/iu;
+
+/** "12 Std à 55 €, das macht dann 660 €": what anybody can work out */
+export function withoutSums(letter: string): string {
+  let text = letter;
+  const amounts = amountsIn(letter);
+  for (const [i, { amount, at, told }] of [...amounts.entries()].reverse()) {
+    const before = amounts[i - 1];
+    if (!before) continue;
+    const end = before.at + before.told.length;
+    const between = letter.slice(end, at);
+    const qty = figuresIn(letter.slice(Math.max(0, before.at - NEAR), before.at)).at(-1)?.qty ?? 0;
+    const isSum = qty > 1 && Math.abs(qty * before.amount - amount) < 0.01;
+    if (isSum && between.length < NEAR && !/[\n\d]/.test(between) && !naming(between).some(isWork))
+      text = text.slice(0, end) + text.slice(at + told.length);
+  }
+  return text;
+}
+const NEAR = 40;
