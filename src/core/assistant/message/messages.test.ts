@@ -812,6 +812,7 @@ test.each([
   // Their sum is told too, or only that of one day.
   ["Fliesenarbeiten: Mo 4 Std, Di 6 Std, insgesamt 10 Std à 50 €", "10 Std Fliesen verlegen zu 50"],
   ["Carrelage : lundi 4h, mardi 6h, soit 10h à 50 €", "10 Std Fliesen verlegen zu 50"],
+  ["Mo 4 Std, Di 6 Std Fliesenarbeiten, macht 10 Std à 50 €", "10 Std Fliesen verlegen zu 50"],
   ["Fliesenarbeiten: Mo 4 Std, Di 6 Std, insgesamt 12 Std", "? 12 Std Fliesen verlegen"],
   ["Mo-Fr je 8 Std Malerarbeiten", "? 8 Std Wände streichen"],
   ["2 Leute je 5 Stunden Umzug", "? 10 Std „2 Leute Umzug“"],

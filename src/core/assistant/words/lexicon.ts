@@ -36,7 +36,7 @@ const WORDS = {
     "material, boje, =pjese, =pjeset, vegla, =vida, ngjites, =brava, mobilj, =qira, udhetim, derges"],
   /** Beside an amount that makes it less, or was paid before */
   deducted: [`nachlass, rabatt, -rabatt, skonto, gutschrift, guthaben, =abschlag, abschlagszahl, abschlagsrech, =akonto, anzahlung,
-      vorauszahl, vorschuss, =minus, abzuglich, =abzug, einbehalt, =bereits bezahlt, =schon bezahlt`,
+      vorauszahl, vorschuss, =minus, abzugl, =abzug, einbehalt, =bereits bezahlt, =schon bezahlt`,
     "=moins, remise, rabais, ristourne, escompte, acompte, =avoir, retenue, =deja paye, =deja payes, =deja verse, =a deduire",
     "zbritj, paradheni, parapagim, =te paguara, =paguar"],
   /** All things that were named. */

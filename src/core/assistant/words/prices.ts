@@ -100,7 +100,7 @@ const ALL_BEHIND = new RegExp(
 );
 const BOTH_BEHIND = new RegExp(`^\\s*${form("together")}(?!\\p{L}|\\s*:?\\s*\\d)`, "u");
 const WHOLE_BEHIND =
-  /^\s*(?:komplett|pauschal|fur alles|pour (?:le )?tout|forfait|per krejt)(?!\p{L})/u;
+  /^\s*(?:komplett|pauschal|fur alles|alles inkl\p{L}*|pour (?:le )?tout|tout compris|forfait|per krejt)(?!\p{L})/u;
 const SAYS_LIMIT = new RegExp(`(?<!\\p{L})(?:${LIMIT}|maxi)(?!\\p{L})`, "u");
 
 /** What may be spent at most */

@@ -19,19 +19,23 @@ export const FROM_DAY = new RegExp(`${DAY}\\s?(?:[-–]|bis|au|a|deri)\\s?${DAY}
 
 const TIME = "(?:std|stunden?|h|heures?|or[ëe])(?!\\p{L})\\.?";
 const HOURS = `\\d{1,2}(?:[.,]\\d{1,2})?\\s?${TIME}`;
-const JOINT = `(?:\\s*[,;+/|\\n][\\s${BULLET}]*|\\s+)(?:${form("and")}\\s+)?`;
+const JOINT = `(?:\\s{0,9}[,;+/|\\n][\\s${BULLET}]{0,9}|\\s{1,9})(?:${form("and")}\\s+)?`;
 
 const ENTRIES = [`${DAY}\\s*[:,(]?\\s*${HOURS}\\)?`, `${HOURS}\\s*\\(?${DAY}\\)?`];
 const DONE = "[^\\d,;.:\\n]{3,60}?";
 const END = "(?=\\s*(?:$|[.,;\\n]|(?:à|zu|je|me|nga) \\d))";
 const IN_ALL = `(?:${form("together")}|macht|sind|ergibt|soit|donc|[çc]a fait|dmth|d\\.?m\\.?th\\.?|=)`;
-/** "Insgesamt 10 Std" */
-const SUM = `(?:[\\s,;:.(–-]*(?:(?:das|also) )*(?:${IN_ALL}[\\s:]*(?<sum>${HOURS})|(?<all>${HOURS}) ${form("together")})\\)?)?`;
+/** "Insgesamt 10 Std", also behind what was done */
+const sumBehind = (done = "") =>
+  `(?:${done}[\\s,;:.(–-]{0,9}(?:(?:das|also) )*(?:${IN_ALL}[\\s:]*(?<sum>${HOURS})|(?<all>${HOURS}) ${form("together")})\\)?)?`;
 const ROWS = ENTRIES.flatMap((entry) => [
   // "Mo 4 Std Fliesen gelegt, Di 6 Std"
-  new RegExp(`${entry}(?<done> ${DONE})(?:${JOINT}${entry})+${SUM}${END}`, "giu"),
+  new RegExp(`${entry}(?<done> ${DONE})(?:${JOINT}${entry})+${sumBehind()}${END}`, "giu"),
   // "Malerarbeiten:", and the days below it
-  new RegExp(`(?<below>(?<=:${INTRO}?)[\\s${BULLET}]+)?${entry}(?:${JOINT}${entry})+${SUM}`, "giu"),
+  new RegExp(
+    `(?<below>(?<=:${INTRO}?)[\\s${BULLET}]+)?${entry}(?:${JOINT}${entry})+${sumBehind(`(?<done> ${DONE})?`)}`,
+    "giu",
+  ),
 ]);
 const HOUR = new RegExp(`(\\d{1,2}(?:[.,]\\d{1,2})?)\\s?(${TIME})`, "giu");
 const LONGEST_DAY = 12;
@@ -64,7 +68,7 @@ const isClock = (text: string, at: number) =>
 /** Whether something is done there: "Peinture : lundi 8h", but neither "lundi 8h" nor "parquet 30 m², lundi 8h" */
 function isWorked(text: string, at: number): boolean {
   const [own = ""] = /(?:[^.!?;]|[.](?=\S))*$/u.exec(before(text, at)) ?? [];
-  const [behind = ""] = /^[^.!?;\n]*/u.exec(text.slice(at)) ?? [];
+  const [behind = ""] = /^[^.!?;\n]*/u.exec(text.slice(at, at + NEAR)) ?? [];
   const said = own + behind;
   return (
     !/\d ?(?:m²|m2|m)(?!\p{L})/iu.test(said) &&

@@ -98,11 +98,12 @@ export function takeTotal({ works, start }: Reading, { text, earlier }: Told): b
   const isCount = [total, own].every((it) => it?.kind === "count" || it?.unit === "Stk");
   // "3 Std Fliesen, 5 Std Malerarbeiten, zusammen 8 Std"
   const areHours = [total, own].every((it) => it?.unit === "Std");
-  const isBare = naming(text).every((word) => says("amounts", word));
+  const isBare = naming(text).every((word) => says("amounts", word) || says("together", word));
   if (!earlier || !total || !(isCount || areHours) || !isBare || !isTotal(text)) return false;
   const sumOf = (said: string) =>
     (said.match(/\d+(?:,\d+)?/g) ?? []).reduce((sum, number) => sum + numberOf(number), 0);
-  if (sumOf(earlier.text) === total.qty)
+  if (areHours && own?.qty === total.qty) earlier.text += text.slice(total.to);
+  else if (sumOf(earlier.text) === total.qty)
     earlier.text = `${total.qty} ${without(earlier.text, own)}`;
   // "2 Türen und 3 Fenster, insgesamt 5 Stück"
   else if (
