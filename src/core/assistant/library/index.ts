@@ -100,7 +100,7 @@ const ORDINARY = new Set(
     restaurant, schrauben, termin, termine, terminvorschlag, tragen, wachsen, baugesellschaft, speicher, gleichen,
     schatzungsweise, wintergarten, zuschutten, aufschutten, zugeschuttet, aufgeschuttet, versicherungsnummer,
     carre, carres, changement, entre, entreprise, entreprises, refais, refaisons, location, vitrification, telephonique, faisable, clipsable,
-    mirupafshim, pafshim, tungjatjeta, shkollen, shkolles, rrenjet,
+    mirupafshim, pafshim, tungjatjeta, qershor, qershori, perzemert, perzemerte, perzemerta, shkollen, shkolles, rrenjet,
     suche, suchen, sollte, sollten, schnell, schnelle, schnelles, schauen, schalten, schaden, schutz, schutzen, schatten,
     helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
     abfahrt, planer, planieren, markieren, markiert, gestellt, aufheben, ausgeben, verzug, siegel, mobil, mobile,

@@ -65,6 +65,10 @@ test.each([
     "1 Stk terrasse à refaire 5 m sur 4 il faut enlever les lames",
     "?",
   ],
+  ["Hecke 25 m, und die hinten 12", "25 lfm Hecke und die hinten 12", "?"],
+  ["Fliesen im Bad 6 m² und 22 an der Wand", "6 m² Fliesen im Bad und 22 an der Wand", "?"],
+  ["Prizat, ne zyre 5, ne bodrum 3", "3 Stk prizat ne zyre 5, ne bodrum", "?"],
+  ["Wände im Zimmer 3 streichen 40 m²", "40 m² Wände im Zimmer 3", ""],
   ["Banesa e re 85 m2 u kry renovimi", "85 m² banesa e re u kry renovimi", "?"],
   ["Wand 4 Meter auf 2 Meter 50 dazu", "8 m² Wand 4 Meter auf 2 Meter 50", "?"],
   // What it may cost, where no position has that price

@@ -57,6 +57,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       isHalfRead(item) ||
       countsAnother(item) ||
       ONE_MORE.test(item.text) ||
+      STRAY.test(item.text.replace(/\([^()]*\)/gu, "")) ||
       (item.unit === "Stk" && UNCOUNTED.test(item.lib?.de ?? "")) ||
       (isOnlyPlace(item) && items.length > 1 && !items.some(({ text }) => isCleaning(text))) ||
       isCutOff(item, sentences) ||
@@ -405,6 +406,19 @@ const ONE_MORE = new RegExp(
     // "Die 6 Fenster im EG und die 4 im OG streichen"
     "(?<!\\p{L})(?:und|et|e?dhe) (?:eine[rs]?|une?|nj[ëe]) (?:(?:de|à|mit|von|zu|me|prej) )?\\d+ ?[x×]",
     "(?<!\\p{L})(?:und die|et les|e?dhe ato) \\d{1,3} (?:im|in|am|an|auf|oben|unten|aux?|à|dans|en|n[ëe]|lart|posht[ëe]) ",
+  ].join("|"),
+  "iu",
+);
+
+/** "Hecke schneiden 25 m, und die hinten 12", "Fliesen im Bad 6 m² und 22 an der Wand": a number that went into no row */
+const SIDE_WORD =
+  "(?:oben|unten|vorne?|hinten|links|rechts|drau(?:ss|ß)en|drinnen|devant|derri[èe]re|en haut|en bas|lart|posht[ëe]|para|mbrapa|prapa)(?!\\p{L})";
+const STRAY = new RegExp(
+  [
+    `(?:${SIDE_WORD}|${form("where")} (?:${form("article")} )?(?!or[ëe])\\p{L}{3,}(?<!\\s${form("numbered")})) \\d{1,3}(?=\\s*(?:[,;](?!\\d)|$))`,
+    `(?<=(?:${form("and")}|\\p{L}{4}(?<!\\s${form("numbered")})) )\\d{1,3} (?:${form("where")} \\p{L}|${SIDE_WORD})`,
+    // "Steckdosen im Büro 5, im Keller 3"
+    `${form("where")} ${form("numbered")} \\d{1,3}, ${form("where")} `,
   ].join("|"),
   "iu",
 );

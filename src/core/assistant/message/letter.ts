@@ -326,6 +326,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=(?:\p{L}|\d ?(?:m²|m2|qm)),? )(?:ist )?(?:voll|vollgestellt) (?:mit|von) [^,.;\n\d]+/giu, ""],
   // "San ca. 35 m²", as they speak in Bavaria
   [/(?<!\p{L})san (?=(?:(?:ca|etwa|so|rund|ungefähr)\.? )*\d)/giu, "das sind "],
+  // "Können Sie die Rollläden reparieren? Das sind zwei im Schlafzimmer": of what was named before
+  [new RegExp(`(?<!\\p{L})((?:(?:das|es) (?:sind|wären)|c['’]est|ce sont|il y en a|jan[ëe]) (?:${form("about")} )?(?!une? |eine? |nj[ëe] )${COUNT}\\d?)(?=\\s*(?:[.,](?!\\d)|[!?;)]|$)| ${form("where")} \\p{L}| (?:oben|unten|en haut|en bas|lart|posht[ëe])(?!\\p{L}))`, "gimu"), "$1 Stück"],
   // "Wohnzimmer streichen (32 m² Grundfläche, Wände 68 m²)": to a painter only the walls matter
   [new RegExp(`(?<=(?:streich|maler|pein|lye?r)[^\\n]*\\()(?<!(?:laminat|par[kq]u?et|teppich|moquet|vin[iy]l|flies|carrel|pllak)[^\\n]*)(?:${form("about")} )?[\\d.,]+ ?(?:m²|m2|qm) (?:(?:grund|boden|wohn)fläche|au sol|dysheme), (?=(?:${form("article")} )?${form("wall")}[^()\\d]*\\d)(?![^\\n]*(?:laminat|par[kq]u?et|teppich|moquet|vin[iy]l|flies|carrel|pllak))`, "giu"), ""],
   // "Repeindre le salon (28 m² au sol)"
@@ -376,6 +378,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})(?:pou[vr]\p{L}*[- ]vous|merci de|veuillez) (?:bien vouloir )?(?:me |nous )?chiffrer (?=l[ae]s? |l['’]|une? )/giu, "Devis pour "],
   // "Das Bad neu fliessen", but water flows
   [/(?<=(?<!\p{L})(?:bad|badezimmer|boden|böden|wand|wände|dusche|küche|balkon|terrasse)(?: (?:neu|auch|noch|bitte))* )flie(?:ss|ß)en(?!\p{L})/giu, "fliesen"],
+  // "Die fliessen neu machen"
+  [/(?<=(?<!\p{L})(?:die|alten?|neuen?) )flie(?:ss|ß)en(?= (?:neu|raus|weg|runter|rein|machen|verlegen|ersetzen|erneuern)(?!\p{L}))/giu, "fliesen"],
   // "D Heizig entlüfte", in Swiss German
   [/(?<!\p{L})(Heiz|Wohn|Lüft|Dämm|Leit|Sicher|Beleucht|Reinig|Dicht)ig(?=e?(?!\p{L}))/gu, "$1ung"],
   [/(?<=(?<!\p{L})(?:[Dd]|s|dr) \p{Lu}[\p{L}-]+ (?:\p{Ll}+ )?)(\p{Ll}{3,}[^aeiouäöü\W]e)(?=\s*(?:[,.!?]|$)| und )/gmu, "$1n"],

@@ -259,6 +259,13 @@ test.each([
   ["4 Türen, z. B. Eiche Natur. petra.lang@web.de", "petra.lang@web.de"],
   ["4 Türen. Offerte z. Hd. Frau Meier", "Frau Meier"],
   ["Na duhen 4 dyer. z. B. Krasniqi", "Herr B. Krasniqi"],
+  ["4 portes à changer merci patrick lemoine", "Patrick Lemoine"],
+  ["4 portes à changer merci rappelez vite", ""],
+  ["4 Türen. Bahnhofstr. 14, Münster, Herr Weber", "Herr Weber, Bahnhofstr. 14, Münster"],
+  [
+    "4 Türen. Riedel GmbH, Dipl.-Ing. Petra Vogt, Seestr. 12, 8002 Zürich",
+    "Riedel GmbH, Petra Vogt, Seestr. 12, 8002 Zürich",
+  ],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
   expect(sender(message)).toEqual(expected ? [expected] : []);
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);
@@ -654,6 +661,23 @@ test.each([
     "Neue Terrasse, 24 m². Der alte Holzbelag muss weg. Daneben ein Rollrasen, 80 m².",
     "24 m² Terrassenplatten verlegen, ? 24 m² Bodenbelag entfernen, 80 m² Rasen anlegen",
   ],
+  // Whoever asks for a trade wants it where he measures, and what was there before is gone.
+  [
+    "slt vous faites le carrelage? jai une salle de bain de 5m2 au sol et 18m2 de murs a refaire, faut enlever l ancien aussi",
+    "5 m² Bodenfliesen verlegen, 18 m² Wandfliesen verlegen, ? 23 m² Fliesen abschlagen",
+  ],
+  [
+    "Können Sie die Wohnung streichen? Es sind ca. 85 m². Wände und Decken ganz weiß.",
+    "? 85 m² Wände streichen, ? 1 m² Decke streichen",
+  ],
+  [
+    "Der Putz muss auf ca. 15 qm ab und neu verputzt werden, danach bitte streichen.",
+    "15 m² Innenputz, ? 15 m² Wände streichen",
+  ],
+  // How many there are of what was named before
+  ["Die Fenster müssen neu, das sind acht im Erdgeschoss.", "8 Stk Fenster einbauen"],
+  ["Changer les fenêtres, il y en a 4 dans le salon", "4 Stk Fenster einbauen"],
+  ["Dritaret me i ndrru. Jane dy ne kuzhine.", "2 Stk Fenster einbauen"],
   // What lies on a floor is as large.
   ["Estrich 36 m², darauf ein Epoxidharz", "36 m² Estrich verlegen, 36 m² „darauf ein Epoxidharz“"],
 ])("quantities as people tell them: %s", (message, found) => {
@@ -1312,6 +1336,18 @@ describe("what is not sure is marked", () => {
     ["Laminat 20 m2. Për derën nuk e di sa është.", ["derën nuk e di sa është"]],
     ["Peindre les murs 40 m². Si possible vider la cave.", ["vider la cave"]],
     ["Wände streichen 40 m². Ich habe versucht, Sie zu erreichen.", [""]],
+    ["Wände streichen 40 m². Was ist mit dem Malervlies?", ["mit dem Malervlies"]],
+    ["Wände streichen 40 m². Fliegengitter.", ["Fliegengitter"]],
+    ["Peindre les murs 40 m². Est-ce que lundi est possible ?", [""]],
+    [
+      "Peindre les murs 40 m². Est-ce que le store est possible ?",
+      ["ce que le store est possible"],
+    ],
+    // Behind a greeting may stand more than a name.
+    ["Salut, le crépi ? Et peindre les murs 40 m²", ["le crépi"]],
+    ["Tung, plafoni? Edhe me i ly muret 40 m2", ["plafoni"]],
+    ["Hallo Herr Baumann? Wände streichen 40 m²", [""]],
+    ["Me i ly muret 40 m2. Tenda do ishte mirë.", ["Tenda do ishte mirë"]],
     // Whom and what else a letter counts
     ["4 Türen. Wir haben noch zwei andere Angebote. Drei Firmen haben abgesagt.", [""]],
     ["4 portes. Nous sommes une famille avec deux enfants et un chien.", [""]],

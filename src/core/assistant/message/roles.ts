@@ -170,10 +170,15 @@ export const namesSurface = (word: string) =>
 export function isSurface(text: string): boolean {
   // "Les murs en blanc", but not "Weissputz"
   const isShade = (word: string) => isColour(word) && !namesService(word);
-  const said = besidesPlaces(withoutFigure(text)).filter((word) => !isShade(word));
+  const said = besidesPlaces(withoutFigure(text.replace(BATHROOM, "$1"))).filter(
+    (word) => !isShade(word),
+  );
   // "Isolation extérieure, façades 210 m²"
   return said.length > 0 && said.every(hasFigure(text) ? namesSide : namesSurface);
 }
+
+/** "Une salle de bain de 5 m² au sol" */
+const BATHROOM = /(?<!\p{L})(salles?) de bains?(?!\p{L})/giu;
 
 /** Not "Fassadenanstrich" */
 export const namesSide = (word: string) =>

@@ -272,7 +272,7 @@ const WORDS = {
       kannst, notig, notwendig, erforderlich, ware schon, ware toll, ware gut, wird neu, werden neu, soll neu,
       muss neu, alle neu, auch neu`,
     "pouvez, pourriez, =peux, =on peut, =peut-on, =puis-je, =pourrais, cherch, besoin, faut, faudra, necessaire, souhait, voudr, voul, =veux, =veut, envisag, aimer",
-    "nevoj, duhet, duhen, =dua, =duam, =kerkoj, =kerkojm, =kerkojme"],
+    "nevoj, duhet, duhen, =dua, =duam, =kerkoj, =kerkojm, =kerkojme, do ishte mir, do te ishte mir, kishte me qen"],
   /** Asked of the office, not of the workers */
   office: [`ausmess, skonto, rabatt, -rabatt, -preis, =blick, =bilder, termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, vergleich, schlussel bekom, schlussel lieg, schlussel hol, schlussel hang, schlussel ist, anruf, ruf, ruckruf, =zuruck, zuruckruf, zuruckmeld, meld,
       erreich, anzuschau, anzuseh, aalueg, vorbeizu, auszumess, =schau, =schaue, =schauen, =schaut, nachschau, nachseh, draufschau, guck, nachguck, schick, genehmig, bewillig, forderung, aufpass, =wissen, send, mitteil, vorbei, verbi, kommen, =cho, =parken, schlussel abhol, anschau, anseh, bestatig, -tor schliess-, -tur schliess-, schliessen um, schliesst um, schliessen wir,

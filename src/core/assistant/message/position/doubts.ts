@@ -184,7 +184,10 @@ const ASIDE = new RegExp(
     "(?<!\\p{L})(?:mit|avec|me) (?:\\p{L}+)?garan[tcç]i\\p{L}*(?: (?:de|p[ëe]r) \\p{L}+)?",
     "(?<!\\p{L})(?:double|triple) vitrages?(?!\\p{L})",
     "(?<!\\p{L})avant (?:le \\d+(?:er)?|fin|début|mi)[ -]\\p{L}+",
-    "(?<!\\p{L})qui (?:est|sont|devient) (?:(?:très|trop|assez|bien|vraiment) )*(?:vieux|vieille|ancien|d['’]origine)\\p{L}*",
+    // "Il est très vieux", "le papier peint est à enlever avant", "te vjetrat pllakat"
+    "(?<!\\p{L})(?:avant|auparavant)(?=[\\s.,]*$)",
+    "(?<!\\p{L})vjetrat(?= \\p{L})",
+    "(?<!\\p{L})(?:qui|ils?|elles?) (?:est|sont|devient) (?:(?:très|trop|assez|bien|vraiment) )*(?:vieux|vieille|ancien|d['’]origine)\\p{L}*",
     "(?<!\\p{L})qui (?:date|commence à dater|a (?:plus de )?\\d+ ans)(?: (?:un peu|pas mal|de \\S+))?(?=[\\s.,]*$)",
     // "Si ce n'est pas trop cher", "wenn es nicht zu teuer ist"
     "(?<!\\p{L})(?:si (?:ce n['’]est|c['’]est|ça (?:ne )?co[ûu]te) pas trop cher|(?:wenn|falls|sofern) (?:es |das )?nicht (?:zu |allzu )teuer(?: (?:ist|wird))?|n[ëe]se (?:nuk |s['’]?)\\p{L}+ shum[ëe] shtrenjt\\p{L}*)",
@@ -259,7 +262,11 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [/^entsorgung bauschutt/i, (text) => CLEARED.test(text) && !RUBBLE.test(text)],
   [/^erdaushub/i, (text) => /septi|sickergr|klärgr/i.test(text)],
   [/^rasen/i, (text) => /synth[ée]ti|artifici/i.test(text)],
+  // "Sicherungen austauschen": the fuses, or all of their box?
+  [/^sicherungskast/i, (text) => FUSES.test(text) && !FUSE_BOX.test(text)],
 ];
+const FUSES = /(?<!\p{L})(?:sicherung(?:en)?|fusibles?|siguresa\p{L}*|siguresen)(?!\p{L})/iu;
+const FUSE_BOX = /kast|schrank|verteil|tabl|tabel|coffret|bo[îi]te|armoire|panneau|kuti|dollap/iu;
 const CLEARED = /entr[üu]mpel|d[ée]barrass/iu;
 const RUBBLE =
   /schutt|m[üu]ll|abf[äa]ll|grün|holz|gravat|d[ée]chet|d[ée]blai|bois|branch|mbetj|mbetur/iu;

@@ -7,6 +7,7 @@ import { figuresIn } from "../../words/quantities.ts";
 import { norm, oneOf, stems } from "../../words/text.ts";
 import { isThing, namesPlace, serviceIn } from "../roles.ts";
 import type { Contact } from "./contact.ts";
+import { TITLES } from "./nameForms.ts";
 
 export const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
@@ -156,7 +157,7 @@ export const TOWN = `(?:(?:Bad|Neu|St\\.?|Sankt|Sh[ëe]n|Fush[ëe]|Novi|Bajram|H
 export const BEFORE_WORKS = ",[ ]\\d{1,3}[ ](?!St[üu]?c?k|m|x|h|[Pp]i[èe]ces?|cop)\\p{L}{3}";
 /** "Rosenstr. 5 in Freiburg", "rue de Carouge 88, Genève." */
 const BEHIND_STREET = new RegExp(
-  `^(?:,?[ ](?:in|à|n[ëe])[ ](${TOWN})|,?[ ](${TOWN})(?=\\s*(?:[.;:!?)\\n]|$)|,[ ](?:[Tt]el|[+0]\\d)|${BEFORE_WORKS}))`,
+  `^(?:,?[ ](?:in|à|n[ëe])[ ](${TOWN})|,?[ ](${TOWN})(?=\\s*(?:[.;:!?)\\n]|$)|,[ ](?:[Tt]el|[+0]\\d|(?:${TITLES})[ ]\\p{Lu}|${CAPITAL}[ ]${CAPITAL}[\\s.]*$)|${BEFORE_WORKS}))`,
   "u",
 );
 

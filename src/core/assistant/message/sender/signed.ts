@@ -117,8 +117,10 @@ export function signedBy(message: string): string | undefined {
 const withoutEnd = (text: string) =>
   text
     .replace(ENDING_ROLE, "")
-    .replace(/(?:, ?| )(?:fsh\. ?)?(\p{Lu}[\p{L}-]+)[\s,.]*$/u, (all, town) =>
-      isKnownTown(town) ? "" : all,
+    // But "Petra Vogt", which is a village too
+    .replace(
+      /(?:, ?|(?<=\p{Lu}\p{L}+ \p{Lu}\p{L}+) )(?:fsh\. ?)?(\p{Lu}[\p{L}-]+)[\s,.]*$/u,
+      (all, town) => (isKnownTown(town) ? "" : all),
     );
 const ENDING_ROLE = new RegExp(`, ${ROLES}[\\s.]*$`, "iu");
 
@@ -153,8 +155,13 @@ const isStranger = (line: string) =>
 /** "Mein Natel 079 444 55 66. Yves", but not "inkl. Zargen" */
 function firstNameAt(end: string): string | undefined {
   const [, name] = FIRST_NAME.exec(end) ?? [];
-  return name && !isTalk(name) && isTown(name) ? name : undefined;
+  // "Wohnzimmer streichen. Wände und Decke."
+  const said = name?.split(/ (?:et|und|&|dhe) /) ?? [];
+  const isName = (word: string) => word.length <= LONGEST && !isTalk(word) && isTown(word);
+  return said.every(isName) ? name : undefined;
 }
+/** "Wände streichen, 40 m². Fliegengitter." */
+const LONGEST = 11;
 const FIRST_NAME = new RegExp(
   `(?<!(?:inkl|exkl|ca|evtl|bzw|env|incl|Nr))[.!?]\\s+(\\p{Lu}\\p{Ll}{2,}(?: (?:et|und|&|dhe) \\p{Lu}\\p{Ll}{2,})?)(?: (?=${FROM_TOWN})\\p{Ll}+ ${TOWN}|, ${TOWN})?$`,
   "u",
@@ -176,7 +183,7 @@ const ENDED = new RegExp(
 function nameEnding(text: string, isReached: boolean): string | undefined {
   const name = nameAt(ENDED, text);
   if (!name || name.search(TITLED) === 0) return name;
-  const [first = "", ...others] = name.split(" ");
+  const [first = "", ...others] = name.replace(DEGREE, "").split(" ");
   if (others.length > 0 && COLOUR_NAME.test(first)) return name;
   const isWork =
     !isStranger(first) ||
@@ -186,6 +193,7 @@ function nameEnding(text: string, isReached: boolean): string | undefined {
     (!isReached && !isTown(others.at(-1) ?? "") && langOf(text) !== "fr");
   return isWork ? undefined : name;
 }
+const DEGREE = new RegExp(`^${DEGREES}`, "u");
 /** Women are called so too. */
 const COLOUR_NAME = /^(?:Claire|Blanche)$/;
 const MORE = ["joint", "also", "new", "old", "colour", "one", "letter"] as const;

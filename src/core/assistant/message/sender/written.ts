@@ -19,6 +19,8 @@ const SMALL = [
   /(?<=(?<!\p{L})(?:für|bei|pour|chez|p[ëe]r|tek?) (?:herrn?|frau|familie|fam\.?|monsieur|madame|mme|zotin|zonj[ëe]n) )\p{Ll}{3,}/giu,
   // "Danke tobi"
   /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )\p{Ll}{3,}(?=[\s.!]*$)/gu,
+  // "Merci patrick lemoine", but not "merci rappelez vite"
+  /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )(?!(?:schon|sehr|f[üu]r|und|beaucoup|bien|pour|p[ëe]r|ihnen|vielmals?|encore|vo(?:tre|s)|no(?:tre|s)|\p{Ll}+ez) )\p{Ll}{3,} \p{Ll}{3,}(?=[\s.!]*$)/gu,
   // "Vielen dank otto braun"
   /(?<=(?<!\p{L})(?:vielen|besten|herzlichen) dank )(?!schon|sehr|f[üu]r|und|noch|auch)\p{Ll}{3,} \p{Ll}{3,}(?=[\s.!]*$)/giu,
   // "Grüße ben"

@@ -192,7 +192,7 @@ function doneAlike(text: string, works: readonly Work[], last: Work | undefined)
   return isIts && !says("also", text) ? side : withVerb(side, verb);
 }
 const REDONE =
-  /(?<=\p{L} )(?:(?:est|sont|serai(?:t|ent)) (?:aussi |également )?à (?:re)?faire|(?:m[üu](?:ss|ß)|soll)\p{L}* (?:auch |noch )?(?:neu )?gemacht werden|duhe[tn] (?:edhe )?me u b[oë]\p{L}*|(?:neu machen|erneuern))(?: aussi| également)?(?!\p{L})|(?<!\p{L})(?:[àa] )?refaire (?=(?:(?:les?|la|aussi) )*(?:sol|mur|plafond))/iu;
+  /(?<=\p{L} )(?:(?:(?:est|sont|serai(?:t|ent)) (?:aussi |également )?)?à (?:re)?faire|(?:m[üu](?:ss|ß)|soll)\p{L}* (?:auch |noch )?(?:neu )?gemacht werden|duhe[tn] (?:edhe )?me u b[oë]\p{L}*|(?:neu machen|erneuern))(?: aussi| également)?(?!\p{L})|(?<!\p{L})(?:[àa] )?refaire (?=(?:(?:les?|la|aussi) )*(?:sol|mur|plafond))/iu;
 
 const OLD = new RegExp(`${form("old")}\\p{L}*`, "iu");
 

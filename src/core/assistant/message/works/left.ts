@@ -110,6 +110,15 @@ const ADDRESSED = new RegExp(
   "iu",
 );
 
+/** "Hallo Herr Baumann", "tung, a punoni me rrymë?", but not "salut, vous faites le carrelage ?" */
+const TITLED =
+  /(?<!\p{L})(?:herrn?|frau|familie|fam|monsieur|madame|m|mr|mme|zoti|zonja|znj|geehrt\p{L}*|lieber?|ch[eè]re?s?|nderuar\p{L}*|prej|nga|a punoni)(?!\p{L})/iu;
+const NAMED = new RegExp(`\\s${form("article", "one")}\\s?\\p{L}{3}`, "iu");
+
+/** "Was ist mit dem Malervlies?", "po shkallët?": whatever it is */
+const WHAT_OF =
+  /^\s*(?:und |et |e?dhe )?(?:(?:was ist mit|wie (?:ist|sieht) es mit|quid d|et (?:pour|concernant) |qu['’]en est-il d|[çc]ka me )(?!.*(?:garant|zeit))|po \p{L}{3,}[tai][\s.]*$|.*(?<!\p{L})(?:est|sont|serai(?:en)?t) possibles?[\s.]*$)/iu;
+
 /** "Bitte ein Angebot inkl. Material" */
 const WITH_GOODS =
   /^\s*(?:(?:inkl\.?|inklusive|mit|avec|me|y compris) )?(?:(?:la )?fourniture (?:du |de )?)?(?:materiale?n?|mat[ée]riel|mat[ée]riaux|materiali?n?)[\s.]*$/iu;
@@ -208,10 +217,12 @@ export function isLeft(
       (isOneMore || isPointed || says("also", text) || (isCleaned && !/\d/.test(text)))
     );
   }
+  if (WHAT_OF.test(text) && things.length > 0) return true;
   // "Was kostet eine neue Pergola?"
   if (ASKING.test(text)) return telling.some(isThing) || says("new", text);
   if (works.some((work) => work !== "") && isOnlyRepair(text)) return false;
-  if (ADDRESSED.test(text) || ATTACHED.test(text) || isOfOffer(text)) return false;
+  const isTask = !TITLED.test(text) && (things.some(isThing) || NAMED.test(text));
+  if ((ADDRESSED.test(text) && !isTask) || ATTACHED.test(text) || isOfOffer(text)) return false;
   // "J'ai essayé de débroussailler le talus, mais sans succès"
   if (works.length > 0 && TRIED.test(text) && !REACHED.test(text)) return true;
   // "La serrure est dure": whoever tells how a thing is may want it mended.

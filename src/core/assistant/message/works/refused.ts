@@ -289,7 +289,7 @@ const isMade = (text: string) => {
   return isVerb(made) && !isRemoval(made) && !isBroken(meant(text)) && !says("asks", text);
 };
 const IS_MADE = new RegExp(
-  `(?<!\\p{L})(?:(?:ist|sind|isch) (?:\\p{L}{0,5}ge|be|ver|zer)?(?=\\p{L}+t[\\s.]*$)|(?:est|sont) (?=\\p{L}+[ée]e?s?[\\s.]*$)|(?:[ëe]sht[ëe]|[ao]sht|j[ao]n[ëe]?|${form("home")}\\p{L}* [\\d.]+ ?m[²2]) (?:[ei]|t[ëe]) )(\\p{L}+)${END}`,
+  `(?<!\\p{L})(?:(?:ist|sind|isch) (?:\\p{L}{0,5}ge|be|ver|zer)?(?=\\p{L}+t[\\s.]*$)|(?:est|sont) (?!possible)(?=\\p{L}+[ée]e?s?[\\s.]*$)|(?:[ëe]sht[ëe]|[ao]sht|j[ao]n[ëe]?|${form("home")}\\p{L}* [\\d.]+ ?m[²2]) (?:[ei]|t[ëe]) )(\\p{L}+)${END}`,
   "iu",
 );
 
@@ -369,8 +369,8 @@ const THERE = anyOf(
   `(?<!\\p{L})[ei] (?:kemi|kena|kam) (?:ne|un[ëe])${END}`,
   // "Kabllot i kemi të shtruara"
   `(?<!(?<!\\p{L})(?:nuk|s['’]?|ende) ?)(?<!\\p{L})[ei] (?:kemi|kena|kam) t[ëe] (?:shtr|vendos|mont|instal|ly|ngjyr)\\p{L}*${END}`,
-  // "Les plots sont posés"
-  `(?<!\\p{L})(?:est|sont) (?:pos|instal|mont|pr[ée]par|livr)é?\\p{L}*${END}`,
+  // "Les plots sont posés", but not "un store est possible ?"
+  `(?<!\\p{L})(?:est|sont) (?!possible)(?:pos|instal|mont|pr[ée]par|livr)é?\\p{L}*${END}`,
   // "On a posé du parquet", and the doors scrape now
   `^\\s*(?:on a|nous avons) (?:d[ée]j[àa] )?(?:pos|instal|mont|chang|remplac|refait|r?e?pein)\\p{L}*(?!\\p{L}| pas)`,
   `^\\s*wir haben (?:\\p{L}+ )?\\p{Lu}\\p{L}+ (?:gelegt|verlegt|montiert|eingebaut|gestrichen)${END}`,

@@ -479,6 +479,10 @@ const isOfWalls = ({ text }: Work) =>
 /** "Putz auf 15 m² abschlagen" */
 const isBare = (text: string) => /^(?:Putz ab|Tapeten ent)/.test(serviceIn(text)?.de ?? "");
 
+const isPlaster = (text: string) => /putz$|^Spachtel/.test(serviceIn(text)?.de ?? "");
+const PAINTED =
+  /^\s*(?:(?:bitte|danach|dann|neu|wieder|alles|me|e|i) )*(?:streichen|(?:re)?peindre|lye?r?|ngjyros\p{L}*)[\s.]*$/iu;
+
 /** "Wandfliesen" are "Fliesen". */
 const isKind = (word: string, thing: string) =>
   word === thing || (TILES.test(thing) && word.endsWith(thing));
@@ -524,6 +528,8 @@ export function carried(works: Work[]): Work[] {
       figuresIn(text)[0]?.unit === "m²" &&
       (things.some((thing) => words(text).some((word) => isKind(word, thing))) ||
         (isBare(text) && things.some((thing) => says("wall", thing))) ||
+        // "Putz auf 15 m² erneuern, danach bitte streichen"
+        (things.length === 0 && PAINTED.test(work.text) && isPlaster(text)) ||
         (isFlooring(work.text) && isOther(text))) &&
       said.filter(namesRoom).every((room) => words(text).includes(room));
     const before = works.slice(Math.max(0, at - NEAR), at).filter(isSame);

@@ -50,6 +50,13 @@ export function takeSurface(
     earlier.details = joined(", ", earlier.details, text.trim());
     return true;
   }
+  // "Können Sie die Wohnung streichen? Es sind ca. 85 m². Wände und Decken": the walls are what was measured.
+  const isPainted = earlier && !last && serviceIn(earlier.text)?.de === "Wände streichen";
+  const isOnly = naming(text).every((word) => says("wall", word)) && !/\d/.test(text);
+  if (isPainted && isOnly && hasMeasure(earlier.text) && !words(earlier.text).some(namesSurface)) {
+    earlier.details = joined(", ", earlier.details, text.trim());
+    return true;
+  }
   // "Déposer l'ancien carrelage, sol et murs, 24 m²"
   const isOnBoth = last && removes(last.text) && !isSurface(last.text) && !hasFigure(last.text);
   if (isOnBoth && !behind && (!hasFigure(text) || words(last.text).some(namesSurface))) {
