@@ -151,13 +151,13 @@ function datesAmong(
   total?: Cents,
 ): Dates {
   const now = current(said);
-  const sentences = sentencesOf(withTerms(now));
+  const sentences = sentencesOf(withTerms(now, total));
   const term = lastTerm(now);
   const asked = askedDate(sentences);
   const named = datesOf(now);
   const date = ownDate(withoutNumber(said, number), later(term, dueDate(named)) || asked, isCredit);
   const dues = [later(term, dueDate(named, date)), asked].filter((day) => day && day >= date);
-  const days = paymentDays(sentencesOf(withTerms(withoutSums(now, total))), date);
+  const days = paymentDays(sentences, date, total);
   // Hardly a bill is due in a year: then the contract or the guarantee ends, unless it is said to be payable.
   const due =
     dues.find((day) => !date || day <= addDays(date, LATEST)) ||
@@ -266,6 +266,9 @@ const SURE = words.anyOf`${words.INVOICE_DATE}, ${words.DUE}`;
 /** No label; "1ère mise en circulation" and "1. Zulassung" are. */
 const VALUE = /№|\d(?![e&]re |\. [A-Z])/;
 
+/** So many lines the terms of payment may have. */
+const MOST_TERMS = 5;
+
 /** What a date alone in its cell is about; nothing for the days in a list of services or payments. */
 function labelOf(
   table: readonly (readonly string[])[],
@@ -284,7 +287,15 @@ function labelOf(
     (own.length > 1 && cells(at).length === own.length && cells(at)[column]) || "";
   const isDay = (text: string) => /^[\d./]+$/.test(text) && dateIn(text) !== "";
   const isLast = column === own.length - 1;
-  if (!isLast && [row - 1, row + 1].map(inColumn).some(isDay)) return undefined;
+  if ([row - 1, row + 1].map(inColumn).some(isDay)) {
+    // "Konditionen | Fällig am | Betrag" stands above terms or instalments, "Rechnung | Fällig am" above other bills.
+    const rowsAbove = Array.from({ length: MOST_TERMS }, (_, i) => row - 1 - i);
+    const top = rowsAbove.find((at) => !isDay(inColumn(at))) ?? row;
+    const isAlone = own.filter((cell) => dateIn(cell)).length === 1;
+    if (isAlone && words.DUE.test(inColumn(top)) && !words.INVOICE.test(cells(top).join()))
+      return [inColumn(top), ...own.filter(isEarly)].join(" ");
+    if (!isLast) return undefined;
+  }
 
   const head = inColumn(row - 1);
   if (head && !VALUE.test(head)) {
@@ -362,9 +373,12 @@ function goesOn(row: string, next: string): boolean {
 
 /** Ends of lines and cells where a sentence goes on. */
 const GOES_ON = /(?<![.\d])[\n\t](?=(?:: ?)?[a-z\d]|(?:CHF|EUR) \d)|(?<= bis)[\n\t]/g;
+/** "595,00 EUR | 5 Tage à 20,00", "10 Tage netto | 5 Tage à 20,00": here none does. */
+const BEGINS =
+  /[\n\t](?=\d+ (?:Tage|jours|giorni)[ \t])(?<=\d (?:€|EUR|CHF|(?:Tagen?|jours|giorni)\b.*)\s)|(?<!:)\n(?=\d+ (?:Tage|jours|giorni) net)/g;
 
 function sentencesOf(rows: readonly string[]): string[] {
-  const text = rows.join("\n").replace(GOES_ON, " ");
+  const text = rows.join("\n").replace(BEGINS, ".\n").replace(GOES_ON, " ");
   return current(text.split(/[\n\t]/));
 }
 
@@ -388,13 +402,10 @@ const COUNTS = new Map(
     ...{ dreissig: 30, dreißig: 30, trente: 30, trenta: 30, thirty: 30, sechzig: 60, soixante: 60 },
   }),
 );
-const SUM = String.raw`(?:${words.CURRENCY.source} )?\d[\d.']*(?: \d{3}){0,2}[.,]\d\d(?![\d.]| ?%)`;
-/** "5 Tage à 120,00" is the rent of a machine. */
-const RENT = ` (?:a |x |netto )?${SUM}`;
 /** A guarantee and a rent have months too: only those within which somebody pays count. */
 const IN_MONTHS = String.raw`(?<=\b(?:inner[a-z]+|binnen|zahlungsziel:?|zahlungsfrist:?|sous|d')(?: ?\S+) )(?:monat(?:en?|s)?|mois)\b`;
 const COUNT = new RegExp(
-  String.raw`\b(?:\d{1,3} ?|(?:${[...COUNTS.keys()].join("|")}) )(?:${words.DAYS.source}(?:(?<=tagen)|(?!${RENT}))|${IN_MONTHS})|(?<=(?:^|terms:? |payment:? )net )\d{1,3}\b(?![.,]\d| [a-z])`,
+  String.raw`\b(?:\d{1,3} ?|(?:${[...COUNTS.keys()].join("|")}) )(?:${words.DAYS.source}|${IN_MONTHS})|(?<=(?:^|terms:? |payment:? )net )\d{1,3}\b(?![.,]\d| [a-z])`,
   "gi",
 );
 /** "30 jours fin de mois": the month in which the days end is still free, "le 10" some days more. */
@@ -407,30 +418,19 @@ const ONLY_DAYS = new RegExp(
   "i",
 );
 
-const TERMS_FIRST = words.anyOf`^(?:${words.TERMS}|${words.PAY})`;
-const DAYS_FIRST = words.anyOf`^(?:(?:${words.WHOLE}|${words.WITHIN}) )?\d{1,3} ?${words.DAYS}`;
-const SUMS = new RegExp(String.raw`(?<! [ax])\s(?:= )?${SUM}`, "gi");
-
-/** Below the total "30 Tage netto 595,00" is no rent: terms of payment may name what is to be paid. */
-function withoutSums(rows: readonly string[], total?: Cents): string[] {
-  const sum = total ? rows.findIndex((row) => amountsIn(row).includes(total)) : -1;
-  // The total may stand above the prices too, the tax doesn't.
-  const tax = rows.findIndex((row) => words.TAX.test(row) && amount(row) !== undefined);
-  const isBelow = (i: number) => sum >= 0 && i > Math.max(sum, tax);
-  return rows.map((row, i) =>
-    TERMS_FIRST.test(row) || (isBelow(i) && DAYS_FIRST.test(row)) ? row.replace(SUMS, "") : row,
-  );
-}
+/** "30 Tage netto 595,00", but not "5 Tage Montage 595,00" */
+const DAYS_FIRST = words.anyOf`^(?:(?:${words.WHOLE}|${words.WITHIN}) )?\d{1,3} ?${words.DAYS}(?! (?!${words.WHOLE}|${words.CURRENCY})[a-z])`;
 
 /** Days alone in a cell or a row are terms of payment where the label beside or above them says so. */
-function withTerms(rows: readonly string[]): string[] {
+function withTerms(rows: readonly string[], total?: Cents): string[] {
   const table = rows.map((row) => row.split("\t"));
   return table.map((row, i) => {
     const above = table[i - 1] ?? [];
     // "Zahlung per Lastschrift" isn't the head of "Mietdauer | 30 Tage".
     const isPair = row.length === 2 && !/\d/.test(row[0] ?? "");
     const heads = isPair || above.length < row.length ? [] : above;
-    const isBelowSum = row.length === 1 && /\d$/.test(above.at(-1) ?? "");
+    const sum = row.length === 1 ? (above.at(-1) ?? "") : "";
+    const isBelowTotal = amountsIn(sum).some((each) => each === total);
     // The last head of a table, "Lieferzeit", doesn't go on in the first cell below.
     const isHeaded = heads.length > 1 && !/\d/.test(heads.join());
     const cells = row.map((cell, column) => {
@@ -442,7 +442,7 @@ function withTerms(rows: readonly string[]): string[] {
       const isTerm = [row[column - 1], heads[column], head].some(
         (label = "") => words.TERMS.test(label) && !isWholeTerm(label),
       );
-      return isTerm || (isBelowSum && within) ? payable : cell;
+      return isTerm || isBelowTotal || (within && /\d$/.test(sum)) ? payable : cell;
     });
     // "30 Tage netto | 45 Tage": the others are those of the delivery.
     const isSaid = cells.some(isWholeTerm);
@@ -459,9 +459,6 @@ function isWholeTerm(cell: string): boolean {
 function later(a: ISODate | "", b: ISODate | ""): ISODate | "" {
   return b > a ? b : a;
 }
-
-/** So many lines the terms of payment may have. */
-const MOST_TERMS = 5;
 
 /** The first day of a text, where no words but "spätestens Freitag" stand in front of it and no sentence goes on. */
 function dayAlone(text: string): ISODate | "" {
@@ -490,7 +487,8 @@ function dueDate(
   from: ISODate | "" = "",
   label = words.DUE,
 ): ISODate | "" {
-  return dates.find(({ day, about }) => day >= from && label.test(about))?.day ?? "";
+  const due = dates.filter(({ day, about }) => day >= from && label.test(about));
+  return (due.find(({ about }) => !isEarly(about)) ?? due[0])?.day ?? "";
 }
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", "Der Betrag wird am 5.2. von Ihrem Konto abgebucht." */
@@ -520,28 +518,43 @@ function askedIn(sentence: string): ISODate | "" {
   return asked?.day ?? "";
 }
 
-function paymentDays(sentences: readonly string[], from: ISODate | ""): number | undefined {
-  const about = (subject: RegExp) =>
-    sentences
-      .filter((sentence) => subject.test(sentence))
-      .map((sentence) => ({
-        isEarly: /%/.test(sentence) || words.DISCOUNT.test(sentence),
-        days: Array.from(
-          sentence
-            .split(",")
-            .filter((clause) => !words.OTHER_TIME.test(clause))
-            .join(",")
-            .matchAll(COUNT),
-          ([found]) => inDays(found, from),
-        ),
-      }))
-      .filter(({ days }) => days.length > 0);
-  const terms = about(words.TERM);
-  const [first, second] = terms.length > 0 ? terms : about(words.OWED);
+/** Words of paying tell that days are terms of payment. "5 Tage netto 120,00" may be the rent of a machine. */
+function paymentDays(
+  sentences: readonly string[],
+  from: ISODate | "",
+  total?: Cents,
+): number | undefined {
+  const sums = [total, ...sentences.filter((each) => words.REST.test(each)).flatMap(amountsIn)];
+  const isAsked = (text = "") => amountsIn(text).some((sum) => sums.includes(sum));
+  const asked = sentences.findIndex((each) => isAsked(each.split(COUNTED)[0]));
+  const isRent = (sentence: string, i: number) => {
+    if (words.RENT.test(sentence)) return true;
+    if (amountsIn(sentence).length === 0) return false;
+    const isBelow = asked >= 0 && i > asked;
+    return !isAsked(sentence) || !(isBelow ? DAYS_FIRST : words.TOTAL).test(sentence);
+  };
+  const terms = sentences.flatMap((sentence, i) => {
+    const clauses = sentence.split(",").filter((clause) => !words.OTHER_TIME.test(clause));
+    const days = Array.from(clauses.join(",").matchAll(COUNT), ([found]) => inDays(found, from));
+    const isSure = words.PAYING.test(sentence);
+    if (days.length === 0 || (!isSure && isRent(sentence, i))) return [];
+    const isTerm = isSure || words.TERM.test(sentence) || amountsIn(sentence).length > 0;
+    return [{ sentence, days, isSure, isTerm, isEarly: isEarly(sentence) }];
+  });
+  const ranked = [
+    terms.some((term) => term.isSure && !term.isEarly) ? terms.filter(({ isSure }) => isSure) : [],
+    terms.filter(({ isTerm }) => isTerm),
+    terms.filter(({ sentence }) => words.OWED.test(sentence)),
+  ];
+  const [first, second] = ranked.find((found) => found.length > 0) ?? [];
   // Behind the days with a discount stand those without, often in the next line.
   const isNext = first?.isEarly || second?.isEarly;
   const days = [...(first?.days ?? []), ...((isNext && second?.days) || [])];
   return days.length > 0 ? Math.max(...days) : undefined;
+}
+
+function isEarly(text: string): boolean {
+  return /[1-9]\S* ?%/.test(text) || words.DISCOUNT.test(text);
 }
 
 function inDays(found: string, from: ISODate | ""): number {

@@ -1305,6 +1305,26 @@ const terms: [terms: string, due?: string][] = [
   ["Payable 30 jours 1 595,00", "2026-12-12"],
   ["Konditionen\tLieferzeit\n30 Tage netto\t45 Tage", "2026-12-12"],
   ["Lieferzeit\tZahlungsziel\tVertreter\n45 Tage\t30 Tage\tMaier", "2026-12-12"],
+  ["Rechnungsbetrag, 30 Tage netto\tCHF 702.65", "2026-12-12"],
+  ["Montant à payer dans les 30 jours\tCHF 540.50", "2026-12-12"],
+  ["Net à payer à 30 jours\t600,00 €", "2026-12-12"],
+  ["Conditions de paiement : 30 jours\t600,00", "2026-12-12"],
+  ["Konditionen: 30 Tage netto\nEUR 595,00", "2026-12-12"],
+  ["Skontofrist 10 Tage, Nettofrist 30 Tage", "2026-12-12"],
+  [
+    "Total 595,00\nConditions\tTaux\tMontant\n8 jours\t2 %\t583,10\n30 jours\t0 %\t595,00",
+    "2026-12-12",
+  ],
+  ["Total 595,00\n30 Tage", "2026-12-12"],
+  ["Lieferzeit 45 Tage\t30 Tage netto", "2026-12-12"],
+  ["Malerarbeiten 5 Tage\t595,00\nTotal 595,00"],
+  ["Total 595,00\nMiete 5 Tage netto\t595,00"],
+  [
+    "Konditionen\tZahlbar bis\tBetrag\n2 % Skonto\t22.11.2026\t221,58\nnetto\t12.12.2026\t226,10",
+    "2026-12-12",
+  ],
+  ["Zahlbar bis\tAbzug\tBetrag\n22.11.2026\t2 %\t221,58\n12.12.2026\t0 %\t226,10", "2026-12-12"],
+  ["Fällig am\tBetrag\n12.12.2026\t300,00\n12.01.2027\t295,00", "2026-12-12"],
 ];
 for (const [text, due] of terms) {
   test(`whatever else ends then: ${text}`, () => {

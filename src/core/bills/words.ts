@@ -213,7 +213,7 @@ const PAYMENT = anyOf`payable, paiement, reglement, \bversement(?! le\b), a (?:p
 export const DUE = anyOf`
   zahlbar (?:bis|spatestens|am|zum|per$), ^zahlbar ?:?$, (?:abbuchungs|einzugs)(?:datum|tag|termin), datum der abbuchung
   (?<!(?:ab|bei|nach) )${OWING}, zahlungs(?:ziel|frist|termin), (?:netto(?: kasse)?|ohne abzug) bis
-  verfall(?:datum|tag), netto-?datum, (?:date|delai) de (?:prelevement|${PAYMENT})
+  verfall(?:datum|tag), netto-?(?:datum|frist|ziel), (?:date|delai) de (?:prelevement|${PAYMENT})
   (?:${PAYMENT}|\blcr|\btraite)(?: net|(?: :| par)+ virement| du| attendue?| a effectuer)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard |pour )?le|au(?= \d|$))
   (?<!avis d\S+)ch\S+ance, date (?:limite|d'exigib)
   scadenza, ${SETTLE} entro, termine (?:di|del|per il) pagamento, due date, date due, payment due, \bdue (?:on|by)\b, \bpay (?:on|by)$`;
@@ -262,7 +262,11 @@ export const OTHER_TIME = anyOf`
 /** Behind the days in which the whole amount is due. */
 export const WHOLE = anyOf`\bnet(?:t[oi]|s)?\b, \brein\b, ohne abzug, ${OWING}, fin de mois, fine mese, date de facture`;
 /** What is to be paid until a day, with a discount or without. */
-export const TERM = anyOf`${DISCOUNT}, ${DUE}, ${PAY}, ${WHOLE}, kondition, konto, \bdue\b`;
+export const PAYING = anyOf`
+  ${DISCOUNT}, ${DUE}, ${PAY}, ohne abzug, ${OWING}, fin de mois, fine mese, date de facture, kondition, \bdue\b`;
+/** "Netto" may as well be said of a price. */
+export const TERM = anyOf`${PAYING}, ${WHOLE}, konto`;
+export const RENT = anyOf`miet, gerust, bagger, \bkran, \blocation\b, echafaudage, noleggio`;
 /** What terms of payment are headed by; "Überweisung" is one of them. */
 export const TERMS = anyOf`
   \bzahl(?:ung|bar), kondition, paiement, reglement, pagamento, \bpayment, \bterms, ^net(?:t[oi])?$, ${DISCOUNT}, ${DUE}`;
