@@ -372,10 +372,10 @@ function goesOn(row: string, next: string): boolean {
 }
 
 /** Ends of lines and cells where a sentence goes on. */
-const GOES_ON = /(?<![.\d])[\n\t](?=(?:: ?)?[a-z\d]|(?:CHF|EUR) \d)|(?<= bis)[\n\t]/g;
-/** "595,00 EUR | 5 Tage à 20,00", "10 Tage netto | 5 Tage à 20,00": here none does. */
+const GOES_ON = /(?<![.\d])[\n\t](?=(?:: ?)?[a-z\d]|(?:CHF|EUR|€) \d)|(?<= bis)[\n\t]/g;
+/** "Zahlung bar | 5 Tage à 20,00", "30 Tage netto | 2 Fenster", "Lieferzeit 45 Tage | 30 Tage netto": here none does. */
 const BEGINS =
-  /[\n\t](?=\d+ (?:Tage|jours|giorni)[ \t])(?<=\d (?:€|EUR|CHF|(?:Tagen?|jours|giorni)\b.*)\s)|(?<!:)\n(?=\d+ (?:Tage|jours|giorni) net)/g;
+  /(?<!:)\n(?=\d+ (?:Tage|jours|giorni)[ \t](?!(?:nach|ab|des|apres) ))|\n(?=\d)(?<= net(?:to|ti)?\n)|\t(?=\d+ (?:Tage|jours|giorni) )(?<=\d (?:Tagen?|jours|giorni)\b.*\t)/g;
 
 function sentencesOf(rows: readonly string[]): string[] {
   const text = rows.join("\n").replace(BEGINS, ".\n").replace(GOES_ON, " ");
@@ -431,18 +431,16 @@ function withTerms(rows: readonly string[], total?: Cents): string[] {
     const heads = isPair || above.length < row.length ? [] : above;
     const sum = row.length === 1 ? (above.at(-1) ?? "") : "";
     const isBelowTotal = amountsIn(sum).some((each) => each === total);
-    // The last head of a table, "Lieferzeit", doesn't go on in the first cell below.
-    const isHeaded = heads.length > 1 && !/\d/.test(heads.join());
     const cells = row.map((cell, column) => {
+      // The last head of a table, "Lieferzeit", doesn't go on in the first cell below.
+      const payable = column === 0 && heads.length > 1 ? "Zahlbar" : "zahlbar";
       const [found, within] = ONLY_DAYS.exec(cell) ?? [];
-      const payable = `${column === 0 && isHeaded ? "Zahlbar" : "zahlbar"} ${cell}`;
-      if (words.TERM.test(cell)) return isHeaded && DAYS_FIRST.test(cell) ? payable : cell;
-      if (!found) return cell;
+      if (!found || words.TERM.test(cell)) return cell;
       const head = column === row.length - 1 ? heads.at(-1) : "";
       const isTerm = [row[column - 1], heads[column], head].some(
         (label = "") => words.TERMS.test(label) && !isWholeTerm(label),
       );
-      return isTerm || isBelowTotal || (within && /\d$/.test(sum)) ? payable : cell;
+      return isTerm || isBelowTotal || (within && /\d$/.test(sum)) ? `${payable} ${cell}` : cell;
     });
     // "30 Tage netto | 45 Tage": the others are those of the delivery.
     const isSaid = cells.some(isWholeTerm);
@@ -518,7 +516,9 @@ function askedIn(sentence: string): ISODate | "" {
   return asked?.day ?? "";
 }
 
-/** Words of paying tell that days are terms of payment. "5 Tage netto 120,00" may be the rent of a machine. */
+/** No rank: these days are about something else. */
+const NONE = 3;
+
 function paymentDays(
   sentences: readonly string[],
   from: ISODate | "",
@@ -527,26 +527,28 @@ function paymentDays(
   const sums = [total, ...sentences.filter((each) => words.REST.test(each)).flatMap(amountsIn)];
   const isAsked = (text = "") => amountsIn(text).some((sum) => sums.includes(sum));
   const asked = sentences.findIndex((each) => isAsked(each.split(COUNTED)[0]));
-  const isRent = (sentence: string, i: number) => {
-    if (words.RENT.test(sentence)) return true;
-    if (amountsIn(sentence).length === 0) return false;
-    const isBelow = asked >= 0 && i > asked;
-    return !isAsked(sentence) || !(isBelow ? DAYS_FIRST : words.TOTAL).test(sentence);
+  /** Words of paying are the surest; "5 Tage netto 120,00" may be the rent of a machine. */
+  const rankOf = (sentence: string, i: number) => {
+    if (words.PAYING.test(sentence)) return 0;
+    const hasSum = amountsIn(sentence).length > 0;
+    if (words.RENT.test(sentence) || (hasSum && !isAsked(sentence))) return NONE;
+    const isTerm = words.TERM.test(sentence);
+    const isOwed = words.OWED.test(sentence) || (hasSum && words.TOTAL.test(sentence));
+    if (isTerm && (isOwed || !hasSum)) return 1;
+    if (isOwed) return 2;
+    if (!hasSum || !DAYS_FIRST.test(sentence)) return NONE;
+    if (asked >= 0 && i > asked) return 1;
+    return isTerm ? 2 : NONE;
   };
   const terms = sentences.flatMap((sentence, i) => {
     const clauses = sentence.split(",").filter((clause) => !words.OTHER_TIME.test(clause));
     const days = Array.from(clauses.join(",").matchAll(COUNT), ([found]) => inDays(found, from));
-    const isSure = words.PAYING.test(sentence);
-    if (days.length === 0 || (!isSure && isRent(sentence, i))) return [];
-    const isTerm = isSure || words.TERM.test(sentence) || amountsIn(sentence).length > 0;
-    return [{ sentence, days, isSure, isTerm, isEarly: isEarly(sentence) }];
+    const rank = days.length > 0 ? rankOf(sentence, i) : NONE;
+    return rank === NONE ? [] : [{ days, rank, isEarly: isEarly(sentence) }];
   });
-  const ranked = [
-    terms.some((term) => term.isSure && !term.isEarly) ? terms.filter(({ isSure }) => isSure) : [],
-    terms.filter(({ isTerm }) => isTerm),
-    terms.filter(({ sentence }) => words.OWED.test(sentence)),
-  ];
-  const [first, second] = ranked.find((found) => found.length > 0) ?? [];
+  const isWhole = terms.some(({ rank, isEarly }) => rank === 0 && !isEarly);
+  const last = isWhole ? 0 : Math.max(1, Math.min(...terms.map(({ rank }) => rank)));
+  const [first, second] = terms.filter(({ rank }) => rank <= last);
   // Behind the days with a discount stand those without, often in the next line.
   const isNext = first?.isEarly || second?.isEarly;
   const days = [...(first?.days ?? []), ...((isNext && second?.days) || [])];

@@ -1318,6 +1318,7 @@ const terms: [terms: string, due?: string][] = [
   ["Total 595,00\n30 Tage", "2026-12-12"],
   ["Lieferzeit 45 Tage\t30 Tage netto", "2026-12-12"],
   ["Malerarbeiten 5 Tage\t595,00\nTotal 595,00"],
+  ["Zahlung bar\n5 Tage à 20,00\t100,00\nTotal 595,00"],
   ["Total 595,00\nMiete 5 Tage netto\t595,00"],
   [
     "Konditionen\tZahlbar bis\tBetrag\n2 % Skonto\t22.11.2026\t221,58\nnetto\t12.12.2026\t226,10",

@@ -259,13 +259,16 @@ export const OTHER_TIME = anyOf`
   gegenbericht, genehmigt, \bnicht (?:inner|binnen), nach fallig
   widerruf, rucksend, ab dem tag, kund(?:ig|bar), mietdauer, lieferzeit, lieferung (?:\w+ )?\d
   retard, penalit, reclam, contest, retour, validite, livraison (?:\w+ )?\d`;
+const IN_FULL = anyOf`ohne abzug, ${OWING}, fin de mois, fine mese, date de facture`;
 /** Behind the days in which the whole amount is due. */
-export const WHOLE = anyOf`\bnet(?:t[oi]|s)?\b, \brein\b, ohne abzug, ${OWING}, fin de mois, fine mese, date de facture`;
+export const WHOLE = anyOf`\bnet(?:t[oi]|s)?\b, \brein\b, ${IN_FULL}`;
 /** What is to be paid until a day, with a discount or without. */
 export const PAYING = anyOf`
-  ${DISCOUNT}, ${DUE}, ${PAY}, ohne abzug, ${OWING}, fin de mois, fine mese, date de facture, kondition, \bdue\b`;
+  ${DISCOUNT}, ${DUE}, ${PAY}, ${IN_FULL}, \bnettozahl, \bfrist\b, \bvaluta\b, \bdue\b
+  kondition, \bconditions?(?= ?:| \d)`;
 /** "Netto" may as well be said of a price. */
 export const TERM = anyOf`${PAYING}, ${WHOLE}, konto`;
+/** Days beside them are those of a rent. */
 export const RENT = anyOf`miet, gerust, bagger, \bkran, \blocation\b, echafaudage, noleggio`;
 /** What terms of payment are headed by; "Überweisung" is one of them. */
 export const TERMS = anyOf`
