@@ -405,7 +405,6 @@ test("a draft holds the chosen positions and asks for what is missing", () => {
   nameIn("fr", items);
   windows.on = false;
   doors.qty = 0;
-  // What is taken off again
   mosaic.qty = -5;
 
   const doc = draft(data, { type: "angebot", customer: perrin, items, message, by: "Maren" });
@@ -421,7 +420,7 @@ test("a draft holds the chosen positions and asks for what is missing", () => {
   });
   expect(doc.items.map(({ name, qty, unit, price }) => [name, qty, unit, price])).toEqual([
     ["Pose de sol stratifié", 1, "m²", serviceOf(data, "Laminat verlegen").price],
-    ["Pose de mosaïque", -5, "m²", 0],
+    ["Pose de mosaïque", 1, "m²", 0],
     ["Pose de parquet", 1, "m²", 0],
   ]);
   expect(doc.notes.split("\n").slice(1)).toEqual([

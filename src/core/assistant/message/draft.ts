@@ -258,7 +258,8 @@ function itemOf(data: FirmData, position: Position, lang: DocLang): Item {
   return asPrinted({
     ...item,
     unit: unit || item.unit,
-    qty,
+    // A minus sign would take the work off the sum.
+    qty: qty > 0 ? qty : 1,
     price: price ?? priceOf(service, unit || item.unit) ?? 0,
   });
 }
