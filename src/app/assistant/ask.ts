@@ -78,6 +78,7 @@ import {
   soughtName,
 } from "./open.ts";
 import { pageAt, placeOf } from "./places.ts";
+import { ofProgramItself } from "./program.ts";
 import { ofProgram } from "./screens.ts";
 import { refuse, unknown } from "./unanswered.ts";
 import { orWider } from "./wider.ts";
@@ -281,6 +282,7 @@ function answerOf(typed: string, given?: Context): Answer {
   return (
     helpAnswer(typed, CHOSEN) ||
     (!given?.isTrial && (openNamed(plain) || (isNobody(found) && openPage(plain)))) ||
+    ofProgramItself(plain, found) ||
     (!ASKS_DATA.test(text) && !isSumOfThen && inIt(placeOf(text, found) || ofOffer(text))) ||
     (!given?.isTrial &&
       has(text, "nav") &&

@@ -27,7 +27,7 @@ import { asksForEInvoice, CHOSEN, E_INVOICE, E_INVOICES, helpAnswer } from "./he
 import { pageFor, taskIn } from "./tasks.ts";
 import { unknown } from "./unanswered.ts";
 
-interface Place {
+export interface Place {
   /** From the menu on. */
   way: readonly TextKey[];
   href: string;
@@ -507,7 +507,7 @@ export function pageAt(text: string): Answer | null {
   return page ? placeAt(page) : null;
 }
 
-function placeAt({ way, href, note }: Place): Answer {
+export function placeAt({ way, href, note }: Place): Answer {
   const p = way.map((step) => t(step as never)).join(" → ");
   return {
     say: t("Das finden Sie unter „{p}“.", { p }),

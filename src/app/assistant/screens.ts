@@ -7,7 +7,7 @@ import { placeCalled, placeOf } from "./places.ts";
 import { unknown } from "./unanswered.ts";
 
 const SOUGHT =
-  /^\W*(?:zeige?(?: mir)?|montre[- ]moi|trego(?: m[aeë])?|wo (?:ist|sind)|wie (?:geht|gehen|funktionier(?:t|en))|où (?:est|sont)|comment (?:march|fonctionn)e(?:nt)?|ku (?:[eë]sht[eë]|osht|jan[eë])|si funksionon)\s+(?:(?:die|das|de[rn]|les?|la)\s+|l['’])?(.+?)[?!.\s]*$/iu;
+  /^\W*(?:zeige?(?: mir)?|montre[- ]moi|trego(?: m[aeë])?|wo (?:ist|sind|(?:finde|sehe) ich|findet man)|wie (?:geht|gehen|funktionier(?:t|en))|où (?:est|sont|trouver|voir)|comment (?:march|fonctionn)e(?:nt)?|ku (?:[eë]sht[eë]|osht|jan[eë]|(?:[ei] )?(?:gjej|shoh))|si funksionon)\s+(?:(?:die|das|de[rn]|les?|la)\s+|l['’])?(.+?)[?!.\s]*$/iu;
 
 /** "Zeig mir die Menge", but "Öffne Klein": short words are names, too. */
 const LEAST = 6;

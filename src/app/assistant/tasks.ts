@@ -30,7 +30,7 @@ const TASKS: readonly Task[] = (
     [
       "Dokumente auf Französisch",
       "franzosisch, francais, frengjisht, =sprache, =langue, gjuh",
-      `${OFFERS}, ${INVOICES}, dokument, document, =alles, =tout`,
+      `${OFFERS}, ${INVOICES}, dokument, document, =alles, =tout, kunde, kunden, client, klient`,
     ],
     [
       "Angebot aus einer Kategorie",
@@ -236,7 +236,11 @@ const OWN_PAGES: readonly Page[] = [
     "arbeitskleid, kleidung, werkzeug, ausrustung, vetement, outil, equipement, veshj, pajisj, vegla",
   ),
   page("mitarbeiter", ["Mitarbeiter"], "fuhrerschein, =permis, patent, arbeitsvertrag"),
-  page("fuhrpark", ["Fuhrpark"], VEHICLES),
+  page(
+    "fuhrpark",
+    ["Fuhrpark"],
+    `${VEHICLES}, =tuv, hauptuntersuchung, =mfk, controle technique, kontroll teknik, kontrollin teknik, kolaudim`,
+  ),
   page(
     "baustellen",
     ["Baustellen"],

@@ -7,6 +7,10 @@ export default {
     "Zgjidh shërbim tjetër – Ruvo e mban mend",
     "Choisir une autre prestation – Ruvo s’en souvient",
   ],
+  "Unten in der Seitenleiste, neben Ihrem Namen: „Sperren“ und „Abmelden“.": [
+    "Poshtë në shiritin anësor, pranë emrit tuaj: „Kyç“ dhe „Dil“.",
+    "En bas de la barre latérale, à côté de votre nom : « Verrouiller » et « Se déconnecter ».",
+  ],
   "Ihr Katalog": ["Katalogu juaj", "Votre catalogue"],
   "Pelmor-Bibliothek": ["Biblioteka Pelmor", "Bibliothèque Pelmor"],
   "Aus Nachricht": ["Nga mesazhi", "Depuis un message"],

@@ -8,6 +8,78 @@ import { ask, LUAN, open, says, UNKNOWN } from "./firm.ts";
 
 answered([
   {
+    // Of the program itself
+    tells: () => [translate("Benutzer und Rollen")],
+    de: ["Welche Rollen gibt es?", "Was darf die Buchhaltung?", "Wer kann die Preise sehen?"],
+    sq: ["Çfarë rolesh ka?", "Çka mund të shohë kontabilisti?"],
+    fr: ["Quels rôles existe-t-il ?", "Que peut voir le comptable ?", "Qui peut voir les prix ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Daten sichern")}`],
+    de: [
+      "Wie mache ich ein Backup auf einen USB-Stick?",
+      "Wie oft soll ich sichern?",
+      "Was passiert, wenn der Computer kaputt geht?",
+    ],
+    sq: ["Si të bëj një kopje rezervë në USB?", "Si kaloj në një kompjuter të ri?"],
+    fr: [
+      "Comment faire une sauvegarde sur une clé USB ?",
+      "Comment passer sur un nouvel ordinateur ?",
+    ],
+  },
+  {
+    tells: () => [translate("Wo sind meine Daten?")],
+    de: ["Wo werden meine Daten gespeichert?", "Brauche ich Internet für Pelmor?"],
+    sq: ["Ku ruhen të dhënat e mia?", "A më duhet internet për të punuar?"],
+    fr: ["Où sont enregistrées mes données ?", "Faut-il internet pour travailler ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Handy eines Mitarbeiters verbinden (Pelmor Team)")}`],
+    de: ["Wie lange gilt die Einladung für Pelmor Team?", "Muss jeder ein Smartphone haben?"],
+    sq: ["Sa kohë vlen ftesa për Pelmor Team?"],
+    fr: ["Combien de temps l'invitation est-elle valable ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Dokumente auf Französisch")}`],
+    de: ["Wie stelle ich die Sprache eines Kunden um?"],
+    sq: ["Si ta ndryshoj gjuhën e një klienti?"],
+    fr: ["Comment changer la langue d'un client ?"],
+  },
+  {
+    // Somebody of the demo firm is called Link.
+    tells: () => [`"say":"${translate("Angebot online zur Annahme senden")}`],
+    de: ["Wie lange gilt der Link für den Kunden?"],
+    sq: [],
+    fr: [],
+  },
+  {
+    tells: () => ["#/einstellungen/email"],
+    de: ["Wo finde ich den E-Mail-Versand?"],
+    sq: ["Ku e gjej dërgimin e e-mailave?"],
+    fr: ["Où trouver l'envoi d'e-mails ?"],
+  },
+  {
+    tells: () => ["#/einstellungen/cloud"],
+    de: ["Wo finde ich die Cloud?", "Wie können zwei Computer zusammen arbeiten?"],
+    sq: ["Ku e gjej cloud-in?"],
+    fr: ["Où trouver le cloud ?"],
+  },
+  {
+    tells: () => ["#/einstellungen/info"],
+    de: ["Wo sehe ich die Version?", "Gibt es ein Update?"],
+    sq: ["Ku e shoh versionin?"],
+    fr: ["Où voir la version ?"],
+  },
+  {
+    tells: () => ["#/einstellungen/darstellung"],
+    de: [
+      "Kann ich das Programm auf Albanisch stellen?",
+      "Wo stelle ich den dunklen Bildschirm ein?",
+    ],
+    sq: ["Si ta kthej programin në gjermanisht?"],
+    fr: ["Comment passer le programme en allemand ?"],
+  },
+  {
     tells: () => [`"say":"${translate("Nachkalkulation einer Baustelle")}`],
     de: [
       "Wo finde ich die Nachkalkulation?",
@@ -518,4 +590,23 @@ test("a field of the screens is nobody's name, unless people are called so, too"
   open("de");
   expect(says("Zeig mir die Stammdaten")).toBe(UNKNOWN);
   expect(says("Öffne Klein")).toContain("„Klein“ finde ich nicht");
+});
+
+test("who speaks of the program's words, but of his firm, gets the firm's data", () => {
+  open("de");
+  for (const [question, part] of [
+    ["Ruvo, welche Rechnungen sind offen?", "offene Rechnungen"],
+    ["Wer kann seine Rechnungen nicht zahlen?", "offene Rechnungen"],
+    ["Was kostet uns das Internet?", "Rheinfunk"],
+    ["Welche Kunden muss ich anrufen?", "wartet"],
+    ["Wo arbeitet die andere Firma?", "eingeplant"],
+  ] as const)
+    expect(says(question)).toContain(part);
+});
+
+test("whether Ruvo needs the internet is told by its own article", () => {
+  open("de");
+  expect(says("Geht Ruvo ohne Internet?")).toBe("Was kann Ruvo?");
+  open("fr");
+  expect(says("Que sait faire Ruvo ?")).toBe(translate("Was kann Ruvo?"));
 });

@@ -1,0 +1,283 @@
+// Questions about the program itself, which no list answers: "Was darf die Buchhaltung?", "Wo sehe ich die Version?"
+
+import type { Found } from "../../core/assistant/questions/intent/intents.ts";
+import { period } from "../../core/assistant/questions/period/period.ts";
+import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
+import { type TextKey, t, tWord } from "../base/i18n.ts";
+import { type FrequentQuestion, frequentQuestions } from "../frame/questions.ts";
+import type { Answer } from "./answer.ts";
+import { isNobody } from "./found.ts";
+import { CHOSEN, E_INVOICE, E_INVOICES, type HELP, helpAnswer } from "./help.ts";
+import { type Place, placeAt } from "./places.ts";
+
+const article = (title: (typeof HELP)[number]["title"]) => () =>
+  helpAnswer(t(title as never), CHOSEN);
+
+/** Nothing where it concerns no firm of this country. */
+const frequent = (question: FrequentQuestion) => (): Answer | null => {
+  const [, text] = frequentQuestions().find(([one]) => one === question) ?? [];
+  return text
+    ? { say: t(question), text: tWord(text), more: { label: t("Öffnen"), href: "#/hilfe" } }
+    : null;
+};
+
+const place = (href: string, ...way: Place["way"]) => {
+  const found = { way, href: `#/${href}`, words: [] };
+  return () => placeAt(found);
+};
+const setting = (tab: string, label: TextKey) =>
+  place(`einstellungen/${tab}`, "Einstellungen", label);
+
+const WHAT_IS = `
+  was ist, was sind, was bedeutet, was heisst, was heisse, wozu, wofur, erklar, quest ce, cest quoi, a quoi sert,
+  que veut dire, que signifie, cka eshte, cka osht, cka asht, cfare eshte, qka eshte, qka osht, =shpjego, per cka,
+  per cfare`;
+const LASTS = `
+  =gilt, =gelten, gultig, ablauf, =ablauft, lauft ab, verfall, =valable, =valables, =valide, validite, =expire,
+  expirer, =vlen, =vlejne, vlefsh, skadon, skadoj`;
+const NEEDS = `
+  =geht, =gehts, =lauft, funktionier, =ohne, brauch, benotig, notig, =muss, =mussen, =sans, =faut, =marche, fonctionn,
+  besoin, =pa, =duhet, =punon, funksiono, nevoj`;
+const HOW = `
+  =wie, =wo, =kann, =konnen, =comment, =ou, =peut, =puis, =si, =qysh, =ku, =mund, =muj`;
+
+/** The first that has a word of each list is it. */
+type Row = readonly [
+  answer: () => Answer | null,
+  things: readonly string[],
+  asks: readonly string[],
+];
+const ROWS: readonly Row[] = (
+  [
+    [
+      article("Angebot online zur Annahme senden"),
+      "der link, den link, annahmelink, kundenlink, =lien, linku",
+      LASTS,
+    ],
+    [
+      article("Handy eines Mitarbeiters verbinden (Pelmor Team)"),
+      "einladung, =invitation, =linvitation, ftes",
+      LASTS,
+    ],
+    [
+      article("Handy eines Mitarbeiters verbinden (Pelmor Team)"),
+      "pelmor team",
+      `${WHAT_IS}, ${NEEDS}, =quel telephone, cfare telefon, cilin telefon`,
+    ],
+    [
+      article("Handy eines Mitarbeiters verbinden (Pelmor Team)"),
+      "smartphone, ein eigenes handy",
+      "muss jede, mussen alle, brauch, benotig, =faut, besoin, =duhet, nevoj",
+    ],
+    [
+      // "Ruvo, wann muss ich …?" only speaks to it.
+      article("Was kann Ruvo?"),
+      `
+      geht ruvo, lauft ruvo, funktioniert ruvo, braucht ruvo, macht ruvo, kann ruvo, ist ruvo, ruvo marche, ruvo fonctionne,
+      faire ruvo, fait ruvo, est ruvo, besoin ruvo, punon ruvo, funksionon ruvo, ben ruvo, beje ruvo, di ruvo, eshte ruvo`,
+      "ruvo",
+    ],
+    [
+      frequent("Wo sind meine Daten?"),
+      "=internet, =internetin, =internetit, =offline, hors ligne, hors connexion, =wlan, =wifi",
+      NEEDS,
+    ],
+    [
+      article("Daten sichern"),
+      `
+      =backup, =backups, datensicherung, sicherungskopie, sauvegarde, kopje rezerv, kopjen rezerv, kopja rezerv, =sicherung,
+      =sicherungen, ich sichern, wir sichern, man sichern, sauvegarder`,
+      `${HOW}, =wohin, =wann, =muss, =soll, =macht, =quand, =faut, =dois, =kur, =sa, =duhet`,
+    ],
+    [
+      article("Daten sichern"),
+      "=usb, usb stick, cle usb",
+      "=daten, =alles, =sichern, =donnees, =tout, dhena, krejt",
+    ],
+    [
+      article("Daten sichern"),
+      `
+      computer kaputt, computer geht kaputt, computer gestohlen, computer geklaut, computer weg, =pc kaputt, laptop kaputt,
+      laptop gestohlen, neuen computer, neuen pc, neuen laptop, neuen rechner, computer wechs, nouvel ordinateur,
+      changer dordinateur, changer d ordinateur, ordinateur tombe en panne, ordinateur est casse, ordinateur est vole,
+      kompjuter te ri, kompjuter tjeter, kompjuteri prish, prishet kompjuter, kompjuteri vidhet, vidhet kompjuter`,
+      `${HOW}, was passiert, was mach, was ist wenn, que se passe, que faire, cka ndodh, cfare ndodh, cka bej`,
+    ],
+    [
+      frequent("Wo sind meine Daten?"),
+      "meine daten, unsere daten, mes donnees, nos donnees, dhenat e mia, dhenat tona, dhenat e firm",
+      `
+      gespeichert, speichert, =liegen, gelagert, abgelegt, =sicher, geschutzt, wo sind, wer sieht, wer kann, stocke,
+      enregistre, securite, protege, ou sont, qui peut, qui voit, =ruhen, =ruhet, sigurt, mbrojtur, ku jane, kush mund,
+      kush i sheh`,
+    ],
+    [
+      frequent("Wo sind meine Daten?"),
+      "=daten, =donnees, =dhenat",
+      "daten gespeichert, verschlussel, stockees, chiffre, =ruhen, =ruhet, enkript",
+    ],
+    [
+      frequent("Passwort vergessen?"),
+      "mein passwort, mein kennwort, mon passwort, fjalekalimin tim, harrova fjalekalim, harru fjalekalim",
+      "ich habe, ich hab, hab ich, jai oublie, kam, =tim",
+    ],
+    [frequent("Was ist der GiroCode?"), "girocode, giro code", WHAT_IS],
+    [frequent("Was ist ein Kleinunternehmer (§ 19 UStG)?"), "kleinunternehm", WHAT_IS],
+    [frequent("Was bedeutet § 35a EStG?"), "35a", WHAT_IS],
+    [
+      frequent("Wie werden die Kilometer berechnet?"),
+      "=kilometer, =km, entfernung, kilometr, =distance, =distances, distanc",
+      `
+      wie werden, wie wird, wie rechnet, wie berechnet, comment sont calcul, comment est calcul, comment calcul, si llogarit`,
+    ],
+    [
+      frequent("Warum kann ich eine Rechnung nicht löschen?"),
+      "=rechnung, =rechnungen, facture, fatur",
+      `
+      warum kann ich, wieso kann ich, warum lasst sich, pourquoi je ne peux, pourquoi ne puis, pse nuk mund, pse smund,
+      pse smuj`,
+    ],
+    [article(E_INVOICE), E_INVOICES.join(), "=bekomme, =bekommt, =kriege, =obtenir, =marr"],
+    [
+      article("Anzahlung oder Abschlag abrechnen"),
+      `
+      abschlagsrechnung, anzahlungsrechnung, schlussrechnung, teilrechnung, akontorechnung, =acompte, facture de situation,
+      paradhenie, parapagim`,
+      WHAT_IS,
+    ],
+    [
+      setting("dokumente", "Dokumente & Nummern"),
+      "ein angebot, eine offerte, unsere angebote, un devis, une offre, nos devis, nje ofert, ofertat tona",
+      "wie lange gilt, wie lange gelten, wie lange ist, wie lange sind, temps est valable, temps un, sa kohe vlen, sa gjate vlen",
+    ],
+    [
+      setting("firmen", "Firmen"),
+      `
+      zweite firma, andere firma, weitere firma, neue firma, die firma, zwei firmen, mehrere firmen, demo firma, demofirma,
+      beispielfirma, deuxieme entreprise, autre entreprise, seconde entreprise, deux entreprises, plusieurs entreprises,
+      entreprise de demo, entreprise demo, dentreprise, d entreprise, firme te dyte, firme tjeter, firmen tjeter, dy firma,
+      firme te re, =firmen, firma demo`,
+      `
+      lege ich, legt man, anleg, wechsle ich, wechselt man, wechseln, demo, beispiel, creer une, ajouter une, changer dentreprise,
+      changer d entreprise, krijoj nje firm, shtoj nje firm, krijo nje firm, nderroj firmen, ndryshoj firmen`,
+    ],
+    [
+      setting("darstellung", "Sprache & Darstellung"),
+      "=programm, =pelmor, programme, logiciel, =program, programi, =app, =menu",
+      `
+      =sprache, albanisch, =deutsch, franzosisch, =langue, =langues, allemand, albanais, francais, =gjuhe, =gjuhen,
+      gjermanisht, =shqip, frengjisht, =dunkel, =dunkler, =hell, =heller, =sombre, =clair, =erret`,
+    ],
+    [
+      setting("darstellung", "Sprache & Darstellung"),
+      "dunkle, dunkel, =dark, nachtmodus, =sombre, =erret",
+      "bildschirm, =design, =modus, nachtmodus, =ansicht, =ecran, =mode, =ekran, =ekrani, =ekranin, =pamje, modalitet",
+    ],
+    [
+      setting("firma", "Firma & Logo"),
+      "startseite, =banner, page daccueil, page d accueil, =laccueil, banderole, =baner, =banerin, faqen e pare",
+      "=bild, =foto, =photo, =image, =banner, =baner, =banerin, fotografi",
+    ],
+    [
+      setting("assistent", "KI-Assistent"),
+      "ki assistent, assistant ia, asistent ai, asistentin ai, asistenti ai",
+      `${HOW}, ${WHAT_IS}`,
+    ],
+    [
+      setting("info", "Über"),
+      `
+      =version, =versionin, =versioni, programmversion, =update, =updates, =aktualisierung, =aktualisierungen, mise a jour,
+      mises a jour, =perditesim, =perditesimin, pelmor aktualis, programm aktualis`,
+      `${HOW}, =welche, =gibt, =quelle, y a t il, =ai, =existe, =cili, =cilin, =cfare, =cka, =ka`,
+    ],
+    [
+      setting("cloud", "Pelmor Cloud"),
+      `
+      =cloud, =lcloud, cloudin, =cloudi, zwei computer, zwei pcs, mehrere computer, zweiten computer, deux ordinateurs,
+      plusieurs ordinateurs, deuxieme ordinateur, dy kompjuter, disa kompjuter`,
+      `${HOW}, ${WHAT_IS}, ${NEEDS}, =kostet, =coute, =kushton`,
+    ],
+    [
+      place("karte", "Karte"),
+      `
+      auf der karte, auf einer karte, die karte mit, die karte der, sur la carte, sur une carte, la carte des, la carte avec,
+      ne harte, harta e, harten e, harta me, harten me`,
+      "baustell, chantier, kantier",
+    ],
+    [
+      place("rechnungen", "Rechnungen", "Bankdatei einlesen"),
+      `
+      kontoauszug, kontoauszuge, bankauszug, bankauszuge, bankdatei, releve bancaire, releves bancaires, releve de compte,
+      releves de compte, fichier bancaire, skedarin e bank, ekstrakt`,
+      HOW,
+    ],
+    [
+      place("ausruestung", "Kleidung & Ausrüstung"),
+      `
+      =jacke, =jacken, =hose, =hosen, =schuhe, =veste, =vestes, =pantalon, =chaussures, =xhakete, =kepuce, =kepucet, =pantallona`,
+      `
+      wo trage ich, wo schreib, wie trage ich, ou noter, ou inscrire, ou saisir, comment noter, ku e shenoj, ku shenoj,
+      ku i shenoj, si e shenoj`,
+    ],
+    [
+      place("hilfe", "Hilfe"),
+      "tastenkurzel, tastenkombination, raccourci, shkurtes, =support, =hotline, kundendienst, =assistance, lassistance, mbeshtetj",
+      `${HOW}, =welche, =gibt, =quels, =cilat, =kontakt, =contacter`,
+    ],
+    [
+      place("hilfe", "Hilfe"),
+      "=anrufen, rufe ich an, =fragen, hilft mir, =appeler, jappelle, maider, =telefonoj, =thirrur, =therras, me ndihmon",
+      `
+      nicht geht, nicht funktion, nicht weiter, ein problem, marche pas, fonctionne pas, un probleme, nuk punon, nuk funksion,
+      nje problem`,
+    ],
+    [
+      () => ({ say: t("Unten in der Seitenleiste, neben Ihrem Namen: „Sperren“ und „Abmelden“.") }),
+      `
+      melde ich mich, meldet man sich, =mich abmelden, =ausloggen, logge ich mich, =logout, =sperre ich, =sperren,
+      =deconnecter, me deconnecte, =verrouiller, =dal, =shkycem, =ckycem, =kycem, =mbyll, =kyc`,
+      `
+      =ab, =abmelden, =aus, =ausloggen, =logout, =programm, =pelmor, =bildschirm, =deconnecter, =deconnecte, =programme,
+      =logiciel, =ecran, nga programi, =programin, =ekranin`,
+    ],
+  ] as const satisfies readonly (readonly [() => Answer | null, string, string])[]
+).map(([answer, things, asks]) => [answer, stems(things), stems(asks)]);
+
+/** These have versions of their own, and are valid for a time. */
+const PAPERS = stems("=plan, =plans, =plane, =plani, =planit, vertrag, contrat, kontrat");
+
+/** Who may do and see what follows from the roles. */
+const ROLES = stems(`
+  buchhalt, bauleit, burokraft, =buro, polier, steuerberat, administrator, =rolle, =rollen, comptab, chef de chantier,
+  conducteur de travaux, =secretaire, administrateur, =role, =roles, kontabil, shef kantier, shefi i kantier, =rol, =rolesh,
+  =rolet, =roli`);
+const MAY_SEE = stems(`
+  =darf, =durfen, =sieht, was kann der, was kann die, was kann ein, was konnen, que peut, que voit, =voit, peut voir,
+  a le droit, mund te shohe, mund te shoh, =sheh, ka te drejt, =lejohet, welche rollen, rollen gibt, was fur rollen,
+  quels roles, quel role, roles existe, roles y a, cfare rol, cilat rol, cka rol, cilat jane rol`);
+const SEEN = "preise?|l[öo]hne?|zahlen|rechnungen|prix|salaires?|factures|[cç]mimet?|pagat|faturat";
+const WHO_SEES = new RegExp(
+  `^\\W*(?:${[
+    "wer (?:darf|sieht|kann(?=.* (?:sehen|ändern)))",
+    "qui (?:peut (?:voir|modifier)|a le droit de|voit)",
+    "kush (?:sheh|ka t[eë] drejt[eë]|m(?:und|uj)\\p{L}*(?=.* (?:sh[oi]h|ndrysh)))",
+  ].join("|")}).*(?<!\\p{L})(?:${SEEN})(?!\\p{L})`,
+  "iu",
+);
+
+/** "Der Link" is nobody, though somebody may be called so. */
+const LINK = /(?<!\p{L})(?:de[rn]|le|un) li(?:nk|en)(?!\p{L})/iu;
+
+/** "Ich habe mein Passwort vergessen, was jetzt?" asks for no day. */
+const AND_NOW = /(?<!\p{L})(?:jetzt|nun|maintenant|tani|tash)(?=\W*$)/iu;
+
+/** Of somebody or a day the lists know more. */
+export function ofProgramItself(text: string, found: Found): Answer | null {
+  if ((!isNobody(found) && !LINK.test(text)) || period(text.replace(AND_NOW, ""))) return null;
+  const read = readings(text);
+  if (matchesAny(read, PAPERS)) return null;
+  if (WHO_SEES.test(text) || (matchesAny(read, ROLES) && matchesAny(read, MAY_SEE)))
+    return article("Benutzer und Rollen")();
+  const row = ROWS.find(([, things, asks]) => matchesAny(read, things) && matchesAny(read, asks));
+  return row?.[0]() ?? null;
+}
