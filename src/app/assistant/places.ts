@@ -144,7 +144,9 @@ export function placeCalled(name: string): Answer | null {
   const tab = [...TABS, ...SETTINGS].find(({ way }) => isCalled(way.at(-1) ?? ""));
   if (tab) return placeAt(tab);
   const page = pages().find(({ label }) => isCalled(label));
-  return page ? placeAt({ way: [page.label as TextKey], href: `#/${page.nav}`, words: [] }) : null;
+  if (!page) return null;
+  const href = page.nav === "dashboard" ? "#/" : `#/${page.nav}`;
+  return placeAt({ way: [page.label as TextKey], href, words: [] });
 }
 
 /** The tab of the tax advisor is opened in every country, but listed only where his program is known. */
@@ -482,7 +484,8 @@ const DOC_FOLDER: Place = {
   words: [],
 };
 const FOLDER = stems(`
-  dokumentenordner, dokumentordner, ordner mit den dokument, ordner der dokument, dossier des document, dossier de document,
+  dokumentenordner, dokumentordner, ordner mit den dokument, ordner der dokument, dateien von meinen rechnung, dateien meiner rechnung, dateien der rechnung,
+  pdfs der rechnung, pdfs von den rechnung, fichiers de mes facture, fichiers des facture, skedaret e faturave, dossier des document, dossier de document,
   dossier avec les document, dosja e dokument, dosjen e dokument`);
 
 const PAYROLL: Place = {

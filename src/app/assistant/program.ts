@@ -7,8 +7,8 @@ import { type TextKey, t, tWord } from "../base/i18n.ts";
 import { type FrequentQuestion, frequentQuestions } from "../frame/questions.ts";
 import type { Answer } from "./answer.ts";
 import { isNobody } from "./found.ts";
-import { CHOSEN, E_INVOICE, E_INVOICES, type HELP, helpAnswer } from "./help.ts";
-import { type Place, placeAt } from "./places.ts";
+import { CHOSEN, E_INVOICE, E_INVOICES, type HELP, helpAnswer, ONE } from "./help.ts";
+import { type Place, placeAt, placeCalled } from "./places.ts";
 
 const article = (title: (typeof HELP)[number]["title"]) => () =>
   helpAnswer(t(title as never), CHOSEN);
@@ -86,7 +86,7 @@ const ROWS: readonly Row[] = (
       article("Daten sichern"),
       `
       =backup, =backups, datensicherung, sicherungskopie, sauvegarde, kopje rezerv, kopjen rezerv, kopja rezerv, =sicherung,
-      =sicherungen, ich sichern, wir sichern, man sichern, sauvegarder`,
+      =sicherungen, =gesichert, ich sichern, wir sichern, man sichern, sauvegarder`,
       `${HOW}, =wohin, =wann, =muss, =soll, =macht, =quand, =faut, =dois, =kur, =sa, =duhet`,
     ],
     [
@@ -105,7 +105,7 @@ const ROWS: readonly Row[] = (
     ],
     [
       frequent("Wo sind meine Daten?"),
-      "meine daten, unsere daten, mes donnees, nos donnees, dhenat e mia, dhenat tona, dhenat e firm",
+      "alles auf meinem, alles auf diesem, meine daten, unsere daten, mes donnees, nos donnees, dhenat e mia, dhenat tona, dhenat e firm",
       `
       gespeichert, speichert, =liegen, gelagert, abgelegt, =sicher, geschutzt, wo sind, wer sieht, wer kann, stocke,
       enregistre, securite, protege, ou sont, qui peut, qui voit, =ruhen, =ruhet, sigurt, mbrojtur, ku jane, kush mund,
@@ -232,6 +232,157 @@ const ROWS: readonly Row[] = (
       nje problem`,
     ],
     [
+      place("hilfe", "Hilfe"),
+      `
+      anleitung, handbuch, mode d emploi, mode demploi, =manuel, tutoriel, udhezim, udhezues, wie fange ich an, wie fangen wir an,
+      womit fange ich, was muss ich zuerst, funktioniert das programm, funktioniert pelmor, bedient man das programm,
+      par ou commencer, comment commencer, marche le programme, marche le logiciel, marche pelmor, fonctionne le logiciel,
+      fonctionne pelmor, si te filloj, si ta filloj, ku te filloj, funksionon programi, punon programi,
+      erreiche ich euch, erreicht man euch, erreiche ich pelmor, vous joindre, vous contacter, te ju kontaktoj, tju kontaktoj,
+      suche ich etwas, suche ich was, sucht man etwas, suchfunktion, chercher quelque chose, kerkoj dicka, kerkoj diqka`,
+      `${HOW}, =was, =womit, =gibt, y a t il, =a, =par`,
+    ],
+    [
+      article("Dokumente per E-Mail senden"),
+      `
+      app passwort, mot de passe dapplication, mot de passe d application, passwort dapplication, passwort d application, =mails, =emails,
+      =e mails, e mailat, emailat, =mailat`,
+      `
+      ${WHAT_IS}, warum gehen, wieso gehen, nicht raus, nicht weg, nicht an, pourquoi, partent pas, pse nuk, nuk shkojn, nuk dergohen`,
+    ],
+    [
+      setting("sicherung", "Datensicherung"),
+      "automatisch gesichert, automatisch sicher, automatisch eine sicherung, automatische sicherung, sauvegarde automatique, ruhet automatik",
+      HOW,
+    ],
+    [
+      setting("dokumente", "Dokumente & Nummern"),
+      `
+      zeit zum zahlen, zeit zum bezahlen, zeit hat zum, tage der kunde, jours pour payer, temps pour payer, dite per te pagu,
+      kohe per te pagu`,
+      "wo stell, wie stell, wo ander, wie ander, =einstellen, =regler, =changer, =caktoj, =ndryshoj, =rregulloj",
+    ],
+    [setting("datev", "DATEV & Steuerberater"), "=datev", WHAT_IS],
+    [
+      setting("kosten", "Fahrzeuge & Kosten"),
+      "=kilometer, kilometerpreis, kilometergeld, kilometersatz, =kilometre, =km, kilometr",
+      `
+      wo stell, wie stell, wo ander, wie ander, ou changer, comment changer, ou regler, ku e ndryshoj, si ta ndryshoj, ku e caktoj`,
+    ],
+    [
+      setting("texte", "Textvorlagen"),
+      `
+      text unter, text am ende, text unten, text uber, text auf, texte en bas, texte sous, texte sur, tekstin poshte, tekstin nen,
+      tekstin ne`,
+      "=rechnung, =rechnungen, =angebot, =angebote, =angeboten, =facture, =factures, =devis, fatur, ofert",
+    ],
+    [
+      setting("bank", "Bank & Steuer"),
+      "=fusszeile, =fuszeile, pied de page, fundin e fatures, fundi i fatures",
+      `${HOW}, =was`,
+    ],
+    [
+      place("termine", "Termine", "Exportieren (.ics)"),
+      "termin, kalender, rendez vous, =rdv, calendrier, agenda, kalendar",
+      `
+      =google, outlook, =iphone, aufs handy, auf mein handy, auf dem handy, auf meinem handy, mon telephone, mon portable, ne telefon,
+      telefonin tim`,
+    ],
+    [
+      article("Handy eines Mitarbeiters verbinden (Pelmor Team)"),
+      `
+      auf dem handy, auf dem tablet, aufs handy, auf meinem handy, sur mon telephone, sur le telephone, sur une tablette, sur tablette,
+      ne telefon, ne tablet`,
+      `
+      pelmor, geht das, den plan aufs, einsatzplan, =programm, ca marche, logiciel, le planning, programi, planin`,
+    ],
+    [
+      place("hilfe", "Hilfe"),
+      "=pelmor",
+      "was kostet, wie viel kostet, wie teuer, combien coute, sa kushton",
+    ],
+    [
+      place("anwesenheit", "Anwesenheit", "Offene Anträge"),
+      "=urlaub, =ferien, urlaubsantr, =conge, =conges, vacances, pushim",
+      "beantrag, genehmig, bewillig, urlaubsantr, demande ses, demander, approuver, valider, kerkon, kerkoj, aprovoj, miratoj",
+    ],
+    [
+      place("mitarbeiter", "Mitarbeiter", "Zeiterfassung", "Feiertage eintragen"),
+      "feiertage, jours feries, dite feste, ditet e fest, festat",
+      "trage ich, tragt man, =eintragen, =erfassen, noter, saisir, ajouter, =shenoj, =shtoj",
+    ],
+    [
+      place("mitarbeiter", "Mitarbeiter", "Stammdaten bearbeiten", "Sollstunden pro Tag"),
+      "=arbeitszeit, =arbeitszeiten, sollstunden, heures de travail, temps de travail, orarin e punes",
+      "stelle ich, stellt man, =einstellen, =festlegen, lege ich, =regler, =definir, =caktoj, =rregulloj",
+    ],
+    [
+      place("leistungen", "Leistungen"),
+      "leistungskatalog, =katalog, =catalogue, =katalogu",
+      WHAT_IS,
+    ],
+    [
+      place("referenzen", "Referenzen"),
+      "=referenzen, =references, referenca, referencat",
+      `${HOW}, ${WHAT_IS}`,
+    ],
+    [
+      article("Arbeitsbericht mit Unterschrift"),
+      "=regiebericht, =arbeitsbericht, =tagesbericht, rapport de travail, rapport de regie, raport pune",
+      "was ist ein, was bedeutet, wozu, quest ce quun, cest quoi un, a quoi sert, cka eshte nje, cka osht nje, cfare eshte nje",
+    ],
+    [
+      article("Arbeitsbericht mit Unterschrift"),
+      `
+      schreibe ich auf, schreib ich auf, halte ich fest, notiere ich, notier ich, noter ce qui, noter ce quon, noter ce que,
+      shenoj cka, shenoj cfare`,
+      "was auf der baustelle, was wir gemacht, was gemacht wurde, sur le chantier, a fait, ne kantier, kemi bere, kemi bo",
+    ],
+    [
+      place("versicherungen", "Sozialversicherungen"),
+      `
+      krankenkasse, sozialversicher, ausgleichskasse, berufsgenossenschaft, =urssaf, =suva, =ahv, caisse maladie, caisse de compensation,
+      sigurimet shoqerore`,
+      "melde ich, meldet man, =anmelden, =abmelden, wo sehe, wo finde, declarer, inscrire, annoncer, ou voir, lajmeroj, regjistroj, ku i",
+    ],
+    [
+      place("angebote", "Angebote", "Auftragsbestätigung (PDF)"),
+      "auftragsbestatig, confirmation de commande, konfirmim porosie, konfirmimin e porosise",
+      `${HOW}, ${WHAT_IS}`,
+    ],
+    [
+      place("angebote", "Angebote", "Position", "Bild einfügen …"),
+      "=bild, =bilder, =foto, =fotos, =photo, =photos, =image, fotografi",
+      `
+      in das angebot, ins angebot, in ein angebot, im angebot, in die rechnung, auf das angebot, dans le devis, dans un devis, dans loffre,
+      sur le devis, dans la facture, ne oferte, ne fature`,
+    ],
+    [
+      place("angebote", "Angebote", "Überschrift"),
+      "=titel, uberschrift, zwischentitel, =titre, =titres, =titull, =titullin",
+      "=angebot, =rechnung, =position, =positionen, =devis, =offre, =facture, ofert, fatur",
+    ],
+    [
+      place("angebote", "Angebote", "Position", "Nach oben"),
+      "=positionen, =position, =positions, =lignes, pozicion",
+      "sortier, umsortier, verschieb, reihenfolge, nach oben, nach unten, deplacer, =ordre, zhvendos, =rendis, =renditjen",
+    ],
+    [
+      place("kosten", "Kosten"),
+      "=anfahrt, fahrtkosten, anfahrtskosten, =deplacement, frais de trajet, frais de deplacement, kostot e udhetimit",
+      "berechne ich, berechnet man, rechne ich, wie wird, =calculer, =llogaris, llogarit",
+    ],
+    [
+      place("ausruestung", "Kleidung & Ausrüstung"),
+      "=werkzeug, =outil, =outils, =vegla, =veglat, =vegel",
+      "gebe ich, gibt man, =ausgeben, donner, =jap",
+    ],
+    [
+      article("Mahnen"),
+      "=uberfallig, en retard, ne vonese",
+      "was bedeutet, was heisst, que veut dire, que signifie, cka do te thote, cfare do te thote",
+    ],
+    [
       () => ({ say: t("Unten in der Seitenleiste, neben Ihrem Namen: „Sperren“ und „Abmelden“.") }),
       `
       melde ich mich, meldet man sich, =mich abmelden, =ausloggen, logge ich mich, =logout, =sperre ich, =sperren,
@@ -248,11 +399,11 @@ const PAPERS = stems("=plan, =plans, =plane, =plani, =planit, vertrag, contrat, 
 
 /** Who may do and see what follows from the roles. */
 const ROLES = stems(`
-  buchhalt, bauleit, burokraft, =buro, polier, steuerberat, administrator, =rolle, =rollen, comptab, chef de chantier,
+  buchhalt, bauleit, burokraft, sekretar, =buro, polier, steuerberat, administrator, =rolle, =rollen, comptab, chef de chantier,
   conducteur de travaux, =secretaire, administrateur, =role, =roles, kontabil, shef kantier, shefi i kantier, =rol, =rolesh,
   =rolet, =roli`);
 const MAY_SEE = stems(`
-  =darf, =durfen, =sieht, was kann der, was kann die, was kann ein, was konnen, que peut, que voit, =voit, peut voir,
+  =darf, =durfen, =sieht, das auch sehen, auch reinschau, auch reinseh, was kann der, was kann die, was kann ein, was konnen, que peut, que voit, =voit, peut voir,
   a le droit, mund te shohe, mund te shoh, =sheh, ka te drejt, =lejohet, welche rollen, rollen gibt, was fur rollen,
   quels roles, quel role, roles existe, roles y a, cfare rol, cilat rol, cka rol, cilat jane rol`);
 const SEEN = "preise?|l[öo]hne?|zahlen|rechnungen|prix|salaires?|factures|[cç]mimet?|pagat|faturat";
@@ -271,8 +422,21 @@ const LINK = /(?<!\p{L})(?:de[rn]|le|un) li(?:nk|en)(?!\p{L})/iu;
 /** "Ich habe mein Passwort vergessen, was jetzt?" asks for no day. */
 const AND_NOW = /(?<!\p{L})(?:jetzt|nun|maintenant|tani|tash)(?=\W*$)/iu;
 
+/** "Wozu ist die Karte da?", "Comment marche le parc de véhicules ?" */
+const PURPOSE =
+  /^\W*(?:wozu (?:ist|dient)|wofür (?:ist|sind)|was (?:macht|steht (?:in|unter)|sehe ich (?:in|unter|auf))|wie (?:funktionier(?:t|en)|geht das mit)|[àa] quoi ser(?:t|vent)|c['’]est quoi|comment (?:march|fonctionn)e(?:nt)?|p[eë]r [cçq](?:ka|far[eë]) (?:[eë]sht[eë]|osht)|si funksionon)\s+(?:(?:die|das|de[rnm]|les?|la)\s+|l['’])?(.+?)(?:\s(?:da|gut))?[?!.\s]*$/iu;
+
+/** A screen by its name, whoever is called alike: its article, or else where it is. */
+function screenFor(text: string): Answer | null {
+  const thing = PURPOSE.exec(text)?.[1] ?? "";
+  const found = thing ? placeCalled(thing) : null;
+  return found && (helpAnswer(thing, ONE, true) ?? found);
+}
+
 /** Of somebody or a day the lists know more. */
 export function ofProgramItself(text: string, found: Found): Answer | null {
+  const screen = screenFor(text);
+  if (screen) return screen;
   if ((!isNobody(found) && !LINK.test(text)) || period(text.replace(AND_NOW, ""))) return null;
   const read = readings(text);
   if (matchesAny(read, PAPERS)) return null;

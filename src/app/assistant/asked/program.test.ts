@@ -65,6 +65,44 @@ answered([
     fr: ["Où trouver le cloud ?"],
   },
   {
+    tells: () => ["#/hilfe"],
+    de: ["Wie fange ich an?", "Wie erreiche ich euch?", "Was kostet Pelmor?"],
+    sq: ["Si të filloj?", "A ka udhëzime?"],
+    fr: ["Par où commencer ?", "Y a-t-il un mode d'emploi ?"],
+  },
+  {
+    // What a screen is for
+    tells: () => ["#/adressbuch"],
+    de: ["Wofür ist das Adressbuch?"],
+    sq: ["Për çka është libri i adresave?"],
+    fr: ["À quoi sert le carnet d'adresses ?"],
+  },
+  {
+    // A customer of the demo firm is called "… du Parc".
+    tells: () => ["#/fuhrpark"],
+    de: ["Wie funktioniert der Fuhrpark?", "Wo trage ich neue Kilometer vom Auto ein?"],
+    sq: ["Si funksionon parku i automjeteve?"],
+    fr: ["Comment marche le parc de véhicules ?", "Où noter le contrôle technique ?"],
+  },
+  {
+    tells: () => ["#/einstellungen/kosten"],
+    de: ["Wo stelle ich ein, was ein Kilometer kostet?"],
+    sq: ["Ku e ndryshoj çmimin e kilometrit?"],
+    fr: ["Où changer le prix du kilomètre ?"],
+  },
+  {
+    tells: () => [translate("Bild einfügen …")],
+    de: ["Wie füge ich ein Bild in das Angebot ein?"],
+    sq: ["Si ta shtoj një foto në ofertë?"],
+    fr: ["Comment ajouter une photo dans le devis ?"],
+  },
+  {
+    tells: () => [translate("Offene Anträge")],
+    de: ["Wo genehmige ich den Urlaub?"],
+    sq: ["Si kërkon pushim një punëtor?"],
+    fr: ["Comment un ouvrier demande ses congés ?"],
+  },
+  {
     tells: () => ["#/einstellungen/info"],
     de: ["Wo sehe ich die Version?", "Gibt es ein Update?"],
     sq: ["Ku e shoh versionin?"],
