@@ -41,6 +41,10 @@ const NEEDS = `
 const HOW = `
   =wie, =wo, =kann, =konnen, =comment, =ou, =peut, =puis, =si, =qysh, =ku, =mund, =muj`;
 
+const WHAT_TO_DO = `
+  was muss, was mach, was tun, was nun, was passiert, wie bekomm, wie verbind, wie trag, que faire, =comment, cka bej, cka te bej,
+  cfare te bej, si ta`;
+
 /** The first that has a word of each list is it. */
 type Row = readonly [
   answer: () => Answer | null,
@@ -320,6 +324,44 @@ const ROWS: readonly Row[] = (
       place("leistungen", "Leistungen"),
       "leistungskatalog, =katalog, =catalogue, =katalogu",
       WHAT_IS,
+    ],
+    [
+      article("Handy eines Mitarbeiters verbinden (Pelmor Team)"),
+      `
+      neues handy, neues telefon, handy verlier, handy verlor, handy kaputt, code furs handy, nouveau telephone, nouveau portable,
+      perdu son telephone, telefon te ri, humbi telefon, humb telefon`,
+      WHAT_TO_DO,
+    ],
+    [
+      article("Zahlung erfassen"),
+      `
+      nur die halfte gezahlt, nur die halfte bezahlt, nur einen teil gezahlt, nur einen teil bezahlt, paye que la moitie, paye quune partie,
+      paye qu une partie, pagu vetem gjys, paguar vetem gjys`,
+      WHAT_TO_DO,
+    ],
+    [
+      place("mitarbeiter", "Mitarbeiter", "Stammdaten bearbeiten"),
+      "=gekundigt, =kundigt, demission, licenci, largu nga puna, larguar nga puna",
+      WHAT_TO_DO,
+    ],
+    [
+      place("angebote", "Angebote", "Position", "Nach oben"),
+      "=reihenfolge, =lordre, l ordre, =renditjen",
+      "=angebot, =rechnung, =devis, =offre, =facture, ofert, fatur",
+    ],
+    [
+      place("angebote", "Angebote", "Seitenumbruch"),
+      "neue seite, seitenumbruch, nouvelle page, saut de page, faqe te re",
+      "=angebot, =rechnung, =devis, =offre, =facture, ofert, fatur",
+    ],
+    [
+      // Somebody has to look at it.
+      place("hilfe", "Hilfe"),
+      `
+      etwas geloscht, was geloscht, etwas ruckgangig, supprime quelque chose, efface quelque chose, fshi dicka, fshi diqka,
+      programm ist langsam, programm hangt, programm sturzt, pelmor hangt, logiciel est lent, logiciel plante, programme est lent,
+      programme plante, programi eshte i ngadal`,
+      "=ich, =wie, =programm, =pelmor, =jai, =ai, =logiciel, =programme, =kam, =programi",
     ],
     [
       place("referenzen", "Referenzen"),

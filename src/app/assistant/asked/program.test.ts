@@ -71,6 +71,12 @@ answered([
     fr: ["Par où commencer ?", "Y a-t-il un mode d'emploi ?"],
   },
   {
+    tells: () => [`"say":"${translate("Handy eines Mitarbeiters verbinden (Pelmor Team)")}`],
+    de: ["Ein Mitarbeiter hat ein neues Handy, was muss ich machen?"],
+    sq: ["Punëtori ka telefon të ri, çka bëj?"],
+    fr: ["Un salarié a un nouveau téléphone, que faire ?"],
+  },
+  {
     // What a screen is for
     tells: () => ["#/adressbuch"],
     de: ["Wofür ist das Adressbuch?"],
