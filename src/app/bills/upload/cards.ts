@@ -1,5 +1,6 @@
 // An upload as its dialog shows it: pages in a row, cut into cards. Each card becomes a bill.
 
+import { letters } from "../../../core/base/text.ts";
 import type { BillText } from "../../../core/bills/billPages.ts";
 import type { EInvoice } from "../../../core/bills/einvoice.ts";
 import type { OwnFirm, TextFields } from "../../../core/bills/invoiceText.ts";
@@ -153,10 +154,17 @@ export async function readPages(
   const isScan = recognised.size > 0 && !pages.some(({ isText }) => isText);
   const textOf = (page: UploadPage) => {
     const read = recognised.get(page) ?? [];
-    const lines = read.length > 0 || isScan ? read : page.lines;
+    const lines = isScan ? read : [...beside(page.lines, read), ...page.lines];
     return lines.length > 0 || page.picture?.isBlank ? lines : undefined;
   };
   return (await scanner).readBill(pages.map(textOf), ownFirm());
+}
+
+/** What only the pictures say: a PDF file knows its own words better than any engine. */
+function beside(lines: readonly string[], recognised: readonly string[]): string[] {
+  const wordsOf = (line: string) => letters(line).replace(/\d/g, "") || letters(line);
+  const own = new Set(lines.map(wordsOf));
+  return recognised.filter((line) => !own.has(wordsOf(line)));
 }
 
 export function ownFirm(): OwnFirm {

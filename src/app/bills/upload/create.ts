@@ -153,22 +153,32 @@ async function recognise(
   return texts;
 }
 
-/** A shorter piece of a stamp may be the bill's own date or sum. */
+/** A shorter one says nothing that the bill doesn't say itself. */
 const STAMPED = 12;
+/** Nearer to the edge than any bill begins or ends. */
+const EDGE_ROWS = 4;
 
-/** What an app or an archive has written on a scan is seen on its picture too. */
-function withoutStamp(rows: string[], stamp: readonly string[] = []): string[] {
-  const stamped = stamp.map(letters);
-  const isOwn = (cell: string) => {
-    const text = letters(cell);
-    return (
-      !text ||
-      !stamped.some((line) => line === text || (text.length >= STAMPED && line.includes(text)))
-    );
-  };
-  const own = rows.map((row) => row.split("\t").filter(isOwn).join("\t")).filter(Boolean);
+/** What an app or an archive has written on a scan is seen on its picture too: once, at the edge. */
+function withoutStamp(rows: readonly string[], stamp: readonly string[] = []): string[] {
+  const own = [...rows];
+  for (const line of stamp.map(letters)) {
+    const isStamp = (cell: string) => {
+      const text = letters(cell);
+      return text.length >= STAMPED && line.includes(text);
+    };
+    const isAt = (row: string) => row.split("\t").some(isStamp);
+    const last = own.findLastIndex(isAt);
+    const first = own.findIndex(isAt);
+    const at = last >= own.length - EDGE_ROWS ? last : first;
+    if (at < 0 || (at >= EDGE_ROWS && at < own.length - EDGE_ROWS)) continue;
+    own[at] = (own[at] ?? "")
+      .split("\t")
+      .filter((cell) => !isStamp(cell))
+      .join("\t");
+  }
+  const filled = own.filter(Boolean);
   // A last page may have no more than a line.
-  return hasText(own) ? own : rows;
+  return hasText(filled) ? filled : [...rows];
 }
 
 async function store(upload: Upload, card: Card, bill: Bill): Promise<void> {
