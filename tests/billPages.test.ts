@@ -203,6 +203,8 @@ test("an amount that can't be read is neither confirmed, booked nor left unseen"
   for (const attempt of attempts) {
     await gross.selectText();
     await page.keyboard.type("12o,00");
+    // The tab may be closed now.
+    expect(await stored("a")).toMatchObject(amounts);
     await attempt();
     if (attempts.indexOf(attempt) > 1) await press("Weiter bearbeiten");
     await page.locator("input:focus[aria-invalid=true]").waitFor();

@@ -392,8 +392,9 @@ test("a number field tells what was typed, and nothing else", async () => {
   }
   await price.fill("");
   expect(await stored()).toBeNull();
+  // What can't be read changes nothing of what stood there.
   await price.fill("-");
-  expect(await stored()).toBeNull();
+  expect(await stored()).toBe(1.5);
 });
 
 test("a date is typed digit by digit, shortened, refused or picked", async () => {

@@ -264,15 +264,10 @@ async function leaveAll(): Promise<boolean> {
 addLeaveQuestion(leaveAll);
 addHold(canBeLost);
 
-// On the desktop the host asks the question before the window closes. Before anything is stored: a half-typed figure gives
-// way to the one that stood there.
-addEventListener(
-  "beforeunload",
-  (event) => {
-    if (!host() && canBeLost()) event.preventDefault();
-  },
-  { capture: true },
-);
+// On the desktop the host asks the question before the window closes.
+addEventListener("beforeunload", (event) => {
+  if (!host() && canBeLost()) event.preventDefault();
+});
 
 export async function logout(): Promise<void> {
   if (await guardOk()) await session.logout();

@@ -48,9 +48,12 @@ function useTyped<Value>(props: { value?: Value; fills?: number }, meaning: Mean
     setTyped(text);
     setRefused(false);
     const value = isWhole(text) ? understand(text) : undefined;
-    if (value === undefined || value === shown) return;
-    before.current.isTold = true;
-    set(value);
+    const { current } = before;
+    // The end of the program may come before that of the typing: then half a figure counts for nothing.
+    const next = value === undefined && current.isTold ? (current.value ?? read("")) : value;
+    if (next === undefined || next === shown) return;
+    current.isTold = true;
+    set(next);
   };
   const settle = () => {
     before.current = null;
@@ -140,6 +143,9 @@ export function settleField(): void {
   field.focus({ preventScroll: true });
 }
 
+// Before anybody asks whether something is still to be stored.
+addEventListener("beforeunload", settleField);
+
 /** Whatever can't be read. One that was locked meanwhile keeps nobody waiting, nor does a dialog that fades out. */
 const UNREAD = 'input[aria-invalid="true"]:enabled:not(.scrim[inert] *)';
 /** Without fields that only choose what is shown, or whose text is kept as it stands. */
@@ -213,7 +219,13 @@ export function NumberInput(props: NumberProps) {
           event.preventDefault();
           currentTarget.select();
           // The field that was left may change this one too.
-          setTimeout(() => document.activeElement === currentTarget && currentTarget.select());
+          let isTyped = false;
+          const note = () => (isTyped = true);
+          currentTarget.addEventListener("input", note, { once: true });
+          setTimeout(() => {
+            currentTarget.removeEventListener("input", note);
+            if (!isTyped && document.activeElement === currentTarget) currentTarget.select();
+          });
         }}
       />
       {refusal}
