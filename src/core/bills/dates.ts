@@ -156,14 +156,16 @@ function datesAmong(
   const asked = askedDate(sentences);
   const named = datesOf(now);
   const date = ownDate(withoutNumber(said, number), later(term, dueDate(named)) || asked, isCredit);
-  const dues = [later(term, dueDate(named, date)), asked].filter((day) => day && day >= date);
-  const days = paymentDays(sentences, date, total);
   // Hardly a bill is due in a year: then the contract or the guarantee ends, unless it is said to be payable.
+  const near = (dates: readonly Mention[]) =>
+    dates.filter(({ day }) => !date || day <= addDays(date, LATEST));
+  const dues = [later(term, dueDate(near(named), date)), asked].filter((day) => day && day >= date);
+  const days = paymentDays(sentences, date, total);
   const due =
     dues.find((day) => !date || day <= addDays(date, LATEST)) ||
     dueDate(named, date, words.PAYABLE_UNTIL) ||
     (date && days === undefined
-      ? dueDate(datesOf(withYears(now, date)), date) || askedDate(withYears(sentences, date))
+      ? dueDate(near(datesOf(withYears(now, date))), date) || askedDate(withYears(sentences, date))
       : "");
   const end = date && days !== undefined && days <= LATEST ? addDays(date, days) : "";
   const [monthEnd] = sentences.flatMap((each) => MONTH_END.exec(each) ?? []);

@@ -420,6 +420,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 123400 },
   ],
   [
+    "and not when the next inspection is",
+    "Datum: 04.12.2026\nZahnriemenwechsel fällig am 09.12.2028\nFällig am 23.12.2026",
+    { date: "2026-12-04", due: "2026-12-23" },
+  ],
+  [
     "days until it is due",
     "Datum: 03.02.2026\nzahlbar innert 30 Tagen",
     { date: "2026-02-03", days: 30, due: "2026-03-05" },
@@ -845,6 +850,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "a firm of the reader's trade",
     "Zimmerei Roth\nWeg 1\n80339 München",
     { supplier: "Zimmerei Roth" },
+  ],
+  [
+    "a trade above whoever carries it on",
+    "Schreinerei\nAlois Brandl\nWeg 1\n80339 München",
+    { supplier: "Schreinerei Alois Brandl" },
   ],
   [
     "a letterhead below the rest of a logo",

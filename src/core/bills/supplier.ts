@@ -276,6 +276,18 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
     const found = foreign.find((name) => !isAside(name)) ?? foreign.find(isPayee);
     return found ?? (rows.some((row) => PREMIUM.test(plain(row))) ? foreign[0] : undefined);
   }
+  // "Schreinerei", and below it "Alois Brandl"
+  const [owner = ""] = head[head.findIndex(([name]) => name === sender) + 1] ?? [];
+  const isTradeOnly = /^[^\s-]+$/.test(sender) && TRADE.test(plain(sender));
+  if (
+    isTradeOnly &&
+    sender === letterhead?.[0] &&
+    / /.test(owner) &&
+    NAME.test(owner) &&
+    isSender(owner)
+  ) {
+    return `${written(sender)} ${written(owner)}`;
+  }
   if (!INITIAL.test(sender)) return written(sender);
   // The small line above an address is short of room: "L. Ebert" is Schreinerei Ludwig Ebert.
   const surname = sender.slice(sender.lastIndexOf(" "));
