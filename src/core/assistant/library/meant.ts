@@ -209,6 +209,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ (?:wochen|tage)|[cç]do (?:\p{L}+ )?(?:jav|muaj|dit)\p{L}*)/giu, "$& mähen"],
   // Albanian has one word for fence and hedge.
   [/(?:gardh|rrethoj)\p{L}* (?:i|e|t[ëe]) gj(?:elb|all)\p{L}*/giu, "hecke"],
+  // Nobody cuts a new one, unless he says so.
+  [/(?:(?<!\p{L})neue (?:\p{L}+ )?\p{L}*hecken?|(?<!\p{L})nouvelles? haies?|(?<!\p{L})haies? neuves?|hecke (?:i|e|t[ëe]) r(?:i|e|eja))(?!\p{L})(?!.*(?:schn[ei]|stutz|k[üu]rz|pfleg|taill|coup|entret|(?<!\p{L})pre[rj]?(?!\p{L})|krasit|shkurt))/giu, "$& pflanzen"],
   // "Emporter les déchets"
   [/(?<!\p{L})emporter(?= (?:tous )?les (?:d[ée]chets|branches|coupes))/giu, "évacuer"],
   // "Plafon i lshum"
@@ -220,7 +222,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=(?<!\p{L})(?:est|sont|s['’]est|se sont) )(?:\p{L}+ )?arrach(?:é|ée|és|ées)(?!\p{L})/giu, "cassé"],
   [/(?<!\p{L})(?:\p{L}*ahorn|(?:sommer|winter)?linden?|eichen?|birken?|magnolien?|platanen?)(?= (?:neu )?(?:ge|ein)?pflanz)/giu, "$& baum"],
   [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*|gardh\p{L}* .*me (?:[eiu] )+(?:pre|krasit|shkurt)\p{L}*/giu, "$& hecke"],
-  [/(?<!\p{L})(armoires?|placards?|commodes?|\p{L}*schr[aä]nke?|dollap\p{L}*|komod\p{L}*) (?:(?:à |avec |mit |me )?\d (?:portes|t[üu]ren|dyer|der[ëe])|\([^()]*\d[^()]*\))/giu, "$1"],
+  [/(?<!\p{L})(armoires?|placards?|commodes?|\p{L}*schr[aä]nke?|dollap\p{L}*|komod\p{L}*)(?: sur mesures?| nach ma(?:ss|ß)| me mas[ëe])? (?:(?:à |avec |mit |me )?\d (?:portes|t[üu]ren|dyer|der[ëe])|\([^()]*\d[^()]*\))/giu, "$1"],
   [/(?<!\p{L})barres? d['’]appui/giu, "haltegriff"],
   // "Crépi intérieur": "crépi" alone is for a façade.
   [/(?<!\p{L})cr[ée]pi(?=s? (?:int[ée]rieur|du (?:salon|couloir|s[ée]jour)))/giu, "enduit"],

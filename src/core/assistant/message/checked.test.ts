@@ -35,6 +35,12 @@ test.each([
   ["Drei Fenster sind kaputt, bitte zwei davon ersetzen", "3 Stk Fenster ersetzen", "?"],
   ["Peindre 3 chambres (12 m² et 14 m²), parquet dans la plus grande", "26 m² parquet", "?"],
   ["Rollrasen 300 m², ohne Terrasse mit 40 m²", "300 m² Rollrasen, ohne Terrasse mit 40 m²", "?"],
+  ["20 m Zaun, davon 5 m erneuern", "20 lfm Zaun, davon 5 m erneuern", "?"],
+  ["Gardhi 20 m, 5 m me ndrru, tjerat me i ly", "20 lfm gardhi, 5 m me ndrru", "?"],
+  ["Wände streichen 60 m², davon 20 m² in Grau", "60 m² Wände streichen, davon 20 m² in Grau", ""],
+  // How often
+  ["Büro reinigen 90 m². Geputzt wird 3x pro Woche.", "90 m² Büro reinigen", "3x pro Woche"],
+  ["Nettoyer 90 m², deux fois par an", "90 m² nettoyer deux fois par an", ""],
   // Left of a sentence, or counted of something else
   ["Hecke schneiden, 30 m auf beiden Seiten", "30 lfm auf beiden Seiten", "?"],
   ["Carrelage, 6 m² au sol puis du neuf", "6 m² au sol puis du neuf", "?"],

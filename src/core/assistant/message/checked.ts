@@ -19,6 +19,7 @@ import { MARKS } from "./letter.ts";
 import type { Piece } from "./position/position.ts";
 import { payFor } from "./position/total.ts";
 import {
+  hasVerb,
   isHome,
   isPlace,
   isRequest,
@@ -29,6 +30,7 @@ import {
   namesRoom,
   namesSurface,
   naming,
+  OFTEN,
   serviceIn,
 } from "./roles.ts";
 import { FROM_DAY } from "./works/days.ts";
@@ -64,6 +66,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       sentences.some((sentence) => isOneOfTwo(item.qty, sentence) || isOfRoom(item, sentence)) ||
       sentences.some((sentence) => isOfNextRoom(item, sentence, items)) ||
       sentences.some((sentence) => isOfPart(item, sentence) || isOfBoth(item, sentence, items)) ||
+      sentences.some((sentence) => isOfAll(item, sentence)) ||
       (ON_BOTH.test(item.text) && sentences.some((sentence) => isOfOneSide(item, sentence))) ||
       LESS.test(item.text) ||
       sentences.some((sentence) => isOfDays(item, sentence)) ||
@@ -71,6 +74,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
   }
 
   checkPrices(letter, items);
+  checkOften(letter, items);
   let from = 0;
   for (const sentence of sentences) {
     from = text.indexOf(sentence, from);
@@ -132,6 +136,36 @@ function checkPrices(letter: string, items: readonly Piece[]): void {
   }
   checkAmounts(letter, items);
 }
+
+/** "Gereinigt werden soll 3x pro Woche abends": how often a work is done makes its price, whoever read it. */
+function checkOften(letter: string, items: readonly Piece[]): void {
+  const inOne = (text: string) => folded(text).replace(/\s/g, "");
+  const repeated = items.filter(
+    ({ text, lib }) => REPEATED.test(lib?.de ?? "") || isCleaning(text),
+  );
+  for (const sentence of letter.split(AS_WRITTEN)) {
+    for (const { 0: often, index } of sentence.matchAll(HOW_OFTEN)) {
+      const isTold = ({ text, also }: Piece) => inOne(text + also).includes(inOne(often));
+      if (items.some(isTold) || isUnwanted(sentence)) continue;
+      // "Dritaret një herë në muaj", "einmal im Monat die Fenster": what stands before it, or behind
+      const things = [
+        ...naming(sentence.slice(0, index)).toReversed(),
+        ...naming(sentence.slice(index + often.length)),
+      ].filter((word) => !isVerb(word));
+      const isOf = (thing: string) => (item: Piece) =>
+        naming(item.text).some((word) => word.slice(0, STEM) === thing.slice(0, STEM));
+      const thing = things.find((word) => repeated.some(isOf(word)));
+      const at = letter.indexOf(sentence) + index;
+      const item = thing ? repeated.find(isOf(thing)) : nearest(repeated, folded(letter), at);
+      if (item) item.also = joined(", ", item.also, often);
+    }
+  }
+}
+/** By so many letters a word is known in another form. */
+const STEM = 5;
+const HOW_OFTEN = new RegExp(`${OFTEN}|jeden (?:morgen|abend|mittag)(?!\\p{L})`, "giu");
+/** What is done again and again */
+const REPEATED = /reinig|mähen|schnitt|pflege/i;
 
 /** "Küche 4500 €, 12 Stunden Montage à 55 €": whatever else became of it, no amount of a letter is lost. */
 function checkAmounts(letter: string, items: readonly Piece[]): void {
@@ -324,6 +358,22 @@ const isOfPart = ({ qty }: Piece, sentence: string) =>
     // "4 Zimmer, davon 2, je 16 m²"
     (SOME_OF.test(sentence) && !numbersIn(sentence).includes(qty) && isWorkedOut(qty, sentence)));
 const SOME_OF = new RegExp(`${form("partOf")} (?:\\p{L}+ )?(?:${COUNT})`, "u");
+
+/** "20 m Zaun, davon 5 m erneuern", "gardhi 20 m, 5 m me ndrru, tjerat me i ly": the whole length in the row of a part */
+function isOfAll({ qty }: Piece, sentence: string): boolean {
+  const isMore = (before: string) => qty > 1 && numbersIn(before).includes(qty);
+  const [, all = "", part = "", behind = ""] = SOME_DONE.exec(sentence) ?? [];
+  if (isMore(all) && numberOf(part) < qty && hasVerb(behind)) return true;
+  const [, before = "", rest = ""] = THE_REST.exec(sentence) ?? [];
+  const [first, ...others] = numbersIn(before).filter((number) => number > 1);
+  return isMore(before) && first === qty && others.some((it) => it < qty) && hasVerb(rest);
+}
+const SOME_DONE = new RegExp(
+  `^(.*)${form("partOf")} (?:${form("about")} )?(${NUMBER_OR_WORD})([^,;]*)`,
+  "u",
+);
+const THE_REST =
+  /^(.*)(?<!\p{L})(?:rest|le reste|tjerat|pjes[ae]n? tjeter)(?!\p{L}| (?:mach|bleib|ist|est|reste))([^,;]*)/u;
 /** "Drei Fenster sind kaputt, bitte zwei davon ersetzen", "davon sollen 5 m² verputzt werden" */
 const ONLY_SOME = new RegExp(
   `(?<![\\p{L}\\d.,])(?:${COUNT})\\d* (?:davon|d['’]entre (?:eux|elles)|prej tyre)(?!\\p{L}|[,.;]| (?:mit|ohne|aus|im|in|am|an|auf|avec|sans|en|dans|aux?|pa|ne)(?!\\p{L})| me (?!(?:u|i|e) ))|(?<!\\p{L})davon (?:soll|muss|mocht|will|woll)\\p{L}* (?:\\p{L}+ )?(?:${COUNT})`,

@@ -273,6 +273,19 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=\p{L}{3}), i (?:kemi|kena|kam) (?=(?:rreth )?\d{1,3}(?:\s*(?:[,.](?!\d)|[!?]|$)| cop))/gimu, ", janë "],
   // "2 Türen müssten danach gekürzt werden"
   [/(?<=\p{Lu}\p{L}+ (?:m[üu](?:ss|ß)|soll)\p{L}*) (?:danach|dann|anschlie(?:ss|ß)end|nachher|hinterher)(?= (?:\p{L}+\.? ){0,2}\p{Ll}+(?:t|en) werden(?!\p{L}))/gu, ""],
+  // "Wir zahlen bisher 60 Euro pro Mal"
+  [/(?<!\p{L})wir (zahlen|bezahlen) (bisher|bislang|bis jetzt|derzeit|aktuell|momentan|im moment|zurzeit) (?=[^.!?\n]*\d)/giu, "$2 $1 wir "],
+  // Who has it connected has nothing cleaned.
+  [/(?<=(?:branch|raccord|install|pos|chang|remplac)er )(?:la|ma|notre) machine à laver(?!\p{L})/giu, "le lave-linge"],
+  [/(?<=(?:branch|raccord|install|pos|chang|remplac)er )une machine à laver(?!\p{L})/giu, "un lave-linge"],
+  [/(?<!\p{L})makin[ëe]s? (?:e |s[ëe] |t[ëe] )?larjes(?!\p{L})/giu, "lavatriçe"],
+  [/(?<!\p{L})makin[ëe]n (?:e )?larjes(?!\p{L})/giu, "lavatriçen"],
+  // "12 m e gjatë, 3 m e gjerë"
+  [new RegExp(`${LENGTH} [ei] gjat[ëe]?,? (?:e |e?dhe )?${LENGTH} [ei] gjer[ëe]?(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "A ka mundësi me e zgjat strehën?"
+  [/(?<!\p{L})a (?:ka|kish[ae]?) mund[ëe]si (?=me )/giu, "a muni "],
+  // "Agron Morina, fshati Rahovec"
+  [/(?<=\p{Lu}\p{L}+, ?)(?:nga )?fshat(?:i|it)? (?=\p{Lu}\p{L}+[\s.]*$)/gu, ""],
   // "Bisher zahlen wir 85 € pro Reinigung" asks for no other one.
   [/(?<=(?<!\p{L})(?:bisher|bislang|bis jetzt|derzeit|aktuell|momentan|im moment|zurzeit|actuel|jusqu|deri tash)[^.!?\n]{0,40}\d ?(?:€|eur|euros?|chf|fr\.?|franken|francs) (?:pro|je|par|p[ëe]r) )(?:reinigung|nettoyage|pastrim)(?!\p{L})/giu, "Einsatz"],
   // "8 m Länge, 2 m Höhe", "8 m gjatsi 1.5 m lartsi"

@@ -263,6 +263,15 @@ test.each([
   ["4 portes à changer merci rappelez vite", ""],
   ["4 Türen. Bahnhofstr. 14, Münster, Herr Weber", "Herr Weber, Bahnhofstr. 14, Münster"],
   [
+    "4 Türen.\n\nDr. med. Anke Rehbein\nZahnarztpraxis\nMarktplatz 7\n37073 Göttingen",
+    "Zahnarztpraxis, Anke Rehbein, Marktplatz 7, 37073 Göttingen",
+  ],
+  [
+    "4 dyer në rrugën Agim Ramadani 12, Prishtinë. Liridona Gashi",
+    "Liridona Gashi, rrugën Agim Ramadani 12, Prishtinë",
+  ],
+  ["4 dyer. Agron Morina, fshati Rahovec", "Agron Morina, Rahovec"],
+  [
     "4 Türen. Riedel GmbH, Dipl.-Ing. Petra Vogt, Seestr. 12, 8002 Zürich",
     "Riedel GmbH, Petra Vogt, Seestr. 12, 8002 Zürich",
   ],
@@ -1228,6 +1237,9 @@ describe("what is not sure is marked", () => {
     ["bau", "Der Sockel muss auch abgedichtet werden, 16 m", [true]],
     ["bau", "3 Fenster ersetzen. Die Haustür quietscht auch.", [false, true]],
     ["bau", "Akustikdecke abgehängt 120 m²", [true]],
+    // Nobody cuts a hedge that isn't there yet.
+    ["garten", "Garten anlegen: neuer Rasen 80 m², 15 m Hecke", [false, true]],
+    ["bau", "WC 20 cm höher setzen", [true]],
     // A lift is no office, however often it is cleaned.
     ["reinigung", "Nettoyage de l'ascenseur, une fois par semaine", [true]],
     ["reinigung", "Verkaufsfläche reinigen 140 m², 3x pro Woche", [false]],
@@ -1255,6 +1267,11 @@ describe("what is not sure is marked", () => {
     ["2 neue Heizkörper im Bad, der im Flur soll weg", ["der im Flur soll weg"]],
     ["Eine Wallbox in der Garage, Laminat 20 m²", ["Wallbox in der Garage"]],
     ["Laminat 20 m². Was kostet eine neue Pergola?", ["Was kostet eine neue Pergola"]],
+    ["Laminat 20 m². Die Wand hat ein Loch.", ["Wand hat ein Loch"]],
+    ["Peindre 2 portes. J'ai un nid de guêpes dans la cuisine.", ["nid de guêpes dans la cuisine"]],
+    ["Parquet 20 m². Il y a de l'eau dans la cave.", ["eau dans la cave"]],
+    ["Parquet 20 m². On rêve d'une pergola.", ["rêve d'une pergola"]],
+    ["Laminat 20 m2. A ka mundësi me e zgjat strehën?", ["zgjat strehën"]],
     ["La porte d'entrée frotte et la serrure est dure", ["serrure est dure"]],
     [
       "Peinture 20 m², 3 luminaires et la réparation des boîtes aux lettres",
@@ -1458,9 +1475,15 @@ describe("what is not sure is marked", () => {
     ],
     ["Peindre les murs, 140 m². Et le plafond du salon, 32 m².", "32 m² Decke streichen"],
     ["Wände streichen, 140 m². Und 5 neue Türen.", "5 Stk Innentür einbauen"],
+    [
+      "5 Türen lackieren und das Geländer, 5 m",
+      "5 lfm Lackierarbeiten (Türen, Fenster, Heizkörper)",
+    ],
     ["Wände streichen 40 m². Decke streichen, 12 €/m²", "? 1 m² Decke streichen zu 12"],
     ["Zaun 35 m, mit einer Tür", "1 Stk Gartentor montieren"],
     ["25 Ziegel ersetzen. Schauen Sie auch den Kamin an.", "? 1 Stk „Kamin kontrollieren“"],
+    ["2 Türen streichen. Außerdem hätten wir gern einen Gasanschluss.", "1 Stk „Gasanschluss“"],
+    ["Peindre 2 portes. J'aurais aussi besoin d'une marquise.", "1 Stk „une marquise“"],
   ])("a second work, told after the first: %s", (message, work) => {
     expect(works(message).map(written)).toEqual([expect.any(String), work]);
   });

@@ -268,7 +268,7 @@ const WORDS = {
       =bonne continuation, =bonnes fetes, =bon week-end, =bon weekend, =passez un bon, =passez une bonne`,
     "=faleminderit, =flm, rrofsh, =me te mira, =me respekt, =me nderime, =me nderim, =te fala, =ju pershendes, =te pershendes, =hajt, =kalofshi, =dite te mbare, =jave te mbare, =pune te mbare, gezuar"],
   // ---- What people want ----
-  asks: [`mochte ein, mochten ein, brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, wunsch, bekommen, erhalten, konnt, konnen,
+  asks: [`mochte ein, mochten ein, =will ein, =will eine, =will einen, brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, hatte ich gern, hatten wir gern, gern hatte ich, gern hatten wir, gerne hatte ich, gerne hatten wir, wunsch, bekommen, erhalten, konnt, konnen,
       kannst, notig, notwendig, erforderlich, ware schon, ware toll, ware gut, wird neu, werden neu, soll neu,
       muss neu, alle neu, auch neu`,
     "pouvez, pourriez, =peux, =on peut, =peut-on, =puis-je, =pourrais, cherch, besoin, faut, faudra, necessaire, souhait, voudr, voul, =veux, =veut, envisag, aimer",

@@ -414,7 +414,7 @@ function isOfIt(before: string, behind: string): boolean {
   const [part = ""] = /^\p{L}+/u.exec(behind) ?? [];
   const service = thing && libRank(part)[0]?.e;
   // "Das Lackieren der Holztreppe mit 15 Stufen"
-  const [last = ""] = /\p{L}+\P{L}*$/u.exec(thing) ?? [];
+  const [last = ""] = /\p{L}+(?: sur mesures?| nach mass| me mase)?\P{L}*$/u.exec(thing) ?? [];
   // "Ein Schrank mit 6 Türen"
   if (says("furniture", last) && !says("furniture", part)) return true;
   // "Die Reinigung der Fenster (24 Fenster)" counts them.

@@ -242,6 +242,8 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [/^w[aä]nde streichen/i, (text) => OUTSIDE.test(text)],
   // "Das Zimmer und die Decke": the walls too
   [/^decken? /i, (text) => !says("wall", text) && isOfRoom(text)],
+  // "WC höher setzen": the same one, at another place
+  [/montieren|einbauen/i, (text) => MOVED.test(text)],
   // "Dalles de plafond"
   [/flies|platten/i, (text) => says("ceiling", text)],
   // "Gipskarton" is for ceilings and slopes too, and "au mur" it makes no wall.
@@ -265,6 +267,8 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   // "Sicherungen austauschen": the fuses, or all of their box?
   [/^sicherungskast/i, (text) => FUSES.test(text) && !FUSE_BOX.test(text)],
 ];
+const MOVED =
+  /(?<!\p{L})(?:h[öo]her|tiefer|niedriger|weiter \p{L}+) (?:zu )?(?:ge)?(?:setz|h[äa]ng|leg|mont)|(?<!\p{L})(?:versetz|verschieb|d[ée]plac(?:er|é)|rehauss|zhvendos)/iu;
 const FUSES = /(?<!\p{L})(?:sicherung(?:en)?|fusibles?|siguresa\p{L}*|siguresen)(?!\p{L})/iu;
 const FUSE_BOX = /kast|schrank|verteil|tabl|tabel|coffret|bo[îi]te|armoire|panneau|kuti|dollap/iu;
 const CLEARED = /entr[üu]mpel|d[ée]barrass/iu;

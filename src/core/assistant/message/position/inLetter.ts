@@ -91,8 +91,22 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
   const isThere = THERE_ARE.test(work.text) && !hasVerb(work.text);
   // "Fliesen im Flur 14 m², Sockel 14 m": of tiles too, or wooden ones?
   const isTiled = SKIRTING.test(service ?? "") && SHORTLY.test(item.text) && TILED.test(letter);
-  item.isUnsure ||= isDamp || isPlaster || isThere || isTiled;
+  // "Garten anlegen: neuer Rasen 80 m², 15 m Hecke": nobody cuts what isn't there yet.
+  const isPlanted =
+    service === "Heckenschnitt" &&
+    !hasVerb(work.text) &&
+    LAID_OUT.test(letter) &&
+    !CUT.test(letter);
+  // "Treppenlift, gerade Treppe, 14 Stufen": the stairs are there.
+  const isClimbed = service === "Treppe" && LIFT.test(letter);
+  item.isUnsure ||= isDamp || isPlaster || isThere || isTiled || isPlanted || isClimbed;
 }
+
+const LIFT = /treppenlift|treppenaufzug|monte-escalier|lift p[ëe]r shkall/iu;
+const LAID_OUT =
+  /(?<!\p{L})(?:rollrasen|neuen?r? (?:rasen|garten)|(?:neu )?an(?:zu)?(?:ge)?(?:leg|s[äa])|\p{L}*pflanz|am[ée]nag|(?:nouve(?:au|lle) |poser du |semer )(?:gazon|pelouse|jardin)|engazonn|gazon en rouleau|plant(?:er|ation)|mbjell|bar(?:i)? (?:i|t[ëe]) (?:ri|gatsh[ëe]m))/iu;
+const CUT =
+  /schn[ei]|stutz|k[üu]rz|m[äa]h|pfleg|taill|entret|tond|tonte|kosit|(?<!\p{L})(?:m[eë] )?(?:[ei] )?pre[rj]?\p{L}{0,3}(?!\p{L})|krasit|shkurt/iu;
 
 const SKIRTING = /^Sockelleisten/;
 const SHORTLY = /(?<!\p{L})(?:sockel|plinthes?)(?!\p{L})/iu;

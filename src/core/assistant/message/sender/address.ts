@@ -258,7 +258,7 @@ const OLD =
 const RUE = oneOf(`
   [Rr]ue, [Cc]hemin, [Cc]h\\., [Aa]v(?:enue|\\.), [Rr]oute, [Rr]te, [Pp]lace, [Bb]oulevard, [Bb]d, [Aa]llée, [Ii]mpasse,
   [Qq]uai, [Cc]ours, [Ss]quare, [Pp]assage, [Rr]uelle, [Vv]enelle, [Ss]entier, [Mm]ontée, [Ff]aubourg, [Hh]ameau, [Ll]otissement,
-  [Rr]ésidence, [Pp]romenade, [Ee]splanade, [Rr]ruga, [Rr]r\\.`);
+  [Rr]ésidence, [Pp]romenade, [Ee]splanade, [Rr]rug(?:a|[ëe]n), [Rr]r\\.`);
 /** Ends no sentence: "rue du Dr. Roux", but "rue du Four. Merci" */
 const SHORTENED = "(?<=(?<!\\p{L})(?:Ste?|Dr|Prof|G[ae]l|G[ée]n|Mal|Cdt|Pdt|\\p{Lu}))";
 const OF_RUE = `(?:[\\p{L}'’ -]|${SHORTENED}\\.){2,40}`;

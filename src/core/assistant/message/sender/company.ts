@@ -20,6 +20,8 @@ const SHOP = new RegExp(
     \\p{L}*(?:technik|consulting|logistik|transporte|metallbau|holzbau|maschinenbau|medien|beratung|betrieb|anw[äa]lte|notare|versicherungen)`)}$`,
   "iu",
 );
+/** "Zahnarztpraxis", "Cabinet dentaire": a line between a name and its address */
+export const ONLY_KIND = new RegExp(`^(?=\\p{Lu})${KINDS}(?: \\p{Ll}{4,})?$`, "iu");
 /** "Zahnrad Fahrradladen" */
 const ENDS_IN_KIND = new RegExp(`^([\\p{L}'’]+)(?: [\\p{L}-]+)? (${KINDS})$`, "iu");
 function isShopName(name: string): boolean {
@@ -160,8 +162,11 @@ export function companyIn(letter: string): string | undefined {
       /^(?:hier|ici|k[ëe]?tu)$/iu.test(parts[at + 1] ?? "") ||
       // But "Büro Nord" is to be painted.
       ((!SIDE.test(part) || AGENCY.test(part)) && (isBeside(part, at, isPerson) || isLast(part))));
+  const isKind = (part: string, at: number) =>
+    ONLY_KIND.test(part) && isPerson(parts[at - 1] ?? "") && namesAddress(parts[at + 1] ?? "");
   const signed = parts.findLast(
-    (part, at) => (COMPANY.test(part) && (at > 0 || start > 0)) || isShop(part, at),
+    (part, at) =>
+      (COMPANY.test(part) && (at > 0 || start > 0)) || isShop(part, at) || isKind(part, at),
   );
   const owned = [...letter.matchAll(OWNED), SHOP_HERE.exec(letter) ?? []].find(([, name = ""]) =>
     SHOP.test(name),

@@ -14,7 +14,7 @@ import {
   phoneIn,
   TOWN,
 } from "./address.ts";
-import { COMPANY, SENT_TO } from "./company.ts";
+import { COMPANY, ONLY_KIND, SENT_TO } from "./company.ts";
 import {
   BEGINS,
   COUPLE,
@@ -59,7 +59,9 @@ export function signedBy(message: string): string | undefined {
     .replace(GREETING, "")
     .split(/\s*\n\s*/)
     .map((line) => line.replace(ROLE_OF, ""))
-    .filter((line) => line && ![COMPANY, ROLE, HAMLET].some((other) => other.test(line)));
+    .filter(
+      (line) => line && ![COMPANY, ONLY_KIND, ROLE, HAMLET].some((other) => other.test(line)),
+    );
   const pairs = lines
     .map((line, at) => [line, lines[at + 1] ?? "", lines.slice(at + 1, at + 4)] as const)
     .reverse();

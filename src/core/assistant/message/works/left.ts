@@ -25,7 +25,7 @@ import type { Contact } from "../sender/contact.ts";
 import type { Heard } from "./parts.ts";
 import { isNewFloor, isOnlyRepair } from "./settled.ts";
 import { ON_BOTH } from "./taken/verb.ts";
-import { isOfOffer, isState, STILL } from "./wanted.ts";
+import { isOfOffer, isState, PESTS, STILL } from "./wanted.ts";
 
 /** "Repeindre le magasin", told by "peindre les murs" */
 const AGAIN = /^re(?=pein|pos|fai)/;
@@ -87,9 +87,33 @@ const BY_KIN = new RegExp(
 const FAILED =
   /(?<!\p{L})(?:krieg|bekomm|bring|schaff)\p{L}* .*(?<!\p{L})nicht |(?:ne |n['’])arriv\p{L}+ (?:pas|plus) à /iu;
 
+/** "Der Schuppen hat ein Loch im Dach", "il y a de l'eau dans la cave", "on a un souci avec la marquise" */
+const AILING = new RegExp(
+  [
+    PESTS,
+    "(?<!\\p{L})(?:hat|haben|a|ont|ka|kan[ëe]) (?:(?:eine?n?|une?|des|nj[ëe]|ni) )?(?:\\p{Ll}+ )?(?:loch|l[öo]cher|risse?|beulen?|dellen?|leck|trous?|fissures?|fuites?|vrim\\p{L}*|plasaritj\\p{L}*)(?!\\p{L})",
+    "(?<!\\p{L})(?:ist|sind) (?:eine? |\\d+ )?\\p{Lu}\\p{L}+ (?:lose|locker|ab|gebrochen|gesprungen|verfault|morsch)[\\s.]*$",
+    "^\\s*es (?:riecht|stinkt|zieht) ",
+    "(?:il y a|ka) (?:(?:de l['’]|de la |du |plot |shum[ëe] ))?(?:eau|humidit[ée]|moisissures?|uj[ëei]?|lag[ëe]shti\\p{L}*|myk\\p{L}*) ",
+    "(?<!\\p{L})(?:l['’]eau est|das wasser ist|uji [ëeao]sht[ëe]?) (?!ferm|coup|abgest|zu|mbyll)",
+    "(?<!\\p{L})(?:soucis?|ennuis?) avec ",
+    "(?<!\\p{L})denk\\p{L}+ (?:sie |ihr )?(?:(?:bitte|auch|noch) )*an (?:das|die|den|unser\\p{L}*) ",
+    "(?<!\\p{L})(?:à voir sur place|vor ort (?:anschauen|ansehen))",
+  ].join("|"),
+  "iu",
+);
+/** "Was würde ein Vordach kosten?", "quel serait le prix d'une marquise ?" */
+const PRICE_OF = new RegExp(
+  `(?:kost|teuer|prix|co[ûu]t|kusht|[çc]mim).*(?<!\\p{L})${form("one")} |(?<!\\p{L})${form("one")} .*(?:kosten|teuer)`,
+  "iu",
+);
+
+/** "Wir interessieren uns für eine Pergola", "on rêve d'une véranda" */
+const DREAMT = /(?<!\p{L})(?:interessier|tr[äa]um|int[ée]ress|r[êe]v|interesoh|[ëe]nd[ëe]rr)/iu;
+
 /** "Bei der Haustür bin ich nicht sicher", "pour les volets je ne sais pas encore", "për derën nuk e di sa është" */
 const UNSURE =
-  /(?<!\p{L})(?:(?:nicht|noch nicht|un) ?(?:ganz )?(?:sicher|entschieden|schl[üu]ssig)|wei(?:ss|ß) (?:.* )?nicht|wissen (?:.* )?nicht|[üu]berleg\p{L}*|sai[st] pas|savons pas|h[ée]sit\p{L}*|pas (?:encore )?(?:s[ûu]rs?|d[ée]cidée?s?)|nuk (?:[ei] )?dim?|s['’]?(?:[ei] )?dim?|nuk jam\p{L}* [ei] sigurt\p{L}*)(?!\p{L})/iu;
+  /(?<!\p{L})(?:(?:nicht|noch nicht|un) ?(?:ganz )?(?:sicher|entschieden|schl[üu]ssig)|wei(?:ss|ß) (?:.* )?nicht|wissen (?:.* )?nicht|[üu]berleg\p{L}*|sai[st] pas|savons pas|h[ée]sit\p{L}*|pas (?:encore )?(?:s[ûu]rs?|d[ée]cidée?s?)|nuk (?:[ei] )?dim?|s['’]?(?:[ei] )?dim?|(?:nuk |s['’]?)jem?a?m?i? (?:[ei]|t[ëe]) sigurt\p{L}*)(?!\p{L})/iu;
 const TRIED =
   /(?<!\p{L})(?:(?:essayé|tenté) d(?:e |['’])|(?:versucht|probiert),? .*zu\p{L}* ?\p{L}+en(?!\p{L})|(?:kam|kemi) (?:provu|tentu)\p{L}* me )/iu;
 const REACHED =
@@ -191,6 +215,7 @@ export function isLeft(
   // "8 m à remplacer"
   if (loneFigure(text) || (isSurface(text) && hasMeasure(text)))
     return works.length > 0 && !works.some((work) => work.includes(measureIn(text)));
+  if (works.length > 0 && AILING.test(text)) return true;
   // "Flur auch", "im Estrich"
   if (telling.length === 0 || (isPlace(wish) && !/\d/.test(wish))) {
     // "Büro 220 m² streichen, Küche 12 m² auch"
@@ -219,7 +244,7 @@ export function isLeft(
   }
   if (WHAT_OF.test(text) && things.length > 0) return true;
   // "Was kostet eine neue Pergola?"
-  if (ASKING.test(text)) return telling.some(isThing) || says("new", text);
+  if (ASKING.test(text)) return telling.some(isThing) || says("new", text) || PRICE_OF.test(text);
   if (works.some((work) => work !== "") && isOnlyRepair(text)) return false;
   const isTask = !TITLED.test(text) && (things.some(isThing) || NAMED.test(text));
   if ((ADDRESSED.test(text) && !isTask) || ATTACHED.test(text) || isOfOffer(text)) return false;
@@ -237,6 +262,7 @@ export function isLeft(
         // "Die Kinder haben die Tapete bemalt", "ma femme rêve d'un sauna"
         (BY_KIN.test(text) && (things.some(isThing) || says("one", text))) ||
         FAILED.test(text) ||
+        (says("one", text) && DREAMT.test(text)) ||
         (UNSURE.test(text) && (OF_IT.test(text) || things.some(isThing))) ||
         (telling.length > 1 && (IS.test(text) || HOLDS.test(text))))
     );

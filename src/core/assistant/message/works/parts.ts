@@ -209,7 +209,7 @@ const INSIDE =
   "(?:\\p{L}*t[üu]r|portes?|der[aëe]|dyer|schubl|tiroir|sirtar|f[aä]ch|\\p{L}*b[oö]den|tablar|tablette|[ée]tag[èe]re|rayon|rafte|ndarje|spiegel|miroir|pasqyr|kleiderstange|penderie)\\p{L}*";
 const PART = `(?:${form("each")} )?(?:${COUNT}\\d*|${form("one")}) (?:\\p{L}+ )?${INSIDE}`;
 const OF_FURNITURE = new RegExp(
-  `(${form("furniture")}\\p{L}*)( \\p{L}{3,}(?:en|ern|eln))?,? (?:(?:${form("with")}|à) |\\()(${PART}(?:(?:,| ${AND}) ${PART})*)(?:\\)|(?=[\\s.]*$|,| \\p{L}{3,}(?:en|ern|eln)[\\s.]*$))`,
+  `(${form("furniture")}\\p{L}*(?: sur mesures?| nach ma(?:ss|ß)| me mas[ëe])?)( \\p{L}{3,}(?:en|ern|eln))?,? (?:(?:${form("with")}|à) |\\()(${PART}(?:(?:,| ${AND}) ${PART})*)(?:\\)|(?=[\\s.]*$|,| \\p{L}{3,}(?:en|ern|eln)[\\s.]*$))`,
   "giu",
 );
 

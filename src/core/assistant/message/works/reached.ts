@@ -66,7 +66,7 @@ export function reached(reading: Reading, said: Told): string {
     works.some((work) => work.isAsked && isCleaning(work.text));
   // But "nennen Sie uns auch einen Termin"
   // "Je voudrais aussi des robinets": new ones
-  const isNew = says("asks", text) && FURTHER.test(text);
+  const isNew = (says("asks", text) || THINKING.test(text)) && FURTHER.test(text);
   const isBroken = says("fault", meant(text));
   // "3 Fenster ersetzen. Die Haustür quietscht auch": nobody wants a new one.
   const isMeant =
@@ -89,8 +89,20 @@ export function reached(reading: Reading, said: Told): string {
         namesOne(text) &&
         !naming(text).some(namesRoom) &&
         isCleaning(last?.text ?? "")));
+  // "5 Türen lackieren und das Geländer 5 m": nobody wants a new one.
+  const isCaredToo =
+    last?.isAsked === true &&
+    hasFigure(text) &&
+    (isThereToo(said) || (isClose(said.joint) && DEFINITE.test(text))) &&
+    !hasVerb(text) &&
+    !says("new", text) &&
+    CARING.test(doingIn(last.text) ?? "");
   const isMore =
-    isThere || isCleaned || isMeant || (last && hasFigure(text) && !hasFigure(last.text));
+    isThere ||
+    isCaredToo ||
+    isCleaned ||
+    isMeant ||
+    (last && hasFigure(text) && !hasFigure(last.text));
   const before = isMore && works.findLast(({ isAsked }) => isAsked);
   // "Küche abbauen und 3 Fenster": new ones.
   const verb = before && (isThere || !removes(before.text)) ? doingIn(before.text) : undefined;
@@ -167,7 +179,17 @@ function asksYou(text: string): boolean {
 const YOU = /^\s*(\p{L}+en) (?:sie|ihr)(?!\p{L})|(?<!\p{L})vous (\p{L}+ez)(?!\p{L})/iu;
 
 const MADE_OF = /^\s*(?:mit|aus|ohne|avec|en|sans|pa) /iu;
-const FURTHER = new RegExp(`${form("also")} (?:des|${form("one")}|neue?)(?!\\p{L})`, "iu");
+const CARING =
+  /streich|strich|lackier|lasier|[öo]l|schleif|reinig|putz|reparier|richt|pein|laqu|vernis|ponc|nettoy|r[ée]par|^ly|llak|lakir|vernik|pastr|rregull|ndreq/iu;
+/** "Parmakun" is the one that is there, "një parmak" a new one. */
+const DEFINITE = /^\s*(?!laminat|parket|tapet)\p{L}{3,}(?:[ieëu]n)(?!\p{L})/iu;
+/** "Wir denken auch an eine Pergola", "j'aurais aussi besoin d'une marquise" */
+const FURTHER = new RegExp(
+  `${form("also")} (?:(?:an|für|à|pour|p[ëe]r) |besoin d['’])?(?:des|${form("one")}|neue?)(?!\\p{L})`,
+  "iu",
+);
+const THINKING =
+  /(?<!\p{L})(?:woll(?:en|t)|denk|dachte|[üu]berleg|soll\p{L}* .* her(?!\p{L})|pens|pr[ée]v(?:oir|oyez)|mendoj)/iu;
 
 /** "Aménager les combles : isolation 60 m²" */
 function placed(text: string, heading: string): string {

@@ -240,12 +240,12 @@ function isSupplied({ text, next }: Said): boolean {
   return isBought || (said.some(isMaking) && !said.some(isThing));
 }
 
-/** "Das kann bis zum Herbst warten" */
+/** "Das kann bis zum Herbst warten", but not "könnten Sie die Heizung warten?" */
 const WAITS =
-  /(?<!\p{L})(?:k[öo]nn?\p{L}*|kann) (?:.* )?warten[\s.]*$|(?<!\p{L})peu(?:t|vent) attendre|mun[dj]\p{L}* (?:t[ëe]|me) pr(?:es|it)|^\s*(?:tout )?à (?:finir|terminer) (?:pour|avant|d['’]ici)/iu;
-/** "Das dauert nur zwei Tage" */
+  /(?<!\p{L})(?:k[öo]nn?\p{L}*|kann) (?!(?:sie|ihr|du|(?:mir |uns )?(?:jemand|wer)) (?:.* )?(?:die|das|den|unser\p{L}*|mein\p{L}*|eine?n?|\d+) (?!tage?|wochen?|monate?|moment|bisschen|paar)\p{L}+ (?:.* )?warten)(?:.* )?warten[\s.]*$|(?<!\p{L})peu(?:t|vent) attendre|mun[dj]\p{L}* (?:t[ëe]|me) pr(?:es|it)|^\s*(?:tout )?à (?:finir|terminer) (?:pour|avant|d['’]ici)/iu;
+/** "Das dauert nur zwei Tage", but not "a muni me e zgjat strehën?" */
 const LASTS =
-  /(?<!\p{L})(?:dauer(?:t|n|te)|zgjat\p{L}*|(?:ça|[çc]a|cela|travaux) (?:va |vont )?(?:pren|dur)\p{L}*)(?!\p{L})/iu;
+  /(?<!\p{L})(?:dauer(?:t|n|te)|(?<!me (?:[eiu]|m[ai]) )zgjat\p{L}*|(?:ça|[çc]a|cela|travaux) (?:va |vont )?(?:pren|dur)\p{L}*)(?!\p{L})/iu;
 /** "Montage im April" */
 function isDate(text: string): boolean {
   if (WAITS.test(text) || LASTS.test(text) || isThen(text)) return true;

@@ -109,6 +109,7 @@ const NEW_ONES = new RegExp(
   `(?:brauch|m[öo]cht|h[äa]tt|faut|faudrait|voudr|aimer|souhait|duhe[tn]|du[ae])\\p{L}* .*(?:(?:${COUNT}\\d*|${form("one")}) (?:neue[nrs]?|nouve\\p{L}+) |(?:${COUNT}\\d*|${form("one")}) \\p{L}+ (?:t[ëe] (?:reja|rinj)|[ei] re|i ri|neu[fv]\\p{L}*)(?!\\p{L}))`,
   "iu",
 );
+const NEEDED = /(?<!\p{L})(?:br[äa]uch|ben[öo]tig)\p{L}* /iu;
 const CARE =
   /^(?:ge|ab|an|neu)*(?:strich|streich|lackier|schl[ie]+f|reinig|putz|pein[dt]|repein|ponc|nettoy|ly|lyer|pastr)/;
 
@@ -138,6 +139,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   if (isRemoval(norm(verb)) && (says("new", text) || !(isNext || behind))) return text;
   // "Wir brauchen 3 neue Türen und die Wände streichen": nobody paints those.
   if (NEW_ONES.test(text) && CARE.test(norm(verb))) return text;
+  // "Ich bräuchte 6 neue Steckdosen und 2 Lampen müssten aufgehängt werden"
+  if (behind && NEEDED.test(text) && says("new", text)) return text;
   // "Poser un grillage, avec 3 portails"
   if (before && !behind && WITH_SOME.test(text)) return text;
   // "Ajouter 2 prises"

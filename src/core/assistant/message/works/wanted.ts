@@ -358,6 +358,7 @@ export function isStatement(text: string): boolean {
     (says("one", text) && STILL.test(text)) ||
     (says("old", said) && !hasFigure(text) && !DATED.test(text)) ||
     ((BROKEN.test(text) || DAMAGE.test(text)) && naming(text).some(isThing)) ||
+    HAS_PESTS.test(text) ||
     TO_DO.test(text) ||
     hasVerb(text);
   const isCounted =
@@ -381,8 +382,12 @@ const STAIN =
 export const STILL = /(?<!\p{L})(?:noch|encore|aussi|ende|edhe)(?!\p{L})/iu;
 const PROBLEM = /(?<!\p{L})probl[eè]m\p{L}*/giu;
 /** "Die Fugen sind schwarz", "l'électricité n'est plus aux normes" */
+/** Whoever has them wants to be rid of them. */
+export const PESTS =
+  "(?<!\\p{L})(?:wespen|hornissen|ameisen|marder|ratten|m[äa]use(?!\\p{L})|gu[êe]pes?|frelons?|fourmis|souris|rats(?!\\p{L})|gr[ëe]r[ëe]z|buburrec|milingon|minj(?!\\p{L}))";
+const HAS_PESTS = new RegExp(PESTS, "iu");
 const DAMAGE =
-  /schäden|schaden|d[ée]g[âa]t|(?<!\p{L})(?:schwarz|noire?s?|(?:plus|pas) aux normes)(?!\p{L})/iu;
+  /schäden|schaden|d[ée]g[âa]t|(?<!\p{L})(?:loch|löcher|leck|beulen?|trous?|vrim[aëe]?)(?!\p{L})|(?<!\p{L})(?:schwarz|noire?s?|(?:plus|pas) aux normes)(?!\p{L})/iu;
 const DATED = /(?<!\p{L})(?:von|aus|de|prej|nga) (?:19|20)\d\d(?!\d)/iu;
 /** "Un cerisier à élaguer" */
 const TO_DO = /(?<!\p{L})à (\p{L}{2,}(?:er|ir|re))(?!\p{L})/iu;
