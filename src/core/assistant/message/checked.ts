@@ -51,6 +51,8 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (isDerived(item) && !sentences.some((sentence) => isWorkedOut(item.qty, sentence))) ||
       isRemnant(item) ||
       isNameless(item) ||
+      isSomebody(item) ||
+      isOneHedge(item) ||
       isOnlyItsPart(item) ||
       isInTwoPlaces(item) ||
       isRunOn(item) ||
@@ -254,6 +256,19 @@ const AND_THERE = new RegExp(
   `^([^(]*\\p{Ll}{3,}(?:en|ern|eln)) ${form("and")} (${form("where")} .* \\p{L}+)$`,
   "iu",
 );
+
+/** "Eine Hecke pflanzen": of how many plants? */
+const isOneHedge = ({ text, qty, unit, lib }: Piece) =>
+  qty === 1 && unit === "Stk" && /^Pflanz/.test(lib?.de ?? "") && HEDGE.test(text);
+const HEDGE = /hecke|(?<!\p{L})haies?(?!\p{L})|(?<!\p{L})gardh/iu;
+
+/** "Elektriker ersetzen": nobody is, so another thing was meant. */
+const isSomebody = ({ text, match, lib }: Piece) => {
+  const named = naming(text).filter((word) => !isVerb(word));
+  const isOne = (word: string) =>
+    (["tradesman", "kin", "people"] as const).some((list) => says(list, word));
+  return !(match || lib) && hasVerb(text) && named.length > 0 && named.every(isOne);
+};
 
 /** "Oben noch 2 dazu", "im Gang 1 demontieren": of what? */
 const isNameless = ({ text, qty, unit, match, lib }: Piece) =>

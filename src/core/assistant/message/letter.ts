@@ -173,6 +173,10 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/^\u200e?\[?(?=[^\]\n]{0,12}\d:\d\d)[\d.:/, ]{10,22}\]?(?: -)? ([^:\n]{2,40}): /gmu, "Von: $1\n"],
   // As the forms of web pages write it
   [/^ *(?:Nachricht|Anliegen|Message|Demande|Mesazhi?) ?: (?=\S)/gimu, ""],
+  // "L'électricien m'a dit qu'il n'est plus aux normes": the thing, not who says so
+  [/(?<=^|[.!?,] |(?<!\p{L})(?:et|mais|car|und|aber|e?dhe|por) )(?:(?! (?:et|mais|car|und|aber|e?dhe|por) )[^.!?,\n\d]){2,40} (?:(?:m['’]a|nous a|m['’]ont|nous ont) (?:dit|expliqué|signalé|confirmé) qu(?:e |['’])(?=(?:ils?|elles?|ce) |c['’])|h(?:at|aben) (?:(?:mir|uns) )?(?:gesagt|gemeint|erklärt), (?:dass )?(?=(?:er|sie|es|der|die|das|unsere?|meine?) )|(?:m[ëe]|na) (?:ka )?th(?:a|oshte|[ëe]n[ëe]) (?:se|q[ëe]) (?=(?:nuk|duhe[tn]|[ëe]sht[ëe]|jan[ëe]) ))/gimu, ""],
+  // "La moquette du bureau, 30 m2, a besoin d'un shampoing"
+  [/(?<=\p{L}{3}), ((?:(?:ca\.?|etwa|environ|env\.?|rreth) )?\d[\d.,]* ?(?:m²|m2|qm|m)), (?=(?:a|ont|aurai(?:en)?t) besoin d|(?:braucht|bräuchte|benötigt) |ka(?:n[ëe])? nevoj)/giu, " ($1) "],
   // "Vous faites les façades ? La mienne …"
   [/(?<=\S) (?=[?!])/g, ""],
   // "Est ce que vous faites aussi les combles ?"
@@ -247,6 +251,10 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Un appartement que nous venons de rénover"
   [/(?<=\p{L}) que (?:nous venons|je viens|on vient) d(?:e |['’])\p{L}+/giu, ""],
   // "Une terrasse de 6 par 3", "la pièce fait 5 m sur 4"
+  // "Un entretien pour nos bureaux": they are cleaned.
+  [/(?<=(?<!\p{L})un )entretien (?=(?:\p{L}+ )?(?:(?:\d|une?|deux|trois) fois par \p{L}+ )?(?:(?:de|pour) (?:nos|mes|notre|mon|les?) |des |du )(?:bureaux?|locaux|cabinet|magasin|boutique)(?!\p{L}))|(?<=(?:bureaux?|locaux|cabinet|magasin|boutique)(?!\p{L})[^\n]*(?<!\p{L})un )entretien (?=(?:\d|une?|deux|trois) (?:jours?|fois) par )/giu, "nettoyage "],
+  // "Une fenêtre de 60 par 80"
+  [/(?<=(?:de|fait|mesure) )(?<!(?:terrain|jardin|parcelle|pelouse)[^.\n]{0,40})([4-9]\d|\d{3}) (?:par|sur) ([4-9]\d|\d{3})(?![.,]?\d| ?(?:m|m[èe]tres?|cm)(?!\p{L}))/giu, "$1 x $2 cm"],
   [/(?<=(?:de|fait|mesure) )(\d{1,2}(?:[.,]\d+)?)(?: ?m)? (?:par|sur) (\d{1,2}(?:[.,]\d+)?)(?![\d.,]*\d| ?(?:m|m[èe]tres?|cm|fois|h|jours?|ans?|mois|étages?)(?!\p{L}))/giu, "$1 x $2 m"],
   // "Est-il possible de la reboucher ?"
   [/(?<!\p{L})(?:est-il|serait-il|est-ce|ce serait|est-ce que c['’]est) possible (?:de |d['’])/giu, "pouvez-vous "],

@@ -7,7 +7,7 @@ import { isCleaning, isVerb } from "../library/index.ts";
 import { langOf } from "../words/language.ts";
 import { form, says } from "../words/lexicon.ts";
 import { cutPrice } from "../words/prices.ts";
-import { figuresIn } from "../words/quantities.ts";
+import { figuresIn, unitNamed } from "../words/quantities.ts";
 import { spokenIn, standardLetter } from "../words/spoken.ts";
 import { fromSwiss } from "../words/swiss.ts";
 import { words } from "../words/text.ts";
@@ -25,7 +25,18 @@ import { type Piece, positionOf } from "./position/position.ts";
 import { priced } from "./position/priced.ts";
 import { heedTotals } from "./position/total.ts";
 import { renewed } from "./renewed.ts";
-import { hasFigure, hasMeasure, isPlace, namesOne, namesPlace, naming } from "./roles.ts";
+import {
+  asWritten,
+  hasFigure,
+  hasMeasure,
+  isPlace,
+  isSameThing,
+  isThing,
+  namesAppliance,
+  namesOne,
+  namesPlace,
+  naming,
+} from "./roles.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
 import { withoutSums } from "./works/amounts.ts";
@@ -34,8 +45,9 @@ import { onlySome } from "./works/described.ts";
 import { isLeft } from "./works/left.ts";
 import type { Heard, Work } from "./works/parts.ts";
 import { worksOf } from "./works/pieces.ts";
+import { isPartOf } from "./works/settled.ts";
 import { countsInLine, withFloors, withRoomSizes } from "./works/sizes.ts";
-import { isProject, isStatement } from "./works/wanted.ts";
+import { isProject, isStatement, NO_LONGER } from "./works/wanted.ts";
 
 interface Extract {
   items: Piece[];
@@ -69,7 +81,9 @@ export function extract(
   const { works, heard } = worksOf(letter);
   // "Unsere Hecke ist 26 m lang": where nothing else is wanted, it is that.
   const isToldOf = ({ text, core }: Work) => !core && isStatement(text);
-  const areOrdered = !works.every(isToldOf);
+  const isRead = (work: Work) =>
+    (!work.isThere || work.isAsked === true) && !isToldOf(work) && read(work) !== null;
+  const areOrdered = works.some(isRead);
   for (const work of works) {
     if ((work.isThere && !work.isAsked) || isProject(work.text)) continue;
     if (areOrdered && isToldOf(work)) continue;
@@ -100,6 +114,7 @@ export function extract(
   }
   heedTotals(letter, items);
   addLeft(items, said, heard, sender);
+  addLost(items, said);
   checkFigures(letter, items);
   const asSaid = text === own ? (said: string) => said : spokenIn(own);
   for (const item of items) {
@@ -143,6 +158,7 @@ function onlyWish(
     works.find(({ text }) => isProject(text)) ??
     heard.find(({ text }) => SOUGHT.test(text) && words(text).some(namesPlace)) ??
     heard.find((part) => part.beside ?? isLeft(part, isAlone ? [""] : [], sender, true)) ??
+    heard.find(({ text }) => NO_LONGER.test(text)) ??
     // "180 m² Büro"
     heard.find(({ text }) => hasMeasure(text) && isPlace(text) && !says("home", text)) ??
     // "Wir brauchen jemanden, der den Garten macht"
@@ -186,6 +202,25 @@ function addLeft(
     item.also = joined(", ", item.also, wish);
   }
 }
+/** "Refaire la salle de bain il faut enlever la baignoire": the words of a position are those of one work. */
+function addLost(items: readonly Piece[], said: readonly string[]): void {
+  const shown = words(items.map(({ text, also }) => `${text} ${also}`).join(" "));
+  for (const [at, item] of items.entries()) {
+    const work = said[at] ?? "";
+    const isLost = (word: string) =>
+      (isThing(word) || namesAppliance(word)) &&
+      !unitNamed(word) &&
+      !says("tradesman", word) &&
+      !says("balcony", word) &&
+      !isPartOf(item.text, word) &&
+      !shown.some((other) => isSameThing(other, word));
+    const lost = [...new Set(naming(work).filter(isLost))].map((word) => asWritten(work, word));
+    // "Bain" alone is no room.
+    const inFull = (word = "") => new RegExp(`(?:salles? de )?${word}`, "iu").exec(work)?.[0];
+    item.also = joined(", ", item.also, ...lost.map(inFull));
+  }
+}
+
 /** "Forfait dépose CHF 450.-" */
 function hasOwnPrice(items: readonly Piece[], text: string): boolean {
   const { price, rest } = cutPrice(text);

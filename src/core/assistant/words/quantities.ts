@@ -386,6 +386,8 @@ function isOfOne(before: string, behind: string): boolean {
     isVerb(word) ||
     (["place", "office", "fault", "people", "time"] as const).some((list) => says(list, word));
   if (!thing || !part || [thing, quality.trim(), part].some(isOther)) return false;
+  // "Une tonte deux fois par mois"
+  if (/^(?:fois|mal|here)$/.test(part)) return false;
   // "Une porte 3 prises", as people speak, are two works.
   return libRank(part)[0]?.e.unit !== "Stk" || says("furniture", thing);
 }

@@ -23,7 +23,7 @@ export const telling = (text: string) =>
 
 const EDGES = /^[\s:,.)'’–-]+|[\s:,.(–-]+$/g;
 const LEADING = new RegExp(
-  `^(?:(?:${form("leading", "article")}(?!-| fois par)|fois (?=l[ae])|[ld]['’])\\s*)+`,
+  `^(?:(?:d['’]abord|zuerst|s[ëe] pari|${form("leading", "article")}(?!-| fois par)|fois (?=l[ae])|[ld]['’])\\s*)+`,
   "iu",
 );
 const TRAILING = new RegExp(`(?:[\\s,]+${form("trailing")})+$`, "iu");

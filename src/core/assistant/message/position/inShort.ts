@@ -2,7 +2,7 @@
 
 import { form } from "../../words/lexicon.ts";
 import { norm } from "../../words/text.ts";
-import { isThing, naming } from "../roles.ts";
+import { isThing, namesAppliance, naming } from "../roles.ts";
 
 /** What a thing does or how it is, before what is to be done about it */
 const STATE =
@@ -22,7 +22,9 @@ export function inShort(text: string): string {
   for (const said of [before, between]) {
     const nouns = [...said.matchAll(NOUN)];
     const noun =
-      nouns.findLast(({ 0: word }) => isThing(norm(word))) ?? nouns.find(([, article]) => article);
+      nouns.findLast(({ 0: word }) => isThing(norm(word)) || namesAppliance(norm(word))) ??
+      // But "eine neue anschliessen" tells nothing.
+      nouns.find(([word, article]) => article && !/^(?:neue|andere)[nrs]?$/iu.test(word));
     if (!noun) continue;
     const [place = ""] = PLACE.exec(said.slice(noun.index + noun[0].length)) ?? [];
     return `${noun[0]}${place} ${verb}${behind}`;

@@ -17,11 +17,14 @@ const isWork = (word: string) => isOnBills(word) || isVerb(word) || namesSurface
 export function isOnlyAmount(text: string, isBehindPrice: boolean): boolean {
   const { price, per } = cutPrice(text);
   const { open, rest } = cutPrice(text, null);
+  // "Peinture des murs 24 m², budget max 600 €"
+  if (BUDGET.test(text) && !per && !hasFigure(rest) && !naming(rest).some(isWork)) return true;
   if (price === null || per || !open || hasFigure(text) || words(rest).length === 0) return false;
   return (
     says("deducted", rest) || (isBehindPrice && !LABOUR.test(rest) && !naming(rest).some(isWork))
   );
 }
+const BUDGET = /^\s*(?:(?:notre|mon|le|unser|mein|das) )?(?:budget|buxhet)\p{L}*(?!\p{L})/iu;
 /** "Arbeit 440 €" */
 const LABOUR = /(?<!\p{L})(?:arbeit|travail|main d['’](?:œ|oe)uvre|pun[aëe])/iu;
 

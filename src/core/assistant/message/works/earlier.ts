@@ -225,6 +225,8 @@ function countsIt(work: string, text: string): boolean {
   if (thing === "" || others.length > 0 || !hasFigure(text)) return false;
   if (hasFigure(work) || says("new", text)) return false;
   const service = isCleaning(work) ? serviceIn(work) : null;
+  // "Planter une haie de lauriers ? 15 plants"
+  if (PLANTS.test(thing) && /^Pflanz/.test(serviceIn(work)?.de ?? "")) return true;
   const isSame =
     service !== null && service === serviceIn(withVerb(thing, verbIn(work) ?? "reinigen"));
   const isIn = (word: string) =>
@@ -233,6 +235,8 @@ function countsIt(work: string, text: string): boolean {
       : word.length > thing.length + 2 && word.startsWith(thing);
   return isSame || says("amounts", text) || words(work).some(isIn);
 }
+
+const PLANTS = /^(?:plants?|pflanzen|setzlingen?|fidan\p{L}*)$/u;
 
 /** "12 Fenster inkl. Rahmen" */
 const WITH_ITS = new RegExp(`\\s${form("included", "with")}\\p{L}*\\.?\\s.*$`, "iu");

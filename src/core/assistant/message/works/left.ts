@@ -24,7 +24,7 @@ import {
 import type { Contact } from "../sender/contact.ts";
 import type { Heard } from "./parts.ts";
 import { isNewFloor, isOnlyRepair } from "./settled.ts";
-import { ON_BOTH } from "./taken/verb.ts";
+import { AFTERWARDS, ON_BOTH } from "./taken/verb.ts";
 import { isOfOffer, isState, PESTS, STILL } from "./wanted.ts";
 
 /** "Repeindre le magasin", told by "peindre les murs" */
@@ -76,7 +76,7 @@ const PLAIN = new RegExp(
 
 /** "Die Dachrinne", "les stores", "prizat": of what a sentence tells */
 const SUBJECT =
-  /^\s*(?:(?:und|et|e?dhe) )?(?:(?:der|die|das|den|unsere?n?|meine?n?|les?|la|nos|notre|mes|m[ao]n) |l['’])?(\p{L}{4,}) /iu;
+  /^\s*(?:(?:und|et|e?dhe) )?(?:(?:der|die|das|den|unsere?n?|meine?n?|les?|la|nos|notre|mes|m[ao]n) |l['’])?(\p{L}[\p{L}-]{3,}) /iu;
 
 const BY_KIN = new RegExp(
   `^\\s*(?:\\p{L}{2,7} )?(?:${form("kin")}|kinder|enfants|femme|[ée]pouse|fille|parents|eltern|grua|f[ëe]mij)\\p{L}* `,
@@ -174,6 +174,7 @@ export function isLeft(
     .replace(OFFER, "")
     .replace(DURATION, "")
     .replace(PROFESSION, "")
+    .replace(AFTERWARDS, "")
     .replace(ON_BOTH, " ");
   // "Dritaret një herë në muaj" are known by the windows, "dy herë në javë" only by that.
   const [besides = [], all = []] = [besidesOften(wish), wish].map((said) =>

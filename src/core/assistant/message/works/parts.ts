@@ -559,7 +559,7 @@ export function countIn(text: string): number {
   return 1;
 }
 const COUNTED = new RegExp(
-  `(?<![\\p{L}\\d.,'’/x])(${COUNT}\\d?)\\s+(?!${form("time")})(\\p{L}{3,})`,
+  `(?<![\\p{L}\\d.,'’/x])(${COUNT}\\d?)\\s+(?!${form("time")}|chf|eur|franken|francs)(\\p{L}{3,})`,
   "gu",
 );
 

@@ -29,7 +29,7 @@ import {
 } from "../roles.ts";
 import type { Work } from "./parts.ts";
 import { addsThing, isTrade, SEARCH, sizeIn, VERB } from "./told.ts";
-import { cleaningOf, NEAR } from "./verbs.ts";
+import { cleaningOf, isCleanedAfter, NEAR } from "./verbs.ts";
 import { WITH } from "./wanted.ts";
 
 /** Without what is told elsewhere. */
@@ -123,7 +123,7 @@ const WHOLES: readonly (readonly [whole: RegExp, parts: RegExp])[] = [
 ];
 
 /** But whoever has a roof mended and its gutter replaced wants both. */
-const isPartOf = (part: string, whole: string) =>
+export const isPartOf = (part: string, whole: string) =>
   !says("repair", whole) &&
   WHOLES.some(
     ([name, parts]) =>
@@ -388,6 +388,12 @@ const WINDOW = /^(?:fen[eê]t|fenster|vitre|scheibe|dritar|xham)/u;
 
 function compare(work: Work, next: Work | undefined): void {
   if (!next || next.isOther || hasFigure(work.text)) return;
+  // "Un grand nettoyage, puis un nettoyage deux fois par semaine, 210 m²"
+  if (isCleanedAfter(work.text, next.text)) {
+    const size = hasMeasure(next.text) ? ` ${measureIn(next.text)}` : "";
+    Object.assign(work, { text: work.text + size, isSum: size !== "" });
+    return;
+  }
   const service = serviceIn(work.text);
   const isSame = service !== null && service === serviceIn(next.text);
   // "Les vitres une fois par mois, 10 fenêtres"

@@ -188,6 +188,16 @@ export const cleaningOf = ({ text }: Work) =>
   verbIn(text)?.replace(OF_HOMES, "reinigen") ?? "reinigen";
 const OF_HOMES = /^(?:end|grund|bau|bauend|umzugs|unterhalts|b[üu]ro)reinigung$/iu;
 
+/** "Un grand nettoyage, puis un nettoyage deux fois par semaine" are two, though one service. */
+export const isCleanedAfter = (before: string, text: string) =>
+  [before, text].every(isCleaning) &&
+  THOROUGH.test(before) &&
+  !THOROUGH.test(text) &&
+  besidesOften(before) === before &&
+  besidesOften(text) !== text;
+const THOROUGH =
+  /(?<!\p{L})(?:gr(?:and|os) (?:m[ée]nage|nettoy)|(?:grund|end|bau(?:end)?)reinigung|pastrim\p{L}* (?:i|t[ëe]) (?:madh|p[ëe]rgjithsh[ëe]m))|apr[èe]s travaux|fin de chantier/iu;
+
 /** "Dessoucher" */
 const INFINITIVE = /^\s*\p{Ll}{4,}(?:er|ir)[\s.]*$/u;
 

@@ -42,6 +42,16 @@ export interface Said extends Part {
 /** The most words of a work that nobody knows. What is longer is talk. */
 const MOST_UNKNOWN = 4;
 
+/** "Mon père ne peut plus s'occuper de son jardin", "sie kann sich nicht mehr um den Garten kümmern": why he writes */
+export const NO_LONGER = new RegExp(
+  [
+    "(?:ne |n['’])(?:peu|pouv|arriv)\\p{L}+ plus (?:à )?(?:s['’]occuper d|entretenir |gérer )",
+    "(?<!\\p{L})(?:kann|k[öo]nn|schaff)\\p{L}* .*nicht mehr (?:.* )?(?:kümmern|pflegen|schaffen)[\\s.]*$",
+    "(?<!\\p{L})(?:nuk|s['’]) ?(?:mund\\p{L}*) m[ëeao] .*(?:kujdes|mir[ëe]mba)\\p{L}*",
+  ].join("|"),
+  "iu",
+);
+
 /** "Drei Absagen bekommen", "gern gibt es auch Kaffee", "Zeit, mich zu entscheiden" */
 export const TOLD = new RegExp(
   [
@@ -61,6 +71,7 @@ export const TOLD = new RegExp(
     "^\\s*(?:(?:je|nous) (?:vous )?confirm|(?:wir|ich|hiermit) best[äa]tig)\\p{L}+ ",
     // "Je fournis la peinture"
     "^\\s*(?:j['’]|(?:je|on|nous) )(?:fourni|apport)(?:s|t|ssons|e|ons) [^,]*$",
+    NO_LONGER.source,
     // "Mein Mann kann das leider nicht mehr", "je n'arrive plus à le faire"
     "(?<!\\p{L})(?:kann|k[öo]nn|schaff)\\p{L}* (?:ich |wir )?(?:das|es) (?:\\p{L}+ ){0,3}nicht(?: mehr)?[\\s.]*$",
     "(?:ne |n['’])(?:peu|pouv|arriv)\\p{L}+ (?:plus|pas) (?:à )?(?:le |l['’]|ça )?(?:faire|ça)?(?: \\p{L}+-m[êe]mes?)?[\\s.]*$",
@@ -71,7 +82,11 @@ export const TOLD = new RegExp(
 /** "Wir bauen ein Haus mit 2 Etagen à 110 m²", "po renovojm banesën": what the works are for */
 export const isProject = (text: string) =>
   PROJECT.test(text) ||
+  (MOVING.test(text) && !isRequest(text) && !isCleaning(text)) ||
   (scoreOf(text) < THING && (HAS_PLACE.test(text) || (HOME.test(text) && !hasVerb(text))));
+/** "Nous emménageons dans nos nouveaux bureaux (210 m², 2 WC)" */
+const MOVING =
+  /^\s*(?:(?:nous|on|je) (?:d[ée]|em)m[ée]nag\p{L}+ (?:dans|de|du|le|en|à|au|fin|bient[ôo]t|d[ée]but) |(?:wir|ich) (?:be)?ziehen? (?=.*(?:\p{L}*büros?|\p{L}*räume|\p{L}*wohnung|\p{L}*haus)(?!\p{L}))|(?:po )?(?:zhvendos|shp[ëe]rngul|transfero)\p{L}* (?:n[ëe]|nga) )/iu;
 /** "Kam një lokal 60 m2 që dua me e bo kafiteri" */
 const HAS_PLACE = new RegExp(`^\\s*(?:e )?(?:kam|kemi) (?:nj[ëe] )?${form("place")}`, "iu");
 /** "Mietshaus 4 Stock", "banesa, 72 m2, e dua gati për qira", but not "Wohnung 72 m²" below a work */

@@ -68,7 +68,11 @@ export function takeDetail(_: Reading, { text, last, earlier, before, next }: To
     return true;
   }
   // "2 Tore, ein grosses 4 m und ein kleines 1 m"
-  if (earlier && ONE_SIZE.test(text) && figuresIn(earlier.text)[0]?.kind === "count") {
+  if (
+    earlier &&
+    (ONE_SIZE.test(text) || ONE_OF_SIDES.test(text)) &&
+    figuresIn(earlier.text)[0]?.kind === "count"
+  ) {
     earlier.details = joined(", ", earlier.details, text.trim());
     return true;
   }
@@ -84,7 +88,8 @@ export function takeDetail(_: Reading, { text, last, earlier, before, next }: To
     isFilled ||
     (isPaint && naming(text.replace(PAINT, "")).every(isColour)) ||
     (COLOUR.test(text) && (OPEN.test(text) || says("colour", text.replace(/hell|dunkel/iu, "")))) ||
-    isOften(text) ||
+    isOften(text.replace(HOUR, "")) ||
+    (earlier && hasMeasure(earlier.text) && DAYS_A_WEEK.test(text.replace(HOUR, ""))) ||
     ONCE.test(text) ||
     isIncluded(text) ||
     (earlier && hasMeasure(earlier.text) && EACH_VISIT.test(text) && !hasVerb(text)) ||
@@ -113,12 +118,24 @@ const ONE_SIZE = new RegExp(
   `^\\s*(?:${form("one")}|einer) (?:(?:gro(?:ss|ß)|klein|breit|schmal|lang|kurz)\\p{L}*|(?:grand|petit|large|long|court)e?|[ei] (?:madh|vog)\\p{L}*)(?: (?:mit|von|de|à|me|prej))?(?: [\\d.,]+ ?c?m\\p{L}*)?(?: (?:breit|hoch|lang|de (?:large|haut|long)))?[\\s.]*$`,
   "iu",
 );
+/** "Deux fenêtres, une de 120 x 100 cm et une de 60 x 80 cm en pvc" */
+const ONE_OF_SIDES = new RegExp(
+  `^\\s*(?:${form("one")}|einer?) (?:(?:de|à|mit|von|me|prej) )?\\d[\\d.,]* ?[x×] ?\\d[\\d.,]* ?(?:c?m)?(?: (?:en|aus|avec|mit|me|prej|nga) [^,]*)?[\\s.]*$`,
+  "iu",
+);
 const OPENING = new RegExp(
   `^\\s*(?:${COUNT}\\d*|${form("one")}) (?:fenster|t[üu]r(?:en)?|portes?|fen[êe]tres?|der[ëe]|dritar[ëe])[\\s.]*$`,
   "iu",
 );
 const FILLED =
   /^\s*(?:(?:i|e|t[ëe]) )?(?:izoluar?|izolume?|isoliert|gedämmt|isolée?s?|beidseitig beplankt)(?: (?:mit|avec|me) \p{L}+)?[\s.]*$/iu;
+
+/** "Après 19h", behind how often */
+const HOUR =
+  /\s(?:(?:ab|nach|vor|gegen|um|d[èe]s|apr[èe]s|avant|vers|à|pas|para|prej|n[ëe]) (?:or[ëe]s )?\d{1,2}(?::\d\d)? ?(?:h\d{0,2}|uhr|heures?|or[ëe]s?)?|le (?:soir|matin)|abends|morgens|n[ëe] mbr[ëe]mje)[\s.]*$/iu;
+/** "5 jours par semaine" */
+const DAYS_A_WEEK =
+  /^\s*(?:an )?[2-7] (?:jours?|tagen?|dit[ëe]) (?:par|pro|die|in der|n[ëe]) (?:semaine|woche|jav[ëe])[\s.]*$/iu;
 
 /** "Garage reinigen, 350 m², nur einmal", "une fois pour commencer" */
 const ONCE =

@@ -28,7 +28,7 @@ import {
 } from "../../roles.ts";
 import { isClose, type Work } from "../parts.ts";
 import { isTrade } from "../told.ts";
-import { ALL, addToAll, addVerb, isBuilt, NEAR, OWN_FIRST } from "../verbs.ts";
+import { ALL, addToAll, addVerb, isBuilt, isCleanedAfter, NEAR, OWN_FIRST } from "../verbs.ts";
 import { isState } from "../wanted.ts";
 import type { Reading, Told } from "./reading.ts";
 import { besidesState } from "./thing.ts";
@@ -85,6 +85,9 @@ const isPaid = (text: string) => cutPrice(text).price !== null;
 const isNamed = (text: string) =>
   cutPrice(text, null).open !== undefined &&
   NOUN.test(asWritten(text, naming(text).find(isVerb)) ?? "");
+/** "Traiter les murs et repeindre après" */
+export const AFTERWARDS =
+  /(?<=\p{L} )(?:après|ensuite|derrière|danach|nachher|pastaj|mandej|pas)[\s.]*$/iu;
 const THEN = /^\s*(?:danach|dann|anschlie(?:ss|ß)end|puis|ensuite|pastaj|mandej)(?!\p{L})/iu;
 /** "Danach beidseitig streichen" */
 export const ON_BOTH =
@@ -92,8 +95,16 @@ export const ON_BOTH =
 /** "Neu lackieren": what stands before it. */
 export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part }: Told): boolean {
   const { works, start } = reading;
-  const text = part.text.replace(CUT_TO, "").replace(ON_BOTH, " ").trimEnd();
+  const text = part.text
+    .replace(CUT_TO, "")
+    .replace(ON_BOTH, " ")
+    .replace(AFTERWARDS, "")
+    .trimEnd();
   const isOnly = isOnlyVerb(text);
+  if (last && isCleanedAfter(last.text, text)) {
+    works.push({ text, isAsked: true });
+    return true;
+  }
   // "Anfahrt 45 €, 3 Stunden Montage à 60 €": each has its price.
   const isBesidePaid = isOnly && isPaid((last ?? earlier)?.text ?? "");
   if (isBesidePaid && isPaid(text) && (hasFigure(text) || isNamed(text))) {
