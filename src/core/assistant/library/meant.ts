@@ -21,7 +21,7 @@ export const WITH_CEILING = new RegExp(
 
 /** What isn't to be done, or goes */
 export const WITHOUT =
-  /(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:de[rsnm]|die|das|de|d['’]une?|la|les?|l['’]|du|t[ëe]) ?)*\p{L}{3,}/giu;
+  /(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|[àa] la place(?= d)|n[ëe] vend) (?:(?:vo[nm]|de[rsnm]|die|das|de|d['’]une?|la|les?|l['’]|du|t[ëe]) ?)*\p{L}{3,}/giu;
 
 // biome-ignore format: a line each
 const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
@@ -227,6 +227,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Crépi intérieur": "crépi" alone is for a façade.
   [/(?<!\p{L})cr[ée]pi(?=s? (?:int[ée]rieur|du (?:salon|couloir|s[ée]jour)))/giu, "enduit"],
   [/(?<!\p{L})(?:neue[nr]? wand(?!\p{L})|wand (?:rein|hin|einzieh|aufstell))/giu, "$& trennwand"],
+  // "Remplacer le gravier par des pavés", "den Kies durch Pflastersteine ersetzen": the new one is paid.
+  [/(?<=(?<!\p{L})(?:remplac|chang)er )(?:(?:les?|la|nos|notre|mon|ma) |l['’])\p{L}{4,} (?=par d(?:es|u|e la) )/giu, ""],
+  [/(?<!\p{L})(?:den|die|das|unseren?) \p{Lu}\p{L}{3,} (?=durch \p{Lu}\p{L}+ (?:zu )?ersetz)/gu, ""],
   // "Raufaser überstreichen" paints the walls.
   [/(?<!\p{L})(?:die |unsere )?(?:raufaser\p{L}*|tapeten?)(?=[^.,\n]* über(?:zu|ge)?(?:strichen|streichen|malen|malt))/giu, "Wände"],
   [/(?<= )über(?:zu)?(?=(?:ge)?(?:streichen|strichen|malen|malt)(?!\p{L}))/giu, ""],

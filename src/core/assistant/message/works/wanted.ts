@@ -332,7 +332,7 @@ const SEASON =
   /\s(?:im|en|au|n[ëe]) (?:j[aä]n|feb|f[ée]v|m[aä]r|a[pv]r|ma[ij]|jui?n|juil|jul|aug|ao[uû]t|sep|o[ck]t|nov|de[zc]|d[ée]c|fr[üu]h|sommer|herbst|winter|printemps|automne|hiver|pranver|ver[eë]|vjesht|dim[eë]r)\p{L}*/giu;
 /** "Wir möchten an unserem Haus einen Wintergarten anbauen": behind the place stands what is wanted. */
 const AMID = new RegExp(
-  `\\s${form("where")}\\s(?:\\p{L}+\\s)?\\p{L}+(?=\\s(?:eine?n?|das|die|den)\\s)`,
+  `\\s${form("where")}\\s(?:(?:\\p{L}+\\s)?\\p{L}+(?=\\s(?:eine?n?|das|die|den)\\s)|(?:\\p{L}+\\s){0,3}?\\p{L}+(?=\\s(?:une?|nj[ëe])\\s))`,
   "iu",
 );
 export const WHERE = new RegExp(`\\s${form("where")}\\s.*$`, "iu");
