@@ -162,12 +162,20 @@ function onlyWish(
     // "180 m² Büro"
     heard.find(({ text }) => hasMeasure(text) && isPlace(text) && !says("home", text)) ??
     // "Wir brauchen jemanden, der den Garten macht"
-    (heard.some(({ text }) => says("asks", text)) ? heard.find(isCared) : undefined)
+    (heard.some(({ text }) => says("asks", text)) ? heard.find(isCared) : undefined) ??
+    // "Der Hof ist 12 x 4 m. Wir möchten Platten."
+    heard.find(({ text }) => WE_WANT.test(text) && !says("office", text) && !isTalk(text))
   );
 }
 /** "Wir suchen jemanden fürs Treppenhaus", "wer putzt unser Büro?" */
 const SOUGHT =
   /(?<!\p{L})(?:(?:jemand(?:en)?|wen|quelqu['’]un|dik[ëe]) (?:f[üu]rs? |pour |p[ëe]r )|(?:wer|qui) \p{Ll}+ (?:unse?re?n?|meine?n?|nos|notre|mon|ma) )/iu;
+const WE_WANT =
+  /^\s*(?:(?:wir|ich) (?:möchten?|hätten? gern|brauchen?|wollen|wünschen?)|(?:on|nous|je) (?:voudr|aimer|souhait)\p{L}+|(?:dua|duam|dojm[ëe]|dojna|na duhe[tn]|m[ëe] duhe[tn])) (?:(?:gerne?|neue|des|du|de la|une?|eine?n?|nj[ëe]) )*\p{L}{4,}[\s.]*$/iu;
+const isTalk = (text: string) =>
+  (["letter", "time", "people", "kin", "aside"] as const).some((list) =>
+    naming(text).some((word) => says(list, word)),
+  );
 /** A message of no more names what somebody wants. */
 const FEW_WORDS = 5;
 const isCared = ({ text }: Heard) =>

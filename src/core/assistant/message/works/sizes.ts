@@ -460,15 +460,21 @@ const hasArea = (text: string) => figuresIn(text).some(({ unit }) => unit === "m
 /** Also one that nobody knows: "in beiden Zimmern Kork, 28 m²" */
 const isFloor = (text: string) => isFlooring(text) || serviceIn(text) === null;
 
+const WAY = /^(?:allees?|weg|wege|platz|sitzplatz|rrug\p{L}*)$/u;
 const BATH = /^(?:bains?|sdb)$/;
 
 /** "Balkon sanieren, 9 m². Neu abdichten und fliesen": as large as the place */
 function placeOf(works: readonly Work[], at: number): Work | undefined {
   const { text = "" } = works[at] ?? {};
-  if (!hasVerb(text) || words(text).some(namesRoom)) return undefined;
+  if (words(text).some(namesRoom)) return undefined;
+  const isDone = hasVerb(text);
   const isPlaceOf = ({ text }: Work) =>
     figuresIn(text)[0]?.unit === "m²" &&
-    words(text).some((word) => BATH.test(word) || says("balcony", word) || says("wet", word));
+    // "La terrasse fait 15 m². On voudrait des dalles."
+    (isDone || placeSize(text) !== null) &&
+    words(text).some(
+      (word) => BATH.test(word) || WAY.test(word) || says("balcony", word) || says("wet", word),
+    );
   return works.slice(Math.max(0, at - NEAR), at).findLast(isPlaceOf);
 }
 

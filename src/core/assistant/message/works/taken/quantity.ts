@@ -158,7 +158,9 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
   const isSum = !figure && !per && cutPrice(lacking?.text ?? "").price !== null;
   if (isSum) return true;
   if (lacking) {
-    lacking.text += ` ${figure ?? (per ? `${price} €/${per}` : text)}`;
+    // "Jeden Tag ab 18, 250 m²" are no 18 250.
+    const joint = /\d$/.test(lacking.text) ? ", " : " ";
+    lacking.text += joint + (figure ?? (per ? `${price} €/${per}` : text));
     // "Im Schlafzimmer die Wände streichen, es ist 20 m² gross": the room is.
     const isRoom = hasMeasure(text) ? words(lacking.text).some(namesRoom) : figure !== null;
     const isOfWalls = isOnWalls(serviceIn(lacking.text)) && !words(text).some(namesSurface);
