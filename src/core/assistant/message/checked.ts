@@ -113,7 +113,8 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       // A second length is how high or how far.
       const isQuantity =
         unit === null || (unit === item.unit && unit !== "lfm" && !isStain(clause));
-      if (isQuantity && !item.noQty) item.noQty = true;
+      // "La terrasse fait 15 m². Il faut peindre le mur": it has none yet.
+      if (isQuantity && !(item.noQty && unit === "m²")) item.noQty = true;
       else if (!item.also.includes(said)) item.also = joined(", ", item.also, said);
     }
   }

@@ -174,7 +174,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // As the forms of web pages write it
   [/^ *(?:Nachricht|Anliegen|Message|Demande|Mesazhi?) ?: (?=\S)/gimu, ""],
   // "L'électricien m'a dit qu'il n'est plus aux normes": the thing, not who says so
-  [/(?<=^|[.!?,] |(?<!\p{L})(?:et|mais|car|und|aber|e?dhe|por) )(?:(?! (?:et|mais|car|und|aber|e?dhe|por) )[^.!?,\n\d]){2,40} (?:(?:m['’]a|nous a|m['’]ont|nous ont) (?:dit|expliqué|signalé|confirmé) qu(?:e |['’])(?=(?:ils?|elles?|ce) |c['’])|h(?:at|aben) (?:(?:mir|uns) )?(?:gesagt|gemeint|erklärt), (?:dass )?(?=(?:er|sie|es|der|die|das|unsere?|meine?) )|(?:m[ëe]|na) (?:ka )?th(?:a|oshte|[ëe]n[ëe]) (?:se|q[ëe]) (?=(?:nuk|duhe[tn]|[ëe]sht[ëe]|jan[ëe]) ))/gimu, ""],
+  [/(?<=^|[.!?,] |(?<!\p{L})(?:et|mais|car|und|aber|e?dhe|por) )(?:(?! (?:et|mais|car|und|aber|e?dhe|por) )[^.!?,\n\d]){2,40} (?:(?:m['’]a|nous a|m['’]ont|nous ont) (?:dit|expliqué|signalé|confirmé) qu(?:e |['’])(?=(?:ils?|elles?|ce) |c['’])|h(?:at|aben) (?:(?:mir|uns) )?(?:gesagt|gemeint|erklärt), (?:dass )?(?=(?:er|sie|es|der|die|das|unsere?|meine?) )|(?:m[ëe]|na) (?:ka )?th(?:a|oshte|[ëe]n[ëe]) (?:se|q[ëe]) (?=(?:\p{L}{3,} )?(?:nuk|duhe[tn]|[ëe]sht[ëe]|jan[ëe]) ))/gimu, ""],
   // "La moquette du bureau, 30 m2, a besoin d'un shampoing"
   [/(?<=\p{L}{3}), ((?:(?:ca\.?|etwa|environ|env\.?|rreth) )?\d[\d.,]* ?(?:m²|m2|qm|m)), (?=(?:a|ont|aurai(?:en)?t) besoin d|(?:braucht|bräuchte|benötigt) |ka(?:n[ëe])? nevoj)/giu, " ($1) "],
   // "Vous faites les façades ? La mienne …"
@@ -525,7 +525,14 @@ export const tidied = (message: string) =>
   TIDYING.reduce(
     (text, [found, by]) => text.replace(found, by),
     inLines(ownLetter(message.slice(0, LONGEST)).normalize("NFC")),
+  ).replace(
+    THING_FIRST,
+    (_, thing: string, wish, verb) =>
+      `on ${wish} ${verb} ${thing.slice(0, 1).toLowerCase()}${thing.slice(1)}`,
   );
+/** "Le sol en béton on aimerait le peindre aussi" */
+const THING_FIRST =
+  /(?<=^|[.!?,\n] ?)((?:(?:les?|la|nos|notre|mon|ma|mes) |l['’])\p{L}+(?: (?:en|de|du|à|de la|des) \p{L}+){0,2}),? (?:on|nous|je) ((?:aimer|voudr|souhait)\p{L}+) (?:bien )?(?:l[ae]s? |l['’])(?!garder|laisser|conserver)(\p{L}{3,}(?:er|ir|re))(?!\p{L})/gimu;
 
 /** "In unserer Wohnung das Wohnzimmer (28 m²) und den Flur streichen": the rooms are meant. */
 export const withoutHome = (letter: string) => letter.replace(HOME, "").replace(RENOVATED, "");

@@ -1250,6 +1250,9 @@ describe("what is not sure is marked", () => {
   });
 
   test.each<[message: string, also: string[]]>([
+    // The words of a row are those of one work.
+    ["je voudrais refaire la salle de bain il faut enlever la baignoire", ["salle de bain"]],
+    ["La terrasse fait 15 m². Il faut peindre le mur.", ["15 m²"]],
     ["Die Fassade streichen und die Garage mit dazu", ["Garage mit dazu"]],
     [
       "Mur en parpaings 20 m², crépi des deux côtés, et une dalle de 20 m²",

@@ -294,7 +294,7 @@ const WORDS = {
       =hauptsache, =anbei, durchgeb, =lohnt, =nett, serios, abgeschloss, schadennummer, =lautet, vorname, monatsende, ubergeb, abgeholt, verstandlich, =schlafen, sprech, referenz, =sich melden, =fertig, =kurz, absag, =mail, =mails, whatsapp, einverstanden, adress, zugang, zufahrt, hinterlass, selbstbehalt, =schadennummer, =geld, =schriftlich, kaffee, weihnacht, ostern, abgabe, eingabe, =uberlegen`,
     `cordial, =donc, travaill, =partie, =charge, =prend, attendre, =joindre, =etat, =lieux, sincere, attente, =cher, =chere, reception, journee, soiree, =matin, lundi, mardi, mercredi, jeudi, vendredi,
       samedi, dimanche, =fois, disponib, possible, quand, combien, =dire, =donner, =voir, proposer, transmettre,
-      commenc, repond, =mesures, remise, assurance, =suite, =cadre, =liste, voici, =postes, =travaux, delai, confirm,
+      commenc, repond, =mesures, =date, =limite, =contact, remise, assurance, =suite, =cadre, =liste, voici, =postes, =travaux, delai, confirm,
       discut, visite, passage, vacances, =meme, =tard, urgent, presse, budget, mensuel, =euros, =francs, =chf, couter,
       =tarif, architecte, chiffr, =offre, =estimation, =dispo, =dispos, detaill, =alors, =voila, =faites, =allez, =avez, =etes, =seriez,
       =serait, =votre, =vos, =pendant, =tant, =sera, =quel, =quelle, =aujourdhui, numero, =convenu, ascenseur, =dplg,
@@ -343,7 +343,7 @@ const WORDS = {
     "=te kenaqur, punetoret tuaj"],
   /** Who does it in place of the workers: "Elektrik macht mein Schwager". */
   kin: ["schwager, schwieger, =bruder, =vater, =sohn, =onkel, =mann, =frau, =freund, =kollege, =nachbar, =vermieter, =mieter, =hausmeister, =verein, =hersteller, =mutter, =schwester, =tochter, =tante, =cousin, =cousine, =neffe, =papa, =bekannter, =bekannte, =kumpel",
-    "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =amie, =copain, =copine, =voisin, =mere, =soeur, =cousin, =cousine, =gendre, =oncle, =neveu, =papa, =compagnon, =concierge, locataire",
+    "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =amie, =copain, =copine, =voisin, =voisine, =mere, =soeur, =cousin, =cousine, =gendre, =oncle, =neveu, =papa, =compagnon, =concierge, locataire",
     "=burri, =vellai, =vllai, =vellau, =vllau, =djali, =kunati, =babai, =shoku, =fqinji, =fqinjet, =nana, =nena, =motra"],
   /** Who only gets the material still wants the work. */
   gets: ["kauf, besorg, bring, =hol, =hole, =holen, liefer, bestell, =haben, =habe, =hab",

@@ -69,6 +69,8 @@ export const TOLD = new RegExp(
     "^\\s*(?:die |der |l['’])?(?:anfahrt|zufahrt|zugang|acc[èe]s) (?:ist|erfolgt|geht|se fait|est|[üu]ber|durch|von|via|par) ",
     // "Nous confirmons la pose pour le 3 mai"
     "^\\s*(?:(?:je|nous) (?:vous )?confirm|(?:wir|ich|hiermit) best[äa]tig)\\p{L}+ ",
+    // "Liefern Sie die Spots?"
+    "^\\s*(?:liefern|besorgen|bringen|stellen) (?:sie|ihr) (?:auch )?(?:die|das|den) \\p{L}+(?: mit)?[\\s.?]*$",
     // "Je fournis la peinture"
     "^\\s*(?:j['’]|(?:je|on|nous) )(?:fourni|apport)(?:s|t|ssons|e|ons) [^,]*$",
     NO_LONGER.source,

@@ -4,8 +4,8 @@ import { joined } from "../../../../base/text.ts";
 import { isCleaning, isContextOf } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
 import { cutPrice } from "../../../words/prices.ts";
-import { COUNT, figuresIn } from "../../../words/quantities.ts";
-import { words } from "../../../words/text.ts";
+import { COUNT, figuresIn, numberOf } from "../../../words/quantities.ts";
+import { norm, words } from "../../../words/text.ts";
 import {
   hasFigure,
   hasMeasure,
@@ -70,8 +70,8 @@ export function takeDetail(_: Reading, { text, last, earlier, before, next }: To
   // "2 Tore, ein grosses 4 m und ein kleines 1 m"
   if (
     earlier &&
-    (ONE_SIZE.test(text) || ONE_OF_SIDES.test(text)) &&
-    figuresIn(earlier.text)[0]?.kind === "count"
+    figuresIn(earlier.text)[0]?.kind === "count" &&
+    (ONE_SIZE.test(text) || isSomeOf(figuresIn(earlier.text)[0]?.qty ?? 0, text))
   ) {
     earlier.details = joined(", ", earlier.details, text.trim());
     return true;
@@ -118,9 +118,13 @@ const ONE_SIZE = new RegExp(
   `^\\s*(?:${form("one")}|einer) (?:(?:gro(?:ss|ß)|klein|breit|schmal|lang|kurz)\\p{L}*|(?:grand|petit|large|long|court)e?|[ei] (?:madh|vog)\\p{L}*)(?: (?:mit|von|de|à|me|prej))?(?: [\\d.,]+ ?c?m\\p{L}*)?(?: (?:breit|hoch|lang|de (?:large|haut|long)))?[\\s.]*$`,
   "iu",
 );
-/** "Deux fenêtres, une de 120 x 100 cm et une de 60 x 80 cm en pvc" */
-const ONE_OF_SIDES = new RegExp(
-  `^\\s*(?:${form("one")}|einer?) (?:(?:de|à|mit|von|me|prej) )?\\d[\\d.,]* ?[x×] ?\\d[\\d.,]* ?(?:c?m)?(?: (?:en|aus|avec|mit|me|prej|nga) [^,]*)?[\\s.]*$`,
+/** "Trois fenêtres, une de 120 x 100 cm et deux de 60 x 80 cm en pvc" */
+const isSomeOf = (all: number, text: string) => {
+  const [, count = ""] = OF_SIDES.exec(text) ?? [];
+  return count !== "" && (says("one", count) ? 1 : numberOf(norm(count))) < all;
+};
+const OF_SIDES = new RegExp(
+  `^\\s*(${form("one")}|einer?|${COUNT}) (?:(?:de|à|mit|von|me|prej) )?\\d[\\d.,]* ?[x×] ?\\d[\\d.,]* ?(?:c?m)?(?: (?:en|aus|avec|mit|me|prej|nga) [^,]*)?[\\s.]*$`,
   "iu",
 );
 const OPENING = new RegExp(
