@@ -125,7 +125,10 @@ function cleanedToo(text: string, works: readonly Work[]): string {
     !says("new", text) &&
     !says("fault", meant(text)) &&
     figuresIn(text).every(({ kind, unit }) => kind === "count" || unit === "Stk");
-  const isOther = ({ text }: Work) => !isCleaning(text) || isOnWindows(serviceIn(text));
+  // "Dritaret me i pastru, 12 copë, edhe roletat, 6 copë"
+  const isShutter = /^Rollladen/.test(serviceIn(text)?.de ?? "");
+  const isOther = ({ text }: Work) =>
+    !isCleaning(text) || (!isShutter && isOnWindows(serviceIn(text)));
   if (!isOpen || asked.length === 0 || asked.some(isOther)) return text;
   const verb = asked
     .at(-1)
