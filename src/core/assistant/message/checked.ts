@@ -67,6 +67,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       isCutOff(item, sentences) ||
       sentences.some((sentence) => isOneOfTwo(item.qty, sentence) || isOfRoom(item, sentence)) ||
       sentences.some((sentence) => isOfNextRoom(item, sentence, items)) ||
+      sentences.some((sentence) => isOfOneRoom(item, sentence, items)) ||
       sentences.some((sentence) => isOfPart(item, sentence) || isOfBoth(item, sentence, items)) ||
       sentences.some((sentence) => isOfAll(item, sentence)) ||
       (ON_BOTH.test(item.text) && sentences.some((sentence) => isOfOneSide(item, sentence))) ||
@@ -315,7 +316,7 @@ const RUN_ON =
 /** "Një mur 2,50 m me derë": two works in one row */
 const isWallWithDoor = ({ text, unit }: Piece) =>
   unit === "Stk" &&
-  says("wall", text) &&
+  words(text).some((word) => says("wall", word) || word.endsWith("wand")) &&
   figuresIn(text).some((figure) => figure.kind === "measure" && figure.unit === "lfm");
 
 /** "Laminat 14 m², 18 m² verlegen": is that more of it? */
@@ -346,6 +347,14 @@ const isCutOff = ({ text, qty, unit, match, lib }: Piece, sentences: readonly st
 const isOfRoom = ({ qty, unit }: Piece, sentence: string) =>
   EVERY_ROOM.test(sentence) &&
   figuresIn(sentence).some((figure) => figure.qty === qty && figure.unit === unit);
+
+/** "Im Wohnzimmer und im Flur je 20 m² Laminat", in one row of 20 m² */
+function isOfOneRoom({ qty, lib }: Piece, sentence: string, items: readonly Piece[]): boolean {
+  if (qty === 1 || !eachIn(sentence).includes(qty)) return false;
+  const rooms = new Set(words(sentence).filter(namesRoom));
+  const alike = items.filter((item) => item.qty === qty && item.lib === lib);
+  return rooms.size > 1 && alike.length < rooms.size;
+}
 
 /** "Parquet dans le salon 28 m² et le couloir 7 m², enlever la moquette": 7 m² of moquette, and no parquet in the corridor? */
 function isOfNextRoom(item: Piece, sentence: string, items: readonly Piece[]): boolean {
@@ -621,7 +630,7 @@ const EACH = [
     "gu",
   ),
   new RegExp(
-    `${SIZE}[^,;\\d]{0,25} (?:chacune?|secil[ae]|(?:par|pro) (?!${form("time")})\\p{L}{3}|per (?:dhom|banj))`,
+    `${SIZE}[^,;\\d]{0,25} (?:chacune?|secil[ae]|(?:par|pro) (?!${form("time")}|des )\\p{L}{3}|per (?:dhom|banj))`,
     "gu",
   ),
 ];

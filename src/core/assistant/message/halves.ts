@@ -7,12 +7,18 @@ import { removes } from "./roles.ts";
 /** What both are. A firm's "Maler- und Gipserarbeiten" stay one trade. */
 const ENDS =
   "(?:fliesen|platten|t[üu]r(?:en)?|fenster|tore?|rahmen|anstriche?|bel[äa]ge?|verkleidung(?:en)?|d[äa]mmung|lampen|leuchten)";
+const ROOMS = "(?:zimmer|r[äa]ume?|b[üu]ros?|geschosse?)";
 const AND = "(?: (?:und|oder|sowie|u\\.|bzw\\.|beziehungsweise|&|\\+) | ?/ ?)";
 const NUMBER = "\\d{1,3}(?:[.,]\\d+)?";
 const UNIT = "(?:m²|m2|qm|Quadratmeter|Stück|Stk\\.?)(?!\\p{L})";
 const OTHER = `(?:${NUMBER} ?(?:${UNIT} )?)?(?:(?:neuen?|die|das|der) )?`;
 const HALF = new RegExp(
-  `(?<![\\p{L}-])(\\p{L}{3,})-(?=(?:(?:, ?|${AND})${OTHER}\\p{L}{3,}-)*${AND}${OTHER}\\p{L}{3,}?(${ENDS})(?![\\p{L}-]))`,
+  `(?<![\\p{L}-])(\\p{L}{3,})-(?=(?:(?:, ?|${AND})${OTHER}\\p{L}{3,}-)*${AND}${OTHER}\\p{L}{3,}?(${ENDS}|${ROOMS})(?![\\p{L}-]))`,
+  "giu",
+);
+/** "Parkett im Wohn- und Esszimmer": one floor, but not where each has its size */
+const IN_ROOMS = new RegExp(
+  `(?<=(?<!\\p{L})im )(\\p{L}{3,})- (?:und|&|\\+) (?=\\p{L}{3,}?(${ROOMS})(?![\\p{L}-])(?! ?\\(| je(?:weils)? |, je(?:weils)? ))`,
   "giu",
 );
 const JOINT = new RegExp(
@@ -78,6 +84,7 @@ const DOORS = new RegExp(
 export const inWholeWords = (text: string) =>
   text
     .replace(BOTH, together)
+    .replace(IN_ROOMS, "$1$2/")
     .replace(HALF, (_, half: string, end: string) => half + end.toLowerCase())
     .replace(JOINT, " und ")
     .replace(EACH, withSizes)

@@ -512,6 +512,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=\s)\d{1,2}\)\s+/g, `\n${BULLET}`],
   [/(?<=: )1\. (?=\p{L}.*[,.;] 2\. )/gu, `\n${BULLET}1. `],
   [/(?<=(?:^|[:\n] *|\u0086)1\. .*[,.;] )\d{1,2}\. (?=\p{L}|\d)/gu, `\n${BULLET}`],
+  // "Schaufenster putzen, 120 m² Glas"
+  [/ (?:Glas(?:fl[äa]chen?)?|de (?:verre|vitrage)|xham)(?=[\s.]*$)(?<=(?:fenster|scheiben|vitr|v[ée]randa|dritar)[^.!?\n]*, (?:ca\.? |etwa |rund |env(?:iron|\.) |rreth )?\d[\d.,]* ?(?:m²|m2|qm) \p{L}+(?: \p{L}+)?)/gimu, ""],
   // "2½ Stunden", "1/2 Tag"
   [/(?<![\d/.,])1\/2(?=\s*\p{L})/gu, "½"],
   [/(?<!\d ?)[½¼¾]/g, "0$&"],

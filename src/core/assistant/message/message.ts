@@ -13,7 +13,15 @@ import { fromSwiss } from "../words/swiss.ts";
 import { words } from "../words/text.ts";
 import { checkFigures } from "./checked.ts";
 import { inWholeWords } from "./halves.ts";
-import { MARKS, tidied, withKind, withNumbers, withoutHome, withoutNumbers } from "./letter.ts";
+import {
+  BULLET,
+  MARKS,
+  tidied,
+  withKind,
+  withNumbers,
+  withoutHome,
+  withoutNumbers,
+} from "./letter.ts";
 import { inFigures, withLengths } from "./numbers.ts";
 import { active } from "./passive.ts";
 import { bare } from "./position/bare.ts";
@@ -32,11 +40,15 @@ import {
   isPlace,
   isSameThing,
   isThing,
+  loneFigure,
   namesAppliance,
   namesOne,
   namesPlace,
   naming,
+  scoreOf,
+  THING,
 } from "./roles.ts";
+import { withCapitals } from "./sender/address.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
 import { withoutSums } from "./works/amounts.ts";
@@ -61,8 +73,8 @@ export function extract(
   learned?: LearnedChoices,
 ): Extract {
   const own = renewed(active(inWholeWords(tidied(withLengths(inFigures(fromSwiss(message)))))));
-  const text = standardLetter(own);
-  const sender = contact(text.replace(MARKS, ""));
+  const text = withCapitals(standardLetter(own));
+  const sender = contact(besidesList(text).replace(MARKS, ""));
   const index = indexOf(catalog);
   const lang = langOf(text);
   const read = (work: Work) => positionOf(work, index, lang, learned);
@@ -124,6 +136,11 @@ export function extract(
   return { items, contact: sender, lang };
 }
 
+/** "4. Winterdienst Zufahrt und Gehweg": a line of a list that names a work is nobody's name. */
+const besidesList = (text: string) =>
+  text.replace(LISTED, (line) => (hasFigure(line) || scoreOf(line) < THING ? line : ""));
+const LISTED = new RegExp(`(?<=^${BULLET}.*\\n)${BULLET}[^@:.!?\\n]+$`, "gmu");
+
 /** "- 1 Küche" in a list of things, but not where rooms are listed below what is done in them */
 function isListedThing(
   { text, isListed }: Heard,
@@ -159,6 +176,7 @@ function onlyWish(
     heard.find(({ text }) => SOUGHT.test(text) && words(text).some(namesPlace)) ??
     heard.find((part) => part.beside ?? isLeft(part, isAlone ? [""] : [], sender, true)) ??
     heard.find(({ text }) => NO_LONGER.test(text)) ??
+    newPlace(heard) ??
     // "180 m² Büro"
     heard.find(({ text }) => hasMeasure(text) && isPlace(text) && !says("home", text)) ??
     // "Wir brauchen jemanden, der den Garten macht"
@@ -167,6 +185,19 @@ function onlyWish(
     heard.find(({ text }) => WE_WANT.test(text) && !says("office", text) && !isTalk(text))
   );
 }
+/** "Wir möchten eine neue Einfahrt, 70 m²" */
+function newPlace(heard: readonly Heard[]): { text: string } | undefined {
+  const at = heard.findIndex(
+    ({ text }) =>
+      says("new", text) &&
+      says("asks", text) &&
+      !says("tradesman", text) &&
+      words(text).some(namesPlace),
+  );
+  const size = loneFigure(heard[at + 1]?.text ?? "") ?? "";
+  return at < 0 ? undefined : { text: joined(" ", heard[at]?.text, size) };
+}
+
 /** "Wir suchen jemanden fürs Treppenhaus", "wer putzt unser Büro?" */
 const SOUGHT =
   /(?<!\p{L})(?:(?:jemand(?:en)?|wen|quelqu['’]un|dik[ëe]) (?:f[üu]rs? |pour |p[ëe]r )|(?:wer|qui) \p{Ll}+ (?:unse?re?n?|meine?n?|nos|notre|mon|ma) )/iu;

@@ -983,6 +983,8 @@ describe("with the firm's catalog", () => {
     ["reinigung", "Büro reinigen 240 m²", ["Unterhaltsreinigung Büro"]],
     ["reinigung", "Teppich reinigen 40 m²", ["Teppichreinigung"]],
     ["reinigung", "Reinigung nach dem Umbau 90 m²", ["Bauendreinigung"]],
+    ["reinigung", "Grundreinigung vom ganzen Haus, 130 m²", ["Grundreinigung Wohnung"]],
+    ["reinigung", "Grundreinigung der Böden im Haus, 130 m²", ["Grundreinigung Hartboden"]],
     // How often, how thoroughly and what is cleaned are told apart, and a size is that of its place.
     ["reinigung", "Unterhaltsreinigung Mo–Fr abends, 180 m²", ["Unterhaltsreinigung Büro"]],
     ["reinigung", "Nettoyage du sol, 95 m², 5 fois par semaine", ["Unterhaltsreinigung Büro"]],
@@ -1240,6 +1242,8 @@ describe("what is not sure is marked", () => {
     // Nobody cuts a hedge that isn't there yet.
     ["garten", "Garten anlegen: neuer Rasen 80 m², 15 m Hecke", [false, true]],
     ["bau", "WC 20 cm höher setzen", [true]],
+    // The one of the catalog is 1,23 m high, and only the material.
+    ["garten", "Doppelstabmattenzaun, 28 m lang, 1,40 m hoch", [true]],
     // A lift is no office, however often it is cleaned.
     ["reinigung", "Nettoyage de l'ascenseur, une fois par semaine", [true]],
     ["reinigung", "Verkaufsfläche reinigen 140 m², 3x pro Woche", [false]],

@@ -93,9 +93,10 @@ export const isColour = (word: string) => says("colour", word);
 export const namesPlace = (word: string) =>
   says("place", word) && !isInPlace(word) && scoreOf(word) < THING;
 
-/** A "Kellerregal" and a "Hausmeister" are no places, a "Kellerraum" is one. */
+/** A "Kellerregal", a "Küchenplatte" and a "Hausmeister" are no places, a "Kellerraum" is one. */
 function isInPlace(word: string): boolean {
   const [, thing = ""] = PLACE.exec(word) ?? [];
+  if (/^(?:platte|ofen$|bank$|pult$)/.test(thing)) return true;
   return thing.length > 4 && !["place", "sameThing"].some((list) => says(list as "place", thing));
 }
 const PLACE = new RegExp(`^${form("place")}(?!ement|ation|ung)(?:en|er|s|n)?(\\p{L}{3,})`, "u");

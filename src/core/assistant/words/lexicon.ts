@@ -215,8 +215,8 @@ const WORDS = {
     "resine, epox, revetement, plancher, dallage, pavage, lambris, coating, enduit, etancheite, isolation, habillage, bardage, membrane, film, vernis, saturateur, lasure",
     "rezin, epoks, shtres, veshje, membran"],
   /** At the end of a German compound they make no other thing of it: "Laminatboden" */
-  sameThing: [`arbeit, boden, boeden, belag, belage, flach, anlage, platte, flies, wand, wande, decke, bereich, system, element, holz, bau,
-      material, montage, einbau, sanierung, erneuerung, reinigung, reparatur, austausch, wechsel, ersatz, leistung, raumung, transport, abtransport, dienst, pflege, werk, gang, seite, ecke, teil`, "", ""],
+  sameThing: [`=arbeit, =arbeiten, boden, boeden, belag, belage, flach, anlage, platte, flies, wand, wande, decke, bereich, system, element, =holz, =bau, =bauten,
+      material, montage, einbau, sanierung, erneuerung, reinigung, reparatur, austausch, wechsel, ersatz, leistung, raumung, transport, abtransport, dienst, pflege, =werk, =werke, gang, seite, ecke, teil`, "", ""],
   /** What a thing is made of */
   material: [`=marmor, =granit, =glas, =holz, =eiche, =buche, =fichte, =larche, =stahl, =edelstahl, =chromstahl, =alu, =aluminium, =kunststoff,
       =naturstein, =sandstein, =schiefer, =beton, =kork, =massiv, =metall, =messing, =kupfer`,
@@ -359,10 +359,10 @@ const WORDS = {
   /** The customer brings it, and somebody else is to fix it. */
   bought: ["gekauft, besorg", "achet", "=ble, =blere, =blej, =blejme, =blejm"],
   /** At the end of a text: it is there already, or stays. */
-  there: [`=schon raus, =noch gut, =in ordnung, =vorhanden, =erledigt, =bestellt, =ist geliefert, =wird geliefert, =sind da, =ist da, =ist neu, =sind neu,
+  there: [`=schon raus, =noch gut, =in ordnung, =vorhanden, =erledigt, =bestellt, =ist geliefert, =wird geliefert, =sind da, =ist da, =ist neu, =sind neu, =schon neu, =noch neu,
       =schon, =bereits, =verschont geblieben, =trocken geblieben, =heil geblieben, =ganz geblieben, =unversehrt, =intakt, =auch ok, =gutem zustand, =behalten, =behalten wir, =egal, -bleiben, -bleibt`,
-    "=deja, =reste, =restent, =bon etat, =intact, =intacte, =intacts, =intactes, =reste sec, =restee seche, =n'a rien, =n'ont rien, =pose comprise, =est neuf, =est neuve, =sont neufs, =sont neuves, achete",
-    `=e kam ble, =i kam ble, =e kemi ble, =i kemi ble, =i kemi, =e kemi, =i kam, =mbetet, =mbesin, =gjendje te mire, =mbet i thate, =mbet e thate, =eshte i ri, =eshte e re, =osht i ri, =osht e re, =jane te ri, =jane te rinj, =jane te reja,
+    "=deja, =reste, =restent, =bon etat, =intact, =intacte, =intacts, =intactes, =reste sec, =restee seche, =n'a rien, =n'ont rien, =pose comprise, =est neuf, =est neuve, =sont neufs, =sont neuves, =deja neuf, =deja neuve, =deja neufs, =deja neuves, achete",
+    `=e kam ble, =i kam ble, =e kemi ble, =i kemi ble, =i kemi, =e kemi, =i kam, =mbetet, =mbeten, =mbesin, =gjendje te mire, =mbet i thate, =mbet e thate, =eshte i ri, =eshte e re, =osht i ri, =osht e re, =jane te ri, =jane te rinj, =jane te reja,
       =jane ketu, =eshte ketu, =jane aty, =eshte aty, =jane gati, =eshte gati, =eshte ne rregull, =jane ne rregull`],
 } satisfies Record<string, readonly string[]>;
 

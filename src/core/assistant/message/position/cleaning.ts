@@ -22,6 +22,10 @@ const REGULAR = [
 
 const HOW_OFTEN = new RegExp(`(?:(?:\\d+ ?x|\\p{L}+ (?:mal|fois|her[ëe])) )?(?:${REGULAR})`, "giu");
 
+/** "Vom ganzen Haus", but no "Treppenhaus" */
+const HOUSE =
+  "(?<!\\p{L})(?:(?:reihen|ferien|wohn|\\p{L}*familien)?h[aä]us(?:es)?|villa|loft|studio)(?!\\p{L})";
+
 /** The first that stands in a text tells the service. A word also stands for longer ones. */
 // biome-ignore format: a service is a line
 const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing"])[] = [
@@ -34,7 +38,7 @@ const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing
   ["treppenh[äa]us|cages? d['’]escalier|shkall", /^treppenhausrein/i, "thing"],
   ["(?<!\\p{L})wc|toilet|sanitä|sanitaires|tualet", /^sanitär/i, "thing"],
   ["(?<!wasch)küche|cuisine|kuzhin", /^küche/i, "thing"],
-  ["(?:grundrein|gründlich).*(?:wohnung|zimmer|appart|banes)", /wohnung/i],
+  [`(?:grundrein|gründlich)(?!.*b[oö]den).*(?:wohnung|zimmer|appart|banes|${HOUSE})|(?:wohnung|${HOUSE})(?!.*b[oö]den).*grundrein`, /wohnung/i],
   ["grundrein.*boden|grundrein|décapage", /^grundrein/i],
   ["unterhaltsrein|d['’]entretien|mir[ëe]mbajt", /^unterhalts/i],
   ["büro|praxis|bureau|cabinet|(?<!\\p{L})zyr", /^unterhalts/i, "thing"],

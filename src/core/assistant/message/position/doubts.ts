@@ -32,7 +32,7 @@ import {
 } from "../roles.ts";
 import { isPartOf } from "./compounds.ts";
 import { likeness } from "./doings.ts";
-import { FACADE, isRepair, OUTSIDE } from "./pick.ts";
+import { FACADE, heightIn, isRepair, OUTSIDE } from "./pick.ts";
 import { doesOther, isStandard } from "./special.ts";
 
 /** Behind them stands where, of what or for whom it is done. */
@@ -80,7 +80,10 @@ export function isDoubtful(
   // "Kies ums Haus, 40 m": the work is paid by another unit than the material.
   const sold = standardUnit(c?.unit ?? "");
   // "Dachboden ausbauen: Gipskarton 70 m²": at the price of the boards alone?
-  if (c?.type === "material" && sold === "m²" && !DELIVERED.test(said)) return true;
+  if (c?.type === "material" && /^(?:m²|lfm)$/.test(sold ?? "") && !DELIVERED.test(said))
+    return true;
+  // "Zaun 1,40 m hoch": not at the price of one of 1,23 m
+  if (c && isOtherHeight(c.name, said)) return true;
   // "12 tuja": to be cut, or planted?
   if (unit === "Stk" && /^hecken/i.test(name)) return true;
   // "20 Ziegel": the name of the service doesn't say what was counted.
@@ -108,6 +111,13 @@ export function isDoubtful(
     leavesOut(text, service, names.join(" "), lang) ||
     (service ? isOtherThan(service, text, name, lang) : !hasWordOf(text, names.join(" ")))
   );
+}
+
+/** But "bis 2 m" is for all that are lower. */
+function isOtherHeight(name: string, said: string): boolean {
+  const own = /(?<!(?:bis|über|ab) )(?<![\d.,])(\d+[.,]\d+) ?m(?![\p{L}²³\d])/iu.exec(name)?.[1];
+  const height = own && heightIn(said);
+  return Boolean(height) && height !== Number(own?.replace(",", "."));
 }
 
 /** "Remplacer la moquette par du parquet": what goes is a work of its own. */

@@ -361,7 +361,7 @@ const LIMIT = /(?<!\p{L})(bis|über|ab)\s+(\d+)\s*m(?!\p{L})/iu;
 /** "Über 2 m hoch" */
 const OVER = /(?<!\p{L})(?:[üu]ber|mehr als|plus de|mbi) \d/iu;
 
-function heightIn(text: string): number | null {
+export function heightIn(text: string): number | null {
   const [, before, behind] = HEIGHT.exec(text) ?? [];
   const height = before ?? behind ?? (libRank(text)[0]?.e.unit === "Baum" && TALL.exec(text)?.[1]);
   return height ? Number(height.replace(",", ".")) + (OVER.test(text) ? 0.1 : 0) : null;

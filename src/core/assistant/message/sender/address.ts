@@ -232,6 +232,15 @@ export function isTown(written: string): boolean {
 /** First names that are also words for things: light, stones, snow */
 const GIVEN_NAME = /^(?:Lisa|Pierre|Drita|Dafina|Lule|Bora|Guri)$/;
 
+/** "Mozartstraße 9 in 55118 mainz", as it is dictated */
+export const withCapitals = (message: string) =>
+  message.replace(
+    SMALL_ADDRESS,
+    (_, street, zip, town) => `${capital(street)}, ${zip} ${capital(town)}`,
+  );
+const SMALL_ADDRESS =
+  /(?<!\p{L})(\p{Ll}{3,}(?:stra(?:ss|ß)e|gasse|weg|platz|allee) \d{1,3}[a-f]?),? (?:in )?(\d{4,5}) (\p{Ll}{3,})/gu;
+
 // ---- Street ----
 
 /** "In der gartenstraße 5 in fulda" */

@@ -103,7 +103,7 @@ const AGENCY =
   /^(?:agen[cz]|r[ée]gie|g[ée]rance|syndic|fiduciaire|(?:haus|liegenschafts)?verwaltung|treuhand|agjenci)/iu;
 
 export const SENT_TO =
-  "(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Rr]echnung)(?: bitte)? an(?: die| das)?|(?:[Dd]evis|[Oo]ffre|[Ff]acture) à(?: la)?|[Ii]m (?:Namen|Auftrag) (?:von|der)(?: Firma)?|[Aa]u nom de(?: la)?|(?:[Oo]fert\\p{L}* )?[Nn][ëe] em[ëe]r t[ëe]|[Rr]echnung für(?: die| das)?|[Ff]acture pour(?: la société| la| le)?|[Ff]atur[aëe]n? (?:p[ëe]r|n[ëe])(?: firm[ëe]n| kompanin[ëe])?)";
+  "(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Rr]echnung)(?: bitte)? an(?: die| das)?|(?:[Dd]evis|[Oo]ffre|[Ff]acture) à(?: la)?|[Vv]ertreten durch(?: die)?|[Rr]eprésentée?s? par(?: la| le)?|[Pp][ëe]rfaq[ëe]suar nga|[Ii]m (?:Namen|Auftrag) (?:von|der)(?: Firma)?|[Aa]u nom de(?: la)?|(?:[Oo]fert\\p{L}* )?[Nn][ëe] em[ëe]r t[ëe]|[Rr]echnung für(?: die| das)?|[Ff]acture pour(?: la société| la| le)?|[Ff]atur[aëe]n? (?:p[ëe]r|n[ëe])(?: firm[ëe]n| kompanin[ëe])?)";
 const PARTED = new RegExp(
   [
     "\\s*\\n\\s*|[,()]\\s*|: | – ",

@@ -165,7 +165,7 @@ function firstNameAt(end: string): string | undefined {
 /** "Wände streichen, 40 m². Fliegengitter." */
 const LONGEST = 11;
 const FIRST_NAME = new RegExp(
-  `(?<!(?:inkl|exkl|ca|evtl|bzw|env|incl|Nr))[.!?]\\s+(\\p{Lu}\\p{Ll}{2,}(?: (?:et|und|&|dhe) \\p{Lu}\\p{Ll}{2,})?)(?: (?=${FROM_TOWN})\\p{Ll}+ ${TOWN}|, ${TOWN})?$`,
+  `(?<!(?:inkl|exkl|ca|evtl|bzw|env|incl|Nr|(?<!\\p{L})Ste?))[.!?]\\s+(\\p{Lu}\\p{Ll}{2,}(?: (?:et|und|&|dhe) \\p{Lu}\\p{Ll}{2,})?)(?: (?=${FROM_TOWN})\\p{Ll}+ ${TOWN}|, ${TOWN})?$`,
   "u",
 );
 

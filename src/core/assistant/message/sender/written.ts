@@ -2,7 +2,7 @@
 
 import { oneOf } from "../../words/text.ts";
 import { CAPITAL, capital, isTown } from "./address.ts";
-import { isTalk, JOBS, LEGAL_FORM, NO_NAME } from "./nameForms.ts";
+import { isTalk, JOBS, KINDS, LEGAL_FORM, NO_NAME } from "./nameForms.ts";
 
 /** As they are dictated, or typed in a chat */
 const SMALL = [
@@ -20,9 +20,9 @@ const SMALL = [
   // "Danke tobi"
   /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )\p{Ll}{3,}(?=[\s.!]*$)/gu,
   // "Merci patrick lemoine", but not "merci rappelez vite"
-  /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )(?!(?:schon|sehr|f[üu]r|und|beaucoup|bien|pour|p[ëe]r|ihnen|vielmals?|encore|vo(?:tre|s)|no(?:tre|s)|\p{Ll}+ez) )\p{Ll}{3,} \p{Ll}{3,}(?=[\s.!]*$)/gu,
+  /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )(?!(?:schon|sehr|f[üu]r|und|beaucoup|bien|pour|p[ëe]r|ihnen|vielmals?|encore|vo(?:tre|s)|no(?:tre|s)|\p{Ll}+ez) )\p{Ll}{3,} \p{Ll}{3,}(?=[\s.!]*$| \p{L}+(?:stra(?:ss|ß)e|gasse|weg) \d)/gu,
   // "Vielen dank otto braun"
-  /(?<=(?<!\p{L})(?:vielen|besten|herzlichen) dank )(?!schon|sehr|f[üu]r|und|noch|auch)\p{Ll}{3,} \p{Ll}{3,}(?=[\s.!]*$)/giu,
+  /(?<=(?<!\p{L})(?:vielen|besten|herzlichen) dank )(?!schon|sehr|f[üu]r|und|noch|auch)\p{Ll}{3,} \p{Ll}{3,}(?=[\s.!]*$| \p{L}+(?:stra(?:ss|ß)e|gasse|weg) \d)/giu,
   // "Grüße ben"
   /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|me t[ëe] mira|cordialement),? (?:(?:aus|us|nga|de) \p{L}+,? )?)\p{Ll}{3,}(?: \p{Ll}{3,})?(?=[\s.!]*$|,? (?:(?:tel|handy|mobil|natel)\.?:? )?[+0]\d)/giu,
   // "Mfg m. keller"
@@ -46,6 +46,9 @@ const LABEL = new RegExp(
   `(?<=(?:^|[.!?]|Gru(?:ss|ß)|Grüße|Grüsse|MfG|[LV]G) *)(?:Name:? |Bauleitung |(?:Einkauf|Verkauf|Verwaltung|Technik|Bauleitung|Projektleitung|Leitung|Service|Achats|Gérance) ?[-–/|:] ?)(?=${CAPITAL}(?: ${CAPITAL})?[\\s.!]*$)`,
   "gmu",
 );
+
+/** "c/o Beat Moser", but not "c/o Verwaltung Seidel" */
+const CARE_OF = new RegExp(`^c/o (?!.*${KINDS})(?=${CAPITAL} ${CAPITAL}$)`, "gimu");
 
 /** "Architektin Maren Holthaus", on a line of its own */
 const JOB_BEFORE = new RegExp(
@@ -74,6 +77,7 @@ export const written = (message: string) =>
       )
       .replace(LOUD, (name) => capital(name.toLowerCase()))
       .replace(LABEL, "")
+      .replace(CARE_OF, "")
       .replace(JOB_BEFORE, ""),
   );
 

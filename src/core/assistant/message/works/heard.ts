@@ -50,7 +50,7 @@ export function heard(reading: Reading, part: Part, at: number): Told {
   const others = othersOfIt(each, last);
   const added = furtherOnes(others, earlier);
   const more = !part.joint || isClose(part.joint) ? moreOfIt(added, earlier) : added;
-  const named = ofIt(inFull(oldOne(more, works), works), works);
+  const named = ofIt(inFull(oldOne(asIt(more, earlier), works), works), works);
   const own = ofNext(ofBoth(named, last), parts[at + 1]);
   const text = allPainted(painted(doneAlike(own, works, last)), last);
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
@@ -124,6 +124,20 @@ const MORE_OF_IT = new RegExp(
   `(?<!\\p{L})(?:en (?:\\p{L}+ ){0,2}|(?:noch|encore|edhe) )(${COUNT}\\d?|${form("one")}) (?:davon |weitere |(?:de|en) plus |autres |t[ëe] tjera )?((?:${form("where")}|f[üu]r|pour|p[ëe]r)\\s.+)$`,
   "iu",
 );
+
+/** "Wir möchten eine Trennwand. Die Wand ist 12 m² gross": she is */
+function asIt(text: string, earlier: Work | undefined): string {
+  const [said = "", article = "die", thing = ""] = IS_SO.exec(text) ?? [];
+  const isShort = (word: string) => word.length > thing.length && word.endsWith(norm(thing));
+  if (!thing || namesRoom(norm(thing)) || !hasFigure(text) || !earlier || hasFigure(earlier.text))
+    return text;
+  return words(earlier.text).some(isShort)
+    ? `${IT[article.toLowerCase()]}${text.slice(said.length)}`
+    : text;
+}
+const IS_SO =
+  /^\s*(?:(der|die|das) )?(\p{Lu}\p{L}{2,})(?= (?:ist|w[äa]re|hat|misst|wird) | \d[\d.,]* ?(?:m²|m2|qm|m)(?: gross| groß)?[\s.]*$)/iu;
+const IT: Readonly<Record<string, string>> = { der: "er", die: "sie", das: "es" };
 
 /** "Ma terrasse est toute grise. Il faudrait la nettoyer au karcher" */
 function ofIt(written: string, works: readonly Work[]): string {
@@ -233,7 +247,10 @@ function oldOne(text: string, works: readonly Work[]): string {
   const isThat = THAT_ONE.test(text);
   if (!isThat && !isOldOne(text)) return text;
   const thingsOf = ({ text }: Work) =>
-    text.match(/[\p{L}-]+/gu)?.filter((word) => words(word).some(isThing)) ?? [];
+    text
+      .replace(MADE_OF, "")
+      .match(/[\p{L}-]+/gu)
+      ?.filter((word) => words(word).some(isThing)) ?? [];
   const isLoose = (word: string) => !namesSurface(norm(word));
   // "Papier peint, 1 seul mur. Et arracher l'ancien": a wall isn't what was there before.
   const earlier =
@@ -248,8 +265,10 @@ function oldOne(text: string, works: readonly Work[]): string {
     kind !== undefined &&
     works.filter((work) => thingsOf(work).some((word) => word.toLowerCase().endsWith(kind)))
       .length > 1;
-  const thing = areSeveral ? capital(kind) : last;
+  const thing = areSeveral ? capital(kind) : (last ?? NEW_NOUN.exec(works.at(-1)?.text ?? "")?.[1]);
   if (!thing) return text;
+  // "Neue Rutsche. Die alte bitte demontieren"
+  if (!isThat && earlier && NEW_NOUN.test(earlier.text)) earlier.isAsked = true;
   return isThat
     ? text.replace(THAT_ONE, (said) =>
         /^\s*d/i.test(said)
@@ -258,6 +277,11 @@ function oldOne(text: string, works: readonly Work[]): string {
       )
     : text.replace(OLD, `$& ${thing}`);
 }
+
+/** "Eine Arbeitsplatte aus Eiche": no tree */
+const MADE_OF = /(?<=\p{L}) (?:aus|en|prej) (?:\p{Ll}+ )?\p{L}+/gu;
+/** "Neue Rutsche, 3 m lang": whatever it is */
+const NEW_NOUN = /(?<!\p{L})[Nn]eue[nrs]? (\p{Lu}[\p{L}-]{3,})/u;
 
 export const isNoun = (text: string) => ONE_NOUN.test(text) && naming(text).length === 1;
 const ONE_NOUN = new RegExp(`^\\s*(?:${form("article")}\\s+)?\\p{Lu}[\\p{L}-]+[\\s.]*$`, "u");

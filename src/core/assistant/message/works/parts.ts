@@ -148,6 +148,8 @@ const JOINTS = new RegExp(
     "(?<=\\p{L}{3})\\s+(?=(?:das|die|den)\\s\\p{L}+\\s(?:hab|mach|kauf|\\p{Ll}{2,}en?)\\s(?:ich|wir)\\s)",
     "(?<=\\p{L}{3})\\s+(?=(?:die|der|sie)\\s(?:m[üu](?:ss|ß)\\p{L}*|soll\\p{L}*)\\s\\p{Ll})",
     `(?<=\\p{L}{3})\\s+(?=(?:les?|la)\\s\\p{L}+\\s${BY_US})`,
+    // "Noch den Wintergarten das Glasdach ist etwa 20 m² gross"
+    `(?<=(?:den|das|die|ein|eine|einen) \\p{L}{4,})\\s+(?=(?:das|die|der)\\s\\p{L}{4,}\\s(?:ist|sind|hat|misst)\\s(?:${form("about")}\\s)?\\d)`,
     // "Les plinthes 24 m l'ancienne moquette je l'enlève moi-même", "24 Meter den alten Teppich nehme ich raus"
     `(?<=\\d ?(?:m|m[²2]|qm|meter|m[èe]tres?(?: carr[ée]s?)?|metra?))\\s+(?=(?:${THE_OLD}) (?:${BY_US}|(?:est|sont) d[ée]j|\\p{Ll}{2,}en? (?:ich|wir)\\s|(?:ist|sind) (?:schon|bereits)\\s|[ei] \\p{L}{3,} (?:vet[ëe]?|un[ëe]|ne|na)(?!\\p{L})))`,
   ].join("|")})`,

@@ -215,12 +215,14 @@ function tellFault(work: Work, later: readonly Work[]): void {
         said.some((other) => other.length > SHORTEST && word.endsWith(`${other}en`)),
     );
   // "Die Dusche ist undicht. Wir brauchen eine neue Duschtasse"
+  // "Die Treppe knarrt, da müssten 3 Stufen repariert werden"
   const isPart = (next: Work) =>
     serviceIn(work.text) !== null &&
     serviceIn(work.text) === serviceIn(next.text) &&
-    naming(next.text).some((word) =>
-      said.some((other) => isThing(other) && word.startsWith(other.slice(0, -1))),
-    );
+    (says("step", next.text) ||
+      naming(next.text).some((word) =>
+        said.some((other) => isThing(other) && word.startsWith(other.slice(0, -1))),
+      ));
   const isSized = ({ text }: Work) => {
     const [own, size] = [work.text, text].map((it) => figuresIn(it)[0]);
     return own && size && (isDone || own.qty !== size.qty);

@@ -21,7 +21,7 @@ import {
   serviceIn,
   withVerb,
 } from "../roles.ts";
-import { heard } from "./heard.ts";
+import { heard, isNoun } from "./heard.ts";
 import { countIn, type Heard, isClose, type Part, type Work } from "./parts.ts";
 import { isByThem, isForbidden, isPaidElsewhere, isRefused, isSettled } from "./refused.ts";
 import { addTotal, isTotal, shareSize, sizeCeiling } from "./sizes.ts";
@@ -174,12 +174,23 @@ const isPlain = (text = "") =>
 const isOnlyNamed = ({ text, next, behind }: Told) =>
   !behind && !/\d/.test(text) && naming(text).some(isThing) && [text, next?.text].every(isPlain);
 
+/** "Waschbecken und WC bleiben" */
+const STAY = /(?<!\p{L})(?:bleiben|sind|restent|sont|mbe(?:s|t)\p{L}*|jan[ëe])(?!\p{L})/iu;
+
 /** "Toilettenpapier und Seife kaufen wir selbst" */
 function isWithTheirs(parts: readonly Part[], at: number): boolean {
   const [{ text } = { text: "" }, next, then] = parts.slice(at, at + 3);
-  if (!next || !isClose(next.joint) || hasVerb(text) || hasFigure(text)) return false;
+  if (!next || hasVerb(text) || hasFigure(text)) return false;
   const isWish = says("asks", text) || says("new", text) || namesOne(text);
-  return !isWish && naming(text).length < 3 && isByThem({ ...next, before: undefined, next: then });
+  // "Waschbecken, Spiegel und WC bleiben"
+  if (!isClose(next.joint))
+    return !isWish && isNoun(text) && isNoun(next.text) && isWithTheirs(parts, at + 1);
+  const said = { ...next, before: undefined, next: then };
+  return (
+    !isWish &&
+    naming(text).length < 3 &&
+    (isByThem(said) || (STAY.test(next.text) && isSettled(said)))
+  );
 }
 
 /** "2 Zimmer streichen, 16 m² und 20 m², das sind 12 Fr. pro m²": the price is that of both. */

@@ -1,12 +1,13 @@
 // Details of a work: how often, how far, how old, with which material.
 
 import { joined } from "../../../../base/text.ts";
-import { isCleaning, isContextOf } from "../../../library/index.ts";
+import { isCleaning, isContextOf, isVerb } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
 import { cutPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn, numberOf } from "../../../words/quantities.ts";
 import { norm, words } from "../../../words/text.ts";
 import {
+  besidesOften,
   hasFigure,
   hasMeasure,
   hasVerb,
@@ -17,6 +18,7 @@ import {
   isThing,
   namesOne,
   naming,
+  oftenIn,
   scoreOf,
   serviceIn,
   THING,
@@ -81,6 +83,11 @@ export function takeDetail(_: Reading, { text, last, earlier, before, next }: To
     last.details = joined(", ", last.details, text.trim());
     return true;
   }
+  // "Büro reinigen, 220 m². Gereinigt werden soll zweimal pro Woche"
+  if (earlier && !last && isCleanedOften(text) && isMeasuredCleaning(earlier.text)) {
+    earlier.details = joined(", ", earlier.details, oftenIn(text));
+    return true;
+  }
   // "Neue Trennwand 15 m², isoliert"
   const isFilled = last !== undefined && isBuilt(last) && FILLED.test(text);
   const isPaint = PAINTED.test(serviceIn(earlier?.text ?? "")?.de ?? "") && PAINT.test(text);
@@ -111,6 +118,16 @@ export function takeDetail(_: Reading, { text, last, earlier, before, next }: To
   else work.details = joined(", ", work.details, text.trim());
   return true;
 }
+const isCleanedOften = (text: string) =>
+  besidesOften(text) !== text &&
+  !hasFigure(besidesOften(text)) &&
+  naming(besidesOften(text)).every(
+    (word) => (isVerb(word) && isCleaning(word)) || says("time", word),
+  );
+/** But not "eine Reinigungsfirma für 220 m²" */
+const isMeasuredCleaning = (text: string) =>
+  hasMeasure(text) && /(?:reinigen|putzen)(?!\p{L})/u.test(text);
+
 /** "Zwei Bäume fällen, der eine ist 10 m hoch, der andere etwa 6" */
 const ONE_IS =
   /^\s*(?:(?:der |die )?(?:eine[rs]?|andere)|l['’](?:une?|autre)|nj[oe]na|nj[eë]r[ai]|tjetr[ai])\s(?:[\p{L}.]+ )*\d+(?:[.,]\d+)?(?: ?m\p{L}*)?(?: tjetr[ai] \d+(?:[.,]\d+)? ?m\p{L}*)?(?: \p{L}+){0,3}[\s.]*$/iu;

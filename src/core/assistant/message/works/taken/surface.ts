@@ -63,6 +63,12 @@ export function takeSurface(
     last.text += `${joint}${text}`;
     return true;
   }
+  // "Die Küche streichen, der Boden ist 8 m² gross": how large she is, not what is painted
+  const painted = last && serviceIn(last.text)?.de === "Wände streichen" ? last : undefined;
+  if (painted && !behind && !hasVerb(text) && FLOOR_IS.test(text)) {
+    painted.details = joined(", ", painted.details, text.trim());
+    return true;
+  }
   const isIts = behind && serviceIn(withVerb(text, behind));
   const core = isIts ? behind : (topicOf(works, text) ?? behind);
   // "Wände und Decke, 95 m²", "im Flur nur die Wände, das sind 40 m²"
@@ -114,6 +120,11 @@ export function takeSurface(
   last.text += `${joint}${text}`;
   return true;
 }
+
+const FLOOR_IS = new RegExp(
+  `^\\s*(?:${form("article")} )?${form("floor")}\\p{L}* ${form("measures")} [^,]*\\d`,
+  "iu",
+);
 
 /** "Wände und Decke sollen weiss werden" */
 const BECOMES = / werden(?=[\s.]*$)/iu;

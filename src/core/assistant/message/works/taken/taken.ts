@@ -6,7 +6,7 @@ import { takeFigure, takeOther, takeSize, takeTotal } from "./quantity.ts";
 import type { Reading, Told } from "./reading.ts";
 import { takeCleaned, takeRoom } from "./room.ts";
 import { takeSurface } from "./surface.ts";
-import { takeCause, takeRest, takeSwap } from "./thing.ts";
+import { takeCause, takeGone, takeRest, takeSwap } from "./thing.ts";
 import { takeVerb } from "./verb.ts";
 
 /** Whether a part is no work of its own. What it tells is with the others then. */
@@ -15,6 +15,7 @@ export const isTaken = (reading: Reading, said: Told) => TAKING.some((take) => t
 /** Tried in this order. */
 const TAKING = [
   takeSwap,
+  takeGone,
   takeRest,
   takeLaid,
   takeMore,

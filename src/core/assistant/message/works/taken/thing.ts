@@ -25,6 +25,16 @@ import { isClose } from "../parts.ts";
 import { WITH } from "../wanted.ts";
 import type { Reading, Told } from "./reading.ts";
 
+/** "Schimmel an der Wand, 8 m². Muss weg": of what was named before */
+export function takeGone(_: Reading, { text, last, earlier }: Told): boolean {
+  if (!earlier || last || earlier.isHeading || !GONE.test(text)) return false;
+  if (!removes(earlier.text)) earlier.text = withVerb(earlier.text, "entfernen");
+  earlier.isAsked = true;
+  return true;
+}
+const GONE =
+  /^\s*(?:muss|soll(?:te)?|m[üu]sste) (?:(?:bitte|alles|auch|dringend|vorher|ganz) )*(?:weg|raus|runter)(?!\p{L})/iu;
+
 /** "Die Haustür ist alt. Bitte durch eine neue aus Holz ersetzen": one work, of the thing that was named before. */
 export function takeSwap(_: Reading, { text, earlier }: Told): boolean {
   const found = SWAPS.map((swap) => swap.exec(text)).find(Boolean);
