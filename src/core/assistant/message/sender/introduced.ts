@@ -52,7 +52,7 @@ export function withoutName(
   const introduced = [
     `${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}`,
     `${name} (?:hier|ici|k[ëe]?tu)`,
-    `(?:(?:voilà|merci|danke|faleminderit|cordialement|cdl?t),? )+(?:${SALUTATION} )?${name}`,
+    `(?:(?:voilà|merci|danke|faleminderit|flm|cordialement|cdl?t),? )+(?:${SALUTATION} )?${name}`,
     // "4 Türen danke bitte um Rückruf Paul Martin"
     `(?:(?:merci|danke|bitte|faleminderit|flm),? )*(?:de me (?:r(?:appeler|econtacter)|contacter)|um (?:\\p{L}+ )?(?:r[üu]ckruf|antwort)|m[ëe] th[ie]rrni) ${name}`,
   ].join("|");

@@ -206,7 +206,10 @@ export function personIn(letter: string): Person {
     nameAt(CALL_BACK, message) ??
     dictatedIn(message);
   if (!said) return {};
-  const [, title = "", plain = ""] = PARTS.exec(said) ?? [];
+  // "Ich bin Paul" above, "Paul Martin" below
+  const signed = said.includes(" ") ? undefined : signedBy(message);
+  const name = signed?.startsWith(`${said} `) ? signed : said;
+  const [, title = "", plain = ""] = PARTS.exec(name) ?? [];
   // In a German letter it is the beginning of a first name.
   if (title === "M." && GERMAN.test(message)) return { salutation: "", ...namesOf(`M. ${plain}`) };
   // "C'est monsieur Rochat de Morges"

@@ -55,13 +55,13 @@ const GREETING =
 
 /** Behind the greeting at the end, in its line or the next, or above the address. */
 export function signedBy(message: string): string | undefined {
-  const lines = message
+  const all = message
     .replace(GREETING, "")
     .split(/\s*\n\s*/)
-    .map((line) => line.replace(ROLE_OF, ""))
-    .filter(
-      (line) => line && ![COMPANY, ONLY_KIND, ROLE, HAMLET].some((other) => other.test(line)),
-    );
+    .map((line) => line.replace(ROLE_OF, ""));
+  const lines = all.filter(
+    (line) => line && ![COMPANY, ONLY_KIND, ROLE, HAMLET].some((other) => other.test(line)),
+  );
   const pairs = lines
     .map((line, at) => [line, lines[at + 1] ?? "", lines.slice(at + 1, at + 4)] as const)
     .reverse();
@@ -97,6 +97,9 @@ export function signedBy(message: string): string | undefined {
     const isSigned = name?.includes(" ") || (isBelow && ONLY_CLOSING.test(before));
     if (name && isSigned && (isBelow || isAbove)) return name;
   }
+  // "Petra Keller", and below it "Office Manager"
+  const titled = all.find((line, at) => at > 0 && JOB.test(all[at + 1] ?? "") && isFull(line));
+  if (titled) return titled;
   // "Merci vilmal, Trudi Ammann, Oberdorfstrass 3, 8810 Horgen"
   for (const place of [street, zip, phoneIn(message)]) {
     const before = place && withoutEnd(message.slice(0, message.indexOf(place)).replace(LABEL, ""));
@@ -135,6 +138,9 @@ const isReached = (line: string) =>
 /** "Julien Marchetti", on a line of its own */
 const isWhole = (name = "", line: string) =>
   line.endsWith(name) && name.split(" ").every((word) => isTown(word) && !isTalk(word));
+const JOB = new RegExp(`^(?:\\p{L}+ )?${ROLES}[\\s.]*$`, "iu");
+const isFull = (line: string) =>
+  line.includes(" ") && nameAt(SIGNED, line) === line && isWhole(line, line);
 /** "Office manager", "12 rue du Lac": what somebody is stands between his name and his address. */
 function endsInAddress(below: readonly string[]): boolean {
   const end = below.findIndex(isReached);
