@@ -31,7 +31,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:dyer\p{L}*|der[ëea]\p{L}*) (?:t[ëe]|e) jashtme(?!\p{L})/giu, "dera hyrëse"],
   [/(?<!\p{L})der(?:a|[ëe]n?|[ëe]s) (?:e|s[ëe]) hyrjes(?!\p{L})/giu, "Haustür"],
   // "Die Tür schliesst nicht mehr", "macht keinen Ton", "ne ferme plus", "schliesst schlecht", but not "ne shpi pas ores 17"
-  [/(?<!\p{L})(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}* (?:sich )?nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?/giu, "defekt"],
+  [/(?<!\p{L})(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft|laufen)\p{L}* (?:sich )?nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?/giu, "defekt"],
   [/(?<!\p{L})nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}*/giu, "defekt"],
   [/(?<!\p{L})(?:funktionier|ga+h?|lauf|schlü+s|brenn|heiz)\p{L}* (?:au(?:ch)? |echli )?(?:nüm+\p{L}*|n[öi]d (?:meh|richtig))(?: rächt| recht| richtig| guet)?(?: ab| a| uf| zue)?(?!\p{L})/giu, "defekt"],
   [/(?<!\p{L})(?:macht keine?n? \p{L}+|ne (?!(?:sommes|suis|ai|avons|avez|ont|sa[iv]\p{L}*|v[eo]u\p{L}*) )(?:se |s['’])?\p{L}+ (?:pas(?! or[eë]s)|plus))/giu, "defekt"],
@@ -94,7 +94,11 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!(?:b[oö]den|bode|belag|sols?|rev[êe]tement|dysheme\p{L}*|pod\p{L}?) )(?<!\p{L})(?:me|prej|aus|durch|en|par) (?:du )?pvc(?!\p{L})/giu, ""],
   [/(?<!\p{L})priz\p{L}* (?:(?:t[ëe]|p[ëe]r) )?(?:rrjet|internet)\p{L}*/giu, "netzwerkdose"],
   [/(?<!\p{L})(?:led[- ]?(?:panel|pannea)\p{L}*|(?:panel|pannea)\p{L}* led)(?!\p{L})/giu, "Leuchte"],
-  [/(?<!\p{L})(?:[ëe]sht[ëe]|[ao]sht|u) (?:[ei] )?(?:bllok(?!\p{L})|blloku\p{L}*|z[aë]n[ëe]?(?!\p{L}))/giu, "verstopft"],
+  [/(?<!\p{L})(?:[ëe]sht[ëe]|[ao]sht|j[ao]n[ëe]?|u) (?:(?:[ei]|t[ëe]) )?(?:bllok(?!\p{L})|blloku\p{L}*|z[aë]n[ëe]?(?!\p{L}))/giu, "verstopft"],
+  // "Dheu i zi", "schwarze Erde"
+  [/(?<!\p{L})(?:(?:dheu?|dherat?) (?:i|t[ëe]) zi|tok[ëae]n? (?:e|t[ëe]) zez[ëe]|terre noire|schwarzerde|schwarze erde)(?!\p{L})/giu, "terre végétale"],
+  // "Dushi s'po e qet ujin"
+  [/(?<!\p{L})(?:nuk |s['’]?)(?:(?:po|j[ao]n[ëe]?|[ao]sht|[ëe]sht[ëe]) ?)?(?:(?:tu|duke|ka) )?(?:[ei] )?(?:qit|qet|l[ëe]sho|kalo)\p{L}* ujin?(?!\p{L})/giu, "verstopft"],
   // Boards on a ceiling hang from it.
   [/(?<!\p{L})(?:placo\p{L}*|ba ?13) (?:au|sur le) plafond/giu, "faux plafond placo"],
   [/(?<!\p{L})küchen(?=lampe|leuchte|licht|uhr|tisch|boden|decke|w[aä]nd)/giu, ""],

@@ -494,6 +494,14 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`(?<!\\p{L})(?:d['’])?(?:une |bonne )*${AROUND_TEN} d(?:e |['’] ?)(?=\\p{L})`, "giu"), "$1 "],
   [new RegExp(`(?<!(?:dans|sous) )(?<!\\p{L})une ${AROUND_TEN}(?=[\\s,.)]*(?:$| (?:je|env|\\p{L}+ron|peut|à peu)))`, "gimu"), "$1 Stk"],
   [new RegExp(`(?<!(?:dans|sous) )(?<!\\p{L})une ${AROUND_TEN}(?=\\)|\\.\\s)`, "gimu"), "$1 Stück"],
+  // "Täglich ab 18, 250 m²"
+  [/(?<=(?<!\p{L})(?:ab|nach|apr[èe]s|d[èe]s|pas|prej)(?: (?:ca\.?|etwa|or[ëe]s|les))? (?:1?\d|2[0-3]))(?=, \d[\d.]* ?(?:m²|m2|qm))/giu, "h"],
+  // "Le carrelage, on l'a déjà acheté, 18 m², juste à poser"
+  [/(?<=\p{L}{3}), (?=(?:on (?:l['’]|les )a|nous (?:l['’]|les )avons|je (?:l['’]|les )ai) (?:déjà )?(?:achet|command|re[çc]u)[^.!?\n]*(?:à (?:le |la |les )?|de (?:le |la |les )?)(?:pos|mont|install)er)/giu, " "],
+  // "Einen Zaun, 60 m :) Stefan"
+  [/ ?(?<=\p{L}|\d|[.!?] ?)[.!?]? ?[:;]-?[)D](?=\s+\p{Lu}|\s*$)/gmu, "."],
+  // "Falemnderit", "faliminderit", as people type it
+  [/(?<!\p{L})(f)al[ei]m(?:i?nd?|i?d)[ei]r(?:im|in)?[ie]t(?!\p{L})/giu, "$1aleminderit"],
   // "Büros (4 Stück, je 20 m²)"
   [/(?<=(?<![\d.,])\d{1,2}) (?:Stück|Stk\.?),? (?:je|à) (?=\d+(?:,\d+)? ?(?:m²|m2|qm)(?!\p{L}))/gu, " x "],
   // "18, 22 und 15 m²"

@@ -1258,6 +1258,10 @@ describe("what is not sure is marked", () => {
     ["je voudrais refaire la salle de bain il faut enlever la baignoire", ["salle de bain"]],
     ["La terrasse fait 15 m². Il faut peindre le mur.", ["15 m²"]],
     ["Die Fassade streichen und die Garage mit dazu", ["Garage mit dazu"]],
+    ["WC und Waschbecken verstopft", ["WC verstopft"]],
+    ["banjoja u zan, lavaboja edhe dushi jon zan", ["banjoja u zan, lavaboja jon zan"]],
+    ["La cuisine est bouchée, la douche est bouchée", ["cuisine est bouchée"]],
+    ["Sala 110 m2 Boden. Jede Woche nachher vetem sala.", ["Jede Woche nachher vetem sala"]],
     [
       "Mur en parpaings 20 m², crépi des deux côtés, et une dalle de 20 m²",
       ["crépi des deux côtés", ""],

@@ -131,6 +131,13 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
     /(?<!\p{L})let(?:[ëe]r|ra|rat)((?: (?:e|t[ëe]) vjet\p{L}+)?) (?:e|t[ëe]) mur(?:it|eve)(?!\p{L})/giu,
     "tapetat$1",
   ],
+  // "Një kamion me dhe të zi" is soil, but "i bardhë dhe i zi" two colours.
+  [
+    /(?<=(?:^|[.,;!?\n]|(?<!\p{L})(?:me|duhe[tn]|kamion\p{L}*|m[³3]|kub|pak)) *)dhe(?= (?:i|t[ëe]) zi(?!\p{L}))/giu,
+    "dheu",
+  ],
+  // "Trungjet mundesh me i lan": leave them
+  [/(?<=(?<!\p{L})me (?:[eiu]|ia) )lan(?!\p{L})/giu, "lënë"],
   // "Po ashtu një dritare"
   [/(?<=(?:^|[.,;!?\n])\s*)po ?ashtu(?= \p{L})/giu, "gjithashtu"],
   [/(?<=\p{L} )po ?ashtu (?=\p{L})/giu, ""],

@@ -51,7 +51,7 @@ export function heard(reading: Reading, part: Part, at: number): Told {
   const added = furtherOnes(others, earlier);
   const more = !part.joint || isClose(part.joint) ? moreOfIt(added, earlier) : added;
   const named = ofIt(inFull(oldOne(asIt(more, earlier), works), works), works);
-  const own = ofNext(ofBoth(named, last), parts[at + 1]);
+  const own = ofNext(ofBoth(named, last), parts[at + 1]) + faultOfAll(named, parts.slice(at + 1));
   const text = allPainted(painted(doneAlike(own, works, last)), last);
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
   return {
@@ -224,6 +224,29 @@ function ofBoth(text: string, last: Work | undefined): string {
   const areTwo = words(head).some(isThing) && (isOne || words(text).some(isThing));
   return areTwo ? `${without(head, figuresIn(head)[0])} ${text.trim()}` : text;
 }
+
+/** "Waschbecken, Dusche und WC sind verstopft": each of them, and nobody wants a new one. */
+function faultOfAll(text: string, behind: readonly Part[]): string {
+  const at = behind.findIndex(({ text }) => !isBareThing(text));
+  const { text: end = "", joint = "" } = behind[at] ?? {};
+  if (!isClose(joint) || !says("fault", meant(end)) || !isBareThing(text)) return "";
+  const { 0: fault = "", index } = ARE.exec(end) ?? BROKEN.exec(end) ?? {};
+  const isTheirs = naming(end.slice(0, index)).length < 3 && words(fault).length < 7;
+  return isTheirs && !ONE_IS.test(end) ? fault : "";
+}
+const isBareThing = (text: string) =>
+  isThing(naming(text)[0] ?? "") &&
+  (naming(text).length < 3 || naming(text).slice(1).every(namesRoom)) &&
+  !naming(text).slice(1).some(isVerb) &&
+  !hasMeasure(text) &&
+  !OPEN_WISH.some((list) => says(list, meant(text)));
+const OPEN_WISH = ["new", "asks", "wish", "need", "fault", "worn", "task"] as const;
+const ONE_IS = /(?<!\p{L})(?:ist|isch|hat|est|a|[ëeoa]sht[ëe]?|ka|u)(?!\p{L})/iu;
+/** "WC und Waschbecken verstopft" */
+const BROKEN = /(?<=^\s*\p{L}+) \p{Ll}{4,}[\s.]*$/u;
+/** What is said of several: "sind verstopft", "ne ferment plus", "jon zan" */
+const ARE =
+  /(?<=\p{L}{2}) (?:(?:sind|sont|jan[ëe]?|jon[ëe]?|nuk|s['’]?(?:jan|jon|po)\p{L}*) |(?:ne |n['’])?\p{Ll}{2,}ent(?!\p{L})|\p{Ll}{2,}(?:en|ern|eln|jn[ëe]?|in)(?=\s|$))[^\p{Lu}]*$/u;
 
 /** "Verputz und Anstrich der Fassade", "suvatimi dhe ngjyrosja e fasadës": both are done to it. */
 function ofNext(text: string, next: Part | undefined): string {

@@ -1,6 +1,7 @@
 // What a customer wrote and no position says: it is shown to the user, who knows what was meant.
 
 import { isCleaning, isVerb } from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
@@ -18,6 +19,7 @@ import {
   namesPlace,
   naming,
   OFFER,
+  oftenIn,
   removes,
   serviceIn,
 } from "../roles.ts";
@@ -49,6 +51,8 @@ const TALKED = [
   "also",
   "when",
 ] as const;
+
+const THEN = /(?<!\p{L})(?:danach|nachher|dann|puis|ensuite|pastaj|mandej)(?!\p{L})/iu;
 
 /** "Die alten nehmen Sie bitte mit" */
 const isToGo = (text: string) => removes(text) || says("taken", text) || TAKEN.test(text);
@@ -147,6 +151,10 @@ const WHAT_OF =
 const WITH_GOODS =
   /^\s*(?:(?:inkl\.?|inklusive|mit|avec|me|y compris) )?(?:(?:la )?fourniture (?:du |de )?)?(?:materiale?n?|mat[ée]riel|mat[ée]riaux|materiali?n?)[\s.]*$/iu;
 
+/** "Wir feiern im Garten" */
+const FEAST =
+  /(?<!\p{L})(?:feier[nt]|heirat|f[êe]t(?:er|ons)|(?:me|nous) mari|festojm|martohe)\p{L}*[^\d]*$/iu;
+
 /** Below a name it is no wish: "Architecte d'intérieur". */
 const PROFESSION = /(?<!\p{L})architecte (?:d['’]int[ée]rieure?s?|paysagiste)(?!\p{L})/iu;
 
@@ -205,12 +213,23 @@ export function isLeft(
       ? hasThings(work) && !isElsewhere(work)
       : telling.some((word) => words(work).some(isDoing(word))) &&
         // "Peindre 2 chambres" isn't told by "peindre 4 portes".
-        !(said.length > 0 && !said.some(isIn(work)) && serviceIn(work)?.unit === "Stk");
+        !(
+          said.length > 0 &&
+          !said.some(isIn(work)) &&
+          ["Stk", "Einsatz"].includes(serviceIn(work)?.unit ?? "")
+        );
   // "Das Parkett haben wir schon gekauft": the price is without it.
   if (says("bought", text) && things.some(isThing) && !works.some((work) => says("bought", work)))
     return true;
-  if (isNewFloor(text, works) || WITH_GOODS.test(text)) return false;
+  if (isNewFloor(text, works) || WITH_GOODS.test(text) || FEAST.test(text)) return false;
+  // "Jede Woche danach nur den Saal": beside a cleaning that is done once
+  const often = THEN.test(text) ? oftenIn(text) : "";
+  if (often && works.length > 0 && !works.some((work) => work.includes(often))) return true;
   if (works.some((work) => isOf(work) && (!isToGo(text) || isToGo(work)))) return false;
+  // "Die Küche ist verstopft", beside a shower that is too
+  const isOther = works.length > 0 && said.length > 0 && !works.some((it) => said.some(isIn(it)));
+  const isOfRoom = isOther && words(wish).slice(0, 2).some(namesPlace);
+  if (isOfRoom && says("fault", meant(text))) return true;
   // "Der im Flur soll weg", but not "der muss weg"
   if (isToGo(text)) return naming(text).some((word) => !isVerb(word)) || says("old", text);
   // "8 m à remplacer"

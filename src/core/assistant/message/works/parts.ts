@@ -105,6 +105,10 @@ const ONE_THING = [
   "\\p{L}{2}(?:j[ae]|jen|jes|imi[nt]?)(?=\\s+e\\s+nj[ëe]\\s)",
   // "Kemi edhe 3 tepihë": also, not "and"
   "(?<!\\p{L})(?:kam|kemi|duhe[tn]|dua|duam|dojm[ëe]|dojna)(?=\\s+edhe\\s)",
+  // "Jede Woche danach nur den Saal"
+  "(?:jede[nrs]? (?:woche|monat|tag)|chaque (?:semaine|mois|jour)|[çc]do (?:jav[ëe]|muaj|dit[ëe]))(?=\\s+(?:danach|nachher|dann|puis|ensuite|pastaj|mandej)\\s)",
+  // "Grilat 10 copë gjithashtu me i ly"
+  "(?<![\\p{L}\\d]|(?<!\\p{L})me [eiu] )[\\p{L}\\d]{2,}(?=\\s+gjithashtu\\s+me\\s+[eiu]\\s)",
   "(?<!\\p{L})(?:ne\\s+(?:se\\s+|s['’])?|n['’])\\p{L}+(?=\\s+plus\\s)",
   "innen(?=\\s+und\\s+(?:von\\s+)?au)|inne(?=\\s+und\\s+us)|drinnen(?=\\s+und\\s+drau)|brenda(?=\\s+e?dhe\\s+jasht)",
   "int[ée]rieure?s?(?=\\s+et\\s+(?:(?:à\\s+)?l['’])?ext)|dedans(?=\\s+et\\s+dehors)",
@@ -135,7 +139,7 @@ const JOINTS = new RegExp(
     "\\s+/\\s+",
     `(?<!${ONE_THING})\\s+${NO_MORE}(?:${JOINT}|e(?= (?:me|nj[ëe]) ))\\s+(?!${ITS})`,
     // But "dritaret janë 120x140" is one.
-    `(?<!(?:^|,)\\s*\\p{L}+)\\s+(?=${form("amounts")}\\s(?!(?:t[ëe]|[ei]|shum[ëe]) ))`,
+    `(?<!(?:^|,)\\s*\\p{L}+)\\s+(?=${form("amounts")}\\s(?!(?:t[ëe]|[ei]|shum[ëe]) |z[aë]n|bllok|prish))`,
     // "30 mètres de long sur les deux faces", "30 m beidseitig"
     "(?<=\\d ?(?:m|meter|m[èe]tres|metra)(?: lang| de long)?)\\s+(?=(?:(?:auf |von |sur |nga )?(?:den |les |des |t[ëe] )?(?:beiden?|deux|dy) (?:seiten|faces|c[ôo]t[ée]s|an[ëe]t)|beidseitig)[\\s.]*(?:$|,))",
     // "Couper les branches car elles tombent", "se po bien ne kulm"

@@ -18,6 +18,7 @@ import {
   hasFigure,
   hasMeasure,
   hasVerb,
+  isOnlyVerb,
   isPlace,
   isRequest,
   isThing,
@@ -75,13 +76,18 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   const all = spread(lines);
   for (const [at, line] of all.entries()) {
     const written = line.replace(MARKS, "").replace(GREETING, "").trim();
+    // "Bad: neuer Boiler. Küche: nur streichen": not the boiler
+    const isThere =
+      isList && room !== "" && works.some(({ isAsked }) => isAsked) && isVerbFirst(written);
     const isAgain = isSameAgain(written);
     // "Chambre 1 : parquet 12 m², murs 32 m²", then "chambre 2 : idem 11 m²": of which?
     const isOfAll = isAgain && hasFigure(written) && wereSeveral;
     if (isOfAll) area = areaOf(written);
-    const sentence = isAgain
+    const sentence: string = isAgain
       ? (isOfAll ? besidesFigures(written) : written).replace(AGAIN, before)
-      : written;
+      : isThere
+        ? `${room} ${written}`
+        : written;
     if (SUBJECT.test(sentence)) {
       isSubject = true;
       continue;
@@ -192,6 +198,8 @@ const besidesFigures = (text: string) =>
     .toSorted((a, b) => b.from - a.from)
     .reduce((rest, { from, to }) => `${rest.slice(0, from)} ${rest.slice(to)}`, text)
     .replace(/(?: (?:da|das|es) sind(?: es)?)?[\s.,:]+$/, "");
+
+const isVerbFirst = (sentence: string) => isOnlyVerb(partsOf(sentence)[0]?.text ?? "");
 
 /** "Salle de réunion :", but not "nous aimerions :" */
 function roomIn(heading: string): string {

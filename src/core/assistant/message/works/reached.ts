@@ -15,6 +15,7 @@ import {
   isPlace,
   isSurface,
   isThing,
+  measureIn,
   namesAppliance,
   namesOne,
   namesRoom,
@@ -33,8 +34,10 @@ import {
   doingIn,
   hasToo,
   isAlso,
+  isBuilt,
   isThereToo,
   lent,
+  NEAR,
   OWN_FIRST,
   sidesIn,
   verbBefore,
@@ -58,7 +61,11 @@ export function reached(reading: Reading, said: Told): string {
   if (last?.isAsked && MADE_OF.test(said.text) && !hasFigure(said.text)) return said.text;
   // "Die Decke hat Schimmel, 4 m². Danach neu streichen."
   const isOpen = isOnlyVerb(said.text) && !says("all", said.text) && !HOUSEWORK.test(said.text);
-  const text = `${isOpen ? sidesIn(works) : ""} ${said.text}`.trim();
+  // "Abgehängte Decke 60 m², Innenputz 210 m², Anstrich 270 m²": not of that ceiling
+  const isOther = (work: Work) =>
+    isBuilt(work) && hasMeasure(said.text) && measureIn(work.text) !== measureIn(said.text);
+  const near = works.slice(-NEAR).filter((work) => !isOther(work));
+  const text = `${isOpen ? sidesIn(near) : ""} ${said.text}`.trim();
   // "Fenster reinigen. Und den Boden einmal pro Woche, 90 m²"
   const isCleaned =
     MORE.test(text) &&

@@ -32,7 +32,7 @@ export const isByThem = (said: Said) => isOurs(said) || isOwn(said.text);
 /** "Le bois, je le garde pour ma cheminée", "les volets sont à conserver", but "garder l'ancien parquet et le poncer" is a work. */
 const isKept = ({ text, next }: Said) => KEPT.test(text) && !TO_IT.test(next?.text ?? "");
 const KEPT =
-  /(?<!\p{L})(?:je|nous|on) (?:(?:la|les?) |l['’])?(?:gard|conserv)(?:e|ons|erai|erons)(?![\p{L}-])|(?<!\p{L})(?:je|nous|on) (?:(?:la|les?) |l['’])laiss(?:e|ons)(?![\p{L}-])|(?<!\p{L})(?:vous|tu) (?:pou[vr]\p{L}+|peux) laisser\s|^\s*(?:garde[rz]?|conserve[rz]?)\s|(?<!\p{L})(?:à (?:conserver|garder)|(?:ist|sind) zu erhalten|me (?:[eiu] )?ru(?:a|e)?jt\p{L}*)[\s.)]*$/iu;
+  /(?<!\p{L})(?:je|nous|on) (?:(?:la|les?) |l['’])?(?:gard|conserv)(?:e|ons|erai|erons)(?![\p{L}-])|(?<!\p{L})(?:je|nous|on) (?:(?:la|les?) |l['’])laiss(?:e|ons)(?![\p{L}-])|(?<!\p{L})(?:vous|tu) (?:pou[vr]\p{L}+|peux) laisser\s|(?<!\p{L})(?:stehen|liegen|h[äa]ngen|drin|dran|drauf) ?(?:ge)?(?:lassen|bleiben)(?!\p{L})|(?<!\p{L})(?:peu(?:t|vent) rester|lassen (?:wir|sie) (?:bitte )?(?:stehen|liegen|h[äa]ngen|drin|dran|drauf)|mun[dj]\p{L}* (?:me |t[ëe] |t['’])?(?:[eiu] )?l[ëei]n|[eiu] l[ëe](?:ni|m[ëe]|jm[ëe]?)[\s.)]*$)|^\s*(?:garde[rz]?|conserve[rz]?)\s|(?<!\p{L})(?:à (?:conserver|garder)|(?:ist|sind) zu erhalten|me (?:[eiu] )?ru(?:a|e)?jt\p{L}*)[\s.)]*$/iu;
 const TO_IT =
   /^\s*(?:mais |puis )?(?:il (?:faut|faudrait) (?:\p{L}+ )?)?(?:les? |la |l['’]|à )\p{Ll}+(?:er|ir|re)(?!\p{L})|^\s*(?:nur |neu |zu )*\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
 

@@ -360,7 +360,7 @@ const ownMeasure = (last: string, text: string) =>
 const isStrange = (text: string) => isUnknownVerb(text) && !words(text).some(isVerb);
 
 /** "Fliesen abschlagen und entsorgen" */
-export const DISPOSED = /(?<!\p{L})(?:entsorg|[ée]vacu)/iu;
+export const DISPOSED = /(?<!\p{L})(?:entsorg|[ée]vacu|larg(?:u|oj|im))/iu;
 
 /** Whether a verb tells more of the work before it. A window is painted, but plaster stays a work of its own. */
 function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolean {
@@ -398,13 +398,16 @@ function objectOf(works: readonly Work[], text: string): string {
     });
   if (thing || own) return thing ?? "";
   // "Balkon abdichten und neu fliesen", "Arbeitsplatte schleifen und ölen"
-  const said = naming(last);
+  const said = naming(last).filter((word) => !KIND_OF_ROOM.test(word));
   const isIts = said.some(isThing) ? (word: string) => says("around", word) : isStranger;
   const railing = last.match(/[\p{L}-]+/gu)?.find((word) => says("byMetre", word));
   // "Küche (12 m²) verputzen und streichen"
   const object = said.find(isIts) ?? (railing ? undefined : said.find(namesRoom));
   return asWritten(last, object) ?? railing ?? "";
 }
+
+/** "Dhoma e gjumit" */
+const KIND_OF_ROOM = /^(?:gjumit|dites|ndenjes|femijeve|pritjes)$/;
 
 /** "Arbeitsplatte schleifen und ölen" */
 export const isStranger = (word: string) =>

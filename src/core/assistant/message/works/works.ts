@@ -66,8 +66,9 @@ export function addWorks(
       return;
     const said = heard(reading, part, at);
     // "On a déjà le carrelage et la colle"
+    const told = besidesSize(said, parts, at);
     const isOursToo = isOurs && isThereToo(said) && !hasVerb(said.text) && !hasFigure(said.text);
-    isOurs = isOursToo || isRefused(said) || isWithTheirs(parts, at);
+    isOurs = isOursToo || isRefused(told) || isWithTheirs(parts, at);
     if (isOurs) {
       // "Streichen Sie die Decke nicht, nur die Wände 60 m²"
       if (isForbidden(said.text)) reading.leading ??= verbIn(said.text);
@@ -82,7 +83,7 @@ export function addWorks(
     isTelling = (isTelling && isPlain(said.text)) || isHad;
     // "Il y a une chape, un peu fissurée", but not "wir haben eine Hecke, 20 m"
     const isOneHad = isHad && isOneThing(said.text) && !hasFigure(said.next?.text ?? "");
-    if (isSettled(said) || isToldToo || isOneHad) {
+    if (isSettled(told) || isToldToo || isOneHad) {
       works.push({ text: said.text, isAsked: false, isThere: true });
       there = said.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word))) ?? "";
       return;
@@ -176,6 +177,12 @@ const isOnlyNamed = ({ text, next, behind }: Told) =>
 
 /** "Waschbecken und WC bleiben" */
 const STAY = /(?<!\p{L})(?:bleiben|sind|restent|sont|mbe(?:s|t)\p{L}*|jan[ëe])(?!\p{L})/iu;
+
+/** "Fliesen haben wir schon, 18 m², nur verlegen": what is to be done stands behind the size. */
+function besidesSize(said: Told, parts: readonly Part[], at: number): Told {
+  const isSize = said.next && loneFigure(said.next.text);
+  return isSize && parts[at + 2] ? { ...said, next: parts[at + 2] } : said;
+}
 
 /** "Toilettenpapier und Seife kaufen wir selbst" */
 function isWithTheirs(parts: readonly Part[], at: number): boolean {

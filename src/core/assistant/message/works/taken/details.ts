@@ -1,7 +1,7 @@
 // Details of a work: how often, how far, how old, with which material.
 
 import { joined } from "../../../../base/text.ts";
-import { isCleaning, isContextOf, isVerb } from "../../../library/index.ts";
+import { isCleaning, isContextOf, isMaking, isVerb } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
 import { cutPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn, numberOf } from "../../../words/quantities.ts";
@@ -30,7 +30,9 @@ import type { Reading, Told } from "./reading.ts";
 /** "Parkett kaufe ich selbst, also nur verlegen" */
 export function takeLaid({ works }: Reading, { text, before }: Told): boolean {
   const only = text.replace(SO, "").trim();
-  const laid = ONLY_LAID.test(text) && isOnlyVerb(only) ? works.filter(isLaid) : [];
+  // But "Bad: neuer Boiler. Küche: nur streichen"
+  const isLaying = isOnlyVerb(only) && naming(only).some(isMaking);
+  const laid = ONLY_LAID.test(text) && isLaying ? works.filter(isLaid) : [];
   const named = naming(before?.text);
   const isNamed = (work: Work) => words(work.text).some((word) => named.includes(word));
   const work = laid.findLast(isNamed) ?? laid.at(-1);
