@@ -167,6 +167,11 @@ export function inLines(message: string): string {
     .join("\n");
 }
 
+/** "Vous lavez …", "lavez-vous …" */
+const DO_YOU = "(?<=^|[.!?\\n] ?)(?:est-ce que )?(?:vous )?(?=\\p{L}+(?:(?<=vous \\p{L}+)|-vous) )";
+const THESE =
+  "(?:-vous)?(?: aussi| également)? (?=(?:les? |la |l['’]|des |mes |nos )[^.?!\\n]*\\?)";
+
 // biome-ignore format: a line each
 const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "[12.01.27, 18:22:10] Beat Kunz: Hoi", as chats are copied
@@ -496,6 +501,10 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`(?<!(?:dans|sous) )(?<!\\p{L})une ${AROUND_TEN}(?=\\)|\\.\\s)`, "gimu"), "$1 Stück"],
   // "Täglich ab 18, 250 m²"
   [/(?<=(?<!\p{L})(?:ab|nach|apr[èe]s|d[èe]s|pas|prej)(?: (?:ca\.?|etwa|or[ëe]s|les))? (?:1?\d|2[0-3]))(?=, \d[\d.]* ?(?:m²|m2|qm))/giu, "h"],
+  // "Vous lavez aussi les vitres ? On a 12 fenêtres": as if somebody asked whether they can
+  [new RegExp(`${DO_YOU}((?:re)?pei)gnez${THESE}`, "gimu"), "Pouvez-vous $1ndre "],
+  [new RegExp(`${DO_YOU}(tond)ez${THESE}`, "gimu"), "Pouvez-vous $1re "],
+  [new RegExp(`${DO_YOU}(lav|nettoy|taill|pon[cç]|répar|arros|élagu|rabot|isol|déneig|débouch|ramon)ez${THESE}`, "gimu"), "Pouvez-vous $1er "],
   // "Le carrelage, on l'a déjà acheté, 18 m², juste à poser"
   [/(?<=\p{L}{3}), (?=(?:on (?:l['’]|les )a|nous (?:l['’]|les )avons|je (?:l['’]|les )ai) (?:déjà )?(?:achet|command|re[çc]u)[^.!?\n]*(?:à (?:le |la |les )?|de (?:le |la |les )?)(?:pos|mont|install)er)/giu, " "],
   // "Einen Zaun, 60 m :) Stefan"

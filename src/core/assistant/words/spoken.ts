@@ -136,6 +136,18 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
     /(?<=(?:^|[.,;!?\n]|(?<!\p{L})(?:me|duhe[tn]|kamion\p{L}*|m[³3]|kub|pak)) *)dhe(?= (?:i|t[ëe]) zi(?!\p{L}))/giu,
     "dheu",
   ],
+  // "A e pastroni edhe tepihin?": can you?
+  [
+    /(?<=(?:^|[.,!?\n] *|(?<!\p{L})a )(?:po )?)([ei] (?:pastr|nd[ëe]rr|rregull|shamp))oni (?:edhe )?(?=\p{L}{3,}[^.!?\n]{0,30}\?)/giu,
+    "me $1u ",
+  ],
+  [
+    /(?<=(?:^|[.,!?\n] *|(?<!\p{L})a )(?:po )?)([ei] (?:pre|ly))(?:ni|eni) (?:edhe )?(\p{L}{3,})(?: edhe ju)?(?= ?\?)/giu,
+    "me $1 $2",
+  ],
+  [/(?<=(?<!\p{L})me [ei] \p{L}{3,} )edhe (?=\p{L}{3,}[tn] ?\?)/giu, ""],
+  // "Me e bo prej fillimit": anew
+  [/(?<!\p{L})(?:prej fillimit|nga fillimi)(?!\p{L})/giu, "krejt të re"],
   // "Trungjet mundesh me i lan": leave them
   [/(?<=(?<!\p{L})me (?:[eiu]|ia) )lan(?!\p{L})/giu, "lënë"],
   // "Po ashtu një dritare"
