@@ -17,6 +17,7 @@ import {
   isSurface,
   isThing,
   isUnknownVerb,
+  loneFigure,
   namesRoom,
   namesSurface,
   naming,
@@ -524,10 +525,13 @@ const DONE_THERE =
 /** "Alte Fliesen raus, neue verlegen": what is new is what was old. */
 function renewed(parts: readonly Part[]): Part[] {
   let thing = "";
-  const renewal = (said: string) => (/^t/i.test(said) ? `${thing} ${said}` : `${said} ${thing}`);
+  const renewal = (said: string) =>
+    /^(?:t.*|neu)$/i.test(said) ? `${thing} ${said}` : `${said} ${thing}`;
   return parts.map((part) => {
     const text = thing && scoreOf(part.text) === 0 ? part.text.replace(NEW, renewal) : part.text;
     if (text !== part.text) return { ...part, text, isRenewed: true };
+    // "Der Putz muss runter, 12 m², und neu gemacht werden"
+    if (thing && loneFigure(part.text)) return part;
     const said = part.text.match(/\p{L}+/gu) ?? [];
     const isOld = said.some((word) => isRemoval(norm(word)));
     const things = isOld ? said.filter((word) => isThing(norm(word))) : [];
@@ -537,9 +541,9 @@ function renewed(parts: readonly Part[]): Part[] {
   });
 }
 
-/** "Neu" alone, "neue verlegen", "të reja", "du nouveau 30 m²" */
+/** "Neu" alone, "neu machen", "neue verlegen", "la refaire", "të reja", "du nouveau 30 m²" */
 const NEW =
-  /(?<!\p{L})(?:(?<=^\s*)[Nn]eu(?=\W*$)|[Nn]eu(?:e[nrs]?|s)(?= (?:\p{Ll}{4,}|hin|ine|rein|drauf)(?!\p{L}))|[Tt][ëe] rejat?(?!\p{L})|(?:[Dd]u|[Uu]n|[Ll]e|[Dd]es?) nouve\p{L}+(?=[\s,.]*(?:\d|$)))/u;
+  /(?<!\p{L})(?:(?<=^\s*)[Nn]eu(?=\W*$| (?:machen|bauen|aufbauen|erstellen)\W*$)|(?<=^\s*(?:(?:puis|il faut) )?)(?:l[ae]s? )?refaire(?: (?:à|en) neuf)?(?=\W*$)|(?<=krejt )t[ëe] r[ei](?=\W*$)|[Nn]eu(?:e[nrs]?|s)(?= (?:\p{Ll}{4,}|hin|ine|rein|drauf)(?!\p{L}))|[Tt][ëe] rejat?(?!\p{L})|(?:[Dd]u|[Uu]n|[Ll]e|[Dd]es?) nouve\p{L}+(?=[\s,.]*(?:\d|$)))/u;
 
 // ---- "Je 6 m²" ----
 
