@@ -479,6 +479,16 @@ test.each([
   if (works > 0) expect(items).toHaveLength(1 + times * works);
 });
 
+test.each([
+  ["Zaun abreissen 20 m, Gartentor auch", "Gartentor abreissen"],
+  ["Teppich raus 20 m². Sockelleisten auch, 18 m.", "Sockelleisten raus"],
+  ["Vorhänge waschen, 6 Stück, Teppich auch, 12 m²", "Teppich waschen"],
+  ["Démonter la clôture 20 m, le portail aussi", "Démonter le portail"],
+  ["Gardhin me e hjek 20 m, edhe derën", "hjek derën"],
+])("what is done to another thing too makes no new one: %s", (message, text) => {
+  expect(works(message)[1]?.text).toBe(text);
+});
+
 test("a long list is read at once, also where it lost its line breaks", () => {
   const sizes = Array.from({ length: 200 }, (_, at) => (at % 30) + 2);
   const lines = sizes.map((size) => `${size} m² Wandfliesen verlegen, 2,5 m hoch`);

@@ -285,7 +285,7 @@ const FRENCH_SIDE = /(?<!\p{L})(?:murs?|plafonds?|sols?)(?!\p{L})/iu;
 
 /** A verb behind German words, before those of the others. */
 export const withVerb = (text: string, verb: string) =>
-  /^\p{Ll}+(?:en|rn|ln|t)$/u.test(verb)
+  /^(?:\p{Ll}+(?:en|rn|ln|t)|raus|runter|weg)$/u.test(verb)
     ? `${text} ${verb}`
     : `${verb} ${text.replace(HAVING, "").replace(THE, (article) => article.toLowerCase())}`;
 /** "Bonsoir j'ai 2 pommiers" */

@@ -181,7 +181,7 @@ const SAME =
 const AGAIN = new RegExp(`(?<!\\p{L})${SAME}(?: (?:auch|aussi|edhe)(?!\\p{L}))?`, "iu");
 /** "… und im Kinderzimmer das Gleiche, 14 m²": a sentence of its own */
 const AND_AGAIN = new RegExp(
-  `,?\\s+(?:und|et|e?dhe|dann)(?: dann| puis)? (?=(?:im|in|dans|n[ëe]) [^,.;:\\n\\d]{3,30} ${SAME})`,
+  `(?:,?\\s+(?:und|et|e?dhe|dann)(?: dann| puis)? (?=(?:im|in|dans|n[ëe]) )|, )(?=[^,.;:\\n\\d]{3,30} ${SAME})|(?<=${SAME},? \\d[\\d.,]* ?(?:m²|m2|qm)), `,
   "giu",
 );
 /** "Même chose pour celle du voisin" */

@@ -111,8 +111,11 @@ export function reached(reading: Reading, said: Told): string {
     isMeant ||
     (last && hasFigure(text) && !hasFigure(last.text));
   const before = isMore && works.findLast(({ isAsked }) => isAsked);
+  // "Zaun abreissen, Gartentor auch"
+  const isGoneToo = says("also", text) && !says("new", text) && !says("asks", text);
   // "Küche abbauen und 3 Fenster": new ones.
-  const verb = before && (isThere || !removes(before.text)) ? doingIn(before.text) : undefined;
+  const verb =
+    before && (isThere || isGoneToo || !removes(before.text)) ? doingIn(before.text) : undefined;
   const thing = isCleaned ? text.replace(MORE, "") : text;
   // "À refaire : 25 m² et les joints"
   const isOpenVerb = isThere && says("new", verb ?? "");

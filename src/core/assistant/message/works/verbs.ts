@@ -104,6 +104,8 @@ export const OWN_FIRST = new RegExp(
 
 /** They tell nothing without their thing. */
 const PARTICLE = /^(?:rein|raus|runter|hin|dran|drauf|weg|ab)$/;
+/** "Teppich raus, Laminat auch" */
+const GONE = /^(?:raus|runter|weg)$/;
 
 const NEW_ONES = new RegExp(
   `(?:brauch|m[öo]cht|h[äa]tt|faut|faudrait|voudr|aimer|souhait|duhe[tn]|du[ae])\\p{L}* .*(?:(?:${COUNT}\\d*|${form("one")}) (?:neue[nrs]?|nouve\\p{L}+) |(?:${COUNT}\\d*|${form("one")}) \\p{L}+ (?:t[ëe] (?:reja|rinj)|[ei] re|i ri|neu[fv]\\p{L}*)(?!\\p{L}))`,
@@ -131,12 +133,13 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
     says("fault", verb) ||
     hasVerb(text) ||
     says("task", text) ||
-    PARTICLE.test(verb)
+    (PARTICLE.test(verb) && !(GONE.test(verb) && says("also", text) && !says("new", text)))
   )
     return text;
   const isNext = isClose(joint) || isThereToo({ text, joint });
   // "Die Küche und das Bad rausreissen"
-  if (isRemoval(norm(verb)) && (says("new", text) || !(isNext || behind))) return text;
+  if (isRemoval(norm(verb)) && (says("new", text) || !(isNext || behind || says("also", text))))
+    return text;
   // "Wir brauchen 3 neue Türen und die Wände streichen": nobody paints those.
   if (NEW_ONES.test(text) && CARE.test(norm(verb))) return text;
   // "Ich bräuchte 6 neue Steckdosen und 2 Lampen müssten aufgehängt werden"
@@ -162,7 +165,7 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
     service !== null && (carries(word, service) || isContextOf(word, service));
   // "Fenster putzen und die Haustür", "14 volets à peindre. La porte d'entrée aussi.": nobody wants a new one.
   const own = serviceIn(text);
-  const isNew = /(?:bau|montier|setz|verleg)en/.test(own?.de ?? "") && !says("new", text);
+  const isNew = /(?:bau|montier|setz|verleg)en|^Treppe$/.test(own?.de ?? "") && !says("new", text);
   const isMore = isAlso({ text, joint });
   const isThere = THE.test(text) || isMore || (isCleaning(verb) && !isRemoval(norm(verb)));
   // "Scheiben reinigen, Dach auch": no new roof
@@ -235,9 +238,11 @@ const AND_THE =
 
 /** "Wer die Wohnung streicht, die Löcher zumacht" */
 const OWN_VERB = /\p{Lu}\p{L}+ \p{Ll}{4,}t[\s.]*$/u;
+/** "Derën", "portën" */
+const ALBANIAN_THE = /^\s*\p{L}{2,}[eë]n[\s.]*$/iu;
 /** "3 Türen lackieren und die Haustür", "enlever la clôture, 12 m, et le portail" */
 export const isThereToo = ({ text, joint }: Part) =>
-  THE.test(text) &&
+  (THE.test(text) || (/dhe/i.test(joint) && ALBANIAN_THE.test(text))) &&
   !OWN_VERB.test(text) &&
   !says("been", text) &&
   (/^,\s*$/.test(joint) || isClose(joint.replace(/^,/, "")));
