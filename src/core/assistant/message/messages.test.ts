@@ -485,6 +485,8 @@ test.each([
   ["Vorhänge waschen, 6 Stück, Teppich auch, 12 m²", "Teppich waschen"],
   ["Démonter la clôture 20 m, le portail aussi", "Démonter le portail"],
   ["Gardhin me e hjek 20 m, edhe derën", "hjek derën"],
+  ["Die Steckdose geht nicht. Die Lampe auch nicht.", "Lampe geht nicht"],
+  ["Le robinet fuit, la douche aussi", "douche fuit"],
 ])("what is done to another thing too makes no new one: %s", (message, text) => {
   expect(works(message)[1]?.text).toBe(text);
 });

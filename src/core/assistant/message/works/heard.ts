@@ -51,7 +51,8 @@ export function heard(reading: Reading, part: Part, at: number): Told {
   const added = furtherOnes(others, earlier);
   const more = !part.joint || isClose(part.joint) ? moreOfIt(added, earlier) : added;
   const named = ofIt(inFull(oldOne(asIt(more, earlier), works), works), works);
-  const own = ofNext(ofBoth(named, last), parts[at + 1]) + faultOfAll(named, parts.slice(at + 1));
+  const whole = faultToo(named, earlier);
+  const own = ofNext(ofBoth(whole, last), parts[at + 1]) + faultOfAll(whole, parts.slice(at + 1));
   const text = allPainted(painted(doneAlike(own, works, last)), last);
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
   return {
@@ -224,6 +225,19 @@ function ofBoth(text: string, last: Work | undefined): string {
   const areTwo = words(head).some(isThing) && (isOne || words(text).some(isThing));
   return areTwo ? `${without(head, figuresIn(head)[0])} ${text.trim()}` : text;
 }
+
+/** "Rollladen klemmt, Haustür auch", "la prise ne marche plus, la lampe non plus" */
+function faultToo(text: string, earlier: Work | undefined): string {
+  const thing = text.replace(TOO, "");
+  if (thing === text || !earlier || !isBareThing(thing)) return text;
+  const isIt = (word: string) => isThing(norm(word)) && !says("fault", word);
+  const { 0: last = "", index = 0 } =
+    [...earlier.text.matchAll(/\p{L}+/gu)].findLast(([word]) => isIt(word)) ?? {};
+  const fault = last && earlier.text.slice(index + last.length);
+  return says("fault", meant(fault)) && !hasFigure(fault) ? thing + fault : text;
+}
+const TOO =
+  /\s(?:(?:auch|ebenfalls|ebenso|aussi|également|gjithashtu)(?: nicht)?|non plus)[\s.]*$/iu;
 
 /** "Waschbecken, Dusche und WC sind verstopft": each of them, and nobody wants a new one. */
 function faultOfAll(text: string, behind: readonly Part[]): string {

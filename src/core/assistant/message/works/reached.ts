@@ -112,7 +112,11 @@ export function reached(reading: Reading, said: Told): string {
     (last && hasFigure(text) && !hasFigure(last.text));
   const before = isMore && works.findLast(({ isAsked }) => isAsked);
   // "Zaun abreissen, Gartentor auch"
-  const isGoneToo = says("also", text) && !says("new", text) && !says("asks", text);
+  const isGoneToo =
+    says("also", text) &&
+    !says("new", text) &&
+    !says("asks", text) &&
+    works.every((work) => !work.isAsked || removes(work.text));
   // "Küche abbauen und 3 Fenster": new ones.
   const verb =
     before && (isThere || isGoneToo || !removes(before.text)) ? doingIn(before.text) : undefined;
