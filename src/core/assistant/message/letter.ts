@@ -499,8 +499,6 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`(?<!\\p{L})(?:d['’])?(?:une |bonne )*${AROUND_TEN} d(?:e |['’] ?)(?=\\p{L})`, "giu"), "$1 "],
   [new RegExp(`(?<!(?:dans|sous) )(?<!\\p{L})une ${AROUND_TEN}(?=[\\s,.)]*(?:$| (?:je|env|\\p{L}+ron|peut|à peu)))`, "gimu"), "$1 Stk"],
   [new RegExp(`(?<!(?:dans|sous) )(?<!\\p{L})une ${AROUND_TEN}(?=\\)|\\.\\s)`, "gimu"), "$1 Stück"],
-  // "Täglich ab 18, 250 m²"
-  [/(?<=(?<!\p{L})(?:ab|nach|apr[èe]s|d[èe]s|pas|prej)(?: (?:ca\.?|etwa|or[ëe]s|les))? (?:1?\d|2[0-3]))(?=, \d[\d.]* ?(?:m²|m2|qm))/giu, "h"],
   // "Vous lavez aussi les vitres ? On a 12 fenêtres": as if somebody asked whether they can
   [new RegExp(`${DO_YOU}((?:re)?pei)gnez${THESE}`, "gimu"), "Pouvez-vous $1ndre "],
   [new RegExp(`${DO_YOU}(tond)ez${THESE}`, "gimu"), "Pouvez-vous $1re "],
