@@ -210,6 +210,14 @@ test("an amount that can't be read is neither confirmed, booked nor left unseen"
     await page.locator("input:focus[aria-invalid=true]").waitFor();
   }
   expect(await stored("a")).toMatchObject({ review: true, ...amounts, book: { st: "entwurf" } });
+  // Somebody looks something up in another window, and goes on.
+  await gross.selectText();
+  await page.keyboard.type("12");
+  for (const type of ["blur", "focus"]) await gross.dispatchEvent(type);
+  await page.keyboard.type("34");
+  await page.keyboard.press("Tab");
+  expect((await stored("a"))?.gross).toBe(123400);
+  await gross.fill("113");
   // What is left gives its old amounts back while the next figure is begun.
   await gross.selectText();
   await page.keyboard.type("12o,00");

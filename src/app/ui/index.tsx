@@ -6,6 +6,7 @@ import "./page.css";
 import "./fields.css";
 import "./table.css";
 import "./layers.css";
+import "./away.ts";
 import "./stray.ts";
 
 export * from "./buttons.tsx";

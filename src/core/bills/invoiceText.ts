@@ -26,9 +26,11 @@ import {
   HEAD,
   HEADING,
   INVOICE,
+  INVOICE_NO,
   NO,
   NOT_TOTAL,
   NUMBER,
+  OF_ARCHIVE,
   PAIRED,
   RETURNED,
   TOTAL,
@@ -60,6 +62,9 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
   const whole = plainRows.join("\n");
   const number =
     (credit && numberIn(plainRows, CREDIT_NUMBER, IN_CREDIT)) ||
+    // An archive writes "Dokument-Nr. 4711" above it.
+    (plainRows.some((row) => OF_ARCHIVE.test(row)) &&
+      plainRows.map((_, i) => labelledIn(plainRows, i, INVOICE_NO)).find(Boolean)) ||
     numberIn(plainRows, NUMBER, IN_HEADING);
   const priced = plainRows.map(credit ? unsigned : signed);
   const sums = readSums(priced, moneyOf(priced).cur !== "EUR");

@@ -852,6 +852,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { supplier: "Zimmerei Roth" },
   ],
   [
+    "whoever stands below a stamp",
+    "EINGEGANGEN\nAlois Brandl\nWeg 1\n80339 München",
+    { supplier: "Alois Brandl" },
+  ],
+  [
+    "the bill's own number below that of an archive",
+    "Dokument-Nr. 4711\nAlois Brandl\n80339 München\nRechnung Nr. 26118",
+    { number: "26118" },
+  ],
+  [
     "a trade above whoever carries it on",
     "Schreinerei\nAlois Brandl\nWeg 1\n80339 München",
     { supplier: "Schreinerei Alois Brandl" },
@@ -1480,6 +1490,9 @@ test("a letter's last words are no part of its sender's name", () => {
   }
   const baker = "Ihr Bäcker Schüren GmbH";
   expect(parse(`${baker}\n${letter}`).supplier).toBe(baker);
+  const ofSite =
+    "Rechnung Nr. 118\nDatum: 14.05.2026\nBauvorhaben: Umbau, 77656 Offenburg\nArbeit 1,00";
+  expect(parse(ofSite).supplier).toBeUndefined();
 });
 
 test("a credit note is known by its heading, and the invoice it is for stays out of it", () => {

@@ -12,7 +12,9 @@ import {
   OTHER_ROLE,
   PAID_TO,
   PREMIUM,
+  SITE,
   SOLD_BY,
+  STAMP,
   TRADE,
 } from "./words.ts";
 
@@ -235,7 +237,9 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
     !/\d/.test(name.replace(` ${department}`, "")) &&
     !OTHERS.test(name) &&
     !ownWords.some((word) => letters(name).includes(word));
-  const hasTown = (parts: readonly string[]) => parts.some((part) => TOWN.test(part));
+  // That of a building site isn't the sender's.
+  const hasTown = (parts: readonly string[]) =>
+    parts.some((part) => TOWN.test(part)) && !SITE.test(parts[0] ?? "");
   // The letterhead may follow the reader's address.
   const isReaderFirst = page[0]?.some(([name = ""]) => isOwn(name));
   // "Malerei Huber · Weg 1 · 80339 München", or the page begins with the name, and soon comes the town.
@@ -248,6 +252,7 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
     letters(name).length > 2 &&
     !/\p{L}[‘“„"]\p{L}/u.test(name) &&
     !/:$/.test(name) &&
+    !STAMP.test(plain(name)) &&
     !isAbout(name) &&
     !HEADING.test(name);
   const letterhead = head

@@ -43,6 +43,8 @@ export const NUMBER = anyOf`
   (?<=^|\t)${TITLE}(?=\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
 /** "Rechnung vom 3.", "Rechnung Whg 3" */
 const NOT_SERIES = anyOf`v, vom, von, du, de, des, del, per, fur, am, im, bis, whg, apt, kd, mai, le`;
+export const INVOICE_NO = anyOf`(?<![a-z])(?:${INVOICE})s?${NO}`;
+export const OF_ARCHIVE = anyOf`^(?:dok(?:ument|\.)?|beleg|archiv|scan|piece)s?${NO}, ^recu le\b`;
 /** What a payer writes right before it: "Rechnung Nr. ", "RE-", "fatura ", "Rechnung K-". */
 export const BEFORE_NUMBER = anyOf`
   ^(?:r|fa?)$, \b(?:${INVOICE}|rechnungen|factures|fatur[a-z]*|r(?:e|g|ng|e?chn?g?)|inv|fak?t?|fact?|fatt|beleg|r(?=[.-]*n))s?[. ,-]*(?:${NO})?[.:/( -]*(?:\b[a-z]{1,4}[./-]?|\b(?!(?:${NOT_SERIES})\b)[a-z]{1,3} )?$`;
@@ -291,6 +293,10 @@ export const SITE = anyOf`\b(?:bv|bauvorhaben|objekt|projekt|baustelle|chantier|
 export const ADDRESSEE = anyOf`
   an, herrn?, frau, familie, firma$, m, mr, mme, monsieur, madame
   baustelle, bauvorhaben, bv, objekt, (?:liefer|leistungs|einsatz)(?:adresse|anschrift|ort), chantier, adresse`;
+/** What somebody has stamped or written above a letterhead. */
+export const STAMP = anyOf`
+  ^(?:eingegangen, eingang, erhalten, kopie, duplikat, original, bezahlt, gebucht, verbucht, erledigt, gescannt)\b
+  ^(?:recu, copie, duplicata, paye[e]?, comptabilise[e]?)\b`;
 /** Many firms of a trade have it in their names. */
 export const TRADE = anyOf`
   (?:erei|bau|technik|handel|service|anwalte|steuerberater|makler|elektro|stoffe|ole|sanitar|bedachungen|transporte|(?<=[a-z]{4})ung|werkzeuge|unternehmen|gesellschaft|erie|charpentes?|couvertures?)$`;
