@@ -117,6 +117,44 @@ const SPANS: readonly (readonly [string, string, Record<"de" | "sq" | "fr", read
       "2025-12-31",
       { de: ["Ende 2025"], sq: ["në fund të vitit 2025"], fr: ["fin 2025"] },
     ],
+    [
+      "2026-09-01",
+      "2026-09-15",
+      {
+        de: ["1. September bis 15. September", "zwischen dem 1. und dem 15. September", "1.-15.9."],
+        sq: ["mes 1 dhe 15 shtatorit", "prej 1 shtatorit deri 15 shtatorit"],
+        fr: ["du 1er septembre au 15 septembre", "du 1/9 au 15/9", "du 1/9/2026 au 15/9/2026"],
+      },
+    ],
+    [
+      "2026-09-28",
+      "2026-10-03",
+      { de: ["28.-3.10.", "28. bis 3.10."], sq: ["28.9. deri 3.10."], fr: ["du 28/9 au 3/10"] },
+    ],
+    [
+      "2026-09-01",
+      TODAY,
+      { de: ["seit dem 1.9."], sq: ["prej 1 shtatorit"], fr: ["depuis le 1/9"] },
+    ],
+    [
+      "2025-06-01",
+      "2026-06-30",
+      {
+        de: ["Juni 2025 bis Juni 2026"],
+        sq: ["qershor 2025 deri qershor 2026"],
+        fr: ["de juin 2025 à juin 2026"],
+      },
+    ],
+    [
+      "2025-10-01",
+      "2026-03-31",
+      {
+        de: ["zwischen Oktober 2025 und März 2026"],
+        sq: ["mes tetorit 2025 dhe marsit 2026"],
+        fr: ["d'octobre 2025 à mars 2026"],
+      },
+    ],
+    ["2025-10-01", "2026-12-31", { de: ["Ende 2025 bis Ende 2026"], sq: [], fr: [] }],
   ];
 
 const REVENUE = { de: "Umsatz", sq: "Qarkullimi", fr: "Chiffre d'affaires" };
@@ -147,6 +185,24 @@ const AHEAD: typeof SPANS = [
       de: ["ab Montag", "ab nächster Woche", "ab dem 19. Oktober", "nach dem 18.10."],
       sq: ["prej të hënës", "nga e hëna", "prej javës tjetër"],
       fr: ["dès lundi", "à partir de lundi", "à partir du 19 octobre"],
+    },
+  ],
+  [
+    "2026-10-21",
+    "2026-10-23",
+    {
+      de: ["von 21. bis 23. Oktober"],
+      sq: ["prej 21 deri 23 tetor"],
+      fr: ["du 21/10 au 23/10"],
+    },
+  ],
+  [
+    "2026-10-14",
+    "2026-10-16",
+    {
+      de: ["von Mittwoch bis Freitag"],
+      sq: ["prej të mërkurës deri të premten"],
+      fr: ["de mercredi à vendredi", "du mercredi au vendredi"],
     },
   ],
   ["2026-11-01", "", { de: ["ab November"], sq: ["prej nëntorit"], fr: ["à partir de novembre"] }],

@@ -2,7 +2,7 @@
 
 import { addDays, type ISODate, toISO } from "../../../base/dates.ts";
 import { langOf } from "../../words/language.ts";
-import { matchesAny, norm, readings } from "../../words/text.ts";
+import { matchesAny, norm, readings, unbound } from "../../words/text.ts";
 import { YEARS } from "./tables.ts";
 
 /** Both days count. */
@@ -37,9 +37,23 @@ const NO_MONTH =
 const HERE = / hier(?= |$)/g;
 const GERMAN = / (?:wer|wo|was|ich|ist|sind|arbeitet|arbeiten|gerade|alle) /;
 
-export function read(text: string, today: ISODate, isAhead: boolean, year?: number): Asked {
+/** "Le 1/9", "1/9-15/9" and "1/9/2026", but not "1/2 Tag" */
+const SLASHED = new RegExp(
+  `(?<![\\d.,/])(\\d{1,2})/(\\d)(?:${[
+    "(?=/(?:20)?\\d\\d(?!\\d))",
+    "(?=\\s?[-–]\\s?\\d{1,2}/\\d)",
+    "(?<=(?<!\\p{L})(?:le|du|au|am|vom|zum|bis|seit|ab|m[eë]|prej|nga|deri) \\d{1,2}/\\d|/\\d{1,2}\\s?[-–]\\s?\\d{1,2}/\\d)(?![\\d/])",
+  ].join("|")})`,
+  "giu",
+);
+
+export function read(typed: string, today: ISODate, isAhead: boolean, year?: number): Asked {
+  const text = typed.replace(SLASHED, "$1/0$2");
   const isGerman = langOf(text) === "de" || GERMAN.test(` ${norm(text)} `);
-  const all = readings(text).map((reading) =>
+  // "D'octobre" names its month in the first one.
+  const plain = unbound(text);
+  const read = plain === text ? readings(text) : [...readings(plain), ...readings(text)];
+  const all = read.map((reading) =>
     reading
       .replace(NO_TIME, "")
       .replace(NO_MONTH, "")

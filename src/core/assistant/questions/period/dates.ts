@@ -1,6 +1,6 @@
 // Days and months that are named by their dates: "5.1.", "09/2026", "1. bis 15. September".
 
-import { addDays, type ISODate, mondayOf, pad, toISO } from "../../../base/dates.ts";
+import { addDays, type ISODate, mondayOf, pad, parseISO, toISO } from "../../../base/dates.ts";
 import { matches } from "../../words/text.ts";
 import { type Asked, days, monthOf, type Period, read, yearFor } from "./asked.ts";
 import { MONTHS } from "./tables.ts";
@@ -33,7 +33,8 @@ function datesIn(asked: Asked): Period[] {
 
 export function dates(asked: Asked): Period | null {
   const [first, last] = datesIn(asked);
-  if (!first || !last) return null;
+  if (!first) return null;
+  if (!last) return untilDate(first, asked);
   // Asked on 5 January, "28.12. bis 8.1." has begun.
   if (asked.isAhead && last.to < first.from && last.to >= asked.today && !asked.written) {
     return days(`${Number(first.from.slice(0, 4)) - 1}${first.from.slice(4)}`, last.to);
@@ -42,6 +43,18 @@ export function dates(asked: Asked): Period | null {
   const y = Number(last.to.slice(0, 4)) + (last.to < first.from ? 1 : 0);
   return days(first.from, `${y}${last.to.slice(4)}`);
 }
+
+/** "5. bis 9.10.", "28. bis 3.10." */
+function untilDate({ to }: Period, asked: Asked): Period | null {
+  const day = Number(DAY_UNTIL.exec(asked.text)?.[1]);
+  const [y = 0, m = 0, last = 0] = to.split("-").map(Number);
+  if (!day) return null;
+  const { from } = monthOf(y, day > last ? m - 1 : m);
+  const start = `${from.slice(0, -2)}${pad(day)}`;
+  return toISO(parseISO(start)) === start ? days(start, to) : null;
+}
+const DAY_UNTIL =
+  /(?<![\d.,/])(\d{1,2})(?:\.|er)? (?:bis|au|deri|und|et|dhe|edhe)(?: (?:zum|dem|den|m[eë]|n[eë]|le))* \d{1,2}[./]\d/iu;
 
 /** "09/2026" is a month. */
 export function date(asked: Asked): Period | null {
@@ -58,10 +71,7 @@ export function noSuchDay(text: string, today: ISODate): string | null {
     ...{ day: Number(day), m: Number(m ?? month) },
     y: Number(year ?? (short && `20${short}`)) || undefined,
   }));
-  const named = monthsIn(asked).map(({ m, stem }) => {
-    const day = new RegExp(` (\\d{1,2})(?:er)? ${stem}`).exec(asked.read[0] ?? "")?.[1];
-    return { day: Number(day), m, y: undefined };
-  });
+  const named = monthsIn(asked).map(({ m, day }) => ({ day, m, y: undefined }));
   const lastOf = (y: number, m: number) => Number(monthOf(y, m).to.slice(-2));
   for (const { day, m, y = asked.written } of [...written, ...named]) {
     const year = y ?? yearFor(m, asked);
@@ -78,14 +88,34 @@ function dayOf(day: number, m: number, asked: Asked): Period | null {
   return toISO(new Date(y, m - 1, day)) === iso ? days(iso) : null;
 }
 
+const NAMES = MONTHS.map(
+  (names) =>
+    new RegExp(` (${names.map((name) => name.replace(/^=(.*)/, "$1(?= )")).join("|")})`, "g"),
+);
+
+interface Named {
+  m: number;
+  /** As they stand beside it: "5. Februar", "Februar 2026". */
+  day: number;
+  year: number;
+  at: number;
+}
+
 /** Those that are named, in the order of the text. */
-export function monthsIn({ read }: Asked) {
-  const [text = ""] = read;
+export function monthsIn({ read }: Asked): readonly Named[] {
+  const text = `${read[0] ?? ""} `;
   return MONTHS.flatMap((names, i) => {
-    const stem = names.find((name) => matches(read, name))?.replace("=", "");
-    return stem ? { m: i + 1, stem, at: text.indexOf(` ${stem}`) } : [];
+    const found = [...text.matchAll(NAMES[i] as RegExp)].map(({ index }) => index);
+    const isRead = found.length > 0 || names.some((name) => matches(read, name));
+    return (isRead && found.length === 0 ? [-1] : found).map((at) => ({
+      ...{ m: i + 1, at },
+      day: Number(/ (\d{1,2})(?:er)?(?: te)?$/.exec(text.slice(0, Math.max(at, 0)))?.[1]),
+      year: Number(/^ (?:im )?\S+ (20\d\d) /.exec(text.slice(at))?.[1]),
+    }));
   }).sort((a, b) => a.at - b.at);
 }
+
+const BETWEEN = / (?:zwischen|entre|mes|midis|ndermjet) /;
 
 /** All from the first to the last. Only "November bis Januar" goes over the new year. */
 export function months(asked: Asked): Period | null {
@@ -94,40 +124,39 @@ export function months(asked: Asked): Period | null {
   const isOverNewYear = all.length === 2 && all[0]?.m === 12 && all[1]?.m === 1;
   // "Luan a fait en septembre et en août" names no span.
   const between = text.slice(all[0]?.at, all.at(-1)?.at);
-  const isSpan = isOverNewYear || / (?:bis|a|au|jusqu\w*|deri)(?= |$)/.test(between);
-  const inOrder = isSpan ? all : all.toSorted((a, b) => a.m - b.m);
+  const isSpan =
+    isOverNewYear ||
+    BETWEEN.test(text.slice(0, (all[0]?.at ?? 0) + 1)) ||
+    / (?:bis|a|au|jusqu\w*|deri)(?= |$)/.test(between);
+  const inOrder = isSpan ? all : all.toSorted((a, b) => a.year - b.year || a.m - b.m);
   const [first, last] = [inOrder[0], inOrder.at(-1)];
   if (!first || !last || first === last) return null;
-  const yearAt = ({ stem }: typeof last) =>
-    Number(new RegExp(` ${stem}\\w* (20\\d\\d)(?= |$)`).exec(text)?.[1]);
   const over = Number(first.m > last.m);
-  const year = yearAt(last) || yearAt(first) + over || yearFor(last.m, asked);
+  const year = last.year || first.year + over || yearFor(last.m, asked);
   // "5. Februar bis 9. März"
-  const ofMonth = ({ m, stem }: typeof last, written: number) => {
-    const day = new RegExp(` (\\d{1,2})(?:er)? ${stem}`).exec(text)?.[1];
-    return (day && dayOf(Number(day), m, { ...asked, written })) || monthOf(written, m);
-  };
-  return days(ofMonth(first, yearAt(first) || year - over).from, ofMonth(last, year).to);
+  const ofMonth = ({ m, day }: Named, written: number) =>
+    (day && dayOf(day, m, { ...asked, written })) || monthOf(written, m);
+  const start = ofMonth(first, first.year || year - over);
+  const end = ofMonth(last, year);
+  // "Im September, also September" names one.
+  return start.from === end.from ? null : days(start.from, end.to);
 }
 
 /** "1. bis 15. September" */
 export function daysOfMonth(asked: Asked): Period | null {
   const [first, ...others] = monthsIn(asked);
   if (!first || others.length > 0) return null;
-  const { m, stem } = first;
-  const [, from, to] =
-    new RegExp(
-      ` (\\d{1,2})(?:er)? (?:bis|au|deri|und|et)(?: zum| me| ne| le)? (\\d{1,2})(?:er)? ${stem}`,
-    ).exec(asked.read[0] ?? "") ?? [];
-  const [start, end] = [from, to].map((day) => day && dayOf(Number(day), m, asked));
+  const from = FIRST_DAY.exec((asked.read[0] ?? "").slice(0, Math.max(first.at, 0)))?.[1];
+  const [start, end] = [Number(from), first.day].map((day) => day && dayOf(day, first.m, asked));
   return start && end ? days(start.from, end.to) : null;
 }
+const FIRST_DAY =
+  / (\d{1,2})(?:er)? (?:bis|au|deri|und|et|dhe|edhe)(?: (?:zum|dem|den|me|ne|le))* \d{1,2}(?:er)?(?: te)?$/;
 
 /** A month, or a day of it. */
 export function month(asked: Asked): Period | null {
   const [first] = monthsIn(asked);
   if (!first) return null;
-  const { m, stem } = first;
-  const day = new RegExp(` (\\d{1,2})(?:er)? ${stem}`).exec(asked.read[0] ?? "")?.[1];
-  return (day && dayOf(Number(day), m, asked)) || monthOf(yearFor(m, asked), m);
+  const { m, day } = first;
+  return (day && dayOf(day, m, asked)) || monthOf(yearFor(m, asked), m);
 }

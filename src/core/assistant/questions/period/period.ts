@@ -13,6 +13,14 @@ import { MONTHS, YEARS } from "./tables.ts";
 /** "1.-15. Februar", "du 4 au 8", "prej 4 deri 8" */
 const SPAN = /(?<=\d\.)\s?[-–]\s?(?=\d)|(?<=\b(?:du|prej|nga) \d{1,2}(?:er)?) (?:au|deri) (?=\d)/gi;
 
+/** "De mercredi à vendredi", but not "le devis de mercredi à Müller" */
+const FROM_TO =
+  /(?<=(?<!\p{L})(?:d[eu] |d['’]|depuis |dès )(.+) )(?<!\d(?:er)? )(?:à|au)(?= (\d{1,2}(?:er)? \p{L}+|\p{L}{3,}))/giu;
+const spanned = (text: string, today: ISODate) =>
+  text.replace(FROM_TO, (to, one: string, other: string) =>
+    [one, other].every((said) => named(read(said, today, false))) ? "jusqu'à" : to,
+  );
+
 /** "Vor Freitag", but not "vor zwei Wochen" */
 const BY_DAY = [
   [
@@ -48,7 +56,10 @@ const inFull = (text: string) =>
  * for revenue means those that were.
  */
 export function period(text: string, today = todayISO(), isAhead = false): Period | null {
-  const plain = BY_DAY.reduce((said, [by, until]) => said.replace(by, until), inFull(text));
+  const plain = BY_DAY.reduce(
+    (said, [by, until]) => said.replace(by, until),
+    spanned(inFull(text), today),
+  );
   const asked = read(
     plain.replace(SEASONAL, " ").replace(SUM, " ").replace(SPAN, " bis zum "),
     today,
@@ -103,7 +114,7 @@ const AFTER = said("nach|après|(?<!(?:ka|kam|ke|kemi|kena|keni|kan[eë]|me) )pa
 function isTime(text: string, { today, isAhead }: Asked): boolean {
   const plain = text.replace(/(?<=\p{L}) 20\d\d/u, "");
   return (
-    / (?:anfang|beginn|debut|fillim|fund|fin)/.test(` ${norm(plain)}`) ||
+    / (?:anfang|beginn|ende|debut|fillim|fund|fin)/.test(` ${norm(plain)}`) ||
     [plain, `vom ${plain}`].some((said) => named(read(said, today, isAhead)) !== null)
   );
 }
@@ -154,10 +165,15 @@ function until(asked: Asked): Period | null {
 }
 
 /** "Umsatz 2025 2026" */
-function years({ read }: Asked): Period | null {
-  const all = [...(read[0] ?? "").matchAll(/ (20\d\d)(?= |$)/g)].map(([, year]) => Number(year));
+function years(asked: Asked): Period | null {
+  const all = [...(asked.read[0] ?? "").matchAll(/ (20\d\d)(?= |$)/g)].map(([, year]) =>
+    Number(year),
+  );
   const [first, last] = [Math.min(...all), Math.max(...all)];
-  return all.length > 1 && first < last ? days(yearOf(first).from, yearOf(last).to) : null;
+  if (all.length < 2 || first === last) return null;
+  // "Ende 2025 bis Mitte 2026"
+  const isSpan = / (?:bis|jusqu\w*|deri) /.test(asked.read[0] ?? "");
+  return (isSpan && until(asked)) || days(yearOf(first).from, yearOf(last).to);
 }
 
 const ADJECTIVE = /(?:letzte|vorige|diese|nächste|kommende)[mnrs]?$/iu;
