@@ -57,6 +57,7 @@ import {
   isName,
   isNobody,
   namesOf,
+  otherPaper,
   stranger,
   unknownNumber,
   unknownSupplier,
@@ -258,6 +259,7 @@ function answerOf(typed: string, given?: Context): Answer {
   const who = stranger(plain, aim, found);
   const creditor = unknownSupplier(plain, aim, found);
   const number = unknownNumber(plain, found);
+  const paper = found.doc || asksHow(text) ? undefined : otherPaper(plain);
   const sought = aim || !isNobody(found) ? undefined : soughtName(plain);
   const today = todayISO();
   // "João war krank, kommt er Montag wieder?"
@@ -282,6 +284,9 @@ function answerOf(typed: string, given?: Context): Answer {
   return (
     helpAnswer(typed, CHOSEN) ||
     (!given?.isTrial && (openNamed(plain) || (isNobody(found) && openPage(plain)))) ||
+    (paper &&
+      ((!given?.isTrial && has(text, "nav") && open(plain, found)) ||
+        answerTo(paper.aim, { ...asked, typed: plain, period: null }))) ||
     ofProgramItself(plain, found) ||
     (!ASKS_DATA.test(text) && !isSumOfThen && inIt(placeOf(text, found) || ofOffer(text))) ||
     (!given?.isTrial &&

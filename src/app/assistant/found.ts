@@ -48,7 +48,7 @@ export function ents(question: string): Found {
     found.site = findName(question, sites);
   }
   if (canView("editor")) {
-    const text = ` ${norm(question)} `;
+    const text = ` ${norm(withoutOthers(question))} `;
     const [named] = docsIn(question);
     found.doc = (named ?? numbered(text) ?? counted(text) ?? abridged(question))?.id;
   }
@@ -65,22 +65,54 @@ export function docsIn(question: string): Doc[] {
     .sort((a, b) => placeOf(a) - placeOf(b));
 }
 
+const kindOf = (number: string) => /^[a-z]+/.exec(norm(number))?.[0] ?? "";
+
+/** "AB-2026-0002" is no invoice 2026-0002: other letters before a number make it another paper's. */
+function withoutOthers(question: string): string {
+  const kinds = new Set(["nr", "no", ...firm().docs.map(({ number }) => kindOf(number))]);
+  return question.replace(WITH_KIND, (said, joined = "", apart = "") =>
+    kinds.has(norm(joined || apart)) ? said : " ",
+  );
+}
+const WITH_KIND = /(?<![\p{L}\d])(?:(\p{L}{1,4})[-–/]|(\p{Lu}{2,3}) (?=20\d\d-))\d[\d/–-]*/gu;
+
+/** A work report, or a supplier's bill, whose number stands in a question. */
+export function otherPaper(question: string) {
+  const { reports, bills = [] } = firm();
+  const isNamed = ({ number }: { number: string }) => isNumber(number) && stands(number, question);
+  const report = canView("reports") ? reports.find(isNamed) : undefined;
+  if (report) return { aim: "reports", id: report.id, path: `/berichte/${report.id}` } as const;
+  const bill = canView("bills") ? bills.find(isNamed) : undefined;
+  return bill && ({ aim: "bills", id: bill.id, path: `/eingang/${bill.id}` } as const);
+}
+
+/** "4711" may be anything. */
+const isNumber = (text: string) => /\d/.test(text) && /.[\p{L}/.–-]./u.test(text);
+
+function stands(number: string, question: string): boolean {
+  const [text, part] = [question.toLowerCase(), number.toLowerCase()];
+  const at = text.indexOf(part);
+  const isApart = (beside = "") => !/[\p{L}\d/–-]/u.test(beside);
+  return at >= 0 && isApart(text[at - 1]) && isApart(text[at + part.length]);
+}
+
 const DURING = /(?<!\p{L})im \p{L}+/giu;
 
 /** "RE-2026-0099": a number of ours that stands in no list. Suppliers have others. */
 export function unknownNumber(question: string, { doc, supplier }: Found): string | undefined {
-  return doc || supplier || !canView("editor") ? undefined : numberIn(question);
+  const isKnown = doc || supplier || otherPaper(question);
+  return isKnown || !canView("editor") ? undefined : numberIn(question);
 }
 
 /** The number of an invoice or offer as the firm writes them, whether there is one or not. */
 export function numberIn(question: string): string | undefined {
-  const { rechnung, angebot } = firm().settings.numbers;
-  const kinds = [rechnung, angebot].map(({ pattern }) => norm(pattern).split(" ")[0]);
+  const { rechnung, angebot, bericht } = firm().settings.numbers;
+  const kinds = [rechnung, angebot, bericht].map(({ pattern }) => kindOf(pattern));
   const [said = "", kind = ""] = OF_PAPER.exec(question) ?? [];
   return said && (!kind || kinds.includes(norm(kind))) ? said : undefined;
 }
 const OF_PAPER =
-  /(?<=(?:rechnung|angebot|offerte|facture|devis|offre|fatur\p{L}*|ofert\p{L}*) (?:(?:nr\.?|n°|no\.?) ?)?)20\d\d-\d{3,5}(?![\d-])|(?<![\p{L}\d-])(\p{L}{2})-20\d\d-\d{3,5}(?![\d-])/iu;
+  /(?<=(?:rechnung|angebot|offerte|facture|devis|offre|fatur\p{L}*|ofert\p{L}*) (?:(?:nr\.?|n°|no\.?) ?)?)(?!20\d\d-20\d\d)(?:\p{L}{1,3}-)?\d{1,6}-\d{3,6}(?![\d-])|(?<![\p{L}\d-])(\p{L}{2})-20\d\d-\d{3,5}(?![\d-])/iu;
 
 const isOfOffers = (text: string) => / (?:angebot|offre|devis|ofert)/.test(text);
 
@@ -112,6 +144,8 @@ function counted(text: string): Doc | undefined {
     );
   const [, invoice, number = "", next] = found ?? [];
   if (!found || /^20\d\d$/.test(number) || unitOf(next)) return undefined;
+  // "Rechnung 2-131" has a number that isn't ours.
+  if (/^\d/.test(next ?? "") && !/^20\d\d$/.test(next ?? "")) return undefined;
   const type = invoice ? "rechnung" : "angebot";
   return firm().docs.findLast((doc) => doc.type === type && runningOf(doc) === Number(number));
 }

@@ -14,7 +14,7 @@ import { firm } from "../base/state.ts";
 import { pages } from "../frame/nav.ts";
 import { go } from "../frame/router.tsx";
 import type { Answer } from "./answer.ts";
-import { isUnseen, numberIn } from "./found.ts";
+import { isUnseen, numberIn, otherPaper } from "./found.ts";
 import { tabOf } from "./places.ts";
 
 /** What a question may be about that asks to be shown something. */
@@ -149,6 +149,8 @@ export function open(text: string, { doc, site, cust, emp }: Found): Answer | nu
 
   function recordPath(): string | undefined {
     if (doc) return `/dokument/${doc}`;
+    const other = otherPaper(text);
+    if (other) return other.path;
     if (site) return `/baustellen/${site}`;
     const own = cust && canView("editor") && latestOf(text, cust);
     if (own) return `/dokument/${own.id}`;

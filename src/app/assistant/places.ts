@@ -140,7 +140,9 @@ export function tabOf(name: string): string | undefined {
 
 /** A tab of the settings or a page of the menu, by its name on the screen */
 export function placeCalled(name: string): Answer | null {
-  const isCalled = (label: string) => norm(t(label as never)) === norm(name);
+  // "Présence" is the page "Présences".
+  const plain = (label: string) => norm(label).replace(/s$/, "");
+  const isCalled = (label: string) => plain(t(label as never)) === plain(name);
   const tab = [...TABS, ...SETTINGS].find(({ way }) => isCalled(way.at(-1) ?? ""));
   if (tab) return placeAt(tab);
   const page = pages().find(({ label }) => isCalled(label));

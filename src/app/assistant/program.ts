@@ -41,16 +41,19 @@ const NEEDS = `
 const HOW = `
   =wie, =wo, =kann, =konnen, =comment, =ou, =peut, =puis, =si, =qysh, =ku, =mund, =muj`;
 
+const INVOICES = "rechnung, facture, fatur";
+/** Behind a mishap. */
+const AND_THEN =
+  "was mach, was tun, was nun, que faire, cka bej, cka te bej, cfare te bej, cka me bo";
 const WHAT_TO_DO = `
   was muss, was mach, was tun, was nun, was passiert, wie bekomm, wie verbind, wie trag, que faire, =comment, cka bej, cka te bej,
   cfare te bej, si ta`;
 
+const COMPUTERS = `
+  computer, =pc, =pcs, laptop, notebook, =rechner, ordinateur, kompjuter`;
+
 /** The first that has a word of each list is it. */
-type Row = readonly [
-  answer: () => Answer | null,
-  things: readonly string[],
-  asks: readonly string[],
-];
+type Row = readonly [answer: () => Answer | null, lists: readonly (readonly string[])[]];
 const ROWS: readonly Row[] = (
   [
     [
@@ -100,12 +103,39 @@ const ROWS: readonly Row[] = (
     ],
     [
       article("Daten sichern"),
+      COMPUTERS,
       `
-      computer kaputt, computer geht kaputt, computer gestohlen, computer geklaut, computer weg, =pc kaputt, laptop kaputt,
-      laptop gestohlen, neuen computer, neuen pc, neuen laptop, neuen rechner, computer wechs, nouvel ordinateur,
-      changer dordinateur, changer d ordinateur, ordinateur tombe en panne, ordinateur est casse, ordinateur est vole,
-      kompjuter te ri, kompjuter tjeter, kompjuteri prish, prishet kompjuter, kompjuteri vidhet, vidhet kompjuter`,
-      `${HOW}, was passiert, was mach, was ist wenn, que se passe, que faire, cka ndodh, cfare ndodh, cka bej`,
+      kaputt, =defekt, gestohlen, geklaut, =weg, verschwunden, =verliere, verlier, verloren, =abgesturzt, =panne, casse, =vole, =volee,
+      =perdu, =perds, =prish, prishet, prishur, =vidhet, vjedh, vodh, humb`,
+    ],
+    [
+      article("Daten sichern"),
+      `
+      neuen computer, neuer computer, neuen pc, neuen laptop, neuen rechner, anderen computer, anderen pc, anderen laptop, anderen rechner,
+      computer wechs, nouvel ordinateur, autre ordinateur, changer dordinateur, changer d ordinateur, kompjuter te ri, kompjuterin e ri,
+      kompjuter tjeter, kompjuterin tjeter`,
+      `${HOW}, was passiert, was mach, was tun, was ist wenn, que se passe, que faire, cka ndodh, cfare ndodh, cka bej, cka te bej`,
+    ],
+    [
+      article("Rechnung stornieren"),
+      INVOICES,
+      `
+      falsch, vertan, verschrieben, =fehler, stimmt nicht, mauvais, fausse, =faux, erreur, trompe, gabim, gabu`,
+      AND_THEN,
+    ],
+    [
+      article("Mahnen"),
+      `${INVOICES}, =kunde, =client, klienti`,
+      "zahlt, =paie, =paye, =regle, paguan, pagu",
+      "=nicht, =pas, =nuk, =ska, =spo",
+      AND_THEN,
+    ],
+    [article("Mahnen"), INVOICES, "uberfallig, en retard, vones, vonu", AND_THEN],
+    [
+      // Somebody has to look at it.
+      place("hilfe", "Hilfe"),
+      "verschwunden, disparu, zhduk",
+      `${INVOICES}, =daten, =alles, dateien, dokument, donnees, fichiers, =tout, dhena, skedar`,
     ],
     [
       frequent("Wo sind meine Daten?"),
@@ -255,6 +285,26 @@ const ROWS: readonly Row[] = (
       ${WHAT_IS}, warum gehen, wieso gehen, nicht raus, nicht weg, nicht an, pourquoi, partent pas, pse nuk, nuk shkojn, nuk dergohen`,
     ],
     [
+      article("Dokumente per E-Mail senden"),
+      "=mail, =email, =e mail, emaili, e maili, =maili, courriel",
+      `
+      nicht raus, nicht weg, nicht an, nicht versch, nicht gesend, nicht versend, part pas, partent pas, pas parti, nuk shkon,
+      nuk po shkon, nuk dergohet, ska shku, nuk shkoi`,
+    ],
+    [
+      article("Benutzer und Rollen"),
+      "=benutzer, utilisateur, perdorues",
+      "wie viele, wieviele, combien, =sa",
+    ],
+    [
+      article("Fahrzeuge mit QR-Code"),
+      "=schaden, degat, dommage, =dem, =demi, =demit, demtim",
+      "=foto, =fotos, =photo, =photos, fotografi, =bild, =bilder",
+      `
+      =auto, =autos, fahrzeug, =wagen, lieferwagen, transporter, =bus, =lkw, vehicule, voiture, camion, fourgon, automjet, vetur, =makine,
+      =makinen, kamion, furgon, =kerr, =kerrit`,
+    ],
+    [
       setting("sicherung", "Datensicherung"),
       "automatisch gesichert, automatisch sicher, automatisch eine sicherung, automatische sicherung, sauvegarde automatique, ruhet automatik",
       HOW,
@@ -359,6 +409,7 @@ const ROWS: readonly Row[] = (
       place("hilfe", "Hilfe"),
       `
       etwas geloscht, was geloscht, etwas ruckgangig, supprime quelque chose, efface quelque chose, fshi dicka, fshi diqka,
+      mich vertan, mich geirrt, me suis trompe, =gabova, programm startet nicht, programm geht nicht, logiciel ne, programi nuk,
       programm ist langsam, programm hangt, programm sturzt, pelmor hangt, logiciel est lent, logiciel plante, programme est lent,
       programme plante, programi eshte i ngadal`,
       "=ich, =wie, =programm, =pelmor, =jai, =ai, =logiciel, =programme, =kam, =programi",
@@ -433,8 +484,8 @@ const ROWS: readonly Row[] = (
       =ab, =abmelden, =aus, =ausloggen, =logout, =programm, =pelmor, =bildschirm, =deconnecter, =deconnecte, =programme,
       =logiciel, =ecran, nga programi, =programin, =ekranin`,
     ],
-  ] as const satisfies readonly (readonly [() => Answer | null, string, string])[]
-).map(([answer, things, asks]) => [answer, stems(things), stems(asks)]);
+  ] as const satisfies readonly (readonly [() => Answer | null, ...string[]])[]
+).map(([answer, ...lists]) => [answer, lists.map(stems)]);
 
 /** These have versions of their own, and are valid for a time. */
 const PAPERS = stems("=plan, =plans, =plane, =plani, =planit, vertrag, contrat, kontrat");
@@ -466,7 +517,7 @@ const AND_NOW = /(?<!\p{L})(?:jetzt|nun|maintenant|tani|tash)(?=\W*$)/iu;
 
 /** "Wozu ist die Karte da?", "Comment marche le parc de véhicules ?" */
 const PURPOSE =
-  /^\W*(?:wozu (?:ist|dient)|wofür (?:ist|sind)|was (?:macht|steht (?:in|unter)|sehe ich (?:in|unter|auf))|wie (?:funktionier(?:t|en)|geht das mit)|[àa] quoi ser(?:t|vent)|c['’]est quoi|comment (?:march|fonctionn)e(?:nt)?|p[eë]r [cçq](?:ka|far[eë]) (?:[eë]sht[eë]|osht)|si funksionon)\s+(?:(?:die|das|de[rnm]|les?|la)\s+|l['’])?(.+?)(?:\s(?:da|gut))?[?!.\s]*$/iu;
+  /^\W*(?:wozu (?:ist|dient)|wofür (?:ist|sind)|was (?:macht|steht (?:in|unter)|sehe ich (?:in|unter|auf))|wie (?:funktionier(?:t|en)|geht das mit)|[àa] quoi ser(?:t|vent)|c['’]est quoi|comment (?:march|fonctionn)e(?:nt)?|p[eë]r [cçq](?:ka|far[eë]) (?:[eë]sht[eë]|osht|sh[eë]rben|vlen)|si funksionon)\s+(?:(?:die|das|de[rnm]|les?|la)\s+|l['’])?(?:(?:seite|page|faqja|ekrani)\s+)?(.+?)(?:\s(?:da|gut))?[?!.\s]*$/iu;
 
 /** A screen by its name, whoever is called alike: its article, or else where it is. */
 function screenFor(text: string): Answer | null {
@@ -475,8 +526,13 @@ function screenFor(text: string): Answer | null {
   return found && (helpAnswer(thing, ONE, true) ?? found);
 }
 
+/** "Buchhaltung", "Où est la comptabilité ?": what of it leaves the program. */
+const ACCOUNTS =
+  /^\W*(?:(?:wo (?:ist|finde ich)|où est|ku (?:e gjej|[eë]sht[eë]))\s)?(?:(?:die|la|unsere|notre)\s)?(?:buchhaltung|comptabilité|kontabilitet\p{L}*)\W*$/iu;
+
 /** Of somebody or a day the lists know more. */
 export function ofProgramItself(text: string, found: Found): Answer | null {
+  if (ACCOUNTS.test(text)) return place("rechnungen", "Rechnungen", "CSV für Steuerberater")();
   const screen = screenFor(text);
   if (screen) return screen;
   if ((!isNobody(found) && !LINK.test(text)) || period(text.replace(AND_NOW, ""))) return null;
@@ -484,6 +540,6 @@ export function ofProgramItself(text: string, found: Found): Answer | null {
   if (matchesAny(read, PAPERS)) return null;
   if (WHO_SEES.test(text) || (matchesAny(read, ROLES) && matchesAny(read, MAY_SEE)))
     return article("Benutzer und Rollen")();
-  const row = ROWS.find(([, things, asks]) => matchesAny(read, things) && matchesAny(read, asks));
+  const row = ROWS.find(([, lists]) => lists.every((list) => matchesAny(read, list)));
   return row?.[0]() ?? null;
 }

@@ -17,6 +17,7 @@ import { t, tn, tWord, tWordOf, withColon } from "../../base/i18n.ts";
 import { canView, isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
+import { otherPaper } from "../found.ts";
 import { suppliersFor } from "../suppliers.ts";
 import {
   type Asked,
@@ -56,6 +57,9 @@ const NOT_OF_SITES = [
 
 function answerTo(asked: Asked): Answer {
   const { text, found, today } = asked;
+  const named = otherPaper(asked.typed);
+  const bill = (firm().bills ?? []).find(({ id }) => id === named?.id);
+  if (bill) return tellOne(bill, { ...asked, period: null });
   if (has(text, "check")) return unchecked();
   if (areReceived(text) && !found.supplier) return received(asked);
   const isRanked = has(text, "best") || has(text, "most");

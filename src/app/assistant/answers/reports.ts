@@ -9,6 +9,7 @@ import { compare, joined } from "../../../core/base/text.ts";
 import { billedBy, type ReportStatus, STATUS, status } from "../../../core/sites/report.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
+import { otherPaper } from "../found.ts";
 import { type Asked, listed, plabel, seenIn, siteName, whose, within } from "./common.ts";
 
 const SHOWN = 8;
@@ -39,7 +40,7 @@ const SAYS: Readonly<Record<ReportStatus | "alle", (n: number) => string>> = {
 
 /** "Welche gibt es?", "Wie viele gibt es für die Büroetage?" */
 function wantedIn(asked: Asked): ReportStatus | "alle" {
-  if (asked.dropped?.state) return "alle";
+  if (asked.dropped?.state || otherPaper(asked.typed)) return "alle";
   const { text, found, period } = asked;
   if (has(text, "unsigned")) return "offen";
   if (hasAny(text, "unbilled", "open") || hasNoInvoice(text)) return "unterschrieben";
@@ -58,13 +59,15 @@ export const reports = seenIn(["reports"], (asked) => {
   const wanted = wantedIn(asked);
   // "Was ist heute abzurechnen?"
   const isNow = wanted !== "alle" && asked.period?.to === today && asked.period.from === today;
-  const period = isNow ? null : asked.period;
   const invoices = billedBy(firm().docs);
   const isSigned =
     wanted === "alle" && !asked.dropped && SIGNED.test(asked.text) && !has(asked.text, "all");
+  const named = otherPaper(asked.typed)?.id;
+  const period = isNow ? null : asked.period;
   const meant = firm()
     .reports.filter(
       (report) =>
+        (!named || report.id === named) &&
         !(isSigned && status(report, invoices) === "offen") &&
         (wanted === "alle" || status(report, invoices) === wanted) &&
         (!cust || report.customerId === cust) &&

@@ -362,3 +362,15 @@ test("a bill without a due date isn't forgotten among those of a week", () => {
   }
   expect(says("Welche Lieferantenrechnungen werden diese Woche fällig?")).not.toContain("Ohne");
 });
+
+test("a number with other letters or figures before it is another paper's", () => {
+  const { reports, bills = [] } = open("de");
+  const report = reports.find(({ number }) => number === "AB-2026-0002");
+  const bill = bills.find(({ number }) => number === "2-131");
+  const leadsTo = (question: string) => JSON.stringify(ask(question));
+  expect(leadsTo("AB-2026-0002")).toContain(`#/berichte/${report?.id}`);
+  expect(leadsTo("Öffne AB-2026-0002")).toContain(`#/berichte/${report?.id}`);
+  expect(leadsTo("Rechnung 2-131")).toContain(`#/eingang/${bill?.id}`);
+  expect(says("Rechnung R-2026-0002")).toContain("„R-2026-0002“ finde ich nicht");
+  expect(says("Rechnung Nr. 2026-0002")).toContain("RE-2026-0002");
+});

@@ -20,12 +20,69 @@ answered([
       "Wie mache ich ein Backup auf einen USB-Stick?",
       "Wie oft soll ich sichern?",
       "Was passiert, wenn der Computer kaputt geht?",
+      "Gehen meine Daten verloren, wenn der Computer kaputt geht?",
+      "Mein Computer ist kaputt, sind meine Rechnungen weg?",
     ],
-    sq: ["Si të bëj një kopje rezervë në USB?", "Si kaloj në një kompjuter të ri?"],
+    sq: [
+      "Si të bëj një kopje rezervë në USB?",
+      "Si kaloj në një kompjuter të ri?",
+      "Kompjuteri m'u prish, a i humba faturat?",
+    ],
     fr: [
       "Comment faire une sauvegarde sur une clé USB ?",
       "Comment passer sur un nouvel ordinateur ?",
+      "Comment installer le programme sur un autre ordinateur ?",
+      "Mon ordinateur est cassé, est-ce que mes factures sont perdues ?",
     ],
+  },
+  {
+    // What to do orders no invoice.
+    tells: () => [`"say":"${translate("Rechnung stornieren")}`],
+    de: [
+      "Ich habe eine falsche Rechnung geschickt, was mache ich?",
+      "Ich habe mich bei der Rechnung vertan, was jetzt?",
+    ],
+    sq: ["Kam dërguar një faturë gabim, çka të bëj?"],
+    fr: ["J'ai envoyé une mauvaise facture, qu'est-ce que je fais ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Mahnen")}`],
+    de: [
+      "Die Rechnung ist überfällig, was mache ich jetzt?",
+      "Der Kunde zahlt nicht, was soll ich machen?",
+    ],
+    sq: ["Klienti nuk e paguan faturën, çka bëj?"],
+    fr: ["Le client ne paie pas la facture, je fais quoi ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Benutzer und Rollen")}`],
+    de: ["Wie viele Benutzer kann ich haben?"],
+    sq: ["Sa përdorues mund të kem?"],
+    fr: ["Combien d'utilisateurs puis-je avoir ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Fahrzeuge mit QR-Code")}`],
+    de: ["Wie mache ich ein Foto vom Schaden am Auto?"],
+    sq: ["Si ta bëj një foto të dëmit në makinë?"],
+    fr: ["Comment prendre une photo du dégât sur la camionnette ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Stempelzeiten und Stunden")}`],
+    de: ["Wofür ist die Seite Anwesenheit?"],
+    sq: ["Për çka shërben faqja Prezenca?"],
+    fr: ["À quoi sert la page Présence ?"],
+  },
+  {
+    tells: () => [translate("CSV für Steuerberater")],
+    de: ["Buchhaltung"],
+    sq: ["Kontabiliteti"],
+    fr: ["Où est la comptabilité ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Dokumente per E-Mail senden")}`],
+    de: ["Die E-Mail geht nicht raus"],
+    sq: ["Emaili nuk shkon"],
+    fr: ["Le mail ne part pas"],
   },
   {
     tells: () => [translate("Wo sind meine Daten?")],

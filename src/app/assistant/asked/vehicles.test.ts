@@ -33,6 +33,17 @@ answered([
     fr: ["Qui a le fourgon en ce moment ?"],
   },
   {
+    // Who has it, not who may drive one
+    tells: ({ data }) => {
+      const [, truck] = data.vehicles ?? [];
+      const { booking } = current(truck as Vehicle, TODAY);
+      return [empName(data.employees.find(({ id }) => id === booking?.empId))];
+    },
+    de: ["Wer fährt den Lkw?"],
+    sq: ["Kush e vozit kamionin?"],
+    fr: ["Qui conduit le camion ?"],
+  },
+  {
     tells: ({ data }) => {
       const [, truck] = data.vehicles ?? [];
       return [truck?.plate, fmtNum(Number(truck?.meter.value), 0), truck?.damages[0]?.text];

@@ -200,7 +200,7 @@ export const TOPICS = {
   /** Who may drive what. */
   licence: stems(`
     fuhrerschein, lkw schein, anhangerschein, fuhrerausweis, =permis, poids lourd, peut conduire, peuvent conduire, =patent,
-    patente, patenten, kamion vozi, lkw fahren, lastwagen fahren, vozit kamion, nget kamion, ngas kamion, vozit rimorki, terhjek rimorki`),
+    patente, patenten, kamion vozi, lkw fahren, lastwagen fahren, =vozit kamion, =nget kamion, =ngas kamion, vozise kamion, me vozit kamion, vozit rimorki, terhjek rimorki`),
   /** What the firm is bound to for a time. */
   contract: stems(
     "vertrag, vertrage, arbeitsvertrag, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier, prishj",

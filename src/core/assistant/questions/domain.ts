@@ -21,7 +21,7 @@ export const TRADE = stems(`
   carburant, sprit, tank, celes, kepuc, doreza, norm, din, sia, vob, sicherheit, siguri, securite, bg bau,
   arbeitsschutz, auftrag, bestell, miete, loyer, qira, porosi, commande, ausgaben, depenses, shpenzim, kontostand, auf dem konto, auf der bank, sur le compte, en banque, ne banke, ne konto, firm, kompani,
   betrieb, entreprise, buro, zyr, bureau, mitarbeit, punetor, puntor, punonjes, employe, diesel, benzin,
-  gasoil, =naft, nafte, geburtstag, ditelindj, anniversaire, =stock, =lager, =depo, lohn, pag, salaire, steuer,
+  gasoil, =naft, nafte, geburtstag, ditelindj, anniversaire, =stock, =lager, =depo, lohn, pag, salaire, buchhalt, comptab, kontabil, steuer,
   tatim, impot, mwst, tvsh, tva, ust, mehrwert, xrechnung, zugferd, qr, datev, gobd, storno, gutschrift, mahn,
   skonto, rabatt, zbritj, rabais, =iban, pelmor, ruvo, program, aplikacion, app, logiciel, einstellung,
   cilesim, parametre, backup, sicher, daten, te dhena, donnee, kopje, sauvegarde, passwort, fjalekalim,

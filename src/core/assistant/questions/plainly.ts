@@ -32,7 +32,43 @@ const MOST_HOURS =
 const TAKES =
   "(?<!\\p{L})(?:(?:ge)?kostet|frisst|gefressen|verschlingt|verschlungen|co[uû]t(?:e|[eé]e?)|mange|mangé|kushton|kushtu(?:ar)?)(?!\\p{L})";
 
+/** What is told first was a mishap. */
+const AFTER = "(?<=\\p{L}.*(?:[,;.!–-]|\\p{L})\\s*)";
+const NOW = "(?: (?:jetzt|nun|dann|da|denn|bloß|maintenant|alors|tash|tani))*";
+
 const PHRASES = [
+  // "Die Rechnung ist falsch, was mache ich jetzt?" makes none, and asks for no day.
+  [
+    new RegExp(
+      `${AFTER}(?:und )?was (?:(?:mach|tu)(?:e|en|n|t)? (?:ich|wir|man)${NOW}|(?:soll|muss|kann) (?:ich|man)${NOW}(?: (?:machen|tun))?|jetzt|nun)(?=\\W*$)`,
+      "iu",
+    ),
+    "was tun",
+  ],
+  [
+    new RegExp(
+      `${AFTER}(?:qu['’]est-ce qu(?:e je|['’]on) (?:fais|fait|dois faire|doit faire)|(?:je|on) (?:fais|fait) quoi|que (?:dois-je|faut-il|doit-on) faire|et maintenant)${NOW}(?=\\W*$)`,
+      "iu",
+    ),
+    "que faire",
+  ],
+  [
+    new RegExp(
+      `${AFTER}[cçq](?:ka|far[eë]) (?:(?:t[eë] |po )?b[eëoa]j(?:m[eë]?|n[aë]?)?|me b[oa]|tash|tani)${NOW}(?=\\W*$)`,
+      "iu",
+    ),
+    "çka të bëj",
+  ],
+  // "Meine Rechnungen sind weg": nobody is absent.
+  [
+    /(?<=(?<!\p{L})(?:rechnung(?:en)?|angebote?|daten|dateien|dokumente?|fotos?|bilder|pläne?|alles)(?: \p{L}+){0,3} )weg(?!\p{L})/iu,
+    "verschwunden",
+  ],
+  // "Le programme ne démarre pas" asks for no appointments.
+  [
+    /(?<!\p{L})programme(?= (?:ne |n['’]|plante|est |sur (?:un|mon|le|l['’]|notre) ?\p{L}*ordinateur))|(?<=install\p{L}+ (?:le |ce |votre )?)programme(?!\p{L})/iu,
+    "logiciel",
+  ],
   // "Wurde die Rechnung berichtigt?" asks for no report.
   [/(?<!\p{L})berichtig(?=\p{L})/giu, "korrigier"],
   // "Welche Baustelle kostet uns die meisten Stunden?"
