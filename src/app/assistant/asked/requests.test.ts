@@ -117,6 +117,8 @@ test("a question stays one, however politely it is asked; a long message is hand
     "Ich brauche morgen zwei Mann in Haus C zum Fliesen verlegen und einen zum Streichen, wer ist frei?",
     "Bonjour,\nqui travaille demain au logement 7 ?\nMerci",
     "Tung, sa kushton me ngjyros muret edhe plafonin? Flm",
+    "Was mache ich mit der alten Rechnung?",
+    "Klienti e refuzoi ofertën, çka të bëj?",
   ])
     expect([question, ask(question)?.message]).toEqual([question, undefined]);
   const long = `Guten Tag,\n${"- 20 m² Laminat verlegen\n".repeat(100)}Gruß, Nina Vogt`;

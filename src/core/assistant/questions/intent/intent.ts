@@ -13,6 +13,10 @@ import { withoutPattern } from "./withoutPattern.ts";
 const ASKS =
   /^\W*(?:welche|quel|cila|cile|was (?:kann|können|soll|muss|müssen|darf|haben|hat|ist|sind)|qu['’]est|(?:wer|wann|qui|quand|kush|kur)(?!\p{L}))/iu;
 
+/** "Was mache ich mit der alten Rechnung?" orders none. */
+const WHAT_TO_DO =
+  /(?<!\p{L})(?:was (?:mach|tu)\p{L}* (?:ich|wir|man)|que faire|qu['’]est-ce qu(?:e je|['’]on) fai[st]|[cçq](?:ka|far[eë]) (?:t[eë] |po )?b[eëoa]j\p{L}*)(?!\p{L})/iu;
+
 const FINDS = /(?<!\p{L})(?:où trouver|ku (?:[ei] )?gje[jn])(?!\p{L})/iu;
 const OWN = ["invoice", "offer", "customer", "reports", "hours", "deadline", "calendar"] as const;
 
@@ -30,6 +34,7 @@ function patternOf(question: string, said: ReadonlySet<Concept>) {
   const isOrder =
     !isListed &&
     !ASKS.test(question) &&
+    !WHAT_TO_DO.test(question) &&
     !isNews &&
     !isBegun &&
     (!said.has("count") || /\d/.test(question));
