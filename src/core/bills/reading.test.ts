@@ -507,7 +507,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ],
   [
     "the day of the debit behind its amount",
-    "Datum 01.02.2026\nDer Betrag von 108,00 € wird zum 05.02.2026 von Ihrem Konto abgebucht.",
+    "Datum 01.02.2026\nDie Rate von 108,00 € wird zum 05.02.2026 von Ihrem Konto abgebucht.",
     { due: "2026-02-05" },
   ],
   [

@@ -245,7 +245,7 @@ export const PAY = anyOf`
 export const ASKED = anyOf`${PAY}, ${DUE}`;
 /** The day itself is named, often because the supplier takes the money himself. */
 export const PAID_ON = anyOf`
-  ${PAYABLE}, \bziehen\b, buch(?:en|ung)\b, abgebucht\b, \bbelast, debite, lastschrift, einzug, betrag\b.*\swird, \bpr\S+ve`;
+  ${PAYABLE}, \bziehen\b, buch(?:en|ung)\b, \bbelast, debite, lastschrift, einzug, (?:betrag|rate|beitrag|pramie|miete|rechnung)\b.*\swird, \bpr\S+ve`;
 export const DAYS = anyOf`(?:(?:kalender)?tagen?|tg|wochen?|days|jours|jrs|j(?=\.? ?(?:fin|net|date|$))|semaines?|giorni|gg)\b`;
 /** The whole amount is due at once. */
 export const AT_ONCE = anyOf`
