@@ -174,6 +174,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})tabel\p{L}* (?:e )?(?:reklam|emr|inform)\p{L}*/giu, "reklame"],
   // A car
   [/(?<!\p{L})(?:vetur|makin|kerr)\p{L}* elektrik\p{L}*/giu, ""],
+  // A wall that keeps the noise out: no floor
+  [/(?<=(?<!\p{L})(?:cloisons?|parois?|placo|st[äa]nderw[äa]nd|trennw[äa]nd|ndar\p{L}*|mur\p{L}*)(?!\p{L}).*)(?<!\p{L})((?:isolation|izolim\p{L}*)) (?:phonique|acoustique|akustik|zanor)\p{L}*/giu, "$1"],
+  [/(?<!\p{L})instalim\p{L}* (?:e|i|t[ëe]) rrym[ëe]s(?!\p{L})/giu, "instalim elektrik"],
   // Rock wool
   [/lesh (?:guri|xhami)/giu, ""],
   [/(?:dalles?|carr[ée]s|fliesen|platten) (?:de |en |aus )?(?:moquette|teppich)\p{L}*|teppich(?:fliesen|platten)/giu, "moquette"],
@@ -220,7 +223,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Plafon i lshum"
   [/(?<=(?:plafon|tavan)\p{L}* (?:[ei]|t[ëe]) )l[ëe]?shu\p{L}*/giu, "varur"],
   // The storm has torn it off: nobody pulls it down.
-  [/(?<=(?:dach|regen)rinne(?: \p{L}+){0,4} |fallrohr(?: \p{L}+){0,4} )abgerissen/giu, "kaputt"],
+  [/(?<=(?:dach|regen)rinne(?: [\p{L}\d.,]+){0,6} |fallrohr(?: [\p{L}\d.,]+){0,6} )abgerissen/giu, "kaputt"],
   // "Am Zaun sind 3 Latten abgebrochen", "la gouttière est arrachée"
   [/(?<=(?<!\p{L})(?:ist|sind) [^,;]*)(?:ab|aus|heraus|weg|los)ge(?:brochen|rissen)(?=\W*$|,)/giu, "kaputt"],
   [/(?<=(?<!\p{L})(?:est|sont|s['’]est|se sont) )(?:\p{L}+ )?arrach(?:é|ée|és|ées)(?!\p{L})/giu, "cassé"],

@@ -24,9 +24,9 @@ export const LIST: readonly Row[] = [
   ["Boden ausgleichen (Nivelliermasse)", "Ragréage de sol (masse autonivelante)", "m²", "ausgleich angleich nivellier niveli ragreag ragree autonivel", "boden untergrund =sol dysheme =pod"],
 
   // Tiles
-  ["Fliesen verlegen", "Pose de carrelage", "m²", "pllak plloq fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli =plattle plattenarbeit carrel kachel gekachelt =carreau =carreaux", "@LAY"],
-  ["Wandfliesen verlegen", "Pose de faïence murale", "m²", "pllak fliz fliese flies keramik granitogres plattli plaettli =plattle plattenarbeit wandplatt fliesenspiegel plattlispiegel plattenspiegel credence carrel faienc kachel gekachelt =carreau =carreaux", "=mur mure muri murit muret murin wand mauer mural =murs @LAY"],
-  ["Bodenfliesen verlegen", "Pose de carrelage au sol", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli =plattle plattenarbeit =bodenplatten carrel faienc kachel gekachelt =carreau =carreaux", "boden =bode dysheme =sol =sols =pod =podi =podit =toke @LAY"],
+  ["Fliesen verlegen", "Pose de carrelage", "m²", "pllak plloq fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli =plattle plattenarbeit plattenleg carrel kachel gekachelt =carreau =carreaux", "@LAY"],
+  ["Wandfliesen verlegen", "Pose de faïence murale", "m²", "pllak fliz fliese flies keramik granitogres plattli plaettli =plattle plattenarbeit plattenleg wandplatt fliesenspiegel plattlispiegel plattenspiegel credence carrel faienc kachel gekachelt =carreau =carreaux", "=mur mure muri murit muret murin wand mauer mural =murs @LAY"],
+  ["Bodenfliesen verlegen", "Pose de carrelage au sol", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli =plattle plattenarbeit plattenleg =bodenplatten carrel faienc kachel gekachelt =carreau =carreaux", "boden =bode dysheme =sol =sols =pod =podi =podit =toke @LAY"],
   ["Fliesen abschlagen", "Dépose de carrelage", "m²", "pllak fliz fliese flies wandflies bodenflies keramik plattli plaettli =plattle plattenarbeit wandplatt =bodenplatten carrel faienc kachel gekachelt =carreau =carreaux", "!@DEMO"],
   ["Fugen erneuern", "Réfection de joints", "m²", "fuge fugat fugav fugim fugoj verfug joint rejoint", "@REPAIR refect refair"],
   ["Silikonfuge erneuern", "Réfection de joint en silicone", "lfm", "silikon silicon", "fuge fuga joint @REPAIR refect refair"],

@@ -48,6 +48,7 @@ test.each([
   ["6 Türen streichen, oben noch 2 dazu", "2 Stk oben noch dazu", "?"],
   ["Die Hecke schneiden, die andere 20", "20 Stk andere schneiden", "?"],
   ["Ein Regal, 5 Böden", "5 Stk Böden", "?"],
+  ["Die Hecke auf 1,80 schneiden", "1.8 Stk schneiden", "?"],
   ["Një mur 2,50 m me një derë", "1 Stk mur 2,50 m me derë", "?"],
   ["Vordach bauen (4 Pfeiler)", "4 Stk Vordach bauen (Pfeiler)", "?"],
   ["Wandregal (6 Böden) montieren", "6 Stk Wandregal (Böden) montieren", "?"],

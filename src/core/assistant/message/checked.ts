@@ -16,6 +16,7 @@ import {
 import { remembered } from "../words/remembered.ts";
 import { folded, norm, words } from "../words/text.ts";
 import { MARKS } from "./letter.ts";
+import { inShort } from "./position/inShort.ts";
 import type { Piece } from "./position/position.ts";
 import { payFor } from "./position/total.ts";
 import {
@@ -62,7 +63,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       countsAnother(item) ||
       ONE_MORE.test(item.text) ||
       STRAY.test(item.text.replace(/\([^()]*\)/gu, "")) ||
-      (item.unit === "Stk" && UNCOUNTED.test(item.lib?.de ?? "")) ||
+      (item.unit === "Stk" && (item.qty % 1 !== 0 || UNCOUNTED.test(item.lib?.de ?? ""))) ||
       (isOnlyPlace(item) && items.length > 1 && !items.some(({ text }) => isCleaning(text))) ||
       isCutOff(item, sentences) ||
       sentences.some((sentence) => isOneOfTwo(item.qty, sentence) || isOfRoom(item, sentence)) ||
@@ -93,7 +94,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
         (unit !== "Stk" || own === "Stk") && isWorkedOut(qty, sentence, [number, ...areas]);
       if (derived.some(isIn)) continue;
       const isTold = ({ qty, text, also }: Piece) => {
-        const said = numbersIn(folded(`${text} ${also}`));
+        const said = numbersIn(folded(`${inShort(text)} ${also}`));
         return (
           isTimes(qty, sentence, number) ||
           (unit !== null && said.includes(number)) ||

@@ -516,13 +516,13 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Il faudrait tondre aussi c'est 400 m²"
   [/(?<=\p{L}{3} )c['’]est (?=(?:environ |à peu près )?\d+(?:,\d+)? ?m)/giu, "ça fait "],
   // "12 m lang und 3,5 m breit"
-  [new RegExp(`${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?) ?(?:,|und|et|sur|e?dhe|x) ?(?:ca\\.? ?)?${LENGTH} (?:breit|tief|de large|(?:t?e|i) gj[ae][nr][eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  [new RegExp(`${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?) ?(?:,|und|et|sur|e?dhe|e|x) ?(?:ca\\.? ?)?${LENGTH} (?:breit|tief|de large|(?:t?e|i) gj[ae][nr][eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "Der Putz muss runter und neu gemacht werden"
   [/(?<=(?<!\p{L})(?:[Dd]er|[Dd]ie|[Dd]as|[Dd]en) (?:alte[nrs]? )?)(\p{Lu}[\p{L}-]{3,}) ((?:m[üu](?:ss|ß)|soll)\p{L}* (?:\p{Ll}+ )?(?:runter|raus|weg|ab)) und (?:dann )?(?:wieder )?neu(?: (?:gemacht|hin|rein|drauf)(?: werden)?)?(?!\p{L}| \p{Ll}+t werden)/gu, "$1 $2, neue rein"],
   // "3,5 m lang und 60 cm hoch"
   [/(?<=\d ?m(?:eter|[eè]tres?|etra)?(?: (?:lang|breit|de (?:long|large)|(?:t?e|i) gj\p{L}+))?,? (?:(?:und|et|sur|x|e?dhe) )?)(\d\d) ?cm(?= (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)))/giu, "0,$1 m"],
   // "8 m de long sur 2 m de haut" stay together.
-  [new RegExp(`(${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?))(?:,? (?:sur|par|x|und|et|e?dhe)|,) (?:ca\\.? ?)?(?=${LENGTH} (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)[eë]?)(?!\\p{L}))`, "giu"), "$1 "],
+  [new RegExp(`(${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?))(?:,? (?:sur|par|x|und|et|e?dhe|e)|,) (?:ca\\.? ?)?(?=${LENGTH} (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)[eë]?)(?!\\p{L}))`, "giu"), "$1 "],
   // "1) Rinne reinigen 2) Ziegel ersetzen", "1. Abbruch 120 m², 2. neuer Dachstuhl"
   [/(?<=\s)\d{1,2}\)\s+/g, `\n${BULLET}`],
   [/(?<=: )1\. (?=\p{L}.*[,.;] 2\. )/gu, `\n${BULLET}1. `],
@@ -556,7 +556,11 @@ export const withoutHome = (letter: string) => letter.replace(HOME, "").replace(
 
 /** "Unsere Hecke schneiden? Ist Thuja, 25 m lang": it is the same hedge. */
 export const withKind = (letter: string) =>
-  letter.replace(KIND_OF_HEDGE, (_, hedge, between, kind) => `${hedge} (${kind})${between}`);
+  letter.replace(KIND_OF_HEDGE, (said, hedge, between, kind) =>
+    // "Unsere Hecke ist zu hoch. Es ist eine Thujahecke, 25 m lang": a sentence of its own
+    IS_SO.test(between) ? said : `${hedge} (${kind})${between}`,
+  );
+const IS_SO = /^ (?:ist|est|[ëe]sht[ëe]|[ao]sht) /iu;
 const KIND_OF_HEDGE =
   /(?<!\p{L})(hecke|haie|gardhi?n? (?:e |t[ëe] )?gjelb[ëe]r\p{L}*)([^\n.?!]{0,40}[.?!] )(?:(?:(?:sie|das|es) )?(?:ist|sind)|c['’]est|(?:[ëe]sht[ëe]|[oa]sht)) (?:(?:eine?|du|des|une?) )?((?:thu[jy]|tu[jy]|ligust|tro[èe]ne|\p{L}*lorbeer|laurier|\p{L}*buche|charm(?!ant)|eibe|buchs|buis)\p{L}*), (?=[^\n.?!]{0,20}\d)/giu;
 const HOME =

@@ -221,7 +221,9 @@ function addLeft(
   sender: Contact,
 ): void {
   let near = 0;
-  for (const part of heard) {
+  const isNaming = (word: string) => (work: string) =>
+    words(work).some((other) => isSameThing(other, word));
+  for (const [at, part] of heard.entries()) {
     const text = part.beside?.text ?? part.text;
     const own = naming(text);
     const isOf = (work: string) => own.some((word) => words(work).includes(word));
@@ -238,9 +240,15 @@ function addLeft(
     if (!item || !isShown || isLimit(items, text)) continue;
     // "Der im Flur soll weg": "im Flur weg" doesn't tell what.
     const wish = words(bare(text)).length > 1 && !IN.test(bare(text)) ? bare(text) : text.trim();
-    item.also = joined(", ", item.also, wish);
+    // "Im Flur liegt Teppich, der stinkt": what does?
+    const told = OF_IT.test(text) && !own.some(isThing) ? (heard[at - 1]?.text.trim() ?? "") : "";
+    const shown = [...said, ...items.map(({ also }) => also)];
+    const isOpen = naming(told).some((word) => isThing(word) && !shown.some(isNaming(word)));
+    item.also = joined(", ", item.also, isOpen ? told : "", wish);
   }
 }
+const OF_IT = /^\s*(?:der|die|das|er|sie|es|ils?|elles?|[çc]a|qui|ai|ajo) \p{Ll}/iu;
+
 /** "Refaire la salle de bain il faut enlever la baignoire": the words of a position are those of one work. */
 function addLost(items: readonly Piece[], said: readonly string[]): void {
   const shown = words(items.map(({ text, also }) => `${text} ${also}`).join(" "));

@@ -1259,6 +1259,7 @@ describe("what is not sure is marked", () => {
     // A lift is no office, however often it is cleaned.
     ["reinigung", "Nettoyage de l'ascenseur, une fois par semaine", [true]],
     ["reinigung", "Verkaufsfläche reinigen 140 m², 3x pro Woche", [false]],
+    ["bau", "Fenster putzen (14 Stück), Teppich 60 m²", [false, true]],
   ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
     expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
       isUnsure,
@@ -1392,6 +1393,10 @@ describe("what is not sure is marked", () => {
     ["4 Türen. Wir haben noch zwei andere Angebote. Drei Firmen haben abgesagt.", [""]],
     ["4 portes. Nous sommes une famille avec deux enfants et un chien.", [""]],
     ["Les enfants dorment jusqu'à 9h. 4 portes. On m'a dit que ça prenait deux jours.", [""]],
+    [
+      "Wohnzimmer 28 m² Parkett schleifen. Im Flur liegt Teppich, der stinkt.",
+      ["Im Flur liegt Teppich, der stinkt"],
+    ],
   ])("a wish that became no position: %s", (message, also) => {
     expect(works(message).map((item) => item.also)).toEqual(also);
   });

@@ -172,7 +172,22 @@ function replaced(text: string, rows: RegExp, read: (row: string) => number | st
   }, text);
 }
 
-export const withLengths = (text: string) => replaced(text, LENGTH, length);
+/** "Auf 1,80 zurückschneiden", "rabattre à 1,80": a height, though nobody wrote metres */
+const TO_HEIGHT = new RegExp(
+  [
+    "(?<=(?<!\\p{L})auf (?:ca\\.? |etwa |rund )?\\d[.,]\\d\\d?)(?= (?:(?:\\p{Ll}+ )?(?:zur[üu]ck|runter|herunter|ab|ein)?(?:ge)?(?:schn[ei]+(?:d|tt)|k[üu]rz|st[uü]tz)))",
+    "(?<=(?<!\\p{L})(?:taill|rabatt|coup|[ée]t[êe]t|raccourc|rabaiss)\\p{L}+ (?:[^.,;\\n]* )?à (?:environ )?\\d[.,]\\d\\d?)(?!\\d| ?(?:c?m|[èe]tre|€|eur|chf|fr)|[.,]\\d)",
+    "(?<=(?<!\\p{L})(?:shkurt|pre)\\p{L}* (?:[^.,;\\n]* )?n[ëe] (?:rreth )?\\d[.,]\\d\\d?)(?!\\d| ?(?:c?m|€|eur)|[.,]\\d)",
+  ].join("|"),
+  "giu",
+);
+
+/** "Hecke schneiden, Länge 30": nobody measures it in centimetres. */
+const BARE_LENGTH =
+  /(?<=(?:hecke|zaun|haie|cl[ôo]ture|gardh)[^.\n]{0,60}(?<!\p{L})(?:l[äa]nge|longueur|gjat[ëe]si[aë]?):? (?:ca\.? |etwa |environ |rreth )?\d{1,2})(?=\s*(?:[.,;)](?!\d)|$))/gimu;
+
+export const withLengths = (text: string) =>
+  replaced(text, LENGTH, length).replace(TO_HEIGHT, " m").replace(BARE_LENGTH, " m");
 
 export function inFigures(text: string): string {
   const whole = text.replace(COMPOUND, german).replace(HALF, half);

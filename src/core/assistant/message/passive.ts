@@ -162,8 +162,28 @@ const CHANGE_IT =
 const FAILS_AND =
   /(?<=\p{L}{4}) (?:s['’] ?po|nuk po|spo) \p{Ll}+,?(?: (?:e?dhe|e))? (?=duhe[tn] me )/giu;
 
+/** "Eine Wallbox, die hab ich schon gekauft, die müsste nur angeschlossen werden": what he has is to be mounted. */
+const TO_FIX: readonly (readonly [said: RegExp, meant: string])[] = [
+  [
+    new RegExp(
+      `(?<=\\p{Lu}[\\p{L}-]{2,}),?(?: (?:die|den|das))? hab(?:en?)? (?:ich|wir) ((?:(?:schon|bereits|selbst|selber) )*(?:schon|gekauft|besorgt|bestellt|da|hier)),?(?: und| aber)? (?:die|der|das|sie|er|es) (?=${MUST} )`,
+      "gu",
+    ),
+    " ($1) ",
+  ],
+  [
+    /(?<=(?<!\p{L})une? [\p{L}-]{3,}(?: [\p{L}-]{3,})?),? (?:je l['’]ai|on l['’]a|nous l['’]avons) (d[ée]j[àa] (?:achet|command)ée?),?(?: et| mais)? (?:il (?:faut|faudrait|suffit de?|reste)|elle est|il est|c['’]est) (?:(?:juste|seulement|plus qu['’]|à) ?)*(?:l[ae] |l['’])?(?=\p{L}{3,}(?:er|ir|re)(?!\p{L}))/giu,
+    " ($1) à ",
+  ],
+  [
+    /(?<=(?<!\p{L})nj[ëe] [\p{L}-]{3,}),? e k(?:am|emi) (ble(?:r[ëe])?(?: vet[ëe]?)?),? (?:(?:ve[çc]|vet[ëe]m|duhe[tn]|e?dhe) )+me e (?=\p{L}{3})/giu,
+    " ($1) me ",
+  ],
+];
+
 export const active = (letter: string) =>
-  inOrder(letter)
+  TO_FIX.reduce((text, [said, meant]) => text.replace(said, meant), inOrder(letter))
+    .replace(/ \(schon\) /g, " (schon gekauft) ")
     .replace(CHANGE_IT, (_, thing, size, task) => `${task} ${thing.replace(/^L/, "l")}${size}`)
     .replace(FAILS_AND, " ")
     .replace(THAT_YOU, (said, where, thing, _, article, task) =>

@@ -47,7 +47,7 @@ export function isPiece(said: string): boolean {
 
 /** The figure by which the work is paid. */
 export function figureOf(said: string): Figure | undefined {
-  const figures = figuresIn(said);
+  const figures = figuresIn(said).filter((figure) => !isCutTo(said, figure));
   const [first, second] = figures;
   const usual = libRank(said)[0]?.e.unit ?? null;
   // "3 Fenster 1,2 x 1,4 m"
@@ -65,6 +65,18 @@ export function figureOf(said: string): Figure | undefined {
   const isOfRooms = first?.unit === "Stk" && usual !== "Stk";
   return (isOfRooms && figures.find(({ unit }) => unit === usual)) || first;
 }
+
+/** "Hecke auf 2 m schneiden", "tailler la haie à 2 mètres": that is how high it stays. */
+const isCutTo = (said: string, { unit, qty, from, to }: Figure) =>
+  unit === "lfm" &&
+  qty < LEAST_LENGTH &&
+  HEDGE.test(said) &&
+  /(?<!\p{L})(?:auf|à|n[ëe])(?: (?:ca\.?|etwa|rund|environ|rreth))?\s*$/iu.test(
+    said.slice(0, from),
+  ) &&
+  !/^\s*(?:l[äa]nge|lang|de long|gjat[ëe]si)/iu.test(said.slice(to));
+const HEDGE = /hecke|(?<!\p{L})haies?(?!\p{L})|gardh\p{L}* (?:e |t[ëe] )?gjelb/iu;
+const LEAST_LENGTH = 5;
 
 /** "2 tapis (un de 2 x 3 m, l'autre plus petit)" */
 const OF_ONE = new RegExp(`^\\s*${COUNT}\\d? [^()]*\\(${form("first")} [^()]*\\d`, "iu");

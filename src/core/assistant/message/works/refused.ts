@@ -347,7 +347,7 @@ const THERE = anyOf(
   // "Toit orienté sud"
   "(?<!\\p{L})(?:orient|expos)ée?s? (?:au |plein )?(?:sud|nord|est|ouest)(?!\\p{L})",
   // "Der Teppich bleibt drin", "die Möbel sind bis dann weg"
-  `(?<!\\p{L})(?:bleib(?:t|en) (?:drin|dran|da|hier|stehen|liegen|so|gleich|wie (?:sie|er|es)(?: (?:ist|sind))?)|restent? (?:en place|comme \\p{L}+|ainsi|pareil|tels? quels?)|ne changent? pas)${END}`,
+  `(?<!\\p{L})(?:bleib(?:t|en) (?:drin|dran|da|hier|stehen|liegen|so|gleich|wie (?:sie|er|es)(?: (?:ist|sind))?)|reste(?:nt)? (?:en place|ici|l[àa]|chez nous|comme \\p{L}+|ainsi|pareil|tels? quels?)|ne changent? pas)${END}`,
   // "Ein Gerüst steht noch vom Nachbarn", "il y a l'électricité sur place"
   `(?<!\\p{L})st(?:eht|ehen) (?:schon|bereits|noch vo[nm])(?: \\p{L}+){0,3}${END}`,
   `(?<!\\p{L})(?:il y a|est|sont|avons|on a) .*(?<!\\p{L})(?:sur place|à disposition)${END}`,

@@ -65,7 +65,8 @@ export function verbBehind(parts: readonly Part[], at: number): string | undefin
     // "Wände und Decke weiss"
     const text = painted(written);
     // "2 Rauchmelder und alles weiss streichen"
-    if (ALL.test(text) || isOldOne(text) || WISHING.test(text)) return undefined;
+    if (ALL.test(text) || isOldOne(text) || WISHING.test(text) || IS_SO.test(text))
+      return undefined;
     const said = naming(text.replace(HOW, ""));
     const verb = said.at(-1);
     if (verb && said.length > 1 && (isVerb(verb) || (isTiled && TILING.test(text))))
@@ -78,6 +79,10 @@ export function verbBehind(parts: readonly Part[], at: number): string | undefin
 /** "Wir haben ein Café und möchten den Boden reinigen": a sentence of its own */
 const WISHING =
   /^\s*(?:po |man )?(?:m[öo]cht|m[üu](?:ss|ß)|woll|brauch|h[äa]tt|w[üu]rd|such|cherch|voudr|aimer|souhait|du[ae]|k[ëe]rko)\p{L}*\s/iu;
+
+/** "Die Dachrinne hinten ist auf 6 m abgerissen": what happened to one thing is no verb for others. */
+const IS_SO =
+  /^\s*(?:der|die|das|unsere?|meine?) \p{Lu}.*(?<!\p{L})(?:ist|wurde|hat) (?!zu ).*\p{Ll}{3,}(?:t|en)[\s.]*$/u;
 
 /** "5 portes à peindre des deux côtés", "Decken streichen lassen", "ein Boiler mit Montage" */
 const HOW = new RegExp(
@@ -270,7 +275,9 @@ export function addVerb(works: Work[], start: number, part: Part): void {
   last.isShared ||= !figure;
   // "Kellertreppe abschleifen und lasieren"
   last.isAsked ||= isClose(joint);
-  works.push({ text: `${size} ${thing} ${text}`.trim(), isAsked: true });
+  // Both sides of a wall? That is open for "spachteln" and for "streichen".
+  const isSum = size !== "" && last.isSum === true && isBuilt(last);
+  works.push({ text: `${size} ${thing} ${text}`.trim(), isSum, isAsked: true });
 }
 
 /** What a text leaves open is told by one of so many works before it. */

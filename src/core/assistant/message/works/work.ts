@@ -103,6 +103,9 @@ export function addWork(reading: Reading, said: Told): void {
 /** Whether the verb before may be meant for these things too, that would be new ones without it. */
 function isDoneToo({ text: last, isOpen }: Work, text: string): boolean {
   const [own, before] = [serviceIn(text), serviceIn(last)];
+  // "Fenster putzen, Teppich 60 m²": a new one?
+  const isCleanedToo = isCleaning(last) && /^(?:Teppich|Parkett|Laminat|Vinyl)/.test(own?.de ?? "");
+  if (isCleanedToo && !hasVerb(text) && !says("new", text)) return true;
   const isNew = /(?:einbau|montier)en/.test(own?.de ?? "") && figuresIn(text)[0]?.kind === "count";
   // Nobody paints a lamp or a socket.
   const isElectric = /^(?:Leuchte|Steckdose|Lichtschalter)/.test(own?.de ?? "");

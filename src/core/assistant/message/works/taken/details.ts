@@ -90,6 +90,11 @@ export function takeDetail(_: Reading, { text, last, earlier, before, next }: To
     earlier.details = joined(", ", earlier.details, oftenIn(text));
     return true;
   }
+  // "Une cloison, avec une isolation phonique": it costs more.
+  if (last && isBuilt(last) && AGAINST_NOISE.test(text) && !hasFigure(text)) {
+    last.text += `, ${text.trim()}`;
+    return true;
+  }
   // "Neue Trennwand 15 m², isoliert"
   const isFilled = last !== undefined && isBuilt(last) && FILLED.test(text);
   const isPaint = PAINTED.test(serviceIn(earlier?.text ?? "")?.de ?? "") && PAINT.test(text);
@@ -103,6 +108,7 @@ export function takeDetail(_: Reading, { text, last, earlier, before, next }: To
     isIncluded(text) ||
     (earlier && hasMeasure(earlier.text) && EACH_VISIT.test(text) && !hasVerb(text)) ||
     (OF_THEM.test(text) && !naming(text).some(isThing)) ||
+    (earlier && isSomeCleaned(earlier.text, text)) ||
     [AGE, FAR, THICK, HIGH, SPACED, STOREYS, FLAT].some((it) => it.test(text));
   const work = isOfAny ? earlier : last;
   // "Hauteur sous plafond 2,40 m. Peinture des murs 40 m²"
@@ -150,8 +156,10 @@ const OPENING = new RegExp(
   `^\\s*(?:${COUNT}\\d*|${form("one")}) (?:fenster|t[üu]r(?:en)?|portes?|fen[êe]tres?|der[ëe]|dritar[ëe])[\\s.]*$`,
   "iu",
 );
+const AGAINST_NOISE =
+  /^\s*(?:mit|avec|me) (?:(?:eine[rm]?|une|nj[ëe]) )?(?:(?:bonne|guter?) )?(?:schall(?:schutz|d[äa]mmung)|isolation (?:phoni|acousti)que|izolim\p{L}* (?:akustik|zanor)\p{L}*)[\s.]*$/iu;
 const FILLED =
-  /^\s*(?:(?:i|e|t[ëe]) )?(?:izoluar?|izolume?|isoliert|gedämmt|isolée?s?|beidseitig beplankt)(?: (?:mit|avec|me) \p{L}+)?[\s.]*$/iu;
+  /^\s*(?:(?:i|e|t[ëe]) )?(?:izoluar?|izolume?|isoliert|gedämmt|isolée?s?|beidseitig beplankt)(?: (?:mit|avec|me) \p{L}+)?[\s.]*$|^\s*(?:mit|avec|me) (?:une? (?:bonne )?)?(?:(?:w[äa]rme)?d[äa]mmung|isolation|izolim\p{L}*)(?: (?:thermique|termik)\p{L}*)?[\s.]*$/iu;
 
 /** "Après 19h", behind how often */
 const HOUR =
@@ -178,6 +186,14 @@ const isLaid = ({ text, isAsked }: Work) => {
 /** "4 Fenster, davon ein grosses mit 2,4 m" */
 const OF_THEM = new RegExp(`^\\s*${form("partOf")}\\s${form("one")}`, "iu");
 
+/** "12 Fenster putzen, davon 3 Dachfenster": nobody wants new ones. */
+const isSomeCleaned = (work: string, text: string) =>
+  isCleaning(work) &&
+  SOME_OF_THEM.test(text) &&
+  !hasVerb(text) &&
+  naming(text).every((word) => words(work).some((it) => isThing(it) && word.endsWith(it)));
+const SOME_OF_THEM = new RegExp(`^\\s*${form("partOf")}\\s${COUNT}`, "iu");
+
 /** "Peinture partout, sans les plafonds" */
 const WITHOUT =
   /^\s*(?:(?:aber|nur|mais|por) )?(?:ohne|au(?:ss|ß)er|abz[üu]glich|sans|sauf|hormis|moins|pa|p[ëe]rve[çcq]) /iu;
@@ -189,7 +205,10 @@ const isTime = (text: string) => {
   const isOf = (word: string) =>
     /^(?:\d+h?\d*|preference|si|possible|liebsten|wenn|moglich)$/.test(word) ||
     (["time", "when", "article", "where", "link"] as const).some((list) => says(list, word));
-  return EACH_TIME.test(text) || (says("time", text) && words(text).every(isOf));
+  // "Après 18h", "le soir après 18 heures"
+  const isHour =
+    HOUR.test(` ${text}`) && naming(` ${text}`.replace(HOUR, "")).every(says.bind(null, "time"));
+  return isHour || EACH_TIME.test(text) || (says("time", text) && words(text).every(isOf));
 };
 const WHY = new RegExp(`^\\s*${REASON}`, "iu");
 /** "Eine Rampe, an der Haustür" */
