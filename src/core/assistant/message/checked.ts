@@ -278,7 +278,8 @@ const isNameless = ({ text, qty, unit, match, lib }: Piece) =>
   unit === "Stk" &&
   !(match || lib || isCleaning(text)) &&
   // A single word is the thing, though it may look like a verb: "panneaux".
-  (words(text).length > 1 || namesSurface(words(text)[0] ?? "")) &&
+  (words(text).length > 1 ||
+    [namesSurface, (word: string) => WHICH.test(word)].some((is) => is(words(text)[0] ?? ""))) &&
   // "Kleine Teeküche"
   (qty > 1 || words(text).some((word) => isVerb(word) || says("fault", word))) &&
   naming(text).every(
@@ -290,7 +291,7 @@ const isNameless = ({ text, qty, unit, match, lib }: Piece) =>
       NO_THING.some((list) => says(list, word)),
   );
 const WHICH =
-  /^(?:andere[nrs]?|autres?|tjetr\p{L}*|oben|unten|hinten|vorne?|draussen|drinnen|dazu|(?:klein|gross|petit|grand|vogel|madh)\p{L}{0,2}|lart|nalt|poshte|jashte)$/u;
+  /^(?:andere[nrs]?|autres?|tjetr\p{L}*|oben|unten|hinten|vorne?|draussen|drinnen|dazu|(?:klein|gross|petit|grand|vogel|vegjel|madh)\p{L}{0,2}|lart|nalt|poshte|jashte)$/u;
 const NO_THING = ["also", "around", "fault", "new", "old", "when", "where", "with"] as const;
 
 /** "Carrelage 12 m² à la cuisine et 8 dans l'entrée": no 8 pieces */

@@ -338,7 +338,7 @@ const NOT_THERE = anyOf(
 );
 const THERE = anyOf(
   // But "wäre schön" and "merrni me vete" (take it with you) are wishes.
-  `${form("there")}(?<!schön|me vete|(?:le|du) reste)[\\s.]*$`,
+  `${form("there")}(?<!schön|me vete|(?<!\\p{L})(?:le|du) reste)[\\s.]*$`,
   // "Gerüst haben wir noch stehen"
   `(?<!\\p{L})(?:haben wir|hab(?:e)? ich) (?:\\p{L}+ ){0,2}(?:stehen|liegen|da|hier|[üu]brig)${END}`,
   // "Nous avons une échelle si besoin", "il y a déjà une dalle"

@@ -160,7 +160,7 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
   if (lacking) {
     // "Jeden Tag ab 18, 250 m²" are no 18 250.
     // "Die Hecke ist viel zu hoch. Sie ist 25 m lang": no height of 25 m
-    const isEnd = !hasFigure(lacking.text) && says("dimension", words(lacking.text).at(-1) ?? "");
+    const isEnd = !/\d/.test(lacking.text) && says("dimension", words(lacking.text).at(-1) ?? "");
     const joint = isEnd || /\d$/.test(lacking.text) ? ", " : " ";
     lacking.text += joint + (figure ?? (per ? `${price} €/${per}` : text));
     // "Im Schlafzimmer die Wände streichen, es ist 20 m² gross": the room is.
