@@ -30,6 +30,8 @@ test.each([
   ["Flur 3 x 1,5 m, Küche 4 x 3 m fliesen", "12 m² Küche fliesen", "3 x 1,5 m"],
   ["Die Hecke ist 25 m lang, 3 m hoch", "25 lfm Hecke", "3 m hoch"],
   ["Laminat 20 m², Sockelleisten 24 m Teppich raus mache ich selbst", "20 m² Laminat", "24 m"],
+  ["4 Fenster im OG streichen. Im EG 3 neue.", "4 Stk Fenster im OG streichen", "?"],
+  ["4 fenêtres à l'étage, au rez 3 nouvelles", "3 Stk fenêtres nouvelles", "?"],
   // Not all of it
   ["Die Hälfte der 20 Läden streichen", "20 Stk Läden streichen", "?"],
   ["Drei Fenster sind kaputt, bitte zwei davon ersetzen", "3 Stk Fenster ersetzen", "?"],

@@ -679,6 +679,12 @@ const THE_OTHERS = new RegExp(
   "gu",
 );
 
+/** "Im EG 3 neue", whatever was named before */
+const NEW_ONES = new RegExp(
+  `(?<![\\p{L}\\d.,])(${NUMBER_OR_WORD}) (?:neue|weitere|nouve(?:aux|lles)|supplementaires|te (?:reja|rinj))(?=\\s*(?:$|[,;)]))`,
+  "gu",
+);
+
 const POSTCODE = 1000;
 
 function measuredIn(sentence: string): Measured[] {
@@ -688,14 +694,14 @@ function measuredIn(sentence: string): Measured[] {
     at,
     end: at + said.length,
   }));
-  const counted = [...sentence.matchAll(THE_OTHERS)].map(
-    ({ 0: said, 1: number = "", index: at }) => ({
+  const counted = [THE_OTHERS, NEW_ONES]
+    .flatMap((others) => [...sentence.matchAll(others)])
+    .map(({ 0: said, 1: number = "", index: at }) => ({
       number: numberOf(number),
       unit: "Stk",
       at,
       end: at + said.length,
-    }),
-  );
+    }));
   const measured = [...sentence.matchAll(MEASURED)].flatMap(
     ({ 0: said, index: at, groups = {} }) => {
       const { number = "", unit, thing = "" } = groups;

@@ -92,7 +92,8 @@ const OTHERS = new RegExp(
 function furtherOnes(text: string, last: Work | undefined): string {
   const [, before = "", number = "", german = "", other = "", behind = ""] =
     FURTHER.exec(text) ?? [];
-  const isCounted = last && figuresIn(last.text)[0]?.kind === "count";
+  const [figure] = figuresIn(last?.text ?? "");
+  const isCounted = last && (figure?.kind === "count" || figure?.unit === "Stk");
   const thing = isCounted && last.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
   if (!number || !thing || naming(before + behind).some(isThing)) return text;
   // "Wir haben 4 alte Fenster und möchten 2 neue"
