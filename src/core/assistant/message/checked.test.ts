@@ -17,6 +17,8 @@ test.each([
   ["In 3 Zimmern je 4 Steckdosen", "4 Stk Steckdosen", "?"],
   ["3 tepiha 2x3 m", "6 m² tepiha", "?"],
   ["In jedem Zimmer 16 m² Teppich", "16 m² Teppich", "?"],
+  ["2 salles de bain, 6 m² de sol et 22 m² de mur chacune", "6 m² sol", "?2 salles, 22 m²"],
+  ["Mauer 12 m, davon 3 m mit Zaun", "12 lfm 3 m mit Zaun", "?"],
   // Who reads the sentence finds the same.
   ["In 3 Zimmern je 4 Steckdosen", "12 Stk Steckdosen", ""],
   ["Randsteine auf beiden Seiten, je 12 m", "24 lfm Randsteine", ""],

@@ -53,6 +53,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       isRemnant(item) ||
       isNameless(item) ||
       isSomebody(item) ||
+      isOfLess(item) ||
       isOneHedge(item) ||
       isOnlyItsPart(item) ||
       isInTwoPlaces(item) ||
@@ -271,6 +272,13 @@ const isSomebody = ({ text, match, lib }: Piece) => {
   const isOne = (word: string) =>
     (["tradesman", "kin", "people"] as const).some((list) => says(list, word));
   return !(match || lib) && hasVerb(text) && named.length > 0 && named.every(isOne);
+};
+
+/** "Mauer 12 m, davon 3 m mit Zaun": 12 m of "3 m mit Zaun"? */
+const isOfLess = ({ qty, unit, text }: Piece) => {
+  const [figure] = figuresIn(text);
+  const isFirst = figure?.kind === "measure" && text.slice(0, figure.from).trim() === "";
+  return isFirst && figure.unit === unit && !isSame(figure.qty, qty);
 };
 
 /** "Oben noch 2 dazu", "im Gang 1 demontieren": of what? */
@@ -624,6 +632,11 @@ const EACH = [
   // "2 murs de 12 m²"
   new RegExp(
     `(?<![\\p{L}\\d.,])${COUNT}\\d* \\p{L}{3,} (?:de|a|zu|von|nga) ${SIZE}(?= ?${AREA})`,
+    "gu",
+  ),
+  // "6 m² de sol et 22 m² de mur chacune"
+  new RegExp(
+    `${SIZE}(?= ?${AREA}[^,;\\d]{0,25} ${form("and")} \\d[\\d.,]* ?${AREA}[^,;\\d]{0,25} (?:chacune?|secil[ae])(?!\\p{L}))`,
     "gu",
   ),
   // But "il y en a 14"
