@@ -230,7 +230,8 @@ function spreadOf(lines: readonly ScanLine[]): number {
       .slice(1)
       .map(({ bbox }, i) => (bbox.x0 - (words[i]?.bbox.x1 ?? 0)) / rowAttributes.rowHeight),
   );
-  const blank = gaps.sort((a, b) => a - b)[Math.floor(gaps.length / 2)] ?? 0;
+  // Narrow tables have many more gaps than blanks.
+  const blank = gaps.sort((a, b) => a - b)[Math.floor(gaps.length / 4)] ?? 0;
   return blank > BLANK && blank < 2 * BLANK ? blank - BLANK : 0;
 }
 

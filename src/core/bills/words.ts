@@ -291,12 +291,14 @@ export const OWED = anyOf`
 export const SITE = anyOf`\b(?:bv|bauvorhaben|objekt|projekt|baustelle|chantier|cantiere)\b`;
 /** How an address begins that isn't the sender's. */
 export const ADDRESSEE = anyOf`
-  an, herrn?, frau, familie, firma$, m, mr, mme, monsieur, madame
+  an, herrn?, frau, familie, firma$, m, mr, mme, monsieur, madame, c/o, z\. ?hd?, zu ?handen, [aà] l'attention
+  buchhaltung$, comptabilit[eé]$
   baustelle, bauvorhaben, bv, objekt, (?:liefer|leistungs|einsatz)(?:adresse|anschrift|ort), chantier, adresse`;
 /** What somebody has stamped or written above a letterhead. */
 export const STAMP = anyOf`
-  ^(?:eingegangen, eingang, erhalten, kopie, duplikat, original, bezahlt, gebucht, verbucht, erledigt, gescannt)\b
-  ^(?:recu, copie, duplicata, paye[e]?, comptabilise[e]?)\b`;
+  ^(?:eingegangen, eingang, erhalten, gepruft, sachlich, rechnerisch, freigegeben, zur zahlung)\b
+  ^(?:(?:be|ge)zahlt, uberwiesen, (?:ver|ge)bucht, kontiert, erledigt, gescannt)\b, ^(?:kopie, duplikat, original)$
+  ^(?:recu, bon [ap], paye[e]?, regle[e]?, vu$, valide[e]?, comptabilise[e]?)\b, ^(?:copie, duplicata)$`;
 /** Many firms of a trade have it in their names. */
 export const TRADE = anyOf`
   (?:erei|bau|technik|handel|service|anwalte|steuerberater|makler|elektro|stoffe|ole|sanitar|bedachungen|transporte|(?<=[a-z]{4})ung|werkzeuge|unternehmen|gesellschaft|erie|charpentes?|couvertures?)$`;
