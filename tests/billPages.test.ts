@@ -217,6 +217,19 @@ test("an amount that can't be read is neither confirmed, booked nor left unseen"
   await page.keyboard.type("34");
   await page.keyboard.press("Tab");
   expect((await stored("a"))?.gross).toBe(123400);
+  // Or he is away so long that the program locks itself.
+  const due = page.getByLabel("Fälligkeitsdatum").first();
+  await due.fill("7.4");
+  await due.dispatchEvent("blur");
+  await page.evaluate(() => {
+    // While a window is away, no field hears that it is left.
+    const silence = (event: Event) => event.stopImmediatePropagation();
+    addEventListener("blur", silence, true);
+    (document.activeElement as HTMLElement).blur();
+    removeEventListener("blur", silence, true);
+    dispatchEvent(new FocusEvent("focus"));
+  });
+  await expect.poll(async () => (await stored("a"))?.due).toMatch(/-04-07$/);
   await gross.fill("113");
   // What is left gives its old amounts back while the next figure is begun.
   await gross.selectText();

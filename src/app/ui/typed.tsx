@@ -140,6 +140,7 @@ export function settleField(): void {
   const field = document.activeElement;
   if (!(field instanceof HTMLElement && field.matches("select, input[aria-invalid]"))) return;
   field.blur();
+  if (!document.hasFocus()) field.dispatchEvent(new FocusEvent("blur"));
   field.focus({ preventScroll: true });
 }
 

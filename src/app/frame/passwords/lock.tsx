@@ -15,6 +15,7 @@ import {
   Icon,
   Logo,
   PwField,
+  settleField,
 } from "../../ui/index.tsx";
 import { aboveCover } from "../../ui/layers.ts";
 import { touch, whenIdle } from "../idle.ts";
@@ -26,6 +27,7 @@ const FOCUS_DELAY = 50;
 export function lock(): void {
   if (!S.user || S.locked || !document.getElementById("view")) return;
   S.locked = true;
+  settleField();
   closeMenu();
   void flush();
   const layer = document.createElement("div");
