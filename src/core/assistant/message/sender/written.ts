@@ -8,7 +8,7 @@ import { isTalk, JOBS, KINDS, LEGAL_FORM, NO_NAME } from "./nameForms.ts";
 const SMALL = [
   /(?<=(?<!\p{L})(?:mein name ist|ich hei(?:ss|ß)e|je m['’]appelle|m[ëe] quajn[ëe]|quhem|emri im [ëeoa]sht[ëe]?) )\p{Ll}{3,}(?: \p{Ll}{3,})?/giu,
   // "Hier ist frau keller"
-  /(?<=(?<!\p{L})(?:(?:hier|da) (?:ist|isch|spricht|schreibt)|ich bin|c['’]est|ici|jam|k[ëe]tu) (?:(?:der|die) )?(?:herr|frau|familie|monsieur|madame|zoti|zonja) )\p{Ll}{3,}/giu,
+  /(?<=(?<!\p{L})(?:(?:hier|da) (?:ist|isch|spricht|schreibt)|ich bin|c['’]est|ici|jam|k[ëe]tu) (?:(?:noch ?mals?|wieder|encore|prap[ëe]?) )?(?:(?:der|die) )?(?:herr|frau|familie|monsieur|madame|zoti|zonja) )\p{Ll}{3,}/giu,
   // "Jam fatmire berisha nga gossau", "hier ist der thomas berger ich bräuchte", "sie heißt erika weber"
   /(?<=(?<!\p{L})(?:hier ist|^\P{N}{0,25}hier|ici|jam|k[ëe]?tu) (?:(?:der|die) )?)\p{Ll}{3,} \p{Ll}{3,}(?= (?:(?:nga|prej|aus|de) (?!de[mnr] )\p{L}{3}|(?:ich|wir|je|nous|on|po|dua|kam|kemi|na|me)(?!\p{L})))/giu,
   /(?<=(?<!\p{L})(?:(?:sie|er) hei(?:ss|ß)t|(?:elle|il) s['’]appelle|quhet) )\p{Ll}{3,} \p{Ll}{3,}/giu,
