@@ -102,6 +102,17 @@ const IN_A_LINE = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((n): [RegExp, string]
   `\n${n}. `,
 ]);
 
+/** "Doppelt beplankt", "Eiche hell", "chêne clair", "lis i hapur": how a thing is made */
+const WOOD =
+  "(?:eiche|buche|nussbaum|esche|fichte|lärche|ahorn|kiefer|ch[êe]ne|h[êe]tre|noyer|fr[êe]ne|m[ée]l[èe]ze|pin|lis|ah|arr[ëe])";
+const FINISH =
+  "(?:hell|dunkel|natur|matt|massiv|gebürstet|clair|fonc[ée]|naturel|massif|bross[ée]|i (?:hapur|[çc]el[ëe]t|err[ëe]t)|natyral|masiv)";
+const MADE = `(?:(?:doppelt|einfach|zweifach|beidseitig) )*beplankt|(?:feuer)?verzinkt|rektifiziert|(?:double|simple) (?:peau|parement)|galvanis[ée]e?s?|rectifi[ée]e?s?|(?:(?:[ei]|t[ëe]) )?(?:galvanizuar|rektifikuar)a?|${WOOD}(?: ${FINISH}){0,2}`;
+
+const CALLING = "(?<!\\p{L})(?:je vous (?:appelle|contacte)|j['’]appelle) pour";
+const WORK_THERE =
+  "(?:(?:alors|donc|voilà|en fait) )*(il (?:faut|faudrait) (?:enlever|retirer|changer|remplacer|refaire|réparer|nettoyer) (?:les?|la) (?:(?:vie\\p{L}+|ancien\\p{L}*|petit\\p{L}*) )?\\p{L}{3,})(?!\\p{L})";
+
 /** Who wants them looked at wants a visit, or has sent them. "Schauen Sie auch den Kamin an" is a task. */
 const VISITED = `(?:${form("place")}|fotos?|photos?|bilde?r|pl[aä]n|sache|bau|schaden|situation|objekt|arbeit|ganze|video|dokument|travaux|chantier|d[ée]g[âa]t|ensemble|tout|pi[èe]ce)`;
 const ITS = "(?:de[nr]|die|das|unsere?n?|meine?n?)";
@@ -228,6 +239,9 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})[ée]p\. ?(?=\d)/giu, "épaisseur "],
   // "Planter ensuite 6 lauriers", "il faut la changer directement"
   [/(?<=(?<!\p{L})\p{L}{2,}(?:er|ir|re)) (?:ensuite(?= (?:les?|la|des|une?|\d+) )|(?:directement|complètement|carrément)(?!\p{L}))/giu, ""],
+  // "Je vous appelle pour la terrasse alors il faudrait enlever les vieilles dalles", as people dictate
+  [new RegExp(`${CALLING} ((?:la |l['’])(?:terrasse|cour|cuisine|cave|façade|toiture|chambre|entrée|allée|véranda)),? ${WORK_THERE}`, "giu"), "$2 de $1"],
+  [new RegExp(`${CALLING} le (jardin|garage|salon|toit|balcon|grenier|couloir),? ${WORK_THERE}`, "giu"), "$2 du $1"],
   // "Je vous contacte pour la pose d'une clôture"
   [/(?<!\p{L})(?:je|nous) vous (?:écris|écrivons|contacte|contactons|sollicite|sollicitons|appelle) (?:car |parce qu(?:e |['’])|pour |concernant |(?:au sujet|à propos) d(?:e |['’]))(?!avoir|savoir)/giu, ""],
   // "Maison de 1985, 160 m² habitables"
@@ -373,6 +387,19 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/ (?:in|für|an|dans|pour|n[ëe]) (?:(?:den|die|les|k[ëe]to) )?(?:folgenden? \p{L}+|\p{L}+ suivante?s|dhoma(?: n[ëe] vazhdim)?)(?=\s*:)/giu, ""],
   // "Also wie gesagt 25 m Hecke", "comme convenu"
   [/(?<!\p{L})(?:wie (?:schon )?(?:gesagt|besprochen|vereinbart|abgemacht)|comme (?:dit|convenu|discuté)|si[çc] (?:thash[ëe]|fol[ëe]m))(?!\p{L}),? ?/giu, ""],
+  // "Nach der Renovierung brauchen wir eine Reinigung, und die Fenster, 24 m²": nobody renovates those.
+  [/(?<!\p{L})nach (?:der|unserer|einer) (?:renovierung|sanierung|renovation)(?=[^.!?\n]*(?:reinig|putz))/giu, "nach dem Umbau"],
+  [/(?<!\p{L})après (?:la|notre|une) (?:rénovation|renovation)(?=[^.!?\n]*(?:nettoy|ménage))/giu, "après les travaux"],
+  // "Gipskartonwand, doppelt beplankt 18 m²": the size is that of the wall.
+  [new RegExp(`(?<=(?:^|[\\n,;:.]|${BULLET})[^,;:.\\n\\d]*\\p{L}{3}), (${MADE}) (?=(?:${form("about")} )?\\d[\\d.,]* ?(?:m²|m2|qm|m|lfm|ml|stk|stück)(?!\\p{L}))`, "gimu"), " ($1) "],
+  // "Das Waschbecken würden wir selbst besorgen, Sie müssten es nur montieren"
+  [/(?<=(?<!\p{L})(?:de[nr]|die|das) \p{L}{3,}) (?:(?:würden|werden|wollen|möchten) wir (?:selbst|selber) (?:besorgen|kaufen|bestellen)|(?:besorgen|kaufen|bestellen) wir (?:selbst|selber)), (?:(?:sie|ihr) m[üu](?:ss|ß)\p{L}* (?:(?:ihn|sie|es|den|die|das) )?|bitte )(?:dann )?nur (?:noch )?(?=\p{Ll}{4,}(?:en|ern|eln)[\s.!]*(?:$|[.!\n]))/gimu, " nur "],
+  [/(?<!\p{L})((?:les? |la |l['’])\p{L}{3,}),? (?:nous|on|je) (?:les? |la |l['’])(?:ach[èe]t|fourni|pren)\p{L}* (?:nous|moi)-m[êe]mes?, (?:il (?:faut|faudrait)|merci de|vous devrez) (?:juste|seulement|simplement) (?:les? |la |l['’])(\p{L}{3,}(?:er|re|ir))(?!\p{L})/giu, "$1 à $2 seulement"],
+  [/(?<=(?<!\p{L})\p{L}{3,}(?:n|t)) [ei] (?:blej|marr)\p{L}* vet[ëe]?, (?:duhet )?(?:vet[ëe]m|ve[çc]) (?=me )/giu, " vetëm "],
+  // "Raufaser tapezieren 110 m², danach weiss streichen": the same walls
+  [/(?<=(?:tapezier|spachtel|verputz)\p{L}*,? (?:(?:ca\.?|etwa|rund) )?\d[\d.,]* ?(?:m²|m2|qm)), (?:und )?(?:danach|dann|anschlie(?:ss|ß)end) (?=(?:(?:wei(?:ss|ß)|neu) )?streichen(?!\p{L}| sie))/giu, " und "],
+  [/(?<=(?:tapisser|enduire|lisser)[^.,\n\d]* \d[\d.,]* ?(?:m²|m2)), (?:et )?(?:puis|ensuite) (?=(?:re)?peindre(?: en \p{L}+)?\s*(?:[.,!?\n]|$))/giu, " et "],
+  [/(?<=(?:glet|tapet|suvat)\p{L}*,? \d[\d.,]* ?(?:m²|m2)), (?:e?dhe )?(?:pastaj|mandej|masnej) (?=me (?:[ei] )?ly(?!\p{L}))/giu, " edhe "],
   // "Danke, wenn Sie das Schnittgut mitnehmen"
   [/(?<!\p{L})(?:danke|(?:vielen|besten|herzlichen) dank),? (?:wenn|falls) (?=sie|ihr|du)/giu, "bitte "],
   [/(?<!\p{L})(?:merci,? si|faleminderit,? n[ëe]se) (?=\p{L})/giu, ""],

@@ -48,10 +48,10 @@ const namingOf = remembered((text): readonly string[] =>
   ),
 );
 
-/** "Dhoma e gjumit", "3 dhoma gjumi": what a room is for makes no other thing of it. */
+/** "Dhoma e gjumit", "3 dhoma gjumi", "chambre d'amis": what a room is for makes no other thing of it. */
 const ROOM =
-  /(?<!\p{L})(dhom\p{L}*) (?:(?:e|t[ëe]|s[ëe]) \p{L}{2,}(?:it|ut|s|ve)|gjumi|ndej\p{L}*)(?!\p{L})/giu;
-export const plainRooms = (text: string) => text.replace(ROOM, "$1");
+  /(?<!\p{L})(?:(dhom\p{L}*) (?:(?:e|t[ëe]|s[ëe]) \p{L}{2,}(?:it|ut|s|ve)|gjumi|ndej\p{L}*)|(chambres?) (?:des? |d['’])(?:enfants?|amis?|parents?|b[ée]b[ée]))(?!\p{L})/giu;
+export const plainRooms = (text: string) => text.replace(ROOM, "$1$2");
 
 /** "Fliesen", but neither "verlegen" nor "Küche" */
 export const isThing = (word: string) => namesService(word) && !isVerb(word) && !namesPlace(word);
