@@ -109,6 +109,10 @@ const FINISH =
   "(?:hell|dunkel|natur|matt|massiv|gebürstet|clair|fonc[ée]|naturel|massif|bross[ée]|i (?:hapur|[çc]el[ëe]t|err[ëe]t)|natyral|masiv)";
 const MADE = `(?:(?:doppelt|einfach|zweifach|beidseitig) )*beplankt|(?:feuer)?verzinkt|rektifiziert|(?:double|simple) (?:peau|parement)|galvanis[ée]e?s?|rectifi[ée]e?s?|(?:(?:[ei]|t[ëe]) )?(?:galvanizuar|rektifikuar)a?|${WOOD}(?: ${FINISH}){0,2}`;
 
+/** "Teppich raus, Eiche hell 30 m²": that is the new floor. */
+const GONE =
+  "(?:raus|weg|runter|entfern|streich|enlev|d[ée]pos|retir|arrach|peindre|hiq|heq|hjek|larg)";
+
 const CALLING = "(?<!\\p{L})(?:je vous (?:appelle|contacte)|j['’]appelle) pour";
 const WORK_THERE =
   "(?:(?:alors|donc|voilà|en fait) )*(il (?:faut|faudrait) (?:enlever|retirer|changer|remplacer|refaire|réparer|nettoyer) (?:les?|la) (?:(?:vie\\p{L}+|ancien\\p{L}*|petit\\p{L}*) )?\\p{L}{3,})(?!\\p{L})";
@@ -391,7 +395,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})nach (?:der|unserer|einer) (?:renovierung|sanierung|renovation)(?=[^.!?\n]*(?:reinig|putz))/giu, "nach dem Umbau"],
   [/(?<!\p{L})après (?:la|notre|une) (?:rénovation|renovation)(?=[^.!?\n]*(?:nettoy|ménage))/giu, "après les travaux"],
   // "Gipskartonwand, doppelt beplankt 18 m²": the size is that of the wall.
-  [new RegExp(`(?<=(?:^|[\\n,;:.]|${BULLET})[^,;:.\\n\\d]*\\p{L}{3}), (${MADE}) (?=(?:${form("about")} )?\\d[\\d.,]* ?(?:m²|m2|qm|m|lfm|ml|stk|stück)(?!\\p{L}))`, "gimu"), " ($1) "],
+  [new RegExp(`(?<=(?:^|[\\n,;:.]|${BULLET})[^,;:.\\n\\d]*\\p{L}{3})(?<!${GONE}[^,;:.\\n]*), (${MADE}) (?=(?:${form("about")} )?\\d[\\d.,]* ?(?:m²|m2|qm|m|lfm|ml|stk|stück)(?!\\p{L}))`, "gimu"), " ($1) "],
   // "Das Waschbecken würden wir selbst besorgen, Sie müssten es nur montieren"
   [/(?<=(?<!\p{L})(?:de[nr]|die|das) \p{L}{3,}) (?:(?:würden|werden|wollen|möchten) wir (?:selbst|selber) (?:besorgen|kaufen|bestellen)|(?:besorgen|kaufen|bestellen) wir (?:selbst|selber)), (?:(?:sie|ihr) m[üu](?:ss|ß)\p{L}* (?:(?:ihn|sie|es|den|die|das) )?|bitte )(?:dann )?nur (?:noch )?(?=\p{Ll}{4,}(?:en|ern|eln)[\s.!]*(?:$|[.!\n]))/gimu, " nur "],
   [/(?<!\p{L})((?:les? |la |l['’])\p{L}{3,}),? (?:nous|on|je) (?:les? |la |l['’])(?:ach[èe]t|fourni|pren)\p{L}* (?:nous|moi)-m[êe]mes?, (?:il (?:faut|faudrait)|merci de|vous devrez) (?:juste|seulement|simplement) (?:les? |la |l['’])(\p{L}{3,}(?:er|re|ir))(?!\p{L})/giu, "$1 à $2 seulement"],
