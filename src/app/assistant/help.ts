@@ -242,15 +242,17 @@ export const isExplained = (word: string) => HELP.some((one) => one.words.includ
 
 const isLong = (word: string) => word.length > 3;
 
-/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". */
+/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Rechne" is no misspelt "Rechte". */
 function fits(a: string, b: string): boolean {
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
   return (
     long.startsWith(short) ||
     (short.length > 4 && long.endsWith(short)) ||
-    (short.length > 5 && a[0] === b[0] && isNear(a, b))
+    (short.length > 5 && a[0] === b[0] && isNear(a, b) && COUNTS.test(a) === COUNTS.test(b))
   );
 }
+
+const COUNTS = /^rechn/;
 
 /** Words that half of the articles have, and "diese Woche", which asks for no plan of the week. */
 const PAPERS = ["invoice", "offer"] as const satisfies Concept[];

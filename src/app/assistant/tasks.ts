@@ -73,7 +73,7 @@ const TASKS: readonly Task[] = (
     ],
     [
       CONVERT,
-      OFFERS,
+      `${OFFERS}, =auftrag, =auftrage`,
       `
       =rechne, abrechn, facturer, wird aus, angebot angenommen, devis accepte, offre acceptee, d un devis a,
       dun devis a, faturoj`,

@@ -51,7 +51,11 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
   [
     "Angebot in Rechnung umwandeln",
     {
-      de: ["Wie rechne ich ein Angebot ab?", "Angebot angenommen, wie mache ich die Rechnung?"],
+      de: [
+        "Wie rechne ich ein Angebot ab?",
+        "Wie rechne ich einen Auftrag ab?",
+        "Angebot angenommen, wie mache ich die Rechnung?",
+      ],
       sq: ["Si bëhet oferta faturë?"],
       fr: ["Comment facturer un devis accepté ?"],
     },
