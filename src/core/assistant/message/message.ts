@@ -49,6 +49,7 @@ import {
   THING,
 } from "./roles.ts";
 import { withCapitals } from "./sender/address.ts";
+import { withoutPlanner } from "./sender/company.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
 import { withoutSums } from "./works/amounts.ts";
@@ -80,8 +81,9 @@ export function extract(
   const read = (work: Work) => positionOf(work, index, lang, learned);
   const items: Piece[] = [];
   const said: string[] = [];
-  const wishes = withoutName(withoutAddress(text, sender), sender).replace(OTHER_FIRM, (firm) =>
-    sender.company?.includes(firm) ? firm : "Firma",
+  const wishes = withoutName(withoutAddress(withoutPlanner(text), sender), sender).replace(
+    OTHER_FIRM,
+    (firm) => (sender.company?.includes(firm) ? firm : "Firma"),
   );
   const letter = onlySome(
     countsInLine(

@@ -142,7 +142,16 @@ function wishingIn(letter: string): string | undefined {
   return isSigned ? name : `${kind.charAt(0).toUpperCase()}${kind.slice(1)} ${name}`;
 }
 
-export function companyIn(letter: string): string | undefined {
+/** "Architekt: Büro Stein": who plans it, not who writes */
+const PLANNER = new RegExp(
+  `(?<!\\p{L})(?:[Aa]rchite[ck]t|[Aa]rkitekt|[Bb]auleit|[Ff]achplan|[Ss]tatik|[Ii]ng[ée]nieur)\\p{L}* ?: (${CAPITAL}(?: (?:& )?${CAPITAL}){1,3})(?=\\s*(?:[.,;\\n]|$))`,
+  "gu",
+);
+export const withoutPlanner = (letter: string) =>
+  letter.replace(PLANNER, (said, name) => (isShopName(name) || COMPANY.test(name) ? "" : said));
+
+export function companyIn(message: string): string | undefined {
+  const letter = withoutPlanner(message);
   // Who is addressed stands above the greeting, the sender there too, but before.
   const start = Math.max(0, letter.search(GREETED));
   const [head = ""] = letter.slice(0, start).trim().split("\n");
