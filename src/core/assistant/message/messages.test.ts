@@ -288,6 +288,8 @@ test("others that a message names are not its sender", () => {
       "La locataire, Mme Weber, 079 123 45 67, Dorfweg 3, a une fuite.\nRégie du Lac SA – Service technique\nAnne Roy",
     ),
   ).toEqual(["Régie du Lac SA, Anne Roy"]);
+  const planned = "4 Türen.\nArchitekt: Büro Stein.\nMit freundlichen Grüßen\nFamilie Huck";
+  expect(sender(planned)).toEqual(["Familie Huck"]);
   // Nor does the house that is worked on stand above a post-office box.
   expect(sender("4 dyer në Wiesenstrasse 10\nVjosa Mehmeti\nPostfach, 8400 Winterthur")).toEqual([
     "Vjosa Mehmeti, Postfach, 8400 Winterthur",
@@ -1139,6 +1141,7 @@ describe("what is not sure is marked", () => {
   test.each<[branch: string, message: string, isUnsure: boolean[]]>([
     ["bau", "Trennwand mit Tür 9 m², Wände streichen 40 m²", [true, false]],
     ["bau", "Laminat in Eiche 20 m²", [false]],
+    ["bau", "Fürs Schlafzimmer (16 m² Boden, 40 m² Wände) neues Laminat", [true]],
     ["bau", "Wände streichen 60 m², muret e jashtme të lyhen 140 m2", [false, true]],
     ["bau", "Rahmen streichen, im Flur Decke streichen", [true, false]],
     ["garten", "Unser Garten hat 2 Terrassen. Rasen mähen 150 m²", [true, false]],
@@ -1492,6 +1495,16 @@ describe("what is not sure is marked", () => {
     ["Wände streichen 40 m². Arbeiten Sie auch samstags?", "40 m² Wände streichen"],
     ["Remplacer le chauffe-eau, il goutte", "1 Stk Boiler / Warmwasserspeicher montieren"],
     ["Mon mari préférait le foncé, moi le clair. 38 m² de parquet", "38 m² Parkett verlegen"],
+    // What is finished is none, and the size of a house counts no heat pumps.
+    ["Die Wände sind gestrichen. Bitte 20 m Sockelleisten", "20 lfm Sockelleisten montieren"],
+    ["Die Küche ist nun fertig montiert. 4 Türen", "4 Stk Innentür einbauen"],
+    ["Maison de 130 m², nous voulons une pompe à chaleur", "1 Stk Wärmepumpe installieren"],
+    ["Haus 140 m², neuer Boiler", "1 Stk Boiler / Warmwasserspeicher montieren"],
+    ["Une pompe à chaleur. Surface chauffée : 130 m²", "1 Stk Wärmepumpe installieren"],
+    [
+      "Ich bräuchte jemand, der mir die Waschmaschine anschließt",
+      "? 1 Stk „Waschmaschine anschließen“",
+    ],
   ])("one work, not torn in two: %s", (message, work) => {
     expect(works(message).map(written)).toEqual([work]);
   });
@@ -1512,6 +1525,11 @@ describe("what is not sure is marked", () => {
     ["25 Ziegel ersetzen. Schauen Sie auch den Kamin an.", "? 1 Stk „Kamin kontrollieren“"],
     ["2 Türen streichen. Außerdem hätten wir gern einen Gasanschluss.", "1 Stk „Gasanschluss“"],
     ["Peindre 2 portes. J'aurais aussi besoin d'une marquise.", "1 Stk „une marquise“"],
+    ["Küchenboden 16 m² und Terrasse 20 m² fliesen", "20 m² Fliesen verlegen"],
+    [
+      "Ich suche einen Handwerker, der mir das Bad fliest und die Dusche einbaut",
+      "1 Stk Dusche einbauen",
+    ],
   ])("a second work, told after the first: %s", (message, work) => {
     expect(works(message).map(written)).toEqual([expect.any(String), work]);
   });

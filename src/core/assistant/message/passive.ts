@@ -28,6 +28,9 @@ const ending = (verb: string) => {
   const [said, meant] = VERBS.find(([said]) => said.test(verb)) ?? [/$/, ""];
   return verb.replace(said, meant);
 };
+/** "Fliesen" alone are tiles. */
+const isDoing = (verb: string) => verb === "fliesen" || isVerb(norm(verb));
+const toVerb = (does: string) => (isDoing(ending(does)) ? ending(does) : does);
 const infinitive = (participle: string) => ending(participle.replace(GE, ""));
 
 const MUST =
@@ -90,11 +93,12 @@ const RELATIVE = new RegExp(
   `, (?:die|der|das) ((?:\\p{L}+ ){0,4}?${PARTICIPLE}(?:(?:,| und| oder)(?: \\p{Ll}+)? ${PARTICIPLE})*) werden ${MUST}`,
   "giu",
 );
-/** "Jemanden, der unsere Schaufenster putzt" */
+/** "Jemanden, der unsere Schaufenster putzt", "… der mir das Bad fliest und die Dusche einbaut" */
 const WHO_DOES = new RegExp(
-  `(?<=(?:jemand(?:en)?|wen|${form("tradesman")}),? )(?:der|die|das) ((?:uns |mir )?[^.,;!?\\n]+ )(\\p{Ll}{3,}t)(?=\\s*(?:[.,!?;\\n]|$))`,
+  `(?<=(?:jemand(?:en)?|wen|${form("tradesman")}),? )(?:der|die|das) (?:uns |mir )?([^.,;!?\\n]+ )(\\p{Ll}{3,}t)(?=\\s*(?:[.,!?;\\n]|$))`,
   "giu",
 );
+const DOES_AND = /(?<= )\p{Ll}{3,}t(?= und )/gu;
 const WHICH_MUST = /(?<=\p{L}{3}) q[ëe] duhe[tn](?= me )/giu;
 
 /** "Der Sicherungskasten ist uralt und sollte …": why it is to be done */
@@ -202,7 +206,7 @@ export const active = (letter: string) =>
     .replace(NEEDED, (_, also) => `brauchen wir${also}`)
     .replace(NEEDS, (_, done) => `muss ${asVerbs(done)}`)
     .replace(WHO_DOES, (said, thing, does) =>
-      isVerb(norm(ending(does))) ? thing + ending(does) : said,
+      isDoing(ending(does)) ? thing.replace(DOES_AND, toVerb) + ending(does) : said,
     )
     .replace(FIRST, (said, thing, done, all) =>
       / und /.test(all)

@@ -432,7 +432,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     nein, nei, ernst, spass, scherz, senden, schicken, uber, erledigen, machen, mache, macht, gemacht, helfen, hilfe, eus, ois, chont, sott, werde, gmacht, nehmen, nen, erbitte, preis, ja, mal, also, gleich, direkt, bei, beim,
     lediglich, fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
     kaufen, bleibt, bleiben, erneuert, ersetzt, arbeit, isch, toll, ferien, osterferien, sommerferien, herbstferien, alles, beide, beides, davon, gesamt, insgesamt, total, zusammen,
-    jeweils, sicher, wahrscheinlich, wohl, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,
+    jeweils, sicher, wahrscheinlich, wohl, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, chauffee, menge, lang, lange, grosse, gross,
     mass, masse, standardmass, abmessung, laut, architekt, misst, hohe, hoch, breit, tief, tiefe, dick, seite, seiten, anfang, mitte, ende, stehen, steht, leer,
     etwas, irgendetwas, irgendwas, sowas, jemand, jemandem, niemand, irgendwer, solche, solcher, solches, welche, welcher, welches,
     einige, einiges, mehrere, manche, dahin, dorthin, irgendwo, irgendwie, bisher, bislang, seitdem, inzwischen, mittlerweile,

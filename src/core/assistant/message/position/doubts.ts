@@ -254,6 +254,8 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [/^decken? /i, (text) => !says("wall", text) && isOfRoom(text)],
   // "WC höher setzen": the same one, at another place
   [/montieren|einbauen/i, (text) => MOVED.test(text)],
+  // "16 m² Boden, 40 m² Wände, neues Laminat": by the size of the walls?
+  [/^(?:laminat|vinylboden|parkett|teppichboden) verlegen/i, (text) => says("wall", text)],
   // "Dalles de plafond"
   [/flies|platten/i, (text) => says("ceiling", text)],
   // "Gipskarton" is for ceilings and slopes too, and "au mur" it makes no wall.

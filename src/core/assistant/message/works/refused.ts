@@ -282,14 +282,14 @@ const isThere = remembered(
     !NOT_THERE.test(text),
 );
 
-/** "Die Kabel sind verlegt", "kabllat jon te shtime", "shtepia 160 m2 e izolume", but not "sind zu verlegen" */
+/** "Die Kabel sind verlegt", "die Küche ist nun fertig montiert", "kabllat jon te shtime", "shtepia 160 m2 e izolume", but not "sind zu verlegen" */
 const isMade = (text: string) => {
   const made = norm(IS_MADE.exec(text)?.[1]);
   // "Dera është e prishur" is broken.
   return isVerb(made) && !isRemoval(made) && !isBroken(meant(text)) && !says("asks", text);
 };
 const IS_MADE = new RegExp(
-  `(?<!\\p{L})(?:(?:ist|sind|isch) (?:\\p{L}{0,5}ge|be|ver|zer)?(?=\\p{L}+t[\\s.]*$)|(?:est|sont) (?!possible)(?=\\p{L}+[ée]e?s?[\\s.]*$)|(?:[ëe]sht[ëe]|[ao]sht|j[ao]n[ëe]?|${form("home")}\\p{L}* [\\d.]+ ?m[²2]) (?:[ei]|t[ëe]) )(\\p{L}+)${END}`,
+  `(?<!\\p{L})(?:(?:ist|sind|isch) (?:(?:nun|jetzt|inzwischen|mittlerweile|alle|fertig) )*(?:\\p{L}{0,5}ge|be|ver|zer)?(?=\\p{L}+(?:t|strichen|schliffen)[\\s.]*$)|(?:est|sont) (?!possible)(?=\\p{L}+[ée]e?s?[\\s.]*$)|(?:[ëe]sht[ëe]|[ao]sht|j[ao]n[ëe]?|${form("home")}\\p{L}* [\\d.]+ ?m[²2]) (?:[ei]|t[ëe]) )(\\p{L}+)${END}`,
   "iu",
 );
 

@@ -16,6 +16,7 @@ import {
   isOnWalls,
   isPlace,
   namesDoing,
+  namesOne,
   namesRoom,
   namesSurface,
   naming,
@@ -96,6 +97,10 @@ export function takeRoom(
   const { works, parts, leading } = reading;
   // "Flur 9 m² und Bad 6 m² streichen"
   if (!isPlace(text) || (behind && serviceIn(withVerb(text, behind)))) return false;
+  // "Maison de 130 m², nous voulons une pompe à chaleur": one, not 130
+  const isOne = next && (namesOne(next.text) || says("new", next.text));
+  const isForHome = isOne && !last && isHome(text);
+  if (isForHome && hasMeasure(text) && serviceIn(next.text)?.unit === "Stk") return true;
   // "Peindre 3 portes et le salon"
   const isNext = last && isClose(joint) && THE_ROOM.test(text) && isCounted(last.text);
   const service = isNext && leading ? serviceIn(withVerb(text, leading)) : null;
