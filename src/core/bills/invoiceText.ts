@@ -283,7 +283,8 @@ function isNumber(word: string): boolean {
 // ---- Accounts ----
 
 /** It may go on in the next line. On scans a zero may be an O, and a first digit stand there twice: "DEO05", "DES4". */
-const ACCOUNT = /\b(?=([A-Z]{2}[OS]?[\dOS]{2}(?:\s?[A-Z\d]{4}){2,7}(?:\s?[A-Z\d]{1,4})?)\b)/g;
+const ACCOUNT =
+  /\b(?=([A-Z]{2}[OS]?[\dOS]{2}(?:\s?[A-Z\d]{4}){2,7}(?:\s?[A-Z\d]{1,4})?)(?![A-Za-z\d]))/g;
 
 /** In a narrow column an account goes on below, whatever stands beside it. */
 function inColumns(rows: readonly string[]): string {

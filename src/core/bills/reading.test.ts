@@ -862,6 +862,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "26118" },
   ],
   [
+    "whoever works at a site or in a basement",
+    "Elektro Brandt\nWeg 1\n80339 München\nRechnung für BV Kita Waldweg\nTrockenbau UG 100,00",
+    { supplier: "Elektro Brandt" },
+  ],
+  [
     "a trade above whoever carries it on",
     "Schreinerei\nAlois Brandl\nWeg 1\n80339 München",
     { supplier: "Schreinerei Alois Brandl" },

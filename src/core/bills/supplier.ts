@@ -25,12 +25,12 @@ export interface OwnFirm {
   ownUid?: string;
 }
 
-/** As they are written in Germany and Switzerland, in France, in Italy and elsewhere. */
+/** Without "UG" and "BV", which are a storey and a site. As they are written in Germany and Switzerland, in France, in Italy and elsewhere. */
 const FORMS = [
-  String.raw`g?AG|g?GmbH|GMBH|mbH|MBH|UG(?: \(haftungsbeschränkt\))?|KG|[oO]HG|GbR|PartG(?: mbB)?|e\. ?K(?:f[mr])?\.|eG|SE`,
+  String.raw`g?AG|g?GmbH|GMBH|mbH|MBH|UG \(haftungsbeschränkt\)|KG|[oO]HG|GbR|PartG(?: mbB)?|e\. ?K(?:f[mr])?\.|eG|SE`,
   String.raw`VVaG|a\. ?G\.|Genossenschaft|Coop|S\.?[àäa] ?r\.?l\.?|Sagl`,
   String.raw`S\.?A\.?(?:S\.?U?|R\.?L)?\.?|EURL|EIRL|SELARL|SCOP|SNC|SCP`,
-  String.raw`Srl|SpA|Ltd\.?|Limited|LLC|Inc\.?|BV|ApS|Co\.(?:,? (?:Ltd\.?|AG|KG))?`,
+  String.raw`Srl|SpA|Ltd\.?|Limited|LLC|Inc\.?|B\.V\.|ApS|Co\.(?:,? (?:Ltd\.?|AG|KG))?`,
 ].join("|");
 const FORM = String.raw`(?:${FORMS})(?: ?(?:&|\+|u\.|und) ?C[oO]\.? ?\w+)?`;
 /** What a French firm says behind its legal form. */
