@@ -58,7 +58,7 @@ const ABOUT = new RegExp(`^Inh(?:\\.|aber)|${BODY.source}`);
 const isAbout = (part: string) => ABOUT.test(part) || LEGAL.test(plain(part));
 /** Between a name and what stands beside it, also a sentence before. */
 const BREAK =
-  /[|·•]|, | [–—-] | -(?=\S)|(?<=\d)-(?=\d{4,5} )|: |(?<=\p{Ll}{5}|\d{4})\. (?=\p{Lu})/u;
+  /[|·•]|, | [–—-] | -(?=\S)|(?<=\p{Ll})- (?=\p{Lu}\S* \d)|(?<=\d)-(?=\d{4,5} )|: |(?<=\p{Ll}{5}|\d{4})\. (?=\p{Lu})/u;
 
 /** So many lines of a page may stand above the town of its letterhead: name, owner, office and street. */
 const LETTERHEAD = 4;
