@@ -347,9 +347,7 @@ export function withParts(question: string, found: Found): Found {
   }
   // "Wann müssen die Kinzigwerke zahlen?" asks for what they owe.
   if ((OF_CUSTOMERS.has(aim) || aim === "bills") && seesCustomers()) {
-    const cities = firm().customers.flatMap(({ city }) => words(city));
-    const name = said.filter((word) => !cities.includes(word)).join(" ");
-    const cust = findPart(name, customers(), short);
+    const cust = customerIn(said, short);
     if (cust) return { ...found, cust };
   }
   if (OF_SUPPLIERS.has(aim) && !found.emp) {
@@ -421,7 +419,16 @@ export function withParts(question: string, found: Found): Found {
       findPart(alike(named, ROOMS), sites);
     if (site) return { ...found, site };
   }
-  return found;
+  // "Budget Wohnhöfe": that of the customer's site
+  const cust = aim === "site.budget" && seesCustomers() && customerIn(said, short);
+  return cust ? { ...found, cust } : found;
+}
+
+/** By a part of his name. A city is the home of many. */
+function customerIn(said: readonly string[], short: readonly string[]): string | null {
+  const cities = firm().customers.flatMap(({ city }) => words(city));
+  const name = said.filter((word) => !cities.includes(word)).join(" ");
+  return findPart(name, customers(), short);
 }
 
 /** All who are called so, where that leaves open who is meant. A city is the home of many. */

@@ -10,6 +10,13 @@ import { ATTIC, BATHS, FLAT, GYM, OFFICE, STAIRS, STEINBRENNER } from "./firm.ts
 
 answered([
   {
+    // A customer's site, by a part of his name
+    tells: (firm) => [translate("Restbudget"), linkTo(firm, BATHS)],
+    de: ["Budget Wohnhöfe"],
+    sq: ["Buxheti Wohnhöfe"],
+    fr: ["Budget Foyers du Ried"],
+  },
+  {
     tells: ({ data }) => {
       const done = data.sites.filter(({ status }) => status === "fertig");
       const sum = done.reduce((all, site) => all + result(site, data).result, 0);
