@@ -863,6 +863,8 @@ test.each([
   ["Fliesenarbeiten: Mo 4 Std, Di 6 Std, insgesamt 12 Std", "? 12 Std Fliesen verlegen"],
   ["Mo-Fr je 8 Std Malerarbeiten", "? 8 Std Wände streichen"],
   ["2 Leute je 5 Stunden Umzug", "? 10 Std „2 Leute Umzug“"],
+  ["2 Gesellen für 3 Tage", "? 6 Tag Facharbeiter (Arbeitsstunde)"],
+  ["2 Facharbeiter für 3 Tage", "? 6 Tag Facharbeiter (Arbeitsstunde)"],
   ["2 hommes 5 heures chacun déménagement", "? 10 Std „2 hommes déménagement“"],
   // When somebody is there is no work.
   ["Wände streichen 40 m². Ich bin Mo 9 h und Di 10 h zu Hause.", "40 m² Wände streichen"],
@@ -1172,6 +1174,14 @@ describe("what is not sure is marked", () => {
     ["bau", "4 m² de placo au mur à remplacer, cloison en placo 12 m²", [true, false]],
     ["bau", "un enduit sur le mur 20 m², enduire les murs du salon 40 m²", [true, false]],
     ["bau", "Riss in der Decke verspachteln, Wände spachteln 40 m²", [true, false]],
+    ["bau", "Poser du placo, faire les joints et peindre, 40 m²", [true, true, false]],
+    // A price for one of two works, or for another door
+    [
+      "bau",
+      "Parkett verlegen, schleifen und versiegeln 60 m², Parkett schleifen und versiegeln 20 m²",
+      [true, false],
+    ],
+    ["bau", "Neues Garagentor", [true]],
     // The name of a service leaves nothing out.
     ["garten", "Taille de rosiers, 7 pièces, Mähkante setzen 20 m", [false, false]],
     [

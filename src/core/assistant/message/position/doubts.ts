@@ -275,12 +275,17 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   // "La cave à débarrasser": nobody knows of what
   [/^entsorgung bauschutt/i, (text) => CLEARED.test(text) && !RUBBLE.test(text)],
   [/^erdaushub/i, (text) => /septi|sickergr|klärgr/i.test(text)],
+  // "Parkett verlegen, schleifen und versiegeln": the price is that of the second work only
+  [/^(?!.*verleg).*schleifen/i, (text) => LAID.test(text)],
+  // "Neues Garagentor"
+  [/^gartentor/i, (text) => /gara[gz]/i.test(text)],
   [/^rasen/i, (text) => /synth[ée]ti|artifici/i.test(text)],
   // "Sicherungen austauschen": the fuses, or all of their box?
   [/^sicherungskast/i, (text) => FUSES.test(text) && !FUSE_BOX.test(text)],
 ];
 const MOVED =
   /(?<!\p{L})(?:h[öo]her|tiefer|niedriger|weiter \p{L}+) (?:zu )?(?:ge)?(?:setz|h[äa]ng|leg|mont)|(?<!\p{L})(?:versetz|verschieb|d[ée]plac(?:er|é)|rehauss|zhvendos)/iu;
+const LAID = /(?<!\p{L})(?:(?:ver(?:zu)?)?legen|(?:ver|ge)legt|pose[rz]?|shtr\p{L}+)(?!\p{L})/iu;
 const FUSES = /(?<!\p{L})(?:sicherung(?:en)?|fusibles?|siguresa\p{L}*|siguresen)(?!\p{L})/iu;
 const FUSE_BOX = /kast|schrank|verteil|tabl|tabel|coffret|bo[îi]te|armoire|panneau|kuti|dollap/iu;
 const CLEARED = /entr[üu]mpel|d[ée]barrass/iu;

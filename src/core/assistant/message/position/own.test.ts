@@ -166,13 +166,18 @@ const PLAIN: readonly (readonly [
   [
     ["Schiebetor elektrisch", "Portail coulissant électrique", "Stk"],
     {
-      "1 Garagentor elektrisch": "Gartentor montieren",
+      "1 Garagentor elektrisch": null,
       "6 Türen einbauen": "Innentür einbauen",
       "Lampe im Flur montieren": "Leuchte montieren",
       "Refaire le toit, 80 m²": "Dacharbeiten",
       "Poser 2 Velux": "Dachfenster einbauen",
       "Carrelage aux murs de la salle de bains, 20 m²": "Wandfliesen verlegen",
       "Geländer schleifen, 12 m": null,
+      "Trockenbauwand stellen, 12 m²": "Ständerwand Trockenbau",
+      "Zaun aufstellen, 20 m": "Zaun montieren",
+      "Estrich einbringen, 60 m²": "Estrich verlegen",
+      "Bodenplatte giessen, 30 m²": "Bodenplatte betonieren",
+      "Rasen giessen, 100 m²": null,
     },
   ],
 ];

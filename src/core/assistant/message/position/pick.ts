@@ -159,12 +159,23 @@ function otherWork(text: string, service: LibraryService | null): string | undef
     namesPlace(word) ||
     isVerb(word) ||
     isColour(word) ||
-    (service !== null && isContextOf(word, service)) ||
+    (service !== null && (isContextOf(word, service) || isItsVerb(word, service))) ||
     says("anyhow", word) ||
     namesService(word);
   const doings = DOINGS.flatMap((doing) => text.match(doing) ?? []).map(norm);
   return said.find((word) => says("fitting", word)) ?? doings.find((word) => !isUsual(word));
 }
+
+/** "Zaun aufstellen" is "Zaun montieren", and "Fundament giessen" "betonieren". But a lawn is watered. */
+const isItsVerb = (word: string, { de }: LibraryService) =>
+  OWN_VERBS.some(([services, verbs]) => services.test(de) && verbs.test(word));
+const OWN_VERBS = [
+  [
+    /^(?:Zaun|Ständerwand|Kaminofen)/,
+    /^(?:(?:auf|hin)?(?:ge)?stell|(?:ge)?erricht|auf(?:ge)?bau|ein(?:ge)?z[io][eg])/,
+  ],
+  [/^Estrich|betonieren/, /^(?:(?:ver|ge)?g(?:ie|o)ss|ein(?:ge)?br[ia][nc])/],
+] as const;
 
 /** "Schnittgut mitnehmen": at the price of its disposal */
 export const GREEN = /gr[üu]n(?:schnitt|gut|abf[aä]ll)/i;

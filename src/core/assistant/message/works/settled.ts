@@ -13,6 +13,7 @@ import {
   hasMeasure,
   hasVerb,
   isOnWalls,
+  isOnWindows,
   isSameThing,
   isThing,
   measureIn,
@@ -37,6 +38,7 @@ export function settled(all: readonly Work[]): Work[] {
   const works = all.filter((work, i) => !isKindOf(work, all.slice(i + 1)));
   for (const [i, work] of works.entries()) {
     cleanToo(work, works.slice(0, i));
+    work.isOpen ||= isOfBoards(work, works[i - 1]);
     tellFault(work, works.slice(i + 1));
     tellSearch(work, works.slice(i + 1));
     tellRoom(work, works.slice(i + 1));
@@ -245,11 +247,22 @@ function tellFault(work: Work, later: readonly Work[]): void {
     wish.text = `${measureIn(work.text)} ${wish.text}`;
 }
 
+/** "Poser du placo, faire les joints": not at the price of those between tiles */
+const isOfBoards = ({ text }: Work, before: Work | undefined) =>
+  serviceIn(text)?.de === "Fugen erneuern" && BOARDS.test(before?.text ?? "");
+const BOARDS = /(?<!\p{L})(?:placo|ba ?13|(?:ri)?gips(?!er)|trockenbau|knauf)/iu;
+
 /** "Büroreinigung 200 m² mit 3 WC": nobody wants new ones. */
 function cleanToo(work: Work, earlier: readonly Work[]): void {
   const { text } = work;
-  const before = earlier.findLast(({ isAsked }) => isAsked);
-  const isFixture = FIXTURE.test(serviceIn(text)?.de ?? "") && !hasVerb(text);
+  const asked = earlier.filter(({ isAsked }) => isAsked);
+  const before = asked.at(-1);
+  const service = serviceIn(text)?.de ?? "";
+  // "Büroreinigung: 180 m², 2 WC, 10 Fenster"
+  const isWindow =
+    service === "Fenster einbauen" &&
+    asked.every((work) => isCleaning(work.text) && !isOnWindows(serviceIn(work.text)));
+  const isFixture = (FIXTURE.test(service) || isWindow) && !hasVerb(text);
   const isWish = (["new", "asks", "fault", "worn"] as const).some((list) => says(list, text));
   if (before && isFixture && !isWish && !INCLUDED.test(text) && isCleaning(before.text))
     work.text = withVerb(
