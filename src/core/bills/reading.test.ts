@@ -862,6 +862,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "26118" },
   ],
   [
+    "a table of number and days beside the title",
+    "Rechnung\tKunden-Nr.\tRechnungs-Nr.\tDatum\tFällig am\n1182\t88120\t09.12.2026\t23.12.2026",
+    { number: "88120", date: "2026-12-09", due: "2026-12-23" },
+  ],
+  [
     "whoever works at a site or in a basement",
     "Elektro Brandt\nWeg 1\n80339 München\nRechnung für BV Kita Waldweg\nTrockenbau UG 100,00",
     { supplier: "Elektro Brandt" },
