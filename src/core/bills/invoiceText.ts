@@ -8,7 +8,7 @@ import { amount, readSums } from "./amounts.ts";
 import { moneyOf } from "./currency.ts";
 import { dateIn, legible, readDates } from "./dates.ts";
 import type { ReadInvoice } from "./fill.ts";
-import { accented, below, plain, rowsOf } from "./lines.ts";
+import { accented, below, PRICE, plain, rowsOf } from "./lines.ts";
 import { signed, unsigned } from "./minus.ts";
 import { withDecimals } from "./misread.ts";
 import { fmtUid } from "./paymentCode.ts";
@@ -287,7 +287,9 @@ function withTitlesAbove(rows: readonly string[]): string[] {
     heads.length > 1 &&
     heads.length === values.length &&
     heads.every((head) => !/\d/.test(head)) &&
-    values.every((value) => /\d/.test(value));
+    values.every((value) => /\d/.test(value)) &&
+    values.some((value) => dateIn(value)) &&
+    !values.some((value) => PRICE.test(value));
   const isTitle = (text = "") => text !== "" && !/\d/.test(text);
   return cells.flatMap((own, i) => {
     const [next = [], above = []] = [cells[i + 1], cells[i - 1]];

@@ -862,6 +862,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "26118" },
   ],
   [
+    "a total beside its parts",
+    "Netto\tMwSt\tBrutto\nGesamtbetrag\t1.948,51\t370,22\t2.318,73",
+    { total: 231873, net: 194851, vat: 37022 },
+  ],
+  [
     "a table of number and days beside the title",
     "Rechnung\tKunden-Nr.\tRechnungs-Nr.\tDatum\tFällig am\n1182\t88120\t09.12.2026\t23.12.2026",
     { number: "88120", date: "2026-12-09", due: "2026-12-23" },
