@@ -111,6 +111,19 @@ test("each numbered document is one PDF in the folder, as it was changed last", 
   expect(inFolder("Angebote/2026")).toEqual(["Auftragsbestaetigung_AN-2026-0017_Miriam_Baum.pdf"]);
   expect(pdfWords(`Rechnungen/2026/${name}`)).toContain("Zaun am Bach");
 
+  // Another computer gave its number to an invoice, too. When that one gets its own, the file is the first one's again.
+  await page.evaluate(
+    async (twin) => {
+      KX.S.data?.docs.push(twin);
+      await KX.native.saveDoc(twin);
+      await KX.native.saveDoc(Object.assign(twin, { number: "RE-2026-0043" }));
+    },
+    invoice({ id: "twin", subject: "Carport", cust: customer({ lastName: "Äpfel / Co" }) }),
+  );
+  await expect.poll(() => inFolder("Rechnungen/2026")).toEqual([name, name.replace("42", "43")]);
+  await expect.poll(() => pdfWords(`Rechnungen/2026/${name}`)).toContain("Zaun am Bach");
+  await page.evaluate(() => KX.native.removeDoc(KX.S.data?.docs.pop() as Doc));
+
   await page.evaluate(() => KX.native.removeDoc(KX.S.data?.docs[0] as Doc));
   expect(inFolder("Rechnungen/2026")).toEqual([]);
   expect(await page.evaluate(() => KX.S.data?.files)).toEqual({});

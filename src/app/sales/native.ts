@@ -149,9 +149,20 @@ async function remember(id: string, path: string): Promise<void> {
   if (before === path) return;
   data.files[id] = path;
   save();
+  if (before) await dropFile(before);
+}
+
+/**
+ * For a document that has another file by now. Two computers may have given its number to two documents: then the file
+ * stays, and shows the other one.
+ */
+export async function dropFile(path: string): Promise<void> {
+  const { docs, files = {} } = firm();
   // Most disks take both spellings for one file.
-  if (before && before.toLowerCase() !== path.toLowerCase())
-    await deleteFile(before).catch(console.error);
+  const isSame = ({ id }: Doc) => files[id]?.toLowerCase() === path.toLowerCase();
+  const owner = docs.find(isSame);
+  if (owner) saveDoc(owner).catch(console.error);
+  else await deleteFile(path).catch(console.error);
 }
 
 /** Whoever changed a document calls this and goes on. */
@@ -169,7 +180,7 @@ export async function removeDoc(doc: Doc): Promise<void> {
     if (!files || !path) return;
     delete files[doc.id];
     save();
-    await deleteFile(path).catch(console.error);
+    await dropFile(path);
   });
 }
 

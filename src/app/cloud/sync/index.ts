@@ -152,7 +152,7 @@ async function exchangeOnce(data: FirmData): Promise<void> {
     isCounted = true;
   }
   if (exchange.applied !== applied) showNews(data);
-  void writeChanged(data);
+  void writeDocs(data);
   if (isNew || exchange.steps !== steps) saveOwn();
   if (sync.err) return;
   if (!readOnly()) void files.send();
@@ -165,6 +165,12 @@ async function takeLate(data: FirmData): Promise<void> {
   if (paths.size === 0 || S.data !== data) return;
   arrived.tell();
   noteLacking(data, paths);
+  await writeDocs(data);
+}
+
+/** During a run, what was noted may not be taken over yet. */
+async function writeDocs(data: FirmData): Promise<void> {
+  await running;
   await writeChanged(data);
 }
 
@@ -262,7 +268,7 @@ export function resolve(id: string, isOther: boolean): void {
   if (isOther) {
     noteChanged(data, [{ p: conflict.p, v: conflict.other }]);
     takeOther(data, conflict);
-    void writeChanged(data);
+    void writeDocs(data);
   }
   sync.conflicts = sync.conflicts.filter((known) => known !== conflict);
   region.set(data.settings);

@@ -1,5 +1,6 @@
 // Every computer keeps the PDF of each document in its own firm folder: also of those that others have changed.
 
+import { createQueue } from "../../../core/base/queue.ts";
 import { byId } from "../../../core/base/records.ts";
 import type { Op } from "../../../core/cloud/sync/state.ts";
 import type { FirmData } from "../../../core/data/firm.ts";
@@ -8,14 +9,13 @@ import { host } from "../../base/host.ts";
 import { readOnly } from "../../base/roles.ts";
 import { S } from "../../base/state.ts";
 import { addBeforeEnd, save } from "../../data/saving/index.ts";
-import { saveDoc } from "../../sales/native.ts";
+import { dropFile, saveDoc } from "../../sales/native.ts";
 import { lacking, namesAny } from "./files.ts";
 
 const DOCS = "a/docs/";
 
 /** Document id → where its PDF was until then. */
 const changed = new Map<string, string | undefined>();
-let isWriting = false;
 
 /** `ops` are about to be taken over. */
 export function noteChanged({ docs, files }: FirmData, ops: readonly Op[]): void {
@@ -46,28 +46,23 @@ addBeforeEnd(() => {
   save();
 });
 
+const inTurn = createQueue();
+
 /** One after another: nobody waits for them. */
-export async function writeChanged(data: FirmData): Promise<void> {
-  if (isWriting) return;
-  isWriting = true;
-  for (const [id, before] of changed) {
-    changed.delete(id);
-    const doc = S.data === data && host() && !readOnly() ? byId(data.docs, id) : undefined;
-    // One that is open in another program is written with its next change.
-    if (doc) await renew(data, () => saveDoc(doc), before).catch(console.warn);
-  }
-  isWriting = false;
+export function writeChanged(data: FirmData): Promise<void> {
+  const paths = [...changed];
+  changed.clear();
+  return inTurn(async () => {
+    for (const [id, before] of paths) {
+      const doc = S.data === data && host() && !readOnly() ? byId(data.docs, id) : undefined;
+      // One that is open in another program is written with its next change.
+      if (doc) await renew(doc, before).catch(console.warn);
+    }
+  });
 }
 
 /** A document that got another customer or number has a file of another name, and must not lie there twice. */
-async function renew(
-  data: FirmData,
-  write: () => Promise<string | null>,
-  before = "",
-): Promise<void> {
-  const path = await write();
-  // Most disks take both spellings for one file.
-  const isSame = (other: string | null) => other?.toLowerCase() === before.toLowerCase();
-  if (!path || !before || isSame(path) || Object.values(data.files ?? {}).some(isSame)) return;
-  await host()?.deleteFile(before);
+async function renew(doc: Doc, before: string | undefined): Promise<void> {
+  const path = await saveDoc(doc);
+  if (path && before) await dropFile(before);
 }
