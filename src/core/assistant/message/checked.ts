@@ -70,6 +70,8 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       sentences.some((sentence) => isOneOfTwo(item.qty, sentence) || isOfRoom(item, sentence)) ||
       sentences.some((sentence) => isOfNextRoom(item, sentence, items)) ||
       sentences.some((sentence) => isOfOneRoom(item, sentence, items)) ||
+      sentences.some((sentence) => isOfFirstRoom(item, sentence)) ||
+      sentences.some((sentence) => isMeasuredTogether(item, sentence)) ||
       sentences.some((sentence) => isOfPart(item, sentence) || isOfBoth(item, sentence, items)) ||
       sentences.some((sentence) => isOfAll(item, sentence)) ||
       (ON_BOTH.test(item.text) && sentences.some((sentence) => isOfOneSide(item, sentence))) ||
@@ -307,9 +309,12 @@ const hasLostUnit = ({ qty, unit, lib }: Piece, letter: string) =>
   unit === "Stk" &&
   lib !== null &&
   lib.unit !== "Stk" &&
-  [...letter.matchAll(UNCOUNTED_THERE)].some(([, number = ""]) => numberOf(number) === qty);
+  [...letter.matchAll(UNCOUNTED_THERE)].some(
+    ([, size = "", number = size]) => numberOf(number) === qty,
+  );
 const UNCOUNTED_THERE = new RegExp(
-  `\\d ?(?:m2|m²|qm|m)(?!\\p{L})[^.;\\n]*${form("and")} (${NUMBER_OR_WORD}) ${form("where")} `,
+  // "Tarraca 4 me 5 me pllaka"
+  `\\d ${form("with")} (${NUMBER_OR_WORD}) ${form("with")} |\\d ?(?:m2|m²|qm|m)(?!\\p{L})[^.;\\n]*${form("and")} (${NUMBER_OR_WORD}) ${form("where")} `,
   "gu",
 );
 
@@ -365,6 +370,42 @@ function isOfOneRoom({ qty, lib }: Piece, sentence: string, items: readonly Piec
   const alike = items.filter((item) => item.qty === qty && item.lib === lib);
   return rooms.size > 1 && alike.length < rooms.size;
 }
+
+/** "Silikon? Dusche und Wanne, zusammen 7 Meter": something is done along them, nobody wants new ones. */
+function isMeasuredTogether({ qty, unit, text }: Piece, sentence: string): boolean {
+  const [figure, ...others] = figuresIn(sentence);
+  const said = words(sentence);
+  const things = naming(text);
+  return (
+    unit === "Stk" &&
+    qty === 1 &&
+    figure?.kind === "measure" &&
+    figure.unit === "lfm" &&
+    others.length === 0 &&
+    // Not "hallo zusammen"
+    IN_ALL.test(sentence.slice(Math.max(0, figure.from - NEAR), figure.from)) &&
+    !namesOne(text) &&
+    !hasVerb(text) &&
+    things.length > 0 &&
+    things.every((word) => said.includes(word))
+  );
+}
+
+/** "Parkett im Wohnzimmer 28 m², Flur auch": the size of one room in the row of two */
+const isOfFirstRoom = ({ qty, unit, text }: Piece, sentence: string) =>
+  unit === "m²" &&
+  !isCleaning(text) &&
+  [...sentence.matchAll(ROOM_BEHIND)].some(
+    ([, before = "", number = "", behind = "", next = ""]) =>
+      numberOf(number) === qty &&
+      (namesRoom(before) || namesRoom(behind)) &&
+      namesRoom(next) &&
+      words(text).includes(next),
+  );
+const ROOM_BEHIND = new RegExp(
+  `(?:(?<!\\p{L})(\\p{L}{3,}) \\(?)?(?:${form("about")} )?(?<![\\p{L}\\d.,])(${NUMBER_OR_WORD}) ?(?:m2|m²|qm)\\)?(?: (?:${form("where")} )?(?:${form("article")} )?(\\p{L}{3,})(?: (?!${form("and")} )[\\p{L}'’]+){0,2})?(?:,| ${form("and")}) (?:${form("where")} )?(?:${form("article")} )?(\\p{L}{3,})(?! \\(?(?:${form("about")} )?\\d)`,
+  "gu",
+);
 
 /** "Parquet dans le salon 28 m² et le couloir 7 m², enlever la moquette": 7 m² of moquette, and no parquet in the corridor? */
 function isOfNextRoom(item: Piece, sentence: string, items: readonly Piece[]): boolean {

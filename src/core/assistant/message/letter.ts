@@ -319,6 +319,10 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=\p{Lu}\p{L}+, ?)(?:nga )?fshat(?:i|it)? (?=\p{Lu}\p{L}+[\s.]*$)/gu, ""],
   // "Bisher zahlen wir 85 € pro Reinigung" asks for no other one.
   [/(?<=(?<!\p{L})(?:bisher|bislang|bis jetzt|derzeit|aktuell|momentan|im moment|zurzeit|actuel|jusqu|deri tash)[^.!?\n]{0,40}\d ?(?:€|eur|euros?|chf|fr\.?|franken|francs) (?:pro|je|par|p[ëe]r) )(?:reinigung|nettoyage|pastrim)(?!\p{L})/giu, "Einsatz"],
+  // "Brancher la machine à laver": nobody washes anything.
+  [/(?<!\p{L})de la machine à laver(?: le linge)?(?!\p{L})/giu, "du lave-linge"],
+  [/(?<!\p{L})(l|m)a machine à laver(?: le linge)?(?!\p{L})/giu, "$1e lave-linge"],
+  [/(?<!\p{L})(un)e machine à laver(?: le linge)?(?!\p{L})/giu, "$1 lave-linge"],
   // "8 m Länge, 2 m Höhe", "8 m gjatsi 1.5 m lartsi"
   [new RegExp(`${LENGTH} (?:Länge|longueur|gjat[ëe]?si),? (?:und |et |e?dhe )?${LENGTH} (?:Höhe|Breite|hauteur|largeur|(?:lart|gjer)[ëe]?si|(?:[ei] )?(?:nalt|lart)[eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "Les murs font environ 110 m²", "muret janë rreth 120 m2"

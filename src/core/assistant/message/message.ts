@@ -27,7 +27,7 @@ import { active } from "./passive.ts";
 import { bare } from "./position/bare.ts";
 import { indexOf } from "./position/catalog.ts";
 import { heedLetter, readIn } from "./position/inLetter.ts";
-import { inShort } from "./position/inShort.ts";
+import { inShort, withoutWhen } from "./position/inShort.ts";
 import type { LearnedChoices } from "./position/learned.ts";
 import { type Piece, positionOf } from "./position/position.ts";
 import { priced } from "./position/priced.ts";
@@ -46,6 +46,7 @@ import {
   namesPlace,
   naming,
   scoreOf,
+  serviceIn,
   THING,
 } from "./roles.ts";
 import { withCapitals } from "./sender/address.ts";
@@ -253,7 +254,7 @@ const OF_IT = /^\s*(?:der|die|das|er|sie|es|ils?|elles?|[çc]a|qui|ai|ajo) \p{Ll
 
 /** "Refaire la salle de bain il faut enlever la baignoire": the words of a position are those of one work. */
 function addLost(items: readonly Piece[], said: readonly string[]): void {
-  const shown = words(items.map(({ text, also }) => `${text} ${also}`).join(" "));
+  const shown = words(items.map(({ text, also }) => `${inShort(text)} ${also}`).join(" "));
   for (const [at, item] of items.entries()) {
     const work = said[at] ?? "";
     const isLost = (word: string) =>
@@ -262,8 +263,12 @@ function addLost(items: readonly Piece[], said: readonly string[]): void {
       !says("tradesman", word) &&
       !says("balcony", word) &&
       !isPartOf(item.text, word) &&
+      // "Unsere Hecke ist 2 m hoch, können Sie die Thuja schneiden?"
+      !(words(item.text).includes(word) && serviceIn(word) === item.lib) &&
       !shown.some((other) => isSameThing(other, word));
-    const lost = [...new Set(naming(work).filter(isLost))].map((word) => asWritten(work, word));
+    const lost = [...new Set(naming(withoutWhen(work)).filter(isLost))].map((word) =>
+      asWritten(work, word),
+    );
     // "Bain" alone is no room.
     const inFull = (word = "") => new RegExp(`(?:salles? de )?${word}`, "iu").exec(work)?.[0];
     item.also = joined(", ", item.also, ...lost.map(inFull));

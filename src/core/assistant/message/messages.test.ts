@@ -275,6 +275,14 @@ test.each([
     "4 Türen. Riedel GmbH, Dipl.-Ing. Petra Vogt, Seestr. 12, 8002 Zürich",
     "Riedel GmbH, Petra Vogt, Seestr. 12, 8002 Zürich",
   ],
+  [
+    "4 Türen.\n\nJulia Brandt\nHausärztliche Praxis am Markt\nMarktplatz 3\n48143 Münster",
+    "Hausärztliche Praxis am Markt, Julia Brandt, Marktplatz 3, 48143 Münster",
+  ],
+  [
+    "4 Türen. Rechnung bitte an WEG Schulstr. 17, Postfach 1120, 65183 Wiesbaden. Danke, F. Kern",
+    "WEG Schulstr. 17, F. Kern, Schulstr. 17, 65183 Wiesbaden",
+  ],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
   expect(sender(message)).toEqual(expected ? [expected] : []);
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);
@@ -332,6 +340,9 @@ test("a work keeps the customer's words, without quantity, price and talk", () =
     texts("Grüezi, könnten Sie uns bitte 24 m² Wandfliesen im Bad verlegen? à 45 €/m²"),
   ).toEqual(["Wandfliesen im Bad verlegen"]);
   expect(texts("Linoleum 12 m²")).toEqual(["Linoleum"]);
+  expect(texts("Im Treppenhaus Schulstr. 17 (4 Etagen) soll geputzt werden")).toEqual([
+    "Im Treppenhaus (4 Etagen) putzen",
+  ]);
   expect(texts("Muri 14 m2 duhet suvatuar")).toEqual(["Muri duhet suvatuar"]);
   expect(texts("Könnten Sie für das Streichen der Küche ein Angebot machen?")).toEqual([
     "Streichen der Küche",
@@ -1143,6 +1154,8 @@ describe("what is not sure is marked", () => {
   test.each<[branch: string, message: string, isUnsure: boolean[]]>([
     ["bau", "Trennwand mit Tür 9 m², Wände streichen 40 m²", [true, false]],
     ["bau", "Laminat in Eiche 20 m²", [false]],
+    ["garten", "Ein Weg von 12 m Länge und 1 m Breite aus Kies", [true]],
+    ["bau", "Türen lackieren, 4 Stück. Auch ein Geländer von 4 m", [false, true]],
     ["bau", "Fürs Schlafzimmer (16 m² Boden, 40 m² Wände) neues Laminat", [true]],
     ["bau", "Wände streichen 60 m², muret e jashtme të lyhen 140 m2", [false, true]],
     ["bau", "Rahmen streichen, im Flur Decke streichen", [true, false]],
@@ -1280,6 +1293,11 @@ describe("what is not sure is marked", () => {
   });
 
   test.each<[message: string, also: string[]]>([
+    [
+      "Schaufenster putzen 12 m², das Schild darüber ist voll Taubendreck",
+      ["Schild darüber ist voll Taubendreck"],
+    ],
+    ["Laminat 42 m². Den Schlüssel erhalten Sie beim Hausmeister.", [""]],
     // The words of a row are those of one work.
     ["je voudrais refaire la salle de bain il faut enlever la baignoire", ["salle de bain"]],
     ["La terrasse fait 15 m². Il faut peindre le mur.", ["15 m²"]],

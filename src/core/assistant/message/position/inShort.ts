@@ -15,11 +15,16 @@ const NOUN = /(?<=((?<!\p{L})eine?n? )?)(?<![\p{L}-])\p{L}[\p{L}-]+/gu;
 /** "Wasserhahn in der Küche" */
 const PLACE = new RegExp(`^ ${form("where")} (?:(?:der|dem|den) )?\\p{L}+`, "iu");
 
+/** "Die Sicherung fliegt raus, wenn die Waschmaschine läuft": nothing is done to what stands behind. */
+export const withoutWhen = (text: string) => text.replace(WHEN, "");
+const WHEN =
+  /(?<!\p{L})(?:(?:immer )?wenn|sobald|w[äa]hrend|quand|lorsque|d[èe]s que|kur|sa her[ëe])(?!\p{L}) .*$/iu;
+
 /** Without what is told of a thing, where only a part of that would be left */
 export function inShort(text: string): string {
   const [, before = "", between = "", verb = "", behind = ""] = TOLD_THEN_DONE.exec(text) ?? [];
   if (naming(verb).length === 0) return text;
-  for (const said of [before, between]) {
+  for (const said of [before, between].map(withoutWhen)) {
     const nouns = [...said.matchAll(NOUN)];
     const noun =
       nouns.findLast(({ 0: word }) => isThing(norm(word)) || namesAppliance(norm(word))) ??

@@ -183,6 +183,8 @@ export function positionOf(
     isUnsure:
       !learned &&
       (choice.isOpen === true ||
+        // "Ein Weg aus Kies, 12 x 1 m": to be made, not at the price of a ton of gravel
+        (isOff && match?.c.type === "material") ||
         (work.isOpen && !isCleaning(match?.c.name ?? "")) ||
         isDoubtful(choice.read ?? text, match?.c ?? null, service, lang, unit) ||
         (match !== null && isUnmeasured(match.c, joined(", ", text, work.details))) ||

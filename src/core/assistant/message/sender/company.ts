@@ -15,7 +15,7 @@ export const COMPANY = new RegExp(
 );
 
 const SHOP = new RegExp(
-  `^${KINDS} |[ ]${oneOf(`
+  `^(?:\\p{L}+(?:lich|isch)e )?${KINDS} |[ ]${oneOf(`
     [&+] (?:partner|s[öo]hne?|co|cie|fils|associ[ée]s)(?: \\p{L}\\p{L}+)?, immobilien, immobilier, treuhand, archite[ck]t\\p{L}*,
     \\p{L}*(?:technik|consulting|logistik|transporte|metallbau|holzbau|maschinenbau|medien|beratung|betrieb|anw[äa]lte|notare|versicherungen)`)}$`,
   "iu",
@@ -28,7 +28,7 @@ function isShopName(name: string): boolean {
   const [, first = "", kind = ""] = ENDS_IN_KIND.exec(name) ?? [];
   // But "Angebotsanfrage Büro"
   const isNamed = first !== "" && isTown(first) && !isTalk(first) && !namesPlace(norm(kind));
-  return SHOP.test(name) || isNamed;
+  return SHOP.test(name) || /^Kompania /u.test(name) || isNamed;
 }
 /** "Cabinet dentaire Dr Morel", "Café de la Poste" */
 const REST_OF_NAME =
@@ -104,6 +104,11 @@ const AGENCY =
 
 export const SENT_TO =
   "(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Rr]echnung)(?: bitte)? an(?: die| das)?|(?:[Dd]evis|[Oo]ffre|[Ff]acture) à(?: la)?|[Vv]ertreten durch(?: die)?|[Rr]eprésentée?s? par(?: la| le)?|[Pp][ëe]rfaq[ëe]suar nga|[Ii]m (?:Namen|Auftrag) (?:von|der)(?: Firma)?|[Aa]u nom de(?: la)?|(?:[Oo]fert\\p{L}* )?[Nn][ëe] em[ëe]r t[ëe]|[Rr]echnung für(?: die| das)?|[Ff]acture pour(?: la société| la| le)?|[Ff]atur[aëe]n? (?:p[ëe]r|n[ëe])(?: firm[ëe]n| kompanin[ëe])?)";
+/** "Rechnung bitte an WEG Schulstr. 17": the owners of a house are called by its street. */
+const OWNERS = new RegExp(
+  `(?<!\\p{L})${SENT_TO} ((?:St)?WEG \\p{Lu}[\\p{L}.-]+(?: \\p{L}+)? \\d+[a-z]?)(?=\\s*(?:[,.\\n]|$))`,
+  "u",
+);
 const PARTED = new RegExp(
   [
     "\\s*\\n\\s*|[,()]\\s*|: | – ",
@@ -188,6 +193,7 @@ export function companyIn(message: string): string | undefined {
     QUOTED.exec(letter)?.[1] ??
     FIRM_HERE.exec(letter)?.[1] ??
     FOR_FIRM.exec(letter)?.[1] ??
+    OWNERS.exec(letter)?.[1] ??
     [OFFERED.exec(letter)?.[1]].find((name) => name && SHOP.test(name) && !SIDE.test(name))
   );
 }

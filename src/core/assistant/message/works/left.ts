@@ -97,6 +97,10 @@ const AILING = new RegExp(
     PESTS,
     "(?<!\\p{L})(?:hat|haben|a|ont|ka|kan[ëe]) (?:(?:eine?n?|une?|des|nj[ëe]|ni) )?(?:\\p{Ll}+ )?(?:loch|l[öo]cher|risse?|beulen?|dellen?|leck|trous?|fissures?|fuites?|vrim\\p{L}*|plasaritj\\p{L}*)(?!\\p{L})",
     "(?<!\\p{L})(?:ist|sind) (?:eine? |\\d+ )?\\p{Lu}\\p{L}+ (?:lose|locker|ab|gebrochen|gesprungen|verfault|morsch)[\\s.]*$",
+    // "Das Schild darüber ist voll Taubendreck"
+    "(?<!\\p{L})(?:ist|sind) (?:\\p{Ll}+ )?voll(?:er)? (?:mit |von )?\\p{L}",
+    "(?<!\\p{L})(?:est|sont) (?:\\p{Ll}+ )?(?:couvert|plein|rempli)e?s? d",
+    "(?<!\\p{L})(?:[ëe]sht[ëe]|jan[ëe]) (?:\\p{Ll}+ )?(?:plot|mbuluar) (?:me )?\\p{L}",
     "^\\s*es (?:riecht|stinkt|zieht) ",
     "(?:il y a|ka) (?:(?:de l['’]|de la |du |plot |shum[ëe] ))?(?:eau|humidit[ée]|moisissures?|uj[ëei]?|lag[ëe]shti\\p{L}*|myk\\p{L}*) ",
     "(?<!\\p{L})(?:l['’]eau est|das wasser ist|uji [ëeao]sht[ëe]?) (?!ferm|coup|abgest|zu|mbyll)",
@@ -157,6 +161,10 @@ const FEAST =
 
 /** Below a name it is no wish: "Architecte d'intérieur". */
 const PROFESSION = /(?<!\p{L})architecte (?:d['’]int[ée]rieure?s?|paysagiste)(?!\p{L})/iu;
+
+/** "Den Schlüssel erhalten Sie beim Hausmeister", "Postfach 1120" */
+const KEY =
+  /(?<!\p{L})(?:schl[üu]ssel|cl[ée]s?|[çc]el[ëe]s\p{L}*)(?!\p{L}).*(?<!\p{L})(?:erhalten|bekommen|holen|liegt|liegen|beim?|chez|aupr[èe]s|tek?)(?!\p{L})|^\s*(?:postfach|case postale|kutia postare) \d/iu;
 
 /** "Pläne im Anhang" */
 const ATTACHED =
@@ -268,6 +276,7 @@ export function isLeft(
   if (works.some((work) => work !== "") && isOnlyRepair(text)) return false;
   const isTask = !TITLED.test(text) && (things.some(isThing) || NAMED.test(text));
   if ((ADDRESSED.test(text) && !isTask) || ATTACHED.test(text) || isOfOffer(text)) return false;
+  if (KEY.test(text) && !says("fault", text)) return false;
   // "J'ai essayé de débroussailler le talus, mais sans succès"
   if (works.length > 0 && TRIED.test(text) && !REACHED.test(text)) return true;
   // "La serrure est dure": whoever tells how a thing is may want it mended.

@@ -82,6 +82,7 @@ export function reached(reading: Reading, said: Told): string {
     !isNew &&
     !says("office", text) &&
     (!isState(text) || hasToo(text)) &&
+    !isOneToBuild(reading, said) &&
     !asksYou(text);
   const isNext = isClose(said.joint.replace(/^,/, "")) && naming(text).some(isThing);
   const isThere =
@@ -129,6 +130,23 @@ export function reached(reading: Reading, said: Told): string {
   const heading = works.findLast((work) => work.isHeading);
   return cleanedToo(heading ? placed(full, heading.text) : full, works);
 }
+
+/** "Carreler la terrasse. Et aussi un petit muret de 5 m": tiled, or built? */
+export function isOneToBuild({ works }: Reading, { text, joint }: Told): boolean {
+  const before = works.findLast(({ isAsked }) => isAsked)?.text ?? "";
+  return (
+    joint === "" &&
+    A_LENGTH.test(text) &&
+    figuresIn(text)[0]?.unit === "lfm" &&
+    !hasVerb(text) &&
+    !isPlace(text) &&
+    !isCleaning(before) &&
+    COATING.test(doingIn(before) ?? "")
+  );
+}
+const A_LENGTH = new RegExp(`^\\s*(?:${form("joint", "also")}\\s)+${form("one")} \\D*\\d`, "iu");
+const COATING =
+  /streich|strich|lackier|lasier|putz|flies|pl[äa]ttl|pein|laqu|vernis|carrel|cr[ée]pi|^ly|ngjyr|llak|lakir|suvat|pllak|shtr/iu;
 
 /** "Bauendreinigung 95 m². Fenster 7 Stück": who only has something cleaned wants no new ones. */
 function cleanedToo(text: string, works: readonly Work[]): string {

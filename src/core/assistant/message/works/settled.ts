@@ -28,6 +28,7 @@ import {
   serviceIn,
   withVerb,
 } from "../roles.ts";
+import { tellKinds } from "./kinds.ts";
 import type { Work } from "./parts.ts";
 import { addsThing, isTrade, SEARCH, sizeIn, VERB } from "./told.ts";
 import { cleaningOf, isCleanedAfter, NEAR } from "./verbs.ts";
@@ -50,6 +51,7 @@ export function settled(all: readonly Work[]): Work[] {
       later.map(({ text }) => text),
     );
   }
+  tellKinds(works);
   for (const [i, work] of works.entries()) work.isIntro &&= isIntro(work, works.slice(i + 1));
   // From behind: "Rasen vertikutieren, düngen und nachsäen, 220 m²" is one size for all.
   for (const [i, work] of [...works.entries()].toReversed()) compare(work, works[i + 1]);

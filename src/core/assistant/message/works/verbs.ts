@@ -121,6 +121,7 @@ const CARE =
   /^(?:ge|ab|an|neu)*(?:strich|streich|lackier|schl[ie]+f|reinig|putz|pein[dt]|repein|ponc|nettoy|ly|lyer|pastr)/;
 
 /** With the verb that reaches it, where that tells more of the work. */
+const MOUNTING = /^(?:pose|mont|install|(?:ver)?leg|setz|einbau|shtr)/iu;
 export function lent({ text, joint }: Part, behind?: string, before?: string): string {
   const said = behind ?? before;
   // "Wir brauchen einen Elektriker, der uns 6 Steckdosen setzt"
@@ -136,6 +137,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
     !verb ||
     isOwn ||
     says("fault", verb) ||
+    // "Poser 12 m de plinthes et la porte du balcon frotte"
+    (MOUNTING.test(verb) && says("fault", meant(text))) ||
     hasVerb(text) ||
     says("task", text) ||
     (PARTICLE.test(verb) && !(GONE.test(verb) && says("also", text) && !says("new", text)))

@@ -33,7 +33,7 @@ import {
 import { isOfEarlier, isUnknown, NOUN } from "./earlier.ts";
 import { isNoun } from "./heard.ts";
 import { isClose, type Work } from "./parts.ts";
-import { reached } from "./reached.ts";
+import { isOneToBuild, reached } from "./reached.ts";
 import { besidesPlace, isTotal } from "./sizes.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isRegular } from "./taken/room.ts";
@@ -73,7 +73,7 @@ export function addWork(reading: Reading, said: Told): void {
   // "Abdichtung und Platten"
   const isOneMore = last?.isAsked === true && isClose(joint) && isNoun(text);
   const details = isOfAll ? open.replace(/[\s,]+$/, "") : undefined;
-  const isOpen = last !== undefined && isDoneToo(last, whole);
+  const isOpen = (last !== undefined && isDoneToo(last, whole)) || isOneToBuild(reading, said);
   // "Wir haben ein Büro, 150 m², und brauchen eine Reinigung": the floor is what is cleaned.
   const isFloor = isCleaning(whole) && !isOnWindows(serviceIn(whole));
   const work: Work = {
