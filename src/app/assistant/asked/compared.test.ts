@@ -69,6 +69,24 @@ test("two periods beside each other have a sum each", () => {
       "Umsatz vom 1.1.2025 bis 13.10.2025",
       "Haben wir mehr Umsatz als letztes Jahr zur gleichen Zeit?",
     ],
+    // "Und" holds them beside each other, too.
+    ["de", "Umsatz Q3 2025", "Umsatz Q3 2026", "Umsatz Q3 2025 und Q3 2026"],
+    ["de", "Umsatz Q3 2025", "Umsatz Q3 2026", "Umsatz Q3 2025, Q3 2026"],
+    ["de", "Umsatz diesen Monat", "Umsatz September", "Umsatz diesen und letzten Monat"],
+    ["de", "Umsatz diesen Monat", "Umsatz 2026", "Umsatz diesen Monat und dieses Jahr"],
+    ["de", "Umsatz September 2025", "Umsatz Oktober 2025", "Umsatz September und Oktober 2025"],
+    ["de", "Umsatz Faller 2025", "Umsatz Faller 2026", "Umsatz mit Faller 2025 und 2026"],
+    ["de", "Umsatz September 2025", "Umsatz September", "September 2025 gegen September 2026"],
+    ["fr", "CA ce mois", "CA septembre", "CA de ce mois et du mois dernier"],
+    ["fr", "CA ce mois", "CA septembre", "ce mois et le mois dernier"],
+    ["fr", "CA septembre 2025", "CA septembre", "CA septembre 2025 contre septembre 2026"],
+    [
+      "sq",
+      "qarkullimi shtator 2025",
+      "qarkullimi shtator",
+      "qarkullimi shtator 2025 kundër shtator 2026",
+    ],
+    ["sq", "orët Luani gusht", "orët Luani shtator", "orët e Luanit gusht dhe shtator"],
     [
       "sq",
       "qarkullimi qershor",
@@ -102,8 +120,12 @@ test("two periods beside each other have a sum each", () => {
     ],
   ] as const) {
     open(lang);
-    expect(ask(question)).toMatchObject({ say: says(sum), also: { say: says(other) } });
+    expect(ask(question), question).toMatchObject({ say: says(sum), also: { say: says(other) } });
   }
+  open("de");
+  for (const one of ["Juli und August zusammen", "am 3. und 4. September", "Q3 2025 bis Q2 2026"])
+    expect(ask(`Umsatz ${one}`)?.also, one).toBeUndefined();
+  expect(ask("Umsatz 2024, 2025 und 2026")?.also?.also?.say).toBe(says("Umsatz 2026"));
 });
 
 test("a year that is called one stands alone", () => {

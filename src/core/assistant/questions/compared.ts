@@ -3,7 +3,7 @@
 import { addDays, daysBetween, type ISODate } from "../../base/dates.ts";
 import { matchesAny, oneOf, readings } from "../words/text.ts";
 import { has } from "./concepts.ts";
-import { monthOf, type Period, yearOf } from "./period/asked.ts";
+import { monthOf, type Period, read, yearOf } from "./period/asked.ts";
 import { period, yearsIn } from "./period/period.ts";
 import { MONTHS, PERIODS } from "./period/tables.ts";
 
@@ -14,8 +14,14 @@ const COMPARED = oneOf(`
 const THAN = `(?<=(?<!\\p{L})(?:mehr|weniger|besser\\p{L}*|höher|schlechter|plus|moins|mieux|meilleur\\p{L}*|ma|më|me) .*)(?:(?:als|que|se)(?!\\p{L})|qu['’])`;
 const BETWEEN = new RegExp(`(?<!\\p{L})(?:${COMPARED}(?!\\p{L})|${THAN})`, "iu");
 
-/** "Vergleich Umsatz August und September" */
-const AND = /(?<!\p{L})(?:und|mit|et|avec|dhe|me)(?!\p{L})/iu;
+/** "Vergleich Umsatz August und September", "September 2025 gegen September 2026" */
+const WITH = "(?:und|mit|gegen|et|avec|contre|e?dhe|me|vs\\.?|versus)(?!\\p{L})";
+/** "Q3 2025, Q3 2026", but not "Q3 2025 bis Q3 2026" */
+const NEXT = `(?<=20\\d\\d),?\\s(?=(?!${WITH}|bis|deri|au|à)(?:\\S+\\s){1,2}20\\d\\d)`;
+const AND = new RegExp(`(?<!\\p{L})${WITH}|(?<=\\s)/(?=\\s)|${NEXT}`, "giu");
+/** One sum is asked for. */
+const TOGETHER =
+  /(?<!\p{L})(?:zusammen|insgesamt|zwischen|ensemble|au total|entre|gjithsej|bashk[eë]|mes|midis|nd[eë]rmjet)(?!\p{L})/iu;
 const ASKS = /vergleich|unterschied|compar|différence|krahas|dallim/i;
 
 /** "Zum Monat davor", "als letzten" */
@@ -53,34 +59,59 @@ function inOrder(text: string, today: ISODate): readonly Period[] {
   const isCompared = has(text, "compared");
   const between = isCompared ? BETWEEN.exec(text) : null;
   const each = between ? null : EACH.exec(text);
-  const found = between ?? each ?? AND.exec(text);
-  if (!found) return otherwise(text, today);
-  const one = text.slice(0, found.index);
-  const other = text.slice(found.index + found[0].length);
-  const isMeant =
-    between || each || (isCompared && ASKS.test(text)) || isSameMonth(one, other, today);
-  const periods = isMeant ? beside(one, other, today) : [];
-  return periods.length > 1 ? periods : otherwise(text, today);
+  const said = between ?? each;
+  const isMeant = said || (isCompared && ASKS.test(text));
+  for (const found of said ? [said] : text.matchAll(AND)) {
+    const one = text.slice(0, found.index);
+    const other = text.slice(found.index + found[0].length);
+    const periods = isMeant ? beside(one, other, today) : bothOf(one, other, today);
+    // "2024, 2025 und 2026" are three.
+    const years = !isMeant && periods.every(isOfYears) ? yearsIn(text, today) : [];
+    if (periods.length > 1) return years.length > 1 ? years : periods;
+  }
+  return otherwise(text, today);
+}
+
+const isOfYears = ({ from, to }: Period) => from.endsWith("-01-01") && to.endsWith("-12-31");
+
+const YEAR_ALONE = /^\W*20\d\d\W*$/;
+/** "Am 3. und 4. September" */
+const DAY = /(?<!(?:[qths]|kw ?|woche |semaine |jav[ae] ))(?<!\d)\d{1,2}(?:\.|er?)?\s*$/i;
+/** "Diesen und letzten Monat" */
+const THIS = /(?<!\p{L})diese[mnrs]?\s*$/iu;
+const UNIT = /(?<!\p{L})(?:woche|monat|quartal|halbjahr|jahr)(?!\p{L})/iu;
+
+/** "Umsatz Q3 2025 und Q3 2026", but "im ersten und zweiten Quartal" is one time. */
+function bothOf(before: string, other: string, today: ISODate): readonly Period[] {
+  const one = THIS.test(before) ? before + (UNIT.exec(other)?.[0] ?? "") : before;
+  const said = period(other, today);
+  const named = period(one, today);
+  // "Juli, August und September"
+  const isList = one.split(",").filter((part) => period(part, today)).length > 1;
+  if (!said || !named || isList || DAY.test(one) || TOGETHER.test(`${one} ${other}`)) return [];
+  // "September und Oktober 2025"
+  const isOfYear =
+    said.key !== "yearOf" &&
+    (hasName(one) || named.key === "days") &&
+    !read(one, today, false).written;
+  const year = isOfYear ? read(other, today, false).written : undefined;
+  const first = year ? (period(`${one} ${year}`, today) ?? named) : named;
+  const second = YEAR_ALONE.test(other) ? likewise(first, said) : said;
+  return first.from === second.from && first.to === second.to ? [] : [first, second];
 }
 
 /** "Umsatz 2026 2025", "Vergleich Umsatz September Vorjahr" */
 function otherwise(text: string, today: ISODate): readonly Period[] {
   const years = yearsIn(text, today);
-  const [read = ""] = readings(text);
+  const [plain = ""] = readings(text);
   const lastYear = PERIODS.lastYear
     .map((stem) => stem.replace("=", " ").trim())
     .sort((a, b) => b.length - a.length)
-    .find((name) => read.includes(` ${name}`));
+    .find((name) => plain.includes(` ${name}`));
   if (years.length > 0 || !lastYear || !has(text, "compared")) return years;
   const [y] = yearAndMonth(today);
-  const first = period(read.replace(lastYear, " "), today) ?? yearOf(y);
+  const first = period(plain.replace(lastYear, " "), today) ?? yearOf(y);
   return [first, likewise(first, yearOf(y - 1))];
-}
-
-/** "Umsatz September 2025 und September 2026", but "Juli und August" are one time. */
-function isSameMonth(one: string, other: string, today: ISODate): boolean {
-  const [first, second] = [period(one, today), period(other, today)];
-  return first?.key === "monthOf" && second?.key === "monthOf" && first.m === second.m;
 }
 
 function beside(one: string, other: string, today: ISODate): readonly Period[] {

@@ -12,7 +12,7 @@ export const FILLERS = stems(`
   bisher, bislang, bleib, bojme, =boll, =bone, bonjour, bonsoir, brauch, brenda, bring, =brutto, =celle, =celles, celui,
   certains,
   =ceux, chacun, changer, chaque, =chef, cherch, =chez, choisi, =cila, cilat, cilen, cilet, =cili, cilin, =cilit, cilav, cilev, =cinq, commence, complet,
-  compte, conducteur, conduit, continu, =coup, dabei, dafur, =dale, damit, danach, danke, =dann, daran,
+  compte, conducteur, conduit, continu, =contre, =coup, dabei, dafur, =dale, damit, danach, danke, =dann, daran,
   daraus, darauf, =dark, =darke, =dass, datum, dauert, davon,
   davor, =dazu, debut, degjo, demander, demnachst, =denn, depass, =depuis, =deri, derisa, derniers, derzeit, =dasht, =dashta, =desha, deshta,
   dessus, deux, devenu, devrait, dhane, dhene, =dhjete, dielen, dieser, =dije, =dijm, =dimri, =dimrit, dijme, diku,
