@@ -58,6 +58,10 @@ test("a short order needs no verb; without a quantity of a work it is a search",
     "Offerte an Frau Zumthor, 3 Türen lackieren",
     "Devis pour Kiefer, 20 m² de stratifié",
     "ofertë për Kiefer 20 m2 laminat",
+    // It isn't the third one.
+    "Angebot 3 Innentüren",
+    "Devis 3 portes",
+    "Oferta 5 priza",
   ])
     expect([order, ask(order)?.message, ask(order)?.type]).toEqual([order, order, undefined]);
   for (const order of ["faturë për Brandner, 12 m2 pllaka", "rechnung kiefer 20 m² laminat"])

@@ -7,7 +7,7 @@ import { oneOf } from "../words/text.ts";
 import { extract } from "./message.ts";
 import { namesOf } from "./sender/sender.ts";
 
-const OFFER = oneOf("angebot, offerte, kostenvoranschlag, devis, offre, ofert(?:[eë]n?)?");
+const OFFER = oneOf("angebot, offerte, kostenvoranschlag, devis, offre, ofert(?:[eëa]n?)?");
 const INVOICE = oneOf("(?:schluss|abschlags)?rechnung, facture, fatur(?:[eëa]n?)?");
 
 const OFFER_OR_INVOICE = `(?:${OFFER}|${INVOICE})`;

@@ -355,6 +355,9 @@ const NO_WORK = new RegExp(
 const NAMING =
   /(?<!\p{L})(?:(?<!(?:une?|eine?|nje) )(?:angebot|offerte|variante|devis)|nr|no|n°|nummer|numero|numri|pos|am|le|stock|etage|niveau|kat\p{L}*(?: [ei])?)\.?\s*$/u;
 
+/** "Angebot 3 Innentüren": what is counted behind it makes it no name. */
+const OFFERED = /(?<!\p{L})(?:angebot|offerte|devis)\s*$/u;
+
 /** "Meine Mutter ist 82 die Balkontür klemmt": an age, but not in "was ich brauche ist 3 Steckdosen". */
 const IS = /(?<!\p{L})(?:ist|isch|bin|wird)\s*$/u;
 
@@ -368,9 +371,14 @@ function countOf(match: RegExpExecArray, before: string, behind: string): Found 
     return null;
   const isSize =
     (!Number.isInteger(qty) && SIZE_BEHIND.test(behind)) || KIND.test(`${before}@${behind}`);
+  const [thing = ""] = /^\p{L}+/u.exec(behind) ?? [];
+  const isOffered = OFFERED.test(before) && libRank(thing)[0]?.e.unit === "Stk";
   // "02 Abbruch" is a number in a list.
   const isName =
-    /^0\d/.test(number) || [NAMING, PART_OF].some((it) => it.test(before)) || NO_WORK.test(behind);
+    /^0\d/.test(number) ||
+    (NAMING.test(before) && !isOffered) ||
+    PART_OF.test(before) ||
+    NO_WORK.test(behind);
   return isSize || isName || isOfIt(before, behind)
     ? null
     : { kind: least ? "range" : "count", qty, unit: null };
