@@ -345,3 +345,39 @@ test("a word of a record, a month or a thing is enough", () => {
   expect(says("Was schulden wir Zumstein?")).toContain("nicht unter Ihren Lieferanten");
   expect(says(`${"bla ".repeat(500)} Umsatz`)).toBe(REFUSED);
 });
+
+test("who asks to be told, or names first what he asks of, gets the same answer", () => {
+  for (const [lang, plain, questions] of [
+    ["de", "Wer arbeitet morgen?", ["Sag mir, wer morgen arbeitet", "Sag mal wer arbeitet morgen"]],
+    [
+      "fr",
+      "Qui travaille demain ?",
+      ["Dis-moi qui travaille demain", "Tu sais qui travaille demain ?"],
+    ],
+    ["sq", "Kush punon nesër?", ["Me thuj kush punon neser", "Më thuaj kush punon nesër"]],
+    ["fr", "Factures ouvertes", ["Dis-moi les factures ouvertes"]],
+    [
+      "de",
+      "Hat Faller bezahlt?",
+      [
+        "Was ist mit der Rechnung von Faller, ist die schon bezahlt?",
+        "Wie steht es mit Faller, hat er bezahlt?",
+        "Sag mir bitte, ob Faller bezahlt hat",
+      ],
+    ],
+    [
+      "fr",
+      "Faller a payé ?",
+      [
+        "Tu sais si Faller a payé ?",
+        "Dis-moi si Faller a payé",
+        "La facture de Faller, elle est payée ?",
+        "Qu'en est-il de la facture de Faller, est-elle déjà payée ?",
+      ],
+    ],
+    ["sq", "A ka pagu Faller?", ["Çka u bë me faturën e Fallerit, a është paguar?"]],
+  ] as const) {
+    open(lang);
+    expect(questions.map((question) => says(question))).toEqual(questions.map(() => says(plain)));
+  }
+});

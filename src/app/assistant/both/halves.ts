@@ -37,7 +37,7 @@ import {
 /** "… oder ist da schon jemand weg?" */
 const VERB = oneOf(`
   ist, sind, hat, haben, gibt, muss, müssen, kann, können, steht, stehen, läuft, laufen, brauchen, fehlt, fehlen,
-  est-ce, y a-t-il, il y a, a-t-on, avons-nous, on a, faut-il, est-il, peut-on, doit-on`);
+  est-ce, y a-t-il, il y a, a-t-on, avons-nous, on a, faut-il, (?:est|sont)-(?:ils?|elles?), peut-on, doit-on`);
 
 /** "… und hat er gefehlt?", "… et est-ce qu'il reste quelque chose ?" */
 const ANEW =

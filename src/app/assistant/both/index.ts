@@ -62,6 +62,7 @@ function inList(typed: string, ask: Ask): Answer | null {
       part.split(" ").length < MOST_LISTED &&
       !IS_QUESTION.test(part) &&
       !IS_STATE.test(part) &&
+      !IT_IS.test(part) &&
       isWhole(part, false),
   );
   const isSame = intent(first) === intent(second) && !isPair(named(first), named(second));
@@ -70,3 +71,6 @@ function inList(typed: string, ask: Ask): Answer | null {
 }
 
 const MOST_LISTED = 5;
+
+/** "La facture de Faller, elle est payée ?" */
+const IT_IS = /^(?:elles?|ils?|sie|er|es) (?:est|sont|a|ont|ist|sind|hat|haben)(?!\p{L})/iu;

@@ -7,14 +7,33 @@ const HESITATION =
 /** "Ich muss wissen, welche …" is obliged to nothing. */
 const ASKS =
   "(?:wer|we[nm]|was|wie|wo|wann|ob|welche\\p{L}*|qui|quand|où|combien|quel\\p{L}*|ce qu|kush|kujt|kur|ku|sa|cil\\p{L}*|[cçq]ka|[cçq]far[eë]?)(?!\\p{L})";
+const WANTS_IN_FRENCH =
+  "(?:je (?:dois|veux|voudrais|souhaite)|j['’]aimerais|il (?:me )?faut|il faudrait) savoir|(?:tu|vous) (?:sais|savez)|(?:sais-tu|savez-vous)|(?:tu peux|peux-tu|vous pouvez|pouvez-vous|tu pourrais|pourrais-tu|pourriez-vous) (?:me|nous) dire";
+/** "Dis-moi qui …", "Me thuj faturat …" */
+const TELL_ME_IN_FRENCH = "(?:dis|dites)[- ](?:moi|nous)";
+const TELL_ME = [
+  "sag(?:e|t|en sie)? (?:mir|uns|mal)(?: (?:mal|doch|kurz|schnell))*",
+  TELL_ME_IN_FRENCH,
+  "(?:m[aeë]|na) (?:thuaj|thuj|thoni|thuani|kallxo|kallzo)(?: pak)?",
+].join("|");
+const PLEASE = "(?:,? (?:bitte|stp|svp|s['’]il (?:te|vous) pla[iî]t|(?:t[eë]|ju) lutem))?";
 const WANTS_TO_KNOW = new RegExp(
-  `^\\W*(?:${[
+  `^\\W*(?:(?:${[
     "ich (?:muss|müsste|will|möchte|würde)(?: \\p{L}+)? (?:wissen|erfahren)",
-    "(?:je (?:dois|veux|voudrais|souhaite)|j['’]aimerais|il (?:me )?faut|il faudrait) savoir",
+    WANTS_IN_FRENCH,
     "(?:m[eë] duhet|duhet|dua|du) (?:me (?:e )?(?:dit[eë]?|dijt[eë]?)|t[eë] (?:e )?di)",
-  ].join("|")})[,:]?\\s+(?=${ASKS})`,
+  ].join("|")})(?=[,:]?\\s+${ASKS})|(?:${TELL_ME})${PLEASE})[,:]?\\s+(?=\\p{L})`,
   "iu",
 );
+/** "Tu sais si Faller a payé ?" asks for no way to do it. */
+const WHETHER = new RegExp(
+  `^\\W*(?:${WANTS_IN_FRENCH}|${TELL_ME_IN_FRENCH}${PLEASE})\\s+s(?:i\\s+|['’](?=ils?(?!\\p{L})))`,
+  "iu",
+);
+
+/** "Was ist mit der Rechnung von Faller, ist die schon bezahlt?" only names first what it asks of. */
+const WHAT_OF =
+  /^\W*(?:was ist (?:\p{L}+ )?mit|wie (?:steht|sieht) (?:es|['’]?s) (?:\p{L}+ )?mit|qu['’]en est[- ]il (?:de|d['’])|[cçq]ka (?:u b[oëe]\p{L}*|ka) me)\s+(?=[^,?]+[,?]\s+(?:ist|sind|wurden?|hat|haben|est|sont|a-t|elle|il|a)(?!\p{L}))/iu;
 
 /** "Mach mal die Rechnungen auf" opens them, "mach eine Rechnung auf" doesn't. */
 const OPENS =
@@ -69,6 +88,10 @@ const PHRASES = [
     /(?<!\p{L})programme(?= (?:ne |n['’]|plante|est |sur (?:un|mon|le|l['’]|notre) ?\p{L}*ordinateur))|(?<=install\p{L}+ (?:le |ce |votre )?)programme(?!\p{L})/iu,
     "logiciel",
   ],
+  // "USt September", but not "USt-ID"
+  [/(?<!\p{L})ust(?!\p{L}|[-\s]*(?:id|nr|nummer))\.?/giu, "Umsatzsteuer"],
+  // "Shtator 2025 kundër shtator 2026" speaks of no customer.
+  [/(?<!\p{L})kund[eë]r(?!\p{L})/giu, "vs"],
   // "Wurde die Rechnung berichtigt?" asks for no report.
   [/(?<!\p{L})berichtig(?=\p{L})/giu, "korrigier"],
   // "Welche Baustelle kostet uns die meisten Stunden?"
@@ -131,5 +154,10 @@ const PHRASES = [
 export const plainly = (question: string): string =>
   PHRASES.reduce<string>(
     (text, [said, meant]) => text.replace(said, meant),
-    question.replace(HESITATION, "").replace(WANTS_TO_KNOW, "").replace(OPENS, "öffne$1"),
+    question
+      .replace(HESITATION, "")
+      .replace(WHETHER, "est-ce que ")
+      .replace(WANTS_TO_KNOW, "")
+      .replace(WHAT_OF, "")
+      .replace(OPENS, "öffne$1"),
   );
