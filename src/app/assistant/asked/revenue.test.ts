@@ -266,6 +266,25 @@ answered([
   },
 ]);
 
+test("the tax that is to be paid is this month's, unless another time is named", () => {
+  for (const [lang, plain, questions] of [
+    [
+      "de",
+      "Wie viel MwSt muss ich diesen Monat zahlen?",
+      ["Wie viel Mehrwertsteuer muss ich zahlen?", "Muss ich noch USt zahlen?"],
+    ],
+    ["fr", "Combien de TVA dois-je payer ce mois ?", ["Combien de TVA je dois payer ?"]],
+    ["sq", "Sa TVSH duhet të paguaj këtë muaj?", ["Sa TVSH duhet të paguaj?"]],
+    ["de", "Mehrwertsteuer September", ["USt September", "USt. im September"]],
+  ] as const) {
+    open(lang);
+    expect(questions.map(says)).toEqual(questions.map(() => says(plain)));
+    expect(says(plain)).toMatch(/^(?:USt\.|TVA|TVSH) /);
+  }
+  open("de");
+  expect(says("USt-ID von Faller")).toContain("Faller Hausverwaltung KG · K-1004");
+});
+
 test("who names no year means this one, or the last where only that has figures", () => {
   const data = open("de");
   const answers = () =>

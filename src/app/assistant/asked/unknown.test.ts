@@ -44,7 +44,6 @@ answered(
         "Wie wird das Wetter morgen?",
         "wetter am wochenende",
         "Regnet es morgen auf der Baustelle?",
-        "Wie viel MwSt muss ich zahlen?",
         "Was verdienen meine Leute?",
         "Wie viele Überstunden haben wir auf der Büroetage?",
         "Welche Baustelle hat die meisten Überstunden?",

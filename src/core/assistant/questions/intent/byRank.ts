@@ -90,8 +90,10 @@ export function byRank({ question, said, saysAny, best, cust, emp, site }: Asked
   const isCharged =
     said.has("tax") && !saysAny("fuel", "supplier") && !/imp[oô]t|tatim/i.test(question);
   const isToPay = saysAny("obliged", "must") && !said.has("when");
-  if (isCharged && period(question) && (isToPay || !saysAny("obliged", "willPay", "paid", "valid")))
-    return "taxes";
+  const isOfSums = period(question)
+    ? isToPay || !saysAny("obliged", "willPay", "paid", "valid")
+    : isToPay && saysAny("count", "paid");
+  if (isCharged && isOfSums) return "taxes";
   // Neither other taxes nor the wages of all stand in the data, whatever else is said of them. Nor does the weather.
   if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site || said.has("tax"))) return null;
   if (said.has("weather") && (!best || best.id === "sites.active")) return null;
