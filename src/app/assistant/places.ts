@@ -10,7 +10,7 @@ import {
 } from "../../core/assistant/questions/concepts.ts";
 import type { Found } from "../../core/assistant/questions/intent/intents.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
-import { matchesAny, norm, readings, stems } from "../../core/assistant/words/text.ts";
+import { matchesAny, norm, readings, stems, words } from "../../core/assistant/words/text.ts";
 import { byId } from "../../core/base/records.ts";
 import * as region from "../../core/base/region.ts";
 import { joined } from "../../core/base/text.ts";
@@ -187,6 +187,12 @@ const ACTIONS: readonly Place[] = [
   },
 ];
 
+const DATEV: Place = {
+  way: ["Rechnungen", "DATEV-Export"],
+  href: "#/rechnungen",
+  words: stems("datev"),
+};
+
 /** What is to be exported, each with its own list. The advisor gets the invoices when nothing is named. */
 const EXPORTS: readonly Place[] = [
   {
@@ -236,8 +242,10 @@ function exported(text: string, read: readonly string[], isTask: boolean): Place
   const isNamed = [...conceptsIn(text)].some(
     (concept) => isTopic(concept) && concept !== "contact",
   );
+  if (region.has("datev") && matchesAny(read, DATEV.words)) return DATEV;
   const named = EXPORTS.find(({ words }) => matchesAny(read, words));
-  return named ?? (isTask && !isNamed ? EXPORTS.at(-1) : undefined);
+  // "Export für den Steuerberater"
+  return named ?? ((isTask || words(text).length < 2) && !isNamed ? EXPORTS.at(-1) : undefined);
 }
 
 /** A stamp that is missing or wrong. */
