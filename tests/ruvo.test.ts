@@ -69,6 +69,17 @@ test("answers with the records that count, and leads to them", async () => {
   await expect.poll(() => texts(".ruvo .asked")).toHaveLength(1);
 });
 
+test("the name of a button opens the same dialog as the button", async () => {
+  await button("Ruvo").click();
+  for (const name of ["Neuer Termin", "Neuer Kunde", "Neue Baustelle"]) {
+    await question().fill(name);
+    await question().press("Enter");
+    await expect.poll(() => dialog().getByRole("heading", { name }).count()).toBe(1);
+    await page.keyboard.press("Escape");
+    await closed();
+  }
+});
+
 test("the answer to a long question is in view", async () => {
   await button("Ruvo").click();
   await question().fill(`Was ist ${"überfällig ".repeat(150)}?`);

@@ -1,6 +1,7 @@
 // What the assistant answers. The panel draws it; none of it is markup.
 
 import type { DocType } from "../../core/documents/doc.ts";
+import type { NewLabel } from "../frame/beginnings.ts";
 
 export interface Answer {
   /** The first sentence, with the figure in it. */
@@ -17,6 +18,8 @@ export interface Answer {
   chips?: readonly string[];
   /** The panel opens "Aus Nachricht" with this text at once. */
   message?: string;
+  /** The panel begins such a record at once, as the menu "Neu" does. */
+  begins?: NewLabel;
   /** What is to become of it, where the user said it. */
   type?: DocType;
   /** What a second question in the same text is answered. */

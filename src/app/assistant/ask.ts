@@ -49,6 +49,7 @@ import { contactsAt, customer, doc, inBook } from "./answers/records.ts";
 import { reports } from "./answers/reports.ts";
 import { taxes, topCustomers } from "./answers/revenue.ts";
 import { site, sitesActive, sitesCalled } from "./answers/sites.ts";
+import { beginNew } from "./begun.ts";
 import { TELL_HIM } from "./both/halves.ts";
 import { askBoth } from "./both/index.ts";
 import type { Context } from "./both/shared.ts";
@@ -283,6 +284,7 @@ function answerOf(typed: string, given?: Context): Answer {
   const isSumOfThen = meant !== null && has(text, "count");
   return (
     helpAnswer(typed, CHOSEN) ||
+    beginNew(plain) ||
     (!given?.isTrial && (openNamed(plain) || (isNobody(found) && openPage(plain)))) ||
     (paper &&
       ((!given?.isTrial && has(text, "nav") && open(plain, found)) ||

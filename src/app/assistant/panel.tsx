@@ -5,11 +5,12 @@ import { getLang } from "../../core/base/i18n.ts";
 import { t } from "../base/i18n.ts";
 import { useKept } from "../base/kept.ts";
 import { useSignals } from "../base/signal.ts";
+import { begin } from "../frame/beginnings.ts";
 import { Button, GrowArea, Icon, IconButton } from "../ui/index.tsx";
 import { AnswerView, Foot } from "./answerView.tsx";
 import { fromMessage } from "./message/index.tsx";
 import { mayDraft } from "./message/work.ts";
-import { onTalk, put, talk, toggle } from "./talk.ts";
+import { makeWay, onTalk, put, talk, toggle } from "./talk.ts";
 import { EXAMPLES } from "./unanswered.ts";
 import "./panel.css";
 
@@ -60,6 +61,10 @@ function Panel({ onClose }: { onClose(): void }) {
   const ask = (question: string) => {
     const answer = put(question);
     if (answer?.message !== undefined) fromMessage(answer.message, answer.type);
+    if (answer?.begins) {
+      makeWay();
+      begin(answer.begins);
+    }
   };
   return (
     <section

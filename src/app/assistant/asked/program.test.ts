@@ -653,6 +653,10 @@ test("the rules of German books, and the export for them, are told to German fir
   open("fr");
   expect(ask("comment faire un avoir")?.text).toMatch(/archive[^(]*$/);
   expect(leadsToExport("Où changer la fiduciaire ?")).toBe(false);
+  expect(says("Où est l'export DATEV ?")).not.toContain(translate("DATEV-Export"));
+  open("de");
+  expect(says("Wo ist der DATEV-Export?")).toContain("Rechnungen → DATEV-Export");
+  expect(says("Export für den Steuerberater")).toContain("CSV für Steuerberater");
 });
 
 test("only the desktop program has a folder of documents", () => {
@@ -710,4 +714,24 @@ test("whether Ruvo needs the internet is told by its own article", () => {
   expect(says("Geht Ruvo ohne Internet?")).toBe("Was kann Ruvo?");
   open("fr");
   expect(says("Que sait faire Ruvo ?")).toBe(translate("Was kann Ruvo?"));
+});
+
+test("the name of a button does what the button does, for whom it is there", () => {
+  open("de");
+  for (const [begins, ...names] of [
+    ["Neuer Termin", "Neuer Termin", "Nouveau rendez-vous", "Takim i ri", "Neuen Termin eintragen"],
+    ["Neuer Kunde", "Neuer Kunde", "Nouveau client", "Klient i ri", "einen neuen Kunden"],
+    ["Neue Baustelle", "Neue Baustelle", "Nouveau chantier", "Kantier i ri"],
+    ["Neues Angebot", "Neues Angebot", "Nouveau devis", "Ofertë e re"],
+  ])
+    expect(names.map((name) => ask(name)?.begins)).toEqual(names.map(() => begins));
+  expect(ask("Neuer Termin morgen")).toMatchObject({
+    say: "Nicht berücksichtigt: „morgen“. Geöffnet.",
+    begins: "Neuer Termin",
+  });
+  for (const other of ["Neue Kunden", "Neuer Termin?", "Neuer Kunde hat nicht bezahlt"])
+    expect(ask(other)?.begins, other).toBeUndefined();
+  expect(says("Neuer Mitarbeiter")).toContain("Mitarbeiter → Neuer Mitarbeiter");
+  open("de", "bauleiter");
+  expect(ask("Neues Angebot")?.begins).toBeUndefined();
 });
