@@ -273,11 +273,11 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})(?:je|on|nous) (?:pense|pensons|crois|croit|croyons|suppose|supposons) qu['’](?=ils? |elles? )/giu, ""],
   // "Un appartement que nous venons de rénover"
   [/(?<=\p{L}) que (?:nous venons|je viens|on vient) d(?:e |['’])\p{L}+/giu, ""],
-  // "Une terrasse de 6 par 3", "la pièce fait 5 m sur 4"
   // "Un entretien pour nos bureaux": they are cleaned.
   [/(?<=(?<!\p{L})un )entretien (?=(?:\p{L}+ )?(?:(?:\d|une?|deux|trois) fois par \p{L}+ )?(?:(?:de|pour) (?:nos|mes|notre|mon|les?) |des |du )(?:bureaux?|locaux|cabinet|magasin|boutique)(?!\p{L}))|(?<=(?:bureaux?|locaux|cabinet|magasin|boutique)(?!\p{L})[^\n]*(?<!\p{L})un )entretien (?=(?:\d|une?|deux|trois) (?:jours?|fois) par )/giu, "nettoyage "],
   // "Une fenêtre de 60 par 80"
   [/(?<=(?:de|fait|mesure) )(?<!(?:terrain|jardin|parcelle|pelouse)[^.\n]{0,40})([4-9]\d|\d{3}) (?:par|sur) ([4-9]\d|\d{3})(?![.,]?\d| ?(?:m|m[èe]tres?|cm)(?!\p{L}))/giu, "$1 x $2 cm"],
+  // "Une terrasse de 6 par 3", "la pièce fait 5 m sur 4"
   [/(?<=(?:de|fait|mesure) )(\d{1,2}(?:[.,]\d+)?)(?: ?m)? (?:par|sur) (\d{1,2}(?:[.,]\d+)?)(?![\d.,]*\d| ?(?:m|m[èe]tres?|cm|fois|h|jours?|ans?|mois|étages?)(?!\p{L}))/giu, "$1 x $2 m"],
   // "Est-il possible de la reboucher ?"
   [/(?<!\p{L})(?:est-il|serait-il|est-ce|ce serait|est-ce que c['’]est) possible (?:de |d['’])/giu, "pouvez-vous "],
@@ -558,10 +558,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=\d ?m(?:eter|[eè]tres?|etra)?(?: (?:lang|breit|de (?:long|large)|(?:t?e|i) gj\p{L}+))?,? (?:(?:und|et|sur|x|e?dhe) )?)(\d\d) ?cm(?= (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)))/giu, "0,$1 m"],
   // "8 m de long sur 2 m de haut" stay together.
   [new RegExp(`(${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?))(?:,? (?:sur|par|x|und|et|e?dhe|e)|,) (?:ca\\.? ?)?(?=${LENGTH} (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)[eë]?)(?!\\p{L}))`, "giu"), "$1 "],
-  // "1) Rinne reinigen 2) Ziegel ersetzen", "1. Abbruch 120 m², 2. neuer Dachstuhl"
-  [/(?<=\s)\d{1,2}\)\s+/g, `\n${BULLET}`],
-  [/(?<=: )1\. (?=\p{L}.*[,.;] 2\. )/gu, `\n${BULLET}1. `],
-  [/(?<=(?:^|[:\n] *|\u0086)1\. .*[,.;] )\d{1,2}\. (?=\p{L}|\d)/gu, `\n${BULLET}`],
+  // "1) Rinne reinigen 2) Ziegel ersetzen", but not "Fenster (insgesamt 12) putzen"
+  [/(?<=\s)(?<!\([^()\n]*)\d{1,2}\)\s+/g, `\n${BULLET}`],
   // "Schaufenster putzen, 120 m² Glas"
   [/ (?:Glas(?:fl[äa]chen?)?|de (?:verre|vitrage)|xham)(?=[\s.]*$)(?<=(?:fenster|scheiben|vitr|v[ée]randa|dritar)[^.!?\n]*, (?:ca\.? |etwa |rund |env(?:iron|\.) |rreth )?\d[\d.,]* ?(?:m²|m2|qm) \p{L}+(?: \p{L}+)?)/gimu, ""],
   // "2½ Stunden", "1/2 Tag"

@@ -712,6 +712,11 @@ test.each([
   ["Die Fenster müssen neu, das sind acht im Erdgeschoss.", "8 Stk Fenster einbauen"],
   ["Changer les fenêtres, il y en a 4 dans le salon", "4 Stk Fenster einbauen"],
   ["Dritaret me i ndrru. Jane dy ne kuzhine.", "2 Stk Fenster einbauen"],
+  // A number in brackets begins no line of a list.
+  [
+    "Steckdosen montieren (im Bad 3) und Decke streichen 12 m²",
+    "3 Stk Steckdose montieren, 12 m² Decke streichen",
+  ],
   // What lies on a floor is as large.
   ["Estrich 36 m², darauf ein Epoxidharz", "36 m² Estrich verlegen, 36 m² „darauf ein Epoxidharz“"],
 ])("quantities as people tell them: %s", (message, found) => {
@@ -856,6 +861,7 @@ describe("hours beside what is counted are a work of their own", () => {
 
 test.each([
   ["Mo 4 Std, Di 6 Std, Mi 5 Std Fliesen gelegt", "15 Std Fliesen verlegen"],
+  ["4 Std Mo, 6 Std Di, 5 Std Mi Fliesen gelegt", "15 Std Fliesen verlegen"],
   ["Mo 4 Std Fliesen gelegt, Di 6,5 Std", "10.5 Std Fliesen verlegen"],
   ["Fliesenlegen am 12.3. 4 Stunden und am 13.3. 6 Stunden", "10 Std Fliesen verlegen"],
   ["Malerarbeiten:\nMo 4 Std\nDi 6 Std", "10 Std Wände streichen"],

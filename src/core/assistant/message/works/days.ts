@@ -28,12 +28,14 @@ const IN_ALL = `(?:${form("together")}|macht|sind|ergibt|soit|donc|[çc]a fait|d
 /** "Insgesamt 10 Std", also behind what was done */
 const sumBehind = (done = "") =>
   `(?:${done}[\\s,;:.(–-]{0,9}(?:(?:das|also) )*(?:${IN_ALL}[\\s:]*(?<sum>${HOURS})|(?<all>${HOURS}) ${form("together")})\\)?)?`;
+/** "4 Std Mo, 6 Std Di" isn't "Mo, 6 Std". */
+const BEGINS = `(?<!${HOURS}\\s*)`;
 const ROWS = ENTRIES.flatMap((entry) => [
   // "Mo 4 Std Fliesen gelegt, Di 6 Std"
-  new RegExp(`${entry}(?<done> ${DONE})(?:${JOINT}${entry})+${sumBehind()}${END}`, "giu"),
+  new RegExp(`${BEGINS}${entry}(?<done> ${DONE})(?:${JOINT}${entry})+${sumBehind()}${END}`, "giu"),
   // "Malerarbeiten:", and the days below it
   new RegExp(
-    `(?<below>(?<=:${INTRO}?)[\\s${BULLET}]+)?${entry}(?:${JOINT}${entry})+${sumBehind(`(?<done> ${DONE})?`)}`,
+    `(?<below>(?<=:${INTRO}?)[\\s${BULLET}]+)?${BEGINS}${entry}(?:${JOINT}${entry})+${sumBehind(`(?<done> ${DONE})?`)}`,
     "giu",
   ),
 ]);
