@@ -236,7 +236,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:neue[nr]? wand(?!\p{L})|wand (?:rein|hin|einzieh|aufstell))/giu, "$& trennwand"],
   // "Remplacer le gravier par des pavés", "den Kies durch Pflastersteine ersetzen": the new one is paid.
   [/(?<=(?<!\p{L})(?:remplac|chang)er )(?:les?|nos|notre|mon) gravi(?:er|llon)s? (?=par d(?:es|u|e la) )/giu, ""],
-  [/(?<!\p{L})(?:den|unseren?) (?:Kies|Schotter) (?=durch \p{Lu}\p{L}+ (?:zu )?ersetz)/gu, ""],
+  [/(?<!\p{L})(?:(?:[Dd]en|[Uu]nseren?) )?(?:Kies|Schotter) (?=durch \p{Lu}\p{L}+ (?:zu )?ersetz)/gu, ""],
   // "Raufaser überstreichen" paints the walls.
   [/(?<!\p{L})(?:die |unsere )?(?:raufaser\p{L}*|tapeten?)(?=[^.,\n]* über(?:zu|ge)?(?:strichen|streichen|malen|malt))/giu, "Wände"],
   [/(?<= )über(?:zu)?(?=(?:ge)?(?:streichen|strichen|malen|malt)(?!\p{L}))/giu, ""],
