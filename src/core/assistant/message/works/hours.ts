@@ -86,8 +86,8 @@ function labourIn(text: string): Labour | undefined {
     .slice(0, time.from)
     .replace(LABOUR_BEFORE, "")
     .replace(/\(\s*$/, "");
-  const after = text.slice(time.to).replace(/^\s*\)/, "");
-  const behind = after.replace(LABOUR, "");
+  const after = text.slice(time.to);
+  const behind = after.replace(LABOUR, "").replace(/^\s*\)/, "");
   // "Gerüst 80 m², 14 Tage" is no labour.
   const isNamed = behind !== after || LABOUR_BEFORE.test(text.slice(0, time.from));
   if (time.unit === "Tag" && !isNamed) return undefined;
@@ -106,7 +106,7 @@ function labourIn(text: string): Labour | undefined {
 }
 const WORK =
   "(?:arbeit(?:szeit)?|gearbeitet|(?:de )?(?:travail|main d['’](?:œ|oe)uvre)|travaillées?|pun[aëe])";
-const LABOUR = new RegExp(`^\\s*${WORK}(?!\\p{L})`, "iu");
+const LABOUR = new RegExp(`^[\\s)]*${WORK}(?!\\p{L})`, "iu");
 /** "Arbeit: 3 Stunden" */
 const LABOUR_BEFORE = new RegExp(`(?<!\\p{L})${WORK}\\s*:?\\s*$`, "iu");
 const BILL = /rechnung|factur|fatur/iu;
