@@ -272,9 +272,9 @@ const SIZE_BEFORE = new RegExp(
 );
 /** "Fliesen bis 1,20 m" */
 const UP_TO = /(?:\p{L}\s+bis|jusqu['’]a|deri(?: ne)?)\s*$/u;
-/** "Auf 1,50 m schneiden", but "Rinne auf 8 m erneuern" */
 /** "20 plants sur 12 m" */
 const SPREAD = /(?<!\d)\d{1,3} (?!c?m )\p{L}+ (?:sur|auf)\s*$/u;
+/** "Auf 1,50 m schneiden", but "Rinne auf 8 m erneuern" */
 const CUT_TO =
   /auf @ *(?:\p{L}+ )?(?:zuruck|schneid|kurz|stutz|runter|geschnitt|gekurz|gestutz|bring)/u;
 /** "Boiler 300 l", "300 l Boiler" */

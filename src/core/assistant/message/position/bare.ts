@@ -119,7 +119,7 @@ const SURE =
   /[\s,]+(?:est-ce|c['’]est|ist das|geht das) (?:r[ée]aliste|possible|faisable|machbar|m[öo]glich|realistisch)$/iu;
 /** "Streichen der Küche ein Angebot machen", "4 portes me faire un devis" */
 const ASKED =
-  /(?<=\p{L}\P{L}+)(?:(?:mir|uns|me|nous|na|ma)\s+)?(?:\p{Ll}+(?:er|ir)\s+)?(?:(?:eine?n?|un|votre|ihre?|nj[eë])\s+)(?:offert|angebot|kostenvoranschlag|devis|offre|ofert)\p{L}*(?:\s+\p{Ll}+)?$/iu;
+  /(?<=\p{L}\P{L}{1,20})(?:(?:mir|uns|me|nous|na|ma)\s+)?(?:\p{Ll}+(?:er|ir)\s+)?(?:(?:eine?n?|un|votre|ihre?|nj[eë])\s+)(?:offert|angebot|kostenvoranschlag|devis|offre|ofert)\p{L}*(?:\s+\p{Ll}+)?$/iu;
 const REQUEST =
   /\s(?:k[öo]nn(?:t?en sie|t(?:et)? ihr|t?est du)|pouvez-vous|pourriez-vous|a (?:muni|mundeni|mund)(?: me ardh\p{L}*)?)(?: (?:das|die|den|es|bitte|auch|mir|uns|me|nous|le|la|les))* /iu;
 

@@ -398,11 +398,11 @@ const STAIN =
 /** "Es hat noch einen Heizkörper im Flur" */
 export const STILL = /(?<!\p{L})(?:noch|encore|aussi|ende|edhe)(?!\p{L})/iu;
 const PROBLEM = /(?<!\p{L})probl[eè]m\p{L}*/giu;
-/** "Die Fugen sind schwarz", "l'électricité n'est plus aux normes" */
 /** Whoever has them wants to be rid of them. */
 export const PESTS =
   "(?<!\\p{L})(?:wespen|hornissen|ameisen|marder|ratten|m[äa]use(?!\\p{L})|gu[êe]pes?|frelons?|fourmis|souris|rats(?!\\p{L})|gr[ëe]r[ëe]z|buburrec|milingon|minj(?!\\p{L}))";
 const HAS_PESTS = new RegExp(PESTS, "iu");
+/** "Die Fugen sind schwarz", "l'électricité n'est plus aux normes" */
 const DAMAGE =
   /schäden|schaden|d[ée]g[âa]t|(?<!\p{L})(?:loch|löcher|leck|beulen?|trous?|vrim[aëe]?)(?!\p{L})|(?<!\p{L})(?:schwarz|noire?s?|(?:plus|pas) aux normes)(?!\p{L})/iu;
 const DATED = /(?<!\p{L})(?:von|aus|de|prej|nga) (?:19|20)\d\d(?!\d)/iu;
