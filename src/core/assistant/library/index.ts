@@ -224,7 +224,8 @@ const GOES =
   /entfern|räum|entsorg|abbau|ausbau|abbruch|abtrag|abtransport|rückbau|demont|entrümpel|fällung|rod(?:en|ung)/i;
 
 const painting = new Set(services.filter(({ keys }) => keys.some(({ k }) => k === "streich")));
-export const isPainting = (service: LibraryService) => painting.has(service);
+export const isPainting = (service: LibraryService | null | undefined) =>
+  Boolean(service && painting.has(service));
 
 const cleaning = stemsOf("@CLEAN karcher hochdruck");
 
@@ -435,6 +436,10 @@ export function carries(word: string, service: LibraryService): boolean {
   const { keys, ctx } = hitsOf(word);
   return keys.has(service) || (isVerb(word) && ctx.has(service));
 }
+
+/** Whether a normalised word has to do with a service at all. */
+export const isAbout = (word: string, service: LibraryService | null) =>
+  service !== null && (carries(word, service) || isContextOf(word, service));
 
 /** Whether it is one of the words that a service is known by, not only a longer one: "Fischgrätparkett". */
 export const isKeyOf = (word: string, service: LibraryService) =>

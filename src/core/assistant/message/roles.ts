@@ -70,6 +70,13 @@ const ENDING = 2;
 export const asWritten = (text: string, word: string | undefined) =>
   text.match(/\p{L}+/gu)?.find((said) => norm(said) === word) ?? word;
 
+/** Its first thing, as it stands there. */
+export const thingIn = (text: string | undefined) =>
+  text?.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
+
+/** "Die Tür klemmt", "die Farbe blättert ab" */
+export const isBroken = (text: string) => says("fault", meant(text)) || says("worn", meant(text));
+
 /** "Ein neues WC", "1 Tür" */
 export const namesOne = (text: string) =>
   says("one", besidesOften(text).replace(SOME, "")) || ONE.test(text);

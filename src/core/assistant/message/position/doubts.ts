@@ -4,6 +4,7 @@ import type { Lang } from "../../../base/i18n.ts";
 import type { CatalogItem } from "../../../sales/service.ts";
 import {
   carries,
+  isAbout,
   isCleaning,
   isContextOf,
   isFamily,
@@ -343,7 +344,7 @@ function leavesOut(
   const understood = new Set(words(meant(text)));
   const said = unbound(text).match(/[\p{L}\d]+/gu) ?? [];
   const isUsed = (word: string) =>
-    (service !== null && (carries(word, service) || isContextOf(word, service))) ||
+    isAbout(word, service) ||
     (word.length > 2 && own.some(isForm(word))) ||
     // "Couper la haie" is "Taille de haie".
     own.some((name) => likeness(word, name) !== null);

@@ -214,13 +214,10 @@ function bestOf(
   const isQuality = (name: string) =>
     !quality || (QUALITY.exec(name)?.[0].toLowerCase() ?? quality) === quality;
   // "Fassadenreinigung"
-  const isCleaned = isCleaning(text) && !(e && isPainting(e));
-  const isPainted = (c: CatalogItem) => {
-    const own = classOf(c);
-    // "Tapete überstreichen"
-    const isSaid = words(c.name).some((word) => likeness(word, "streichen"));
-    return isSaid || (own !== null && isPainting(own));
-  };
+  const isCleaned = isCleaning(text) && !isPainting(e);
+  // "Tapete überstreichen"
+  const isPainted = (c: CatalogItem) =>
+    words(c.name).some((word) => likeness(word, "streichen")) || isPainting(classOf(c));
   // The library has read which standard service is meant: another one isn't.
   const standard = e ? catalog.same(e).find(isStandard) : undefined;
   const fits = (c: CatalogItem) =>
@@ -243,7 +240,7 @@ function bestOf(
     (!/nassbereich/i.test(c.name) || !DRY.test(text)) &&
     isHighEnough(c, height) &&
     // A fence to be painted is not set anew.
-    !(e && isPainting(e) && classOf(c) && !isPainted(c)) &&
+    !(isPainting(e) && classOf(c) && !isPainted(c)) &&
     !isForOthers(c, text) &&
     isSameWay(c, text);
   const usual = usualOf(text, catalog, unit, libs, height, fits);

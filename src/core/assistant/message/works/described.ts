@@ -6,7 +6,7 @@ import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, figuresIn, numberOf, UNIT } from "../../words/quantities.ts";
 import { folded, words } from "../../words/text.ts";
-import { hasFigure, hasVerb, isDue, scoreOf, serviceIn, THING } from "../roles.ts";
+import { hasFigure, hasVerb, isBroken, isDue, scoreOf, serviceIn, THING } from "../roles.ts";
 import { countIn, LISTED, type Work } from "./parts.ts";
 
 /** "Vier Fenster sind", but not "deux sont à repeindre" */
@@ -50,7 +50,7 @@ export function onlySome(letter: string): string {
 }
 const amountOf = (number: string) => (says("one", number) ? 1 : numberOf(folded(number)));
 const isNeeded = (text: string) =>
-  (["fault", "worn"] as const).some((list) => says(list, meant(text))) ||
+  isBroken(text) ||
   isDue(text) ||
   /^\s*à \p{L}+re?(?!\p{L})/u.test(text) ||
   words(text).some(isVerb);

@@ -1,12 +1,6 @@
 // A part of a sentence in full: with the thing that it only hints at, and what is done to it.
 
-import {
-  carries,
-  isContextOf,
-  isPainting,
-  isVerb,
-  type LibraryService,
-} from "../../library/index.ts";
+import { isAbout, isPainting, isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, figuresIn, without } from "../../words/quantities.ts";
@@ -15,6 +9,7 @@ import {
   hasFigure,
   hasMeasure,
   hasVerb,
+  isBroken,
   isOldOne,
   isOnlyVerb,
   isSurface,
@@ -26,6 +21,7 @@ import {
   painted,
   removes,
   serviceIn,
+  thingIn,
   withVerb,
 } from "../roles.ts";
 import { capital } from "../sender/address.ts";
@@ -68,7 +64,7 @@ export function heard(reading: Reading, part: Part, at: number): Told {
 
 /** "6 Türen streichen und 2 ersetzen", "6 portes à peindre et 2 à changer": others of the same */
 function othersOfIt(text: string, last: Work | undefined): string {
-  const thing = last?.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
+  const thing = thingIn(last?.text);
   // "Abattre 2 arbres et tailler les 5 autres"
   if (thing && REMAINING.test(text))
     return text.replace(REMAINING, (_, before, behind) => `${before ?? behind} ${thing}`);
@@ -94,7 +90,7 @@ function furtherOnes(text: string, last: Work | undefined): string {
     FURTHER.exec(text) ?? [];
   const [figure] = figuresIn(last?.text ?? "");
   const isCounted = last && (figure?.kind === "count" || figure?.unit === "Stk");
-  const thing = isCounted && last.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
+  const thing = isCounted && thingIn(last.text);
   if (!number || !thing || naming(before + behind).some(isThing)) return text;
   // "Wir haben 4 alte Fenster und möchten 2 neue"
   const isOld = says("old", last.text) || /(?<!\p{L})vieil/iu.test(last.text);
@@ -115,7 +111,7 @@ const OF_THEM = /(?<!\p{L})en (?=\p{Ll}{3,}(?:er|ir|re) $)/u;
 /** "Une prise ne marche plus, et en rajouter 3 dans le garage", "eine Lampe im Flur und noch zwei im Keller" */
 function moreOfIt(text: string, last: Work | undefined): string {
   const [, count = "", where = ""] = MORE_OF_IT.exec(text) ?? [];
-  const thing = last?.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
+  const thing = thingIn(last?.text);
   if (!count || !thing || naming(where).some(isThing)) return text;
   // "Vous faites aussi les prises ? Il m'en faudrait 3 dans le salon"
   if (last && !hasFigure(last.text) && DO_YOU.test(last.text)) last.isTold = true;
@@ -155,8 +151,7 @@ function ofIt(written: string, works: readonly Work[]): string {
   // "Der Heizkörper ist kalt. Können Sie den entlüften oder das Ventil tauschen?"
   if (DO_THAT.test(text)) {
     const broken = works.at(-1)?.text ?? "";
-    const it =
-      says("fault", meant(broken)) && broken.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
+    const it = says("fault", meant(broken)) && thingIn(broken);
     return it ? text.replace(DO_THAT, `$& ${it}`) : text;
   }
   if (!DO_IT.test(text)) return text;
@@ -175,11 +170,10 @@ const DO_IT = /(?<!\p{L})(?:les? |la |l['’])(\p{Ll}{3,}(?:er|ir|re))(?= (?:au|
 
 /** "Löcher zuspachteln, alles weiss": one more work, but not in "Wände streichen, alles weiss" */
 const allPainted = (text: string, last: Work | undefined) =>
-  last && ALL_WHITE.test(text) && !isPainted(serviceIn(last.text))
+  last && ALL_WHITE.test(text) && !isPainting(serviceIn(last.text))
     ? withVerb(text, "streichen")
     : text;
 const ALL_WHITE = /^\s*alles (?:in |wieder |neu )*wei(?:ss|ß)[\s.]*$/iu;
-const isPainted = (service: LibraryService | null) => service !== null && isPainting(service);
 
 /** "Der Wasserhahn tropft. Können Sie den Hahn austauschen?": its short name alone tells nothing. */
 function inFull(text: string, works: readonly Work[]): string {
@@ -187,9 +181,7 @@ function inFull(text: string, works: readonly Work[]): string {
   if (!short || hasFigure(text)) return text;
   const isWhole = (word: string) =>
     isThing(norm(word)) && norm(word).endsWith(norm(short)) && norm(word) !== norm(short);
-  const isBroken = ({ text }: Work) =>
-    (["fault", "worn"] as const).some((list) => says(list, meant(text)));
-  const broken = works.filter(isBroken);
+  const broken = works.filter((work) => isBroken(work.text));
   const whole = broken.flatMap((work) => work.text.match(/\p{L}+/gu) ?? []).find(isWhole);
   return whole ? text.replace(short, whole) : text;
 }
@@ -270,8 +262,7 @@ function ofNext(text: string, next: Part | undefined): string {
   const whole = `${text} ${/imin?\s*$/u.test(text) ? "i" : of} ${thing}`;
   const service = namesSide(norm(thing)) ? serviceIn(whole) : null;
   // But "Parkett und Anstrich der Wände"
-  const isOnIt = service && (isContextOf(norm(thing), service) || carries(norm(thing), service));
-  return isOnIt ? whole : text;
+  return isAbout(norm(thing), service) ? whole : text;
 }
 const OF_THING = /^\s*\p{L}+ (der|des|von|du|de la|de l['’]|e|i) ?(\p{L}+)/iu;
 

@@ -1,6 +1,6 @@
 // The parts of a sentence: each names one thing, with its figures.
 
-import { carries, isCleaning, isContextOf, isRemoval, isVerb } from "../../library/index.ts";
+import { isAbout, isCleaning, isRemoval, isVerb } from "../../library/index.ts";
 import { STOP } from "../../words/content.ts";
 import { form, says, TALK } from "../../words/lexicon.ts";
 import { behindPrice, cutPrice } from "../../words/prices.ts";
@@ -503,9 +503,10 @@ function gathered(parts: readonly Part[]): Part[] {
     if (hasVerb(thing.text) || !isPlace(room) || !isDoing(verb) || isLabour) continue;
     // "Laminat 8 m² und Flur 40 m² streichen"
     const service = serviceIn(thing.text + verb);
-    const isOf = (word: string) =>
-      service !== null && (carries(word, service) || isContextOf(word, service));
-    if (![null, service].includes(serviceIn(isThere ? room : own)) || !words(thing.text).some(isOf))
+    if (
+      ![null, service].includes(serviceIn(isThere ? room : own)) ||
+      !words(thing.text).some((word) => isAbout(word, service))
+    )
       continue;
     thing.text += verb;
     part.text = room;

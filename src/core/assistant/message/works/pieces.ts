@@ -229,10 +229,9 @@ function doingIn(heading: string): string | undefined {
     others.every((word) => /^entsorg|évacu/i.test(word)) &&
     !hasFigure(heading) &&
     !/^(?:aus|um)bau(?!en$)/i.test(doing);
-  const isOther = isRemoval(norm(doing)) || isCleaning(doing) || isPainted(serviceIn(doing));
+  const isOther = isRemoval(norm(doing)) || isCleaning(doing) || isPainting(serviceIn(doing));
   return isClear && (isOther || says("repair", doing)) ? doing : undefined;
 }
-const isPainted = (service: LibraryService | null) => service !== null && isPainting(service);
 
 /** What the heading says is done to each thing below it: "Türen, 4 Stück" below "Malerarbeiten:" */
 function doneTo(text: string, doing: string): string {
@@ -246,7 +245,7 @@ function doneTo(text: string, doing: string): string {
   // "Gerüst" below "Malerarbeiten:"
   const isOf = (thing: string) =>
     service !== null && isContextOf(thing, service) && !namesSurface(thing);
-  return isPainted(service) && !things.some(isOf) ? text : more;
+  return isPainting(service) && !things.some(isOf) ? text : more;
 }
 
 /** "Vielen Dank für die Badsanierung und die Beratung" asks for nothing. */

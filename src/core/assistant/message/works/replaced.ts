@@ -3,7 +3,7 @@
 import { isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
-import { norm, words } from "../../words/text.ts";
+import { words } from "../../words/text.ts";
 import { isSameThing, isThing, naming, removes, serviceIn } from "../roles.ts";
 import type { Work } from "./parts.ts";
 
@@ -59,9 +59,8 @@ export function withRemovals(works: Work[], message: string): Work[] {
     if (!work.isAsked || !replacing(work.text)) return [work];
     const [said, removed] = VERBS.find(([said]) => said.test(work.text)) ?? [/$/, ""];
     const text = work.text.replace(BY, "").replace(said, removed);
-    const isOld = words(text).some((word) => isThing(norm(word))) && removes(text);
-    if (!isOld || gone.has(serviceIn(text))) return [work];
     const things = words(text).filter(isThing);
+    if (things.length === 0 || !removes(text) || gone.has(serviceIn(text))) return [work];
     const isIts = (other: Work) => things.some((thing) => isDisposalOf(thing, other.text));
     const disposal = works.find(isIts);
     if (disposal) disposed.add(disposal);

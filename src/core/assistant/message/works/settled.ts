@@ -12,6 +12,7 @@ import {
   hasFigure,
   hasMeasure,
   hasVerb,
+  isBroken,
   isOnWalls,
   isOnWindows,
   isSameThing,
@@ -198,13 +199,11 @@ const SHORTEST = 3;
 
 /** "6 tuiles sont cassées. Pouvez-vous remplacer les tuiles ?", "la gouttière fuit, réparer la gouttière (8 m)" */
 function tellFault(work: Work, later: readonly Work[]): void {
-  const isBroken = ({ text }: Work) =>
-    (["fault", "worn"] as const).some((list) => says(list, meant(text)));
+  if (!isBroken(work.text)) return;
   // "Dépose du plafond abîmé": that is a work.
   const isDone = words(work.text).some(
     (word) => isRemoval(word) && !(["fault", "worn"] as const).some((list) => says(list, word)),
   );
-  if (!isBroken(work)) return;
   const said = words(work.text);
   // "Das Flachdach ist undicht. Das Dach abdichten"
   const isIts = (word: string) =>
@@ -236,7 +235,7 @@ function tellFault(work: Work, later: readonly Work[]): void {
       next.isAsked &&
       (naming(next.text).some(isIts) || isPart(next) || isAnew(next)) &&
       (hasVerb(next.text) || says("new", next.text)) &&
-      !isBroken(next) &&
+      !isBroken(next.text) &&
       (!serviceIn(work.text) ||
         isFamily(serviceIn(work.text), serviceIn(next.text)) ||
         isAnew(next)) &&

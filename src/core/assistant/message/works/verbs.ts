@@ -2,8 +2,8 @@
 
 import {
   carries,
+  isAbout,
   isCleaning,
-  isContextOf,
   isFacade,
   isMaking,
   isPainting,
@@ -163,14 +163,13 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const service = serviceIn(more);
   // "Peindre les murs 40 m², 3 portes neuves", but not "la nouvelle porte"
   const isNewOne = says("new", text) && !THE.test(text) && (hasFigure(text) || namesOne(text));
-  if (!behind && isNewOne && service && isPainting(service)) return text;
+  if (!behind && isNewOne && isPainting(service)) return text;
   // "Balkon und 3 Türen streichen": a place, where no service is known by it
   const isBalcony = (word: string) => says("balcony", word) && !serviceIn(word);
   const things = words(text).filter(
     (word) => isThing(word) && !namesSurface(word) && !isBalcony(word),
   );
-  const isOf = (word: string) =>
-    service !== null && (carries(word, service) || isContextOf(word, service));
+  const isOf = (word: string) => isAbout(word, service);
   // "Fenster putzen und die Haustür", "14 volets à peindre. La porte d'entrée aussi.": nobody wants a new one.
   const own = serviceIn(text);
   const isNew = /(?:bau|montier|setz|verleg)en|^Treppe$/.test(own?.de ?? "") && !says("new", text);
@@ -329,8 +328,7 @@ function onSide(work: Work, verb: string): Work | undefined {
 function isOpenTo(work: Work, verb: string): boolean {
   if (hasVerb(work.text) || isBuilt(work)) return false;
   const service = serviceIn(withVerb(work.text, verb));
-  const isIts = (word: string) =>
-    service !== null && (carries(word, service) || isContextOf(word, service));
+  const isIts = (word: string) => isAbout(word, service);
   const things = words(work.text).filter(isThing);
   return !serviceIn(work.text) || [lastVerb(verb), ...things].every(isIts);
 }

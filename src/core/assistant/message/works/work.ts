@@ -109,8 +109,8 @@ function isDoneToo({ text: last, isOpen }: Work, text: string): boolean {
   const isNew = /(?:einbau|montier)en/.test(own?.de ?? "") && figuresIn(text)[0]?.kind === "count";
   // Nobody paints a lamp or a socket.
   const isElectric = /^(?:Leuchte|Steckdose|Lichtschalter)/.test(own?.de ?? "");
-  const isPainted = before !== null && isPainting(before);
-  if (!isNew || hasVerb(text) || says("new", text) || (isElectric && isPainted)) return false;
+  if (!isNew || hasVerb(text) || says("new", text) || (isElectric && isPainting(before)))
+    return false;
   const doing = norm(doingIn(last));
   if (!doing || isMaking(doing) || ADDS.test(doing)) return !doing && isOpen === true;
   // "Decke abhängen mit 8 Spots"

@@ -3,7 +3,7 @@
 import { isCleaning, isToGo, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { cutPrice } from "../../words/prices.ts";
-import { norm, words } from "../../words/text.ts";
+import { words } from "../../words/text.ts";
 import {
   besidesOften,
   hasFigure,
@@ -19,6 +19,7 @@ import {
   naming,
   removes,
   serviceIn,
+  thingIn,
   withVerb,
 } from "../roles.ts";
 import { heard, isNoun } from "./heard.ts";
@@ -85,7 +86,7 @@ export function addWorks(
     const isOneHad = isHad && isOneThing(said.text) && !hasFigure(said.next?.text ?? "");
     if (isSettled(told) || isToldToo || isOneHad) {
       works.push({ text: said.text, isAsked: false, isThere: true });
-      there = said.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word))) ?? "";
+      there = thingIn(said.text) ?? "";
       return;
     }
     // "Die Fenster sind neu, die müssen nur abgedeckt werden"

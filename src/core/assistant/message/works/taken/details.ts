@@ -97,10 +97,14 @@ export function takeDetail(_: Reading, { text, last, earlier, before, next }: To
   }
   // "Neue Trennwand 15 m², isoliert"
   const isFilled = last !== undefined && isBuilt(last) && FILLED.test(text);
-  const isPaint = PAINTED.test(serviceIn(earlier?.text ?? "")?.de ?? "") && PAINT.test(text);
+  const besidesPaint = text.replace(PAINT, "");
+  const isPaint =
+    besidesPaint !== text &&
+    PAINTED.test(serviceIn(earlier?.text ?? "")?.de ?? "") &&
+    naming(besidesPaint).every(isColour);
   const isOfAny =
     isFilled ||
-    (isPaint && naming(text.replace(PAINT, "")).every(isColour)) ||
+    isPaint ||
     (COLOUR.test(text) && (OPEN.test(text) || says("colour", text.replace(/hell|dunkel/iu, "")))) ||
     isOften(text.replace(HOUR, "")) ||
     (earlier && hasMeasure(earlier.text) && DAYS_A_WEEK.test(text.replace(HOUR, ""))) ||

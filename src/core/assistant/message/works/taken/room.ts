@@ -104,7 +104,7 @@ export function takeRoom(
   // "Peindre 3 portes et le salon"
   const isNext = last && isClose(joint) && THE_ROOM.test(text) && isCounted(last.text);
   const service = isNext && leading ? serviceIn(withVerb(text, leading)) : null;
-  if (service && isPainting(service)) return false;
+  if (isPainting(service)) return false;
   if (!hasFigure(text)) {
     const general = last ?? earlier;
     // "Wände streichen, Bad neu", "die Küche soll erneuert werden"
