@@ -87,6 +87,9 @@ const LISTS = /^#\/(?!ausruestung|leistungen)/;
 /** Of a longer text each word would take its time. */
 const LONGEST = 300;
 
+/** But neither a part of "RE-2026-0015" nor of a link */
+const NUMBER = /(?<![\p{L}\d-])\d+(?![\p{L}\d-])/gu;
+
 /** `reply` answers without opening anything. */
 export function tellingIgnored(
   question: string,
@@ -109,8 +112,8 @@ export function tellingIgnored(
   // "Ohne Antwort" are those that wait for one, and "ohne Rechnung" those that aren't billed.
   const isUnbilled = hasNoInvoice(question) && all.every((one) => speaksOf(one, CONCEPTS.unbilled));
   const tellsWithout = speaksOf(question, CONCEPTS.waiting) || isUnbilled;
-  const numbers = [...question.matchAll(/(?<![\p{L}\d-])\d+(?![\p{L}\d-])/gu)]
-    .filter(([number]) => !all.every((one) => one.includes(number)))
+  const numbers = [...question.matchAll(NUMBER)]
+    .filter(([number]) => !all.every((one) => one.match(NUMBER)?.includes(number)))
     .map((number) => [number]);
   const ignored = CHOOSES.filter(
     ({ said }) =>

@@ -1,6 +1,7 @@
 // Typing errors in a question: "Rechnugen", "überfälig", "chantie".
 
 import { STOP } from "../words/content.ts";
+import { remembered } from "../words/remembered.ts";
 import { standard } from "../words/spoken.ts";
 import { inParts, matchesAny, norm, stems } from "../words/text.ts";
 import { CONCEPTS, TOPICS } from "./concepts.ts";
@@ -16,11 +17,14 @@ const ASKED = [
 ].flat();
 
 /** Whether a word is one that questions are made of, and so nobody's name. */
-export const isKnown = (word: string) =>
-  isAsked(word) || matchesAny([` ${word}`], [...TRADE, ...OFF]);
+export const isKnown = remembered(
+  (word) => isAsked(word) || matchesAny([` ${word}`], [...TRADE, ...OFF]),
+);
 
 /** Whether a word only says what is asked, not about what. */
-export const isAsked = (word: string) => STOP.has(word) || matchesAny(inParts(` ${word}`), ASKED);
+export const isAsked = remembered(
+  (word) => STOP.has(word) || matchesAny(inParts(` ${word}`), ASKED),
+);
 
 /** Near to a word of the tables, and right as they are: "vergangene Woche", "Rasen mähen", "die Schule". */
 const OTHERS = new Set([

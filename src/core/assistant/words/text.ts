@@ -95,8 +95,8 @@ export const inParts = (reading: string) => [reading, reading.replace(COMPOUND, 
 const YET = /(?<=(?:^| )pas) encore(?= )|(?<=(?:^| )nuk \p{L}+) ende(?= )/gu;
 
 /** The ways in which a text can be read, each with a blank before its first word: "ue" may stand for "ü". */
-export function readings(typed: unknown): string[] {
-  const text = unlikeTermin(String(typed ?? "").replace(RELATIVE, " "))
+export const readings = remembered((typed): readonly string[] => {
+  const text = unlikeTermin(typed.replace(RELATIVE, " "))
     .replace(REMIND_ME, " ")
     .replace(ON_PHONE, " ")
     .replace(WITHOUT_TAX, " ")
@@ -114,7 +114,7 @@ export function readings(typed: unknown): string[] {
     parted.replace(YET, ""),
   ]);
   return [...new Set([...all].flatMap((reading) => inParts(` ${reading}`)))];
-}
+});
 
 /**
  * A stem begins a word: "fatur" stands in "faturat". "=wo" is a whole word, "shi " has another one behind it,
