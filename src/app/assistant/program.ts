@@ -1,12 +1,11 @@
 // Questions about the program itself, which no list answers: "Was darf die Buchhaltung?", "Wo sehe ich die Version?"
 
-import type { Found } from "../../core/assistant/questions/intent/intents.ts";
+import { type Found, isNobody } from "../../core/assistant/questions/intent/intents.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
 import { type TextKey, t, tWord } from "../base/i18n.ts";
 import { type FrequentQuestion, frequentQuestions } from "../frame/questions.ts";
 import type { Answer } from "./answer.ts";
-import { isNobody } from "./found.ts";
 import { CHOSEN, E_INVOICE, E_INVOICES, type HELP, helpAnswer, ONE } from "./help.ts";
 import { type Place, placeAt, placeCalled } from "./places.ts";
 
@@ -535,7 +534,9 @@ export function ofProgramItself(text: string, found: Found): Answer | null {
   if (ACCOUNTS.test(text)) return place("rechnungen", "Rechnungen", "CSV für Steuerberater")();
   const screen = screenFor(text);
   if (screen) return screen;
-  if ((!isNobody(found) && !LINK.test(text)) || period(text.replace(AND_NOW, ""))) return null;
+  // "Wie gebe ich Werkzeug aus?" asks for no bill of it.
+  const isOfSomebody = !isNobody({ ...found, supplier: null });
+  if ((isOfSomebody && !LINK.test(text)) || period(text.replace(AND_NOW, ""))) return null;
   const read = readings(text);
   if (matchesAny(read, PAPERS)) return null;
   if (WHO_SEES.test(text) || (matchesAny(read, ROLES) && matchesAny(read, MAY_SEE)))

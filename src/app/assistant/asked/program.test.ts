@@ -735,3 +735,43 @@ test("the name of a button does what the button does, for whom it is there", () 
   open("de", "bauleiter");
   expect(ask("Neues Angebot")?.begins).toBeUndefined();
 });
+
+test("each question about the program itself has its answer", () => {
+  open("de");
+  const answers = {
+    "Was ist Pelmor Team?": "Handy eines Mitarbeiters verbinden",
+    "Kann ich alles auf einen USB-Stick sichern?": "Daten sichern",
+    "Mes données ont disparu": "#/hilfe",
+    "Was bedeutet § 35a?": "§ 35a",
+    "C'est quoi un acompte ?": "Anzahlung oder Abschlag abrechnen",
+    "Warum kann ich die Rechnung nicht löschen?": "Warum kann ich eine Rechnung nicht löschen?",
+    "Wie werden die Kilometer berechnet?": "Wie werden die Kilometer berechnet?",
+    "Wie lange gilt ein Angebot?": "#/einstellungen/dokumente",
+    "Was ist der KI-Assistent?": "#/einstellungen/assistent",
+    "Zeig mir die Baustellen auf der Karte": "#/karte",
+    "Comment importer un relevé bancaire ?": "Bankdatei einlesen",
+    "Wen kann ich anrufen, wenn etwas nicht geht?": "#/hilfe",
+    "Warum gehen meine Mails nicht raus?": "Dokumente per E-Mail senden",
+    "Wie ändere ich den Text unter der Rechnung?": "#/einstellungen/texte",
+    "Was steht in der Fusszeile der Rechnung?": "#/einstellungen/bank",
+    "Wie kommen die Termine in den Google Kalender?": "Exportieren (.ics)",
+    "Wo trage ich Feiertage ein?": "Feiertage eintragen",
+    "Wo stelle ich die Arbeitszeit ein?": "Sollstunden pro Tag",
+    "Der Kunde hat nur die Hälfte bezahlt, was mache ich?": "Zahlung erfassen",
+    "Ein Mitarbeiter hat gekündigt, was muss ich machen?": "Stammdaten bearbeiten",
+    "Wie ändere ich die Reihenfolge im Angebot?": "Nach oben",
+    "Wie mache ich eine neue Seite im Angebot?": "Seitenumbruch",
+    "Wo sehe ich die Referenzen?": "#/referenzen",
+    "Was ist ein Regiebericht?": "Arbeitsbericht mit Unterschrift",
+    "Wo melde ich einen Mitarbeiter bei der Krankenkasse an?": "#/versicherungen",
+    "Wie mache ich eine Auftragsbestätigung?": "Auftragsbestätigung (PDF)",
+    "Wie berechne ich die Anfahrt?": "#/kosten",
+    "Wie gebe ich Werkzeug aus?": "#/ausruestung",
+    "Was bedeutet überfällig?": "Mahnen",
+    "Comment me déconnecter ?": "Unten in der Seitenleiste",
+  };
+  const missed = Object.entries(answers).filter(
+    ([question, part]) => !JSON.stringify({ ...ask(question), chips: [] }).includes(part),
+  );
+  expect(missed).toEqual([]);
+});
