@@ -9,7 +9,11 @@ import { domain } from "../../core/assistant/questions/domain.ts";
 import { plainHow, SEES, unsplit } from "../../core/assistant/questions/howTo.ts";
 import { implied } from "../../core/assistant/questions/implied.ts";
 import { intent } from "../../core/assistant/questions/intent/intent.ts";
-import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
+import {
+  type Found,
+  type Intent,
+  isNobody,
+} from "../../core/assistant/questions/intent/intents.ts";
 import { asksForProgress, isOfProfit } from "../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { noSuchDay } from "../../core/assistant/questions/period/dates.ts";
@@ -56,7 +60,6 @@ import type { Context } from "./both/shared.ts";
 import {
   ents,
   isName,
-  isNobody,
   namesOf,
   otherPaper,
   stranger,

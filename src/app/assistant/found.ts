@@ -7,7 +7,11 @@ import {
   withoutPhrases,
 } from "../../core/assistant/questions/concepts.ts";
 import { intent } from "../../core/assistant/questions/intent/intent.ts";
-import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
+import {
+  type Found,
+  type Intent,
+  isNobody,
+} from "../../core/assistant/questions/intent/intents.ts";
 import { isUsual } from "../../core/assistant/questions/leftOut.ts";
 import {
   alike,
@@ -157,8 +161,6 @@ function runningOf({ number, type, date }: Doc): number {
   const isSeries = formatNumber(firm().settings.numbers[type], last(plain), date) === plain;
   return last(isSeries ? plain : number);
 }
-
-export const isNobody = (found: Found) => !Object.values(found).some(Boolean);
 
 /** Whether somebody or something of the firm is called so. */
 export function isName(word: string): boolean {
@@ -546,13 +548,7 @@ export function stranger(question: string, aim: Intent | null, found: Found): st
     (OF_CUSTOMERS.has(aim) && seesCustomers()) ||
     (OF_STAFF.has(aim) && seesStaff()) ||
     (aim === "site.budget" && canView("sites"));
-  if (
-    !aim ||
-    aim === "contact" ||
-    aim === "deadlines" ||
-    !isKnowable ||
-    Object.values(found).some(Boolean)
-  )
+  if (!aim || aim === "contact" || aim === "deadlines" || !isKnowable || !isNobody(found))
     return undefined;
   const named = [...question.matchAll(BEFORE_NAMES)].map(([, name = ""]) => name);
   // "Was haben wir Zumstein verrechnet?"

@@ -1,7 +1,7 @@
 // Tells what an answer doesn't heed of its question. Where nothing else was understood, there is no answer.
 
 import { conceptsIn, has, isTopic } from "../../core/assistant/questions/concepts.ts";
-import type { Intent } from "../../core/assistant/questions/intent/intents.ts";
+import { type Intent, isNobody } from "../../core/assistant/questions/intent/intents.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { isSince, limitIn } from "../../core/assistant/questions/limit.ts";
 import { alike } from "../../core/assistant/questions/names.ts";
@@ -30,7 +30,7 @@ import { seeksOthers } from "./answers/crew.ts";
 import { namesOfVehicle } from "./answers/fleet.ts";
 import { isMine } from "./answers/hours.ts";
 import { noProfit } from "./answers/revenue.ts";
-import { isNobody, namesakes, namesOf, ROOMS, toldIn } from "./found.ts";
+import { namesakes, namesOf, ROOMS, toldIn } from "./found.ts";
 import { ofProgram } from "./screens.ts";
 
 /** These rank what is said, or hand it on whole. */
@@ -160,7 +160,7 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   // "Dis donc mon pote, qui travaille demain ?" is a question all the same.
   const [called = ""] = CALLS.exec(text) ?? [];
   const isAbout =
-    Object.values(found).some(Boolean) ||
+    !isNobody(found) ||
     [...conceptsIn(text)].some(isTopic) ||
     missed.every((word) => called.includes(word));
   if (!isAbout) return null;

@@ -8,7 +8,7 @@ import {
   hasAny,
   isTopic,
 } from "../../core/assistant/questions/concepts.ts";
-import type { Found } from "../../core/assistant/questions/intent/intents.ts";
+import { type Found, isNobody } from "../../core/assistant/questions/intent/intents.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { matchesAny, norm, readings, stems, words } from "../../core/assistant/words/text.ts";
 import { byId } from "../../core/base/records.ts";
@@ -434,7 +434,7 @@ export function placeOf(text: string, found: Found): Answer | null {
   const enters = (asksWhere && matchesAny(read, ENTERS)) || ORDERS.test(text) || ENTRY.test(text);
   const changes = matchesAny(read, CHANGES);
   // "Wo finde ich die Steuernummer von Kiefer?"
-  const isOurs = !Object.values(found).some(Boolean);
+  const isOurs = isNobody(found);
   if (asksWhere && changes && (isOurs || found.emp) && matchesAny(read, WAGES))
     return wageOf(found);
   if (asksForSheets(text, asksWhere)) return placeAt(SHEETS);
@@ -537,7 +537,7 @@ const SHEETS: Place = {
 };
 const asksForSheets = (text: string, asksWhere: boolean) =>
   has(text, "hours") &&
-  (has(text, "print") || /(?<!\p{L})pdf(?!\p{L})/iu.test(text)) &&
+  (has(text, "print") || AS_FILE.test(text)) &&
   (asksWhere || MAY.test(text) || !has(text, "count")) &&
   !has(text, "reports");
 

@@ -2,6 +2,7 @@
 
 import { has } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
+import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
 import { type PartOfDay, partOfDay } from "../../../core/assistant/questions/partOfDay.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { isAsked } from "../../../core/assistant/questions/spelling.ts";
@@ -41,7 +42,7 @@ export const calendar = seenIn(["calendar"], (asked) => {
   const isWork = has(asked.text, "when") && has(asked.text, "made") && called.length === 0;
   if (asked.found.site && isWork && canView("sites")) return site(asked);
   // "Wann muss der Lohnnachweis an die BG?"
-  const isOther = called.length === 0 && !Object.values(asked.found).some(Boolean);
+  const isOther = called.length === 0 && isNobody(asked.found);
   const due = isOther && !has(asked.text, "calendar") ? deadlineCalled(asked) : null;
   if (due) return due;
   const isNamed =
@@ -128,11 +129,7 @@ const APPOINTMENT =
 function tasksOf(asked: Asked): Answer | undefined {
   const { text, found, period, today, dropped } = asked;
   const isOfAll =
-    !Object.values(found).some(Boolean) &&
-    !dropped &&
-    !APPOINTMENT.test(text) &&
-    !has(text, "free") &&
-    !halfIn(text);
+    isNobody(found) && !dropped && !APPOINTMENT.test(text) && !has(text, "free") && !halfIn(text);
   const isNear = period && period.to >= today && period.to <= addDays(period.from, A_WEEK);
   if (!isOfAll || !isNear || !canView("deadlines")) return undefined;
   const due = dueIn(asked, 0);

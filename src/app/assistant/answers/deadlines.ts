@@ -6,6 +6,7 @@ import {
   has,
   hasAny,
 } from "../../../core/assistant/questions/concepts.ts";
+import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
 import { isLeaving } from "../../../core/assistant/questions/intent/phrases.ts";
 import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
 import { findPart } from "../../../core/assistant/questions/names.ts";
@@ -39,8 +40,7 @@ const EVER = 36_500;
 export const deadlines = seenIn(["deadlines"], (asked) => {
   const { text, period } = asked;
   // "Wann ist die Meldung an die SOKA fällig?"
-  const isOther =
-    Object.values(asked.found).some(Boolean) || has(text, "vehicle") || isVehicle(text);
+  const isOther = !isNobody(asked.found) || has(text, "vehicle") || isVehicle(text);
   const called = isOther || !has(text, "when") ? null : deadlineCalled(asked);
   if (called) return called;
   const { n, isMeant: isHis } = whose(asked);
@@ -230,14 +230,13 @@ interface Owner {
 
 /** The vehicle, the site or the person whose deadlines are asked for. */
 function whose({ text, found }: Asked): Owner {
-  const isNobody = !Object.values(found).some(Boolean);
   const at =
     (address: string) =>
     ({ href }: Due) =>
       href.split("?")[0] === address;
   const all = { n: "", isMeant: () => true };
   // "Wann ist beim Transit die nächste Wartung?"
-  if (has(text, "vehicle") || (isNobody && isVehicle(text))) {
+  if (has(text, "vehicle") || (isNobody(found) && isVehicle(text))) {
     const vehicle = vehicleIn(text);
     return vehicle ? { n: vehicle.name, isMeant: at(`#/fuhrpark/${vehicle.id}`) } : all;
   }

@@ -7,6 +7,7 @@ import {
   isYesOrNo,
   rankIn,
 } from "../../../core/assistant/questions/extreme.ts";
+import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
 import { isInPart, isOfLargestInvoice } from "../../../core/assistant/questions/intent/phrases.ts";
 import { words } from "../../../core/assistant/words/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
@@ -139,7 +140,7 @@ const AGE =
 
 /** "Was ist überfällig?" asks for the firm's own bills, too. */
 const asksForAll = ({ text, found }: Asked) =>
-  !Object.values(found).some(Boolean) &&
+  isNobody(found) &&
   has(text, "what") &&
   (["invoice", "customer", "paid", "payin", "owes"] as const).every((one) => !has(text, one));
 

@@ -2,7 +2,7 @@
 
 import { matchesAny, readings, stems } from "../words/text.ts";
 import { conceptsIn, isTopic } from "./concepts.ts";
-import type { Found } from "./intent/intents.ts";
+import { type Found, isNobody } from "./intent/intents.ts";
 
 export const TRADE = stems(`
   ndertim, punime, bau, construct, batiment, zanat, handwerk, artisan, material, materiaux, furnitor, liefer, grossist,
@@ -44,7 +44,7 @@ export function domain(text: string, found: Found = {}): "work" | "off" | "unkno
   const read = readings(text);
   const isOff = matchesAny(read, OFF);
   const isWork =
-    Object.values(found).some(Boolean) ||
+    !isNobody(found) ||
     [...conceptsIn(isOff ? text.replace(WINS, " ") : text)].some(isTopic) ||
     matchesAny(read, TRADE);
   if (isWork) return "work";

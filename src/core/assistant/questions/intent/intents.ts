@@ -12,6 +12,8 @@ export interface Found {
   supplier?: string | null;
 }
 
+export const isNobody = (found: Found) => !Object.values(found).some(Boolean);
+
 /** Each intent with the concepts that must all occur. Where patterns of the same length fit, the first one wins. */
 const INTENTS = [
   [
