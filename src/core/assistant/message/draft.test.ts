@@ -151,6 +151,8 @@ test.each<[order: string, ...works: string[]]>([
   ["Kannst du für Brandt ein Angebot über 12 m² Wandfliesen machen?", "12 m² Wandfliesen"],
   ["Peux-tu faire un devis pour 12 m² de parquet chez Brandt ?", "12 m² parquet"],
   ["A mund të bësh një ofertë për 12 m2 pllaka për Brandt?", "12 m² pllaka"],
+  ["Pouvez-vous me faire un devis pour 20 m² de stratifié ?", "20 m² stratifié"],
+  ["A mund të bëni një ofertë për 3 dritare dhe një derë?", "3 Stk dritare", "1 Stk derë"],
   ["Angebot für 12 m² Wandfliesen für Frau Brandt", "12 m² Wandfliesen"],
   ["12 m² Parkett, Fam. Huber, Seestr. 3, 4020 Linz Tel 0043 660 1234567", "12 m² Parkett"],
   // Tiles are no customer.

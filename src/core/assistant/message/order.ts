@@ -72,18 +72,21 @@ export function withoutOrder(letter: string, customer?: Customer): string {
   return (whose ? work.replace(new RegExp(whose, "iu"), "") : work).replace(ONLY_HOURS, asHours);
 }
 
+/** "… pour 20 m² de stratifié ?": letters with accents and "²" are no end. */
+const END = "[^\\p{L}\\p{N}]*$";
+
 /** "Könntest du für Kiefer ein Angebot über 30 m² Parkett machen?": an order as a question */
 const ASKED_DE = new RegExp(
-  `^\\W*${GREETING}(?:kannst|könntest|können|könnten|könnt|würdest|würden)\\s(?:du|sie|ihr)(\\s[^.?!\\n]{0,200}(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]{0,500})\\s(?:machen|schreiben|erstellen|stellen)\\W*$`,
+  `^\\W*${GREETING}(?:kannst|könntest|können|könnten|könnt|würdest|würden)\\s(?:du|sie|ihr)(\\s[^.?!\\n]{0,200}(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]{0,500})\\s(?:machen|schreiben|erstellen|stellen)${END}`,
   "iu",
 );
 const ASKED_FR = new RegExp(
-  `^\\W*${GREETING}(?:peux-tu|pourrais-tu|tu peux|pouvez-vous|pourriez-vous)(?:\\s(?:me|nous|lui))?\\s(?:faire|établir|créer|préparer|écrire)(\\s[^.?!\\n]{0,200}(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]{0,500}?)\\W*$`,
+  `^\\W*${GREETING}(?:peux-tu|pourrais-tu|tu peux|pouvez-vous|pourriez-vous)(?:\\s(?:me|nous|lui))?\\s(?:faire|établir|créer|préparer|écrire)(\\s[^.?!\\n]{0,200}(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]{0,500}?)${END}`,
   "iu",
 );
 
 const ASKED_SQ = new RegExp(
-  `^\\W*${GREETING}(?:a )?mund t[eë] (?:ma |m[eë] |na )?(?:b[eë]sh|b[eë]ni|krijosh|krijoni|shkruash|shkruani|p[eë]rgatit(?:sh|ni))(\\s[^.?!\\n]{0,200}(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]{0,500}?)\\W*$`,
+  `^\\W*${GREETING}(?:a )?mund t[eë] (?:ma |m[eë] |na )?(?:b[eë]sh|b[eë]ni|krijosh|krijoni|shkruash|shkruani|p[eë]rgatit(?:sh|ni))(\\s[^.?!\\n]{0,200}(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]{0,500}?)${END}`,
   "iu",
 );
 

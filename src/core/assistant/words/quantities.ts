@@ -389,16 +389,19 @@ function isOfOne(before: string, behind: string): boolean {
   const [, thing = "", quality = ""] = ONE_THING.exec(before) ?? [];
   const [part = ""] = /^\p{L}+/u.exec(behind) ?? [];
   // "Un devis 3 fenêtres", "un nettoyage 12 vitres"
-  // And "unsere Fenster alle zwei Wochen" isn't one.
-  const isOther = (word: string) =>
-    isVerb(word) ||
-    (["place", "office", "fault", "people", "time"] as const).some((list) => says(list, word));
-  if (!thing || !part || [thing, quality.trim(), part].some(isOther)) return false;
+  // And "unsere Fenster alle zwei Wochen" isn't one. "Mein Vater braucht 5 Steckdosen", "unsere Schule bestellt 5 neue Tafeln"
+  const isOther = (word: string) => isVerb(word) || NO_THING.some((list) => says(list, word));
+  if (!thing || !part || [thing, quality.trim(), part].some(isOther) || says("new", part))
+    return false;
   // "Une tonte deux fois par mois"
   if (/^(?:fois|mal|here)$/.test(part)) return false;
   // "Une porte 3 prises", as people speak, are two works.
   return libRank(part)[0]?.e.unit !== "Stk" || says("furniture", thing);
 }
+const NO_THING = [
+  ...(["place", "office", "fault", "people", "time"] as const),
+  ...(["kin", "tradesman", "asks", "need", "wish"] as const),
+];
 const ONE_THING = new RegExp(
   `(?<!\\p{L}|(?:pour|chez|dans|sur|a|avec|de|fur|bei|in|an|auf|mit|von|per|te|tek|ne|me) )(?:${form("one")}|mon|ma|notre|meine?n?|unsere?n?)\\s+(\\p{L}[\\p{L}-]{2,})(\\s\\p{L}{4,})?\\s+(?:(?:a|de) )?$`,
   "u",

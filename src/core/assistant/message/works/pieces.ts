@@ -360,19 +360,30 @@ const GREETING = new RegExp(
   `^\\s*${form("greeting")}(?:(?:\\s+\\p{L}+){0,3}\\s*[,!]|\\s+(?:herr|frau|monsieur|madame|m\\.|mme|zoti|zonja|z\\.)(?:\\s+[\\p{L}-]+){1,2}\\s*$)|^\\s*(?:(?:sehr )?(?:geehrt|lieb|wert)e[rs]?|ch[eè]re?|(?:[ie]|t[ëe]) nderuar) \\p{L}*(?:team|[ée]quipe|ekip)(?: \\p{L}+)?\\s*$|^\\s*o (?:mjesht[ëe]r|usta|shefi?|vlla)(?!\\p{L})`,
   "iu",
 );
-/** But "merci de passer" and "merci d'enlever aussi le carrelage" are wishes. */
+/** But "merci de passer", "merci de m'envoyer …" and "merci d'enlever aussi le carrelage" are wishes. */
 const PLEASE =
-  "\\s+d(?:e\\s+|['’]\\s?)(?:(?:nous|me|bien|vouloir|aussi|également|y|le|la|les)\\s+|l['’])*(?!avoir|être|[nv]otre)\\p{L}+(?:er|ir|re)(?!\\p{L})";
+  "\\s+d(?:e\\s+|['’]\\s?)(?:(?:nous|me|bien|vouloir|aussi|également|y|le|la|les)\\s+|[lm]['’])*(?!avoir|être|[nv]otre)\\p{L}+(?:er|ir|re)(?!\\p{L})";
 const THANKS = new RegExp(
   `^\\s*(?:mit |avec (?:nos |mes )?)?${form("thanks")}(?!${PLEASE}|\\s+(?:gott|dich|euch)(?!\\p{L}))`,
   "iu",
 );
 
-/** But "merci pour votre devis : 3 fenêtres" asks for some. */
+/** But "merci pour votre devis : 3 fenêtres" and "danke im Voraus für ein Angebot über 3 Fenster" ask for some. */
 const isThanks = (text: string) =>
   THANKS.test(text) &&
+  !AWAITED.test(text) &&
   !figuresIn(text).some(({ unit }) => unit) &&
   !/: \d{1,2} \p{L}{3}/u.test(text);
+
+const IN_ADVANCE_OF =
+  "(?:im voraus|schon (?:mal|jetzt)|d['’]avance|par avance|(?:q[ëe] )?(?:paraprakisht|p[ëe]rpara))";
+const ANY_OFFER =
+  "(?:ein(?:e|en)? (?:\\p{L}+ )?(?:angebot|offerte|kostenvoranschlag|preis)|une? (?:\\p{L}+ )?(?:devis|offre|prix)|nj[ëe] (?:ofert|[çc]mim)\\p{L}*)";
+/** A work behind an offer that is still to come */
+const AWAITED = new RegExp(
+  `^[^.;\\n]*(?:${IN_ADVANCE_OF}[^.;\\n]* \\p{L}*(?:angebot|offerte|kostenvoranschlag|devis|offre|ofert\\p{L}*)|(?:für|pour|p[ëe]r) ${ANY_OFFER}) (?:für|über|zu[mr]?|pour|concernant|de|d['’]|p[ëe]r) ?(?!(?:de[mnr]|die|das) (?:\\p{L}+ )?(?:zeit|mühe)|moi|nous|uns|mich|mua|ne(?!\\p{L}))[\\p{L}\\d]`,
+  "iu",
+);
 
 const PLEASED =
   /(?<!\p{L})(?:bitte|k[öo]nn(?:t?en sie|t?et? ihr|t?est du)|s['’]il (?:vous|te) pla[iî]t|svp|stp|pou[vr]\p{L}*[- ]vous|(?:ju|t[ëe]) lutem)(?!\p{L})/iu;

@@ -75,7 +75,7 @@ const SQUARE = "\\d ?(?:m²|m2|qm)";
 const IN_A_ROW = `(?:,| ${form("and")}) (?:${form("where")} )?(?:${form("article")} ?)?`;
 /** "Boden 6 m², Wand 22", "22 muri" and "Boden 6, Wand 22 m²": the sides and rooms of one row */
 const BESIDE = [
-  `(?<=${SQUARE}(?: \\p{L}+)?${IN_A_ROW})(?<name>\\p{L}{3,})(?: ${form("measures")})?(?: ${form("about")})? (?<size>\\d{1,3}(?:[.,]\\d+)?)(?=\\s*(?:[,;)!?]|\\.(?!\\d)|$|${form("and")}\\s))`,
+  `(?<=${SQUARE}(?: \\p{L}+)?${IN_A_ROW})(?<name>\\p{L}{3,})(?: ${form("measures")})?(?: ${form("about")})? (?<size>\\d{1,3}(?:[.,]\\d+)?)(?=\\s*(?:[;)!?]|[.,](?!\\d)|$|${form("and")}\\s))`,
   `(?<=${SQUARE}(?: \\p{L}+)?${IN_A_ROW})(?<size>\\d{1,3}(?:[.,]\\d+)?)(?= (?<name>\\p{L}{3,})\\s*(?:[,;)]|\\.(?!\\d)|$))`,
   `(?<!\\p{L})(?<name>\\p{L}{3,}) (?<size>\\d{1,3}(?:[.,]\\d+)?)(?=${IN_A_ROW}\\p{L}{3,} [\\d.,]*${SQUARE})`,
 ].map((beside) => new RegExp(beside, "gimu"));
