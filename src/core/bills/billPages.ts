@@ -2,8 +2,8 @@
 // nobody has cut off: their amounts are not its own.
 
 import { letters, norm } from "../base/text.ts";
+import { PRICE } from "./blocks.ts";
 import { type OwnFirm, parse, type TextFields } from "./invoiceText.ts";
-import { PRICE } from "./lines.ts";
 import { sameName } from "./names.ts";
 import { FOLLOWING, type Lines } from "./nextBill.ts";
 import { anyOf, CREDIT, INVOICE, NO } from "./words.ts";

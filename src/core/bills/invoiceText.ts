@@ -8,7 +8,7 @@ import { amount, readSums } from "./amounts.ts";
 import { moneyOf } from "./currency.ts";
 import { dateIn, legible, readDates } from "./dates.ts";
 import type { ReadInvoice } from "./fill.ts";
-import { accented, below, PRICE, plain, rowsOf } from "./lines.ts";
+import { accented, below, plain, rowsOf } from "./lines.ts";
 import { signed, unsigned } from "./minus.ts";
 import { withDecimals } from "./misread.ts";
 import { fmtUid } from "./paymentCode.ts";
@@ -52,7 +52,7 @@ const ADDRESS = 5;
 /** What is not found is not there. */
 export function parse(text: string | readonly string[], own: OwnFirm = {}): TextFields {
   // Of a scan's dirt a point or a stroke may be left.
-  const rows = withTitlesAbove(rowsOf(text))
+  const rows = rowsOf(text)
     .filter((row) => /[\p{L}\d]/u.test(row))
     .map(accented);
   const mended = withDecimals(withoutReader(rows, own).map(legible).map(unboxed).map(plain));
@@ -278,27 +278,6 @@ const trimmed = (word: string) => word.replace(/[.:]+$/, "");
 function isNumber(word: string): boolean {
   const isDate = word.length <= "31.12.2026".length && dateIn(word);
   return /\d/.test(word) && !isDate && !/^\d\/\d$/.test(word);
-}
-
-/** Beside "Rechnung" may stand the table of number and days: its columns lie below each other without that word. */
-function withTitlesAbove(rows: readonly string[]): string[] {
-  const cells = rows.map((row) => row.split("\t"));
-  const isTable = (heads: readonly string[], values: readonly string[]) =>
-    heads.length > 1 &&
-    heads.length === values.length &&
-    heads.every((head) => !/\d/.test(head)) &&
-    values.every((value) => /\d/.test(value)) &&
-    values.some((value) => dateIn(value)) &&
-    !values.some((value) => PRICE.test(value));
-  const isTitle = (text = "") => text !== "" && !/\d/.test(text);
-  return cells.flatMap((own, i) => {
-    const [next = [], above = []] = [cells[i + 1], cells[i - 1]];
-    const [title = "", ...rest] = own;
-    if (isTitle(title) && isTable(rest, next)) return [title, rest.join("\t")];
-    const [beside = ""] = next;
-    if (isTitle(beside) && isTable(own, next.slice(1))) return [beside, own.join("\t")];
-    return [isTitle(title) && isTable(above, rest) ? rest.join("\t") : own.join("\t")];
-  });
 }
 
 // ---- Accounts ----

@@ -1,22 +1,9 @@
 // The text of an invoice in lines. Where a PDF file has a gap, a line has a tab: what stands beyond it is another column.
 
-/** A piece of text on a page; x and y are the start of its baseline, from the top left corner. */
-export interface Piece {
-  text: string;
-  x: number;
-  y: number;
-  w: number;
-  /** The size of its letters. */
-  h: number;
-  /** Where it doesn't run to the right: by how many quarters clockwise, and the size of its letters. */
-  turned?: { by: number; size: number };
-}
+import { inBlocks } from "./blocks.ts";
+import { COLUMN, join, type Line, NARROW, type Piece, size } from "./pieces.ts";
 
-/** In letter sizes: pieces of one word touch each other, columns stand far apart. */
-const WORD = 0.15;
-const COLUMN = 0.8;
-/** Between the cells of a narrow table may be no more. */
-const NARROW = 0.45;
+export type { Piece };
 
 /** The lines of a PDF page, from top to bottom as one reads them. What runs another way than most of it comes last. */
 export function pageLines(pieces: readonly Piece[]): string[] {
@@ -52,159 +39,12 @@ function linesIn(
   }
   for (const { pieces } of lines) pieces.sort((a, b) => a.x - b.x);
   lines.sort((a, b) => a.y - b.y);
-  for (const [i, line] of lines.entries()) {
-    line.isTable = [lines[i - 1], lines[i + 1]].some((next) => next && isAligned(line, next));
-  }
   return inBlocks(lines);
-}
-
-/** Do most cells begin right above or below another one? */
-function isAligned(line: Line, next: Line): boolean {
-  const cells = narrowCells(line);
-  const others = narrowCells(next);
-  const isBelow = (piece: Piece) =>
-    others.some((other) => Math.abs(piece.x - other.x) < size(piece) / 10);
-  const isTable = cells.length > 0 && 2 * cells.filter(isBelow).length >= cells.length;
-  return isTable && !isTyped(line);
-}
-
-/** Where all letters are as wide as a typewriter's, the blanks are wide too. */
-function isTyped({ pieces }: Line): boolean {
-  const widths = pieces.map((piece) => piece.w / piece.text.length / size(piece));
-  return Math.max(...widths) - Math.min(...widths) < 0.01;
-}
-
-/** All but the first. */
-function narrowCells({ pieces }: Line): Piece[] {
-  return pieces.filter((_, i) => gapIn(pieces, i) > NARROW);
-}
-
-interface Line {
-  y: number;
-  /** From left to right. */
-  pieces: Piece[];
-  /** Its cells stand above or below those of another line. */
-  isTable?: boolean;
 }
 
 /** Some programs print a word twice, a hair apart, to make it bold. */
 function isSame(piece: Piece, other: Piece): boolean {
   return piece.text === other.text && Math.abs(piece.x - other.x) < size(piece) / 4;
-}
-
-function size({ h }: Piece): number {
-  return h || 8;
-}
-
-/** The gap in front of a piece, in letter sizes. */
-function gapIn(pieces: readonly Piece[], i: number): number {
-  const [before, piece] = [pieces[i - 1], pieces[i]];
-  return before && piece ? (piece.x - before.x - before.w) / size(piece) : 0;
-}
-
-function join(pieces: readonly Piece[], least = COLUMN): string {
-  const gaps = pieces.map((_, i) => gapIn(pieces, i));
-  const column = isJustified(pieces, gaps) ? Number.POSITIVE_INFINITY : least;
-  return pieces
-    .map(({ text }, i) => {
-      const gap = gaps[i] ?? 0;
-      const blank = gap > column ? "\t" : gap > WORD ? " " : "";
-      return blank + (SPREAD.test(text) ? closed(text) : text);
-    })
-    .join("");
-}
-
-/** Running text with wide, but equal blanks: it fills its line. */
-function isJustified(pieces: readonly Piece[], gaps: readonly number[]): boolean {
-  const blanks = gaps.filter((gap) => gap > WORD);
-  const words = pieces.filter(({ text }) => /^\p{Ll}|,$/u.test(text));
-  return words.length > 1 && blanks.length > 2 && Math.max(...blanks) - Math.min(...blanks) < 0.1;
-}
-
-/** Words in wide letters, as letterheads have them: "H o l z h o f B r a n d G m b H". */
-const SPREAD = /^(?:\p{L}(?: \p{L})+|\S(?: \S){3,})$/u;
-
-/** Where a word ends is seen by the capital of the next. */
-function closed(text: string): string {
-  return text
-    .replaceAll(" ", "")
-    .replace(/(?<=\p{Ll}\.?)(?!H(?!\p{L}))(?=\p{Lu})/gu, " ")
-    .replace(/(?<=\p{L})&(?=\s?\p{L})/gu, " & ")
-    .replace(/ {2,}/g, " ");
-}
-
-// ---- Addresses and what stands beside them ----
-
-/** A postcode and the first letter of its town. */
-export const TOWN = /(?<!\S)(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
-
-/** In letter sizes: the lines of a block stand closer together. */
-const APART = 2.5;
-
-/** A line of it: no number or day, nor a label. */
-const ADDRESS = /\p{L}{3}.*(?<!:)$/u;
-/** "1.234,50", no date: a position or a sum stands there. */
-export const PRICE = /(?<!\.\d?)\d[.,]\d\d(?![.\d])/;
-
-const isPriced = (line: Line) => PRICE.test(join(line.pieces));
-
-/** An address is a block of its own: no street or town shall part a label beside it from its value. */
-function inBlocks(lines: readonly Line[]): Line[] {
-  const sorted = [...lines];
-  for (let i = 0; i < sorted.length; i++) {
-    const line = sorted[i] as Line;
-    const town = cellsOf(line).find((cell) => join(cell).search(TOWN) === 0);
-    if (town && !isPriced(line)) i = setApart(sorted, i, town);
-  }
-  return sorted;
-}
-
-/** Tells where the two blocks end. */
-function setApart(lines: Line[], last: number, town: readonly Piece[]): number {
-  const [start, right = start] = [town[0], town.at(-1)];
-  if (!start || !right) return last;
-  const isOwn = ([piece]: readonly Piece[]) =>
-    piece !== undefined && Math.abs(piece.x - start.x) < size(start) / 2;
-  const isBeside = (line?: Line) =>
-    line?.pieces.every(({ x, w }) => x + w < start.x || x > right.x + right.w) ?? false;
-  const isNear = (above?: Line, below?: Line) => {
-    const off = above && below ? below.y - above.y : 0;
-    return off > 0 && off < APART * size(start);
-  };
-
-  let first = last;
-  for (let i = last - 1; isNear(lines[i], lines[first]); i--) {
-    const line = lines[i] as Line;
-    const own = cellsOf(line).find(isOwn);
-    if (own && ADDRESS.test(join(own)) && !isPriced(line)) first = i;
-    else if (!isBeside(line)) break;
-  }
-  let end = last + 1;
-  while (isBeside(lines[end]) && isNear(lines[end - 1], lines[end])) end++;
-  const block = lines.slice(first, end);
-  // Whichever begins above the other one comes first.
-  const isSecond = isBeside(lines[first - 1]) && isNear(lines[first - 1], lines[first]);
-  // Above an address alone in its lines may stand labels with their values.
-  const isAlone = lines[last]?.pieces.at(-1) === right;
-  if (isAlone && !isSecond && !block.some(isBeside)) return last;
-
-  const columnOf = (isWanted: boolean) =>
-    block.flatMap((line) => {
-      const pieces = cellsOf(line).filter((cell) => isOwn(cell) === isWanted);
-      return pieces.length > 0 ? [{ ...line, pieces: pieces.flat() }] : [];
-    });
-  const columns = [...columnOf(!isSecond), ...columnOf(isSecond)];
-  lines.splice(first, block.length, ...columns);
-  return first + columns.length - 1;
-}
-
-function cellsOf({ pieces }: Line): Piece[][] {
-  const cells: Piece[][] = [];
-  for (const [i, piece] of pieces.entries()) {
-    if (i > 0 && gapIn(pieces, i) < COLUMN) cells.at(-1)?.push(piece);
-    else cells.push([piece]);
-  }
-  return cells;
 }
 
 // ---- Scans and photos ----

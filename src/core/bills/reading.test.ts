@@ -58,8 +58,12 @@ test("cells of a narrow table stay apart where they stand above others, a typewr
     head.join("\t"),
     values.join("\t"),
   ]);
-  const typed = (y: number) =>
-    line(y, ["Kern", "Holz", "GmbH"], 49).map((piece) => ({ ...piece, w: 49 }));
+  const equal = (y: number, texts: string[], w: number) =>
+    line(y, texts, w).map((piece) => ({ ...piece, w }));
+  expect(
+    pageLines([...equal(0, ["Nummer", "Kunden"], 49), ...equal(12, ["44718", "10045"], 49)]),
+  ).toEqual(["Nummer\tKunden", "44718\t10045"]);
+  const typed = (y: number) => equal(y, ["Kern", "Holz", "GmbH"], 49);
   expect(pageLines([...typed(0), ...typed(12)])).toEqual(["Kern Holz GmbH", "Kern Holz GmbH"]);
 });
 
@@ -84,6 +88,68 @@ test("what stands beside an address follows it, or comes before where it begins 
     ...["Rechnungsnummer\t44718", "Datum\t12.05.2026", ...address],
     ...["Netto\t9,00", "80339 Anfahrt\t1,00"],
   ]);
+});
+
+type Row = readonly [y: number, row: string, size?: number];
+
+/** A cell lies as far from the left as it stands in its row here. */
+function page(...rows: readonly Row[]): string[] {
+  return pageLines(
+    rows.flatMap(([y, row, h = 10]) =>
+      Array.from(row.matchAll(/\S+(?: \S+)*/g), ({ 0: text, index }) => {
+        return { text, x: 6 * index, y, w: 0.5 * h * text.length, h };
+      }),
+    ),
+  );
+}
+
+test("a table keeps its columns, whatever stands beside it", () => {
+  const cases: [beside: string, heads: string, values: string][] = [
+    [
+      "Rechnung",
+      "Rechnung   Kunde   Nummer   Bearbeiter   Datum",
+      "           118     44718    Frau Huber   12.05.2026",
+    ],
+    [
+      "Tel. 089 118",
+      "               Kunde   Nummer   Bearbeiter   Datum",
+      "Tel. 089 118   118     44718    Frau Huber   12.05.2026",
+    ],
+    [
+      "Zeichen",
+      "Kunde   Nummer   Zeichen   Bearbeiter   Datum",
+      "118     44718              Frau Huber   12.05.2026",
+    ],
+  ];
+  for (const [beside, heads, values] of cases) {
+    expect(page([0, heads], [12, values])).toEqual([
+      beside,
+      "Kunde\tNummer\tBearbeiter\tDatum",
+      "118\t44718\tFrau Huber\t12.05.2026",
+    ]);
+  }
+  const sums = page(
+    [0, "               Netto    MwSt    Brutto"],
+    [12, "Gesamtbetrag   100,00   19,00   119,00"],
+  );
+  expect(sums).toEqual(["Netto\tMwSt\tBrutto", "Gesamtbetrag\t100,00\t19,00\t119,00"]);
+});
+
+test("a name in large letters stays whole beside a table, and sums beside their labels", () => {
+  const name = page(
+    [0, "Holz Kern", 18],
+    [1, "                        Nummer   44718"],
+    [13, "                        Kunde    118"],
+    [20, "GmbH", 18],
+    [26, "                        Datum    12.05.2026"],
+  );
+  expect(name).toEqual(["Holz Kern", "GmbH", "Nummer\t44718", "Kunde\t118", "Datum\t12.05.2026"]);
+  const sums = page(
+    ...[0, 12, 24, 36, 48].map((y): Row => [y, "Holz"]),
+    [70, "Netto              100,00", 18],
+    [92, "Gesamt             119,00", 18],
+  );
+  expect(sums.slice(-2)).toEqual(["Netto\t100,00", "Gesamt\t119,00"]);
 });
 
 test("letters that stand apart are a word", () => {
@@ -860,16 +926,6 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "the bill's own number below that of an archive",
     "Dokument-Nr. 4711\nAlois Brandl\n80339 München\nRechnung Nr. 26118",
     { number: "26118" },
-  ],
-  [
-    "a total beside its parts",
-    "Netto\tMwSt\tBrutto\nGesamtbetrag\t1.948,51\t370,22\t2.318,73",
-    { total: 231873, net: 194851, vat: 37022 },
-  ],
-  [
-    "a table of number and days beside the title",
-    "Rechnung\tKunden-Nr.\tRechnungs-Nr.\tDatum\tFällig am\n1182\t88120\t09.12.2026\t23.12.2026",
-    { number: "88120", date: "2026-12-09", due: "2026-12-23" },
   ],
   [
     "whoever works at a site or in a basement",

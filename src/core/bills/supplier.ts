@@ -1,7 +1,8 @@
 // Who has written an invoice: a name with its legal form, else the sender above an address, else the letterhead.
 
 import { letters, norm } from "../base/text.ts";
-import { PRICE, plain, TOWN } from "./lines.ts";
+import { PRICE, TOWN } from "./blocks.ts";
+import { plain } from "./lines.ts";
 import {
   ADDRESSEE,
   BANK,

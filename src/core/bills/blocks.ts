@@ -1,0 +1,178 @@
+// What belongs together on a page, though other columns stand beside it: names, addresses and tables.
+
+import { cellsOf, gapIn, join, type Line, NARROW, type Piece, size } from "./pieces.ts";
+
+/** What stands beside a block comes before or after it. */
+export function inBlocks(lines: readonly Line[]): Line[] {
+  return withTables(withAddresses(withNames(lines)));
+}
+
+/** The lines of some pieces, and of all others. */
+function parted(lines: readonly Line[], own: ReadonlySet<Piece>): [own: Line[], others: Line[]] {
+  const part = (isOwn: boolean) =>
+    lines.flatMap((line) => {
+      const pieces = line.pieces.filter((piece) => own.has(piece) === isOwn);
+      return pieces.length > 0 ? [{ ...line, pieces }] : [];
+    });
+  return [part(true), part(false)];
+}
+
+/** Does one of them stand above the other? */
+function isOver(cell: readonly Piece[], other: readonly Piece[]): boolean {
+  const start = Math.max(...[cell, other].map(([first]) => first?.x ?? 0));
+  const ends = [cell, other].map((pieces) => pieces.at(-1)).map((last) => last && last.x + last.w);
+  return Math.min(...ends.map((end) => end ?? 0)) > start;
+}
+
+// ---- Names ----
+
+/** In large letters a page has names and titles. */
+const LARGE = 1.3;
+/** In letter sizes: the lines of a name stand closer together. */
+const SPACED = 1.6;
+
+/** A name in large letters may go on in the next line. */
+function withNames(lines: readonly Line[]): Line[] {
+  const sizes = lines.flatMap(({ pieces }) => pieces.map(size)).sort((a, b) => a - b);
+  const least = LARGE * (sizes[Math.floor(sizes.length / 2)] ?? 0);
+  const largeIn = (line?: Line) => line?.pieces.filter((piece) => size(piece) >= least) ?? [];
+  const sorted = [...lines];
+  for (let i = 0; i < sorted.length; i++) {
+    const name = largeIn(sorted[i]);
+    const next = name[0] ? sorted.findIndex((line, at) => at > i && largeIn(line).length > 0) : -1;
+    const rest = largeIn(sorted[next]);
+    if (!isOneName(name, rest)) continue;
+    const block = sorted.slice(i, next + 1);
+    sorted.splice(i, block.length, ...parted(block, new Set([...name, ...rest])).flat());
+  }
+  return sorted;
+}
+
+function isOneName(name: readonly Piece[], rest: readonly Piece[]): boolean {
+  const [first, second] = [name[0], rest[0]];
+  return (
+    first !== undefined &&
+    second !== undefined &&
+    second.y - first.y < SPACED * size(first) &&
+    Math.abs(size(first) - size(second)) < size(first) / 10 &&
+    isOver(name, rest) &&
+    !/\d/.test(join(name) + join(rest))
+  );
+}
+
+// ---- Addresses ----
+
+/** A postcode and the first letter of its town. */
+export const TOWN = /(?<!\S)(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
+
+/** In letter sizes: the lines of a block stand closer together. */
+const APART = 2.5;
+
+/** A line of it: no number or day, nor a label. */
+const ADDRESS = /\p{L}{3}.*(?<!:)$/u;
+/** "1.234,50", no date: a position or a sum stands there. */
+export const PRICE = /(?<!\.\d?)\d[.,]\d\d(?![.\d])/;
+
+const isPriced = (line: Line) => PRICE.test(join(line.pieces));
+
+/** An address is a block of its own: no street or town shall part a label beside it from its value. */
+function withAddresses(lines: readonly Line[]): Line[] {
+  const sorted = [...lines];
+  for (let i = 0; i < sorted.length; i++) {
+    const line = sorted[i] as Line;
+    const town = cellsOf(line).find((cell) => join(cell).search(TOWN) === 0);
+    if (town && !isPriced(line)) i = setApart(sorted, i, town);
+  }
+  return sorted;
+}
+
+/** Tells where the two blocks end. */
+function setApart(lines: Line[], last: number, town: readonly Piece[]): number {
+  const [start, right = start] = [town[0], town.at(-1)];
+  if (!start || !right) return last;
+  const isOwn = ([piece]: readonly Piece[]) =>
+    piece !== undefined && Math.abs(piece.x - start.x) < size(start) / 2;
+  const isBeside = (line?: Line) =>
+    line?.pieces.every(({ x, w }) => x + w < start.x || x > right.x + right.w) ?? false;
+  const isNear = (above?: Line, below?: Line) => {
+    const off = above && below ? below.y - above.y : 0;
+    return off > 0 && off < APART * size(start);
+  };
+
+  let first = last;
+  for (let i = last - 1; isNear(lines[i], lines[first]); i--) {
+    const line = lines[i] as Line;
+    const own = cellsOf(line).find(isOwn);
+    if (own && ADDRESS.test(join(own)) && !isPriced(line)) first = i;
+    else if (!isBeside(line)) break;
+  }
+  let end = last + 1;
+  while (isBeside(lines[end]) && isNear(lines[end - 1], lines[end])) end++;
+  const block = lines.slice(first, end);
+  // Whichever begins above the other one comes first.
+  const isSecond = isBeside(lines[first - 1]) && isNear(lines[first - 1], lines[first]);
+  // Above an address alone in its lines may stand labels with their values.
+  const isAlone = lines[last]?.pieces.at(-1) === right;
+  if (isAlone && !isSecond && !block.some(isBeside)) return last;
+
+  const [address, others] = parted(block, new Set(block.flatMap(cellsOf).filter(isOwn).flat()));
+  const columns = isSecond ? [...others, ...address] : [...address, ...others];
+  lines.splice(first, block.length, ...columns);
+  return first + columns.length - 1;
+}
+
+// ---- Tables ----
+
+/** A title or a letterhead beside a table would shift its columns, and so would an empty cell. */
+function withTables(lines: readonly Line[]): Line[] {
+  const sorted = lines.map((line, i): Line => {
+    const isTable = [lines[i - 1], lines[i + 1]].some((next) => next && isAligned(line, next));
+    return { ...line, isTable };
+  });
+  for (let i = 0; i < sorted.length; i++) {
+    const rows = sorted.slice(i, i + 2);
+    const table = tableIn(rows);
+    if (!table) continue;
+    const [own, others] = parted(rows, table);
+    sorted.splice(i, rows.length, ...others, ...own);
+    i += others.length;
+  }
+  return sorted;
+}
+
+/** Do most cells begin right above or below another one? */
+function isAligned(line: Line, next: Line): boolean {
+  const cells = narrowCells(line);
+  const others = narrowCells(next);
+  const isBelow = (piece: Piece) =>
+    others.some((other) => Math.abs(piece.x - other.x) < size(piece) / 10);
+  const isTable = cells.length > 0 && 2 * cells.filter(isBelow).length >= cells.length;
+  return isTable && !isTyped([...line.pieces, ...next.pieces]);
+}
+
+/** Where all letters are as wide as a typewriter's, the blanks are wide too. */
+function isTyped(pieces: readonly Piece[]): boolean {
+  const widths = pieces.map((piece) => piece.w / piece.text.length / size(piece));
+  return Math.max(...widths) - Math.min(...widths) < 0.01;
+}
+
+/** All but the first. */
+function narrowCells({ pieces }: Line): Piece[] {
+  return pieces.filter((_, i) => gapIn(pieces, i) > NARROW);
+}
+
+/** Heads with a value below each. */
+function tableIn([upper, lower]: readonly Line[]): Set<Piece> | undefined {
+  if (!upper || !lower || isPriced(lower)) return undefined;
+  const values = cellsOf(lower);
+  const columns = cellsOf(upper).flatMap((head) =>
+    values.filter((value) => isOver(head, value)).map((value) => ({ head, value })),
+  );
+  const cells = new Set(columns.flatMap(({ head, value }) => [head, value]));
+  const isTable =
+    columns.length > 1 &&
+    cells.size === 2 * columns.length &&
+    !columns.some(({ head }) => /\d/.test(join(head))) &&
+    columns.some(({ value }) => /\d/.test(join(value)));
+  return isTable ? new Set([...cells].flat()) : undefined;
+}
