@@ -3,7 +3,8 @@
 import { addDays, daysBetween, type ISODate, pad, parseISO, toISO } from "../base/dates.ts";
 import type { Cents } from "../base/money.ts";
 import { literal } from "../base/text.ts";
-import { amount, amountsIn } from "./amounts.ts";
+import { amountsIn } from "./amounts.ts";
+import { PRICE } from "./blocks.ts";
 import { plain } from "./lines.ts";
 import { isRealDay } from "./paymentCode.ts";
 import * as words from "./words.ts";
@@ -301,7 +302,8 @@ function labelOf(
 
   const head = inColumn(row - 1);
   if (head && !VALUE.test(head)) {
-    const isPosition = own.some(amount) && !own.some((cell) => cell.includes(NUMBER));
+    const isPosition =
+      own.some((cell) => PRICE.test(cell)) && !own.some((cell) => cell.includes(NUMBER));
     return isPosition && !SURE.test(head) ? undefined : head;
   }
   // Empty cells leave no gap: the last one may stand below the last head.

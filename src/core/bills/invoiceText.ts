@@ -52,7 +52,7 @@ const ADDRESS = 5;
 /** What is not found is not there. */
 export function parse(text: string | readonly string[], own: OwnFirm = {}): TextFields {
   // Of a scan's dirt a point or a stroke may be left.
-  const rows = rowsOf(text)
+  const rows = unbroken(rowsOf(text))
     .filter((row) => /[\p{L}\d]/u.test(row))
     .map(accented);
   const mended = withDecimals(withoutReader(rows, own).map(legible).map(unboxed).map(plain));
@@ -110,6 +110,32 @@ const PAIR = new RegExp(
 /** Two values behind two labels, or below them: each gets its own. */
 function unpaired(rows: readonly string[]): string[] {
   return rows.join("\n").replace(PAIR, "$1: $3\n$2: $4").split("\n");
+}
+
+/** "Kunden-Nr.: 4711" */
+const isPair = (cell: string) => /^[^\d:]+: ?[^\s:]/.test(cell);
+/** "Fällig am: | 26.05.2026", "Nr.: RE- | 118", "Datum: 12. Mai | 2026", "Datum: 12. | Mai 2026", "Payable | le: " */
+const BROKEN = new RegExp(
+  [
+    String.raw`: ?\n\S*\d|-\n[A-Z\d]`,
+    String.raw`: ?\d\d?(?:\.|er)?(?: \p{L}{3,}\n|\n\p{L}{3,} )20\d\d`,
+    String.raw`^\p{L}[^:\d\n]*\n\p{Ll}[^:]*:`,
+  ].join("|"),
+  "u",
+);
+
+/** Where labels with their values stand one behind the other, the last of a row may go on in the next. */
+function unbroken(rows: readonly string[]): string[] {
+  const joined: string[] = [];
+  for (const row of rows) {
+    const before = joined.at(-1)?.split("\t") ?? [];
+    const last = before.pop() ?? "";
+    const [next] = row.split("\t");
+    if (before.length > 0 && before.every(isPair) && BROKEN.test(`${last}\n${next}`)) {
+      joined.push(`${joined.pop()}${last.endsWith("-") ? "" : " "}${row}`);
+    } else joined.push(row);
+  }
+  return joined;
 }
 
 /** On scans the reader's address may part a label beside it from its value. */
@@ -262,9 +288,13 @@ function labelledIn(rows: readonly string[], i: number, label: RegExp): string |
   return undefined;
 }
 
+/** Beside a title may stand the letterhead: "Facture | 8 bis, rue Haute", "Rechnung | 80339 München" */
+const LETTERHEAD =
+  /\t(?:\d{1,3}(?: ?(?:bis|ter|[a-d]))?,? [a-z.'-]{2,} [a-z]{2}[^\t]*|\d{4,5} [a-z]{2}[^\d\t]+)(?=\t|$)/gi;
+
 /** Behind a heading a year tells what the invoice is for. */
 function headed(rows: readonly string[], heading: RegExp, other?: RegExp): string | undefined {
-  const behind = rows.flatMap((row) => row.split(heading).slice(1));
+  const behind = rows.flatMap((row) => row.replace(LETTERHEAD, "").split(heading).slice(1));
   const found = behind.filter((text) => !other?.test(text)).map(first);
   return found.find((word) => isNumber(word) && !/^20\d\d$/.test(word));
 }

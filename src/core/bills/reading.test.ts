@@ -928,6 +928,32 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "26118" },
   ],
   [
+    "a letterhead beside the title",
+    "Facture\t12 bis, rue Haute\nN° client\t118\nN° facture\tF-44718",
+    { number: "F-44718" },
+  ],
+  [
+    "a town beside the title, and no number",
+    "Rechnung\t80339 München\nDatum\t12.05.2026",
+    { date: "2026-05-12" },
+    ["number"],
+  ],
+  [
+    "labels with their values in a row that goes on in the next",
+    "Kunden-Nr.: 118\tRechnungs-Nr.:\n44718\tDatum: 12. Mai\n2026\tFällig\nam: 26.05.2026\tSeite: 1",
+    { number: "44718", date: "2026-05-12", due: "2026-05-26" },
+  ],
+  [
+    "a legal form that goes on in the next line",
+    "Holz Kern GmbH & Co.\nKG\nWeg 1\n80339 München",
+    { supplier: "Holz Kern GmbH & Co. KG" },
+  ],
+  [
+    "a period beside the date",
+    "Datum\tLeistungszeitraum\n12.05.2026\t01.05. - 08.05.2026",
+    { date: "2026-05-12" },
+  ],
+  [
     "whoever works at a site or in a basement",
     "Elektro Brandt\nWeg 1\n80339 München\nRechnung für BV Kita Waldweg\nTrockenbau UG 100,00",
     { supplier: "Elektro Brandt" },

@@ -223,7 +223,8 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
   const isAside = asideIn(rows);
   // A bank stands in the foot, beside the account.
   const firm = foreign.find((name) => !isBank(name) && !isAside(name));
-  if (firm) return written(firm);
+  // Of "Holz Kern GmbH & Co." the rest stands in the next line.
+  if (firm) return written(foreign.find((name) => name.startsWith(`${firm} & Co`)) ?? firm);
 
   // "Plomberie Klein 67"
   const department = TOWN.exec(rows.join("\n"))?.[0].slice(0, 2);
