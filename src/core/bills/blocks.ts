@@ -1,6 +1,6 @@
 // What belongs together on a page, though other columns stand beside it: names, addresses and tables.
 
-import { cellsOf, gapIn, join, type Line, NARROW, type Piece, size } from "./pieces.ts";
+import { cellsOf, join, type Line, type Piece, size } from "./pieces.ts";
 
 /** What stands beside a block comes before or after it. */
 export function inBlocks(lines: readonly Line[]): Line[] {
@@ -19,9 +19,7 @@ function parted(lines: readonly Line[], own: ReadonlySet<Piece>): [own: Line[], 
 
 /** Does one of them stand above the other? */
 function isOver(cell: readonly Piece[], other: readonly Piece[]): boolean {
-  const start = Math.max(...[cell, other].map(([first]) => first?.x ?? 0));
-  const ends = [cell, other].map((pieces) => pieces.at(-1)).map((last) => last && last.x + last.w);
-  return Math.min(...ends.map((end) => end ?? 0)) > start;
+  return placeOf(cell, 0) < placeOf(other, 1) && placeOf(other, 0) < placeOf(cell, 1);
 }
 
 // ---- Names ----
@@ -126,29 +124,44 @@ function setApart(lines: Line[], last: number, town: readonly Piece[]): number {
 /** A title or a letterhead beside a table would shift its columns, and so would an empty cell. */
 function withTables(lines: readonly Line[]): Line[] {
   const sorted = lines.map((line, i): Line => {
-    const isTable = [lines[i - 1], lines[i + 1]].some((next) => next && isAligned(line, next));
+    const isTable = [-2, -1, 1, 2].some((off) => isAligned(line, lines[i + off]));
     return { ...line, isTable };
   });
   for (let i = 0; i < sorted.length; i++) {
-    const rows = sorted.slice(i, i + 2);
-    const table = tableIn(rows);
+    // A title may stand halfway between heads and values.
+    const rows = [2, 3].map((count) => sorted.slice(i, i + count));
+    const found = rows.map(tableIn);
+    const at = found.findIndex(Boolean);
+    const [table, block = []] = [found[at], rows[at]];
     if (!table) continue;
-    const [own, others] = parted(rows, table);
-    sorted.splice(i, rows.length, ...others, ...own);
+    const [own, others] = parted(block, table);
+    sorted.splice(i, block.length, ...others, ...own);
     i += others.length;
   }
   return sorted;
 }
 
-/** Do most cells begin right above or below another one? */
-function isAligned(line: Line, next: Line): boolean {
-  const cells = narrowCells(line);
-  const others = narrowCells(next);
-  const isBelow = (piece: Piece) =>
-    others.some((other) => Math.abs(piece.x - other.x) < size(piece) / 10);
-  const isTable = cells.length > 0 && 2 * cells.filter(isBelow).length >= cells.length;
+/** Do most cells but the first begin, end or have their middle right above or below another one? */
+function isAligned(line: Line, next?: Line): boolean {
+  if (!next) return false;
+  const [cells, others] = [line, next].map((each) => cellsOf({ ...each, isTable: true }).slice(1));
+  if (!cells?.length) return false;
+  const isTable = [0, 0.5, 1].some((share) => {
+    const isBelow = (cell: readonly Piece[]) =>
+      others?.some(
+        (other) => Math.abs(placeOf(cell, share) - placeOf(other, share)) < sizeOf(cell) / 10,
+      );
+    return 2 * cells.filter(isBelow).length >= cells.length;
+  });
   return isTable && !isTyped([...line.pieces, ...next.pieces]);
 }
+
+function placeOf(cell: readonly Piece[], share: number): number {
+  const [first, last] = [cell[0], cell.at(-1)];
+  return first && last ? first.x + share * (last.x + last.w - first.x) : 0;
+}
+
+const sizeOf = ([piece]: readonly Piece[]) => (piece ? size(piece) : 0);
 
 /** Where all letters are as wide as a typewriter's, the blanks are wide too. */
 function isTyped(pieces: readonly Piece[]): boolean {
@@ -156,13 +169,10 @@ function isTyped(pieces: readonly Piece[]): boolean {
   return Math.max(...widths) - Math.min(...widths) < 0.01;
 }
 
-/** All but the first. */
-function narrowCells({ pieces }: Line): Piece[] {
-  return pieces.filter((_, i) => gapIn(pieces, i) > NARROW);
-}
-
 /** Heads with a value below each. */
-function tableIn([upper, lower]: readonly Line[]): Set<Piece> | undefined {
+function tableIn(rows: readonly Line[]): Set<Piece> | undefined {
+  const [upper, ...between] = rows;
+  const lower = between.pop();
   if (!upper || !lower || isPriced(lower)) return undefined;
   const values = cellsOf(lower);
   const columns = cellsOf(upper).flatMap((head) =>
@@ -173,6 +183,7 @@ function tableIn([upper, lower]: readonly Line[]): Set<Piece> | undefined {
     columns.length > 1 &&
     cells.size === 2 * columns.length &&
     !columns.some(({ head }) => /\d/.test(join(head))) &&
-    columns.some(({ value }) => /\d/.test(join(value)));
+    columns.some(({ value }) => /\d/.test(join(value))) &&
+    !between.some(({ pieces }) => [...cells].some((cell) => isOver(cell, pieces)));
   return isTable ? new Set([...cells].flat()) : undefined;
 }

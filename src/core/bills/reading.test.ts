@@ -63,6 +63,12 @@ test("cells of a narrow table stay apart where they stand above others, a typewr
   expect(
     pageLines([...equal(0, ["Nummer", "Kunden"], 49), ...equal(12, ["44718", "10045"], 49)]),
   ).toEqual(["Nummer\tKunden", "44718\t10045"]);
+  // Each of the columns ends where its head does.
+  const rightAligned = [
+    ...[["Rechnungsnummer", 0, 90, 0] as const, ["Belegdatum", 96, 64, 0] as const],
+    ...[["44718", 60, 30, 12] as const, ["12.05.2026", 110, 50, 12] as const],
+  ].map(([text, x, w, y]) => ({ text, x, w, y, h: 10 }));
+  expect(pageLines(rightAligned)).toEqual(["Rechnungsnummer\tBelegdatum", "44718\t12.05.2026"]);
   const typed = (y: number) => equal(y, ["Kern", "Holz", "GmbH"], 49);
   expect(pageLines([...typed(0), ...typed(12)])).toEqual(["Kern Holz GmbH", "Kern Holz GmbH"]);
 });
@@ -128,6 +134,8 @@ test("a table keeps its columns, whatever stands beside it", () => {
       "118\t44718\tFrau Huber\t12.05.2026",
     ]);
   }
+  const halfway = page([0, "       Kunde   Nummer"], [6, "Titel"], [12, "       118     44718"]);
+  expect(halfway).toEqual(["Titel", "Kunde\tNummer", "118\t44718"]);
   const sums = page(
     [0, "               Netto    MwSt    Brutto"],
     [12, "Gesamtbetrag   100,00   19,00   119,00"],
