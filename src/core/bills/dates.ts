@@ -363,7 +363,12 @@ const NUMBERED = words.anyOf`^(?:[\d.]+ )?[a-z]*(?:${words.INVOICE})\b(?! (?:vom
 /** "vom 12.12.2026 zum Bauvorhaben", "12.12.2026 / BV Kita" */
 const DATED = words.anyOf`^(?:vom|du|del|of) \d, ^\d[\d./]+\W+(?:${words.SITE})`;
 
+/** "Rechnung 118 / Kunde 4711 / Fällig am" */
+const UP_TO_DATE = words.anyOf`
+  \d\D*(?:${words.DUE}|${words.INVOICE_DATE}|\b(?:${words.ANY_DATE}))[a-z]*(?: am| bis)? ?:?$`;
+
 function goesOn(row: string, next: string): boolean {
+  if (UP_TO_DATE.test(row) && /^\d/.test(next)) return true;
   if (IN_DATE.test(`${row.slice(-20)}\n${next}`)) return true;
   if (NUMBERED.test(row) && DATED.test(next)) return true;
   if (ENDED.test(row)) return false;

@@ -112,6 +112,7 @@ function unpaired(rows: readonly string[]): string[] {
   return rows.join("\n").replace(PAIR, "$1: $3\n$2: $4").split("\n");
 }
 
+const CELLS = /\t| \| /;
 /** "Kunden-Nr.: 4711" */
 const isPair = (cell: string) => /^[^\d:]+: ?[^\s:]/.test(cell);
 /** "Fällig am: | 26.05.2026", "Nr.: RE- | 118", "Datum: 12. Mai | 2026", "Datum: 12. | Mai 2026", "Payable | le: " */
@@ -124,16 +125,24 @@ const BROKEN = new RegExp(
   "u",
 );
 
+/** More letters such a paragraph doesn't have. */
+const LONGEST = 500;
+
 /** Where labels with their values stand one behind the other, the last of a row may go on in the next. */
 function unbroken(rows: readonly string[]): string[] {
   const joined: string[] = [];
   for (const row of rows) {
-    const before = joined.at(-1)?.split("\t") ?? [];
-    const last = before.pop() ?? "";
-    const [next] = row.split("\t");
-    if (before.length > 0 && before.every(isPair) && BROKEN.test(`${last}\n${next}`)) {
-      joined.push(`${joined.pop()}${last.endsWith("-") ? "" : " "}${row}`);
-    } else joined.push(row);
+    const above = joined.at(-1) ?? "";
+    const cells = above.split(CELLS);
+    const last = cells.pop() ?? "";
+    const [next] = row.split(CELLS);
+    const goesOn =
+      cells.length > 0 &&
+      above.length + row.length < LONGEST &&
+      cells.every(isPair) &&
+      BROKEN.test(`${last}\n${next}`);
+    if (goesOn) joined[joined.length - 1] = `${above}${last.endsWith("-") ? "" : " "}${row}`;
+    else joined.push(row);
   }
   return joined;
 }
@@ -208,7 +217,7 @@ const UP_TO_VALUE =
 /** "Rechnung / Lieferschein Nr. " at the start of a cell, or "Objet : facture " */
 const starting = ({ source }: RegExp) =>
   new RegExp(
-    String.raw`(?<=^|\t|^(?:objet|betreff) ?: |^(?:ihre|unsere|votre|notre) )(?:${source})s?\.?(?: ?/ ?[a-z°]+)?(?:${NO.source})?\.? ?:?\s`,
+    String.raw`(?<=^|\t| / |^(?:objet|betreff) ?: |^(?:ihre|unsere|votre|notre) )(?:${source})s?\.?(?: ?/ ?[a-z°]+)?(?:${NO.source})?\.? ?:?\s`,
     "i",
   );
 const IN_HEADING = starting(HEADING);
@@ -288,9 +297,15 @@ function labelledIn(rows: readonly string[], i: number, label: RegExp): string |
   return undefined;
 }
 
-/** Beside a title may stand the letterhead: "Facture | 8 bis, rue Haute", "Rechnung | 80339 München" */
-const LETTERHEAD =
-  /\t(?:\d{1,3}(?: ?(?:bis|ter|[a-d]))?,? [a-z.'-]{2,} [a-z]{2}[^\t]*|\d{4,5} [a-z]{2}[^\d\t]+)(?=\t|$)/gi;
+/** Beside a title may stand the letterhead: "Facture | 8 bis, rue Haute", "Rechnung | 80339 München", "| 089 / 123 45 67" */
+const LETTERHEAD = new RegExp(
+  [
+    String.raw`\t(?:\d{1,3}(?: ?(?:bis|ter|[a-d]))?,? [a-z.'-]{2,} [a-z]{2}[^\t]*`,
+    String.raw`\d{4,5} [a-z]{2}[^\d\t]+`,
+    String.raw`(?:\+|\(?0)\d+\)?[ /.-]+(?:\d+[ /.-]*){2,})(?=\t|$)`,
+  ].join("|"),
+  "gi",
+);
 
 /** Behind a heading a year tells what the invoice is for. */
 function headed(rows: readonly string[], heading: RegExp, other?: RegExp): string | undefined {

@@ -941,6 +941,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "F-44718" },
   ],
   [
+    "a phone beside the title",
+    "Rechnung\t089 / 123 45 67\nRechnungsnummer\t44718",
+    { number: "44718" },
+  ],
+  [
     "a town beside the title, and no number",
     "Rechnung\t80339 München\nDatum\t12.05.2026",
     { date: "2026-05-12" },
@@ -952,9 +957,35 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "44718", date: "2026-05-12", due: "2026-05-26" },
   ],
   [
+    "a table with the word 'Rechnung' above the number",
+    "Rechnung\nKd.-Nr.\tObjekt\tRechnung\n118\tWaldweg 7\t44718",
+    { number: "44718" },
+  ],
+  [
+    "the number between strokes",
+    "Rechnung\nKunde 118 / Rechnung 44718 / Datum 12.05.2026",
+    { number: "44718" },
+  ],
+  ["an unusual word for the number", "RgNr.\t44718", { number: "44718" }],
+  [
+    "no letterhead, but a table above the address",
+    "Kunde\tVerkäufer\n118\tKeller\nBearbeiter\tHuber\nHolz Kern · Weg 1 · 80339 München",
+    { supplier: "Holz Kern" },
+  ],
+  [
+    "a label at the end of a line, and its date in the next",
+    "Rechnung Nr. 44718 / Datum 12.05.2026 / Fälligkeit\n26.05.2026 / Kunde 118",
+    { number: "44718", date: "2026-05-12", due: "2026-05-26" },
+  ],
+  [
     "a legal form that goes on in the next line",
     "Holz Kern GmbH & Co.\nKG\nWeg 1\n80339 München",
     { supplier: "Holz Kern GmbH & Co. KG" },
+  ],
+  [
+    "a name in three lines",
+    "Holzhandel\nKern\nGmbH\nRechnung 118\nHolzhandel Kern GmbH, Weg 1, 80339 München",
+    { supplier: "Holzhandel Kern GmbH" },
   ],
   [
     "a period beside the date",

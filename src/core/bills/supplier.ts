@@ -7,6 +7,7 @@ import {
   ADDRESSEE,
   BANK,
   CREDIT,
+  FIELD,
   GREETING,
   INVOICE,
   LEGAL,
@@ -223,8 +224,13 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
   const isAside = asideIn(rows);
   // A bank stands in the foot, beside the account.
   const firm = foreign.find((name) => !isBank(name) && !isAside(name));
-  // Of "Holz Kern GmbH & Co." the rest stands in the next line.
-  if (firm) return written(foreign.find((name) => name.startsWith(`${firm} & Co`)) ?? firm);
+  if (firm) {
+    // In a narrow letterhead a name has several lines: "SARL Menuiserie | Klein", "Holzhandel | Kern | GmbH".
+    const isWhole = (name: string) =>
+      name.startsWith(`${firm} `) ||
+      (name.endsWith(` ${firm}`) && columns.flat().includes(name.slice(0, -firm.length - 1)));
+    return written(foreign.find(isWhole) ?? firm);
+  }
 
   // "Plomberie Klein 67"
   const department = TOWN.exec(rows.join("\n"))?.[0].slice(0, 2);
@@ -246,7 +252,14 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
   const isReaderFirst = page[0]?.some(([name = ""]) => isOwn(name));
   // "Malerei Huber · Weg 1 · 80339 München", or the page begins with the name, and soon comes the town.
   const start = isReaderFirst ? page.findIndex((row) => row.some(hasTown)) + 1 : 0;
-  const head = page.slice(start, start + LETTERHEAD + 1).flat();
+  // A label, what stands behind it, and the values below it are no names.
+  const isField = ([name = ""]: readonly string[]) => FIELD.test(plain(name));
+  const head = page.slice(start, start + LETTERHEAD + 1).flatMap((row, i, rows) => {
+    const above = rows[i - 1] ?? [];
+    const isBelow = above.length === row.length && !/\d/.test(above.flat().join());
+    const fields = [row, isBelow ? above : []].map((cells) => cells.findIndex(isField));
+    return row.slice(0, Math.min(row.length, ...fields.filter((at) => at >= 0)));
+  });
   const town = head.findIndex(hasTown);
   const reader = head.findIndex((parts) => parts.some((part) => own && letters(part) === own));
   // Of a logo or a crumpled line, a photo may leave a letter or two; of handwriting "Hint‘erm".

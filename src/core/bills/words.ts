@@ -31,11 +31,11 @@ export const CREDIT_NUMBER = anyOf`
   (?:${CREDIT}|storno|beleg|dokument)s?(?: ${PURPOSE})?${NO}
   (?:${NO_OF}|\bref(?:\.|erence)? (?:de )?(?:l'|d')?)(?:${CREDIT})`;
 /** "Datum | 1. Zulassung": the rest of a table's head. */
-const HEADS = anyOf`(?:\D|1(?:\.|ere) )*(?:dat(?:um|e|a)|\bvom|\bdu)\b(?:\D|1(?:\.|ere) )*`;
+const HEADS = anyOf`(?:\D|1(?:\.|ere) )*(?:dat(?:um|e|a)|\bvom|\bdu|(?:${ORDERS}|kund|\bkd|debitor)[a-z]*)\b(?:\D|1(?:\.|ere) )*`;
 const TITLE = anyOf`(?:${INVOICE}|beleg|nummer|numero|n°)`;
 /** That of an invoice, an office's notice, a fee; also in the head of a table: "Rechnung | Datum | Fällig". */
 export const NUMBER = anyOf`
-  (?<!\bab)(?:${INVOICE}|${CORRECTION}|beleg|quittung|\brecu|bescheid|(?:honorar|kosten|gebuhren)note|nota d'onorario|liquidation|\bdok(?:ument|\.)|piece|ticket|(?<!\.)\br(?:e|g|echn?)?[.-]+)s?${NO}
+  (?<!\bab)(?:${INVOICE}|${CORRECTION}|beleg|quittung|\brecu|bescheid|(?:honorar|kosten|gebuhren)note|nota d'onorario|liquidation|\bdok(?:ument|\.)|piece|ticket|(?<!\.)\br(?:e|g|echn?)?[.-]+)s?${NO}, \br[eg]n(?:r|ummer)\b
   \b(?:${INVOICE})s?[ -]?id\b, \b(?:${INVOICE}) (?:vom|du|del) \d\S*(?: [a-z]+\.? 20\d\d)?,?${NO}
   (?:facture|note|avis|appel) d(?:e |')(?!origine)\S+(?: et (?:d'|de )?[a-z]+)?\b${NO}, facture (?!commande)[a-z]+e${NO}
   ${NO_OF}(?:facture|fattura|piece|document), \bref(?:\.|erence)? (?:de )?facture, \bkassenzeichen
@@ -299,6 +299,11 @@ export const STAMP = anyOf`
   ^(?:eingegangen, eingang, erhalten, gepruft, sachlich, rechnerisch, freigegeben, zur zahlung)\b
   ^(?:(?:be|ge)zahlt, uberwiesen, (?:ver|ge)bucht, kontiert, erledigt, gescannt)\b, ^(?:kopie, duplikat, original)$
   ^(?:recu, bon [ap], paye[e]?, regle[e]?, vu$, valide[e]?, comptabilise[e]?)\b, ^(?:copie, duplicata)$`;
+/** What stands in front of a value, often above or beside an address. */
+export const FIELD = anyOf`
+  (?:datum|nummer|zeichen|bearbeiter|ansprechpartner|kontaktperson|zeitraum|referenz|kunde|seite|nr\.?|\bno\.?|\bvom|\bbis|\bam)$
+  ^(?:debitor|telefon|objekt|projekt|baustelle|kommission|chantier|vendeur|telephone|page|date(?: d.*)?)$
+  ^(?:n(?:°|umero) .*|(?:.* )?client|(?:votre|vos|notre|nos) (?:contact|ref.*|commande.*))$, ${DUE}`;
 /** Many firms of a trade have it in their names. */
 export const TRADE = anyOf`
   (?:erei|bau|technik|handel|service|anwalte|steuerberater|makler|elektro|stoffe|ole|sanitar|bedachungen|transporte|(?<=[a-z]{4})ung|werkzeuge|unternehmen|gesellschaft|erie|charpentes?|couvertures?)$`;
