@@ -3,8 +3,8 @@
 import { cellsOf, join, type Line, type Piece, size } from "./pieces.ts";
 
 /** What stands beside a block comes before or after it. */
-export function inBlocks(lines: readonly Line[]): Line[] {
-  return withTables(withAddresses(withNames(lines)));
+export function inBlocks(lines: readonly Line[], narrow: number): Line[] {
+  return withTables(withAddresses(withNames(lines)), narrow);
 }
 
 /** The lines of some pieces, and of all others. */
@@ -122,10 +122,11 @@ function setApart(lines: Line[], last: number, town: readonly Piece[]): number {
 // ---- Tables ----
 
 /** A title or a letterhead beside a table would shift its columns, and so would an empty cell. */
-function withTables(lines: readonly Line[]): Line[] {
-  const sorted = lines.map((line, i): Line => {
-    const isTable = [-2, -1, 1, 2].some((off) => isAligned(line, lines[i + off]));
-    return { ...line, isTable };
+function withTables(lines: readonly Line[], narrow: number): Line[] {
+  const tight = lines.map((line) => ({ ...line, gap: narrow }));
+  const sorted = tight.map((line, i) => {
+    const isTable = [-2, -1, 1, 2].some((off) => isAligned(line, tight[i + off]));
+    return isTable ? line : (lines[i] as Line);
   });
   for (let i = 0; i < sorted.length; i++) {
     // A title may stand halfway between heads and values.
@@ -144,7 +145,7 @@ function withTables(lines: readonly Line[]): Line[] {
 /** Do most cells but the first begin, end or have their middle right above or below another one? */
 function isAligned(line: Line, next?: Line): boolean {
   if (!next) return false;
-  const [cells, others] = [line, next].map((each) => cellsOf({ ...each, isTable: true }).slice(1));
+  const [cells, others] = [line, next].map((each) => cellsOf(each).slice(1));
   if (!cells?.length) return false;
   const isTable = [0, 0.5, 1].some((share) => {
     const isBelow = (cell: readonly Piece[]) =>

@@ -1,7 +1,7 @@
 // The text of an invoice in lines. Where a PDF file has a gap, a line has a tab: what stands beyond it is another column.
 
 import { inBlocks } from "./blocks.ts";
-import { COLUMN, join, type Line, NARROW, type Piece, size } from "./pieces.ts";
+import { COLUMN, join, type Line, type Piece, size } from "./pieces.ts";
 
 export type { Piece };
 
@@ -11,8 +11,8 @@ export function pageLines(pieces: readonly Piece[]): string[] {
   const length = (way: readonly Piece[]) => way.reduce((sum, { text }) => sum + text.length, 0);
   return [...ways.values()]
     .sort((a, b) => length(b) - length(a))
-    .flatMap((way) => linesIn(way.map(turnedBack)))
-    .map(({ pieces, isTable }) => join(pieces, isTable ? NARROW : COLUMN));
+    .flatMap((way) => linesIn(way.map(turnedBack), NARROW))
+    .map(({ pieces, gap }) => join(pieces, gap));
 }
 
 function turnedBack(piece: Piece): Piece {
@@ -23,8 +23,12 @@ function turnedBack(piece: Piece): Piece {
   return { ...piece, x: ahead, y: below, h: turned.size };
 }
 
+/** Between the cells of a narrow table there is at least so much, in letter sizes. */
+const NARROW = 0.45;
+
 function linesIn(
   pieces: readonly Piece[],
+  narrow: number,
   isFree = (_piece: Piece, _line: readonly Piece[]) => true,
 ): Line[] {
   const lines: Line[] = [];
@@ -39,7 +43,7 @@ function linesIn(
   }
   for (const { pieces } of lines) pieces.sort((a, b) => a.x - b.x);
   lines.sort((a, b) => a.y - b.y);
-  return inBlocks(lines);
+  return inBlocks(lines, narrow);
 }
 
 /** Some programs print a word twice, a hair apart, to make it bold. */
@@ -118,7 +122,7 @@ export function scanLines(lines: readonly ScanLine[]): string[] {
       h,
     }));
   });
-  return linesIn(pieces, isBeside).map(({ pieces }) => join(pieces));
+  return linesIn(pieces, COLUMN, isBeside).map(({ pieces }) => join(pieces));
 }
 
 /** Where the paper lies askew, the next row may seem to be as high: a word above or below another one is in it. */

@@ -16,16 +16,13 @@ export interface Line {
   y: number;
   /** From left to right. */
   pieces: Piece[];
-  /** Its cells stand above or below those of another line. */
-  isTable?: boolean;
+  /** The least gap between its cells, in letter sizes. */
+  gap?: number;
 }
 
 /** In letter sizes: pieces of one word touch each other, columns stand far apart. */
 const WORD = 0.15;
 export const COLUMN = 0.8;
-/** Between the cells of a narrow table may be no more. */
-export const NARROW = 0.45;
-
 export function size({ h }: Piece): number {
   return h || 8;
 }
@@ -67,10 +64,10 @@ function closed(text: string): string {
     .replace(/ {2,}/g, " ");
 }
 
-export function cellsOf({ pieces, isTable }: Line): Piece[][] {
+export function cellsOf({ pieces, gap = COLUMN }: Line): Piece[][] {
   const cells: Piece[][] = [];
   for (const [i, piece] of pieces.entries()) {
-    if (i > 0 && gapIn(pieces, i) < (isTable ? NARROW : COLUMN)) cells.at(-1)?.push(piece);
+    if (i > 0 && gapIn(pieces, i) < gap) cells.at(-1)?.push(piece);
     else cells.push([piece]);
   }
   return cells;
