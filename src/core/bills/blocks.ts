@@ -68,8 +68,8 @@ const APART = 2.5;
 
 /** A line of it: no number or day, nor a label. */
 const ADDRESS = /\p{L}{3}.*(?<!:)$/u;
-/** "1.234,50", no date: a position or a sum stands there. */
-export const PRICE = /(?<!\.\d?)\d[.,]\d\d(?![.\d])/;
+/** "1.234,50" or "120.–", no date: a position or a sum stands there. */
+export const PRICE = /(?<!\.\d?)\d[.,](?:\d\d(?![.\d])|[-–—]{1,2}(?! ?\d))/;
 
 const isPriced = (line: Line) => PRICE.test(join(line.pieces));
 

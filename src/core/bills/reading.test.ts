@@ -136,11 +136,13 @@ test("a table keeps its columns, whatever stands beside it", () => {
   }
   const halfway = page([0, "       Kunde   Nummer"], [6, "Titel"], [12, "       118     44718"]);
   expect(halfway).toEqual(["Titel", "Kunde\tNummer", "118\t44718"]);
-  const sums = page(
-    [0, "               Netto    MwSt    Brutto"],
-    [12, "Gesamtbetrag   100,00   19,00   119,00"],
-  );
-  expect(sums).toEqual(["Netto\tMwSt\tBrutto", "Gesamtbetrag\t100,00\t19,00\t119,00"]);
+  for (const total of [
+    "Gesamtbetrag   100,00   19,00   119,00",
+    "Gesamtbetrag   100.–    19.–    119.–",
+  ]) {
+    const sums = page([0, "               Netto    MwSt    Brutto"], [12, total]);
+    expect(sums).toEqual(["Netto\tMwSt\tBrutto", total.replace(/ +/g, "\t")]);
+  }
 });
 
 test("a name in large letters stays whole beside a table, and sums beside their labels", () => {
@@ -969,7 +971,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["an unusual word for the number", "RgNr.\t44718", { number: "44718" }],
   [
     "no letterhead, but a table above the address",
-    "Kunde\tVerkäufer\n118\tKeller\nBearbeiter\tHuber\nHolz Kern · Weg 1 · 80339 München",
+    "Kunde\tVerkäufer\n118\tKeller\nIhre Bestellung\tHuber\nHolz Kern · Weg 1 · 80339 München",
     { supplier: "Holz Kern" },
   ],
   [

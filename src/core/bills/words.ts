@@ -31,7 +31,7 @@ export const CREDIT_NUMBER = anyOf`
   (?:${CREDIT}|storno|beleg|dokument)s?(?: ${PURPOSE})?${NO}
   (?:${NO_OF}|\bref(?:\.|erence)? (?:de )?(?:l'|d')?)(?:${CREDIT})`;
 /** "Datum | 1. Zulassung": the rest of a table's head. */
-const HEADS = anyOf`(?:\D|1(?:\.|ere) )*(?:dat(?:um|e|a)|\bvom|\bdu|(?:${ORDERS}|kund|\bkd|debitor)[a-z]*)\b(?:\D|1(?:\.|ere) )*`;
+const HEADS = anyOf`(?:\D|1(?:\.|ere) )*(?:dat(?:um|e|a)|\bvom|\bdu|(?:${ORDERS}|kund|\bkd|debitor|objekt|projekt|baustelle)[a-z]*)\b(?:\D|1(?:\.|ere) )*`;
 const TITLE = anyOf`(?:${INVOICE}|beleg|nummer|numero|n°)`;
 /** That of an invoice, an office's notice, a fee; also in the head of a table: "Rechnung | Datum | Fällig". */
 export const NUMBER = anyOf`
@@ -303,7 +303,7 @@ export const STAMP = anyOf`
 export const FIELD = anyOf`
   (?:datum|nummer|zeichen|bearbeiter|ansprechpartner|kontaktperson|zeitraum|referenz|kunde|seite|nr\.?|\bno\.?|\bvom|\bbis|\bam)$
   ^(?:debitor|telefon|objekt|projekt|baustelle|kommission|chantier|vendeur|telephone|page|date(?: d.*)?)$
-  ^(?:n(?:°|umero) .*|(?:.* )?client|(?:votre|vos|notre|nos) (?:contact|ref.*|commande.*))$, ${DUE}`;
+  ^(?:n(?:°|umero) .*|.* n°|(?:.* )?client)$, ^(?:ihre?|unsere?|votre|vos|notre) (?:${ORDERS}|contact|ref), ${DUE}`;
 /** Many firms of a trade have it in their names. */
 export const TRADE = anyOf`
   (?:erei|bau|technik|handel|service|anwalte|steuerberater|makler|elektro|stoffe|ole|sanitar|bedachungen|transporte|(?<=[a-z]{4})ung|werkzeuge|unternehmen|gesellschaft|erie|charpentes?|couvertures?)$`;
