@@ -1,10 +1,10 @@
-// What belongs together on a page, though other columns stand beside it: names, addresses and tables.
+// What belongs together on a page, though other columns stand beside it: names, addresses, margins and tables.
 
 import { cellsOf, join, type Line, type Piece, size } from "./pieces.ts";
 
 /** What stands beside a block comes before or after it. */
 export function inBlocks(lines: readonly Line[], narrow: number): Line[] {
-  return withTables(withAddresses(withNames(lines)), narrow);
+  return withTables(withMargins(withAddresses(withNames(lines))), narrow);
 }
 
 /** The lines of some pieces, and of all others. */
@@ -97,12 +97,18 @@ function setApart(lines: Line[], last: number, town: readonly Piece[]): number {
     return off > 0 && off < APART * size(start);
   };
 
+  // Its lines are evenly spaced: labels further above have their values beside them.
   let first = last;
+  let widest = 0;
   for (let i = last - 1; isNear(lines[i], lines[first]); i--) {
     const line = lines[i] as Line;
     const own = cellsOf(line).find(isOwn);
-    if (own && ADDRESS.test(join(own)) && !isPriced(line)) first = i;
-    else if (!isBeside(line)) break;
+    const off = (lines[first]?.y ?? 0) - line.y;
+    const isNext = widest === 0 || off < 1.4 * widest;
+    if (own && isNext && ADDRESS.test(join(own)) && !isPriced(line)) {
+      first = i;
+      widest = Math.max(widest, off);
+    } else if (!isBeside(line)) break;
   }
   let end = last + 1;
   while (isBeside(lines[end]) && isNear(lines[end - 1], lines[end])) end++;
@@ -117,6 +123,53 @@ function setApart(lines: Line[], last: number, town: readonly Piece[]): number {
   const columns = isSecond ? [...others, ...address] : [...address, ...others];
   lines.splice(first, block.length, ...columns);
   return first + columns.length - 1;
+}
+
+// ---- Margins ----
+
+/** Fewer lines are none. */
+const LEAST = 4;
+
+/** Number and days may stand in the margin: their lines lie anywhere between those of the text. */
+function withMargins(lines: readonly Line[]): Line[] {
+  const sorted = [...lines];
+  const last = lines.flatMap((line) => cellsOf(line).slice(-1));
+  for (const column of Map.groupBy(last, ([piece]) => Math.round(piece?.x ?? 0)).values()) {
+    for (const margin of runsOf(column)) setMarginApart(sorted, margin);
+  }
+  return sorted;
+}
+
+/** Cells near each other. */
+function runsOf(column: readonly Piece[][]): Piece[][][] {
+  const runs: Piece[][][] = [];
+  for (const cell of column) {
+    const [before] = runs.at(-1)?.at(-1) ?? [];
+    const off = (cell[0]?.y ?? 0) - (before?.y ?? 0);
+    if (before && off > 0 && off < APART * size(before)) runs.at(-1)?.push(cell);
+    else runs.push([cell]);
+  }
+  return runs.filter(({ length }) => length >= LEAST);
+}
+
+function setMarginApart(lines: Line[], margin: readonly Piece[][]): void {
+  const own = new Set(margin.flat());
+  const isOwn = ({ pieces }: Line) => pieces.some((piece) => own.has(piece));
+  const first = lines.findIndex(isOwn);
+  const block = lines.slice(first, lines.findLastIndex(isOwn) + 1);
+  const text = block.flatMap(({ pieces }) => pieces).filter((piece) => !own.has(piece));
+  const start = margin[0]?.[0]?.x ?? 0;
+  const isLoose = ([piece]: readonly Piece[]) =>
+    piece !== undefined && !text.some(({ y }) => Math.abs(y - piece.y) < size(piece) / 8);
+  // Values alone belong to the labels beside them.
+  const isLabelled = !/\d/.test(join(margin[0] ?? []));
+  const isMargin =
+    isLabelled &&
+    text.length > 0 &&
+    text.every(({ x, w }) => x + w < start) &&
+    2 * margin.filter(isLoose).length >= margin.length &&
+    !margin.some((cell) => TOWN.test(join(cell)) || PRICE.test(join(cell)));
+  if (isMargin) lines.splice(first, block.length, ...parted(block, own).flat());
 }
 
 // ---- Tables ----

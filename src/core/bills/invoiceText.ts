@@ -116,7 +116,7 @@ const CELLS = /\t| \| /;
 /** "Kunden-Nr.: 4711" */
 const isPair = (cell: string) => /^[^\d:]+: ?[^\s:]/.test(cell);
 /** "Fällig am: | 26.05.2026", "Nr.: RE- | 118", "Datum: 12. Mai | 2026", "Datum: 12. | Mai 2026", "Payable | le: " */
-const BROKEN = new RegExp(
+const PAIR_GOES_ON = new RegExp(
   [
     String.raw`: ?\n\S*\d|-\n[A-Z\d]`,
     String.raw`: ?\d\d?(?:\.|er)?(?: \p{L}{3,}\n|\n\p{L}{3,} )20\d\d`,
@@ -124,11 +124,14 @@ const BROKEN = new RegExp(
   ].join("|"),
   "u",
 );
+/** "RE-2026- | 118", "Holz Kern · Weg 1 · 80339 | München" */
+const GOES_ON =
+  /\d-\n\d+$|^\p{L}.*(?:[·•|,]| [–-]) .*(?:[·•|,]| [–-]) (?:[A-Z]{1,2}-)?\d{4,5}\n\p{Lu}[^\d\t]*$/u;
 
-/** More letters such a paragraph doesn't have. */
+/** No row gets longer by what follows it. */
 const LONGEST = 500;
 
-/** Where labels with their values stand one behind the other, the last of a row may go on in the next. */
+/** A number, a sender, and labels with their values one behind the other may go on in the next row. */
 function unbroken(rows: readonly string[]): string[] {
   const joined: string[] = [];
   for (const row of rows) {
@@ -136,13 +139,12 @@ function unbroken(rows: readonly string[]): string[] {
     const cells = above.split(CELLS);
     const last = cells.pop() ?? "";
     const [next] = row.split(CELLS);
-    const goesOn =
-      cells.length > 0 &&
-      above.length + row.length < LONGEST &&
-      cells.every(isPair) &&
-      BROKEN.test(`${last}\n${next}`);
-    if (goesOn) joined[joined.length - 1] = `${above}${last.endsWith("-") ? "" : " "}${row}`;
-    else joined.push(row);
+    const isBroken =
+      GOES_ON.test(`${above}\n${row}`) ||
+      (cells.length > 0 && cells.every(isPair) && PAIR_GOES_ON.test(`${last}\n${next}`));
+    if (isBroken && above.length + row.length < LONGEST) {
+      joined[joined.length - 1] = `${above}${last.endsWith("-") ? "" : " "}${row}`;
+    } else joined.push(row);
   }
   return joined;
 }
@@ -285,7 +287,8 @@ function labelledIn(rows: readonly string[], i: number, label: RegExp): string |
     const behind = row.slice(index + words.length);
     const word = first(behind);
     if (!ORDINAL.test(word) && isLabelled(word)) return trimmed(word);
-    if (/^[A-Z]{2,}$/.test(word) && !HEAD.test(word)) return "";
+    // "RECHNUNG NR. | KOMMISSION" are heads.
+    if (/[a-z]/.test(words) && /^[A-Z]{2,}$/.test(word) && !HEAD.test(word)) return "";
     const [cell = ""] = behind.split("\t");
     const isHead = cell.split(/[\s.:/-]+/).every((each) => !each || HEAD.test(each));
     const next = isHead ? below(rows, i, index) : "";

@@ -145,6 +145,36 @@ test("a table keeps its columns, whatever stands beside it", () => {
   }
 });
 
+test("labels above an address keep their values, though a letterhead stands beside them", () => {
+  const lines = page(
+    [0, "Holz Kern                Nummer     44718"],
+    [12, "Weg 1                    Kunde      118"],
+    [24, "Telefon 118              Bearbeiter Huber"],
+    [46, "                         Pelz AG"],
+    [52, "Danke"],
+    [58, "                         Seeweg 4"],
+    [70, "                         8004 Zürich"],
+  );
+  expect(lines.slice(0, 2)).toEqual(["Holz Kern\tNummer\t44718", "Weg 1\tKunde\t118"]);
+});
+
+test("number and days in the margin stay together, whatever text stands beside them", () => {
+  const text = ["Rechnung", "Wir berechnen Ihnen:", "Bretter   1   100,00", "Latten    1   200,00"];
+  const margin = ["Nummer", "44718", "Datum", "12.05.2026"];
+  const rows = [text, margin].flatMap((column, at) =>
+    column.map((row, i): Row => [14 * i + 5 * at, " ".repeat(30 * at) + row]),
+  );
+  const lines = text.map((row) => row.replace(/ {2,}/g, "\t"));
+  expect(page(...rows)).toEqual([lines[0], ...margin, ...lines.slice(1)]);
+  // Values in two lines each, their labels halfway beside them, are none.
+  const values = ["RE-2026-", "118", "12. Mai", "2026"].map(
+    (row, i): Row => [12 * i, `         ${row}`],
+  );
+  expect(page(...values, [6, "Nummer"], [30, "Datum"])).toEqual([
+    ...["RE-2026-", "Nummer", "118", "12. Mai", "Datum", "2026"],
+  ]);
+});
+
 test("a name in large letters stays whole beside a table, and sums beside their labels", () => {
   const name = page(
     [0, "Holz Kern", 18],
@@ -959,6 +989,17 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "44718", date: "2026-05-12", due: "2026-05-26" },
   ],
   [
+    "a number in two lines",
+    "Rechnungsnummer:\tRE-2026-\n118\nDatum: 12.05.2026",
+    { number: "RE-2026-118", date: "2026-05-12" },
+  ],
+  [
+    "a sender in two lines",
+    "Weg 1\n80339 München\nTelefon 089 118\nHolz Kern · Weg 1 · 80339\nMünchen\nZimmerei Harkwald GmbH & Co. KG",
+    { supplier: "Holz Kern" },
+  ],
+  ["heads in capitals", "KUNDE\tRECHNUNG NR.\tKOMMISSION\n118\t44718\tMüller", { number: "44718" }],
+  [
     "a table with the word 'Rechnung' above the number",
     "Rechnung\nKd.-Nr.\tObjekt\tRechnung\n118\tWaldweg 7\t44718",
     { number: "44718" },
@@ -971,7 +1012,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["an unusual word for the number", "RgNr.\t44718", { number: "44718" }],
   [
     "no letterhead, but a table above the address",
-    "Kunde\tVerkäufer\n118\tKeller\nIhre Bestellung\tHuber\nHolz Kern · Weg 1 · 80339 München",
+    "Kunde\tVerkäufer\n118\tKeller\nKontaktperson:\tHuber\nHolz Kern · Weg 1 · 80339 München",
     { supplier: "Holz Kern" },
   ],
   [

@@ -253,7 +253,7 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
   // "Malerei Huber · Weg 1 · 80339 München", or the page begins with the name, and soon comes the town.
   const start = isReaderFirst ? page.findIndex((row) => row.some(hasTown)) + 1 : 0;
   // A label, what stands behind it, and the values below it are no names.
-  const isField = ([name = ""]: readonly string[]) => FIELD.test(plain(name));
+  const isField = ([name = ""]: readonly string[]) => FIELD.test(plain(name).replace(/ ?:$/, ""));
   const head = page.slice(start, start + LETTERHEAD + 1).flatMap((row, i, rows) => {
     const above = rows[i - 1] ?? [];
     const isBelow = above.length === row.length && !/\d/.test(above.flat().join());

@@ -302,7 +302,7 @@ export const STAMP = anyOf`
 /** What stands in front of a value, often above or beside an address. */
 export const FIELD = anyOf`
   (?:datum|nummer|zeichen|bearbeiter|ansprechpartner|kontaktperson|zeitraum|referenz|kunde|seite|nr\.?|\bno\.?|\bvom|\bbis|\bam)$
-  ^(?:debitor|telefon|objekt|projekt|baustelle|kommission|chantier|vendeur|telephone|page|date(?: d.*)?)$
+  ^(?:debitor|telefon.*|objekt|projekt|baustelle|kommission|chantier|vendeur|telephone|page|date(?: d.*)?)$
   ^(?:n(?:°|umero) .*|.* n°|(?:.* )?client)$, ^(?:ihre?|unsere?|votre|vos|notre) (?:${ORDERS}|contact|ref), ${DUE}`;
 /** Many firms of a trade have it in their names. */
 export const TRADE = anyOf`
