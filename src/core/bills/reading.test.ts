@@ -1012,7 +1012,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["an unusual word for the number", "RgNr.\t44718", { number: "44718" }],
   [
     "no letterhead, but a table above the address",
-    "Kunde\tVerkäufer\n118\tKeller\nKontaktperson:\tHuber\nHolz Kern · Weg 1 · 80339 München",
+    "Kunde\tVerkäufer\n118\tKeller\nKontaktperson:\tHuber\nZahlart\tKarte\nHolz Kern · Weg 1 · 80339 München",
     { supplier: "Holz Kern" },
   ],
   [

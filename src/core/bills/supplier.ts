@@ -252,12 +252,13 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
   const isReaderFirst = page[0]?.some(([name = ""]) => isOwn(name));
   // "Malerei Huber · Weg 1 · 80339 München", or the page begins with the name, and soon comes the town.
   const start = isReaderFirst ? page.findIndex((row) => row.some(hasTown)) + 1 : 0;
-  // A label, what stands behind it, and the values below it are no names.
+  // A label, what stands behind it, and the next row of its table are no names.
   const isField = ([name = ""]: readonly string[]) => FIELD.test(plain(name).replace(/ ?:$/, ""));
   const head = page.slice(start, start + LETTERHEAD + 1).flatMap((row, i, rows) => {
     const above = rows[i - 1] ?? [];
-    const isBelow = above.length === row.length && !/\d/.test(above.flat().join());
-    const fields = [row, isBelow ? above : []].map((cells) => cells.findIndex(isField));
+    const isNext =
+      above.length === row.length && (row.length > 1 || !/\d/.test(above.flat().join()));
+    const fields = [row, isNext ? above : []].map((cells) => cells.findIndex(isField));
     return row.slice(0, Math.min(row.length, ...fields.filter((at) => at >= 0)));
   });
   const town = head.findIndex(hasTown);
