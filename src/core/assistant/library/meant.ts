@@ -101,6 +101,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:nuk |s['’]?)(?:(?:po|j[ao]n[ëe]?|[ao]sht|[ëe]sht[ëe]) ?)?(?:(?:tu|duke|ka) )?(?:[ei] )?(?:qit|qet|l[ëe]sho|kalo)\p{L}* ujin?(?!\p{L})/giu, "verstopft"],
   // Boards on a ceiling hang from it.
   [/(?<!\p{L})(?:placo\p{L}*|ba ?13) (?:au|sur le) plafond/giu, "faux plafond placo"],
+  [/(?<=(?:poser|installer|monter) )panneaux solaires|(?<!\p{L})panneaux solaires(?= sur )/giu, "photovoltaik"],
+  // "Gipskartondecke spachteln und streichen": the one that is there
+  [/(?<!neue )(?<!\p{L})(?:ri)?gips(?:karton)?decken?(?= [^,;]*(?:spachtel|verputz|streich|strich|malen))/giu, "Decke"],
   [/(?<!\p{L})küchen(?=lampe|leuchte|licht|uhr|tisch|decke|w[aä]nd)/giu, ""],
   // Who says that it has grown wants it mown.
   [/(?<!\p{L})(?:rasen|gras|gazon|pelouse|herbe|bari) (?:ist|est|u|[ëe]sht[ëe]|osht) (?:\p{L}+ ){0,2}(?:hoch|gewachsen|haute?|rrit\p{L}*|madh|i gjat[ëe])(?!\p{L})/giu, "$& Rasen mähen"],

@@ -17,8 +17,8 @@ export const LIST: readonly Row[] = [
   ["Parkett verlegen", "Pose de parquet", "m²", "parket parkett parquet =dielen dielenboden holzboden", "@LAY"],
   ["Parkett schleifen und versiegeln", "Ponçage et vitrification de parquet", "m²", "parket parkett parquet =dielen dielenboden holzboden plancher", "!schleif abschleif =abschliffe =schliffe =abschliife =schliife =versigle geschliff abgeschliff versiegel =olen =ole =oelen =geolt =huiler =huile =huilage =llaku =llak =lakim =lakohet ponc poncer poncag vitrif =vernir gerryer shlajf shmirgl smirgl zmeril lemim llakim llakoj aufarbeit aufbereit aufgearbeit"],
   ["Teppichboden verlegen", "Pose de moquette", "m²", "teppich moquet moket tepih tepis itison tapison", "@LAY"],
-  ["Sockelleisten montieren", "Pose de plinthes", "lfm", "sockelleist sockell fussleist plinth plint lajsn llajsn listel listell sokll soklajst zokl =leisten scheuerleist =sockel", "@INST @LAY"],
-  ["Bodenbelag entfernen", "Dépose de revêtement de sol", "m²", "bodenbelag =boden =dielen dielenboden holzboden belag teppich tepih tepis laminat parket parkett parquet vinyl =pvc linol moquet revetement dysheme =sol =sols =pod =podi =podin =lino =belage =belag", "!@DEMO rausreiss herausreiss"],
+  ["Sockelleisten montieren", "Pose de plinthes", "lfm", "sockelleist sockell fussleist plinth plint lajsn llajsn listel listell sokll sokla soklajst zokl =leisten scheuerleist =sockel", "@INST @LAY"],
+  ["Bodenbelag entfernen", "Dépose de revêtement de sol", "m²", "bodenbelag =boden =dielen dielenboden holzboden belag teppich tepih tepis laminat stratifi parket parkett parquet vinyl =pvc linol moquet revetement dysheme =sol =sols =pod =podi =podin =lino =belage =belag", "!@DEMO rausreiss herausreiss"],
   ["Trittschalldämmung verlegen", "Pose d’une sous-couche acoustique", "m²", "trittschall schalldamm schalldaemm acoust akustik phoniqu zhurm zhurme", "@LAY =sous couche unterlag dysheme boden izol isol"],
   ["Estrich verlegen", "Exécution de chape", "m²", "unterlagsboden estrich estrih estrik fliessestrich =chape =chapes", "@LAY"],
   ["Boden ausgleichen (Nivelliermasse)", "Ragréage de sol (masse autonivelante)", "m²", "ausgleich angleich nivellier niveli ragreag ragree autonivel", "boden untergrund =sol dysheme =pod"],
@@ -126,7 +126,7 @@ export const LIST: readonly Row[] = [
   ["Erdung / Blitzschutz", "Mise à la terre / protection foudre", "pauschal", "erdung blitzschutz blitzableit foudr rrufe rrufepri tokezim", "=terre =mise"],
 
   // Garden, outdoors
-  ["Pflasterarbeiten", "Travaux de pavage", "m²", "kock kubez kubz kalldrem behaton bahaton bekaton pllastr pflaster betonpflaster =pave =paves =pavee =pavees pavag verbundstein", "=betoni =betonit @LAY"],
+  ["Pflasterarbeiten", "Travaux de pavage", "m²", "kock kubez kubz kalldrem behaton bahaton bekaton pllastr pflaster betonpflaster =pave =paves =pavee =pavees =paver pavag verbundstein", "=betoni =betonit @LAY"],
   ["Randsteine setzen", "Pose de bordures", "lfm", "randstein bordstein stellriem bordur rasenkant kantenstein", "setzen @LAY"],
   ["Terrassenplatten verlegen", "Pose de dalles de terrasse", "m²", "terras tarrac sitzplatz gartenplatt gehwegplatt betonplatt =dalles dallag", "platt dalle pllak =beton =betoni @LAY"],
   ["Holzterrasse bauen", "Construction d’une terrasse en bois", "m²", "holzterrass terras teras terac tarrac holzdeck =wpc", "!holz composit bois =dru druri drunj diele =wpc larche laerche"],

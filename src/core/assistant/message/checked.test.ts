@@ -19,6 +19,10 @@ test.each([
   ["In jedem Zimmer 16 m² Teppich", "16 m² Teppich", "?"],
   ["2 salles de bain, 6 m² de sol et 22 m² de mur chacune", "6 m² sol", "?2 salles, 22 m²"],
   ["Mauer 12 m, davon 3 m mit Zaun", "12 lfm 3 m mit Zaun", "?"],
+  ["Par étage 45 m² de murs", "45 m² murs", "?"],
+  ["2 Wände streichen, 4 x 2,5 m", "10 m² Wände streichen", "?2 Wände streichen"],
+  ["Laminat 60 m², Küche 10 m² nicht", "60 m² Laminat", "?Küche 10 m² nicht"],
+  ["Laminat 60 m², Küche 10 m² nicht", "10 m² Laminat Küche nicht", "?60 m²"],
   // Who reads the sentence finds the same.
   ["In 3 Zimmern je 4 Steckdosen", "12 Stk Steckdosen", ""],
   ["Randsteine auf beiden Seiten, je 12 m", "24 lfm Randsteine", ""],

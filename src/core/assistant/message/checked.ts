@@ -35,6 +35,7 @@ import {
   serviceIn,
 } from "./roles.ts";
 import { FROM_DAY } from "./works/days.ts";
+import { tellsOfOne } from "./works/each.ts";
 import { SHORT } from "./works/pieces.ts";
 import { isOthersPrice, isRefused, isSettled } from "./works/refused.ts";
 import { isStain } from "./works/wanted.ts";
@@ -45,7 +46,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
   const sentences = text.split(SENTENCES);
   const written = new Set(numbersIn(text));
   const isDerived = ({ qty }: Piece) => qty !== 1 && !written.has(qty);
-  const ofOne = sentences.flatMap(sizesOfOne);
+  const ofOne = sentences.flatMap((sentence) => [...sizesOfOne(sentence), ...timesAll(sentence)]);
   for (const item of items) {
     item.noQty ||=
       (item.qty !== 1 && ofOne.includes(item.qty)) ||
@@ -76,6 +77,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       sentences.some((sentence) => isOfAll(item, sentence)) ||
       (ON_BOTH.test(item.text) && sentences.some((sentence) => isOfOneSide(item, sentence))) ||
       LESS.test(item.text) ||
+      (item.unit !== "Stk" && DECLINED.test(item.text)) ||
       sentences.some((sentence) => isOfDays(item, sentence)) ||
       sentences.some((sentence) => isOfParts(item, sentence));
   }
@@ -107,7 +109,12 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       if (items.some(({ qty }) => qty === number) || items.some(isTold)) continue;
       const isOther =
         unit !== null && isOfTwo(letter.slice(0, from + at), letter.slice(from + end));
-      if (!isOther && isUnwanted(clauseAt(letter, from + at))) continue;
+      if (!isOther && isUnwanted(clauseAt(letter, from + at))) {
+        const work = items.find((item) => isWithout(item, clauseAt(text, from + at), number, unit));
+        if (work) work.noQty = true;
+        if (work) work.also = joined(", ", work.also, clauseAt(letter, from + at).trim());
+        continue;
+      }
       const item = nearest(items, text, from + at);
       // "Zwei Tannen, die eine ist 10 m hoch, die andere 6": so many trees all the same.
       if (!item || (unit === null && COUNTED.has(item.unit ?? ""))) continue;
@@ -360,8 +367,8 @@ const isCutOff = ({ text, qty, unit, match, lib }: Piece, sentences: readonly st
 
 /** "In jedem Zimmer 16 m² Teppich": in how many? */
 const isOfRoom = ({ qty, unit }: Piece, sentence: string) =>
-  EVERY_ROOM.test(sentence) &&
-  figuresIn(sentence).some((figure) => figure.qty === qty && figure.unit === unit);
+  (EVERY_ROOM.test(sentence) || (tellsOfOne(sentence) && !isTimes(qty, sentence))) &&
+  figuresIn(sentence).some((figure) => figure.qty === qty && (figure.unit ?? "Stk") === unit);
 
 /** "Im Wohnzimmer und im Flur je 20 m² Laminat", in one row of 20 m² */
 function isOfOneRoom({ qty, lib }: Piece, sentence: string, items: readonly Piece[]): boolean {
@@ -461,6 +468,16 @@ const PARTLY =
 /** "Rollrasen, ohne die Terrasse mit 40 m²" */
 const LESS =
   /(?<!\p{L})(?:ohne|au(?:ss|ß)er|abz[üu]glich|sans|sauf|hormis|moins|pa|p[ëe]rve[çcq]) [^,]*\d ?(?:m²|m2|qm|m)(?!\p{L})/iu;
+
+/** "Laminat 60 m², Küche 10 m² nicht": are the 10 m² in the 60? */
+const isWithout = (item: Piece, clause: string, number: number, unit: string | null) =>
+  item.unit === unit &&
+  item.qty > number &&
+  !words(item.text).some(namesRoom) &&
+  naming(clause).some(namesRoom) &&
+  !naming(clause.replace(/ de bains?/, "")).some((word) => isThing(word) || namesSurface(word));
+/** Nobody read that it is declined. */
+const DECLINED = /(?<!\p{L})(?:nicht|jo|non|pas)[\s.]*$/iu;
 
 /** "Mo-Fr je 8 Std": how many in all? */
 const isOfDays = ({ unit, qty }: Piece, sentence: string) =>
@@ -699,11 +716,27 @@ function sizesOfOne(sentence: string): readonly number[] {
   const [, sides = ""] = BY_SIDES.exec(behind) ?? [];
   return [...eachIn(behind), ...numbersIn(multiplied(sides))];
 }
-const SEVERAL = new RegExp(
-  `(?<![\\p{L}\\d.,])(?!1 )(?:${COUNT}\\d?|${BOTH.source}) \\p{L}{3}`,
+/** "2 Wände streichen, insgesamt 8 x 2,5 m" are not twice as much, and "alle 4 Wände, 4 x 5 m" are those of a room. */
+function timesAll(sentence: string): readonly number[] {
+  const [, sides = ""] = ALL_SIDES.exec(sentence) ?? ALL_WALLS.exec(sentence) ?? [];
+  const [area = 0] = numbersIn(multiplied(sides));
+  const counts = numbersIn(sentence).filter((count) => count > 1);
+  return area ? counts.map((count) => count * area) : [];
+}
+const ALL_SIDES = new RegExp(`${form("together")} (?:${form("about")} )?(${SIDES.source})`, "u");
+const ALL_WALLS = new RegExp(
+  `(?<![\\p{L}\\d.,])(?:4|vier|quatre|kater) (?:wande|murs|mure)(?!\\p{L})(?:(?!${form("each")})[^;.\\d])*(${SIDES.source})`,
   "u",
 );
-const BY_SIDES = new RegExp(`^[^,;.\\d]*(${SIDES.source})`, "u");
+
+const SEVERAL = new RegExp(
+  `(?<![\\p{L}\\d.,]|${form("with")} )(?!1 )(?:${COUNT}\\d?|${BOTH.source}) \\p{L}{3}`,
+  "u",
+);
+const BY_SIDES = new RegExp(
+  `^(?:(?!${form("one", "together")}|${form("and")} ${form("article")})[^,;.\\d])*(?:, )?(${SIDES.source})`,
+  "u",
+);
 
 // ---- What is measured ----
 

@@ -56,6 +56,7 @@ import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
 import { withoutSums } from "./works/amounts.ts";
 import { withDays } from "./works/days.ts";
 import { onlySome } from "./works/described.ts";
+import { withAll } from "./works/each.ts";
 import { isLeft } from "./works/left.ts";
 import type { Heard, Work } from "./works/parts.ts";
 import { worksOf } from "./works/pieces.ts";
@@ -89,7 +90,7 @@ export function extract(
   const letter = onlySome(
     countsInLine(
       withoutNumbers(
-        withFloors(withKind(withoutHome(withRoomSizes(withoutSums(withDays(wishes)))))),
+        withFloors(withKind(withoutHome(withRoomSizes(withAll(withoutSums(withDays(wishes))))))),
       ),
     ),
   );

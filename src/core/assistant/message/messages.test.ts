@@ -283,6 +283,7 @@ test.each([
     "4 Türen. Rechnung bitte an WEG Schulstr. 17, Postfach 1120, 65183 Wiesbaden. Danke, F. Kern",
     "WEG Schulstr. 17, F. Kern, Schulstr. 17, 65183 Wiesbaden",
   ],
+  ["4 Türen. Mit freundlichen Grüßen Vogt Hausverwaltung GmbH", "Vogt Hausverwaltung GmbH"],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
   expect(sender(message)).toEqual(expected ? [expected] : []);
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);
@@ -719,6 +720,47 @@ test.each([
   ],
   // What lies on a floor is as large.
   ["Estrich 36 m², darauf ein Epoxidharz", "36 m² Estrich verlegen, 36 m² „darauf ein Epoxidharz“"],
+  // What is told of one place is wanted in all, where somebody says how many there are.
+  ["3 Wohnungen, je Wohnung 60 m² Laminat verlegen", "180 m² Laminat verlegen"],
+  [
+    "4 étages à peindre, par étage 45 m² de murs et 12 m² de plafond",
+    "180 m² Wände streichen, 48 m² Decke streichen",
+  ],
+  ["Në çdo kat 3 dritare me ndrru, janë 4 kate", "12 Stk Fenster einbauen"],
+  ["Je Wohnung 2 Türen ersetzen", "? 2 Stk Innentür einbauen"],
+  ["6 Wohnungen, in 2 Wohnungen Laminat, je Wohnung 50 m²", "? 50 m² Laminat verlegen"],
+  ["2 Wohnungen streichen, 300 € pro Wohnung, Wände 120 m²", "120 m² Wände streichen"],
+  // Not those of one place
+  ["Laminat verlegen 60 m², Küche 10 m² nicht", "? 60 m² Laminat verlegen"],
+  ["Poser du stratifié 60 m², pas dans la cuisine (10 m²)", "? 60 m² Laminat verlegen"],
+  ["Laminat me shtru 60 m², kuzhina 10 m² jo", "? 60 m² Laminat verlegen"],
+  // Several walls of one size
+  ["2 Wände im Flur streichen, 4 x 2,5 m", "20 m² Wände streichen"],
+  ["Deux murs à peindre, 4 x 2,5 m", "20 m² Wände streichen"],
+  ["Mauer mit 2 Pfosten, 6 x 1,2 m", "7.2 m² Mauerwerk erstellen"],
+  ["Alle 4 Wände streichen, 4 x 5 m", "? 80 m² Wände streichen"],
+  // Named first, measured afterwards
+  [
+    "Können Sie den Rasen mähen und die Hecke schneiden? Rasen 200 m², Hecke 30 m.",
+    "200 m² Rasen mähen, 30 lfm Heckenschnitt",
+  ],
+  [
+    "Me ngjy muret dhe me shtru laminat. Muret 60 m², laminati 25 m².",
+    "60 m² Wände streichen, 25 m² Laminat verlegen",
+  ],
+  // What stands behind a demolition is new, and nobody measured the wall.
+  [
+    "Démolition du mur, peinture 20 m² et parquet",
+    "? 1 m² Abbruch Innenwand, 20 m² Wände streichen, ? 1 m² Parkett verlegen",
+  ],
+  [
+    "Heqja e vaskës, dush i ri dhe lavaman",
+    "? 1 Stk Sanitär demontieren, 1 Stk Dusche einbauen, ? 1 Stk Waschbecken montieren",
+  ],
+  [
+    "2 Türen lackieren und 3 Fenster",
+    "2 Stk Lackierarbeiten (Türen, Fenster, Heizkörper), 3 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
+  ],
 ])("quantities as people tell them: %s", (message, found) => {
   expect(works(message).map(written).join(", ")).toBe(found);
 });

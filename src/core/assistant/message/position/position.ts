@@ -227,9 +227,9 @@ const LONG_EACH = new RegExp(
   `(?<![\\p{L}\\d.,])(?:${COUNT})\\d?\\s+\\p{L}+\\s+(?:à|de|von|zu|me|nga)\\s+$`,
   "iu",
 );
-/** A size right behind things that were counted */
+/** A size right behind things that were counted, or behind "2 Wände streichen,". But the wall "mit 2 Türen" is one. */
 const OF_EACH = new RegExp(
-  `(?<![\\p{L}\\d.,])${COUNT}\\d?\\s+(?:\\p{L}+\\s+){1,2}(?:\\(|(?:à|de|von|zu|me|nga)\\s+)?$`,
+  `(?<![\\p{L}\\d.,]|${form("with")} )${COUNT}\\d?\\s+(?:(?:\\p{L}+\\s+){1,2}(?:\\(|(?:à|de|von|zu|me|nga)\\s+)?|(?:w[äa]nden?|decken|murs|plafonds|mure|tavane)(?!\\p{L})(?:(?!${form("together", "one")})[^\\d;.:])*(?<!(?:zimmer|raum|chambre|pi[èe]ce|dhom[ëea])\\s+))$`,
   "iu",
 );
 
@@ -239,7 +239,7 @@ const MAYBE =
 
 /** "10 metra gyp per secilen": nobody knows for how many. */
 const EACH =
-  /(?<!\p{L})(?:jeweils|chacune?|secil\p{L}*|(?:pro|je|par|p[ëe]r) (?:zimmer|raum|etage|wohnung|b[üu]ro|pi[èe]ce|chambre|[ée]tage|appartement|logement|bureau|dhom[ëe]|banes[ëe]))(?!\p{L})/iu;
+  /(?<!\p{L})(?:jeweils|chacune?|secil\p{L}*|(?:pro|je|par|p[ëe]r|jede[mnrs]?|chaque|[çc]do) (?:zimmer|raum|etage|wohnung|b[üu]ro|pi[èe]ce|chambre|[ée]tage|appartement|logement|bureau|dhom[ëe]|banes[ëe]))(?!\p{L})/iu;
 
 /** The most words beside a count, such as "2 Kinder", that are a work nobody knows. */
 const FEW_WORDS = 4;

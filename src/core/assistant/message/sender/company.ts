@@ -109,6 +109,8 @@ const OWNERS = new RegExp(
   `(?<!\\p{L})${SENT_TO} ((?:St)?WEG \\p{Lu}[\\p{L}.-]+(?: \\p{L}+)? \\d+[a-z]?)(?=\\s*(?:[,.\\n]|$))`,
   "u",
 );
+const CLOSING =
+  "(?:lg|vg|mfg|(?:(?:mit )?(?:freundliche|beste|viele|liebe|herzliche|sch[öo]ne)[nr]? )?gr[uü](?:ss|ß)(?:e|en)?|cdt|(?:bien )?cordialement|(?:(?:meilleures|sinc[èe]res) |avec (?:mes|nos) )?salutations(?: distingu[ée]es)?|flm|me (?:shum[ëe] )?(?:respekt|nderime)|p[ëe]rsh[ëe]ndetje)";
 const PARTED = new RegExp(
   [
     "\\s*\\n\\s*|[,()]\\s*|: | – ",
@@ -118,8 +120,8 @@ const PARTED = new RegExp(
     // "Kunz Elektro AG hier", "Hotel Krone hier,"
     `(?<=[ ]${LEGAL_FORM})\\s+(?=(?:hier|ici|k[ëe]?tu)(?!\\p{L}))`,
     "(?<=[ ]\\p{L}{3,})\\s+(?=(?:hier|ici|k[ëe]?tu)[,.!])",
-    // "LG Bäckerei Lang"
-    "(?<=(?:^|[.!?\\n]\\s*)(?:lg|vg|mfg|gru(?:ss|ß)|cdt|cordialement|flm))\\s+(?=\\p{Lu})",
+    // "LG Bäckerei Lang", "Mit freundlichen Grüssen Bauer Hausverwaltung GmbH"
+    `(?<=(?:^|[.,!?\\n]\\s*)${CLOSING})\\s+(?=\\p{Lu})`,
     // "Bitte Offerte an Immo Seetal AG"
     `(?<=${SENT_TO})\\s+(?=\\p{Lu})`,
   ].join("|"),

@@ -1,6 +1,6 @@
 // The verb and the place of other parts that are meant for this one too.
 
-import { isCleaning, isVerb } from "../../library/index.ts";
+import { isCleaning, isRemoval, isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
@@ -46,8 +46,12 @@ import { isState, MORE } from "./wanted.ts";
 
 /** The part with the verb and the place that are meant for it too. */
 export function reached(reading: Reading, said: Told): string {
-  const { works, leading } = reading;
+  const { works } = reading;
   const { last, behind } = said;
+  // "Démolition du mur, peinture 20 m² et parquet": a new one
+  const isOver = last && !removes(last.text) && (hasVerb(last.text) || says("new", last.text));
+  const leading = isOver && isRemoval(norm(reading.leading)) ? undefined : reading.leading;
+  if (leading && isGoneAsWell(reading.parts, said, leading)) return withVerb(said.text, leading);
   // "Wir brauchen einen Elektriker und 3 Lampen montiert"
   if (isTrade(said.text)) return said.text;
   const cleaned = [last, said.earlier].find((work) => work?.isAsked && isCleaning(work.text));
@@ -101,7 +105,8 @@ export function reached(reading: Reading, said: Told): string {
   const isCaredToo =
     last?.isAsked === true &&
     hasFigure(text) &&
-    (isThereToo(said) || (isClose(said.joint) && DEFINITE.test(text))) &&
+    (isThereToo(said) ||
+      (isClose(said.joint) && (DEFINITE.test(text) || isDoneAlike(last.text, text)))) &&
     !hasVerb(text) &&
     !says("new", text) &&
     CARING.test(doingIn(last.text) ?? "");
@@ -147,6 +152,28 @@ export function isOneToBuild({ works }: Reading, { text, joint }: Told): boolean
 const A_LENGTH = new RegExp(`^\\s*(?:${form("joint", "also")}\\s)+${form("one")} \\D*\\d`, "iu");
 const COATING =
   /streich|strich|lackier|lasier|putz|flies|pl[äa]ttl|pein|laqu|vernis|carrel|cr[ée]pi|^ly|ngjyr|llak|lakir|suvat|pllak|shtr/iu;
+
+/** "2 Türen lackieren und 3 Fenster": one service for both */
+const isDoneAlike = (last: string, text: string) =>
+  serviceIn(last)?.unit === "Stk" &&
+  serviceIn(withVerb(text, doingIn(last) ?? "")) === serviceIn(last);
+
+const isBareThing = (text: string) => !(hasFigure(text) || hasVerb(text) || says("new", text));
+
+/** "Dépose baignoire, lavabo et WC": the one between them goes too. */
+function isGoneAsWell(parts: readonly Part[], { text, last, next }: Told, verb: string): boolean {
+  const rest = next ? parts.slice(parts.indexOf(next)) : [];
+  const service = serviceIn(withVerb(text, verb));
+  return (
+    isRemoval(norm(verb)) &&
+    service?.unit === "Stk" &&
+    service === serviceIn(last?.text ?? "") &&
+    isBareThing(text) &&
+    rest.every((part) => isBareThing(part.text)) &&
+    (rest.some(({ joint }) => isClose(joint)) || OF.test(text))
+  );
+}
+const OF = /^\s*(?:du |des |de la |de l['’])/iu;
 
 /** "Bauendreinigung 95 m². Fenster 7 Stück": who only has something cleaned wants no new ones. */
 function cleanedToo(text: string, works: readonly Work[]): string {

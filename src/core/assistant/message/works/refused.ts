@@ -4,6 +4,7 @@ import { isContextOf, isMaking, isRemoval, isVerb } from "../../library/index.ts
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { cutPrice } from "../../words/prices.ts";
+import { figuresIn, without } from "../../words/quantities.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
 import { hasFigure, hasVerb, isThing, namesOne, naming, serviceIn } from "../roles.ts";
@@ -63,7 +64,10 @@ const isOfOther = (text: string) =>
 function isDeclined(said: string): boolean {
   // "Mehr als 60 € pro m² sollte der Boden nicht kosten"
   if (MORE_THAN.test(said) && cutPrice(said).price !== null) return false;
-  const text = said.replace(ISNT, " ");
+  // "Küche 10 m² nicht"
+  const [figure] = figuresIn(said);
+  const isPlain = figure?.kind === "measure" || figure?.kind === "count";
+  const text = (isPlain ? without(said, figure) : said).replace(ISNT, " ");
   return (
     isForbidden(text) ||
     // But "kein Wasser in der Küche" is a wish.
@@ -97,9 +101,10 @@ const FORBIDDEN = anyOf(
 const LATER = `(?:(?<!\\p{L})(?:wir|ich) (?:erst |dann )?(?:sp[äa]ter|ein andermal)|(?<!\\p{L})(?:on|nous|je) .*plus tard|\\p{L}+jm[ëe]? m[ea] von[ëe])${END}`;
 const NOT = anyOf(
   "^\\s*(?:wann kommt|wie lange|wie \\p{L}+t man|combien de temps)\\s",
-  "^\\s*(?:aber )?nicht (?:mehr )?(?:die|den|das|der|im) ",
+  "^\\s*(?:aber )?nicht (?:mehr )?(?:die|den|das|der|im|in (?:der|den)) ",
+  "^\\s*(?:(?:mais|por) )?(?:pas (?:dans |à )?(?:les? |la |l['’])|jo (?:n[ëe] )?(?=\\p{L}+n(?:[ëe]|[ëe]?n)(?!\\p{L})))",
   "^\\s*(?:(?:bitte )?keine?n?|pas (?:de|besoin)|aucune?|rien|nichts|asgj[ëe])\\s",
-  `^\\s*(?:${form("article")}\\s+)?\\p{L}+\\s+(?:(?:bitte|aber|auch)\\s+)?(?:nicht|pas|jo)${END}`,
+  `^\\s*(?:${form("article")}\\s+)?\\p{L}+(?:\\s(?:de|à) \\p{L}+)?\\s+(?:(?:bitte|aber|auch|svp)\\s+)?(?:nicht|pas|non|jo)${END}`,
   // "Den Boden schleifen wir nicht", but "die Tür kriegen wir nicht auf" is a wish.
   `^\\s*(?:die|den|das|alle) (?:\\p{L}+ ){1,3}(?!krieg|bekomm|bring|schaff|find|k[öo]nn|hab)\\p{L}+en (?:wir|ich) nicht(?: (?:raus|weg|ab|aus|um|neu))?${END}`,
   `(?:nuk|mos) (?:[ei] )?\\p{L}+ni${END}`,

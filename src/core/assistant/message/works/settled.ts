@@ -1,7 +1,13 @@
 // Compares the works of the whole message: one that others tell, or that only leads to them, is left out.
 
 import { joined } from "../../../base/text.ts";
-import { isCleaning, isFamily, isRemoval, isVerb } from "../../library/index.ts";
+import {
+  isCleaning,
+  isFamily,
+  isRemoval,
+  isVerb,
+  type LibraryService,
+} from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { says } from "../../words/lexicon.ts";
 import { figuresIn, without } from "../../words/quantities.ts";
@@ -38,6 +44,7 @@ import { WITH } from "./wanted.ts";
 /** Without what is told elsewhere. */
 export function settled(all: readonly Work[]): Work[] {
   const works = all.filter((work, i) => !isKindOf(work, all.slice(i + 1)));
+  for (const [i, work] of works.entries()) tellSize(work, works.slice(0, i));
   for (const [i, work] of works.entries()) {
     cleanToo(work, works.slice(0, i));
     work.isOpen ||= isOfBoards(work, works[i - 1]);
@@ -175,6 +182,36 @@ function tellSearch(work: Work, later: readonly Work[]): void {
   if (!wish) return;
   work.isTold = true;
   wish.text = `${measureIn(work.text)} ${wish.text}`;
+}
+
+/** "Den Rasen mähen und die Hecke schneiden. Rasen 200 m², Hecke 30 m": each is as large as that. */
+function tellSize(work: Work, earlier: readonly Work[]): void {
+  const [size, more] = figuresIn(work.text);
+  const things = naming(work.text);
+  const isNamed = things.some((word) => isThing(word) || namesSurface(word));
+  // "Fliesen entfernen. Fliesen 20 m² neu."
+  const isOther = says("new", work.text) || says("also", work.text);
+  if (!size || more || work.isTold || !isNamed || isOther) return;
+  const isPaid = (service: LibraryService | null) =>
+    !service ||
+    service.unit === (size.unit ?? "Stk") ||
+    (size.kind === "count" && isOnWindows(service));
+  const isOf = ({ text, isAsked, isTold }: Work) =>
+    isAsked &&
+    !isTold &&
+    !hasFigure(text) &&
+    hasVerb(text) &&
+    isPaid(serviceIn(text)) &&
+    things.every((thing) => naming(text).some((word) => isSameThing(word, thing))) &&
+    // "Repeindre la porte d'entrée, 5 portes"
+    naming(text).every(
+      (word) =>
+        !(isThing(word) || namesPlace(word) || says("around", word)) ||
+        things.some((thing) => isSameThing(word, thing)),
+    );
+  const wishes = earlier.filter(isOf);
+  for (const wish of wishes) wish.text = `${measureIn(work.text)} ${wish.text}`;
+  work.isTold = wishes.length > 0;
 }
 
 /** "Wir renovieren unser Wohnzimmer, 5 x 4 m. Wir möchten Parkett": as large as that */
@@ -429,7 +466,9 @@ function compare(work: Work, next: Work | undefined): void {
   if (isSame && isRemedy && service.unit === "m²" && figuresIn(next.text)[0]?.kind === "count")
     work.isTold = true;
   if (hasMeasure(next.text)) {
-    if (work.isShared) work.text += ` ${measureIn(next.text)}`;
+    // "Démolition du mur, peinture 20 m²": nobody measured that wall.
+    const isAlike = !/^(?:Abbruch|Entkern)/.test(service?.de ?? "") || removes(next.text);
+    if (work.isShared && isAlike) work.text += ` ${measureIn(next.text)}`;
     // "Einen Zaun setzen? Doppelstabmatten, 46 m"
     const isIts = figuresIn(next.text).some(({ unit }) => unit === service?.unit);
     // "Den Sitzplatz machen. 25 m² Platten verlegen"

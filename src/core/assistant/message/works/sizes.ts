@@ -499,6 +499,7 @@ const comesFor =
   (gone: Work) =>
   ({ text }: Work): boolean =>
     removes(gone.text) &&
+    !/^(?:Abbruch|Entkern)/.test(serviceIn(gone.text)?.de ?? "") &&
     !removes(text) &&
     !ELSEWHERE.test(text) &&
     figuresIn(text)[0]?.unit === "m²" &&
