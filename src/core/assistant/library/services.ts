@@ -53,7 +53,7 @@ export const LIST: readonly Row[] = [
   ["WDVS Fassadendämmung", "Isolation thermique extérieure de façade", "m²", "wdvs isolier isolat isolim izolim izolu izoloj isoler damm daemm gedammt stiropor styropor =ite", "fassad fasad facad aussen jasht exterieur wdvs termo kapot"],
   ["Wärmedämmung innen", "Isolation thermique intérieure", "m²", "isolier isolat isolim izolim izolu izoloj isoler damm daemm gedammt stiropor styropor", "innen brenda interieur keller kellerdeck bodrum cave"],
   ["Dachdämmung", "Isolation de toiture", "m²", "isolier isolat isolim izolim izolu izoloj isoler damm daemm gedammt", "dach dachboden spitzboden cati kulm toit combles grenier zwischensparr sparren schrag dachschrag"],
-  ["Ständerwand Trockenbau", "Cloison en plaques de plâtre", "m²", "trockenbau =gk =trennwand =trennwande zwischenwand standerwand staenderwand rigips gips gipskarton knauf leichtbauwand cloison placo platr", "wand =mur =muri ndar trenn =plaques =einziehen =eingezogen"],
+  ["Ständerwand Trockenbau", "Cloison en plaques de plâtre", "m²", "trockenbau =gk =trennwand =trennwande zwischenwand standerwand staenderwand rigips gips gipskarton knauf leichtbauwand cloison =placo =placos placopl platr", "wand =mur =muri ndar trenn =plaques =einziehen =eingezogen"],
   ["Abgehängte Decke", "Faux plafond", "m²", "=decke =decken tavan plafon spanndecke deckenverkleid akustikdeck gipsdeck rigipsdeck gipskartondeck", "!gipsdeck rigipsdeck gipskartondeck akustikdeck spanndecke deckenverkleid rasterdeck abgehang abgehaeng abhang abhaeng gips rigips knauf trockenbau platre =faux suspend varur lesh =plaques"],
   ["Vorsatzschale", "Contre-cloison", "m²", "vorsatzschal vorwand doublag cloison", "contre =mur wand knauf gips"],
 

@@ -62,7 +62,7 @@ import type { Heard, Work } from "./works/parts.ts";
 import { worksOf } from "./works/pieces.ts";
 import { isPartOf } from "./works/settled.ts";
 import { countsInLine, withFloors, withRoomSizes } from "./works/sizes.ts";
-import { isProject, isStatement, NO_LONGER } from "./works/wanted.ts";
+import { isProject, isStain, isStatement, NO_LONGER } from "./works/wanted.ts";
 
 interface Extract {
   items: Piece[];
@@ -179,7 +179,7 @@ function onlyWish(
     works.find(({ text }) => isProject(text)) ??
     heard.find(({ text }) => SOUGHT.test(text) && words(text).some(namesPlace)) ??
     heard.find((part) => part.beside ?? isLeft(part, isAlone ? [""] : [], sender, true)) ??
-    heard.find(({ text }) => NO_LONGER.test(text)) ??
+    heard.find(({ text }) => NO_LONGER.test(text) || isStain(text)) ??
     newPlace(heard) ??
     // "180 m² Büro"
     heard.find(({ text }) => hasMeasure(text) && isPlace(text) && !says("home", text)) ??

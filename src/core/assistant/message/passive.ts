@@ -37,8 +37,8 @@ const MUST =
   "(?:m[üu](?:ss|ß)|soll|k[öo]nn|kann|doi(?:t|vent)(?!\\p{L})|devrai|duhe[tn](?!\\p{L}))\\p{L}*";
 const PARTICIPLE =
   "(?:\\p{Ll}{0,8}ge\\p{Ll}{2,}(?:t|en)|\\p{Ll}{3,}iert|(?:be|ent|er|ver|über)\\p{Ll}{3,}t)(?!\\p{L})";
-/** "Doivent être nettoyés et repeints" */
-const DONE = "\\p{L}{2,}(?:é|eint|ait|i)e?s?(?!\\p{L})";
+/** "Doivent être nettoyés et repeints", but not "gris" */
+const DONE = "(?!(?:gris|unie?|jolie?)s?(?!\\p{L}))\\p{L}{2,}(?:é|eint|ait|i)e?s?(?!\\p{L})";
 const FRENCH = new RegExp(
   `(?<!\\p{L})(?:qui )?(?:doi(?:t|vent)|devrai(?:t|ent)) ((?:aussi |également )?)être ((?:\\p{L}+ )?${DONE}(?: et (?:\\p{L}+ )?${DONE})*)`,
   "giu",

@@ -44,7 +44,7 @@ export function bare(text: string): string {
     // "2 puntor per 3 dite per me ndihmu"
     .replace(/(?<!\p{L})(\p{L}+) \1(?!\p{L})/giu, "$1")
     .replace(EDGES, "");
-  const work = withoutTalk(withoutOffer(tidy))
+  const work = withoutTalk(withoutOffer(withoutPriceOf(tidy.replace(MAKING_IT, ""))))
     .replace(EDGES, "")
     .replace(LEADING, "")
     .replace(MISSING, "")
@@ -107,12 +107,24 @@ function withoutOffer(text: string): string {
   const wish = text.replace(OFFER, "").replace(SEEKING, "");
   const before = text.slice(0, text.length - wish.length);
   const isAll = naming(wish).length > 0 && !/,(?!\d)/.test(before) && !naming(before).some(isThing);
-  return before && isAll ? wish.replace(MAKING_IT, "") : text;
+  return before && isAll ? wish : text;
 }
 /** "Nous quittons notre appartement et cherchons une entreprise pour le nettoyage" */
 const SEEKING =
   /^.*(?<!\p{L})(?:cherch|such|k[ëe]rko)\p{L}* (?:wir |ich )?(?:(?:une |eine |nj[ëe] )?(?:entreprise|firm[aëe]|soci[ée]t[ée]|kompani)|quelqu['’]un|jemand(?:en)?|dik[ëe]\p{L}*) (?:pour|f[üu]r|p[ëe]r) /iu;
-const MAKING_IT = / (?:machen|erstellen|schicken|geben|unterbreiten|zusenden)(?=$| mit )/u;
+
+/** "Mir ein Angebot für 3 Türen schicken", "Sie um eine Offerte für Laminat bitten": what becomes of the offer */
+const MAKING_IT =
+  /(?<=(?<!\p{L})(?:angebot|offerte|kostenvoranschlag|kostensch[äa]tzung|preis)\p{L}* .+)(?<! neu) (?:machen|erstellen|schicken|senden|mailen|geben|nennen|sagen|unterbreiten|zu(?:kommen|senden|schicken|stellen)|vorlegen|abgeben|bekommen|erhalten|haben|einholen|bitten|anfragen)(?: (?:lassen|k[öo]nn\p{L}*|w[üu]rd\p{L}*))*(?=$| mit )/iu;
+
+/** "Was kosten neue Fenster", "was würde eine neue Haustür kosten", "sa kushtojnë dritaret" */
+function withoutPriceOf(text: string): string {
+  const thing = text.replace(HOW_MUCH, "");
+  const rest = thing.replace(/ kost(?:en|et)(?: w[üu]rden?)?$/iu, "");
+  return thing !== text && naming(rest).some(isThing) ? rest : text;
+}
+const HOW_MUCH =
+  /^(?:.*(?<!\p{L})(?:fragen|wissen|sagen),? )?(?:(?:was|wie ?viel) (?:(?:kost\p{L}*|w[üu]rden?|wird|werden)(?: (?:es|denn|mich|uns|so|bei (?:euch|ihnen)))*,? )?|sa (?:do t[ëe] )?kusht\p{L}* )/iu;
 
 /** "Terrasse en bois, est-ce réaliste" */
 const SURE =

@@ -5,8 +5,19 @@ import { isFamily, isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, figuresIn, numberOf, UNIT } from "../../words/quantities.ts";
-import { folded, words } from "../../words/text.ts";
-import { hasFigure, hasVerb, isBroken, isDue, scoreOf, serviceIn, THING } from "../roles.ts";
+import { folded, norm, words } from "../../words/text.ts";
+import {
+  hasFigure,
+  hasVerb,
+  isBroken,
+  isDue,
+  isSameThing,
+  isThing,
+  naming,
+  scoreOf,
+  serviceIn,
+  THING,
+} from "../roles.ts";
 import { countIn, LISTED, type Work } from "./parts.ts";
 
 /** "Vier Fenster sind", but not "deux sont à repeindre" */
@@ -77,8 +88,36 @@ export function described(line: string): string[] {
     : [line];
 }
 
+/** "Das Laminat soll hell sein", "le carrelage doit être gris": how that has to look which was named before */
+function looks(sentence: string, works: readonly Work[]): boolean {
+  const { thing = "", how = "" } = LOOKS.exec(sentence)?.groups ?? {};
+  const isDone = (word: string) =>
+    isVerb(word) ||
+    (naming(word).some(isThing) && !says("material", word)) ||
+    (["new", "also", "fault", "worn", "taken", "time", "dimension"] as const).some((list) =>
+      says(list, word),
+    );
+  if (!thing || hasFigure(how) || words(how).some(isDone) || STATE.test(how)) return false;
+  const work = works.findLast(
+    ({ text, isAsked }) =>
+      (isAsked || hasFigure(text)) &&
+      words(text).some((word) => isThing(word) && isSameThing(word, norm(thing))),
+  );
+  if (work) work.details = joined(", ", work.details, how.trim());
+  return work !== undefined;
+}
+const SHOULD = "(?:soll|m[üu](?:ss|ß)|d[oe]i?(?:t|vent|vrai)|duhe[tn])\\p{L}*";
+const LOOKS = new RegExp(
+  `^\\s*(?:(?:und|et|e?dhe) )?(?:${form("article")} ?['’]?)?(?:neuen? |nouve\\p{L}+ )?(?<thing>\\p{L}{3,})(?: t[ëe] (?:reja|rinj)| [ei] r[ei])? ${SHOULD} (?:être |t[ëe] je(?:t|n)[ëe] )?(?<how>(?:\\p{L}+[ -]){0,3}?\\p{L}+)(?: sein)?[\\s.!]*$`,
+  "iu",
+);
+/** Whoever wants a door to be tight wants it mended. */
+const STATE =
+  /(?<!\p{L})(?:weg|raus|fertig|da|dicht|sauber|zu|auf|offen|anders|ganz|pr[êe]te?s?|propres?|étanches?|gati|past[ëe]r\p{L}*)(?!\p{L})/iu;
+
 /** Four of six windows that were named before are no more windows: how they are stands with those. */
 export function describes(sentence: string, works: readonly Work[]): boolean {
+  if (looks(sentence, works)) return true;
   if (!isOfSome(sentence)) return false;
   const [, thing = ""] = OF_SOME.exec(folded(sentence)) ?? [];
   // "Drei Firmen haben schon abgesagt"

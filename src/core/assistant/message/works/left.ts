@@ -17,6 +17,7 @@ import {
   loneFigure,
   measureIn,
   namesPlace,
+  namesSurface,
   naming,
   OFFER,
   oftenIn,
@@ -27,7 +28,7 @@ import type { Contact } from "../sender/contact.ts";
 import type { Heard } from "./parts.ts";
 import { isNewFloor, isOnlyRepair } from "./settled.ts";
 import { AFTERWARDS, ON_BOTH } from "./taken/verb.ts";
-import { isOfOffer, isState, PESTS, STILL } from "./wanted.ts";
+import { isOfOffer, isStain, isState, PESTS, STILL } from "./wanted.ts";
 
 /** "Repeindre le magasin", told by "peindre les murs" */
 const AGAIN = /^re(?=pein|pos|fai)/;
@@ -61,7 +62,7 @@ const TAKEN =
 
 /** "Wann könnten Sie anfangen?" */
 const ASKING =
-  /^\s*(?:und |et |dhe )?(?:wann|wie|was|wo|ob|quand|quel|combien|comment|o[ùu]|kur|si(?! possible| besoin)|sa)(?!\p{L})/iu;
+  /^\s*(?:und |et |dhe )?(?:(?:(?:bis|ab|seit|für) )?wann|wie|was|wo|ob|(?:(?:d['’]ici|pour|(?:à )?partir de|jusqu['’]à) )?quand|quel|combien|comment|o[ùu]|(?:(?:deri|prej|nga) )?kur|si(?! possible| besoin)|sa)(?!\p{L})/iu;
 
 /** "Der Abfluss in der Küche gluckert": what a thing does that nobody knows the word for */
 const DOES =
@@ -72,15 +73,20 @@ const BEING =
 const SHAPE =
   "(?:schmal|eng|breit|gro(?:ss|ß)|klein|hoch|frei|offen|leer|neu|gut|schön|hell|[ée]troit|large|grand|petit|haut|libre|ouvert|vide|neu[fv]|bon|beau|belle)e?s?(?!\\p{L})";
 const IS = new RegExp(`${BEING}(?!${SHAPE})\\p{L}+[\\s.]*$`, "iu");
+/** "Außerdem ist ein Heizkörper kalt": German puts its verb before what it tells of. */
+const BESIDES =
+  "^\\s*(?:au(?:ss|ß)erdem|zudem|dazu|[üu]brigens|leider|auch|weiterhin|seit \\p{L}+|momentan|derzeit|aktuell|neuerdings) (?:ist|isch|sind|wird|werden|bleib\\p{L}*) ";
 /** "Die Treppe ist schmal", "Gerüst haben wir" */
 const PLAIN = new RegExp(
-  `${BEING}${SHAPE}|(?:en|in) (?:(?:assez|tr[èe]s|plut[ôo]t|recht|sehr|ganz) )*(?:bon [ée]tat|gutem zustand)|(?<!\\p{L})(?:haben wir|hab(?:e)? ich|[ei] (?:kemi|kam))[\\s.]*$`,
+  `${BEING}${SHAPE}|${BESIDES}.*(?<!\\p{L})${SHAPE}[\\s.]*$|(?:en|in) (?:(?:assez|tr[èe]s|plut[ôo]t|recht|sehr|ganz) )*(?:bon [ée]tat|gutem zustand)|(?<!\\p{L})(?:haben wir|hab(?:e)? ich|[ei] (?:kemi|kam))[\\s.]*$`,
   "iu",
 );
 
 /** "Die Dachrinne", "les stores", "prizat": of what a sentence tells */
-const SUBJECT =
-  /^\s*(?:(?:und|et|e?dhe) )?(?:(?:der|die|das|den|unsere?n?|meine?n?|les?|la|nos|notre|mes|m[ao]n) |l['’])?(\p{L}[\p{L}-]{3,}) /iu;
+const SUBJECT = new RegExp(
+  `(?:${BESIDES}(?:auch |noch )?(?:eine? )?|^\\s*(?:(?:und|et|e?dhe) )?)(?:(?:der|die|das|den|unsere?n?|meine?n?|les?|la|nos|notre|mes|m[ao]n) |l['’])?(\\p{L}[\\p{L}-]{3,}) `,
+  "iu",
+);
 
 const BY_KIN = new RegExp(
   `^\\s*(?:\\p{L}{2,7} )?(?:${form("kin")}|kinder|enfants|femme|[ée]pouse|fille|parents|eltern|grua|f[ëe]mij)\\p{L}* `,
@@ -170,6 +176,9 @@ const KEY =
 const ATTACHED =
   /(?<!\p{L})(?:im anhang|anbei|in der (?:anlage|beilage)|en annexe|ci-joint\p{L}*|en pi[èe]ces? jointes?|bashk[ëe]ngjit\p{L}*)(?!\p{L})/iu;
 
+const isSideOf = (text: string) => (word: string) =>
+  namesSurface(word) && words(text).some((other) => isSameThing(other, word));
+
 /**
  * Whether somebody may want what no work says. Whatever isn't known to be talk is shown: nobody knows all words of the
  * trades.
@@ -244,6 +253,13 @@ export function isLeft(
   if (loneFigure(text) || (isSurface(text) && hasMeasure(text)))
     return works.length > 0 && !works.some((work) => work.includes(measureIn(text)));
   if (works.length > 0 && AILING.test(text)) return true;
+  // "Peindre 2 portes. Il y a une tache au plafond": but whoever has the ceiling painted tells why.
+  if (isStain(text) && !hasVerb(text))
+    return (
+      works.length > 0 &&
+      words(text).some((word) => namesSurface(word) || namesPlace(word)) &&
+      !works.some((work) => words(work).some(isSideOf(text)))
+    );
   // "Flur auch", "im Estrich"
   if (telling.length === 0 || (isPlace(wish) && !/\d/.test(wish))) {
     // "Büro 220 m² streichen, Küche 12 m² auch"

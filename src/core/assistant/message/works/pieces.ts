@@ -33,6 +33,7 @@ import {
   THING,
   withVerb,
 } from "../roles.ts";
+import { isAside } from "./aside.ts";
 import { clausesOf } from "./clauses.ts";
 import { described, describes, isOfBuilding } from "./described.ts";
 import { isBought, withLabour } from "./hours.ts";
@@ -106,7 +107,7 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     const isHeading = sentence.endsWith(":");
     const isBelow = line.startsWith(BULLET) || (isList ? !hasVerb(sentence) : isShort(sentence));
     if (!isHeading && !isBelow) doing = undefined;
-    if (describes(sentence, works)) continue;
+    if (describes(sentence, works) || isAside(sentence)) continue;
     if (works.length > 0 && isOfBuilding(sentence)) {
       heard.push({ text: sentence, beside: undefined });
       continue;

@@ -42,7 +42,7 @@ import {
   sidesIn,
   verbBefore,
 } from "./verbs.ts";
-import { isState, MORE } from "./wanted.ts";
+import { isStain, isState, MORE } from "./wanted.ts";
 
 /** The part with the verb and the place that are meant for it too. */
 export function reached(reading: Reading, said: Told): string {
@@ -53,7 +53,8 @@ export function reached(reading: Reading, said: Told): string {
   const leading = isOver && isRemoval(norm(reading.leading)) ? undefined : reading.leading;
   if (leading && isGoneAsWell(reading.parts, said, leading)) return withVerb(said.text, leading);
   // "Wir brauchen einen Elektriker und 3 Lampen montiert"
-  if (isTrade(said.text)) return said.text;
+  // "Repeindre le plafond, il y a une tache"
+  if (isTrade(said.text) || (isStain(said.text) && !hasVerb(said.text))) return said.text;
   const cleaned = [last, said.earlier].find((work) => work?.isAsked && isCleaning(work.text));
   if (cleaned && (isAppliance(said.text) || (last === cleaned && isIncluded(reading, said))))
     return withVerb(besidesToo(said.text.replace(WITH_IT, "")), cleaningOf(cleaned));

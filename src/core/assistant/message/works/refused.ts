@@ -380,6 +380,10 @@ const THERE = anyOf(
   `^\\s*(?:on a|nous avons) (?:d[ée]j[àa] )?(?:pos|instal|mont|chang|remplac|refait|r?e?pein)\\p{L}*(?!\\p{L}| pas)`,
   `^\\s*wir haben (?:\\p{L}+ )?\\p{Lu}\\p{L}+ (?:gelegt|verlegt|montiert|eingebaut|gestrichen)${END}`,
   // "Vous avez posé notre cuisine il y a 3 ans"
+  // "L'ancien sol a déjà été enlevé", "e kemi hequr", but not "a été arrachée par la tempête"
+  `(?<!\\p{L})(?:a|ont) (?:d[ée]j[àa]|r[ée]cemment) été \\p{L}+(?: (?:par|l['’]|la|le|en) .*)?${END}`,
+  `(?<!\\p{L})(?:a|ont) été (?:enlev|retir|d[ée]pos|d[ée]mont|[ée]vacu|supprim)ée?s?(?: par (?!l[ea] (?:vent|tempête|grêle|orage))\\p{L}.*)?${END}`,
+  `(?<!\\p{L})(?:(?:[ëe]sht[ëe]|[ao]sht|jan[ëe]?|(?<!me )u) (?:tashm[ëe] )?(?:[ei] |t[ëe] )?|[ei] (?:kemi|kena|kam) (?:tashm[ëe] )?)(?:hequr|hoq|hjek\\p{L}*|larguar?)(?: (?:tashm[ëe]|ve[çc]))?${END}`,
   "(?<!\\p{L})(?:vous (?:nous |m['’])?avi?ez|tu (?:nous |m['’])?as) (?:d[ée]j[àa] )?(?:pos|instal|mont|r[ée]par|chang|remplac|livr|constru|refait|r?e?pein)\\p{L}*(?!\\p{L}| pas)",
   // "Est déjà faite", "a été repeint l'an dernier", but not "a été cassé"
   `(?:est|sont|a été|ont été) (?:d[ée]j[àa]|r[ée]cemment) \\p{L}+${END}`,

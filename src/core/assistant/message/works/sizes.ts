@@ -176,9 +176,21 @@ const PLANTED = new RegExp(
   "giu",
 );
 
+/** "80 m² Wände und Decke streichen": that is what both measure. */
+const OF_BOTH_SIDES = new RegExp(
+  `(?<=(?<before>\\p{L}*)[\\s:,-]*(?:${form("about")} ?)?)(?<![\\d.,x×*]|[x×*] )(?<size>${NUMBER} ?(?:m²|m2|qm)) (?:an |de |d['’]|des )?(?<sides>(?:${form("wall")} ${form("and")} (?:${form("article")} |de |du |des )?${form("ceiling")}|${form("ceiling")} ${form("and")} (?:${form("article")} |de |des )?${form("wall")})(?!\\p{L}))(?!,? ?\\(?(?:${form("about")} )?\\d)`,
+  "giu",
+);
+function behindSides(said: string, ...found: unknown[]): string {
+  const { before = "", size = "", sides = "" } = found.at(-1) as Record<string, string>;
+  // "Zimmer 20 m², Wände und Decke": that is its floor.
+  return namesRoom(norm(before)) ? said : `${sides} (${size})`;
+}
+
 /** The sizes of several rooms are one. */
 export const summed = (message: string) =>
   withUnits(message)
+    .replace(OF_BOTH_SIDES, behindSides)
     .replace(IN_ALL, (said) => (/ça/i.test(said) ? "ça fait " : "das sind "))
     .replace(LENT, "$& m")
     .replace(PLANTED, "Stück")

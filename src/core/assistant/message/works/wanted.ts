@@ -31,6 +31,7 @@ import {
   scoreOf,
   THING,
 } from "../roles.ts";
+import { isAside } from "./aside.ts";
 import type { Part } from "./parts.ts";
 
 /** A part of a sentence, with those around it */
@@ -149,7 +150,7 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
     const isDone = (hasMeasure(text) || isCleaning(text)) && hasVerb(text) && !says("been", text);
     return scoreOf(text) > 0 || removes(text) || isDone || isOffered(text) || isLeftToDo(text);
   }
-  if (isOfOffer(text) || TOLD.test(text)) return false;
+  if (isOfOffer(text) || TOLD.test(text) || isAside(text)) return false;
   if (asksForWork(text) || isToGo(text) || isToDo(text)) return true;
   const isKnown = scoreOf(text) >= THING;
   // "Für das Haus (4 Etagen, 12 Wohnungen) suchen wir …": what it is like makes a wish no talk.
@@ -328,7 +329,7 @@ export const MORE = new RegExp(`^\\s*${form("joint", "also")}\\s`, "iu");
 const ADDED = /\s(?:dazu|zus[äa]tzlich|en plus)[\s.]*$/iu;
 /** "Wann könnten Sie anfangen?" */
 const ASKING =
-  /^\s*(?:und )?(?:(?:können|dürfen|müssen|bekommen) wir|wann|wer|wie|was|wo|ob|welche[nrs]?|quand|comment|quel(?:le)?s?|o[ùu]|kur|si|[çc]far[ëe])(?!\p{L})/iu;
+  /^\s*(?:und )?(?:(?:können|dürfen|müssen|bekommen) wir|(?:(?:bis|ab|seit|für) )?wann|wer|wie|was|wo|ob|welche[nrs]?|(?:(?:d['’]ici|pour|(?:à )?partir de|jusqu['’]à) )?quand|comment|quel(?:le)?s?|o[ùu]|(?:(?:deri|prej|nga) )?kur|si|[çc]far[ëe])(?!\p{L})/iu;
 /** "Könnten Sie im März die Gräber pflegen?" */
 const SEASON =
   /\s(?:im|en|au|n[ëe]) (?:j[aä]n|feb|f[ée]v|m[aä]r|a[pv]r|ma[ij]|jui?n|juil|jul|aug|ao[uû]t|sep|o[ck]t|nov|de[zc]|d[ée]c|fr[üu]h|sommer|herbst|winter|printemps|automne|hiver|pranver|ver[eë]|vjesht|dim[eë]r)\p{L}*/giu;
@@ -352,7 +353,7 @@ const WISHES = ["wish", "asks", "need", "repair", "fault", "worn"] as const;
 /** "Wir hatten telefoniert", "ma fille quitte son studio", "die Treppe ist schmal", but not "die Tür ist kaputt" */
 export function isState(text: string): boolean {
   const said = meant(text);
-  if (OFFICE.test(text) || TOLD.test(text)) return true;
+  if (OFFICE.test(text) || TOLD.test(text) || isAside(text)) return true;
   if (isDue(text) || isLeftToDo(text) || WISHES.some((list) => says(list, said))) return false;
   if (SOMEBODY.test(text)) return true;
   // "Der Backofen ist leider ziemlich schlimm"

@@ -30,7 +30,7 @@ import { AND } from "./taken/quantity.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isTaken } from "./taken/taken.ts";
 import { isThereToo, verbIn } from "./verbs.ts";
-import { isOccasion, isStatement, MORE } from "./wanted.ts";
+import { isOccasion, isStain, isStatement, MORE } from "./wanted.ts";
 import { addWork } from "./work.ts";
 
 /** Adds the works of a sentence. Gives back what was said in it, without what nobody wants. */
@@ -86,6 +86,8 @@ export function addWorks(
     const isOneHad = isHad && isOneThing(said.text) && !hasFigure(said.next?.text ?? "");
     if (isSettled(told) || isToldToo || isOneHad) {
       works.push({ text: said.text, isAsked: false, isThere: true });
+      // "Il y a une tache au plafond" may be a wish.
+      if (isOneHad && isStain(said.text)) wished.push({ text: said.text, beside: undefined });
       there = thingIn(said.text) ?? "";
       return;
     }

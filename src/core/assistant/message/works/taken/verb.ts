@@ -28,7 +28,16 @@ import {
 } from "../../roles.ts";
 import { isClose, type Work } from "../parts.ts";
 import { isTrade } from "../told.ts";
-import { ALL, addToAll, addVerb, isBuilt, isCleanedAfter, NEAR, OWN_FIRST } from "../verbs.ts";
+import {
+  ALL,
+  addToAll,
+  addVerb,
+  doingIn,
+  isBuilt,
+  isCleanedAfter,
+  NEAR,
+  OWN_FIRST,
+} from "../verbs.ts";
 import { isState } from "../wanted.ts";
 import type { Reading, Told } from "./reading.ts";
 import { besidesState } from "./thing.ts";
@@ -92,6 +101,17 @@ const THEN = /^\s*(?:danach|dann|anschlie(?:ss|ß)end|puis|ensuite|pastaj|mandej
 /** "Danach beidseitig streichen" */
 export const ON_BOTH =
   /\s*(?<!\p{L})(?:beidseitig|(?:auf|von) beiden seiten|(?:des|sur les) deux (?:c[ôo]t[ée]s|faces)|n(?:ga|[ëe]) t[ëe] dy an[ëe]t)(?!\p{L})\s*/iu;
+/** "Wohnzimmer (50 m²) und Küche (30 m²) tapezieren und streichen": who has one verb has the next one too. */
+function alike({ works, start, parts }: Reading, last: Work): readonly Work[] {
+  const doneTo = ({ text }: Work) => doingIn(text) ?? /\p{L}+(?=[\s.]*$)/u.exec(text)?.[0];
+  const verb = doneTo(last);
+  if (!verb || parts.filter(({ text }) => text.includes(verb)).length !== 1) return [];
+  const service = serviceIn(last.text);
+  return works
+    .slice(start, -1)
+    .filter((work) => doneTo(work) === verb && serviceIn(work.text) === service);
+}
+
 /** "Neu lackieren": what stands before it. */
 export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part }: Told): boolean {
   const { works, start } = reading;
@@ -163,7 +183,18 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
     if (THEM.test(text) && !removes(text)) {
       last.text += `${joint}${text}`;
       last.isAsked ||= REQUESTED.test(text);
-    } else addVerb(works, start, { text, joint });
+    } else {
+      const more = alike(reading, last).flatMap((work) => {
+        const own = [isCleaning(last.text) ? { ...work } : work];
+        const { isShared } = work;
+        addVerb(own, 0, { text, joint });
+        work.isShared = isShared;
+        return own.slice(1);
+      });
+      const end = works.length;
+      addVerb(works, start, { text, joint });
+      works.splice(end, 0, ...more);
+    }
     return true;
   }
   // "Es regnet am Kamin rein. Bitte abdichten."

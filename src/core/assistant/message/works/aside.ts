@@ -1,0 +1,44 @@
+// What a customer says of the offer and of the days of work: none of it is a work, though it names hours and material.
+
+import { form } from "../../words/lexicon.ts";
+import { COUNT } from "../../words/quantities.ts";
+import { remembered } from "../../words/remembered.ts";
+
+const END = "[\\s.!?]*$";
+const AND = form("and");
+
+const ASKING =
+  "(?:(?:bitte|gern|auch|merci d(?:e |['’])|veuillez|svp|ju lutem|geben sie|nennen sie|mir|uns|nous|indiquer|pr[ée]ciser|donner|den|die|das|eine?n?|les?|la|un) ?)*";
+const PRICE =
+  "(?:(?:gesamt|fest|end)?(?:preise?n?|kosten|angebot|offerte)|prix|devis|tarifs?|[çc]mim\\p{L}*|ofert\\p{L}*)";
+/** But whoever asks for the price of a disposal may want that. */
+const GOODS =
+  "(?:material\\p{L}*|mat[ée]ri\\p{L}*|fournitures?|mwst|mehrwertsteuer|ust|tva|tvsh|steuern?|montage|einbau|lieferung|anfahrt|arbeit(?:szeit)?|livraison|pose|d[ée]placement|main d['’]œuvre|montim\\p{L}*)";
+const ALL_GOODS = `(?:(?:der|dem|die|das|la|les?) |l['’])?${GOODS}(?: ${AND} ${GOODS})?`;
+
+const AMOUNT = `(?:${COUNT}\\d*|${form("one")}|einem|einer)`;
+const MEN_OR_DAYS =
+  "(?:mann|m[äa]nner|leuten?|personen|arbeiter|helfer|tage?n?|stunden?|wochen?|vormittag|hommes?|personnes?|ouvriers?|journ[ée]es?|jours?|heures?|semaines?|pun[ëe]tor[ëe]?|veta|dit[ëe]|or[ëe]|jav[ëe])";
+const ENOUGH =
+  "(?:(?:aus)?reich(?:en|t)|gen[üu]g(?:en|t)|langen|gehen|machbar sein|zu schaffen sein|suffi(?:re|t|sent|ra)|mjafto\\p{L}*)";
+
+const ASIDE = new RegExp(
+  [
+    // "Bitte den Preis inklusive Material angeben", "Material bitte separat ausweisen"
+    `${ASKING}${PRICE} (?:bitte )?(?:inkl\\.?|inklusive|exkl\\.?|mit|ohne|f[üu]rs?|avec|sans|y compris|d[ue]s?|pour|me|pa) ${ALL_GOODS}(?: (?:bitte )?(?:angeben|nennen|ausweisen|machen|schicken|an))?`,
+    `${ASKING}${ALL_GOODS} (?:bitte )?(?:separat|getrennt|einzeln|extra|s[ée]par[ée]ment|[àa] part|ve[çc]mas|ndaras)(?: \\p{Ll}+)?`,
+    // "Können Sie alles aus einer Hand anbieten?", "vous vous occupez de tout ?"
+    "(?:\\p{L}+ (?:sie|ihr|du) )?(?:(?:das|alles|dies|auch|gern|komplett) )+aus einer hand(?: \\p{L}+){0,2}",
+    "(?:est-ce que )?(?:pou[vr]\\p{L}+[- ]vous |vous (?:pou[vr]\\p{L}+ )?)(?:vous )?(?:tout (?:faire|g[ée]rer|proposer|prendre en charge)|(?:occup|charg)(?:ez|er) de tout|(?:g[ée]r|propos)ez tout|faites tout)(?: (?:avec|d['’]|par|chez) ?une? seule? \\p{L}+)?",
+    "a (?:mund\\p{L}* )?(?:t[ëe] )?(?:[eiu] )?(?:b[ëeo]j?a?ni|merreni me) (?:krejt|t[ëe] gjitha)(?: (?:ju|vet[ëe]))?",
+    // "2 Mann, 1 Tag sollte reichen", "das müsste an einem Tag gehen"
+    `(?:(?:das|es|[çc]a|cela|kjo) )?(?:(?:sollten?|m[üu]ssten?|d[üu]rften?|devrait|duhet|geht) )?(?=[^.]*(?<!\\p{L})${MEN_OR_DAYS}(?!\\p{L}))(?:(?:mit|an|in|f[üu]r|zu|avec|en|pour|me|p[ëe]r|n[ëe]|,|${AND}|${AMOUNT} (?:gute[rn]? )?${MEN_OR_DAYS})(?: |(?=,))*)+(?:(?:sollten?|m[üu]ssten?|d[üu]rften?|w[üu]rden?|devrai(?:en)?t|duhet|do|t[ëe]|dicke|locker|wohl|eigentlich|largement) )*${ENOUGH}`,
+    // "Nous déplacerons les meubles avant", "mobiljet i largojmë ne"
+    "(?:on|nous|je) (?:d[ée]plac|d[ée]gag|rang|pouss|prot[ée]g|couvr)(?:e|ons|eons|er\\p{L}+|ir\\p{L}+) (?:(?:tou\\p{L}+ )?(?:les?|la|nos|mes) )?\\p{L}+(?: (?:avant|nous-m[êe]mes?|moi-m[êe]me|d['’]ici là|pour vous))*",
+  ]
+    .map((said) => `^\\s*${said}${END}`)
+    .join("|"),
+  "iu",
+);
+
+export const isAside = remembered((text) => ASIDE.test(text));
