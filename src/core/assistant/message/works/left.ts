@@ -249,10 +249,6 @@ export function isLeft(
   if (isOfRoom && says("fault", meant(text))) return true;
   // "Der im Flur soll weg", but not "der muss weg"
   if (isToGo(text)) return naming(text).some((word) => !isVerb(word)) || says("old", text);
-  // "8 m à remplacer"
-  if (loneFigure(text) || (isSurface(text) && hasMeasure(text)))
-    return works.length > 0 && !works.some((work) => work.includes(measureIn(text)));
-  if (works.length > 0 && AILING.test(text)) return true;
   // "Peindre 2 portes. Il y a une tache au plafond": but whoever has the ceiling painted tells why.
   if (isStain(text) && !hasVerb(text))
     return (
@@ -260,6 +256,10 @@ export function isLeft(
       words(text).some((word) => namesSurface(word) || namesPlace(word)) &&
       !works.some((work) => words(work).some(isSideOf(text)))
     );
+  // "8 m à remplacer"
+  if (loneFigure(text) || (isSurface(text) && hasMeasure(text)))
+    return works.length > 0 && !works.some((work) => work.includes(measureIn(text)));
+  if (works.length > 0 && AILING.test(text)) return true;
   // "Flur auch", "im Estrich"
   if (telling.length === 0 || (isPlace(wish) && !/\d/.test(wish))) {
     // "Büro 220 m² streichen, Küche 12 m² auch"

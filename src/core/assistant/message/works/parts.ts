@@ -169,14 +169,14 @@ const CLOSE = new RegExp(
 );
 
 /** "Parkett im Flur und Wohnzimmer", "Fliesen an Wand und Boden" */
-const inBoth = (before: string) =>
+const inBoth = (before: string, start = "\\s") =>
   new RegExp(
-    `(?<=\\s(?:an|auf|f[üu]r|im|in|in der|aux?|sur|dans|dans le|dans la|n[ëe]) )(\\p{L}+) ${AND} ${before}(\\p{L}+)(?![\\p{L}-]| (?:\\d|(?:nuk|po|ka|[ëe]sht[ëe]|ist|hat|läuft|est|ne|fuit)(?!\\p{L})))`,
+    `(?<=${start}(?:an|auf|f[üu]r|im|in|in der|aux?|sur|dans|dans le|dans la|n[ëe]) )(\\p{L}+) ${AND} ${before}(\\p{L}+)(?![\\p{L}-]| (?:\\d|(?:nuk|po|ka|[ëe]sht[ëe]|ist|hat|läuft|est|ne|fuit)(?!\\p{L})))`,
     "giu",
   );
 const IN_BOTH = inBoth("(?:(?:dans )?(?:la|les?) )?");
 /** "Wände im Flur und im Büro, zusammen 95 m²" */
-const TOGETHER = inBoth("(?:(?:(?:dans )?(?:la|les?)|im|in der|n[ëe]) )?");
+const TOGETHER = inBoth("(?:(?:(?:dans )?(?:la|les?)|im|in der|n[ëe]) )?", "(?:^|\\s)");
 
 /** "Peinture 2 couches murs et plafonds : 240 m²": one size for both */
 const SIDES = new RegExp(

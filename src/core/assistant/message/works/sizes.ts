@@ -187,10 +187,17 @@ function behindSides(said: string, ...found: unknown[]): string {
   return namesRoom(norm(before)) ? said : `${sides} (${size})`;
 }
 
+/** "Die Garage streichen? Außen, ungefähr 45 m²": where that is done, and no work of its own */
+const OUTSIDE = new RegExp(
+  `(?<=\\p{L})([.!?]+)\\s+((?:von )?(?:au(?:ss|ß)en|innen|drau(?:ss|ß)en|drinnen)|(?:[àa] l['’])?(?:ext|int)[ée]rieur|dehors|dedans|jasht[ëe]?|brenda),? (?=(?:(?:${form("about")}|das sind|ça fait|jan[ëe]) )*\\d[\\d.,]* ?(?:m²|m2|qm)(?:[\\s.!?]*$|[.!?]\\s))`,
+  "gimu",
+);
+
 /** The sizes of several rooms are one. */
 export const summed = (message: string) =>
   withUnits(message)
     .replace(OF_BOTH_SIDES, behindSides)
+    .replace(OUTSIDE, (_, end: string, where: string) => ` (${where.toLowerCase()})${end} `)
     .replace(IN_ALL, (said) => (/ça/i.test(said) ? "ça fait " : "das sind "))
     .replace(LENT, "$& m")
     .replace(PLANTED, "Stück")

@@ -52,7 +52,16 @@ export function takeMore(_: Reading, { text, joint, before, last }: Told): boole
 }
 
 /** How often, how far, how old: it tells more of the work before, wherever that stands. */
-export function takeDetail(_: Reading, { text, last, earlier, before, next }: Told): boolean {
+export function takeDetail(reading: Reading, said: Told): boolean {
+  const { text, last, earlier, before, next } = said;
+  if (last && isInWhole(last, said)) {
+    const joint = said.joint.replace(/^[\s,]+/, "");
+    last.details = isClose(said.joint)
+      ? `${last.details}${said.joint}${text.trim()}`
+      : joined(", ", last.details, joint + text.trim());
+    reading.open = reading.open.replace(said.joint, "");
+    return true;
+  }
   if (earlier && (RAIN.test(text) || (DRIPS.test(text) && OF_ROOF.test(earlier.text)))) return true;
   const isWhy = WHY.test(text) && URGENT.test(before?.text ?? "") && !hasFigure(text);
   if (earlier && (URGENT.test(text) || (isWhy && !naming(text).some(isThing)))) return true;
@@ -130,6 +139,14 @@ export function takeDetail(_: Reading, { text, last, earlier, before, next }: To
   else work.details = joined(", ", work.details, text.trim());
   return true;
 }
+/** "Bad renovieren, 7 m², inkl. Abbruch und Entsorgung": a whole bathroom has them in its price. */
+const isInWhole = ({ text: work, details = "" }: Work, { text, joint, before }: Told) =>
+  GOING.test(text) &&
+  /komplett/.test(serviceIn(work)?.de ?? "") &&
+  (/inkl|compris|bashk[ëe]/iu.test(joint) ||
+    (isClose(joint) && before !== undefined && details.endsWith(before.text.trim())));
+const GOING =
+  /^\s*(?:(?:la|l['’]) ?)?(?:abbruch|demontage|r[üu]ckbau|ausbau|entsorgung|abtransport|d[ée]pose|d[ée]molition|[ée]vacuation|heqj\p{L}*|largim\p{L}*)(?: (?:de[rs]?|vo[nm]|du|[ei]|t[ëe]) .*)?[\s.]*$/iu;
 const isCleanedOften = (text: string) =>
   besidesOften(text) !== text &&
   !hasFigure(besidesOften(text)) &&
