@@ -317,6 +317,7 @@ test("other words for the same thing ask the same", () => {
     ["Kannst du mir helfen?", "Was kannst du?"],
     ["Können Sie mir helfen?", "Was kannst du?"],
     ["A mundesh me m'ndihmu?", "Was kannst du?"],
+    ["Çka mundesh me bo?", "Was kannst du?"],
     ["ähm also welche rechnungen sind überfällig", "Welche Rechnungen sind überfällig?"],
     ["was hat die letzte rechnung an faller gekostet", "letzte Rechnung an Faller"],
     ["wieviel haben wir im juni eingenommen", "Zahlungen Juni"],

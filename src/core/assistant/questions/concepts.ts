@@ -337,7 +337,7 @@ const MANNERS = {
     =vendpunishte, =vendpunishtet`),
   /** The assistant itself. */
   you: stems(`
-    was kannst du, was machst du, wer bist du, bist du, du mir helfen, sie mir helfen, du helfen, hilf mir, helfen sie mir, me me ndihm, mundesh me ndihm, cka mund te b, cfare mund te b, cka di, kush je,
+    was kannst du, was machst du, wer bist du, bist du, du mir helfen, sie mir helfen, du helfen, hilf mir, helfen sie mir, me me ndihm, mundesh me ndihm, cka mundesh me bo, cka mundesh me ba, cka din me bo, cka mund te b, cfare mund te b, cka di, kush je,
     qui es tu, que sais tu, que tu sais, tu sais faire, tu peux faire, es tu, peut faire ruvo, ruvo peut faire, kann ruvo`),
   insured: stems("versicher, assuranc, =assure, =assuree, sigurim, siguruar"),
   what: stems(`
@@ -492,7 +492,12 @@ const MANNERS = {
     edhe nje fature prej nesh, bekommt noch eine rechnung, bekommen noch eine rechnung,
     encore recevoir une facture, marre ende fature, rechnungen muss ich stellen,
     rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer,
-    factures a faire, duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu,
+    factures a faire, factures dois je faire, factures dois je encore faire, factures devons nous faire,
+    factures devons nous encore faire, factures on doit encore faire, factures je dois encore faire,
+    factures reste t il a faire, factures il reste a faire, factures faut il encore faire,
+    rechnungen muss ich noch machen, rechnungen muss ich machen, rechnungen mussen wir noch machen,
+    fatura duhet me i bo, fatura duhet me bo, fatura duhet ti bej, fatura duhet te bej, fatura duhet ende me i bo,
+    fatura kam me i bo, fatura kam ende me i bo, duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu,
     pa faturu, pafatur, doit encore facturer, dois encore facturer, devons encore facturer, doit facturer,
     reste facturer, nuk jane te faturu, non factur, pas ete factur, duhet ti fatur, duhet ta fatur, duhet tia fatur, duhet tja fatur,
     duhet me i fatur, duhet me e fatur, duhet me ia fatur, duhet me ja fatur`),

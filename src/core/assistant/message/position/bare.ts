@@ -47,6 +47,7 @@ export function bare(text: string): string {
   const work = withoutTalk(withoutOffer(withoutPriceOf(tidy.replace(MAKING_IT, ""))))
     .replace(EDGES, "")
     .replace(LEADING, "")
+    .replace(FOR_HOME, (said, place: string) => (isWhere(place) ? "" : said))
     .replace(MISSING, "")
     .replace(IT_NEEDS, (_, thing: string, how: string | undefined, it: string, verb: string) =>
       joined(", ", `${verb} ${it} ${thing}`, how),
@@ -97,6 +98,10 @@ const IT_NEEDS =
 /** Why and since when something is broken */
 const STORM =
   /^(?:nach|wegen) (?:dem|einem|unserem) (?:wasserschaden|rohrbruch)(?!\p{L})\s*|^suite à un d[ée]g[âa]t des eaux,?\s*|(?:^|\s)(?:(?:nach|seit|durch|bei|wegen) (?:de[mnrs]|einem|unserem) (?:letzten |starken )?(?:sturm|unwetter|gewitter|hagel|frost)(?:e?s)?(?: (?:gestern|vorgestern|letzte \p{L}+|neulich|vom \p{L}+))?|(?:depuis|apr[èe]s|suite à|avec) (?:la |l['’]|un |le )(?:derni[èe]re )?(?:temp[êe]te|gr[êe]le|orage)(?: (?:de|d['’]) ?(?:la semaine derni[èe]re|\p{L}+))?|(?:pas|prej|nga) (?:stuhi|bresh[ëe]r)\p{L}*)(?!\p{L})\s*/giu;
+
+/** "Für unseren Neubau 3 Türen" */
+const FOR_HOME = /^(?:unser|mein)e?[nmrs]? (\p{Lu}\p{L}+) (?=(?:neue[nrs]? )?\p{Lu})/u;
+const isWhere = (word: string) => says("place", word) || says("around", word);
 
 /** "Fehlen bei uns Dachziegel", "manque tuiles", "na mungojnë tjegulla" */
 const MISSING =

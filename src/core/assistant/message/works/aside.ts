@@ -35,6 +35,9 @@ const ASIDE = new RegExp(
     `(?:(?:das|es|[çc]a|cela|kjo) )?(?:(?:sollten?|m[üu]ssten?|d[üu]rften?|devrait|duhet|geht) )?(?=[^.]*(?<!\\p{L})${MEN_OR_DAYS}(?!\\p{L}))(?:(?:mit|an|in|f[üu]r|zu|avec|en|pour|me|p[ëe]r|n[ëe]|,|${AND}|${AMOUNT} (?:gute[rn]? )?${MEN_OR_DAYS})(?: |(?=,))*)+(?:(?:sollten?|m[üu]ssten?|d[üu]rften?|w[üu]rden?|devrai(?:en)?t|duhet|do|t[ëe]|dicke|locker|wohl|eigentlich|largement) )*${ENOUGH}`,
     // "Nous déplacerons les meubles avant", "mobiljet i largojmë ne"
     "(?:on|nous|je) (?:d[ée]plac|d[ée]gag|rang|pouss|prot[ée]g|couvr)(?:e|ons|eons|er\\p{L}+|ir\\p{L}+) (?:(?:tou\\p{L}+ )?(?:les?|la|nos|mes) )?\\p{L}+(?: (?:avant|nous-m[êe]mes?|moi-m[êe]me|d['’]ici là|pour vous))*",
+    // "Ich wünsche Ihnen ein gutes neues Jahr", "bonne année", "gëzuar vitin e ri"
+    "(?:(?:ich|wir|je|nous|ju|t[ëe]) )?(?:(?:w[üu]nsch|souhait|uroj)\\p{L}* )?(?:(?:vous|ihnen|euch|dir|allen|ju|eine?n?|une|nj[ëe]|de) )*(?:(?:gut|sch[öo]n|gesund|erfolgreich|froh)\\p{L}*|bonne|heureuse|belle|joyeu\\p{L}+|(?:meilleurs )?v(?:œ|oe)ux pour la|g[ëe]zuar)(?: (?:und|et) \\p{L}+)? (?:neue[sn]? |nouvelle )?(?:jahr|rutsch|feiertage|festtage|weihnachten|ostern|ann[ée]e|f[êe]tes|no[ëe]l|p[âa]ques|vit\\p{L}*|fest\\p{L}*)(?: ins neue jahr| \\d{4}| e ri)?",
+    "(?:(?:ju|t[ëe]) )?(?:uroj\\p{L}* )?(?:nj[ëe] )?vit t[ëe] mbar[ëe]",
   ]
     .map((said) => `^\\s*${said}${END}`)
     .join("|"),
