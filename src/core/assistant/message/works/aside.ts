@@ -26,7 +26,7 @@ const ASIDE = new RegExp(
   [
     // "Bitte den Preis inklusive Material angeben", "Material bitte separat ausweisen"
     `${ASKING}${PRICE} (?:bitte )?(?:inkl\\.?|inklusive|exkl\\.?|mit|ohne|f[üu]rs?|avec|sans|y compris|d[ue]s?|pour|me|pa) ${ALL_GOODS}(?: (?:bitte )?(?:angeben|nennen|ausweisen|machen|schicken|an))?`,
-    `${ASKING}${ALL_GOODS} (?:bitte )?(?:separat|getrennt|einzeln|extra|s[ée]par[ée]ment|[àa] part|ve[çc]mas|ndaras)(?: \\p{Ll}+)?`,
+    `${ASKING}${ALL_GOODS} (?:bitte )?(?:(?:separat|getrennt|einzeln|s[ée]par[ée]ment|ve[çc]mas|ndaras)(?: \\p{Ll}+)?|extra (?:ausweisen|auff[üu]hren|angeben|anbieten))`,
     // "Können Sie alles aus einer Hand anbieten?", "vous vous occupez de tout ?"
     "(?:\\p{L}+ (?:sie|ihr|du) )?(?:(?:das|alles|dies|auch|gern|komplett) )+aus einer hand(?: \\p{L}+){0,2}",
     "(?:est-ce que )?(?:pou[vr]\\p{L}+[- ]vous |vous (?:pou[vr]\\p{L}+ )?)(?:vous )?(?:tout (?:faire|g[ée]rer|proposer|prendre en charge)|(?:occup|charg)(?:ez|er) de tout|(?:g[ée]r|propos)ez tout|faites tout)(?: (?:avec|d['’]|par|chez) ?une? seule? \\p{L}+)?",

@@ -178,7 +178,7 @@ const PLANTED = new RegExp(
 
 /** "80 m² Wände und Decke streichen": that is what both measure. */
 const OF_BOTH_SIDES = new RegExp(
-  `(?<=(?<before>\\p{L}*)[\\s:,-]*(?:${form("about")} ?)?)(?<![\\d.,x×*]|[x×*] )(?<size>${NUMBER} ?(?:m²|m2|qm)) (?:an |de |d['’]|des )?(?<sides>(?:${form("wall")} ${form("and")} (?:${form("article")} |de |du |des )?${form("ceiling")}|${form("ceiling")} ${form("and")} (?:${form("article")} |de |des )?${form("wall")})(?!\\p{L}))(?!,? ?\\(?(?:${form("about")} )?\\d)`,
+  `(?<=(?<before>\\p{L}*)\\s*(?:${form("about")} ?)?)(?<![\\d.,x×*]|[x×*] )(?<size>${NUMBER} ?(?:m²|m2|qm)) (?:an |de |d['’]|des )?(?<sides>(?:${form("wall")} ${form("and")} (?:${form("article")} |de |du |des )?${form("ceiling")}|${form("ceiling")} ${form("and")} (?:${form("article")} |de |des )?${form("wall")})(?!\\p{L}))(?!,? ?\\(?(?:${form("about")} )?\\d)`,
   "giu",
 );
 function behindSides(said: string, ...found: unknown[]): string {
