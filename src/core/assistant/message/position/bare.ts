@@ -40,6 +40,8 @@ export function bare(text: string): string {
     .replace(/\(\s*(?:(?:lang|long|e gjat[ëe])[;,]\s*)?/giu, "(")
     .replaceAll(";", ",")
     .replace(/\s+/g, " ")
+    // "Ein Angebot über 3 Fenster"
+    .replace(/(?<=(?<!\p{L})(?:angebot|offerte|kostenvoranschlag)) [üu]e?ber(?= )/giu, "")
     .replace(/[\s,]+(?=[),])|\s+(?=[.:])/g, "")
     // "2 puntor per 3 dite per me ndihmu"
     .replace(/(?<!\p{L})(\p{L}+) \1(?!\p{L})/giu, "$1")
