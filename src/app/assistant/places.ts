@@ -67,7 +67,7 @@ const SETTINGS: readonly Place[] = [
     "Dokumente & Nummern",
     "dokumente",
     `zahlungsziel, zahlungsfrist, zahlungsbeding, mahngebuhr, mahnfrist, nummernkreis, rechnungsnummer,
-    angebotsnummer, gultigkeit, angebote gultig, angebote gelten, validite, falzmarke, girocode, rechnungskreis, angebotskreis, ${QR_INVOICES}, delai de paiement, delais de paiement, echeance par defaut,
+    angebotsnummer, gultigkeit, angebote gultig, angebote gelten, validite, falzmarke, girocode, rechnungskreis, angebotskreis, ${QR_INVOICES}, delai de paiement, delais de paiement, conditions de paiement, echeance par defaut,
     numeros de facture, numero de facture, numerotation, series de numero, numerimi i dokument, numerimin e dokument, frais de rappel, afati i pages, afatin e pages,
     afatin per pages, numrat e fatur, numrin e fatur, numri i fatur, numrat e ofert`,
   ),
@@ -230,6 +230,38 @@ const EXPORTS: readonly Place[] = [
   },
 ];
 const TO_EXPORT = stems("export, eksport, =csv, excel");
+
+/** What the program reads from a file. Nothing else is. */
+const IMPORTS: readonly Place[] = [
+  {
+    way: ["Termine", "Importieren (.ics)"],
+    href: "#/termine",
+    words: stems("termin, kalender, rendez vous, =rdv, calendrier, agenda, takim, kalendar"),
+  },
+  {
+    way: ["Eingangsrechnungen"],
+    href: "#/eingang",
+    words: stems(`
+      eingangsrechnung, lieferantenrechnung, =beleg, =belege, facture fournisseur, factures fournisseur, factures des fournisseur,
+      factures de fournisseur, faturat hyrese, faturat e furnitor, fature hyrese`),
+  },
+  {
+    way: ["Einstellungen", "Datensicherung"],
+    href: "#/einstellungen/sicherung",
+    words: stems("sicherung, backup, sauvegarde, kopj"),
+  },
+];
+const TO_IMPORT = stems(`
+  importier, importer, =importe, importoj, importoh, =importo, importu, aus excel, aus einer excel, aus meiner excel, depuis excel,
+  depuis un excel, nga excel`);
+
+/** "Wie importiere ich Kunden aus Excel?" */
+function imported(read: readonly string[]): Answer | undefined {
+  if (!matchesAny(read, TO_IMPORT)) return undefined;
+  const place = IMPORTS.find(({ words }) => matchesAny(read, words));
+  return place ? placeAt(place) : unknown();
+}
+
 const ADVISOR = stems("steuerberat, treuhand, lohnburo, comptable, fiduciaire, kontabilist");
 
 const GETS = stems("kriegt, bekommt, =gebe, donner, transmett, =jap");
@@ -451,8 +483,12 @@ export function placeOf(text: string, found: Found): Answer | null {
   const isOfPlan = Boolean(found.emp) && period(text) !== null;
   const task = isSetting || isOfPlan ? undefined : taskIn(text);
   if (task) return helpAnswer(t(task as never), CHOSEN);
+  const toImport = isCount ? undefined : imported(read);
+  if (toImport) return toImport;
   const toExport = isCount ? undefined : exported(text, read, isTask);
   if (toExport) return placeAt(toExport);
+  // "Wie exportiere ich die Kunden nach Excel?"
+  if (isOurs && isTask && has(text, "customer") && matchesAny(read, TO_EXPORT)) return unknown();
   // Only the desktop program keeps documents in one.
   if (matchesAny(read, FOLDER)) return host() ? placeAt(DOC_FOLDER) : unknown();
   if (!isCount && matchesAny(read, PAYSLIPS)) return placeAt(PAYROLL);

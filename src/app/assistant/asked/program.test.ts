@@ -472,6 +472,12 @@ answered([
     fr: ["Comment exporter les factures ?"],
   },
   {
+    tells: () => ["#/termine", translate("Importieren (.ics)")],
+    de: ["Wie importiere ich Termine?"],
+    sq: ["Si t'i importoj terminet?"],
+    fr: ["Comment importer des rendez-vous ?"],
+  },
+  {
     // Each list has its own way to the advisor.
     tells: () => ["#/anwesenheit", translate("Export")],
     de: [

@@ -102,6 +102,8 @@ test.each([
   ["fr", "Où trouver les rapports de travail ?", "/berichte"],
   ["fr", "Où trouver le planning ?", "/anwesenheit?tab=plan"],
   ["fr", "Où trouver le catalogue ?", "/leistungen"],
+  ["fr", "Où trouver mes anciens devis ?", "/angebote"],
+  ["fr", "Où trouver mes anciens chantiers ?", "/baustellen"],
   ["sq", "Hap librin e adresave", "/adressbuch"],
   ["sq", "Hap punonjësit", "/mitarbeiter"],
   ["sq", "Hap punëtorët", "/mitarbeiter"],

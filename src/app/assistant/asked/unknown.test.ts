@@ -49,9 +49,20 @@ answered(
         "Welche Baustelle hat die meisten Überstunden?",
         "Welche Kunden haben dieses Jahr noch nichts bestellt?",
         "Wie viel MwSt gilt für die Renovierung einer Wohnung?",
+        // Only some lists are read from a file.
+        "Wie importiere ich Kunden aus Excel?",
+        "Wie exportiere ich die Kunden nach Excel?",
       ],
-      sq: ["Si është moti nesër?", "Sa është TVSH për renovimin e një banese?"],
-      fr: ["Quel temps fera-t-il demain ?", "quelle tva sur la rénovation d'un logement ?"],
+      sq: [
+        "Si është moti nesër?",
+        "Sa është TVSH për renovimin e një banese?",
+        "Si t'i importoj klientët nga Excel?",
+      ],
+      fr: [
+        "Quel temps fera-t-il demain ?",
+        "quelle tva sur la rénovation d'un logement ?",
+        "Comment importer mes clients depuis Excel ?",
+      ],
     },
     {
       tells: () => [translate(REFUSED)],

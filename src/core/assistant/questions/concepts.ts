@@ -623,7 +623,7 @@ const MANNERS = {
   nav: stems(`
     =hap, =hape, =hapeni, hapni, =shko, shfaq, trego, =offne, =offnen, =oeffne, =oeffnen, =zeig, =zeige, =zeigen, =zeigs, =zeigt,
     gehe zu, geh zu, =ouvre, =ouvrir, =ouvrez, =affiche, =afficher, =affichez, =montre, =montrer, =montrez, va a , va au ,
-    wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
+    wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou trouver, ou sont les, ou sont mes, ou sont nos`),
   create: stems(`
     krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =besh, =bosh, =beni, =boni, =shkruash, =shkruani, =ma shkru, pergatis, =ma bej, =boma, =bema, =bama, =ma bo, =ma ba, =bane, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
     =stellen, ausstell, schreib, =mach, =mache, =machen, anleg, lege ich, legen wir, ecri, cree, creer, =etablir, =etablis, =etablissez, =fais, faire un, faire la facture, faire le devis,
@@ -644,7 +644,7 @@ const MANNERS = {
   buy: stems(`
     ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, me ble,
     ku blihet, ku gjej, wo kauf, wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, wie bestell, comment commander, si te porosis, si ta porosis, si porosis, qysh me porosit, ou acheter,
-    ou puis je acheter, ou achet, ou commander, ou trouver, furnitor, lieferant, handler, fournisseur, baumarkt`),
+    ou puis je acheter, ou achet, ou commander, ou trouver du , ou trouver de la , ou trouver de l , ou trouver des , ou trouver un , ou trouver une , furnitor, lieferant, handler, fournisseur, baumarkt`),
 };
 
 export const CONCEPTS = { ...TOPICS, ...MANNERS };
