@@ -406,19 +406,19 @@ export function asksForWork(text: string): boolean {
 
 // ---- The services of the firm ----
 
-const classes = new WeakMap<CatalogItem, { from: string; e: LibraryService | null }>();
+type Named = Pick<CatalogItem, "name" | "nameFr" | "unit">;
+const classes = new WeakMap<CatalogItem, Named & { e: LibraryService | null }>();
 
 /** The standard service that one of the firm's catalog is. */
 export function classOf(item: CatalogItem): LibraryService | null {
-  const name = `${item.name} ${item.nameFr ?? ""}`;
-  const from = `${name}|${item.unit}`;
-  let read = classes.get(item);
-  if (read?.from !== from) {
-    const e = serviceNamed(item.name) ?? libRank(name, standardUnit(item.unit))[0]?.e;
-    read = { from, e: e ?? null };
-    classes.set(item, read);
-  }
-  return read.e;
+  const { name, nameFr, unit } = item;
+  const known = classes.get(item);
+  if (known && known.name === name && known.nameFr === nameFr && known.unit === unit)
+    return known.e;
+  const ranked = () => libRank(`${name} ${nameFr ?? ""}`, standardUnit(unit))[0]?.e;
+  const e = serviceNamed(name) ?? ranked() ?? null;
+  classes.set(item, { name, nameFr, unit, e });
+  return e;
 }
 
 /** Whether they are about the same thing. Removing it and making it are two families. */

@@ -47,6 +47,12 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
   const written = new Set(numbersIn(text));
   const isDerived = ({ qty }: Piece) => qty !== 1 && !written.has(qty);
   const ofOne = sentences.flatMap((sentence) => [...sizesOfOne(sentence), ...timesAll(sentence)]);
+  const ofTwo = new Set(sentences.flatMap(numbersOfTwo));
+  const rooms = sentences.map(roomSizesIn);
+  const firstRooms = sentences.flatMap((sentence) => [...sentence.matchAll(ROOM_BEHIND)]);
+  const partly = sentences.filter((sentence) => PARTS_OF.some((part) => part.test(sentence)));
+  const divided = sentences.filter((said) => SOME_DONE.test(said) || THE_REST.test(said));
+  const both = sentences.flatMap((sentence) => [...sentence.matchAll(OF_BOTH)]);
   for (const item of items) {
     item.noQty ||=
       (item.qty !== 1 && ofOne.includes(item.qty)) ||
@@ -68,13 +74,15 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (item.unit === "Stk" && (item.qty % 1 !== 0 || UNCOUNTED.test(item.lib?.de ?? ""))) ||
       (isOnlyPlace(item) && items.length > 1 && !items.some(({ text }) => isCleaning(text))) ||
       isCutOff(item, sentences) ||
-      sentences.some((sentence) => isOneOfTwo(item.qty, sentence) || isOfRoom(item, sentence)) ||
-      sentences.some((sentence) => isOfNextRoom(item, sentence, items)) ||
+      ofTwo.has(item.qty) ||
+      sentences.some((sentence) => isOfRoom(item, sentence)) ||
+      rooms.some((sizes) => isOfNextRoom(item, sizes, items)) ||
       sentences.some((sentence) => isOfOneRoom(item, sentence, items)) ||
-      sentences.some((sentence) => isOfFirstRoom(item, sentence)) ||
+      isOfFirstRoom(item, firstRooms) ||
       sentences.some((sentence) => isMeasuredTogether(item, sentence)) ||
-      sentences.some((sentence) => isOfPart(item, sentence) || isOfBoth(item, sentence, items)) ||
-      sentences.some((sentence) => isOfAll(item, sentence)) ||
+      partly.some((sentence) => isOfPart(item, sentence)) ||
+      isOfBoth(item, both, items) ||
+      divided.some((sentence) => isOfAll(item, sentence)) ||
       (ON_BOTH.test(item.text) && sentences.some((sentence) => isOfOneSide(item, sentence))) ||
       LESS.test(item.text) ||
       (item.unit !== "Stk" && DECLINED.test(item.text)) ||
@@ -399,10 +407,10 @@ function isMeasuredTogether({ qty, unit, text }: Piece, sentence: string): boole
 }
 
 /** "Parkett im Wohnzimmer 28 m², Flur auch": the size of one room in the row of two */
-const isOfFirstRoom = ({ qty, unit, text }: Piece, sentence: string) =>
+const isOfFirstRoom = ({ qty, unit, text }: Piece, rooms: readonly RegExpExecArray[]) =>
   unit === "m²" &&
   !isCleaning(text) &&
-  [...sentence.matchAll(ROOM_BEHIND)].some(
+  rooms.some(
     ([, before = "", number = "", behind = "", next = ""]) =>
       numberOf(number) === qty &&
       (namesRoom(before) || namesRoom(behind)) &&
@@ -415,10 +423,11 @@ const ROOM_BEHIND = new RegExp(
 );
 
 /** "Parquet dans le salon 28 m² et le couloir 7 m², enlever la moquette": 7 m² of moquette, and no parquet in the corridor? */
-function isOfNextRoom(item: Piece, sentence: string, items: readonly Piece[]): boolean {
-  const rooms = [...sentence.matchAll(ROOM_SIZE)].flatMap(({ 1: room = "", 2: number = "" }) =>
-    namesRoom(room) ? [{ room, qty: numberOf(number) }] : [],
-  );
+function isOfNextRoom(
+  item: Piece,
+  rooms: ReturnType<typeof roomSizesIn>,
+  items: readonly Piece[],
+): boolean {
   const isThere = ({ text, also }: Piece, room: string) =>
     words(`${text} ${also}`).some((word) => isSameThing(word, room));
   return (
@@ -428,6 +437,10 @@ function isOfNextRoom(item: Piece, sentence: string, items: readonly Piece[]): b
     )
   );
 }
+const roomSizesIn = (sentence: string) =>
+  [...sentence.matchAll(ROOM_SIZE)].flatMap(({ 1: room = "", 2: number = "" }) =>
+    namesRoom(room) ? [{ room, qty: numberOf(number) }] : [],
+  );
 const ROOM_SIZE = new RegExp(
   `(?<!\\p{L})(\\p{L}{3,}) \\(?(?:${form("about")} )?(${NUMBER_OR_WORD}) ?(?:m2|m²|qm)(?!\\p{L})`,
   "gu",
@@ -465,6 +478,8 @@ const ONLY_SOME = new RegExp(
 const PARTLY =
   /(?<!\p{L})(?:halfte|moitie|gjysm[ae]n?|drittel|viertel|un tiers|(?:zum )?teil(?:weise)?|en partie|pjeserisht|i[nm] (?:der |dem )?(?:grosse|kleine)re?[nrs]?|(?:le|la) plus (?:grande?|petite?)|ma (?:te|e|i) (?:madhe?|vogel))(?!\p{L})/u;
 
+const PARTS_OF = [PARTLY, ONLY_SOME, SOME_OF];
+
 /** "Rollrasen, ohne die Terrasse mit 40 m²" */
 const LESS =
   /(?<!\p{L})(?:ohne|au(?:ss|ß)er|abz[üu]glich|sans|sauf|hormis|moins|pa|p[ëe]rve[çcq]) [^,]*\d ?(?:m²|m2|qm|m)(?!\p{L})/iu;
@@ -484,12 +499,12 @@ const isOfDays = ({ unit, qty }: Piece, sentence: string) =>
   unit === "Std" && FROM_DAY.test(sentence) && numbersIn(sentence).includes(qty);
 
 /** "Fenster und Türen lackieren, 12 Stück": how many of each? */
-function isOfBoth(item: Piece, sentence: string, items: readonly Piece[]): boolean {
+function isOfBoth(item: Piece, both: readonly RegExpExecArray[], items: readonly Piece[]): boolean {
   const { qty, unit, lib } = item;
   // "Garage und Carport streichen, 60 m²"
   const isAlike = (other: Piece) =>
     other !== item && other.lib === lib && other.noQty && other.qty === 1;
-  return [...sentence.matchAll(OF_BOTH)].some(
+  return both.some(
     ([, one = "", other = "", number = ""]) =>
       numberOf(number) === qty &&
       (unit === "Stk" ? isThing(one) && isThing(other) : lib !== null && items.some(isAlike)),
@@ -518,10 +533,8 @@ const EVERY_ROOM =
   /(?:in|dans|ne) (?:(?:jede[mr]|chacune?|secil[ei]n)(?: davon)?(?!\p{L}| \p{L})|(?:jede[mrs]?|chaque|cdo) \p{L}*(?:zimmer|raum|bad|wohnung|buro|chambre|piece|appart|bureau|salle|dhom|banj|banes|zyr))/u;
 
 /** "Deux trois prises", "vingt trente mètres" */
-const isOneOfTwo = (qty: number, sentence: string) =>
-  [...sentence.matchAll(TWO)].some((two) =>
-    two.slice(1).some((number) => numberOf(number) === qty),
-  );
+const numbersOfTwo = (sentence: string) =>
+  [...sentence.matchAll(TWO)].flatMap((two) => two.slice(1).map(numberOf));
 const TWO = new RegExp(
   `(?<![\\p{L}\\d-])(?!\\d)(${NUMBER_OR_WORD})[ -](?!\\d)(${NUMBER_OR_WORD})`,
   "gu",

@@ -49,8 +49,10 @@ export function rank(
 }
 
 /** Whether a word of a text stands in the name of a service, in German or French. */
-export const isIn = (word: string, item: CatalogItem) =>
-  nameWords(item).some((name) => expanded(word).some((token) => strength(token, name) > 0));
+export function isIn(word: string, item: CatalogItem): boolean {
+  const tokens = expanded(word);
+  return nameWords(item).some((name) => tokens.some((token) => strength(token, name) > 0));
+}
 
 const isLong = (word: string) => word.length > 3 && !STOP.has(word) && !/^\d/.test(word);
 

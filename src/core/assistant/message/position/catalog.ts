@@ -161,9 +161,12 @@ function closest(kind: LibraryService, items: readonly CatalogItem[]): CatalogIt
 const ALL = 0.8;
 
 /** Whether one of its names stands in the text, as good as whole. "Fliesen" are no "Fliesenkleber". */
-export function isNamed({ name, nameFr }: CatalogItem, text: string): boolean {
+export const isNamed = (item: CatalogItem, text: string) => namedIn(text)(item);
+
+/** The same for many services */
+export function namedIn(text: string): (item: CatalogItem) => boolean {
   const said = telling(text).flatMap(expanded);
-  return [name, nameFr].some((name) => {
+  const isWhole = (name: string | undefined) => {
     const whole = telling(name?.replace(HOURLY, ""));
     // "80 m² Rollrasen" is to be laid.
     const things = whole.filter((word) => !isMaking(word));
@@ -173,7 +176,8 @@ export function isNamed({ name, nameFr }: CatalogItem, text: string): boolean {
     const usual = isCleaning(text) ? sought.filter((word) => USUAL.test(word)) : [];
     const all = new Set([...found, ...usual]);
     return found.length > 0 && all.size >= ALL * sought.length;
-  });
+  };
+  return ({ name, nameFr }) => [name, nameFr].some(isWhole);
 }
 
 /** With "WC" */

@@ -36,7 +36,7 @@ import {
   naming,
   serviceIn,
 } from "../roles.ts";
-import { type CatalogIndex, isNamed } from "./catalog.ts";
+import { type CatalogIndex, namedIn } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
 import { isDoing, likeness } from "./doings.ts";
 import type { Learned } from "./learned.ts";
@@ -278,8 +278,6 @@ function usualOf(
   fits: (c: CatalogItem) => boolean,
 ): (CatalogHit & { isSure?: boolean }) | null {
   const e = libs[0]?.e;
-  const hits = catalog.hits(text, unit).filter(({ c }) => fits(c));
-  const [first] = hits;
   const limits = height && e ? catalog.ofKind(e).filter((c) => LIMIT.test(c.name) && fits(c)) : [];
   const farness = (c: CatalogItem) => Math.abs(Number(LIMIT.exec(c.name)?.[2]) - (height ?? 0));
   const [high] = limits.sort((a, b) => farness(a) - farness(b));
@@ -290,6 +288,9 @@ function usualOf(
   // "Shtru te ri" and "au plafond" don't say what with.
   const saysNothing = (word: string) => isVerb(word) || namesSurface(word);
   if (!e && content(text).every(saysNothing)) return null;
+  const hits = catalog.hits(text, unit);
+  const likely = firstOf(hits, MOST_NAMED, ({ c }) => fits(c));
+  const [first] = likely;
   if (first && first.score >= EXACT) return first;
 
   const same = e ? catalog.same(e).filter(fits) : [];
@@ -298,7 +299,8 @@ function usualOf(
   if (sized) return { c: sized, score: EXACT, isSure: true };
   const compound = catalog.compounds(meant(text)).find(fits);
   if (compound) return { c: compound, score: EXACT };
-  const named = hits.slice(0, MOST_NAMED).find(({ c }) => isNamed(c, text));
+  const isNamed = namedIn(text);
+  const named = likely.find(({ c }) => isNamed(c));
   if (named) return named;
   if (e) {
     const close = hits.find(({ c }) => same.includes(c))?.c;
@@ -311,7 +313,9 @@ function usualOf(
       same.find((item) => standardUnit(item.unit) === (unit ?? e.unit)) ??
       same[0];
     // "Sichtschutzzaun": the firm has a price of its own for it, not only for fences.
-    const own = hits.find(({ c }) => catalog.ofKind(e).includes(c) && sharesName(c, text, e));
+    const own = hits.find(
+      ({ c }) => catalog.ofKind(e).includes(c) && sharesName(c, text, e) && fits(c),
+    );
     const isNamedOnly = !hasVerb(text) && !(usual && sharesName(usual, text, e));
     const c = own && isNamedOnly ? own.c : usual;
     return c ? { c, score: SAME_KIND } : null;
@@ -319,6 +323,16 @@ function usualOf(
   if (!first) return null;
   const worth = unit && standardUnit(first.c.unit) === unit ? first.score - UNIT : first.score;
   return worth >= LIKELY ? first : null;
+}
+
+/** Of thousands of services only as many are looked at as it takes. */
+function firstOf<T>(all: readonly T[], most: number, isIt: (one: T) => boolean): T[] {
+  const found: T[] = [];
+  for (const one of all) {
+    if (found.length === most) break;
+    if (isIt(one)) found.push(one);
+  }
+  return found;
 }
 
 const LONG = 10;

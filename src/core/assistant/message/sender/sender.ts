@@ -85,18 +85,18 @@ function mentioned(customers: readonly Customer[], message: string): Customer[] 
 
 const LONGEST_NAME = 40;
 
-const read = new WeakMap<Customer, { names: string; first: string[] }>();
+type Names = Pick<Customer, "company" | "firstName" | "lastName">;
+const read = new WeakMap<Customer, Names & { first: string[] }>();
 
 function firstWords(customer: Customer): string[] {
   const { company, firstName, lastName } = customer;
-  const names = `${company}|${firstName}|${lastName}`;
-  let known = read.get(customer);
-  if (known?.names !== names) {
-    const first = [company, firstName, lastName].flatMap((name) => words(name).slice(0, 1));
-    known = { names, first };
-    read.set(customer, known);
-  }
-  return known.first;
+  const known = read.get(customer);
+  const isSame =
+    known?.lastName === lastName && known.firstName === firstName && known.company === company;
+  if (known && isSame) return known.first;
+  const first = [company, firstName, lastName].flatMap((name) => words(name).slice(0, 1));
+  read.set(customer, { company, firstName, lastName, first });
+  return first;
 }
 
 /** Nothing when several bear the name, or when the first name is another one. */
