@@ -191,6 +191,13 @@ const WORDS = {
   colour: ["weiss, grau, farbig, frisch, =blau, =rot, =grun, =gelb, schwarz, =beige",
     "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
     "bardh"],
+  /** How a new thing comes */
+  finish: [`=geolt, =gewachst, =geburstet, =gebeizt, =gekalkt, =gerauchert, =gestrichen, -lackiert, =lasiert, -beschichtet, -verzinkt, =poliert, =versiegelt,
+      =furniert, =foliert, =eloxiert, =satiniert, =impragniert, =glasiert, =verchromt`,
+    `=huile, =huilee, =huiles, =huilees, =cire, =ciree, =cires, =cirees, =laque, =laquee, =laques, =laquees, -laque, -laquee, -laques, -laquees, =verni, =vernie,
+      =vernies, =vitrifie, =vitrifiee, =galvanise, =galvanisee, =galvanises, =galvanisees, =brosse, =brossee, =satine, =satinee, =satinees, =poli, =polie, =polis, =polies,
+      =peint, =peinte, =peints, =peintes, =prepeint, =prepeinte, =prepeints, =prepeintes, =teinte, =teintee, =anodise, =anodisee, =emaille, =emaillee`,
+    "=lyer, =lyera, =llaku, =lustru, =vajosu, =zinku, =llakuar, =llakuara, =lakuar, =lakuara, =lustruar, =lustruara, =vajosur, =vajosura, =galvanizuar, =galvanizuara, =zinkuar, =zinkuara, =poliruar, =poliruara, =ngjyrosur, =ngjyrosura"],
   /** It doesn't work as it should. */
   fault: [`kein wasser, kein warmes wasser, kein warmwasser, kein strom, keinen strom, kein licht, keine heizung, spinnt, streikt, rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, lasst sich kaum, schliesst nicht, schliesst schlecht, schliesst kaum, geht schwer, geht nicht zu, geht nicht auf, lauft nach, lauft standig, lauft dauernd, undicht, tropf, rinnt, runnt, defekt, kaputt, runtergefallen, heruntergefallen, runtergekommen, klemm, chlemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, geplatzt, schleift, =fehlt, =fehlen, macke, delle, schramm, beule, =riss, =risse, flacker, flimmer, brumm, surrt, pfeift, ruckelt, hakt, stinkt, quietsch, knarr, kommt wasser, lauft wasser, dringt wasser, wasser kommt, wasser dringt, =ist kalt, =sind kalt,

@@ -286,6 +286,27 @@ const CHOICES: readonly (readonly [
     {
       "Huiler le parquet, 40 m²": "Parkett ölen",
       "Poncer le parquet, 40 m²": "Parkett schleifen",
+      // New and oiled?
+      "Parkett, geölt, 40 m²": null,
+      "Parquet huilé, 40 m²": null,
+    },
+  ],
+  [
+    [
+      ["Parkett verlegen", "Pose de parquet", "m²", 45],
+      ["Parkett schleifen und ölen", "Ponçage et huilage de parquet", "m²", 38],
+      ["Innentür einbauen", "Pose de porte intérieure", "Stk", 320],
+      ["Türen lackieren", "Laquage de portes", "Stk", 140],
+    ],
+    {
+      "Parkett, geölt, 40 m²": "Parkett verlegen",
+      "Parquet huilé, 40 m²": "Parkett verlegen",
+      "Innentüren, weiß lackiert, 5 Stück": "Innentür einbauen",
+      "5 portes laquées blanc": "Innentür einbauen",
+      "5 dyer të lyera": "Innentür einbauen",
+      // What was done, or how they are?
+      "5 Türen lackiert": null,
+      "Türen, weiß lackiert, abschleifen und neu lackieren, 5 Stück": "Türen lackieren",
     },
   ],
   [

@@ -10,6 +10,7 @@ import { cutPrice } from "../../words/prices.ts";
 import { COUNT, type Figure, figuresIn, without } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
+import { besidesFinish } from "../finish.ts";
 import { UPRIGHT } from "../letter.ts";
 import { hasVerb, namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
 import { countIn, EACH_BEFORE, type Work } from "../works/parts.ts";
@@ -92,13 +93,9 @@ export function positionOf(
   const sized = figure ? said.slice(figure.from, figure.to) : "";
   const isAll = naming(named).length === 0 && words(sized).some(namesRoom);
   const text = bare(isAll ? sized : isTall ? whole : named);
-  const choice = pick(
-    text.replace(INCLUDING, ""),
-    catalog,
-    written,
-    learnedFor(text, choices),
-    work.details,
-  );
+  const choose = (text: string) =>
+    pick(text, catalog, written, learnedFor(text, choices), work.details);
+  const choice = chosen(text.replace(INCLUDING, ""), work.details, choose);
   if (!isAsked && !isMeant({ told, text }, figure, choice, price ?? open?.amount)) return null;
   if (!text && !choice.match && !choice.E) return null;
 
@@ -200,6 +197,21 @@ export function positionOf(
   };
   if (open) payFor(item, open);
   return item;
+}
+
+/** "Parkett, geölt": the firm's price for the thing, and not that of the oiling. */
+function chosen(text: string, details: string | undefined, choose: (text: string) => Pick): Pick {
+  const whole = choose(text);
+  const finished = whole.learned ? null : besidesFinish(text, details);
+  if (!finished) return whole;
+  const own = choose(finished.thing);
+  const read = own.read ?? finished.thing;
+  // "Fischgrätparkett geölt" may be a service of its own.
+  if (whole.match && classOf(whole.match.c) === own.E) return { ...whole, read };
+  if (finished.isOpen && !own.match) return whole;
+  // Who only paints doors may be meant to do that.
+  const isOther = finished.isOpen || (whole.match !== null && !own.match);
+  return isOther ? { ...whole, isOpen: true } : { ...own, read };
 }
 
 /** "Pro Baum" counts pieces too. */

@@ -6,6 +6,7 @@ import { form, says } from "../../../words/lexicon.ts";
 import { cutPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn, numberOf } from "../../../words/quantities.ts";
 import { norm, words } from "../../../words/text.ts";
+import { isFinish } from "../../finish.ts";
 import {
   besidesOften,
   hasFigure,
@@ -74,6 +75,11 @@ export function takeDetail(reading: Reading, said: Told): boolean {
   const isRoom = earlier && isOnWalls(serviceIn(earlier.text)) && OPENING.test(text);
   if (isRoom && figuresIn(earlier.text).some(({ kind }) => kind === "product")) {
     earlier.details = joined(", ", earlier.details, text.trim());
+    return true;
+  }
+  // "Portes intérieures, laquées blanc, 5 pièces"
+  if (last && isFinish(text) && !hasVerb(last.text) && naming(last.text).some(isThing)) {
+    last.text += `${said.joint}${text}`;
     return true;
   }
   if (earlier && ONE_IS.test(text) && serviceIn(earlier.text)?.unit === "Baum") {
