@@ -61,6 +61,7 @@ import { isLeft } from "./works/left.ts";
 import type { Heard, Work } from "./works/parts.ts";
 import { worksOf } from "./works/pieces.ts";
 import { isPartOf } from "./works/settled.ts";
+import { ofItsSide } from "./works/sides.ts";
 import { countsInLine, withFloors, withRoomSizes } from "./works/sizes.ts";
 import { isProject, isStain, isStatement, NO_LONGER } from "./works/wanted.ts";
 
@@ -90,7 +91,9 @@ export function extract(
   const letter = onlySome(
     countsInLine(
       withoutNumbers(
-        withFloors(withKind(withoutHome(withRoomSizes(withAll(withoutSums(withDays(wishes))))))),
+        withFloors(
+          ofItsSide(withKind(withoutHome(withRoomSizes(withAll(withoutSums(withDays(wishes))))))),
+        ),
       ),
     ),
   );
