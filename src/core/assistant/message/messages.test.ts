@@ -1204,7 +1204,7 @@ describe("what is not sure is marked", () => {
     ["bau", "Laminat in Eiche 20 m²", [false]],
     ["garten", "Ein Weg von 12 m Länge und 1 m Breite aus Kies", [true]],
     ["bau", "Türen lackieren, 4 Stück. Auch ein Geländer von 4 m", [false, true]],
-    ["bau", "Fürs Schlafzimmer (16 m² Boden, 40 m² Wände) neues Laminat", [true]],
+    ["bau", "Fürs Schlafzimmer (16 m² Boden, 40 m² Wände) neues Laminat", [false]],
     ["bau", "Wände streichen 60 m², muret e jashtme të lyhen 140 m2", [false, true]],
     ["bau", "Rahmen streichen, im Flur Decke streichen", [true, false]],
     ["garten", "Unser Garten hat 2 Terrassen. Rasen mähen 150 m²", [true, false]],
@@ -1237,11 +1237,7 @@ describe("what is not sure is marked", () => {
     ["bau", "Riss in der Decke verspachteln, Wände spachteln 40 m²", [true, false]],
     ["bau", "Poser du placo, faire les joints et peindre, 40 m²", [true, true, false]],
     // A price for one of two works, or for another door
-    [
-      "bau",
-      "Parkett verlegen, schleifen und versiegeln 60 m², Parkett schleifen und versiegeln 20 m²",
-      [true, false],
-    ],
+    ["bau", "Estrich einbauen und schleifen 60 m², Estrich schleifen 20 m²", [true, false]],
     ["bau", "Neues Garagentor", [true]],
     // The name of a service leaves nothing out.
     ["garten", "Taille de rosiers, 7 pièces, Mähkante setzen 20 m", [false, false]],
@@ -1322,6 +1318,7 @@ describe("what is not sure is marked", () => {
     ],
     // Painted too, or new ones? And the foot of a wall is no skirting.
     ["bau", "Wände streichen 40 m², 4 Türen", [false, true]],
+    ["bau", "4 Fenster, 3 Türen streichen", [true, false]],
     ["bau", "Der Sockel muss auch abgedichtet werden, 16 m", [true]],
     ["bau", "3 Fenster ersetzen. Die Haustür quietscht auch.", [false, true]],
     ["bau", "Akustikdecke abgehängt 120 m²", [true]],

@@ -286,7 +286,8 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
 ];
 const MOVED =
   /(?<!\p{L})(?:h[öo]her|tiefer|niedriger|weiter \p{L}+) (?:zu )?(?:ge)?(?:setz|h[äa]ng|leg|mont)|(?<!\p{L})(?:versetz|verschieb|d[ée]plac(?:er|é)|rehauss|zhvendos)/iu;
-const LAID = /(?<!\p{L})(?:(?:ver(?:zu)?)?legen|(?:ver|ge)legt|pose[rz]?|shtr\p{L}+)(?!\p{L})/iu;
+const LAID =
+  /(?<!\p{L})(?:(?:ver(?:zu)?)?legen|(?:ver|ge)legt|ein(?:zu|ge)?b(?:au|ring|rach)\p{L}*|pose[rz]?|shtr\p{L}+)(?!\p{L})/iu;
 const FUSES = /(?<!\p{L})(?:sicherung(?:en)?|fusibles?|siguresa\p{L}*|siguresen)(?!\p{L})/iu;
 const FUSE_BOX = /kast|schrank|verteil|tabl|tabel|coffret|bo[îi]te|armoire|panneau|kuti|dollap/iu;
 const CLEARED = /entr[üu]mpel|d[ée]barrass/iu;

@@ -30,7 +30,7 @@ import { EACH_VISIT } from "./taken/details.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { besidesState } from "./taken/thing.ts";
 import { topicOf } from "./told.ts";
-import { verbBehind } from "./verbs.ts";
+import { verbBehind, verbOfList } from "./verbs.ts";
 
 export function heard(reading: Reading, part: Part, at: number): Told {
   const { works, parts, start } = reading;
@@ -51,6 +51,10 @@ export function heard(reading: Reading, part: Part, at: number): Told {
   const own = ofNext(ofBoth(whole, last), parts[at + 1]) + faultOfAll(whole, parts.slice(at + 1));
   const text = allPainted(painted(doneAlike(own, works, last)), last);
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
+  const behind = verbBehind(parts, at);
+  // "Peinture : murs 60 m², 5 portes à laquer"
+  const isTopic = isSurface(text) && topicOf(works, text) !== null;
+  const listed = isTopic ? undefined : verbOfList(parts, at);
   return {
     ...part,
     text,
@@ -58,7 +62,8 @@ export function heard(reading: Reading, part: Part, at: number): Told {
     next: parts[at + 1],
     last,
     earlier,
-    behind: verbBehind(parts, at),
+    behind: behind ?? listed,
+    isListed: !behind && listed !== undefined,
   };
 }
 

@@ -4,6 +4,7 @@ import {
   carries,
   isAbout,
   isCleaning,
+  isContextOf,
   isFacade,
   isMaking,
   isPainting,
@@ -24,6 +25,7 @@ import {
   hasVerb,
   isColour,
   isOldOne,
+  isOnlyVerb,
   isSurface,
   isThing,
   isUnknownVerb,
@@ -76,6 +78,31 @@ export function verbBehind(parts: readonly Part[], at: number): string | undefin
   return undefined;
 }
 
+/** "Teppich 60 m², Stühle reinigen", but nobody paints or cleans "4 neue Fenster". */
+export function verbOfList(parts: readonly Part[], at: number): string | undefined {
+  const end = parts.findIndex(({ text }, next) => next > at && !isListed(text));
+  const { text = "", joint = "" } = parts[end] ?? {};
+  const verb = naming(text.replace(HOW, "")).at(-1) ?? "";
+  const isLast = joint.startsWith(",") && !isOnlyVerb(text) && isVerb(verb) && CARE.test(verb);
+  // "Wand 24 m², Boden 6 m², die Decke streichen": only that one
+  const isAlike = (part: Part) => isListed(part.text) && (THE.test(part.text) || !THE.test(text));
+  return isLast && parts.slice(0, end).every(isAlike) ? asWritten(text, verb) : undefined;
+}
+const isListed = (written: string) => {
+  const text = written.replace(HAVE, "");
+  const said = naming(text);
+  const isIt = (word: string) => isThing(word) || namesSurface(word) || isStranger(word);
+  return (
+    (said.length === 1 || (said.length === 2 && hasFigure(text))) &&
+    said.every(isIt) &&
+    !words(text).some((word) => says("link", word)) &&
+    !hasVerb(text) &&
+    !OPEN.some((list) => says(list, text))
+  );
+};
+const HAVE = /^\s*(?:wir haben|ich habe?|nous avons|on a|j['’]ai|kemi|kam)(?= \d)/iu;
+const OPEN = ["new", "asks", "wish", "fault", "been", "office"] as const;
+
 /** "Wir haben ein Café und möchten den Boden reinigen": a sentence of its own */
 const WISHING =
   /^\s*(?:po |man )?(?:m[öo]cht|m[üu](?:ss|ß)|woll|brauch|h[äa]tt|w[üu]rd|such|cherch|voudr|aimer|souhait|du[ae]|k[ëe]rko)\p{L}*\s/iu;
@@ -118,7 +145,10 @@ const NEW_ONES = new RegExp(
 );
 const NEEDED = /(?<!\p{L})(?:br[äa]uch|ben[öo]tig)\p{L}* /iu;
 const CARE =
-  /^(?:ge|ab|an|neu)*(?:strich|streich|lackier|schl[ie]+f|reinig|putz|pein[dt]|repein|ponc|nettoy|ly|lyer|pastr)/;
+  /^(?:ge|ab|an|neu|ver)*(?:strich|streich|lackier|lasier|schl[ie]+f|siegel|reinig|putz(?<!ver.*)|pein[dt]|repein|laqu|vern|ponc|vitrif|nettoy|ly|lyer|ngjyros|pastr)/;
+
+/** Who has the next thing painted or sanded wants no new ones of these. */
+const THERE = /^(?:Treppe|Möbelmontage)$/;
 
 /** With the verb that reaches it, where that tells more of the work. */
 const MOUNTING = /^(?:pose|mont|install|(?:ver)?leg|setz|einbau|shtr)/iu;
@@ -179,6 +209,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   if (isMore && things.length > 0 && isCleaning(verb) && !isCleaning(own?.de ?? "")) return more;
   const isIts = isThere || (!isRemoval(norm(verb)) && service !== own && things.some(isOf));
   if (isNew && !isMaking(norm(verb)) && isIts && (isNext || isMore || behind)) return more;
+  // "Treppe, Parkett 30 m² schleifen"
+  if (behind && CARE.test(norm(verb)) && THERE.test(own?.de ?? "")) return more;
   // "Den Tisch abschleifen und die Bank"
   const isCleanedToo = isNext && isCleaning(verb) && !naming(text).some(namesRoom);
   if (!own && !service && (isThereToo({ text, joint }) || isCleanedToo)) return more;
@@ -208,8 +240,8 @@ export const isCleanedAfter = (before: string, text: string) =>
 const THOROUGH =
   /(?<!\p{L})(?:gr(?:and|os) (?:m[ée]nage|nettoy)|(?:grund|end|bau(?:end)?)reinigung|pastrim\p{L}* (?:i|t[ëe]) (?:madh|p[ëe]rgjithsh[ëe]m))|apr[èe]s travaux|fin de chantier/iu;
 
-/** "Dessoucher" */
-const INFINITIVE = /^\s*\p{Ll}{4,}(?:er|ir)[\s.]*$/u;
+/** "Dessoucher", but not "escalier" */
+const INFINITIVE = /^\s*\p{Ll}{4,}(?:(?<!i)er|ir)[\s.]*$/u;
 
 /** "Une porte à raboter", "ein Tor zum Richten" */
 const TO_DO =
@@ -380,7 +412,7 @@ function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolea
   if (DISPOSED.test(text)) return true;
   const isDone = hasVerb(last) || (isBuilt({ text: last }) && !removes(text));
   const isOther = isDone && (removes(last) !== removes(text) || isStrange(text));
-  if (ownMeasure(last, text) || isOther) return false;
+  if (ownMeasure(last, text) || isOther || isNextStep(last, text)) return false;
   if (scoreOf(text) === 0) return true;
 
   const service = serviceIn(`${last}${joint}${text}`);
@@ -389,6 +421,20 @@ function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolea
   // "Rasenfläche 900 m², alle 14 Tage mähen"
   const isIts = before?.unit !== "m²" || service === serviceIn(besidesOften(text));
   return isDone ? service === before : isFirst && isIts;
+}
+
+/** "Parkett verlegen, schleifen und versiegeln": two services, each with its price */
+function isNextStep(last: string, text: string): boolean {
+  const thing = words(last).find(isThing);
+  const [before, next] = [serviceIn(last), serviceIn(`${thing} ${text}`)];
+  return (
+    thing !== undefined &&
+    next?.need === true &&
+    next !== before &&
+    !isRemoving(next) &&
+    words(last).some(isMaking) &&
+    isContextOf(lastVerb(text), next)
+  );
 }
 
 /** What a verb is done to, where it begins a work of its own. */
@@ -406,7 +452,8 @@ function objectOf(works: readonly Work[], text: string): string {
       const more = `${word} ${text}`;
       const service = serviceIn(more);
       const isMore = scoreOf(more) > scoreOf(text) + LITTLE;
-      const isIts = service !== null && carries(lastVerb(text), service);
+      const isIts =
+        service !== null && (carries(lastVerb(text), service) || isNextStep(last, text));
       return isMore && isIts && (!own || own.unit === service.unit);
     });
   if (thing || own) return thing ?? "";

@@ -73,7 +73,10 @@ export function addWork(reading: Reading, said: Told): void {
   // "Abdichtung und Platten"
   const isOneMore = last?.isAsked === true && isClose(joint) && isNoun(text);
   const details = isOfAll ? open.replace(/[\s,]+$/, "") : undefined;
-  const isOpen = (last !== undefined && isDoneToo(last, whole)) || isOneToBuild(reading, said);
+  const isOpen =
+    (last !== undefined && isDoneToo(last, whole)) ||
+    isOneToBuild(reading, said) ||
+    isNewToo(said, text);
   // "Wir haben ein Büro, 150 m², und brauchen eine Reinigung": the floor is what is cleaned.
   const isFloor = isCleaning(whole) && !isOnWindows(serviceIn(whole));
   const work: Work = {
@@ -99,6 +102,13 @@ export function addWork(reading: Reading, said: Told): void {
   if (last && !hasFigure(last.text) && hasMeasure(whole) && isOnSurface(whole)) tell(works, work);
   else works.push(isOnWindows(serviceIn(whole)) ? besidesPlace(work) : work);
 }
+
+/** "4 Fenster, 3 Türen streichen": painted too, or new ones? */
+const isNewToo = ({ text: own, isListed }: Told, text: string) =>
+  isListed &&
+  text !== own &&
+  hasFigure(own) &&
+  /(?:einbau|montier|verleg)en/.test(serviceIn(own)?.de ?? "");
 
 /** Whether the verb before may be meant for these things too, that would be new ones without it. */
 function isDoneToo({ text: last, isOpen }: Work, text: string): boolean {

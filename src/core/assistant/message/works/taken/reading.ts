@@ -32,4 +32,6 @@ export interface Told extends Said {
   earlier: Work | undefined;
   /** "WC und Lavabo montieren": the verb that reaches it from behind. */
   behind: string | undefined;
+  /** It stands at the end of a list without "und". */
+  isListed: boolean;
 }

@@ -50,6 +50,7 @@ const isOfSomebody = (text: string) =>
 
 /** It stands before its thing. */
 const FRENCH = /^\p{Ll}{3,}(?:er|ir|re)$/u;
+const SEVERAL = /^\s*\p{Ll}{3,}(?:er|ir|re) et \p{Ll}{3,}(?:er|ir|re) /u;
 const isSentence = ({ text }: Work) => says("fault", meant(text)) || /(?<!\p{L})vous /iu.test(text);
 
 const REQUESTED =
@@ -239,8 +240,12 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
   }
   // "Nettoyage deux fois par semaine et vitres"
   if (besidesOften(text) !== text) return false;
-  // "Isoler et repeindre la façade"
-  if (!isOnly || !next || !isClose(next.joint) || isOnlyVerb(next.text)) return false;
+  // "Isoler et repeindre la façade", "poser, poncer et vitrifier le parquet"
+  const isRow =
+    next?.joint.startsWith(",") &&
+    FRENCH.test(text.trim().toLowerCase()) &&
+    SEVERAL.test(next.text);
+  if (!isOnly || !next || !(isClose(next.joint) || isRow) || isOnlyVerb(next.text)) return false;
   // "Isoler et barder le pignon"
   const doing = norm(OWN_FIRST.exec(next.text)?.[1] ?? "");
   const [all = "", first = ""] = /^\s*(\p{L}+)/u.exec(next.text) ?? [];
@@ -256,9 +261,10 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
     reading.open += `${text}${next.joint}`;
     return true;
   }
-  const thing = isDone
-    ? without(next.text, figuresIn(next.text)[0]).slice(all.length)
-    : things.join(" ");
+  const thing =
+    isDone && !isRow
+      ? without(next.text, figuresIn(next.text)[0]).slice(all.length)
+      : things.join(" ");
   works.push({ text: `${text} ${thing.trim()}`, isAsked: true, isShared: true });
   return true;
 }
