@@ -79,17 +79,17 @@ export interface Reading {
 
 export function read(data: FirmData, message: string): Reading {
   const found = (text: string) => extract(text, data.catalog, data.settings.ruvoLearn);
-  const whole = found(message);
+  const letter = ownLetter(message);
+  const whole = found(letter);
   const { contact, lang } = whole;
   const cust =
-    senderOf(data.customers, ownLetter(message), contact) ||
-    senderOf(data.customers, addressee(message), {});
+    senderOf(data.customers, letter, contact) || senderOf(data.customers, addressee(letter), {});
   const customer = byId(data.customers, cust);
-  const order = withoutOrder(message, customer);
+  const order = withoutOrder(letter, customer);
   // "30 m² Laminat bitte. Thomas Kiefer" asks for no pine: only the firm's customers tell that it is a name.
   const isOnlyKnownHere = customer && !contact.lastName && !contact.company;
   const work = isOnlyKnownHere ? withoutName(order, customer) : order;
-  const { items } = work === message ? whole : found(work);
+  const { items } = work === letter ? whole : found(work);
   const docLang = langOf(data, { customerId: cust });
   return {
     cust,

@@ -3,7 +3,7 @@
 import { says } from "../words/lexicon.ts";
 import { figuresIn } from "../words/quantities.ts";
 import { oneOf, words } from "../words/text.ts";
-import { inLines } from "./letter.ts";
+import { ownLetter } from "./letter.ts";
 import { extract } from "./message.ts";
 
 /** Whoever writes to a firm asks it for something, but "Können Sie mir sagen, …" is said to the assistant. */
@@ -39,7 +39,7 @@ const ENOUGH = 4;
 
 export function isLetter(typed: string): boolean {
   const { items, contact } = extract(typed);
-  const text = inLines(typed);
+  const text = ownLetter(typed);
   const isLong = words(text).length > MANY_WORDS;
   // "Wohnung 7" may be a work, or a site of the firm.
   if (items.length < 2 && !items[0]?.lib && !(items[0] && isLong)) return false;

@@ -16,10 +16,14 @@ const ANSWERED = new RegExp(
   "u",
 );
 
-/** A forwarded one begins with its head. */
+/** Soft hyphens and marks without a width, as web pages and chats have them */
+const INVISIBLE = /[\u00ad\u200b\u200e\u200f\u2060\ufeff]/g;
+
+/** What the customer wrote, however it was copied. A forwarded letter begins with its head. */
 export function ownLetter(message: string): string {
-  const at = message.search(ANSWERED);
-  return at > 0 && message.slice(0, at).trim() ? message.slice(0, at) : message;
+  const text = message.slice(0, LONGEST).normalize("NFC").replace(INVISIBLE, "").trim();
+  const at = text.search(ANSWERED);
+  return inLines(at > 0 && text.slice(0, at).trim() ? text.slice(0, at) : text);
 }
 
 /** Begins a line of a list: what stands there is wanted, also without a verb. */
@@ -167,15 +171,16 @@ const PIECE = new RegExp(
 );
 
 /** What is copied or dictated may come as one endless line, and reading one takes the longer the longer it is. */
-export function inLines(message: string): string {
+function inLines(message: string): string {
   const text = message
     // Icons of web pages that look like our own marks
     .replace(/[\u0086\u0087\ue100-\ue2ff]/g, " ")
     // A picture as text
     .replace(/\S{200,}/g, "…")
     .replace(/[^\S\n]+/g, " ")
+    .replace(/^ | $/gm, "")
     .replace(/ ?\| ?/g, ", ")
-    .replace(/(?: ?\n){4,}/g, "\n\n\n");
+    .replace(/\n{4,}/g, "\n\n\n");
   const lines = text.split("\n");
   return lines
     .map((line) => (line.length > LONGEST_LINE ? line.replace(PIECE, "$1\n") : line))
@@ -190,7 +195,7 @@ const THESE =
 // biome-ignore format: a line each
 const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "[12.01.27, 18:22:10] Beat Kunz: Hoi", as chats are copied
-  [/^\u200e?\[?(?=[^\]\n]{0,12}\d:\d\d)[\d.:/, ]{10,22}\]?(?: -)? ([^:\n]{2,40}): /gmu, "Von: $1\n"],
+  [/^\[?(?=[^\]\n]{0,12}\d:\d\d)[\d.:/, ]{10,22}\]?(?: -)? ([^:\n]{2,40}): /gmu, "Von: $1\n"],
   // As the forms of web pages write it
   [/^ *(?:Nachricht|Anliegen|Message|Demande|Mesazhi?) ?: (?=\S)/gimu, ""],
   // "L'électricien m'a dit qu'il n'est plus aux normes": the thing, not who says so
@@ -570,12 +575,9 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/ ?¾/g, ",75"],
 ];
 
-/** Without the firm's own letter below the answer, and with marks where lists begin. */
-export const tidied = (message: string) =>
-  TIDYING.reduce(
-    (text, [found, by]) => text.replace(found, by),
-    inLines(ownLetter(message.slice(0, LONGEST)).normalize("NFC")),
-  ).replace(
+/** With marks where lists begin. */
+export const tidied = (letter: string) =>
+  TIDYING.reduce((text, [found, by]) => text.replace(found, by), letter).replace(
     THING_FIRST,
     (_, thing: string, wish, verb) =>
       `on ${wish} ${verb} ${thing.slice(0, 1).toLowerCase()}${thing.slice(1)}`,

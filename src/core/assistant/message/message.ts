@@ -16,6 +16,7 @@ import { inWholeWords } from "./halves.ts";
 import {
   BULLET,
   MARKS,
+  ownLetter,
   tidied,
   withKind,
   withNumbers,
@@ -76,7 +77,9 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const own = renewed(active(inWholeWords(tidied(withLengths(inFigures(fromSwiss(message)))))));
+  const own = renewed(
+    active(inWholeWords(tidied(withLengths(inFigures(fromSwiss(ownLetter(message))))))),
+  );
   const text = withCapitals(standardLetter(own));
   const sender = contact(besidesList(text).replace(MARKS, ""));
   const index = indexOf(catalog);

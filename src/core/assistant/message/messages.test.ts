@@ -505,6 +505,18 @@ test.each([
   expect(works(message)[1]?.text).toBe(text);
 });
 
+test.each<[from: string, copied: (letter: string) => string]>([
+  ["a Mac", (letter) => letter.normalize("NFD")],
+  ["Windows", (letter) => letter.replace(/\n/g, "\r\n")],
+  ["a web page", (letter) => letter.replace(/(?<=verle)/, "\u00ad").replace("Wänd", "\u200bWänd")],
+  ["a text processor", (letter) => letter.replace(/ (?=m²)/g, "\u00a0").replace(/ /g, "  ")],
+  ["a quotation", (letter) => `\n\n${letter.replace(/^/gm, "  ")}\n`],
+])("a letter that was copied from %s is read as it was written", (_, copied) => {
+  const letter =
+    "Grüezi\nChönd ihr üs d Wänd striche? Es sind fünfunddreissig m².\nLaminat verlegen 20 m²\nRuedi Künzli";
+  expect(extract(copied(letter))).toEqual(extract(letter));
+});
+
 test("a long list is read at once, also where it lost its line breaks", () => {
   const sizes = Array.from({ length: 200 }, (_, at) => (at % 30) + 2);
   const lines = sizes.map((size) => `${size} m² Wandfliesen verlegen, 2,5 m hoch`);
