@@ -21,7 +21,7 @@ import { period } from "../../core/assistant/questions/period/period.ts";
 import { plainly } from "../../core/assistant/questions/plainly.ts";
 import { shortNames } from "../../core/assistant/questions/shortNames.ts";
 import { spelled } from "../../core/assistant/questions/spelling.ts";
-import { norm, oneOf } from "../../core/assistant/words/text.ts";
+import { cleaned, norm, oneOf } from "../../core/assistant/words/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
 import { byId } from "../../core/base/records.ts";
 import { joined } from "../../core/base/text.ts";
@@ -129,7 +129,7 @@ const MOST_CHARACTERS = 2000;
 /** Nothing for an empty question. */
 export function ask(question: string): Answer | null {
   const whole = question.trim();
-  const typed = whole.slice(0, MOST_CHARACTERS);
+  const typed = cleaned(whole.slice(0, MOST_CHARACTERS));
   if (!typed) return null;
   if (isLetter(typed)) return isComplaint(typed) ? documentOf(typed) : draft(whole);
   if (isOrder(typed)) return draft(whole);

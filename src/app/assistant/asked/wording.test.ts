@@ -382,3 +382,17 @@ test("who asks to be told, or names first what he asks of, gets the same answer"
     expect(questions.map((question) => says(question))).toEqual(questions.map(() => says(plain)));
   }
 });
+
+test("a question that was copied, or typed with two blanks, is the same", () => {
+  open("de");
+  for (const question of [
+    "Was schulden Faller, Seger und Brandner?",
+    "Si e bëj një punëtor të ri?",
+    "J'ai des rendez-vous aujourd'hui ou demain ?",
+  ]) {
+    const answer = ask(question);
+    expect(ask(question.replace(/ /g, "  "))).toEqual(answer);
+    expect(ask(question.normalize("NFD"))).toEqual(answer);
+    expect(ask(question.replace(/ (?=\p{L})/u, " \u200b"))).toEqual(answer);
+  }
+});

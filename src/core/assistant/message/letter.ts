@@ -2,7 +2,7 @@
 
 import { form } from "../words/lexicon.ts";
 import { COUNT } from "../words/quantities.ts";
-import { oneOf } from "../words/text.ts";
+import { cleaned, oneOf } from "../words/text.ts";
 
 const LONGEST = 50_000;
 
@@ -16,12 +16,12 @@ const ANSWERED = new RegExp(
   "u",
 );
 
-/** Soft hyphens and marks without a width, as web pages and chats have them */
-const INVISIBLE = /[\u00ad\u200b\u200e\u200f\u2060\ufeff]/g;
+/** Icons of web pages that look like our own marks */
+const ICONS = /[\u0086\u0087\ue100-\ue2ff]/g;
 
 /** What the customer wrote, however it was copied. A forwarded letter begins with its head. */
 export function ownLetter(message: string): string {
-  const text = message.slice(0, LONGEST).normalize("NFC").replace(INVISIBLE, "").trim();
+  const text = cleaned(message.slice(0, LONGEST).replace(ICONS, " "));
   const at = text.search(ANSWERED);
   return inLines(at > 0 && text.slice(0, at).trim() ? text.slice(0, at) : text);
 }
@@ -173,11 +173,8 @@ const PIECE = new RegExp(
 /** What is copied or dictated may come as one endless line, and reading one takes the longer the longer it is. */
 function inLines(message: string): string {
   const text = message
-    // Icons of web pages that look like our own marks
-    .replace(/[\u0086\u0087\ue100-\ue2ff]/g, " ")
     // A picture as text
     .replace(/\S{200,}/g, "…")
-    .replace(/[^\S\n]+/g, " ")
     .replace(/^ | $/gm, "")
     .replace(/ ?\| ?/g, ", ")
     .replace(/\n{4,}/g, "\n\n\n");

@@ -3,6 +3,17 @@
 import { norm as plain } from "../../base/text.ts";
 import { remembered } from "./remembered.ts";
 
+/** Soft hyphens and marks without a width, as web pages and chats have them */
+const INVISIBLE = /[\u00ad\u200b\u200e\u200f\u2060\ufeff]/g;
+
+/** A text as it was written, however it was typed or copied: patterns know one blank and whole letters. */
+export const cleaned = (text: string) =>
+  text
+    .normalize("NFC")
+    .replace(INVISIBLE, "")
+    .replace(/[^\S\n]+/g, " ")
+    .trim();
+
 /** Lower case, no accents, no apostrophes, one blank between words: "S'ka paguar?" is "ska paguar". */
 export function norm(text: unknown): string {
   return plain(text)
