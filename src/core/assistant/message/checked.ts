@@ -92,9 +92,10 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
 
   checkPrices(letter, items);
   checkOften(letter, items);
-  let from = 0;
+  let next = 0;
   for (const sentence of sentences) {
-    from = text.indexOf(sentence, from);
+    const from = text.indexOf(sentence, next);
+    next = from + sentence.length;
     // What a room measures says nothing of a work elsewhere.
     if (ROOM.test(sentence) && isPlace(sentence.replace(ROOM, ""))) continue;
     const derived = items.filter(isDerived).filter(({ qty }) => isWorkedOut(qty, sentence));

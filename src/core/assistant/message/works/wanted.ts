@@ -235,7 +235,7 @@ function isToDo(text: string): boolean {
 }
 
 /** "Un terrain de 500 m² à débroussailler", "eine Wiese zum Mulchen", whatever that is. But "une maison à vendre" is none. */
-export const isLeftToDo = (text: string) =>
+const isLeftToDo = (text: string) =>
   LEFT_TO_DO.test(text) && scoreOf(text) < THING && naming(text).length > 1;
 
 const NO_TASK = new RegExp(
