@@ -191,6 +191,9 @@ const THESE =
 
 // biome-ignore format: a line each
 const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
+  // "Danke. Gruss Sandra.": behind the last one nothing follows.
+  [/(?<=\p{L}{3})[.!]+\s*$/u, ""],
+  [/(?<=(?<!\p{L})merci )bcp(?!\p{L})/giu, "beaucoup"],
   // "[12.01.27, 18:22:10] Beat Kunz: Hoi", as chats are copied
   [/^\[?(?=[^\]\n]{0,12}\d:\d\d)[\d.:/, ]{10,22}\]?(?: -)? ([^:\n]{2,40}): /gmu, "Von: $1\n"],
   // As the forms of web pages write it

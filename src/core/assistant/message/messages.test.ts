@@ -517,6 +517,14 @@ test.each<[from: string, copied: (letter: string) => string]>([
   expect(extract(copied(letter))).toEqual(extract(letter));
 });
 
+test.each([
+  "Die Dachrinne am Haus ist kaputt, 12 m, bitte erneuern danke",
+  "Balkontür klemmt\nGruss Sandra",
+  "il faudrait changer l'évier dans la cuisine voilà merci au revoir",
+])("a full stop behind the last word changes nothing: %s", (letter) => {
+  expect(extract(`${letter}.`)).toEqual(extract(letter));
+});
+
 test("a long list is read at once, also where it lost its line breaks", () => {
   const sizes = Array.from({ length: 200 }, (_, at) => (at % 30) + 2);
   const lines = sizes.map((size) => `${size} m² Wandfliesen verlegen, 2,5 m hoch`);
