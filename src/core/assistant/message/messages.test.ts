@@ -525,6 +525,14 @@ test.each([
   expect(extract(`${letter}.`)).toEqual(extract(letter));
 });
 
+test.each([",", ";", "."])("what parts the lines of a list says nothing: %s", (end) => {
+  const lines = [
+    "- Trennwand, doppelt beplankt, mit Dämmung: 34 m²",
+    "- Parquet, chêne massif : 22 m²",
+  ];
+  expect(extract(lines.join(`${end}\n`))).toEqual(extract(lines.join("\n")));
+});
+
 test("a long list is read at once, also where it lost its line breaks", () => {
   const sizes = Array.from({ length: 200 }, (_, at) => (at % 30) + 2);
   const lines = sizes.map((size) => `${size} m² Wandfliesen verlegen, 2,5 m hoch`);
