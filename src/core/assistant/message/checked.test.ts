@@ -87,6 +87,9 @@ test.each([
   ["Fliesen im Bad 6 m² und 22 an der Wand", "6 m² Fliesen im Bad und 22 an der Wand", "?"],
   ["Prizat, ne zyre 5, ne bodrum 3", "3 Stk prizat ne zyre 5, ne bodrum", "?"],
   ["Wände im Zimmer 3 streichen 40 m²", "40 m² Wände im Zimmer 3", ""],
+  ["Waschbecken im Zimmer 12 versetzen", "12 Stk Waschbecken im Zimmer versetzen", "?"],
+  ["Das Waschbecken in Zimmer 3 und 4 tauschen", "1 Stk Waschbecken tauschen", "?"],
+  ["In Büro 3 Steckdosen setzen", "3 Stk Steckdosen setzen", ""],
   ["Banesa e re 85 m2 u kry renovimi", "85 m² banesa e re u kry renovimi", "?"],
   ["Wand 4 Meter auf 2 Meter 50 dazu", "8 m² Wand 4 Meter auf 2 Meter 50", "?"],
   // What it may cost, where no position has that price

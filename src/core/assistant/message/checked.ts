@@ -15,7 +15,7 @@ import {
 } from "../words/quantities.ts";
 import { remembered } from "../words/remembered.ts";
 import { folded, norm, words } from "../words/text.ts";
-import { MARKS } from "./letter.ts";
+import { MARKS, withNumbers } from "./letter.ts";
 import { inShort } from "./position/inShort.ts";
 import type { Piece } from "./position/position.ts";
 import { payFor } from "./position/total.ts";
@@ -26,6 +26,7 @@ import {
   isRequest,
   isSameThing,
   isThing,
+  isUnknownVerb,
   namesOne,
   namesPlace,
   namesRoom,
@@ -66,6 +67,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       isInTwoPlaces(item) ||
       isRunOn(item) ||
       hasLostUnit(item, text) ||
+      sentences.some((sentence) => isNumberOfRoom(item, sentence)) ||
       isWallWithDoor(item) ||
       isHalfRead(item) ||
       countsAnother(item) ||
@@ -333,6 +335,31 @@ const UNCOUNTED_THERE = new RegExp(
   `\\d ${form("with")} (${NUMBER_OR_WORD}) ${form("with")} |\\d ?(?:m2|m²|qm|m)(?!\\p{L})[^.;\\n]*${form("and")} (${NUMBER_OR_WORD}) ${form("where")} `,
   "gu",
 );
+
+/** "Waschbecken im Zimmer 12 versetzen": twelve? And "das Waschbecken in Zimmer 3 und 4" may be two. */
+function isNumberOfRoom({ qty, unit, text }: Piece, sentence: string): boolean {
+  if (unit !== "Stk") return false;
+  if (qty === 1)
+    return (
+      IN_ROOMS.test(withNumbers(sentence)) &&
+      words(text).some((word) => isThing(word) && sentence.includes(word))
+    );
+  return [...sentence.matchAll(IN_ROOM)].some(
+    ([, number = "", next = ""]) =>
+      Number(number) === qty &&
+      (next === "" || isVerb(next) || isUnknownVerb(next) || NO_THINGS.test(next)),
+  );
+}
+const WHICH_ROOM = `${form("where")} (?:${form("article")} )?(?:\\p{L}*(?:zimmer|raum|buro)|${form("numbered")}|dhomen|zyren)`;
+const IN_ROOM = new RegExp(
+  `${WHICH_ROOM} (\\d{1,3})(?![\\d.,]*\\d|\\. ?\\p{L}| ?(?:${UNIT}))(?: (\\p{L}+))?`,
+  "gu",
+);
+const IN_ROOMS = new RegExp(
+  `${WHICH_ROOM} \\d{1,3} ${form("and")} \\d{1,3}(?![\\d.,]*\\d| ?(?:${UNIT}))`,
+  "u",
+);
+const NO_THINGS = /^(?:me|a|bitte|svp)$/;
 
 /** "Une terrasse 5 m sur 4 il faut enlever les lames": what was dictated in two sentences, in one row */
 const isRunOn = ({ text, match, lib }: Piece) =>

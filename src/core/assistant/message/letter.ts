@@ -37,12 +37,27 @@ const NUMBERED = new RegExp(
   `(?<=(?<![\\p{L}\\d]|${COUNT}\\d? )(?:${form("numbered")}|bad|salles? de bains?|banjo))( (?:n[°ºo]\\.? ?|Nr\\.? ?)?\\d{1,2}(?:(?: ${form("and")} | ?[+&/] ?)\\d{1,2})?)(?=\\s*:|\\s*\\((?!je|[àa] |chac)|,?\\s+\\d+(?:[.,]\\d+)? ?(?!\\/)[\\p{L}x])`,
   "giu",
 );
+const ROOM = "(?:[Zz]immer|[Rr]aum|[Bb]üro|[Ww]ohnung|[Hh]alle)";
+const FRENCH_ROOM = "(?:chambre|bureau|salle|pièce|appartement|logement|local)";
+const NUMBERS = `\\d{1,3}(?: ${form("and")} \\d{1,3})?`;
+const ENDS = "\\s*(?:[.,;!?)](?!\\d)|\\n|$)";
+/** "Waschbecken in Zimmer 12 versetzen", "changer la prise dans le bureau 3", but not "Steckdosen im Büro 3, im Flur 2" */
+const IN_NUMBERED = new RegExp(
+  [
+    `(?<=(?<!\\p{L})(?:[Ii]n|(?:[Dd]as|[Dd]en|[Ee]ine?n?) [\\p{L}-]+ im) \\p{L}*${ROOM}) ${NUMBERS}(?=${ENDS}| (?:\\p{Ll}{3,}(?:en|ern|eln)|das|die|den|eine?n?|bitte|zwei|drei|vier|\\d+)(?!\\p{L}))`,
+    `(?<=(?:^|[.,;:!?\\n]|[Bb]itte|[Dd]as) ?${ROOM}) ${NUMBERS}(?= \\p{Ll}{4,}(?:en|ern|eln)(?!\\p{L}))`,
+    `(?<=(?:(?<!\\p{L})(?:[Ll]a|[Ll]e|[Uu]ne?|du) |[Ll]['’])[\\p{L}-]+ (?:dans|de) (?:la |le |l['’])${FRENCH_ROOM}) ${NUMBERS}(?=${ENDS})`,
+    `(?<=\\p{L}(?:er|ir|re) (?:la |le |l['’])${FRENCH_ROOM}) ${NUMBERS}(?=${ENDS})`,
+    `(?<=\\p{L}{3}(?:in|[ëe]n) (?:n[ëe]|e) (?:dhom|zyr|banes)[ëe]n?) ${NUMBERS}(?=${ENDS})`,
+  ].join("|"),
+  "gu",
+);
 /** "Salle à manger": nothing is to be done there. Its end stays that of a word. */
 const FOR_DINING =
   /(?<=(?<!\p{L})(?:salles?|coins?|espaces?|chambres?)) à (?:mang|couch)(?=er(?!\p{L}))/giu;
 /** Nobody reads such a number as a quantity, or such a room as a wish. `withNumbers` writes it again. */
 export const withoutNumbers = (text: string) =>
-  [NUMBERED, FOR_DINING].reduce(
+  [NUMBERED, IN_NUMBERED, FOR_DINING].reduce(
     (letter, hidden) =>
       letter.replace(hidden, (said) =>
         [...said].map((sign) => String.fromCharCode(HIDDEN + sign.charCodeAt(0))).join(""),
@@ -188,6 +203,12 @@ function inLines(message: string): string {
 const DO_YOU = "(?<=^|[.!?\\n] ?)(?:est-ce que )?(?:vous )?(?=\\p{L}+(?:(?<=vous \\p{L}+)|-vous) )";
 const THESE =
   "(?:-vous)?(?: aussi| également)? (?=(?:les? |la |l['’]|des |mes |nos )[^.?!\\n]*\\?)";
+
+const GERMAN_THING = "(?:der|die|das|unsere?|meine?|eine?) [\\p{L}-]{4,}";
+const GERMAN_PLACE = "(?:im|am|vom|in der|an der|auf dem) [\\p{L}-]+";
+/** "Leider kann der Maler nicht" */
+const NO_FAULT =
+  "(?:m[üu](?:ss|ß)|soll|k[aö]nn|d[aü]rf|br[äa]uch|m[öo]cht|will|woll|w[ie]rd|hat|hab|ist|sind|w[äa]r|gef[äa]ll|kost|geh[öo]r)";
 
 // biome-ignore format: a line each
 const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
@@ -515,8 +536,13 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<![\d.,]|[x×*€] ?)(1?\d[.,]\d{1,2} ?[x×*] ?1?\d[.,]\d{1,2})(?=[.,;)]*(?:\s*$| (?!c?m(?!\p{L})|=|[x×*€]|(?:chf|eur|fr)(?!\p{L}))))/gimu, "$1 m"],
   // "3 auf 4 Meter", but not "von 3 auf 4 Meter verlängern"
   [/(?<![\d.,]|(?<!\p{L})(?:von|de|nga) )(\d{1,2}(?:[.,]\d+)?) (?:auf|sur|par|me) (\d{1,2}(?:[.,]\d+)?) ?(?:m|meter|m[èe]tres?|metra)(?![\p{L}²³\d]|[^.\n]{0,40}(?:kürz|schneid|stutz|erhöh|verläng|verbreit))/giu, "$1 x $2 m"],
+  // "Laminat auf 5 x 4 Metern"
+  [/(?<=\d ?[x×*] ?\d+(?:[.,]\d+)?) ?Metern(?!\p{L})/giu, " m"],
   // "Terrasse 3 mal 4 pflastern", "dhoma 4 me 5"
   [/(?<=(?:zimmer|küche|bad|flur|diele|raum|keller|büro|garage|terrasse|balkon|salon|s[ée]jour|chambre|cuisine|couloir|pi[èe]ce|dhom\p{L}*|kuzhin\p{L}*|korridor\p{L}*|teras\p{L}*|terrac\p{L}*|ballkon\p{L}*),?:? (?:(?:ist|hat|misst|mit|von|de|fait|mesure|ka|[ëe]sht[ëe]|ca\.|etwa|environ|rreth) )*)(\d{1,2}(?:[.,]\d+)?) (?:mal|auf|sur|par|me) (\d{1,2}(?:[.,]\d+)?)(?: ?(?:m|meter|m[èe]tres?|metra)(?![\p{L}²³\d]))?(?=\s*(?:$|[;:)!?]|[.,](?!\d))| (?:\p{Ll}{3,}(?:en|ern)|à|et|und|e?dhe|me)(?!\p{L}))/gimu, "$1 x $2 m"],
+  // "Seit gestern geht die Lampe im Flur nicht mehr": the thing first, as others tell it
+  [new RegExp(`(?<=(?:^|[.,;:!?\\n]|(?<!\\p{L})und)\\s*)(?:(?:au(?:ss|ß)erdem|zudem|[üu]brigens|leider|auch|jetzt|nun|momentan|derzeit|seit (?:\\d+ )?\\p{L}+) )?((?:${GERMAN_PLACE} )?)(?!${NO_FAULT})(\\p{L}{2,}(?:t|en)) ((?:${GERMAN_PLACE} )?)(${GERMAN_THING}(?: ${GERMAN_PLACE})?) ((?:leider |auch |schon |wieder )*nicht(?: mehr)?(?: (?:richtig|auf|zu|an|ganz))*)(?=\\s*(?:[.,;!?\\n]|$))`, "gimu"), "$4 $1$3$2 $5"],
+  [/(?<=\p{L} )I(?=(?:m|n der) [\p{L}-]+ \p{Ll}+(?:t|en) (?:\p{Ll}+ )*nicht(?!\p{L}))/gu, "i"],
   // No locksmith
   [/(?<!\p{L})Schlösser(?!\p{L})/giu, "Türschlösser"],
   // "Noch ne neue Dusche"
