@@ -52,7 +52,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // Whatever it doesn't do any more: "der Kamin zieht nicht richtig"
   [/(?<!\p{L})(?!brauch|soll|will|m[öo]cht|wohn|arbeit|leb|gibt|hat|komm|wird|muss|kann|passt)\p{Ll}{3,}t (?:sich )?nicht (?:mehr|richtig)(?!\p{L})/gu, "defekt"],
   // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
-  [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na (?:[ei] )?ka |(?:[ëe]sht[ëe]|[ao]sht) (?:e |i )?)(?:prish|thy|shtremb|k[eë]put|kris|gris|ndryshk|ngec)\p{L}*/giu, "defekt"],
+  [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na (?:[ei] )?ka |(?:[ëe]sht[ëe]|[ao]sht) (?:e |i )?|jan[ëe]? (?:t[ëe] )?)(?:prish|thy|shtremb|k[eë]put|kris|gris|ndryshk|ngec)\p{L}*/giu, "defekt"],
   // "Një derë e prishur", but not "duhet të prishet"
   [/(?<!\p{L})(?:t[ëe]|[ei]) (?:prishur|thyer|thyme|d[ëe]mtuar|shtrembt?[ëe]?r?uar|k[ëe]putur|krisur)a?(?!\p{L})/giu, "defekt"],
   // "Muri u rrzu", but not "muri duhet me u rrzu"

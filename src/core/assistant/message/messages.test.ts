@@ -500,6 +500,9 @@ test.each([
   ["Démonter la clôture 20 m, le portail aussi", "Démonter le portail"],
   ["Gardhin me e hjek 20 m, edhe derën", "hjek derën"],
   ["Die Steckdose geht nicht. Die Lampe auch nicht.", "Lampe geht nicht"],
+  ["Zwei Steckdosen gehen nicht und die Lampe im Flur", "Lampe im Flur geht nicht"],
+  ["Deux prises ne marchent pas et la lampe du couloir", "lampe du couloir ne marche pas"],
+  ["dy priza nuk punojne edhe drita e korridorit", "drita e korridorit nuk punon"],
   ["Le robinet fuit, la douche aussi", "douche fuit"],
 ])("what is done to another thing too makes no new one: %s", (message, text) => {
   expect(works(message)[1]?.text).toBe(text);

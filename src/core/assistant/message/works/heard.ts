@@ -14,6 +14,7 @@ import {
   isOnlyVerb,
   isSurface,
   isThing,
+  namesPlace,
   namesRoom,
   namesSide,
   namesSurface,
@@ -47,7 +48,7 @@ export function heard(reading: Reading, part: Part, at: number): Told {
   const added = furtherOnes(others, earlier);
   const more = !part.joint || isClose(part.joint) ? moreOfIt(added, earlier) : added;
   const named = ofIt(inFull(oldOne(asIt(more, earlier), works), works), works);
-  const whole = faultToo(named, earlier);
+  const whole = faultToo(named, part, earlier);
   const own = ofNext(ofBoth(whole, last), parts[at + 1]) + faultOfAll(whole, parts.slice(at + 1));
   const text = allPainted(painted(doneAlike(own, works, last)), last);
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
@@ -225,15 +226,39 @@ function ofBoth(text: string, last: Work | undefined): string {
 }
 
 /** "Rollladen klemmt, Haustür auch", "la prise ne marche plus, la lampe non plus" */
-function faultToo(text: string, earlier: Work | undefined): string {
+function faultToo(text: string, { joint }: Part, earlier: Work | undefined): string {
   const thing = text.replace(TOO, "");
-  if (thing === text || !earlier || !isBareThing(thing)) return text;
+  // "2 Steckdosen gehen nicht und die Lampe im Flur"
+  const isNext =
+    isClose(joint) &&
+    THE_ONE.test(text) &&
+    !hasFigure(text) &&
+    naming(text).every((word) => isThing(word) || namesPlace(word));
+  if ((thing === text && !isNext) || !earlier || !isBareThing(thing)) return text;
   const isIt = (word: string) => isThing(norm(word)) && !says("fault", word);
   const { 0: last = "", index = 0 } =
     [...earlier.text.matchAll(/\p{L}+/gu)].findLast(([word]) => isIt(word)) ?? {};
   const fault = last && earlier.text.slice(index + last.length);
-  return says("fault", meant(fault)) && !hasFigure(fault) ? thing + fault : text;
+  if (!says("fault", meant(fault)) || hasFigure(fault)) return text;
+  if (isNext && words(meant(fault)).some((word) => isVerb(word) && !says("fault", word)))
+    return text;
+  return (
+    thing +
+    (isNext ? OF_ONE_THING.reduce((said, [all, one]) => said.replace(all, one), fault) : fault)
+  );
 }
+const THE_ONE =
+  /^\s*(?:(?:der|die|das|unsere?|meine?|la|le|notre|mon|ma) |l['’])\p{L}|^\s*\p{L}{3,}(?:a|i|u)(?: [ei] \p{L}+)?[\s.]*$/iu;
+/** "Gehen nicht", "ne marchent pas", "nuk punojnë", told of one */
+const OF_ONE_THING: readonly (readonly [all: RegExp, one: string])[] = [
+  [/(?<= )sind(?!\p{L})/u, "ist"],
+  [/(?<=^\s*\p{Ll}{2,})en(?= |$)/u, "t"],
+  [/(?<= )sont(?!\p{L})/u, "est"],
+  [/(?<=^\s*fui)ent(?!\p{L})/u, "t"],
+  [/(?<=^\s*(?:ne |n['’])?\p{Ll}{2,})ent(?!\p{L})/u, "e"],
+  [/(?<= )jan[ëe]?(?!\p{L})/u, "është"],
+  [/(?<=\p{Ll}[oe])jn[ëe]?(?!\p{L})/u, "n"],
+];
 const TOO =
   /\s(?:(?:auch|ebenfalls|ebenso|aussi|également|gjithashtu)(?: nicht)?|non plus)[\s.]*$/iu;
 

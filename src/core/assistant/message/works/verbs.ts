@@ -139,6 +139,10 @@ const PARTICLE = /^(?:rein|raus|runter|hin|dran|drauf|weg|ab)$/;
 /** "Teppich raus, Laminat auch" */
 const GONE = /^(?:raus|runter|weg)$/;
 
+/** "Der Teppich muss raus und Fussleisten brauch ich auch": those are to come. */
+const WANTED_TOO =
+  /(?<!\p{L})(?:br[äa]uch|ben[öo]tig)\p{L}* (?:ich|wir)(?!\p{L}| (?:\p{L}+ )?(?:nicht|kein))|(?<!\p{L})il (?:me|nous) fau(?:t|drait)(?!\p{L})|(?<!\p{L})(?:m[ëe]|na) duhe[tn](?! me )(?!\p{L})/iu;
+
 const NEW_ONES = new RegExp(
   `(?:brauch|m[öo]cht|h[äa]tt|faut|faudrait|voudr|aimer|souhait|duhe[tn]|du[ae])\\p{L}* .*(?:(?:${COUNT}\\d*|${form("one")}) (?:neue[nrs]?|nouve\\p{L}+) |(?:${COUNT}\\d*|${form("one")}) \\p{L}+ (?:t[ëe] (?:reja|rinj)|[ei] re|i ri|neu[fv]\\p{L}*)(?!\\p{L}))`,
   "iu",
@@ -171,6 +175,7 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
     (MOUNTING.test(verb) && says("fault", meant(text))) ||
     hasVerb(text) ||
     says("task", text) ||
+    (WANTED_TOO.test(text) && (PARTICLE.test(verb) || isRemoval(norm(verb)))) ||
     (PARTICLE.test(verb) && !(GONE.test(verb) && says("also", text) && !says("new", text)))
   )
     return text;
