@@ -69,7 +69,11 @@ const CALLED = new RegExp(
 );
 
 /** "Die Mieterin heisst Anna Weber, 079 123 45 67, Dorfweg 3": her telephone and address aren't the sender's. */
-export const withoutOthers = (message: string) => message.replace(OTHER, " ");
+export const withoutOthers = (message: string) =>
+  message.replace(OTHER, " ").replace(CALL_THEM, " ");
+/** "Bitte mit dem Mieter einen Termin machen, 0176 5550912" */
+const CALL_THEM =
+  /(?<!\p{L})(?:mit (?:dem|der)|beim|bei der|avec (?:la |le |l['’])|chez (?:la |le |l['’])|me) ?(?:\p{L}*mieter(?:in)?|nachbar(?:in)?|hauswart(?:in)?|hausmeister(?:in)?|locataire|voisine?|concierge|gardien(?:ne)?|qiramarr\p{L}*|fqinj\p{L}*)(?: (?!ich|mich|mir|je|moi|mua|un[ëe])\p{L}+){0,5}[ ,:(]+(?:tel\.? ?|tél\.? ?)?[+0]\d[\d /()-]{7,}/giu;
 const OTHER = new RegExp(
   `(?<!(?:[Ii]hr|[Vv]otre)e? )(?<!\\p{L})${oneOf(`
     \\p{L}*[Mm]ieter(?:in)?, [Nn]achbar(?:in)?, [Hh]auswart(?:in)?, [Ll]ocataire, [Vv]oisine?, [Cc]oncierge, [Gg]ardien(?:ne)?,

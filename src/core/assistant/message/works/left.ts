@@ -26,7 +26,7 @@ import {
 } from "../roles.ts";
 import type { Contact } from "../sender/contact.ts";
 import type { Heard } from "./parts.ts";
-import { isNewFloor, isOnlyRepair } from "./settled.ts";
+import { isNewFloor, isOnlyRepair, isPartOfIt } from "./settled.ts";
 import { AFTERWARDS, ON_BOTH } from "./taken/verb.ts";
 import { isOfOffer, isStain, isState, PESTS, STILL } from "./wanted.ts";
 
@@ -238,6 +238,9 @@ export function isLeft(
   // "Das Parkett haben wir schon gekauft": the price is without it.
   if (says("bought", text) && things.some(isThing) && !works.some((work) => says("bought", work)))
     return true;
+  // "Das Thermostat lässt sich nicht drehen", beside "Thermostatventil tauschen"
+  const isMended = (word: string) => works.some((work) => words(work).some(isPartOfIt(word)));
+  if (says("fault", meant(text)) && things.some(isMended)) return false;
   if (isNewFloor(text, works) || WITH_GOODS.test(text) || FEAST.test(text)) return false;
   // "Jede Woche danach nur den Saal": beside a cleaning that is done once
   const often = THEN.test(text) ? oftenIn(text) : "";

@@ -43,7 +43,7 @@ import { settled } from "./settled.ts";
 import { areaOf, carried, inArea, summed } from "./sizes.ts";
 import { spread } from "./spread.ts";
 import { besidesRooms, isTrade } from "./told.ts";
-import { addWorks } from "./works.ts";
+import { addWorks, WE_REPAIR } from "./works.ts";
 
 /** All that a message may ask for, in its order, and what its parts say. */
 export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
@@ -160,7 +160,7 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     if (isHeading || isRoom || !line.startsWith(BULLET))
       area = isHeading || isRoom ? areaOf(sentence) : "";
     if (isHeading || !line.startsWith(BULLET)) often = isHeading ? oftenIn(sentence) : "";
-    if (isHeading) doing = doingIn(sentence);
+    if (isHeading) doing = WE_REPAIR.test(sentence) ? undefined : doingIn(sentence);
     isList = isHeading || isSubject;
     count = isHeading ? countIn(sentence) : 1;
     isSubject = false;

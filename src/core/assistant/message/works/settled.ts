@@ -53,6 +53,7 @@ export function settled(all: readonly Work[]): Work[] {
     tellRoom(work, works.slice(i + 1));
     tellWhole(work, works.slice(i + 1, i + 1 + NEAR));
     tellHours(work, works.slice(i + 1));
+    tellTerrace(work, works[i + 1]);
     const later = works.slice(i + 1).filter(({ isAsked }) => isAsked);
     work.isTold ||= isNewFloor(
       work.text,
@@ -234,6 +235,16 @@ const RENOVATING =
 
 const SHORTEST = 3;
 
+/** "Thermostatventil" of a thermostat. But shutters are no part of a window. */
+export const isPartOfIt = (thing: string) => (word: string) =>
+  thing.length > LONG &&
+  word.length > thing.length + SHORTEST &&
+  word.startsWith(thing) &&
+  !isVerb(thing) &&
+  !namesPlace(thing) &&
+  serviceIn(thing) === null;
+const LONG = 6;
+
 /** "6 tuiles sont cassées. Pouvez-vous remplacer les tuiles ?", "la gouttière fuit, réparer la gouttière (8 m)" */
 function tellFault(work: Work, later: readonly Work[]): void {
   if (!isBroken(work.text)) return;
@@ -245,7 +256,12 @@ function tellFault(work: Work, later: readonly Work[]): void {
   // "Das Flachdach ist undicht. Das Dach abdichten"
   const isIts = (word: string) =>
     !isVerb(word) &&
-    said.some((other) => isSameThing(other, word) || (isThing(word) && other.endsWith(word)));
+    said.some(
+      (other) =>
+        isSameThing(other, word) ||
+        (isThing(word) && other.endsWith(word)) ||
+        isPartOfIt(other)(word),
+    );
   // "Der Putz bröckelt ab, neu verputzen"
   const isAnew = (next: Work) =>
     !isDone &&
@@ -339,7 +355,8 @@ function tellWhole(work: Work, parts: readonly Work[]): void {
   const { text, isAsked } = work;
   if (!isAsked || hasFigure(text) || removes(text) || !ANEW.test(text)) return;
   const service = serviceIn(text);
-  const things = naming(text).filter((word) => !isVerb(word));
+  // "Refaire la salle de bain": one place
+  const things = naming(text.replace(OF_BATH, "")).filter((word) => !isVerb(word));
   const isPlace = (word: string) => namesRoom(word) || namesSurface(word) || says("balcony", word);
   const isIn = (part: string) => (word: string) =>
     words(part).some((other) => isSameThing(other, word));
@@ -358,11 +375,36 @@ function tellWhole(work: Work, parts: readonly Work[]): void {
   const where = things
     .filter(isPlace)
     .filter((word) => !parts.some((part) => isIn(part.text)(word)));
-  made.details = joined(", ", made.details, ...where.map((word) => asWritten(text, word)));
+  made.details = joined(", ", made.details, ...where.map((word) => inFull(text, word)));
 }
+const OF_BATH = /(?<=(?<!\p{L})salles?) de bains?(?!\p{L})/giu;
+const inFull = (text: string, word: string) =>
+  new RegExp(`(?<!\\p{L})${word}${OF_BATH.source}`, "iu").exec(text)?.[0] ?? asWritten(text, word);
 const SWAPPED = /(?<!\p{L})(?:ersetz|ersatz|austausch|remplac|chang|nd?[ëe]?rr)/iu;
 const ANEW =
   /(?<!\p{L})(?:neu (?:(?:ge)?mach|werden)|erneuer|ersetz|sanier|renov|r[ée]nov|(?:re)?fai(?:re|te)|remplac|rinov|ndrr|nd[ëe]rr|(?:me u )?b[oë]\p{L}* .*(?:[ei]|t[ëe]) r(?:e|i)(?!\p{L}))/iu;
+
+/** "Ein neuer Sitzplatz im Garten. 30 m² Platten verlegen": they are laid there. */
+function tellTerrace(work: Work, next: Work | undefined): void {
+  const service = serviceIn(work.text);
+  const place = naming(work.text).find((word) => serviceIn(word) === service);
+  const isOpen = work.isAsked && !hasFigure(work.text) && !removes(work.text);
+  if (service?.de !== "Terrassenplatten verlegen" || !isOpen || !place || !next) return;
+  const laid = serviceIn(next.text);
+  const isIts =
+    (next.isAsked || says("asks", next.text)) &&
+    hasFigure(next.text) &&
+    SLABS.test(next.text) &&
+    !removes(next.text) &&
+    !words(next.text).some((word) => namesRoom(word) || namesSurface(word)) &&
+    (!laid || laid === service || laid.de === "Fliesen verlegen");
+  if (!isIts) return;
+  work.isTold = true;
+  next.isAsked = true;
+  if (laid !== service) next.text = next.text.replace(SLABS, `${asWritten(work.text, place)} $&`);
+}
+const SLABS =
+  /(?<!\p{L})(?:\p{L}*platten|\p{L}*dielen|dalles?|lames? (?:en|de) bois|pllaka\p{L}*|d[ëe]rras\p{L}*)(?!\p{L})/iu;
 
 /** "Brauche in allen Räumen neuen Boden": what is laid there tells it. */
 export function isNewFloor(text: string, works: readonly string[]): boolean {

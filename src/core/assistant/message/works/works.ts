@@ -52,7 +52,7 @@ export function addWorks(
     isEach: false,
     above,
     all: above,
-    leading: heading?.isHeading ? verbIn(heading.text) : undefined,
+    leading: heading?.isHeading && !WE_REPAIR.test(heading.text) ? verbIn(heading.text) : undefined,
   };
   const wished: Heard[] = [];
   let isOurs = false;
@@ -119,6 +119,10 @@ export function addWorks(
   sizeCeiling(works.slice(reading.start), parts);
   return wished;
 }
+
+/** "Nous réparons la maison et il nous faut : 5 portes": new ones */
+export const WE_REPAIR =
+  /(?<!\p{L})(?:po (?:[ei] )?(?:rregullo|meremeto)j\p{L}*|(?:nous|on|je) r[ée]par(?:ons|e)|(?:wir|ich) reparieren?) /iu;
 
 /** "Küche ersetzen: alte Küche ausbauen …", then "die neue wird von Ikea montiert": only the old one is left to do. */
 function tellReplaced(works: readonly Work[], text: string): void {

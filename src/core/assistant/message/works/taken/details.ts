@@ -64,6 +64,13 @@ export function takeDetail(reading: Reading, said: Told): boolean {
     return true;
   }
   if (earlier && (RAIN.test(text) || (DRIPS.test(text) && OF_ROOF.test(earlier.text)))) return true;
+  // "Falls ein neuer Boiler nötig ist, kaufe ich ihn selbst"
+  const supplied = [text, ...(BY_HIM.test(text) ? [] : [next?.text ?? ""])].join(", ").trim();
+  if (earlier && IF_NEEDED.test(text) && BY_HIM.test(supplied)) {
+    const condition = supplied.charAt(0).toLowerCase() + supplied.slice(1);
+    earlier.details = joined(", ", earlier.details, condition);
+    return true;
+  }
   const isWhy = WHY.test(text) && URGENT.test(before?.text ?? "") && !hasFigure(text);
   if (earlier && (URGENT.test(text) || (isWhy && !naming(text).some(isThing)))) return true;
   // "Putzfrau 3 Stunden pro Woche, vor allem für Bad und Küche"
@@ -80,6 +87,17 @@ export function takeDetail(reading: Reading, said: Told): boolean {
   // "Portes intérieures, laquées blanc, 5 pièces"
   if (last && isFinish(text) && !hasVerb(last.text) && naming(last.text).some(isThing)) {
     last.text += `${said.joint}${text}`;
+    return true;
+  }
+  // "Endreinigung der Wohnung, 95 m², 3 Zimmer und 2 Bäder": they are in the 95 m².
+  if (
+    earlier &&
+    isCleaning(earlier.text) &&
+    hasMeasure(earlier.text) &&
+    says("home", earlier.text) &&
+    ROOMS.test(text)
+  ) {
+    earlier.details = joined(", ", earlier.details, text.trim());
     return true;
   }
   if (earlier && ONE_IS.test(text) && serviceIn(earlier.text)?.unit === "Baum") {
@@ -145,6 +163,9 @@ export function takeDetail(reading: Reading, said: Told): boolean {
   else work.details = joined(", ", work.details, text.trim());
   return true;
 }
+const IF_NEEDED = /^\s*(?:falls|wenn|sollte|s['’]il (?:en )?faut|n[ëe]se)(?!\p{L})/iu;
+const BY_HIM =
+  /(?<!\p{L})(?:(?:kauf|besorg|bestell)\p{L}* (?:ich|wir)|(?:je|nous|on) (?:l['’]|les? |la )(?:ach[eè]t|command)\p{L}*|(?:blej|blejm[ëe]?|marr|marrim) (?:un[ëe]|ne|na|vet[ëe]?))(?!\p{L})/iu;
 /** "Bad renovieren, 7 m², inkl. Abbruch und Entsorgung": a whole bathroom has them in its price. */
 const isInWhole = ({ text: work, details = "" }: Work, { text, joint, before }: Told) =>
   GOING.test(text) &&
@@ -181,6 +202,10 @@ const OF_SIDES = new RegExp(
 );
 const OPENING = new RegExp(
   `^\\s*(?:${COUNT}\\d*|${form("one")}) (?:fenster|t[üu]r(?:en)?|portes?|fen[êe]tres?|der[ëe]|dritar[ëe])[\\s.]*$`,
+  "iu",
+);
+const ROOMS = new RegExp(
+  `^\\s*(?:(?:mit|avec|me) )?(?:${COUNT}\\d*|${form("one")}) (?:(?:schlaf)?zimmer|r[äa]ume?|b[äa]d(?:er)?|badezimmer|wc|k[üu]che|chambres?|pi[èe]ces?|salles? de bains?|cuisine|dhoma?|banjo|kuzhin[ëe])[\\s.]*$`,
   "iu",
 );
 const AGAINST_NOISE =
@@ -258,7 +283,7 @@ const MAINLY =
 const DRIPS =
   /^\s*(?:(?:es|[çc]a|il|po|das wasser|l['’]eau|uji) )?(?:tropft|rinnt|l[äa]uft|goutte|coule|pikon|rrjedh)(?: (?:schon|bereits|d[ée]j[àa]|tashm[ëe]|auch))? [^,\d]*$/iu;
 const OF_ROOF =
-  /dach|rinne|ziegel|toit|tuile|goutti|kulm|tjegull|[uo]ll?uk|fenster|fen[êe]tre|rohr|tuyau|gyp/iu;
+  /dach|rinne|ziegel|kamin|schornstein|toit|tuile|goutti|chemin[ée]e|oxhak|kulm|tjegull|[uo]ll?uk|fenster|fen[êe]tre|rohr|tuyau|gyp/iu;
 /** "Die Wand ist 20 cm dick", "Beton, 20 cm stark" */
 const THICK =
   /^\s*(?:\p{L}+ )?(?:ca\.? |etwa |env\.? |environ )?\d+ ?cm (?:dick|stark|tief|d['’][ée]paisseur)[\s.]*$|(?<!\p{L})(?:ist|sind|est|fait|font|[ëe]sht[ëe]) (?:\p{L}+ )?\d+ ?cm(?!\p{L})/iu;
