@@ -36,7 +36,7 @@ import {
   serviceIn,
 } from "./roles.ts";
 import { FROM_DAY } from "./works/days.ts";
-import { tellsOfOne } from "./works/each.ts";
+import { listsOfOne, tellsOfOne } from "./works/each.ts";
 import { SHORT } from "./works/pieces.ts";
 import { isOthersPrice, isRefused, isSettled } from "./works/refused.ts";
 import { isStain } from "./works/wanted.ts";
@@ -45,6 +45,7 @@ import { isStain } from "./works/wanted.ts";
 export function checkFigures(letter: string, items: readonly Piece[]): void {
   const text = folded(letter);
   const sentences = text.split(SENTENCES);
+  const lists = listsOfOne(text);
   const written = new Set(numbersIn(text));
   const isDerived = ({ qty }: Piece) => qty !== 1 && !written.has(qty);
   const ofOne = sentences.flatMap((sentence) => [...sizesOfOne(sentence), ...timesAll(sentence)]);
@@ -69,6 +70,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       hasLostUnit(item, text) ||
       sentences.some((sentence) => isNumberOfRoom(item, sentence)) ||
       isWallWithDoor(item) ||
+      isMownWall(item) ||
       isHalfRead(item) ||
       countsAnother(item) ||
       ONE_MORE.test(item.text) ||
@@ -77,7 +79,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       (isOnlyPlace(item) && items.length > 1 && !items.some(({ text }) => isCleaning(text))) ||
       isCutOff(item, sentences) ||
       ofTwo.has(item.qty) ||
-      sentences.some((sentence) => isOfRoom(item, sentence)) ||
+      [...sentences, ...lists].some((sentence) => isOfRoom(item, sentence)) ||
       rooms.some((sizes) => isOfNextRoom(item, sizes, items)) ||
       sentences.some((sentence) => isOfOneRoom(item, sentence, items)) ||
       isOfFirstRoom(item, firstRooms) ||
@@ -117,7 +119,13 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
           areas.some((area) => said.some((size) => isSame(size, area)))
         );
       };
-      if (items.some(({ qty }) => qty === number) || items.some(isTold)) continue;
+      // "In 8 Bädern die Fugen erneuern, pro Bad 6 m": they are in the 48 m.
+      const [, noun = ""] = words(sentence.slice(at));
+      const isThere = unit === "Stk" && IN_THEM.test(sentence.slice(0, at)) && isPlace(noun);
+      const isOfAllPlaces = ({ qty }: Piece) =>
+        isThere && number > 1 && qty > number && qty % number === 0;
+      if (items.some((item) => item.qty === number || isTold(item) || isOfAllPlaces(item)))
+        continue;
       const isOther =
         unit !== null && isOfTwo(letter.slice(0, from + at), letter.slice(from + end));
       if (!isOther && isUnwanted(clauseAt(letter, from + at))) {
@@ -142,6 +150,8 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
     }
   }
 }
+
+const IN_THEM = /(?<!\p{L})(?:in|dans|ne)\s+$/u;
 
 /** Nobody paints or lays 12 pieces of them: the unit was lost, or how long they are isn't told. */
 const UNCOUNTED =
@@ -364,10 +374,15 @@ const NO_THINGS = /^(?:me|a|bitte|svp)$/;
 /** "Une terrasse 5 m sur 4 il faut enlever les lames": what was dictated in two sentences, in one row */
 const isRunOn = ({ text, match, lib }: Piece) =>
   !(match || lib) &&
-  (MINE.test(text) || naming(RUN_ON.exec(text.split(/[,(]/)[0] ?? "")?.[1]).length > 0);
+  (MINE.test(text) ||
+    OWNED.test(text) ||
+    naming(RUN_ON.exec(text.split(/[,(]/)[0] ?? "")?.[1]).length > 0);
 /** "Vous faites les façades ? La mienne fait 120 m²" */
 const MINE =
   /^\s*(?:l[ae]s? (?:mien|n[ôo]tre)|(?:meine?|unsere?)[rs]? (?:hat|haben|ist|sind|misst)(?!\p{L})|(?:imja|jona) (?:ka|[ëeo]sht))/iu;
+/** "Vermiete eine Wohnung Zimmer 1": what somebody tells of himself is no work. */
+const OWNED =
+  /^\s*(?:vermieten?|besitzen?|betreiben?|verwalten?|lou(?:e|ons)|t(?:iens?|ient|enons)|poss[èe]d(?:e|ons)|g[èe]r(?:e|ons)|(?:jap|japim|mbaj|mbajm[ëe]) (?!mbi)) ?(?=\p{L})/iu;
 const RUN_ON =
   /^(.*\p{L}{3}.*) (?:(?:il|elle|on|ça|es|das|sie|er|wir|ich|mir|man) (?:(?:me|nous|y) )?(?:faut|faudrait|fait|a|est|voudr\p{L}+|aimer\p{L}+|muss|m[üu]ssen|hat|ist|soll\p{L}*|br[äa]uch\p{L}*|h[äa]b\p{L}*|m[öo]cht\p{L}*|such\p{L}*)|(?:na|me|m[ëe]) duhe[tn]|kemi|kam|u (?:kry|mbaru|prish)\p{L}*)(?!\p{L})/iu;
 
@@ -392,14 +407,22 @@ const AFTER =
 
 /** "2 Meter 50 dazu eine Tür": nobody read the centimetres. */
 const BROKEN = new RegExp(
-  `\\d ?(?:m|meter|metres?|metra) (\\d{2})(?!\\d|[.,/]\\d| ?(?:[€%x×]|${UNIT}|eur|chf|fr|cm|mm))`,
+  `(\\d+) ?(?:m|meter|metres?|metra) (\\d{2})(?!\\d|[.,/]\\d| ?(?:[€%x×]|${UNIT}|eur|chf|fr|cm|mm))`,
   "u",
 );
+/** "Sockelleisten 2 Meter 50 montieren", in a row of 2 m. But "Kabel 25 m, 10 Steckdosen" */
+const isShortened = (qty: number, sentence: string) => {
+  const found = BROKEN.exec(sentence);
+  if (!found || Number(found[1]) !== qty || !found[0].includes("met")) return false;
+  const [next = ""] = words(sentence.slice(found.index + found[0].length));
+  return !isThing(next);
+};
 const isCutOff = ({ text, qty, unit, match, lib }: Piece, sentences: readonly string[]) =>
   BROKEN.test(folded(text)) ||
+  (unit === "lfm" && sentences.some((sentence) => isShortened(qty, sentence))) ||
   (unit === "Stk" &&
     !(match || lib) &&
-    sentences.some((sentence) => Number(BROKEN.exec(sentence)?.[1]) === qty));
+    sentences.some((sentence) => Number(BROKEN.exec(sentence)?.[2]) === qty));
 
 /** "In jedem Zimmer 16 m² Teppich": in how many? */
 const isOfRoom = ({ qty, unit }: Piece, sentence: string) =>
@@ -607,6 +630,11 @@ const STRAY = new RegExp(
   "iu",
 );
 
+/** "Repeindre le mur 20 m² et débroussailler": nobody mows a wall, that is another size. */
+const isMownWall = ({ text }: Piece) => MOWN_WALL.test(folded(text));
+const MOWN_WALL =
+  /^\s*(?:wand|wande|decke|mauer|murs?|plafonds?|muri?n?|mure(?:t|ve)?|tavani?n?|plafoni?n?) (?:neu |me |a )?(?:mahen|jaten|roden|vertikutieren|entrumpeln|debroussailler|tondre|faucher|elaguer|desherber|debarrasser|kosit\p{L}*|kors\p{L}*|krasit\p{L}*)\s*$/u;
+
 /** "Vordach bauen (4 Pfeiler)": whether somebody counted the thing, or what it has */
 function isOfParts({ qty, unit, text, match, lib }: Piece, sentence: string): boolean {
   if (unit !== "Stk" || (qty === 1 && (match || lib || namesOne(sentence)))) return false;
@@ -744,7 +772,7 @@ const EACH = [
     "gu",
   ),
   new RegExp(
-    `${SIZE}[^,;\\d]{0,25} (?:chacune?|secil[ae]|(?:par|pro) (?!${form("time")}|des )\\p{L}{3}|per (?:dhom|banj))`,
+    `${SIZE}(?: ?m2)?[^,;\\d]{0,25} (?:chacune?|secil[ae]|(?:par|pro) (?!${form("time")}|des )\\p{L}{3}|per (?:dhom|banj))`,
     "gu",
   ),
 ];

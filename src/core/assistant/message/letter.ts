@@ -26,6 +26,35 @@ export function ownLetter(message: string): string {
   return inLines(at > 0 && text.slice(0, at).trim() ? text.slice(0, at) : text);
 }
 
+const SUM =
+  "((?:(?:CHF|EUR|Fr\\.?|€) ?)?\\d[\\d.,'’]*(?: ?(?:CHF|EUR|Fr\\.?|€|euros?|francs?|franken|frang[aë]))?)";
+/** "Est-ce que 900 francs c'est possible ?", "geht das für 900 Franken?": asked of all that is to be done */
+const ASKED_SUM = (
+  [
+    [
+      "Zusammen",
+      "(?:(?:sind|w[äa]ren?|gehen) (?:ca\\.? |etwa )?|(?:geht|ginge|klappt|machen sie|macht ihr) (?:das|es) (?:auch )?(?:f[üu]r|mit|um) (?:ca\\.? |etwa )?)",
+      "(?: (?:m[öo]glich|machbar|drin|okay?|in ordnung|realistisch))",
+    ],
+    [
+      "Au total",
+      "(?:(?:est[- ]ce que|c['’]est (?:possible|faisable|jouable) (?:pour|à|avec)|est[- ]ce (?:possible|faisable) (?:pour|à|avec)) (?:environ )?)",
+      "(?:,? (?:(?:c['’]est|ce serait|ça serait|est-ce) )?(?:possible|faisable|jouable|ok|bon)|,? ça (?:va|irait|joue|passe))",
+    ],
+    [
+      "Gjithsej",
+      "(?:a (?:bon|b[ëe]n|mundet|mund t[ëe] b[ëe]het|bohet)(?: (?:me|p[ëe]r))? )",
+      "(?: (?:a )?(?:mundet|bon|b[ëe]n|bohet|[ëe]sht[ëe] (?:mir[ëe]|mundshme)))",
+    ],
+  ] as const
+).map(([all, asks, possible]): [RegExp, string] => [
+  new RegExp(
+    `(?<=[.!?\\n] ?)(?:(?:und|et|e?dhe) )?(?:${asks}${SUM}${possible}?|${SUM}${possible}) ?(?=\\?)`,
+    "giu",
+  ),
+  `${all} $1$2`,
+]);
+
 /** Begins a line of a list: what stands there is wanted, also without a verb. */
 export const BULLET = "\u0086";
 /** Ends a line that only introduces the next ones. */
@@ -52,12 +81,20 @@ const IN_NUMBERED = new RegExp(
   ].join("|"),
   "gu",
 );
+/** "In Zimmer 12 klemmt die Tür", "dans la chambre 12 une vitre est cassée", but not "im Büro 3 neue Steckdosen" */
+const ROOM_NUMBER = new RegExp(
+  `(?<=(?<!\\p{L})(?:i[nm]|vom|aus|vor|dans|à|de|du|n[eë]|nga|te) (?:(?:der|dem|la|le) |l['’])?(?:${form("numbered")}|dhom[eë]n|zyr[eë]n|banes[eë]n|katin))( (?:n[°ºo]\\.? ?|Nr\\.? ?)?\\d{1,3})(?=,?\\s+(?:(?:(?:ist|sind|hat|haben|m[uü]ss\\p{L}*|soll\\p{L}*|\\p{L}{3,}t) )?(?:der|die|das|den|eine?n?|une?|les?|la|nj[eë]) |l['’]|il (?:y a|faut|manque) |(?:\\p{L}{3,}[ai] )?(?:est|ist|sind|[ëe]sht[ëe]|osht|po|nuk) |\\p{L}{4,}t(?: nicht)?\\s*(?:[.,!?]|$)))`,
+  "giu",
+);
+/** "Für die Wohnanlage Am Mühlbach 2-8 bräuchten wir jemanden" */
+const HOUSE_NUMBER =
+  /(?<=(?<!\p{L})(?:Am|Im|An der|In der|Auf der|Auf dem|Zum|Zur) \p{Lu}\p{L}+)( \d+ ?[a-f]?(?: ?[-–/+] ?\d+ ?[a-f]?)?)(?=\s+(?:br[äa]uch|such|m[öo]cht|h[äa]tt|ben[öo]tig|woll|soll|m[uü]ss|steh|ist|sind|wird|werden)\p{Ll}* )/gu;
 /** "Salle à manger": nothing is to be done there. Its end stays that of a word. */
 const FOR_DINING =
   /(?<=(?<!\p{L})(?:salles?|coins?|espaces?|chambres?)) à (?:mang|couch)(?=er(?!\p{L}))/giu;
 /** Nobody reads such a number as a quantity, or such a room as a wish. `withNumbers` writes it again. */
 export const withoutNumbers = (text: string) =>
-  [NUMBERED, IN_NUMBERED, FOR_DINING].reduce(
+  [NUMBERED, IN_NUMBERED, ROOM_NUMBER, HOUSE_NUMBER, FOR_DINING].reduce(
     (letter, hidden) =>
       letter.replace(hidden, (said) =>
         [...said].map((sign) => String.fromCharCode(HIDDEN + sign.charCodeAt(0))).join(""),
@@ -245,6 +282,13 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/^ *(?:(?:Zwischen|Gesamt|End)?(?:summe|betrag)|Gesamt|(?:Sous-)?Total|MwSt|MWST|USt|TVA|TVSH|Netto|Brutto|Gjithsej)(?!\p{L})(?<=(?:€|CHF|EUR|Fr\.|à \d)[\s\S]*)[^\n]*\d[.,]\d\d(?: ?(?:CHF|EUR|€|Fr\.))?[ .]*$/gimu, ""],
   [/^\s*>.*$/gm, ""],
   [/:\s*$/gm, `:${INTRO}`],
+  ...ASKED_SUM,
+  // That isn't declined.
+  [/(?<!\p{L})(?:(?:à|merci de|pri[èe]re de) )?ne (?:surtout )?pas oublier (?!de )/giu, "n'oubliez pas "],
+  // "Ich möchte machen lassen: Zimmer 1 …"
+  [/ (?:machen|erledigen|ausf[üu]hren) lassen ?(?=:)/giu, ""],
+  // "La chasse d'eau fuit, en plus le robinet goutte": two works
+  [/, en plus,? (?=(?:les?|la|nos|notre|mon|ma|une?) |l['’])/giu, " et "],
   // Its full stop ends no sentence: "im 2. Stock", "ab 1. März".
   [/(\d\.)\s+(?=(?:Stock|Etage|OG|UG|Ober|Unter|Geschoss|Jan|Feb|März|April|Mai|Jun|Jul|Aug|Sept|Okt|Nov|Dez))/g, "$1"],
   // All around, not about
@@ -605,11 +649,19 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
 
 /** With marks where lists begin. */
 export const tidied = (letter: string) =>
-  TIDYING.reduce((text, [found, by]) => text.replace(found, by), letter).replace(
-    THING_FIRST,
-    (_, thing: string, wish, verb) =>
-      `on ${wish} ${verb} ${thing.slice(0, 1).toLowerCase()}${thing.slice(1)}`,
-  );
+  TIDYING.reduce((text, [found, by]) => text.replace(found, by), letter)
+    .replace(
+      THING_FIRST,
+      (_, thing: string, wish, verb) =>
+        `on ${wish} ${verb} ${thing.slice(0, 1).toLowerCase()}${thing.slice(1)}`,
+    )
+    .replace(
+      TOLD_FIRST,
+      (_, wish: string) => `. ${wish.slice(0, 1).toUpperCase()}${wish.slice(1)}`,
+    );
+/** "Je loue un appartement et je voudrais faire : chambre 1 …": what he tells of himself is no part of the first work. */
+const TOLD_FIRST =
+  /(?<=(?<!\p{L})(?:ich|wir|je|on|nous|kam|kemi) [^.!?:\n\d]*\p{L}\d?) (?:und|et|e?dhe) ((?:[^.,!?:\n\d]{0,40} )?(?:m[öo]chten?|wollen|will|(?:je|on|nous) (?:voudr|aimer|souhait)\p{L}+|dua|duam|dojm[ëe])(?: [^.!?:\n\d]{0,40})?:)/giu;
 /** "Le sol en béton on aimerait le peindre aussi" */
 const THING_FIRST =
   /(?<=^|[.!?,\n] ?)((?:(?:les?|la|nos|notre|mon|ma|mes) |l['’])\p{L}+(?: (?:en|de|du|à|de la|des) \p{L}+){0,2}),? (?:on|nous|je) ((?:aimer|voudr|souhait)\p{L}+) (?:bien )?(?:l[ae]s? |l['’])(?!garder|laisser|conserver)(\p{L}{3,}(?:er|ir|re))(?!\p{L})/gimu;

@@ -57,6 +57,8 @@ const CLEANED = SERVICES.map(([said, name, isThing]) => ({
 
 /** Whatever is cleaned regularly. A lift or a pool is no office. */
 const ANYTHING = CLEANED.find((_, at) => SERVICES[at]?.[0] === REGULAR);
+const ROUGH =
+  /gara[gzj]|parkhaus|parkdeck|parking|werkstatt|lagerhall|produktionshall|turnhall|entrep[ôo]t|hangar|depo(?!s)/iu;
 const isNoPlace = (word: string) =>
   !namesPlace(word) &&
   !namesSurface(word) &&
@@ -109,7 +111,8 @@ export function cleaningIn(
       .replace(/\p{L}+/gu, (word) => (isCleaning(word) ? "" : word));
     // But "140 m² Verkaufsfläche" is cleaned like one.
     const isSized = unit === "m²" || unit === "Std";
-    const isOpen = meant === ANYTHING && !isSized && naming(others).some(isNoPlace);
+    const isOpen =
+      meant === ANYTHING && (ROUGH.test(others) || (!isSized && naming(others).some(isNoPlace)));
     return { text: `${c.name} ${others}`.trim(), c, isOpen };
   }
   // "Jemanden zum Putzen, 3 Stunden"

@@ -197,7 +197,7 @@ const LIVES_IN = new RegExp(
 /** "Unsere Büros in Kassel", "3.5 Zimmer 85 m² in Bern", "zyrat tona në Prishtinë" */
 const MEASURED_IN = new RegExp(
   `(?:(?<!\\p{L})(?:${oneOf(`
-    [Bb]üros?, [Pp]raxis, [Ll]aden, [Kk]ita, [Ss]chule, [Cc]afé, [Rr]estaurant, [Hh]otel, [Kk]anzlei, [Bb]äckerei, [Bb]outique, [Cc]rèche, [ÉéEe]cole, [Zz]immer, [Bb]ureaux?, [Cc]abinet, [Mm]agasin, [Zz]yr\\p{L}*, [Dd]yqan\\p{L}*`)})|\\d ?(?:m²|m2|qm))(?: (?!\\p{Lu})[\\p{L}\\d²]+){0,3}? (?:in|à|n[ëe]) (${TOWN})`,
+    [Bb]üros?, [Pp]raxis, [Ll]aden, [Kk]ita, [Ss]chule, [Cc]afé, [Rr]estaurant, [Rr]estorant\\p{L}*, [Hh]otel, (?<=[Hh]ab\\p{L}* eine?n? (?:\\p{L}+ )?)\\p{L}*(?:[Hh]of|[Hh]aus), [Kk]anzlei, [Bb]äckerei, [Bb]outique, [Cc]rèche, [ÉéEe]cole, [Zz]immer, [Bb]ureaux?, [Cc]abinet, [Mm]agasin, [Zz]yr\\p{L}*, [Dd]yqan\\p{L}*`)})|\\d ?(?:m²|m2|qm))(?: (?!\\p{Lu})[\\p{L}\\d²]+){0,3}? (?:in|à|n[ëe]) (${TOWN})`,
   "u",
 );
 
@@ -336,7 +336,7 @@ function streetAbove(before: string): string | undefined {
     .slice(-2)
     .join("\n")
     .replace(/ (?:in|à|n[ëe]) $/, "");
-  const named = [AT_PLACE, ABOVE_PLACE, NO_NUMBER].map((form) => form.exec(above)?.[1]);
+  const named = [AT_PLACE, ABOVE_PLACE, NO_NUMBER, RUE_ONLY].map((form) => form.exec(above)?.[1]);
   const [, numbered, thing = ""] = NUMBERED.exec(above) ?? [];
   return (
     streetsIn(above).at(-1)?.found ?? named.find(Boolean) ?? (isTown(thing) ? numbered : undefined)
@@ -345,6 +345,8 @@ function streetAbove(before: string): string | undefined {
 /** "Postfach", "Lieu-dit La Borie", "Le Bourg", "Résidence Les Cèdres, Bât. C" */
 const NO_NUMBER =
   /(?:^|\n)((?:Postfach|Case postale|(?:Lieu-?dit|Hameau|Weiler|Chez|Les?|La|Aux?|Résidence|Domaine|Quartier|Lotissement|Immeuble) \p{Lu}[\p{L}'’ -]+(?:, ?(?:[Bb]ât|[Bb]at|[Ee]sc|[Aa]pp?t|[Ee]ntrée)\p{L}*\.? ?[\p{L}\d]{1,3})?))[\s,]*$/u;
+/** "Route de la Plage, 34300 Agde" */
+const RUE_ONLY = new RegExp(`(?:^|[\\n,])\\s*(${RUE}[ ]${OF_RUE})[\\s,]*$`, "u");
 /** "2 venelle du Port", but not "4 portes" */
 const NUMBERED =
   /(?:^|\n)(\d{1,4}(?: ?(?:bis|ter|[a-d]))?,? (\p{L}{4,}) (?:\p{L}{1,3}['’ ]){0,2}\p{Lu}[\p{L}'’ -]+)[\s,]*$/u;

@@ -15,7 +15,7 @@ export const COMPANY = new RegExp(
 );
 
 const SHOP = new RegExp(
-  `^(?:\\p{L}+(?:lich|isch)e )?${KINDS} |[ ]${oneOf(`
+  `^(?:\\p{L}+(?:lich|isch)e |l[ae]s? |l['’])?${KINDS} |[ ]${oneOf(`
     [&+] (?:partner|s[öo]hne?|co|cie|fils|associ[ée]s)(?: \\p{L}\\p{L}+)?, immobilien, immobilier, treuhand, archite[ck]t\\p{L}*,
     \\p{L}*(?:technik|consulting|logistik|transporte|metallbau|holzbau|maschinenbau|medien|beratung|betrieb|anw[äa]lte|notare|versicherungen)`)}$`,
   "iu",
@@ -189,7 +189,7 @@ export function companyIn(message: string): string | undefined {
   )?.[1];
   // "… von der Hausverwaltung Nord. In der Lindenallee"
   return (
-    signed?.replace(/^(?:.*\s)?Firma\s+/u, "") ??
+    signed?.replace(/^(?:.*\s)?Firma\s+|(?<=\p{Ll}{3})\.$/gu, "") ??
     wishingIn(letter) ??
     owned?.replace(/(?<=\p{L}{3})\..*$/u, "") ??
     QUOTED.exec(letter)?.[1] ??

@@ -239,7 +239,7 @@ function dictatedIn(message: string): string | undefined {
 }
 const DICTATED = new RegExp(
   [
-    "(?<!\\p{L})(mr|mme|monsieur|madame|herr|frau) (\\p{Ll}{3,})(?: \\p{Ll}{3,})?[\\s.]*$",
+    "(?<!\\p{L})(mr|mme|monsieur|madame|herr|frau) (\\p{L}{3,})(?: \\p{Ll}{3,})?[\\s.]*$",
     "(?<!\\p{L})(?:cdt|cdlt|cordialement|bises?|gruss|gruß|lg|mfg|flm) (\\p{Ll}{3,12})[\\s.]*$",
     "[.!?] (\\p{Ll}{3,12}) 0\\d[\\d .]+$",
   ].join("|"),

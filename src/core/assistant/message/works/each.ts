@@ -4,6 +4,7 @@ import { isFacade } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, type Figure, figuresIn, numberOf, unitNamed } from "../../words/quantities.ts";
 import { folded, words } from "../../words/text.ts";
+import { BULLET, INTRO, MARKS } from "../letter.ts";
 import { hasVerb, isThing, namesPlace } from "../roles.ts";
 import { SHORT } from "./pieces.ts";
 
@@ -15,7 +16,7 @@ const PLACE =
 /** "Je", "par", "in jedem der 3" */
 const EACH = `(?<!\\p{L})(?:je|pro|par|(?:jede[mnrs]?|chaque|cdo|chacune?|secil[aei]n?)(?: (?:der|des|von|d|nga|prej))?(?: (?:${COUNT})\\d*)?) `;
 const OF_ONE = new RegExp(
-  `(?:(?<!\\p{L})(?:in|auf|dans|pour|sur|fur|ne|per|nder) )?${EACH}(\\p{L}{3,})`,
+  `(?:(?<!\\p{L})(?:in|auf|dans|pour|sur|fur|ne|per|nder) )?${EACH}(\\p{L}{3,})(?: de bains?)?`,
   "gu",
 );
 const OF_PLACE = new RegExp(EACH + PLACE, "u");
@@ -37,14 +38,54 @@ export const tellsOfOne = (sentence: string) => OF_PLACE.test(sentence.replace(P
 
 const SENTENCES = new RegExp(`(?<=[;\\n]|(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+\\s)`, "u");
 
+/** "Je Raum: Laminat 20 m²; Wände 45 m²; 2 Türen", also line by line */
+const IN_SENTENCE = `(?:[^.!?\\n]|[.!?](?!\\s|$)|(?<=(?<!\\p{L})(?:${SHORT.toLowerCase()}))(?<!\\d ?[mh])\\.)*`;
+const LIST = new RegExp(
+  `${EACH}(\\p{L}{3,}) ?:(?:${IN_SENTENCE};${IN_SENTENCE}|[\\s${INTRO}]*(?:\\n\\s*${BULLET}[^\\n]+)+)`,
+  "gu",
+);
+/** What is listed for one of several places */
+export const listsOfOne = (text: string): string[] =>
+  (text.match(LIST) ?? []).map((list) => list.replace(MARKS, " "));
+
 /** The letter with what there is in all places, where somebody tells how many there are. */
 export const withAll = (letter: string) =>
   folded(letter).search(OF_ONE) < 0
     ? letter
-    : letter
+    : withLists(letter)
         .split(SENTENCES)
         .map((sentence) => inAll(sentence, letter))
         .join("");
+
+function withLists(letter: string): string {
+  const text = folded(letter);
+  let told = "";
+  let from = 0;
+  for (const { 0: list, 1: noun = "", index } of text.matchAll(LIST)) {
+    const count = countOf(noun, letter);
+    const start = index + list.indexOf(":") + 1;
+    const end = index + list.length;
+    const all =
+      count === 1 || list.search(PAID) >= 0 ? null : timesEach(letter.slice(start, end), count);
+    if (all === null) continue;
+    told += letter.slice(from, index) + all;
+    from = end;
+  }
+  return told + letter.slice(from);
+}
+
+const LINES = new RegExp(`([;\\n${BULLET}])`, "u");
+
+/** Every line of a list, where each has one figure */
+function timesEach(list: string, count: number): string | null {
+  let told = "";
+  for (const line of list.split(LINES)) {
+    const [figure, other] = figuresIn(line);
+    if (other || figure?.kind === "range" || says("together", line)) return null;
+    told += figure ? times(line, figure, count) : line;
+  }
+  return told;
+}
 
 function inAll(sentence: string, letter: string): string {
   const [found, more] = folded(sentence).matchAll(OF_ONE);
@@ -97,7 +138,10 @@ const AND = new RegExp(`^\\s${form("and")}\\s$`, "iu");
 function times(text: string, { from, to, qty, unit, kind }: Figure, count: number): string {
   const all = String(Math.round(qty * count * 100) / 100).replace(".", ",");
   const measure = kind === "count" || !unit ? "" : ` ${unit === "lfm" ? "m" : unit}`;
-  return `${text.slice(0, from)}${all}${measure} ${text.slice(to).trimStart()}`;
+  const behind = text.slice(to).trimStart();
+  // "Pro Bad 6 m. Im Flur …": the full stop isn't only that of the unit.
+  const end = behind === "" && text[to - 1] === "." ? "." : "";
+  return `${text.slice(0, from)}${all}${measure}${end} ${behind}`;
 }
 
 /** How many there are of it, or 1 where that isn't plain: "das Haus hat 6 Wohnungen, in 2 Wohnungen …" */

@@ -93,6 +93,19 @@ const BY_KIN = new RegExp(
   "iu",
 );
 
+/** "Malervlies wäre mir wichtig", "ma femme veut aussi un débroussaillage" */
+const MATTERS = new RegExp(
+  [
+    "^(?!\\s*(?:es|das|ist|recht|sehr|ziemlich) ).*(?<!\\p{L}|nicht (?:so )?)(?:wichtig|n[öo]tig|dringend|f[äa]llig)[\\s.!]*$",
+    "^(?!\\s*(?:il|ce|c['’]est|est|assez|tr[èe]s|plut[ôo]t) ).*(?<!\\p{L}|pas (?:tr[èe]s )?)(?:importante?s?|urgente?s?|n[ée]cessaires?|à c(?:œ|oe)ur)[\\s.!]*$",
+    "^(?!\\s*(?:[ëe]sht[ëe]|osht|shum[ëe]) ).*(?<!\\p{L}|nuk [ëe]sht[ëe] )(?:(?:e|i|t[ëe]) (?:r[ëe]nd[ëe]sish|nevoj|domosdo)\\p{L}+|urgjent\\p{L}*)[\\s.!]*$",
+    // But "il reste du parquet"
+    "^\\s*(?:il (?:(?:nous|me) )?)?reste(?:nt|ra|rait)? (?:(?:aussi|encore) )?(?:(?:les?|la) |l['’])(?!(?:m[êe]me|place|question) )",
+    `^\\s*(?:\\p{L}{2,7} )?(?:frau|mann|grua|gruaja|burri|femme|mari) (?:will|m[öo]chte|h[äa]tte|w[üu]nscht|veut|voudrait|aimerait|don|do|dojke) `,
+  ].join("|"),
+  "iu",
+);
+
 /** "Den Abfluss kriegt mein Mann nicht frei", "on n'arrive pas à ouvrir le velux" */
 const FAILED =
   /(?<!\p{L})(?:krieg|bekomm|bring|schaff)\p{L}* .*(?<!\p{L})nicht |(?:ne |n['’])arriv\p{L}+ (?:pas|plus) à /iu;
@@ -310,6 +323,7 @@ export function isLeft(
         // "Die Kinder haben die Tapete bemalt", "ma femme rêve d'un sauna"
         (BY_KIN.test(text) && (things.some(isThing) || says("one", text))) ||
         FAILED.test(text) ||
+        MATTERS.test(text) ||
         (says("one", text) && DREAMT.test(text)) ||
         (UNSURE.test(text) && (OF_IT.test(text) || things.some(isThing))) ||
         (telling.length > 1 && (IS.test(text) || HOLDS.test(text))))

@@ -23,6 +23,7 @@ import {
   isRequest,
   isThing,
   loneFigure,
+  measureIn,
   namesDoing,
   namesPlace,
   namesSurface,
@@ -68,8 +69,8 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   /** "Chambre 1 : parquet 12 m²", then "chambre 2 : idem 11 m²" */
   let before = "";
   let wereSeveral = false;
-  const lines = listed(inOneLine(summed(message)).replace(AND_AGAIN, "\n"))
-    .split(SENTENCES)
+  const sentences = listed(inOneLine(summed(message)).replace(AND_AGAIN, "\n")).split(SENTENCES);
+  const lines = withSubjects(sentences)
     .map(apart)
     .flatMap(clausesOf)
     .flatMap(headed)
@@ -169,6 +170,56 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   const intros = works.filter(({ isIntro }) => isIntro).map(({ text }) => text.trim());
   return { works: found, heard: heard.filter(({ text }) => !intros.includes(text.trim())) };
 }
+
+/** "Dachrinne: muss neu", "volets : à changer": one sentence. Below "Dachrinne: Ziegel, Blech" it is a heading. */
+function withSubjects(sentences: readonly string[]): string[] {
+  const all: string[] = [];
+  for (const sentence of sentences) {
+    const last = all.at(-1) ?? "";
+    const isOfIt = isSubjectOnly(last) && !sentence.startsWith(BULLET) && tellsNoThing(sentence);
+    if (isOfIt) all.splice(-1, 1, `${last.replace(/\s*:\s*$/, "")} ${sentence.trimStart()}`);
+    else all.push(sentence);
+  }
+  return all;
+}
+const isSubjectOnly = (text: string) =>
+  /\p{L}\s*:\s*$/u.test(text) &&
+  words(text).length <= 3 &&
+  (words(text).some(isThing) || isUnknown(text)) &&
+  ![SUBJECT, QUALITY].some((label) => label.test(text.replace(MARKS, "").trim())) &&
+  !hasFigure(text) &&
+  !hasVerb(text) &&
+  !isPlace(text);
+/** "Malervlies: bitte anschauen": a noun that no list has, but not "Termin:" */
+const isUnknown = (text: string) =>
+  /^\s*(?:(?:[Dd]er|[Dd]ie|[Dd]as|[Ll]es?|[Ll]a) |[Ll]['’])?\p{L}{6,}\s*:/u.test(text) &&
+  naming(text).length > 0 &&
+  !naming(text).some(
+    (word) => isVerb(word) || LABEL.test(word) || LABELS.some((list) => says(list, word)),
+  );
+const LABEL =
+  /^(?:kontakt|adress|zugang|zustand|untergrund|haustier|parkpl|hinweis|bemerk|anmerk|beginn|wunsch|contact|acces|disponib|etat|remarque|debut|lieu|afat|verejtje|fillim|vendi)/;
+const LABELS = [
+  "letter",
+  "office",
+  "aside",
+  "around",
+  "time",
+  "greeting",
+  "thanks",
+  "people",
+  "kin",
+  "tradesman",
+  "also",
+  "when",
+  "together",
+  "material",
+  "colour",
+] as const;
+const tellsNoThing = (text: string) =>
+  words(text).length > 0 &&
+  !hasFigure(text) &&
+  !words(text).some((word) => isThing(word) || namesPlace(word) || namesSurface(word));
 
 /** "Wir suchen einen Schreiner: 7 Zimmertüren, Einbauschrank" */
 function headed(line: string): string[] {
@@ -285,7 +336,16 @@ function tellHeadings(works: readonly Work[], found: readonly Work[], sentence: 
     const isCounted = figuresIn(heading.text).some(
       ({ unit }) => ["m²", "Std"].includes(unit ?? "") || (isThing && !isMeasured),
     );
-    heading.isTold ||= isTaken || !isCounted;
+    // "Une entreprise pour nos bureaux (310 m²) : ménage 3 fois par semaine": cleaned once
+    const size = measureIn(heading.text);
+    const isCleanedBelow =
+      size !== "" &&
+      naming(heading.text).some(namesPlace) &&
+      scoreOf(heading.text.replace(size, "")) < THING &&
+      found.some(
+        ({ text, details }) => isCleaning(text) && `${text} ${details ?? ""}`.includes(size),
+      );
+    heading.isTold ||= isTaken || !isCounted || isCleanedBelow;
   }
 }
 

@@ -42,13 +42,16 @@ export function addWorks(
 ): Heard[] {
   const heading = works.at(-1);
   const above = isList ? sidesAbove(works) : [];
+  // "12 Fenster ersetzen. Laminat in 3 Zimmern, je 20 m²": of those three
+  const each = parts.findIndex(({ text }) => says("each", text));
+  const areCounted = parts.slice(0, Math.max(0, each)).some(({ text }) => countIn(text) > 1);
   const reading: Reading = {
     works,
     start: works.length,
     parts,
     isList,
     open: "",
-    count: Math.max(count, countIn(heading?.text ?? "")),
+    count: areCounted ? count : Math.max(count, countIn(heading?.text ?? "")),
     isEach: false,
     above,
     all: above,
