@@ -192,13 +192,13 @@ const isSubjectOnly = (text: string) =>
   !isPlace(text);
 /** "Malervlies: bitte anschauen": a noun that no list has, but not "Termin:" */
 const isUnknown = (text: string) =>
-  /^\s*(?:(?:[Dd]er|[Dd]ie|[Dd]as|[Ll]es?|[Ll]a) |[Ll]['’])?\p{L}{6,}\s*:/u.test(text) &&
+  /^\s*(?:(?:[Dd]er|[Dd]ie|[Dd]as|[Ll]es?|[Ll]a) |[Ll]['’])?\p{L}{5,}\s*:/u.test(text) &&
   naming(text).length > 0 &&
   !naming(text).some(
     (word) => isVerb(word) || LABEL.test(word) || LABELS.some((list) => says(list, word)),
   );
 const LABEL =
-  /^(?:kontakt|adress|zugang|zustand|untergrund|haustier|parkpl|hinweis|bemerk|anmerk|beginn|wunsch|contact|acces|disponib|etat|remarque|debut|lieu|afat|verejtje|fillim|vendi)/;
+  /^(?:kontakt|adress|zugang|zustand|untergrund|haustier|parkpl|hinweis|bemerk|anmerk|beginn|wunsch|datum|notiz|contact|acces|disponib|etat|remarque|debut|lieu|afat|verejtje|fillim|vendi)/;
 const LABELS = [
   "letter",
   "office",
@@ -218,8 +218,12 @@ const LABELS = [
 ] as const;
 const tellsNoThing = (text: string) =>
   words(text).length > 0 &&
+  !ANSWERED.test(text) &&
   !hasFigure(text) &&
   !words(text).some((word) => isThing(word) || namesPlace(word) || namesSurface(word));
+/** "Türen: nein", "parquet : déjà fait" */
+const ANSWERED =
+  /^\s*(?:nein|ja|keine?|schon|bereits|nicht|non|oui|aucune?|pas|d[ée]j[àa]|jo|po|tashm[ëe])(?!\p{L})/iu;
 
 /** "Wir suchen einen Schreiner: 7 Zimmertüren, Einbauschrank" */
 function headed(line: string): string[] {
