@@ -48,7 +48,7 @@ export function amount(text: string): Cents | undefined {
 
 /** `lines` are plain and signed. Totals may be rounded to five cents, as those in francs are. */
 export function readSums(lines: readonly string[], isRounded = false): Sums {
-  const rows = lines.map((text) => ({ text, amounts: amountsIn(text) }));
+  const rows = underHeads(lines).map((text) => ({ text, amounts: amountsIn(text) }));
   const amounts = amountsOf(rows);
   const rates = ratesIn(rows);
   const isUntaxed = rates.length === 0 && isExempt(rows);
@@ -111,6 +111,30 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
     ? untaxed(total)
     : (tax ?? taxBeside(total) ?? byWords(total, rows, rates[0]));
   return { ...((!isOpen && proven) || read), unsure: true };
+}
+
+const SUM_HEAD = words.anyOf`${words.TAX}, ${words.NET}`;
+/** Above a rate, or what is paid early. */
+const OTHER_HEAD = words.anyOf`(?<!um)satz, taux, aliquota, \brate\b, %$, ${words.DISCOUNT}`;
+
+/** "Nettobetrag | MwSt. | Rechnungsbetrag" above their amounts: each word gets its own. */
+function underHeads(lines: readonly string[]): readonly string[] {
+  const table = lines.map((line) => line.split("\t"));
+  const isSum = (cell: string) => amountsIn(cell).length === 1 && !/[a-z]{4}/i.test(cell);
+  const isSums = (cells: readonly string[] = []) => cells.length > 1 && cells.every(isSum);
+  const isAbove = (heads: readonly string[] = [], i: number) =>
+    isSums(table[i + 1]) &&
+    // More rows are those of several rates.
+    !isSums(table[i + 2]) &&
+    heads.length === table[i + 1]?.length &&
+    heads.every((head) => /[a-z]{2}/i.test(head) && amountsIn(head).length === 0) &&
+    heads.some((head) => SUM_HEAD.test(head)) &&
+    !heads.some((head) => OTHER_HEAD.test(head));
+  return table.flatMap((cells, i) => {
+    if (isAbove(cells, i)) return [];
+    const heads = isAbove(table[i - 1], i - 1) ? table[i - 1] : undefined;
+    return heads ? cells.map((sum, column) => `${heads[column]}\t${sum}`) : cells.join("\t");
+  });
 }
 
 const untaxed = (total: Cents): Sums => ({ total, net: total, vat: 0 as Cents, rate: 0 });
