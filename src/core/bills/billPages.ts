@@ -2,10 +2,10 @@
 // nobody has cut off: their amounts are not its own.
 
 import { letters, norm } from "../base/text.ts";
-import { PRICE } from "./blocks.ts";
 import { type OwnFirm, parse, type TextFields } from "./invoiceText.ts";
 import { sameName } from "./names.ts";
 import { FOLLOWING, type Lines } from "./nextBill.ts";
+import { PRICE } from "./pieces.ts";
 import { anyOf, CREDIT, INVOICE, NO } from "./words.ts";
 
 export interface BillText {

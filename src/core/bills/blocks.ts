@@ -1,10 +1,12 @@
 // What belongs together on a page, though other columns stand beside it: names, addresses, margins and tables.
 
-import { cellsOf, join, type Line, type Piece, size } from "./pieces.ts";
+import { cellsOf, join, type Line, type Piece, PRICE, size, TOWN } from "./pieces.ts";
+import { withWrapped } from "./wrapped.ts";
 
 /** What stands beside a block comes before or after it. */
 export function inBlocks(lines: readonly Line[], narrow: number): Line[] {
-  return withTables(withMargins(withAddresses(withNames(lines))), narrow);
+  const blocks = withMargins(withAddresses(withNames(lines)));
+  return withTables(withWrapped(blocks, narrow), narrow);
 }
 
 /** The lines of some pieces, and of all others. */
@@ -60,16 +62,11 @@ function isOneName(name: readonly Piece[], rest: readonly Piece[]): boolean {
 
 // ---- Addresses ----
 
-/** A postcode and the first letter of its town. */
-export const TOWN = /(?<!\S)(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
-
 /** In letter sizes: the lines of a block stand closer together. */
 const APART = 2.5;
 
 /** A line of it: no number or day, nor a label. */
 const ADDRESS = /\p{L}{3}.*(?<!:)$/u;
-/** "1.234,50" or "120.–", no date: a position or a sum stands there. */
-export const PRICE = /(?<!\.\d?)\d[.,](?:\d\d(?![.\d])|[-–—]{1,2}(?! ?\d))/;
 
 const isPriced = (line: Line) => PRICE.test(join(line.pieces));
 
@@ -146,7 +143,9 @@ function runsOf(column: readonly Piece[][]): Piece[][][] {
   for (const cell of column) {
     const [before] = runs.at(-1)?.at(-1) ?? [];
     const off = (cell[0]?.y ?? 0) - (before?.y ?? 0);
-    if (before && off > 0 && off < APART * size(before)) runs.at(-1)?.push(cell);
+    // Below an address they may go on.
+    const isAddress = TOWN.test(join(runs.at(-1)?.at(-1) ?? []));
+    if (before && !isAddress && off > 0 && off < APART * size(before)) runs.at(-1)?.push(cell);
     else runs.push([cell]);
   }
   return runs.filter(({ length }) => length >= LEAST);
@@ -182,8 +181,8 @@ function withTables(lines: readonly Line[], narrow: number): Line[] {
     return isTable ? line : (lines[i] as Line);
   });
   for (let i = 0; i < sorted.length; i++) {
-    // A title may stand halfway between heads and values.
-    const rows = [2, 3].map((count) => sorted.slice(i, i + count));
+    // A title may stand halfway between heads and values, or a name of two lines.
+    const rows = [2, 3, 4].map((count) => sorted.slice(i, i + count));
     const found = rows.map(tableIn);
     const at = found.findIndex(Boolean);
     const [table, block = []] = [found[at], rows[at]];

@@ -4,9 +4,9 @@ import { addDays, daysBetween, type ISODate, pad, parseISO, toISO } from "../bas
 import type { Cents } from "../base/money.ts";
 import { literal } from "../base/text.ts";
 import { amountsIn } from "./amounts.ts";
-import { PRICE } from "./blocks.ts";
 import { plain } from "./lines.ts";
 import { isRealDay } from "./paymentCode.ts";
+import { PRICE } from "./pieces.ts";
 import * as words from "./words.ts";
 
 /** Three letters and more of a name mean its month. */
@@ -261,7 +261,7 @@ function datesOf(rows: readonly string[]): Mention[] {
   );
 }
 
-const LABEL = words.anyOf`dat[aeu]m?\b, ${words.INVOICE_DATE}, ${OTHER_DATE}`;
+const LABEL = words.anyOf`dat[aeu]m?\b, ${words.ANY_DATE}, ${words.INVOICE_DATE}, ${OTHER_DATE}`;
 
 /** Heads that count even beside an amount: "Rechnungsdatum | Rechnungsbetrag | Fällig am". */
 const SURE = words.anyOf`${words.INVOICE_DATE}, ${words.DUE}`;
@@ -308,7 +308,9 @@ function labelOf(
   }
   // Empty cells leave no gap: the last one may stand below the last head.
   const above = cells(row - 1);
-  const heads = [isLast ? above.at(-1) : above[column], above.join("\t")];
+  // "Rechnung 118 | Fällig am" may go on in the next row.
+  const isCut = column === 0 && above.slice(0, -1).some((cell) => VALUE.test(cell));
+  const heads = [isLast || isCut ? above.at(-1) : above[column], above.join("\t")];
   return heads.find(isLabel) ?? (isOpen(beside) ? beside : "");
 }
 

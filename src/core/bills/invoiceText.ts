@@ -12,6 +12,7 @@ import { accented, below, plain, rowsOf } from "./lines.ts";
 import { signed, unsigned } from "./minus.ts";
 import { withDecimals } from "./misread.ts";
 import { fmtUid } from "./paymentCode.ts";
+import { PRICE } from "./pieces.ts";
 import { type OwnFirm, supplierIn } from "./supplier.ts";
 import type { Sums } from "./taxes.ts";
 import {
@@ -52,7 +53,7 @@ const ADDRESS = 5;
 /** What is not found is not there. */
 export function parse(text: string | readonly string[], own: OwnFirm = {}): TextFields {
   // Of a scan's dirt a point or a stroke may be left.
-  const rows = unbroken(rowsOf(text))
+  const rows = unbroken(rowsOf(text).map(withoutSigns))
     .filter((row) => /[\p{L}\d]/u.test(row))
     .map(accented);
   const mended = withDecimals(withoutReader(rows, own).map(legible).map(unboxed).map(plain));
@@ -92,6 +93,11 @@ function isHalfSigned(rows: readonly string[], { total = 0 as Cents, net = total
   return net !== total && amounts.includes(-total) && amounts.includes(net);
 }
 
+/** A colon is no cell, nor the start of one: "Fällig am | : | 21.04.2026". */
+function withoutSigns(row: string): string {
+  return row.replace(/ ?\t[:.…]+(?:[ \t]+|$)/g, ":\t").trim();
+}
+
 /** Between two cells of a table, a scan may have the stroke. */
 function unboxed(row: string): string {
   return row.replace(/^\[|\s*\|\s*/g, "\t").trim();
@@ -124,22 +130,64 @@ const PAIR_GOES_ON = new RegExp(
   ].join("|"),
   "u",
 );
-/** "RE-2026- | 118", "Holz Kern · Weg 1 · 80339 | München" */
+/** "Datum 2. Mai | 2026", "Datum 2. | Mai 2026" */
+const DAY_BROKEN = /(?<!\S)\d\d?(?:\.|er)?(?: \p{L}{3,}\n|\n\p{L}{3,} )20\d\d$/u;
+/** "RE-2026- | 118", "Montag, | 12.05.2026", "Holz Kern · Weg 1 · 80339 | München" */
 const GOES_ON =
-  /\d-\n\d+$|^\p{L}.*(?:[·•|,]| [–-]) .*(?:[·•|,]| [–-]) (?:[A-Z]{1,2}-)?\d{4,5}\n\p{Lu}[^\d\t]*$/u;
+  /\d-\n\d+(?=\t|$)|\s[A-Z]{1,3}-\n\d+(?=\t|$)|\bPartG\nmbB$|(?:tag|woch),\n\d|^\p{L}.*(?:[·•|,]| [–-]) .*(?:[·•|,]| [–-]) (?:[A-Z]{1,2}-)?\d{4,5}\n\p{Lu}[^\d\t]*$/u;
 
 /** No row gets longer by what follows it. */
 const LONGEST = 500;
 
+/** "Zahlbar bis | 12.05.2026" and below it "spätestens:": in a narrow column a label goes on below. */
+function withLabels(rows: readonly string[]): string[] {
+  const joined: string[] = [];
+  for (const row of rows) {
+    const [, label = "", value = ""] = LABELLED.exec(joined.at(-1) ?? "") ?? [];
+    const [rest = "", more = ""] = row.split("\t");
+    const isRest =
+      value !== "" &&
+      !PRICE.test(value) &&
+      /^[^\d]{1,20}$/.test(rest) &&
+      (more === "" || (value.endsWith("-") && /^\d+$/.test(more))) &&
+      (REST.test(rest) || /[-/]$/.test(label));
+    const gap = label.endsWith("-") ? "" : " ";
+    if (isRest) joined[joined.length - 1] = `${label}${gap}${rest}\t${value}${more}`;
+    else joined.push(row);
+  }
+  return joined;
+}
+
+const LABELLED = /^([^\t\d]+[^\t\d:])\t([^\t]*\d[^\t]*|[A-Z]{1,3}-)$/;
+const REST = /^(?:(?!zu[mr]? |vom |sur |pour )\p{Ll}\S*(?: \S+)?$|N[°ro]|\/ )|:$/u;
+
+/** "27. März | Kunde 118" and below it "2026", perhaps behind the rest of a label. */
+function withYears(rows: readonly string[]): string[] {
+  const joined: string[] = [];
+  for (const row of rows) {
+    const [year = ""] = /(?<=^|\t)20\d\d$/.exec(row) ?? [];
+    const above = year ? (joined.at(-1) ?? "").split("\t") : [];
+    const at = above.findLastIndex(
+      (cell) => /\d\S* \p{L}+\.?$/u.test(cell) && dateIn(`${cell} ${year}`) !== "",
+    );
+    const rest = at < 0 ? row : row.replace(/\t?20\d\d$/, "");
+    if (at >= 0) joined[joined.length - 1] = above.with(at, `${above[at]} ${year}`).join("\t");
+    if (rest) joined.push(rest);
+  }
+  return joined;
+}
+
 /** A number, a sender, and labels with their values one behind the other may go on in the next row. */
 function unbroken(rows: readonly string[]): string[] {
   const joined: string[] = [];
-  for (const row of rows) {
+  for (const row of withLabels(withYears(rows))) {
     const above = joined.at(-1) ?? "";
     const cells = above.split(CELLS);
     const last = cells.pop() ?? "";
     const [next] = row.split(CELLS);
+    const [day] = DAY_BROKEN.exec(`${last}\n${next}`) ?? [];
     const isBroken =
+      (day && dateIn(day.replace("\n", " ")) !== "") ||
       GOES_ON.test(`${above}\n${row}`) ||
       (cells.length > 0 && cells.every(isPair) && PAIR_GOES_ON.test(`${last}\n${next}`));
     if (isBroken && above.length + row.length < LONGEST) {
@@ -214,7 +262,7 @@ const FIRST_VALUE = new RegExp(
 );
 /** "Rechnungs-Nr. / Datum: ", "Rechnungsnummer (bitte angeben): ", "Facture de situation n° 2 - " */
 const UP_TO_VALUE =
-  /^(?:[\s.:#]|[/-] ?-?(?:[a-z]*datum|date)\b|\([^)\d]*\)|\d\d? [–-] (?=[a-z]{1,4}[\d-]))+/i;
+  /^(?:[\s.:#]|\/(?=\t)|[/-] ?-?(?:[a-z]*datum|date)\b|\([^)\d]*\)|\d\d? [–-] (?=[a-z]{1,4}[\d-]))+/i;
 
 /** "Rechnung / Lieferschein Nr. " at the start of a cell, or "Objet : facture " */
 const starting = ({ source }: RegExp) =>
@@ -280,6 +328,9 @@ function numberIn(rows: readonly string[], label: RegExp, heading: RegExp): stri
   );
 }
 
+/** "unter Angabe der Rechnungsnummer": what stands below a sentence belongs to something else. */
+const SAID = /(?:^|[ \t])(?:de[rn]|die|le|la|ihrer?|votre) $/i;
+
 /** Empty for a number of letters only: what a later label tells belongs to another invoice. */
 function labelledIn(rows: readonly string[], i: number, label: RegExp): string | undefined {
   const row = rows[i] ?? "";
@@ -290,12 +341,17 @@ function labelledIn(rows: readonly string[], i: number, label: RegExp): string |
     // "RECHNUNG NR. | KOMMISSION" are heads.
     if (/[a-z]/.test(words) && /^[A-Z]{2,}$/.test(word) && !HEAD.test(word)) return "";
     const [cell = ""] = behind.split("\t");
-    const isHead = cell.split(/[\s.:/-]+/).every((each) => !each || HEAD.test(each));
-    const next = isHead ? below(rows, i, index) : "";
+    const isSaid =
+      SAID.test(row.slice(0, index)) || /(?:ummer|numero|facture)\.$/i.test(words + cell);
+    const isHead = !isSaid && cell.split(/[\s.:/-]+/).every((each) => !each || HEAD.test(each));
+    const under = isHead ? below(rows, i, index) : "";
+    // "Rechnungsnummer / Invoice", and below it "No."
+    const isLabel = /^no\.?$/i.test(under);
+    const next = isLabel ? below(rows, i + 1, rows[i + 1]?.indexOf(under) ?? 0) : under;
     // "Rechnungsnummer Kunde" has two numbers below.
     const values = (!/[a-z]/i.test(cell) && APART.exec(next)) || (next.match(VALUE) ?? []);
-    const under = values.find(isNumber) ?? values.find(isLabelled);
-    if (under) return trimmed(under);
+    const found = values.find(isNumber) ?? values.find(isLabelled);
+    if (found) return trimmed(found);
   }
   return undefined;
 }
@@ -322,10 +378,13 @@ const isLabelled = (word: string) => isNumber(word) || /^20\d\d-\d\d-\d\d$/.test
 
 const trimmed = (word: string) => word.replace(/[.:]+$/, "");
 
+/** On scans a street may have lost its blanks: "TorstraßeBerlin19". */
+const STREET = /(?:str(?:a(?:ß|ss)e)?|weg|platz|gasse|allee)(?:[A-Z][a-z]+)?\d+[a-z]?$/;
+
 /** A date is none, nor is "2/3" for the second part of three. */
 function isNumber(word: string): boolean {
   const isDate = word.length <= "31.12.2026".length && dateIn(word);
-  return /\d/.test(word) && !isDate && !/^\d\/\d$/.test(word);
+  return /\d/.test(word) && !isDate && !/^\d\/\d$/.test(word) && !STREET.test(word);
 }
 
 // ---- Accounts ----

@@ -20,6 +20,12 @@ export interface Line {
   gap?: number;
 }
 
+/** A postcode and the first letter of its town. */
+export const TOWN = /(?<!\S)(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
+
+/** "1.234,50" or "120.–", no date: a position or a sum stands there. */
+export const PRICE = /(?<!\.\d?)\d[.,](?:\d\d(?![.\d])|[-–—]{1,2}(?! ?\d))/;
+
 /** In letter sizes: pieces of one word touch each other, columns stand far apart. */
 const WORD = 0.15;
 export const COLUMN = 0.8;

@@ -166,13 +166,38 @@ test("number and days in the margin stay together, whatever text stands beside t
   );
   const lines = text.map((row) => row.replace(/ {2,}/g, "\t"));
   expect(page(...rows)).toEqual([lines[0], ...margin, ...lines.slice(1)]);
-  // Values in two lines each, their labels halfway beside them, are none.
+  // Values in two lines each stand beside their labels.
   const values = ["RE-2026-", "118", "12. Mai", "2026"].map(
     (row, i): Row => [12 * i, `         ${row}`],
   );
   expect(page(...values, [6, "Nummer"], [30, "Datum"])).toEqual([
-    ...["RE-2026-", "Nummer", "118", "12. Mai", "Datum", "2026"],
+    ...["Nummer\tRE-2026-118", "Datum\t12. Mai 2026"],
   ]);
+});
+
+test("the lines of a cell stay together, in the head of a table and below it", () => {
+  const middle = page(
+    [0, "Betrag            MWST"],
+    [6, "          Fracht         Total"],
+    [12, "exkl.             CHF"],
+    [30, "100.00    20.00   9.72   129.72"],
+  );
+  expect(middle).toEqual(["Betrag exkl.\tFracht\tMWST CHF\tTotal", "100.00\t20.00\t9.72\t129.72"]);
+  const top = page([0, "Date de      Echeance"], [12, "facture"], [30, "12/05/2026   12/06/2026"]);
+  expect(top).toEqual(["Date de facture\tEcheance", "12/05/2026\t12/06/2026"]);
+  const values = page(
+    [0, "Nummer   MWST-Nr.       Datum"],
+    [18, "         CHE-"],
+    [30, "44718    107.787.577    12.05.2026"],
+    [42, "         MWST"],
+  );
+  expect(values[1]).toBe("44718\tCHE-107.787.577 MWST\t12.05.2026");
+  // Beside a title may stand a letterhead.
+  const letterhead = page([0, "           Tel. 118"], [6, "Rechnung"], [12, "           Weg 1"]);
+  expect(letterhead).toEqual(["Tel. 118", "Rechnung", "Weg 1"]);
+  // Two rows that stand close are two.
+  const close = page([0, "Nummer   44718"], [7.5, "Kunde    118"]);
+  expect(close).toEqual(["Nummer\t44718", "Kunde\t118"]);
 });
 
 test("a name in large letters stays whole beside a table, and sums beside their labels", () => {
@@ -294,6 +319,43 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 108100, net: 100000, vat: 8100, rate: 8.1 },
     ["unsure"],
   ],
+  [
+    "colons in a column of their own",
+    "Bestellt am\t:\t02.05.2026\nRechnungsdatum\t:\t12.05.2026\nFällig am\t:\t12.06.2026",
+    { date: "2026-05-12", due: "2026-06-12" },
+  ],
+  [
+    "sums below their words, the rate beside the prices",
+    "Holz\t19 %\t1.340,00\nFarbe\t19 %\t260,00\nNettobetrag\tUmsatzsteuer\tRechnungsbetrag\n1.600,00\t304,00\t1.904,00 €",
+    { total: 190400, net: 160000, rate: 19 },
+    ["unsure"],
+  ],
+  [
+    "a sentence about the number, and the foot below it",
+    "Belegnummer\t4711\nBitte zahlen Sie unter Angabe der Rechnungsnummer.\nHolz Kern\tUSt-IdNr. DE812345678",
+    { number: "4711" },
+  ],
+  [
+    "a label at the end of a row",
+    "Rechnung 4711\tDatum 12.05.2026\tFällig am\n12.06.2026\tKunde 118",
+    { number: "4711", date: "2026-05-12", due: "2026-06-12" },
+  ],
+  [
+    "labels and values that go on below",
+    "Rechnungs-\tRE-\nNr.:\t4711\nRechnungsdatum\t12. Mai\n/ Invoice date:\t2026\nZahlbar bis\t12.06.2026\nspätestens:",
+    { number: "RE-4711", date: "2026-05-12", due: "2026-06-12" },
+  ],
+  [
+    "a year that stands below, in a table",
+    "N° de facture\tDate de facture\tPaiement\n4711\tmardi 12 mai\tVirement\n2026",
+    { number: "4711", date: "2026-05-12" },
+  ],
+  [
+    "an invoice's number among heads",
+    "Page\tPayable le\tNuméro\n1/1\t12/06/2026\t4711",
+    { number: "4711" },
+  ],
+  ["a scan's street beside the number", "Rechnungsnummer TorstraßeBerlin19", {}, ["number"]],
   ["a subtotal is none", "Subtotal 1'000.00\nSous-total 1'000.00", {}, ["total"]],
   ["a rate without a net", "Total 100.00\nTVA 20 %", { total: 10000, net: 8333, vat: 1667 }],
   [
@@ -1653,6 +1715,23 @@ test("a firm's legal form, its register and its supervision are no name", () => 
   }
 });
 
+test("a name is whole in a letterhead, and what a firm says of itself is none", () => {
+  const list = "Rechnung 118\nDatum 12.05.2026\nHolz\t100,00";
+  const heads = {
+    "Meisterbetrieb der Innung\nSchreinerei Eibl": "Schreinerei Eibl",
+    "Ihr Partner vor Ort\nSchreinerei Eibl": "Schreinerei Eibl",
+    "Vente & réparation\nGarage Felder": "Garage Felder",
+    "Elektrotechnik\nSenger e.K.": "Elektrotechnik Senger e.K.",
+    "Statik Falk PartG\nmbB": "Statik Falk PartG mbB",
+    "Schreinerei Eibl,": "Schreinerei Eibl",
+  };
+  for (const [head, name] of Object.entries(heads)) {
+    expect(parse(`${head}\nWeg 1\n84028 Landshut\n${list}`).supplier, head).toBe(name);
+  }
+  const nameless = `Meisterbetrieb\nWeg 1\n84028 Landshut\n${list}`;
+  expect(parse(nameless)).not.toHaveProperty("supplier");
+});
+
 test("a letter's last words are no part of its sender's name", () => {
   const closings = {
     "Mit freundlichen Grüßen\nIhre Nordtal Wasser AG": "Nordtal Wasser AG",
@@ -1695,6 +1774,7 @@ test("a credit note is known by its heading, and the invoice it is for stays out
     "Gutschrift für Rücksendungen 47 Stück\nGutschrift Nr. 118",
     "Avoir de fin d'année\nN° 118",
     "Facture d'avoir\nN° de facture : 118",
+    "Facture d’annulation\nN° d’annulation : 118\nFacture n° 4711 du 12/04/2026",
   ];
   const sums = "Netto 100,00\nMwSt 19 % 19,00\nGesamtbetrag 119,00";
   for (const heading of headings) {

@@ -1,8 +1,8 @@
 // Who has written an invoice: a name with its legal form, else the sender above an address, else the letterhead.
 
 import { letters, norm } from "../base/text.ts";
-import { PRICE, TOWN } from "./blocks.ts";
 import { plain } from "./lines.ts";
+import { PRICE, TOWN } from "./pieces.ts";
 import {
   ADDRESSEE,
   BANK,
@@ -15,6 +15,7 @@ import {
   PAID_TO,
   PREMIUM,
   SITE,
+  SLOGAN,
   SOLD_BY,
   STAMP,
   TRADE,
@@ -175,6 +176,16 @@ function asideIn(rows: readonly string[]): (name: string, isPayee?: boolean) => 
   };
 }
 
+/** In a logo the trade may stand above the name, and nowhere else: "Elektrotechnik", and below it "Senger e.K." */
+function withTrade(firm: string, columns: readonly (readonly string[])[]): string {
+  const row = columns.findIndex((cells) => cells.includes(firm));
+  const above = columns[row - 1]?.[columns[row]?.indexOf(firm) ?? 0] ?? "";
+  const isTrade =
+    /^\p{Lu}[\p{Ll}-]+$/u.test(above) && TRADE.test(plain(above)) && !/ung$/.test(above);
+  const isLong = firm.replace(FORMS_IN, "").trim().includes(" ");
+  return isTrade && !isLong && !OTHERS.test(above) ? `${above} ${firm}` : firm;
+}
+
 const isBank = (name: string) => BANK.test(plain(name));
 
 function senderIn(rows: readonly string[], ownName: string): string | undefined {
@@ -201,14 +212,19 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
       const above = columns[i - 1]?.[column] ?? "";
       // On the top of the page "Ihr Bäcker GmbH" is a name.
       const greeting = i < LETTERHEAD ? "" : GREETING;
-      const parts = cell.split(BREAK).map((part) => part.trim().replace(greeting, ""));
+      const parts = cell
+        .split(BREAK)
+        .map((part) => part.trim().replace(greeting, "").replace(/,$/, ""));
       if (!isForeign(above)) return parts;
       return parts.map((part, nth) => {
         if (nth > 0 && BODY.test(part)) return part;
         if (isAbout(part)) return above;
         if (nth > 0) return part;
-        const isWhole = FIRM.test(part) && text.includes(`${above} ${part}`.toLowerCase());
-        const isBelow = isWhole || isNameless(part, i < LETTERHEAD ? above : "");
+        const isWritten = text.includes(`${above} ${part}`.toLowerCase());
+        const isWhole = FIRM.test(part) && isWritten;
+        // Beside a name of two lines may stand "Lindenhof 3" or "Frau Kurz".
+        const isValue = (/\d\S*$/.test(above) && !isWritten) || OTHERS.test(above);
+        const isBelow = isWhole || (!isValue && isNameless(part, i < LETTERHEAD ? above : ""));
         return isBelow ? `${written(above)} ${part}` : part;
       });
     }),
@@ -229,7 +245,7 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
     const isWhole = (name: string) =>
       name.startsWith(`${firm} `) ||
       (name.endsWith(` ${firm}`) && columns.flat().includes(name.slice(0, -firm.length - 1)));
-    return written(foreign.find(isWhole) ?? firm);
+    return written(foreign.find(isWhole) ?? withTrade(firm, columns));
   }
 
   // "Plomberie Klein 67"
@@ -269,6 +285,7 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
     !/\p{L}[‘“„"]\p{L}/u.test(name) &&
     !/:$/.test(name) &&
     !STAMP.test(plain(name)) &&
+    !SLOGAN.test(plain(name)) &&
     !isAbout(name) &&
     !HEADING.test(name);
   const letterhead = head

@@ -12,7 +12,7 @@ export function anyOf({ raw }: TemplateStringsArray, ...lists: readonly RegExp[]
 export const INVOICE = anyOf`rechnung, faktura, facture, fattura, invoice`;
 export const CREDIT = anyOf`
   [a-z-]*gutschrift(?:s?(?:anzeige|abrechnung))?, kreditnot[ae], rechnungskorrektur, (?:korrektur|storno)-?rechnung
-  (?:(?:facture|note) (?:d')?)?avoir(?: (?:partiel|total|commercial|client))?, note de credit, nota di credito, credit note`;
+  (?:(?:facture|note) (?:d')?)?avoir(?: (?:partiel|total|commercial|client))?, facture d'annulation, note de credit, nota di credito, credit note`;
 /** Whoever corrects an invoice may give money back, or ask for the right sum. */
 export const CORRECTION = anyOf`rechnungs(?:korrektur|berichtigung), korrektur-?rechnung`;
 /** On scans an "r" may be a "q" or a "9". */
@@ -29,9 +29,9 @@ const ORDERS = anyOf`
 const PURPOSE = anyOf`(?:fur|wegen|pour|suite a|de)(?: (?!${ORDERS})[a-z'-]+){1,4}(?![a-z])`;
 export const CREDIT_NUMBER = anyOf`
   (?:${CREDIT}|storno|beleg|dokument)s?(?: ${PURPOSE})?${NO}
-  (?:${NO_OF}|\bref(?:\.|erence)? (?:de )?(?:l'|d')?)(?:${CREDIT})`;
+  (?:${NO_OF}|\bref(?:\.|erence)? (?:de )?(?:l'|d')?)(?:${CREDIT}|annulation)`;
 /** "Datum | 1. Zulassung": the rest of a table's head. */
-const HEADS = anyOf`(?:\D|1(?:\.|ere) )*(?:dat(?:um|e|a)|\bvom|\bdu|(?:${ORDERS}|kund|\bkd|debitor|objekt|projekt|baustelle)[a-z]*)\b(?:\D|1(?:\.|ere) )*`;
+const HEADS = anyOf`(?:\D|1(?:\.|ere) )*(?:dat(?:um|e|a)|\bvom|\bdu|(?:${ORDERS}|kund|\bkd|debitor|objekt|projekt|baustelle|fallig|zahlbar|payable|emise|regler)[a-z]*)\b(?:\D|1(?:\.|ere) )*`;
 const TITLE = anyOf`(?:${INVOICE}|beleg|nummer|numero|n°)`;
 /** That of an invoice, an office's notice, a fee; also in the head of a table: "Rechnung | Datum | Fällig". */
 export const NUMBER = anyOf`
@@ -87,7 +87,7 @@ const LABELS = anyOf`\b(?:date|${NUMERO})\s`;
 export const CORRECTED = anyOf`
   \b(?:zu[mr]?|fur|auf|aus|sur|pour|(?:relatif )?a|(?<!${LABELS})de|annule|[a-z]*er) (?:(?:der|die|ihrer?|unserer?|la|votre|notre) )?(?:${INVOICE})(?:s?${NO})?[\s.:]*\S*\d\S*(?:${OF_DAY})?`;
 /** In the head of a table: the numbers stand in the next line. */
-export const HEAD = anyOf`datum, nummer, nr, kunde, seite, fallig, auftrag, bestell, date, client, page`;
+export const HEAD = anyOf`datum, nummer, nr, kunde, seite, fallig, auftrag, bestell, date, client, page, ^invoice$`;
 /** In the head of a list of services. */
 export const LIST = anyOf`
   \b(?:menge|anzahl|liter|\w*preis|bezeichnung|beschreibung|leistung|artikel)\b
@@ -213,7 +213,7 @@ const OWING = anyOf`(?<!all)fallig`;
 const SETTLE = anyOf`(?:pagabile|paga(?:re|mento)|versa(?:re|mento)|salda(?:re)?|bonifico)`;
 const PAYMENT = anyOf`payable, paiement, reglement, \bversement(?! le\b), a (?:payer|regler|verser)`;
 export const DUE = anyOf`
-  zahlbar (?:bis|spatestens|am|zum|per$), ^zahlbar ?:?$, (?:abbuchungs|einzugs)(?:datum|tag|termin), datum der abbuchung
+  zahlbar (?:bis|spatestens|am|zum|per$), ^(?:(?:zu|bitte) )?(?:be)?zahlen bis$, ^zahlbar ?:?$, (?:abbuchungs|einzugs)(?:datum|tag|termin), datum der abbuchung
   (?<!(?:ab|bei|nach) )${OWING}, zahlungs(?:ziel|frist|termin), (?:netto(?: kasse)?|ohne abzug) bis
   verfall(?:datum|tag), netto-?(?:datum|frist|ziel), (?:date|delai) de (?:prelevement|${PAYMENT})
   (?:${PAYMENT}|\blcr|\btraite)(?: net|(?: :| par)+ virement| du| attendue?| a effectuer)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard |pour )?le|au(?= \d|$))
@@ -299,6 +299,11 @@ export const STAMP = anyOf`
   ^(?:eingegangen, eingang, erhalten, gepruft, sachlich, rechnerisch, freigegeben, zur zahlung)\b
   ^(?:(?:be|ge)zahlt, uberwiesen, (?:ver|ge)bucht, kontiert, erledigt, gescannt)\b, ^(?:kopie, duplikat, original)$
   ^(?:recu, bon [ap], paye[e]?, regle[e]?, vu$, valide[e]?, comptabilise[e]?)\b, ^(?:copie, duplicata)$`;
+/** What a firm says of itself above or below its name. */
+export const SLOGAN = anyOf`
+  ^(?:ihre?|unser|votre|notre|vos)\s, ^(?:[a-z-]*(?:meister|fach|innungs|familien|traditions|handwerks|ausbildungs)betrieb|[a-z-]*(?:fachgeschaft|vertragswerkstatt|vertragshandler|fachhandel))(?:$| (?:der|des|fur|in|seit|und|mit|&)\b)
+  ^(?:beratung|verkauf|service|planung|montage|reparatur|qualitat|vente|pose|conseil|reparation|depannage|installation|entretien)s?(?: ?(?:[&+,–-]|und|et|aus))\s, ^(?:beratung|verkauf|service|reparatur|qualitat|vente|conseil)$, ^(?:seit|depuis|since) \d
+  ^(?:maitre )?artisan(?:$| (?:depuis|qualifie|certifie|d'art|a votre)\b), ^(?:entreprise (?:artisanale|familiale|qualifiee|generale|certifiee))\b, \ba votre service$`;
 /** What stands in front of a value, often above or beside an address. */
 export const FIELD = anyOf`
   (?:datum|nummer|zeichen|bearbeiter|ansprechpartner|kontaktperson|zeitraum|referenz|kunde|seite|nr\.?|\bno\.?|\bvom|\bbis|\bam)$
@@ -306,7 +311,7 @@ export const FIELD = anyOf`
   ^(?:n(?:°|umero) .*|.* n°|(?:.* )?client)$, ^(?:ihre?|unsere?|votre|vos|notre) (?:${ORDERS}|contact|ref), ${DUE}`;
 /** Many firms of a trade have it in their names. */
 export const TRADE = anyOf`
-  (?:erei|bau|technik|handel|service|anwalte|steuerberater|makler|elektro|stoffe|ole|sanitar|bedachungen|transporte|(?<=[a-z]{4})ung|werkzeuge|unternehmen|gesellschaft|erie|charpentes?|couvertures?)$`;
+  (?:erei|betrieb|bau|technik|handel|service|anwalte|steuerberater|makler|elektro|stoffe|ole|sanitar|bedachungen|transporte|(?<=[a-z]{4})ung|werkzeuge|unternehmen|gesellschaft|erie|charpentes?|couvertures?)$`;
 /** Whole, they name no firm: its legal form in full, its register, its owner, and who supervises it. */
 export const LEGAL = anyOf`
   ^(?:gesellschaft mit beschrankter haftung|aktiengesellschaft|einzelunternehmen|eingetragene[rs]? [a-z]+|genossenschaft mit sitz .*)$
