@@ -11,6 +11,7 @@ import { figuresIn, unitNamed } from "../words/quantities.ts";
 import { spokenIn, standardLetter } from "../words/spoken.ts";
 import { fromSwiss } from "../words/swiss.ts";
 import { words } from "../words/text.ts";
+import { asAnOffer } from "./asked.ts";
 import { checkFigures } from "./checked.ts";
 import { inWholeWords } from "./halves.ts";
 import {
@@ -78,7 +79,7 @@ export function extract(
   learned?: LearnedChoices,
 ): Extract {
   const own = renewed(
-    active(inWholeWords(tidied(withLengths(inFigures(fromSwiss(ownLetter(message))))))),
+    active(inWholeWords(tidied(asAnOffer(withLengths(inFigures(fromSwiss(ownLetter(message)))))))),
   );
   const text = withCapitals(standardLetter(own));
   const sender = contact(besidesList(text).replace(MARKS, ""));

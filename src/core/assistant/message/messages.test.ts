@@ -1028,6 +1028,11 @@ describe("with the firm's catalog", () => {
       "Pour le cabinet : nettoyage tous les soirs, 120 m2, sols, 2 WC",
       ["Unterhaltsreinigung Büro", "Sanitärreinigung"],
     ],
+    [
+      "reinigung",
+      "Umkleiden desinfizieren 95 m², Hof kehren 200 m²",
+      ["Desinfektionsreinigung", "Außenanlagen kehren"],
+    ],
     ["garten", "Poser une terrasse en bois de 30 m²", ["Holzterrasse bauen"]],
     ["garten", "20 m clôture, 3 Rosenschnitt", ["Zaunbau (Montage)", "Rosenschnitt"]],
     ["bau", "Spachtelarbeiten Q3 20 m²", ["Spachtelarbeiten Q3"]],

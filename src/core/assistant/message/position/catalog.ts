@@ -6,6 +6,7 @@ import {
   classOf,
   isCleaning,
   isMaking,
+  isSwept,
   type LibraryService,
   namesService,
 } from "../../library/index.ts";
@@ -74,7 +75,7 @@ function build(items: readonly CatalogItem[]): CatalogIndex {
     return name.length > 2 * ALIKE && others.length === 0 ? [{ item, name }] : [];
   });
   const named = naming(items);
-  const cleanings = items.filter(({ name }) => isCleaning(name));
+  const cleanings = items.filter(({ name }) => isCleaning(name) || isSwept(name));
   return {
     items,
     cleanings,

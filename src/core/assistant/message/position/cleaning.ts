@@ -2,7 +2,7 @@
 
 import type { Unit } from "../../../data/tables.ts";
 import type { CatalogItem } from "../../../sales/service.ts";
-import { isCleaning, isVerb, libRank } from "../../library/index.ts";
+import { isCleaning, isSwept, isVerb, libRank } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { norm } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
@@ -30,6 +30,8 @@ const HOUSE =
 // biome-ignore format: a service is a line
 const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing"])[] = [
   ["grobreinig", /grob/i],
+  ["desinf", /^desinf/i],
+  ["(?<!\\p{L})(?:ge)?kehr(?:en|t)", /kehren/i],
   ["bau(?:end|fein)?reinig|feinreinig|neubau|umbau|renov|chantier|apr[èe]s (?:les )?travaux|nd[ëe]rtim", /bauend/i],
   ["hochdruck|k[äa]rcher|haute pression", /hochdruck/i],
   ["d[ée]capage", /hartboden/i, "thing"],
@@ -85,7 +87,7 @@ export function cleaningIn(
   unit: Unit | null,
   details = "",
 ): Cleaning {
-  const isCleaned = isCleaning(text);
+  const isCleaned = isCleaning(text) || isSwept(text);
   // "Les vitres seraient à faire"
   const isOther = hasVerb(text) && !says("task", text);
   const isOpen = !isCleaned && isCleaner && !isOther && !says("fault", text);
