@@ -25,6 +25,8 @@ export const WITHOUT =
 
 // biome-ignore format: a line each
 const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
+  // "Nous sommes une petite régie": who manages houses does no work by the hour.
+  [/(?<!\p{L})(?:(?:une|la|notre|votre|petite|grande) )+r[ée]gie(?! d['’])(?!\p{L})/giu, ""],
   // "Aussentüren": the one that leads outside
   [/(?<!\p{L})au(?:ss|ß)ent[üu]r(?:en)?(?!\p{L})/giu, "Haustür"],
   [/(?<!\p{L})portes? ext[ée]rieures?(?!\p{L})/giu, "porte d'entrée"],

@@ -41,7 +41,7 @@ export const LIST: readonly Row[] = [
   ["Holz streichen / lasieren", "Peinture / lasure du bois", "m²", "@PAINT lasier lasur =olen =oelen =huiler", "terrass holz =dru druri bois lasier lasur lazur gartenhaus zaun gardh clotur"],
   ["Lackierarbeiten (Türen, Fenster, Heizkörper)", "Laquage (portes, fenêtres, radiateurs)", "Stk", "lackier lakier lackarbeit laqu llakim llakoj llakos lakir lakoh llakoh vernikos @PAINT", "=tur =ture =turen =tuer =tueren wohnungstur zimmertur innentur haustur eingangstur turrahm fenster heizkorp heizkoerp =port =porte =portes fenetr radiat =dere =deren dyer dritar =treppe =treppen escalier gelander parmak kangjell volet fensterlad balkontur terrassentur zarge handlauf handlauf =rampe mobel schrank =tor =tore garagentor gartentor hoftor portail portillon"],
   ["Tapezieren", "Pose de papier peint", "m²", "tapezier tapet raufaser vliestapet tapiss =papier", "peint wand =decke =mur =murs =kleben =geklebt @LAY"],
-  ["Tapeten entfernen", "Dépose de papier peint", "m²", "tapet raufaser =papier", "!@DEMO =papier ablos abloes"],
+  ["Tapeten entfernen", "Dépose de papier peint", "m²", "tapet raufaser =papier tapisser", "!@DEMO =papier ablos abloes"],
   ["Spachtelarbeiten", "Travaux d’enduit et de ratissage", "m²", "spachtel verspacht =glet gleti gletim gletu gleto shpahtl shpakl enduit enduire rebouch ratiss =lisser =lissage =bandes", "ratiss =mur =muri =murs wand =decke plafon =q2 =q3 =q4"],
   ["Schimmel behandeln", "Traitement des moisissures", "m²", "schimmel schimmlig moisiss =myk myku mykun", "behandl trait trajt @CLEAN @DEMO"],
   ["Abklebe- und Schutzarbeiten", "Travaux de masquage et de protection", "Std", "abkleb schutzarbeit masquag maskim", "schutz protect mbroj mbules folie"],

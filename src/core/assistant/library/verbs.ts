@@ -9,7 +9,7 @@ export const VERBS = {
     poser remplac changer changement constru =brancher =rebrancher`,
   DEMO: `prish rrezu =rrezoj =rrzu =rrezim rrenu rrenim rrenoj =heq =hek heqj =hequr =hiq hiqe hiqn hjek largim largoj largoh nxjerr =largu shemb
     =einreissen niederreiss entkern abbruch abbrech abschlag abriss abreiss abgeriss entfern demont abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus =use =usenah =runter wegnehm wegmach abnehm abmach abmontier abtrag =casser
-    demol depos arrach enlev abatt =retirer =debarrasser =jeter`,
+    demol depos arrach enlev abatt =retirer =debarrasser =jeter =decoller =decollage`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov refection ausbesser ausgebesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung rrjedh`,
   CLEAN: `pastr fshi larj =laj =laje =lahen =lahet reinig gereinigt =putzen =waschen =gewaschen =geputzt =putze =saugen =gesaugt =staubsaugen =wischen =gewischt =aspirer =aspirateur putzhilf putzfrau saubern gesaubert besenrein
@@ -22,4 +22,4 @@ export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
   =entsorgen =entsorgt =stutzen =gestutzt =abfahren =abgefahren =liefern =raumen =kehren =gekehrt =desinfizieren =desinfiziert =fegen =wischen =leeren =vider zbraz =geraumt entrumpel =ausraumen =streuen =schneiden =fallen =gefallt =gfallt =mahen =pflanzen =bohren =graben =warten =gewartet =abholen =abgeholt =geschlossen =olen =abdichten
   =schleifen abschleif =geschliffen =abgeschliffen =lackieren =lackiert =lasieren =lasiert =versiegeln =versiegelt =versigle =abschliffe =schliffe =abschliife =schliife =olen =ole =geolt =verputzen
   =verputzt =tapezieren =tapeziert =spachteln =gespachtelt =dammen =gedammt =isolieren =isoliert =verfugen =verfugt =pflastern
-  =gepflastert =gefliest =verfliesen =huiler =llaku =refaire =reboucher =enduire =isoler =poncer poncag =vitrifier =vitrification =vernir gerryer =laquer =deboucher =carreler =livrer =evacuer =evacuation =tailler =couper =tondre =planter =mbjell =abattre kosit krasit mbledh =pre =prer =prit =prite germu germo =thare gletim gletoj gletoh gletu =shkurtu =shkurtuar =shkurtoj =muru muroh suvatoj suvatoh suvatu izoloj izoloh izolu =gipsen =gipse =kru =kruj =kruaj =kruajt`;
+  =gepflastert =gefliest =verfliesen =huiler =llaku =refaire =reboucher =enduire =isoler =poncer poncag =vitrifier =vitrification =vernir gerryer =laquer =deboucher =carreler =livrer =evacuer =evacuation =tailler =couper =tondre =planter =plantation scarifi =rogner =rognage =elaguer =elagage =semer =construire =mbjell =abattre kosit krasit mbledh =pre =prer =prit =prite germu germo =thare gletim gletoj gletoh gletu =shkurtu =shkurtuar =shkurtoj =muru muroh suvatoj suvatoh suvatu izoloj izoloh izolu =gipsen =gipse =kru =kruj =kruaj =kruajt`;

@@ -3,6 +3,7 @@
 import { form } from "../words/lexicon.ts";
 import { COUNT } from "../words/quantities.ts";
 import { cleaned, oneOf } from "../words/text.ts";
+import { inPlainFrench } from "./french.ts";
 
 const LONGEST = 50_000;
 
@@ -91,7 +92,7 @@ const HOUSE_NUMBER =
   /(?<=(?<!\p{L})(?:Am|Im|An der|In der|Auf der|Auf dem|Zum|Zur) \p{Lu}\p{L}+)( \d+ ?[a-f]?(?: ?[-–/+] ?\d+ ?[a-f]?)?)(?=\s+(?:br[äa]uch|such|m[öo]cht|h[äa]tt|ben[öo]tig|woll|soll|m[uü]ss|steh|ist|sind|wird|werden)\p{Ll}* )/gu;
 /** "Salle à manger": nothing is to be done there. Its end stays that of a word. */
 const FOR_DINING =
-  /(?<=(?<!\p{L})(?:salles?|coins?|espaces?|chambres?)) à (?:mang|couch)(?=er(?!\p{L}))/giu;
+  /(?<=(?<!\p{L})(?:salles?|coins?|espaces?|chambres?)) [àa] (?:mang|couch)(?=er(?!\p{L}))/giu;
 /** Nobody reads such a number as a quantity, or such a room as a wish. `withNumbers` writes it again. */
 export const withoutNumbers = (text: string) =>
   [NUMBERED, IN_NUMBERED, ROOM_NUMBER, HOUSE_NUMBER, FOR_DINING].reduce(
@@ -324,6 +325,12 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=\d ?(?:m²|m2)) (?:habitables?|disponibles?)(?!\p{L})/giu, ""],
   // "5 ou 6 lames"
   [/(?<![\d.,])(\d{1,2}) (?:ou|oder|apo) (\d{1,2})(?=\)| \p{L}{4})/gu, "$1-$2"],
+  // "~20 m²"
+  [/[~≈] ?(?=[\p{L}\d])/gu, "ca. "],
+  // "Installer les prises (6 au total)"
+  [/(?<=\(\d{1,3}) (?:au total|en tout|insgesamt|gesamt|gjithsej)(?=\))/giu, " Stück"],
+  // "Pouvez-vous chiffrer les points suivants : 2 lavabos et 3 portes"
+  [/(?<=(?<!\p{L})(?:suivante?s|ci-dessous|pr[ée]vus|à (?:faire|réaliser|prévoir)|folgendes?|folgende (?:arbeiten|punkte|positionen|leistungen)|t[ëe] m[ëe]poshtme)) ?: ?(?=[\p{L}\d])/giu, `:${INTRO}\n`],
   // "Je pensais à une douzaine de panneaux"
   [/(?<!\p{L})(?:je pensais|nous pensions|on pensait) à (?=une? |des )/giu, "Je voudrais "],
   [/(?:,? |^)si vous (?:faites|proposez) (?:ça|cela|aussi ça|aussi cela)(?!\p{L})/gimu, ""],
@@ -465,6 +472,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})l(?=anciens?(?!\p{L}))/giu, "l'"],
   // "Laminat in folgenden Räumen:", "parquet dans les pièces suivantes :"
   [/ (?:in|für|an|dans|pour|n[ëe]) (?:(?:den|die|les|k[ëe]to) )?(?:folgenden? \p{L}+|\p{L}+ suivante?s|dhoma(?: n[ëe] vazhdim)?)(?=\s*:)/giu, ""],
+  // "56 m² à 45 € comme convenu, nettoyer les pavés": the comma stays.
+  [/(?<=[\p{L}\d²³)€]) (?:wie (?:schon )?(?:gesagt|besprochen|vereinbart|abgemacht)|comme (?:dit|convenu|discuté)|si[çc] (?:thash[ëe]|fol[ëe]m))(?=,)/giu, ""],
   // "Also wie gesagt 25 m Hecke", "comme convenu"
   [/(?<!\p{L})(?:wie (?:schon )?(?:gesagt|besprochen|vereinbart|abgemacht)|comme (?:dit|convenu|discuté)|si[çc] (?:thash[ëe]|fol[ëe]m))(?!\p{L}),? ?/giu, ""],
   // "Nach der Renovierung brauchen wir eine Reinigung, und die Fenster, 24 m²": nobody renovates those.
@@ -634,7 +643,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "3,5 m lang und 60 cm hoch"
   [/(?<=\d ?m(?:eter|[eè]tres?|etra)?(?: (?:lang|breit|de (?:long|large)|(?:t?e|i) gj\p{L}+))?,? (?:(?:und|et|sur|x|e?dhe) )?)(\d\d) ?cm(?= (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)))/giu, "0,$1 m"],
   // "8 m de long sur 2 m de haut" stay together.
-  [new RegExp(`(${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?))(?:,? (?:sur|par|x|und|et|e?dhe|e)|,) (?:ca\\.? ?)?(?=${LENGTH} (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)[eë]?)(?!\\p{L}))`, "giu"), "$1 "],
+  [new RegExp(`(${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?))(?:,? (?:sur|pour|par|x|und|et|e?dhe|e)|,) (?:ca\\.? ?)?(?=${LENGTH} (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)[eë]?)(?!\\p{L}))`, "giu"), "$1 "],
   // "1) Rinne reinigen 2) Ziegel ersetzen", but not "Fenster (insgesamt 12) putzen"
   [/(?<=\s)(?<!\([^()\n]*)\d{1,2}\)\s+/g, `\n${BULLET}`],
   // "Schaufenster putzen, 120 m² Glas"
@@ -649,7 +658,7 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
 
 /** With marks where lists begin. */
 export const tidied = (letter: string) =>
-  TIDYING.reduce((text, [found, by]) => text.replace(found, by), letter)
+  TIDYING.reduce((text, [found, by]) => text.replace(found, by), inPlainFrench(letter))
     .replace(
       THING_FIRST,
       (_, thing: string, wish, verb) =>

@@ -38,9 +38,10 @@ const MUST =
 const PARTICIPLE =
   "(?:\\p{Ll}{0,8}ge\\p{Ll}{2,}(?:t|en)|\\p{Ll}{3,}iert|(?:be|ent|er|ver|über)\\p{Ll}{3,}t)(?!\\p{L})";
 /** "Doivent être nettoyés et repeints", but not "gris" */
-const DONE = "(?!(?:gris|unie?|jolie?)s?(?!\\p{L}))\\p{L}{2,}(?:é|eint|ait|i)e?s?(?!\\p{L})";
+const DONE =
+  "(?!(?:gris|unie?|jolie?)s?(?!\\p{L}))(?:\\p{L}{2,}(?:é|eint|[au]it|i)|\\p{L}+(?:batt|[eo]nd)u)e?s?(?!\\p{L})";
 const FRENCH = new RegExp(
-  `(?<!\\p{L})(?:qui )?(?:doi(?:t|vent)|devrai(?:t|ent)) ((?:aussi |également )?)être ((?:\\p{L}+ )?${DONE}(?: et (?:\\p{L}+ )?${DONE})*)`,
+  `(?<!\\p{L})(?:qui )?(?:doi(?:t|vent)|devrai(?:t|ent)) ((?:aussi |également )?)[êe]tre ((?:\\p{L}+ )?${DONE}(?: et (?:\\p{L}+ )?${DONE})*)`,
   "giu",
 );
 const toDo = (_: string, also: string, done: string) =>
@@ -49,8 +50,13 @@ const toDo = (_: string, also: string, done: string) =>
       .replace(/e?s?$/, "")
       .replace(/é$/, "er")
       .replace(/t$/, said.includes("aint") || said.includes("eint") ? "dre" : "re")
-      .replace(/i$/, "ir"),
+      .replace(/i$/, "ir")
+      .replace(/u$/, "re"),
   )}`;
+
+/** "Doit etre nettoyee", as people type it */
+const PLAIN =
+  /(?<!\p{L})(?:doi(?:t|vent)|devrai(?:t|ent)) ((?:aussi |egalement )?)etre (\p{L}{3,}?)ee?s?(?!\p{L})/giu;
 
 /** "… muss abgeschliffen und neu lackiert werden" */
 const PASSIVE = new RegExp(
@@ -219,4 +225,7 @@ export const active = (letter: string) =>
     )
     .replace(DOES, (said, does) => (isThere(does) ? said : ` (${does}) `))
     .replace(FAIL, (said, fails) => (says("fault", fails) ? ` (${fails}) ` : said))
-    .replace(FRENCH, toDo);
+    .replace(FRENCH, toDo)
+    .replace(PLAIN, (said, also, stem) =>
+      isVerb(norm(`${stem}er`)) ? `${also}à ${stem}er` : said,
+    );

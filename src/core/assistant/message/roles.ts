@@ -80,8 +80,9 @@ export const isBroken = (text: string) => says("fault", meant(text)) || says("wo
 /** "Ein neues WC", "1 Tür" */
 export const namesOne = (text: string) =>
   says("one", besidesOften(text).replace(SOME, "")) || ONE.test(text);
-/** "Quelqu'un", "ein paar Stauden" */
-const SOME = /[Qq]uelqu['’]un|[Ee]in paar(?!\p{L})|[Uu]n peu(?!\p{L})|[Nn]j[ëe] pal[ëe]/u;
+/** "Quelqu'un", "ein paar Stauden", "un devis pour changer les lavabos" */
+const SOME =
+  /[Uu]ne? (?:devis|prix|offre|estimation) pour (?:\p{Ll}+ )?(?:les|des|nos|mes) |(?:[Uu]ne?|[Ee]ine?n?|[Nn]j[ëe]) (?:artisan|entreprise|professionnel|sp[ée]cialiste|Handwerker|Firma|Fachmann|Betrieb|mjesht[ëe]r|firm[ëe])|[Qq]uelqu['’]un|[Ee]in paar(?!\p{L})|[Uu]n peu(?!\p{L})|[Nn]j[ëe] pal[ëe]/u;
 /** But not "1 tetor" */
 const ONE = new RegExp(
   `(?<![\\p{L}\\d.,])1(?![\\p{L}\\d]|[.,]\\d|\\.?\\s${form("uncounted")})`,
@@ -208,9 +209,12 @@ export const NO_VERB =
 const GERMAN =
   `(?!${NO_VERB})` +
   "(?!(?:drau(?:ss|ß)|drinn|au(?:ss|ß)|inn|ob|unt|hint|morg|dazwisch|inzwisch|nachst|jed|weg|geg|neb|hab|geb|geh|seh|steh|lieg)en(?!\\p{L}))\\p{Ll}{3,}(?:en|ern|eln)";
-export const FRENCH = "(?!(?:part|compt|dat)[ei]r d)\\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre)";
+/** "Plancher" and "clair" are none. */
+const NO_INFINITIVE =
+  "(?:clair|noir|cuir|soir|(?:coul|mir|tir|lav|s[ée]ch|r[ée]serv|trott|compt|arros|urin)oir|hiver|fer|foyer|plancher|rocher|cadre|c[èe]dre|cylindre|ordre|lettre)(?!\\p{L})";
+export const FRENCH = `(?!(?:part|compt|dat)[ei]r d)(?!${NO_INFINITIVE})\\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre)`;
 /** What stands behind a French verb. */
-export const OBJECT = `(?: (?:les?|la|une?|du|des?|aux?|m[ao]n?|mes|notre|nos|\\d+|${COUNT}) | [ld]['’])`;
+export const OBJECT = `(?:(?: (?:ca\\.|env(?:iron|\\.)|à peu près))? (?:les?|la|une?|du|des?|aux?|m[ao]n?|mes|notre|nos|\\d+|${COUNT}) | [ld]['’])`;
 
 /** "Me u qit pllaka", "Keller entrümpeln", "nous souhaitons faire poser du parquet" */
 const REQUESTS = [

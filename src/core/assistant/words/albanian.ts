@@ -38,6 +38,10 @@ export function expanded(word: string): string[] {
       !list.includes(word) &&
       (stem.startsWith("=") ? stem.slice(1) === word : word.startsWith(stem)),
   ).flatMap(([, list]) => list);
-  const forms = [word.replace(PARTICIPLE, "$1$2en"), word.replace(INFINITIVE, "ation")];
+  const forms = [
+    word.replace(PARTICIPLE, "$1$2en"),
+    word.replace(INFINITIVE, "ation"),
+    word.replace(/^pelouses?$/, "gazon"),
+  ];
   return [...new Set([word, ...forms, ...german])];
 }

@@ -147,7 +147,7 @@ const WORDS = {
       =lager, -halle, =halle, =halli, verkaufsflach, =archiv, =kantine, =foyer, dachboden, -kammer, =kammer, tiefgarag,
       =reduit, =atelier, =umkleide, =umkleiden, gaststube, =saal, -saal, =cafe,
       =aula, =showroom, =lounge`,
-    `=gauche, =droite, =devant, =derriere, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
+    `=gauche, =droite, =devant, =derriere, =entree, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
       sejour, piece, local, batiment, habit, entrepot, =reserve, vestibule, =cellier, debarras, refectoire, vestiaire`,
     "=mbrapa, =prapa, =perpara, magazin, =salla, =salle, =sallen, punetori, qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, banj, kuzhin, kate, =kati, =katin, koridor, zyr, sallon, ordinanc, klinik, dyqan, qilar, depo, hajat, garazh"],
   /** Where, for whom and when something is done. They make no other thing of it. */
@@ -309,7 +309,7 @@ const WORDS = {
       =bientot, =maximum, emmenag, demenag, =mieux, =sauf, =bien, =avant, =dispo, =dispos, =voulez, regard, =laisse, detaill, =partout,
       =poussiere, =idee, =creneau, =libre, =passes, =passez, =sonnez, =presses, referenc, =gratuit,
       cheque, =fini, =finis, =tva, separe, questions, ci-joint, =ci, =joint, s'appeler, =appeler, =bruit, =eviter, =compter, =prevoir, =mot, =chaussures, =paiement, =restant, =disposition, horaire, entreprise, deplacement,
-      conseill, =couleur, =coup, =vaut, =valoir, serieu, recuper, termin, arrang, =dorment, =attend, =attends, =nouvelles, =plaisir, =lire, =equipe, felicit, franchise, essentiel, joignable, prevenus, accord, =argent, =ecrit`,
+      conseill, =couleur, =coup, =vaut, =valoir, serieu, recuper, termin, arrang, =dorment, =attend, =attends, =nouvelles, =plaisir, =lire, =equipe, felicit, franchise, essentiel, joignable, gerance, idealement, raisonnable, =croises, rencontr, =envoie, =enverrai, =gentil, =gentille, =payer, =prefere, =attention, =etapes, prevenus, accord, =argent, =ecrit`,
     `=ofert, ashensor, oferte, thirre, =nderuar, =dite, telefon, =premten, =hanen, =shtunen, =diel, mundesisht, sigurim, buxhet,
       pergjigj, mengjes, mbrem, =franga, =cmimi, qmim, =cmimin, =cmimet, =punet, =ardh, =fund, =kqyr, =keni, =oren, =kohe,
       dal prej, dalim prej, =beni, =boni, =bani, =kishit, =lutem, =vini, =zgjat, =fillon, =fillojm, =mujore, =afati, =dergu, =pafshim,

@@ -164,9 +164,10 @@ const area = (times: string, each: string): Found => ({
   unit: "m²",
 });
 
-/** "3 Zimmer à 15 m²", but not "un 3 pièces de 70 m²" */
+const EACH = "(?:chacune?|chaque|la piece|jeweils|secila)(?!\\p{L})";
+/** "3 Zimmer à 15 m²", "4 chambres de 12 m² chacune", but not "un 3 pièces de 70 m²" */
 const ROOMS = new RegExp(
-  `${START}(?<!(?<!\\p{L})un )(\\d{1,2}|${WORD})\\s+(?:${form("rooms")}|wohnung|buro|etages|niveaux|wande|balkone|terrassen|murs|balcons|terrasses|mure|ballkone)(?:\\s+de\\s+\\p{L}+)?\\s+(?:(?:zu|mit|me)\\s+)?(?:${form("each")}|de)\\s+(?:de\\s+)?(${NUMBER})\\s*${SQUARE}`,
+  `${START}(?<!(?<!\\p{L})un )(\\d{1,2}|${WORD})\\s+(?:${form("rooms")}|wohnung|buro|etages|niveaux|wande|balkone|terrassen|murs|balcons|terrasses|mure|ballkone)(?:\\s+de\\s+\\p{L}+)?\\s+(?:(?:zu|mit|me)\\s+)?(?:${form("each")}|de)\\s+(?:de\\s+)?(${NUMBER})\\s*${SQUARE}(?:\\s+${EACH})?`,
   "gu",
 );
 
@@ -453,7 +454,7 @@ const LUMP = /(?<!\p{L})(?:pauschal|psch|forfait)(?!\p{L})\.?/gu;
 // ---- Without them ----
 
 const LEADING =
-  /(?<!\p{L})(?:für|von|mit|auf|à|zu|de|d['’](?:environ)?|sur|pour|prej|rreth|(?:da|das|es) sind(?: es)?(?: (?:nach|seit|von|vom|durch) (?:de[mnr] )?\p{L}+)?(?: so)?|il y (?:en )?a|j['’]en ai|on en a|habe?|ce sont|ça fait)\s*$/iu;
+  /(?<!\p{L})(?:für|von|mit|auf|à|zu|de|d['’](?:environ)?|sur|soit|pour|prej|rreth|(?:da|das|es) sind(?: es)?(?: (?:nach|seit|von|vom|durch) (?:de[mnr] )?\p{L}+)?(?: so)?|il y (?:en )?a|j['’]en ai|on en a|habe?|ce sont|ça fait)\s*$/iu;
 
 /** "30 m lang und 1,5 m hoch" */
 const LONG =
@@ -467,5 +468,15 @@ export function without(text: string, figure: Figure | undefined): string {
   const behind = text.slice(figure.to).replace(LONG, (_, more) => (more ? "," : ""));
   // Two shutters are a pair: who reads the quantity has to know what was counted.
   const [pair = ""] = PAIR.exec(text.slice(figure.from, figure.to)) ?? [];
-  return `${text.slice(0, figure.from).replace(LEADING, "")} ${pair}${behind}`;
+  const before = text.slice(0, figure.from).replace(LEADING, "");
+  // "Dans 4 chambres de 12 m²": in how many stays.
+  const [rooms = ""] =
+    (IN.test(before) && SOME_ROOMS.exec(text.slice(figure.from, figure.to))) || [];
+  return `${before} ${pair}${rooms}${INFINITIVE.test(before) ? behind.replace(OF_THEM, asObject) : behind}`;
 }
+const IN = /(?<!\p{L})(?:in|dans|n[ëe])\s$/iu;
+const SOME_ROOMS = /^\S+\s+\p{L}+(?=\s\D*\d)/u;
+/** "Poser 60 m² de dalles" is "poser des dalles", and of parquet only "poser parquet". */
+const asObject = (_: string, thing: string) => (/[sx]$/u.test(thing) ? " des " : " ");
+const INFINITIVE = /\p{Ll}{2}(?<!o)(?:er|ir|re)\s*$/u;
+const OF_THEM = /^\s*d(?:e |['’])(?=(\p{L}+))/iu;

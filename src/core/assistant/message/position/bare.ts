@@ -118,7 +118,7 @@ function withoutOffer(text: string): string {
 }
 /** "Nous quittons notre appartement et cherchons une entreprise pour le nettoyage" */
 const SEEKING =
-  /^.*(?<!\p{L})(?:cherch|such|k[ëe]rko)\p{L}* (?:wir |ich )?(?:(?:une |eine |nj[ëe] )?(?:entreprise|firm[aëe]|soci[ée]t[ée]|kompani)|quelqu['’]un|jemand(?:en)?|dik[ëe]\p{L}*) (?:pour|f[üu]r|p[ëe]r) /iu;
+  /^.*(?<!\p{L})(?:cherch|such|k[ëe]rko)\p{L}* (?:wir |ich )?(?:(?:une? |einen? |nj[ëe] )?(?:entreprise|firm[aëe]|soci[ée]t[ée]|kompani|artisan|pro(?:fessionnel|fi)?|sp[ée]cialiste|handwerker|fach(?:mann|firma|betrieb)|mjesht[ëe]r)|quelqu['’]un|jemand(?:en)?|dik[ëe]\p{L}*) (?:pour|f[üu]r|p[ëe]r) /iu;
 
 /** "Mir ein Angebot für 3 Türen schicken", "Sie um eine Offerte für Laminat bitten": what becomes of the offer */
 const MAKING_IT =

@@ -265,6 +265,8 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [/trockenbau|vorsatz|abgeh[äa]ngt/i, (text) => SPECIAL.test(text)],
   // "Riss in der Decke verspachteln"; "un enduit des deux côtés" is plaster.
   [/^spachtel/i, (text) => HOLE.test(text) || (PLASTER.test(text) && !FILLING.test(text))],
+  // "Moquette murale"
+  [/^bodenbelag/i, (text) => /(?<!\p{L})mur(?:ale?|aux)/iu.test(text)],
   // "Boden spachteln": levelled, not filled like a wall
   [/^spachtel/i, (text) => says("floor", text)],
   // "Alte Platten aufnehmen und entsorgen": not only laid aside

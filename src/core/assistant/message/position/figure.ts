@@ -185,12 +185,13 @@ const HOUSE_IS =
 const FREE_WALL = /mauer(?!werk)|(?<!\p{L})(?:un|le) mur(?!\p{L})|(?<!\p{L})muri?n?(?!\p{L})/iu;
 /** "Wandfliesen im Bad 24 m²", "Garagenwand 20 m²". Nobody measures the floor of a staircase. */
 const OF_SIDE =
-  /\p{L}{4,}w[äa]nde?(?!\p{L})|wand(?=fl|pl)|mural|treppenh|stiegenh|cage d['’]escalier|shkall/iu;
+  /\p{L}{4,}w[äa]nde?(?!\p{L})|wand(?=fl|pl)|mural|vitres d|treppenh|stiegenh|cage d['’]escalier|shkall/iu;
 /** "45 m² Innenputz im Keller" */
 const isOfThing = (said: string, { from, to }: Figure) =>
-  [words(said.slice(0, from)).at(-1), words(said.slice(to))[0]].some(
-    (word) => word !== undefined && isThing(word),
-  );
+  [
+    words(said.slice(0, from)).at(-1),
+    words(said.slice(to)).find((word) => !says("link", word)),
+  ].some((word) => word !== undefined && isThing(word));
 const AREA = /\d ?(?:m²|m2|qm)(?!\p{L})/iu;
 const SIZED = /([\p{L}\d]+)\s*(?:\(|\s(?:von|mit|de|me|prej)\s)\s*$/u;
 /** "La chambre (35 m² de murs)" */
@@ -199,5 +200,5 @@ const OF_WALLS =
 /** "Zimmer 4 x 5 m streichen" */
 const BESIDE = /(\p{L}+)\s*(?:\(|\s(?:von|mit|de|me|prej|ca\.?)\s)?\s*$/u;
 const WALLS_OF =
-  /(?:murs|w[äa]nde|muret) (?:du |de la |des |de l['’]|de[rs] |von |e )\p{L}+(?: [àa] \p{L}+)?\s*\((?:env\p{L}*\.? |ca\.? |rreth )?$/iu;
+  /(?:murs|w[äa]nde|muret|vitres|fen[êe]tres|fenster|scheiben|dritaret) (?:du |de la |des |de l['’]|de[rs] |von |e )\p{L}+(?: [àa] \p{L}+)?\s*\((?:env\p{L}*\.? |ca\.? |rreth )?$/iu;
 const FLAT = /\d[ -]?zi(?:mmer|\.)?(?:[ -]?(?:wohnung|whg)|, \d+ ?(?:m2|m²|qm)\))/iu;

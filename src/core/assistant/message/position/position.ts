@@ -12,7 +12,7 @@ import { words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
 import { besidesFinish } from "../finish.ts";
 import { UPRIGHT } from "../letter.ts";
-import { hasVerb, namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
+import { hasVerb, isOnWindows, namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
 import { countIn, EACH_BEFORE, type Work } from "../works/parts.ts";
 import { isState, TOLD } from "../works/wanted.ts";
 import { bare, telling } from "./bare.ts";
@@ -112,10 +112,14 @@ export function positionOf(
     (figure.kind === "product" || usual !== null) &&
     !measures(figure, usual, said);
   const isCount =
-    isCounted || figure?.kind === "count" || (figure?.kind === "range" && !figure.unit);
+    isCounted ||
+    // "Nettoyer une fenêtre"
+    (!figure && isOnWindows(lib) && ONE_WINDOW.test(said)) ||
+    figure?.kind === "count" ||
+    (figure?.kind === "range" && !figure.unit);
   const counted = isCount && !COUNTED.has(usual) ? "Stk" : usual;
   // "Spachteln nach Bedarf, 75 €/Std."
-  const usually = figure ? counted : (per ?? usual);
+  const usually = figure || isCount ? counted : (per ?? usual);
   const unit =
     (isOff ? usual : (written ?? usually)) ??
     (isPiece(said) ? "Stk" : says("layer", said) ? "m²" : null);
@@ -221,6 +225,11 @@ const isPaidBy = (per: string, unit: string) =>
 const A_SIDE =
   /(?<!\p{L})(?:w[äa]nde?|murs?|muri|nj[ëe] mure?|decken?|b[öo]den|plafonds?|sols?|tavani?|dysheme\p{L}*)(?= (?:\p{Ll}+ ){0,3}\d|, \d)/iu;
 
+const ONE_WINDOW = new RegExp(
+  `(?<!\\p{L})${form("one")} (?:\\p{L}+ )?(?:fenster|scheibe|fen[êe]tre|vitre|dritare|xham)(?!\\p{L})`,
+  "iu",
+);
+
 /** "Den Herd anschliessen": before several things it is "die". */
 const THE_ONE = /^\W*den \p{L}{2,}[^n\P{L}] \p{Ll}{4,}(?:en|ern|eln)[\s.]*$/iu;
 
@@ -236,7 +245,7 @@ const STOREYS = new RegExp(
   "iu",
 );
 const LONG_EACH = new RegExp(
-  `(?<![\\p{L}\\d.,])(?:${COUNT})\\d?\\s+\\p{L}+\\s+(?:à|de|von|zu|me|nga)\\s+$`,
+  `(?<![\\p{L}\\d.,])(?:${COUNT})\\d?\\s+(?:\\p{L}+\\s+){1,2}(?:à|de|von|zu|me|nga)\\s+$`,
   "iu",
 );
 /** A size right behind things that were counted, or behind "2 Wände streichen,". But the wall "mit 2 Türen" is one. */

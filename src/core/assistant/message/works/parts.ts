@@ -89,7 +89,7 @@ const NO_MORE = "(?!plus d(?:['’]|e (?!la |l['’])))";
 const FLOOR = "(?:par[kq]u?ett?|dielen|holzb[oö]den|plancher)\\p{L}*";
 const SANDED = "(?:(?:ab)?schl[ei]if+en|pon(?:cer|[çc]age)|(?:shlajf|zmeril|l[ëe]m)\\p{L}*)";
 const SEALED =
-  "\\s+(?:und|et|e?dhe|e)\\s+(?:(?:neu|à|zu|me(?: [eu])?) )?(?:(?:ge|ver)?(?:öl|siegel|lackier|lasier|wachs)|huil|vern[iu]|vitrif|cir(?:er|age)|l?lak|vajos)";
+  "\\s+(?:und|et|e?dhe|e)\\s+(?:(?:neu|à|zu|la|le|me(?: [eu])?) |l['’])?(?:(?:ge|ver)?(?:öl|siegel|lackier|lasier|wachs)|huil|vern[iu]|vitrif|cir(?:er|age)|l?lak|vajos)";
 
 /** "Die Wand zwischen Küche und Bad", "es muss raus und neu", "qui ne ferme plus" */
 const ONE_THING = [
@@ -115,7 +115,7 @@ const ONE_THING = [
   "int[ée]rieure?s?(?=\\s+et\\s+(?:(?:à\\s+)?l['’])?ext)|dedans(?=\\s+et\\s+dehors)",
   "(?<!\\p{L})de\\s+part(?=\\s+et\\s+d['’]autre)",
   `${FLOOR}[^,;]{0,60} ${SANDED}(?=${SEALED})`,
-  `${SANDED}(?=${SEALED}\\p{L}*\\s+(?:(?:le|du|les|des|i|e) )?${FLOOR})`,
+  `${SANDED}(?=${SEALED}\\p{L}*\\s+(?:(?:le|du|les|des|i|e) |(?:\\p{L}+\\.? )?\\d[\\d.,]* ?(?:m²|m2|m[èe]tres? carr[ée]s) de )?${FLOOR})`,
   // "3 prises en plus"
   "(?<!\\p{L})en",
 ].join("|");

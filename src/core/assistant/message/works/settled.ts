@@ -352,7 +352,9 @@ const MOPPED =
 
 /** "Die Terrasse soll neu gemacht werden. Alte Platten raus und neue rein, 32 m²": the parts tell the whole. */
 function tellWhole(work: Work, parts: readonly Work[]): void {
-  const { text, isAsked } = work;
+  const { isAsked } = work;
+  // "Me faire un devis pour la peinture" makes nothing anew.
+  const text = work.text.replace(OFFER, "");
   if (!isAsked || hasFigure(text) || removes(text) || !ANEW.test(text)) return;
   const service = serviceIn(text);
   // "Refaire la salle de bain": one place

@@ -139,8 +139,12 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
   const isDone = side
     ? GERMAN_VERB.test(last.core ?? "")
     : GERMAN_VERB.test(core) && naming(core.replace(/ lassen\s*$/, "")).every(isVerb);
-  return isDone ? `${room} ${core}` : `${core} ${room}`;
+  if (isDone) return `${room} ${core}`;
+  // "Du vinyle dans le couloir (30 m²), la cuisine (7 m²)"
+  return `${core} ${IN.test(last.text) && THE_ROOM.test(room) ? "dans " : ""}${room}`;
 }
+const IN = /(?<!\p{L})dans /iu;
+const THE_ROOM = /^\s*(?:(?:les?|la) |l['’])/iu;
 
 const THERE_ARE = new RegExp(
   `^\\s*(?:(?:es|das) sind|il y a|ce sont|jan[ëe]) (?:${COUNT})\\d? ${form("rooms")}`,
@@ -165,10 +169,11 @@ export const sizeIn = (text: string) =>
   );
 
 /** Without the talk around it: "Wände/Decken streichen" */
-const inShort = (work: string) =>
-  naming(work).length > 3
-    ? `${sidesIn([{ text: work, isAsked: true }])} ${coreOf(work)}`.trim()
-    : work;
+function inShort(work: string): string {
+  const short = `${sidesIn([{ text: work, isAsked: true }])} ${coreOf(work)}`.trim();
+  // "Dépose de la vieille moquette" isn't known by the carpet alone.
+  return naming(work).length > 3 && serviceIn(short) === serviceIn(work) ? short : work;
+}
 
 /** "Wohnzimmer (28 m²), Schlafzimmer (16 m²) und den Flur": the last one has no size. */
 export function inUnmeasuredRoom(last: Work, before: string, text: string): string | null {
@@ -190,7 +195,7 @@ const AT = new RegExp(
 );
 
 const ROOMS = new RegExp(
-  `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des|notre|nos|m[ao]n|mes|unsere[mnr]?|meine[mnr]?|\\d+))?\\s(\\p{L}+)(?:${NUMBER}|\\s\\d{1,2}(?=\\s*$))?(?:\\s?:)?`,
+  `(?:\\s(?:${form("where")}|de(?=\\sla?[ '’])))?(?:\\s(?:der|den|le|la|les|du|des|notre|nos|m[ao]n|mes|unsere[mnr]?|meine[mnr]?|\\d+))?\\s(?:l['’])?(\\p{L}+)(?:${NUMBER}|\\s\\d{1,2}(?=\\s*$))?(?:\\s?:)?`,
   "giu",
 );
 export const besidesRooms = (text: string) =>

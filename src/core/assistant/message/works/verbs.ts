@@ -166,7 +166,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   // But "Wohnung" and "appartement" only end like it.
   const isNamed = namesDoing(first) || /\p{L}{3}j(?:a|en)$/u.test(first);
   const isDoing = isNamed && isStranger(first) && !namesPlace(first);
-  const isOwn = isDoing || INFINITIVE.test(text) || TO_DO.test(text);
+  const isOwn =
+    isDoing || INFINITIVE.test(text) || TO_DO.test(text) || TASK_OF.test(text) || WISHES.test(text);
   if (
     !verb ||
     isOwn ||
@@ -234,6 +235,13 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
 export const cleaningOf = ({ text }: Work) =>
   verbIn(text)?.replace(OF_HOMES, "reinigen") ?? "reinigen";
 const OF_HOMES = /^(?:end|grund|bau|bauend|umzugs|unterhalts|b[üu]ro)reinigung$/iu;
+
+/** "La taille d'un rosier", behind "pose de bordures" */
+const TASK_OF =
+  /^\s*(?:la |le |les |l['’])?(?:taille|tonte|coupe|pose|peinture|r[ée]fection|\p{L}{3,}(?:age|ement|ation|ition)) (?:de |du |des |d['’])/iu;
+/** "Il faudrait aussi sabler la façade", whatever that is */
+const WISHES =
+  /^\s*(?:il (?:faut|faudrait)|(?:(?:nous|on|je) |j['’])(?:voudr|aimer|souhait)\p{L}+)(?: aussi| [ée]galement| encore| ensuite)* \p{Ll}{4,} (?:(?:les?|la|une?|des|du|nos|notre|\d+) |l['’])/iu;
 
 /** "Un grand nettoyage, puis un nettoyage deux fois par semaine" are two, though one service. */
 export const isCleanedAfter = (before: string, text: string) =>

@@ -10,6 +10,7 @@ import {
   hasMeasure,
   hasVerb,
   isOnWalls,
+  isOnWindows,
   isRequest,
   isSameThing,
   isSurface,
@@ -36,13 +37,21 @@ export function takeOther({ works }: Reading, { text, joint, last, before }: Tol
   if (!where || !thing || !(isMore || LAST_PLACE.test(thing))) return false;
   // "Ein Regal im Flur montieren und eins im Bad"
   const verb = hasVerb(where) ? "" : (VERB_BEHIND.exec(thing)?.[0] ?? "");
-  const same = thing.replace(verb, "").replace(LAST_PLACE, "").replace(UP_TO_ONE, "$1");
-  // "3 prises dans le salon et une dans la chambre"
-  const all = says("one", same) && says("one", count) ? same : `${numbered(count)} ${same}`;
+  const same = thing
+    .replace(verb, "")
+    .replace(LAST_PLACE, "")
+    .replace(UP_TO_ONE, "$1")
+    .replace(/^\s*Et /u, "")
+    .trim();
+  // "3 prises dans le salon et une dans la chambre", "poser 3 prises …"
+  const [task = ""] = INFINITIVE.exec(same) ?? [];
+  const isOne = says("one", same) && says("one", count);
+  const all = isOne ? same : `${task}${numbered(count)} ${same.slice(task.length).trim()}`;
   works.push({ text: `${all} ${where}${verb}`, isAsked: true, isOther: true });
   last.isAsked ||= !last.isThere;
   return true;
 }
+const INFINITIVE = /^\p{L}{3,}(?:er|ir|dre|ttre)\s+/u;
 const numbered = (count: string) => (says("one", count) ? "1" : count);
 const VERB_BEHIND = /(?<=\s\P{Ll}.*)\s\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
 /** Where it is, or what it is for */
@@ -165,7 +174,10 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
     lacking.text += joint + (figure ?? (per ? `${price} €/${per}` : text));
     // "Im Schlafzimmer die Wände streichen, es ist 20 m² gross": the room is.
     const isRoom = hasMeasure(text) ? words(lacking.text).some(namesRoom) : figure !== null;
-    const isOfWalls = isOnWalls(serviceIn(lacking.text)) && !words(text).some(namesSurface);
+    // But "repeindre les murs du salon. Ça fait 61 m²": the walls are.
+    const isOfThem = MAKES.test(text) && words(lacking.text).some(namesSurface);
+    const isOfWalls =
+      isOnWalls(serviceIn(lacking.text)) && !words(text).some(namesSurface) && !isOfThem;
     lacking.isSum ||= isRoom && isOfWalls && IT_IS.test(text);
     lacking.isAsked ||= lacking === last && !lacking.isThere;
   }
@@ -191,6 +203,7 @@ function isOn(work: string, text: string): boolean {
 }
 const SIDES = ["wall", "ceiling", "floor"] as const;
 
+const MAKES = /^\s*(?:[çc]a fait|das (?:sind|macht)|jan[ëe])(?!\p{L})/iu;
 const IT_IS =
   /^\s*(?:(?:es|er|sie|das|il|elle|[cç]a) )?(?:ist|isch|hat|misst|fait|mesure|[ëe]sht[ëe]|[ao]sht|ka)\s/iu;
 
@@ -223,6 +236,8 @@ function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
   const isTime = unit === "Tag" || unit === "Std";
   const isByHour = service.unit === "Std" || isCleaning(text) || says("people", text);
   if (isTime && !isByHour && hasFigure(text)) return false;
+  // "Nettoyer 10 fenêtres et la moquette. 90 m²"
+  if (isOnWindows(service) && unit === "m²" && hasFigure(text)) return false;
   // "Neue Heizung. Beheizte Fläche 160 m²"
   if (service.unit === "pauschal" && unit === "m²") return false;
   // "Sol et 2 fenêtres. 28 m²"

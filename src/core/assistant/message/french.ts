@@ -1,0 +1,132 @@
+// What French letters say in many ways, in one of them: that something is wanted, and how much of it there is.
+
+import { form } from "../words/lexicon.ts";
+import { COUNT } from "../words/quantities.ts";
+
+/** What tradesmen do, and the names of it */
+const TASK =
+  "(?:re)?(?:pein|pos|chang|remplac|mont|install|nettoy|taill|tond|coup|isol|r[ée]par|fai|constru|plant|abatt|arrach|enlev|d[ée]mont|d[ée]mol|d[ée]pos|d[ée]coll|pon[cç]|vitrifi|carrel|coul|rogn|am[ée]nag|r[ée]nov|cr[ée]|lav|d[ée]bouch|[ée]lagu|scarifi|ramon|ajout|trait|crép|s[ée]m|retir|[ée]vacu)\\p{L}*(?:er|ir|re)(?!\\p{L})";
+const TASK_NOUN =
+  "(?:d?[ée]?pose|r[ée]fection|taille|tonte|coupe|peinture|cr[ée]ation|remise|\\p{L}{3,}(?:age|ement|[ai]tion|uction))(?!\\p{L})";
+/** They only end like one. */
+const THING =
+  "(?:carrel|chauff|[ée]tage|garage|[ée]chafaud|vitrage|[ée]quip|b[âa]tim|appart|log|rev[êe]t|gr?illage)";
+const A_TASK = `(?:${TASK}|(?:la |le |l['’]|une? |des )${TASK_NOUN})`;
+
+const UNIT =
+  "(?:m²|m2|m[èe]tres?(?: carr[ée]s?| lin[ée]aires?)?|ml|m|pi[èe]ces?|pces?|unit[ée]s?)(?![\\p{L}\\d²])";
+const AMOUNT = `(?:${COUNT}[\\p{L}\\d-]*(?:[.,]\\d+)?(?: ?[x×] ?\\d[\\d.,]*)? ?${UNIT})`;
+const NEARLY = "(?:(?:ca\\.|env\\.|environ|[àa] peu pr[èe]s) ?)*";
+/** Nothing else stands behind it. */
+const END = "(?=\\s*(?:$|[,;:!?)\\n]|\\.(?!\\d)|(?:et|puis|ainsi que|à \\d)))";
+const ONE_SIZE = "(?!,? (?:et )?(?:hauteur|largeur|profondeur|\\d[\\d.,]* ?m))";
+const ROUGHLY =
+  "(?:en gros|grosso modo|[àa] la louche|[àa] vue de nez|(?:un peu|l[ée]g[èe]rement) (?:plus|moins)|approximativement)";
+/** "La surface est de", "comptez", "il y en a pour" */
+const THERE_ARE = [
+  "(?:la |une |pour une |sur une )?(?:surface|superficie|longueur)(?: totale| au sol)?(?: (?:est|fait|mesure|d['’]environ|de))*",
+  "compte[zr]?|comptons|on parle d(?:e |['’])|disons",
+  "il (?:y )?en (?:a|aurait)(?: pour)?|il y a(?:urait)?|(?:j['’]|on |nous )(?:en )?(?:ai|a|avons|aurais?|aurions)",
+  "c['’]est|[çc]a (?:fait|ferait|repr[ée]sente|donne)|cela (?:fait|ferait|repr[ée]sente|donne)|ce qui (?:fait|repr[ée]sente|donne)",
+].join("|");
+const ROOM = `((?:les? |la |l['’]|notre |mon |ma )${form("place", "wet", "balcony")}\\p{L}*(?: (?:[àa] manger|de bains?))?)`;
+
+const WISH =
+  "(?:(?:on|nous|je) (?:voudr|souhait|aimer|v[eo]u)\\p{L}*|j['’]aimerais|il (?:faut|faudrait))";
+
+// biome-ignore format: a line each
+const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
+  // "Pourriez-vous s'il vous plaît poser …", "un devis svp pour …"
+  [/,? (?:svp|stp|s['’]il (?:vous|te) pla[iî]t)(?!\p{L})/giu, ""],
+
+  // ---- How much there is ----
+  // "Un peu plus de 20 m²", "dans les 24 m2"
+  [new RegExp(`(?<!\\p{L}|['’])(?:${ROUGHLY}(?: de| d['’])?|(?:pas loin|pr[èe]s|aux alentours|autour) de|dans les|quelque) (?=(?:environ )?${AMOUNT})`, "giu"), "ca. "],
+  // "240 m² à vue de nez"
+  [new RegExp(`(?<=\\d ?${UNIT}) (?:${ROUGHLY}|environ|[àa] peu pr[èe]s|plus ou moins)(?!\\p{L}| \\d)`, "giu"), ""],
+  // "Tailler la haie, comptez 34 m", "… la terrasse. La surface est de 20 m²", "… ? Il y en a pour 12 m²"
+  [new RegExp(`(?<=[\\p{L})]) ?[.?!] +(?:${THERE_ARE}) ?:? ?(?=${NEARLY}${AMOUNT}${END}${ONE_SIZE})`, "giu"), ". Ça fait "],
+  [new RegExp(`(?<=[\\p{L})]) ?(?:[,;:]| [-–=])? *(?<!\\p{L})(?:${THERE_ARE}) ?:? ?(?=${NEARLY}${AMOUNT}${END}${ONE_SIZE})`, "giu"), ", "],
+  [new RegExp(`(?<=\\p{L}{3}),? (?:pour|sur|soit) (?=${NEARLY}\\d[\\d.,]* ?(?:m²|m2|m[èe]tres? carr[ée]s?)${END})`, "giu"), ", "],
+  // "Peinture de la façade = 150 m²", "pose de bordures - 28 m"
+  [new RegExp(`(?<=\\p{L}) (?:=|[-–]) (?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
+  // "(surface : 20 m²)"
+  [new RegExp(`(?<=\\()(?:surface|superficie|longueur)(?: totale| au sol)? ?:? ?(?=${NEARLY}${AMOUNT}\\))`, "giu"), ""],
+  // "Poser les portes, au nombre de quatre", "changer les lavabos (x3)", "mes rosiers, j'en ai 13"
+  [new RegExp(`,? au nombre d(?:e |['’])(${COUNT}\\d*)(?![\\p{L}\\d])`, "giu"), ", $1 Stück"],
+  [/(?<=\p{L}{3})(?<!m[èe]tres?) \(?x ?(\d{1,3})\)?(?=\s*(?:$|[;!?\n]|[,.](?!\d)))/gimu, " ($1 Stück)"],
+  [new RegExp(`,? (?:j['’]en ai|on en a|nous en avons) (${COUNT}\\d*)${END}`, "giu"), ", $1 Stück"],
+  // "Lavabos : 2 à changer"
+  [new RegExp(`(?<=^|[\\n.,] ?|[-–*•] )(\\p{L}{3,}(?: (?:de |d['’])?\\p{L}+)?) ?[:=] ?(\\d{1,3})(?: pi[èe]ces?| pces)? (?=à ${TASK})`, "gimu"), "$2 $1 "],
+  [/(?<!\p{L})(?:il|nous|me) (?:nous |me )?rest(?:e|erait) (?=\d)/giu, "il y a "],
+
+  // "Un devis pour la pose d'un faux plafond : 19 m²"
+  [new RegExp(`(?<=(?:devis pour|voudr\\p{L}+|aimer\\p{L}+) [^.:!?\\n\\d]*) ?: ?(?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
+
+  // ---- Rooms first ----
+  // "Salon (60 m²) : poser du parquet"
+  [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )(${form("place", "wet", "balcony")}\\p{L}*(?: (?:[àa] manger|de bains?))?) \\((${AMOUNT})\\) ?: ?(${TASK} [^.,;:!?\\n\\d]+)`, "gimu"), "$3, $1 $2"],
+  // "Le bureau fait 34 m², on voudrait y poser du parquet"
+  [new RegExp(`(?<!\\p{L})${ROOM} (?:fait|mesure) (${AMOUNT}),? (?:et )?(${WISH}) y (${TASK} [^.,;:!?\\n\\d]+)`, "giu"), "$3 $4 dans $1 ($2)"],
+  // "Dans le salon (31 m²), couler une chape"
+  [new RegExp(`(?<!\\p{L})dans ${ROOM} \\((${AMOUNT})\\) ?[,:] ?((?:${WISH} )?${TASK} [^.,;:!?\\n\\d]+)`, "giu"), "$3 dans $1 ($2)"],
+
+  // ---- That it is wanted ----
+  // "J'aimerais connaître votre tarif pour …", "à combien reviendrait …"
+  [/(?<!\p{L})(?:conna[iî]tre|savoir|avoir|recevoir|obtenir) (?:(?:votre|vos|le|un|les|une) )?(?:tarif|prix|co[ûu]t|estimation)s? (?:pour|de|d['’]) ?(?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
+  [/(?<!\p{L})(?:[àa] )?combien (?:(?:me|nous) )?(?:reviendrai(?:t|ent)|revient|co[ûu]terai(?:t|ent)|serait) (?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
+  // "Nous sommes intéressés par la pose d'un parquet"
+  [/(?<!\p{L})(?:nous (?:sommes|serions)|je (?:suis|serais)|on (?:est|serait)) (?:(?:très|aussi|également) )?int[ée]ress[ée]e?s? par (?=(?:la |le |les |l['’]|une? |des )\p{L})/giu, "nous voudrions "],
+  // "Nous envisageons la pose d'un parquet", "on a prévu de refaire la cuisine"
+  [new RegExp(`(?<!\\p{L})(?:(?:nous|on|je) |j['’])(?:envisag\\p{L}+|pr[ée]vo(?:yons|it|is)|projet(?:ons|te|tes)|compt(?:ons|e)|pens(?:ons|e)|song(?:eons|e)|(?:avons|a|ai) (?:pr[ée]vu|d[ée]cid[ée]|l['’]intention))(?: de | d['’]| à | )(?:faire (?=${TASK}))?(?=${A_TASK})`, "giu"), "nous voudrions "],
+  // "Nous devons changer les volets"
+  [new RegExp(`(?<!\\p{L})(?:nous|on|je) (?:dev(?:ons|rions|rait|rais)|doi[ts]) (?:(?:aussi|également|encore) )?(?:faire )?(?=${TASK})`, "giu"), "il faut "],
+  // "Est-ce que vous faites la taille de la haie ?"
+  [new RegExp(`(?<!\\p{L})(?:est-ce que )?(?:vous (?:faites|proposez)|(?:faites|proposez)-vous) (?:aussi |également )?(?=(?:la |le |l['’])${TASK_NOUN}[^.?!\\n\\d]*(?:[,?(]|\\. Ça fait) ?${NEARLY}${AMOUNT})`, "giu"), "nous voudrions "],
+  // "Quelqu'un qui pourrait tailler la haie"
+  [new RegExp(`(?<=quelqu['’]un) qui (?:pourrait|peut|puisse|sache|saurait|pourra) (?:(?:me|nous|m['’]) ?)?(?=${TASK})`, "giu"), " pour "],
+  // "J'aimerais bien poser du parquet"
+  [/(?<=(?<!\p{L})(?:aimer|voudr|souhaiter)(?:ais?|ait|ions)) (?:bien|beaucoup|vraiment|juste)(?= \p{L}+(?:er|ir|re) )/giu, ""],
+  // "La pose de pavés est à faire", "… serait aussi à prévoir"
+  [new RegExp(`(?<=(?<!\\p{L})(?!${THING})${TASK_NOUN} (?:de |du |des |d['’])[^.,;:!?\\n]*) (?:est|sont|serait|seraient|sera|seront) (?:(?:aussi|également|encore) )?(?:à (?:faire|pr[ée]voir|r[ée]aliser|chiffrer|effectuer)|n[ée]cessaires?|pr[ée]vue?s?|souhait[ée]e?s?)(?!\\p{L})`, "giu"), ""],
+  // "La haie (30 m) a besoin d'un coup de neuf : à tailler"
+  [new RegExp(`,? (?:a|ont|aurait|auraient) (?:bien )?besoin d['’]un (?:bon |petit )?(?:coup de \\p{L}+|rafra[iî]chissement) ?[:,] ?(?=à ${TASK})`, "giu"), " "],
+  // "3 radiateurs sont à remplacer", "5 portes ont besoin d'être peintes"
+  [new RegExp(`(?<=\\p{L}) (?:est|sont|serait|seraient|sera|seront) (?:(?:aussi|également) )?(?=à ${TASK})`, "giu"), " "],
+  [/(?<=\p{L}) (?:a|ont|auraient?|aurait) (?:bien )?besoin d['’]être(?= \p{L}+[ét][es]*)/giu, " doit être"],
+  // "La haie est en mauvais état (30 m), il faudrait la tailler"
+  [new RegExp(`(?<=^|[.!?\\n,-] ?)((?:(?:les?|la|nos|notre|m[ao]n|mes) |l['’])[^.,;:!?()\\n\\d]{3,40}?) (?:est|sont) ([^.,;:!?()\\n\\d]{3,40}) \\(([^()\\n]*)\\),? (?:et |donc )?il (?:faut|faudrait) (?:aussi |donc )?(?:les? |la |l['’])(${TASK})((?: et)? )?(?:(?:les? |la |l['’])(${TASK}))?(?=\\s*(?:$|[.,;!?\\n]))`, "gimu"), "il faudrait $4$5$6 $1 ($3, $2)"],
+
+  // ---- Talk ----
+  // "Comme discuté au téléphone ce matin."
+  [/(?<=^|[.!?\n] ?)comme (?:discut|conven|vu|dit|évoqu|abord|expliqu|promis)\p{L}*(?: [^.,:!?\n\d]*)?[.,] ?/gimu, ""],
+  [/(?<=^|[.!?\n] ?)(?:on s['’]est|nous nous sommes) (?:crois|rencontr|vus?|parl|connus?)[^.!?\n\d]*(?:[.!]|$)/gimu, ""],
+  // "Tenez-moi au courant", "faites-nous signe"
+  [/(?<=^|[.!?\n] ?)(?:merci de (?:me|nous) tenir au courant|(?:tenez|tiens|faites|fais|dites|dis)-(?:moi|nous) (?:au courant|signe|savoir|ce que vous en pensez))[^.!?\n\d]*(?:[.!]|$)/gimu, ""],
+  [/(?<=^|[.!?\n] ?)[^.!?\n\d]{3,40} (?:m['’]a|nous a) (?:dit|conseillé|recommandé|suggéré) de vous (?:écrire|contacter|appeler|demander)[^.!?\n\d]*(?:[.!]|$)/gimu, ""],
+  [/(?<=^|[.!?\n] ?)(?:le |les )?(?:prix|tarif|budget|coût)s? (?:doi(?:t|vent)|devrai(?:t|ent)) rester [^.!?\n\d]*(?:[.!]|$)/gimu, ""],
+  // "L'électricité a déjà été refaite l'an dernier.", "le chauffage est coupé en ce moment."
+  [/(?<=^|[.!?\n] ?)(?:(?:la |les? |nos |notre )|l['’])[^.,:!?\n]{3,40} (?:a|ont) (?:d[ée]j[àa]|r[ée]cemment|tout juste) [ée]t[ée] [^.,:!?\n]*(?:[.!]|$)/gimu, ""],
+  [/(?<=^|[.!?\n] ?)(?:(?:la |les? |nos |notre )|l['’])[^.,:!?\n\d]{3,30} (?:est|sont) (?:coup|ferm|arr[êe]t|[ée]tei?n|vid)\p{L}+ (?:en ce moment|actuellement|pour l['’]instant|pour le moment)(?:[.!]|$)/gimu, ""],
+];
+
+export const inPlainFrench = (letter: string) =>
+  PLAIN.reduce(
+    (text, [said, meant]) => text.replace(said, meant),
+    // The sentence begins behind it.
+    letter.replace(OPENING, (_, about = "", next: string) =>
+      about ? `Un devis pour ${next}` : next.toUpperCase(),
+    ),
+  ).replace(MOVED, (article) => article.toLowerCase());
+
+/** "Autre chose : …", "par ailleurs, …", "voici les travaux : …", "avant d'emménager, il faut …" */
+const OPENING = new RegExp(
+  `(?<=^|[.!?\\n] ?|[-–*•] )(?:${[
+    "(?:autre (?:chose|point|question)|petite (?:demande|question)(?: de (?:mon|notre) c[ôo]t[ée])?|(?:voilà|voici) (?:(?:la|ma|notre|les?|mes|nos) )?[^.,:!?\\n\\d]{3,30}) ?[:.,]",
+    "(?:par (?:ailleurs|contre)|en (?:outre|revanche|plus)|d['’]ailleurs|de plus|sinon|enfin|pour finir|au passage),",
+    "avant (?:de |d['’]|notre |l['’])[^,.:!?\\n\\d]{3,30},(?= (?:il |nous |on |je |j['’]))",
+  ].join("|")})\\s?((?:ce serait|il s['’]agirait|il s['’]agit) (?:pour|de) )?(\\p{L}|(?=\\d))`,
+  "gimu",
+);
+/** "Refaire Les joints": what stood first */
+const MOVED = new RegExp(`(?<=(?:${TASK}|dans) )(?:(?:Les?|La|Nos|Notre|Mes|M[ao]n) |L['’])`, "gu");
