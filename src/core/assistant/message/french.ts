@@ -18,7 +18,8 @@ const UNIT =
 const AMOUNT = `(?:${COUNT}[\\p{L}\\d-]*(?:[.,]\\d+)?(?: ?[x×] ?\\d[\\d.,]*)? ?${UNIT})`;
 const NEARLY = "(?:(?:ca\\.|env\\.|environ|[àa] peu pr[èe]s) ?)*";
 /** Nothing else stands behind it. */
-const END = "(?=\\s*(?:$|[,;:!?)\\n]|\\.(?!\\d)|(?:et|puis|ainsi que|à \\d)))";
+const END =
+  "(?=\\s*(?:$|[,;:!?)\\n]|\\.(?!\\d)|(?:et|puis|ainsi que|voil[àa]|alors|donc|merci|je|on|nous|vous)\\s|à \\d))";
 const ONE_SIZE = "(?!,? (?:et )?(?:hauteur|largeur|profondeur|\\d[\\d.,]* ?m))";
 const ROUGHLY =
   "(?:en gros|grosso modo|[àa] la louche|[àa] vue de nez|(?:un peu|l[ée]g[èe]rement) (?:plus|moins)|approximativement)";
@@ -26,28 +27,46 @@ const ROUGHLY =
 const THERE_ARE = [
   "(?:la |une |pour une |sur une )?(?:surface|superficie|longueur)(?: totale| au sol)?(?: (?:est|fait|mesure|d['’]environ|de))*",
   "compte[zr]?|comptons|on parle d(?:e |['’])|disons",
-  "il (?:y )?en (?:a|aurait)(?: pour)?|il y a(?:urait)?|(?:j['’]|on |nous )(?:en )?(?:ai|a|avons|aurais?|aurions)",
+  "il (?:y )?en (?:a|aurait)(?: pour)?|il y a(?:urait)?|il doit y (?:en )?avoir|(?:j['’]|on |nous )(?:en )?(?:ai|a|avons|aurais?|aurions)(?: mesur[ée])?",
   "c['’]est|[çc]a (?:fait|ferait|repr[ée]sente|donne)|cela (?:fait|ferait|repr[ée]sente|donne)|ce qui (?:fait|repr[ée]sente|donne)",
 ].join("|");
+/** Behind a comma, only such words may stand before the size: "d'après mes mesures", "je dirais", "pour un total de". */
+const SMALL =
+  "(?:il|elles?|y|en|an?|ai|aurai[st]?|doi(?:t|vent)|avoir|être|d|apr[èe]s|mes|nos|les?|la|l|mesur(?:es?|é|er)|je|j|on|nous|crois|pens(?:e|ons)|dirais?|estime|c|est|ce|sont|sera(?:it)?|parle|de|du|pour|une?|totale?|selon|moi|plans?|au|tout|compte[zr]?|disons|soit|[çc]a|cela|fai(?:t|re)|faut|qui|repr[ée]sente|donne|peut-[êe]tre|sans|doute|s[ûu]rement|presque|facilement|bien|surface|superficie|longueur|taille|sur|si|trompe|souviens|bonne|m[ée]moire)";
 const ROOM = `((?:les? |la |l['’]|notre |mon |ma )${form("place", "wet", "balcony")}\\p{L}*(?: (?:[àa] manger|de bains?))?)`;
 
 const WISH =
   "(?:(?:on|nous|je) (?:voudr|souhait|aimer|v[eo]u)\\p{L}*|j['’]aimerais|il (?:faut|faudrait))";
+
+/** One of them is French, and tells that it is a size. */
+const TELLING =
+  "(?:fait|mesur\\p{L}*|totale?|surface|superficie|longueur|compte[zr]?|parle|avoir|donne|repr[ée]sente|disons|dirais?|crois|pens\\p{L}+|estime|selon|apr[èe]s|doute|s[ûu]rement|soit|c['’]est|il y|j['’]ai)(?!\\p{L})";
 
 // biome-ignore format: a line each
 const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Pourriez-vous s'il vous plaît poser …", "un devis svp pour …"
   [/,? (?:svp|stp|s['’]il (?:vous|te) pla[iî]t)(?!\p{L})/giu, ""],
 
+  // As people write on their phones
+  [/(?<!\p{L})(?:qqn|qqun|kelkun)(?!\p{L})/giu, "quelqu'un"],
+  [new RegExp(`(?<!\\p{L})pr (?=${TASK}|(?:les?|la|une?|mes|nos|mon|notre|\\d+) )`, "giu"), "pour "],
+
   // ---- How much there is ----
+  // "Une paire de spots", but shutters are counted by pairs.
+  [/(?<!\p{L})une (?:petite )?paire d(?:e |['’])(?!volet|persienn|gants)/giu, "2 "],
   // "Un peu plus de 20 m²", "dans les 24 m2"
   [new RegExp(`(?<!\\p{L}|['’])(?:${ROUGHLY}(?: de| d['’])?|(?:pas loin|pr[èe]s|aux alentours|autour) de|dans les|quelque) (?=(?:environ )?${AMOUNT})`, "giu"), "ca. "],
   // "240 m² à vue de nez"
   [new RegExp(`(?<=\\d ?${UNIT}) (?:${ROUGHLY}|environ|[àa] peu pr[èe]s|plus ou moins)(?!\\p{L}| \\d)`, "giu"), ""],
+  // "La moquette qui fait 41 m²", "une haie d'une longueur de 30 m", "pour un total de 12 m²"
+  [new RegExp(`,? (?:qui (?:fait|font|mesurent?)|d['’]une (?:surface|superficie|longueur|taille)(?: totale)? (?:de|d['’])|(?:pour|soit) un total (?:de|d['’])) ?(?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
   // "Tailler la haie, comptez 34 m", "… la terrasse. La surface est de 20 m²", "… ? Il y en a pour 12 m²"
   [new RegExp(`(?<=[\\p{L})]) ?[.?!] +(?:${THERE_ARE}) ?:? ?(?=${NEARLY}${AMOUNT}${END}${ONE_SIZE})`, "giu"), ". Ça fait "],
   [new RegExp(`(?<=[\\p{L})]) ?(?:[,;:]| [-–=])? *(?<!\\p{L})(?:${THERE_ARE}) ?:? ?(?=${NEARLY}${AMOUNT}${END}${ONE_SIZE})`, "giu"), ", "],
   [new RegExp(`(?<=\\p{L}{3}),? (?:pour|sur|soit) (?=${NEARLY}\\d[\\d.,]* ?(?:m²|m2|m[èe]tres? carr[ée]s?)${END})`, "giu"), ", "],
+  [new RegExp(`(?<=[\\p{L})]), (?=[^,;.\\d]*(?<!\\p{L})${TELLING})(?:${SMALL}(?:['’] ?| |, ))+(?=${NEARLY}${AMOUNT}${END}${ONE_SIZE})`, "giu"), ", "],
+  // "72 m² : ponçage du parquet"
+  [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )(${AMOUNT}) ?: ?((?:${TASK}|${TASK_NOUN}) [^.,:;!?\\n\\d]*)`, "gimu"), "$2, $1"],
   // "Peinture de la façade = 150 m²", "pose de bordures - 28 m"
   [new RegExp(`(?<=\\p{L}) (?:=|[-–]) (?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
   // "(surface : 20 m²)"
@@ -72,6 +91,15 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`(?<!\\p{L})dans ${ROOM} \\((${AMOUNT})\\) ?[,:] ?((?:${WISH} )?${TASK} [^.,;:!?\\n\\d]+)`, "giu"), "$3 dans $1 ($2)"],
 
   // ---- That it is wanted ----
+  // "Votre prix au m² pour la pose de pavés ?"
+  [/(?<=(?:prix|tarif|co[ûu]t)s?) (?:au (?:m[èe]tre(?: carr[ée])?|m²|m2|m)|(?:par|à la) pi[èe]ce|par m[èe]tre|unitaire)(?= pour )/giu, ""],
+  // "Il faudrait que vous puissiez tailler la haie", "mon mari voudrait poser du parquet"
+  [new RegExp(`(?<=${WISH}) que vous (?:puissiez|pourriez) (?:(?:nous|me) )?(?=${TASK})`, "giu"), " "],
+  [new RegExp(`(?<!\\p{L})(?:m[ao]n |notre |ma )${form("kin")}\\p{L}* (?:voudrait|veut|aimerait|souhaite(?:rait)?) (?:aussi |également )?(?=${A_TASK})`, "giu"), "nous voudrions "],
+  [/(?<!\p{L})(?:(?:nous avons|on a|on aurait|nous aurions) |j['’](?:ai|aurais) )(?:bien |très )?envie (?:de |d['’])(?=\p{L})/giu, "nous voudrions "],
+  // "Nous voudrions que 4 lavabos soient changés"
+  [new RegExp(`(?<!\\p{L})${WISH} que ([^.,;:!?\\n]{3,40}?) soi(?:t|ent) (?=\\p{L}+[ée]e?s?|\\p{L}+ts?(?!\\p{L}))`, "giu"), "$1 doivent être "],
+  [/(?<=\p{L}) (?:serait|seraient) (?:bien(?:venue?s?)?|super|top|parfaite?s?)(?=\s*(?:[.,;!?\n]|$))/giu, ""],
   // "J'aimerais connaître votre tarif pour …", "à combien reviendrait …"
   [/(?<!\p{L})(?:conna[iî]tre|savoir|avoir|recevoir|obtenir) (?:(?:votre|vos|le|un|les|une) )?(?:tarif|prix|co[ûu]t|estimation)s? (?:pour|de|d['’]) ?(?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
   [/(?<!\p{L})(?:[àa] )?combien (?:(?:me|nous) )?(?:reviendrai(?:t|ent)|revient|co[ûu]terai(?:t|ent)|serait) (?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
@@ -98,6 +126,10 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`(?<=^|[.!?\\n,-] ?)((?:(?:les?|la|nos|notre|m[ao]n|mes) |l['’])[^.,;:!?()\\n\\d]{3,40}?) (?:est|sont) ([^.,;:!?()\\n\\d]{3,40}) \\(([^()\\n]*)\\),? (?:et |donc )?il (?:faut|faudrait) (?:aussi |donc )?(?:les? |la |l['’])(${TASK})((?: et)? )?(?:(?:les? |la |l['’])(${TASK}))?(?=\\s*(?:$|[.,;!?\\n]))`, "gimu"), "il faudrait $4$5$6 $1 ($3, $2)"],
 
   // ---- Talk ----
+  // "Hello Pierre" isn't about a stone.
+  [/(?<=^[ ]*(?:bonjour|bonsoir|salut|hello|coucou|bjr|slt)) (?:(?:m|mr|mme|monsieur|madame)\.? )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?(?=\s*$)/gimu, ","],
+  // "C'est accessible par l'arrière."
+  [/(?<=^|[.!?\n] ?)(?:c['’]est|(?:le|la|l['’]) ?\p{L}+ est) (?:facilement |bien )?accessible[^.!?\n\d]*(?:[.!]|$)/gimu, ""],
   // "Comme discuté au téléphone ce matin."
   [/(?<=^|[.!?\n] ?)comme (?:discut|conven|vu|dit|évoqu|abord|expliqu|promis)\p{L}*(?: [^.,:!?\n\d]*)?[.,] ?/gimu, ""],
   [/(?<=^|[.!?\n] ?)(?:on s['’]est|nous nous sommes) (?:crois|rencontr|vus?|parl|connus?)[^.!?\n\d]*(?:[.!]|$)/gimu, ""],

@@ -325,6 +325,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=\d ?(?:m²|m2)) (?:habitables?|disponibles?)(?!\p{L})/giu, ""],
   // "5 ou 6 lames"
   [/(?<![\d.,])(\d{1,2}) (?:ou|oder|apo) (\d{1,2})(?=\)| \p{L}{4})/gu, "$1-$2"],
+  // "Travaux : pose de portes", "Nombre : 4"
+  [/(?<=\p{L})[ .]*\n(?:Nombre|Quantit[ée]|Qt[ée]|Anzahl|Stückzahl|Menge|Sasia|Numri) ?: ?(\d{1,3})(?=\s*$)/gimu, ", $1 Stück"],
   // "~20 m²"
   [/[~≈] ?(?=[\p{L}\d])/gu, "ca. "],
   // "Installer les prises (6 au total)"

@@ -448,7 +448,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     eventuell, dafur, damit, dabei, daran, dadurch, hierfur, hierzu, weil, wenn, falls, obwohl, sobald, solange, gerade,
     demnachst, erste, ersten, erster, zweiten, zweiter, dritte, dritten, dritter, vierte, vierten, vierter, moglich, super, klasse, prima, unter, denn, doch, seid, sein, wird, worden, geworden, durfen, darf, emal, sich, lasst, bittet, bitten`,
     // French
-    `nous, je, suis, sommes, etes, jai, jaurais, jaimerais, jespere, travaux, doivent, week, aurait, aurions, profiter, prenez, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
+    `nous, je, suis, sommes, etes, jai, jaurais, jaimerais, jespere, travaux, doivent, week, aurait, aurions, profiter, prenez, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux, veut,
     voudrai, voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
     besoin, juste, simplement, seulement, font, mesurent, peut, peuvent, pendant, vacances, paques, noel, scolaires, svp, merci, pres, demande, pense, pensons, pensions, dirais, mienne, mien, miennes, miens, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, coute, coutent, couterait, avons, ai, aussi, encore, puis, ensuite, enfin, faire, fait, venons, agit, sagit, acheter, achete, cela, debut, journee,
     demenageons, demenage, rends, rendons, quitte, quittons,
