@@ -164,7 +164,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // A ditch is dug.
   [/(?<!\p{L})(?:hap|[qç]el)\p{L}* (?:nj?[eëi] )?kanal\p{L}*|(?<!\p{L})kanal me e (?:hap|[qç]el)\p{L}*/giu, "germim"],
   // One of concrete is no tile, nor is a worktop. But "pllaka betoni" are several.
-  [/(?<!\p{L})pllak(?:[eë]?n? (?:e )?|a e )beton\p{L}*/giu, "dalle beton"],
+  [/(?<!\p{L})pllak(?:[eë]?n? (?:e )?|a e |[eë]s s[eë] )beton\p{L}*/giu, "dalle beton"],
   [/(?<!\p{L})kub[eë]z\p{L}* (?:(?:prej|nga) )?gur\p{L}*/giu, "kubeza"],
   [/(?<!\p{L})pllak\p{L}* (?:e |t[ëe] )?pun[ëe]s/giu, "Arbeitsplatte"],
   // "5 Fenster mit 3 Scheiben"
@@ -199,7 +199,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Poser une terrasse en bois" lays no slabs.
   [/terrass[ae]n? (?:en|aus|mit|in) (?:bois|holz|wpc|composite|l[äa]rche|dielen)|tarr?ac\p{L}* (?:prej |me |nga )?(?:druri|drunj)\p{L}*/giu, "holzterrasse"],
   // It is no inner door.
-  [/(?<!\p{L})(?:der[aeë]n?|porte)(?: automati\p{L}+)? (?:(?:p[ëe]r|du|de|e|i|t[ëe]) )?(?:garazh|garage|oborr)\p{L}*/giu, "portail"],
+  [/(?<!\p{L})(?:der[aeë][ns]?|porte)(?: automati\p{L}+)? (?:(?:p[ëe]r|du|de|e|i|t[ëe]|s[ëe]) )?(?:garazh|garage|oborr)\p{L}*/giu, "portail"],
   [/(?<=(?:dritar|fen[eê]tr|fenster|dyer|der[ëe]|t[üu]r|porte)\p{L}*(?: (?:t[ëe]|e|i) r\p{L}+| neuves?)? )PVC(?!\p{L})|(?<!\p{L})(?:PVC|kunststoff)[- ]?(?=fenster|t[üu]r|balkont|haust)/giu, ""],
   [/(?:LED-?|Leuchtstoff|Neon)(?:r[öo]hren?|-?leisten?|-?b[äa]nder|-?streifen|-?strips?)|(?:dalles?|panneaux?) LED/giu, "Leuchten"],
   [/(?<=(?:abfl[uo](?:ss|ß)|rohr|klo|wc|toilette|spüle)(?!\p{L}).*(?<!nicht)) (?:dicht|zu)(?=[\s.!]*$)/giu, " verstopft"],

@@ -11,6 +11,7 @@ import { figuresIn, unitNamed } from "../words/quantities.ts";
 import { spokenIn, standardLetter } from "../words/spoken.ts";
 import { fromSwiss } from "../words/swiss.ts";
 import { words } from "../words/text.ts";
+import { plainAlbanian } from "./albanian.ts";
 import { asAnOffer } from "./asked.ts";
 import { checkFigures } from "./checked.ts";
 import { inWholeWords } from "./halves.ts";
@@ -78,9 +79,9 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const own = renewed(
-    active(inWholeWords(tidied(asAnOffer(withLengths(inFigures(fromSwiss(ownLetter(message)))))))),
-  );
+  const figured = inFigures(fromSwiss(ownLetter(message)));
+  const plain = (langOf(figured) ?? "sq") === "sq" ? plainAlbanian(figured) : figured;
+  const own = renewed(active(inWholeWords(tidied(asAnOffer(withLengths(plain))))));
   const text = withCapitals(standardLetter(own));
   const sender = contact(besidesList(text).replace(MARKS, ""));
   const index = indexOf(catalog);

@@ -786,7 +786,7 @@ test.each([
   ],
   [
     "Heqja e vaskës, dush i ri dhe lavaman",
-    "? 1 Stk Sanitär demontieren, 1 Stk Dusche einbauen, ? 1 Stk Waschbecken montieren",
+    "1 Stk Sanitär demontieren, 1 Stk Dusche einbauen, ? 1 Stk Waschbecken montieren",
   ],
   [
     "2 Türen lackieren und 3 Fenster",

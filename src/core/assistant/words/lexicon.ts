@@ -82,11 +82,11 @@ const WORDS = {
   leading: [`=wir, =ich, =sich, =uns, =mir, =der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =zum,
       =zur, =und`,
     "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour, =aussi, =egalement, =mais, =que, =encore",
-    "=per, =nje, =here, =i, =e, =u, =te, =dhe, =edhe, =gjithashtu"],
+    "=per, =qe, =nje, =here, =i, =e, =u, =te, =dhe, =edhe, =gjithashtu"],
   trailing: [`=von, =mit, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
       =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =auch, =bitte, =insgesamt, =zusammen`,
     "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long, =au total, =en tout, =que, =qui, =paire, =paires",
-    "=prej, =me, =nga, =rreth, =dhe, =ju lutem"],
+    "=prej, =me, =nga, =rreth, =ne, =dhe, =ju lutem"],
 
   // ---- Around figures and prices ----
   about: ["=ca., =circa, =zirka, =etwa, =so, =um die, =so um die, =rund, =grob, =gut, =knapp, =ungefahr, =ungefaehr, =schatzungsweise, =vielleicht, =oppe",
@@ -124,7 +124,7 @@ const WORDS = {
       octobre, novembre, =dec, decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages,
       =fois, couche, =cote, =cotes, =face, =faces, =franc, =francs, =cents, =au, =dans, =ou, =et, =entreprises, =photos, =questions, =devis, =offres, =propositions, =endroits, =lots, =du mois, =de ce mois, =courant`,
     `=mace, =qen, janar, shkurt, prill, =maj, majit, =marsi, marsit, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =dore, =duar,
-      =veta, =vetë, =vjet, =vjec, =vite, =jave, =dit, =dite, =muaj, femije, dhom, =kat, =kate, =here, =ne, =poshte, =lart, =ane, =anet, =te muajit, =te ketij muaji,
+      =veta, =vetë, =vjet, =vjec, =vite, =vitesh, =muajsh, =ditesh, =javesh, =firme, =firma, =mjeshter, =dike, =jave, =dit, =dite, =muaj, femije, dhom, =kat, =kate, =here, =ne, =poshte, =lart, =ane, =anet, =te muajit, =te ketij muaji,
       franga, =foto, fotografi, =oferta, =pyetje, =banesa, =deri, =dhe`],
   /** What may be spent */
   budget: [`=budget, =max., =maximal, =maximum, =hochstens, =hoechstens, =bis, =bis zu, =unter, =dachte an,
@@ -149,7 +149,7 @@ const WORDS = {
       =aula, =showroom, =lounge`,
     `=gauche, =droite, =devant, =derriere, =entree, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
       sejour, piece, local, batiment, habit, entrepot, =reserve, vestibule, =cellier, debarras, refectoire, vestiaire`,
-    "=mbrapa, =prapa, =perpara, magazin, =salla, =salle, =sallen, punetori, qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, banj, kuzhin, kate, =kati, =katin, koridor, zyr, sallon, ordinanc, klinik, dyqan, qilar, depo, hajat, garazh"],
+    "=mbrapa, =prapa, =perpara, magazin, =salla, =salle, =sallen, punetori, qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, ambient, banj, kuzhin, kate, =kati, =katin, koridor, zyr, sallon, ordinanc, klinik, dyqan, qilar, depo, hajat, garazh"],
   /** Where, for whom and when something is done. They make no other thing of it. */
   around: [`mieter, kinder, kunde, =gast, =gaste, famil, mutter, eltern, sommer, =winter, fruhjahr, herbst, =anfang, =ende, neubau,
       altbau, umbau, ubergabe, ubernahme, vermiet, mehrfam, einfam, hotel, schule, verein, firma, bereich, =flache, =flachen, =seite,
@@ -177,7 +177,7 @@ const WORDS = {
     "banes, shtepi, shpi"],
   wall: ["=wand, =wande, =wanden, =innenwand, =innenwande, =aussenwand, =aussenwande, =ruckwand, =wandflache, =wandflachen",
     "=mur, =murs",
-    "=muri, =mure, =muret, =murit, =murin, =mureve"],
+    "=muri, =mure, =muret, =murit, =murin, =mureve, =muresh"],
   ceiling: ["=decke, =decken, =decki, =zimmerdecke, =zimmerdecken, =deckenflache, =deckenflachen",
     "=plafond, =plafonds",
     "tavan, =plafon, =plafoni, =plafonin, =plafonit, =plafonet, =plafona, =plafonat"],
@@ -264,7 +264,7 @@ const WORDS = {
       =liebes, =chef, =gruss gott, =gruss dich, =gruss euch, =servus, =sali, =salu, =tach, =guete morge, =gueten tag`,
     "=bonjour, =bonsoir, =salut, =bjr, =bsr, =slt, =coucou, =hello, =mesdames, =messieurs",
     `=alo, =hej, =selam, =salam, =mjeshter, =o mjeshter, =vlla, =o vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite,
-      =mirembrema, =miremengjes, =mire mengjesi, =ckemi, =qkemi, =shefi, =shef`],
+      =mirembrema, =mirembrama, =mirmbrama, =miremengjes, =mire mengjesi, =ckemi, =qkemi, =shefi, =shef`],
   thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, viele liebe gru, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
       besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
       =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adresa, =adr., =danke, vielen dank,
@@ -315,7 +315,7 @@ const WORDS = {
       dal prej, dalim prej, =beni, =boni, =bani, =kishit, =lutem, =vini, =zgjat, =fillon, =fillojm, =mujore, =afati, =dergu, =pafshim,
       =rrespekt, =rrespekte, =respekte, =tung, =pluhur, =kudo, =kesh, =tuaj, thirr, =ngut, =punoni, numrin, falender, =fol,
       =mundemi, =mundeni, =munesh, =dilni, =dhene, =masat, =sakt, =paguaj, =paguan, perfund, pronari, shkrua, =banon, =gjeta, internet, lajmero, =mezi, fillim, filloj, punimet, mundsi, =planet,
-      =taku, =ruajt, =shkrim, njehere`],
+      =taku, =ruajt, =shkrim, njehere, =mbes, =pritje, =suaj, =mirat, =shpejt, =kalu, =kerkoi, =mora, =shok, whatsapp, google, rekomand, =komshiu, shperngul, =shihni, shpresoj`],
   /** All of a place is done, and the works tell how. */
   whole: ["=bauen, =umbauen, barrierefrei, altersgerecht, seniorengerecht, umbau, ausbau, renov, sanier, erneuer, umgestalt, neubau, pflege",
     "refaire, renov, rafraich, transform, amenag, entretien",

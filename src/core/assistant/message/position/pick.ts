@@ -39,6 +39,7 @@ import {
 import { type CatalogIndex, namedIn } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
 import { isDoing, likeness } from "./doings.ts";
+import { inGerman } from "./inGerman.ts";
 import type { Learned } from "./learned.ts";
 import { isStandard, special } from "./special.ts";
 
@@ -67,6 +68,18 @@ const SAME_KIND = 0.5;
 const CHOSEN = 9;
 
 export function pick(
+  told: string,
+  catalog: CatalogIndex,
+  unit: Unit | null,
+  learned: Learned | null,
+  details?: string,
+): Pick {
+  const said = inGerman(told, catalog);
+  const found = picked(said, catalog, unit, learned, details);
+  return said === told ? found : { read: said, ...found };
+}
+
+function picked(
   said: string,
   catalog: CatalogIndex,
   unit: Unit | null,

@@ -13,7 +13,7 @@ const SINGULAR = /[^aenrlsy]$/;
 /** "Le robinet", "remplacement du lavabo" */
 const ONE_FRENCH = /^(?:le|la|l|du|au|mon|ma|notre|votre|ce|cet|cette)$/;
 /** "Rubinetin", "bojleri", but not "dritaret" */
-const DEFINITE = /(?:[^aeiou]i|in|[eë]n)$/;
+const DEFINITE = /(?:[^aeiou]i|in|[eë]n|[^s]it|ut|[^aeiou]es)$/;
 const NEW_OR_OLD = /^(?:i|e) (?:ri|re|vjet[eë]r)$/;
 
 /** Of what a lamp or a socket is one, there may be many: "Beleuchtung", "robinetterie". */
@@ -36,7 +36,13 @@ export function isSingular(text: string, service: LibraryService, lang: Lang | n
   const isAfter = (articles: RegExp) =>
     [said[at - 1], said[start]].some((word = "") => articles.test(word));
   if (lang === "sq")
-    return DEFINITE.test(thing) || NEW_OR_OLD.test(`${said[at + 1]} ${said[at + 2]}`);
+    return (
+      DEFINITE.test(thing) ||
+      NEW_OR_OLD.test(`${said[at + 1]} ${said[at + 2]}`) ||
+      // "Dera e hyrjes", "montim kabine"
+      (thing.endsWith("a") && said[at + 1] === "e") ||
+      (/(?:im|je)$/.test(said[at - 1] ?? "") && /(?<!dritar)e$/.test(thing))
+    );
   if (lang !== "fr") return SINGULAR.test(thing) || says("single", thing) || isAfter(ONE_GERMAN);
   // "Remplacement du lavabo", but not "les robinets du lavabo"
   const owner =

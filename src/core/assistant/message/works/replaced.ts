@@ -15,7 +15,7 @@ const VERBS: readonly (readonly [said: RegExp, removed: string])[] = [
 ];
 /** "Teppich durch Laminat ersetzen" */
 const BY =
-  /(?<=\S)\s+(?:durch|gegen|par|contre|me) (?:(?:eine?n?|neue[ns]?|une?|du|de la|nj[ëe]) )*\p{L}+/iu;
+  /(?<=\S)\s+(?:durch|gegen|par|contre|me(?! [eiu] )) (?:(?:eine?n?|neue[ns]?|une?|du|de la|nj[ëe]) )*\p{L}+/iu;
 const COVERING =
   /^(?:Laminat|Vinylboden|Parkett|Teppichboden|Fliesen|Wandfliesen|Bodenfliesen) verlegen/;
 

@@ -31,6 +31,9 @@ export function takeSurface(
   { text: said, joint, last, earlier, next, behind: verb }: Told,
 ): boolean {
   const { works, open } = reading;
+  // "Pastrimin e xhamave 30 m² dhe pastrimin e dyshemeve, 65 m²": floors with a verb of their own
+  const isSized = hasFigure(said) || hasMeasure(loneFigure(next?.text ?? "") ?? "");
+  if (isSized && says("floor", said) && isCleaning(said)) return false;
   // "Fliesen an der Wand 18 m² und am Boden 7 m² verlegen"
   const [side = said, doing = verb ?? ""] = ON_SIDE.exec(said)?.slice(1) ?? [];
   const isLaid = side !== said && last && hasMeasure(side) && isVerb(norm(doing));

@@ -1,0 +1,32 @@
+// Works that Albanians tell with a common verb and a thing, and that have a name of their own in the catalogs.
+
+import type { CatalogIndex } from "./catalog.ts";
+
+// biome-ignore format: a work is a line
+const WORKS = (
+  [
+    ["pastr", "(?:ol?lu|ullu)[kq]\\p{L}*", "Dachrinnenreinigung", "Dachrinne reinigen"],
+    ["pastr|hek|heq|larg", "bor(?:a|[ëe]n?|[ëe]s)", "Schneeräumung Gehweg", "Schneeräumung"],
+    ["pastr|la[jr]", "fasad\\p{L}* (?:(?:e|s[ëe]|prej) )?xham\\p{L}*", "Glasfassade reinigen"],
+    ["fshi", "oborr\\p{L}*", "Außenanlagen kehren", "Hof kehren"],
+    ["dezinfekt", "(?:ambient\\p{L}*)?", "Desinfektionsreinigung"],
+    ["beton(?:u|o|im)", "pllak\\p{L}*(?: (?:(?:e|s[ëe]|prej) )?beton\\p{L}*)?", "Bodenplatte betonieren"],
+    ["krasit", "pem\\p{L}* frut\\p{L}*", "Obstbaumschnitt"],
+    ["mont|vendos|nd[ëe]?rr", "(?:der|port)\\p{L}* (?:(?:e|s[ëe]) )?oborr\\p{L}*", "Gartentor montieren"],
+  ] as const
+).map(([verb, thing, ...names]) => ({
+  verb: new RegExp(`(?<!\\p{L})(?:${verb})\\p{L}*(?: [ei](?!\\p{L}))?`, "iu"),
+  thing: new RegExp(`(?<!\\p{L})${thing}(?!\\p{L})`, "iu"),
+  names,
+}));
+
+/** The name that stands in the firm's catalog goes before the others. */
+export function inGerman(text: string, { named }: CatalogIndex): string {
+  for (const { verb, thing, names } of WORKS) {
+    const rest = text.replace(verb, "");
+    if (rest === text || !thing.test(rest)) continue;
+    const name = names.find((name) => named(name).length > 0) ?? names.at(-1);
+    return `${name} ${rest.replace(thing, "")}`.replace(/\s+/g, " ").trim();
+  }
+  return text;
+}
