@@ -1,6 +1,7 @@
 // Where the vehicles are.
 
 import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
+import { isBooked } from "../../../core/assistant/questions/intent/phrases.ts";
 import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { isKnown } from "../../../core/assistant/questions/spelling.ts";
@@ -83,8 +84,9 @@ export const vehicle = seenIn(["fleet"], (asked) => {
   const one = "{n} Fahrzeug, Anhänger oder Maschine";
   const many = "{n} Fahrzeuge, Anhänger und Maschinen";
   const all = asksForAll(text) ? tn(vehicles.length, one, many) : t("Fuhrpark");
+  const when = isReserved(asked) ? tWord(BOOK.reservierung) : opening(t("heute"));
   return {
-    say: joined(" · ", opening(period ? plabel(period) : t("heute")), named?.name ?? all),
+    say: joined(" · ", period ? opening(plabel(period)) : when, named?.name ?? all),
     rows,
     more: { label: t("Fuhrpark"), href: named ? linkTo(named) : "#/fuhrpark" },
   };
@@ -166,10 +168,15 @@ function aboutOne(vehicle: Vehicle, asked: Asked): AnswerRow[] {
   return asksWhere ? places : [...places, ...particulars(vehicle), ...damagesOf(vehicle)];
 }
 
+/** "Wer hat den Anhänger reserviert?" asks for all days to come. */
+const isReserved = ({ text, period }: Asked) => period === null && isBooked(text);
+const EVER = "9999-12-31";
+
 /** Who has it in the period that is asked for. */
-function placesOf(vehicle: Vehicle, { period, today }: Asked): AnswerRow[] {
+function placesOf(vehicle: Vehicle, asked: Asked): AnswerRow[] {
+  const { period, today } = asked;
   const from = period?.from ?? today;
-  const to = period?.to ?? today;
+  const to = period?.to ?? (isReserved(asked) ? EVER : today);
   const href = linkTo(vehicle);
   const taken = vehicle.bookings
     .filter((booking) => isPending(booking) && booking.from <= to)

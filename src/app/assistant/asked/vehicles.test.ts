@@ -33,6 +33,19 @@ answered([
     fr: ["Qui a le fourgon en ce moment ?"],
   },
   {
+    // In days to come, not today
+    tells: ({ data }) => {
+      const trailer = data.vehicles?.find(({ bookings }) =>
+        bookings.some(({ kind }) => kind === "reservierung"),
+      );
+      const booking = trailer?.bookings.find(({ kind }) => kind === "reservierung");
+      return [translate("Reservation"), fmtDate(booking?.from), `#/fuhrpark/${trailer?.id}`];
+    },
+    de: ["Wer hat den Anhänger reserviert?", "Ist der Anhänger reserviert?"],
+    sq: ["kush e ka rezervu rimorkion"],
+    fr: ["la remorque est réservée par qui"],
+  },
+  {
     // Who has it, not who may drive one
     tells: ({ data }) => {
       const [, truck] = data.vehicles ?? [];

@@ -14,6 +14,7 @@ import {
   FAR,
   hasNoInvoice,
   isBilled,
+  isBooked,
 } from "./phrases.ts";
 
 const SUMS: ReadonlySet<Intent> = new Set<Intent>([
@@ -95,7 +96,7 @@ export function byThing({ question, said, saysAny, best, cust, emp, site }: Aske
   if ((isLicence || mayDrive) && !runsOff) return "licence";
   // "Wer hat den Transporter?", but not "Wann muss er zum TÜV?"
   const isDue = [...DUE].some((concept) => said.has(concept));
-  const isSought = [...SOUGHT].some((concept) => said.has(concept));
+  const isSought = [...SOUGHT].some((concept) => said.has(concept)) || isBooked(question);
   // "Ist der Transporter repariert?", but not "Ist die Tankrechnung bezahlt?"
   const isTold = saysAny("condition", "fuel") && !saysAny("invoice", "insured", "inspection");
   // "Was hat uns der Transporter gekostet?", but not "Was hat der TÜV gekostet?"

@@ -85,8 +85,12 @@ const EACH_CUSTOMER =
   /(?<!\p{L})(?:jede[rnms]? kunden?|(?:pro|je|nach) kunden?|chaque client|par client|secil\p{L}* klient\p{L}*|p[eë]r klient|sipas klient\p{L}*)(?!\p{L})/iu;
 export const asksForEachCustomer = (question: string) => EACH_CUSTOMER.test(question);
 
+/** "Wer hat den Anhänger reserviert?", but no "réserves" of a site */
+const BOOKED = /(?<!\p{L})(?:(?:vor)?reserv(?:ier|ation)|réserv(?!es(?!\p{L}))|rezerv)/iu;
+export const isBooked = (question: string) => BOOKED.test(question);
+
 const MONTH =
-  /(?<!\p{L})(?:welche[rnms]? monat|quel (?:\p{L}+ )?mois|(?:notre|le|mon) (?:meilleur|pire) mois|(?:bester|schlechtester) monat|muaji m[ae] i (?:mir|keq)\p{L}*|cil(?:i|in|it) muaj)(?!\p{L})/iu;
+  /(?<!\p{L})(?:welche[rnms]? monat|quel (?:\p{L}+ )?mois|(?:meilleur|pire) mois|(?:bester|schlechtester) monat|muaji m[ae] i (?:mir|keq)\p{L}*|cil(?:i|in|it) muaj)(?!\p{L})/iu;
 export const asksForMonth = (question: string) => MONTH.test(question);
 
 const BILLED =
