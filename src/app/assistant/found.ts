@@ -168,6 +168,26 @@ export function isName(word: string): boolean {
   return all.flat().some(({ names }) => names.some((name) => norm(name).includes(word)));
 }
 
+/** Whether a word of the question stands in what the firm offers, plans or notes: that is its work. */
+export function isOfWork(question: string): boolean {
+  const said = words(question).filter((word) => word.length > 4 && !isUsual(word));
+  if (said.length === 0) return false;
+  const { catalog, docs, sites, subs, events, contacts = [] } = firm();
+  const texts = [
+    ...catalog.flatMap(({ name, desc }) => [name, desc]),
+    ...docs.flatMap(({ subject, items }) => [subject, ...items.map(({ name }) => name)]),
+    ...sites.flatMap(({ notes, access, tasks = [] }) => [
+      ...[notes, access],
+      ...tasks.map(({ title }) => title),
+    ]),
+    ...subs.flatMap(({ name, trade, notes }) => [name, trade, notes]),
+    ...contacts.flatMap(({ company, role, note }) => [company, role, note]),
+    ...events.map(({ title }) => title),
+  ];
+  const known = new Set([...new Set(texts)].flatMap(words));
+  return said.some((word) => known.has(word));
+}
+
 /** Whether one is called so whom the user's role may not see. */
 export const isUnseen = (name: string) =>
   Boolean(
@@ -318,7 +338,7 @@ export const ROOMS = [
 const OFFICE = /(?<!\p{L})(?:büro|bureau|zyrë|zyre|sous[- ]traitants?)(?!\p{L})/giu;
 
 /** "Quel est le loyer de l'atelier ?" */
-const HOW_MUCH = /^\W*(?:quel(?:le)? est|was ist|cila? (?:është|eshte|osht))(?!\p{L})/iu;
+export const HOW_MUCH = /^\W*(?:quel(?:le)? est|was ist|cila? (?:është|eshte|osht))(?!\p{L})/iu;
 
 /** Nobody types "Renovierung Wohnung 7, 2. OG rechts". */
 export function withParts(question: string, found: Found): Found {

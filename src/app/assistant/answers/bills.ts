@@ -17,7 +17,7 @@ import { t, tn, tWord, tWordOf, withColon } from "../../base/i18n.ts";
 import { canView, isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
-import { otherPaper } from "../found.ts";
+import { HOW_MUCH, otherPaper } from "../found.ts";
 import { suppliersFor } from "../suppliers.ts";
 import {
   type Asked,
@@ -359,6 +359,15 @@ function nothingOwed(own: readonly Bill[], asked: Asked): Answer {
     const sub = joined(" · ", kindOf(bill), paidOn(bill));
     return { t: nameOf(bill, asked), v: amountOf(bill, bill.gross), sub, href: linkTo(bill) };
   });
+  // "Was zahlen wir Miete?"
+  const [latest] = last;
+  const asksForPrice =
+    (hasAny(asked.text, "count", "what", "price") || HOW_MUCH.test(asked.text)) &&
+    !hasAny(asked.text, ...OPEN);
+  if (latest && asksForPrice && !period) {
+    const name = joined(" · ", latest.supplier, kindOf(latest), fmtDate(latest.date));
+    return { say: `${withColon(name)} ${amountOf(latest, latest.gross)}`, rows };
+  }
   return { say: none + whose(asked), rows };
 }
 

@@ -65,7 +65,7 @@ answered([
       data.bills
         ?.filter(({ cat }) => cat === "Miete")
         .map(({ gross }) => `${fmtMoney(gross)}","sub":"${translate("Miete")}`) ?? [],
-    de: ["Haben wir die Miete bezahlt?", "Was kostet uns die Miete?"],
+    de: ["Haben wir die Miete bezahlt?", "Was zahlen wir Miete?", "Was kostet uns die Miete?"],
     sq: ["A e kemi pagu qiranë?"],
     fr: ["On a payé le loyer ?"],
   },
