@@ -247,12 +247,14 @@ function fits(a: string, b: string): boolean {
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
   return (
     long.startsWith(short) ||
-    (short.length > 4 && long.endsWith(short)) ||
+    (short.length > 4 && long.endsWith(short) && !WARRANTY.test(long)) ||
     (short.length > 5 && a[0] === b[0] && isNear(a, b) && COUNTS.test(a) === COUNTS.test(b))
   );
 }
 
 const COUNTS = /^rechn/;
+/** It is no "Leistung". */
+const WARRANTY = /^gewahr/;
 
 /** Words that half of the articles have, and "diese Woche", which asks for no plan of the week. */
 const PAPERS = ["invoice", "offer"] as const satisfies Concept[];

@@ -269,7 +269,7 @@ const DOES = new RegExp(
   [
     "^\\W*(?:wie|wo(?! find)) (?!seh|steh|lieg|komm|fahr|erreich|arbeit|hab|sind|bin|war|soll|verdien)\\p{L}+ (?:ich|man|wir)",
     "^\\W*(?:comment|où) (?!aller|joindre|contacter|trouver|voir)(?:\\p{L}+(?:er|ir|re))",
-    "^\\W*ku (?:[eiu]|t[ëeai]) (?!gje|sho|kam)\\p{L}+oj(?!\\p{L})",
+    "^\\W*(?:ku|si) (?:[eiu]|t[ëeai]) (?!gje|sho|kam)\\p{L}+oj(?!\\p{L})",
     "^\\W*(?:si t[ëeai]|si t['’]i|qysh me) (?!(?:[ei] )?(?:shk|arri))",
   ].join("|"),
   "iu",

@@ -64,8 +64,17 @@ const isPlanned = (text: string, aim: Intent | null) =>
   PLANNED.has(aim) ||
   (aim === "sites.active" && !has(text, "began") && hasAny(text, "ends", "begins", "willBe"));
 
+const ARE_DONE =
+  /(?<!\p{L})(?:sind|ist|sont|est|jan[eë]|jon|[eë]sht[eë]|osht)(?!\p{L}).*(?<!\p{L})(?:fertig(?! geworden)|finie?s?|terminée?s?|gati|t[eë] kryera)(?!\p{L})/iu;
+
 export function periodOf(typed: string, aim: Intent | null, today: ISODate): Period | null {
   const text = WAITING.has(aim) ? typed.replace(NOW, " ") : typed;
+  // "Welche Baustellen sind im Dezember fertig?" means the nearer one.
+  if (aim === "sites.active" && ARE_DONE.test(text) && !has(text, "past")) {
+    const [last, next] = [period(text, today), period(text, today, true)];
+    const isNear = next && next.from > today && next.from <= addDays(today, A_QUARTER);
+    if (isNear && last && last.to < addDays(today, -A_QUARTER)) return next;
+  }
   // "Wie viele Mahnungen haben wir seit zwei Wochen verschickt?" tells when they were sent.
   if (AGED.has(aim) && !has(text, "sent") && limitIn(text)?.isDays) return null;
   const looksAhead = isPlanned(text, aim);

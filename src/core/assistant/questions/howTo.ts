@@ -79,6 +79,11 @@ const VERBS: readonly (readonly [RegExp, string])[] = [
   ],
   [/(?<!\p{L})(?:me )?(?:[eiu] |m?i )?fu[ts](?= or[eë])/giu, "shkruaj"],
   [/(?<!\p{L})(?:me )?(?:[eiu] )?kriju(?!\p{L})/giu, "krijoj"],
+  // "Si me i çu ofertën klientit?"
+  [
+    /(?<!\p{L})(?:me |t[eë] )?(?:[eiu] |m?i |[ij]a )?[cçq](?:u|oj|ojm[eë]|ohet)(?= (?:\p{L}+ )?(?:ofert|fatur|dokument|v[eë]rejtj|kujtes|e-?mail))/giu,
+    "dërgoj",
+  ],
   [/(?<!\p{L})meld(?:et man| ich)(?!\p{L})/giu, "melde ich"],
   [/(?<!\p{L})(erfass|füg|änder|lösch|mach|stell|schreib)t man(?!\p{L})/giu, "$1e ich"],
   [

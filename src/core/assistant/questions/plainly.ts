@@ -96,6 +96,11 @@ const PHRASES = [
   [/(?<!\p{L})berichtig(?=\p{L})/giu, "korrigier"],
   // "Welche Baustelle kostet uns die meisten Stunden?"
   [new RegExp(`\\s${TAKES}(?:(?=.*${MOST_HOURS})|(?<=${MOST_HOURS}.*))`, "giu"), ""],
+  // What was planned stands beside the hours of a site.
+  [
+    /(?<=(?:stunden|heures|or[eë]).*),? (?:par rapport (?:à ce qui (?:était|est)|aux heures) prévue?s?|par rapport au (?:devis|budget|prévisionnel)|im vergleich zu[mr] (?:plan(?:ung)?|angebot|budget)|n[eë] krahasim me (?:planin|ofert[eë]n))(?!\p{L})/iu,
+    "",
+  ],
   // "Welche Schuhnummer hat Arben?"
   [/(?<=(?<!\p{L})schuh)nummer(?!\p{L})/giu, "größe"],
   // "Wie ist die Nummer der letzten Rechnung?" asks for no telephone.
