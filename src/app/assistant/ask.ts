@@ -47,12 +47,13 @@ import {
   paymentsOrInvoices,
   revenueOrInvoices,
 } from "./answers/invoices.ts";
+import { asksForNoted } from "./answers/notes.ts";
 import { offerRate, offersOpen, offersWaiting } from "./answers/offers.ts";
 import { employee, licence } from "./answers/people.ts";
 import { contactsAt, customer, doc, inBook } from "./answers/records.ts";
 import { reports } from "./answers/reports.ts";
 import { taxes, topCustomers } from "./answers/revenue.ts";
-import { site, sitesActive, sitesCalled } from "./answers/sites.ts";
+import { notedAnywhere, site, sitesActive, sitesCalled } from "./answers/sites.ts";
 import { beginNew } from "./begun.ts";
 import { TELL_HIM } from "./both/halves.ts";
 import { askBoth } from "./both/index.ts";
@@ -60,6 +61,7 @@ import type { Context } from "./both/shared.ts";
 import {
   ents,
   isName,
+  isOfWork,
   namesOf,
   otherPaper,
   stranger,
@@ -279,9 +281,19 @@ function answerOf(typed: string, given?: Context): Answer {
   const isMore = leftOut(text, namesOf(found)).length > 0;
   /** "Storniere die Rechnung RE-2026-0015" is done in that one. */
   const inIt = (answer: Answer | null) =>
-    answer?.text && found.doc && answer.more && "href" in answer.more && LISTS.has(answer.more.href)
-      ? { ...answer, more: { ...answer.more, href: `#/dokument/${found.doc}` } }
-      : answer;
+    // "Wie drucke ich ein Angebot?"
+    answer?.say === t("Dokumente drucken") &&
+    has(text, "offer") &&
+    !has(text, "invoice") &&
+    !found.doc
+      ? { ...answer, more: { label: t("Öffnen"), href: "#/angebote" } }
+      : answer?.text &&
+          found.doc &&
+          answer.more &&
+          "href" in answer.more &&
+          LISTS.has(answer.more.href)
+        ? { ...answer, more: { ...answer.more, href: `#/dokument/${found.doc}` } }
+        : answer;
   const asksForPart = (meant !== null && !found.doc) || isMore || asksForList(text, found);
   // "Combien de TVA sur les factures de septembre ?" asks for no setting.
   const isSumOfThen = meant !== null && has(text, "count");
@@ -296,6 +308,7 @@ function answerOf(typed: string, given?: Context): Answer {
     (!ASKS_DATA.test(text) && !isSumOfThen && inIt(placeOf(text, found) || ofOffer(text))) ||
     (!given?.isTrial &&
       has(text, "nav") &&
+      !(found.site && has(text, "access")) &&
       (!aim || (OPENED.has(aim) && !asksForPart)) &&
       open(text, found)) ||
     (!asksForSite(text, aim, found) && inIt(howTo(text, aim))) ||
@@ -317,10 +330,11 @@ function answerOf(typed: string, given?: Context): Answer {
     (aim && answerTo(aimOf(aim, asked, isPast), asked)) ||
     (!hasAny(text, "pay", "weather", "count", "compared") &&
       inIt(helpAnswer(text, ONE, ASKS_DATA.test(text)))) ||
+    (!aim && isNobody(found) && notedAnywhere(asked)) ||
     (!aim && deadlineCalled(asked)) ||
     (isClosed(text) && deny()) ||
     (isNobody(found) && whoOf(spoken(plain), aim, asked)) ||
-    (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
+    (topic === "work" || asksHow(text) || meant || isOfWork(plain) ? unknown() : refuse())
   );
 }
 
@@ -376,7 +390,7 @@ const OF_SITES: ReadonlySet<Intent> = new Set<Intent>([
 
 /** "Wie heißt unser Steuerberater?" */
 const ASKS_NAME =
-  /^\W*(?:wie heißt|wie heisst|wer ist unser|comment s['’]appelle|qui est notre|si quhet|kush (?:është|eshte|osht))(?!\p{L})/iu;
+  /^\W*(?:wie heißt|wie heisst|wer ist unser|haben wir eine?n?|comment s['’]appelle|qui est notre|(?:est-ce qu['’])?on a une?|(?:a-t-on|avons-nous) une?|si quhet|kush (?:është|eshte|osht)|a (?:e )?k(?:emi|ena))(?!\p{L})|(?<!\p{L})(?:(?:c['’]est|est) qui|ist wer|kush (?:është|eshte|osht))(?: \p{L}+)?\W*$/iu;
 
 const asksForName = (text: string, aim: Intent | null) =>
   hasAny(text, "responsible") || (!aim && ASKS_NAME.test(text));
@@ -419,7 +433,18 @@ const spoken = (question: string) => [
 
 const OF_PLACES: ReadonlySet<Intent> = new Set<Intent>(["contact", "sites.active"]);
 
+/** "Sind wir übermorgen dort?" */
+const ARE_THERE =
+  /(?<!\p{L})(?:sind wir|ist (?:jemand|einer|wer)|(?:est|sera|sommes)-?(?: ?(?:on|nous))|on (?:est|sera)|(?:jemi|jena)|ka (?:dikush|njeri))(?!\p{L})/iu;
+
 function aimOf(aim: Intent, { text, found, period, today }: Asked, isPast: boolean): Intent {
+  // "Wird morgen in der Wohnung 7 gearbeitet?" is told by the plan: no hours are written yet.
+  const isOfSite = found.site && (aim === "site" || aim === "site.hours");
+  const isAhead = period && period.from > today && !hasAny(text, "ends", "done", "long");
+  if (isOfSite && isAhead && (hasAny(text, "work", "runs", "hours") || ARE_THERE.test(text)))
+    return "crew";
+  // "Wann ist der Lastenaufzug bei der Büroetage frei?"
+  if (found.site && !found.emp && asksForNoted(text)) return "site";
   // "Quels sont les horaires de Luan demain ?"
   if (aim === "hours" && period && period.from > today) return "crew";
   // "Was macht Sven am 13. Januar?"

@@ -2,6 +2,7 @@
 
 import { conceptsIn, has, isTopic } from "../../core/assistant/questions/concepts.ts";
 import { type Intent, isNobody } from "../../core/assistant/questions/intent/intents.ts";
+import { isBooked } from "../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { isSince, limitIn } from "../../core/assistant/questions/limit.ts";
 import { alike } from "../../core/assistant/questions/names.ts";
@@ -29,6 +30,7 @@ import {
 import { seeksOthers } from "./answers/crew.ts";
 import { namesOfVehicle } from "./answers/fleet.ts";
 import { isMine } from "./answers/hours.ts";
+import { alikeNoted } from "./answers/notes.ts";
 import { noProfit } from "./answers/revenue.ts";
 import { namesakes, namesOf, ROOMS, toldIn } from "./found.ts";
 import { ofProgram } from "./screens.ts";
@@ -59,6 +61,7 @@ const RESULT = "Nachkalkulation Kalkulation Rentabilität rentabilité calcul ka
 
 /** "Numri i këpucëve" is a size. */
 const SIZE = "Größe Nummer taille numéro pointure madhësia numri masa";
+const BOOKED = /\p{L}*(?:r[eé]serv|rezerv)\p{L}*/giu;
 const isSize = ({ t: label }: AnswerRow) =>
   label === t("Kleidergrösse") || label === t("Schuhgrösse");
 
@@ -126,7 +129,10 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   // "Nachkalkulation Büroetage" is told by the figures of the site.
   const figures = heard.site && aim === "site.budget" ? RESULT : "";
   const sizes = answer.rows?.some(isSize) ? SIZE : "";
-  const names = joined(" ", own, alike(told + own, ALIKE), figures, sizes);
+  // Who has a vehicle tells whether it is reserved.
+  const booked = aim === "vehicle" && isBooked(text) ? (text.match(BOOKED) ?? []).join(" ") : "";
+  const noted = alikeNoted(text, told);
+  const names = joined(" ", own, alike(told + own, ALIKE), figures, sizes, booked, noted);
   // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {
     // "Wie viel Gewinn haben wir letztes Jahr gemacht?"
@@ -203,5 +209,7 @@ function tells(answer: Answer, period: Period, { today, text }: Asked): boolean 
   const { rows = [], say } = answer;
   const hasDay = (text: string) => [from, to].some((day) => text.includes(fmtDate(day)));
   const isOfDays = rows.length > 0 && rows.every((row) => hasDay(JSON.stringify(row)));
-  return isNow || hasName || hasDay(say) || isOfDays;
+  // "Sind die Treppenhäuser nächsten Monat fertig?"
+  const hasSpan = rows.some(({ t: label }) => label === t("Zeitraum"));
+  return hasSpan || isNow || hasName || hasDay(say) || isOfDays;
 }

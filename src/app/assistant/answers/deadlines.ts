@@ -116,7 +116,7 @@ const OR_ANY = new RegExp(
 /** "Bei wem läuft der Vertrag aus?" */
 const asksForStaff = (text: string) => hasAny(text, "whom", "people", "work") || WHOSE.test(text);
 const WHOSE =
-  /(?<!\p{L})(?:wessen|arbeitsvertr\p{L}*|contrats? de travail|kontrat\p{L}* (?:e |t[eë] )?pun[eë]s)(?!\p{L})/iu;
+  /(?<!\p{L})(?:wessen|(?:bei|von) (?:irgend)?(?:jemand|wem)\p{L}*|(?:chez|de) quelqu['’]un|(?:te |i )?diku(?:sh|jt)|arbeitsvertr\p{L}*|contrats? de travail|kontrat\p{L}* (?:e |t[eë] )?pun[eë]s)(?!\p{L})/iu;
 
 /** Of one kind there are none, though others may be due. */
 const none = (n: string, c: string, period: Period | null): Answer => ({
@@ -174,14 +174,21 @@ export function deadlineCalled(asked: Asked): Answer | null {
   ];
   const calledBy = ({ title, sub }: Deadline) => {
     const own = words(`${title} ${sub}`);
-    return said.filter((word) => own.includes(word)).length;
+    // "Duschrinnen nachbestellen"
+    const isSaid = (word: string) =>
+      own.some((other) => other === word || (word.length > LEAST && other.endsWith(word)));
+    return said.filter(isSaid).length;
   };
   const all = has(asked.text, "when") ? dueIn(asked, A_YEAR) : [];
   const most = Math.max(1, ...all.map(calledBy));
+  // "Wer muss die Rinnen bestellen?"
+  const isTask = has(asked.text, "obliged");
   const named = has(asked.text, "when")
     ? all.filter((due) => calledBy(due) === most)
     : has(asked.text, "person")
-      ? dueIn(asked, EVER, "personal").filter((due) => calledBy(due) === said.length)
+      ? dueIn(asked, EVER, isTask ? undefined : "personal").filter(
+          (due) => calledBy(due) === said.length,
+        )
       : [];
   return said.length > 0 && named.length > 0 ? tell(named) : null;
 }

@@ -42,6 +42,7 @@ import {
   within,
 } from "./common.ts";
 import { crew } from "./crew.ts";
+import { noteRows } from "./notes.ts";
 import { reminderOf } from "./payments.ts";
 import { revenue } from "./revenue.ts";
 import { siteOf, sitesActive } from "./sites.ts";
@@ -60,6 +61,7 @@ export const customer = seenIn(["customers", "list"], (asked) => {
   const contact = company ? joined(" ", firstName, lastName) : "";
   const rows: AnswerRow[] = contact ? [{ t: t("Ansprechpartner"), v: contact }] : [];
   rows.push(...waysTo(person));
+  rows.push(...noteRows(text, person.notes, custName(person)));
   const address = joined(", ", street, joined(" ", zip, city));
   if (address) rows.push({ t: t("Adresse"), v: address });
   if (canView("list")) rows.push(...moneyOf(person.id, asked.today));
@@ -115,6 +117,7 @@ const ALIKE = [
   "hauswart, hausmeister, concierge, gardien, kujdestar",
   "buchhaltung, steuerberater, treuhand, treuhander, comptab, fiduciaire, kontabilist",
   "werkstatt, garage, autoservis, servis",
+  "=bank, banke, bankes, =banka, banques, =banque, kreisbank, sparkasse, volksbank, raiffeisenbank, caisse d epargne",
   "architekt, architektin, architecte, arkitekt",
   "elektriker, elektro, electricien, electricite, elektricist",
   "gerustbauer, gerustbau, gerust, echafaudeur, echafaudages, skel",
@@ -169,7 +172,7 @@ export function inBook({ text, found }: Asked): Answer | null {
   if (!row) return null;
   return {
     say: joined(" · ", row.company, row.name, tWordOf(CONTACT_ROLES, row.role), row.where),
-    rows: waysTo(row),
+    rows: [...waysTo(row), ...noteRows(text, row.note, joined(" ", row.company, row.name))],
     more: byId(firm().subs, row.id)
       ? { label: t("Baustellen"), href: "#/baustellen" }
       : { label: t("Adressbuch"), href: "#/adressbuch" },
@@ -179,13 +182,18 @@ export function inBook({ text, found }: Asked): Answer | null {
 const LEADS =
   /(?<!\p{L})(?:bauleit\p{L}*|leitet|polier|dirige|drejton|(?:der|le) chef|chef de chantier|conducteur de travaux|udh[eë]heq[eë]s\p{L}*)(?!\p{L})/iu;
 
+/** "Qui est le contact sur place ?" */
+const CONTACT_THERE =
+  /(?<!\p{L})(?:kontakt\p{L}*|ansprech\p{L}*|contacts?|interlocut\p{L}*|personne à (?:contacter|appeler)) (?:\p{L}+ ){0,2}(?:vor ort|dort|sur place|sur (?:le|ce) chantier|là-bas|n[eë] vend|atje|n[eë] kantier\p{L}*|auf der baustelle)(?!\p{L})/iu;
+
 /** "Wer ist für die Büroetage verantwortlich?" */
 export function contactsAt(asked: Asked): Answer | null {
   const { text, found } = asked;
   const site = byId(firm().sites, found.site);
   const people = canView("sites") ? (site?.contacts ?? []).filter(({ name }) => name) : [];
   const asksForLead = LEADS.test(text) && site !== undefined && canView("sites");
-  if (!asksForLead && (!has(text, "responsible") || people.length === 0)) return null;
+  const asksForContact = has(text, "responsible") || CONTACT_THERE.test(text);
+  if (!asksForLead && (!asksForContact || people.length === 0)) return null;
   const leads = people.some(({ role }) => role === "Bauleitung" || role === "Polier");
   const c = tWord("Bauleitung");
   return {

@@ -32,6 +32,7 @@ import {
   whose,
   within,
 } from "./common.ts";
+import { asksForNoted, noted, noteRows, notNoted } from "./notes.ts";
 import {
   budgets,
   costsIn,
@@ -125,7 +126,10 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     return answer(`${say} (${w})`, open, 0, spanRow);
   }
   const isAhead =
-    ALMOST.test(text) || has(text, "willBe") || (has(text, "first") && !has(text, "past"));
+    ALMOST.test(text) ||
+    has(text, "willBe") ||
+    (has(text, "first") && !has(text, "past")) ||
+    (period !== null && period.from > asked.today);
   if (has(text, "ends") || (has(text, "done") && isAhead))
     return { ...answer("", []), ...ending(sites, asked) };
   const finished = sayDone(done.length);
@@ -272,6 +276,31 @@ export function siteOf({ found }: Asked): Site | undefined {
   return own.find(({ status }) => status !== "fertig") ?? own[0];
 }
 
+/** All of how one gets in, and what else is noted there or of the customer, where it names what is asked for. */
+function notesOf({ name, access = "", notes, customerId }: Site, { text }: Asked): AnswerRow[] {
+  const customer = canView("customers") ? customerOf(customerId) : undefined;
+  const own = joined(" ", name, custName(customer));
+  const isOfAccess = has(text, "access") || noted(text, access, own).length > 0;
+  return [
+    ...(access && isOfAccess ? [{ t: access }] : []),
+    ...noteRows(text, notes, own),
+    ...noteRows(text, customer?.notes, own),
+  ];
+}
+
+/** "Wo ist der Schlüssel?" asks for that of all sites at work. */
+export function notedAnywhere({ text }: Asked): Answer | null {
+  if (!canView("sites") || !asksForNoted(text)) return null;
+  const rows = firm()
+    .sites.filter(({ status }) => status !== "fertig")
+    .flatMap((site): AnswerRow[] => {
+      const sub = [...noted(text, site.access), ...noted(text, site.notes)].join(" ");
+      return sub ? [{ t: siteName(site), sub, href: `#/baustellen/${site.id}` }] : [];
+    });
+  const more = { label: t("Baustellen"), href: "#/baustellen" };
+  return rows.length > 0 ? { say: withColon(t("Zugangshinweise")), rows, more } : null;
+}
+
 const PHOTOS = /(?<!\p{L})(?:fotos?|bild(?:er)?|photos?|fotot|fotografi\p{L}*)(?!\p{L})/iu;
 
 export const site = seenIn(["sites"], (asked) => {
@@ -285,12 +314,17 @@ export const site = seenIn(["sites"], (asked) => {
       v: ofPlan(min, planMin),
     },
   ];
-  if (site.access && has(asked.text, "access")) rows.unshift({ t: site.access });
+  const notes = notesOf(site, asked);
+  rows.unshift(...notes);
+  const missing = notNoted(asked.text, notes.map(({ t, sub = "" }) => `${t} ${sub}`).join(" "));
+  if (missing.length === 0 && notes.length === 0 && has(asked.text, "access"))
+    missing.push(t("Zugangshinweise"));
   if (PHOTOS.test(asked.text)) rows.unshift({ t: t("Fotos"), v: String(site.photos.length) });
   // "Wann ist das Dachgeschoss fertig?"
   const asksForDays = hasAny(asked.text, "when", "long", "late", "ends", "done");
   if (asksForDays) rows.push({ t: t("Zeitraum"), v: daysOf(site) });
-  if (asked.period) {
+  // Nobody has worked yet on days that lie ahead.
+  if (asked.period && asked.period.from <= asked.today) {
     const { period } = asked;
     const booked = entries.filter(({ iso }) => within(period, iso));
     const minutes = booked.reduce((sum, { min }) => sum + min, 0);
@@ -308,8 +342,10 @@ export const site = seenIn(["sites"], (asked) => {
       rows.push({ t: label, v: fmtMoney(rest), bad: rest < 0 });
     }
   }
+  const place = joined(" – ", siteName(site), address(site));
+  const none = t("{d}: kein Eintrag „{c}“.", { d: siteName(site), c: missing.join(", ") });
   return {
-    say: joined(" – ", siteName(site), address(site)),
+    say: missing.length > 0 ? joined(" ", none, address(site)) : place,
     rows,
     note:
       isAdmin() && basisIsOffer

@@ -36,6 +36,10 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("zeig mir die rechnungen mit skonto")).toBe("skonto");
   expect(missed("stornierte Baustellen")).toBe("stornierte");
   expect(missed("alte Angebote")).toBe("alte");
+  // They are no reservations, and a key that nobody noted isn't told by the figures of the site.
+  expect(missed("y a-t-il des réserves sur Wohnung 7")).toBe("réserves");
+  expect(says("Wo ist der Schlüssel vom Dachgeschoss?")).toContain("kein Eintrag „Schlüssel“");
+  expect(says("Parkplatz Wohnung 7")).toContain("kein Eintrag „Parkplatz“");
   expect(says("rechnung 2026-0099 bezahlt?")).toContain("„2026-0099“ finde ich nicht");
   // In the middle of a sentence, too, and without a capital
   expect(missed("Was hat Luan letzte Woche ausgeliehen?")).toBe("ausgeliehen");

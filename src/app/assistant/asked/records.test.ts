@@ -5,7 +5,18 @@ import { getLang, translate } from "../../../core/base/i18n.ts";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import { sumOf } from "../../../core/overview/survey.ts";
 import { answered, type Firm, linkTo, ofCustomer } from "./cases.ts";
-import { ask, BRANDNER, FLAT, KIEFER, open, says, WOHNHOEFE } from "./firm.ts";
+import {
+  ATTIC,
+  ask,
+  BATHS,
+  BRANDNER,
+  FLAT,
+  KIEFER,
+  OFFICE,
+  open,
+  says,
+  WOHNHOEFE,
+} from "./firm.ts";
 
 const service = ({ data }: Firm, name: string) => data.catalog.find((item) => item.name === name);
 
@@ -23,7 +34,51 @@ answered([
     tells: (firm) => [firm.data.sites[FLAT]?.access, linkTo(firm, FLAT)],
     de: ["Wo ist der Schlüssel für die Wohnung 7?"],
     sq: ["ku eshte celesi per Wohnung 7"],
-    fr: ["Où est la clé du logement 7 ?"],
+    fr: ["Où est la clé du logement 7 ?", "où je trouve la clé du logement 7"],
+  },
+  {
+    // Noted in one language, asked for in another
+    tells: (firm) => [firm.data.sites[BATHS]?.access, linkTo(firm, BATHS)],
+    de: ["Wo kann ich bei Haus C parken?"],
+    sq: ["ku mund te parkoj te Haus C"],
+    fr: ["où se garer au bâtiment C"],
+  },
+  {
+    tells: (firm) => [firm.data.sites[OFFICE]?.access, linkTo(firm, OFFICE)],
+    de: ["Wann ist der Lastenaufzug bei der Büroetage frei?"],
+    sq: ["kodi i hyrjes te Büroetage"],
+    fr: ["le code du chantier des bureaux"],
+  },
+  {
+    // Without a site: those where one is noted
+    tells: (firm) => [linkTo(firm, BATHS), linkTo(firm, FLAT)],
+    de: ["Wo ist der Schlüssel?"],
+    sq: ["ku osht çelsi"],
+    fr: ["où est la clé ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const [caretaker] = data.sites[BATHS]?.contacts ?? [];
+      return [caretaker?.name, caretaker?.phone];
+    },
+    de: ["Wer ist der Ansprechpartner vor Ort bei Haus C?"],
+    sq: ["kush osht kontakti ne vend te Haus C"],
+    fr: ["qui est le contact sur place au bâtiment C"],
+  },
+  {
+    tells: ({ data }) => {
+      const electrician = data.subs.find(({ trade }) => trade === "elektro");
+      return [electrician?.name, electrician?.phone];
+    },
+    de: ["Haben wir einen Elektriker?"],
+    sq: ["a kena elektricist"],
+    fr: ["on a un électricien ?"],
+  },
+  {
+    tells: ({ data }) => [data.contacts?.find(({ cat }) => cat === "treuhand")?.name],
+    de: ["Unser Steuerberater ist wer?"],
+    sq: ["a kena kontabilist"],
+    fr: ["notre comptable c'est qui déjà"],
   },
   {
     tells: ({ data }) => [data.customers[KIEFER]?.mobile, "tel:0"],
@@ -165,4 +220,21 @@ test("tiles by the square metre are none by the sack", () => {
     open(lang);
     expect(ask(question)?.rows?.[0]?.v).toMatch(/m²$/);
   }
+});
+
+test("what is noted of a site or a customer is told where it is asked for", () => {
+  const { sites, customers, contacts = [] } = open("de");
+  Object.assign(sites[ATTIC] ?? {}, { notes: "Schlüssel beim Nachbarn.\nKlingel defekt." });
+  Object.assign(customers[BRANDNER] ?? {}, { notes: "Hund im Garten. Zahlt bar." });
+  Object.assign(contacts[0] ?? {}, { company: "Tresorbau Vogt", note: "Notdienst auch sonntags." });
+  const notes = (question: string) =>
+    ask(question)?.rows?.flatMap(({ t, sub }) => (t === "Notizen" ? sub : [])) ?? [];
+  expect(notes("Wo ist der Schlüssel vom Dachgeschoss?")).toEqual(["Schlüssel beim Nachbarn."]);
+  // Noted in German, asked for in French
+  expect(notes("où est la clé du Dachgeschoss")).toEqual(["Schlüssel beim Nachbarn."]);
+  expect(notes("Hat Brandner einen Hund?")).toEqual(["Hund im Garten."]);
+  expect(notes("Notizen zu Brandner")).toEqual(["Hund im Garten. Zahlt bar."]);
+  expect(notes("Telefonnummer Brandner")).toEqual([]);
+  expect(notes("Nummer Tresorbau Vogt Notdienst")).toEqual(["Notdienst auch sonntags."]);
+  expect(JSON.stringify(ask("Hat Brandner einen Hund?"))).not.toContain("Nicht berücksichtigt");
 });

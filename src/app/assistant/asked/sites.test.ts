@@ -5,8 +5,8 @@ import { translate } from "../../../core/base/i18n.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
 import { compare } from "../../../core/base/text.ts";
 import { result } from "../../../core/sites/result.ts";
-import { answered, costing, linkTo } from "./cases.ts";
-import { ATTIC, BATHS, FLAT, GYM, OFFICE, STAIRS, STEINBRENNER } from "./firm.ts";
+import { answered, costing, linkTo, staffAt } from "./cases.ts";
+import { ATTIC, BATHS, FLAT, GYM, OFFICE, STAIRS, STEINBRENNER, TOMORROW } from "./firm.ts";
 
 answered([
   {
@@ -112,6 +112,26 @@ answered([
     de: ["Welche Baustellen haben Verlust gemacht?", "Wo haben wir Geld verloren?"],
     sq: ["në cilat kantiere kemi humbë"],
     fr: ["Sur quels chantiers a-t-on perdu de l'argent ?"],
+  },
+  {
+    // What will be done by then, not what was
+    tells: (firm) => ['"say":"1 ', "12.11.2026", linkTo(firm, STAIRS)],
+    de: ["Welche Baustellen sind nächsten Monat fertig?"],
+    sq: ["cilat kantiere jon gati muajin tjeter"],
+    fr: ["quels chantiers sont finis le mois prochain"],
+  },
+  {
+    tells: (firm) => ["09.12.2026", linkTo(firm, OFFICE)],
+    de: ["Welche Baustellen sind im Dezember fertig?"],
+    sq: ["cilat kantiere jane gati ne dhjetor"],
+    fr: ["quels chantiers sont finis en décembre"],
+  },
+  {
+    // Nobody has written hours yet for days to come.
+    tells: (firm) => [...staffAt(firm, TOMORROW, FLAT), linkTo(firm, FLAT)],
+    de: ["Wird morgen in der Wohnung 7 gearbeitet?", "Sind wir morgen in der Wohnung 7?"],
+    sq: ["neser a ka pune te Wohnung 7"],
+    fr: ["est-ce qu'on travaille demain au logement 7"],
   },
   {
     // The first sentence names one: the list has all.

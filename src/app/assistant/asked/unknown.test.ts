@@ -52,16 +52,24 @@ answered(
         // Only some lists are read from a file.
         "Wie importiere ich Kunden aus Excel?",
         "Wie exportiere ich die Kunden nach Excel?",
+        // Work of the trade, and what stands in the firm's own services
+        "Gewährleistung",
+        "Sicherheitseinbehalt",
+        "Heizkörper montieren 4 Stück",
       ],
       sq: [
         "Si është moti nesër?",
         "Sa është TVSH për renovimin e një banese?",
         "Si t'i importoj klientët nga Excel?",
+        "garancioni",
       ],
       fr: [
         "Quel temps fera-t-il demain ?",
         "quelle tva sur la rénovation d'un logement ?",
         "Comment importer mes clients depuis Excel ?",
+        "qui a le caces",
+        "retenue de garantie",
+        "garantie décennale",
       ],
     },
     {

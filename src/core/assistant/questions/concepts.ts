@@ -126,7 +126,7 @@ export const TOPICS = {
     ablauf, lauft ab, ablauft, fallig, est due, elle due, sont dues, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
     expertise, au controle, controle technique, =ct, kontroll teknik, renouvel, erneuer, =verlangern, rinov, zu erledigen,
     kontrollen teknik, kontrollin teknik, kontrolli teknik, pakry, pa kry, pa u kry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
-    me u perfundu, duhet te kryej, me kry, me e kry, me i kry, me u bo, me u bere, duhet me ba, duhet me bere, dois faire quoi, erledigen,
+    me u perfundu, duhet te kryej, me kry, me e kry, me i kry, me u bo, me u bere, duhet me ba, duhet me bere, cka duhet me bo, qka duhet me bo, cfare duhet me bo, dois faire quoi, erledigen,
     erledigt werden, zu tun, gemacht werden, a faire, que faire aujourd, dois pas oublier, faut pas oublier,
     nicht vergessen, guxoj me harru, mos harroj, mos me harru, mos ta harr, kam me ba, kam me bo, kam me bere, kemi me ba, kemi me bo, kemi me bere, duhet te bej,
     ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
@@ -134,7 +134,7 @@ export const TOPICS = {
     dois je faire la, per te bo, per me bo, per me ba, me bo sot, nachbestell, commander quoi, etre commande`),
   calendar: stems(`
     termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig,
-    visite, besprechung, =prevu, =prevus, =prevue, programm heut, programm fur, =programme, programi, was vor,
+    visite, besprechung, =reunion, =reunions, =meeting, =meetings, mbledhj, =prevu, =prevus, =prevue, programm heut, programm fur, =programme, programi, was vor,
     treffe, wann sehe ich, wann sehen wir, quand sehe, quand je vois, quand est ce que je vois, quand on voit,
     quand est ce quon voit, quand voit on, kur e shoh, kur e takoj, geplant, quest ce que jai demain,
     quest ce que jai aujourd, quest ce quon a demain, quest ce quon a aujourd, jai quoi, on a quoi`).concat(
@@ -329,7 +329,7 @@ const MANNERS = {
   since: stems("seit wann, depuis quand, prej kur, qe kur"),
   unsigned: stems(`
     nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,
-    a signer, faire signer, zu unterschreiben, unterschrieben werden, unterschreiben lassen, per nenshkrim,
+    a signer, faire signer, encore signer, noch unterschreiben, ende me nenshkru, zu unterschreiben, unterschrieben werden, unterschreiben lassen, per nenshkrim,
     per tu nenshkru, me u nenshkru, panenshkru, sjane nenshkru, nuk jane nenshkru, nuk eshte nenshkru`),
   /** "Welche Baustellen haben wir in Lahr?" asks for all of them. */
   sites: stems(`
@@ -346,7 +346,8 @@ const MANNERS = {
   may: stems("kann ich, darf ich, kann man, je peux, puis je, peut on, mundem, a muj, a mund te"),
   /** How one gets onto a site. */
   access: stems(`
-    ins gebaude, wie komme ich, wie kommen wir, wie kommt man, schlussel, zugang, zufahrt, parkplatz,
+    ins gebaude, wie komme ich, wie kommen wir, wie kommt man, schlussel, zugang, zufahrt, parkplatz, =parken, parkiere,
+    se garer, =garer, stationner, parkoj, parkojm, parkim, =kodi, =kodin,
     komme ich rein, kommen wir rein, kommt man rein, on rentre, on entre, entrer, je rentre, =code, =cle, =cles,
     acces, celes, celsi, celsa, =hyrja, hyjm, hyhet, qasj`),
   /** What is still to be looked at. */
@@ -546,7 +547,7 @@ const MANNERS = {
   active: stems(`
     aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
   done: stems(`
-    fertig, abgeschlossen, beendet, perfundo, mbaron, mbaroj, =kryhet, perfundu, =kry, =krye, =kryer, =kryera,
+    jane gati, jon gati, eshte gati, osht gati, fertig, abgeschlossen, beendet, perfundo, mbaron, mbaroj, =kryhet, perfundu, =kry, =krye, =kryer, =kryera,
     kryme, =kryjme, =kryjm, mbaru, =fini, =finis, =finie, =finies, acheve`),
   /** "Welche Baustellen werden diese Woche fertig?" */
   willBe: stems(
@@ -563,7 +564,7 @@ const MANNERS = {
     grosste, =hochste, =hochsten, =hochster, plus eleve, plus haut, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important, rapporte,
     le plus de, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
-    =mbet, =mbetet, =mbeten, =mbetur, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, droit aux conge, ferienstand,
+    =mbet, =mbetet, =mbeten, =mbetur, =mbetura, =mbeture, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, droit aux conge, ferienstand,
     urlaubsstand, ferienkonto, urlaubskonto, solde de, solde conge, =rest, restlich, restbudget, restferien, resttag, noch,
     reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa, urlaubstage, ferientage, jours de conge,
     jours de vacances, dite pushimi, ditet e pushimit`),

@@ -15,7 +15,7 @@ const ASKS =
 
 /** "Was mache ich mit der alten Rechnung?" orders none. */
 const WHAT_TO_DO =
-  /(?<!\p{L})(?:was (?:mach|tu)\p{L}* (?:ich|wir|man)|que faire|qu['’]est-ce qu(?:e je|['’]on) fai[st]|[cçq](?:ka|far[eë]) (?:t[eë] |po )?b[eëoa]j\p{L}*)(?!\p{L})/iu;
+  /(?<!\p{L})(?:was (?:mach|tu)\p{L}* (?:ich|wir|man)|que faire|qu['’]est-ce qu(?:e je|['’]on) fai[st]|[cçq](?:ka|far[eë]) (?:t[eë] |po |duhe[tn] (?:t[eë] |me ))?b[eëoa](?:j\p{L}*|r[eë])?)(?!\p{L})/iu;
 
 const FINDS = /(?<!\p{L})(?:où trouver|ku (?:[ei] )?gje[jn])(?!\p{L})/iu;
 const OWN = ["invoice", "offer", "customer", "reports", "hours", "deadline", "calendar"] as const;
@@ -42,7 +42,8 @@ function patternOf(question: string, said: ReadonlySet<Concept>) {
   const isOwn = FINDS.test(question) && OWN.some((concept) => said.has(concept));
   const isShop = said.has("buy") && SHOPS.test(question);
   for (const pattern of patterns) {
-    if (pattern.id === "buy" && isOwn) continue;
+    // Nor does "Wo bekomme ich den Schlüssel?"
+    if (pattern.id === "buy" && !isShop && (isOwn || said.has("access"))) continue;
     if (pattern.id === "buy" && isShop) return pattern;
     if (pattern.id === "offer.draft" && !isOrder) continue;
     // "Welche Baustelle ist noch nicht fertig?" asks for no draft.

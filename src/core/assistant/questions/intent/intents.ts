@@ -124,7 +124,10 @@ const INTENTS = [
     ],
   ],
   ["hours", ["hours"]],
-  ["price", ["price revenue", "price budget", "price hours", "price reports"]],
+  [
+    "price",
+    ["price hours people", "price revenue", "price budget", "price hours", "price reports"],
+  ],
   ["site.budget", ["site budget", "budget", "spent"]],
   [
     "sites.active",
