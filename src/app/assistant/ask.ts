@@ -280,20 +280,17 @@ function answerOf(typed: string, given?: Context): Answer {
   // "Zeig mir die Rechnungen vom Februar", but "RE-2026-0015" is no year.
   const isMore = leftOut(text, namesOf(found)).length > 0;
   /** "Storniere die Rechnung RE-2026-0015" is done in that one. */
-  const inIt = (answer: Answer | null) =>
+  const inIt = (answer: Answer | null) => {
+    if (!answer?.text || !answer.more || !("href" in answer.more)) return answer;
+    if (!LISTS.has(answer.more.href)) return answer;
     // "Wie drucke ich ein Angebot?"
-    answer?.say === t("Dokumente drucken") &&
-    has(text, "offer") &&
-    !has(text, "invoice") &&
-    !found.doc
-      ? { ...answer, more: { label: t("Öffnen"), href: "#/angebote" } }
-      : answer?.text &&
-          found.doc &&
-          answer.more &&
-          "href" in answer.more &&
-          LISTS.has(answer.more.href)
-        ? { ...answer, more: { ...answer.more, href: `#/dokument/${found.doc}` } }
-        : answer;
+    const isOffer = has(text, "print") && has(text, "offer") && !has(text, "invoice");
+    const list = isOffer ? "#/angebote" : answer.more.href;
+    return {
+      ...answer,
+      more: { ...answer.more, href: found.doc ? `#/dokument/${found.doc}` : list },
+    };
+  };
   const asksForPart = (meant !== null && !found.doc) || isMore || asksForList(text, found);
   // "Combien de TVA sur les factures de septembre ?" asks for no setting.
   const isSumOfThen = meant !== null && has(text, "count");
@@ -338,8 +335,11 @@ function answerOf(typed: string, given?: Context): Answer {
   );
 }
 
+/** "Wo sehe ich die alten Rechnungen?" asks for all, not for those that are open. */
+const OLD = /(?<!\p{L})(?:alten?|früheren?|anciens?|anciennes?|t?[eë]? ?vjet[eë]?ra)(?!\p{L})/iu;
+
 const seen = (thing: string, found: Found, given?: Context) =>
-  answerOf(intent(thing, found) ? thing : `Wo finde ich ${thing}`, given);
+  answerOf(intent(thing, found) && !OLD.test(thing) ? thing : `Wo finde ich ${thing}`, given);
 
 const LISTS: ReadonlySet<string> = new Set(["#/rechnungen", "#/angebote"]);
 
@@ -392,8 +392,12 @@ const OF_SITES: ReadonlySet<Intent> = new Set<Intent>([
 const ASKS_NAME =
   /^\W*(?:wie heißt|wie heisst|wer ist unser|haben wir eine?n?|comment s['’]appelle|qui est notre|(?:est-ce qu['’])?on a une?|(?:a-t-on|avons-nous) une?|si quhet|kush (?:është|eshte|osht)|a (?:e )?k(?:emi|ena))(?!\p{L})|(?<!\p{L})(?:(?:c['’]est|est) qui|ist wer|kush (?:është|eshte|osht))(?: \p{L}+)?\W*$/iu;
 
+/** "Wir brauchen ein Gerüst, wen ruf ich an?" */
+const NEEDS_SOMEBODY =
+  /(?<!\p{L})(?:(?:ich|wir) brauch(?:en?)? eine?n?|wen (?:ruf|kann|muss|soll)\p{L}* (?:ich|wir)(?!\p{L}).* an(?:rufen)?|(?:j['’]ai|on a|nous avons) besoin d['’]une?|il (?:me|nous) faut une?|(?:qui|on|j['’])\s?(?:on )?appelle(?: qui)?|(?:m[eë]|na) duhet|k(?:[eë]nd|on|an[eë]?) me thirr\p{L}*)(?!\p{L})/iu;
+
 const asksForName = (text: string, aim: Intent | null) =>
-  hasAny(text, "responsible") || (!aim && ASKS_NAME.test(text));
+  hasAny(text, "responsible") || (!aim && (ASKS_NAME.test(text) || NEEDS_SOMEBODY.test(text)));
 
 function answerTo(aim: Intent, asked: Asked): Answer {
   // "Mehr Umsatz 2026 als 2025?"

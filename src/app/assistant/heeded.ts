@@ -61,6 +61,8 @@ const RESULT = "Nachkalkulation Kalkulation Rentabilität rentabilité calcul ka
 
 /** "Numri i këpucëve" is a size. */
 const SIZE = "Größe Nummer taille numéro pointure madhësia numri masa";
+const AREA =
+  /(?<!\p{L})(?:wie gro(?:ß|ss)|(?:wie ?viele?|combien de|sa) (?:m2|m²|quadratmeter|mètres carrés|metra katror[eë]?)|quelle (?:taille|surface)|sa e madhe)(?!\p{L})/iu;
 const BOOKED = /\p{L}*(?:r[eé]serv|rezerv)\p{L}*/giu;
 const isSize = ({ t: label }: AnswerRow) =>
   label === t("Kleidergrösse") || label === t("Schuhgrösse");
@@ -150,6 +152,9 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   const missed = isLimit
     ? [limit.said, ...left.filter((word) => !limit.said.includes(word))]
     : left;
+  // How large a site is stands in no answer.
+  const [area = ""] = (aim === "site" && AREA.exec(text)) || [];
+  if (area) missed.push(area);
   // The year in the number of a document is no time.
   if (period && aim !== "doc" && !OF_DAYS.has(aim) && !tells(answer, period, asked))
     missed.push(plabel(period));

@@ -17,6 +17,7 @@ import { compare, joined } from "../../../core/base/text.ts";
 import { LEVELS } from "../../../core/documents/actions/reminders.ts";
 import { type Doc, STATUS } from "../../../core/documents/doc.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
+import { custName } from "../../../core/sales/customer.ts";
 import { type TextKey, t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
@@ -75,8 +76,11 @@ export const payments = seenIn(["list"], (asked) => {
     };
   const own = paid.filter(({ doc }) => region.hasSameMoney(doc));
   const s = fmtMoney(cents(own.reduce((sum, { payment }) => sum + payment.amount, 0)));
+  // He may have paid other invoices, too.
+  const kind = has(text, "deposit") && parts === inParts ? t("Anzahlungen") : "";
+  const w = joined(", ", custName(customerOf(cust)), kind);
   return {
-    say: receivedText(paid.length, p, s) + whose({ cust: asked.found.cust }),
+    say: receivedText(paid.length, p, s) + (w && ` (${w})`),
     ...paymentRows(paid, SHOWN),
     more: invoicesLink(),
   };

@@ -119,7 +119,7 @@ const ALIKE = [
   "werkstatt, garage, autoservis, servis",
   "=bank, banke, bankes, =banka, banques, =banque, kreisbank, sparkasse, volksbank, raiffeisenbank, caisse d epargne",
   "architekt, architektin, architecte, arkitekt",
-  "elektriker, elektro, electricien, electricite, elektricist",
+  "elektriker, elektro, =strom, electricien, electricite, elektricist, =rrym, =rryma, =rrymen",
   "gerustbauer, gerustbau, gerust, echafaudeur, echafaudages, skel",
   "vermieter, proprietaire, bailleur, qiradhenes",
 ].map(stems);

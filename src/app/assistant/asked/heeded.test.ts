@@ -36,6 +36,10 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("zeig mir die rechnungen mit skonto")).toBe("skonto");
   expect(missed("stornierte Baustellen")).toBe("stornierte");
   expect(missed("alte Angebote")).toBe("alte");
+  expect(missed("Nachtrag Büroetage")).toBe("Nachtrag");
+  expect(missed("Versicherung Wohnung 7")).toBe("Versicherung");
+  expect(missed("Anzahlung für die Wohnung 7")).toBe("Anzahlung");
+  expect(missed("Wie groß ist die Wohnung 7?")).toBe("Wie groß");
   // They are no reservations, and a key that nobody noted isn't told by the figures of the site.
   expect(missed("y a-t-il des réserves sur Wohnung 7")).toBe("réserves");
   expect(says("Wo ist der Schlüssel vom Dachgeschoss?")).toContain("kein Eintrag „Schlüssel“");

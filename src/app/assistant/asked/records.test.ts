@@ -70,9 +70,9 @@ answered([
       const electrician = data.subs.find(({ trade }) => trade === "elektro");
       return [electrician?.name, electrician?.phone];
     },
-    de: ["Haben wir einen Elektriker?"],
-    sq: ["a kena elektricist"],
-    fr: ["on a un électricien ?"],
+    de: ["Haben wir einen Elektriker?", "Wen ruf ich wegen dem Strom an?"],
+    sq: ["a kena elektricist", "kon me thirr per rrymen"],
+    fr: ["on a un électricien ?", "j'ai besoin d'un électricien"],
   },
   {
     tells: ({ data }) => [data.contacts?.find(({ cat }) => cat === "treuhand")?.name],

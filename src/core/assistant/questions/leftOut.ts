@@ -11,7 +11,7 @@ import {
   words,
 } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
-import { CONCEPTS, conceptsIn, isTopic } from "./concepts.ts";
+import { CONCEPTS, type Concept, conceptsIn, isTopic } from "./concepts.ts";
 import { FILLERS } from "./fillers.ts";
 import { type Intent, tells } from "./intent/intents.ts";
 import { period } from "./period/period.ts";
@@ -72,7 +72,7 @@ const ASIDE =
 /** As answers say that a sum is without taxes. */
 const NET = /(?<!\p{L})(?:nett?o|HT)(?!\p{L})/u;
 /** They are short, but nobody means them in passing. */
-const TAXES = new Set(["tva", "ust"]);
+const TAXES = new Set(["tva", "ust", "pv"]);
 const GROSS = new Set(["brutto", "bruto", "ttc"]);
 
 /** A container is ordered, too, and asked for. */
@@ -111,8 +111,15 @@ const isTold = (word: string, other: string) =>
     ? false
     : strength(word, other) > 0 || (other.length > 5 && isNear(word, other));
 
+/** Lists are chosen by them, but the figures of a site say nothing of its insurance, nor of a deposit. */
+const NOT_OF_SITES: ReadonlySet<Concept> = new Set<Concept>([
+  ...(["insured", "garage", "inspection", "paper", "deposit", "reminder", "leased"] as const),
+]);
+
 /** Whether a word is known, but as a subject of other answers. */
 function isElsewhere(word: string, aim: Intent): boolean {
+  if (aim === "site" && [...conceptsIn(word)].some((subject) => NOT_OF_SITES.has(subject)))
+    return true;
   // "Baustellen" names the same as "Baustelle", and "Arbeitsschuhe" are shoes.
   const all = [...conceptsIn(word)].filter((subject) => subject !== "sites");
   const subjects = all.filter((subject) => subject !== "work" || all.length === 1);

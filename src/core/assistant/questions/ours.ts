@@ -12,7 +12,7 @@ const WE = [
     "on a, n?a t on, n?avons nous, nous avons, jai, ai je",
     "paye\\w*, regle\\w*, verse\\w*, vire, depense\\w*",
   ],
-  ["kemi, kam", "pagu\\w*, shpenzu\\w*, harxhu\\w*"],
+  ["kemi, kam, kena", "pagu\\w*, shpenzu\\w*, harxhu\\w*, dh[aeo]ne? per"],
   ["geben wir, gebe ich, wir geben", "aus"],
   ["on, nous", "depense, depensons"],
 ] as const;

@@ -109,6 +109,8 @@ export function byPattern(asked: Asked): Aim {
         ? "hours"
         : "hours.missing";
     case "hours":
+      // "Regiestunden Büroetage"
+      if (site && said.has("reports") && !emp) return "reports";
       // "Sind die Stunden von letzter Woche komplett?"
       if (!emp && !site && !cust && COMPLETE.test(question)) return "hours.missing";
       // "Hat Nadine gestern ihre Stunden eingetragen?"
