@@ -105,7 +105,7 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
     isMisread(sums, amounts) ||
     isPaidInPart(sums, rows) ||
     isMaybeBack(total, rows) ||
-    hasOtherTotal(total, rows, proofOf, isFree);
+    hasOtherTotal({ total, ...sums }, rows, proofOf, isFree);
   if (proven && isAgreed && !isOpen && !isDoubtful(proven)) return proven;
   const read = isUntaxed
     ? untaxed(total)
@@ -114,8 +114,8 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
 }
 
 const SUM_HEAD = words.anyOf`${words.TAX}, ${words.NET}`;
-/** Above a rate, or what is paid early. */
-const OTHER_HEAD = words.anyOf`(?<!um)satz, taux, aliquota, \brate\b, %$, ${words.DISCOUNT}`;
+/** Above a rate; in "MwSt. 19%" it is the head that tells it. */
+const OTHER_HEAD = words.anyOf`(?<!um)satz, taux, aliquota, \brate\b, (?<!\d ?)%$`;
 
 /** "Nettobetrag | MwSt. | Rechnungsbetrag" above their amounts: each word gets its own. */
 function underHeads(lines: readonly string[]): readonly string[] {
@@ -129,7 +129,11 @@ function underHeads(lines: readonly string[]): readonly string[] {
     heads.length === table[i + 1]?.length &&
     heads.every((head) => /[a-z]{2}/i.test(head) && amountsIn(head).length === 0) &&
     heads.some((head) => SUM_HEAD.test(head)) &&
-    !heads.some((head) => OTHER_HEAD.test(head));
+    !heads.some((head) => OTHER_HEAD.test(head)) &&
+    // What is paid early may stand behind the sums, or alone.
+    !heads
+      .slice(0, heads.some((head) => words.TAX.test(head)) ? -1 : undefined)
+      .some((head) => words.DISCOUNT.test(head));
   return table.flatMap((cells, i) => {
     if (isAbove(cells, i)) return [];
     const heads = isAbove(table[i - 1], i - 1) ? table[i - 1] : undefined;

@@ -46,11 +46,15 @@ const billed = (sign: string) =>
   sign === "$" ? "USD" : (FORMS.find(([, form]) => form.test(sign))?.[0] ?? "");
 const currencyOf = (sign: string) => OTHER.get(sign) ?? billed(sign);
 
-const IN_CURRENCY = anyOf`[ :/([]*(?:(?:[a-z]+ ){0,3}(?:in|en) )?(?!all)((?:schweizer )?[a-z]{2,7}\.?|€|£)[). ]*$`;
+const IN_CURRENCY = anyOf`[ :/([]*(?:(?:[a-z]+ ){0,3}(?:in|en) )?(?!all)((?:schweizer )?[a-z]{2,7}|€|£)[). ]*$`;
 /** "Amount (PLN)", "Wert EUR", "Montants exprimés en euros" at the end of a cell; "TOTAL ALL" may be one of all items. */
 const STATED = anyOf`
-  (?:total|gesamt[a-z]{0,12}|\b[eg]p|betrage?|summe|preise?(?:/[a-z]+)?|wert|gebuhr|netto|brutto|wahrung)${IN_CURRENCY}
+  (?:totale?|gesamt[a-z]{0,12}|\b[eg]p|betrage?|summe|preise?(?:/[a-z]+)?|wert|gebuhr|netto|brutto|wahrung)${IN_CURRENCY}
   (?:montants?|prix|devise|payer|importo|amounts?|prices?|currency)${IN_CURRENCY}`;
+
+/** "Alle Angaben in Euro, Preise netto." */
+const PRICES = anyOf`\b(?:betrage?|preise?|angaben|montants?|prix|importi|prezzi|amounts|prices)\b`;
+const EXPRESSED = new RegExp(`(?<=\\b(?:in|en) )${wordOf(BILLED_SIGNS)}`, "u");
 
 const TIME = String.raw`\d\d?[.:]\d\d ?(?:[-–] ?\d\d?\b|bis\b|[Uu]hr|h\b)|\d\d? ?(?:[-–] ?\d\d? ?)?(?:[Uu]hr|h\b)`;
 /** Neither "Mo.-Fr. 8.00-17.00 Uhr", "Fr. 30.01.2026" and "Fr. 7.30 bis 12.00" nor "Fr. Meier" and "Glas Franken GmbH". */
@@ -82,7 +86,8 @@ export function moneyOf(lines: readonly string[], total?: number): Money {
       isMeant(amount(behind ?? first ?? "")) ? (before ?? after ?? "") : "",
     );
   const named = (from: readonly string[]) => from.join("\n").match(BILLED_SIGN) ?? [];
-  const stated = (cell: string) => STATED.exec(cell)?.slice(1).find(Boolean);
+  const stated = (cell: string) =>
+    (PRICES.test(cell) && EXPRESSED.exec(cell)?.[0]) || STATED.exec(cell)?.slice(1).find(Boolean);
   const isTotal = (sum?: number) => sum !== undefined && sum === total;
   const places = [
     () => beside(labelled, isTotal).map(currencyOf),

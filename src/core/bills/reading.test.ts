@@ -2165,6 +2165,48 @@ test("a bill to another firm of the reader isn't taken for that firm's", () => {
   }
 });
 
+test("sums in one row get the words above them, with a rate, a charge or a discount among these", () => {
+  const tables = [
+    "Nettowarenwert\tVersand\tMwSt. 19%\tRechnungsbetrag\n100,00 €\t10,00 €\t20,90 €\t130,90 €",
+    "Warenwert\tPorto\tUSt 19 %\tEndbetrag\tSkonto 2%\n100,00 €\t10,00 €\t20,90 €\t130,90 €\t2,62 €",
+    "Total HT\tÉco-part.\tTVA 19,00 %\tTotal\n100,00 €\t10,00 €\t20,90 €\t130,90 €",
+  ];
+  const sums = { total: 13090, net: 11000, vat: 2090, rate: 19 };
+  for (const table of tables) {
+    expect(parse(table)).toMatchObject(sums);
+    expect(parse(table)).not.toHaveProperty("unsure");
+  }
+});
+
+test("a table of taxes below the total tells nothing new, unless it contradicts it or something is paid", () => {
+  const bill = "Holz 150,00\nNetto 150,00\nMwSt 22,50\nGesamtbetrag EUR 172,50\nSatz\tNetto\tMwSt";
+  const rates = "19 %\t100,00\t19,00\n7 %\t50,00\t3,50";
+  const sure = [rates, `${rates}\nSumme\t150,00\t22,50`];
+  for (const table of sure) expect(parse(`${bill}\n${table}`), table).not.toHaveProperty("unsure");
+  const open = [
+    `${rates}\nGutschein 20,00\nOffen 152,50`,
+    `${rates}\nZahlung\t150,00\t22,50`,
+    `${rates}\n7 %\t20,00\t1,40`,
+  ];
+  for (const table of open) expect(parse(`${bill}\n${table}`).unsure, table).toBe(true);
+  // Above the list it stands there for the first time, and below it come prices.
+  const shop =
+    "Zahlbetrag 23,80 €\nArtikel\tMenge\tPreis\nBits\t1\t20,00 €\t19 %\t23,80 €\nVersand\t0,00 €";
+  expect(parse(`${shop}\n19 % MwSt.\t20,00 €\t3,80 €`)).not.toHaveProperty("unsure");
+});
+
+test("a sentence tells the currency of all amounts", () => {
+  const bill = "Pose 100,00\nTotal HT 100,00\nTVA 20 % 20,00\nTotal TTC 120,00";
+  for (const [sentence, cur] of [
+    ["Montants exprimés en euros.", "EUR"],
+    ["Alle Angaben in Euro, Preise netto.", "EUR"],
+    ["Tutti gli importi in CHF.", "CHF"],
+  ]) {
+    const read = parse(`${bill}\n${sentence}`);
+    expect([read.cur, read.unsure], sentence).toEqual([cur, undefined]);
+  }
+});
+
 for (const [name, text, expected, absent = []] of texts) {
   test(`an invoice's text: ${name}`, () => {
     const read = parse(text, OWN);

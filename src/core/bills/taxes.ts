@@ -131,6 +131,14 @@ function isTaxed({ amounts }: Row, rate: number): boolean {
   );
 }
 
+/** "19 % | 100,00 | 19,00" */
+export function isNetWithTax(row: Row): boolean {
+  const [first = 0, second = 0, ...others] = row.amounts;
+  const [net, vat] = first > second ? [first, second] : [second, first];
+  const isOf = (rate: number) => Math.abs((net * rate) / 100 - vat) < 2;
+  return vat > 0 && others.length === 0 && percentsIn(row.text).some(isOf);
+}
+
 /** Whoever charges no tax says so, or prints one of 0. */
 export function isExempt(rows: readonly Row[]): boolean {
   const isInTable = (row: Row, i: number) =>
