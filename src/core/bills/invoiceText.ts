@@ -262,7 +262,7 @@ const FIRST_VALUE = new RegExp(
 );
 /** "Rechnungs-Nr. / Datum: ", "Rechnungsnummer (bitte angeben): ", "Facture de situation n° 2 - " */
 const UP_TO_VALUE =
-  /^(?:[\s.:#]|\/(?=\t)|[/-] ?-?(?:[a-z]*datum|date)\b|\([^)\d]*\)|\d\d? [–-] (?=[a-z]{1,4}[\d-]))+/i;
+  /^(?:[\s.:#)]|\/(?=\t)|[/-] ?-?(?:[a-z]*datum|date)\b|\([^)\d]*\)|\d\d? [–-] (?=[a-z]{1,4}[\d-]))+/i;
 
 /** "Rechnung / Lieferschein Nr. " at the start of a cell, or "Objet : facture " */
 const starting = ({ source }: RegExp) =>
@@ -316,7 +316,7 @@ function numberIn(rows: readonly string[], label: RegExp, heading: RegExp): stri
     const above = rows.slice(Math.max(0, i - (/[A-Z].*\d{4}/.test(row) ? 2 : 1)), i);
     const isTitled = above.some((each) => each.split("\t").some((cell) => TITLE.test(cell)));
     const word = first(row);
-    const isAlone = /^(?:$| (?:vom|du|del|of) \d)/.test(row.slice(word.length));
+    const isAlone = /^(?:$| (?:vom|du|del|of|\/) \d)/.test(row.slice(word.length));
     return isTitled && row.startsWith(word) && isAlone && isNumber(word);
   };
   return (
@@ -328,8 +328,11 @@ function numberIn(rows: readonly string[], label: RegExp, heading: RegExp): stri
   );
 }
 
-/** "unter Angabe der Rechnungsnummer": what stands below a sentence belongs to something else. */
-const SAID = /(?:^|[ \t])(?:de[rn]|die|le|la|ihrer?|votre) $/i;
+/**
+ * "unter Angabe der Rechnungsnummer": what stands below a sentence belongs to something else. "Ihre Rechnungsnummer" is
+ * a label.
+ */
+const SAID = /(?:^|[ \t])(?:[Dd]e[rn]|[Dd]ie|[Ll][ea]|[Ii]hrer|ihre|votre) $| (?:Ihre|Votre) $/;
 
 /** Empty for a number of letters only: what a later label tells belongs to another invoice. */
 function labelledIn(rows: readonly string[], i: number, label: RegExp): string | undefined {
@@ -348,6 +351,8 @@ function labelledIn(rows: readonly string[], i: number, label: RegExp): string |
     // "Rechnungsnummer / Invoice", and below it "No."
     const isLabel = /^no\.?$/i.test(under);
     const next = isLabel ? below(rows, i + 1, rows[i + 1]?.indexOf(under) ?? 0) : under;
+    // "und Kundennummer 4711 an."
+    if (/^[a-z]{2,} [A-Za-z]/.test(next)) continue;
     // "Rechnungsnummer Kunde" has two numbers below.
     const values = (!/[a-z]/i.test(cell) && APART.exec(next)) || (next.match(VALUE) ?? []);
     const found = values.find(isNumber) ?? values.find(isLabelled);

@@ -998,6 +998,14 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Zimmerei\nHarkwald GmbH & Co. KG\nHolz AG",
     { supplier: "Holz AG" },
   ],
+  [
+    "a number behind its title, with the day",
+    "RECHNUNG\n4405518 / 10.12.2026",
+    { number: "4405518" },
+  ],
+  ["a number behind a label in brackets", "Auftrag (Rechnungsnummer): 2612", { number: "2612" }],
+  ["the number of a receipt", "Kasse 3 Bon-Nr. 4471", { number: "4471" }],
+  ["the number of a notice", "Avis n°\t7 447 118", { number: "7 447 118" }],
   ["a seller on a marketplace", "Verkauft von Holz AG", { supplier: "Holz AG" }],
   [
     "a supplier without legal form",
@@ -2163,6 +2171,21 @@ test("a bill to another firm of the reader isn't taken for that firm's", () => {
   ]) {
     expect(parse(page, { ownName: "Dachbau Sonnhalde GmbH" }).supplier).toBe("Berger Holzbau AG");
   }
+});
+
+test("a label may speak to the customer, and its number stands below; a sentence has none there", () => {
+  for (const label of [
+    "Ihre Rechnungsnummer",
+    "Votre numéro de facture",
+    "Numéro de votre facture",
+  ]) {
+    expect(parse(`${label}\n2612 7718 204`).number).toBe("2612 7718 204");
+    expect(parse(`Ihre Kundennummer\t${label}\tDatum\n118\tF-447\t12.12.2026`).number).toBe(
+      "F-447",
+    );
+  }
+  const sentence = "Bitte geben Sie\nIhre Rechnungsnummer\nund die Kundennummer 4711 an.";
+  expect(parse(sentence).number).toBeUndefined();
 });
 
 test("sums in one row get the words above them, with a rate, a charge or a discount among these", () => {

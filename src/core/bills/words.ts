@@ -21,7 +21,7 @@ export const NO = anyOf`[ -]*(?:n°|#|(?:nummer|number|numero|num|n(?:[roq]|9(?!
 export const OWN_NO = anyOf`(?<![a-z])${NO}, n(?:r|ummer)(?![a-z])`;
 const NUMERO = anyOf`n(?:°|o\.?|umero|\.)`;
 /** "N° de ", "Numéro de l'" */
-const NO_OF = anyOf`${NUMERO} ?(?:de )?(?:la |l'|d')?`;
+const NO_OF = anyOf`${NUMERO} ?(?:della |(?:de )?(?:la |votre |notre |l'|d')?)`;
 /** Behind them stand their own numbers. */
 const ORDERS = anyOf`
   auftrag, bestell, liefer, kunde, commande, livraison, bl\b, client, contrat, devis, chantier`;
@@ -35,12 +35,12 @@ const HEADS = anyOf`(?:\D|1(?:\.|ere) )*(?:dat(?:um|e|a)|\bvom|\bdu|(?:${ORDERS}
 const TITLE = anyOf`(?:${INVOICE}|beleg|nummer|numero|n°)`;
 /** That of an invoice, an office's notice, a fee; also in the head of a table: "Rechnung | Datum | Fällig". */
 export const NUMBER = anyOf`
-  (?<!\bab)(?:${INVOICE}|${CORRECTION}|beleg|quittung|\brecu|bescheid|(?:honorar|kosten|gebuhren)note|nota d'onorario|liquidation|\bdok(?:ument|\.)|piece|ticket|(?<!\.)\br(?:e|g|echn?)?[.-]+)s?${NO}, \br[eg]n(?:r|ummer)\b
-  \b(?:${INVOICE})s?[ -]?id\b, \b(?:${INVOICE}) (?:vom|du|del) \d\S*(?: [a-z]+\.? 20\d\d)?,?${NO}
+  (?<!\bab)(?:${INVOICE}|${CORRECTION}|beleg|quittung|\brecu|bescheid|\bavis|(?:honorar|kosten|gebuhren)note|nota d'onorario|liquidation|\bdok(?:ument|\.)|piece|ticket|(?<!\.)\br(?:e|g|echn?)?[.-]+)s?${NO}, \br[eg]n(?:r|ummer)\b
+  \b(?:kassen)?bon[ -]?n(?:r|ummer)\b, \b(?:${INVOICE})s?[ -]?id\b, \b(?:${INVOICE}) (?:vom|du|del) \d\S*(?: [a-z]+\.? 20\d\d)?,?${NO}
   (?:facture|note|avis|appel) d(?:e |')(?!origine)\S+(?: et (?:d'|de )?[a-z]+)?\b${NO}, facture (?!commande)[a-z]+e${NO}
   ${NO_OF}(?:facture|fattura|piece|document), \bref(?:\.|erence)? (?:de )?facture, \bkassenzeichen
   (?<=^|\t)nr\.?(?=\t(?:\w*datum\tkunde|kunde\S*\t\w*datum))
-  (?<=^|\t)${TITLE}(?=\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
+  (?<=^|\t)${TITLE}(?=(?: ?/ ?datum)?\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
 /** "Rechnung vom 3.", "Rechnung Whg 3" */
 const NOT_SERIES = anyOf`v, vom, von, du, de, des, del, per, fur, am, im, bis, whg, apt, kd, mai, le`;
 export const INVOICE_NO = anyOf`(?<![a-z])(?:${INVOICE})s?${NO}`;
