@@ -2230,6 +2230,25 @@ test("a sentence tells the currency of all amounts", () => {
   }
 });
 
+test("neither who sells nor who owns the firm is part of its name, a trade below it is", () => {
+  const reader = "Weg 1\n3600 Thun\nRechnung 118\nHolz 100,00";
+  const names = {
+    "Verkauft von Holz Kern GmbH\nKunde\tVerkauft von\nHuber\tHolz Kern GmbH": "Holz Kern GmbH",
+    "Fournisseur\nBois Klein SARL\nFournisseur Bois Klein SARL": "Bois Klein SARL",
+    "WALTER MAURER\nSanitär GmbH": "WALTER MAURER Sanitär GmbH",
+    "Walter Maurer\nStahl- und Metallbau GmbH": "Walter Maurer Stahl- und Metallbau GmbH",
+    "KERN & KUNZ\nRECHTSANWÄLTE PartG mbB\nRechtsanwälte Kern & Kunz PartG mbB, Weg 2, 3600 Thun":
+      "Rechtsanwälte Kern & Kunz PartG mbB",
+    "Schlüsseldienst Roth – Tag und Nacht – 0781 55 112\nInh. Peter Roth, Weg 3, 77652 Offenburg":
+      "Schlüsseldienst Roth",
+    "Schlüsseldienst Roth\nTel. 0781 55112\nInh. Peter Roth, Weg 3, 77652 Offenburg":
+      "Schlüsseldienst Roth",
+  };
+  for (const [head, name] of Object.entries(names)) {
+    expect(parse(`${head}\n${reader}`, OWN).supplier, head).toBe(name);
+  }
+});
+
 for (const [name, text, expected, absent = []] of texts) {
   test(`an invoice's text: ${name}`, () => {
     const read = parse(text, OWN);

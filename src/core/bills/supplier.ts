@@ -14,6 +14,7 @@ import {
   OTHER_ROLE,
   PAID_TO,
   PREMIUM,
+  SELLER,
   SITE,
   SLOGAN,
   SOLD_BY,
@@ -45,7 +46,7 @@ const FIRM = new RegExp(
 
 /** "(Holz Kern AG)" is Holz Kern AG, and "Kernholz (Holz Kern AG)" keeps both brackets. */
 function firmIn(part: string): string | undefined {
-  const firm = FIRM.exec(part)?.[0].replace(/^\((?=[^)]*$)/, "");
+  const firm = FIRM.exec(part.replace(SELLER, ""))?.[0].replace(/^\((?=[^)]*$)/, "");
   return firm && /\([^)]*$/.test(firm) && part.includes(`${firm})`) ? `${firm})` : firm;
 }
 
@@ -57,11 +58,11 @@ const NAME = /^(?:(?:\p{Lu}\S*|[&+]|und|et)(?: |$))+$/u;
 const INITIAL = /(?<!\p{L})\p{Lu}\. ?(?=\p{Lu})/u;
 const BODY = new RegExp(`^(?:\\S+|Société .*) ${CAPITAL}`);
 /** Who owns the firm, or what kind of body it is, stands below the name too. */
-const ABOUT = new RegExp(`^Inh(?:\\.|aber)|${BODY.source}`);
+const ABOUT = new RegExp(`^(?:Geschäfts)?[Ii]nh(?:\\.|aber)|^Geschäftsführer|${BODY.source}`);
 const isAbout = (part: string) => ABOUT.test(part) || LEGAL.test(plain(part));
 /** Between a name and what stands beside it, also a sentence before. */
 const BREAK =
-  /[|·•]|, | [–—-] | -(?=\S)|(?<=\p{Ll})- (?=\p{Lu}\S* \d)|(?<=\d)-(?=\d{4,5} )|: |(?<=\p{Ll}{5}|\d{4})\. (?=\p{Lu})/u;
+  /[|·•]|, | [–—-] | (?=Inh(?:\.|aber(?:in)?) )| -(?=\S)|(?<=\p{Ll})- (?=\p{Lu}\S* \d)|(?<=\d)-(?=\d{4,5} )|: |(?<=\p{Ll}{5}|\d{4})\. (?=\p{Lu})/u;
 
 /** So many lines of a page may stand above the town of its letterhead: name, owner, office and street. */
 const LETTERHEAD = 4;
@@ -90,7 +91,7 @@ function isNameless(part: string, above: string): boolean {
   if (!trade) return trade === "";
   const isTrade = trade
     .split(" ")
-    .every((word) => /^(?:[&+]|und|et)$/.test(word) || TRADE.test(word));
+    .every((word) => /^(?:[&+]|und|et|.*-)$/.test(word) || TRADE.test(plain(word)));
   return isTrade && NAME.test(above) && !letters(part).includes(letters(above));
 }
 
@@ -215,6 +216,13 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
       const parts = cell
         .split(BREAK)
         .map((part) => part.trim().replace(greeting, "").replace(/,$/, ""));
+      // "Schlüsseldienst Roth – Tag und Nacht", and below it "Inh. Peter Roth"
+      const [owned = ""] = above.split(BREAK);
+      const [owner = ""] = parts;
+      const isOwner =
+        isAbout(owner) ||
+        (/^Dipl\./.test(owner) && owned.endsWith(owner.slice(owner.lastIndexOf(" "))));
+      if (isOwner && isForeign(owned)) return [owned.trim(), ...parts.slice(1)];
       if (!isForeign(above)) return parts;
       return parts.map((part, nth) => {
         if (nth > 0 && BODY.test(part)) return part;
@@ -223,7 +231,8 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
         const isWritten = text.includes(`${above} ${part}`.toLowerCase());
         const isWhole = FIRM.test(part) && isWritten;
         // Beside a name of two lines may stand "Lindenhof 3" or "Frau Kurz".
-        const isValue = (/\d\S*$/.test(above) && !isWritten) || OTHERS.test(above);
+        const isValue =
+          (/\d\S*$/.test(above) && !isWritten) || OTHERS.test(above) || HEADING.test(above);
         const isBelow = isWhole || (!isValue && isNameless(part, i < LETTERHEAD ? above : ""));
         return isBelow ? `${written(above)} ${part}` : part;
       });
@@ -245,7 +254,11 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
     const isWhole = (name: string) =>
       name.startsWith(`${firm} `) ||
       (name.endsWith(` ${firm}`) && columns.flat().includes(name.slice(0, -firm.length - 1)));
-    return written(foreign.find(isWhole) ?? withTrade(firm, columns));
+    const name = written(foreign.find(isWhole) ?? withTrade(firm, columns));
+    // "MAURER & STOLZ | RECHTSANWÄLTE PartG mbB" may stand above the address as people write it.
+    const wordsIn = (each: string) => norm(each).split(" ").sort().join(" ");
+    const same = foreign.filter((each) => wordsIn(each) === wordsIn(name));
+    return [name, ...same].sort((a, b) => capitals(a) - capitals(b))[0];
   }
 
   // "Plomberie Klein 67"
@@ -295,6 +308,7 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
   // "Meisterbetrieb · Weg 1 · 80339 München" below the name doesn't repeat it.
   const top = letters(lines.slice(0, town).flat().join(""));
   const isRepeated = ([name = ""]: readonly string[]) =>
+    !isAbout(name) &&
     norm(name)
       .match(/[a-z]{4,}/g)
       ?.some((word) => top.includes(word));

@@ -311,7 +311,7 @@ export const FIELD = anyOf`
   ^(?:n(?:°|umero) .*|.* n°|(?:.* )?client)$, ^(?:ihre?|unsere?|votre|vos|notre) (?:${ORDERS}|contact|ref), ${DUE}`;
 /** Many firms of a trade have it in their names. */
 export const TRADE = anyOf`
-  (?:erei|betrieb|bau|technik|handel|service|anwalte|steuerberater|makler|elektro|stoffe|ole|sanitar|bedachungen|transporte|(?<=[a-z]{4})ung|werkzeuge|unternehmen|gesellschaft|erie|charpentes?|couvertures?)$`;
+  (?:erei|betrieb|bau|technik|handel|service|anwalte|steuerberater|makler|elektro|stoffe|ole|sanitar|bedachungen|transporte|(?<=[a-z]{4})ung|werkzeuge|(?<=[a-z]{3})(?:geschaft|buro)|architekten|kuchen|turen|fenster|electricite|chauffage|peinture|materiaux|unternehmen|gesellschaft|erie|charpentes?|couvertures?)$`;
 /** Whole, they name no firm: its legal form in full, its register, its owner, and who supervises it. */
 export const LEGAL = anyOf`
   ^(?:gesellschaft mit beschrankter haftung|aktiengesellschaft|einzelunternehmen|eingetragene[rs]? [a-z]+|genossenschaft mit sitz .*)$
@@ -348,5 +348,10 @@ const SENTENCE = anyOf`
   (?:merci|nous|votre) .*\s(?:chez|à|est) (?:la |l['’])?`;
 /** What letters and notes say before the sender's name, as it is written there. */
 export const GREETING = anyOf`^(?:(?:${REGARDS}),? )?(?:${SENTENCE}|${SENDER})?`;
+/** What may stand in front of a firm that has written the bill, or above it. */
+export const SELLER = anyOf`
+  ^(?:(?:verk[aä]ufer|anbieter|h[aä]ndler|lieferant|rechnungs(?:aus)?steller|vendeur|fournisseur|[eé]metteur|venditore|fornitore|seller)
+  (?:verkauf[a-z]*(?: (?:und|&) vers[a-z]+)?|rechnung|ausgestellt) (?:von|durch)
+  (?:vendu|[eé]mis)e?(?: et exp[eé]di[eé]e?)? par|venduto da|sold by) ?:? `;
 /** Marketplaces name the seller so, and others whose account it is. */
 export const SOLD_BY = anyOf`^(?:verkauft (?:von|durch)|vendu par|venduto da|sold by|konto-?inhaber(?:in)?|titulaire(?: du compte)?):? `;
