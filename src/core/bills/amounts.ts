@@ -115,21 +115,29 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
 
 const SUM_HEAD = words.anyOf`${words.TAX}, ${words.NET}`;
 /** Above a rate; in "MwSt. 19%" it is the head that tells it. */
-const OTHER_HEAD = words.anyOf`(?<!um)satz, taux, aliquota, \brate\b, (?<!\d ?)%$`;
+const RATE_HEAD = words.anyOf`(?<!um)satz, taux, aliquota, \brate\b, (?<!\d ?)%$`;
+const TAX_RATE = words.anyOf`${words.TAX}, ^(?:steuer)?(?:satz|taux|aliquota|%)$`;
 
 /** "Nettobetrag | MwSt. | Rechnungsbetrag" above their amounts: each word gets its own. */
 function underHeads(lines: readonly string[]): readonly string[] {
   const table = lines.map((line) => line.split("\t"));
-  const isSum = (cell: string) => amountsIn(cell).length === 1 && !/[a-z]{4}/i.test(cell);
-  const isSums = (cells: readonly string[] = []) => cells.length > 1 && cells.every(isSum);
+  const isUnder = (head: string, cell: string) =>
+    RATE_HEAD.test(head)
+      ? TAX_RATE.test(head) && /^\d\d?(?:[.,]\d\d?)? ?%?$/.test(cell)
+      : amountsIn(cell).length === 1 && !/[a-z]{4}/i.test(cell);
+  const isFilled = (heads: readonly string[], cells: readonly string[] = []) =>
+    cells.length > 1 &&
+    cells.length === heads.length &&
+    cells.every((cell, column) => isUnder(heads[column] ?? "", cell));
+  const isTotal = (head: string) => words.TOTAL.test(head) && !words.NOT_TOTAL.test(head);
   const isAbove = (heads: readonly string[] = [], i: number) =>
-    isSums(table[i + 1]) &&
+    isFilled(heads, table[i + 1]) &&
     // More rows are those of several rates.
-    !isSums(table[i + 2]) &&
-    heads.length === table[i + 1]?.length &&
-    heads.every((head) => /[a-z]{2}/i.test(head) && amountsIn(head).length === 0) &&
+    !isFilled(heads, table[i + 2]) &&
+    heads.every((head) => /[a-z]{2}|^%$/i.test(head) && amountsIn(head).length === 0) &&
     heads.some((head) => SUM_HEAD.test(head)) &&
-    !heads.some((head) => OTHER_HEAD.test(head)) &&
+    // Below the total a table may tell its taxes again.
+    (heads.some(isTotal) || !heads.some((head) => RATE_HEAD.test(head))) &&
     // What is paid early may stand behind the sums, or alone.
     !heads
       .slice(0, heads.some((head) => words.TAX.test(head)) ? -1 : undefined)
@@ -137,7 +145,12 @@ function underHeads(lines: readonly string[]): readonly string[] {
   return table.flatMap((cells, i) => {
     if (isAbove(cells, i)) return [];
     const heads = isAbove(table[i - 1], i - 1) ? table[i - 1] : undefined;
-    return heads ? cells.map((sum, column) => `${heads[column]}\t${sum}`) : cells.join("\t");
+    if (!heads) return cells.join("\t");
+    return cells.map((cell, column) =>
+      RATE_HEAD.test(heads[column] ?? "")
+        ? `mwst\t${cell.replace(/ ?%$/, "")} %`
+        : `${heads[column]}\t${cell}`,
+    );
   });
 }
 

@@ -46,8 +46,8 @@ const billed = (sign: string) =>
   sign === "$" ? "USD" : (FORMS.find(([, form]) => form.test(sign))?.[0] ?? "");
 const currencyOf = (sign: string) => OTHER.get(sign) ?? billed(sign);
 
-const IN_CURRENCY = anyOf`[ :/([]*(?:(?:[a-z]+ ){0,3}(?:in|en) )?(?!all)((?:schweizer )?[a-z]{2,7}|€|£)[). ]*$`;
-/** "Amount (PLN)", "Wert EUR", "Montants exprimés en euros" at the end of a cell; "TOTAL ALL" may be one of all items. */
+const IN_CURRENCY = anyOf`[ :/([]*(?:(?:[a-z]+ ){0,3}(?:in|en) |(?:(?:ttc|ht|[ie][nx][ck]l[a-z]*|mwst|ust|tva)\.?[ (]+)+)?(?!all)((?:schweizer )?[a-z]{2,7}|€|£)[). ]*$`;
+/** "Amount (PLN)", "Wert EUR", "Total TTC €", "Montants exprimés en euros" at the end of a cell; "TOTAL ALL" may be one of all items. */
 const STATED = anyOf`
   (?:totale?|gesamt[a-z]{0,12}|\b[eg]p|betrage?|summe|preise?(?:/[a-z]+)?|wert|gebuhr|netto|brutto|wahrung)${IN_CURRENCY}
   (?:montants?|prix|devise|payer|importo|amounts?|prices?|currency)${IN_CURRENCY}`;

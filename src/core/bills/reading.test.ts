@@ -2192,6 +2192,7 @@ test("sums in one row get the words above them, with a rate, a charge or a disco
   const tables = [
     "Nettowarenwert\tVersand\tMwSt. 19%\tRechnungsbetrag\n100,00 €\t10,00 €\t20,90 €\t130,90 €",
     "Warenwert\tPorto\tUSt 19 %\tEndbetrag\tSkonto 2%\n100,00 €\t10,00 €\t20,90 €\t130,90 €\t2,62 €",
+    "Warenwert\tFracht\tNetto\tMwSt %\tMwSt\tEndbetrag inkl. MwSt. EUR\n100,00\t10,00\t110,00\t19,00\t20,90\t130,90",
     "Total HT\tÉco-part.\tTVA 19,00 %\tTotal\n100,00 €\t10,00 €\t20,90 €\t130,90 €",
   ];
   const sums = { total: 13090, net: 11000, vat: 2090, rate: 19 };

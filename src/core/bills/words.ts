@@ -187,7 +187,8 @@ export const UNTAXED = anyOf`
 /** Given back at the till. */
 export const CHANGE = anyOf`ruckgeld, zuruck, \brendu, \bresto\b`;
 /** No more than a part of a total, or less for whoever pays early. */
-export const PART = anyOf`${TAX}, ${NET}, ${DISCOUNT}, ${UNTAXED}`;
+export const PART = anyOf`
+  ${TAX}, ${NET}, ${DISCOUNT}, ${UNTAXED}, \bsteuer(?:betrag|basis|anteil)\b, \bbemessungsgrundlage\b, \bbase (?:ht|taxable|imposable)\b`;
 
 // ---- Dates ----
 
