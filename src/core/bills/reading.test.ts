@@ -1003,6 +1003,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "RECHNUNG\n4405518 / 10.12.2026",
     { number: "4405518" },
   ],
+  [
+    "a number and its day in one column",
+    "Kunde\tRechnung / Datum\n447\t118 / 12.12.2026",
+    { number: "118", date: "2026-12-12" },
+  ],
   ["a number behind a label in brackets", "Auftrag (Rechnungsnummer): 2612", { number: "2612" }],
   ["the number of a receipt", "Kasse 3 Bon-Nr. 4471", { number: "4471" }],
   ["the number of a notice", "Avis n°\t7 447 118", { number: "7 447 118" }],

@@ -40,7 +40,7 @@ export const NUMBER = anyOf`
   (?:facture|note|avis|appel) d(?:e |')(?!origine)\S+(?: et (?:d'|de )?[a-z]+)?\b${NO}, facture (?!commande)[a-z]+e${NO}
   ${NO_OF}(?:facture|fattura|piece|document), \bref(?:\.|erence)? (?:de )?facture, \bkassenzeichen
   (?<=^|\t)nr\.?(?=\t(?:\w*datum\tkunde|kunde\S*\t\w*datum))
-  (?<=^|\t)${TITLE}(?=(?: ?/ ?datum)?\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
+  (?<=^|\t)${TITLE}(?=\t${HEADS}$), (?<=^|\t)${TITLE} ?/ ?dat(?:um|e)(?=\t|$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
 /** "Rechnung vom 3.", "Rechnung Whg 3" */
 const NOT_SERIES = anyOf`v, vom, von, du, de, des, del, per, fur, am, im, bis, whg, apt, kd, mai, le`;
 export const INVOICE_NO = anyOf`(?<![a-z])(?:${INVOICE})s?${NO}`;
@@ -351,7 +351,7 @@ const SENTENCE = anyOf`
 export const GREETING = anyOf`^(?:(?:${REGARDS}),? )?(?:${SENTENCE}|${SENDER})?`;
 /** What may stand in front of a firm that has written the bill, or above it. */
 export const SELLER = anyOf`
-  ^(?:(?:verk[aä]ufer|anbieter|h[aä]ndler|lieferant|rechnungs(?:aus)?steller|vendeur|fournisseur|[eé]metteur|venditore|fornitore|seller)
+  ^(?:(?:verk[aä]ufer|anbieter|lieferant|rechnungs(?:aus)?steller|vendeur|fournisseur|[eé]metteur|venditore|fornitore|seller)
   (?:verkauf[a-z]*(?: (?:und|&) vers[a-z]+)?|rechnung|ausgestellt) (?:von|durch)
   (?:vendu|[eé]mis)e?(?: et exp[eé]di[eé]e?)? par|venduto da|sold by) ?:? `;
 /** Marketplaces name the seller so, and others whose account it is. */
