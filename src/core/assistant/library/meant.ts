@@ -204,6 +204,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?:LED-?|Leuchtstoff|Neon)(?:r[öo]hren?|-?leisten?|-?b[äa]nder|-?streifen|-?strips?)|(?:dalles?|panneaux?) LED/giu, "Leuchten"],
   [/(?<=(?:abfl[uo](?:ss|ß)|rohr|klo|wc|toilette|spüle)(?!\p{L}).*(?<!nicht)) (?:dicht|zu)(?=[\s.!]*$)/giu, " verstopft"],
   [/(?:apfel|birn|kirsch|pflaumen|zwetschgen)(?=b[äa]um)/giu, "Obst"],
+  [/(?<!\p{L})kieswege?s?(?!\p{L})(?=.*(?:an(?:ge)?leg|bau))/giu, "Gartenweg mit Kies anlegen"],
+  // Who has them planted gets a hedge.
+  [/(?<!\p{L})(?:thuj[ae]|liguster|hainbuche|eibe|buchs)(?:n|s|pflanzen|b[äa]ume?)?(?!\p{L})[^,;]* (?:ge|ein)?pflanz(?:en|t)(?!\p{L})/giu, "Heckenpflanzen pflanzen"],
   // Swiss for the tiles of a floor
   [/bod[ae]?platt[ae]n?(?!\p{L})/giu, "Bodenfliesen"],
   [/(?<!\p{L})(?:auf|unter) putz(?!\p{L})/giu, ""],

@@ -15,6 +15,11 @@ const OPENINGS = [
   `(?:was|wie ?viel) (?:würden? |würdet )?(?:(?:verlang|nehm|berechn)\\p{L}* )?${YOU} ${ADVERBS}(?:(?:verlangen|nehmen|berechnen) )?${FOR}`,
   `${WE} interessieren? (?:mich|uns) ${ADVERBS}für (?:ein ${OFFER} ${FOR})?`,
   `anfrage ${FOR}`,
+  `(?:können|könnten|könnt|könntet|kannst|könntest|würden|würdet) ${YOU} ${ADVERBS}(?:preis|kosten)(?: (?:nennen|geben|sagen|machen))? ${FOR}`,
+  "(?:wir|ich) (?:wollen|will|möchten?|würden?) (?:gerne? )?(?:machen|erledigen|ausführen) lassen:",
+  `(?:wir|ich) brauchen? (?:\\p{L}+ )?hilfe (?:bei|mit|für)(?: folgende[mnr]:?)?`,
+  "(?:folgende arbeiten|folgendes) (?:stehen|steht|fallen|fällt) an:?",
+  "(?:gemacht werden|zu machen|zu tun|was zu tun|was zu machen) (?:soll(?:te)?|ist|wäre|muss|müsste):?",
   "(?:machen|macht|bieten) (?:sie|ihr) (?:auch )?(?:so ?(?:et)?was|sowas|dinge|sachen|arbeiten) (?:an )?wie",
   `was (?:kostet|kosten) (?:(?:denn|so|das) )?bei (?:ihnen|euch|dir)`,
 ];
@@ -22,6 +27,9 @@ const OPENINGS = [
 const START = "(?<=^|[.!?,:\\n]\\s*|\\p{L} )(?<!\\p{L})";
 const OPENING = `${START}(?:${OPENINGS.join("|")}) (?=[\\p{L}\\d])(?!(?:eine? )?(?:kleine? )?(?:sache|anfrage|frage|projekt|auftrag))`;
 
+const MUST = "(?:muss|müssen|müssten?|soll|sollen|sollten?)";
+const TASK = "\\p{L}{4,}(?:ung|arbeiten)(?!\\p{L})";
+const DONE = "(?:gemacht|durchgeführt|ausgeführt|erledigt) werden";
 const FOLLOWING = "folgende[sm]?(?: (?:arbeit|leistung|punkt|position|sache|ding)\\p{L}*)?";
 /** "Es sind ca. 35 m²" */
 const SIZE =
@@ -31,8 +39,12 @@ const SIZE =
 const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(OPENING, "giu"), "\nAngebot für "],
   // "Was kostet es, die Hecke zu schneiden?", "wäre es möglich, ein Gartentor zu montieren?"
-  [new RegExp(`${START}(?:(?:was|wie ?viel) (?:kostet|würde|wird|verlang\\p{L}*|nehm\\p{L}*|berechn\\p{L}*)(?: (?:es|das|mich|uns|sie|ihr|dafür|ungefähr|etwa|kosten))*|(?:wäre|ist) es möglich|(?:könnten|können) (?:sie|wir) (?:uns |mir )?anbieten), ([^.,!?\\n]{3,80} )zu (?=\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nAngebot für $1"],
-  [new RegExp(`${START}(?:was|wie ?viel) (?:kostet|würde|wird|verlang\\p{L}*|nehm\\p{L}*|berechn\\p{L}*)(?: (?:es|das|mich|uns|sie|ihr|dafür|ungefähr|etwa|kosten))*, (?=[^.,!?\\n]{3,80} (?:ab|an|auf|aus|ein|nach|raus|weg)zu\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nAngebot für "],
+  [new RegExp(`${START}(?:(?:was|wie ?viel) (?:kostet|würde|wird|verlang\\p{L}*|nehm\\p{L}*|berechn\\p{L}*)(?: (?:es|das|mich|uns|sie|ihr|dafür|ungefähr|etwa|kosten))*|(?:wäre|ist) es möglich|(?:könnten|können) (?:sie|wir) (?:uns |mir )?anbieten), ([^.,!?\\n]{3,80} )zu (?=\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nBitte $1"],
+  [new RegExp(`${START}(?:was|wie ?viel) (?:kostet|würde|wird|verlang\\p{L}*|nehm\\p{L}*|berechn\\p{L}*)(?: (?:es|das|mich|uns|sie|ihr|dafür|ungefähr|etwa|kosten))*, (?=[^.,!?\\n]{3,80} (?:ab|an|auf|aus|ein|nach|raus|weg)zu\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nBitte "],
+  // "Hallo hier ist Jens Baumann bitte um ein Angebot für …", as people dictate
+  [/(?<=(?<!\p{L})(?:hier ist|hier spricht|mein name ist|ich bin) (?!die |der |das )\p{L}+(?: \p{L}+)?) (?=(?:wir|ich|bitte|können|könnten|könntet|was|schicken|haben|hätten|folgende|es geht|gemacht|zu machen|machen sie|anfrage|angebot) )/giu, ".\n"],
+  // "Sehr geehrte Damen und Herren wir suchen …"
+  [/(?<=(?<!\p{L})damen und herren),? (?=\p{L})/giu, ",\n"],
   // "Könnten Sie mir ein Angebot für Folgendes machen?", and below it the list
   [new RegExp(`(?<=${FOLLOWING}(?: \\p{L}+){0,2}) ?[?.](?=\\s*\\n)`, "giu"), ":"],
   // "Wir planen Folgendes: 3 Türen …"
@@ -42,6 +54,12 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`(?<!\\p{L})(?:es handelt sich (?:dabei |hier |hierbei )?um|(?:die |unsere )?(?:gesamt)?(?:fläche|länge|menge|grösse|größe)(?: (?:ist|beträgt|wäre|misst|liegt bei))) ${SIZE}`, "giu"), "Das sind "],
   [/(?<!\p{L})(?:des weiteren|weiters|weiterhin|darüber hinaus|ferner)(?!\p{L})/giu, "Außerdem"],
   [/ (?:ebenfalls|ebenso)(?= (?:neu )?\p{Ll}+(?:t|en) werden)/giu, ""],
+  // "Eine Grundreinigung soll gemacht werden", "wir möchten eine Grundreinigung machen lassen"
+  [new RegExp(`${START}((?:eine|die) [^.,!?:\\n]{0,60}?${TASK}[^.,!?:\\n]{0,80}?) ${MUST} ${DONE}(?!\\p{L})`, "giu"), "Wir brauchen $1"],
+  [new RegExp(`(?<!\\p{L})${MUST} ((?:auch |noch |bei uns )*(?:eine|die) [^.,!?:\\n]{0,60}?${TASK}[^.,!?:\\n]{0,80}?) ${DONE}(?!\\p{L})`, "giu"), "brauchen wir $1"],
+  [new RegExp(`(?<!\\p{L})(?:(wir|ich) (?:möchten?|würden? gerne?|wollen|will)|(?:möchten|wollen) wir) ((?:auch |noch |gerne? )*(?:eine|die) [^.,!?:\\n]{0,60}?${TASK}[^.,!?:\\n]{0,80}?) (?:machen|durchführen|ausführen) lassen(?!\\p{L})`, "giu"), "brauchen wir $2"],
+  // "Eine Lieferung Rindenmulch, 5 m³"
+  [/(?<!\p{L}|(?:die|der|bei|nach|vor|mit|inkl\.?) )(?:eine )?(?:an)?lieferung (?:von |des |der )?(\p{L}{4,})(?=\s*(?:[,.:;(\n\d]|$|und |ca))/giu, "$1 liefern"],
   // "… wäre super wenn Sie sich melden", as people dictate
   [/(?<!\p{L})(?:(?:es|das) )?wäre (?:\p{L}+ )?(?:super|toll|schön|nett|klasse|prima|gut|lieb|cool),? wenn (?:sie|ihr|du) (?:sich|euch|dich|mich|uns|mir)(?: \p{L}+){0,3} (?:meld|zurückruf|anruf|kontaktier)\p{L}*(?: (?:würd|könnt)\p{L}*)?/giu, ""],
 ];

@@ -1033,6 +1033,14 @@ describe("with the firm's catalog", () => {
       "Umkleiden desinfizieren 95 m², Hof kehren 200 m²",
       ["Desinfektionsreinigung", "Außenanlagen kehren"],
     ],
+    // What stands last is measured, also where no list has a word for it.
+    [
+      "reinigung",
+      "35 Fenster putzen. Was kostet es, das Graffiti zu entfernen? Es sind 13 m².",
+      ["Fensterreinigung", "Graffitientfernung"],
+    ],
+    ["garten", "Kiesweg anlegen 20 m²", ["Gartenweg mit Kies anlegen"]],
+    ["garten", "Pflaster reinigen 75 m²", ["Pflasterreinigung (Hochdruck)"]],
     ["garten", "Poser une terrasse en bois de 30 m²", ["Holzterrasse bauen"]],
     ["garten", "20 m clôture, 3 Rosenschnitt", ["Zaunbau (Montage)", "Rosenschnitt"]],
     ["bau", "Spachtelarbeiten Q3 20 m²", ["Spachtelarbeiten Q3"]],

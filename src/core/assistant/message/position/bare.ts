@@ -85,6 +85,8 @@ export function bare(text: string): string {
       / (?:man|ma|wir)(?: (?:mal|auch|noch|wieder|bitte))*(?= \p{Ll}{2,}(?:en|ern|eln)$)/u,
       "",
     )
+    // "55 m² Holzterrasse zu bauen", but "das Loch zu machen" closes it.
+    .replace(/(?<=^[^,]*\p{L}{3}) zu (?=(?!machen$)\p{Ll}{3,}(?:en|ern|eln)$)/u, " ")
     // "Wallbox auch brauchen, 11 kW"
     .replace(/(?: auch)? brauchen(?=,)/u, "")
     // "Zimmertür klemmt, die gehobelt"

@@ -46,6 +46,7 @@ const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing
   ["büro|praxis|bureau|cabinet|(?<!\\p{L})zyr", /^unterhalts/i, "thing"],
   [REGULAR, /^unterhalts/i],
   ["grand (?:m[ée]nage|nettoyage)|wohnung|umzug|abgabe|endreinig|appart(?!enance)|logement|fin de bail|banes|(?<!\\p{L})final|dor[ëe]zim", /wohnung/i],
+  ["pflaster|gehweg|einfahrt|hofplatten", /pflaster/i, "thing"],
   ["boden|plattenb|(?<!\\p{L})sols?(?!\\p{L})|dysheme", /hartboden/i, "thing"],
 ];
 /** "Fensterscheiben", but "Bürostühle" are no office. */

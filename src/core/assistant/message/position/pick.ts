@@ -13,6 +13,7 @@ import {
   isMaking,
   isPainting,
   isSameWay,
+  isSwept,
   isVerb,
   type LibraryHit,
   type LibraryService,
@@ -89,7 +90,8 @@ function picked(
   const { text: told, c, isOpen } = cleaningIn(said, catalog, unit, details);
   // "Wände und Decken streichen": at the price of most of it
   const text = says("wall", told) ? told.replace(CEILING_TOO, "") : told;
-  const libs = libRank(text, unit);
+  // Who has a yard swept pays for no new building.
+  const libs = libRank(text, unit).filter(({ e }) => !(isSwept(text) && isCleaning(e.de)));
   const E = libs[0]?.e ?? null;
   const found = chosen(learned, catalog, libs);
   if (found) return found;

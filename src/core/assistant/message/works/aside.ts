@@ -37,6 +37,14 @@ const ASIDE = new RegExp(
     "(?:on|nous|je) (?:d[ée]plac|d[ée]gag|rang|pouss|prot[ée]g|couvr)(?:e|ons|eons|er\\p{L}+|ir\\p{L}+) (?:(?:tou\\p{L}+ )?(?:les?|la|nos|mes) )?\\p{L}+(?: (?:avant|nous-m[êe]mes?|moi-m[êe]me|d['’]ici là|pour vous))*",
     // "Ich wünsche Ihnen ein gutes neues Jahr", "bonne année", "gëzuar vitin e ri"
     "(?:(?:ich|wir|je|nous|ju|t[ëe]) )?(?:(?:w[üu]nsch|souhait|uroj)\\p{L}* )?(?:(?:vous|ihnen|euch|dir|allen|ju|eine?n?|une|nj[ëe]|de) )*(?:(?:gut|sch[öo]n|gesund|erfolgreich|froh)\\p{L}*|bonne|heureuse|belle|joyeu\\p{L}+|(?:meilleurs )?v(?:œ|oe)ux pour la|g[ëe]zuar)(?: (?:und|et) \\p{L}+)? (?:neue[sn]? |nouvelle )?(?:jahr|rutsch|feiertage|festtage|weihnachten|ostern|ann[ée]e|f[êe]tes|no[ëe]l|p[âa]ques|vit\\p{L}*|fest\\p{L}*)(?: ins neue jahr| \\d{4}| e ri)?",
+    // "Mit dem Bagger kommt man gut hin", "kommen Sie auch nach Köln?"
+    "(?:\\p{L}+ ){1,4}komm(?:t|en) (?:man|sie|wir) (?:\\p{L}+ ){0,4}(?:hin|r?an|heran|rein|durch|hoch)",
+    "komm(?:en|t) (?:sie|ihr) (?:auch )?(?:nach|bis|ins?|in die) \\p{L}+(?: \\p{L}+)?",
+    "(?:(?:ein|der|den) )?schl[üu]ssel (?:\\p{L}+ )*(?:hinterleg|[üu]bergeb)\\p{L}*(?: werden)?",
+    // "Gerne kann man sich das vorher anschauen", as the letter was tidied
+    "(?:(?:gern|nat[üu]rlich|sie|ihr|man) ?e? ?)*(?:kann|k[öo]nn\\p{L}*) (?:man|sie|ihr|wir) (?:(?:sich|uns|das|es|alles|gerne?|vorher|auch|vor ort|mal|jederzeit) )*(?:an(?:schau|seh)en|besichtigen|kontrollieren)",
+    "rechnung (?:bitte )?(?:mit|ohne|inkl\\.?) [^,\\d]*(?:mwst|mehrwertsteuer|ust|umsatzsteuer)",
+    "(?:eine )?besichtigung (?:ist |w[äa]re )?(?:gern\\p{L}* |m[öo]glich |auch )*(?:abends|morgens|nachmittags|vormittags|am|ab|nach|unter der woche)(?: [\\p{L}\\d:.]+){0,5}",
     "(?:(?:ju|t[ëe]) )?(?:uroj\\p{L}* )?(?:nj[ëe] )?vit t[ëe] mbar[ëe]",
   ]
     .map((said) => `^\\s*${said}${END}`)

@@ -13,7 +13,7 @@ const IS_MORE = new RegExp(`^${ONE_MORE}`, "iu");
 
 /** "Farbe haben wir schon", "die Kabel liegen schon", "le carrelage est déjà acheté": said of the rest, not of the work */
 const OURS =
-  "(?:(?:die|das|den|der|les?|la) |l['’])?(?:(?:alte|ancien|vieil)\\p{L}* )?\\p{L}{3,} (?:hab(?:en?)? (?:ich|wir)|liegt|liegen|steht|stehen|ist|sind|est|sont|je l['’]ai|on l['’]a|[ei] (?:kam|kemi)) (?:schon|bereits|da|d[ée]j[àa]|ble|tashm[ëe])(?!\\p{L})";
+  "(?:(?:die|das|den|der|les?|la) |l['’])?(?:(?:alte|ancien|vieil)\\p{L}* )?\\p{L}{3,} (?:hab(?:en?)? (?:ich|wir)|liegt|liegen|steht|stehen|ist|sind|est|sont|je l['’]ai|on l['’]a|[ei] (?:kam|kemi)) (?:schon|bereits|da|d[ée]j[àa]|ble|tashm[ëe])(?!\\p{L})|(?:den|die|das) \\p{L}{3,} \\p{Ll}+en? (?:wir|ich) (?:selbst|selber)(?!\\p{L})";
 const IS_OURS = new RegExp(`^(?:${OURS}|(?:j['’]ai|on a|nous avons) d[ée]j[àa] )`, "iu");
 
 /** Where somebody begins to speak of himself, of the place or to the firm */
@@ -26,6 +26,9 @@ const STARTS = [
   "ich (?:bin|hab|h[äa]tt|wohn|arbeit|zieh|freu|br[äa]uch|m[öo]cht|w[üu]rd|muss|kann|woll|will|denk|glaub|wei(?:ss|ß))\\p{L}*",
   `(?:das|es|die|sie) (?:ist|sind|w[äa]ren?|hat|haben)(?! ${COUNT})`,
   "(?:k[öo]nn\\p{L}+|ch[öo]n\\p{L}+|h[äa]tte\\p{L}*|w[üu]rde\\p{L}*|wann|was|wie|ist|w[äa]re|geht|ginge|passt|ruf\\p{L}*|meld\\p{L}*) (?:\\p{L}+ )?(?:sie|ihr|du|das|es|mich)",
+  // "Parkplätze sind vorhanden", "wichtig ist uns …", "kommen Sie auch nach Köln?"
+  "(?:parkpl[äa]tze?|strom|fotos?|aufzug|schl[üu]ssel|putzmittel|leitern?) (?:und \\p{L}+ )?(?:ist|sind|kann|w[äa]re)(?= )",
+  "(?:wichtig (?:ist|w[äa]re)|komm(?:en|t) (?:sie|ihr)|besichtigung|am besten) ",
   // "Der Schlüssel liegt beim Nachbarn", "mon mari est là le soir"
   "(?:der|die|das|meine?|unsere?|les?|la|m[ao]n|notre) \\p{L}+ (?:ist|isch|hat|liegt|kann|wird|est|sera|peut) ",
   "(?:was|wie ?viel) (?:kost|w[üu]rd|w[äa]r|macht|nehm)\\p{L}*|combien (?:ça|vous|co[ûu]t)\\p{L}*",
@@ -44,7 +47,7 @@ const INNER = oneOf(`
   que, qui, quand, si, comme, dont, où, ce, pour, combien, parce, lorsque, der, die, das, den, dass, wenn, weil, ob, was,
   wie, wo, wann, bis, qe, që, nese, kur, sa, alte, alter, altes, alten, ancien, ancienne, vieil, vieille, vieux`);
 const BEGINS = new RegExp(
-  `(?<=(?<!(?<!\\p{L})${INNER})(?:[\\p{L}\\d]\\p{L}|\\d(?: m)?|²))\\s+(?=${JOINING}(?:${STARTS}))`,
+  `(?<=(?<!(?<!\\p{L})${INNER})(?:[\\p{L}\\d]\\p{L}|\\d(?: m)?|[²)]))\\s+(?=${JOINING}(?:${STARTS}))`,
   "iu",
 );
 

@@ -476,6 +476,9 @@ const END = `(?<!(?<![\\p{L}\\d])(?:${SHORT}|${FRANCS})|${HOURS})[.!?]+\\s+`;
 const CLOSING =
   "(?:[Gg]r(?:uss|uß|üsse|üße)|[LlVv][Gg]|[Mm]f[Gg]|[Mm]erci(?: au revoir)?|(?:[Vv]ielen|[Bb]esten|[Hh]erzlichen) [Dd]ank|[Dd]anke|[Ff]lm|[Ff]aleminderit|[Mm]e t[ëe] mira)";
 
+/** "Liebe" before "Grüße" */
+const DEAR = "(?:[Ll]ieb|[Vv]iel|[Bb]est|[Ss]chön|[Hh]erzlich|[Ff]reundlich)e[nr]?";
+
 const SENTENCES = new RegExp(
   [
     "\\n",
@@ -499,7 +502,7 @@ const SENTENCES = new RegExp(
     // "Wir wollen den Keller trockenlegen lassen da ist eine Wand feucht"
     "(?<=\\p{Ll}{3,}en lassen)\\s+(?=(?:da|und dann|dann|der|die|das|es) \\p{L}+ )",
     // "Dachrinne neu machen Gruss Horst"
-    `\\s+(?=${CLOSING}(?:\\s+\\p{L}+){0,2}(?:, \\p{L}+)?\\s*$)`,
+    `(?<!(?<!\\p{L})${DEAR})\\s+(?=(?:${DEAR} )?${CLOSING}(?:\\s+\\p{L}+){0,2}(?:, \\p{L}+)?\\s*$)`,
     // "Noch eine neue Dusche ja meldet euch mal danke"
     `\\s+(?=(?:ja |voilà )?(?:[Mm]elde[tn]|[Rr]uf(?:t|en)?|[Mm]erci de (?:me|nous)|[Jj]u lutem me|[Rr]appelez|[Mm]'?thirr\\p{L}*)[\\s-]\\p{L}+(?:\\s+\\p{L}+){0,5}\\s*$)`,
     "\\s+(?=[Mm]erci de (?:(?:me|nous) (?:r[ae]?ppel|(?:re)?contact|r[ée]pond)|votre (?:r[ée]ponse|retour)))",
@@ -509,7 +512,7 @@ const SENTENCES = new RegExp(
     // "Peindre les murs du salon, idem pour la chambre"
     `,\\s+(?=${SAME})`,
     // "Wandfliesen: 24 m²" is one work.
-    `(?<=:)\\s+(?!${COUNT})`,
+    `(?<=:)\\s+(?!${COUNT}|${form("about")} \\d)`,
     // "Wir brauchen: 3 Türen", but "Türen: 3 Stück"
     "(?<=(?<!\\p{L})\\p{Ll}+(?:en|t):)\\s+(?=\\S+ (?!Stück|Stunden|Meter)\\p{Lu}\\p{Ll}{3})",
   ].join("|"),

@@ -139,9 +139,11 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
   const figure = loneFigure(text) ?? (isItsSide ? measureIn(text) : null);
   if (!figure && !isOnlyPrice(text)) return false;
   // The size of the flat was only a guess: "Kemi banese 90 m2, me ngjyros, muret jan 200 m2".
-  if (figure && last?.isSum) {
-    last.text = `${without(last.text, figuresIn(last.text)[0])} ${figure}`;
-    last.isSum = false;
+  // So was that of the plot: "Holzterrasse bauen. Das sind 33 m²."
+  const guessed = last ?? (says("amounts", text) ? reading.works.at(-1) : undefined);
+  if (figure && guessed?.isSum) {
+    guessed.text = `${without(guessed.text, figuresIn(guessed.text)[0])} ${figure}`;
+    guessed.isSum = false;
     return true;
   }
   // "Einen Epoxidboden in der Garage. Das sind 36 m².", "Graffiti entfernen? Etwa 4 m²."
@@ -158,9 +160,10 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
   const { price, per } = cutPrice(text);
   const unit = figure ? figuresIn(figure)[0]?.unit : per;
   // "Zaun 60 m, der alte muss weg. 45 € pro Meter": that of the new one
+  // "3 Büros putzen. Graffiti entfernen. Es sind 13 m²": of what nobody knows, for it stands there last.
   const isOf = (work: Work) =>
     unit !== undefined &&
-    serviceIn(work.text)?.unit === unit &&
+    ((isUnknown(work) && !isTotal(text)) || serviceIn(work.text)?.unit === unit) &&
     (figure !== null || !removes(work.text));
   const lacking = (last && figure ? undefined : open.findLast(isOf)) ?? open.at(-1);
   // "Material 95 €, Arbeit 440 €, zusammen 535 €"

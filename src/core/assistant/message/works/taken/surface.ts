@@ -47,6 +47,7 @@ export function takeSurface(
   if (
     isCleaned &&
     says("floor", text) &&
+    !/grundrein|d[ée]capage/iu.test(text) &&
     !hasFigure(text) &&
     !isOnWindows(serviceIn(earlier.text))
   ) {
