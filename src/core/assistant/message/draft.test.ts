@@ -353,9 +353,9 @@ test.each<[message: string, ...prices: (number | null)[]]>([
   expect(items.map(({ text, also }) => text + also.replace(visit, "")).join("")).not.toMatch(/\d/);
 });
 
-test("a price that no position has is shown", () => {
+test("what is done for a lump sum has its own position", () => {
   const { items } = read(firm(), "Carrelage 12 m²\nForfait dépose CHF 450.-");
-  expect(items).toMatchObject([{ also: "Forfait dépose CHF 450" }]);
+  expect(items).toMatchObject([{ qty: 12 }, { price: 450, unit: "pauschal" }]);
 });
 
 test("a doubtful service is asked about until somebody chooses one", () => {

@@ -82,15 +82,26 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Un devis pour la pose d'un faux plafond : 19 m²"
   [new RegExp(`(?<=(?:devis pour|voudr\\p{L}+|aimer\\p{L}+) [^.:!?\\n\\d]*) ?: ?(?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
 
+  // "Changer les robinets et poser du parquet : salon 20 m², bureau 12 m²": the rooms are those of the last work.
+  [new RegExp(`(?<=^(?:[^.:!?\\n]|(?:ca|env)\\.|\\.\\d)+)(?:,| et| puis| ainsi que)+ ((?:la |le |les |l['’])?(?:${TASK}|${TASK_NOUN})(?:[^.,:!?\\n\\d](?! (?:et|puis|ainsi que) ))*?) ?: ?(?=(?:(?:la |le |les |l['’])?\\p{L}+(?: [àa] manger| de bains?)?) \\(?${AMOUNT})`, "gimu"), ". $1 : "],
+
   // ---- Rooms first ----
   // "Salon (60 m²) : poser du parquet"
   [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )(${form("place", "wet", "balcony")}\\p{L}*(?: (?:[àa] manger|de bains?))?) \\((${AMOUNT})\\) ?: ?(${TASK} [^.,;:!?\\n\\d]+)`, "gimu"), "$3, $1 $2"],
   // "Le bureau fait 34 m², on voudrait y poser du parquet"
   [new RegExp(`(?<!\\p{L})${ROOM} (?:fait|mesure) (${AMOUNT}),? (?:et )?(${WISH}) y (${TASK} [^.,;:!?\\n\\d]+)`, "giu"), "$3 $4 dans $1 ($2)"],
   // "Dans le salon (31 m²), couler une chape"
-  [new RegExp(`(?<!\\p{L})dans ${ROOM} \\((${AMOUNT})\\) ?[,:] ?((?:${WISH} )?${TASK} [^.,;:!?\\n\\d]+)`, "giu"), "$3 dans $1 ($2)"],
+  [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )dans ${ROOM} \\((${AMOUNT})\\) ?[,:] ?((?:${WISH} )?${TASK} [^.,;:!?\\n\\d]+)`, "gimu"), "$3 dans $1 ($2)"],
 
   // ---- That it is wanted ----
+  // "… avec aussi 4 prises à installer", "mais surtout la haie à tailler", "d'une part la pose …", "et après poser …"
+  [new RegExp(`,? avec (?:(?:aussi|également|en plus|encore) (?=${COUNT}|une? |les? |la |l['’]|des |du )|(?=(?:${COUNT}\\d*|une?) [^,.;:!?()\\n]{3,40} à ${TASK}))`, "giu"), " et "],
+  [/,? (?:mais|et) (?:surtout|principalement|avant tout) (?=\p{L}|\d)/giu, " et "],
+  [/(?<!\p{L})(?:d['’]une part|d['’]autre part|d['’]un c[ôo]t[ée]|de l['’]autre(?! c[ôo]t[ée]))(?!\p{L}),? ?/giu, ""],
+  [new RegExp(`(?<=(?:et|puis) )apr[èe]s,? (?=${TASK})`, "giu"), ""],
+  // "L'an passé vous aviez fait la cuisine, cette fois c'est poser du parquet"
+  [/(?<=^|[.!?\n] ?)(?:l['’]ann?[ée]*e? (?:pass[ée]e?|derni[èe]re?),? )?vous (?:aviez|avez) [^.,:;!?\n\d]{3,60}, (?=(?:et )?(?:cette fois|maintenant|l[àa] ))/gimu, ""],
+  [new RegExp(`(?:et )?(?:cette fois(?:-ci)?|maintenant|là),? (?:c['’]est|ce serait|il s['’]agit de)(?: pour)? (?=${TASK})`, "giu"), "il faut "],
   // "Votre prix au m² pour la pose de pavés ?"
   [/(?<=(?:prix|tarif|co[ûu]t)s?) (?:au (?:m[èe]tre(?: carr[ée])?|m²|m2|m)|(?:par|à la) pi[èe]ce|par m[èe]tre|unitaire)(?= pour )/giu, ""],
   // "Il faudrait que vous puissiez tailler la haie", "mon mari voudrait poser du parquet"
@@ -105,8 +116,10 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:[àa] )?combien (?:(?:me|nous) )?(?:reviendrai(?:t|ent)|revient|co[ûu]terai(?:t|ent)|serait) (?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
   // "Nous sommes intéressés par la pose d'un parquet"
   [/(?<!\p{L})(?:nous (?:sommes|serions)|je (?:suis|serais)|on (?:est|serait)) (?:(?:très|aussi|également) )?int[ée]ress[ée]e?s? par (?=(?:la |le |les |l['’]|une? |des )\p{L})/giu, "nous voudrions "],
+  // "Ce serait pour la pose de 3 portes"
+  [new RegExp(`(?<=^|[.!?\\n] ?)ce serait (?:aussi |également )?pour (?=${A_TASK})`, "gimu"), "Un devis pour "],
   // "Nous envisageons la pose d'un parquet", "on a prévu de refaire la cuisine"
-  [new RegExp(`(?<!\\p{L})(?:(?:nous|on|je) |j['’])(?:envisag\\p{L}+|pr[ée]vo(?:yons|it|is)|projet(?:ons|te|tes)|compt(?:ons|e)|pens(?:ons|e)|song(?:eons|e)|(?:avons|a|ai) (?:pr[ée]vu|d[ée]cid[ée]|l['’]intention))(?: de | d['’]| à | )(?:faire (?=${TASK}))?(?=${A_TASK})`, "giu"), "nous voudrions "],
+  [new RegExp(`(?<!\\p{L})(?:(?:nous|on|je) |j['’])(?:envisag\\p{L}+|pr[ée]vo(?:yons|it|is)|projet(?:ons|te|tes)|compt(?:ons|e)|pens(?:ons|e|ais?|ait|ions)|song(?:eons|e)|(?:avons|a|ai) (?:pr[ée]vu|d[ée]cid[ée]|l['’]intention))(?: de | d['’]| à | )(?:faire (?=${TASK}))?(?=${A_TASK})`, "giu"), "nous voudrions "],
   // "Nous devons changer les volets"
   [new RegExp(`(?<!\\p{L})(?:nous|on|je) (?:dev(?:ons|rions|rait|rais)|doi[ts]) (?:(?:aussi|également|encore) )?(?:faire )?(?=${TASK})`, "giu"), "il faut "],
   // "Est-ce que vous faites la taille de la haie ?"
@@ -123,9 +136,12 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`(?<=\\p{L}) (?:est|sont|serait|seraient|sera|seront) (?:(?:aussi|également) )?(?=à ${TASK})`, "giu"), " "],
   [/(?<=\p{L}) (?:a|ont|auraient?|aurait) (?:bien )?besoin d['’]être(?= \p{L}+[ét][es]*)/giu, " doit être"],
   // "La haie est en mauvais état (30 m), il faudrait la tailler"
-  [new RegExp(`(?<=^|[.!?\\n,-] ?)((?:(?:les?|la|nos|notre|m[ao]n|mes) |l['’])[^.,;:!?()\\n\\d]{3,40}?) (?:est|sont) ([^.,;:!?()\\n\\d]{3,40}) \\(([^()\\n]*)\\),? (?:et |donc )?il (?:faut|faudrait) (?:aussi |donc )?(?:les? |la |l['’])(${TASK})((?: et)? )?(?:(?:les? |la |l['’])(${TASK}))?(?=\\s*(?:$|[.,;!?\\n]))`, "gimu"), "il faudrait $4$5$6 $1 ($3, $2)"],
+  [new RegExp(`(?<=^|[.!?\\n,:-] ?|(?<!\\p{L})et )((?:(?:les?|la|nos|notre|m[ao]n|mes) |l['’])[^.,;:!?()\\n\\d]{3,40}?) (?:est|sont) ([^.,;:!?()\\n\\d]{3,40}) \\(([^()\\n]*)\\),? (?:et |donc )?il (?:faut|faudrait) (?:aussi |donc )?(?:les? |la |l['’])(${TASK})((?: et)? )?(?:(?:les? |la |l['’])(${TASK}))?( au? [^.,;!?\\n\\d]{3,20})?(?=\\s*(?:$|[.,;!?\\n]))`, "gimu"), "il faudrait $4$5$6 $1$7 ($3, $2)"],
 
   // ---- Talk ----
+  // "…, à voir sur place", "pour que ce soit prêt à Noël"
+  [/,? à (?:voir|discuter|confirmer|v[ée]rifier|d[ée]finir) (?:sur place|ensemble|avec vous)(?!\p{L})/giu, ""],
+  [/,? pour que (?:ce|tout|[çc]a) soit (?:pr[êe]t|fini|termin[ée]|fait)(?: (?:[àa]|pour|avant|d['’]ici|en) ?(?:la |le |l['’])?\p{L}+)?(?!\p{L})/giu, ""],
   // "Hello Pierre" isn't about a stone.
   [/(?<=^[ ]*(?:bonjour|bonsoir|salut|hello|coucou|bjr|slt)) (?:(?:m|mr|mme|monsieur|madame)\.? )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?(?=\s*$)/gimu, ","],
   // "C'est accessible par l'arrière."

@@ -149,7 +149,7 @@ const WORDS = {
       =aula, =showroom, =lounge`,
     `=gauche, =droite, =devant, =derriere, =entree, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
       sejour, piece, local, batiment, habit, entrepot, =reserve, vestibule, =cellier, debarras, refectoire, vestiaire`,
-    "=mbrapa, =prapa, =perpara, magazin, =salla, =salle, =sallen, punetori, qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, ambient, banj, kuzhin, kate, =kati, =katin, koridor, zyr, sallon, ordinanc, klinik, dyqan, qilar, depo, hajat, garazh"],
+    "=mbrapa, =prapa, =perpara, magazin, =salla, =salle, =sallen, punetori, qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, ambient, banj, kuzhin, kate, =kati, =katin, koridor, zyr, sallon, ordinanc, klinik, dyqan, qilar, =depo, =depon, =depoja, =depoje, =depos, =depot, =depove, hajat, garazh"],
   /** Where, for whom and when something is done. They make no other thing of it. */
   around: [`mieter, kinder, kunde, =gast, =gaste, famil, mutter, eltern, sommer, =winter, fruhjahr, herbst, =anfang, =ende, neubau,
       altbau, umbau, ubergabe, ubernahme, vermiet, mehrfam, einfam, hotel, schule, verein, firma, bereich, =flache, =flachen, =seite,
@@ -309,7 +309,7 @@ const WORDS = {
       =bientot, =maximum, emmenag, demenag, =mieux, =sauf, =bien, =avant, =dispo, =dispos, =voulez, regard, =laisse, detaill, =partout,
       =poussiere, =idee, =creneau, =libre, =passes, =passez, =sonnez, =presses, referenc, =gratuit,
       cheque, =fini, =finis, =tva, separe, questions, ci-joint, =ci, =joint, s'appeler, =appeler, =bruit, =eviter, =compter, =prevoir, =mot, =chaussures, =paiement, =restant, =disposition, horaire, entreprise, deplacement,
-      conseill, =couleur, =coup, =vaut, =valoir, serieu, recuper, termin, arrang, =dorment, =attend, =attends, =nouvelles, =plaisir, =lire, =equipe, felicit, franchise, essentiel, joignable, gerance, idealement, raisonnable, =croises, rencontr, =envoie, =enverrai, =gentil, =gentille, =payer, =prefere, =attention, =etapes, prevenus, accord, =argent, =ecrit`,
+      conseill, =couleur, =coup, =vaut, =valoir, serieu, recuper, termin, arrang, =dorment, =attend, =attends, =nouvelles, =plaisir, =lire, =equipe, felicit, franchise, essentiel, joignable, gerance, idealement, raisonnable, =croises, rencontr, =envoie, =enverrai, =gentil, =gentille, =payer, =prefere, =attention, =etapes, =fonctionne, =site, =region, prevenus, accord, =argent, =ecrit`,
     `=ofert, ashensor, oferte, thirre, =nderuar, =dite, telefon, =premten, =hanen, =shtunen, =diel, mundesisht, sigurim, buxhet,
       pergjigj, mengjes, mbrem, =franga, =cmimi, qmim, =cmimin, =cmimet, =punet, =ardh, =fund, =kqyr, =keni, =oren, =kohe,
       dal prej, dalim prej, =beni, =boni, =bani, =kishit, =lutem, =vini, =zgjat, =fillon, =fillojm, =mujore, =afati, =dergu, =pafshim,

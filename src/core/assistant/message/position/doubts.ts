@@ -194,7 +194,8 @@ const ASIDE = new RegExp(
     "(?<=(?:cloison|st[äa]nderw|trennw|leichtbauw|ndar)[^,]*)(?<!\\p{L})(?:mit|avec|me) (?:d[äa]mmung|isolation|izolim\\p{L}*)",
     "(?<!\\p{L})(?:mit|avec|me) (?:\\p{L}+)?garan[tcç]i\\p{L}*(?: (?:de|p[ëe]r) \\p{L}+)?",
     "(?<!\\p{L})(?:double|triple) vitrages?(?!\\p{L})",
-    "(?<!\\p{L})avant (?:le \\d+(?:er)?|fin|début|mi)[ -]\\p{L}+",
+    "(?<!\\p{L})(?:hors|sans(?: la)?) fournitures?(?!\\p{L})",
+    "(?<!\\p{L})(?:avant|apr[èe]s) (?:le \\d+(?:er)?|fin|début|mi)[ -]\\p{L}+",
     // "Il est très vieux", "le papier peint est à enlever avant", "te vjetrat pllakat"
     "(?<!\\p{L})(?:avant|auparavant)(?=[\\s.,]*$)",
     "(?<!\\p{L})vjetrat(?= \\p{L})",

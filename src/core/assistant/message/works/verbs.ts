@@ -160,6 +160,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const said = behind ?? before;
   // "Wir brauchen einen Elektriker, der uns 6 Steckdosen setzt"
   if (words(text).some((word) => says("tradesman", word))) return text;
+  // "Nettoyer les vitres, budget 250 €"
+  if (/^\s*(?:notre |mon |unser |mein )?(?:budget|buxhet)/iu.test(text)) return text;
   const verb = (workOf(said ?? "") || said)?.replace(OF_HOMES, "reinigen");
   // "Repassage aussi"
   const [first = ""] = naming(text);

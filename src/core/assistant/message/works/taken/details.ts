@@ -248,7 +248,7 @@ const SOME_OF_THEM = new RegExp(`^\\s*${form("partOf")}\\s${COUNT}`, "iu");
 
 /** "Peinture partout, sans les plafonds" */
 const WITHOUT =
-  /^\s*(?:(?:aber|nur|mais|por) )?(?:ohne|au(?:ss|ß)er|abz[üu]glich|sans|sauf|hormis|moins|pa|p[ëe]rve[çcq]) /iu;
+  /^\s*(?:(?:aber|nur|mais|por) )?(?:ohne|au(?:ss|ß)er|abz[üu]glich|sans|hors|sauf|hormis|moins|pa|p[ëe]rve[çcq]) /iu;
 
 /** "Un escalier en métal, 12 marches" */
 const STEPS = /^\s*\d+ (?:marches|stufen|shkall[ëe])[\s.]*$/iu;

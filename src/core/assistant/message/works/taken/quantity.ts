@@ -55,7 +55,7 @@ const INFINITIVE = /^\p{L}{3,}(?:er|ir|dre|ttre)\s+/u;
 const numbered = (count: string) => (says("one", count) ? "1" : count);
 const VERB_BEHIND = /(?<=\s\P{Ll}.*)\s\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
 /** Where it is, or what it is for */
-const AT = `(?:${form("where")}|à l['’]?(?=\\p{L})|(?:f[üu]rs?|pour|p[ëe]r|devant|derri[èe]re)(?!\\p{L}))`;
+const AT = `(?:${form("where")}|à l['’]?(?=\\p{L})|(?:f[üu]rs?|zu[mr]|pour|p[ëe]r|devant|derri[èe]re|c[ôo]t[ée])(?!\\p{L}))`;
 const THERE =
   "(?:derri[èe]re|devant|dehors|dedans|en (?:haut|bas)|[àa] l['’][ée]tage|oben|unten|hinten|vorne?|drau(?:ss|ß)en|drinnen|lart|posht[ëe]|jasht[ëe]|brenda)[\\s.]*$";
 const LAST_PLACE = new RegExp(`\\s(?:${AT}\\s(?!.*\\s${AT}\\s).*$|${THERE})`, "iu");
