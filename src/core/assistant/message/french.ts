@@ -4,8 +4,9 @@ import { form } from "../words/lexicon.ts";
 import { COUNT } from "../words/quantities.ts";
 
 /** What tradesmen do, and the names of it */
-const TASK =
-  "(?:re)?(?:pein|pos|chang|remplac|mont|install|nettoy|taill|tond|coup|isol|r[ée]par|fai|constru|plant|abatt|arrach|enlev|d[ée]mont|d[ée]mol|d[ée]pos|d[ée]coll|pon[cç]|vitrifi|carrel|coul|rogn|am[ée]nag|r[ée]nov|cr[ée]|lav|d[ée]bouch|[ée]lagu|scarifi|ramon|ajout|trait|crép|s[ée]m|retir|[ée]vacu)\\p{L}*(?:er|ir|re)(?!\\p{L})";
+const TASKS =
+  "(?:re)?(?:pein|pos|chang|remplac|mont|install|nettoy|taill|tond|coup|isol|r[ée]par|fai|constru|plant|abatt|arrach|enlev|d[ée]mont|d[ée]mol|d[ée]pos|d[ée]coll|pon[cç]|vitrifi|carrel|coul|rogn|am[ée]nag|r[ée]nov|cr[ée]|lav|d[ée]bouch|[ée]lagu|scarifi|ramon|ajout|trait|crép|s[ée]m|retir|[ée]vacu)\\p{L}*";
+const TASK = `${TASKS}(?:er|ir|re)(?!\\p{L})`;
 const TASK_NOUN =
   "(?:d?[ée]?pose|r[ée]fection|taille|tonte|coupe|peinture|cr[ée]ation|remise|\\p{L}{3,}(?:age|ement|[ai]tion|uction))(?!\\p{L})";
 /** They only end like one. */
@@ -27,12 +28,12 @@ const ROUGHLY =
 const THERE_ARE = [
   "(?:la |une |pour une |sur une )?(?:surface|superficie|longueur)(?: totale| au sol)?(?: (?:est|fait|mesure|d['’]environ|de))*",
   "compte[zr]?|comptons|on parle d(?:e |['’])|disons",
-  "il (?:y )?en (?:a|aurait)(?: pour)?|il y a(?:urait)?|il doit y (?:en )?avoir|(?:j['’]|on |nous )(?:en )?(?:ai|a|avons|aurais?|aurions)(?: mesur[ée])?",
+  "il (?:y )?en (?:a|aurait)(?: pour)?|il y a(?:urait)?|il doit y (?:en )?avoir|(?:j['’]|on |nous )(?:en )?(?:ai|a|avons|aurais?|aurions)(?: mesur[ée]| compt[ée])?",
   "c['’]est|[çc]a (?:fait|ferait|repr[ée]sente|donne)|cela (?:fait|ferait|repr[ée]sente|donne)|ce qui (?:fait|repr[ée]sente|donne)",
 ].join("|");
 /** Behind a comma, only such words may stand before the size: "d'après mes mesures", "je dirais", "pour un total de". */
 const SMALL =
-  "(?:il|elles?|y|en|an?|ai|aurai[st]?|doi(?:t|vent)|avoir|être|d|apr[èe]s|mes|nos|les?|la|l|mesur(?:es?|é|er)|je|j|on|nous|crois|pens(?:e|ons)|dirais?|estime|c|est|ce|sont|sera(?:it)?|parle|de|du|pour|une?|totale?|selon|moi|plans?|au|tout|compte[zr]?|disons|soit|[çc]a|cela|fai(?:t|re)|faut|qui|repr[ée]sente|donne|peut-[êe]tre|sans|doute|s[ûu]rement|presque|facilement|bien|surface|superficie|longueur|taille|sur|si|trompe|souviens|bonne|m[ée]moire)";
+  "(?:il|elles?|y|en|an?|ai|aurai[st]?|doi(?:t|vent)|avoir|être|d|apr[èe]s|mes|nos|les?|la|l|mesur(?:es?|é|er)|je|j|on|nous|crois|pens(?:e|ons)|dirais?|estime|c|est|ce|sont|sera(?:it)?|parle|de|du|pour|une?|totale?|selon|moi|plans?|au|tout|compte[zr]?|disons|soit|[çc]a|cela|fai(?:t|re)|faut|qui|repr[ée]sente|donne|peut-[êe]tre|sans|doute|s[ûu]rement|presque|facilement|bien|surface|superficie|longueur|taille|sur|plut[ôo]t|max(?:imum)?|min(?:imum)?|presque|quasi(?:ment)?|quelque|chose|comme|qt[ée]|quantit[ée]|genre|compt[ée]|mesur[ée]s|si|trompe|souviens|bonne|m[ée]moire)";
 const ROOM = `((?:les? |la |l['’]|notre |mon |ma )${form("place", "wet", "balcony")}\\p{L}*(?: (?:[àa] manger|de bains?))?)`;
 
 const WISH =
@@ -40,7 +41,7 @@ const WISH =
 
 /** One of them is French, and tells that it is a size. */
 const TELLING =
-  "(?:fait|mesur\\p{L}*|totale?|surface|superficie|longueur|compte[zr]?|parle|avoir|donne|repr[ée]sente|disons|dirais?|crois|pens\\p{L}+|estime|selon|apr[èe]s|doute|s[ûu]rement|soit|c['’]est|il y|j['’]ai)(?!\\p{L})";
+  "(?:fait|mesur\\p{L}*|totale?|surface|superficie|longueur|compte[zr]?|parle|avoir|donne|repr[ée]sente|disons|dirais?|crois|pens\\p{L}+|estime|selon|apr[èe]s|doute|s[ûu]rement|soit|plut[ôo]t|max(?:imum)?|min(?:imum)?|presque|quasi(?:ment)?|quelque|qt[ée]|quantit[ée]|genre|compt[ée]|bien|c['’]est|il y|j['’]ai)(?!\\p{L})";
 
 // biome-ignore format: a line each
 const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
@@ -62,7 +63,7 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`,? (?:qui (?:fait|font|mesurent?)|d['’]une (?:surface|superficie|longueur|taille)(?: totale)? (?:de|d['’])|(?:pour|soit) un total (?:de|d['’])) ?(?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
   // "Tailler la haie, comptez 34 m", "… la terrasse. La surface est de 20 m²", "… ? Il y en a pour 12 m²"
   [new RegExp(`(?<=[\\p{L})]) ?[.?!] +(?:${THERE_ARE}) ?:? ?(?=${NEARLY}${AMOUNT}${END}${ONE_SIZE})`, "giu"), ". Ça fait "],
-  [new RegExp(`(?<=[\\p{L})]) ?(?:[,;:]| [-–=])? *(?<!\\p{L})(?:${THERE_ARE}) ?:? ?(?=${NEARLY}${AMOUNT}${END}${ONE_SIZE})`, "giu"), ", "],
+  [new RegExp(`(?<=[\\p{L})]) ?(?:[,;:]| [-–=]| et(?= [çc]a))? *(?<!\\p{L})(?:${THERE_ARE}) ?:? ?(?=${NEARLY}${AMOUNT}${END}${ONE_SIZE})`, "giu"), ", "],
   [new RegExp(`(?<=\\p{L}{3}),? (?:pour|sur|soit) (?=${NEARLY}\\d[\\d.,]* ?(?:m²|m2|m[èe]tres? carr[ée]s?)${END})`, "giu"), ", "],
   [new RegExp(`(?<=[\\p{L})]), (?=[^,;.\\d]*(?<!\\p{L})${TELLING})(?:${SMALL}(?:['’] ?| |, ))+(?=${NEARLY}${AMOUNT}${END}${ONE_SIZE})`, "giu"), ", "],
   // "72 m² : ponçage du parquet"
@@ -74,7 +75,12 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Poser les portes, au nombre de quatre", "changer les lavabos (x3)", "mes rosiers, j'en ai 13"
   [new RegExp(`,? au nombre d(?:e |['’])(${COUNT}\\d*)(?![\\p{L}\\d])`, "giu"), ", $1 Stück"],
   [/(?<=\p{L}{3})(?<!m[èe]tres?) \(?x ?(\d{1,3})\)?(?=\s*(?:$|[;!?\n]|[,.](?!\d)))/gimu, " ($1 Stück)"],
-  [new RegExp(`,? (?:j['’]en ai|on en a|nous en avons) (${COUNT}\\d*)${END}`, "giu"), ", $1 Stück"],
+  [new RegExp(`,? (?:j['’]en ai|on en a|nous en avons)(?: compt[ée])? (${COUNT}\\d*)${END}`, "giu"), ", $1 Stück"],
+  [new RegExp(`,? (?:nb(?:re)?|nombre|qt[ée]|quantit[ée]) ?:? ?(\\d{1,3})${END}`, "giu"), ", $1 Stück"],
+  // "130 m² d'après le plan"
+  [new RegExp(`(?<=\\d ?${UNIT}),? (?:(?:d['’]apr[èe]s|selon) (?:les?|mes|nos|l['’]) ?\\p{L}+|mesur[ée]s?|compt[ée]s?)(?=\\s*(?:$|[,;.!?)\\n]))`, "gimu"), ""],
+  // "Refaire, sur 6 m, les joints"
+  [new RegExp(`(?<!\\p{L})(${TASK}(?: et ${TASK})?), (?:(?:sur|soit) )?(${NEARLY}${AMOUNT}), ((?:les? |la |l['’]|du |des |une? |nos )[^.,;:!?\\n\\d]+)`, "giu"), "$1 $3, $2"],
   // "Lavabos : 2 à changer"
   [new RegExp(`(?<=^|[\\n.,] ?|[-–*•] )(\\p{L}{3,}(?: (?:de |d['’])?\\p{L}+)?) ?[:=] ?(\\d{1,3})(?: pi[èe]ces?| pces)? (?=à ${TASK})`, "gimu"), "$2 $1 "],
   [/(?<!\p{L})(?:il|nous|me) (?:nous |me )?rest(?:e|erait) (?=\d)/giu, "il y a "],
@@ -102,6 +108,20 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   // "L'an passé vous aviez fait la cuisine, cette fois c'est poser du parquet"
   [/(?<=^|[.!?\n] ?)(?:l['’]ann?[ée]*e? (?:pass[ée]e?|derni[èe]re?),? )?vous (?:aviez|avez) [^.,:;!?\n\d]{3,60}, (?=(?:et )?(?:cette fois|maintenant|l[àa] ))/gimu, ""],
   [new RegExp(`(?:et )?(?:cette fois(?:-ci)?|maintenant|là),? (?:c['’]est|ce serait|il s['’]agit de)(?: pour)? (?=${TASK})`, "giu"), "il faut "],
+  // "Ça m'intéresserait de poser du parquet", "il est prévu de …"
+  [/(?<!\p{L})(?:(?:[çc]a|cela) (?:m['’]|nous )int[ée]ress\p{L}+ (?:de |d['’])|il est pr[ée]vu (?:de |d['’]))(?=\p{L})/giu, "nous voudrions "],
+  [/(?<!\p{L})(?:quel(?:le)? (?:est|serait) )?(?:le |votre |un ordre de )(?:co[ûu]t|tarif|prix|montant) (?:pour|de) (?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
+  [new RegExp(`(?<!\\p{L})(?:pou[vr]\\p{L}+-vous|merci de|veuillez) (?:me |nous )?chiffrer (?=${COUNT}|${A_TASK})`, "giu"), "un devis pour "],
+  // "Vous confier la taille de la haie", "vous occuper du nettoyage"
+  [new RegExp(`(?<=\\p{L})(?: vous|-vous vous) (?:confier|mandater pour|charger d[eu]|occuper d[eu]) (?=(?:la |le |les |l['’])?${TASK_NOUN})`, "giu"), " "],
+  // "J'aimerais que vous posiez du parquet"
+  [/(?<= que vous (?:me |nous )?)(re)?peigniez(?!\p{L})/giu, "$1peindre"],
+  [/(?<= que vous (?:me |nous )?)(re)?fassiez(?!\p{L})/giu, "$1faire"],
+  [/(?<= que vous (?:me |nous )?)(tond|construis)iez(?!\p{L})/giu, "$1re"],
+  [new RegExp(`(?<= que vous (?:me |nous )?)(${TASKS}?)iez(?= )`, "giu"), "$1er"],
+  [new RegExp(`(?<=${WISH}) que vous (?:me |nous )?(?=${TASK})`, "giu"), " "],
+  // "Est-ce que l'isolation des combles c'est dans vos cordes ?"
+  [new RegExp(`est-ce que (${A_TASK}[^.?!\\n]*?),? c['’]est (?:dans vos cordes|possible|faisable|envisageable|quelque chose que vous faites)`, "giu"), "nous voudrions $1"],
   // "Votre prix au m² pour la pose de pavés ?"
   [/(?<=(?:prix|tarif|co[ûu]t)s?) (?:au (?:m[èe]tre(?: carr[ée])?|m²|m2|m)|(?:par|à la) pi[èe]ce|par m[èe]tre|unitaire)(?= pour )/giu, ""],
   // "Il faudrait que vous puissiez tailler la haie", "mon mari voudrait poser du parquet"
@@ -121,7 +141,7 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Nous envisageons la pose d'un parquet", "on a prévu de refaire la cuisine"
   [new RegExp(`(?<!\\p{L})(?:(?:nous|on|je) |j['’])(?:envisag\\p{L}+|pr[ée]vo(?:yons|it|is)|projet(?:ons|te|tes)|compt(?:ons|e)|pens(?:ons|e|ais?|ait|ions)|song(?:eons|e)|(?:avons|a|ai) (?:pr[ée]vu|d[ée]cid[ée]|l['’]intention))(?: de | d['’]| à | )(?:faire (?=${TASK}))?(?=${A_TASK})`, "giu"), "nous voudrions "],
   // "Nous devons changer les volets"
-  [new RegExp(`(?<!\\p{L})(?:nous|on|je) (?:dev(?:ons|rions|rait|rais)|doi[ts]) (?:(?:aussi|également|encore) )?(?:faire )?(?=${TASK})`, "giu"), "il faut "],
+  [new RegExp(`(?<!\\p{L})(?:nous|on|je) (?:dev(?:ons|rions|rait|rais)|doi[ts]) (?:(?:aussi|également|encore|vite|rapidement|absolument|bientôt) )*(?:faire )?(?=${TASK})`, "giu"), "il faut "],
   // "Est-ce que vous faites la taille de la haie ?"
   [new RegExp(`(?<!\\p{L})(?:est-ce que )?(?:vous (?:faites|proposez)|(?:faites|proposez)-vous) (?:aussi |également )?(?=(?:la |le |l['’])${TASK_NOUN}[^.?!\\n\\d]*(?:[,?(]|\\. Ça fait) ?${NEARLY}${AMOUNT})`, "giu"), "nous voudrions "],
   // "Quelqu'un qui pourrait tailler la haie"
@@ -146,6 +166,8 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=^[ ]*(?:bonjour|bonsoir|salut|hello|coucou|bjr|slt)) (?:(?:m|mr|mme|monsieur|madame)\.? )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?(?=\s*$)/gimu, ","],
   // "C'est accessible par l'arrière."
   [/(?<=^|[.!?\n] ?)(?:c['’]est|(?:le|la|l['’]) ?\p{L}+ est) (?:facilement |bien )?accessible[^.!?\n\d]*(?:[.!]|$)/gimu, ""],
+  // "On n'est pas pressés."
+  [/(?<=^|[.!?\n] ?)(?:on n['’]est|nous ne sommes|je ne suis|rien ne|[çc]a ne) (?:pas )?press\p{L}*(?:[.!]|$)/gimu, ""],
   // "Comme discuté au téléphone ce matin."
   [/(?<=^|[.!?\n] ?)comme (?:discut|conven|vu|dit|évoqu|abord|expliqu|promis)\p{L}*(?: [^.,:!?\n\d]*)?[.,] ?/gimu, ""],
   [/(?<=^|[.!?\n] ?)(?:on s['’]est|nous nous sommes) (?:crois|rencontr|vus?|parl|connus?)[^.!?\n\d]*(?:[.!]|$)/gimu, ""],
@@ -172,6 +194,8 @@ const OPENING = new RegExp(
   `(?<=^|[.!?\\n] ?|[-–*•] )(?:${[
     "(?:autre (?:chose|point|question)|petite (?:demande|question)(?: de (?:mon|notre) c[ôo]t[ée])?|(?:voilà|voici) (?:(?:la|ma|notre|les?|mes|nos) )?[^.,:!?\\n\\d]{3,30}) ?[:.,]",
     "(?:par (?:ailleurs|contre)|en (?:outre|revanche|plus)|d['’]ailleurs|de plus|sinon|enfin|pour finir|au passage),",
+    "(?:(?:oui|alors|voil[àa]|donc|en fait|bon|ben|euh|du coup|bref),? ?)+(?=(?:on|nous|je|il|j['’]) ?\\p{L})",
+    "si (?:vous êtes|vous seriez|tu es) (?:disponible|libre|int[ée]ress[ée]|d['’]accord)e?s?,",
     "avant (?:de |d['’]|notre |l['’])[^,.:!?\\n\\d]{3,30},(?= (?:il |nous |on |je |j['’]))",
   ].join("|")})\\s?((?:ce serait|il s['’]agirait|il s['’]agit) (?:pour|de) )?(\\p{L}|(?=\\d))`,
   "gimu",

@@ -262,7 +262,7 @@ const WORDS = {
   // ---- Letters ----
   greeting: [`=hallo, =hi, =hoi, =moin, =guten tag, =guten morgen, =guten abend, =gruezi, =gruzi, =liebe, =lieber,
       =liebes, =chef, =gruss gott, =gruss dich, =gruss euch, =servus, =sali, =salu, =tach, =guete morge, =gueten tag`,
-    "=bonjour, =bonsoir, =salut, =bjr, =bsr, =slt, =coucou, =hello, =mesdames, =messieurs",
+    "=bonjour, =allo bonjour, =allo, =bonsoir, =salut, =bjr, =bsr, =slt, =coucou, =hello, =mesdames, =messieurs",
     `=alo, =hej, =selam, =salam, =mjeshter, =o mjeshter, =vlla, =o vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite,
       =mirembrema, =mirembrama, =mirmbrama, =miremengjes, =mire mengjesi, =ckemi, =qkemi, =shefi, =shef`],
   thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, viele liebe gru, freundliche gru, freundlichen gru, freundlicher gru, beste gru,

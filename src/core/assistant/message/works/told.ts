@@ -13,6 +13,7 @@ import {
   isAtHome,
   isOnlyVerb,
   isOnWalls,
+  isOnWindows,
   isThing,
   namesRoom,
   namesSurface,
@@ -113,6 +114,9 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
   const isAlike = usual !== "pauschal" && own?.unit === figure?.unit;
   if (!figure?.unit || (usual !== figure.unit && !isAlike)) return null;
   if (own && !(isSame && isRoom)) return null;
+  // "Nettoyer 10 fenêtres", and then something of 57 m²
+  if (isOnWindows(serviceIn(last.text)) && hasFigure(last.text) && figure.unit === "m²")
+    return null;
   // "Teppich durch Parkett ersetzen. Es sind drei Zimmer mit 49 m²"
   if (!own && THERE_ARE.test(text) && !isOnWalls(serviceIn(last.text)))
     return `${last.text} ${String(figure.qty).replace(".", ",")} ${figure.unit}`;
