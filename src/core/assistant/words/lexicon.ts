@@ -315,7 +315,7 @@ const WORDS = {
       dal prej, dalim prej, =beni, =boni, =bani, =kishit, =lutem, =vini, =zgjat, =fillon, =fillojm, =mujore, =afati, =dergu, =pafshim,
       =rrespekt, =rrespekte, =respekte, =tung, =pluhur, =kudo, =kesh, =tuaj, thirr, =ngut, =punoni, numrin, falender, =fol,
       =mundemi, =mundeni, =munesh, =dilni, =dhene, =masat, =sakt, =paguaj, =paguan, perfund, pronari, shkrua, =banon, =gjeta, internet, lajmero, =mezi, fillim, filloj, punimet, mundsi, =planet,
-      =taku, =ruajt, =shkrim, njehere, =mbes, =pritje, =suaj, =mirat, =shpejt, =kalu, =kerkoi, =mora, =shok, whatsapp, google, rekomand, =komshiu, shperngul, =shihni, shpresoj`],
+      =taku, =ruajt, =shkrim, njehere, =mbes, =pritje, =suaj, =mirat, =shpejt, =kalu, =kerkoi, =mora, =shok, whatsapp, google, facebook, reklam, =pagesa, =pashe, rekomand, =komshiu, shperngul, =shihni, shpresoj`],
   /** All of a place is done, and the works tell how. */
   whole: ["=bauen, =umbauen, barrierefrei, altersgerecht, seniorengerecht, umbau, ausbau, renov, sanier, erneuer, umgestalt, neubau, pflege",
     "refaire, renov, rafraich, transform, amenag, entretien",

@@ -39,8 +39,10 @@ export function isSingular(text: string, service: LibraryService, lang: Lang | n
     return (
       DEFINITE.test(thing) ||
       NEW_OR_OLD.test(`${said[at + 1]} ${said[at + 2]}`) ||
+      // "WC-në"
+      (thing === "wc" && /^(?:ja|ne|se)$/.test(said[at + 1] ?? "")) ||
       // "Dera e hyrjes", "montim kabine"
-      (thing.endsWith("a") && said[at + 1] === "e") ||
+      (thing.endsWith("a") && /^(?:e|ka)$/.test(said[at + 1] ?? "")) ||
       (/(?:im|je)$/.test(said[at - 1] ?? "") && /(?<!dritar)e$/.test(thing))
     );
   if (lang !== "fr") return SINGULAR.test(thing) || says("single", thing) || isAfter(ONE_GERMAN);
