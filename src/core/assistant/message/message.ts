@@ -11,7 +11,7 @@ import { figuresIn, unitNamed } from "../words/quantities.ts";
 import { spokenIn, standardLetter } from "../words/spoken.ts";
 import { fromSwiss } from "../words/swiss.ts";
 import { words } from "../words/text.ts";
-import { plainAlbanian } from "./albanian.ts";
+import { plainAlbanian } from "./albanian/albanian.ts";
 import { asAnOffer } from "./asked.ts";
 import { checkFigures } from "./checked.ts";
 import { inWholeWords } from "./halves.ts";

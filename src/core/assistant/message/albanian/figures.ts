@@ -1,0 +1,102 @@
+// What Albanians say around a figure. Only the figure stays, behind its thing: "parketi, 50 m²".
+
+import { isVerb } from "../../library/index.ts";
+import { says } from "../../words/lexicon.ts";
+import { COUNT } from "../../words/quantities.ts";
+import { words } from "../../words/text.ts";
+import { isThing, namesPlace } from "../roles.ts";
+
+const ABOUT =
+  "(?:~|rreth|nja|afro|af[ëe]r|diku(?: te)?|dikun|dikur(?: te)?|mbi|p[ëe]raf[ëe]rsisht|af[ëe]rsisht|ca\\.?|cirka|pak a shum[ëe])";
+const UNIT = "(?:m[²³23]?|met[ëe]?r[aë]?|cop[ëe]?)(?!\\p{L})";
+/** "Rreth 40 m²", "4 x 5 m" */
+export const AMOUNT = `(?:${ABOUT} )*\\d[\\d.,]*(?: x \\d[\\d.,]*)? ?${UNIT}`;
+/** What may follow an amount without being counted */
+const JOINT =
+  "(?:e?dhe|e|si|me|p[ëe]r|n[ëe]|t[ëe]|pas|para|krejt|gjith\\p{L}*|secil\\p{L}*)(?!\\p{L})";
+const IN_ALL = "(?:gjithsejt?|n[ëe] total|krejt bashk[ëe]|(?<=, )krejt|t[ëe] gjitha bashk[ëe])";
+// biome-ignore format: a line each
+const FIGURES: readonly (readonly [said: RegExp, meant: string])[] = [
+  // "40 m/2"
+  [/(?<=\d ?)m ?[/^] ?([23])(?!\d)/gu, "m$1"],
+  [/(?<=\d ?)(?:(?:m|met\p{L}{0,3}) (?:ka?t?r\p{L}{1,5}|ka\p{L}{2,5}r|kv|k[uv]adrat)|k[uv]adrat)[ëea]?(?!\p{L})/giu, "m²"],
+  [/(?<=\d ?)(?:metra linear[ëe]?|ml)(?!\p{L})/giu, "m"],
+  // "~20 m", "muret = 40 m²", "në sallon: 57 m"
+  [/~ ?(?=\d)/g, "rreth "],
+  [new RegExp(`(?<=\\p{L}\\)?) ?[:=] ?(?=${AMOUNT}\\s*(?:[.,;!?)]|$| (?:${JOINT})))`, "gimu"), ", "],
+  // "Me 15 euro metrin katror"
+  [/(?:,? ?(?<!\p{L})me )?(?<![\d.,])(\d[\d.,]*) ?(euro|eur|€|franga|chf) (?:p[ëe]r |n[ëe] )?metrin k\p{L}{2,6}r(?!\p{L})/giu, " $1 $2/m²"],
+  // "7 me 6 metra"
+  [/(?<![\d.,])(\d{1,2}(?:[.,]\d+)?) me (\d{1,2}(?:[.,]\d+)?) ?(?:m|metra)(?![\p{L}²³\d])/giu, "$1 x $2 m"],
+  [/(?<![\d.,])(\d{1,2}(?:[.,]\d+)?) ?[x×*] ?(\d{1,2}(?:[.,]\d+)?) ?(?:m|metra)(?![\p{L}²³\d])/giu, "$1 x $2 m"],
+  [/(?<![\d.,])(\d{1,2}(?:[.,]\d+)?) ?(?:m|metra) (?:i|e|t[ëe]) gjat\p{L}*,? (?:e?dhe|e) (\d{1,2}(?:[.,]\d+)?) ?(?:m|metra) (?:i|e|t[ëe]) gjer\p{L}*/giu, "$1 x $2 m"],
+  // "Gardhi, 12 metra i gjatë"
+  [/(?<=,? \d[\d.,]* ?(?:m|metra)) (?:i|e|t[ëe]) gjat\p{L}*(?=\s*(?:[.;!?)]|,(?! \d)|$)| (?:e?dhe|si dhe) \p{L})/gimu, ""],
+  // "Terrasën - 52 m²" is one work.
+  [new RegExp(`(?<=\\p{L}{3}) ?[-–] (?=${AMOUNT})`, "giu"), ", "],
+  // "30 metra gjatësi"
+  [/(?<=\d ?(?:m|metra)) gjat[ëe]?si(?!\p{L}| (?:dhe |edhe |e |me )?\d)/giu, ""],
+  [new RegExp(`,? ?(?<!\\p{L})(?:(?:b[ëe]het|osht|[ëe]sht[ëe]) fjala?[ëe]? p[ëe]r|me sip[ëe]rfaqe(?: prej| nga)?) (?=(?:${ABOUT} )*${COUNT})`, "giu"), ", "],
+  // "Llambat, gjithsej 7"
+  [/(?<=\p{L}), (?:gjithsej|i kemi|i kam|jan[ëe]?|jon) (\d{1,3})(?=\s*(?:[;!?)]|[.,](?!\d)|$)| (?:e?dhe|si dhe|e|pastaj) )/gimu, ", $1 copë"],
+  // "Barin, oborri është 300 m²"
+  [new RegExp(`(?<=,) (?:(?:oborri|kopshti) (?=\\p{L}))?(?:jan[ëe]?|jon|[ëe]sht[ëe]|osht|asht) (?=${AMOUNT}(?! (?!${JOINT})\\p{L}))`, "giu"), " "],
+  [new RegExp(`(?<!\\p{L}|rreth e )(?:${ABOUT} )+(?=${COUNT})`, "giu"), "rreth "],
+];
+
+/** "Parketi, dalin 50 m²", "dimensionet 4 x 5 m": what only leads to the figure */
+const LEADING = new RegExp(
+  `(?<=\\p{L}{2}\\)?), ((?:\\p{L}+ ){1,3})(?=${AMOUNT}(?! (?!${JOINT})\\p{L}))`,
+  "giu",
+);
+const isLeading = (word: string) =>
+  !isThing(word) &&
+  !isVerb(word) &&
+  !namesPlace(word) &&
+  !(
+    [
+      "dimension",
+      "wet",
+      "where",
+      "and",
+      "each",
+      "first",
+      "other",
+      "total",
+      "together",
+      "about",
+      "around",
+      "article",
+      "link",
+    ] as const
+  ).some((list) => says(list, word));
+const withoutLeading = (letter: string) =>
+  letter.replace(LEADING, (said, between: string) =>
+    words(between).every((word) => isLeading(word) || word.length < 2) ? ", " : said,
+  );
+
+/** "Muret 20 m² dhe tavani 15 m², gjithsej 35 m²" adds them up, "parketi, gjithsej 50 m²" is only that. */
+const TOTAL = new RegExp(`,? (?<!\\p{L})${IN_ALL} (?=${AMOUNT})`, "giu");
+const TOTAL_BEHIND = new RegExp(`,? ?(${AMOUNT}) gjithsejt?(?!\\p{L})`, "giu");
+const AND = /,|(?<!\p{L})(?:dhe|e?dhe|e)(?!\p{L})/iu;
+
+function withoutTotals(written: string): string {
+  const letter = written.replace(TOTAL_BEHIND, ", gjithsej $1");
+  return letter.replace(TOTAL, (said, at: number) => {
+    const line =
+      letter
+        .slice(0, at)
+        .split(/[\n;:]|[.!?] /)
+        .at(-1) ?? "";
+    const own = (line.split(/\d[\d.,]* ?\S+/u).at(-1) ?? "").replace(
+      /^[\s,)]*(?:si )?(?:e?dhe )?/iu,
+      "",
+    );
+    return AND.test(own) ? said : ", ";
+  });
+}
+
+export const withFigures = (letter: string) =>
+  withoutLeading(
+    withoutTotals(FIGURES.reduce((text, [said, meant]) => text.replace(said, meant), letter)),
+  );

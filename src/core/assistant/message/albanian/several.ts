@@ -1,0 +1,31 @@
+// One verb for several things, or several for one: each thing gets its own.
+
+import { isCleaning, isVerb } from "../../library/index.ts";
+import { norm } from "../../words/text.ts";
+import { AMOUNT } from "./figures.ts";
+
+const AND_THEN = "(?:,? (?:si )?e?dhe|,? e| si dhe)";
+/** "Pastrimin e xhamave, 20 m² dhe dyshemeve, 40 m²": each with its verb */
+const MORE_OF_IT = new RegExp(
+  `(?<!\\p{L})((me (?:[eiu] )?)((?!duhe|desh|nj[ëe])\\p{L}{2,})|(\\p{L}{3,}(?:im(?:in|i)?|j[ae]n?))( [ei])?) ([^.;:\\n]*?${AMOUNT}\\)?)(${AND_THEN}) (?!(?:me|n[ëe]|te|p[ëe]r|jan[ëe]|[ëe]sht[ëe]|nj[ëe]|n[ëe]) |\\p{L}{3,}(?:im|j[ae])(?:n|i|in)? )(?=[^.;:,\\n\\d]{3,40},? ?\\(?${AMOUNT})`,
+  "giu",
+);
+/** "Gletim dhe lyerje muresh, 40 m²", "me i glet e me i ly muret": both are done to it */
+const BOTH = new RegExp(
+  `(?<!\\p{L})(?:(me (?:[eiu] )?)((?!duhe|desh|nj[ëe])\\p{L}{2,})|(\\p{L}{3,}(?:im(?:in|i)?|j[ae]n?))(?: [ei])?)(?:,| e?dhe| e) (?:(me (?:[eiu] )?)((?!duhe|desh|nj[ëe])\\p{L}{2,})|(\\p{L}{3,}(?:im(?:in|i)?|j[ae]n?)))( (?:(?!e?dhe |e |me |po |jan|[ëe]sht)[^\\s.;:,\\d]+ ?){1,4},? ?\\(?${AMOUNT}\\)?| ${AMOUNT} mure?)`,
+  "giu",
+);
+const isTask = (word = "") => isVerb(norm(word));
+
+export const withEach = (letter: string) =>
+  letter
+    .replace(BOTH, (said, me = "", verb, noun, too = "", other, next, rest: string) =>
+      isTask(verb ?? noun) && isTask(other ?? next)
+        ? `${me}${verb ?? noun}${rest} dhe ${too}${other ?? next}${rest}`
+        : said,
+    )
+    .replace(MORE_OF_IT, (said, _, me = "", verb, noun, of = "", first, and) =>
+      isTask(verb ?? noun) && isCleaning(verb ?? noun)
+        ? `${me}${verb ?? noun}${of} ${first}${and} ${me && "me "}${verb ?? noun}${of} `
+        : said,
+    );

@@ -1,0 +1,145 @@
+// What Albanians say around their works: how they ask, who has the material, and what else they tell.
+
+import { isVerb } from "../../library/index.ts";
+import { form } from "../../words/lexicon.ts";
+import { words } from "../../words/text.ts";
+import { isThing, namesPlace } from "../roles.ts";
+
+/** Who has the material, and what he likes: nothing that is done */
+const GOODS = new RegExp(
+  `,? ?\\(?(?<!\\p{L})(?:${[
+    "material\\p{L}* (?:[ei] )?(?:kemi|kam|kom|kena|blej|blejm[ëe]|ble|sjell|sjellim|siguroj|marr|marrim)(?: (?:ne|vet[ëe]?|un[ëe]?|gati|tashm[ëe]))*",
+    "materiali?n? nga (?:ju|ne|un[ëe])",
+    "(?:me )?(?:kualitet|cil[ëe]si)(?: (?:i|e|t[ëe]))? (?:mir|lart)[ëe]",
+    "di[çcq]ka (?:(?:jo|e|t[ëe]) )+(?:shum[ëe] )?(?:(?:e|t[ëe]) )?(?:shtrenjt|lir|mir)\\p{L}*",
+    "(?:se|sepse|pasi|meq[ëe]|mbasi) (?:po |do )?(?:(?:na|m[ëe]|[ei]|t[ëe]) )*(?:vijn[ëe]|vjen|l[ëe]shoj\\p{L}*|shes\\p{L}*|shp[ëe]rngul\\p{L}*|martoh\\p{L}*|festoj\\p{L}*)(?: me qira| (?!e?dhe |me |p[ëe]r t)\\p{L}+){0,3}",
+    "(?:n[ëe] )?kati (?:i )?\\d\\.?(?:-?t[ëe])? pa ashensor",
+    "gjendja [ëeao]sht[ëe]?(?: [ei])? \\p{L}+",
+    "(?:[ëeao]sht[ëe]?|jan[ëe]?) (?:goxha|mjaft|shum[ëe]|krejt) (?:i|e|t[ëe]) vjet[ëe]?r\\p{L}*",
+    "me (?:material (?:t[ëe] )?mir[ëe]|garan[cs]ion\\p{L}*)",
+    "nuk (?:ka ngut|ka nxitim|ngutemi)\\p{L}*",
+    "ngjyr[aëe]n? RAL \\d{4}",
+    "si[çcq] (?:e |i )?(?:kemi|kam|patëm|patem) \\p{L}+",
+    "puna t[ëe] jet[ëe] (?:[ei] )?\\p{L}+",
+    "(?<=[,(] ?)(?:n[ëe] )?kati(?:n)? (?:[ei] )?(?:\\d\\.?(?:-?t[ëe])?|par[ëe]|dyt[ëe]|tret[ëe]|kat[ëe]rt|p[ëe]rdhes)(?: pa ashensor)?",
+    "si[çcq] (?:u mor[ëe]m|jemi marr[ëe]|u mar[ëe]m) vesh",
+  ].join("|")})(?!\\p{L})\\)?`,
+  "giu",
+);
+
+const POLITE = "(?:i|e|t[ëe]) nderuar\\p{L}*(?: (?:zot[ëe]ri|zoti|zonj[ëe]|znj|z))?";
+/** As people dictate: what they say before and behind the works is a sentence of its own. */
+const TALKED: readonly (readonly [said: RegExp, meant: string])[] = [
+  [
+    new RegExp(
+      `^\\s*((?:(?:hej|o) )?(?:${form("greeting")}|${POLITE}|si jeni)(?: z\\.? ?\\p{L}+)?) (?=(?:kam|kemi|kena|jam|jemi|sa|du|dua|duhe[tn]|k[ëe]rkoj|d[ëe]shiroj|interesohem|m[ëe]|na|ju|do|un[ëe]|e) )`,
+      "iu",
+    ),
+    "$1. ",
+  ],
+  [/(?<!\p{L})sa do t[ëe] kusht\p{L}+(?= \p{L})/giu, "sa kushton"],
+  [
+    new RegExp(
+      `(?<=[\\p{L}\\d²³]) (?=(?:${[
+        "(?:ju )?faleminderit(?: paraprakisht)?",
+        "gjith[ëe] t[ëe] mirat",
+        "me respekt",
+        "p[ëe]rsh[ëe]ndetje",
+        "mbes n[ëe] pritje",
+        "ju lutem (?:m[ëe]|na) (?:lajm[ëe]ro|kontakto|shkrua|thirr|trego)\\p{L}*",
+        "sa kushton krejt",
+        "kur (?:mund|keni|kishit)",
+        "do t[ëe] ishte mir[ëe]",
+        "mund[ëe]sisht deri",
+        "mund t[ëe] vini",
+        "nuk (?:dua|du) me (?:kalu|pagu|shpenzu)",
+        "buxheti (?:yn[ëe]|im|jon[ëe]?)",
+        "nj[ëe] firm[ëe] tjet[ëe]r",
+        "\\p{L}{5,}[iau] [ëe]sht[ëe] (?:para|pas|e vitit|i vitit)",
+        "fotot (?:ua|jua|i)",
+        "\\p{L}{4,}t i (?:larg|heq|kry|b[ëe]j|ly)\\p{L}* vet",
+        "e kemi (?:pak |shum[ëe] )?urgjent",
+        "jemi n[ëe] katin",
+      ].join("|")})(?!\\p{L}))`,
+      "giu",
+    ),
+    ". ",
+  ],
+];
+/** Where somebody begins to ask, if nothing that he wants stands before */
+const ASKING =
+  /(?<=[\p{L}\d]) (?=(?:(?:po )?k[ëe]rkoj(?:m[ëe])?|interesohem|jam i interesuar|d[ëe]shiroj(?:m[ëe])?|a mund\p{L}*|a keni|a kishit|sa kushton|sa merrni|ju lutem|kam k[ëe]to|kam nevoj[ëe]|m[ëe] duhet|na duhe[tn]|kisha|dua|du(?= me)|punët) )/giu;
+
+/** Whoever asks in another way wants the same. */
+const INTERESTED =
+  "interesohemi?|ja(?:m|mi|emi|mi) (?:i|e|t[ëe]) interesuar|desh\\p{L}* (?:me |t['’`´]?)ju pyet\\p{L}*|m[ëe] intereson (?:nj[ëe] )?(?:ofert[ëe]|preventiv|[çcq]mimi?)|ju lutem [çcq]mimin";
+const SEEKING =
+  "(?:(?:po )?k[ëe]rkoj(?:m[ëe])?|ka(?:m|mi|emi) nevoj[ëe] p[ëe]r|(?:na|m[ëe]) duhet) (?:nj[ëe] )?(?:mjesht[ëe]r|firm[ëe]|kompani|dik[ëe]|dikush|njeri)";
+const TO_DO = "(?:p[ëe]r (?:t[ëe]|ta|me|t['’`´][iu])|me|q[ëe])(?!\\p{L})";
+const ASKED: readonly (readonly [said: RegExp, meant: string])[] = [
+  [
+    /(?<!\p{L})sa (?:[ei] )?(?:merrni|merr|k[ëe]rkoni|b[oë]ni?|del|vjen|do t[ëe] kusht\p{L}+)(?= (?:p[ëe]r |me |t['’]|ta |t[ëe] |\p{L}{3,}(?:im|j[ae])))/giu,
+    "sa kushton",
+  ],
+  [
+    /(?<!\p{L})(?:a )?(?:kishit|kishe|keni|kini|ke|ki) (?:mujt|mund[ëe]?si)(?: q[ëe])?(?= \p{L})/giu,
+    "a muni",
+  ],
+  [
+    new RegExp(
+      `(?<!\\p{L})(?:${INTERESTED}|${SEEKING}|(?:m[ëeu]|na) desh(?:t|ti)|(?:ka(?:m|mi)|kemi) (?:nd[ëe]rmend|qejf|planifiku\\p{L}*|vendosur)|planifikoj(?:m[ëe])?)(?= ${TO_DO})`,
+      "giu",
+    ),
+    "dua",
+  ],
+  [new RegExp(`(?<!\\p{L})(?:${INTERESTED}|${SEEKING})(?= p[ëe]r\\s)`, "giu"), "dua ofertë"],
+  [
+    /(?<!\p{L})(?:m[ëe]|na) (?:thoni|thuaj\p{L}*|tregoni|kallx\p{L}+) sa kushton(?= \p{L})/giu,
+    "sa kushton",
+  ],
+  [
+    /(?<!\p{L})(?:(?:ka(?:m|mi)|kemi) planifiku\p{L}*|na nevojitet)(?= \p{L}{3,}(?:imi?n?|j[ae]n?)(?!\p{L}))/giu,
+    "dua",
+  ],
+];
+/** With the capital of what was written: a sentence begins there. */
+const asked = (letter: string) =>
+  ASKED.reduce(
+    (text, [said, meant]) =>
+      text.replace(said, (found) =>
+        /^\p{Lu}/u.test(found) ? meant.charAt(0).toUpperCase() + meant.slice(1) : meant,
+      ),
+    letter,
+  );
+
+/** "Lyerje (mure)", "muret – lyerje", "muret e pastaj tavani" */
+const JOINED: readonly (readonly [said: RegExp, meant: string])[] = [
+  [/(?<=(?<!\p{L})\p{L}{3,}(?:im|j[ae])) \((\p{L}+(?: \p{L}+){0,2})\)/giu, " $1"],
+  [/(?<=\p{L}{3}) [-–] (?=\p{L}{3,}(?:im|j[ae])(?!\p{L}))/giu, " "],
+  [/,? (?:e|e?dhe) (?:pastaj|mandej|masnej|masandej) /giu, " dhe "],
+  [/(?<=\p{L}|[²³]|\d) plus (?=\p{L}|\d)/giu, " dhe "],
+];
+
+const withSentences = (letter: string) =>
+  TALKED.reduce((text, [said, meant]) => text.replace(said, meant), asked(letter)).replace(
+    ASKING,
+    (said, at: number, whole: string) => {
+      const before =
+        whole
+          .slice(0, at)
+          .split(/[\n.,;:!?]/u)
+          .at(-1) ?? "";
+      const isOnlyTalk =
+        words(before).length > 2 &&
+        !/\d|(?<!\p{L})(?:th[uo]\p{L}*|trego\p{L}*|kallx\p{L}*|di|dit\p{L}*|dhe|edhe|q[ëe]|se)$/iu.test(
+          before,
+        ) &&
+        !words(before).some((word) => isThing(word) || isVerb(word) || namesPlace(word));
+      return isOnlyTalk ? ". " : said;
+    },
+  );
+
+export const withoutTalk = (letter: string) =>
+  withSentences(
+    JOINED.reduce((text, [said, meant]) => text.replace(said, meant), letter.replace(GOODS, "")),
+  );
