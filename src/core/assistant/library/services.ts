@@ -32,7 +32,7 @@ export const LIST: readonly Row[] = [
   ["Silikonfuge erneuern", "Réfection de joint en silicone", "lfm", "silikon silicon", "fuge fuga joint @REPAIR refect refair"],
   ["Abdichtung Nassbereich", "Étanchéité de pièce d’eau", "m²", "abdicht etanch hidroizol hydroizol nassbereich", "nass dusch dush douch =bad banj bain humid =eau @LAY"],
   ["Mosaik verlegen", "Pose de mosaïque", "m²", "mosaik mozaik mosaiq", "@LAY"],
-  ["Naturstein verlegen", "Pose de pierre naturelle", "m²", "naturstein granit marmor mermer marbr travertin schiefer ardois =pierre =pierres =guri =gure =gurit", "naturel natyr @LAY"],
+  ["Naturstein verlegen", "Pose de pierre naturelle", "m²", "naturstein granit marmor mermer =mermeri =mermerin marbr travertin schiefer ardois =pierre =pierres =guri =gure =gurit", "naturel natyr @LAY"],
 
   // Painting
   ["Wände streichen", "Peinture des murs", "m²", "@PAINT", "=mur mure muri murit muret murin wand mauer =murs innen brenda interieur"],
@@ -152,7 +152,7 @@ export const LIST: readonly Row[] = [
   ["Dachrinne montieren", "Pose de gouttière", "lfm", "dachrinn regenrinn regenrohr fallrohr goutti goutier oluk oluq olluk olluq ulluk ulluq", "@INST @LAY"],
   ["Dachfenster einbauen", "Pose de fenêtre de toit", "Stk", "dachfenster dachflachenfenster velux fenetr dritar", "!=toit toitur cati kulm velux dachfenst dachflachenfenst"],
   ["Fenster einbauen", "Pose de fenêtres", "Stk", "fenster kuchenfenster kuechenfenster fanscht dritar fenetr terrassentur terrassentuer balkontur balkontuer", "terrassentur terrassentuer balkontur balkontuer @INST @LAY"],
-  ["Fensterbank montieren", "Pose d’appui de fenêtre", "Stk", "fensterbank fensterbaenk fensterbrett fenstersims simse =appui =appuis tablett davanzal parvaz =prag =pragje", "fensterbank fensterbaenk fensterbrett fenstersims fenetr dritar @INST @LAY"],
+  ["Fensterbank montieren", "Pose d’appui de fenêtre", "Stk", "fensterbank fensterbaenk fensterbrett fenstersims simse =mermeri =mermerin =appui =appuis tablett davanzal parvaz =prag =pragje", "fensterbank fensterbaenk fensterbrett fenstersims fenetr dritar @INST @LAY"],
   ["Innentür einbauen", "Pose de porte intérieure", "Stk", "innentur innentuer zimmertur zimmertuer =tur =ture =turen =tuer =tueren schiebetur glastur kellertur =dere =dera =deren dyer =port =porte =portes", "innen interieur brend dhom zimmer zarg @INST @LAY"],
   ["Haustür einbauen", "Pose de porte d’entrée", "Stk", "haustur haustuer eingangstur eingangstuer wohnungstur =dere =dera =deren =porte =portes", "!haustur haustuer eingang wohnungstur entree hyrj hyrese kryesor @INST @LAY"],
   ["Rollladen / Storen montieren", "Pose de volets roulants / stores", "Stk", "rolllad rollad =storre =storen =store =stores jalous lamellenstoren sonnenstoren volet grila roleta rolete raffstor markis", "roulant @INST @LAY"],

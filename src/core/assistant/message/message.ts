@@ -11,7 +11,7 @@ import { figuresIn, unitNamed } from "../words/quantities.ts";
 import { spokenIn, standardLetter } from "../words/spoken.ts";
 import { fromSwiss } from "../words/swiss.ts";
 import { words } from "../words/text.ts";
-import { plainAlbanian } from "./albanian/albanian.ts";
+import { isAlbanian, plainAlbanian } from "./albanian/albanian.ts";
 import { asAnOffer } from "./asked.ts";
 import { checkFigures } from "./checked.ts";
 import { inWholeWords } from "./halves.ts";
@@ -80,7 +80,7 @@ export function extract(
   learned?: LearnedChoices,
 ): Extract {
   const figured = inFigures(fromSwiss(ownLetter(message)));
-  const plain = (langOf(figured) ?? "sq") === "sq" ? plainAlbanian(figured) : figured;
+  const plain = isAlbanian(figured) ? plainAlbanian(figured) : figured;
   const own = renewed(active(inWholeWords(tidied(asAnOffer(withLengths(plain))))));
   const text = withCapitals(standardLetter(own));
   const sender = contact(besidesList(text).replace(MARKS, ""));

@@ -1,9 +1,17 @@
 // A letter in Albanian as the rules of all languages read it best: "me pastru xhamat, 40 m²".
 
+import { langOf } from "../../words/language.ts";
 import { withFigures } from "./figures.ts";
 import { withEach } from "./several.ts";
 import { withoutTalk } from "./talk.ts";
 import { withVerbs } from "./verbs.ts";
+
+/** "Dua ta montoni" has none of the small words by which a language is known. */
+export const isAlbanian = (letter: string) => {
+  const lang = langOf(letter);
+  return lang === "sq" || (lang === null && OWN.test(letter));
+};
+const OWN = /(?<!\p{L})(?:dua|ta|t['’]i|me [eiu]|t[ëe]) \p{L}{3}|[ëË]/iu;
 
 export const plainAlbanian = (letter: string) =>
   withEach(withVerbs(withFigures(withoutTalk(letter))));

@@ -31,7 +31,7 @@ const FIGURES: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<![\d.,])(\d{1,2}(?:[.,]\d+)?) ?[x×*] ?(\d{1,2}(?:[.,]\d+)?) ?(?:m|metra)(?![\p{L}²³\d])/giu, "$1 x $2 m"],
   [/(?<![\d.,])(\d{1,2}(?:[.,]\d+)?) ?(?:m|metra) (?:i|e|t[ëe]) gjat\p{L}*,? (?:e?dhe|e) (\d{1,2}(?:[.,]\d+)?) ?(?:m|metra) (?:i|e|t[ëe]) gjer\p{L}*/giu, "$1 x $2 m"],
   // "Gardhi, 12 metra i gjatë"
-  [/(?<=,? \d[\d.,]* ?(?:m|metra)) (?:i|e|t[ëe]) gjat\p{L}*(?=\s*(?:[.;!?)]|,(?! \d)|$)| (?:e?dhe|si dhe) \p{L})/gimu, ""],
+  [/(?<=,? \d[\d.,]* ?(?:m|metra))(?<!(?:lart|nalt)[^.\n]*) (?:i|e|t[ëe]) gjat\p{L}*(?=\s*(?:[.;!?)]|,(?! \d)|$)| (?:e?dhe|si dhe) \p{L})/gimu, ""],
   // "Terrasën - 52 m²" is one work.
   [new RegExp(`(?<=\\p{L}{3}) ?[-–] (?=${AMOUNT})`, "giu"), ", "],
   // "30 metra gjatësi"

@@ -1,8 +1,8 @@
 // One verb for several things, or several for one: each thing gets its own.
 
-import { isCleaning, isVerb } from "../../library/index.ts";
-import { norm } from "../../words/text.ts";
+import { isCleaning } from "../../library/index.ts";
 import { AMOUNT } from "./figures.ts";
+import { isTask } from "./verbs.ts";
 
 const AND_THEN = "(?:,? (?:si )?e?dhe|,? e| si dhe)";
 /** "Pastrimin e xhamave, 20 m² dhe dyshemeve, 40 m²": each with its verb */
@@ -15,10 +15,33 @@ const BOTH = new RegExp(
   `(?<!\\p{L})(?:(me (?:[eiu] )?)((?!duhe|desh|nj[ëe])\\p{L}{2,})|(\\p{L}{3,}(?:im(?:in|i)?|j[ae]n?))(?: [ei])?)(?:,| e?dhe| e) (?:(me (?:[eiu] )?)((?!duhe|desh|nj[ëe])\\p{L}{2,})|(\\p{L}{3,}(?:im(?:in|i)?|j[ae]n?)))( (?:(?!e?dhe |e |me |po |jan|[ëe]sht)[^\\s.;:,\\d]+ ?){1,4},? ?\\(?${AMOUNT}\\)?| ${AMOUNT} mure?)`,
   "giu",
 );
-const isTask = (word = "") => isVerb(norm(word));
+
+const NOUN = "\\p{L}{3,}(?:im(?:in|i)?|j[ae]n?)";
+/** "Gletimi dhe lyerja e mureve" */
+const BOTH_OF = new RegExp(
+  `(?<!\\p{L})(${NOUN})(?: [ei])? (?:e?dhe|e) (${NOUN})( [ei] \\p{L}{3,}(?:ve|it|s))(?!\\p{L}|,? ?\\(?${AMOUNT})`,
+  "giu",
+);
+/** "Pastrimi i xhamave dhe zyrave" */
+const ALL_OF = new RegExp(
+  `(?<!\\p{L})((${NOUN}) [ei]) ([^.;:,\\n\\d]{3,50}?)(${AND_THEN}) (?=\\p{L}{3,}(?:ve|[ëe]s|it)(?!\\p{L}))`,
+  "giu",
+);
+/** "Montimin e dushit dhe shtrimin e parketit: salloni 20 m², …": the list is only of the last. */
+const LISTED = new RegExp(
+  `${AND_THEN} (?=(?:me (?:[eiu] )?\\p{L}{2,}|${NOUN}(?: [ei])?) [^.;:,\\n\\d]{3,60}: ?\\p{L}[^.;:,\\n\\d]{2,30} \\d)|, (?=(?:me (?:[eiu] )?\\p{L}{2,}|${NOUN}(?: [ei])?) [^.;:,\\n\\d]{3,60}: ?\\p{L}[^.;:,\\n\\d]{2,30} \\d)`,
+  "giu",
+);
 
 export const withEach = (letter: string) =>
   letter
+    .replace(LISTED, ". ")
+    .replace(BOTH_OF, (said, verb: string, other: string, of: string) =>
+      isTask(verb) && isTask(other) ? `${verb}${of} dhe ${other}${of}` : said,
+    )
+    .replace(ALL_OF, (said, of: string, verb: string, first: string, and: string) =>
+      isTask(verb) && isCleaning(verb) ? `${of} ${first}${and} ${of} ` : said,
+    )
     .replace(BOTH, (said, me = "", verb, noun, too = "", other, next, rest: string) =>
       isTask(verb ?? noun) && isTask(other ?? next)
         ? `${me}${verb ?? noun}${rest} dhe ${too}${other ?? next}${rest}`

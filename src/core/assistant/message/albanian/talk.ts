@@ -87,7 +87,7 @@ const ASKED: readonly (readonly [said: RegExp, meant: string])[] = [
   ],
   [
     new RegExp(
-      `(?<!\\p{L})(?:${INTERESTED}|${SEEKING}|(?:m[ëeu]|na) desh(?:t|ti)|(?:ka(?:m|mi)|kemi) (?:nd[ëe]rmend|qejf|planifiku\\p{L}*|vendosur)|planifikoj(?:m[ëe])?)(?= ${TO_DO})`,
+      `(?<!\\p{L})(?:${INTERESTED}|${SEEKING}|(?:m[ëeu]|na) desh(?:t|ti)|(?:ka(?:m|mi)|kemi) (?:nd[ëe]rmend|qejf|planifiku\\p{L}*|vendosur)|planifikoj(?:m[ëe])?)(?=\\s+(?:[-*•] ?)?${TO_DO})`,
       "giu",
     ),
     "dua",
@@ -139,7 +139,17 @@ const withSentences = (letter: string) =>
     },
   );
 
+/** "arben gashi\nrr. agim ramadani 12, prizren": names have capitals. */
+const ADDRESS = /^\p{Ll}+ \p{Ll}+\n(?:rr|rruga)\.? \p{Ll}[^\n\d]* \d+\p{L}?,? \p{Ll}+\s*$/gmu;
+const withNames = (letter: string) =>
+  letter.replace(ADDRESS, (lines) =>
+    lines.replace(/(?<!\p{L})\p{Ll}/gu, (first) => first.toUpperCase()),
+  );
+
 export const withoutTalk = (letter: string) =>
   withSentences(
-    JOINED.reduce((text, [said, meant]) => text.replace(said, meant), letter.replace(GOODS, "")),
+    JOINED.reduce(
+      (text, [said, meant]) => text.replace(said, meant),
+      withNames(letter).replace(GOODS, ""),
+    ),
   );

@@ -16,6 +16,8 @@ const OTHERS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^(?:mbjell|mbjellim|mbillni|mbille[tn]|mbjell[eë])$/, "mjell"],
   [/^fshi(?:j|jm[eë]|ni|he[tn]|r[eë])$/, "fshi"],
 ];
+/** "Ndertu" and "bo" are said of all works. */
+export const isTask = (word = "") => isVerb(norm(word)) || says("anyhow", word);
 const REGULAR = /(?:oj|ojm[eë]|oni|ohe[tn]|uar)$/;
 
 /** Nothing for what isn't known to be a work: "të kontaktoj" */
@@ -23,8 +25,7 @@ function infinitive(verb: string): string | null {
   const other = OTHERS.find(([said]) => said.test(verb));
   if (other) return verb.replace(...other);
   const plain = verb.replace(REGULAR, "u");
-  const isDone = isVerb(norm(plain)) || says("anyhow", plain);
-  return plain !== verb && isDone ? plain : null;
+  return plain !== verb && isTask(plain) ? plain : null;
 }
 
 const CLITICS: readonly (readonly [said: RegExp, meant: string])[] = [
@@ -74,7 +75,7 @@ const withTheirThings = (letter: string) =>
         .split(/[\n;:]|[.!?] /)
         .at(-1) ?? "";
     const isOfAll = /\d/.test(before) && !words(before).some(isVerb);
-    return !isOfAll && isVerb(norm(/\p{L}+$/u.exec(task)?.[0])) ? ` ${task}, ${amount}` : said;
+    return !isOfAll && isTask(/\p{L}+$/u.exec(task)?.[0]) ? ` ${task}, ${amount}` : said;
   });
 
 /** "Ndërtimin e murit", but not "pas ndërtimit" or "material ndërtimi" */

@@ -40,7 +40,7 @@ export function isSingular(text: string, service: LibraryService, lang: Lang | n
       DEFINITE.test(thing) ||
       NEW_OR_OLD.test(`${said[at + 1]} ${said[at + 2]}`) ||
       // "WC-në"
-      (thing === "wc" && /^(?:ja|ne|se)$/.test(said[at + 1] ?? "")) ||
+      (thing === "wc" && /(?<!\p{L})wc-(?:ja|n[ëe]|s[ëe])(?!\p{L})/iu.test(text)) ||
       // "Dera e hyrjes", "montim kabine"
       (thing.endsWith("a") && /^(?:e|ka)$/.test(said[at + 1] ?? "")) ||
       (/(?:im|je)$/.test(said[at - 1] ?? "") && /(?<!dritar)e$/.test(thing))
