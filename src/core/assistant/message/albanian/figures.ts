@@ -8,7 +8,7 @@ import { isThing, namesPlace } from "../roles.ts";
 
 const ABOUT =
   "(?:~|rreth|nja|afro|af[ëe]r|diku(?: te)?|dikun|dikur(?: te)?|mbi|p[ëe]raf[ëe]rsisht|af[ëe]rsisht|ca\\.?|cirka|pak a shum[ëe])";
-const UNIT = "(?:m[²³23]?|met[ëe]?r[aë]?|cop[ëe]?)(?!\\p{L})";
+const UNIT = "(?:m[²³23]?|qm|met[ëe]?r[aë]?|cop[ëe]?)(?!\\p{L})";
 /** "Rreth 40 m²", "4 x 5 m" */
 export const AMOUNT = `(?:${ABOUT} )*\\d[\\d.,]*(?: x \\d[\\d.,]*)? ?${UNIT}`;
 /** What may follow an amount without being counted */
@@ -37,6 +37,8 @@ const FIGURES: readonly (readonly [said: RegExp, meant: string])[] = [
   // "30 metra gjatësi"
   [/(?<=\d ?(?:m|metra)) gjat[ëe]?si(?!\p{L}| (?:dhe |edhe |e |me )?\d)/giu, ""],
   [new RegExp(`,? ?(?<!\\p{L})(?:(?:b[ëe]het|osht|[ëe]sht[ëe]) fjala?[ëe]? p[ëe]r|me sip[ëe]rfaqe(?: prej| nga)?) (?=(?:${ABOUT} )*${COUNT})`, "giu"), ", "],
+  // "Tapetat, krejt bëhen 65 m²"
+  [/(?<=, )krejt (?:b[oëe]h[ei]n|dalin|jan[ëe]?|jon) (?=\d|rreth)/giu, ""],
   // "Llambat, gjithsej 7"
   [/(?<=\p{L}), (?:gjithsej|i kemi|i kam|jan[ëe]?|jon) (\d{1,3})(?=\s*(?:[;!?)]|[.,](?!\d)|$)| (?:e?dhe|si dhe|e|pastaj) )/gimu, ", $1 copë"],
   // "Barin, oborri është 300 m²"

@@ -40,7 +40,7 @@ const TALKED: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})sa do t[ëe] kusht\p{L}+(?= \p{L})/giu, "sa kushton"],
   [
     new RegExp(
-      `(?<=[\\p{L}\\d²³]) (?=(?:${[
+      `(?<=[\\p{L}\\d²³)]),? (?=(?:${[
         "(?:ju )?faleminderit(?: paraprakisht)?",
         "gjith[ëe] t[ëe] mirat",
         "me respekt",
@@ -60,6 +60,15 @@ const TALKED: readonly (readonly [said: RegExp, meant: string])[] = [
         "\\p{L}{4,}t i (?:larg|heq|kry|b[ëe]j|ly)\\p{L}* vet",
         "e kemi (?:pak |shum[ëe] )?urgjent",
         "jemi n[ëe] katin",
+        "sa kish(?:te)? me kusht\\p{L}*",
+        "kur (?:ki|ke) (?:koh|vakt)\\p{L}*",
+        "mos u b[oë]\\p{L}* merak",
+        "sht?[ëe]?pi[aj]a? [ëaoe]sht[ëe]? n[ëe]",
+        "thirr(?:em|ni|na)",
+        "deri (?:jav|muaj|n[ëe] fund)\\p{L}*",
+        "(?:jom|jam|jemi) n[ëe] \\p{Lu}",
+        "(?:p[ëe]rsh[ëe]ndetje|gr[uü](?:ss|ß)e?|tung) \\p{L}+\\s*$",
+        "hajt(?: tung)?\\s*$",
       ].join("|")})(?!\\p{L}))`,
       "giu",
     ),
@@ -77,6 +86,11 @@ const SEEKING =
   "(?:(?:po )?k[ëe]rkoj(?:m[ëe])?|ka(?:m|mi|emi) nevoj[ëe] p[ëe]r|(?:na|m[ëe]) duhet) (?:nj[ëe] )?(?:mjesht[ëe]r|firm[ëe]|kompani|dik[ëe]|dikush|njeri)";
 const TO_DO = "(?:p[ëe]r (?:t[ëe]|ta|me|t['’`´][iu])|me|q[ëe])(?!\\p{L})";
 const ASKED: readonly (readonly [said: RegExp, meant: string])[] = [
+  // "A din kush", "ki vakt", "po du"
+  [
+    /(?<!\p{L})(?:a din (?:kush|najkush|dikush)|a kish(?:te)? (?:mujt )?(?:najkush|dikush|kush)(?: mujt)?|(?:a )?ki(?:ni)? vakt|a b[oë]n|po du|na vyn|hajde(?:ni)?|qe [cçq]ka (?:du|dua))(?= (?!p[ëe]r |me ma )|:)/giu,
+    "du",
+  ],
   [
     /(?<!\p{L})sa (?:[ei] )?(?:merrni|merr|k[ëe]rkoni|b[oë]ni?|del|vjen|do t[ëe] kusht\p{L}+)(?= (?:p[ëe]r |me |t['’]|ta |t[ëe] |\p{L}{3,}(?:im|j[ae])))/giu,
     "sa kushton",
@@ -116,7 +130,20 @@ const asked = (letter: string) =>
 const JOINED: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=(?<!\p{L})\p{L}{3,}(?:im|j[ae])) \((\p{L}+(?: \p{L}+){0,2})\)/giu, " $1"],
   [/(?<=\p{L}{3}) [-–] (?=\p{L}{3,}(?:im|j[ae])(?!\p{L}))/giu, " "],
-  [/,? (?:e|e?dhe) (?:pastaj|mandej|masnej|masandej) /giu, " dhe "],
+  [
+    /(?<=[\p{L}\d²³)]),? (?:(?:e|e?dhe) )?(?:pastaj|mandej|masan[de]*j|masn[ea]j|masandej) (?=\p{L}|\d)/giu,
+    " dhe ",
+  ],
+  // "… 40 m² e behatonin 20 m²", "… e me i montu"
+  [/(?<=\d ?(?:m[²2³3]?|qm|metra|meter|cop[ëe]?)) e (?=\d)/giu, " dhe "],
+  [
+    /(?<=\p{L}{3}|[\d²³]) e (?=me [eiu] \p{L})|(?<=(?<!\p{L})me [eiu] \p{L}{2,}) e (?=\d|\p{L}{4})/giu,
+    " dhe ",
+  ],
+  [
+    /(?<=\d ?(?:m[²2³3]?|qm|metra|meter|cop[ëe]?)) e (?!gj[aeë]|lart|nalt|trash|\p{L}+(?:ume|uara?|ura)(?!\p{L}))(?=\p{L}{3})/giu,
+    " dhe ",
+  ],
   [/(?<=\p{L}|[²³]|\d) plus (?=\p{L}|\d)/giu, " dhe "],
 ];
 

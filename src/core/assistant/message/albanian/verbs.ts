@@ -4,6 +4,7 @@
 import { isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
+import { isThing } from "../roles.ts";
 import { AMOUNT } from "./figures.ts";
 
 /** Those that aren't formed like "montoj" */
@@ -82,5 +83,22 @@ const withTheirThings = (letter: string) =>
 const BUILDING =
   /(?<!\p{L}|(?:pas|para|n[ëe]|material\p{L}*|firm\p{L}*|mbetje\p{L}*) )nd[ëe]rtim(?:in e|i i|)(?= (?!(?:[ei] )?(?:ri|re|vjet)|i |e |[ao]sht|[ëe]sht)\p{L}{3})/giu;
 
+/** "26 m² laminat me e shtru": in the order of most */
+const AMOUNT_FIRST = new RegExp(
+  `(?<=^\\s*(?:[-*•] ?)?|[.,;:]\\s+| e?dhe | du | duhet )(${AMOUNT}) (?!(?:i|e|t[ëe]|si|dhe|edhe|pastaj|me|n[ëe]) )((?:(?! me | e?dhe |[.,;:\\n\\d]).){3,50}) (me (?:[eiu] )?)(\\p{L}{2,})(?!\\p{L}| \\p{L}{2,}(?:n|t)(?!\\p{L}))`,
+  "gimu",
+);
+/** "4 priza me i montu, me …" */
+const COUNT_FIRST =
+  /(?<=^\s*(?:[-*•] ?)?|[.,;:]\s+| e?dhe | du | kom | vakt )(\d{1,3} (?:(?! me | e?dhe |[.,;:\n\d]).){3,40}) (me (?:[eiu] )?)(\p{L}{2,})(?=\s*(?:[.,;!?]|$)| e?dhe )/gimu;
+const inOrder = (letter: string) =>
+  letter
+    .replace(COUNT_FIRST, (said, things: string, me: string, verb: string) =>
+      isTask(verb) && words(things).some(isThing) ? `${me}${verb} ${things}` : said,
+    )
+    .replace(AMOUNT_FIRST, (said, amount: string, thing: string, me: string, verb: string) =>
+      isTask(verb) && words(thing).some(isThing) ? `${me}${verb} ${thing}, ${amount}` : said,
+    );
+
 export const withVerbs = (letter: string) =>
-  withTheirThings(withInfinitives(letter).replace(BUILDING, "ndërtu"));
+  withTheirThings(inOrder(withInfinitives(letter)).replace(BUILDING, "ndërtu"));
