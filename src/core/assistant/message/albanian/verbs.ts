@@ -62,22 +62,22 @@ const withInfinitives = (written: string) =>
       return `${before} ${plain}`;
     });
 
+/** "Muret janë 48 m² e ato të korridorit 30 m², me i ly": both are painted. */
+function isOfAll(letter: string, at: number): boolean {
+  const sentence = letter.slice(0, at).split(/[\n;:]|[.!?] /);
+  const before = sentence.at(-1) ?? "";
+  return /\d/.test(before) && !words(before).some(isVerb);
+}
+
 /** "Oluqet, 19 m, me i pastru", "dyert, 3 copë me montu": the verb stands with its thing. */
 const VERB_LAST = new RegExp(
   `(?<=\\p{L}{3}),? ?\\(?(${AMOUNT})\\)?,? (me (?:[eiu] )?\\p{L}{2,})(?=\\s*(?:[.,;!?)+]|$)| \\d[\\d.,]* ?(?:euro|eur|€|chf|franga)| (?:e?dhe|si dhe|pastaj|masnej|mandej)(?!\\p{L}))`,
   "gimu",
 );
 const withTheirThings = (letter: string) =>
-  letter.replace(VERB_LAST, (said, amount: string, task: string, at: number) => {
-    // "Muret janë 48 m² e ato të korridorit 30 m², me i ly": both are painted.
-    const before =
-      letter
-        .slice(0, at)
-        .split(/[\n;:]|[.!?] /)
-        .at(-1) ?? "";
-    const isOfAll = /\d/.test(before) && !words(before).some(isVerb);
-    return !isOfAll && isTask(/\p{L}+$/u.exec(task)?.[0]) ? ` ${task}, ${amount}` : said;
-  });
+  letter.replace(VERB_LAST, (said, amount: string, task: string, at: number) =>
+    !isOfAll(letter, at) && isTask(/\p{L}+$/u.exec(task)?.[0]) ? ` ${task}, ${amount}` : said,
+  );
 
 /** "Ndërtimin e murit", but not "pas ndërtimit" or "material ndërtimi" */
 const BUILDING =
@@ -93,11 +93,17 @@ const COUNT_FIRST =
   /(?<=^\s*(?:[-*•] ?)?|[.,;:]\s+| e?dhe | du | kom | vakt )(\d{1,3} (?:(?! me | e?dhe |[.,;:\n\d]).){3,40}) (me (?:[eiu] )?)(\p{L}{2,})(?=\s*(?:[.,;!?]|$)| e?dhe )/gimu;
 const inOrder = (letter: string) =>
   letter
-    .replace(COUNT_FIRST, (said, things: string, me: string, verb: string) =>
-      isTask(verb) && words(things).some(isThing) ? `${me}${verb} ${things}` : said,
+    .replace(
+      COUNT_FIRST,
+      (said, things: string, me: string, verb: string, at: number, all: string) =>
+        isTask(verb) && words(things).some(isThing) && !isOfAll(all, at)
+          ? `${me}${verb} ${things}`
+          : said,
     )
-    .replace(AMOUNT_FIRST, (said, amount: string, thing: string, me: string, verb: string) =>
-      isTask(verb) && words(thing).some(isThing) ? `${me}${verb} ${thing}, ${amount}` : said,
+    .replace(AMOUNT_FIRST, (said, amount: string, thing: string, me: string, verb, at, all) =>
+      isTask(verb) && words(thing).some(isThing) && !isOfAll(all, at)
+        ? `${me}${verb} ${thing}, ${amount}`
+        : said,
     );
 
 export const withVerbs = (letter: string) =>
