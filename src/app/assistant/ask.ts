@@ -50,7 +50,7 @@ import {
 import { asksForNoted } from "./answers/notes.ts";
 import { offerRate, offersOpen, offersWaiting } from "./answers/offers.ts";
 import { employee, licence } from "./answers/people.ts";
-import { contactsAt, customer, doc, inBook } from "./answers/records.ts";
+import { billerCalled, contactsAt, customer, doc, inBook } from "./answers/records.ts";
 import { reports } from "./answers/reports.ts";
 import { taxes, topCustomers } from "./answers/revenue.ts";
 import { notedAnywhere, site, sitesActive, sitesCalled } from "./answers/sites.ts";
@@ -322,6 +322,7 @@ function answerOf(typed: string, given?: Context): Answer {
     (!aim && has(text, "you") && helpAnswer("Ruvo", ONE)) ||
     contactsAt(asked) ||
     ((aim === "contact" || found.site || asksForName(text, aim)) && inBook(asked)) ||
+    (aim === "contact" && billerCalled(asked)) ||
     ((!aim || OF_PLACES.has(aim)) && sitesCalled(asked)) ||
     (has(text, "when") && aim && OF_SITES.has(aim) && subcontractor(asked)) ||
     (aim && answerTo(aimOf(aim, asked, isPast), asked)) ||

@@ -286,13 +286,34 @@ const OF_SITES: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "contact",
 ]);
 
-/** What is asked of a customer's site, not of him. */
+/** What is asked of a customer's site, not of him, also where no word names one. */
 const AT_SITES: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "crew",
   "hours",
   "hours.missing",
   "site.budget",
 ]);
+
+/** Who names one besides the customer, as in "Badsanierung Brandner", asks these of the site, too. */
+const OF_HIS_SITE: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  null,
+  "site",
+  "sites.active",
+  "contact",
+  "customer",
+]);
+
+/** The site of a customer that a question names by a word of its own: "Badsanierung Brandner". */
+export function siteOfHis(question: string, cust: string | null | undefined): string | null {
+  if (!cust || !canView("sites")) return null;
+  const own = firm().sites.filter(({ customerId }) => customerId === cust);
+  const his = words(namesOf({ cust }));
+  const named = (question.match(/[\p{L}\d]+/gu) ?? [])
+    .filter((word) => !his.includes(norm(word)) && !isAsked(norm(word)))
+    .join(" ");
+  const sites = own.map(({ id, name }) => ({ id, names: [name] }));
+  return findPart(named, sites) ?? findPart(alike(named, ROOMS), sites);
+}
 
 /** "Wann haben wir das Bad bei Brandner gemacht?" */
 const WORK = ["began", "begins", "made", "done", "ends"] as const satisfies Concept[];
@@ -361,6 +382,10 @@ export function withParts(question: string, found: Found): Found {
     );
     const [only, ...others] = own;
     return { ...found, site: site ?? (others.length === 0 ? only?.id : null) ?? null };
+  }
+  if (found.cust && !found.site && !found.emp && !found.doc && OF_HIS_SITE.has(aim)) {
+    const site = siteOfHis(question, found.cust);
+    if (site) return { ...found, site };
   }
   if (found.cust || found.site || found.doc) return found;
   if (!found.emp && OF_STAFF.has(aim) && seesStaff()) {
@@ -481,14 +506,17 @@ const OF_ONE =
 /** Bills come by post, and money goes by the bank. */
 const WAYS = /(?<!\p{L})(?:bank|banque|banka|bankë|post|poste|posta|postë)(?!\p{L})/giu;
 
-function findSupplier(question: string): string | null {
+const findSupplier = (question: string) =>
+  supplierCalled(question) ?? (canView("bills") ? supplierFor(question) : null);
+
+/** By his name or a part of it. */
+export function supplierCalled(question: string): string | null {
   if (!canView("bills")) return null;
   const names = new Map(firm().bills?.map(({ supplier }) => [essence(supplier), supplier]));
   const suppliers = [...names].map(([plain, name]) => ({ id: name, names: [name, plain] }));
   return (
     findName(question, suppliers) ??
-    findPart(inSuppliers(question).join(" "), suppliers, shortNames(question)) ??
-    supplierFor(question)
+    findPart(inSuppliers(question).join(" "), suppliers, shortNames(question))
   );
 }
 

@@ -26,13 +26,14 @@ import {
   forWhom,
   listed,
   plabel,
+  siteName,
 } from "./answers/common.ts";
 import { seeksOthers } from "./answers/crew.ts";
 import { namesOfVehicle } from "./answers/fleet.ts";
 import { isMine } from "./answers/hours.ts";
 import { alikeNoted } from "./answers/notes.ts";
 import { noProfit } from "./answers/revenue.ts";
-import { namesakes, namesOf, ROOMS, toldIn } from "./found.ts";
+import { namesakes, namesOf, ROOMS, siteOfHis, toldIn } from "./found.ts";
 import { ofProgram } from "./screens.ts";
 
 /** These rank what is said, or hand it on whole. */
@@ -58,6 +59,8 @@ const ALIKE = [
 ];
 
 const RESULT = "Nachkalkulation Kalkulation Rentabilität rentabilité calcul kalkulimi";
+
+const SITE = "Baustelle Projekt chantier projet kantieri objekti punishte";
 
 /** "Numri i këpucëve" is a size. */
 const SIZE = "Größe Nummer taille numéro pointure madhësia numri masa";
@@ -134,7 +137,19 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   // Who has a vehicle tells whether it is reserved.
   const booked = aim === "vehicle" && isBooked(text) ? (text.match(BOOKED) ?? []).join(" ") : "";
   const noted = alikeNoted(text, told);
-  const names = joined(" ", own, alike(told + own, ALIKE), figures, sizes, booked, noted);
+  // "Ist die Baustelle Dachgeschoss Seger bezahlt?" is told by the invoices of that one.
+  const place = siteOfHis(text, found.cust);
+  const isOfPlace = place !== null && told.includes(siteName(byId(firm().sites, place)));
+  const names = joined(
+    " ",
+    isOfPlace ? SITE : "",
+    own,
+    alike(told + own, ALIKE),
+    figures,
+    sizes,
+    booked,
+    noted,
+  );
   // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {
     // "Wie viel Gewinn haben wir letztes Jahr gemacht?"

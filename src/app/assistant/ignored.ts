@@ -87,6 +87,10 @@ const LISTS = /^#\/(?!ausruestung|leistungen)/;
 /** Of a longer text each word would take its time. */
 const LONGEST = 300;
 
+/** What is over stands among the appointments, and what ends among the deadlines. */
+const ENDING = /^#\/(?:termine|fristen)/;
+const answerLink = ({ more }: Answer) => (more && "href" in more ? more.href : "");
+
 /** But neither a part of "RE-2026-0015" nor of a link */
 const NUMBER = /(?<![\p{L}\d-])\d+(?![\p{L}\d-])/gu;
 
@@ -108,7 +112,7 @@ export function tellingIgnored(
   // "Welche Baustellen sind noch nicht fertig?" asks for the usual ones, and yesterday's appointments are over.
   const { not, done, draft } = CONCEPTS;
   const isDenied = speaksOf(spelled(question, isName), not);
-  const isUsual = speaksOf(question, done) && (isDenied || rows[0]?.href?.startsWith("#/termine"));
+  const isUsual = speaksOf(question, done) && (isDenied || ENDING.test(answerLink(answer)));
   // "Ohne Antwort" are those that wait for one, and "ohne Rechnung" those that aren't billed.
   const isUnbilled = hasNoInvoice(question) && all.every((one) => speaksOf(one, CONCEPTS.unbilled));
   const tellsWithout = speaksOf(question, CONCEPTS.waiting) || isUnbilled;

@@ -383,6 +383,7 @@ export default {
     "Cilin klient e keni fjalën? Shkruani emrin.",
     "De quel client s’agit-il ? Indiquez son nom.",
   ],
+  "Noch nicht ausgegeben": ["Ende pa u dhënë", "Pas encore remis"],
   "Keine Kontaktdaten eingetragen.": [
     "Nuk ka të dhëna kontakti.",
     "Aucune coordonnée enregistrée.",

@@ -12,7 +12,7 @@ export default {
   DRINGEND: ["URGJENT", "URGENT"],
   STOPP: ["NDALIM", "ARRÊT"],
   "Beleg anhängen": ["Bashkëngjit faturën", "Joindre le justificatif"],
-  Baustellen: ["Kantierët", "Chantiers"],
+  Baustellen: ["Kantieret", "Chantiers"],
   Baustelle: ["Kantieri", "Chantier"],
   Betrieb: ["Puna", "Exploitation"],
   "Stunden erfassen": ["Shëno orët", "Saisir les heures"],

@@ -30,7 +30,7 @@ import {
   thisYear,
   within,
 } from "./common.ts";
-import { materialOfAll } from "./siteCosts.ts";
+import { boughtForAll } from "./siteCosts.ts";
 
 const SHOWN = 10;
 /** Of a supplier to whom nothing is owed. */
@@ -40,7 +40,7 @@ export const bills = seenIn(["bills"], (asked) => {
   const { found, text } = asked;
   const isOther = hasAny(text, ...NOT_OF_SITES);
   if (has(text, "material") && !found.supplier && !isOther && canView("sites") && isAdmin())
-    return materialOfAll(asked);
+    return boughtForAll(asked);
   const several = found.supplier || has(text, "supplier") ? [] : suppliersFor(text);
   const all =
     several.length > 1 ? several.map((supplier) => ({ ...asked, found: { supplier } })) : [asked];

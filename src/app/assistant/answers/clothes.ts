@@ -1,16 +1,18 @@
 // Work clothes: who waits for some, and the sizes of one person.
 
-import { has } from "../../../core/assistant/questions/concepts.ts";
+import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { staffOn } from "../../../core/assistant/questions/crew.ts";
+import { alike } from "../../../core/assistant/questions/names.ts";
 import { isNear } from "../../../core/assistant/questions/spelling.ts";
 import { hit } from "../../../core/assistant/words/content.ts";
-import { inParts, words } from "../../../core/assistant/words/text.ts";
-import { fmtDate } from "../../../core/base/dates.ts";
+import { inParts, stems, words } from "../../../core/assistant/words/text.ts";
+import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import {
   byDate,
   type GearRequest,
+  issuedOf,
   linesText,
   OPEN,
   openOf,
@@ -21,11 +23,12 @@ import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { t, tWord, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
-import type { AnswerRow } from "../answer.ts";
+import type { Answer, AnswerRow } from "../answer.ts";
 import { type Asked, seenIn, whose } from "./common.ts";
 
 export const clothes = seenIn(["gear", "dossier"], ({ text, today, found: { emp } }) => {
   const { employees, gear } = firm();
+  if (!emp && canView("gear") && asksWhoLacks(text)) return lacking(text, today);
   const open = (canView("gear") ? (gear?.requests ?? []) : [])
     .filter((request) => (!emp || request.empId === emp) && OPEN.includes(statusOf(request)))
     .map((request) => ({ ...request, lines: request.lines.filter(isWanted(text)) }))
@@ -78,6 +81,47 @@ export const clothes = seenIn(["gear", "dossier"], ({ text, today, found: { emp 
   };
 });
 
+/** "Wer hat noch keine Winterjacke bekommen?", but not "Wer hat noch keinen Antrag gestellt?" */
+const asksWhoLacks = (text: string) =>
+  has(text, "not") && hasAny(text, "person", "people") && HAS.test(text) && !AWAITED.test(text);
+const HAS =
+  /(?<!\p{L})(?:hat|haben|a|ont|ka|kan[eë]?)(?!\p{L})|(?<=[ns]['’])(?:a|ont|ka)(?!\p{L})/iu;
+/** Who has not got "his" shoes, or new ones, waits for them. */
+const AWAITED =
+  /antrag|anträge|bestellt|demand|command|k[eë]rkes|porosit|(?<!\p{L})(?:neue[ns]?|seine?n?|ihre?n?|ses|sa|son|nouve\p{L}*|t[eë] reja?|e re|e tij|e saj)(?!\p{L})/iu;
+
+/** All who were never handed any, with what they wait for. */
+function lacking(text: string, today: ISODate): Answer {
+  const isNamed = namedIn(text);
+  const requests = (firm().gear?.requests ?? []).map((request) => ({
+    ...request,
+    lines: request.lines.filter(({ name }) => isNamed(name)),
+  }));
+  const without = staffOn(firm(), today).filter(
+    ({ id }) =>
+      !requests.some(({ empId, lines }) => empId === id && lines.some((one) => issuedOf(one) > 0)),
+  );
+  return {
+    say: joined(
+      " · ",
+      t("Kleidung & Ausrüstung"),
+      `${withColon(t("Noch nicht ausgegeben"))} ${without.length}`,
+    ),
+    rows: without.map((employee) => {
+      const open = requests.find(
+        (one) => one.empId === employee.id && one.lines.length > 0 && OPEN.includes(statusOf(one)),
+      );
+      return {
+        t: empName(employee),
+        v: open ? tWord(STATUS[statusOf(open)].label) : "–",
+        sub: open && joined(" · ", linesText(open), fmtDate(open.date)),
+        href: "#/ausruestung",
+      };
+    }),
+    more: { label: t("Öffnen"), href: "#/ausruestung" },
+  };
+}
+
 /** "Schuhe" are no "Handschuhe". */
 const isSame = (a: string, b: string) =>
   (hit(a, b) || isNear(a, b)) && a.startsWith("handsch") === b.startsWith("handsch");
@@ -86,10 +130,14 @@ const SHOWN = 8;
 const GOT =
   /(?<!\p{L})(?:bekommen|gekriegt|erhalten|ausgegeben|ausgehändigt|reçue?s?|eue?s?|remis|marr[eë]?|dh[eë]n[eë]?|pranuar)(?!\p{L})/iu;
 
+/** Albanians have two words for them. */
+const JACKETS = [stems("xhaket, xhaketa, =jakn, jakne, jakna, =jake, =jaka, =jakes, =jaken")];
+
 /** Whether something is what the question names; all is, where it names nothing that the firm hands out. */
 function namedIn(text: string) {
   const said = words(text).filter((word) => word.length > 3 && has(word, "clothes"));
   const items = firm().gear?.items ?? [];
+  const others = words(alike(text, JACKETS));
   // "Winterjacken" are jackets, where the firm has none that are called so.
   const meant = said.map((word) => {
     const [, end = word] = inParts(` ${word}`).at(-1)?.trim().split(" ") ?? [];
@@ -97,7 +145,9 @@ function namedIn(text: string) {
     return isKnown || word.startsWith("handsch") ? word : end;
   });
   const isNamed = (name: string) =>
-    words(`${name} ${tWord(name)}`).some((word) => meant.some((own) => isSame(own, word)));
+    words(`${name} ${tWord(name)}`).some((word) =>
+      [...meant, ...others].some((own) => isSame(own, word)),
+    );
   const isAny = !items.some(({ name }) => isNamed(name));
   return (name: string) => isAny || isNamed(name);
 }

@@ -21,7 +21,7 @@ import { type TextKey, t, tn } from "../../base/i18n.ts";
 import { canView, type ViewName } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
-import { namesOf } from "../found.ts";
+import { namesOf, siteOfHis } from "../found.ts";
 
 export interface Asked {
   /** As it was typed. */
@@ -187,8 +187,17 @@ export function workIn(asked: Asked, type: Doc["type"]) {
       own.some((other) => (isLong(word) ? isStem(other, word) : other === word)),
     );
   };
-  const [best = []] = firm()
-    .docs.filter((doc) => doc.type === type && (!found.cust || doc.customerId === found.cust))
+  const own = firm().docs.filter(
+    (doc) => doc.type === type && (!found.cust || doc.customerId === found.cust),
+  );
+  // "Combles Seger" is his site: what else was done there belongs to none.
+  const site = type === "rechnung" ? siteOfHis(text, found.cust) : null;
+  if (site && own.some(({ siteId }) => siteId === site))
+    return {
+      w: siteName(byId(firm().sites, site)),
+      isMeant: ({ siteId }: Doc) => siteId === site,
+    };
+  const [best = []] = own
     .map(heardOf)
     .filter((heard) => heard.some(isLong))
     .sort((a, b) => b.length - a.length);

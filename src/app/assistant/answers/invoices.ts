@@ -321,8 +321,9 @@ const inState = (wanted: "entwurf" | "storniert", { found: { cust } }: Asked): S
 
 /** "Was haben wir Kiefer berechnet?" asks for his invoices. */
 export function revenueOrInvoices(asked: Asked): Answer {
-  const isOfWork = asked.found.cust || workIn(asked, "rechnung").w;
-  return !asked.period && isOfWork && has(asked.text, "billed") ? invoices(asked) : revenue(asked);
+  const { w } = workIn(asked, "rechnung");
+  const isOfWork = !asked.period && (asked.found.cust || w) && has(asked.text, "billed");
+  return isOfWork || (asked.found.cust && w) ? invoices(asked) : revenue(asked);
 }
 
 /** "Ist die Rechnung vom Dachgeschoss bezahlt?" asks for that invoice, whoever expects money for those that are due. */

@@ -49,7 +49,7 @@ export const employee = seenIn(["staff"], (asked) => {
   const month = thisMonth(asked.today);
   const { phone, email, job, birthDate, startDate, street, zip, city } = person;
   // "Wann hat er Geburtstag?", "Seit wann ist er bei uns?"
-  const asksForDates = hasAny(asked.text, "personal", "began", "came", "long", "withUs");
+  const asksForDates = hasAny(asked.text, "personal", "began", "came", "hired", "long", "withUs");
   const dates = [
     { t: t("Geburtsdatum"), v: fmtDate(birthDate) },
     { t: t("Eintritt"), v: fmtDate(startDate) },

@@ -2,6 +2,7 @@
 
 import { has } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
+import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
 import { livesIn } from "../../../core/assistant/questions/intent/phrases.ts";
 import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
@@ -26,7 +27,7 @@ import { t, tn, tWord, tWordOf } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
-import { docsIn } from "../found.ts";
+import { docsIn, supplierCalled } from "../found.ts";
 import {
   type Asked,
   customerOf,
@@ -179,8 +180,22 @@ export function inBook({ text, found }: Asked): Answer | null {
   };
 }
 
+/** "Die Mailadresse von Tankhof Süd": who is known by his bills alone has none. */
+export function billerCalled({ text, found }: Asked): Answer | null {
+  const name = isNobody(found) ? supplierCalled(text) : null;
+  if (!name) return null;
+  return {
+    say: name,
+    rows: [{ t: t("Keine Kontaktdaten eingetragen.") }],
+    more: { label: t("Eingangsrechnungen"), href: "#/eingang" },
+  };
+}
+
 const LEADS =
   /(?<!\p{L})(?:bauleit\p{L}*|leitet|polier|dirige|drejton|(?:der|le) chef|chef de chantier|conducteur de travaux|udh[eë]heq[eë]s\p{L}*)(?!\p{L})/iu;
+
+const ANSWERS_FOR =
+  /(?<!\p{L})(?:verantwortlich\p{L}*|zuständig\p{L}*|responsable|en charge|p[eë]rgjegj[eë]s\p{L}*)(?!\p{L})/iu;
 
 /** "Qui est le contact sur place ?" */
 const CONTACT_THERE =
@@ -191,7 +206,8 @@ export function contactsAt(asked: Asked): Answer | null {
   const { text, found } = asked;
   const site = byId(firm().sites, found.site);
   const people = canView("sites") ? (site?.contacts ?? []).filter(({ name }) => name) : [];
-  const asksForLead = LEADS.test(text) && site !== undefined && canView("sites");
+  const isNamed = LEADS.test(text) || (people.length === 0 && ANSWERS_FOR.test(text));
+  const asksForLead = isNamed && site !== undefined && canView("sites");
   const asksForContact = has(text, "responsible") || CONTACT_THERE.test(text);
   if (!asksForLead && (!asksForContact || people.length === 0)) return null;
   const leads = people.some(({ role }) => role === "Bauleitung" || role === "Polier");

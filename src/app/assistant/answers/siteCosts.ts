@@ -10,6 +10,7 @@ import { fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney, toCents } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
+import { costKinds } from "../../../core/sites/cost.ts";
 import { hourCost, results } from "../../../core/sites/result.ts";
 import { SITE_STATUS, type Site } from "../../../core/sites/site.ts";
 import { siteEntries } from "../../../core/sites/time.ts";
@@ -25,6 +26,7 @@ import {
   plabel,
   siteName,
   thisMonth,
+  thisYear,
   within,
 } from "./common.ts";
 
@@ -40,7 +42,7 @@ export const ofPlan = (min: number, planMin: number) =>
 /** "Welche Baustelle liegt über dem Budget?", "Wo haben wir Verlust gemacht?" */
 export function budgets(asked: Asked): Answer {
   const { text, period } = asked;
-  if (has(text, "material") && isAdmin()) return materialOfAll(asked);
+  if (hasAny(text, "material", "subs") && isAdmin()) return boughtForAll(asked);
   const says = (...concepts: Concept[]) => hasAny(text, ...concepts);
   const limit = limitIn(text);
   const isOfCosts =
@@ -51,7 +53,10 @@ export function budgets(asked: Asked): Answer {
   const sign = says("least") ? 1 : -1;
   // What a site has brought is known when it is done.
   const isDone = says("past", "done", "hasLost") || (isRanked && !says("left"));
-  const wanted = isOfCosts ? ["aktiv", "fertig"] : [isDone ? "fertig" : "aktiv"];
+  // Any may be at a loss, but only those at work are still to keep to their budget.
+  const isOfLoss = says("lost") && !isDone && !says("active") && !BUDGET.test(text);
+  const isOfAll = isOfCosts || isOfLoss;
+  const wanted = isOfAll ? ["aktiv", "fertig"] : [isDone ? "fertig" : "aktiv"];
   // "Gewinn der fertigen Baustellen dieses Jahr": each of them is told whole.
   const isFinished = says("done") && !isRanked && !says("not");
   // What a site cost in a part of it stands nowhere.
@@ -100,9 +105,13 @@ export function budgets(asked: Asked): Answer {
   const minus = lost
     ? tn(lost, "{n} Baustelle ist im Minus.", "{n} Baustellen sind im Minus.")
     : t("Keine Baustelle ist im Minus.");
-  const all = isDone
-    ? tn(sites.length, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.")
-    : tn(sites.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.");
+  const done = sites.filter(({ status }) => status === "fertig").length;
+  const active = sites.length - done;
+  const all = joined(
+    " ",
+    active > 0 ? tn(active, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.") : "",
+    done > 0 ? tn(done, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.") : "",
+  );
   const billed = sites.map(resultOf).filter(({ basisIsOffer }) => !basisIsOffer);
   const sum = cents(billed.reduce((total, { result: rest }) => total + rest, 0));
   const total = isFinished && !says("lost") ? `${withColon(t("Ergebnis"))} ${fmtMoney(sum)}` : "";
@@ -113,6 +122,8 @@ export function budgets(asked: Asked): Answer {
     more,
   };
 }
+
+const BUDGET = /bud?get|buxhet/iu;
 
 /** Whether somebody worked there then, or something was bought for it. */
 const isOfTime = ({ id, costs }: Site, period: Period) =>
@@ -160,13 +171,25 @@ export function costsIn({ name, costs }: Site, { text }: Asked): AnswerRow[] {
     .map((cost) => ({ t: cost.text, v: fmtMoney(toCents(cost.amount)), sub: fmtDate(cost.date) }));
 }
 
-/** What was bought for it, in the period that is asked for. */
-export function materialOf({ costs }: Site, { period }: Asked): AnswerRow {
-  const own = costs.filter(
-    ({ kind, date }) => kind === "material" && (!period || within(period, date)),
+/** "Was kosten uns die Subunternehmer?", else what was bought */
+function kindIn(text: string) {
+  const isOfOthers = has(text, "subs");
+  const label = isOfOthers ? tWord(costKinds.fremd) : t("Material");
+  return { kind: isOfOthers ? "fremd" : "material", label };
+}
+
+const sumOf = ({ costs }: Site, wanted: string, period: Period | null) =>
+  cents(
+    costs
+      .filter(({ kind, date }) => kind === wanted && (!period || within(period, date)))
+      .reduce((total, { amount }) => total + toCents(amount), 0),
   );
-  const sum = cents(own.reduce((total, { amount }) => total + toCents(amount), 0));
-  return { t: joined(" ", t("Material"), period ? plabel(period) : ""), v: fmtMoney(sum) };
+
+/** What was bought for it, in the period that is asked for. */
+export function boughtFor(site: Site, { period, text }: Asked): AnswerRow {
+  const { kind, label } = kindIn(text);
+  const v = fmtMoney(sumOf(site, kind, period));
+  return { t: joined(" ", label, period ? plabel(period) : ""), v };
 }
 
 /** "Was hat die Arbeit im September gekostet?" */
@@ -186,24 +209,21 @@ export function laborOf(site: Site, { period }: Asked): AnswerRow {
 }
 
 /** "Was haben wir diesen Monat für Material ausgegeben?" stands with the sites, this month when none is named. */
-export function materialOfAll(asked: Asked): Answer {
-  const period = asked.period ?? thisMonth(asked.today);
+export function boughtForAll(asked: Asked): Answer {
+  const { kind, label } = kindIn(asked.text);
+  const usual = kind === "material" ? thisMonth : thisYear;
+  const period = asked.period ?? usual(asked.today);
   const bought = firm()
-    .sites.map((site) => ({
-      site,
-      sum: site.costs
-        .filter(({ kind, date }) => kind === "material" && within(period, date))
-        .reduce((total, { amount }) => total + toCents(amount), 0),
-    }))
+    .sites.map((site) => ({ site, sum: sumOf(site, kind, period) }))
     .filter(({ sum }) => sum !== 0)
     .sort((a, b) => b.sum - a.sum);
   const s = fmtMoney(cents(bought.reduce((total, { sum }) => total + sum, 0)));
   const { rows, unseen } = listed(bought, DONE_SHOWN, ({ site, sum }) => ({
-    ...{ t: siteName(site), v: fmtMoney(cents(sum)), href: `#/baustellen/${site.id}` },
+    ...{ t: siteName(site), v: fmtMoney(sum), href: `#/baustellen/${site.id}` },
   }));
   return {
-    say: `${withColon(`${t("Material")} ${plabel(period)}`)} ${s}`,
-    rows: rows.length > 0 ? rows : [{ t: t("Material"), v: s }],
+    say: `${withColon(`${label} ${plabel(period)}`)} ${s}`,
+    rows: rows.length > 0 ? rows : [{ t: label, v: s }],
     unseen,
     more: { label: t("Baustellen"), href: "#/baustellen" },
   };

@@ -34,12 +34,12 @@ import {
 } from "./common.ts";
 import { asksForNoted, noted, noteRows, notNoted } from "./notes.ts";
 import {
+  boughtFor,
   budgets,
   costsIn,
   DONE_SHOWN,
   hours,
   laborOf,
-  materialOf,
   ofPlan,
   overPlan,
 } from "./siteCosts.ts";
@@ -221,13 +221,17 @@ const spanRow = (site: Site): AnswerRow => ({
   href: `#/baustellen/${site.id}`,
 });
 
+/** "Où est le chantier Brandner ?", but not "Où en est …" */
+const WHERE =
+  /(?<!\p{L})(?:wo (?:ist|sind|liegt|liegen|befindet)|où (?:est|sont|se trouve)|ku (?:[eë]sht[eë]|[ao]sht[eë]?|jan[eë]|jon|gjendet|ndodhet|e k(?:emi|ena)))(?!\p{L})/iu;
+
 /** How far it is: its hours while it is at work, else its days. Who asks for its address gets that first. */
 function standRow({ text }: Asked): (site: Site) => AnswerRow {
   const resultOf = results(firm(), firm().sites);
   return (site) => {
     const row = spanRow(site);
     const days = joined(" · ", row.sub, row.v);
-    if (has(text, "contact")) return { ...row, v: address(site), sub: days };
+    if (has(text, "contact") || WHERE.test(text)) return { ...row, v: address(site), sub: days };
     if (site.status !== "aktiv") return row;
     const { min, planMin } = resultOf(site);
     return { ...row, v: ofPlan(min, planMin), sub: days };
@@ -331,8 +335,7 @@ export const site = seenIn(["sites"], (asked) => {
     rows.push({ t: t("Stunden {p}", { p: plabel(period) }), v: hours(minutes) });
   }
   if (isAdmin()) {
-    if (has(asked.text, "material") || has(asked.text, "bought"))
-      rows.push(materialOf(site, asked));
+    if (hasAny(asked.text, "material", "bought", "subs")) rows.push(boughtFor(site, asked));
     if (has(asked.text, "labor")) rows.push(laborOf(site, asked));
     const label = basisIsOffer ? t("Angebot (netto)") : t("Abgerechnet (netto)");
     if (basis) rows.push({ t: label, v: fmtMoney(basis) });

@@ -374,3 +374,11 @@ test("a number with other letters or figures before it is another paper's", () =
   expect(says("Rechnung R-2026-0002")).toContain("„R-2026-0002“ finde ich nicht");
   expect(says("Rechnung Nr. 2026-0002")).toContain("RE-2026-0002");
 });
+
+test("who is known by his bills alone has no address", () => {
+  open("de");
+  for (const question of ["Ich brauch die Mailadresse von Tankhof Süd", "adresa e Tankhof Süd"])
+    expect(ask(question)).toMatchObject({
+      ...{ say: "Tankhof Süd", rows: [{ t: "Keine Kontaktdaten eingetragen." }] },
+    });
+});

@@ -16,6 +16,7 @@ import { withColon } from "../../base/i18n.ts";
 import { S } from "../../base/state.ts";
 import { answered, ofCustomer } from "./cases.ts";
 import {
+  ATTIC,
   ask,
   BRANDNER,
   FALLER,
@@ -29,6 +30,28 @@ import {
 } from "./firm.ts";
 
 answered([
+  {
+    // What will come in, not what has
+    tells: ({ now }) => {
+      const due = now.open.filter(({ doc }) => doc.dueDate?.startsWith("2026-10"));
+      return [`"say":"${due.length} `, fmtMoney(sumOf(due, "open"))];
+    },
+    de: ["Wie viel Geld kommt diesen Monat noch rein?"],
+    sq: ["Sa pare na hyjnë këtë muaj prej faturave?", "Sa pare pritet me na hy këtë muaj?"],
+    fr: ["Combien d'argent va rentrer ce mois-ci ?"],
+  },
+  {
+    // Those of the site, without what was done there before
+    tells: ({ data }) => {
+      const own = data.docs.filter(
+        ({ siteId, type }) => siteId === data.sites[ATTIC]?.id && type === "rechnung",
+      );
+      return [`"say":"${own.length} `, ...own.map(({ id }) => `#/dokument/${id}`)];
+    },
+    de: ["Rechnungen Dachgeschoss Seger"],
+    sq: ["Sa kemi faturu për Dachgeschoss Seger?"],
+    fr: ["Combien on a facturé sur combles Seger ?"],
+  },
   {
     tells: ({ now }) => [now.open.length, fmtMoney(sumOf(now.open, "open")), "#/rechnungen"],
     de: [

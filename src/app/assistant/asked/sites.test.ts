@@ -101,6 +101,64 @@ answered([
     fr: ["Pour quand faut-il finir le logement 7 ?"],
   },
   {
+    // Any may be at a loss, also one that is done.
+    tells: ({ data }) => {
+      const all = data.sites.filter(({ status }) => status !== "geplant");
+      const bad = all.filter((site) => result(site, data).result < 0);
+      const done = all.filter(({ status }) => status === "fertig").length;
+      const none = translate("Keine Baustelle ist im Minus.");
+      return [
+        bad.length ? `"say":"${bad.length} ` : none,
+        ...[` ${all.length - done} `, ` ${done} `, ...bad.map(({ id }) => `#/baustellen/${id}`)],
+      ];
+    },
+    de: ["Welche Baustelle macht am meisten Verlust?"],
+    sq: ["cilat kantiere jane ne minus"],
+    fr: ["Quel chantier perd le plus d'argent ?"],
+  },
+  {
+    // By a word of its own beside its customer
+    tells: (firm) => [
+      `– ${firm.data.sites[ATTIC]?.street}`,
+      `${translate("Abgerechnet (netto)")}","v":"${fmtMoney(costing(firm, ATTIC).basis)}`,
+      linkTo(firm, ATTIC),
+    ],
+    de: [
+      "Wo ist die Baustelle Dachgeschoss Seger?",
+      "Wie viel haben wir am Dachgeschoss Seger schon abgerechnet?",
+      "Adresse Dachgeschoss Seger",
+    ],
+    sq: ["Ku osht Dachgeschoss Seger?", "Buxheti Dachgeschoss Seger"],
+    fr: ["Où est le chantier combles Seger ?", "Adresse du chantier combles Seger"],
+  },
+  {
+    tells: (firm) => [
+      translate("{d}: kein Eintrag „{c}“.", { d: "", c: translate("Bauleitung") }).slice(2),
+      linkTo(firm, ATTIC),
+    ],
+    de: ["Wer ist der Bauleiter auf Dachgeschoss Seger?"],
+    sq: ["Kush është përgjegjës për Dachgeschoss Seger?"],
+    fr: ["Qui est responsable des combles Seger ?"],
+  },
+  {
+    // Where it is, also where no word but its customer's name is said
+    tells: ({ data }) => [`"v":"${data.sites[ATTIC]?.street}`],
+    de: ["Wo ist die Baustelle von Seger?"],
+    sq: ["Ku osht kantieri te Seger?"],
+    fr: ["Où est le chantier Seger ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const costs = data.sites.flatMap((site) => site.costs);
+      const others = costs.filter(({ kind }) => kind === "fremd");
+      const sum = cents(others.reduce((all, { amount }) => all + toCents(amount), 0));
+      return ["2026", fmtMoney(sum)];
+    },
+    de: ["Was kosten uns die Subunternehmer dieses Jahr?"],
+    sq: ["Sa na kushtojnë nënkontraktorët këtë vit?"],
+    fr: ["Combien nous coûtent les sous-traitants cette année ?"],
+  },
+  {
     // None of those in work, one of those that are done
     tells: ({ data }) => {
       const done = data.sites.filter(({ status }) => status === "fertig");

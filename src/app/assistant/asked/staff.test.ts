@@ -224,6 +224,30 @@ answered([
     fr: ["qui n'a pas encore reçu ses chaussures de sécurité ?"],
   },
   {
+    // One was handed a jacket, and one still waits for hers.
+    tells: (firm) => [
+      `${translate("Noch nicht ausgegeben")}`,
+      ` ${firm.data.employees.length - 1}","rows"`,
+      `"t":"${nameOf(firm, NADINE)}","v":"${translate("Genehmigt")}"`,
+    ],
+    de: ["Wer hat noch keine Winterjacke bekommen?"],
+    sq: ["Kush s'ka marrë jakne dimri?"],
+    fr: ["Qui n'a pas encore reçu de veste d'hiver ?"],
+  },
+  {
+    // The Friday that was, not the one to come
+    tells: (firm) => [fmtDate("2026-10-09"), linkTo(firm, BATHS)],
+    de: ["Ist Luan am Freitag gekommen?"],
+    sq: ["A ka ardhë Luan në punë të premten?", "A erdhi Luani të premten?"],
+    fr: ["Est-ce que Luan est venu vendredi ?"],
+  },
+  {
+    tells: ({ data }) => [`"v":"${fmtDate(data.employees[TOBIAS]?.startDate)}"`],
+    de: ["Wann wurde Tobias eingestellt?", "wann ist Tobias eingetreten"],
+    sq: ["Kur osht punësu Tobias?", "Kur ka hy në punë Tobias?"],
+    fr: ["Quand est-ce que Hugo a été embauché ?"],
+  },
+  {
     // Neither who is there nor where the one is who needs help.
     tells: ({ data }) => {
       const day = "2026-10-16";

@@ -89,7 +89,9 @@ export function periodOf(typed: string, aim: Intent | null, today: ISODate): Per
   // Nobody plans what he fuels, or earns.
   const isSpent =
     (aim === "vehicle" && has(text, "fuel")) || (aim === "employee" && has(text, "wage"));
-  const wasSo = has(text, "past") || isSpent;
+  // "A ka ardhë Marek të premten?"
+  const hasCome = aim !== "deadlines" && has(text, "came");
+  const wasSo = has(text, "past") || hasCome || isSpent;
   if (wasSo || !(isOwed || looksAhead)) return last;
   const next = period(text, today, true);
   const farthest =

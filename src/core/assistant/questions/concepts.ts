@@ -65,7 +65,7 @@ export const TOPICS = {
     chiffre daffaire, chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus,
     kemi faturu, ardhurat, fakturier, in rechnung gestellt`),
   payin: stems(`
-    erwarten wir, attendons, presim, para vijne, paret vijne, pare vijne, hyjne, doit rentrer, va rentrer,
+    erwarten wir, attendons, presim, para vijne, paret vijne, pare vijne, hyjne, me na hy, pritet me hy, pritet te hy, priten te hy, priten me hy, doit rentrer, va rentrer,
     arketu, arketim, pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing,
     eingegangen, eingenommen, reingekomm, hereingekomm, eingezahlt, zahlungen, uberweisung, virement, geldeingang,
     paiements, encaiss, rentre comme argent, argent est rentre, argent est entre, ce qui est rentre, rentrees,
@@ -100,7 +100,7 @@ export const TOPICS = {
     kosten,
     =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer,
     plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig, =noch drin, gagner de l argent,
-    gagner de largent, gagne de largent, gagne de l argent, gagnons, draufzahl, draufgezahlt, draufleg, draufgelegt,
+    gagner de largent, gagne de largent, gagne de l argent, gagnons, perd le plus, perdons le plus, perdu le plus, draufzahl, draufgezahlt, draufleg, draufgelegt,
     hangen geblieben, hangen blieb,
     ubrig geblieben, verdienen wir an, verdienen wir mit, verdienen wir bei, verdienen wir auf, im plus,
     im minus, ne plus, ne minus, geld verl`),
@@ -196,7 +196,7 @@ export const TOPICS = {
     kleidung, arbeitskleid, kleidergross, konfektionsgross, schuhgross, =schuhe, =schuhen, sicherheitsschuh, arbeitsschuh, arbeitshose,
     =hose, =hosen, arbeitsjacke, =jacke, =jacken, handschuh, schutzhelm, =helm, =helme, vetement, pantalon, chaussur,
     pointure, =gants, =casque, =casques, =veste, =vestes, rroba, rrobe, veshj, kepuc, pantall, pantallon, doreza, xhaket,
-    =helmeta, =helmete, =jakn, =jakna, =jaknes, =jaknen, =jakne, =jaknat, jackengross, hosengross, warnwest, stiefel`),
+    =helmeta, =helmete, =jakn, =jaka, =jake, =jakes, =jaken, =jakna, =jaknes, =jaknen, =jakne, =jaknat, jackengross, hosengross, warnwest, stiefel`),
   /** Who may drive what. */
   licence: stems(`
     fuhrerschein, lkw schein, anhangerschein, fuhrerausweis, =permis, poids lourd, peut conduire, peuvent conduire, =patent,
@@ -277,7 +277,9 @@ const MANNERS = {
     wann zahlt, wird zahlen, werden zahlen, va payer, vont payer, va regler, vont regler, quand paie,
     kur paguan, do te paguaj, do paguaj`),
   /** "Was kommt am Montag rein?" */
-  coming: stems("=kommt, =kommen, va rentrer, vont rentrer, =vijne, do te vij"),
+  coming: stems(
+    "=kommt, =kommen, va rentrer, vont rentrer, =vijne, do te vij, =hyjne, =hyjn, =hyn, =pritet, =priten, =presim",
+  ),
   /** "Wie viel haben wir im Januar gemacht?" */
   made: stems("=gemacht, =fait, =bere, =bo, =bone"),
   which: stems(
@@ -343,6 +345,14 @@ const MANNERS = {
   what: stems(`
     dire ce que, savoir ce que, =was, =cka, =qka, =cfare, =cfar, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
+  /** Who works for the firm on its sites. */
+  subs: stems(
+    "subunternehm, nachunternehm, fremdleist, fremdfirm, sous traitan, soustraitan, nenkontrakt, nen kontrakt, nenkontraktor, subkontrakt",
+  ),
+  /** "Wann wurde Nadine eingestellt?" */
+  hired: stems(
+    "eingestellt, eingetreten, angeheuert, embauche, =entree chez, est elle entree, est il entre, =engage, =engagee, punesu, ka hy ne pune, hyri ne pune, marre ne pune, marr ne pune",
+  ),
   may: stems("kann ich, darf ich, kann man, je peux, puis je, peut on, mundem, a muj, a mund te"),
   /** How one gets onto a site. */
   access: stems(`
@@ -454,11 +464,11 @@ const MANNERS = {
   /** A site that costs more than it brings. */
   lost: stems(`
     uber dem budget, uber budget, ubers budget, uber das budget, verlust, =minus, im minus, rote zahlen,
-    roten zahlen, teurer als, depass, =perd, perdent, perdons, perdu de l, perte, dans le rouge, plus cher que,
+    roten zahlen, teurer als, depass, =perd, perdent, perdons, perdu de l, perd le plus, perdons le plus, perdu le plus, perte, dans le rouge, plus cher que,
     draufzahl, draufgezahlt, draufleg, draufgelegt, =humb, humba, humbe, humbi, humbj, kalu buxhet, kaluar buxhet,
     tejkal, ma shtrejt, geld verl`),
   hasLost: stems(
-    "draufgezahlt, draufgelegt, geld verloren, perdu, kemi humb, kena humb, kane humb, ka humb",
+    "draufgezahlt, draufgelegt, geld verloren, perdu, kemi humb, kena humb, kane humb, ka humb, ka dal, kan dal, kane dal, =doli, =dolen",
   ),
   most: stems("=meisten, =meiste, le plus"),
   /** What a vehicle needs, and how far it has come. */

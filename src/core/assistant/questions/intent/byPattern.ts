@@ -33,6 +33,9 @@ const RENEWS = /(?<!\p{L})(?:erneuer\p{L}*|renouvel\p{L}*|rinov\p{L}*)(?!\p{L})/
 
 const COMPLETE = /(?<!\p{L})(?:vollständig|komplett|complètes|t[eë] plota|komplet)(?!\p{L})/iu;
 
+const ADDRESS =
+  /(?<![\p{L}-])(?:(?:bau)?adress?e?|anschrift|adres[eë]?[ns]?|adresa)(?!\p{L})(?! (?:e |de |d['’])?(?:e-?)?mail)/iu;
+
 const MORE = /(?<!\p{L})(?:mehr|weniger|plus de|moins de|m[aeë] (?:shum[eë]?|pak))(?!\p{L})/iu;
 
 /** "Cili punëtor ka ma shumë pushim?" */
@@ -158,7 +161,8 @@ export function byPattern(asked: Asked): Aim {
       if (emp && said.has("hours")) return "employee";
       return said.has("wage") || emp ? null : "price";
     case "contact":
-      if (cust) return "contact";
+      // "Adresse Badsanierung Brandner" is that of the site.
+      if (cust && !(site && ADDRESS.test(question))) return "contact";
       if (site) return saysAny("customer", "person") ? "contact" : "site";
       return emp ? "employee" : "contact";
     case "site.budget":

@@ -16,8 +16,8 @@ export function byStaff({ question, said, saysAny, cust, emp, site }: Asked): Ai
     const isBegin = asksForHour || said.has("began");
     if (isBegin && !said.has("absent") && isOneDay(question)) return "hours";
     // "Wann ist Tobias in die Firma gekommen?"
-    const isOfFirm = said.has("withUs") && saysAny("when", "count", "long");
-    if (isOfFirm && !period(question) && (came || said.has("personal"))) return "employee";
+    const isOfFirm = saysAny("withUs", "hired") && saysAny("when", "count", "long");
+    if (isOfFirm && !period(question) && (came || saysAny("hired", "personal"))) return "employee";
   }
   const isOfStaff = !cust && !site && saysAny("person", "people");
   // "Wer hat heute schon Feierabend?"

@@ -61,6 +61,9 @@ export function bySupplier({
     saysAny("what", "count")
   )
     return site ? "site.budget" : "bills";
+  // "Was kosten uns die Subunternehmer dieses Jahr?"
+  if (said.has("subs") && !emp && saysAny("spent", "price", "expenses", "budget", "paid"))
+    return "site.budget";
   // "Haben wir eine Gutschrift bekommen?"
   const isCredit = said.has("credit") && saysAny("sent", "supplier");
   if (isCredit && !cust && !saysAny("create", "invoice")) return "bills";

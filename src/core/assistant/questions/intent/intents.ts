@@ -213,7 +213,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   absent: ["site"],
   crew: ["hours"],
   hours: ["site", "absent", "vacation", "expenses", "overtime"],
-  "site.budget": ["price", "hours", "material", "bought"],
+  "site.budget": ["price", "hours", "material", "bought", "expenses"],
   "site.hours": ["site", "hours", "budget", "expenses", "material", "bought"],
   site: ["site", "hours", "price", "budget", "spent", "expenses", "contact", "material", "bought"],
   "sites.active": ["contact", "customer"],
