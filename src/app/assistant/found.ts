@@ -220,7 +220,11 @@ export function toldIn(told: string, found: Found): Found {
   const hasSite =
     site && (hasEmp || isTold(site.id, site.name) || isTold(site.customerId ?? site.id));
   const ofCust = sites.filter(({ customerId }) => customerId === cust?.id);
-  const hasCust = cust && (isTold(cust.id, custName(cust)) || ofCust.some(({ id }) => isTold(id)));
+  const hasCust =
+    cust &&
+    (isTold(cust.id, custName(cust)) ||
+      (hasSite && site.customerId === cust.id) ||
+      ofCust.some(({ id }) => isTold(id)));
   return {
     ...found,
     cust: hasCust ? cust.id : null,
@@ -301,6 +305,8 @@ const OF_HIS_SITE: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "sites.active",
   "contact",
   "customer",
+  "reports",
+  "calendar",
 ]);
 
 /** The site of a customer that a question names by a word of its own: "Badsanierung Brandner". */

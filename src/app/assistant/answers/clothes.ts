@@ -28,7 +28,8 @@ import { type Asked, seenIn, whose } from "./common.ts";
 
 export const clothes = seenIn(["gear", "dossier"], ({ text, today, found: { emp } }) => {
   const { employees, gear } = firm();
-  if (!emp && canView("gear") && asksWhoLacks(text)) return lacking(text, today);
+  const isAll = CLOTHES.test(text) || isOffered(text);
+  if (!emp && canView("gear") && isAll && asksWhoLacks(text)) return lacking(text, today);
   const open = (canView("gear") ? (gear?.requests ?? []) : [])
     .filter((request) => (!emp || request.empId === emp) && OPEN.includes(statusOf(request)))
     .map((request) => ({ ...request, lines: request.lines.filter(isWanted(text)) }))
@@ -84,6 +85,8 @@ export const clothes = seenIn(["gear", "dossier"], ({ text, today, found: { emp 
 /** "Wer hat noch keine Winterjacke bekommen?", but not "Wer hat noch keinen Antrag gestellt?" */
 const asksWhoLacks = (text: string) =>
   has(text, "not") && hasAny(text, "person", "people") && HAS.test(text) && !AWAITED.test(text);
+/** Whatever it is */
+const CLOTHES = /kleid|ausrüstung|vêtement|rrob|veshj/iu;
 const HAS =
   /(?<!\p{L})(?:hat|haben|a|ont|ka|kan[eë]?)(?!\p{L})|(?<=[ns]['’])(?:a|ont|ka)(?!\p{L})/iu;
 /** Who has not got "his" shoes, or new ones, waits for them. */
@@ -130,26 +133,36 @@ const SHOWN = 8;
 const GOT =
   /(?<!\p{L})(?:bekommen|gekriegt|erhalten|ausgegeben|ausgehändigt|reçue?s?|eue?s?|remis|marr[eë]?|dh[eë]n[eë]?|pranuar)(?!\p{L})/iu;
 
-/** Albanians have two words for them. */
-const JACKETS = [stems("xhaket, xhaketa, =jakn, jakne, jakna, =jake, =jaka, =jakes, =jaken")];
+/** Jackets have two names in Albanian, and boots are handed out as shoes. */
+const ALIKE = [
+  "xhaket, xhaketa, =jakn, jakne, jakna, =jake, =jaka, =jakes, =jaken",
+  "stiefel, =bottes, cizme, sicherheitsschuhe",
+].map(stems);
 
 /** Whether something is what the question names; all is, where it names nothing that the firm hands out. */
 function namedIn(text: string) {
+  const isNamed = calledIn(text);
+  const isAny = !isOffered(text);
+  return (name: string) => isAny || isNamed(name);
+}
+
+const isOffered = (text: string) =>
+  (firm().gear?.items ?? []).map(({ name }) => name).some(calledIn(text));
+
+function calledIn(text: string) {
   const said = words(text).filter((word) => word.length > 3 && has(word, "clothes"));
   const items = firm().gear?.items ?? [];
-  const others = words(alike(text, JACKETS));
+  const others = words(alike(text, ALIKE));
   // "Winterjacken" are jackets, where the firm has none that are called so.
   const meant = said.map((word) => {
     const [, end = word] = inParts(` ${word}`).at(-1)?.trim().split(" ") ?? [];
     const isKnown = items.some(({ name }) => words(name).some((own) => own.startsWith(word)));
     return isKnown || word.startsWith("handsch") ? word : end;
   });
-  const isNamed = (name: string) =>
+  return (name: string) =>
     words(`${name} ${tWord(name)}`).some((word) =>
       [...meant, ...others].some((own) => isSame(own, word)),
     );
-  const isAny = !items.some(({ name }) => isNamed(name));
-  return (name: string) => isAny || isNamed(name);
 }
 
 /** "Wer wartet noch auf Sicherheitsschuhe?" What was handed out is waited for no more. */

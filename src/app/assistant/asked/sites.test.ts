@@ -141,6 +141,15 @@ answered([
     fr: ["Qui est responsable des combles Seger ?"],
   },
   {
+    // Nothing is left out of what was said.
+    tells: ({ data }) => [
+      `"say":"${translate("Keine Arbeitsberichte.")} (${data.sites[ATTIC]?.number}`,
+    ],
+    de: ["Arbeitsberichte Dachgeschoss Seger"],
+    sq: ["Raportet Dachgeschoss Seger"],
+    fr: ["Rapports combles Seger"],
+  },
+  {
     // Where it is, also where no word but its customer's name is said
     tells: ({ data }) => [`"v":"${data.sites[ATTIC]?.street}`],
     de: ["Wo ist die Baustelle von Seger?"],

@@ -196,7 +196,7 @@ export const TOPICS = {
     kleidung, arbeitskleid, kleidergross, konfektionsgross, schuhgross, =schuhe, =schuhen, sicherheitsschuh, arbeitsschuh, arbeitshose,
     =hose, =hosen, arbeitsjacke, =jacke, =jacken, handschuh, schutzhelm, =helm, =helme, vetement, pantalon, chaussur,
     pointure, =gants, =casque, =casques, =veste, =vestes, rroba, rrobe, veshj, kepuc, pantall, pantallon, doreza, xhaket,
-    =helmeta, =helmete, =jakn, =jaka, =jake, =jakes, =jaken, =jakna, =jaknes, =jaknen, =jakne, =jaknat, jackengross, hosengross, warnwest, stiefel`),
+    =helmeta, =helmete, =jakn, =jaka, =jake, =jakes, =jaken, =jakna, =jaknes, =jaknen, =jakne, =jaknat, jackengross, hosengross, warnwest, stiefel, =bottes, cizme, schutzkleid`),
   /** Who may drive what. */
   licence: stems(`
     fuhrerschein, lkw schein, anhangerschein, fuhrerausweis, =permis, poids lourd, peut conduire, peuvent conduire, =patent,
