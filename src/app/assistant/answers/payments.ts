@@ -37,6 +37,7 @@ import {
   thisYear,
   whose,
   within,
+  workIn,
 } from "./common.ts";
 
 const SHOWN = 8;
@@ -45,13 +46,15 @@ export const payments = seenIn(["list"], (asked) => {
   const { today, text } = asked;
   if (asked.isDated && asked.period && has(text, "invoice"))
     return paidInvoices(asked, asked.period);
-  const received = paymentsOf(asked);
+  const { cust } = asked.found;
+  // "Was hat Seger für das Dachgeschoss bezahlt?"
+  const work = cust ? workIn(asked, "rechnung") : null;
+  const received = paymentsOf(asked).filter(({ doc }) => !work || work.isMeant(doc));
   // "Angezahlt" may also be a part of an ordinary invoice that is still open.
   const inParts = received.filter(({ doc }) => doc.partial);
   const ofOpen = received.filter(({ open }) => open > 0);
   const parts = [inParts, ofOpen].find(({ length }) => length > 0) ?? received;
   const all = has(text, "deposit") ? parts : received;
-  const { cust } = asked.found;
   const usual = (cust || asked.isTheirs ? thisYear : thisMonth)(today);
   // "Wann hat er zuletzt bezahlt?", asked in January, and "Wie viel hat er schon bezahlt?"
   const isSum = has(text, "count") || has(text, "ever");
@@ -70,7 +73,7 @@ export const payments = seenIn(["list"], (asked) => {
   const paid = all.filter(({ payment }) => within(period, payment.date));
   if (paid.length === 0)
     return {
-      say: t("Keine Zahlungen {p}.", { p }) + whose({ cust }),
+      say: t("Keine Zahlungen {p}.", { p }) + whose({ cust }) + (work?.w ? ` (${work.w})` : ""),
       rows: [],
       more: invoicesLink(),
     };
@@ -78,7 +81,7 @@ export const payments = seenIn(["list"], (asked) => {
   const s = fmtMoney(cents(own.reduce((sum, { payment }) => sum + payment.amount, 0)));
   // He may have paid other invoices, too.
   const kind = has(text, "deposit") && parts === inParts ? t("Anzahlungen") : "";
-  const w = joined(", ", custName(customerOf(cust)), kind);
+  const w = joined(", ", custName(customerOf(cust)), work?.w, kind);
   return {
     say: receivedText(paid.length, p, s) + (w && ` (${w})`),
     ...paymentRows(paid, SHOWN),

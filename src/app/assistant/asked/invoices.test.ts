@@ -41,6 +41,18 @@ answered([
     fr: ["Combien d'argent va rentrer ce mois-ci ?"],
   },
   {
+    // He has paid for something else, too.
+    tells: ({ data }) => {
+      const own = data.docs.filter(({ siteId }) => siteId === data.sites[ATTIC]?.id);
+      const paid = own.flatMap(({ payments }) => payments);
+      const sum = paid.reduce((all, { amount }) => all + amount, 0);
+      return [`: ${paid.length} `, fmtMoney(cents(sum)), data.sites[ATTIC]?.number];
+    },
+    de: ["Was hat Seger für das Dachgeschoss bezahlt?"],
+    sq: ["Sa ka pagu Seger për Dachgeschoss?"],
+    fr: ["Combien Seger a payé pour les combles ?"],
+  },
+  {
     // Those of the site, without what was done there before
     tells: ({ data }) => {
       const own = data.docs.filter(
