@@ -1,7 +1,7 @@
 // A letter in Albanian as the rules of all languages read it best: "me pastru xhamat, 40 m²".
 
 import { langOf } from "../../words/language.ts";
-import { withFigures } from "./figures.ts";
+import { withDigits, withFigures } from "./figures.ts";
 import { withEach } from "./several.ts";
 import { withoutTalk } from "./talk.ts";
 import { withVerbs } from "./verbs.ts";
@@ -14,4 +14,4 @@ export const isAlbanian = (letter: string) => {
 const OWN = /(?<!\p{L})(?:dua|ta|t['’]i|me [eiu]|t[ëe]) \p{L}{3}|[ëË]/iu;
 
 export const plainAlbanian = (letter: string) =>
-  withEach(withVerbs(withFigures(withoutTalk(letter))));
+  withEach(withVerbs(withFigures(withoutTalk(withDigits(letter)))));

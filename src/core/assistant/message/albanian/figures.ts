@@ -2,8 +2,8 @@
 
 import { isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
-import { COUNT } from "../../words/quantities.ts";
-import { words } from "../../words/text.ts";
+import { COUNT, isNumber, numberOf } from "../../words/quantities.ts";
+import { norm, words } from "../../words/text.ts";
 import { isThing, namesPlace } from "../roles.ts";
 
 const ABOUT =
@@ -36,7 +36,7 @@ const FIGURES: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`(?<=\\p{L}{3}) ?[-–] (?=${AMOUNT})`, "giu"), ", "],
   // "30 metra gjatësi"
   [/(?<=\d ?(?:m|metra)) gjat[ëe]?si(?!\p{L}| (?:dhe |edhe |e |me )?\d)/giu, ""],
-  [new RegExp(`,? ?(?<!\\p{L})(?:(?:b[ëe]het|osht|[ëe]sht[ëe]) fjala?[ëe]? p[ëe]r|me sip[ëe]rfaqe(?: prej| nga)?) (?=(?:${ABOUT} )*${COUNT})`, "giu"), ", "],
+  [new RegExp(`,? ?(?<!\\p{L})(?:(?:b[ëe]het|osht|[ëe]sht[ëe]) fjala?[ëe]? p[ëe]r|me sip[ëe]rfaqe(?: prej| nga)?|sip[ëe]rfaqja(?: [ëe]sht[ëe]| osht)?) (?=(?:${ABOUT} )*${COUNT})`, "giu"), ", "],
   // "Tapetat, krejt bëhen 65 m²"
   [/(?<=, )krejt (?:b[oëe]h[ei]n|dalin|jan[ëe]?|jon) (?=\d|rreth)/giu, ""],
   // "Llambat, gjithsej 7"
@@ -97,6 +97,13 @@ function withoutTotals(written: string): string {
     return AND.test(own) ? said : ", ";
   });
 }
+
+/** "Pesëdhjetë metra" */
+export const withDigits = (letter: string) =>
+  letter.replace(
+    /(?<!\p{L})\p{L}{2,}(?= (?:met\p{L}{1,3}|m[²2³3]?|cop[ëe]?|k[uv]adrat)(?!\p{L}))/giu,
+    (word) => (isNumber(norm(word)) ? String(numberOf(norm(word))) : word),
+  );
 
 export const withFigures = (letter: string) =>
   withoutLeading(

@@ -14,7 +14,7 @@ const OTHERS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^(?:pres|presim|prisni|prite[tn]|prer[eë])$/, "pre"],
   [/^(vendos|krasit|kosit)(?:im|ni|e[tn]|ur)?$/, "$1"],
   [/^(krasi|kosi)s(?:im)?$/, "$1t"],
-  [/^(?:mbjell|mbjellim|mbillni|mbille[tn]|mbjell[eë])$/, "mjell"],
+  [/^(?:mjell|mbjell|mbjellim|mbillni|mbille[tn]|mbjell[eë])$/, "mbjell"],
   [/^fshi(?:j|jm[eë]|ni|he[tn]|r[eë])$/, "fshi"],
 ];
 /** "Ndertu" and "bo" are said of all works. */
