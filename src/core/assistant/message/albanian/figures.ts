@@ -66,7 +66,6 @@ const isLeading = (word: string) =>
       "other",
       "total",
       "together",
-      "about",
       "around",
       "article",
       "link",

@@ -1,13 +1,14 @@
 // One verb for several things, or several for one: each thing gets its own.
 
-import { isCleaning } from "../../library/index.ts";
+import { isCleaning, isRemoval } from "../../library/index.ts";
+import { norm } from "../../words/text.ts";
 import { AMOUNT } from "./figures.ts";
 import { isTask } from "./verbs.ts";
 
 const AND_THEN = "(?:,? (?:si )?e?dhe|,? e| si dhe)";
 /** "Pastrimin e xhamave, 20 m² dhe dyshemeve, 40 m²": each with its verb */
 const MORE_OF_IT = new RegExp(
-  `(?<!\\p{L})((me (?:[eiu] )?)((?!duhe|desh|nj[ëe])\\p{L}{2,})|(\\p{L}{3,}(?:im(?:in|i)?|j[ae]n?))( [ei])?) ([^.;:\\n]*?${AMOUNT}\\)?)(${AND_THEN}) (?!(?:me|n[ëe]|te|p[ëe]r|jan[ëe]|[ëe]sht[ëe]|nj[ëe]|n[ëe]) |\\p{L}{3,}(?:im|j[ae])(?:n|i|in)? )(?=[^.;:,\\n\\d]{3,40},? ?\\(?${AMOUNT})`,
+  `(?<!\\p{L})((me (?:[eiu] )?)((?!duhe|desh|nj[ëe])\\p{L}{2,})|(\\p{L}{3,}(?:im(?:in|i)?|j[ae]n?))( [ei])?) ([^.;:\\n]*?${AMOUNT}\\)?)(${AND_THEN}) (?!(?:me|n[ëe]|te|p[ëe]r|jan[ëe]|[ëe]sht[ëe]|nj[ëe]|n[ëe]) |\\p{L}{3,}(?:im|j[ae])(?:n|i|in)? )(?=[^.;:,\\n\\d]{3,40},? ?\\(?${AMOUNT}|${AMOUNT} \\p{L}{4})(?![^.;:,\\n]{3,40} (?:i|e|t[ëe]) r(?:i|e|eja|inj)(?!\\p{L}))`,
   "giu",
 );
 /** "Gletim dhe lyerje muresh, 40 m²", "me i glet e me i ly muret": both are done to it */
@@ -48,7 +49,7 @@ export const withEach = (letter: string) =>
         : said,
     )
     .replace(MORE_OF_IT, (said, _, me = "", verb, noun, of = "", first, and) =>
-      isTask(verb ?? noun) && isCleaning(verb ?? noun)
+      isTask(verb ?? noun) && (isCleaning(verb ?? noun) || isRemoval(norm(verb ?? noun)))
         ? `${me}${verb ?? noun}${of} ${first}${and} ${me && "me "}${verb ?? noun}${of} `
         : said,
     );

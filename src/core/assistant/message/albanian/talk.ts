@@ -81,10 +81,11 @@ const ASKING =
 
 /** Whoever asks in another way wants the same. */
 const INTERESTED =
-  "interesohemi?|ja(?:m|mi|emi|mi) (?:i|e|t[ëe]) interesuar|desh\\p{L}* (?:me |t['’`´]?)ju pyet\\p{L}*|m[ëe] intereson (?:nj[ëe] )?(?:ofert[ëe]|preventiv|[çcq]mimi?)|ju lutem [çcq]mimin";
+  "interesohemi?|ja(?:m|mi|emi|mi) (?:i|e|t[ëe]) interesuar|desh\\p{L}* (?:me |t['’`´]?)ju pyet\\p{L}*|m[ëe] intereson (?:nj[ëe] )?(?:ofert[ëe]|preventiv|[çcq]mimi?)|ju lutem [çcq]mimin|si [ëeao]sht[ëe]? [çcq]mimi";
 const SEEKING =
   "(?:(?:po )?k[ëe]rkoj(?:m[ëe])?|ka(?:m|mi|emi) nevoj[ëe] p[ëe]r|(?:na|m[ëe]) duhet) (?:nj[ëe] )?(?:mjesht[ëe]r|firm[ëe]|kompani|dik[ëe]|dikush|njeri)";
-const TO_DO = "(?:p[ëe]r (?:t[ëe]|ta|me|t['’`´][iu])|me|q[ëe])(?!\\p{L})";
+const TO_DO =
+  "(?:(?:p[ëe]r )?(?:t[ëe](?! (?:r[ei]|mir|lir|shtrenjt|sakt))|ta|me|t['’`´][iu])|q[ëe])(?!\\p{L})";
 const ASKED: readonly (readonly [said: RegExp, meant: string])[] = [
   // "A din kush", "ki vakt", "po du"
   [
