@@ -1,7 +1,6 @@
 // One verb for several things, or several for one: each thing gets its own.
 
-import { isCleaning, isRemoval } from "../../library/index.ts";
-import { norm } from "../../words/text.ts";
+import { isCleaning } from "../../library/index.ts";
 import { AMOUNT } from "./figures.ts";
 import { isTask } from "./verbs.ts";
 
@@ -49,7 +48,7 @@ export const withEach = (letter: string) =>
         : said,
     )
     .replace(MORE_OF_IT, (said, _, me = "", verb, noun, of = "", first, and) =>
-      isTask(verb ?? noun) && (isCleaning(verb ?? noun) || isRemoval(norm(verb ?? noun)))
+      isTask(verb ?? noun) && isCleaning(verb ?? noun)
         ? `${me}${verb ?? noun}${of} ${first}${and} ${me && "me "}${verb ?? noun}${of} `
         : said,
     );
