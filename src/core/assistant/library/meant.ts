@@ -25,6 +25,9 @@ export const WITHOUT =
 
 // biome-ignore format: a line each
 const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
+  // "Rafraîchir les murs"
+  [/(?<!\p{L})rafra[iî]chi\p{L}* (?=(?:les? |des? |du |la |nos )*(?:murs?|plafonds?|peintures?)(?!\p{L}))/giu, "peindre "],
+  [/(?<=(?:murs?|plafonds?|peintures?)(?: \p{L}+){0,3} à )rafra[iî]chir(?!\p{L})/giu, "peindre"],
   // "Nous sommes une petite régie": who manages houses does no work by the hour.
   [/(?<!\p{L})(?:(?:une|la|notre|votre|petite|grande) )+r[ée]gie(?! d['’])(?!\p{L})/giu, ""],
   // "Aussentüren": the one that leads outside

@@ -327,8 +327,6 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<![\d.,])(\d{1,2}) (?:ou|oder|apo) (\d{1,2})(?=\)| \p{L}{4})/gu, "$1-$2"],
   // "Travaux : pose de portes", "Nombre : 4"
   [/(?<=\p{L})[ .]*\n(?:Nombre|Quantit[ée]|Qt[ée]|Anzahl|Stückzahl|Menge|Sasia|Numri) ?: ?(\d{1,3})(?=\s*$)/gimu, ", $1 Stück"],
-  // "~20 m²"
-  [/[~≈] ?(?=[\p{L}\d])/gu, "ca. "],
   // "Installer les prises (6 au total)"
   [/(?<=\(\d{1,3}) (?:au total|en tout|insgesamt|gesamt|gjithsej)(?=\))/giu, " Stück"],
   // "Pouvez-vous chiffrer les points suivants : 2 lavabos et 3 portes"
