@@ -5,7 +5,7 @@ import { COUNT } from "../words/quantities.ts";
 
 /** What tradesmen do, and the names of it */
 const TASKS =
-  "(?:re)?(?:pein|pos|chang|remplac|mont|install|nettoy|taill|tond|coup|isol|r[ée]par|fai|constru|plant|abatt|arrach|enlev|d[ée]mont|d[ée]mol|d[ée]pos|d[ée]coll|pon[cç]|vitrifi|carrel|coul|rogn|am[ée]nag|r[ée]nov|cr[ée]|lav|mett|vir|rafra[iî]ch|d[ée]broussaill|d[ée]sherb|fabriqu|fix|shampou|raval|[ée]limin|cass|branch|raccord|d[ée]plac|lessiv|tapiss|pav|vid|d[ée]barrass|balay|d[ée]neig|agrandi|d[ée]bouch|[ée]lagu|scarifi|ramon|ajout|trait|crép|s[ée]m|retir|[ée]vacu)\\p{L}*";
+  "(?!couloir|lavoir|planche)(?:re)?(?:pein|pos|chang|remplac|mont|install|nettoy|taill|tond|coup|isol|r[ée]par|fai|constru|plant|abatt|arrach|enlev|d[ée]mont|d[ée]mol|d[ée]pos|d[ée]coll|pon[cç]|vitrifi|carrel|coul|rogn|am[ée]nag|r[ée]nov|cr[ée]|lav|mett|vir|rafra[iî]ch|d[ée]broussaill|d[ée]sherb|fabriqu|fix|shampou|raval|[ée]limin|cass|branch|raccord|d[ée]plac|lessiv|tapiss|pav|vid|d[ée]barrass|balay|d[ée]neig|agrandi|d[ée]bouch|[ée]lagu|scarifi|ramon|ajout|trait|crép|s[ée]m|retir|[ée]vacu)\\p{L}*";
 const TASK = `${TASKS}(?:er|ir|re)(?!\\p{L})`;
 const TASK_NOUN =
   "(?:d?[ée]?pose|r[ée]fection|taille|tonte|coupe|peinture|cr[ée]ation|remise|\\p{L}{3,}(?:age|ement|[ai]tion|uction))(?!\\p{L})";

@@ -190,9 +190,12 @@ function onlyWish(
     heard.find(({ text }) => NO_LONGER.test(text) || isStain(text)) ??
     newPlace(heard) ??
     // "180 m² Büro"
-    heard.find(({ text }) => hasMeasure(text) && isPlace(text) && !says("home", text)) ??
+    heard.find(
+      ({ text }) =>
+        hasMeasure(text) && /\p{L}{3}/u.test(text) && isPlace(text) && !says("home", text),
+    ) ??
     // "Wir brauchen jemanden, der den Garten macht"
-    (heard.some(({ text }) => says("asks", text)) ? heard.find(isCared) : undefined) ??
+    caredFor(heard) ??
     // "Der Hof ist 12 x 4 m. Wir möchten Platten."
     heard.find(({ text }) => WE_WANT.test(text) && !says("office", text) && !isTalk(text))
   );
@@ -221,6 +224,16 @@ const isTalk = (text: string) =>
   );
 /** A message of no more names what somebody wants. */
 const FEW_WORDS = 5;
+/** "L'entretien de nos locaux ? 250 m²" */
+function caredFor(heard: readonly Heard[]): { text: string } | undefined {
+  const cared = heard.find(isCared);
+  const isWish = heard.some(({ text }) => says("asks", text)) || CARE.test(cared?.text ?? "");
+  if (!cared || !isWish) return undefined;
+  const sizes = heard.flatMap(({ text }) => loneFigure(text) ?? []);
+  const size = sizes.length === 1 && !hasFigure(cared.text) ? ` ${sizes[0]}` : "";
+  return { text: cared.text + size };
+}
+const CARE = /(?<!\p{L})entretien(?!\p{L})/iu;
 const isCared = ({ text }: Heard) =>
   /(?<!\p{L})(?:macht|pflegt|betreut|s['’]occupe|entretien\p{L}*|kujdeset)(?!\p{L})/iu.test(text) &&
   words(text).some(namesPlace);

@@ -147,7 +147,7 @@ const WORDS = {
       =lager, -halle, =halle, =halli, verkaufsflach, =archiv, =kantine, =foyer, dachboden, -kammer, =kammer, tiefgarag,
       =reduit, =atelier, =umkleide, =umkleiden, gaststube, =saal, -saal, =cafe,
       =aula, =showroom, =lounge`,
-    `=gauche, =droite, =devant, =derriere, =entree, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
+    `=gauche, =droite, =devant, =derriere, =entree, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, =locaux, salon,
       sejour, piece, local, batiment, habit, entrepot, =reserve, vestibule, =cellier, debarras, refectoire, vestiaire`,
     "=mbrapa, =prapa, =perpara, magazin, =salla, =salle, =sallen, punetori, qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, ambient, perdhes, banj, kuzhin, kate, =kati, =katin, koridor, zyr, sallon, ordinanc, klinik, dyqan, qilar, =depo, =depon, =depoja, =depoje, =depos, =depot, =depove, hajat, garazh"],
   /** Where, for whom and when something is done. They make no other thing of it. */
