@@ -292,7 +292,9 @@ function doingIn(heading: string): string | undefined {
 /** What the heading says is done to each thing below it: "Türen, 4 Stück" below "Malerarbeiten:" */
 function doneTo(text: string, doing: string): string {
   const things = words(text).filter((word) => isThing(word) || says("wet", word));
-  if (things.length === 0 || hasVerb(text) || says("new", text)) return text;
+  // "Cuisine 10 m²" below what is done to the tiles is a room.
+  const isRoom = hasMeasure(text) && isPlace(text);
+  if (things.length === 0 || isRoom || hasVerb(text) || says("new", text)) return text;
   // But "Weissputz" is a work.
   const own = serviceIn(text);
   if (own && !/(?:bau|montier|setz|verleg)en|montage/.test(own.de)) return text;

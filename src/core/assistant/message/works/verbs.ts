@@ -22,12 +22,10 @@ import {
   asWritten,
   besidesOften,
   hasFigure,
-  hasMeasure,
   hasVerb,
   isColour,
   isOldOne,
   isOnlyVerb,
-  isPlace,
   isSurface,
   isThing,
   isUnknownVerb,
@@ -162,8 +160,6 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const said = behind ?? before;
   // "Wir brauchen einen Elektriker, der uns 6 Steckdosen setzt"
   if (words(text).some((word) => says("tradesman", word))) return text;
-  // "Enlever le carrelage : chambre 20 m², cuisine 10 m²": nobody measures the furniture.
-  if (isRemoval(norm(said ?? "")) && hasMeasure(text) && isPlace(text)) return text;
   // "Nettoyer les vitres, budget 250 €"
   if (/^\s*(?:notre |mon |unser |mein )?(?:budget|buxhet)/iu.test(text)) return text;
   const verb = (workOf(said ?? "") || said)?.replace(OF_HOMES, "reinigen");
