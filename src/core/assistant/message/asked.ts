@@ -43,6 +43,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`${START}(?:was|wie ?viel) (?:kostet|würde|wird|verlang\\p{L}*|nehm\\p{L}*|berechn\\p{L}*)(?: (?:es|das|mich|uns|sie|ihr|dafür|ungefähr|etwa|kosten))*, (?=[^.,!?\\n]{3,80} (?:ab|an|auf|aus|ein|nach|raus|weg)zu\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nBitte "],
   // "Hallo hier ist Jens Baumann bitte um ein Angebot für …", as people dictate
   [/(?<=(?<!\p{L})(?:hier ist|hier spricht|mein name ist|ich bin) (?!die |der |das )\p{L}+(?: \p{L}+)?) (?=(?:wir|ich|bitte|können|könnten|könntet|was|schicken|haben|hätten|folgende|es geht|gemacht|zu machen|machen sie|anfrage|angebot) )/giu, ".\n"],
+  // "Wände streichen 44 m² Die Elektrik macht ein Bekannter": in the midst of a sentence none of them has a capital.
+  [/(?<=(?<!\p{L})\p{Ll}{3,}|\d ?(?:m|m²|m2|qm)|\)) (?=(?:Die|Der|Das|Den|Wir|Ich|Es|Unsere?|Wann) \p{Ll}*(?:\p{Lu}\p{L}+)? ?\p{Ll}{2})/gu, ". "],
   // "Sehr geehrte Damen und Herren wir suchen …"
   [/(?<=(?<!\p{L})damen und herren),? (?=\p{L})/giu, ",\n"],
   // "Könnten Sie mir ein Angebot für Folgendes machen?", and below it the list

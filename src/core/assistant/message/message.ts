@@ -25,6 +25,7 @@ import {
   withoutHome,
   withoutNumbers,
 } from "./letter.ts";
+import { spelled } from "./misspelt.ts";
 import { inFigures, withLengths } from "./numbers.ts";
 import { active } from "./passive.ts";
 import { bare } from "./position/bare.ts";
@@ -79,7 +80,7 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const figured = inFigures(fromSwiss(ownLetter(message)));
+  const figured = inFigures(fromSwiss(spelled(ownLetter(message), catalog)));
   const plain = isAlbanian(figured) ? plainAlbanian(figured) : figured;
   const own = renewed(active(inWholeWords(tidied(asAnOffer(withLengths(plain))))));
   const text = withCapitals(standardLetter(own));

@@ -223,7 +223,8 @@ export const isUnknown = (word: string) =>
 function countsIt(work: string, text: string): boolean {
   const [thing = "", ...others] = naming(text.replace(WITH_ITS, ""));
   if (thing === "" || others.length > 0 || !hasFigure(text)) return false;
-  if (hasFigure(work) || says("new", text)) return false;
+  // "Wintergarten putzen" above "Bauendreinigung 570 m²"
+  if (hasFigure(work) || says("new", text) || /\p{L}{3}reinigung$/u.test(thing)) return false;
   const service = isCleaning(work) ? serviceIn(work) : null;
   // "Planter une haie de lauriers ? 15 plants"
   if (PLANTS.test(thing) && /^Pflanz/.test(serviceIn(work)?.de ?? "")) return true;

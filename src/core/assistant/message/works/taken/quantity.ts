@@ -77,6 +77,7 @@ export function takeSize(reading: Reading, { text, last, next }: Told): boolean 
   // But a hedge that measures something is to be cut.
   const isWork = isThing(norm(place)) && !says("balcony", place) && !works.some(isIts);
   if (!size || isWork || says("home", place)) return false;
+  if (PLOT.test(place) && !works.some(isIts)) return true;
   // "Die Terrasse hat 45 m² und soll gereinigt werden"
   if (next && isClose(next.joint) && hasVerb(next.text) && !naming(next.text).some(isThing)) {
     next.text = `${place} ${size} ${next.text}`;
@@ -100,6 +101,9 @@ export function takeSize(reading: Reading, { text, last, next }: Told): boolean 
   if (lacking.length === 0 && next) reading.open += `${size}${next.joint}`;
   return lacking.length > 0 || next !== undefined;
 }
+
+/** Nobody has all of it mown or paved. */
+const PLOT = /^(?:grundst[üu]ck|parzelle|parcelle|terrain)/iu;
 
 /** "Fenêtres : salon 3, chambres 4, soit 7 en tout" */
 export function takeTotal({ works, start }: Reading, { text, earlier }: Told): boolean {

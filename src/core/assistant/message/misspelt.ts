@@ -1,0 +1,50 @@
+// Typing errors in the words that tell the work: "Fenster renigen", "15 Qudaratmeter Wandflisen". Names and all that isn't sure stay as they are.
+
+import type { CatalogItem } from "../../sales/service.ts";
+import { library } from "../library/index.ts";
+import { langOf } from "../words/language.ts";
+
+/** What is done, and how it is measured */
+const TOLD = `
+  streichen gestrichen verlegen entfernen entfernt montieren montiert erneuern erneuert reinigen gereinigt schneiden geschnitten
+  pflastern gepflastert betonieren betoniert spachteln gespachtelt tapezieren tapeziert abdichten abgedichtet abbauen abgebaut
+  abreißen abgerissen abreissen abschlagen abgeschlagen rausreißen rausreissen vertikutieren vertikutiert pflanzen gepflanzt liefern geliefert
+  lackieren lackiert schleifen abschleifen geschliffen austauschen ausgetauscht einbauen eingebaut ersetzen reparieren repariert
+  verputzen verputzt dämmen gedämmt isolieren desinfizieren entsorgen entsorgt versiegeln fliesen verfugen aufstellen abhängen
+  quadratmeter kubikmeter laufende wohnung grundreinigung fassade innenwand trennwand wandfliesen bodenfliesen sockelleisten
+  trittschalldämmung steckdosen heizkörper dachrinne terrassenplatten`;
+
+/** Shorter names of services with one letter less are other words: "Leisten" and "Listen". */
+const wordsIn = (text: string) => text.toLowerCase().match(/\p{L}{9,}/gu) ?? [];
+const usual = new Set([...TOLD.trim().split(/\s+/), ...library().flatMap(({ de }) => wordsIn(de))]);
+
+/** Two letters changed places, one is missing, or one was typed twice. */
+function isTwisted(said: string, meant: string): boolean {
+  let at = 0;
+  while (at < said.length && said[at] === meant[at]) at++;
+  if (at === 0 || at >= meant.length - 1) return false;
+  const isSwapped = said[at] === meant[at + 1] && said[at + 1] === meant[at];
+  if (isSwapped) return said.slice(at + 2) === meant.slice(at + 2);
+  if (said.length < meant.length) return said.slice(at) === meant.slice(at + 1);
+  return said[at] === said[at - 1] && said.slice(at + 1) === meant.slice(at);
+}
+
+export function spelled(letter: string, catalog: readonly CatalogItem[]): string {
+  if (langOf(letter) !== "de") return letter;
+  const known = new Set([...usual, ...catalog.flatMap(({ name }) => wordsIn(name))]);
+  const byFirst = new Map<string, string[]>();
+  for (const word of known) {
+    const first = word.charAt(0);
+    byFirst.set(first, [...(byFirst.get(first) ?? []), word]);
+  }
+  return letter.replace(/(?<![\p{L}@.])\p{L}{6,}(?![\p{L}@]|\.\p{L})/gu, (word) => {
+    const said = word.toLowerCase();
+    if (known.has(said) || RIGHT.has(said)) return word;
+    const meant = byFirst
+      .get(said.charAt(0))
+      ?.find((one) => Math.abs(one.length - said.length) < 2 && isTwisted(said, one));
+    return meant ? word.charAt(0) + meant.slice(1) : word;
+  });
+}
+/** The Swiss say "Bodeplatte" for tiles. */
+const RIGHT = new Set(["scheiden", "strichen", "fliessen", "fließen", "bodeplatte", "bodeplatten"]);
