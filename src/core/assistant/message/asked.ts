@@ -41,6 +41,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Was kostet es, die Hecke zu schneiden?", "wäre es möglich, ein Gartentor zu montieren?"
   [new RegExp(`${START}(?:(?:was|wie ?viel) (?:kostet|würde|wird|verlang\\p{L}*|nehm\\p{L}*|berechn\\p{L}*)(?: (?:es|das|mich|uns|sie|ihr|dafür|ungefähr|etwa|kosten))*|(?:wäre|ist) es möglich|(?:könnten|können) (?:sie|wir) (?:uns |mir )?anbieten), ([^.,!?\\n]{3,80} )zu (?=\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nBitte $1"],
   [new RegExp(`${START}(?:was|wie ?viel) (?:kostet|würde|wird|verlang\\p{L}*|nehm\\p{L}*|berechn\\p{L}*)(?: (?:es|das|mich|uns|sie|ihr|dafür|ungefähr|etwa|kosten))*, (?=[^.,!?\\n]{3,80} (?:ab|an|auf|aus|ein|nach|raus|weg)zu\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nBitte "],
+  // "Zu betonieren ist eine Bodenplatte, 55 m²", "abzuhängen ist die Decke"
+  [/(?<=^|[.!?:\n]\s*)(?:zu |(ab|an|auf|aus|ein|nach|raus|weg)zu)(\p{Ll}{3,}(?:en|ern|eln)) (?:ist|sind|wäre|wären) ([^.,:!?(\n\d]{3,80}?)(?=\s*[.,(\n])/giu, "Bitte $3 $1$2"],
   // "Hallo hier ist Jens Baumann bitte um ein Angebot für …", as people dictate
   [/(?<=(?<!\p{L})(?:hier ist|hier spricht|mein name ist|ich bin) (?!die |der |das )\p{L}+(?: \p{L}+)?) (?=(?:wir|ich|bitte|können|könnten|könntet|was|schicken|haben|hätten|folgende|es geht|gemacht|zu machen|machen sie|anfrage|angebot) )/giu, ".\n"],
   // "Wände streichen 44 m² Die Elektrik macht ein Bekannter": in the midst of a sentence none of them has a capital.
@@ -53,7 +55,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`(?<=(?<!\\p{L})${FOLLOWING}(?: \\p{L}+){0,3}:) (?=[\\p{L}\\d])`, "giu"), "\n"],
   [new RegExp(`${START}bitte anbieten: ?(?=[\\p{L}\\d])`, "giu"), "\nAngebot für "],
   // "Die Einfahrt soll gepflastert werden. Es handelt sich um 60 m²."
-  [new RegExp(`(?<!\\p{L})(?:es handelt sich (?:dabei |hier |hierbei )?um|(?:die |unsere )?(?:gesamt)?(?:fläche|länge|menge|grösse|größe)(?: (?:ist|beträgt|wäre|misst|liegt bei))) ${SIZE}`, "giu"), "Das sind "],
+  [new RegExp(`(?<!\\p{L})(?:es (?:handelt sich|geht) (?:dabei |hier |hierbei )?um|(?:die |unsere )?(?:gesamt)?(?:fläche|länge|menge|grösse|größe)(?: (?:ist|beträgt|wäre|misst|liegt bei))) ${SIZE}`, "giu"), "Das sind "],
   [/(?<!\p{L})(?:des weiteren|weiters|weiterhin|darüber hinaus|ferner)(?!\p{L})/giu, "Außerdem"],
   [/ (?:ebenfalls|ebenso)(?= (?:neu )?\p{Ll}+(?:t|en) werden)/giu, ""],
   // "Eine Grundreinigung soll gemacht werden", "wir möchten eine Grundreinigung machen lassen"
@@ -67,4 +69,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
 ];
 
 export const asAnOffer = (letter: string) =>
-  MEANT.reduce((text, [said, meant]) => text.replace(said, meant), letter);
+  MEANT.reduce((text, [said, meant]) => text.replace(said, meant), letter)
+    // "Abzuhängen ist die Decke" began with it.
+    .replace(/(?<=^|[.!?] ?)Bitte [^.,\n]+ \p{Lu}\p{Ll}+(?=en(?!\p{L}))/gmu, (wish) =>
+      wish.replace(/ (?:Ab|An|Auf|Aus|Ein|Nach|Raus|Weg)\p{Ll}+$/u, (verb) => verb.toLowerCase()),
+    );

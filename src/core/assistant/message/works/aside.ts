@@ -37,6 +37,7 @@ const ASIDE = new RegExp(
     "(?:on|nous|je) (?:d[ée]plac|d[ée]gag|rang|pouss|prot[ée]g|couvr)(?:e|ons|eons|er\\p{L}+|ir\\p{L}+) (?:(?:tou\\p{L}+ )?(?:les?|la|nos|mes) )?\\p{L}+(?: (?:avant|nous-m[êe]mes?|moi-m[êe]me|d['’]ici là|pour vous))*",
     // "Ich wünsche Ihnen ein gutes neues Jahr", "bonne année", "gëzuar vitin e ri"
     "(?:(?:ich|wir|je|nous|ju|t[ëe]) )?(?:(?:w[üu]nsch|souhait|uroj)\\p{L}* )?(?:(?:vous|ihnen|euch|dir|allen|ju|eine?n?|une|nj[ëe]|de) )*(?:(?:gut|sch[öo]n|gesund|erfolgreich|froh)\\p{L}*|bonne|heureuse|belle|joyeu\\p{L}+|(?:meilleurs )?v(?:œ|oe)ux pour la|g[ëe]zuar)(?: (?:und|et) \\p{L}+)? (?:neue[sn]? |nouvelle )?(?:jahr|rutsch|feiertage|festtage|weihnachten|ostern|ann[ée]e|f[êe]tes|no[ëe]l|p[âa]ques|vit\\p{L}*|fest\\p{L}*)(?: ins neue jahr| \\d{4}| e ri)?",
+    "die (?:reinigung|arbeit(?:en)?) soll\\p{L}* (?:[^\\d,]+ )?(?:sein|stattfinden|erfolgen|beginnen)",
     // "Mit dem Bagger kommt man gut hin", "kommen Sie auch nach Köln?"
     "(?:\\p{L}+ ){1,4}komm(?:t|en) (?:man|sie|wir) (?:\\p{L}+ ){0,4}(?:hin|r?an|heran|rein|durch|hoch)",
     "komm(?:en|t) (?:sie|ihr) (?:auch )?(?:nach|bis|ins?|in die) \\p{L}+(?: \\p{L}+)?",
