@@ -1,6 +1,7 @@
 // What belongs together on a page, though other columns stand beside it: names, addresses, margins and tables.
 
 import { cellsOf, join, type Line, type Piece, PRICE, size, TOWN } from "./pieces.ts";
+import { anyOf, FIELD, INVOICE } from "./words.ts";
 import { withWrapped } from "./wrapped.ts";
 
 /** What stands beside a block comes before or after it. */
@@ -222,6 +223,15 @@ function isTyped(pieces: readonly Piece[]): boolean {
   return Math.max(...widths) - Math.min(...widths) < 0.01;
 }
 
+/** As the lists of words have them. */
+const wordsOf = (cell: readonly Piece[]) =>
+  join(cell)
+    .normalize("NFD")
+    .replace(/\p{M}|[\s.:]+$/gu, "");
+
+/** Its value may stand beside it. */
+const LABEL = anyOf`${FIELD}, ^(?:${INVOICE}|beleg)$, n[r°º]$, \bn$`;
+
 /** Heads with a value below each. */
 function tableIn(rows: readonly Line[]): Set<Piece> | undefined {
   const [upper, ...between] = rows;
@@ -232,11 +242,18 @@ function tableIn(rows: readonly Line[]): Set<Piece> | undefined {
     values.filter((value) => isOver(head, value)).map((value) => ({ head, value })),
   );
   const cells = new Set(columns.flatMap(({ head, value }) => [head, value]));
+  const heads = columns.map(({ head }) => head);
+  const isLabelled = values.some((value, i) => {
+    const label = values[i - 1] ?? [];
+    return cells.has(value) && !cells.has(label) && LABEL.test(wordsOf(label));
+  });
   const isTable =
     columns.length > 1 &&
     cells.size === 2 * columns.length &&
-    !columns.some(({ head }) => /\d/.test(join(head))) &&
+    !heads.some((head) => /\d/.test(join(head))) &&
     columns.some(({ value }) => /\d/.test(join(value))) &&
+    // Below a letterhead the value of a label is none.
+    (heads.some((head) => FIELD.test(wordsOf(head))) || !isLabelled) &&
     !between.some(({ pieces }) => [...cells].some((cell) => isOver(cell, pieces)));
   return isTable ? new Set([...cells].flat()) : undefined;
 }

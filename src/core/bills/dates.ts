@@ -160,7 +160,11 @@ function datesAmong(
   // Hardly a bill is due in a year: then the contract or the guarantee ends, unless it is said to be payable.
   const near = (dates: readonly Mention[]) =>
     dates.filter(({ day }) => !date || day <= addDays(date, LATEST));
-  const dues = [later(term, dueDate(near(named), date)), asked].filter((day) => day && day >= date);
+  const labelled = later(term, dueDate(near(named), date));
+  const inFull = near(named).filter(({ about }) => !isEarly(about));
+  // "Bitte überweisen Sie bis 30.12.2026. Bei Zahlung bis 16.12.2026 gewähren wir 2 % Skonto."
+  const latest = dueDate(inFull, date) ? labelled : later(labelled, asked);
+  const dues = [latest, labelled, asked].filter((day) => day && day >= date);
   const days = paymentDays(sentences, date, total);
   const due =
     dues.find((day) => !date || day <= addDays(date, LATEST)) ||
@@ -197,14 +201,19 @@ function withoutNumber(rows: readonly string[], number: string): readonly string
 
 const labelled = (label: RegExp) => words.anyOf`(?:${label})(?:[^\d№.;,]|\.(?! [a-z])){0,30}@`;
 
-/** What tells that a date (@) is the invoice's, the surest first; the last two may as well tell when it is due. */
+/** "12.05.2026 14:33" */
+const TILL = /@,? \d\d?:\d\d\b/;
+
+/** What tells that a date (@) is the invoice's, the surest first; the last ones may as well tell when it is due. */
 const EVIDENCE = [
   words.anyOf`${labelled(words.INVOICE_DATE)}, № (?:vom|v\.|du|del|of|from)\W*@`,
   words.anyOf`(?<![\w-])(?:${words.ANY_DATE})\W*@`,
   // "Duderstadt, den 12.05.2026"
   /(?:^|[–|·•-] )\W*(?:\d{4,5} )?[A-Z][^\d:№]*, ?(?:(?:den|le|il|am) )?@(?! [a-z])/,
-  words.anyOf`№\W*@, @\W*№, @,? \d\d?:\d\d\b, ^\W*(?:ihre |votre )?[a-z]*(?:${words.INVOICE})[ a-z']* (?:vom|du|del)\W*@`,
+  words.anyOf`№\W*@, @\W*№, №\W+[a-z.-]+ \d+\W+@$, ^\W*(?:ihre |votre )?[a-z]*(?:${words.INVOICE})[ a-z']* (?:vom|du|del)\W*@`,
   /^\W*(?:(?:vom|den|du|le)\W+)?@\W*$/i,
+  // A rent, a drive and an alarm have such days too.
+  TILL,
   // Any other, where no sentence goes on.
   /@(?!.*[a-z]{2} [a-z]{2})/i,
 ];
@@ -215,7 +224,7 @@ const BILLED = words.anyOf`${labelled(words.BILL_DATE)}, \b(?:${words.INVOICE}) 
 
 const OTHER_DATE = words.anyOf`${words.DUE}, ${words.EARLIER}`;
 /** "@ bis 20.11.2026", "2.11. - @" */
-const PERIOD = /@ ?(?:[-–]|bis|au) ?\d|(?:^|\d[./]?) ?(?:[-–]|bis|au) ?@/;
+const PERIOD = /@ ?(?:[-–]|bis|au) ?\d|(?:^|\d[./]|(?<!\d)\d\d?) ?(?:[-–]|bis|au) ?@/;
 
 function ownDate(rows: readonly string[], due: ISODate | "", isCredit: boolean): ISODate | "" {
   const ranked = datesOf(rows).map(({ day, about, text }) => {
@@ -227,7 +236,8 @@ function ownDate(rows: readonly string[], due: ISODate | "", isCredit: boolean):
       rank > 0 && (OTHER_DATE.test(about) || PERIOD.test(text) || LAST_DAY.test(`${about} `));
     // "Auftrag 7712 Datum 12.05.2026" may be either's.
     if (isOther) return { day, rank: rank === 1 ? EVIDENCE.length : -1 };
-    return { day, rank: rank >= EVIDENCE.length - 2 && due && day >= due ? -1 : rank };
+    const isMaybeDue = rank >= EVIDENCE.length - 3 && !TILL.test(text);
+    return { day, rank: isMaybeDue && due && day >= due ? -1 : rank };
   });
   const known = ranked.filter(({ rank }) => rank >= 0);
   return known.sort((a, b) => a.rank - b.rank)[0]?.day ?? "";
@@ -272,6 +282,10 @@ const VALUE = /№|\d(?![e&]re |\. [A-Z])/;
 /** So many lines the terms of payment may have. */
 const MOST_TERMS = 5;
 
+/** "Lindenweg 14", "77694 Kehl", "Holz Kern GmbH · Lindenweg 14 · 77694 Kehl" */
+const ADDRESS =
+  /^(?!.*\b(?:nr|bv)\b)(?:[^\d:]{5,} \d{1,3} ?[a-z]?|\d{1,3},? [a-z]{3,} [^\d:]+|(?:.* )?\d{4,5} [A-Z][a-z][^\d:]*)$/i;
+
 /** What a date alone in its cell is about; nothing for the days in a list of services or payments. */
 function labelOf(
   table: readonly (readonly string[])[],
@@ -311,7 +325,8 @@ function labelOf(
   // "Rechnung 118 | Fällig am" may go on in the next row.
   const isCut = column === 0 && above.slice(0, -1).some((cell) => VALUE.test(cell));
   const heads = [isLast || isCut ? above.at(-1) : above[column], above.join("\t")];
-  return heads.find(isLabel) ?? (isOpen(beside) ? beside : "");
+  const isAddress = own.length === 2 && ADDRESS.test(beside);
+  return heads.find(isLabel) ?? (isOpen(beside) && !isAddress ? beside : "");
 }
 
 // ---- When it is due ----
@@ -352,7 +367,7 @@ function withMonthEnds(row: string): string {
 
 /** "unter Angabe der", "bis zum", "Fälligkeit und", "avant le", "mit 2 %" */
 const UNFINISHED =
-  / (?:[a-z]*(?:e[mnrs]|as|ie|\bbis|uf|\bz?u[mr]|am|hne)|in|von|nach|mit|und|oder|d[ue]|l[ea]s?|au|et|sous),?$|%$/;
+  / (?:[a-z]*(?:e[mnrs]|as|ie|\bbis|uf|\bz?u[mr]|\bvom|am|hne)|in|von|nach|mit|und|oder|d[ue]|l[ea]s?|au|et|sous),?$|%$/;
 
 /** A full stop, or a verb: "schriftlich zu melden", "wird zurückgenommen" */
 const ENDED = /[.!?:]$| (?:zu [a-z]+en|[a-z]*ge[a-z]{3,}en|melden|angeben|erhalten)$/;

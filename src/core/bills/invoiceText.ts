@@ -32,6 +32,7 @@ import {
   NOT_TOTAL,
   NUMBER,
   OF_ARCHIVE,
+  OWN_NO,
   PAIRED,
   RETURNED,
   TOTAL,
@@ -253,7 +254,7 @@ const YEAR = String.raw`(?:20)?[2-4]\d`;
 const NEXT_LABEL = String.raw`(?:[A-Z][a-z]*(?:nummer|-?[Nn]r|datum|konto)|Datum|Date|Kunde|Client)\b|N°`;
 /** "771 204 4418", "5 118 044 772", "FA 2605 0118", "2612 A 118", "26 / 118", "AR 3", "7": only where nothing else follows but the date. */
 const APART = new RegExp(
-  String.raw`^(?:(?:[A-Z]{1,3} ?)?(?:\d{2,8}(?: (?:\d{2,8}|[A-Z](?= \d)|\d+[A-Z][A-Z\d-]*))+|\d(?: \d{3}){2,}|${YEAR} [/-] \d+|\d+ [/-] ${YEAR})|(?!AN )[A-Z]{1,3} (?:[/-] \d+|\d)|\d)` +
+  String.raw`^(?:(?:[A-Z]{1,3} ?)?(?:\d{2,8}(?: (?:\d{2,8}(?:-\d\d)?|[A-Z](?= \d)|\d+[A-Z][A-Z\d-]*))+|\d(?: \d{3}){2,}|${YEAR} [/-] \d+|\d+ [/-] ${YEAR})|(?!AN )[A-Z]{1,3} (?:[/-] \d+|\d)|\d)` +
     String.raw`(?= ?(?:$|[\t,;|·•]|[/–-] |(?:vom|v\.|du|DU|del|of)\b|${NEXT_LABEL}))`,
 );
 /** Neither "1. Zulassung", another column's head, nor "14. Juli" or "14 juillet 2026". */
@@ -262,7 +263,7 @@ const FIRST_VALUE = new RegExp(
 );
 /** "Rechnungs-Nr. / Datum: ", "Rechnungsnummer (bitte angeben): ", "Facture de situation n° 2 - " */
 const UP_TO_VALUE =
-  /^(?:[\s.:#)]|\/(?=\t)|[/-] ?-?(?:[a-z]*datum|date)\b|\([^)\d]*\)|\d\d? [–-] (?=[a-z]{1,4}[\d-]))+/i;
+  /^(?:[\s.:#)]|\/(?=\t)|[/-] ?-?(?:[a-z]*datum|date)\b|\([^)\d]*\)|\d\d? [–-] (?:ref\S* |(?=[a-z]{1,4}[\d-])))+/i;
 
 /** "Rechnung / Lieferschein Nr. " at the start of a cell, or "Objet : facture " */
 const starting = ({ source }: RegExp) =>
@@ -346,7 +347,10 @@ function labelledIn(rows: readonly string[], i: number, label: RegExp): string |
     const [cell = ""] = behind.split("\t");
     const isSaid =
       SAID.test(row.slice(0, index)) || /(?:ummer|numero|facture)\.$/i.test(words + cell);
-    const isHead = !isSaid && cell.split(/[\s.:/-]+/).every((each) => !each || HEAD.test(each));
+    // Below "Rechnung | Kunde" stands one number: it may be the customer's.
+    const isEither = !OWN_NO.test(words) && row.includes("\t") && /^\S+$/.test(rows[i + 1] ?? "");
+    const isHead =
+      !isSaid && !isEither && cell.split(/[\s.:/-]+/).every((each) => !each || HEAD.test(each));
     const under = isHead ? below(rows, i, index) : "";
     // "Rechnungsnummer / Invoice", and below it "No."
     const isLabel = /^no\.?$/i.test(under);

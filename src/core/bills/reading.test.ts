@@ -158,6 +158,20 @@ test("labels above an address keep their values, though a letterhead stands besi
   expect(lines.slice(0, 2)).toEqual(["Holz Kern\tNummer\t44718", "Weg 1\tKunde\t118"]);
 });
 
+test("a letterhead parts no label in the first line below it from its value", () => {
+  for (const word of ["Fenster und Tore", "Steinmetz", "Rechnung", "Carreleur"]) {
+    for (const label of ["Rechnungs-Nr.", "Rechnung", "N° de facture", "Fattura n."]) {
+      const lines = page(
+        [0, `KERN                                   ${word}`, 16],
+        [28, `Kern GmbH, Weg 1, 3600 Thun   ${label.padEnd(16)}44718`],
+        [40, "                              Datum           12.05.2026"],
+        [52, "Pelz AG"],
+      );
+      expect(parse(lines), lines.join("\n")).toMatchObject({ number: "44718", date: "2026-05-12" });
+    }
+  }
+});
+
 test("number and days in the margin stay together, whatever text stands beside them", () => {
   const text = ["Rechnung", "Wir berechnen Ihnen:", "Bretter   1   100,00", "Latten    1   200,00"];
   const margin = ["Nummer", "44718", "Datum", "12.05.2026"];
@@ -914,6 +928,27 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { credit: true, number: "RK-3" },
   ],
   ["a number of two words", "Rechnung RE 100233", { number: "RE 100233" }],
+  [
+    "a hyphen in the last group",
+    "Sammelrechnung Nr. 8800 4471 26-12",
+    { number: "8800 4471 26-12" },
+  ],
+  [
+    "the customer's number below both heads",
+    "Rechnung\n9026118447\nDatum\n09.12.2026\nRechnung\tKunde\n44718",
+    { number: "9026118447" },
+  ],
+  [
+    "the number of a part, and its own",
+    "FACTURE DE SITUATION N° 2 – réf. 2612-118 – 11/12/2026",
+    { number: "2612-118", date: "2026-12-11" },
+  ],
+  ["a premium", "APPEL DE PRIME AP-4471182", { number: "AP-4471182" }],
+  [
+    "a fee below the value of what it is for",
+    "Gegenstandswert\tBetrag EUR\n450.000,00\t231,00\nAuslagen\t769,50\nSumme der Gebühren\t1.000,50\nUmsatzsteuer 19 %\t190,10\nGesamtvergütung\t1.190,60",
+    { total: 119060 as Cents },
+  ],
   ["the final invoice in French", "Facture de solde F-2026-88", { number: "F-2026-88" }],
   ["that of a deposit", "Facture d'acompte n° FAC26-07", { number: "FAC26-07" }],
   ["no number but a month", "Facture de janvier 2026\nNuméro : F-33", { number: "F-33" }],
@@ -1600,6 +1635,7 @@ const terms: [terms: string, due?: string][] = [
   ],
   ["Zahlbar bis\tAbzug\tBetrag\n22.11.2026\t2 %\t221,58\n12.12.2026\t0 %\t226,10", "2026-12-12"],
   ["Fällig am\tBetrag\n12.12.2026\t300,00\n12.01.2027\t295,00", "2026-12-12"],
+  ["Verfall: 12.12.2026", "2026-12-12"],
 ];
 for (const [text, due] of terms) {
   test(`whatever else ends then: ${text}`, () => {
@@ -1633,6 +1669,18 @@ test("the bill's own terms count, not those for all customers", () => {
   expect(parse(atOnce)).not.toHaveProperty("due");
 });
 
+test("the day of a discount isn't the one on which all is due", () => {
+  const terms = [
+    "Bitte überweisen Sie bis 12.12.2026. Bei Zahlung bis 22.11.2026 gewähren wir 2 % Skonto.",
+    "2 % Skonto bei Zahlung bis 22.11.2026.\nDen Betrag erwarten wir bis zum 12.12.2026 auf dem Konto.",
+    "Merci de virer le montant avant le 12/12/2026. Escompte de 2 % pour paiement avant le 22/11/2026.",
+    "Zahlbar sofort, spätestens bis zum 12.12.2026, 2 % Skonto bei Zahlung bis 22.11.2026",
+  ];
+  for (const text of terms) {
+    expect(parse(`Worbis, 12.11.2026\n${text}`).due, text).toBe("2026-12-12");
+  }
+});
+
 test("no bill is due before its own date", () => {
   const bill = "Rechnung 118 vom 12.11.2026\nZahlbar bis 02.11.2026";
   expect(parse(bill)).not.toHaveProperty("due");
@@ -1662,6 +1710,8 @@ test("whatever other dates are about, the invoice's day is that of its place", (
     "Votre appel du 08/05/2026",
     "Auftragsdatum\t08.05.2026",
     "Miete bis\t08.05.2026",
+    "Mietzeitraum: 08.05.2026 07:00 Uhr bis 09.05.2026 17:00 Uhr",
+    "Départ : 08/05/2026 08:00",
   ];
   for (const text of other) {
     for (const rows of [
@@ -1672,6 +1722,8 @@ test("whatever other dates are about, the invoice's day is that of its place", (
       `Rechnung 44718\n${text}\n12.05.2026`,
       `Rechnungsnummer\t44718\n${text}\n12.05.2026`,
       `Rechnung / Lieferschein 44718\n12.05.2026\n${text}`,
+      `Weg 4\tRechnung Nr. 44718\n77656 Offenburg\t12.05.2026\n${text}`,
+      `Rechnung Nr. 44718 – Kunde 4711 – 12.05.2026\n${text}`,
     ]) {
       expect(parse(rows).date, rows).toBe("2026-05-12");
     }

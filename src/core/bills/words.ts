@@ -56,7 +56,7 @@ export const OF_OTHER_PAPER = anyOf`
   (?:${ORDERS}|angebot|offert|offre|vertrag|projekt|klient|porosi|kontrat|kostenvoranschlag|mandat|mref|dossier|poli[cz]|schaden|sinistre|objekt|wohnung|konto|\bkd|\b(?:an|au|ab|ls)\b)[a-z]*(?:${NO})?[^a-z\d]*(?:\b[a-z]{1,3}[ .-]+)?$`;
 /** "3. Abschlagsrechnung"; "Facture de janvier 2026" tells the month. */
 export const HEADING = anyOf`
-  (?:(?:ihre|unsere|votre) )?(?:(?!abrechnungs[ -]*n)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|note d'honoraires|(?:honorar|kosten|gebuhren)note|(?:bar)?quittung|recu|releve-facture|${INVOICE}|beleg)`;
+  (?:(?:ihre|unsere|votre) )?(?:(?!abrechnungs[ -]*n)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|(?:appel|avis) de (?:prime|cotisation|loyer)s?|note d'honoraires|(?:honorar|kosten|gebuhren)note|(?:bar)?quittung|recu|releve-facture|${INVOICE}|beleg)`;
 const OF_DAY = anyOf`\s(?:vom|du|del|of) \S*\d[^\t]*`;
 const REASON = anyOf`\s(?:[/(]|(?:fur|wegen|uber|aus|pour|suite|sur)\b)\D*`;
 /** An invoice tells of earlier credit notes: "Gutschrift Nr. 118 vom 02.04.2026 ist verrechnet". */
@@ -109,7 +109,7 @@ const PAYABLE = anyOf`zu (?:be)?zahlen, a payer, da pagare`;
 export const TO_PAY = anyOf`zahlbei?trag, amount due, a (?:vostro carico|nostro favore), ${PAYABLE}`;
 export const TOTAL = anyOf`
   total, (?:rechnungs|gutschrifts|brutto|end)(?:betrag|summe), endpreis, (?:zahlbar|fallig)er betrag, zahlen sie
-  gesamt(?:\b|\w*(?:betrag|summe|preis|kosten|miete|beitrag|pramie|gebuhr|honorar|forderung))
+  gesamt(?:\b|\w*(?:betrag|summe|preis|kosten|miete|beitrag|pramie|gebuhr|honorar|forderung|vergutung|entgelt))
   montant (?:du|net), zu unseren gunsten, ${TO_PAY}`;
 /** Scans have a letter too much. */
 export const TAX = anyOf`\b(?:mwss?t|mehrwertsteuer|ust|umsatzsteuer|tva|iva|vat)(?![a-z])`;
@@ -216,7 +216,7 @@ const PAYMENT = anyOf`payable, paiement, reglement, \bversement(?! le\b), a (?:p
 export const DUE = anyOf`
   zahlbar (?:bis|spatestens|am|zum|per$), ^(?:(?:zu|bitte) )?(?:be)?zahlen bis$, ^zahlbar ?:?$, (?:abbuchungs|einzugs)(?:datum|tag|termin), datum der abbuchung
   (?<!(?:ab|bei|nach) )${OWING}, zahlungs(?:ziel|frist|termin), (?:netto(?: kasse)?|ohne abzug) bis
-  verfall(?:datum|tag), netto-?(?:datum|frist|ziel), (?:date|delai) de (?:prelevement|${PAYMENT})
+  verfall(?:datum|tag), ^verfall(?: am)?\b ?:?$, netto-?(?:datum|frist|ziel), (?:date|delai) de (?:prelevement|${PAYMENT})
   (?:${PAYMENT}|\blcr|\btraite)(?: net|(?: :| par)+ virement| du| attendue?| a effectuer)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard |pour )?le|au(?= \d|$))
   (?<!avis d\S+)ch\S+ance, date (?:limite|d'exigib)
   scadenza, ${SETTLE} entro, termine (?:di|del|per il) pagamento, due date, date due, payment due, \bdue (?:on|by)\b, \bpay (?:on|by)$`;
@@ -242,7 +242,7 @@ export const NEXT = anyOf`
 /** The customer pays until a day; what he paid on a day is another matter. */
 export const PAY = anyOf`
   \b(?:ein|rest)?zahl(?!er), \bbezahl(?:en|ung), uberweis, begleich, ausgleich
-  paiement, virement, \bversement, \b(?:pay|verser|regle|paga|versa(?:re|mento)|salda(?:re)?\b)`;
+  paiement, virement, \bversement, \bvire[rz]\b, betrag erwarten, \b(?:pay|verser|regle|paga|versa(?:re|mento)|salda(?:re)?\b)`;
 export const ASKED = anyOf`${PAY}, ${DUE}`;
 /** The day itself is named, often because the supplier takes the money himself. */
 export const PAID_ON = anyOf`
