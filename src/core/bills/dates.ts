@@ -161,9 +161,8 @@ function datesAmong(
   const near = (dates: readonly Mention[]) =>
     dates.filter(({ day }) => !date || day <= addDays(date, LATEST));
   const labelled = later(term, dueDate(near(named), date));
-  const inFull = near(named).filter(({ about }) => !isEarly(about));
   // "Bitte überweisen Sie bis 30.12.2026. Bei Zahlung bis 16.12.2026 gewähren wir 2 % Skonto."
-  const latest = dueDate(inFull, date) ? labelled : later(labelled, asked);
+  const latest = labelled === term ? later(term, asked) : labelled;
   const dues = [latest, labelled, asked].filter((day) => day && day >= date);
   const days = paymentDays(sentences, date, total);
   const due =
@@ -201,7 +200,8 @@ function withoutNumber(rows: readonly string[], number: string): readonly string
 
 const labelled = (label: RegExp) => words.anyOf`(?:${label})(?:[^\d№.;,]|\.(?! [a-z])){0,30}@`;
 
-/** "12.05.2026 14:33" */
+const ALONE = /^\W*(?:(?:vom|den|du|le)\W+)?@\W*$/i;
+/** "12.05.2026 14:33": the day of a receipt; on invoices those of rents, drives and alarms are written so. */
 const TILL = /@,? \d\d?:\d\d\b/;
 
 /** What tells that a date (@) is the invoice's, the surest first; the last ones may as well tell when it is due. */
@@ -211,8 +211,9 @@ const EVIDENCE = [
   // "Duderstadt, den 12.05.2026"
   /(?:^|[–|·•-] )\W*(?:\d{4,5} )?[A-Z][^\d:№]*, ?(?:(?:den|le|il|am) )?@(?! [a-z])/,
   words.anyOf`№\W*@, @\W*№, №\W+[a-z.-]+ \d+\W+@$, ^\W*(?:ihre |votre )?[a-z]*(?:${words.INVOICE})[ a-z']* (?:vom|du|del)\W*@`,
-  /^\W*(?:(?:vom|den|du|le)\W+)?@\W*$/i,
-  // A rent, a drive and an alarm have such days too.
+  ALONE,
+  // "Strasbourg le 12/05/2026"
+  /^[A-Z][a-z-]+ (?:den|le) @\W*$/i,
   TILL,
   // Any other, where no sentence goes on.
   /@(?!.*[a-z]{2} [a-z]{2})/i,
@@ -227,16 +228,19 @@ const OTHER_DATE = words.anyOf`${words.DUE}, ${words.EARLIER}`;
 const PERIOD = /@ ?(?:[-–]|bis|au) ?\d|(?:^|\d[./]|(?<!\d)\d\d?) ?(?:[-–]|bis|au) ?@/;
 
 function ownDate(rows: readonly string[], due: ISODate | "", isCredit: boolean): ISODate | "" {
+  const isReceipt = rows.some((row) => words.RECEIPT.test(row));
   const ranked = datesOf(rows).map(({ day, about, text }) => {
     if (isCredit && CREDITED.test(text)) return { day, rank: 0 };
     // Many programs write "Rechnungsdatum" on credit notes too: it counts where nothing better is.
     if (isCredit && BILLED.test(text)) return { day, rank: EVIDENCE.length - 1.5 };
-    const rank = EVIDENCE.findIndex((each) => each.test(text));
+    const found = EVIDENCE.findIndex((each) => each.test(text));
+    const isOfTill = isReceipt && EVIDENCE[found] === TILL;
+    const rank = isOfTill ? EVIDENCE.indexOf(ALONE) - 0.5 : found;
     const isOther =
       rank > 0 && (OTHER_DATE.test(about) || PERIOD.test(text) || LAST_DAY.test(`${about} `));
     // "Auftrag 7712 Datum 12.05.2026" may be either's.
     if (isOther) return { day, rank: rank === 1 ? EVIDENCE.length : -1 };
-    const isMaybeDue = rank >= EVIDENCE.length - 3 && !TILL.test(text);
+    const isMaybeDue = rank >= EVIDENCE.length - 4 && !TILL.test(text);
     return { day, rank: isMaybeDue && due && day >= due ? -1 : rank };
   });
   const known = ranked.filter(({ rank }) => rank >= 0);
@@ -282,9 +286,8 @@ const VALUE = /№|\d(?![e&]re |\. [A-Z])/;
 /** So many lines the terms of payment may have. */
 const MOST_TERMS = 5;
 
-/** "Lindenweg 14", "77694 Kehl", "Holz Kern GmbH · Lindenweg 14 · 77694 Kehl" */
-const ADDRESS =
-  /^(?!.*\b(?:nr|bv)\b)(?:[^\d:]{5,} \d{1,3} ?[a-z]?|\d{1,3},? [a-z]{3,} [^\d:]+|(?:.* )?\d{4,5} [A-Z][a-z][^\d:]*)$/i;
+/** "77694 Kehl", "Holz Kern GmbH · Lindenweg 14 · 77694 Kehl" */
+const TOWN = /^(?:.* )?\d{4,5} [A-Z][a-z][^\d:]*$/i;
 
 /** What a date alone in its cell is about; nothing for the days in a list of services or payments. */
 function labelOf(
@@ -325,7 +328,11 @@ function labelOf(
   // "Rechnung 118 | Fällig am" may go on in the next row.
   const isCut = column === 0 && above.slice(0, -1).some((cell) => VALUE.test(cell));
   const heads = [isLast || isCut ? above.at(-1) : above[column], above.join("\t")];
-  const isAddress = own.length === 2 && ADDRESS.test(beside);
+  // Beside the date stands the reader's name, his street or his town.
+  const isAddress =
+    own.length === 2 &&
+    !OTHER_DATE.test(beside) &&
+    [row, row + 1, row + 2].some((at) => TOWN.test(cells(at)[0] ?? ""));
   return heads.find(isLabel) ?? (isOpen(beside) && !isAddress ? beside : "");
 }
 
@@ -401,7 +408,7 @@ function goesOn(row: string, next: string): boolean {
 const GOES_ON = /(?<![.\d])[\n\t](?=(?:: ?)?[a-z\d]|(?:CHF|EUR|€) \d)|(?<= bis)[\n\t]/g;
 /** "Zahlung bar | 5 Tage à 20,00", "30 Tage netto | 2 Fenster", "Lieferzeit 45 Tage | 30 Tage netto": here none does. */
 const BEGINS =
-  /(?<!:)\n(?=\d+ (?:Tage|jours|giorni)[ \t](?!(?:nach|ab|des|apres) ))|\n(?=\d)(?<= net(?:to|ti)?\n)|\t(?=\d+ (?:Tage|jours|giorni) )(?<=\d (?:Tagen?|jours|giorni)\b.*\t)/g;
+  /(?<!:)\n(?=\d+ (?:Tage|jours|giorni)[ \t](?!(?:nach|ab|des|apres) ))|\n(?=\d)(?<= (?:net(?:to|ti)?|ohne Abzug)\n)|\t(?=\d+ (?:Tage|jours|giorni) )(?<=\d (?:Tagen?|jours|giorni)\b.*\t)/g;
 
 function sentencesOf(rows: readonly string[]): string[] {
   const text = rows.join("\n").replace(BEGINS, ".\n").replace(GOES_ON, " ");
@@ -409,10 +416,10 @@ function sentencesOf(rows: readonly string[]): string[] {
 }
 
 /** "bis Freitag, den 20.11." */
-const LAST_DAY = /\b(?:bis|spatestens|d'ici|avant|au plus tard|zum(?= $))\b\D{0,20}$/i;
+const LAST_DAY = /\b(?:bis|spatestens|d'ici|jusqu'au|avant|au plus tard|zum(?= $))\b\D{0,20}$/i;
 /** Behind another day it is the end of a period. */
 const ON_DAY =
-  /(?<![./]\d\d?[./]\d* )\b(?:bis|spatestens|am|le|a partir du|(?:zum|per|dem|au)(?= $))\b\D{0,20}$/i;
+  /(?<![./]\d\d?[./]\d* )\b(?:bis|spatestens|am|le|jusqu'au|a partir du|(?:zum|per|dem|au)(?= $))\b\D{0,20}$/i;
 const TO_PAY =
   /^(?:[Nn]r\.|[^\d.]){0,50} (?:fallig|zahlbar|belast|\w*zu ?\w*(?:zahl|weis|gleich)|\w*zahlen\b|uberweisen|begleichen)/;
 /** "auf das Konto DE12 3456 zu überweisen" */

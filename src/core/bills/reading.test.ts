@@ -1674,6 +1674,8 @@ test("the day of a discount isn't the one on which all is due", () => {
     "Bitte überweisen Sie bis 12.12.2026. Bei Zahlung bis 22.11.2026 gewähren wir 2 % Skonto.",
     "2 % Skonto bei Zahlung bis 22.11.2026.\nDen Betrag erwarten wir bis zum 12.12.2026 auf dem Konto.",
     "Merci de virer le montant avant le 12/12/2026. Escompte de 2 % pour paiement avant le 22/11/2026.",
+    "Merci de payer jusqu'au 12/12/2026.\nPour tout règlement avant le 22/11/2026, escompte de 2 %.",
+    "Zahlung bis 12.12.2026 ohne Abzug\n2 % Skonto bis 22.11.2026 = 2,38 €",
     "Zahlbar sofort, spätestens bis zum 12.12.2026, 2 % Skonto bei Zahlung bis 22.11.2026",
   ];
   for (const text of terms) {
@@ -1723,11 +1725,14 @@ test("whatever other dates are about, the invoice's day is that of its place", (
       `Rechnungsnummer\t44718\n${text}\n12.05.2026`,
       `Rechnung / Lieferschein 44718\n12.05.2026\n${text}`,
       `Weg 4\tRechnung Nr. 44718\n77656 Offenburg\t12.05.2026\n${text}`,
+      `Facture n° 44718\n${text}\nStrasbourg le 12/05/2026`,
       `Rechnung Nr. 44718 – Kunde 4711 – 12.05.2026\n${text}`,
     ]) {
       expect(parse(rows).date, rows).toBe("2026-05-12");
     }
   }
+  // A receipt's own day has the time.
+  expect(parse("Bon-Nr. 118\n12.05.2026 10:44\nGarantie bis\n12.05.2028").date).toBe("2026-05-12");
 });
 
 test("a scan's strokes and blanks hide no date", () => {

@@ -197,6 +197,10 @@ export const MONTH = anyOf`
 
 /** "30 Tage ab Rechnungsdatum", "Lieferdatum entspricht Rechnungsdatum" */
 const COMPARED = anyOf`(?:\b(?:ab|nach|dem|gleich|wie|entspricht)|=) `;
+/** Only what comes from a till has them. */
+export const RECEIPT = anyOf`
+  \b(?:(?<!netto )kasse|kassierer(?:in)?|(?:kassen)?bon(?! (?:de|pour))|bediente?|tse|girocard|(?:ec|kredit)-?karte|bar|gegeben|ruckgeld)\b
+  \b(?:ticket|caisse|especes|carte (?:bancaire|bleue)|rendu|contanti)\b`;
 /** On a credit note that of the invoice it is for. */
 export const BILL_DATE = anyOf`
   (?<!${COMPARED})(?:rechnungs|faktura|\br(?:e|g|echn?)\.?)-?datum, datum der rechnung, rechnungs-? ?(?:und|u\.|/) ?[a-z]+datum
