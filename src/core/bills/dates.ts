@@ -234,7 +234,7 @@ function ownDate(rows: readonly string[], due: ISODate | "", isCredit: boolean):
     // Many programs write "Rechnungsdatum" on credit notes too: it counts where nothing better is.
     if (isCredit && BILLED.test(text)) return { day, rank: EVIDENCE.length - 1.5 };
     const found = EVIDENCE.findIndex((each) => each.test(text));
-    const isOfTill = isReceipt && EVIDENCE[found] === TILL;
+    const isOfTill = isReceipt && EVIDENCE[found] === TILL && !words.STAY.test(about);
     const rank = isOfTill ? EVIDENCE.indexOf(ALONE) - 0.5 : found;
     const isOther =
       rank > 0 && (OTHER_DATE.test(about) || PERIOD.test(text) || LAST_DAY.test(`${about} `));

@@ -1731,6 +1731,8 @@ test("whatever other dates are about, the invoice's day is that of its place", (
       expect(parse(rows).date, rows).toBe("2026-05-12");
     }
   }
+  const rent = "Rechnung 118\n12.05.2026\nRückgabe: 08.05.2026 17:00\nBezahlt mit EC-Karte";
+  expect(parse(rent).date).toBe("2026-05-12");
   // A receipt's own day has the time.
   expect(parse("Bon-Nr. 118\n12.05.2026 10:44\nGarantie bis\n12.05.2028").date).toBe("2026-05-12");
 });

@@ -195,12 +195,17 @@ export const PART = anyOf`
 export const MONTH = anyOf`
   (?:jan(?:uar|uary|vier)?|feb(?:ruar|ruary)?|fev(?:rier)?|marz|maerz|mars|march|a[pv]r(?:il)?|mai|may|juin|jun[ei]?|juil(?:let)?|jul[iy]?|aug(?:ust)?|aout|sept?(?:ember|embre)?|o[ck]t(?:ober|obre)?|nov(?:ember|embre)?|de[cz](?:ember|embre)?)(?![a-z])`;
 
-/** "30 Tage ab Rechnungsdatum", "Lieferdatum entspricht Rechnungsdatum" */
-const COMPARED = anyOf`(?:\b(?:ab|nach|dem|gleich|wie|entspricht)|=) `;
 /** Only what comes from a till has them. */
 export const RECEIPT = anyOf`
-  \b(?:(?<!netto )kasse|kassierer(?:in)?|(?:kassen)?bon(?! (?:de|pour))|bediente?|tse|girocard|(?:ec|kredit)-?karte|bar|gegeben|ruckgeld)\b
-  \b(?:ticket|caisse|especes|carte (?:bancaire|bleue)|rendu|contanti)\b`;
+  \b(?:(?<!netto )kasse|kassierer(?:in)?|(?:kassen)?bon(?! (?:de|pour))|bediente?|tse|girocard|ec-?karte|bar|gegeben|ruckgeld)\b
+  \b(?:ticket|caisse|especes|rendu|contanti)\b`;
+/** In front of a time of day: a rent, a drive or a stay begins or ends then. */
+export const STAY = anyOf`
+  \bmiet, \babhol, ruck(?:gabe|nahme), \b(?:aus|uber)gabe, \beinsatz, fahrt\b, \ban(?:reise|kunft), \babreise, check-?(?:in|out), \b(?:beginn|start|ende|von|bis)\b
+  \b(?:depart|retour|location|arrivee|sortie|entree|prise en charge|restitution|debut|fin|ritiro|consegna)\b`;
+
+/** "30 Tage ab Rechnungsdatum", "Lieferdatum entspricht Rechnungsdatum" */
+const COMPARED = anyOf`(?:\b(?:ab|nach|dem|gleich|wie|entspricht)|=) `;
 /** On a credit note that of the invoice it is for. */
 export const BILL_DATE = anyOf`
   (?<!${COMPARED})(?:rechnungs|faktura|\br(?:e|g|echn?)\.?)-?datum, datum der rechnung, rechnungs-? ?(?:und|u\.|/) ?[a-z]+datum
