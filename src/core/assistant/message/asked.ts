@@ -43,6 +43,12 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`${START}(?:was|wie ?viel) (?:kostet|würde|wird|verlang\\p{L}*|nehm\\p{L}*|berechn\\p{L}*)(?: (?:es|das|mich|uns|sie|ihr|dafür|ungefähr|etwa|kosten))*, (?=[^.,!?\\n]{3,80} (?:ab|an|auf|aus|ein|nach|raus|weg)zu\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nBitte "],
   // "Zu betonieren ist eine Bodenplatte, 55 m²", "abzuhängen ist die Decke"
   [/(?<=^|[.!?:\n]\s*)(?:zu |(ab|an|auf|aus|ein|nach|raus|weg)zu)(\p{Ll}{3,}(?:en|ern|eln)) (?:ist|sind|wäre|wären) ([^.,:!?(\n\d]{3,80}?)(?=\s*[.,(\n])/giu, "Bitte $3 $1$2"],
+  // "Was kostet es im Bad (8 m²) Fliesen zu verlegen?"
+  [new RegExp(`${START}(?:was|wie ?viel) (?:kostet|würde)(?: (?:es|das|mich|uns|dafür|ungefähr|etwa|kosten))+ ((?:im|in|am|an|auf) [^.,!?\\n]{3,80} )zu (?!(?:de[nr]|eine[nrm]?|unser\\p{L}*|mein\\p{L}*|ihren|beiden)(?!\\p{L}))(?=\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nBitte $1"],
+  // "Was kostet das pauschal?" asks for the price of what stands before it.
+  [new RegExp(`(?<=${START}(?:was|wie ?viel) (?:kostet|kosten|würden?|macht|wäre) (?:das|es|alles|dies)(?: (?:alles|ganze|zusammen|insgesamt|ungefähr|etwa|denn|dann))*) pauschal(?=(?: kosten)?\\s*(?:[.,!?\\n]|$))`, "giu"), ""],
+  // "Ein neues Waschbecken hätten wir auch gern montiert"
+  [/(?<=\p{L}) hätten? (?:wir|ich) (?:(?:auch|noch|dann) )*gerne? (?!gewusst|gehabt|gesehen|gesprochen)(\p{Ll}{0,8}ge\p{Ll}{2,}(?:t|en)|\p{Ll}{3,}iert|(?:be|er|ver)\p{Ll}{3,}t)(?=\s*(?:[.,!?;\n]|$))/giu, " soll $1 werden"],
   // "Hallo hier ist Jens Baumann bitte um ein Angebot für …", as people dictate
   [/(?<=(?<!\p{L})(?:hier ist|hier spricht|mein name ist|ich bin) (?!die |der |das )\p{L}+(?: \p{L}+)?) (?=(?:wir|ich|bitte|können|könnten|könntet|was|schicken|haben|hätten|folgende|es geht|gemacht|zu machen|machen sie|anfrage|angebot) )/giu, ".\n"],
   // "Wände streichen 44 m² Die Elektrik macht ein Bekannter": in the midst of a sentence none of them has a capital.

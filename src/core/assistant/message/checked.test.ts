@@ -92,6 +92,9 @@ test.each([
   ["In Büro 3 Steckdosen setzen", "3 Stk Steckdosen setzen", ""],
   ["Banesa e re 85 m2 u kry renovimi", "85 m² banesa e re u kry renovimi", "?"],
   ["Wand 4 Meter auf 2 Meter 50 dazu", "8 m² Wand 4 Meter auf 2 Meter 50", "?"],
+  ["Eine Wallbox mit 15 m Kabel montieren", "15 lfm Wallbox Kabel montieren", "?"],
+  ["Pose d'un poêle à bois avec conduit de 6 m", "6 lfm pose d'un poêle avec conduit", "?"],
+  ["Einen Zaun mit 20 m Länge bauen", "20 lfm Zaun bauen", ""],
   // What it may cost, where no position has that price
   ["Laminat 12 m². Der Nachbar zahlt 30 €/m²", "12 m² Laminat", "Der Nachbar zahlt 30 €/m²"],
   ["Laminat 12 m² für 90 € pro Besuch", "12 m² Laminat", "90 € pro Besuch"],
@@ -110,4 +113,11 @@ test("the size of a room is no other room's, nor of what is removed there", () =
   const letter = "Parquet dans le salon 28 m² et dans le couloir 7 m², enlever la moquette";
   checkFigures(letter, [laid, torn]);
   expect([laid.noQty, torn.noQty]).toEqual([false, true]);
+});
+
+test("a thing whose own verb was lost may not be wanted anew", () => {
+  const wall = piece("8 m² Stützmauer");
+  const drive = piece("54 m² Einfahrt teeren");
+  checkFigures("Die Einfahrt teeren, 54 m², und die Stützmauer, 8 m², verputzen", [drive, wall]);
+  expect([drive.isUnsure ?? false, wall.isUnsure]).toEqual([false, true]);
 });

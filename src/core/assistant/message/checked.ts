@@ -91,7 +91,9 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       LESS.test(item.text) ||
       (item.unit !== "Stk" && DECLINED.test(item.text)) ||
       sentences.some((sentence) => isOfDays(item, sentence)) ||
-      sentences.some((sentence) => isOfParts(item, sentence));
+      sentences.some((sentence) => isOfParts(item, sentence)) ||
+      sentences.some((sentence) => isLengthOfPart(item, sentence));
+    item.isUnsure ||= sentences.some((sentence) => hasOtherVerb(item, sentence));
   }
 
   checkPrices(letter, items);
@@ -650,7 +652,7 @@ function isOfParts({ qty, unit, text, match, lib }: Piece, sentence: string): bo
   );
 }
 /** "Wandregal (6 Böden)" */
-const INSIDE = /^(?:boden$|tablar|schubl|fach|faech|tiroir|casier|rayon|raft|sirtar)/;
+const INSIDE = /^(?:boden$|tablar|schubl|fach|faech|tiroir|case|rayon|raft|sirtar)/;
 /** "Gewächshaus aufbauen (24 Scheiben)": nobody wants glass. */
 const isOfOther = (part: string, text: string) =>
   !isCleaning(text) &&
@@ -667,6 +669,33 @@ const PARTS = new RegExp(
   `(?:\\(|\\p{L} ${form("with")} )(?:${form("about")} )?(${NUMBER_OR_WORD}) (\\p{L}{4,})`,
   "gu",
 );
+
+/** "Eine Wallbox mit 15 m Kabel montieren", "la pose d'un poêle avec conduit de 6 m": one thing, and how long a part of it is */
+const isLengthOfPart = ({ qty, unit, lib }: Piece, sentence: string) =>
+  unit === "lfm" &&
+  [...sentence.matchAll(WITH_LENGTH)].some(
+    ({ 1: thing = "", 2: before = "", 3: number = "", 4: behind = "" }) => {
+      const own = serviceIn(thing);
+      const isOne = own ? own.unit === "Stk" && own !== lib : namesOne(thing);
+      const isPart = [...naming(before), ...naming(behind)].some(
+        (word) => !isVerb(word) && !says("dimension", word),
+      );
+      return isOne && isPart && isSame(numberOf(number), qty);
+    },
+  );
+const WITH_LENGTH = new RegExp(
+  `(\\p{L}[^,;.:\\d()]*) ${form("with")} ([^,;.:\\d()]{2,30} )?(${NUMBER_OR_WORD}) ?(?:m|meter|metres?|metra)(?![\\p{L}\\d²³])((?: (?:de |d['’])?\\p{L}+)?)`,
+  "gu",
+);
+
+/** "Die Einfahrt teeren, 6 x 9 m, und die Stützmauer, 8 x 1 m, verputzen": nobody wants another wall. */
+const hasOtherVerb = ({ text }: Piece, sentence: string) =>
+  [...sentence.matchAll(OWN_VERB)].some(
+    ({ 1: thing = "", 2: verb = "" }) =>
+      isVerb(verb) && isThing(thing) && words(text).includes(thing) && !words(text).some(isVerb),
+  );
+const OWN_VERB =
+  /(?<!\p{L})(?:die|den|das) (\p{L}{4,})(?: \p{L}+)?,? (?:\d(?:(?! (?:die|den|das) )[^;.:])*|\([^()]*\)),? (\p{L}{4,}(?:en|ern|eln))(?=[\s?!]*$)/gu;
 
 const COUNTED: ReadonlySet<string> = new Set(["Stk", "Baum"]);
 

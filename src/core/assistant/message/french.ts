@@ -161,6 +161,16 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`(?<=^|[.!?\\n,:-] ?|(?<!\\p{L})et )((?:(?:les?|la|nos|notre|m[ao]n|mes) |l['’])[^.,;:!?()\\n\\d]{3,40}?) (?:est|sont) ([^.,;:!?()\\n\\d]{3,40}) \\(([^()\\n]*)\\),? (?:et |donc )?il (?:faut|faudrait) (?:aussi |donc )?(?:les? |la |l['’])(${TASK})((?: et)? )?(?:(?:les? |la |l['’])(${TASK}))?( au? [^.,;!?\\n\\d]{3,20})?(?=\\s*(?:$|[.,;!?\\n]))`, "gimu"), "il faudrait $4$5$6 $1$7 ($3, $2)"],
 
   // ---- Talk ----
+  // "Nettoyer les vitres. Plus les stores (5)"
+  [/(?<=[.!?]\s+)Plus (?=(?:les? |la |l['’]|\d+ )[^.!?\n]*(?:[.!?\n]|$))/gu, "Et "],
+  // "Il a 15 ans donc je voudrais le remplacer"
+  [/(?<=\p{L}{3}),? (?:ils?|elles?) (?:(?:a|ont) (?:(?:déjà|environ|plus de|bien|au moins|presque) )*\d+ ans|dat(?:e|ent) de (?:19|20)\d\d)(?=\s*(?:[.,!?;\n]|$|(?:et|donc|alors) ))/giu, ""],
+  // "La façade est fissurée. Il faudrait reboucher les fissures"
+  ...["la |l['’]", "les ", "le "].map((article, at): [RegExp, string] => [new RegExp(`(?<=^|[.!?,\\n] ?)(${article})([^.,:;!?\\n\\d()]{3,40}?) (?:est|sont) (?:toute?s? )?fissurée?s?[.,;] ((?:[^.!?\\n]*? )?(?:rebouch|répar|trait|combl)\\p{L}+ les fissures)`, "gimu"), ["$3 de $1$2", "$3 des $2", "$3 du $2"][at] ?? ""]),
+  // "Le chauffe-eau ne marche plus donc je voudrais le remplacer"
+  [/(?<=(?:ne |n['’])\p{L}+ (?:plus|pas)(?: bien)?) (?:donc|alors|du coup) (?=(?:(?:je|on|nous|il) (?:voudr|aimer|souhait|fau)|j['’]aimer)\p{L}* (?:bien )?(?:les? |la |l['’]))/giu, ", "],
+  // "Une cloison avec une porte, pour séparer le bureau"
+  [/(?<=(?<!\p{L})(?:cloison|mur|muret|paroi|cl[ôo]ture|palissade|haie|claustra|brise-vue|portail|b[âa]che|panneau)[sx]?(?!\p{L})[^.;:!?\n]{0,60}),? (?:afin de |pour (?:mieux |bien )?)(?:séparer|délimiter|diviser|cacher|masquer|protéger|abriter|gagner|éviter|empêcher) (?:(?:les?|la|nos|notre|mon|ma|des?|du|une?) |l['’]|d['’])?(?:[^.,;:!?()\n\d ]+(?: (?:de|du|des|et|la|le|à|au|en) )?){1,4}(?=\s*(?:[.,;!?\n]|$))/giu, ""],
   // "…, à voir sur place", "pour que ce soit prêt à Noël"
   [/,? à (?:voir|discuter|confirmer|v[ée]rifier|d[ée]finir) (?:sur place|ensemble|avec vous)(?!\p{L})/giu, ""],
   [/,? pour que (?:ce|tout|[çc]a) soit (?:pr[êe]t|fini|termin[ée]|fait)(?: (?:[àa]|pour|avant|d['’]ici|en) ?(?:la |le |l['’])?\p{L}+)?(?!\p{L})/giu, ""],
@@ -203,4 +213,7 @@ const OPENING = new RegExp(
   "gimu",
 );
 /** "Refaire Les joints": what stood first */
-const MOVED = new RegExp(`(?<=(?:${TASK}|dans) )(?:(?:Les?|La|Nos|Notre|Mes|M[ao]n) |L['’])`, "gu");
+const MOVED = new RegExp(
+  `(?<=(?:${TASK}|dans|fissures de) )(?:(?:Les?|La|Nos|Notre|Mes|M[ao]n) |L['’])`,
+  "gu",
+);

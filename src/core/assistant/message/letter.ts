@@ -249,7 +249,23 @@ const NO_FAULT =
   "(?:m[üu](?:ss|ß)|soll|k[aö]nn|d[aü]rf|br[äa]uch|m[öo]cht|will|woll|w[ie]rd|hat|hab|ist|sind|w[äa]r|gef[äa]ll|kost|geh[öo]r)";
 
 // biome-ignore format: a line each
+const HOW_OLD: readonly (readonly [found: RegExp, by: string])[] = [
+  [/,? (?:der|die|das|er|sie|es) (?:ist|sind|stammt|stammen) (?:(?:noch|schon|jetzt|auch|ja|bereits|ca\.?|etwa|über|mindestens|fast) )*(?:(?:von|aus|aus dem jahr|baujahr) (?:19|20)\d\d|\d+ jahre alt)(?=\s*(?:[.,!?;\n]|$))/giu, ""],
+  [/(?<=\p{L}{3}),? (?:(?:ai|ajo) )?(?:i ka|e ka|ka|[ëeao]sht[ëe]?) (?:(?:tash|qe|rreth|mbi) )*(?:\d+ vjet|(?:i|e) vitit (?:19|20)\d\d)(?=\s*(?:[.,!?;\n]|$))/giu, ""],
+];
+
+// biome-ignore format: a line each
 const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
+  // "Der Sicherungskasten muss neu, der ist noch von 1972"
+  ...HOW_OLD,
+  // "Parkett abschleifen, 14 m². Im Gang 9 m²."
+  [new RegExp(`(?<=\\p{L}{3}[^.!?\\n]* \\(?\\d[\\d.,]* ?(?:m²|m2|qm)\\)?)\\. ((?:im|in der|dans (?:la |le |l['’])|n[ëe]) ?${form("place")}\\p{L}* (?:(?:etwa|ca\\.?|environ|rreth) )?\\d[\\d.,]* ?(?:m²|m2|qm))(?=\\s*(?:[.!\\n]|$))`, "giu"), ", $1"],
+  [/(?<=\d ?(?:m²|m2|qm)\)?, )Im (?=\p{L}+ (?:etwa |ca\.? )?\d)/gu, "im "],
+  [/(?<=\d ?(?:m²|m2)\)?, )Dans (?=l)/gu, "dans "],
+  // "Eine Trennwand mit Tür, um das Büro abzutrennen"
+  [/(?<=(?<!\p{L})(?:\p{L}*wand|\p{L}*zaun|\p{L}*mauer|\p{L}*hecke|sichtschutz)(?!\p{L})[^.;:!?\n]{0,60}), um (?:[^.,;:!?\n\d ]+ ){1,4}(?:abzutrennen|abzugrenzen|abzuschirmen|zu (?:trennen|teilen|unterteilen|schützen|verdecken|verstecken|verbergen))(?=\s*(?:[.,;!?\n]|$))/giu, ""],
+  // "Die Schaufenster, 4 grosse Scheiben": so many windows
+  [/(?<=fenster|vitrines?|vitrinat?), (\d{1,3}) (?:(?:gro(?:ss|ß)|klein)en? |grandes |petites )?(?:scheiben|vitres|xhama)(?=\s*(?:[.,;!?\n]|$))/giu, ", $1 Stück"],
   // "Danke. Gruss Sandra.": behind the last one nothing follows.
   [/(?<=\p{L}{3})[.!]+\s*$/u, ""],
   [/(?<=(?<!\p{L})merci )bcp(?!\p{L})/giu, "beaucoup"],

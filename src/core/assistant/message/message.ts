@@ -80,9 +80,9 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const figured = inFigures(fromSwiss(spelled(ownLetter(message), catalog)));
+  const figured = withLengths(inFigures(fromSwiss(spelled(ownLetter(message), catalog))));
   const plain = isAlbanian(figured) ? plainAlbanian(figured) : figured;
-  const own = renewed(active(inWholeWords(tidied(asAnOffer(withLengths(plain))))));
+  const own = renewed(active(inWholeWords(tidied(asAnOffer(plain)))));
   const text = withCapitals(standardLetter(own));
   const sender = contact(besidesList(text).replace(MARKS, ""));
   const index = indexOf(catalog);

@@ -112,9 +112,11 @@ const STATE = new RegExp(
   `(?<=\\p{L}{3}) (?:ist|isch|sind|est|sont|[ëe]sht[ëe]|jan[ëe]) (\\p{Ll}+(?: (?:\\p{Ll}+|(?:19|20)\\d\\d)){0,4})(?:,| (?:und|et|e?dhe)) (?=${MUST} ([^.,!?;\\n]+))`,
   "gu",
 );
-/** "Die Heizung macht Geräusche und müsste …" */
+/** "Die Heizung macht Geräusche und müsste …", "die Rinne am Giebel (11 m) hängt runter und muss …" */
+const AT =
+  "(?: (?:i[mn]|a[mn]|auf|über|unter|hinter|vor)(?: de[rnm])? \\p{Lu}[\\p{L}-]+)?(?: \\([^()]*\\))?";
 const DOES = new RegExp(
-  `(?<=(?<!\\p{L})(?:[Dd]ie|[Dd]er|[Dd]as|[Uu]nsere?|[Mm]eine?) \\p{Lu}[\\p{L}-]+) ((?:ist|sind|hat|\\p{Ll}{3,}t)(?: \\p{L}+){0,4}),? und (?=${MUST} )`,
+  `(?<=(?<!\\p{L})(?:[Dd]ie|[Dd]er|[Dd]as|[Uu]nsere?|[Mm]eine?) \\p{Lu}[\\p{L}-]+${AT}) ((?:ist|sind|hat|\\p{Ll}{3,}t)(?: \\p{L}+){0,4}),? und (?=${MUST} )`,
   "gu",
 );
 /** "2 Fenster klemmen und müssen …", "deux portes coincent et doivent …" */
@@ -122,6 +124,9 @@ const FAIL = new RegExp(
   `(?<=(?<!\\p{L})(?:\\d+|${COUNT}|[Dd]ie|[Uu]nsere|[Mm]eine|[Ll]es|[Nn]os) (?:\\p{Ll}+ )?[\\p{L}-]{4,}) (\\p{Ll}{3,}en|\\p{Ll}{3,}ent),? (?:und|et) (?=${MUST} )`,
   "gu",
 );
+/** "La gouttière côté jardin (11 m) pend et doit être remplacée" */
+const HANGS =
+  /(?<=(?<!\p{L})(?:(?:[Ll][ae]|[Mm][ao]n|[Nn]otre) |[Ll]['’])[\p{L}-]{3,}(?: (?:côté|du|de la|des?) [\p{L}-]+)?(?: \([^()]*\))?) (\p{Ll}{3,}[edt]),? et (?=(?:doit|devrait) )/gu;
 /** "Der Kamin, den wir nicht mehr brauchen, soll weg": which one */
 const WHICH = new RegExp(
   `(?<=\\p{L}{3}), ((?:der|die|das|den|dem|denen|welche[nrsm]?) (?:[\\p{L}-]+ ){1,8}\\p{Ll}{3,}|(?:qui|que) [^.,;:!?\\n\\d]+|q[ëe] [^.,;:!?\\n\\d]+), (?=${MUST} )|(?<=\\p{L}{3}), ((?:der|die|das|den) (?:\\p{Ll}+ )*nicht (?:\\p{Ll}+ ){0,3}\\p{Ll}{3,}), (?=\\p{Ll}{4,}(?:en|ern|eln)(?!\\p{L}))`,
@@ -181,6 +186,18 @@ const TO_FIX: readonly (readonly [said: RegExp, meant: string])[] = [
     ),
     " ($1) ",
   ],
+  // "Das Waschbecken kaufe ich selbst, aber es muss montiert werden"
+  [
+    new RegExp(
+      `(?<=\\p{Lu}[\\p{L}-]{2,}),?(?: (?:die|den|das))? (?:kauf|besorg|bestell|liefer)\\p{Ll}* (?:ich|wir) (?:selbst|selber),? (?:und |aber )?(?:die|der|das|sie|er|es) (?=${MUST} )`,
+      "gu",
+    ),
+    " (selbst gekauft) ",
+  ],
+  [
+    /(?<=(?<!\p{L})(?:l[ae]|mon|ma|une?) [\p{L}-]{3,}(?: [\p{L}-]{3,})?),? (?:je|on|nous) (?:l['’]|la |le )(?:achèt|achet|fourni|command|apport)\p{Ll}* (?:moi|nous)-m[êe]mes?,?(?: et| mais)? (?:il (?:faut|faudrait|suffit de?|reste)) (?:(?:juste|seulement) )?(?:l[ae] |l['’])(?=\p{L}{3,}(?:er|ir|re)(?!\p{L}))/giu,
+    " (déjà acheté) à ",
+  ],
   [
     /(?<=(?<!\p{L})une? [\p{L}-]{3,}(?: [\p{L}-]{3,})?),? (?:je l['’]ai|on l['’]a|nous l['’]avons) (d[ée]j[àa] (?:achet|command)ée?),?(?: et| mais)? (?:il (?:faut|faudrait|suffit de?|reste)|elle est|il est|c['’]est) (?:(?:juste|seulement|plus qu['’]|à) ?)*(?:l[ae] |l['’])?(?=\p{L}{3,}(?:er|ir|re)(?!\p{L}))/giu,
     " ($1) à ",
@@ -225,6 +242,7 @@ export const active = (letter: string) =>
     )
     .replace(DOES, (said, does) => (isThere(does) ? said : ` (${does}) `))
     .replace(FAIL, (said, fails) => (says("fault", fails) ? ` (${fails}) ` : said))
+    .replace(HANGS, " ($1) ")
     .replace(FRENCH, toDo)
     .replace(PLAIN, (said, also, stem) =>
       isVerb(norm(`${stem}er`)) ? `${also}à ${stem}er` : said,

@@ -420,7 +420,7 @@ const isInIt = (before: string, behind: string) =>
   /\p{L}{3}.*(?:mit|avec|me|\()\s*$/su.test(before) &&
   libRank(before).length === 0;
 const COMPARTMENT =
-  /^(?:fach|facher|fachern|abteilen?|schubladen?|pfosten|compartiments?|casiers?|tiroirs?|poteaux|ndarje|sirtar[ea]?|shtylla)(?!\p{L})/u;
+  /^(?:fach|facher|fachern|abteilen?|schubladen?|pfosten|einlegeboden|regalboden|tablare?|compartiments?|cases|casiers?|tiroirs?|tablettes?|poteaux|ndarje|sirtar[ea]?|shtylla)(?!\p{L})/u;
 
 /** "Eine Treppe mit 16 Stufen" */
 function isOfIt(before: string, behind: string): boolean {

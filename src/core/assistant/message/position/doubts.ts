@@ -127,8 +127,9 @@ const withoutOld = (text: string, service: LibraryService | null) =>
     ? text.replace(BY, (said, old: string) => (serviceIn(old)?.unit === "m²" ? "" : said))
     : text;
 const COVERING = /^(?:Laminat|Vinylboden|Parkett|Teppichboden|Fliesen|Bodenfliesen) verlegen/;
+/** But "laminati me vendosje" is laid. */
 const BY =
-  /(?<!\p{L})(?:(?:les?|la|de[rsn]|d[ui]e?|das|[ei]|t[ëe]) |l['’])?(\p{L}{4,})(?: (?:im|in de[rm]|dans(?: la| le)?|n[ëe]) \p{L}+)? (?:par|durch|gegen|me) (?=\p{L})/giu;
+  /(?<!\p{L})(?:(?:les?|la|de[rsn]|d[ui]e?|das|[ei]|t[ëe]) |l['’])?(\p{L}{4,})(?: (?:im|in de[rm]|dans(?: la| le)?|n[ëe]) \p{L}+)? (?:par|durch|gegen|me(?! (?:gjith[ëe]? )?(?:vendos|shtrim|montim|instalim))) (?=\p{L})/giu;
 
 function isOtherThan(
   service: LibraryService,
@@ -278,6 +279,8 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [/^küche/i, (text) => /\p{L}anschl[uü]ss|raccord|lidhj/iu.test(text)],
   // "La cave à débarrasser": nobody knows of what
   [/^entsorgung bauschutt/i, (text) => CLEARED.test(text) && !RUBBLE.test(text)],
+  // "Lichtschacht"
+  [/^kontrollschacht/i, (text) => /(?:licht|l[üu]ftungs|aufzugs?|lift)sch[äa]cht/iu.test(text)],
   [/^erdaushub/i, (text) => /septi|sickergr|klärgr/i.test(text)],
   // "Parkett verlegen, schleifen und versiegeln": the price is that of the second work only
   [/^(?!.*verleg).*schleifen/i, (text) => LAID.test(text)],

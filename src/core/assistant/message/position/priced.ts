@@ -1,11 +1,12 @@
 // A price that stands apart from its work.
 
+import { joined } from "../../../base/text.ts";
 import { isFamily, isVerb, type LibraryEntry, libRank, serviceNamed } from "../../library/index.ts";
 import { cutPrice } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import { unitOf } from "../../words/units.ts";
-import { isSameThing, isThing, namesSurface, naming, removes } from "../roles.ts";
+import { isSameThing, isThing, namesSide, naming, removes } from "../roles.ts";
 import type { Work } from "../works/parts.ts";
 import type { Piece } from "./position.ts";
 
@@ -42,30 +43,39 @@ export function priced(items: readonly Piece[], { text, isSum }: Work): boolean 
   if (!per || price === null || isOwn) return isSaid && AMOUNT.test(text);
   const service = libRank(rest)[0]?.e ?? null;
   const serviceOf = (entry: LibraryEntry | null) => entry && serviceNamed(entry.de);
-  const sides = words(rest).filter(namesSurface);
+  const sides = words(rest).filter(namesSide);
   // "Wände streichen 40 m². Decke streichen, 12 €/m²"
   const isOf = (said: readonly string[]) =>
-    sides.every((side) => said.some((word) => isSameThing(word, side) || !said.some(namesSurface)));
+    sides.every((side) => said.some((word) => isSameThing(word, side) || !said.some(namesSide)));
   // "Carrelage 14 m², crédence 3,5 m². 45 €/m² pour le carrelage"
   const things = naming(rest).filter(isThing);
   const isNamed = ({ text }: Piece) => words(text).some((word) => things.includes(word));
-  const possible = items.filter(
-    (item) =>
-      item.unit === per &&
-      (!service || isNamed(item) || isFamily(serviceOf(item.lib), service)) &&
-      isOf(words(item.text)),
-  );
   // "Parkett schleifen 32 m², neue Fliesen 9 m². Preis fürs Schleifen 28 €/m²"
   const verbs = naming(rest).filter(isVerb);
   const isDone = ({ text }: Piece) => words(text).some((word) => verbs.includes(word));
+  // "Fassade dämmen 160 m², Gerüst stellen. Für die Fassade 95 €/m²": of whatever is done to it
+  const isOnSide = ({ text }: Piece) =>
+    verbs.length === 0 &&
+    sides.length > 0 &&
+    sides.every((side) => words(text).some((word) => isSameThing(word, side)));
+  const possible = items.filter(
+    (item) =>
+      item.unit === per &&
+      (!service || isNamed(item) || isOnSide(item) || isFamily(serviceOf(item.lib), service)) &&
+      isOf(words(item.text)),
+  );
   // "Zaun 60 m, der alte muss weg. Preisvorstellung 45 € pro Meter": that of the new one
   const isMade = ({ text }: Piece) => !removes(text);
+  const onSide = possible.filter(isOnSide);
   const item =
     possible.findLast(isNamed) ??
     possible.findLast(isDone) ??
+    onSide[0] ??
     possible.findLast(isMade) ??
     possible.at(-1);
   if (!item || item.price !== null) return isSaid;
+  // "Fassade dämmen, verputzen und streichen. Für die Fassade 95 €/m²": for all of that?
+  if (onSide.some(({ lib }) => lib !== item.lib)) item.also = joined(", ", item.also, text.trim());
   // "2 Zimmer, 16 m² und 20 m², 12 Fr. pro m²"
   const isAlike = (other: Piece) => other.lib === item.lib && other.unit === item.unit;
   for (const other of items) if (other.price === null && isAlike(other)) other.price = price;

@@ -130,7 +130,7 @@ export function verbBefore(text: string): string | undefined {
 
 /** "Mettre des volets", "si possible vérifier l'étanchéité" */
 export const OWN_FIRST = new RegExp(
-  `^\\s*(?:(?:si possible|aussi|également|éventuellement|puis) )*(\\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre)|shto\\p{Ll}*) (?:${COUNT}|un|les? |la |des |l['’])`,
+  `^\\s*(?:(?:si possible|aussi|également|éventuellement|puis) )*((?:\\p{Ll}|\\p{Lu}(?=\\p{Ll}+ (?:aussi |également |encore )?(?:les? |la |l['’])))\\p{Ll}+(?<!(?<!f)i)(?:er|ir|dre|ttre)|shto\\p{Ll}*) (?:(?:aussi|également|encore) )?(?:${COUNT}|un|les? |la |des |l['’])`,
   "u",
 );
 
