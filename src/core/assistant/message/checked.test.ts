@@ -92,6 +92,7 @@ test.each([
   ["In Büro 3 Steckdosen setzen", "3 Stk Steckdosen setzen", ""],
   ["Banesa e re 85 m2 u kry renovimi", "85 m² banesa e re u kry renovimi", "?"],
   ["Wand 4 Meter auf 2 Meter 50 dazu", "8 m² Wand 4 Meter auf 2 Meter 50", "?"],
+  ["Briefkastenanlage 8 Fächer", "8 Stk Briefkastenanlage Fächer", "?"],
   ["Eine Wallbox mit 15 m Kabel montieren", "15 lfm Wallbox Kabel montieren", "?"],
   ["Pose d'un poêle à bois avec conduit de 6 m", "6 lfm pose d'un poêle avec conduit", "?"],
   ["Einen Zaun mit 20 m Länge bauen", "20 lfm Zaun bauen", ""],

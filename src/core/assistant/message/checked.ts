@@ -666,7 +666,8 @@ const isOfOther = (part: string, text: string) =>
   );
 const PANE = /^(?:fen[eê]t|fenster|vitre|scheibe|dritar|xham)/u;
 const PARTS = new RegExp(
-  `(?:\\(|\\p{L} ${form("with")} )(?:${form("about")} )?(${NUMBER_OR_WORD}) (\\p{L}{4,})`,
+  // "Briefkastenanlage 8 Fächer"
+  `(?:\\(|\\p{L} ${form("with")} |\\p{L}{4},? (?=\\S+ (?:tablare?|schublade|facher|tiroir|case|casier|rayon|sirtar)))(?:${form("about")} )?(${NUMBER_OR_WORD}) (\\p{L}{4,})`,
   "gu",
 );
 

@@ -262,6 +262,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`(?<=\\p{L}{3}[^.!?\\n]* \\(?\\d[\\d.,]* ?(?:m²|m2|qm)\\)?)\\. ((?:im|in der|dans (?:la |le |l['’])|n[ëe]) ?${form("place")}\\p{L}* (?:(?:etwa|ca\\.?|environ|rreth) )?\\d[\\d.,]* ?(?:m²|m2|qm))(?=\\s*(?:[.!\\n]|$))`, "giu"), ", $1"],
   [/(?<=\d ?(?:m²|m2|qm)\)?, )Im (?=\p{L}+ (?:etwa |ca\.? )?\d)/gu, "im "],
   [/(?<=\d ?(?:m²|m2)\)?, )Dans (?=l)/gu, "dans "],
+  // "18 m lang und 1,2 breit"
+  [/(?<=\d ?m(?:eter|[èe]tres?)? (?:lang|de long|de longueur|(?:[ei] |t[ëe] )?gjat[ëe])(?:,| und| et| e| e?dhe)? )(\d{1,2}(?:[.,]\d{1,2})?) (?=(?:breit|hoch|tief|de large|de haut|de largeur|(?:[ei] |t[ëe] )?(?:gjer|gj[ëe]r|lart))(?:[ëe]|eur)?(?!\p{L}))/giu, "$1 m "],
   // "Eine Trennwand mit Tür, um das Büro abzutrennen"
   [/(?<=(?<!\p{L})(?:\p{L}*wand|\p{L}*zaun|\p{L}*mauer|\p{L}*hecke|sichtschutz)(?!\p{L})[^.;:!?\n]{0,60}), um (?:[^.,;:!?\n\d ]+ ){1,4}(?:abzutrennen|abzugrenzen|abzuschirmen|zu (?:trennen|teilen|unterteilen|schützen|verdecken|verstecken|verbergen))(?=\s*(?:[.,;!?\n]|$))/giu, ""],
   // "Die Schaufenster, 4 grosse Scheiben": so many windows

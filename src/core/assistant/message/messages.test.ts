@@ -1246,6 +1246,10 @@ describe("what is not sure is marked", () => {
   test.each<[branch: string, message: string, isUnsure: boolean[]]>([
     ["bau", "Trennwand mit Tür 9 m², Wände streichen 40 m²", [true, false]],
     ["bau", "Laminat in Eiche 20 m²", [false]],
+    ["bau", "Poser une porte coupe-feu", [true]],
+    ["bau", "Poser une porte coulissante", [false]],
+    ["bau", "Kunstrasen verlegen 50 m², 2 Lichtschächte erneuern", [true, true]],
+    ["bau", "Laminati me vendosje 32 m2", [false]],
     ["garten", "Ein Weg von 12 m Länge und 1 m Breite aus Kies", [true]],
     ["bau", "Türen lackieren, 4 Stück. Auch ein Geländer von 4 m", [false, true]],
     ["bau", "Fürs Schlafzimmer (16 m² Boden, 40 m² Wände) neues Laminat", [false]],

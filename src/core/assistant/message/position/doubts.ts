@@ -99,6 +99,7 @@ export function isDoubtful(
     says("bought", text) ||
     (ONCE.test(name) && REPEATED.test(said)) ||
     OTHERS.some(([of, isOther]) => of.test(name) && isOther(text)) ||
+    KINDS.some(([of, kind]) => of.test(name) && kind.test(text) && !kind.test(name)) ||
     isOnOtherSide(text, name) ||
     isInstead(text, service) ||
     (isRepair(meant(text)) && !REPAIRS.test(name)) ||
@@ -279,16 +280,30 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [/^küche/i, (text) => /\p{L}anschl[uü]ss|raccord|lidhj/iu.test(text)],
   // "La cave à débarrasser": nobody knows of what
   [/^entsorgung bauschutt/i, (text) => CLEARED.test(text) && !RUBBLE.test(text)],
-  // "Lichtschacht"
-  [/^kontrollschacht/i, (text) => /(?:licht|l[üu]ftungs|aufzugs?|lift)sch[äa]cht/iu.test(text)],
   [/^erdaushub/i, (text) => /septi|sickergr|klärgr/i.test(text)],
   // "Parkett verlegen, schleifen und versiegeln": the price is that of the second work only
   [/^(?!.*verleg).*schleifen/i, (text) => LAID.test(text)],
   // "Neues Garagentor"
   [/^gartentor/i, (text) => /gara[gz]/i.test(text)],
-  [/^rasen/i, (text) => /synth[ée]ti|artifici/i.test(text)],
   // "Sicherungen austauschen": the fuses, or all of their box?
   [/^sicherungskast/i, (text) => FUSES.test(text) && !FUSE_BOX.test(text)],
+];
+
+/** Of a kind that has another price: "une porte coupe-feu", "Lichtschacht" */
+const KINDS: readonly (readonly [name: RegExp, kind: RegExp])[] = [
+  [
+    /^innent[üu]r/i,
+    /coupe-feu|blind[ée]e|se[ck]tion(?:nel|al)|basculant|brandschutz|sicherheitst|(?<!\p{L})automati|kund[ëe]r zjarr|blinduar/iu,
+  ],
+  [/^gartentor/i, /(?<!\p{L})(?:[ée]lectri|elektr|motoris)/iu],
+  [/^zaun/i, /elektroz|weidez|wildz|bauz|cl[ôo]ture [ée]lectri|rrethoj\p{L}* elektr/iu],
+  [/^kontrollschacht/i, /(?:licht|l[üu]ftungs|aufzugs?|lift)sch[äa]cht/iu],
+  [/^rasen/i, /kunstr|synth[ée]ti|artifici/iu],
+  [/^innenputz/i, /lehm|(?<!\p{L})argile/iu],
+  [/^terrassenplatten/i, /b[ée]ton (?:d[ée]sactiv|cir[ée]|imprim|d[ée]corati)|betonuar/iu],
+  [/^boiler/i, /sola[ir]|thermodynam|w[äa]rmepump/iu],
+  [/^dusche/i, /gartend|au(?:ss|ß)end|douches? ext[ée]rieur|dush\p{L}* (?:i |t[ëe] )?jasht/iu],
+  [/^badewanne/i, /baln[ée]o|whirl|jacuzzi/iu],
 ];
 const MOVED =
   /(?<!\p{L})(?:h[öo]her|tiefer|niedriger|weiter \p{L}+) (?:zu )?(?:ge)?(?:setz|h[äa]ng|leg|mont)|(?<!\p{L})(?:versetz|verschieb|d[ée]plac(?:er|é)|rehauss|zhvendos)/iu;

@@ -47,7 +47,9 @@ export function isPiece(said: string): boolean {
 
 /** The figure by which the work is paid. */
 export function figureOf(said: string): Figure | undefined {
-  const figures = figuresIn(said).filter((figure) => !isCutTo(said, figure));
+  const figures = figuresIn(said).filter(
+    (figure) => !isCutTo(said, figure) && !isInside(said, figure),
+  );
   const [first, second] = figures;
   const usual = libRank(said)[0]?.e.unit ?? null;
   // "3 Fenster 1,2 x 1,4 m"
@@ -107,6 +109,11 @@ export function measures(
 
 /** The walls around "10 x 12 m, 6 m hoch" */
 const HOUSE = /(\d+(?:[.,]\d+)?) x (\d+(?:[.,]\d+)?) x (\d+(?:[.,]\d+)?) m(?!\p{L})/iu;
+
+/** "Den alten Öltank raus, 3000 Liter": how large it is */
+const isInside = (said: string, { unit }: Figure) => unit === "l" && VESSEL.test(said);
+const VESSEL =
+  /tank(?!en)|boiler|speicher|zistern|regentonne|(?<!\p{L})(?:fass|cuves?|citernes?|ballon|r[ée]servoir|bojler\p{L}*|cistern\p{L}*|rezervuar\p{L}*)(?!\p{L})/iu;
 
 export function sumOf(text: string, unit: Unit | null): number {
   const [long = 0, wide = 0, high = 0] = (HOUSE.exec(text) ?? [])
