@@ -17,6 +17,7 @@ const VERBS: readonly (readonly [participle: RegExp, verb: string])[] = [
   [/zogen$/, "ziehen"],
   [/gossen$/, "giessen"],
   [/nommen$/, "nehmen"],
+  [/bracht$/, "bringen"],
   [/(?<=[dt]|[bcdfghk]n)et$/, "en"],
   [/(?<=(?<!i)e[lr])t$/, "n"],
   [/t$/, "en"],

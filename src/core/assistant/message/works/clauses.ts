@@ -22,10 +22,11 @@ const STARTS = [
   "(?:vous|tu|on|je|nous|ça) (?!(?:les?|la|nous en) |l['’]|[sm]['’]en )\\p{L}+",
   "(?:c['’](?:est|était)|j['’]\\p{L}+|dites[- ](?:moi|nous|le)|il n['’]y a)",
   // But "die Möbel räumen wir weg", "Fliesen hab ich"
-  "(?<!n\\s+)wir \\p{Ll}+",
+  "(?<!n\\s+)wir \\p{Ll}+|wir (?:haben (?:einen? (?:hund|katze)|schon|gerade)|wohnen|sind (?:ab|im|bis))(?= )",
   "ich (?:bin|hab|h[äa]tt|wohn|arbeit|zieh|freu|br[äa]uch|m[öo]cht|w[üu]rd|muss|kann|woll|will|denk|glaub|wei(?:ss|ß))\\p{L}*",
   `(?:das|es|die|sie) (?:ist|sind|w[äa]ren?|hat|haben)(?! ${COUNT})`,
-  "(?:k[öo]nn\\p{L}+|ch[öo]n\\p{L}+|h[äa]tte\\p{L}*|w[üu]rde\\p{L}*|wann|was|wie|ist|w[äa]re|geht|ginge|passt|ruf\\p{L}*|meld\\p{L}*) (?:\\p{L}+ )?(?:sie|ihr|du|das|es|mich)",
+  "w[äa]ren? (?:wir|ich) (?=(?:\\p{L}+ ){0,4}(?:weg|verreist|unterwegs)(?!\\p{L}))",
+  "(?<!parken )(?:k[öo]nn\\p{L}+|ch[öo]n\\p{L}+|h[äa]tte\\p{L}*|w[üu]rde\\p{L}*|wann|was|wie|ist|w[äa]re|geht|ginge|passt|ruf\\p{L}*|meld\\p{L}*) (?:\\p{L}+ )?(?:sie|ihr|du|das|es|mich)",
   // "Parkplätze sind vorhanden", "wichtig ist uns …", "kommen Sie auch nach Köln?"
   "(?:parkpl[äa]tze?|strom|fotos?|aufzug|schl[üu]ssel|putzmittel|leitern?) (?:und \\p{L}+ )?(?:ist|sind|kann|w[äa]re)(?= )",
   "(?:wichtig (?:ist|w[äa]re)|komm(?:en|t) (?:sie|ihr)|besichtigung|am besten) ",
@@ -34,6 +35,13 @@ const STARTS = [
   "(?:was|wie ?viel) (?:kost|w[üu]rd|w[äa]r|macht|nehm)\\p{L}*|combien (?:ça|vous|co[ûu]t)\\p{L}*",
   ONE_MORE,
   OURS,
+  "es (?:soll|m[üu](?:ss|ß))\\p{L}* ",
+  // "Rechnung bitte an …", "Bilder kann ich schicken", "am liebsten noch vor Ostern", "letztes Mal hat das …"
+  "(?:rechnung|antwort|rückruf) (?:bitte|gerne?) |(?:bilder|pl[äa]ne?) (?:kann|k[öo]nn|schick|hab)\\p{L}* ",
+  "(?:am liebsten|m[öo]glichst|sp[äa]testens) (?:noch |bald|bis |vor |im |ab )|letztes (?:mal|jahr) |bitte keine |parken (?:kann|k[öo]nn)",
+  "(?:ab|vom|bis) (?:dem |zum )?\\d+\\.? \\p{L}+ (?:sind|w[äa]ren?|bin) ",
+  "(?:(?:schon mal )?vielen dank|besten dank|danke|mit freundlichen|freundliche gr|viele gr|liebe gr|mehr als \\d)",
+  "(?:den|die|das) \\p{L}+ (?:hat|macht) (?:mein|unser)e? ",
   // "Mir wohned z'Bern", "es pressiert nöd"
   "(?:m[ie]r \\p{Ll}+(?:ed|nd) |es (?:eilt|press))",
   // "Shoku im më ka dhënë numrin"
@@ -60,18 +68,45 @@ const isTalk = (text: string) =>
     (list) => says(list, text),
   );
 
+/** "… 35 m² ich würde gern die Dachrinne erneuern lassen" */
+const IS_WISH =
+  /^(?:(?:ich|wir) (?:w[üu]rd|m[öo]cht|woll|will)\p{L}* |es (?:soll|m[üu](?:ss|ß))\p{L}* )/iu;
+const isNextWish = (clause: string, last: string) =>
+  IS_WISH.test(clause) && [clause, last].every((it) => hasVerb(it) && scoreOf(it) >= THING);
+
+/** "fassade streichen 200 qm" */
+const SIZED =
+  /^[^,;:.()]*\p{Ll}(?:en|ern|eln)(?: lassen)?(?: (?:das|es) sind)?(?: (?:ca\.?|etwa|rund|gut|knapp|insgesamt|so um die))* \d[\d,]*(?: ?m? ?[x×] ?\d[\d,]*)? ?(?:m²|m2|qm|m|lfm|stück|quadratmeter|(?:laufende )?meter|laufmeter)(?![\p{L}\d²])(?! (?:x|×|mal|auf|lang|breit|hoch|und|tief))/iu;
+/** "… reinigen 200 qm 19 m² graffiti entfernen": as people dictate, the next work follows its size. */
+function bySizes(clause: string): string[] {
+  const [first = ""] = SIZED.exec(clause) ?? [];
+  const rest = clause.slice(first.length);
+  // "Bad fliesen boden 6 m² und wand 22 m²"
+  const isNext =
+    /^ [^,]*(?:,\d[^,]*)*$/.test(rest) &&
+    !/fliesen|(?<!\p{L})(?:und|für) /iu.test(first) &&
+    [first, rest].every((it) => hasVerb(it) && hasFigure(it) && scoreOf(it) >= THING);
+  return isNext ? [first, ...bySizes(rest.trimStart())] : [clause];
+}
+const isNextSized = (clause: string, last: string) =>
+  SIZED.test(last) && hasVerb(clause) && hasFigure(clause) && scoreOf(clause) >= THING;
+
 const isWhole = (text: string) => hasFigure(text) || hasVerb(text) || IS_MORE.test(text);
 
 export function clausesOf(sentence: string): string[] {
   // "Für unser Haus in Olten suchen wir:"
   if (/:\W*$/.test(sentence)) return [sentence];
-  const [first = "", ...others] = sentence.split(BEGINS);
+  const [first = "", ...others] = sentence.split(BEGINS).flatMap(bySizes);
   const clauses = [first];
   let isAfterTalk = false;
   for (const clause of others) {
     const isAside = isTalk(clause);
     const last = clauses.at(-1) ?? "";
-    const isOwn = IS_MORE.test(clause) || (IS_OURS.test(clause) && scoreOf(last) >= THING);
+    const isOwn =
+      isNextWish(clause, last) ||
+      isNextSized(clause, last) ||
+      IS_MORE.test(clause) ||
+      (IS_OURS.test(clause) && scoreOf(last) >= THING);
     if (isAfterTalk || ((isAside || isOwn) && isWhole(last))) clauses.push(clause);
     else clauses.splice(-1, 1, `${last} ${clause}`);
     isAfterTalk = isAside && clauses.at(-1) === clause;

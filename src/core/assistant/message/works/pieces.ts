@@ -34,6 +34,7 @@ import {
   THING,
   withVerb,
 } from "../roles.ts";
+import { isSmallTalk } from "../talk.ts";
 import { isAside } from "./aside.ts";
 import { clausesOf } from "./clauses.ts";
 import { described, describes, isOfBuilding } from "./described.ts";
@@ -73,6 +74,7 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   const lines = withSubjects(sentences)
     .map(apart)
     .flatMap(clausesOf)
+    .filter((clause) => !isSmallTalk(clause))
     .flatMap(headed)
     .flatMap(described);
   const all = spread(lines);

@@ -1,0 +1,84 @@
+// German letters tell the size of a work in many places: "Umfang: 40 m²" below it, "8 m² vorne und 12 m² hinten", or
+// before it. Here each gets the place where the other steps look for it, behind what is done.
+
+import { isVerb } from "../library/index.ts";
+import { norm } from "../words/text.ts";
+import { isPlace } from "./roles.ts";
+
+const SMALL =
+  "zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|(?:drei|vier|fünf|sech|sieb|acht|neun)zehn|zwanzig|dreißig|dreissig|vierzig|fünfzig|sechzig|siebzig|achtzig|neunzig";
+const NUMBER = `(?:\\d+(?:[.,]\\d+)?|(?:${SMALL})(?!\\p{L}))`;
+const UNIT =
+  "(?:m²|m2|m³|m3|qm|cbm|lfm|(?:quadrat|kubik|lauf|laufende[rn]? )?metern?|m|stück|stk\\.?)(?![\\p{L}\\d²³])";
+const ABOUT =
+  "(?:(?:ca\\.?|circa|etwa|rund|ungefähr|geschätzt|schätzungsweise|so|um die|gut|knapp|insgesamt|alles in allem|in summe) )*";
+const PRODUCT = `${NUMBER}(?: ?m)? ?(?:[x×*]|mal|auf) ?${NUMBER} ?${UNIT}`;
+const SIZE = `${ABOUT}(?:${PRODUCT}|${NUMBER} ?${UNIT})`;
+
+const AREA = "(?:m²|m2|qm)(?![\\p{L}\\d])";
+const SIDE =
+  "(?:(?:im |in der )?(?:vorne?|hinten|seitlich|links|rechts|oben|unten|innen|au(?:ss|ß)en|mitte|erdgeschoss|obergeschoss|untergeschoss|dachgeschoss|zwischengeschoss|EG|OG|UG|DG|[1-4]\\. ?(?:OG|stock)))(?!\\p{L})";
+const JOINT = "(?:,? (?:und|sowie|plus) |, ?| ?\\+ ?| )(?:dann )?";
+/** "Vorne 8 m² und hinten 12 m²", "8 m² vorne, 12 m² hinten" */
+const ON_SIDES = new RegExp(
+  `(?<!\\p{L})(?:${SIDE}:? ${ABOUT}\\d+(?:[.,]\\d+)? ?${AREA}(?:${JOINT}${SIDE}:? ${ABOUT}\\d+(?:[.,]\\d+)? ?${AREA})+|\\d+(?:[.,]\\d+)? ?${AREA} ${SIDE}(?:${JOINT}${ABOUT}\\d+(?:[.,]\\d+)? ?${AREA} ${SIDE})+)`,
+  "giu",
+);
+const EACH = new RegExp(`(\\d+(?:[.,]\\d+)?) ?${AREA}`, "giu");
+function inAll(sizes: string, ...found: unknown[]): string {
+  const [at, letter] = found.slice(-2) as [number, string];
+  // "Vorne 8 m², hinten 12 m² Laminat"
+  if (/^ \p{Lu}\p{Ll}/u.test(letter.slice(at + sizes.length))) return sizes;
+  const sum = [...sizes.matchAll(EACH)].reduce(
+    (sum, [, size = ""]) => sum + Number(size.replace(",", ".")),
+    0,
+  );
+  return `${String(Math.round(sum * 100) / 100).replace(".", ",")} m²`;
+}
+
+const LABEL =
+  "(?:umfang|menge|anzahl|stückzahl|wie ?viel|grö(?:ss|ß)e|grö(?:ss|ß)enordnung|fläche|ausma(?:ss|ß))";
+/** "Umfang: 40 m²" below or behind what is done */
+const LABELLED = new RegExp(
+  `(?<=\\p{L}[^\\n\\d]*)(?:[.?!,]? *\\n[-*•]? *|[.?!,;]? +)(?:(?:der|die|das) )?${LABEL}(?: ?:| (?:ist|wäre|beträgt))? (${SIZE})`,
+  "giu",
+);
+/** "Was: Fenster putzen" */
+const TASK = /^([-*•] ?)?(?:leistung|was|arbeit|tätigkeit|auftrag|gewerk|aufgabe) ?: (?=\p{L})/gimu;
+/** "Wir reden von 40 m²" */
+const TALKED = new RegExp(
+  `(?<!\\p{L})(?:wir (?:reden|sprechen) (?:hier |da )?(?:von|über)|(?:das|es) (?:dürften|müssten|werden) (?:wohl )?(?=[^.,\\n]* sein)) (?=${SIZE})`,
+  "giu",
+);
+/** "Parkett – 20 m² – schleifen" */
+const BETWEEN = new RegExp(`(?<=\\p{L}) [–—-] (${SIZE}) [–—-] (?=\\p{Ll}{4})`, "giu");
+/** "20 m²: Parkett schleifen" */
+const FIRST = new RegExp(
+  `(?<=(?:^|\\n|[;:+/] )(?:[-*•]|\\d[.)])? ?)(${SIZE}): (\\p{L}[^\\n;+/.,:\\d]{3,60}?)(?=\\s*(?:[\\n;+/.,]|$))`,
+  "giu",
+);
+/** "Parkett: schleifen, 20 m²", but "Küche: streichen" tells where */
+const DONE =
+  /(?<=^(?:[-*•]|\d[.)]|\p{Ll}\))? ?|[;+/] )([^\n:.,;+/\d]{3,40}): (?=(\p{Ll}+)(?:,? (?:und )?\p{Ll}+)*\s*(?:[,(–-]|\d|$))/gmu;
+const isDone = (verb: string) =>
+  isVerb(norm(verb)) || (/\p{L}{3}(?:en|ern|eln)$/u.test(verb) && !NO_VERB.test(verb));
+const NO_VERB =
+  /^(?:offen|vorhanden|trocken|eben|selten|neben|zwischen|gegen|unten|oben|au(?:ss|ß)en|innen|hinten|morgen|\p{L}+(?:chen|ünden|olden)|sollen|müssen|können|wollen|haben|werden|wurden|waren)$/u;
+
+export const withSizesBehind = (letter: string) =>
+  letter
+    .replace(ON_SIDES, inAll)
+    .replace(TASK, "$1")
+    .replace(TALKED, "das sind ")
+    .replace(LABELLED, ", $1")
+    .replace(BETWEEN, " ($1) ")
+    .replace(FIRST, "$2, $1")
+    .replace(DONE, (said, thing: string, verb: string) =>
+      isDone(verb) && !isPlace(thing) ? `${thing} ` : said,
+    )
+    .replace(ROUGHLY, "ca. ");
+/** "Geschätzt 40 m²", "alles in allem 40 m²" */
+const ROUGHLY = new RegExp(
+  `(?<!\\p{L})(?:(?:geschätzt|schätzungsweise|alles in allem|in summe|grö(?:ss|ß)enordnung) )+(?:(?:ca\\.?|circa|etwa|rund|ungefähr|gut|knapp|so um die) )?(?=${NUMBER})`,
+  "giu",
+);

@@ -1,0 +1,27 @@
+// What German customers tell beside their works: where to park, that the lift is broken, when they are away.
+
+import { isVerb } from "../library/index.ts";
+import { words } from "../words/text.ts";
+
+const TOPICS = [
+  "(?:hunde?|katzen?)(?!\\p{L})",
+  "(?:aufzug|fahrstuhl|(?:der|kein(?:en)?|ein(?:en)?|ohne) lift)(?!\\p{L})",
+  "(?:parken|parkplatz|parkplätze|parkmöglichkeit)\\p{L}*",
+  "(?:wären|sind|bin|wäre) (?:wir|ich) (?:\\p{L}+ ){0,4}(?:weg|verreist|unterwegs|nicht da|im urlaub|in den ferien)",
+  "(?:mehr|teurer) als [\\d.’']+ ?(?:euro|€|franken|chf|fr\\.) \\p{L}+ es nicht",
+  "farbe \\p{L}+ (?:noch |uns |mir )*(?:offen|egal)",
+  "mit (?:was|wie ?viel|welchen kosten|welchem preis) (?:\\p{L}+ ){1,4}rechnen",
+].join("|");
+const TALK = new RegExp(`(?<!\\p{L})(?:${TOPICS})`, "iu");
+const WISH =
+  /(?<!\p{L})(?:bitte|brauch\p{L}*|benötig\p{L}*|such\p{L}*|möcht\p{L}*|soll|sollen|muss|müssen|gern\p{L}*|angebot|preis|neue[nrs]?)(?!\p{L})|\d ?(?:m|qm|m²|m2|m³|lfm|stück|stk)(?!\p{L})/iu;
+/** Whose lift is, that isn't wanted mended. */
+const BROKEN = /(?<!\p{L})(?:kaputt|defekt|geht nicht)(?!\p{L})/giu;
+/** A sentence, but "15. März" is in the midst of one. */
+const SENTENCE = /(?<=^|\n|[.!?] )(?:[^.!?\n]|(?<=\d)\.|\.(?=\d))+[.!?]+(?=\s|$)/gu;
+
+export const isSmallTalk = (said: string) =>
+  TALK.test(said) && !WISH.test(said) && !words(said.replace(BROKEN, "")).some(isVerb);
+
+export const withoutTalk = (letter: string) =>
+  letter.replace(SENTENCE, (said) => (isSmallTalk(said) ? "" : said));
