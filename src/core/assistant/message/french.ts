@@ -5,10 +5,10 @@ import { COUNT } from "../words/quantities.ts";
 
 /** What tradesmen do, and the names of it */
 const TASKS =
-  "(?!couloir|lavoir|planche)(?:re)?(?:pein|pos|chang|remplac|mont|install|nettoy|taill|tond|coup|isol|r[ée]par|fai|constru|plant|abatt|arrach|enlev|d[ée]mont|d[ée]mol|d[ée]pos|d[ée]coll|pon[cç]|vitrifi|carrel|coul|rogn|am[ée]nag|r[ée]nov|cr[ée]|lav|mett|vir|rafra[iî]ch|d[ée]broussaill|d[ée]sherb|fabriqu|fix|shampou|raval|[ée]limin|cass|branch|raccord|d[ée]plac|lessiv|tapiss|pav|vid|d[ée]barrass|balay|d[ée]neig|agrandi|d[ée]bouch|[ée]lagu|scarifi|ramon|ajout|trait|crép|s[ée]m|retir|[ée]vacu)\\p{L}*";
+  "(?!couloir|lavoir|planche)(?:re)?(?:pein|pos|chang|remplac|mont|install|nettoy|taill|tond|coup|isol|r[ée]par|fai|constru|plant|abatt|arrach|enlev|d[ée]mont|d[ée]mol|d[ée]pos|d[ée]coll|pon[cç]|vitrifi|carrel|coul|rogn|am[ée]nag|r[ée]nov|cr[ée]|lav|mett|vir|rafra[iî]ch|d[ée]broussaill|d[ée]sherb|fabriqu|fix|shampou|raval|[ée]limin|cass|branch|raccord|d[ée]plac|lessiv|tapiss|pav|vid|d[ée]barrass|balay|d[ée]neig|agrandi|d[ée]bouch|[ée]lagu|scarifi|ramon|ajout|trait|crép|s[ée]m|retir|[ée]vacu|endui|doubl(?!e)|d[ée]cap|d[ée]sinf|gravillonn|b[ée]tonn|[ée]tal|perc(?=er)|lasur|vern|huil(?=er)|d[ée]mouss|d[ée]capit|d[ée]raci|ragr[ée]|rejoint|jointoy|[ée]tanch|d[ée]poussi|cir(?=er)|brûl|laqu|habill|recouvr|remblay|creus|terrass(?=er)|semer|bin(?=er)|bêch|[ée]curer|curer|aspir|d[ée]tartr|d[ée]graiss|d[ée]truir)\\p{L}*";
 const TASK = `${TASKS}(?:er|ir|re)(?!\\p{L})`;
 const TASK_NOUN =
-  "(?:d?[ée]?pose|r[ée]fection|taille|tonte|coupe|peinture|cr[ée]ation|remise|\\p{L}{3,}(?:age|ement|[ai]tion|uction))(?!\\p{L})";
+  "(?:d?[ée]?pose|r[ée]fection|taille|tonte|coupe|peinture|cr[ée]ation|remise|mise (?:en|[àa]|hors)|\\p{L}{3,}(?:age|ement|[aie]tion|[ue]ction))(?!\\p{L})";
 /** They only end like one. */
 const THING =
   "(?:carrel|chauff|[ée]tage|garage|[ée]chafaud|vitrage|[ée]quip|b[âa]tim|appart|log|rev[êe]t|gr?illage)";
@@ -16,16 +16,23 @@ const A_TASK = `(?:${TASK}|(?:la |le |l['’]|une? |des )${TASK_NOUN})`;
 
 const UNIT =
   "(?:m²|m2|m[èe]tres?(?: carr[ée]s?| lin[ée]aires?)?|ml|m|pi[èe]ces?|pces?|unit[ée]s?)(?![\\p{L}\\d²])";
-const AMOUNT = `(?:${COUNT}[\\p{L}\\d-]*(?:[.,]\\d+)?(?: ?[x×] ?\\d[\\d.,]*)? ?${UNIT})`;
+/** "7 m sur 6", "7m x 6m", "7 par 6 mètres" */
+const SIDES =
+  "\\d[\\d.,]* ?(?:(?:m|m[èe]tres?) ?(?:[x×]|par|sur) ?\\d+(?:[.,]\\d+)?(?: ?(?:m|m[èe]tres?))?|(?:[x×]|par|sur) ?\\d[\\d.,]* ?(?:m|m[èe]tres?))(?![\\p{L}\\d²]| (?:de )?(?:haut|larg|prof|long))";
+const AMOUNT = `(?:${SIDES}|${COUNT}[\\p{L}\\d-]*(?:[.,]\\d+)?(?: ?[x×] ?\\d[\\d.,]*)? ?${UNIT})`;
+/** "Le salon", "nos volets du premier" */
+const THING_SAID =
+  "((?:les? |la |l['’]|nos |notre |m[ao]n |mes |ces? |cette )\\p{L}[^.,;:!?()\\n\\d]{2,60}?)";
 const NEARLY = "(?:(?:ca\\.|env\\.|environ|[àa] peu pr[èe]s) ?)*";
 /** Nothing else stands behind it. */
 const END =
-  "(?=\\s*(?:$|[,;:!?)\\n]|\\.(?!\\d)|(?:et|puis|ainsi que|voil[àa]|alors|donc|merci|je|on|nous|vous)\\s|à \\d))";
+  "(?=\\s*(?:$|[,;:!?)\\n]|\\.(?!\\d)|(?:et|puis|ainsi que|voil[àa]|alors|donc|merci|je|on|nous|vous|est|sont|serai(?:en)?t)\\s|à \\d))";
 const ONE_SIZE = "(?!,? (?:et )?(?:hauteur|largeur|profondeur|\\d[\\d.,]* ?m))";
 const ROUGHLY =
   "(?:en gros|grosso modo|[àa] la louche|[àa] vue de nez|(?:un peu|l[ée]g[èe]rement) (?:plus|moins)|approximativement)";
 /** "La surface est de", "comptez", "il y en a pour" */
 const THERE_ARE = [
+  "le m[ée]tr[ée] (?:donne|indique|fait|est de)|(?:(?:d['’]apr[èe]s|selon|sur) )(?:les?|mes|mon|nos|notre) (?:plans?|m[ée]tr[ée]|bail|cadastre)(?: ?[,:]| il y a| [çc]a fait)?|c['’]est grand ?[:,]?",
   "(?:la |une |pour une |sur une )?(?:surface|superficie|longueur)(?: totale| au sol)?(?: (?:est|fait|mesure|d['’]environ|de))*",
   "compte[zr]?|comptons|on parle d(?:e |['’])|disons",
   "il (?:y )?en (?:a|aurait)(?: pour)?|il y a(?:urait)?|il doit y (?:en )?avoir|(?:j['’]|on |nous )(?:en )?(?:ai|a|avons|aurais?|aurions)(?: mesur[ée]| compt[ée])?",
@@ -47,6 +54,8 @@ const TELLING =
 const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   // "~20 m²"
   [/[~≈] ?(?=[\p{L}\d])/gu, "ca. "],
+  // "Approx. 20 m²", "comptez bien 20 m²"
+  [new RegExp(`(?<!\\p{L})(?:plus ou moins|approx(?:imativement)?\\.?|±|\\+/-|bien|presque|quasi(?:ment)?) (?=${AMOUNT})`, "giu"), "ca. "],
   // "Pourriez-vous s'il vous plaît poser …", "un devis svp pour …"
   [/,? (?:svp|stp|s['’]il (?:vous|te) pla[iî]t)(?!\p{L})/giu, ""],
 
@@ -69,7 +78,7 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`(?<=\\p{L}{3}),? (?:pour|sur|soit) (?=${NEARLY}\\d[\\d.,]* ?(?:m²|m2|m[èe]tres? carr[ée]s?)${END})`, "giu"), ", "],
   [new RegExp(`(?<=[\\p{L})]), (?=[^,;.\\d]*(?<!\\p{L})${TELLING})(?:${SMALL}(?:['’] ?| |, ))+(?=${NEARLY}${AMOUNT}${END}${ONE_SIZE})`, "giu"), ", "],
   // "72 m² : ponçage du parquet"
-  [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )(${AMOUNT}) ?: ?((?:${TASK}|${TASK_NOUN}) [^.,:;!?\\n\\d]*)`, "gimu"), "$2, $1"],
+  [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )(${NEARLY}${AMOUNT})(?: ?: ?| [-–—] ?)((?:${TASK}|${TASK_NOUN}) [^.,:;!?\\n\\d]*)`, "gimu"), "$2, $1"],
   // "Peinture de la façade = 150 m²", "pose de bordures - 28 m"
   [new RegExp(`(?<=\\p{L}) (?:=|[-–]) (?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
   // "(surface : 20 m²)"
@@ -88,7 +97,7 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:il|nous|me) (?:nous |me )?rest(?:e|erait) (?=\d)/giu, "il y a "],
 
   // "Un devis pour la pose d'un faux plafond : 19 m²"
-  [new RegExp(`(?<=(?:devis pour|voudr\\p{L}+|aimer\\p{L}+) [^.:!?\\n\\d]*) ?: ?(?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
+  [new RegExp(`(?<=(?:devis pour|voudr\\p{L}+|aimer\\p{L}+|faut|faudrait|faire|d[’']une entreprise pour) [^.:!?\\n\\d]*) ?: ?(?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
 
   // "Changer les robinets et poser du parquet : salon 20 m², bureau 12 m²": the rooms are those of the last work.
   [new RegExp(`(?<=^(?:[^.:!?\\n]|(?:ca|env)\\.|\\.\\d)+)(?:,| et| puis| ainsi que)+ ((?:la |le |les |l['’])?(?:${TASK}|${TASK_NOUN})(?:[^.,:!?\\n\\d](?! (?:et|puis|ainsi que) ))*?) ?: ?(?=(?:(?:la |le |les |l['’])?\\p{L}+(?: [àa] manger| de bains?)?) \\(?${AMOUNT})`, "gimu"), ". $1 : "],
@@ -119,7 +128,11 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   // "J'aimerais que vous posiez du parquet"
   [/(?<= que vous (?:me |nous )?)(re)?peigniez(?!\p{L})/giu, "$1peindre"],
   [/(?<= que vous (?:me |nous )?)(re)?fassiez(?!\p{L})/giu, "$1faire"],
-  [/(?<= que vous (?:me |nous )?)(tond|construis)iez(?!\p{L})/giu, "$1re"],
+  [/(?<= que vous (?:me |nous )?)(\p{L}*(?:[td]ond|batt|mett|f[eo]nd))iez(?!\p{L})/giu, "$1re"],
+  [/(?<= que vous (?:me |nous )?)(\p{L}*(?:dui|trui))siez(?!\p{L})/giu, "$1re"],
+  [/(?<= que vous (?:me |nous )?)(\p{L}*ouvr)iez(?!\p{L})/giu, "$1ir"],
+  [/(?<= que vous (?:me |nous )?)(\p{L}*(?:mol|fin|blanch|garn|crép|vern|élarg|agrand|rafraîch))issiez(?!\p{L})/giu, "$1ir"],
+  [/(?<!\p{L})(?:ce serait|il serait) (?:bien|bon|super|temps|parfait|id[ée]al|utile|souhaitable)(?= que vous )/giu, "il faudrait"],
   [new RegExp(`(?<= que vous (?:me |nous )?)(${TASKS}?)iez(?= )`, "giu"), "$1er"],
   [new RegExp(`(?<=${WISH}) que vous (?:me |nous )?(?=${TASK})`, "giu"), " "],
   // "Est-ce que l'isolation des combles c'est dans vos cordes ?"
@@ -135,9 +148,14 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=\p{L}) (?:serait|seraient) (?:bien(?:venue?s?)?|super|top|parfaite?s?)(?=\s*(?:[.,;!?\n]|$))/giu, ""],
   // "J'aimerais connaître votre tarif pour …", "à combien reviendrait …"
   [/(?<!\p{L})(?:conna[iî]tre|savoir|avoir|recevoir|obtenir) (?:(?:votre|vos|le|un|les|une) )?(?:tarif|prix|co[ûu]t|estimation)s? (?:pour|de|d['’]) ?(?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
-  [/(?<!\p{L})(?:[àa] )?combien (?:(?:me|nous) )?(?:reviendrai(?:t|ent)|revient|co[ûu]terai(?:t|ent)|serait) (?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
+  [/(?<!\p{L})(?:[àa] )?combien (?:(?:me|nous) )?(?:reviendrai(?:t|ent)|revient|co[ûu]te(?:nt|rai(?:t|ent))?|serait|(?:prenez|prendriez|demandez|demanderiez|facturez)-vous pour) (?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
   // "Nous sommes intéressés par la pose d'un parquet"
   [/(?<!\p{L})(?:nous (?:sommes|serions)|je (?:suis|serais)|on (?:est|serait)) (?:(?:très|aussi|également) )?int[ée]ress[ée]e?s? par (?=(?:la |le |les |l['’]|une? |des )\p{L})/giu, "nous voudrions "],
+  // "Objet : nettoyage des gouttières", in the midst of a letter
+  [new RegExp(`(?:(?<=[.!?] )objet ?: ?(?=${TASK_NOUN})|(?<=^ *)objet ?: ?(?=${TASK_NOUN}[^.!?\\n\\d]*(?:[,(]|\\. Ça fait) ?${NEARLY}${AMOUNT}))`, "gimu"), "Un devis pour "],
+  // "Seriez-vous disponibles pour tailler la haie ?"
+  [new RegExp(`(?<!\\p{L})(?:(?:est-ce que )?(?:vous (?:seriez|êtes)|tu (?:serais|es))|(?:seriez|êtes)-vous) (?:disponible|libre|partant|int[ée]ress[ée])e?s? pour (?=${A_TASK})`, "giu"), "nous voudrions "],
+  [new RegExp(`(?<!\\p{L})il (?:est|serait) (?:grand )?temps (?:de |d['’])(?=${TASK})`, "giu"), "il faudrait "],
   // "Ce serait pour la pose de 3 portes"
   [new RegExp(`(?<=^|[.!?\\n] ?)ce serait (?:aussi |également )?pour (?=${A_TASK})`, "gimu"), "Un devis pour "],
   // "Nous envisageons la pose d'un parquet", "on a prévu de refaire la cuisine"
@@ -145,7 +163,7 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Nous devons changer les volets"
   [new RegExp(`(?<!\\p{L})(?:nous|on|je) (?:dev(?:ons|rions|rait|rais)|doi[ts]) (?:(?:aussi|également|encore|vite|rapidement|absolument|bientôt) )*(?:faire )?(?=${TASK})`, "giu"), "il faut "],
   // "Est-ce que vous faites la taille de la haie ?"
-  [new RegExp(`(?<!\\p{L})(?:est-ce que )?(?:vous (?:faites|proposez)|(?:faites|proposez)-vous) (?:aussi |également )?(?=(?:la |le |l['’])${TASK_NOUN}[^.?!\\n\\d]*(?:[,?(]|\\. Ça fait) ?${NEARLY}${AMOUNT})`, "giu"), "nous voudrions "],
+  [new RegExp(`(?<!\\p{L})(?:est-ce que )?(?:vous (?:faites|proposez)|(?:faites|proposez)-vous) (?:aussi |également )?(?=(?:la |le |l['’])${TASK_NOUN}(?:[^.?!\\n\\d]*(?:[,?(]|\\. Ça fait) ?${NEARLY}${AMOUNT}| (?:de |d['’])${COUNT}))`, "giu"), "nous voudrions "],
   // "Quelqu'un qui pourrait tailler la haie"
   [new RegExp(`(?<=quelqu['’]un) qui (?:pourrait|peut|puisse|sache|saurait|pourra) (?:(?:me|nous|m['’]) ?)?(?=${TASK})`, "giu"), " pour "],
   // "J'aimerais bien poser du parquet"
@@ -156,7 +174,11 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`,? (?:a|ont|aurait|auraient) (?:bien )?besoin d['’]un (?:bon |petit )?(?:coup de \\p{L}+|rafra[iî]chissement) ?[:,] ?(?=à ${TASK})`, "giu"), " "],
   // "3 radiateurs sont à remplacer", "5 portes ont besoin d'être peintes"
   [new RegExp(`(?<=\\p{L}) (?:est|sont|serait|seraient|sera|seront) (?:(?:aussi|également) )?(?=à ${TASK})`, "giu"), " "],
-  [/(?<=\p{L}) (?:a|ont|auraient?|aurait) (?:bien )?besoin d['’]être(?= \p{L}+[ét][es]*)/giu, " doit être"],
+  [/(?<=[\p{L})²]) (?:(?:a|ont|auraient?|aurait) (?:(?:bien|vraiment|grand) )?besoin d['’]|m[ée]rit\p{L}+ d['’]|attend\p{L}* d['’]|demand\p{L}+ [àa] |(?:doi(?:t|vent)|devrai(?:t|ent)) (?:(?:absolument|imp[ée]rativement|vraiment|vite|rapidement|urgemment|bient[ôo]t|enfin) )*)[êe]tre (?:(?:enfin|vite|rapidement|enti[èe]rement|compl[èe]tement) )*(?=\p{L}+[éeitu]e?s?(?!\p{L}))/giu, " doit être "],
+  // "La cour qui fait 180 m² est à paver"
+  [new RegExp(`(?<=^|[.!?\\n] ?)${THING_SAID}(?:,? | \\()(${NEARLY}${AMOUNT})\\)?,? (?:est|sont|serait|seraient) (?:(?:aussi|également) )?à (${TASK}(?: et (?:à )?${TASK})?)(?=\\s*(?:$|[.,;!?\\n]))`, "gimu"), "Il faudrait $3 $1, $2"],
+  // "La cour ne ressemble plus à rien, il faudrait la paver (162 m²)"
+  [new RegExp(`(?<=^|[.!?\\n] ?)${THING_SAID} ((?:est|sont|a|ont|ne|fait|font|se|y|laisse|commence|tombe|part|perd|date|devien|manque|s['’]|n['’])(?:nt|ent|t|nent)?(?:(?<=['’])| )[^.;:!?()\\n\\d]{3,60}),? (?:et |donc |alors )?(?:il (?:faut|faudrait)|(?:on|nous|je) (?:voudr|aimer|souhait)\\p{L}+) (?:(?:aussi|donc|vraiment) )?(?:les? |la |l['’])(${TASK})(?=\\s*(?:$|[.,;!?(\\n]))`, "gimu"), "Il faudrait $3 $1"],
   // "La haie est en mauvais état (30 m), il faudrait la tailler"
   [new RegExp(`(?<=^|[.!?\\n,:-] ?|(?<!\\p{L})et )((?:(?:les?|la|nos|notre|m[ao]n|mes) |l['’])[^.,;:!?()\\n\\d]{3,40}?) (?:est|sont) ([^.,;:!?()\\n\\d]{3,40}) \\(([^()\\n]*)\\),? (?:et |donc )?il (?:faut|faudrait) (?:aussi |donc )?(?:les? |la |l['’])(${TASK})((?: et)? )?(?:(?:les? |la |l['’])(${TASK}))?( au? [^.,;!?\\n\\d]{3,20})?(?=\\s*(?:$|[.,;!?\\n]))`, "gimu"), "il faudrait $4$5$6 $1$7 ($3, $2)"],
 
@@ -171,6 +193,11 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=(?:ne |n['’])\p{L}+ (?:plus|pas)(?: bien)?) (?:donc|alors|du coup) (?=(?:(?:je|on|nous|il) (?:voudr|aimer|souhait|fau)|j['’]aimer)\p{L}* (?:bien )?(?:les? |la |l['’]))/giu, ", "],
   // "Une cloison avec une porte, pour séparer le bureau"
   [/(?<=(?<!\p{L})(?:cloison|mur|muret|paroi|cl[ôo]ture|palissade|haie|claustra|brise-vue|portail|b[âa]che|panneau)[sx]?(?!\p{L})[^.;:!?\n]{0,60}),? (?:afin de |pour (?:mieux |bien )?)(?:séparer|délimiter|diviser|cacher|masquer|protéger|abriter|gagner|éviter|empêcher) (?:(?:les?|la|nos|notre|mon|ma|des?|du|une?) |l['’]|d['’])?(?:[^.,;:!?()\n\d ]+(?: (?:de|du|des|et|la|le|à|au|en) )?){1,4}(?=\s*(?:[.,;!?\n]|$))/giu, ""],
+  // "C'est au troisième sans ascenseur.", "nous fournissons l'eau et l'électricité."
+  [/(?<=^|[.!?\n] ?)(?:c['’]est|nous sommes|on est|j['’]habite|nous habitons) (?:au|à l['’]) ?[^.!?\n\d]*(?:[ée]tage|ascenseur)[^.!?\n\d]*(?:[.!]|$)/gimu, ""],
+  [/(?<=^|[.!?\n] ?)(?:(?:nous|on|je) (?:vous )?fourni\p{L}+ |(?:vous (?:aurez|avez|trouverez)|il y a) )(?:l['’]|le |la |du |de l['’])(?:eau|courant|[ée]lectricit[ée])(?: et (?:l['’]|le |la |du |de l['’])(?:eau|courant|[ée]lectricit[ée]))?(?: sur place| dehors)?(?:[.!]|$)/gimu, ""],
+  // "Réponse souhaitée d'ici le 20 janvier"
+  [/(?<=^|[.!?\n] ?)(?:r[ée]ponse|offre|devis) (?:souhait|attendu|demand)\p{L}+ (?!pour|de |d['’]un|concern)[^.!?\n]*(?:[.!]|$)/gimu, ""],
   // "…, à voir sur place", "pour que ce soit prêt à Noël"
   [/,? à (?:voir|discuter|confirmer|v[ée]rifier|d[ée]finir) (?:sur place|ensemble|avec vous)(?!\p{L})/giu, ""],
   [/,? pour que (?:ce|tout|[çc]a) soit (?:pr[êe]t|fini|termin[ée]|fait)(?: (?:[àa]|pour|avant|d['’]ici|en) ?(?:la |le |l['’])?\p{L}+)?(?!\p{L})/giu, ""],
