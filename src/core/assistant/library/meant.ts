@@ -240,7 +240,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=(?<!\p{L})(?:est|sont|s['’]est|se sont) )(?:\p{L}+ )?arrach(?:é|ée|és|ées)(?!\p{L})/giu, "cassé"],
   [/(?<!\p{L})(?:\p{L}*ahorn|(?:sommer|winter)?linden?|eichen?|birken?|magnolien?|platanen?)(?= (?:neu )?(?:ge|ein)?pflanz)/giu, "$& baum"],
   [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*|gardh\p{L}* .*me (?:[eiu] )+(?:pre|krasit|shkurt)\p{L}*/giu, "$& hecke"],
-  [/(?<!\p{L})(armoires?|placards?|commodes?|\p{L}*schr[aä]nke?|dollap\p{L}*|komod\p{L}*)(?: sur mesures?| nach ma(?:ss|ß)| me mas[ëe])? (?:(?:à |avec |mit |me )?\d (?:portes|t[üu]ren|dyer|der[ëe])|\([^()]*\d[^()]*\))/giu, "$1"],
+  [/(?<!\p{L})(armoires?|placards?|commodes?|meubles?|[ée]tag[èe]res?|\p{L}*schr[aä]nke?|\p{L}*regale?|dollap\p{L}*|komod\p{L}*)(?: sur mesures?| nach ma(?:ss|ß)| me mas[ëe])? (?:(?:à |avec |mit |me )?\d (?:portes|t[üu]ren|dyer|der[ëe])|\([^()]*\d[^()]*\))/giu, "$1"],
   [/(?<!\p{L})barres? d['’]appui/giu, "haltegriff"],
   // "Crépi intérieur": "crépi" alone is for a façade.
   [/(?<!\p{L})cr[ée]pi(?=s? (?:int[ée]rieur|du (?:salon|couloir|s[ée]jour)))/giu, "enduit"],

@@ -62,6 +62,10 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`${START}bitte anbieten: ?(?=[\\p{L}\\d])`, "giu"), "\nAngebot für "],
   // "Die Einfahrt soll gepflastert werden. Es handelt sich um 60 m²."
   [new RegExp(`(?<!\\p{L})(?:es (?:handelt sich|geht) (?:dabei |hier |hierbei )?um|(?:die |unsere )?(?:gesamt)?(?:fläche|länge|menge|grösse|größe)(?: (?:ist|beträgt|wäre|misst|liegt bei))) ${SIZE}`, "giu"), "Das sind "],
+  // "Können Sie die Sachen reparieren?": what was told before
+  [/(?<!\p{L})(?:die|diese|all diese) (?:ganzen |paar )?sachen (?=(?:bitte |alle |auch )*(?:reparieren|erledigen|machen|richten|beheben|in ordnung bringen)(?!\p{L}))/giu, "das "],
+  // "Es geht um den Heizkörper, im Bad wird er nicht mehr warm"
+  [/(?<!\p{L})es geht um (?:die|den|das|unsere?n?|meine?n?) (\p{Lu}[\p{L}-]+), ((?:im|in der|am|an der|auf der|auf dem) \p{Lu}[\p{L}-]+) (\p{Ll}{3,}) (?:er|sie|es) /gu, "$1 $2 $3 "],
   [/(?<!\p{L})(?:des weiteren|weiters|weiterhin|darüber hinaus|ferner)(?!\p{L})/giu, "Außerdem"],
   [/ (?:ebenfalls|ebenso)(?= (?:neu )?\p{Ll}+(?:t|en) werden)/giu, ""],
   // "Eine Grundreinigung soll gemacht werden", "wir möchten eine Grundreinigung machen lassen"

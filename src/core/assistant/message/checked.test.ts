@@ -64,6 +64,8 @@ test.each([
   ["Vordach bauen (4 Pfeiler)", "4 Stk Vordach bauen (Pfeiler)", "?"],
   ["Wandregal (6 Böden) montieren", "6 Stk Wandregal (Böden) montieren", "?"],
   ["Regal, 2,50 m mit Schubladen (8 Fächer)", "2.5 lfm mit Schubladen (8 Fächer)", "?"],
+  ["Ein Zaun mit 2 Toren und 12 Pfosten, 20 m", "20 lfm 12 Pfosten", "?2 Toren"],
+  ["2 Meter 50 Hag setzen", "2 lfm 50 Hag setzen", "?"],
   ["Zaun 20 m, mit einem Törchen", "1 Stk mit einem Törchen", "20 m"],
   ["Küche streichen und im Bad die Decke, 8 m²", "8 m² Küche streichen und im Bad die Decke", "?"],
   ["Gewächshaus aufbauen (24 Scheiben)", "24 Stk Gewächshaus aufbauen (Scheiben)", "?"],

@@ -65,6 +65,8 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       isOfLess(item) ||
       isOneHedge(item) ||
       isOnlyItsPart(item) ||
+      isAmongParts(item, sentences) ||
+      isCutNumber(item, text) ||
       isInTwoPlaces(item) ||
       isRunOn(item) ||
       hasLostUnit(item, text) ||
@@ -282,6 +284,24 @@ function isRemnant({ text, unit, match, lib, price }: Piece): boolean {
 const isOnlyItsPart = ({ text, match, lib }: Piece) =>
   !(match || lib) && HAVING.test(text) && !isRequest(text) && !namesOne(text);
 const HAVING = new RegExp(`^\\s*${form("with")} (?!(?:[eiu]|ia|m[aeu]) )`, "iu");
+
+/** "Ein Zaun mit 2 Toren und 12 Pfosten, 20 m": 20 m of posts? */
+function isAmongParts({ text, match, lib }: Piece, sentences: readonly string[]): boolean {
+  const [noun = "", ...others] = naming(text).filter((word) => !isVerb(word));
+  if (match || lib || !noun || others.length > 1) return false;
+  const among = new RegExp(
+    `\\p{L}{3} (?:mit|samt|avec|me(?= (?:${COUNT})\\d* )) [^.,;:]* ${form("and")} ${COUNT}\\d* ${noun}(?!\\p{L})`,
+    "iu",
+  );
+  return sentences.some((sentence) => among.test(sentence));
+}
+
+/** "2 Meter 50 Zaun" that was read as 2 m of "50 Zaun" */
+function isCutNumber({ text, qty, unit }: Piece, letter: string): boolean {
+  const [, rest] = /(?:^|\s)(\d{2})(?=\s\p{L})/u.exec(text) ?? [];
+  const cut = `(?<![\\d.,])${qty} ?(?:m|meter|metres?|metra) ${rest}(?!\\d)`;
+  return unit === "lfm" && rest !== undefined && new RegExp(cut, "iu").test(letter);
+}
 
 /** "Küche streichen und im Bad die Decke", 8 m²: two works in one row */
 const isInTwoPlaces = ({ text }: Piece) => {

@@ -68,6 +68,8 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})une (?:petite )?paire d(?:e |['’])(?!volet|persienn|gants)/giu, "2 "],
   // "Un peu plus de 20 m²", "dans les 24 m2"
   [new RegExp(`(?<!\\p{L}|['’])(?:${ROUGHLY}(?: de| d['’])?|(?:pas loin|pr[èe]s|aux alentours|autour) de|dans les|quelque) (?=(?:environ )?${AMOUNT})`, "giu"), "ca. "],
+  // "Une haie de 30 mètres sur 2 m de haut"
+  [/(?<=(?<!\p{L})haies?(?!\p{L})[^.;:\n]*\d ?(?:m|ml|m[èe]tres?)) sur (\d[\d.,]* ?(?:m|m[èe]tres?))(?: de haut(?:eur)?)?(?![\p{L}\d])/giu, ", $1 de haut"],
   // "240 m² à vue de nez"
   [new RegExp(`(?<=\\d ?${UNIT}) (?:${ROUGHLY}|environ|[àa] peu pr[èe]s|plus ou moins)(?!\\p{L}| \\d)`, "giu"), ""],
   // "La moquette qui fait 41 m²", "une haie d'une longueur de 30 m", "pour un total de 12 m²"
@@ -112,7 +114,7 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
 
   // ---- That it is wanted ----
   // "… avec aussi 4 prises à installer", "mais surtout la haie à tailler", "d'une part la pose …", "et après poser …"
-  [new RegExp(`,? avec (?:(?:aussi|également|en plus|encore) (?=${COUNT}|une? |les? |la |l['’]|des |du )|(?=(?:${COUNT}\\d*|une?) [^,.;:!?()\\n]{3,40} à ${TASK}))`, "giu"), " et "],
+  [new RegExp(`(?<!(?:meuble|armoire|placard|commode|buffet|[ée]tag[èe]re|biblioth[èe]que)),? avec (?:(?:aussi|également|en plus|encore) (?=${COUNT}|une? |les? |la |l['’]|des |du )|(?=(?:${COUNT}\\d*|une?) [^,.;:!?()\\n]{3,40} à ${TASK}))`, "giu"), " et "],
   [/,? (?:mais|et) (?:surtout|principalement|avant tout) (?=\p{L}|\d)/giu, " et "],
   [/(?<!\p{L})(?:d['’]une part|d['’]autre part|d['’]un c[ôo]t[ée]|de l['’]autre(?! c[ôo]t[ée]))(?!\p{L}),? ?/giu, ""],
   [new RegExp(`(?<=(?:et|puis) )apr[èe]s,? (?=${TASK})`, "giu"), ""],

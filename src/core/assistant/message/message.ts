@@ -4,6 +4,7 @@ import type { Lang } from "../../base/i18n.ts";
 import { joined } from "../../base/text.ts";
 import type { CatalogItem } from "../../sales/service.ts";
 import { isCleaning, isVerb } from "../library/index.ts";
+import { meant } from "../library/meant.ts";
 import { langOf } from "../words/language.ts";
 import { form, says } from "../words/lexicon.ts";
 import { cutPrice } from "../words/prices.ts";
@@ -31,7 +32,7 @@ import { active } from "./passive.ts";
 import { bare } from "./position/bare.ts";
 import { indexOf } from "./position/catalog.ts";
 import { heedLetter, readIn } from "./position/inLetter.ts";
-import { inShort, withoutWhen } from "./position/inShort.ts";
+import { inShort, NO_VERB, withoutWhen } from "./position/inShort.ts";
 import type { LearnedChoices } from "./position/learned.ts";
 import { type Piece, positionOf } from "./position/position.ts";
 import { priced } from "./position/priced.ts";
@@ -41,6 +42,7 @@ import {
   asWritten,
   hasFigure,
   hasMeasure,
+  hasVerb,
   isPlace,
   isSameThing,
   isThing,
@@ -63,7 +65,7 @@ import { withoutSums } from "./works/amounts.ts";
 import { withDays } from "./works/days.ts";
 import { onlySome } from "./works/described.ts";
 import { withAll } from "./works/each.ts";
-import { isLeft } from "./works/left.ts";
+import { isLeft, isTrouble } from "./works/left.ts";
 import type { Heard, Work } from "./works/parts.ts";
 import { worksOf } from "./works/pieces.ts";
 import { isPartOf } from "./works/settled.ts";
@@ -191,6 +193,7 @@ function onlyWish(
     heard.find(({ text }) => SOUGHT.test(text) && words(text).some(namesPlace)) ??
     heard.find((part) => part.beside ?? isLeft(part, isAlone ? [""] : [], sender, true)) ??
     heard.find(({ text }) => NO_LONGER.test(text) || isStain(text)) ??
+    heard.find(({ text }) => isTrouble(text)) ??
     newPlace(heard) ??
     // "180 m² Büro"
     heard.find(
@@ -296,9 +299,19 @@ function addLost(items: readonly Piece[], said: readonly string[]): void {
     );
     // "Bain" alone is no room.
     const inFull = (word = "") => new RegExp(`(?:salles? de )?${word}`, "iu").exec(work)?.[0];
-    item.also = joined(", ", item.also, ...lost.map(inFull));
+    // What is wrong with a thing, where the row neither tells that nor what is done about it
+    const row = `${inShort(item.text)} ${item.also}`;
+    const isUntold =
+      isFaulty(bare(work)) &&
+      !isFaulty(row) &&
+      !hasVerb(row.replace(NO_VERB, "")) &&
+      !says("new", row);
+    item.also = joined(", ", item.also, ...lost.map(inFull), isUntold ? bare(work) : "");
   }
 }
+/** But "15 Dachziegel" tells that they are missing. */
+const isFaulty = (text: string) => says("fault", meant(text.replace(MISSING, "")));
+const MISSING = /(?<!\p{L})(?:fehl|manqu|mungo)\p{L}*/giu;
 
 /** "Forfait dépose CHF 450.-" */
 function hasOwnPrice(items: readonly Piece[], text: string): boolean {

@@ -354,6 +354,15 @@ test("a work keeps the customer's words, without quantity, price and talk", () =
   ]);
 });
 
+test.each([
+  ["bei uns im bad tropft der wasserhahn am waschbecken", "tropft"],
+  ["hallo, klemmt der rollladen an der wand hinten und was kostet das", "klemmt"],
+  ["Bei uns in der Küche leckt der Geschirrspüler", "leckt"],
+  ["Im Bad läuft der Siphon am Waschbecken aus", "läuft"],
+])("a row tells what is wrong: %s", (message, fault) => {
+  expect(works(message).map(({ text }) => text)).toEqual([expect.stringContaining(fault)]);
+});
+
 test("works in spoken Albanian keep the customer's words, too", () => {
   const message = "Pershendetje, du me heq tapetat 20 m2, edhe me boj murin 40 m2";
   expect(works(message).map(({ text }) => text)).toEqual(["heq tapetat", "boj murin"]);
@@ -1521,6 +1530,13 @@ describe("what is not sure is marked", () => {
       "Wohnzimmer 28 m² Parkett schleifen. Im Flur liegt Teppich, der stinkt.",
       ["Im Flur liegt Teppich, der stinkt"],
     ],
+    // What happens at a place, told by words that nobody listed
+    ["4 Türen. Im Bad läuft der Siphon aus.", ["Im Bad läuft der Siphon aus"]],
+    ["Vor dem Haus hat sich ein Stein gesenkt. 4 Türen.", ["Stein gesenkt"]],
+    ["4 Türen. Im Hof steht der Container.", [""]],
+    ["4 portes. À la cave il y a de l'eau.", ["cave il y a de l'eau"]],
+    ["Me i ly 4 dyer. Para shtëpisë është ulë një kubëz.", ["ulë një kubëz"]],
+    ["Me i ly 4 dyer. Mos harroni dritaret e bodrumit.", ["Mos harroni dritaret e bodrumit"]],
   ])("a wish that became no position: %s", (message, also) => {
     expect(works(message).map((item) => item.also)).toEqual(also);
   });

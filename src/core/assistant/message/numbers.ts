@@ -186,8 +186,14 @@ const TO_HEIGHT = new RegExp(
 const BARE_LENGTH =
   /(?<=(?:hecke|zaun|haie|cl[ôo]ture|gardh)[^.\n]{0,60}(?<!\p{L})(?:l[äa]nge|longueur|gjat[ëe]si[aë]?):? (?:ca\.? |etwa |environ |rreth )?\d{1,2})(?=\s*(?:[.,;)](?!\d)|$))/gimu;
 
+/** "2 Meter 50 Zaun", "une longueur de 2 mètres 50 à poser", but not "3 Meter 12 Fliesen" */
+const BEFORE_THING =
+  /(?<![\d.,])(\d{1,2}) (?:Meter|m[èe]tres?|metra) ([1-9][05])(?= (?:(?:neue[nr]? )?(?:\p{L}*(?:zaun|mauer|hecke|rinne|gel[äa]nder|handlauf|leisten?|regal|arbeitsplatte))|gardh\p{L}*|ulluk\p{L}*|parmak\p{L}*|mur)(?!\p{L})| (?:à )?\p{Ll}{3,}(?:en|ern|eln|er|re)(?!\p{L}))/giu;
+
 export const withLengths = (text: string) =>
-  replaced(text, LENGTH, length).replace(TO_HEIGHT, " m").replace(BARE_LENGTH, " m");
+  replaced(text.replace(BEFORE_THING, "$1,$2 m"), LENGTH, length)
+    .replace(TO_HEIGHT, " m")
+    .replace(BARE_LENGTH, " m");
 
 export function inFigures(text: string): string {
   const whole = text.replace(COMPOUND, german).replace(HALF, half);

@@ -105,7 +105,7 @@ const WORDS = {
     "haut, large, profond, epais, diametre, =perimetre",
     "lart, nalt, i nalt, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere, te gjera"],
   /** Its doors are no works. */
-  furniture: ["-schrank-, kommode, vitrine", "armoire, placard, commode, buffet, meuble, etagere", "dollap, komod"],
+  furniture: ["-schrank-, -regal-, kommode, vitrine, garderobe, sideboard", "armoire, placard, commode, buffet, meuble, etagere", "dollap, komod"],
   /** What it holds is no quantity. */
   vessel: ["-boiler-, -speicher-, -tank-, -tonne-", "chauffe-eau, ballon, cumulus", "bojler"],
   /** Behind them stands a date. */
@@ -202,7 +202,7 @@ const WORDS = {
   fault: [`kein wasser, kein warmes wasser, kein warmwasser, kein strom, keinen strom, kein licht, keine heizung, spinnt, streikt, rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, lasst sich kaum, schliesst nicht, schliesst schlecht, schliesst kaum, geht schwer, geht nicht zu, geht nicht auf, lauft nach, lauft standig, lauft dauernd, undicht, tropf, rinnt, runnt, defekt, kaputt, runtergefallen, heruntergefallen, runtergekommen, klemm, chlemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, geplatzt, schleift, =fehlt, =fehlen, macke, delle, schramm, beule, =riss, =risse, flacker, flimmer, brumm, surrt, pfeift, ruckelt, hakt, stinkt, quietsch, knarr, kommt wasser, lauft wasser, dringt wasser, wasser kommt, wasser dringt, =ist kalt, =sind kalt,
       =bleibt kalt, =bleiben kalt, voller laub, voll laub, verdreckt, geist aufgegeben`,
-    "=est mort, =est morte, =sont morts, =sont mortes, rendu l'ame, ferme mal, ferment mal, ferme plus, ferment plus, ferme pas, s'ouvre plus, plus d'eau, pas d'eau, plus de courant, pas de courant, plus de chauffage, pas de chauffage, plus de lumiere, =est froid, =sont froids, =reste froid, =restent froids, rouill, effrit, frott, fuit, fuient, =pleut, bloqu, =coule, =coulent, goutte, grinc, =manque, =manquent, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
+    "=est en panne, =sont en panne, =est mort, =est morte, =sont morts, =sont mortes, rendu l'ame, ferme mal, ferment mal, ferme plus, ferment plus, ferme pas, s'ouvre plus, plus d'eau, pas d'eau, plus de courant, pas de courant, plus de chauffage, pas de chauffage, plus de lumiere, =est froid, =sont froids, =reste froid, =restent froids, rouill, effrit, frott, fuit, fuient, =pleut, bloqu, =coule, =coulent, goutte, grinc, =manque, =manquent, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
     "shperth, nuk mbyll, nuk hap, ska uje, ska rrym, s'ka uje, s'ka rrym, nuk ka uje, nuk ka rrym, pelci, pelca, =leviz, =levizin, =tundet, =tunden, gervisht, =qru, =qeru, =eshte i ftohte, =jane te ftohte, =jane te ftohta, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =i shpum, =e shpume, =i shpuar, =e shpuar, =plot"],
   /** Somebody may want something done about it. */
   worn: [`dreckig, schmutz, verschmutz, feucht, =nass, moos, kratz, zerkratz, gefallen, umgefallen, umgeworf,
@@ -358,8 +358,8 @@ const WORDS = {
     "=ble, blej, sjell, =marr, marrim, =kam, =kemi"],
   /** Others do it. */
   others: [`=bauseits, =von uns, =durch uns, uber uns bezieh, uber uns lauf, besorgen wir, suchen wir aus, liefern wir, stellen wir, haben wir schon, haben wir bereits, hab ich schon,
-      habe ich schon, hab ich bereits, habe ich bereits`,
-    "a notre charge, par nos soins, =par nous, j'ai deja, nous avons deja, =viens de commander, =venons de commander, =viens d'acheter, =venons d'acheter",
+      habe ich schon, hab ich bereits, habe ich bereits, separat vergeben, getrennt vergeben, anderweitig vergeben`,
+    "attribues separement, attribuees separement, confies separement, confiee separement, confiees separement, a notre charge, par nos soins, =par nous, j'ai deja, nous avons deja, =viens de commander, =venons de commander, =viens d'acheter, =venons d'acheter",
     "=kemi vet"],
   /** What is left over is to go with the workers. */
   taken: ["mitnehm, mitzunehm, mitgenomm", "emporte", "me vete"],

@@ -131,6 +131,15 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
     /(?<!\p{L})let(?:[ëe]r|ra|rat)((?: (?:e|t[ëe]) vjet\p{L}+)?) (?:e|t[ëe]) mur(?:it|eve)(?!\p{L})/giu,
     "tapetat$1",
   ],
+  // "Tapeti" is wallpaper, but on a floor, or where only floors are spoken of, a carpet.
+  [
+    /(?<!\p{L})tapet(?=(?:in?|it)?(?: (?:i|e|t[ëe]) vjet\p{L}+)? (?:(?:nga|prej|n[ëe]|i|e|t[ëe]) )+(?:dyshem|podi|tok))/giu,
+    "tepih",
+  ],
+  [
+    /(?<=^(?=[\s\S]*(?:laminat|parket|vinil|dyshem))(?![\s\S]*(?:mur|(?<!\p{L})ly|ngjyr|boj|glet|letr))[\s\S]*)(?<!\p{L})tapet(?=(?:in?|it)(?!\p{L}))/giu,
+    "tepih",
+  ],
   // "Një kamion me dhe të zi" is soil, but "i bardhë dhe i zi" two colours.
   [
     /(?<=(?:^|[.,;!?\n]|(?<!\p{L})(?:me|duhe[tn]|kamion\p{L}*|m[³3]|kub|pak)) *)dhe(?= (?:i|t[ëe]) zi(?!\p{L}))/giu,
@@ -292,6 +301,8 @@ export function spokenIn(letter: string): (text: string) => string {
   for (const word of own) {
     const meant = written(word, [...FORMS, ...WORKS], () => false);
     if (!own.has(meant) && !said.has(meant)) said.set(meant, word);
+    const carpet = word.replace(/^tapet/iu, "tepih");
+    if (!own.has(carpet)) said.set(carpet, word);
   }
   return (text) => text.replace(/\p{L}+/gu, (word) => said.get(word) ?? word);
 }

@@ -99,9 +99,14 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
     !CUT.test(letter);
   // "Treppenlift, gerade Treppe, 14 Stufen": the stairs are there.
   const isClimbed = service === "Treppe" && LIFT.test(letter);
-  item.isUnsure ||= isDamp || isPlaster || isThere || isTiled || isPlanted || isClimbed;
+  // "Me hjek tapetin, me i ly muret e me shtru parket": wallpaper, or a carpet?
+  const isOnFloor = service === "Tapeten entfernen" && TAPET.test(item.text) && FLOOR.test(letter);
+  item.isUnsure ||=
+    isDamp || isPlaster || isThere || isTiled || isPlanted || isClimbed || isOnFloor;
 }
 
+const TAPET = /(?<!\p{L})tapet(?:in?|it)(?!\p{L})/iu;
+const FLOOR = /laminat|parket|vinil|dyshem/i;
 const LIFT = /treppenlift|treppenaufzug|monte-escalier|lift p[ëe]r shkall/iu;
 const LAID_OUT =
   /(?<!\p{L})(?:rollrasen|neuen?r? (?:rasen|garten)|(?:neu )?an(?:zu)?(?:ge)?(?:leg|s[äa])|\p{L}*pflanz|am[ée]nag|(?:nouve(?:au|lle) |poser du |semer )(?:gazon|pelouse|jardin)|engazonn|gazon en rouleau|plant(?:er|ation)|mbjell|bar(?:i)? (?:i|t[ëe]) (?:ri|gatsh[ëe]m))/iu;

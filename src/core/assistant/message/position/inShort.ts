@@ -11,6 +11,13 @@ const TOLD_THEN_DONE = new RegExp(
   `^(.*?)(?<!\\p{L})${STATE}(?!\\p{L})(.*)(?<!\\p{L})(?!\\p{Ll}{0,8}ge(?!stalt|nehm|ben|hen|gn)\\p{Ll}{3,}en(?!\\p{L}))(?!ge(?!stalt|nehm))(\\p{Ll}{3,}(?:en|ern|eln))(?: Sie[^,]*)?(,.*)?$`,
   "u",
 );
+/** They only end like one: "der wasserhahn tropft an der wand hinten". */
+export const NO_VERB =
+  /(?<!\p{L})(?:hinten|oben|unten|(?:dr)?au(?:ss|ß)en|(?:dr)?innen|gestern|morgen|offen|trocken)(?!\p{L})/giu;
+
+/** "Der griff wackelt an den haken" */
+const AT_IT =
+  /(?<!\p{L})(?:am|im|zum|zur|vom|beim|(?:an|in|auf|unter|über|neben|hinter|vor|bei|mit|von|zu|aus) (?:de[mnr]|die|das|eine[mnr]?))\s*$/iu;
 const NOUN = /(?<=((?<!\p{L})eine?n? )?)(?<![\p{L}-])\p{L}[\p{L}-]+/gu;
 /** "Wasserhahn in der Küche" */
 const PLACE = new RegExp(`^ ${form("where")} (?:(?:der|dem|den) )?\\p{L}+`, "iu");
@@ -23,7 +30,9 @@ const WHEN =
 /** Without what is told of a thing, where only a part of that would be left */
 export function inShort(text: string): string {
   const [, before = "", between = "", verb = "", behind = ""] = TOLD_THEN_DONE.exec(text) ?? [];
-  if (naming(verb).length === 0) return text;
+  // "Im bad tropft der wasserhahn am waschbecken": without capitals a thing may end like a verb.
+  if (naming(verb.replace(NO_VERB, "")).length === 0 || isThing(norm(verb)) || AT_IT.test(between))
+    return text;
   for (const said of [before, between].map(withoutWhen)) {
     const nouns = [...said.matchAll(NOUN)];
     const noun =

@@ -4,6 +4,7 @@ import { joined, literal } from "../../../base/text.ts";
 import { oneOf, words } from "../../words/text.ts";
 import { SENT_TO } from "./company.ts";
 import type { Contact } from "./contact.ts";
+import { DEGREES } from "./nameForms.ts";
 import { WAS } from "./person.ts";
 
 export const isAddress = (text: string, sender: Contact) =>
@@ -57,7 +58,7 @@ export function withoutName(
     `(?:(?:merci|danke|bitte|faleminderit|flm),? )*(?:de me (?:r(?:appeler|econtacter)|contacter)|um (?:\\p{L}+ )?(?:r[üu]ckruf|antwort)|m[ëe] th[ie]rrni) ${name}`,
   ].join("|");
   const atEnd = `[,.!] (?:${name}(?=[\\s.,]*$)|${SALUTATION} ${name}(?=[ .,]*(?:\\n|$)))`;
-  const onOwnLine = `(?<=\\n) *${name}(?=[ .,]*(?:\\n|$))`;
+  const onOwnLine = `(?<=\\n) *${DEGREES}${name}(?=[ .,]*(?:\\n|$))`;
   const named = new RegExp(
     `(?<!\\p{L})(?:${introduced})${from}(?!\\p{L})|${atEnd}|${onOwnLine}`,
     "giu",

@@ -98,6 +98,7 @@ const MATTERS = new RegExp(
   [
     "^(?!\\s*(?:es|das|ist|recht|sehr|ziemlich) ).*(?<!\\p{L}|nicht (?:so )?)(?:wichtig|n[öo]tig|dringend|f[äa]llig)[\\s.!]*$",
     "^(?!\\s*(?:il|ce|c['’]est|est|assez|tr[èe]s|plut[ôo]t) ).*(?<!\\p{L}|pas (?:tr[èe]s )?)(?:importante?s?|urgente?s?|n[ée]cessaires?|à c(?:œ|oe)ur)[\\s.!]*$",
+    "^\\s*mos (?:[ei] )?harro\\p{L}* ",
     "^(?!\\s*(?:[ëe]sht[ëe]|osht|shum[ëe]) ).*(?<!\\p{L}|nuk [ëe]sht[ëe] )(?:(?:e|i|t[ëe]) (?:r[ëe]nd[ëe]sish|nevoj|domosdo)\\p{L}+|urgjent\\p{L}*)[\\s.!]*$",
     // But "il reste du parquet"
     "^\\s*(?:il (?:(?:nous|me) )?)?reste(?:nt|ra|rait)? (?:(?:aussi|encore) )?(?:(?:les?|la) |l['’])(?!(?:m[êe]me|place|question) )",
@@ -121,9 +122,11 @@ const AILING = new RegExp(
     "(?<!\\p{L})(?:est|sont) (?:\\p{Ll}+ )?(?:couvert|plein|rempli)e?s? d",
     "(?<!\\p{L})(?:[ëe]sht[ëe]|jan[ëe]) (?:\\p{Ll}+ )?(?:plot|mbuluar) (?:me )?\\p{L}",
     "^\\s*es (?:riecht|stinkt|zieht) ",
-    "(?:il y a|ka) (?:(?:de l['’]|de la |du |plot |shum[ëe] ))?(?:eau|humidit[ée]|moisissures?|uj[ëei]?|lag[ëe]shti\\p{L}*|myk\\p{L}*) ",
+    "(?:il y a|ka) (?:(?:de l['’]|de la |du |plot |shum[ëe] ))?(?:eau|humidit[ée]|moisissures?|uj[ëei]?|lag[ëe]shti\\p{L}*|myk\\p{L}*)(?: |[\\s.]*$)",
     "(?<!\\p{L})(?:l['’]eau est|das wasser ist|uji [ëeao]sht[ëe]?) (?!ferm|coup|abgest|zu|mbyll)",
     "(?<!\\p{L})(?:soucis?|ennuis?) avec ",
+    // "Dann wäre da noch die Sache mit dem Vordach"
+    "(?<!\\p{L})sache mit (?:de[mnr]|unse\\p{L}+) ",
     "(?<!\\p{L})denk\\p{L}+ (?:sie |ihr )?(?:(?:bitte|auch|noch) )*an (?:das|die|den|unser\\p{L}*) ",
     "(?<!\\p{L})(?:à voir sur place|vor ort (?:anschauen|ansehen))",
   ].join("|"),
@@ -137,6 +140,10 @@ const PRICE_OF = new RegExp(
 
 /** "Wir interessieren uns für eine Pergola", "on rêve d'une véranda" */
 const DREAMT = /(?<!\p{L})(?:interessier|tr[äa]um|int[ée]ress|r[êe]v|interesoh|[ëe]nd[ëe]rr)/iu;
+
+const OF_ONE = /(?<!\p{L})von einer \p{Lu}/u;
+/** "Est-ce qu'on pourrait mettre une grille au soupirail ?" */
+const COULD_ONE = /^\s*est-ce (?:qu['’]on|que (?:l['’]on|vous)) (?:peut|pouvez|pourr\p{L}+) /iu;
 
 /** "Bei der Haustür bin ich nicht sicher", "pour les volets je ne sais pas encore", "për derën nuk e di sa është" */
 const UNSURE =
@@ -154,6 +161,17 @@ const POINTED =
 /** "Im Kirschbaum ist ein Wespennest" */
 const HOLDS =
   /^\s*(?:[Ii][mn]|[Aa][mn]|[Aa]uf|[Uu]nter[mn]?|[Hh]inter[mn]?|[Bb]eim) .*(?:ist|sind|hängt) (?:eine? )?\p{Lu}\p{L}+[\s.]*$/u;
+
+/** "Im Bad läuft der Siphon aus", "vor dem Haus hat sich ein Stein gesenkt", but not "im Hof steht der Container" */
+const HAPPENS = new RegExp(
+  "^\\s*(?:(?:[Bb]ei uns|[Oo]ben|[Uu]nten|[Dd]raussen|[Dd]raußen) )?(?:[Ii][mn]|[Aa][mn]|[Aa]uf|[Uu]nter[mn]?|[Hh]inter[mn]?|[Vv]or[mn]?|[Nn]eben|[Üü]ber[mn]?|[Bb]eim) (?:(?:de[mnr]|unsere[mnr]|meine[mnr]) )?\\p{Lu}[\\p{L}-]+ " +
+    "(?:(?:hat|haben) sich|(?!(?:hat|ist|steht|liegt|wohnt|lebt|parkt|gibt|kommt|bleibt|befindet|spielt|arbeitet|macht|reicht|passt|beginnt|endet|findet|gilt|soll|will|sollt|könnt|möcht)(?!\\p{L}))\\p{Ll}{3,}(?:t|en))(?: sich)? " +
+    "(?:der|die|das|eine?|unsere?|meine?) (\\p{Lu}[\\p{L}-]+)",
+  "u",
+);
+/** "Para shtëpisë është ulë një kubëz" */
+const SUNK =
+  /^\s*(?:para|prapa|mbrapa|n[ëe]n|mbi) \p{L}+ (?:[ëe]sht[ëe]|[ao]sht|jan[ëe]) \p{L}+ nj[ëei] \p{L}{3}/iu;
 
 /** "Sali Beat", "Sehr geehrter Herr Lorenz" */
 const ADDRESSED = new RegExp(
@@ -188,6 +206,13 @@ const KEY =
 /** "Pläne im Anhang" */
 const ATTACHED =
   /(?<!\p{L})(?:im anhang|anbei|in der (?:anlage|beilage)|en annexe|ci-joint\p{L}*|en pi[èe]ces? jointes?|bashk[ëe]ngjit\p{L}*)(?!\p{L})/iu;
+
+/** "Bei uns in der Küche leckt der Geschirrspüler": where it is all that a message tells, it is to be mended. */
+export const isTrouble = (text: string) =>
+  naming(text).some((word) => !namesPlace(word) && !TALKED.some((list) => says(list, word))) &&
+  (says("fault", meant(text)) || HAPPENS.test(text)) &&
+  !BILL.test(text);
+const BILL = /(?<!\p{L})(?:rechnung|mahnung|facture|rappel|fatur)/iu;
 
 const isSideOf = (text: string) => (word: string) =>
   namesSurface(word) && words(text).some((other) => isSameThing(other, word));
@@ -323,8 +348,11 @@ export function isLeft(
         // "Die Kinder haben die Tapete bemalt", "ma femme rêve d'un sauna"
         (BY_KIN.test(text) && (things.some(isThing) || says("one", text))) ||
         FAILED.test(text) ||
+        things.includes(norm(HAPPENS.exec(text)?.[1])) ||
+        (things.some(isThing) && SUNK.test(text)) ||
         MATTERS.test(text) ||
-        (says("one", text) && DREAMT.test(text)) ||
+        ((says("one", text) || OF_ONE.test(text)) && DREAMT.test(text)) ||
+        (says("one", text) && COULD_ONE.test(text)) ||
         (UNSURE.test(text) && (OF_IT.test(text) || things.some(isThing))) ||
         (telling.length > 1 && (IS.test(text) || HOLDS.test(text))))
     );

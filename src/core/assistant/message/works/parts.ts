@@ -213,10 +213,10 @@ const ITS_DOORS =
 
 /** "Einbauschrank mit 6 Türen und 4 Schubladen": they are its own. */
 const INSIDE =
-  "(?:\\p{L}*t[üu]r|portes?|der[aëe]|dyer|schubl|tiroir|sirtar|f[aä]ch|\\p{L}*b[oö]den|tablar|tablette|[ée]tag[èe]re|rayon|rafte|ndarje|spiegel|miroir|pasqyr|kleiderstange|penderie)\\p{L}*";
+  "(?:\\p{L}*t[üu]r|portes?|der[aëe]|dyer|schubl|tiroir|sirtar|f[aä]ch|\\p{L}*b[oö]den|haken|crochet|casier|tablar|tablette|[ée]tag[èe]re|rayon|rafte|ndarje|spiegel|miroir|pasqyr|kleiderstange|penderie)\\p{L}*";
 const PART = `(?:${form("each")} )?(?:${COUNT}\\d*|${form("one")}) (?:\\p{L}+ )?${INSIDE}`;
 const OF_FURNITURE = new RegExp(
-  `(${form("furniture")}\\p{L}*(?: sur mesures?| nach ma(?:ss|ß)| me mas[ëe])?)( \\p{L}{3,}(?:en|ern|eln))?,? (?:(?:${form("with")}|à) |\\()(${PART}(?:(?:,| ${AND}) ${PART})*)(?:\\)|(?=[\\s.]*$|,| \\p{L}{3,}(?:en|ern|eln)[\\s.]*$))`,
+  `(${form("furniture")}\\p{L}*(?: sur mesures?| nach ma(?:ss|ß)| me mas[ëe])?)( \\p{L}{3,}(?:en|ern|eln))?,? (?:(?:${form("with")}|à) |\\()(${PART}(?:(?:,| ${AND}) ${PART})*)(?:\\)|(?=[\\s.]*$|,| \\p{L}{3,}(?:en|ern|eln)(?:[\\s.]*$|,)| (?:à|me)(?: [eiu])? \\p{L}{4,}(?:[\\s.]*$|,)))`,
   "giu",
 );
 

@@ -291,7 +291,9 @@ function tellFault(work: Work, later: readonly Work[]): void {
       !isBroken(next.text) &&
       (!serviceIn(work.text) ||
         isFamily(serviceIn(work.text), serviceIn(next.text)) ||
-        isAnew(next)) &&
+        isAnew(next) ||
+        // "Le papier peint se décolle. Il faut l'enlever": nobody wants a new one.
+        removes(next.text)) &&
       words(next.text).every((word) => !namesRoom(word) || said.includes(word)) &&
       !isSized(next),
   );

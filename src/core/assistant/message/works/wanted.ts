@@ -436,7 +436,7 @@ const OFFICE =
 
 const TELLING = new RegExp(
   [
-    "(?<![\\p{L}-])(?:(?:wir|ich|mir|je|nous|on|kemi|kena|kam|jemi)\\s|j['’])",
+    "(?<![\\p{L}-]|chez )(?:(?:wir|ich|mir|je|nous|on|kemi|kena|kam|jemi)\\s|j['’])",
     "^\\s*(?:(?:und|aber|denn|weil|et|mais|car|dhe|edhe|se) )?(?:es|er|sie|ils?|elles?)\\s(?!s['’]agit|y a)",
     // "Unser Hund bellt", "ma fille quitte"
     "^\\s*(?:mein|unser|m[ao]n?|notre)\\p{L}* \\p{L}+ \\p{Ll}+[te]\\s",
