@@ -200,7 +200,8 @@ function withoutNumber(rows: readonly string[], number: string): readonly string
 
 const labelled = (label: RegExp) => words.anyOf`(?:${label})(?:[^\d№.;,]|\.(?! [a-z])){0,30}@`;
 
-const ALONE = /^\W*(?:(?:vom|den|du|le)\W+)?@\W*$/i;
+/** "12.05.2026", "12.05.2026 / Sachbearbeiter Urs Keller", "Le 12 mai 2026 – Lot 5", but not "12.05.2026, Lieferung" */
+const ALONE = words.anyOf`^\W*(?:(?:vom|den|du|le|il)\W+)?@(?:\W*$|(?:\x2C| ?[/·•–-]) ?(?!${words.SERVICE})[a-z])`;
 /** "12.05.2026 14:33": the day of a receipt; on invoices those of rents, drives and alarms are written so. */
 const TILL = /@,? \d\d?:\d\d\b/;
 
@@ -229,7 +230,8 @@ const PERIOD = /@ ?(?:[-–]|bis|au) ?\d|(?:^|\d[./]|(?<!\d)\d\d?) ?(?:[-–]|bi
 
 function ownDate(rows: readonly string[], due: ISODate | "", isCredit: boolean): ISODate | "" {
   const isReceipt = rows.some((row) => words.RECEIPT.test(row));
-  const ranked = datesOf(rows).map(({ day, about, text }) => {
+  const mentions = datesOf(rows);
+  const ranked = mentions.map(({ day, about, text }) => {
     if (isCredit && CREDITED.test(text)) return { day, rank: 0 };
     // Many programs write "Rechnungsdatum" on credit notes too: it counts where nothing better is.
     if (isCredit && BILLED.test(text)) return { day, rank: EVIDENCE.length - 1.5 };
@@ -240,11 +242,22 @@ function ownDate(rows: readonly string[], due: ISODate | "", isCredit: boolean):
       rank > 0 && (OTHER_DATE.test(about) || PERIOD.test(text) || LAST_DAY.test(`${about} `));
     // "Auftrag 7712 Datum 12.05.2026" may be either's.
     if (isOther) return { day, rank: rank === 1 ? EVIDENCE.length : -1 };
-    const isMaybeDue = rank >= EVIDENCE.length - 4 && !TILL.test(text);
+    const isMaybeDue = rank >= EVIDENCE.indexOf(ALONE) && !TILL.test(text);
     return { day, rank: isMaybeDue && due && day >= due ? -1 : rank };
   });
   const known = ranked.filter(({ rank }) => rank >= 0);
-  return known.sort((a, b) => a.rank - b.rank)[0]?.day ?? "";
+  return known.sort((a, b) => a.rank - b.rank)[0]?.day ?? firstOf(mentions, due);
+}
+
+/** Where nothing else tells the invoice's day: the first one that isn't plainly another's. */
+function firstOf(mentions: readonly Mention[], due: ISODate | ""): ISODate | "" {
+  const isOwn = ({ day, text }: Mention) =>
+    !OTHER_DATE.test(text) &&
+    !PERIOD.test(text) &&
+    !LAST_DAY.test(text.split("@")[0] ?? "") &&
+    !words.NOT_BILLED.test(text) &&
+    (!due || (day < due && due <= addDays(day, LATEST)));
+  return mentions.find(isOwn)?.day ?? "";
 }
 
 /** "Donnerstag, " and "netto " in front of a date don't tell what it is about. */
@@ -283,6 +296,9 @@ const SURE = words.anyOf`${words.INVOICE_DATE}, ${words.DUE}`;
 /** No label; "1ère mise en circulation" and "1. Zulassung" are. */
 const VALUE = /№|\d(?![e&]re |\. [A-Z])/;
 
+/** An order with its number is told: what follows is the invoice's again. */
+const ORDERED = words.anyOf`^(?:(?:ihre?|unsere?|votre|notre) )?(?:${words.EARLIER})[a-z]*(?:${words.NO})?[ .:]*[a-z/-]*\d[\w/.-]*$`;
+
 /** So many lines the terms of payment may have. */
 const MOST_TERMS = 5;
 
@@ -301,6 +317,9 @@ function labelOf(
   const isLabel = (text = "") => !VALUE.test(text) && isOpen(text) && LABEL.test(text);
   const own = cells(row);
   const beside = own[column - 1] ?? "";
+  // "Rechnung 118 | Auftrag 5512 | 12.05.2026"
+  const isBilled = own.slice(0, column).some((cell) => cell.includes(NUMBER));
+  if (isBilled && ORDERED.test(beside)) return "";
   if (isLabel(beside)) return beside;
 
   const inColumn = (at: number) =>

@@ -820,6 +820,27 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Auftrag:\t771204 vom 04.05.2026\nRechnung:\t44718 vom 12.05.2026",
     { number: "44718", date: "2026-05-12" },
   ],
+  [
+    "other words behind the date, and days in the list below",
+    "Rechnung 44718\n12.05.2026, Einsatzort Schulstr. 14 Esslingen, Besteller Frau Kern\nDatum\tGerät\tStd\t€\n07.05.2026\tLTM 1070\t8,0\t1.320,00\n08.05.2026\tLTM 1070\t6,0\t990,00\n08.05.2026\tTransport Ballast\t390,00",
+    { number: "44718", date: "2026-05-12" },
+  ],
+  [
+    "an order's number between the invoice's and the date",
+    "Facture FV-0091\tCommande 4410\tLe 12/05/2026\nPaiement à 30 jours",
+    { number: "FV-0091", date: "2026-05-12", due: "2026-06-11" },
+  ],
+  [
+    "the only date within a sentence",
+    "Rechnung 44718\nSehr geehrte Frau Kern, am 12.05.2026 berechnen wir Ihnen wie folgt",
+    { date: "2026-05-12" },
+  ],
+  [
+    "no date but those of a talk, a register and the work",
+    "Rechnung 44718\nLaut Besprechung vom 04.05.2026 mit Frau Kern auf der Baustelle\nEingetragen im Handelsregister am 12.03.2014 beim Amtsgericht\nNous avons réalisé les travaux le 08/05/2026 dans la maison",
+    {},
+    ["date"],
+  ],
   ["no date but that of the delivery", "Lieferdatum: 08.05.2026", {}, ["date"]],
   [
     "another invoice below the heading",

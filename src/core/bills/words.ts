@@ -240,6 +240,15 @@ export const EARLIER = anyOf`
   \bzu (?:\w+ )?rechnung\b, originalrechnung, \bsur (?:la )?facture, d'origine
   livraison, \blivre\b, \bbl\b, \bo\.?r\b, commande, devis, contrat, prestation, intervention, consegna, order, deliver
   zulassung, mise en circ, reception des, abhol, aufma(?:ss|ß), zettel, mietbeginn, mietende, termin, prufung, gultig`;
+/** What was done on a day. */
+export const SERVICE = anyOf`
+  (?:an|aus)?liefer(?!ort|adress), leistung, einsatz(?!ort), montage, montiert, reparatur, wartung, arbeit, material, stunden, regie, transport
+  livraison, prestation, intervention, travaux, pose, main d, consegna, lavori`;
+/** Registers, terms, persons and payments have days of their own, and so has what stands before "vom". */
+export const NOT_BILLED = anyOf`
+  \b(?:${SERVICE}), \S (?:vom|v\.|du|del|of|dated) @, \b(?:stand|seit|ab(?: dem)?|depuis|a partir du|dal|since):? @, @\.(?: |$)
+  regist, \bagb\b, \brcs\b, immatricul, \bgeb(?:\.|oren), \bnee? le\b, reklam, \buntersuch, anzahlung, acompte
+  \b(?:erhalten|bezahlt|paye|recu|regle|realis|execut|effectu)[a-z]*, attestation, assurance, versicher`;
 const CONTRACT = anyOf`(?:contrat|abonnement|offre|engagement)\b`;
 const INSPECTION = anyOf`\b(?:[ha]u|tuv|\w*(?:wartung|inspektion|untersuchung))\b`;
 /** The next payments for energy, the next inspection, the end of a contract. */
