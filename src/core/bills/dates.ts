@@ -357,9 +357,9 @@ function labelOf(
 
 // ---- When it is due ----
 
-/** Behind "z. B." and "12. Mai" none ends. */
+/** Behind "z. B.", "gem." and "12. Mai" none ends. */
 const SENTENCE =
-  /(?<=(?:\bab|[Nn]et \d\d|[a-z]{3}|[.,]\d\d|\d{4}|[)%€])[.,]) (?=(?!IBAN)[A-Z]|\d+ ?%)/;
+  /(?<!\b(?:gem|inkl|zzgl|abzgl|max|ggf|evtl)\.)(?<=(?:\bab|[Nn]et \d\d|[a-z]{3}|[.,]\d\d|\d{4}|[)%€])[.,]) (?=(?!IBAN)[A-Z]|\d+ ?%)/;
 
 /** Without what is said about the next payment or inspection. */
 function current(rows: readonly string[]): string[] {

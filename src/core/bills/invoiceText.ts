@@ -263,12 +263,12 @@ const FIRST_VALUE = new RegExp(
 );
 /** "Rechnungs-Nr. / Datum: ", "Rechnungsnummer (bitte angeben): ", "Facture de situation n° 2 - " */
 const UP_TO_VALUE =
-  /^(?:[\s.:#)]|\/(?=\t)|[/-] ?-?(?:[a-z]*datum|date)\b|\([^)\d]*\)|\d\d? [–-] (?:ref\S* |(?=[a-z]{1,4}[\d-])))+/i;
+  /^(?:[\s.:#)]|\/(?=\t)|[/-] ?-?(?:[a-z]*datum|date)\b|\([^)\d]*\)|\d\d? [–-] (?:ref\S* |n(?:r\.?|°) |(?=[a-z]{1,4}[\d-])))+/i;
 
-/** "Rechnung / Lieferschein Nr. " at the start of a cell, or "Objet : facture " */
+/** "Rechnung / Lieferschein Nr. " at the start of a cell, "Situation n° 2 – Facture " or "Objet : facture " */
 const starting = ({ source }: RegExp) =>
   new RegExp(
-    String.raw`(?<=^|\t| / |^(?:objet|betreff) ?: |^(?:ihre|unsere|votre|notre) )(?:${source})s?\.?(?: ?/ ?[a-z°]+)?(?:${NO.source})?\.? ?:?\s`,
+    String.raw`(?<=^|\t| / |(?:rechnung|abschlag|facture|situation|acompte)[^\t\d]*\d* [–-] |^(?:objet|betreff) ?: |^(?:ihre|unsere|votre|notre) )(?:${source})s?\.?(?: ?/ ?[a-z°]+)?(?:${NO.source})?\.? ?:?\s`,
     "i",
   );
 const IN_HEADING = starting(HEADING);

@@ -841,6 +841,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     {},
     ["date"],
   ],
+  [
+    "a count in front of the invoice's number, and the source of its term",
+    "2. Abschlagsrechnung – Rechnung 26-118/2\nDatum 12.05.2026\nZahlungsfrist gem. VOB/B 30 Tage",
+    { number: "26-118/2", due: "2026-06-11" },
+  ],
+  [
+    "the count of a progress bill",
+    "Facture de situation n° 3 – N° 2026-31\nDate 12/05/2026",
+    { number: "2026-31" },
+  ],
   ["no date but that of the delivery", "Lieferdatum: 08.05.2026", {}, ["date"]],
   [
     "another invoice below the heading",
@@ -1211,6 +1221,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "a letterhead in two lines",
     "Schreinerei Ludwig Ebert\nMühlgasse 9 37318 Uder",
     { supplier: "Schreinerei Ludwig Ebert" },
+  ],
+  [
+    "the owner below the firm's name",
+    "Serrurerie Haas\nPierre Haas, 10 rue des Forges, 68100 Mulhouse\nFacture 118",
+    { supplier: "Serrurerie Haas" },
+  ],
+  [
+    "a surname as a logo",
+    "Widmann\nHeizung Sanitär Widmann, Inh. Paul Widmann\nBachstr. 2 · 73249 Wernau\nRechnung 118",
+    { supplier: "Heizung Sanitär Widmann" },
   ],
   [
     "a firm behind a sentence",

@@ -31,7 +31,7 @@ export interface OwnFirm {
 
 /** Without "UG" and "BV", which are a storey and a site. As they are written in Germany and Switzerland, in France, in Italy and elsewhere. */
 const FORMS = [
-  String.raw`g?AG|g?GmbH|GMBH|mbH|MBH|UG \(haftungsbeschränkt\)|KG|[oO]HG|GbR|PartG(?: mbB)?|e\. ?K(?:f[mr])?\.|eG|SE`,
+  String.raw`g?AG|g?GmbH|GMBH|mbH|MBH|UG \(haftungsbeschränkt\)|KG|[oO]HG|GbR|PartG(?: ?mbB)?|e\. ?K(?:f[mr])?\.|eG|SE`,
   String.raw`VVaG|a\. ?G\.|Genossenschaft|Coop|S\.?[àäa] ?r\.?l\.?|Sagl`,
   String.raw`S\.?A\.?(?:S\.?U?|R\.?L)?\.?|EURL|EIRL|SELARL|SCOP|SNC|SCP`,
   String.raw`Srl|SpA|Ltd\.?|Limited|LLC|Inc\.?|B\.V\.|ApS|Co\.(?:,? (?:Ltd\.?|AG|KG))?`,
@@ -340,9 +340,15 @@ function senderIn(rows: readonly string[], ownName: string): string | undefined 
   ) {
     return `${written(sender)} ${written(owner)}`;
   }
+  const surname = ` ${sender.slice(sender.lastIndexOf(" ") + 1)}`;
+  // "Serrurerie Haas", and below it its owner, "Pierre Haas, 10 rue des Forges"; or below a logo "Sanitär Widmann".
+  const isPerson = /^\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?$/u.test(sender);
+  const firmOf = ([name = ""]: readonly string[]) =>
+    name.endsWith(surname) && name.split(" ").some((word) => TRADE.test(plain(word)));
+  const named = isPerson && !firmOf([sender]) ? head.find(firmOf)?.[0] : undefined;
+  if (named && isName(named) && isSender(named)) return written(named);
   if (!INITIAL.test(sender)) return written(sender);
   // The small line above an address is short of room: "L. Ebert" is Schreinerei Ludwig Ebert.
-  const surname = sender.slice(sender.lastIndexOf(" "));
   const inFull = (name: string) => name.endsWith(surname) && !INITIAL.test(name) && isSender(name);
   return lines.flat().find(inFull) ?? sender;
 }

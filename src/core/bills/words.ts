@@ -330,7 +330,7 @@ export const FIELD = anyOf`
   ^(?:n(?:°|umero) .*|.* n°|(?:.* )?client)$, ^(?:ihre?|unsere?|votre|vos|notre) (?:${ORDERS}|contact|ref), ${DUE}`;
 /** Many firms of a trade have it in their names. */
 export const TRADE = anyOf`
-  (?:erei|betrieb|bau|technik|handel|service|anwalte|steuerberater|makler|elektro|stoffe|ole|sanitar|bedachungen|transporte|(?<=[a-z]{4})ung|werkzeuge|(?<=[a-z]{3})(?:geschaft|buro)|architekten|kuchen|turen|fenster|electricite|chauffage|peinture|materiaux|unternehmen|gesellschaft|erie|charpentes?|couvertures?)$`;
+  (?:erei|betrieb|bau|technik|handel|service|anwalte|steuerberater|makler|elektro|stoffe|ole|sanitar|atelier|bedachungen|transporte|(?<=[a-z]{4})ung|werkzeuge|(?<=[a-z]{3})(?:geschaft|buro)|architekten|kuchen|turen|fenster|electricite|chauffage|peinture|materiaux|unternehmen|gesellschaft|erie|charpentes?|couvertures?)$`;
 /** Whole, they name no firm: its legal form in full, its register, its owner, and who supervises it. */
 export const LEGAL = anyOf`
   ^(?:gesellschaft mit beschrankter haftung|aktiengesellschaft|einzelunternehmen|eingetragene[rs]? [a-z]+|genossenschaft mit sitz .*)$
