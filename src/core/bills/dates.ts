@@ -188,6 +188,13 @@ function datesAmong(
 /** Stands for the invoice's number: "RE-2026-12-07" is the seventh one of December, and "12" is in many dates. */
 const NUMBER = "№";
 
+/** "Rechnung 118 | Auftrag 5512 | 12.05.2026": the date behind an order's number is the invoice's again. */
+const ORDERED = new RegExp(
+  String.raw`(?<=${NUMBER}.*(?:\t|[·•/,–-] ))(?:(?:ihre?|unsere?|votre|notre) )?(?:${words.EARLIER.source})[a-z]*` +
+    String.raw`(?:${words.NO.source})?[ .:]*(?!\d\d?(?:[./]| ?[–-]))[a-z/-]*\d[\w/.-]*(?=\t| ?[·•/,–-] )`,
+  "gi",
+);
+
 function withoutNumber(rows: readonly string[], number: string): readonly string[] {
   if (!number) return rows;
   const written = literal(number);
@@ -195,7 +202,7 @@ function withoutNumber(rows: readonly string[], number: string): readonly string
     String.raw`(?<![\w/-]|\d[.,])${written}(?![\w/-]|[.,]\d|\.? [a-z]+\.? 20\d\d)`,
     "gi",
   );
-  return rows.map((row) => row.replace(own, NUMBER));
+  return rows.map((row) => row.replace(own, NUMBER).replace(ORDERED, ""));
 }
 
 const labelled = (label: RegExp) => words.anyOf`(?:${label})(?:[^\d№.;,]|\.(?! [a-z])){0,30}@`;
@@ -296,9 +303,6 @@ const SURE = words.anyOf`${words.INVOICE_DATE}, ${words.DUE}`;
 /** No label; "1ère mise en circulation" and "1. Zulassung" are. */
 const VALUE = /№|\d(?![e&]re |\. [A-Z])/;
 
-/** An order with its number is told: what follows is the invoice's again. */
-const ORDERED = words.anyOf`^(?:(?:ihre?|unsere?|votre|notre) )?(?:${words.EARLIER})[a-z]*(?:${words.NO})?[ .:]*[a-z/-]*\d[\w/.-]*$`;
-
 /** So many lines the terms of payment may have. */
 const MOST_TERMS = 5;
 
@@ -317,9 +321,6 @@ function labelOf(
   const isLabel = (text = "") => !VALUE.test(text) && isOpen(text) && LABEL.test(text);
   const own = cells(row);
   const beside = own[column - 1] ?? "";
-  // "Rechnung 118 | Auftrag 5512 | 12.05.2026"
-  const isBilled = own.slice(0, column).some((cell) => cell.includes(NUMBER));
-  if (isBilled && ORDERED.test(beside)) return "";
   if (isLabel(beside)) return beside;
 
   const inColumn = (at: number) =>

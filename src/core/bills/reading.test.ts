@@ -831,6 +831,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "FV-0091", date: "2026-05-12", due: "2026-06-11" },
   ],
   [
+    "the same in one line",
+    "Rechnung 44718 / Auftrag 5512 / 12.05.2026",
+    { number: "44718", date: "2026-05-12" },
+  ],
+  [
     "the only date within a sentence",
     "Rechnung 44718\nSehr geehrte Frau Kern, am 12.05.2026 berechnen wir Ihnen wie folgt",
     { date: "2026-05-12" },
@@ -1221,6 +1226,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "a letterhead in two lines",
     "Schreinerei Ludwig Ebert\nMühlgasse 9 37318 Uder",
     { supplier: "Schreinerei Ludwig Ebert" },
+  ],
+  [
+    "a partnership's short form",
+    "Lenz + Partner PartGmbB\nRechnung 118\nKern AG",
+    { supplier: "Lenz + Partner PartGmbB" },
   ],
   [
     "the owner below the firm's name",
