@@ -98,6 +98,9 @@ test.each([
   ["Eine Wallbox mit 15 m Kabel montieren", "15 lfm Wallbox Kabel montieren", "?"],
   ["Pose d'un poêle à bois avec conduit de 6 m", "6 lfm pose d'un poêle avec conduit", "?"],
   ["Einen Zaun mit 20 m Länge bauen", "20 lfm Zaun bauen", ""],
+  ["Repeindre les volets (10 paires)", "10 Stk repeindre les volets", "?"],
+  ["Repeindre les volets (10 paires)", "10 Stk repeindre les volets (paires)", ""],
+  ["Me kontrollu kulmin, jane thy 20 tjegulla", "20 Stk kontrollu kulmin, tjegulla", "?"],
   // What it may cost, where no position has that price
   ["Laminat 12 m². Der Nachbar zahlt 30 €/m²", "12 m² Laminat", "Der Nachbar zahlt 30 €/m²"],
   ["Laminat 12 m² für 90 € pro Besuch", "12 m² Laminat", "90 € pro Besuch"],

@@ -75,6 +75,8 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       isMownWall(item) ||
       isHalfRead(item) ||
       countsAnother(item) ||
+      isOfChecked(item) ||
+      sentences.some((sentence) => isHalfOfPairs(item, sentence, items)) ||
       ONE_MORE.test(item.text) ||
       STRAY.test(item.text.replace(/\([^()]*\)/gu, "")) ||
       (item.unit === "Stk" && (item.qty % 1 !== 0 || UNCOUNTED.test(item.lib?.de ?? ""))) ||
@@ -627,6 +629,24 @@ function countsAnother({ qty, unit, text }: Piece): boolean {
     })
   );
 }
+
+/** "Dach kontrollieren, Ziegel", 20 pieces: nobody checks 20 roofs. */
+const isOfChecked = ({ qty, unit, text }: Piece) =>
+  unit === "Stk" &&
+  qty > 1 &&
+  CHECKING.test(text) &&
+  text.split(",").filter((part) => words(part).some((word) => isThing(word) && !isVerb(word)))
+    .length > 1;
+const CHECKING = /(?<!\p{L})(?:kontroll|[üu]berpr[üu]f|pr[üu]f|contr[ôo]l|v[ée]rifi|inspe[ck])/iu;
+
+/** "Repeindre les volets (10 paires)": that are 20, unless the row tells that they are pairs. */
+function isHalfOfPairs({ qty, unit }: Piece, sentence: string, items: readonly Piece[]): boolean {
+  const isOfPairs = [...sentence.matchAll(PAIRS)].some(([, count]) => Number(count) === qty);
+  const isTold = items.some((item) => item.qty === qty && PAIR.test(folded(item.text)));
+  return isOfPairs && unit === "Stk" && !isTold;
+}
+const PAIRS = /(?<![\d.,])(\d+) (?:paires?|paare?|pale)(?!\p{L})/gu;
+const PAIR = /(?<!\p{L})(?:paires?|paare?|pale)(?!\p{L})/u;
 
 /** "Im Bad fliesen, im Flur sind es nur 6", "ndrru priza, ne dhome tjeter edhe 3": nobody read the second number. */
 const ONE_MORE = new RegExp(

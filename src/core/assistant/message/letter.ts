@@ -364,6 +364,22 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`(?<!\\p{L})(?:pour|dans) ((?:m[ao]n?|la|le|notre) ${form("place", "wet")}\\p{L}*),? (?:il )?(fau(?:t|drait)) (\\p{L}+(?:er|ir|re) [^.,!?\\n\\d]+?)(?= et |[.,!?\\n]|$)`, "giu"), "il $2 $3 dans $1"],
   // "Pour notre restaurant nous avons besoin d'un nettoyage de la hotte"
   [/(?<=^|[.!?,\n] ?)pour ((?:notre|mon|ma) \p{L}+),? ((?:nous avons|j['’]ai|on a) besoin d(?:e |['’])[^.,!?\n\d]+?)(?= et |[.,!?\n]|$)/gimu, "$2 pour $1"],
+  // "Pour notre restaurant il faudrait un nettoyage de la hotte"
+  [/(?<=^|[.!?,\n] ?)(pour (?:notre|nos|mon|ma|mes) \p{L}+) (?=il (?:(?:me|nous) )?(?:fau(?:t|drait)|faudra) (?:aussi |encore )?(?:une?|des|les?|la|\d+) |il (?:(?:me|nous) )?(?:fau(?:t|drait)|faudra) l['’])/gimu, "$1, "],
+  [/(?<=^|[.!?,\n] ?)(für (?:unser|mein)\p{L}* \p{L}+) (?=(?:br[äa]uch|ben[öo]tig)\p{L}* (?:wir|ich) (?:eine|die) \p{Lu}\p{L}+ung )/gimu, "$1, "],
+  [/(?<=^|[.!?,\n] ?)(p[ëe]r \p{L}{3,}n(?: (?:ton|tim)\p{L}?)?) (?=(?:na|m[ëe]) duhet \p{L}+(?:imi|ja) )/gimu, "$1, "],
+  // "Repeindre les plafonds (50 m² au total)": of one thing there is no other sum.
+  [/(?<=(?:(?<!\p{L})\p{L}{2,}(?:er|ir|re) (?:tous )?(?:les|nos)|(?:^|[.!?\n] ?)(?:Die|Unsere)) \p{L}+ \(\d+(?:[.,]\d+)? ?(?:m²|m2|qm|m)) (?:au total|en tout|insgesamt|gesamt)(?=\))/gmu, ""],
+  // "Deux chambres à peindre … les chambres 35 m² chacune"
+  [/(?<=(?<![\p{L}\d])(deux|trois|quatre|[2-4]) (\p{L}{4,}s)(?!\p{L})[^\n]{1,120}?[,.] ?les )(?=\2 (?:(?:font|mesurent) )?(?:environ )?\d+(?:[.,]\d+)? ?(?:m²|m2) chacune?(?!\p{L}))/giu, "$1 "],
+  // "Changer un robinet et le chauffe-eau qui fuit"
+  [/(?<=(?<!\p{L})((?:chang|remplac|répar)er) (?:(?! et )[^.,!?\n\d]){3,60} et )(?=(?:les? |la |l['’])\p{L}[^.,!?\n]{2,30}? qui fui(?:t|ent)(?!\p{L}))/giu, "$1 "],
+  [/(?<=(?<!\p{L})(me (?:[ei] )?nd[ëe]?rr\p{L}*) (?:(?! e?dhe )[^.,!?\n\d]){3,60} e?dhe )(?=\p{L}{4,} q[ëe] (?:po )?(?:pik|rrjedh)\p{L}*)/giu, "$1 "],
+  // "Der Rasen, der ist auch schon wieder hoch, so 250 m²"
+  [/(?<!\p{L})(?:der|unser) rasen,?(?: der)? ist (?:(?:auch|schon|wieder|sehr|viel|zu|so|ziemlich|recht) )*(?:hoch|lang)(?!\p{L})(?![^]{0,150}(?:m[äa]h|(?<!\p{L})(?:schneid|geschnitt|k[üu]rz)))/giu, "Rasen mähen"],
+  [/(?<!\p{L})(?:la pelouse|le gazon|l['’]herbe) est (?:(?:aussi|déjà|encore|très|trop|bien|de nouveau|assez) )*(?:hau|longu?)(?:te?|e)?(?!\p{L})(?![^]{0,150}(?:ton[dt]|coup|fauch))/giu, "tondre la pelouse"],
+  // "Chambre : 2 prises. Garage : un point lumineux"
+  [new RegExp(`(?<=: [^:\\n]*\\d \\p{L}{4,}[^:\\n\\d]{0,30}[.;\\n] ?${form("place", "wet")}\\p{L}* ?: )(?:une?|eine?n?|nj[ëe]) (?![^,.;\\n]*${form("wall", "ceiling", "floor", "fault")})(?=\\p{L}{4,}(?: \\p{L}+){0,3}(?<!(?:er|en|ern))(?:[,.;\\n]|$))`, "gimu"), "1 "],
   // "Pour le chantier Duval il me faut encore 6 sacs de colle"
   [/(?<=^|[.!?,\n] ?)pour (?:le |notre |mon )?chantier [^.,!?\n\d]{2,30}? (?=il (?:me |nous )?fau(?:t|drait) )/gimu, ""],
   // "Je pense qu'elle est pleine de feuilles"

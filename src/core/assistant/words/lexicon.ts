@@ -85,7 +85,7 @@ const WORDS = {
     "=per, =qe, =nje, =here, =i, =e, =u, =te, =dhe, =edhe, =gjithashtu"],
   trailing: [`=von, =mit, =je, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
       =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =auch, =bitte, =insgesamt, =zusammen`,
-    "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long, =au total, =en tout, =que, =qui, =paire, =paires",
+    "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long, =au total, =en tout, =que, =qui",
     "=prej, =me, =nga, =rreth, =ne, =dhe, =ju lutem"],
 
   // ---- Around figures and prices ----

@@ -129,6 +129,11 @@ const asked = (letter: string) =>
 
 /** "Lyerje (mure)", "muret – lyerje", "muret e pastaj tavani" */
 const JOINED: readonly (readonly [said: RegExp, meant: string])[] = [
+  // "Me e shiku kulmin, janë thy nja 20 tjegulla": these are broken, not the roof.
+  [
+    /(?<!\p{L})((?:jan[ëe]?|[ëe]sht[ëe]|[ao]sht|(?:m['’]|na )?[iu]|kan[ëe]?|ka) (?:t[ëe] )?(?:thy|plas|kris|prish|k[ëe]put|shtremb|kalb|r[ëe]?n[ëe]|ra)\p{L}*) ((?:(?:nja|rreth|af[ëe]r|af[ëe]rsisht|ca|dikun) )*\d+ \p{L}{3,})/giu,
+    "$2 $1",
+  ],
   [/(?<=(?<!\p{L})\p{L}{3,}(?:im|j[ae])) \((\p{L}+(?: \p{L}+){0,2})\)/giu, " $1"],
   [/(?<=\p{L}{3}) [-–] (?=\p{L}{3,}(?:im|j[ae])(?!\p{L}))/giu, " "],
   [

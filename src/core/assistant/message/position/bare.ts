@@ -33,8 +33,8 @@ export function bare(text: string): string {
   const tidy = text
     .replace(STORM, " ")
     .trimStart()
-    // "Les volets (7 paires)"
-    .replace(/\(\s*(?:(?:paires?|Paare?|pièces?|Stück)\s*)?\)|\((?![^)]*\))/g, " ")
+    // "Les fenêtres (7 pièces)", but "(7 paires)" are twice as many.
+    .replace(/\(\s*(?:(?:pièces?|Stück)\s*)?\)|\((?![^)]*\))/g, " ")
     .replace(/\(\s*[,;]\s*/g, "(")
     // "Hecke (18 m lang, 2 m hoch)"
     .replace(/\(\s*(?:(?:lang|long|e gjat[ëe])[;,]\s*)?/giu, "(")

@@ -472,7 +472,7 @@ export function inArea(work: Work, area: string): void {
   work.isSum = !isCleaning(work.text);
 }
 
-const isFlooring = (text: string) =>
+export const isFlooring = (text: string) =>
   /^(?:Laminat|Vinyl|Parkett v|Teppich|Bodenbelag)/.test(serviceIn(text)?.de ?? "");
 
 const hasArea = (text: string) => figuresIn(text).some(({ unit }) => unit === "m²");

@@ -24,7 +24,7 @@ import {
   serviceIn,
 } from "../../roles.ts";
 import { isClose, type Work } from "../parts.ts";
-import { isTotal, placeSize } from "../sizes.ts";
+import { isFlooring, isTotal, placeSize } from "../sizes.ts";
 import { isTrade } from "../told.ts";
 import { NEAR } from "../verbs.ts";
 import type { Reading, Told } from "./reading.ts";
@@ -93,10 +93,14 @@ export function takeSize(reading: Reading, { text, last, next }: Told): boolean 
   // "Zimmer und Flur streichen. Das Zimmer hat 28 m²": says nothing of the corridor.
   const own = namesRoom(norm(place)) ? open.filter(isIts) : [];
   const lacking = own.length > 0 ? own : open;
+  // "Teppich raus und Parkett verlegen. Das Zimmer hat 20 m²"
+  const isOneFloor =
+    lacking.every((work) => isFlooring(work.text)) &&
+    lacking.filter((work) => !removes(work.text)).length === 1;
   for (const work of lacking) {
     work.text = `${size} ${work.text}`;
     // The floor says little of the walls.
-    work.isSum = lacking.length > 1 || isOnWalls(serviceIn(work.text));
+    work.isSum = (lacking.length > 1 && !isOneFloor) || isOnWalls(serviceIn(work.text));
   }
   if (lacking.length === 0 && next) reading.open += `${size}${next.joint}`;
   return lacking.length > 0 || next !== undefined;
