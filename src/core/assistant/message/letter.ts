@@ -378,6 +378,10 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Der Rasen, der ist auch schon wieder hoch, so 250 m²"
   [/(?<!\p{L})(?:der|unser) rasen,?(?: der)? ist (?:(?:auch|schon|wieder|sehr|viel|zu|so|ziemlich|recht) )*(?:hoch|lang)(?!\p{L})(?![\s\S]{0,150}(?:m[äa]h|(?<!\p{L})(?:schneid|geschnitt|k[üu]rz)))/giu, "Rasen mähen"],
   [/(?<!\p{L})(?:la pelouse|le gazon|l['’]herbe) est (?:(?:aussi|déjà|encore|très|trop|bien|de nouveau|assez) )*(?:hau|longu?)(?:te?|e)?(?!\p{L})(?![\s\S]{0,150}(?:ton[dt]|coup|fauch))/giu, "tondre la pelouse"],
+  // "Die Möbel sind noch nicht drin"
+  [/(?<!\p{L})(?:(?:(?:die |unsere )?möbel (?:sind|stehen|kommen)|(?:les|nos) meubles (?:ne )?(?:sont|seront|arrivent)|(?:mobiljet|orendit[ëe]) (?:tona |nuk |s['’])*jan[ëe]?) (?:\p{L}+ ){0,2}(?:drin|drinnen|da|dort|später|là|arriv[ée]s|livr[ée]s|sortis|aty|brenda|mbrenda)) ?(?:\.|$)/gimu, ""],
+  // "Dans le cadre de la rénovation de l'appartement situé 8 quai Saint-Jean"
+  [/(?<!\p{L})dans le cadre d(?:e |u |es |['’])[^,.\n\d]{5,60}? situ[ée]e?s? (?:au )?(?=\d)/giu, ""],
   // "Chambre : 2 prises. Garage : un point lumineux"
   [new RegExp(`(?<=: [^:\\n]*\\d \\p{L}{4,}[^:\\n\\d]{0,30}[.;\\n] ?${form("place", "wet")}\\p{L}* ?: )(?:une?|eine?n?|nj[ëe]) (?![^,.;\\n]*${form("wall", "ceiling", "floor", "fault")})(?=\\p{L}{4,}(?: \\p{L}+){0,3}(?<!(?:er|en|ern))(?:[,.;\\n]|$))`, "gimu"), "1 "],
   // "Pour le chantier Duval il me faut encore 6 sacs de colle"

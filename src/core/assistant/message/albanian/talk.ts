@@ -87,6 +87,7 @@ const SEEKING =
 const TO_DO =
   "(?:(?:p[ëe]r )?(?:t[ëe](?! (?:r[ei]|mir|lir|shtrenjt|sakt))|ta|me|t['’`´][iu])|q[ëe])(?!\\p{L})";
 const ASKED: readonly (readonly [said: RegExp, meant: string])[] = [
+  [/(?<!\p{L})zhvendosemi?(?!\p{L})/giu, "shpërngulemi"],
   // "A din kush", "ki vakt", "po du"
   [
     /(?<!\p{L})(?:a din (?:kush|najkush|dikush)|a kish(?:te)? (?:mujt )?(?:najkush|dikush|kush)(?: mujt)?|(?:a )?ki(?:ni)? vakt|a b[oë]n|po du|na vyn|hajde(?:ni)?|qe [cçq]ka (?:du|dua))(?= (?!p[ëe]r |me ma )|:)/giu,
