@@ -5,7 +5,7 @@ import { COUNT } from "../words/quantities.ts";
 
 /** What tradesmen do, and the names of it */
 const TASKS =
-  "(?!couloir|lavoir|planche)(?:re)?(?:pein|pos|chang|remplac|mont|install|nettoy|taill|tond|coup|isol|r[ée]par|fai|constru|plant|abatt|arrach|enlev|d[ée]mont|d[ée]mol|d[ée]pos|d[ée]coll|pon[cç]|vitrifi|carrel|coul|rogn|am[ée]nag|r[ée]nov|cr[ée]|lav|mett|vir|rafra[iî]ch|d[ée]broussaill|d[ée]sherb|fabriqu|fix|shampou|raval|[ée]limin|cass|branch|raccord|d[ée]plac|lessiv|tapiss|pav|vid|d[ée]barrass|balay|d[ée]neig|agrandi|d[ée]bouch|[ée]lagu|scarifi|ramon|ajout|trait|crép|s[ée]m|retir|[ée]vacu|endui|doubl(?!e)|d[ée]cap|d[ée]sinf|gravillonn|b[ée]tonn|[ée]tal|perc(?=er)|lasur|vern|huil(?=er)|d[ée]mouss|d[ée]capit|d[ée]raci|ragr[ée]|rejoint|jointoy|[ée]tanch|d[ée]poussi|cir(?=er)|brûl|laqu|habill|recouvr|remblay|creus|terrass(?=er)|semer|bin(?=er)|bêch|[ée]curer|curer|aspir|d[ée]tartr|d[ée]graiss|d[ée]truir)\\p{L}*";
+  "(?!couloir|lavoir|planche)(?:re)?(?:pein|pos|chang|remplac|mont|install|nettoy|taill|tond|coup|isol|r[ée]par|fai|constru|plant|abatt|arrach|enlev|d[ée]mont|d[ée]mol|d[ée]pos|d[ée]coll|pon[cç]|vitrifi|carrel|coul|rogn|am[ée]nag|r[ée]nov|cr[ée]|lav|mett|vir|rafra[iî]ch|d[ée]broussaill|d[ée]sherb|fabriqu|fix|shampou|raval|[ée]limin|cass|branch|raccord|d[ée]plac|lessiv|tapiss|pav|vid|d[ée]barrass|balay|d[ée]neig|agrandi|d[ée]bouch|[ée]lagu|scarifi|ramon|ajout|trait|crép|s[ée]m|retir|[ée]vacu|endui|doubl(?!e)|d[ée]cap|d[ée]sinf|gravillonn|b[ée]tonn|[ée]tal|perc(?=er)|lasur|vern|huil(?=er)|d[ée]mouss|d[ée]capit|d[ée]raci|ragr[ée]|rejoint|jointoy|[ée]tanch|d[ée]poussi|cir(?=er)|brûl|laqu|habill|recouvr|remblay|creus|terrass(?=er)|semer|bin(?=er)|bêch|[ée]curer|curer|aspir|moquett|r[ée]cur(?=er|age)|a[ée]r(?=er|at)|d[ée]tartr|d[ée]graiss|d[ée]truir)\\p{L}*";
 const TASK = `${TASKS}(?:er|ir|re)(?!\\p{L})`;
 const TASK_NOUN =
   "(?:d?[ée]?pose|r[ée]fection|taille|tonte|coupe|peinture|cr[ée]ation|remise|mise (?:en|[àa]|hors)|\\p{L}{3,}(?:age|ement|[aie]tion|[ue]ction))(?!\\p{L})";
@@ -80,7 +80,18 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`(?<=\\p{L}{3}),? (?:pour|sur|soit) (?=${NEARLY}\\d[\\d.,]* ?(?:m²|m2|m[èe]tres? carr[ée]s?)${END})`, "giu"), ", "],
   [new RegExp(`(?<=[\\p{L})]), (?=[^,;.\\d]*(?<!\\p{L})${TELLING})(?:${SMALL}(?:['’] ?| |, ))+(?=${NEARLY}${AMOUNT}${END}${ONE_SIZE})`, "giu"), ", "],
   // "72 m² : ponçage du parquet"
-  [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )(${NEARLY}${AMOUNT})(?: ?: ?| [-–—] ?)((?:${TASK}|${TASK_NOUN}) [^.,:;!?\\n\\d]*)`, "gimu"), "$2, $1"],
+  [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )(${NEARLY}${AMOUNT})(?: en tout| au total)?(?: ?: ?| [-–—] ?)((?:${TASK}|${TASK_NOUN}) [^.,:;!?\\n\\d]*)`, "gimu"), "$2, $1"],
+  // "Sur 30 m², poncer le parquet", "il faut compter 30 m² pour poncer le parquet", "(30 m²) ponçage du parquet"
+  [new RegExp(`(?<=^|[.!?\\n] ?)(?:sur|pour) (${NEARLY}${AMOUNT}), ((?:${TASK}|${TASK_NOUN}) [^.,:;!?\\n\\d]*)`, "gimu"), "$2, $1"],
+  [new RegExp(`(?<!\\p{L})(?:(il fau\\p{L}+) )?compte[rz] (${NEARLY}${AMOUNT}) (?:pour|de) (${TASK} [^.,:;!?\\n\\d]*)`, "giu"), "Il faudrait $3, $2"],
+  [new RegExp(`(?<=^|\\n|[-–*•] )\\((${NEARLY}${AMOUNT})\\) ?:? ?((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]*)`, "gimu"), "$2, $1"],
+  // "La tonte porterait sur 300 m²"
+  [new RegExp(`(?<=\\p{L}{3}) (?:concerne(?:rait)?|port(?:e|erait) sur|s['’][ée]tend(?:rait)? sur|couvr(?:e|irait)|repr[ée]sente(?:rait)?),? (?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
+  // "Poncer le parquet, c'est combien pour 30 m² ?"
+  [new RegExp(`(?<=\\p{L}{3}),? (?:c['’]est|[çc]a (?:fait|co[ûu]te)) combien(?: environ)? pour (?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
+  // "Poncer le parquet et peindre le plafond, soit respectivement 30 et 20 m²"
+  [new RegExp(`(?<!\\p{L})((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?) et ((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?),? (?:(?:soit|pour|sur|de) )?respectivement (${AMOUNT}) et (${AMOUNT})(?! et )`, "giu"), "$1, $3, et $2, $4"],
+  [new RegExp(`(?<!\\p{L})((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?) et ((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?),? (?:(?:soit|pour|sur|de) )?respectivement (\\d[\\d.,]*) et (\\d[\\d.,]* ?)(${UNIT})`, "giu"), "$1, $3 $5, et $2, $4$5"],
   // "Peinture de la façade = 150 m²", "pose de bordures - 28 m"
   [new RegExp(`(?<=\\p{L}) (?:=|[-–]) (?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
   // "(surface : 20 m²)"
@@ -146,7 +157,7 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`(?<!\\p{L})(?:m[ao]n |notre |ma )${form("kin")}\\p{L}* (?:voudrait|veut|aimerait|souhaite(?:rait)?) (?:aussi |également )?(?=${A_TASK})`, "giu"), "nous voudrions "],
   [/(?<!\p{L})(?:(?:nous avons|on a|on aurait|nous aurions) |j['’](?:ai|aurais) )(?:bien |très )?envie (?:de |d['’])(?=\p{L})/giu, "nous voudrions "],
   // "Nous voudrions que 4 lavabos soient changés"
-  [new RegExp(`(?<!\\p{L})${WISH} que ([^.,;:!?\\n]{3,40}?) soi(?:t|ent) (?=\\p{L}+[ée]e?s?|\\p{L}+ts?(?!\\p{L}))`, "giu"), "$1 doivent être "],
+  [new RegExp(`(?<!\\p{L})${WISH} (?:(?:aussi|également|bien) )*que ([^.,;:!?\\n]{3,60}?) soi(?:t|ent) (?=\\p{L}+[ée]e?s?|\\p{L}+ts?(?!\\p{L}))`, "giu"), "$1 doivent être "],
   [/(?<=\p{L}) (?:serait|seraient) (?:bien(?:venue?s?)?|super|top|parfaite?s?)(?=\s*(?:[.,;!?\n]|$))/giu, ""],
   // "J'aimerais connaître votre tarif pour …", "à combien reviendrait …"
   [/(?<!\p{L})(?:conna[iî]tre|savoir|avoir|recevoir|obtenir) (?:(?:votre|vos|le|un|les|une) )?(?:tarif|prix|co[ûu]t|estimation)s? (?:pour|de|d['’]) ?(?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
@@ -177,6 +188,15 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   // "3 radiateurs sont à remplacer", "5 portes ont besoin d'être peintes"
   [new RegExp(`(?<=\\p{L}) (?:est|sont|serait|seraient|sera|seront) (?:(?:aussi|également) )?(?=à ${TASK})`, "giu"), " "],
   [/(?<=[\p{L})²]) (?:(?:a|ont|auraient?|aurait) (?:(?:bien|vraiment|grand) )?besoin d['’]|m[ée]rit\p{L}+ d['’]|attend\p{L}* d['’]|demand\p{L}+ [àa] |(?:doi(?:t|vent)|devrai(?:t|ent)) (?:(?:absolument|imp[ée]rativement|vraiment|vite|rapidement|urgemment|bient[ôo]t|enfin) )*)[êe]tre (?:(?:enfin|vite|rapidement|enti[èe]rement|compl[èe]tement) )*(?=\p{L}+[éeitu]e?s?(?!\p{L}))/giu, " doit être "],
+  // "La terrasse : à nettoyer, 30 m²"
+  [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )(?:((?:une? |des |du |de la |de l['’])[^.,;:!?()\\n\\d]{3,50}?)|${THING_SAID}) ?: ?(?:à )?(${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "gimu"), "$3 $1$2"],
+  // "C'est la haie (30 m) qu'il faudrait tailler"
+  [new RegExp(`(?<=^|[.!?\\n] ?)c['’]est ${THING_SAID}((?:,? | ?\\()${NEARLY}${AMOUNT}\\)?,?)? qu(?:['’]il (?:faut|faudrait)|e (?:je|nous) (?:voudr|souhait|aimer)\\p{L}+|['’]on (?:voudr|souhait|aimer)\\p{L}+) (${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "gimu"), "Il faudrait $3 $1$2"],
+  // "La palissade fait 13 m². Vous pourriez la lasurer ?", "pour la halle, 600 m², nous voulons la nettoyer"
+  [new RegExp(`(?<=^|[.!?\\n] ?)${THING_SAID} (?:fait|font|mesurent?) (${NEARLY}${AMOUNT})[.,;]? (?:et )?(?:vous (?:pourriez|pouvez)|pou(?:rriez|vez)-vous|(?:il (?:faut|faudrait)|(?:on|nous|je) (?:voudr|aimer|souhait)\\p{L}+)) (?:(?:nous|me|aussi) )?(?:les? |la |l['’])(${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "gimu"), "Il faudrait $3 $1, $2"],
+  [new RegExp(`(?<=^|[.!?\\n] ?)pour ${THING_SAID}(?:, | \\()(${NEARLY}${AMOUNT})\\)?, (?:il (?:faut|faudrait)|(?:on|nous|je) (?:voudr|voul|veu|aimer|souhait)\\p{L}+) (?:les? |la |l['’])(${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "gimu"), "Il faudrait $3 $1, $2"],
+  // "Les hottes : il y en a 5, toutes à dégraisser"
+  [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )(?:les |nos )?(\\p{L}{3,}s(?: \\p{L}+s)?) ?[:,] ?(?:il y en a|on en a|nous en avons|j['’]en ai) (${COUNT}[\\p{L}\\d-]*),? (?:(?:tou(?:te)?s|le tout) )?à (${TASK})`, "gimu"), "Il faudrait $3 $2 $1"],
   // "La cour qui fait 180 m² est à paver"
   [new RegExp(`(?<=^|[.!?\\n] ?)${THING_SAID}(?:,? | \\()(${NEARLY}${AMOUNT})\\)?,? (?:est|sont|serait|seraient) (?:(?:aussi|également) )?à (${TASK}(?: et (?:à )?${TASK})?)(?=\\s*(?:$|[.,;!?\\n]))`, "gimu"), "Il faudrait $3 $1, $2"],
   // "La cour ne ressemble plus à rien, il faudrait la paver (162 m²)"
@@ -200,6 +220,9 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=^|[.!?\n] ?)(?:(?:nous|on|je) (?:vous )?fourni\p{L}+ |(?:vous (?:aurez|avez|trouverez)|il y a) )(?:l['’]|le |la |du |de l['’])(?:eau|courant|[ée]lectricit[ée])(?: et (?:l['’]|le |la |du |de l['’])(?:eau|courant|[ée]lectricit[ée]))?(?: sur place| dehors)?(?:[.!]|$)/gimu, ""],
   // "Réponse souhaitée d'ici le 20 janvier"
   [/(?<=^|[.!?\n] ?)(?:r[ée]ponse|offre|devis) (?:souhait|attendu|demand)\p{L}+ (?!pour|de |d['’]un|concern)[^.!?\n]*(?:[.!]|$)/gimu, ""],
+  // "… à vous confier", "ça irait chercher dans les combien ?"
+  [/(?<=\p{L}{3}),? à vous confier(?!\p{L})/giu, ""],
+  [/,? (?:(?:[çc]a|cela) (?:irait|va|peut aller) chercher dans les combien|c['’]est combien|(?:[çc]a|cela) (?:co[ûu]te|ferait|fait|co[ûu]terait) combien|combien (?:[çc]a|cela) (?:co[ûu]te|ferait|co[ûu]terait))(?=\s*(?:[?.!]|$))/gimu, ""],
   // "…, à voir sur place", "pour que ce soit prêt à Noël"
   [/,? à (?:voir|discuter|confirmer|v[ée]rifier|d[ée]finir) (?:sur place|ensemble|avec vous)(?!\p{L})/giu, ""],
   [/,? pour que (?:ce|tout|[çc]a) soit (?:pr[êe]t|fini|termin[ée]|fait)(?: (?:[àa]|pour|avant|d['’]ici|en) ?(?:la |le |l['’])?\p{L}+)?(?!\p{L})/giu, ""],
@@ -243,6 +266,6 @@ const OPENING = new RegExp(
 );
 /** "Refaire Les joints": what stood first */
 const MOVED = new RegExp(
-  `(?<=(?:${TASK}|dans|fissures de) )(?:(?:Les?|La|Nos|Notre|Mes|M[ao]n) |L['’])`,
+  `(?<=(?:${TASK}|dans|fissures de) )(?:(?:Les?|La|Nos|Notre|Mes|M[ao]n|Une?|Des|Du|De la) |L['’])|(?<=${TASK} \\d+ )\\p{Lu}(?=\\p{Ll})`,
   "gu",
 );

@@ -1619,6 +1619,9 @@ describe("what is not sure is marked", () => {
     ["La cour ne ressemble plus à rien, il faudrait la paver (162 m²).", "162 m² Pflasterarbeiten"],
     ["Ce serait bien que vous abattiez la cloison, approx. 12 m2.", "12 m² Abbruch Innenwand"],
     ["Nous voulons peindre le plafond. D'après le plan : 36 m².", "36 m² Decke streichen"],
+    ["C'est la haie (30 m) qu'il faudrait tailler.", "30 lfm Heckenschnitt"],
+    ["La haie fait 44 ml. Vous pourriez la tailler ?", "44 lfm Heckenschnitt"],
+    ["Le plafond du salon : à peindre, 30 m²", "30 m² Decke streichen"],
     ["Fassade streichen 90 m². Les fenêtres, on verra plus tard.", "90 m² Fassade streichen"],
     ["Büro putzen 90 m². Toilettenpapier und Seife kaufen wir selber.", "90 m² Bauendreinigung"],
     // What is done to it follows in words of its own.
@@ -1662,6 +1665,10 @@ describe("what is not sure is marked", () => {
     ],
     ["Wände streichen 40 m². Decke streichen, 12 €/m²", "? 1 m² Decke streichen zu 12"],
     ["Zaun 35 m, mit einer Tür", "1 Stk Gartentor montieren"],
+    [
+      "Poser du stratifié et peindre le plafond, soit respectivement 57 et 21 m².",
+      "21 m² Decke streichen",
+    ],
     ["- 31 m² – pose de faïence\n- 25 m2 - montage d'un faux plafond", "25 m² Abgehängte Decke"],
     ["25 Ziegel ersetzen. Schauen Sie auch den Kamin an.", "? 1 Stk „Kamin kontrollieren“"],
     ["2 Türen streichen. Außerdem hätten wir gern einen Gasanschluss.", "1 Stk „Gasanschluss“"],
