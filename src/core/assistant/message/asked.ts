@@ -77,8 +77,6 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Wir haben den Anstrich zu vergeben", "bei uns steht der Anstrich an", "der Anstrich ist fällig"
   [/(?<!\p{L})(?:wir haben|ich habe|haben wir|habe ich|(?:(?:bei uns|bald|demnächst|jetzt) )?steh(?:t|en)) ((?:noch |auch |bald )*(?:die|der|den|das|eine?n?) [^.,!?:;\n\d]{3,70}?) (?:zu vergeben|an(?=\s*(?:[.,!?;(\n]|$)))/giu, "wir brauchen $1"],
   [new RegExp(`${START}((?:die|der|das|eine?) [^.,!?:;\\n\\d(]{3,70}?) (?:ist|wäre|sind|wären|wird) (?:\\p{L}+ )?fällig`, "giu"), "Wir brauchen $1"],
-  // "Mir wäre wichtig, dass die Dachrinne erneuert wird"
-  [/(?<!\p{L})(?:(?:mir|uns) (?:wäre|ist) (?:\p{L}+ )?wichtig|(?:wir|ich) (?:möchten?|hätten? gerne?|wünschen? (?:mir|uns)|wollen|will)), dass ([^.,!?:;\n\d]{3,70}? \p{Ll}+(?:t|en)) (?:wird|werden)(?!\p{L})/giu, "$1 werden soll"],
   // "Eine Lieferung Rindenmulch, 5 m³"
   [/(?<!\p{L}|(?:die|der|bei|nach|vor|mit|inkl\.?) )(?:eine )?(?:an)?lieferung (?:von |des |der )?(\p{L}{4,})(?=\s*(?:[,.:;(\n\d]|$|und |ca))/giu, "$1 liefern"],
   // "… wäre super wenn Sie sich melden", as people dictate

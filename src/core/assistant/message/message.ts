@@ -59,8 +59,9 @@ import { withCapitals } from "./sender/address.ts";
 import { withoutPlanner } from "./sender/company.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
-import { withSizesBehind } from "./sized.ts";
+import { inPlainSigns, withSizesBehind } from "./sized.ts";
 import { withoutTalk } from "./talk.ts";
+import { plainWishes } from "./wishes.ts";
 import { withoutSums } from "./works/amounts.ts";
 import { withDays } from "./works/days.ts";
 import { onlySome } from "./works/described.ts";
@@ -86,7 +87,13 @@ export function extract(
 ): Extract {
   const figured = withLengths(inFigures(fromSwiss(spelled(ownLetter(message), catalog))));
   const plain = isAlbanian(figured) ? plainAlbanian(figured) : figured;
-  const own = renewed(active(inWholeWords(tidied(asAnOffer(withSizesBehind(withoutTalk(plain)))))));
+  const own = renewed(
+    active(
+      inWholeWords(
+        tidied(asAnOffer(withSizesBehind(plainWishes(withoutTalk(inPlainSigns(plain)))))),
+      ),
+    ),
+  );
   const text = withCapitals(standardLetter(own));
   const sender = contact(besidesList(text).replace(MARKS, ""));
   const index = indexOf(catalog);

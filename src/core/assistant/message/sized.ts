@@ -11,7 +11,7 @@ const NUMBER = `(?:\\d+(?:[.,]\\d+)?|(?:${SMALL})(?!\\p{L}))`;
 const UNIT =
   "(?:m²|m2|m³|m3|qm|cbm|lfm|(?:quadrat|kubik|lauf|laufende[rn]? )?metern?|m|stück|stk\\.?)(?![\\p{L}\\d²³])";
 const ABOUT =
-  "(?:(?:ca\\.?|circa|etwa|rund|ungefähr|geschätzt|schätzungsweise|so|um die|gut|knapp|insgesamt|alles in allem|in summe) )*";
+  "(?:(?:ca\\.?|circa|etwa|rund|ungefähr|grob|bummelig|maximal|höchstens|mindestens|vielleicht|geschätzt|schätzungsweise|nach meiner (?:messung|schätzung)|laut plan|so|um die|gut|knapp|insgesamt|alles in allem|in summe|dann|das wären|es sind) )*";
 const PRODUCT = `${NUMBER}(?: ?m)? ?(?:[x×*]|mal|auf) ?${NUMBER} ?${UNIT}`;
 const SIZE = `${ABOUT}(?:${PRODUCT}|${NUMBER} ?${UNIT})`;
 
@@ -37,7 +37,7 @@ function inAll(sizes: string, ...found: unknown[]): string {
 }
 
 const LABEL =
-  "(?:umfang|menge|anzahl|stückzahl|wie ?viel|grö(?:ss|ß)e|grö(?:ss|ß)enordnung|fläche|ausma(?:ss|ß))";
+  "(?:umfang|menge|anzahl|stückzahl|wie ?viel|grö(?:ss|ß)e|grö(?:ss|ß)enordnung|fläche|ausma(?:ss|ß)|fläche bzw\\. menge)";
 /** "Umfang: 40 m²" below or behind what is done */
 const LABELLED = new RegExp(
   `(?<=\\p{L}[^\\n\\d]*)(?:[.?!,]? *\\n[-*•]? *|[.?!,;]? +)(?:(?:der|die|das) )?${LABEL}(?: ?:| (?:ist|wäre|beträgt))? (${SIZE})`,
@@ -47,7 +47,7 @@ const LABELLED = new RegExp(
 const TASK = /^([-*•] ?)?(?:leistung|was|arbeit|tätigkeit|auftrag|gewerk|aufgabe) ?: (?=\p{L})/gimu;
 /** "Wir reden von 40 m²" */
 const TALKED = new RegExp(
-  `(?<!\\p{L})(?:wir (?:reden|sprechen) (?:hier |da )?(?:von|über)|(?:das|es) (?:dürften|müssten|werden) (?:wohl )?(?=[^.,\\n]* sein)) (?=${SIZE})`,
+  `(?<!\\p{L})(?:wir (?:reden|sprechen) (?:hier |da )?(?:von|über)|(?:da |hier )?(?:reden|sprechen) wir (?:von|über)|(?:das|es) (?:dürften|müssten|werden) (?:wohl )?(?=[^.,\\n]* sein)) (?=${SIZE})`,
   "giu",
 );
 /** "Parkett – 20 m² – schleifen" */
@@ -65,8 +65,52 @@ const isDone = (verb: string) =>
 const NO_VERB =
   /^(?:offen|vorhanden|trocken|eben|selten|neben|zwischen|gegen|unten|oben|au(?:ss|ß)en|innen|hinten|morgen|\p{L}+(?:chen|ünden|olden)|sollen|müssen|können|wollen|haben|werden|wurden|waren)$/u;
 
-export const withSizesBehind = (letter: string) =>
+const LENGTH = "(\\d+(?:[.,]\\d+)?) ?(m²|m2|qm|m|meter|lfm)(?![\\p{L}\\d²³])";
+const PLACE = "(?:an|am|zum|zur|zu den|hinter|vor|neben|entlang|Richtung) [^.,;:()\\n\\d]{3,30}?";
+/** "18 m plus 12 m", "eine Seite 18 m, die andere 12 m", "18 m an der Straße und 12 m zum Nachbarn" */
+const TWO = [
+  `(?<![x×\\d.,] ?)(\\d+(?:[.,]\\d+)?)(?: ?(m²|m2|qm|m))? ?(?:\\+|plus) ?${LENGTH}`,
+  `(?:die |auf der )?einen? (?:seite|hälfte) ${LENGTH},? (?:und )?(?:die|auf der) anderen? ${LENGTH}`,
+  `${LENGTH} ${PLACE} (?:und|plus|,) ${LENGTH} ${PLACE}(?=\\s*(?:[.,;:)!?\\n]|$|\\p{Ll}+(?:en|ern|eln)(?!\\p{L})))`,
+].map((two) => new RegExp(two, "giu"));
+/** "3 Flächen à 12 m²", "3 Abschnitte mit je 12 m²" */
+const ALIKE = new RegExp(
+  `(?<![\\d.,])(\\d{1,2}) (?:mal(?= \\d+(?:[.,]\\d+)? ?(?:m²|m2|qm))|(?:flächen|abschnitte|stücke|teile|felder|bereiche|seiten|bahnen) (?:à|je|zu je|mit je|von je|mit)) ${LENGTH}(?! (?:mal|x|×))`,
+  "giu",
+);
+const amount = (said = "") => Number(said.replace(",", "."));
+const written = (size: number, unit = "m") =>
+  `${String(Math.round(size * 100) / 100).replace(".", ",")} ${unit}`;
+
+/** "→ Boden verlegen [20 m²]", "Boden -> verlegen | 20 m²", "Boden (verlegen), 20 m²" */
+export const inPlainSigns = (letter: string) =>
   letter
+    .replace(/(?<=:[ \t]*\n(?:>[^\n]*\n)*)> ?(?=[\p{L}\d])/gu, "- ")
+    .replace(/^[ \t]*(?:\+(?= )|→|->|=>|➤|►|✔|✓|✅|☑)\uFE0F? *(?=[\p{L}\d])/gmu, "- ")
+    .replace(
+      /(?<=[\p{L})]) (?:->|→|=>|=|\|) (?=\d|ca|etwa|rund|so |um |grob |max|vielleicht )/gu,
+      ", ",
+    )
+    .replace(/(?<=\p{L}) (?:->|→|=>) (?=\p{Ll})/gu, " ")
+    .replace(/(?<=\d ?(?:m|m²|m2|qm|lfm|Meter|Quadratmeter|Stück)) (?:->|→|\|) (?=\p{L})/gu, ": ")
+    .replace(/ \[(\d[^\]\n]*)\]/g, " ($1)")
+    .replace(/ \((\p{Ll}{4,}(?:en|ern|eln))\)(?=,? )/gu, (said, verb: string) =>
+      isVerb(norm(verb)) ? ` ${verb}` : said,
+    )
+    .replace(/(?<=\d) an der Zahl(?!\p{L})/gu, " Stück")
+    .replace(/(?<=[,(–-] ?\d{1,3}) ?x(?=\s*(?:[.,;)\n]|$))/gu, " Stück")
+    .replace(/(?<=\d ?(?:m|m²|m2|qm|lfm|Meter|Quadratmeter)) (?:laut Plan|in etwa)(?!\p{L})/gu, "");
+
+export const withSizesBehind = (letter: string) =>
+  TWO.reduce(
+    (text, two) =>
+      text.replace(two, (_, one: string, unit: string | undefined, other: string, unit2: string) =>
+        written(amount(one) + amount(other), unit2 || unit),
+      ),
+    letter.replace(ALIKE, (_, count: string, size: string, unit: string) =>
+      written(Number(count) * amount(size), unit),
+    ),
+  )
     .replace(ON_SIDES, inAll)
     .replace(TASK, "$1")
     .replace(TALKED, "das sind ")
@@ -79,6 +123,6 @@ export const withSizesBehind = (letter: string) =>
     .replace(ROUGHLY, "ca. ");
 /** "Geschätzt 40 m²", "alles in allem 40 m²" */
 const ROUGHLY = new RegExp(
-  `(?<!\\p{L})(?:(?:geschätzt|schätzungsweise|alles in allem|in summe|grö(?:ss|ß)enordnung) )+(?:(?:ca\\.?|circa|etwa|rund|ungefähr|gut|knapp|so um die) )?(?=${NUMBER})`,
+  `(?<!\\p{L})(?:(?:geschätzt|schätzungsweise|alles in allem|in summe|bummelig|maximal|höchstens|mindestens|nach meiner (?:messung|schätzung)|laut plan|grö(?:ss|ß)enordnung) )+(?:(?:ca\\.?|circa|etwa|rund|ungefähr|gut|knapp|so um die) )?(?=${NUMBER}(?![\\d.,’']| ?(?:€|euro|fr|chf|stunden?)))`,
   "giu",
 );

@@ -20,8 +20,12 @@ const BROKEN = /(?<!\p{L})(?:kaputt|defekt|geht nicht)(?!\p{L})/giu;
 /** A sentence, but "15. März" is in the midst of one. */
 const SENTENCE = /(?<=^|\n|[.!?] )(?:[^.!?\n]|(?<=\d)\.|\.(?=\d))+[.!?]+(?=\s|$)/gu;
 
+/** "Bezahlung gern bar" wishes nothing that is to be done. */
+const PAYING =
+  /(?<!\p{L})(?:bar(?:zahlung)?|überweisung|(?:be)?zahl(?:en|ung)|steuerlich)(?!\p{L})/iu;
 export const isSmallTalk = (said: string) =>
-  TALK.test(said) && !WISH.test(said) && !words(said.replace(BROKEN, "")).some(isVerb);
+  (PAYING.test(said) && !/\d/.test(said) && !words(said).some(isVerb)) ||
+  (TALK.test(said) && !WISH.test(said) && !words(said.replace(BROKEN, "")).some(isVerb));
 
 export const withoutTalk = (letter: string) =>
   letter.replace(SENTENCE, (said) => (isSmallTalk(said) ? "" : said));

@@ -1,0 +1,79 @@
+// German wishes that stand in a clause of their own: "Es wird Zeit, dass die Hecke geschnitten wird", "geplant ist, den
+// Boden zu verlegen", or behind a few words that only lead to them: "Wir möchten Sie mit dem Anstrich beauftragen".
+
+const MORE = "[^.,!?:;\\n\\d]{0,50}?";
+/** But "mein Sohn hat angeboten, die Wände zu streichen" wishes nothing. */
+const LEADING = [
+  "(?:was|wie ?viel|wie teuer|welche kosten|ab wann) ",
+  "(?:könn|würd|hätt|wär|komm|mach|übernehm|schaff|biet|ist es|geht es)\\p{L}*['’]?s? ",
+  "(?:geplant|angedacht|gewünscht|vorgesehen|nötig|notwendig|wichtig|erforderlich|ziel|wunsch) (?:ist|wäre)",
+  "(?:es|mir|uns) (?:ist|wäre|wird|geht|ginge) ",
+  "(?:der |die |unsere? |meine? )?(?:vermieter|eigentümer|versicherung|verwaltung|gemeinde|vermieterin|stadt)\\p{L}* (?:verlangt|will|möchte|fordert|wünscht) ?",
+  "(?:ich|wir) (?:schaff|pack|komm|plan|wünsch|möcht|woll|will|überleg|denk|hoff|hätt|bitt|such|haben? vor)\\p{L}* ?",
+].join("|");
+const START =
+  "(?<=^|[.!?:\\n]\\s*(?:[-–*•] ?|\\d+[.)] ?|(?:punkt|zweitens|außerdem|dann noch) ?\\d*:? ?)?)";
+/** But "es ist uns wichtig, die Arbeiten im Mai abzuschliessen" is said of all. */
+const THING =
+  "(?!(?:die|alle|sämtliche) arbeiten|das (?:ganze|alles)|alles|es |ihnen|sich |einen termin|ein angebot)[^.,!?:;\\n]{3,80}?";
+const TO = `(?:${LEADING})${MORE}, (?:um )?(${THING}) `;
+const PARTS = "ab|an|auf|aus|ein|nach|raus|weg|zurück|grund|sauber|fest|um|her";
+const INFINITIVE = "\\p{Ll}{3,}(?:en|ern|eln)(?!\\p{L})";
+const HELPING =
+  "(?: (?:lass(?:en|t)|kommt|kommen|könnten?|können|könnt|kann|würden?|sollten?|müssen|möchten))*";
+
+/** Whoever does it himself wants nothing, unless he can't. */
+const ownHands = (said: string, wish: string) =>
+  !/(?<!\p{L})selb(?:st|er)(?!\p{L})/u.test(said)
+    ? wish
+    : /(?<!\p{L})nicht(?!\p{L})/u.test(said)
+      ? wish.replace(/ ?(?<!\p{L})selb(?:st|er)(?!\p{L})/u, "")
+      : said;
+
+const CLAUSES: readonly (readonly [said: RegExp, meant: string])[] = [
+  [new RegExp(`${START}${TO}zu (${INFINITIVE})`, "giu"), "Bitte $1 $2"],
+  [new RegExp(`${START}${TO}(${PARTS})zu(${INFINITIVE})`, "giu"), "Bitte $1 $2$3"],
+  [
+    new RegExp(
+      `${START}(?:${LEADING})${MORE}, (?:dass|wenn|ob) (?:sie|ihr|wir|ich|jemand|einer|man)(?: (?:uns|mir|bei uns))? (${THING}) (${INFINITIVE})${HELPING}(?=\\s*[.,!?:(\\n]|$)`,
+      "giu",
+    ),
+    "Bitte $1 $2",
+  ],
+  [
+    new RegExp(
+      `${START}(?:${LEADING})${MORE}, dass (${THING}) (\\p{Ll}+(?:t|en)) (?:wird|werden)(?!\\p{L})`,
+      "giu",
+    ),
+    "$1 soll $2 werden",
+  ],
+];
+
+const WORK = "((?:die|der|den|dem|das|eine?[nmr]?) [^.,!?:;\\n\\d(]{3,70}?)";
+// biome-ignore format: a line each
+const LED: readonly (readonly [said: RegExp, meant: string])[] = [
+  [new RegExp(`(?<!\\p{L})(?:wir|ich) (?:möchten?|würden? (?:sie )?gerne?|wollen|will) (?:sie |euch )?mit ${WORK} beauftragen`, "giu"), "Wir brauchen $1"],
+  [new RegExp(`(?<!\\p{L})(?:könnten?|kann|würden?) sich (?:bitte )?(?:jemand|einer|wer) (?:von ihnen )?um ${WORK} kümmern`, "giu"), "Wir brauchen $1"],
+  [/(?<!\p{L})(?:bedarf (?:besteht|haben wir|hätten wir) (?:bei|an)|(?:am )?wichtig(?:sten|er)? (?:ist|wäre) (?:uns|mir)|(?:angedacht|geplant|vorgesehen|gewünscht) (?:ist|sind|wäre)|(?:dazu|hinzu) (?:käme|kommt|kämen|kommen)(?: noch)?) (?=(?:die|der|den|dem|das|eine?[nmr]?) )/giu, "Wir brauchen "],
+  // "Die Hecke hat es nötig, geschnitten zu werden"
+  [/(?<!\p{L})(?:hat|haben|hätten?) es (?:\p{L}+ )?nötig, (\p{Ll}+(?:t|en)) zu werden/giu, "muss $1 werden"],
+  // "Bis Ende Mai sollte die Hecke geschnitten sein"
+  [/(?<=(?<!\p{L})soll\p{L}* (?!bis |im |am |in )[^.,!?:;\n]{3,80} \p{Ll}{4,}(?:t|en)) sein(?=\s*[.,!?:(\n])/giu, " werden"],
+  // "Kriegen Sie die Hecke geschnitten?"
+  [/(?<!\p{L})(?:kriegen|bekommen) (?:sie|wir) ([^.,!?:;\n\d]{3,70}) (\p{Ll}{4,}(?:t|en))(?=\s*[.,!?(\n])/giu, "$1 soll $2 werden"],
+];
+
+export const plainWishes = (letter: string) =>
+  LED.reduce(
+    (text, [said, meant]) => text.replace(said, meant),
+    CLAUSES.reduce(
+      (text, [said, meant]) =>
+        text.replace(said, (all, ...found: string[]) =>
+          ownHands(
+            all,
+            meant.replace(/\$(\d)/g, (_, at) => found[Number(at) - 1] ?? ""),
+          ),
+        ),
+      letter,
+    ),
+  );
