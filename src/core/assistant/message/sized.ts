@@ -60,6 +60,11 @@ const FIRST = new RegExp(
 /** "Parkett: schleifen, 20 m²", but "Küche: streichen" tells where */
 const DONE =
   /(?<=^(?:[-*•]|\d[.)]|\p{Ll}\))? ?|[;+/] )([^\n:.,;+/\d]{3,40}): (?=(\p{Ll}+)(?:,? (?:und )?\p{Ll}+)*\s*(?:[,(–-]|\d|$))/gmu;
+/** "Schleifen: Parkett, 20 m²", but "Streichen: Wände 80 m², Decke 20 m²" is a heading */
+const VERB_FIRST = new RegExp(
+  `(?<=^(?:[-–*•+>]|\\d[.)]|\\p{Ll}\\))? ?)(\\p{L}{4,}(?:en|ern|eln)): ([^\\n:.,;\\d]{3,40})(?=,? \\(?${SIZE}\\)?[ .]*$)`,
+  "gmu",
+);
 const isDone = (verb: string) =>
   isVerb(norm(verb)) || (/\p{L}{3}(?:en|ern|eln)$/u.test(verb) && !NO_VERB.test(verb));
 const NO_VERB =
@@ -115,6 +120,13 @@ export const withSizesBehind = (letter: string) =>
     .replace(TASK, "$1")
     .replace(TALKED, "das sind ")
     .replace(LABELLED, ", $1")
+    .replace(
+      /(?<=^[^\p{L}\n]*\p{L}[^\n:.,;\d]{2,40}), (?=(?:soll|m[üu](?:ss|ß))\p{L}* \p{Ll}+ werden)/gmu,
+      " ",
+    )
+    .replace(VERB_FIRST, (said, verb: string, thing: string) =>
+      isVerb(norm(verb)) && !isPlace(thing) ? `${thing} ${verb.toLowerCase()}` : said,
+    )
     .replace(BETWEEN, " ($1) ")
     .replace(FIRST, "$2, $1")
     .replace(DONE, (said, thing: string, verb: string) =>

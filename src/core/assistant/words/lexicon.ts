@@ -265,7 +265,7 @@ const WORDS = {
     "=bonjour, =allo bonjour, =allo, =bonsoir, =salut, =bjr, =bsr, =slt, =coucou, =hello, =mesdames, =messieurs",
     `=alo, =hej, =selam, =salam, =mjeshter, =o mjeshter, =vlla, =o vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite,
       =mirembrema, =mirembrama, =mirmbrama, =miremengjes, =mire mengjesi, =ckemi, =qkemi, =shefi, =shef`],
-  thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, viele liebe gru, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
+  thanks: [`=lg, =mfg, =vg, hochachtungsvoll, =ciao, =tschuss, =gruss, =grusse, =gruesse, viele liebe gru, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
       besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
       =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adresa, =adr., =danke, vielen dank,
       besten dank, herzlichen dank, tausend dank, schonen abend, schonen tag, schones wochen, schone woche, frohe, =bleiben sie gesund, =bleibt gesund,
