@@ -14,7 +14,7 @@ const OPENINGS = [
   // "Was würden Sie verlangen für", "was nehmt ihr für"
   `(?:was|wie ?viel) (?:würden? |würdet )?(?:(?:verlang|nehm|berechn)\\p{L}* )?${YOU} ${ADVERBS}(?:(?:verlangen|nehmen|berechnen) )?${FOR}`,
   `${WE} interessieren? (?:mich|uns) ${ADVERBS}für (?:ein ${OFFER} ${FOR})?`,
-  `anfrage ${FOR}`,
+  `(?:anfrage|kostenpunkt) ${FOR}`,
   `(?:können|könnten|könnt|könntet|kannst|könntest|würden|würdet) ${YOU} ${ADVERBS}(?:preis|kosten)(?: (?:nennen|geben|sagen|machen))? ${FOR}`,
   "(?:wir|ich) (?:wollen|will|möchten?|würden?) (?:gerne? )?(?:machen|erledigen|ausführen) lassen:",
   `(?:wir|ich) brauchen? (?:\\p{L}+ )?hilfe (?:bei|mit|für)(?: folgende[mnr]:?)?`,

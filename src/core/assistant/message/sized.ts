@@ -52,6 +52,13 @@ const TALKED = new RegExp(
 );
 /** "Parkett – 20 m² – schleifen" */
 const BETWEEN = new RegExp(`(?<=\\p{L}) [–—-] (${SIZE}) [–—-] (?=\\p{Ll}{4})`, "giu");
+/** "Parkett, 20 m², schleifen", "Parkett (20 m²): schleifen", "Parkett / schleifen / 20 m²" */
+const LINE = "(?<=^(?:[-–*•+] ?|\\d[.)] ?|\\p{Ll}\\) ?)?\\p{L}[^\\n:.,;\\d()/]{2,40})";
+const VERB_LAST = "(?=\\p{Ll}{3,}(?:en|ern|eln)[ .]*$)";
+const IN_LINE = new RegExp(`${LINE}(?:, | \\()(${SIZE})(?:,|\\) ?:) ${VERB_LAST}`, "gimu");
+const SLASHES = new RegExp(`${LINE} ?[/;] (\\p{Ll}{3,}(?:en|ern|eln)) ?[/;] (?=${SIZE})`, "gimu");
+/** "… gestrichen werden, und zwar 20 m²" */
+const NAMELY = new RegExp(`,? und zwar (?=${SIZE})`, "giu");
 /** "20 m²: Parkett schleifen" */
 const FIRST = new RegExp(
   `(?<=(?:^|\\n|[;:+/] )(?:[-*•]|\\d[.)])? ?)(${SIZE}): (\\p{L}[^\\n;+/.,:\\d]{3,60}?)(?=\\s*(?:[\\n;+/.,]|$))`,
@@ -127,6 +134,9 @@ export const withSizesBehind = (letter: string) =>
     .replace(VERB_FIRST, (said, verb: string, thing: string) =>
       isVerb(norm(verb)) && !isPlace(thing) ? `${thing} ${verb.toLowerCase()}` : said,
     )
+    .replace(NAMELY, ", ")
+    .replace(SLASHES, " $1, ")
+    .replace(IN_LINE, " ($1) ")
     .replace(BETWEEN, " ($1) ")
     .replace(FIRST, "$2, $1")
     .replace(DONE, (said, thing: string, verb: string) =>

@@ -54,7 +54,12 @@ const WORK = "((?:die|der|den|dem|das|eine?[nmr]?) [^.,!?:;\\n\\d(]{3,70}?)";
 const LED: readonly (readonly [said: RegExp, meant: string])[] = [
   [new RegExp(`(?<!\\p{L})(?:wir|ich) (?:möchten?|würden? (?:sie )?gerne?|wollen|will) (?:sie |euch )?mit ${WORK} beauftragen`, "giu"), "Wir brauchen $1"],
   [new RegExp(`(?<!\\p{L})(?:könnten?|kann|würden?) sich (?:bitte )?(?:jemand|einer|wer) (?:von ihnen )?um ${WORK} kümmern`, "giu"), "Wir brauchen $1"],
-  [/(?<!\p{L})(?:bedarf (?:besteht|haben wir|hätten wir) (?:bei|an)|(?:am )?wichtig(?:sten|er)? (?:ist|wäre) (?:uns|mir)|(?:angedacht|geplant|vorgesehen|gewünscht) (?:ist|sind|wäre)|(?:dazu|hinzu) (?:käme|kommt|kämen|kommen)(?: noch)?) (?=(?:die|der|den|dem|das|eine?[nmr]?) )/giu, "Wir brauchen "],
+  [/(?<!\p{L})(?:bedarf (?:besteht|haben wir|hätten wir) (?:bei|an)|(?:am )?wichtig(?:sten|er)? (?:ist|wäre) (?:uns|mir)|(?:angedacht|geplant|vorgesehen|gewünscht) (?:ist|sind|wäre)|was (?:noch |uns |mir |sonst )*(?:fehlt|ansteht|bleibt|nötig (?:ist|wäre)|wir brauchen),? (?:ist|sind|wäre|wären)|(?:dazu|hinzu|als nächstes) (?:käme|kommt|kämen|kommen)(?: noch)?) (?=(?:die|der|den|dem|das|eine?[nmr]?) )/giu, "Wir brauchen "],
+  [/(?<!\p{L})(?:der|unser|dieser) auftrag (?:umfasst|beinhaltet|betrifft) /giu, "Wir brauchen "],
+  // "… ist das Nächste, was gestrichen gehört"
+  [/,? (?:ist|sind|wäre|wären) das nächste, was (\p{Ll}+(?:t|en)) gehört/giu, " muss $1 werden"],
+  // "Der Bau der Hochbeete"
+  [/(?<!\p{L})(?:(?:den|der|dem|vom) )?bau (?:der|von|vom|eines|einer) (\p{L}{4,})/giu, "$1 bauen"],
   // "Die Hecke hat es nötig, geschnitten zu werden"
   [/(?<!\p{L})(?:hat|haben|hätten?) es (?:\p{L}+ )?nötig, (\p{Ll}+(?:t|en)) zu werden/giu, "muss $1 werden"],
   // "Bis Ende Mai sollte die Hecke geschnitten sein"
