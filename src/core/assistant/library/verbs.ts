@@ -13,7 +13,7 @@ export const VERBS = {
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov refection ausbesser ausgebesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung rrjedh`,
   CLEAN: `pastr fshi larj =laj =laje =lahen =lahet reinig gereinigt =putzen =waschen =gewaschen =geputzt =putze =saugen =gesaugt =staubsaugen =wischen =gewischt =aspirer =aspirateur putzhilf putzfrau saubern gesaubert besenrein
-    schamponier shampo =desinfizieren =desinfiziert =desinfektion =kehren =gekehrt
+    schamponier shampo =desinfizieren =desinfiziert =desinfektion dezinfekt =kehren =gekehrt
     nettoy =laver =lave =laves =lavage degraiss decrass =menage`,
 };
 
@@ -22,4 +22,4 @@ export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
   =entsorgen =entsorgt =stutzen =gestutzt =abfahren =abgefahren =liefern =raumen =kehren =fegen =wischen =leeren =vider zbraz =geraumt entrumpel =ausraumen =streuen =schneiden =fallen =gefallt =gfallt =mahen =pflanzen =bohren =graben =warten =gewartet =abholen =abgeholt =geschlossen =olen =abdichten
   =schleifen abschleif =geschliffen =abgeschliffen =lackieren =lackiert =lasieren =lasiert =versiegeln =versiegelt =versigle =abschliffe =schliffe =abschliife =schliife =olen =ole =geolt =verputzen
   =verputzt =tapezieren =tapeziert =spachteln =gespachtelt =verspachteln =verspachtelt =dammen =gedammt =isolieren =isoliert =verfugen =verfugt =pflastern
-  =gepflastert =gefliest =verfliesen =huiler =llaku =refaire =reboucher =enduire =isoler =poncer poncag =vitrifier =vitrification =vernir gerryer =laquer =deboucher =carreler =livrer =evacuer =evacuation =tailler =couper =tondre =planter =plantation scarifi =rogner =rognage =elaguer =elagage =semer =construire =mbjell =abattre kosit krasit mbledh =pre =prer =prit =prite germu germo =thare betonu betono betonim dezinfekt gletim gletoj gletoh gletu =shkurtu =shkurtuar =shkurtoj =muru muroh suvatoj suvatoh suvatu izoloj izoloh izolu =gipsen =gipse =kru =kruj =kruaj =kruajt`;
+  =gepflastert =gefliest =verfliesen =huiler =llaku =refaire =reboucher =enduire =isoler =poncer poncag =vitrifier =vitrification =vernir gerryer =laquer =deboucher =carreler =livrer =evacuer =evacuation =tailler =couper =tondre =planter =plantation scarifi =rogner =rognage =elaguer =elagage =semer =construire mbjell =mjell pleheru pleheri plehero =abattre kosit krasit mbledh =pre =prer =prit =prite germu germo =thare betonu betono betonim dezinfekt gletim gletoj gletoh gletu =shkurtu =shkurtuar =shkurtoj =muru muroh suvatoj suvatoh suvatu izoloj izoloh izolu =gipsen =gipse =kru =kruj =kruaj =kruajt`;

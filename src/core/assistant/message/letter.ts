@@ -268,6 +268,11 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<=(?<!\p{L})(?:\p{L}*wand|\p{L}*zaun|\p{L}*mauer|\p{L}*hecke|sichtschutz)(?!\p{L})[^.;:!?\n]{0,60}), um (?:[^.,;:!?\n\d ]+ ){1,4}(?:abzutrennen|abzugrenzen|abzuschirmen|zu (?:trennen|teilen|unterteilen|schützen|verdecken|verstecken|verbergen))(?=\s*(?:[.,;!?\n]|$))/giu, ""],
   // "Die Schaufenster, 4 grosse Scheiben": so many windows
   [/(?<=fenster|vitrines?|vitrinat?), (\d{1,3}) (?:(?:gro(?:ss|ß)|klein)en? |grandes |petites )?(?:scheiben|vitres|xhama)(?=\s*(?:[.,;!?\n]|$))/giu, ", $1 Stück"],
+  // "Laminat in drei Zimmern: Wohnzimmer 5 x 4 m, Flur 6 m²": each room has its own size.
+  [
+    /(?<=\p{L}{4}) (?:in|dans|n[ëe]) (?:\d|zwei|drei|vier|fünf|deux|trois|quatre|cinq|dy|tri|tre|kat[ëe]r|pes[ëe]) (?:zimmern|räumen|pièces|chambres|dhoma)(?=\s*:\s*(?!je |jeweils |chac|par |nga |secil)\p{L}[^.;\n]*\d[^.;\n]*\d ?m)/giu,
+    "",
+  ],
   // "Danke. Gruss Sandra.": behind the last one nothing follows.
   [/(?<=\p{L}{3})[.!]+\s*$/u, ""],
   [/(?<=(?<!\p{L})merci )bcp(?!\p{L})/giu, "beaucoup"],

@@ -62,7 +62,7 @@ import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
 import { inPlainSigns, withSizesBehind } from "./sized.ts";
 import { withoutTalk } from "./talk.ts";
 import { plainWishes } from "./wishes.ts";
-import { withoutSums } from "./works/amounts.ts";
+import { withoutSums, withoutTotals } from "./works/amounts.ts";
 import { withDays } from "./works/days.ts";
 import { onlySome } from "./works/described.ts";
 import { withAll } from "./works/each.ts";
@@ -109,7 +109,11 @@ export function extract(
     countsInLine(
       withoutNumbers(
         withFloors(
-          ofItsSide(withKind(withoutHome(withRoomSizes(withAll(withoutSums(withDays(wishes))))))),
+          ofItsSide(
+            withKind(
+              withoutHome(withRoomSizes(withAll(withoutTotals(withoutSums(withDays(wishes)))))),
+            ),
+          ),
         ),
       ),
     ),

@@ -14,6 +14,25 @@ const TOLD = `
   quadratmeter kubikmeter laufende wohnung grundreinigung fassade innenwand trennwand wandfliesen bodenfliesen sockelleisten
   trittschalldämmung steckdosen heizkörper dachrinne terrassenplatten`;
 
+/** The same in Albanian, whose words have many ends */
+const TOLD_ALBANIAN = [
+  "pastr shtr mont beton izol glet suvat ndërr ndërt gërm dezinfekt rregull: u imi imin im uar oni ohet ohen",
+  "vendos krasit kosit: ja jen je ni et en ur",
+  "heq lyer prer mbjell: ja jen",
+  "dritar tapet pllak listel bordur tualet fasad tarrac dyshem: e en ën et at ave eve es ës a",
+  "laminat parket trungj radiator themel parking tavan gardh grafit tepih tapison: i in it et eve at ave ët ëve ën un ut",
+  "katror kuadrat: e ë",
+].flatMap((line) => {
+  const [stems = "", ends = ""] = line.split(": ");
+  return stems.split(" ").flatMap((stem) => [stem, ...ends.split(" ").map((end) => stem + end)]);
+});
+const albanian = new Set(
+  TOLD_ALBANIAN.filter((word) => word.length > 5).flatMap((word) => [
+    word,
+    word.replace(/ë/g, "e"),
+  ]),
+);
+
 /** Shorter names of services with one letter less are other words: "Leisten" and "Listen". */
 const wordsIn = (text: string) => text.toLowerCase().match(/\p{L}{9,}/gu) ?? [];
 const usual = new Set([...TOLD.trim().split(/\s+/), ...library().flatMap(({ de }) => wordsIn(de))]);
@@ -30,8 +49,10 @@ function isTwisted(said: string, meant: string): boolean {
 }
 
 export function spelled(letter: string, catalog: readonly CatalogItem[]): string {
-  if (langOf(letter) !== "de") return letter;
-  const known = new Set([...usual, ...catalog.flatMap(({ name }) => wordsIn(name))]);
+  const lang = langOf(letter);
+  if (lang === "fr" || lang === null) return letter;
+  const known =
+    lang === "sq" ? albanian : new Set([...usual, ...catalog.flatMap(({ name }) => wordsIn(name))]);
   const byFirst = new Map<string, string[]>();
   for (const word of known) {
     const first = word.charAt(0);
@@ -39,7 +60,7 @@ export function spelled(letter: string, catalog: readonly CatalogItem[]): string
   }
   return letter.replace(/(?<![\p{L}@.])\p{L}{6,}(?![\p{L}@]|\.\p{L})/gu, (word) => {
     const said = word.toLowerCase();
-    if (known.has(said) || RIGHT.has(said)) return word;
+    if (known.has(said) || RIGHT.has(said) || said.startsWith("ndrr")) return word;
     const meant = byFirst
       .get(said.charAt(0))
       ?.find((one) => Math.abs(one.length - said.length) < 2 && isTwisted(said, one));
@@ -47,4 +68,18 @@ export function spelled(letter: string, catalog: readonly CatalogItem[]): string
   });
 }
 /** The Swiss say "Bodeplatte" for tiles. */
-const RIGHT = new Set(["scheiden", "strichen", "fliessen", "fließen", "bodeplatte", "bodeplatten"]);
+const RIGHT = new Set([
+  "scheiden",
+  "strichen",
+  "fliessen",
+  "fließen",
+  "bodeplatte",
+  "bodeplatten",
+  "nderuar",
+  "nderuara",
+  "shtohen",
+  "shtohet",
+  "shtoni",
+  "shtimi",
+  "shtimin",
+]);

@@ -149,7 +149,7 @@ const WORDS = {
       =aula, =showroom, =lounge`,
     `=gauche, =droite, =devant, =derriere, =entree, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, =locaux, salon,
       sejour, piece, local, batiment, habit, entrepot, =reserve, vestibule, =cellier, debarras, refectoire, vestiaire`,
-    "=mbrapa, =prapa, =perpara, magazin, =salla, =salle, =sallen, punetori, qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, ambient, perdhes, banj, kuzhin, kate, =kati, =katin, koridor, zyr, sallon, ordinanc, klinik, dyqan, qilar, =depo, =depon, =depoja, =depoje, =depos, =depot, =depove, hajat, garazh"],
+    "=mbrapa, =prapa, =perpara, =anash, =majtas, =djathtas, magazin, =salla, =salle, =sallen, punetori, qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, ambient, perdhes, banj, kuzhin, kate, =kati, =katin, koridor, zyr, sallon, ordinanc, klinik, dyqan, qilar, =depo, =depon, =depoja, =depoje, =depos, =depot, =depove, hajat, garazh"],
   /** Where, for whom and when something is done. They make no other thing of it. */
   around: [`mieter, kinder, kunde, =gast, =gaste, famil, mutter, eltern, sommer, =winter, fruhjahr, herbst, =anfang, =ende, neubau,
       altbau, umbau, ubergabe, ubernahme, vermiet, mehrfam, einfam, hotel, schule, verein, firma, bereich, =flache, =flachen, =seite,
@@ -263,7 +263,7 @@ const WORDS = {
   greeting: [`=hallo, =hi, =hoi, =moin, =guten tag, =guten morgen, =guten abend, =gruezi, =gruzi, =liebe, =lieber,
       =liebes, =chef, =gruss gott, =gruss dich, =gruss euch, =servus, =sali, =salu, =tach, =guete morge, =gueten tag`,
     "=bonjour, =allo bonjour, =allo, =bonsoir, =salut, =bjr, =bsr, =slt, =coucou, =hello, =mesdames, =messieurs",
-    `=alo, =hej, =selam, =salam, =mjeshter, =o mjeshter, =vlla, =o vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite,
+    `=alo, =halo, =dite e mbare, =te falemi, =hej, =selam, =salam, =mjeshter, =o mjeshter, =vlla, =o vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite,
       =mirembrema, =mirembrama, =mirmbrama, =miremengjes, =mire mengjesi, =ckemi, =qkemi, =shefi, =shef`],
   thanks: [`=lg, =mfg, =vg, hochachtungsvoll, =ciao, =tschuss, =gruss, =grusse, =gruesse, viele liebe gru, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
       besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
@@ -273,7 +273,7 @@ const WORDS = {
     `=cordialement, =bien cordialement, =remerciements, =mes remerciements, =nos remerciements, =cdt, =cdlt, =salutations, =meilleures salutations, =merci, =mille mercis, =bonne journee,
       =bonne soiree, =belle journee, =belle soiree, =d'avance merci, =bonne reception, =bien a vous, =amities, =bisous, =bises, =bonne fin, =bonne semaine,
       =bonne continuation, =bonnes fetes, =bon week-end, =bon weekend, =passez un bon, =passez une bonne`,
-    "=faleminderit, =flm, rrofsh, =me te mira, =me respekt, =me nderime, =me nderim, =te fala, =ju pershendes, =te pershendes, =hajt, =kalofshi, =dite te mbare, =jave te mbare, =pune te mbare, gezuar"],
+    "=mirupafshim, =perzemersisht, =shendet, =kalofshi mire, =te fala, =rrofsh, =faleminderit, =flm, rrofsh, =me te mira, =me respekt, =me nderime, =me nderim, =te fala, =ju pershendes, =te pershendes, =hajt, =kalofshi, =dite te mbare, =jave te mbare, =pune te mbare, gezuar"],
   // ---- What people want ----
   asks: [`mochte ein, mochten ein, =will ein, =will eine, =will einen, brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, hatte ich gern, hatten wir gern, gern hatte ich, gern hatten wir, gerne hatte ich, gerne hatten wir, wunsch, bekommen, erhalten, konnt, konnen,
       kannst, notig, notwendig, erforderlich, ware schon, ware toll, ware gut, wird neu, werden neu, soll neu,

@@ -11,7 +11,8 @@ export const isAlbanian = (letter: string) => {
   const lang = langOf(letter);
   return lang === "sq" || (lang === null && OWN.test(letter));
 };
-const OWN = /(?<!\p{L})(?:dua|ta|t['’]i|me [eiu]|t[ëe]) \p{L}{3}|[ëË]/iu;
+const OWN =
+  /(?<!\p{L})(?:dua|duhe[tn]|ta|t['’]i|me [eiu]|t[ëe]) \p{L}{3}|(?<!\p{L})\p{L}{2,}(?:imin?|j[ae]n?) [ei] \p{L}{3}|[ëË]/iu;
 
 export const plainAlbanian = (letter: string) =>
   withEach(withVerbs(withFigures(withoutTalk(withDigits(letter)))));

@@ -7,8 +7,8 @@ import { norm, words } from "../../words/text.ts";
 import { isThing, namesPlace } from "../roles.ts";
 
 const ABOUT =
-  "(?:~|rreth|nja|afro|af[ëe]r|diku(?: te)?|dikun|dikur(?: te)?|mbi|p[ëe]raf[ëe]rsisht|af[ëe]rsisht|ca\\.?|cirka|pak a shum[ëe])";
-const UNIT = "(?:m[²³23]?|qm|met[ëe]?r[aë]?|cop[ëe]?)(?!\\p{L})";
+  "(?:~|rreth|nja|afro|af[ëe]r|diku(?: te)?|dikun|dikur(?: te)?|mbi|p[ëe]raf[ëe]rsisht|af[ëe]rsisht|tahminisht|ca\\.?|cirka|pak a shum[ëe])";
+const UNIT = "(?:m[²³23]?|qm|met[ëe]?r[aë]?|cop[ëea]?)(?!\\p{L})";
 /** "Rreth 40 m²", "4 x 5 m" */
 export const AMOUNT = `(?:${ABOUT} )*\\d[\\d.,]*(?: x \\d[\\d.,]*)? ?${UNIT}`;
 /** What may follow an amount without being counted */
@@ -21,15 +21,18 @@ const FIGURES: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=\d ?)m ?[/^] ?([23])(?!\d)/gu, "m$1"],
   [/(?<=\d ?)(?:(?:m|met\p{L}{0,3}) (?:ka?t?r\p{L}{1,5}|ka\p{L}{2,5}r|kv|k[uv]adrat)|k[uv]adrat)[ëea]?(?!\p{L})/giu, "m²"],
   [/(?<=\d ?)(?:metra linear[ëe]?|ml)(?!\p{L})/giu, "m"],
+  [/(?<=\d ?)(?:(?:m|met\p{L}{0,3}) )?kub[ëei]?(?!\p{L})/giu, "m³"],
   // "~20 m", "muret = 40 m²", "në sallon: 57 m"
   [/~ ?(?=\d)/g, "rreth "],
   [new RegExp(`(?<=\\p{L}\\)?) ?[:=] ?(?=${AMOUNT}\\s*(?:[.,;!?)]|$| (?:${JOINT})))`, "gimu"), ", "],
   // "Me 15 euro metrin katror"
   [/(?:,? ?(?<!\p{L})me )?(?<![\d.,])(\d[\d.,]*) ?(euro|eur|€|franga|chf) (?:p[ëe]r |n[ëe] )?metrin k\p{L}{2,6}r(?!\p{L})/giu, " $1 $2/m²"],
   // "7 me 6 metra"
-  [/(?<![\d.,])(\d{1,2}(?:[.,]\d+)?) me (\d{1,2}(?:[.,]\d+)?) ?(?:m|metra)(?![\p{L}²³\d])/giu, "$1 x $2 m"],
+  [/(?<![\d.,])(\d{1,2}(?:[.,]\d+)?) (?:me|her[ëe]) (\d{1,2}(?:[.,]\d+)?) ?(?:m|metra)(?![\p{L}²³\d])/giu, "$1 x $2 m"],
+  // "Salloni 7x6", but "pllaka 60x60" or "10x10, 40 m²"
+  [/(?<![\d.,x×*] ?)(\d(?:[.,]\d+)?) ?[x×*] ?(\d(?:[.,]\d+)?)(?! ?(?:[\p{L}²³\dx×*]|[.,]\d)|[^.;\n]*m[²23])/giu, "$1 x $2 m"],
   [/(?<![\d.,])(\d{1,2}(?:[.,]\d+)?) ?[x×*] ?(\d{1,2}(?:[.,]\d+)?) ?(?:m|metra)(?![\p{L}²³\d])/giu, "$1 x $2 m"],
-  [/(?<![\d.,])(\d{1,2}(?:[.,]\d+)?) ?(?:m|metra) (?:i|e|t[ëe]) gjat\p{L}*,? (?:e?dhe|e) (\d{1,2}(?:[.,]\d+)?) ?(?:m|metra) (?:i|e|t[ëe]) gjer\p{L}*/giu, "$1 x $2 m"],
+  [/(?<![\d.,])(\d{1,2}(?:[.,]\d+)?) ?(?:m|metra) (?:(?:i|e|t[ëe]) )?gjat\p{L}*,? (?:e?dhe|e) (\d{1,2}(?:[.,]\d+)?) ?(?:m|metra) (?:(?:i|e|t[ëe]) )?gjer\p{L}*/giu, "$1 x $2 m"],
   // "Gardhi, 12 metra i gjatë"
   [/(?<=,? \d[\d.,]* ?(?:m|metra))(?<!(?:lart|nalt)[^.\n]*) (?:i|e|t[ëe]) gjat\p{L}*(?=\s*(?:[.;!?)]|,(?! \d)|$)| (?:e?dhe|si dhe) \p{L})/gimu, ""],
   // "Terrasën - 52 m²" is one work.
@@ -76,6 +79,18 @@ const withoutLeading = (letter: string) =>
     words(between).every((word) => isLeading(word) || word.length < 2) ? ", " : said,
   );
 
+/** "Sa kushton lyerja e mureve? Bëhen 45 m²", "… Sipas planit 34 m.": a sentence that tells only the size of the one before */
+const SIZE_AFTER = new RegExp(
+  `(?<=(?:^|[.!?;:\\n]) ?[^.!?;:\\n\\d]{8,}\\p{L}{2}\\)?)\\s*[.?!][\\s,]+((?:\\p{L}+,? ){0,5})(${AMOUNT})(?=\\s*(?:[.;!?](?!\\d)|\\n|$))`,
+  "giu",
+);
+const LEADS =
+  /^(?:[ei]|te|rreth|per|prej|nga|jane?|eshte|behe[nt]|dalin|del|vijne|flasim|fjal\p{L}*|gjithsejt?|krejt|total|kom|besoj|mas[ae]t?|siperfaq\p{L}*|gjatesi\p{L}*|sipas|planit|kam|kemi|matur|matje\p{L}*|aty|vetem)$/u;
+const withSizes = (letter: string) =>
+  letter.replace(SIZE_AFTER, (said, leading: string, amount: string) =>
+    words(leading).every((word) => LEADS.test(word)) ? `, ${amount}` : said,
+  );
+
 /** "Muret 20 m² dhe tavani 15 m², gjithsej 35 m²" adds them up, "parketi, gjithsej 50 m²" is only that. */
 const TOTAL = new RegExp(`,? (?<!\\p{L})${IN_ALL} (?=${AMOUNT})`, "giu");
 const TOTAL_BEHIND = new RegExp(`,? ?(${AMOUNT}) gjithsejt?(?!\\p{L})`, "giu");
@@ -93,18 +108,42 @@ function withoutTotals(written: string): string {
       /^[\s,)]*(?:si )?(?:e?dhe )?/iu,
       "",
     );
-    return AND.test(own) ? said : ", ";
+    const before = line.match(new RegExp(AMOUNT, "giu")) ?? [];
+    return AND.test(own) || before.length > 1 ? said : ", ";
   });
 }
 
 /** "Pesëdhjetë metra" */
 export const withDigits = (letter: string) =>
   letter.replace(
-    /(?<!\p{L})\p{L}{2,}(?= (?:met\p{L}{1,3}|m[²2³3]?|cop[ëe]?|k[uv]adrat)(?!\p{L}))/giu,
+    /(?<!\p{L})\p{L}{2,}(?= (?:met\p{L}{1,3}|m[²2³3]?|cop[ëea]?|k[uv]adrat)(?!\p{L}))/giu,
     (word) => (isNumber(norm(word)) ? String(numberOf(norm(word))) : word),
   );
 
+/** "54 + 13 m²" */
+const ADDED = /(?<![\d.,+]\s?)(\d+(?:,\d+)?(?: ?\+ ?\d+(?:,\d+)?)+)(?= ?m[²2³]?(?!\p{L}))/giu;
+const added = (letter: string) =>
+  letter.replace(ADDED, (row) => {
+    const sum = row
+      .split("+")
+      .reduce((sum, part) => sum + Number(part.trim().replace(",", ".")), 0);
+    return String(Math.round(sum * 100) / 100).replace(".", ",");
+  });
+
+/** "31 m² - heqja e tapisonit", on a line of its own */
+const SIZE_FIRST = new RegExp(
+  `((?:^|[;\\n]) *(?:(?:[-–+*•]|\\d+[.)]) +)?)(${AMOUNT}) ?[-–] (\\p{L}[^;\\n,\\d]{4,60}?)(?=\\s*(?:[;\\n]|$))`,
+  "gimu",
+);
+
 export const withFigures = (letter: string) =>
   withoutLeading(
-    withoutTotals(FIGURES.reduce((text, [said, meant]) => text.replace(said, meant), letter)),
+    withoutTotals(
+      withSizes(
+        FIGURES.reduce((text, [said, meant]) => text.replace(said, meant), added(letter)).replace(
+          SIZE_FIRST,
+          "$1$3, $2",
+        ),
+      ),
+    ),
   );

@@ -24,7 +24,7 @@ const BOTH_OF = new RegExp(
 );
 /** "Pastrimi i xhamave dhe zyrave" */
 const ALL_OF = new RegExp(
-  `(?<!\\p{L})((${NOUN}) [ei]) ([^.;:,\\n\\d]{3,50}?)(${AND_THEN}) (?=\\p{L}{3,}(?:ve|[ëe]s|it)(?!\\p{L}))`,
+  `(?<!\\p{L})((${NOUN}) [ei]) ([^.;:,\\n\\d]{3,50}?)(?<!(?:imin?|j[ae]n?))(${AND_THEN}) (?=\\p{L}{3,}(?:ve|[ëe]s|it)(?!\\p{L}))`,
   "giu",
 );
 /** "Montimin e dushit dhe shtrimin e parketit: salloni 20 m², …": the list is only of the last. */
@@ -33,9 +33,44 @@ const LISTED = new RegExp(
   "giu",
 );
 
+/** "Larjen e xhamave (40 m²) e të tepihave (12 m²)": the small word only tells that the verb is the same. */
+const SAME_VERB = new RegExp(
+  `(?<=(?<!\\p{L})${NOUN} [ei] [^.;:\\n]{3,60}),? (?:e?dhe|e|si dhe) (?:t[ëe]|[ei]) (?=\\p{L}{3,}(?:ve|[ëe]s|it)(?!\\p{L}))`,
+  "giu",
+);
+
+/** "Punët që na duhen: lyerja, …" */
+const HEADING =
+  /(?<!\p{L})(?:pun[ëae]|list[aëe]n?(?!\p{L})|ofert|k[ëe]rko|sh[ëe]rbim|duhe|k[ëe]to|nevoj|lutem|[çc]mim|vijon|preventiv|kemi|p[ëe]r(?!\p{L}))/iu;
+/** "Tavani: lyerja, 20 m²" */
+const THEN_DONE =
+  /((?:^|[;,.:\n]) *(?:(?:[-*•]|\d+[.)]) *)?)([^;:.,\n\d]{3,45}): (\p{L}{2,}(?:imi?|j[ae]))(?=\s*(?:[;.(=–-]|,(?!\s*\p{L}{2,}(?:imi?|j[ae])(?!\p{L}))|\d|$)|\s+(?:rreth|ca|nja|diku)\s)/gimu;
+
+/** "Heqje: pllakat e vjetra, 20 m²" */
+const DONE_FIRST = new RegExp(
+  `((?:^|[;\\n]|: ) *(?:(?:[-–+*•]|\\d+[.)]) *)?)(\\p{L}{2,}(?:imi?|j[ae])): (?=\\p{L}[^;:\\n,\\d]{2,50}(?:,? ?[-–(]? ?${AMOUNT}\\)?)?\\s*(?:[;.\\n]|$))`,
+  "gimu",
+);
+const verbOf = (noun: string) =>
+  noun
+    .replace(/^larj[ae]$/iu, "pastru")
+    .replace(/imi?$/u, "u")
+    .replace(/(?:(?<=^ly)er)?j[ae]$/iu, "")
+    .toLowerCase();
+
 export const withEach = (letter: string) =>
   letter
+    .replace(DONE_FIRST, (said, before: string, noun: string) =>
+      isTask(verbOf(noun)) ? `${before}me ${verbOf(noun)} ` : said,
+    )
+    .replace(THEN_DONE, (said, before: string, thing: string, noun: string) => {
+      const verb = verbOf(noun);
+      return isTask(verb) && !HEADING.test(thing)
+        ? `${before}me ${verb} ${thing.charAt(0).toLowerCase()}${thing.slice(1)}`
+        : said;
+    })
     .replace(LISTED, ". ")
+    .replace(SAME_VERB, " dhe ")
     .replace(BOTH_OF, (said, verb: string, other: string, of: string) =>
       isTask(verb) && isTask(other) ? `${verb}${of} dhe ${other}${of}` : said,
     )

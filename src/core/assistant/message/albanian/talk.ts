@@ -20,6 +20,13 @@ const GOODS = new RegExp(
     "nuk (?:ka ngut|ka nxitim|ngutemi)\\p{L}*",
     "ngjyr[aëe]n? RAL \\d{4}",
     "si[çcq] (?:e |i )?(?:kemi|kam|patëm|patem) \\p{L}+",
+    "(?:na|m[ëe]) duhet (?:edhe )?(?:nj[ëe] )?fatur\\p{L}*[^.;\\n]*",
+    "por nuk (?:e |i )?(?!duhe|mund|ka(?:m|n[ëe])?(?!\\p{L})|kemi)\\p{L}+(?=\\s*(?:[.;!\\n]|$))",
+    "\\p{L}{4,}(?: (?:i|e|t[ëe]) \\p{L}+){0,2} (?:[ëeao]sht[ëe]?|jan[ëe]) (?:[eit][ëe]? )?\\p{L}{2,}(?:uar|ur|er|r[ëe]) (?:tashm[ëe]|ve[çc](?:se)?|m[ëe] par[ëe])",
+    "pres(?:im)? (?:nj[ëe] )?(?:p[ëe]rgjigj|ofert)\\p{L}*(?: (?:tuaj|t[ëe]nde|nga ju))?",
+    "ka (?:shum[ëe] |disa )?vite (?:q[ëe]|pa) [^,.!?\\n\\d]*",
+    "a mund\\p{L}* (?:edhe )?m[aëe] lir[ëe]",
+    "(?:andaj )?pa zhurm[ëe]",
     "puna t[ëe] jet[ëe] (?:[ei] )?\\p{L}+",
     "(?<=[,(] ?)(?:n[ëe] )?kati(?:n)? (?:[ei] )?(?:\\d\\.?(?:-?t[ëe])?|par[ëe]|dyt[ëe]|tret[ëe]|kat[ëe]rt|p[ëe]rdhes)(?: pa ashensor)?",
     "si[çcq] (?:u mor[ëe]m|jemi marr[ëe]|u mar[ëe]m) vesh",
@@ -44,6 +51,7 @@ const TALKED: readonly (readonly [said: RegExp, meant: string])[] = [
         "(?:ju )?faleminderit(?: paraprakisht)?",
         "gjith[ëe] t[ëe] mirat",
         "me respekt",
+        "ju p[ëe]rsh[ëe]ndes",
         "p[ëe]rsh[ëe]ndetje",
         "mbes n[ëe] pritje",
         "ju lutem (?:m[ëe]|na) (?:lajm[ëe]ro|kontakto|shkrua|thirr|trego)\\p{L}*",
@@ -83,15 +91,24 @@ const ASKING =
 const INTERESTED =
   "interesohemi?|ja(?:m|mi|emi|mi) (?:i|e|t[ëe]) interesuar|desh\\p{L}* (?:me |t['’`´]?)ju pyet\\p{L}*|m[ëe] intereson (?:nj[ëe] )?(?:ofert[ëe]|preventiv|[çcq]mimi?)|ju lutem [çcq]mimin|si [ëeao]sht[ëe]? [çcq]mimi";
 const SEEKING =
-  "(?:(?:po )?k[ëe]rkoj(?:m[ëe])?|ka(?:m|mi|emi) nevoj[ëe] p[ëe]r|(?:na|m[ëe]) duhet) (?:nj[ëe] )?(?:mjesht[ëe]r|firm[ëe]|kompani|dik[ëe]|dikush|njeri)";
+  "(?:(?:po )?k[ëe]rkoj(?:m[ëe])?|ka(?:m|mi|emi) nevoj[ëe] p[ëe]r|(?:na|m[ëe]) duhet) (?:nj[ëe] )?(?:ndihm[ëe](?= me )|mjesht[ëe]r|firm[ëe]|kompani|dik[ëe]|dikush|njeri)";
 const TO_DO =
   "(?:(?:p[ëe]r )?(?:t[ëe](?! (?:r[ei]|mir|lir|shtrenjt|sakt))|ta|me|t['’`´][iu])|q[ëe])(?!\\p{L})";
 const ASKED: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})zhvendosemi?(?!\p{L})/giu, "shpërngulemi"],
   // "A din kush", "ki vakt", "po du"
   [
-    /(?<!\p{L})(?:a din (?:kush|najkush|dikush)|a kish(?:te)? (?:mujt )?(?:najkush|dikush|kush)(?: mujt)?|(?:a )?ki(?:ni)? vakt|a b[oë]n|po du|na vyn|hajde(?:ni)?|qe [cçq]ka (?:du|dua))(?= (?!p[ëe]r |me ma )|:)/giu,
+    /(?<!\p{L})(?:a din (?:kush|najkush|dikush)|[çc]ka (?:kemi|kam|kena) p[ëe]r me b[oëe]|a kish(?:te)? (?:mujt )?(?:najkush|dikush|kush)(?: mujt)?|(?:a )?ki(?:ni)? vakt|a b[oë]n|po du|na vyn|hajde(?:ni)?|qe [cçq]ka (?:du|dua))(?= (?!p[ëe]r |me ma )|:)/giu,
     "du",
+  ],
+  [
+    /(?<!\p{L})(?:sa lek[ëe] [ei] b[ëeo]ni|qysh [ei] keni [çc]mimin|sa ish kon)(?= me )/giu,
+    "sa kushton",
+  ],
+  [/(?<!\p{L})n[ëe] plan (?:[ëeao]sht[ëe]?|kemi|jan[ëe])(?= \p{L})/giu, "dua"],
+  [
+    /(?<!\p{L})(?:sa (?:[ei] keni|[ëeao]sht[ëe]?) [çc]mimin? p[ëe]r|me sa b[ëeo]h\p{L}+)(?= \p{L}{3,}(?:im|j[ae]))/giu,
+    "sa kushton",
   ],
   [
     /(?<!\p{L})sa (?:[ei] )?(?:merrni|merr|k[ëe]rkoni|b[oë]ni?|del|vjen|do t[ëe] kusht\p{L}+)(?= (?:p[ëe]r |me |t['’]|ta |t[ëe] |\p{L}{3,}(?:im|j[ae])))/giu,
@@ -102,13 +119,27 @@ const ASKED: readonly (readonly [said: RegExp, meant: string])[] = [
     "a muni",
   ],
   [
+    /(?<!\p{L})(?:a merreni (?:edhe )?me|a b[ëe]ni(?: edhe)?)(?= \p{L}{3,}(?:imin|jen) e )/giu,
+    "dua",
+  ],
+  [
     new RegExp(
-      `(?<!\\p{L})(?:${INTERESTED}|${SEEKING}|(?:m[ëeu]|na) desh(?:t|ti)|(?:ka(?:m|mi)|kemi) (?:nd[ëe]rmend|qejf|planifiku\\p{L}*|vendosur)|planifikoj(?:m[ëe])?)(?=\\s+(?:[-*•] ?)?${TO_DO})`,
+      `(?<!\\p{L})(?:${INTERESTED}|${SEEKING}|(?:ju )?kisha lutur|do t['’]ju lutesha|k[ëe]rkohet|(?:[ëe]sht[ëe] )?planifikuar|ka(?:m|mi)? parapar[ëe]|kemi parapar[ëe]|do t[ëe] duhej|donim|(?:m[ëeu]|na) desh(?:t|ti)|(?:ka(?:m|mi)|kemi) (?:nd[ëe]rmend|qejf|planifiku\\p{L}*|vendosur)|planifikoj(?:m[ëe])?)(?=\\s+(?:[-*•] ?)?${TO_DO})`,
       "giu",
     ),
     "dua",
   ],
-  [new RegExp(`(?<!\\p{L})(?:${INTERESTED}|${SEEKING})(?= p[ëe]r\\s)`, "giu"), "dua ofertë"],
+  [
+    /(?<!\p{L})(?:ju )?kisha lutur p[ëe]r (?:nj[ëe] )?(?:ofert|[çc]mim|preventiv)\p{L}*(?: lidhur me)?(?= )/giu,
+    "dua ofertë për",
+  ],
+  [
+    new RegExp(
+      `(?<!\\p{L})(?:${INTERESTED}|${SEEKING}|shkruaj(?= p[ëe]r \\p{L}{3,}(?:imin|jen) ))(?= p[ëe]r\\s)`,
+      "giu",
+    ),
+    "dua ofertë",
+  ],
   [
     /(?<!\p{L})(?:m[ëe]|na) (?:thoni|thuaj\p{L}*|tregoni|kallx\p{L}+) sa kushton(?= \p{L})/giu,
     "sa kushton",
@@ -135,6 +166,13 @@ const JOINED: readonly (readonly [said: RegExp, meant: string])[] = [
     /(?<!\p{L})((?:jan[ëe]?|[ëe]sht[ëe]|[ao]sht|(?:m['’]|na )?[iu]|kan[ëe]?|ka) (?:t[ëe] )?(?:thy|plas|kris|prish|k[ëe]put|shtremb|kalb|r[ëe]?n[ëe]|ra)\p{L}*) ((?:(?:nja|rreth|af[ëe]r|af[ëe]rsisht|ca|dikun) )*\d+ \p{L}{3,})/giu,
     "$2 $1",
   ],
+  // "Tapisoni hiqet dhe në vend të tij vjen laminat"
+  [
+    /(?<!\p{L})n[ëe] vend t[ëe] (?:tij|saj|tyre) (?:vjen|vijn[ëe]|vendoset|vendosen|shtrohet|duam|dua)(?= \p{L})/giu,
+    "me vendos",
+  ],
+  // "Lyerjen e tavanit e heqjen e pllakave": only "and" stands before a noun that has its own object.
+  [/(?<=\p{L}{3}|[\d²³)]) e (?=\p{L}{2,}(?:(?:imin|jen|ja) e|imi i) \p{L}{3})/giu, " dhe "],
   [/(?<=(?<!\p{L})\p{L}{3,}(?:im|j[ae])) \((\p{L}+(?: \p{L}+){0,2})\)/giu, " $1"],
   [/(?<=\p{L}{3}) [-–] (?=\p{L}{3,}(?:im|j[ae])(?!\p{L}))/giu, " "],
   [
@@ -153,6 +191,21 @@ const JOINED: readonly (readonly [said: RegExp, meant: string])[] = [
   ],
   [/(?<=\p{L}|[²³]|\d) plus (?=\p{L}|\d)/giu, " dhe "],
 ];
+
+/** "… 20 m² Çelësi është te fqinja": a sentence begins with a capital, also where nothing ends the one before. */
+const NEXT =
+  /(?<=\p{Ll}{4}|[\d²³)]) (?=\p{Lu}\p{Ll}{3,} (?:\p{Ll}+ )?(?:[ëe]sht[ëe]|jan[ëe]|b[ëe]het|i larg\p{L}+|e blej) )/gu;
+
+/** "Hapim një sallon në gusht", "e mora numrin te kojshia": how somebody came to write. His name may stand behind "jam". */
+const INTRODUCED =
+  /(?<=^|[.!?,\n]\s*)(?:hapim|punoj(?:m[ëe])? si|jetoj(?:m[ëe])?|(?:e )?mora numrin|ju gjeta|ju shkruaj|ju shqet[ëe]soj|shpresoj q[ëe]|u takuam)(?!\p{L})[^.!?\n\d]*(?=[.!?\n]|$)/gimu;
+const withoutIntro = (letter: string) =>
+  letter.replace(INTRODUCED, (said) =>
+    words(said).some((word) => isThing(word) || isVerb(word)) ||
+    /\p{L}[-@]|firm|kompani/u.test(said)
+      ? said
+      : "",
+  );
 
 const withSentences = (letter: string) =>
   TALKED.reduce((text, [said, meant]) => text.replace(said, meant), asked(letter)).replace(
@@ -174,16 +227,19 @@ const withSentences = (letter: string) =>
   );
 
 /** "arben gashi\nrr. agim ramadani 12, prizren": names have capitals. */
+const SIGNED =
+  /(?<=(?:respekt\p{L}*|p[ëe]rsh[ëe]nd\p{L}*|p[ëe]rgjigj\p{L}* tuaj|tung|flm|falem\p{L}*|mirat)[.,!]*\s+)\p{Ll}{3,} \p{Ll}{3,}(?:, \p{Ll}{3,})?\s*$/u;
 const ADDRESS = /^\p{Ll}+ \p{Ll}+\n(?:rr|rruga)\.? \p{Ll}[^\n\d]* \d+\p{L}?,? \p{Ll}+\s*$/gmu;
-const withNames = (letter: string) =>
-  letter.replace(ADDRESS, (lines) =>
-    lines.replace(/(?<!\p{L})\p{Ll}/gu, (first) => first.toUpperCase()),
-  );
+const withNames = (letter: string) => letter.replace(SIGNED, capitals).replace(ADDRESS, capitals);
+const capitals = (lines: string) =>
+  lines.replace(/(?<!\p{L})\p{Ll}/gu, (first) => first.toUpperCase());
 
 export const withoutTalk = (letter: string) =>
   withSentences(
     JOINED.reduce(
       (text, [said, meant]) => text.replace(said, meant),
-      withNames(letter).replace(GOODS, ""),
+      withoutIntro(withNames(letter).replace(NEXT, ". "))
+        .replace(GOODS, "")
+        .replace(/(?<=[.!?]) *\.(?=\s|$)/gu, ""),
     ),
   );

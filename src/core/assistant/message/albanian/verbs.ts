@@ -1,10 +1,10 @@
 // Albanian has a form of the verb for everybody: "të montoj", "ta montoni", "të montohen", "për ta montuar". Here they
 // all become "me montu", as people speak in Kosovo and the word lists have it.
 
-import { isVerb } from "../../library/index.ts";
+import { isCleaning, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
-import { isThing } from "../roles.ts";
+import { isThing, namesPlace } from "../roles.ts";
 import { AMOUNT } from "./figures.ts";
 
 /** Those that aren't formed like "montoj" */
@@ -12,7 +12,8 @@ const OTHERS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^ly(?:ej|ejm[eë]|eni|he[tn]|er|en)$/, "ly"],
   [/^(?:heq|heqim|hiqni|hiqe[tn]|hequr|hek|hjek)$/, "heq"],
   [/^(?:pres|presim|prisni|prite[tn]|prer[eë])$/, "pre"],
-  [/^(vendos|krasit|kosit)(?:im|ni|e[tn]|ur)?$/, "$1"],
+  [/^la(?:jm[eë]|ni|he[tn]|r[eë])$/, "pastru"],
+  [/^(vendos|krasit|kosit|prish)(?:im|ni|e[tn]|ur)?$/, "$1"],
   [/^(krasi|kosi)s(?:im)?$/, "$1t"],
   [/^(?:mjell|mbjell|mbjellim|mbillni|mbille[tn]|mbjell[eë])$/, "mbjell"],
   [/^fshi(?:j|jm[eë]|ni|he[tn]|r[eë])$/, "fshi"],
@@ -41,10 +42,18 @@ const CLAUSE =
 /** "Ju lutem montoni dritaret", "duhen montuar dritaret" */
 const ORDERED =
   /(?<=(?:^|[.!?:;,]|(?<!\p{L})(?:ju lutem|mundeni|e?dhe|pastaj))\s*)(\p{L}{2,}ni)(?= \p{L}{2})/gimu;
-const DUE = /(?<=(?<!\p{L})duhe[tn]) (\p{L}{2,}(?:ur|er|r[ëe]|ll[ëe]))(?!\p{L})/giu;
+const DUE =
+  /(?<=(?<!\p{L})duhe[tn]) (\p{L}{2,}(?:(?<=(?:q[ëe]|gjitha|krejt) duhe[tn] \p{L}+)uar|ur|er|r[ëe]|ll[ëe]))(?!\p{L})/giu;
+
+/** "Me i la xhamat", but not "na la në baltë" */
+const WASHED = /(?<=(?<!\p{L})me (?:[eiu] )?)la(?!\p{L}| n[ëe] )/giu;
+/** "Banesën me e pastru" */
+const PLACE_FIRST =
+  /(?<=(?:^|[.!?;:\n])\s*(?:[-*•] ?)?)((?:\p{L}+ ){1,4})me [eiu] (\p{L}{2,})(?=\s*(?:[.,;!?]|$))/gimu;
 
 const withInfinitives = (written: string) =>
   written
+    .replace(WASHED, "pastru")
     .replace(ORDERED, (said) => {
       const plain = infinitive(said.toLowerCase());
       return plain ? `${/^\p{Lu}/u.test(said) ? "Me" : "me"} ${plain}` : said;
@@ -55,7 +64,8 @@ const withInfinitives = (written: string) =>
     })
     .replace(CLAUSE, (said, clitic: string, verb: string) => {
       const plain = infinitive(verb.toLowerCase());
-      if (!plain) return said;
+      // "Një derë të prishur"
+      if (!plain || (/^t[ëe]$/iu.test(clitic) && /ur$/u.test(verb))) return said;
       // "Të ndërrohet parketi": somebody does it.
       const usual = PASSIVE.test(verb) ? "me u" : "me";
       const before = CLITICS.find(([form]) => form.test(clitic))?.[1] ?? usual;
@@ -71,7 +81,7 @@ function isOfAll(letter: string, at: number): boolean {
 
 /** "Oluqet, 19 m, me i pastru", "dyert, 3 copë me montu": the verb stands with its thing. */
 const VERB_LAST = new RegExp(
-  `(?<=\\p{L}{3}),? ?\\(?(${AMOUNT})\\)?,? (me (?:[eiu] )?\\p{L}{2,})(?=\\s*(?:[.,;!?)+]|$)| \\d[\\d.,]* ?(?:euro|eur|€|chf|franga)| (?:e?dhe|si dhe|pastaj|masnej|mandej)(?!\\p{L}))`,
+  `(?<=\\p{L}{2}),? ?\\(?(${AMOUNT})\\)?,? (me (?:[eiu] )?\\p{L}{2,})(?=\\s*(?:[.,;!?)+]|$)| \\d[\\d.,]* ?(?:euro|eur|€|chf|franga)| (?:e?dhe|si dhe|pastaj|masnej|mandej)(?!\\p{L}))`,
   "gimu",
 );
 const withTheirThings = (letter: string) =>
@@ -93,11 +103,16 @@ const COUNT_FIRST =
   /(?<=^\s*(?:[-*•] ?)?|[.,;:]\s+| e?dhe | du | kom | vakt )(\d{1,3} (?:(?! me | e?dhe |[.,;:\n\d]).){3,40}) (me (?:[eiu] )?)(\p{L}{2,})(?=\s*(?:[.,;!?]|$)| e?dhe )/gimu;
 const inOrder = (letter: string) =>
   letter
+    .replace(PLACE_FIRST, (said, place: string, verb: string) =>
+      isCleaning(verb) && words(place).some(namesPlace) && !words(place).some(isThing)
+        ? `me ${verb} ${place.trim()}`
+        : said,
+    )
     .replace(
       COUNT_FIRST,
       (said, things: string, me: string, verb: string, at: number, all: string) =>
         isTask(verb) && words(things).some(isThing) && !isOfAll(all, at)
-          ? `${me}${verb} ${things}`
+          ? `${me}${verb} ${things.replace(/ p[ëe]r$/iu, "")}`
           : said,
     )
     .replace(AMOUNT_FIRST, (said, amount: string, thing: string, me: string, verb, at, all) =>
@@ -106,5 +121,45 @@ const inOrder = (letter: string) =>
         : said,
     );
 
+/** "Kemi 3 dyer dhe duam me i ly", "kemi shkallë që duhen pastruar" */
+const THERE_IS =
+  /(?<=^|[.!?;:,\n]\s*|(?:e?dhe|pastaj|ashtu) )(?:[ei] )?(?:kemi|kam|kom|kena|jan[ëe]|jon[ëe]) (?:e?dhe )?([^.!?;:\n]{3,60}?) (?:e?dhe (?:duam|dua|du|don[ai]?|duhet) |q[ëe] duhe[tn] |(?=me u ))me (?:[eiu] )?(\p{L}{2,})(?=\s*(?:[.,;!?]|$)| e?dhe )/gimu;
+const withWishes = (letter: string) =>
+  letter.replace(THERE_IS, (said, thing: string, verb: string) =>
+    isTask(verb) && !words(thing).some(isVerb) ? `dua me ${verb} ${thing}` : said,
+  );
+
+/** "Fasada është 140 m², duhet izoluar" */
+const SIZE_BEFORE = new RegExp(
+  `(?<=^|[.!?;:\\n]\\s*|(?:pastaj|ashtu|edhe) )(?!pastaj |po ashtu |edhe )(\\p{L}[^.!?;:,\\n\\d]{2,50}?),? (?:(?:[ëeao]sht[ëe]?|jan[ëe]|jon[ëe]) )?(${AMOUNT}),? (?:kjo |k[ëe]to )?duhe[tn] (?:me u )?(\\p{L}{2,})(?: me (kub[ëe]z|pllak|behaton)\\p{L}*)?(?=\\s*(?:[.,;!?]|$))`,
+  "gimu",
+);
+const IS = /(?<!\p{L})(?:[ëeao]sht[ëe]?|j[ao]n[ëe]?) \p{L}* ?\d/iu;
+const withSizeBehind = (letter: string) =>
+  letter.replace(SIZE_BEFORE, (said, thing: string, amount: string, done: string, stones = "") => {
+    // "Muri 14 m² duhet suvatuar" can be read as it stands.
+    if (!IS.test(said) && !/, (?:\p{L}+ )?duhe/iu.test(said)) return said;
+    const verb = infinitive(done.toLowerCase()) ?? done;
+    const laid = stones && `${stones}a`;
+    return isTask(verb)
+      ? `me ${verb} ${laid || thing.charAt(0).toLowerCase() + thing.slice(1)}, ${amount}`
+      : said;
+  });
+
+/** "3 zyra nga 12 m², të gjitha duhen pastruar" */
+const ALL_OF_THEM = new RegExp(
+  `(?<!\\p{L})(\\d+ \\p{L}+ (?:nga|me nga) ${AMOUNT}),? (?:t[ëe] gjitha|krejt) (?:duhen )?me (?:[eiu] )?(\\p{L}{2,})(?!\\p{L})`,
+  "giu",
+);
+const withAllOfThem = (letter: string) =>
+  letter.replace(ALL_OF_THEM, (said, things: string, verb: string) =>
+    isTask(verb) ? `me ${verb} ${things}` : said,
+  );
+
 export const withVerbs = (letter: string) =>
-  withTheirThings(inOrder(withInfinitives(letter)).replace(BUILDING, "ndërtu"));
+  withTheirThings(
+    inOrder(withWishes(withAllOfThem(withSizeBehind(withInfinitives(letter))))).replace(
+      BUILDING,
+      "ndërtu",
+    ),
+  );

@@ -6,12 +6,17 @@ import type { CatalogIndex } from "./catalog.ts";
 const WORKS = (
   [
     ["pastr", "(?:ol?lu|ullu)[kq]\\p{L}*", "Dachrinnenreinigung", "Dachrinne reinigen"],
-    ["pastr|hek|heq|larg", "bor(?:a|[ëe]n?|[ëe]s)", "Schneeräumung Gehweg", "Schneeräumung"],
+    ["pastr|hjek|hek|heq|larg", "bor(?:a|[ëe]n?|[ëe]s)", "Schneeräumung Gehweg", "Schneeräumung"],
     ["pastr|la[jr]", "fasad\\p{L}* (?:(?:e|s[ëe]|prej) )?xham\\p{L}*", "Glasfassade reinigen"],
+    ["pastr|la[jr]|hjek|hek|heq|larg", "grafit\\p{L}*", "Graffitientfernung"],
+    ["hjek|hek|heq|larg", "tapison\\p{L}*", "Bodenbelag entfernen"],
     ["fshi", "oborr\\p{L}*", "Außenanlagen kehren", "Hof kehren"],
     ["dezinfekt", "(?:ambient\\p{L}*)?", "Desinfektionsreinigung"],
     ["beton(?:u|o|im)", "pllak\\p{L}*(?: (?:(?:e|s[ëe]|prej) )?beton\\p{L}*)?", "Bodenplatte betonieren"],
     ["krasit", "pem\\p{L}* frut\\p{L}*", "Obstbaumschnitt"],
+    ["krasit|prer|pre", "tr[ëe]ndafil\\p{L}*", "Rosenschnitt"],
+    ["pleh[ëe]r", "bar\\p{L}{0,3}", "Rasen düngen"],
+    ["pastr|la[jr]", "(?:kub[ëe]z|behaton)\\p{L}*", "Pflasterreinigung (Hochdruck)", "Hochdruckreinigung"],
     ["mont|vendos|nd[ëe]?rr", "(?:der|port)\\p{L}* (?:(?:e|s[ëe]) )?oborr\\p{L}*", "Gartentor montieren"],
   ] as const
 ).map(([verb, thing, ...names]) => ({

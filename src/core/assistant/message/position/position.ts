@@ -3,7 +3,7 @@
 import type { Lang } from "../../../base/i18n.ts";
 import { joined } from "../../../base/text.ts";
 import type { CatalogItem } from "../../../sales/service.ts";
-import { classOf, isCleaning, type LibraryEntry } from "../../library/index.ts";
+import { classOf, isCleaning, isVerb, type LibraryEntry } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { cutPrice } from "../../words/prices.ts";
@@ -91,8 +91,10 @@ export function positionOf(
   const named = written === "Container" ? said.replace(/^\D*\d+\s+/, "") : rest;
   // "12 Büros à 15 m²" is all figure.
   const sized = figure ? said.slice(figure.from, figure.to) : "";
-  const isAll = naming(named).length === 0 && words(sized).some(namesRoom);
-  const text = bare(isAll ? sized : isTall ? whole : named);
+  const isAll =
+    words(sized).some(namesRoom) &&
+    (naming(named).length === 0 || (isCleaning(named) && naming(named).every(isVerb)));
+  const text = bare(isAll ? `${named.trim()} ${sized}` : isTall ? whole : named);
   const choose = (text: string) =>
     pick(text, catalog, written, learnedFor(text, choices), work.details);
   const choice = chosen(text.replace(INCLUDING, ""), work.details, choose);

@@ -45,3 +45,23 @@ export function withoutSums(letter: string): string {
   return text;
 }
 const NEAR = 40;
+
+/** "Saal 66 m², Büro 11 m², insgesamt 77 m²": what anybody can add up */
+export const withoutTotals = (letter: string) =>
+  letter.replace(/[^\n;.!?]*(?:[.!?](?=\S)[^\n;.!?]*)*/gu, (sentence) => {
+    const sizes = figuresIn(sentence).filter(({ kind }) => kind === "measure");
+    const [total, last] = [sizes.at(-1), sizes.at(-2)];
+    if (!total || !last || sizes.length < 3) return sentence;
+    const all = sizes.slice(0, -1);
+    const sum = all.reduce((sum, { qty }) => sum + qty, 0);
+    const between = sentence.slice(last.to, total.from);
+    const behind = sentence.slice(total.to);
+    const isTold =
+      says("together", between) || (/^\W*$/u.test(between) && says("together", behind));
+    return isTold &&
+      Math.abs(sum - total.qty) < 0.01 &&
+      all.every(({ unit }) => unit === total.unit) &&
+      !naming(between + behind).some(isWork)
+      ? sentence.slice(0, last.to) + behind
+      : sentence;
+  });

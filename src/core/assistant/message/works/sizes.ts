@@ -573,13 +573,21 @@ export function carried(works: Work[]): Work[] {
     const isOnly = ({ text }: Work) =>
       same.some((it) => it.text === text) || !hasArea(text) || !isFloor(text);
     // "Tapete ab und neu streichen, 35 m²", "Fassade dämmen 240 m², danach streichen": the same wall
-    const isSameWall = next !== undefined && next === behind[0] && isBare(work.text);
+    const isSameWall =
+      next !== undefined &&
+      next === behind[0] &&
+      isBare(work.text) &&
+      // But "Tapeten ab und Fassade dämmen, 150 m²", "Tapeten ab und eine Wand abbrechen"
+      words(next.text).some(isFacade) === said.some(isFacade) &&
+      !/^(?:Abbruch|Ständerwand|Mauerwerk)/.test(serviceIn(next.text)?.de ?? "");
     const isSameFacade = before.length > 0 && said.some(isFacade);
     const isSameFloor = isOther(same[0]?.text ?? "") && works.every(isOnly);
     // "Notre salle de bain fait 2,5 m sur 3 m. Refaire le carrelage au sol."
     const isItsFloor = same[0] === beside && beside !== next && says("floor", work.text);
     const isSum =
-      !isItsFloor && !(sizes.length === 1 && (isSameWall || isSameFacade || isSameFloor));
+      // "Fenster putzen, Lager nach Umbau reinigen 320 m²"
+      isCleaning(work.text) ||
+      (!isItsFloor && !(sizes.length === 1 && (isSameWall || isSameFacade || isSameFloor)));
     if (sizes.length > 0)
       Object.assign(work, { text: `${sumOf(sizes.join(", "), "m²")} ${work.text}`, isSum });
   }
