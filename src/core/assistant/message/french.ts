@@ -15,7 +15,7 @@ const THING =
 const A_TASK = `(?:${TASK}|(?:la |le |l['’]|une? |des )${TASK_NOUN})`;
 
 const UNIT =
-  "(?:m²|m2|m[èe]tres?(?: carr[ée]s?| lin[ée]aires?)?|ml|m|pi[èe]ces?|pces?|unit[ée]s?)(?![\\p{L}\\d²])";
+  "(?:m[²³]|m[23]|m[èe]tres?(?: carr[ée]s?| lin[ée]aires?| cubes?)?|st[èe]res?|ml|m|pi[èe]ces?|pces?|unit[ée]s?)(?![\\p{L}\\d²³])";
 /** "7 m sur 6", "7m x 6m", "7 par 6 mètres" */
 const SIDES =
   "\\d[\\d.,]* ?(?:(?:m|m[èe]tres?) ?(?:[x×]|par|sur) ?\\d+(?:[.,]\\d+)?(?: ?(?:m|m[èe]tres?))?|(?:[x×]|par|sur) ?\\d[\\d.,]* ?(?:m|m[èe]tres?))(?![\\p{L}\\d²]| (?:de )?(?:haut|larg|prof|long))";
@@ -92,6 +92,9 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Poncer le parquet et peindre le plafond, soit respectivement 30 et 20 m²"
   [new RegExp(`(?<!\\p{L})((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?) et ((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?),? (?:(?:soit|pour|sur|de) )?respectivement (${AMOUNT}) et (${AMOUNT})(?! et )`, "giu"), "$1, $3, et $2, $4"],
   [new RegExp(`(?<!\\p{L})((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?) et ((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?),? (?:(?:soit|pour|sur|de) )?respectivement (\\d[\\d.,]*) et (\\d[\\d.,]* ?)(${UNIT})`, "giu"), "$1, $3 $5, et $2, $4$5"],
+  [new RegExp(`(?<!\\p{L})((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?)(?:,| et) ((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?) et ((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?),? (?:(?:soit|pour|sur|de) )?respectivement (${AMOUNT})(?:,| et) (${AMOUNT}),? et (${AMOUNT})`, "giu"), "$1, $4, $2, $5, et $3, $6"],
+  // "Poser des dalles parce que la terrasse est glissante, 29 m²"
+  [new RegExp(`(?<=(?<!\\p{L})${TASK} [^.,:;!?()\\n\\d]{3,60}?),? (?:parce qu|puisqu|vu qu|car )[^.,;:!?()\\n\\d]+(?=, ${NEARLY}${AMOUNT}${END})`, "giu"), ""],
   // "Peinture de la façade = 150 m²", "pose de bordures - 28 m"
   [new RegExp(`(?<=\\p{L}) (?:=|[-–]) (?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
   // "(surface : 20 m²)"
@@ -166,6 +169,10 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:nous (?:sommes|serions)|je (?:suis|serais)|on (?:est|serait)) (?:(?:très|aussi|également) )?int[ée]ress[ée]e?s? par (?=(?:la |le |les |l['’]|une? |des )\p{L})/giu, "nous voudrions "],
   // "Objet : nettoyage des gouttières", in the midst of a letter
   [new RegExp(`(?:(?<=[.!?] )objet ?: ?(?=${TASK_NOUN})|(?<=^ *)objet ?: ?(?=${TASK_NOUN}[^.!?\\n\\d]*(?:[,(]|\\. Ça fait) ?${NEARLY}${AMOUNT}))`, "gimu"), "Un devis pour "],
+  // "Mon voisin m'a dit que vous pourriez aussi laver les stores"
+  [new RegExp(`(?<=^|[.!?\\n] ?)[^.,;:!?\\n\\d]{3,30} (?:m['’]a|nous a|m['’]ont|nous ont) (?:dit|conseill|recommand|sugg[ée]r|confirm|assur)\\p{L}* que vous (?:pourriez|pouvez|sauriez|savez|saviez) (?:(?:aussi|également) )?(?=${TASK})`, "gimu"), "Nous voudrions "],
+  // "Nous sommes à la recherche d'un professionnel capable de poser du parquet"
+  [new RegExp(`(?<!\\p{L})(?:(?:nous sommes|je suis|on est) à la recherche d(?:e |['’])|(?:nous |je |on )?(?:recherch|cherch)\\p{L}+ |il (?:nous|me) (?:faut|faudrait) |j['’]ai besoin d(?:e |['’])|nous (?:avons|aurions) besoin d(?:e |['’]))(?:une? |quelqu['’]un (?!pour |qui ))[^.,;:!?()\\n\\d]{0,40}?(?:capable d(?:e |['’])|[àa] m[êe]me d(?:e |['’])|susceptible d(?:e |['’])|pouvant |qui (?:puisse|pourrait|peut|sache|saurait) |(?<= )pour )(?=${TASK})`, "giu"), "nous voudrions "],
   // "Seriez-vous disponibles pour tailler la haie ?"
   [new RegExp(`(?<!\\p{L})(?:(?:est-ce que )?(?:vous (?:seriez|êtes)|tu (?:serais|es))|(?:seriez|êtes)-vous) (?:disponible|libre|partant|int[ée]ress[ée])e?s? pour (?=${A_TASK})`, "giu"), "nous voudrions "],
   [new RegExp(`(?<!\\p{L})il (?:est|serait) (?:grand )?temps (?:de |d['’])(?=${TASK})`, "giu"), "il faudrait "],
@@ -188,6 +195,10 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
   // "3 radiateurs sont à remplacer", "5 portes ont besoin d'être peintes"
   [new RegExp(`(?<=\\p{L}) (?:est|sont|serait|seraient|sera|seront) (?:(?:aussi|également) )?(?=à ${TASK})`, "giu"), " "],
   [/(?<=[\p{L})²]) (?:(?:a|ont|auraient?|aurait) (?:(?:bien|vraiment|grand) )?besoin d['’]|m[ée]rit\p{L}+ d['’]|attend\p{L}* d['’]|demand\p{L}+ [àa] |(?:doi(?:t|vent)|devrai(?:t|ent)) (?:(?:absolument|imp[ée]rativement|vraiment|vite|rapidement|urgemment|bient[ôo]t|enfin) )*)[êe]tre (?:(?:enfin|vite|rapidement|enti[èe]rement|compl[èe]tement) )*(?=\p{L}+[éeitu]e?s?(?!\p{L}))/giu, " doit être "],
+  // "Crépir : le mur du jardin"
+  [new RegExp(`(?<=^|\\n|[-–*•] )(${TASK}) ?: ?(?=(?:les? |la |une? |du |des |\\d+ )\\p{L}|l['’]\\p{L})`, "gimu"), "$1 "],
+  // "Nous avons 5 stores qu'il faudrait laver"
+  [new RegExp(`(?<!\\p{L})(?:nous avons|on a|j['’]ai|il y a) (${COUNT}[\\p{L}\\d-]* [^.,;:!?()\\n\\d]{3,40}?) qu(?:['’]il (?:faut|faudrait)|e (?:nous|je) (?:voudr|souhait|aimer)\\p{L}+|['’]on (?:voudr|souhait|aimer)\\p{L}+) (${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "giu"), "Il faudrait $2 $1"],
   // "La terrasse : à nettoyer, 30 m²"
   [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )(?:((?:une? |des |du |de la |de l['’])[^.,;:!?()\\n\\d]{3,50}?)|${THING_SAID}) ?: ?(?:à )?(${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "gimu"), "$3 $1$2"],
   // "C'est la haie (30 m) qu'il faudrait tailler"
@@ -266,6 +277,6 @@ const OPENING = new RegExp(
 );
 /** "Refaire Les joints": what stood first */
 const MOVED = new RegExp(
-  `(?<=(?:${TASK}|dans|fissures de) )(?:(?:Les?|La|Nos|Notre|Mes|M[ao]n|Une?|Des|Du|De la) |L['’])|(?<=${TASK} \\d+ )\\p{Lu}(?=\\p{Ll})`,
+  `(?<=(?:${TASK}|dans|fissures de) )(?:(?:Les?|La|Nos|Notre|Mes|M[ao]n|Une?|Des|Du|De la) |L['’])`,
   "gu",
 );

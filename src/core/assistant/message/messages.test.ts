@@ -1620,6 +1620,8 @@ describe("what is not sure is marked", () => {
     ["Ce serait bien que vous abattiez la cloison, approx. 12 m2.", "12 m² Abbruch Innenwand"],
     ["Nous voulons peindre le plafond. D'après le plan : 36 m².", "36 m² Decke streichen"],
     ["C'est la haie (30 m) qu'il faudrait tailler.", "30 lfm Heckenschnitt"],
+    ["Nous avons 4 radiateurs qu'il faudrait changer.", "4 Stk Heizkörper montieren"],
+    ["Mon voisin m'a dit que vous pourriez tailler la haie, 12 m.", "12 lfm Heckenschnitt"],
     ["La haie fait 44 ml. Vous pourriez la tailler ?", "44 lfm Heckenschnitt"],
     ["Le plafond du salon : à peindre, 30 m²", "30 m² Decke streichen"],
     ["Fassade streichen 90 m². Les fenêtres, on verra plus tard.", "90 m² Fassade streichen"],
