@@ -33,11 +33,21 @@ function monthOf(word: string): number {
 
 /** Each with the order of day, month and year. */
 const FORMS: readonly [form: RegExp, order: string][] = [
-  [/(?<!\d)(\d{1,2}) ?[./] ?(\d{1,2}) ?[./] ?(\d{4}|\d{2})(?!\d)/g, "dmy"],
+  // "Seite 1 / 10.12.2026": a month behind which a year follows is no year.
+  [
+    /(?<!\d)(\d{1,2}) ?[./] ?(\d{1,2}) ?[./] ?'?(\d{4}|\d{2}(?!(?<=0\d|1[0-2]) ?[./] ?(?:20)?\d\d(?!\d)))(?!\d)/g,
+    "dmy",
+  ],
   // On scans a point may be a comma.
   [/(?<![\w.,-])(\d{1,2})[.,-](\d{1,2})[.,-](20\d\d)(?!\d)/g, "dmy"],
   [/(?<!\d)(\d{4})-(\d{2})-(\d{2})(?!\d)/g, "ymd"],
-  [/(?<!\d)(\d{1,2})(?:[.°]|er|o(?= ))? ?([a-z]{3,10})\.? (\d{4})(?!\d)/gi, "dmy"],
+  [/(?<![\w/-])(20\d\d)\/(\d{2})\/(\d{2})(?![\w/-])/g, "ymd"],
+  [/(?<!\d)(\d{1,2})(?:[.°]|er|o(?= ))? ?([a-z]{3,10})(?:\.? |\.)(\d{4})(?!\d)/gi, "dmy"],
+  // "8. Dez. 26", but not "2 Set 20" or "8. Mai 20 Stunden"
+  [
+    /(?<![\d.,])(\d{1,2})(?:\.|er)? ?(?!set\b|mag\b)([a-z]{3,10})\.? ?'?([23]\d)(?=$|[\t;)]|,? ?$)/gi,
+    "dmy",
+  ],
   [/\b([a-z]{3,10})\.? (\d{1,2}), (\d{4})(?!\d)/gi, "mdy"],
 ];
 
@@ -49,7 +59,7 @@ interface Found {
 }
 
 /** What all of them have: most of a long bill is no date. */
-const MAYBE_DATE = /\d ?[./,-] ?\d{1,2} ?[./,-] ?\d{2}|[a-z]\.? (?:\d{1,2}, )?\d{4}/i;
+const MAYBE_DATE = /\d ?[./,-] ?\d{1,2} ?[./,-] ?'?\d{2}|[a-z][. ]{1,2}(?:\d{1,2}, )?'?\d{2}/i;
 
 /** A row is searched from several sides, and lists name the same days again and again. */
 const searched = new Map<string, readonly Found[]>();
@@ -249,6 +259,8 @@ function ownDate(rows: readonly string[], due: ISODate | "", isCredit: boolean):
       rank > 0 && (OTHER_DATE.test(about) || PERIOD.test(text) || LAST_DAY.test(`${about} `));
     // "Auftrag 7712 Datum 12.05.2026" may be either's.
     if (isOther) return { day, rank: rank === 1 ? EVIDENCE.length : -1 };
+    // "AGB, Stand 01.03.2024"
+    if (rank === EVIDENCE.length - 1 && words.SMALL_DATE.test(text)) return { day, rank: -1 };
     const isMaybeDue = rank >= EVIDENCE.indexOf(ALONE) && !TILL.test(text);
     return { day, rank: isMaybeDue && due && day >= due ? -1 : rank };
   });
@@ -343,6 +355,9 @@ function labelOf(
       own.some((cell) => PRICE.test(cell)) && !own.some((cell) => cell.includes(NUMBER));
     return isPosition && !SURE.test(head) ? undefined : head;
   }
+  // "07.12.2026 | Autokran | 500,00" is the day of the work.
+  const isWork = column === 0 && own.length > 1 && PRICE.test(own.at(-1) ?? "");
+  if (isWork && !own.some((cell) => cell.includes(NUMBER))) return own[1];
   // Empty cells leave no gap: the last one may stand below the last head.
   const above = cells(row - 1);
   // "Rechnung 118 | Fällig am" may go on in the next row.

@@ -390,9 +390,10 @@ const trimmed = (word: string) => word.replace(/[.:]+$/, "");
 /** On scans a street may have lost its blanks: "TorstraßeBerlin19". */
 const STREET = /(?:str(?:a(?:ß|ss)e)?|weg|platz|gasse|allee)(?:[A-Z][a-z]+)?\d+[a-z]?$/;
 
-/** A date is none, nor is "2/3" for the second part of three. */
+/** A date is none, but "2026/12/08" is; nor is "2/3" for the second part of three. */
 function isNumber(word: string): boolean {
-  const isDate = word.length <= "31.12.2026".length && dateIn(word);
+  const isShort = word.length <= "31.12.2026".length;
+  const isDate = isShort && !/^20\d\d\//.test(word) && dateIn(word);
   return /\d/.test(word) && !isDate && !/^\d\/\d$/.test(word) && !STREET.test(word);
 }
 

@@ -316,8 +316,31 @@ test("amounts and dates are read however they are written", () => {
     "31.02.2026, 1.3.2026": "",
     "1.1.1999": "",
     "5 Stück 2026": "",
+    "Seite 1 / 10.12.2026": "2026-12-10",
+    "Lot 5/10/12/26": "2026-12-10",
+    "01.12.26/15.12.26": "2026-12-01",
+    "8. Dez. 26": "2026-12-08",
+    "8.Dez.2026": "2026-12-08",
+    "2026/12/08": "2026-12-08",
+    "8.12.'26": "2026-12-08",
+    "2 Set 20": "",
   };
   for (const [text, day] of Object.entries(dates)) expect(dateIn(text), text).toBe(day);
+});
+
+test("neither the small print nor the only position tells the invoice's date", () => {
+  const sums = "Netto\t500,00 €\n19 % MwSt.\t95,00 €\nGesamtbetrag\t595,00 €\n14 Tage netto";
+  for (const small of [
+    ...["Es gelten unsere AGB, Stand 01.03.2024", "Freistellungsbescheinigung vom 01.03.2024"],
+    ...["Neue Bankverbindung ab 01.03.2024", "CGV, version du 01/03/2024", "Version 01.03.2024"],
+  ])
+    expect(parse(`Rechnung 12/26-44\n${sums}\n${small}`), small).not.toHaveProperty("date");
+  const position = "07.12.2026\tAutokran\t500,00";
+  const dateOf = (title: string) => parse(`${title}\n${position}\n${sums}`).date;
+  expect(dateOf("Rechnung 26-8815\tKunde 118\t10.12.2026")).toBe("2026-12-10");
+  expect(dateOf("Rechnung 26-8815")).toBe("2026-12-07");
+  const numbered = parse("Rechnung 2026/12/08\nBerlin, 10.12.2026");
+  expect(numbered).toMatchObject({ number: "2026/12/08", date: "2026-12-10" });
 });
 
 const OWN: OwnFirm = {

@@ -244,11 +244,16 @@ export const EARLIER = anyOf`
 export const SERVICE = anyOf`
   (?:an|aus)?liefer(?!ort|adress), leistung, einsatz(?!ort), montage, montiert, reparatur, wartung, arbeit, material, stunden, regie, transport
   livraison, prestation, intervention, travaux, pose, main d, consegna, lavori`;
-/** Registers, terms, persons and payments have days of their own, and so has what stands before "vom". */
+/** Registers, terms, certificates, persons and payments have days of their own. */
+export const SMALL_DATE = anyOf`
+  \b(?:stand|version|fassung|seit|ab(?: dem)?|depuis|a partir du|dal|since):? @
+  \b(?:version|fassung|versione|preisliste|tarif|rib)\b.{0,20} (?:vom|du|del|of|dated) @
+  bedingungen\b, conditions generales, condizioni generali, bescheinigung, bankverbindung, zertifi, certifi
+  regist, \bagb\b, \bcg[vu]\b, \brcs\b, immatricul, \bgeb(?:\.|oren), \bnee? le\b, reklam, \buntersuch, anzahlung, acompte
+  \b(?:erhalten|bezahlt|paye|recu|regle|realis|execut|effectu)[a-z]*, attestation`;
+/** So may have what was done, and what stands before "vom". */
 export const NOT_BILLED = anyOf`
-  \b(?:${SERVICE}), \S (?:vom|v\.|du|del|of|dated) @, \b(?:stand|seit|ab(?: dem)?|depuis|a partir du|dal|since):? @, @\.(?: |$)
-  regist, \bagb\b, \brcs\b, immatricul, \bgeb(?:\.|oren), \bnee? le\b, reklam, \buntersuch, anzahlung, acompte
-  \b(?:erhalten|bezahlt|paye|recu|regle|realis|execut|effectu)[a-z]*, attestation, assurance, versicher`;
+  ${SMALL_DATE}, \b(?:${SERVICE}), \S (?:vom|v\.|du|del|of|dated) @, @\.(?: |$), assurance, versicher`;
 const CONTRACT = anyOf`(?:contrat|abonnement|offre|engagement)\b`;
 const INSPECTION = anyOf`\b(?:[ha]u|tuv|\w*(?:wartung|inspektion|untersuchung))\b`;
 /** The next payments for energy, the next inspection, the end of a contract. */
