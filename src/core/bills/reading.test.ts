@@ -343,6 +343,21 @@ test("neither the small print nor the only position tells the invoice's date", (
   expect(numbered).toMatchObject({ number: "2026/12/08", date: "2026-12-10" });
 });
 
+test("a day printed behind the days to pay counts, and short words are read", () => {
+  const sums = "Montage\t500,00\nNetto\t500,00 €\n19 % MwSt.\t95,00 €\nGesamtbetrag\t595,00 €";
+  const dueOf = (terms: string) => parse(`Rechnung 4410\nDatum: 01.12.2026\n${sums}\n${terms}`).due;
+  expect(dueOf("Paiement à 45 jours, soit le 16/01/2027")).toBe("2027-01-16");
+  expect(dueOf("30 Tage netto, d. h. bis zum 04.01.2027")).toBe("2027-01-04");
+  expect(dueOf("Lieferung in 14 Tagen, also am 20.12.2026\n30 Tage netto")).toBe("2026-12-31");
+  expect(dueOf("2 % à 10 jours, soit le 11/12/2026, 30 jours net")).toBe("2026-12-31");
+  expect(dueOf("30 T. netto")).toBe("2026-12-31");
+  for (const title of [
+    ...["Liquidation P-4410-26", "Duplikat Rechnung P-4410-26", "Fakt.-Nr. P-4410-26"],
+    ...["Fact. n° P-4410-26", "Facture / Bon de livraison n° P-4410-26"],
+  ])
+    expect(parse(`${title}\n${sums}`).number, title).toBe("P-4410-26");
+});
+
 const OWN: OwnFirm = {
   ownName: "Zimmerei Harkwald GmbH & Co. KG",
   ownIban: "DE67 9995 0000 0088 0011 22",

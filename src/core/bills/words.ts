@@ -35,7 +35,7 @@ const HEADS = anyOf`(?:\D|1(?:\.|ere) )*(?:dat(?:um|e|a)|\bvom|\bdu|(?:${ORDERS}
 const TITLE = anyOf`(?:${INVOICE}|beleg|nummer|numero|n°)`;
 /** That of an invoice, an office's notice, a fee; also in the head of a table: "Rechnung | Datum | Fällig". */
 export const NUMBER = anyOf`
-  (?<!\bab)(?:${INVOICE}|${CORRECTION}|beleg|quittung|\brecu|bescheid|\bavis|(?:honorar|kosten|gebuhren)note|nota d'onorario|liquidation|\bdok(?:ument|\.)|piece|ticket|(?<!\.)\br(?:e|g|echn?)?[.-]+)s?${NO}, \br[eg]n(?:r|ummer)\b
+  (?<!\bab)(?:${INVOICE}|${CORRECTION}|beleg|quittung|\brecu|bescheid|\bavis|(?:honorar|kosten|gebuhren)note|nota d'onorario|liquidation|\bfa[ck]t\.|facture ?/ ?bon de livraison|\bdok(?:ument|\.)|piece|ticket|(?<!\.)\br(?:e|g|echn?)?[.-]+)s?${NO}, \br[eg]n(?:r|ummer)\b
   \b(?:kassen)?bon[ -]?n(?:r|ummer)\b, \b(?:${INVOICE})s?[ -]?id\b, \b(?:${INVOICE}) (?:vom|du|del) \d\S*(?: [a-z]+\.? 20\d\d)?,?${NO}
   (?:facture|note|avis|appel) d(?:e |')(?!origine)\S+(?: et (?:d'|de )?[a-z]+)?\b${NO}, facture (?!commande)[a-z]+e${NO}
   ${NO_OF}(?:facture|fattura|piece|document), \bref(?:\.|erence)? (?:de )?facture, \bkassenzeichen
@@ -56,7 +56,7 @@ export const OF_OTHER_PAPER = anyOf`
   (?:${ORDERS}|angebot|offert|offre|vertrag|projekt|klient|porosi|kontrat|kostenvoranschlag|mandat|mref|dossier|poli[cz]|schaden|sinistre|objekt|wohnung|konto|\bkd|\b(?:an|au|ab|ls)\b)[a-z]*(?:${NO})?[^a-z\d]*(?:\b[a-z]{1,3}[ .-]+)?$`;
 /** "3. Abschlagsrechnung"; "Facture de janvier 2026" tells the month. */
 export const HEADING = anyOf`
-  (?:(?:ihre|unsere|votre) )?(?:(?!abrechnungs[ -]*n)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|(?:appel|avis) de (?:prime|cotisation|loyer)s?|note d'honoraires|(?:honorar|kosten|gebuhren)note|(?:bar)?quittung|recu|releve-facture|${INVOICE}|beleg)`;
+  (?:(?:ihre|unsere|votre|duplikat|kopie|copie)(?: der)?:? )?(?:(?!abrechnungs[ -]*n)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|(?:appel|avis) de (?:prime|cotisation|loyer)s?|note d'honoraires|(?:honorar|kosten|gebuhren)note|liquidation|(?:bar)?quittung|recu|releve-facture|${INVOICE}|beleg)`;
 const OF_DAY = anyOf`\s(?:vom|du|del|of) \S*\d[^\t]*`;
 const REASON = anyOf`\s(?:[/(]|(?:fur|wegen|uber|aus|pour|suite|sur)\b)\D*`;
 /** An invoice tells of earlier credit notes: "Gutschrift Nr. 118 vom 02.04.2026 ist verrechnet". */
@@ -228,6 +228,7 @@ export const DUE = anyOf`
   verfall(?:datum|tag), ^verfall(?: am)?\b ?:?$, netto-?(?:datum|frist|ziel), (?:date|delai) de (?:prelevement|${PAYMENT})
   (?:${PAYMENT}|\blcr|\btraite)(?: net|(?: :| par)+ virement| du| attendue?| a effectuer)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard |pour )?le|au(?= \d|$))
   (?<!avis d\S+)ch\S+ance, date (?:limite|d'exigib)
+  ^(?!.*(?:%|${DISCOUNT}|liefer|livraison|consegna|garant|miet|locat)).*\d (?:jours|tagen?|giorni)\b[^\d%]{0,20} (?:soit|also|d\. ?h|das hei(?:ss|ß)t|ossia|cioe)\b
   scadenza, ${SETTLE} entro, termine (?:di|del|per il) pagamento, due date, date due, payment due, \bdue (?:on|by)\b, \bpay (?:on|by)$`;
 /** Nothing but a bill. */
 export const PAYABLE_UNTIL = anyOf`
@@ -270,7 +271,7 @@ export const ASKED = anyOf`${PAY}, ${DUE}`;
 /** The day itself is named, often because the supplier takes the money himself. */
 export const PAID_ON = anyOf`
   ${PAYABLE}, \bziehen\b, buch(?:en|ung)\b, \bbelast, debite, lastschrift, einzug, (?:betrag|rate|beitrag|pramie|miete|rechnung)\b.*\swird, \bpr\S+ve`;
-export const DAYS = anyOf`(?:(?:kalender)?tagen?|tg|wochen?|days|jours|jrs|j(?=\.? ?(?:fin|net|date|$))|semaines?|giorni|gg)\b`;
+export const DAYS = anyOf`(?:(?:kalender)?tagen?|tg|t(?=\. netto)|wochen?|days|jours|jrs|j(?=\.? ?(?:fin|net|date|$))|semaines?|giorni|gg)\b`;
 /** The whole amount is due at once. */
 export const AT_ONCE = anyOf`
   \b(?:sofort|umgehend|nach erhalt|(?:a|des) (?:la )?reception|au comptant|immediat\w*|a vista|upon receipt)\b`;
