@@ -248,7 +248,7 @@ const PERIOD = /@ ?(?:[-–]|bis|au) ?\d|(?:^|\d[./]|(?<!\d)\d\d?) ?(?:[-–]|bi
 function ownDate(rows: readonly string[], due: ISODate | "", isCredit: boolean): ISODate | "" {
   const isReceipt = rows.some((row) => words.RECEIPT.test(row));
   const mentions = datesOf(rows);
-  const ranked = mentions.map(({ day, about, text }) => {
+  const ranked = mentions.map(({ day, about, text, cell }) => {
     if (isCredit && CREDITED.test(text)) return { day, rank: 0 };
     // Many programs write "Rechnungsdatum" on credit notes too: it counts where nothing better is.
     if (isCredit && BILLED.test(text)) return { day, rank: EVIDENCE.length - 1.5 };
@@ -259,8 +259,8 @@ function ownDate(rows: readonly string[], due: ISODate | "", isCredit: boolean):
       rank > 0 && (OTHER_DATE.test(about) || PERIOD.test(text) || LAST_DAY.test(`${about} `));
     // "Auftrag 7712 Datum 12.05.2026" may be either's.
     if (isOther) return { day, rank: rank === 1 ? EVIDENCE.length : -1 };
-    // "AGB, Stand 01.03.2024"
-    if (rank === EVIDENCE.length - 1 && words.SMALL_DATE.test(text)) return { day, rank: -1 };
+    // "AGB, Stand 01.03.2024", but not "HRB-Register 4711 | 12.05.2026"
+    if (rank === EVIDENCE.length - 1 && words.SMALL_DATE.test(cell)) return { day, rank: -1 };
     const isMaybeDue = rank >= EVIDENCE.indexOf(ALONE) && !TILL.test(text);
     return { day, rank: isMaybeDue && due && day >= due ? -1 : rank };
   });
@@ -288,6 +288,8 @@ interface Mention {
   about: string;
   /** What it is about and what follows; the date itself is an "@". */
   text: string;
+  /** Its own cell alone, from the date before to the end. */
+  cell: string;
 }
 
 function datesOf(rows: readonly string[]): Mention[] {
@@ -301,7 +303,8 @@ function datesOf(rows: readonly string[]): Mention[] {
         const label = isSaid ? "" : labelOf(table, i, column);
         if (!day || label === undefined) return [];
         const about = `${label} ${before}`.trim();
-        return [{ day, about, text: `${about} @${cell.slice(end)}` }];
+        const behind = `@${cell.slice(end)}`;
+        return [{ day, about, text: `${about} ${behind}`, cell: before + behind }];
       }),
     ),
   );

@@ -339,6 +339,8 @@ test("neither the small print nor the only position tells the invoice's date", (
   const dateOf = (title: string) => parse(`${title}\n${position}\n${sums}`).date;
   expect(dateOf("Rechnung 26-8815\tKunde 118\t10.12.2026")).toBe("2026-12-10");
   expect(dateOf("Rechnung 26-8815")).toBe("2026-12-07");
+  const beside = `Rechnung 118\nHandelsregister 4711\t10.12.2026\n${sums}`;
+  expect(parse(beside).date).toBe("2026-12-10");
   const numbered = parse("Rechnung 2026/12/08\nBerlin, 10.12.2026");
   expect(numbered).toMatchObject({ number: "2026/12/08", date: "2026-12-10" });
 });
