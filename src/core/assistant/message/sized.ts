@@ -81,7 +81,7 @@ const LENGTH = "(\\d+(?:[.,]\\d+)?) ?(m²|m2|qm|m|meter|lfm)(?![\\p{L}\\d²³])"
 const PLACE = "(?:an|am|zum|zur|zu den|hinter|vor|neben|entlang|Richtung) [^.,;:()\\n\\d]{3,30}?";
 /** "18 m plus 12 m", "eine Seite 18 m, die andere 12 m", "18 m an der Straße und 12 m zum Nachbarn" */
 const TWO = [
-  `(?<![x×\\d.,] ?)(\\d+(?:[.,]\\d+)?)(?: ?(m²|m2|qm|m))? ?(?:\\+|plus) ?${LENGTH}`,
+  `(?<![\\d.,]|[x×] ?)(\\d+(?:[.,]\\d+)?)(?: ?(m²|m2|qm|m))? ?(?:\\+|plus) ?${LENGTH}`,
   `(?:die |auf der )?einen? (?:seite|hälfte) ${LENGTH},? (?:und )?(?:die|auf der) anderen? ${LENGTH}`,
   `${LENGTH} ${PLACE} (?:und|plus|,) ${LENGTH} ${PLACE}(?=\\s*(?:[.,;:)!?\\n]|$|\\p{Ll}+(?:en|ern|eln)(?!\\p{L})))`,
 ].map((two) => new RegExp(two, "giu"));
