@@ -8,7 +8,7 @@ import type { StoredFile } from "../src/core/dossiers/file.ts";
 import { buildTestPage, buildTestProgram } from "./buildPage.ts";
 import { type Kx, PASSWORD, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
-import { dialog, fill, go, lookAt, page, press, toasts, useFirm } from "./screen.ts";
+import { closed, dialog, fill, go, lookAt, page, press, toasts, useFirm } from "./screen.ts";
 
 declare const KX: Kx;
 
@@ -46,7 +46,7 @@ async function file(id: string, ...names: string[]): Promise<void> {
   await pick(id, ...names);
   await press("Ablegen");
   await expect.poll(toasts).toContainEqual(expect.stringMatching(/abgelegt\.$/));
-  await page.locator(".scrim").waitFor({ state: "detached" });
+  await closed();
 }
 
 async function choose(title: string, action: string): Promise<void> {

@@ -172,10 +172,13 @@ test("the diagram opens its boxes, unless it was moved, and its file is sound", 
     await page.mouse.down();
     await page.mouse.move(x + 20 + distance, y + 20);
     await page.mouse.up();
-    return page.locator(".scrim.open").count();
   };
-  expect(await drag(5)).toBe(0);
-  expect(await drag(3)).toBe(1);
+  await drag(5);
+  // A dialog opens a frame later.
+  await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
+  expect(await page.locator(".scrim").count()).toBe(0);
+  await drag(3);
+  await dialog().waitFor();
   await press("Abbrechen");
   await closed();
   await button("FR").click();

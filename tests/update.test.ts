@@ -7,7 +7,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, expect, test } from "vitest";
 import { openWebServer } from "../desktop/testing/web.ts";
-import { type Kx, PASSWORD, setUpFirm, signIn } from "./page.ts";
+import { type Kx, PASSWORD, setUpFirm, signIn, topDialog } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 
 declare const KX: Kx & { notify: typeof import("../src/app/frame/notify/index.ts") };
@@ -45,7 +45,7 @@ test("one flipped byte is refused; the right file runs once the last change is s
   };
   await expect.poll(look, { timeout: 20_000 }).toContain("Neue Version: Pelmor 99.0.0");
 
-  const loading = page.locator(".dialog").getByText(/^Wird geladen … \d+ %$/);
+  const loading = topDialog(page).getByText(/^Wird geladen … \d+ %$/);
   await band.getByText("Jetzt aktualisieren").click();
   await loading.waitFor();
   sendRest();
