@@ -245,7 +245,7 @@ function tableIn(rows: readonly Line[]): Set<Piece> | undefined {
   const heads = columns.map(({ head }) => head);
   const isLabelled = values.some((value, i) => {
     const label = values[i - 1] ?? [];
-    return cells.has(value) && !cells.has(label) && LABEL.test(wordsOf(label));
+    return cells.has(value) !== cells.has(label) && LABEL.test(wordsOf(label));
   });
   const isTable =
     columns.length > 1 &&

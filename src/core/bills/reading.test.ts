@@ -170,6 +170,14 @@ test("a letterhead parts no label in the first line below it from its value", ()
       expect(parse(lines), lines.join("\n")).toMatchObject({ number: "44718", date: "2026-05-12" });
     }
   }
+  // The title may stand above the labels.
+  const titled = page(
+    [0, "KERN                          RECHNUNG", 16],
+    [28, "Kern GmbH, Weg 1, 3600 Thun   Rechnungs-Nr.     44718"],
+    [40, "                              Kunden-Nr.        118"],
+    [52, "Pelz AG"],
+  );
+  expect(parse(titled)).toMatchObject({ number: "44718" });
 });
 
 test("number and days in the margin stay together, whatever text stands beside them", () => {
