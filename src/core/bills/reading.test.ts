@@ -180,6 +180,18 @@ test("a letterhead parts no label in the first line below it from its value", ()
   expect(parse(titled)).toMatchObject({ number: "44718" });
 });
 
+test("a title close above a table is no part of its heads", () => {
+  const cases = [
+    ["FACTURE", "N° de facture   Date         N° client"],
+    ["RECHNUNG", "Rechnungs-Nr.   Datum        Kunde"],
+  ] as const;
+  for (const [title, heads] of cases) {
+    const lines = page([0, title], [12.7, heads], [27, "FA0441820       10.12.2026   C20811"]);
+    expect(lines[0]).toBe(title);
+    expect(parse(lines)).toMatchObject({ number: "FA0441820", date: "2026-12-10" });
+  }
+});
+
 test("number and days in the margin stay together, whatever text stands beside them", () => {
   const text = ["Rechnung", "Wir berechnen Ihnen:", "Bretter   1   100,00", "Latten    1   200,00"];
   const margin = ["Nummer", "44718", "Datum", "12.05.2026"];

@@ -1,6 +1,7 @@
 // Cells of a table that have several lines: "Betrag exkl. | MWST" above one amount, "16. April | 2026" below one word.
 
 import { cellsOf, join, type Line, type Piece, PRICE, size, TOWN } from "./pieces.ts";
+import { CREDIT, HEADING, INVOICE } from "./words.ts";
 
 /** In letter sizes: lines of one text never stand closer together. */
 const TEXT = 0.8;
@@ -117,6 +118,12 @@ function withHeads(lines: readonly Line[], narrow: number): Line[] {
 /** "MwSt. 19 %" may be the head of an amount. */
 const RATE = /(?<![\d.,])\d{1,2}(?:[.,]\d{1,2})?(?= ?%|\t|$)/g;
 
+const TITLE = new RegExp(`^(?:${HEADING.source}|${CREDIT.source})$`, "i");
+
+/** "FACTURE" above "N° de facture | Date": a head has no need of a title that it names itself. */
+const isTitled = (above: Line, head: Line) =>
+  TITLE.test(join(above.pieces)) && INVOICE.test(join(head.pieces));
+
 function headsOf(above: Line, head: Line, values: Line, narrow: number): Line | undefined {
   const [off, gap] = [head.y - above.y, values.y - head.y];
   const isTight = off > 0 && off < TIGHT * sizeOf(head) && gap > 1.1 * off;
@@ -124,7 +131,7 @@ function headsOf(above: Line, head: Line, values: Line, narrow: number): Line | 
   const below = cellsIn(values, narrow);
   const isPriced = below.every(({ pieces }) => PRICE.test(join(pieces)));
   const words = [above, head].map(({ pieces }) => join(pieces).replace(isPriced ? RATE : "", ""));
-  if (!isTight || !isSame || /\d/.test(words.join())) return undefined;
+  if (!isTight || !isSame || /\d/.test(words.join()) || isTitled(above, head)) return undefined;
   const heads = [above, head].flatMap((line) => cellsIn(line, narrow));
   const isTable =
     below.length > 1 &&
