@@ -335,12 +335,16 @@ function numberIn(rows: readonly string[], label: RegExp, heading: RegExp): stri
  */
 const SAID = /(?:^|[ \t])(?:[Dd]e[rn]|[Dd]ie|[Ll][ea]|[Ii]hrer|ihre|votre) $| (?:Ihre|Votre) $/;
 
+/** "Rechnung Nr. 118'204": without such a label it may be an amount. */
+const GROUPED = /^\d{1,3}(?:'\d{3})+(?=$|[\t,;]| (?:vom|du|del|of)\b)/;
+
 /** Empty for a number of letters only: what a later label tells belongs to another invoice. */
 function labelledIn(rows: readonly string[], i: number, label: RegExp): string | undefined {
   const row = rows[i] ?? "";
   for (const { 0: words, index } of row.matchAll(new RegExp(label, "gi"))) {
     const behind = row.slice(index + words.length);
-    const word = first(behind);
+    const inGroups = (text: string) => (OWN_NO.test(words) ? GROUPED.exec(text) : null);
+    const word = inGroups(behind.replace(UP_TO_VALUE, ""))?.[0] ?? first(behind);
     if (!ORDINAL.test(word) && isLabelled(word)) return trimmed(word);
     // "RECHNUNG NR. | KOMMISSION" are heads.
     if (/[a-z]/.test(words) && /^[A-Z]{2,}$/.test(word) && !HEAD.test(word)) return "";
@@ -358,7 +362,8 @@ function labelledIn(rows: readonly string[], i: number, label: RegExp): string |
     // "und Kundennummer 4711 an."
     if (/^[a-z]{2,} [A-Za-z]/.test(next)) continue;
     // "Rechnungsnummer Kunde" has two numbers below.
-    const values = (!/[a-z]/i.test(cell) && APART.exec(next)) || (next.match(VALUE) ?? []);
+    const apart = inGroups(next) ?? (/[a-z]/i.test(cell) ? null : APART.exec(next));
+    const values = apart ?? next.match(VALUE) ?? [];
     const found = values.find(isNumber) ?? values.find(isLabelled);
     if (found) return trimmed(found);
   }
