@@ -362,6 +362,7 @@ test("a menu stays in the window and is worked by keys", async () => {
   expect(await focused()).toBe("more");
 
   await page.click("#more");
+  await page.locator(".menu.open").waitFor();
   await page.locator("#app .view").evaluate((view) => view.scrollTo(0, 50));
   await expect.poll(() => page.locator(".menu").count()).toBe(0);
 });

@@ -1596,6 +1596,8 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["two numbers below their heads", "Rechnungsnummer Kunde\n118220 10045", { number: "118220" }],
   ["a number in groups", "Rechnung Nr.\t118'204\nTotal CHF 1'250.00", { number: "118'204" }],
   ["groups below a head", "Rechnung Nr.\tDatum\n118'204\t11.12.2026", { number: "118'204" }],
+  ["an N of its own", "Facture N3D-118 du 09/12/2026", { number: "N3D-118" }],
+  ["an N for 'number'", "Facture N 118 du 09/12/2026", { number: "118" }],
   ["a long first group", "Rechnung Nr. 118220 331", { number: "118220 331" }],
   ["a long last group", "Rechnungs-Nr. 2027 0004711", { number: "2027 0004711" }],
   ["letters before it", "Rechnungsnummer M 260512 118", { number: "M 260512 118" }],

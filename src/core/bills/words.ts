@@ -16,7 +16,7 @@ export const CREDIT = anyOf`
 /** Whoever corrects an invoice may give money back, or ask for the right sum. */
 export const CORRECTION = anyOf`rechnungs(?:korrektur|berichtigung), korrektur-?rechnung`;
 /** On scans an "r" may be a "q" or a "9". */
-export const NO = anyOf`[ -]*(?:n°|#|(?:nummer|number|numero|num|n(?:[roq]|9(?!\S))?)(?![a-z]))`;
+export const NO = anyOf`[ -]*(?:n°|#|(?:nummer|number|numero|num|n(?:[roq]|9(?!\S)|(?!\d)))(?![a-z]))`;
 /** Words like "zahlen" and "location" end in one that is none. */
 export const OWN_NO = anyOf`(?<![a-z])${NO}, n(?:r|ummer)(?![a-z])`;
 const NUMERO = anyOf`n(?:°|o\.?|umero|\.)`;
