@@ -500,7 +500,11 @@ test("a table of 5,000 rows draws those in view, and keys walk through it", asyn
   await page.getByText("RE-2026-5000").waitFor();
   const last = page.locator('[data-row="RE-2026-5000"]');
   await last.focus();
-  for (let i = 0; i < 40; i++) await page.keyboard.press("ArrowUp");
+  for (let n = 4999; n >= 4960; n--) {
+    // The next row is drawn in the frame after the list has moved.
+    await page.locator(`[data-row="RE-2026-${n}"]`).waitFor({ state: "attached" });
+    await page.keyboard.press("ArrowUp");
+  }
   await page.keyboard.press("Enter");
   await page.locator('[data-row="RE-2026-4960"] .row-menu').click();
   await page.getByRole("menuitem", { name: "Drucken" }).click();
