@@ -374,3 +374,20 @@ export function loneFigure(text: string): string | null {
 }
 const EACH = new RegExp(`${form("each")}\\s*$`, "iu");
 const ABOUT = new RegExp(`^${form("about")}\\s*`, "iu");
+
+const BESIDE = [
+  "letter",
+  "office",
+  "aside",
+  "around",
+  "time",
+  "greeting",
+  "thanks",
+  "people",
+  "kin",
+  "tradesman",
+  "also",
+  "when",
+] as const;
+/** Words like this stand where a letter speaks of other things than its works. */
+export const isOfTalk = (word: string) => BESIDE.some((list) => says(list, word));

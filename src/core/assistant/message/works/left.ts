@@ -10,6 +10,7 @@ import {
   hasMeasure,
   hasVerb,
   isHome,
+  isOfTalk,
   isPlace,
   isSameThing,
   isSurface,
@@ -36,22 +37,6 @@ const AGAIN = /^re(?=pein|pos|fai)/;
 /** "Trocknung 2 Wochen", "tharje me makina 2 javë" */
 const LASTS = `(?:\\d+|${COUNT}) ${form("time")}`;
 const DURATION = new RegExp(`\\s${LASTS}\\p{L}*`, "giu");
-
-/** Words that stand where a letter speaks of other things than its works. */
-const TALKED = [
-  "letter",
-  "office",
-  "aside",
-  "around",
-  "time",
-  "greeting",
-  "thanks",
-  "people",
-  "kin",
-  "tradesman",
-  "also",
-  "when",
-] as const;
 
 const THEN = /(?<!\p{L})(?:danach|nachher|dann|puis|ensuite|pastaj|mandej)(?!\p{L})/iu;
 
@@ -209,7 +194,7 @@ const ATTACHED =
 
 /** "Bei uns in der Küche leckt der Geschirrspüler": where it is all that a message tells, it is to be mended. */
 export const isTrouble = (text: string) =>
-  naming(text).some((word) => !namesPlace(word) && !TALKED.some((list) => says(list, word))) &&
+  naming(text).some((word) => !namesPlace(word) && !isOfTalk(word)) &&
   (says("fault", meant(text)) || HAPPENS.test(text)) &&
   !BILL.test(text);
 const BILL = /(?<!\p{L})(?:rechnung|mahnung|facture|rappel|fatur)/iu;
@@ -231,7 +216,7 @@ export function isLeft(
   const isTalk = (word: string) =>
     names.has(word) ||
     namesPlace(word) ||
-    TALKED.some((list) => says(list, word)) ||
+    isOfTalk(word) ||
     (isIntro && !isListed && says("whole", word));
   const wish = text
     .replace(OFFER, "")

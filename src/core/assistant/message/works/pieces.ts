@@ -18,6 +18,7 @@ import {
   hasFigure,
   hasMeasure,
   hasVerb,
+  isOfTalk,
   isOnlyVerb,
   isPlace,
   isRequest,
@@ -197,27 +198,12 @@ const isUnknown = (text: string) =>
   /^\s*(?:(?:[Dd]er|[Dd]ie|[Dd]as|[Ll]es?|[Ll]a) |[Ll]['’])?\p{L}{5,}\s*:/u.test(text) &&
   naming(text).length > 0 &&
   !naming(text).some(
-    (word) => isVerb(word) || LABEL.test(word) || LABELS.some((list) => says(list, word)),
+    (word) =>
+      isVerb(word) || isOfTalk(word) || LABEL.test(word) || LABELS.some((list) => says(list, word)),
   );
 const LABEL =
   /^(?:kontakt|adress|zugang|zustand|untergrund|haustier|parkpl|hinweis|bemerk|anmerk|beginn|wunsch|datum|notiz|contact|acces|disponib|etat|remarque|debut|lieu|afat|verejtje|fillim|vendi)/;
-const LABELS = [
-  "letter",
-  "office",
-  "aside",
-  "around",
-  "time",
-  "greeting",
-  "thanks",
-  "people",
-  "kin",
-  "tradesman",
-  "also",
-  "when",
-  "together",
-  "material",
-  "colour",
-] as const;
+const LABELS = ["together", "material", "colour"] as const;
 const tellsNoThing = (text: string) =>
   words(text).length > 0 &&
   !ANSWERED.test(text) &&
