@@ -119,7 +119,13 @@ test("the wizard says what is missing and keeps what was typed", async () => {
   await expect.poll(() => alerts(page)).toContainEqual(expect.stringContaining("Veuillez"));
   await page.getByRole("button", { name: "Deutsch", exact: true }).first().click();
   await page.fill("#firm-city", "Kiel");
-  await page.getByText("Weiter").click();
+  // The new step has the keyboard before the next letter can come.
+  const focused = await page.getByText("Weiter").evaluate(async (next) => {
+    next.click();
+    await Promise.resolve();
+    return document.activeElement?.id;
+  });
+  expect(focused).toBe("user-name");
 
   const cases: [name: string, username: string, pw: string, repeat: string, fault: string][] = [
     ["", "max", "1234", "1234", "Bitte Name und Benutzername angeben."],

@@ -1,7 +1,7 @@
 // The first-start wizard: language, firm, administrator, recovery code.
 
 import { type ComponentChildren, Fragment } from "preact";
-import { useEffect, useRef, useState } from "preact/hooks";
+import { useLayoutEffect, useRef, useState } from "preact/hooks";
 import { getLang } from "../../core/base/i18n.ts";
 import type { CountryCode } from "../../core/base/money.ts";
 import { zipLang } from "../../core/base/region.ts";
@@ -62,7 +62,8 @@ function Wizard() {
   const [code, setCode] = useState("");
   const go = (next: number) => () => setStep(next);
   const before = useRef(step);
-  useEffect(() => {
+  // At once: whoever types on right away must not lose the first letters.
+  useLayoutEffect(() => {
     if (step !== before.current) beginStep();
     before.current = step;
   }, [step]);

@@ -1,6 +1,6 @@
 // Which address the document carries: the customer's, the one for his invoices, or one for this document alone.
 
-import { useEffect, useRef } from "preact/hooks";
+import { useLayoutEffect, useRef } from "preact/hooks";
 import { type AddrMode, addrMode, hasAddr } from "../../../core/data/index.ts";
 import { recipientLines } from "../../../core/documents/layout/index.ts";
 import type { Address } from "../../../core/sales/address.ts";
@@ -19,7 +19,7 @@ export function AddressBox({ customer }: { customer: Customer }) {
   const isChosen = useRef(false);
   const mode = addrMode(doc, customer);
   const hasBill = hasAddr(customer.bill);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isChosen.current && box.current) $("[data-a=company]", box.current)?.focus();
     isChosen.current = false;
   }, [mode]);

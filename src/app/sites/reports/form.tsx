@@ -1,6 +1,6 @@
 // The form of a report that nobody has signed yet.
 
-import { useEffect, useMemo, useRef } from "preact/hooks";
+import { useEffect, useLayoutEffect, useMemo, useRef } from "preact/hooks";
 import { cur } from "../../../core/base/money.ts";
 import { byId, uid } from "../../../core/base/records.ts";
 import { inLang, UNITS } from "../../../core/data/index.ts";
@@ -260,7 +260,7 @@ interface LineProps {
 function Line({ report, line, people, isNew }: LineProps) {
   const row = useRef<HTMLLIElement>(null);
   // Whoever adds a line goes on writing in it.
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isNew) row.current?.querySelector<HTMLElement>(".cell")?.focus();
   }, []);
   const { id: reportId } = report;
