@@ -120,7 +120,7 @@ test("the wizard says what is missing and keeps what was typed", async () => {
   await page.getByRole("button", { name: "Deutsch", exact: true }).first().click();
   await page.fill("#firm-city", "Kiel");
   // The new step has the keyboard before the next letter can come.
-  const focused = await page.getByText("Weiter").evaluate(async (next) => {
+  const focused = await page.getByText("Weiter").evaluate(async (next: HTMLElement) => {
     next.click();
     await Promise.resolve();
     return document.activeElement?.id;
