@@ -103,7 +103,7 @@ async function walk(program: Program, { land, place }: (typeof COUNTRIES)[number
   const click = (name: string) => page.getByRole("button", { name, exact: true }).click();
   const choose = (entry: string) => page.getByRole("menuitem", { name: entry }).click();
   const save = async () => {
-    await click("Speichern");
+    await page.click("#doc-save");
     await page.waitForSelector("text=vorläufig", { state: "detached" });
   };
   const mail = async () => {

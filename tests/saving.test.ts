@@ -195,7 +195,7 @@ test("a change that can't be written is kept, told, and asked about before anyth
   const ends = [() => KX.session.logout(), () => disk.onClose?.()];
   for (const end of ends) {
     const ended = page.evaluate(end);
-    await page.getByRole("button", { name: "Zurück" }).click();
+    await topDialog(page).getByRole("button", { name: "Zurück" }).click();
     expect(await ended).toBe(false);
     // Each way out has tried again.
     await expect.poll(() => page.locator(".toast.err").count()).toBe(1);
