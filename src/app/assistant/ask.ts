@@ -16,6 +16,7 @@ import {
 } from "../../core/assistant/questions/intent/intents.ts";
 import { asksForProgress, isOfProfit } from "../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
+import { anyWord } from "../../core/assistant/questions/patterns.ts";
 import { noSuchDay } from "../../core/assistant/questions/period/dates.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { plainly } from "../../core/assistant/questions/plainly.ts";
@@ -337,7 +338,7 @@ function answerOf(typed: string, given?: Context): Answer {
 }
 
 /** "Wo sehe ich die alten Rechnungen?" asks for all, not for those that are open. */
-const OLD = /(?<!\p{L})(?:alten?|früheren?|anciens?|anciennes?|t?[eë]? ?vjet[eë]?ra)(?!\p{L})/iu;
+const OLD = anyWord`alten?, früheren?, anciens?, anciennes?, t?[eë]? ?vjet[eë]?ra`;
 
 const seen = (thing: string, found: Found, given?: Context) =>
   answerOf(intent(thing, found) && !OLD.test(thing) ? thing : `Wo finde ich ${thing}`, given);
@@ -345,13 +346,13 @@ const seen = (thing: string, found: Found, given?: Context) =>
 const LISTS: ReadonlySet<string> = new Set(["#/rechnungen", "#/angebote"]);
 
 /** "Was hat Faller bei uns bestellt?", but not "Was haben wir für Faller bestellt?" */
-const ORDERED =
-  /(?<!\p{L})(?:bestellt|beauftragt|in auftrag gegeben|commandée?s?|porosit(?:ur|un?|i)?)(?!\p{L})/iu;
+const ORDERED = anyWord`
+  bestellt, beauftragt, in auftrag gegeben, commandée?s?, porosit(?:ur|un?|i)?`;
 const ACCEPTED = "angenommene Angebote";
 /** "Was haben wir bei Schnurr bestellt?" asks for his bills. */
 const AT_SHOP = /(?<!\p{L})(?:beim?|chez|te|nga|prej) \p{L}/iu;
-const BY_US =
-  /(?<!\p{L})(?:wir|ich|on a|a-t-on|avons|j['’]ai|kemi|kena|kam|werden|müssen|muss|duhet)(?!\p{L})/iu;
+const BY_US = anyWord`
+  wir, ich, on a, a-t-on, avons, j['’]ai, kemi, kena, kam, werden, müssen, muss, duhet`;
 
 /** "Welche Rechnungen vom September sind bezahlt?" */
 const OF_WHEN =
@@ -394,8 +395,12 @@ const ASKS_NAME =
   /^\W*(?:wie heißt|wie heisst|wer ist unser|haben wir eine?n?|comment s['’]appelle|qui est notre|(?:est-ce qu['’])?on a une?|(?:a-t-on|avons-nous) une?|si quhet|kush (?:është|eshte|osht)|a (?:e )?k(?:emi|ena))(?!\p{L})|(?<!\p{L})(?:(?:c['’]est|est) qui|ist wer|kush (?:është|eshte|osht))(?: \p{L}+)?\W*$/iu;
 
 /** "Wir brauchen ein Gerüst, wen ruf ich an?" */
-const NEEDS_SOMEBODY =
-  /(?<!\p{L})(?:(?:ich|wir) brauch(?:en?)? eine?n?|wen (?:ruf|kann|muss|soll)\p{L}* (?:ich|wir)(?!\p{L}).* an(?:rufen)?|(?:j['’]ai|on a|nous avons) besoin d['’]une?|il (?:me|nous) faut une?|(?:qui|on|j['’])\s?(?:on )?appelle(?: qui)?|(?:m[eë]|na) duhet|k(?:[eë]nd|on|an[eë]?) me thirr\p{L}*)(?!\p{L})/iu;
+const NEEDS_SOMEBODY = anyWord`
+  (?:ich|wir) brauch(?:en?)? eine?n?,
+  wen (?:ruf|kann|muss|soll)\p{L}* (?:ich|wir)(?!\p{L}).* an(?:rufen)?,
+  (?:j['’]ai|on a|nous avons) besoin d['’]une?, il (?:me|nous) faut une?,
+  (?:qui|on|j['’])\s?(?:on )?appelle(?: qui)?, (?:m[eë]|na) duhet,
+  k(?:[eë]nd|on|an[eë]?) me thirr\p{L}*`;
 
 const asksForName = (text: string, aim: Intent | null) =>
   hasAny(text, "responsible") || (!aim && (ASKS_NAME.test(text) || NEEDS_SOMEBODY.test(text)));
@@ -439,8 +444,9 @@ const spoken = (question: string) => [
 const OF_PLACES: ReadonlySet<Intent> = new Set<Intent>(["contact", "sites.active"]);
 
 /** "Sind wir übermorgen dort?" */
-const ARE_THERE =
-  /(?<!\p{L})(?:sind wir|ist (?:jemand|einer|wer)|(?:est|sera|sommes)-?(?: ?(?:on|nous))|on (?:est|sera)|(?:jemi|jena)|ka (?:dikush|njeri))(?!\p{L})/iu;
+const ARE_THERE = anyWord`
+  sind wir, ist (?:jemand|einer|wer), (?:est|sera|sommes)-?(?: ?(?:on|nous)), on (?:est|sera),
+  (?:jemi|jena), ka (?:dikush|njeri)`;
 
 function aimOf(aim: Intent, { text, found, period, today }: Asked, isPast: boolean): Intent {
   // "Wird morgen in der Wohnung 7 gearbeitet?" is told by the plan: no hours are written yet.
@@ -463,8 +469,7 @@ function aimOf(aim: Intent, { text, found, period, today }: Asked, isPast: boole
   return found.site && !canView("staff") ? "site.hours" : "hours";
 }
 
-const WORKED =
-  /(?<!\p{L})(?:(?:ge)?arbeite\p{L}*|travaill\p{L}*|puno[nj]\p{L}*|punua?r?)(?!\p{L})/iu;
+const WORKED = anyWord`(?:ge)?arbeite\p{L}*, travaill\p{L}*, puno[nj]\p{L}*, punua?r?`;
 
 export function draft(message: string): Answer {
   if (!canView("editor") || readOnly()) return deny();

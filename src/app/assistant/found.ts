@@ -21,6 +21,7 @@ import {
   findPart,
   findParts,
 } from "../../core/assistant/questions/names.ts";
+import { everyWord } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { shortNames } from "../../core/assistant/questions/shortNames.ts";
 import { isAsked, isKnown } from "../../core/assistant/questions/spelling.ts";
@@ -362,7 +363,7 @@ export const ROOMS = [
 ];
 
 /** "Qui est au bureau ?" means no site, and a "sous-traitant" no "sous-sol". */
-const OFFICE = /(?<!\p{L})(?:büro|bureau|zyrë|zyre|sous[- ]traitants?)(?!\p{L})/giu;
+const OFFICE = everyWord`büro, bureau, zyrë, zyre, sous[- ]traitants?`;
 
 /** "Quel est le loyer de l'atelier ?" */
 export const HOW_MUCH = /^\W*(?:quel(?:le)? est|was ist|cila? (?:është|eshte|osht))(?!\p{L})/iu;
@@ -510,7 +511,7 @@ const OF_ONE =
   /(?<!\p{L})(?:kostet (?:die|der|das)|chantier|baustelle|kantieri\p{L}*|coûtent? (?:les?|la)|bisher|bis (?:jetzt|heute)|jusqu['’](?:à|ici)|deri (?:tash|tani|sot)|kushton(?! nj[ei]))(?!\p{Ll})/iu;
 
 /** Bills come by post, and money goes by the bank. */
-const WAYS = /(?<!\p{L})(?:bank|banque|banka|bankë|post|poste|posta|postë)(?!\p{L})/giu;
+const WAYS = everyWord`bank, banque, banka, bankë, post, poste, posta, postë`;
 
 const findSupplier = (question: string) =>
   supplierCalled(question) ?? (canView("bills") ? supplierFor(question) : null);

@@ -7,6 +7,7 @@ import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { isSince, limitIn } from "../../core/assistant/questions/limit.ts";
 import { alike } from "../../core/assistant/questions/names.ts";
 import { partOfDay } from "../../core/assistant/questions/partOfDay.ts";
+import { anyWord } from "../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../core/assistant/questions/period/asked.ts";
 import { stems } from "../../core/assistant/words/text.ts";
 import { fmtDate } from "../../core/base/dates.ts";
@@ -64,8 +65,10 @@ const SITE = "Baustelle Projekt chantier projet kantieri objekti punishte";
 
 /** "Numri i këpucëve" is a size. */
 const SIZE = "Größe Nummer taille numéro pointure madhësia numri masa";
-const AREA =
-  /(?<!\p{L})(?:wie gro(?:ß|ss)|(?:wie ?viele?|combien de|sa) (?:m2|m²|quadratmeter|mètres carrés|metra katror[eë]?)|quelle (?:taille|surface)|sa e madhe)(?!\p{L})/iu;
+const AREA = anyWord`
+  wie gro(?:ß|ss),
+  (?:wie ?viele?|combien de|sa) (?:m2|m²|quadratmeter|mètres carrés|metra katror[eë]?),
+  quelle (?:taille|surface), sa e madhe`;
 const BOOKED = /\p{L}*(?:r[eé]serv|rezerv)\p{L}*/giu;
 const isSize = ({ t: label }: AnswerRow) =>
   label === t("Kleidergrösse") || label === t("Schuhgrösse");

@@ -4,6 +4,7 @@ import { asksHow, has, hasAny } from "../../core/assistant/questions/concepts.ts
 import { entersAbsence, SEES } from "../../core/assistant/questions/howTo.ts";
 import type { Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
+import { anyStem, anyWord } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { norm, words } from "../../core/assistant/words/text.ts";
 import { t } from "../base/i18n.ts";
@@ -30,12 +31,15 @@ import { unknown } from "./unanswered.ts";
 export const ASKS_DATA =
   /^\W*(?:wer|wen|wem|welche[rs]?|wann|hat|haben|habe?|ist|sind|war|gibt|qui|quels?|quelles?|quand|kush|cil\w*|kur|a(?! m(?:und|uj)))(?!\p{L})/iu;
 
-const FROM_OFFER =
-  /(?<!\p{L})(?:(?:aus|vom|von|nach)(?: \p{L}+)? (?:angebot|offert|kostenvoranschl)|(?:[àa] partir|depuis|avec)(?: (?:de|du|d['’]une?|une?|le|mon|notre|l['’]))? ?(?:devis|offre)|(?:nga|prej) ofert)/iu;
+const FROM_OFFER = anyStem`
+  (?:aus|vom|von|nach)(?: \p{L}+)? (?:angebot|offert|kostenvoranschl),
+  (?:[àa] partir|depuis|avec)(?: (?:de|du|d['’]une?|une?|le|mon|notre|l['’]))? ?(?:devis|offre),
+  (?:nga|prej) ofert`;
 
 /** "Si e bëj një ofertë në faturë?", "passer un devis en facture" */
-const INTO_INVOICE =
-  /(?<!\p{L})(?:(?:angebot|offerte) (?:\p{L}+ )?(?:zu|zur|in) (?:\p{L}+ )?rechnung|(?:devis|offre) en facture|ofert\p{L}* (?:n[eë] )?fatur)/iu;
+const INTO_INVOICE = anyStem`
+  (?:angebot|offerte) (?:\p{L}+ )?(?:zu|zur|in) (?:\p{L}+ )?rechnung, (?:devis|offre) en facture,
+  ofert\p{L}* (?:n[eë] )?fatur`;
 
 /** "Wie mache ich aus einem Angebot eine Rechnung?" */
 export function ofOffer(text: string): Answer | null {
@@ -50,8 +54,10 @@ export function ofOffer(text: string): Answer | null {
 }
 
 /** "Was ist eine …?", or nothing but a thing */
-const ASKS_WHAT =
-  /(?<!\p{L})(?:wo finde[tn]? (?:ich|man|wir)|was (?:ist|sind|heißt|heisst)|où (?:trouver|trouve|est|se trouve|je trouve)|qu['’]est-ce|c['’]est quoi|ku (?:[ei] )?gje[jn]|(?:[cçq]ka|[cçq]far[eë]) (?:[eë]sht[eë]|osht|asht))(?!\p{L})/iu;
+const ASKS_WHAT = anyWord`
+  wo finde[tn]? (?:ich|man|wir), was (?:ist|sind|heißt|heisst),
+  où (?:trouver|trouve|est|se trouve|je trouve), qu['’]est-ce, c['’]est quoi,
+  ku (?:[ei] )?gje[jn], (?:[cçq]ka|[cçq]far[eë]) (?:[eë]sht[eë]|osht|asht)`;
 const ONLY_THING = /^\W*\p{L}+(?:\s(?!(?:mit|ohne|avec|sans|me|pa)\s)[\p{L}'’-]+){0,2}[.!?\s]*$/iu;
 
 /** "Nachkalkulation", "Handy verbinden": an article tells of what lists would leave out. */

@@ -9,6 +9,7 @@ import {
   isTopic,
 } from "../../core/assistant/questions/concepts.ts";
 import { type Found, isNobody } from "../../core/assistant/questions/intent/intents.ts";
+import { anyWord } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { matchesAny, norm, readings, stems, words } from "../../core/assistant/words/text.ts";
 import { byId } from "../../core/base/records.ts";
@@ -158,7 +159,7 @@ const isOffered = (place: Place) =>
     : !place.href.endsWith("/datev") || region.has("datev");
 
 /** "Wie ändere ich die Sprache?" is about the program, unless it names papers or those who get them. */
-const LANGUAGE = /(?<!\p{L})(?:sprache|langue|gjuh[eë]n?|gjuha)(?!\p{L})/iu;
+const LANGUAGE = anyWord`sprache, langue, gjuh[eë]n?, gjuha`;
 const OF_PAPERS =
   /dokument|document|brief|lettre|let[eë]r|\p{L}+ auf \p{L}+isch|pdf|positionen|katalog|catalogue/iu;
 const asksForLanguage = (text: string) =>
@@ -418,7 +419,7 @@ const WHAT_NOW =
 /** "Das Angebot als PDF" */
 const AS_FILE = /(?<!\p{L})pdf(?!\p{L})/iu;
 /** "Die Rechnung ist falsch, was nun?" */
-const IS_WRONG = /(?<!\p{L})(?:falsch|verkehrt|fausse|erreur|gabim)(?!\p{L})/iu;
+const IS_WRONG = anyWord`falsch, verkehrt, fausse, erreur, gabim`;
 
 /** "Urlaub eintragen", "saisir des congés" */
 const ENTRY =

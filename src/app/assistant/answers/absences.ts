@@ -10,6 +10,7 @@ import {
 } from "../../../core/assistant/questions/crew.ts";
 import { leftOut } from "../../../core/assistant/questions/leftOut.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
+import { anyStem, anyWord } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { addDays, type ISODate, mondayOf } from "../../../core/base/dates.ts";
 import { getLang } from "../../../core/base/i18n.ts";
@@ -39,8 +40,8 @@ import { ofMine } from "./hours.ts";
 
 const A_YEAR = 365;
 
-const COMES_BACK =
-  /(?<!\p{L})(?:zurück|wieder (?:da|zurück)|revien(?:t|nent)|de retour|kthe(?:het|hen)|vjen prap[eë])(?!\p{L})/iu;
+const COMES_BACK = anyWord`
+  zurück, wieder (?:da|zurück), revien(?:t|nent), de retour, kthe(?:het|hen), vjen prap[eë]`;
 
 function nextWorkday(last: ISODate): ISODate {
   let day = addDays(last, 1);
@@ -146,11 +147,11 @@ const isHidden = ({ from, to }: Period, today: ISODate) =>
   !canView("staff") && from < to && from < mondayOf(today);
 
 /** "Qui est le prochain en congé ?" */
-const NEXT =
-  /(?<!\p{L})(?:als nächste[rs]?|prochaine?(?! (?:semaine|année|fois))|i (?:ardhsh[eë]m|radh[eë]s))(?!\p{L})/iu;
+const NEXT = anyWord`
+  als nächste[rs]?, prochaine?(?! (?:semaine|année|fois)), i (?:ardhsh[eë]m|radh[eë]s)`;
 
 /** "Wer war am häufigsten krank?" */
-const OFTEN = /(?<!\p{L})(?:am (?:häufigst|öftest)en|le (?:plus|moins) souvent|m[aeë] shpesh)/iu;
+const OFTEN = anyStem`am (?:häufigst|öftest)en, le (?:plus|moins) souvent, m[aeë] shpesh`;
 
 /** "Wer hat dieses Jahr am meisten gefehlt?" is told by everybody's days until today. */
 function byDays(asked: Asked): Answer {
@@ -235,10 +236,10 @@ const away = (found: readonly Absence[], d: string, isDay = false): Answer => ({
   more: planLink(),
 });
 
-const NEVER =
-  /(?<!\p{L})(?:nie|niemals|nicht|keinen?|jamais|pas|asnj[eë]her[eë]?|kurr[eë]|nuk|s['’]?ka)(?!\p{L})/iu;
+const NEVER = anyWord`
+  nie, niemals, nicht, keinen?, jamais, pas, asnj[eë]her[eë]?, kurr[eë], nuk, s['’]?ka`;
 
-const SICK_LEAVE = /(?<!\p{L})(?:congés? (?:de )?maladie|pushim\p{L}* mjek[eë]sor)/iu;
+const SICK_LEAVE = anyStem`congés? (?:de )?maladie, pushim\p{L}* mjek[eë]sor`;
 
 /** "Wer war krank?" asks for no holidays. */
 function codesIn(text: string): readonly Away[] {

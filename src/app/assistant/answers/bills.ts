@@ -5,6 +5,7 @@ import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { areReceived, asksFromWhom } from "../../../core/assistant/questions/intent/phrases.ts";
 import { essence } from "../../../core/assistant/questions/names.ts";
 import { isPaidByUs } from "../../../core/assistant/questions/ours.ts";
+import { anyStem } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents } from "../../../core/base/money.ts";
@@ -299,8 +300,8 @@ function openOf(own: readonly Bill[], asked: Asked): Bill[] {
 /** "Was müssen wir diese Woche zahlen?" asks for what is late, too, "Was wird diese Woche fällig?" doesn't. */
 const fallsDue = ({ text, period }: Asked) =>
   period !== null && FALLS_DUE.test(text) && !has(text, "overdue") && !has(text, "must");
-const FALLS_DUE =
-  /(?<!\p{L})(?:fällig|faellig|échéance|echeance|échoi|échu|echoi|à échoir|skado|afat)/iu;
+const FALLS_DUE = anyStem`
+  fällig, faellig, échéance, echeance, échoi, échu, echoi, à échoir, skado, afat`;
 
 function owed(open: readonly Bill[], asked: Asked): Answer {
   const totalsOf = totalsIn(firm());

@@ -6,6 +6,7 @@ import type { Found } from "../../../core/assistant/questions/intent/intents.ts"
 import { asksForServices } from "../../../core/assistant/questions/intent/phrases.ts";
 import { isUsual, leftOut } from "../../../core/assistant/questions/leftOut.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
+import { anyStem, everyWord } from "../../../core/assistant/questions/patterns.ts";
 import { isAsked } from "../../../core/assistant/questions/spelling.ts";
 import { content } from "../../../core/assistant/words/content.ts";
 import { isIn, rank } from "../../../core/assistant/words/ranking.ts";
@@ -34,10 +35,8 @@ const UNITS = new Set(["m2", "m²", "qm", "m3", "m³", "lfm", "stk", "std"]);
 
 /** "Der Quadratmeter", "le mètre carré" */
 const inShort = (text: string) => text.replace(SQUARE, "m2").replace(CUBE, "m3");
-const SQUARE =
-  /(?<!\p{L})(?:quadratmetern?|m[èe]tres? carrés?|met(?:[eë]r|ri|ra|rin) katror\p{L}*)(?!\p{L})/giu;
-const CUBE =
-  /(?<!\p{L})(?:kubikmetern?|m[èe]tres? cubes?|met(?:[eë]r|ri|ra|rin) kub\p{L}*)(?!\p{L})/giu;
+const SQUARE = everyWord`quadratmetern?, m[èe]tres? carrés?, met(?:[eë]r|ri|ra|rin) katror\p{L}*`;
+const CUBE = everyWord`kubikmetern?, m[èe]tres? cubes?, met(?:[eë]r|ri|ra|rin) kub\p{L}*`;
 
 const priceOf = ({ price, unit }: CatalogItem) => `${fmtMoney(toCents(price))} / ${tUnit(unit)}`;
 const linkTo = ({ name }: CatalogItem) => `#/leistungen?q=${encodeURIComponent(name)}`;
@@ -119,7 +118,7 @@ function missedIn(text: string, found: Found, hits: readonly CatalogItem[]): str
 
 const SHOWN = 8;
 
-const SERVICE = /(?<!\p{L})(?:leistung|prestation|sh[eë]rbim)/iu;
+const SERVICE = anyStem`leistung, prestation, sh[eë]rbim`;
 
 export const price = seenIn(["catalog", "editor"], ({ text, today, found }) => {
   const whole = servicesIn(text);

@@ -3,6 +3,7 @@
 import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { staffOn } from "../../../core/assistant/questions/crew.ts";
 import { alike } from "../../../core/assistant/questions/names.ts";
+import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import { isNear } from "../../../core/assistant/questions/spelling.ts";
 import { hit } from "../../../core/assistant/words/content.ts";
 import { inParts, stems, words } from "../../../core/assistant/words/text.ts";
@@ -130,8 +131,9 @@ const isSame = (a: string, b: string) =>
   (hit(a, b) || isNear(a, b)) && a.startsWith("handsch") === b.startsWith("handsch");
 
 const SHOWN = 8;
-const GOT =
-  /(?<!\p{L})(?:bekommen|gekriegt|erhalten|ausgegeben|ausgehändigt|reçue?s?|eue?s?|remis|marr[eë]?|dh[eë]n[eë]?|pranuar)(?!\p{L})/iu;
+const GOT = anyWord`
+  bekommen, gekriegt, erhalten, ausgegeben, ausgehändigt, reçue?s?, eue?s?, remis, marr[eë]?,
+  dh[eë]n[eë]?, pranuar`;
 
 /** Jackets have two names in Albanian, and boots are handed out as shoes. */
 const ALIKE = [

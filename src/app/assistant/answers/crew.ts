@@ -10,6 +10,7 @@ import {
   stays,
 } from "../../../core/assistant/questions/crew.ts";
 import { isEnoughPeople, isListOnly } from "../../../core/assistant/questions/intent/phrases.ts";
+import { anyWord, everyWord } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -57,14 +58,19 @@ export function seeksOthers({ text }: Asked): boolean {
   return (has(text, "person") || has(text, "people")) && isForThem;
 }
 
-const NOW = /(?<!\p{L})(?:zur zeit|n[eë] k[eë]t[eë] koh[eë])(?!\p{L})/giu;
+const NOW = everyWord`zur zeit, n[eë] k[eë]t[eë] koh[eë]`;
 /** "Wer ist morgen nicht eingeplant?" */
-const UNPLANNED =
-  /(?<!\p{L})(?:nicht gearbeitet|pas travaillé|(?:nicht|nirgends|noch nirgendwo) (?:ein|ver)(?:geplant|geteilt|plant)|ohne einsatz|keinen einsatz|(?:pas|non) (?:encore )?(?:planifiée?s?|affectée?s?)|sans affectation|(?:nuk |s['’]?)\p{L}+ (?:[ie] |t[eë] )?planifik\p{L}*|pa pun[eë]|(?:nichts|nix|wenig) zu tun|rien à faire|pas (?:de travail|grand[- ]chose à faire)|nuk ka(?:n[eë])? (?:\p{L}+ )?(?:pun(?:[eë]|ua?r?)|me b[oëa]\p{L}*)|keine arbeit)(?!\p{L})/iu;
+const UNPLANNED = anyWord`
+  nicht gearbeitet, pas travaillé,
+  (?:nicht|nirgends|noch nirgendwo) (?:ein|ver)(?:geplant|geteilt|plant), ohne einsatz,
+  keinen einsatz, (?:pas|non) (?:encore )?(?:planifiée?s?|affectée?s?), sans affectation,
+  (?:nuk |s['’]?)\p{L}+ (?:[ie] |t[eë] )?planifik\p{L}*, pa pun[eë], (?:nichts|nix|wenig) zu tun,
+  rien à faire, pas (?:de travail|grand[- ]chose à faire),
+  nuk ka(?:n[eë])? (?:\p{L}+ )?(?:pun(?:[eë]|ua?r?)|me b[oëa]\p{L}*), keine arbeit`;
 
 /** "Wer kann mir sagen, wer dort ist?" seeks nobody. */
-const WHO_CAN =
-  /(?<!\p{L})(?:wer kann(?! mir)|qui (?:peut|pourrait)(?! me)|kush (?:mund|muj)\p{L}*(?! me m))(?!\p{L})/iu;
+const WHO_CAN = anyWord`
+  wer kann(?! mir), qui (?:peut|pourrait)(?! me), kush (?:mund|muj)\p{L}*(?! me m)`;
 
 /** The site that is asked for, or all those of the customer. */
 function sitesIn({ found: { site, cust } }: Asked): readonly string[] {

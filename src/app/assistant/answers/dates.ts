@@ -4,6 +4,7 @@ import { has } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
 import { type PartOfDay, partOfDay } from "../../../core/assistant/questions/partOfDay.ts";
+import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { isAsked } from "../../../core/assistant/questions/spelling.ts";
 import { words } from "../../../core/assistant/words/text.ts";
@@ -120,8 +121,9 @@ export const calendar = seenIn(["calendar"], (asked) => {
 const MEETING =
   /(?<!\p{L})(?:termin(?:in|i)?|besprechung|treffen|verabredung|rendez-vous|rdv|réunion|takim(?:in|i)?) (?:mit|avec|me)(?!\p{L})/iu;
 
-const NEXT =
-  /(?<!\p{L})(?:nächste[rn]? (?:\p{L}+)?termin|prochain (?:rendez|rdv)|(?:takimi\p{L}?|termini\p{L}?) (?:tjet[eë]r|i ardhsh[eë]m|i radh[eë]s))(?!\p{L})/iu;
+const NEXT = anyWord`
+  nächste[rn]? (?:\p{L}+)?termin, prochain (?:rendez|rdv),
+  (?:takimi\p{L}?|termini\p{L}?) (?:tjet[eë]r|i ardhsh[eë]m|i radh[eë]s)`;
 const APPOINTMENT =
   /termin|rendez|rdv|takim|einsatz|einsätze|[kc]alend|agenda|(?<!\p{L})(?:wann|quand|kur|uhr)(?!\p{L})/iu;
 
@@ -179,7 +181,7 @@ const isWithCustomer = (asked: Asked) =>
   (has(asked.text, "customer") || WITH_WHOM.test(asked.text));
 
 /** "Mit wem habe ich am Mittwoch den Termin?" */
-const WITH_WHOM = /(?<!\p{L})(?:(?:mit|bei) wem|(?:avec|chez) qui|me k[eë](?:nd)?)(?!\p{L})/iu;
+const WITH_WHOM = anyWord`(?:mit|bei) wem, (?:avec|chez) qui, me k[eë](?:nd)?`;
 
 /** With whom or where, when the question names it. */
 function isMeant(event: CalendarEvent, asked: Asked): boolean {

@@ -10,6 +10,7 @@ import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
 import { isLeaving } from "../../../core/assistant/questions/intent/phrases.ts";
 import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
 import { findPart } from "../../../core/assistant/questions/names.ts";
+import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { norm, oneOf, words } from "../../../core/assistant/words/text.ts";
 import { addDays, fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
@@ -101,8 +102,7 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
     : without(c, told);
 });
 
-const ORDER =
-  /(?<!\p{L})(?:(?:nach|zu)?(?:zu)?bestell\p{L}*|abrufen|(?:re)?commander|porosit\p{L}*)(?!\p{L})/iu;
+const ORDER = anyWord`(?:nach|zu)?(?:zu)?bestell\p{L}*, abrufen, (?:re)?commander, porosit\p{L}*`;
 
 /** Other deadlines, beside the kind that is named */
 const TERM = oneOf(
@@ -115,8 +115,10 @@ const OR_ANY = new RegExp(
 
 /** "Bei wem läuft der Vertrag aus?" */
 const asksForStaff = (text: string) => hasAny(text, "whom", "people", "work") || WHOSE.test(text);
-const WHOSE =
-  /(?<!\p{L})(?:wessen|(?:bei|von) (?:irgend)?(?:jemand|wem)\p{L}*|(?:chez|de) quelqu['’]un|(?:te |i )?diku(?:sh|jt)|arbeitsvertr\p{L}*|contrats? de travail|kontrat\p{L}* (?:e |t[eë] )?pun[eë]s)(?!\p{L})/iu;
+const WHOSE = anyWord`
+  wessen, (?:bei|von) (?:irgend)?(?:jemand|wem)\p{L}*, (?:chez|de) quelqu['’]un,
+  (?:te |i )?diku(?:sh|jt), arbeitsvertr\p{L}*, contrats? de travail,
+  kontrat\p{L}* (?:e |t[eë] )?pun[eë]s`;
 
 /** Of one kind there are none, though others may be due. */
 const none = (n: string, c: string, period: Period | null): Answer => ({
@@ -124,8 +126,10 @@ const none = (n: string, c: string, period: Period | null): Answer => ({
   more: { label: t("Fristen"), href: "#/fristen" },
 });
 
-const OVER =
-  /(?<!\p{L})(?:überfällig\p{L}*|verpasst\p{L}*|versäumt\p{L}*|abgelaufen\p{L}*|dépassée?s?|expirée?s?|échues?|en retard|me vones[eë]|t[eë] kaluara?|kan[eë]? (?:kalu|skadu)\p{L}*|ka (?:kalu|skadu)\p{L}*|t[eë] skaduara?)(?!\p{L})/iu;
+const OVER = anyWord`
+  überfällig\p{L}*, verpasst\p{L}*, versäumt\p{L}*, abgelaufen\p{L}*, dépassée?s?, expirée?s?,
+  échues?, en retard, me vones[eë], t[eë] kaluara?, kan[eë]? (?:kalu|skadu)\p{L}*,
+  ka (?:kalu|skadu)\p{L}*, t[eë] skaduara?`;
 
 /** Leases, insurances and whatever is called so, however far away; and who leaves the firm. */
 function contracts(asked: Asked): Due[] {

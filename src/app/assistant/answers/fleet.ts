@@ -3,6 +3,7 @@
 import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { isBooked } from "../../../core/assistant/questions/intent/phrases.ts";
 import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
+import { everyWord } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { isKnown } from "../../../core/assistant/questions/spelling.ts";
 import { stems, words } from "../../../core/assistant/words/text.ts";
@@ -39,8 +40,9 @@ const ALIKE = [
 ].map(stems);
 
 /** Several are no single one of that name: "le contrôle technique des camions". */
-const SEVERAL =
-  /(?<!\p{L})(?:(?:quelle|une|sa) voiture|camions|fourgons|voitures|remorques|kamion[aë]t|furgon[aë]t|rimorkiot|lastwagen|lkws)(?!\p{L})/giu;
+const SEVERAL = everyWord`
+  (?:quelle|une|sa) voiture, camions, fourgons, voitures, remorques, kamion[aë]t, furgon[aë]t,
+  rimorkiot, lastwagen, lkws`;
 
 /** The one that a question names. */
 export const vehicleIn = (typed: string) => {

@@ -14,6 +14,7 @@ import {
   isLateAtWork,
 } from "../../../core/assistant/questions/intent/phrases.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
+import { anyStem, anyWord } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtNum } from "../../../core/base/money.ts";
@@ -139,8 +140,9 @@ function hoursAt(
 }
 
 /** "Wie viele Stunden habe ich gearbeitet?" */
-const OF_MINE =
-  /(?<!\p{L})(?:(?:hab|habe|hatte) ich|j['’]ai(?! besoin)|ai[- ]je|(?:il )?me reste|kam (?:punu|b[oëe]|pas|ende)\p{L}*|m[ëe] ka(?:n[ëe])? (?:mbet|met)\p{L}*)(?!\p{L})/iu;
+const OF_MINE = anyWord`
+  (?:hab|habe|hatte) ich, j['’]ai(?! besoin), ai[- ]je, (?:il )?me reste,
+  kam (?:punu|b[oëe]|pas|ende)\p{L}*, m[ëe] ka(?:n[ëe])? (?:mbet|met)\p{L}*`;
 
 export const isMine = (text: string) => OF_MINE.test(text);
 
@@ -153,8 +155,9 @@ export function ofMine(asked: Asked, reply: (asked: Asked) => Answer): Answer | 
 }
 
 /** "Wie viele Stunden hat Luan mehr als geplant gearbeitet?" */
-const OVER_PLAN =
-  /(?<!\p{L})(?:mehr (?:\p{L}+ )*als (?:geplant|vorgesehen)|plus (?:\p{L}+ )*que prévu|m[aeë] shum[eë]? (?:\p{L}+ )*se (?:\p{L}+ )*planifik\p{L}*)/iu;
+const OVER_PLAN = anyStem`
+  mehr (?:\p{L}+ )*als (?:geplant|vorgesehen), plus (?:\p{L}+ )*que prévu,
+  m[aeë] shum[eë]? (?:\p{L}+ )*se (?:\p{L}+ )*planifik\p{L}*`;
 
 /** "Auf welchen Baustellen war er?", "Was hat er gemacht?", but not "Combien d'heures a-t-il fait ?" */
 const asksWhere = (text: string) =>

@@ -9,6 +9,7 @@ import {
 } from "../../../core/assistant/questions/extreme.ts";
 import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
 import { isInPart, isOfLargestInvoice } from "../../../core/assistant/questions/intent/phrases.ts";
+import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import { words } from "../../../core/assistant/words/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
@@ -135,8 +136,7 @@ export const openInvoices = seenIn(["list"], (asked) => {
 });
 
 /** "Älter als zwei Monate" is told from the day of the invoice, not from when it was due. */
-const AGE =
-  /(?<!\p{L})(?:älter als|plus (?:vieu|vieil|ancien)\p{L}*|m[aeë] t[eë] vjet\p{L}*)(?!\p{L})/iu;
+const AGE = anyWord`älter als, plus (?:vieu|vieil|ancien)\p{L}*, m[aeë] t[eë] vjet\p{L}*`;
 
 /** "Was ist überfällig?" asks for the firm's own bills, too. */
 const asksForAll = ({ text, found }: Asked) =>
@@ -194,7 +194,7 @@ const isLeft = ({ dropped, period, today, text }: Asked) =>
 const isComing = ({ dropped, period, today }: Asked) =>
   ((dropped?.period ?? period)?.from ?? "") > today;
 
-const SMALLEST = /(?<!\p{L})(?:kleinste\p{L}*|petite|vog[eë]l)(?!\p{L})/iu;
+const SMALLEST = anyWord`kleinste\p{L}*, petite, vog[eë]l`;
 
 /** Those of a period are what was billed in it. A customer's are told whether they are open or not. */
 export const invoices = seenIn(["list"], (asked) => {
@@ -308,7 +308,7 @@ const unbilled = (work: string): AnswerRow[] =>
     }));
 
 /** "Welche Rechnungen haben wir storniert?" */
-const CANCELLED = /(?<!\p{L})(?:stornierte?n?|annulée?s?|anulu\p{L}*)(?!\p{L})/iu;
+const CANCELLED = anyWord`stornierte?n?, annulée?s?, anulu\p{L}*`;
 
 /** What counts for no revenue. */
 const inState = (wanted: "entwurf" | "storniert", { found: { cust } }: Asked): Surveyed[] =>

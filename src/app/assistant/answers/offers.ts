@@ -8,6 +8,7 @@ import {
   isYesOrNo,
   rankIn,
 } from "../../../core/assistant/questions/extreme.ts";
+import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import { addDays, fmtDate, type ISODate, toISO } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -168,8 +169,8 @@ const ONE = {
   smallest: "Kleinstes Angebot",
 } as const satisfies Record<Extreme, TextKey>;
 
-const LAST_ONE =
-  /(?<!\p{L})(?:letzte[sn]? (?:angebot|offerte)|derni[eè]re? (?:devis|offre)|ofert[eë]?[an]? e fundit)(?!\p{L})/iu;
+const LAST_ONE = anyWord`
+  letzte[sn]? (?:angebot|offerte), derni[eè]re? (?:devis|offre), ofert[eë]?[an]? e fundit`;
 
 /** "Wie hoch war das letzte Angebot für Kiefer?": that one, whatever became of it. */
 function oneOf(asked: Asked): Answer | null {

@@ -9,6 +9,7 @@ import {
 } from "../../../core/assistant/questions/extreme.ts";
 import { isOfLargestInvoice } from "../../../core/assistant/questions/intent/phrases.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
+import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { daysBetween, fmtDate } from "../../../core/base/dates.ts";
 import { type Cents, cents, fmtMoney } from "../../../core/base/money.ts";
@@ -168,8 +169,7 @@ const asksForDebtor = ({ text, found: { cust } }: Asked) =>
   !limitIn(text)?.isDays &&
   !isOfLargestInvoice(text);
 
-const COUNTS_CUSTOMERS =
-  /(?<!\p{L})(?:wie ?viele kunden|combien de clients|sa klient[eë]?)(?!\p{L})/iu;
+const COUNTS_CUSTOMERS = anyWord`wie ?viele kunden, combien de clients, sa klient[eë]?`;
 
 /** "Wer schuldet uns mehr als 10.000 Euro?" speaks of all that somebody owes, not of single invoices. */
 export function owedIn(all: readonly Surveyed[], asked: Asked): (one: Surveyed) => Cents {
@@ -295,8 +295,9 @@ export const asksForReminders = (text: string) =>
 export const asksForOthers = (text: string) =>
   NONE_SENT.test(text) ||
   (isReminded(text) && has(text, "not") && !has(text, "paid") && !has(text, "open"));
-const NONE_SENT =
-  /(?<!\p{L})(?:(?:ohne|keine) (?:zahlungs)?(?:mahnung|erinnerung)|sans (?:rappel|relance)|(?:pa|nuk ka(?:n[eë])?) (?:v[eë]rejtje|kujtes[eë]))(?!\p{L})/iu;
+const NONE_SENT = anyWord`
+  (?:ohne|keine) (?:zahlungs)?(?:mahnung|erinnerung), sans (?:rappel|relance),
+  (?:pa|nuk ka(?:n[eë])?) (?:v[eë]rejtje|kujtes[eë])`;
 
 /** The last one comes first. */
 export function reminders(asked: Asked): Answer {

@@ -5,6 +5,7 @@ import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
 import { livesIn } from "../../../core/assistant/questions/intent/phrases.ts";
 import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
+import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { shortNames } from "../../../core/assistant/questions/shortNames.ts";
 import { stems, words } from "../../../core/assistant/words/text.ts";
@@ -75,7 +76,7 @@ export const customer = seenIn(["customers", "list"], (asked) => {
 
 const SHOWN = 10;
 
-const NEW = /(?<!\p{L})(?:neue?[nrs]?|nouveaux?|t[eë] rinj|i ri|nj[eë] klient t[eë] ri)(?!\p{L})/iu;
+const NEW = anyWord`neue?[nrs]?, nouveaux?, t[eë] rinj, i ri, nj[eë] klient t[eë] ri`;
 
 /** "Welche Kunden haben wir in Offenburg?", "Neue Kunden dieses Jahr" */
 function all({ text, period, today }: Asked): Answer {
@@ -191,11 +192,12 @@ export function billerCalled({ text, found }: Asked): Answer | null {
   };
 }
 
-const LEADS =
-  /(?<!\p{L})(?:bauleit\p{L}*|leitet|polier|dirige|drejton|(?:der|le) chef|chef de chantier|conducteur de travaux|udh[eë]heq[eë]s\p{L}*)(?!\p{L})/iu;
+const LEADS = anyWord`
+  bauleit\p{L}*, leitet, polier, dirige, drejton, (?:der|le) chef, chef de chantier,
+  conducteur de travaux, udh[eë]heq[eë]s\p{L}*`;
 
-const ANSWERS_FOR =
-  /(?<!\p{L})(?:verantwortlich\p{L}*|zuständig\p{L}*|responsable|en charge|p[eë]rgjegj[eë]s\p{L}*)(?!\p{L})/iu;
+const ANSWERS_FOR = anyWord`
+  verantwortlich\p{L}*, zuständig\p{L}*, responsable, en charge, p[eë]rgjegj[eë]s\p{L}*`;
 
 /** "Qui est le contact sur place ?" */
 const CONTACT_THERE =

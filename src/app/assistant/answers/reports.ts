@@ -3,6 +3,7 @@
 import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { hasNoInvoice } from "../../../core/assistant/questions/intent/phrases.ts";
+import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -51,7 +52,7 @@ function wantedIn(asked: Asked): ReportStatus | "alle" {
 }
 
 /** "Welche vom Oktober sind schon unterschrieben?" */
-const SIGNED = /(?<!\p{L})(?:unterschrieben\p{L}*|signée?s?|n[eë]nshkru\p{L}*)(?!\p{L})/iu;
+const SIGNED = anyWord`unterschrieben\p{L}*, signée?s?, n[eë]nshkru\p{L}*`;
 
 export const reports = seenIn(["reports"], (asked) => {
   const { found, today } = asked;

@@ -7,6 +7,7 @@ import {
   asksForMonth,
   isOfProfit,
 } from "../../../core/assistant/questions/intent/phrases.ts";
+import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import {
   days,
   monthOf,
@@ -84,8 +85,7 @@ interface Month {
 
 /** "Umsatz pro Quartal", "CA par an" */
 const QUARTERS = /quartal|trimestr|tremujor/iu;
-const YEARS =
-  /(?<!\p{L})(?:(?:pro|je|nach) jahr(?:en)?|par (?:an|année)|(?:sipas|[cç]do) vit\p{L}*)(?!\p{L})/iu;
+const YEARS = anyWord`(?:pro|je|nach) jahr(?:en)?, par (?:an|année), (?:sipas|[cç]do) vit\p{L}*`;
 const lengthIn = (text: string) => (YEARS.test(text) ? 12 : QUARTERS.test(text) ? 3 : 1);
 
 /** Months, quarters or years of the period that have begun. */
@@ -207,7 +207,7 @@ export const revenue = seenIn(["list"], (asked) => {
 export const noProfit = () => t("Den Gewinn der Firma kenne ich nicht, nur den Umsatz.");
 
 /** "Summe der Rechnungen mit Mehrwertsteuer" */
-const SUM = /(?<!\p{L})(?:summe|gesamtsumme|netto|total|somme|shuma|neto)(?!\p{L})/iu;
+const SUM = anyWord`summe, gesamtsumme, netto, total, somme, shuma, neto`;
 
 /** "TVA à payer ce trimestre" asks for what is left of it. */
 const isToPay = ({ text, found }: Asked) =>
@@ -260,7 +260,8 @@ export const taxes = seenIn(["list"], (asked) => {
 /** "Welcher Kunde hat die meisten Rechnungen bekommen?" */
 export const countsInvoices = (text: string) =>
   has(text, "customer") &&
-  /(?<!\p{L})(?:(?:meisten|wenigsten) rechnungen|(?:plus|moins) de factures|m[aeë] (?:shum[eë]?|pak) fatura)(?!\p{L})/iu.test(
+  anyWord`
+    (?:meisten|wenigsten) rechnungen, (?:plus|moins) de factures, m[aeë] (?:shum[eë]?|pak) fatura`.test(
     text,
   );
 

@@ -9,6 +9,7 @@ import {
   isBilled,
 } from "../../../core/assistant/questions/intent/phrases.ts";
 import { findParts } from "../../../core/assistant/questions/names.ts";
+import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import { isKnown } from "../../../core/assistant/questions/spelling.ts";
 import { words } from "../../../core/assistant/words/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
@@ -45,8 +46,7 @@ import {
 } from "./siteCosts.ts";
 
 /** "Welche Baustelle ist fast fertig?" */
-const ALMOST =
-  /(?<!\p{L})(?:fast|bald|beinahe|demnächst|presque|bientôt|gati|gadi|s[eë] shpejti)(?!\p{L})/iu;
+const ALMOST = anyWord`fast, bald, beinahe, demnächst, presque, bientôt, gati, gadi, s[eë] shpejti`;
 
 export const sitesActive = seenIn(["sites"], (asked) => {
   const { text, period, found } = asked;
@@ -222,8 +222,9 @@ const spanRow = (site: Site): AnswerRow => ({
 });
 
 /** "Où est le chantier Brandner ?", but not "Où en est …" */
-const WHERE =
-  /(?<!\p{L})(?:wo (?:ist|sind|liegt|liegen|befindet)|où (?:est|sont|se trouve)|ku (?:[eë]sht[eë]|[ao]sht[eë]?|jan[eë]|jon|gjendet|ndodhet|e k(?:emi|ena)))(?!\p{L})/iu;
+const WHERE = anyWord`
+  wo (?:ist|sind|liegt|liegen|befindet), où (?:est|sont|se trouve),
+  ku (?:[eë]sht[eë]|[ao]sht[eë]?|jan[eë]|jon|gjendet|ndodhet|e k(?:emi|ena))`;
 
 /** How far it is: its hours while it is at work, else its days. Who asks for its address gets that first. */
 function standRow({ text }: Asked): (site: Site) => AnswerRow {
@@ -305,7 +306,7 @@ export function notedAnywhere({ text }: Asked): Answer | null {
   return rows.length > 0 ? { say: withColon(t("Zugangshinweise")), rows, more } : null;
 }
 
-const PHOTOS = /(?<!\p{L})(?:fotos?|bild(?:er)?|photos?|fotot|fotografi\p{L}*)(?!\p{L})/iu;
+const PHOTOS = anyWord`fotos?, bild(?:er)?, photos?, fotot, fotografi\p{L}*`;
 
 export const site = seenIn(["sites"], (asked) => {
   const site = siteOf(asked);

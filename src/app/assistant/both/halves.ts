@@ -11,6 +11,7 @@ import { extremeIn, isYesOrNo } from "../../../core/assistant/questions/extreme.
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
 import type { Intent } from "../../../core/assistant/questions/intent/intents.ts";
 import { isBilled } from "../../../core/assistant/questions/intent/phrases.ts";
+import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
 import { oneOf } from "../../../core/assistant/words/text.ts";
 import type { Answer } from "../answer.ts";
@@ -258,7 +259,7 @@ export function inHalves(typed: string, ask: Ask, asked = 1): Answer | null {
 }
 
 /** "Wo ist Sven und was macht er morgen?" */
-const HE = /(?<!\p{L})(?:er|sie|ihn|ihm|ihr|il|elle|lui|ai|ajo)(?!\p{L})/iu;
+const HE = anyWord`er, sie, ihn, ihm, ihr, il, elle, lui, ai, ajo`;
 
 const asksForHim = (first: string, second: string) =>
   HE.test(second) &&
@@ -282,7 +283,7 @@ function isOfHisDay(first: string, second: string): boolean {
   return Boolean(found.emp) && !named(second).emp && STAFF.has(intent(second, found));
 }
 
-const IT = /(?<!\p{L})(?:es|das|l['’]a|l['’]avons|e kemi)(?!\p{L})/iu;
+const IT = anyWord`es, das, l['’]a, l['’]avons, e kemi`;
 
 const ON_WHICH =
   /^(?:(?:auf|an) welchen (?:baustellen|objekten)|sur quels chantiers|n[eë] cil[aeë]t (?:kantiere|punisht\p{L}*|objekte))[?!. ]*$/iu;

@@ -5,6 +5,7 @@ import { type Concept, has, hasAny } from "../../../core/assistant/questions/con
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
 import type { Found, Intent } from "../../../core/assistant/questions/intent/intents.ts";
 import { leftOut } from "../../../core/assistant/questions/leftOut.ts";
+import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
 import { oneOf } from "../../../core/assistant/words/text.ts";
@@ -93,7 +94,7 @@ export function ofTheirs(first: string, second: string, ask: Ask): Answer | null
   return both(answer, ask(second, { found: {}, period: null, isTheirs: (id) => ids.includes(id) }));
 }
 
-const THEY = /(?<!\p{L})(?:sie|diese|ils|elles|ata|k[ao]n[eë]?)(?!\p{L})/iu;
+const THEY = anyWord`sie, diese, ils, elles, ata, k[ao]n[eë]?`;
 
 const SALES: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "inv.open",
@@ -177,8 +178,9 @@ export function atThatSite(first: string, second: string, ask: Ask): Context | n
   return { found: { site: site.id }, period: { key: "days", from, to: addDays(from, A_WEEK) } };
 }
 
-const THERE =
-  /(?<!\p{L})(?:dort|dorthin|hin|vor ort|sur place|n[eë] vend|là-bas|y (?:va|vont|travaill\p{L}*|sera)|aty|atje)(?!\p{L})/iu;
+const THERE = anyWord`
+  dort, dorthin, hin, vor ort, sur place, n[eë] vend, là-bas, y (?:va|vont|travaill\p{L}*|sera),
+  aty, atje`;
 
 const A_WEEK = 6;
 
@@ -201,7 +203,7 @@ const AT_PLACES: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "site.budget",
 ]);
 
-const OF_ALL = /(?<!\p{L})(?:wo|où|ku|frei|libres?|dispo\p{L}*|lir[eë]?)(?!\p{L})/iu;
+const OF_ALL = anyWord`wo, où, ku, frei, libres?, dispo\p{L}*, lir[eë]?`;
 
 /** Who asks when the others come means the next days. */
 function comingIn(other: string): Period | null {

@@ -4,6 +4,7 @@ import { addDays, type ISODate } from "../../base/dates.ts";
 import { type Concept, has, hasAny } from "./concepts.ts";
 import type { Intent } from "./intent/intents.ts";
 import { limitIn } from "./limit.ts";
+import { anyWord, everyWord } from "./patterns.ts";
 import type { Period } from "./period/asked.ts";
 import { period } from "./period/period.ts";
 
@@ -32,8 +33,7 @@ const A_MONTH = 31;
 const A_QUARTER = 92;
 
 /** "Mungesat e Luanit në shtator" are looked up afterwards. */
-const ABSENCES =
-  /(?<!\p{L})(?:abwesenheiten|fehl(?:zeiten|tagen?)|absences?|munges\p{L}*)(?!\p{L})/iu;
+const ABSENCES = anyWord`abwesenheiten, fehl(?:zeiten|tagen?), absences?, munges\p{L}*`;
 
 /** "Seit zwei Wochen offen" tells their age. */
 const AGED: ReadonlySet<Intent | null> = new Set<Intent | null>([
@@ -44,8 +44,8 @@ const AGED: ReadonlySet<Intent | null> = new Set<Intent | null>([
 ]);
 
 /** "Wie viel hat er bis jetzt gezahlt?" names no day. */
-const SO_FAR =
-  /(?<!\p{L})(?:bis (?:jetzt|heute)|jusqu['’]à (?:maintenant|présent|aujourd['’]hui)|deri (?:tash|tani|sot))(?!\p{L})/giu;
+const SO_FAR = everyWord`
+  bis (?:jetzt|heute), jusqu['’]à (?:maintenant|présent|aujourd['’]hui), deri (?:tash|tani|sot)`;
 
 /** What waits does so now: "Was kann ich jetzt abrechnen?" names no day either. */
 const WAITING: ReadonlySet<Intent | null> = new Set<Intent | null>([
@@ -56,8 +56,8 @@ const WAITING: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "reports",
   "bills",
 ]);
-const NOW =
-  /(?<!\p{L})(?:jetzt|heute noch|noch heute|maintenant|encore aujourd['’]hui|tani|tash|sot ende|ende sot)(?!\p{L})/giu;
+const NOW = everyWord`
+  jetzt, heute noch, noch heute, maintenant, encore aujourd['’]hui, tani, tash, sot ende, ende sot`;
 
 /** "Welche Baustellen werden im November fertig?" */
 const isPlanned = (text: string, aim: Intent | null) =>

@@ -3,6 +3,7 @@
 import { addDays, daysBetween, type ISODate } from "../../base/dates.ts";
 import { matchesAny, oneOf, readings } from "../words/text.ts";
 import { has } from "./concepts.ts";
+import { anyStem, anyWord } from "./patterns.ts";
 import { monthOf, type Period, read, yearOf } from "./period/asked.ts";
 import { period, yearsIn } from "./period/period.ts";
 import { MONTHS, PERIODS } from "./period/tables.ts";
@@ -20,27 +21,31 @@ const WITH = "(?:und|mit|gegen|et|avec|contre|e?dhe|me|vs\\.?|versus)(?!\\p{L})"
 const NEXT = `(?<=20\\d\\d),?\\s(?=(?!${WITH}|bis|deri|au|à)(?:\\S+\\s){1,2}20\\d\\d)`;
 const AND = new RegExp(`(?<!\\p{L})${WITH}|(?<=\\s)/(?=\\s)|${NEXT}`, "giu");
 /** One sum is asked for. */
-const TOGETHER =
-  /(?<!\p{L})(?:zusammen|insgesamt|zwischen|ensemble|au total|entre|gjithsej|bashk[eë]|mes|midis|nd[eë]rmjet)(?!\p{L})/iu;
+const TOGETHER = anyWord`
+  zusammen, insgesamt, zwischen, ensemble, au total, entre, gjithsej, bashk[eë], mes, midis,
+  nd[eë]rmjet`;
 const ASKS = /vergleich|unterschied|compar|différence|krahas|dallim/i;
 
 /** "Zum Monat davor", "als letzten" */
-const BEFORE =
-  /(?<!\p{L})(?:davor|vorher\p{L}*|vormonat\p{L}*|vorwoche|letzte[mnrs]?|vorige[mnrs]?|précédente?|precedente?|dernière?|derniere?|d['’]avant|para(?:prak\p{L}*)?|(?:e|i|t[eë]) kaluar)(?!\p{L})/iu;
+const BEFORE = anyWord`
+  davor, vorher\p{L}*, vormonat\p{L}*, vorwoche, letzte[mnrs]?, vorige[mnrs]?, précédente?,
+  precedente?, dernière?, derniere?, d['’]avant, para(?:prak\p{L}*)?, (?:e|i|t[eë]) kaluar`;
 
 /** "Als im Monat davor", "que le mois précédent": it is told from the first one, not from today. */
-const PRECEDING =
-  /(?<!\p{L})(?:davor|zuvor|vorher\p{L}*|vormonat\p{L}*|vorwoche|vorjahr\p{L}*|précédente?|precedente?|d['’]avant|para(?:prak\p{L}*| (?:tij|saj|atij|asaj|k[eë]tij|k[eë]saj)))(?!\p{L})/iu;
-const OF_YEAR = /(?<!\p{L})(?:vorjahr|jahr|an(?:née)?(?!\p{L})|vit)/iu;
+const PRECEDING = anyWord`
+  davor, zuvor, vorher\p{L}*, vormonat\p{L}*, vorwoche, vorjahr\p{L}*, précédente?, precedente?,
+  d['’]avant, para(?:prak\p{L}*| (?:tij|saj|atij|asaj|k[eë]tij|k[eë]saj))`;
+const OF_YEAR = anyStem`vorjahr, jahr, an(?:née)?(?!\p{L}), vit`;
 
 /** "Wie viel im August und wie viel im September?" */
 const EACH = /(?<!\p{L})(?:und|et|dhe|edhe)\s+(?:wie ?viele?|was|combien|sa|[cçq]ka)(?=\s)/iu;
 
 /** "Hatten wir im Juni oder im Juli mehr Umsatz?" */
-const EITHER = /(?<!\p{L})(?:oder|ou|apo|ose)(?!\p{L})/iu;
+const EITHER = anyWord`oder, ou, apo, ose`;
 /** "Mehr als letztes Jahr zur gleichen Zeit?": until the same day. */
-const SAME_TIME =
-  /(?<!\p{L})(?:(?:gleiche|selbe)[nrm]? (?:zeitraum|zeitpunkt|zeit|stand)|même (?:période|date|moment|époque)|nj[eë]jt[eë]n? (?:periudh|koh)\p{L}*)(?!\p{L})/iu;
+const SAME_TIME = anyWord`
+  (?:gleiche|selbe)[nrm]? (?:zeitraum|zeitpunkt|zeit|stand), même (?:période|date|moment|époque),
+  nj[eë]jt[eë]n? (?:periudh|koh)\p{L}*`;
 
 /** In the order of the text. Fewer than two where it compares none. */
 export function comparedIn(text: string, today: ISODate): readonly Period[] {
@@ -79,7 +84,7 @@ const YEAR_ALONE = /^\W*20\d\d\W*$/;
 const DAY = /(?<!(?:[qths]|kw ?|woche |semaine |jav[ae] ))(?<!\d)\d{1,2}(?:\.|er?)?\s*$/i;
 /** "Diesen und letzten Monat" */
 const THIS = /(?<!\p{L})diese[mnrs]?\s*$/iu;
-const UNIT = /(?<!\p{L})(?:woche|monat|quartal|halbjahr|jahr)(?!\p{L})/iu;
+const UNIT = anyWord`woche, monat, quartal, halbjahr, jahr`;
 
 /** "Umsatz Q3 2025 und Q3 2026", but "im ersten und zweiten Quartal" is one time. */
 function bothOf(before: string, other: string, today: ISODate): readonly Period[] {

@@ -1,6 +1,8 @@
 // "Comment je fais une facture ?", "Si e boj një faturë?": the verb of who asks how something is done, as the tables have it.
 
-const HOW = /(?<!\p{L})(?:wie|wo|comment|où|si|qysh|ku)(?!\p{L})/iu;
+import { anyStem, anyWord, everyWord } from "./patterns.ts";
+
+const HOW = anyWord`wie, wo, comment, où, si, qysh, ku`;
 
 const ASK =
   "(?:we[rnm]|was|wie|wo|wann|welche\\p{L}*|warum|ich|wir|muss|müssen|soll|sollen|kann|können|darf|haben|habe|ist|sind)(?!\\p{L})";
@@ -90,7 +92,7 @@ const VERBS: readonly (readonly [RegExp, string])[] = [
     /(?<!\p{L})(?:korrigier|berichtig|bearbeit|verbesser)(?:e ich|e?t man|en wir)(?!\p{L})/giu,
     "ändere ich",
   ],
-  [/(?<!\p{L})(?:korrigieren|berichtigen|bearbeiten|verbessern)(?!\p{L})/giu, "ändern"],
+  [everyWord`korrigieren, berichtigen, bearbeiten, verbessern`, "ändern"],
   french("corrige|corrigeons|corriger|rectifie|rectifier", "modifier"),
   [/(?<!\p{L})(?:me )?(?:[eiu] |m?i |ia )?korr?igj\p{L}*/giu, "ndryshoj"],
   // "Si mi shti orët", as people put them into a notebook
@@ -224,9 +226,11 @@ const LOSES = new RegExp(
 );
 export const unsplit = (question: string) => question.replace(LOSES, "$2drauf$1en");
 
-const ABSENCE =
-  /(?<!\p{L})(?:abwesenheit(?:en)?|urlaub(?:stage?)?|ferien(?:tage?)?|krank(?:meldung|heit)?|absen\p{L}*|cong[ée]s?|vacances|arr[êe]ts?(?: de travail| maladie)|malad(?:i?es?)|pushim(?:i|in|e|et)?(?: mjek[eë]sor)?|munges[eë]n?|i s[eë]mur[eë]?)(?!\p{L})/iu;
-const LOOKS = /(?<!\p{L})(?:seh|voir|voi[st]|shoh|druck|imprim|shtyp|print)/iu;
+const ABSENCE = anyWord`
+  abwesenheit(?:en)?, urlaub(?:stage?)?, ferien(?:tage?)?, krank(?:meldung|heit)?, absen\p{L}*,
+  cong[ée]s?, vacances, arr[êe]ts?(?: de travail| maladie), malad(?:i?es?),
+  pushim(?:i|in|e|et)?(?: mjek[eë]sor)?, munges[eë]n?, i s[eë]mur[eë]?`;
+const LOOKS = anyStem`seh, voir, voi[st], shoh, druck, imprim, shtyp, print`;
 
 /** "Comment ajouter une absence pour un ouvrier ?" asks for no new one. */
 export const entersAbsence = (question: string) => ABSENCE.test(question) && !LOOKS.test(question);

@@ -7,6 +7,7 @@ import { inParts, matchesAny, norm, stems } from "../words/text.ts";
 import { CONCEPTS, TOPICS } from "./concepts.ts";
 import { WEEKDAYS } from "./days.ts";
 import { OFF, TRADE } from "./domain.ts";
+import { everyWord } from "./patterns.ts";
 import { MONTHS, PERIODS } from "./period/tables.ts";
 
 const ASKED = [
@@ -81,7 +82,7 @@ const LARGEST = /(?<!\p{L})gr(?:ö|oe|o)s(?=te[nrsm]?(?!\p{L}))/giu;
 /** Short words are mended only where everybody knows what is meant. */
 const OFTEN: readonly (readonly [RegExp, string])[] = [
   [/(?<!\p{L})t(?:ü|ue|y)ff?(?:in|i)?(?!\p{L})/giu, "TÜV"],
-  [/(?<!\p{L})(?:morn|morge)(?!\p{L})/giu, "morgen"],
+  [everyWord`morn, morge`, "morgen"],
   [/(?<!\p{L})(nächst|letzt|dies)e? woche?(?!\p{L})/giu, "$1e Woche"],
   [/(?<!\p{L})woch(?!\p{L})/giu, "Woche"],
   [/(?<!\p{L})werkstat(?!\p{L})/giu, "Werkstatt"],

@@ -1,6 +1,7 @@
 // What the concepts of a question mean beside the names in it.
 
 import { limitIn } from "../limit.ts";
+import { anyWord } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isEnding, isRankedBy, isWholeYear } from "./asked.ts";
 import { areEntered, asksForResult, isInPart } from "./phrases.ts";
@@ -9,17 +10,22 @@ import { areEntered, asksForResult, isInPart } from "./phrases.ts";
 const LOS = /(?<!\p{L})wann .*\slos(?!\p{L})/iu;
 
 /** "Wie viele sind wir ohne Büro?" */
-const EXCEPT = /(?<!\p{L})(?:ohne|außer|ausser|sans|sauf|hormis|pa|p[eë]rve[cç]|pos)(?!\p{L})/iu;
+const EXCEPT = anyWord`ohne, außer, ausser, sans, sauf, hormis, pa, p[eë]rve[cç], pos`;
 
-const NEEDED =
-  /(?<!\p{L})(?:brauch(?:en|t|e)|benötig\p{L}*|nous faut|avons besoin|a besoin|na duhe[nt])(?!\p{L})/iu;
+const NEEDED = anyWord`
+  brauch(?:en|t|e), benötig\p{L}*, nous faut, avons besoin, a besoin, na duhe[nt]`;
 
 /** "Was bekommen wir noch von Seger und wann?" */
-const GETS =
-  /(?<!\p{L})(?:(?:bekommen|kriegen|erwarten) wir|(?:bekomme|kriege) ich|(?:doit|devons)[- ](?:on|nous) recevoir|on (?:attend|reçoit)|(?:kemi|kam) me marr[eë]?|na vijn[eë])(?!\p{L})/iu;
+const GETS = anyWord`
+  (?:bekommen|kriegen|erwarten) wir, (?:bekomme|kriege) ich,
+  (?:doit|devons)[- ](?:on|nous) recevoir, on (?:attend|reçoit), (?:kemi|kam) me marr[eë]?,
+  na vijn[eë]`;
 
-const EACH =
-  /(?<!\p{L})(?:jede[rnms]? (?:einzelne|mitarbeiter|arbeiter|mann)\p{L}*|von jedem|(?:pro|je) (?:kopf|person|mitarbeiter)|einzelne[rn]?|chaque (?:ouvrier|salarié|employé|collaborateur|personne)|chacun|secil\p{L}*|p[eë]r (?:person|pun[eë]tor))(?!\p{L})/iu;
+const EACH = anyWord`
+  jede[rnms]? (?:einzelne|mitarbeiter|arbeiter|mann)\p{L}*, von jedem,
+  (?:pro|je) (?:kopf|person|mitarbeiter), einzelne[rn]?,
+  chaque (?:ouvrier|salarié|employé|collaborateur|personne), chacun, secil\p{L}*,
+  p[eë]r (?:person|pun[eë]tor)`;
 
 /** "Aufträge, die fertig, aber noch nicht abgerechnet sind" */
 const JOBS =
@@ -29,14 +35,14 @@ const JOBS =
 const ON_SITE =
   /^\W*\p{L}+ (?:auf|sur|n[eë]) (?:(?:de[rn]|les?|nos) )?(?:baustelle|chantier|kantier|punisht)/iu;
 
-const RENEWS = /(?<!\p{L})(?:erneuer\p{L}*|renouvel\p{L}*|rinov\p{L}*)(?!\p{L})/iu;
+const RENEWS = anyWord`erneuer\p{L}*, renouvel\p{L}*, rinov\p{L}*`;
 
-const COMPLETE = /(?<!\p{L})(?:vollständig|komplett|complètes|t[eë] plota|komplet)(?!\p{L})/iu;
+const COMPLETE = anyWord`vollständig, komplett, complètes, t[eë] plota, komplet`;
 
 const ADDRESS =
   /(?<![\p{L}-])(?:(?:bau)?adress?e?|anschrift|adres[eë]?[ns]?|adresa)(?!\p{L})(?! (?:e |de |d['’])?(?:e-?)?mail)/iu;
 
-const MORE = /(?<!\p{L})(?:mehr|weniger|plus de|moins de|m[aeë] (?:shum[eë]?|pak))(?!\p{L})/iu;
+const MORE = anyWord`mehr, weniger, plus de, moins de, m[aeë] (?:shum[eë]?|pak)`;
 
 /** "Cili punëtor ka ma shumë pushim?" */
 const hasMostDays = ({ question, said, saysAny, cust, site }: Asked) =>

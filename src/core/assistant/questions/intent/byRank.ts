@@ -1,6 +1,7 @@
 // Questions for the best, the dearest or the oldest of a list, and for sums that only some lists have.
 
 import { limitIn } from "../limit.ts";
+import { anyWord } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isOfMost, isRankedBy } from "./asked.ts";
 import type { Intent } from "./intents.ts";
@@ -25,8 +26,8 @@ const PAYLESS: ReadonlySet<Intent> = new Set<Intent>([
 const UNRANKED: ReadonlySet<Intent> = new Set<Intent>(["sites.active", "calendar"]);
 
 /** "Wann ist der letzte Arbeitstag von Luan?" */
-const LAST_DAY =
-  /(?<!\p{L})(?:letzter? arbeitstag|dernier jour (?:de travail|chez nous)|dita e fundit e pun[eë]s)(?!\p{L})/iu;
+const LAST_DAY = anyWord`
+  letzter? arbeitstag, dernier jour (?:de travail|chez nous), dita e fundit e pun[eë]s`;
 
 export function byRank({ question, said, saysAny, best, cust, emp, site }: Asked): Aim {
   // "Welche Baustelle hat am meisten gebracht?" would need a ranking that no list has.

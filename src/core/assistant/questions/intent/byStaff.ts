@@ -1,11 +1,12 @@
 // Questions for when somebody came, went or began here.
 
 import { limitIn } from "../limit.ts";
+import { anyWord } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isOfMost, isOneDay, isRankedBy } from "./asked.ts";
 import { isFirstAtWork, isLateAtWork, JOINED, livesIn } from "./phrases.ts";
 
-const PER_DAY = /(?<!\p{L})(?:(?:am|pro|je) tag|täglich|par jour|n[eë] dit[eë])(?!\p{L})/iu;
+const PER_DAY = anyWord`(?:am|pro|je) tag, täglich, par jour, n[eë] dit[eë]`;
 
 export function byStaff({ question, said, saysAny, cust, emp, site }: Asked): Aim {
   if (emp && !site && !cust && !said.has("calendar")) {

@@ -2,6 +2,7 @@
 
 import type { Concept } from "../concepts.ts";
 import { isPaidByUs } from "../ours.ts";
+import { anyWord } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isRankedBy } from "./asked.ts";
 import { areReceived, asksForProgress, asksFromWhom } from "./phrases.ts";
@@ -10,11 +11,13 @@ const COSTS = [...["price", "spent", "paid", "expenses", "invoice", "offer", "mo
 
 const OURS =
   /^\W*(?:(?:welche|wie viele) lieferanten haben|(?:wer sind|liste) unsere|qui sont (?:nos|mes)|quels fournisseurs (?:a|on a)|(?:cil[eë]t|sa) furnitor\p{L}* (?:i )?k(?:emi|ena)|cil[eë]t jan[eë] furnitor|(?:(?:unsere|alle) )?lieferanten(?:liste)?\W*$|(?:(?:nos|tous les) )?fournisseurs\W*$|furnitor[eë]t(?: tan[eë])?\W*$)/iu;
-const PHONE_BILL =
-  /(?<!\p{L})(?:telefonrechnung|factures? (?:de |du )?(?:téléphone|internet)|fatur\p{L}* (?:e |s[eë] )?(?:telefonit|internetit))(?!\p{L})/iu;
+const PHONE_BILL = anyWord`
+  telefonrechnung, factures? (?:de |du )?(?:téléphone|internet),
+  fatur\p{L}* (?:e |s[eë] )?(?:telefonit|internetit)`;
 
-const CALLS =
-  /(?<!\p{L})(?:anrufen|anzurufen|nachtelefonieren|nachfassen|nachhaken|appeler|rappeler|thirr\p{L}*|therras)(?!\p{L})/iu;
+const CALLS = anyWord`
+  anrufen, anzurufen, nachtelefonieren, nachfassen, nachhaken, appeler, rappeler, thirr\p{L}*,
+  therras`;
 
 const NOT_OF_WORKS = [
   ...["offer", "invoice", "paid", "payin", "owes", "money", "budget", "revenue", "calendar"],
@@ -22,8 +25,7 @@ const NOT_OF_WORKS = [
 ] as Concept[];
 
 /** "Wer liefert uns das Werkzeug?" */
-const SUPPLIES =
-  /(?<!\p{L})(?:(?:be)?liefert uns|nous (?:fournit|vend)|na (?:shet|furnizon))(?!\p{L})/iu;
+const SUPPLIES = anyWord`(?:be)?liefert uns, nous (?:fournit|vend), na (?:shet|furnizon)`;
 
 export function bySupplier({
   question,

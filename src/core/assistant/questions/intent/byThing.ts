@@ -4,6 +4,7 @@ import { todayISO } from "../../../base/dates.ts";
 import { comparedIn } from "../compared.ts";
 import type { Concept } from "../concepts.ts";
 import { limitIn } from "../limit.ts";
+import { anyStem, anyWord } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isEnding, isOfMost } from "./asked.ts";
 import type { Intent } from "./intents.ts";
@@ -35,20 +36,21 @@ const DUE = [
 const hasBoth = (question: string) => comparedIn(question, todayISO()).length > 1;
 
 /** "Darf Luan den Anhänger fahren?" */
-const MAY_DRIVE =
-  /(?<!\p{L})(?:darf .*fahren|(?:peut|a le droit de) (?:\p{L}+ )?(?:conduire|tracter|tirer)|a (?:mund|muj)\p{L}* .*(?:vozi|ngas|nget|t[eë]rhek)|kann .*ziehen)/iu;
+const MAY_DRIVE = anyStem`
+  darf .*fahren, (?:peut|a le droit de) (?:\p{L}+ )?(?:conduire|tracter|tirer),
+  a (?:mund|muj)\p{L}* .*(?:vozi|ngas|nget|t[eë]rhek), kann .*ziehen`;
 
 /** How fast somebody pays stands in no list. */
-const FASTEST = /(?<!\p{L})(?:am schnellsten|le plus (?:vite|rapidement)|m[aeë] shpejt)(?!\p{L})/iu;
+const FASTEST = anyWord`am schnellsten, le plus (?:vite|rapidement), m[aeë] shpejt`;
 
 /** "Mit welchem Auto ist Sven unterwegs?" */
-const WHICH = /(?<!\p{L})(?:welche[mnrs]?|quel(?:le)?|cil\p{L}+)(?!\p{L})/iu;
+const WHICH = anyWord`welche[mnrs]?, quel(?:le)?, cil\p{L}+`;
 
 /** "Kosten Pritschenwagen" */
-const COSTS = /(?<!\p{L})(?:kosten|co[uû]ts?|kosto(?:ja|t|n)?)(?!\p{L})/iu;
+const COSTS = anyWord`kosten, co[uû]ts?, kosto(?:ja|t|n)?`;
 
-const STORED =
-  /(?<!\p{L})(?:(?:auf|im|am) lager|vorrätig|en stock|au dépôt|n[eë] (?:depo|magazin|stok)\p{L}*)(?!\p{L})/iu;
+const STORED = anyWord`
+  (?:auf|im|am) lager, vorrätig, en stock, au dépôt, n[eë] (?:depo|magazin|stok)\p{L}*`;
 
 export function byThing({ question, said, saysAny, best, cust, emp, site }: Asked): Aim {
   // "Welche Verträge laufen aus?", but a customer's is an offer.

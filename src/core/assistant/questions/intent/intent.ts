@@ -1,6 +1,7 @@
 // What a question asks for.
 
 import { type Concept, conceptsIn } from "../concepts.ts";
+import { anyWord } from "../patterns.ts";
 import type { Asked } from "./asked.ts";
 import { byPattern } from "./byPattern.ts";
 import { byRank } from "./byRank.ts";
@@ -14,10 +15,11 @@ const ASKS =
   /^\W*(?:welche|quel|cila|cile|was (?:kann|können|soll|muss|müssen|darf|haben|hat|ist|sind)|qu['’]est|(?:wer|wann|qui|quand|kush|kur)(?!\p{L}))/iu;
 
 /** "Was mache ich mit der alten Rechnung?" orders none. */
-const WHAT_TO_DO =
-  /(?<!\p{L})(?:was (?:mach|tu)\p{L}* (?:ich|wir|man)|que faire|qu['’]est-ce qu(?:e je|['’]on) fai[st]|[cçq](?:ka|far[eë]) (?:t[eë] |po |duhe[tn] (?:t[eë] |me ))?b[eëoa](?:j\p{L}*|r[eë])?)(?!\p{L})/iu;
+const WHAT_TO_DO = anyWord`
+  was (?:mach|tu)\p{L}* (?:ich|wir|man), que faire, qu['’]est-ce qu(?:e je|['’]on) fai[st],
+  [cçq](?:ka|far[eë]) (?:t[eë] |po |duhe[tn] (?:t[eë] |me ))?b[eëoa](?:j\p{L}*|r[eë])?`;
 
-const FINDS = /(?<!\p{L})(?:où trouver|ku (?:[ei] )?gje[jn])(?!\p{L})/iu;
+const FINDS = anyWord`où trouver, ku (?:[ei] )?gje[jn]`;
 const OWN = ["invoice", "offer", "customer", "reports", "hours", "deadline", "calendar"] as const;
 
 /** "Wo kaufe ich eine Arbeitsplatte?" asks for nobody's work. */

@@ -1,6 +1,7 @@
 // Phrases that say what a question wants where its single words don't. Answers look for them too.
 
 import { type Concept, conceptsIn } from "../concepts.ts";
+import { anyStem, anyWord } from "../patterns.ts";
 
 /** "Kunden", "Unsere Mitarbeiter": who only names a list wants to see it. */
 const ALONE =
@@ -9,8 +10,9 @@ const NAMED = new RegExp(`${ALONE}(?!(?:kunde|client|klienti?)\\W*$)\\p{L}+\\W*$
 export const isListOnly = (question: string) => NAMED.test(question);
 
 /** "Welche Leistungen bieten wir an?", "Preisliste" */
-const SERVICES =
-  /(?<!\p{L})(?:welche leistungen (?:bieten|haben|machen|kosten|sind)|quelles (?:sont nos )?prestations|(?:cilat|[cçq]far[eë]|[cçq]ka) (?:jan[eë] )?sh[eë]rbime\p{L}*)(?!\p{L})/iu;
+const SERVICES = anyWord`
+  welche leistungen (?:bieten|haben|machen|kosten|sind), quelles (?:sont nos )?prestations,
+  (?:cilat|[cçq]far[eë]|[cçq]ka) (?:jan[eë] )?sh[eë]rbime\p{L}*`;
 const CATALOG = new RegExp(
   `${ALONE}(?:leistungs(?:katalog|verzeichnis)|katalog|leistungen|preis(?:e|liste)|catalogue(?: des prestations)?|prestations|tarifs|liste des prix|katalogu?(?: i sh[eë]rbimeve)?|sh[eë]rbimet|[cç]mimet|lista e [cç]mimeve)\\W*$`,
   "iu",
@@ -20,26 +22,39 @@ export const asksForServices = (question: string) =>
   SERVICES.test(question) || CATALOG.test(question);
 
 /** "Wer kam gestern zu spät?" is told by what they stamped. */
-const LATE_AT_WORK =
-  /(?<!\p{L})(?:als letzte[rn]? (?:gekommen|da|erschienen)|arrivée? en dernier|ardh\p{L}* i fundit|(?:kam|kommt|kamen|erschienen?)(?!\p{L}).* (?:zu spät|verspätet)|(?:zu spät|verspätet) (?:zur arbeit )?(?:gekommen|da|dran|erschienen|angefangen)|(?:arriv\p{L}*|venue?s?|commencé) (?:\p{L}+ )?en retard|(?:ardh\p{L}*|erdh\p{L}*|fillu\p{L}*) (?:\p{L}+ )?(?:me vones|von)\p{L}*|(?:me vones|von)\p{L}* (?:ka |kan[eë] )?(?:ardh|erdh)\p{L}*)(?!\p{L})/iu;
+const LATE_AT_WORK = anyWord`
+  als letzte[rn]? (?:gekommen|da|erschienen), arrivée? en dernier, ardh\p{L}* i fundit,
+  (?:kam|kommt|kamen|erschienen?)(?!\p{L}).* (?:zu spät|verspätet),
+  (?:zu spät|verspätet) (?:zur arbeit )?(?:gekommen|da|dran|erschienen|angefangen),
+  (?:arriv\p{L}*|venue?s?|commencé) (?:\p{L}+ )?en retard,
+  (?:ardh\p{L}*|erdh\p{L}*|fillu\p{L}*) (?:\p{L}+ )?(?:me vones|von)\p{L}*,
+  (?:me vones|von)\p{L}* (?:ka |kan[eë] )?(?:ardh|erdh)\p{L}*`;
 export const isLateAtWork = (question: string) => LATE_AT_WORK.test(question);
 
 /** "Wer war heute als Erster da?" */
-const FIRST_AT_WORK =
-  /(?<!\p{L})(?:als erste[rs]? (?:\p{L}+ )?(?:gekommen|da|dort|angefangen|gestempelt|erschienen)|arrivée?s? (?:\p{L}+ )?en premi(?:er|ère)|pointé en premi(?:er|ère)|(?:ardh|erdh|fillu|stemplu)\p{L}* i pari)(?!\p{L})/iu;
+const FIRST_AT_WORK = anyWord`
+  als erste[rs]? (?:\p{L}+ )?(?:gekommen|da|dort|angefangen|gestempelt|erschienen),
+  arrivée?s? (?:\p{L}+ )?en premi(?:er|ère), pointé en premi(?:er|ère),
+  (?:ardh|erdh|fillu|stemplu)\p{L}* i pari`;
 export const isFirstAtWork = (question: string) => FIRST_AT_WORK.test(question);
 
-const LIVES = /(?<!\p{L})(?:wohn(?:t|en)|habit(?:e|ent)|bano(?:n|j?n[eë]))(?!\p{L})/iu;
+const LIVES = anyWord`wohn(?:t|en), habit(?:e|ent), bano(?:n|j?n[eë])`;
 export const livesIn = (question: string) => LIVES.test(question);
 
 /** "Welche Rechnung ist zur Hälfte bezahlt?" */
-const IN_PART =
-  /(?<!\p{L})(?:zur hälfte|teilweise|zum teil|(?:einen|nur) teil|(?:zweite|andere|restliche) hälfte|(?:deuxième|seconde|autre) moitié|gjysma tjet[eë]r|à moitié|en partie|partiellement|une partie|gjysm\p{L}*|pjes[eë]risht|nj[eë] pjes[eë])(?!\p{L})/iu;
+const IN_PART = anyWord`
+  zur hälfte, teilweise, zum teil, (?:einen|nur) teil, (?:zweite|andere|restliche) hälfte,
+  (?:deuxième|seconde|autre) moitié, gjysma tjet[eë]r, à moitié, en partie, partiellement,
+  une partie, gjysm\p{L}*, pjes[eë]risht, nj[eë] pjes[eë]`;
 export const isInPart = (question: string) => IN_PART.test(question);
 
 /** "Welche Rechnungen haben wir diese Woche bekommen?" are those of suppliers. */
-const RECEIVED =
-  /(?<!\p{L})(?:rechnung(?:en)?(?!\p{L}).*(?:haben wir|habe ich).* (?:bekommen|erhalten|gekriegt)|rechnung(?:en)?(?!\p{L}).* (?:rein|herein|an)gekommen|welche (?:neuen )?rechnungen sind .*eingegangen|neue (?:eingangs|lieferanten)rechnung(?:en)?|factures?(?!\p{L}).*(?:(?:on a|avons|a-t-on|ai) (?:\p{L}+ )?reçue?s?|(?:sont|est) arrivée?s?)|fatur\p{L}*(?!\p{L}).*(?:ka(?:n[eë])? ardh\p{L}*|kemi (?:marr|pranu)\p{L}*))(?!\p{L})/iu;
+const RECEIVED = anyWord`
+  rechnung(?:en)?(?!\p{L}).*(?:haben wir|habe ich).* (?:bekommen|erhalten|gekriegt),
+  rechnung(?:en)?(?!\p{L}).* (?:rein|herein|an)gekommen,
+  welche (?:neuen )?rechnungen sind .*eingegangen, neue (?:eingangs|lieferanten)rechnung(?:en)?,
+  factures?(?!\p{L}).*(?:(?:on a|avons|a-t-on|ai) (?:\p{L}+ )?reçue?s?|(?:sont|est) arrivée?s?),
+  fatur\p{L}*(?!\p{L}).*(?:ka(?:n[eë])? ardh\p{L}*|kemi (?:marr|pranu)\p{L}*)`;
 export const areReceived = (question: string) => RECEIVED.test(question);
 
 export const JOINED =
@@ -47,13 +62,16 @@ export const JOINED =
 export const asksForNewStaff = (question: string) => JOINED.test(question);
 
 /** "Die teuerste Baustelle", but not "plus cher que prévu" */
-const THAN = /(?<!\p{L})(?:plus ch[eè]re?s? qu|shtrejt\p{L}* se(?!\p{L}))/iu;
+const THAN = anyStem`plus ch[eè]re?s? qu, shtrejt\p{L}* se(?!\p{L})`;
 export const isDearest = (question: string) =>
   conceptsIn(question).has("dearest") && !THAN.test(question);
 
 /** What the firm has earned in a time stands nowhere, but what it has billed does. */
-const PROFIT =
-  /(?<!\p{L})(?:(?:(?:haben|hatten) wir|habe? ich|hab ich|ich habe?|ich hab) (?:\p{L}+ )*verdient|verdienen? (?:wir|ich)|gewinn|(?:on a|avons|nous avons|a[- ]t[- ]on|j['’]ai|ai[- ]je) (?:\p{L}+ )?(?:gagné|fait des profits)|bénéfices?|(?:kam|kemi) (?:pas )?fitu\p{L}*|fitim\p{L}*)(?!\p{L})/iu;
+const PROFIT = anyWord`
+  (?:(?:haben|hatten) wir|habe? ich|hab ich|ich habe?|ich hab) (?:\p{L}+ )*verdient,
+  verdienen? (?:wir|ich), gewinn,
+  (?:on a|avons|nous avons|a[- ]t[- ]on|j['’]ai|ai[- ]je) (?:\p{L}+ )?(?:gagné|fait des profits),
+  bénéfices?, (?:kam|kemi) (?:pas )?fitu\p{L}*, fitim\p{L}*`;
 export function isOfProfit(question: string): boolean {
   const said = conceptsIn(question);
   const isOther = OF_OTHERS.some((one) => said.has(one));
@@ -62,18 +80,26 @@ export function isOfProfit(question: string): boolean {
 const OF_OTHERS = [...["site", "offer", "customer", "people", "where", "lost", "tax"]] as Concept[];
 
 /** What sites have brought when they are done */
-const RESULT =
-  /(?<!\p{L})(?:ergebnis\p{L}*|r[ée]sultats?|rezultat\p{L}*|(?:haben|hat) .*(?:verdient|gebracht)|gagné|rapporté|(?:kemi|kena|kan[eë]) fitu\p{L}*)(?!\p{L})/iu;
+const RESULT = anyWord`
+  ergebnis\p{L}*, r[ée]sultats?, rezultat\p{L}*, (?:haben|hat) .*(?:verdient|gebracht), gagné,
+  rapporté, (?:kemi|kena|kan[eë]) fitu\p{L}*`;
 export const asksForResult = (question: string) => RESULT.test(question);
 
 /** "Wie weit sind wir bei Faller?" asks for his sites, but not "… mit seiner Rechnung?" */
-const PROGRESS =
-  /(?<!\p{L})(?:wie weit (?:sind|seid|ist|bin)|wie (?:läuft|laeuft|steht)(?:['’]?s| es)? (?:\p{L}+ )?(?:bei|mit|um)|(?:wie ist der|aktueller) stand|was ist der stand|(?:où|ou) (?:(?:est-ce qu['’]|qu['’])?on )?en (?:est|sont|sommes)|en est[- ]on|on en est (?:où|ou)|(?:ça|cela|les travaux) avance(?:nt)?|avancement|(?:deri )?ku (?:kemi|kena|jemi|jena) (?:mb[eë]?rri\p{L}*|arrit\p{L}*|me pun\p{L}*)|ku ka (?:mb[eë]?rri\p{L}*|arrit\p{L}*)|si (?:po )?(?:shkon|ec[eë]n?|shkojn[eë]) pun\p{L}*)(?!\p{L})/iu;
+const PROGRESS = anyWord`
+  wie weit (?:sind|seid|ist|bin),
+  wie (?:läuft|laeuft|steht)(?:['’]?s| es)? (?:\p{L}+ )?(?:bei|mit|um),
+  (?:wie ist der|aktueller) stand, was ist der stand,
+  (?:où|ou) (?:(?:est-ce qu['’]|qu['’])?on )?en (?:est|sont|sommes), en est[- ]on,
+  on en est (?:où|ou), (?:ça|cela|les travaux) avance(?:nt)?, avancement,
+  (?:deri )?ku (?:kemi|kena|jemi|jena) (?:mb[eë]?rri\p{L}*|arrit\p{L}*|me pun\p{L}*),
+  ku ka (?:mb[eë]?rri\p{L}*|arrit\p{L}*), si (?:po )?(?:shkon|ec[eë]n?|shkojn[eë]) pun\p{L}*`;
 export const asksForProgress = (question: string) => PROGRESS.test(question) && !FAR.test(question);
 
 /** "Bei wem haben wir am meisten eingekauft?" */
-const FROM_WHOM =
-  /(?<!\p{L})(?:bei wem|von wem|wo|où|chez qui|à qui|auprès de qui|te kush|te cili|(?:nga|prej) kujt|ku)(?!\p{L})/iu;
+const FROM_WHOM = anyWord`
+  bei wem, von wem, wo, où, chez qui, à qui, auprès de qui, te kush, te cili, (?:nga|prej) kujt,
+  ku`;
 const BUYS = /(?<!ver)kauf|(?<!\p{L})(?:ach[eè]t|bl[eë](?:r[eë]?|j|jm[eë]|jn[eë])?(?!\p{L}))/iu;
 export const asksFromWhom = (question: string) => FROM_WHOM.test(question) && BUYS.test(question);
 
@@ -81,42 +107,55 @@ const LARGEST_INVOICE =
   /(?<!\p{L})(?:\p{L}*rechnung (?:\p{L}+ ){0,3}(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|teuerste|kleinste)|(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|kleinste)n? (?:\p{L}+ )?rechnung|(?:plus (?:grosse|haute|petite)s? |montant )facture|facture (?:\p{L}+ )?la plus (?!récent|recent|ancien|vieille)|fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:m[ae]dh|vog[eë]?l))/iu;
 export const isOfLargestInvoice = (question: string) => LARGEST_INVOICE.test(question);
 
-const EACH_CUSTOMER =
-  /(?<!\p{L})(?:jede[rnms]? kunden?|(?:pro|je|nach) kunden?|chaque client|par client|secil\p{L}* klient\p{L}*|p[eë]r klient|sipas klient\p{L}*)(?!\p{L})/iu;
+const EACH_CUSTOMER = anyWord`
+  jede[rnms]? kunden?, (?:pro|je|nach) kunden?, chaque client, par client,
+  secil\p{L}* klient\p{L}*, p[eë]r klient, sipas klient\p{L}*`;
 export const asksForEachCustomer = (question: string) => EACH_CUSTOMER.test(question);
 
 /** "Wer hat den Anhänger reserviert?", but no "réserves" of a site */
-const BOOKED = /(?<!\p{L})(?:(?:vor)?reserv(?:ier|ation)|réserv(?!es(?!\p{L}))|rezerv)/iu;
+const BOOKED = anyStem`(?:vor)?reserv(?:ier|ation), réserv(?!es(?!\p{L})), rezerv`;
 export const isBooked = (question: string) => BOOKED.test(question);
 
-const MONTH =
-  /(?<!\p{L})(?:welche[rnms]? monat|quel (?:\p{L}+ )?mois|(?:meilleur|pire) mois|(?:bester|schlechtester) monat|muaji m[ae] i (?:mir|keq)\p{L}*|cil(?:i|in|it) muaj)(?!\p{L})/iu;
+const MONTH = anyWord`
+  welche[rnms]? monat, quel (?:\p{L}+ )?mois, (?:meilleur|pire) mois,
+  (?:bester|schlechtester) monat, muaji m[ae] i (?:mir|keq)\p{L}*, cil(?:i|in|it) muaj`;
 export const asksForMonth = (question: string) => MONTH.test(question);
 
-const BILLED =
-  /(?<!\p{L})(?:(?:sind|ist|wurden?) .*(?:ab|ver)gerechnet|(?:sont|est|ont été) (?:déjà )?facturés?|(?:jan[eë]|jon|[eë]sht[eë]|osht) (?:t[eë] )?fatur(?:u|uar[ai]?))(?!\p{L})/iu;
+const BILLED = anyWord`
+  (?:sind|ist|wurden?) .*(?:ab|ver)gerechnet, (?:sont|est|ont été) (?:déjà )?facturés?,
+  (?:jan[eë]|jon|[eë]sht[eë]|osht) (?:t[eë] )?fatur(?:u|uar[ai]?)`;
 export const isBilled = (question: string) => BILLED.test(question);
 
 /** "Haben wir alle Baustellen abgerechnet?" asks for the others. */
-const ALL = /(?<!\p{L})(?:alle|sämtliche|tous|toutes|krejt|t[eë] gjitha?)(?!\p{L})/iu;
+const ALL = anyWord`alle, sämtliche, tous, toutes, krejt, t[eë] gjitha?`;
 const IS_BILLED = /(?:(?:ab|ver)gerechnet|facturée?s?|fatur(?:u|uar[ae]?))(?!\p{L})/iu;
 export const areAllBilled = (question: string) => ALL.test(question) && IS_BILLED.test(question);
 
 /** "Welche Baustellen haben noch keine Rechnung?", "Welche Berichte müssen noch verrechnet werden?" */
-const NO_INVOICE =
-  /(?<!\p{L})(?:wart(?:et|en|end\p{L}*)(?!\p{L}).* auf (?:\p{L}+ )?rechnung|auf (?:\p{L}+ )?rechnung warte\p{L}*|(?:muss|müssen)(?!\p{L}).* (?:(?:ver|ab|be)rechnet|fakturiert|in rechnung gestellt) werden|(?:en attente|attend(?:ent)?)(?!\p{L}).* facture|(?:faut|doi(?:t|s|vent)|devons)(?!\p{L}).* (?:facturée?s?|facturer|mettre en facture)|pr(?:es|et)(?:in|ish\p{L}*)?(?!\p{L}).* fatur\p{L}*|duhe[nt](?!\p{L}).* fatur\p{L}*|(?:keine|ohne) rechnung|(?:pas (?:encore )?(?:de|eu de)|sans|aucune) facture|(?:pa|(?:nuk |s['’]?)k\p{L}+(?: ende)?) fatur\p{L}*)(?!\p{L})/iu;
+const NO_INVOICE = anyWord`
+  wart(?:et|en|end\p{L}*)(?!\p{L}).* auf (?:\p{L}+ )?rechnung,
+  auf (?:\p{L}+ )?rechnung warte\p{L}*,
+  (?:muss|müssen)(?!\p{L}).* (?:(?:ver|ab|be)rechnet|fakturiert|in rechnung gestellt) werden,
+  (?:en attente|attend(?:ent)?)(?!\p{L}).* facture,
+  (?:faut|doi(?:t|s|vent)|devons)(?!\p{L}).* (?:facturée?s?|facturer|mettre en facture),
+  pr(?:es|et)(?:in|ish\p{L}*)?(?!\p{L}).* fatur\p{L}*, duhe[nt](?!\p{L}).* fatur\p{L}*,
+  (?:keine|ohne) rechnung, (?:pas (?:encore )?(?:de|eu de)|sans|aucune) facture,
+  (?:pa|(?:nuk |s['’]?)k\p{L}+(?: ende)?) fatur\p{L}*`;
 export const hasNoInvoice = (question: string) => NO_INVOICE.test(question);
 
 /** "Welche Baustelle ist am weitesten weg?" */
-export const FAR = /(?<!\p{L})(?:weit(?:esten)? weg|le plus loin|m[aeë] larg)/iu;
+export const FAR = anyStem`weit(?:esten)? weg, le plus loin, m[aeë] larg`;
 
 /** "Haben wir nächste Woche genug Leute?" is told by who is planned and who isn't. */
-const ENOUGH =
-  /(?<!\p{L})(?:(?:genug|genügend|ausreichend|zu wenige?|zu viele) (?:\p{L}+ )?(?:leute|mann|männer|mitarbeiter|personal|arbeiter|kräfte)|reichen (?:uns )?(?:die|unsere|meine) (?:leute|männer|mitarbeiter|arbeiter)|(?:assez|suffisamment|trop peu) (?:nombreux|(?:de |d['’])(?:monde|gens|personnel|bras|ouvriers|personnes|employés|salariés))|(?:mjaft|boll|mjaftuesh[eë]m) (?:pun[eë]?tor|pun[eë]tar|punonj[eë]s|njer[eë]z|veta|puntor)\p{L}*)(?!\p{L})/iu;
+const ENOUGH = anyWord`
+  (?:genug|genügend|ausreichend|zu wenige?|zu viele) (?:\p{L}+ )?(?:leute|mann|männer|mitarbeiter|personal|arbeiter|kräfte),
+  reichen (?:uns )?(?:die|unsere|meine) (?:leute|männer|mitarbeiter|arbeiter),
+  (?:assez|suffisamment|trop peu) (?:nombreux|(?:de |d['’])(?:monde|gens|personnel|bras|ouvriers|personnes|employés|salariés)),
+  (?:mjaft|boll|mjaftuesh[eë]m) (?:pun[eë]?tor|pun[eë]tar|punonj[eë]s|njer[eë]z|veta|puntor)\p{L}*`;
 export const isEnoughPeople = (question: string) => ENOUGH.test(question);
 
 /** "Welche Größe hat Sven?" */
-const SIZE = /(?<!\p{L})(?:gr(?:ö|oe|o)(?:ß|ss)en?|tailles?|madh[eë]si\p{L}*)(?!\p{L})/iu;
+const SIZE = anyWord`gr(?:ö|oe|o)(?:ß|ss)en?, tailles?, madh[eë]si\p{L}*`;
 export const asksForSize = (question: string) => SIZE.test(question);
 
 /** "Bis wann ist Tobias angestellt?" stands with his contract. */
@@ -125,6 +164,7 @@ const LEAVES =
 export const isLeaving = (question: string) => LEAVES.test(question);
 
 /** "Sind alle Stunden vom September eingetragen?" */
-const ENTERED =
-  /(?<!\p{L})(?:eingetragen|erfasst|drin|vollständig|komplett|saisi\p{L}*|notées|complètes|komplet|t[eë] plota|sh[eë]nu\p{L}*)(?!\p{L})/iu;
+const ENTERED = anyWord`
+  eingetragen, erfasst, drin, vollständig, komplett, saisi\p{L}*, notées, complètes, komplet,
+  t[eë] plota, sh[eë]nu\p{L}*`;
 export const areEntered = (question: string) => ENTERED.test(question);

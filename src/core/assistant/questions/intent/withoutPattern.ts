@@ -2,21 +2,22 @@
 
 import type { Concept } from "../concepts.ts";
 import { rankIn } from "../extreme.ts";
+import { anyStem, anyWord } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Asked, isRankedBy, isThisWeek } from "./asked.ts";
 import type { Intent } from "./intents.ts";
 import { asksForServices, isListOnly } from "./phrases.ts";
 
-const CALLED = /(?<!\p{L})(?:angerufen|appelée?|téléphoné|thirr\p{L}*)(?!\p{L})/iu;
+const CALLED = anyWord`angerufen, appelée?, téléphoné, thirr\p{L}*`;
 
-const OF_SERVICE = /(?<!\p{L})(?:leistung|prestation|sh[eë]rbimi)/iu;
+const OF_SERVICE = anyStem`leistung, prestation, sh[eë]rbimi`;
 
 /** "Wie viel haben wir von Brandner schon bekommen?" */
-const HAS_GIVEN =
-  /(?<!\p{L})(?:(?:bekommen|erhalten|gekriegt)(?!\p{L}.* noch)\W*$|(?:on a|avons|a-t-on|ai) (?:déjà )?(?:reçu|touché)|ka(?:n[eë])? dh[eëa]n[eë]?|kemi marr[eë]?)(?!\p{L})/iu;
+const HAS_GIVEN = anyWord`
+  (?:bekommen|erhalten|gekriegt)(?!\p{L}.* noch)\W*$,
+  (?:on a|avons|a-t-on|ai) (?:déjà )?(?:reçu|touché), ka(?:n[eë])? dh[eëa]n[eë]?, kemi marr[eë]?`;
 
-const NEW_CUSTOMERS =
-  /(?<!\p{L})(?:neue kunden|nouveaux clients|klient\p{L}* t[eë] rinj)(?!\p{L})/iu;
+const NEW_CUSTOMERS = anyWord`neue kunden, nouveaux clients, klient\p{L}* t[eë] rinj`;
 
 const STAFF_ONLY: ReadonlySet<Concept> = new Set<Concept>([
   ...(["people", "person", "which", "needs", "work", "withUs"] as const),
