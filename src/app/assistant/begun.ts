@@ -8,7 +8,7 @@ import { canView, readOnly } from "../base/roles.ts";
 import { ENTRIES, isOffered, type NewLabel } from "../frame/beginnings.ts";
 import type { Answer } from "./answer.ts";
 import { ASK, without } from "./heeded.ts";
-import { placeAt } from "./places.ts";
+import { placeAt } from "./places/place.ts";
 
 /** What people call them besides. */
 const ALSO: { readonly [label in NewLabel]?: readonly string[] } = {
@@ -74,5 +74,5 @@ export function beginNew(typed: string): Answer | null {
   const page = ON_PAGES.find(
     ([label, , , view, others]) => canView(view) && behind(label, others) !== undefined,
   );
-  return page ? placeAt({ way: [page[1], page[0]], href: page[2], words: [] }) : null;
+  return page ? placeAt({ way: [page[1], page[0]], href: page[2] }) : null;
 }

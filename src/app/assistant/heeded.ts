@@ -1,7 +1,7 @@
 // Tells what an answer doesn't heed of its question. Where nothing else was understood, there is no answer.
 
 import { conceptsIn, has, isTopic } from "../../core/assistant/questions/concepts.ts";
-import { type Intent, isNobody } from "../../core/assistant/questions/intent/intents.ts";
+import { aims, type Intent, isNobody } from "../../core/assistant/questions/intent/intents.ts";
 import { isBooked } from "../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { isSince, limitIn } from "../../core/assistant/questions/limit.ts";
@@ -34,23 +34,19 @@ import { namesOfVehicle } from "./answers/fleet.ts";
 import { isMine } from "./answers/hours.ts";
 import { alikeNoted } from "./answers/notes.ts";
 import { noProfit } from "./answers/revenue.ts";
-import { namesakes, namesOf, ROOMS, siteOfHis, toldIn } from "./found.ts";
+import { namesakes } from "./found/parts.ts";
+import { namesOf, toldIn } from "./found/records.ts";
+import { ROOMS, siteOfHis } from "./found/sites.ts";
 import { ofProgram } from "./screens.ts";
 
 /** These rank what is said, or hand it on whole. */
-const WHOLE: ReadonlySet<Intent> = new Set<Intent>(["price", "buy", "offer.draft"]);
+const WHOLE = aims("price", "buy", "offer.draft");
 
 /** They are lists of days, and take those of the period. */
-const OF_DAYS: ReadonlySet<Intent> = new Set<Intent>(["calendar", "deadlines"]);
+const OF_DAYS = aims("calendar", "deadlines");
 
 /** Appointments have an hour, and who is planned or away for a day is so in the morning, too. */
-const TOLD_BY_DAY: ReadonlySet<Intent> = new Set<Intent>([
-  "calendar",
-  "crew",
-  "absent",
-  "deadlines",
-  "vehicle",
-]);
+const TOLD_BY_DAY = aims("calendar", "crew", "absent", "deadlines", "vehicle");
 
 /** The answer may have another word for them. */
 const ALIKE = [
@@ -74,13 +70,7 @@ const isSize = ({ t: label }: AnswerRow) =>
   label === t("Kleidergrösse") || label === t("Schuhgrösse");
 
 /** Whoever is meant has to be named. */
-const ASKS_BACK: ReadonlySet<Intent> = new Set<Intent>([
-  "contact",
-  "site.budget",
-  "site.hours",
-  "vacation.left",
-  "payments",
-]);
+const ASKS_BACK = aims("contact", "site.budget", "site.hours", "vacation.left", "payments");
 
 export const notFound = (n: string): Answer => ({
   say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n }),

@@ -2,14 +2,14 @@
 
 import { asksHow, has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { entersAbsence, SEES } from "../../core/assistant/questions/howTo.ts";
-import type { Intent } from "../../core/assistant/questions/intent/intents.ts";
+import { aims, type Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
-import { anyStem, anyWord } from "../../core/assistant/questions/patterns.ts";
+import { anyStem, anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { norm, words } from "../../core/assistant/words/text.ts";
 import { t } from "../base/i18n.ts";
 import type { Answer } from "./answer.ts";
-import { isName } from "./found.ts";
+import { isName } from "./found/records.ts";
 import { without } from "./heeded.ts";
 import {
   asksForEInvoice,
@@ -24,12 +24,15 @@ import {
   ONE,
   WEEK_PLAN,
 } from "./help.ts";
-import { pageAt } from "./places.ts";
+import { pageAt } from "./places/places.ts";
 import { unknown } from "./unanswered.ts";
 
 /** "Hat der Kangoo einen Schaden?" asks for no article on damages. */
-export const ASKS_DATA =
-  /^\W*(?:wer|wen|wem|welche[rs]?|wann|hat|haben|habe?|ist|sind|war|gibt|qui|quels?|quelles?|quand|kush|cil\w*|kur|a(?! m(?:und|uj)))(?!\p{L})/iu;
+export const ASKS_DATA = pattern`
+  ^\W*(?:
+    wer|wen|wem|welche[rs]?|wann|hat|haben|habe?|ist|sind|war|gibt|qui|quels?|quelles?|quand|kush
+    |cil\w*|kur|a(?! m(?:und|uj))
+  )(?!\p{L})`;
 
 const FROM_OFFER = anyStem`
   (?:aus|vom|von|nach)(?: \p{L}+)? (?:angebot|offert|kostenvoranschl),
@@ -119,7 +122,7 @@ export function howTo(text: string, aim: Intent | null): Answer | null {
 /** "Rechnung drucken" asks for no list. */
 const isPrinted = (text: string) => hasAny(text, "print") && !ASKS_DATA.test(text);
 
-const OF_RECORD: ReadonlySet<Intent> = new Set<Intent>(["contact", "price", "employee"]);
+const OF_RECORD = aims("contact", "price", "employee");
 
 /** A clause that tells more of somebody or something. */
 const ASIDE =

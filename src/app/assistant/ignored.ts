@@ -6,7 +6,7 @@ import { spelled } from "../../core/assistant/questions/spelling.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
 import { joined } from "../../core/base/text.ts";
 import type { Answer } from "./answer.ts";
-import { isName } from "./found.ts";
+import { isName } from "./found/records.ts";
 import { tellings, without } from "./heeded.ts";
 
 /** One of those that stand together tells of the others, too: what is refused wasn't accepted. */

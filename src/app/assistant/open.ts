@@ -2,7 +2,7 @@
 
 import { type Concept, has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../core/assistant/questions/extreme.ts";
-import type { Found, Intent } from "../../core/assistant/questions/intent/intents.ts";
+import { aims, type Found } from "../../core/assistant/questions/intent/intents.ts";
 import { isUsual } from "../../core/assistant/questions/leftOut.ts";
 import { isKnown } from "../../core/assistant/questions/spelling.ts";
 import { matchesAny, norm, readings, stems, words } from "../../core/assistant/words/text.ts";
@@ -14,11 +14,12 @@ import { firm } from "../base/state.ts";
 import { pages } from "../frame/nav.ts";
 import { go } from "../frame/router.tsx";
 import type { Answer } from "./answer.ts";
-import { isUnseen, numberIn, otherPaper } from "./found.ts";
-import { tabOf } from "./places.ts";
+import { numberIn, otherPaper } from "./found/papers.ts";
+import { isUnseen } from "./found/records.ts";
+import { tabOf } from "./places/settings.ts";
 
 /** What a question may be about that asks to be shown something. */
-export const OPENED: ReadonlySet<Intent> = new Set<Intent>([
+export const OPENED = aims(
   "invoices",
   "offer.open",
   "sites.active",
@@ -30,7 +31,7 @@ export const OPENED: ReadonlySet<Intent> = new Set<Intent>([
   "deadlines",
   "reports",
   "price",
-]);
+);
 
 /** "Öffne das Adressbuch", "Hap punonjësit", "Où trouver le planning ?" */
 const GO = `(?:${[

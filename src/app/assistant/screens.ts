@@ -1,13 +1,20 @@
 // What the program's own screens call something is nobody's name: "Wo ist das Adressbuch?"
 
+import { pattern } from "../../core/assistant/questions/patterns.ts";
 import { fr, sq } from "../../core/base/i18n.ts";
 import type { Answer } from "./answer.ts";
 import { helpAnswer, isExplained, ONE } from "./help.ts";
-import { placeCalled, placeOf } from "./places.ts";
+import { placeOf } from "./places/places.ts";
+import { placeCalled } from "./places/settings.ts";
 import { unknown } from "./unanswered.ts";
 
-const SOUGHT =
-  /^\W*(?:zeige?(?: mir)?|montre[- ]moi|trego(?: m[aeë])?|wo (?:ist|sind|(?:finde|sehe) ich|findet man)|wie (?:geht|gehen|funktionier(?:t|en))|où (?:est|sont|trouver|voir)|comment (?:march|fonctionn)e(?:nt)?|ku (?:[eë]sht[eë]|osht|jan[eë]|(?:[ei] )?(?:gjej|shoh))|si funksionon)\s+(?:(?:die|das|de[rn]|les?|la)\s+|l['’])?(.+?)[?!.\s]*$/iu;
+const SOUGHT = pattern`
+  ^\W*(?:
+    zeige?(?: mir)?|montre[- ]moi|trego(?: m[aeë])?|wo (?:ist|sind|(?:finde|sehe) ich|findet man)
+    |wie (?:geht|gehen|funktionier(?:t|en))|où (?:est|sont|trouver|voir)
+    |comment (?:march|fonctionn)e(?:nt)?|ku (?:[eë]sht[eë]|osht|jan[eë]|(?:[ei] )?(?:gjej|shoh))
+    |si funksionon
+  )\s+(?:(?:die|das|de[rn]|les?|la)\s+|l['’])?(.+?)[?!.\s]*$`;
 
 /** "Zeig mir die Menge", but "Öffne Klein": short words are names, too. */
 const LEAST = 6;

@@ -5,6 +5,7 @@ import { SEES } from "../../core/assistant/questions/howTo.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
 import type { TextKey } from "../base/i18n.ts";
 import { CONVERT, FROM_MESSAGE, WEEK_PLAN } from "./help.ts";
+import { type NamedPlace, namedIn } from "./places/place.ts";
 
 /** A question that has a word of each list asks for the article. The first one that fits is it. */
 type Task = readonly [title: TextKey, things: readonly string[], verbs: readonly string[]];
@@ -207,17 +208,12 @@ export function taskIn(text: string): TextKey | undefined {
   return found ?? (matchesAny(read, STAMP) ? "Stempelzeiten und Stunden" : undefined);
 }
 
-interface Page {
-  way: readonly TextKey[];
-  href: string;
-  words: readonly string[];
-}
-const page = (href: string, way: readonly TextKey[], words: string): Page => ({
+const page = (href: string, way: readonly TextKey[], words: string): NamedPlace => ({
   ...{ way, href: `#/${href}`, words: stems(words) },
 });
 
 /** No article tells of them. */
-const OWN_PAGES: readonly Page[] = [
+const OWN_PAGES: readonly NamedPlace[] = [
   page("einstellungen/cloud", ["Einstellungen", "Pelmor Cloud"], "=cloud, pelmor cloud, =cloudin"),
   page(
     "einstellungen/bank",
@@ -249,7 +245,7 @@ const OWN_PAGES: readonly Page[] = [
 ];
 
 /** Their articles are better, where one fits. */
-const PAGES: readonly Page[] = [
+const PAGES: readonly NamedPlace[] = [
   page("rechnungen", ["Rechnungen"], INVOICES),
   page("angebote", ["Angebote"], OFFERS),
   page("berichte", ["Arbeitsberichte"], "bericht, rapport, raport, =material, materiel, materiali"),
@@ -279,9 +275,9 @@ const DOES = new RegExp(
 const ORDERS = stems("bestell, commander, porosit");
 
 /** The page where something is done. */
-export const pageFor = (text: string, isOwn: boolean): Page | undefined => {
+export const pageFor = (text: string, isOwn: boolean): NamedPlace | undefined => {
   if (!DOES.test(text) || has(text, "count") || has(text, "print")) return undefined;
   const read = readings(text);
   if (matchesAny(read, ORDERS)) return undefined;
-  return (isOwn ? OWN_PAGES : PAGES).find(({ words }) => matchesAny(read, words));
+  return namedIn(read, isOwn ? OWN_PAGES : PAGES);
 };

@@ -1,7 +1,7 @@
 // Who finds nothing in January, or of a state, sees what there is besides.
 
 import { has } from "../../core/assistant/questions/concepts.ts";
-import type { Intent } from "../../core/assistant/questions/intent/intents.ts";
+import { aims, type Intent } from "../../core/assistant/questions/intent/intents.ts";
 import type { Period } from "../../core/assistant/questions/period/asked.ts";
 import { daysBetween } from "../../core/base/dates.ts";
 import { t } from "../base/i18n.ts";
@@ -9,7 +9,7 @@ import type { Answer } from "./answer.ts";
 import { type Asked, plabel } from "./answers/common.ts";
 
 /** Their answers have no rows when nothing fits. */
-const LISTS: ReadonlySet<Intent> = new Set<Intent>([
+const LISTS = aims(
   "inv.open",
   "inv.overdue",
   "invoices",
@@ -22,7 +22,7 @@ const LISTS: ReadonlySet<Intent> = new Set<Intent>([
   "calendar",
   "deadlines",
   "bills",
-]);
+);
 
 const STEPS = [{}, { state: true }, { state: true, work: true }];
 /** They are not quite what was asked for. */

@@ -10,7 +10,7 @@ import {
 } from "../../../core/assistant/questions/crew.ts";
 import { leftOut } from "../../../core/assistant/questions/leftOut.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
-import { anyStem, anyWord } from "../../../core/assistant/questions/patterns.ts";
+import { anyStem, anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { addDays, type ISODate, mondayOf } from "../../../core/base/dates.ts";
 import { getLang } from "../../../core/base/i18n.ts";
@@ -139,8 +139,10 @@ export const absent: (asked: Asked) => Answer = seenIn(["sites", "calendar", "st
   return { ...answer, say: `${withColon(joined(" ", n, p))} ${daysText(days.length)}` };
 });
 
-const MAY_GO =
-  /(?<!\p{L})(?:kann|könnte|darf|können)(?!\p{L}).*(?:urlaub|ferien|frei)(?!\p{L})|(?<!\p{L})(?:peu[tx]|puis|pourrait|pouvons)(?!\p{L}).*(?:congés?|vacances|libre|repos)(?!\p{L})|(?<!\p{L})(?:mund|muj)\p{L}*(?!\p{L}).*(?:pushim\p{L}*|lir[eë])(?!\p{L})/iu;
+const MAY_GO = pattern`
+  (?<!\p{L})(?:kann|könnte|darf|können)(?!\p{L}).*(?:urlaub|ferien|frei)(?!\p{L})
+  |(?<!\p{L})(?:peu[tx]|puis|pourrait|pouvons)(?!\p{L}).*(?:congés?|vacances|libre|repos)(?!\p{L})
+  |(?<!\p{L})(?:mund|muj)\p{L}*(?!\p{L}).*(?:pushim\p{L}*|lir[eë])(?!\p{L})`;
 
 /** Who is away now is everybody's business; how often somebody was ill stands in the hours. */
 const isHidden = ({ from, to }: Period, today: ISODate) =>

@@ -5,7 +5,7 @@ import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { areReceived, asksFromWhom } from "../../../core/assistant/questions/intent/phrases.ts";
 import { essence } from "../../../core/assistant/questions/names.ts";
 import { isPaidByUs } from "../../../core/assistant/questions/ours.ts";
-import { anyStem } from "../../../core/assistant/questions/patterns.ts";
+import { anyStem, anyWord } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents } from "../../../core/base/money.ts";
@@ -18,8 +18,9 @@ import { t, tn, tWord, tWordOf, withColon } from "../../base/i18n.ts";
 import { canView, isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
-import { HOW_MUCH, otherPaper } from "../found.ts";
-import { suppliersFor } from "../suppliers.ts";
+import { suppliersFor } from "../found/billers.ts";
+import { otherPaper } from "../found/papers.ts";
+import { HOW_MUCH } from "../found/suppliers.ts";
 import {
   type Asked,
   isPast,
@@ -140,8 +141,9 @@ function withUndated(answer: Answer, own: readonly Bill[], asked: Asked): Answer
 }
 
 /** "Welche Lieferantenrechnungen sind bezahlt?", but "Sind sie alle bezahlt?" asks for the others. */
-const ARE_PAID =
-  /(?<!\p{L})(?:bezahlte|(?:welche|quelles|cilat)(?!\p{L}).*(?:bezahlt|payées|pagu\p{L}*)|(?:factures|fatur\p{L}*)(?: \p{L}+){0,2} (?:payées|(?:e|t[eë]) paguara))(?!\p{L})/iu;
+const ARE_PAID = anyWord`
+  bezahlte, (?:welche|quelles|cilat)(?!\p{L}).*(?:bezahlt|payées|pagu\p{L}*),
+  (?:factures|fatur\p{L}*)(?: \p{L}+){0,2} (?:payées|(?:e|t[eë]) paguara)`;
 const PAID = ["paid", "spent", "expenses", "fuel"] as const satisfies Concept[];
 const OPEN = ["open", "not", "obliged", "must", "deadline", "overdue"] as const satisfies Concept[];
 

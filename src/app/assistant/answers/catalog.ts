@@ -24,7 +24,7 @@ import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { tUnit } from "../../base/words.ts";
 import type { Answer } from "../answer.ts";
-import { namesOf } from "../found.ts";
+import { namesOf } from "../found/records.ts";
 import { without } from "../heeded.ts";
 import { type Asked, listed, seenIn } from "./common.ts";
 

@@ -3,7 +3,7 @@
 import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { staffOn } from "../../../core/assistant/questions/crew.ts";
 import { alike } from "../../../core/assistant/questions/names.ts";
-import { anyWord } from "../../../core/assistant/questions/patterns.ts";
+import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import { isNear } from "../../../core/assistant/questions/spelling.ts";
 import { hit } from "../../../core/assistant/words/content.ts";
 import { inParts, stems, words } from "../../../core/assistant/words/text.ts";
@@ -91,8 +91,11 @@ const CLOTHES = /kleid|ausrüstung|vêtement|rrob|veshj/iu;
 const HAS =
   /(?<!\p{L})(?:hat|haben|a|ont|ka|kan[eë]?)(?!\p{L})|(?<=[ns]['’])(?:a|ont|ka)(?!\p{L})/iu;
 /** Who has not got "his" shoes, or new ones, waits for them. */
-const AWAITED =
-  /antrag|anträge|bestellt|demand|command|k[eë]rkes|porosit|(?<!\p{L})(?:neue[ns]?|seine?n?|ihre?n?|ses|sa|son|nouve\p{L}*|t[eë] reja?|e re|e tij|e saj)(?!\p{L})/iu;
+const AWAITED = pattern`
+  antrag|anträge|bestellt|demand|command|k[eë]rkes|porosit
+  |(?<!\p{L})(?:
+    neue[ns]?|seine?n?|ihre?n?|ses|sa|son|nouve\p{L}*|t[eë] reja?|e re|e tij|e saj
+  )(?!\p{L})`;
 
 /** All who were never handed any, with what they wait for. */
 function lacking(text: string, today: ISODate): Answer {

@@ -21,7 +21,8 @@ import { type TextKey, t, tn } from "../../base/i18n.ts";
 import { canView, type ViewName } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
-import { namesOf, siteOfHis } from "../found.ts";
+import { namesOf } from "../found/records.ts";
+import { siteOfHis } from "../found/sites.ts";
 
 export interface Asked {
   /** As it was typed. */

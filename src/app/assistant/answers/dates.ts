@@ -4,7 +4,7 @@ import { has } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
 import { type PartOfDay, partOfDay } from "../../../core/assistant/questions/partOfDay.ts";
-import { anyWord } from "../../../core/assistant/questions/patterns.ts";
+import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { isAsked } from "../../../core/assistant/questions/spelling.ts";
 import { words } from "../../../core/assistant/words/text.ts";
@@ -118,14 +118,17 @@ export const calendar = seenIn(["calendar"], (asked) => {
 });
 
 /** "Wann haben wir den Termin mit Faller?" asks for no day of work at his place. */
-const MEETING =
-  /(?<!\p{L})(?:termin(?:in|i)?|besprechung|treffen|verabredung|rendez-vous|rdv|réunion|takim(?:in|i)?) (?:mit|avec|me)(?!\p{L})/iu;
+const MEETING = pattern`
+  (?<!\p{L})(?:
+    termin(?:in|i)?|besprechung|treffen|verabredung|rendez-vous|rdv|réunion|takim(?:in|i)?
+  ) (?:mit|avec|me)(?!\p{L})`;
 
 const NEXT = anyWord`
   nächste[rn]? (?:\p{L}+)?termin, prochain (?:rendez|rdv),
   (?:takimi\p{L}?|termini\p{L}?) (?:tjet[eë]r|i ardhsh[eë]m|i radh[eë]s)`;
-const APPOINTMENT =
-  /termin|rendez|rdv|takim|einsatz|einsätze|[kc]alend|agenda|(?<!\p{L})(?:wann|quand|kur|uhr)(?!\p{L})/iu;
+const APPOINTMENT = pattern`
+  termin|rendez|rdv|takim|einsatz|einsätze|[kc]alend|agenda
+  |(?<!\p{L})(?:wann|quand|kur|uhr)(?!\p{L})`;
 
 /** "Was steht heute an?" asks for more than appointments. */
 function tasksOf(asked: Asked): Answer | undefined {

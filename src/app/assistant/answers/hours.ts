@@ -14,7 +14,7 @@ import {
   isLateAtWork,
 } from "../../../core/assistant/questions/intent/phrases.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
-import { anyStem, anyWord } from "../../../core/assistant/questions/patterns.ts";
+import { anyStem, says } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtNum } from "../../../core/base/money.ts";
@@ -140,11 +140,9 @@ function hoursAt(
 }
 
 /** "Wie viele Stunden habe ich gearbeitet?" */
-const OF_MINE = anyWord`
+export const isMine = says`
   (?:hab|habe|hatte) ich, j['’]ai(?! besoin), ai[- ]je, (?:il )?me reste,
   kam (?:punu|b[oëe]|pas|ende)\p{L}*, m[ëe] ka(?:n[ëe])? (?:mbet|met)\p{L}*`;
-
-export const isMine = (text: string) => OF_MINE.test(text);
 
 /** Nobody but the one who asks is meant: he is known where he is called as he signs in. */
 export function ofMine(asked: Asked, reply: (asked: Asked) => Answer): Answer | null {

@@ -5,7 +5,7 @@ import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
 import { livesIn } from "../../../core/assistant/questions/intent/phrases.ts";
 import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
-import { anyWord } from "../../../core/assistant/questions/patterns.ts";
+import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { shortNames } from "../../../core/assistant/questions/shortNames.ts";
 import { stems, words } from "../../../core/assistant/words/text.ts";
@@ -28,7 +28,8 @@ import { t, tn, tWord, tWordOf } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
-import { docsIn, supplierCalled } from "../found.ts";
+import { docsIn } from "../found/papers.ts";
+import { supplierCalled } from "../found/suppliers.ts";
 import {
   type Asked,
   customerOf,
@@ -150,8 +151,9 @@ export function subIn(text: string): Subcontractor | undefined {
 }
 
 /** "Elektriker", "Gerüstbauer", but no "Elektroarbeiten" */
-const CRAFTSMAN =
-  /\p{L}{4,}(?:iker|bauer|leger|setzer|decker|maurer|ateur|icien|eur|ist(?:i|it|in)?)(?!\p{L})|(?<!\p{L})(?:maler|installateur|zimmermann)(?!\p{L})/iu;
+const CRAFTSMAN = pattern`
+  \p{L}{4,}(?:iker|bauer|leger|setzer|decker|maurer|ateur|icien|eur|ist(?:i|it|in)?)(?!\p{L})
+  |(?<!\p{L})(?:maler|installateur|zimmermann)(?!\p{L})`;
 
 /** "Nummer der Werkstatt": whom the firm calls and who is no customer. */
 export function inBook({ text, found }: Asked): Answer | null {
@@ -200,8 +202,13 @@ const ANSWERS_FOR = anyWord`
   verantwortlich\p{L}*, zuständig\p{L}*, responsable, en charge, p[eë]rgjegj[eë]s\p{L}*`;
 
 /** "Qui est le contact sur place ?" */
-const CONTACT_THERE =
-  /(?<!\p{L})(?:kontakt\p{L}*|ansprech\p{L}*|contacts?|interlocut\p{L}*|personne à (?:contacter|appeler)) (?:\p{L}+ ){0,2}(?:vor ort|dort|sur place|sur (?:le|ce) chantier|là-bas|n[eë] vend|atje|n[eë] kantier\p{L}*|auf der baustelle)(?!\p{L})/iu;
+const CONTACT_THERE = pattern`
+  (?<!\p{L})(?:
+    kontakt\p{L}*|ansprech\p{L}*|contacts?|interlocut\p{L}*|personne à (?:contacter|appeler)
+  ) (?:\p{L}+ ){0,2}(?:
+    vor ort|dort|sur place|sur (?:le|ce) chantier|là-bas|n[eë] vend|atje|n[eë] kantier\p{L}*
+    |auf der baustelle
+  )(?!\p{L})`;
 
 /** "Wer ist für die Büroetage verantwortlich?" */
 export function contactsAt(asked: Asked): Answer | null {

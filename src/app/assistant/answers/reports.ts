@@ -10,7 +10,7 @@ import { compare, joined } from "../../../core/base/text.ts";
 import { billedBy, type ReportStatus, STATUS, status } from "../../../core/sites/report.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import { otherPaper } from "../found.ts";
+import { otherPaper } from "../found/papers.ts";
 import { type Asked, listed, plabel, seenIn, siteName, whose, within } from "./common.ts";
 
 const SHOWN = 8;

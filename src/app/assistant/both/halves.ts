@@ -9,9 +9,9 @@ import {
 } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn, isYesOrNo } from "../../../core/assistant/questions/extreme.ts";
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
-import type { Intent } from "../../../core/assistant/questions/intent/intents.ts";
+import { aims, type Intent } from "../../../core/assistant/questions/intent/intents.ts";
 import { isBilled } from "../../../core/assistant/questions/intent/phrases.ts";
-import { anyWord } from "../../../core/assistant/questions/patterns.ts";
+import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
 import { oneOf } from "../../../core/assistant/words/text.ts";
 import type { Answer } from "../answer.ts";
@@ -41,8 +41,14 @@ const VERB = oneOf(`
   est-ce, y a-t-il, il y a, a-t-on, avons-nous, on a, faut-il, (?:est|sont)-(?:ils?|elles?), peut-on, doit-on`);
 
 /** "… und hat er gefehlt?", "… et est-ce qu'il reste quelque chose ?" */
-const ANEW =
-  /^(?:(?:hat|haben|hatte[nr]?|ist|sind|war|waren|muss|müssen|kann|können|wird|wurden?|gibt|steht|fehlt) (?:er|sie|es|wir|ich|man|uns|(?:da )?noch (?:et)?was)(?!\p{L})|est-ce (?!que c['’])|y a-t-il|\p{L}+-t-(?:ils?|elles?|on)(?!\p{L})|s['’]il (?:reste|y a))/iu;
+const ANEW = pattern`
+  ^(?:
+    (?:
+      hat|haben|hatte[nr]?|ist|sind|war|waren|muss|müssen|kann|können|wird|wurden?|gibt|steht
+      |fehlt
+    ) (?:er|sie|es|wir|ich|man|uns|(?:da )?noch (?:et)?was)(?!\p{L})
+    |est-ce (?!que c['’])|y a-t-il|\p{L}+-t-(?:ils?|elles?|on)(?!\p{L})|s['’]il (?:reste|y a)
+  )`;
 
 export const IS_QUESTION = new RegExp(`^\\W*(?:${ASKS}|${VERB})(?!\\p{L})`, "iu");
 
@@ -78,7 +84,7 @@ const PLANNED = oneOf(`
 const MORE_OF_IT = new RegExp(`^${HOW_MUCH}(?: ${PLANNED})*[?!. ]*$`, "iu");
 
 /** An hour of somebody is a price, too. */
-const NO_OTHER: ReadonlySet<Intent | null> = new Set<Intent | null>([null, "hours"]);
+const NO_OTHER = aims(null, "hours");
 
 /** "Welche Kunden haben nicht bezahlt und sind überfällig?" Where a subject follows the verb, it asks anew. */
 const NARROWS = new RegExp(
@@ -273,8 +279,11 @@ const MONEY: ReadonlySet<Intent | null> = new Set<Intent | null>([
   ...(["payments", "inv.open", "invoices", "revenue"] as const),
 ]);
 
-const ONLY_LEFT =
-  /^(?:combien (?:il )?reste(?:-t-il)?|il reste (?:combien|quoi)|(?:was|wie ?viel) (?:bleibt|ist)(?: noch)? übrig|sa (?:ka |i ka )?mbet\p{L}*)[?!. ]*$/iu;
+const ONLY_LEFT = pattern`
+  ^(?:
+    combien (?:il )?reste(?:-t-il)?|il reste (?:combien|quoi)
+    |(?:was|wie ?viel) (?:bleibt|ist)(?: noch)? übrig|sa (?:ka |i ka )?mbet\p{L}*
+  )[?!. ]*$`;
 
 const OR_ELSE = new RegExp(`(?<!\\p{L})${OR}(?!\\p{L})`, "iu");
 
@@ -285,8 +294,11 @@ function isOfHisDay(first: string, second: string): boolean {
 
 const IT = anyWord`es, das, l['’]a, l['’]avons, e kemi`;
 
-const ON_WHICH =
-  /^(?:(?:auf|an) welchen (?:baustellen|objekten)|sur quels chantiers|n[eë] cil[aeë]t (?:kantiere|punisht\p{L}*|objekte))[?!. ]*$/iu;
+const ON_WHICH = pattern`
+  ^(?:
+    (?:auf|an) welchen (?:baustellen|objekten)|sur quels chantiers
+    |n[eë] cil[aeë]t (?:kantiere|punisht\p{L}*|objekte)
+  )[?!. ]*$`;
 
 /** "Wann ist sie fällig?" */
 const isOfDay = (half: string) =>

@@ -2,6 +2,7 @@
 
 import { has } from "../../../core/assistant/questions/concepts.ts";
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
+import { pattern } from "../../../core/assistant/questions/patterns.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
 import type { Answer } from "../answer.ts";
 import { IS_QUESTION, IS_STATE, inHalves } from "./halves.ts";
@@ -22,8 +23,12 @@ export function askBoth(typed: string, ask: Ask): Answer | null {
 }
 
 /** "Haben wir mehr eingenommen als ausgegeben?" */
-const IN_AND_OUT =
-  /(?<!\p{L})(?:eingenommen|verdient|reingekommen|encaissé|gagné|reçu|fitu\p{L}*|ark[eë]tu\p{L}*|marr[eë]?)(?!\p{L}).*(?<!\p{L})(?:als|que|qu['’]|se)(?!\p{L}|\s(?:im|letzte)).*(?:ausgegeben|bezahlt|dépensé|payé|shpenzu\p{L}*|harxhu\p{L}*)(?!\p{L})/iu;
+const IN_AND_OUT = pattern`
+  (?<!\p{L})(?:
+    eingenommen|verdient|reingekommen|encaissé|gagné|reçu|fitu\p{L}*|ark[eë]tu\p{L}*|marr[eë]?
+  )(?!\p{L}).*(?<!\p{L})(?:als|que|qu['’]|se)(?!\p{L}|\s(?:im|letzte)).*(?:
+    ausgegeben|bezahlt|dépensé|payé|shpenzu\p{L}*|harxhu\p{L}*
+  )(?!\p{L})`;
 
 function inAndOut(typed: string, ask: Ask): Answer | null {
   if (!IN_AND_OUT.test(typed)) return null;
@@ -32,8 +37,10 @@ function inAndOut(typed: string, ask: Ask): Answer | null {
 }
 
 /** "Welche Führerscheine oder Bescheinigungen laufen ab?": what is said of both stands behind them. */
-const TWO_KINDS =
-  /^(\W*(?:welche|quel(?:le)?s|cil[aeë]t))\s(\p{L}{4,})\s(?:und|oder|et|ou|dhe|edhe|apo|ose)\s(\p{L}{4,})\s(\S+\s.+)$/iu;
+const TWO_KINDS = pattern`
+  ^(
+    \W*(?:welche|quel(?:le)?s|cil[aeë]t)
+  )\s(\p{L}{4,})\s(?:und|oder|et|ou|dhe|edhe|apo|ose)\s(\p{L}{4,})\s(\S+\s.+)$`;
 
 function ofTwoKinds(typed: string, ask: Ask): Answer | null {
   const [all, which, one = "", other = "", said] = TWO_KINDS.exec(typed) ?? [];
@@ -44,8 +51,10 @@ function ofTwoKinds(typed: string, ask: Ask): Answer | null {
 }
 
 /** "Was haben wir im August eingekauft, und bei wem am meisten?" */
-const AND_FROM_WHOM =
-  /,?\s+(?:und|et|e?dhe)\s+(?:bei wem|wo|chez qui|où|te kush|ku)\s+(?:am meisten|le plus|m[aeë] (?:s[eë] )?shum\p{L}*)\W*$/iu;
+const AND_FROM_WHOM = pattern`
+  ,?\s+(?:und|et|e?dhe)\s+(?:bei wem|wo|chez qui|où|te kush|ku)\s+(?:
+    am meisten|le plus|m[aeë] (?:s[eë] )?shum\p{L}*
+  )\W*$`;
 
 function andFromWhom(typed: string, ask: Ask): Answer | null {
   const first = typed.replace(AND_FROM_WHOM, "");

@@ -2,10 +2,10 @@
 
 import { has } from "../../../core/assistant/questions/concepts.ts";
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
-import type { Intent } from "../../../core/assistant/questions/intent/intents.ts";
+import { aims } from "../../../core/assistant/questions/intent/intents.ts";
 import type { Answer } from "../answer.ts";
 import { vehicleIn } from "../answers/fleet.ts";
-import { supplierFor } from "../suppliers.ts";
+import { supplierFor } from "../found/billers.ts";
 import { ALSO, type Ask, behind, both, isPair, named, OR, SMALL } from "./shared.ts";
 
 const TWO = new RegExp(
@@ -60,7 +60,7 @@ function areBilled(typed: string, names: readonly string[]): boolean {
   return Boolean(first && second) && first !== second && COSTS.has(intent(typed));
 }
 
-const COSTS: ReadonlySet<Intent | null> = new Set<Intent | null>(["bills", "price", "site.budget"]);
+const COSTS = aims("bills", "price", "site.budget");
 
 /** "Ist der Transporter oder der Pritschenwagen frei?" */
 function areVehicles(names: readonly string[]): boolean {

@@ -5,7 +5,8 @@ import type { Found } from "../../../core/assistant/questions/intent/intents.ts"
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { oneOf } from "../../../core/assistant/words/text.ts";
 import type { Answer } from "../answer.ts";
-import { ents, withParts } from "../found.ts";
+import { withParts } from "../found/parts.ts";
+import { ents } from "../found/records.ts";
 
 /** What one of two questions takes from the other. */
 export interface Context {
@@ -21,6 +22,8 @@ export interface Context {
   /** Nothing is opened. */
   isTrial?: boolean;
 }
+
+export const NOTHING: Context = { found: {}, period: null };
 
 export type Ask = (typed: string, given?: Context) => Answer;
 

@@ -3,9 +3,9 @@
 import { periodOf } from "../../../core/assistant/questions/ahead.ts";
 import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
-import type { Found, Intent } from "../../../core/assistant/questions/intent/intents.ts";
+import { aims, type Found } from "../../../core/assistant/questions/intent/intents.ts";
 import { leftOut } from "../../../core/assistant/questions/leftOut.ts";
-import { anyWord } from "../../../core/assistant/questions/patterns.ts";
+import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
 import { oneOf } from "../../../core/assistant/words/text.ts";
@@ -27,7 +27,7 @@ export const ASKS = oneOf(`
 export const BEGINS = new RegExp(`^${ASKS}(?!\\p{L})`, "iu");
 
 /** They draft, or hand on what is said. */
-const WHOLE: ReadonlySet<Intent | null> = new Set<Intent | null>([null, "offer.draft", "buy"]);
+const WHOLE = aims(null, "offer.draft", "buy");
 
 /** "Was ist noch offen?" is a question; "offen" beside "und" alone is none. */
 export const isWhole = (half: string, isQuestion: boolean) =>
@@ -76,8 +76,10 @@ export function ofAnotherTime(first: string, second: string): Context | null {
     : null;
 }
 
-const ONLY_WHEN =
-  /^(?:wer|wen|welche[rs]?|wo|was|qui|lesquel(?:le)?s|où|quoi|kush|cil[aeë]t?|ku|[cçq]ka)(?: (?:am|im|in|an|der|die|das|den|le|la|les|en|au|n[eë]|t[eë]))*(?: \p{L}+\.?){1,3}[?!. ]*$/iu;
+const ONLY_WHEN = pattern`
+  ^(?:
+    wer|wen|welche[rs]?|wo|was|qui|lesquel(?:le)?s|où|quoi|kush|cil[aeë]t?|ku|[cçq]ka
+  )(?: (?:am|im|in|an|der|die|das|den|le|la|les|en|au|n[eë]|t[eë]))*(?: \p{L}+\.?){1,3}[?!. ]*$`;
 
 /** "Welche Kunden haben wir in Lahr und was schulden sie?" */
 export function ofTheirs(first: string, second: string, ask: Ask): Answer | null {
@@ -96,12 +98,7 @@ export function ofTheirs(first: string, second: string, ask: Ask): Answer | null
 
 const THEY = anyWord`sie, diese, ils, elles, ata, k[ao]n[eë]?`;
 
-const SALES: ReadonlySet<Intent | null> = new Set<Intent | null>([
-  "inv.open",
-  "inv.overdue",
-  "invoices",
-  "revenue",
-]);
+const SALES = aims("inv.open", "inv.overdue", "invoices", "revenue");
 
 /** "Wann ist das Aufmaß und wer geht hin?" */
 export function withPeople(first: string, second: string, ask: Ask): Answer | null {
@@ -112,8 +109,11 @@ export function withPeople(first: string, second: string, ask: Ask): Answer | nu
   return isTold ? answer : null;
 }
 
-const WHO_GOES =
-  /^(?:wer (?:geht|kommt|fährt|ist|macht)(?: (?:da|dort|alles))?(?: (?:hin|mit|dabei|es|das))?|qui (?:y va|vient|y sera|le fait)|kush (?:shkon|vjen|eshte|osht)(?: (?:aty|me))?)[?!. ]*$/iu;
+const WHO_GOES = pattern`
+  ^(?:
+    wer (?:geht|kommt|fährt|ist|macht)(?: (?:da|dort|alles))?(?: (?:hin|mit|dabei|es|das))?
+    |qui (?:y va|vient|y sera|le fait)|kush (?:shkon|vjen|eshte|osht)(?: (?:aty|me))?
+  )[?!. ]*$`;
 
 /** "Wer darf Lkw fahren und wer den Anhänger?" */
 export const ofLicence = (first: string, second: string) =>
@@ -156,12 +156,7 @@ export function contextOf(other: string, own: string): Context {
   return { found: isForAll ? {} : found, period: isOfThen && !isOfNow ? period(other) : null };
 }
 
-const OF_CUSTOMERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
-  "offer.open",
-  "offer.rate",
-  "invoices",
-  "inv.open",
-]);
+const OF_CUSTOMERS = aims("offer.open", "offer.rate", "invoices", "inv.open");
 
 const customerAt = (site: Found["site"]) => byId(firm().sites, site)?.customerId ?? null;
 
@@ -192,16 +187,10 @@ export function onThatDay(first: string, second: string): Context | null {
   return day && { found: {}, period: day };
 }
 
-export const STAFF: ReadonlySet<Intent | null> = new Set<Intent | null>(["crew", "absent"]);
+export const STAFF = aims("crew", "absent");
 
 /** "Wann kommen wir zu Faller und wer kommt?", but "wer arbeitet heute wo?" and "wer ist frei?" ask for all. */
-const AT_PLACES: ReadonlySet<Intent | null> = new Set<Intent | null>([
-  "calendar",
-  "sites.active",
-  "site",
-  "site.hours",
-  "site.budget",
-]);
+const AT_PLACES = aims("calendar", "sites.active", "site", "site.hours", "site.budget");
 
 const OF_ALL = anyWord`wo, où, ku, frei, libres?, dispo\p{L}*, lir[eë]?`;
 
@@ -218,6 +207,6 @@ const TWO_WEEKS = 14;
 const asksBack = (half: string) => has(half, "past") || (has(half, "site") && !has(half, "comes"));
 
 /** "Wie viele gingen letzte Woche raus und wie viele wurden bezahlt?" */
-const SUMS: ReadonlySet<Intent | null> = new Set<Intent | null>(["payments", "revenue", "hours"]);
+const SUMS = aims("payments", "revenue", "hours");
 
-export const OFF: ReadonlySet<Intent | null> = new Set<Intent | null>(["absent", "vacation.left"]);
+export const OFF = aims("absent", "vacation.left");

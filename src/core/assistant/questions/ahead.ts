@@ -2,13 +2,13 @@
 
 import { addDays, type ISODate } from "../../base/dates.ts";
 import { type Concept, has, hasAny } from "./concepts.ts";
-import type { Intent } from "./intent/intents.ts";
+import { aims, type Intent } from "./intent/intents.ts";
 import { limitIn } from "./limit.ts";
-import { anyWord, everyWord } from "./patterns.ts";
+import { anyWord, everyWord, pattern } from "./patterns.ts";
 import type { Period } from "./period/asked.ts";
 import { period } from "./period/period.ts";
 
-const PLANNED: ReadonlySet<Intent | null> = new Set<Intent | null>([
+const PLANNED = aims(
   "calendar",
   "crew",
   // "Was macht Sven am 13.?"
@@ -16,16 +16,10 @@ const PLANNED: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "absent",
   "deadlines",
   "vehicle",
-]);
+);
 
 /** They look ahead when they ask for what has to be paid, or answered, by a day. */
-const OWED: ReadonlySet<Intent | null> = new Set<Intent | null>([
-  "inv.open",
-  "invoices",
-  "offer.open",
-  "payments",
-  "bills",
-]);
+const OWED = aims("inv.open", "invoices", "offer.open", "payments", "bills");
 const DUE = ["deadline", "obliged", "must", "willPay", "coming"] as const satisfies Concept[];
 
 /** Nobody plans to be ill, and nothing falls due later than this. */
@@ -36,26 +30,14 @@ const A_QUARTER = 92;
 const ABSENCES = anyWord`abwesenheiten, fehl(?:zeiten|tagen?), absences?, munges\p{L}*`;
 
 /** "Seit zwei Wochen offen" tells their age. */
-const AGED: ReadonlySet<Intent | null> = new Set<Intent | null>([
-  "inv.open",
-  "inv.overdue",
-  "offer.open",
-  "offer.waiting",
-]);
+const AGED = aims("inv.open", "inv.overdue", "offer.open", "offer.waiting");
 
 /** "Wie viel hat er bis jetzt gezahlt?" names no day. */
 const SO_FAR = everyWord`
   bis (?:jetzt|heute), jusqu['’]à (?:maintenant|présent|aujourd['’]hui), deri (?:tash|tani|sot)`;
 
 /** What waits does so now: "Was kann ich jetzt abrechnen?" names no day either. */
-const WAITING: ReadonlySet<Intent | null> = new Set<Intent | null>([
-  "inv.open",
-  "inv.overdue",
-  "offer.open",
-  "offer.waiting",
-  "reports",
-  "bills",
-]);
+const WAITING = aims("inv.open", "inv.overdue", "offer.open", "offer.waiting", "reports", "bills");
 const NOW = everyWord`
   jetzt, heute noch, noch heute, maintenant, encore aujourd['’]hui, tani, tash, sot ende, ende sot`;
 
@@ -64,8 +46,10 @@ const isPlanned = (text: string, aim: Intent | null) =>
   PLANNED.has(aim) ||
   (aim === "sites.active" && !has(text, "began") && hasAny(text, "ends", "begins", "willBe"));
 
-const ARE_DONE =
-  /(?<!\p{L})(?:sind|ist|sont|est|jan[eë]|jon|[eë]sht[eë]|osht)(?!\p{L}).*(?<!\p{L})(?:fertig(?! geworden)|finie?s?|terminée?s?|gati|t[eë] kryera)(?!\p{L})/iu;
+const ARE_DONE = pattern`
+  (?<!\p{L})(?:sind|ist|sont|est|jan[eë]|jon|[eë]sht[eë]|osht)(?!\p{L}).*(?<!\p{L})(?:
+    fertig(?! geworden)|finie?s?|terminée?s?|gati|t[eë] kryera
+  )(?!\p{L})`;
 
 export function periodOf(typed: string, aim: Intent | null, today: ISODate): Period | null {
   const text = WAITING.has(aim) ? typed.replace(NOW, " ") : typed;

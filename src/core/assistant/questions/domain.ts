@@ -3,6 +3,7 @@
 import { matchesAny, readings, stems } from "../words/text.ts";
 import { conceptsIn, isTopic } from "./concepts.ts";
 import { type Found, isNobody } from "./intent/intents.ts";
+import { pattern } from "./patterns.ts";
 
 export const TRADE = stems(`
   ndertim, punime, bau, construct, batiment, zanat, handwerk, artisan, material, materiaux, furnitor, liefer, grossist,
@@ -39,8 +40,10 @@ export const OFF = stems(`
   kampionat, champion`);
 
 /** Who wins a match earns nothing with us. */
-const WINS =
-  /(?<=^\W*(?:qui|wer|kush)\s(?:(?:va|a|hat|e|ka|do t[eë])\s)?)(?:gagn|gewinn|gewonn|fito|fitu)\p{L}*/iu;
+const WINS = pattern`
+  (?<=
+    ^\W*(?:qui|wer|kush)\s(?:(?:va|a|hat|e|ka|do t[eë])\s)?
+  )(?:gagn|gewinn|gewonn|fito|fitu)\p{L}*`;
 
 /** Work words win: "Fussball-Platz pflastern" is work. */
 export function domain(text: string, found: Found = {}): "work" | "off" | "unknown" {

@@ -2,6 +2,7 @@
 
 import { isNumber, numberOf } from "../words/quantities.ts";
 import { norm, oneOf, words } from "../words/text.ts";
+import { pattern } from "./patterns.ts";
 
 export type Extreme = "newest" | "oldest" | "largest" | "smallest";
 
@@ -70,6 +71,8 @@ export function countIn(question: string): number | undefined {
 }
 
 /** "Wurde das letzte Angebot angenommen?" asks for the last of all, "das letzte angenommene" for one of these. */
-const IS_IT =
-  /^\W*(?:wurden?|ist|sind|war|hat|haben|habt|est)(?!\p{L})|(?<!\p{L})a (?:(?:u|e|i) )?(?:ka|kan[eë]?|[oea]sht[eë]?|[eë]sht[eë])(?!\p{L})|[- ](?:a-t|est|ont|sont|était)-(?:ils?|elles?|on)(?!\p{L})/iu;
+const IS_IT = pattern`
+  ^\W*(?:wurden?|ist|sind|war|hat|haben|habt|est)(?!\p{L})
+  |(?<!\p{L})a (?:(?:u|e|i) )?(?:ka|kan[eë]?|[oea]sht[eë]?|[eë]sht[eë])(?!\p{L})
+  |[- ](?:a-t|est|ont|sont|était)-(?:ils?|elles?|on)(?!\p{L})`;
 export const isYesOrNo = (question: string) => IS_IT.test(question);

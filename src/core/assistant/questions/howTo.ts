@@ -1,6 +1,6 @@
 // "Comment je fais une facture ?", "Si e boj një faturë?": the verb of who asks how something is done, as the tables have it.
 
-import { anyStem, anyWord, everyWord } from "./patterns.ts";
+import { anyStem, anyWord, everyPattern, everyWord, pattern } from "./patterns.ts";
 
 const HOW = anyWord`wie, wo, comment, où, si, qysh, ku`;
 
@@ -38,11 +38,17 @@ const VERBS: readonly (readonly [RegExp, string])[] = [
   [/(?<!\p{L})tr(?:ägt man|ag ich)(?!\p{L})/giu, "trage ich"],
   [/(?<!\p{L})g(?:ibt man|eb ich)(?!\p{L})/giu, "gebe ich"],
   [
-    /(?<!\p{L})(?:notier|buch|plan|schreib)(?:e? ich|en wir|e?t man)(?!\p{L})(?=.*(?<!\p{L})(?:stunden|arbeitszeit|urlaub|ferien|krank))/giu,
+    everyPattern`
+      (?<!\p{L})(?:notier|buch|plan|schreib)(?:e? ich|en wir|e?t man)(?!\p{L})(?=
+        .*(?<!\p{L})(?:stunden|arbeitszeit|urlaub|ferien|krank)
+      )`,
     "trage ich",
   ],
   [
-    /(?<!\p{L})(?:auf|rein|hinein)?(?:schreiben|notieren|buchen|planen)(?!\p{L})(?<=(?<!\p{L})(?:stunden|arbeitszeit|urlaub|ferien|krank\p{L}*)(?: \p{L}+)*)/giu,
+    everyPattern`
+      (?<!\p{L})(?:auf|rein|hinein)?(?:schreiben|notieren|buchen|planen)(?!\p{L})(?<=
+        (?<!\p{L})(?:stunden|arbeitszeit|urlaub|ferien|krank\p{L}*)(?: \p{L}+)*
+      )`,
     "eintragen",
   ],
   [/(?<!\p{L}|rechnung(?:en)? )löschen(?!\p{L})/giu, "lösche ich"],
@@ -65,7 +71,10 @@ const VERBS: readonly (readonly [RegExp, string])[] = [
     "lege ich",
   ],
   [
-    /(?<!\p{L})(?:(?:je|on|nous) )?(?:rentre|rentrer|mets?|mettre|mettons|inscris|inscrit)(?= (?:les|mes|ses|des) heures)/giu,
+    everyPattern`
+      (?<!\p{L})(?:(?:je|on|nous) )?(?:
+        rentre|rentrer|mets?|mettre|mettons|inscris|inscrit
+      )(?= (?:les|mes|ses|des) heures)`,
     "noter",
   ],
   // "Wie mache ich das mit den Stunden?"
@@ -137,16 +146,29 @@ const VERBS: readonly (readonly [RegExp, string])[] = [
 const TASK: readonly (readonly [RegExp, string])[] = [
   // "Wo kann ich Fliesen bestellen?" asks for a shop: nothing is ordered here.
   [
-    /^(\W*)wo (?:(?:kann|könnte|soll) (?:ich|man)|(?:können|könnten|sollen) wir) (.+) (?:ein|nach)?(?:kaufen|bestellen|besorgen)(?=\W*$)/iu,
+    pattern`
+      ^(\W*)wo (?:
+        (?:kann|könnte|soll) (?:ich|man)|(?:können|könnten|sollen) wir
+      ) (.+) (?:ein|nach)?(?:kaufen|bestellen|besorgen)(?=\W*$)`,
     "$1wo kaufe ich $2",
   ],
   [
-    /^(\W*)où (?:(?:peut-on|puis-je|pouvons-nous|est-ce qu(?:e |['’])(?:(?:je|on) (?:peux|peut) |j['’]|on |je )|(?:on|je) (?:peut|peux)|on|j['’]) ?)?(?:ach[eè]t|command)\p{L}*/iu,
+    pattern`
+      ^(\W*)où (?:
+        (?:
+          peut-on|puis-je|pouvons-nous
+          |est-ce qu(?:e |['’])(?:(?:je|on) (?:peux|peut) |j['’]|on |je )|(?:on|je) (?:peut|peux)
+          |on|j['’]
+        ) ?
+      )?(?:ach[eè]t|command)\p{L}*`,
     "$1où acheter",
   ],
   // "Wo kann ich die Termine sehen?", "Wo kann ich eine Rechnung drucken?"
   [
-    /^(\W*)(wo|wie) (?:kann (?:ich|man)|können wir) (.+) (?:an|ein|nach)?(?:sehen|schauen)(?=\W*$)/iu,
+    pattern`
+      ^(\W*)(wo|wie) (?:
+        kann (?:ich|man)|können wir
+      ) (.+) (?:an|ein|nach)?(?:sehen|schauen)(?=\W*$)`,
     "$1$2 sehe ich $3",
   ],
   [
@@ -199,8 +221,11 @@ const BARE_FRENCH = new RegExp(
   ].join("|")})(?: [\\p{L}'’-]+){2,4}[.!]*$`,
   "iu",
 );
-const BARE_ALBANIAN =
-  /^\W*me (?:[eiu] |ia )?(?:sht[ij]\p{L}*|shtu|sh[eë]nu|regjistru|ndrr?[ou]\p{L}*|ndryshu|fshi|shtyp|printu|d[eë]rgu|eksportu|anulu|kopju|korr?igju)(?: \p{L}+){1,3}[.!]*$/iu;
+const BARE_ALBANIAN = pattern`
+  ^\W*me (?:[eiu] |ia )?(?:
+    sht[ij]\p{L}*|shtu|sh[eë]nu|regjistru|ndrr?[ou]\p{L}*|ndryshu|fshi|shtyp|printu|d[eë]rgu
+    |eksportu|anulu|kopju|korr?igju
+  )(?: \p{L}+){1,3}[.!]*$`;
 const BARE_TASKS = [
   [BARE, "wie "],
   [BARE_FRENCH, "comment "],

@@ -14,6 +14,7 @@ import { unitOf } from "../words/units.ts";
 import { CONCEPTS, type Concept, conceptsIn, isTopic } from "./concepts.ts";
 import { FILLERS } from "./fillers.ts";
 import { type Intent, tells } from "./intent/intents.ts";
+import { everyWord } from "./patterns.ts";
 import { period } from "./period/period.ts";
 import { PERIODS } from "./period/tables.ts";
 import { shortNames } from "./shortNames.ts";
@@ -66,8 +67,14 @@ function partsOf(word: string): readonly string[] {
 }
 
 /** Where somebody waits for the answer, or a report for its invoice; "par rapport à" is no report, who comes "rein" no money, and a "Kalenderjahr" no calendar. */
-const ASIDE =
-  /(?<!\p{L})(?:par rapport|sur place|vor ort|kalenderjahr\p{L}*|(?<=wie komm.*\s)rein|(?:im |zur? )?(?:gleiche|selbe)[nrm]? (?:zeitraum|zeitpunkt|zeit)|à la même (?:période|date)|wenn (?:alle|sie) (?:pünktlich )?(?:be)?zahlen|si (?:tout le monde|tous|ils) (?:paie|paye)\p{L}*(?: à temps)?|n[eë]se (?:t[eë] gjith[eë] )?paguajn[eë](?: n[eë] koh[eë])?|warten(?= (?:\p{L}+ ){0,3}auf (?:\p{L}+ )?rechnung)|(?<=auf (?:\p{L}+ )?rechnung )warten|pret(?= (?:\p{L}+ )?raport)|am telefon|au téléphone|n[eë] telefon)(?!\p{L})/giu;
+const ASIDE = everyWord`
+  par rapport, sur place, vor ort, kalenderjahr\p{L}*, (?<=wie komm.*\s)rein,
+  (?:im |zur? )?(?:gleiche|selbe)[nrm]? (?:zeitraum|zeitpunkt|zeit), à la même (?:période|date),
+  wenn (?:alle|sie) (?:pünktlich )?(?:be)?zahlen,
+  si (?:tout le monde|tous|ils) (?:paie|paye)\p{L}*(?: à temps)?,
+  n[eë]se (?:t[eë] gjith[eë] )?paguajn[eë](?: n[eë] koh[eë])?,
+  warten(?= (?:\p{L}+ ){0,3}auf (?:\p{L}+ )?rechnung), (?<=auf (?:\p{L}+ )?rechnung )warten,
+  pret(?= (?:\p{L}+ )?raport), am telefon, au téléphone, n[eë] telefon`;
 
 /** As answers say that a sum is without taxes. */
 const NET = /(?<!\p{L})(?:nett?o|HT)(?!\p{L})/u;

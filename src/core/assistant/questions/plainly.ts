@@ -1,8 +1,12 @@
 // What people say as they speak, in the words that the tables have.
 
+import { pattern } from "./patterns.ts";
+
 /** "Ähm, also welche …": they only begin to speak. */
-const HESITATION =
-  /^\W*(?:(?:ähm?|öhm?|hmm*|tja|also|naja|na ja|du,|euh|ben|eh[ëe]?|hëm)(?!\p{L})[\s,.…–-]*)+(?=\p{L})/iu;
+const HESITATION = pattern`
+  ^\W*(?:
+    (?:ähm?|öhm?|hmm*|tja|also|naja|na ja|du,|euh|ben|eh[ëe]?|hëm)(?!\p{L})[\s,.…–-]*
+  )+(?=\p{L})`;
 
 /** "Ich muss wissen, welche …" is obliged to nothing. */
 const ASKS =
@@ -32,12 +36,17 @@ const WHETHER = new RegExp(
 );
 
 /** "Was ist mit der Rechnung von Faller, ist die schon bezahlt?" only names first what it asks of. */
-const WHAT_OF =
-  /^\W*(?:was ist (?:\p{L}+ )?mit|wie (?:steht|sieht) (?:es|['’]?s) (?:\p{L}+ )?mit|qu['’]en est[- ]il (?:de|d['’])|[cçq]ka (?:u b[oëe]\p{L}*|ka) me)\s+(?=[^,?]+[,?]\s+(?:ist|sind|wurden?|hat|haben|est|sont|a-t|elle|il|a)(?!\p{L}))/iu;
+const WHAT_OF = pattern`
+  ^\W*(?:
+    was ist (?:\p{L}+ )?mit|wie (?:steht|sieht) (?:es|['’]?s) (?:\p{L}+ )?mit
+    |qu['’]en est[- ]il (?:de|d['’])|[cçq]ka (?:u b[oëe]\p{L}*|ka) me
+  )\s+(?=[^,?]+[,?]\s+(?:ist|sind|wurden?|hat|haben|est|sont|a-t|elle|il|a)(?!\p{L}))`;
 
 /** "Mach mal die Rechnungen auf" opens them, "mach eine Rechnung auf" doesn't. */
-const OPENS =
-  /(?<!\p{L})mach(?:en sie|e|st du|t)?(?!\p{L})((?:\s(?!(?:eine?[nrs]?|neue?[nrs]?)(?!\p{L}))[^\s.?!]+)+?)\sauf(?=\W*$)/iu;
+const OPENS = pattern`
+  (?<!\p{L})mach(?:en sie|e|st du|t)?(?!\p{L})(
+    (?:\s(?!(?:eine?[nrs]?|neue?[nrs]?)(?!\p{L}))[^\s.?!]+)+?
+  )\sauf(?=\W*$)`;
 
 /** "Was hat die letzte Rechnung an Faller gekostet?" asks for no costs of a site. */
 const PAPER = "\\p{L}*(?:rechnung|angebot|offerte|facture|devis|offre|fatur|ofert)";
@@ -98,7 +107,13 @@ const PHRASES = [
   [new RegExp(`\\s${TAKES}(?:(?=.*${MOST_HOURS})|(?<=${MOST_HOURS}.*))`, "giu"), ""],
   // What was planned stands beside the hours of a site.
   [
-    /(?<=(?:stunden|heures|or[eë]).*),? (?:par rapport (?:à ce qui (?:était|est)|aux heures) prévue?s?|par rapport au (?:devis|budget|prévisionnel)|im vergleich zu[mr] (?:plan(?:ung)?|angebot|budget)|n[eë] krahasim me (?:planin|ofert[eë]n))(?!\p{L})/iu,
+    pattern`
+      (?<=(?:stunden|heures|or[eë]).*),? (?:
+        par rapport (?:à ce qui (?:était|est)|aux heures) prévue?s?
+        |par rapport au (?:devis|budget|prévisionnel)
+        |im vergleich zu[mr] (?:plan(?:ung)?|angebot|budget)
+        |n[eë] krahasim me (?:planin|ofert[eë]n)
+      )(?!\p{L})`,
     "",
   ],
   // "Welche Schuhnummer hat Arben?"
@@ -143,15 +158,25 @@ const PHRASES = [
   [new RegExp(`sa (?:ka|kan[eë]) kushtu\\p{L}* (?=${PAPER})`, "iu"), "sa ishte "],
   // "Welche Baustellen sind über den Stunden?"
   [
-    /(?<=baustelle.*)(?<!\p{L})(?:über (?:den |die |ihren? )?(?:geplanten? |kalkulierten? )?stunden|(?:die |ihre )?stunden(?:budget)? (?:überschritten|überzogen|gesprengt))(?!\p{L})/iu,
+    pattern`
+      (?<=baustelle.*)(?<!\p{L})(?:
+        über (?:den |die |ihren? )?(?:geplanten? |kalkulierten? )?stunden
+        |(?:die |ihre )?stunden(?:budget)? (?:überschritten|überzogen|gesprengt)
+      )(?!\p{L})`,
     "mehr Stunden als geplant",
   ],
   [
-    /(?<=chantier.*)(?<!\p{L})dépass\p{L}* (?:\p{L}+ )?(?:les |leurs |d['’])?heures(?: prévues)?(?!\p{L})/iu,
+    pattern`
+      (?<=chantier.*)(?<!\p{L})dépass\p{L}* (?:\p{L}+ )?(?:
+        les |leurs |d['’]
+      )?heures(?: prévues)?(?!\p{L})`,
     "plus d'heures que prévu",
   ],
   [
-    /(?<=(?:kantier|punisht).*)(?<!\p{L})(?:t[eë]j)?kalu\p{L}* (?:or[eë]t|planin e or[eë]ve)(?!\p{L})/iu,
+    pattern`
+      (?<=(?:kantier|punisht).*)(?<!\p{L})(?:t[eë]j)?kalu\p{L}* (?:
+        or[eë]t|planin e or[eë]ve
+      )(?!\p{L})`,
     "më shumë orë se planifikuar",
   ],
 ] as const;

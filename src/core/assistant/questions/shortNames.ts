@@ -4,6 +4,7 @@ import { STOP } from "../words/content.ts";
 import { matchesAny, norm, stems } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { FILLERS } from "./fillers.ts";
+import { everyPattern } from "./patterns.ts";
 import { period } from "./period/period.ts";
 import { isKnown } from "./spelling.ts";
 
@@ -19,8 +20,13 @@ const SMALL = new Set(
 );
 
 /** Before these stands whoever is meant, also in small letters. */
-const BEFORE =
-  /(?<=(?<!\p{L})(?:mit|bei|beim|von|für|an|herrn?|frau|firma|familie|kunden?|avec|chez|pour|client|monsieur|madame|famille|nga|te|p[eë]r|klienti|familja)\s)\p{L}{3}(?!\p{L})/giu;
+const BEFORE = everyPattern`
+  (?<=
+    (?<!\p{L})(?:
+      mit|bei|beim|von|für|an|herrn?|frau|firma|familie|kunden?|avec|chez|pour|client|monsieur
+      |madame|famille|nga|te|p[eë]r|klienti|familja
+    )\s
+  )\p{L}{3}(?!\p{L})`;
 /** "Was schuldet uns Ott?", "umsatz KWL" */
 const WRITTEN = /(?<![\p{L}\d’'-])\p{Lu}(?:\p{Lu}{2}|\p{Ll}{2})(?!\p{L})/gu;
 

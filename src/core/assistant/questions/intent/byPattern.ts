@@ -1,7 +1,7 @@
 // What the concepts of a question mean beside the names in it.
 
 import { limitIn } from "../limit.ts";
-import { anyWord } from "../patterns.ts";
+import { anyWord, pattern } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isEnding, isRankedBy, isWholeYear } from "./asked.ts";
 import { areEntered, asksForResult, isInPart } from "./phrases.ts";
@@ -28,8 +28,10 @@ const EACH = anyWord`
   p[eë]r (?:person|pun[eë]tor)`;
 
 /** "Aufträge, die fertig, aber noch nicht abgerechnet sind" */
-const JOBS =
-  /(?<!\p{L})(?:aufträge?|arbeiten|travaux|pun[eë]t|pun[eë]t e kry\p{L}*)(?!\p{L}).*(?:fertig|erledigt|abgeschlossen|fini|termin|achev|kry|p[eë]rfundu|mbaru)/iu;
+const JOBS = pattern`
+  (?<!\p{L})(?:aufträge?|arbeiten|travaux|pun[eë]t|pun[eë]t e kry\p{L}*)(?!\p{L}).*(?:
+    fertig|erledigt|abgeschlossen|fini|termin|achev|kry|p[eë]rfundu|mbaru
+  )`;
 
 /** "Mitarbeiter auf der Baustelle morgen" */
 const ON_SITE =
@@ -39,8 +41,10 @@ const RENEWS = anyWord`erneuer\p{L}*, renouvel\p{L}*, rinov\p{L}*`;
 
 const COMPLETE = anyWord`vollständig, komplett, complètes, t[eë] plota, komplet`;
 
-const ADDRESS =
-  /(?<![\p{L}-])(?:(?:bau)?adress?e?|anschrift|adres[eë]?[ns]?|adresa)(?!\p{L})(?! (?:e |de |d['’])?(?:e-?)?mail)/iu;
+const ADDRESS = pattern`
+  (?<![\p{L}-])(?:
+    (?:bau)?adress?e?|anschrift|adres[eë]?[ns]?|adresa
+  )(?!\p{L})(?! (?:e |de |d['’])?(?:e-?)?mail)`;
 
 const MORE = anyWord`mehr, weniger, plus de, moins de, m[aeë] (?:shum[eë]?|pak)`;
 

@@ -4,7 +4,7 @@ import { limitIn } from "../limit.ts";
 import { anyWord } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isOfMost, isRankedBy } from "./asked.ts";
-import type { Intent } from "./intents.ts";
+import { aims } from "./intents.ts";
 import {
   asksForEachCustomer,
   asksForSize,
@@ -13,17 +13,9 @@ import {
   isLeaving,
 } from "./phrases.ts";
 
-const PAYLESS: ReadonlySet<Intent> = new Set<Intent>([
-  "hours",
-  "revenue",
-  "deadlines",
-  "payments",
-  "contact",
-  "calendar",
-  "crew",
-]);
+const PAYLESS = aims("hours", "revenue", "deadlines", "payments", "contact", "calendar", "crew");
 
-const UNRANKED: ReadonlySet<Intent> = new Set<Intent>(["sites.active", "calendar"]);
+const UNRANKED = aims("sites.active", "calendar");
 
 /** "Wann ist der letzte Arbeitstag von Luan?" */
 const LAST_DAY = anyWord`

@@ -2,15 +2,20 @@
 
 import type { Concept } from "../concepts.ts";
 import { isPaidByUs } from "../ours.ts";
-import { anyWord } from "../patterns.ts";
+import { anyWord, pattern } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isRankedBy } from "./asked.ts";
 import { areReceived, asksForProgress, asksFromWhom } from "./phrases.ts";
 
 const COSTS = [...["price", "spent", "paid", "expenses", "invoice", "offer", "money"]] as Concept[];
 
-const OURS =
-  /^\W*(?:(?:welche|wie viele) lieferanten haben|(?:wer sind|liste) unsere|qui sont (?:nos|mes)|quels fournisseurs (?:a|on a)|(?:cil[eë]t|sa) furnitor\p{L}* (?:i )?k(?:emi|ena)|cil[eë]t jan[eë] furnitor|(?:(?:unsere|alle) )?lieferanten(?:liste)?\W*$|(?:(?:nos|tous les) )?fournisseurs\W*$|furnitor[eë]t(?: tan[eë])?\W*$)/iu;
+const OURS = pattern`
+  ^\W*(?:
+    (?:welche|wie viele) lieferanten haben|(?:wer sind|liste) unsere|qui sont (?:nos|mes)
+    |quels fournisseurs (?:a|on a)|(?:cil[eë]t|sa) furnitor\p{L}* (?:i )?k(?:emi|ena)
+    |cil[eë]t jan[eë] furnitor|(?:(?:unsere|alle) )?lieferanten(?:liste)?\W*$
+    |(?:(?:nos|tous les) )?fournisseurs\W*$|furnitor[eë]t(?: tan[eë])?\W*$
+  )`;
 const PHONE_BILL = anyWord`
   telefonrechnung, factures? (?:de |du )?(?:téléphone|internet),
   fatur\p{L}* (?:e |s[eë] )?(?:telefonit|internetit)`;

@@ -7,7 +7,7 @@ import { limitIn } from "../limit.ts";
 import { anyStem, anyWord } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isEnding, isOfMost } from "./asked.ts";
-import type { Intent } from "./intents.ts";
+import { aims } from "./intents.ts";
 import {
   areAllBilled,
   asksForMonth,
@@ -18,12 +18,7 @@ import {
   isBooked,
 } from "./phrases.ts";
 
-const SUMS: ReadonlySet<Intent> = new Set<Intent>([
-  "hours",
-  "revenue",
-  "payments",
-  "top.customers",
-]);
+const SUMS = aims("hours", "revenue", "payments", "top.customers");
 
 /** What is asked of a vehicle: where it is, or what it needs. */
 const SOUGHT = ["which", "person", "where", "free", "back"] as const satisfies Concept[];

@@ -1,7 +1,7 @@
 // What a question asks for.
 
 import { type Concept, conceptsIn } from "../concepts.ts";
-import { anyWord } from "../patterns.ts";
+import { anyWord, pattern } from "../patterns.ts";
 import type { Asked } from "./asked.ts";
 import { byPattern } from "./byPattern.ts";
 import { byRank } from "./byRank.ts";
@@ -11,8 +11,11 @@ import { byThing } from "./byThing.ts";
 import { type Found, type Intent, patterns } from "./intents.ts";
 import { withoutPattern } from "./withoutPattern.ts";
 
-const ASKS =
-  /^\W*(?:welche|quel|cila|cile|was (?:kann|können|soll|muss|müssen|darf|haben|hat|ist|sind)|qu['’]est|(?:wer|wann|qui|quand|kush|kur)(?!\p{L}))/iu;
+const ASKS = pattern`
+  ^\W*(?:
+    welche|quel|cila|cile|was (?:kann|können|soll|muss|müssen|darf|haben|hat|ist|sind)|qu['’]est
+    |(?:wer|wann|qui|quand|kush|kur)(?!\p{L})
+  )`;
 
 /** "Was mache ich mit der alten Rechnung?" orders none. */
 const WHAT_TO_DO = anyWord`

@@ -178,6 +178,10 @@ export type Intent =
   | "customer"
   | "employee";
 
+/** What questions may ask for, of which something is true. */
+export const aims = (...list: readonly (Intent | null)[]): ReadonlySet<Intent | null> =>
+  new Set(list);
+
 export const patterns = INTENTS.flatMap(([id, list]) =>
   list.map((pattern) => ({ id, concepts: pattern.split(" ") as Concept[] })),
 );

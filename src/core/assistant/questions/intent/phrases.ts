@@ -1,7 +1,7 @@
 // Phrases that say what a question wants where its single words don't. Answers look for them too.
 
 import { type Concept, conceptsIn } from "../concepts.ts";
-import { anyStem, anyWord } from "../patterns.ts";
+import { anyStem, anyWord, says } from "../patterns.ts";
 
 /** "Kunden", "Unsere Mitarbeiter": who only names a list wants to see it. */
 const ALONE =
@@ -22,43 +22,42 @@ export const asksForServices = (question: string) =>
   SERVICES.test(question) || CATALOG.test(question);
 
 /** "Wer kam gestern zu spät?" is told by what they stamped. */
-const LATE_AT_WORK = anyWord`
+export const isLateAtWork = says`
   als letzte[rn]? (?:gekommen|da|erschienen), arrivée? en dernier, ardh\p{L}* i fundit,
   (?:kam|kommt|kamen|erschienen?)(?!\p{L}).* (?:zu spät|verspätet),
   (?:zu spät|verspätet) (?:zur arbeit )?(?:gekommen|da|dran|erschienen|angefangen),
   (?:arriv\p{L}*|venue?s?|commencé) (?:\p{L}+ )?en retard,
   (?:ardh\p{L}*|erdh\p{L}*|fillu\p{L}*) (?:\p{L}+ )?(?:me vones|von)\p{L}*,
   (?:me vones|von)\p{L}* (?:ka |kan[eë] )?(?:ardh|erdh)\p{L}*`;
-export const isLateAtWork = (question: string) => LATE_AT_WORK.test(question);
 
 /** "Wer war heute als Erster da?" */
-const FIRST_AT_WORK = anyWord`
+export const isFirstAtWork = says`
   als erste[rs]? (?:\p{L}+ )?(?:gekommen|da|dort|angefangen|gestempelt|erschienen),
   arrivée?s? (?:\p{L}+ )?en premi(?:er|ère), pointé en premi(?:er|ère),
   (?:ardh|erdh|fillu|stemplu)\p{L}* i pari`;
-export const isFirstAtWork = (question: string) => FIRST_AT_WORK.test(question);
 
-const LIVES = anyWord`wohn(?:t|en), habit(?:e|ent), bano(?:n|j?n[eë])`;
-export const livesIn = (question: string) => LIVES.test(question);
+export const livesIn = says`wohn(?:t|en), habit(?:e|ent), bano(?:n|j?n[eë])`;
 
 /** "Welche Rechnung ist zur Hälfte bezahlt?" */
-const IN_PART = anyWord`
+export const isInPart = says`
   zur hälfte, teilweise, zum teil, (?:einen|nur) teil, (?:zweite|andere|restliche) hälfte,
   (?:deuxième|seconde|autre) moitié, gjysma tjet[eë]r, à moitié, en partie, partiellement,
   une partie, gjysm\p{L}*, pjes[eë]risht, nj[eë] pjes[eë]`;
-export const isInPart = (question: string) => IN_PART.test(question);
 
 /** "Welche Rechnungen haben wir diese Woche bekommen?" are those of suppliers. */
-const RECEIVED = anyWord`
+export const areReceived = says`
   rechnung(?:en)?(?!\p{L}).*(?:haben wir|habe ich).* (?:bekommen|erhalten|gekriegt),
   rechnung(?:en)?(?!\p{L}).* (?:rein|herein|an)gekommen,
   welche (?:neuen )?rechnungen sind .*eingegangen, neue (?:eingangs|lieferanten)rechnung(?:en)?,
   factures?(?!\p{L}).*(?:(?:on a|avons|a-t-on|ai) (?:\p{L}+ )?reçue?s?|(?:sont|est) arrivée?s?),
   fatur\p{L}*(?!\p{L}).*(?:ka(?:n[eë])? ardh\p{L}*|kemi (?:marr|pranu)\p{L}*)`;
-export const areReceived = (question: string) => RECEIVED.test(question);
 
-export const JOINED =
-  /(?<!\p{L})(?:neueste[rn]? (?:mitarbeiter|kolleg|angestellte)\p{L}*|derni[eè]re? (?:employée?|salariée?|embauchée?|recrue)|pun[eë]tori i fundit|bei uns (?:angefangen|begonnen|eingetreten)|(?:neu )?(?:dazugekommen|eingestellt|eingetreten)|(?:arrivée?s?|entrée?s?|embauchée?s?)(?= (?:cette|en|chez|dans|ce|l))|commencé chez nous|(?:fillu|nis|ardh|hyr)\p{L}*(?: \p{L}+){0,2} (?:te ne|n[eë] firm\p{L}*)|pun[eë]suar)(?!\p{L})/iu;
+export const JOINED = anyWord`
+  neueste[rn]? (?:mitarbeiter|kolleg|angestellte)\p{L}*,
+  derni[eè]re? (?:employée?|salariée?|embauchée?|recrue), pun[eë]tori i fundit,
+  bei uns (?:angefangen|begonnen|eingetreten), (?:neu )?(?:dazugekommen|eingestellt|eingetreten),
+  (?:arrivée?s?|entrée?s?|embauchée?s?)(?= (?:cette|en|chez|dans|ce|l)), commencé chez nous,
+  (?:fillu|nis|ardh|hyr)\p{L}*(?: \p{L}+){0,2} (?:te ne|n[eë] firm\p{L}*), pun[eë]suar`;
 export const asksForNewStaff = (question: string) => JOINED.test(question);
 
 /** "Die teuerste Baustelle", but not "plus cher que prévu" */
@@ -80,10 +79,9 @@ export function isOfProfit(question: string): boolean {
 const OF_OTHERS = [...["site", "offer", "customer", "people", "where", "lost", "tax"]] as Concept[];
 
 /** What sites have brought when they are done */
-const RESULT = anyWord`
+export const asksForResult = says`
   ergebnis\p{L}*, r[ée]sultats?, rezultat\p{L}*, (?:haben|hat) .*(?:verdient|gebracht), gagné,
   rapporté, (?:kemi|kena|kan[eë]) fitu\p{L}*`;
-export const asksForResult = (question: string) => RESULT.test(question);
 
 /** "Wie weit sind wir bei Faller?" asks for his sites, but not "… mit seiner Rechnung?" */
 const PROGRESS = anyWord`
@@ -103,28 +101,29 @@ const FROM_WHOM = anyWord`
 const BUYS = /(?<!ver)kauf|(?<!\p{L})(?:ach[eè]t|bl[eë](?:r[eë]?|j|jm[eë]|jn[eë])?(?!\p{L}))/iu;
 export const asksFromWhom = (question: string) => FROM_WHOM.test(question) && BUYS.test(question);
 
-const LARGEST_INVOICE =
-  /(?<!\p{L})(?:\p{L}*rechnung (?:\p{L}+ ){0,3}(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|teuerste|kleinste)|(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|kleinste)n? (?:\p{L}+ )?rechnung|(?:plus (?:grosse|haute|petite)s? |montant )facture|facture (?:\p{L}+ )?la plus (?!récent|recent|ancien|vieille)|fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:m[ae]dh|vog[eë]?l))/iu;
+const LARGEST_INVOICE = anyStem`
+  \p{L}*rechnung (?:\p{L}+ ){0,3}(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|teuerste|kleinste),
+  (?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|kleinste)n? (?:\p{L}+ )?rechnung,
+  (?:plus (?:grosse|haute|petite)s? |montant )facture,
+  facture (?:\p{L}+ )?la plus (?!récent|recent|ancien|vieille),
+  fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:m[ae]dh|vog[eë]?l)`;
 export const isOfLargestInvoice = (question: string) => LARGEST_INVOICE.test(question);
 
-const EACH_CUSTOMER = anyWord`
+export const asksForEachCustomer = says`
   jede[rnms]? kunden?, (?:pro|je|nach) kunden?, chaque client, par client,
   secil\p{L}* klient\p{L}*, p[eë]r klient, sipas klient\p{L}*`;
-export const asksForEachCustomer = (question: string) => EACH_CUSTOMER.test(question);
 
 /** "Wer hat den Anhänger reserviert?", but no "réserves" of a site */
 const BOOKED = anyStem`(?:vor)?reserv(?:ier|ation), réserv(?!es(?!\p{L})), rezerv`;
 export const isBooked = (question: string) => BOOKED.test(question);
 
-const MONTH = anyWord`
+export const asksForMonth = says`
   welche[rnms]? monat, quel (?:\p{L}+ )?mois, (?:meilleur|pire) mois,
   (?:bester|schlechtester) monat, muaji m[ae] i (?:mir|keq)\p{L}*, cil(?:i|in|it) muaj`;
-export const asksForMonth = (question: string) => MONTH.test(question);
 
-const BILLED = anyWord`
+export const isBilled = says`
   (?:sind|ist|wurden?) .*(?:ab|ver)gerechnet, (?:sont|est|ont été) (?:déjà )?facturés?,
   (?:jan[eë]|jon|[eë]sht[eë]|osht) (?:t[eë] )?fatur(?:u|uar[ai]?)`;
-export const isBilled = (question: string) => BILLED.test(question);
 
 /** "Haben wir alle Baustellen abgerechnet?" asks for the others. */
 const ALL = anyWord`alle, sämtliche, tous, toutes, krejt, t[eë] gjitha?`;
@@ -132,7 +131,7 @@ const IS_BILLED = /(?:(?:ab|ver)gerechnet|facturée?s?|fatur(?:u|uar[ae]?))(?!\p
 export const areAllBilled = (question: string) => ALL.test(question) && IS_BILLED.test(question);
 
 /** "Welche Baustellen haben noch keine Rechnung?", "Welche Berichte müssen noch verrechnet werden?" */
-const NO_INVOICE = anyWord`
+export const hasNoInvoice = says`
   wart(?:et|en|end\p{L}*)(?!\p{L}).* auf (?:\p{L}+ )?rechnung,
   auf (?:\p{L}+ )?rechnung warte\p{L}*,
   (?:muss|müssen)(?!\p{L}).* (?:(?:ver|ab|be)rechnet|fakturiert|in rechnung gestellt) werden,
@@ -141,30 +140,30 @@ const NO_INVOICE = anyWord`
   pr(?:es|et)(?:in|ish\p{L}*)?(?!\p{L}).* fatur\p{L}*, duhe[nt](?!\p{L}).* fatur\p{L}*,
   (?:keine|ohne) rechnung, (?:pas (?:encore )?(?:de|eu de)|sans|aucune) facture,
   (?:pa|(?:nuk |s['’]?)k\p{L}+(?: ende)?) fatur\p{L}*`;
-export const hasNoInvoice = (question: string) => NO_INVOICE.test(question);
 
 /** "Welche Baustelle ist am weitesten weg?" */
 export const FAR = anyStem`weit(?:esten)? weg, le plus loin, m[aeë] larg`;
 
 /** "Haben wir nächste Woche genug Leute?" is told by who is planned and who isn't. */
-const ENOUGH = anyWord`
+export const isEnoughPeople = says`
   (?:genug|genügend|ausreichend|zu wenige?|zu viele) (?:\p{L}+ )?(?:leute|mann|männer|mitarbeiter|personal|arbeiter|kräfte),
   reichen (?:uns )?(?:die|unsere|meine) (?:leute|männer|mitarbeiter|arbeiter),
   (?:assez|suffisamment|trop peu) (?:nombreux|(?:de |d['’])(?:monde|gens|personnel|bras|ouvriers|personnes|employés|salariés)),
   (?:mjaft|boll|mjaftuesh[eë]m) (?:pun[eë]?tor|pun[eë]tar|punonj[eë]s|njer[eë]z|veta|puntor)\p{L}*`;
-export const isEnoughPeople = (question: string) => ENOUGH.test(question);
 
 /** "Welche Größe hat Sven?" */
-const SIZE = anyWord`gr(?:ö|oe|o)(?:ß|ss)en?, tailles?, madh[eë]si\p{L}*`;
-export const asksForSize = (question: string) => SIZE.test(question);
+export const asksForSize = says`gr(?:ö|oe|o)(?:ß|ss)en?, tailles?, madh[eë]si\p{L}*`;
 
 /** "Bis wann ist Tobias angestellt?" stands with his contract. */
-const LEAVES =
-  /(?<!\p{L})(?:hört (?:\p{L}+ ){1,3}auf|aufhört|verlässt|scheidet|ausscheide\p{L}*|austritt|tritt (?:\p{L}+ ){1,3}aus|(?:bis wann|wie lange)(?!.* schon(?!\p{L})) (?:ist|bleibt|arbeitet) (?:\p{L}+ ){1,3}(?:noch )?(?:angestellt|bei uns|da)|quitte (?:l['’]entreprise|la boîte|la firme)|nous quitte|(?:largohet|ikën|ik|del) (?:nga|prej) (?:firm\p{L}*|pun[aeë]\p{L}*))(?!\p{L})/iu;
+const LEAVES = anyWord`
+  hört (?:\p{L}+ ){1,3}auf, aufhört, verlässt, scheidet, ausscheide\p{L}*, austritt,
+  tritt (?:\p{L}+ ){1,3}aus,
+  (?:bis wann|wie lange)(?!.* schon(?!\p{L})) (?:ist|bleibt|arbeitet) (?:\p{L}+ ){1,3}(?:noch )?(?:angestellt|bei uns|da),
+  quitte (?:l['’]entreprise|la boîte|la firme), nous quitte,
+  (?:largohet|ikën|ik|del) (?:nga|prej) (?:firm\p{L}*|pun[aeë]\p{L}*)`;
 export const isLeaving = (question: string) => LEAVES.test(question);
 
 /** "Sind alle Stunden vom September eingetragen?" */
-const ENTERED = anyWord`
+export const areEntered = says`
   eingetragen, erfasst, drin, vollständig, komplett, saisi\p{L}*, notées, complètes, komplet,
   t[eë] plota, sh[eë]nu\p{L}*`;
-export const areEntered = (question: string) => ENTERED.test(question);

@@ -2,7 +2,7 @@
 
 import type { Concept } from "../concepts.ts";
 import { rankIn } from "../extreme.ts";
-import { anyStem, anyWord } from "../patterns.ts";
+import { anyStem, anyWord, pattern } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Asked, isRankedBy, isThisWeek } from "./asked.ts";
 import type { Intent } from "./intents.ts";
@@ -24,8 +24,10 @@ const STAFF_ONLY: ReadonlySet<Concept> = new Set<Concept>([
 ]);
 
 /** "Wer ist bei Faller?" */
-const WHO_IS_AT =
-  /^\W*(?:wer|qui|kush) (?:ist|sind|est|[oea]sht[eë]?|[eë]sht[eë]) (?:\p{L}+ )?(?:bei|beim|chez|te)(?!\p{L})/iu;
+const WHO_IS_AT = pattern`
+  ^\W*(?:wer|qui|kush) (?:
+    ist|sind|est|[oea]sht[eë]?|[eë]sht[eë]
+  ) (?:\p{L}+ )?(?:bei|beim|chez|te)(?!\p{L})`;
 
 const OF_FLEET: ReadonlySet<Concept> = new Set<Concept>(["vehicle", "all", "list"]);
 

@@ -3,6 +3,7 @@
 import { addDays, type ISODate, todayISO } from "../../../base/dates.ts";
 import { compare } from "../../../base/text.ts";
 import { matchesAny, norm, readings } from "../../words/text.ts";
+import { everyPattern, pattern } from "../patterns.ts";
 import { type Asked, days, onward, type Period, read, yearOf } from "./asked.ts";
 import { ago, ahead, count } from "./counted.ts";
 import { date, dates, daysOfMonth, month, months, monthsIn, weekOf } from "./dates.ts";
@@ -28,22 +29,28 @@ const BY_DAY = [
     "bis",
   ],
   [
-    /(?<!\p{L})para(?= (?:t[eë] (?:h[eë]n|mart|m[eë]rkur|enjt|premt|shtun|diel)\p{L}*|dat[eë]s))/giu,
+    everyPattern`
+      (?<!\p{L})para(?= (?:t[eë] (?:h[eë]n|mart|m[eë]rkur|enjt|premt|shtun|diel)\p{L}*|dat[eë]s))`,
     "deri",
   ],
 ] as const;
 
 /** "Unter 2000 Euro" names no year. */
-const SUM =
-  /(?<!\p{L})(?:über|unter|mehr als|weniger als|plus de|moins de|mbi|nën|nen|se) 20\d\d(?!\d|\s*(?:und|et|dhe))|(?<!\d)20\d\d ?(?:€|euros?|eur|chf|franken|francs?|km|stunden|heures?)(?!\p{L})/giu;
+const SUM = everyPattern`
+  (?<!\p{L})(?:
+    über|unter|mehr als|weniger als|plus de|moins de|mbi|nën|nen|se
+  ) 20\d\d(?!\d|\s*(?:und|et|dhe))
+  |(?<!\d)20\d\d ?(?:€|euros?|eur|chf|franken|francs?|km|stunden|heures?)(?!\p{L})`;
 
 /** "Une veste d'hiver", "pneus d'été" and "goma dimri" name no time. */
 const SEASONAL =
   /(?<=(?<!\p{L})(?:vestes?|pantalons?|gants|chaussures|vêtements|pneus?|(?:xhaket|jakn|rrob|k[eë]puc|dorez|gom)\p{L}*) )(?:d['’](?:hiver|été)|(?:t[eë] |e )?(?:dimri|dimrit|dim[eë]rore|ver[eë]s|verore))(?!\p{L})/giu;
 
 /** "März 24", "3/24" */
-const SHORT_YEAR =
-  /(?<=(?<![\d.,/]|[qths])(?:0?[1-9]|1[0-2])\/|(?<!\p{L})(\p{L}{3,})\.?\s['’]?)([2-4]\d)(?=[\s?!.]*$)/iu;
+const SHORT_YEAR = pattern`
+  (?<=
+    (?<![\d.,/]|[qths])(?:0?[1-9]|1[0-2])\/|(?<!\p{L})(\p{L}{3,})\.?\s['’]?
+  )([2-4]\d)(?=[\s?!.]*$)`;
 const inFull = (text: string) =>
   text.replace(SHORT_YEAR, (year, month?: string) =>
     !month || MONTHS.some((names) => matchesAny(readings(`im ${month}`), names))

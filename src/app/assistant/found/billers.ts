@@ -1,13 +1,13 @@
 // Whose bills are meant where nobody is named: "Ist die Telefonrechnung bezahlt?", "Was kostet uns das Tanken?"
 
-import { limitsIn } from "../../core/assistant/questions/limit.ts";
-import { alike } from "../../core/assistant/questions/names.ts";
-import { isAsked } from "../../core/assistant/questions/spelling.ts";
-import { matchesAny, readings, stems, words } from "../../core/assistant/words/text.ts";
-import { joined } from "../../core/base/text.ts";
-import type { Bill } from "../../core/bills/bill.ts";
-import { tWord } from "../base/i18n.ts";
-import { firm } from "../base/state.ts";
+import { limitsIn } from "../../../core/assistant/questions/limit.ts";
+import { alike } from "../../../core/assistant/questions/names.ts";
+import { isAsked } from "../../../core/assistant/questions/spelling.ts";
+import { matchesAny, readings, stems, words } from "../../../core/assistant/words/text.ts";
+import { joined } from "../../../core/base/text.ts";
+import type { Bill } from "../../../core/bills/bill.ts";
+import { tWord } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
 
 const LEAST = 4;
 const COMPOUND_LEAST = 7;

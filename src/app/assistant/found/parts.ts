@@ -1,0 +1,90 @@
+// Whom a question means by a part of a name: nobody types "Renovierung Wohnung 7, 2. OG rechts".
+
+import { withoutPhrases } from "../../../core/assistant/questions/concepts.ts";
+import { intent } from "../../../core/assistant/questions/intent/intent.ts";
+import { aims, type Found, type Intent } from "../../../core/assistant/questions/intent/intents.ts";
+import { findPart, findParts } from "../../../core/assistant/questions/names.ts";
+import { shortNames } from "../../../core/assistant/questions/shortNames.ts";
+import { isKnown } from "../../../core/assistant/questions/spelling.ts";
+import { norm, words } from "../../../core/assistant/words/text.ts";
+import { firm } from "../../base/state.ts";
+import { customers, employees, seesCustomers, seesStaff } from "./records.ts";
+import { siteIn, siteOfCustomer } from "./sites.ts";
+import { findSupplier, supplierIn } from "./suppliers.ts";
+
+/** What may be asked of a customer, and of an employee: elsewhere words of their names have their usual sense. */
+export const OF_CUSTOMERS = aims(
+  null,
+  "inv.open",
+  "inv.overdue",
+  "invoices",
+  "revenue",
+  "payments",
+  "offer.open",
+  "offer.waiting",
+  "offer.rate",
+  "hours",
+  "crew",
+  "reports",
+  "contact",
+  "calendar",
+  "deadlines",
+  "sites.active",
+);
+
+export const OF_STAFF = aims(
+  null,
+  "crew",
+  "absent",
+  "hours",
+  "vacation.left",
+  "clothes",
+  "deadlines",
+  "contact",
+);
+
+export function withParts(question: string, found: Found): Found {
+  const aim = intent(question, found);
+  // "Was schulden wir Elektro Müller?" asks for no customer or employee of that name.
+  const creditor = aim === "bills" && findSupplier(question);
+  if (creditor) return { supplier: creditor };
+  const own = siteOfCustomer(question, aim, found);
+  if (own !== undefined) return { ...found, site: own };
+  if (found.cust || found.site || found.doc) return found;
+  const said = words(withoutPhrases(question)).filter((word) => !isKnown(word));
+  const short = shortNames(question);
+  const isOfStaff = !found.emp && OF_STAFF.has(aim) && seesStaff();
+  const emp = isOfStaff && findPart(said.join(" "), employees(), short);
+  if (emp) return { ...found, emp };
+  const customer = () => (seesCustomers() ? customerIn(said, short) : null);
+  // "Wann müssen die Kinzigwerke zahlen?" asks for what they owe.
+  const cust = (OF_CUSTOMERS.has(aim) || aim === "bills") && customer();
+  if (cust) return { ...found, cust };
+  const supplier = supplierIn(question, aim, found);
+  if (supplier) return { supplier };
+  const site = siteIn(question, aim, short);
+  if (site) return { ...found, site };
+  // "Budget Wohnhöfe": that of the customer's site
+  const owner = aim === "site.budget" && customer();
+  return owner ? { ...found, cust: owner } : found;
+}
+
+/** By a part of his name. A city is the home of many. */
+function customerIn(said: readonly string[], short: readonly string[]): string | null {
+  const cities = firm().customers.flatMap(({ city }) => words(city));
+  const name = said.filter((word) => !cities.includes(word)).join(" ");
+  return findPart(name, customers(), short);
+}
+
+/** All who are called so, where that leaves open who is meant. A city is the home of many. */
+export function namesakes(name: string, aim: Intent | null): { cust?: string; emp?: string }[] {
+  const { customers: all } = firm();
+  if (all.some(({ city }) => words(city).includes(norm(name)))) return [];
+  const staff = OF_STAFF.has(aim) && seesStaff() ? findParts(name, employees(), [name]) : [];
+  const buyers = seesCustomers() ? findParts(name, customers(), [name]) : [];
+  const found = [
+    ...staff.map(({ id }) => ({ emp: id })),
+    ...buyers.map(({ id }) => ({ cust: id })),
+  ];
+  return found.length > 1 ? found : [];
+}

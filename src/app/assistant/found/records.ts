@@ -1,0 +1,132 @@
+// The firm's records whose names stand in a question. Nobody finds here what his role may not see.
+
+import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
+import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
+import { findFullest, findName } from "../../../core/assistant/questions/names.ts";
+import { period } from "../../../core/assistant/questions/period/period.ts";
+import { norm, words } from "../../../core/assistant/words/text.ts";
+import { byId } from "../../../core/base/records.ts";
+import { joined } from "../../../core/base/text.ts";
+import { custName } from "../../../core/sales/customer.ts";
+import { empName } from "../../../core/staff/employee.ts";
+import { canView } from "../../base/roles.ts";
+import { firm } from "../../base/state.ts";
+import { namesOfSupplier } from "./billers.ts";
+import { abridged, counted, docsIn, numbered, withoutOthers } from "./papers.ts";
+
+export const seesCustomers = () => canView("customers") || canView("list");
+export const seesStaff = () => canView("staff") || canView("sites");
+
+/** The records that bear a name which stands in the question. */
+export function ents(question: string): Found {
+  const found: Found = {};
+  // "Stunden von Jan im August"
+  const people = question.replace(DURING, (said) => (period(said) ? " " : said));
+  if (seesCustomers()) found.cust = findFullest(people, customers());
+  if (seesStaff()) found.emp = findName(people, employees());
+  if (canView("sites")) {
+    const sites = firm().sites.map(({ id, name, number }) => ({ id, names: [name, number] }));
+    found.site = findName(question, sites);
+  }
+  if (canView("editor")) {
+    const text = ` ${norm(withoutOthers(question))} `;
+    const [named] = docsIn(question);
+    found.doc = (named ?? numbered(text) ?? counted(text) ?? abridged(question))?.id;
+  }
+  return found;
+}
+
+const DURING = /(?<!\p{L})im \p{L}+/giu;
+
+/** Whether somebody or something of the firm is called so. */
+export function isName(word: string): boolean {
+  const all = [customers(), employees(), firm().sites.map(({ name }) => ({ names: [name] }))];
+  return all.flat().some(({ names }) => names.some((name) => norm(name).includes(word)));
+}
+
+/** Whether a word of the question stands in what the firm offers, plans or notes: that is its work. */
+export function isOfWork(question: string): boolean {
+  const said = words(question).filter((word) => word.length > 4 && !isUsual(word));
+  if (said.length === 0) return false;
+  const { catalog, docs, sites, subs, events, contacts = [] } = firm();
+  const texts = [
+    ...catalog.flatMap(({ name, desc }) => [name, desc]),
+    ...docs.flatMap(({ subject, items }) => [subject, ...items.map(({ name }) => name)]),
+    ...sites.flatMap(({ notes, access, tasks = [] }) => [
+      ...[notes, access],
+      ...tasks.map(({ title }) => title),
+    ]),
+    ...subs.flatMap(({ name, trade, notes }) => [name, trade, notes]),
+    ...contacts.flatMap(({ company, role, note }) => [company, role, note]),
+    ...events.map(({ title }) => title),
+  ];
+  const known = new Set([...new Set(texts)].flatMap(words));
+  return said.some((word) => known.has(word));
+}
+
+/** Whether one is called so whom the user's role may not see. */
+export const isUnseen = (name: string) =>
+  Boolean(
+    (!seesCustomers() && findName(name, customers())) ||
+      (!seesStaff() && findName(name, employees())),
+  );
+
+export const customers = () =>
+  firm().customers.map((customer) => {
+    const { id, company, firstName, lastName, number } = customer;
+    const person = joined(" ", firstName, lastName);
+    return { id, names: [custName(customer), company, lastName, person, number] };
+  });
+
+export const employees = () =>
+  firm().employees.map((employee) => {
+    const { id, firstName, lastName, number } = employee;
+    return { id, names: [empName(employee), firstName, lastName, number] };
+  });
+
+/** Those of the records of which an answer speaks: their names or links stand in it. */
+export function toldIn(told: string, found: Found): Found {
+  const { customers, employees, sites } = firm();
+  const isTold = (id = "", name = "") => told.includes(id) || (name !== "" && told.includes(name));
+  const site = byId(sites, found.site);
+  const cust = byId(customers, found.cust);
+  const emp = byId(employees, found.emp);
+  const hasEmp = emp && isTold(emp.id, empName(emp));
+  // Where somebody is tells where he isn't, and a site is its customer's.
+  const hasSite =
+    site && (hasEmp || isTold(site.id, site.name) || isTold(site.customerId ?? site.id));
+  const ofCust = sites.filter(({ customerId }) => customerId === cust?.id);
+  const hasCust =
+    cust &&
+    (isTold(cust.id, custName(cust)) ||
+      (hasSite && site.customerId === cust.id) ||
+      ofCust.some(({ id }) => isTold(id)));
+  return {
+    ...found,
+    cust: hasCust ? cust.id : null,
+    emp: hasEmp ? emp.id : null,
+    site: hasSite ? site.id : null,
+  };
+}
+
+/** Before these a word names a time, whoever is called so. */
+const IN =
+  "im|in|am|an|ab|bis|seit|vom|zum|ende|anfang|mitte|nächste[nmr]?|letzte[nmr]?|en|début|fin|depuis|dès|n[eë]|deri|muajin";
+
+/** Who is called "Jan" or "Montag" names no time by it. */
+export function withoutNames(question: string, found: Found): string {
+  const names = words(namesOf(found));
+  // "Jan" alone is no month.
+  const isName = (word: string) => names.includes(norm(word)) && period(`Umsatz ${word}`) !== null;
+  return question.replace(WORD, (word) => (isName(word) ? " " : word));
+}
+const WORD = new RegExp(`(?<!(?<!\\p{L})(?:${IN})\\s)(?<!\\p{L})\\p{L}+`, "giu");
+
+/** All names of the records that a question is about. */
+export function namesOf({ cust, emp, site, supplier }: Found): string {
+  const { sites } = firm();
+  const people = [...customers(), ...employees()].filter(({ id }) => id === cust || id === emp);
+  const place = sites.find(({ id }) => id === site);
+  const all = [...people.flatMap(({ names }) => names), place?.name, place?.street, place?.city];
+  return joined(" ", ...all, supplier ? namesOfSupplier(supplier) : "");
+}

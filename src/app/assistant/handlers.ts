@@ -1,0 +1,139 @@
+// Which answer each kind of question gets from the firm's data.
+
+import { comparedIn } from "../../core/assistant/questions/compared.ts";
+import { has, hasAny } from "../../core/assistant/questions/concepts.ts";
+import { aims, type Intent } from "../../core/assistant/questions/intent/intents.ts";
+import { anyWord } from "../../core/assistant/questions/patterns.ts";
+import { shortNames } from "../../core/assistant/questions/shortNames.ts";
+import { canView } from "../base/roles.ts";
+import type { Answer } from "./answer.ts";
+import { absent, vacationLeft } from "./answers/absences.ts";
+import { bills } from "./answers/bills.ts";
+import { buy, price } from "./answers/catalog.ts";
+import { clothes } from "./answers/clothes.ts";
+import type { Asked } from "./answers/common.ts";
+import { crew } from "./answers/crew.ts";
+import { calendar } from "./answers/dates.ts";
+import { deadlineCalled, deadlines } from "./answers/deadlines.ts";
+import { vehicle } from "./answers/fleet.ts";
+import { hours, hoursMissing } from "./answers/hours.ts";
+import {
+  invoices,
+  openInvoices,
+  overdueInvoices,
+  paymentsOrInvoices,
+  revenueOrInvoices,
+} from "./answers/invoices.ts";
+import { asksForNoted } from "./answers/notes.ts";
+import { offerRate, offersOpen, offersWaiting } from "./answers/offers.ts";
+import { employee, licence } from "./answers/people.ts";
+import { customer, doc } from "./answers/records.ts";
+import { reports } from "./answers/reports.ts";
+import { taxes, topCustomers } from "./answers/revenue.ts";
+import { site, sitesActive } from "./answers/sites.ts";
+import { draft } from "./draft.ts";
+import { heeded, whoOf } from "./heeded.ts";
+import { unknown } from "./unanswered.ts";
+import { orWider } from "./wider.ts";
+
+const HANDLERS: Readonly<Record<Intent, (asked: Asked) => Answer>> = {
+  "inv.open": openInvoices,
+  "inv.overdue": overdueInvoices,
+  invoices,
+  revenue: revenueOrInvoices,
+  taxes,
+  payments: paymentsOrInvoices,
+  "top.customers": topCustomers,
+  "offer.open": offersOpen,
+  "offer.waiting": offersWaiting,
+  "offer.rate": offerRate,
+  crew,
+  absent,
+  "hours.missing": hoursMissing,
+  hours,
+  "site.hours": site,
+  "vacation.left": vacationLeft,
+  "sites.active": sitesActive,
+  "site.budget": site,
+  site,
+  deadlines,
+  vehicle,
+  clothes,
+  bills,
+  calendar,
+  reports,
+  contact: customer,
+  customer,
+  employee,
+  licence,
+  doc,
+  price,
+  buy,
+  "offer.draft": ({ typed }) => draft(typed),
+};
+
+export function answerTo(aim: Intent, asked: Asked): Answer {
+  // "Mehr Umsatz 2026 als 2025?"
+  const periods = COMPARED.has(aim) ? comparedIn(asked.text, asked.today) : [];
+  if (periods.length === 0) return inPeriod(aim, asked);
+  // Where the figures stand, and how they are counted, is the same for all.
+  return periods
+    .map((period) => inPeriod(aim, { ...asked, period, isCompared: true }))
+    .reduceRight((also, { note, more, ...first }) => ({ ...first, also }));
+}
+
+const COMPARED = aims(
+  "revenue",
+  "taxes",
+  "invoices",
+  "payments",
+  "hours",
+  "top.customers",
+  "offer.open",
+  "offer.rate",
+  "bills",
+);
+
+function inPeriod(aim: Intent, asked: Asked): Answer {
+  const answer = HANDLERS[aim](asked);
+  const said = heeded(answer, aim, asked);
+  // It may have become one that nobody is called so.
+  if (said?.say.endsWith(answer.say)) return orWider(said, aim, asked, HANDLERS[aim]);
+  return said ?? deadlineCalled(asked) ?? whoOf(spoken(asked.typed), aim, asked) ?? unknown();
+}
+
+/** Where there is no answer, any word may be the name of somebody. */
+export const spoken = (question: string) => [
+  ...(question.match(/\p{L}{4,}/gu) ?? []),
+  ...shortNames(question),
+];
+
+/** "Sind wir übermorgen dort?" */
+const ARE_THERE = anyWord`
+  sind wir, ist (?:jemand|einer|wer), (?:est|sera|sommes)-?(?: ?(?:on|nous)), on (?:est|sera),
+  (?:jemi|jena), ka (?:dikush|njeri)`;
+
+export function aimOf(aim: Intent, { text, found, period, today }: Asked): Intent {
+  // "Wird morgen in der Wohnung 7 gearbeitet?" is told by the plan: no hours are written yet.
+  const isOfSite = found.site && (aim === "site" || aim === "site.hours");
+  const isAhead = period && period.from > today && !hasAny(text, "ends", "done", "long");
+  if (isOfSite && isAhead && (hasAny(text, "work", "runs", "hours") || ARE_THERE.test(text)))
+    return "crew";
+  // "Wann ist der Lastenaufzug bei der Büroetage frei?"
+  if (found.site && !found.emp && asksForNoted(text)) return "site";
+  // "Quels sont les horaires de Luan demain ?"
+  if (aim === "hours" && period && period.from > today) return "crew";
+  // "Was macht Sven am 13. Januar?"
+  if (aim === "employee" && found.emp && period && !hasAny(text, "personal", "wage")) return "crew";
+  // Who worked in a month, or anywhere at all, is told by the hours: a plan is for a day.
+  const isOver = found.emp && period && period.to < today;
+  const isPlanned = period ? period.from === period.to : !found.cust && !found.site;
+  // "João war krank, kommt er Montag wieder?"
+  const isPast = has(text, "past") && !has(text, "back");
+  const isDone = isPast || isOver || (!period && hasAny(text, "did") && !hasAny(text, "free"));
+  const isCount = hasAny(text, "people") && hasAny(text, "count") && !WORKED.test(text);
+  if (aim !== "crew" || !isDone || isPlanned || isCount) return aim;
+  return found.site && !canView("staff") ? "site.hours" : "hours";
+}
+
+const WORKED = anyWord`(?:ge)?arbeite\p{L}*, travaill\p{L}*, puno[nj]\p{L}*, punua?r?`;

@@ -1,0 +1,47 @@
+// Why somebody asks, and for whom: it names nothing that he asks for.
+
+import { isNobody } from "../../core/assistant/questions/intent/intents.ts";
+import { period } from "../../core/assistant/questions/period/period.ts";
+import { oneOf } from "../../core/assistant/words/text.ts";
+import { TELL_HIM } from "./both/halves.ts";
+import { ents } from "./found/records.ts";
+import { ASK } from "./heeded.ts";
+import { ASKS_DATA } from "./howTo.ts";
+
+/** "Wer ist im Urlaub, ich muss die Einteilung machen": why somebody asks names nothing that he asks for. */
+export function withoutReason(typed: string): string {
+  const [reason = ""] = REASON.exec(typed) ?? [];
+  const asked = typed.slice(0, typed.length - reason.length);
+  const isQuestion = ASKS_DATA.test(asked) || QUESTION.test(asked);
+  const isNamed = !isNobody(ents(reason)) && isNobody(ents(asked));
+  const isMore = QUESTION.test(reason) || period(reason) !== null || isNamed;
+  return reason && isQuestion && !isMore ? asked : typed;
+}
+
+const QUESTION = new RegExp(ASK, "iu");
+const BECAUSE = oneOf("weil, damit, parce qu[e'’], sepse, se(?= (?:m[eë] )?duhet)");
+const MY_WORK = oneOf(`
+  (?:denn )?(?:ich|wir) (?:muss|müssen|will|wollen|soll|sollen|möchten?), ich brauch[et]? (?:es|das|die|sie) für,
+  (?:car )?(?:je|on) (?:dois|doit|veux|veut), il faut que, c['’]est pour, pour (?:faire|préparer),
+  (?:se )?(?:m[eë] )?duhet, (?:se )?(?:po )?du[ae]? (?:me|t[aeëi])`);
+const REASON = new RegExp(
+  `(?:,?\\s+${BECAUSE}|\\s*[,–.]\\s+${MY_WORK})(?!\\p{L})[^?.!]*[?.!]*$`,
+  "iu",
+);
+
+/** Who has to know it: "Der Steuerberater braucht …", "… was kann ich ihm sagen?" */
+const ADVISOR = oneOf(
+  "steuerberater\\p{L}*, treuhänder\\p{L}*, fiduciaire, comptable, kontabilist\\p{L}*",
+);
+const OUR = oneOf("der, die, den, mein(?:en)?, unser(?:en)?, le, la, mon, notre");
+const WANTS = oneOf(
+  "braucht, will wissen, will, möchte, fragt, a besoin de, veut, demande, i duhen, (?:po )?don, (?:po )?pyet",
+);
+export const ASKED_FOR = new RegExp(
+  [
+    `^\\W*(?:${OUR}\\s)?${ADVISOR}\\s${WANTS}(?!\\p{L})`,
+    `(?<!\\p{L})(?:für|pour|për)\\s(?:${OUR}\\s)?${ADVISOR}(?!\\p{L})`,
+    `[,.]?\\s*${TELL_HIM}[?!. ]*$`,
+  ].join("|"),
+  "giu",
+);
