@@ -49,11 +49,7 @@ const OF_DAYS = aims("calendar", "deadlines");
 const TOLD_BY_DAY = aims("calendar", "crew", "absent", "deadlines", "vehicle");
 
 /** The answer may have another word for them. */
-const ALIKE = [
-  ...ROOMS,
-  stems("material, materiel, materiaux"),
-  stems("foto, fotos, fotot, fotografi, fotografite, photo, photos, bild, bilder"),
-];
+const ALIKE = [...ROOMS, stems("material, materiel, materiaux"), stems("foto, photo, bild")];
 
 const RESULT = "Nachkalkulation Kalkulation Rentabilität rentabilité calcul kalkulimi";
 

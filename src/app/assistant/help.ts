@@ -29,8 +29,9 @@ export const IN_PARTS = "Anzahlung oder Abschlag abrechnen";
 
 /** As it is called, also in the settings. */
 export const E_INVOICES = stems(`
-  e rechnung, erechnung, elektronische rechnung, xrechnung, zugferd, factur x, facture electronique, factures electronique,
-  e facture, nje e fatur, eshte e fatur, osht e fatur, efatur, fatura elektronik, faturen elektronik, fature elektronik, faturat elektronik`);
+  e rechnung, erechnung, elektronische rechnung, xrechnung, zugferd, factur x, facture electronique,
+  factures electronique, e facture, nje e fatur, eshte e fatur, osht e fatur, efatur, fatura elektronik,
+  faturen elektronik, fature elektronik, faturat elektronik`);
 
 /** Words that are written the same everywhere have one entry. */
 export const HELP: readonly Article[] = [
@@ -39,38 +40,40 @@ export const HELP: readonly Article[] = [
     text: "Eine ausgestellte Rechnung wird nie gelöscht. Wählen Sie in der Rechnung „⋮ → Stornieren“: Es entsteht eine Stornorechnung mit eigener Nummer, und die alte Rechnung bleibt im Archiv (GoBD).",
     href: "#/rechnungen",
     words: stems(`
-      storno, stornieren, stornim, anulo, anulu, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift, avoir, krediti, korrigieren, corriger, andern, modifier, ndryshoj, ndryshu,
-      fatur, rechnung, facture`),
+      storno, stornieren, stornim, anulo, anulu, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift,
+      avoir, krediti, korrigieren, corriger, andern, modifier, ndryshoj, ndryshu, fatur, rechnung, facture`),
   },
   {
     title: "Dokumente per E-Mail senden",
     text: "Tragen Sie in den Einstellungen unter „E-Mail-Versand“ das Postfach Ihrer Firma ein, bei manchen Anbietern mit einem App-Passwort. Danach senden Sie jedes Dokument direkt von seiner Seite, das PDF hängt schon daran.",
     href: "#/einstellungen/email",
     words: stems(`
-      email, mail, dergo, dergoj, dergu, dergim, sende, senden, schick, schicken, verschick, envoyer, gmail, smtp, postfach,
-      rechnung, facture`),
+      email, mail, dergo, dergoj, dergu, dergim, sende, senden, schick, schicken, verschick, envoyer, gmail, smtp,
+      postfach, rechnung, facture`),
   },
   {
     title: "Angebot online zur Annahme senden",
     text: "Speichern Sie das Angebot und wählen Sie „⋮ → Online zur Annahme senden“. Ihr Kunde öffnet den Link, unterschreibt und nimmt an; seine Antwort steht von selbst im Angebot. Dafür brauchen Sie ein Konto der Pelmor Cloud.",
     href: "#/angebote",
     words: stems(`
-      online, ligne, unterschreiben, signer, nenshkruaj, link, annahme, unterschrift, nenshkrim, pranim, signature, accepter, lien`),
+      online, ligne, unterschreiben, signer, nenshkruaj, link, annahme, unterschrift, nenshkrim, pranim, signature,
+      accepter, lien`),
   },
   {
     title: NEW_INVOICE,
     text: "Wählen Sie im Menü „Neu“ den Eintrag „Neue Rechnung“. Gibt es schon ein Angebot, machen Sie daraus mit „⋮ → In Rechnung umwandeln“ eine Rechnung, ohne etwas abzuschreiben.",
     href: "#/neu/rechnung",
     words: stems(`
-      fature, rechnung, facture, mache, machen, lege, anlegen, erstell, schreib, stelle, stellen, ausstell, faire, creer, ecrire,
-      krijo, shkruaj`),
+      fature, rechnung, facture, mache, machen, lege, anlegen, erstell, schreib, stelle, stellen, ausstell, faire,
+      creer, ecrire, krijo, shkruaj`),
   },
   {
     title: NEW_OFFER,
     text: "Wählen Sie im Menü „Neu“ den Eintrag „Neues Angebot“. Hat der Kunde geschrieben, was er braucht, macht „Aus Nachricht“ daraus einen Entwurf.",
     href: "#/neu/angebot",
     words: stems(`
-      oferte, angebot, offerte, offre, devis, mache, machen, lege, anlegen, erstell, schreib, faire, creer, ecrire, krijo, shkruaj`),
+      oferte, angebot, offerte, offre, devis, mache, machen, lege, anlegen, erstell, schreib, faire, creer, ecrire,
+      krijo, shkruaj`),
   },
   {
     title: CONVERT,
@@ -84,16 +87,16 @@ export const HELP: readonly Article[] = [
     text: "Öffnen Sie das Angebot und wählen Sie „Angebot abrechnen …“, dann „Anzahlungs- / Abschlagsrechnung“ mit Prozentsatz oder Betrag. Später steht dort auch „Schlussrechnung“: Sie zieht ab, was schon verlangt ist.",
     href: "#/angebote",
     words: stems(`
-      finale, definitive, anzahlung, anzahlungsrechnung, abschlag, abschlagsrechnung, schlussrechnung, teilrechnung, akonto, akontorechnung,
-      acompte, situation, solde, paradhenie, parapagim, pjesshme, perfundimtare`),
+      finale, definitive, anzahlung, anzahlungsrechnung, abschlag, abschlagsrechnung, schlussrechnung, teilrechnung,
+      akonto, akontorechnung, acompte, situation, solde, paradhenie, parapagim, pjesshme, perfundimtare`),
   },
   {
     title: "Dokumente drucken",
     text: "Öffnen Sie das Dokument und klicken Sie auf „Drucken“, oder drücken Sie Strg + P. „PDF“ speichert es stattdessen als Datei.",
     href: "#/rechnungen",
     words: stems(`
-      drucke, drucken, druckt, ausdrucken, ausdruck, imprime, imprimer, impression, printo, printoj, printu, shtyp, shtypi,
-      rechnung, facture, fature, angebot, devis, offre, oferte`),
+      drucke, drucken, druckt, ausdrucken, ausdruck, imprime, imprimer, impression, printo, printoj, printu, shtyp,
+      shtypi, rechnung, facture, fature, angebot, devis, offre, oferte`),
   },
   {
     title: "Rabatt gewähren",
@@ -124,7 +127,8 @@ export const HELP: readonly Article[] = [
     text: "Öffnen Sie den Mitarbeiter und auf seiner Seite „Handy“, dann erstellen Sie eine Einladung. Er scannt den QR-Code mit seinem Handy; die Einladung gilt 7 Tage und nur einmal. Dafür brauchen Sie ein Konto der Pelmor Cloud.",
     href: "#/mitarbeiter",
     words: stems(`
-      handy, telefon, celular, team, einladung, ftese, lidh, connecter, portable, telephone, einrichten, koppeln, configurer, installer, instalo`),
+      handy, telefon, celular, team, einladung, ftese, lidh, connecter, portable, telephone, einrichten, koppeln,
+      configurer, installer, instalo`),
   },
   {
     title: WEEK_PLAN,
@@ -145,14 +149,16 @@ export const HELP: readonly Article[] = [
     text: "Wählen Sie unter „Mitarbeiter“ oben rechts „Neuer Mitarbeiter“ und tragen Sie Name, Eintritt und Lohn ein. Danach steht er im Einsatzplan und in den Stunden.",
     href: "#/mitarbeiter",
     words: stems(`
-      mitarbeiter, angestellt, lehrling, anlegen, lege, hinzu, shto, shtu, ajouter, einstellen, krijo, creer, punetor, puntor, punonjes, punes, employe, collaborateur, salarie, ouvrier, apprenti, embauch`),
+      mitarbeiter, angestellt, lehrling, anlegen, lege, hinzu, shto, shtu, ajouter, einstellen, krijo, creer, punetor,
+      puntor, punonjes, punes, employe, collaborateur, salarie, ouvrier, apprenti, embauch`),
   },
   {
     title: NEW_RECORD,
     text: "Wählen Sie im Menü „Neu“, was Sie anlegen möchten: eine Baustelle, einen Kunden, einen Termin, einen Arbeitsbericht, einen Kontakt oder eine Leistung.",
     words: stems(`
-      kunden, klient, client, baustelle, kantier, punisht, chantier, termin, takim, rendez, kontakt, contact, leistung, sherbim, prestation, lege, anlegen, hinzu, shto, shtu, krijo, creer, ajouter,
-      enregistrer, regjistro, regjistroj`),
+      kunden, klient, client, baustelle, kantier, punisht, chantier, termin, takim, rendez, kontakt, contact,
+      leistung, sherbim, prestation, lege, anlegen, hinzu, shto, shtu, krijo, creer, ajouter, enregistrer, regjistro,
+      regjistroj`),
   },
   {
     title: "Stempelzeiten und Stunden",
@@ -181,7 +187,8 @@ export const HELP: readonly Article[] = [
     text: "Unter „Einstellungen → Benutzer & Sicherheit“ fügt der Administrator Benutzer hinzu: Büro, Bauleiter (ohne Preise) oder Buchhaltung (nur lesen). Jeder meldet sich mit eigenem Namen und Passwort an.",
     href: "#/einstellungen/benutzer",
     words: stems(`
-      benutzer, rolle, rechte, berechtigung, zugriff, droits, autorisation, acces, drejtat, qasje, perdorues, bauleiter, buchhaltung, kontabilist, utilisateur, role, comptable, passwort, fjalekalim`),
+      benutzer, rolle, rechte, berechtigung, zugriff, droits, autorisation, acces, drejtat, qasje, perdorues,
+      bauleiter, buchhaltung, kontabilist, utilisateur, role, comptable, passwort, fjalekalim`),
   },
   {
     title: "Dokumente auf Französisch",
@@ -209,7 +216,8 @@ export const HELP: readonly Article[] = [
     text: "Die Nachkalkulation der Baustelle stellt Stunden, Material und Fahrten dem Angebot gegenüber. Den Gewinn zeigt sie erst, wenn abgerechnet ist; bis dahin sehen Sie das restliche Budget.",
     href: "#/baustellen",
     words: stems(`
-      nachkalkulation, kalkulation, fitim, humbje, buxhet, gewinn, verlust, budget, marge, rentabilite, rentabilitat, calcul, kalkulim`),
+      nachkalkulation, kalkulation, fitim, humbje, buxhet, gewinn, verlust, budget, marge, rentabilite, rentabilitat,
+      calcul, kalkulim`),
   },
   {
     title: "Arbeitsbericht mit Unterschrift",

@@ -14,13 +14,14 @@ const PAPERS = stems("=plan, =plans, =plane, =plani, =planit, vertrag, contrat, 
 
 /** Who may do and see what follows from the roles. */
 const ROLES = stems(`
-  buchhalt, bauleit, burokraft, sekretar, =buro, polier, steuerberat, administrator, =rolle, =rollen, comptab, chef de chantier,
-  conducteur de travaux, =secretaire, administrateur, =role, =roles, kontabil, shef kantier, shefi i kantier, =rol, =rolesh,
-  =rolet, =roli`);
+  buchhalt, bauleit, burokraft, sekretar, =buro, polier, steuerberat, administrator, =rolle, =rollen, comptab,
+  chef de chantier, conducteur de travaux, =secretaire, administrateur, =role, =roles, kontabil, shef kantier,
+  shefi i kantier, =rol, =rolesh, =rolet, =roli`);
 const MAY_SEE = stems(`
-  =darf, =durfen, =sieht, das auch sehen, auch reinschau, auch reinseh, was kann der, was kann die, was kann ein, was konnen, que peut, que voit, =voit, peut voir,
-  a le droit, mund te shohe, mund te shoh, =sheh, ka te drejt, =lejohet, welche rollen, rollen gibt, was fur rollen,
-  quels roles, quel role, roles existe, roles y a, cfare rol, cilat rol, cka rol, cilat jane rol`);
+  =darf, =durfen, =sieht, das auch sehen, auch reinschau, auch reinseh, was kann der, was kann die, was kann ein,
+  was konnen, que peut, que voit, =voit, peut voir, a le droit, mund te shoh, =sheh, ka te drejt, =lejohet,
+  welche rollen, rollen gibt, was fur rollen, quels roles, quel role, roles existe, roles y a, cfare rol, cilat rol,
+  cka rol, cilat jane rol`);
 const SEEN = "preise?|l[öo]hne?|zahlen|rechnungen|prix|salaires?|factures|[cç]mimet?|pagat|faturat";
 const WHO_SEES = new RegExp(
   `^\\W*(?:${[

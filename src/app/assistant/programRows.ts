@@ -43,11 +43,25 @@ const INVOICES = "rechnung, facture, fatur";
 const AND_THEN =
   "was mach, was tun, was nun, que faire, cka bej, cka te bej, cfare te bej, cka me bo";
 const WHAT_TO_DO = `
-  was muss, was mach, was tun, was nun, was passiert, wie bekomm, wie verbind, wie trag, que faire, =comment, cka bej, cka te bej,
-  cfare te bej, si ta`;
+  was muss, was mach, was tun, was nun, was passiert, wie bekomm, wie verbind, wie trag, que faire, =comment, cka bej,
+  cka te bej, cfare te bej, si ta`;
 
 const COMPUTERS = `
   computer, =pc, =pcs, laptop, notebook, =rechner, ordinateur, kompjuter`;
+
+const PHONES = article("Handy eines Mitarbeiters verbinden (Pelmor Team)");
+const BACKUP = article("Daten sichern");
+const DATA = frequent("Wo sind meine Daten?");
+const SUPPORT = place("hilfe", "Hilfe");
+const MAIL = article("Dokumente per E-Mail senden");
+const REMINDERS = article("Mahnen");
+const LOOK = setting("darstellung", "Sprache & Darstellung");
+const NUMBERS = setting("dokumente", "Dokumente & Nummern");
+const REPORTS = article("Arbeitsbericht mit Unterschrift");
+const EQUIPMENT = place("ausruestung", "Kleidung & Ausrüstung");
+const ORDER = place("angebote", "Angebote", "Position", "Nach oben");
+
+const IN_PAPERS = "=angebot, =rechnung, =devis, =offre, =facture, ofert, fatur";
 
 /** The first that has a word of each list is it. */
 type Row = readonly [answer: () => Answer | null, lists: readonly (readonly string[])[]];
@@ -58,18 +72,10 @@ export const ROWS: readonly Row[] = (
       "der link, den link, annahmelink, kundenlink, =lien, linku",
       LASTS,
     ],
+    [PHONES, "einladung, =invitation, =linvitation, ftes", LASTS],
+    [PHONES, "pelmor team", `${WHAT_IS}, ${NEEDS}, =quel telephone, cfare telefon, cilin telefon`],
     [
-      article("Handy eines Mitarbeiters verbinden (Pelmor Team)"),
-      "einladung, =invitation, =linvitation, ftes",
-      LASTS,
-    ],
-    [
-      article("Handy eines Mitarbeiters verbinden (Pelmor Team)"),
-      "pelmor team",
-      `${WHAT_IS}, ${NEEDS}, =quel telephone, cfare telefon, cilin telefon`,
-    ],
-    [
-      article("Handy eines Mitarbeiters verbinden (Pelmor Team)"),
+      PHONES,
       "smartphone, ein eigenes handy",
       "muss jede, mussen alle, brauch, benotig, =faut, besoin, =duhet, nevoj",
     ],
@@ -77,40 +83,37 @@ export const ROWS: readonly Row[] = (
       // "Ruvo, wann muss ich …?" only speaks to it.
       article("Was kann Ruvo?"),
       `
-      geht ruvo, lauft ruvo, funktioniert ruvo, braucht ruvo, macht ruvo, kann ruvo, ist ruvo, ruvo marche, ruvo fonctionne,
-      faire ruvo, fait ruvo, est ruvo, besoin ruvo, punon ruvo, funksionon ruvo, ben ruvo, beje ruvo, di ruvo, eshte ruvo`,
+      geht ruvo, lauft ruvo, funktioniert ruvo, braucht ruvo, macht ruvo, kann ruvo, ist ruvo, ruvo marche,
+      ruvo fonctionne, faire ruvo, fait ruvo, est ruvo, besoin ruvo, punon ruvo, funksionon ruvo, ben ruvo, beje ruvo,
+      di ruvo, eshte ruvo`,
       "ruvo",
     ],
     [
-      frequent("Wo sind meine Daten?"),
+      DATA,
       "=internet, =internetin, =internetit, =offline, hors ligne, hors connexion, =wlan, =wifi",
       NEEDS,
     ],
     [
-      article("Daten sichern"),
+      BACKUP,
       `
-      =backup, =backups, datensicherung, sicherungskopie, sauvegarde, kopje rezerv, kopjen rezerv, kopja rezerv, =sicherung,
-      =sicherungen, =gesichert, ich sichern, wir sichern, man sichern, sauvegarder`,
+      =backup, =backups, datensicherung, sicherungskopie, sauvegarde, kopje rezerv, kopjen rezerv, kopja rezerv,
+      =sicherung, =sicherungen, =gesichert, ich sichern, wir sichern, man sichern, sauvegarder`,
       `${HOW}, =wohin, =wann, =muss, =soll, =macht, =quand, =faut, =dois, =kur, =sa, =duhet`,
     ],
+    [BACKUP, "=usb, usb stick, cle usb", "=daten, =alles, =sichern, =donnees, =tout, dhena, krejt"],
     [
-      article("Daten sichern"),
-      "=usb, usb stick, cle usb",
-      "=daten, =alles, =sichern, =donnees, =tout, dhena, krejt",
-    ],
-    [
-      article("Daten sichern"),
+      BACKUP,
       COMPUTERS,
       `
-      kaputt, =defekt, gestohlen, geklaut, =weg, verschwunden, =verliere, verlier, verloren, =abgesturzt, =panne, casse, =vole, =volee,
-      =perdu, =perds, =prish, prishet, prishur, =vidhet, vjedh, vodh, humb`,
+      kaputt, =defekt, gestohlen, geklaut, =weg, verschwunden, =verliere, verlier, verloren, =abgesturzt, =panne,
+      casse, =vole, =volee, =perdu, =perds, =prish, prishet, prishur, =vidhet, vjedh, vodh, humb`,
     ],
     [
-      article("Daten sichern"),
+      BACKUP,
       `
-      neuen computer, neuer computer, neuen pc, neuen laptop, neuen rechner, anderen computer, anderen pc, anderen laptop, anderen rechner,
-      computer wechs, nouvel ordinateur, autre ordinateur, changer dordinateur, changer d ordinateur, kompjuter te ri, kompjuterin e ri,
-      kompjuter tjeter, kompjuterin tjeter`,
+      neuen computer, neuer computer, neuen pc, neuen laptop, neuen rechner, anderen computer, anderen pc,
+      anderen laptop, anderen rechner, computer wechs, nouvel ordinateur, autre ordinateur, changer dordinateur,
+      changer d ordinateur, kompjuter te ri, kompjuterin e ri, kompjuter tjeter, kompjuterin tjeter`,
       `${HOW}, was passiert, was mach, was tun, was ist wenn, que se passe, que faire, cka ndodh, cfare ndodh, cka bej, cka te bej`,
     ],
     [
@@ -121,21 +124,21 @@ export const ROWS: readonly Row[] = (
       AND_THEN,
     ],
     [
-      article("Mahnen"),
+      REMINDERS,
       `${INVOICES}, =kunde, =client, klienti`,
       "zahlt, =paie, =paye, =regle, paguan, pagu",
       "=nicht, =pas, =nuk, =ska, =spo",
       AND_THEN,
     ],
-    [article("Mahnen"), INVOICES, "uberfallig, en retard, vones, vonu", AND_THEN],
+    [REMINDERS, INVOICES, "uberfallig, en retard, vones, vonu", AND_THEN],
     [
       // Somebody has to look at it.
-      place("hilfe", "Hilfe"),
+      SUPPORT,
       "verschwunden, disparu, zhduk",
       `${INVOICES}, =daten, =alles, dateien, dokument, donnees, fichiers, =tout, dhena, skedar`,
     ],
     [
-      frequent("Wo sind meine Daten?"),
+      DATA,
       "alles auf meinem, alles auf diesem, meine daten, unsere daten, mes donnees, nos donnees, dhenat e mia, dhenat tona, dhenat e firm",
       `
       gespeichert, speichert, =liegen, gelagert, abgelegt, =sicher, geschutzt, wo sind, wer sieht, wer kann, stocke,
@@ -143,7 +146,7 @@ export const ROWS: readonly Row[] = (
       kush i sheh`,
     ],
     [
-      frequent("Wo sind meine Daten?"),
+      DATA,
       "=daten, =donnees, =dhenat",
       "daten gespeichert, verschlussel, stockees, chiffre, =ruhen, =ruhet, enkript",
     ],
@@ -159,7 +162,8 @@ export const ROWS: readonly Row[] = (
       frequent("Wie werden die Kilometer berechnet?"),
       "=kilometer, =km, entfernung, kilometr, =distance, =distances, distanc",
       `
-      wie werden, wie wird, wie rechnet, wie berechnet, comment sont calcul, comment est calcul, comment calcul, si llogarit`,
+      wie werden, wie wird, wie rechnet, wie berechnet, comment sont calcul, comment est calcul, comment calcul,
+      si llogarit`,
     ],
     [
       frequent("Warum kann ich eine Rechnung nicht löschen?"),
@@ -172,35 +176,36 @@ export const ROWS: readonly Row[] = (
     [
       article("Anzahlung oder Abschlag abrechnen"),
       `
-      abschlagsrechnung, anzahlungsrechnung, schlussrechnung, teilrechnung, akontorechnung, =acompte, facture de situation,
-      paradhenie, parapagim`,
+      abschlagsrechnung, anzahlungsrechnung, schlussrechnung, teilrechnung, akontorechnung, =acompte,
+      facture de situation, paradhenie, parapagim`,
       WHAT_IS,
     ],
     [
-      setting("dokumente", "Dokumente & Nummern"),
+      NUMBERS,
       "ein angebot, eine offerte, unsere angebote, un devis, une offre, nos devis, nje ofert, ofertat tona",
       "wie lange gilt, wie lange gelten, wie lange ist, wie lange sind, temps est valable, temps un, sa kohe vlen, sa gjate vlen",
     ],
     [
       setting("firmen", "Firmen"),
       `
-      zweite firma, andere firma, weitere firma, neue firma, die firma, zwei firmen, mehrere firmen, demo firma, demofirma,
-      beispielfirma, deuxieme entreprise, autre entreprise, seconde entreprise, deux entreprises, plusieurs entreprises,
-      entreprise de demo, entreprise demo, dentreprise, d entreprise, firme te dyte, firme tjeter, firmen tjeter, dy firma,
-      firme te re, =firmen, firma demo`,
+      zweite firma, andere firma, weitere firma, neue firma, die firma, zwei firmen, mehrere firmen, demo firma,
+      demofirma, beispielfirma, deuxieme entreprise, autre entreprise, seconde entreprise, deux entreprises,
+      plusieurs entreprises, entreprise de demo, entreprise demo, dentreprise, d entreprise, firme te dyte,
+      firme tjeter, firmen tjeter, dy firma, firme te re, =firmen, firma demo`,
       `
-      lege ich, legt man, anleg, wechsle ich, wechselt man, wechseln, demo, beispiel, creer une, ajouter une, changer dentreprise,
-      changer d entreprise, krijoj nje firm, shtoj nje firm, krijo nje firm, nderroj firmen, ndryshoj firmen`,
+      lege ich, legt man, anleg, wechsle ich, wechselt man, wechseln, demo, beispiel, creer une, ajouter une,
+      changer dentreprise, changer d entreprise, krijoj nje firm, shtoj nje firm, krijo nje firm, nderroj firmen,
+      ndryshoj firmen`,
     ],
     [
-      setting("darstellung", "Sprache & Darstellung"),
+      LOOK,
       "=programm, =pelmor, programme, logiciel, =program, programi, =app, =menu",
       `
       =sprache, albanisch, =deutsch, franzosisch, =langue, =langues, allemand, albanais, francais, =gjuhe, =gjuhen,
       gjermanisht, =shqip, frengjisht, =dunkel, =dunkler, =hell, =heller, =sombre, =clair, =erret`,
     ],
     [
-      setting("darstellung", "Sprache & Darstellung"),
+      LOOK,
       "dunkle, dunkel, =dark, nachtmodus, =sombre, =erret",
       "bildschirm, =design, =modus, nachtmodus, =ansicht, =ecran, =mode, =ekran, =ekrani, =ekranin, =pamje, modalitet",
     ],
@@ -217,8 +222,8 @@ export const ROWS: readonly Row[] = (
     [
       setting("info", "Über"),
       `
-      =version, =versionin, =versioni, programmversion, =update, =updates, =aktualisierung, =aktualisierungen, mise a jour,
-      mises a jour, =perditesim, =perditesimin, pelmor aktualis, programm aktualis`,
+      =version, =versionin, =versioni, programmversion, =update, =updates, =aktualisierung, =aktualisierungen,
+      mise a jour, mises a jour, =perditesim, =perditesimin, pelmor aktualis, programm aktualis`,
       `${HOW}, =welche, =gibt, =quelle, y a t il, =ai, =existe, =cili, =cilin, =cfare, =cka, =ka`,
     ],
     [
@@ -231,8 +236,8 @@ export const ROWS: readonly Row[] = (
     [
       place("karte", "Karte"),
       `
-      auf der karte, auf einer karte, die karte mit, die karte der, sur la carte, sur une carte, la carte des, la carte avec,
-      ne harte, harta e, harten e, harta me, harten me`,
+      auf der karte, auf einer karte, die karte mit, die karte der, sur la carte, sur une carte, la carte des,
+      la carte avec, ne harte, harta e, harten e, harta me, harten me`,
       "baustell, chantier, kantier",
     ],
     [
@@ -243,50 +248,53 @@ export const ROWS: readonly Row[] = (
       HOW,
     ],
     [
-      place("ausruestung", "Kleidung & Ausrüstung"),
+      EQUIPMENT,
       `
-      =jacke, =jacken, =hose, =hosen, =schuhe, =veste, =vestes, =pantalon, =chaussures, =xhakete, =kepuce, =kepucet, =pantallona`,
+      =jacke, =jacken, =hose, =hosen, =schuhe, =veste, =vestes, =pantalon, =chaussures, =xhakete, =kepuce, =kepucet,
+      =pantallona`,
       `
       wo trage ich, wo schreib, wie trage ich, ou noter, ou inscrire, ou saisir, comment noter, ku e shenoj, ku shenoj,
       ku i shenoj, si e shenoj`,
     ],
     [
-      place("hilfe", "Hilfe"),
+      SUPPORT,
       "tastenkurzel, tastenkombination, raccourci, shkurtes, =support, =hotline, kundendienst, =assistance, lassistance, mbeshtetj",
       `${HOW}, =welche, =gibt, =quels, =cilat, =kontakt, =contacter`,
     ],
     [
-      place("hilfe", "Hilfe"),
+      SUPPORT,
       "=anrufen, rufe ich an, =fragen, hilft mir, =appeler, jappelle, maider, =telefonoj, =thirrur, =therras, me ndihmon",
       `
-      nicht geht, nicht funktion, nicht weiter, ein problem, marche pas, fonctionne pas, un probleme, nuk punon, nuk funksion,
-      nje problem`,
+      nicht geht, nicht funktion, nicht weiter, ein problem, marche pas, fonctionne pas, un probleme, nuk punon,
+      nuk funksion, nje problem`,
     ],
     [
-      place("hilfe", "Hilfe"),
+      SUPPORT,
       `
-      anleitung, handbuch, mode d emploi, mode demploi, =manuel, tutoriel, udhezim, udhezues, wie fange ich an, wie fangen wir an,
-      womit fange ich, was muss ich zuerst, funktioniert das programm, funktioniert pelmor, bedient man das programm,
-      par ou commencer, comment commencer, marche le programme, marche le logiciel, marche pelmor, fonctionne le logiciel,
-      fonctionne pelmor, si te filloj, si ta filloj, ku te filloj, funksionon programi, punon programi,
-      erreiche ich euch, erreicht man euch, erreiche ich pelmor, vous joindre, vous contacter, te ju kontaktoj, tju kontaktoj,
-      suche ich etwas, suche ich was, sucht man etwas, suchfunktion, chercher quelque chose, kerkoj dicka, kerkoj diqka`,
+      anleitung, handbuch, mode d emploi, mode demploi, =manuel, tutoriel, udhezim, udhezues, wie fange ich an,
+      wie fangen wir an, womit fange ich, was muss ich zuerst, funktioniert das programm, funktioniert pelmor,
+      bedient man das programm, par ou commencer, comment commencer, marche le programme, marche le logiciel,
+      marche pelmor, fonctionne le logiciel, fonctionne pelmor, si te filloj, si ta filloj, ku te filloj,
+      funksionon programi, punon programi, erreiche ich euch, erreicht man euch, erreiche ich pelmor, vous joindre,
+      vous contacter, te ju kontaktoj, tju kontaktoj, suche ich etwas, suche ich was, sucht man etwas, suchfunktion,
+      chercher quelque chose, kerkoj dicka, kerkoj diqka`,
       `${HOW}, =was, =womit, =gibt, y a t il, =a, =par`,
     ],
     [
-      article("Dokumente per E-Mail senden"),
+      MAIL,
       `
-      app passwort, mot de passe dapplication, mot de passe d application, passwort dapplication, passwort d application, =mails, =emails,
-      =e mails, e mailat, emailat, =mailat`,
+      app passwort, mot de passe dapplication, mot de passe d application, passwort dapplication,
+      passwort d application, =mails, =emails, =e mails, e mailat, emailat, =mailat`,
       `
-      ${WHAT_IS}, warum gehen, wieso gehen, nicht raus, nicht weg, nicht an, pourquoi, partent pas, pse nuk, nuk shkojn, nuk dergohen`,
+      ${WHAT_IS}, warum gehen, wieso gehen, nicht raus, nicht weg, nicht an, pourquoi, partent pas, pse nuk,
+      nuk shkojn, nuk dergohen`,
     ],
     [
-      article("Dokumente per E-Mail senden"),
+      MAIL,
       "=mail, =email, =e mail, emaili, e maili, =maili, courriel",
       `
-      nicht raus, nicht weg, nicht an, nicht versch, nicht gesend, nicht versend, part pas, partent pas, pas parti, nuk shkon,
-      nuk po shkon, nuk dergohet, ska shku, nuk shkoi`,
+      nicht raus, nicht weg, nicht an, nicht versch, nicht gesend, nicht versend, part pas, partent pas, pas parti,
+      nuk shkon, nuk po shkon, nuk dergohet, ska shku, nuk shkoi`,
     ],
     [
       article("Benutzer und Rollen"),
@@ -298,8 +306,8 @@ export const ROWS: readonly Row[] = (
       "=schaden, degat, dommage, =dem, =demi, =demit, demtim",
       "=foto, =fotos, =photo, =photos, fotografi, =bild, =bilder",
       `
-      =auto, =autos, fahrzeug, =wagen, lieferwagen, transporter, =bus, =lkw, vehicule, voiture, camion, fourgon, automjet, vetur, =makine,
-      =makinen, kamion, furgon, =kerr, =kerrit`,
+      =auto, =autos, fahrzeug, =wagen, lieferwagen, transporter, =bus, =lkw, vehicule, voiture, camion, fourgon,
+      automjet, vetur, =makine, =makinen, kamion, furgon, =kerr, =kerrit`,
     ],
     [
       setting("sicherung", "Datensicherung"),
@@ -307,10 +315,10 @@ export const ROWS: readonly Row[] = (
       HOW,
     ],
     [
-      setting("dokumente", "Dokumente & Nummern"),
+      NUMBERS,
       `
-      zeit zum zahlen, zeit zum bezahlen, zeit hat zum, tage der kunde, jours pour payer, temps pour payer, dite per te pagu,
-      kohe per te pagu`,
+      zeit zum zahlen, zeit zum bezahlen, zeit hat zum, tage der kunde, jours pour payer, temps pour payer,
+      dite per te pagu, kohe per te pagu`,
       "wo stell, wie stell, wo ander, wie ander, =einstellen, =regler, =changer, =caktoj, =ndryshoj, =rregulloj",
     ],
     [setting("datev", "DATEV & Steuerberater"), "=datev", WHAT_IS],
@@ -318,13 +326,14 @@ export const ROWS: readonly Row[] = (
       setting("kosten", "Fahrzeuge & Kosten"),
       "=kilometer, kilometerpreis, kilometergeld, kilometersatz, =kilometre, =km, kilometr",
       `
-      wo stell, wie stell, wo ander, wie ander, ou changer, comment changer, ou regler, ku e ndryshoj, si ta ndryshoj, ku e caktoj`,
+      wo stell, wie stell, wo ander, wie ander, ou changer, comment changer, ou regler, ku e ndryshoj, si ta ndryshoj,
+      ku e caktoj`,
     ],
     [
       setting("texte", "Textvorlagen"),
       `
-      text unter, text am ende, text unten, text uber, text auf, texte en bas, texte sous, texte sur, tekstin poshte, tekstin nen,
-      tekstin ne`,
+      text unter, text am ende, text unten, text uber, text auf, texte en bas, texte sous, texte sur, tekstin poshte,
+      tekstin nen, tekstin ne`,
       "=rechnung, =rechnungen, =angebot, =angebote, =angeboten, =facture, =factures, =devis, fatur, ofert",
     ],
     [
@@ -336,22 +345,18 @@ export const ROWS: readonly Row[] = (
       place("termine", "Termine", "Exportieren (.ics)"),
       "termin, kalender, rendez vous, =rdv, calendrier, agenda, kalendar",
       `
-      =google, outlook, =iphone, aufs handy, auf mein handy, auf dem handy, auf meinem handy, mon telephone, mon portable, ne telefon,
-      telefonin tim`,
+      =google, outlook, =iphone, aufs handy, auf mein handy, auf dem handy, auf meinem handy, mon telephone,
+      mon portable, ne telefon, telefonin tim`,
     ],
     [
-      article("Handy eines Mitarbeiters verbinden (Pelmor Team)"),
+      PHONES,
       `
-      auf dem handy, auf dem tablet, aufs handy, auf meinem handy, sur mon telephone, sur le telephone, sur une tablette, sur tablette,
-      ne telefon, ne tablet`,
+      auf dem handy, auf dem tablet, aufs handy, auf meinem handy, sur mon telephone, sur le telephone,
+      sur une tablette, sur tablette, ne telefon, ne tablet`,
       `
       pelmor, geht das, den plan aufs, einsatzplan, =programm, ca marche, logiciel, le planning, programi, planin`,
     ],
-    [
-      place("hilfe", "Hilfe"),
-      "=pelmor",
-      "was kostet, wie viel kostet, wie teuer, combien coute, sa kushton",
-    ],
+    [SUPPORT, "=pelmor", "was kostet, wie viel kostet, wie teuer, combien coute, sa kushton"],
     [
       place("anwesenheit", "Anwesenheit", "Offene Anträge"),
       "=urlaub, =ferien, urlaubsantr, =conge, =conges, vacances, pushim",
@@ -373,17 +378,17 @@ export const ROWS: readonly Row[] = (
       WHAT_IS,
     ],
     [
-      article("Handy eines Mitarbeiters verbinden (Pelmor Team)"),
+      PHONES,
       `
-      neues handy, neues telefon, handy verlier, handy verlor, handy kaputt, code furs handy, nouveau telephone, nouveau portable,
-      perdu son telephone, telefon te ri, humbi telefon, humb telefon`,
+      neues handy, neues telefon, handy verlier, handy verlor, handy kaputt, code furs handy, nouveau telephone,
+      nouveau portable, perdu son telephone, telefon te ri, humbi telefon, humb telefon`,
       WHAT_TO_DO,
     ],
     [
       article("Zahlung erfassen"),
       `
-      nur die halfte gezahlt, nur die halfte bezahlt, nur einen teil gezahlt, nur einen teil bezahlt, paye que la moitie, paye quune partie,
-      paye qu une partie, pagu vetem gjys, paguar vetem gjys`,
+      nur die halfte gezahlt, nur die halfte bezahlt, nur einen teil gezahlt, nur einen teil bezahlt,
+      paye que la moitie, paye quune partie, paye qu une partie, pagu vetem gjys, paguar vetem gjys`,
       WHAT_TO_DO,
     ],
     [
@@ -391,24 +396,20 @@ export const ROWS: readonly Row[] = (
       "=gekundigt, =kundigt, demission, licenci, largu nga puna, larguar nga puna",
       WHAT_TO_DO,
     ],
-    [
-      place("angebote", "Angebote", "Position", "Nach oben"),
-      "=reihenfolge, =lordre, l ordre, =renditjen",
-      "=angebot, =rechnung, =devis, =offre, =facture, ofert, fatur",
-    ],
+    [ORDER, "=reihenfolge, =lordre, l ordre, =renditjen", IN_PAPERS],
     [
       place("angebote", "Angebote", "Seitenumbruch"),
       "neue seite, seitenumbruch, nouvelle page, saut de page, faqe te re",
-      "=angebot, =rechnung, =devis, =offre, =facture, ofert, fatur",
+      IN_PAPERS,
     ],
     [
       // Somebody has to look at it.
-      place("hilfe", "Hilfe"),
+      SUPPORT,
       `
-      etwas geloscht, was geloscht, etwas ruckgangig, supprime quelque chose, efface quelque chose, fshi dicka, fshi diqka,
-      mich vertan, mich geirrt, me suis trompe, =gabova, programm startet nicht, programm geht nicht, logiciel ne, programi nuk,
-      programm ist langsam, programm hangt, programm sturzt, pelmor hangt, logiciel est lent, logiciel plante, programme est lent,
-      programme plante, programi eshte i ngadal`,
+      etwas geloscht, was geloscht, etwas ruckgangig, supprime quelque chose, efface quelque chose, fshi dicka,
+      fshi diqka, mich vertan, mich geirrt, me suis trompe, =gabova, programm startet nicht, programm geht nicht,
+      logiciel ne, programi nuk, programm ist langsam, programm hangt, programm sturzt, pelmor hangt,
+      logiciel est lent, logiciel plante, programme est lent, programme plante, programi eshte i ngadal`,
       "=ich, =wie, =programm, =pelmor, =jai, =ai, =logiciel, =programme, =kam, =programi",
     ],
     [
@@ -417,22 +418,22 @@ export const ROWS: readonly Row[] = (
       `${HOW}, ${WHAT_IS}`,
     ],
     [
-      article("Arbeitsbericht mit Unterschrift"),
+      REPORTS,
       "=regiebericht, =arbeitsbericht, =tagesbericht, rapport de travail, rapport de regie, raport pune",
       "was ist ein, was bedeutet, wozu, quest ce quun, cest quoi un, a quoi sert, cka eshte nje, cka osht nje, cfare eshte nje",
     ],
     [
-      article("Arbeitsbericht mit Unterschrift"),
+      REPORTS,
       `
-      schreibe ich auf, schreib ich auf, halte ich fest, notiere ich, notier ich, noter ce qui, noter ce quon, noter ce que,
-      shenoj cka, shenoj cfare`,
+      schreibe ich auf, schreib ich auf, halte ich fest, notiere ich, notier ich, noter ce qui, noter ce quon,
+      noter ce que, shenoj cka, shenoj cfare`,
       "was auf der baustelle, was wir gemacht, was gemacht wurde, sur le chantier, a fait, ne kantier, kemi bere, kemi bo",
     ],
     [
       place("versicherungen", "Sozialversicherungen"),
       `
-      krankenkasse, sozialversicher, ausgleichskasse, berufsgenossenschaft, =urssaf, =suva, =ahv, caisse maladie, caisse de compensation,
-      sigurimet shoqerore`,
+      krankenkasse, sozialversicher, ausgleichskasse, berufsgenossenschaft, =urssaf, =suva, =ahv, caisse maladie,
+      caisse de compensation, sigurimet shoqerore`,
       "melde ich, meldet man, =anmelden, =abmelden, wo sehe, wo finde, declarer, inscrire, annoncer, ou voir, lajmeroj, regjistroj, ku i",
     ],
     [
@@ -444,8 +445,8 @@ export const ROWS: readonly Row[] = (
       place("angebote", "Angebote", "Position", "Bild einfügen …"),
       "=bild, =bilder, =foto, =fotos, =photo, =photos, =image, fotografi",
       `
-      in das angebot, ins angebot, in ein angebot, im angebot, in die rechnung, auf das angebot, dans le devis, dans un devis, dans loffre,
-      sur le devis, dans la facture, ne oferte, ne fature`,
+      in das angebot, ins angebot, in ein angebot, im angebot, in die rechnung, auf das angebot, dans le devis,
+      dans un devis, dans loffre, sur le devis, dans la facture, ne oferte, ne fature`,
     ],
     [
       place("angebote", "Angebote", "Überschrift"),
@@ -453,7 +454,7 @@ export const ROWS: readonly Row[] = (
       "=angebot, =rechnung, =position, =positionen, =devis, =offre, =facture, ofert, fatur",
     ],
     [
-      place("angebote", "Angebote", "Position", "Nach oben"),
+      ORDER,
       "=positionen, =position, =positions, =lignes, pozicion",
       "sortier, umsortier, verschieb, reihenfolge, nach oben, nach unten, deplacer, =ordre, zhvendos, =rendis, =renditjen",
     ],
@@ -463,12 +464,12 @@ export const ROWS: readonly Row[] = (
       "berechne ich, berechnet man, rechne ich, wie wird, =calculer, =llogaris, llogarit",
     ],
     [
-      place("ausruestung", "Kleidung & Ausrüstung"),
+      EQUIPMENT,
       "=werkzeug, =outil, =outils, =vegla, =veglat, =vegel",
       "gebe ich, gibt man, =ausgeben, donner, =jap",
     ],
     [
-      article("Mahnen"),
+      REMINDERS,
       "=uberfallig, en retard, ne vonese",
       "was bedeutet, was heisst, que veut dire, que signifie, cka do te thote, cfare do te thote",
     ],

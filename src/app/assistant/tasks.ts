@@ -90,8 +90,8 @@ const TASKS: readonly Task[] = (
       "Angebot online zur Annahme senden",
       "kunde, kunden, client, klient",
       `
-      unterschreib, unterschrift, zusag, online, en ligne, signer, =signe, signature, nenshkr, =den link, =einen link, =der link, =le lien, =un lien,
-      =linkun, =linku, =nje link`,
+      unterschreib, unterschrift, zusag, online, en ligne, signer, =signe, signature, nenshkr, =den link, =einen link,
+      =der link, =le lien, =un lien, =linkun, =linku, =nje link`,
     ],
     [
       "Rechnung stornieren",
@@ -138,8 +138,8 @@ const TASKS: readonly Task[] = (
       benutzer, passwort, utilisateur, fjalekalim, perdorues, bauleiter, buchhalt, =buro, =bureau, =frau,
       chef de chantier, conducteur de travaux, comptable, =femme, kontabilist, =gruaja`,
       `
-      zugang, zugriff, =preise, les prix, zurucksetz, reinitialis, festleg, =login, anmeld, =acces, un compte, qasje, hinzu, anleg,
-      =andere, vergess, ajouter, creer, changer, shtoj, krijo, ndrysh`,
+      zugang, zugriff, =preise, les prix, zurucksetz, reinitialis, festleg, =login, anmeld, =acces, un compte, qasje,
+      hinzu, anleg, =andere, vergess, ajouter, creer, changer, shtoj, krijo, ndrysh`,
     ],
     [
       "Fahrzeuge mit QR-Code",

@@ -15,7 +15,7 @@ const THINGS = [
 ].map(stems);
 
 /** "Was steht in den Notizen?" */
-const NOTES = stems("notiz, anmerkung, bemerkung, =notes, remarque, shenimet, shenime");
+const NOTES = stems("notiz, anmerkung, bemerkung, =notes, remarque, shenime");
 
 const LEAST = 4;
 

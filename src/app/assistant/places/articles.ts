@@ -30,7 +30,7 @@ const ARTICLES: Titled = [
 const WAYS: Titled = [
   [
     "Handy eines Mitarbeiters verbinden (Pelmor Team)",
-    stems("=app, lapp, lappli, lapplication, application sur, aplikacion"),
+    stems("=app, lapp, application sur, aplikacion"),
   ],
   [
     "Rabatt gewähren",
@@ -40,9 +40,9 @@ const WAYS: Titled = [
 
 /** "Trag für Luan morgen Urlaub ein", "Schick Brandner eine Mahnung": it isn't done here. */
 const REMINDERS = stems(`
-  =mahne, =mahnen, mahnt man, mahnung, zahlungserinner, =erinnerung, =erinnere, erinnert man, un rappel, rappel de paiement, relancer, =relance, kunden erinner, rappeler un client, rappeler le client,
-  kujtu nje klient, kujtoj nje klient,
-  kujtes, vertejtje, verejtje, paralajmer, kujtu klient, kujtoj klient, kujtu kons, kujtoj kons`);
+  =mahne, =mahnen, mahnt man, mahnung, zahlungserinner, =erinnerung, =erinnere, erinnert man, un rappel,
+  rappel de paiement, relancer, =relance, kunden erinner, rappeler un client, rappeler le client, kujtu nje klient,
+  kujtoj nje klient, kujtes, vertejtje, verejtje, paralajmer, kujtu klient, kujtoj klient, kujtu kons, kujtoj kons`);
 
 const REMINDS = pattern`
   ^\W*(?:bitte )?(?:

@@ -17,20 +17,21 @@ const MAY = pattern`
 
 /** "Wo trage ich die Stunden ein?" */
 export const ENTERS = stems(`
-  trage ich, tragt man, tragen wir, nachtrag, eintrag, eintragt, erfass, gebe ich, gibt man, geben wir, eingeb, je saisi,
+  trage ich, tragt man, tragen wir, nachtrag, eintrag, erfass, gebe ich, gibt man, geben wir, eingeb, je saisi,
   on saisi, saisir, je note, on note, noter, jentre, j entre, on entre, entrer, enregistr, shenoj, shenohe, me shenu,
   shkruaj, shkruhe, regjistr`);
 
 const CHANGES = ENTERS.concat(
   stems(`
-    andere, andern, andert, stelle ich, stellt man, stellen wir, einstell, schalte ich, schaltet man, schalten wir, einschalt, umstell, hinterleg, lege ich, legt man,
-    legen wir, festleg, passe ich, anpass, bearbeit, setze ich, wechsel, wechsle, aktualisier, hochlad, lade ich,
-    fuge ich, wo finde, wo find, wo steht, wo stehen, wo ist, wo seh, je change, on change, changer, change t on, modifi,
-    je mets, on met, mettre, indique, defini, je regle, regler, parametr, configur, adapter, ajout, ou trouv,
-    auf die rechnung, auf den rechnung, auf meine rechnung, auf meinen rechnung, auf unsere rechnung, auf unseren rechnung,
-    auf das angebot, auf die angebot, auf den angebot, sur la facture, sur les facture, sur mes facture, sur nos facture,
-    sur le devis, sur les devis, sur mes devis, sur nos devis, ou est, ou se trouve, ou sont, ndrysh, nderro, nderru, ndrro, ndrru, vendos, caktoj, me caktu, rregulloj, ku gjej,
-    ku e gjej, ku i gjej, ku eshte, ku osht, ku asht, shtoj, me shtu`),
+    andere, andern, andert, stelle ich, stellt man, stellen wir, einstell, schalte ich, schaltet man, schalten wir,
+    einschalt, umstell, hinterleg, lege ich, legt man, legen wir, festleg, passe ich, anpass, bearbeit, setze ich,
+    wechsel, wechsle, aktualisier, hochlad, lade ich, fuge ich, wo find, wo steht, wo stehen, wo ist, wo seh,
+    je change, on change, changer, change t on, modifi, je mets, on met, mettre, indique, defini, je regle, regler,
+    parametr, configur, adapter, ajout, ou trouv, auf die rechnung, auf den rechnung, auf meine rechnung,
+    auf meinen rechnung, auf unsere rechnung, auf unseren rechnung, auf das angebot, auf die angebot, auf den angebot,
+    sur la facture, sur les facture, sur mes facture, sur nos facture, sur le devis, sur les devis, sur mes devis,
+    sur nos devis, ou est, ou se trouve, ou sont, ndrysh, nderro, nderru, ndrro, ndrru, vendos, caktoj, me caktu,
+    rregulloj, ku gjej, ku e gjej, ku i gjej, ku eshte, ku osht, ku asht, shtoj, me shtu`),
 );
 
 const ORDERS =

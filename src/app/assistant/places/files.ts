@@ -25,8 +25,8 @@ const EXPORTS: readonly NamedPlace[] = [
     way: ["Anwesenheit", "Export"],
     href: "#/anwesenheit",
     words: stems(`
-      stunden, arbeitszeit, stempel, anwesenheit, zeiten, heure, pointage, presence, temps de travail, =ore, =oret, =oreve,
-      prezenc, kohen e pun`),
+      stunden, arbeitszeit, stempel, anwesenheit, zeiten, heure, pointage, presence, temps de travail, =ore, =oret,
+      =oreve, prezenc, kohen e pun`),
   },
   {
     way: ["Mitarbeiter", "Lohnübersicht (CSV)"],
@@ -74,8 +74,8 @@ const IMPORTS: readonly NamedPlace[] = [
   },
 ];
 const TO_IMPORT = stems(`
-  importier, importer, =importe, importoj, importoh, =importo, importu, aus excel, aus einer excel, aus meiner excel, depuis excel,
-  depuis un excel, nga excel`);
+  importier, importer, =importe, importoj, importoh, =importo, importu, aus excel, aus einer excel, aus meiner excel,
+  depuis excel, depuis un excel, nga excel`);
 
 /** "Wie importiere ich Kunden aus Excel?" */
 export function imported({ read, isCount }: PlaceAsked): Answer | null {

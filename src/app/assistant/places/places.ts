@@ -44,9 +44,10 @@ function task({ text, read, found }: PlaceAsked): Answer | null {
 }
 
 const FOLDER = stems(`
-  dokumentenordner, dokumentordner, ordner mit den dokument, ordner der dokument, dateien von meinen rechnung, dateien meiner rechnung, dateien der rechnung,
-  pdfs der rechnung, pdfs von den rechnung, fichiers de mes facture, fichiers des facture, skedaret e faturave, dossier des document, dossier de document,
-  dossier avec les document, dosja e dokument, dosjen e dokument`);
+  dokumentenordner, dokumentordner, ordner mit den dokument, ordner der dokument, dateien von meinen rechnung,
+  dateien meiner rechnung, dateien der rechnung, pdfs der rechnung, pdfs von den rechnung, fichiers de mes facture,
+  fichiers des facture, skedaret e faturave, dossier des document, dossier de document, dossier avec les document,
+  dosja e dokument, dosjen e dokument`);
 const DOC_FOLDER: Place = {
   way: ["Einstellungen", "Datensicherung", "Dokumentenordner"],
   href: "#/einstellungen/sicherung",

@@ -21,7 +21,7 @@ const RECORDS: readonly Kept[] = [
   },
   {
     ...{ way: ["Kunden"], href: "#/kunden", edit: "Bearbeiten", remove: "Löschen" },
-    words: stems("kunde, kunden, client, klient"),
+    words: stems("kunde, client, klient"),
   },
   {
     ...{ way: ["Mitarbeiter"], href: "#/mitarbeiter" },
@@ -48,8 +48,8 @@ const RECORDS: readonly Kept[] = [
   },
 ];
 const EDITS = stems(`
-  andere, andern, andert, aktualisier, umbenenn, verschieb, schliesse ich, abschliess, =deplace, =deplacer, reporter, clotur, zhvendos, shtyj,
-  =mbyll, modifi, =changer, =change, mettre a jour, renommer, ndrysh, ndrro, ndrru,
+  andere, andern, andert, aktualisier, umbenenn, verschieb, schliesse ich, abschliess, =deplace, =deplacer, reporter,
+  clotur, zhvendos, shtyj, =mbyll, modifi, =changer, =change, mettre a jour, renommer, ndrysh, ndrro, ndrru,
   perditeso, perditsu`);
 const REMOVES = stems("losch, entfern, supprim, effac, fshi, =hjek, =heq, =hek");
 /** They have screens of their own, or aren't changed there. */

@@ -18,7 +18,7 @@ import { type Place, placeAt } from "./place.ts";
 
 /** What somebody earns stands with him. */
 const WAGES = stems(`
-  stundenlohn, monatslohn, =lohn, =gehalt, salaire horaire, =salaire, =paga, =pagen, =rrogen`);
+  stundenlohn, monatslohn, =lohn, =gehalt, =salaire, =paga, =pagen, =rrogen`);
 
 export const wages = ({ read, found, isOurs, asksWhere, changes }: PlaceAsked) =>
   asksWhere &&
@@ -75,10 +75,10 @@ const PAYROLL: Place = {
   note: "Schätzung. Die verbindliche Lohnabrechnung erstellt Ihr Steuerberater oder Lohnbüro.",
 };
 const PAYSLIPS = stems(`
-  lohnabrechnung, gehaltsabrechnung, lohnzettel, gehaltszettel, lohnubersicht, fiche de paie, fiches de paie, fiche de paye,
-  fiches de paye, bulletin de paie, bulletins de paie, bulletin de salaire, bulletins de salaire, fiche de salaire,
-  fiches de salaire, decompte de salaire, decomptes de salaire, lista e pag, listen e pag, flete page, fleten e pag,
-  fleta e pag, fletepag, llogaritja e pag, llogaritjen e pag`);
+  lohnabrechnung, gehaltsabrechnung, lohnzettel, gehaltszettel, lohnubersicht, fiche de paie, fiches de paie,
+  fiche de paye, fiches de paye, bulletin de paie, bulletins de paie, bulletin de salaire, bulletins de salaire,
+  fiche de salaire, fiches de salaire, decompte de salaire, decomptes de salaire, lista e pag, listen e pag,
+  flete page, fleten e pag, fleta e pag, fletepag, llogaritja e pag, llogaritjen e pag`);
 
 export const payslips = ({ read, isCount }: PlaceAsked) =>
   !isCount && matchesAny(read, PAYSLIPS) && placeAt(PAYROLL);

@@ -14,15 +14,15 @@ const PLANNED = stems(`
 );
 
 const DAMAGED = stems(`
-    =schaden, schadh, kaputt, defekt, ndonje dem, ka dem, =deme, demtu, reparier, repariert, =panne, en panne, dommage, endommag, degat, =repare,
-    reparer, reparee, rregullu, ndreq, demtim, =demi, =demet, riparu`);
+    =schaden, schadh, kaputt, defekt, ndonje dem, ka dem, =deme, demtu, reparier, repariert, =panne, en panne,
+    dommage, endommag, degat, =repare, reparer, reparee, rregullu, ndreq, demtim, =demi, =demet, riparu`);
 
 const TAX = stems("umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim");
 
 /** Who works for the firm. */
 const STAFF = stems(`
-  mitarbeit, arbeiter, angestellt, beschaftigt, =leute, =leuten, =manner, jungs, kolleg, ouvrier, employe, salarie, collaborat, =gars,
-  punetor, puntor, punonjes, punetar, djem`);
+  mitarbeit, arbeiter, angestellt, beschaftigt, =leute, =leuten, =manner, jungs, kolleg, ouvrier, employe, salarie,
+  collaborat, =gars, punetor, puntor, punonjes, punetar, djem`);
 
 /** "Welcher Mitarbeiter", "quels salariés" */
 const WHICH_STAFF = stems(`
@@ -48,62 +48,66 @@ export const TOPICS = {
   overdue: stems(`
     erinnerung schick, erinnerung verschick, erinnerung send, erinnerung schreib, erinnerung bekomm,
     zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von,
-    gjithmone vone, paguan vone, paguajne vone, pagujn vone, gemahnt, vones, vonu, vonoh, =vonon, =vonojne, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig,
-    mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug, en retar, du retard, de retard,
-    dois je relancer, faut il relancer, devons nous relancer,
-    retard de paiement, =retards, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer,
-    a relancer, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand,
-    verejtje, vertejtje, kujtes, zahlungserinner, qui relancer, relancer qui,
-    uber der frist, frist uberschritten, frist verpasst, frist vorbei, frist ist vorbei, zahlungsfrist uberschritten,
+    gjithmone vone, paguan vone, paguajne vone, pagujn vone, gemahnt, vones, vonu, vonoh, =vonon, =vonojne,
+    kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig, mauvais payeur, mahnung, mahnen, verspat,
+    im verzug, zahlungsverzug, en retar, du retard, de retard, dois je relancer, faut il relancer,
+    devons nous relancer, retard de paiement, =retards, =relance, =relances, peux relancer, dois relancer,
+    faut relancer, on relancer, a relancer, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand,
+    zahlungsruckstand, verejtje, vertejtje, kujtes, zahlungserinner, qui relancer, relancer qui, uber der frist,
+    frist uberschritten, frist verpasst, frist vorbei, frist ist vorbei, zahlungsfrist uberschritten,
     zahlungsfrist vorbei, zahlungsfrist ist vorbei, zahlungsfrist ist abgelaufen, zahlungsfrist abgelaufen,
-    uber dem zahlungsziel, zahlungsziel uberschritten, zahlungsziel vorbei,
-    depasse lecheance, depasse l echeance, depasse le delai, depasse le terme, echeance depasse, echeance est depasse,
-    delai depasse, delai est depasse, hors delai, afati ka kalu, afati u ka kalu, afati i ka kalu, tejkalu afat, tejkaluar afat`),
+    uber dem zahlungsziel, zahlungsziel uberschritten, zahlungsziel vorbei, depasse lecheance, depasse l echeance,
+    depasse le delai, depasse le terme, echeance depasse, echeance est depasse, delai depasse, delai est depasse,
+    hors delai, afati ka kalu, afati u ka kalu, afati i ka kalu, tejkalu afat, tejkaluar afat`),
   revenue: stems(`
     lauft das jahr, lief das jahr, lauft der monat, lief der monat, shit, qarkullim, xhiro, te ardhura, te hyra,
     hyrat, umsatz, =chiffre, =chiffres, umgesetzt, verkauf, einnahm, =geschaft, erlos,
     chiffre daffaire, chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus,
     kemi faturu, ardhurat, fakturier, in rechnung gestellt`),
   payin: stems(`
-    erwarten wir, attendons, presim, para vijne, paret vijne, pare vijne, hyjne, me na hy, pritet me hy, pritet te hy, priten te hy, priten me hy, doit rentrer, va rentrer,
-    arketu, arketim, pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing,
-    eingegangen, eingenommen, reingekomm, hereingekomm, eingezahlt, zahlungen, uberweisung, virement, geldeingang,
-    paiements, encaiss, rentre comme argent, argent est rentre, argent est entre, ce qui est rentre, rentrees,
-    recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
+    erwarten wir, attendons, presim, para vijne, paret vijne, pare vijne, hyjne, me na hy, pritet me hy, pritet te hy,
+    priten te hy, priten me hy, doit rentrer, va rentrer, arketu, arketim, pagesat, pagesa, kam marr, kemi marr,
+    kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, eingenommen, reingekomm, hereingekomm, eingezahlt,
+    zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent, argent est rentre,
+    argent est entre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da, ardh pare,
+    =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
     bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes,
     =payees, =paie, =paient, =angezahlt, =verse, =versee, =pague, begleichen, =regler, =regle, =reglee, =regles,
     =reglees, bezahlen, =zahlen, =payer, =virer`),
   /** What the firm has to pay itself. */
   bills: stems(`
-    eingangsrechnung, lieferantenrechnung, kreditor, kriegt noch, bekommt noch, zahlen wir, bezahlen wir,
-    on paie, nous payons, paguajme, zu prufen, a verifier, per kontroll, dois encore quelque,
-    doit encore quelque chose a, unsere schulden, wir schulden, nos dettes, combien de dettes, fatura hyrese,
-    faturat hyrese, schulden wir, schulde ich, wir schulden, geld von uns, argent de nous, pare prej nesh,
-    kemi borxh, borxh kemi, kam borxh, devons nous de largent, devons nous de l argent, combien devons nous,
-    combien doit on, que doit on a, =on doit a, =quon doit a, =devons a, =dois a, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
+    eingangsrechnung, lieferantenrechnung, kreditor, kriegt noch, bekommt noch, zahlen wir, bezahlen wir, on paie,
+    nous payons, paguajme, zu prufen, a verifier, per kontroll, dois encore quelque, doit encore quelque chose a,
+    unsere schulden, wir schulden, nos dettes, combien de dettes, fatura hyrese, faturat hyrese, schulden wir,
+    schulde ich, wir schulden, geld von uns, argent de nous, pare prej nesh, kemi borxh, borxh kemi, kam borxh,
+    devons nous de largent, devons nous de l argent, combien devons nous, combien doit on, que doit on a, =on doit a,
+    =quon doit a, =devons a, =dois a, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
   owes: stems(`
-    schuld, forderung, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit,
-    nous doivent, me doit, combien doit, combien doivent, doit encore, doit de largent, doivent de largent,
-    ils doivent, elles doivent, doit le plus, doivent le plus, doit on le plus, devons nous le plus, doit on de largent, devons nous de largent, =dette, =dettes, na detyroh, creance, nuk na ka pagu, impaye`),
+    schuld, forderung, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit, nous doivent,
+    me doit, combien doit, combien doivent, doit encore, doit de largent, doivent de largent, ils doivent,
+    elles doivent, doit le plus, doivent le plus, doit on le plus, devons nous le plus, doit on de largent,
+    devons nous de largent, =dette, =dettes, na detyroh, creance, nuk na ka pagu, impaye`),
   hours: stems(`
     =ore, =oren, =ores, =oret, =oreve, =oresh, koha e pun, kohen e pun, temps de travail, orar, stunde, =std,
     heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems(`
-    auf dem bau, auf den bau, am bau, sur le terrain, ne teren, kantier, punisht, vendpunisht, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet,
-    bauvorhaben, offene auftrage, offenen auftrage, auftrage offen, auftrage sind offen, sa pune kemi, sa pune i kemi, cilat pune, vendpunim, vende te punes, vendet e punes, vende pune, cilat ndertime, sa ndertime, ndertimet, ne ndertim,
-    pune te hapura, punet e hapura, auftrage haben wir, laufende auftrage, laufenden auftrage, auftrage laufen, auftrage haben wir gerade`),
+    auf dem bau, auf den bau, am bau, sur le terrain, ne teren, kantier, punisht, vendpunisht, baustell, chantier,
+    objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet, bauvorhaben, offene auftrage,
+    offenen auftrage, auftrage offen, auftrage sind offen, sa pune kemi, sa pune i kemi, cilat pune, vendpunim,
+    vende te punes, vendet e punes, vende pune, cilat ndertime, sa ndertime, ndertimet, ne ndertim, pune te hapura,
+    punet e hapura, auftrage haben wir, laufende auftrage, laufenden auftrage, auftrage laufen,
+    auftrage haben wir gerade`),
   budget: stems(`
-    buxhet, =mbet, =mbetet, =mbeten, =mbetur, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn,
-    =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste, benefice, perte,
-    materialkosten, gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk, rentab, kosto,
-    kosten,
-    =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer,
-    plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig, =noch drin, gagner de l argent,
-    gagner de largent, gagne de largent, gagne de l argent, gagnons, perd le plus, perdons le plus, perdu le plus, draufzahl, draufgezahlt, draufleg, draufgelegt,
-    hangen geblieben, hangen blieb,
-    ubrig geblieben, verdienen wir an, verdienen wir mit, verdienen wir bei, verdienen wir auf, im plus,
-    im minus, ne plus, ne minus, geld verl`),
+    buxhet, =mbet, =mbetet, =mbeten, =mbetur, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de,
+    perdent, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste,
+    benefice, perte, materialkosten, gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk,
+    rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent,
+    perdu de l argent, =teurer, plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig,
+    =noch drin, gagner de l argent, gagner de largent, gagne de largent, gagne de l argent, gagnons, perd le plus,
+    perdons le plus, perdu le plus, draufzahl, draufgezahlt, draufleg, draufgelegt, hangen geblieben, hangen blieb,
+    ubrig geblieben, verdienen wir an, verdienen wir mit, verdienen wir bei, verdienen wir auf, im plus, im minus,
+    ne plus, ne minus, geld verl`),
   spent: stems(`
     wie teuer war, kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
   /** What was bought for a site. */
@@ -114,53 +118,57 @@ export const TOPICS = {
   ),
   /** Of suppliers, not by customers. */
   bought: stems(`
-    kaufen wir, kauften wir, achetons, achetions, =gekauft, eingekauft, =einkauf, =einkaufe, =achete, =achetes, =achetee, =achetees, =achat, =achats, =ble, =bler, =blere,
-    =blejme, =blejm, =blerje, =blerja, =blerjet, liefert uns, beliefert uns, nous fournit, nous vend, na shet, na furnizon`),
+    kaufen wir, kauften wir, achetons, achetions, =gekauft, eingekauft, =einkauf, =einkaufe, =achete, =achetes,
+    =achetee, =achetees, =achat, =achats, =ble, =bler, =blere, =blejme, =blejm, =blerje, =blerja, =blerjet,
+    liefert uns, beliefert uns, nous fournit, nous vend, na shet, na furnizon`),
   expenses: stems(`
     ausgaben, ausgegeben, eingekauft, depens, shpenz, harxhu, tankkosten, spritkosten, dieselkosten, benzinkosten,
     treibstoffkosten, telefonkosten, versicherungskosten, frais de carburant, frais de telephone`),
   deadline: stems(`
     je dois faire, on doit faire, =dringend, =dringende, =urgent, =urgente, =urgents, urgjent, heute wichtig,
     dois commander, dois je commander, faut commander, muss ich bestell, mussen wir bestell, muss bestell,
-    duhet me porosit, kemi me porosit, encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra,
-    ablauf, lauft ab, ablauft, fallig, est due, elle due, sont dues, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
-    expertise, au controle, controle technique, =ct, kontroll teknik, renouvel, erneuer, =verlangern, rinov, zu erledigen,
-    kontrollen teknik, kontrollin teknik, kontrolli teknik, pakry, pa kry, pa u kry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
-    me u perfundu, duhet te kryej, me kry, me e kry, me i kry, me u bo, me u bere, duhet me ba, duhet me bere, cka duhet me bo, qka duhet me bo, cfare duhet me bo, dois faire quoi, erledigen,
-    erledigt werden, zu tun, gemacht werden, a faire, que faire aujourd, dois pas oublier, faut pas oublier,
-    nicht vergessen, guxoj me harru, mos harroj, mos me harru, mos ta harr, kam me ba, kam me bo, kam me bere, kemi me ba, kemi me bo, kemi me bere, duhet te bej,
-    ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
+    duhet me porosit, kemi me porosit, encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat,
+    frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, est due, elle due, sont dues, echeanc, echoi,
+    expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, au controle, controle technique, =ct,
+    kontroll teknik, renouvel, erneuer, =verlangern, rinov, zu erledigen, kontrollen teknik, kontrollin teknik,
+    kontrolli teknik, pakry, pa kry, pa u kry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
+    me u perfundu, duhet te kryej, me kry, me e kry, me i kry, me u bo, me u bere, duhet me ba, duhet me bere,
+    cka duhet me bo, qka duhet me bo, cfare duhet me bo, dois faire quoi, erledigen, erledigt werden, zu tun,
+    gemacht werden, a faire, que faire aujourd, dois pas oublier, faut pas oublier, nicht vergessen, guxoj me harru,
+    mos harroj, mos me harru, mos ta harr, kam me ba, kam me bo, kam me bere, kemi me ba, kemi me bo, kemi me bere,
+    duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
     mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette, dois je faire dans,
     dois je faire la, per te bo, per me bo, per me ba, me bo sot, nachbestell, commander quoi, etre commande`),
   calendar: stems(`
-    termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig,
-    visite, besprechung, =reunion, =reunions, =meeting, =meetings, mbledhj, =prevu, =prevus, =prevue, programm heut, programm fur, =programme, programi, was vor,
-    treffe, wann sehe ich, wann sehen wir, quand sehe, quand je vois, quand est ce que je vois, quand on voit,
-    quand est ce quon voit, quand voit on, kur e shoh, kur e takoj, geplant, quest ce que jai demain,
-    quest ce que jai aujourd, quest ce quon a demain, quest ce quon a aujourd, jai quoi, on a quoi`).concat(
-    PLANNED,
-  ),
+    termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig, visite,
+    besprechung, =reunion, =reunions, =meeting, =meetings, mbledhj, =prevu, =prevus, =prevue, programm heut,
+    programm fur, =programme, programi, was vor, treffe, wann sehe ich, wann sehen wir, quand sehe, quand je vois,
+    quand est ce que je vois, quand on voit, quand est ce quon voit, quand voit on, kur e shoh, kur e takoj, geplant,
+    quest ce que jai demain, quest ce que jai aujourd, quest ce quon a demain, quest ce quon a aujourd, jai quoi,
+    on a quoi`).concat(PLANNED),
   price: stems(`
-    cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis,
-    stundensatz, stundenansatz, taux horaire, kosten fur ein, cout d un, kosto per nje, cest combien,
-    darf ich fur, kriegen wir fur, bekommen wir fur, kostet, wie teuer ist, wie teuer sind, was kosten,
-    wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute, tarif, katalog,
-    leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per , combien pour,
-    facture lheure, facture l heure, facture une heure, facture t on lheure, facture t on l heure,
-    faturojme oren, faturojm oren, faturojme per ore, faturojm per ore, on facture pour, je facture pour, facturons pour, combien on prend, on prend combien, combien on demande, facture t on la,
-    facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
+    cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz,
+    stundenansatz, taux horaire, kosten fur ein, cout d un, kosto per nje, cest combien, darf ich fur,
+    kriegen wir fur, bekommen wir fur, kostet, wie teuer ist, wie teuer sind, was kosten, wieviel kosten,
+    wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute, tarif, katalog, leistungskatalog,
+    prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per , combien pour, facture lheure, facture l heure,
+    facture une heure, facture t on lheure, facture t on l heure, faturojme oren, faturojm oren, faturojme per ore,
+    faturojm per ore, on facture pour, je facture pour, facturons pour, combien on prend, on prend combien,
+    combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
   customer: stems(`
     klient, kunde, kunden, client, auftraggeber, bauherr, pronar, proprietaire, eigentumer, maitre douvrage,
-    maitre d ouvrage, chantier de qui, a qui est le chantier, a qui est ce chantier, le chantier a qui, i kujt, i takon, gehort, appartient`),
+    maitre d ouvrage, chantier de qui, a qui est le chantier, a qui est ce chantier, le chantier a qui, i kujt,
+    i takon, gehort, appartient`),
   contact: stems(`
-    telefon, =tel, numr, nummer, numero, telephone, =nr, =email, =emails, emailad, emaili, e mail, =mail, maili, courriel, adres,
-    =wohnen, banojn, anschrift, kontakt, contact, natel, handy, =mobil, =mobile, mobilnum, mobiltel, portable, celular, erreich, wohnt, =banon, habite,
-    coordonnee, ansprechpartner`),
+    telefon, =tel, numr, nummer, numero, telephone, =nr, =email, =emails, emailad, emaili, e mail, =mail, maili,
+    courriel, adres, =wohnen, banojn, anschrift, kontakt, contact, natel, handy, =mobil, =mobile, mobilnum, mobiltel,
+    portable, celular, erreich, wohnt, =banon, habite, coordonnee, ansprechpartner`),
   absent: stems(`
-    pushim, mjekesor, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag,
-    feriensaldo, semur, smur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend,
-    absent, absence, abwesenheit, fehltag, fehlzeit, =weg, gefehlt, mungon, mungu, mungese, mungesa, =frei haben, freigenommen, arret maladie, en arret, =unfall, unfalltag,
-    =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
+    pushim, mjekesor, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth,
+    ferientag, feriensaldo, semur, smur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad,
+    abwesend, absent, absence, abwesenheit, fehltag, fehlzeit, =weg, gefehlt, mungon, mungu, mungese, mungesa,
+    =frei haben, freigenommen, arret maladie, en arret, =unfall, unfalltag, =accident, aksident, militar, zivilschutz,
+    service militaire, ushtri`),
   vacation: stems(`
     pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan,
     ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag`),
@@ -168,14 +176,18 @@ export const TOPICS = {
     rapport de regie, rapports de regie, bon de travail, bons de travail, bon de regie, bons de regie, raport,
     bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport,
     regierapport, =rapport, =rapports, welche rapporte, offene rapporte, viele rapporte, rapporte sind, rapporte wart,
-    offene regie, offenen regie, regie offen, welche regie, =die regie, =der regie, unsere regie, regie ist, regie noch, regie nicht,
-    regie von, regie vom, regie im, regie abrechn, regie verrechn, verrechnete regie, abgerechnete regie, unterschriebene regie, en regie, regie ouverte, regie a factur, regie non factur, regie pas factur, regie pas encore factur, kostet regie`),
+    offene regie, offenen regie, regie offen, welche regie, =die regie, =der regie, unsere regie, regie ist,
+    regie noch, regie nicht, regie von, regie vom, regie im, regie abrechn, regie verrechn, verrechnete regie,
+    abgerechnete regie, unterschriebene regie, en regie, regie ouverte, regie a factur, regie non factur,
+    regie pas factur, regie pas encore factur, kostet regie`),
   vehicle: stems(`
-    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, =lkws, lastwagen, transporter, =bus, =busi, =busin, =busit, bulli, vehicul, camion,
-    voiture, fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, firmenfahrzeug, firmenauto, dienstwagen, burowagen, remorque, rimorkio, furgon,
-    =kombi, =kombin, =kombit, =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung,
-    controle technique, kontroll teknik, kontrollin teknik, kontrolli teknik, vetur, rimorkj, =kerr, =kerri, =kerrin, =kerrit, =kerre, =kerret, =kerrat, =kerreve,
-    kilometerst, kilometrag, kilometrazh, kennzeich, nummernschild, immatricul, =targa`),
+    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, =lkws, lastwagen, transporter, =bus, =busi,
+    =busin, =busit, bulli, vehicul, camion, voiture, fourgon, reifen, pneu, pritsche, anhanger, lieferwagen,
+    firmenwagen, firmenfahrzeug, firmenauto, dienstwagen, burowagen, remorque, rimorkio, furgon, =kombi, =kombin,
+    =kombit, =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung,
+    controle technique, kontroll teknik, kontrollin teknik, kontrolli teknik, vetur, rimorkj, =kerr, =kerri, =kerrin,
+    =kerrit, =kerre, =kerret, =kerrat, =kerreve, kilometerst, kilometrag, kilometrazh, kennzeich, nummernschild,
+    immatricul, =targa`),
   /** How a vehicle is, and what it uses. */
   condition: stems("kilomet, =km, kennzeich, nummernschild, immatricul, targa").concat(DAMAGED),
   fuel: stems(
@@ -193,14 +205,16 @@ export const TOPICS = {
     uberstunde, uberzeit, heures sup, ore shtes, oret shtes, jasht orar, jashte orar,
     ore ekstra, oret ekstra, kohe shtes, kohen shtes`),
   clothes: stems(`
-    kleidung, arbeitskleid, kleidergross, konfektionsgross, schuhgross, =schuhe, =schuhen, sicherheitsschuh, arbeitsschuh, arbeitshose,
-    =hose, =hosen, arbeitsjacke, =jacke, =jacken, handschuh, schutzhelm, =helm, =helme, vetement, pantalon, chaussur,
-    pointure, =gants, =casque, =casques, =veste, =vestes, rroba, rrobe, veshj, kepuc, pantall, pantallon, doreza, xhaket,
-    =helmeta, =helmete, =jakn, =jaka, =jake, =jakes, =jaken, =jakna, =jaknes, =jaknen, =jakne, =jaknat, jackengross, hosengross, warnwest, stiefel, =bottes, cizme, schutzkleid`),
+    kleidung, arbeitskleid, kleidergross, konfektionsgross, schuhgross, =schuhe, =schuhen, sicherheitsschuh,
+    arbeitsschuh, arbeitshose, =hose, =hosen, arbeitsjacke, =jacke, =jacken, handschuh, schutzhelm, =helm, =helme,
+    vetement, pantalon, chaussur, pointure, =gants, =casque, =casques, =veste, =vestes, rroba, rrobe, veshj, kepuc,
+    pantall, pantallon, doreza, xhaket, =helmeta, =helmete, =jakn, =jaka, =jake, =jakes, =jaken, =jakna, =jaknes,
+    =jaknen, =jakne, =jaknat, jackengross, hosengross, warnwest, stiefel, =bottes, cizme, schutzkleid`),
   /** Who may drive what. */
   licence: stems(`
-    fuhrerschein, lkw schein, anhangerschein, fuhrerausweis, =permis, poids lourd, peut conduire, peuvent conduire, =patent,
-    patente, patenten, kamion vozi, lkw fahren, lastwagen fahren, =vozit kamion, =nget kamion, =ngas kamion, vozise kamion, me vozit kamion, vozit rimorki, terhjek rimorki`),
+    fuhrerschein, lkw schein, anhangerschein, fuhrerausweis, =permis, poids lourd, peut conduire, peuvent conduire,
+    =patent, patente, patenten, kamion vozi, lkw fahren, lastwagen fahren, =vozit kamion, =nget kamion, =ngas kamion,
+    vozise kamion, me vozit kamion, vozit rimorki, terhjek rimorki`),
   /** What the firm is bound to for a time. */
   contract: stems(
     "vertrag, vertrage, arbeitsvertrag, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier, prishj",
@@ -214,31 +228,31 @@ export const TOPICS = {
 /** How it is asked: they say nothing about the topic. */
 const MANNERS = {
   open: stems(`
-    hapur, pendent, sjane pagu, pa pagua, pa pagu, papagu, papagua, ska pagu, se ka pagu, se kane pagu,
-    si ka pagu, nuk ka pagu, nuk e ka pagu, nuk i ka pagu, skan pagu, skane pagu, skane paguar, nuk kan pagu,
-    pa u pagu, spaguan, pa pergjigj, =offen, offene, offensteh, unbezahlt, nicht bezahlt, nicht gezahlt,
-    nicht uberwiesen, nicht beglichen, nicht alles bezahlt, ohne zahlung, sans paiement, pa pages, ausstehend, ausstand, steht noch aus,
-    stehen noch aus, noch aus, =ouvert, =ouverts, =ouverte, =ouvertes, impaye, pas paye, pas encore paye, pas encore regle, pas regle,
-    toujours pas paye, toujours pas regle, toujours pas, non paye, en attente, a encaisser, nicht entschieden,
-    pas tranche`),
+    hapur, pendent, sjane pagu, pa pagua, pa pagu, papagu, papagua, ska pagu, se ka pagu, se kane pagu, si ka pagu,
+    nuk ka pagu, nuk e ka pagu, nuk i ka pagu, skan pagu, skane pagu, nuk kan pagu, pa u pagu, spaguan, pa pergjigj,
+    =offen, offene, offensteh, unbezahlt, nicht bezahlt, nicht gezahlt, nicht uberwiesen, nicht beglichen,
+    nicht alles bezahlt, ohne zahlung, sans paiement, pa pages, ausstehend, ausstand, noch aus, =ouvert, =ouverts,
+    =ouverte, =ouvertes, impaye, pas paye, pas encore paye, pas encore regle, pas regle, toujours pas, non paye,
+    en attente, a encaisser, nicht entschieden, pas tranche`),
   waiting: stems(`
-    wartet, auf antwort, attend une rep, attendent une rep, attente de rep, attente dune rep, anrufen, anzurufen, nachtelefonier, appeler, rappeler, =me thirr, me i thirr,
-    therras, therrit, thirrur, pa pergjigj, pergjigj, kujtu, nachfass, nachgefasst, nachhak, keine antwort,
-    ohne antwort, nicht geantwortet, keiner reagiert, niemand reagiert, nicht reagiert, keine ruckmeldung,
-    ohne ruckmeldung, nicht beantwortet, unbeantwortet, =presin, sans repons, pas repondu, pas eu de reponse,
-    pas de reponse, relanc, kujto, rikujto, erinner`),
+    wartet, auf antwort, attend une rep, attendent une rep, attente de rep, attente dune rep, anrufen, anzurufen,
+    nachtelefonier, appeler, rappeler, =me thirr, me i thirr, therras, therrit, thirrur, pergjigj, kujtu, nachfass,
+    nachgefasst, nachhak, keine antwort, ohne antwort, nicht geantwortet, keiner reagiert, niemand reagiert,
+    nicht reagiert, keine ruckmeldung, ohne ruckmeldung, nicht beantwortet, unbeantwortet, =presin, sans repons,
+    pas repondu, pas eu de reponse, pas de reponse, relanc, kujto, rikujto, erinner`),
   /** "Wie viele Mahnungen haben wir verschickt?", but not "Wem muss ich eine schicken?" */
   reminder: stems(
     "=erinnerung, =erinnerungen, mahnung, zahlungserinnerung, rappel, =relance, =relances, kujtes, vertejtje, verejtje, paralajmerim",
   ),
   sent: stems(`
-    verschickt, geschickt, gesendet, versendet, geschrieben, rausgegangen, rausgeschickt, =raus, =draussen, =bekommen, erhalten, =envoye, =envoyee, =envoyes,
-    =envoyees, =recu, =recue, =recus, =parti, =partie, =parties, =dergu, derguar, kemi bo, kemi bere, ka marr, kane marr, e marr, te marr`),
+    verschickt, geschickt, gesendet, versendet, geschrieben, rausgegangen, rausgeschickt, =raus, =draussen, =bekommen,
+    erhalten, =envoye, =envoyee, =envoyes, =envoyees, =recu, =recue, =recus, =parti, =partie, =parties, =dergu,
+    derguar, kemi bo, kemi bere, ka marr, kane marr, e marr, te marr`),
   /** "Was haben wir ihm angeboten?" */
   offered: stems("angeboten, =propose, =proposes, =ofru, =ofruar"),
   reminded: stems(`
-    gemahnt, an die zahlung erinnert, ete relance, avons relance, =on a relance, =jai relance, =ai relance, =on a relances, =avons relances, =a t on relance, =a t on relances,
-    =relancee, =relancees, kemi paralajmeru`),
+    gemahnt, an die zahlung erinnert, ete relance, avons relance, =on a relance, =jai relance, =ai relance,
+    =on a relances, =a t on relance, =a t on relances, =relancee, =relancees, kemi paralajmeru`),
   /** What the hours on a site cost. */
   labor: stems(`
     lohnkosten, arbeitskosten, personalkosten, main doeuvre, main d oeuvre, main dœuvre, main d œuvre, hat die arbeit,
@@ -252,7 +266,8 @@ const MANNERS = {
     =signes, =signee, =signees, unterschrieben, unterzeichnet, nenshkru, zugesagt, verloren, perdu, =humb, humba,
     humbe, humbi, humbj, refus, refuzu`),
   share: stems(`
-    anteil, prozentual, =part, pjesa e, cfare pjese, perqind, %, quote, taux, prozent, pourcentage, erfolgsquote, annahmequote, abschlussquote, trefferquote`),
+    anteil, prozentual, =part, pjesa e, cfare pjese, perqind, %, quote, taux, prozent, pourcentage, erfolgsquote,
+    annahmequote, abschlussquote, trefferquote`),
   /** It asks for what was, not for what is planned. */
   past: stems(`
     ka ba, kane ba, =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet,
@@ -263,8 +278,8 @@ const MANNERS = {
     =avaient, a travaille, ont travaille, a fete, ont fete, ka festu, kane festu, gefeiert, =ete, jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(`
-    mjekesor, en arret, =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall, unfalltag, =accident,
-    aksident`),
+    mjekesor, en arret, =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall,
+    unfalltag, =accident, aksident`),
   military: stems("militar, zivilschutz, service militaire, ushtri"),
   /** "Was hat er bezahlt?" */
   amount: stems("schon was, etwas, was hat, wie viel, wieviel, combien, sa ka, cka ka, cfare ka"),
@@ -293,21 +308,21 @@ const MANNERS = {
     wie alt, quel age, sa vjec`),
   /** "Wann hat Nadine angefangen?" */
   began: stems(`
-    angefangen, begonnen, gestartet, losgegangen, =a commence, a deja commence, avons commence, ont commence, t il commence,
-    t elle commence, t on commence, =a demarre, avons demarre, ka fillu, kemi fillu, kane fillu, =filloi, filluam,
-    =nisi, ka nis, kemi nis`),
+    angefangen, begonnen, gestartet, losgegangen, =a commence, a deja commence, avons commence, ont commence,
+    t il commence, t elle commence, t on commence, =a demarre, avons demarre, ka fillu, kemi fillu, kane fillu,
+    =filloi, filluam, =nisi, ka nis, kemi nis`),
   /** "Wann geht es dort los?" */
   begins: stems(`
-    baubeginn, =beginn, =beginnt, =beginnen, =startet, =starten, fangen wir, =fangt, =fangen, geht es los, gehts los,
-    gehts dort los, gehen wir los, =commence, =commencent, =demarrent, commencons, debut du chantier, debut des travaux, =demarre, demarrons,
-    =fillon, fillojm, fillojn, me fillu, fillimi i, =niset, nisim`),
+    baubeginn, =beginn, =beginnt, =beginnen, =startet, =starten, =fangt, =fangen, geht es los, gehts los,
+    gehts dort los, gehen wir los, =commence, =commencent, =demarrent, commencons, debut du chantier,
+    debut des travaux, =demarre, demarrons, =fillon, fillojm, fillojn, me fillu, fillimi i, =niset, nisim`),
   already: stems("=schon, deja, tashme"),
   average: stems("durchschnitt, im schnitt, im mittel, moyen, mesatar"),
   monthly: stems(`
-    nach monat, pro monat, je monat, jeden monat, monatlich, monatsweise, monatsumsatz, monatsumsatze, fur jeden monat,
-    quartalsweise, pro quartal, je quartal, nach quartal, jedes quartal, pro jahr, je jahr, nach jahren, par trimestre,
-    chaque trimestre, =par an, par annee, sipas tremujor, cdo tremujor, sipas vit, =cdo vit,
-    par mois, mois par mois, chaque mois, mensuel, =ne muaj, sipas muaj, per muaj, cdo muaj, muaj per muaj, mujor`),
+    nach monat, pro monat, je monat, jeden monat, monatlich, monatsweise, monatsumsatz, monatsumsatze, quartalsweise,
+    pro quartal, je quartal, nach quartal, jedes quartal, pro jahr, je jahr, nach jahren, par trimestre,
+    chaque trimestre, =par an, par annee, sipas tremujor, cdo tremujor, sipas vit, =cdo vit, par mois, chaque mois,
+    mensuel, =ne muaj, sipas muaj, per muaj, cdo muaj, mujor`),
   /** "Wann ist Tobias zu uns gekommen?" */
   came: stems(
     "=gekommen, eingetreten, eingestellt, embauche, est arrive, est entre, est venu, ka ardh, =erdhi",
@@ -331,16 +346,19 @@ const MANNERS = {
   since: stems("seit wann, depuis quand, prej kur, qe kur"),
   unsigned: stems(`
     nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,
-    a signer, faire signer, encore signer, noch unterschreiben, ende me nenshkru, zu unterschreiben, unterschrieben werden, unterschreiben lassen, per nenshkrim,
-    per tu nenshkru, me u nenshkru, panenshkru, sjane nenshkru, nuk jane nenshkru, nuk eshte nenshkru`),
+    a signer, faire signer, encore signer, noch unterschreiben, ende me nenshkru, zu unterschreiben,
+    unterschrieben werden, unterschreiben lassen, per nenshkrim, per tu nenshkru, me u nenshkru, panenshkru,
+    sjane nenshkru, nuk jane nenshkru, nuk eshte nenshkru`),
   /** "Welche Baustellen haben wir in Lahr?" asks for all of them. */
   sites: stems(`
-    =baustellen, kantiereve, punishteve, projekteve, =projekte, =chantiers, =projets, =kantiere, =kantieret, =projektet, =punishte, =punishtet,
-    =vendpunishte, =vendpunishtet`),
+    =baustellen, kantiereve, punishteve, projekteve, =projekte, =chantiers, =projets, =kantiere, =kantieret,
+    =projektet, =punishte, =punishtet, =vendpunishte, =vendpunishtet`),
   /** The assistant itself. */
   you: stems(`
-    was kannst du, was machst du, wer bist du, bist du, du mir helfen, sie mir helfen, du helfen, hilf mir, helfen sie mir, me me ndihm, mundesh me ndihm, cka mundesh me bo, cka mundesh me ba, cka din me bo, cka mund te b, cfare mund te b, cka di, kush je,
-    qui es tu, que sais tu, que tu sais, tu sais faire, tu peux faire, es tu, peut faire ruvo, ruvo peut faire, kann ruvo`),
+    was kannst du, was machst du, bist du, du mir helfen, sie mir helfen, du helfen, hilf mir, helfen sie mir,
+    me me ndihm, mundesh me ndihm, cka mundesh me bo, cka mundesh me ba, cka din me bo, cka mund te b,
+    cfare mund te b, cka di, kush je, que sais tu, que tu sais, tu sais faire, tu peux faire, es tu, peut faire ruvo,
+    ruvo peut faire, kann ruvo`),
   insured: stems("versicher, assuranc, =assure, =assuree, sigurim, siguruar"),
   what: stems(`
     dire ce que, savoir ce que, =was, =cka, =qka, =cfare, =cfar, =quoi, quest ce`),
@@ -367,8 +385,8 @@ const MANNERS = {
   ),
   /** The invoice that takes off what was paid before. */
   settled: stems(`
-    schlussrechnung, endabrechnung, facture finale, factures finales, facture de solde, factures de solde, facture definitive,
-    fatura perfundimtare, faturen perfundimtare, fature perfundimtare`),
+    schlussrechnung, endabrechnung, facture finale, factures finales, facture de solde, factures de solde,
+    facture definitive, fatura perfundimtare, faturen perfundimtare, fature perfundimtare`),
   leased: stems("leasing, lizing"),
   /** "Umsatz insgesamt" */
   ever: stems(`
@@ -389,8 +407,8 @@ const MANNERS = {
   earned: stems("verdient, =gagne, kemi fitu, fituam"),
   /** "Welche Baustelle bringt uns am meisten ein?" */
   brings: stems(`
-    =bringt, =bringen, eingebracht, =gebracht, =abgeworfen, verdien, rapporte, =gagne, gagnons, =sjell, =sjellin, =sjelle, =sjellur,
-    fitoj, =fiton, =fitu, fitim, rentab, lohnendst`),
+    =bringt, =bringen, eingebracht, =gebracht, =abgeworfen, verdien, rapporte, =gagne, gagnons, =sjell, =sjellin,
+    =sjelle, =sjellur, fitoj, =fiton, =fitu, fitim, rentab, lohnendst`),
   dearest: stems(`
     teuerst, =plus cher, =plus chere, ma shtrejt, me shtrejt, ma i shtrejt, ma e shtrejt, me i shtrejt, me e shtrejt`),
   /** What somebody has to do on a day is his place. */
@@ -413,16 +431,15 @@ const MANNERS = {
     als nachst, nachste rechnung, prochaine facture, fatura tjeter, fatura e ardhshme, zuerst, ma afer, me afer,
     en premier, le premier, i pari, e para`),
   oldest: stems(`
-    zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von,
-    pagun ma von, dienstalteste,
-    alteste, langsten, =ma gjate, =me gjate, plus ancien, plus longtemps, plus vieux, plus vieille, plus en retard, plus de retard,
-    plus gros retard, plus grand retard, grossten verzug, ma e vjeter, ma e vjetra, ma te vjeter,
-    me e vjeter, me e vjetra, se gjati, ma e vonu, me e vonu, ma te vonu, me te vonu, ma shume vones, me shume vones,
-    ma se shumti vones, me se shumti vones, vonesen ma te madhe, vonesen me te madhe`),
+    zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von,
+    dienstalteste, alteste, langsten, =ma gjate, =me gjate, plus ancien, plus longtemps, plus vieux, plus vieille,
+    plus en retard, plus de retard, plus gros retard, plus grand retard, grossten verzug, ma e vjeter, ma e vjetra,
+    ma te vjeter, me e vjeter, me e vjetra, se gjati, ma e vonu, me e vonu, ma te vonu, me te vonu, ma shume vones,
+    me shume vones, ma se shumti vones, me se shumti vones, vonesen ma te madhe, vonesen me te madhe`),
   /** "Welches ist unser neuestes Fahrzeug?" */
   recent: stems(`
-    =neueste, =neuester, =neuestes, =neuesten, =jungste, =jungstes, plus recent, plus recente, plus nouveau, =ma e re, =me e re,
-    =ma i ri, =me i ri`),
+    =neueste, =neuester, =neuestes, =neuesten, =jungste, =jungstes, plus recent, plus recente, plus nouveau, =ma e re,
+    =me e re, =ma i ri, =me i ri`),
   /** By their years: "Wer ist der älteste Mitarbeiter?" */
   eldest: stems(`
     =alteste, =altester, =altesten, plus age, plus agee, plus vieux, plus vieille, ma i vjet, me i vjet, =vjetri, =vjetra`),
@@ -447,9 +464,8 @@ const MANNERS = {
     =derniere facture, fatura e fundit, faturen e fundit`),
   /** Written, but not sent. */
   draft: stems(`
-    pas encore envoy, pas encore parti, noch nicht raus, noch nicht verschickt, noch nicht geschickt,
-    brouillons, entwurf, entwurfe, brouillon, skic, nicht rausgeschickt, nicht verschickt, nicht geschickt,
-    nicht abgeschickt, nicht raus, pas envoy, pas parti, pa derguar, pa dergu, nuk eshte dergu, nuk jane dergu`).concat(
+    pas encore envoy, pas encore parti, brouillons, entwurf, entwurfe, brouillon, skic, nicht verschickt,
+    nicht geschickt, nicht abgeschickt, nicht raus, pas envoy, pas parti, pa dergu, nuk eshte dergu, nuk jane dergu`).concat(
     UNFINISHED,
   ),
   unfinished: UNFINISHED,
@@ -459,12 +475,13 @@ const MANNERS = {
   ),
   expired: stems("abgelaufen, =expires, =expirees, skaduar, kane skadu, ka skadu"),
   least: stems(`
-    =ma pak, =me pak, plus petite, =kleinste, =kleinsten, =kleinster, =kleinstes, plus petit, ma se paku, me se paku, le moins, wenigsten, =niedrigste, =niedrigsten, =geringsten, schlechtest, =pire, plus mauvais, ma i keq, me i keq, plus bas, plus faible,
-    ma te vogl, me te vogl, ma e vogel, me e vogel, ma i vogel, me i vogel`),
+    =ma pak, =me pak, plus petite, =kleinste, =kleinsten, =kleinster, =kleinstes, plus petit, ma se paku, me se paku,
+    le moins, wenigsten, =niedrigste, =niedrigsten, =geringsten, schlechtest, =pire, plus mauvais, ma i keq, me i keq,
+    plus bas, plus faible, ma te vogl, me te vogl, ma e vogel, me e vogel, ma i vogel, me i vogel`),
   /** A site that costs more than it brings. */
   lost: stems(`
-    uber dem budget, uber budget, ubers budget, uber das budget, verlust, =minus, im minus, rote zahlen,
-    roten zahlen, teurer als, depass, =perd, perdent, perdons, perdu de l, perd le plus, perdons le plus, perdu le plus, perte, dans le rouge, plus cher que,
+    uber dem budget, uber budget, ubers budget, uber das budget, verlust, =minus, im minus, rote zahlen, roten zahlen,
+    teurer als, depass, =perd, perdent, perdons, perdu de l, perdu le plus, perte, dans le rouge, plus cher que,
     draufzahl, draufgezahlt, draufleg, draufgelegt, =humb, humba, humbe, humbi, humbj, kalu buxhet, kaluar buxhet,
     tejkal, ma shtrejt, geld verl`),
   hasLost: stems(
@@ -489,29 +506,29 @@ const MANNERS = {
     nuk kane shenu, nuk ka shkru`),
   /** Work that has no invoice yet. */
   unbilled: stems(`
-    pas encore factur, pas factur, zu verrechnen, noch verrechnen, zu fakturieren, noch fakturieren,
-    per me fatur, per te fatur, per faturim, per tu fatur, nuk kemi fatur, skemi fatur, gati me u faturu,
-    peux facturer, kann ich abrechnen, konnen wir abrechnen, jetzt verrechnen, kann ich verrechnen,
-    konnen wir verrechnen, in rechnung stellen, in rechnung zu stellen, on peut facturer, peut on facturer, pouvons facturer, mund te fatur, mundem me fatur,
-    mundemi me fatur, mund me fatur, muj me fatur, muj me i fatur, muj me ja fatur, muj me ia fatur, mund ti fatur, mund ta fatur, abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet,
-    nicht berechnet, nicht fakturiert, nicht in rechnung, rechnungen muss ich schreiben,
-    rechnungen muss ich noch schreiben, noch eine rechnung von uns, noch ne rechnung von uns,
-    keine rechnung gesch, keine rechnung gestellt, keine rechnung von uns, keine rechnung bekommen,
-    pas recu de facture, pas encore recu de facture, nuk kane marr fatur, nuk ka marr fatur,
+    pas encore factur, pas factur, zu verrechnen, noch verrechnen, zu fakturieren, noch fakturieren, per me fatur,
+    per te fatur, per faturim, per tu fatur, nuk kemi fatur, skemi fatur, gati me u faturu, peux facturer,
+    jetzt verrechnen, kann ich verrechnen, konnen wir verrechnen, in rechnung stellen, in rechnung zu stellen,
+    on peut facturer, peut on facturer, pouvons facturer, mund te fatur, mundem me fatur, mundemi me fatur,
+    mund me fatur, muj me fatur, muj me i fatur, muj me ja fatur, muj me ia fatur, mund ti fatur, mund ta fatur,
+    abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert, nicht in rechnung,
+    rechnungen muss ich schreiben, rechnungen muss ich noch schreiben, noch eine rechnung von uns,
+    noch ne rechnung von uns, keine rechnung gesch, keine rechnung gestellt, keine rechnung von uns,
+    keine rechnung bekommen, pas recu de facture, pas encore recu de facture, nuk kane marr fatur, nuk ka marr fatur,
     pas envoye de facture, pas encore envoye de facture, pas fait de facture, pas encore fait de facture,
     pas eu de facture, pas encore eu de facture, nuk i kemi dergu fatur, nuk i kemi bo fatur, nuk i kemi bere fatur,
-    edhe nje fature prej nesh, bekommt noch eine rechnung, bekommen noch eine rechnung,
-    encore recevoir une facture, marre ende fature, rechnungen muss ich stellen,
-    rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer,
-    factures a faire, factures dois je faire, factures dois je encore faire, factures devons nous faire,
-    factures devons nous encore faire, factures on doit encore faire, factures je dois encore faire,
-    factures reste t il a faire, factures il reste a faire, factures faut il encore faire,
-    rechnungen muss ich noch machen, rechnungen muss ich machen, rechnungen mussen wir noch machen,
-    fatura duhet me i bo, fatura duhet me bo, fatura duhet ti bej, fatura duhet te bej, fatura duhet ende me i bo,
-    fatura kam me i bo, fatura kam ende me i bo, duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu,
-    pa faturu, pafatur, doit encore facturer, dois encore facturer, devons encore facturer, doit facturer,
-    reste facturer, nuk jane te faturu, non factur, pas ete factur, duhet ti fatur, duhet ta fatur, duhet tia fatur, duhet tja fatur,
-    duhet me i fatur, duhet me e fatur, duhet me ia fatur, duhet me ja fatur`),
+    edhe nje fature prej nesh, bekommt noch eine rechnung, bekommen noch eine rechnung, encore recevoir une facture,
+    marre ende fature, rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, dois facturer,
+    devons facturer, faut il facturer, factures a faire, factures dois je faire, factures dois je encore faire,
+    factures devons nous faire, factures devons nous encore faire, factures on doit encore faire,
+    factures je dois encore faire, factures reste t il a faire, factures il reste a faire,
+    factures faut il encore faire, rechnungen muss ich noch machen, rechnungen muss ich machen,
+    rechnungen mussen wir noch machen, fatura duhet me i bo, fatura duhet me bo, fatura duhet ti bej,
+    fatura duhet te bej, fatura duhet ende me i bo, fatura kam me i bo, fatura kam ende me i bo, duhet me faturu,
+    duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu, pa faturu, pafatur, doit encore facturer,
+    dois encore facturer, devons encore facturer, doit facturer, reste facturer, nuk jane te faturu, non factur,
+    pas ete factur, duhet ti fatur, duhet ta fatur, duhet tia fatur, duhet tja fatur, duhet me i fatur,
+    duhet me e fatur, duhet me ia fatur, duhet me ja fatur`),
   /** What somebody does on such a day is his place. */
   day: stems(`
     heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain, nachste woche, semaine prochaine,
@@ -528,13 +545,14 @@ const MANNERS = {
     wie viele sind wir, wieviele sind wir, combien sommes nous, nous sommes combien, on est combien, combien on est,
     combien est on, sa jemi, sa vete jemi`).concat(STAFF),
   /** "Fahren wir morgen nach Kehl?" */
-  goes: stems("=fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
+  goes: stems("=fahren, =fahrt, =gehen, on va a, on va sur, allons, shkojm, shkoj"),
   /** "Wer ist am Montag nicht da?" */
   comes: stems(
     "=ist, =kommt, =est, =nest, =vient, =eshte, =osht, =vjen, =gekommen, =venu, =venus, =ardh, =ardhe",
   ),
   where: stems(`
-    =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =aty, =atje, qui y est, qui y travaille, =est la`),
+    =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =aty, =atje, qui y est,
+    qui y travaille, =est la`),
   long: stems(`
     wie lange, wie lang, sa gjate, sa kohe zgjat, combien de temps`),
   when: stems(`
@@ -542,14 +560,14 @@ const MANNERS = {
     quelque chose, diqka, dicka, =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut,
     was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
   not: stems(`
-    =nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =keinen, =kein, =nuk, =ska, =skan, =skane, =spo, =pas, =aucune,
-    =aucun`),
+    =nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =keinen, =kein, =nuk, =ska, =skan, =skane, =spo, =pas,
+    =aucune, =aucun`),
   work: stems(`
-    punon, punoj, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen,
-    einsatz, eingeteilt, einsatzplan, eingeplant, anwesend, =present, =presents, =prezent, =prezente, unterwegs, travail, travaill, =equipe, =equipes, bosse,
-    meine leute, unsere leute, verplant, =occupe, =occupee, i zene, e zene, im buro, ins buro, in der firma,
-    ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret, punonjesit, mes gars,
-    mes ouvriers, mes employes`),
+    punon, punoj, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen, einsatz,
+    eingeteilt, einsatzplan, eingeplant, anwesend, =present, =presents, =prezent, =prezente, unterwegs, travail,
+    travaill, =equipe, =equipes, bosse, meine leute, unsere leute, verplant, =occupe, =occupee, i zene, e zene,
+    im buro, ins buro, in der firma, ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret,
+    punonjesit, mes gars, mes ouvriers, mes employes`),
   missing: stems(`
     mungo, fehl, manqu, pa shkru, pa shenu, nuk i ka shenu, nuk i ka shkru, si ka shenu, si ka shkru,
     nicht eingetrag, noch eintrag, noch erfass, non saisi, pas saisi, encore saisir, encore noter,
@@ -557,33 +575,34 @@ const MANNERS = {
   active: stems(`
     aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
   done: stems(`
-    jane gati, jon gati, eshte gati, osht gati, fertig, abgeschlossen, beendet, perfundo, mbaron, mbaroj, =kryhet, perfundu, =kry, =krye, =kryer, =kryera,
-    kryme, =kryjme, =kryjm, mbaru, =fini, =finis, =finie, =finies, acheve`),
+    jane gati, jon gati, eshte gati, osht gati, fertig, abgeschlossen, beendet, perfundo, mbaron, mbaroj, =kryhet,
+    perfundu, =kry, =krye, =kryer, =kryera, kryme, =kryjme, =kryjm, mbaru, =fini, =finis, =finie, =finies, acheve`),
   /** "Welche Baustellen werden diese Woche fertig?" */
   willBe: stems(
     "=wird, =werden, =werdet, =machen, mbaron, mbaroj, perfundon, perfundoj, =sera, =seront, va etre, vont etre",
   ),
   planned: stems(`
-    vor uns, devant nous, perpara nesh, geplant, planifiku, planifie, =prevu, =prevus, =kommende, fillon, a venir, stehen an, steht an,
-    stehen als nachstes an, demarr, vont commencer, commencent, beginnen, =fangen, =starten, fillojn,
-    nicht angefangen, nicht begonnen, nicht gestartet, pas commence, pas encore commence, pas demarre, pa fillu,
+    vor uns, devant nous, perpara nesh, geplant, planifiku, planifie, =prevu, =prevus, =kommende, fillon, a venir,
+    stehen an, steht an, stehen als nachstes an, demarr, vont commencer, commencent, beginnen, =fangen, =starten,
+    fillojn, nicht angefangen, nicht begonnen, nicht gestartet, pas commence, pas encore commence, pa fillu,
     nuk jane fillu, nuk ka fillu, nuk kane fillu, nuk eshte fillu`),
   best: stems(`
-    ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma e madh, me e madh, ma te medh, ma i mir,
-    ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark, a le plus, ont le plus,
-    grosste, =hochste, =hochsten, =hochster, plus eleve, plus haut, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important, rapporte,
-    le plus de, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
+    ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma e madh, me e madh,
+    ma te medh, ma i mir, ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark,
+    a le plus, ont le plus, grosste, =hochste, =hochsten, =hochster, plus eleve, plus haut, wichtigste, starkste,
+    meisten umsatz, meilleur, plus gros, principaux, plus important, rapporte, le plus de, je kunde, pro kunde,
+    par client, per klient, me se shumti, am meisten`),
   left: stems(`
-    =mbet, =mbetet, =mbeten, =mbetur, =mbetura, =mbeture, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, droit aux conge, ferienstand,
-    urlaubsstand, ferienkonto, urlaubskonto, solde de, solde conge, =rest, restlich, restbudget, restferien, resttag, noch,
-    reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa, urlaubstage, ferientage, jours de conge,
-    jours de vacances, dite pushimi, ditet e pushimit`),
+    =mbet, =mbetet, =mbeten, =mbetur, =mbetura, =mbeture, kan mbet, ka mbet, resturlaub, ferienguthaben,
+    urlaubsanspruch, droit aux conge, ferienstand, urlaubsstand, ferienkonto, urlaubskonto, solde de, solde conge,
+    =rest, restlich, restbudget, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
+    urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi, ditet e pushimit`),
   money: stems(`
     =geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, =franken, =betrag, betrage,
     =montant, =montants, =shuma, =shumat`),
   free: stems(`
-    =frei, =freie, lirohet, =lir, =lira, =luft, einspring, aushelf, vertret, vertritt, ersetz, remplac, zevendes, =zeit, =lire, =libre, =libres,
-    =kohe, du temps, =dispo, verfugbar, disponible`),
+    =frei, =freie, lirohet, =lir, =lira, =luft, einspring, aushelf, vertret, vertritt, ersetz, remplac, zevendes,
+    =zeit, =lire, =libre, =libres, =kohe, du temps, =dispo, verfugbar, disponible`),
   /** "Qui peut aider Luan ?" */
   helps: stems(
     "=helfen, =hilft, =helf, =aider, donner un coup de main, =ndihmon, =ndihmoj, me ndihmu, te ndihmoj",
@@ -598,64 +617,68 @@ const MANNERS = {
     gestern alle, heute alle,
     haben alle, sind alle, alle da, hat jeder, toutes les, tout paye, tout regle, krejt, te gjith, tout le monde`),
   must: stems(`
-    muss ich, mussen wir, muss noch bezahlt, muss bezahlt, zu zahlen, zu bezahlen, dois je, devons nous,
-    doit on, on doit, faut payer, faut il payer, a payer, a regler, abfuhren, a verser, a declarer, duhet te paguaj, duhet ti paguaj, duhet ta paguaj,
-    duhet me pagu, per me pagu, dicka me pagu, =kemi me pagu, =kam me pagu`),
+    muss ich, mussen wir, muss noch bezahlt, muss bezahlt, zu zahlen, zu bezahlen, dois je, devons nous, doit on,
+    on doit, faut payer, faut il payer, a payer, a regler, abfuhren, a verser, a declarer, duhet te paguaj,
+    duhet ti paguaj, duhet ta paguaj, duhet me pagu, per me pagu, dicka me pagu, =kemi me pagu, =kam me pagu`),
   /** Two periods or customers side by side: one sum would answer neither. */
   compared: stems(`
-    =vs, =versus, gegenuber, unterschied, difference, dallim, vergleich, verglichen, comparai, krahas, besser als, meilleur que, mieux que, ma i mire se, me i mire se,
-    als im, als letzten, als letztem, als letztes jahr, als letzte woche, als letzter monat, als vor, als in, par rapport, pro monat, par mois, im schnitt, durchschnitt, moyen,
-    mesatar, compare, quen, que lan, que le mois, que la semaine, se ne, se vjet, se vitin, se muajin, se javen,
-    ne krahasim`),
+    =vs, =versus, gegenuber, unterschied, difference, dallim, vergleich, verglichen, comparai, krahas, besser als,
+    meilleur que, mieux que, ma i mire se, me i mire se, als im, als letzten, als letztem, als letztes jahr,
+    als letzte woche, als letzter monat, als vor, als in, par rapport, pro monat, par mois, im schnitt, durchschnitt,
+    moyen, mesatar, compare, quen, que lan, que le mois, que la semaine, se ne, se vjet, se vitin, se muajin,
+    se javen, ne krahasim`),
   list: stems("fahrzeugliste, =liste, =lista, =listen, ubersicht, apercu"),
   plan: stems(`
     einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =planin, =equipe`),
   at: stems("=an"),
   count: stems(`
     wie viel, wieviel, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien, krankheitstage,
-    krankentage, jours de maladie, sa dite`),
+    krankentage, jours de maladie`),
   help: stems(`
-    =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, =comment, ku gjej, ku eshte, wo finde, wo sehe, wo lege ich,
-    wo ist, ou trouver, ou voir, ku i shoh, ku shoh, ou est, hilfe, ndihm, aide moi, aidez, besoin d aide,
-    anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte, qka eshte, was ist, was bedeutet, quest ce,
-    cest quoi, stornier, rechnung losch, rechnung korrig, anuloj, annuler, supprimer une facture,
-    corriger une facture`),
+    =si, si behet, =qysh, =wie, =comment, ku gjej, ku eshte, wo finde, wo sehe, wo lege ich, wo ist, ou trouver,
+    ou voir, ku i shoh, ku shoh, ou est, hilfe, ndihm, aide moi, aidez, besoin d aide, anleitung, erklar, shpjeg,
+    explique, cka eshte, cfare eshte, qka eshte, was ist, was bedeutet, quest ce, cest quoi, stornier, rechnung losch,
+    rechnung korrig, anuloj, annuler, supprimer une facture, corriger une facture`),
   print: stems(
     "=druck, drucke, druckt, ausdruck, imprim, printo, printu, =shtyp, =shtypi, =shtypim, me shtyp",
   ),
   /** "Oferten me e kthy ne fature" */
   turn: stems(`
-    umwandel, umwandl, =wandle, =wandeln, verwandel, verwandl, transform, =convertir, konvert, =kthej, =kthen, =ktheje, =kthehet,
-    =kthy, =kthye, =kthyer`),
+    umwandel, umwandl, =wandle, =wandeln, verwandel, verwandl, transform, =convertir, konvert, =kthej, =kthen,
+    =ktheje, =kthehet, =kthy, =kthye, =kthyer`),
   send: stems("send, schick, verschick, versend, envoy, envoi, derg"),
   explain: stems(
     "funktionier, erklar, bedeutet, fonctionn, comment marche, expliqu, funksiono, shpjeg",
   ),
   nav: stems(`
-    =hap, =hape, =hapeni, hapni, =shko, shfaq, trego, =offne, =offnen, =oeffne, =oeffnen, =zeig, =zeige, =zeigen, =zeigs, =zeigt,
-    gehe zu, geh zu, =ouvre, =ouvrir, =ouvrez, =affiche, =afficher, =affichez, =montre, =montrer, =montrez, va a , va au ,
-    wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou trouver, ou sont les, ou sont mes, ou sont nos`),
+    =hap, =hape, =hapeni, hapni, =shko, shfaq, trego, =offne, =offnen, =oeffne, =oeffnen, =zeig, =zeige, =zeigen,
+    =zeigs, =zeigt, gehe zu, geh zu, =ouvre, =ouvrir, =ouvrez, =affiche, =afficher, =affichez, =montre, =montrer,
+    =montrez, va a , va au , wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou trouver, ou sont les,
+    ou sont mes, ou sont nos`),
   create: stems(`
-    krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =besh, =bosh, =beni, =boni, =shkruash, =shkruani, =ma shkru, pergatis, =ma bej, =boma, =bema, =bama, =ma bo, =ma ba, =bane, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
-    =stellen, ausstell, schreib, =mach, =mache, =machen, anleg, lege ich, legen wir, ecri, cree, creer, =etablir, =etablis, =etablissez, =fais, faire un, faire la facture, faire le devis,
-    faire les facture, faire les devis, redige,
-    prepar`),
+    krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =besh, =bosh, =beni, =boni,
+    =shkruash, =shkruani, =ma shkru, pergatis, =boma, =bema, =bama, =ma bo, =ma ba, =bane, =bone, =boje, =bohet,
+    shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle, =stellen, ausstell, schreib, =mach, =mache, =machen,
+    anleg, lege ich, legen wir, ecri, cree, creer, =etablir, =etablis, =etablissez, =fais, faire un, faire la facture,
+    faire le devis, faire les facture, faire les devis, redige, prepar`),
   /** An order too, unless it is a question: "Hat er ein neues Angebot?" */
   fresh: stems(`
     neue rechnung, neues angebot, neue offerte, fature e re, fature te re, oferte e re, oferte te re,
     nouvelle facture, nouvelle offre, nouveau devis`),
   /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */
   change: stems(`
-    hinzu, melde ich, =melden, eintragen, erfassen, eingeben, =noter, drucke ich, imprimer, printoj, trage ich, erfasse ich, gebe ich, je note, on note, je saisi, on saisi, saisir, enregistrer,
-    inscrire, entrer un, entrer le, entrer de, regjistroj, regjistrohet, me regjistru, shenoj, shenohet, fuge ich,
-    lade ich, hochlad, importier, andere ich, andern, ndryshu, losche ich, verschieb, ajouter, importer, =changer,
-    je change, modifier, supprimer, shtoj, shtohet, ndryshoj, ndryshohet, fshij, fshihet, =shtu, me shenu,
-    me i shenu, me e shenu, me ndryshu, me i ndryshu, me e ndryshu, me ndrru, me fshi, me i fshi, me e fshi,
-    schliesse ich, cloturer, finit un, finir un, ta mbyll, e mbyll, me mbyll`),
+    hinzu, melde ich, =melden, eintragen, erfassen, eingeben, =noter, drucke ich, imprimer, printoj, trage ich,
+    erfasse ich, gebe ich, je note, on note, je saisi, on saisi, saisir, enregistrer, inscrire, entrer un, entrer le,
+    entrer de, regjistroj, regjistrohet, me regjistru, shenoj, shenohet, fuge ich, lade ich, hochlad, importier,
+    andere ich, andern, ndryshu, losche ich, verschieb, ajouter, importer, =changer, je change, modifier, supprimer,
+    shtoj, shtohet, ndryshoj, ndryshohet, fshij, fshihet, =shtu, me shenu, me i shenu, me e shenu, me ndrru, me fshi,
+    me i fshi, me e fshi, schliesse ich, cloturer, finit un, finir un, ta mbyll, e mbyll, me mbyll`),
   buy: stems(`
-    ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, me ble,
-    ku blihet, ku gjej, wo kauf, wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, wie bestell, comment commander, si te porosis, si ta porosis, si porosis, qysh me porosit, ou acheter,
-    ou puis je acheter, ou achet, ou commander, ou trouver du , ou trouver de la , ou trouver de l , ou trouver des , ou trouver un , ou trouver une , furnitor, lieferant, handler, fournisseur, baumarkt`),
+    ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, me ble, ku blihet, ku gjej, wo kauf,
+    wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, wie bestell, comment commander, si te porosis,
+    si ta porosis, si porosis, qysh me porosit, ou puis je acheter, ou achet, ou commander, ou trouver du ,
+    ou trouver de la , ou trouver de l , ou trouver des , ou trouver un , ou trouver une , furnitor, lieferant,
+    handler, fournisseur, baumarkt`),
 };
 
 export const CONCEPTS = { ...TOPICS, ...MANNERS };

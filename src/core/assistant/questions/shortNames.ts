@@ -11,12 +11,14 @@ import { isKnown } from "./spelling.ts";
 /** Those that no other table has. */
 const SMALL = new Set(
   stems(`
-    ach, afr, aha, aie, ait, als, ami, ans, ata, ato, bah, bas, bie, bin, bon, bzw, cas, cdo, ces, cet, chf, csv, dar, del, dic, dim, dir, dot,
-    dun, ehe, ehm, elf, eur, eut, eux, fax, fin, fut, gab, gar, geh, ggf, gib, gji, hab, hej, her, hey, hin, hui, ici, ihm, ihn, ihr, iki, ils, inc, ish,
-    jam, jap, jav, jep, job, jua, juj, jus, kat, kem, ken, keq, ket, kta, kte, kto, kuj, lag, lan, lej, lek, len, liq, lui, lun, mag, mal, man,
-    mba, mbi, men, mer, mes, min, mis, mme, moi, mos, nah, nan, nem, nen, ner, net, nie, nis, nix, nja, nji, nom, non, nul, nun, oho, one, ont, ort, osh,
-    oui, pes, peu, pij, pls, plu, pra, pse, psh, puk, qet, qto, ref, rri, saj, seh, sei, sej, ses, sms, soi, son, stp, tas, tat, tes, tha, tho, tij, toi,
-    ton, tot, tre, tun, tut, typ, tyn, uhr, ums, usb, usd, usw, vas, vec, ven, vet, vgl, via, vij, vit, vje, vor, vos, vue, yne, zoj, zot, zwo`),
+    ach, afr, aha, aie, ait, als, ami, ans, ata, ato, bah, bas, bie, bin, bon, bzw, cas, cdo, ces, cet, chf, csv, dar,
+    del, dic, dim, dir, dot, dun, ehe, ehm, elf, eur, eut, eux, fax, fin, fut, gab, gar, geh, ggf, gib, gji, hab, hej,
+    her, hey, hin, hui, ici, ihm, ihn, ihr, iki, ils, inc, ish, jam, jap, jav, jep, job, jua, juj, jus, kat, kem, ken,
+    keq, ket, kta, kte, kto, kuj, lag, lan, lej, lek, len, liq, lui, lun, mag, mal, man, mba, mbi, men, mer, mes, min,
+    mis, mme, moi, mos, nah, nan, nem, nen, ner, net, nie, nis, nix, nja, nji, nom, non, nul, nun, oho, one, ont, ort,
+    osh, oui, pes, peu, pij, pls, plu, pra, pse, psh, puk, qet, qto, ref, rri, saj, seh, sei, sej, ses, sms, soi, son,
+    stp, tas, tat, tes, tha, tho, tij, toi, ton, tot, tre, tun, tut, typ, tyn, uhr, ums, usb, usd, usw, vas, vec, ven,
+    vet, vgl, via, vij, vit, vje, vor, vos, vue, yne, zoj, zot, zwo`),
 );
 
 /** Before these stands whoever is meant, also in small letters. */

@@ -31,10 +31,11 @@ export const isAsked = remembered(
 const OTHERS = new Set([
   ...Object.values(PERIODS).flatMap((list) => list.flatMap((stem) => stem.split(" "))),
   ...stems(`
-    montage, montagen, schule, schulen, mahen, weiter, weitere, weiterer, weiteres, konten, geholt, gewahlt, verlauf, contrat, contrats,
-    numer, numeri, kujdes, kujdeset, kujdesi, courrier, courriers, facteur, render, rendent, rregulloj, rregullojme,
-    kamin, kamine, kamins, remarque, remarques, objet, objets, gewahlte, gewahlten, absender, zeilen, verlangert, weiteren,
-    anhange, anhangen, contraire, patienter, propos, habituel, retabli, numerimi, rende, dorezo`),
+    montage, montagen, schule, schulen, mahen, weiter, weitere, weiterer, weiteres, konten, geholt, gewahlt, verlauf,
+    contrat, contrats, numer, numeri, kujdes, kujdeset, kujdesi, courrier, courriers, facteur, render, rendent,
+    rregulloj, rregullojme, kamin, kamine, kamins, remarque, remarques, objet, objets, gewahlte, gewahlten, absender,
+    zeilen, verlangert, weiteren, anhange, anhangen, contraire, patienter, propos, habituel, retabli, numerimi, rende,
+    dorezo`),
 ]);
 
 /** Shorter words with one letter changed are other words. */
