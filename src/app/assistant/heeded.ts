@@ -7,7 +7,7 @@ import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { isSince, limitIn } from "../../core/assistant/questions/limit.ts";
 import { alike } from "../../core/assistant/questions/names.ts";
 import { partOfDay } from "../../core/assistant/questions/partOfDay.ts";
-import { anyWord } from "../../core/assistant/questions/patterns.ts";
+import { anyWord, lines } from "../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../core/assistant/questions/period/asked.ts";
 import { stems } from "../../core/assistant/words/text.ts";
 import { fmtDate } from "../../core/base/dates.ts";
@@ -193,8 +193,11 @@ export function tellings(answer: Answer): string[] {
   return listed.map((row) => JSON.stringify({ ...answer, rows: [...others, row] }));
 }
 
-export const ASK =
-  "(?<!\\p{L})(?:we[rnm]|wo|wann|was|wie|welche\\p{L}*|qui|où|quand|quel\\p{L}*|combien|kush|ku|kur|sa|cil\\p{L}*|[çcq]ka)(?!\\p{L})";
+export const ASK = lines`
+  (?<!\p{L})(?:
+    we[rnm]|wo|wann|was|wie|welche\p{L}*|qui|où|quand|quel\p{L}*|combien|kush|ku|kur|sa|cil\p{L}*
+    |[çcq]ka
+  )(?!\p{L})`;
 /** Who is spoken to, before the question itself. */
 const CALLS = new RegExp(
   `^(?:(?:(?!${ASK})[^,?]){1,40},\\s*|\\W*(?:o|oj|hej|hey|hallo|h[eé])\\s\\p{L}+\\s)(?=${ASK})`,

@@ -1,5 +1,6 @@
 // What has to be done by a day.
 
+import { OR } from "../../../core/assistant/questions/compared.ts";
 import {
   type Concept,
   conceptsIn,
@@ -10,7 +11,7 @@ import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
 import { isLeaving } from "../../../core/assistant/questions/intent/phrases.ts";
 import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
 import { findPart } from "../../../core/assistant/questions/names.ts";
-import { anyWord } from "../../../core/assistant/questions/patterns.ts";
+import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { norm, oneOf, words } from "../../../core/assistant/words/text.ts";
 import { addDays, fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
@@ -108,10 +109,9 @@ const ORDER = anyWord`(?:nach|zu)?(?:zu)?bestell\p{L}*, abrufen, (?:re)?commande
 const TERM = oneOf(
   "(?:andere )?(?:fristen|frist|termine?), échéances?, délais?, afate?, afatet?, détyra",
 );
-const OR_ANY = new RegExp(
-  `(?<!\\p{L})${oneOf("oder, ou, apo, ose")} (?:\\p{L}+ ){0,2}${TERM}(?!\\p{L})|(?<!\\p{L})${TERM} ${oneOf("oder, ou, apo, ose")}(?!\\p{L})`,
-  "iu",
-);
+const OR_ANY = pattern`
+  (?<!\p{L})${OR} (?:\p{L}+ ){0,2}${TERM}(?!\p{L})
+  |(?<!\p{L})${TERM} ${OR}(?!\p{L})`;
 
 /** "Bei wem läuft der Vertrag aus?" */
 const asksForStaff = (text: string) => hasAny(text, "whom", "people", "work") || WHOSE.test(text);

@@ -1,5 +1,6 @@
 // "Welche Rechnungen sind offen und wie storniere ich eine?": one question behind the other.
 
+import { OR } from "../../../core/assistant/questions/compared.ts";
 import {
   type Concept,
   conceptsIn,
@@ -11,12 +12,12 @@ import { extremeIn, isYesOrNo } from "../../../core/assistant/questions/extreme.
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
 import { aims, type Intent } from "../../../core/assistant/questions/intent/intents.ts";
 import { isBilled } from "../../../core/assistant/questions/intent/phrases.ts";
-import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
+import { anyWord, everyPattern, pattern } from "../../../core/assistant/questions/patterns.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
 import { oneOf } from "../../../core/assistant/words/text.ts";
 import type { Answer } from "../answer.ts";
 import { without } from "../heeded.ts";
-import { ALSO, AND, type Ask, both, hasTopic, named, OR } from "./shared.ts";
+import { ALSO, AND, type Ask, both, hasTopic, named } from "./shared.ts";
 import {
   ASKS,
   asksForPerson,
@@ -53,10 +54,9 @@ const ANEW = pattern`
 export const IS_QUESTION = new RegExp(`^\\W*(?:${ASKS}|${VERB})(?!\\p{L})`, "iu");
 
 /** A full stop belongs to "5. Januar" and "Nr. 7", too. */
-const BETWEEN = new RegExp(
-  `,\\s+(?=${ASKS}(?!\\p{L}))|,?\\s+${OR}\\s+(?=(?:${ASKS}|${VERB})(?!\\p{L}))|\\?\\s+(?:${ALSO}\\s+)?(?=\\S)|[,.!]?\\s+${ALSO}\\s+(?=${ASKS}(?!\\p{L}))|\\s+(?:${AND}|${OR})\\s+`,
-  "giu",
-);
+const BETWEEN = everyPattern`
+  ,\s+(?=${ASKS}(?!\p{L}))|,?\s+${OR}\s+(?=(?:${ASKS}|${VERB})(?!\p{L}))
+  |\?\s+(?:${ALSO}\s+)?(?=\S)|[,.!]?\s+${ALSO}\s+(?=${ASKS}(?!\p{L}))|\s+(?:${AND}|${OR})\s+`;
 
 /** "… was kann ich ihm sagen?" */
 export const TELL_HIM = oneOf(`
@@ -100,10 +100,9 @@ const STATE = oneOf(`
   (?:über)?fällig, (?:un)?bezahlt, offen, abgelaufen, verschickt, en retard, échue?s?, (?:im)?payée?s?, ouverte?s?,
   me vones[eë], vonuara?, hapura?, (?:pa ?)?pagu\\p{L}*`);
 
-export const IS_STATE = new RegExp(
-  `^(?:(?:noch|schon|bereits|immer|nicht|encore|déjà|toujours|pas|non|ende|hala|t[eë]) )*${STATE}[?!. ]*$`,
-  "iu",
-);
+export const IS_STATE = pattern`
+  ^(?:(?:noch|schon|bereits|immer|nicht|encore|déjà|toujours|pas|non|ende|hala|t[eë]) )*
+  ${STATE}[?!. ]*$`;
 
 const IS_WHEN = /^(?:wann|quand|kur)(?!\p{L})/iu;
 
@@ -116,15 +115,30 @@ const RANKS = new RegExp(`(?<!\\p{L})(?:${RANKED})(?!\\p{L})`, "iu");
 const RANK = new RegExp(`^(?:\\p{L}+ ){0,2}(${RANKED})[?!. ]*$`, "iu");
 
 /** "Welche Baustellen laufen und welche sind geplant?" names what it asks for only once. */
-const SOME_OF_THEM = new RegExp(
-  `^(?:${[
-    "(welche|wie ?viele)(?: davon| von (?:denen|ihnen)|(?= (?:sind|waren|wurden|werden|haben|hatten|müssen|fangen|beginnen|starten|laufen|stehen|gelten|kosten|liegen|warten|enden|noch|schon|nicht)(?!\\p{L})))",
-    "(lesquel(?:le)?s)(?: d['’]entre (?:eux|elles))?(?!\\p{L})",
-    "(combien)(?: d['’]entre (?:eux|elles)|(?= (?:ne |n['’])?(?:sont|ont|étaient|seront|doivent|restent|commencent|démarrent|finissent)(?!\\p{L})))",
-    "(cil[aeë]t|sa)(?: prej (?:a?tyre|tyne)|(?= (?:nuk |ende |hala |na )?(?:jan[eë]?|jon|kan[eë]?|kon|u|fillojn[eë]?|mbarojn[eë]?|skadojn[eë]?|presin|kushtojn[eë]?|kryhen)(?!\\p{L})))",
-  ].join("|")})`,
-  "iu",
-);
+const SOME_OF_THEM = pattern`
+  ^(?:
+    (welche|wie ?viele)(?:
+      (?: davon| von (?:denen|ihnen))
+      |(?= (?:
+        sind|waren|wurden|werden|haben|hatten|müssen|fangen|beginnen|starten|laufen|stehen|gelten
+        |kosten|liegen|warten|enden|noch|schon|nicht
+      )(?!\p{L}))
+    )
+    |(lesquel(?:le)?s)(?: d['’]entre (?:eux|elles))?(?!\p{L})
+    |(combien)(?:
+      (?: d['’]entre (?:eux|elles))
+      |(?= (?:ne |n['’])?(?:
+        sont|ont|étaient|seront|doivent|restent|commencent|démarrent|finissent
+      )(?!\p{L}))
+    )
+    |(cil[aeë]t|sa)(?:
+      (?: prej (?:a?tyre|tyne))
+      |(?= (?:nuk |ende |hala |na )?(?:
+        jan[eë]?|jon|kan[eë]?|kon|u|fillojn[eë]?|mbarojn[eë]?|skadojn[eë]?|presin|kushtojn[eë]?
+        |kryhen
+      )(?!\p{L}))
+    )
+  )`;
 
 const RECORDS = ["invoice", "offer", "site", "reports"] as const satisfies Concept[];
 

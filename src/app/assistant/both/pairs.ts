@@ -1,12 +1,14 @@
 // "Was schulden uns Faller und Brandner?", "Hat Luan mehr gearbeitet als Marek?": the same question of two.
 
+import { OR } from "../../../core/assistant/questions/compared.ts";
 import { has } from "../../../core/assistant/questions/concepts.ts";
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
 import { aims } from "../../../core/assistant/questions/intent/intents.ts";
+import { pattern } from "../../../core/assistant/questions/patterns.ts";
 import type { Answer } from "../answer.ts";
 import { vehicleIn } from "../answers/fleet.ts";
 import { supplierFor } from "../found/billers.ts";
-import { ALSO, type Ask, behind, both, isPair, named, OR, SMALL } from "./shared.ts";
+import { ALSO, type Ask, behind, both, isPair, named, SMALL } from "./shared.ts";
 
 const TWO = new RegExp(
   `(\\p{L}[\\p{L}-]+)(?: ${ALSO}| ${OR}) (?:${SMALL} )*(\\p{L}[\\p{L}-]+)`,
@@ -37,10 +39,10 @@ export function ofTwo(typed: string, ask: Ask): Answer | null {
   return null;
 }
 
-const THAN = new RegExp(
-  `(?<=(?<!\\p{L})(?:mehr|weniger|länger|plus|moins|ma|më)(?!\\p{L}).*)\\s(?:als|que|se)\\s(?:${SMALL} )*(\\p{L}[\\p{L}-]+)`,
-  "iu",
-);
+const THAN = pattern`
+  (?<=
+    (?<!\p{L})(?:mehr|weniger|länger|plus|moins|ma|më)(?!\p{L}).*
+  )\s(?:als|que|se)\s(?:${SMALL} )*(\p{L}[\p{L}-]+)`;
 
 export function besideAnother(typed: string, ask: Ask): Answer | null {
   const [said = "", name = ""] = THAN.exec(typed) ?? [];

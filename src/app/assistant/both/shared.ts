@@ -43,9 +43,6 @@ export const AND = oneOf("und, et, dhe");
 /** "Edhe" is "noch", too: it parts two questions only where the second one asks anew. */
 export const ALSO = oneOf("und, et, dhe, edhe");
 
-/** "Was ist teurer, die Büroetage oder das Dachgeschoss?" */
-export const OR = oneOf("oder, ou, apo, ose");
-
 export const SMALL = oneOf(
   "mit, für, bei, frau, herrn?, familie, von, vom, der, die, das, den, dem, à, aux?, avec, chez, pour, madame, monsieur, mme, m\\.?, de, du, des, la, les, zonja, zoti, i, e, me, p[eë]r, te, të",
 );

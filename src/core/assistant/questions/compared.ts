@@ -3,7 +3,7 @@
 import { addDays, daysBetween, type ISODate } from "../../base/dates.ts";
 import { matchesAny, oneOf, readings } from "../words/text.ts";
 import { has } from "./concepts.ts";
-import { anyStem, anyWord } from "./patterns.ts";
+import { anyStem, anyWord, lines } from "./patterns.ts";
 import { monthOf, type Period, read, yearOf } from "./period/asked.ts";
 import { period, yearsIn } from "./period/period.ts";
 import { MONTHS, PERIODS } from "./period/tables.ts";
@@ -12,7 +12,12 @@ const COMPARED = oneOf(`
   im vergleich (?:zum?r?|mit)(?: de[mnr])?, verglichen mit(?: de[mnr])?, gegenüber, versus, vs\\.?, par rapport (?:à|aux?),
   compar[eé]+e?s? (?:à|aux?|avec), en comparaison (?:de|du|avec), n[eë] krahasim me, krahasu\\p{L}* me`);
 /** "Mehr als im Juli", but not "Est-ce que" */
-const THAN = `(?<=(?<!\\p{L})(?:mehr|weniger|besser\\p{L}*|höher|schlechter|plus|moins|mieux|meilleur\\p{L}*|ma|më|me) .*)(?:(?:als|que|se)(?!\\p{L})|qu['’])`;
+const THAN = lines`
+  (?<=
+    (?<!\p{L})(?:
+      mehr|weniger|besser\p{L}*|höher|schlechter|plus|moins|mieux|meilleur\p{L}*|ma|më|me
+    ) .*
+  )(?:(?:als|que|se)(?!\p{L})|qu['’])`;
 const BETWEEN = new RegExp(`(?<!\\p{L})(?:${COMPARED}(?!\\p{L})|${THAN})`, "iu");
 
 /** "Vergleich Umsatz August und September", "September 2025 gegen September 2026" */
@@ -40,8 +45,9 @@ const OF_YEAR = anyStem`vorjahr, jahr, an(?:née)?(?!\p{L}), vit`;
 /** "Wie viel im August und wie viel im September?" */
 const EACH = /(?<!\p{L})(?:und|et|dhe|edhe)\s+(?:wie ?viele?|was|combien|sa|[cçq]ka)(?=\s)/iu;
 
+export const OR = oneOf("oder, ou, apo, ose");
 /** "Hatten wir im Juni oder im Juli mehr Umsatz?" */
-const EITHER = anyWord`oder, ou, apo, ose`;
+const EITHER = anyWord`${OR}`;
 /** "Mehr als letztes Jahr zur gleichen Zeit?": until the same day. */
 const SAME_TIME = anyWord`
   (?:gleiche|selbe)[nrm]? (?:zeitraum|zeitpunkt|zeit|stand), même (?:période|date|moment|époque),

@@ -1,11 +1,14 @@
 // "Comment je fais une facture ?", "Si e boj një faturë?": the verb of who asks how something is done, as the tables have it.
 
-import { anyStem, anyWord, everyPattern, everyWord, pattern } from "./patterns.ts";
+import { anyStem, anyWord, everyPattern, everyWord, lines, pattern } from "./patterns.ts";
 
 const HOW = anyWord`wie, wo, comment, où, si, qysh, ku`;
 
-const ASK =
-  "(?:we[rnm]|was|wie|wo|wann|welche\\p{L}*|warum|ich|wir|muss|müssen|soll|sollen|kann|können|darf|haben|habe|ist|sind)(?!\\p{L})";
+const ASK = lines`
+  (?:
+    we[rnm]|was|wie|wo|wann|welche\p{L}*|warum|ich|wir|muss|müssen|soll|sollen|kann|können|darf
+    |haben|habe|ist|sind
+  )(?!\p{L})`;
 
 const FRENCH = "(?:(?:je|on|nous|tu|vous) |j['’])";
 const ASKING = "(?:[- ](?:t-)?(?:on|je|nous))?";
@@ -204,23 +207,26 @@ const TASK: readonly (readonly [RegExp, string])[] = [
 
 /** "Stunden eintragen", "envoyer un rappel": a task alone asks how it is done. A new invoice is begun at once. */
 const NEW_PAPER = "(?=.*(?:mahnung|erinnerung))";
-const BARE = new RegExp(
-  `^\\W*(?:(?:(?!${ASK}|nicht |bitte )\\p{L}+ ){1,4}(?:${[
-    "(?:ein|nach)tragen|hochladen|abgeben|einreichen|erfassen|eingeben|aufschreiben|reinschreiben|notieren|buchen|planen|verschieben|abschließen|abschliessen|ändern|korrigieren|bearbeiten|löschen",
-    "(?:aus)?drucken|(?:ab|ver|zu)?schicken|versenden|anlegen|hinzufügen|kopieren|duplizieren|stornieren|exportieren|mahnen",
-  ].join(
-    "|",
-  )})|${NEW_PAPER}(?:(?!${ASK})\\p{L}+ ){1,3}(?:schreiben|machen|erstellen))(?: (?:(?:von|für|bei|an) )?\\p{L}+)?[.!]*$`,
-  "iu",
-);
-const BARE_FRENCH = new RegExp(
-  `^\\W*(?:${[
-    "(?:modifier|changer|corriger|supprimer|imprimer|envoyer|ajouter|créer|noter|saisir|entrer|enregistrer|copier|dupliquer|relancer|annuler|mettre|rentrer|déclarer|exporter|déplacer|clôturer|poser)(?= (?:une?|les?|la|des|mes) | l['’])",
-    "mettre(?= \\p{L}+ en (?:congé|arrêt|vacances))",
-    "(?:faire|écrire)(?= (?:une?|les?) (?:rappel|relance))",
-  ].join("|")})(?: [\\p{L}'’-]+){2,4}[.!]*$`,
-  "iu",
-);
+const BARE = pattern`
+  ^\W*(?:
+    (?:(?!${ASK}|nicht |bitte )\p{L}+ ){1,4}(?:
+      (?:ein|nach)tragen|hochladen|abgeben|einreichen|erfassen|eingeben|aufschreiben|reinschreiben
+      |notieren|buchen|planen|verschieben|abschließen|abschliessen|ändern|korrigieren|bearbeiten
+      |löschen|(?:aus)?drucken|(?:ab|ver|zu)?schicken|versenden|anlegen|hinzufügen|kopieren
+      |duplizieren|stornieren|exportieren|mahnen
+    )
+    |${NEW_PAPER}(?:(?!${ASK})\p{L}+ ){1,3}(?:schreiben|machen|erstellen)
+  )(?: (?:(?:von|für|bei|an) )?\p{L}+)?[.!]*$`;
+const BARE_FRENCH = pattern`
+  ^\W*(?:
+    (?:
+      modifier|changer|corriger|supprimer|imprimer|envoyer|ajouter|créer|noter|saisir|entrer
+      |enregistrer|copier|dupliquer|relancer|annuler|mettre|rentrer|déclarer|exporter|déplacer
+      |clôturer|poser
+    )(?= (?:une?|les?|la|des|mes) | l['’])
+    |mettre(?= \p{L}+ en (?:congé|arrêt|vacances))
+    |(?:faire|écrire)(?= (?:une?|les?) (?:rappel|relance))
+  )(?: [\p{L}'’-]+){2,4}[.!]*$`;
 const BARE_ALBANIAN = pattern`
   ^\W*me (?:[eiu] |ia )?(?:
     sht[ij]\p{L}*|shtu|sh[eë]nu|regjistru|ndrr?[ou]\p{L}*|ndryshu|fshi|shtyp|printu|d[eë]rgu
@@ -233,8 +239,13 @@ const BARE_TASKS = [
 ] as const;
 
 /** "Wo sehe ich die Arbeitsberichte?" asks for them where the help has no more to tell. */
-export const SEES =
-  /^\W*(?:w(?:o|ie) seh(?:e? ich|t man|en wir)|(?:où|comment) (?:est-ce qu(?:e |['’]))?(?:(?:je|on|nous) )?(?:(?:peux|peut) )?(?:voir|vois|voit|voyons)|(?:ku|si|qysh) (?:mund\p{L}* )?(?:me |t[eëai] )?(?:[eiu] )?sh(?:oh(?:im)?|of|ihe[nt]))(?:,| si| ob)? /iu;
+export const SEES = pattern`
+  ^\W*(?:
+    w(?:o|ie) seh(?:e? ich|t man|en wir)
+    |(?:où|comment) (?:est-ce qu(?:e |['’]))?(?:(?:je|on|nous) )?(?:(?:peux|peut) )?
+      (?:voir|vois|voit|voyons)
+    |(?:ku|si|qysh) (?:mund\p{L}* )?(?:me |t[eëai] )?(?:[eiu] )?sh(?:oh(?:im)?|of|ihe[nt])
+  )(?:,| si| ob)? `;
 
 export function plainHow(typed: string): string {
   const how = BARE_TASKS.find(([task]) => task.test(typed))?.[1] ?? "";
@@ -245,10 +256,10 @@ export function plainHow(typed: string): string {
 
 /** "Zahlen wir dort schon drauf?" pays nobody, and "Legen wir bei Faller drauf?" lays nothing. */
 const AT = "(?:bei|beim|auf|mit|an|am)(?: (?:der|dem))? \\p{L}+";
-const LOSES = new RegExp(
-  `(?<!\\p{L})(zahl|leg(?=\\p{L}+ (?:(?:wir|ich|noch|schon|da|dort|dabei|${AT}) )+drauf))(?:e|en|t) ((?:\\p{L}+ ){0,6})drauf(?!\\p{L})`,
-  "giu",
-);
+const LOSES = everyPattern`
+  (?<!\p{L})(
+    zahl|leg(?=\p{L}+ (?:(?:wir|ich|noch|schon|da|dort|dabei|${AT}) )+drauf)
+  )(?:e|en|t) ((?:\p{L}+ ){0,6})drauf(?!\p{L})`;
 export const unsplit = (question: string) => question.replace(LOSES, "$2drauf$1en");
 
 const ABSENCE = anyWord`

@@ -1,6 +1,7 @@
 // "Über 10.000 Euro", "seit mehr als 30 Tagen": how large or old something is that is asked for.
 
 import { norm, oneOf } from "../words/text.ts";
+import { pattern } from "./patterns.ts";
 
 interface Limit {
   /** What is larger is meant, else what is smaller. */
@@ -31,10 +32,10 @@ const NUMERALS = [
   "neun, neuf, n[ëe]nt[ëe]",
   "zehn, dix, dhjet[ëe]",
 ].map(oneOf);
-const LIMIT = new RegExp(
-  `(?<!\\p{L})(?:(${LEAST})|(${SINCE})|${MOST})\\s*(\\d{1,3}(?:[.'’ ]\\d{3})+|\\d+|(?:${NUMERALS.join("|")})(?=\\s))(?!\\d)\\s*(\\p{L}*)`,
-  "iu",
-);
+const LIMIT = pattern`
+  (?<!\p{L})(?:(${LEAST})|(${SINCE})|${MOST})\s*(
+    \d{1,3}(?:[.'’ ]\d{3})+|\d+|(?:${NUMERALS.join("|")})(?=\s)
+  )(?!\d)\s*(\p{L}*)`;
 
 const DAYS = [
   [/^(?:tag|jour|dit)/, 1],

@@ -22,8 +22,7 @@ export function says(...list: List): (text: string) => boolean {
 /** anyStem`büro` also finds "Büroetage". */
 export const anyStem = (...list: List) => new RegExp(begun(list), "iu");
 
-/** A pattern that is too long for one line: breaks and what stands before a line are no part of it. */
-export const pattern = (...parts: List) => new RegExp(unbroken(parts), "iu");
-export const everyPattern = (...parts: List) => new RegExp(unbroken(parts), "giu");
-
-const unbroken = (parts: List) => String.raw(...parts).replace(/\n\s*/g, "");
+/** What is too long for one line: breaks, and the blanks before a line, are no part of it. */
+export const lines = (...parts: List) => String.raw(...parts).replace(/\n\s*/g, "");
+export const pattern = (...parts: List) => new RegExp(lines(...parts), "iu");
+export const everyPattern = (...parts: List) => new RegExp(lines(...parts), "giu");

@@ -1,6 +1,6 @@
 // What people say as they speak, in the words that the tables have.
 
-import { pattern } from "./patterns.ts";
+import { lines, pattern } from "./patterns.ts";
 
 /** "Ähm, also welche …": they only begin to speak. */
 const HESITATION = pattern`
@@ -9,10 +9,17 @@ const HESITATION = pattern`
   )+(?=\p{L})`;
 
 /** "Ich muss wissen, welche …" is obliged to nothing. */
-const ASKS =
-  "(?:wer|we[nm]|was|wie|wo|wann|ob|welche\\p{L}*|qui|quand|où|combien|quel\\p{L}*|ce qu|kush|kujt|kur|ku|sa|cil\\p{L}*|[cçq]ka|[cçq]far[eë]?)(?!\\p{L})";
-const WANTS_IN_FRENCH =
-  "(?:je (?:dois|veux|voudrais|souhaite)|j['’]aimerais|il (?:me )?faut|il faudrait) savoir|(?:tu|vous) (?:sais|savez)|(?:sais-tu|savez-vous)|(?:tu peux|peux-tu|vous pouvez|pouvez-vous|tu pourrais|pourrais-tu|pourriez-vous) (?:me|nous) dire";
+const ASKS = lines`
+  (?:
+    wer|we[nm]|was|wie|wo|wann|ob|welche\p{L}*|qui|quand|où|combien|quel\p{L}*|ce qu|kush|kujt|kur
+    |ku|sa|cil\p{L}*|[cçq]ka|[cçq]far[eë]?
+  )(?!\p{L})`;
+const WANTS_IN_FRENCH = lines`
+  (?:je (?:dois|veux|voudrais|souhaite)|j['’]aimerais|il (?:me )?faut|il faudrait) savoir
+  |(?:tu|vous) (?:sais|savez)|(?:sais-tu|savez-vous)
+  |(?:
+    tu peux|peux-tu|vous pouvez|pouvez-vous|tu pourrais|pourrais-tu|pourriez-vous
+  ) (?:me|nous) dire`;
 /** "Dis-moi qui …", "Me thuj faturat …" */
 const TELL_ME_IN_FRENCH = "(?:dis|dites)[- ](?:moi|nous)";
 const TELL_ME = [
@@ -50,15 +57,26 @@ const OPENS = pattern`
 
 /** "Was hat die letzte Rechnung an Faller gekostet?" asks for no costs of a site. */
 const PAPER = "\\p{L}*(?:rechnung|angebot|offerte|facture|devis|offre|fatur|ofert)";
-const DAY =
-  "(?:heute|(?:über)?morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch|aujourd['’]hui|demain|lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche|sot|nes[eë]r)";
-const MONTH =
-  "(?:jan(?:uar)?|feb(?:ruar)?|märz|april?|mai|juni?|juli?|aug(?:ust)?|sept(?:ember)?|okt(?:ober)?|nov(?:ember)?|dez(?:ember)?)";
+const DAY = lines`
+  (?:
+    heute|(?:über)?morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch|aujourd['’]hui|demain
+    |lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche|sot|nes[eë]r
+  )`;
+const MONTH = lines`
+  (?:
+    jan(?:uar)?|feb(?:ruar)?|märz|april?|mai|juni?|juli?|aug(?:ust)?|sept(?:ember)?|okt(?:ober)?
+    |nov(?:ember)?|dez(?:ember)?
+  )`;
 /** Hours that are ranked, and what takes them: their price is no matter. */
-const MOST_HOURS =
-  "(?:meisten?|wenigsten|mehr|le (?:plus|moins)|m[aeë] (?:shum|pak)[eë]?)(?: d['’]| de | t[eë] | )(?:\\p{L}*stunden|heures|or[eë]t?)(?!\\p{L})";
-const TAKES =
-  "(?<!\\p{L})(?:(?:ge)?kostet|frisst|gefressen|verschlingt|verschlungen|co[uû]t(?:e|[eé]e?)|mange|mangé|kushton|kushtu(?:ar)?)(?!\\p{L})";
+const MOST_HOURS = lines`
+  (?:
+    meisten?|wenigsten|mehr|le (?:plus|moins)|m[aeë] (?:shum|pak)[eë]?
+  )(?: d['’]| de | t[eë] | )(?:\p{L}*stunden|heures|or[eë]t?)(?!\p{L})`;
+const TAKES = lines`
+  (?<!\p{L})(?:
+    (?:ge)?kostet|frisst|gefressen|verschlingt|verschlungen|co[uû]t(?:e|[eé]e?)|mange|mangé
+    |kushton|kushtu(?:ar)?
+  )(?!\p{L})`;
 
 /** What is told first was a mishap. */
 const AFTER = "(?<=\\p{L}.*(?:[,;.!–-]|\\p{L})\\s*)";
@@ -67,24 +85,26 @@ const NOW = "(?: (?:jetzt|nun|dann|da|denn|bloß|maintenant|alors|tash|tani))*";
 const PHRASES = [
   // "Die Rechnung ist falsch, was mache ich jetzt?" makes none, and asks for no day.
   [
-    new RegExp(
-      `${AFTER}(?:und )?was (?:(?:mach|tu)(?:e|en|n|t)? (?:ich|wir|man)${NOW}|(?:soll|muss|kann) (?:ich|man)${NOW}(?: (?:machen|tun))?|jetzt|nun)(?=\\W*$)`,
-      "iu",
-    ),
+    pattern`
+      ${AFTER}(?:und )?was (?:
+        (?:mach|tu)(?:e|en|n|t)? (?:ich|wir|man)${NOW}
+        |(?:soll|muss|kann) (?:ich|man)${NOW}(?: (?:machen|tun))?|jetzt|nun
+      )(?=\W*$)`,
     "was tun",
   ],
   [
-    new RegExp(
-      `${AFTER}(?:qu['’]est-ce qu(?:e je|['’]on) (?:fais|fait|dois faire|doit faire)|(?:je|on) (?:fais|fait) quoi|que (?:dois-je|faut-il|doit-on) faire|et maintenant)${NOW}(?=\\W*$)`,
-      "iu",
-    ),
+    pattern`
+      ${AFTER}(?:
+        qu['’]est-ce qu(?:e je|['’]on) (?:fais|fait|dois faire|doit faire)
+        |(?:je|on) (?:fais|fait) quoi|que (?:dois-je|faut-il|doit-on) faire|et maintenant
+      )${NOW}(?=\W*$)`,
     "que faire",
   ],
   [
-    new RegExp(
-      `${AFTER}[cçq](?:ka|far[eë]) (?:(?:t[eë] |po )?b[eëoa]j(?:m[eë]?|n[aë]?)?|me b[oa]|tash|tani)${NOW}(?=\\W*$)`,
-      "iu",
-    ),
+    pattern`
+      ${AFTER}[cçq](?:ka|far[eë]) (?:
+        (?:t[eë] |po )?b[eëoa]j(?:m[eë]?|n[aë]?)?|me b[oa]|tash|tani
+      )${NOW}(?=\W*$)`,
     "çka të bëj",
   ],
   // "Meine Rechnungen sind weg": nobody is absent.
@@ -120,10 +140,12 @@ const PHRASES = [
   [/(?<=(?<!\p{L})schuh)nummer(?!\p{L})/giu, "größe"],
   // "Wie ist die Nummer der letzten Rechnung?" asks for no telephone.
   [
-    new RegExp(
-      `^(\\W*(?:\\p{L}+ (?:ist|lautet|est|[eë]sht[eë]|osht) )?(?:die |le )?)(?:nummer|num[eé]ro|numri) (?:der|de la|de|du|[ei]|[st][eë]) (?=(?:\\p{L}+ )?${PAPER})(?!.*(?:änder|stell|chang|modif|ndrysh|ndrr))`,
-      "iu",
-    ),
+    pattern`
+      ^(
+        \W*(?:\p{L}+ (?:ist|lautet|est|[eë]sht[eë]|osht) )?(?:die |le )?
+      )(?:nummer|num[eé]ro|numri) (?:der|de la|de|du|[ei]|[st][eë]) (?=(?:\p{L}+ )?${PAPER})(?!
+        .*(?:änder|stell|chang|modif|ndrysh|ndrr)
+      )`,
     "$1",
   ],
   // "Sind die Mai-Rechnungen bezahlt?"

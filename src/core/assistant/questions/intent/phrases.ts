@@ -1,7 +1,7 @@
 // Phrases that say what a question wants where its single words don't. Answers look for them too.
 
 import { type Concept, conceptsIn } from "../concepts.ts";
-import { anyStem, anyWord, says } from "../patterns.ts";
+import { anyStem, anyWord, pattern, says } from "../patterns.ts";
 
 /** "Kunden", "Unsere Mitarbeiter": who only names a list wants to see it. */
 const ALONE =
@@ -13,10 +13,12 @@ export const isListOnly = (question: string) => NAMED.test(question);
 const SERVICES = anyWord`
   welche leistungen (?:bieten|haben|machen|kosten|sind), quelles (?:sont nos )?prestations,
   (?:cilat|[cçq]far[eë]|[cçq]ka) (?:jan[eë] )?sh[eë]rbime\p{L}*`;
-const CATALOG = new RegExp(
-  `${ALONE}(?:leistungs(?:katalog|verzeichnis)|katalog|leistungen|preis(?:e|liste)|catalogue(?: des prestations)?|prestations|tarifs|liste des prix|katalogu?(?: i sh[eë]rbimeve)?|sh[eë]rbimet|[cç]mimet|lista e [cç]mimeve)\\W*$`,
-  "iu",
-);
+const CATALOG = pattern`
+  ${ALONE}(?:
+    leistungs(?:katalog|verzeichnis)|katalog|leistungen|preis(?:e|liste)
+    |catalogue(?: des prestations)?|prestations|tarifs|liste des prix
+    |katalogu?(?: i sh[eë]rbimeve)?|sh[eë]rbimet|[cç]mimet|lista e [cç]mimeve
+  )\W*$`;
 
 export const asksForServices = (question: string) =>
   SERVICES.test(question) || CATALOG.test(question);

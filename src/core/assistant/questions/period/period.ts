@@ -3,7 +3,7 @@
 import { addDays, type ISODate, todayISO } from "../../../base/dates.ts";
 import { compare } from "../../../base/text.ts";
 import { matchesAny, norm, readings } from "../../words/text.ts";
-import { everyPattern, pattern } from "../patterns.ts";
+import { everyPattern, lines, pattern } from "../patterns.ts";
 import { type Asked, days, onward, type Period, read, yearOf } from "./asked.ts";
 import { ago, ahead, count } from "./counted.ts";
 import { date, dates, daysOfMonth, month, months, monthsIn, weekOf } from "./dates.ts";
@@ -43,8 +43,10 @@ const SUM = everyPattern`
   |(?<!\d)20\d\d ?(?:€|euros?|eur|chf|franken|francs?|km|stunden|heures?)(?!\p{L})`;
 
 /** "Une veste d'hiver", "pneus d'été" and "goma dimri" name no time. */
-const SEASONAL =
-  /(?<=(?<!\p{L})(?:vestes?|pantalons?|gants|chaussures|vêtements|pneus?|(?:xhaket|jakn|rrob|k[eë]puc|dorez|gom)\p{L}*) )(?:d['’](?:hiver|été)|(?:t[eë] |e )?(?:dimri|dimrit|dim[eë]rore|ver[eë]s|verore))(?!\p{L})/giu;
+const SEASONAL = everyPattern`
+  (?<=(?<!\p{L})(?:
+    vestes?|pantalons?|gants|chaussures|vêtements|pneus?|(?:xhaket|jakn|rrob|k[eë]puc|dorez|gom)\p{L}*
+  ) )(?:d['’](?:hiver|été)|(?:t[eë] |e )?(?:dimri|dimrit|dim[eë]rore|ver[eë]s|verore))(?!\p{L})`;
 
 /** "März 24", "3/24" */
 const SHORT_YEAR = pattern`
@@ -107,7 +109,25 @@ const named = (asked: Asked) =>
   table(asked);
 
 /** "Ende August", "le 2e trimestre", "vitit të kaluar" */
-const NAMED = `((?:(?:zum|dem|den|der|des|anfang|beginn|mitte|ende|(?:vor)?letzte[mnr]|(?:nächste|kommende|diese)[mnrs]?|cette|en|au|à|la|le|du|de|début|fin|ne|në|me|më|fund|fundi)\\s+|l['’]\\s*)*(?:\\d{1,2}(?:er|e|\\.)?\\s|(?:t[eë]|e)\\s|(?:erste|zweite|dritte|vierte)\\p{L}?\\s|(?:premi|deuxi|troisi|quatri)\\p{L}+\\s)?\\S+(?:\\s(?:20\\d\\d|derni[eè]re?|passée?|précédente?|prochaine?|tjet[eë]r|(?:e|t[eë]|s[eë]) (?:kaluar|shkuar|ardhsh[eë]m\\p{L}*|par[eë]|dyt[eë]|tret[eë]|kat[eë]rt)))*)`;
+const NAMED = lines`
+  (
+    (?:
+      (?:
+        zum|dem|den|der|des|anfang|beginn|mitte|ende|(?:vor)?letzte[mnr]
+        |(?:nächste|kommende|diese)[mnrs]?|cette|en|au|à|la|le|du|de|début|fin|ne|në|me|më|fund
+        |fundi
+      )\s+
+      |l['’]\s*
+    )*(?:
+      \d{1,2}(?:er|e|\.)?\s|(?:t[eë]|e)\s|(?:erste|zweite|dritte|vierte)\p{L}?\s
+      |(?:premi|deuxi|troisi|quatri)\p{L}+\s
+    )?\S+(?:
+      \s(?:
+        20\d\d|derni[eè]re?|passée?|précédente?|prochaine?|tjet[eë]r
+        |(?:e|t[eë]|s[eë]) (?:kaluar|shkuar|ardhsh[eë]m\p{L}*|par[eë]|dyt[eë]|tret[eë]|kat[eë]rt)
+      )
+    )*
+  )`;
 const said = (before: string) => new RegExp(`(?:^|\\s)(?:${before})\\s+${NAMED}`, "iu");
 const UNTIL = said("bis|avant|jusqu\\S*|d['’]ici|deri|à(?= (?:aujourd|ce jour))");
 const SINCE = said("seit|depuis|q[eë] (?:nga|prej)");
