@@ -19,10 +19,17 @@ export function docsIn(question: string): Doc[] {
     .sort((a, b) => placeOf(a) - placeOf(b));
 }
 
+/** The offer or invoice whose number stands in a question, as it is or as people shorten it. */
+export function docNamed(question: string): Doc | undefined {
+  const text = ` ${norm(withoutOthers(question))} `;
+  const [named] = docsIn(question);
+  return named ?? numbered(text) ?? counted(text) ?? abridged(question);
+}
+
 const kindOf = (number: string) => /^[a-z]+/.exec(norm(number))?.[0] ?? "";
 
 /** "AB-2026-0002" is no invoice 2026-0002: other letters before a number make it another paper's. */
-export function withoutOthers(question: string): string {
+function withoutOthers(question: string): string {
   const kinds = new Set(["nr", "no", ...firm().docs.map(({ number }) => kindOf(number))]);
   return question.replace(WITH_KIND, (said, joined = "", apart = "") =>
     kinds.has(norm(joined || apart)) ? said : " ",
@@ -74,7 +81,7 @@ const OF_PAPER = pattern`
 const isOfOffers = (text: string) => / (?:angebot|offre|devis|ofert)/.test(text);
 
 /** "Rechnung 2026-0019" leaves out the "RE". An offer may have the same number. */
-export function numbered(text: string): Doc | undefined {
+function numbered(text: string): Doc | undefined {
   const type = isOfOffers(text) ? "angebot" : "rechnung";
   return firm().docs.find((doc) => {
     const plain = norm(doc.number).replace(/^\D+/, "");
@@ -83,7 +90,7 @@ export function numbered(text: string): Doc | undefined {
 }
 
 /** "RE2026-30" is RE-2026-0030. */
-export function abridged(question: string): Doc | undefined {
+function abridged(question: string): Doc | undefined {
   const [said] = codesIn(question);
   return said ? firm().docs.find(({ number }) => codesIn(number).includes(said)) : undefined;
 }
@@ -94,7 +101,7 @@ const codesIn = (text: string) =>
 const CODE = /(?<![\p{L}\d-])(\p{L}{2,3})[\s-]?(20\d\d)[\s-]?(\d{1,5})(?![\d-])/giu;
 
 /** "Rechnung 28" is the newest one whose number ends so. */
-export function counted(text: string): Doc | undefined {
+function counted(text: string): Doc | undefined {
   const found =
     / (?:(rechnung|facture|fatur)|angebot|offre|devis|ofert)\w* (?:(?:nr|no|numero) )?(\d{1,5}) (\S*)/.exec(
       text,

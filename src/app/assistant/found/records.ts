@@ -12,7 +12,7 @@ import { empName } from "../../../core/staff/employee.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { namesOfSupplier } from "./billers.ts";
-import { abridged, counted, docsIn, numbered, withoutOthers } from "./papers.ts";
+import { docNamed } from "./papers.ts";
 
 export const seesCustomers = () => canView("customers") || canView("list");
 export const seesStaff = () => canView("staff") || canView("sites");
@@ -28,11 +28,7 @@ export function ents(question: string): Found {
     const sites = firm().sites.map(({ id, name, number }) => ({ id, names: [name, number] }));
     found.site = findName(question, sites);
   }
-  if (canView("editor")) {
-    const text = ` ${norm(withoutOthers(question))} `;
-    const [named] = docsIn(question);
-    found.doc = (named ?? numbered(text) ?? counted(text) ?? abridged(question))?.id;
-  }
+  if (canView("editor")) found.doc = docNamed(question)?.id;
   return found;
 }
 

@@ -67,7 +67,7 @@ const AFTER_SUMS = ["invoice", "offer", "revenue", "payin", "hours"] as const sa
 const OF_ALL =
   /^(?:ubersicht|liste|gesamt|total|summe|stand|prognose|statistik|entw|vergleich|brutto|netto|erfass|eintrag|such|send)/;
 
-export function lastName(question: string): string[] {
+function lastName(question: string): string[] {
   const [before = "", last = ""] = (question.match(/[\p{L}-]+/gu) ?? []).slice(-2);
   // "Angebot Vinylboden" names a service.
   const isService = () => rank(last, firm().catalog).length > 0;
