@@ -4,6 +4,7 @@ import { limitIn } from "../limit.ts";
 import { anyWord, pattern } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isEnding, isRankedBy, isWholeYear } from "./asked.ts";
+import type { Intent } from "./intents.ts";
 import { areEntered, asksForResult, isInPart } from "./phrases.ts";
 
 /** "Wann geht es bei den Treppenhäusern los?" */
@@ -58,165 +59,177 @@ const hasMostDays = ({ question, said, saysAny, cust, site }: Asked) =>
   !saysAny("hours", "past", "long", "oldest") &&
   isWholeYear(question);
 
+/** What a pattern means where other concepts, or names, stand beside it. Without an entry it means itself. */
+const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
+  payments({ question, said, saysAny, cust, site }) {
+    if (!cust && isInPart(question)) return "inv.open";
+    // "Wie kommen wir in die Wohnung rein?"
+    if (said.has("access") && !saysAny("paid", "money"))
+      return site || cust ? "site" : "sites.active";
+    // "Hat Velani bezahlt?" and "Wann muss er zahlen?" ask for what he owes, "Wann hat er bezahlt?" doesn't.
+    if (said.has("payin")) return said.has("obliged") && !cust ? "inv.open" : "payments";
+    if (saysAny("obliged", "willPay")) return "inv.open";
+    return cust && !saysAny("when", "amount", "what", "which") ? "inv.open" : "payments";
+  },
+  deadlines({ question, said, saysAny, saysAll, cust, emp, site }) {
+    // "Was kostet Fugen erneuern?"
+    if (said.has("price") && RENEWS.test(question) && !saysAny("vehicle", "contract"))
+      return "price";
+    // "Hat Luan nächste Woche was zu tun?"
+    // "Wer hat am Freitag noch nichts zu tun?"
+    if ((emp || saysAll("person", "not")) && said.has("todo")) return "crew";
+    // "Kur duhet me u kry Wohnung 7?"
+    if (site && said.has("when") && saysAny("done", "ends") && !said.has("term")) return "site";
+    // "Ich brauche die Nummer der Werkstatt"
+    if (said.has("contact") && !emp) return "contact";
+    // "Sind die Kinzigwerke schon fällig?"
+    if (cust && !site && !saysAny("term", "vehicle", "garage", "insured", "todo"))
+      return "inv.open";
+    // "Wann ist der Service bei Brandner?" is no vehicle's.
+    return (cust || site) && said.has("garage") && !said.has("vehicle") ? "calendar" : "deadlines";
+  },
+  calendar({ question, said, saysAny, cust, emp, site }) {
+    if (cust && !emp && GETS.test(question) && !said.has("calendar")) return "inv.open";
+    // "Was machen wir diese Woche fertig?"
+    if (isEnding(said) && !cust && !emp && !site && !said.has("when")) return "sites.active";
+    // "Wer ist nächste Woche auf dem Dach?"
+    if (site && said.has("person") && !said.has("calendar")) return "crew";
+    // "Wie viele Leute haben wir nächsten Mittwoch in Lahr?"
+    if (said.has("people") && said.has("count") && !said.has("calendar")) return "crew";
+    // "Ist Nadine nächsten Montag da?"
+    if (emp && saysAny("where", "free") && !said.has("calendar")) return "crew";
+    // "Wann war das Dachgeschoss fertig?", but "Wann fangen wir dort morgen an?" asks for an hour.
+    if (site && saysAny("done", "ends")) return "site";
+    const runsSince = site && !emp && said.has("since");
+    const isBeginning = saysAny("began", "begins") || runsSince || LOS.test(question);
+    const isOfWork = isBeginning || (cust && saysAny("done", "ends"));
+    if (!said.has("calendar") && isOfWork && !period(question)) {
+      if (site) return "site";
+      if (cust) return "sites.active";
+    }
+    return emp && saysAny("personal", "began") ? "employee" : "calendar";
+  },
+  "vacation.left"({ question, saysAll, emp }) {
+    // "Wer ist bis Ende Monat im Urlaub?"
+    return saysAll("person", "comes") && !emp && !isWholeYear(question)
+      ? "absent"
+      : "vacation.left";
+  },
+  "hours.missing"({ said, site }) {
+    // "Wie viele Stunden fehlen uns dort noch?"
+    if (site && !said.has("person")) return "site.hours";
+    // "Wie viele Stunden haben alle gearbeitet?"
+    return said.has("count") && !said.has("missing") && !said.has("not")
+      ? "hours"
+      : "hours.missing";
+  },
+  hours(asked) {
+    const { question, said, saysAny, saysAll, cust, emp, site } = asked;
+    // "Regiestunden Büroetage"
+    if (site && said.has("reports") && !emp) return "reports";
+    // "Sind die Stunden von letzter Woche komplett?"
+    if (!emp && !site && !cust && COMPLETE.test(question)) return "hours.missing";
+    // "Hat Nadine gestern ihre Stunden eingetragen?"
+    if (emp && !said.has("count") && areEntered(question)) return "hours.missing";
+    // "Wie lange wartet er schon auf Antwort?"
+    if (cust && said.has("answered")) return "offer.waiting";
+    // "Cili punëtor ka ma shumë pushim?"
+    if (hasMostDays(asked)) return "vacation.left";
+    // "Wie lange ist er schon bei uns?", "Wie lange haben wir ihn schon?"
+    if (emp && (said.has("personal") || (said.has("long") && saysAll("already", "needs"))))
+      return "employee";
+    // "Wer war gestern auf der Büroetage und wie lange?"
+    // "Die Stunden von jedem Mitarbeiter auf der Büroetage"
+    if (site && EACH.test(question)) return "hours";
+    if (site && said.has("list") && saysAny("people", "person")) return "hours";
+    return !emp && site && !saysAll("person", "past") ? "site.hours" : "hours";
+  },
+  "sites.active"({ question, said, saysAny, saysAll, cust, emp, site }) {
+    if (emp || (!site && said.has("people") && ON_SITE.test(question))) return "crew";
+    // "Auf welchen Baustellen haben wir letzten Monat gearbeitet?"
+    if (!site && saysAll("work", "past") && period(question)) return "hours";
+    // What one brings on average stands in no list.
+    if (said.has("average") && !site && !cust) return null;
+    // "Was haben wir an den fertigen Baustellen verdient?"
+    if (!site && !cust && said.has("done") && asksForResult(question)) return "site.budget";
+    // "Comment on rentre sur le chantier Steinmetz ?", "Wann wird er fertig?"
+    if (cust && (said.has("access") || (said.has("when") && saysAny("ends", "done"))))
+      return "site";
+    if (site && said.has("people")) return "crew";
+    // "I kujt është kantieri?"
+    if (site && said.has("customer") && said.has("who")) return "contact";
+    return site ? "site" : "sites.active";
+  },
+  reports({ question, said, saysAny, site }) {
+    // "Les chantiers terminés mais pas encore facturés"
+    const isOfJobs = said.has("site") ? saysAny("done", "which") : JOBS.test(question);
+    if (isOfJobs && !site && !said.has("reports")) return "sites.active";
+    // "Was können wir dort in Rechnung stellen?", but "Ist es schon abgerechnet?"
+    return site && said.has("unbilled") && !saysAny("reports", "what", "may") ? "site" : "reports";
+  },
+  price({ said, emp, site }) {
+    // "Was kostet die Büroetage bis jetzt?"
+    if (site && !emp) return "site.budget";
+    // What somebody costs an hour is his wage.
+    if (emp && said.has("hours")) return "employee";
+    return said.has("wage") || emp ? null : "price";
+  },
+  contact({ question, saysAny, cust, emp, site }) {
+    // "Adresse Badsanierung Brandner" is that of the site.
+    if (cust && !(site && ADDRESS.test(question))) return "contact";
+    if (site) return saysAny("customer", "person") ? "contact" : "site";
+    return emp ? "employee" : "contact";
+  },
+  "site.budget"({ saysAll, cust, emp, site }) {
+    // "Was kostet uns Luan?", but "… in der Stunde?"
+    if (emp && !site && !cust) return saysAll("spent", "hours") ? "employee" : null;
+    return "site.budget";
+  },
+  "inv.open"({ question, said, saysAny, saysAll, site }) {
+    // "Welche Angebote über 5000 Euro laufen noch?"
+    if (said.has("offer") && !saysAny("invoice", "paid", "owes") && limitIn(question))
+      return "offer.open";
+    // "Cilat fatura kanë skadu?"
+    if (saysAll("invoice", "expired") && !said.has("undue")) return "inv.overdue";
+    // "Ist auf der Wohnung noch Geld da?"
+    return site ? "site.budget" : "inv.open";
+  },
+  crew({ question, said, saysAny, saysAll, emp, site }) {
+    // Who belongs to the office is told by no list.
+    if (saysAll("people", "count") && !said.has("free") && EXCEPT.test(question)) return null;
+    // Nor is how many a site needs.
+    if (saysAll("people", "count") && NEEDED.test(question)) return null;
+    if (site && said.has("access")) return "site";
+    // "Wer macht die Buchhaltung, wie ist da die Nummer?"
+    if (said.has("contact") && !emp && !said.has("day")) return "contact";
+    // "Liegt die Baustelle im Plan?"
+    return site && !saysAny("person", "people", "work", "day", "where", "goes") ? "site" : "crew";
+  },
+  "inv.overdue"({ said, site }) {
+    if (said.has("undue")) return "inv.open";
+    // "Ist die Büroetage im Verzug?"
+    if (site && said.has("late") && !said.has("invoice")) return "site";
+    // "Rappel contrôle technique"
+    return said.has("vehicle") && !said.has("invoice") ? "deadlines" : "inv.overdue";
+  },
+  absent(asked) {
+    const { question, said, saysAny, saysAll, cust, emp, site } = asked;
+    if (hasMostDays(asked)) return "vacation.left";
+    // "Hat Luan mehr Urlaub als Marek?"
+    if (emp && said.has("vacation") && MORE.test(question)) return "vacation.left";
+    // "Luan ist krank, wer kann für ihn einspringen?"
+    if (emp && said.has("person") && saysAny("free", "helps")) return "crew";
+    // "Wann kommt der Kunde?"
+    if (cust && !emp && !said.has("absent")) return "calendar";
+    // "Kush ka qenë dje në Büroetage edhe sa gjatë?"
+    if (site && saysAll("person", "past") && !saysAny("absent", "ill", "vacation")) return "hours";
+    // "Wie lange brauchen wir dort noch?"
+    return site && !emp && !saysAny("person", "ill", "vacation") ? "site" : "absent";
+  },
+};
+
 export function byPattern(asked: Asked): Aim {
-  const { question, said, saysAny, saysAll, best, cust, emp, site } = asked;
-  switch (best?.id) {
-    case "payments":
-      if (!cust && isInPart(question)) return "inv.open";
-      // "Wie kommen wir in die Wohnung rein?"
-      if (said.has("access") && !saysAny("paid", "money"))
-        return site || cust ? "site" : "sites.active";
-      // "Hat Velani bezahlt?" and "Wann muss er zahlen?" ask for what he owes, "Wann hat er bezahlt?" doesn't.
-      if (said.has("payin")) return said.has("obliged") && !cust ? "inv.open" : "payments";
-      if (saysAny("obliged", "willPay")) return "inv.open";
-      return cust && !saysAny("when", "amount", "what", "which") ? "inv.open" : "payments";
-    case "deadlines":
-      // "Was kostet Fugen erneuern?"
-      if (said.has("price") && RENEWS.test(question) && !saysAny("vehicle", "contract"))
-        return "price";
-      // "Hat Luan nächste Woche was zu tun?"
-      // "Wer hat am Freitag noch nichts zu tun?"
-      if ((emp || saysAll("person", "not")) && said.has("todo")) return "crew";
-      // "Kur duhet me u kry Wohnung 7?"
-      if (site && said.has("when") && saysAny("done", "ends") && !said.has("term")) return "site";
-      // "Ich brauche die Nummer der Werkstatt"
-      if (said.has("contact") && !emp) return "contact";
-      // "Sind die Kinzigwerke schon fällig?"
-      if (cust && !site && !saysAny("term", "vehicle", "garage", "insured", "todo"))
-        return "inv.open";
-      // "Wann ist der Service bei Brandner?" is no vehicle's.
-      return (cust || site) && said.has("garage") && !said.has("vehicle")
-        ? "calendar"
-        : "deadlines";
-    case "calendar": {
-      if (cust && !emp && GETS.test(question) && !said.has("calendar")) return "inv.open";
-      // "Was machen wir diese Woche fertig?"
-      if (isEnding(said) && !cust && !emp && !site && !said.has("when")) return "sites.active";
-      // "Wer ist nächste Woche auf dem Dach?"
-      if (site && said.has("person") && !said.has("calendar")) return "crew";
-      // "Wie viele Leute haben wir nächsten Mittwoch in Lahr?"
-      if (said.has("people") && said.has("count") && !said.has("calendar")) return "crew";
-      // "Ist Nadine nächsten Montag da?"
-      if (emp && saysAny("where", "free") && !said.has("calendar")) return "crew";
-      // "Wann war das Dachgeschoss fertig?", but "Wann fangen wir dort morgen an?" asks for an hour.
-      if (site && saysAny("done", "ends")) return "site";
-      const runsSince = site && !emp && said.has("since");
-      const isBeginning = saysAny("began", "begins") || runsSince || LOS.test(question);
-      const isOfWork = isBeginning || (cust && saysAny("done", "ends"));
-      if (!said.has("calendar") && isOfWork && !period(question)) {
-        if (site) return "site";
-        if (cust) return "sites.active";
-      }
-      return emp && saysAny("personal", "began") ? "employee" : "calendar";
-    }
-    case "vacation.left":
-      // "Wer ist bis Ende Monat im Urlaub?"
-      return saysAll("person", "comes") && !emp && !isWholeYear(question)
-        ? "absent"
-        : "vacation.left";
-    case "hours.missing":
-      // "Wie viele Stunden fehlen uns dort noch?"
-      if (site && !said.has("person")) return "site.hours";
-      // "Wie viele Stunden haben alle gearbeitet?"
-      return said.has("count") && !said.has("missing") && !said.has("not")
-        ? "hours"
-        : "hours.missing";
-    case "hours":
-      // "Regiestunden Büroetage"
-      if (site && said.has("reports") && !emp) return "reports";
-      // "Sind die Stunden von letzter Woche komplett?"
-      if (!emp && !site && !cust && COMPLETE.test(question)) return "hours.missing";
-      // "Hat Nadine gestern ihre Stunden eingetragen?"
-      if (emp && !said.has("count") && areEntered(question)) return "hours.missing";
-      // "Wie lange wartet er schon auf Antwort?"
-      if (cust && said.has("answered")) return "offer.waiting";
-      // "Cili punëtor ka ma shumë pushim?"
-      if (hasMostDays(asked)) return "vacation.left";
-      // "Wie lange ist er schon bei uns?", "Wie lange haben wir ihn schon?"
-      if (emp && (said.has("personal") || (said.has("long") && saysAll("already", "needs"))))
-        return "employee";
-      // "Wer war gestern auf der Büroetage und wie lange?"
-      // "Die Stunden von jedem Mitarbeiter auf der Büroetage"
-      if (site && EACH.test(question)) return "hours";
-      if (site && said.has("list") && saysAny("people", "person")) return "hours";
-      return !emp && site && !saysAll("person", "past") ? "site.hours" : "hours";
-    case "sites.active":
-      if (emp || (!site && said.has("people") && ON_SITE.test(question))) return "crew";
-      // "Auf welchen Baustellen haben wir letzten Monat gearbeitet?"
-      if (!site && saysAll("work", "past") && period(question)) return "hours";
-      // What one brings on average stands in no list.
-      if (said.has("average") && !site && !cust) return null;
-      // "Was haben wir an den fertigen Baustellen verdient?"
-      if (!site && !cust && said.has("done") && asksForResult(question)) return "site.budget";
-      // "Comment on rentre sur le chantier Steinmetz ?", "Wann wird er fertig?"
-      if (cust && (said.has("access") || (said.has("when") && saysAny("ends", "done"))))
-        return "site";
-      if (site && said.has("people")) return "crew";
-      // "I kujt është kantieri?"
-      if (site && said.has("customer") && said.has("who")) return "contact";
-      return site ? "site" : "sites.active";
-    case "reports": {
-      // "Les chantiers terminés mais pas encore facturés"
-      const isOfJobs = said.has("site") ? saysAny("done", "which") : JOBS.test(question);
-      if (isOfJobs && !site && !said.has("reports")) return "sites.active";
-      // "Was können wir dort in Rechnung stellen?", but "Ist es schon abgerechnet?"
-      return site && said.has("unbilled") && !saysAny("reports", "what", "may")
-        ? "site"
-        : "reports";
-    }
-    case "price":
-      // "Was kostet die Büroetage bis jetzt?"
-      if (site && !emp) return "site.budget";
-      // What somebody costs an hour is his wage.
-      if (emp && said.has("hours")) return "employee";
-      return said.has("wage") || emp ? null : "price";
-    case "contact":
-      // "Adresse Badsanierung Brandner" is that of the site.
-      if (cust && !(site && ADDRESS.test(question))) return "contact";
-      if (site) return saysAny("customer", "person") ? "contact" : "site";
-      return emp ? "employee" : "contact";
-    case "site.budget":
-      // "Was kostet uns Luan?", but "… in der Stunde?"
-      if (emp && !site && !cust) return saysAll("spent", "hours") ? "employee" : null;
-      return "site.budget";
-    case "inv.open":
-      // "Welche Angebote über 5000 Euro laufen noch?"
-      if (said.has("offer") && !saysAny("invoice", "paid", "owes") && limitIn(question))
-        return "offer.open";
-      // "Cilat fatura kanë skadu?"
-      if (saysAll("invoice", "expired") && !said.has("undue")) return "inv.overdue";
-      // "Ist auf der Wohnung noch Geld da?"
-      return site ? "site.budget" : "inv.open";
-    case "crew":
-      // Who belongs to the office is told by no list.
-      if (saysAll("people", "count") && !said.has("free") && EXCEPT.test(question)) return null;
-      // Nor is how many a site needs.
-      if (saysAll("people", "count") && NEEDED.test(question)) return null;
-      if (site && said.has("access")) return "site";
-      // "Wer macht die Buchhaltung, wie ist da die Nummer?"
-      if (said.has("contact") && !emp && !said.has("day")) return "contact";
-      // "Liegt die Baustelle im Plan?"
-      return site && !saysAny("person", "people", "work", "day", "where", "goes") ? "site" : "crew";
-    case "inv.overdue":
-      if (said.has("undue")) return "inv.open";
-      // "Ist die Büroetage im Verzug?"
-      if (site && said.has("late") && !said.has("invoice")) return "site";
-      // "Rappel contrôle technique"
-      return said.has("vehicle") && !said.has("invoice") ? "deadlines" : "inv.overdue";
-    case "absent":
-      if (hasMostDays(asked)) return "vacation.left";
-      // "Hat Luan mehr Urlaub als Marek?"
-      if (emp && said.has("vacation") && MORE.test(question)) return "vacation.left";
-      // "Luan ist krank, wer kann für ihn einspringen?"
-      if (emp && said.has("person") && saysAny("free", "helps")) return "crew";
-      // "Wann kommt der Kunde?"
-      if (cust && !emp && !said.has("absent")) return "calendar";
-      // "Kush ka qenë dje në Büroetage edhe sa gjatë?"
-      if (site && saysAll("person", "past") && !saysAny("absent", "ill", "vacation"))
-        return "hours";
-      // "Wie lange brauchen wir dort noch?"
-      return site && !emp && !saysAny("person", "ill", "vacation") ? "site" : "absent";
-    default:
-      return best?.id;
-  }
+  const id = asked.best?.id;
+  const meaning = id && MEANINGS[id];
+  return meaning ? meaning(asked) : id;
 }
