@@ -50,54 +50,54 @@ function nextWorkday(last: ISODate): ISODate {
 }
 
 export const absent: (asked: Asked) => Answer = seenIn(["sites", "calendar", "staff"], (asked) => {
+  if (asked.period && isHidden(asked.period, asked.today)) return deny();
+  return mayGo(asked) ?? comingBack(asked) ?? sinceWhen(asked) ?? awayIn(asked);
+});
+
+/** "Kann ich Sven nächste Woche Urlaub geben?" needs to know where he is planned, and who else is away. */
+function mayGo(asked: Asked): Answer | null {
+  const { text, period, today, found } = asked;
+  if (!found.emp || !period || period.to < today || !MAY_GO.test(text)) return null;
+  const others = absent({ ...asked, text: "Wer ist abwesend?", found: {} });
+  return { ...crew({ ...asked, text: "Einsatz" }), also: others };
+}
+
+/** "Wer kommt am Montag aus dem Urlaub zurück?" was away until then. */
+function comingBack({ text, period, found }: Asked): Answer | null {
+  if (found.emp || !period || !has(text, "person") || !COMES_BACK.test(text)) return null;
+  const before = absences(firm(), { from: addDays(period.from, -A_YEAR), to: period.to });
+  const back = before.filter(({ days }) => within(period, nextWorkday(days.at(-1) ?? "")));
+  const say = t("{d} wieder da:", { d: opening(plabel(period)) });
+  return back.length > 0 ? { ...away(back, ""), say } : null;
+}
+
+/** "Wer hat heute Urlaub und wie lange?" */
+function sinceWhen({ text, period, today, found: { emp } }: Asked): Answer | null {
+  if (!has(text, "since") && (!has(text, "long") || emp)) return null;
+  const codes = codesIn(text);
+  const then = period ?? { from: today, to: today };
+  const around = { from: addDays(then.from, -A_YEAR), to: addDays(then.to, A_YEAR) };
+  const now = absences(firm(), around).filter(
+    ({ employee, days, code }) =>
+      (!emp || employee.id === emp) &&
+      codes.includes(code) &&
+      days.some((day) => within(then, day)),
+  );
+  return now.length > 0 ? away(now, period ? plabel(period) : t("heute")) : null;
+}
+
+function awayIn(asked: Asked): Answer {
   const { text, period, today } = asked;
   const { emp } = asked.found;
   const codes = codesIn(text);
-  if (period && isHidden(period, today)) return deny();
-  // "Kann ich Sven nächste Woche Urlaub geben?" needs to know where he is planned, and who else is away.
-  if (emp && period && period.to >= today && MAY_GO.test(text)) {
-    const others = absent({ ...asked, text: "Wer ist abwesend?", found: {} });
-    return { ...crew({ ...asked, text: "Einsatz" }), also: others };
-  }
-  // "Wer kommt am Montag aus dem Urlaub zurück?" was away until then.
-  if (!emp && period && has(text, "person") && COMES_BACK.test(text)) {
-    const before = absences(firm(), { from: addDays(period.from, -A_YEAR), to: period.to });
-    const back = before.filter(({ days }) => {
-      const next = nextWorkday(days.at(-1) ?? "");
-      return next >= period.from && next <= period.to;
-    });
-    const say = t("{d} wieder da:", { d: opening(plabel(period)) });
-    if (back.length > 0) return { ...away(back, ""), say };
-  }
-  // "Wer hat heute Urlaub und wie lange?"
-  if (has(text, "since") || (has(text, "long") && !emp)) {
-    const then = period ?? { from: today, to: today };
-    const around = { from: addDays(then.from, -A_YEAR), to: addDays(then.to, A_YEAR) };
-    const now = absences(firm(), around).filter(
-      ({ employee, days, code }) =>
-        (!emp || employee.id === emp) &&
-        codes.includes(code) &&
-        days.some((day) => within(then, day)),
-    );
-    if (now.length > 0) return away(now, period ? plabel(period) : t("heute"));
-  }
   // "Wann hat er Urlaub?" and "Urlaub Luan" ask ahead, "Wie oft war er krank?" for the year.
   const asksAhead =
     has(text, "when") || has(text, "left") || NEXT.test(text) || (emp && has(text, "vacation"));
-  const isAhead = !period && !has(text, "past") && asksAhead;
-  const coming: Period = {
-    key: "days",
-    from: today,
-    to: addDays(today, isAhead ? A_YEAR : 0),
-  };
-  // "Wann war er zuletzt krank?"
-  const past: Period = { key: "days", from: addDays(today, -A_YEAR), to: today };
-  const own = has(text, "past") && !has(text, "count") ? past : thisYear(today);
+  const isAhead = !period && !has(text, "past") && Boolean(asksAhead);
   // "Wer hatte die meisten Krankheitstage?"
   const isRanked = hasAny(text, "best", "most", "least", "oldest");
   if (!emp && (isRanked || OFTEN.test(text)) && !isAhead) return byDays(asked);
-  const asksBack = (emp || isRanked) && !isAhead && (has(text, "count") || has(text, "past"));
-  const span = period ?? (asksBack ? own : coming);
+  const span = period ?? usualSpan(asked, isAhead);
   if (isHidden(span, today)) return deny();
   const isDay = span.from === span.to;
   if (emp && isDay) return hereOrAway(asked, span.from);
@@ -105,31 +105,9 @@ export const absent: (asked: Asked) => Answer = seenIn(["sites", "calendar", "st
   const found = all.filter(({ code }) => codes.includes(code));
   const d = opening(isAhead ? t("ab heute") : isDay ? dayName(span.from, today) : plabel(span));
   // "Wer war dieses Jahr noch nie krank?"
-  if (!emp && codes !== CODES && has(text, "person") && NEVER.test(text)) {
-    const others = staffOn(firm(), today).filter(
-      (person) => !found.some(({ employee }) => employee === person),
-    );
-    const c = codesText(codes);
-    return {
-      say: `${withColon(t("{d}: kein Eintrag „{c}“.", { d, c }).replace(/\.$/, ""))} ${others.map(empName).join(", ")}`,
-      rows: others.map((person) => ({ t: empName(person), href: employeeLink(person) })),
-      more: planLink(),
-    };
-  }
-  if (found.length === 0) {
-    const n = empName(employeeOf(asked));
-    if (all.length > 0) {
-      const c = codesText(codes);
-      const say = joined(" ", t("{d}: kein Eintrag „{c}“.", { d, c }), n && `(${n})`);
-      return { say, more: planLink() };
-    }
-    return {
-      say: emp
-        ? t("{d} ist {n} nicht als abwesend eingetragen.", { d, n })
-        : t("{d} ist niemand als abwesend eingetragen.", { d }),
-      more: planLink(),
-    };
-  }
+  if (!emp && codes !== CODES && has(text, "person") && NEVER.test(text))
+    return neverAway(found, d, asked);
+  if (found.length === 0) return nobodyAway(all.length > 0 ? codes : CODES, d, asked);
   const answer = away(found, d, isDay);
   if (!emp || !has(text, "count") || has(text, "long") || isDay) return answer;
   // "Wie viele Tage hat Hugo gefehlt?" asks for none that are only planned.
@@ -137,7 +115,40 @@ export const absent: (asked: Asked) => Answer = seenIn(["sites", "calendar", "st
   const n = empName(employeeOf(asked));
   const p = isAhead ? t("ab heute") : plabel(span);
   return { ...answer, say: `${withColon(joined(" ", n, p))} ${daysText(days.length)}` };
-});
+}
+
+/** What is meant where no time is named. */
+function usualSpan({ text, today, found: { emp } }: Asked, isAhead: boolean): Period {
+  const days = (from: ISODate, to: ISODate): Period => ({ key: "days", from, to });
+  if (isAhead) return days(today, addDays(today, A_YEAR));
+  if (!emp || !hasAny(text, "count", "past")) return days(today, today);
+  // "Wann war er zuletzt krank?"
+  const isLast = has(text, "past") && !has(text, "count");
+  return isLast ? days(addDays(today, -A_YEAR), today) : thisYear(today);
+}
+
+function neverAway(found: readonly Absence[], d: string, { text, today }: Asked): Answer {
+  const others = staffOn(firm(), today).filter(
+    (person) => !found.some(({ employee }) => employee === person),
+  );
+  const none = t("{d}: kein Eintrag „{c}“.", { d, c: codesText(codesIn(text)) });
+  return {
+    say: `${withColon(none.replace(/\.$/, ""))} ${others.map(empName).join(", ")}`,
+    rows: others.map((person) => ({ t: empName(person), href: employeeLink(person) })),
+    more: planLink(),
+  };
+}
+
+/** Who is away for another reason than those that are named isn't said to be here. */
+function nobodyAway(codes: readonly Away[], d: string, asked: Asked): Answer {
+  const n = empName(employeeOf(asked));
+  const none = n
+    ? t("{d} ist {n} nicht als abwesend eingetragen.", { d, n })
+    : t("{d} ist niemand als abwesend eingetragen.", { d });
+  const c = codesText(codes);
+  const other = joined(" ", t("{d}: kein Eintrag „{c}“.", { d, c }), n && `(${n})`);
+  return { say: codes === CODES ? none : other, more: planLink() };
+}
 
 const MAY_GO = pattern`
   (?<!\p{L})(?:kann|könnte|darf|können)(?!\p{L}).*(?:urlaub|ferien|frei)(?!\p{L})

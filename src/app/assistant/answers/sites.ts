@@ -48,7 +48,10 @@ import {
 /** "Welche Baustelle ist fast fertig?" */
 const ALMOST = anyWord`fast, bald, beinahe, demnächst, presque, bientôt, gati, gadi, s[eë] shpejti`;
 
-export const sitesActive = seenIn(["sites"], (asked) => {
+type Scope = ReturnType<typeof scopeOf>;
+
+/** The sites that a question may mean: of its customer or town, and with no invoice where it says so. */
+function scopeOf(asked: Asked) {
   const { text, period, found } = asked;
   const { cust } = found;
   const said = words(text);
@@ -60,111 +63,148 @@ export const sitesActive = seenIn(["sites"], (asked) => {
   const isUnbilled = has(text, "unbilled") || areAllBilled(text);
   // "Ist die Baustelle von Faller fertig?" asks for each of his.
   const isOfAll = cust && !period && !isUnbilled && !has(text, "which") && !has(text, "count");
-  // "Welche sind noch nicht fertig?" asks for the others.
-  const isDone = has(text, "done") && (isUnbilled || !has(text, "not")) && !isOfAll;
-  const isMeant = (site: Site) =>
-    !isDone ||
-    ((!period || within(period, site.end)) && (!isUnbilled || result(site, firm()).basisIsOffer));
-  const of = (wanted: Site["status"]) => sites.filter(({ status }) => status === wanted);
-  const [active, planned, done] = [of("aktiv"), of("geplant"), of("fertig").filter(isMeant)];
-  const answer = (say: string, shown: readonly Site[], unseen = 0, rowOf = siteRow) => ({
-    say: say + whose({ cust }) + (cities && ` (${cities})`),
-    rows: shown.map(rowOf),
-    unseen,
-    more: { label: t("Baustellen"), href: "#/baustellen" },
-  });
+  return {
+    ...{ asked, text, period, cust, own, sites, isUnbilled },
+    // "Welche sind noch nicht fertig?" asks for the others.
+    isDone: has(text, "done") && (isUnbilled || !has(text, "not")) && !isOfAll,
+    of: (wanted: Site["status"]) => sites.filter(({ status }) => status === wanted),
+    answer: (say: string, shown: readonly Site[], unseen = 0, rowOf = siteRow): Answer => ({
+      say: say + whose({ cust }) + (cities && ` (${cities})`),
+      rows: shown.map(rowOf),
+      unseen,
+      more: { label: t("Baustellen"), href: "#/baustellen" },
+    }),
+  };
+}
+
+/** The first that knows answers. */
+export const sitesActive = seenIn(["sites"], (asked) => {
+  const scope = scopeOf(asked);
+  return (
+    besidePlan(scope) ??
+    lastBegun(scope) ??
+    longest(scope) ??
+    begunIn(scope) ??
+    billed(scope) ??
+    unbilled(scope) ??
+    endingSoon(scope) ??
+    done(scope) ??
+    planned(scope) ??
+    atWork(scope)
+  );
+});
+
+function besidePlan({ asked, text, period, cust, own, sites, of, answer }: Scope): Answer | null {
   if (has(text, "hours") && has(text, "planned"))
     return { ...answer("", []), ...overPlan(sites, period) };
-  if (has(text, "late")) return { ...answer("", []), ...late(active, asked) };
+  if (has(text, "late")) return { ...answer("", []), ...late(of("aktiv"), asked) };
   const asksForDays = hasAny(text, "began", "begins", "done", "made", "past");
-  if (cust && has(text, "when") && asksForDays)
-    return { ...answer(t("Baustellen"), []), rows: own.toReversed().map(spanRow) };
+  return cust && has(text, "when") && asksForDays
+    ? { ...answer(t("Baustellen"), []), rows: own.toReversed().map(spanRow) }
+    : null;
+}
+
+/** "Die letzte Baustelle für Kiefer", "Quel chantier a démarré en dernier ?" */
+function lastBegun({ text, period, sites, isDone, answer }: Scope): Answer | null {
   const several = rankIn(text) === "newest" ? countIn(text) : undefined;
-  // "Die letzte Baustelle für Kiefer", "Quel chantier a démarré en dernier ?"
   const begun = sites.filter(({ status, start }) => status !== "geplant" && start);
-  if (
-    (extremeIn(text) === "newest" || several) &&
-    !period &&
-    !isDone &&
-    !has(text, "ends") &&
-    begun.length > 0
-  ) {
-    const byStart = begun.toSorted((a, b) => compare(b.start ?? "", a.start ?? ""));
-    const latest = leading(byStart, ({ start }) => start);
-    const since = `${withColon(latest.map(siteName).join(", "))} ${t("Beginn")} ${fmtDate(latest[0]?.start)}`;
-    // "Die letzten drei Baustellen"
-    if (several) return answer(t("Baustellen"), byStart.slice(0, several), 0, spanRow);
-    return answer(since, byStart.slice(0, DONE_SHOWN), byStart.length - DONE_SHOWN, spanRow);
-  }
-  // "Welche Baustelle läuft schon am längsten?"
-  if (has(text, "oldest") && active.length > 0) {
-    const byStart = active.toSorted((a, b) => compare(a.start || "9999", b.start || "9999"));
-    const [first] = byStart;
-    const names = leading(byStart, ({ start }) => start).map(siteName);
-    const since = `${withColon(names.join(", "))} ${t("Beginn")} ${fmtDate(first?.start)}`;
-    return answer(since, byStart, 0, spanRow);
-  }
-  if (period && has(text, "began")) {
-    const own = sites.filter(({ start }) => within(period, start));
-    const say = tn(own.length, "{n} Baustelle", "{n} Baustellen");
-    return answer(`${say} (${withColon(t("Beginn"))} ${plabel(period)})`, own, 0, spanRow);
-  }
-  if (isBilled(text) && !has(text, "not") && !areAllBilled(text)) {
-    const billed = of("fertig").filter(
-      (site) => (!period || within(period, site.end)) && !result(site, firm()).basisIsOffer,
-    );
-    const say = tn(billed.length, "{n} Baustelle", "{n} Baustellen");
-    const p = joined(", ", t("abgerechnet"), period ? plabel(period) : "");
-    return answer(`${say} (${p})`, billed.slice(-DONE_SHOWN), billed.length - DONE_SHOWN, spanRow);
-  }
-  if (hasNoInvoice(text) || (isUnbilled && !isDone)) {
-    const open = sites.filter(
-      (site) => site.status !== "geplant" && result(site, firm()).basisIsOffer,
-    );
-    const say = tn(open.length, "{n} Baustelle", "{n} Baustellen");
-    const w = isUnbilled ? t("noch nicht abgerechnet") : t("ohne Rechnung");
-    return answer(`${say} (${w})`, open, 0, spanRow);
-  }
+  const isLast = (extremeIn(text) === "newest" || several) && !period && !isDone;
+  if (!isLast || has(text, "ends") || begun.length === 0) return null;
+  const byStart = begun.toSorted((a, b) => compare(b.start ?? "", a.start ?? ""));
+  // "Die letzten drei Baustellen"
+  if (several) return answer(t("Baustellen"), byStart.slice(0, several), 0, spanRow);
+  const shown = byStart.slice(0, DONE_SHOWN);
+  return answer(since(byStart), shown, byStart.length - DONE_SHOWN, spanRow);
+}
+
+/** "Welche Baustelle läuft schon am längsten?" */
+function longest({ text, of, answer }: Scope): Answer | null {
+  const byStart = of("aktiv").sort((a, b) => compare(a.start || "9999", b.start || "9999"));
+  if (!has(text, "oldest") || byStart.length === 0) return null;
+  return answer(since(byStart), byStart, 0, spanRow);
+}
+
+/** Since when those are at work that stand first. */
+function since(byStart: readonly Site[]): string {
+  const first = leading(byStart, ({ start }) => start);
+  return `${withColon(first.map(siteName).join(", "))} ${t("Beginn")} ${fmtDate(first[0]?.start)}`;
+}
+
+const sayCount = (n: number) => tn(n, "{n} Baustelle", "{n} Baustellen");
+
+function begunIn({ text, period, sites, answer }: Scope): Answer | null {
+  if (!period || !has(text, "began")) return null;
+  const own = sites.filter(({ start }) => within(period, start));
+  const p = `${withColon(t("Beginn"))} ${plabel(period)}`;
+  return answer(`${sayCount(own.length)} (${p})`, own, 0, spanRow);
+}
+
+const isOpen = (site: Site) => result(site, firm()).basisIsOffer;
+
+function billed({ text, period, of, answer }: Scope): Answer | null {
+  if (!isBilled(text) || has(text, "not") || areAllBilled(text)) return null;
+  const own = of("fertig").filter((site) => (!period || within(period, site.end)) && !isOpen(site));
+  const p = joined(", ", t("abgerechnet"), period ? plabel(period) : "");
+  const shown = own.slice(-DONE_SHOWN);
+  return answer(`${sayCount(own.length)} (${p})`, shown, own.length - DONE_SHOWN, spanRow);
+}
+
+function unbilled({ text, sites, isUnbilled, isDone, answer }: Scope): Answer | null {
+  if (!hasNoInvoice(text) && (!isUnbilled || isDone)) return null;
+  const own = sites.filter((site) => site.status !== "geplant" && isOpen(site));
+  const w = isUnbilled ? t("noch nicht abgerechnet") : t("ohne Rechnung");
+  return answer(`${sayCount(own.length)} (${w})`, own, 0, spanRow);
+}
+
+function endingSoon({ asked, text, period, sites, answer }: Scope): Answer | null {
   const isAhead =
     ALMOST.test(text) ||
     has(text, "willBe") ||
     (has(text, "first") && !has(text, "past")) ||
     (period !== null && period.from > asked.today);
-  if (has(text, "ends") || (has(text, "done") && isAhead))
-    return { ...answer("", []), ...ending(sites, asked) };
-  const finished = sayDone(done.length);
-  const last = done.toReversed().slice(0, DONE_SHOWN);
-  const earlier = done.length - last.length;
-  if (isDone) {
-    const p = joined(
-      ", ",
-      isUnbilled ? t("noch nicht abgerechnet") : "",
-      period ? plabel(period) : "",
-    );
-    if (isUnbilled && last.length === 0 && !period)
-      return answer(t("Alle abgeschlossenen Baustellen sind abgerechnet."), []);
-    return answer(finished + (p && ` (${p})`), last, earlier);
-  }
-  if (has(text, "planned") || has(text, "begins") || has(text, "when")) {
-    // "Welche fangen nächsten Monat an?"
-    const span = has(text, "begins") || has(text, "planned") ? period : null;
-    const own = planned.filter(({ start }) => !span || within(span, start));
-    const say = tn(own.length, "{n} Baustelle geplant.", "{n} Baustellen geplant.");
-    const byDay = own.toSorted((a, b) => compare(a.start ?? "", b.start ?? ""));
-    return answer(say + (span ? ` (${plabel(span)})` : ""), byDay, 0, plannedRow);
-  }
-  const say = active.length
-    ? tn(active.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.")
-    : t("Keine Baustelle in Arbeit.");
-  const ahead = planned.length && tn(planned.length, "{n} ist geplant.", "{n} sind geplant.");
-  const now = joined(" ", say, ahead || "");
+  const isMeant = has(text, "ends") || (has(text, "done") && isAhead);
+  return isMeant ? { ...answer("", []), ...ending(sites, asked) } : null;
+}
+
+function done({ period, of, isUnbilled, isDone, answer }: Scope): Answer | null {
+  if (!isDone) return null;
+  const own = of("fertig").filter(
+    (site) => (!period || within(period, site.end)) && (!isUnbilled || isOpen(site)),
+  );
+  if (isUnbilled && own.length === 0 && !period)
+    return answer(t("Alle abgeschlossenen Baustellen sind abgerechnet."), []);
+  const w = isUnbilled ? t("noch nicht abgerechnet") : "";
+  const p = joined(", ", w, period ? plabel(period) : "");
+  const last = own.toReversed().slice(0, DONE_SHOWN);
+  return answer(sayDone(own.length) + (p && ` (${p})`), last, own.length - last.length);
+}
+
+function planned({ text, period, of, answer }: Scope): Answer | null {
+  const asksForStart = hasAny(text, "planned", "begins");
+  if (!asksForStart && !has(text, "when")) return null;
+  // "Welche fangen nächsten Monat an?"
+  const span = asksForStart ? period : null;
+  const own = of("geplant").filter(({ start }) => !span || within(span, start));
+  const say = tn(own.length, "{n} Baustelle geplant.", "{n} Baustellen geplant.");
+  const byDay = own.toSorted((a, b) => compare(a.start ?? "", b.start ?? ""));
+  return answer(say + (span ? ` (${plabel(span)})` : ""), byDay, 0, plannedRow);
+}
+
+function atWork({ asked, text, cust, of, answer }: Scope): Answer {
+  const [active, ahead, past] = [of("aktiv"), of("geplant"), of("fertig")];
+  const now = joined(
+    " ",
+    active.length
+      ? tn(active.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.")
+      : t("Keine Baustelle in Arbeit."),
+    ahead.length > 0 ? tn(ahead.length, "{n} ist geplant.", "{n} sind geplant.") : "",
+  );
+  if (!cust) return answer(now, active, 0, asksForProgress(text) ? standRow(asked) : siteRow);
   // "Was haben wir für ihn gemacht?" asks for all of them, and "Wie weit sind sie?" how each stands.
-  if (cust) {
-    const say = joined(" ", now, done.length > 0 ? finished : "");
-    return answer(say, [...active, ...planned, ...last], earlier, standRow(asked));
-  }
-  return answer(now, active, 0, asksForProgress(text) ? standRow(asked) : siteRow);
-});
+  const last = past.toReversed().slice(0, DONE_SHOWN);
+  const say = joined(" ", now, past.length > 0 ? sayDone(past.length) : "");
+  return answer(say, [...active, ...ahead, ...last], past.length - last.length, standRow(asked));
+}
 
 /** "Die Adresse der Schule", where two sites are called so: both are told. */
 export function sitesCalled({ text, found }: Asked): Answer | null {
