@@ -191,91 +191,139 @@ function someOfThem(first: string, second: string): string | null {
 const MOST_ASKED = 6;
 const MOST_PLACES = 8;
 
+interface Halves {
+  first: string;
+  rest: string;
+  /** Whether the second one asks by itself: "… und wer …" */
+  isQuestion: boolean;
+}
+
 export function inHalves(typed: string, ask: Ask, asked = 1): Answer | null {
   if (asked >= MOST_ASKED) return null;
   for (const { index, 0: between } of [...typed.matchAll(BETWEEN)].slice(0, MOST_PLACES)) {
     const first = typed.slice(0, index);
     const rest = typed.slice(index + between.length);
     const isQuestion = BEGINS.test(rest) || ANEW.test(rest);
-    // "Luan ist krank, wer kann für ihn einspringen?" asks one thing.
-    const isParted = /^,?\s/.test(between) && !AND_ALSO.test(between);
-    // "Gibt es Berichte zu unterschreiben oder Rechnungen zu schreiben?", but not "krank oder im Urlaub"
-    const isSameList =
-      intent(first) === intent(rest) && has(first, "unbilled") === has(rest, "unbilled");
-    if (isParted && !isQuestion && !IS_QUESTION.test(rest) && isSameList) continue;
-    // "Rechnungen August, wie viel davon ist bezahlt?"
-    const isAsked = IS_QUESTION.test(first) || (isQuestion && OF_IT.test(rest));
-    if (isParted && (!isAsked || TELLS.test(rest))) continue;
-    // "Kann ich Sven Urlaub geben oder ist schon jemand weg?" has both in one answer.
-    if (isParted && OFF.has(intent(first)) && intent(rest) === "absent" && named(first).emp)
-      return null;
-    // "Steinmetz a payé et il reste combien ?"
-    const { cust } = named(first);
-    if (cust && MONEY.has(intent(first)) && intent(rest) === "site.budget" && ONLY_LEFT.test(rest))
-      return both(ask(first), ask("Offene Rechnungen", { found: { cust }, period: null }));
-    // "Kann Luan morgen arbeiten oder hat er frei?" asks one thing.
-    if (OR_ELSE.test(between) && isOfHisDay(first, rest)) return null;
-    // "Welche Angebote sind offen und wie lange gelten sie?" has both in one answer.
-    if (has(first, "offer") && has(rest, "valid") && !hasTopic(rest)) return null;
-    // "Wann ging das Angebot an Seger raus und hat sie zugesagt?", too
-    const isOfAnswer = hasAny(rest, "accepted", "refused") && !named(rest).cust;
-    const isYesOrNoOfIt = isYesOrNo(rest) || ANEW.test(rest);
-    if (cust && has(first, "offer") && isOfAnswer && isYesOrNoOfIt) return null;
-    // "Wie hoch war die letzte Rechnung und wann ist sie fällig?" has both in one answer.
-    if (has(first, "invoice") && extremeIn(first) === "newest" && isOfDay(rest)) return null;
-    // "Was kostet Laminat und wie lange dauert es?"
-    const isOfIt = has(rest, "long") || (has(rest, "revenue") && IT.test(rest));
-    if (isQuestion && intent(first) === "price" && isOfIt)
-      return without(rest.replace(/[?!. ]+$/, ""), ask(first));
-    // "Und wie lange?", "… und wie viele waren geplant?"
-    if (isQuestion && MORE_OF_IT.test(rest)) return null;
-    const more = isQuestion && (ofTheirs(first, rest, ask) ?? withPeople(first, rest, ask));
-    if (more) return more;
-    const then = ofAnotherTime(first, rest);
-    if (then) return both(ask(first), ask(first, then));
-    // "Wie viel Urlaub hat Luan noch und wann nimmt er ihn?"
-    if (OFF.has(intent(first)) && IS_WHEN.test(rest) && !hasTopic(rest) && !named(rest).emp)
-      return both(ask(first), ask("Wann Urlaub", { found: named(first), period: null }));
-    // "Wie viele Stunden haben alle im September gearbeitet und auf welchen Baustellen?"
-    if (intent(first) === "hours" && !named(first).emp && ON_WHICH.test(rest))
-      return both(ask(first), ask("Stunden je Baustelle", { found: {}, period: period(first) }));
-    const most = RANK.exec(rest)?.[1];
-    if (most && RANKS.test(first)) return both(ask(first), ask(first.replace(RANKS, most)));
-    if (!isQuestion && (NARROWS.test(rest) || IS_STATE.test(rest))) return null;
+    const halves = { first, rest, isQuestion };
+    if (!isPartedBy(between, halves)) continue;
+    const owed = restOfSum(halves, ask);
+    if (owed !== undefined) return owed;
+    if (isOneQuestion(between, halves)) return null;
+    const same = ofTheSame(halves, ask);
+    if (same !== undefined) return same;
     if (!isWhole(first, isQuestion || IS_QUESTION.test(first))) continue;
-    const some = isQuestion && someOfThem(first, rest);
-    if (some) {
-      const theirs = { found: named(first), period: period(first), isDated: true };
-      return both(ask(first), ask(some, theirs));
-    }
-    // "Was kostet Laminat und was eine Meisterstunde?" has both prices in one answer.
-    if (intent(first) === "price" && NO_OTHER.has(intent(rest))) return null;
-    // "Was hat der Transporter gekostet und was der Pritschenwagen?"
-    const isSame =
-      !hasTopic(rest) || (has(rest, "vehicle") && rest.split(" ").length <= A_QUESTION + 1);
-    const alike = isQuestion && isSame && likewise(first, rest);
-    const second =
-      alike ||
-      ofLicence(first, rest) ||
-      ofVehicles(first, rest) ||
-      ((isWhole(rest, isQuestion) || (isQuestion && asksForHim(first, rest))) && rest);
-    if (second) {
-      const then =
-        onThatDay(first, second) ?? atThatSite(first, rest, ask) ?? contextOf(first, second);
-      // "Wer ist krank, wer hat Urlaub und wer ist frei?"
-      const more =
-        second === rest && inHalves(rest, (half, given) => ask(half, given ?? then), asked + 1);
-      return both(ask(first, contextOf(second, first)), more || ask(second, then));
-    }
-    const there = isQuestion && atThatSite(first, rest, ask);
-    if (there) return both(ask(first), ask(rest, there));
-    // "Und wie hoch ist die Summe?" is told with the first one.
-    // "Und wer fährt?" asks for more, too.
-    const least = has(rest, "person") ? A_QUESTION - 1 : A_QUESTION;
-    const isOther = rest.split(" ").length >= least && !has(rest, "count");
-    if (isQuestion && isOther) return without(rest.replace(/[?!. ]+$/, ""), ask(first));
+    const two = ofTwo(halves, ask, asked);
+    if (two !== undefined) return two;
   }
   return null;
+}
+
+/** Without an "und": a comma parts clauses, too. */
+const isBare = (between: string) => /^,?\s/.test(between) && !AND_ALSO.test(between);
+
+function isPartedBy(between: string, { first, rest, isQuestion }: Halves): boolean {
+  // "Luan ist krank, wer kann für ihn einspringen?" asks one thing.
+  if (!isBare(between)) return true;
+  // "Gibt es Berichte zu unterschreiben oder Rechnungen zu schreiben?", but not "krank oder im Urlaub"
+  const isSameList =
+    intent(first) === intent(rest) && has(first, "unbilled") === has(rest, "unbilled");
+  if (!isQuestion && !IS_QUESTION.test(rest) && isSameList) return false;
+  // "Rechnungen August, wie viel davon ist bezahlt?"
+  const isAsked = IS_QUESTION.test(first) || (isQuestion && OF_IT.test(rest));
+  return isAsked && !TELLS.test(rest);
+}
+
+/** "Steinmetz a payé et il reste combien ?" */
+function restOfSum({ first, rest }: Halves, ask: Ask): Answer | null | undefined {
+  const { cust } = named(first);
+  const isMeant =
+    cust && MONEY.has(intent(first)) && intent(rest) === "site.budget" && ONLY_LEFT.test(rest);
+  return isMeant
+    ? both(ask(first), ask("Offene Rechnungen", { found: { cust }, period: null }))
+    : undefined;
+}
+
+/** Both halves are told in one answer. */
+function isOneQuestion(between: string, { first, rest }: Halves): boolean {
+  const { cust, emp } = named(first);
+  // "Kann ich Sven Urlaub geben oder ist schon jemand weg?"
+  if (isBare(between) && OFF.has(intent(first)) && intent(rest) === "absent" && emp) return true;
+  // "Kann Luan morgen arbeiten oder hat er frei?"
+  if (OR_ELSE.test(between) && isOfHisDay(first, rest)) return true;
+  if (has(first, "offer")) {
+    // "Welche Angebote sind offen und wie lange gelten sie?"
+    if (has(rest, "valid") && !hasTopic(rest)) return true;
+    // "Wann ging das Angebot an Seger raus und hat sie zugesagt?"
+    const isOfAnswer = hasAny(rest, "accepted", "refused") && !named(rest).cust;
+    if (cust && isOfAnswer && (isYesOrNo(rest) || ANEW.test(rest))) return true;
+  }
+  // "Wie hoch war die letzte Rechnung und wann ist sie fällig?"
+  return has(first, "invoice") && extremeIn(first) === "newest" && isOfDay(rest);
+}
+
+/** The second half asks more of what the first one names. */
+function ofTheSame({ first, rest, isQuestion }: Halves, ask: Ask): Answer | null | undefined {
+  const aim = intent(first);
+  // "Was kostet Laminat und wie lange dauert es?"
+  const isOfIt = has(rest, "long") || (has(rest, "revenue") && IT.test(rest));
+  if (isQuestion && aim === "price" && isOfIt) return alone(first, rest, ask);
+  // "Und wie lange?", "… und wie viele waren geplant?"
+  if (isQuestion && MORE_OF_IT.test(rest)) return null;
+  const more = isQuestion && (ofTheirs(first, rest, ask) ?? withPeople(first, rest, ask));
+  if (more) return more;
+  const then = ofAnotherTime(first, rest);
+  if (then) return both(ask(first), ask(first, then));
+  // "Wie viel Urlaub hat Luan noch und wann nimmt er ihn?"
+  if (OFF.has(aim) && IS_WHEN.test(rest) && !hasTopic(rest) && !named(rest).emp)
+    return both(ask(first), ask("Wann Urlaub", { found: named(first), period: null }));
+  // "Wie viele Stunden haben alle im September gearbeitet und auf welchen Baustellen?"
+  if (aim === "hours" && !named(first).emp && ON_WHICH.test(rest))
+    return both(ask(first), ask("Stunden je Baustelle", { found: {}, period: period(first) }));
+  const most = RANK.exec(rest)?.[1];
+  if (most && RANKS.test(first)) return both(ask(first), ask(first.replace(RANKS, most)));
+  return !isQuestion && (NARROWS.test(rest) || IS_STATE.test(rest)) ? null : undefined;
+}
+
+/** The first one's answer says that it leaves out the second. */
+const alone = (first: string, rest: string, ask: Ask) =>
+  without(rest.replace(/[?!. ]+$/, ""), ask(first));
+
+function ofTwo(
+  { first, rest, isQuestion }: Halves,
+  ask: Ask,
+  asked: number,
+): Answer | null | undefined {
+  const some = isQuestion && someOfThem(first, rest);
+  if (some) {
+    const theirs = { found: named(first), period: period(first), isDated: true };
+    return both(ask(first), ask(some, theirs));
+  }
+  // "Was kostet Laminat und was eine Meisterstunde?" has both prices in one answer.
+  if (intent(first) === "price" && NO_OTHER.has(intent(rest))) return null;
+  // "Was hat der Transporter gekostet und was der Pritschenwagen?"
+  const isSame =
+    !hasTopic(rest) || (has(rest, "vehicle") && rest.split(" ").length <= A_QUESTION + 1);
+  const alike = isQuestion && isSame && likewise(first, rest);
+  const second =
+    alike ||
+    ofLicence(first, rest) ||
+    ofVehicles(first, rest) ||
+    ((isWhole(rest, isQuestion) || (isQuestion && asksForHim(first, rest))) && rest);
+  if (second) {
+    const then =
+      onThatDay(first, second) ?? atThatSite(first, rest, ask) ?? contextOf(first, second);
+    // "Wer ist krank, wer hat Urlaub und wer ist frei?"
+    const more =
+      second === rest && inHalves(rest, (half, given) => ask(half, given ?? then), asked + 1);
+    return both(ask(first, contextOf(second, first)), more || ask(second, then));
+  }
+  const there = isQuestion && atThatSite(first, rest, ask);
+  if (there) return both(ask(first), ask(rest, there));
+  // "Und wie hoch ist die Summe?" is told with the first one.
+  // "Und wer fährt?" asks for more, too.
+  const least = has(rest, "person") ? A_QUESTION - 1 : A_QUESTION;
+  const isOther = rest.split(" ").length >= least && !has(rest, "count");
+  return isQuestion && isOther ? alone(first, rest, ask) : undefined;
 }
 
 /** "Wo ist Sven und was macht er morgen?" */
