@@ -72,6 +72,9 @@ const UNPLANNED = anyWord`
 const WHO_CAN = anyWord`
   wer kann(?! mir), qui (?:peut|pourrait)(?! me), kush (?:mund|muj)\p{L}*(?! me m)`;
 
+/** Who is free is told where somebody is sought. */
+type IsSought = ((employee: Employee) => boolean) | null;
+
 /** The site that is asked for, or all those of the customer. */
 function sitesIn({ found: { site, cust } }: Asked): readonly string[] {
   if (site) return [site];
@@ -79,93 +82,104 @@ function sitesIn({ found: { site, cust } }: Asked): readonly string[] {
 }
 
 export const crew: (asked: Asked) => Answer = seenIn(["sites", "calendar"], (all) => {
-  // "Haben wir nächste Woche genug Leute für die Büroetage?" needs both: who is there, and who is free.
-  if (isEnoughPeople(all.text)) {
-    const text = "Wer ist frei?";
-    const free = crew({ ...all, text, found: {} });
-    const isAt = all.found.site || all.found.cust;
-    return isAt ? { ...crew({ ...all, text: "Wer ist dort?" }), also: free } : free;
-  }
+  if (isEnoughPeople(all.text)) return enoughPeople(all);
   const isForOthers = seeksOthers(all);
   // Nobody stands in for himself.
-  const isOther = ({ id }: Employee) => !isForOthers || id !== all.found.emp;
+  const isSought = isForOthers ? ({ id }: Employee) => id !== all.found.emp : null;
   const asked = isForOthers ? { ...all, found: {} } : all;
   const { period, text, today } = asked;
   // "Wie viele Mitarbeiter hatten wir im Januar?"
   const isCount = has(text, "people") && has(text, "count") && !has(text, "site");
-  if (period && isCount && period.to < today && !asked.found.emp) {
-    const staff = staffOn(firm(), period.to);
-    const href = canView("staff") ? "#/mitarbeiter" : undefined;
-    const rows = staff.map((person) => ({ t: empName(person), href }));
-    return { say: `${t("{n} Mitarbeiter", { n: staff.length })} (${plabel(period)})`, rows };
-  }
-  if (period && period.from < period.to) return onDays(asked, period, isForOthers ? isOther : null);
-  const day = period?.from ?? today;
+  if (period && isCount && period.to < today && !asked.found.emp) return staffIn(period);
+  return period && period.from < period.to
+    ? onDays(asked, period, isSought)
+    : onDay(asked, period?.from ?? today, isSought);
+});
+
+/** "Haben wir nächste Woche genug Leute für die Büroetage?" needs both: who is there, and who is free. */
+function enoughPeople(asked: Asked): Answer {
+  const free = crew({ ...asked, text: "Wer ist frei?", found: {} });
+  const isAt = asked.found.site || asked.found.cust;
+  return isAt ? { ...crew({ ...asked, text: "Wer ist dort?" }), also: free } : free;
+}
+
+function staffIn(period: Period): Answer {
+  const staff = staffOn(firm(), period.to);
+  const href = canView("staff") ? "#/mitarbeiter" : undefined;
+  const rows = staff.map((person) => ({ t: empName(person), href }));
+  return { say: `${t("{n} Mitarbeiter", { n: staff.length })} (${plabel(period)})`, rows };
+}
+
+function onDay(asked: Asked, day: ISODate, isSought: IsSought): Answer {
+  const { text, period, today } = asked;
   const d = dayName(day, today);
   const plan = dayPlan(firm(), day);
   const { places, inFirm, absent, free } = plan;
   const more = planLink();
-  const { emp } = asked.found;
-  if (emp) return { ...whereabouts(plan, emp, d), more };
+  if (asked.found.emp) return { ...whereabouts(plan, asked.found.emp, d), more };
   const sites = sitesIn(asked);
-  if (sites.length > 0) {
-    const here = sites.filter((id) => places.has(id));
-    const people = names(here.flatMap((id) => places.get(id) ?? []));
-    const rows = (here.length > 0 ? here : sites.slice(0, 1)).map(placeRow);
-    return { say: peopleHere(people, d), rows, more };
-  }
+  if (sites.length > 0) return { ...atSites(plan, sites, d), more };
   const away = absent.map(({ employee, code }) => `${empName(employee)} (${t(AWAY[code])})`);
-  const unplanned = { t: t("Ohne Einsatz"), v: names(free.filter(isOther)) };
+  const unplanned = {
+    t: t("Ohne Einsatz"),
+    v: names(isSought ? free.filter(isSought) : free),
+  };
   const others = [
     { t: t("In der Firma"), v: names(inFirm) },
     { t: t("Abwesend"), v: away.join(", ") },
-    ...(isForOthers ? [] : [unplanned]),
+    ...(isSought ? [] : [unplanned]),
   ].filter(({ v }) => v);
   const onSites = [...places.values()].flat().length;
   const n = onSites + inFirm.length;
   const m = n + absent.length + free.length;
+  const sayOnSites = t("{d}: {n} von {m} Mitarbeitenden auf Baustellen.", { d, n: onSites, m });
+  // "Wer ist heute nicht auf der Baustelle?"
+  if (has(text, "not") && has(text, "site") && !isSought)
+    return { say: sayOnSites, rows: others, more };
+  // "Welche Baustelle hat die meisten Leute?"
+  const isRanked = has(text, "site") && hasAny(text, "most", "best");
+  if (isRanked && places.size > 0 && !isSought) return { ...byNumber(plan, d), more };
   const planned = countsOnSites(asked)
-    ? t("{d}: {n} von {m} Mitarbeitenden auf Baustellen.", { d, n: onSites, m })
+    ? sayOnSites
     : t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m });
   // "Wie viele Mitarbeiter haben wir?" asks for no day: on a Sunday nobody is planned.
   const asksForAll = !period && (hasAny(text, "count", "list", "which") || isListOnly(text));
-  const isStaff = asksForAll && has(text, "people") && !isForOthers && !has(text, "site");
-  // "Wer ist heute nicht auf der Baustelle?"
-  if (has(text, "not") && has(text, "site") && !isForOthers)
-    return {
-      say: t("{d}: {n} von {m} Mitarbeitenden auf Baustellen.", { d, n: onSites, m }),
-      rows: others,
-      more,
-    };
-  // "Welche Baustelle hat die meisten Leute?"
-  const isRanked = has(text, "site") && (has(text, "most") || has(text, "best"));
-  const byNumber = [...places].sort(([, a], [, b]) => b.length - a.length);
-  const [largest] = byNumber;
-  if (isRanked && largest && !isForOthers) {
-    const [, people] = largest;
-    const first = leading(byNumber, ([, own]) => own.length).map(([id]) => placeRow(id).t);
-    return {
-      say: `${withColon(d)} ${first.join(", ")} (${t("{n} Mitarbeiter", { n: people.length })})`,
-      rows: byNumber.map(([id, people]) => ({ ...placeRow(id), v: names(people) })),
-      more,
-    };
-  }
+  const isStaff = asksForAll && has(text, "people") && !isSought && !has(text, "site");
   return {
     say: isStaff ? `${t("{n} Mitarbeiter", { n: m })}. ${planned}` : planned,
     rows: [
-      ...(isForOthers ? [{ ...unplanned, v: unplanned.v || "–" }] : []),
+      ...(isSought ? [{ ...unplanned, v: unplanned.v || "–" }] : []),
       ...[...places].map(([id, people]) => ({ ...placeRow(id), v: names(people) })),
       ...others,
     ],
     more,
   };
-});
-
-/** "Wie viele Leute sind morgen auf Baustellen?" leaves out who is in the firm. */
-const countsOnSites = ({ text }: Asked) => has(text, "site") && has(text, "count");
+}
 
 const peopleHere = (people: string, d: string) =>
   people ? `${withColon(d)} ${people}.` : t("{d}: Hier ist niemand eingeplant.", { d });
+
+function atSites({ places }: DayPlan, sites: readonly string[], d: string): Answer {
+  const here = sites.filter((id) => places.has(id));
+  const people = names(here.flatMap((id) => places.get(id) ?? []));
+  return {
+    say: peopleHere(people, d),
+    rows: (here.length > 0 ? here : sites.slice(0, 1)).map(placeRow),
+  };
+}
+
+function byNumber({ places }: DayPlan, d: string): Answer {
+  const sorted = [...places].sort(([, a], [, b]) => b.length - a.length);
+  const first = leading(sorted, ([, own]) => own.length).map(([id]) => placeRow(id).t);
+  const n = sorted[0]?.[1].length ?? 0;
+  return {
+    say: `${withColon(d)} ${first.join(", ")} (${t("{n} Mitarbeiter", { n })})`,
+    rows: sorted.map(([id, people]) => ({ ...placeRow(id), v: names(people) })),
+  };
+}
+
+/** "Wie viele Leute sind morgen auf Baustellen?" leaves out who is in the firm. */
+const countsOnSites = ({ text }: Asked) => has(text, "site") && has(text, "count");
 
 /** Where one of them is. */
 function whereabouts({ places, inFirm, absent }: DayPlan, id: string, d: string): Answer {
@@ -184,12 +198,7 @@ function whereabouts({ places, inFirm, absent }: DayPlan, id: string, d: string)
 
 // ---- Several days ----
 
-/** Who is free is told where somebody is sought. */
-function onDays(
-  asked: Asked,
-  period: Period,
-  isSought: ((employee: Employee) => boolean) | null,
-): Answer {
+function onDays(asked: Asked, period: Period, isSought: IsSought): Answer {
   const { emp } = asked.found;
   const d = opening(plabel(period));
   // Who was ill is known to those who see the hours.
