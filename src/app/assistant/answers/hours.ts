@@ -68,7 +68,7 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
     if (emp) return hours({ ...asked, period: { key: "days", from: day, to: day } });
     return {
       say: missingText(0, d),
-      more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+      more: linkTo(undefined),
     };
   }
   return {
@@ -161,68 +161,71 @@ const OVER_PLAN = anyStem`
 const asksWhere = (text: string) =>
   has(text, "site") || has(text, "where") || (has(text, "what") && !has(text, "hours"));
 
+/** The page of one, or of all. */
+const linkTo = (employee: Employee | undefined) =>
+  employee
+    ? { label: empName(employee), href: employeeLink(employee) }
+    : { label: t("Mitarbeiter"), href: "#/mitarbeiter" };
+
 export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
   const mine = ofMine(asked, hours);
   if (mine) return mine;
-  const { today } = asked;
-  const period = asked.period ?? thisMonth(today);
-  const p = plabel(period);
-  const employee = employeeOf(asked);
+  const { text } = asked;
   const { site, cust } = asked.found;
-  const isLate = isLateAtWork(asked.text) || isFirstAtWork(asked.text);
-  const hasQuit = has(asked.text, "quit");
-  if (!employee && (isLate || hasQuit || has(asked.text, "stamped"))) return stamped(asked);
+  const period = asked.period ?? thisMonth(asked.today);
+  const employee = employeeOf(asked);
+  const isOfStamps = isLateAtWork(text) || isFirstAtWork(text) || hasAny(text, "quit", "stamped");
+  if (!employee && isOfStamps) return stamped(asked);
   const isAny = (person: Employee) => Object.values(sumOf(firm(), person, period)).some(Boolean);
   // Nothing entered is no day off: the firm may not have kept its hours here by then.
-  if (!site && !cust && !(employee ? [employee] : firm().employees).some(isAny)) {
-    // "Hat Luan heute schon angefangen?"
-    const times = employee ? timesOf(employee, period) : [];
-    if (employee && times.length > 0) {
-      const n = empName(employee);
-      const more = { label: n, href: employeeLink(employee) };
-      return { say: withColon(`${n} ${p}`), rows: times, more };
-    }
-    return {
-      say: t("Keine Stunden eingetragen: {p}.", { p }) + whose({ emp: employee?.id }),
-      more: employee
-        ? { label: empName(employee), href: employeeLink(employee) }
-        : { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
-    };
-  }
-  const isOver = has(asked.text, "overtime") || (employee && OVER_PLAN.test(asked.text));
-  if (isOver) return overtime(period, asked);
+  if (!site && !cust && !(employee ? [employee] : firm().employees).some(isAny))
+    return noneEntered(employee, period);
+  if (has(text, "overtime") || (employee && OVER_PLAN.test(text))) return overtime(period, asked);
   const sites = firm().sites.filter(({ id, customerId }) =>
     site ? id === site : cust && customerId === cust,
   );
   if (sites.length > 0) return hoursAt(sites, asked, employee);
-  if (employee) {
-    const { h, ...days } = sumOf(firm(), employee, period);
-    const n = empName(employee);
-    return {
-      say: t("{n}: {h} Stunden {p}.", { n, h: fmtNum(h, 1), p }),
-      rows: [
-        ...timesOf(employee, period),
-        ...(asksWhere(asked.text) ? hoursOfSites(period, employee).map(rowOf) : []),
-        ...CODES.filter((code) => days[code] > 0).map((code) => ({
-          t: t(AWAY[code]),
-          v: daysText(days[code]),
-        })),
-      ],
-      more: { label: n, href: employeeLink(employee) },
-    };
-  }
+  return employee ? hoursOf(employee, period, text) : hoursOfAll(period, asked);
+});
+
+function noneEntered(employee: Employee | undefined, period: Period): Answer {
+  const p = plabel(period);
+  const more = linkTo(employee);
+  // "Hat Luan heute schon angefangen?"
+  const times = employee ? timesOf(employee, period) : [];
+  if (times.length > 0) return { say: withColon(`${empName(employee)} ${p}`), rows: times, more };
+  return { say: t("Keine Stunden eingetragen: {p}.", { p }) + whose({ emp: employee?.id }), more };
+}
+
+function hoursOf(employee: Employee, period: Period, text: string): Answer {
+  const { h, ...days } = sumOf(firm(), employee, period);
+  return {
+    say: t("{n}: {h} Stunden {p}.", { n: empName(employee), h: fmtNum(h, 1), p: plabel(period) }),
+    rows: [
+      ...timesOf(employee, period),
+      ...(asksWhere(text) ? hoursOfSites(period, employee).map(rowOf) : []),
+      ...CODES.filter((code) => days[code] > 0).map((code) => ({
+        t: t(AWAY[code]),
+        v: daysText(days[code]),
+      })),
+    ],
+    more: linkTo(employee),
+  };
+}
+
+function hoursOfAll(period: Period, asked: Asked): Answer {
+  const { text } = asked;
   // "Welche Baustelle hat die meisten Stunden?"
   // "Was haben wir letzte Woche gemacht?"
-  const asksForWork = has(asked.text, "made") && has(asked.text, "what");
-  const isBySite = (has(asked.text, "site") || asksForWork) && !has(asked.text, "person");
-  const all = isBySite ? hoursOfSites(asked.period) : hoursOfStaff(period, today);
+  const asksForWork = has(text, "made") && has(text, "what");
+  const isBySite = (has(text, "site") || asksForWork) && !has(text, "person");
+  const all = isBySite ? hoursOfSites(asked.period) : hoursOfStaff(period, asked.today);
   // "A kemi punu ma shumë se javën e kaluar?" asks for the sums.
   const isRanked =
-    !(asked.isCompared && !has(asked.text, "person")) &&
-    hasAny(asked.text, "best", "most", "least", "oldest");
-  const sign = has(asked.text, "least") ? 1 : -1;
+    !(asked.isCompared && !has(text, "person")) && hasAny(text, "best", "most", "least", "oldest");
+  const sign = has(text, "least") ? 1 : -1;
   // "Wer hat mehr als 40 Stunden?"
-  const limit = limitIn(asked.text);
+  const limit = limitIn(text);
   const isMeant = ({ h }: Hours) => !limit || (limit.isLeast ? h > limit.n : h < limit.n);
   const hasLimit = limit && !limit.isDays;
   const meant = hasLimit ? all.filter(isMeant) : all;
@@ -233,7 +236,7 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
   const what =
     isBySite && !asked.period
       ? withColon(t("Stunden"))
-      : t("Stunden {p}:", { p: joined(", ", p, bound) });
+      : t("Stunden {p}:", { p: joined(", ", plabel(period), bound) });
   const sum = hoursText(all.reduce((total, { h }) => total + h, 0));
   const most = first
     ? `${leading(rows, ({ v }) => v)
@@ -244,11 +247,9 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
   return {
     say: `${what} ${hasLimit ? who : isRanked ? most : sum}`,
     rows,
-    more: isBySite
-      ? { label: t("Baustellen"), href: "#/baustellen" }
-      : { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+    more: isBySite ? { label: t("Baustellen"), href: "#/baustellen" } : linkTo(undefined),
   };
-});
+}
 
 /** "Wer hat heute noch nicht gestempelt?" */
 function stamped({ period, text, today }: Asked): Answer {
