@@ -1,6 +1,6 @@
 // Tells what an answer doesn't heed of its question. Where nothing else was understood, there is no answer.
 
-import { conceptsIn, has, isTopic } from "../../core/assistant/questions/concepts.ts";
+import { conceptsIn, has, hasAny, isTopic } from "../../core/assistant/questions/concepts.ts";
 import { aims, type Intent, isNobody } from "../../core/assistant/questions/intent/intents.ts";
 import { isBooked } from "../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
@@ -114,31 +114,10 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   const { text, found, period } = asked;
   // "Für wen?" heeds all that "Wie viele Stunden habe ich letzte Woche?" says.
   if (answer.say === forWhom().say && isMine(text)) return answer;
-  // It says itself what it doesn't know.
-  if (JSON.stringify(answer).includes(noProfit())) return answer;
   const told = JSON.stringify(answer);
-  // Who is free is so for any site.
-  const heard = aim === "crew" && seeksOthers(asked) ? found : toldIn(told, found);
-  const own = joined(" ", namesOf(heard), namesOfVehicle(text, told));
-  // "Nachkalkulation Büroetage" is told by the figures of the site.
-  const figures = heard.site && aim === "site.budget" ? RESULT : "";
-  const sizes = answer.rows?.some(isSize) ? SIZE : "";
-  // Who has a vehicle tells whether it is reserved.
-  const booked = aim === "vehicle" && isBooked(text) ? (text.match(BOOKED) ?? []).join(" ") : "";
-  const noted = alikeNoted(text, told);
-  // "Ist die Baustelle Dachgeschoss Seger bezahlt?" is told by the invoices of that one.
-  const place = siteOfHis(text, found.cust);
-  const isOfPlace = place !== null && told.includes(siteName(byId(firm().sites, place)));
-  const names = joined(
-    " ",
-    isOfPlace ? SITE : "",
-    own,
-    alike(told + own, ALIKE),
-    figures,
-    sizes,
-    booked,
-    noted,
-  );
+  // It says itself what it doesn't know.
+  if (told.includes(noProfit())) return answer;
+  const names = namesTold(answer, told, aim, asked);
   // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {
     // "Wie viel Gewinn haben wir letztes Jahr gemacht?"
@@ -149,6 +128,45 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
     const said = unknown.join(" ");
     return whoOf(unknown, aim, asked) ?? ofProgram(asked.typed, said) ?? notFound(said);
   }
+  const missed = missedIn(answer, names, aim, asked);
+  const part = partMissed(aim, asked);
+  if (missed.length === 0) return part ? without(part, answer) : answer;
+  const who = whoOf(missed, aim, asked);
+  if (who) return who;
+  // "Dis donc mon pote, qui travaille demain ?" is a question all the same.
+  const [called = ""] = CALLS.exec(text) ?? [];
+  const isAbout =
+    !isNobody(found) ||
+    [...conceptsIn(text)].some(isTopic) ||
+    missed.every((word) => called.includes(word));
+  return isAbout ? without(joined(", ", ...missed, part), answer) : null;
+}
+
+/** By what else a question may name that of which the answer tells. */
+function namesTold(answer: Answer, told: string, aim: Intent, asked: Asked): string {
+  const { text, found } = asked;
+  // Who is free is so for any site.
+  const heard = aim === "crew" && seeksOthers(asked) ? found : toldIn(told, found);
+  const own = joined(" ", namesOf(heard), namesOfVehicle(text, told));
+  // "Ist die Baustelle Dachgeschoss Seger bezahlt?" is told by the invoices of that one.
+  const place = siteOfHis(text, found.cust);
+  const isOfPlace = place !== null && told.includes(siteName(byId(firm().sites, place)));
+  return joined(
+    " ",
+    isOfPlace ? SITE : "",
+    own,
+    alike(told + own, ALIKE),
+    // "Nachkalkulation Büroetage" is told by the figures of the site.
+    heard.site && aim === "site.budget" ? RESULT : "",
+    answer.rows?.some(isSize) ? SIZE : "",
+    // Who has a vehicle tells whether it is reserved.
+    aim === "vehicle" && isBooked(text) ? (text.match(BOOKED) ?? []).join(" ") : "",
+    alikeNoted(text, told),
+  );
+}
+
+function missedIn(answer: Answer, names: string, aim: Intent, asked: Asked): string[] {
+  const { text, period } = asked;
   const left = [...new Set(tellings(answer).flatMap((one) => leftOut(text, one + names, aim)))];
   // An answer that heeds "mehr als 10 Tage" tells it as "> 10 Tage".
   const limit = limitIn(text);
@@ -162,24 +180,16 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   // The year in the number of a document is no time.
   if (period && aim !== "doc" && !OF_DAYS.has(aim) && !tells(answer, period, asked))
     missed.push(plabel(period));
-  // "Wer hat heute Morgen gestempelt?" is told from the morning on.
-  // What is due in a time has no hour.
+  return missed;
+}
+
+/** "Wer hat heute Morgen gestempelt?" is told from the morning on, and what is due in a time has no hour. */
+function partMissed(aim: Intent, { text, period }: Asked): string | undefined {
   const isOneDay = period !== null && period.from === period.to;
   const isOfDay =
     (TOLD_BY_DAY.has(aim) && (aim !== "deadlines" || isOneDay)) ||
-    (aim === "hours" && !has(text, "hours") && !has(text, "work"));
-  const part = isOfDay ? undefined : partOfDay(text)?.said;
-  if (missed.length === 0) return part ? without(part, answer) : answer;
-  const who = whoOf(missed, aim, asked);
-  if (who) return who;
-  // "Dis donc mon pote, qui travaille demain ?" is a question all the same.
-  const [called = ""] = CALLS.exec(text) ?? [];
-  const isAbout =
-    !isNobody(found) ||
-    [...conceptsIn(text)].some(isTopic) ||
-    missed.every((word) => called.includes(word));
-  if (!isAbout) return null;
-  return without(joined(", ", ...missed, part), answer);
+    (aim === "hours" && !hasAny(text, "hours", "work"));
+  return isOfDay ? undefined : partOfDay(text)?.said;
 }
 
 /** Each row of a list with what is said of all: a word that only some of them have by chance isn't heeded. */
