@@ -31,6 +31,7 @@ import {
   opening,
   plabel,
   seenIn,
+  staffLink,
   thisYear,
   whose,
   within,
@@ -283,7 +284,7 @@ function vacationOfAll(y: string, { text, today }: Asked): Answer {
     say: joined(" ", t("Urlaubstage {y}, die noch übrig sind:", { y }), limit ? who : ""),
     rows: shown.map(({ row }) => row),
     note: t("Gezählt werden die Tage mit „{c}“ in den Stunden.", { c: sym("U") }),
-    more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+    more: staffLink(),
   };
 }
 
@@ -301,7 +302,7 @@ export const vacationLeft: (asked: Asked) => Answer = seenIn(["staff"], (asked) 
   if (!isKept && !asked.today.startsWith(y))
     return {
       say: t("Keine Stunden eingetragen: {p}.", { p: y }) + whose({ emp: employee?.id }),
-      more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+      more: staffLink(),
     };
   if (!employee) {
     return leftOut(asked.text, "").length > 0 ? forWhom() : vacationOfAll(y, asked);

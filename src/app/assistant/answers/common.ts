@@ -136,6 +136,8 @@ export function ofCustomer(
   return cust ? list.filter(({ doc }) => doc.customerId === cust) : list;
 }
 
+export const sitesLink = () => ({ label: t("Baustellen"), href: "#/baustellen" });
+export const staffLink = () => ({ label: t("Mitarbeiter"), href: "#/mitarbeiter" });
 export const invoicesLink = () => ({ label: t("Alle Rechnungen"), href: "#/rechnungen?f=alle" });
 
 export const docLabel = (doc: Doc) => joined(" · ", doc.number, nameOn(doc));

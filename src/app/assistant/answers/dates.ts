@@ -20,7 +20,16 @@ import { type TextKey, t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
-import { type Asked, customerOf, listed, plabel, seenIn, siteName, whose } from "./common.ts";
+import {
+  type Asked,
+  customerOf,
+  listed,
+  plabel,
+  seenIn,
+  siteName,
+  sitesLink,
+  whose,
+} from "./common.ts";
 import { deadlineCalled, dueIn, tell } from "./deadlines.ts";
 import { subIn } from "./records.ts";
 import { site, sitesActive } from "./sites.ts";
@@ -156,7 +165,7 @@ export function subcontractor({ text, found }: Asked): Answer | null {
       ...{ t: siteName(place), v: joined(" – ", fmtDate(from), fmtDate(to)) },
       href: `#/baustellen/${place.id}`,
     })),
-    more: { label: t("Baustellen"), href: "#/baustellen" },
+    more: sitesLink(),
   };
 }
 

@@ -44,6 +44,8 @@ import {
   plabel,
   seenIn,
   siteName,
+  sitesLink,
+  staffLink,
   thisMonth,
   whose,
   within,
@@ -163,9 +165,7 @@ const asksWhere = (text: string) =>
 
 /** The page of one, or of all. */
 const linkTo = (employee: Employee | undefined) =>
-  employee
-    ? { label: empName(employee), href: employeeLink(employee) }
-    : { label: t("Mitarbeiter"), href: "#/mitarbeiter" };
+  employee ? { label: empName(employee), href: employeeLink(employee) } : staffLink();
 
 export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
   const mine = ofMine(asked, hours);
@@ -247,7 +247,7 @@ function hoursOfAll(period: Period, asked: Asked): Answer {
   return {
     say: `${what} ${hasLimit ? who : isRanked ? most : sum}`,
     rows,
-    more: isBySite ? { label: t("Baustellen"), href: "#/baustellen" } : linkTo(undefined),
+    more: isBySite ? sitesLink() : linkTo(undefined),
   };
 }
 
@@ -340,6 +340,6 @@ function overtime(period: Period, asked: Asked): Answer {
     say: only || rows.some(({ h }) => h > 0) ? what : `${what} ${t("niemand")}`,
     rows: rows.map(rowOf),
     note: t("Gezählt werden die Stunden über dem Tagessoll."),
-    more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+    more: staffLink(),
   };
 }

@@ -27,6 +27,7 @@ import {
   leading,
   plabel,
   seenIn,
+  staffLink,
   thisMonth,
   whose,
   within,
@@ -127,7 +128,7 @@ function ages({ text, today }: Asked): Answer {
   return {
     say: `${withColon(t("Geburtsdatum"))} ${firstOf(rows)}`,
     rows,
-    more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+    more: staffLink(),
   };
 }
 
@@ -146,7 +147,7 @@ function entries({ text, today, period }: Asked): Answer {
       ? `${withColon(`${t("Eintritt")} ${plabel(period)}`)} ${rows.map((row) => row.t).join(", ") || t("niemand")}`
       : `${withColon(t("Eintritt"))} ${firstOf(rows)}`,
     rows,
-    more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+    more: staffLink(),
   };
 }
 
@@ -203,6 +204,6 @@ export const licence = seenIn(["staff"], (asked) => {
     rows: licensed.map((person) => ({
       ...{ t: empName(person), v: person.licence?.cats, href: employeeLink(person) },
     })),
-    more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+    more: staffLink(),
   };
 });

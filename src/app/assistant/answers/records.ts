@@ -41,6 +41,7 @@ import {
   plabel,
   seenIn,
   siteName,
+  sitesLink,
   thisYear,
   within,
 } from "./common.ts";
@@ -178,7 +179,7 @@ export function inBook({ text, found }: Asked): Answer | null {
     say: joined(" · ", row.company, row.name, tWordOf(CONTACT_ROLES, row.role), row.where),
     rows: [...waysTo(row), ...noteRows(text, row.note, joined(" ", row.company, row.name))],
     more: byId(firm().subs, row.id)
-      ? { label: t("Baustellen"), href: "#/baustellen" }
+      ? sitesLink()
       : { label: t("Adressbuch"), href: "#/adressbuch" },
   };
 }

@@ -25,6 +25,7 @@ import {
   listed,
   plabel,
   siteName,
+  sitesLink,
   thisMonth,
   thisYear,
   within,
@@ -32,6 +33,8 @@ import {
 
 /** Those that were finished last. */
 export const DONE_SHOWN = 8;
+
+export const sitesText = (n: number) => tn(n, "{n} Baustelle", "{n} Baustellen");
 
 export const hours = (minutes: number) => hoursText(minutes / 60);
 
@@ -88,11 +91,11 @@ export function budgets(asked: Asked): Answer {
     .filter(({ n }) => !limit || (limit.isLeast ? n > toCents(limit.n) : n < toCents(limit.n)))
     .sort((a, b) => (isRanked ? sign * (a.n - b.n) : a.n - b.n))
     .map(({ row }) => row);
-  const more = { label: t("Baustellen"), href: "#/baustellen" };
+  const more = sitesLink();
   const [first] = rows;
   if (limit) {
     const bound = `${limit.isLeast ? ">" : "<"} ${fmtMoney(toCents(limit.n))}`;
-    const say = `${tn(rows.length, "{n} Baustelle", "{n} Baustellen")} (${bound})`;
+    const say = `${sitesText(rows.length)} (${bound})`;
     return { say, ...listed(rows, DONE_SHOWN, (row) => row), more };
   }
   if (isRanked && first) {
@@ -225,6 +228,6 @@ export function boughtForAll(asked: Asked): Answer {
     say: `${withColon(`${label} ${plabel(period)}`)} ${s}`,
     rows: rows.length > 0 ? rows : [{ t: label, v: s }],
     unseen,
-    more: { label: t("Baustellen"), href: "#/baustellen" },
+    more: sitesLink(),
   };
 }

@@ -30,6 +30,7 @@ import {
   plabel,
   seenIn,
   siteName,
+  sitesLink,
   whose,
   within,
 } from "./common.ts";
@@ -43,6 +44,7 @@ import {
   laborOf,
   ofPlan,
   overPlan,
+  sitesText,
 } from "./siteCosts.ts";
 
 /** "Welche Baustelle ist fast fertig?" */
@@ -72,7 +74,7 @@ function scopeOf(asked: Asked) {
       say: say + whose({ cust }) + (cities && ` (${cities})`),
       rows: shown.map(rowOf),
       unseen,
-      more: { label: t("Baustellen"), href: "#/baustellen" },
+      more: sitesLink(),
     }),
   };
 }
@@ -130,13 +132,11 @@ function since(byStart: readonly Site[]): string {
   return `${withColon(first.map(siteName).join(", "))} ${t("Beginn")} ${fmtDate(first[0]?.start)}`;
 }
 
-const sayCount = (n: number) => tn(n, "{n} Baustelle", "{n} Baustellen");
-
 function begunIn({ text, period, sites, answer }: Scope): Answer | null {
   if (!period || !has(text, "began")) return null;
   const own = sites.filter(({ start }) => within(period, start));
   const p = `${withColon(t("Beginn"))} ${plabel(period)}`;
-  return answer(`${sayCount(own.length)} (${p})`, own, 0, spanRow);
+  return answer(`${sitesText(own.length)} (${p})`, own, 0, spanRow);
 }
 
 const isOpen = (site: Site) => result(site, firm()).basisIsOffer;
@@ -146,14 +146,14 @@ function billed({ text, period, of, answer }: Scope): Answer | null {
   const own = of("fertig").filter((site) => (!period || within(period, site.end)) && !isOpen(site));
   const p = joined(", ", t("abgerechnet"), period ? plabel(period) : "");
   const shown = own.slice(-DONE_SHOWN);
-  return answer(`${sayCount(own.length)} (${p})`, shown, own.length - DONE_SHOWN, spanRow);
+  return answer(`${sitesText(own.length)} (${p})`, shown, own.length - DONE_SHOWN, spanRow);
 }
 
 function unbilled({ text, sites, isUnbilled, isDone, answer }: Scope): Answer | null {
   if (!hasNoInvoice(text) && (!isUnbilled || isDone)) return null;
   const own = sites.filter((site) => site.status !== "geplant" && isOpen(site));
   const w = isUnbilled ? t("noch nicht abgerechnet") : t("ohne Rechnung");
-  return answer(`${sayCount(own.length)} (${w})`, own, 0, spanRow);
+  return answer(`${sitesText(own.length)} (${w})`, own, 0, spanRow);
 }
 
 function endingSoon({ asked, text, period, sites, answer }: Scope): Answer | null {
@@ -214,9 +214,9 @@ export function sitesCalled({ text, found }: Asked): Answer | null {
   const called = findParts(said.join(" "), all);
   if (called.length < 2) return null;
   return {
-    say: tn(called.length, "{n} Baustelle", "{n} Baustellen"),
+    say: sitesText(called.length),
     ...listed(called, DONE_SHOWN, ({ site }) => siteRow(site)),
-    more: { label: t("Baustellen"), href: "#/baustellen" },
+    more: sitesLink(),
   };
 }
 
@@ -342,7 +342,7 @@ export function notedAnywhere({ text }: Asked): Answer | null {
       const sub = [...noted(text, site.access), ...noted(text, site.notes)].join(" ");
       return sub ? [{ t: siteName(site), sub, href: `#/baustellen/${site.id}` }] : [];
     });
-  const more = { label: t("Baustellen"), href: "#/baustellen" };
+  const more = sitesLink();
   return rows.length > 0 ? { say: withColon(t("Zugangshinweise")), rows, more } : null;
 }
 
