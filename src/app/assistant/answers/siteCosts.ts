@@ -7,7 +7,7 @@ import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { isAsked } from "../../../core/assistant/questions/spelling.ts";
 import { words } from "../../../core/assistant/words/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
-import { cents, fmtMoney, toCents } from "../../../core/base/money.ts";
+import { type Cents, cents, fmtMoney, toCents } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
 import { costKinds } from "../../../core/sites/cost.ts";
@@ -53,7 +53,6 @@ export function budgets(asked: Asked): Answer {
     ((says("best", "most", "least") || limit !== null) && says("spent", "price"));
   // Where most is lost there may be no loss at all.
   const isRanked = isOfCosts || (says("best", "most", "least") && !says("lost"));
-  const sign = says("least") ? 1 : -1;
   // What a site has brought is known when it is done.
   const isDone = says("past", "done", "hasLost") || (isRanked && !says("left"));
   // Any may be at a loss, but only those at work are still to keep to their budget.
@@ -67,63 +66,72 @@ export function budgets(asked: Asked): Answer {
   const isThen = (site: Site) =>
     !period || (isFinished ? within(period, site.end) : isOfTime(site, period));
   const sites = firm().sites.filter((site) => wanted.includes(site.status) && isThen(site));
-  if (
-    sites.length === 0 ||
-    !isAdmin() ||
-    !isWhole ||
-    !(isRanked || says("which", "sites", "lost", "dearest"))
-  )
+  const isForAll = isRanked || says("which", "sites", "lost", "dearest");
+  if (sites.length === 0 || !isAdmin() || !isWhole || !isForAll)
     return { say: t("Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.") };
-  const resultOf = results(firm(), sites);
-  const rows = sites
-    .map((site) => {
-      const { basis, basisIsOffer, result: rest, total } = resultOf(site);
-      const label = basisIsOffer ? t("Restbudget") : t("Ergebnis");
-      const row: AnswerRow = {
-        t: siteName(site),
-        v: isOfCosts ? fmtMoney(total) : basis ? fmtMoney(rest) : "–",
-        sub: isOfCosts ? t("Kosten bisher") : label,
-        href: `#/baustellen/${site.id}`,
-        bad: basis > 0 && rest < 0,
-      };
-      return { n: isOfCosts ? total : rest, row };
-    })
+  const sign = isRanked && !says("least") ? -1 : 1;
+  const rows = balances(sites, isOfCosts)
     .filter(({ n }) => !limit || (limit.isLeast ? n > toCents(limit.n) : n < toCents(limit.n)))
-    .sort((a, b) => (isRanked ? sign * (a.n - b.n) : a.n - b.n))
+    .sort((a, b) => sign * (a.n - b.n))
     .map(({ row }) => row);
-  const more = sitesLink();
+  const shown = (say: string, most = DONE_SHOWN): Answer => ({
+    ...{ say, ...listed(rows, most, (row) => row), more: sitesLink() },
+  });
   const [first] = rows;
   if (limit) {
     const bound = `${limit.isLeast ? ">" : "<"} ${fmtMoney(toCents(limit.n))}`;
-    const say = `${sitesText(rows.length)} (${bound})`;
-    return { say, ...listed(rows, DONE_SHOWN, (row) => row), more };
+    return shown(`${sitesText(rows.length)} (${bound})`);
   }
   if (isRanked && first) {
     const p = joined(", ", first.sub, period ? plabel(period) : "");
     const names = leading(rows, ({ v }) => v).map((row) => row.t);
-    const say = `${withColon(names.join(", "))} ${first.v} (${p})`;
-    return { say, ...listed(rows, DONE_SHOWN, (row) => row), more };
+    return shown(`${withColon(names.join(", "))} ${first.v} (${p})`);
   }
   const lost = rows.filter(({ bad }) => bad).length;
   const minus = lost
     ? tn(lost, "{n} Baustelle ist im Minus.", "{n} Baustellen sind im Minus.")
     : t("Keine Baustelle ist im Minus.");
+  const say = joined(
+    " ",
+    says("lost") ? minus : "",
+    sayStates(sites),
+    isFinished && !says("lost") ? `${withColon(t("Ergebnis"))} ${fmtMoney(broughtBy(sites))}` : "",
+    period ? `(${plabel(period)})` : "",
+  );
+  return shown(say, Math.max(lost, DONE_SHOWN));
+}
+
+/** What each has cost, or what is left of its budget. */
+function balances(sites: readonly Site[], isOfCosts: boolean) {
+  const resultOf = results(firm(), sites);
+  return sites.map((site) => {
+    const { basis, basisIsOffer, result: rest, total } = resultOf(site);
+    const label = basisIsOffer ? t("Restbudget") : t("Ergebnis");
+    const row: AnswerRow = {
+      t: siteName(site),
+      v: isOfCosts ? fmtMoney(total) : basis ? fmtMoney(rest) : "–",
+      sub: isOfCosts ? t("Kosten bisher") : label,
+      href: `#/baustellen/${site.id}`,
+      bad: basis > 0 && rest < 0,
+    };
+    return { n: isOfCosts ? total : rest, row };
+  });
+}
+
+function sayStates(sites: readonly Site[]): string {
   const done = sites.filter(({ status }) => status === "fertig").length;
   const active = sites.length - done;
-  const all = joined(
+  return joined(
     " ",
     active > 0 ? tn(active, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.") : "",
     done > 0 ? tn(done, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.") : "",
   );
-  const billed = sites.map(resultOf).filter(({ basisIsOffer }) => !basisIsOffer);
-  const sum = cents(billed.reduce((total, { result: rest }) => total + rest, 0));
-  const total = isFinished && !says("lost") ? `${withColon(t("Ergebnis"))} ${fmtMoney(sum)}` : "";
-  const p = period ? `(${plabel(period)})` : "";
-  return {
-    say: joined(" ", says("lost") ? minus : "", all, total, p),
-    ...listed(rows, Math.max(lost, DONE_SHOWN), (row) => row),
-    more,
-  };
+}
+
+/** Those that are billed, together. */
+function broughtBy(sites: readonly Site[]): Cents {
+  const billed = sites.map(results(firm(), sites)).filter(({ basisIsOffer }) => !basisIsOffer);
+  return cents(billed.reduce((total, { result: rest }) => total + rest, 0));
 }
 
 const BUDGET = /bud?get|buxhet/iu;
