@@ -34,7 +34,7 @@ import { askBoth } from "./both/index.ts";
 import { type Context, NOTHING } from "./both/shared.ts";
 import { draft, isOrder } from "./draft.ts";
 import { otherPaper, unknownNumber } from "./found/papers.ts";
-import { ents, isOfWork, namesOf } from "./found/records.ts";
+import { foundIn, isOfWork, namesOf } from "./found/records.ts";
 import { stranger, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
 import { notFound, whoOf } from "./heeded.ts";
@@ -77,7 +77,7 @@ export function ask(question: string): Answer | null {
 
 /** What a customer complains of is to be looked at. */
 function documentOf(typed: string): Answer {
-  const { doc: id, cust } = ents(typed);
+  const { doc: id, cust } = foundIn(typed);
   const number = byId(firm().docs, id)?.number ?? unknownNumber(typed, {});
   const papers = t(has(typed, "invoice") ? "Rechnungen" : "Angebote");
   return askOne(number ?? joined(" ", papers, custName(customerOf(cust))));

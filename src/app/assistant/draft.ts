@@ -8,14 +8,14 @@ import { t } from "../base/i18n.ts";
 import { canView, readOnly } from "../base/roles.ts";
 import type { Answer } from "./answer.ts";
 import { customerOf, deny } from "./answers/common.ts";
-import { ents } from "./found/records.ts";
+import { foundIn } from "./found/records.ts";
 
 /** "Angebot für Kiefer, 12 m² Wandfliesen", but not "… suchen" */
 export function isOrder(typed: string): boolean {
   const isSought = hasAny(typed, "nav", "paid", "open", "late", "sent", "count", "price");
   // "Angebot Laminat 20 m² vom September"
   const isOver = (period(typed)?.from ?? "9999") < todayISO();
-  return !isSought && !isOver && isShortOrder(typed, customerOf(ents(typed).cust));
+  return !isSought && !isOver && isShortOrder(typed, customerOf(foundIn(typed).cust));
 }
 
 export function draft(message: string): Answer {
@@ -24,7 +24,7 @@ export function draft(message: string): Answer {
   const [order = ""] = message.split(/[\n.:]/, 1);
   const isInvoice =
     (hasAny(order, "create", "fresh") && has(order, "invoice") && !has(order, "offer")) ||
-    isForInvoice(message, customerOf(ents(order).cust));
+    isForInvoice(message, customerOf(foundIn(order).cust));
   return {
     say: t(
       "Ich habe „Aus Nachricht“ geöffnet. Prüfen Sie die Positionen, dann entsteht ein Entwurf.",

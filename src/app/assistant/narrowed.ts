@@ -10,7 +10,7 @@ import { customerOf, deny } from "./answers/common.ts";
 import type { Context } from "./both/shared.ts";
 import { type Ask, NOTHING } from "./both/shared.ts";
 import { withParts } from "./found/parts.ts";
-import { ents } from "./found/records.ts";
+import { foundIn } from "./found/records.ts";
 import { without } from "./heeded.ts";
 
 /** "Welche Kunden außer Faller haben offene Rechnungen?" */
@@ -36,7 +36,7 @@ export const LEAVE_OUT = aims(
 /** `reply` answers for all whom the context leaves. */
 export function narrowed(typed: string, given: Context | undefined, reply: Ask): Answer {
   const [said = "", name = ""] = EXCEPT.exec(typed) ?? [];
-  const { cust, emp, site } = name ? withParts(name, ents(name)) : {};
+  const { cust, emp, site } = name ? withParts(name, foundIn(name)) : {};
   if (!cust && !emp && !site) return inTown(typed, given, reply);
   const all = typed.replace(said, " ").replace(/ {2,}/g, " ");
   const isLeftOut = cust && LEAVE_OUT.has(intent(all));
@@ -49,7 +49,7 @@ export function narrowed(typed: string, given: Context | undefined, reply: Ask):
 /** "Offene Rechnungen in Lahr" are those of the customers there. */
 function inTown(typed: string, given: Context | undefined, reply: Ask): Answer {
   const [said = "", there] = cityIn(typed);
-  const isMeant = there && LEAVE_OUT.has(intent(typed)) && isNobody(ents(typed));
+  const isMeant = there && LEAVE_OUT.has(intent(typed)) && isNobody(foundIn(typed));
   if (!isMeant || given?.isTheirs) return reply(typed, given);
   const ids = new Set(there.map(({ id }) => id));
   const all = typed.replace(said, " ").replace(/ {2,}/g, " ").trim();

@@ -20,7 +20,7 @@ import type { Asked } from "./answers/common.ts";
 import { isVehicle } from "./answers/fleet.ts";
 import type { Context } from "./both/shared.ts";
 import { withParts } from "./found/parts.ts";
-import { ents, isName, withoutNames } from "./found/records.ts";
+import { foundIn, isName, withoutNames } from "./found/records.ts";
 import { LEAVE_OUT } from "./narrowed.ts";
 import { ASKED_FOR, withoutReason } from "./reason.ts";
 
@@ -62,7 +62,7 @@ export function readQuestion(typed: string, given?: Context) {
 /** The text without typing errors. Who orders is a customer, or the firm at a shop. */
 function bought(plain: string, given?: Context) {
   const right = spelled(plainHow(plain.replace(ASKED_FOR, "")), isName);
-  const named = ents(plain);
+  const named = foundIn(plain);
   const isOurs = !named.cust && BY_US.test(right) && AT_SHOP.test(right);
   const said = isOurs ? right.replace(ORDERED, "gekauft") : right;
   const own = withParts(said, named);

@@ -4,7 +4,7 @@ import { isNobody } from "../../core/assistant/questions/intent/intents.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { oneOf } from "../../core/assistant/words/text.ts";
 import { TELL_HIM } from "./both/halves.ts";
-import { ents } from "./found/records.ts";
+import { foundIn } from "./found/records.ts";
 import { ASK } from "./heeded.ts";
 import { ASKS_DATA } from "./howTo.ts";
 
@@ -13,7 +13,7 @@ export function withoutReason(typed: string): string {
   const [reason = ""] = REASON.exec(typed) ?? [];
   const asked = typed.slice(0, typed.length - reason.length);
   const isQuestion = ASKS_DATA.test(asked) || QUESTION.test(asked);
-  const isNamed = !isNobody(ents(reason)) && isNobody(ents(asked));
+  const isNamed = !isNobody(foundIn(reason)) && isNobody(foundIn(asked));
   const isMore = QUESTION.test(reason) || period(reason) !== null || isNamed;
   return reason && isQuestion && !isMore ? asked : typed;
 }

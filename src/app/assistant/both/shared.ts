@@ -6,7 +6,7 @@ import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { oneOf } from "../../../core/assistant/words/text.ts";
 import type { Answer } from "../answer.ts";
 import { withParts } from "../found/parts.ts";
-import { ents } from "../found/records.ts";
+import { foundIn } from "../found/records.ts";
 
 /** What one of two questions takes from the other. */
 export interface Context {
@@ -53,6 +53,6 @@ export const isPair = (first: Found, second: Found) =>
     (kind) => first[kind] && second[kind] && first[kind] !== second[kind],
   );
 
-export const named = (name: string) => withParts(name, ents(name));
+export const named = (name: string) => withParts(name, foundIn(name));
 
 export const hasTopic = (half: string) => [...conceptsIn(half)].some(isTopic);

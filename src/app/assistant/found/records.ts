@@ -18,7 +18,7 @@ export const seesCustomers = () => canView("customers") || canView("list");
 export const seesStaff = () => canView("staff") || canView("sites");
 
 /** The records that bear a name which stands in the question. */
-export function ents(question: string): Found {
+export function foundIn(question: string): Found {
   const found: Found = {};
   // "Stunden von Jan im August"
   const people = question.replace(DURING, (said) => (period(said) ? " " : said));
