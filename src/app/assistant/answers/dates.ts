@@ -19,7 +19,7 @@ import { empName } from "../../../core/staff/employee.ts";
 import { type TextKey, t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
-import type { Answer } from "../answer.ts";
+import type { Answer, AnswerRow } from "../answer.ts";
 import {
   type Asked,
   customerOf,
@@ -41,90 +41,114 @@ const A_YEAR = 365;
 const A_WEEK = 7;
 
 export const calendar = seenIn(["calendar"], (asked) => {
-  const { today } = asked;
-  // Who asks when something is means the next time.
-  const named = firm().events.filter((event) => isMeant(event, asked));
-  const called = firm().events.filter((event) => isCalled(event, asked));
-  const own = called.filter((event) => named.includes(event));
-  const titled = own.length > 0 ? own : called;
-  const meant = titled.length > 0 ? titled : named;
+  const { today, text, found } = asked;
+  const { meant, isCalled } = eventsMeant(asked);
   // "Wann haben wir die Turnhalle gemacht?" asks for no single day of it.
-  const isWork = has(asked.text, "when") && has(asked.text, "made") && called.length === 0;
-  if (asked.found.site && isWork && canView("sites")) return site(asked);
+  const isWork = has(text, "when") && has(text, "made") && !isCalled;
+  if (found.site && isWork && canView("sites")) return site(asked);
   // "Wann muss der Lohnnachweis an die BG?"
-  const isOther = called.length === 0 && isNobody(asked.found);
-  const due = isOther && !has(asked.text, "calendar") ? deadlineCalled(asked) : null;
+  const isOther = !isCalled && isNobody(found);
+  const due = isOther && !has(text, "calendar") ? deadlineCalled(asked) : null;
   if (due) return due;
   const isNamed =
-    asked.dropped !== undefined || meant.length < firm().events.length || has(asked.text, "when");
+    asked.dropped !== undefined || meant.length < firm().events.length || has(text, "when");
   // "Wann waren wir zuletzt dort?"
-  const isLast = has(asked.text, "calendar") && extremeIn(asked.text) === "newest";
-  const isPast = !asked.period && ((isNamed && has(asked.text, "past")) || isLast);
+  const isLast = has(text, "calendar") && extremeIn(text) === "newest";
+  const isPast = !asked.period && ((isNamed && has(text, "past")) || isLast);
   const past: Period = { key: "days", from: addDays(today, -A_YEAR), to: today };
   const period = isPast ? past : left(asked);
+  // Who asks when something is means the next time.
   const span = period ?? { from: today, to: isNamed ? "9999" : today };
-  const days = period ? plabel(period) : isNamed ? t("ab heute") : t("heute");
-  const half = halfIn(asked.text);
-  const isMeeting =
-    asked.found.cust && !asked.dropped && has(asked.text, "when") && MEETING.test(asked.text);
-  const p =
-    days +
-    (half ? ` (${t(HALVES[half])})` : "") +
-    (isWithCustomer(asked) ? ` (${tWord(EVENT_KINDS.kunde.label)})` : "");
+  const half = halfIn(text);
+  const isMeeting = found.cust && !asked.dropped && has(text, "when") && MEETING.test(text);
   const events = meant
     .filter((event) => event.date <= span.to && lastDay(event) >= span.from)
     .filter(({ kind }) => !isMeeting || kind !== "einsatz")
     .filter((event) => !half || isWholeDay(event) || isIn(half, event))
     .sort((a, b) => compare(a.date + a.from, b.date + b.from));
   if (isPast) events.reverse();
+  const p =
+    (period ? plabel(period) : isNamed ? t("ab heute") : t("heute")) +
+    (half ? ` (${t(HALVES[half])})` : "") +
+    (isWithCustomer(asked) ? ` (${tWord(EVENT_KINDS.kunde.label)})` : "");
   const isNow = !period || isPast || (period.from <= today && today <= period.to);
   const more = { label: t("Termine"), href: `#/termine?d=${isNow ? today : period.from}` };
-  // It was worked there all the same.
+  if (events.length === 0)
+    return (
+      workedThere(asked, isPast) ?? { say: t("Keine Termine {p}.", { p }) + whose(found), more }
+    );
+  const next = isPast || asked.dropped ? undefined : nextOf(events, asked);
+  const { shown, most } = inOrder(events);
+  return {
+    say: next
+      ? `${withColon(t("Nächster Termin") + whose(found))} ${joined(", ", next.title, timeOf(next))}`
+      : tn(events.length, "{n} Termin {p}:", "{n} Termine {p}:", { p: p + whose(found) }),
+    ...listed(next ? [next] : shown, most, (event) => eventRow(event, asked)),
+    more,
+    also: tasksOf(asked),
+  };
+});
+
+/** Those of whom and what the question names, as far as there are any. */
+function eventsMeant(asked: Asked) {
+  const named = firm().events.filter((event) => isMeant(event, asked));
+  const called = firm().events.filter((event) => isCalled(event, asked));
+  const own = called.filter((event) => named.includes(event));
+  const titled = own.length > 0 ? own : called;
+  return { meant: titled.length > 0 ? titled : named, isCalled: called.length > 0 };
+}
+
+/** Where no appointment stands, it was worked there all the same. */
+function workedThere(asked: Asked, isPast: boolean): Answer | null {
   const { site: at, cust } = asked.found;
   const hasSites = firm().sites.some(
     ({ id, customerId }) => id === at || (cust && customerId === cust),
   );
   const isDone = byId(firm().sites, at)?.status === "fertig" && !asked.period;
   const isVisit = (isPast || isDone) && !has(asked.text, "calendar") && canView("sites");
-  if (events.length === 0 && isVisit && hasSites) return at ? site(asked) : sitesActive(asked);
-  if (events.length === 0)
-    return { say: t("Keine Termine {p}.", { p }) + whose(asked.found), more };
-  // Whom the question names stands there already, and a site tells whose it is.
-  const isNew = ({ siteId }: CalendarEvent) => !cust && (isWithCustomer(asked) || !siteId);
-  // The daily work on sites would hide them.
-  const apart = events.filter(({ kind }) => kind !== "einsatz");
-  // "Wann ist der nächste Termin?", but one of today may be over.
+  if (!isVisit || !hasSites) return null;
+  return at ? site(asked) : sitesActive(asked);
+}
+
+/** The daily work on sites would hide the others. */
+const apartFromWork = (events: readonly CalendarEvent[]) =>
+  events.filter(({ kind }) => kind !== "einsatz");
+
+/** "Wann ist der nächste Termin?", but one of today may be over. */
+function nextOf(events: readonly CalendarEvent[], { text, today }: Asked) {
+  if (!NEXT.test(text)) return undefined;
   const isAhead = (event: CalendarEvent) =>
     event.date > today || isWholeDay(event) || event.from >= hm(Date.now());
-  const next = NEXT.test(asked.text) && (apart.find(isAhead) ?? events.find(isAhead));
-  const isNext = next && !isPast && !asked.dropped;
+  return apartFromWork(events).find(isAhead) ?? events.find(isAhead);
+}
+
+/** The ones that are shown come first, by their days. */
+function inOrder(events: readonly CalendarEvent[]) {
+  const apart = apartFromWork(events);
   const most = Math.max(SHOWN, Math.min(apart.length, MOST));
   const first = new Set(
     [...new Set([...apart, ...events])].slice(0, events.length > most + 1 ? most : undefined),
   );
-  const inOrder = [...events.filter((event) => first.has(event)), ...events];
-  const shown = [...new Set(inOrder)];
+  const shown = [...new Set([...events.filter((event) => first.has(event)), ...events])];
+  return { shown, most };
+}
+
+function eventRow(event: CalendarEvent, asked: Asked): AnswerRow {
+  const { title, customerId, siteId, place, empIds, date } = event;
+  // Whom the question names stands there already, and a site tells whose it is.
+  const isNew = !asked.found.cust && (isWithCustomer(asked) || !siteId);
   return {
-    say: isNext
-      ? `${withColon(t("Nächster Termin") + whose(asked.found))} ${joined(", ", next.title, timeOf(next))}`
-      : tn(events.length, "{n} Termin {p}:", "{n} Termine {p}:", { p: p + whose(asked.found) }),
-    ...listed(isNext ? [next] : shown, most, (event) => ({
-      t: event.title || t("Termin"),
-      v: timeOf(event),
-      sub: joined(
-        " · ",
-        isNew(event) ? custName(customerOf(event.customerId)) : "",
-        event.siteId ? siteName(byId(firm().sites, event.siteId)) : event.place,
-        asked.withPeople
-          ? event.empIds.map((id) => empName(byId(firm().employees, id))).join(", ")
-          : "",
-      ),
-      href: `#/termine?d=${event.date}`,
-    })),
-    more,
-    also: tasksOf(asked),
+    t: title || t("Termin"),
+    v: timeOf(event),
+    sub: joined(
+      " · ",
+      isNew ? custName(customerOf(customerId)) : "",
+      siteId ? siteName(byId(firm().sites, siteId)) : place,
+      asked.withPeople ? empIds.map((id) => empName(byId(firm().employees, id))).join(", ") : "",
+    ),
+    href: `#/termine?d=${date}`,
   };
-});
+}
 
 /** "Wann haben wir den Termin mit Faller?" asks for no day of work at his place. */
 const MEETING = pattern`
