@@ -37,9 +37,9 @@ import {
 } from "./roles.ts";
 import { FROM_DAY } from "./works/days.ts";
 import { listsOfOne, tellsOfOne } from "./works/each.ts";
-import { SHORT } from "./works/pieces.ts";
 import { isOthersPrice, isRefused, isSettled } from "./works/refused.ts";
-import { isStain } from "./works/wanted.ts";
+import { SHORT } from "./works/sentences.ts";
+import { isStain } from "./works/statements.ts";
 
 /** Marks quantities that the customer doesn't plainly say, and the positions beside which he measures what none has. */
 export function checkFigures(letter: string, items: readonly Piece[]): void {

@@ -67,12 +67,13 @@ import { withDays } from "./works/days.ts";
 import { onlySome } from "./works/described.ts";
 import { withAll } from "./works/each.ts";
 import { isLeft, isTrouble } from "./works/left.ts";
-import type { Heard, Work } from "./works/parts.ts";
-import { worksOf } from "./works/pieces.ts";
-import { isPartOf } from "./works/settled.ts";
+import { isProject } from "./works/occasions.ts";
+import { countsInLine, withFloors, withRoomSizes } from "./works/roomSizes.ts";
 import { ofItsSide } from "./works/sides.ts";
-import { countsInLine, withFloors, withRoomSizes } from "./works/sizes.ts";
-import { isProject, isStain, isStatement, NO_LONGER } from "./works/wanted.ts";
+import { isStain, isStatement, NO_LONGER } from "./works/statements.ts";
+import type { Heard, Work } from "./works/types.ts";
+import { isPartOf } from "./works/wholes.ts";
+import { worksOf } from "./works/works.ts";
 
 interface Extract {
   items: Piece[];

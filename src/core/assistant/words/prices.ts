@@ -118,6 +118,8 @@ function openIn(read: string, text: string, from: number, to: number, amount: nu
   };
 }
 
+export const hasPrice = (text: string) => cutPrice(text).price !== null;
+
 /** The first price of a text, of which that figure tells how much is wanted; null where nobody says. */
 export function cutPrice(text: string, figure?: Figure | null): Price {
   const read = folded(text);

@@ -45,7 +45,7 @@ export const UNIT = `(?:${FORMS.join("|")})(?![\\p{L}\\d²³^])(?:\\.(?!\\d))?`;
 
 /** Thousands in groups, then decimals: "1'234.50". "0.125" has no groups. */
 export const WHOLE = String.raw`(?:[1-9]\d{0,2}(?:(?:\.\d{3})+|(?:['’]\d{3})+|(?:[ \u00a0\u202f]\d{3})+)(?!\d)|\d+)`;
-const NUMBER = `${WHOLE}(?:[.,]\\d+)?`;
+export const NUMBER = `${WHOLE}(?:[.,]\\d+)?`;
 const PARTS = new RegExp(`^(${WHOLE})(?:[.,](\\d+))?$`);
 
 /** As a voice message has them */

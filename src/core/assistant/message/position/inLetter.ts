@@ -5,7 +5,7 @@ import { form, says } from "../../words/lexicon.ts";
 import { COUNT, figuresIn, without } from "../../words/quantities.ts";
 import { oneOf, words } from "../../words/text.ts";
 import { hasFigure, hasVerb, namesOne, namesPlace, namesSurface, serviceIn } from "../roles.ts";
-import type { Work } from "../works/parts.ts";
+import type { Work } from "../works/types.ts";
 import { WITH_ONE } from "../works/wanted.ts";
 import { bare } from "./bare.ts";
 import { DRY, GREEN, OUTSIDE } from "./pick.ts";

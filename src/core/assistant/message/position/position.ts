@@ -2,8 +2,15 @@
 
 import type { Lang } from "../../../base/i18n.ts";
 import { joined } from "../../../base/text.ts";
+import type { Unit } from "../../../data/tables.ts";
 import type { CatalogItem } from "../../../sales/service.ts";
-import { classOf, isCleaning, isVerb, type LibraryEntry } from "../../library/index.ts";
+import {
+  classOf,
+  isCleaning,
+  isVerb,
+  type LibraryEntry,
+  type LibraryService,
+} from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { cutPrice } from "../../words/prices.ts";
@@ -13,8 +20,9 @@ import { standardUnit } from "../../words/units.ts";
 import { besidesFinish } from "../finish.ts";
 import { UPRIGHT } from "../letter.ts";
 import { hasVerb, isOnWindows, namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
-import { countIn, EACH_BEFORE, type Work } from "../works/parts.ts";
-import { isState, TOLD } from "../works/wanted.ts";
+import { countIn, EACH_BEFORE } from "../works/several.ts";
+import { isState, TOLD } from "../works/statements.ts";
+import type { Work } from "../works/types.ts";
 import { bare, telling } from "./bare.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { isDoubtful, isForThem } from "./doubts.ts";
@@ -64,41 +72,34 @@ const MOST_CANDIDATES = 6;
 const MOST_HITS = 4;
 const MOST_SERVICES = 3;
 
+/** A work with its figure. */
+interface Told {
+  said: string;
+  figure: Figure | undefined;
+  /** The unit as it is written */
+  written: Unit | null;
+  /** "Wand 3,5 m lang 2,5 m hoch": by its area, whatever is done to it */
+  isSide: boolean;
+  /** "Apfelbaum schneiden, 3 Stück" */
+  isCounted: boolean;
+}
+
 /** Nothing when it is only talk. */
 export function positionOf(
-  { text: told, isAsked, ...work }: Work,
+  { text: whole, isAsked, ...work }: Work,
   catalog: CatalogIndex,
   lang: Lang | null,
   choices?: LearnedChoices,
 ): Piece | null {
-  // A hedge is paid by its length.
-  // "Eine Wand 3,5 m lang 2,5 m hoch", "Boden 4 x 5 m": by its area, whatever is done to it
-  const isSized = UPRIGHT.test(told) || figuresIn(told)[0]?.kind === "product";
-  const isSide = !serviceIn(told) && isSized && A_SIDE.test(told);
-  const isByArea = isSide || serviceIn(told)?.unit === "m²";
-  const said = isByArea ? told.replace(UPRIGHT, "$1 x $2 m") : told;
-  const figure = figureOf(said);
-  // "Hochbeet (2 x 1 m)"
-  const isSize = figure?.kind === "product" && serviceIn(said)?.unit !== figure.unit;
-  // "Apfelbaum schneiden, 3 Stück"
-  const isCounted = figure?.unit === "Stk" && /Baum/.test(serviceIn(said)?.de ?? "");
-  const written = isSize || isCounted ? null : (figure?.unit ?? null);
-  const { price, per, open, rest: whole } = cutPrice(said, figure ?? null);
-  const rest = without(whole, figureOf(whole));
-  // The price of a tree goes by its height.
-  const isTall = written === "lfm" && serviceIn(said)?.unit === "Baum";
-  // "1 Container 7 m³" has no other word.
-  const named = written === "Container" ? said.replace(/^\D*\d+\s+/, "") : rest;
-  // "12 Büros à 15 m²" is all figure.
-  const sized = figure ? said.slice(figure.from, figure.to) : "";
-  const isAll =
-    words(sized).some(namesRoom) &&
-    (naming(named).length === 0 || (isCleaning(named) && naming(named).every(isVerb)));
-  const text = bare(isAll ? `${named.trim()} ${sized}` : isTall ? whole : named);
+  const told = figured(whole);
+  const { said, figure, written } = told;
+  const { price, per, open, rest } = cutPrice(said, figure ?? null);
+  const text = wordsOf(told, rest);
   const choose = (text: string) =>
     pick(text, catalog, written, learnedFor(text, choices), work.details);
   const choice = chosen(text.replace(INCLUDING, ""), work.details, choose);
-  if (!isAsked && !isMeant({ told, text }, figure, choice, price ?? open?.amount)) return null;
+  if (!isAsked && !isMeant({ told: whole, text }, figure, choice, price ?? open?.amount))
+    return null;
   if (!text && !choice.match && !choice.E) return null;
 
   const { E: lib, libs, learned } = choice;
@@ -107,71 +108,32 @@ export function positionOf(
   const isHourly = !learned && figure?.kind === "count" && lib?.unit === "Stk" && own === "Std";
   const match = isHourly ? null : choice.match;
   const service = match ? classOf(match.c) : lib;
-  const usual = (match && own) || lib?.unit || choice.unit || (isSide ? "m²" : null);
+  const usual = (match && own) || lib?.unit || choice.unit || (told.isSide ? "m²" : null);
   // "Pergola 4 x 3 m" is one.
   const isOff =
     figure !== undefined &&
     (figure.kind === "product" || usual !== null) &&
     !measures(figure, usual, said);
-  const isCount =
-    isCounted ||
-    // "Nettoyer une fenêtre"
-    (!figure && isOnWindows(lib) && ONE_WINDOW.test(said)) ||
-    figure?.kind === "count" ||
-    (figure?.kind === "range" && !figure.unit);
-  const counted = isCount && !COUNTED.has(usual) ? "Stk" : usual;
-  // "Spachteln nach Bedarf, 75 €/Std."
-  const usually = figure || isCount ? counted : (per ?? usual);
-  const unit =
-    (isOff ? usual : (written ?? usually)) ??
-    (isPiece(said) ? "Stk" : says("layer", said) ? "m²" : null);
-  // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
-  // and "Hecken (Thuja 20 m, Buche 15 m)"
-  const isLong = written === "lfm" && /\([^)]*\d ?m[,;] [^)]*\d ?m\)/u.test(said);
-  const areas = figuresIn(said).filter((other) => other.unit === (isLong ? written : "m²"));
-  const isSum = work.isSum || areas.length > 1;
+  const unit = unitFor(told, isOff, usual, lib, per);
+  const isSum = work.isSum || areSeveral(told);
   // Two helpers for 6 hours work 12.
   const people = TIMES.has(unit) ? Number(PEOPLE.exec(said)?.[1] ?? 1) : 1;
-  // But "le tableau est à 15 mètres" asks for none.
-  const isOne =
-    namesOne(said) ||
-    (service === null && (THE_ONE.test(said) || ONE_APPLIANCE.test(said))) ||
-    (service !== null &&
-      unit !== "Einsatz" &&
-      figure?.unit !== "lfm" &&
-      isSingular(said, service, lang));
-  // "Laminat in 2 Zimmern, je 4 x 5 m", "3 Teppiche 2 x 3 m"
-  const before = said.slice(0, figure?.from);
-  const isOfEach = EACH_BEFORE.test(before) || OF_EACH.test(before);
-  const things = figure?.kind === "product" && isOfEach ? countIn(before) : 1;
   const isSure =
     (figure && !isOff && figure.kind !== "range") ||
-    (COUNTED.has(unit) && isOne) ||
+    (COUNTED.has(unit) && isOne(told, service, unit, lang)) ||
     unit === "pauschal";
   const hits = catalog.hits(text, written).slice(0, MOST_HITS);
   const cands = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));
+  const details = joined(", ", text, work.details);
   const item: Piece = {
-    text: joined(", ", isOff ? bare(whole) : text, work.details),
-    qty: isSum
-      ? sumOf(said, written)
-      : figure && !isOff
-        ? figure.qty * people * things
-        : (lengthIn(said, figure, usual) ?? 1),
+    text: isOff ? joined(", ", bare(rest), work.details) : details,
+    qty: quantityOf(told, isSum, isOff, usual, people),
     noQty:
       !isSure ||
-      // "Wand 5 m streichen", "poser la crédence 3 m": how high?
-      (written === "lfm" && usual === "m²" && !says("byMetre", said)) ||
-      (written === "lfm" && usual === "m³") ||
-      // "Hecke schneiden 40 m²": how long? "WC 38 m²": how many?
-      (written === "m²" && (usual === "lfm" || usual === "Stk")) ||
       isSum ||
       people > 1 ||
-      // "2 descentes de 6 m"
-      (figure?.kind === "measure" && written === "lfm" && LONG_EACH.test(before)) ||
+      isUncounted(told, joined(", ", said, work.details), unit, usual) ||
       EACH.test(text) ||
-      (!figure && MAYBE.test(said)) ||
-      // "Treppenhausreinigung, 3 Eingänge mit je 4 Etagen"
-      (unit === "Einsatz" && STOREYS.test(joined(", ", said, work.details))) ||
       isOfOther(said, text, figure, usual, lib),
     unit,
     unitGiven: written !== null && !isOff,
@@ -190,7 +152,7 @@ export function positionOf(
         (isOff && match?.c.type === "material") ||
         (work.isOpen && !isCleaning(match?.c.name ?? "")) ||
         isDoubtful(choice.read ?? text, match?.c ?? null, service, lang, unit) ||
-        (match !== null && isUnmeasured(match.c, joined(", ", text, work.details))) ||
+        (match !== null && isUnmeasured(match.c, details)) ||
         // Whoever is paid for tiles wants to be paid for what is below them too.
         serviceIn(INCLUDING.exec(text)?.[0] ?? "") !== null ||
         isForThem(said, service) ||
@@ -204,6 +166,111 @@ export function positionOf(
   if (open) payFor(item, open);
   return item;
 }
+
+function figured(told: string): Told {
+  const isSized = UPRIGHT.test(told) || figuresIn(told)[0]?.kind === "product";
+  const isSide = !serviceIn(told) && isSized && A_SIDE.test(told);
+  // A hedge is paid by its length.
+  const isByArea = isSide || serviceIn(told)?.unit === "m²";
+  const said = isByArea ? told.replace(UPRIGHT, "$1 x $2 m") : told;
+  const figure = figureOf(said);
+  const service = serviceIn(said);
+  // "Hochbeet (2 x 1 m)"
+  const isSize = figure?.kind === "product" && service?.unit !== figure.unit;
+  const isCounted = figure?.unit === "Stk" && /Baum/.test(service?.de ?? "");
+  const written = isSize || isCounted ? null : (figure?.unit ?? null);
+  return { said, figure, written, isSide, isCounted };
+}
+
+/** Without quantity and price */
+function wordsOf({ said, figure, written }: Told, whole: string): string {
+  // "1 Container 7 m³" has no other word.
+  const named =
+    written === "Container" ? said.replace(/^\D*\d+\s+/, "") : without(whole, figureOf(whole));
+  // "12 Büros à 15 m²" is all figure.
+  const sized = figure ? said.slice(figure.from, figure.to) : "";
+  const isAll =
+    words(sized).some(namesRoom) &&
+    (naming(named).length === 0 || (isCleaning(named) && naming(named).every(isVerb)));
+  if (isAll) return bare(`${named.trim()} ${sized}`);
+  // The price of a tree goes by its height.
+  const isTall = written === "lfm" && serviceIn(said)?.unit === "Baum";
+  return bare(isTall ? whole : named);
+}
+
+function unitFor(
+  { said, figure, written, isCounted }: Told,
+  isOff: boolean,
+  usual: string | null,
+  lib: LibraryEntry | null,
+  per: string | null | undefined,
+): string | null {
+  const isCount =
+    isCounted ||
+    // "Nettoyer une fenêtre"
+    (!figure && isOnWindows(lib) && ONE_WINDOW.test(said)) ||
+    figure?.kind === "count" ||
+    (figure?.kind === "range" && !figure.unit);
+  const counted = isCount && !COUNTED.has(usual) ? "Stk" : usual;
+  // "Spachteln nach Bedarf, 75 €/Std."
+  const usually = figure || isCount ? counted : (per ?? usual);
+  return (
+    (isOff ? usual : (written ?? usually)) ??
+    (isPiece(said) ? "Stk" : says("layer", said) ? "m²" : null)
+  );
+}
+
+/** Nobody has to say how many. But "le tableau est à 15 mètres" asks for none. */
+const isOne = (
+  { said, figure }: Told,
+  service: LibraryService | null,
+  unit: string | null,
+  lang: Lang | null,
+) =>
+  namesOne(said) ||
+  (service === null
+    ? THE_ONE.test(said) || ONE_APPLIANCE.test(said)
+    : unit !== "Einsatz" && figure?.unit !== "lfm" && isSingular(said, service, lang));
+
+/** "2 Zimmer Laminat (eines 16 m², das andere 14 m²)", "Hecken (Thuja 20 m, Buche 15 m)" */
+function areSeveral({ said, written }: Told): boolean {
+  const isLong = written === "lfm" && /\([^)]*\d ?m[,;] [^)]*\d ?m\)/u.test(said);
+  return figuresIn(said).filter(({ unit }) => unit === (isLong ? written : "m²")).length > 1;
+}
+
+function quantityOf(
+  { said, figure, written }: Told,
+  isSum: boolean,
+  isOff: boolean,
+  usual: string | null,
+  people: number,
+): number {
+  if (isSum) return sumOf(said, written);
+  if (!figure || isOff) return lengthIn(said, figure, usual) ?? 1;
+  // "Laminat in 2 Zimmern, je 4 x 5 m", "3 Teppiche 2 x 3 m"
+  const before = said.slice(0, figure.from);
+  const isOfEach = EACH_BEFORE.test(before) || OF_EACH.test(before);
+  const things = figure.kind === "product" && isOfEach ? countIn(before) : 1;
+  return figure.qty * people * things;
+}
+
+/** A figure tells something, but not how much of it is wanted. */
+const isUncounted = (
+  { said, figure, written }: Told,
+  whole: string,
+  unit: string | null,
+  usual: string | null,
+) =>
+  // "Wand 5 m streichen", "poser la crédence 3 m": how high?
+  (written === "lfm" && usual === "m²" && !says("byMetre", said)) ||
+  (written === "lfm" && usual === "m³") ||
+  // "Hecke schneiden 40 m²": how long? "WC 38 m²": how many?
+  (written === "m²" && (usual === "lfm" || usual === "Stk")) ||
+  // "2 descentes de 6 m"
+  (figure?.kind === "measure" && written === "lfm" && LONG_EACH.test(said.slice(0, figure.from))) ||
+  (!figure && MAYBE.test(said)) ||
+  // "Treppenhausreinigung, 3 Eingänge mit je 4 Etagen"
+  (unit === "Einsatz" && STOREYS.test(whole));
 
 /** "Parkett, geölt": the firm's price for the thing, and not that of the oiling. */
 function chosen(text: string, details: string | undefined, choose: (text: string) => Pick): Pick {

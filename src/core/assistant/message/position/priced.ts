@@ -7,7 +7,7 @@ import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import { unitOf } from "../../words/units.ts";
 import { isSameThing, isThing, namesSide, naming, removes } from "../roles.ts";
-import type { Work } from "../works/parts.ts";
+import type { Work } from "../works/types.ts";
 import type { Piece } from "./position.ts";
 
 /** "Preis pro Tür", "Preis für das Waschbecken", "prix du gravier" */

@@ -18,7 +18,9 @@ import {
   serviceIn,
   THING,
 } from "../roles.ts";
-import { countIn, LISTED, type Work } from "./parts.ts";
+import { LISTED } from "./joints.ts";
+import { countIn } from "./several.ts";
+import type { Work } from "./types.ts";
 
 /** "Vier Fenster sind", but not "deux sont à repeindre" */
 const ARE =

@@ -6,7 +6,7 @@ import { COUNT, type Figure, figuresIn, numberOf, unitNamed } from "../../words/
 import { folded, words } from "../../words/text.ts";
 import { BULLET, INTRO, MARKS } from "../letter.ts";
 import { hasVerb, isThing, namesPlace } from "../roles.ts";
-import { SHORT } from "./pieces.ts";
+import { SHORT } from "./sentences.ts";
 
 // All patterns are for texts without accents.
 

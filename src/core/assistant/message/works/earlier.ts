@@ -27,11 +27,12 @@ import {
   serviceIn,
   withVerb,
 } from "../roles.ts";
-import { isClose, type Part, type Work } from "./parts.ts";
+import { isClose } from "./joints.ts";
 import { AND } from "./taken/quantity.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isOnSurface } from "./taken/surface.ts";
 import { coreOf } from "./told.ts";
+import type { Part, Work } from "./types.ts";
 import { isStranger, verbIn } from "./verbs.ts";
 import { ME_DO, WHERE, WITH_ONE } from "./wanted.ts";
 

@@ -26,11 +26,13 @@ import {
   withVerb,
 } from "../roles.ts";
 import { capital } from "../sender/address.ts";
-import { countIn, EACH_BEFORE, isClose, multiplied, type Part, type Work } from "./parts.ts";
+import { isClose } from "./joints.ts";
+import { countIn, EACH_BEFORE, multiplied } from "./several.ts";
 import { EACH_VISIT } from "./taken/details.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { besidesState } from "./taken/thing.ts";
 import { topicOf } from "./told.ts";
+import type { Part, Work } from "./types.ts";
 import { verbBehind, verbOfList } from "./verbs.ts";
 
 export function heard(reading: Reading, part: Part, at: number): Told {

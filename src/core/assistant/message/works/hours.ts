@@ -2,7 +2,7 @@
 
 import { isCleaning } from "../../library/index.ts";
 import { form, says, TALK } from "../../words/lexicon.ts";
-import { cutPrice, isLimit } from "../../words/prices.ts";
+import { cutPrice, hasPrice, isLimit } from "../../words/prices.ts";
 import { figuresIn, without } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import {
@@ -15,9 +15,9 @@ import {
   serviceIn,
 } from "../roles.ts";
 import { isOnBills, isOnlyAmount } from "./amounts.ts";
-import type { Part, Work } from "./parts.ts";
 import { isOthersPrice } from "./refused.ts";
 import { isTotal } from "./sizes.ts";
+import type { Part, Work } from "./types.ts";
 
 /**
  * Calls hours of labour so. Where a thing is itself sold by the hour, or nothing is counted, they are its quantity.
@@ -29,10 +29,10 @@ export function withLabour(all: readonly Part[], works: readonly Work[], next = 
     const others = [...works, ...all, { text: next }].filter((other) => other !== part);
     const text = bought(
       part.text,
-      others.some((other) => isPaid(other.text)),
+      others.some((other) => hasPrice(other.text)),
     );
     const before = at > 0 ? all[at - 1] : works.at(-1);
-    const isAmount = isOnlyAmount(part.text, isPaid(before?.text ?? ""));
+    const isAmount = isOnlyAmount(part.text, hasPrice(before?.text ?? ""));
     return { ...part, text, isSold: text !== part.text, isAmount };
   });
   return parts.flatMap((part, at) => {
@@ -47,7 +47,7 @@ export function withLabour(all: readonly Part[], works: readonly Work[], next = 
       isCounted(said) ||
       (isOpen(said) && others.some(({ text }) => isCounted(text))) ||
       // "Material 350 €, 8 Stunden", but not "Gartenarbeit 350 €, 8 Stunden"
-      (isPaid(said) && (isGoods(said) || isOpen(said) || isPaid(hours)));
+      (hasPrice(said) && (isGoods(said) || isOpen(said) || hasPrice(hours)));
     if (!isOwn) return [part];
     const labour = { ...part, text: hours };
     return thing
@@ -122,7 +122,6 @@ function isCounted(text: string): boolean {
   const isRoom = isPlace(text) && naming(without(text, figuresIn(text)[0])).length > 0;
   return (hasFigure(text) || namesOne(text)) && !isRoom && !isHourly && !isOfPeople;
 }
-const isPaid = (text: string) => cutPrice(text).price !== null;
 const GOODS =
   /(?<!\p{L})(?:\p{L}*material|farben?|ersatzteile?|fournitures?|mat[ée]riaux|mat[ée]riel|peinture|pi[èe]ces (?:de rechange|d[ée]tach[ée]es)|materiali?n?|boj[aëe]n?|pjes[ëe]t?)(?!\p{L})/iu;
 /** "Peinture", "Kosten für Material", but not "peinture des murs" */
@@ -155,6 +154,6 @@ const isTold = (text: string) =>
   isOthersPrice(text);
 const MOST_WORDS = 3;
 const LUMP = "pauschal";
-export const isBought = (text: string) => text.endsWith(LUMP) && isPaid(text);
+export const isBought = (text: string) => text.endsWith(LUMP) && hasPrice(text);
 /** "Lampe" */
 const isOpen = (text: string) => serviceIn(text)?.unit === "Stk" && !hasVerb(text);

@@ -6,7 +6,7 @@ import { form } from "../../words/lexicon.ts";
 import { COUNT, figuresIn, numberOf } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
 import { naming, serviceIn } from "../roles.ts";
-import type { Work } from "./parts.ts";
+import type { Work } from "./types.ts";
 
 /** What is counted by a general name, and the kinds that may tell which ones it is. */
 const GENERA: readonly (readonly [all: RegExp, kind: RegExp])[] = [

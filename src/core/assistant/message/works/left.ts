@@ -26,10 +26,13 @@ import {
   serviceIn,
 } from "../roles.ts";
 import type { Contact } from "../sender/contact.ts";
-import type { Heard } from "./parts.ts";
-import { isNewFloor, isOnlyRepair, isPartOfIt } from "./settled.ts";
+import { isPartOfIt } from "./faults.ts";
+import { isOnlyRepair } from "./settled.ts";
+import { isStain, isState, PESTS, STILL } from "./statements.ts";
 import { AFTERWARDS, ON_BOTH } from "./taken/verb.ts";
-import { isOfOffer, isStain, isState, PESTS, STILL } from "./wanted.ts";
+import type { Heard } from "./types.ts";
+import { isOfOffer } from "./wanted.ts";
+import { isNewFloor } from "./wholes.ts";
 
 /** "Repeindre le magasin", told by "peindre les murs" */
 const AGAIN = /^re(?=pein|pos|fai)/;

@@ -25,24 +25,25 @@ import {
   serviceIn,
   withVerb,
 } from "../roles.ts";
-import { isClose, type Part, type Work } from "./parts.ts";
+import { isClose } from "./joints.ts";
+import { lent, OF_IT, OWN_FIRST } from "./lent.ts";
+import { sidesIn } from "./moreDone.ts";
+import { isBuilt } from "./services.ts";
+import { isStain, isState } from "./statements.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isTrade } from "./told.ts";
+import type { Part, Work } from "./types.ts";
 import {
   besidesToo,
   cleaningOf,
   doingIn,
   hasToo,
   isAlso,
-  isBuilt,
   isThereToo,
-  lent,
   NEAR,
-  OWN_FIRST,
-  sidesIn,
   verbBefore,
 } from "./verbs.ts";
-import { isStain, isState, MORE } from "./wanted.ts";
+import { MORE } from "./wanted.ts";
 
 /** The part with the verb and the place that are meant for it too. */
 export function reached(reading: Reading, said: Told): string {
@@ -68,7 +69,7 @@ export function reached(reading: Reading, said: Told): string {
   const isOpen = isOnlyVerb(said.text) && !says("all", said.text) && !HOUSEWORK.test(said.text);
   // "Abgehängte Decke 60 m², Innenputz 210 m², Anstrich 270 m²": not of that ceiling
   const isOther = (work: Work) =>
-    isBuilt(work) && hasMeasure(said.text) && measureIn(work.text) !== measureIn(said.text);
+    isBuilt(work.text) && hasMeasure(said.text) && measureIn(work.text) !== measureIn(said.text);
   const near = works.slice(-NEAR).filter((work) => !isOther(work));
   const text = `${isOpen ? sidesIn(near) : ""} ${said.text}`.trim();
   // "Fenster reinigen. Und den Boden einmal pro Woche, 90 m²"
@@ -171,11 +172,9 @@ function isGoneAsWell(parts: readonly Part[], { text, last, next }: Told, verb: 
     service === serviceIn(last?.text ?? "") &&
     isBareThing(text) &&
     rest.every((part) => isBareThing(part.text)) &&
-    (rest.some(({ joint }) => isClose(joint)) || OF.test(text))
+    (rest.some(({ joint }) => isClose(joint)) || OF_IT.test(text))
   );
 }
-const OF = /^\s*(?:du |des |de la |de l['’])/iu;
-
 /** "Bauendreinigung 95 m². Fenster 7 Stück": who only has something cleaned wants no new ones. */
 function cleanedToo(text: string, works: readonly Work[]): string {
   const asked = works.filter((work) => work.isAsked);

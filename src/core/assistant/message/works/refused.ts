@@ -8,7 +8,7 @@ import { figuresIn, without } from "../../words/quantities.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
 import { hasFigure, hasVerb, isThing, namesOne, naming, serviceIn } from "../roles.ts";
-import type { Part } from "./parts.ts";
+import type { Part } from "./types.ts";
 import type { Said } from "./wanted.ts";
 
 /** Patterns that stand for one of them, wherever it is in a text. */
@@ -57,8 +57,6 @@ const ELSEWHERE = anyOf(
 );
 const isOfOther = (text: string) =>
   /(?<!\p{L})(?:ander|weiter|autre|tjet[ëe]r)/iu.test(text) && says("tradesman", text);
-
-// ---- Not wanted ----
 
 /** "Fenster brauche ich nicht", "les plafonds ne sont pas à peindre", but not "das muss nicht sofort sein" */
 function isDeclined(said: string): boolean {
@@ -122,8 +120,6 @@ const NEEDED = anyOf(
 const NOT_SO = anyOf(`${form("not")}\\s+${form("yet")}`);
 /** Who can't do it himself wants it done. */
 const ABLE = /(?<!\p{L})(?:k[öa]nn|pouv|peux|peut|mun[dj])/iu;
-
-// ---- Done by others ----
 
 /** "Die Möbel räumen wir selbst raus", "la moquette, je m'en occupe", "Elektrik macht mein Schwager" */
 const isOwn = remembered(
@@ -276,8 +272,6 @@ const isVisit = (text: string) =>
   naming(text).every((word) => says("office", word) || says("aside", word));
 
 const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
-
-// ---- There already ----
 
 /** "Der Teppich bleibt", "das Fundament ist schon gegossen": nothing is asked of it, unless what follows does. */
 export const isSettled = (said: Said) => !isSupplied(said) && isThere(said.text);

@@ -5,7 +5,8 @@ import { says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import { isSameThing, isThing, naming, removes, serviceIn } from "../roles.ts";
-import type { Work } from "./parts.ts";
+import { isCovering } from "./services.ts";
+import type { Work } from "./types.ts";
 
 /** What is done to the old ones, by the verb for both. */
 const VERBS: readonly (readonly [said: RegExp, removed: string])[] = [
@@ -16,8 +17,6 @@ const VERBS: readonly (readonly [said: RegExp, removed: string])[] = [
 /** "Teppich durch Laminat ersetzen" */
 const BY =
   /(?<=\S)\s+(?:durch|gegen|par|contre|me(?! [eiu] )) (?:(?:eine?n?|neue[ns]?|une?|du|de la|nj[ëe]) )*\p{L}+/iu;
-const COVERING =
-  /^(?:Laminat|Vinylboden|Parkett|Teppichboden|Fliesen|Wandfliesen|Bodenfliesen) verlegen/;
 
 /** "Ein paar Fliesen ersetzen", "remplacer une lame" and "3 Fliesen" are repairs. */
 const SOME =
@@ -28,7 +27,7 @@ const isWhole = (text: string) => {
 };
 
 export const replacing = (text: string) =>
-  COVERING.test(serviceIn(text)?.de ?? "") && isWhole(text) && !removes(text)
+  isCovering(text) && isWhole(text) && !removes(text)
     ? VERBS.map(([said]) => said.exec(text)?.[0]).find(Boolean)
     : undefined;
 

@@ -3,7 +3,7 @@
 import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
 import { isSurface, isThing, measureIn, serviceIn } from "../roles.ts";
-import { LISTED } from "./parts.ts";
+import { LISTED } from "./joints.ts";
 
 /** "… neues Laminat" is as large as the floor, and "… neu streichen" as the walls. */
 export const ofItsSide = (letter: string) => letter.replace(SENTENCE, sized);

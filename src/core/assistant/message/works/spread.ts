@@ -18,7 +18,8 @@ import {
   naming,
   serviceIn,
 } from "../roles.ts";
-import { type Part, partsOf } from "./parts.ts";
+import { partsOf } from "./parts.ts";
+import type { Part } from "./types.ts";
 import { DISPOSED } from "./verbs.ts";
 
 /** Writes what is only done below a measured thing in full. The heading itself isn't charged then. */

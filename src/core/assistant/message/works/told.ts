@@ -23,9 +23,11 @@ import {
   TOWN,
   withVerb,
 } from "../roles.ts";
-import type { Work } from "./parts.ts";
+import { sidesIn } from "./moreDone.ts";
 import { replacing } from "./replaced.ts";
-import { isStranger, sidesIn, verbIn } from "./verbs.ts";
+import { isFlooring } from "./services.ts";
+import type { Work } from "./types.ts";
+import { isStranger, verbIn } from "./verbs.ts";
 
 /** Replaces the works of the same kind that have no quantity: "2 Bäder fliesen, Boden je 6 m²". */
 export function tell(works: Work[], work: Work): void {
@@ -71,7 +73,6 @@ export const coreOf = remembered((text): string => {
   return [...new Set(own)].join(" ");
 });
 
-const FLOORING = /^(?:Laminat|Vinyl|Parkett|Teppich)/;
 /** What was told so many works ago is no longer spoken of. */
 const LATEST = 100;
 
@@ -88,7 +89,7 @@ export function topicOf(works: readonly Work[], text: string): string | null {
     const core = workOf(own) || own.replace(/^(?:Wand|Boden)(?=flies|plätt)/, "");
     const service = serviceIn(withVerb(text, core));
     // "Teppichfliesen 60 m², Wände 95 m²": carpet is for no wall.
-    const isIts = says("floor", text) || !FLOORING.test(serviceIn(said)?.de ?? "");
+    const isIts = says("floor", text) || !isFlooring(said);
     // "Fliesen entfernen 12 m², Wände 40 m²" are two.
     const isOpen = !hasFigure(said) || words(said).some(namesSurface);
     const isOn = (word: string) =>

@@ -32,13 +32,15 @@ import {
 } from "../roles.ts";
 import { isOfEarlier, isUnknown, NOUN } from "./earlier.ts";
 import { isNoun } from "./heard.ts";
-import { isClose, type Work } from "./parts.ts";
+import { isClose } from "./joints.ts";
 import { isOneToBuild, reached } from "./reached.ts";
+import { isCovering, isFlooring } from "./services.ts";
 import { besidesPlace, isTotal } from "./sizes.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isRegular } from "./taken/room.ts";
 import { isOnSurface } from "./taken/surface.ts";
 import { addsThing, coreOf, tell } from "./told.ts";
+import type { Work } from "./types.ts";
 import { doingIn } from "./verbs.ts";
 import { isWanted } from "./wanted.ts";
 
@@ -114,7 +116,7 @@ const isNewToo = ({ text: own, isListed }: Told, text: string) =>
 function isDoneToo({ text: last, isOpen }: Work, text: string): boolean {
   const [own, before] = [serviceIn(text), serviceIn(last)];
   // "Fenster putzen, Teppich 60 m²": a new one?
-  const isCleanedToo = isCleaning(last) && /^(?:Teppich|Parkett|Laminat|Vinyl)/.test(own?.de ?? "");
+  const isCleanedToo = isCleaning(last) && isFlooring(text);
   if (isCleanedToo && !hasVerb(text) && !says("new", text)) return true;
   const isNew = /(?:einbau|montier)en/.test(own?.de ?? "") && figuresIn(text)[0]?.kind === "count";
   // Nobody paints a lamp or a socket.
@@ -175,5 +177,4 @@ const ON_IT =
 
 /** Whether a floor gets this covering. */
 const isCovered = (floor: string, covering: string) =>
-  says("floor", floor) &&
-  /^(?:Laminat|Vinyl|Parkett|Teppich|Boden|Fliesen)/.test(serviceIn(covering)?.de ?? "");
+  says("floor", floor) && (isFlooring(covering) || isCovering(covering));

@@ -1,230 +1,257 @@
-// From the parts of a sentence to the works that it asks for: a part is a work of its own, or tells more of one before.
+// All that a message asks for: its sentences, one after another, each with what the heading above it tells.
 
-import { isCleaning, isToGo, isVerb } from "../../library/index.ts";
-import { says } from "../../words/lexicon.ts";
-import { cutPrice } from "../../words/prices.ts";
-import { words } from "../../words/text.ts";
+import { joined } from "../../../base/text.ts";
+import { isVerb } from "../../library/index.ts";
+import { form, says } from "../../words/lexicon.ts";
+import { apart, words } from "../../words/text.ts";
+import { BULLET, INTRO, MARKS } from "../letter.ts";
 import {
   besidesOften,
   hasFigure,
   hasMeasure,
   hasVerb,
+  isOnlyVerb,
   isPlace,
   isRequest,
-  isSurface,
-  isThing,
   loneFigure,
-  namesOne,
-  namesRoom,
-  naming,
-  removes,
-  serviceIn,
-  thingIn,
-  withVerb,
+  namesPlace,
+  oftenIn,
 } from "../roles.ts";
-import { heard, isNoun } from "./heard.ts";
-import { countIn, type Heard, isClose, type Part, type Work } from "./parts.ts";
-import { isByThem, isForbidden, isPaidElsewhere, isRefused, isSettled } from "./refused.ts";
-import { addTotal, isTotal, shareSize, sizeCeiling } from "./sizes.ts";
-import { AND } from "./taken/quantity.ts";
-import type { Reading, Told } from "./taken/reading.ts";
-import { isTaken } from "./taken/taken.ts";
-import { isThereToo, verbIn } from "./verbs.ts";
-import { isOccasion, isStain, isStatement, MORE } from "./wanted.ts";
-import { addWork } from "./work.ts";
+import { isSmallTalk } from "../talk.ts";
+import { AGAIN, AND_AGAIN, besidesFigures, isSameAgain } from "./again.ts";
+import { isAside } from "./aside.ts";
+import { carried, inArea } from "./carried.ts";
+import { clausesOf } from "./clauses.ts";
+import { described, describes, isOfBuilding } from "./described.ts";
+import {
+  doingIn,
+  doneTo,
+  headed,
+  QUALITY,
+  roomIn,
+  SUBJECT,
+  tellHeadings,
+  tradeIn,
+  withSubjects,
+} from "./headings.ts";
+import { isBought, withLabour } from "./hours.ts";
+import { inOneLine, isShort, listed } from "./lists.ts";
+import { partsOf } from "./parts.ts";
+import { withRemovals } from "./replaced.ts";
+import { addWorks, WE_REPAIR } from "./sentence.ts";
+import { SENTENCES } from "./sentences.ts";
+import { settled } from "./settled.ts";
+import { countIn } from "./several.ts";
+import { areaOf } from "./sizes.ts";
+import { spread } from "./spread.ts";
+import { summed } from "./summed.ts";
+import { asked, isClosing } from "./thanks.ts";
+import { besidesRooms } from "./told.ts";
+import type { Heard, Work } from "./types.ts";
 
-/** Adds the works of a sentence. Gives back what was said in it, without what nobody wants. */
-export function addWorks(
-  works: Work[],
-  parts: readonly Part[],
-  isList: boolean,
-  count: number,
-): Heard[] {
-  const heading = works.at(-1);
-  const above = isList ? sidesAbove(works) : [];
-  // "12 Fenster ersetzen. Laminat in 3 Zimmern, je 20 m²": of those three
-  const each = parts.findIndex(({ text }) => says("each", text));
-  const areCounted = parts.slice(0, Math.max(0, each)).some(({ text }) => countIn(text) > 1);
-  const reading: Reading = {
-    works,
-    start: works.length,
-    parts,
-    isList,
-    open: "",
-    count: areCounted ? count : Math.max(count, countIn(heading?.text ?? "")),
-    isEach: false,
-    above,
-    all: above,
-    leading: heading?.isHeading && !WE_REPAIR.test(heading.text) ? verbIn(heading.text) : undefined,
-  };
-  const wished: Heard[] = [];
-  let isOurs = false;
-  let there = "";
-  let isTelling = false;
-  parts.forEach((part, at) => {
-    if (part.isAmount) return;
-    // "Wir renovieren unsere Wohnung, 90 m²"
-    const behind = parts[at + 1]?.text;
-    if (behind !== undefined && !loneFigure(behind) && isOccasion(part.text)) return;
-    if (isSomebody(part.text) || DIRT.test(part.text) || isPaidElsewhere(part, parts[at + 1]))
-      return;
-    const said = heard(reading, part, at);
-    // "On a déjà le carrelage et la colle"
-    const told = besidesSize(said, parts, at);
-    const isOursToo = isOurs && isThereToo(said) && !hasVerb(said.text) && !hasFigure(said.text);
-    isOurs = isOursToo || isRefused(told) || isWithTheirs(parts, at);
-    if (isOurs) {
-      // "Streichen Sie die Decke nicht, nur die Wände 60 m²"
-      if (isForbidden(said.text)) reading.leading ??= verbIn(said.text);
-      if (BY_FIRM.test(said.text)) tellReplaced(works, said.text);
-      return;
+/** What the lines above tell of the next one. */
+interface Above {
+  /** "Zimmer (14 m²): Laminat verlegen" */
+  area: string;
+  /** "Zweimal pro Woche: Böden wischen, Küche putzen" */
+  often: string;
+  /** "Salle de réunion : murs 45 m²" */
+  room: string;
+  /** "Demontage:" above a list */
+  doing: string | undefined;
+  /** "2 Bäder: je 1 Dusche" */
+  count: number;
+  /** What stands below a heading is wanted. */
+  isList: boolean;
+  isSubject: boolean;
+  isQuality: boolean;
+  /** Below the greeting at the end */
+  isSigned: boolean;
+  /** "Chambre 1 : parquet 12 m²", then "chambre 2 : idem 11 m²" */
+  before: string;
+  wereSeveral: boolean;
+}
+const NOTHING: Above = {
+  area: "",
+  often: "",
+  room: "",
+  doing: undefined,
+  count: 1,
+  isList: false,
+  isSubject: false,
+  isQuality: false,
+  isSigned: false,
+  before: "",
+  wereSeveral: false,
+};
+
+interface Line {
+  written: string;
+  /** Without marks and greeting, and with what the lines above tell of it */
+  sentence: string;
+  isBullet: boolean;
+  /** It introduces what follows. */
+  isHeading: boolean;
+  isAgain: boolean;
+}
+
+/** All that a message may ask for, in its order, and what its parts say. */
+export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
+  const works: Work[] = [];
+  const heard: Heard[] = [];
+  const above = { ...NOTHING };
+  const lines = linesOf(message);
+  for (const [at, written] of lines.entries()) {
+    const line = inFull(written, works, above);
+    const { sentence } = line;
+    if (isLabel(sentence, works, above)) continue;
+    const isBelow = line.isBullet || (above.isList ? !hasVerb(sentence) : isShort(sentence));
+    if (!line.isHeading && !isBelow) above.doing = undefined;
+    if (describes(sentence, works) || isAside(sentence)) continue;
+    if (works.length > 0 && isOfBuilding(sentence)) {
+      heard.push({ text: sentence, beside: undefined });
+      continue;
     }
-    // "Das Haus hat 145 m², Fussbodenheizung im Erdgeschoss, oben Heizkörper"
-    // But a balcony is cleaned with it, and "sie hat 85 m², Wände und Decken" tells what is painted.
-    const isCleaned = says("balcony", said.text) && works.some(({ text }) => isCleaning(text));
-    const isToldToo = isTelling && isOnlyNamed(said) && !isSurface(said.text) && !isCleaned;
-    const isHad = HAS.test(said.text) && isStatement(said.text);
-    isTelling = (isTelling && isPlain(said.text)) || isHad;
-    // "Il y a une chape, un peu fissurée", but not "wir haben eine Hecke, 20 m"
-    const isOneHad = isHad && isOneThing(said.text) && !hasFigure(said.next?.text ?? "");
-    if (isSettled(told) || isToldToo || isOneHad) {
-      works.push({ text: said.text, isAsked: false, isThere: true });
-      // "Il y a une tache au plafond" may be a wish.
-      if (isOneHad && isStain(said.text)) wished.push({ text: said.text, beside: undefined });
-      there = thingIn(said.text) ?? "";
-      return;
-    }
-    // "Die Fenster sind neu, die müssen nur abgedeckt werden"
-    const count = works.length;
-    if (part.isSold) works.push({ text: sold(reading, said), isAsked: true });
-    else if (!isTaken(reading, said)) addWork(reading, said);
-    const isOwn = works.length > count && works.at(-1)?.isAsked;
-    const isOpen = there && !isOwn && !naming(said.text).some(isThing);
-    const thing = isOpen ? `${there} ` : "";
-    there = "";
-    const work = works.at(-1);
-    const beside = work?.isBeside && work.text === said.text ? work : undefined;
-    const isFirst = works.length === reading.start || (isPlace(part.text) && !hasFigure(part.text));
-    // "3 Zimmer und der Flur, insgesamt 180 m²": it is in the total.
-    const isInTotal = parts.slice(at + 1).some(({ text }) => isTotal(text));
-    const isMore =
-      !isInTotal &&
-      ((isFirst && (AND.test(part.joint) || MORE.test(part.text))) || isAmongRooms(parts, at));
-    wished.push({ text: thing + said.text, beside, isMore });
-  });
-  const { open } = reading;
-  // "12 Büros à 15 m² und ein Flur täglich"
-  const isRow = hasFigure(open) && parts.some(({ text }) => besidesOften(text) !== text);
-  if (open.trim()) works.push({ text: open, isAsked: isToGo(open) || isRow });
-  if (parts.length > 1) addPrice(works.slice(reading.start), parts.at(-1)?.text ?? "");
-  addTotal(works.slice(reading.start), parts);
-  shareSize(works.slice(reading.start), parts);
-  sizeCeiling(works.slice(reading.start), parts);
-  return wished;
-}
-
-/** "Nous réparons la maison et il nous faut : 5 portes": new ones */
-export const WE_REPAIR =
-  /(?<!\p{L})(?:po (?:[ei] )?(?:rregullo|meremeto)j\p{L}*|(?:nous|on|je) r[ée]par(?:ons|e)|(?:wir|ich) reparieren?) /iu;
-
-/** "Küche ersetzen: alte Küche ausbauen …", then "die neue wird von Ikea montiert": only the old one is left to do. */
-function tellReplaced(works: readonly Work[], text: string): void {
-  const things = naming(text).filter((word) => isThing(word) || says("wet", word));
-  const isOfIt = (work: Work) => words(work.text).some((word) => things.includes(word));
-  const isGone = works.some((work) => isOfIt(work) && removes(work.text));
-  for (const work of works.filter(isOfIt))
-    work.isTold ||=
-      isGone && !removes(work.text) && !hasFigure(work.text) && REPLACES.test(work.text);
-}
-const BY_FIRM = /(?<!\p{L})(?:von|durch|par|nga) (?:(?:der|dem|le|la) )?\p{Lu}/u;
-const REPLACES = /(?<!\p{L})(?:ersetz|austausch|erneuer|remplac|chang|nd[ëe]?rr)/iu;
-
-/** "Streichen: Küche 300 €, Flur 200 €": a room has the verb of the one before or of the heading. */
-function sold({ leading }: Reading, { text, last }: Told): string {
-  const verb = isPlace(text) ? (verbIn(last?.text ?? "") ?? leading) : undefined;
-  const done = verb ? withVerb(text, verb) : text;
-  return serviceIn(done) ? done : text;
-}
-
-/** "Kinderzimmer 14 m², Flur, Schlafzimmer 18 m²": the one that nobody measured */
-function isAmongRooms(parts: readonly Part[], at: number): boolean {
-  const { text = "" } = parts[at] ?? {};
-  const isSized = (part: Part | undefined) =>
-    part !== undefined && hasMeasure(part.text) && isPlace(part.text);
-  return (
-    naming(text).length === 1 &&
-    naming(text).every(namesRoom) &&
-    !hasFigure(text) &&
-    isSized(parts[at - 1]) &&
-    isSized(parts[at + 1])
-  );
-}
-
-/** "Mein Mann und ich möchten …", "der Mieter ist raus": nothing is done to them. */
-function isSomebody(text: string): boolean {
-  const named = naming(text).filter((word) => !isVerb(word));
-  const isOne = (word: string) => says("kin", word) || says("people", word);
-  return named.length > 0 && named.every(isOne) && !/\d/.test(text);
-}
-
-/** "Il y a beaucoup de poussière": why it is to be cleaned */
-const DIRT =
-  /^\s*(?:(?:(?:es|wir|mir|jetzt|il y|on|aty|nous) )?(?:hat|gibt|ist|isch|liegt|haben|hend|händ|a|avons|ka|kemi)(?= )|(?:nach|après|pas|seit|depuis) (?:(?:de[mnr]|em|unserem|les?|la|nos|notre) )?\p{L}+,?| )*\s*(?:(?:sehr|recht|ziemlich|noch|auch|überall|encore|aussi|partout|edhe) )*(?:(?:viel|einiges an|beaucoup de|pas mal de|plein de|shum[ëe]) )?(?:bau)?(?:staub|schmutz|dreck|poussi[èe]re|salet[ée]s?|pluhur|papast[ëe]rti|zhul)(?: \p{L}+){0,3}[\s.]*$/iu;
-
-/** "Une chape", but a balcony or a cellar may be cleaned too. */
-const isOneThing = (text: string) =>
-  says("one", text) && !says("balcony", text) && naming(text).some(isThing);
-const HAS = /(?<!\p{L})(?:hat|haben|il y a|elle a|on a|avons|ka|kemi)(?!\p{L})/iu;
-const isPlain = (text = "") =>
-  // "Fussbodenheizung" only ends like what is done.
-  !words(text).some(isVerb) &&
-  !isRequest(text) &&
-  !hasFigure(text) &&
-  !(["wish", "asks", "new", "fault"] as const).some((list) => says(list, text));
-/** A thing without a number, a verb or a wish, also behind it */
-const isOnlyNamed = ({ text, next, behind }: Told) =>
-  !behind && !/\d/.test(text) && naming(text).some(isThing) && [text, next?.text].every(isPlain);
-
-/** "Waschbecken und WC bleiben" */
-const STAY = /(?<!\p{L})(?:bleiben|sind|restent|sont|mbe(?:s|t)\p{L}*|jan[ëe])(?!\p{L})/iu;
-
-/** "Fliesen haben wir schon, 18 m², nur verlegen": what is to be done stands behind the size. */
-function besidesSize(said: Told, parts: readonly Part[], at: number): Told {
-  const isSize = said.next && loneFigure(said.next.text);
-  return isSize && parts[at + 2] ? { ...said, next: parts[at + 2] } : said;
-}
-
-/** "Toilettenpapier und Seife kaufen wir selbst" */
-function isWithTheirs(parts: readonly Part[], at: number): boolean {
-  const [{ text } = { text: "" }, next, then] = parts.slice(at, at + 3);
-  if (!next || hasVerb(text) || hasFigure(text)) return false;
-  const isWish = says("asks", text) || says("new", text) || namesOne(text);
-  // "Waschbecken, Spiegel und WC bleiben"
-  if (!isClose(next.joint))
-    return !isWish && isNoun(text) && isNoun(next.text) && isWithTheirs(parts, at + 1);
-  const said = { ...next, before: undefined, next: then };
-  return (
-    !isWish &&
-    naming(text).length < 3 &&
-    (isByThem(said) || (STAY.test(next.text) && isSettled(said)))
-  );
-}
-
-/** "2 Zimmer streichen, 16 m² und 20 m², das sind 12 Fr. pro m²": the price is that of both. */
-function addPrice(works: readonly Work[], end: string): void {
-  const { price, per, rest } = cutPrice(end);
-  const isOnly = price !== null && per && !hasFigure(rest) && !naming(rest).some(isThing);
-  const last = works.at(-1)?.text ?? "";
-  const service = isOnly && hasFigure(last) ? serviceIn(last) : null;
-  const alike = works.filter(({ text }) => service !== null && serviceIn(text) === service);
-  for (const work of alike.slice(0, -1)) {
-    if (cutPrice(work.text).price === null) work.text += ` ${price} €/${per}`;
+    above.isSigned =
+      !PS.test(sentence) && (above.isSigned || (works.length > 0 && isClosing(sentence)));
+    const start = works.length;
+    heard.push(...read(line, works, above, heard.at(-1), lines[at + 1]));
+    if (above.isSigned) works.push(...works.splice(start).filter(isWishBelowName));
+    const found = works.slice(start);
+    for (const work of found) tellAbove(work, line, found.length === 1, above);
+    if (above.isList) tellHeadings(works.slice(0, start), found, sentence);
+    remember(line, found, above);
   }
+  const found = withRemovals(carried(settled(works)), message);
+  const intros = works.filter(({ isIntro }) => isIntro).map(({ text }) => text.trim());
+  return { works: found, heard: heard.filter(({ text }) => !intros.includes(text.trim())) };
 }
 
-/** "Wände 90 m², Decken 35 m²: spachteln und streichen" */
-function sidesAbove(works: readonly Work[]): readonly Work[] {
-  const headings = works.slice(works.findLastIndex(({ isHeading }) => !isHeading) + 1);
-  const areSides = headings.every(({ text }) => isSurface(text) && hasMeasure(text));
-  return headings.length > 1 && areSides ? headings : [];
+function linesOf(message: string): readonly string[] {
+  const sentences = listed(inOneLine(summed(message)).replace(AND_AGAIN, "\n")).split(SENTENCES);
+  const lines = withSubjects(sentences)
+    .map(apart)
+    .flatMap(clausesOf)
+    .filter((clause) => !isSmallTalk(clause))
+    .flatMap(headed)
+    .flatMap(described);
+  return spread(lines);
 }
+
+function inFull(line: string, works: readonly Work[], above: Above): Line {
+  const written = line.replace(MARKS, "").replace(GREETING, "").trim();
+  // "Bad: neuer Boiler. Küche: nur streichen": not the boiler
+  const isThere =
+    above.isList &&
+    above.room !== "" &&
+    works.some(({ isAsked }) => isAsked) &&
+    isVerbFirst(written);
+  const isAgain = isSameAgain(written);
+  // "Chambre 1 : parquet 12 m², murs 32 m²", then "chambre 2 : idem 11 m²": of which?
+  const isOfAll = isAgain && hasFigure(written) && above.wereSeveral;
+  if (isOfAll) above.area = areaOf(written);
+  const again = () => (isOfAll ? besidesFigures(written) : written).replace(AGAIN, above.before);
+  const sentence = isAgain ? again() : isThere ? `${above.room} ${written}` : written;
+  return {
+    written: line,
+    sentence,
+    isBullet: line.startsWith(BULLET),
+    isHeading: sentence.endsWith(":"),
+    isAgain,
+  };
+}
+
+/** "Betreff:", "Finition :" and what stands behind that */
+function isLabel(sentence: string, works: readonly Work[], above: Above): boolean {
+  if (SUBJECT.test(sentence)) {
+    above.isSubject = true;
+    return true;
+  }
+  if (QUALITY.test(sentence)) {
+    above.isQuality = true;
+    return true;
+  }
+  // "Finition : enduit gratté": how the work is that stands above
+  const work = above.isQuality ? works.findLast(({ isAsked }) => isAsked) : undefined;
+  above.isQuality = false;
+  if (work) work.details = joined(", ", work.details, sentence.replace(/[\s.]+$/, ""));
+  return work !== undefined;
+}
+
+/** Adds the works of a line. Gives back what was said in it. */
+function read(
+  { sentence, isHeading, isBullet }: Line,
+  works: Work[],
+  { doing, isList, isSubject, isSigned, count }: Above,
+  last: Heard | undefined,
+  next: string | undefined,
+): Heard[] {
+  const trade = tradeIn(sentence);
+  if (trade) works.push({ text: trade, isAsked: false, isTold: true });
+  // "Schlafzimmer (18 m²):" tells nothing of what stands above it.
+  if (trade || (isHeading && last?.isListed && isPlace(sentence) && hasMeasure(sentence)))
+    return [];
+  const own = withLabour(asked(partsOf(sentence.replace(/:$/, ""))), works, next);
+  const parts = own.map((part) =>
+    doing && !isHeading ? { ...part, text: doneTo(part.text, doing) } : part,
+  );
+  const said = addWorks(works, parts, isList, count);
+  if (isSubject) return [];
+  // What follows tells a heading, but not "der Carport braucht ein neues Dach, und wo wir dabei sind:".
+  const isOwn = ({ text }: Heard) => !isHeading || hasFigure(text) || says("new", text);
+  return (isHeading ? said.slice(0, -1).filter(isOwn) : said).map((part) => ({
+    ...part,
+    isListed: isList || isBullet,
+    isSigned,
+  }));
+}
+
+/** "Petra Keller, Leitung" below the greeting is a profession. */
+const isWishBelowName = ({ text }: Work) =>
+  hasFigure(text) || words(text).some(isVerb) || isRequest(text) || says("asks", text);
+
+function tellAbove(work: Work, line: Line, isOnly: boolean, above: Above): void {
+  const { area, room, often, isSubject, isSigned } = above;
+  work.isHeading = line.isHeading || isSubject;
+  work.isIntro = isOnly;
+  work.isTold ||= line.written.endsWith(INTRO) || (isSubject && !hasFigure(work.text));
+  // "– Objektmanagement –" stands below a name.
+  work.isAsked ||= line.isBullet && !isSigned && !isPlace(work.text);
+  work.isAsked ||= isBought(work.text);
+  if (area) inArea(work, area);
+  const isToldThere = hasFigure(work.text) || line.isAgain;
+  if (room && !words(work.text).some(namesPlace) && isToldThere)
+    work.details = joined(", ", work.details, room);
+  if (often && besidesOften(work.text) === work.text)
+    work.details = joined(", ", work.details, often);
+}
+
+function remember(
+  { sentence, isHeading, isBullet }: Line,
+  found: readonly Work[],
+  above: Above,
+): void {
+  if (!isHeading && found.length > 0) {
+    above.before = besidesRooms(` ${besidesFigures(sentence)}`).trim();
+    above.wereSeveral = found.length > 1;
+  }
+  const isRoom = isPlace(sentence) && !loneFigure(sentence);
+  if (isHeading || isRoom || !isBullet) above.area = isHeading || isRoom ? areaOf(sentence) : "";
+  if (isHeading || !isBullet) {
+    above.room = isHeading ? roomIn(sentence) : "";
+    above.often = isHeading ? oftenIn(sentence) : "";
+  }
+  if (isHeading) above.doing = WE_REPAIR.test(sentence) ? undefined : doingIn(sentence);
+  above.isList = isHeading || above.isSubject;
+  above.count = isHeading ? countIn(sentence) : 1;
+  above.isSubject = false;
+}
+
+const isVerbFirst = (sentence: string) => isOnlyVerb(partsOf(sentence)[0]?.text ?? "");
+
+/** "Hallo Malermeister,", "Grüezi Herr Steiner" on a line of its own */
+const GREETING = new RegExp(
+  `^\\s*${form("greeting")}(?:(?:\\s+\\p{L}+){0,3}\\s*[,!]|\\s+(?:herr|frau|monsieur|madame|m\\.|mme|zoti|zonja|z\\.)(?:\\s+[\\p{L}-]+){1,2}\\s*$)|^\\s*(?:(?:sehr )?(?:geehrt|lieb|wert)e[rs]?|ch[eè]re?|(?:[ie]|t[ëe]) nderuar) \\p{L}*(?:team|[ée]quipe|ekip)(?: \\p{L}+)?\\s*$|^\\s*o (?:mjesht[ëe]r|usta|shefi?|vlla)(?!\\p{L})`,
+  "iu",
+);
+const PS = /^\s*(?:p\.? ?s|nb|nachtrag)(?!\p{L})/iu;

@@ -3,7 +3,7 @@
 import { joined } from "../../../../base/text.ts";
 import { isCleaning, isContextOf, isMaking, isVerb } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
-import { cutPrice } from "../../../words/prices.ts";
+import { hasPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn, numberOf } from "../../../words/quantities.ts";
 import { norm, words } from "../../../words/text.ts";
 import { isFinish } from "../../finish.ts";
@@ -24,8 +24,9 @@ import {
   serviceIn,
   THING,
 } from "../../roles.ts";
-import { isClose, REASON, type Work } from "../parts.ts";
-import { isBuilt } from "../verbs.ts";
+import { isClose, REASON } from "../joints.ts";
+import { isBuilt, isWholeRoom } from "../services.ts";
+import type { Work } from "../types.ts";
 import type { Reading, Told } from "./reading.ts";
 
 /** "Parkett kaufe ich selbst, also nur verlegen" */
@@ -124,12 +125,12 @@ export function takeDetail(reading: Reading, said: Told): boolean {
     return true;
   }
   // "Une cloison, avec une isolation phonique": it costs more.
-  if (last && isBuilt(last) && AGAINST_NOISE.test(text) && !hasFigure(text)) {
+  if (last && isBuilt(last.text) && AGAINST_NOISE.test(text) && !hasFigure(text)) {
     last.text += `, ${text.trim()}`;
     return true;
   }
   // "Neue Trennwand 15 m², isoliert"
-  const isFilled = last !== undefined && isBuilt(last) && FILLED.test(text);
+  const isFilled = last !== undefined && isBuilt(last.text) && FILLED.test(text);
   const besidesPaint = text.replace(PAINT, "");
   const isPaint =
     besidesPaint !== text &&
@@ -159,7 +160,7 @@ export function takeDetail(reading: Reading, said: Told): boolean {
   if (!work || !(isOfAny || isItsStep || isItsPlace || (EXTENT.test(text) && !isKnown)))
     return false;
   // "Gartenarbeit, 45 € die Stunde"
-  if (cutPrice(text).price !== null) work.text += ` ${text.trim()}`;
+  if (hasPrice(text)) work.text += ` ${text.trim()}`;
   else work.details = joined(", ", work.details, text.trim());
   return true;
 }
@@ -169,7 +170,7 @@ const BY_HIM =
 /** "Bad renovieren, 7 m², inkl. Abbruch und Entsorgung": a whole bathroom has them in its price. */
 const isInWhole = ({ text: work, details = "" }: Work, { text, joint, before }: Told) =>
   GOING.test(text) &&
-  /komplett/.test(serviceIn(work)?.de ?? "") &&
+  isWholeRoom(work) &&
   (/inkl|compris|bashk[ëe]/iu.test(joint) ||
     (isClose(joint) && before !== undefined && details.endsWith(before.text.trim())));
 const GOING =

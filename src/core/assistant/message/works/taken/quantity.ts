@@ -2,7 +2,7 @@
 
 import { isCleaning, isVerb } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
-import { cutPrice } from "../../../words/prices.ts";
+import { cutPrice, hasPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn, numberOf, without } from "../../../words/quantities.ts";
 import { norm, words } from "../../../words/text.ts";
 import {
@@ -23,9 +23,11 @@ import {
   removes,
   serviceIn,
 } from "../../roles.ts";
-import { isClose, type Work } from "../parts.ts";
-import { isFlooring, isTotal, placeSize } from "../sizes.ts";
+import { isClose } from "../joints.ts";
+import { isFlooring } from "../services.ts";
+import { isTotal, placeSize } from "../sizes.ts";
 import { isTrade } from "../told.ts";
+import type { Work } from "../types.ts";
 import { NEAR } from "../verbs.ts";
 import type { Reading, Told } from "./reading.ts";
 
@@ -175,7 +177,7 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
     (figure !== null || !removes(work.text));
   const lacking = (last && figure ? undefined : open.findLast(isOf)) ?? open.at(-1);
   // "Material 95 €, Arbeit 440 €, zusammen 535 €"
-  const isSum = !figure && !per && cutPrice(lacking?.text ?? "").price !== null;
+  const isSum = !figure && !per && hasPrice(lacking?.text ?? "");
   if (isSum) return true;
   if (lacking) {
     // "Jeden Tag ab 18, 250 m²" are no 18 250.

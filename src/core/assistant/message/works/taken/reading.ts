@@ -1,6 +1,6 @@
 // A sentence while its works are read, and a part of it with the works around.
 
-import type { Part, Work } from "../parts.ts";
+import type { Part, Work } from "../types.ts";
 import type { Said } from "../wanted.ts";
 
 /** A sentence while it is read. */

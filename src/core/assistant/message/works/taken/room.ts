@@ -23,8 +23,9 @@ import {
   serviceIn,
   withVerb,
 } from "../../roles.ts";
-import { isClose, type Part, type Work } from "../parts.ts";
+import { isClose } from "../joints.ts";
 import { inRoom, inUnmeasuredRoom, tell } from "../told.ts";
+import type { Part, Work } from "../types.ts";
 import { cleaningOf, NEAR } from "../verbs.ts";
 import { WITH } from "../wanted.ts";
 import type { Reading, Told } from "./reading.ts";

@@ -18,8 +18,8 @@ import {
   serviceIn,
   withVerb,
 } from "../../roles.ts";
-import type { Work } from "../parts.ts";
 import { tell, topicOf } from "../told.ts";
+import type { Work } from "../types.ts";
 import { verbIn } from "../verbs.ts";
 import { MORE } from "../wanted.ts";
 import { AND } from "./quantity.ts";

@@ -2,7 +2,7 @@
 
 import { joined } from "../../../../base/text.ts";
 import { form, says } from "../../../words/lexicon.ts";
-import { cutPrice } from "../../../words/prices.ts";
+import { hasPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn } from "../../../words/quantities.ts";
 import { words } from "../../../words/text.ts";
 import {
@@ -21,7 +21,7 @@ import {
   TOWN,
   withVerb,
 } from "../../roles.ts";
-import { isClose } from "../parts.ts";
+import { isClose } from "../joints.ts";
 import { WITH } from "../wanted.ts";
 import type { Reading, Told } from "./reading.ts";
 
@@ -127,8 +127,7 @@ export function takeCause(
   }
   const [said = ""] = IT_DOES.exec(text) ?? [];
   const rest = text.slice(said.length);
-  const isCounted =
-    figuresIn(rest).some(({ unit }) => unit !== "l") || cutPrice(rest).price !== null;
+  const isCounted = figuresIn(rest).some(({ unit }) => unit !== "l") || hasPrice(rest);
   // "Sie lässt sich kaum noch schieben"
   const isDone = hasVerb(rest) && !LETS.test(text);
   if (!said || !work || work.isHeading || isCounted || removes(rest) || isDone) return false;

@@ -4,7 +4,7 @@ import { joined } from "../../../../base/text.ts";
 import { isCleaning, isVerb } from "../../../library/index.ts";
 import { meant } from "../../../library/meant.ts";
 import { says } from "../../../words/lexicon.ts";
-import { cutPrice } from "../../../words/prices.ts";
+import { cutPrice, hasPrice } from "../../../words/prices.ts";
 import { figuresIn, without } from "../../../words/quantities.ts";
 import { norm, words } from "../../../words/text.ts";
 import {
@@ -26,19 +26,14 @@ import {
   serviceIn,
   withVerb,
 } from "../../roles.ts";
-import { isClose, type Work } from "../parts.ts";
+import { isClose } from "../joints.ts";
+import { OWN_FIRST } from "../lent.ts";
+import { addToAll, addVerb } from "../moreDone.ts";
+import { isBuilt } from "../services.ts";
+import { isState } from "../statements.ts";
 import { isTrade } from "../told.ts";
-import {
-  ALL,
-  addToAll,
-  addVerb,
-  doingIn,
-  isBuilt,
-  isCleanedAfter,
-  NEAR,
-  OWN_FIRST,
-} from "../verbs.ts";
-import { isState } from "../wanted.ts";
+import type { Work } from "../types.ts";
+import { ALL, doingIn, isCleanedAfter, NEAR } from "../verbs.ts";
 import type { Reading, Told } from "./reading.ts";
 import { besidesState } from "./thing.ts";
 
@@ -90,7 +85,6 @@ const NOUN = /^\p{Lu}|(?:ture|tion|[^n]age|ement)$/u;
 
 /** "On voudrait la rabattre à 2 m", "auf 2 m zurückschneiden" */
 const CUT_TO = /(?<=\p{L}) (?:à|auf|n[ëe]) [\d,.]+ ?(?:m|cm)(?:eter|[èe]tres?|etra)?(?!\p{L})/iu;
-const isPaid = (text: string) => cutPrice(text).price !== null;
 /** "Montage 60 €", but not "Einbau je 180 €" */
 const isNamed = (text: string) =>
   cutPrice(text, null).open !== undefined &&
@@ -127,14 +121,14 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
     return true;
   }
   // "Anfahrt 45 €, 3 Stunden Montage à 60 €": each has its price.
-  const isBesidePaid = isOnly && isPaid((last ?? earlier)?.text ?? "");
-  if (isBesidePaid && isPaid(text) && (hasFigure(text) || isNamed(text))) {
+  const isBesidePaid = isOnly && hasPrice((last ?? earlier)?.text ?? "");
+  if (isBesidePaid && hasPrice(text) && (hasFigure(text) || isNamed(text))) {
     works.push({ text: hasFigure(text) ? text : `${text} pauschal`, isAsked: true });
     return true;
   }
   // "Neue Trennwand 12 m², mit einer Tür. Danach beidseitig streichen"
   const isOfWall = isOnly && !hasFigure(text) && !says("all", besidesOften(text));
-  const wall = isOfWall ? works.slice(-NEAR).findLast(isBuilt) : undefined;
+  const wall = isOfWall ? works.slice(-NEAR).findLast(({ text }) => isBuilt(text)) : undefined;
   const isOnIt = ON_BOTH.test(part.text) || (!last && THEN.test(part.text));
   if (wall && isOnIt && addToAll(works, [wall], { text, joint }, false).length > 0) return true;
   // "La baignoire" and "le couloir" only end like verbs.
@@ -212,7 +206,7 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
   if (isOpen) {
     // "Neue Trennwand 12 m². Bitte auch streichen."
     const isMore =
-      isBuilt(earlier) && addToAll(works, [earlier], { text, joint }, false).length > 0;
+      isBuilt(earlier.text) && addToAll(works, [earlier], { text, joint }, false).length > 0;
     // "Können Sie das entfernen?"
     const core = besidesOften(text);
     const doing = naming(core).filter((word) => !says("link", word));

@@ -1,0 +1,90 @@
+// A fault and its remedy are one work: "6 tuiles sont cassées. Pouvez-vous remplacer les tuiles ?"
+
+import { isFamily, isRemoval, isVerb } from "../../library/index.ts";
+import { says } from "../../words/lexicon.ts";
+import { figuresIn } from "../../words/quantities.ts";
+import { words } from "../../words/text.ts";
+import {
+  hasFigure,
+  hasVerb,
+  isBroken,
+  isSameThing,
+  isThing,
+  measureIn,
+  namesPlace,
+  namesRoom,
+  naming,
+  removes,
+  serviceIn,
+} from "../roles.ts";
+import type { Work } from "./types.ts";
+
+const SHORTEST = 3;
+
+/** "Thermostatventil" of a thermostat. But shutters are no part of a window. */
+export const isPartOfIt = (thing: string) => (word: string) =>
+  thing.length > LONG &&
+  word.length > thing.length + SHORTEST &&
+  word.startsWith(thing) &&
+  !isVerb(thing) &&
+  !namesPlace(thing) &&
+  serviceIn(thing) === null;
+const LONG = 6;
+
+/** "6 tuiles sont cassées. Pouvez-vous remplacer les tuiles ?", "la gouttière fuit, réparer la gouttière (8 m)" */
+export function tellFault(work: Work, later: readonly Work[]): void {
+  if (!isBroken(work.text)) return;
+  // "Dépose du plafond abîmé": that is a work.
+  const isDone = words(work.text).some(
+    (word) => isRemoval(word) && !(["fault", "worn"] as const).some((list) => says(list, word)),
+  );
+  const said = words(work.text);
+  // "Das Flachdach ist undicht. Das Dach abdichten"
+  const isIts = (word: string) =>
+    !isVerb(word) &&
+    said.some(
+      (other) =>
+        isSameThing(other, word) ||
+        (isThing(word) && other.endsWith(word)) ||
+        isPartOfIt(other)(word),
+    );
+  // "Der Putz bröckelt ab, neu verputzen"
+  const isAnew = (next: Work) =>
+    !isDone &&
+    naming(next.text).some(
+      (word) =>
+        isVerb(word) &&
+        said.some((other) => other.length > SHORTEST && word.endsWith(`${other}en`)),
+    );
+  // "Die Dusche ist undicht. Wir brauchen eine neue Duschtasse"
+  // "Die Treppe knarrt, da müssten 3 Stufen repariert werden"
+  const isPart = (next: Work) =>
+    serviceIn(work.text) !== null &&
+    serviceIn(work.text) === serviceIn(next.text) &&
+    (says("step", next.text) ||
+      naming(next.text).some((word) =>
+        said.some((other) => isThing(other) && word.startsWith(other.slice(0, -1))),
+      ));
+  const isSized = ({ text }: Work) => {
+    const [own, size] = [work.text, text].map((it) => figuresIn(it)[0]);
+    return own && size && (isDone || own.qty !== size.qty);
+  };
+  const wish = later.find(
+    (next) =>
+      next.isAsked &&
+      (naming(next.text).some(isIts) || isPart(next) || isAnew(next)) &&
+      (hasVerb(next.text) || says("new", next.text)) &&
+      !isBroken(next.text) &&
+      (!serviceIn(work.text) ||
+        isFamily(serviceIn(work.text), serviceIn(next.text)) ||
+        isAnew(next) ||
+        // "Le papier peint se décolle. Il faut l'enlever": nobody wants a new one.
+        removes(next.text)) &&
+      words(next.text).every((word) => !namesRoom(word) || said.includes(word)) &&
+      !isSized(next),
+  );
+  if (!wish) return;
+  work.isTold = true;
+  if (hasFigure(work.text) && !hasFigure(wish.text))
+    wish.text = `${measureIn(work.text)} ${wish.text}`;
+}

@@ -1,0 +1,80 @@
+// Lines below each other that are a list, also without dashes.
+
+import { isVerb } from "../../library/index.ts";
+import { figuresIn } from "../../words/quantities.ts";
+import { words } from "../../words/text.ts";
+import { BULLET, INTRO, MARKS } from "../letter.ts";
+import {
+  hasFigure,
+  hasVerb,
+  isPlace,
+  isThing,
+  namesDoing,
+  namesPlace,
+  scoreOf,
+  serviceIn,
+  THING,
+} from "../roles.ts";
+import { partsOf } from "./parts.ts";
+import { isClosing } from "./thanks.ts";
+
+export const isShort = (line: string) => words(line).length <= MOST_WORDS && !hasVerb(line);
+
+/** "Zimmer 14 m²", "Flur 5 m²", below each other: one work is meant for all of them. */
+export function inOneLine(message: string): string {
+  const isRoom = (line: string | undefined) => {
+    const said = line?.replace(MARKS, "") ?? "";
+    const isSized = figuresIn(said).some(({ kind, unit }) => kind === "measure" || unit === "m²");
+    return isSized && isPlace(said) && partsOf(said).length === 1;
+  };
+  return message.split("\n").reduce((text, line, at, lines) => {
+    const joint = isRoom(lines[at - 1]) && isRoom(line) ? ", " : "\n";
+    return text + (at > 0 ? joint : "") + (joint === ", " ? line.replace(MARKS, "") : line);
+  }, "");
+}
+
+/** "Dusche", "WC": below each other, or among works, they are a list, also without dashes. */
+export function listed(message: string): string {
+  const lines = message.split("\n").filter((line) => line.trim());
+  const end = lines.findIndex((line, at) => at > 0 && isClosing(line));
+  let isBelow = false;
+  const items = lines.map((line, at) => {
+    isBelow = (isBelow && !/[.?!]\s*$/.test(line)) || line.endsWith(INTRO);
+    return (end < 0 || at < end) && (isItem(line) || (isBelow && TASK.test(line)));
+  });
+  const isWork = (at: number) => {
+    const line = lines[at] ?? "";
+    return items[at] || line.endsWith(INTRO) || hasFigure(line) || isNote(line);
+  };
+  return lines
+    .map((line, at) => (items[at] && (isWork(at - 1) || isWork(at + 1)) ? BULLET + line : line))
+    .join("\n");
+}
+
+/** "Neues WC, wandhängend" */
+const isNote = (line: string) =>
+  line.length <= 1.5 * LONGEST_ITEM && !/[.?!,]\s*$/.test(line) && scoreOf(line) >= THING;
+
+/** "Beete pflegen nach Bedarf" */
+const TASK = /^\s*\p{Lu}[\p{L}-]+ \p{Ll}{4,}(?:en|ern|eln)(?: \p{L}+){0,4}\s*$/u;
+
+const LONGEST_ITEM = 40;
+
+const MOST_WORDS = 6;
+const isTaskOf = (line: string, first: string) =>
+  !namesPlace(first) &&
+  (scoreOf(first) >= THING || ((isVerb(first) || namesDoing(first)) && scoreOf(line) >= THING));
+
+/** "Wasserhahn Küche", but "Elektro" is a heading. */
+function isItem(line: string): boolean {
+  if (line.length > LONGEST_ITEM || line.startsWith(BULLET)) return false;
+  const said = words(line);
+  // "Déneigement de l'allée en hiver"
+  const isTask =
+    said.length <= MOST_WORDS && !/[.?!,]\s*$/.test(line) && isTaskOf(line, said[0] ?? "");
+  const isBare =
+    isTask || (said.length < 4 && said.every((word) => isThing(word) || namesPlace(word)));
+  return (
+    isBare && said.some(isThing) && scoreOf(line) >= THING && serviceIn(line)?.unit !== "pauschal"
+  );
+}

@@ -1,0 +1,119 @@
+// A size, a room or the hours that are told apart from their work.
+
+import { joined } from "../../../base/text.ts";
+import { isCleaning, isFamily, type LibraryService } from "../../library/index.ts";
+import { says } from "../../words/lexicon.ts";
+import { figuresIn, without } from "../../words/quantities.ts";
+import { words } from "../../words/text.ts";
+import {
+  besidesOften,
+  hasFigure,
+  hasMeasure,
+  hasVerb,
+  isOnWalls,
+  isOnWindows,
+  isSameThing,
+  isThing,
+  measureIn,
+  namesPlace,
+  namesRoom,
+  namesSurface,
+  naming,
+  serviceIn,
+} from "../roles.ts";
+import { isTrade, SEARCH, sizeIn } from "./told.ts";
+import type { Work } from "./types.ts";
+
+/** "Für unser Büro (320 m²) suchen wir eine Reinigungsfirma. Unterhaltsreinigung zweimal pro Woche": as large as that */
+export function tellSearch(work: Work, later: readonly Work[]): void {
+  const [size] = figuresIn(work.text);
+  if (!size || !SEARCH.test(work.text) || !isTrade(without(work.text, size))) return;
+  const isIts = ({ text, isAsked }: Work) =>
+    isAsked && !hasFigure(text) && isFamily(serviceIn(work.text), serviceIn(text));
+  const wish = later.find(isIts);
+  if (!wish) return;
+  work.isTold = true;
+  wish.text = `${measureIn(work.text)} ${wish.text}`;
+}
+
+/** "Den Rasen mähen und die Hecke schneiden. Rasen 200 m², Hecke 30 m": each is as large as that. */
+export function tellSize(work: Work, earlier: readonly Work[]): void {
+  const [size, more] = figuresIn(work.text);
+  const things = naming(work.text);
+  const isNamed = things.some((word) => isThing(word) || namesSurface(word));
+  // "Fliesen entfernen. Fliesen 20 m² neu."
+  const isOther = says("new", work.text) || says("also", work.text);
+  if (!size || more || work.isTold || !isNamed || isOther) return;
+  const isPaid = (service: LibraryService | null) =>
+    !service ||
+    service.unit === (size.unit ?? "Stk") ||
+    (size.kind === "count" && isOnWindows(service));
+  const isOf = ({ text, isAsked, isTold }: Work) =>
+    isAsked &&
+    !isTold &&
+    !hasFigure(text) &&
+    hasVerb(text) &&
+    isPaid(serviceIn(text)) &&
+    things.every((thing) => naming(text).some((word) => isSameThing(word, thing))) &&
+    // "Repeindre la porte d'entrée, 5 portes"
+    naming(text).every(
+      (word) =>
+        !(isThing(word) || namesPlace(word) || says("around", word)) ||
+        things.some((thing) => isSameThing(word, thing)),
+    );
+  const wishes = earlier.filter(isOf);
+  for (const wish of wishes) wish.text = `${measureIn(work.text)} ${wish.text}`;
+  work.isTold = wishes.length > 0;
+}
+
+/** "Wir renovieren unser Wohnzimmer, 5 x 4 m. Wir möchten Parkett": as large as that */
+export function tellRoom(work: Work, later: readonly Work[]): void {
+  const rooms = naming(work.text.replace(RENOVATING, ""));
+  const wishes = later.filter(({ isAsked }) => isAsked);
+  if (!RENOVATING.test(work.text) || !rooms.every(namesRoom) || wishes.length === 0) return;
+  work.isTold = true;
+  const size = sizeIn(work.text) && measureIn(work.text);
+  const isThere = ({ text }: Work) =>
+    words(text).every((word) => !namesRoom(word) || rooms.includes(word));
+  for (const wish of size ? wishes.filter(isThere) : []) {
+    const service = serviceIn(wish.text);
+    if (hasFigure(wish.text) || service?.unit !== "m²") continue;
+    Object.assign(wish, { text: `${size} ${wish.text}`, isSum: isOnWalls(service) });
+  }
+}
+const RENOVATING =
+  /^\s*(?:(?:wir|ich) (?:renovieren?|sanieren?|modernisieren?)|(?:nous|on|je) (?:r[ée]nov|refai)\p{L}*|po (?:[ei] )?(?:rinovo|renovo)\p{L}*)(?= )/iu;
+
+/** "Eine Putzhilfe, 3 Stunden pro Woche. Staubsaugen, Bad und Küche putzen": who is paid by the hour does it in them. */
+export function tellHours(work: Work, later: readonly Work[]): void {
+  const isHourly = figuresIn(work.text).some(({ unit }) => unit === "Std");
+  if (!work.isAsked || !isHourly || !isCleaning(work.text)) return;
+  const isRoom = (word: string) => namesRoom(word) || says("floor", word);
+  const isWithin = ({ text, isAsked }: Work) =>
+    isAsked &&
+    !hasFigure(text) &&
+    besidesOften(text) === text &&
+    !ONCE.test(text) &&
+    naming(text).every((word) => isRoom(word) || isCleaning(word) || MOPPED.test(word));
+  for (const part of later.filter(isWithin)) {
+    part.isTold = true;
+    work.details = joined(", ", work.details, part.text.trim());
+  }
+}
+const ONCE = /(?<!\p{L})(?:einmalig|einmal|une fois|nj[ëe] her[ëe])(?!\p{L})/iu;
+const MOPPED =
+  /(?<!\p{L})(?:wischen|\p{L}*fshes\p{L}*|aspirat\p{L}*|b[üu]geln|aufr[äa]umen|serpill\p{L}+|repass\p{L}+|hekuros\p{L}*)(?!\p{L})/iu;
+
+/** "Es ist ein Satteldach mit 160 m². Bitte das Dach neu eindecken": the size is that of the work. */
+export function isKindOf(work: Work, later: readonly Work[]): boolean {
+  if (!hasMeasure(work.text) || hasVerb(work.text) || serviceIn(work.text)) return false;
+  const kinds = naming(work.text);
+  const unit = sizeIn(work.text)?.unit;
+  const isOfKind = (word: string) =>
+    isThing(word) && kinds.some((kind) => kind.length > word.length && kind.endsWith(word));
+  const wish = later.find(
+    ({ text }) => !hasFigure(text) && serviceIn(text)?.unit === unit && naming(text).some(isOfKind),
+  );
+  if (wish) Object.assign(wish, { text: `${measureIn(work.text)} ${wish.text}`, isSum: true });
+  return wish !== undefined;
+}

@@ -1,0 +1,57 @@
+// Sizes that a letter tells apart from their rooms are put beside them.
+
+import { form } from "../../words/lexicon.ts";
+import { norm } from "../../words/text.ts";
+import { MARKS } from "../letter.ts";
+import { hasMeasure, isPlace, namesRoom } from "../roles.ts";
+import { sumOf } from "./sizes.ts";
+import { SIDES } from "./summed.ts";
+
+/** "Fenster ersetzen:", and below it "Küche: 3" and "Bad: 1", each on a line of its own: one sentence */
+export const countsInLine = (letter: string) =>
+  letter.replace(COUNTS_BELOW, (lines, heading: string, rooms: string) => {
+    const each = rooms
+      .replace(MARKS, "")
+      .replace(/ ?:(?= \d)/g, "")
+      .trim()
+      .split(/\s*\n\s*/);
+    return each.every((room) => isPlace(room)) ? `${heading}: ${each.join(", ")}` : lines;
+  });
+const COUNTS_BELOW =
+  /^([^\d\n]{4,60}?) ?:[\u0086\u0087 ]*((?:\n[\u0086 ]*\p{L}[^\d,;:.()\n]* ?:? \d{1,2}(?: ?(?:x|stk|stück|pi[èe]ces|cop[ëe]))?[ .]*(?=\n|$)){2,})/gimu;
+
+/** "Wohnzimmer und Flur streichen. Das Wohnzimmer hat 28 m², der Flur 9 m²": as if each size stood beside its room */
+export const withRoomSizes = (letter: string) =>
+  letter.replace(TOLD_BELOW, (all, wish: string, told: string) => {
+    // "Die Wandfläche ist 95 m²": that is what is painted.
+    if (hasMeasure(wish) || OF_WALLS.test(letter)) return all;
+    let text = wish;
+    for (const { 1: room = "", 2: size = "" } of told.matchAll(ROOM_SIZE)) {
+      const [first = "", ...more] = room.split(" ");
+      const stem = first.length > 4 ? first.slice(0, -1) : first;
+      const named = new RegExp(
+        `(?<!\\p{L})${[`${stem}\\p{L}{0,2}`, ...more].join(" ")}(?!\\p{L})`,
+        "iu",
+      );
+      if (!namesRoom(norm(first)) || !named.test(text)) return all;
+      text = text.replace(named, `$& (${size})`);
+    }
+    return text;
+  });
+const SIZED_ROOM = `(?:${form("article")} |l['’])?(\\p{L}{3,}(?: (?:de|à|[ei]|[st][ëe]) \\p{L}+)?)(?: ${form("measures")})?(?: ${form("about")})* (\\d[\\d.,]* ?(?:m²|m2|qm))(?: (?:grundfläche|bodenfläche|au sol|gro(?:ss|ß)))?`;
+const ROOM_SIZE = new RegExp(SIZED_ROOM, "giu");
+const TOLD_BELOW = new RegExp(
+  `([^.!?\\n]+[.!?]\\s+)(${SIZED_ROOM}(?:(?:,| ${form("and")}) ${SIZED_ROOM})+\\s*(?:[.!?]+(?=\\s|$)|$))`,
+  "gimu",
+);
+const OF_WALLS = /(?<!\p{L})wandfl[äa]che|surface (?:des |de )?murs?|m[²2] de murs?/iu;
+
+/** "Zimmer 4 x 5 m, Wände und Decke streichen": as large as its floor */
+export const withFloors = (letter: string) =>
+  letter.replace(BESIDE_WALLS, (said, room: string, size: string) =>
+    namesRoom(norm(room)) ? `${room} ${sumOf(size, "m²")}` : said,
+  );
+const BESIDE_WALLS = new RegExp(
+  `(?<!\\p{L})(\\p{L}{3,}) (${SIDES} ?m)(?=[,:] [^.\\n]*${form("wall")})`,
+  "giu",
+);

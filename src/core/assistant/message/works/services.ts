@@ -1,0 +1,21 @@
+// Kinds of standard services that a letter speaks of alike, by their German names.
+
+import { serviceIn } from "../roles.ts";
+
+const isOne = (names: RegExp) => (text: string) => names.test(serviceIn(text)?.de ?? "");
+
+/** "Bad komplett sanieren" */
+export const isWholeRoom = isOne(/komplett/);
+export const isDemolition = isOne(/^(?:Abbruch|Entkern)/);
+/** What a floor is covered with, or was */
+export const isFlooring = isOne(/^(?:Laminat|Vinyl|Parkett v|Teppich|Bodenbelag)/);
+export const isCovering = isOne(
+  /^(?:Laminat|Vinylboden|Parkett|Teppichboden|(?:Wand|Boden)?[Ff]liesen) verlegen/,
+);
+/** It leaves a bare wall. */
+export const isBare = isOne(/^(?:Putz ab|Tapeten ent)/);
+export const isPlaster = isOne(/putz$|^Spachtel/);
+/** They stay works of their own when they are painted. */
+export const isBuilt = isOne(
+  /^(?:Ständerwand|Vorsatzschale|Mauerwerk|Abgehängte Decke|Innenputz|Aussenputz|Spachtel|Tapezieren)/,
+);

@@ -1,0 +1,147 @@
+// The whole and its parts: "die Gartenpflege" is told by the lawn and the hedge below it.
+
+import { joined } from "../../../base/text.ts";
+import { isFamily, isVerb } from "../../library/index.ts";
+import { says } from "../../words/lexicon.ts";
+import { words } from "../../words/text.ts";
+import {
+  asWritten,
+  hasFigure,
+  hasMeasure,
+  isSameThing,
+  namesPlace,
+  namesRoom,
+  namesSurface,
+  naming,
+  OFFER,
+  removes,
+  serviceIn,
+} from "../roles.ts";
+import type { Work } from "./types.ts";
+
+export const IN_BATH = /^(?:WC|Wasch|Dusch|Badew|Armatur|Sanitär dem|Wandfl|Bodenfl|Fliesen)/;
+export const PLANNED =
+  /(?<!\p{L})(?:(?:wir|ich) plan|(?:nous|on|je) (?:pr[ée]vo|projet|envisag)|(?:po )?planifik|(?:kam|kemi) n[ëe] plan)/iu;
+
+/** What people call the whole, and the works that it consists of */
+const WHOLES: readonly (readonly [whole: RegExp, parts: RegExp])[] = [
+  [/^Gartenpflege/, /^(?:Rasen|Hecke|Baum|Stubben|Pflanz|Laub|Unkraut)/],
+  [/^Elektroinst/, /^(?:Steckdose|Lichtsch|Leuchte|Kabel|Sicherung|Netzwerk|Gegenspr)/],
+  [/^Sanitärinst/, /^(?:WC|Waschb|Dusch|Badew|Armatur|Boiler|Wasserl|Abwasser)/],
+  [/^Heizungsinst/, /^(?:Heizkörper|Wärmepumpe|Fussbodenheizung)/],
+  [/^Dacharbeiten/, /^Dach/],
+];
+
+/** But whoever has a roof mended and its gutter replaced wants both. */
+export const isPartOf = (part: string, whole: string) =>
+  !says("repair", whole) &&
+  WHOLES.some(
+    ([name, parts]) =>
+      name.test(serviceIn(whole)?.de ?? "") && parts.test(serviceIn(part)?.de ?? ""),
+  );
+
+/** "Ein Angebot für die Gartenpflege? Rasen mähen 300 m², Hecke schneiden 20 m": what follows tells it. */
+export function isIntro({ text }: Work, later: readonly Work[]): boolean {
+  const isAsking = OFFER.test(text) || says("asks", text) || says("office", text);
+  if (!isAsking || hasFigure(text) || says("new", text)) return false;
+  const service = serviceIn(text)?.de ?? "";
+  const [, parts] = WHOLES.find(([whole]) => whole.test(service)) ?? [];
+  // "Ein Angebot für den Trockenbau. Ständerwand 30 m² …"
+  const isOne = OFFER.test(text) && naming(text.replace(OFFER, "")).length === 1;
+  const isSame = (next: Work) => hasMeasure(next.text) && serviceIn(next.text)?.de === service;
+  if (isOne && later.some(isSame)) return true;
+  // "Die Renovierung der Wohnung"
+  const isAll = (word: string) => says("whole", word) || namesPlace(word) || says("around", word);
+  const isOfPlace = !service && says("whole", text) && naming(text.replace(OFFER, "")).every(isAll);
+  // "Könnten Sie mir eine Offerte für das Schlafzimmer machen?"
+  const only = OFFER.test(text) ? naming(text.replace(OFFER, "").replace(MADE, "")) : [];
+  if (!service && only.length > 0 && only.every(namesPlace)) return later.some((it) => it.isAsked);
+  const isPart = ({ text }: Work) => isOfPlace || parts?.test(serviceIn(text)?.de ?? "");
+  // "Jemanden für die Elektrik. Es geht um 12 Steckdosen"
+  const least = SOMEONE.test(text) ? 1 : 2;
+  return (
+    later.filter((work) => work.isAsked && hasFigure(work.text) && isPart(work)).length >= least
+  );
+}
+
+const SOMEONE = /(?<!\p{L})(?:jemand(?:en)?|wen|quelqu['’]un|dik[ëe]) (?:f[üu]r|pour|p[ëe]r) /iu;
+
+/** "Die Terrasse soll neu gemacht werden. Alte Platten raus und neue rein, 32 m²": the parts tell the whole. */
+export function tellWhole(work: Work, parts: readonly Work[]): void {
+  const { isAsked } = work;
+  // "Me faire un devis pour la peinture" makes nothing anew.
+  const text = work.text.replace(OFFER, "");
+  if (!isAsked || hasFigure(text) || removes(text) || !ANEW.test(text)) return;
+  const service = serviceIn(text);
+  // "Refaire la salle de bain": one place
+  const things = naming(text.replace(OF_BATH, "")).filter((word) => !isVerb(word));
+  const isPlace = (word: string) => namesRoom(word) || namesSurface(word) || says("balcony", word);
+  const isIn = (part: string) => (word: string) =>
+    words(part).some((other) => isSameThing(other, word));
+  const isSwapped = parts.some((part) => removes(part.text));
+  // "Remplacer le WC, enlever la baignoire": not the room
+  const isFixture = SWAPPED.test(text) && things.some((word) => says("wet", word));
+  const made = parts.find(({ text: part, isAsked }) => {
+    const isNamed = things.some((word) => !namesRoom(word)) && things.every(isIn(part));
+    const isIts = service ? isFamily(service, serviceIn(part)) : isNamed;
+    const isWhole = things.every(isPlace) && !isFixture;
+    const isTold = isSwapped ? isIts || isWhole : isNamed && hasMeasure(part);
+    return isAsked && isTold && !removes(part);
+  });
+  if (!made) return;
+  work.isTold = true;
+  const where = things
+    .filter(isPlace)
+    .filter((word) => !parts.some((part) => isIn(part.text)(word)));
+  made.details = joined(", ", made.details, ...where.map((word) => inFull(text, word)));
+}
+const OF_BATH = /(?<=(?<!\p{L})salles?) de bains?(?!\p{L})/giu;
+const inFull = (text: string, word: string) =>
+  new RegExp(`(?<!\\p{L})${word}${OF_BATH.source}`, "iu").exec(text)?.[0] ?? asWritten(text, word);
+const SWAPPED = /(?<!\p{L})(?:ersetz|ersatz|austausch|remplac|chang|nd?[ëe]?rr)/iu;
+const ANEW =
+  /(?<!\p{L})(?:neu (?:(?:ge)?mach|werden)|erneuer|ersetz|sanier|renov|r[ée]nov|(?:re)?fai(?:re|te)|remplac|rinov|ndrr|nd[ëe]rr|(?:me u )?b[oë]\p{L}* .*(?:[ei]|t[ëe]) r(?:e|i)(?!\p{L}))/iu;
+
+/** "Ein neuer Sitzplatz im Garten. 30 m² Platten verlegen": they are laid there. */
+export function tellTerrace(work: Work, next: Work | undefined): void {
+  const service = serviceIn(work.text);
+  const place = naming(work.text).find((word) => serviceIn(word) === service);
+  const isOpen = work.isAsked && !hasFigure(work.text) && !removes(work.text);
+  if (service?.de !== "Terrassenplatten verlegen" || !isOpen || !place || !next) return;
+  const laid = serviceIn(next.text);
+  const isIts =
+    (next.isAsked || says("asks", next.text)) &&
+    hasFigure(next.text) &&
+    SLABS.test(next.text) &&
+    !removes(next.text) &&
+    !words(next.text).some((word) => namesRoom(word) || namesSurface(word)) &&
+    (!laid || laid === service || laid.de === "Fliesen verlegen");
+  if (!isIts) return;
+  work.isTold = true;
+  next.isAsked = true;
+  if (laid !== service) next.text = next.text.replace(SLABS, `${asWritten(work.text, place)} $&`);
+}
+const SLABS =
+  /(?<!\p{L})(?:\p{L}*platten|\p{L}*dielen|dalles?|lames? (?:en|de) bois|pllaka\p{L}*|d[ëe]rras\p{L}*)(?!\p{L})/iu;
+
+/** "Brauche in allen Räumen neuen Boden": what is laid there tells it. */
+export function isNewFloor(text: string, works: readonly string[]): boolean {
+  const said = naming(text).filter((word) => !isVerb(word) && !EVERYWHERE.test(word));
+  const floors = said.filter((word) => !namesPlace(word));
+  const isFloor = floors.length > 0 && floors.every((word) => says("floor", word));
+  if (!isFloor || /\d/.test(text) || !NEW_FLOOR.test(text) || removes(text)) return false;
+  const laid = works.filter(
+    (work) => hasMeasure(work) && LAID.test(serviceIn(work)?.de ?? "") && !removes(work),
+  );
+  const isThere = (place: string) => laid.some((work) => words(work).includes(place));
+  const isAll = words(text).some((word) => EVERYWHERE.test(word));
+  return laid.length > 0 && (isAll || said.filter(namesPlace).every(isThere));
+}
+const EVERYWHERE = /^(?:alle[nrs]?|uberall|tout|tous|toutes|partout|gjith\p{L}*|krejt|kudo)$/u;
+const NEW_FLOOR =
+  /(?<!\p{L})(?:neu|ersetz|erneuer|wechsel|nouve|chang|refai|remplac|[ei] re(?!\p{L})|t[ëe] r|nd[ëe]?rr)/iu;
+const LAID = /^(?:Laminat|Vinyl|Parkett|Teppich|Bodenfl|Fliesen) /;
+
+/** They don't tell what is done. */
+export const MADE =
+  /(?<!\p{L})(?:ge)?mach(?:en|t)(?!\p{L})|(?<!\p{L})(?:à|faire) (?:re)?faire(?!\p{L})/iu;
