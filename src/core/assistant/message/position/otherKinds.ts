@@ -1,0 +1,87 @@
+// Words by which another work is meant than the service that was found, or one of a kind with another price.
+
+import { form, says } from "../../words/lexicon.ts";
+import { words } from "../../words/text.ts";
+import { namesPlace } from "../roles.ts";
+import { FACADE, OUTSIDE } from "./pick.ts";
+
+/** Where a text says that, or lacks it, another work is meant than the service that was found. */
+export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boolean])[] = [
+  // "Dämmung" is not always that of a façade.
+  [FACADE, (text) => !OUTSIDE.test(text) && !/stirop/i.test(text)],
+  // "Die Wände außen streichen"
+  [/^w[aä]nde streichen/i, (text) => OUTSIDE.test(text)],
+  // "Das Zimmer und die Decke": the walls too
+  [/^decken? /i, (text) => !says("wall", text) && isOfRoom(text)],
+  // "WC höher setzen": the same one, at another place
+  [/montieren|einbauen/i, (text) => MOVED.test(text)],
+  // "16 m² Boden, 40 m² Wände, neues Laminat": by the size of the walls?
+  [/^(?:laminat|vinylboden|parkett|teppichboden) verlegen/i, (text) => says("wall", text)],
+  // "Dalles de plafond"
+  [/flies|platten/i, (text) => says("ceiling", text)],
+  // "Gipskarton" is for ceilings and slopes too, and "au mur" it makes no wall.
+  [/trockenbau/i, (text) => !/w[aä]nd|mur|cloison|ndar/i.test(text.replace(ON_WALL, ""))],
+  // Two layers, or what resists fire and damp, cost more.
+  [/trockenbau|vorsatz|abgeh[äa]ngt/i, (text) => SPECIAL.test(text)],
+  // "Riss in der Decke verspachteln"; "un enduit des deux côtés" is plaster.
+  [/^spachtel/i, (text) => HOLE.test(text) || (PLASTER.test(text) && !FILLING.test(text))],
+  // "Moquette murale"
+  [/^bodenbelag/i, (text) => /(?<!\p{L})mur(?:ale?|aux)/iu.test(text)],
+  // "Boden spachteln": levelled, not filled like a wall
+  [/^spachtel/i, (text) => says("floor", text)],
+  // "Alte Platten aufnehmen und entsorgen": not only laid aside
+  [/aufnehmen/i, (text) => says("taken", text) || DISPOSED.test(text)],
+  // A new building is cleaned at another price than an office.
+  [/bauend/i, (text) => !/bau|endrein|chantier|travaux|nd[eë]rt|r[eé]nov/i.test(text)],
+  // "Wasseranschluss Küche"
+  [/^küche/i, (text) => /\p{L}anschl[uü]ss|raccord|lidhj/iu.test(text)],
+  // "La cave à débarrasser": nobody knows of what
+  [/^entsorgung bauschutt/i, (text) => CLEARED.test(text) && !RUBBLE.test(text)],
+  [/^erdaushub/i, (text) => /septi|sickergr|klärgr/i.test(text)],
+  // "Parkett verlegen, schleifen und versiegeln": the price is that of the second work only
+  [/^(?!.*verleg).*schleifen/i, (text) => LAID.test(text)],
+  // "Neues Garagentor"
+  [/^gartentor/i, (text) => /gara[gz]/i.test(text)],
+  // "Sicherungen austauschen": the fuses, or all of their box?
+  [/^sicherungskast/i, (text) => FUSES.test(text) && !FUSE_BOX.test(text)],
+];
+
+/** Of a kind that has another price: "une porte coupe-feu", "Lichtschacht" */
+export const KINDS: readonly (readonly [name: RegExp, kind: RegExp])[] = [
+  [
+    /^innent[üu]r/i,
+    /coupe-feu|blind[ée]e|se[ck]tion(?:nel|al)|basculant|brandschutz|sicherheitst|(?<!\p{L})automati|kund[ëe]r zjarr|blinduar/iu,
+  ],
+  [/^gartentor/i, /(?<!\p{L})(?:[ée]lectri|elektr|motoris)/iu],
+  [/^zaun/i, /elektroz|weidez|wildz|bauz|cl[ôo]ture [ée]lectri|rrethoj\p{L}* elektr/iu],
+  [/^kontrollschacht/i, /(?:licht|l[üu]ftungs|aufzugs?|lift)sch[äa]cht/iu],
+  [/^rasen/i, /kunstr|synth[ée]ti|artifici/iu],
+  [/^innenputz/i, /lehm|(?<!\p{L})argile/iu],
+  [/^terrassenplatten/i, /b[ée]ton (?:d[ée]sactiv|cir[ée]|imprim|d[ée]corati)|betonuar/iu],
+  [/^boiler/i, /sola[ir]|thermodynam|w[äa]rmepump/iu],
+  [/^dusche/i, /gartend|au(?:ss|ß)end|douches? ext[ée]rieur|dush\p{L}* (?:i |t[ëe] )?jasht/iu],
+  [/^badewanne/i, /baln[ée]o|whirl|jacuzzi/iu],
+];
+const MOVED =
+  /(?<!\p{L})(?:h[öo]her|tiefer|niedriger|weiter \p{L}+) (?:zu )?(?:ge)?(?:setz|h[äa]ng|leg|mont)|(?<!\p{L})(?:versetz|verschieb|d[ée]plac(?:er|é)|rehauss|zhvendos)/iu;
+const LAID =
+  /(?<!\p{L})(?:(?:ver(?:zu)?)?legen|(?:ver|ge)legt|ein(?:zu|ge)?b(?:au|ring|rach)\p{L}*|pose[rz]?|shtr\p{L}+)(?!\p{L})/iu;
+const FUSES = /(?<!\p{L})(?:sicherung(?:en)?|fusibles?|siguresa\p{L}*|siguresen)(?!\p{L})/iu;
+const FUSE_BOX = /kast|schrank|verteil|tabl|tabel|coffret|bo[îi]te|armoire|panneau|kuti|dollap/iu;
+const CLEARED = /entr[üu]mpel|d[ée]barrass/iu;
+const RUBBLE =
+  /schutt|m[üu]ll|abf[äa]ll|grün|holz|gravat|d[ée]chet|d[ée]blai|bois|branch|mbetj|mbetur/iu;
+const isOfRoom = (text: string) => words(ITS_CEILING.exec(text)?.[1] ?? "").some(namesPlace);
+const ITS_CEILING = new RegExp(
+  `^(.*\\p{L})[\\s,]+${form("and")}\\s(?:${form("article")}\\s)?${form("ceiling")}`,
+  "iu",
+);
+const SPECIAL =
+  /(?<!\p{L})(?:doppelt|zweilagig|zweifach|deux plaques|double (?:peau|plaque|parement)|dyfish|dy shtres|brandschutz|feuchtraum|schallschutz|coupe-feu|hydrofuge|phonique|acousti\p{L}*|akusti\p{L}*|f ?(?:30|60|90)(?!\d))/iu;
+const ON_WALL =
+  /(?<!\p{L})(?:an|auf) (?:der |die |den |eine[rn]? )?w[aä]nde?n?|(?:au|sur|contre) (?:les? |un )?murs?|n[eë] mur\p{L}*/giu;
+const DISPOSED = /(?<!\p{L})(?:entsorg|abtransport|abf[üu]hr|[ée]vacu|d[ée]charge)/iu;
+const HOLE =
+  /(?<!\p{L})(?:riss|risse|bohrl\p{L}+|d[üu]bell\p{L}+|loch|l[öo]cher|trous?|fissures?|vrim\p{L}*|plasaritj\p{L}*)(?!\p{L})/iu;
+const PLASTER = /(?<!\p{L})(?:un enduit|enduits?\s+\p{L})/iu;
+const FILLING = /liss|ratiss|rebouch|finition|pein|placo|pl[âa]tre|joint|fissur|trou|plafond|q\d/i;
