@@ -58,58 +58,71 @@ const NOT_OF_SITES = [
 ] as Concept[];
 
 function answerTo(asked: Asked): Answer {
-  const { text, found, today } = asked;
+  const { text, found } = asked;
   const named = otherPaper(asked.typed);
   const bill = (firm().bills ?? []).find(({ id }) => id === named?.id);
   if (bill) return tellOne(bill, { ...asked, period: null });
   if (has(text, "check")) return unchecked();
   if (areReceived(text) && !found.supplier) return received(asked);
-  const isRanked = has(text, "best") || has(text, "most");
+  const isRanked = hasAny(text, "best", "most");
   // "Bei wem haben wir am meisten eingekauft?"
   if (isRanked && !found.supplier && asksFromWhom(text)) return largest(asked);
+  const first = firstOrLast(asked);
+  if (first) return first;
+  if (has(text, "credit")) return credited(asked);
   const isOfAll = has(text, "supplier") && !found.supplier;
   const isOwed = hasAny(text, "bills", "owes", ...OPEN);
-  const isPaid = hasAny(text, ...PAID);
-  const isOpen = hasAny(text, ...OPEN);
-  // "Die letzte Lieferantenrechnung", "Unsere höchste Eingangsrechnung"
-  const isOne = (has(text, "invoice") || found.supplier) && !has(text, "bought");
-  const extreme = isOne && !isOpen && !isPaid && !asked.dropped && extremeIn(text);
-  if (extreme) {
-    const isOfSum = extreme === "largest" || extreme === "smallest";
-    const span = asked.period ?? (isOfSum ? thisYear(today) : null);
-    const all = (firm().bills ?? [])
-      .filter((bill) => !isCredit(bill) && (!span || within(span, bill.date)))
-      .filter(({ gross, due }) => limited(asked).isMeant(gross, due))
-      .filter(({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier))
-      .sort((a, b) => (isOfSum ? a.gross - b.gross : compare(a.date, b.date)));
-    const one = all.at(extreme === "largest" || extreme === "newest" ? -1 : 0);
-    if (one) return tellOne(one, { ...asked, period: span });
-  }
-  if (has(text, "credit")) return credited(asked);
-  if (isOfAll && !isOwed && (isRanked || !(isPaid || has(text, "invoice")))) return largest(asked);
-  const own = (firm().bills ?? []).filter(
-    ({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier),
-  );
+  if (isOfAll && !isOwed && (isRanked || !hasAny(text, "invoice", ...PAID))) return largest(asked);
+  const own = billsOf(found);
   // "Was haben wir bei Rheinfunk ausgegeben?" asks for all that he has billed, paid or not.
   const isLong = !asked.period || asked.period.key === "yearOf";
   const isOfSum = has(text, "expenses") || (asked.period && has(text, "spent"));
   const isSpent = isLong && found.supplier && isOfSum && !has(text, "paid");
-  if ((has(text, "bought") || isSpent) && !isOpen) return bought(own, asked);
+  if ((has(text, "bought") || isSpent) && !hasAny(text, ...OPEN)) return bought(own, asked);
   const isLast = has(text, "newest") || (has(text, "last") && has(text, "invoice"));
   const isOfPayment = hasAny(text, "paid", "spent", "expenses");
   if (isLast && !asked.period && !isOwed && !isOfPayment) return newest(own, asked);
   const open = openOf(own, asked);
-  // "Was haben wir im Dezember bezahlt?", but not "Was müssen wir diese Woche zahlen?"
+  return (
+    paidOf(own, open, asked) ??
+    (open.length > 0 ? withUndated(owed(open, asked), own, asked) : nothingOwed(own, asked))
+  );
+}
+
+const billsOf = ({ supplier: his }: Asked["found"]) =>
+  (firm().bills ?? []).filter(({ supplier }) => !his || essence(supplier) === essence(his));
+
+/** "Die letzte Lieferantenrechnung", "Unsere höchste Eingangsrechnung" */
+function firstOrLast(asked: Asked): Answer | null {
+  const { text, found, today } = asked;
+  const isOne = (has(text, "invoice") || found.supplier) && !has(text, "bought");
+  const extreme = isOne && !asked.dropped && !hasAny(text, ...OPEN, ...PAID) && extremeIn(text);
+  if (!extreme) return null;
+  const isOfSum = extreme === "largest" || extreme === "smallest";
+  const span = asked.period ?? (isOfSum ? thisYear(today) : null);
+  const all = billsOf(found)
+    .filter((bill) => !isCredit(bill) && (!span || within(span, bill.date)))
+    .filter(({ gross, due }) => limited(asked).isMeant(gross, due))
+    .sort((a, b) => (isOfSum ? a.gross - b.gross : compare(a.date, b.date)));
+  const one = all.at(extreme === "largest" || extreme === "newest" ? -1 : 0);
+  return one ? tellOne(one, { ...asked, period: span }) : null;
+}
+
+/** "Was haben wir im Dezember bezahlt?", but not "Was müssen wir diese Woche zahlen?" */
+function paidOf(own: readonly Bill[], open: readonly Bill[], asked: Asked): Answer | null {
+  const { text, found, today } = asked;
+  const isOurs = isPaidByUs(text);
+  const asksForPaid = (hasAny(text, ...PAID) || isOurs) && !hasAny(text, ...OPEN);
+  if (!asksForPaid) return null;
   const usual = has(text, "expenses") && !found.supplier ? thisMonth(today) : null;
   const period = asked.period ?? (asked.dropped ? null : usual);
-  const asksForPaid = (hasAny(text, ...PAID) || isPaidByUs(text)) && !hasAny(text, ...OPEN);
-  // "Was haben wir Rheinfunk bezahlt?", but "Haben wir Rheinfunk bezahlt?" asks for what is open.
   const first = own.flatMap(({ payments }) => payments.map(({ date }) => date)).sort()[0];
-  const isOurs = isPaidByUs(text) || (period && has(text, "spent"));
-  const asksForSum = found.supplier && isOurs && hasAny(text, "count", "what", "when");
   const ever: Period | null = first ? { key: "days", from: first, to: today } : null;
   const span = period ?? ever;
-  if (asksForSum && asksForPaid && span && span.from <= today) {
+  // "Was haben wir Rheinfunk bezahlt?", but "Haben wir Rheinfunk bezahlt?" asks for what is open.
+  const isSpent = isOurs || (period && has(text, "spent"));
+  const asksForSum = found.supplier && isSpent && hasAny(text, "count", "what", "when");
+  if (asksForSum && span && span.from <= today) {
     // What he still gets was spent, too.
     const [done, due] = [paid(own, span, asked), open.length > 0 ? owed(open, asked) : null];
     return due
@@ -120,11 +133,10 @@ function answerTo(asked: Asked): Answer {
         }
       : done;
   }
-  const isList = asksForPaid && !found.supplier && ARE_PAID.test(text);
-  if (!period && (asked.dropped ? asksForPaid : isList) && ever) return paid(own, ever, asked);
+  const isList = !found.supplier && ARE_PAID.test(text);
+  if (!period && (asked.dropped || isList) && ever) return paid(own, ever, asked);
   const isHisOpen = found.supplier && open.length > 0;
-  if (period && period.from <= today && asksForPaid && !isHisOpen) return paid(own, period, asked);
-  return open.length > 0 ? withUndated(owed(open, asked), own, asked) : nothingOwed(own, asked);
+  return period && period.from <= today && !isHisOpen ? paid(own, period, asked) : null;
 }
 
 /** Whoever pays the bills of this week may pay those, too, that say no day. */
