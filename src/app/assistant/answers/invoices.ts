@@ -196,30 +196,44 @@ const isComing = ({ dropped, period, today }: Asked) =>
 
 const SMALLEST = anyWord`kleinste\p{L}*, petite, vog[eë]l`;
 
+/** Which of them come first, and how many are meant: "die letzten drei", "die größte". */
+function choiceOf({ text, period, dropped }: Asked) {
+  const extreme = extremeIn(text);
+  const isNewest = has(text, "newest") || rankIn(text) === "newest";
+  const isOne = isNewest && (has(text, "newest") || extreme !== null);
+  // "Die erste Rechnung dieses Jahr", but "die älteste" is one that is still open.
+  const isFirst = extreme === "oldest" && (period !== null || !has(text, "oldest"));
+  const isLargest = isOfLargestInvoice(text) && !dropped;
+  const isSeveral = isLargest && !extreme;
+  const ofSeveral = (isNewest && !period) || isSeveral ? (countIn(text) ?? SHOWN) : undefined;
+  const isSmallest = has(text, "least") || SMALLEST.test(text);
+  const byDay = (a: Surveyed, b: Surveyed) =>
+    compare(a.doc.date + a.doc.number, b.doc.date + b.doc.number);
+  return {
+    isRanked: isNewest || isFirst || isLargest,
+    isOneOfAll: isOne || isFirst || isLargest,
+    most: isOne || isFirst || (isLargest && !isSeveral) ? 1 : ofSeveral,
+    inOrder: (a: Surveyed, b: Surveyed) => {
+      if (isLargest) return (isSmallest ? -1 : 1) * (b.sums.gross - a.sums.gross);
+      return isFirst ? byDay(a, b) : byDay(b, a);
+    },
+  };
+}
+
 /** Those of a period are what was billed in it. A customer's are told whether they are open or not. */
 export const invoices = seenIn(["list"], (asked) => {
   const { period, today, text, found } = asked;
   const work = workIn(asked, "rechnung");
   const limit = limited(asked);
   const parts = partsIn(asked);
+  const choice = choiceOf(asked);
   const w = joined(", ", parts.w, work.w, limit.w);
-  const sign = has(text, "least") || SMALLEST.test(text) ? -1 : 1;
   const isCancelled = CANCELLED.test(text) && !asked.dropped?.state;
   const isDraft = (isCancelled || has(text, "draft")) && !asked.dropped?.state;
   const state = isCancelled ? "storniert" : "entwurf";
-  const isNewest = has(text, "newest") || rankIn(text) === "newest";
-  // "Die letzten drei Rechnungen"
-  const isOne = isNewest && (has(text, "newest") || extremeIn(text) !== null);
-  // "Die erste Rechnung dieses Jahr", but "die älteste" is one that is still open.
-  const isFirst = extremeIn(text) === "oldest" && (period !== null || !has(text, "oldest"));
-  const isLargest = isOfLargestInvoice(text) && !asked.dropped;
-  const isRanked = isNewest || isFirst || isLargest;
-  const isSeveral = isLargest && !extremeIn(text);
-  const ofSeveral = (isNewest && !period) || isSeveral ? (countIn(text) ?? SHOWN) : undefined;
-  const most = isOne || isFirst || (isLargest && !isSeveral) ? 1 : ofSeveral;
   // "Welche über 5000 Euro ist die älteste?" asks for one that is still open.
   const isOfSum = limit.isOfSum && !hasAny(text, "open", "still", "oldest");
-  const isPart = period || found.cust || parts.w || work.w || isDraft || isRanked || isOfSum;
+  const isPart = period || found.cust || parts.w || work.w || isDraft || choice.isRanked || isOfSum;
   if (!period && !found.cust && countsInvoices(text)) return topCustomers(asked);
   if (!asksForLast(asked) && (isComing(asked) || !isPart)) return openInvoices(asked);
   const all = isDraft ? inState(state, asked) : ofCustomer(survey(firm(), today).revenue, asked);
@@ -227,56 +241,53 @@ export const invoices = seenIn(["list"], (asked) => {
     .filter(({ doc }) => work.isMeant(doc) && parts.isMeant(doc))
     .filter(({ doc }) => !period || within(period, doc.date))
     .filter(({ doc, sums }) => limit.isMeant(sums.gross, doc.dueDate))
-    .sort((a, b) =>
-      isLargest
-        ? sign * (b.sums.gross - a.sums.gross)
-        : (isFirst ? -1 : 1) * compare(b.doc.date + b.doc.number, a.doc.date + a.doc.number),
-    )
-    .slice(0, most);
+    .sort(choice.inOrder)
+    .slice(0, choice.most);
   // Revenue is told without taxes.
-  const isRevenue = period && !w && !isDraft && !isLargest && !isOne && !isFirst;
-  const { rows, unseen } = listed(meant, SHOWN, ({ doc, sums, status }) => ({
-    t: docLabel(doc),
-    v: isRevenue ? netOf(doc, sums) : fmtMoney(sums.gross, doc.land),
-    sub: joined(
-      " · ",
-      fmtDate(doc.date),
-      doc.subject,
-      asksForDay(text) && doc.dueDate ? t("fällig am {d}", { d: fmtDate(doc.dueDate) }) : "",
-      tWord(STATUS[status].label),
-      isRevenue ? grossOf(doc, sums) : "",
-    ),
-    href: `#/dokument/${doc.id}`,
-    bad: status === "ueberfaellig",
-  }));
-  if (isRevenue) return { ...revenue(asked), rows, unseen, more: invoicesLink() };
-  const s = fmtMoney(sumOf(meant, "gross"));
-  const o = fmtMoney(isDraft ? cents(0) : sumOf(meant, "open"));
-  const p = joined(
-    ", ",
-    isDraft ? tWord(STATUS[state].label) : "",
-    w,
-    period ? plabel(period) : "",
-  );
+  const isRevenue = Boolean(period) && !w && !isDraft && !choice.isOneOfAll;
+  const { rows, unseen } = listed(meant, SHOWN, (one) => invoiceRow(one, text, isRevenue));
+  const more = invoicesLink();
+  if (isRevenue) return { ...revenue(asked), rows, unseen, more };
+  const ofState = isDraft ? tWord(STATUS[state].label) : "";
+  const p = joined(", ", ofState, w, period ? plabel(period) : "");
+  const who = whose({ cust: found.cust });
   if (meant.length === 0 && has(text, "settled") && !asked.dropped && isBilled(asked)) {
     const all = invoices({ ...asked, dropped: { period, state: true } });
     const none = t("Keine Schlussrechnung: Was bestellt war, ist schon ganz abgerechnet.");
     return { ...all, say: `${none} ${all.say}` };
   }
-  if (meant.length === 0)
-    return {
-      say:
-        t("Keine Rechnungen {p}.", { p: p && `(${p})` }).replace(" .", ".") +
-        whose({ cust: found.cust }),
-      more: invoicesLink(),
-    };
+  if (meant.length === 0) {
+    const none = t("Keine Rechnungen {p}.", { p: p && `(${p})` }).replace(" .", ".");
+    return { say: none + who, more };
+  }
   // "Ist die Rechnung für die Büroetage schon geschrieben?"
   const isSeen = canView("sites") && !period;
   const waiting = has(text, "already") && work.w && isSeen ? unbilled(work.w) : [];
+  const s = fmtMoney(sumOf(meant, "gross"));
+  const o = fmtMoney(isDraft ? cents(0) : sumOf(meant, "open"));
   const one = "{n} Rechnung über {s}, davon offen: {o}.";
   const many = "{n} Rechnungen über {s}, davon offen: {o}.";
-  const say = tn(meant.length, one, many, { s, o }) + whose({ cust: found.cust });
-  return { say: say + (p && ` (${p})`), rows: [...waiting, ...rows], unseen, more: invoicesLink() };
+  const say = tn(meant.length, one, many, { s, o }) + who;
+  return { say: say + (p && ` (${p})`), rows: [...waiting, ...rows], unseen, more };
+});
+
+const invoiceRow = (
+  { doc, sums, status }: Surveyed,
+  text: string,
+  isRevenue: boolean,
+): AnswerRow => ({
+  t: docLabel(doc),
+  v: isRevenue ? netOf(doc, sums) : fmtMoney(sums.gross, doc.land),
+  sub: joined(
+    " · ",
+    fmtDate(doc.date),
+    doc.subject,
+    asksForDay(text) && doc.dueDate ? t("fällig am {d}", { d: fmtDate(doc.dueDate) }) : "",
+    tWord(STATUS[status].label),
+    isRevenue ? grossOf(doc, sums) : "",
+  ),
+  href: `#/dokument/${doc.id}`,
+  bad: status === "ueberfaellig",
 });
 
 /** "Haben wir für das Dachgeschoss schon eine Schlussrechnung?" What was ordered may be billed without one. */
