@@ -1,3 +1,5 @@
+// Questions about all customers but one, or about those of one town: "Offene Rechnungen ohne Faller", "… in Lahr".
+
 import { intent } from "../../core/assistant/questions/intent/intent.ts";
 import { aims, isNobody } from "../../core/assistant/questions/intent/intents.ts";
 import { everyPattern, pattern } from "../../core/assistant/questions/patterns.ts";
@@ -7,8 +9,7 @@ import { t, withColon } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import type { Answer } from "./answer.ts";
 import { customerOf, deny } from "./answers/common.ts";
-import type { Context } from "./both/shared.ts";
-import { type Ask, NOTHING } from "./both/shared.ts";
+import { type Ask, type Context, NOTHING } from "./both/shared.ts";
 import { withParts } from "./found/parts.ts";
 import { foundIn } from "./found/records.ts";
 import { without } from "./heeded.ts";
