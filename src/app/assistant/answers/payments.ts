@@ -201,26 +201,27 @@ function debtors(say: string, invoices: readonly Surveyed[], { text }: Asked): A
   return { say: `${most} ${t("Insgesamt: {a}", { a: say })}`, rows, unseen, more: OPEN() };
 }
 
+function orderOf(rank: ReturnType<typeof rankIn>, { text, today }: Asked) {
+  const by = (dayOf: (doc: Doc) => string) => (a: Surveyed, b: Surveyed) =>
+    compare(dayOf(a.doc), dayOf(b.doc));
+  // "Welche Rechnung ist als nächste fällig?" asks for none that is late.
+  if (has(text, "first"))
+    return by(({ dueDate = "9999" }) => (dueDate < today ? `~${dueDate}` : dueDate));
+  // The one that is late for longest needn't be the oldest.
+  if (has(text, "oldest") || rank === "oldest")
+    return by(({ date, dueDate }) => (has(text, "overdue") && dueDate) || date);
+  const newest = by(({ date, number }) => date + number);
+  if (rank === "newest") return (a: Surveyed, b: Surveyed) => newest(b, a);
+  const sign = rank === "smallest" ? -1 : 1;
+  return (a: Surveyed, b: Surveyed) => sign * (b.sums.open - a.sums.open);
+}
+
 /** The largest first, or the oldest when these are asked for. */
 export function owed(say: string, invoices: readonly Surveyed[], asked: Asked): Answer {
   const { today, text } = asked;
   if (invoices.length > 0 && asksForDebtor(asked)) return debtors(say, invoices, asked);
-  const isByAge = has(text, "oldest");
-  // The one that is late for longest needn't be the oldest.
-  const ageOf = ({ date, dueDate }: Doc) => (has(text, "overdue") && dueDate) || date;
-  // "Welche Rechnung ist als nächste fällig?" asks for none that is late.
-  const isNext = has(text, "first");
-  const dueOf = ({ dueDate = "9999" }: Doc) => (dueDate < today ? `~${dueDate}` : dueDate);
-  const rank = asked.dropped || isNext ? null : rankIn(text);
-  const sorted = invoices.toSorted((a, b) =>
-    isNext
-      ? compare(dueOf(a.doc), dueOf(b.doc))
-      : isByAge || rank === "oldest"
-        ? compare(ageOf(a.doc), ageOf(b.doc))
-        : rank === "newest"
-          ? compare(b.doc.date + b.doc.number, a.doc.date + a.doc.number)
-          : (rank === "smallest" ? -1 : 1) * (b.sums.open - a.sums.open),
-  );
+  const rank = asked.dropped || has(text, "first") ? null : rankIn(text);
+  const sorted = invoices.toSorted(orderOf(rank, asked));
   // "Was ist die kleinste offene Rechnung?" asks for that one, "die drei größten" for as many.
   const extreme = rank && !has(text, "overdue") ? extremeIn(text) : null;
   const [first] = sorted;

@@ -31,7 +31,8 @@ const WHO_IS_AT = pattern`
 
 const OF_FLEET: ReadonlySet<Concept> = new Set<Concept>(["vehicle", "all", "list"]);
 
-export function withoutPattern({ question, said, saysAny, cust, emp, site }: Asked): Intent | null {
+export function withoutPattern(asked: Asked): Intent | null {
+  const { question, said, saysAny, cust, emp, site } = asked;
   const isNobody = !emp && !cust && !site;
   // "Unsere günstigste Leistung"
   const isOfService =
@@ -52,34 +53,35 @@ export function withoutPattern({ question, said, saysAny, cust, emp, site }: Ask
   if (emp && saysAny("where", "work", "free", "day", "made")) return "crew";
   if (site && said.has("customer")) return "contact";
   if (site) return saysAny("person", "people", "goes") && !said.has("access") ? "crew" : "site";
+  if (cust) return ofCustomer(asked);
+  return emp ? "employee" : ofNobody(asked);
+}
+
+function ofCustomer({ question, said, saysAny, emp }: Asked): Intent {
   // "Wie lange wartet er schon auf Antwort?"
-  if (cust && said.has("answered")) return "offer.waiting";
+  if (said.has("answered")) return "offer.waiting";
   // "Ich muss Frau Seger anrufen"
-  if (cust && said.has("waiting") && !said.has("open")) return "customer";
+  if (said.has("waiting") && !said.has("open")) return "customer";
   const isWhoIsAt = WHO_IS_AT.test(question) && !said.has("responsible");
   // "Wer kommt am Montag zu Faller?"
-  if (cust && said.has("person") && (said.has("day") || isWhoIsAt)) return "crew";
+  if (said.has("person") && (said.has("day") || isWhoIsAt)) return "crew";
   // "Kommt Herr Kiefer morgen?", "Sind wir diese Woche bei Faller?"
   const isOfTalk = saysAny("sent", "rate", "answered") || CALLED.test(question);
-  if (cust && !isOfTalk && isThisWeek(question)) return "calendar";
+  if (!isOfTalk && isThisWeek(question)) return "calendar";
   // "Ist das Bad von Brandner fertig?"
-  if (cust && saysAny("done", "ends") && !saysAny("money", "open")) return "site";
+  if (saysAny("done", "ends") && !saysAny("money", "open")) return "site";
   // "Hat uns Seger mehr gebracht als Faller?"
-  if (
-    cust &&
-    !emp &&
-    !site &&
-    said.has("brings") &&
-    saysAny("best", "most", "count", "compared", "made")
-  )
+  if (!emp && said.has("brings") && saysAny("best", "most", "count", "compared", "made"))
     return "revenue";
   // "Hat er die Fassade angenommen?"
-  if (cust && said.has("rate")) return "offer.rate";
+  if (said.has("rate")) return "offer.rate";
   // "La dernière fois qu'on était chez Faller ?"
-  if (cust && said.has("past") && rankIn(question) === "newest") return "calendar";
+  if (said.has("past") && rankIn(question) === "newest") return "calendar";
   // "Was ist mit dem Geld von Faller?"
-  if (cust) return saysAny("open", "money", "obliged", "left") ? "inv.open" : "customer";
-  if (emp) return "employee";
+  return saysAny("open", "money", "obliged", "left") ? "inv.open" : "customer";
+}
+
+function ofNobody({ question, said, saysAny }: Asked): Intent | null {
   // "Wer ist heute gekommen?"
   if (said.has("person") && said.has("came") && said.has("day") && !said.has("not")) return "crew";
   // "Haben wir diese Woche schon Geld bekommen?"
