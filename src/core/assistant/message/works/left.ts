@@ -205,16 +205,17 @@ const BILL = /(?<!\p{L})(?:rechnung|mahnung|facture|rappel|fatur)/iu;
 const isSideOf = (text: string) => (word: string) =>
   namesSurface(word) && words(text).some((other) => isSameThing(other, word));
 
-/**
- * Whether somebody may want what no work says. Whatever isn't known to be talk is shown: nobody knows all words of the
- * trades.
- */
-export function isLeft(
-  { text, isSigned, isListed, isMore }: Heard,
-  works: readonly string[],
-  sender: Contact,
-  isIntro: boolean,
-): boolean {
+/** What a part says besides talk */
+interface Said {
+  text: string;
+  /** Without the offer, how long it takes and the like */
+  wish: string;
+  telling: readonly string[];
+  things: readonly string[];
+  places: readonly string[];
+}
+
+function saidIn({ text, isListed }: Heard, sender: Contact, isIntro: boolean): Said {
   const names = new Set(words(Object.values(sender).join(" ")));
   const isTalk = (word: string) =>
     names.has(word) ||
@@ -238,29 +239,46 @@ export function isLeft(
   // "L'ancienne moquette est à évacuer"
   const isOldOnly = named.every((word) => says("old", word));
   const things = isOldOnly ? named : named.filter((word) => !says("old", word));
+  return { text, wish, telling, things, places: naming(wish).filter(namesPlace) };
+}
+
+/** Whether a work tells the same. */
+function toldBy({ things, telling, places }: Said, works: readonly string[]) {
   // "Fassade" in "160 m² Fassadenfläche"
   const isArea = (it: string, word: string) =>
     it.startsWith(word) && /^n?flache$/.test(it.slice(word.length));
   const hasThings = (work: string) =>
     things.every((word) => words(work).some((it) => isSameThing(it, word) || isArea(it, word)));
   // "La porte de la cave" isn't that of the cellar next to it. But "Laminat in Bad und Flur" may be two works.
-  const said = naming(wish).filter(namesPlace);
   const isThere = (place: string) =>
     works.some((work) => words(work).includes(place) && hasThings(work));
-  const isElsewhere = (work: string) => words(work).some(namesPlace) && !said.every(isThere);
-  const isIn = (work: string) => (place: string) => words(work).includes(place);
+  const isElsewhere = (work: string) => words(work).some(namesPlace) && !places.every(isThere);
   const isDoing = (word: string) => (it: string) =>
     it.replace(AGAIN, "") === word.replace(AGAIN, "");
-  const isOf = (work: string) =>
-    things.length > 0
-      ? hasThings(work) && !isElsewhere(work)
-      : telling.some((word) => words(work).some(isDoing(word))) &&
-        // "Peindre 2 chambres" isn't told by "peindre 4 portes".
-        !(
-          said.length > 0 &&
-          !said.some(isIn(work)) &&
-          ["Stk", "Einsatz"].includes(serviceIn(work)?.unit ?? "")
-        );
+  return (work: string): boolean => {
+    if (things.length > 0) return hasThings(work) && !isElsewhere(work);
+    // "Peindre 2 chambres" isn't told by "peindre 4 portes".
+    const isOfOther =
+      places.length > 0 &&
+      !places.some((place) => words(work).includes(place)) &&
+      ["Stk", "Einsatz"].includes(serviceIn(work)?.unit ?? "");
+    return !isOfOther && telling.some((word) => words(work).some(isDoing(word)));
+  };
+}
+
+/**
+ * Whether somebody may want what no work says. Whatever isn't known to be talk is shown: nobody knows all words of the
+ * trades.
+ */
+export function isLeft(
+  heard: Heard,
+  works: readonly string[],
+  sender: Contact,
+  isIntro: boolean,
+): boolean {
+  const { text } = heard;
+  const said = saidIn(heard, sender, isIntro);
+  const { wish, telling, things, places } = said;
   // "Das Parkett haben wir schon gekauft": the price is without it.
   if (says("bought", text) && things.some(isThing) && !works.some((work) => says("bought", work)))
     return true;
@@ -271,9 +289,11 @@ export function isLeft(
   // "Jede Woche danach nur den Saal": beside a cleaning that is done once
   const often = THEN.test(text) ? oftenIn(text) : "";
   if (often && works.length > 0 && !works.some((work) => work.includes(often))) return true;
-  if (works.some((work) => isOf(work) && (!isToGo(text) || isToGo(work)))) return false;
+  const isTold = toldBy(said, works);
+  if (works.some((work) => isTold(work) && (!isToGo(text) || isToGo(work)))) return false;
   // "Die Küche ist verstopft", beside a shower that is too
-  const isOther = works.length > 0 && said.length > 0 && !works.some((it) => said.some(isIn(it)));
+  const isThere = (work: string) => places.some((place) => words(work).includes(place));
+  const isOther = works.length > 0 && places.length > 0 && !works.some(isThere);
   const isOfRoom = isOther && words(wish).slice(0, 2).some(namesPlace);
   if (isOfRoom && says("fault", meant(text))) return true;
   // "Der im Flur soll weg", but not "der muss weg"
@@ -290,31 +310,7 @@ export function isLeft(
     return works.length > 0 && !works.some((work) => work.includes(measureIn(text)));
   if (works.length > 0 && AILING.test(text)) return true;
   // "Flur auch", "im Estrich"
-  if (telling.length === 0 || (isPlace(wish) && !/\d/.test(wish))) {
-    // "Büro 220 m² streichen, Küche 12 m² auch"
-    if (hasMeasure(text) && works.some((work) => work.includes(measureIn(text)))) return false;
-    const isRoom = (word: string) => namesPlace(word) || says("wet", word) || says("balcony", word);
-    const isOpen = POINTED.test(text) || (UNSURE.test(text) && OF_IT.test(text));
-    const rooms = isPlace(text) || isOpen ? naming(text).filter(isRoom) : [];
-    // "Garage 40 m²": no work has its size.
-    const [size] = figuresIn(text);
-    const isSized = (work: string) =>
-      figuresIn(work).some(({ qty, unit }) => qty === size?.qty && unit === size.unit);
-    if (size?.kind === "measure" && rooms.length > 0 && !isHome(text))
-      return works.length > 0 && !works.some(isSized);
-    const isIn = (work: string) =>
-      rooms.every((room) => words(work).some((word) => isSameThing(word, room)));
-    // "Jeden Dienstag: Bad, Küche, überall saugen"
-    const isCleaned = isListed === true && works.some(isCleaning) && !works.some(isIn);
-    // "Toilette und Teeküche bitte auch"
-    if (works.some((work) => work.trim() === text.trim())) return false;
-    const isOneMore = isMore === true && !works.some(isIn);
-    const isPointed = isOpen && !works.some(isIn);
-    return (
-      rooms.length > 0 &&
-      (isOneMore || isPointed || says("also", text) || (isCleaned && !/\d/.test(text)))
-    );
-  }
+  if (telling.length === 0 || (isPlace(wish) && !/\d/.test(wish))) return isRoomLeft(heard, works);
   if (WHAT_OF.test(text) && things.length > 0) return true;
   // "Was kostet eine neue Pergola?"
   if (ASKING.test(text)) return telling.some(isThing) || says("new", text) || PRICE_OF.test(text);
@@ -325,27 +321,9 @@ export function isLeft(
   // "J'ai essayé de débroussailler le talus, mais sans succès"
   if (works.length > 0 && TRIED.test(text) && !REACHED.test(text)) return true;
   // "La serrure est dure": whoever tells how a thing is may want it mended.
-  if (isState(text))
-    return (
-      works.length > 0 &&
-      things.length > 0 &&
-      // "Übrigens hätten wir noch eine alte Ölheizung"
-      ((says("one", text) && STILL.test(text)) ||
-        // "Die Dachrinne hat der Hagel verbeult": whatever became of it
-        (isThing(norm(SUBJECT.exec(text)?.[1])) && !PLAIN.test(text)) ||
-        // "Die Kinder haben die Tapete bemalt", "ma femme rêve d'un sauna"
-        (BY_KIN.test(text) && (things.some(isThing) || says("one", text))) ||
-        FAILED.test(text) ||
-        things.includes(norm(HAPPENS.exec(text)?.[1])) ||
-        (things.some(isThing) && SUNK.test(text)) ||
-        MATTERS.test(text) ||
-        ((says("one", text) || OF_ONE.test(text)) && DREAMT.test(text)) ||
-        (says("one", text) && COULD_ONE.test(text)) ||
-        (UNSURE.test(text) && (OF_IT.test(text) || things.some(isThing))) ||
-        (telling.length > 1 && (IS.test(text) || HOLDS.test(text))))
-    );
+  if (isState(text)) return works.length > 0 && things.length > 0 && isToMend(said);
   // Below the greeting stand names and professions.
-  if (isSigned) return (telling.some(isThing) && words(text).length > 1) || says("new", text);
+  if (heard.isSigned) return (telling.some(isThing) && words(text).length > 1) || says("new", text);
   return (
     works.length > 0 ||
     OFFER.test(text) ||
@@ -353,3 +331,43 @@ export function isLeft(
       (telling.some(isThing) || hasVerb(wish) || says("one", wish) || DOES.test(wish)))
   );
 }
+
+/** Whether a room is named that no work is done in. */
+function isRoomLeft({ text, isListed, isMore }: Heard, works: readonly string[]): boolean {
+  // "Büro 220 m² streichen, Küche 12 m² auch"
+  if (hasMeasure(text) && works.some((work) => work.includes(measureIn(text)))) return false;
+  const isRoom = (word: string) => namesPlace(word) || says("wet", word) || says("balcony", word);
+  const isOpen = POINTED.test(text) || (UNSURE.test(text) && OF_IT.test(text));
+  const rooms = isPlace(text) || isOpen ? naming(text).filter(isRoom) : [];
+  if (rooms.length === 0) return false;
+  // "Garage 40 m²": no work has its size.
+  const [size] = figuresIn(text);
+  const isSized = (work: string) =>
+    figuresIn(work).some(({ qty, unit }) => qty === size?.qty && unit === size.unit);
+  if (size?.kind === "measure" && !isHome(text)) return works.length > 0 && !works.some(isSized);
+  if (works.some((work) => work.trim() === text.trim())) return false;
+  if (says("also", text)) return true;
+  const isIn = (work: string) =>
+    rooms.every((room) => words(work).some((word) => isSameThing(word, room)));
+  // "Jeden Dienstag: Bad, Küche, überall saugen"
+  const isCleaned = isListed === true && works.some(isCleaning) && !/\d/.test(text);
+  // "Toilette und Teeküche bitte auch"
+  return (isMore === true || isOpen || isCleaned) && !works.some(isIn);
+}
+
+/** Whether who tells of a thing may want something done about it. */
+const isToMend = ({ text, telling, things }: Said) =>
+  // "Übrigens hätten wir noch eine alte Ölheizung"
+  (says("one", text) && STILL.test(text)) ||
+  // "Die Dachrinne hat der Hagel verbeult": whatever became of it
+  (isThing(norm(SUBJECT.exec(text)?.[1])) && !PLAIN.test(text)) ||
+  // "Die Kinder haben die Tapete bemalt", "ma femme rêve d'un sauna"
+  (BY_KIN.test(text) && (things.some(isThing) || says("one", text))) ||
+  FAILED.test(text) ||
+  things.includes(norm(HAPPENS.exec(text)?.[1])) ||
+  (things.some(isThing) && SUNK.test(text)) ||
+  MATTERS.test(text) ||
+  ((says("one", text) || OF_ONE.test(text)) && DREAMT.test(text)) ||
+  (says("one", text) && COULD_ONE.test(text)) ||
+  (UNSURE.test(text) && (OF_IT.test(text) || things.some(isThing))) ||
+  (telling.length > 1 && (IS.test(text) || HOLDS.test(text)));

@@ -91,61 +91,68 @@ export function compare(work: Work, next: Work | undefined): void {
   }
   // "Das Dach ist undicht. 30 Ziegel ersetzen": the remedy tells the fault.
   // "Das Dach muss gemacht werden. 20 Ziegel austauschen"
-  const isOpen = MADE.test(work.text) && !words(work.text).some(isVerb);
   const isRemedy =
-    (isOpen || says("fault", meant(work.text))) && next.isAsked && !namesOne(work.text);
+    (isOpen(work.text) || says("fault", meant(work.text))) && next.isAsked && !namesOne(work.text);
   if (isSame && isRemedy && service.unit === "m²" && figuresIn(next.text)[0]?.kind === "count")
     work.isTold = true;
-  if (hasMeasure(next.text)) {
-    // "Démolition du mur, peinture 20 m²": nobody measured that wall.
-    const isAlike = !isDemolition(work.text) || removes(next.text);
-    if (work.isShared && isAlike) work.text += ` ${measureIn(next.text)}`;
-    // "Einen Zaun setzen? Doppelstabmatten, 46 m"
-    const isIts = figuresIn(next.text).some(({ unit }) => unit === service?.unit);
-    // "Den Sitzplatz machen. 25 m² Platten verlegen"
-    const isPart = isOpen && next.isAsked && [service, null].includes(serviceIn(next.text));
-    // "Wir möchten vor dem Einzug streichen lassen. Es geht um das Wohnzimmer (28 m²)"
-    const isAnew = isPart || (isSame && (!hasVerb(next.text) || isOnlyDone(work.text)));
-    const rooms = words(work.text.replace(ALL_AROUND, "")).filter(namesRoom);
-    const isNew = says("new", work.text);
-    // "Ich hätte gern den Keller isoliert. Kellerdecke 65 m² dämmen"
-    const isItsPart =
-      isSame &&
-      rooms.length > 0 &&
-      rooms.every((room) =>
-        words(next.text).some((word) => word !== room && word.startsWith(room)),
-      );
-    // "Im Garten einen neuen Rasen, etwa 120 m² Rollrasen"
-    const isThere = isNew && !says("also", next.text) && !words(next.text).some(namesRoom);
-    if (!work.isTold && isIts && (isItsPart || (isAnew && (rooms.length === 0 || isThere)))) {
-      const where = isNew ? rooms.map((room) => asWritten(work.text, room)) : [];
-      Object.assign(work, { isTold: true, isIntro: isNew });
-      next.details = joined(", ", next.details, ...where);
-    }
-    const isLost = (word: string) => serviceIn(word) && !norm(next.text).includes(word);
-    const thing = isPart && work.isTold && naming(work.text).find(isLost);
-    if (thing) next.details = joined(", ", next.details, asWritten(work.text, thing));
+  if (hasMeasure(next.text)) compareMeasured(work, next);
+  else if (!hasFigure(next.text) && isSame && work.isAsked && !work.isTold) compareSame(work, next);
+}
+
+/** It doesn't say what is made of a thing. */
+const isOpen = (text: string) => MADE.test(text) && !words(text).some(isVerb);
+
+function compareMeasured(work: Work, next: Work): void {
+  const service = serviceIn(work.text);
+  const isSame = service !== null && service === serviceIn(next.text);
+  // "Démolition du mur, peinture 20 m²": nobody measured that wall.
+  const isAlike = !isDemolition(work.text) || removes(next.text);
+  if (work.isShared && isAlike) work.text += ` ${measureIn(next.text)}`;
+  // "Einen Zaun setzen? Doppelstabmatten, 46 m"
+  const isIts = figuresIn(next.text).some(({ unit }) => unit === service?.unit);
+  // "Den Sitzplatz machen. 25 m² Platten verlegen"
+  const isPart =
+    isOpen(work.text) && next.isAsked && [service, null].includes(serviceIn(next.text));
+  // "Wir möchten vor dem Einzug streichen lassen. Es geht um das Wohnzimmer (28 m²)"
+  const isAnew = isPart || (isSame && (!hasVerb(next.text) || isOnlyDone(work.text)));
+  const rooms = words(work.text.replace(ALL_AROUND, "")).filter(namesRoom);
+  const isNew = says("new", work.text);
+  // "Ich hätte gern den Keller isoliert. Kellerdecke 65 m² dämmen"
+  const isItsPart =
+    isSame &&
+    rooms.length > 0 &&
+    rooms.every((room) => words(next.text).some((word) => word !== room && word.startsWith(room)));
+  // "Im Garten einen neuen Rasen, etwa 120 m² Rollrasen"
+  const isThere = isNew && !says("also", next.text) && !words(next.text).some(namesRoom);
+  if (!work.isTold && isIts && (isItsPart || (isAnew && (rooms.length === 0 || isThere)))) {
+    const where = isNew ? rooms.map((room) => asWritten(work.text, room)) : [];
+    Object.assign(work, { isTold: true, isIntro: isNew });
+    next.details = joined(", ", next.details, ...where);
   }
-  // "Die Treppe ist abgetreten, die Stufen sollen belegt werden", but not "Lampe im Flur, Strahler im Bad"
-  else if (!hasFigure(next.text) && isSame && work.isAsked && !work.isTold) {
-    const isOneMore =
-      areTwo(work.text, next.text) ||
-      addsThing(work.text, next.text.replace(WITH, "")) ||
-      areGone(work.text, next.text);
-    // What is to be done tells more than what is broken.
-    const told = says("fault", meant(work.text)) && next.isAsked ? work : next;
-    told.isTold ||= !isOneMore;
-    // "3 Zimmer und einen Flur streichen"
-    const kept = told === work ? next : work;
-    const isRoom = (word: string) => namesRoom(word) || says("balcony", word);
-    const isOther = (word: string) => isRoom(word) && !words(kept.text).includes(word);
-    const rooms = naming(told.text).filter(isOther);
-    if (told.isTold && rooms.length > 0 && words(kept.text).some(isRoom))
-      kept.details = joined(
-        ", ",
-        kept.details,
-        ...rooms.map((room) => asWritten(told.text, room)),
-        told.details,
-      );
-  }
+  const isLost = (word: string) => serviceIn(word) && !norm(next.text).includes(word);
+  const thing = isPart && work.isTold && naming(work.text).find(isLost);
+  if (thing) next.details = joined(", ", next.details, asWritten(work.text, thing));
+}
+
+/** "Die Treppe ist abgetreten, die Stufen sollen belegt werden", but not "Lampe im Flur, Strahler im Bad" */
+function compareSame(work: Work, next: Work): void {
+  const isOneMore =
+    areTwo(work.text, next.text) ||
+    addsThing(work.text, next.text.replace(WITH, "")) ||
+    areGone(work.text, next.text);
+  // What is to be done tells more than what is broken.
+  const told = says("fault", meant(work.text)) && next.isAsked ? work : next;
+  told.isTold ||= !isOneMore;
+  // "3 Zimmer und einen Flur streichen"
+  const kept = told === work ? next : work;
+  const isRoom = (word: string) => namesRoom(word) || says("balcony", word);
+  const isOther = (word: string) => isRoom(word) && !words(kept.text).includes(word);
+  const rooms = naming(told.text).filter(isOther);
+  if (told.isTold && rooms.length > 0 && words(kept.text).some(isRoom))
+    kept.details = joined(
+      ", ",
+      kept.details,
+      ...rooms.map((room) => asWritten(told.text, room)),
+      told.details,
+    );
 }

@@ -56,13 +56,8 @@ export function reached(reading: Reading, said: Told): string {
   // "Wir brauchen einen Elektriker und 3 Lampen montiert"
   // "Repeindre le plafond, il y a une tache"
   if (isTrade(said.text) || (isStain(said.text) && !hasVerb(said.text))) return said.text;
-  const cleaned = [last, said.earlier].find((work) => work?.isAsked && isCleaning(work.text));
-  if (cleaned && (isAppliance(said.text) || (last === cleaned && isIncluded(reading, said))))
-    return withVerb(besidesToo(said.text.replace(WITH_IT, "")), cleaningOf(cleaned));
-  // "Treppenhausreinigung wöchentlich. Die Tiefgarage (450 m²) nur einmal im Jahr"
-  const where = besidesOften(said.text);
-  if (cleaned && where !== said.text && hasMeasure(where) && isPlace(where))
-    return withVerb(said.text, cleaningOf(cleaned));
+  const cleaned = cleanedWith(reading, said);
+  if (cleaned) return cleaned;
   // "Isoler le grenier, 60 m², avec de la ouate"
   if (last?.isAsked && MADE_OF.test(said.text) && !hasFigure(said.text)) return said.text;
   // "Die Decke hat Schimmel, 4 m². Danach neu streichen."
@@ -77,46 +72,12 @@ export function reached(reading: Reading, said: Told): string {
     MORE.test(text) &&
     isSurface(besidesOften(text)) &&
     works.some((work) => work.isAsked && isCleaning(work.text));
-  // But "nennen Sie uns auch einen Termin"
-  // "Je voudrais aussi des robinets": new ones
-  const isNew = (says("asks", text) || THINKING.test(text)) && FURTHER.test(text);
-  const isBroken = says("fault", meant(text));
-  // "3 Fenster ersetzen. Die Haustür quietscht auch": nobody wants a new one.
-  const isMeant =
-    isAlso({ ...said, text }) &&
-    !isBroken &&
-    !isNew &&
-    !says("office", text) &&
-    (!isState(text) || hasToo(text)) &&
-    !isOneToBuild(reading, said) &&
-    !asksYou(text);
-  const isNext = isClose(said.joint.replace(/^,/, "")) && naming(text).some(isThing);
-  const isThere =
-    (last?.isAsked || hasFigure(last?.text ?? "")) &&
-    !hasFigure(text) &&
-    !says("been", text) &&
-    !isBroken &&
-    (isNext ||
-      isThereToo(said) ||
-      // "5 Teppiche reinigen und eine Sofagarnitur"
-      (isClose(said.joint) &&
-        namesOne(text) &&
-        !naming(text).some(namesRoom) &&
-        isCleaning(last?.text ?? "")));
-  // "5 Türen lackieren und das Geländer 5 m": nobody wants a new one.
-  const isCaredToo =
-    last?.isAsked === true &&
-    hasFigure(text) &&
-    (isThereToo(said) ||
-      (isClose(said.joint) && (DEFINITE.test(text) || isDoneAlike(last.text, text)))) &&
-    !hasVerb(text) &&
-    !says("new", text) &&
-    CARING.test(doingIn(last.text) ?? "");
+  const isThere = isDoneThere(said, text);
   const isMore =
     isThere ||
-    isCaredToo ||
     isCleaned ||
-    isMeant ||
+    isCaredToo(said, text) ||
+    isMeant(reading, said, text) ||
     (last && hasFigure(text) && !hasFigure(last.text));
   const before = isMore && works.findLast(({ isAsked }) => isAsked);
   // "Zaun abreissen, Gartentor auch"
@@ -137,6 +98,60 @@ export function reached(reading: Reading, said: Told): string {
   const heading = works.findLast((work) => work.isHeading);
   return cleanedToo(heading ? placed(full, heading.text) : full, works);
 }
+
+/** It is cleaned too, and not at the price of a new one. */
+function cleanedWith(reading: Reading, said: Told): string | undefined {
+  const { last, earlier, text } = said;
+  const cleaned = [last, earlier].find((work) => work?.isAsked && isCleaning(work.text));
+  if (!cleaned) return undefined;
+  if (isAppliance(text) || (last === cleaned && isIncluded(reading, said)))
+    return withVerb(besidesToo(text.replace(WITH_IT, "")), cleaningOf(cleaned));
+  // "Treppenhausreinigung wöchentlich. Die Tiefgarage (450 m²) nur einmal im Jahr"
+  const where = besidesOften(text);
+  const isPart = where !== text && hasMeasure(where) && isPlace(where);
+  return isPart ? withVerb(text, cleaningOf(cleaned)) : undefined;
+}
+
+/** "3 Fenster ersetzen. Die Haustür quietscht auch": nobody wants a new one. */
+function isMeant(reading: Reading, said: Told, text: string): boolean {
+  // But "nennen Sie uns auch einen Termin"
+  // "Je voudrais aussi des robinets": new ones
+  const isNew = (says("asks", text) || THINKING.test(text)) && FURTHER.test(text);
+  return (
+    isAlso({ ...said, text }) &&
+    !says("fault", meant(text)) &&
+    !isNew &&
+    !says("office", text) &&
+    (!isState(text) || hasToo(text)) &&
+    !isOneToBuild(reading, said) &&
+    !asksYou(text)
+  );
+}
+
+/** "Türen lackieren und die Fenster": the same is done to what is there. */
+function isDoneThere(said: Told, text: string): boolean {
+  const { last, joint } = said;
+  if (!(last?.isAsked || hasFigure(last?.text ?? "")) || hasFigure(text)) return false;
+  if (says("been", text) || says("fault", meant(text))) return false;
+  const isNext = isClose(joint.replace(/^,/, "")) && naming(text).some(isThing);
+  // "5 Teppiche reinigen und eine Sofagarnitur"
+  const isOneMore = () =>
+    isClose(joint) &&
+    namesOne(text) &&
+    !naming(text).some(namesRoom) &&
+    isCleaning(last?.text ?? "");
+  return isNext || isThereToo(said) || isOneMore();
+}
+
+/** "5 Türen lackieren und das Geländer 5 m": nobody wants a new one. */
+const isCaredToo = (said: Told, text: string) =>
+  said.last?.isAsked === true &&
+  hasFigure(text) &&
+  (isThereToo(said) ||
+    (isClose(said.joint) && (DEFINITE.test(text) || isDoneAlike(said.last.text, text)))) &&
+  !hasVerb(text) &&
+  !says("new", text) &&
+  CARING.test(doingIn(said.last.text) ?? "");
 
 /** "Carreler la terrasse. Et aussi un petit muret de 5 m": tiled, or built? */
 export function isOneToBuild({ works }: Reading, { text, joint }: Told): boolean {

@@ -14,7 +14,7 @@ export function isToDo(text: string): boolean {
 export const isLeftToDo = (text: string) =>
   LEFT_TO_DO.test(text) && scoreOf(text) < THING && naming(text).length > 1;
 
-/** "Mettre des dalles", also behind "on voudrait" */
+/** What people also speak of doing, and that is no work */
 export const TALKING =
   "avoir|être|savoir|faire|voir|prendre|passer|venir|aller|choisir|discuter|parler|laisser|garder|fermer|ouvrir|vendre|acheter|conna[iî]tre|envoyer|fixer|demander|attendre|payer|r[ée]gler|montrer|expliquer|comparer|d[ée]cider|recevoir|donner|rappeler|confirmer|contacter|convenir";
 

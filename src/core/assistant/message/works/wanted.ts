@@ -160,6 +160,7 @@ const NO_TASK = new RegExp(
   ].join("|"),
   "iu",
 );
+/** "Mettre des dalles", also behind "on voudrait" */
 const TASK = new RegExp(
   `^(?:.*(?:voudr|aimer|souhait|faudrai|faut|dois|doit|pouvez|pourriez|pouvoir|merci d)\\p{L}*\\S* )?\\s*(?:(?:et |de |aussi |puis )*)(?!${TALKING})\\p{Ll}{2,}(?<!(?<!f)i)(?:er|ir|dre|ttre) (?:les?|la|des|du|une?|nos|notre|mon|ma|mes|\\d+) \\p{L}`,
   "iu",

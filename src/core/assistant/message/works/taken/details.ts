@@ -74,49 +74,10 @@ export function takeDetail(reading: Reading, said: Told): boolean {
   }
   const isWhy = WHY.test(text) && URGENT.test(before?.text ?? "") && !hasFigure(text);
   if (earlier && (URGENT.test(text) || (isWhy && !naming(text).some(isThing)))) return true;
-  // "Putzfrau 3 Stunden pro Woche, vor allem für Bad und Küche"
-  if (last && MAINLY.test(text) && figuresIn(last.text)[0]?.unit === "Std" && !hasFigure(text)) {
-    last.details = joined(", ", last.details, text.trim());
-    return true;
-  }
-  // "Schlafzimmer tapezieren, 4,5 x 4 m, ein Fenster, eine Tür": what its walls have
-  const isRoom = earlier && isOnWalls(serviceIn(earlier.text)) && OPENING.test(text);
-  if (isRoom && figuresIn(earlier.text).some(({ kind }) => kind === "product")) {
-    earlier.details = joined(", ", earlier.details, text.trim());
-    return true;
-  }
-  // "Portes intérieures, laquées blanc, 5 pièces"
-  if (last && isFinish(text) && !hasVerb(last.text) && naming(last.text).some(isThing)) {
-    last.text += `${said.joint}${text}`;
-    return true;
-  }
-  // "Endreinigung der Wohnung, 95 m², 3 Zimmer und 2 Bäder": they are in the 95 m².
-  if (
-    earlier &&
-    isCleaning(earlier.text) &&
-    hasMeasure(earlier.text) &&
-    says("home", earlier.text) &&
-    ROOMS.test(text)
-  ) {
-    earlier.details = joined(", ", earlier.details, text.trim());
-    return true;
-  }
-  if (earlier && ONE_IS.test(text) && serviceIn(earlier.text)?.unit === "Baum") {
-    earlier.text += `, ${text.trim()}`;
-    return true;
-  }
-  // "2 Tore, ein grosses 4 m und ein kleines 1 m"
-  if (
-    earlier &&
-    figuresIn(earlier.text)[0]?.kind === "count" &&
-    (ONE_SIZE.test(text) || isSomeOf(figuresIn(earlier.text)[0]?.qty ?? 0, text))
-  ) {
-    earlier.details = joined(", ", earlier.details, text.trim());
-    return true;
-  }
-  // But "könnten Sie kommen, weil der Hahn tropft" tells what is wanted.
-  if (last && (last.isAsked || last.isThere) && WHY.test(text) && !hasFigure(text)) {
-    last.details = joined(", ", last.details, text.trim());
+  const detailed =
+    last && isOfLast(last, text) ? last : earlier && isOfCounted(earlier, text) ? earlier : null;
+  if (detailed) {
+    detailed.details = joined(", ", detailed.details, text.trim());
     return true;
   }
   // "Büro reinigen, 220 m². Gereinigt werden soll zweimal pro Woche"
@@ -124,11 +85,43 @@ export function takeDetail(reading: Reading, said: Told): boolean {
     earlier.details = joined(", ", earlier.details, oftenIn(text));
     return true;
   }
-  // "Une cloison, avec une isolation phonique": it costs more.
-  if (last && isBuilt(last.text) && AGAINST_NOISE.test(text) && !hasFigure(text)) {
+  return takeKind(said) || takeQuality(said);
+}
+
+const isOfLast = (last: Work, text: string) =>
+  !hasFigure(text) &&
+  // "Putzfrau 3 Stunden pro Woche, vor allem für Bad und Küche"
+  ((MAINLY.test(text) && figuresIn(last.text)[0]?.unit === "Std") ||
+    // But "könnten Sie kommen, weil der Hahn tropft" tells what is wanted.
+    ((last.isAsked || last.isThere) && WHY.test(text)));
+
+/** What a room or several things consist of */
+function isOfCounted({ text: work }: Work, text: string): boolean {
+  const [figure] = figuresIn(work);
+  // "Schlafzimmer tapezieren, 4,5 x 4 m, ein Fenster, eine Tür": what its walls have
+  const isMeasured = figuresIn(work).some(({ kind }) => kind === "product");
+  if (isMeasured && OPENING.test(text) && isOnWalls(serviceIn(work))) return true;
+  // "Endreinigung der Wohnung, 95 m², 3 Zimmer und 2 Bäder": they are in the 95 m².
+  if (ROOMS.test(text) && isCleaning(work) && hasMeasure(work) && says("home", work)) return true;
+  // "2 Tore, ein grosses 4 m und ein kleines 1 m"
+  return figure?.kind === "count" && (ONE_SIZE.test(text) || isSomeOf(figure.qty, text));
+}
+
+/** It makes another work of it, maybe at another price. */
+function takeKind({ text, joint, last, earlier }: Told): boolean {
+  // "Portes intérieures, laquées blanc, 5 pièces"
+  if (last && isFinish(text) && !hasVerb(last.text) && naming(last.text).some(isThing))
+    last.text += `${joint}${text}`;
+  else if (earlier && ONE_IS.test(text) && serviceIn(earlier.text)?.unit === "Baum")
+    earlier.text += `, ${text.trim()}`;
+  // "Une cloison, avec une isolation phonique"
+  else if (last && isBuilt(last.text) && AGAINST_NOISE.test(text) && !hasFigure(text))
     last.text += `, ${text.trim()}`;
-    return true;
-  }
+  else return false;
+  return true;
+}
+
+function takeQuality({ text, last, earlier, next }: Told): boolean {
   // "Neue Trennwand 15 m², isoliert"
   const isFilled = last !== undefined && isBuilt(last.text) && FILLED.test(text);
   const besidesPaint = text.replace(PAINT, "");

@@ -108,13 +108,15 @@ function alike({ works, start, parts }: Reading, last: Work): readonly Work[] {
 }
 
 /** "Neu lackieren": what stands before it. */
-export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part }: Told): boolean {
-  const { works, start } = reading;
-  const text = part.text
+export function takeVerb(reading: Reading, told: Told): boolean {
+  const { works } = reading;
+  const { last, earlier, next, joint } = told;
+  const text = told.text
     .replace(CUT_TO, "")
     .replace(ON_BOTH, " ")
     .replace(AFTERWARDS, "")
     .trimEnd();
+  const said = { ...told, text };
   const isOnly = isOnlyVerb(text);
   if (last && isCleanedAfter(last.text, text)) {
     works.push({ text, isAsked: true });
@@ -126,17 +128,10 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
     works.push({ text: hasFigure(text) ? text : `${text} pauschal`, isAsked: true });
     return true;
   }
-  // "Neue Trennwand 12 m², mit einer Tür. Danach beidseitig streichen"
-  const isOfWall = isOnly && !hasFigure(text) && !says("all", besidesOften(text));
-  const wall = isOfWall ? works.slice(-NEAR).findLast(({ text }) => isBuilt(text)) : undefined;
-  const isOnIt = ON_BOTH.test(part.text) || (!last && THEN.test(part.text));
-  if (wall && isOnIt && addToAll(works, [wall], { text, joint }, false).length > 0) return true;
-  // "La baignoire" and "le couloir" only end like verbs.
-  const isDoing = (word: string) => !isThing(word) && !namesRoom(word) && !ONLY_NOUN.test(word);
-  const isToIt = TO_IT.test(text) && naming(text).length < 2 && naming(text).every(isDoing);
-  if (last && !isOnly && isToIt) {
+  if (isOnly && isOfWall(works, said, told.text)) return true;
+  if (last && !isOnly && isToIt(text)) {
     last.text += `${joint}${text}`;
-    last.details = joined(", ", last.details, CUT_TO.exec(part.text)?.[0].trim());
+    last.details = joined(", ", last.details, CUT_TO.exec(told.text)?.[0].trim());
     last.isAsked ||= says("asks", text);
     return true;
   }
@@ -146,100 +141,128 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
   // Not "alle 14 Tage mähen"
   const isAll = says("all", besidesOften(text));
   if (isAll && ALL.test(text) && next && loneFigure(next.text)) return false;
-  // "Wände: 210 m². Decken: 85 m². Alles spachteln und streichen."
+  if (isOfAll(reading, said, isAll)) return true;
+  const isAfterTalk = isOnly && isBehindTalk(said);
+  if (last && !isAfterTalk) addToLast(reading, last, said);
+  else if (earlier && !isAfterTalk && isOpenFor(earlier, text))
+    addToEarlier(reading, earlier, said);
+  else return isOnly && isOfNext(reading, said);
+  return true;
+}
+
+/** "Neue Trennwand 12 m², mit einer Tür. Danach beidseitig streichen" */
+function isOfWall(works: Work[], { text, joint, last }: Told, whole: string): boolean {
+  const isOnIt = ON_BOTH.test(whole) || (!last && THEN.test(whole));
+  if (!isOnIt || hasFigure(text) || says("all", besidesOften(text))) return false;
+  const wall = works.slice(-NEAR).findLast((work) => isBuilt(work.text));
+  return wall !== undefined && addToAll(works, [wall], { text, joint }, false).length > 0;
+}
+
+const isToIt = (text: string) =>
+  TO_IT.test(text) && naming(text).length < 2 && naming(text).every(isDoing);
+/** "La baignoire" and "le couloir" only end like verbs. */
+const isDoing = (word: string) => !isThing(word) && !namesRoom(word) && !ONLY_NOUN.test(word);
+
+/** "Wände: 210 m². Decken: 85 m². Alles spachteln und streichen." */
+function isOfAll(reading: Reading, { text, joint, last }: Told, isAll: boolean): boolean {
+  const { works, start, above } = reading;
   // "Die Wände im Salon 48 m² und die im Flur 30 m², bitte streichen"
   const own = works.slice(start);
   const isOpenThing = ({ text }: Work) => hasFigure(text) && !hasVerb(text);
   const isOfEach = /^,/.test(joint) && own.length > 1 && own.every(isOpenThing);
   const isForAll = (isAll || isOfEach) && !hasMeasure(text);
   const before = /^(?:,|$)/.test(joint) || isClose(joint) ? reading.all : [];
-  const named = (reading.above.length > 0 ? reading.above : works.slice(last ? start : 0)).filter(
+  const named = (above.length > 0 ? above : works.slice(last ? start : 0)).filter(
     (work) => !isTrade(work.text) && (work.isAsked || hasFigure(work.text)),
   );
   // "22 Steckdosen, 8 Schalter. Montage von allem"
   const isMounted = (word: string) => /^(?:mont|inst)/.test(word) || says("all", word);
   if (isForAll && named.length > 0 && naming(text).every(isMounted)) return true;
-  const said = isForAll ? named : before;
-  reading.all = addToAll(works, said, { text, joint }, !isForAll);
-  if (reading.all.length > 0) return true;
-  // "Ma mère est partie et il faut vider et nettoyer son appartement": of what stands behind it
-  const isAfterTalk =
-    isOnly &&
-    last !== undefined &&
-    !last.isAsked &&
-    !hasFigure(last.text) &&
-    (isState(last.text) || isOfSomebody(last.text)) &&
-    !naming(last.text).some(isThing) &&
-    next !== undefined &&
-    isClose(next.joint) &&
-    !isOnlyVerb(next.text);
-  if (last && !isAfterTalk) {
-    // "Es zieht durch die Fenster, können Sie die abdichten?"
-    if (THEM.test(text) && !removes(text)) {
-      last.text += `${joint}${text}`;
-      last.isAsked ||= REQUESTED.test(text);
-    } else {
-      const more = alike(reading, last).flatMap((work) => {
-        const own = [isCleaning(last.text) ? { ...work } : work];
-        const { isShared } = work;
-        addVerb(own, 0, { text, joint });
-        work.isShared = isShared;
-        return own.slice(1);
-      });
-      const end = works.length;
-      addVerb(works, start, { text, joint });
-      works.splice(end, 0, ...more);
-    }
-    return true;
+  reading.all = addToAll(works, isForAll ? named : before, { text, joint }, !isForAll);
+  return reading.all.length > 0;
+}
+
+/** "Ma mère est partie et il faut vider et nettoyer son appartement": of what stands behind it */
+const isBehindTalk = ({ last, next }: Told) =>
+  last !== undefined &&
+  !last.isAsked &&
+  !hasFigure(last.text) &&
+  (isState(last.text) || isOfSomebody(last.text)) &&
+  !naming(last.text).some(isThing) &&
+  next !== undefined &&
+  isClose(next.joint) &&
+  !isOnlyVerb(next.text);
+
+function addToLast(reading: Reading, last: Work, { text, joint }: Told): void {
+  const { works, start } = reading;
+  // "Es zieht durch die Fenster, können Sie die abdichten?"
+  if (THEM.test(text) && !removes(text)) {
+    last.text += `${joint}${text}`;
+    last.isAsked ||= REQUESTED.test(text);
+  } else {
+    const more = alike(reading, last).flatMap((work) => {
+      const own = [isCleaning(last.text) ? { ...work } : work];
+      const { isShared } = work;
+      addVerb(own, 0, { text, joint });
+      work.isShared = isShared;
+      return own.slice(1);
+    });
+    const end = works.length;
+    addVerb(works, start, { text, joint });
+    works.splice(end, 0, ...more);
   }
-  // "Es regnet am Kamin rein. Bitte abdichten."
+}
+
+/** "Es regnet am Kamin rein. Bitte abdichten." */
+function isOpenFor(earlier: Work, text: string): boolean {
   const isNoun = NOUN.test(asWritten(text, naming(text).find(isVerb)) ?? "");
-  const isOpen =
-    earlier &&
-    !isAfterTalk &&
-    !isNoun &&
-    !earlier.isHeading &&
-    (!hasFigure(earlier.text) ||
-      isIt(text) ||
-      (/(?<!\p{L})bitte(?!\p{L})/iu.test(text) &&
-        (!hasVerb(earlier.text) || says("been", earlier.text) || says("fault", earlier.text))));
-  if (isOpen) {
-    // "Neue Trennwand 12 m². Bitte auch streichen."
-    const isMore =
-      isBuilt(earlier.text) && addToAll(works, [earlier], { text, joint }, false).length > 0;
-    // "Können Sie das entfernen?"
-    const core = besidesOften(text);
-    const doing = naming(core).filter((word) => !says("link", word));
-    const verbs = says("wish", core) ? doing.map((word) => asWritten(core, word)) : [];
-    if (verbs.length > 0 && core !== text)
-      earlier.details = joined(", ", earlier.details, HOW_OFTEN.exec(text)?.[0]);
-    // "Der Rasen ist stark gewachsen. Können Sie ihn mähen?"
-    const thing = besidesState(earlier.text);
-    const isTold = isIt(text) && !says("fault", meant(earlier.text)) && !says("worn", earlier.text);
-    if (isTold && hasFigure(thing) === hasFigure(earlier.text) && naming(thing).length > 0)
-      earlier.text = thing;
-    // "Die Fenster sind alt. Wir möchten sie ersetzen: 6 Stück"
-    const size = verbs.length > 0 && !hasFigure(earlier.text) ? ` ${measureIn(core)}` : "";
-    const verb = verbs.join(" ") || text;
-    // "Repeindre le portail", but "la vitre est cassée, remplacer"
-    const isBare = FRENCH.test(verb) && naming(earlier.text).length > 0 && !isSentence(earlier);
-    const behind = (FRENCH.test(verb) ? ", " : " ") + verb;
-    if (!isMore)
-      earlier.text = (isBare ? withVerb(earlier.text.trim(), verb) : earlier.text + behind) + size;
-    earlier.isAsked = true;
-    // What follows is done to it too.
-    const isVerbToo = next && (isOnlyVerb(next.text) || isUnknownVerb(next.text));
-    if (!isMore && isIt(text) && isVerbToo) reading.start = works.indexOf(earlier);
-    return true;
-  }
+  if (isNoun || earlier.isHeading) return false;
+  if (!hasFigure(earlier.text) || isIt(text)) return true;
+  return (
+    /(?<!\p{L})bitte(?!\p{L})/iu.test(text) &&
+    (!hasVerb(earlier.text) || says("been", earlier.text) || says("fault", earlier.text))
+  );
+}
+
+function addToEarlier(reading: Reading, earlier: Work, { text, joint, next }: Told): void {
+  const { works } = reading;
+  // "Neue Trennwand 12 m². Bitte auch streichen."
+  const isMore =
+    isBuilt(earlier.text) && addToAll(works, [earlier], { text, joint }, false).length > 0;
+  // "Können Sie das entfernen?"
+  const core = besidesOften(text);
+  const doing = naming(core).filter((word) => !says("link", word));
+  const verbs = says("wish", core) ? doing.map((word) => asWritten(core, word)) : [];
+  if (verbs.length > 0 && core !== text)
+    earlier.details = joined(", ", earlier.details, HOW_OFTEN.exec(text)?.[0]);
+  // "Der Rasen ist stark gewachsen. Können Sie ihn mähen?"
+  const thing = besidesState(earlier.text);
+  const isTold = isIt(text) && !says("fault", meant(earlier.text)) && !says("worn", earlier.text);
+  if (isTold && hasFigure(thing) === hasFigure(earlier.text) && naming(thing).length > 0)
+    earlier.text = thing;
+  // "Die Fenster sind alt. Wir möchten sie ersetzen: 6 Stück"
+  const size = verbs.length > 0 && !hasFigure(earlier.text) ? ` ${measureIn(core)}` : "";
+  const verb = verbs.join(" ") || text;
+  // "Repeindre le portail", but "la vitre est cassée, remplacer"
+  const isBare = FRENCH.test(verb) && naming(earlier.text).length > 0 && !isSentence(earlier);
+  const behind = (FRENCH.test(verb) ? ", " : " ") + verb;
+  if (!isMore)
+    earlier.text = (isBare ? withVerb(earlier.text.trim(), verb) : earlier.text + behind) + size;
+  earlier.isAsked = true;
+  // What follows is done to it too.
+  const isVerbToo = next && (isOnlyVerb(next.text) || isUnknownVerb(next.text));
+  if (!isMore && isIt(text) && isVerbToo) reading.start = works.indexOf(earlier);
+}
+
+/** "Isoler et repeindre la façade", "poser, poncer et vitrifier le parquet" */
+function isOfNext(reading: Reading, { text, next }: Told): boolean {
   // "Nettoyage deux fois par semaine et vitres"
   if (besidesOften(text) !== text) return false;
-  // "Isoler et repeindre la façade", "poser, poncer et vitrifier le parquet"
   const isRow =
     next?.joint.startsWith(",") &&
     FRENCH.test(text.trim().toLowerCase()) &&
     SEVERAL.test(next.text);
-  if (!isOnly || !next || !(isClose(next.joint) || isRow) || isOnlyVerb(next.text)) return false;
+  if (!next || !(isClose(next.joint) || isRow) || isOnlyVerb(next.text)) return false;
   // "Isoler et barder le pignon"
   const doing = norm(OWN_FIRST.exec(next.text)?.[1] ?? "");
   const [all = "", first = ""] = /^\s*(\p{L}+)/u.exec(next.text) ?? [];
@@ -259,6 +282,6 @@ export function takeVerb(reading: Reading, { joint, last, earlier, next, ...part
     isDone && !isRow
       ? without(next.text, figuresIn(next.text)[0]).slice(all.length)
       : things.join(" ");
-  works.push({ text: `${text} ${thing.trim()}`, isAsked: true, isShared: true });
+  reading.works.push({ text: `${text} ${thing.trim()}`, isAsked: true, isShared: true });
   return true;
 }
