@@ -43,34 +43,20 @@ export function takeSurface(
   const isMopped = (word: string) => says("floor", word) || isCleaning(word);
   const isFloor = isCleaned && naming(text).every(isMopped) && !hasFigure(text);
   if (!isSurface(text) && !(isFloor && says("floor", text))) return false;
-  // "Reinigung jeden Abend, 120 m², Böden, 2 WC": the floors are what was measured.
-  if (
-    isCleaned &&
-    says("floor", text) &&
-    !/grundrein|d[ée]capage/iu.test(text) &&
-    !hasFigure(text) &&
-    !isOnWindows(serviceIn(earlier.text))
-  ) {
-    earlier.details = joined(", ", earlier.details, text.trim());
-    return true;
-  }
-  // "Können Sie die Wohnung streichen? Es sind ca. 85 m². Wände und Decken": the walls are what was measured.
-  const isPainted = earlier && !last && serviceIn(earlier.text)?.de === "Wände streichen";
-  const isOnly = naming(text).every((word) => says("wall", word)) && !/\d/.test(text);
-  if (isPainted && isOnly && hasMeasure(earlier.text) && !words(earlier.text).some(namesSurface)) {
-    earlier.details = joined(", ", earlier.details, text.trim());
+  const described =
+    earlier && isMeasuredSide(earlier, text, !last)
+      ? earlier
+      : last && !behind && isFloorOf(last, text)
+        ? last
+        : undefined;
+  if (described) {
+    described.details = joined(", ", described.details, text.trim());
     return true;
   }
   // "Déposer l'ancien carrelage, sol et murs, 24 m²"
   const isOnBoth = last && removes(last.text) && !isSurface(last.text) && !hasFigure(last.text);
   if (isOnBoth && !behind && (!hasFigure(text) || words(last.text).some(namesSurface))) {
     last.text += `${joint}${text}`;
-    return true;
-  }
-  // "Die Küche streichen, der Boden ist 8 m² gross": how large she is, not what is painted
-  const painted = last && serviceIn(last.text)?.de === "Wände streichen" ? last : undefined;
-  if (painted && !behind && !hasVerb(text) && FLOOR_IS.test(text)) {
-    painted.details = joined(", ", painted.details, text.trim());
     return true;
   }
   const isIts = behind && serviceIn(withVerb(text, behind));
@@ -80,15 +66,11 @@ export function takeSurface(
     !last && !MORE.test(text) && !hasFigure(text) && hasMeasure(loneFigure(next?.text ?? "") ?? "");
   const rooms = isSizedNext ? words(text).filter(namesRoom) : [];
   if (core && rooms.length > 0) {
-    // That of another room stays as it is.
-    const work = { text: withVerb(text.replace(BECOMES, ""), core), isAsked: true, core };
-    const isOfRoom = ({ text: other }: Work) =>
-      !hasFigure(other) &&
-      words(other).some((word) => rooms.includes(word)) &&
-      words(other).every((word) => !namesRoom(word) || rooms.includes(word)) &&
-      isFamily(serviceIn(other), serviceIn(work.text));
-    for (const other of works.filter(isOfRoom)) other.isTold = true;
-    works.push(work);
+    addInRooms(works, rooms, {
+      text: withVerb(text.replace(BECOMES, ""), core),
+      isAsked: true,
+      core,
+    });
     return true;
   }
   // "Den Flur streichen, 30 m², und die Decke, 14 m²"
@@ -125,10 +107,41 @@ export function takeSurface(
   return true;
 }
 
+/** What was measured is this side of the rooms. */
+function isMeasuredSide({ text: work }: Work, text: string, isNext: boolean): boolean {
+  if (!hasMeasure(work)) return false;
+  // "Reinigung jeden Abend, 120 m², Böden, 2 WC"
+  if (isCleaning(work) && says("floor", text) && !/grundrein|d[ée]capage/iu.test(text))
+    return !hasFigure(text) && !isOnWindows(serviceIn(work));
+  // "Können Sie die Wohnung streichen? Es sind ca. 85 m². Wände und Decken"
+  return (
+    isNext &&
+    serviceIn(work)?.de === "Wände streichen" &&
+    naming(text).every((word) => says("wall", word)) &&
+    !/\d/.test(text) &&
+    !words(work).some(namesSurface)
+  );
+}
+
+/** "Die Küche streichen, der Boden ist 8 m² gross": how large she is, not what is painted */
+const isFloorOf = ({ text: work }: Work, text: string) =>
+  serviceIn(work)?.de === "Wände streichen" && !hasVerb(text) && FLOOR_IS.test(text);
 const FLOOR_IS = new RegExp(
   `^\\s*(?:${form("article")} )?${form("floor")}\\p{L}* ${form("measures")} [^,]*\\d`,
   "iu",
 );
+
+/** "Im Flur nur die Wände, das sind 40 m²": what was said of the corridor is told by it. */
+function addInRooms(works: Work[], rooms: readonly string[], work: Work): void {
+  // That of another room stays as it is.
+  const isOfRoom = ({ text: other }: Work) =>
+    !hasFigure(other) &&
+    words(other).some((word) => rooms.includes(word)) &&
+    words(other).every((word) => !namesRoom(word) || rooms.includes(word)) &&
+    isFamily(serviceIn(other), serviceIn(work.text));
+  for (const other of works.filter(isOfRoom)) other.isTold = true;
+  works.push(work);
+}
 
 /** "Wände und Decke sollen weiss werden" */
 const BECOMES = / werden(?=[\s.]*$)/iu;
