@@ -14,7 +14,7 @@ import { fromSwiss } from "../words/swiss.ts";
 import { words } from "../words/text.ts";
 import { isAlbanian, plainAlbanian } from "./albanian/albanian.ts";
 import { asAnOffer } from "./asked.ts";
-import { checkFigures } from "./checked.ts";
+import { checkFigures } from "./checked/checked.ts";
 import { inWholeWords } from "./halves.ts";
 import {
   BULLET,

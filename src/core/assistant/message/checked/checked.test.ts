@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import { serviceNamed } from "../library/index.ts";
+import { serviceNamed } from "../../library/index.ts";
+import type { Piece } from "../position/position.ts";
 import { checkFigures } from "./checked.ts";
-import type { Piece } from "./position/position.ts";
 
 /** "25 lfm Hecke schneiden", however that was read */
 function piece(work: string): Piece {

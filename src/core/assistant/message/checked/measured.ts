@@ -1,0 +1,76 @@
+// What a sentence counts and measures, whichever work that belongs to.
+
+import { form, says } from "../../words/lexicon.ts";
+import { COUNT, NUMBER_OR_WORD, numberOf, UNIT, unitNamed } from "../../words/quantities.ts";
+import { isHome, naming } from "../roles.ts";
+import { HIGH } from "./worked.ts";
+
+export interface Measured {
+  number: number;
+  /** Nothing where it is left out: "das andere 12". */
+  unit: string | null;
+  at: number;
+  end: number;
+}
+const OF_WORKS: ReadonlySet<string> = new Set(["m²", "m³", "lfm", "Stk", "t", "kg", "Sack"]);
+
+const MEASURED = new RegExp(
+  `(?<![\\p{L}\\d.,/]|\\d )(?:${HIGH}:? )?(?<number>${NUMBER_OR_WORD})\\s*(?:(?<unit>${UNIT})|(?<thing>(?:[\\p{L}-]{4,}|wc)(?: \\p{L}{4,})?))(?: ${HIGH})?`,
+  "gu",
+);
+
+/** But "à 38" is a price. */
+const BARE = new RegExp(
+  `(?!a )${form("each", "other")} (?:${form("about")} )?(${NUMBER_OR_WORD})(?=\\s*(?:$|,(?!\\d)|${form("and")}\\s))`,
+  "gu",
+);
+
+/** "Die 6 Fenster im EG und die 4 im OG" */
+const THE_OTHERS = new RegExp(
+  `(?<=(?:${COUNT})\\d* \\p{L}{4,} [^,;]*${form("and")} (?:${form("article")} )?)(?<![\\d.,])(${NUMBER_OR_WORD})(?= ${form("where")} )`,
+  "gu",
+);
+
+/** "Im EG 3 neue", whatever was named before */
+const NEW_ONES = new RegExp(
+  `(?<![\\p{L}\\d.,])(${NUMBER_OR_WORD}) (?:neue|weitere|nouve(?:aux|lles)|supplementaires|te (?:reja|rinj))(?=\\s*(?:$|[,;)]))`,
+  "gu",
+);
+const POSTCODE = 1000;
+
+export function measuredIn(sentence: string): Measured[] {
+  const bare = [...sentence.matchAll(BARE)].map(({ 0: said, 1: number = "", index: at }) => ({
+    number: numberOf(number),
+    unit: null,
+    at,
+    end: at + said.length,
+  }));
+  const counted = [THE_OTHERS, NEW_ONES]
+    .flatMap((others) => [...sentence.matchAll(others)])
+    .map(({ 0: said, 1: number = "", index: at }) => ({
+      number: numberOf(number),
+      unit: "Stk",
+      at,
+      end: at + said.length,
+    }));
+  const measured = [...sentence.matchAll(MEASURED)].flatMap(
+    ({ 0: said, index: at, groups = {} }) => {
+      const { number = "", unit, thing = "" } = groups;
+      const isOfWork = unit
+        ? OF_WORKS.has(unitNamed(unit) ?? "") && unit !== "x"
+        : naming(thing).length > 0 && !says("uncounted", thing) && numberOf(number) < POSTCODE;
+      const figure = { number: numberOf(number), unit: unitNamed(unit) ?? "Stk", at };
+      const isOther = figure.number === 1 || isOfHome(sentence, at);
+      return isOfWork && !isOther ? [{ ...figure, end: at + said.length }] : [];
+    },
+  );
+  return [...bare, ...counted, ...measured];
+}
+
+/** "Die Wohnung hat 110 m²", "un terrain de 800 m²" */
+function isOfHome(sentence: string, at: number): boolean {
+  const around = sentence.slice(Math.max(0, at - NEAR), at + NEAR);
+  return isHome(around) || GROUND.test(around);
+}
+export const NEAR = 25;
+const GROUND = /(?<!\p{L})(?:terrain|grundstuck|parzelle|parcelle)/u;

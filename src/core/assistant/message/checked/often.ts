@@ -1,0 +1,40 @@
+// How often something is to be done: that stands beside the position it is told of.
+
+import { joined } from "../../../base/text.ts";
+import { isCleaning, isVerb } from "../../library/index.ts";
+import { folded } from "../../words/text.ts";
+import type { Piece } from "../position/position.ts";
+import { naming, OFTEN } from "../roles.ts";
+import { AS_WRITTEN, isUnwanted, nearest } from "./place.ts";
+
+/** "Gereinigt werden soll 3x pro Woche abends": how often a work is done makes its price, whoever read it. */
+export function checkOften(letter: string, items: readonly Piece[]): void {
+  const inOne = (text: string) => folded(text).replace(/\s/g, "");
+  const repeated = items.filter(
+    ({ text, lib }) => REPEATED.test(lib?.de ?? "") || isCleaning(text),
+  );
+  for (const sentence of letter.split(AS_WRITTEN)) {
+    for (const { 0: often, index } of sentence.matchAll(HOW_OFTEN)) {
+      const isTold = ({ text, also }: Piece) => inOne(text + also).includes(inOne(often));
+      if (items.some(isTold) || isUnwanted(sentence)) continue;
+      // "Dritaret një herë në muaj", "einmal im Monat die Fenster": what stands before it, or behind
+      const things = [
+        ...naming(sentence.slice(0, index)).toReversed(),
+        ...naming(sentence.slice(index + often.length)),
+      ].filter((word) => !isVerb(word));
+      const isOf = (thing: string) => (item: Piece) =>
+        naming(item.text).some((word) => word.slice(0, STEM) === thing.slice(0, STEM));
+      const thing = things.find((word) => repeated.some(isOf(word)));
+      const at = letter.indexOf(sentence) + index;
+      const item = thing ? repeated.find(isOf(thing)) : nearest(repeated, folded(letter), at);
+      if (item) item.also = joined(", ", item.also, often);
+    }
+  }
+}
+
+/** By so many letters a word is known in another form. */
+const STEM = 5;
+const HOW_OFTEN = new RegExp(`${OFTEN}|jeden (?:morgen|abend|mittag)(?!\\p{L})`, "giu");
+
+/** What is done again and again */
+const REPEATED = /reinig|mähen|schnitt|pflege/i;
