@@ -1,5 +1,7 @@
 // People ask for an offer in many ways: "Hätten Sie Kapazität für 3 Türen?" is read as "Angebot für 3 Türen".
 
+import { type Rewording, reworded } from "./reworded.ts";
+
 const ADVERBS =
   "(?:(?:bitte|gerne?|auch|noch|mal|vielleicht|eventuell|evtl|kurz|gleich|denn|dann|zufällig|aktuell|gerade|momentan|dafür|ungefähr|etwa|so|ein|eine|einen|mir|uns|ihr|euer|unverbindlich\\p{L}*|schriftlich\\p{L}*) )*";
 const OFFER =
@@ -36,7 +38,7 @@ const SIZE =
   "(?=(?:(?:ca\\.?|circa|etwa|rund|ungefähr|so|um die|gut|knapp|insgesamt) )*\\d[\\d.,]*(?: ?[x×] ?\\d[\\d.,]*)? ?(?:m|m²|m2|m³|m3|qm|cbm|lfm|(?:quadrat|kubik|laufende )?meter)\\s*(?:[.,!?\\n]|$))";
 
 // biome-ignore format: a line each
-const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
+const MEANT: Rewording = [
   [new RegExp(OPENING, "giu"), "\nAngebot für "],
   // "Was kostet es, die Hecke zu schneiden?", "wäre es möglich, ein Gartentor zu montieren?"
   [new RegExp(`${START}(?:(?:was|wie ?viel) (?:kostet|würde|wird|verlang\\p{L}*|nehm\\p{L}*|berechn\\p{L}*)(?: (?:es|das|mich|uns|sie|ihr|dafür|ungefähr|etwa|kosten))*|(?:wäre|ist) es möglich|(?:könnten|können) (?:sie|wir) (?:uns |mir )?anbieten), ([^.,!?\\n]{3,80} )zu (?=\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nBitte $1"],
@@ -84,7 +86,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
 ];
 
 export const asAnOffer = (letter: string) =>
-  MEANT.reduce((text, [said, meant]) => text.replace(said, meant), letter)
+  reworded(letter, MEANT)
     // "Abzuhängen ist die Decke" began with it.
     .replace(/(?<=^|[.!?] ?)Bitte [^.,\n]+ \p{Lu}\p{Ll}+(?=en(?!\p{L}))/gmu, (wish) =>
       wish.replace(/ (?:Ab|An|Auf|Aus|Ein|Nach|Raus|Weg)\p{Ll}+$/u, (verb) => verb.toLowerCase()),

@@ -2,6 +2,7 @@
 
 import { form } from "../words/lexicon.ts";
 import { COUNT } from "../words/quantities.ts";
+import { type Rewording, reworded } from "./reworded.ts";
 
 /** What tradesmen do, and the names of it */
 const TASKS =
@@ -51,7 +52,7 @@ const TELLING =
   "(?:fait|mesur\\p{L}*|totale?|surface|superficie|longueur|compte[zr]?|parle|avoir|donne|repr[ée]sente|disons|dirais?|crois|pens\\p{L}+|estime|selon|apr[èe]s|doute|s[ûu]rement|soit|plut[ôo]t|max(?:imum)?|min(?:imum)?|presque|quasi(?:ment)?|quelque|qt[ée]|quantit[ée]|genre|compt[ée]|bien|c['’]est|il y|j['’]ai)(?!\\p{L})";
 
 // biome-ignore format: a line each
-const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
+const PLAIN: Rewording = [
   // "~20 m²"
   [/[~≈] ?(?=[\p{L}\d])/gu, "ca. "],
   // "Approx. 20 m²", "comptez bien 20 m²"
@@ -256,12 +257,12 @@ const PLAIN: readonly (readonly [said: RegExp, meant: string])[] = [
 ];
 
 export const inPlainFrench = (letter: string) =>
-  PLAIN.reduce(
-    (text, [said, meant]) => text.replace(said, meant),
+  reworded(
     // The sentence begins behind it.
     letter.replace(OPENING, (_, about = "", next: string) =>
       about ? `Un devis pour ${next}` : next.toUpperCase(),
     ),
+    PLAIN,
   ).replace(MOVED, (article) => article.toLowerCase());
 
 /** "Autre chose : …", "par ailleurs, …", "voici les travaux : …", "avant d'emménager, il faut …" */

@@ -16,16 +16,8 @@ import { isAlbanian, plainAlbanian } from "./albanian/albanian.ts";
 import { asAnOffer } from "./asked.ts";
 import { checkFigures } from "./checked/checked.ts";
 import { inWholeWords } from "./halves.ts";
-import {
-  BULLET,
-  MARKS,
-  ownLetter,
-  tidied,
-  withKind,
-  withNumbers,
-  withoutHome,
-  withoutNumbers,
-} from "./letter.ts";
+import { ownLetter } from "./letter.ts";
+import { BULLET, MARKS, withNumbers, withoutNumbers } from "./marks.ts";
 import { spelled } from "./misspelt.ts";
 import { inFigures, withLengths } from "./numbers.ts";
 import { active } from "./passive.ts";
@@ -55,12 +47,14 @@ import {
   serviceIn,
   THING,
 } from "./roles.ts";
+import { withKind, withoutHome } from "./sameThing.ts";
 import { withCapitals } from "./sender/address.ts";
 import { withoutPlanner } from "./sender/company.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
 import { inPlainSigns, withSizesBehind } from "./sized.ts";
 import { withoutTalk } from "./talk.ts";
+import { tidied } from "./tidied/tidied.ts";
 import { plainWishes } from "./wishes.ts";
 import { withoutSums, withoutTotals } from "./works/amounts.ts";
 import { withDays } from "./works/days.ts";

@@ -4,6 +4,7 @@ import { isVerb } from "../library/index.ts";
 import { form, says } from "../words/lexicon.ts";
 import { COUNT } from "../words/quantities.ts";
 import { norm, words } from "../words/text.ts";
+import { type Rewording, reworded } from "./reworded.ts";
 
 /** How a participle without its "ge" ends, and its verb */
 const VERBS: readonly (readonly [participle: RegExp, verb: string])[] = [
@@ -179,7 +180,7 @@ const FAILS_AND =
   /(?<=\p{L}{4}) (?:s['’] ?po|nuk po|spo) \p{Ll}+,?(?: (?:e?dhe|e))? (?=duhe[tn] me )/giu;
 
 /** "Eine Wallbox, die hab ich schon gekauft, die müsste nur angeschlossen werden": what he has is to be mounted. */
-const TO_FIX: readonly (readonly [said: RegExp, meant: string])[] = [
+const TO_FIX: Rewording = [
   [
     new RegExp(
       `(?<=\\p{Lu}[\\p{L}-]{2,}),?(?: (?:die|den|das))? hab(?:en?)? (?:ich|wir) ((?:(?:schon|bereits|selbst|selber) )*(?:schon|gekauft|besorgt|bestellt|da|hier)),?(?: und| aber)? (?:die|der|das|sie|er|es) (?=${MUST} )`,
@@ -210,7 +211,7 @@ const TO_FIX: readonly (readonly [said: RegExp, meant: string])[] = [
 ];
 
 export const active = (letter: string) =>
-  TO_FIX.reduce((text, [said, meant]) => text.replace(said, meant), inOrder(letter))
+  reworded(inOrder(letter), TO_FIX)
     .replace(/ \(schon\) /g, " (schon gekauft) ")
     .replace(CHANGE_IT, (_, thing, size, task) => `${task} ${thing.replace(/^L/, "l")}${size}`)
     .replace(FAILS_AND, " ")

@@ -16,7 +16,7 @@ import { COUNT, figuresIn, isNumber, without } from "../words/quantities.ts";
 import { remembered } from "../words/remembered.ts";
 import { norm, words } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
-import { UPRIGHT } from "./letter.ts";
+import { UPRIGHT } from "./lengths.ts";
 
 /** From here on a text names a thing of the trades. */
 export const THING = 1.6;

@@ -1,6 +1,8 @@
 // German wishes that stand in a clause of their own: "Es wird Zeit, dass die Hecke geschnitten wird", "geplant ist, den
 // Boden zu verlegen", or behind a few words that only lead to them: "Wir möchten Sie mit dem Anstrich beauftragen".
 
+import { type Rewording, reworded } from "./reworded.ts";
+
 const MORE = "[^.,!?:;\\n\\d]{0,50}?";
 /** But "mein Sohn hat angeboten, die Wände zu streichen" wishes nothing. */
 const LEADING = [
@@ -30,7 +32,7 @@ const ownHands = (said: string, wish: string) =>
       ? wish.replace(/ ?(?<!\p{L})selb(?:st|er)(?!\p{L})/u, "")
       : said;
 
-const CLAUSES: readonly (readonly [said: RegExp, meant: string])[] = [
+const CLAUSES: Rewording = [
   [new RegExp(`${START}${TO}zu (${INFINITIVE})`, "giu"), "Bitte $1 $2"],
   [new RegExp(`${START}${TO}(${PARTS})zu(${INFINITIVE})`, "giu"), "Bitte $1 $2$3"],
   [
@@ -51,7 +53,7 @@ const CLAUSES: readonly (readonly [said: RegExp, meant: string])[] = [
 
 const WORK = "((?:die|der|den|dem|das|eine?[nmr]?) [^.,!?:;\\n\\d(]{3,70}?)";
 // biome-ignore format: a line each
-const LED: readonly (readonly [said: RegExp, meant: string])[] = [
+const LED: Rewording = [
   [new RegExp(`(?<!\\p{L})(?:wir|ich) (?:möchten?|würden? (?:sie )?gerne?|wollen|will) (?:sie |euch )?mit ${WORK} beauftragen`, "giu"), "Wir brauchen $1"],
   [new RegExp(`(?<!\\p{L})(?:könnten?|kann|würden?) sich (?:bitte )?(?:jemand|einer|wer) (?:von ihnen )?um ${WORK} kümmern`, "giu"), "Wir brauchen $1"],
   [/(?<!\p{L})(?:bedarf (?:besteht|haben wir|hätten wir) (?:bei|an)|(?:am )?wichtig(?:sten|er)? (?:ist|wäre) (?:uns|mir)|(?:angedacht|geplant|vorgesehen|gewünscht) (?:ist|sind|wäre)|was (?:noch |uns |mir |sonst )*(?:fehlt|ansteht|bleibt|nötig (?:ist|wäre)|wir brauchen),? (?:ist|sind|wäre|wären)|(?:dazu|hinzu|als nächstes) (?:käme|kommt|kämen|kommen)(?: noch)?) (?=(?:die|der|den|dem|das|eine?[nmr]?) )/giu, "Wir brauchen "],
@@ -69,8 +71,7 @@ const LED: readonly (readonly [said: RegExp, meant: string])[] = [
 ];
 
 export const plainWishes = (letter: string) =>
-  LED.reduce(
-    (text, [said, meant]) => text.replace(said, meant),
+  reworded(
     CLAUSES.reduce(
       (text, [said, meant]) =>
         text.replace(said, (all, ...found: string[]) =>
@@ -81,4 +82,5 @@ export const plainWishes = (letter: string) =>
         ),
       letter,
     ),
+    LED,
   );

@@ -4,6 +4,7 @@ import { isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { COUNT, isNumber, numberOf } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
+import { type Rewording, reworded } from "../reworded.ts";
 import { isThing, namesPlace } from "../roles.ts";
 
 const ABOUT =
@@ -16,7 +17,7 @@ const JOINT =
   "(?:e?dhe|e|si|me|p[ëe]r|n[ëe]|t[ëe]|pas|para|krejt|gjith\\p{L}*|secil\\p{L}*)(?!\\p{L})";
 const IN_ALL = "(?:gjithsejt?|n[ëe] total|krejt bashk[ëe]|(?<=, )krejt|t[ëe] gjitha bashk[ëe])";
 // biome-ignore format: a line each
-const FIGURES: readonly (readonly [said: RegExp, meant: string])[] = [
+const FIGURES: Rewording = [
   // "40 m/2"
   [/(?<=\d ?)m ?[/^] ?([23])(?!\d)/gu, "m$1"],
   [/(?<=\d ?)(?:(?:m|met\p{L}{0,3}) (?:ka?t?r\p{L}{1,5}|ka\p{L}{2,5}r|kv|k[uv]adrat)|k[uv]adrat)[ëea]?(?!\p{L})/giu, "m²"],
@@ -138,12 +139,5 @@ const SIZE_FIRST = new RegExp(
 
 export const withFigures = (letter: string) =>
   withoutLeading(
-    withoutTotals(
-      withSizes(
-        FIGURES.reduce((text, [said, meant]) => text.replace(said, meant), added(letter)).replace(
-          SIZE_FIRST,
-          "$1$3, $2",
-        ),
-      ),
-    ),
+    withoutTotals(withSizes(reworded(added(letter), FIGURES).replace(SIZE_FIRST, "$1$3, $2"))),
   );

@@ -3,6 +3,7 @@
 import { isVerb } from "../../library/index.ts";
 import { form } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
+import { type Rewording, reworded } from "../reworded.ts";
 import { isThing, namesPlace } from "../roles.ts";
 
 /** Who has the material, and what he likes: nothing that is done */
@@ -36,7 +37,7 @@ const GOODS = new RegExp(
 
 const POLITE = "(?:i|e|t[ëe]) nderuar\\p{L}*(?: (?:zot[ëe]ri|zoti|zonj[ëe]|znj|z))?";
 /** As people dictate: what they say before and behind the works is a sentence of its own. */
-const TALKED: readonly (readonly [said: RegExp, meant: string])[] = [
+const TALKED: Rewording = [
   [
     new RegExp(
       `^\\s*((?:(?:hej|o) )?(?:${form("greeting")}|${POLITE}|si jeni)(?: z\\.? ?\\p{L}+)?) (?=(?:kam|kemi|kena|jam|jemi|sa|du|dua|duhe[tn]|k[ëe]rkoj|d[ëe]shiroj|interesohem|m[ëe]|na|ju|do|un[ëe]|e) )`,
@@ -94,7 +95,7 @@ const SEEKING =
   "(?:(?:po )?k[ëe]rkoj(?:m[ëe])?|ka(?:m|mi|emi) nevoj[ëe] p[ëe]r|(?:na|m[ëe]) duhet) (?:nj[ëe] )?(?:ndihm[ëe](?= me )|mjesht[ëe]r|firm[ëe]|kompani|dik[ëe]|dikush|njeri)";
 const TO_DO =
   "(?:(?:p[ëe]r )?(?:t[ëe](?! (?:r[ei]|mir|lir|shtrenjt|sakt))|ta|me|t['’`´][iu])|q[ëe])(?!\\p{L})";
-const ASKED: readonly (readonly [said: RegExp, meant: string])[] = [
+const ASKED: Rewording = [
   [/(?<!\p{L})zhvendosemi?(?!\p{L})/giu, "shpërngulemi"],
   // "A din kush", "ki vakt", "po du"
   [
@@ -160,7 +161,7 @@ const asked = (letter: string) =>
   );
 
 /** "Lyerje (mure)", "muret – lyerje", "muret e pastaj tavani" */
-const JOINED: readonly (readonly [said: RegExp, meant: string])[] = [
+const JOINED: Rewording = [
   // "Me e shiku kulmin, janë thy nja 20 tjegulla": these are broken, not the roof.
   [
     /(?<!\p{L})((?:jan[ëe]?|[ëe]sht[ëe]|[ao]sht|(?:m['’]|na )?[iu]|kan[ëe]?|ka) (?:t[ëe] )?(?:thy|plas|kris|prish|k[ëe]put|shtremb|kalb|r[ëe]?n[ëe]|ra)\p{L}*) ((?:(?:nja|rreth|af[ëe]r|af[ëe]rsisht|ca|dikun) )*\d+ \p{L}{3,})/giu,
@@ -208,23 +209,20 @@ const withoutIntro = (letter: string) =>
   );
 
 const withSentences = (letter: string) =>
-  TALKED.reduce((text, [said, meant]) => text.replace(said, meant), asked(letter)).replace(
-    ASKING,
-    (said, at: number, whole: string) => {
-      const before =
-        whole
-          .slice(0, at)
-          .split(/[\n.,;:!?]/u)
-          .at(-1) ?? "";
-      const isOnlyTalk =
-        words(before).length > 2 &&
-        !/\d|(?<!\p{L})(?:th[uo]\p{L}*|trego\p{L}*|kallx\p{L}*|di|dit\p{L}*|dhe|edhe|q[ëe]|se)$/iu.test(
-          before,
-        ) &&
-        !words(before).some((word) => isThing(word) || isVerb(word) || namesPlace(word));
-      return isOnlyTalk ? ". " : said;
-    },
-  );
+  reworded(asked(letter), TALKED).replace(ASKING, (said, at: number, whole: string) => {
+    const before =
+      whole
+        .slice(0, at)
+        .split(/[\n.,;:!?]/u)
+        .at(-1) ?? "";
+    const isOnlyTalk =
+      words(before).length > 2 &&
+      !/\d|(?<!\p{L})(?:th[uo]\p{L}*|trego\p{L}*|kallx\p{L}*|di|dit\p{L}*|dhe|edhe|q[ëe]|se)$/iu.test(
+        before,
+      ) &&
+      !words(before).some((word) => isThing(word) || isVerb(word) || namesPlace(word));
+    return isOnlyTalk ? ". " : said;
+  });
 
 /** "arben gashi\nrr. agim ramadani 12, prizren": names have capitals. */
 const SIGNED =
@@ -236,10 +234,10 @@ const capitals = (lines: string) =>
 
 export const withoutTalk = (letter: string) =>
   withSentences(
-    JOINED.reduce(
-      (text, [said, meant]) => text.replace(said, meant),
+    reworded(
       withoutIntro(withNames(letter).replace(NEXT, ". "))
         .replace(GOODS, "")
         .replace(/(?<=[.!?]) *\.(?=\s|$)/gu, ""),
+      JOINED,
     ),
   );

@@ -4,7 +4,7 @@ import { joined } from "../../../base/text.ts";
 import { amountsIn, cutPrice, isLimit, type Open } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { folded, words } from "../../words/text.ts";
-import { MARKS } from "../letter.ts";
+import { MARKS } from "../marks.ts";
 import type { Piece } from "../position/position.ts";
 import { payFor } from "../position/total.ts";
 import { isOthersPrice } from "../works/refused.ts";

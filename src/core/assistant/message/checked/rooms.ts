@@ -5,7 +5,7 @@ import { form } from "../../words/lexicon.ts";
 import { figuresIn, NUMBER_OR_WORD, numberOf, UNIT } from "../../words/quantities.ts";
 import { remembered } from "../../words/remembered.ts";
 import { words } from "../../words/text.ts";
-import { withNumbers } from "../letter.ts";
+import { withNumbers } from "../marks.ts";
 import type { Piece } from "../position/position.ts";
 import { isSameThing, isThing, isUnknownVerb, namesRoom } from "../roles.ts";
 import { tellsOfOne } from "../works/each.ts";

@@ -18,7 +18,7 @@ import { COUNT, type Figure, figuresIn, without } from "../../words/quantities.t
 import { words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
 import { besidesFinish } from "../finish.ts";
-import { UPRIGHT } from "../letter.ts";
+import { UPRIGHT } from "../lengths.ts";
 import { hasVerb, isOnWindows, namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
 import { countIn, EACH_BEFORE } from "../works/several.ts";
 import { isState, TOLD } from "../works/statements.ts";

@@ -3,7 +3,7 @@
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, numberOf } from "../../words/quantities.ts";
 import { folded, words } from "../../words/text.ts";
-import { NUMBER as NAMED } from "../letter.ts";
+import { NUMBER as NAMED } from "../marks.ts";
 import { isOnWindows, isPlace, isThing, OFFER, serviceIn } from "../roles.ts";
 import { LISTED } from "./joints.ts";
 import { FIRST_SIZE } from "./units.ts";

@@ -3,7 +3,7 @@
 import { isVerb } from "../../library/index.ts";
 import { form } from "../../words/lexicon.ts";
 import { COUNT, numberOf } from "../../words/quantities.ts";
-import { BULLET, INTRO } from "../letter.ts";
+import { BULLET, INTRO } from "../marks.ts";
 import { isThing, naming } from "../roles.ts";
 
 const DATE = "\\d{1,2}\\.\\s?\\d{1,2}\\.(?:\\d{2,4})?";

@@ -4,7 +4,7 @@ import { isFacade } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, type Figure, figuresIn, numberOf, unitNamed } from "../../words/quantities.ts";
 import { folded, words } from "../../words/text.ts";
-import { BULLET, INTRO, MARKS } from "../letter.ts";
+import { BULLET, INTRO, MARKS } from "../marks.ts";
 import { hasVerb, isThing, namesPlace } from "../roles.ts";
 import { SHORT } from "./sentences.ts";
 

@@ -11,7 +11,7 @@ import {
 import { form, says, workOf } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
-import { BULLET, MARKS } from "../letter.ts";
+import { BULLET, MARKS } from "../marks.ts";
 import {
   hasFigure,
   hasMeasure,

@@ -3,7 +3,7 @@
 import { isVerb } from "../../library/index.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
-import { BULLET, INTRO, MARKS } from "../letter.ts";
+import { BULLET, INTRO, MARKS } from "../marks.ts";
 import {
   hasFigure,
   hasVerb,

@@ -14,7 +14,7 @@ import {
 import { form, says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
-import { UPRIGHT } from "../letter.ts";
+import { UPRIGHT } from "../lengths.ts";
 import {
   asWritten,
   besidesOften,

@@ -2,7 +2,7 @@
 
 import { form } from "../../words/lexicon.ts";
 import { norm } from "../../words/text.ts";
-import { MARKS } from "../letter.ts";
+import { MARKS } from "../marks.ts";
 import { hasMeasure, isPlace, namesRoom } from "../roles.ts";
 import { sumOf } from "./sizes.ts";
 import { SIDES } from "./summed.ts";

@@ -4,7 +4,7 @@ import { isVerb } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { figuresIn, without } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
-import { BULLET, MARKS } from "../letter.ts";
+import { BULLET, MARKS } from "../marks.ts";
 import {
   hasFigure,
   isOnlyVerb,

@@ -5,7 +5,7 @@ import { form, says, workOf } from "../../words/lexicon.ts";
 import { COUNT, figuresIn, without } from "../../words/quantities.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
-import { NUMBER } from "../letter.ts";
+import { NUMBER } from "../marks.ts";
 import {
   besidesPlaces,
   hasFigure,

@@ -4,7 +4,7 @@ import { joined } from "../../../base/text.ts";
 import { isVerb } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { apart, words } from "../../words/text.ts";
-import { BULLET, INTRO, MARKS } from "../letter.ts";
+import { BULLET, INTRO, MARKS } from "../marks.ts";
 import {
   besidesOften,
   hasFigure,

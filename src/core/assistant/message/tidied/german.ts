@@ -1,0 +1,108 @@
+// What Germans and Swiss write otherwise than it is meant, as the readers of works want it.
+
+import { form } from "../../words/lexicon.ts";
+import type { Rewording } from "../reworded.ts";
+
+const GERMAN_THING = "(?:der|die|das|unsere?|meine?|eine?) [\\p{L}-]{4,}";
+
+const GERMAN_PLACE = "(?:im|am|vom|in der|an der|auf dem) [\\p{L}-]+";
+
+/** "Leider kann der Maler nicht" */
+const NO_FAULT =
+  "(?:m[üu](?:ss|ß)|soll|k[aö]nn|d[aü]rf|br[äa]uch|m[öo]cht|will|woll|w[ie]rd|hat|hab|ist|sind|w[äa]r|gef[äa]ll|kost|geh[öo]r)";
+
+// biome-ignore format: a line each
+export const GERMAN: Rewording = [
+  // "Eine Trennwand mit Tür, um das Büro abzutrennen"
+  [/(?<=(?<!\p{L})(?:\p{L}*wand|\p{L}*zaun|\p{L}*mauer|\p{L}*hecke|sichtschutz)(?!\p{L})[^.;:!?\n]{0,60}), um (?:[^.,;:!?\n\d ]+ ){1,4}(?:abzutrennen|abzugrenzen|abzuschirmen|zu (?:trennen|teilen|unterteilen|schützen|verdecken|verstecken|verbergen))(?=\s*(?:[.,;!?\n]|$))/giu, ""],
+  // "Ich möchte machen lassen: Zimmer 1 …"
+  [/ (?:machen|erledigen|ausf[üu]hren) lassen ?(?=:)/giu, ""],
+  // "Pour notre restaurant il faudrait un nettoyage de la hotte"
+  [/(?<=^|[.!?,\n] ?)(für (?:unser|mein)\p{L}* \p{L}+) (?=(?:br[äa]uch|ben[öo]tig)\p{L}* (?:wir|ich) (?:eine|die) \p{Lu}\p{L}+ung )/gimu, "$1, "],
+  // "Der Rasen, der ist auch schon wieder hoch, so 250 m²"
+  [/(?<!\p{L})(?:der|unser) rasen,?(?: der)? ist (?:(?:auch|schon|wieder|sehr|viel|zu|so|ziemlich|recht) )*(?:hoch|lang)(?!\p{L})(?![\s\S]{0,150}(?:m[äa]h|(?<!\p{L})(?:schneid|geschnitt|k[üu]rz)))/giu, "Rasen mähen"],
+  // "2 Türen müssten danach gekürzt werden"
+  [/(?<=\p{Lu}\p{L}+ (?:m[üu](?:ss|ß)|soll)\p{L}*) (?:danach|dann|anschlie(?:ss|ß)end|nachher|hinterher)(?= (?:\p{L}+\.? ){0,2}\p{Ll}+(?:t|en) werden(?!\p{L}))/gu, ""],
+  // "Den Flur bitte gleich mitmachen", "bitte gleich mitmachen": with the other works
+  [/(?<=(?<!\p{L})(?:den|die|das) \p{L}{3,}) (?:(?:bitte|gleich|auch|noch) )*mit(?:machen|erledigen)(?!\p{L})/giu, " auch"],
+  [/(?<!\p{L})mit(?=(?:machen|erledigen|gemacht|erledigt)(?!\p{L}))/giu, ""],
+  // "Der Schnitt soll mitgenommen werden", behind a hedge
+  [/(?<=(?:hecke|b[äa]um|str[äa]uch|rasen)[^\n]*)(?<!\p{L})(?:de[rn] )?Schnitt(?= (?:\p{L}+ ){0,3}(?:mit(?:nehm|genomm|zunehm)|entsorg|abf[uü]hr|abtransport|weg))/giu, "das Schnittgut"],
+  [/(?<!\p{L})die wandfläche(?= (?:im|in der|vom) \p{L}+ (?:ist|sind|hat|misst|beträgt) )/giu, "Die Wände"],
+  // "Der Sturm hat 25 Dachziegel runtergeholt", "la tempête a arraché dix tuiles": nobody is to take them down.
+  // "Bei uns hat der Sturm letzte Nacht 15 Ziegel vom Dach gerissen"
+  [/(?<!\p{L})(?:(?:bei (?:uns|mir)|gestern|heute nacht|letzte (?:nacht|woche)) )*hat (?:(?:uns|mir|bei uns) )?der (sturm|wind|orkan|hagel)(?!\p{L})/giu, "Der $1 hat"],
+  [/(?<!\p{L})(?:der )?(?:sturm|wind|orkan|hagel)(?: \p{Ll}+)? hat (?:(?:uns|mir|bei uns|gestern|heute nacht|letzte (?:nacht|woche)) )*(?:(?:ein paar|einige) )?([^.,;!?\n]*?) (?:vom dach )?\p{L}*(?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "es fehlen $1"],
+  [/(?<!\p{L})hat['’]?s (?:(?:uns|mir) )?(?:(?:beim|im) (?:sturm|wind|unwetter) )?(?:(?:ein paar|einige) )?([^.,;!?\n]*?) vom dach (?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "fehlen $1"],
+  // "Der Termin in KW 18 passt uns"
+  [/(?<!\d ?)(?<!\p{L})(?:(?:in|ab|bis|für) (?:der )?)?KW ?\d{1,2}(?!\d)(?: ?[-–/] ?\d{1,2})?(?= \p{Ll})/gu, ""],
+  // "Die Rückwand soll aus Glas sein"
+  [/ soll(?:en|te|ten)? (aus \p{L}+) (?:sein|bestehen)(?!\p{L})/giu, " $1"],
+  // "Abgabe eines Angebots über die Erneuerung des Daches"
+  [/(?<=(?:angebote?s?|offerte|kostenvoranschlage?s?) )über (?=(?:die|das|den|eine?n?) )/giu, "für "],
+  // "Keller 25 m² voll mit Möbeln und Kram"
+  [/(?<=(?:\p{L}|\d ?(?:m²|m2|qm)),? )(?:ist )?(?:voll|vollgestellt) (?:mit|von) [^,.;\n\d]+/giu, ""],
+  // "San ca. 35 m²", as they speak in Bavaria
+  [/(?<!\p{L})san (?=(?:(?:ca|etwa|so|rund|ungefähr)\.? )*\d)/giu, "das sind "],
+  // "Den Schimmel entfernen und die Wand danach streichen"
+  [/(?<=(?:,|(?<!\p{L})und) )((?:die|das|den) \p{Lu}\p{L}+) (?:danach|dann|anschlie(?:ss|ß)end|nachher|hinterher) (?=(?:neu |wieder |weiss |weiß )?\p{Ll}{4,}(?:en|ern|eln)(?!\p{L}))/gu, "dann $1 "],
+  // "Nach der Renovierung brauchen wir eine Reinigung, und die Fenster, 24 m²": nobody renovates those.
+  [/(?<!\p{L})nach (?:der|unserer|einer) (?:renovierung|sanierung|renovation)(?=[^.!?\n]*(?:reinig|putz))/giu, "nach dem Umbau"],
+  // "Das Waschbecken würden wir selbst besorgen, Sie müssten es nur montieren"
+  [/(?<=(?<!\p{L})(?:de[nr]|die|das) \p{L}{3,}) (?:(?:würden|werden|wollen|möchten) wir (?:selbst|selber) (?:besorgen|kaufen|bestellen)|(?:besorgen|kaufen|bestellen) wir (?:selbst|selber)), (?:(?:sie|ihr) m[üu](?:ss|ß)\p{L}* (?:(?:ihn|sie|es|den|die|das) )?|bitte )(?:dann )?nur (?:noch )?(?=\p{Ll}{4,}(?:en|ern|eln)[\s.!]*(?:$|[.!\n]))/gimu, " nur "],
+  // "Raufaser tapezieren 110 m², danach weiss streichen": the same walls
+  [/(?<=(?:tapezier|spachtel|verputz)\p{L}*,? (?:(?:ca\.?|etwa|rund) )?\d[\d.,]* ?(?:m²|m2|qm)), (?:und )?(?:danach|dann|anschlie(?:ss|ß)end) (?=(?:(?:wei(?:ss|ß)|neu) )?streichen(?!\p{L}| sie))/giu, " und "],
+  // "Danke, wenn Sie das Schnittgut mitnehmen"
+  [/(?<!\p{L})(?:danke|(?:vielen|besten|herzlichen) dank),? (?:wenn|falls) (?=sie|ihr|du)/giu, "bitte "],
+  // "Jemanden für unser Büro, 220 m², zweimal pro Woche": who comes so often cleans.
+  [/(?<!\p{L})(?:jemand(?:en)?|wen|eine (?:firma|hilfe)) (?=für(?:s| (?:unser|mein|das|die|den|eine?)\p{L}*) (?:\p{L}+ )?\p{L}*(?:büros?|praxis|treppenhaus|laden|kanzlei|haushalt|räume|lokal)(?!\p{L})[^.\n]*(?:(?:pro|die|in der) woche|wöchentlich|im monat|monatlich|täglich))/giu, "Reinigung "],
+  // "Jemanden für 3 Stunden", where cleaning is spoken of
+  [/(?<=(?:putz|reinig|haushalt)[^\n]*)(?<!\p{L})(?:jemand(?:en)?|wen) (?=(?:für )?(?:(?:ca\.|etwa|rund|ungefähr) )?\d+(?:,\d+)? ?(?:std|stunden?|h)(?!\p{L}))/giu, "Putzhilfe "],
+  [/(?<!\p{L})(?:jemand(?:en)?|wen) (?=(?:für )?(?:(?:ca\.|etwa|rund|ungefähr) )?\d+(?:,\d+)? ?(?:std|stunden?|h)(?!\p{L})[^.\n]*(?:putz|reinig|haushalt))/giu, "Putzhilfe "],
+  // "Meine Mutter schafft das Putzen nicht mehr. Sie bräuchte jemanden für 3 Stunden"
+  [/(?<![^.!?,\n])[^.!?,\n]*(?<!\p{L})(?:schaff|pack)\p{L}* (?:das putzen|den haushalt|die hausarbeit)[^.,\n]* nicht mehr[^.,\n]*[.,]\s+(?=[^.\n]*Putzhilfe )/giu, ""],
+  // "Das Bad neu fliessen", but water flows
+  [/(?<=(?<!\p{L})(?:bad|badezimmer|boden|böden|wand|wände|dusche|küche|balkon|terrasse)(?: (?:neu|auch|noch|bitte))* )flie(?:ss|ß)en(?!\p{L})/giu, "fliesen"],
+  // "Das Bad neu plätteln", as the Swiss say
+  [/(?<!\p{L})(?:ge|ver)plätt(?:el|le)t(?!\p{L})/gu, "gefliest"],
+  [/(?<!\p{L})plätt(?:el|le)n(?!\p{L})/gu, "fliesen"],
+  // "Die fliessen neu machen"
+  [/(?<=(?<!\p{L})(?:die|alten?|neuen?) )flie(?:ss|ß)en(?= (?:neu|raus|weg|runter|rein|machen|verlegen|ersetzen|erneuern)(?!\p{L}))/giu, "fliesen"],
+  // "D Heizig entlüfte", in Swiss German
+  [/(?<!\p{L})(Heiz|Wohn|Lüft|Dämm|Leit|Sicher|Beleucht|Reinig|Dicht)ig(?=e?(?!\p{L}))/gu, "$1ung"],
+  [/(?<=(?<!\p{L})(?:[Dd]|s|dr) \p{Lu}[\p{L}-]+ (?:\p{Ll}+ )?)(\p{Ll}{3,}[^aeiouäöü\W]e)(?=\s*(?:[,.!?]|$)| und )/gmu, "$1n"],
+  // "Und s Tor au": no French ends with it.
+  [/(?<=\p{L} )au(?=\s*(?:[.,!?;)]|$)| (?:no|grad|grade|gad)(?!\p{L}))|(?<=(?<!\p{L})und )au(?= \p{L})/gimu, "auch"],
+  // "Büro 200 m². Dazu gehören 2 Toiletten"
+  [/(?<!\p{L})dazu geh[öo]r(?:en|t) (?:(?:auch|noch) )*(?=\d|eine? |zwei |drei |vier )/giu, "dazu "],
+  [/(?<!\p{L})(?:feucht|nass) aufnehmen(?!\p{L})/giu, "wischen"],
+  // "Eine neue Haustür wäre auch schön", "eine Wallbox hätte ich auch gern"
+  [/ (?:wär(?:e|en)?|hätten?)(?: (?:ich|wir|uns|mir))?( auch)?(?: noch)?(?: (?:ganz|sehr))? (?:schön|gut|toll|super|prima|klasse|praktisch|gern|gerne|nicht schlecht)(?=\s*(?:[.,!?;)]|$))/gimu, "$1 brauchen"],
+  // "Eine Birke ist umgekippt, liegt jetzt auf dem Zaun. Bitte zersägen": the tree
+  [/(?<=(?:umgekippt|umgefallen|umgestürzt|abgebrochen|entwurzelt)),? (?:und |(?:sie|er|es) )?(?:liegt|hängt|lehnt) [^.,\n\d]+(?=[.,])/giu, ""],
+  // "Der Zaun ist kaputt, 6 Meter, bitte neu"
+  [/(\p{Lu}\p{L}+) (?:ist|sind) ([^.,\n]*?)(?:kaputt|hin|morsch|defekt|durchgerostet)(,? [^.,\n]*\d[^.,\n]*)?,? (?:(?:der|die|das|und|bitte|auch|m[üu]ss\p{L}*|soll\p{L}*) )+neu(?=[\s.!?,]*$|[.!?,])/gmu, "$1 $2$3 erneuern"],
+  [/(?<=(?:von|durch) \p{Lu}\p{L}+ )geliefert und (?=\p{L}+t(?!\p{L}))/gu, ""],
+  // "Im Schlafzimmer die Aussenwand streichen" is no façade.
+  [/(?<=(?:zimmer|(?<!\p{L})bad|küche|flur)(?!\p{L})[^.\n]{0,60})au(?:ss|ß)enw([aä]nde?)(?!\p{L}| au(?:ss|ß)en)/giu, "W$1"],
+  [/(?<!\p{L})au(?:ss|ß)enw([aä]nde?)(?= (?:im|vom|des) (?:\p{L}*zimmer|bad|flur)s?(?!\p{L}))/giu, "W$1"],
+  // "Die 4 Türen nicht ersetzen, sondern lackieren", "ne pas remplacer mais repeindre les portes"
+  [/ (?:nicht|nid|ned) \p{Ll}+(?:en|ern|eln|t),? (?:sondern|(?:aber )?nur|lediglich)(?= (?:neu |frisch )?\p{Ll}{4,}(?:en|ern|eln|t)(?!\p{L}))/giu, ""],
+  // "Seit gestern geht die Lampe im Flur nicht mehr": the thing first, as others tell it
+  [new RegExp(`(?<=(?:^|[.,;:!?\\n]|(?<!\\p{L})und)\\s*)(?:(?:au(?:ss|ß)erdem|zudem|[üu]brigens|leider|auch|jetzt|nun|momentan|derzeit|seit (?:\\d+ )?\\p{L}+) )?((?:${GERMAN_PLACE} )?)(?!${NO_FAULT})(\\p{L}{2,}(?:t|en)) ((?:${GERMAN_PLACE} )?)(${GERMAN_THING}(?: ${GERMAN_PLACE})?) ((?:leider |auch |schon |wieder )*nicht(?: mehr)?(?: (?:richtig|auf|zu|an|ganz))*)(?=\\s*(?:[.,;!?\\n]|$))`, "gimu"), "$4 $1$3$2 $5"],
+  [/(?<=\p{L} )I(?=(?:m|n der) [\p{L}-]+ \p{Ll}+(?:t|en) (?:\p{Ll}+ )*nicht(?!\p{L}))/gu, "i"],
+  // No locksmith
+  [/(?<!\p{L})Schlösser(?!\p{L})/giu, "Türschlösser"],
+  // "Noch ne neue Dusche"
+  [/(?<!\p{L})['’]?ne(?= neue(?!\p{L}))/giu, "eine"],
+  [/(?<=(?<!\p{L})(?:hab|habe|haben|is|ist|isch|brauch|brauche|brauchen|noch|mal|für) )['’]?ne(?= \p{L}{4})/giu, "eine"],
+  [/(?<=(?<!\p{L})(?:hab|habe|haben|hätte|brauch|brauche|brauchen|noch|mal|für|um|auf|und|da|wir|ich) )['’]?nen(?= \p{L}{3})|(?<!\p{L})['’]nen(?= \p{L}{3})/giu, "einen"],
+  // "5 neue Fenster mit 3 Scheiben"
+  [/(?<!\p{L})mit (?:3|drei) (?:scheiben|gläsern?)/giu, "dreifach verglast"],
+  // "Die Balkontür klemmt meine Mutter ist 82", as people dictate
+  [new RegExp(`(?<!\\p{L})(?:meine?|unsere?) ${form("kin")}\\p{L}* (?:ist|isch) \\d{2}(?: jahre?(?: alt)?)?(?![\\d\\p{L}])`, "giu"), ""],
+  // "Einen Zaun, 60 m :) Stefan"
+  [/ ?(?<=\p{L}|\d|[.!?] ?)[.!?]? ?[:;]-?[)D](?=\s+\p{Lu}|\s*$)/gmu, "."],
+  // "Der Putz muss runter und neu gemacht werden"
+  [/(?<=(?<!\p{L})(?:[Dd]er|[Dd]ie|[Dd]as|[Dd]en) (?:alte[nrs]? )?)(\p{Lu}[\p{L}-]{3,}) ((?:m[üu](?:ss|ß)|soll)\p{L}* (?:\p{Ll}+ )?(?:runter|raus|weg|ab)) und (?:dann )?(?:wieder )?neu(?: (?:gemacht|hin|rein|drauf)(?: werden)?)?(?!\p{L}| \p{Ll}+t werden)/gu, "$1 $2, neue rein"],
+];

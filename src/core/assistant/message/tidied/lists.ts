@@ -1,0 +1,62 @@
+// Lists, forms and chats, as they are copied: each line of a list begins with one mark.
+
+import { oneOf } from "../../words/text.ts";
+import { BULLET, INTRO } from "../marks.ts";
+import type { Rewording } from "../reworded.ts";
+
+/** "2. Stock", "1. März" */
+const ORDINAL = `${oneOf(`
+  stock, stockwerk, etage, eg, og, ug, (?:ober|unter|erd)?geschoss, [ée]tage, kati?n?, januar, februar, m[äa]rz, april, mai, juni, juli, august,
+  september, oktober, november, dezember, janvier, f[ée]vrier, mars, avril, juin, juillet, ao[ûu]t, septembre, octobre,
+  novembre, d[ée]cembre, janar, shkurt, prill, maj, qershor, korrik, gusht, shtator, tetor, n[ëe]ntor, dhjetor`)}(?!\\p{L})`;
+
+/** "1. Rollrasen 2. Zaun 20 m 3. Hecke", on one line */
+const IN_A_LINE = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((n): [RegExp, string] => [
+  new RegExp(
+    `,? ${n}\\. (?<=^ *${n - 1}\\. [^\\n]*\\S ${n}\\. )(?!${ORDINAL})(?=\\p{L}|\\d)`,
+    "gimu",
+  ),
+  `\n${n}. `,
+]);
+
+const POSITION = "Pos(?:ition)?\\.? ?\\d[\\d.]*(?: ?[:)] | (?=\\p{Lu}|\\d))";
+
+// biome-ignore format: a line each
+export const LISTS: Rewording = [
+  // "[12.01.27, 18:22:10] Beat Kunz: Hoi", as chats are copied
+  [/^\[?(?=[^\]\n]{0,12}\d:\d\d)[\d.:/, ]{10,22}\]?(?: -)? ([^:\n]{2,40}): /gmu, "Von: $1\n"],
+  // As the forms of web pages write it
+  [/^ *(?:Nachricht|Anliegen|Message|Demande|Mesazhi?) ?: (?=\S)/gimu, ""],
+  // "Pos. 1: 3 Türen Pos. 2: 14 m² Laminat", as copied from a PDF
+  [new RegExp(`,? (?=${POSITION})(?:(?<=${POSITION}.*)|(?=.+${POSITION}))`, "gu"), "\n"],
+  [new RegExp(`(?<=:) ?1\\. (?!${ORDINAL})(?=[\\p{L}\\d][^\\n]* 2\\. (?!${ORDINAL})[\\p{L}\\d])`, "giu"), "\n1. "],
+  ...IN_A_LINE,
+  // "- Rinne", "2. Ziegel", "b) Kamin", "Pos. 3: Gaube"
+  [/^ *(?:[-–*•·]|\(?\d{1,2}(?:\.?\)|\.)|0\d(?= \p{L})|[a-hA-H]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*(?: ?[:)])?)\s+(?=\p{L}|\d)/gmu, BULLET],
+  // "- Trennwand: 34 m²," and the next one: what parts them says nothing.
+  [new RegExp(`(?<=^${BULLET}.*[^\\s.,;:!?])[.,;]+ ?(?=\\n(?:${BULLET}|\\n)|(?![^]))`, "gmu"), ""],
+  [/^\s*>.*$/gm, ""],
+  [/:\s*$/gm, `:${INTRO}`],
+  // "Un devis pour l'entretien de mon jardin ?" above a list
+  [new RegExp(`(?<=(?:devis|offre|angebot|offerte|kostenvoranschlag|ofert[eë]n?) [^.?!:\\n\\d]*) ?[.?!]\\s*\\n(?=${BULLET})`, "giu"), `:${INTRO}\n`],
+  // "Blocs-portes : 3 u"
+  [/(?<=\d ?)u(?=\s*$)/gimu, "Stk"],
+  // "Trennwand, doppelt beplankt, mit Dämmung: 34 m²": what it is made with has no size of its own.
+  [new RegExp(`^(${BULLET}?[^,:\\n\\d]+), ((?:[^,:\\n\\d]+, )*(?:mit|inkl\\.?|inklusive|ohne|avec|sans|pa|me(?! [eiu] )) [^,:\\n\\d]+?)(?: ?:|,) (\\d[\\d.,]* ?(?:m²|m2|qm|m|lfm|ml))(?=[ .]*$)`, "gimu"), "$1 $3 ($2)"],
+  // "Bad fliesen inkl. Abdichtung, 20 m²"
+  [new RegExp(`^(${BULLET}?[^,:\\n\\d]+?) ((?:inkl\\.?|inklusive|samt|y compris|p[ëe]rfshir[ëe]) [^,:\\n\\d]+?)(?: ?:|,)? (\\d[\\d.,]* ?(?:m²|m2|qm|m|lfm|ml|stück|stk|pièces|cop[ëe]))(?=[ .]*$)`, "gimu"), "$1 $3 ($2)"],
+  // "Parquet, chêne massif : 22 m²"
+  [/(?<=,[^:\n]*) ?: (?=\d[^\n:,]*$)/gmu, ", "],
+  // "Travaux : pose de portes", "Nombre : 4"
+  [/(?<=\p{L})[ .]*\n(?:Nombre|Quantit[ée]|Qt[ée]|Anzahl|Stückzahl|Menge|Sasia|Numri) ?: ?(\d{1,3})(?=\s*$)/gimu, ", $1 Stück"],
+  // "Installer les prises (6 au total)"
+  [/(?<=\(\d{1,3}) (?:au total|en tout|insgesamt|gesamt|gjithsej)(?=\))/giu, " Stück"],
+  // "Pouvez-vous chiffrer les points suivants : 2 lavabos et 3 portes"
+  [/(?<=(?<!\p{L})(?:suivante?s|ci-dessous|pr[ée]vus|à (?:faire|réaliser|prévoir)|folgendes?|folgende (?:arbeiten|punkte|positionen|leistungen)|t[ëe] m[ëe]poshtme)) ?: ?(?=[\p{L}\d])/giu, `:${INTRO}\n`],
+  // "• Trennwand 4 x 2,75 m, doppelt beplankt, mit Dämmung": how it is made
+  [new RegExp(`^(${BULLET}(?:[^,:\\n]|,(?=\\d))*\\d ?(?:m²|m2|qm|m|lfm|ml|stk|stück)), ((?:[^,\\d\\n]+, )*(?:mit|inkl\\.?|ohne|avec|sans) [^,\\d\\n]+)$`, "gimu"), "$1 ($2)"],
+  // "Laminat in folgenden Räumen:", "parquet dans les pièces suivantes :"
+  [/ (?:in|für|an|dans|pour|n[ëe]) (?:(?:den|die|les|k[ëe]to) )?(?:folgenden? \p{L}+|\p{L}+ suivante?s|dhoma(?: n[ëe] vazhdim)?)(?=\s*:)/giu, ""],
+  // "1) Rinne reinigen 2) Ziegel ersetzen", but not "Fenster (insgesamt 12) putzen"
+  [/(?<=\s)(?<!\([^()\n]*)\d{1,2}\)\s+/g, `\n${BULLET}`],
+];

@@ -1,0 +1,50 @@
+// Prices and sums that belong to no work of their own: taxes, subtotals, and what is paid today.
+
+import type { Rewording } from "../reworded.ts";
+
+const SUM =
+  "((?:(?:CHF|EUR|Fr\\.?|€) ?)?\\d[\\d.,'’]*(?: ?(?:CHF|EUR|Fr\\.?|€|euros?|francs?|franken|frang[aë]))?)";
+
+/** "Est-ce que 900 francs c'est possible ?", "geht das für 900 Franken?": asked of all that is to be done */
+const ASKED_SUM = (
+  [
+    [
+      "Zusammen",
+      "(?:(?:sind|w[äa]ren?|gehen) (?:ca\\.? |etwa )?|(?:geht|ginge|klappt|machen sie|macht ihr) (?:das|es) (?:auch )?(?:f[üu]r|mit|um) (?:ca\\.? |etwa )?)",
+      "(?: (?:m[öo]glich|machbar|drin|okay?|in ordnung|realistisch))",
+    ],
+    [
+      "Au total",
+      "(?:(?:est[- ]ce que|c['’]est (?:possible|faisable|jouable) (?:pour|à|avec)|est[- ]ce (?:possible|faisable) (?:pour|à|avec)) (?:environ )?)",
+      "(?:,? (?:(?:c['’]est|ce serait|ça serait|est-ce) )?(?:possible|faisable|jouable|ok|bon)|,? ça (?:va|irait|joue|passe))",
+    ],
+    [
+      "Gjithsej",
+      "(?:a (?:bon|b[ëe]n|mundet|mund t[ëe] b[ëe]het|bohet)(?: (?:me|p[ëe]r))? )",
+      "(?: (?:a )?(?:mundet|bon|b[ëe]n|bohet|[ëe]sht[ëe] (?:mir[ëe]|mundshme)))",
+    ],
+  ] as const
+).map(([all, asks, possible]): [RegExp, string] => [
+  new RegExp(
+    `(?<=[.!?\\n] ?)(?:(?:und|et|e?dhe) )?(?:${asks}${SUM}${possible}?|${SUM}${possible}) ?(?=\\?)`,
+    "giu",
+  ),
+  `${all} $1$2`,
+]);
+
+// biome-ignore format: a line each
+export const PRICES: Rewording = [
+  [/,? ?\(?(?<!\p{L})(?:(?:zzgl\.?|zuz[üu]glich|exkl\.?|ohne|plus|\+|hors|pa)(?: die| la)?(?: \d[\d.,]* ?%)? ?(?:MwSt|MWST|USt|Mehrwertsteuer|TVA|TVSH)(?!\p{L})|(?<=(?:€|EUR|CHF|Fr\.?)\S{0,4} )HT(?!\p{L}))(?:\.?\))?/giu, ""],
+  // "Gesamtpreis: 480 €"
+  [/(?<=(?<!\p{L})(?:(?:Gesamt|Fest|Pauschal)?(?:preis|summe|betrag)|Prix(?: (?:total|unitaire))?|Total|[ÇC]mimi|Gjithsej)) ?:(?= ?(?:CHF|EUR|€|Fr\.)? ?\d)/giu, ""],
+  // "600 Fr. pauschal" is one sentence.
+  [/(?<=\d ?Fr)\.(?= \p{Ll})/gu, ""],
+  // "120 m² à 9,50 € = 1.140,00 €", and the sums below, but not "40 m² = 480 €"
+  [/ ?=(?<=(?:€|CHF|EUR|Fr\.?|\.[-–]|(?<!\p{L})(?:à|a|x|je|zu) \d)[^\n]*=) ?(?:(?:CHF|EUR|€|Fr\.) ?\d[\d.,'’ ]*|\d[\d.,'’ ]* ?(?:CHF|EUR|€|Fr\.))(?:[-–]+)?/giu, ""],
+  [/^ *(?:(?:Zwischen|Gesamt|End)?(?:summe|betrag)|Gesamt|(?:Sous-)?Total|MwSt|MWST|USt|TVA|TVSH|Netto|Brutto|Gjithsej)(?!\p{L})(?<=(?:€|CHF|EUR|Fr\.|à \d)[\s\S]*)[^\n]*\d[.,]\d\d(?: ?(?:CHF|EUR|€|Fr\.))?[ .]*$/gimu, ""],
+  ...ASKED_SUM,
+  // "Wir zahlen bisher 60 Euro pro Mal"
+  [/(?<!\p{L})wir (zahlen|bezahlen) (bisher|bislang|bis jetzt|derzeit|aktuell|momentan|im moment|zurzeit) (?=[^.!?\n]*\d)/giu, "$2 $1 wir "],
+  // "Bisher zahlen wir 85 € pro Reinigung" asks for no other one.
+  [/(?<=(?<!\p{L})(?:bisher|bislang|bis jetzt|derzeit|aktuell|momentan|im moment|zurzeit|actuel|jusqu|deri tash)[^.!?\n]{0,40}\d ?(?:€|eur|euros?|chf|fr\.?|franken|francs) (?:pro|je|par|p[ëe]r) )(?:reinigung|nettoyage|pastrim)(?!\p{L})/giu, "Einsatz"],
+];

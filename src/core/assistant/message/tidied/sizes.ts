@@ -1,0 +1,190 @@
+// How people tell sizes and numbers: "3 auf 4 Meter" is 3 x 4 m, and the size stands behind its thing.
+
+import { form } from "../../words/lexicon.ts";
+import { COUNT } from "../../words/quantities.ts";
+import { LENGTH } from "../lengths.ts";
+import { BULLET, INTRO } from "../marks.ts";
+import type { Rewording } from "../reworded.ts";
+
+const LONG = `(?:Länge|longueur|gjatësia):? ${LENGTH}(?:,| und| et| e?dhe) `;
+
+const LINEAR = "(?:hecke|zaun|z[äa]une|haie|cl[ôo]ture|grillage|palissade|gardh)\\p{L}*";
+
+/** "2,5 m de hauteur et 18 m de longueur": the length first, as most people write it */
+const HIGH_FIRST = (
+  [
+    ["(?:in der )?(?:hoch|Höhe)", "(?:in der )?(?:lang|Länge)", "$2 m lang $1 m hoch"],
+    ["(?:(?:de|en) )?haut(?:eur)?", "(?:(?:de|en) )?long(?:ueur)?", "$2 m de long $1 m de haut"],
+    [
+      "(?:(?:[ei]|t[ëe]) )?(?:lart|nalt)(?:[ëe]si|[ëe])?",
+      "(?:(?:[ei]|t[ëe]) )?gjat(?:[ëe]si|[ëe])?",
+      "$2 m i gjatë $1 m i lartë",
+    ],
+  ] as const
+).flatMap(([high, long, by]): [RegExp, string][] => {
+  const joint =
+    "(?:,| und| et| sur| par| x| e?dhe)*(?: (?:de|mit|me|ca\\.?|env\\.?|etwa|rund|environ|rreth))*";
+  // "Plus de 2 m de hauteur" stays together.
+  const first = `(?<![\\d.,]|(?:plus de|moins de|jusqu['’]à|bis|über|unter|mehr als|deri(?: n[ëe])?|mbi|n[ëe]n) )${LENGTH} ${high}(?!\\p{L})${joint}`;
+  // A fence has no second height: "Zaun 1,80 m hoch, 20 m"
+  const rest = `(?<=${LINEAR}(?:[^.\\n]|\\.(?=\\d))*)${LENGTH}(?=\\s*(?:[.,;)](?!\\d)|$))`;
+  return [
+    [new RegExp(`${first} ${LENGTH} ${long}(?!\\p{L})`, "giu"), by],
+    [new RegExp(`${first} ${rest}`, "gimu"), by],
+  ];
+});
+
+/** "Doppelt beplankt", "Eiche hell", "chêne clair", "lis i hapur": how a thing is made */
+const WOOD =
+  "(?:eiche|buche|nussbaum|esche|fichte|lärche|ahorn|kiefer|ch[êe]ne|h[êe]tre|noyer|fr[êe]ne|m[ée]l[èe]ze|pin|lis|ah|arr[ëe])";
+
+const FINISH =
+  "(?:hell|dunkel|natur|matt|massiv|gebürstet|clair|fonc[ée]|naturel|massif|bross[ée]|i (?:hapur|[çc]el[ëe]t|err[ëe]t)|natyral|masiv)";
+
+const MADE = `(?:(?:doppelt|einfach|zweifach|beidseitig) )*beplankt|(?:feuer)?verzinkt|rektifiziert|(?:double|simple) (?:peau|parement)|galvanis[ée]e?s?|rectifi[ée]e?s?|(?:(?:[ei]|t[ëe]) )?(?:galvanizuar|rektifikuar)a?|${WOOD}(?: ${FINISH}){0,2}`;
+
+/** "Teppich raus, Eiche hell 30 m²": that is the new floor. */
+const GONE =
+  "(?:raus|weg|runter|entfern|streich|enlev|d[ée]pos|retir|arrach|peindre|hiq|heq|hjek|larg)";
+
+/** Behind them stands what the sentence before is about. */
+const IT_IS_ABOUT =
+  "(?:il s['’]agit|ce (?:serait|sont|seraient)|(?:cela|[çc]a) concerne(?:rait)?|es (?:geht|handelt sich|ginge) um|(?:das|es) (?:w[äa]ren?|betrifft)|betroffen (?:ist|sind)|b[ëe]het fjal[ëe] p[ëe]r)";
+
+/** "J'en ai deux à faire", "ich habe fünf davon", behind a question */
+const HAVING =
+  "(?:j['’]en ai|on en a|nous en avons|(?:ich|wir) (?:habe?n?|hätten?)|[ei] (?:kam|kemi))";
+
+const HAD =
+  "(\\d+|deux|trois|quatre|cinq|six|sept|huit|zwei|drei|vier|fünf|sechs|sieben|acht|dy|tri|tre|kat[ëe]r|pes[ëe])";
+
+const SIDE =
+  "((?:von )?(?:au(?:ss|ß)en|innen|vorne?|hinten|oben|unten)|(?:à l['’])?(?:ext|int)érieur|jasht[ëe]?|brenda)";
+
+// biome-ignore format: a line each
+export const SIZES: Rewording = [
+  // "Parkett abschleifen, 14 m². Im Gang 9 m²."
+  [new RegExp(`(?<=\\p{L}{3}[^.!?\\n]* \\(?\\d[\\d.,]* ?(?:m²|m2|qm)\\)?)\\. ((?:im|in der|dans (?:la |le |l['’])|n[ëe]) ?${form("place")}\\p{L}* (?:(?:etwa|ca\\.?|environ|rreth) )?\\d[\\d.,]* ?(?:m²|m2|qm))(?=\\s*(?:[.!\\n]|$))`, "giu"), ", $1"],
+  [/(?<=\d ?(?:m²|m2|qm)\)?, )Im (?=\p{L}+ (?:etwa |ca\.? )?\d)/gu, "im "],
+  [/(?<=\d ?(?:m²|m2)\)?, )Dans (?=l)/gu, "dans "],
+  // "18 m lang und 1,2 breit"
+  [/(?<=\d ?m(?:eter|[èe]tres?)? (?:lang|de long|de longueur|(?:[ei] |t[ëe] )?gjat[ëe])(?:,| und| et| e| e?dhe)? )(\d{1,2}(?:[.,]\d{1,2})?) (?=(?:breit|hoch|tief|de large|de haut|de largeur|(?:[ei] |t[ëe] )?(?:gjer|gj[ëe]r|lart))(?:[ëe]|eur)?(?!\p{L}))/giu, "$1 m "],
+  // "Die Schaufenster, 4 grosse Scheiben": so many windows
+  [/(?<=fenster|vitrines?|vitrinat?), (\d{1,3}) (?:(?:gro(?:ss|ß)|klein)en? |grandes |petites )?(?:scheiben|vitres|xhama)(?=\s*(?:[.,;!?\n]|$))/giu, ", $1 Stück"],
+  // "Laminat in drei Zimmern: Wohnzimmer 5 x 4 m, Flur 6 m²": each room has its own size.
+  [
+    /(?<=\p{L}{4}) (?:in|dans|n[ëe]) (?:\d|zwei|drei|vier|fünf|deux|trois|quatre|cinq|dy|tri|tre|kat[ëe]r|pes[ëe]) (?:zimmern|räumen|pièces|chambres|dhoma)(?=\s*:\s*(?!je |jeweils |chac|par |nga |secil)\p{L}[^.;\n]*\d[^.;\n]*\d ?m)/giu,
+    "",
+  ],
+  // "La moquette du bureau, 30 m2, a besoin d'un shampoing"
+  [/(?<=\p{L}{3}), ((?:(?:ca\.?|etwa|environ|env\.?|rreth) )?\d[\d.,]* ?(?:m²|m2|qm|m)), (?=(?:a|ont|aurai(?:en)?t) besoin d|(?:braucht|bräuchte|benötigt) |ka(?:n[ëe])? nevoj)/giu, " ($1) "],
+  // Its full stop ends no sentence: "im 2. Stock", "ab 1. März".
+  [/(\d\.)\s+(?=(?:Stock|Etage|OG|UG|Ober|Unter|Geschoss|Jan|Feb|März|April|Mai|Jun|Jul|Aug|Sept|Okt|Nov|Dez))/g, "$1"],
+  // "3m50"
+  [/(\d)m(\d\d)(?![\d²³\p{L}]|[.,]\d)/gu, "$1,$2 m"],
+  // "Nous voudrions refaire les peintures. Il s'agit du salon (28 m²), de deux chambres …": where that is
+  [new RegExp(`(?<=[.!?]\\s+)${IT_IS_ABOUT} (?:(?:pour|de|du|des|das|die|den|der|la|les?) |l['’])*(?=(?:${COUNT} )?(?!\\p{L}*(?:t[üu]r|fenster|tor)(?:en|e|s)?(?!\\p{L}))\\p{L}*${form("place", "wet")})`, "giu"), ""],
+  // "Wir möchten die Türen streichen. Es geht um die Haustür und 5 Zimmertüren": to them
+  [new RegExp(`(?<=(?<!\\p{L})(?:m[öo]cht|woll|soll|voudr|aimer|souhait|faudr|dua)[^.!?:\\n\\d]*)[.!?]\\s+${IT_IS_ABOUT} (?!\\p{L}+ (?:Seiten|Wände|Stellen|c[ôo]t[ée]s|endroits|an[ëe]))(?=(?:pour )?(?:du|de la|des|les?|la|das|die|den) |(?:de )?${COUNT})`, "giu"), ` :${INTRO}\n`],
+  // "Maison de 1985, 160 m² habitables"
+  [/(?<=\d ?(?:m²|m2)) (?:habitables?|disponibles?)(?!\p{L})/giu, ""],
+  // "5 ou 6 lames"
+  [/(?<![\d.,])(\d{1,2}) (?:ou|oder|apo) (\d{1,2})(?=\)| \p{L}{4})/gu, "$1-$2"],
+  // "Repeindre les plafonds (50 m² au total)": of one thing there is no other sum.
+  [/(?<=(?:(?<!\p{L})\p{L}{2,}(?:er|ir|re) (?:tous )?(?:les|nos)|(?:^|[.!?\n] ?)(?:Die|Unsere)) \p{L}+ \(\d+(?:[.,]\d+)? ?(?:m²|m2|qm|m)) (?:au total|en tout|insgesamt|gesamt)(?=\))/gmu, ""],
+  // "Chambre : 2 prises. Garage : un point lumineux"
+  [new RegExp(`(?<=: [^:\\n]*\\d \\p{L}{4,}[^:\\n\\d]{0,30}[.;\\n] ?${form("place", "wet")}\\p{L}* ?: )(?:une?|eine?n?|nj[ëe]) (?![^,.;\\n]*${form("wall", "ceiling", "floor", "fault")})(?=\\p{L}{4,}(?: \\p{L}+){0,3}(?<!(?:er|en|ern))(?:[,.;\\n]|$))`, "gimu"), "1 "],
+  // "Une fenêtre de 60 par 80"
+  [/(?<=(?:de|fait|mesure) )(?<!(?:terrain|jardin|parcelle|pelouse)[^.\n]{0,40})([4-9]\d|\d{3}) (?:par|sur) ([4-9]\d|\d{3})(?![.,]?\d| ?(?:m|m[èe]tres?|cm)(?!\p{L}))/giu, "$1 x $2 cm"],
+  // "Une terrasse de 6 par 3", "la pièce fait 5 m sur 4"
+  [/(?<=(?:de|fait|mesure) )(\d{1,2}(?:[.,]\d+)?)(?: ?m)? (?:par|sur) (\d{1,2}(?:[.,]\d+)?)(?![\d.,]*\d| ?(?:m|m[èe]tres?|cm|fois|h|jours?|ans?|mois|étages?)(?!\p{L}))/giu, "$1 x $2 m"],
+  // "Papier peint, 1 seul mur, 4 m sur 2,5"
+  [/(?<!\p{L})(?:1|un) seul mur,? (?=\d)/giu, "mur "],
+  [/(?<!\p{L})(?:1|eine) einzige wand,? (?=\d)/giu, "Wand "],
+  ...HIGH_FIRST,
+  // "18 m de longueur et 2,5 m de hauteur"
+  [new RegExp(`${LENGTH} (?:de|en) longueur,? (?:(?:et|sur|par) )?(?:de )?${LENGTH} (?:de|en) hauteur`, "giu"), "$1 m de long $2 m de haut"],
+  // "Länge 4,5 m, Höhe 2,8 m"
+  [new RegExp(`${LONG}(?:Höhe|hauteur|lartësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 m lang, $2 m hoch"],
+  [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "12 m e gjatë, 3 m e gjerë"
+  [new RegExp(`${LENGTH} [ei] gjat[ëe]?,? (?:e |e?dhe )?${LENGTH} [ei] gjer[ëe]?(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "8 m Länge, 2 m Höhe", "8 m gjatsi 1.5 m lartsi"
+  [new RegExp(`${LENGTH} (?:Länge|longueur|gjat[ëe]?si),? (?:und |et |e?dhe )?${LENGTH} (?:Höhe|Breite|hauteur|largeur|(?:lart|gjer)[ëe]?si|(?:[ei] )?(?:nalt|lart)[eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "Les murs font environ 110 m²", "muret janë rreth 120 m2"
+  [/(?<=(?:murs?|plafonds?|muret?|tavanet?) )(?:font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]) (?=(?:environ |env\.? |rreth |afro )?\d)/giu, ""],
+  // "Die Wandfläche beträgt zusammen etwa 95 m²"
+  [/(?<=(?:w[aä]nde?|decken?|(?:wand|decken)flächen?) )(?:haben|hat|sind|ist|messen|misst|betragen|beträgt) (?:zusammen |insgesamt )?(?=(?:(?:etwa|ca\.?|rund|ungefähr) )*\d[\d.,]* ?(?:m²|m2|qm))/giu, ""],
+  // "Die Wände im Salon sind 48 m²", "les murs du salon font environ 48 m²"
+  [/(?<=(?<!\p{L})(?:w[äa]nde|decken?|b[öo]den|murs|plafonds?|sols?|muret|tavanet?|dyshem\p{L}+) (?:im|in der|vom|du|de la|des|[ei]) \p{L}+) (?:sind|ist|hat|haben|messen|misst|betragen|beträgt|font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]|osht) (?=(?:(?:env(?:iron|\.)|etwa|ca\.?|rund|ungefähr|rreth|afro) )?\d[\d.,]* ?(?:m²|m2|qm))/giu, " "],
+  // "5 m² par terre et 18 aux murs", "unten 6 m² und an den Wänden 21"
+  [/(?<!\p{L})par terre(?=[ ,][^.\n]*murs?(?!\p{L}))/giu, "au sol"],
+  [/(?<!\p{L})unten(?= (?:(?:etwa|ca\.?|rund) )?\d[\d.,]* ?(?:m²|m2|qm)?,? (?:und )?(?:(?:an )?(?:den|der|die) )?w[äa]nd)/giu, "am Boden"],
+  // "Trennwand 20 m², beidseitig doppelt beplankt": no wall has one side only.
+  [/(?<=\d ?(?:m|m²|m2|qm)(?: (?:lang|hoch|breit))?, )beidseitig (?=doppelt beplankt)/giu, ""],
+  // "Höhe 1,25 m, Länge 60 m"
+  [new RegExp(`(?:Höhe|hauteur):? ${LENGTH}(?:,| und| et) (?:Länge|longueur):? ${LENGTH}(?!\\p{L})`, "giu"), "$2 m lang, $1 m hoch"],
+  [new RegExp(`(${LENGTH} (?:lang|hoch)) mit (?=${COUNT}\\d* \\p{Lu})`, "giu"), "$1, "],
+  // "Können Sie die Rollläden reparieren? Das sind zwei im Schlafzimmer": of what was named before
+  [new RegExp(`(?<!\\p{L})((?:(?:das|es) (?:sind|wären)|c['’]est|ce sont|il y en a|jan[ëe]) (?:${form("about")} )?(?!une? |eine? |nj[ëe] )${COUNT}\\d?)(?=\\s*(?:[.,](?!\\d)|[!?;)]|$)| ${form("where")} \\p{L}| (?:oben|unten|en haut|en bas|lart|posht[ëe])(?!\\p{L}))`, "gimu"), "$1 Stück"],
+  // "Wohnzimmer streichen (32 m² Grundfläche, Wände 68 m²)": to a painter only the walls matter
+  [new RegExp(`(?<=(?:streich|maler|pein|lye?r)[^\\n]*\\()(?<!(?:laminat|par[kq]u?et|teppich|moquet|vin[iy]l|flies|carrel|pllak)[^\\n]*)(?:${form("about")} )?[\\d.,]+ ?(?:m²|m2|qm) (?:(?:grund|boden|wohn)fläche|au sol|dysheme), (?=(?:${form("article")} )?${form("wall")}[^()\\d]*\\d)(?![^\\n]*(?:laminat|par[kq]u?et|teppich|moquet|vin[iy]l|flies|carrel|pllak))`, "giu"), ""],
+  // "Repeindre le salon (28 m² au sol)"
+  [/(?<=(?:pein|lye?r?)[^\n]*\(\D{0,8}\d[\d.,]* ?(?:m²|m2|qm)) (?:au sol|de surface(?: au sol)?|(?:n[ëe] )?dysheme)(?=\))/giu, ""],
+  [/(?<=pein[^\n]*\d ?(?:m²|m2|qm)) au sol(?=[,;]? (?:et )?(?:hauteur|\d[\d.,]* ?m (?:de haut|sous)))/giu, ""],
+  // "Flur 12 m² Grundfläche", "der Balkon ist 2 m tief und 5 m lang"
+  [/(?<=\d ?(?:m²|m2|qm)) (?:grund|boden)fläche(?!\p{L})/giu, ""],
+  [new RegExp(`${LENGTH} (?:tief|breit|lang)(?:,| und|, aber) ${LENGTH} (?:tief|breit|lang)(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "Gipskartonwand, doppelt beplankt 18 m²": the size is that of the wall.
+  [new RegExp(`(?<=(?:^|[\\n,;:.]|${BULLET})[^,;:.\\n\\d]*\\p{L}{3})(?<!${GONE}[^,;:.\\n]*), (${MADE}) (?=(?:${form("about")} )?\\d[\\d.,]* ?(?:m²|m2|qm|m|lfm|ml|stk|stück)(?!\\p{L}))`, "gimu"), " ($1) "],
+  // "Estrich 32 m², darauf Fliesen, gleiche Fläche"
+  [/(\d[\d.,]* ?(?:m²|m2|qm))((?:(?!\d ?(?:m²|m2|qm))[^\n])*?)(?<!\p{L})(?:(?:pour )?la |auf der |die |sur la )?(?:m[êe]me (?:surface|taille)|(?:gleichen?|selben?) (?:fläche|größe|grösse)|e nj[ëe]jta sip[ëe]rfaqe)(?!\p{L})/giu, "$1$2$1"],
+  // "Vous changez les serrures ? J'en ai deux à faire", "vous posez du carrelage ? J'en ai 25 m²"
+  [new RegExp(`(?<=\\p{L}{3}) ?\\?\\s+${HAVING} ${HAD} ?(m²|m2|qm|m)(?: davon| à faire)?(?=[\\s.,!?]*$|[.,!?]| (?:dans|im|in|au|n[ëe]) )`, "gimu"), " $1 $2"],
+  // "Vous faites les volets roulants ? J'en ai 4 à remplacer dont 2 électriques"
+  [new RegExp(`(^|[.,!\\n]\\s*)(?:(?:est-ce que )?vous faites (?:aussi )?)?([^?.,!\\n]{4,60}) ?\\?\\s+${HAVING} ${HAD}(?: davon)? (?=à (?!faire)\\p{L}+(?:er|ir|re)(?!\\p{L})|zu(?:m|r)? \\p{L}+en(?!\\p{L})|(?:p[ëe]r )?(?:me|t['’]i|t[ëe] i) (?:[iu] )?\\p{L}{3})`, "gimu"), "$1$2 $3 Stück "],
+  [new RegExp(`(^|[.,!\\n]\\s*)(?:(?:est-ce que )?vous faites (?:aussi )?)?([^?.,!\\n]{4,60}) ?\\?\\s+${HAVING} ${HAD} ?(m²|m2|qm|m) (?=à (?!faire)\\p{L}+(?:er|ir|re)(?!\\p{L})|zu(?:m|r)? \\p{L}+en(?!\\p{L})|(?:p[ëe]r )?(?:me|t['’]i|t[ëe] i) (?:[iu] )?\\p{L}{3})`, "gimu"), "$1$2 $3 $4 "],
+  [new RegExp(`(?<=\\p{L}{3}) ?\\?\\s+${HAVING} ${HAD}(?: davon| Stück| à faire| pièces?| cop[ëe]){1,2}(?=[\\s.,!?]*$|[.,!?]| (?:dans|im|in|au|n[ëe]) )`, "gimu"), " $1 Stück"],
+  // "Ein Dach mit 160 m², die Ziegel sind von 1974"
+  [/(?<=\d ?(?:m²|m2|qm)), (?:die|der|das|les?|la) \p{L}+ (?:ist|sind|date(?:nt)?) (?:von|aus|de) (?:19|20)\d\d(?=[.,])/giu, ""],
+  // "Ein Grundstück mit 900 m², davon 600 m² Rasen": who has the lawn mown pays for no more.
+  [new RegExp(`(?:${form("article")} )?(?:garten|grundstück|parzelle|terrain|jardin|parcelle|kopsht\\p{L}*|oborr\\p{L}*)(?: \\p{L}+){0,2} (?:ca\\.? )?\\d[\\d.]* ?(?:m²|m2|qm),? ${form("partOf")} (?:sind |ist |ca\\.? )*(?=\\d)`, "giu"), ""],
+  // "Filiale A 120 m²" is no "à 120 m²".
+  [/(?<=\p{L}{3} )A(?= \d)/gu, "A:"],
+  // "Die Garage verputzen lassen, aussen, ca. 55 m²", "peindre la maison, extérieur, 155 m²": one work
+  [new RegExp(`(?<= )(\\p{Ll}{3,}(?:en|ern|eln)(?: lassen)?), ${SIDE}(?=[,.])`, "giu"), "$2 $1"],
+  [new RegExp(`(?<=\\p{L}{3}), ${SIDE}(?=, (?:\\p{L}+\\.? )?\\d)`, "giu"), " $1"],
+  // "Schlafzimmer 4,20 x 3,80"
+  [/(?<=(?:zimmer|küche|bad|flur|diele|raum|keller|büro|garage|terrasse|balkon|salon|s[ée]jour|chambre|cuisine|couloir|dhom\p{L}*|kuzhin\p{L}*|korridor\p{L}*|(?<!\p{L})mur(?: \p{L}+)?|wand)(?: \d)?:? \(?)(\d{1,2}(?:[.,]\d{1,2})? ?[x×*] ?\d{1,2}[.,]\d{1,2})(?=[.,;)]*(?:\s*$| (?!c?m(?!\p{L})|=)))/gimu, "$1 m"],
+  // "Wand rausreissen, 3,50 x 2,60": nobody writes a price so.
+  [/(?<![\d.,]|[x×*€] ?)(1?\d[.,]\d{1,2} ?[x×*] ?1?\d[.,]\d{1,2})(?=[.,;)]*(?:\s*$| (?!c?m(?!\p{L})|=|[x×*€]|(?:chf|eur|fr)(?!\p{L}))))/gimu, "$1 m"],
+  // "3 auf 4 Meter", but not "von 3 auf 4 Meter verlängern"
+  [/(?<![\d.,]|(?<!\p{L})(?:von|de|nga) )(\d{1,2}(?:[.,]\d+)?) (?:auf|sur|par|me) (\d{1,2}(?:[.,]\d+)?) ?(?:m|meter|m[èe]tres?|metra)(?![\p{L}²³\d]|[^.\n]{0,40}(?:kürz|schneid|stutz|erhöh|verläng|verbreit))/giu, "$1 x $2 m"],
+  // "Laminat auf 5 x 4 Metern"
+  [/(?<=\d ?[x×*] ?\d+(?:[.,]\d+)?) ?Metern(?!\p{L})/giu, " m"],
+  // "Terrasse 3 mal 4 pflastern", "dhoma 4 me 5"
+  [/(?<=(?:zimmer|küche|bad|flur|diele|raum|keller|büro|garage|terrasse|balkon|salon|s[ée]jour|chambre|cuisine|couloir|pi[èe]ce|dhom\p{L}*|kuzhin\p{L}*|korridor\p{L}*|teras\p{L}*|terrac\p{L}*|ballkon\p{L}*),?:? (?:(?:ist|hat|misst|mit|von|de|fait|mesure|ka|[ëe]sht[ëe]|ca\.|etwa|environ|rreth) )*)(\d{1,2}(?:[.,]\d+)?) (?:mal|auf|sur|par|me) (\d{1,2}(?:[.,]\d+)?)(?: ?(?:m|meter|m[èe]tres?|metra)(?![\p{L}²³\d]))?(?=\s*(?:$|[;:)!?]|[.,](?!\d))| (?:\p{Ll}{3,}(?:en|ern)|à|et|und|e?dhe|me)(?!\p{L}))/gimu, "$1 x $2 m"],
+  [/(?<!\p{L})(?:plus ou moins|mehr oder weniger|pak a shum[ëe])(?= \d)/giu, "ca."],
+  [/(?<!\p{L})(?:ein(?:em)? halbes?n? Dutzend|une demi[- ]douzaine(?: de| d['’])?)(?= ?\p{L})/giu, "6"],
+  [/(?<=(?<![\d.,])\d{1,3}) ?(?:aren?|ares|ari)(?!\p{L})/giu, "00 m²"],
+  // "Il y en a 9"
+  [/(?<!\p{L})(il y en a|ce sont|(?:es|das) (?:sind|w[äa]ren)|jan[eë]?) ((?:environ |etwa |ca\.? |rreth )?\d{1,3})(?=\s*(?:[,.](?!\d)|[!?)]|$)| (?:on|je|nous|vous|ça|wir|ich|das|un[ëe]|et|und|e?dhe) \p{L}| [cj]['’])/gimu, "$1 $2 Stück"],
+  // "Büros (4 Stück, je 20 m²)"
+  [/(?<=(?<![\d.,])\d{1,2}) (?:Stück|Stk\.?),? (?:je|à) (?=\d+(?:,\d+)? ?(?:m²|m2|qm)(?!\p{L}))/gu, " x "],
+  // "18, 22 und 15 m²"
+  [/(?<=[ (])(\d{1,3}(?:,\d+)?)(?=(?:, \d{1,3}(?:,\d+)?)* (?:und|et|e?dhe|e) \d{1,3}(?:[.,]\d+)? ?(m²|m2|qm))/giu, "$1 $2"],
+  // "12 m lang und 3,5 m breit"
+  [new RegExp(`${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?) ?(?:,|und|et|sur|e?dhe|e|x) ?(?:ca\\.? ?)?${LENGTH} (?:breit|tief|de large|(?:t?e|i) gj[ae][nr][eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "3,5 m lang und 60 cm hoch"
+  [/(?<=\d ?m(?:eter|[eè]tres?|etra)?(?: (?:lang|breit|de (?:long|large)|(?:t?e|i) gj\p{L}+))?,? (?:(?:und|et|sur|x|e?dhe) )?)(\d\d) ?cm(?= (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)))/giu, "0,$1 m"],
+  // "8 m de long sur 2 m de haut" stay together.
+  [new RegExp(`(${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?))(?:,? (?:sur|pour|par|x|und|et|e?dhe|e)|,) (?:ca\\.? ?)?(?=${LENGTH} (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)[eë]?)(?!\\p{L}))`, "giu"), "$1 "],
+  // "Schaufenster putzen, 120 m² Glas"
+  [/ (?:Glas(?:fl[äa]chen?)?|de (?:verre|vitrage)|xham)(?=[\s.]*$)(?<=(?:fenster|scheiben|vitr|v[ée]randa|dritar)[^.!?\n]*, (?:ca\.? |etwa |rund |env(?:iron|\.) |rreth )?\d[\d.,]* ?(?:m²|m2|qm) \p{L}+(?: \p{L}+)?)/gimu, ""],
+  // "2½ Stunden", "1/2 Tag"
+  [/(?<![\d/.,])1\/2(?=\s*\p{L})/gu, "½"],
+  [/(?<!\d ?)[½¼¾]/g, "0$&"],
+  [/ ?½/g, ",5"],
+  [/ ?¼/g, ",25"],
+  [/ ?¾/g, ",75"],
+];

@@ -1,0 +1,78 @@
+// What people tell beside their works in every language: since when, how old, "wie gesagt".
+
+import { form } from "../../words/lexicon.ts";
+import { INTRO } from "../marks.ts";
+import type { Rewording } from "../reworded.ts";
+
+/** Who wants them looked at wants a visit, or has sent them. "Schauen Sie auch den Kamin an" is a task. */
+const VISITED = `(?:${form("place")}|fotos?|photos?|bilde?r|pl[aä]n|sache|bau|schaden|situation|objekt|arbeit|ganze|video|dokument|travaux|chantier|d[ée]g[âa]t|ensemble|tout|pi[èe]ce)`;
+
+const ITS = "(?:de[nr]|die|das|unsere?n?|meine?n?)";
+
+const LATER = "(?: (?:sie|ihr|euch|mal|bitte|auch|noch|gleich|kurz))*";
+
+/** "Ab dem 1. April", "à partir de lundi", "prej 1 prillit" */
+const DAY = `(?:${[
+  "januar|februar|m[äa]rz|april|mai|juni|juli|august|september|oktober|november|dezember|janvier|f[ée]vrier|mars|avril|juin|juillet|ao[ûu]t|septembre|octobre|novembre|d[ée]cembre",
+  "(?:janar|shkurt|mars|prill|maj|qershor|korrik|gusht|shtator|tetor|n[ëe]ntor|dhjetor)(?:i|it)?",
+  "(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch|(?:lun|mar|mercre|jeu|vendre|same)di|dimanche|(?:n[äa]chste[nr]?|kommende[nr]?) (?:woche|monat)|(?:la semaine|le mois) prochaine?",
+].join("|")})(?!\\p{L})`;
+
+const SINCE = new RegExp(
+  `,? ?(?<!\\p{L})(?:(?:ab|dès|(?:à|a) (?:partir|compter|dater) d[eu]?)(?: |(?<=d)['’])|(?:prej|nga)(?: dat[ëea]s?n?)? (?=\\d))(?:(?:dem|den|le|la) )*(?:(?:\\d{1,2}(?:er|\\.)? ?)?${DAY}(?: 20\\d\\d)?|\\d{1,2}[./]\\d{1,2}[./](?:(?:20)?\\d\\d)?)(?! (?:bis|jusqu|au|deri))`,
+  "giu",
+);
+
+const AS_SAID =
+  "(?:wie (?:schon )?(?:gesagt|besprochen|vereinbart|abgemacht)|comme (?:dit|convenu|discuté)|si[çc] (?:thash[ëe]|fol[ëe]m))";
+
+// biome-ignore format: a line each
+const HOW_OLD: Rewording = [
+  [/,? (?:der|die|das|er|sie|es) (?:ist|sind|stammt|stammen) (?:(?:noch|schon|jetzt|auch|ja|bereits|ca\.?|etwa|über|mindestens|fast) )*(?:(?:von|aus|aus dem jahr|baujahr) (?:19|20)\d\d|\d+ jahre alt)(?=\s*(?:[.,!?;\n]|$))/giu, ""],
+  [/(?<=\p{L}{3}),? (?:(?:ai|ajo) )?(?:i ka|e ka|ka|[ëeao]sht[ëe]?) (?:(?:tash|qe|rreth|mbi) )*(?:\d+ vjet|(?:i|e) vitit (?:19|20)\d\d)(?=\s*(?:[.,!?;\n]|$))/giu, ""],
+];
+
+// biome-ignore format: a line each
+export const TOLD: Rewording = [
+  // "Der Sicherungskasten muss neu, der ist noch von 1972"
+  ...HOW_OLD,
+  // "Danke. Gruss Sandra.": behind the last one nothing follows.
+  [/(?<=\p{L}{3})[.!]+\s*$/u, ""],
+  // "L'électricien m'a dit qu'il n'est plus aux normes": the thing, not who says so
+  [/(?<=^|[.!?,] |(?<!\p{L})(?:et|mais|car|und|aber|e?dhe|por) )(?:(?! (?:et|mais|car|und|aber|e?dhe|por) )[^.!?,\n\d]){2,40} (?:(?:m['’]a|nous a|m['’]ont|nous ont) (?:dit|expliqué|signalé|confirmé) qu(?:e |['’])(?=(?:ils?|elles?|ce) |c['’])|h(?:at|aben) (?:(?:mir|uns) )?(?:gesagt|gemeint|erklärt), (?:dass )?(?=(?:er|sie|es|der|die|das|unsere?|meine?) )|(?:m[ëe]|na) (?:ka )?th(?:a|oshte|[ëe]n[ëe]) (?:se|q[ëe]) (?=(?:\p{L}{3,} )?(?:nuk|duhe[tn]|[ëe]sht[ëe]|jan[ëe]) ))/gimu, ""],
+  // "Vous faites les façades ? La mienne …"
+  [/(?<=\S) (?=[?!])/g, ""],
+  // "La toiture est à refaire. Il s'agit de remplacer les tuiles": what follows tells it.
+  [/(?<=(?:chiffrer|devis|offre|angebot|offerte|kostenvoranschlag|ofert[eë]n?) [^.?!,\n\d]*)(?<! (?:et|und|e?dhe) [^.?!\n]*)[.?!]\s+(?:il s['’]agit (?:de |d['’])|concrètement,? (?:il faut |il faudrait )?|im (?:einzelnen|detail):? |konkret(?: geht es um)?:? |konkretisht:? )(?=\p{L}+(?:er|ir|re) |\p{Lu}|me )/giu, ` :${INTRO}\n`],
+  // "Les plans sont en pièce jointe"
+  [/(?<=^|[.!?] )[^.!?\n\d]{0,50}(?:sont|est|trouverez|se trouve|se trouvent|liegen|liegt|finden sie|janë) [^.!?\n\d]{0,30}(?:en pi[èe]ces? jointes?|ci-joint\p{L}*|en annexe|im anhang|in der beilage|bashk[ëe]ngjitur)[^.!?\n\d]*[.!]?/gimu, ""],
+  // "Die Möbel sind noch nicht drin"
+  [/(?<!\p{L})(?:(?:(?:die |unsere )?möbel (?:sind|stehen|kommen)|(?:les|nos) meubles (?:ne )?(?:sont|seront|arrivent)|(?:mobiljet|orendit[ëe]) (?:tona |nuk |s['’])*jan[ëe]?) (?:\p{L}+ ){0,2}(?:drin|drinnen|da|dort|später|là|arriv[ée]s|livr[ée]s|sortis|aty|brenda|mbrenda)) ?(?:\.|$)/gimu, ""],
+  // "Putzhilfe für unsere Wohnung (70 m²), 3 Stunden pro Woche" is paid by the hour.
+  [/(?<=(?:putz|reinig|m[ée]nage|nettoy|pastr)[^.\n]*(?:wohnung|haus|appart(?:ement)?|maison|banes\p{L}*|sht[ëe]pi\p{L}*|shpi\p{L}*)),? (?:\(|(?:de|mit|von|me) )?(?:ca\.? |env(?:iron|\.) )?\d[\d.,]* ?(?:m²|m2|qm)\)?,?(?= (?:(?:ca\.?|etwa|environ|rreth) )?\d+(?:,\d+)? ?(?:std|stunden?|h|heures?|or[ëe])\.? (?:pro|in der|alle|jede|par|toutes|chaque|n[ëe]|[çc]do)(?!\p{L}))/giu, ""],
+  // "Ich melde mich wegen der Terrassentür: die lässt sich kaum noch schieben"
+  [/(?<=(?:^|[.!?] )[^:.,\n\d]{4,60}) ?: (?=(?:sie|er|elle|il(?! f| y)|nuk|(?:die|der|das) (?:lässt|schlie|klemm|geht|ist))(?!\p{L}{4}) ?\p{L})/gimu, ", "],
+  // "Es eilt ein bisschen, es tropft schon"
+  [/(?<=^|[.!?\n] ?)(?:es eilt|es ist (?:\p{L}+ )?(?:dringend|eilig)|c['’]est (?:\p{L}+ )?urgent|(?:[oaeë]sht[ëe]?) (?:\p{L}+ )?urgjent\p{L}*)(?: (?:ein bisschen|ein wenig|etwas|sehr|leider|pak|shum[ëe]|quand m[êe]me))?, (?=\p{L})/giu, ""],
+  [/(?<!\p{L})(?:einschl(?:\.|ie(?:ss|ß)lich)|in[ck]l|incl\.|inclusive)(?= )/giu, "inkl."],
+  // "56 m² à 45 € comme convenu, nettoyer les pavés": the comma stays.
+  [new RegExp(`(?<=[\\p{L}\\d²³)€]) ${AS_SAID}(?=,)`, "giu"), ""],
+  // "Also wie gesagt 25 m Hecke", "comme convenu"
+  [new RegExp(`(?<!\\p{L})${AS_SAID}(?!\\p{L}),? ?`, "giu"), ""],
+  [/(?<!\p{L})(?:merci,? si|faleminderit,? n[ëe]se) (?=\p{L})/giu, ""],
+  // "Bei der Gelegenheit auch die Rinne reinigen", "tant que vous y êtes"
+  [/(?<!\p{L})(?:bei (?:der|dieser) gelegenheit|im (?:gleichen|selben) zuge?|(?:wenn|wo) (?:sie|ihr|du) (?:(?:schon|eh|sowieso|gerade|mal) )+(?:da|dabei|vor ort|hier) (?:sind|seid|bist)|(?:par la|à la) même occasion|(?:tant que|pendant que|puisque) vous (?:y êtes|êtes (?:là|sur place))|me k[ëe]t[ëe] rast|en m[êe]me temps|du m[êe]me coup|dans la foul[ée]e|gleichzeitig|zur gleichen zeit|nj[ëe]koh[ëe]sisht)(?!\p{L}),? ?/giu, ""],
+  [new RegExp(`(?<!\\p{L})schau(?:en|t)?${LATER} (${ITS} (?!${VISITED})\\p{L}{4,}) an(?!\\p{L})`, "giu"), "bitte $1 kontrollieren"],
+  [new RegExp(`(?<!\\p{L})(${ITS} (?!${VISITED})\\p{L}{4,})${LATER} an(?:schau|seh|guck)en(?!\\p{L})`, "giu"), "$1 kontrollieren"],
+  // "Böden saugen und wischen" is one work.
+  [/(?<!\p{L})(saugen|fegen|kehren|aspirer|balayer) (?:und|et) (?=(?:feucht |nass )?(?:auf)?(?:wischen|laver|nettoyer)(?!\p{L}))/giu, "$1/"],
+  [SINCE, ""],
+  // "De préférence le week-end", "mundsisht fundjave"
+  [/,? (?:de préférence|idéalement|si possible|mundësisht|mundsisht|am liebsten|wenn möglich) (?:(?:le|la|en|un|am|ein|n[ëe]) )?(?:week-?end|wochenende|samedi|dimanche|samstags?|soir|matin|abends?|vormittags?|fundjav\p{L}*|t[ëe] sht[uo]n\p{L}*)(?!\p{L})/giu, ""],
+  [new RegExp(`(?<!\\p{L})(?:(?:nach)?(?:schau|guck|seh)|prüf|kontrollier)(?:en|t|e)?${LATER},? ob (${ITS} \\p{L}{4,}(?: (?:im|in der|am|an der|auf dem) \\p{L}+)?)(?: (?!zu )\\p{L}+){1,3} (?:ist|sind|isch)(?!\\p{L})`, "giu"), "$1 kontrollieren"],
+  [new RegExp(`(?<!\\p{L})(?:regarde[rz]?|jete[rz] un (?:coup d['’])?(?:œ|oe)il (?:à|sur))(?: aussi)? (?=(?:l[ae]s?|nos|notre|m[ao]n) (?!${VISITED})\\p{L}{4})`, "giu"), "contrôler "],
+  // "Ausbau und Entsorgung der alten": one work
+  [/(?<!\p{L})(ausbau|abbau|demontage|rückbau|abbruch|abriss|d[ée]montage|d[ée]pose|heqj[ae]|çmontim\p{L}*) (?:und|et|dhe|edhe) (?=(?:entsorgung|abtransport|[ée]vacuation|largim)\p{L}* (?:der|des|von|de|du|[ei]) )/giu, "$1/"],
+  // "Lieferung und Montage von 14 Heizkörpern"
+  [/(?<!\p{L})(Lieferung|fourniture|livraison|furnizim) (?:und|et|dhe|edhe) (?=\p{L})/giu, "$1/"],
+];
