@@ -1,17 +1,16 @@
 // The letter with marks where lists begin, and in the words and order that the readers of works know. The files beside
 // this one hold the rules; each of them sees what those before it have written.
 
-import { inPlainFrench } from "../french.ts";
+import { inPlainFrench } from "../french/french.ts";
 import { reworded } from "../reworded.ts";
 import { ALBANIAN } from "./albanian.ts";
-import { FRENCH } from "./french.ts";
 import { GERMAN } from "./german.ts";
 import { LISTS } from "./lists.ts";
 import { PRICES } from "./prices.ts";
 import { SIZES } from "./sizes.ts";
 import { TOLD } from "./told.ts";
 
-const RULES = [...LISTS, ...PRICES, ...TOLD, ...FRENCH, ...GERMAN, ...ALBANIAN, ...SIZES];
+const RULES = [...LISTS, ...PRICES, ...TOLD, ...GERMAN, ...ALBANIAN, ...SIZES];
 
 export const tidied = (letter: string) =>
   reworded(inPlainFrench(letter), RULES)

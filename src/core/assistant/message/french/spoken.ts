@@ -1,4 +1,4 @@
-// What the French write otherwise than it is meant, as the readers of works want it.
+// How the French speak and type, in the words that the readers of works know.
 
 import { form } from "../../words/lexicon.ts";
 import type { Rewording } from "../reworded.ts";
@@ -18,7 +18,7 @@ const THESE =
   "(?:-vous)?(?: aussi| également)? (?=(?:les? |la |l['’]|des |mes |nos )[^.?!\\n]*\\?)";
 
 // biome-ignore format: a line each
-export const FRENCH: Rewording = [
+export const SPOKEN: Rewording = [
   [/(?<=(?<!\p{L})merci )bcp(?!\p{L})/giu, "beaucoup"],
   // "Est ce que vous faites aussi les combles ?"
   [/(?<!\p{L})est[- ]ce que (?=(?:vous faites|tu fais) )/giu, ""],
@@ -46,8 +46,6 @@ export const FRENCH: Rewording = [
   [/(?<!\p{L})(?:(?:(?:il )?fau(?:t|drait)|(?:j['’]ai|on a|nous avons)(?: \p{L}+)? besoin|(?:je |on |nous )?(?:veu|voudr|aimer)\p{L}+) )?qu['’]on (?:me |nous |m['’])?(?=(?:répar|rep[ei]+gn|chang|remplac|pos|install|mont|enlèv|nettoi|taill|coup|tond|vérifi|contrôl|refass)\p{L}*e(?!\p{L}))/giu, "il faut "],
   // "Pour ma cuisine faudrait brancher le lave-vaisselle"
   [new RegExp(`(?<!\\p{L})(?:pour|dans) ((?:m[ao]n?|la|le|notre) ${form("place", "wet")}\\p{L}*),? (?:il )?(fau(?:t|drait)) (\\p{L}+(?:er|ir|re) [^.,!?\\n\\d]+?)(?= et |[.,!?\\n]|$)`, "giu"), "il $2 $3 dans $1"],
-  // "Pour notre restaurant nous avons besoin d'un nettoyage de la hotte"
-  [/(?<=^|[.!?,\n] ?)pour ((?:notre|mon|ma) \p{L}+),? ((?:nous avons|j['’]ai|on a) besoin d(?:e |['’])[^.,!?\n\d]+?)(?= et |[.,!?\n]|$)/gimu, "$2 pour $1"],
   // "Pour notre restaurant il faudrait un nettoyage de la hotte"
   [/(?<=^|[.!?,\n] ?)(pour (?:notre|nos|mon|ma|mes) \p{L}+) (?=il (?:(?:me|nous) )?(?:fau(?:t|drait)|faudra) (?:aussi |encore )?(?:une?|des|les?|la|\d+) |il (?:(?:me|nous) )?(?:fau(?:t|drait)|faudra) l['’])/gimu, "$1, "],
   // "Deux chambres à peindre … les chambres 35 m² chacune"
@@ -109,8 +107,6 @@ export const FRENCH: Rewording = [
   [/(?<=\p{L} )(?<!(?:ne|n['’]y) )(s['’]\p{L}+|(?:se |me )?(?:march|fonctionn|ferm|tien|coul|chauff|ouvr|d[ée]marr|tourn|r[ée]pond|sonn|[ée]clair|allum|mont|descend|bouge|d[ée]marre)\p{L}{0,3}) (plus|pas)(?!\p{L}| (?:une?|des|les?|la|du|\d+) )/giu, "ne $1 $2"],
   [/(?<=\p{L} )(?<!(?:ne|n['’]y) )(\p{L}{3,}(?:e|nt|t|d)) plus(?=\s*(?:[,.;!?)]|$)| (?:et|mais|depuis|du tout)(?!\p{L}))/gmu, "ne $1 plus"],
   [/(?<!\p{L})ne (?=[aeiouéèê]\p{L}* (?:plus|pas)(?!\p{L}))/giu, "n'"],
-  // "Pouvez-vous chiffrer la rénovation de la salle de bain ?"
-  [/(?<!\p{L})(?:pou[vr]\p{L}*[- ]vous|merci de|veuillez) (?:bien vouloir )?(?:me |nous )?chiffrer (?=l[ae]s? |l['’]|une? )/giu, "Devis pour "],
   // "Un canapé a nettoyer"
   [/(?<=\p{L}{3} )a (?=(?:nettoy|pos|chang|remplac|r?e?peind|refai|répar|repar|taill|tond|coup|enlev|démont|demont|mont|install|isol|rénov|renov)\p{L}*(?:er|re)(?!\p{L}))/giu, "à "],
   // "Il faudrait intervenir assez vite car ça coule dans le grenier"
@@ -120,8 +116,6 @@ export const FRENCH: Rewording = [
   [/,? (?:ce serait|[çc]a serait|ce s'rait) (?:aussi )?(?:bien|super|parfait|top|g[ée]nial|id[ée]al|cool)( aussi)?(?=\s*(?:[.,!?;)]|$))/gimu, "$1"],
   // "Die Küche wird von Ikea geliefert und montiert"
   [/(?<!\p{L})livrée?s? et (?=\p{L}+ par \p{Lu})/gu, ""],
-  // "J'ai une offre à 11 000 €, pouvez-vous faire mieux ?"
-  [/(?:(?:pou[vr]|peu)\p{L}*[- ](?:vous|tu) )faire (?:mieux|moins cher|un geste|un effort)(?!\p{L})/giu, ""],
   // "Die 4 Türen nicht ersetzen, sondern lackieren", "ne pas remplacer mais repeindre les portes"
   [/(?<!\p{L})(?:ne )?pas \p{L}+(?:er|ir|re),? mais (?=\p{L}+(?:er|ir|re) (?:les?|la|\d))/giu, ""],
   [/(?<!\p{L})(?:(?:pour |j['’])?en )?profite[rz]?(?:-en)? (?:aussi )?pour (?=\p{L})/giu, "Pouvez-vous "],

@@ -1,0 +1,107 @@
+// That something is wanted: the French ask for it in many ways.
+
+import { form } from "../../words/lexicon.ts";
+import { COUNT } from "../../words/quantities.ts";
+import type { Rewording } from "../reworded.ts";
+import { AMOUNT, NEARLY, TASK, TASK_NOUN, TASKS, WISH } from "./words.ts";
+
+/** They only end like one. */
+const THING =
+  "(?:carrel|chauff|[ée]tage|garage|[ée]chafaud|vitrage|[ée]quip|b[âa]tim|appart|log|rev[êe]t|gr?illage)";
+
+const A_TASK = `(?:${TASK}|(?:la |le |l['’]|une? |des )${TASK_NOUN})`;
+
+/** "Le salon", "nos volets du premier" */
+const THING_SAID =
+  "((?:les? |la |l['’]|nos |notre |m[ao]n |mes |ces? |cette )\\p{L}[^.,;:!?()\\n\\d]{2,60}?)";
+
+// biome-ignore format: a line each
+export const WISHES: Rewording = [
+  // "… avec aussi 4 prises à installer", "mais surtout la haie à tailler", "d'une part la pose …", "et après poser …"
+  [new RegExp(`(?<!(?:meuble|armoire|placard|commode|buffet|[ée]tag[èe]re|biblioth[èe]que)),? avec (?:(?:aussi|également|en plus|encore) (?=${COUNT}|une? |les? |la |l['’]|des |du )|(?=(?:${COUNT}\\d*|une?) [^,.;:!?()\\n]{3,40} à ${TASK}))`, "giu"), " et "],
+  [/,? (?:mais|et) (?:surtout|principalement|avant tout) (?=\p{L}|\d)/giu, " et "],
+  [/(?<!\p{L})(?:d['’]une part|d['’]autre part|d['’]un c[ôo]t[ée]|de l['’]autre(?! c[ôo]t[ée]))(?!\p{L}),? ?/giu, ""],
+  [new RegExp(`(?<=(?:et|puis) )apr[èe]s,? (?=${TASK})`, "giu"), ""],
+  // "L'an passé vous aviez fait la cuisine, cette fois c'est poser du parquet"
+  [/(?<=^|[.!?\n] ?)(?:l['’]ann?[ée]*e? (?:pass[ée]e?|derni[èe]re?),? )?vous (?:aviez|avez) [^.,:;!?\n\d]{3,60}, (?=(?:et )?(?:cette fois|maintenant|l[àa] ))/gimu, ""],
+  [new RegExp(`(?:et )?(?:cette fois(?:-ci)?|maintenant|là),? (?:c['’]est|ce serait|il s['’]agit de)(?: pour)? (?=${TASK})`, "giu"), "il faut "],
+  // "Ça m'intéresserait de poser du parquet", "il est prévu de …"
+  [/(?<!\p{L})(?:(?:[çc]a|cela) (?:m['’]|nous )int[ée]ress\p{L}+ (?:de |d['’])|il est pr[ée]vu (?:de |d['’]))(?=\p{L})/giu, "nous voudrions "],
+  [/(?<!\p{L})(?:quel(?:le)? (?:est|serait) )?(?:le |votre |un ordre de )(?:co[ûu]t|tarif|prix|montant) (?:pour|de) (?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
+  [new RegExp(`(?<!\\p{L})(?:pou[vr]\\p{L}+-vous|merci de|veuillez) (?:me |nous )?chiffrer (?=${COUNT}|${A_TASK})`, "giu"), "un devis pour "],
+  // "Vous confier la taille de la haie", "vous occuper du nettoyage"
+  [new RegExp(`(?<=\\p{L})(?: vous|-vous vous) (?:confier|mandater pour|charger d[eu]|occuper d[eu]) (?=(?:la |le |les |l['’])?${TASK_NOUN})`, "giu"), " "],
+  // "J'aimerais que vous posiez du parquet"
+  [/(?<= que vous (?:me |nous )?)(re)?peigniez(?!\p{L})/giu, "$1peindre"],
+  [/(?<= que vous (?:me |nous )?)(re)?fassiez(?!\p{L})/giu, "$1faire"],
+  [/(?<= que vous (?:me |nous )?)(\p{L}*(?:[td]ond|batt|mett|f[eo]nd))iez(?!\p{L})/giu, "$1re"],
+  [/(?<= que vous (?:me |nous )?)(\p{L}*(?:dui|trui))siez(?!\p{L})/giu, "$1re"],
+  [/(?<= que vous (?:me |nous )?)(\p{L}*ouvr)iez(?!\p{L})/giu, "$1ir"],
+  [/(?<= que vous (?:me |nous )?)(\p{L}*(?:mol|fin|blanch|garn|crép|vern|élarg|agrand|rafraîch))issiez(?!\p{L})/giu, "$1ir"],
+  [/(?<!\p{L})(?:ce serait|il serait) (?:bien|bon|super|temps|parfait|id[ée]al|utile|souhaitable)(?= que vous )/giu, "il faudrait"],
+  [new RegExp(`(?<= que vous (?:me |nous )?)(${TASKS}?)iez(?= )`, "giu"), "$1er"],
+  [new RegExp(`(?<=${WISH}) que vous (?:me |nous )?(?=${TASK})`, "giu"), " "],
+  // "Est-ce que l'isolation des combles c'est dans vos cordes ?"
+  [new RegExp(`est-ce que (${A_TASK}[^.?!\\n]*?),? c['’]est (?:dans vos cordes|possible|faisable|envisageable|quelque chose que vous faites)`, "giu"), "nous voudrions $1"],
+  // "Votre prix au m² pour la pose de pavés ?"
+  [/(?<=(?:prix|tarif|co[ûu]t)s?) (?:au (?:m[èe]tre(?: carr[ée])?|m²|m2|m)|(?:par|à la) pi[èe]ce|par m[èe]tre|unitaire)(?= pour )/giu, ""],
+  // "Il faudrait que vous puissiez tailler la haie", "mon mari voudrait poser du parquet"
+  [new RegExp(`(?<=${WISH}) que vous (?:puissiez|pourriez) (?:(?:nous|me) )?(?=${TASK})`, "giu"), " "],
+  [new RegExp(`(?<!\\p{L})(?:m[ao]n |notre |ma )${form("kin")}\\p{L}* (?:voudrait|veut|aimerait|souhaite(?:rait)?) (?:aussi |également )?(?=${A_TASK})`, "giu"), "nous voudrions "],
+  [/(?<!\p{L})(?:(?:nous avons|on a|on aurait|nous aurions) |j['’](?:ai|aurais) )(?:bien |très )?envie (?:de |d['’])(?=\p{L})/giu, "nous voudrions "],
+  // "Nous voudrions que 4 lavabos soient changés"
+  [new RegExp(`(?<!\\p{L})${WISH} (?:(?:aussi|également|bien) )*que ([^.,;:!?\\n]{3,60}?) soi(?:t|ent) (?=\\p{L}+[ée]e?s?|\\p{L}+ts?(?!\\p{L}))`, "giu"), "$1 doivent être "],
+  [/(?<=\p{L}) (?:serait|seraient) (?:bien(?:venue?s?)?|super|top|parfaite?s?)(?=\s*(?:[.,;!?\n]|$))/giu, ""],
+  // "J'aimerais connaître votre tarif pour …", "à combien reviendrait …"
+  [/(?<!\p{L})(?:conna[iî]tre|savoir|avoir|recevoir|obtenir) (?:(?:votre|vos|le|un|les|une) )?(?:tarif|prix|co[ûu]t|estimation)s? (?:pour|de|d['’]) ?(?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
+  [/(?<!\p{L})(?:[àa] )?combien (?:(?:me|nous) )?(?:reviendrai(?:t|ent)|revient|co[ûu]te(?:nt|rai(?:t|ent))?|serait|(?:prenez|prendriez|demandez|demanderiez|facturez)-vous pour) (?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
+  // "Nous sommes intéressés par la pose d'un parquet"
+  [/(?<!\p{L})(?:nous (?:sommes|serions)|je (?:suis|serais)|on (?:est|serait)) (?:(?:très|aussi|également) )?int[ée]ress[ée]e?s? par (?=(?:la |le |les |l['’]|une? |des )\p{L})/giu, "nous voudrions "],
+  // "Objet : nettoyage des gouttières", in the midst of a letter
+  [new RegExp(`(?:(?<=[.!?] )objet ?: ?(?=${TASK_NOUN})|(?<=^ *)objet ?: ?(?=${TASK_NOUN}[^.!?\\n\\d]*(?:[,(]|\\. Ça fait) ?${NEARLY}${AMOUNT}))`, "gimu"), "Un devis pour "],
+  // "Mon voisin m'a dit que vous pourriez aussi laver les stores"
+  [new RegExp(`(?<=^|[.!?\\n] ?)[^.,;:!?\\n\\d]{3,30} (?:m['’]a|nous a|m['’]ont|nous ont) (?:dit|conseill|recommand|sugg[ée]r|confirm|assur)\\p{L}* que vous (?:pourriez|pouvez|sauriez|savez|saviez) (?:(?:aussi|également) )?(?=${TASK})`, "gimu"), "Nous voudrions "],
+  // "Nous sommes à la recherche d'un professionnel capable de poser du parquet"
+  [new RegExp(`(?<!\\p{L})(?:(?:nous sommes|je suis|on est) à la recherche d(?:e |['’])|(?:nous |je |on )?(?:recherch|cherch)\\p{L}+ |il (?:nous|me) (?:faut|faudrait) |j['’]ai besoin d(?:e |['’])|nous (?:avons|aurions) besoin d(?:e |['’]))(?:une? |quelqu['’]un (?!pour |qui ))[^.,;:!?()\\n\\d]{0,40}?(?:capable d(?:e |['’])|[àa] m[êe]me d(?:e |['’])|susceptible d(?:e |['’])|pouvant |qui (?:puisse|pourrait|peut|sache|saurait) |(?<= )pour )(?=${TASK})`, "giu"), "nous voudrions "],
+  // "Seriez-vous disponibles pour tailler la haie ?"
+  [new RegExp(`(?<!\\p{L})(?:(?:est-ce que )?(?:vous (?:seriez|êtes)|tu (?:serais|es))|(?:seriez|êtes)-vous) (?:disponible|libre|partant|int[ée]ress[ée])e?s? pour (?=${A_TASK})`, "giu"), "nous voudrions "],
+  [new RegExp(`(?<!\\p{L})il (?:est|serait) (?:grand )?temps (?:de |d['’])(?=${TASK})`, "giu"), "il faudrait "],
+  // "Ce serait pour la pose de 3 portes"
+  [new RegExp(`(?<=^|[.!?\\n] ?)ce serait (?:aussi |également )?pour (?=${A_TASK})`, "gimu"), "Un devis pour "],
+  // "Nous envisageons la pose d'un parquet", "on a prévu de refaire la cuisine"
+  [new RegExp(`(?<!\\p{L})(?:(?:nous|on|je) |j['’])(?:envisag\\p{L}+|pr[ée]vo(?:yons|it|is)|projet(?:ons|te|tes)|compt(?:ons|e)|pens(?:ons|e|ais?|ait|ions)|song(?:eons|e)|(?:avons|a|ai) (?:pr[ée]vu|d[ée]cid[ée]|l['’]intention))(?: de | d['’]| à | )(?:faire (?=${TASK}))?(?=${A_TASK})`, "giu"), "nous voudrions "],
+  // "Nous devons changer les volets"
+  [new RegExp(`(?<!\\p{L})(?:nous|on|je) (?:dev(?:ons|rions|rait|rais)|doi[ts]) (?:(?:aussi|également|encore|vite|rapidement|absolument|bientôt) )*(?:faire )?(?=${TASK})`, "giu"), "il faut "],
+  // "Est-ce que vous faites la taille de la haie ?"
+  [new RegExp(`(?<!\\p{L})(?:est-ce que )?(?:vous (?:faites|proposez)|(?:faites|proposez)-vous) (?:aussi |également )?(?=(?:la |le |l['’])${TASK_NOUN}(?:[^.?!\\n\\d]*(?:[,?(]|\\. Ça fait) ?${NEARLY}${AMOUNT}| (?:de |d['’])${COUNT}))`, "giu"), "nous voudrions "],
+  // "Quelqu'un qui pourrait tailler la haie"
+  [new RegExp(`(?<=quelqu['’]un) qui (?:pourrait|peut|puisse|sache|saurait|pourra) (?:(?:me|nous|m['’]) ?)?(?=${TASK})`, "giu"), " pour "],
+  // "J'aimerais bien poser du parquet"
+  [/(?<=(?<!\p{L})(?:aimer|voudr|souhaiter)(?:ais?|ait|ions)) (?:bien|beaucoup|vraiment|juste)(?= \p{L}+(?:er|ir|re) )/giu, ""],
+  // "La pose de pavés est à faire", "… serait aussi à prévoir"
+  [new RegExp(`(?<=(?<!\\p{L})(?!${THING})${TASK_NOUN} (?:de |du |des |d['’])[^.,;:!?\\n]*) (?:est|sont|serait|seraient|sera|seront) (?:(?:aussi|également|encore) )?(?:à (?:faire|pr[ée]voir|r[ée]aliser|chiffrer|effectuer)|n[ée]cessaires?|pr[ée]vue?s?|souhait[ée]e?s?)(?!\\p{L})`, "giu"), ""],
+  // "La haie (30 m) a besoin d'un coup de neuf : à tailler"
+  [new RegExp(`,? (?:a|ont|aurait|auraient) (?:bien )?besoin d['’]un (?:bon |petit )?(?:coup de \\p{L}+|rafra[iî]chissement) ?[:,] ?(?=à ${TASK})`, "giu"), " "],
+  // "3 radiateurs sont à remplacer", "5 portes ont besoin d'être peintes"
+  [new RegExp(`(?<=\\p{L}) (?:est|sont|serait|seraient|sera|seront) (?:(?:aussi|également) )?(?=à ${TASK})`, "giu"), " "],
+  [/(?<=[\p{L})²]) (?:(?:a|ont|auraient?|aurait) (?:(?:bien|vraiment|grand) )?besoin d['’]|m[ée]rit\p{L}+ d['’]|attend\p{L}* d['’]|demand\p{L}+ [àa] |(?:doi(?:t|vent)|devrai(?:t|ent)) (?:(?:absolument|imp[ée]rativement|vraiment|vite|rapidement|urgemment|bient[ôo]t|enfin) )*)[êe]tre (?:(?:enfin|vite|rapidement|enti[èe]rement|compl[èe]tement) )*(?=\p{L}+[éeitu]e?s?(?!\p{L}))/giu, " doit être "],
+  // "Crépir : le mur du jardin"
+  [new RegExp(`(?<=^|\\n|[-–*•] )(${TASK}) ?: ?(?=(?:les? |la |une? |du |des |\\d+ )\\p{L}|l['’]\\p{L})`, "gimu"), "$1 "],
+  // "Nous avons 5 stores qu'il faudrait laver"
+  [new RegExp(`(?<!\\p{L})(?:nous avons|on a|j['’]ai|il y a) (${COUNT}[\\p{L}\\d-]* [^.,;:!?()\\n\\d]{3,40}?) qu(?:['’]il (?:faut|faudrait)|e (?:nous|je) (?:voudr|souhait|aimer)\\p{L}+|['’]on (?:voudr|souhait|aimer)\\p{L}+) (${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "giu"), "Il faudrait $2 $1"],
+  // "La terrasse : à nettoyer, 30 m²"
+  [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )(?:((?:une? |des |du |de la |de l['’])[^.,;:!?()\\n\\d]{3,50}?)|${THING_SAID}) ?: ?(?:à )?(${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "gimu"), "$3 $1$2"],
+  // "C'est la haie (30 m) qu'il faudrait tailler"
+  [new RegExp(`(?<=^|[.!?\\n] ?)c['’]est ${THING_SAID}((?:,? | ?\\()${NEARLY}${AMOUNT}\\)?,?)? qu(?:['’]il (?:faut|faudrait)|e (?:je|nous) (?:voudr|souhait|aimer)\\p{L}+|['’]on (?:voudr|souhait|aimer)\\p{L}+) (${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "gimu"), "Il faudrait $3 $1$2"],
+  // "La palissade fait 13 m². Vous pourriez la lasurer ?", "pour la halle, 600 m², nous voulons la nettoyer"
+  [new RegExp(`(?<=^|[.!?\\n] ?)${THING_SAID} (?:fait|font|mesurent?) (${NEARLY}${AMOUNT})[.,;]? (?:et )?(?:vous (?:pourriez|pouvez)|pou(?:rriez|vez)-vous|(?:il (?:faut|faudrait)|(?:on|nous|je) (?:voudr|aimer|souhait)\\p{L}+)) (?:(?:nous|me|aussi) )?(?:les? |la |l['’])(${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "gimu"), "Il faudrait $3 $1, $2"],
+  [new RegExp(`(?<=^|[.!?\\n] ?)pour ${THING_SAID}(?:, | \\()(${NEARLY}${AMOUNT})\\)?, (?:il (?:faut|faudrait)|(?:on|nous|je) (?:voudr|voul|veu|aimer|souhait)\\p{L}+) (?:les? |la |l['’])(${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "gimu"), "Il faudrait $3 $1, $2"],
+  // "Les hottes : il y en a 5, toutes à dégraisser"
+  [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )(?:les |nos )?(\\p{L}{3,}s(?: \\p{L}+s)?) ?[:,] ?(?:il y en a|on en a|nous en avons|j['’]en ai) (${COUNT}[\\p{L}\\d-]*),? (?:(?:tou(?:te)?s|le tout) )?à (${TASK})`, "gimu"), "Il faudrait $3 $2 $1"],
+  // "La cour qui fait 180 m² est à paver"
+  [new RegExp(`(?<=^|[.!?\\n] ?)${THING_SAID}(?:,? | \\()(${NEARLY}${AMOUNT})\\)?,? (?:est|sont|serait|seraient) (?:(?:aussi|également) )?à (${TASK}(?: et (?:à )?${TASK})?)(?=\\s*(?:$|[.,;!?\\n]))`, "gimu"), "Il faudrait $3 $1, $2"],
+  // "La cour ne ressemble plus à rien, il faudrait la paver (162 m²)"
+  [new RegExp(`(?<=^|[.!?\\n] ?)${THING_SAID} ((?:est|sont|a|ont|ne|fait|font|se|y|laisse|commence|tombe|part|perd|date|devien|manque|s['’]|n['’])(?:nt|ent|t|nent)?(?:(?<=['’])| )[^.;:!?()\\n\\d]{3,60}),? (?:et |donc |alors )?(?:il (?:faut|faudrait)|(?:on|nous|je) (?:voudr|aimer|souhait)\\p{L}+) (?:(?:aussi|donc|vraiment) )?(?:les? |la |l['’])(${TASK})(?=\\s*(?:$|[.,;!?(\\n]))`, "gimu"), "Il faudrait $3 $1"],
+  // "La haie est en mauvais état (30 m), il faudrait la tailler"
+  [new RegExp(`(?<=^|[.!?\\n,:-] ?|(?<!\\p{L})et )((?:(?:les?|la|nos|notre|m[ao]n|mes) |l['’])[^.,;:!?()\\n\\d]{3,40}?) (?:est|sont) ([^.,;:!?()\\n\\d]{3,40}) \\(([^()\\n]*)\\),? (?:et |donc )?il (?:faut|faudrait) (?:aussi |donc )?(?:les? |la |l['’])(${TASK})((?: et)? )?(?:(?:les? |la |l['’])(${TASK}))?( au? [^.,;!?\\n\\d]{3,20})?(?=\\s*(?:$|[.,;!?\\n]))`, "gimu"), "il faudrait $4$5$6 $1$7 ($3, $2)"],
+];

@@ -1,0 +1,26 @@
+// The words of French works, sizes and wishes, as patterns of the rules beside this file.
+
+import { COUNT } from "../../words/quantities.ts";
+
+/** What tradesmen do, and the names of it */
+export const TASKS =
+  "(?!couloir|lavoir|planche)(?:re)?(?:pein|pos|chang|remplac|mont|install|nettoy|taill|tond|coup|isol|r[ée]par|fai|constru|plant|abatt|arrach|enlev|d[ée]mont|d[ée]mol|d[ée]pos|d[ée]coll|pon[cç]|vitrifi|carrel|coul|rogn|am[ée]nag|r[ée]nov|cr[ée]|lav|mett|vir|rafra[iî]ch|d[ée]broussaill|d[ée]sherb|fabriqu|fix|shampou|raval|[ée]limin|cass|branch|raccord|d[ée]plac|lessiv|tapiss|pav|vid|d[ée]barrass|balay|d[ée]neig|agrandi|d[ée]bouch|[ée]lagu|scarifi|ramon|ajout|trait|crép|s[ée]m|retir|[ée]vacu|endui|doubl(?!e)|d[ée]cap|d[ée]sinf|gravillonn|b[ée]tonn|[ée]tal|perc(?=er)|lasur|vern|huil(?=er)|d[ée]mouss|d[ée]capit|d[ée]raci|ragr[ée]|rejoint|jointoy|[ée]tanch|d[ée]poussi|cir(?=er)|brûl|laqu|habill|recouvr|remblay|creus|terrass(?=er)|semer|bin(?=er)|bêch|[ée]curer|curer|aspir|moquett|r[ée]cur(?=er|age)|a[ée]r(?=er|at)|d[ée]tartr|d[ée]graiss|d[ée]truir)\\p{L}*";
+
+export const TASK = `${TASKS}(?:er|ir|re)(?!\\p{L})`;
+
+export const TASK_NOUN =
+  "(?:d?[ée]?pose|r[ée]fection|taille|tonte|coupe|peinture|cr[ée]ation|remise|mise (?:en|[àa]|hors)|\\p{L}{3,}(?:age|ement|[aie]tion|[ue]ction))(?!\\p{L})";
+
+export const UNIT =
+  "(?:m[²³]|m[23]|m[èe]tres?(?: carr[ée]s?| lin[ée]aires?| cubes?)?|st[èe]res?|ml|m|pi[èe]ces?|pces?|unit[ée]s?)(?![\\p{L}\\d²³])";
+
+/** "7 m sur 6", "7m x 6m", "7 par 6 mètres" */
+const SIDES =
+  "\\d[\\d.,]* ?(?:(?:m|m[èe]tres?) ?(?:[x×]|par|sur) ?\\d+(?:[.,]\\d+)?(?: ?(?:m|m[èe]tres?))?|(?:[x×]|par|sur) ?\\d[\\d.,]* ?(?:m|m[èe]tres?))(?![\\p{L}\\d²]| (?:de )?(?:haut|larg|prof|long))";
+
+export const AMOUNT = `(?:${SIDES}|${COUNT}[\\p{L}\\d-]*(?:[.,]\\d+)?(?: ?[x×] ?\\d[\\d.,]*)? ?${UNIT})`;
+
+export const NEARLY = "(?:(?:ca\\.|env\\.|environ|[àa] peu pr[èe]s) ?)*";
+
+export const WISH =
+  "(?:(?:on|nous|je) (?:voudr|souhait|aimer|v[eo]u)\\p{L}*|j['’]aimerais|il (?:faut|faudrait))";
