@@ -76,7 +76,6 @@ export const SPOKEN: Rewording = [
   [/(?<!\p{L})(?:(?:je|nous) vous (?:prie|prions) (?:d['’]agréer|de (?:croire|recevoir))|(?:veuillez|vous voudrez bien) (?:agréer|croire|recevoir)|agréez|recevez)[^.\n\d]*(?:salutations|sentiments|considération|hommages)(?: (?:les|plus|très|distingu|meilleur|respect|cordial|sincère|dévoué)\p{L}*)*/giu, "\nCordialement\n"],
   // Who has it connected has nothing cleaned.
   [/(?<=(?:branch|raccord|install|pos|chang|remplac)er )(?:la|ma|notre) machine à laver(?!\p{L})/giu, "le lave-linge"],
-  [/(?<=(?:branch|raccord|install|pos|chang|remplac)er )une machine à laver(?!\p{L})/giu, "un lave-linge"],
   // "Brancher la machine à laver": nobody washes anything.
   [/(?<!\p{L})de la machine à laver(?: le linge)?(?!\p{L})/giu, "du lave-linge"],
   [/(?<!\p{L})(l|m)a machine à laver(?: le linge)?(?!\p{L})/giu, "$1e lave-linge"],
@@ -91,8 +90,6 @@ export const SPOKEN: Rewording = [
   // "Le salon fait 65 m² de murs"
   [/(?<!\p{L})(?:fait|font) ((?:environ |env\.? )?\d+(?:[.,]\d+)? ?(?:m²|m2)) de (murs|plafonds?)(?!\p{L})/giu, "$2 $1"],
   [/(?<!\p{L})l(?=anciens?(?!\p{L}))/giu, "l'"],
-  // "Nach der Renovierung brauchen wir eine Reinigung, und die Fenster, 24 m²": nobody renovates those.
-  [/(?<!\p{L})après (?:la|notre|une) (?:rénovation|renovation)(?=[^.!?\n]*(?:nettoy|ménage))/giu, "après les travaux"],
   // "Das Waschbecken würden wir selbst besorgen, Sie müssten es nur montieren"
   [/(?<!\p{L})((?:les? |la |l['’])\p{L}{3,}),? (?:nous|on|je) (?:les? |la |l['’])(?:ach[èe]t|fourni|pren)\p{L}* (?:nous|moi)-m[êe]mes?, (?:il (?:faut|faudrait)|merci de|vous devrez) (?:juste|seulement|simplement) (?:les? |la |l['’])(\p{L}{3,}(?:er|re|ir))(?!\p{L})/giu, "$1 à $2 seulement"],
   // "Raufaser tapezieren 110 m², danach weiss streichen": the same walls

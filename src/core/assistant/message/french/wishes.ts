@@ -27,7 +27,6 @@ export const WISHES: Rewording = [
   [new RegExp(`(?:et )?(?:cette fois(?:-ci)?|maintenant|là),? (?:c['’]est|ce serait|il s['’]agit de)(?: pour)? (?=${TASK})`, "giu"), "il faut "],
   // "Ça m'intéresserait de poser du parquet", "il est prévu de …"
   [/(?<!\p{L})(?:(?:[çc]a|cela) (?:m['’]|nous )int[ée]ress\p{L}+ (?:de |d['’])|il est pr[ée]vu (?:de |d['’]))(?=\p{L})/giu, "nous voudrions "],
-  [/(?<!\p{L})(?:quel(?:le)? (?:est|serait) )?(?:le |votre |un ordre de )(?:co[ûu]t|tarif|prix|montant) (?:pour|de) (?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
   [new RegExp(`(?<!\\p{L})(?:pou[vr]\\p{L}+-vous|merci de|veuillez) (?:me |nous )?chiffrer (?=${COUNT}|${A_TASK})`, "giu"), "un devis pour "],
   // "Vous confier la taille de la haie", "vous occuper du nettoyage"
   [new RegExp(`(?<=\\p{L})(?: vous|-vous vous) (?:confier|mandater pour|charger d[eu]|occuper d[eu]) (?=(?:la |le |les |l['’])?${TASK_NOUN})`, "giu"), " "],
@@ -74,8 +73,6 @@ export const WISHES: Rewording = [
   [new RegExp(`(?<!\\p{L})(?:nous|on|je) (?:dev(?:ons|rions|rait|rais)|doi[ts]) (?:(?:aussi|également|encore|vite|rapidement|absolument|bientôt) )*(?:faire )?(?=${TASK})`, "giu"), "il faut "],
   // "Est-ce que vous faites la taille de la haie ?"
   [new RegExp(`(?<!\\p{L})(?:est-ce que )?(?:vous (?:faites|proposez)|(?:faites|proposez)-vous) (?:aussi |également )?(?=(?:la |le |l['’])${TASK_NOUN}(?:[^.?!\\n\\d]*(?:[,?(]|\\. Ça fait) ?${NEARLY}${AMOUNT}| (?:de |d['’])${COUNT}))`, "giu"), "nous voudrions "],
-  // "Quelqu'un qui pourrait tailler la haie"
-  [new RegExp(`(?<=quelqu['’]un) qui (?:pourrait|peut|puisse|sache|saurait|pourra) (?:(?:me|nous|m['’]) ?)?(?=${TASK})`, "giu"), " pour "],
   // "J'aimerais bien poser du parquet"
   [/(?<=(?<!\p{L})(?:aimer|voudr|souhaiter)(?:ais?|ait|ions)) (?:bien|beaucoup|vraiment|juste)(?= \p{L}+(?:er|ir|re) )/giu, ""],
   // "La pose de pavés est à faire", "… serait aussi à prévoir"

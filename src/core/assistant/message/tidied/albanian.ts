@@ -6,14 +6,10 @@ import type { Rewording } from "../reworded.ts";
 export const ALBANIAN: Rewording = [
   // All around, not about
   [/rreth e rreth/giu, "përreth"],
-  // "Pour notre restaurant il faudrait un nettoyage de la hotte"
-  [/(?<=^|[.!?,\n] ?)(p[ëe]r \p{L}{3,}n(?: (?:ton|tim)\p{L}?)?) (?=(?:na|m[ëe]) duhet \p{L}+(?:imi|ja) )/gimu, "$1, "],
   // "Changer un robinet et le chauffe-eau qui fuit"
   [/(?<=(?<!\p{L})(me (?:[ei] )?nd[ëe]?rr\p{L}*) (?:(?! e?dhe )[^.,!?\n\d]){3,60} e?dhe )(?=\p{L}{4,} q[ëe] (?:po )?(?:pik|rrjedh)\p{L}*)/giu, "$1 "],
   // "4 m i gjat edhe 2.6 i nalt"
   [/(?<= \d{1,2}(?:[.,]\d+)?)(?= (?:(?:t?e|i) )?(?:nalt|lart|gjat|gj[ae][nr])[eë]?(?:si)?(?!\p{L}))/giu, " m"],
-  // "Edhe tepihat, i kemi 3"
-  [/(?<=\p{L}{3}), i (?:kemi|kena|kam) (?=(?:rreth )?\d{1,3}(?:\s*(?:[,.](?!\d)|[!?]|$)| cop))/gimu, ", janë "],
   // Who has it connected has nothing cleaned.
   [/(?<!\p{L})makin[ëe]s? (?:e |s[ëe] |t[ëe] )?larjes(?!\p{L})/giu, "lavatriçe"],
   [/(?<!\p{L})makin[ëe]n (?:e )?larjes(?!\p{L})/giu, "lavatriçen"],
@@ -28,10 +24,6 @@ export const ALBANIAN: Rewording = [
   [/(?<!\p{L})(?:era|stuhia|bresh[ëe]ri) (?:(?:na|m[ai]|i|e) )*ka (?:hjek|heq|marr|rr[ëe]?z)\p{L}* (?=[^.,;!?\n]*tjegull)/giu, "mungojnë "],
   // "Das Waschbecken würden wir selbst besorgen, Sie müssten es nur montieren"
   [/(?<=(?<!\p{L})\p{L}{3,}(?:n|t)) [ei] (?:blej|marr)\p{L}* vet[ëe]?, (?:duhet )?(?:vet[ëe]m|ve[çc]) (?=me )/giu, " vetëm "],
-  // "Raufaser tapezieren 110 m², danach weiss streichen": the same walls
-  [/(?<=(?:glet|tapet|suvat)\p{L}*,? \d[\d.,]* ?(?:m²|m2)), (?:e?dhe )?(?:pastaj|mandej|masnej) (?=me (?:[ei] )?ly(?!\p{L}))/giu, " edhe "],
-  // "Jemanden für 3 Stunden", where cleaning is spoken of
-  [/(?<!\p{L})dik(?:[ëe]|ush) (?=(?:p[ëe]r )?(?:rreth )?\d+(?:,\d+)? ?or[ëe][^.\n]*(?:pastr|shpi|sht[ëe]pi))/giu, "pastrim "],
   // "Die 4 Türen nicht ersetzen, sondern lackieren", "ne pas remplacer mais repeindre les portes"
   [/(?<!\p{L})(?:jo|mos) me [ei] \p{L}+,? (?:po|por|ve[çcq]) (?=me [ei] )/giu, ""],
   // "Një banesë me qira": who pays for it makes no other one of it.

@@ -17,8 +17,6 @@ export const GERMAN: Rewording = [
   [/(?<=(?<!\p{L})(?:\p{L}*wand|\p{L}*zaun|\p{L}*mauer|\p{L}*hecke|sichtschutz)(?!\p{L})[^.;:!?\n]{0,60}), um (?:[^.,;:!?\n\d ]+ ){1,4}(?:abzutrennen|abzugrenzen|abzuschirmen|zu (?:trennen|teilen|unterteilen|schützen|verdecken|verstecken|verbergen))(?=\s*(?:[.,;!?\n]|$))/giu, ""],
   // "Ich möchte machen lassen: Zimmer 1 …"
   [/ (?:machen|erledigen|ausf[üu]hren) lassen ?(?=:)/giu, ""],
-  // "Pour notre restaurant il faudrait un nettoyage de la hotte"
-  [/(?<=^|[.!?,\n] ?)(für (?:unser|mein)\p{L}* \p{L}+) (?=(?:br[äa]uch|ben[öo]tig)\p{L}* (?:wir|ich) (?:eine|die) \p{Lu}\p{L}+ung )/gimu, "$1, "],
   // "Der Rasen, der ist auch schon wieder hoch, so 250 m²"
   [/(?<!\p{L})(?:der|unser) rasen,?(?: der)? ist (?:(?:auch|schon|wieder|sehr|viel|zu|so|ziemlich|recht) )*(?:hoch|lang)(?!\p{L})(?![\s\S]{0,150}(?:m[äa]h|(?<!\p{L})(?:schneid|geschnitt|k[üu]rz)))/giu, "Rasen mähen"],
   // "2 Türen müssten danach gekürzt werden"

@@ -107,8 +107,6 @@ export const SIZES: Rewording = [
   // "Länge 4,5 m, Höhe 2,8 m"
   [new RegExp(`${LONG}(?:Höhe|hauteur|lartësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 m lang, $2 m hoch"],
   [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],
-  // "12 m e gjatë, 3 m e gjerë"
-  [new RegExp(`${LENGTH} [ei] gjat[ëe]?,? (?:e |e?dhe )?${LENGTH} [ei] gjer[ëe]?(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "8 m Länge, 2 m Höhe", "8 m gjatsi 1.5 m lartsi"
   [new RegExp(`${LENGTH} (?:Länge|longueur|gjat[ëe]?si),? (?:und |et |e?dhe )?${LENGTH} (?:Höhe|Breite|hauteur|largeur|(?:lart|gjer)[ëe]?si|(?:[ei] )?(?:nalt|lart)[eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "Les murs font environ 110 m²", "muret janë rreth 120 m2"
