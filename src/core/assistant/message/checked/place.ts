@@ -2,8 +2,8 @@
 
 import type { Piece } from "../position/position.ts";
 import { naming } from "../roles.ts";
-import { SHORT } from "../works/sentences.ts";
 import { isRefused, isSettled } from "../works/refused.ts";
+import { SHORT } from "../works/sentences.ts";
 
 export const SENTENCES = new RegExp(`\\n|;|(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+(?:\\s|$)`, "iu");
 

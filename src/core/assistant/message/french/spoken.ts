@@ -72,8 +72,6 @@ export const SPOKEN: Rewording = [
   [/(?<=pou[vr]\p{L}+(?:[- ]vous)? )(?:venir|passer) (?=(?:(?:les? |la |l['’]|me |nous |y )?)(?:répar|chang|remplac|pos|instal|débouch|nettoy|taill|coup|tond|pein|mont|refai|dépann))/giu, ""],
   [/(?<!\p{L})(?:par contre|par ailleurs|en revanche|d['’]ailleurs)(?!\p{L}),? ?/giu, ""],
   [/(?<!\p{L})dans l['’]attente d[^,.\n\d]*(?:, ?|(?=\.|$))/gimu, ""],
-  // "Je vous prie d'agréer, Madame, Monsieur, mes salutations distinguées"
-  [/(?<!\p{L})(?:(?:je|nous) vous (?:prie|prions) (?:d['’]agréer|de (?:croire|recevoir))|(?:veuillez|vous voudrez bien) (?:agréer|croire|recevoir)|agréez|recevez)[^.\n\d]*(?:salutations|sentiments|considération|hommages)(?: (?:les|plus|très|distingu|meilleur|respect|cordial|sincère|dévoué)\p{L}*)*/giu, "\nCordialement\n"],
   // Who has it connected has nothing cleaned.
   [/(?<=(?:branch|raccord|install|pos|chang|remplac)er )(?:la|ma|notre) machine à laver(?!\p{L})/giu, "le lave-linge"],
   // "Brancher la machine à laver": nobody washes anything.

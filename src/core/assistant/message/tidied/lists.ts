@@ -23,10 +23,14 @@ const POSITION = "Pos(?:ition)?\\.? ?\\d[\\d.]*(?: ?[:)] | (?=\\p{Lu}|\\d))";
 
 // biome-ignore format: a line each
 export const LISTS: Rewording = [
+  // "Danke. Gruss Sandra.": behind the last one nothing follows.
+  [/(?<=\p{L}{3})[.!]+\s*$/u, ""],
   // "[12.01.27, 18:22:10] Beat Kunz: Hoi", as chats are copied
   [/^\[?(?=[^\]\n]{0,12}\d:\d\d)[\d.:/, ]{10,22}\]?(?: -)? ([^:\n]{2,40}): /gmu, "Von: $1\n"],
   // As the forms of web pages write it
   [/^ *(?:Nachricht|Anliegen|Message|Demande|Mesazhi?) ?: (?=\S)/gimu, ""],
+  // "Vous faites les façades ? La mienne …"
+  [/(?<=\S) (?=[?!])/g, ""],
   // "Pos. 1: 3 Türen Pos. 2: 14 m² Laminat", as copied from a PDF
   [new RegExp(`,? (?=${POSITION})(?:(?<=${POSITION}.*)|(?=.+${POSITION}))`, "gu"), "\n"],
   [new RegExp(`(?<=:) ?1\\. (?!${ORDINAL})(?=[\\p{L}\\d][^\\n]* 2\\. (?!${ORDINAL})[\\p{L}\\d])`, "giu"), "\n1. "],

@@ -10,7 +10,7 @@ import { PRICES } from "./prices.ts";
 import { SIZES } from "./sizes.ts";
 import { TOLD } from "./told.ts";
 
-const RULES = [...LISTS, ...PRICES, ...TOLD, ...GERMAN, ...ALBANIAN, ...SIZES];
+const RULES = [...PRICES, ...LISTS, ...TOLD, ...GERMAN, ...ALBANIAN, ...SIZES];
 
 export const tidied = (letter: string) =>
   reworded(inPlainFrench(letter), RULES)

@@ -36,12 +36,8 @@ const HOW_OLD: Rewording = [
 export const TOLD: Rewording = [
   // "Der Sicherungskasten muss neu, der ist noch von 1972"
   ...HOW_OLD,
-  // "Danke. Gruss Sandra.": behind the last one nothing follows.
-  [/(?<=\p{L}{3})[.!]+\s*$/u, ""],
   // "L'électricien m'a dit qu'il n'est plus aux normes": the thing, not who says so
   [/(?<=^|[.!?,] |(?<!\p{L})(?:et|mais|car|und|aber|e?dhe|por) )(?:(?! (?:et|mais|car|und|aber|e?dhe|por) )[^.!?,\n\d]){2,40} (?:(?:m['’]a|nous a|m['’]ont|nous ont) (?:dit|expliqué|signalé|confirmé) qu(?:e |['’])(?=(?:ils?|elles?|ce) |c['’])|h(?:at|aben) (?:(?:mir|uns) )?(?:gesagt|gemeint|erklärt), (?:dass )?(?=(?:er|sie|es|der|die|das|unsere?|meine?) )|(?:m[ëe]|na) (?:ka )?th(?:a|oshte|[ëe]n[ëe]) (?:se|q[ëe]) (?=(?:\p{L}{3,} )?(?:nuk|duhe[tn]|[ëe]sht[ëe]|jan[ëe]) ))/gimu, ""],
-  // "Vous faites les façades ? La mienne …"
-  [/(?<=\S) (?=[?!])/g, ""],
   // "La toiture est à refaire. Il s'agit de remplacer les tuiles": what follows tells it.
   [/(?<=(?:chiffrer|devis|offre|angebot|offerte|kostenvoranschlag|ofert[eë]n?) [^.?!,\n\d]*)(?<! (?:et|und|e?dhe) [^.?!\n]*)[.?!]\s+(?:il s['’]agit (?:de |d['’])|concrètement,? (?:il faut |il faudrait )?|im (?:einzelnen|detail):? |konkret(?: geht es um)?:? |konkretisht:? )(?=\p{L}+(?:er|ir|re) |\p{Lu}|me )/giu, ` :${INTRO}\n`],
   // "Les plans sont en pièce jointe"
@@ -50,6 +46,8 @@ export const TOLD: Rewording = [
   [/(?<=^|[.!?,\n] ?)pour ((?:notre|mon|ma) \p{L}+),? ((?:nous avons|j['’]ai|on a) besoin d(?:e |['’])[^.,!?\n\d]+?)(?= et |[.,!?\n]|$)/gimu, "$2 pour $1"],
   // "Die Möbel sind noch nicht drin"
   [/(?<!\p{L})(?:(?:(?:die |unsere )?möbel (?:sind|stehen|kommen)|(?:les|nos) meubles (?:ne )?(?:sont|seront|arrivent)|(?:mobiljet|orendit[ëe]) (?:tona |nuk |s['’])*jan[ëe]?) (?:\p{L}+ ){0,2}(?:drin|drinnen|da|dort|später|là|arriv[ée]s|livr[ée]s|sortis|aty|brenda|mbrenda)) ?(?:\.|$)/gimu, ""],
+  // "Je vous prie d'agréer, Madame, Monsieur, mes salutations distinguées"
+  [/(?<!\p{L})(?:(?:je|nous) vous (?:prie|prions) (?:d['’]agréer|de (?:croire|recevoir))|(?:veuillez|vous voudrez bien) (?:agréer|croire|recevoir)|agréez|recevez)[^.\n\d]*(?:salutations|sentiments|considération|hommages)(?: (?:les|plus|très|distingu|meilleur|respect|cordial|sincère|dévoué)\p{L}*)*/giu, "\nCordialement\n"],
   // "Putzhilfe für unsere Wohnung (70 m²), 3 Stunden pro Woche" is paid by the hour.
   [/(?<=(?:putz|reinig|m[ée]nage|nettoy|pastr)[^.\n]*(?:wohnung|haus|appart(?:ement)?|maison|banes\p{L}*|sht[ëe]pi\p{L}*|shpi\p{L}*)),? (?:\(|(?:de|mit|von|me) )?(?:ca\.? |env(?:iron|\.) )?\d[\d.,]* ?(?:m²|m2|qm)\)?,?(?= (?:(?:ca\.?|etwa|environ|rreth) )?\d+(?:,\d+)? ?(?:std|stunden?|h|heures?|or[ëe])\.? (?:pro|in der|alle|jede|par|toutes|chaque|n[ëe]|[çc]do)(?!\p{L}))/giu, ""],
   // "Ich melde mich wegen der Terrassentür: die lässt sich kaum noch schieben"

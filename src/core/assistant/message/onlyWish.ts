@@ -1,0 +1,84 @@
+// What a message asks for in which no work was found: "wir suchen jemanden fürs Treppenhaus", "180 m² Büro".
+
+import { joined } from "../../base/text.ts";
+import { says } from "../words/lexicon.ts";
+import { words } from "../words/text.ts";
+import { hasFigure, hasMeasure, isPlace, loneFigure, namesPlace, naming } from "./roles.ts";
+import type { Contact } from "./sender/contact.ts";
+import { isLeft, isTrouble } from "./works/left.ts";
+import { isProject } from "./works/occasions.ts";
+import { isStain, NO_LONGER } from "./works/statements.ts";
+import type { Heard, Work } from "./works/types.ts";
+
+/** What a message asks for in which no work was found. */
+export function onlyWish(
+  works: readonly Work[],
+  heard: readonly Heard[],
+  letter: string,
+  sender: Contact,
+): { text: string } | undefined {
+  // The only wish of a message is its work.
+  const isAlone = heard.length === 1 && (words(letter).length <= FEW_WORDS || says("one", letter));
+  return (
+    // "Wir renovieren unsere Wohnung, 110 m²"
+    works.find(({ text }) => isProject(text)) ??
+    heard.find(({ text }) => SOUGHT.test(text) && words(text).some(namesPlace)) ??
+    heard.find((part) => part.beside ?? isLeft(part, isAlone ? [""] : [], sender, true)) ??
+    heard.find(({ text }) => NO_LONGER.test(text) || isStain(text)) ??
+    heard.find(({ text }) => isTrouble(text)) ??
+    newPlace(heard) ??
+    // "180 m² Büro"
+    heard.find(
+      ({ text }) =>
+        hasMeasure(text) && /\p{L}{3}/u.test(text) && isPlace(text) && !says("home", text),
+    ) ??
+    // "Wir brauchen jemanden, der den Garten macht"
+    caredFor(heard) ??
+    // "Der Hof ist 12 x 4 m. Wir möchten Platten."
+    heard.find(({ text }) => WE_WANT.test(text) && !says("office", text) && !isTalk(text))
+  );
+}
+
+/** "Wir möchten eine neue Einfahrt, 70 m²" */
+function newPlace(heard: readonly Heard[]): { text: string } | undefined {
+  const at = heard.findIndex(
+    ({ text }) =>
+      says("new", text) &&
+      says("asks", text) &&
+      !says("tradesman", text) &&
+      words(text).some(namesPlace),
+  );
+  const size = loneFigure(heard[at + 1]?.text ?? "") ?? "";
+  return at < 0 ? undefined : { text: joined(" ", heard[at]?.text, size) };
+}
+
+/** "Wir suchen jemanden fürs Treppenhaus", "wer putzt unser Büro?" */
+const SOUGHT =
+  /(?<!\p{L})(?:(?:jemand(?:en)?|wen|quelqu['’]un|dik[ëe]) (?:f[üu]rs? |pour |p[ëe]r )|(?:wer|qui) \p{Ll}+ (?:unse?re?n?|meine?n?|nos|notre|mon|ma) )/iu;
+
+const WE_WANT =
+  /^\s*(?:(?:wir|ich) (?:möchten?|hätten? gern|brauchen?|wollen|wünschen?)|(?:on|nous|je) (?:voudr|aimer|souhait)\p{L}+|(?:dua|duam|dojm[ëe]|dojna|na duhe[tn]|m[ëe] duhe[tn])) (?:(?:gerne?|neue|des|du|de la|une?|eine?n?|nj[ëe]) )*\p{L}{4,}[\s.]*$/iu;
+
+const isTalk = (text: string) =>
+  (["letter", "time", "people", "kin", "aside"] as const).some((list) =>
+    naming(text).some((word) => says(list, word)),
+  );
+
+/** A message of no more names what somebody wants. */
+const FEW_WORDS = 5;
+
+/** "L'entretien de nos locaux ? 250 m²" */
+function caredFor(heard: readonly Heard[]): { text: string } | undefined {
+  const cared = heard.find(isCared);
+  const isWish = heard.some(({ text }) => says("asks", text)) || CARE.test(cared?.text ?? "");
+  if (!cared || !isWish) return undefined;
+  const sizes = heard.flatMap(({ text }) => loneFigure(text) ?? []);
+  const size = sizes.length === 1 && !hasFigure(cared.text) ? ` ${sizes[0]}` : "";
+  return { text: cared.text + size };
+}
+
+const CARE = /(?<!\p{L})entretien(?!\p{L})/iu;
+
+const isCared = ({ text }: Heard) =>
+  /(?<!\p{L})(?:macht|pflegt|betreut|s['’]occupe|entretien\p{L}*|kujdeset)(?!\p{L})/iu.test(text) &&
+  words(text).some(namesPlace);
