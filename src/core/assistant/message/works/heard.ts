@@ -73,8 +73,8 @@ export function heard(reading: Reading, part: Part, at: number): Told {
 /** "6 Türen streichen und 2 ersetzen", "6 portes à peindre et 2 à changer": others of the same */
 function othersOfIt(text: string, last: Work | undefined): string {
   const thing = thingIn(last?.text);
-  // "Abattre 2 arbres et tailler les 5 autres"
-  if (thing && REMAINING.test(text))
+  // "Abattre 2 arbres et tailler les 5 autres", but "die restlichen 18 m² streichen" measures something else.
+  if (thing && REMAINING.test(text) && !hasMeasure(text))
     return text.replace(REMAINING, (_, before, behind) => `${before ?? behind} ${thing}`);
   // "… et en changer 2"
   const said = text.replace(/^\s*en (\p{Ll}{3,}) (\d+)[\s.]*$/u, "$2 à $1");

@@ -12,6 +12,7 @@ import {
   hasFigure,
   hasMeasure,
   hasVerb,
+  isBroken,
   isThing,
   namesRoom,
   namesSurface,
@@ -86,11 +87,14 @@ function isNextWish(before: string, behind: string): boolean {
     const isOpen = ONLY_INFINITIVE.test(last) && !isNoun(last);
     return !isNoun(next) && !isOpen;
   }
+  // "Die 3 kaputten Fliesen tauschen" tells which ones.
+  if (isBroken(last) && WHICH.test(before)) return false;
   // "Badewanne ausbauen Boden fliesen", but not "alte fliesen entfernen"
   const isObject = GERMAN.test(behind) || isNoun(next);
   const isEnd = isVerb(last) || unitOf(last) !== null;
   return isEnd && !isVerb(next) && !unitOf(then) && isObject && hasVerb(behind);
 }
+const WHICH = new RegExp(`(?<!\\p{L})(?:${form("article")}|${COUNT}\\d*|beiden) \\p{L}+$`, "iu");
 const DOING_FIRST = new RegExp(`^${INFINITIVE}${OBJECT}`, "u");
 const ONLY_INFINITIVE = new RegExp(`^${INFINITIVE}$`, "u");
 const GERMAN = /^(?:(?:die|das|den|eine?n?|neue[nrs]?|alte[nrs]?|\d+) |\p{Lu})/u;
