@@ -19,6 +19,7 @@ import {
   namesRoom,
   namesSurface,
   naming,
+  removes,
   serviceIn,
 } from "../roles.ts";
 import { isTrade, SEARCH, sizeIn } from "./told.ts";
@@ -114,6 +115,9 @@ export function isKindOf(work: Work, later: readonly Work[]): boolean {
   const wish = later.find(
     ({ text }) => !hasFigure(text) && serviceIn(text)?.unit === unit && naming(text).some(isOfKind),
   );
+  // "60 m² neuen Korkboden. Der alte Boden muss raus": two works on as much floor
+  const isToCome =
+    wish && removes(wish.text) && (says("new", work.text) || says("asks", work.text));
   if (wish) Object.assign(wish, { text: `${measureIn(work.text)} ${wish.text}`, isSum: true });
-  return wish !== undefined;
+  return wish !== undefined && !isToCome;
 }
