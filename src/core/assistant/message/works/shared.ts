@@ -9,6 +9,7 @@ import {
   asWritten,
   hasFigure,
   hasMeasure,
+  isOnWindows,
   isSameThing,
   measureIn,
   namesRoom,
@@ -17,6 +18,7 @@ import {
   serviceIn,
 } from "../roles.ts";
 import { isClose } from "./joints.ts";
+import { countIn } from "./several.ts";
 import { isTotal, sumOf } from "./sizes.ts";
 import { VERB } from "./told.ts";
 import type { Part, Work } from "./types.ts";
@@ -35,6 +37,8 @@ export function addTotal(works: readonly Work[], parts: readonly Part[]): void {
       isAsked &&
       !isTold &&
       (serviceIn(text)?.unit ?? total.unit) === total.unit &&
+      // "Büroreinigung und 14 Fenster putzen, insgesamt 160 m²": the windows have their number.
+      !(isOnWindows(serviceIn(text)) && countIn(text) > 1) &&
       figuresIn(text).every((figure) => isIt(figure) || figure.kind === "count"),
   );
   const hasIt = ({ text }: Work) => figuresIn(text).some(isIt);
