@@ -2,7 +2,9 @@
 // before it. Here each gets the place where the other steps look for it, behind what is done.
 
 import { isVerb } from "../library/index.ts";
+import { form } from "../words/lexicon.ts";
 import { norm } from "../words/text.ts";
+import { type Rewording, reworded } from "./reworded.ts";
 import { isPlace } from "./roles.ts";
 
 const SMALL =
@@ -35,6 +37,14 @@ function inAll(sizes: string, ...found: unknown[]): string {
   );
   return `${String(Math.round(sum * 100) / 100).replace(".", ",")} m²`;
 }
+
+/** "Die Einfahrt ist 40 m² groß und uneben. Bitte neu pflastern", "… Sie soll gepflastert werden" */
+const PLACE_IS = `(?<=^|[.!?\\n] ?)((?:die|der|das|unsere?|meine?) \\p{L}{3,}) (?:ist|hat|misst) (${ABOUT}${NUMBER} ?${AREA})(?: gro(?:ss|ß))?(?:,? und (?!soll|m[üu]ss|${form("place", "wet", "balcony", "article")})(?:\\p{L}+ ){0,2}\\p{L}{3,})?[.,;!]`;
+const IT = "(?:sie|ihn|es|die|den|das)";
+const SIZED_PLACES: Rewording = [
+  `${PLACE_IS} (?:bitte|(?:wir|ich) (?:möchten?|wollen|will|würden?) ${IT}|könn(?:t?en sie|t?et? ihr) ${IT}) (?=(?:\\p{L}+ ){0,2}\\p{L}{3,}(?:en|ern|eln)\\s*(?:[.,;!?\\n]|$))`,
+  `${PLACE_IS} (?:sie|er|es|die|der|das) (?=(?:soll|m[üu](?:ss|ß))\\p{L}* )`,
+].map((said) => [new RegExp(said, "gimu"), "$1 ($2) "]);
 
 const LABEL =
   "(?:umfang|menge|anzahl|stückzahl|wie ?viel|grö(?:ss|ß)e|grö(?:ss|ß)enordnung|fläche|ausma(?:ss|ß)|fläche bzw\\. menge)";
@@ -119,7 +129,7 @@ export const withSizesBehind = (letter: string) =>
       text.replace(two, (_, one: string, unit: string | undefined, other: string, unit2: string) =>
         written(amount(one) + amount(other), unit2 || unit),
       ),
-    letter.replace(ALIKE, (_, count: string, size: string, unit: string) =>
+    reworded(letter, SIZED_PLACES).replace(ALIKE, (_, count: string, size: string, unit: string) =>
       written(Number(count) * amount(size), unit),
     ),
   )

@@ -129,9 +129,9 @@ const withWishes = (letter: string) =>
     isTask(verb) && !words(thing).some(isVerb) ? `dua me ${verb} ${thing}` : said,
   );
 
-/** "Fasada është 140 m², duhet izoluar" */
+/** "Fasada është 140 m², duhet izoluar", "terraca është 30 m² e e pabarabartë. Ju lutem shtroni me pllaka" */
 const SIZE_BEFORE = new RegExp(
-  `(?<=^|[.!?;:\\n]\\s*|(?:pastaj|ashtu|edhe) )(?!pastaj |po ashtu |edhe )(\\p{L}[^.!?;:,\\n\\d]{2,50}?),? (?:(?:[ëeao]sht[ëe]?|jan[ëe]|jon[ëe]) )?(${AMOUNT}),? (?:kjo |k[ëe]to )?duhe[tn] (?:me u )?(\\p{L}{2,})(?: me (kub[ëe]z|pllak|behaton)\\p{L}*)?(?=\\s*(?:[.,;!?]|$))`,
+  `(?<=^|[.!?;:\\n]\\s*|(?:pastaj|ashtu|edhe) )(?!pastaj |po ashtu |edhe )(\\p{L}[^.!?;:,\\n\\d]{2,50}?),? (?:(?:[ëeao]sht[ëe]?|jan[ëe]|jon[ëe]) )?(${AMOUNT})(?: e?dhe [ei] \\p{L}+)?(?:,? (?:kjo |k[ëe]to )?duhe[tn]|\\. ju lutem(?= me )) (?:me (?:[eu] )?)?(\\p{L}{2,})(?: me (kub[ëe]z|pllak|behaton)\\p{L}*)?(?=\\s*(?:[.,;!?]|$))`,
   "gimu",
 );
 const IS = /(?<!\p{L})(?:[ëeao]sht[ëe]?|j[ao]n[ëe]?) \p{L}* ?\d/iu;
