@@ -44,7 +44,8 @@ const namingOf = remembered((text): readonly string[] =>
       // "Einen Container"
       (!unitOf(word) || namesService(word)) &&
       !/^\d/.test(word) &&
-      (word.length > 3 || namesService(word) || isVerb(word)),
+      // "Hof"
+      (word.length > 3 || namesService(word) || isVerb(word) || says("place", word)),
   ),
 );
 
@@ -208,7 +209,7 @@ export const NO_VERB =
 /** Verbs, also those that nobody knows. */
 const GERMAN =
   `(?!${NO_VERB})` +
-  "(?!(?:drau(?:ss|ß)|drinn|au(?:ss|ß)|inn|ob|unt|hint|morg|dazwisch|inzwisch|nachst|jed|weg|geg|neb|hab|geb|geh|seh|steh|lieg)en(?!\\p{L}))\\p{Ll}{3,}(?:en|ern|eln)";
+  "(?!(?:drau(?:ss|ß)|drinn|au(?:ss|ß)|inn|ob|unt|hint|morg|dazwisch|inzwisch|nachst|jed|weg|geg|neb|hab|geb|geh|seh|steh|lieg|(?:un)?eb|off|trock)en(?!\\p{L}))\\p{Ll}{3,}(?:en|ern|eln)";
 /** "Plancher" and "clair" are none. */
 const NO_INFINITIVE =
   "(?:clair|noir|cuir|soir|(?:coul|mir|tir|lav|s[ée]ch|r[ée]serv|trott|compt|arros|urin)oir|hiver|fer|foyer|plancher|rocher|cadre|c[èe]dre|cylindre|ordre|lettre)(?!\\p{L})";
@@ -233,7 +234,18 @@ export const isDue = (text: string) => DUE.test(text);
 export const isRequest = (text: string) =>
   isDue(text) ||
   ((!READ.test(text) || says("worn", text)) &&
+    !countsThings(text) &&
     REQUESTS.some((request) => request.test(withoutFigure(text))));
+
+/** "5 zargen", as people write in chats: what is counted does nothing. But "6 Türen, 2 streichen" are two of them. */
+function countsThings(text: string): boolean {
+  const [, counted] = COUNTED.exec(text) ?? [];
+  return counted !== undefined && !isVerb(norm(counted));
+}
+const COUNTED = new RegExp(
+  `(?<![\\p{L}\\d.,])${COUNT}\\d* (?:neue |alte )?(?!(?:ab|an|auf|aus|ein|ent|nach|um|ver)\\p{L}{5})(\\p{Ll}{2,}(?<!ier)(?:en|ern|eln))[\\s.]*$`,
+  "u",
+);
 /** "Gute Bewertungen gelesen" is done, "neu gestalten" isn't. */
 const READ = /\s(?:\p{Ll}{2,4})?ge(?!stalt|b|h|nehm)\p{Ll}{3,}en[\s.]*$/u;
 
@@ -259,12 +271,17 @@ export function isOnlyVerb(text: string): boolean {
   const said = naming(meant(besidesOften(text)));
   return (
     said.length > 0 &&
+    !SHORT_NOUN.test(text) &&
     (TILING.test(text) ||
       said.every(
         (word) => isVerb(word) || isColour(word) || says("also", word) || says("all", word),
       ))
   );
 }
+
+/** "Den Weg", "die Uhr": nobody knows words of three letters, and yet it is a thing. */
+const SHORT_NOUN =
+  /(?<!\p{L})(?:[Dd](?:en|ie|as)|[Ee]inen?|[Uu]nseren?) \p{Lu}\p{Ll}{1,2}(?!\p{L})/u;
 
 /** "Muss", "die müsste mal": before what is to be done */
 const DUE_TO =
@@ -275,7 +292,10 @@ const UNKNOWN = new RegExp(
   "u",
 );
 export const isUnknownVerb = (text: string) =>
-  UNKNOWN.test(withoutFigure(text)) && scoreOf(text) === 0 && !says("office", text);
+  UNKNOWN.test(withoutFigure(text)) &&
+  !countsThings(text) &&
+  scoreOf(text) === 0 &&
+  !says("office", text);
 
 /** "Alle Wände weiss" are to be painted. */
 export function painted(text: string): string {

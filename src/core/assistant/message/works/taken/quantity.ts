@@ -194,6 +194,8 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
     lacking.isSum ||= isRoom && isOfWalls && IT_IS.test(text);
     lacking.isAsked ||= lacking === last && !lacking.isThere;
   }
+  // "50 m² à peindre et 3 portes à changer": a work of its own
+  else if (figure && isDone(text) && hasFigure(next?.text ?? "")) return false;
   // "Hecke 12 m und 8 m schneiden"
   else if (!(figure && last && AND.test(joint) && addSize(last, figure)))
     reading.open += `${text}${next?.joint ?? ""}`;

@@ -216,7 +216,8 @@ function addToLast(reading: Reading, last: Work, { text, joint }: Told): void {
 /** "Es regnet am Kamin rein. Bitte abdichten." */
 function isOpenFor(earlier: Work, text: string): boolean {
   const isNoun = NOUN.test(asWritten(text, naming(text).find(isVerb)) ?? "");
-  if (isNoun || earlier.isHeading) return false;
+  // "Me shtru terracën, 30 m². 50 m² me i ly": what is measured anew is another work.
+  if (isNoun || earlier.isHeading || [earlier.text, text].every(hasMeasure)) return false;
   if (!hasFigure(earlier.text) || isIt(text)) return true;
   return (
     /(?<!\p{L})bitte(?!\p{L})/iu.test(text) &&
@@ -263,6 +264,8 @@ function isOfNext(reading: Reading, { text, next }: Told): boolean {
     FRENCH.test(text.trim().toLowerCase()) &&
     SEVERAL.test(next.text);
   if (!next || !(isClose(next.joint) || isRow) || isOnlyVerb(next.text)) return false;
+  // "50 m² streichen und 2 Türen lackieren"
+  if (hasFigure(text) && hasFigure(next.text)) return false;
   // "Isoler et barder le pignon"
   const doing = norm(OWN_FIRST.exec(next.text)?.[1] ?? "");
   const [all = "", first = ""] = /^\s*(\p{L}+)/u.exec(next.text) ?? [];
