@@ -6,6 +6,7 @@ import type { CatalogItem } from "../../sales/service.ts";
 import { isCleaning, isVerb } from "../library/index.ts";
 import { langOf } from "../words/language.ts";
 import { says } from "../words/lexicon.ts";
+import { withCurrency } from "../words/prices.ts";
 import { figuresIn } from "../words/quantities.ts";
 import { spokenIn, standardLetter } from "../words/spoken.ts";
 import { fromSwiss } from "../words/swiss.ts";
@@ -58,6 +59,7 @@ interface Extract {
 
 /** Writes the letter as the word lists have it. Each step reads what those before it have written. */
 const PLAIN: readonly Step[] = [
+  withCurrency,
   inPlainSigns,
   withoutTalk,
   plainWishes,

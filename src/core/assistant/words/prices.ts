@@ -49,11 +49,23 @@ const PRICE = new RegExp(
   `${EACH}(?:${BEFORE}${AMOUNT}(?:[.,][-–—]{1,2})?|${AMOUNT}${BEHIND})${PER}`,
   "u",
 );
-/** "à 38.50", "x 38.50", "20 m² à 45", "38.50 pro Meter" */
-const BARE = new RegExp(
-  `(?<![\\p{L}\\d])(?:(?:a|zu|je|x)\\s+(\\d+[.,]\\d\\d|(?<=\\d\\s?(?:m²|m2|qm|lfm|std\\.?|stk\\.?)(?:\\s\\p{L}+)?\\s+a\\s+)\\d+(?=\\s*(?:[,;)=]|\\.?$)))(?!\\d|[.,]\\d|\\s*\\p{L})|(\\d+[.,]\\d\\d)\\s*(?:(?:pro|per|par|je)\\s+|/\\s*)${UNIT})`,
-  "u",
+/** What tells that a small number is a price: "Lavendel, 5 pro m²" are plants. */
+const PRICED =
+  "(?:(?:preis|prix|tarif|cmim|kost|cout)\\p{L}*[^.!?\\d]*|(?<!(?:pflanz|plant|staud|bodendeck|mbjell).*)\\d ?(?:m[2²]|qm)[^.!?\\d]*)";
+/** "Preis wie letztes Mal 45 pro m²": what one of them costs is money. */
+const FOR_ONE = new RegExp(
+  `(?<![\\p{L}\\d.,'’/-])(?:\\d[\\d.,'’]*\\d|(?<=${PRICED})\\d)(?=\\s*(?:/|(?:pro|je|par|per|le|la)\\s|l['’])\\s*${UNIT})`,
+  "gu",
 );
+export const withCurrency = (letter: string) =>
+  [...folded(letter).matchAll(FOR_ONE)].reduceRight((text, { 0: amount, index }) => {
+    const to = index + amount.length;
+    return `${text.slice(0, to)} €${text.slice(to)}`;
+  }, letter);
+
+/** "à 38.50", "x 38.50", "20 m² à 45" */
+const BARE =
+  /(?<![\p{L}\d])(?:a|zu|je|x)\s+(\d+[.,]\d\d|(?<=\d\s?(?:m²|m2|qm|lfm|std\.?|stk\.?)(?:\s\p{L}+)?\s+a\s+)\d+(?=\s*(?:[,;)=]|\.?$)))(?!\d|[.,]\d|\s*\p{L})/u;
 
 /** What may be spent in all is no price. */
 const BUDGET = new RegExp(
@@ -127,7 +139,7 @@ export function cutPrice(text: string, figure?: Figure | null): Price {
   if (!match) return { price: null, rest: text };
   const { 0: all, index, groups } = match;
   const rest = `${text.slice(0, index)} ${text.slice(index + all.length)}`;
-  if (!groups) return { price: numberOf(match[1] ?? match[2] ?? ""), rest };
+  if (!groups) return { price: numberOf(match[1] ?? ""), rest };
   const [, each, behind, before] = match;
   const ahead = read.slice(0, index);
   const said = AHEAD.exec(ahead) ?? OF_ONE.exec(ahead);

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { cutPrice } from "./prices.ts";
+import { cutPrice, withCurrency } from "./prices.ts";
 import { figuresIn, without } from "./quantities.ts";
 
 test.each([
@@ -57,6 +57,9 @@ test.each([
   ["25 m2 à 38.50", 38.5],
   ["15 m Dachrinne, 45,50 pro Meter", 45.5],
   ["45m2 me 12 euro metri katror", 12],
+  ["20 m² Fliesen, Preis wie letztes Mal 45 pro m²", 45],
+  ["30 m² parquet, 38 le mètre carré", 38],
+  ["Lavendel pflanzen auf 20 m², 8 pro m²", null],
   ["Fliesen, maximal 40 €/m²", 40],
   // Beside a quantity it may be the sum for all, and what may be spent is no price.
   ["20 m² Fliesen für 900 €", null],
@@ -65,7 +68,8 @@ test.each([
   // A currency begins a word.
   ["Dauerlauf 20", null],
   ["Hafr 20", null],
-])("%s costs %s", (text, expected) => {
+])("%s costs %s", (written, expected) => {
+  const text = withCurrency(written);
   const [figure] = figuresIn(text);
   expect(cutPrice(without(text, figure), figure).price).toBe(expected);
 });
