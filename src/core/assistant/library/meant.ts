@@ -106,7 +106,10 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:nuk |s['’]?)(?:(?:po|j[ao]n[ëe]?|[ao]sht|[ëe]sht[ëe]) ?)?(?:(?:tu|duke|ka) )?(?:[ei] )?(?:qit|qet|l[ëe]sho|kalo)\p{L}* ujin?(?!\p{L})/giu, "verstopft"],
   // Boards on a ceiling hang from it.
   [/(?<!\p{L})(?:placo\p{L}*|ba ?13) (?:au|sur le) plafond/giu, "faux plafond placo"],
-  [/(?<=(?:poser|installer|monter) )panneaux solaires|(?<!\p{L})panneaux solaires(?= sur )/giu, "photovoltaik"],
+  // Plaster on a wall that stands, not one of boards: "Wände vergipsen", "replâtrer le plafond", "muret me i gipsu"
+  [/(?<=(?<!\p{L})(?:riss|löcher|loch|fug|schlitz).*)(?:ver|zu|ein)?(?:ge)?gips(?:en|t)(?!\p{L})/giu, "spachteln"],
+  [/(?<!\p{L})(?:(?:ver|zu|ein)?(?:ge)?gips(?:en|t)|(?:re)?pl[âa]tr(?:er|ez)|gips(?:u|uar|im|imi|imin|oj|oni))(?!\p{L})/giu, "verputzen"],
+  [/(?<!(?:plaque|carreau|panneau|cloison|placo)\p{L}* (?:de |en )?)(?<!\p{L})pl[âa]tre(?= (?:(?:des|du|de la|sur les?|au|aux) )?(?:murs?|plafonds?)(?!\p{L}))/giu, "verputzen"],
   // "Gipskartondecke spachteln und streichen": the one that is there
   [/(?<!neue )(?<!\p{L})(?:ri)?gips(?:karton)?decken?(?= [^,;]*(?:spachtel|verputz|streich|strich|malen))/giu, "Decke"],
   [/(?<!\p{L})küchen(?=lampe|leuchte|licht|uhr|tisch|decke|w[aä]nd)/giu, ""],

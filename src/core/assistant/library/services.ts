@@ -120,7 +120,7 @@ export const LIST: readonly Row[] = [
   ["Sicherungskasten / Unterverteilung", "Tableau électrique", "Stk", "sicherungskast zahlerschrank zaehlerschrank zahlerkast zaehlerkast verteilerkast unterverteil sicherung =fi schutzschalter =tableau siguresa siguresav tabllo elektrotabel =tabele =tabela =tabelen =tabeles =tabelat stromkast disjoncteur fusibl", "electri elektri kasten schalter"],
   ["Elektroinstallation", "Installation électrique", "pauschal", "elektro elektri electri rrym rryme stromleit", "@INST"],
   ["Netzwerk / Datenkabel", "Câblage réseau", "Stk", "netzwerk datenkabel netzwerkdos reseau internet =lan ethernet", "kabel kabl cabl internet"],
-  ["Photovoltaikanlage montieren", "Installation photovoltaïque", "pauschal", "photovolt fotovolt solar =pv", "panel panneau panele @INST"],
+  ["Photovoltaikanlage montieren", "Installation photovoltaïque", "pauschal", "photovolt fotovolt solar solair =pv", "panel panneau panele @INST"],
   ["Gegensprechanlage / Klingel", "Interphone / sonnette", "Stk", "gegensprech klingel turklingel interphon interfon sonnett =zile =zilja =zilen videofon turoffner", ""],
   ["Videoüberwachung (Kamera)", "Vidéosurveillance (caméra)", "Stk", "videouberwach videoueberwach videosurveill kamera kamer camera", "uberwach surveill siguri"],
   ["Erdung / Blitzschutz", "Mise à la terre / protection foudre", "pauschal", "erdung blitzschutz blitzableit foudr rrufe rrufepri tokezim", "=terre =mise"],

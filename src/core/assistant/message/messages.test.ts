@@ -1076,6 +1076,15 @@ describe("with the firm's catalog", () => {
     ["bau", "mur me gips karton 10 m2", ["Ständerwand Trockenbau"]],
     ["bau", "tavan me gips karton 20 m2", ["Abgehängte Decke"]],
     ["bau", "Dämmung 60 m², Fassade dämmen 90 m²", [null, "WDVS Fassadendämmung"]],
+    [
+      "bau",
+      "Anhydritestrich 90 m², Dämmung unter dem Estrich 90 m²",
+      ["Fließestrich Anhydrit", "Wärmedämmung unter Estrich"],
+    ],
+    // Plaster on a wall that stands is no plasterboard.
+    ["bau", "Wände vergipsen 60 m²", [null]],
+    ["bau", "Replâtrer le plafond, 20 m²", [null]],
+    ["bau", "Muret me i gipsu, 60 m²", [null]],
     ["bau", "1 Container 7 m³", ["Container 7 m³ Baumischabfall"]],
     // Nobody pays for a new one where the old one goes, and a floor may become anything.
     ["bau", "Estrich raus 25 m², Boden 40 m²", [null, null]],

@@ -147,6 +147,15 @@ function sayingOf(
       for (const it of [name, ...parts]) used.add(it);
     }
   }
+  // "Estrich aus Anhydrit" is a "Fliessestrich Anhydrit".
+  const isHeadOf = (word: string) => (name: string) =>
+    !used.has(name) && word.length > 3 && name.endsWith(word) && namesService(word);
+  for (const word of said.size > 0 ? text : []) {
+    const name = said.has(word) ? undefined : own.find(isHeadOf(word));
+    if (!name) continue;
+    said.add(word);
+    used.add(name);
+  }
   // Who wants it cleaned wants no new one.
   const isOther =
     text.some((word) => (done.includes(word) || isOtherDoing(word)) && !said.has(word)) ||
@@ -158,7 +167,7 @@ function sayingOf(
   const its = [...said].filter((word) => isBelow || !above.includes(word));
   // "Wände streichen": a wall is a thing where nothing else stands there.
   const isWhole = isAll && its.some(isDoing) && !its.every(isDoing);
-  const more = own.filter((word) => !used.has(word) && !isMaking(word) && !HOURLY.test(word));
+  const more = own.filter((word) => !used.has(word) && !isMaking(word) && !ANYHOW.test(word));
   return {
     c,
     said,
@@ -170,7 +179,8 @@ function sayingOf(
   };
 }
 
-const HOURLY = /stunde(?:nlohn)?$|^(?:heure|tarif|horaire|travail)$/;
+/** "Gartenpflege (Stunde)", and the warmth that an insulation is for */
+const ANYHOW = /stunde(?:nlohn)?$|^(?:heure|tarif|horaire|travail|warme|thermique)$/;
 
 const isThing = (word: string) =>
   naming(word).length > 0 &&
@@ -202,7 +212,10 @@ const isDoingIn = (word: string, name: string) =>
 function isJoined(whole: string, first: string, last: string): boolean {
   if (first.length < 4 || last.length < 3 || !whole.startsWith(first.slice(0, -1))) return false;
   const at = whole.indexOf(last.slice(0, 4), first.length - 1);
-  return at >= 0 && at <= first.length + 2 && isForm(whole.slice(at), last);
+  if (at >= 0 && at <= first.length + 2 && isForm(whole.slice(at), last)) return true;
+  // "Anhydritestrich" of a "Fliessestrich Anhydrit"
+  const head = whole.slice(first.length);
+  return whole.startsWith(first) && head.length > 3 && last.endsWith(head);
 }
 
 interface Own {
