@@ -54,7 +54,7 @@ const PRICED =
   "(?:(?:preis|prix|tarif|cmim|kost|cout)\\p{L}*[^.!?\\d]*|(?<!(?:pflanz|plant|staud|bodendeck|mbjell).*)\\d ?(?:m[2²]|qm)[^.!?\\d]*)";
 /** "Preis wie letztes Mal 45 pro m²": what one of them costs is money. */
 const FOR_ONE = new RegExp(
-  `(?<![\\p{L}\\d.,'’/-])(?:\\d[\\d.,'’]*\\d|(?<=${PRICED})\\d)(?=\\s*(?:/|(?:pro|je|par|per|le|la)\\s|l['’])\\s*${UNIT})`,
+  `(?<![\\p{L}\\d.,'’/-]|${BEFORE})(?:\\d[\\d.,'’]*\\d|(?<=${PRICED})\\d)(?=\\s*(?:/|(?:pro|je|par|per|le|la)\\s|l['’])\\s*${UNIT})`,
   "gu",
 );
 export const withCurrency = (letter: string) =>
