@@ -49,6 +49,8 @@ const MEANT: Rewording = [
   [new RegExp(`${START}(?:was|wie ?viel) (?:kostet|würde)(?: (?:es|das|mich|uns|dafür|ungefähr|etwa|kosten))+ ((?:im|in|am|an|auf) [^.,!?\\n]{3,80} )zu (?!(?:de[nr]|eine[nrm]?|unser\\p{L}*|mein\\p{L}*|ihren|beiden)(?!\\p{L}))(?=\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nBitte $1"],
   // "Was kostet das pauschal?" asks for the price of what stands before it.
   [new RegExp(`(?<=${START}(?:was|wie ?viel) (?:kostet|kosten|würden?|macht|wäre) (?:das|es|alles|dies)(?: (?:alles|ganze|zusammen|insgesamt|ungefähr|etwa|denn|dann))*) pauschal(?=(?: kosten)?\\s*(?:[.,!?\\n]|$))`, "giu"), ""],
+  // "Ich hätte gern den Preis für 20 m² Wand streichen gewusst"
+  [new RegExp(`(?<!\\p{L})(?:${WE} )?hätten? (?:${WE} )?${ADVERBS}(?:(?:den|die|das|einen?) )?${OFFER} ${FOR} ([^.!?\\n]{3,80}?) (?:gewusst|erfahren|gehabt)(?!\\p{L})`, "giu"), "Angebot für $1"],
   // "Ein neues Waschbecken hätten wir auch gern montiert"
   [/(?<=\p{L}) hätten? (?:wir|ich) (?:(?:auch|noch|dann) )*gerne? (?!gewusst|gehabt|gesehen|gesprochen)(\p{Ll}{0,8}ge\p{Ll}{2,}(?:t|en)|\p{Ll}{3,}iert|(?:be|er|ver)\p{Ll}{3,}t)(?=\s*(?:[.,!?;\n]|$))/giu, " soll $1 werden"],
   // "Hallo hier ist Jens Baumann bitte um ein Angebot für …", as people dictate

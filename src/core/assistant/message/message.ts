@@ -16,6 +16,7 @@ import { asAnOffer } from "./asked.ts";
 import { addLeft, addLost } from "./beside.ts";
 import { checkFigures } from "./checked/checked.ts";
 import { inWholeWords } from "./halves.ts";
+import { inOffer } from "./inOffer.ts";
 import { ownLetter } from "./letter.ts";
 import { BULLET, MARKS, withNumbers, withoutNumbers } from "./marks.ts";
 import { spelled } from "./misspelt.ts";
@@ -60,6 +61,7 @@ interface Extract {
 /** Writes the letter as the word lists have it. Each step reads what those before it have written. */
 const PLAIN: readonly Step[] = [
   withCurrency,
+  inOffer,
   inPlainSigns,
   withoutTalk,
   plainWishes,

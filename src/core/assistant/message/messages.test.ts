@@ -1081,6 +1081,19 @@ describe("with the firm's catalog", () => {
       "Anhydritestrich 90 m², Dämmung unter dem Estrich 90 m²",
       ["Fließestrich Anhydrit", "Wärmedämmung unter Estrich"],
     ],
+    // What is taken into the offer, or out of it, is no floor that is taken up.
+    ["bau", "Können Sie noch 12 m² Wandfliesen mit aufnehmen?", ["Wandfliesen verlegen"]],
+    ["bau", "Vinylboden 30 m² ins Angebot aufnehmen", ["Vinylboden verlegen"]],
+    ["bau", "Rajouter la pose de plinthes, 20 m", ["Sockelleisten montieren"]],
+    ["bau", "Mund ta shtoni edhe 12 m² pllaka muri në ofertë?", ["Wandfliesen verlegen"]],
+    [
+      "bau",
+      "Bitte Wände streichen, 60 m², und Laminat aus dem Angebot nehmen",
+      ["Wände streichen"],
+    ],
+    ["bau", "Retirer le stratifié, 32 m², du devis", []],
+    ["bau", "Hiqeni laminatin nga oferta, 30 m²", []],
+    ["bau", "Ich hätte gern den Preis für 20 m² Wand streichen gewusst", ["Wände streichen"]],
     // Plaster on a wall that stands is no plasterboard.
     ["bau", "Wände vergipsen 60 m²", [null]],
     ["bau", "Replâtrer le plafond, 20 m²", [null]],

@@ -1,0 +1,61 @@
+// What is done with the offer, and not in the house: "Können Sie noch 12 m² Fliesen mit aufnehmen?" wants tiles laid,
+// and "das Laminat aus dem Angebot nehmen" wants none.
+
+import { TASK_NOUN, WISH } from "./french/words.ts";
+import { type Rewording, reworded } from "./reworded.ts";
+import { hasVerb } from "./roles.ts";
+
+const OFFER =
+  "(?:angebot|offerte|kostenvoranschlag|kalkulation|auftrag|liste|devis|offre|commande|ofert\\p{L}*)(?:e?s)?(?!\\p{L})";
+/** "Ins Angebot", "in Ihre Offerte mit" */
+const INTO = `(?:ins|in (?:das|die|den|dem|ihre?n?|eure?n?|deine?n?)|im|zum) ${OFFER} ?(?:mit )?`;
+const MORE = "(?:(?:bitte|noch|auch|gleich|mit|gerne?|uns|mir|zus[äa]tzlich|zudem) )*";
+/** Whose first part stands alone in "fügen Sie … hinzu" */
+const ADDING = "(?:mit )?(?:hinzu|dazu|rein)(?:zu)?(?:f[üu]g|nehm|rechn|schreib|pack)en";
+const ADDED = "(?:hinzu|dazu|rein)ge(?:f[üu]gt|nommen|rechnet|schrieben|packt)";
+const INFINITIVE = `(?:${INTO}(?:auf|rein|mit|hinein)?(?:nehm|setz|pack|schreib)en|mit aufnehmen|(?:${INTO})?${ADDING})(?!\\p{L})`;
+const ASKED =
+  "(?:(?:k[öo]nn(?:t?en|t?et|test|t)|kannst|w[üu]rde(?:n|t|st)|m[öo]chten|wollen) (?:sie|ihr|du|wir) |bitte )";
+const START = "(?<=^|[.!?:,\\n]\\s*|(?<!\\p{L})(?:und|et|e?dhe) )";
+const THING = "([^.!?:\\n]{3,120}?)";
+
+/** But "changer les portes et ajouter 2 prises" is a list of works. */
+const FRENCH_ADD = `(?<=^|[.!?\\n]\\s*)(?:(?:pou[rv]\\p{L}+-vous|merci d(?:['’]|e)|vous pou[rv]\\p{L}+|${WISH}) ?)?(?:aussi |encore |[ée]galement )?r?ajout(?:er|ez) (?:aussi |encore |[ée]galement )?`;
+
+// biome-ignore format: a line each
+const ADDS: Rewording = [
+  [new RegExp(`${START}${ASKED}${MORE}${THING} ${MORE}${INFINITIVE}`, "gimu"), "Angebot für $1"],
+  [new RegExp(` ${MORE}${INFINITIVE}`, "gimu"), ""],
+  // "Die Sockelleisten sollen noch hinzugefügt werden"
+  [new RegExp(` (?:soll|m[üu](?:ss|ß)|k[öo]nn)\\p{L}* ${MORE}(?:(?:${INTO}|mit )aufgenommen|(?:${INTO})?(?:${ADDED})) werden(?!\\p{L})`, "giu"), " bitte"],
+  // "Fügen Sie bitte noch 14 Fensterläden streichen hinzu"
+  [new RegExp(`${START}(?:bitte )?(?:f[üu]gen|nehmen|rechnen|schreiben|packen) sie ${MORE}(?:${INTO})?${MORE}${THING} ${MORE}(?:${INTO}(?:auf|mit|rein)?|mit auf|hinzu|dazu)(?=\\s*(?:[.,!?\\n]|$))`, "gimu"), "Angebot für $1"],
+  // "Merci d'ajouter 14 volets à peindre", "rajouter la pose de plinthes au devis"
+  [new RegExp(`${FRENCH_ADD}${THING} (?:au|dans (?:le|la|l['’]|votre)|[àa] (?:la |l['’]|votre )) ?${OFFER}`, "gimu"), "Un devis pour $1"],
+  [new RegExp(`${FRENCH_ADD}(?=\\d|(?:(?:la|le|une?) |l['’])${TASK_NOUN})`, "gimu"), "Un devis pour "],
+  // "Mund ta shtoni edhe 12 m² pllaka në ofertë?"
+  [new RegExp(`${START}(?:(?:a )?mun[dj]?\\p{L}* |ju lutem )?(?:me (?:[ei] )?shtu|merrni?|fut\\p{L}*)(?= [^.!?\\n]*(?:\\d|${OFFER})) (?:n[ëe] ${OFFER} )?(?:edhe )?`, "gimu"), "Ofertë për "],
+  [new RegExp(` n[ëe] ${OFFER}(?<= p[ëe]r .*)(?=\\s*(?:[.,!?\\n]|$))`, "gimu"), ""],
+];
+
+/** "Bitte das Laminat aus dem Angebot nehmen", "retirer le stratifié, 32 m², du devis", "hiqeni laminatin nga oferta" */
+const TAKEN = new RegExp(
+  `(?<=^|[.!?\\n]\\s*)(?:${[
+    `[^.!?\\n]*?(?:aus (?:de[mr]|ihre[mr]|eure[mr]) |vom )${OFFER} (?:wieder |bitte )*(?:heraus|raus|weg)?(?:nehmen|streichen|entfernen|lassen|l[öo]schen)`,
+    `(?:[^.!?\\n]*? )?(?:retir|enl[eè]v|supprim|[ôo]t)(?:er|ez) [^.!?\\n]*? d(?:u|e (?:la |l['’]|votre )) ?${OFFER}`,
+    `(?:[^.!?\\n]*? )?(?:hiq\\p{L}*|me (?:[ei] )?h[ei]?[qj]\\p{L}*|largo\\p{L}*) [^.!?\\n]*? (?:nga|prej) ${OFFER}`,
+  ].join(
+    "|",
+  )})(?:,[^.!?\\n\\p{L}]*\\d ?(?:m[²2]?|qm|lfm|st\\p{L}*|cop[ëe]?|pi[èe]ces?)(?!\\p{L}))?`,
+  "gimu",
+);
+
+export const inOffer = (letter: string) =>
+  reworded(
+    letter.replace(TAKEN, (said) => {
+      // "Die Wände streichen und das Laminat aus dem Angebot nehmen"
+      const [, wanted = ""] = /^(.*) (?:und|et|e?dhe) /isu.exec(said) ?? [];
+      return hasVerb(wanted) ? wanted : "";
+    }),
+    ADDS,
+  );
