@@ -35,8 +35,8 @@ export interface Asked {
   period: Period | null;
   /** The period is the one in which they were written: "die Rechnungen vom September". */
   isDated?: boolean;
-  /** Whose documents count, where it is neither one customer nor all: "ohne Steinbrenner". */
-  isTheirs?: ((customer: string) => boolean) | undefined;
+  /** Which documents count, where it is neither one customer nor all: "ohne Steinbrenner", "BS-0006". */
+  isTheirs?: ((doc: Doc) => boolean) | undefined;
   /** "Wann ist das Aufmaß und wer geht hin?" */
   withPeople?: boolean | undefined;
   /** It is one of several that stand beside each other. */
@@ -132,7 +132,7 @@ export function ofCustomer(
   list: readonly Surveyed[],
   { found: { cust }, isTheirs }: Asked,
 ): readonly Surveyed[] {
-  if (isTheirs) return list.filter(({ doc }) => isTheirs(doc.customerId ?? ""));
+  if (isTheirs) return list.filter(({ doc }) => isTheirs(doc));
   return cust ? list.filter(({ doc }) => doc.customerId === cust) : list;
 }
 

@@ -123,7 +123,8 @@ export const openInvoices = seenIn(["list"], (asked) => {
       ? t("{c} hat keine offenen Rechnungen.", { c })
       : t("Keine offenen Rechnungen.");
     // Who asks whether somebody has paid sees what he has paid. Beside a time there may be open ones.
-    const rows = cust && !p ? paymentRows(paymentsOf(asked), PAID_SHOWN).rows : [];
+    const isHis = cust || found.site;
+    const rows = isHis && !p ? paymentRows(paymentsOf(asked), PAID_SHOWN).rows : [];
     const paid = rows.map((row) => ({ ...row, sub: joined(" ", t("Bezahlt"), row.sub) }));
     return { say: none + (p && ` (${p})`), rows: paid, more: invoicesLink() };
   }
@@ -233,8 +234,9 @@ export const invoices = seenIn(["list"], (asked) => {
   const state = isCancelled ? "storniert" : "entwurf";
   // "Welche über 5000 Euro ist die älteste?" asks for one that is still open.
   const isOfSum = limit.isOfSum && !hasAny(text, "open", "still", "oldest");
-  const isPart = period || found.cust || parts.w || work.w || isDraft || choice.isRanked || isOfSum;
-  if (!period && !found.cust && countsInvoices(text)) return topCustomers(asked);
+  const isOfSome = found.cust || found.site;
+  const isPart = period || isOfSome || parts.w || work.w || isDraft || choice.isRanked || isOfSum;
+  if (!period && !isOfSome && countsInvoices(text)) return topCustomers(asked);
   if (!asksForLast(asked) && (isComing(asked) || !isPart)) return openInvoices(asked);
   const all = isDraft ? inState(state, asked) : ofCustomer(survey(firm(), today).revenue, asked);
   const meant = all

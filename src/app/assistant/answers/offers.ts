@@ -54,8 +54,8 @@ const ALL = () => ({ label: t("Alle Angebote"), href: "#/angebote?f=alle" });
 
 const OPEN = () => ({ label: t("Offene Angebote"), href: "#/angebote?f=offen" });
 
-const isMeant = ({ customerId }: Doc, { found: { cust }, isTheirs }: Asked) =>
-  isTheirs ? isTheirs(customerId ?? "") : !cust || customerId === cust;
+const isMeant = (doc: Doc, { found: { cust }, isTheirs }: Asked) =>
+  isTheirs ? isTheirs(doc) : !cust || doc.customerId === cust;
 
 /** What became of those that are asked for. */
 const STATES = [
@@ -302,7 +302,7 @@ export const offersOpen = seenIn(["list"], (asked) => {
   const p = joined(", ", work.w, limit.w, period ? plabel(period) : "");
   const who = whose({ cust: found.cust });
   if (offers.length === 0) {
-    const isNamed = found.cust || work.w;
+    const isNamed = found.cust || found.site || work.w;
     // "Le devis de Mme Seger est à combien ?" asks for it, whatever became of it.
     const isTold = isNamed && !has(text, "open") && !period && written(asked, true).length > 0;
     if (isTold) return offersOf(asked, undefined, true);

@@ -12,6 +12,7 @@ import { figures } from "../../../core/overview/figures.ts";
 import { sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName, newCustomer } from "../../../core/sales/customer.ts";
 import { readyToBill } from "../../../core/sites/report.ts";
+import { label } from "../../../core/sites/site.ts";
 import { withColon } from "../../base/i18n.ts";
 import { S } from "../../base/state.ts";
 import { answered, ofCustomer } from "./cases.ts";
@@ -30,6 +31,38 @@ import {
 } from "./firm.ts";
 
 answered([
+  {
+    // By the number of the site, not of the whole firm
+    tells: ({ now, data }) => {
+      const own = now.revenue.filter(({ doc }) => doc.siteId === data.sites[ATTIC]?.id);
+      return [fmtMoney(sumOf(own, "net")), `(${label(data.sites[ATTIC])})`];
+    },
+    de: ["Umsatz BS-0005", "Umsatz mit der Baustelle BS-0005 dieses Jahr"],
+    sq: ["Qarkullimi BS-0005", "Qarkullimi i kantierit BS-0005"],
+    fr: ["Chiffre d'affaires BS-0005", "Chiffre d'affaires du chantier BS-0005"],
+  },
+  {
+    tells: ({ now, data }) => {
+      const own = now.open.filter(({ doc }) => doc.siteId === data.sites[ATTIC]?.id);
+      return [fmtMoney(sumOf(own, "open")), label(data.sites[ATTIC])];
+    },
+    de: ["Rechnungen für BS-0005", "Offene Rechnungen BS-0005", "Ist BS-0005 bezahlt?"],
+    sq: ["Faturat për BS-0005", "Faturat e hapura BS-0005"],
+    fr: ["Factures pour BS-0005", "Factures ouvertes du chantier BS-0005"],
+  },
+  {
+    tells: ({ now }) => [`"say":"${now.overdue.length} `, fmtMoney(sumOf(now.overdue, "open"))],
+    de: ["Welche Kunden sind in Verzug?", "Wer ist mit der Zahlung in Verzug?"],
+    sq: ["Kush është vonë me pagesë?", "Cilët klientë janë vonë?"],
+    fr: ["Quels clients sont en retard ?"],
+  },
+  {
+    // Not what has come in
+    tells: ({ now }) => [`"say":"${now.open.length} `, fmtMoney(sumOf(now.open, "open"))],
+    de: ["Welche Zahlungen fehlen noch?", "Ist alles bezahlt?"],
+    sq: ["Cilat pagesa mungojnë?"],
+    fr: ["Quels paiements manquent encore ?", "Quels paiements attendons-nous ?"],
+  },
   {
     // What will come in, not what has
     tells: ({ now }) => {

@@ -250,7 +250,7 @@ test("documents are found by the site that they are for", () => {
   open("de");
   expect(ask("Schlussrechnung Ausbau Dachgeschoss")?.rows).toHaveLength(1);
   expect(ask("Rechnungen Ausbau Dachgeschoss")?.rows).toHaveLength(2);
-  expect(says("Angebot Ausbau Dachgeschoss")).toMatch(/^Ausbau Dachgeschoss: 1 Angebot/);
+  expect(says("Angebot Ausbau Dachgeschoss")).toMatch(/^1 Angebot .*Ausbau Dachgeschoss/);
 });
 
 test("who asks for a final invoice learns that the whole work is billed without one", () => {

@@ -4,6 +4,7 @@ import { conceptsIn, isTopic } from "../../../core/assistant/questions/concepts.
 import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { oneOf } from "../../../core/assistant/words/text.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import type { Answer } from "../answer.ts";
 import { withParts } from "../found/parts.ts";
 import { foundIn } from "../found/records.ts";
@@ -16,8 +17,8 @@ export interface Context {
   isDated?: boolean;
   /** It asks the same of another time. */
   isInstead?: boolean;
-  /** The customers of whom the other one tells. */
-  isTheirs?: (customer: string) => boolean;
+  /** The documents of the customers of whom the other one tells. */
+  isTheirs?: (doc: Doc) => boolean;
   withPeople?: boolean;
   /** Nothing is opened. */
   isTrial?: boolean;

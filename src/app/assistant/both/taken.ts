@@ -11,6 +11,7 @@ import { period } from "../../../core/assistant/questions/period/period.ts";
 import { oneOf } from "../../../core/assistant/words/text.ts";
 import { addDays, todayISO } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import { empName } from "../../../core/staff/employee.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
@@ -93,7 +94,8 @@ export function ofTheirs(first: string, second: string, ask: Ask): Answer | null
     const [, place, id] = href.split("/");
     return (place === "dokument" ? byId(firm().docs, id)?.customerId : id) ?? [];
   });
-  return both(answer, ask(second, { found: {}, period: null, isTheirs: (id) => ids.includes(id) }));
+  const isTheirs = ({ customerId }: Doc) => ids.includes(customerId ?? "");
+  return both(answer, ask(second, { found: {}, period: null, isTheirs }));
 }
 
 const THEY = anyWord`sie, diese, ils, elles, ata, k[ao]n[eë]?`;

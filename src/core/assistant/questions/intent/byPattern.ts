@@ -22,6 +22,10 @@ const GETS = anyWord`
   (?:doit|devons)[- ](?:on|nous) recevoir, on (?:attend|reçoit), (?:kemi|kam) me marr[eë]?,
   na vijn[eë]`;
 
+const EXPECTED = anyWord`
+  erwarten wir, wir erwarten, warten wir, kommen noch, attendons, on attend,
+  vont (?:encore )?arriver, (?:po )?presim`;
+
 const EACH = anyWord`
   jede[rnms]? (?:einzelne|mitarbeiter|arbeiter|mann)\p{L}*, von jedem,
   (?:pro|je) (?:kopf|person|mitarbeiter), einzelne[rn]?,
@@ -66,10 +70,12 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
     // "Wie kommen wir in die Wohnung rein?"
     if (said.has("access") && !saysAny("paid", "money"))
       return site || cust ? "site" : "sites.active";
+    // "Quels paiements attendons-nous encore ?"
+    if (said.has("payin") && EXPECTED.test(question)) return "inv.open";
     // "Hat Velani bezahlt?" and "Wann muss er zahlen?" ask for what he owes, "Wann hat er bezahlt?" doesn't.
     if (said.has("payin")) return said.has("obliged") && !cust ? "inv.open" : "payments";
     if (saysAny("obliged", "willPay")) return "inv.open";
-    return cust && !saysAny("when", "amount", "what", "which") ? "inv.open" : "payments";
+    return (cust || site) && !saysAny("when", "amount", "what", "which") ? "inv.open" : "payments";
   },
   deadlines({ question, said, saysAny, saysAll, cust, emp, site }) {
     // "Was kostet Fugen erneuern?"
@@ -192,7 +198,7 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
     // "Cilat fatura kanë skadu?"
     if (saysAll("invoice", "expired") && !said.has("undue")) return "inv.overdue";
     // "Ist auf der Wohnung noch Geld da?"
-    return site ? "site.budget" : "inv.open";
+    return site && !said.has("invoice") ? "site.budget" : "inv.open";
   },
   crew({ question, said, saysAny, saysAll, emp, site }) {
     // Who belongs to the office is told by no list.
