@@ -61,7 +61,7 @@ const AREA = anyWord`
   wie gro(?:ß|ss),
   (?:wie ?viele?|combien de|sa) (?:m2|m²|quadratmeter|mètres carrés|metra katror[eë]?),
   quelle (?:taille|surface), sa e madhe`;
-const BOOKED = /\p{L}*(?:r[eé]serv|rezerv)\p{L}*/giu;
+const BOOKED = /\p{L}*(?:r[eé]serv|rezerv)\p{L}*|(?:ge|ver)buch(?:t|ung)\p{L}*/giu;
 const isSize = ({ t: label }: AnswerRow) =>
   label === t("Kleidergrösse") || label === t("Schuhgrösse");
 
@@ -159,8 +159,10 @@ function namesTold(answer: Answer, told: string, aim: Intent, asked: Asked): str
     // "Nachkalkulation Büroetage" is told by the figures of the site.
     heard.site && aim === "site.budget" ? RESULT : "",
     answer.rows?.some(isSize) ? SIZE : "",
-    // Who has a vehicle tells whether it is reserved.
-    aim === "vehicle" && isBooked(text) ? (text.match(BOOKED) ?? []).join(" ") : "",
+    // Who has a vehicle tells whether it is reserved, and what is in the calendar is so.
+    (aim === "vehicle" || aim === "calendar") && isBooked(text)
+      ? (text.match(BOOKED) ?? []).join(" ")
+      : "",
     alikeNoted(text, told),
   );
 }

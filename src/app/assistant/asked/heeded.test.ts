@@ -27,6 +27,10 @@ test("an answer tells what it leaves out of the question", () => {
     "Arbeitskleidung",
   );
   expect(missed("Welche Arbeitsgeräte hat Nadine bestellt?")).toBe("Arbeitsgeräte, bestellt");
+  expect(missed("Welche Autos müssen zum abc?")).toBe("abc");
+  expect(missed("Sa na ka kushtuar kantieri Büroetage?")).toBeUndefined();
+  expect(missed("Welche Termine sind gebucht?")).toBeUndefined();
+  expect(says("Umsatz BS-0099")).toContain("„BS-0099“ finde ich nicht");
   // What only some of the rows have by chance, and what would change nothing
   expect(missed("Welche Fristen haben mit Gipskarton zu tun?")).toBe("Gipskarton");
   expect(missed("welche positionen hat rechnung 2026-0019")).toBe("positionen");

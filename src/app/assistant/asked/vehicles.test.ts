@@ -132,7 +132,11 @@ answered([
   },
   {
     tells: () => dues("Fahrzeugprüfung"),
-    de: ["Wann müssen die Autos zum TÜV?"],
+    de: [
+      "Wann müssen die Autos zum TÜV?",
+      "Welche Autos müssen zur HU?",
+      "Wann ist die HU fällig?",
+    ],
     sq: ["kur skadon regjistrimi i kerrit", "kur duhet me e regjistru kerrin"],
     fr: ["quand passent les voitures au contrôle technique"],
   },

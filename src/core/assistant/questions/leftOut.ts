@@ -17,7 +17,7 @@ import { type Intent, tells } from "./intent/intents.ts";
 import { everyWord } from "./patterns.ts";
 import { period } from "./period/period.ts";
 import { PERIODS } from "./period/tables.ts";
-import { shortNames } from "./shortNames.ts";
+import { shortWords } from "./shortNames.ts";
 import { isAsked, isNear } from "./spelling.ts";
 
 /** "Chiffre" and "affaires", which only count together, are understood too. */
@@ -73,7 +73,7 @@ const ASIDE = everyWord`
   wenn (?:alle|sie) (?:pünktlich )?(?:be)?zahlen,
   si (?:tout le monde|tous|ils) (?:paie|paye)\p{L}*(?: à temps)?,
   n[eë]se (?:t[eë] gjith[eë] )?paguajn[eë](?: n[eë] koh[eë])?,
-  warten(?= (?:\p{L}+ ){0,3}auf (?:\p{L}+ )?rechnung), (?<=auf (?:\p{L}+ )?rechnung )warten,
+  warten wir, wir warten, warten(?= (?:\p{L}+ ){0,3}auf (?:\p{L}+ )?rechnung), (?<=auf (?:\p{L}+ )?rechnung )warten,
   pret(?= (?:\p{L}+ )?raport), am telefon, au téléphone, n[eë] telefon`;
 
 /** As answers say that a sum is without taxes. */
@@ -95,7 +95,7 @@ export function leftOut(question: string, told: string, aim?: Intent): string[] 
   const asked = isNet ? plainly.replace(WITHOUT_TAX, " ") : plainly;
   const said = new Set(unbound(asked).match(/\d{1,3}(?:[.'’ ]\d{3})+(?!\d)|[\p{L}\d]+/gu));
   const answered = words(told);
-  const names = new Set(shortNames(question));
+  const names = new Set(shortWords(question));
   const figures = told.replace(/(?<=\d)[.'’\s](?=\d)/g, "");
   const isHeeded = (word: string) =>
     isMeasure(word) ||

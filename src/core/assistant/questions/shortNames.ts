@@ -11,14 +11,17 @@ import { isKnown } from "./spelling.ts";
 /** Those that no other table has. */
 const SMALL = new Set(
   stems(`
-    ach, afr, aha, aie, ait, als, ami, ans, ata, ato, bah, bas, bie, bin, bon, bzw, cas, cdo, ces, cet, chf, csv, dar,
-    del, dic, dim, dir, dot, dun, ehe, ehm, elf, eur, eut, eux, fax, fin, fut, gab, gar, geh, ggf, gib, gji, hab, hej,
-    her, hey, hin, hui, ici, ihm, ihn, ihr, iki, ils, inc, ish, jam, jap, jav, jep, job, jua, juj, jus, kat, kem, ken,
-    keq, ket, kta, kte, kto, kuj, lag, lan, lej, lek, len, liq, lui, lun, mag, mal, man, mba, mbi, men, mer, mes, min,
-    mis, mme, moi, mos, nah, nan, nem, nen, ner, net, nie, nis, nix, nja, nji, nom, non, nul, nun, oho, one, ont, ort,
-    osh, oui, pes, peu, pij, pls, plu, pra, pse, psh, puk, qet, qto, ref, rri, saj, seh, sei, sej, ses, sms, soi, son,
-    stp, tas, tat, tes, tha, tho, tij, toi, ton, tot, tre, tun, tut, typ, tyn, uhr, ums, usb, usd, usw, vas, vec, ven,
-    vet, vgl, via, vij, vit, vje, vor, vos, vue, yne, zoj, zot, zwo`),
+    ach, afr, aha, aie, ait, ajo, akk, als, alt, ami, ans, ata, atj, ato, bah, bas, bie, bin, bjr, bon, bsp, bzw, car,
+    cas, cdo, ces, cet, chf, csv, dar, dat, del, dhn, dic, dim, dir, dot, due, dun, dur, ehe, ehm, elf, eme, end, env,
+    etc, eue, eur, eut, eux, evt, fax, fin, flm, fut, gab, gar, geh, ggf, gib, gja, gji, gut, hab, ham, hej, her, hey,
+    hin, hoi, hui, ici, ihm, ihn, ihr, iki, ils, inc, ins, ish, jai, jam, jap, jav, jep, job, jon, jsp, jua, juj, jus,
+    kat, kel, kem, ken, keq, ket, koi, kom, kta, kte, kti, kto, ktu, kuj, kw, lag, lan, lej, lek, len, let, lfd, liq,
+    lui, lun, mag, mal, man, mba, mbi, men, mer, mes, mfg, min, mis, mju, mka, mme, moi, mol, mos, nah, naj, nan, nat,
+    nem, nen, ner, nes, net, neu, nie, nis, nit, nix, nja, nji, nom, non, nul, num, nun, nxo, oft, oho, one, ont, ort,
+    osh, oui, pcq, pes, peu, pij, pls, plu, pos, pra, pre, pse, psh, puk, pun, qat, qes, qet, qit, qqn, qto, ref, rri,
+    rum, saj, seh, sei, sej, ses, slt, sms, soi, son, stp, tan, tas, tat, tes, tet, tha, tho, thu, tij, tjr, tjs, tjt,
+    toi, ton, tot, tre, tri, tun, tut, tyn, typ, uhr, ums, usb, usd, usw, vas, vec, ven, vet, vgl, via, vij, vit, vje,
+    vor, vos, vue, vyn, wat, yne, zoj, zot, zwo`),
 );
 
 /** Before these stands whoever is meant, also in small letters. */
@@ -35,6 +38,15 @@ const WRITTEN = /(?<![\p{L}\d’'-])\p{Lu}(?:\p{Lu}{2}|\p{Ll}{2})(?!\p{L})/gu;
 /** "Ott rechnungen": two or three words make no sentence. */
 const isBrief = (question: string) => (question.match(/\p{L}+/gu) ?? []).length < 4;
 const ANY = /(?<!\p{L})\p{L}{3}(?!\p{L})/gu;
+
+/** "Wann ist die AU fällig?": two letters mean something only in capitals. */
+const ABBREVIATED = /(?<![\p{L}\d.’'-])\p{Lu}{2}(?![\p{L}\d’'-])/gu;
+
+/** Those that no table has, wherever they stand. */
+export const shortWords = (question: string): string[] =>
+  [...(question.match(ANY) ?? []), ...(question.match(ABBREVIATED) ?? [])].filter(
+    (word) => !isSmall(norm(word)),
+  );
 
 const isSmall = (word: string) =>
   SMALL.has(word) ||

@@ -82,7 +82,8 @@ const LARGEST = /(?<!\p{L})gr(?:ö|oe|o)s(?=te[nrsm]?(?!\p{L}))/giu;
 
 /** Short words are mended only where everybody knows what is meant. */
 const OFTEN: readonly (readonly [RegExp, string])[] = [
-  [/(?<!\p{L})t(?:ü|ue|y)ff?(?:in|i)?(?!\p{L})/giu, "TÜV"],
+  [/(?<!\p{L})t(?:ü|ue|y)(?:ff?|v)(?:in|it|i)?(?!\p{L})/giu, "TÜV"],
+  [/(?<!\p{L})hu(?: ?(?:und|[/+&]) ?au)?(?!\p{L})/giu, "TÜV"],
   [everyWord`morn, morge`, "morgen"],
   [/(?<!\p{L})(nächst|letzt|dies)e? woche?(?!\p{L})/giu, "$1e Woche"],
   [/(?<!\p{L})woch(?!\p{L})/giu, "Woche"],
