@@ -31,13 +31,20 @@ answered([
       "wem schulden wir noch Geld",
       "wen müssen wir noch bezahlen",
       "Was muss noch bezahlt werden?",
+      "Wie viele Schulden haben wir?",
     ],
     sq: [
+      "sa borxhe kemi",
       "cilat fatura te furnitoreve duhet me i pagu",
       "Cilat fatura duhet t'i paguaj?",
       "kujt i kemi borxh",
     ],
-    fr: ["factures fournisseurs ouvertes", "que doit-on payer", "qui doit-on payer"],
+    fr: [
+      "Avons-nous des dettes ?",
+      "factures fournisseurs ouvertes",
+      "que doit-on payer",
+      "qui doit-on payer",
+    ],
   },
   {
     // Of all suppliers only this one.

@@ -1,6 +1,7 @@
 // Whether a question is about money that the firm itself pays: "Haben wir die Miete bezahlt?"
 
 import { norm, oneOf, unbound } from "../words/text.ts";
+import { says } from "./patterns.ts";
 
 /** Each with its verb behind it; other words may stand between them. */
 const WE = [
@@ -28,3 +29,13 @@ export function isPaidByUs(question: string): boolean {
   const text = ` ${norm(unbound(question))}`;
   return SPENDS.test(text) || PAYS.some((pattern) => pattern.test(text));
 }
+
+/** "Wie viele Schulden haben wir?", "Sind wir mit einer Rechnung in Verzug?", but not "Wer hat Schulden bei uns?" */
+export const areOurDebts = says`
+  schulden (?:haben wir|habe? ich), (?:haben wir|wir haben|habe? ich|hat die firma) (?:\p{L}+ )?schulden,
+  sind wir (?:\p{L}+ )*(?:in|im) (?:zahlungs)?verzug,
+  dettes (?:avons[- ]nous|a[- ]t[- ]on|ai[- ]je|on a|a l['’]entreprise),
+  (?:avons[- ]nous|a[- ]t[- ]on|on a|nous avons|j['’]ai|l['’]entreprise a) (?:encore |combien )?des? dettes,
+  sommes[- ]nous en retard (?:de|dans|avec|sur),
+  borxhe? (?:i )?(?:kemi|kena|kam|ka firma), (?:kemi|kena|kam|ka firma) (?:ende )?borxhe?,
+  (?:jemi|jena) (?:n[eë] )?von[eë]s?[eë]? me`;

@@ -1,7 +1,7 @@
 // Questions for what the firm buys and has to pay, and for whom it has to call.
 
 import type { Concept } from "../concepts.ts";
-import { isPaidByUs } from "../ours.ts";
+import { areOurDebts, isPaidByUs } from "../ours.ts";
 import { anyWord, pattern } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isRankedBy } from "./asked.ts";
@@ -13,7 +13,7 @@ const OURS = pattern`
   ^\W*(?:
     (?:welche|wie viele) lieferanten haben|(?:wer sind|liste) unsere|qui sont (?:nos|mes)
     |quels fournisseurs (?:a|on a)|(?:cil[eë]t|sa) furnitor\p{L}* (?:i )?k(?:emi|ena)
-    |cil[eë]t jan[eë] furnitor|(?:(?:unsere|alle) )?lieferanten(?:liste)?\W*$
+    |(?:cil[eë]t|kush) jan[eë] furnitor|(?:(?:unsere|alle) )?lieferanten(?:liste)?\W*$
     |(?:(?:nos|tous les) )?fournisseurs\W*$|furnitor[eë]t(?: tan[eë])?\W*$
   )`;
 const PHONE_BILL = anyWord`
@@ -104,8 +104,10 @@ export function bySupplier({
   const ranksSuppliers = said.has("supplier") && isRankedBy(said);
   // "À qui doit-on le plus d'argent ?"
   const owesOthers = isOurs && said.has("whom") && said.has("owes") && !said.has("invoice");
+  const owesItself = !cust && !said.has("customer") && areOurDebts(question);
   if (
     isBill ||
+    owesItself ||
     owesOthers ||
     mustPay ||
     paysFor ||
