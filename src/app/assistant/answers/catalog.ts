@@ -56,12 +56,21 @@ const CALLED: Readonly<Record<string, string>> = {
 };
 
 /** "Was kostet" is no part of a service's name; "Fliesenarbeiten" and "Meisterstunde" are called otherwise there. */
-const aboutWhat = (text: string) =>
-  words(text)
+function aboutWhat(text: string): string {
+  const said = words(text.replace(BOARDS, "Gipskartonplatte").replace(PARTITION, "Trockenbauwand"))
     .flatMap((word) => words(inParts(` ${word}`).at(-1)))
     .filter((word) => !isAsked(word) && !BESIDE.test(word))
-    .map((word) => CALLED[word] ?? word.replace(/(?<=.{4})arbeit(?:en)?$|(?<=.{2}e[lr])n$/, ""))
-    .join(" ");
+    .map((word) => CALLED[word] ?? word.replace(/(?<=.{4})arbeit(?:en)?$|(?<=.{2}e[lr])n$/, ""));
+  const things = said.filter((word) => getLang() === "fr" || !MONTAGE.test(word));
+  return (things.length > 0 ? things : said).join(" ");
+}
+
+/** "Pllakat e gipsit" are no tiles, and who asks for a wall of boards wants no paint. */
+const BOARDS = everyWord`pllak\p{L}* (?:(?:e|t[eë]|prej|nga) )?(?:ri)?gips\p{L}*`;
+const PARTITION = everyWord`(?:gipskarton|rigips)w[aä]nde?n?`;
+
+/** German catalogs have a verb for it, if any: "Sockelleisten montieren". */
+const MONTAGE = /^montag\w*$|^montim/;
 
 const AND = /\s(?:und|et|dhe)\s/i;
 

@@ -19,7 +19,7 @@ const SQ = stems(`
   bager: bagger, zhavor: kies, bordur: randstein, kosit: mahen rasen, estrih: estrich, fliz: fliese,
   priz: steckdose, tapet: tapezier, maler: streich, rrethoj: zaun, kontejner: container,
   shtrim: verleg, shtru: verleg, shtroj: verleg, ngjitj: verleg, heqj: entfern abbruch, largim: entfern,
-  vendosj: montage verleg`).map((pair): [stem: string, german: string[]] => {
+  vendosj: montage verleg, sokl: sockelleiste`).map((pair): [stem: string, german: string[]] => {
   const [stem = "", german = ""] = pair.split(": ");
   return [stem, german.split(" ")];
 });
@@ -32,12 +32,13 @@ const INFINITIVE = /(?<=^\p{L}{5,})(?<!i)er$/u;
 
 /** The word, followed by the German ones that it stands for. */
 export function expanded(word: string): string[] {
-  const german = SQ.filter(
-    ([stem, list]) =>
-      // "Gipskarton" begins like an Albanian word, but is none.
-      !list.includes(word) &&
-      (stem.startsWith("=") ? stem.slice(1) === word : word.startsWith(stem)),
-  ).flatMap(([, list]) => list);
+  const german = SQ.filter(([stem]) =>
+    stem.startsWith("=") ? stem.slice(1) === word : word.startsWith(stem),
+  ).flatMap(([, list]) => {
+    // "Gipskartonplatte" begins like an Albanian word, but is none.
+    const own = list.filter((one) => word.startsWith(one));
+    return own.length > 0 ? own : list;
+  });
   const forms = [
     word.replace(PARTICIPLE, "$1$2en"),
     word.replace(INFINITIVE, "ation"),
