@@ -110,8 +110,9 @@ export const HELP: readonly Article[] = [
     text: "Ist das Geld da, klicken Sie in der Rechnung auf „Als bezahlt markieren“. Kam nur ein Teil, erfassen Sie den Betrag als Teilzahlung.",
     href: "#/rechnungen",
     words: stems(
-      `zahlung, bezahlt, buche, buchen, pagese, paguar, paiement, paye, teilbetrag, acompte, anzahlung, paradhenie, eingegangen,
-      enregistrer, regjistro, regjistroj`,
+      `
+      zahlung, bezahlt, buche, buchen, pagese, paguar, paiement, paye, teilbetrag, acompte, anzahlung, paradhenie,
+      eingegangen, enregistrer, regjistro, regjistroj`,
     ),
   },
   {
@@ -127,8 +128,8 @@ export const HELP: readonly Article[] = [
     text: "Öffnen Sie den Mitarbeiter und auf seiner Seite „Handy“, dann erstellen Sie eine Einladung. Er scannt den QR-Code mit seinem Handy; die Einladung gilt 7 Tage und nur einmal. Dafür brauchen Sie ein Konto der Pelmor Cloud.",
     href: "#/mitarbeiter",
     words: stems(`
-      handy, telefon, celular, team, einladung, ftese, lidh, connecter, portable, telephone, einrichten, koppeln,
-      configurer, installer, instalo`),
+      handy, telefon, celular, team, einladung, ftese, lidh, connecter, relier, jumeler, associer, appairer, portable,
+      telephone, einrichten, koppeln, kopple, configurer, installer, instalo`),
   },
   {
     title: WEEK_PLAN,

@@ -243,8 +243,8 @@ export const ROWS: readonly Row[] = (
     [
       place("rechnungen", "Rechnungen", "Bankdatei einlesen"),
       `
-      kontoauszug, kontoauszuge, bankauszug, bankauszuge, bankdatei, releve bancaire, releves bancaires, releve de compte,
-      releves de compte, fichier bancaire, skedarin e bank, ekstrakt`,
+      kontoauszug, kontoauszuge, bankauszug, bankauszuge, bankdatei, releve bancaire, releves bancaires,
+      releve de compte, releves de compte, fichier bancaire, skedarin e bank, ekstrakt`,
       HOW,
     ],
     [
@@ -359,8 +359,14 @@ export const ROWS: readonly Row[] = (
     [SUPPORT, "=pelmor", "was kostet, wie viel kostet, wie teuer, combien coute, sa kushton"],
     [
       place("anwesenheit", "Anwesenheit", "Offene Anträge"),
+      "offene antrage, offenen antrage, demandes ouvertes, kerkesat e hapura",
+    ],
+    [
+      place("anwesenheit", "Anwesenheit", "Offene Anträge"),
       "=urlaub, =ferien, urlaubsantr, =conge, =conges, vacances, pushim",
-      "beantrag, genehmig, bewillig, urlaubsantr, demande ses, demander, approuver, valider, kerkon, kerkoj, aprovoj, miratoj",
+      `
+      beantrag, genehmig, bewillig, urlaubsantr, =demande, =demandes, demander, approuver, valider, =kerko, =kerkon,
+      kerkoj, kerku, kerkohe, kerkes, aprovoj, miratoj`,
     ],
     [
       place("mitarbeiter", "Mitarbeiter", "Zeiterfassung", "Feiertage eintragen"),

@@ -116,7 +116,7 @@ const TASKS: readonly Task[] = (
       "Dokumente per E-Mail senden",
       "=email, =e mail, =mail, =mails, emailin, =maili, mailin, mailversand, postfach, messagerie, gmail, outlook",
       `
-      einricht, hinterleg, eintrag, verbind, verknupf, anschliess, einstell, connecter, configurer, parametrer,
+      einricht, hinterleg, eintrag, verbind, verknupf, anschliess, einstell, connecter, relier, configurer, parametrer,
       =regler, lidh, konfigur, rregulloj, ajouter mon, ajouter notre, me e qit`,
     ],
     ["Dokumente per E-Mail senden", `${OFFERS}, ${INVOICES}`, "=maile, =mailt, mailen"],
@@ -130,7 +130,9 @@ const TASKS: readonly Task[] = (
     [
       "Handy eines Mitarbeiters verbinden (Pelmor Team)",
       `${STAFF}, handy, telefon, telephone, portable`,
-      "einlad, scann, scanne, invit, =fto, ftoj, ftes, koppel, verbind, connecter, lidh",
+      `
+      einlad, scann, scanne, invit, =fto, ftoj, ftes, koppel, kopple, verbind, connecter, relier, jumeler, associer,
+      appairer, lidh`,
     ],
     [
       "Benutzer und Rollen",
@@ -157,8 +159,8 @@ const TASKS: readonly Task[] = (
       WEEK_PLAN,
       `${STAFF}, =wer, =kush, =planning, =woche, vorwoche, wochenplan, semaine, jave`,
       `
-      einteil, zuteil, zuweis, ubernehm, aufteil, =verteile, verteilen wir, =plane, kopier, faire le planning, planifier,
-      affecter, repartir, organiser, copier, planifikoj, kopjoj, =ndaj, me i nda, ta bej planin`,
+      einteil, zuteil, zuweis, ubernehm, aufteil, =verteile, verteilen wir, =plane, kopier, faire le planning,
+      planifier, affecter, repartir, organiser, copier, planifikoj, kopjoj, =ndaj, me i nda, ta bej planin`,
     ],
     [
       WEEK_PLAN,

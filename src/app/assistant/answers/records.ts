@@ -186,7 +186,8 @@ export function inBook({ text, found }: Asked): Answer | null {
 
 /** "Die Mailadresse von Tankhof Süd": who is known by his bills alone has none. */
 export function billerCalled({ text, found }: Asked): Answer | null {
-  const name = isNobody(found) ? supplierCalled(text) : null;
+  // "Welche Kunden wohnen in Offenburg?" asks for no "Gewerbehof Offenburg".
+  const name = isNobody(found) && !has(text, "customer") ? supplierCalled(text) : null;
   if (!name) return null;
   return {
     say: name,

@@ -161,9 +161,13 @@ answered([
   },
   {
     tells: () => [translate("Offene Anträge")],
-    de: ["Wo genehmige ich den Urlaub?"],
-    sq: ["Si kërkon pushim një punëtor?"],
-    fr: ["Comment un ouvrier demande ses congés ?"],
+    de: ["Wo genehmige ich den Urlaub?", "Wer hat Urlaub beantragt?"],
+    sq: ["Si kërkon pushim një punëtor?", "Si me kërku pushim", "ku i shoh kërkesat për pushim"],
+    fr: [
+      "Comment un ouvrier demande ses congés ?",
+      "comment faire une demande de congé",
+      "qui a demandé des congés",
+    ],
   },
   {
     tells: () => ["#/einstellungen/info"],

@@ -10,6 +10,7 @@ import {
   ask,
   BATHS,
   BRANDNER,
+  FALLER,
   FLAT,
   KIEFER,
   OFFICE,
@@ -164,9 +165,42 @@ answered([
   },
   {
     tells: ({ data }) => [`"say":"${data.customers.length} `],
-    de: ["Wie viele Kunden haben wir?"],
-    sq: ["Sa klientë kemi?"],
-    fr: ["combien de clients avons-nous"],
+    de: ["Wie viele Kunden haben wir?", "Wer sind unsere Kunden?"],
+    sq: ["Sa klientë kemi?", "Kush janë klientët tanë?"],
+    fr: ["combien de clients avons-nous", "Qui sont nos clients ?"],
+  },
+  {
+    // Whose supplier is called after the town is no matter.
+    tells: ({ data }) => {
+      const { city } = data.customers[FALLER] ?? {};
+      const near = data.customers.filter((customer) => customer.city === city);
+      return [`"say":"${near.length} `, ...near.map(({ id }) => id)];
+    },
+    de: ["Welche Kunden wohnen in Offenburg?"],
+    sq: ["Cilët klientë banojnë në Offenburg?"],
+    fr: ["Quels clients habitent à Colmar ?"],
+  },
+  {
+    // What was done for somebody, not where he lives
+    tells: ({ data }) => [data.sites[ATTIC]?.id],
+    de: ["Was haben wir für Frau Seger gemacht?"],
+    sq: ["Çka kemi punu për Seger?"],
+    fr: ["Qu'avons-nous fait pour Mme Seger ?"],
+  },
+  {
+    tells: (firm) => {
+      const boards = service(firm, "Gipskartonplatte 12,5 mm");
+      return [`"rows":[{"t":"${boards?.name}`, fmtMoney(toCents(boards?.price))];
+    },
+    de: ["Was kosten Gipskartonplatten?"],
+    sq: ["Sa kushtojnë pllakat e gipsit?"],
+    fr: [],
+  },
+  {
+    tells: (firm) => [fmtMoney(toCents(service(firm, "Sockelleisten montieren")?.price))],
+    de: ["Was kostet die Montage von Sockelleisten?"],
+    sq: ["Sa kushton montimi i sokleve?"],
+    fr: ["Combien coûte la pose de plinthes ?"],
   },
   {
     tells: ({ data }) => {

@@ -277,7 +277,7 @@ answered([
         person.licence?.cats.includes("BE") ? `"t":"${empName(person)}","v":"B, BE"` : [],
       ),
     de: ["Hat jemand einen Anhängerführerschein?"],
-    sq: ["kush e ka patenten per rimorkio"],
+    sq: ["kush e ka patenten per rimorkio", "kush ka patentshofer per rimorkio"],
     fr: ["qui a le permis remorque"],
   },
   {

@@ -75,10 +75,11 @@ answered(
     {
       tells: () => [translate(REFUSED)],
       de: ["Tung", "Wer gewinnt die Bundesliga?", "Erzähl mir einen Witz"],
-      sq: ["Kush e fiton kampionatin e futbollit?", "tregom nje shaka"],
+      sq: ["Kush e fiton kampionatin e futbollit?", "Kush fitoi ndeshjen dje?", "tregom nje shaka"],
       fr: [
         "Qui va gagner le match de football ?",
         "Qui gagne le match de football ?",
+        "Qui a gagné le match de foot hier ?",
         "raconte-moi une blague",
       ],
     },

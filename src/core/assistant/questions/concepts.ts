@@ -46,15 +46,15 @@ export const TOPICS = {
     ofert, angebot, offre, propose, ofru, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote,
     abschlussquote, trefferquote, erfolgsquote, taux de reussite, taux de succes, taux d acceptation, perqindja e sukses`),
   overdue: stems(`
-    erinnerung schick, erinnerung verschick, erinnerung send, erinnerung schreib, erinnerung bekomm,
-    zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von,
-    gjithmone vone, paguan vone, paguajne vone, pagujn vone, gemahnt, vones, vonu, vonoh, =vonon, =vonojne,
-    kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig, mauvais payeur, mahnung, mahnen, verspat,
-    im verzug, zahlungsverzug, en retar, du retard, de retard, dois je relancer, faut il relancer,
-    devons nous relancer, retard de paiement, =retards, =relance, =relances, peux relancer, dois relancer,
-    faut relancer, on relancer, a relancer, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand,
-    zahlungsruckstand, verejtje, vertejtje, kujtes, zahlungserinner, qui relancer, relancer qui, uber der frist,
-    frist uberschritten, frist verpasst, frist vorbei, frist ist vorbei, zahlungsfrist uberschritten,
+    erinnerung schick, erinnerung verschick, erinnerung send, erinnerung schreib, erinnerung bekomm, zahlt am spatesten,
+    zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von, gjithmone vone,
+    paguan vone, paguajne vone, pagujn vone, gemahnt, vones, vonu, vonoh, =vonon, =vonojne, kaluar afat, kalu afat,
+    =voni, ka kaluar afati, uberfallig, saumig, mauvais payeur, mahnung, mahnen, verspat, im verzug, in verzug,
+    zahlungsverzug, eshte vone, jane vone, vone me pag, en retar, du retard, de retard, dois je relancer,
+    faut il relancer, devons nous relancer, retard de paiement, =retards, =relance, =relances, peux relancer,
+    dois relancer, faut relancer, on relancer, a relancer, retardataire, echu, rappel, relance de paiement, zu spat,
+    ruckstand, zahlungsruckstand, verejtje, vertejtje, kujtes, zahlungserinner, qui relancer, relancer qui,
+    uber der frist, frist uberschritten, frist verpasst, frist vorbei, frist ist vorbei, zahlungsfrist uberschritten,
     zahlungsfrist vorbei, zahlungsfrist ist vorbei, zahlungsfrist ist abgelaufen, zahlungsfrist abgelaufen,
     uber dem zahlungsziel, zahlungsziel uberschritten, zahlungsziel vorbei, depasse lecheance, depasse l echeance,
     depasse le delai, depasse le terme, echeance depasse, echeance est depasse, delai depasse, delai est depasse,
@@ -66,11 +66,11 @@ export const TOPICS = {
     kemi faturu, ardhurat, fakturier, in rechnung gestellt`),
   payin: stems(`
     erwarten wir, attendons, presim, para vijne, paret vijne, pare vijne, hyjne, me na hy, pritet me hy, pritet te hy,
-    priten te hy, priten me hy, doit rentrer, va rentrer, arketu, arketim, pagesat, pagesa, kam marr, kemi marr,
-    kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, eingenommen, reingekomm, hereingekomm, eingezahlt,
-    zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent, argent est rentre,
-    argent est entre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da, ardh pare,
-    =zahlung, =paiement, pagesa e fundit`),
+    priten te hy, priten me hy, doit rentrer, va rentrer, arketu, arketim, =reglements, pagesat, pagesa, kam marr,
+    kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, eingenommen, reingekomm, hereingekomm,
+    eingezahlt, zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent,
+    argent est rentre, argent est entre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da,
+    ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
     bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes,
     =payees, =paie, =paient, =angezahlt, =verse, =versee, =pague, begleichen, =regler, =regle, =reglee, =regles,
@@ -79,7 +79,7 @@ export const TOPICS = {
   bills: stems(`
     eingangsrechnung, lieferantenrechnung, kreditor, kriegt noch, bekommt noch, zahlen wir, bezahlen wir, on paie,
     nous payons, paguajme, zu prufen, a verifier, per kontroll, dois encore quelque, doit encore quelque chose a,
-    unsere schulden, wir schulden, nos dettes, combien de dettes, fatura hyrese, faturat hyrese, schulden wir,
+    unsere schulden, wir schulden, nos dettes, fatura hyrese, faturat hyrese, schulden wir,
     schulde ich, wir schulden, geld von uns, argent de nous, pare prej nesh, kemi borxh, borxh kemi, kam borxh,
     devons nous de largent, devons nous de l argent, combien devons nous, combien doit on, que doit on a, =on doit a,
     =quon doit a, =devons a, =dois a, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
@@ -282,7 +282,9 @@ const MANNERS = {
     unfalltag, =accident, aksident`),
   military: stems("militar, zivilschutz, service militaire, ushtri"),
   /** "Was hat er bezahlt?" */
-  amount: stems("schon was, etwas, was hat, wie viel, wieviel, combien, sa ka, cka ka, cfare ka"),
+  amount: stems(
+    "schon was, etwas, was hat, wie viel, wieviel, combien, sa ka, sa na ka, sa me ka, sa te ka, cka ka, cfare ka",
+  ),
   wage: stems(
     "=lohn, =lohne, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga, =pagen, =paguhet",
   ),
@@ -296,7 +298,7 @@ const MANNERS = {
     "=kommt, =kommen, va rentrer, vont rentrer, =vijne, do te vij, =hyjne, =hyjn, =hyn, =pritet, =priten, =presim",
   ),
   /** "Wie viel haben wir im Januar gemacht?" */
-  made: stems("=gemacht, =fait, =bere, =bo, =bone"),
+  made: stems("=gemacht, =gebaut, =construit, =fait, =faits, =bere, =bo, =bone"),
   which: stems(
     "=welches, =welcher, =quel, =quelle, =cili, =cila, =welche, =quels, =quelles, =cilat, =cilet, =cilen, =cilin",
   ),
@@ -361,7 +363,7 @@ const MANNERS = {
     ruvo peut faire, kann ruvo`),
   insured: stems("versicher, assuranc, =assure, =assuree, sigurim, siguruar"),
   what: stems(`
-    dire ce que, savoir ce que, =was, =cka, =qka, =cfare, =cfar, =quoi, quest ce`),
+    dire ce que, savoir ce que, =quavons, =was, =cka, =qka, =cfare, =cfar, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
   /** Who works for the firm on its sites. */
   subs: stems(
@@ -442,7 +444,8 @@ const MANNERS = {
     =me e re, =ma i ri, =me i ri`),
   /** By their years: "Wer ist der älteste Mitarbeiter?" */
   eldest: stems(`
-    =alteste, =altester, =altesten, plus age, plus agee, plus vieux, plus vieille, ma i vjet, me i vjet, =vjetri, =vjetra`),
+    =alteste, =altester, =altesten, plus age, plus agee, plus vieux, plus vieille, ma i vjet, me i vjet, =vjetri,
+    =vjetra`),
   youngest: stems(
     "=jungste, =jungster, =jungsten, plus jeune, =jeune, =ma i ri, =me i ri, =ma i riu, =me i riu, =ma e re, =me e re",
   ),
@@ -457,7 +460,8 @@ const MANNERS = {
     =signes, =signees, gagnes, perdus, e pranuar, te pranuar, e refuzuar, te refuzuar, te nenshkruar`),
   /** Later than planned. */
   late: stems(`
-    verspat, im verzug, im ruckstand, hinterher, zu spat, en retar, du retard, =retard, =voni, vones, vonu, vonoh`),
+    verspat, im verzug, in verzug, eshte vone, jane vone, im ruckstand, hinterher, zu spat, en retar, du retard,
+    =retard, =voni, vones, vonu, vonoh`),
   /** "Welche Rechnung habe ich zuletzt geschrieben?" */
   newest: stems(`
     zuletzt geschrieben, zuletzt gestellt, zuletzt eine rechnung, =letzte rechnung, neueste rechnung,
@@ -511,7 +515,9 @@ const MANNERS = {
     jetzt verrechnen, kann ich verrechnen, konnen wir verrechnen, in rechnung stellen, in rechnung zu stellen,
     on peut facturer, peut on facturer, pouvons facturer, mund te fatur, mundem me fatur, mundemi me fatur,
     mund me fatur, muj me fatur, muj me i fatur, muj me ja fatur, muj me ia fatur, mund ti fatur, mund ta fatur,
-    abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert, nicht in rechnung,
+    abrechnen, abzurechnen, alles abgerechnet, alles verrechnet, alles fakturiert, tout est factur, tout factur,
+    krejt e faturu, faturu krejt, faturuar krejt, krejt faturu, gjitha te faturu, arbeiten abgerechnet,
+    arbeiten verrechnet, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert, nicht in rechnung,
     rechnungen muss ich schreiben, rechnungen muss ich noch schreiben, noch eine rechnung von uns,
     noch ne rechnung von uns, keine rechnung gesch, keine rechnung gestellt, keine rechnung von uns,
     keine rechnung bekommen, pas recu de facture, pas encore recu de facture, nuk kane marr fatur, nuk ka marr fatur,
@@ -614,8 +620,8 @@ const MANNERS = {
   back: stems(`
     =wieder, zuruck, revient, reviennent, kthehet, vjen`),
   all: stems(`
-    gestern alle, heute alle,
-    haben alle, sind alle, alle da, hat jeder, toutes les, tout paye, tout regle, krejt, te gjith, tout le monde`),
+    gestern alle, heute alle, haben alle, sind alle, alle da, alles bezahlt, alles beglichen, tout est paye,
+    tout est regle, hat jeder, toutes les, tout paye, tout regle, krejt, te gjith, tout le monde`),
   must: stems(`
     muss ich, mussen wir, muss noch bezahlt, muss bezahlt, zu zahlen, zu bezahlen, dois je, devons nous, doit on,
     on doit, faut payer, faut il payer, a payer, a regler, abfuhren, a verser, a declarer, duhet te paguaj,

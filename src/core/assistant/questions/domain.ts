@@ -33,12 +33,12 @@ export const TRADE = stems(`
   mot de passe, benutzer, perdorues, utilisateur, =rechte, berechtigung, logo, pdf, druck, print, imprim, email, mail`);
 
 export const OFF = stems(`
-  politik, futboll, coupe du monde, fussball, football, sport, recet, rezept, recette, gatim, kochen, =essen,
-  =manger, cuisine, film, serie, muzik, musik, musique, kenge, lied, chanson, lotto, horoskop, horoscope,
-  bitcoin, krypto, crypto, aksion, aktie, bourse, trading, forex, dashur, liebe, amour, dating, shaka, witz,
-  blague, poezi, gedicht, poeme, detyr shkoll, hausaufgabe, devoir, programim, programmier, python, javascript,
-  zgjedhj, wahl, election, fe , religion, lojra, spiel, =jeu, =jeux, bundesliga, =liga, ligue, =wm, weltmeister,
-  kampionat, champion`);
+  politik, futboll, coupe du monde, fussball, football, =foot, =match, =matchs, ndeshj, sport, recet, rezept, recette,
+  gatim, kochen, =essen, =manger, cuisine, film, serie, muzik, musik, musique, kenge, lied, chanson, lotto, horoskop,
+  horoscope, bitcoin, krypto, crypto, aksion, aktie, bourse, trading, forex, dashur, liebe, amour, dating, shaka, witz,
+  blague, poezi, gedicht, poeme, detyr shkoll, hausaufgabe, devoir, programim, programmier, python, javascript, zgjedhj,
+  wahl, election, fe , religion, lojra, spiel, =jeu, =jeux, bundesliga, =liga, ligue, =wm, weltmeister, kampionat,
+  champion`);
 
 /** Who wins a match earns nothing with us. */
 const WINS = pattern`

@@ -244,7 +244,9 @@ export const SEES = pattern`
     w(?:o|ie) seh(?:e? ich|t man|en wir)
     |(?:où|comment) (?:est-ce qu(?:e |['’]))?(?:(?:je|on|nous) )?(?:(?:peux|peut) )?
       (?:voir|vois|voit|voyons)
+    |je (?:veux|voudrais|souhaite) voir
     |(?:ku|si|qysh) (?:mund\p{L}* )?(?:me |t[eëai] )?(?:[eiu] )?sh(?:oh(?:im)?|of|ihe[nt])
+    |(?:(?:ku|si|qysh) )?(?:(?:mund|muj|du|dua|dona|desh)\p{L}* )?(?:me (?:[eiu] )?shoh|t['’]?[eëiau] shoh)
   )(?:,| si| ob)? `;
 
 export function plainHow(typed: string): string {

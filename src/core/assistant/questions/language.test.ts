@@ -36,7 +36,7 @@ test.each([
   ["Erstelle ein Angebot", "offer.draft"],
   ["50% Angebote angenommen?", "offer.rate"],
   ["Guten Tag", null],
-  ["Kunden aus Offenburg", null],
+  ["Kunden aus Offenburg", "customer"],
   ["Sind alle Rechnungen bezahlt?", "inv.open"],
   ["wer is heut da", "crew"],
   ["wer ist hier", "crew"],

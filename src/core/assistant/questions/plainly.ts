@@ -119,6 +119,10 @@ const PHRASES = [
   ],
   // "USt September", but not "USt-ID"
   [/(?<!\p{L})ust(?!\p{L}|[-\s]*(?:id|nr|nummer))\.?/giu, "Umsatzsteuer"],
+  // "Ich will die alten Angebote sehen"
+  [/^\W*ich (?:will|möchte|muss) (.+) (?:an)?sehen(?=\W*$)/iu, "wo sehe ich $1"],
+  // "Ku mundem me i pa ofertat?": to see them, not without them
+  [/(?<=(?<!\p{L})me (?:[eiu] )?)pa(?!\p{L})/giu, "shoh"],
   // "Shtator 2025 kundër shtator 2026" speaks of no customer.
   [/(?<!\p{L})kund[eë]r(?!\p{L})/giu, "vs"],
   // "Wurde die Rechnung berichtigt?" asks for no report.

@@ -31,6 +31,7 @@ const FORMS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^(?:vrejt|opomen)/, "vërejt"],
   [/^kpuc/, "këpuc"],
   [/^pantoll/, "pantall"],
+  [/^patent[eë]?shofer/, "patentë shofer"],
 ];
 
 /** What customers write of their works; what follows a beginning stays. */
@@ -248,6 +249,7 @@ const SHORT: typeof FORMS = [
   [/^or$/, "orë"],
   [/^dit$/, "ditë"],
   [/^pun$/, "punë"],
+  [/^von$/, "vonë"],
 ];
 const ASKED: typeof FORMS = [
   // "Kush o sot n'pun?"

@@ -59,6 +59,7 @@ const INTENTS = [
         "who open",
         "open customer",
         "open payin",
+        "payin missing",
         "open paid",
         "all paid",
         "open money",

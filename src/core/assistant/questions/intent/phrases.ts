@@ -1,13 +1,16 @@
 // Phrases that say what a question wants where its single words don't. Answers look for them too.
 
 import { type Concept, conceptsIn } from "../concepts.ts";
-import { anyStem, anyWord, pattern, says } from "../patterns.ts";
+import { anyStem, anyWord, everyPattern, pattern, says } from "../patterns.ts";
 
 /** "Kunden", "Unsere Mitarbeiter": who only names a list wants to see it. */
 const ALONE =
   "^\\W*(?:(?:die|alle|unsere?r?|meine?|les?|la|nos|notre|mes|mon|tous les|t[eë] gjith[eë]) )?";
 const NAMED = new RegExp(`${ALONE}(?!(?:kunde|client|klienti?)\\W*$)\\p{L}+\\W*$`, "iu");
-export const isListOnly = (question: string) => NAMED.test(question);
+/** "Wer sind unsere Kunden?" */
+const WHO_ARE = everyPattern`
+  ^\W*(?:wer sind|qui sont|(?:kush|cil[eë]t) jan[eë]) (?=\p{L})|(?<=\p{L}) tan[eë](?=\W*$)`;
+export const isListOnly = (question: string) => NAMED.test(question.replace(WHO_ARE, ""));
 
 /** "Welche Leistungen bieten wir an?", "Preisliste" */
 const SERVICES = anyWord`
@@ -116,7 +119,7 @@ export const asksForEachCustomer = says`
   secil\p{L}* klient\p{L}*, p[eë]r klient, sipas klient\p{L}*`;
 
 /** "Wer hat den Anhänger reserviert?", but no "réserves" of a site */
-const BOOKED = anyStem`(?:vor)?reserv(?:ier|ation), réserv(?!es(?!\p{L})), rezerv`;
+const BOOKED = anyStem`gebucht, (?:vor)?reserv(?:ier|ation), réserv(?!es(?!\p{L})), rezerv`;
 export const isBooked = (question: string) => BOOKED.test(question);
 
 export const asksForMonth = says`

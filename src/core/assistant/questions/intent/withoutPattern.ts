@@ -20,7 +20,7 @@ const HAS_GIVEN = anyWord`
 const NEW_CUSTOMERS = anyWord`neue kunden, nouveaux clients, klient\p{L}* t[eë] rinj`;
 
 const STAFF_ONLY: ReadonlySet<Concept> = new Set<Concept>([
-  ...(["people", "person", "which", "needs", "work", "withUs"] as const),
+  ...(["people", "person", "who", "which", "needs", "work", "withUs"] as const),
 ]);
 
 /** "Wer ist bei Faller?" */
@@ -28,6 +28,9 @@ const WHO_IS_AT = pattern`
   ^\W*(?:wer|qui|kush) (?:
     ist|sind|est|[oea]sht[eë]?|[eë]sht[eë]
   ) (?:\p{L}+ )?(?:bei|beim|chez|te)(?!\p{L})`;
+
+/** "Aus" is no more than where they are from. */
+const OF_LIST: ReadonlySet<Concept> = new Set<Concept>(["customer", "needs", "off"]);
 
 const OF_FLEET: ReadonlySet<Concept> = new Set<Concept>(["vehicle", "all", "list"]);
 
@@ -77,6 +80,9 @@ function ofCustomer({ question, said, saysAny, emp }: Asked): Intent {
   if (said.has("rate")) return "offer.rate";
   // "La dernière fois qu'on était chez Faller ?"
   if (said.has("past") && rankIn(question) === "newest") return "calendar";
+  // "Was haben wir für Seger gemacht?"
+  if (!emp && saysAny("what", "which") && saysAny("made", "work") && !saysAny("count", "money"))
+    return "sites.active";
   // "Was ist mit dem Geld von Faller?"
   return saysAny("open", "money", "obliged", "left") ? "inv.open" : "customer";
 }
@@ -101,13 +107,13 @@ function ofNobody({ question, said, saysAny }: Asked): Intent | null {
   // "Ist das Rücklicht schon repariert?"
   if (said.has("damaged") && !said.has("create")) return "vehicle";
   // "Wie viele Kunden haben wir?"
-  const isPlain = [...said].every((concept) => concept === "customer" || concept === "needs");
-  const isOfPlace = isPlain && /\s(?:in|aus|à|nga|n[eë])\s/i.test(question);
+  const isPlain = [...said].every((concept) => OF_LIST.has(concept));
+  const isOfPlace = isPlain && /\s(?:in|aus|à|de|nga|n[eë])\s/i.test(question);
   if (isPlain && (NEW_CUSTOMERS.test(question) || (said.has("customer") && isListOnly(question))))
     return "customer";
   if (
     said.has("customer") &&
-    (saysAny("count", "which", "list", "last", "recent") || isOfPlace) &&
+    (saysAny("count", "which", "list", "last", "recent") || isOfPlace || isListOnly(question)) &&
     !said.has("not")
   )
     return "customer";
