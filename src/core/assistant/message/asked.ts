@@ -20,9 +20,9 @@ const OPENINGS = [
   `(?:können|könnten|könnt|könntet|kannst|könntest|würden|würdet) ${YOU} ${ADVERBS}(?:preis|kosten)(?: (?:nennen|geben|sagen|machen))? ${FOR}`,
   "(?:wir|ich) (?:wollen|will|möchten?|würden?) (?:gerne? )?(?:machen|erledigen|ausführen) lassen:",
   `(?:wir|ich) brauchen? (?:\\p{L}+ )?hilfe (?:bei|mit|für)(?: folgende[mnr]:?)?`,
-  "(?:folgende arbeiten|folgendes) (?:stehen|steht|fallen|fällt) an:?",
+  "(?:folgende arbeiten|folgendes|es) (?:stehen|steht|fallen|fällt) an:?",
   "(?:gemacht werden|zu machen|zu tun|was zu tun|was zu machen) (?:soll(?:te)?|ist|wäre|muss|müsste):?",
-  "(?:machen|macht|bieten) (?:sie|ihr) (?:auch )?(?:so ?(?:et)?was|sowas|dinge|sachen|arbeiten) (?:an )?wie",
+  "(?:machen|macht|bieten|übernehmen|erledigen) (?:sie|ihr) (?:auch )?(?:solche )?(?:so ?(?:et)?was|sowas|dinge|sachen|arbeiten) (?:an )?wie",
   `was (?:kostet|kosten) (?:(?:denn|so|das) )?bei (?:ihnen|euch|dir)`,
 ];
 
@@ -44,7 +44,7 @@ const MEANT: Rewording = [
   [new RegExp(`${START}(?:(?:was|wie ?viel) (?:kostet|würde|wird|verlang\\p{L}*|nehm\\p{L}*|berechn\\p{L}*)(?: (?:es|das|mich|uns|sie|ihr|dafür|ungefähr|etwa|kosten))*|(?:wäre|ist) es möglich|(?:könnten|können) (?:sie|wir) (?:uns |mir )?anbieten), ([^.,!?\\n]{3,80} )zu (?=\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nBitte $1"],
   [new RegExp(`${START}(?:was|wie ?viel) (?:kostet|würde|wird|verlang\\p{L}*|nehm\\p{L}*|berechn\\p{L}*)(?: (?:es|das|mich|uns|sie|ihr|dafür|ungefähr|etwa|kosten))*, (?=[^.,!?\\n]{3,80} (?:ab|an|auf|aus|ein|nach|raus|weg)zu\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nBitte "],
   // "Zu betonieren ist eine Bodenplatte, 55 m²", "abzuhängen ist die Decke"
-  [/(?<=^|[.!?:\n]\s*)(?:zu |(ab|an|auf|aus|ein|nach|raus|weg)zu)(\p{Ll}{3,}(?:en|ern|eln)) (?:ist|sind|wäre|wären) ([^.,:!?(\n\d]{3,80}?)(?=\s*[.,(\n])/giu, "Bitte $3 $1$2"],
+  [/(?<=^|[.!?:\n]\s*)(?:zu |(ab|an|auf|aus|ein|nach|raus|weg)zu)(\p{Ll}{3,}(?:en|ern|eln)) (?:ist|sind|wäre|wären) ((?:[^.,:!?(\n]|[.,](?=\d)|(?<=ca)\.){3,80}?)(?=\s*[.,(\n](?!\d))/giu, "Bitte $3 $1$2"],
   // "Was kostet es im Bad (8 m²) Fliesen zu verlegen?"
   [new RegExp(`${START}(?:was|wie ?viel) (?:kostet|würde)(?: (?:es|das|mich|uns|dafür|ungefähr|etwa|kosten))+ ((?:im|in|am|an|auf) [^.,!?\\n]{3,80} )zu (?!(?:de[nr]|eine[nrm]?|unser\\p{L}*|mein\\p{L}*|ihren|beiden)(?!\\p{L}))(?=\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nBitte $1"],
   // "Was kostet das pauschal?" asks for the price of what stands before it.
@@ -64,6 +64,7 @@ const MEANT: Rewording = [
   // "Wir planen Folgendes: 3 Türen …"
   [new RegExp(`(?<=(?<!\\p{L})${FOLLOWING}(?: \\p{L}+){0,3}:) (?=[\\p{L}\\d])`, "giu"), "\n"],
   [new RegExp(`${START}bitte anbieten: ?(?=[\\p{L}\\d])`, "giu"), "\nAngebot für "],
+  [/(?<=^|\n)bitte anbieten:(?=\s*\n)/giu, "Angebot:"],
   // "Die Einfahrt soll gepflastert werden. Es handelt sich um 60 m²."
   [new RegExp(`(?<!\\p{L})(?:es (?:handelt sich|geht) (?:dabei |hier |hierbei )?um|(?:die |unsere )?(?:gesamt)?(?:fläche|länge|menge|grösse|größe)(?: (?:ist|beträgt|wäre|misst|liegt bei))) ${SIZE}`, "giu"), "Das sind "],
   // "Können Sie die Sachen reparieren?": what was told before
@@ -71,7 +72,11 @@ const MEANT: Rewording = [
   // "Es geht um den Heizkörper, im Bad wird er nicht mehr warm"
   [/(?<!\p{L})es geht um (?:die|den|das|unsere?n?|meine?n?) (\p{Lu}[\p{L}-]+), ((?:im|in der|am|an der|auf der|auf dem) \p{Lu}[\p{L}-]+) (\p{Ll}{3,}) (?:er|sie|es) /gu, "$1 $2 $3 "],
   [/(?<!\p{L})(?:des weiteren|weiters|weiterhin|darüber hinaus|ferner)(?!\p{L})/giu, "Außerdem"],
-  [/ (?:ebenfalls|ebenso)(?= (?:neu )?\p{Ll}+(?:t|en) werden)/giu, ""],
+  [/ (?:ebenfalls|ebenso)(?= (?:neu )?\p{Ll}+(?:t|en) werden| \p{Ll}+en\s*[.!\n])/giu, ""],
+  // "Die Terrasse muss gereinigt werden. Könnten Sie das übernehmen?"
+  [/(?<=(?<!\p{L})(?:m[üu](?:ss|ß)\p{L}*|soll\p{L}*|bitte|brauchen) [^\n]*[.!?] ?)(?:könn|würd)\p{L}* (?:sie|ihr) das (?:bitte |auch |für uns )*(?:übernehmen|machen|erledigen) ?\?/giu, ""],
+  // "Könnten Sie das übernehmen?" above a list
+  [/(?<!\p{L})(?:könn|würd)\p{L}* (?:sie|ihr) das (?:bitte |auch |für uns )*(?:übernehmen|machen|erledigen)\?(?=\s*\n\s*(?:[-–*•]|\d[.)]))/giu, "Angebot:"],
   // "Eine Grundreinigung soll gemacht werden", "wir möchten eine Grundreinigung machen lassen"
   [new RegExp(`${START}((?:eine|die) [^.,!?:\\n]{0,60}?${TASK}[^.,!?:\\n]{0,80}?) ${MUST} ${DONE}(?!\\p{L})`, "giu"), "Wir brauchen $1"],
   [new RegExp(`(?<!\\p{L})${MUST} ((?:auch |noch |bei uns )*(?:eine|die) [^.,!?:\\n]{0,60}?${TASK}[^.,!?:\\n]{0,80}?) ${DONE}(?!\\p{L})`, "giu"), "brauchen wir $1"],
@@ -81,6 +86,8 @@ const MEANT: Rewording = [
   // "Wir haben den Anstrich zu vergeben", "bei uns steht der Anstrich an", "der Anstrich ist fällig"
   [/(?<!\p{L})(?:wir haben|ich habe|haben wir|habe ich|(?:(?:bei uns|bald|demnächst|jetzt) )?steh(?:t|en)) ((?:noch |auch |bald )*(?:die|der|den|das|eine?n?) [^.,!?:;\n\d]{3,70}?) (?:zu vergeben|an(?=\s*(?:[.,!?;(\n]|$)))/giu, "wir brauchen $1"],
   [new RegExp(`${START}((?:die|der|das|eine?) [^.,!?:;\\n\\d(]{3,70}?) (?:ist|wäre|sind|wären|wird) (?:\\p{L}+ )?fällig`, "giu"), "Wir brauchen $1"],
+  // "Verlegung der Wandfliesen steht an"
+  [/(?<=^|[.!?:\n] ?)(\p{Lu}[^.,!?:;\n\d(]{3,70}?) steh(?:t|en) (?:\p{Ll}+ )?an(?=\s*(?:[.,;!?(\n]|$))/gmu, "Wir brauchen $1"],
   // "Eine Lieferung Rindenmulch, 5 m³"
   [/(?<!\p{L}|(?:die|der|bei|nach|vor|mit|inkl\.?) )(?:eine )?(?:an)?lieferung (?:von |des |der )?(\p{L}{4,})(?=\s*(?:[,.:;(\n\d]|$|und |ca))/giu, "$1 liefern"],
   // "… wäre super wenn Sie sich melden", as people dictate

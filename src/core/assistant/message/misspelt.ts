@@ -11,7 +11,7 @@ const TOLD = `
   abreißen abgerissen abreissen abschlagen abgeschlagen rausreißen rausreissen vertikutieren vertikutiert pflanzen gepflanzt liefern geliefert
   lackieren lackiert schleifen abschleifen geschliffen austauschen ausgetauscht einbauen eingebaut ersetzen reparieren repariert
   verputzen verputzt dämmen gedämmt isolieren desinfizieren entsorgen entsorgt versiegeln fliesen verfugen aufstellen abhängen
-  quadratmeter kubikmeter laufende wohnung grundreinigung fassade innenwand trennwand wandfliesen bodenfliesen sockelleisten
+  ungefähr geschätzt insgesamt quadratmeter kubikmeter laufende wohnung grundreinigung fassade innenwand trennwand wandfliesen bodenfliesen sockelleisten
   trittschalldämmung steckdosen heizkörper dachrinne terrassenplatten`;
 
 /** The same in Albanian, whose words have many ends */
@@ -48,7 +48,30 @@ function isTwisted(said: string, meant: string): boolean {
   return said[at] === said[at - 1] && said.slice(at + 1) === meant.slice(at);
 }
 
-export function spelled(letter: string, catalog: readonly CatalogItem[]): string {
+/** "Tueren", "Flaeche", but not "neue", "Mauer", "aktuell", "soeben" */
+const UMLAUT = /(?<![aeioqu])(?:ue(?!ll)|oe(?!ben))|(?<!o)ae(?!ls?(?!\p{L})|ri?[ou]|rif)/giu;
+const SIGNS = new Map([
+  ["a", "ä"],
+  ["o", "ö"],
+  ["u", "ü"],
+]);
+const ON_OTHER_KEYS =
+  /(?<!\p{L})(?:fuer|ueber|moecht|muess|koenn|wuerd|waere|haett|braeucht|gruess|stueck|fuenf|ungefaehr|geschaetzt|zurueck|flaeche|waende|tuer|baeum)/iu;
+/** Whose keys have no umlauts writes "ae". Names stay as they are. */
+const withUmlauts = (letter: string) =>
+  /[äöü]/u.test(letter.replace(/\p{Lu}\p{L}+/gu, "")) || !ON_OTHER_KEYS.test(letter)
+    ? letter
+    : letter.replace(
+        /(?<![\p{L}@.-]|(?:Herrn?|Frau|Familie) )\p{L}+(?![\p{L}@]|\.\p{L})/gu,
+        (word) =>
+          word.replace(UMLAUT, (said) => {
+            const sign = SIGNS.get(said.charAt(0).toLowerCase()) ?? said;
+            return said.charAt(0) === said.charAt(0).toLowerCase() ? sign : sign.toUpperCase();
+          }),
+      );
+
+export function spelled(written: string, catalog: readonly CatalogItem[]): string {
+  const letter = withUmlauts(written);
   const lang = langOf(letter);
   if (lang === "fr" || lang === null) return letter;
   const known =

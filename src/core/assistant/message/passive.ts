@@ -78,7 +78,12 @@ const NEEDED =
 
 /** "Der Boden gehört auch geflickt" */
 const NEEDS = new RegExp(
-  `geh[öo]r(?:t|en) ((?:\\p{Ll}+ ){0,2}?${PARTICIPLE})(?=\\s*(?:[.,!?;\\n]|$))`,
+  `geh[öo]r(?:t|en) (?:dringend |unbedingt )?((?:\\p{Ll}+ ){0,2}?${PARTICIPLE})(?=\\s*(?:[.,!?;(\\n]|$))`,
+  "gu",
+);
+/** "Ich will die Hecke geschnitten haben" */
+const HAVE_DONE = new RegExp(
+  `(?<=(?<!\\p{L})(?:will|wollen|möchten?|würden?) (?:[^.!?;\\n]|(?<=ca)\\.){3,80} )${PARTICIPLE} haben(?!\\p{L})`,
   "gu",
 );
 
@@ -88,6 +93,8 @@ const IS_TO = new RegExp(
   `(?<!\\p{L})(?:ist|sind|wäre?n?) (?=(?:\\p{Ll}+ ){0,3}${PARTS}zu\\p{Ll}{3,}(?:en|ern|eln)(?!\\p{L}))`,
   "gu",
 );
+/** "Die Türen wären zu lackieren" */
+const WERE_TO = /(?<!\p{L})wären? ((?:\p{Ll}+ ){0,3})zu (?=(\p{Ll}{3,}(?:en|ern|eln))(?!\p{L}))/gu;
 const TO = new RegExp(`(?<=(?<!\\p{L})${PARTS})zu(?=\\p{Ll}{3,}(?:en|ern|eln)(?!\\p{L}))`, "gu");
 
 /** "Wir hätten gern den Rasen vertikutiert und nachgesät" */
@@ -226,8 +233,10 @@ export const active = (letter: string) =>
     .replace(RELATIVE, (_, done) => ` ${asVerbs(done)}`)
     .replace(WHICH_MUST, "")
     .replace(IS_TO, "muss ")
+    .replace(WERE_TO, (said, how: string, verb: string) => (isDoing(verb) ? `muss ${how}` : said))
     .replace(TO, "")
     .replace(WISHED, asVerbs)
+    .replace(HAVE_DONE, (said) => asVerbs(said.replace(/ haben$/, "")))
     .replace(NEEDED, (_, also) => `brauchen wir${also}`)
     .replace(NEEDS, (_, done) => `muss ${asVerbs(done)}`)
     .replace(WHO_DOES, (said, thing, does) =>

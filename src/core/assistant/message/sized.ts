@@ -20,10 +20,10 @@ const SIZE = `${ABOUT}(?:${PRODUCT}|${NUMBER} ?${UNIT})`;
 const AREA = "(?:m²|m2|qm)(?![\\p{L}\\d])";
 const SIDE =
   "(?:(?:im |in der )?(?:vorne?|hinten|seitlich|links|rechts|oben|unten|innen|au(?:ss|ß)en|mitte|erdgeschoss|obergeschoss|untergeschoss|dachgeschoss|zwischengeschoss|EG|OG|UG|DG|[1-4]\\. ?(?:OG|stock)))(?!\\p{L})";
-const JOINT = "(?:,? (?:und|sowie|plus) |, ?| ?\\+ ?| )(?:dann )?";
+const JOINT = "(?:,? (?:und|sowie|plus) |, ?| ?\\+ ?| )(?:dann |einmal |noch )*";
 /** "Vorne 8 m² und hinten 12 m²", "8 m² vorne, 12 m² hinten" */
 const ON_SIDES = new RegExp(
-  `(?<!\\p{L})(?:${SIDE}:? ${ABOUT}\\d+(?:[.,]\\d+)? ?${AREA}(?:${JOINT}${SIDE}:? ${ABOUT}\\d+(?:[.,]\\d+)? ?${AREA})+|\\d+(?:[.,]\\d+)? ?${AREA} ${SIDE}(?:${JOINT}${ABOUT}\\d+(?:[.,]\\d+)? ?${AREA} ${SIDE})+)`,
+  `(?<!\\p{L})(?:${SIDE}:? ${ABOUT}\\d+(?:[.,]\\d+)? ?${AREA}(?:${JOINT}${SIDE}:? ${ABOUT}\\d+(?:[.,]\\d+)? ?${AREA})+|(?:einmal )?\\d+(?:[.,]\\d+)? ?${AREA} ${SIDE}(?:${JOINT}${ABOUT}\\d+(?:[.,]\\d+)? ?${AREA} ${SIDE})+)`,
   "giu",
 );
 const EACH = new RegExp(`(\\d+(?:[.,]\\d+)?) ?${AREA}`, "giu");
@@ -45,6 +45,11 @@ const SIZED_PLACES: Rewording = [
   `${PLACE_IS} (?:bitte|(?:wir|ich) (?:möchten?|wollen|will|würden?) ${IT}|könn(?:t?en sie|t?et? ihr) ${IT}) (?=(?:\\p{L}+ ){0,2}\\p{L}{3,}(?:en|ern|eln)\\s*(?:[.,;!?\\n]|$))`,
   `${PLACE_IS} (?:sie|er|es|die|der|das) (?=(?:soll|m[üu](?:ss|ß))\\p{L}* )`,
 ].map((said) => [new RegExp(said, "gimu"), "$1 ($2) "]);
+/** "7 Fenster putzen und oben 5" */
+const MORE_THERE = new RegExp(
+  `(?<![\\d.,])(\\d{1,3}) (\\p{Lu}\\p{L}+(?: \\p{Ll}+){0,4}),? und ${SIDE} (?:noch |weitere |auch )*(\\d{1,3})(?=\\s*(?:[.,;!?\\n]|$))`,
+  "gu",
+);
 
 const LABEL =
   "(?:umfang|menge|anzahl|stückzahl|wie ?viel|grö(?:ss|ß)e|grö(?:ss|ß)enordnung|fläche|ausma(?:ss|ß)|fläche bzw\\. menge)";
@@ -57,7 +62,17 @@ const LABELLED = new RegExp(
 const TASK = /^([-*•] ?)?(?:leistung|was|arbeit|tätigkeit|auftrag|gewerk|aufgabe) ?: (?=\p{L})/gimu;
 /** "Wir reden von 40 m²" */
 const TALKED = new RegExp(
-  `(?<!\\p{L})(?:wir (?:reden|sprechen) (?:hier |da )?(?:von|über)|(?:da |hier )?(?:reden|sprechen) wir (?:von|über)|(?:das|es) (?:dürften|müssten|werden) (?:wohl )?(?=[^.,\\n]* sein)) (?=${SIZE})`,
+  `(?<!\\p{L})(?:wir (?:reden|sprechen) (?:hier |da )?(?:von|über)|(?:da |hier )?(?:reden|sprechen) wir (?:von|über)|(?:das|es) (?:dürften|müssten|werden) (?:wohl )?(?=[^.,\\n]* sein)|bitte(?: das| es)? sind) (?=${SIZE})`,
+  "giu",
+);
+/** "Macht ihr auch Türen ich hab 3 Stück", as people dictate */
+const I_HAVE = new RegExp(
+  `(?<=\\p{L}),? (?:ich hab(?:e)?|wir haben)(?: da| hier)* (${SIZE})(?=\\s*(?:[.,!?\\n]|$)| (?:und|au(?:ss|ß)erdem|dann|was|danke|rufen|das wäre)(?!\\p{L}))`,
+  "giu",
+);
+/** "Die Hecke hat 20 m und muss …" */
+const IS_AND = new RegExp(
+  `(?<=\\p{L}) (?:hat|haben|misst|messen|ist|sind) (${SIZE})(?: groß| gross| lang)?,? und (?=(?:m[üu](?:ss|ß)|soll)\\p{L}* )`,
   "giu",
 );
 /** "Parkett – 20 m² – schleifen" */
@@ -82,6 +97,11 @@ const VERB_FIRST = new RegExp(
   `(?<=^(?:[-–*•+>]|\\d[.)]|\\p{Ll}\\))? ?)(\\p{L}{4,}(?:en|ern|eln)): ([^\\n:.,;\\d]{3,40})(?=,? \\(?${SIZE}\\)?[ .]*$)`,
   "gmu",
 );
+/** "Putzen: 31 Fenster, innen und außen", but not "Streichen: 80 m² Wände, 20 m² Decke" */
+const VERB_COUNTED = new RegExp(
+  `(?<=^(?:[-–*•+>]|\\d[.)])? ?)(\\p{L}{4,}(?:en|ern|eln)): (${ABOUT}${NUMBER}[^\\n:.,;\\d]{3,50})(?=[ .]*$|, [^\\n\\d]+$)`,
+  "gimu",
+);
 const isDone = (verb: string) =>
   isVerb(norm(verb)) || (/\p{L}{3}(?:en|ern|eln)$/u.test(verb) && !NO_VERB.test(verb));
 const NO_VERB =
@@ -104,6 +124,14 @@ const amount = (said = "") => Number(said.replace(",", "."));
 const written = (size: number, unit = "m") =>
   `${String(Math.round(size * 100) / 100).replace(".", ",")} ${unit}`;
 
+/** "Pos. 2) 6 Stück – Austausch der Fenster", "Dachrinne erneuern – 18 m" */
+const NUMBERED = /^[ \t]*Pos(?:ition)?\.? ?\d{1,2}[.):]* +(?=[\p{L}\d])/gmu;
+const BEFORE_DASH = new RegExp(
+  `(?<=^(?:[-*•] ?|\\d{1,2}[.)]? ?)?)(${SIZE}) [–—-] (?=\\p{L})`,
+  "gimu",
+);
+const BEHIND_DASH = new RegExp(`(?<=[\\p{L})]) [–—-] (?=${SIZE}\\s*(?:[.,;!?\\n]|$))`, "giu");
+
 /** "→ Boden verlegen [20 m²]", "Boden -> verlegen | 20 m²", "Boden (verlegen), 20 m²" */
 export const inPlainSigns = (letter: string) =>
   letter
@@ -115,7 +143,11 @@ export const inPlainSigns = (letter: string) =>
     )
     .replace(/(?<=\p{L}) (?:->|→|=>) (?=\p{Ll})/gu, " ")
     .replace(/(?<=\d ?(?:m|m²|m2|qm|lfm|Meter|Quadratmeter|Stück)) (?:->|→|\|) (?=\p{L})/gu, ": ")
-    .replace(/ \[(\d[^\]\n]*)\]/g, " ($1)")
+    .replace(/ \[([^\]\n]{1,60})\]/g, " ($1)")
+    .replace(/(?<=(?:\d|\p{L}) (?:stück|stk\.?)) (?:insgesamt|gesamt|zusammen)(?!\p{L})/giu, "")
+    .replace(NUMBERED, "- ")
+    .replace(BEFORE_DASH, "$1: ")
+    .replace(BEHIND_DASH, ", ")
     .replace(/ \((\p{Ll}{4,}(?:en|ern|eln))\)(?=,? )/gu, (said, verb: string) =>
       isVerb(norm(verb)) ? ` ${verb}` : said,
     )
@@ -134,12 +166,21 @@ export const withSizesBehind = (letter: string) =>
     ),
   )
     .replace(ON_SIDES, inAll)
+    .replace(
+      MORE_THERE,
+      (_, one: string, thing: string, more: string) => `${Number(one) + Number(more)} ${thing}`,
+    )
     .replace(TASK, "$1")
     .replace(TALKED, "das sind ")
     .replace(LABELLED, ", $1")
+    .replace(IS_AND, " ($1) ")
+    .replace(I_HAVE, ", $1")
     .replace(
       /(?<=^[^\p{L}\n]*\p{L}[^\n:.,;\d]{2,40}), (?=(?:soll|m[üu](?:ss|ß))\p{L}* \p{Ll}+ werden)/gmu,
       " ",
+    )
+    .replace(VERB_COUNTED, (said, verb: string, thing: string) =>
+      isVerb(norm(verb)) ? `${thing} ${verb.toLowerCase()}` : said,
     )
     .replace(VERB_FIRST, (said, verb: string, thing: string) =>
       isVerb(norm(verb)) && !isPlace(thing) ? `${thing} ${verb.toLowerCase()}` : said,

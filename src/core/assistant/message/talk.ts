@@ -9,6 +9,10 @@ const TOPICS = [
   "(?:parken|parkplatz|parkplätze|parkmöglichkeit)\\p{L}*",
   "(?:wären|sind|bin|wäre) (?:wir|ich) (?:\\p{L}+ ){0,4}(?:weg|verreist|unterwegs|nicht da|im urlaub|in den ferien)",
   "(?:mehr|teurer) als [\\d.’']+ ?(?:euro|€|franken|chf|fr\\.) \\p{L}+ es nicht",
+  "(?:bin|sind|ist) (?:\\p{L}+ ){0,3}zu ?hause(?!\\p{L})",
+  "klingeln(?!\\p{L})",
+  "briefe?(?!\\p{L})",
+  "mit ?(?:anpacken|helfen)(?!\\p{L})",
   "farbe \\p{L}+ (?:noch |uns |mir )*(?:offen|egal)",
   "mit (?:was|wie ?viel|welchen kosten|welchem preis) (?:\\p{L}+ ){1,4}rechnen",
 ].join("|");
@@ -23,9 +27,24 @@ const SENTENCE = /(?<=^|\n|[.!?] )(?:[^.!?\n]|(?<=\d)\.|\.(?=\d))+[.!?]+(?=\s|$)
 /** "Bezahlung gern bar" wishes nothing that is to be done. */
 const PAYING =
   /(?<!\p{L})(?:bar(?:zahlung)?|überweisung|(?:be)?zahl(?:en|ung)|steuerlich)(?!\p{L})/iu;
+/** "Im Winter ist ein Rohr geplatzt, das ist inzwischen repariert" */
+const OVER =
+  /, (?:aber )?(?:das|der|die|es) (?:ist|sind|wurden?|haben wir) (?:\p{Ll}+ )*(?:inzwischen|schon|bereits|längst|mittlerweile|wieder) (?:\p{Ll}+ )*(?:repariert|behoben|erledigt|gemacht|gerichtet|beseitigt|in ordnung)(?: worden)?[.!\s]*$/iu;
+/** "Bitte nicht vor 8 Uhr klingeln" */
+const NOT_BEFORE = /^\s*(?:bitte )?nicht (?:vor|nach|zwischen) \d/iu;
 export const isSmallTalk = (said: string) =>
+  (OVER.test(said) && !WISH.test(said)) ||
+  NOT_BEFORE.test(said) ||
   (PAYING.test(said) && !/\d/.test(said) && !words(said).some(isVerb)) ||
   (TALK.test(said) && !WISH.test(said) && !words(said.replace(BROKEN, "")).some(isVerb));
 
+/** "Hier ist der Meier vom Schuhladen ähm …", "Schneider mein Name also …", as people dictate */
+const INTRODUCED =
+  /(?<=(?<!\p{L})(?:(?:hier (?:ist|spricht)|ich bin|mein name ist) [^.,!?\n\d]{3,50}|mein name)) (?:ähm?|äh|also|und zwar)(?= )/giu;
+const HESITATING = /,? (?:ähm?|öhm?|hm+),?(?= )/giu;
+
 export const withoutTalk = (letter: string) =>
-  letter.replace(SENTENCE, (said) => (isSmallTalk(said) ? "" : said));
+  letter
+    .replace(INTRODUCED, ".")
+    .replace(HESITATING, "")
+    .replace(SENTENCE, (said) => (isSmallTalk(said) ? "" : said));

@@ -1,6 +1,8 @@
 // German wishes that stand in a clause of their own: "Es wird Zeit, dass die Hecke geschnitten wird", "geplant ist, den
 // Boden zu verlegen", or behind a few words that only lead to them: "Wir möchten Sie mit dem Anstrich beauftragen".
 
+import { isVerb } from "../library/index.ts";
+import { norm } from "../words/text.ts";
 import { type Rewording, reworded } from "./reworded.ts";
 
 const MORE = "[^.,!?:;\\n\\d]{0,50}?";
@@ -33,6 +35,8 @@ const ownHands = (said: string, wish: string) =>
       : said;
 
 const CLAUSES: Rewording = [
+  // "Wir denken daran, die Türen lackieren zu lassen"
+  [new RegExp(`${START}${TO}(${INFINITIVE}) zu lassen`, "giu"), "Bitte $1 $2"],
   [new RegExp(`${START}${TO}zu (${INFINITIVE})`, "giu"), "Bitte $1 $2"],
   [new RegExp(`${START}${TO}(${PARTS})zu(${INFINITIVE})`, "giu"), "Bitte $1 $2$3"],
   [
@@ -51,12 +55,29 @@ const CLAUSES: Rewording = [
   ],
 ];
 
+const SOMEBODY =
+  "(?:ich|wir|keiner|niemand|(?:der|die|das|eine?|unsere?|meine?|ihre?) \\p{L}+(?: \\p{Lu}\\p{L}+)?|\\p{Lu}\\p{L}+)";
+const OWN = "((?:die|der|den|das|alle|unser\\p{L}*|mein\\p{L}*) [^.,!?:;\\n\\d(]{3,60}?)";
+const DONE = "(\\p{Ll}{4,}(?:t|en))";
+
 const WORK = "((?:die|der|den|dem|das|eine?[nmr]?) [^.,!?:;\\n\\d(]{3,70}?)";
 // biome-ignore format: a line each
 const LED: Rewording = [
+  // "Früher hat mein Mann die Hecke geschnitten, jetzt bräuchten wir dafür jemanden", "seit Jahren hat keiner mehr …"
+  [new RegExp(`(?<!\\p{L})(?:früher|bisher|bislang|sonst|seit (?:\\p{L}+ )?\\p{L}+|immer) (?:hat|haben|habe) (?:auch )?${SOMEBODY}(?: mehr| immer)* ${OWN}(?: immer| selbst| selber| alleine?)* ${DONE}(?=\\s*[.,;(][^\\n]*(?:jemand|nicht mehr|übernehmen|(?:sie|ihr) das (?:machen|tun)))`, "giu"), "$1 muss $2 werden"],
+  [/,? (?:aber )?(?:(?:jetzt|nun|daher|deshalb) )?(?:br[äa]uch|such|benötig)\p{L}* (?:wir|ich) (?:(?:jetzt|nun|dafür|hierfür) )+(?:jemanden|eine firma|hilfe|einen profi)(?=\s*(?:[.,;(\n]|$))/giu, ""],
+  // "Wären Sie so nett und würden die Hecke schneiden?"
+  [/(?<!\p{L})wär(?:en sie|t ihr|st du) (?:bitte )?so (?:lieb|nett|gut|freundlich)(?: und (?:würde[nt]?|würdest|könnte[nt]?)(?: bitte)?|,)(?= )/giu, "Könnten Sie"],
+  // "Ich hab da 40 m² Steinboden, die müssen gereinigt werden"
+  [/(?<!\p{L})(?:ich hab(?:e)?|wir haben)(?: da| hier| noch)* ((?:(?:ca\.|\p{Ll}+) )?\d(?:[^.,!?;\n]|,(?=\d)){2,60}?),? (?:die|der|das) (?=m[üu](?:ss|ß)\p{L}* )/giu, "$1 "],
+  // "Bevor wir einziehen, sollte die Wohnung gestrichen werden"
+  [/(?<=^|[.!?\n] ?)(?:bevor|ehe|sobald|solange|nachdem) [^.,!?\n\d]{3,60}, (?=(?:soll|m[üu](?:ss|ß)|könn|br[äa]uch|würd|möcht)\p{L}* )/giu, ""],
+  [/(?<!\p{L})(?:anfangen|beginnen|starten) (?:würden|möchten|wollen|könnten) wir (?:gerne? )?(?:mit|bei) (?=(?:dem|der|den) )/giu, "Wir brauchen "],
+  // "Im Flur sollen 4 Steckdosen hin"
+  [/(?<!\p{L})(?:soll|muss|müss)\p{L}* ((?:(?:ca\.|\p{Ll}+) )?(?:\d|\p{Lu})(?:[^.,!?;\n]|,(?=\d)){2,70}?) hin(?=\s*(?:[.,!?;\n]|$))/gu, "brauchen wir $1"],
   [new RegExp(`(?<!\\p{L})(?:wir|ich) (?:möchten?|würden? (?:sie )?gerne?|wollen|will) (?:sie |euch )?mit ${WORK} beauftragen`, "giu"), "Wir brauchen $1"],
   [new RegExp(`(?<!\\p{L})(?:könnten?|kann|würden?) sich (?:bitte )?(?:jemand|einer|wer) (?:von ihnen )?um ${WORK} kümmern`, "giu"), "Wir brauchen $1"],
-  [/(?<!\p{L})(?:bedarf (?:besteht|haben wir|hätten wir) (?:bei|an)|(?:am )?wichtig(?:sten|er)? (?:ist|wäre) (?:uns|mir)|(?:angedacht|geplant|vorgesehen|gewünscht) (?:ist|sind|wäre)|was (?:noch |uns |mir |sonst )*(?:fehlt|ansteht|bleibt|nötig (?:ist|wäre)|wir brauchen),? (?:ist|sind|wäre|wären)|(?:dazu|hinzu|als nächstes) (?:käme|kommt|kämen|kommen)(?: noch)?) (?=(?:die|der|den|dem|das|eine?[nmr]?) )/giu, "Wir brauchen "],
+  [/(?<!\p{L})(?:bedarf (?:besteht|haben wir|hätten wir) (?:bei|an)|(?:am )?wichtig(?:sten|er)? (?:ist|wäre) (?:uns|mir)|(?:angedacht|geplant|vorgesehen|gewünscht) (?:ist|sind|wäre|wird|werden)|was (?:noch |uns |mir |sonst )*(?:fehlt|ansteht|bleibt|nötig (?:ist|wäre)|wir brauchen),? (?:ist|sind|wäre|wären)|(?:dazu|hinzu|als nächstes) (?:käme|kommt|kämen|kommen)(?: noch)?) (?=(?:(?:i[mn]|a[mn]|neben|hinter|vor|auf)(?: de[rmn])? \p{L}+ )?(?:(?:ca\.?|circa|etwa|rund|ungefähr|knapp|so) )?\d|\p{L}+(?:ung|en|schnitt|tausch|anstrich|bau|age) (?:der|des|von) |(?:die|der|den|dem|das|eine?[nmr]?) )/giu, "Wir brauchen "],
   [/(?<!\p{L})(?:der|unser|dieser) auftrag (?:umfasst|beinhaltet|betrifft) /giu, "Wir brauchen "],
   // "… ist das Nächste, was gestrichen gehört"
   [/,? (?:ist|sind|wäre|wären) das nächste, was (\p{Ll}+(?:t|en)) gehört/giu, " muss $1 werden"],
@@ -70,6 +91,9 @@ const LED: Rewording = [
   [/(?<!\p{L})(?:kriegen|bekommen) (?:sie|wir) ([^.,!?:;\n\d]{3,70}) (\p{Ll}{4,}(?:t|en))(?=\s*[.,!?(\n])/giu, "$1 soll $2 werden"],
 ];
 
+/** "8 Heizkörper zum Lackieren" */
+const FOR_DOING = /(?<=\p{L}{3}) zum (\p{Lu}\p{Ll}{3,}(?:en|ern|eln))(?=\s*[.,!?;\n])/gu;
+
 export const plainWishes = (letter: string) =>
   reworded(
     CLAUSES.reduce(
@@ -80,7 +104,9 @@ export const plainWishes = (letter: string) =>
             meant.replace(/\$(\d)/g, (_, at) => found[Number(at) - 1] ?? ""),
           ),
         ),
-      letter,
+      letter.replace(FOR_DOING, (said, verb: string) =>
+        isVerb(norm(verb)) ? ` ${verb.toLowerCase()}` : said,
+      ),
     ),
     LED,
   );
