@@ -144,8 +144,10 @@ export function isPlace(text: string): boolean {
   if (says("office", text)) return false;
   // "In der Küche 12 m² PVC": of windows it is only the material.
   if (hasMeasure(text) && /(?<!\p{L})PVC(?!\p{L})/iu.test(text)) return false;
+  // "Salle de bain 17 m²" below what is done there, but "salle de bain" alone is to be renewed.
+  const room = hasMeasure(text) ? text.replace(BATHROOM, "$1") : text;
   const said = naming(
-    plainRooms(withoutFigure(meant(text.replace(HIGH, "")).replace(ON_FLOOR, "$1"))).replace(
+    plainRooms(withoutFigure(meant(room.replace(HIGH, "")).replace(ON_FLOOR, "$1"))).replace(
       TOWN,
       "",
     ),

@@ -3,13 +3,18 @@
 import { form } from "../../words/lexicon.ts";
 import { COUNT } from "../../words/quantities.ts";
 import type { Rewording } from "../reworded.ts";
-import { AMOUNT, NEARLY, TASK, TASK_NOUN, UNIT, WISH } from "./words.ts";
-
-/** Nothing else stands behind it. */
-const END =
-  "(?=\\s*(?:$|[,;:!?)\\n]|\\.(?!\\d)|(?:et|puis|ainsi que|voil[àa]|alors|donc|merci|je|on|nous|vous|est|sont|serai(?:en)?t)\\s|à \\d))";
-
-const ONE_SIZE = "(?!,? (?:et )?(?:hauteur|largeur|profondeur|\\d[\\d.,]* ?m))";
+import {
+  AMOUNT,
+  END,
+  NEARLY,
+  ONE_SIZE,
+  SIZE,
+  START,
+  TASK,
+  TASK_NOUN,
+  UNIT,
+  WISH,
+} from "./words.ts";
 
 const ROUGHLY =
   "(?:en gros|grosso modo|[àa] la louche|[àa] vue de nez|(?:un peu|l[ée]g[èe]rement) (?:plus|moins)|approximativement)";
@@ -33,8 +38,9 @@ const ROOM = `((?:les? |la |l['’]|notre |mon |ma )${form("place", "wet", "balc
 const TELLING =
   "(?:fait|mesur\\p{L}*|totale?|surface|superficie|longueur|compte[zr]?|parle|avoir|donne|repr[ée]sente|disons|dirais?|crois|pens\\p{L}+|estime|selon|apr[èe]s|doute|s[ûu]rement|soit|plut[ôo]t|max(?:imum)?|min(?:imum)?|presque|quasi(?:ment)?|quelque|qt[ée]|quantit[ée]|genre|compt[ée]|bien|c['’]est|il y|j['’]ai)(?!\\p{L})";
 
+/** "Environ 20 m²", in all its forms */
 // biome-ignore format: a line each
-export const AMOUNTS: Rewording = [
+export const ROUGH: Rewording = [
   // "~20 m²"
   [/[~≈] ?(?=[\p{L}\d])/gu, "ca. "],
   // "Approx. 20 m²", "comptez bien 20 m²"
@@ -48,10 +54,20 @@ export const AMOUNTS: Rewording = [
   [/(?<!\p{L})une (?:petite )?paire d(?:e |['’])(?!volet|persienn|gants)/giu, "2 "],
   // "Un peu plus de 20 m²", "dans les 24 m2"
   [new RegExp(`(?<!\\p{L}|['’])(?:${ROUGHLY}(?: de| d['’])?|(?:pas loin|pr[èe]s|aux alentours|autour) de|dans les|quelque) (?=(?:environ )?${AMOUNT})`, "giu"), "ca. "],
-  // "Une haie de 30 mètres sur 2 m de haut"
-  [/(?<=(?<!\p{L})haies?(?!\p{L})[^.;:\n]*\d ?(?:m|ml|m[èe]tres?)) sur (\d[\d.,]* ?(?:m|m[èe]tres?))(?: de haut(?:eur)?)?(?![\p{L}\d])/giu, ", $1 de haut"],
   // "240 m² à vue de nez"
   [new RegExp(`(?<=\\d ?${UNIT}) (?:${ROUGHLY}|environ|[àa] peu pr[èe]s|plus ou moins)(?!\\p{L}| \\d)`, "giu"), ""],
+  [new RegExp(`(?<=\\d ?${UNIT}) env(?:\\.(?!\\s*(?:$|\\p{Lu}))|(?=\\.))`, "gmu"), ""],
+  // "Merci de prévoir la pose de parquet, à raison de 20 m²"
+  [new RegExp(`,? ?à raison d(?:e |['’])(?=${SIZE})`, "giu"), ", "],
+  // "Sur les 80 m² au total, 50 m² de parquet sont à poser"
+  [new RegExp(`${START}sur (?:les|un total de) ${SIZE}(?: (?:au total|en tout))?, `, "gimu"), ""],
+  [/(?<!\p{L})tant qu['’][àa] (?:faire|y être),? /giu, ""],
+];
+
+// biome-ignore format: a line each
+export const AMOUNTS: Rewording = [
+  // "Une haie de 30 mètres sur 2 m de haut"
+  [/(?<=(?<!\p{L})haies?(?!\p{L})[^.;:\n]*\d ?(?:m|ml|m[èe]tres?)) sur (\d[\d.,]* ?(?:m|m[èe]tres?))(?: de haut(?:eur)?)?(?![\p{L}\d])/giu, ", $1 de haut"],
   // "La moquette qui fait 41 m²", "une haie d'une longueur de 30 m", "pour un total de 12 m²"
   [new RegExp(`,? (?:qui (?:fait|font|mesurent?)|d['’]une (?:surface|superficie|longueur|taille)(?: totale)? (?:de|d['’])|(?:pour|soit) un total (?:de|d['’])) ?(?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
   // "Tailler la haie, comptez 34 m", "… la terrasse. La surface est de 20 m²", "… ? Il y en a pour 12 m²"

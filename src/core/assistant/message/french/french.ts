@@ -1,7 +1,10 @@
 // French letters say in many ways that something is wanted, and how much of it there is: here it is put into one.
 
+import { langOf } from "../../words/language.ts";
 import { reworded } from "../reworded.ts";
-import { AMOUNTS } from "./amounts.ts";
+import { AMOUNTS, ROUGH } from "./amounts.ts";
+import { withOneWork } from "./oneWork.ts";
+import { withPlainOpenings } from "./openings.ts";
 import { SPOKEN } from "./spoken.ts";
 import { TALK } from "./talk.ts";
 import { WISHES } from "./wishes.ts";
@@ -9,11 +12,14 @@ import { TASK } from "./words.ts";
 
 const PLAIN = [...AMOUNTS, ...WISHES, ...TALK];
 
+const inPlainSentences = (letter: string) =>
+  langOf(letter) === "fr" ? withOneWork(withPlainOpenings(letter)) : letter;
+
 export const inPlainFrench = (letter: string) =>
   reworded(
     reworded(
       // The sentence begins behind it.
-      letter.replace(OPENING, (_, about = "", next: string) =>
+      inPlainSentences(reworded(letter, ROUGH)).replace(OPENING, (_, about = "", next: string) =>
         about ? `Un devis pour ${next}` : next.toUpperCase(),
       ),
       PLAIN,

@@ -11,6 +11,9 @@ export const TASK = `${TASKS}(?:er|ir|re)(?!\\p{L})`;
 export const TASK_NOUN =
   "(?:d?[ée]?pose|r[ée]fection|taille|tonte|coupe|peinture|cr[ée]ation|remise|mise (?:en|[àa]|hors)|\\p{L}{3,}(?:age|ement|[aie]tion|[ue]ction))(?!\\p{L})";
 
+/** "Poser", "la pose" */
+export const A_TASK = `(?:${TASK}|(?:la |le |l['’]|une? |des )${TASK_NOUN})`;
+
 export const UNIT =
   "(?:m[²³]|m[23]|m[èe]tres?(?: carr[ée]s?| lin[ée]aires?| cubes?)?|st[èe]res?|ml|m|pi[èe]ces?|pces?|unit[ée]s?)(?![\\p{L}\\d²³])";
 
@@ -21,6 +24,21 @@ const SIDES =
 export const AMOUNT = `(?:${SIDES}|${COUNT}[\\p{L}\\d-]*(?:[.,]\\d+)?(?: ?[x×] ?\\d[\\d.,]*)? ?${UNIT})`;
 
 export const NEARLY = "(?:(?:ca\\.|env\\.|environ|[àa] peu pr[èe]s) ?)*";
+
+export const SIZE = `${NEARLY}${AMOUNT}`;
+
+/** Nothing else stands behind a size. */
+export const END =
+  "(?=\\s*(?:$|[,;:!?)\\n]|\\.(?!\\d)|(?:et|puis|ainsi que|voil[àa]|alors|donc|merci|je|on|nous|vous|est|sont|serai(?:en)?t)\\s|à \\d))";
+
+export const ONE_SIZE = "(?!,? (?:et )?(?:hauteur|largeur|profondeur|\\d[\\d.,]* ?m))";
+
+/** Where a sentence or a line begins */
+export const START = "(?<=^|[.!?\\n] ?|[-–*•] ?|^\\d[.)] )(?! )";
+
+/** Behind them something isn't to be done, or not by the firm, or was done. */
+export const NOT_ASKED =
+  /(?<!\p{L})(?:ne|n['’]|pas|jamais|d[ée]j[àa]|sans|avant|apr[èe]s|lorsque|quand|cadre|lieu|plut[ôo]t|train|fini|termin\p{L}*|afin|impossible|incapable|\p{L}+-m[êe]mes?|va|vais|vont|allons|vien[st]|venons|garde|occup(?:e|ons))(?!\p{L})/iu;
 
 export const WISH =
   "(?:(?:on|nous|je) (?:voudr|souhait|aimer|v[eo]u)\\p{L}*|j['’]aimerais|il (?:faut|faudrait))";

@@ -56,7 +56,7 @@ export const TOLD: Rewording = [
   [/(?<=^|[.!?\n] ?)(?:es eilt|es ist (?:\p{L}+ )?(?:dringend|eilig)|c['’]est (?:\p{L}+ )?urgent|(?:[oaeë]sht[ëe]?) (?:\p{L}+ )?urgjent\p{L}*)(?: (?:ein bisschen|ein wenig|etwas|sehr|leider|pak|shum[ëe]|quand m[êe]me))?, (?=\p{L})/giu, ""],
   [/(?<!\p{L})(?:einschl(?:\.|ie(?:ss|ß)lich)|in[ck]l|incl\.|inclusive)(?= )/giu, "inkl."],
   // "56 m² à 45 € comme convenu, nettoyer les pavés": the comma stays.
-  [new RegExp(`(?<=[\\p{L}\\d²³)€]) ${AS_SAID}(?=,)`, "giu"), ""],
+  [new RegExp(`(?<=[\\p{L}\\d²³)€]) ${AS_SAID}(?=[,.])`, "giu"), ""],
   // "Also wie gesagt 25 m Hecke", "comme convenu"
   [new RegExp(`(?<!\\p{L})${AS_SAID}(?!\\p{L}),? ?`, "giu"), ""],
   [/(?<!\p{L})(?:merci,? si|faleminderit,? n[ëe]se) (?=\p{L})/giu, ""],

@@ -1,0 +1,55 @@
+// What stands around a French work and its size only tells that it is wanted, or how much there is.
+
+import { says } from "../../words/lexicon.ts";
+import { words } from "../../words/text.ts";
+import { isOfTalk, namesPlace, naming } from "../roles.ts";
+import { A_TASK, END, NOT_ASKED, ONE_SIZE, SIZE, START, WISH } from "./words.ts";
+
+/** "… 35 m² Mon voisin m'a donné votre numéro", as people dictate: in a French sentence no other word is large. */
+const NEXT_SENTENCE =
+  /(?<=(?:^|[\s'’])(?:\p{Ll}[\p{L}-]*|\p{Lu}{2,})|\d|[²³)]) (?=(?:(?:M[ao]n|Mes|Nos|Notre|Nous|Vous|On|Je|Ils?|Elles?|Ce|Les?|La|Ça|Cela|Merci) |[CJL]['’])\p{Ll})/gu;
+
+/** "Auriez-vous un créneau pour", "mon mari pense qu'il faut aussi" */
+const OPENING = new RegExp(
+  `${START}((?!${A_TASK})[^.,;:!?()\\n\\d]{3,110}?)(?<!\\p{L})((?:pour |de |d['’]|concours |prévoir |comprendre |faire |faut (?:aussi )?|faudrait (?:aussi )?))(?=${A_TASK})`,
+  "gimu",
+);
+/** That is plain already. */
+const WISHED = new RegExp(`^(?:${WISH}|pou[rv]\\p{L}+[- ]vous .*(?:offre|devis|prix))\\s*$`, "iu");
+const NOUN_NEXT = /^(?:la |le |les |l['’]|une? |des )/iu;
+
+/** Whatever somebody says before the first work of a sentence, unless it names something. */
+function opened(said: string, opening: string, _joint: string, at: number, letter: string): string {
+  const isTalk = (word: string) => isOfTalk(word) && !says("balcony", word);
+  if (WISHED.test(opening) || NOT_ASKED.test(opening) || !naming(opening).every(isTalk))
+    return said;
+  return NOUN_NEXT.test(letter.slice(at + said.length)) ? "Un devis pour " : "Il faudrait ";
+}
+
+/** "Selon le plan, cela donne 40 m²", "la pièce fait 8 m sur 2" */
+const SIZED = new RegExp(
+  `(?<=[\\p{L})])( ?[.?!,;:]|) +((?:[^.,;:!?()\\n\\d]|, ?){0,60}?)(?<![\\d.,\\p{L}])(${SIZE})${END}${ONE_SIZE}`,
+  "giu",
+);
+const OF_SIZE =
+  /^(?:surface|superficie|longueur|metres?|metrage|quantite|piece|dimensions?|plans?|mesur\p{L}*|total\p{L}*|tout|cadastre|estim\p{L}*|raison|selon|donne|arrive|represente|compt\p{L}*|fait|font|soit|dirais?|savoir|environ|gros|grosso|modo)$/u;
+/** "Vous faites les façades ? La mienne fait 140 m²": of what was asked for */
+const MINE = /(?<!\p{L})miens?|miennes?(?!\p{L})/iu;
+const THERE_IS = /(?<!\p{L})(?:est|sont|a|ai|avons|aurait|prévoir)(?!\p{L})/iu;
+
+/** A sentence or a part of one that tells no more than a size belongs to the work before it. */
+function sized(said: string, sign: string, telling: string, size: string): string {
+  const isSentence = /[.?!]/.test(sign);
+  const isSize =
+    (isSentence && telling.trim() === "") ||
+    words(telling).some((word) => OF_SIZE.test(word)) ||
+    THERE_IS.test(telling);
+  const isTalk = (word: string) =>
+    sign.trim() !== "" && isOfTalk(word) && !namesPlace(word) && !says("around", word);
+  const isNoThing = naming(telling).every((word) => OF_SIZE.test(word) || isTalk(word));
+  if (!isSize || !isNoThing || NOT_ASKED.test(telling) || MINE.test(telling)) return said;
+  return isSentence ? `. Ça fait ${size}` : `, ${size}`;
+}
+
+export const withPlainOpenings = (letter: string) =>
+  letter.replace(NEXT_SENTENCE, ". ").replace(OPENING, opened).replace(SIZED, sized);
