@@ -43,8 +43,9 @@ const FIGURES: Rewording = [
   [new RegExp(`,? ?(?<!\\p{L})(?:(?:b[ëe]het|osht|[ëe]sht[ëe]) fjala?[ëe]? p[ëe]r|me sip[ëe]rfaqe(?: prej| nga)?|sip[ëe]rfaqja(?: [ëe]sht[ëe]| osht)?) (?=(?:${ABOUT} )*${COUNT})`, "giu"), ", "],
   // "Tapetat, krejt bëhen 65 m²"
   [/(?<=, )krejt (?:b[oëe]h[ei]n|dalin|jan[ëe]?|jon) (?=\d|rreth)/giu, ""],
-  // "Llambat, gjithsej 7"
-  [/(?<=\p{L}), (?:gjithsej|i kemi|i kam|jan[ëe]?|jon) (\d{1,3})(?=\s*(?:[;!?)]|[.,](?!\d)|$)| (?:e?dhe|si dhe|e|pastaj) )/gimu, ", $1 copë"],
+  // "Llambat, gjithsej 7", "llambat krejt bashkë 4", "llambat, 7 gjithsej"
+  [new RegExp(`(?<=\\p{L}{3})(?:,? ${IN_ALL}|, (?:i kemi|i kam|jan[ëe]?|jon)) (\\d{1,3})(?: cop[ëea])?(?=\\s*(?:[;!?)]|[.,](?!\\d)|$)| (?:e?dhe|si dhe|e|pastaj) )`, "gimu"), ", $1 copë"],
+  [new RegExp(`(?<=\\p{L}{3}),? (\\d{1,3})(?: cop[ëea])? ${IN_ALL}(?!\\p{L}| \\d)`, "giu"), ", $1 copë"],
   // "Barin, oborri është 300 m²"
   [new RegExp(`(?<=,) (?:(?:oborri|kopshti) (?=\\p{L}))?(?:jan[ëe]?|jon|[ëe]sht[ëe]|osht|asht) (?=${AMOUNT}(?! (?!${JOINT})\\p{L}))`, "giu"), " "],
   [new RegExp(`(?<!\\p{L}|rreth e )(?:${ABOUT} )+(?=${COUNT})`, "giu"), "rreth "],
@@ -114,11 +115,14 @@ function withoutTotals(written: string): string {
   });
 }
 
-/** "Pesëdhjetë metra" */
+/** "Pesëdhjetë metra", "llambat, gjithsej katër" */
+const IN_LETTERS = new RegExp(
+  `(?<!\\p{L})\\p{L}{2,}(?= (?:met\\p{L}{1,3}|m[²2³3]?|cop[ëea]?|k[uv]adrat|${IN_ALL})(?!\\p{L}))|(?<=(?<!\\p{L})${IN_ALL} )\\p{L}{2,}`,
+  "giu",
+);
 export const withDigits = (letter: string) =>
-  letter.replace(
-    /(?<!\p{L})\p{L}{2,}(?= (?:met\p{L}{1,3}|m[²2³3]?|cop[ëea]?|k[uv]adrat)(?!\p{L}))/giu,
-    (word) => (isNumber(norm(word)) ? String(numberOf(norm(word))) : word),
+  letter.replace(IN_LETTERS, (word) =>
+    isNumber(norm(word)) ? String(numberOf(norm(word))) : word,
   );
 
 /** "54 + 13 m²" */

@@ -77,7 +77,7 @@ const TALKED: Rewording = [
         "deri (?:jav|muaj|n[ëe] fund)\\p{L}*",
         "(?:jom|jam|jemi) n[ëe] \\p{Lu}",
         "(?:p[ëe]rsh[ëe]ndetje|gr[uü](?:ss|ß)e?|tung) \\p{L}+\\s*$",
-        "hajt(?: tung)?\\s*$",
+        "hajt(?: \\p{L}+)?\\s*$",
       ].join("|")})(?!\\p{L}))`,
       "giu",
     ),

@@ -1,7 +1,7 @@
 // Albanian has a form of the verb for everybody: "të montoj", "ta montoni", "të montohen", "për ta montuar". Here they
 // all become "me montu", as people speak in Kosovo and the word lists have it.
 
-import { isCleaning, isVerb } from "../../library/index.ts";
+import { isFacade, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
 import { isThing, namesPlace } from "../roles.ts";
@@ -37,7 +37,7 @@ const CLITICS: readonly (readonly [said: RegExp, meant: string])[] = [
 ];
 const PASSIVE = /e[tn]$/iu;
 const CLAUSE =
-  /(?<!\p{L})(?:(?:p[ëe]r|q[ëe]) )?(t[ëe]|ta|t['’`´]i|t['’`´]u) (\p{L}{2,})(?!\p{L}| sa )/giu;
+  /(?<!\p{L})(?:(?:p[ëe]r|q[ëe]) )?(t[ëe]|ta|t['’`´]?i|t['’`´]?u) (\p{L}{2,})(?!\p{L}| sa )/giu;
 
 /** "Ju lutem montoni dritaret", "duhen montuar dritaret" */
 const ORDERED =
@@ -47,10 +47,6 @@ const DUE =
 
 /** "Me i la xhamat", but not "na la në baltë" */
 const WASHED = /(?<=(?<!\p{L})me (?:[eiu] )?)la(?!\p{L}| n[ëe] )/giu;
-/** "Banesën me e pastru" */
-const PLACE_FIRST =
-  /(?<=(?:^|[.!?;:\n])\s*(?:[-*•] ?)?)((?:\p{L}+ ){1,4})me [eiu] (\p{L}{2,})(?=\s*(?:[.,;!?]|$))/gimu;
-
 const withInfinitives = (written: string) =>
   written
     .replace(WASHED, "pastru")
@@ -93,33 +89,33 @@ const withTheirThings = (letter: string) =>
 const BUILDING =
   /(?<!\p{L}|(?:pas|para|n[ëe]|material\p{L}*|firm\p{L}*|mbetje\p{L}*) )nd[ëe]rtim(?:in e|i i|)(?= (?!(?:[ei] )?(?:ri|re|vjet)|i |e |[ao]sht|[ëe]sht)\p{L}{3})/giu;
 
-/** "26 m² laminat me e shtru": in the order of most */
-const AMOUNT_FIRST = new RegExp(
-  `(?<=^\\s*(?:[-*•] ?)?|[.,;:]\\s+| e?dhe | du | duhet )(${AMOUNT}) (?!(?:i|e|t[ëe]|si|dhe|edhe|pastaj|me|n[ëe]) )((?:(?! me | e?dhe |[.,;:\\n\\d]).){3,50}) (me (?:[eiu] )?)(\\p{L}{2,})(?!\\p{L}| \\p{L}{2,}(?:n|t)(?!\\p{L}))`,
+const SIZE = `(?:rreth )?\\d[\\d.,]*(?: ?(?:m[²³23]?|metra|met[ëe]r|cop[ëe]))?(?!\\p{L})`;
+/** "Muret e jashtme", "laminati në sallon", "3 dyer": the last thing of what stands before a verb */
+const LAST_THING = new RegExp(
+  `(?<![\\p{L}/])(?:(${SIZE}) )?((\\p{L}[\\p{L}-]+)(?<!ve|[ëe]s|[iu]t)(?: \\p{L}{4,}(?:or|ik|al)e?)?(?: (?:[ei]|t[ëe]|s[ëe]|prej) \\p{L}+){0,3}(?: (?:n[ëe]|tek?) \\p{L}+(?: (?:[ei]|t[ëe]|s[ëe]) \\p{L}+)?)?) (?:p[ëe]r )?$`,
+  "iu",
+);
+/** "Muret me u ly", "26 m² laminat me e shtru": in the order of most */
+const VERB_BEHIND = new RegExp(
+  `((?:(?!me [eiu] )[^\\s.,;:!?()]+(?:[.,]\\d+)? ){1,9})(me (?:[eiu] )?)(\\p{L}{2,})(?=\\s*(?:[.,;:!?()–-]|$)| (?:${AMOUNT}|e?dhe|si dhe|e|pastaj|n[ëe]|tek?|prej|krejt|gjithsej) )`,
   "gimu",
 );
-/** "4 priza me i montu, me …" */
-const COUNT_FIRST =
-  /(?<=^\s*(?:[-*•] ?)?|[.,;:]\s+| e?dhe | du | kom | vakt )(\d{1,3} (?:(?! me | e?dhe |[.,;:\n\d]).){3,40}) (me (?:[eiu] )?)(\p{L}{2,})(?=\s*(?:[.,;!?]|$)| e?dhe )/gimu;
 const inOrder = (letter: string) =>
-  letter
-    .replace(PLACE_FIRST, (said, place: string, verb: string) =>
-      isCleaning(verb) && words(place).some(namesPlace) && !words(place).some(isThing)
-        ? `me ${verb} ${place.trim()}`
-        : said,
-    )
-    .replace(
-      COUNT_FIRST,
-      (said, things: string, me: string, verb: string, at: number, all: string) =>
-        isTask(verb) && words(things).some(isThing) && !isOfAll(all, at)
-          ? `${me}${verb} ${things.replace(/ p[ëe]r$/iu, "")}`
-          : said,
-    )
-    .replace(AMOUNT_FIRST, (said, amount: string, thing: string, me: string, verb, at, all) =>
-      isTask(verb) && words(thing).some(isThing) && !isOfAll(all, at)
-        ? `${me}${verb} ${thing}, ${amount}`
-        : said,
-    );
+  letter.replace(VERB_BEHIND, (said, before: string, me: string, verb: string, at, all) => {
+    const [found = "", size = "", thing = "", head] = LAST_THING.exec(before) ?? [];
+    if (!head || !isTask(verb) || !namesObject(norm(head)) || isOfAll(all, at)) return said;
+    const rest = before.slice(0, -found.length);
+    // "Kulmin, janë 120 m² tjegullat me i hek": it is the roof that was measured.
+    if (size && !LEADS_TO_COUNT.test(rest)) return said;
+    const isMeasured = /\p{L}|[²³]/u.test(size.replace("rreth", ""));
+    return isMeasured
+      ? `${rest}${me}${verb} ${thing}, ${size}`
+      : `${rest}${me}${verb} ${size && `${size} `}${thing}`;
+  });
+const LEADS_TO_COUNT =
+  /(?:^|(?:^|\s)(?:[-–+*•]|e?dhe|e|pastaj|dua?m?|duhe[tn]|q[ëe]|k[ao]m|kemi|kena|vakt) )$/iu;
+const namesObject = (word: string) =>
+  isThing(word) || namesPlace(word) || isFacade(word) || says("wet", word);
 
 /** "Kemi 3 dyer dhe duam me i ly", "kemi shkallë që duhen pastruar" */
 const THERE_IS =
