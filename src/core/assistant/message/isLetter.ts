@@ -20,7 +20,7 @@ const ASKS_US = new RegExp(
   `(?<!\\p{L})${oneOf(`
     (?:verlangen|nehmen|berechnen|verrechnen|kriegen|bekommen) wir, wir (?:[^.?!\\n]* )?(?:verlangen|berechnen|verrechnen), (?:on|nous) (?:prend|pren|demand|factur)\\p{L}*, (?:prend|demande|facture)(?:-t)?-on,
     marrim, faturojm\\p{L}*, we[rnm], welche[rsnm]?, wie (?:viele?|lange), (?:such|zeig|find)e? (?:mir|uns), (?:chez|à|avec) qui, quel(?:le)?s?, combien de,
-    kush, kujt, cil\\p{L}+`)}(?!\\p{L})`,
+    kush, kujt, cil(?:i|a|[ëe]t|at|in|[ëe]n|it|[ëe]s|[ëe]ve|ave)`)}(?!\\p{L})`,
   "iu",
 );
 
@@ -44,11 +44,13 @@ export function isLetter(typed: string): boolean {
   // "Wohnung 7" may be a work, or a site of the firm.
   if (items.length < 2 && !items[0]?.lib && !(items[0] && isLong)) return false;
   const figures = figuresIn(text).filter(({ kind, unit }) => kind !== "lump" && unit !== "Std");
+  // "krejt bashkë pesë": numbers in words are no figures, but a work has them.
+  const counted = items.filter(({ noQty }) => !noQty);
   const lines = typed.split("\n").filter((line) => line.trim());
   const { street, zip, email, phone } = contact;
   const signs = [
     Math.min(items.length, 3),
-    Math.min(figures.length, 2),
+    Math.min(Math.max(figures.length, isLong ? counted.length : 0), 2),
     says("fault", text) ? 1 : 0,
     says("greeting", text) || says("thanks", text) ? 1 : 0,
     ASKS_THEM.test(text) || WISHES.test(text) ? 1 : 0,
