@@ -6,6 +6,7 @@ import { aims, type Intent } from "../../core/assistant/questions/intent/intents
 import { anyWord } from "../../core/assistant/questions/patterns.ts";
 import { shortNames } from "../../core/assistant/questions/shortNames.ts";
 import { canView } from "../base/roles.ts";
+import { firm } from "../base/state.ts";
 import type { Answer } from "./answer.ts";
 import { absent, vacationLeft } from "./answers/absences.ts";
 import { bills } from "./answers/bills.ts";
@@ -114,6 +115,9 @@ const ARE_THERE = anyWord`
   (?:jemi|jena), ka (?:dikush|njeri)`;
 
 export function aimOf(aim: Intent, { text, found, period, today }: Asked): Intent {
+  // "Was haben wir für Kiefer gemacht?" is told by his invoices where he has no site.
+  const hasSite = firm().sites.some(({ customerId }) => customerId === found.cust);
+  if (aim === "sites.active" && found.cust && !hasSite && !has(text, "site")) return "invoices";
   // "Wird morgen in der Wohnung 7 gearbeitet?" is told by the plan: no hours are written yet.
   const isOfSite = found.site && (aim === "site" || aim === "site.hours");
   const isAhead = period && period.from > today && !hasAny(text, "ends", "done", "long");

@@ -115,7 +115,8 @@ export function tellingIgnored(
   const isUsual = speaksOf(question, done) && (isDenied || ENDING.test(answerLink(answer)));
   // "Ohne Antwort" are those that wait for one, and "ohne Rechnung" those that aren't billed.
   const isUnbilled = hasNoInvoice(question) && all.every((one) => speaksOf(one, CONCEPTS.unbilled));
-  const tellsWithout = speaksOf(question, CONCEPTS.waiting) || isUnbilled;
+  const isUnpaid = speaksOf(question, CONCEPTS.open);
+  const tellsWithout = speaksOf(question, CONCEPTS.waiting) || isUnpaid || isUnbilled;
   const numbers = [...question.matchAll(NUMBER)]
     .filter(([number]) => !all.every((one) => one.match(NUMBER)?.includes(number)))
     .map((number) => [number]);

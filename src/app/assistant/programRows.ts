@@ -365,8 +365,8 @@ export const ROWS: readonly Row[] = (
       place("anwesenheit", "Anwesenheit", "Offene Anträge"),
       "=urlaub, =ferien, urlaubsantr, =conge, =conges, vacances, pushim",
       `
-      beantrag, genehmig, bewillig, urlaubsantr, =demande, =demandes, demander, approuver, valider, =kerko, =kerkon,
-      kerkoj, kerku, kerkohe, kerkes, aprovoj, miratoj`,
+      beantrag, genehmig, bewillig, urlaubsantr, =antrag, =antrage, =demande, =demandes, demander, approuver, valider,
+      =kerko, =kerkon, kerkoj, kerku, kerkohe, kerkes, aprovoj, miratoj`,
     ],
     [
       place("mitarbeiter", "Mitarbeiter", "Zeiterfassung", "Feiertage eintragen"),

@@ -57,11 +57,25 @@ answered([
     fr: ["Quels clients sont en retard ?"],
   },
   {
+    // All but those of one site
+    tells: ({ now, data }) => {
+      const others = now.open.filter(({ doc }) => doc.siteId !== data.sites[ATTIC]?.id);
+      return [`"say":"${others.length} `, fmtMoney(sumOf(others, "open"))];
+    },
+    de: ["Offene Rechnungen ohne BS-0005"],
+    sq: ["Faturat e hapura pa BS-0005"],
+    fr: ["Factures ouvertes sans BS-0005"],
+  },
+  {
     // Not what has come in
     tells: ({ now }) => [`"say":"${now.open.length} `, fmtMoney(sumOf(now.open, "open"))],
-    de: ["Welche Zahlungen fehlen noch?", "Ist alles bezahlt?"],
+    de: ["Welche Zahlungen fehlen noch?", "Ist alles bezahlt?", "Sind alle Zahlungen da?"],
     sq: ["Cilat pagesa mungojnë?"],
-    fr: ["Quels paiements manquent encore ?", "Quels paiements attendons-nous ?"],
+    fr: [
+      "Quels paiements manquent encore ?",
+      "Quels paiements attendons-nous ?",
+      "Qui nous doit encore des sous ?",
+    ],
   },
   {
     // What will come in, not what has

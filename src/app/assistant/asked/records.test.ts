@@ -188,6 +188,19 @@ answered([
     fr: ["Qu'avons-nous fait pour Mme Seger ?"],
   },
   {
+    // He has no site, but invoices.
+    tells: ({ data }) =>
+      data.docs
+        .filter(
+          ({ type, customerId }) =>
+            type === "rechnung" && customerId === data.customers[KIEFER]?.id,
+        )
+        .map(({ id }) => id),
+    de: ["Was haben wir für Kiefer gemacht?"],
+    sq: ["Çka kemi bo për Kiefer?"],
+    fr: ["Qu'a-t-on fait pour Kieffer ?"],
+  },
+  {
     tells: (firm) => {
       const boards = service(firm, "Gipskartonplatte 12,5 mm");
       return [`"rows":[{"t":"${boards?.name}`, fmtMoney(toCents(boards?.price))];

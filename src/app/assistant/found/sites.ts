@@ -90,8 +90,8 @@ export const ROOMS = [
   ].map(stems),
 ];
 
-/** "Qui est au bureau ?" means no site, and a "sous-traitant" no "sous-sol". */
-const OFFICE = everyWord`büro, bureau, zyrë, zyre, sous[- ]traitants?`;
+/** "Qui est au bureau ?" means no site, and neither a "sous-traitant" nor "des sous" a "sous-sol". */
+const OFFICE = everyWord`büro, bureau, zyrë, zyre, sous[- ]traitants?, sous(?!-)`;
 
 export const isService = (question: string) => rank(question, firm().catalog).length > 0;
 

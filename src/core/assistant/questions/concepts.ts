@@ -181,8 +181,8 @@ export const TOPICS = {
     abgerechnete regie, unterschriebene regie, en regie, regie ouverte, regie a factur, regie non factur,
     regie pas factur, regie pas encore factur, kostet regie`),
   vehicle: stems(`
-    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, =lkws, lastwagen, transporter, =bus, =busi,
-    =busin, =busit, bulli, vehicul, camion, voiture, fourgon, reifen, pneu, pritsche, anhanger, lieferwagen,
+    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, =lkws, =pkw, =pkws, lastwagen, transporter, =bus,
+    =busi, =busin, =busit, bulli, vehicul, camion, voiture, fourgon, reifen, pneu, pritsche, anhanger, lieferwagen,
     firmenwagen, firmenfahrzeug, firmenauto, dienstwagen, burowagen, remorque, rimorkio, furgon, =kombi, =kombin,
     =kombit, =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung,
     controle technique, kontroll teknik, kontrollin teknik, kontrolli teknik, vetur, rimorkj, =kerr, =kerri, =kerrin,
@@ -363,7 +363,7 @@ const MANNERS = {
     ruvo peut faire, kann ruvo`),
   insured: stems("versicher, assuranc, =assure, =assuree, sigurim, siguruar"),
   what: stems(`
-    dire ce que, savoir ce que, =quavons, =was, =cka, =qka, =cfare, =cfar, =quoi, quest ce`),
+    dire ce que, savoir ce que, =quavons, =quat on, =qua t on, =was, =cka, =qka, =cfare, =cfar, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
   /** Who works for the firm on its sites. */
   subs: stems(

@@ -35,7 +35,7 @@ export const areOurDebts = says`
   schulden (?:haben wir|habe? ich), (?:haben wir|wir haben|habe? ich|hat die firma) (?:\p{L}+ )?schulden,
   sind wir (?:\p{L}+ )*(?:in|im) (?:zahlungs)?verzug,
   dettes (?:avons[- ]nous|a[- ]t[- ]on|ai[- ]je|on a|a l['’]entreprise),
-  (?:avons[- ]nous|a[- ]t[- ]on|on a|nous avons|j['’]ai|l['’]entreprise a) (?:encore |combien )?des? dettes,
+  (?:avons[- ]nous|a[- ]t[- ]on|on a|nous avons|j['’]ai|ai[- ]je|l['’]entreprise a) (?:encore |combien )?des? dettes,
   sommes[- ]nous en retard (?:de|dans|avec|sur),
   borxhe? (?:i )?(?:kemi|kena|kam|ka firma), (?:kemi|kena|kam|ka firma) (?:ende )?borxhe?,
   (?:jemi|jena) (?:n[eë] )?von[eë]s?[eë]? me`;

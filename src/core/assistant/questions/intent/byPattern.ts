@@ -24,7 +24,8 @@ const GETS = anyWord`
 
 const EXPECTED = anyWord`
   erwarten wir, wir erwarten, warten wir, kommen noch, attendons, on attend,
-  vont (?:encore )?arriver, (?:po )?presim`;
+  vont (?:encore )?arriver, (?:po )?presim, (?:sind|haben wir) alle zahlungen,
+  reçu tous les (?:paiements|règlements), ka(?:n[eë])? ardh\p{L}* (?:krejt|t[eë] gjitha)`;
 
 const EACH = anyWord`
   jede[rnms]? (?:einzelne|mitarbeiter|arbeiter|mann)\p{L}*, von jedem,
@@ -201,6 +202,8 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
     return site && !said.has("invoice") ? "site.budget" : "inv.open";
   },
   crew({ question, said, saysAny, saysAll, emp, site }) {
+    // "Sind alle Zahlungen da?"
+    if (said.has("payin") && !saysAny("people", "person", "work")) return "inv.open";
     // Who belongs to the office is told by no list.
     if (saysAll("people", "count") && !said.has("free") && EXCEPT.test(question)) return null;
     // Nor is how many a site needs.

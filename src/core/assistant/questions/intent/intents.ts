@@ -60,6 +60,8 @@ const INTENTS = [
         "open customer",
         "open payin",
         "payin missing",
+        "payin deadline",
+        "deposit missing",
         "open paid",
         "all paid",
         "open money",

@@ -30,7 +30,9 @@ const WHO_IS_AT = pattern`
   ) (?:\p{L}+ )?(?:bei|beim|chez|te)(?!\p{L})`;
 
 /** "Aus" is no more than where they are from. */
-const OF_LIST: ReadonlySet<Concept> = new Set<Concept>(["customer", "needs", "off"]);
+const OF_LIST: ReadonlySet<Concept> = new Set<Concept>([
+  ...(["customer", "needs", "off", "who", "person"] as const),
+]);
 
 const OF_FLEET: ReadonlySet<Concept> = new Set<Concept>(["vehicle", "all", "list"]);
 
