@@ -1,5 +1,6 @@
 // Questions about all customers but one, or about those of one town: "Offene Rechnungen ohne Faller", "… in Lahr".
 
+import { has } from "../../core/assistant/questions/concepts.ts";
 import { intent } from "../../core/assistant/questions/intent/intent.ts";
 import { aims, isNobody } from "../../core/assistant/questions/intent/intents.ts";
 import { everyPattern, pattern } from "../../core/assistant/questions/patterns.ts";
@@ -13,9 +14,11 @@ import { firm } from "../base/state.ts";
 import type { Answer } from "./answer.ts";
 import { customerOf, deny, siteName } from "./answers/common.ts";
 import { type Ask, type Context, NOTHING } from "./both/shared.ts";
+import { siteNumbered } from "./found/papers.ts";
 import { withParts } from "./found/parts.ts";
 import { foundIn } from "./found/records.ts";
 import { without } from "./heeded.ts";
+import { OPENED } from "./open.ts";
 
 const BUT = "(?<!\\p{L})(?:außer|ausser|ohne|bis auf|sans|sauf|hormis|à part|pa|p[eë]rve[cçq]|pos)";
 const WITHOUT = new RegExp(`${BUT} $`, "iu");
@@ -51,28 +54,43 @@ export function narrowed(typed: string, given: Context | undefined, reply: Ask):
   return { ...answer, say: `${answer.say} (${t("ohne {c}", { c })})` };
 }
 
-/** "Umsatz BS-0006" is that of its documents. */
+/** "Umsatz BS-0006" is that of its documents, "Umsatz BS-0005 und BS-0006" that of both. */
 function atSite(typed: string, given: Context | undefined, reply: Ask): Answer {
   const { site } = foundIn(typed);
-  const place = byId(firm().sites, site);
-  const said = place && saidOf(place, typed);
-  const isMeant = said && !given?.isTheirs && LEAVE_OUT.has(intent(typed, { site }));
-  if (!isMeant) return inTown(typed, given, reply);
-  const [except = ""] = WITHOUT.exec(typed.slice(0, typed.indexOf(said))) ?? [];
-  if (except) {
-    const isOther = ({ siteId }: Doc) => siteId !== site;
-    const others = reply(cut(typed, except + said), { ...NOTHING, ...given, isTheirs: isOther });
-    return behind(others, t("ohne {c}", { c: siteName(place) }));
+  if (given?.isTheirs || !site) return inTown(typed, given, reply);
+  const places: Site[] = [];
+  let rest = typed;
+  let except = "";
+  for (let place = siteIn(rest); place; place = siteIn(rest)) {
+    const said = saidOf(place, rest);
+    if (!said) break;
+    const [but = ""] = WITHOUT.exec(rest.slice(0, rest.indexOf(said))) ?? [];
+    except ||= but;
+    rest = cut(rest, but + said);
+    places.push(place);
   }
-  const isTheirs = ({ siteId }: Doc) => siteId === site;
-  const answer = reply(cut(typed, said), { ...NOTHING, ...given, found: { site }, isTheirs });
-  return behind(answer, siteName(place));
+  const aim = intent(rest, { site });
+  // "Öffne die Rechnungen der Baustelle BS-0006" opens that site.
+  const isOpened = has(typed, "nav") && aim !== null && OPENED.has(aim);
+  const isMeant = places.length > 0 && LEAVE_OUT.has(aim) && !isOpened;
+  if (!isMeant) return inTown(typed, given, reply);
+  const isNamed = ({ siteId }: Doc) => places.some(({ id }) => id === siteId);
+  const c = places.map(siteName).join(", ");
+  if (except) {
+    const isTheirs = (doc: Doc) => !isNamed(doc);
+    return behind(reply(rest, { ...NOTHING, ...given, isTheirs }), t("ohne {c}", { c }));
+  }
+  return behind(reply(rest, { ...NOTHING, ...given, found: { site }, isTheirs: isNamed }), c);
 }
+
+const siteIn = (text: string) => byId(firm().sites, foundIn(text).site);
 
 /** Its number or its name, with what leads to it: "von der Baustelle BS-0006". */
 function saidOf({ number, name }: Site, typed: string): string | undefined {
   const text = typed.toLowerCase();
-  const called = [number, name].find((one) => one && text.includes(one.toLowerCase()));
+  const called = [number, name, siteNumbered(typed)?.said].find(
+    (one) => one && text.includes(one.toLowerCase()),
+  );
   if (!called) return undefined;
   const at = text.indexOf(called.toLowerCase());
   const [lead = ""] = LEADS.exec(typed.slice(0, at)) ?? [];

@@ -46,9 +46,9 @@ answered([
       const own = now.open.filter(({ doc }) => doc.siteId === data.sites[ATTIC]?.id);
       return [fmtMoney(sumOf(own, "open")), label(data.sites[ATTIC])];
     },
-    de: ["Rechnungen für BS-0005", "Offene Rechnungen BS-0005", "Ist BS-0005 bezahlt?"],
+    de: ["Rechnungen für BS-0005", "Offene Rechnungen BS 5", "Ist BS-0005 bezahlt?"],
     sq: ["Faturat për BS-0005", "Faturat e hapura BS-0005"],
-    fr: ["Factures pour BS-0005", "Factures ouvertes du chantier BS-0005"],
+    fr: ["Factures du chantier BS-0005", "Factures ouvertes du chantier BS-0005"],
   },
   {
     tells: ({ now }) => [`"say":"${now.overdue.length} `, fmtMoney(sumOf(now.overdue, "open"))],

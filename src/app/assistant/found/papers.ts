@@ -121,3 +121,18 @@ function runningOf({ number, type, date }: Doc): number {
   const isSeries = formatNumber(firm().settings.numbers[type], last(plain), date) === plain;
   return last(isSeries ? plain : number);
 }
+
+/** "BS 5" and "bs5" are BS-0005. */
+export function siteNumbered(question: string): { id: string; said: string } | undefined {
+  for (const { 0: said, 1: kind = "", 2: n } of question.matchAll(SHORT)) {
+    const code = `${norm(kind)} ${n}`;
+    const site = firm().sites.find(({ number }) => {
+      const [, own = "", running] = WHOLE.exec(number) ?? [];
+      return own !== "" && `${norm(own)} ${running}` === code;
+    });
+    if (site) return { id: site.id, said };
+  }
+  return undefined;
+}
+const SHORT = /(?<![\p{L}\d-])(\p{L}{2,4})[\s-]?0*(\d{1,6})(?![\p{L}\d-])/gu;
+const WHOLE = /^(\p{L}{2,4})[\s-]?0*(\d+)$/u;

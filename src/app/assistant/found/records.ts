@@ -12,7 +12,7 @@ import { empName } from "../../../core/staff/employee.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { namesOfSupplier } from "./billers.ts";
-import { docNamed } from "./papers.ts";
+import { docNamed, siteNumbered } from "./papers.ts";
 
 export const seesCustomers = () => canView("customers") || canView("list");
 export const seesStaff = () => canView("staff") || canView("sites");
@@ -26,7 +26,7 @@ export function foundIn(question: string): Found {
   if (seesStaff()) found.emp = findName(people, employees());
   if (canView("sites")) {
     const sites = firm().sites.map(({ id, name, number }) => ({ id, names: [name, number] }));
-    found.site = findName(question, sites);
+    found.site = findName(question, sites) ?? siteNumbered(question)?.id ?? null;
   }
   if (canView("editor")) found.doc = docNamed(question)?.id;
   return found;
