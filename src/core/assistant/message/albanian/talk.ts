@@ -97,6 +97,11 @@ const TO_DO =
   "(?:(?:p[ëe]r )?(?:t[ëe](?! (?:r[ei]|mir|lir|shtrenjt|sakt))|ta|me|t['’`´][iu])|q[ëe])(?!\\p{L})";
 const ASKED: Rewording = [
   [/(?<!\p{L})zhvendosemi?(?!\p{L})/giu, "shpërngulemi"],
+  // "Jam pronare e një zyre": whoever runs an office has one.
+  [
+    /(?<!\p{L})jam (?:pronar|qiramarr[ëe]s|drejtor|menaxher|administrator|udh[ëe]heq[ëe]s|p[ëe]rgjegj[ëe]s)\p{L}* [ei] (?=nj[ëe]i? )/giu,
+    "kam ",
+  ],
   // "A din kush", "ki vakt", "po du"
   [
     /(?<!\p{L})(?:a din (?:kush|najkush|dikush)|[çc]ka (?:kemi|kam|kena) p[ëe]r me b[oëe]|a kish(?:te)? (?:mujt )?(?:najkush|dikush|kush)(?: mujt)?|(?:a )?ki(?:ni)? vakt|a b[oë]n|po du|na vyn|hajde(?:ni)?|qe [cçq]ka (?:du|dua))(?= (?!p[ëe]r |me ma )|:)/giu,

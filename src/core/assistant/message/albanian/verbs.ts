@@ -4,7 +4,7 @@
 import { isFacade, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
-import { isThing, namesPlace } from "../roles.ts";
+import { isThing, namesPlace, namesSurface } from "../roles.ts";
 import { AMOUNT } from "./figures.ts";
 
 /** Those that aren't formed like "montoj" */
@@ -152,10 +152,19 @@ const withAllOfThem = (letter: string) =>
     isTask(verb) ? `me ${verb} ${things}` : said,
   );
 
+/** "Një herë në muaj duhet të pastrohen edhe dritaret": also these. But "muret me i ly edhe tavanin" are two. */
+const ALSO =
+  /(?<=(?<!\p{L})(?:duhe[tn]|duam?|lutem|mundeni|muni) me (?:[eiu] )?\p{L}{2,}) edhe (?=\p{L}{3,}[tn](?!\p{L}))/giu;
+const besidesAlso = (letter: string) =>
+  letter.replace(ALSO, (said, at: number) => {
+    const [before = ""] = /[^.!?;:\n]*$/u.exec(letter.slice(0, at)) ?? [];
+    const isNamed = (word: string) => isThing(word) || namesPlace(word) || namesSurface(word);
+    return words(before).some(isNamed) ? said : " ";
+  });
+
 export const withVerbs = (letter: string) =>
   withTheirThings(
-    inOrder(withWishes(withAllOfThem(withSizeBehind(withInfinitives(letter))))).replace(
-      BUILDING,
-      "ndërtu",
-    ),
+    inOrder(
+      withWishes(withAllOfThem(withSizeBehind(besidesAlso(withInfinitives(letter))))),
+    ).replace(BUILDING, "ndërtu"),
   );
