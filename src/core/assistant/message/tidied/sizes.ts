@@ -111,8 +111,8 @@ export const SIZES: Rewording = [
   [new RegExp(`${LENGTH} (?:Länge|longueur|gjat[ëe]?si),? (?:und |et |e?dhe )?${LENGTH} (?:Höhe|Breite|hauteur|largeur|(?:lart|gjer)[ëe]?si|(?:[ei] )?(?:nalt|lart)[eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "Les murs font environ 110 m²", "muret janë rreth 120 m2"
   [/(?<=(?:murs?|plafonds?|muret?|tavanet?) )(?:font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]) (?=(?:environ |env\.? |rreth |afro )?\d)/giu, ""],
-  // "Die Wandfläche beträgt zusammen etwa 95 m²"
-  [/(?<=(?:w[aä]nde?|decken?|(?:wand|decken)flächen?) )(?:haben|hat|sind|ist|messen|misst|betragen|beträgt) (?:zusammen |insgesamt )?(?=(?:(?:etwa|ca\.?|rund|ungefähr) )*\d[\d.,]* ?(?:m²|m2|qm))/giu, ""],
+  // "Die Wandfläche beträgt zusammen etwa 95 m²", "die Wandfläche beträgt im Flur 40 m²"
+  [/(?<=(?:w[aä]nde?|decken?|(?:wand|decken)flächen?) )(?:haben|hat|sind|ist|messen|misst|betragen|beträgt) (?:zusammen |insgesamt )?(?=(?:(?:im|in der) \p{L}+ )?(?:(?:etwa|ca\.?|rund|ungefähr) )*\d[\d.,]* ?(?:m²|m2|qm))/giu, ""],
   // "Die Wände im Salon sind 48 m²", "les murs du salon font environ 48 m²"
   [/(?<=(?<!\p{L})(?:w[äa]nde|decken?|b[öo]den|murs|plafonds?|sols?|muret|tavanet?|dyshem\p{L}+) (?:im|in der|vom|du|de la|des|[ei]) \p{L}+) (?:sind|ist|hat|haben|messen|misst|betragen|beträgt|font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]|osht) (?=(?:(?:env(?:iron|\.)|etwa|ca\.?|rund|ungefähr|rreth|afro) )?\d[\d.,]* ?(?:m²|m2|qm))/giu, " "],
   // "5 m² par terre et 18 aux murs", "unten 6 m² und an den Wänden 21"

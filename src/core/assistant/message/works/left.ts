@@ -242,11 +242,12 @@ function saidIn({ text, isListed }: Heard, sender: Contact, isIntro: boolean): S
   return { text, wish, telling, things, places: naming(wish).filter(namesPlace) };
 }
 
+const AREA = /(?<=\p{L}{4})n?flache$/u;
 /** Whether a work tells the same. */
 function toldBy({ things, telling, places }: Said, works: readonly string[]) {
-  // "Fassade" in "160 m² Fassadenfläche"
+  // "Fassade" in "160 m² Fassadenfläche", "Wände" in "40 m² Wandfläche"
   const isArea = (it: string, word: string) =>
-    it.startsWith(word) && /^n?flache$/.test(it.slice(word.length));
+    AREA.test(it) && isSameThing(it.replace(AREA, ""), word);
   const hasThings = (work: string) =>
     things.every((word) => words(work).some((it) => isSameThing(it, word) || isArea(it, word)));
   // "La porte de la cave" isn't that of the cellar next to it. But "Laminat in Bad und Flur" may be two works.
