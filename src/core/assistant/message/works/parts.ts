@@ -5,6 +5,7 @@ import { form, says } from "../../words/lexicon.ts";
 import { hasPrice } from "../../words/prices.ts";
 import { COUNT, figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
+import { UPRIGHT } from "../lengths.ts";
 import {
   hasFigure,
   hasMeasure,
@@ -55,9 +56,17 @@ const LOT = /(?<!\p{L})(?:lots?|gewerke?) \p{L}+(?:\s+(?:\/|et|und)\s+\p{L}+)+(?
 const APPOSED =
   /(?<=(?:den|die|das|unseren?|meinen?) \p{Lu}\p{L}+), ((?:ca\.? |etwa |rund )?\d+ ?(?:m²|m2|qm|m|Quadratmeter|Meter)(?: \p{Lu}\p{L}+)?), (?=(?:neu |bitte )?\p{Ll}{4,}(?:en|ern|eln)(?: lassen)?[\s.]*$)/gu;
 
+const ITS_SIZE = `(?<=(?:^\\s*|, |\\s${AND} )(?:${form("article")} |l['’])?\\p{L}+(?: \\p{L}+){0,4}), `;
+const IS_DUE =
+  "(?=(?:sont|est|seraient|doivent|devraient|sind|ist|m[üu](?:ss|ß)\\p{L}*|soll\\p{L}*|duhe[tn]|jan[ëe]) )";
 /** "Les stores, 6 pièces, sont aussi à nettoyer", "die Storen, 6 Stück, müssen gereinigt werden" */
 const COUNTED_IN_IT = new RegExp(
-  `(?<=(?:^\\s*|, |\\s${AND} )(?:${form("article")} |l['’])?\\p{L}+(?: \\p{L}+){0,4}), ((?:${form("about")} )?${COUNT}\\d*(?:[.,]\\d+)? ?\\p{L}+[²³2]?\\.?), (?=(?:sont|est|seraient|doivent|devraient|sind|ist|m[üu](?:ss|ß)\\p{L}*|soll\\p{L}*|duhe[tn]|jan[ëe]) )`,
+  `${ITS_SIZE}((?:${form("about")} )?${COUNT}\\d*(?:[.,]\\d+)? ?\\p{L}+[²³2]?\\.?), ${IS_DUE}`,
+  "giu",
+);
+/** "Die Gartenmauer, 8 m lang 1,5 m hoch, muss verputzt werden" */
+const UPRIGHT_IN_IT = new RegExp(
+  `${ITS_SIZE}((?:${form("about")} )?${UPRIGHT.source}), (?:(?:(?:est|sont) )?(?=à )|${IS_DUE})`,
   "giu",
 );
 
@@ -88,6 +97,7 @@ export function partsOf(sentence: string): Part[] {
     .replace(/\(([^()]*)\)(\s*(?=[\p{L}\d]))?/gu, aside)
     .replace(APPOSED, " ($1) ")
     .replace(COUNTED_IN_IT, " ($1) ")
+    .replace(UPRIGHT_IN_IT, " $1 ")
     .replace(NEXT_ROOM, (said, room, at, whole) => {
       const before =
         whole
