@@ -382,8 +382,9 @@ export function loneFigure(text: string): string | null {
   if (!figure?.unit || figure.kind === "lump") return null;
   const before = text.slice(0, figure.from);
   const isTalk = (word: string) => TALK.has(word) || QUALITIES.has(word);
-  // "On en aurait 30 m²", "la mienne fait 140 m²"
-  if (!words(before).every((word) => /^(?:en|la|le)$/.test(word) || isTalk(word))) return null;
+  // "On en aurait 30 m²", "la mienne fait 140 m²", "er hat 7 m²"
+  if (!words(before).every((word) => /^(?:en|la|le|er|hat)$/.test(word) || isTalk(word)))
+    return null;
   const { price, rest } = cutPrice(text.slice(figure.to).replace(BEHIND, ""));
   // "Elle fait 24 m² en bois"
   const isMore = SHORT_THING.test(rest) || !content(rest).every(isTalk);

@@ -77,7 +77,8 @@ const isOfOneOnly = ({ qty }: Piece, sentence: string) =>
 
 /** "Balkon 8 m²" beside other works: and what is done there? */
 const isOnlyPlace = ({ text, match, lib }: Piece) =>
-  !(match || lib) && naming(text).every((word) => namesPlace(word) || says("balcony", word));
+  !(match || lib || says("task", text)) &&
+  naming(text).every((word) => namesPlace(word) || says("balcony", word));
 
 /** "Die Einfahrt teeren, 6 x 9 m, und die Stützmauer, 8 x 1 m, verputzen": nobody wants another wall. */
 const hasOtherVerb = ({ text }: Piece, sentence: string) =>

@@ -17,6 +17,8 @@ export const GERMAN: Rewording = [
   [/(?<=(?<!\p{L})(?:\p{L}*wand|\p{L}*zaun|\p{L}*mauer|\p{L}*hecke|sichtschutz)(?!\p{L})[^.;:!?\n]{0,60}), um (?:[^.,;:!?\n\d ]+ ){1,4}(?:abzutrennen|abzugrenzen|abzuschirmen|zu (?:trennen|teilen|unterteilen|schützen|verdecken|verstecken|verbergen))(?=\s*(?:[.,;!?\n]|$))/giu, ""],
   // "Ich möchte machen lassen: Zimmer 1 …"
   [/ (?:machen|erledigen|ausf[üu]hren) lassen ?(?=:)/giu, ""],
+  // "Den Balkon neu machen lassen"
+  [/(?<=(?<!\p{L})neu machen) lassen(?!\p{L})/giu, ""],
   // "Der Rasen, der ist auch schon wieder hoch, so 250 m²"
   [/(?<!\p{L})(?:der|unser) rasen,?(?: der)? ist (?:(?:auch|schon|wieder|sehr|viel|zu|so|ziemlich|recht) )*(?:hoch|lang)(?!\p{L})(?![\s\S]{0,150}(?:m[äa]h|(?<!\p{L})(?:schneid|geschnitt|k[üu]rz)))/giu, "Rasen mähen"],
   // "2 Türen müssten danach gekürzt werden"
@@ -88,7 +90,9 @@ export const GERMAN: Rewording = [
   [/ (?:nicht|nid|ned) \p{Ll}+(?:en|ern|eln|t),? (?:sondern|(?:aber )?nur|lediglich)(?= (?:neu |frisch )?\p{Ll}{4,}(?:en|ern|eln|t)(?!\p{L}))/giu, ""],
   // "Seit gestern geht die Lampe im Flur nicht mehr": the thing first, as others tell it
   [new RegExp(`(?<=(?:^|[.,;:!?\\n]|(?<!\\p{L})und)\\s*)(?:(?:au(?:ss|ß)erdem|zudem|[üu]brigens|leider|auch|jetzt|nun|momentan|derzeit|seit (?:\\d+ )?\\p{L}+) )?((?:${GERMAN_PLACE} )?)(?!${NO_FAULT})(\\p{L}{2,}(?:t|en)) ((?:${GERMAN_PLACE} )?)(${GERMAN_THING}(?: ${GERMAN_PLACE})?) ((?:leider |auch |schon |wieder )*nicht(?: mehr)?(?: (?:richtig|auf|zu|an|ganz))*)(?=\\s*(?:[.,;!?\\n]|$))`, "gimu"), "$4 $1$3$2 $5"],
-  [/(?<=\p{L} )I(?=(?:m|n der) [\p{L}-]+ \p{Ll}+(?:t|en) (?:\p{Ll}+ )*nicht(?!\p{L}))/gu, "i"],
+  // "Im Bad ist ein Heizkörper kalt"
+  [new RegExp(`(?<=(?:^|[.,;:!?\\n]|(?<!\\p{L})und)\\s*)(${GERMAN_PLACE}) (ist|sind) (${GERMAN_THING}) (?=(?:(?:leider|auch|schon|ganz|sehr|ziemlich|immer|noch) )*\\p{L}{2,}(?<!(?:er|en))\\s*(?:[.,;!?\\n]|$))`, "gimu"), "$3 $1 $2 "],
+  [/(?<=\p{L} )I(?=(?:m|n der) [\p{L}-]+ (?:(?:ist|sind) |\p{Ll}+(?:t|en) (?:\p{Ll}+ )*nicht(?!\p{L})))/gu, "i"],
   // No locksmith
   [/(?<!\p{L})Schlösser(?!\p{L})/giu, "Türschlösser"],
   // "Noch ne neue Dusche"

@@ -69,8 +69,12 @@ function besidesWholes(works: readonly Work[]): Work[] {
   // "Wir planen die Renovierung des Badezimmers (8 m²). Gewünscht sind: neues WC, Dusche"
   const isInBath = ({ text, isAsked }: Work) => isAsked && IN_BATH.test(serviceIn(text)?.de ?? "");
   const areOfBath = works.filter(isInBath).length > 1;
+  // "Das Gäste-WC neu machen. WC und Waschbecken ersetzen, Boden fliesen"
+  const isRenewed = (text: string) =>
+    areOfBath && (["wet", "new", "task"] as const).every((list) => says(list, text));
   const isWhole = ({ text }: Work) =>
-    (!hasFigure(text) || (areOfBath && PLANNED.test(text))) && isWholeRoom(text);
+    (!hasFigure(text) || (areOfBath && PLANNED.test(text))) &&
+    (isWholeRoom(text) || isRenewed(text));
   const parts = works.filter((work) => work.isAsked && !work.isTold && !isWhole(work));
   for (const work of works) work.isIntro ||= parts.length > 1 && isWhole(work);
   return parts;

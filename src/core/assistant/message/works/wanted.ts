@@ -114,6 +114,8 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   const isNamedDoing = thing !== text && naming(thing).some(isTask);
   const wish = isDone || isNamedDoing || namesOne(thing) ? thing : text;
   if (says("office", wish) || isState(text)) return false;
+  // "Den Balkon neu machen", but of a bathroom the works follow.
+  if (isShort && says("task", text) && says("new", text) && !says("wet", text)) return true;
   // "Im Haus meiner Eltern soll ein Treppenlift eingebaut werden", "die alte Ölheizung soll raus"
   const things = named.filter((word) => !isVerb(word) && !isWhere(word));
   if (isDone && says("wish", text) && things.length > 0 && things.length < MOST_UNKNOWN)

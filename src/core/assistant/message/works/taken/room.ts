@@ -112,7 +112,14 @@ export function takeRoom(
     const isDone = says("new", text) || /erneuer|ersetz|defekt|kaputt/i.test(meant(text));
     const unmeasured = last && isClose(joint) && inUnmeasuredRoom(last, before?.text ?? "", text);
     if (unmeasured) works.push({ text: unmeasured, isAsked: true });
-    else if (isDone && says("wet", text) && !/\d/.test(text)) works.push({ text, isAsked: true });
+    // "Das Treppenhaus neu machen"
+    else if (
+      isDone &&
+      naming(text).length > 0 &&
+      NEW_ROOM.some((list) => says(list, text)) &&
+      !/\d/.test(text)
+    )
+      works.push({ text, isAsked: true });
     // "Wohnzimmer streichen 40 m², Flur auch": the user is asked about it.
     else if (says("also", text) && naming(text).length > 0)
       works.push({ text, isAsked: false, isBeside: true });
@@ -169,6 +176,7 @@ export function takeRoom(
   return true;
 }
 
+const NEW_ROOM = ["wet", "task"] as const;
 /** "Le salon", "dhomën" */
 const THE_ROOM = /^\s*(?:(?:les?|la)\s|l['’]|\p{L}{3,}[eëi]n[\s.]*$)/iu;
 const isCounted = (text: string) =>
