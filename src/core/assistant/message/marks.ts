@@ -54,12 +54,12 @@ const FOR_DINING =
 /** Nobody reads such a number as a quantity, or such a room as a wish. `withNumbers` writes it again. */
 export const withoutNumbers = (text: string) =>
   [NUMBERED, IN_NUMBERED, ROOM_NUMBER, HOUSE_NUMBER, FOR_DINING].reduce(
-    (letter, hidden) =>
-      letter.replace(hidden, (said) =>
-        [...said].map((sign) => String.fromCharCode(HIDDEN + sign.charCodeAt(0))).join(""),
-      ),
+    (letter, hidden) => letter.replace(hidden, hide),
     text,
   );
+
+/** "Liefern und verteilen" as one word, where nothing may part it. `withNumbers` writes it again. */
+export const tied = (said: string) => said.replace(/ /g, hide);
 
 export const withNumbers = (text: string) =>
   text.replace(new RegExp(NUMBER, "g"), (number) =>
@@ -67,5 +67,8 @@ export const withNumbers = (text: string) =>
   );
 
 const HIDDEN = 0xe100;
+
+const hide = (said: string) =>
+  [...said].map((sign) => String.fromCharCode(HIDDEN + sign.charCodeAt(0))).join("");
 
 export const NUMBER = "[\ue100-\ue2ff]+";

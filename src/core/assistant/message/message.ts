@@ -112,7 +112,7 @@ export function extract(
     (firm) => (sender.company?.includes(firm) ? firm : "Firma"),
   );
   const letter = inSteps(wishes, OF_WORKS);
-  const { works, heard } = worksOf(letter);
+  const { works, heard } = worksOf(index.inOnePiece(letter));
   // "Unsere Hecke ist 26 m lang": where nothing else is wanted, it is that.
   const isToldOf = ({ text, core }: Work) => !core && isStatement(text);
   const isRead = (work: Work) =>

@@ -12,8 +12,10 @@ import {
 } from "../../library/index.ts";
 import { expanded } from "../../words/albanian.ts";
 import { content, hit } from "../../words/content.ts";
+import { form, patternOf } from "../../words/lexicon.ts";
 import { type CatalogHit, rank } from "../../words/ranking.ts";
-import { words } from "../../words/text.ts";
+import { norm, words } from "../../words/text.ts";
+import { tied } from "../marks.ts";
 import { isSameInFrench } from "./doings.ts";
 import { type Saying, sayings } from "./special.ts";
 
@@ -30,6 +32,8 @@ export interface CatalogIndex {
   compounds(text: string): readonly CatalogItem[];
   /** Those whose names have words of the text. */
   saying(text: string): readonly Saying[];
+  /** The letter with names of services in one piece: "Rindenmulch liefern und verteilen" is no second work. */
+  inOnePiece(letter: string): string;
   cleanings: readonly CatalogItem[];
   /** Cleaning is what the firm lives by. */
   isCleaner: boolean;
@@ -92,6 +96,7 @@ function build(items: readonly CatalogItem[]): CatalogIndex {
     },
     named,
     saying: sayings(items),
+    inOnePiece: joining(items),
     ofKind: (service) => kinds.get(service) ?? [],
     same: (service) => same.get(service) ?? [],
     compounds(text) {
@@ -122,6 +127,31 @@ function naming(items: readonly CatalogItem[]): (text: string) => CatalogItem[] 
     return found.sort((a, b) => b.name.length - a.name.length).map(({ item }) => item);
   };
 }
+
+function joining(items: readonly CatalogItem[]): (letter: string) => string {
+  const names = items
+    .flatMap(({ name, nameFr }) => [name, nameFr ?? ""])
+    .flatMap((name) => {
+      const [all = "", first = "", second = ""] = BOTH.exec(name) ?? [];
+      if (!all) return [];
+      const [one, other] = [first, second].map((word) => patternOf(norm(word)));
+      const both = new RegExp(`(?<!\\p{L})${one}-? ${AND} ${other}(?!\\p{L})`, "giu");
+      return { both, others: content(name.replace(all, " ")) };
+    });
+  return (letter) =>
+    names.reduce(
+      (text, { both, others }) =>
+        text.replace(SENTENCE, (sentence) =>
+          others.every((word) => words(sentence).includes(word))
+            ? sentence.replace(both, tied)
+            : sentence,
+        ),
+      letter,
+    );
+}
+const AND = form("and");
+const BOTH = new RegExp(`(\\p{L}+)-? ${AND} (\\p{L}+)`, "iu");
+const SENTENCE = /[^.!?;\n]+/g;
 
 /** Of a long catalog only the services that share a word with the text are ranked. */
 function relation(items: readonly CatalogItem[]): (text: string) => CatalogItem[] {

@@ -200,7 +200,7 @@ test.each(PLAIN)("who asks for nothing special gets the plain service beside %j"
 
 test.each([
   ["bau"],
-  // Names of two things are read as two works, and what is left of them may be another service's.
+  // Names with a slash are read as two works, and what is left of them may be another service's.
   [
     "garten",
     "Radlader inkl. Fahrer, 12 Stunden",
@@ -210,7 +210,7 @@ test.each([
     "Évacuation de racines / souches, 12 m³",
     "Montage Gartenhaus / Gartenmöbel, 12 Stunden",
   ],
-  ["reinigung", "Hygienepapier und Seife, 12 Monate", "Papier hygiénique et savon, 12 mois"],
+  ["reinigung", "Hygienepapier und Seife, 12 Monate"],
 ])("so are the sample services: %s", (branch, ...doubtful) => {
   const catalog = seedCatalog(branch);
   const { open, wrong } = taken(
@@ -377,4 +377,17 @@ test.each([
   const { items } = read(emptyData("bau"), message);
   const open = items.filter(({ noQty, isUnsure }) => noQty || isUnsure);
   expect(open.map(({ text }) => text)).toEqual(named);
+});
+
+test.each([
+  ["3 m³ Rindenmulch liefern und verteilen", ["3 m³ Rindenmulch liefern und verteilen"]],
+  [
+    "Boden planieren und verdichten, 40 m², und Rasen mähen, 200 m²",
+    ["40 m² Boden planieren und verdichten", "200 m² Rasen mähen"],
+  ],
+  ["Nivellement et compactage du sol, 40 m²", ["40 m² Boden planieren und verdichten"]],
+  ["Rasen mähen und düngen, 200 m²", ["200 m² Rasen mähen", "200 m² Rasen düngen"]],
+])("a service that does two things is one position: %s", (message, found) => {
+  const { items } = read(emptyData("garten"), message);
+  expect(items.map(({ qty, unit, c }) => `${qty} ${unit} ${c?.name}`)).toEqual(found);
 });
