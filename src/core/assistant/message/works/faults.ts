@@ -79,7 +79,7 @@ export function tellFault(work: Work, later: readonly Work[]): void {
         isFamily(serviceIn(work.text), serviceIn(next.text)) ||
         isAnew(next) ||
         // "Le papier peint se décolle. Il faut l'enlever": nobody wants a new one.
-        removes(next.text)) &&
+        (removes(next.text) && naming(next.text.replace(OUT_OF, "")).some(isIts))) &&
       words(next.text).every((word) => !namesRoom(word) || said.includes(word)) &&
       !isSized(next),
   );
@@ -88,3 +88,6 @@ export function tellFault(work: Work, later: readonly Work[]): void {
   if (hasFigure(work.text) && !hasFigure(wish.text))
     wish.text = `${measureIn(work.text)} ${wish.text}`;
 }
+/** "Die Dachrinne ist undicht. Laub aus der Rinne entfernen": the gutter stays. */
+const OUT_OF =
+  /(?<!\p{L})(?:aus|vo[nm]|d(?:e la|u|es|e l['’])|prej|nga) ?(?:(?:de[mnr]|unsere[mnr]|meine[mnr]) )?\p{L}+/giu;
