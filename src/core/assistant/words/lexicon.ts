@@ -85,8 +85,8 @@ const WORDS = {
     "=per, =qe, =nje, =here, =i, =e, =u, =te, =dhe, =edhe, =gjithashtu"],
   trailing: [`=von, =mit, =je, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
       =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =auch, =bitte, =insgesamt, =zusammen`,
-    "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long, =au total, =en tout, =que, =qui",
-    "=prej, =me, =nga, =rreth, =ne, =dhe, =ju lutem"],
+    "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long, =au total, =en tout, =que, =qui, =pendant",
+    "=prej, =per, =me, =nga, =rreth, =ne, =dhe, =ju lutem"],
 
   // ---- Around figures and prices ----
   about: ["=ca., =circa, =zirka, =etwa, =so, =um die, =so um die, =rund, =grob, =gut, =knapp, =ungefahr, =ungefaehr, =schatzungsweise, =vielleicht, =oppe",
@@ -255,7 +255,7 @@ const WORDS = {
       =gartner, =installateur, =sanitar, =maurer, =schlosser, =spengler, =fachmann, =fachleute, =fachfirma, =profi, =profis, =glaser, =handwerker, =malern, =handwerkern, =schreinern, =gartnern, =elektrikern`,
     `=peintre, =carreleur, =electricien, =plombier, =couvreur, =menuisier, =jardinier, =macon, =platrier, =chauffagiste, =paysagiste,
       =serrurier, =conciergerie, =peintres, =artisan, =artisans, =menuisiers, =jardiniers, =plombiers, =electriciens`,
-    "=moler, =moleri, =mjeshtra, =elektricist, =elektricisti, =hidraulik, =kopshtar, =murator, =gipser"],
+    "=moler, =moleri, =molere, =mjeshtra, =elektricist, =elektricisti, =hidraulik, =kopshtar, =murator, =gipser"],
   /** The word only says that something is done. */
   task: ["=machen, =erledigen", "=faire", "=me bo, =me ba, =me bere"],
 

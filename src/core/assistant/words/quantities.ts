@@ -18,6 +18,7 @@ const MORE_FORMS: Partial<Record<Unit, readonly string[]>> = {
     metra linear, metra gjatesi, metri`),
   Stk: stems("stucke, stuecke, copa, unite, unites, paar, paare, paire, paires, pale"),
   Std: stems("stundn, oresh, arbeitsstunden, mannstunden"),
+  Tag: stems("journee, journees, arbeitstag, arbeitstage"),
   Monat: stems("monat, monate, monaten, mois, muaj"),
   l: stems("litern"),
   pauschal: stems("forfaitaire"),

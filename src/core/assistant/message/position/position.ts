@@ -362,4 +362,4 @@ function isMeant(
 const HAPPENED =
   /(?<!\p{L})(?:(?:a|ai|avons|ont) (?:déjà )?eu|(?:gab es|hatten wir|wir hatten) (?:schon|bereits)|(?:ka|kemi|kena) pas(?:ur|ë)?)(?!\p{L})/iu;
 
-const PEOPLE = new RegExp(`(?<![\\p{L}\\d.,])(\\d{1,2})\\s+${form("people")}`, "iu");
+const PEOPLE = new RegExp(`(?<![\\p{L}\\d.,])(\\d{1,2})\\s+${form("people", "tradesman")}`, "iu");

@@ -154,7 +154,7 @@ export function tellHeadings(
       service?.unit === "lfm" &&
       found.every(({ text }) => figuresIn(text).some(({ unit }) => unit === "lfm"));
     const isCounted = figuresIn(heading.text).some(
-      ({ unit }) => ["m²", "Std"].includes(unit ?? "") || (isThing && !isMeasured),
+      ({ unit }) => ["m²", "Std", "Tag"].includes(unit ?? "") || (isThing && !isMeasured),
     );
     // "Une entreprise pour nos bureaux (310 m²) : ménage 3 fois par semaine": cleaned once
     const size = measureIn(heading.text);
