@@ -69,8 +69,8 @@ export const SIZES: Rewording = [
   [/(?<=\d ?(?:m²|m2)\)?, )Dans (?=l)/gu, "dans "],
   // "18 m lang und 1,2 breit"
   [/(?<=\d ?m(?:eter|[èe]tres?)? (?:lang|de long|de longueur|(?:[ei] |t[ëe] )?gjat[ëe])(?:,| und| et| e| e?dhe)? )(\d{1,2}(?:[.,]\d{1,2})?) (?=(?:breit|hoch|tief|de large|de haut|de largeur|(?:[ei] |t[ëe] )?(?:gjer|gj[ëe]r|lart))(?:[ëe]|eur)?(?!\p{L}))/giu, "$1 m "],
-  // "Die Schaufenster, 4 grosse Scheiben": so many windows
-  [/(?<=fenster|vitrines?|vitrinat?), (\d{1,3}) (?:(?:gro(?:ss|ß)|klein)en? |grandes |petites )?(?:scheiben|vitres|xhama)(?=\s*(?:[.,;!?\n]|$))/giu, ", $1 Stück"],
+  // "Die Schaufenster, 4 grosse Scheiben": so many windows, but "6 Fenster, 2 Scheiben" are two
+  [/(?<=(?<!\d \p{L}*)(?:fenster|vitrines?|vitrinat?)), (\d{1,3}) (?:(?:gro(?:ss|ß)|klein)en? |grandes |petites )?(?:scheiben|vitres|xhama)(?=\s*(?:[.,;!?\n]|$))/giu, ", $1 Stück"],
   // "Laminat in drei Zimmern: Wohnzimmer 5 x 4 m, Flur 6 m²": each room has its own size.
   [
     /(?<=\p{L}{4}) (?:in|dans|n[ëe]) (?:\d|zwei|drei|vier|fünf|deux|trois|quatre|cinq|dy|tri|tre|kat[ëe]r|pes[ëe]) (?:zimmern|räumen|pièces|chambres|dhoma)(?=\s*:\s*(?!je |jeweils |chac|par |nga |secil)\p{L}[^.;\n]*\d[^.;\n]*\d ?m)/giu,

@@ -79,9 +79,13 @@ function othersOfIt(text: string, last: Work | undefined): string {
   // "… et en changer 2"
   const said = text.replace(/^\s*en (\p{Ll}{3,}) (\d+)[\s.]*$/u, "$2 à $1");
   const [, count = "", before = "", verb = ""] = OTHERS.exec(said) ?? [];
-  const isCounted = last && figuresIn(last.text)[0]?.kind === "count" && hasVerb(last.text);
-  if (!isCounted || !isVerb(norm(verb)) || words(last.text).includes(norm(verb))) return text;
-  return thing ? `${count} ${thing} ${before}${verb}` : text;
+  const [all] = figuresIn(last?.text ?? "");
+  const isOther = isVerb(norm(verb)) && !words(last?.text).includes(norm(verb));
+  if (!last || !thing || all?.kind !== "count" || !isOther) return text;
+  // "Wir haben 5 Türen, 3 lackieren und 2 ersetzen": not all of them
+  const isSome = !hasVerb(last.text) && (figuresIn(`${count} ${thing}`)[0]?.qty ?? 0) < all.qty;
+  if (isSome) last.isTold = true;
+  return isSome || hasVerb(last.text) ? `${count} ${thing} ${before}${verb}` : text;
 }
 const REMAINING = new RegExp(
   `(?<!\\p{L})(?:(?:les|die|den) )?(${COUNT}\\d*) (?:autres|anderen?|[üu]brigen|restlichen|(?:t[ëe] )?tjer\\p{L}*)(?=[\\s.]*$| \\p{Ll})|(?<!\\p{L})die (?:anderen|[üu]brigen|restlichen) (${COUNT}\\d*)(?! \\p{Lu})`,
