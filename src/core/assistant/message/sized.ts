@@ -3,6 +3,7 @@
 
 import { isVerb } from "../library/index.ts";
 import { form } from "../words/lexicon.ts";
+import { COUNT } from "../words/quantities.ts";
 import { norm } from "../words/text.ts";
 import { type Rewording, reworded } from "./reworded.ts";
 import { isPlace } from "./roles.ts";
@@ -39,10 +40,10 @@ function inAll(sizes: string, ...found: unknown[]): string {
 }
 
 /** "Die Einfahrt ist 40 m² groß und uneben. Bitte neu pflastern", "… Sie soll gepflastert werden" */
-const PLACE_IS = `(?<=^|[.!?\\n] ?)((?:die|der|das|unsere?|meine?) \\p{L}{3,}) (?:ist|hat|misst) (${ABOUT}${NUMBER} ?${AREA})(?: gro(?:ss|ß))?(?:,? und (?!soll|m[üu]ss|${form("place", "wet", "balcony", "article")})(?:\\p{L}+ ){0,2}\\p{L}{3,})?[.,;!]`;
+const PLACE_IS = `(?<=^|[.!?\\n] ?)((?:die|der|das|unsere?|meine?) \\p{L}{3,}) (?:ist|hat|misst) (${ABOUT}${NUMBER} ?${AREA})(?: gro(?:ss|ß))?(?:,? und (?!soll|m[üu]ss|${form("place", "wet", "balcony", "article")}|${COUNT})(?:\\p{L}+ ){0,2}\\p{L}{3,})?[.,;!]`;
 const IT = "(?:sie|ihn|es|die|den|das)";
 const SIZED_PLACES: Rewording = [
-  `${PLACE_IS} (?:bitte|(?:wir|ich) (?:möchten?|wollen|will|würden?) ${IT}|könn(?:t?en sie|t?et? ihr) ${IT}) (?=(?:\\p{L}+ ){0,2}\\p{L}{3,}(?:en|ern|eln)\\s*(?:[.,;!?\\n]|$))`,
+  `${PLACE_IS} (?:bitte|(?:wir|ich) (?:möchten?|wollen|will|würden?) ${IT}|könn(?:t?en sie|t?et? ihr) ${IT}) (?!(?:die|den|das|alle|eine?n?) )(?=(?:\\p{L}+ ){0,2}\\p{L}{3,}(?:en|ern|eln)(?:\\s*(?:[.,;!?\\n]|$)| und ))`,
   `${PLACE_IS} (?:sie|er|es|die|der|das) (?=(?:soll|m[üu](?:ss|ß))\\p{L}* )`,
 ].map((said) => [new RegExp(said, "gimu"), "$1 ($2) "]);
 /** "7 Fenster putzen und oben 5" */

@@ -41,7 +41,7 @@ const CLAUSE =
 
 /** "Ju lutem montoni dritaret", "duhen montuar dritaret" */
 const ORDERED =
-  /(?<=(?:^|[.!?:;,]|(?<!\p{L})(?:ju lutem|mundeni|e?dhe|pastaj))\s*)(\p{L}{2,}ni)(?= \p{L}{2})/gimu;
+  /(?<=(?:^|[.!?:;,]|(?<!\p{L})(?:ju lutem|mundeni|e?dhe|pastaj))\s*)(\p{L}{2,}ni)(?= \p{L}{2}|\s*(?:[.,!?]|$))/gimu;
 const DUE =
   /(?<=(?<!\p{L})duhe[tn]) (\p{L}{2,}(?:(?<=(?:q[ëe]|gjitha|krejt) duhe[tn] \p{L}+)uar|ur|er|r[ëe]|ll[ëe]))(?!\p{L})/giu;
 

@@ -17,6 +17,7 @@ import {
   isThing,
   loneFigure,
   measureIn,
+  namesOne,
   namesRoom,
   namesSurface,
   naming,
@@ -195,7 +196,7 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
     lacking.isAsked ||= lacking === last && !lacking.isThere;
   }
   // "50 m² à peindre et 3 portes à changer": a work of its own
-  else if (figure && isDone(text) && hasFigure(next?.text ?? "")) return false;
+  else if (figure && isDone(text) && next && hasOwn(next.text)) return false;
   // "Hecke 12 m und 8 m schneiden"
   else if (!(figure && last && AND.test(joint) && addSize(last, figure)))
     reading.open += `${text}${next?.joint ?? ""}`;
@@ -203,6 +204,8 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
 }
 
 const isDone = (text: string) => isRequest(text) || words(text).some(isVerb);
+/** "3 portes à changer", "une douche à poser" */
+export const hasOwn = (text: string) => hasFigure(text) || namesOne(text);
 const WITH_IT =
   /^\s*(?:\p{L}+\.? )?[\d.,]+ ?[\p{L}²³]+2? (?:mit|avec|inkl\.?|en(?! (?:tout|plus))|aus) \D+$/iu;
 /** "Wände streichen, 62 m² Wandfläche" */

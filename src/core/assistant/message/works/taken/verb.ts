@@ -34,6 +34,7 @@ import { isState } from "../statements.ts";
 import { isTrade } from "../told.ts";
 import type { Work } from "../types.ts";
 import { ALL, doingIn, isCleanedAfter, NEAR } from "../verbs.ts";
+import { hasOwn } from "./quantity.ts";
 import type { Reading, Told } from "./reading.ts";
 import { besidesState } from "./thing.ts";
 
@@ -265,7 +266,7 @@ function isOfNext(reading: Reading, { text, next }: Told): boolean {
     SEVERAL.test(next.text);
   if (!next || !(isClose(next.joint) || isRow) || isOnlyVerb(next.text)) return false;
   // "50 m² streichen und 2 Türen lackieren"
-  if (hasFigure(text) && hasFigure(next.text)) return false;
+  if (hasFigure(text) && hasOwn(next.text)) return false;
   // "Isoler et barder le pignon"
   const doing = norm(OWN_FIRST.exec(next.text)?.[1] ?? "");
   const [all = "", first = ""] = /^\s*(\p{L}+)/u.exec(next.text) ?? [];
