@@ -84,6 +84,28 @@ test.each([
     "4 Türen für die Wohnanlage Am Hang 1–9 in 90409 Ulm, die wir verwalten.\nGruß\nArchitektin Eva Holt",
     "Eva Holt",
   ],
+  [
+    "3 Türen. Mieterin ist Frau Weber.\nAutohaus Keller\nTel. 0781 555 01 10\ninfo@autohaus-keller.example",
+    "Autohaus Keller, 0781 555 01 10, info@autohaus-keller.example",
+  ],
+  [
+    "4 Türen. Danke\nBlütenzauber\nhallo@bluetenzauber.example",
+    "Blütenzauber, hallo@bluetenzauber.example",
+  ],
+  ["4 Türen. Gruss Architekturbüro Frey", "Architekturbüro Frey"],
+  ["4 Türen\nFirma Keller\nTel. 0781 555 01 10", "Firma Keller, 0781 555 01 10"],
+  ["4 portes\nSARL Martin\n06 12 34 56 78", "SARL Martin, 06 12 34 56 78"],
+  ["4 Türen\nWEG Parkstraße 5", "WEG Parkstraße 5, Parkstraße 5"],
+  [
+    "4 portes\nInès Caron - Boutique Lila\n56 rue Nationale 37000 Tours",
+    "Boutique Lila, Inès Caron, 56 rue Nationale, 37000 Tours",
+  ],
+  // But a heading is none.
+  ["Elektro Küche\n5 Steckdosen\nJens Otto, Tel. 0761 555 12 34", "Jens Otto, 0761 555 12 34"],
+  [
+    "4 dyer\nTeuta Morina\nBulevardi Bill Klinton 8, Prishtinë",
+    "Teuta Morina, Bulevardi Bill Klinton 8, Prishtinë",
+  ],
   // As people speak and chat
   ["oui bonjour c'est monsieur Rochat de Morges il faudrait 4 portes", "Herr Rochat, Morges"],
   ["hier ist frau keller wir hatten telefoniert wir brauchen 4 türen", "Frau Keller"],

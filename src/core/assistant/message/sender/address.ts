@@ -85,6 +85,9 @@ export const addressesIn = (message: string): string[] => [
 /** Whether a line tells where somebody lives. */
 export const namesAddress = (line: string) =>
   POST.test(line) || streetsIn(line).length > 0 || placesIn(line).length > 0;
+/** Or by which number or mail. */
+export const isReached = (line: string) =>
+  namesAddress(line) || EMAIL.test(line) || phoneIn(line) !== undefined;
 /** "c/o Verwaltung Seidel" */
 const IN_CARE = /(?<!\p{L})(?:c\/o|p\. ?a\.) [^\n,]+/giu;
 const POST = /^(?:postfach|case postale|c\/o|p\. ?a\.)/iu;
@@ -92,7 +95,7 @@ const POST = /^(?:postfach|case postale|c\/o|p\. ?a\.)/iu;
 // ---- Whose it is ----
 
 export const GREETED =
-  /^.*(?:geehrte|guten tag|gr[üu]e?zi|hallo|madame|monsieur|bonjour|nderuar)/imu;
+  /^.*(?:geehrte|guten tag|gr[üu]e?zi|hallo|madame|monsieur|bonjour|nderuar)(?!@)/imu;
 /** Behind them stands where the work is. */
 const SITE = new RegExp(
   `(?<!\\p{L})${oneOf(`
@@ -265,7 +268,7 @@ const AT_PLACE = new RegExp(
 const OLD =
   "(?:(?:Alt|Neu|Ober|Unter|Hinter|Vorder)e[rs]?|Am|Im|\\p{Lu}\\p{L}+er(?= (?:Land|Heer|Ring)))[ ]";
 const RUE = oneOf(`
-  [Rr]ue, [Cc]hemin, [Cc]h\\., [Aa]v(?:enue|\\.), [Rr]oute, [Rr]te, [Pp]lace, [Bb]oulevard, [Bb]d, [Aa]llée, [Ii]mpasse,
+  [Rr]ue, [Cc]hemin, [Cc]h\\., [Aa]v(?:enue|\\.), [Rr]oute, [Rr]te, [Pp]lace, [Bb]oulevard, [Bb]ulevardi?n?, [Bb]ul\\., [Bb]d, [Aa]llée, [Ii]mpasse,
   [Qq]uai, [Cc]ours, [Ss]quare, [Pp]assage, [Rr]uelle, [Vv]enelle, [Ss]entier, [Mm]ontée, [Ff]aubourg, [Hh]ameau, [Ll]otissement,
   [Rr]ésidence, [Pp]romenade, [Ee]splanade, [Rr]rug(?:a|[ëe]n), [Rr]r\\.`);
 /** Ends no sentence: "rue du Dr. Roux", but "rue du Four. Merci" */
@@ -292,7 +295,7 @@ const STREETS = [
   // "Am Bach 2", on its own
   `(?<=(?:^|[\\n,:])[ ]*)(?:Am|Im|Zum|Zur)[ ]\\p{Lu}\\p{L}+[ ]${HOUSE}(?=\\s*(?:,|$))`,
   // "Rruga Agim Ramadani, Prishtinë"
-  `(?<=(?:^|[,\\n])[ ]*)(?:[Rr]ruga|[Rr]r\\.)[ ]\\p{Lu}[\\p{L}'’ ]{0,30}(?:[ ]${HOUSE})?(?=,[ ]${TOWN}[\\s.]*$)`,
+  `(?<=(?:^|[,\\n])[ ]*)(?:[Rr]ruga|[Rr]r\\.|[Bb]ulevardi|[Ss]heshi)[ ]\\p{Lu}[\\p{L}'’ ]{0,30}(?:[ ]${HOUSE})?(?=,[ ]${TOWN}[\\s.]*$)`,
   // "Fshati Llapushnik, Drenas"
   `(?<=(?:^|[,.!?\\n])[ ]*)(?:[Ff]sh(?:ati|\\.)|[Ll]agj(?:j?[ae]|ja e|\\.))[ ]\\p{Lu}\\p{L}+(?=,[ ]${TOWN}[\\s.]*$)`,
   // "Immeuble Beauregard 3 à Neuchâtel", "im Haus Sonnenhof 3, Thun"

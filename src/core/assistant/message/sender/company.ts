@@ -2,15 +2,18 @@
 
 import { norm, oneOf } from "../../words/text.ts";
 import { namesPlace } from "../roles.ts";
-import { CAPITAL, GREETED, isTown, namesAddress, TOWN } from "./address.ts";
+import { CAPITAL, GREETED, isReached, isTown, namesAddress, TOWN } from "./address.ts";
 import { isPerson, isTalk, JOBS, KINDS, LEGAL_FORM, type Person } from "./nameForms.ts";
 
 /** "Den Strom macht Kunz Elektro AG" is a sentence. */
 const SAID =
   " (?:macht|baut|liefert|montiert|kommt|hat|haben|ist|sind|wird|wir|ich|von|bei|fait|est|sont|a|ont|on|nous|je|par|chez) ";
+/** "SARL Martin", "Firma Keller" */
+const FORM_FIRST =
+  "(?:S[Aàa][Rr][Ll]|SASU?|EURL|SCI|SNC|Sh\\.?p\\.?k\\.?|Firma|Fa\\.|Soci[ée]t[ée]|Entreprise|Ets\\.?|Kompania)";
 /** A line of its own, below the text. */
 export const COMPANY = new RegExp(
-  `^(?!.*(?:geehrte|hallo|guten|bonjour|${SAID}))\\p{Lu}.{1,60}(?<!\\p{L})${LEGAL_FORM}(?: & Co\\. ?KG)?$`,
+  `^(?!.*(?:geehrte|hallo|guten|bonjour|${SAID}))(?:\\p{Lu}.{1,60}(?<!\\p{L})${LEGAL_FORM}(?: & Co\\. ?KG)?|${FORM_FIRST}(?:[ ](?:& )?${CAPITAL}){1,3})$`,
   "u",
 );
 
@@ -76,10 +79,10 @@ export function ownShop(letter: string, { lastName }: Person): string | undefine
 }
 const LONGEST_FIRST_NAME = 10;
 
-/** "Hier ist die Firma Kunz Elektro AG" */
+/** "Hier ist die Firma Kunz Elektro AG", "wir sind die Firma Keller" */
 const FIRM_HERE = new RegExp(
   `(?<!\\p{L})${oneOf(`
-    [Hh]ier(?: ist| schreibt| spricht)?(?: die)?, [Ww]ir sind(?: die)?, [Ii]ci, [Nn]ous sommes, [Kk][ëe]?tu, [Jj]emi`)}(?: \\p{Lu}\\p{L}+ (?:nga|vom|von der|de la|du|de))?(?: (?:Firma|firma|(?:la )?société|l['’]entreprise|kompania))? (${CAPITAL}(?:[ ](?:& )?${CAPITAL}){0,3}[ ]${LEGAL_FORM})(?!\\p{L})`,
+    [Hh]ier(?: ist| schreibt| spricht)?(?: die)?, [Ww]ir sind(?: die)?, [Ii]ci, [Nn]ous sommes, [Kk][ëe]?tu, [Jj]emi`)}(?: \\p{Lu}\\p{L}+ (?:nga|vom|von der|de la|du|de))?(?:(?: (?:Firma|firma|(?:la )?société|l['’]entreprise|kompania))? (${CAPITAL}(?:[ ](?:& )?${CAPITAL}){0,3}[ ]${LEGAL_FORM})| (${FORM_FIRST}[ ]${CAPITAL}(?:[ ]${CAPITAL})?))(?!\\p{L})`,
   "u",
 );
 
@@ -104,16 +107,16 @@ const AGENCY =
 
 export const SENT_TO =
   "(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Rr]echnung)(?: bitte)? an(?: die| das)?|(?:[Dd]evis|[Oo]ffre|[Ff]acture) à(?: la)?|[Vv]ertreten durch(?: die)?|[Rr]eprésentée?s? par(?: la| le)?|[Pp][ëe]rfaq[ëe]suar nga|[Ii]m (?:Namen|Auftrag) (?:von|der)(?: Firma)?|[Aa]u nom de(?: la)?|(?:[Oo]fert\\p{L}* )?[Nn][ëe] em[ëe]r t[ëe]|[Rr]echnung für(?: die| das)?|[Ff]acture pour(?: la société| la| le)?|[Ff]atur[aëe]n? (?:p[ëe]r|n[ëe])(?: firm[ëe]n| kompanin[ëe])?)";
-/** "Rechnung bitte an WEG Schulstr. 17": the owners of a house are called by its street. */
+/** "Rechnung bitte an WEG Schulstr. 17", or on a line of its own: the owners of a house are called by its street. */
 const OWNERS = new RegExp(
-  `(?<!\\p{L})${SENT_TO} ((?:St)?WEG \\p{Lu}[\\p{L}.-]+(?: \\p{L}+)? \\d+[a-z]?)(?=\\s*(?:[,.\\n]|$))`,
+  `(?:(?<!\\p{L})${SENT_TO} |\\n)((?:St)?WEG \\p{Lu}[\\p{L}.-]+(?: \\p{L}+)? \\d+[a-z]?)(?=\\s*(?:[,.\\n]|$))`,
   "u",
 );
 const CLOSING =
   "(?:lg|vg|mfg|(?:(?:mit )?(?:freundliche|beste|viele|liebe|herzliche|sch[öo]ne)[nr]? )?gr[uü](?:ss|ß)(?:e|en)?|cdt|(?:bien )?cordialement|(?:(?:meilleures|sinc[èe]res) |avec (?:mes|nos) )?salutations(?: distingu[ée]es)?|flm|me (?:shum[ëe] )?(?:respekt|nderime)|p[ëe]rsh[ëe]ndetje)";
 const PARTED = new RegExp(
   [
-    "\\s*\\n\\s*|[,()]\\s*|: | – ",
+    "\\s*\\n\\s*|[,()]\\s*|: | [–|/·-] ",
     "(?<=(?:(?<!str)(?<=\\p{L}{3})|\\d{2}|m[²2]|\\d ?(?:qm|m|lfm|stk|€))\\.|[!?])\\s+",
     // "Rechnung an Kunz Elektro AG. Gruss, Eva"
     "(?<= (?:GmbH|AG|KG|UG|SE|eG|SA|SAS|S[àa]rl|SARL|shpk))\\.\\s+(?=\\p{Lu}|\\d)",
@@ -128,13 +131,16 @@ const PARTED = new RegExp(
   "iu",
 );
 
+/** Before a name that ends a letter: "Gruss Architekturbüro Frey", "Anna Keller, Salon Lila" */
+const ALONE = new RegExp(`[.!?\\n]\\s*(?:${CLOSING}[ ,]+)?(?:\\p{Lu}[\\p{L} ]+,\\s*){0,2}$`, "iu");
+
 /** "Leiterin Betrieb" */
 const ROLE = new RegExp(`^${oneOf(JOBS)}(?!\\p{L})`, "iu");
 const TOWN_BELOW = new RegExp(`(?:,|\\s*\\n)\\s*${TOWN}$`, "u");
 
-/** "Hausverwaltung Kern, Tel. 0621 334455" */
-const PHONE_BEHIND =
-  /,?\s*(?:(?:[Tt][ée]l|[Tt]elefon|[Mm]obil|[Hh]andy|[Nn]atel)\.?:? ?)?[+0][\d ()/-]{6,}[\s.]*$/u;
+/** "Hausverwaltung Kern, Tel. 0621 334455, info@kern.example" */
+const REACHED_BEHIND =
+  /(?:[,|·]?\s*(?:(?:[Tt][ée]l|[Tt]elefon|[Mm]obil|[Hh]andy|[Nn]atel|[Ee]?-?[Mm]ail)\.?:? ?)?(?:[+0][\d ()/-]{6,}|\S+@\S+|www\.\S+))+[\s.]*$/u;
 
 /** "Le syndic Gestimmo souhaite un devis pour la copropriété Les Tilleuls": who writes, not for whom */
 const WISHING = new RegExp(
@@ -157,6 +163,13 @@ const PLANNER = new RegExp(
 export const withoutPlanner = (letter: string) =>
   letter.replace(PLANNER, (said, name) => (isShopName(name) || COMPANY.test(name) ? "" : said));
 
+/** "Blütenzauber", and below it "info@bluetenzauber.de" */
+function isDomain(part: string, letter: string): boolean {
+  const [, domain = ""] = /@([\w-]+)\.\p{L}/u.exec(letter) ?? [];
+  const plain = (text: string) => norm(text).replace(/(?<=[aou])e|[^a-z]/g, "");
+  return /^\p{Lu}\P{N}{3,}$/u.test(part) && plain(part) === plain(domain) && !isPerson(part);
+}
+
 export function companyIn(message: string): string | undefined {
   const letter = withoutPlanner(message);
   // Who is addressed stands above the greeting, the sender there too, but before.
@@ -166,12 +179,14 @@ export function companyIn(message: string): string | undefined {
   const isBeside = (part: string, at: number, is: (text: string) => boolean) =>
     parts.slice(Math.max(0, at - 2), at + 3).some((beside) => beside !== part && is(beside));
   // "Hotel Dardania / Prishtinë"
-  const end = letter.replace(PHONE_BEHIND, "").trimEnd().replace(TOWN_BELOW, "");
+  const end = letter.replace(REACHED_BEHIND, "").trimEnd().replace(TOWN_BELOW, "");
   const isLast = (part: string) =>
-    end.endsWith(part) &&
-    /[.!?\n]\s*(?:\p{Lu}[\p{L} ]+,\s*){0,2}$/u.test(letter.slice(0, letter.lastIndexOf(part)));
+    end.endsWith(part) && ALONE.test(letter.slice(0, letter.lastIndexOf(part)));
+  // "Elektro Küche", and below it "5 Steckdosen"
+  const isHeading = (next = "") => /^\d/.test(next) && !isReached(next);
   const isShop = (part: string, at: number) =>
     OWN.test(part) &&
+    !isHeading(parts[at + 1]) &&
     !ROLE.test(part) &&
     isShopName(part) &&
     (isBeside(part, at, namesAddress) ||
@@ -182,18 +197,20 @@ export function companyIn(message: string): string | undefined {
     ONLY_KIND.test(part) && isPerson(parts[at - 1] ?? "") && namesAddress(parts[at + 1] ?? "");
   const signed = parts.findLast(
     (part, at) =>
-      (COMPANY.test(part) && (at > 0 || start > 0)) || isShop(part, at) || isKind(part, at),
+      ((COMPANY.test(part) || isDomain(part, letter)) && (at > 0 || start > 0)) ||
+      isShop(part, at) ||
+      isKind(part, at),
   );
   const owned = [...letter.matchAll(OWNED), SHOP_HERE.exec(letter) ?? []].find(([, name = ""]) =>
     SHOP.test(name),
   )?.[1];
   // "… von der Hausverwaltung Nord. In der Lindenallee"
   return (
-    signed?.replace(/^(?:.*\s)?Firma\s+|(?<=\p{Ll}{3})\.$/gu, "") ??
+    signed?.replace(/^(?:.*\s)?Firma\s+(?=\S+ )|(?<=\p{Ll}{3})\.$/gu, "") ??
     wishingIn(letter) ??
     owned?.replace(/(?<=\p{L}{3})\..*$/u, "") ??
     QUOTED.exec(letter)?.[1] ??
-    FIRM_HERE.exec(letter)?.[1] ??
+    FIRM_HERE.exec(letter)?.slice(1).find(Boolean) ??
     FOR_FIRM.exec(letter)?.[1] ??
     OWNERS.exec(letter)?.[1] ??
     [OFFERED.exec(letter)?.[1]].find((name) => name && SHOP.test(name) && !SIDE.test(name))

@@ -23,10 +23,11 @@ export const isTalk = (word: string) =>
 /** What shops, offices and houses of several owners are called, which have no legal form */
 export const KINDS = oneOf(`
   (?:\\p{L}+-)?\\p{L}*(?:verwaltung|b[üu]ro|praxis|kanzlei|handlung|werkstatt|gemeinde|gemeinschaft|genossenschaft|verein|stiftung|schule|apotheke|drogerie|salon|studio|laden|erei|erie|werke),
+  \\p{L}+(?:markt|center|handel|agentur|arzt|anwalt|berater), weingut, spedition, (?:metall|holz|garten|stahl|ofen|maschinen|messe)bau, elektro, physiotherapie, taxi, tankstelle, kosmetik, bestattungen,
   (?:alters|pflege|wohn|kinder|tier)heim, ems, (?:schuh|auto|mode|gast|m[öo]bel|kauf|sanit[äa]ts|pfarr)haus, gasthof, blumen, optik, caf[ée], kafe\\p{L}*, restaurant, trattoria, (?:pizz|ost)eria, imbiss,
   restorant\\p{L}*, hotel, h[ôo]tel, pension, bistrot?, garage, coiff\\p{L}+, kita, kindergarten, hv, (?:st)?weg, immo\\p{L}*, treuhand,
   ppe, r[ée]gie, g[ée]rances?, cabinet, boutique, atelier, agence, bureau, copropri[ée]t[ée], syndic, fiduciaire, [ée]tude, pharmacie,
-  camping, (?:bauern|pferde|reiter|bio|wein)?hof, stadt, ville, tsv, tus, fsv, vfl, vfb, djk, sv, fc, kf, association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*`);
+  camping, (?:bauern|pferde|reiter|bio|wein)?hof, stadt, ville, tsv, tus, fsv, vfl, vfb, djk, sv, fc, kf, association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*, hoteli, barnatore, furra, klinika, autosallon, auto-[ée]cole, librairie, fleuriste, transports`);
 
 export const SALUTATIONS: Readonly<Record<string, string>> = {
   Herr: "Herr",

@@ -30,7 +30,7 @@ const ADDRESSED = new RegExp(
     geehrte[rs]?, liebe[rs]?, hallo, hoi, salü, guten (?:tag|morgen|abend), gr[üu]e?zi, bonjour, bonsoir, cher, chère,
     monsieur, p[ëe]rsh[ëe]ndetje, tung, mirdita, [ie] nderuar, an, für, bei, chez, meine?,
     (?:nummer|adresse|empfehlung|tipp) von, (?:mir|uns|été \\p{L}+) (?:von|par), \\p{L}*mieter(?:in)?, nachbar(?:in)?, locataire, voisine?, qiramarr\\p{L}*,
-    fqinj\\p{L}*`)}[ ,]*$`,
+    fqinj\\p{L}*`)}(?:[ ,]*| (?:ist|hei(?:ss|ß)t|est|s['’]appelle|quhet|[ëeao]sht[ëe]?) )$`,
   "iu",
 );
 

@@ -1,6 +1,6 @@
 // Who signed a message: a person, a couple or a company.
 
-import { joined } from "../../../base/text.ts";
+import { joined, literal } from "../../../base/text.ts";
 import { says } from "../../words/lexicon.ts";
 import { addressIn, BEFORE_WORKS, CAPITAL, capital, isKnownTown, isTown, TOWN } from "./address.ts";
 import { companyIn, ownShop } from "./company.ts";
@@ -13,8 +13,9 @@ import { written } from "./written.ts";
 export function signatureIn(message: string): Person & Pick<Contact, "company" | "city"> {
   const letter = apart(written(message)).replace(OF_FIRM, ", ");
   const named = companyIn(letter);
-  // "Atelier Besson" is nobody's name.
-  const person = personIn(named ? letter.replace(named, "") : letter);
+  // "Atelier Besson" is nobody's name. "Inès Caron - Boutique Lila" has one before it.
+  const besides = new RegExp(`(?: [-–|/·] )?${literal(named ?? "")}(?: [-–|/·] )?`, "u");
+  const person = personIn(named ? letter.replace(besides, "") : letter);
   const company = named ?? ownShop(letter, person);
   const town = townOf(letter, nameOf(person)) ?? townOf(letter, company);
   // "Nathalie Garnier", and below it "Gestimmo"

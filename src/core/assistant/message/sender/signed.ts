@@ -8,8 +8,8 @@ import {
   CAPITAL,
   EMAIL,
   isKnownTown,
+  isReached,
   isTown,
-  namesAddress,
   PHONE,
   phoneIn,
   TOWN,
@@ -133,8 +133,6 @@ const LISTED = /[,.!?\n] ?(\p{Lu}\p{Ll}{2,})$/u;
 /** "4 Türen. Müller, Dorfstr. 3" */
 const ALONE = /[.!?\n] ?(\p{Lu}\p{Ll}{2,})$/u;
 
-const isReached = (line: string) =>
-  namesAddress(line) || EMAIL.test(line) || phoneIn(line) !== undefined;
 /** "Julien Marchetti", on a line of its own */
 const isWhole = (name = "", line: string) =>
   line.endsWith(name) && name.split(" ").every((word) => isTown(word) && !isTalk(word));
