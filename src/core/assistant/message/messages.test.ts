@@ -374,6 +374,13 @@ test("a work keeps the customer's words, without quantity, price and talk", () =
   expect(texts("Pourrais-tu venir poser genre 3 étagères, c'est possible ?")).toEqual([
     "poser étagères",
   ]);
+  // The thing, and not where it is
+  expect(texts("Auf der Terrasse ist Moos, 30 m². Bitte entfernen.")).toEqual([
+    "Moos auf der Terrasse entfernen",
+  ]);
+  expect(texts("3 Platten auf der Terrasse sind locker. Bitte neu verlegen.")).toEqual([
+    "Platten auf der Terrasse verlegen",
+  ]);
 });
 
 test.each([
@@ -1116,6 +1123,11 @@ describe("with the firm's catalog", () => {
     ["bau", "Retirer le stratifié, 32 m², du devis", []],
     ["bau", "Hiqeni laminatin nga oferta, 30 m²", []],
     ["bau", "Ich hätte gern den Preis für 20 m² Wand streichen gewusst", ["Wände streichen"]],
+    // The wall that is mouldy stays, and the foot of a house has no skirting board.
+    ["bau", "Schimmel im Bad, 3 m² an der Außenwand. Können Sie das entfernen?", [null]],
+    ["bau", "Moisissures dans la chambre, 3 m² au mur. Pouvez-vous les enlever ?", [null]],
+    ["bau", "Myk në dhomë të gjumit, 3 m² në mur. A mund ta largoni?", [null]],
+    ["bau", "Fassade 95 m² streichen. Sockel 30 m.", ["Fassade streichen", null]],
     // Plaster on a wall that stands is no plasterboard.
     ["bau", "Wände vergipsen 60 m²", [null]],
     ["bau", "Replâtrer le plafond, 20 m²", [null]],

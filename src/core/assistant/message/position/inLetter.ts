@@ -91,6 +91,9 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
   const isThere = THERE_ARE.test(work.text) && !hasVerb(work.text);
   // "Fliesen im Flur 14 m², Sockel 14 m": of tiles too, or wooden ones?
   const isTiled = SKIRTING.test(service ?? "") && SHORTLY.test(item.text) && TILED.test(letter);
+  // "Fassade 95 m² streichen. Sockel 30 m": the foot of the house
+  if (SKIRTING.test(service ?? "") && SHORTLY.test(item.text) && isOutside && !FLOOR.test(letter))
+    Object.assign(item, { match: null, lib: null });
   // "Garten anlegen: neuer Rasen 80 m², 15 m Hecke": nobody cuts what isn't there yet.
   const isPlanted =
     service === "Heckenschnitt" &&
@@ -106,7 +109,8 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
 }
 
 const TAPET = /(?<!\p{L})tapet(?:in?|it)(?!\p{L})/iu;
-const FLOOR = /laminat|parket|vinil|dyshem/i;
+const FLOOR =
+  /laminat|par[kq]u?et|vin[iy]l|dyshem|b[oö]den|teppich|flies|stratifi|carrel|(?<!\p{L})sols?(?!\p{L})/iu;
 const LIFT = /treppenlift|treppenaufzug|monte-escalier|lift p[ëe]r shkall/iu;
 const LAID_OUT =
   /(?<!\p{L})(?:rollrasen|neuen?r? (?:rasen|garten)|(?:neu )?an(?:zu)?(?:ge)?(?:leg|s[äa])|\p{L}*pflanz|am[ée]nag|(?:nouve(?:au|lle) |poser du |semer )(?:gazon|pelouse|jardin)|engazonn|gazon en rouleau|plant(?:er|ation)|mbjell|bar(?:i)? (?:i|t[ëe]) (?:ri|gatsh[ëe]m))/iu;
@@ -114,7 +118,7 @@ const CUT =
   /schn[ei]|stutz|k[üu]rz|m[äa]h|pfleg|taill|entret|tond|tonte|kosit|(?<!\p{L})(?:m[eë] )?(?:[ei] )?pre[rj]?\p{L}{0,3}(?!\p{L})|krasit|shkurt/iu;
 
 const SKIRTING = /^Sockelleisten/;
-const SHORTLY = /(?<!\p{L})(?:sockel|plinthes?)(?!\p{L})/iu;
+const SHORTLY = /(?<!\p{L})(?:sockel|plinthes?|sokl\p{L}*)(?!\p{L})/iu;
 const TILED =
   /^(?![\s\S]*(?:laminat|parkett|parquet|vinyl|teppich|moquette|stratifi))[\s\S]*(?:flies|pl[äa]ttli|carrel|faïence)/iu;
 

@@ -29,19 +29,23 @@ const WHEN =
 
 /** Without what is told of a thing, where only a part of that would be left */
 export function inShort(text: string): string {
-  const [, before = "", between = "", verb = "", behind = ""] = TOLD_THEN_DONE.exec(text) ?? [];
+  const [, before = "", between = "", verb = "", more = ""] = TOLD_THEN_DONE.exec(text) ?? [];
   // "Im bad tropft der wasserhahn am waschbecken": without capitals a thing may end like a verb.
   if (naming(verb.replace(NO_VERB, "")).length === 0 || isThing(norm(verb)) || AT_IT.test(between))
     return text;
   for (const said of [before, between].map(withoutWhen)) {
-    const nouns = [...said.matchAll(NOUN)];
+    // "Auf der Terrasse ist Moos", "drei Platten auf der Terrasse sind locker"
+    const nouns = [...said.matchAll(NOUN)].filter(({ index }) => !AT_IT.test(said.slice(0, index)));
     const noun =
       nouns.findLast(({ 0: word }) => isThing(norm(word)) || namesAppliance(norm(word))) ??
       // But "eine neue anschliessen" tells nothing.
-      nouns.find(([word, article]) => article && !/^(?:neue|andere)[nrs]?$/iu.test(word));
+      nouns.find(([word, article]) => article && !/^(?:neue|andere)[nrs]?$/iu.test(word)) ??
+      // Moss is on no list.
+      nouns.find(([word]) => /^\p{Lu}/u.test(word) && naming(word).length > 0);
     if (!noun) continue;
-    const [place = ""] = PLACE.exec(said.slice(noun.index + noun[0].length)) ?? [];
-    return `${noun[0]}${place} ${verb}${behind}`;
+    const behind = said.slice(noun.index + noun[0].length);
+    const [place = ""] = PLACE.exec(behind) ?? PLACE.exec(` ${before}`) ?? [];
+    return `${noun[0]}${place.replace(/^ \p{Lu}/u, (first) => first.toLowerCase())} ${verb}${more}`;
   }
   return text;
 }

@@ -31,6 +31,17 @@ export function takeSurface(
   { text: said, joint, last, earlier, next, behind: verb }: Told,
 ): boolean {
   const { works, open } = reading;
+  // "Schimmel im Schlafzimmer, etwa 3 m² an der Wand": nobody takes the wall down.
+  if (
+    last &&
+    ON_IT.test(last.text) &&
+    !hasFigure(last.text) &&
+    hasFigure(said) &&
+    WHERE.test(said)
+  ) {
+    last.text += `${joint}${said}`;
+    return true;
+  }
   // "Pastrimin e xhamave 30 m² dhe pastrimin e dyshemeve, 65 m²": floors with a verb of their own
   const isSized = hasFigure(said) || hasMeasure(loneFigure(next?.text ?? "") ?? "");
   if (isSized && says("floor", said) && isCleaning(said)) return false;
@@ -106,6 +117,11 @@ export function takeSurface(
   last.text += `${joint}${text}`;
   return true;
 }
+
+/** What a wall or a roof has, and shall have no more */
+const ON_IT =
+  /(?<!\p{L})(?:schimmel|moos|algen|flechten|risse?|\p{L}*flecke?n?|moisiss\p{L}*|mousse|fissures?|taches?|myku?n?|njoll\p{L}*|[çc]arje\p{L}*)(?!\p{L})/iu;
+const WHERE = new RegExp(`\\d ?\\p{L}*[²2]? ${form("where")} \\D+$`, "iu");
 
 /** What was measured is this side of the rooms. */
 function isMeasuredSide({ text: work }: Work, text: string, isNext: boolean): boolean {
