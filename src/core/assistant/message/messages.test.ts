@@ -85,7 +85,7 @@ test.each([
     "Eva Holt",
   ],
   [
-    "3 Türen. Mieterin ist Frau Weber.\nAutohaus Keller\nTel. 0781 555 01 10\ninfo@autohaus-keller.example",
+    "4 Türen. Mieterin ist Frau Weber.\nAutohaus Keller\nTel. 0781 555 01 10\ninfo@autohaus-keller.example",
     "Autohaus Keller, 0781 555 01 10, info@autohaus-keller.example",
   ],
   [
@@ -100,8 +100,6 @@ test.each([
     "4 portes\nInès Caron - Boutique Lila\n56 rue Nationale 37000 Tours",
     "Boutique Lila, Inès Caron, 56 rue Nationale, 37000 Tours",
   ],
-  // But a heading is none.
-  ["Elektro Küche\n5 Steckdosen\nJens Otto, Tel. 0761 555 12 34", "Jens Otto, 0761 555 12 34"],
   [
     "4 dyer\nTeuta Morina\nBulevardi Bill Klinton 8, Prishtinë",
     "Teuta Morina, Bulevardi Bill Klinton 8, Prishtinë",
@@ -347,6 +345,9 @@ test("the house of a tenant is not the address of its owner", () => {
 });
 
 test("rooms and colours at the end of a message signed nothing", () => {
+  expect(sender("Elektro Küche\n5 Steckdosen\nJens Otto, Tel. 0761 555 12 34")).toEqual([
+    "Jens Otto, 0761 555 12 34",
+  ]);
   expect(sender("Bitte streichen:\nBüro Nord\nBüro Süd\nFlur West")).toEqual([]);
   expect(sender("3 Türen streichen. Farbe Weiss")).toEqual([]);
   expect(sender("Korkboden 12 m²\nLinoleum Grau")).toEqual([]);
@@ -1251,7 +1252,7 @@ describe("with the firm's catalog", () => {
     ["bau", "Laminat reparieren 2 m², Boden streichen 18 m²", [null, null]],
     ["bau", "façade de 140 m² à nettoyer et repeindre", [null, "Fassade streichen"]],
     ["garten", "me shtru te ri 50 m2", [null]],
-    ["bau", "De la moisissure, 4 m² au plafond", [null, null]],
+    ["bau", "De la moisissure, 4 m² au plafond", [null]],
     ["bau", "Fassadenreinigung 200 m²", [null]],
     ["bau", "Der Keller ist feucht. Bitte 35 m² Wand abdichten", [null]],
     ["bau", "Dusche fliesen 8 m², Abdichtung 6 m²", [null, "Abdichtung Nassbereich"]],

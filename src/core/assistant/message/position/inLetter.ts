@@ -92,7 +92,7 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
   // "Fliesen im Flur 14 m², Sockel 14 m": of tiles too, or wooden ones?
   const isTiled = SKIRTING.test(service ?? "") && SHORTLY.test(item.text) && TILED.test(letter);
   // "Fassade 95 m² streichen. Sockel 30 m": the foot of the house
-  if (SKIRTING.test(service ?? "") && SHORTLY.test(item.text) && isOutside && !FLOOR.test(letter))
+  if (SKIRTING.test(service ?? "") && FOOT.test(item.text) && isOutside && !FLOOR.test(letter))
     Object.assign(item, { match: null, lib: null });
   // "Garten anlegen: neuer Rasen 80 m², 15 m Hecke": nobody cuts what isn't there yet.
   const isPlanted =
@@ -118,7 +118,8 @@ const CUT =
   /schn[ei]|stutz|k[üu]rz|m[äa]h|pfleg|taill|entret|tond|tonte|kosit|(?<!\p{L})(?:m[eë] )?(?:[ei] )?pre[rj]?\p{L}{0,3}(?!\p{L})|krasit|shkurt/iu;
 
 const SKIRTING = /^Sockelleisten/;
-const SHORTLY = /(?<!\p{L})(?:sockel|plinthes?|sokl\p{L}*)(?!\p{L})/iu;
+const SHORTLY = /(?<!\p{L})(?:sockel|plinthes?)(?!\p{L})/iu;
+const FOOT = /(?<!\p{L})(?:sockel|sokl\p{L}*)(?!\p{L})/iu;
 const TILED =
   /^(?![\s\S]*(?:laminat|parkett|parquet|vinyl|teppich|moquette|stratifi))[\s\S]*(?:flies|pl[äa]ttli|carrel|faïence)/iu;
 

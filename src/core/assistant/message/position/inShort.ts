@@ -20,7 +20,7 @@ const AT_IT =
   /(?<!\p{L})(?:am|im|zum|zur|vom|beim|(?:an|in|auf|unter|über|neben|hinter|vor|bei|mit|von|zu|aus) (?:de[mnr]|die|das|eine[mnr]?))\s*$/iu;
 const NOUN = /(?<=((?<!\p{L})eine?n? )?)(?<![\p{L}-])\p{L}[\p{L}-]+/gu;
 /** "Wasserhahn in der Küche" */
-const PLACE = new RegExp(`^ ${form("where")} (?:(?:der|dem|den) )?\\p{L}+`, "iu");
+const PLACE = new RegExp(`^ ${form("where")} (?:(?:der|dem|den) )?[\\p{L}-]+`, "iu");
 
 /** "Die Sicherung fliegt raus, wenn die Waschmaschine läuft": nothing is done to what stands behind. */
 export const withoutWhen = (text: string) => text.replace(WHEN, "");
@@ -33,19 +33,33 @@ export function inShort(text: string): string {
   // "Im bad tropft der wasserhahn am waschbecken": without capitals a thing may end like a verb.
   if (naming(verb.replace(NO_VERB, "")).length === 0 || isThing(norm(verb)) || AT_IT.test(between))
     return text;
-  for (const said of [before, between].map(withoutWhen)) {
-    // "Auf der Terrasse ist Moos", "drei Platten auf der Terrasse sind locker"
-    const nouns = [...said.matchAll(NOUN)].filter(({ index }) => !AT_IT.test(said.slice(0, index)));
-    const noun =
-      nouns.findLast(({ 0: word }) => isThing(norm(word)) || namesAppliance(norm(word))) ??
-      // But "eine neue anschliessen" tells nothing.
-      nouns.find(([word, article]) => article && !/^(?:neue|andere)[nrs]?$/iu.test(word)) ??
-      // Moss is on no list.
-      nouns.find(([word]) => /^\p{Lu}/u.test(word) && naming(word).length > 0);
-    if (!noun) continue;
-    const behind = said.slice(noun.index + noun[0].length);
-    const [place = ""] = PLACE.exec(behind) ?? PLACE.exec(` ${before}`) ?? [];
-    return `${noun[0]}${place.replace(/^ \p{Lu}/u, (first) => first.toLowerCase())} ${verb}${more}`;
-  }
-  return text;
+  const said = [before, between].map(withoutWhen).map(nounsIn);
+  // Moss is on no list.
+  const noun =
+    said.map(thingOf).find(Boolean) ??
+    said.flat().find(({ word }) => /^\p{Lu}/u.test(word) && naming(word).length > 0);
+  if (!noun) return text;
+  const [place = ""] = PLACE.exec(noun.behind) ?? PLACE.exec(` ${before}`) ?? [];
+  return `${noun.word}${place.replace(/^ \p{Lu}/u, (first) => first.toLowerCase())} ${verb}${more}`;
 }
+
+interface Noun {
+  word: string;
+  article: string | undefined;
+  behind: string;
+}
+
+/** But not "auf der Terrasse" */
+const nounsIn = (said: string): Noun[] =>
+  [...said.matchAll(NOUN)]
+    .filter(({ index }) => !AT_IT.test(said.slice(0, index)))
+    .map(({ 0: word, 1: article, index }) => ({
+      word,
+      article,
+      behind: said.slice(index + word.length),
+    }));
+
+const thingOf = (nouns: readonly Noun[]) =>
+  nouns.findLast(({ word }) => isThing(norm(word)) || namesAppliance(norm(word))) ??
+  // But "eine neue anschliessen" tells nothing.
+  nouns.find(({ word, article }) => article && !/^(?:neue|andere)[nrs]?$/iu.test(word));

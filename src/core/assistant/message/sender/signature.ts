@@ -14,7 +14,10 @@ export function signatureIn(message: string): Person & Pick<Contact, "company" |
   const letter = apart(written(message)).replace(OF_FIRM, ", ");
   const named = companyIn(letter);
   // "Atelier Besson" is nobody's name. "Inès Caron - Boutique Lila" has one before it.
-  const besides = new RegExp(`(?: [-–|/·] )?${literal(named ?? "")}(?: [-–|/·] )?`, "u");
+  const besides = new RegExp(
+    `(?: [-–|/·] )?${literal(named ?? "")}(?: [-–|/·] (?=${CAPITAL} ${CAPITAL}$))?`,
+    "mu",
+  );
   const person = personIn(named ? letter.replace(besides, "") : letter);
   const company = named ?? ownShop(letter, person);
   const town = townOf(letter, nameOf(person)) ?? townOf(letter, company);

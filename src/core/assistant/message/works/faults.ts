@@ -74,7 +74,8 @@ export function tellFault(work: Work, later: readonly Work[]): void {
       next.isAsked &&
       (naming(next.text).some(isIts) || isPart(next) || isAnew(next)) &&
       (hasVerb(next.text) || says("new", next.text)) &&
-      !isBroken(next.text) &&
+      // "Schimmel an der Wand, 4 m². Bitte den Schimmel entfernen."
+      (!isBroken(next.text) || (removes(next.text) && !hasVerb(work.text))) &&
       (!serviceIn(work.text) ||
         isFamily(serviceIn(work.text), serviceIn(next.text)) ||
         isAnew(next) ||

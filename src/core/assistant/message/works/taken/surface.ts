@@ -8,6 +8,7 @@ import {
   hasFigure,
   hasMeasure,
   hasVerb,
+  isBroken,
   isOnWindows,
   isSurface,
   loneFigure,
@@ -32,13 +33,7 @@ export function takeSurface(
 ): boolean {
   const { works, open } = reading;
   // "Schimmel im Schlafzimmer, etwa 3 m² an der Wand": nobody takes the wall down.
-  if (
-    last &&
-    ON_IT.test(last.text) &&
-    !hasFigure(last.text) &&
-    hasFigure(said) &&
-    WHERE.test(said)
-  ) {
+  if (last && isBroken(last.text) && !hasFigure(last.text) && isSurface(said) && WHERE.test(said)) {
     last.text += `${joint}${said}`;
     return true;
   }
@@ -118,9 +113,6 @@ export function takeSurface(
   return true;
 }
 
-/** What a wall or a roof has, and shall have no more */
-const ON_IT =
-  /(?<!\p{L})(?:schimmel|moos|algen|flechten|risse?|\p{L}*flecke?n?|moisiss\p{L}*|mousse|fissures?|taches?|myku?n?|njoll\p{L}*|[çc]arje\p{L}*)(?!\p{L})/iu;
 const WHERE = new RegExp(`\\d ?\\p{L}*[²2]? ${form("where")} \\D+$`, "iu");
 
 /** What was measured is this side of the rooms. */
