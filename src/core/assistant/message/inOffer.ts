@@ -20,7 +20,8 @@ const START = "(?<=^|[.!?:,\\n]\\s*|(?<!\\p{L})(?:und|et|e?dhe) )";
 const THING = "([^.!?:\\n]{3,120}?)";
 
 /** But "changer les portes et ajouter 2 prises" is a list of works. */
-const FRENCH_ADD = `(?<=^|[.!?\\n]\\s*)(?:(?:pou[rv]\\p{L}+-vous|merci d(?:['’]|e)|vous pou[rv]\\p{L}+|${WISH}) ?)?(?:aussi |encore |[ée]galement )?r?ajout(?:er|ez) (?:aussi |encore |[ée]galement )?`;
+const FRENCH_ASKS = `(?<=^|[.!?\\n]\\s*)(?:(?:pou[rv]\\p{L}+-vous|merci d(?:['’]|e)|vous pou[rv]\\p{L}+|${WISH}) ?)?(?:aussi |encore |[ée]galement )?`;
+const FRENCH_MORE = "(?:aussi |encore |[ée]galement )?";
 
 // biome-ignore format: a line each
 const ADDS: Rewording = [
@@ -30,20 +31,24 @@ const ADDS: Rewording = [
   [new RegExp(` (?:soll|m[üu](?:ss|ß)|k[öo]nn)\\p{L}* ${MORE}(?:(?:${INTO}|mit )aufgenommen|(?:${INTO})?(?:${ADDED})) werden(?!\\p{L})`, "giu"), " bitte"],
   // "Fügen Sie bitte noch 14 Fensterläden streichen hinzu"
   [new RegExp(`${START}(?:bitte )?(?:f[üu]gen|nehmen|rechnen|schreiben|packen) sie ${MORE}(?:${INTO})?${MORE}${THING} ${MORE}(?:${INTO}(?:auf|mit|rein)?|mit auf|hinzu|dazu)(?=\\s*(?:[.,!?\\n]|$))`, "gimu"), "Angebot für $1"],
+  // "Das Angebot um 20 m² Laminat ergänzen", "compléter le devis avec 3 portes"
+  [new RegExp(`${START}(?:${ASKED})?${MORE}(?:das|ihr|euer|dein) ${OFFER} um ${THING} (?:erg[äa]nzen|erweitern|aufstocken)(?!\\p{L})`, "gimu"), "Angebot für $1"],
+  [new RegExp(`${FRENCH_ASKS}compl[ée]t(?:er|ez) (?:le|la|l['’]|votre) ?${OFFER} (?:avec|par|de) `, "gimu"), "Un devis pour "],
   // "Merci d'ajouter 14 volets à peindre", "rajouter la pose de plinthes au devis"
-  [new RegExp(`${FRENCH_ADD}${THING} (?:au|dans (?:le|la|l['’]|votre)|[àa] (?:la |l['’]|votre )) ?${OFFER}`, "gimu"), "Un devis pour $1"],
-  [new RegExp(`${FRENCH_ADD}(?=\\d|(?:(?:la|le|une?) |l['’])${TASK_NOUN})`, "gimu"), "Un devis pour "],
+  [new RegExp(`${FRENCH_ASKS}(?:r?ajout(?:er|ez)|inclu(?:re|ez)|int[ée]gr(?:er|ez)) ${FRENCH_MORE}${THING} (?:au|dans (?:le|la|l['’]|votre)|[àa] (?:la |l['’]|votre )) ?${OFFER}`, "gimu"), "Un devis pour $1"],
+  [new RegExp(`${FRENCH_ASKS}r?ajout(?:er|ez) ${FRENCH_MORE}(?=\\d|(?:(?:la|le|une?) |l['’])${TASK_NOUN})`, "gimu"), "Un devis pour "],
   // "Mund ta shtoni edhe 12 m² pllaka në ofertë?"
-  [new RegExp(`${START}(?:(?:a )?mun[dj]?\\p{L}* |ju lutem )?(?:me (?:[ei] )?shtu|merrni?|fut\\p{L}*)(?= [^.!?\\n]*(?:\\d|${OFFER})) (?:n[ëe] ${OFFER} )?(?:edhe )?`, "gimu"), "Ofertë për "],
+  [new RegExp(`${START}(?:(?:a )?mun[dj]?\\p{L}* |ju lutem )?(?:me (?:[ei] )?shtu|merrni?|fut\\p{L}*|(?:t[ëe] )?p[ëe]rfshi(?:ni|sh))(?= [^.!?\\n]*(?:\\d|${OFFER})) (?:n[ëe] ${OFFER} )?(?:edhe )?`, "gimu"), "Ofertë për "],
   [new RegExp(` n[ëe] ${OFFER}(?<= p[ëe]r .*)(?=\\s*(?:[.,!?\\n]|$))`, "gimu"), ""],
 ];
 
 /** "Bitte das Laminat aus dem Angebot nehmen", "retirer le stratifié, 32 m², du devis", "hiqeni laminatin nga oferta" */
 const TAKEN = new RegExp(
   `(?<=^|[.!?\\n]\\s*)(?:${[
-    `[^.!?\\n]*?(?:aus (?:de[mr]|ihre[mr]|eure[mr]) |vom )${OFFER} (?:wieder |bitte )*(?:heraus|raus|weg)?(?:nehmen|streichen|entfernen|lassen|l[öo]schen)`,
+    `[^.!?\\n]*?(?:aus (?:de[mr]|ihre[mr]|eure[mr]) |vom )${OFFER} (?:wieder |bitte )*(?:(?:heraus|raus|weg)?(?:nehmen|streichen|entfernen|lassen|l[öo]schen)|(?:he)?raus(?!\\p{L}))`,
+    `[^.!?\\n]*? (?:he)?raus aus (?:de[mr]|ihre[mr]|eure[mr]) ${OFFER}`,
     `(?:[^.!?\\n]*? )?(?:retir|enl[eè]v|supprim|[ôo]t)(?:er|ez) [^.!?\\n]*? d(?:u|e (?:la |l['’]|votre )) ?${OFFER}`,
-    `(?:[^.!?\\n]*? )?(?:hiq\\p{L}*|me (?:[ei] )?h[ei]?[qj]\\p{L}*|largo\\p{L}*) [^.!?\\n]*? (?:nga|prej) ${OFFER}`,
+    `(?:[^.!?\\n]*? )?(?:hiq\\p{L}*|me (?:[ei] )?h[ei]?[qj]\\p{L}*|largo\\p{L}*|me (?:[ei] )?largu) (?:[^.!?\\n]*? )?(?:nga|prej) ${OFFER}[^.,!?\\n]*`,
   ].join(
     "|",
   )})(?:,[^.!?\\n\\p{L}]*\\d ?(?:m[²2]?|qm|lfm|st\\p{L}*|cop[ëe]?|pi[èe]ces?)(?!\\p{L}))?`,
