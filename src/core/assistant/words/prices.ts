@@ -35,8 +35,11 @@ const FRIDAY = String.raw`fr\.?\s*(?:\d+(?:[.,]\d+)?\s*(?:std|stunden?|h|uhr)(?!
 const BEFORE = String.raw`(?<![\p{L}\d])(?:€|(?:eur|euro|chf|(?!${FRIDAY})s?fr)(?!\p{L})\.?)\s*`;
 const CURRENCY = String.raw`(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?)`;
 const BEHIND = String.raw`\s*(?:${CURRENCY}|[.,][-–—]{1,2}(?:\s*${CURRENCY})?)`;
+/** "/", "pro", "le": what stands between an amount and what costs it */
+const FOR_A =
+  "(?:/|(?:pro|je|par|per|le|la|du|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der)\\s|(?:de )?l['’])";
 /** "/m²", "pro Stunde", "le mètre" */
-const PER_UNIT = `\\s*(?:/|pro|je|par|per|le|la|l['’]|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der|(?=metri|m[2²]|qm|copa|stuck|piece))\\s*(?<per>${UNIT})`;
+const PER_UNIT = `\\s*(?:${FOR_A}|(?=metri|m[2²]|qm|copa|stuck|piece))\\s*(?<per>${UNIT})`;
 const VISIT =
   "(?<visit>einsatz|besuch|mal|durchgang|woche|jahr|passage|intervention|visite|fois|semaine|an|annee|here|vizite|jave|vit)(?!\\p{L})";
 /** "45 € pro Mal", "80 € pro Woche" */
@@ -52,9 +55,9 @@ const PRICE = new RegExp(
 /** What tells that a small number is a price: "Lavendel, 5 pro m²" are plants. */
 const PRICED =
   "(?:(?:preis|prix|tarif|cmim|kost|cout)\\p{L}*[^.!?\\d]*|(?<!(?:pflanz|plant|staud|bodendeck|mbjell).*)\\d ?(?:m[2²]|qm)[^.!?\\d]*)";
-/** "Preis wie letztes Mal 45 pro m²": what one of them costs is money. */
+/** "Preis wie letztes Mal 45 pro m²": what one of them costs is money. But "le 15 du mois" is a day. */
 const FOR_ONE = new RegExp(
-  `(?<![\\p{L}\\d.,'’/-]|${BEFORE})(?:\\d[\\d.,'’]*\\d|(?<=${PRICED})\\d)(?=\\s*(?:/|(?:pro|je|par|per|le|la)\\s|l['’])\\s*${UNIT})`,
+  `(?<![\\p{L}\\d.,'’/-]|${BEFORE})(?:\\d[\\d.,'’]*\\d|(?<=${PRICED})\\d)(?=\\s*${FOR_A}\\s*(?!mois|monat|muaj)${UNIT})`,
   "gu",
 );
 export const withCurrency = (letter: string) =>

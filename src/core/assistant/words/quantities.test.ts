@@ -59,6 +59,7 @@ test.each([
   ["45m2 me 12 euro metri katror", 12],
   ["20 m² Fliesen, Preis wie letztes Mal 45 pro m²", 45],
   ["30 m² parquet, 38 le mètre carré", 38],
+  ["3 Türen, 450 das Stück", 450],
   ["Lavendel pflanzen auf 20 m², 8 pro m²", null],
   ["Fliesen, maximal 40 €/m²", 40],
   // Beside a quantity it may be the sum for all, and what may be spent is no price.

@@ -6,7 +6,7 @@ import { isThing, namesAppliance, naming } from "../roles.ts";
 
 /** What a thing does or how it is, before what is to be done about it */
 const STATE =
-  "(?:ist|isch|sind|wird|war|hat|hatte|haben|geht|gehen|läuft|laufen|hängt|hängen|liegt|liegen|steht|tropft|klemmt|chlemmt|schleift|fehlt|fehlen|wackelt|leckt|quietscht)";
+  "(?:ist|isch|sind|wird|war|hat|hatte|haben|geht|gehen|läuft|laufen|hängt|hängen|liegt|liegen|steht|wächst|wachsen|tropft|klemmt|chlemmt|schleift|fehlt|fehlen|wackelt|leckt|quietscht)";
 const TOLD_THEN_DONE = new RegExp(
   `^(.*?)(?<!\\p{L})${STATE}(?!\\p{L})(.*)(?<!\\p{L})(?!\\p{Ll}{0,8}ge(?!stalt|nehm|ben|hen|gn)\\p{Ll}{3,}en(?!\\p{L}))(?!ge(?!stalt|nehm))(\\p{Ll}{3,}(?:en|ern|eln))(?: Sie[^,]*)?(,.*)?$`,
   "u",
@@ -34,10 +34,11 @@ export function inShort(text: string): string {
   if (naming(verb.replace(NO_VERB, "")).length === 0 || isThing(norm(verb)) || AT_IT.test(between))
     return text;
   const said = [before, between].map(withoutWhen).map(nounsIn);
-  // Moss is on no list.
+  // Moss is on no list. Who writes no capitals has none for it either.
+  const isNoun = /\p{Lu}/u.test(text) ? /^\p{Lu}/u : /^\p{L}{3}/u;
   const noun =
     said.map(thingOf).find(Boolean) ??
-    said.flat().find(({ word }) => /^\p{Lu}/u.test(word) && naming(word).length > 0);
+    said.flat().find(({ word }) => isNoun.test(word) && naming(word).length > 0);
   if (!noun) return text;
   const [place = ""] = PLACE.exec(noun.behind) ?? PLACE.exec(` ${before}`) ?? [];
   return `${noun.word}${place.replace(/^ \p{Lu}/u, (first) => first.toLowerCase())} ${verb}${more}`;

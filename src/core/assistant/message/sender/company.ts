@@ -101,6 +101,12 @@ const FOR_FIRM = new RegExp(
 const SIDE =
   / (?:nord|s[üu]d|ost|west|est|ouest|links|rechts|oben|unten|\p{L}*geschoss|gauche|droite)$/iu;
 
+/** "Elektro Flur" heads a list, "Autohaus Keller" doesn't. */
+function isInRoom(part: string): boolean {
+  const [trade = "", ...name] = part.split(" ");
+  return !isTown(trade) && namesPlace(norm(name.at(-1)));
+}
+
 /** Nobody paints an "Agence Sud". */
 const AGENCY =
   /^(?:agen[cz]|r[ée]gie|g[ée]rance|syndic|fiduciaire|(?:haus|liegenschafts)?verwaltung|treuhand|agjenci)/iu;
@@ -192,7 +198,8 @@ export function companyIn(message: string): string | undefined {
     (isBeside(part, at, namesAddress) ||
       /^(?:hier|ici|k[ëe]?tu)$/iu.test(parts[at + 1] ?? "") ||
       // But "Büro Nord" is to be painted.
-      ((!SIDE.test(part) || AGENCY.test(part)) && (isBeside(part, at, isPerson) || isLast(part))));
+      ((!SIDE.test(part) || AGENCY.test(part)) &&
+        ((!isInRoom(part) && isBeside(part, at, isPerson)) || isLast(part))));
   const isKind = (part: string, at: number) =>
     ONLY_KIND.test(part) && isPerson(parts[at - 1] ?? "") && namesAddress(parts[at + 1] ?? "");
   const signed = parts.findLast(

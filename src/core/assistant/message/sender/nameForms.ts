@@ -23,11 +23,13 @@ export const isTalk = (word: string) =>
 /** What shops, offices and houses of several owners are called, which have no legal form */
 export const KINDS = oneOf(`
   (?:\\p{L}+-)?\\p{L}*(?:verwaltung|b[üu]ro|praxis|kanzlei|handlung|werkstatt|gemeinde|gemeinschaft|genossenschaft|verein|stiftung|schule|apotheke|drogerie|salon|studio|laden|erei|erie|werke),
-  \\p{L}+(?:markt|center|handel|agentur|arzt|anwalt|berater), weingut, spedition, (?:metall|holz|garten|stahl|ofen|maschinen|messe)bau, elektro, physiotherapie, taxi, tankstelle, kosmetik, bestattungen,
-  (?:alters|pflege|wohn|kinder|tier)heim, ems, (?:schuh|auto|mode|gast|m[öo]bel|kauf|sanit[äa]ts|pfarr)haus, gasthof, blumen, optik, caf[ée], kafe\\p{L}*, restaurant, trattoria, (?:pizz|ost)eria, imbiss,
+  \\p{L}+(?:markt|center|handel|agentur|arzt|anwalt|berater|beratung|betrieb|-service|technik|ausstatter), (?:metall|holz|garten|stahl|ofen|maschinen|messe|wohn)bau, (?:land|bau)maschinen,
+  weingut, s[äa]gewerk, spedition, elektro, sanit[äa]r, physiotherapie, pflegedienst, taxi, tankstelle, campingplatz, kosmetik, bestattungen, friseur, getr[äa]nke, fahrrad, zweirad, reifen, computer, kiosk, fitness,
+  (?:alters|senioren|pflege|wohn|kinder|tier)heim, ems, (?:schuh|auto|mode|gast|m[öo]bel|kauf|sanit[äa]ts|musik|pfarr)haus, gasthof, blumen, optik, (?:eis)?caf[ée], kafe\\p{L}*, restaurant, trattoria, (?:pizz|ost)eria, imbiss,
   restorant\\p{L}*, hotel, h[ôo]tel, pension, bistrot?, garage, coiff\\p{L}+, kita, kindergarten, hv, (?:st)?weg, immo\\p{L}*, treuhand,
   ppe, r[ée]gie, g[ée]rances?, cabinet, boutique, atelier, agence, bureau, copropri[ée]t[ée], syndic, fiduciaire, [ée]tude, pharmacie,
-  camping, (?:bauern|pferde|reiter|bio|wein)?hof, stadt, ville, tsv, tus, fsv, vfl, vfb, djk, sv, fc, kf, association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*, hoteli, barnatore, furra, klinika, autosallon, auto-[ée]cole, librairie, fleuriste, transports`);
+  camping, (?:bauern|ferien|pferde|reiter|bio|wein)?hof, stadt, ville, tsv, tus, fsv, vfl, vfb, djk, sv, fc, kf, association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*, hoteli, barnatore, furra, ordinanca, klinika, autosallon, salloni, market, bashkia,
+  auto-[ée]cole, librairie, fleuriste, fleurs, opticien, tabac, clinique, institut, transports`);
 
 export const SALUTATIONS: Readonly<Record<string, string>> = {
   Herr: "Herr",
@@ -112,7 +114,7 @@ export const PAPER = new RegExp(
 export const NO_NAME = new RegExp(
   `(?<!\\p{L})(?:${KINDS}|${ROLES}|${oneOf(`
     gr[üu]e?(?:ss|ß)(?:e|en|li)?, dank, danke, merci, dir, euch, ihnen, tag, morgen, abend, adres\\p{L}*, woche, wochenende, feierabend, keine?,
-    bitte, farbe, couleur, kompani\\p{L}*, firma, postfach, s[àa]rl, gmbh, ag, sas?, kg, bonne, journée, soirée, salutations, telefon, tel,
+    bitte, farbe, couleur, kompani\\p{L}*, firma, postfach, s[àa]rl, gmbh, ag, sasu?, eurl, snc, kg, bonne, journée, soirée, salutations, telefon, tel,
     faleminderit, beaucoup, bien, schön, sehr, vielmals?, vilmal, shum[ëe]?, avance, voraus`)})(?!\\p{L})`,
   "iu",
 );
