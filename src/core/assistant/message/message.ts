@@ -17,6 +17,7 @@ import { addLeft, addLost } from "./beside.ts";
 import { checkFigures } from "./checked/checked.ts";
 import { inWholeWords } from "./halves.ts";
 import { inOffer } from "./inOffer.ts";
+import { withoutHints } from "./hinted.ts";
 import { ownLetter } from "./letter.ts";
 import { BULLET, MARKS, withNumbers, withoutNumbers } from "./marks.ts";
 import { spelled } from "./misspelt.ts";
@@ -64,6 +65,7 @@ const PLAIN: readonly Step[] = [
   inOffer,
   inPlainSigns,
   withoutTalk,
+  withoutHints,
   plainWishes,
   withSizesBehind,
   asAnOffer,

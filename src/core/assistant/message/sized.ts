@@ -14,7 +14,7 @@ const NUMBER = `(?:\\d+(?:[.,]\\d+)?|(?:${SMALL})(?!\\p{L}))`;
 const UNIT =
   "(?:m²|m2|m³|m3|qm|cbm|lfm|(?:quadrat|kubik|lauf|laufende[rn]? )?metern?|m|stück|stk\\.?)(?![\\p{L}\\d²³])";
 const ABOUT =
-  "(?:(?:ca\\.?|circa|etwa|rund|ungefähr|grob|bummelig|maximal|höchstens|mindestens|vielleicht|geschätzt|schätzungsweise|nach meiner (?:messung|schätzung)|laut plan|so|um die|gut|knapp|insgesamt|alles in allem|in summe|dann|das wären|es sind) )*";
+  "(?:(?:ca\\.?|circa|etwa|rund|ungefähr|grob|bummelig|maximal|höchstens|mindestens|vielleicht|geschätzt|schätzungsweise|nach meiner (?:messung|schätzung)|laut plan|so|um die|gut|knapp|insgesamt|gesamt|alles in allem|in summe|dann|das wären|es sind) )*";
 const PRODUCT = `${NUMBER}(?: ?m)? ?(?:[x×*]|mal|auf) ?${NUMBER} ?${UNIT}`;
 const SIZE = `${ABOUT}(?:${PRODUCT}|${NUMBER} ?${UNIT})`;
 
@@ -127,8 +127,13 @@ const written = (size: number, unit = "m") =>
 
 /** "Pos. 2) 6 Stück – Austausch der Fenster", "Dachrinne erneuern – 18 m" */
 const NUMBERED = /^[ \t]*Pos(?:ition)?\.? ?\d{1,2}[.):]* +(?=[\p{L}\d])/gmu;
+/** "Wände spachteln, gesamt 18 m²": of one thing */
+const IN_ALL = new RegExp(
+  `(?<=(?:^|[.!?]) ?(?:(?! und )[^,.!?\\n\\d]){4,80}), gesamt (?=${SIZE}\\s*(?:[.,\\n]|$))`,
+  "gimu",
+);
 const BEFORE_DASH = new RegExp(
-  `(?<=^(?:[-*•] ?|\\d{1,2}[.)]? ?)?)(${SIZE}) [–—-] (?=\\p{L})`,
+  `(?<=^(?:[-*•] ?|\\d{1,2}[.)]? ?)?)(${SIZE})(?: [–—-] (?=\\p{L})|, (?=\\p{L}[^\\n\\d]*$))`,
   "gimu",
 );
 const BEHIND_DASH = new RegExp(`(?<=[\\p{L})]) [–—-] (?=${SIZE}\\s*(?:[.,;!?\\n]|$))`, "giu");
@@ -145,7 +150,11 @@ export const inPlainSigns = (letter: string) =>
     .replace(/(?<=\p{L}) (?:->|→|=>) (?=\p{Ll})/gu, " ")
     .replace(/(?<=\d ?(?:m|m²|m2|qm|lfm|Meter|Quadratmeter|Stück)) (?:->|→|\|) (?=\p{L})/gu, ": ")
     .replace(/ \[([^\]\n]{1,60})\]/g, " ($1)")
-    .replace(/(?<=(?:\d|\p{L}) (?:stück|stk\.?)) (?:insgesamt|gesamt|zusammen)(?!\p{L})/giu, "")
+    .replace(
+      /(?<=(?:\d|\p{L}) (?:stück|stk\.?)) (?:insgesamt|gesamt|zusammen|ungefähr|etwa|circa)(?!\p{L})/giu,
+      "",
+    )
+    .replace(IN_ALL, ", ")
     .replace(NUMBERED, "- ")
     .replace(BEFORE_DASH, "$1: ")
     .replace(BEHIND_DASH, ", ")
@@ -154,7 +163,10 @@ export const inPlainSigns = (letter: string) =>
     )
     .replace(/(?<=\d) an der Zahl(?!\p{L})/gu, " Stück")
     .replace(/(?<=[,(–-] ?\d{1,3}) ?x(?=\s*(?:[.,;)\n]|$))/gu, " Stück")
-    .replace(/(?<=\d ?(?:m|m²|m2|qm|lfm|Meter|Quadratmeter)) (?:laut Plan|in etwa)(?!\p{L})/gu, "");
+    .replace(
+      /(?<=\d ?(?:m|m²|m2|qm|lfm|Meter|Quadratmeter)) (?:laut Plan|in etwa|ungefähr)(?!\p{L}| \d)/giu,
+      "",
+    );
 
 export const withSizesBehind = (letter: string) =>
   TWO.reduce(

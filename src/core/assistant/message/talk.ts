@@ -1,6 +1,7 @@
 // What German customers tell beside their works: where to park, that the lift is broken, when they are away.
 
 import { isVerb } from "../library/index.ts";
+import { says } from "../words/lexicon.ts";
 import { words } from "../words/text.ts";
 
 const TOPICS = [
@@ -10,8 +11,9 @@ const TOPICS = [
   "(?:wären|sind|bin|wäre) (?:wir|ich) (?:\\p{L}+ ){0,4}(?:weg|verreist|unterwegs|nicht da|im urlaub|in den ferien)",
   "(?:mehr|teurer) als [\\d.’']+ ?(?:euro|€|franken|chf|fr\\.) \\p{L}+ es nicht",
   "(?:bin|sind|ist) (?:\\p{L}+ ){0,3}zu ?hause(?!\\p{L})",
-  "klingeln(?!\\p{L})",
   "briefe?(?!\\p{L})",
+  "(?:niemand|keiner|jemand) (?:da|vor ort|zu hause)(?!\\p{L})",
+  "es gibt (?:nur|leider)(?!\\p{L})",
   "mit ?(?:anpacken|helfen)(?!\\p{L})",
   "farbe \\p{L}+ (?:noch |uns |mir )*(?:offen|egal)",
   "mit (?:was|wie ?viel|welchen kosten|welchem preis) (?:\\p{L}+ ){1,4}rechnen",
@@ -30,11 +32,22 @@ const PAYING =
 /** "Im Winter ist ein Rohr geplatzt, das ist inzwischen repariert" */
 const OVER =
   /, (?:aber )?(?:das|der|die|es) (?:ist|sind|wurden?|haben wir) (?:\p{Ll}+ )*(?:inzwischen|schon|bereits|längst|mittlerweile|wieder) (?:\p{Ll}+ )*(?:repariert|behoben|erledigt|gemacht|gerichtet|beseitigt|in ordnung)(?: worden)?[.!\s]*$/iu;
-/** "Bitte nicht vor 8 Uhr klingeln" */
-const NOT_BEFORE = /^\s*(?:bitte )?nicht (?:vor|nach|zwischen) \d/iu;
+/** "Bitte nicht vor 8 Uhr klingeln", "bitte Schuhe ausziehen" */
+const AT_THE_DOOR =
+  /^\s*(?:bitte )?(?:nicht (?:vor|nach|zwischen) \d|(?:[^,.]* )?(?:klingeln|schuhe ausziehen|vorher anrufen)(?=[.,!\s]))/iu;
+/** "Unser alter Maler ist leider in Rente gegangen" */
+const OF_PEOPLE =
+  /(?<!\p{L})(?:ist|sind|war|waren) .*(?:gestürzt|gestorben|gegangen|gezogen|erkrankt|operiert(?: worden)?|aufgetaucht|geworden)[.!\s]*$/iu;
+const isOfPeople = (said: string) =>
+  OF_PEOPLE.test(said) &&
+  !WISH.test(said) &&
+  words(said).some((word) =>
+    (["kin", "people", "tradesman"] as const).some((list) => says(list, word)),
+  );
 export const isSmallTalk = (said: string) =>
   (OVER.test(said) && !WISH.test(said)) ||
-  NOT_BEFORE.test(said) ||
+  (AT_THE_DOOR.test(said) && !WISH.test(said.replace(AT_THE_DOOR, ""))) ||
+  isOfPeople(said) ||
   (PAYING.test(said) && !/\d/.test(said) && !words(said).some(isVerb)) ||
   (TALK.test(said) && !WISH.test(said) && !words(said.replace(BROKEN, "")).some(isVerb));
 

@@ -13,7 +13,7 @@ const LEADING = [
   "(?:geplant|angedacht|gewünscht|vorgesehen|nötig|notwendig|wichtig|erforderlich|ziel|wunsch) (?:ist|wäre)",
   "(?:es|mir|uns) (?:ist|wäre|wird|geht|ginge) ",
   "(?:der |die |unsere? |meine? )?(?:vermieter|eigentümer|versicherung|verwaltung|gemeinde|vermieterin|stadt)\\p{L}* (?:verlangt|will|möchte|fordert|wünscht) ?",
-  "(?:ich|wir) (?:schaff|pack|komm|plan|wünsch|möcht|woll|will|überleg|denk|hoff|hätt|bitt|such|haben? vor)\\p{L}* ?",
+  "(?:ich|wir) (?:schaff|pack|komm|plan|wünsch|möcht|woll|will|überleg|denk|hoff|hätt|bitt|such|würd|haben? vor)\\p{L}* ?",
 ].join("|");
 const START =
   "(?<=^|[.!?:\\n]\\s*(?:[-–*•] ?|\\d+[.)] ?|(?:punkt|zweitens|außerdem|dann noch) ?\\d*:? ?)?)";
@@ -24,7 +24,7 @@ const TO = `(?:${LEADING})${MORE}, (?:um )?(${THING}) `;
 const PARTS = "ab|an|auf|aus|ein|nach|raus|weg|zurück|grund|sauber|fest|um|her";
 const INFINITIVE = "\\p{Ll}{3,}(?:en|ern|eln)(?!\\p{L})";
 const HELPING =
-  "(?: (?:lass(?:en|t)|kommt|kommen|könnten?|können|könnt|kann|würden?|sollten?|müssen|möchten))*";
+  "(?: (?:lass(?:en|t)|kommt|kommen|könntet?|könnten|können|könnt|kann|würde[nt]?|sollten?|müssen|möchten))*";
 
 /** Whoever does it himself wants nothing, unless he can't. */
 const ownHands = (said: string, wish: string) =>
@@ -41,31 +41,23 @@ const CLAUSES: Rewording = [
   [new RegExp(`${START}${TO}(${PARTS})zu(${INFINITIVE})`, "giu"), "Bitte $1 $2$3"],
   [
     new RegExp(
-      `${START}(?:${LEADING})${MORE}, (?:dass|wenn|ob) (?:sie|ihr|wir|ich|jemand|einer|man)(?: (?:uns|mir|bei uns))? (${THING}) (${INFINITIVE})${HELPING}(?=\\s*[.,!?:(\\n]|$)`,
+      `${START}(?:${LEADING})${MORE},? (?:dass|wenn|ob) (?:sie|ihr|wir|ich|jemand|einer|man)(?: (?:uns|mir|bei uns))? (${THING}) (${INFINITIVE})${HELPING}(?=\\s*[.,!?:(\\n]|$| (?:(?:ca\\.?|etwa|so|rund) )?\\d)`,
       "giu",
     ),
     "Bitte $1 $2",
   ],
   [
     new RegExp(
-      `${START}(?:${LEADING})${MORE}, dass (${THING}) (\\p{Ll}+(?:t|en)) (?:wird|werden)(?!\\p{L})`,
+      `${START}(?:${LEADING})${MORE}, (?:dass|wenn) (${THING}) (\\p{Ll}+(?:t|en)) (?:wird|werden)(?!\\p{L})`,
       "giu",
     ),
     "$1 soll $2 werden",
   ],
 ];
 
-const SOMEBODY =
-  "(?:ich|wir|keiner|niemand|(?:der|die|das|eine?|unsere?|meine?|ihre?) \\p{L}+(?: \\p{Lu}\\p{L}+)?|\\p{Lu}\\p{L}+)";
-const OWN = "((?:die|der|den|das|alle|unser\\p{L}*|mein\\p{L}*) [^.,!?:;\\n\\d(]{3,60}?)";
-const DONE = "(\\p{Ll}{4,}(?:t|en))";
-
 const WORK = "((?:die|der|den|dem|das|eine?[nmr]?) [^.,!?:;\\n\\d(]{3,70}?)";
 // biome-ignore format: a line each
 const LED: Rewording = [
-  // "Früher hat mein Mann die Hecke geschnitten, jetzt bräuchten wir dafür jemanden", "seit Jahren hat keiner mehr …"
-  [new RegExp(`(?<!\\p{L})(?:früher|bisher|bislang|sonst|seit (?:\\p{L}+ )?\\p{L}+|immer) (?:hat|haben|habe) (?:auch )?${SOMEBODY}(?: mehr| immer)* ${OWN}(?: immer| selbst| selber| alleine?)* ${DONE}(?=\\s*[.,;(][^\\n]*(?:jemand|nicht mehr|übernehmen|(?:sie|ihr) das (?:machen|tun)))`, "giu"), "$1 muss $2 werden"],
-  [/,? (?:aber )?(?:(?:jetzt|nun|daher|deshalb) )?(?:br[äa]uch|such|benötig)\p{L}* (?:wir|ich) (?:(?:jetzt|nun|dafür|hierfür) )+(?:jemanden|eine firma|hilfe|einen profi)(?=\s*(?:[.,;(\n]|$))/giu, ""],
   // "Wären Sie so nett und würden die Hecke schneiden?"
   [/(?<!\p{L})wär(?:en sie|t ihr|st du) (?:bitte )?so (?:lieb|nett|gut|freundlich)(?: und (?:würde[nt]?|würdest|könnte[nt]?)(?: bitte)?|,)(?= )/giu, "Könnten Sie"],
   // "Ich hab da 40 m² Steinboden, die müssen gereinigt werden"
@@ -76,7 +68,7 @@ const LED: Rewording = [
   // "Im Flur sollen 4 Steckdosen hin"
   [/(?<!\p{L})(?:soll|muss|müss)\p{L}* ((?:(?:ca\.|\p{Ll}+) )?(?:\d|\p{Lu})(?:[^.,!?;\n]|,(?=\d)){2,70}?) hin(?=\s*(?:[.,!?;\n]|$))/gu, "brauchen wir $1"],
   [new RegExp(`(?<!\\p{L})(?:wir|ich) (?:möchten?|würden? (?:sie )?gerne?|wollen|will) (?:sie |euch )?mit ${WORK} beauftragen`, "giu"), "Wir brauchen $1"],
-  [new RegExp(`(?<!\\p{L})(?:könnten?|kann|würden?) sich (?:bitte )?(?:jemand|einer|wer) (?:von ihnen )?um ${WORK} kümmern`, "giu"), "Wir brauchen $1"],
+  [/(?<!\p{L})(?:könnt\p{L}*|können|kann|würde\p{L}*) (?:sie |ihr )?(?:sich|euch) (?:bitte |auch )?(?:(?:jemand|einer|wer) (?:von ihnen )?)?um ([^.,!?:;\n\d(]{3,70}?) kümmern/giu, "Wir brauchen $1"],
   [/(?<!\p{L})(?:bedarf (?:besteht|haben wir|hätten wir) (?:bei|an)|(?:am )?wichtig(?:sten|er)? (?:ist|wäre) (?:uns|mir)|(?:angedacht|geplant|vorgesehen|gewünscht) (?:ist|sind|wäre|wird|werden)|was (?:noch |uns |mir |sonst )*(?:fehlt|ansteht|bleibt|nötig (?:ist|wäre)|wir brauchen),? (?:ist|sind|wäre|wären)|(?:dazu|hinzu|als nächstes) (?:käme|kommt|kämen|kommen)(?: noch)?) (?=(?:(?:i[mn]|a[mn]|neben|hinter|vor|auf)(?: de[rmn])? \p{L}+ )?(?:(?:ca\.?|circa|etwa|rund|ungefähr|knapp|so) )?\d|\p{L}+(?:ung|en|schnitt|tausch|anstrich|bau|age) (?:der|des|von) |(?:die|der|den|dem|das|eine?[nmr]?) )/giu, "Wir brauchen "],
   [/(?<!\p{L})(?:der|unser|dieser) auftrag (?:umfasst|beinhaltet|betrifft) /giu, "Wir brauchen "],
   // "… ist das Nächste, was gestrichen gehört"

@@ -1,0 +1,48 @@
+// German wishes that are only hinted at: who did it until now, who can't do it any more, whose turn it is. Each becomes
+// a plain one, "Bitte die Hecke schneiden".
+
+import { type Rewording, reworded } from "./reworded.ts";
+
+const SOMEBODY =
+  "(?:ich|wir|keiner|niemand|(?:der|die|das|eine?|unsere?|meine?|ihre?) \\p{L}+(?: \\p{Lu}\\p{L}+)?|\\p{Lu}\\p{L}+)";
+const OWN = "((?:die|der|den|das|alle|unser\\p{L}*|mein\\p{L}*) [^.,!?:;\\n\\d(]{3,60}?)";
+const THING = "([^.,!?:;\\n\\d(]{3,70}?)";
+const DONE = "(\\p{Ll}{4,}(?:t|en))";
+const DO = "(\\p{Ll}{3,}(?:en|ern|eln))(?!\\p{L})";
+const ALONE = "(?: immer| selbst| selber| alleine?)*";
+
+// biome-ignore format: a line each
+const HINTED: Rewording = [
+  // "Früher hat mein Mann die Hecke geschnitten, jetzt bräuchten wir dafür jemanden", "seit Jahren hat keiner mehr …"
+  [new RegExp(`(?<!\\p{L})(?:früher|bisher|bislang|sonst|seit (?:\\p{L}+ )?\\p{L}+|immer) (?:hat|haben|habe) (?:auch )?${SOMEBODY}(?: mehr| immer)* ${OWN}${ALONE} ${DONE}(?=\\s*[.,;(][^\\n]*(?:jemand|nicht mehr|übernehmen|(?:sie|ihr) das (?:machen|tun)))`, "giu"), "$1 muss $2 werden"],
+  [/,? (?:aber )?(?:(?:jetzt|nun|daher|deshalb) )?(?:br[äa]uch|such|benötig)\p{L}* (?:wir|ich) (?:(?:jetzt|nun|dafür|hierfür) )+(?:jemanden|eine firma|hilfe|einen profi)(?=\s*(?:[.,;(\n]|$))/giu, ""],
+  // "Als Nächstes wären die Türen dran, also lackieren"
+  [new RegExp(`(?<!\\p{L})(?:(?:erstens|zweitens|drittens|als nächstes|danach|dann|zum schluss|zuletzt|jetzt) )?(?:ist|sind|wäre|wären|käme|kämen) ${THING} (?:dran|an der reihe),? (?:(?:also|und zwar|nämlich) )?${DO}`, "giu"), "Bitte $1 $2"],
+  // "Und denken Sie bitte an die Hecke: schneiden, 12 m", "was die Türen betrifft: bitte lackieren"
+  [new RegExp(`(?<!\\p{L})(?:(?:und )?(?:denken|denkt) (?:sie|ihr) (?:bitte )?(?:auch |noch )?an|was(?=[^.,:!?\\n]* (?:betrifft|angeht)[:,])) ${THING}(?: betrifft| angeht)?[:,] (?:bitte )?${DO}`, "giu"), "Bitte $1 $2"],
+  // "Falls Sie auch die Hecke schneiden, nennen Sie mir bitte den Preis für 12 m"
+  [new RegExp(`(?<!\\p{L})(?:falls|wenn|sofern) (?:sie|ihr) (?:auch )?${OWN} ${DO},? (?:dann )?(?:nenn|sag|schick|geb|gib|mach)\\p{L}* (?:sie |ihr )?(?:mir |uns )?(?:bitte )?(?:den|einen|ihren) (?:preis|angebot)(?: für)?`, "giu"), "Bitte $1 $2,"],
+  // "Die Eigentümerin möchte den Teppichboden reinigen lassen"
+  [/(?<=^|[.!?\n] ?)(?:der|die|unsere?|meine?) (?:(?:schwieger)?(?:mutter|vater|eltern|tochter|sohn)|frau|mann|vermieter(?:in)?|eigentümer(?:in)?|chef(?:in)?|verwaltung|eigentümergemeinschaft) (?:möchten?|will|wollen|wünscht sich) /giu, "Wir möchten "],
+  // "Der Hausmeister darf das nicht, das müsste eine Fachfirma machen"
+  [/,? das (?:m[üu](?:ss|ß)|soll)\p{L}* (?:eine?|der|jemand)(?: \p{L}+)? (?:tun|machen|übernehmen|erledigen)(?=\s*(?:[.,(\n]|$))/giu, ""],
+  // "Laut Aufmaß sind 3 Waschbecken zu montieren"
+  [/(?<!\p{L})(?:laut|gemäß|gemäss) (?:(?:unserem|dem|ihrem) )?(?:aufma(?:ß|ss)|plan|gutachten|absprache|vertrag|mietvertrag|protokoll|hausordnung)(?!\p{L}) ?/giu, ""],
+  [/(?<!\p{L})(?:unbedingt|dringend) (?=(?:neu )?\p{Ll}+(?:t|en) werden(?!\p{L}))/giu, ""],
+  // "Die Fassade sieht schlimm aus und muss gestrichen werden"
+  [/ (?:sieht|sehen|schaut|schauen) [^.,!?\n\d]{3,40} aus,? und (?=m[üu](?:ss|ß)|soll)/giu, " "],
+];
+
+/** "Mein Mann kann die Hecke nicht mehr schneiden", but not "wir können den Schlüssel nicht finden" */
+const CAN_NOT = new RegExp(
+  `(?<!\\p{L})(?:leider )?(?:(?:kann|können|darf|dürfen|schaffe?) ${SOMEBODY}|${SOMEBODY} (?:kann|können|darf|dürfen)) (?:leider )?${OWN} (?:leider )?nicht(?: mehr)?${ALONE} ${DO}`,
+  "giu",
+);
+
+const NO_TASK =
+  /(?:find|betret|seh|hör|erreich|sag|versteh|schließ|schliess|bezahl|leist|nutz|brauch|bewohn|vermiet|entscheid|trag|heb|sperr|lass|halt)en$/u;
+
+export const withoutHints = (letter: string) =>
+  reworded(letter, HINTED).replace(CAN_NOT, (said, thing: string, verb: string) =>
+    NO_TASK.test(verb) ? said : `Bitte ${thing} ${verb}`,
+  );
