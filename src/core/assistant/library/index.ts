@@ -238,7 +238,7 @@ export const isCleaning = remembered((text) =>
 
 /** Who sweeps or disinfects cleans too, but has a price of his own for it. */
 export const isSwept = (text: string) => SWEPT.test(text);
-const SWEPT = /(?<!\p{L})(?:(?:ge)?kehr(?:en|t)(?!\p{L})|desinf[ie]|d[ée]sinfect|dezinf)/iu;
+const SWEPT = /(?<!\p{L})(?:(?:ge)?kehr(?:en|t)(?!\p{L})|balay|desinf[ie]|d[ée]sinfect|dezinf)/iu;
 
 /** Whether a thing is to go. */
 export const isRemoval = remembered((word) => isAny(word, removals));

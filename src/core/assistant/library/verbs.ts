@@ -14,7 +14,7 @@ export const VERBS = {
     sanier repar erneuer renov refection ausbesser ausgebesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung rrjedh`,
   CLEAN: `pastr fshi larj =laj =laje =lahen =lahet reinig gereinigt =putzen =waschen =gewaschen =geputzt =putze =saugen =gesaugt =staubsaugen =wischen =gewischt =aspirer =aspirateur putzhilf putzfrau saubern gesaubert besenrein
     schamponier shampo =desinfizieren =desinfiziert =desinfektion dezinfekt =kehren =gekehrt
-    nettoy =laver =lave =laves =lavage degraiss decrass =menage`,
+    nettoy =laver =lave =laves =lavage =balayer =balayage degraiss decrass =menage`,
 };
 
 /** "Fliesen verlegen, Bad streichen": with a word like these a thing becomes a work. */

@@ -30,6 +30,7 @@ const SAYS_DOING = /^(?:faire|créer|mettre|peinture)$/iu;
 const SAID =
   /(?<!\p{L})(?:faire|refaire|avoir|savoir|pouvoir|falloir|être|dire|venir|passer|garder|laisser|tomber|voir|prévoir|donner|compter|chiffrer|profiter|hiver|plaisir)(?!\p{L})/giu;
 const ANY_VERB = new RegExp(`(?<![\\p{L}-])${FRENCH}(?!\\p{L})`, "u");
+export const hasVerb = (text: string) => ANY_VERB.test(text.replace(SAID, ""));
 
 /** "Poser du parquet": others read that. */
 const OBJECT = new RegExp(
@@ -60,7 +61,8 @@ function toDo(said: string, participle: string): string {
 const ADJECTIVE =
   "(?: (?:\\p{L}{3,}(?:ieure?|ique|ante?|oyenne?|ale|elle)|peint|(?!vous|nous|mais|puis|dans|sous|sans|plus|depuis|alors|toujours|jamais|après)\\p{L}{3,}[^\\P{L}u]s)(?![\\p{L}'’]))";
 const BEFORE_IT =
-  "(?:(?:vie(?:ux|il|illes?)|ancien(?:ne)?s?|petite?s?|grande?s?|nouve\\p{L}+|faux|double|simple) ){0,2}";
+  "(?:(?:vie(?:ux|il|illes?)|ancien(?:ne)?s?|petite?s?|grande?s?|nouve\\p{L}+|faux|double|simple|premiers?|premières?|autres?) ){0,2}";
+const QUALITY = new RegExp(`^${BEFORE_IT}`, "iu");
 const NOUN = `(?!${TASK})\\p{L}[\\p{L}-]+${ADJECTIVE}{0,2}`;
 const OF_IT = `(?: (?:(?:de|en|à|aux?|dans|sur|sous|côté|du|des) |d['’])(?:(?:les?|la|nos|notre|m[ao]n|une?) |l['’])?${NOUN})`;
 /** "Les 5 vieux volets roulants de la chambre" */
@@ -81,13 +83,14 @@ const NAMES: readonly ((word: string) => boolean)[] = [
   (word) => namesPlace(word) || says("wet", word) || says("balcony", word),
 ];
 
-function thingsIn(text: string): Thing[] {
+/** What a text names that may be wanted */
+export function thingsIn(text: string): Thing[] {
   const isNamed = (word: string) => !isOfTalk(word) || NAMES.some((names) => names(word));
   const isApart = (at: number) => !/\p{L}\s*$/u.test(text.slice(0, at));
   return [...text.matchAll(THING)]
     .map(({ 0: said, 1: article = "", 2: name = "", index: at }) => ({ said, article, name, at }))
     .filter(({ article, at }) => article.trim() !== "" || isApart(at))
-    .filter(({ name }) => naming(name).some(isNamed));
+    .filter(({ name }) => naming(name.replace(QUALITY, "")).some(isNamed));
 }
 
 const NUMBER = new RegExp(`(?<![\\p{L}\\d])(?!une?(?!\\p{L}))${COUNT}[\\p{L}\\d]*`, "iu");
@@ -110,9 +113,17 @@ const ABOUT =
   /^(?:côté|niveau|concernant|pour ce qui est|quant|(?:la |les )?(?:surface|longueur|superficie)s?(?: totales?)?)(?= )/iu;
 /** Between thing and verb stands another clause: "les murs que nous voudrions repeindre", "… sont sales : à repeindre". */
 const CLAUSE = new RegExp(
-  `(?<!\\p{L})(?:qu[ie]|en (?:fait|ai|a)|on a mesuré|fui\\p{L}+|ne|se|pour|(?:sont|est|ont|a) (?!à |aussi |également |encore )\\p{L}{3,})(?!\\p{L})|(?:[sn]|qu)['’]|${MARK} ?:`,
+  `(?<!\\p{L})(?:qu[ie]|en (?:fait|ai|a)|on a mesuré|fui\\p{L}+|ne|se|pour|(?:sont|est|ont|a) (?!à |aussi |également |encore )\\p{L}{3,})(?!\\p{L})|(?:[sn]|qu)['’]|^\\s*à\\s+${MARK}\\s*:`,
   "iu",
 );
+
+/** "… à poser dans l'entrée" */
+const WHERE = new RegExp(
+  `^((?: (?:dans|sur|sous) (?:(?:les?|la|nos|notre|m[ao]n) |l['’])?${NOUN})?)(.*)$`,
+  "isu",
+);
+/** "La moquette qui a des taches et qu'il faut nettoyer" */
+const AS_IT_IS = /(?<!\p{L})qui [^.,;:()\d]{3,50}? et (?=qu(?:e |['’]))/iu;
 
 const inSentence = (text: string) =>
   text.replace(/^\p{Lu}(?=\p{Ll}|['’])/u, (first) => first.toLowerCase());
@@ -125,6 +136,8 @@ const itself = (article: string) =>
     .replace(/^(?:d['’]|de )/iu, "");
 
 function inOneWork(said: string): string {
+  // A heading
+  if (/:\s*$/u.test(said)) return said;
   if ([REFUSED, HIGH].some((it) => it.test(said.replace(NOT_SINCE, ""))) || says("others", said))
     return said;
   const own = said.replace(ABOUT, "").replace(NOT_SINCE, toDo);
@@ -136,12 +149,12 @@ function inOneWork(said: string): string {
   );
   if (more.length > 0 || !task || others.length > 0) return said;
   const before = sizeless.slice(0, task.index);
-  const behind = sizeless.slice(task.index + task[0].length);
+  const [, where = "", behind = ""] = WHERE.exec(sizeless.slice(task.index + task[0].length)) ?? [];
   // "Les murs sont sales, il faudrait les repeindre"
   const pronoun =
     /^l['’]/iu.exec(task[0])?.[0] ?? /(?<!\p{L})(?:les?|la) (?:faire )?$/iu.exec(before)?.[0];
   if (!pronoun && OBJECT.test(behind)) return said;
-  const rest = `${before} ${MARK} ${behind}`;
+  const rest = `${before} ${MARK} ${behind}`.replace(AS_IT_IS, "");
   const things = thingsIn(rest);
   const thing = meantBy(pronoun, things, before.length);
   if (!thing) return said;
@@ -149,7 +162,7 @@ function inOneWork(said: string): string {
   if (!pronoun && own === said && !CLAUSE.test(around)) return said;
   // "… et la porte ferme mal": another work?
   const isOther = (it: Thing) => it !== thing && !/^(?:de |d['’])?$/iu.test(it.article);
-  if (things.some(isOther) || ANY_VERB.test(around.replace(SAID, ""))) return said;
+  if (things.some(isOther) || hasVerb(around)) return said;
   const count = NUMBER.test(thing.article)
     ? ""
     : (HOW_MANY.exec(around)?.slice(1).find(Boolean) ?? "");
@@ -157,8 +170,8 @@ function inOneWork(said: string): string {
   if (NUMBER.test(count ? around.replace(HOW_MANY, "") : around)) return said;
   const verbs = task.slice(1).filter(Boolean).join(" et ").toLowerCase();
   const whole = count
-    ? `${count} ${thing.name}`
-    : `${inSentence(itself(thing.article))}${inSentence(thing.name)}`;
+    ? `${count} ${thing.name}${where}`
+    : `${inSentence(itself(thing.article))}${inSentence(thing.name)}${where}`;
   const measured = size ? `, ${size.replace(/^[ ,(]+|\)$/g, "")}` : "";
   return `Il faudrait ${verbs} ${whole}${measured}${/[.!?;]*\s*$/.exec(said)?.[0] ?? ""}`;
 }

@@ -1,34 +1,49 @@
 // What stands around a French work and its size only tells that it is wanted, or how much there is.
 
-import { says } from "../../words/lexicon.ts";
+import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
 import { isOfTalk, namesPlace, naming } from "../roles.ts";
-import { A_TASK, END, NOT_ASKED, ONE_SIZE, SIZE, START, WISH } from "./words.ts";
+import { hasVerb, thingsIn } from "./oneWork.ts";
+import { A_TASK, END, NOT_ASKED, ONE_SIZE, SIZE, START, TASK, WISH } from "./words.ts";
 
 /** "… 35 m² Mon voisin m'a donné votre numéro", as people dictate: in a French sentence no other word is large. */
 const NEXT_SENTENCE =
   /(?<=(?:^|[\s'’])(?:\p{Ll}[\p{L}-]*|\p{Lu}{2,})|\d|[²³)]) (?=(?:(?:M[ao]n|Mes|Nos|Notre|Nous|Vous|On|Je|Ils?|Elles?|Ce|Les?|La|Ça|Cela|Merci) |[CJL]['’])\p{Ll})/gu;
 
+/** "Bonjour repeindre la façade 200 m²" */
+const GREETED = new RegExp(`(^\\s*${form("greeting")}) (?=${A_TASK})`, "gimu");
+
+/** "Oui bonjour c'est Mme Favre du magasin au centre je voudrais …" */
+const INTRODUCED = new RegExp(
+  `(?<!\\p{L})(c['’]est (?:pour (?!une? )|\\p{Lu})[^.,;:!?\\n\\d]{3,80}?) (?=(?:${WISH}|(?:il|on|je|nous|vous|pou[rv]\\p{L}+-vous) |j['’]))`,
+  "gu",
+);
+
 /** "Auriez-vous un créneau pour", "mon mari pense qu'il faut aussi" */
 const OPENING = new RegExp(
-  `${START}((?!${A_TASK})[^.,;:!?()\\n\\d]{3,110}?)(?<!\\p{L})((?:pour |de |d['’]|concours |prévoir |comprendre |faire |faut (?:aussi )?|faudrait (?:aussi )?))(?=${A_TASK})`,
+  `${START}((?!${A_TASK})[^.;:!?()\\n\\d]{3,110}?(?<!\\p{L})(?:pour |de |d['’]|concours |prévoir |comprendre |faire (?=${TASK})|(?:fau|pou[rv]|aimer|voudr)\\p{L}+ (?:(?:aussi|bien) )?))(?=${A_TASK})`,
   "gimu",
 );
 /** That is plain already. */
-const WISHED = new RegExp(`^(?:${WISH}|pou[rv]\\p{L}+[- ]vous .*(?:offre|devis|prix))\\s*$`, "iu");
+const WISHED = new RegExp(
+  `^(?:${WISH}(?: faire)?|(?:${WISH}|pou[rv]\\p{L}+[- ]vous) .*(?:offre|devis|prix) pour|(?:je|nous) vous \\p{L}+ pour)\\s*$`,
+  "iu",
+);
+const NAMED = /.\p{Lu}|(?<!\p{L})(?:monsieur|madame|mme|mr)(?!\p{L})/su;
 const NOUN_NEXT = /^(?:la |le |les |l['’]|une? |des )/iu;
 
 /** Whatever somebody says before the first work of a sentence, unless it names something. */
-function opened(said: string, opening: string, _joint: string, at: number, letter: string): string {
-  const isTalk = (word: string) => isOfTalk(word) && !says("balcony", word);
-  if (WISHED.test(opening) || NOT_ASKED.test(opening) || !naming(opening).every(isTalk))
-    return said;
+function opened(said: string, opening: string, at: number, letter: string): string {
+  const isPlace = naming(opening).some((word) => namesPlace(word) || says("balcony", word));
+  // "Monsieur Favre, je voudrais …"
+  const isNamed = NAMED.test(opening) || isPlace || thingsIn(opening).length > 0;
+  if (WISHED.test(opening) || NOT_ASKED.test(opening) || isNamed || hasVerb(opening)) return said;
   return NOUN_NEXT.test(letter.slice(at + said.length)) ? "Un devis pour " : "Il faudrait ";
 }
 
 /** "Selon le plan, cela donne 40 m²", "la pièce fait 8 m sur 2" */
 const SIZED = new RegExp(
-  `(?<=[\\p{L})])( ?[.?!,;:]|) +((?:[^.,;:!?()\\n\\d]|, ?){0,60}?)(?<![\\d.,\\p{L}])(${SIZE})${END}${ONE_SIZE}`,
+  `(?<=[\\p{L})])( ?[.?!,;:]|) +((?:[^.,;:!?()\\n\\d]|, ?){0,60}?)(?: ?: ?)?(?<![\\d.,\\p{L}])(${SIZE})${END}${ONE_SIZE}`,
   "giu",
 );
 const OF_SIZE =
@@ -52,4 +67,9 @@ function sized(said: string, sign: string, telling: string, size: string): strin
 }
 
 export const withPlainOpenings = (letter: string) =>
-  letter.replace(NEXT_SENTENCE, ". ").replace(OPENING, opened).replace(SIZED, sized);
+  letter
+    .replace(GREETED, "$1, ")
+    .replace(NEXT_SENTENCE, ". ")
+    .replace(INTRODUCED, "$1. ")
+    .replace(OPENING, opened)
+    .replace(SIZED, sized);

@@ -9,7 +9,7 @@ export const TASKS =
 export const TASK = `${TASKS}(?:er|ir|re)(?!\\p{L})`;
 
 export const TASK_NOUN =
-  "(?:d?[ée]?pose|r[ée]fection|taille|tonte|coupe|peinture|cr[ée]ation|remise|mise (?:en|[àa]|hors)|\\p{L}{3,}(?:age|ement|[aie]tion|[ue]ction))(?!\\p{L})";
+  "(?:d?[ée]?pose|ajout|r[ée]fection|taille|tonte|coupe|peinture|cr[ée]ation|remise|mise (?:en|[àa]|hors)|\\p{L}{3,}(?:age|ement|[aie]tion|[ue]ction))(?!\\p{L})";
 
 /** "Poser", "la pose" */
 export const A_TASK = `(?:${TASK}|(?:la |le |l['’]|une? |des )${TASK_NOUN})`;
