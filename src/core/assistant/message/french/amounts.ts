@@ -12,6 +12,7 @@ import {
   START,
   TASK,
   TASK_NOUN,
+  TASKS,
   UNIT,
   WISH,
 } from "./words.ts";
@@ -50,6 +51,8 @@ export const ROUGH: Rewording = [
   // As people write on their phones
   [/(?<!\p{L})(?:qqn|qqun|kelkun)(?!\p{L})/giu, "quelqu'un"],
   [new RegExp(`(?<!\\p{L})pr (?=${TASK}|(?:les?|la|une?|mes|nos|mon|notre|\\d+) )`, "giu"), "pour "],
+  // "Les vitres doivent etre nettoyees"
+  [new RegExp(`(?<=(?<!\\p{L})[êe]tre (?!\\p{L}*(?:fait|peint))(?=${TASKS})\\p{L}{3,})(?<![eé])e(?=e?s?(?!\\p{L}))`, "giu"), "é"],
   // "Une paire de spots", but shutters are counted by pairs.
   [/(?<!\p{L})une (?:petite )?paire d(?:e |['’])(?!volet|persienn|gants)/giu, "2 "],
   // "Un peu plus de 20 m²", "dans les 24 m2"

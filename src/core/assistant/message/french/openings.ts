@@ -4,7 +4,7 @@ import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
 import { isOfTalk, namesPlace, naming } from "../roles.ts";
 import { hasVerb, thingsIn } from "./oneWork.ts";
-import { A_TASK, END, NOT_ASKED, ONE_SIZE, SIZE, START, TASK, WISH } from "./words.ts";
+import { A_TASK, END, NOT_ASKED, ONE_SIZE, SIZE, START, TASK, THING, WISH } from "./words.ts";
 
 /** "… 35 m² Mon voisin m'a donné votre numéro", as people dictate: in a French sentence no other word is large. */
 const NEXT_SENTENCE =
@@ -21,7 +21,7 @@ const INTRODUCED = new RegExp(
 
 /** "Auriez-vous un créneau pour", "mon mari pense qu'il faut aussi" */
 const OPENING = new RegExp(
-  `${START}((?!${A_TASK})[^.;:!?()\\n\\d]{3,110}?(?<!\\p{L})(?:pour |de |d['’]|concours |prévoir |comprendre |faire (?=${TASK})|(?:fau|pou[rv]|aimer|voudr)\\p{L}+ (?:(?:aussi|bien) )?))(?=${A_TASK})`,
+  `${START}((?!${A_TASK})[^.;:!?()\\n\\d]{3,110}?(?<!\\p{L})(?:pour |de |d['’]|concours |prévoir |comprendre |faire (?=${TASK})|(?:fau|pou[rv]|aimer|voudr)\\p{L}+ (?:(?:aussi|bien) )?))(?=${A_TASK})(?!(?:l[ae] |l['’]|une? |des )${THING})`,
   "gimu",
 );
 /** That is plain already. */

@@ -3,11 +3,7 @@
 import { form } from "../../words/lexicon.ts";
 import { COUNT } from "../../words/quantities.ts";
 import type { Rewording } from "../reworded.ts";
-import { A_TASK, AMOUNT, NEARLY, TASK, TASK_NOUN, TASKS, WISH } from "./words.ts";
-
-/** They only end like one. */
-const THING =
-  "(?:carrel|chauff|[ée]tage|garage|[ée]chafaud|vitrage|[ée]quip|b[âa]tim|appart|log|rev[êe]t|gr?illage)";
+import { A_TASK, AMOUNT, NEARLY, TASK, TASK_NOUN, TASKS, THING, WISH } from "./words.ts";
 
 /** "Le salon", "nos volets du premier" */
 const THING_SAID =

@@ -11,6 +11,10 @@ export const TASK = `${TASKS}(?:er|ir|re)(?!\\p{L})`;
 export const TASK_NOUN =
   "(?:d?[ée]?pose|ajout|r[ée]fection|taille|tonte|coupe|peinture|cr[ée]ation|remise|mise (?:en|[àa]|hors)|\\p{L}{3,}(?:age|ement|[aie]tion|[ue]ction))(?!\\p{L})";
 
+/** They only end like one. */
+export const THING =
+  "(?:carrel|chauff|[ée]tage|garage|[ée]chafaud|vitrage|[ée]quip|b[âa]tim|appart|log|rev[êe]t|gr?illage)";
+
 /** "Poser", "la pose" */
 export const A_TASK = `(?:${TASK}|(?:la |le |l['’]|une? |des )${TASK_NOUN})`;
 
