@@ -63,7 +63,7 @@ const ADJECTIVE =
 const BEFORE_IT =
   "(?:(?:vie(?:ux|il|illes?)|ancien(?:ne)?s?|petite?s?|grande?s?|nouve\\p{L}+|faux|double|simple|premiers?|premières?|autres?) ){0,2}";
 const QUALITY = new RegExp(`^${BEFORE_IT}`, "iu");
-const NOUN = `(?!${TASK})\\p{L}[\\p{L}-]+${ADJECTIVE}{0,2}`;
+const NOUN = `(?!${TASK}|tou(?:te?s?|s)(?!\\p{L}))\\p{L}[\\p{L}-]+${ADJECTIVE}{0,2}`;
 const OF_IT = `(?: (?:(?:de|en|à|aux?|dans|sur|sous|côté|du|des) |d['’])(?:(?:les?|la|nos|notre|m[ao]n|une?) |l['’])?${NOUN})`;
 /** "Les 5 vieux volets roulants de la chambre" */
 const THING = new RegExp(

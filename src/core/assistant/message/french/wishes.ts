@@ -50,17 +50,8 @@ export const WISHES: Rewording = [
   [/(?<!\p{L})(?:[àa] )?combien (?:(?:me|nous) )?(?:reviendrai(?:t|ent)|revient|co[ûu]te(?:nt|rai(?:t|ent))?|serait|(?:prenez|prendriez|demandez|demanderiez|facturez)-vous pour) (?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
   // "Nous sommes intéressés par la pose d'un parquet"
   [/(?<!\p{L})(?:nous (?:sommes|serions)|je (?:suis|serais)|on (?:est|serait)) (?:(?:très|aussi|également) )?int[ée]ress[ée]e?s? par (?=(?:la |le |les |l['’]|une? |des )\p{L})/giu, "nous voudrions "],
-  // "Objet : nettoyage des gouttières", in the midst of a letter
-  [new RegExp(`(?:(?<=[.!?] )objet ?: ?(?=${TASK_NOUN})|(?<=^ *)objet ?: ?(?=${TASK_NOUN}[^.!?\\n\\d]*(?:[,(]|\\. Ça fait) ?${NEARLY}${AMOUNT}))`, "gimu"), "Un devis pour "],
-  // "Mon voisin m'a dit que vous pourriez aussi laver les stores"
-  [new RegExp(`(?<=^|[.!?\\n] ?)[^.,;:!?\\n\\d]{3,30} (?:m['’]a|nous a|m['’]ont|nous ont) (?:dit|conseill|recommand|sugg[ée]r|confirm|assur)\\p{L}* que vous (?:pourriez|pouvez|sauriez|savez|saviez) (?:(?:aussi|également) )?(?=${TASK})`, "gimu"), "Nous voudrions "],
   // "Nous sommes à la recherche d'un professionnel capable de poser du parquet"
   [new RegExp(`(?<!\\p{L})(?:(?:nous sommes|je suis|on est) à la recherche d(?:e |['’])|(?:nous |je |on )?(?:recherch|cherch)\\p{L}+ |il (?:nous|me) (?:faut|faudrait) |j['’]ai besoin d(?:e |['’])|nous (?:avons|aurions) besoin d(?:e |['’]))(?:une? |quelqu['’]un (?!pour |qui ))[^.,;:!?()\\n\\d]{0,40}?(?:capable d(?:e |['’])|[àa] m[êe]me d(?:e |['’])|susceptible d(?:e |['’])|pouvant |qui (?:puisse|pourrait|peut|sache|saurait) |(?<= )pour )(?=${TASK})`, "giu"), "nous voudrions "],
-  // "Seriez-vous disponibles pour tailler la haie ?"
-  [new RegExp(`(?<!\\p{L})(?:(?:est-ce que )?(?:vous (?:seriez|êtes)|tu (?:serais|es))|(?:seriez|êtes)-vous) (?:disponible|libre|partant|int[ée]ress[ée])e?s? pour (?=${A_TASK})`, "giu"), "nous voudrions "],
-  [new RegExp(`(?<!\\p{L})il (?:est|serait) (?:grand )?temps (?:de |d['’])(?=${TASK})`, "giu"), "il faudrait "],
-  // "Ce serait pour la pose de 3 portes"
-  [new RegExp(`(?<=^|[.!?\\n] ?)ce serait (?:aussi |également )?pour (?=${A_TASK})`, "gimu"), "Un devis pour "],
   // "Nous envisageons la pose d'un parquet", "on a prévu de refaire la cuisine"
   [new RegExp(`(?<!\\p{L})(?:(?:nous|on|je) |j['’])(?:envisag\\p{L}+|pr[ée]vo(?:yons|it|is)|projet(?:ons|te|tes)|compt(?:ons|e)|pens(?:ons|e|ais?|ait|ions)|song(?:eons|e)|(?:avons|a|ai) (?:pr[ée]vu|d[ée]cid[ée]|l['’]intention))(?: de | d['’]| à | )(?:faire (?=${TASK}))?(?=${A_TASK})`, "giu"), "nous voudrions "],
   // "Nous devons changer les volets"
@@ -71,24 +62,15 @@ export const WISHES: Rewording = [
   [/(?<=(?<!\p{L})(?:aimer|voudr|souhaiter)(?:ais?|ait|ions)) (?:bien|beaucoup|vraiment|juste)(?= \p{L}+(?:er|ir|re) )/giu, ""],
   // "La pose de pavés est à faire", "… serait aussi à prévoir"
   [new RegExp(`(?<=(?<!\\p{L})(?!${THING})${TASK_NOUN} (?:de |du |des |d['’])[^.,;:!?\\n]*) (?:est|sont|serait|seraient|sera|seront) (?:(?:aussi|également|encore) )?(?:à (?:faire|pr[ée]voir|r[ée]aliser|chiffrer|effectuer)|n[ée]cessaires?|pr[ée]vue?s?|souhait[ée]e?s?)(?!\\p{L})`, "giu"), ""],
-  // "La haie (30 m) a besoin d'un coup de neuf : à tailler"
-  [new RegExp(`,? (?:a|ont|aurait|auraient) (?:bien )?besoin d['’]un (?:bon |petit )?(?:coup de \\p{L}+|rafra[iî]chissement) ?[:,] ?(?=à ${TASK})`, "giu"), " "],
   // "3 radiateurs sont à remplacer", "5 portes ont besoin d'être peintes"
   [new RegExp(`(?<=\\p{L}) (?:est|sont|serait|seraient|sera|seront) (?:(?:aussi|également) )?(?=à ${TASK})`, "giu"), " "],
   [/(?<=[\p{L})²]) (?:(?:a|ont|auraient?|aurait) (?:(?:bien|vraiment|grand) )?besoin d['’]|m[ée]rit\p{L}+ d['’]|attend\p{L}* d['’]|demand\p{L}+ [àa] |(?:doi(?:t|vent)|devrai(?:t|ent)) (?:(?:absolument|imp[ée]rativement|vraiment|vite|rapidement|urgemment|bient[ôo]t|enfin) )*)[êe]tre (?:(?:enfin|vite|rapidement|enti[èe]rement|compl[èe]tement) )*(?=\p{L}+[éeitu]e?s?(?!\p{L}))/giu, " doit être "],
   // "Crépir : le mur du jardin"
   [new RegExp(`(?<=^|\\n|[-–*•] )(${TASK}) ?: ?(?=(?:les? |la |une? |du |des |\\d+ )\\p{L}|l['’]\\p{L})`, "gimu"), "$1 "],
-  // "Nous avons 5 stores qu'il faudrait laver"
-  [new RegExp(`(?<!\\p{L})(?:nous avons|on a|j['’]ai|il y a) (${COUNT}[\\p{L}\\d-]* [^.,;:!?()\\n\\d]{3,40}?) qu(?:['’]il (?:faut|faudrait)|e (?:nous|je) (?:voudr|souhait|aimer)\\p{L}+|['’]on (?:voudr|souhait|aimer)\\p{L}+) (${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "giu"), "Il faudrait $2 $1"],
   // "La terrasse : à nettoyer, 30 m²"
   [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )(?:((?:une? |des |du |de la |de l['’])[^.,;:!?()\\n\\d]{3,50}?)|${THING_SAID}) ?: ?(?:à )?(${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "gimu"), "$3 $1$2"],
-  // "C'est la haie (30 m) qu'il faudrait tailler"
-  [new RegExp(`(?<=^|[.!?\\n] ?)c['’]est ${THING_SAID}((?:,? | ?\\()${NEARLY}${AMOUNT}\\)?,?)? qu(?:['’]il (?:faut|faudrait)|e (?:je|nous) (?:voudr|souhait|aimer)\\p{L}+|['’]on (?:voudr|souhait|aimer)\\p{L}+) (${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "gimu"), "Il faudrait $3 $1$2"],
-  // "La palissade fait 13 m². Vous pourriez la lasurer ?", "pour la halle, 600 m², nous voulons la nettoyer"
+  // "La palissade fait 13 m². Vous pourriez la lasurer ?"
   [new RegExp(`(?<=^|[.!?\\n] ?)${THING_SAID} (?:fait|font|mesurent?) (${NEARLY}${AMOUNT})(?: et (?:(?:elle|il) )?est [^.,;:!?\\n\\d]{3,30})?[.,;]? (?:et )?(?:merci de|veuillez|vous (?:pourriez|pouvez)|pou(?:rriez|vez)-vous|(?:il (?:faut|faudrait)|(?:on|nous|je) (?:voudr|aimer|souhait)\\p{L}+)) (?:(?:nous|me|aussi) )?(?:les? |la |l['’])(${TASK})(?=\\s*(?:$|[,;.!?(\\n])| et (?!l(?:es? |a |['’])))`, "gimu"), "Il faudrait $3 $1, $2"],
-  [new RegExp(`(?<=^|[.!?\\n] ?)pour ${THING_SAID}(?:, | \\()(${NEARLY}${AMOUNT})\\)?, (?:il (?:faut|faudrait)|(?:on|nous|je) (?:voudr|voul|veu|aimer|souhait)\\p{L}+) (?:les? |la |l['’])(${TASK})(?=\\s*(?:$|[,;.!?(\\n]))`, "gimu"), "Il faudrait $3 $1, $2"],
-  // "Les hottes : il y en a 5, toutes à dégraisser"
-  [new RegExp(`(?<=^|[.!?\\n] ?|[-–*•] )(?:les |nos )?(\\p{L}{3,}s(?: \\p{L}+s)?) ?[:,] ?(?:il y en a|on en a|nous en avons|j['’]en ai) (${COUNT}[\\p{L}\\d-]*),? (?:(?:tou(?:te)?s|le tout) )?à (${TASK})`, "gimu"), "Il faudrait $3 $2 $1"],
   // "La cour qui fait 180 m² est à paver"
   [new RegExp(`(?<=^|[.!?\\n] ?)${THING_SAID}(?:,? | \\()(${NEARLY}${AMOUNT})\\)?,? (?:est|sont|serait|seraient) (?:(?:aussi|également) )?à (${TASK}(?: et (?:à )?${TASK})?)(?=\\s*(?:$|[.,;!?\\n]))`, "gimu"), "Il faudrait $3 $1, $2"],
   // "La cour ne ressemble plus à rien, il faudrait la paver (162 m²)"
