@@ -77,6 +77,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?:murs|plafonds?) (?:compris|inclus)(?!\p{L})/giu, ""],
   // The tap of a washbasin is no washbasin, nor is a door's pane a door.
   [/(?<=(?:robinet|m[ée]langeur|mitigeur|rubinet|bateri|vitre|carreau)\p{L}* )(?:de la |du |de l['’]|des |de |[ei] )(?:lavabo|douche|baignoire|[ée]vier|lavaman|dush|port|fen[eê]tr|der|dritar)\p{L}*(?: d['’]entr[ée]e)?/giu, ""],
+  // "Hilfe beim Fensterputzen", but walls are plastered: "verputzen"
+  [/(?<=\p{L}{4})(?<!ver)putzen(?!\p{L})/giu, " putzen"],
   // "1 pot de peinture": it is bought, and paints nothing.
   [/(?<!\p{L})(?:pots?|seaux?|bidons?|kov[ëea]|kanaqe?) (?:de |me )?(?:peinture|boj[ëea]?|ngjyr[ëea]?)(?!\p{L})/giu, ""],
   [/(?<!\p{L})f[äe]nscht\p{L}*/giu, "Fenster"],
