@@ -5,7 +5,8 @@ import type { Rewording } from "../reworded.ts";
 
 const GERMAN_THING = "(?:der|die|das|unsere?|meine?|eine?) [\\p{L}-]{4,}";
 
-const GERMAN_PLACE = "(?:im|am|vom|in der|an der|auf dem) [\\p{L}-]+";
+const GERMAN_PLACE =
+  "(?:(?:im|am|vom|in der|an der|auf dem) [\\p{L}-]+|oben|unten|hinten|vorne?|drau(?:ss|ß)en)";
 
 /** "Leider kann der Maler nicht" */
 const NO_FAULT =

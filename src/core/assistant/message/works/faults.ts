@@ -1,7 +1,7 @@
 // A fault and its remedy are one work: "6 tuiles sont cassées. Pouvez-vous remplacer les tuiles ?"
 
 import { isFamily, isRemoval, isVerb } from "../../library/index.ts";
-import { says } from "../../words/lexicon.ts";
+import { form, says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import {
@@ -80,7 +80,8 @@ export function tellFault(work: Work, later: readonly Work[]): void {
         isFamily(serviceIn(work.text), serviceIn(next.text)) ||
         isAnew(next) ||
         // "Le papier peint se décolle. Il faut l'enlever": nobody wants a new one.
-        (removes(next.text) && naming(next.text.replace(OUT_OF, "")).some(isIts))) &&
+        (removes(next.text) &&
+          (CLOGGED.test(work.text) || naming(next.text.replace(OUT_OF, "")).some(isIts)))) &&
       words(next.text).every((word) => !namesRoom(word) || said.includes(word)) &&
       !isSized(next),
   );
@@ -89,6 +90,11 @@ export function tellFault(work: Work, later: readonly Work[]): void {
   if (hasFigure(work.text) && !hasFigure(wish.text))
     wish.text = `${measureIn(work.text)} ${wish.text}`;
 }
-/** "Die Dachrinne ist undicht. Laub aus der Rinne entfernen": the gutter stays. */
-const OUT_OF =
-  /(?<!\p{L})(?:aus|vo[nm]|d(?:e la|u|es|e l['’])|prej|nga) ?(?:(?:de[mnr]|unsere[mnr]|meine[mnr]) )?\p{L}+/giu;
+/** "Die Dachrinne ist undicht. Laub aus der Rinne entfernen", "… das Unkraut am Zaun": the gutter and the fence stay. */
+const OUT_OF = new RegExp(
+  `(?<!\\p{L})(?:${form("where")}|aus|vo[nm]|d(?:e la|u|es|e l['’])|prej|nga) ?(?:(?:de[mnr]|unsere[mnr]|meine[mnr]) )?\\p{L}+`,
+  "giu",
+);
+/** Then whatever is taken out of it mends it. */
+const CLOGGED =
+  /(?<!\p{L})(?:verstopf|voll(?!\p{L}*ständ)|bouch|plein|obstru|bllok|z[aë]n|plot )/iu;
