@@ -14,8 +14,8 @@ import {
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { cutPrice } from "../../words/prices.ts";
-import { COUNT, type Figure, figuresIn, without } from "../../words/quantities.ts";
-import { words } from "../../words/text.ts";
+import { COUNT, type Figure, figuresIn, numberOf, without } from "../../words/quantities.ts";
+import { folded, words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
 import { besidesFinish } from "../finish.ts";
 import { UPRIGHT } from "../lengths.ts";
@@ -117,7 +117,7 @@ export function positionOf(
   const unit = unitFor(told, isOff, usual, lib, per);
   const isSum = work.isSum || areSeveral(told);
   // Two helpers for 6 hours work 12.
-  const people = TIMES.has(unit) ? Number(PEOPLE.exec(said)?.[1] ?? 1) : 1;
+  const people = TIMES.has(unit) ? numberOf(folded(PEOPLE.exec(said)?.[1] ?? "1")) : 1;
   const isSure =
     (figure && !isOff && figure.kind !== "range") ||
     (COUNTED.has(unit) && isOne(told, service, unit, lang)) ||
@@ -362,4 +362,7 @@ function isMeant(
 const HAPPENED =
   /(?<!\p{L})(?:(?:a|ai|avons|ont) (?:déjà )?eu|(?:gab es|hatten wir|wir hatten) (?:schon|bereits)|(?:ka|kemi|kena) pas(?:ur|ë)?)(?!\p{L})/iu;
 
-const PEOPLE = new RegExp(`(?<![\\p{L}\\d.,])(\\d{1,2})\\s+${form("people", "tradesman")}`, "iu");
+const PEOPLE = new RegExp(
+  `(?<![\\p{L}\\d.,])(\\d{1,2}|${COUNT})\\s+${form("people", "tradesman")}`,
+  "iu",
+);
