@@ -147,6 +147,8 @@ export const SIZES: Rewording = [
   [/(?<=\d ?(?:m²|m2|qm)), (?:die|der|das|les?|la) \p{L}+ (?:ist|sind|date(?:nt)?) (?:von|aus|de) (?:19|20)\d\d(?=[.,])/giu, ""],
   // "Ein Grundstück mit 900 m², davon 600 m² Rasen": who has the lawn mown pays for no more.
   [new RegExp(`(?:${form("article")} )?(?:garten|grundstück|parzelle|terrain|jardin|parcelle|kopsht\\p{L}*|oborr\\p{L}*)(?: \\p{L}+){0,2} (?:ca\\.? )?\\d[\\d.]* ?(?:m²|m2|qm),? ${form("partOf")} (?:sind |ist |ca\\.? )*(?=\\d)`, "giu"), ""],
+  // "Das Büro hat 90 m², ein Bad und eine kleine Küche": they are in the 90 m².
+  [new RegExp(`(?<=(?<!\\p{L})(?:hat|haben|fait|font|ka|kan[ëe]?) (?:${form("about")} )?\\d[\\d.,]* ?(?:m²|m2|qm))(?:(?:,| ${form("and", "with")})+ (?:${form("one")}|${COUNT}\\d?) (?:\\p{L}+ )?${form("place", "wet")}\\p{L}*(?: de bains?| t[ëe] \\p{L}+)?)+(?=\\s*(?:[.!?\\n]|$))`, "gimu"), ""],
   // "Filiale A 120 m²" is no "à 120 m²".
   [/(?<=\p{L}{3} )A(?= \d)/gu, "A:"],
   // "Die Garage verputzen lassen, aussen, ca. 55 m²", "peindre la maison, extérieur, 155 m²": one work
@@ -177,6 +179,8 @@ export const SIZES: Rewording = [
   [/(?<=\d ?m(?:eter|[eè]tres?|etra)?(?: (?:lang|breit|de (?:long|large)|(?:t?e|i) gj\p{L}+))?,? (?:(?:und|et|sur|x|e?dhe) )?)(\d\d) ?cm(?= (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)))/giu, "0,$1 m"],
   // "8 m de long sur 2 m de haut" stay together.
   [new RegExp(`(${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?))(?:,? (?:sur|pour|par|x|und|et|e?dhe|e)|,) (?:ca\\.? ?)?(?=${LENGTH} (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)[eë]?)(?!\\p{L}))`, "giu"), "$1 "],
+  // "Die Mauer ist 8 m lang 1,5 m hoch und muss verputzt werden"
+  [new RegExp(` (?:ist|est|[ëe]sht[ëe]|fait) (${LENGTH} (?:lang|de long|[ei] gjat[ëe]) ${LENGTH} (?:hoch|de haut|[ei] lart[ëe])),? (?:und|et|e?dhe) (?=m[üu](?:ss|ß)|soll|doi|duhe)`, "giu"), ", $1, "],
   // "Schaufenster putzen, 120 m² Glas"
   [/ (?:Glas(?:fl[äa]chen?)?|de (?:verre|vitrage)|xham)(?=[\s.]*$)(?<=(?:fenster|scheiben|vitr|v[ée]randa|dritar)[^.!?\n]*, (?:ca\.? |etwa |rund |env(?:iron|\.) |rreth )?\d[\d.,]* ?(?:m²|m2|qm) \p{L}+(?: \p{L}+)?)/gimu, ""],
   // "2½ Stunden", "1/2 Tag"

@@ -36,14 +36,14 @@ const HOW_OLD: Rewording = [
 const CLEANER =
   "(?:\\p{L}*reinigungs(?:firma|kraft|dienst|unternehmen)|putz(?:frau|hilfe|mann|firma)|(?:soci[ée]t[ée]|entreprise|femme|dame) de (?:nettoyage|m[ée]nage)|firma e pastrimit|pastrues\\p{L}*)";
 const GOES =
-  "(?:gek[üu]ndigt|aufgeh[öo]rt|h[öo]rt|geht|verl[äa]sst|f[äa]llt|schlie(?:ss|ß)t|krank|weg|quitt|arr[êe]t|part(?!\\p{L}*icul)|ferm|d[ée]missionn|l[aâ]ch|malade|la|l[ëe]|iku|shko|ndal|mbyll|s[ëe]mur)";
-const CLEANER_GOES = `(?:(?:unsere?|meine?|die|notre|ma|mon|la) )?(${CLEANER})(?: jon[ëe]| ime| im)? [^.,;!?\\n\\d]*(?<!\\p{L})${GOES}\\p{L}*[^.,;!?\\n\\d]*`;
+  "(?:gek[üu]ndigt|aufgeh[öo]rt|h[öo]rt|geht|verl[äa]sst|f[äa]llt|schlie(?:ss|ß)t|krank|weg|urlaub|rente|quitte(?:nt)?|arr[êe]te(?:nt)?|part(?:ent)?|ferme(?:nt)?|d[ée]missionn\\p{L}+|l[âa]che|malade|cong[ée]s?|retraite|la|l[ëe]|iku|shkoi|shkon|ndal\\p{L}*|mbyll\\p{L}*|s[ëe]mur\\p{L}*)(?!\\p{L})";
+const CLEANER_GOES = `(?:(?:unsere?|meine?|die|notre|ma|mon|la) )?(${CLEANER})(?: jon[ëe]| ime| im)? [^.,;!?\\n\\d]*(?<!\\p{L})${GOES}[^.,;!?\\n\\d]*`;
 
 // biome-ignore format: a line each
 export const TOLD: Rewording = [
   // "Unsere Reinigungsfirma hat gekündigt. Wir brauchen eine neue": that is what they need, and why
-  [new RegExp(`(?:(?<=^|[.!?\\n] ?)|(,? (?:und|et|e?dhe) ))${CLEANER_GOES}([.,;!?\\n][^.!?\\n\\d]*?(?:eine neue|ersatz|une (?:nouvelle|autre)|nj[ëe] (?:t[ëe] re|tjet[ëe]r)))(?! (?:reinig|putz|entre|soci|femme|firm|pastr))`, "gimu"), "$3 $2"],
-  [new RegExp(`(?:(?<=^|[.!?\\n] ?)|,? (?:und|et|e?dhe) )${CLEANER_GOES}(?=[.,;!?\\n]|$)`, "gimu"), ""],
+  [new RegExp(`(?:(?<=^|[.!?\\n] ?)|(,? (?:und|et|e?dhe) ))${CLEANER_GOES}([.,;!?\\n][^.!?\\n\\d]*?(?:eine neue|ersatz|jemand(?:en)?|une (?:nouvelle|autre)|quelqu['’]un|nj[ëe] (?:t[ëe] re|tjet[ëe]r)|dik[ëe]))(?! (?:reinig|putz|entre|soci|femme|firm|pastr))`, "gimu"), "$3 $2"],
+  [new RegExp(`(?:(?<=^|[.!?\\n] ?)${CLEANER_GOES}(?=[.,;!?\\n]+\\s*[\\p{L}\\d])|,? (?:und|et|e?dhe) ${CLEANER_GOES}(?=[.,;!?\\n]|$))`, "gimu"), ""],
   // "Der Sicherungskasten muss neu, der ist noch von 1972"
   ...HOW_OLD,
   // "L'électricien m'a dit qu'il n'est plus aux normes": the thing, not who says so
