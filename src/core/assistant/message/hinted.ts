@@ -28,7 +28,18 @@ const HINTED: Rewording = [
   [/,? das (?:m[üu](?:ss|ß)|soll)\p{L}* (?:eine?|der|jemand)(?: \p{L}+)? (?:tun|machen|übernehmen|erledigen)(?=\s*(?:[.,(\n]|$))/giu, ""],
   // "Laut Aufmaß sind 3 Waschbecken zu montieren"
   [/(?<!\p{L})(?:laut|gemäß|gemäss) (?:(?:unserem|dem|ihrem) )?(?:aufma(?:ß|ss)|plan|gutachten|absprache|vertrag|mietvertrag|protokoll|hausordnung)(?!\p{L}) ?/giu, ""],
-  [/(?<!\p{L})(?:unbedingt|dringend) (?=(?:neu )?\p{Ll}+(?:t|en) werden(?!\p{L}))/giu, ""],
+  // "… müssten längst gestrichen werden", "sollte man nicht gleich mit streichen?"
+  [/(?<!\p{L})(?:(?:unbedingt|dringend|endlich|längst|nicht gleich mit) )+(?=(?:neu )?\p{Ll}{3,}(?:t|en|ern|eln)(?: w[ei]rd(?:en)?|\s*[.,?!(\n]))/giu, ""],
+  // "Nicht zu vergessen die Türen, die sollten auch lackiert werden", "Thema Terrasse: Die muss gereinigt werden"
+  [/(?<=(?<!\p{L})\p{Lu}[\p{L}-]{3,}(?: (?:i[mn]|a[mn]|auf|hinter|neben|vor|zur?)(?: de[rmn])? [\p{L}.\d]+(?: hin)?)?)(?:[,:] (?:[Dd]ie|[Dd]er|[Dd]as|[Ss]ie|[Ee]r|[Ee]s)|:) (?=(?:m[üu](?:ss|ß)|soll)\p{L}* (?:\p{Ll}+ )?\p{Ll}{4,}(?:t|en) werden)/gu, " "],
+  [/(?<=^|[.!?:\n] ?)(?:nicht zu vergessen(?: (?:ist|sind|wäre|wären))?|thema|stichwort|(?:es ist )?schade um|im zuge (?:der|dieser) arbeiten|bei der gelegenheit|offen gestanden|am (?:dringendsten|wichtigsten) (?:ist|sind|wäre|wären)|bis (?:zu[rm]?|ende|anfang|mitte) \p{L}+(?: im \p{L}+)?(?= (?:m[üu](?:ss|ß)|soll))) /giu, ""],
+  [new RegExp(`(?<!\\p{L})(?:hinzu|dazu) kommt(?: noch)?, dass ${THING} ${DONE} werden (?:m[üu](?:ss|ß)|soll)\\p{L}*`, "giu"), "$1 muss $2 werden"],
+  // "Im Frühjahr lassen wir die Türen lackieren"
+  [new RegExp(`(?<=^|[.!?\\n] ?)(?:im \\p{L}+ |dann |jetzt )?lassen wir ${THING} ${DO}`, "giu"), "Bitte $1 $2"],
+  // "Für die Reinigung der Jalousien rechne ich mit 12 Stück"
+  [new RegExp(`(?<=^|[.!?\\n] ?)für ${THING} (?:rechnen?|kalkulieren?|schätzen?) (?:ich|wir) (?:mit |auf )?(?=[^.\\n]*\\d|\\p{L}+ stück)`, "giu"), "Wir brauchen $1, "],
+  [/(?<=(?:angebot|offerte|kostenvoranschlag)), in dem (?:auch |noch )?([^.,!?:;\n\d(]{3,70}?) enthalten (?:ist|sind)/giu, " für $1"],
+  [/(?<!\p{L})(?:da )?(?:müsstet|solltet) ihr (?=\p{L})/giu, "könntet ihr "],
   // "Die Fassade sieht schlimm aus und muss gestrichen werden"
   [/ (?:sieht|sehen|schaut|schauen) [^.,!?\n\d]{3,40} aus,? und (?=m[üu](?:ss|ß)|soll)/giu, " "],
 ];

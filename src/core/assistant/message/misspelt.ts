@@ -11,7 +11,7 @@ const TOLD = `
   abreißen abgerissen abreissen abschlagen abgeschlagen rausreißen rausreissen vertikutieren vertikutiert pflanzen gepflanzt liefern geliefert
   lackieren lackiert schleifen abschleifen geschliffen austauschen ausgetauscht einbauen eingebaut ersetzen reparieren repariert
   verputzen verputzt dämmen gedämmt isolieren desinfizieren entsorgen entsorgt versiegeln fliesen verfugen aufstellen abhängen
-  ungefähr geschätzt insgesamt quadratmeter kubikmeter laufende wohnung grundreinigung fassade innenwand trennwand wandfliesen bodenfliesen sockelleisten
+  ungefähr geschätzt insgesamt zwanzig dreißig vierzig fünfzig sechzig siebzig achtzig neunzig quadratmeter kubikmeter laufende wohnung grundreinigung fassade innenwand trennwand wandfliesen bodenfliesen sockelleisten
   trittschalldämmung steckdosen heizkörper dachrinne terrassenplatten`;
 
 /** The same in Albanian, whose words have many ends */

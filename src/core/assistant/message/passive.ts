@@ -12,6 +12,8 @@ const VERBS: readonly (readonly [participle: RegExp, verb: string])[] = [
   [/schliffen$/, "schleifen"],
   [/schnitten$/, "schneiden"],
   [/brochen$/, "brechen"],
+  [/stochen$/, "stechen"],
+  [/hoben$/, "heben"],
   [/rissen$/, "reissen"],
   [/schlossen$/, "schliessen"],
   [/glichen$/, "gleichen"],

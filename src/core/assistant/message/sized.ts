@@ -80,8 +80,8 @@ const IS_AND = new RegExp(
 const BETWEEN = new RegExp(`(?<=\\p{L}) [–—-] (${SIZE}) [–—-] (?=\\p{Ll}{4})`, "giu");
 /** "Parkett, 20 m², schleifen", "Parkett (20 m²): schleifen", "Parkett / schleifen / 20 m²" */
 const LINE = "(?<=^(?:[-–*•+] ?|\\d[.)] ?|\\p{Ll}\\) ?)?\\p{L}[^\\n:.,;\\d()/]{2,40})";
-const VERB_LAST = "(?=\\p{Ll}{3,}(?:en|ern|eln)[ .]*$)";
-const IN_LINE = new RegExp(`${LINE}(?:, | \\()(${SIZE})(?:,|\\) ?:) ${VERB_LAST}`, "gimu");
+const VERB_LAST = "(?=\\p{Ll}{3,}(?:en|ern|eln)(?:[ .]*$|, [^\\n\\d]*$))";
+const IN_LINE = new RegExp(`${LINE}(?:, | \\(| )(${SIZE})(?:,|\\)? ?:) ${VERB_LAST}`, "gimu");
 const SLASHES = new RegExp(`${LINE} ?[/;] (\\p{Ll}{3,}(?:en|ern|eln)) ?[/;] (?=${SIZE})`, "gimu");
 /** "… gestrichen werden, und zwar 20 m²" */
 const NAMELY = new RegExp(`,? und zwar (?=${SIZE})`, "giu");
@@ -113,6 +113,7 @@ const PLACE = "(?:an|am|zum|zur|zu den|hinter|vor|neben|entlang|Richtung) [^.,;:
 /** "18 m plus 12 m", "eine Seite 18 m, die andere 12 m", "18 m an der Straße und 12 m zum Nachbarn" */
 const TWO = [
   `(?<![\\d.,]|[x×] ?)(\\d+(?:[.,]\\d+)?)(?: ?(m²|m2|qm|m))? ?(?:\\+|plus) ?${LENGTH}`,
+  `(?:die|der|das) (?:vordere|linke|erste|eine|obere|große|größere) (?:ist |hat |misst )?${LENGTH}(?: lang| hoch)?,? (?:und )?(?:die|der|das) (?:hintere|rechte|zweite|andere|untere|kleine|kleinere) (?:ist |hat |misst )?${LENGTH}`,
   `(?:die |auf der )?einen? (?:seite|hälfte) ${LENGTH},? (?:und )?(?:die|auf der) anderen? ${LENGTH}`,
   `${LENGTH} ${PLACE} (?:und|plus|,) ${LENGTH} ${PLACE}(?=\\s*(?:[.,;:)!?\\n]|$|\\p{Ll}+(?:en|ern|eln)(?!\\p{L})))`,
 ].map((two) => new RegExp(two, "giu"));
@@ -127,6 +128,16 @@ const written = (size: number, unit = "m") =>
 
 /** "Pos. 2) 6 Stück – Austausch der Fenster", "Dachrinne erneuern – 18 m" */
 const NUMBERED = /^[ \t]*Pos(?:ition)?\.? ?\d{1,2}[.):]* +(?=[\p{L}\d])/gmu;
+/** "12 m (geschätzt)", "1x Rasen mähen, 300 m²" */
+const ROUGH_ONLY =
+  / \((?:(?:grob )?geschätzt|schätzung[^()\d]*|nachmessen|ungefähr|circa|ca\.?|bitte (?:prüfen|nachmessen))\)/giu;
+const ONCE = new RegExp(
+  `(?<=^(?:[-*•] ?|\\d{1,2}[.)] ?)?)1 ?x (?=\\p{L}[^\\n\\d]*, ${SIZE}\\s*$)`,
+  "gimu",
+);
+/** "Hinter dem Haus – Hecke schneiden" */
+const THERE_DASH =
+  /(?<=^(?:[-*•] ?|\d{1,2}[.)] ?)?(?:draußen|draussen|drinnen|vorne?|hinten|oben|unten|(?:i[mn]|a[mn]|auf|hinter|neben|vor)(?: de[rmn])? [\p{L}. ]{2,30})) [–—-] (?=\p{L})/gimu;
 /** "Wände spachteln, gesamt 18 m²": of one thing */
 const IN_ALL = new RegExp(
   `(?<=(?:^|[.!?]) ?(?:(?! und )[^,.!?\\n\\d]){4,80}), gesamt (?=${SIZE}\\s*(?:[.,\\n]|$))`,
@@ -149,13 +160,17 @@ export const inPlainSigns = (letter: string) =>
     )
     .replace(/(?<=\p{L}) (?:->|→|=>) (?=\p{Ll})/gu, " ")
     .replace(/(?<=\d ?(?:m|m²|m2|qm|lfm|Meter|Quadratmeter|Stück)) (?:->|→|\|) (?=\p{L})/gu, ": ")
+    .replace(/(?<=^|\n|[.!?] )\[ ?[xX]?\] ?/g, "- ")
     .replace(/ \[([^\]\n]{1,60})\]/g, " ($1)")
+    .replace(ROUGH_ONLY, "")
+    .replace(ONCE, "")
     .replace(
       /(?<=(?:\d|\p{L}) (?:stück|stk\.?)) (?:insgesamt|gesamt|zusammen|ungefähr|etwa|circa)(?!\p{L})/giu,
       "",
     )
     .replace(IN_ALL, ", ")
     .replace(NUMBERED, "- ")
+    .replace(THERE_DASH, ": ")
     .replace(BEFORE_DASH, "$1: ")
     .replace(BEHIND_DASH, ", ")
     .replace(/ \((\p{Ll}{4,}(?:en|ern|eln))\)(?=,? )/gu, (said, verb: string) =>

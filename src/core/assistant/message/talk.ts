@@ -13,6 +13,7 @@ const TOPICS = [
   "(?:bin|sind|ist) (?:\\p{L}+ ){0,3}zu ?hause(?!\\p{L})",
   "briefe?(?!\\p{L})",
   "(?:niemand|keiner|jemand) (?:da|vor ort|zu hause)(?!\\p{L})",
+  "als \\p{L}+ (?:be)?nutzen(?!\\p{L})",
   "es gibt (?:nur|leider)(?!\\p{L})",
   "mit ?(?:anpacken|helfen)(?!\\p{L})",
   "farbe \\p{L}+ (?:noch |uns |mir )*(?:offen|egal)",

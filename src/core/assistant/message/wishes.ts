@@ -12,7 +12,7 @@ const LEADING = [
   "(?:könn|würd|hätt|wär|komm|mach|übernehm|schaff|biet|ist es|geht es)\\p{L}*['’]?s? ",
   "(?:geplant|angedacht|gewünscht|vorgesehen|nötig|notwendig|wichtig|erforderlich|ziel|wunsch) (?:ist|wäre)",
   "(?:es|mir|uns) (?:ist|wäre|wird|geht|ginge) ",
-  "(?:der |die |unsere? |meine? )?(?:vermieter|eigentümer|versicherung|verwaltung|gemeinde|vermieterin|stadt)\\p{L}* (?:verlangt|will|möchte|fordert|wünscht) ?",
+  "(?:der |die |unsere? |meine? )?(?:vermieter|eigentümer|versicherung|verwaltung|gemeinde|vermieterin|stadt|frau|mann|mutter|vater|tochter|sohn)\\p{L}* (?:verlangt|will|möchte|fordert|wünscht) ?",
   "(?:ich|wir) (?:schaff|pack|komm|plan|wünsch|möcht|woll|will|überleg|denk|hoff|hätt|bitt|such|würd|haben? vor)\\p{L}* ?",
 ].join("|");
 const START =
@@ -78,7 +78,7 @@ const LED: Rewording = [
   // "Die Hecke hat es nötig, geschnitten zu werden"
   [/(?<!\p{L})(?:hat|haben|hätten?) es (?:\p{L}+ )?nötig, (\p{Ll}+(?:t|en)) zu werden/giu, "muss $1 werden"],
   // "Bis Ende Mai sollte die Hecke geschnitten sein"
-  [/(?<=(?<!\p{L})soll\p{L}* (?!bis |im |am |in )[^.,!?:;\n]{3,80} \p{Ll}{4,}(?:t|en)) sein(?=\s*[.,!?:(\n])/giu, " werden"],
+  [/(?<=(?<!\p{L})(?:soll|m[üu](?:ss|ß))\p{L}* (?!bis |im |am |in )[^.,!?:;\n]{3,80} \p{Ll}{4,}(?:t|en)) sein(?=\s*[.,!?:(\n])/giu, " werden"],
   // "Kriegen Sie die Hecke geschnitten?"
   [/(?<!\p{L})(?:kriegen|bekommen) (?:sie|wir) ([^.,!?:;\n\d]{3,70}) (\p{Ll}{4,}(?:t|en))(?=\s*[.,!?(\n])/giu, "$1 soll $2 werden"],
 ];
