@@ -31,9 +31,20 @@ const HINTED: Rewording = [
   // "… müssten längst gestrichen werden", "sollte man nicht gleich mit streichen?"
   [/(?<!\p{L})(?:(?:unbedingt|dringend|endlich|längst|nicht gleich mit) )+(?=(?:neu )?\p{Ll}{3,}(?:t|en|ern|eln)(?: w[ei]rd(?:en)?|\s*[.,?!(\n]))/giu, ""],
   // "Nicht zu vergessen die Türen, die sollten auch lackiert werden", "Thema Terrasse: Die muss gereinigt werden"
-  [/(?<=(?<!\p{L})\p{Lu}[\p{L}-]{3,}(?: (?:i[mn]|a[mn]|auf|hinter|neben|vor|zur?)(?: de[rmn])? [\p{L}.\d]+(?: hin)?)?)(?:[,:] (?:[Dd]ie|[Dd]er|[Dd]as|[Ss]ie|[Ee]r|[Ee]s)|:) (?=(?:m[üu](?:ss|ß)|soll)\p{L}* (?:\p{Ll}+ )?\p{Ll}{4,}(?:t|en) werden)/gu, " "],
+  [/(?<=(?<!\p{L})\p{Lu}[\p{L}-]{3,}(?: (?:i[mn]|a[mn]|auf|hinter|neben|vor|zur?)(?: de[rmn])? [\p{L}.\d]+(?: hin)?)?)(?:[,:!] (?:[Dd]ie|[Dd]er|[Dd]as|[Ss]ie|[Ee]r|[Ee]s)|:) (?=(?:m[üu](?:ss|ß)|soll)\p{L}* (?:\p{Ll}+ ){0,2}\p{Ll}{4,}(?:t|en) werden)/gu, " "],
   [/(?<=^|[.!?:\n] ?)(?:nicht zu vergessen(?: (?:ist|sind|wäre|wären))?|thema|stichwort|(?:es ist )?schade um|im zuge (?:der|dieser) arbeiten|bei der gelegenheit|offen gestanden|am (?:dringendsten|wichtigsten) (?:ist|sind|wäre|wären)|bis (?:zu[rm]?|ende|anfang|mitte) \p{L}+(?: im \p{L}+)?(?= (?:m[üu](?:ss|ß)|soll))) /giu, ""],
   [new RegExp(`(?<!\\p{L})(?:hinzu|dazu) kommt(?: noch)?, dass ${THING} ${DONE} werden (?:m[üu](?:ss|ß)|soll)\\p{L}*`, "giu"), "$1 muss $2 werden"],
+  // "Die Türen sind noch nie lackiert worden, das soll sich ändern"
+  [new RegExp(`(?<!\\p{L})(?:ist|sind|wurden?) (?:noch nie|(?:schon )?(?:lange|ewig|seit \\p{L}+) nicht(?: mehr)?) ${DONE} worden(?=[^.\\n]*(?:änder|können|könnt|bitte|brauch))`, "giu"), "muss $1 werden"],
+  [/,? (?:und )?das (?:soll|muss|wollen wir|möchten wir) (?:sich )?(?:jetzt |nun )?ändern(?!\p{L})/giu, ""],
+  // "Mein Enkel hat gemessen: 22 m² Terrasse, …"
+  [new RegExp(`(?<=^|[.!?\\n] ?)${SOMEBODY} (?:hat|haben|habe) (?:es |das )?(?:nach|aus)?gemessen[:,] (?:(?:es|das) sind )?`, "giu"), ""],
+  // "Wollt fragen ob ihr die Türen lackieren könnt", "ich bin unsicher, ob ich sie lackieren lassen soll"
+  [new RegExp(`(?<!\\p{L})(?:ich |wir )?(?:wollt\\p{L}*|möchten?|(?:bin|sind) (?:noch )?unsicher)(?: (?:mal|nur|gerne?|fragen|wissen))*,? ob (?:ihr|sie|ich|wir) ([^.,!?:;\\n(]{3,70}?) ${DO} (?:könnt|können|lassen soll|lassen sollen)(?!\\p{L})`, "giu"), "Bitte $1 $2"],
+  [/,? (?:bitte )?nennen sie (?:mir|uns) (?:bitte |trotzdem |auch )*(?:den|ihren|einen) preis(?=\s*[(.!\n])/giu, ""],
+  [new RegExp(`(?<!\\p{L})(?:ziel|wunsch|plan) ist(?: es)?, dass ${THING} (\\p{Ll}*ge\\p{Ll}{3,}(?:t|en)|\\p{Ll}+iert) (?:ist|sind)(?!\\p{L})`, "giu"), "$1 muss $2 werden"],
+  // "Für ein Angebot zum Lackieren von 4 Türen wäre ich dankbar"
+  [/(?<=(?:angebot|offerte|kostenvoranschlag|preis)[^.!?\n]*) (?:wäre|wären) (?:ich|wir) (?:\p{Ll}+ )?dankbar/giu, ""],
   // "Im Frühjahr lassen wir die Türen lackieren"
   [new RegExp(`(?<=^|[.!?\\n] ?)(?:im \\p{L}+ |dann |jetzt )?lassen wir ${THING} ${DO}`, "giu"), "Bitte $1 $2"],
   // "Für die Reinigung der Jalousien rechne ich mit 12 Stück"

@@ -80,7 +80,7 @@ const NEEDED =
 
 /** "Der Boden gehört auch geflickt" */
 const NEEDS = new RegExp(
-  `geh[öo]r(?:t|en) (?:dringend |unbedingt )?((?:\\p{Ll}+ ){0,2}?${PARTICIPLE})(?=\\s*(?:[.,!?;(\\n]|$))`,
+  `geh[öo]r(?:t|en) (?:dringend |unbedingt )?((?:\\p{Ll}+ ){0,2}?${PARTICIPLE})(?=\\s*(?:[.,!?;(\\n]|$)| (?:(?:ca\\.?|etwa|so|rund|circa|ungefähr) )?\\d)`,
   "gu",
 );
 /** "Ich will die Hecke geschnitten haben" */

@@ -80,8 +80,11 @@ const IS_AND = new RegExp(
 const BETWEEN = new RegExp(`(?<=\\p{L}) [–—-] (${SIZE}) [–—-] (?=\\p{Ll}{4})`, "giu");
 /** "Parkett, 20 m², schleifen", "Parkett (20 m²): schleifen", "Parkett / schleifen / 20 m²" */
 const LINE = "(?<=^(?:[-–*•+] ?|\\d[.)] ?|\\p{Ll}\\) ?)?\\p{L}[^\\n:.,;\\d()/]{2,40})";
-const VERB_LAST = "(?=\\p{Ll}{3,}(?:en|ern|eln)(?:[ .]*$|, [^\\n\\d]*$))";
-const IN_LINE = new RegExp(`${LINE}(?:, | \\(| )(${SIZE})(?:,|\\)? ?:) ${VERB_LAST}`, "gimu");
+const VERB_LAST = "(?=\\p{Ll}{3,}(?:en|ern|eln)(?:[ .]*$|, (?:in|mit|aus|innen|weiß) [^\\n\\d]*$))";
+const IN_LINE = new RegExp(
+  `${LINE}(?:, | \\(| )(${SIZE})(?:,|\\)? ?:) (?:bitte )?${VERB_LAST}`,
+  "gimu",
+);
 const SLASHES = new RegExp(`${LINE} ?[/;] (\\p{Ll}{3,}(?:en|ern|eln)) ?[/;] (?=${SIZE})`, "gimu");
 /** "… gestrichen werden, und zwar 20 m²" */
 const NAMELY = new RegExp(`,? und zwar (?=${SIZE})`, "giu");
@@ -130,7 +133,15 @@ const written = (size: number, unit = "m") =>
 const NUMBERED = /^[ \t]*Pos(?:ition)?\.? ?\d{1,2}[.):]* +(?=[\p{L}\d])/gmu;
 /** "12 m (geschätzt)", "1x Rasen mähen, 300 m²" */
 const ROUGH_ONLY =
-  / \((?:(?:grob )?geschätzt|schätzung[^()\d]*|nachmessen|ungefähr|circa|ca\.?|bitte (?:prüfen|nachmessen))\)/giu;
+  / \((?:(?:grob )?geschätzt|schätzung[^()\d]*|[^()\d]*(?:abgezogen|eingerechnet|berücksichtigt|gemessen)|nachmessen|ungefähr|circa|ca\.?|bitte (?:prüfen|nachmessen))\)/giu;
+/** "Laminat verlegen inkl. Material, 35 m²" */
+const WITH_MATERIAL = new RegExp(
+  `( (?:inkl\\.?|inklusive|einschließlich|ohne|mit) material), (${SIZE})(?=\\s*(?:[.\\n]|$))`,
+  "giu",
+);
+/** "12 Stück sind das bestimmt" */
+const SURELY =
+  /(?<=\d ?(?:m|m²|m2|qm|lfm|Meter|Quadratmeter|Stück)) (?:sind|wären) (?:das|es)(?: (?:bestimmt|sicher|wohl|schon|etwa))*(?=\s*[.,!\n])/giu;
 const ONCE = new RegExp(
   `(?<=^(?:[-*•] ?|\\d{1,2}[.)] ?)?)1 ?x (?=\\p{L}[^\\n\\d]*, ${SIZE}\\s*$)`,
   "gimu",
@@ -163,6 +174,8 @@ export const inPlainSigns = (letter: string) =>
     .replace(/(?<=^|\n|[.!?] )\[ ?[xX]?\] ?/g, "- ")
     .replace(/ \[([^\]\n]{1,60})\]/g, " ($1)")
     .replace(ROUGH_ONLY, "")
+    .replace(WITH_MATERIAL, ", $2$1")
+    .replace(SURELY, "")
     .replace(ONCE, "")
     .replace(
       /(?<=(?:\d|\p{L}) (?:stück|stk\.?)) (?:insgesamt|gesamt|zusammen|ungefähr|etwa|circa)(?!\p{L})/giu,

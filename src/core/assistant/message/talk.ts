@@ -14,6 +14,7 @@ const TOPICS = [
   "briefe?(?!\\p{L})",
   "(?:niemand|keiner|jemand) (?:da|vor ort|zu hause)(?!\\p{L})",
   "als \\p{L}+ (?:be)?nutzen(?!\\p{L})",
+  "zu welche[mn] (?:preis|kosten)",
   "es gibt (?:nur|leider)(?!\\p{L})",
   "mit ?(?:anpacken|helfen)(?!\\p{L})",
   "farbe \\p{L}+ (?:noch |uns |mir )*(?:offen|egal)",
@@ -55,7 +56,7 @@ export const isSmallTalk = (said: string) =>
 /** "Hier ist der Meier vom Schuhladen ähm …", "Schneider mein Name also …", as people dictate */
 const INTRODUCED =
   /(?<=(?<!\p{L})(?:(?:hier (?:ist|spricht)|ich bin|mein name ist) [^.,!?\n\d]{3,50}|mein name)) (?:ähm?|äh|also|und zwar)(?= )/giu;
-const HESITATING = /,? (?:ähm?|öhm?|hm+),?(?= )/giu;
+const HESITATING = /,? (?:ähm?|öhm?|hm+|naja|tja|halt(?= (?:auch|mal|noch|so)))(?: und)?,?(?= )/giu;
 
 export const withoutTalk = (letter: string) =>
   letter
