@@ -19,10 +19,11 @@ const OPENINGS = [
   `(?:anfrage|kostenpunkt) ${FOR}`,
   `(?:können|könnten|könnt|könntet|kannst|könntest|würden|würdet) ${YOU} ${ADVERBS}(?:preis|kosten)(?: (?:nennen|geben|sagen|machen))? ${FOR}`,
   "(?:wir|ich) (?:wollen|will|möchten?|würden?) (?:gerne? )?(?:machen|erledigen|ausführen) lassen:",
-  `(?:wir|ich) brauchen? (?:\\p{L}+ )?hilfe (?:bei|mit|für)(?: folgende[mnr]:?)?`,
+  `(?:wir|ich) brauchen? (?:\\p{L}+ )?(?:hilfe|unterstützung),? (?:vor allem )?(?:beim?|mit|für)(?: folgende[mnr]:?)?`,
   "(?:folgende arbeiten|folgendes|es) (?:stehen|steht|fallen|fällt) an:?",
   "(?:gemacht werden|zu machen|zu tun|was zu tun|was zu machen) (?:soll(?:te)?|ist|wäre|muss|müsste):?",
   "(?:machen|macht|bieten|übernehmen|erledigen) (?:sie|ihr) (?:auch )?(?:solche )?(?:so ?(?:et)?was|sowas|dinge|sachen|arbeiten) (?:an )?wie",
+  "wie teuer (?:ist|sind|wäre|wird)",
   `was (?:kostet|kosten) (?:(?:denn|so|das) )?bei (?:ihnen|euch|dir)`,
 ];
 
@@ -87,7 +88,7 @@ const MEANT: Rewording = [
   [/(?<!\p{L})(?:wir haben|ich habe|haben wir|habe ich|(?:(?:bei uns|bald|demnächst|jetzt) )?steh(?:t|en)) ((?:noch |auch |bald )*(?:die|der|den|das|eine?n?) [^.,!?:;\n\d]{3,70}?) (?:zu vergeben|an(?=\s*(?:[.,!?;(\n]|$)))/giu, "wir brauchen $1"],
   [new RegExp(`${START}((?:die|der|das|eine?) [^.,!?:;\\n\\d(]{3,70}?) (?:ist|wäre|sind|wären|wird) (?:\\p{L}+ )?fällig`, "giu"), "Wir brauchen $1"],
   // "Verlegung der Wandfliesen steht an"
-  [/(?<=^|[.!?:\n] ?)(\p{Lu}[^.,!?:;\n\d(]{3,70}?) steh(?:t|en) (?:\p{Ll}+ )?an(?=\s*(?:[.,;!?(\n]|$))/gmu, "Wir brauchen $1"],
+  [/(?<=^|[.!?:\n] ?)(\p{Lu}[^.,!?:;\n\d(]{3,70}?) (?:steh(?:t|en) (?:\p{Ll}+ )?an|(?:ist|sind|wäre) überfällig)(?=\s*(?:[.,;!?(\n]|$))/gmu, "Wir brauchen $1"],
   // "Eine Lieferung Rindenmulch, 5 m³"
   [/(?<!\p{L}|(?:die|der|bei|nach|vor|mit|inkl\.?) )(?:eine )?(?:an)?lieferung (?:von |des |der )?(\p{L}{4,})(?=\s*(?:[,.:;(\n\d]|$|und |ca))/giu, "$1 liefern"],
   // "… wäre super wenn Sie sich melden", as people dictate

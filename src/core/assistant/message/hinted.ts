@@ -40,11 +40,16 @@ const HINTED: Rewording = [
   // "Mein Enkel hat gemessen: 22 m² Terrasse, …"
   [new RegExp(`(?<=^|[.!?\\n] ?)${SOMEBODY} (?:hat|haben|habe) (?:es |das )?(?:nach|aus)?gemessen[:,] (?:(?:es|das) sind )?`, "giu"), ""],
   // "Wollt fragen ob ihr die Türen lackieren könnt", "ich bin unsicher, ob ich sie lackieren lassen soll"
-  [new RegExp(`(?<!\\p{L})(?:ich |wir )?(?:wollt\\p{L}*|möchten?|(?:bin|sind) (?:noch )?unsicher)(?: (?:mal|nur|gerne?|fragen|wissen))*,? ob (?:ihr|sie|ich|wir) ([^.,!?:;\\n(]{3,70}?) ${DO} (?:könnt|können|lassen soll|lassen sollen)(?!\\p{L})`, "giu"), "Bitte $1 $2"],
+  [new RegExp(`(?<!\\p{L})(?:ich |wir )?(?:wollt\\p{L}*|möchten?|(?:bin|sind) (?:noch )?unsicher)(?: (?:mal|nur|gerne?|fragen|wissen))*,? ob (?:ihr|sie|ich|wir) ((?:[^.,!?:;\\n(]|,(?=\\d)|(?<=ca)\\.){3,70}?) ${DO} (?:könnt|können|lassen soll|lassen sollen)(?!\\p{L})`, "giu"), "Bitte $1 $2"],
   [/,? (?:bitte )?nennen sie (?:mir|uns) (?:bitte |trotzdem |auch )*(?:den|ihren|einen) preis(?=\s*[(.!\n])/giu, ""],
   [new RegExp(`(?<!\\p{L})(?:ziel|wunsch|plan) ist(?: es)?, dass ${THING} (\\p{Ll}*ge\\p{Ll}{3,}(?:t|en)|\\p{Ll}+iert) (?:ist|sind)(?!\\p{L})`, "giu"), "$1 muss $2 werden"],
   // "Für ein Angebot zum Lackieren von 4 Türen wäre ich dankbar"
   [/(?<=(?:angebot|offerte|kostenvoranschlag|preis)[^.!?\n]*) (?:wäre|wären) (?:ich|wir) (?:\p{Ll}+ )?dankbar/giu, ""],
+  // "Die Türen will ich lackieren lassen", "die Türen lackieren, ginge das auch?"
+  [new RegExp(`(?<=\\p{L}{3}|\\)) (?:will|wollen|möchten?) (?:ich|wir) (?=(?:auch |noch )?${DO} lassen)`, "giu"), " "],
+  [/,? (?:(?:ginge|geht|klappt) das(?: auch| noch| bei ihnen)*(?=\?)|(?:diesmal )?(?:bitte )?durch sie(?=[,.]))/giu, ""],
+  // "Mit welchen Kosten muss ich rechnen, wenn die Türen lackiert werden sollen?"
+  [new RegExp(`(?<!\\p{L})mit (?:welchen kosten|welchem preis|was|wie ?viel) (?:muss ich|müssen wir|muss man) (?:etwa |ungefähr )?rechnen, wenn ${THING} ${DONE} (?:werden (?:soll|sollen)|wird|werden)(?!\\p{L})`, "giu"), "$1 muss $2 werden"],
   // "Im Frühjahr lassen wir die Türen lackieren"
   [new RegExp(`(?<=^|[.!?\\n] ?)(?:im \\p{L}+ |dann |jetzt )?lassen wir ${THING} ${DO}`, "giu"), "Bitte $1 $2"],
   // "Für die Reinigung der Jalousien rechne ich mit 12 Stück"

@@ -95,8 +95,9 @@ const IS_TO = new RegExp(
   `(?<!\\p{L})(?:ist|sind|wäre?n?) (?=(?:\\p{Ll}+ ){0,3}${PARTS}zu\\p{Ll}{3,}(?:en|ern|eln)(?!\\p{L}))`,
   "gu",
 );
-/** "Die Türen wären zu lackieren" */
-const WERE_TO = /(?<!\p{L})wären? ((?:\p{Ll}+ ){0,3})zu (?=(\p{Ll}{3,}(?:en|ern|eln))(?!\p{L}))/gu;
+/** "Die Türen wären zu lackieren", "die Wände sind zu verputzen" */
+const WERE_TO =
+  /(?<!\p{L})(?:ist|sind|wären?) ((?:\p{Ll}+ ){0,3})zu (?=(\p{Ll}{3,}(?:en|ern|eln))(?!\p{L}))/gu;
 const TO = new RegExp(`(?<=(?<!\\p{L})${PARTS})zu(?=\\p{Ll}{3,}(?:en|ern|eln)(?!\\p{L}))`, "gu");
 
 /** "Wir hätten gern den Rasen vertikutiert und nachgesät" */

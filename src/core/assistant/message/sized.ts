@@ -14,7 +14,7 @@ const NUMBER = `(?:\\d+(?:[.,]\\d+)?|(?:${SMALL})(?!\\p{L}))`;
 const UNIT =
   "(?:m²|m2|m³|m3|qm|cbm|lfm|(?:quadrat|kubik|lauf|laufende[rn]? )?metern?|m|stück|stk\\.?)(?![\\p{L}\\d²³])";
 const ABOUT =
-  "(?:(?:ca\\.?|circa|etwa|rund|ungefähr|grob|bummelig|maximal|höchstens|mindestens|vielleicht|geschätzt|schätzungsweise|nach meiner (?:messung|schätzung)|laut plan|so|um die|gut|knapp|insgesamt|gesamt|alles in allem|in summe|dann|das wären|es sind) )*";
+  "(?:(?:ca\\.?|circa|etwa|rund|ungefähr|grob|bummelig|maximal|höchstens|mindestens|vielleicht|geschätzt|schätzungsweise|nach meiner (?:messung|schätzung)|laut plan|sagen wir|so|um die|gut|knapp|insgesamt|gesamt|alles in allem|in summe|dann|das wären|es sind) )*";
 const PRODUCT = `${NUMBER}(?: ?m)? ?(?:[x×*]|mal|auf) ?${NUMBER} ?${UNIT}`;
 const SIZE = `${ABOUT}(?:${PRODUCT}|${NUMBER} ?${UNIT})`;
 
@@ -63,7 +63,7 @@ const LABELLED = new RegExp(
 const TASK = /^([-*•] ?)?(?:leistung|was|arbeit|tätigkeit|auftrag|gewerk|aufgabe) ?: (?=\p{L})/gimu;
 /** "Wir reden von 40 m²" */
 const TALKED = new RegExp(
-  `(?<!\\p{L})(?:wir (?:reden|sprechen) (?:hier |da )?(?:von|über)|(?:da |hier )?(?:reden|sprechen) wir (?:von|über)|(?:das|es) (?:dürften|müssten|werden) (?:wohl )?(?=[^.,\\n]* sein)|bitte(?: das| es)? sind) (?=${SIZE})`,
+  `(?<!\\p{L})(?:wir (?:reden|sprechen) (?:hier |da )?(?:von|über)|(?:da |hier )?(?:reden|sprechen) wir (?:von|über)|(?:das|es) (?:dürften|müssten|werden) (?:wohl )?(?=[^.,\\n]* sein)|bitte(?: das| es)? sind|ich schätze|(?:nach)?gemessen (?:habe ich|haben wir)) (?=${SIZE})`,
   "giu",
 );
 /** "Macht ihr auch Türen ich hab 3 Stück", as people dictate */
@@ -76,13 +76,18 @@ const IS_AND = new RegExp(
   `(?<=\\p{L}) (?:hat|haben|misst|messen|ist|sind) (${SIZE})(?: groß| gross| lang)?,? und (?=(?:m[üu](?:ss|ß)|soll)\\p{L}* )`,
   "giu",
 );
+/** "Rindenmulch verteilen: etwa sechs Kubikmeter" */
+const COLON = new RegExp(
+  `(?<=^(?:\\d{1,2}[.)] ?)?[^\\n:\\d]{4,60}\\p{Ll}(?:en|ern|eln|ung)): (?=${ABOUT}(?:${SMALL}) ?${UNIT}[ .]*$)`,
+  "gimu",
+);
 /** "Parkett – 20 m² – schleifen" */
 const BETWEEN = new RegExp(`(?<=\\p{L}) [–—-] (${SIZE}) [–—-] (?=\\p{Ll}{4})`, "giu");
 /** "Parkett, 20 m², schleifen", "Parkett (20 m²): schleifen", "Parkett / schleifen / 20 m²" */
 const LINE = "(?<=^(?:[-–*•+] ?|\\d[.)] ?|\\p{Ll}\\) ?)?\\p{L}[^\\n:.,;\\d()/]{2,40})";
 const VERB_LAST = "(?=\\p{Ll}{3,}(?:en|ern|eln)(?:[ .]*$|, (?:in|mit|aus|innen|weiß) [^\\n\\d]*$))";
 const IN_LINE = new RegExp(
-  `${LINE}(?:, | \\(| )(${SIZE})(?:,|\\)? ?:) (?:bitte )?${VERB_LAST}`,
+  `${LINE}(?:[:,] | \\(| )(${SIZE})(?:,|\\)? ?:) (?:bitte )?${VERB_LAST}`,
   "gimu",
 );
 const SLASHES = new RegExp(`${LINE} ?[/;] (\\p{Ll}{3,}(?:en|ern|eln)) ?[/;] (?=${SIZE})`, "gimu");
@@ -142,6 +147,13 @@ const WITH_MATERIAL = new RegExp(
 /** "12 Stück sind das bestimmt" */
 const SURELY =
   /(?<=\d ?(?:m|m²|m2|qm|lfm|Meter|Quadratmeter|Stück)) (?:sind|wären) (?:das|es)(?: (?:bestimmt|sicher|wohl|schon|etwa))*(?=\s*[.,!\n])/giu;
+/** "Was kostet Türen lackieren bei 4 Stück?" */
+const AT_SIZE = new RegExp(`(?<=\\p{Ll}(?:en|ern|eln)) bei (?=${SIZE}\\s*(?:[.,!?\\n]|$))`, "giu");
+/** "Laminat (5 x 5 m), in Eiche hell", "Fenster putzen, 12 Stück, innen und außen" */
+const MADE_LAST = new RegExp(
+  `( \\(${SIZE}\\)|, ${SIZE}(?=, innen)), ((?:in|aus) (?!de|unse|mein)[^,\\n\\d]{3,30}|innen und au(?:ss|ß)en)(?=[ .]*$)`,
+  "gimu",
+);
 const ONCE = new RegExp(
   `(?<=^(?:[-*•] ?|\\d{1,2}[.)] ?)?)1 ?x (?=\\p{L}[^\\n\\d]*, ${SIZE}\\s*$)`,
   "gimu",
@@ -176,6 +188,8 @@ export const inPlainSigns = (letter: string) =>
     .replace(ROUGH_ONLY, "")
     .replace(WITH_MATERIAL, ", $2$1")
     .replace(SURELY, "")
+    .replace(MADE_LAST, " $2$1")
+    .replace(AT_SIZE, ", ")
     .replace(ONCE, "")
     .replace(
       /(?<=(?:\d|\p{L}) (?:stück|stk\.?)) (?:insgesamt|gesamt|zusammen|ungefähr|etwa|circa)(?!\p{L})/giu,
@@ -214,6 +228,7 @@ export const withSizesBehind = (letter: string) =>
     .replace(TASK, "$1")
     .replace(TALKED, "das sind ")
     .replace(LABELLED, ", $1")
+    .replace(COLON, ", ")
     .replace(IS_AND, " ($1) ")
     .replace(I_HAVE, ", $1")
     .replace(

@@ -56,7 +56,8 @@ export const isSmallTalk = (said: string) =>
 /** "Hier ist der Meier vom Schuhladen ähm …", "Schneider mein Name also …", as people dictate */
 const INTRODUCED =
   /(?<=(?<!\p{L})(?:(?:hier (?:ist|spricht)|ich bin|mein name ist) [^.,!?\n\d]{3,50}|mein name)) (?:ähm?|äh|also|und zwar)(?= )/giu;
-const HESITATING = /,? (?:ähm?|öhm?|hm+|naja|tja|halt(?= (?:auch|mal|noch|so)))(?: und)?,?(?= )/giu;
+const HESITATING =
+  /(?<![\p{L}-])(?:ähm?|öhm?|hm+|naja|tja|halt(?= (?:auch|mal|noch|so)))(?: ja)?,?(?: und)?,? /giu;
 
 export const withoutTalk = (letter: string) =>
   letter

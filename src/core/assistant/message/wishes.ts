@@ -63,13 +63,13 @@ const LED: Rewording = [
   // "Ich hab da 40 m² Steinboden, die müssen gereinigt werden"
   [/(?<!\p{L})(?:ich hab(?:e)?|wir haben)(?: da| hier| noch)* ((?:(?:ca\.|\p{Ll}+) )?\d(?:[^.,!?;\n]|,(?=\d)){2,60}?),? (?:die|der|das) (?=m[üu](?:ss|ß)\p{L}* )/giu, "$1 "],
   // "Bevor wir einziehen, sollte die Wohnung gestrichen werden"
-  [/(?<=^|[.!?\n] ?)(?:bevor|ehe|sobald|solange|nachdem) [^.,!?\n\d]{3,60}, (?=(?:soll|m[üu](?:ss|ß)|könn|br[äa]uch|würd|möcht)\p{L}* )/giu, ""],
+  [/(?<=^|[.!?:\n] ?)(?:bevor|ehe|sobald|solange|nachdem|damit|weil) [^.,!?\n\d]{3,60}, (?=(?:soll|m[üu](?:ss|ß)|könn|br[äa]uch|würd|möcht)\p{L}* )/giu, ""],
   [/(?<!\p{L})(?:anfangen|beginnen|starten) (?:würden|möchten|wollen|könnten) wir (?:gerne? )?(?:mit|bei) (?=(?:dem|der|den) )/giu, "Wir brauchen "],
   // "Im Flur sollen 4 Steckdosen hin"
   [/(?<!\p{L})(?:soll|muss|müss)\p{L}* ((?:(?:ca\.|\p{Ll}+) )?(?:\d|\p{Lu})(?:[^.,!?;\n]|,(?=\d)){2,70}?) hin(?=\s*(?:[.,!?;\n]|$))/gu, "brauchen wir $1"],
   [new RegExp(`(?<!\\p{L})(?:wir|ich) (?:möchten?|würden? (?:sie )?gerne?|wollen|will) (?:sie |euch )?mit ${WORK} beauftragen`, "giu"), "Wir brauchen $1"],
   [/(?<!\p{L})(?:könnt\p{L}*|können|kann|würde\p{L}*) (?:sie |ihr )?(?:sich|euch) (?:bitte |auch )?(?:(?:jemand|einer|wer) (?:von ihnen )?)?um ([^.,!?:;\n\d(]{3,70}?) kümmern/giu, "Wir brauchen $1"],
-  [/(?<!\p{L})(?:bedarf (?:besteht|haben wir|hätten wir) (?:bei|an)|(?:am )?wichtig(?:sten|er)? (?:ist|wäre) (?:uns|mir)|(?:angedacht|geplant|vorgesehen|gewünscht) (?:ist|sind|wäre|wird|werden)|was (?:noch |uns |mir |sonst )*(?:fehlt|ansteht|bleibt|nötig (?:ist|wäre)|wir brauchen),? (?:ist|sind|wäre|wären)|(?:dazu|hinzu|als nächstes) (?:käme|kommt|kämen|kommen)(?: noch)?) (?=(?:(?:i[mn]|a[mn]|neben|hinter|vor|auf)(?: de[rmn])? \p{L}+ )?(?:(?:ca\.?|circa|etwa|rund|ungefähr|knapp|so) )?\d|\p{L}+(?:ung|en|schnitt|tausch|anstrich|bau|age) (?:der|des|von) |(?:die|der|den|dem|das|eine?[nmr]?) )/giu, "Wir brauchen "],
+  [/(?<!\p{L})(?:bedarf (?:besteht|haben wir|hätten wir) (?:bei|an)|(?:am )?wichtig(?:sten|er)? (?:ist|wäre) (?:uns|mir)|(?:angedacht|geplant|vorgesehen|gewünscht) (?:ist|sind|wäre|wird|werden)|was (?:noch |uns |mir |sonst )*(?:fehlt|ansteht|bleibt|nötig (?:ist|wäre)|wir brauchen),? (?:ist|sind|wäre|wären)|(?:dazu|hinzu|als nächstes) (?:käme|kommt|kämen|kommen)(?: noch)?) (?=(?:(?:i[mn]|a[mn]|neben|hinter|vor|auf)(?: de[rmn])? \p{L}+ )?(?:(?:ca\.?|circa|etwa|rund|ungefähr|knapp|so) )?\d|neue[rsnm]? |\p{L}+(?:ung|en|schnitt|tausch|anstrich|bau|age) (?:der|des|von) |(?:die|der|den|dem|das|eine?[nmr]?) )/giu, "Wir brauchen "],
   [/(?<!\p{L})(?:der|unser|dieser) auftrag (?:umfasst|beinhaltet|betrifft) /giu, "Wir brauchen "],
   // "… ist das Nächste, was gestrichen gehört"
   [/,? (?:ist|sind|wäre|wären) das nächste, was (\p{Ll}+(?:t|en)) gehört/giu, " muss $1 werden"],

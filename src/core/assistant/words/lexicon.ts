@@ -84,7 +84,7 @@ const WORDS = {
     "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour, =aussi, =egalement, =mais, =que, =encore",
     "=per, =qe, =nje, =here, =i, =e, =u, =te, =dhe, =edhe, =gjithashtu"],
   trailing: [`=von, =mit, =je, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
-      =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =konnten, =konntet, =wurden, =wurdet, =auch, =bitte, =insgesamt,
+      =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =konnten, =konntet, =wurden, =wurdet, =ausserdem, =auch, =bitte, =insgesamt,
       =zusammen`,
     "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long, =au total, =en tout, =que, =qui, =pendant",
     "=prej, =per, =me, =nga, =rreth, =ne, =dhe, =ju lutem"],
