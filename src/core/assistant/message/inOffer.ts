@@ -25,12 +25,16 @@ const FRENCH_MORE = "(?:aussi |encore |[ée]galement )?";
 
 // biome-ignore format: a line each
 const ADDS: Rewording = [
+  // "Könnten Sie ins Angebot noch die Sockelleisten aufnehmen?"
+  [new RegExp(`${START}(?:${ASKED})?${MORE}${INTO}${MORE}${THING} (?:mit )?(?:auf|rein|hinein)?nehmen(?!\\p{L})`, "gimu"), "Angebot für $1"],
   [new RegExp(`${START}${ASKED}${MORE}${THING} ${MORE}${INFINITIVE}`, "gimu"), "Angebot für $1"],
   [new RegExp(` ${MORE}${INFINITIVE}`, "gimu"), ""],
   // "Die Sockelleisten sollen noch hinzugefügt werden"
   [new RegExp(` (?:soll|m[üu](?:ss|ß)|k[öo]nn)\\p{L}* ${MORE}(?:(?:${INTO}|mit )aufgenommen|(?:${INTO})?(?:${ADDED})) werden(?!\\p{L})`, "giu"), " bitte"],
   // "Fügen Sie bitte noch 14 Fensterläden streichen hinzu"
   [new RegExp(`${START}(?:bitte )?(?:f[üu]gen|nehmen|rechnen|schreiben|packen) sie ${MORE}(?:${INTO})?${MORE}${THING} ${MORE}(?:${INTO}(?:auf|mit|rein)?|mit auf|hinzu|dazu)(?=\\s*(?:[.,!?\\n]|$))`, "gimu"), "Angebot für $1"],
+  // "Im Angebot fehlt noch der Anstrich. Bitte ergänzen."
+  [new RegExp(`(?<=${OFFER}[^\\n]*[.!] ?)bitte ${MORE}(?:erg[äa]nzen|nachtragen)(?=\\s*(?:[.!\\n]|$))[.!]?`, "gimu"), ""],
   // "Das Angebot um 20 m² Laminat ergänzen", "compléter le devis avec 3 portes"
   [new RegExp(`${START}(?:${ASKED})?${MORE}(?:das|ihr|euer|dein) ${OFFER} um ${THING} (?:erg[äa]nzen|erweitern|aufstocken)(?!\\p{L})`, "gimu"), "Angebot für $1"],
   [new RegExp(`${FRENCH_ASKS}compl[ée]t(?:er|ez) (?:le|la|l['’]|votre) ?${OFFER} (?:avec|par|de) `, "gimu"), "Un devis pour "],
@@ -38,7 +42,7 @@ const ADDS: Rewording = [
   [new RegExp(`${FRENCH_ASKS}(?:r?ajout(?:er|ez)|inclu(?:re|ez)|int[ée]gr(?:er|ez)) ${FRENCH_MORE}${THING} (?:au|dans (?:le|la|l['’]|votre)|[àa] (?:la |l['’]|votre )) ?${OFFER}`, "gimu"), "Un devis pour $1"],
   [new RegExp(`${FRENCH_ASKS}r?ajout(?:er|ez) ${FRENCH_MORE}(?=\\d|(?:(?:la|le|une?) |l['’])${TASK_NOUN})`, "gimu"), "Un devis pour "],
   // "Mund ta shtoni edhe 12 m² pllaka në ofertë?"
-  [new RegExp(`${START}(?:(?:a )?mun[dj]?\\p{L}* |ju lutem )?(?:me (?:[ei] )?shtu|merrni?|fut\\p{L}*|(?:t[ëe] )?p[ëe]rfshi(?:ni|sh))(?= [^.!?\\n]*(?:\\d|${OFFER})) (?:n[ëe] ${OFFER} )?(?:edhe )?`, "gimu"), "Ofertë për "],
+  [new RegExp(`${START}(?:(?:a )?mun[dj]?\\p{L}* |ju lutem )?(?:n[ëe] ${OFFER} )?(?:me (?:[ei] )?shtu|shtoni|merrni?|fut\\p{L}*|(?:t[ëe] )?p[ëe]rfshi(?:ni|sh))(?= [^.!?\\n]*(?:\\d|${OFFER})) (?:n[ëe] ${OFFER} )?(?:edhe )?`, "gimu"), "Ofertë për "],
   [new RegExp(` n[ëe] ${OFFER}(?<= p[ëe]r .*)(?=\\s*(?:[.,!?\\n]|$))`, "gimu"), ""],
 ];
 

@@ -55,16 +55,27 @@ const PRICE = new RegExp(
 /** What tells that a small number is a price: "Lavendel, 5 pro m²" are plants. */
 const PRICED =
   "(?:(?:preis|prix|tarif|cmim|kost|cout)\\p{L}*[^.!?\\d]*|(?<!(?:pflanz|plant|staud|bodendeck|mbjell).*)\\d ?(?:m[2²]|qm)[^.!?\\d]*)";
-/** "Preis wie letztes Mal 45 pro m²": what one of them costs is money. But "le 15 du mois" is a day. */
-const FOR_ONE = new RegExp(
-  `(?<![\\p{L}\\d.,'’/-]|${BEFORE})(?:\\d[\\d.,'’]*\\d|(?<=${PRICED})\\d)(?=\\s*${FOR_A}\\s*(?!mois|monat|muaj)${UNIT})`,
-  "gu",
-);
+const START = `(?<![\\p{L}\\d.,'’/-]|${BEFORE})`;
+const END = "(?=\\s*(?:[,;)!?\\n]|\\.(?!\\d)|$))";
+/** What is money, also where nobody says so */
+const MONEY = [
+  // "Preis wie letztes Mal 45 pro m²", but "le 15 du mois" is a day.
+  `${START}(?:\\d[\\d.,'’]*\\d|(?<=${PRICED})\\d)(?=\\s*${FOR_A}\\s*(?!mois|monat|muaj)${UNIT})`,
+  // "3 Türen zu je 320", but "3 Zimmer à 20" are square metres.
+  `(?<=(?<![\\p{L}\\d.,])\\d+\\s?(?:m[2²]|qm|lfm|m|stk\\.?)? (?:de |d['’])?(?!${form("rooms", "wall", "ceiling")})\\p{L}{3,}(?: \\p{L}+)? (?:zu je|zu|je|a|nga) )\\d{2,}${END}`,
+  // "Preis pro Fenster wie besprochen 480"
+  `(?<=(?<!\\p{L})(?:preis|prix|cmimi?) (?:pro|par|per) \\p{L}+[^.!?\\d]* )\\d{2,}${END}`,
+].map((form) => new RegExp(form, "gu"));
+
 export const withCurrency = (letter: string) =>
-  [...folded(letter).matchAll(FOR_ONE)].reduceRight((text, { 0: amount, index }) => {
-    const to = index + amount.length;
-    return `${text.slice(0, to)} €${text.slice(to)}`;
-  }, letter);
+  MONEY.reduce(
+    (written, form) =>
+      [...folded(written).matchAll(form)].reduceRight((text, { 0: amount, index }) => {
+        const to = index + amount.length;
+        return `${text.slice(0, to)} €${text.slice(to)}`;
+      }, written),
+    letter,
+  );
 
 /** "à 38.50", "x 38.50", "20 m² à 45" */
 const BARE =

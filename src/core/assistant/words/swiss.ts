@@ -10,7 +10,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     au auch, dänn dann, denn dann, derzue dazu, öppe etwa, öpper jemand, alli alle, wuche Wochen, monet Monat, johr Jahr, zweiti zweite, einisch einmal,
     use raus, ine rein, abe runter, neus neues, nöi neu, wiss weiss, rase Rasen, garte Garten, bode Boden, bodeflächi Bodenfläche,
     wänd Wände, decki Decke, chuchi Küche, chäller Keller, fänschter Fenster, schlofzimmer Schlafzimmer, chinderzimmer Kinderzimmer,
-    wohnig Wohnung, hus Haus, gartetor Gartentor, loub Laub, hahne Hahn, wasserhahne Wasserhahn, backofe Backofen, mache machen,
+    wohnig Wohnung, hus Haus, gartetor Gartentor, loub Laub, hahne Hahn, wasserhahne Wasserhahn, backofe Backofen, mache machen, wegmache wegmachen,
     choste kosten, choschte kosten, choschtet kostet, schnide schneiden, schniide schneiden, striche streichen,
     striiche streichen, mähe mähen, putze putzen, verlege verlegen, ersetze ersetzen, entsorge entsorgen, abschliife abschleifen,
     schliife schleifen, versigle versiegeln, öle ölen, flicke flicken, tropfet tropft, vo von, bi bei, üs uns, eus uns, üsi unsere, üses unser, eusi unsere, euses unser, öisi unsere, öises unser, em dem, en einen`).map(
@@ -30,7 +30,7 @@ export function fromSwiss(letter: string): string {
   return (
     letter
       .replace(/(?<!\p{L})e (?=Offerte|neu)/gu, "eine ")
-      .replace(/(?<!\p{L})i de (?=\p{Lu})/gu, "in der ")
+      .replace(/(?<!\p{L})(i|a) de (?=\p{Lu})/gu, "$1n der ")
       .replace(/(?<!\p{L})mir (?=h[äe]nd|bruu?ched|sueched|möchted|wänd)/giu, "wir ")
       // "Öpper wo d Hecke schniidet"
       .replace(

@@ -144,7 +144,7 @@ const SURE =
 const ASKED =
   /(?<=\p{L}\P{L}{1,20})(?:(?:mir|uns|me|nous|na|ma)\s+)?(?:\p{Ll}+(?:er|ir)\s+)?(?:(?:eine?n?|un|votre|ihre?|nj[eë])\s+)(?:offert|angebot|kostenvoranschlag|devis|offre|ofert)\p{L}*(?:\s+\p{Ll}+)?$/iu;
 const REQUEST =
-  /\s(?:k[öo]nn(?:t?en sie|t(?:et)? ihr|t?est du)|pouvez-vous|pourriez-vous|a (?:muni|mundeni|mund)(?: me ardh\p{L}*)?)(?: (?:das|die|den|es|bitte|auch|mir|uns|me|nous|le|la|les))* /iu;
+  /\s(?:k[öo]nn(?:t?en sie|t(?:et)? ihr|t?est du)|pouvez-vous|pourriez-vous|merci de|a (?:muni|mundeni|mund)(?: me ardh\p{L}*)?)(?: (?:das|die|den|es|bitte|auch|mir|uns|me|nous|le|la|les))* /iu;
 
 /** What the name of a place adds to a work */
 const LOSS = 0.3;

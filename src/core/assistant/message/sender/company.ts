@@ -115,7 +115,7 @@ export const SENT_TO =
   "(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Rr]echnung)(?: bitte)? an(?: die| das)?|(?:[Dd]evis|[Oo]ffre|[Ff]acture) à(?: la)?|[Vv]ertreten durch(?: die)?|[Rr]eprésentée?s? par(?: la| le)?|[Pp][ëe]rfaq[ëe]suar nga|[Ii]m (?:Namen|Auftrag) (?:von|der)(?: Firma)?|[Aa]u nom de(?: la)?|(?:[Oo]fert\\p{L}* )?[Nn][ëe] em[ëe]r t[ëe]|[Rr]echnung für(?: die| das)?|[Ff]acture pour(?: la société| la| le)?|[Ff]atur[aëe]n? (?:p[ëe]r|n[ëe])(?: firm[ëe]n| kompanin[ëe])?)";
 /** "Rechnung bitte an WEG Schulstr. 17", or on a line of its own: the owners of a house are called by its street. */
 const OWNERS = new RegExp(
-  `(?:(?<!\\p{L})${SENT_TO} |\\n)((?:St)?WEG \\p{Lu}[\\p{L}.-]+(?: \\p{L}+)? \\d+[a-z]?)(?=\\s*(?:[,.\\n]|$))`,
+  `(?:(?<!\\p{L})${SENT_TO} |\\n|[.!?] |[Gg]r[üu](?:ss|ß)(?:en?)? )((?:St)?WEG \\p{Lu}[\\p{L}.-]+(?: \\p{L}+)? \\d+[a-z]?)(?=\\s*(?:[,.\\n]|$))`,
   "u",
 );
 const CLOSING =
