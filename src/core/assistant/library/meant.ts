@@ -112,6 +112,10 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:nuk |s['’]?)(?:(?:po|j[ao]n[ëe]?|[ao]sht|[ëe]sht[ëe]) ?)?(?:(?:tu|duke|ka) )?(?:[ei] )?(?:qit|qet|l[ëe]sho|kalo)\p{L}* ujin?(?!\p{L})/giu, "verstopft"],
   // Boards on a ceiling hang from it.
   [/(?<!\p{L})(?:placo\p{L}*|ba ?13) (?:au|sur le) plafond/giu, "faux plafond placo"],
+  // "Farbe von der Wand entfernen", "enlever la colle du sol", "heqja e mykut nga muri": the wall and the floor stay.
+  [/(?<=\p{L}{3} )(?:vo[nm]|aus|an|am|auf)(?: (?:der|dem|den))? (?:innen|haus)?(?:w[äa]nd|mauer|decke|b[oö]den|d[äa]ch)\p{L}*(?= (?:\p{L}+ )*(?:entfern|lösen|kratzen|weg|abkratz|abmach))/giu, ""],
+  [/(?<=(?:enlever|retirer|ôter|gratter) (?:\p{L}{2,3} |[ld]['’])\p{L}{3,}(?: \p{L}+)? )(?:du|des|de la|sur les?|sur la|aux?) (?:murs?|sols?|plafonds?|toits?|toiture|fa[çc]ade)(?!\p{L})/giu, ""],
+  [/(?<=(?:heq|hek|largim)\p{L}* .*)(?:nga|prej) (?:mur|dyshem|kulm|[çc]ati|tavan|plafon|fasad)\p{L}*/giu, ""],
   // Plaster on a wall that stands, not one of boards: "Wände vergipsen", "replâtrer le plafond", "muret me i gipsu"
   [/(?<=(?<!\p{L})(?:riss|löcher|loch|fug|schlitz).*)(?:ver|zu|ein)?(?:ge)?gips(?:en|t)(?!\p{L})/giu, "spachteln"],
   [/(?<!\p{L})(?:(?:ver|zu|ein)?(?:ge)?gips(?:en|t)|(?:re)?pl[âa]tr(?:er|ez)|gips(?:u|uar|im|imi|imin|oj|oni))(?!\p{L})/giu, "verputzen"],

@@ -1129,6 +1129,10 @@ describe("with the firm's catalog", () => {
     ["bau", "Moisissures dans la chambre, 3 m² au mur. Pouvez-vous les enlever ?", [null]],
     ["bau", "Myk në dhomë të gjumit, 3 m² në mur. A mund ta largoni?", [null]],
     ["bau", "Fassade 95 m² streichen. Sockel 30 m.", ["Fassade streichen", null]],
+    ["bau", "Farbe von der Wand entfernen, 40 m²", [null]],
+    ["bau", "enlever la colle du sol, 40 m²", [null]],
+    ["bau", "heqja e ngjitësit nga dyshemeja 40 m2", [null]],
+    ["bau", "Teppich vom Boden entfernen 30 m²", ["Bodenbelag entfernen"]],
     // Plaster on a wall that stands is no plasterboard.
     ["bau", "Wände vergipsen 60 m²", [null]],
     ["bau", "Replâtrer le plafond, 20 m²", [null]],

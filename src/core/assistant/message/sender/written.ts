@@ -37,7 +37,7 @@ const SMALL = [
 const LAST_FIRST = /^(\p{Lu}{3,}) (\p{Lu}\p{Ll}+)$/gmu;
 /** "Sylvie GARNIER", but not "Bau Kern GMBH" */
 const LOUD = new RegExp(
-  `(?<=(?<!\\p{L})(?:\\p{Lu}\\p{Ll}+|M\\.) )(?!(?:GMBH|SCI|${LEGAL_FORM})(?!\\p{L}))\\p{Lu}{3,}(?!\\p{L})`,
+  `(?<=(?<!\\p{L})(?:\\p{Lu}\\p{Ll}+|M\\.) )(?!(?:GMBH|SCI|WEG|${LEGAL_FORM})(?!\\p{L}))\\p{Lu}{3,}(?!\\p{L})`,
   "gu",
 );
 
