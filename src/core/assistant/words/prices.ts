@@ -56,7 +56,7 @@ const PRICE = new RegExp(
 const PRICED =
   "(?:(?:preis|prix|tarif|cmim|kost|cout)\\p{L}*[^.!?\\d]*|(?<!(?:pflanz|plant|staud|bodendeck|mbjell).*)\\d ?(?:m[2²]|qm)[^.!?\\d]*)";
 const START = `(?<![\\p{L}\\d.,'’/-]|${BEFORE})`;
-const END = "(?=\\s*(?:[,;)!?\\n]|\\.(?!\\d)|$))";
+const END = "(?=\\s*(?:[,.;)!?\\n](?!\\d)|$))";
 /** What is money, also where nobody says so */
 const MONEY = [
   // "Preis wie letztes Mal 45 pro m²", but "le 15 du mois" is a day.

@@ -61,6 +61,8 @@ test.each([
   ["30 m² parquet, 38 le mètre carré", 38],
   ["3 Türen, 450 das Stück", 450],
   ["Lavendel pflanzen auf 20 m², 8 pro m²", null],
+  ["3 Türen zu je 320", 320],
+  ["Bodenleger 2 Stk je 15,5 m²", null],
   ["Fliesen, maximal 40 €/m²", 40],
   // Beside a quantity it may be the sum for all, and what may be spent is no price.
   ["20 m² Fliesen für 900 €", null],
