@@ -93,6 +93,14 @@ test.each([
     "Blütenzauber, hallo@bluetenzauber.example",
   ],
   ["4 Türen. Gruss Architekturbüro Frey", "Architekturbüro Frey"],
+  [
+    "Garage Dupont\n12 rue du Lac\n1800 Vevey\n\nBonjour, 4 portes. Merci\nInès Caron",
+    "Garage Dupont, Inès Caron, 12 rue du Lac, 1800 Vevey",
+  ],
+  [
+    "Malerei Brunner\nSeestr. 2\n8810 Horgen\n\nSehr geehrter Herr Brunner\n4 Türen\nAnna Keller\nDorfweg 3\n8000 Zürich",
+    "Anna Keller, Dorfweg 3, 8000 Zürich",
+  ],
   ["4 Türen\nFirma Keller\nTel. 0781 555 01 10", "Firma Keller, 0781 555 01 10"],
   ["4 portes\nSARL Martin\n06 12 34 56 78", "SARL Martin, 06 12 34 56 78"],
   ["4 Türen\nWEG Parkstraße 5", "WEG Parkstraße 5, Parkstraße 5"],

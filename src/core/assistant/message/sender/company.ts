@@ -138,7 +138,10 @@ const PARTED = new RegExp(
 );
 
 /** Before a name that ends a letter: "Gruss Architekturbüro Frey", "Anna Keller, Salon Lila" */
-const ALONE = new RegExp(`[.!?\\n]\\s*(?:${CLOSING}[ ,]+)?(?:\\p{Lu}[\\p{L} ]+,\\s*){0,2}$`, "iu");
+const ALONE = new RegExp(
+  `[.!?\\n]\\s*(?:(?:${CLOSING}|merci d['’]avance|(?:vielen |besten )?dank)[ ,]+)?(?:\\p{Lu}[\\p{L} ]+,\\s*){0,2}$`,
+  "iu",
+);
 
 /** "Leiterin Betrieb" */
 const ROLE = new RegExp(`^${oneOf(JOBS)}(?!\\p{L})`, "iu");
@@ -176,12 +179,21 @@ function isDomain(part: string, letter: string): boolean {
   return /^\p{Lu}\P{N}{3,}$/u.test(part) && plain(part) === plain(domain) && !isPerson(part);
 }
 
+/** "Malerei Brunner", and below it "Sehr geehrter Herr Brunner" */
+const ADDRESSEE =
+  /^.*(?:[Hh]err|[Ff]rau|[Mm]onsieur|[Mm]adame|[Zz]oti|[Zz]onja) (\p{Lu}[\p{L}-]+)/u;
+
 export function companyIn(message: string): string | undefined {
   const letter = withoutPlanner(message);
   // Who is addressed stands above the greeting, the sender there too, but before.
   const start = Math.max(0, letter.search(GREETED));
-  const [head = ""] = letter.slice(0, start).trim().split("\n");
-  const parts = `${head}\n${letter.slice(start)}`.split(PARTED).filter(Boolean);
+  const own = letter.slice(start);
+  const [first = "", ...others] = letter.slice(0, start).trim().split("\n");
+  const [, addressee] = ADDRESSEE.exec(own) ?? [];
+  const head = addressee && first.includes(addressee) ? "" : first;
+  // Its address stands there only where no other one is below.
+  const address = own.split("\n").some(namesAddress) ? "" : (others.find(namesAddress) ?? "");
+  const parts = `${head}\n${address}\n${own}`.split(PARTED).filter(Boolean);
   const isBeside = (part: string, at: number, is: (text: string) => boolean) =>
     parts.slice(Math.max(0, at - 2), at + 3).some((beside) => beside !== part && is(beside));
   // "Hotel Dardania / Prishtinë"
@@ -204,7 +216,8 @@ export function companyIn(message: string): string | undefined {
     ONLY_KIND.test(part) && isPerson(parts[at - 1] ?? "") && namesAddress(parts[at + 1] ?? "");
   const signed = parts.findLast(
     (part, at) =>
-      ((COMPANY.test(part) || isDomain(part, letter)) && (at > 0 || start > 0)) ||
+      ((COMPANY.test(part) || isDomain(part, letter)) &&
+        (at > 0 || start > 0 || namesAddress(parts[1] ?? ""))) ||
       isShop(part, at) ||
       isKind(part, at),
   );
@@ -230,4 +243,4 @@ export const addresseesIn = (message: string) =>
     .slice(0, Math.max(0, message.search(GREETED)))
     .split("\n")
     .map((line) => line.trim())
-    .filter((line) => COMPANY.test(line) && OWN.test(line));
+    .filter((line) => OWN.test(line) && (COMPANY.test(line) || isShopName(line)));
