@@ -383,6 +383,9 @@ test("a work keeps the customer's words, without quantity, price and talk", () =
   expect(texts("Pourrais-tu venir poser genre 3 étagères, c'est possible ?")).toEqual([
     "poser étagères",
   ]);
+  // An offer doesn't ask.
+  expect(texts("Ein neues Waschbecken bräuchten wir auch noch")).toEqual(["neues Waschbecken"]);
+  expect(texts("Das WC möchten wir gleich auch auswechseln")).toEqual(["WC auswechseln"]);
   // The thing, and not where it is
   expect(texts("Auf der Terrasse ist Moos, 30 m². Bitte entfernen.")).toEqual([
     "Moos auf der Terrasse entfernen",

@@ -79,13 +79,13 @@ const WORDS = {
       =soirs`,
     "=dite, =jave, =muaj, =vit, =mengjes, =mbremje"],
   /** They go where they stand before a work, and behind it. */
-  leading: [`=wir, =ich, =sich, =uns, =mir, =der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =zum,
+  leading: [`=wir, =ich, =dort, =sich, =uns, =mir, =der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =zum,
       =zur, =und`,
     "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour, =aussi, =egalement, =mais, =que, =encore",
     "=per, =qe, =nje, =here, =i, =e, =u, =te, =dhe, =edhe, =gjithashtu"],
   trailing: [`=von, =mit, =je, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
-      =brauchen, =brauchten, =brauche, =benotigen, =mussen, =sollen, =konnten, =konntet, =wurden, =wurdet, =ausserdem, =auch, =bitte, =insgesamt,
-      =zusammen`,
+      =brauchen, =brauchten, =brauche, =benotigen, =haben, =mussen, =sollen, =konnten, =konntet, =wurden, =wurdet, =ausserdem, =auch, =bitte,
+      =insgesamt, =zusammen`,
     "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long, =au total, =en tout, =que, =qui, =pendant",
     "=prej, =per, =me, =nga, =rreth, =ne, =dhe, =ju lutem"],
 

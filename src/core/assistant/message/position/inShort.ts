@@ -27,8 +27,13 @@ export const withoutWhen = (text: string) => text.replace(WHEN, "");
 const WHEN =
   /(?<!\p{L})(?:(?:immer )?wenn|sobald|w[äa]hrend|quand|lorsque|d[èe]s que|kur|sa her[ëe])(?!\p{L}) .*$/iu;
 
+/** "Fensterbank bitte auch lackieren", "neues Waschbecken bräuchten wir auch noch": an offer doesn't ask. */
+const ASKING =
+  /(?<=[\p{L}\d)](?<! (?:das|die|der)),?) (?:bitte|svp|ju lutem|(?:br[äa]uch|h[äa]tt|m[öo]cht|w[üu]rd|woll)\p{L}* (?:wir|ich))(?: (?:gerne?|auch|gleich|noch|dann|mal|aussi|edhe))*(?=$| [\p{L}\d])/giu;
+
 /** Without what is told of a thing, where only a part of that would be left */
-export function inShort(text: string): string {
+export function inShort(written: string): string {
+  const text = written.replace(ASKING, "");
   const [, before = "", between = "", verb = "", more = ""] = TOLD_THEN_DONE.exec(text) ?? [];
   // "Im bad tropft der wasserhahn am waschbecken": without capitals a thing may end like a verb.
   if (naming(verb.replace(NO_VERB, "")).length === 0 || isThing(norm(verb)) || AT_IT.test(between))
