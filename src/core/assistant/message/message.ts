@@ -152,7 +152,10 @@ export function extract(
   addLeft(items, said, heard, sender);
   addLost(items, said);
   checkFigures(letter, items);
-  const asSaid = text === own ? (said: string) => said : spokenIn(own);
+  const inOwnWords = text === own ? (said: string) => said : spokenIn(own);
+  // What "45 pro m²" is paid in, only the firm knows.
+  const asSaid = (said: string) =>
+    inOwnWords(message.includes("€") ? said : said.replaceAll(" €", ""));
   for (const item of items) {
     item.text = asSaid(withNumbers(inShort(item.text)));
     item.also = asSaid(withNumbers(item.also));

@@ -383,6 +383,9 @@ test("a work keeps the customer's words, without quantity, price and talk", () =
   expect(texts("Pourrais-tu venir poser genre 3 étagères, c'est possible ?")).toEqual([
     "poser étagères",
   ]);
+  // Nobody said that these are euros.
+  const [{ also = "" } = {}] = works("60 m² Wände streichen, ein anderer Maler will 12 pro m²");
+  expect(also).toBe("ein anderer Maler will 12 pro m²");
   // An offer doesn't ask.
   expect(texts("Ein neues Waschbecken bräuchten wir auch noch")).toEqual(["neues Waschbecken"]);
   expect(texts("Das WC möchten wir gleich auch auswechseln")).toEqual(["WC auswechseln"]);
