@@ -42,7 +42,7 @@ const ADDS: Rewording = [
   [new RegExp(`${FRENCH_ASKS}(?:r?ajout(?:er|ez)|inclu(?:re|ez)|int[ée]gr(?:er|ez)) ${FRENCH_MORE}${THING} (?:au|dans (?:le|la|l['’]|votre)|[àa] (?:la |l['’]|votre )) ?${OFFER}`, "gimu"), "Un devis pour $1"],
   [new RegExp(`${FRENCH_ASKS}r?ajout(?:er|ez) ${FRENCH_MORE}(?=\\d|(?:(?:la|le|une?) |l['’])${TASK_NOUN})`, "gimu"), "Un devis pour "],
   // "Mund ta shtoni edhe 12 m² pllaka në ofertë?"
-  [new RegExp(`${START}(?:(?:a )?mun[dj]?\\p{L}* |ju lutem )?(?:n[ëe] ${OFFER} )?(?:me (?:[ei] )?shtu|shtoni|merrni?|fut\\p{L}*|(?:t[ëe] )?p[ëe]rfshi(?:ni|sh))(?= [^.!?\\n]*(?:\\d|${OFFER})) (?:n[ëe] ${OFFER} )?(?:edhe )?`, "gimu"), "Ofertë për "],
+  [new RegExp(`${START}(?:(?:a )?mun[dj]?\\p{L}* |ju lutem |dua )?(?:n[ëe] ${OFFER} )?(?:me (?:[ei] )?shtu|shtoni|merrni?|fut\\p{L}*|(?:t[ëe] )?p[ëe]rfshi(?:ni|sh))(?= [^.!?\\n]*(?:\\d|${OFFER})) (?:n[ëe] ${OFFER} )?(?:edhe )?`, "gimu"), "Ofertë për "],
   [new RegExp(` n[ëe] ${OFFER}(?<= p[ëe]r .*)(?=\\s*(?:[.,!?\\n]|$))`, "gimu"), ""],
 ];
 

@@ -1142,6 +1142,8 @@ describe("with the firm's catalog", () => {
     ["bau", "Schimmel im Bad, 3 m² an der Außenwand. Können Sie das entfernen?", [null]],
     ["bau", "Moisissures dans la chambre, 3 m² au mur. Pouvez-vous les enlever ?", [null]],
     ["bau", "Myk në dhomë të gjumit, 3 m² në mur. A mund ta largoni?", [null]],
+    ["bau", "Ka myk në mur, 3 m². Ju lutem largoni.", [null]],
+    ["bau", "Ju lutem shtoni edhe lyerjen e tavanit, 20 m²", ["Decke streichen"]],
     ["bau", "Fassade 95 m² streichen. Sockel 30 m.", ["Fassade streichen", null]],
     ["bau", "Farbe von der Wand entfernen, 40 m²", [null]],
     ["bau", "enlever la colle du sol, 40 m²", [null]],

@@ -4,6 +4,8 @@ import type { Rewording } from "../reworded.ts";
 
 // biome-ignore format: a line each
 export const ALBANIAN: Rewording = [
+  // "Myk në mur, 3 m². Ju lutem largoni": what stands before it
+  [/(?<=[.!?] ?(?:(?:ju lutem|dua) )?)me (?=\p{L}{3,}\s*(?:[.!?\n]|$))/giu, "me e "],
   // All around, not about
   [/rreth e rreth/giu, "përreth"],
   // "Changer un robinet et le chauffe-eau qui fuit"
