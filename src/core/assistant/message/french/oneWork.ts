@@ -59,15 +59,17 @@ function toDo(said: string, participle: string): string {
 // ---- What it is done to ----
 
 const ADJECTIVE =
-  "(?: (?:\\p{L}{3,}(?:ieure?|ique|ante?|oyenne?|ale|elle)|peint|(?!vous|nous|mais|puis|dans|sous|sans|plus|depuis|alors|toujours|jamais|après)\\p{L}{3,}[^\\P{L}u]s)(?![\\p{L}'’]))";
+  "(?: (?:\\p{L}{3,}(?:ieure?|ique|ante?|oyenne?|ale|elle)|peint|(?!vous|nous|mais|puis|dans|sous|sans|plus|depuis|alors|toujours|jamais|après|\\p{L}+ons(?!\\p{L}))\\p{L}{3,}[^\\P{L}u]s)(?![\\p{L}'’]))";
 const BEFORE_IT =
   "(?:(?:vie(?:ux|il|illes?)|ancien(?:ne)?s?|petite?s?|grande?s?|nouve\\p{L}+|faux|double|simple|premiers?|premières?|autres?) ){0,2}";
 const QUALITY = new RegExp(`^${BEFORE_IT}`, "iu");
 const NOUN = `(?!${TASK}|tou(?:te?s?|s)(?!\\p{L}))\\p{L}[\\p{L}-]+${ADJECTIVE}{0,2}`;
 const OF_IT = `(?: (?:(?:de|en|à|aux?|dans|sur|sous|côté|du|des) |d['’])(?:(?:les?|la|nos|notre|m[ao]n|une?) |l['’])?${NOUN})`;
+/** Before a thing without an article */
+const ALONE = "(?<=(?:^|[^\\p{L}\\s'’])\\s*)(?!(?:je|on|ils?|elles?|nous|vous|ce|ça|cela) )";
 /** "Les 5 vieux volets roulants de la chambre" */
 const THING = new RegExp(
-  `(?<![\\p{L}\\d'’])((?:(?:de |à )?${ARTICLE}|aux? |d['’]|de )?(?:(?:les )?(?!une? )${COUNT}[\\p{L}\\d]* )?)(${BEFORE_IT}${NOUN}${OF_IT}{0,3})`,
+  `(?<![\\p{L}\\d'’])((?:(?:de |à )?${ARTICLE}|aux? |d['’]|de )(?:(?!une? )${COUNT}[\\p{L}\\d]* )?|(?!une? )${COUNT}[\\p{L}\\d]* |${ALONE})(${BEFORE_IT}${NOUN}${OF_IT}{0,3})`,
   "giu",
 );
 
@@ -86,14 +88,12 @@ const NAMES: readonly ((word: string) => boolean)[] = [
 /** What a text names that may be wanted */
 export function thingsIn(text: string): Thing[] {
   const isNamed = (word: string) => !isOfTalk(word) || NAMES.some((names) => names(word));
-  const isApart = (at: number) => !/\p{L}\s*$/u.test(text.slice(0, at));
   return [...text.matchAll(THING)]
     .map(({ 0: said, 1: article = "", 2: name = "", index: at }) => ({ said, article, name, at }))
-    .filter(({ article, at }) => article.trim() !== "" || isApart(at))
     .filter(({ name }) => naming(name.replace(QUALITY, "")).some(isNamed));
 }
 
-const NUMBER = new RegExp(`(?<![\\p{L}\\d])(?!une?(?!\\p{L}))${COUNT}[\\p{L}\\d]*`, "iu");
+export const NUMBER = new RegExp(`(?<![\\p{L}\\d])(?!une?(?!\\p{L}))${COUNT}[\\p{L}\\d]*`, "iu");
 const areMany = ({ article }: Thing) =>
   /(?:les|des|nos|mes|ses|aux|ces)\s/iu.test(article) || NUMBER.test(article);
 

@@ -3,7 +3,7 @@
 import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
 import { isOfTalk, namesPlace, naming } from "../roles.ts";
-import { hasVerb, thingsIn } from "./oneWork.ts";
+import { hasVerb, NUMBER, thingsIn } from "./oneWork.ts";
 import { A_TASK, END, NOT_ASKED, ONE_SIZE, SIZE, START, TASK, THING, WISH } from "./words.ts";
 
 /** "… 35 m² Mon voisin m'a donné votre numéro", as people dictate: in a French sentence no other word is large. */
@@ -21,7 +21,7 @@ const INTRODUCED = new RegExp(
 
 /** "Auriez-vous un créneau pour", "mon mari pense qu'il faut aussi" */
 const OPENING = new RegExp(
-  `${START}((?!${A_TASK})[^.;:!?()\\n\\d]{3,110}?(?<!\\p{L})(?:pour |de |d['’]|concours |prévoir |comprendre |faire (?=${TASK})|(?:fau|pou[rv]|aimer|voudr)\\p{L}+ (?:(?:aussi|bien) )?))(?=${A_TASK})(?!(?:l[ae] |l['’]|une? |des )${THING})`,
+  `${START}((?!${A_TASK})[^.;:!?()\\n\\d]{3,110}?(?<!\\p{L})(?:pour |de |d['’]|concours |prévoir |comprendre |faire (?=${TASK})|(?<!(?:est|sont|ser\\p{L}+) )à |(?:fau|vau|pou[rv]|aimer|voudr)\\p{L}+ (?:(?:aussi|bien) )?))(?=${A_TASK})(?!(?:l[ae] |l['’]|une? |des )${THING})`,
   "gimu",
 );
 /** That is plain already. */
@@ -36,8 +36,9 @@ const NOUN_NEXT = /^(?:la |le |les |l['’]|une? |des )/iu;
 function opened(said: string, opening: string, at: number, letter: string): string {
   const isPlace = naming(opening).some((word) => namesPlace(word) || says("balcony", word));
   // "Monsieur Favre, je voudrais …"
-  const isNamed = NAMED.test(opening) || isPlace || thingsIn(opening).length > 0;
-  if (WISHED.test(opening) || NOT_ASKED.test(opening) || isNamed || hasVerb(opening)) return said;
+  const isNamed = [NAMED, NUMBER].some((it) => it.test(opening)) || thingsIn(opening).length > 0;
+  if (WISHED.test(opening) || NOT_ASKED.test(opening) || isPlace || isNamed || hasVerb(opening))
+    return said;
   return NOUN_NEXT.test(letter.slice(at + said.length)) ? "Un devis pour " : "Il faudrait ";
 }
 
@@ -52,17 +53,19 @@ const OF_SIZE =
 const MINE = /(?<!\p{L})miens?|miennes?(?!\p{L})/iu;
 const THERE_IS = /(?<!\p{L})(?:est|sont|a|ai|avons|aurait|prévoir)(?!\p{L})/iu;
 
+/** "La route est à 50 m": nobody pays for that. */
+const AWAY = /(?<!arrive|élève) à\s*$/iu;
+
 /** A sentence or a part of one that tells no more than a size belongs to the work before it. */
 function sized(said: string, sign: string, telling: string, size: string): string {
   const isSentence = /[.?!]/.test(sign);
-  const isSize =
-    (isSentence && telling.trim() === "") ||
-    words(telling).some((word) => OF_SIZE.test(word)) ||
-    THERE_IS.test(telling);
-  const isTalk = (word: string) =>
-    sign.trim() !== "" && isOfTalk(word) && !namesPlace(word) && !says("around", word);
-  const isNoThing = naming(telling).every((word) => OF_SIZE.test(word) || isTalk(word));
-  if (!isSize || !isNoThing || NOT_ASKED.test(telling) || MINE.test(telling)) return said;
+  const isSize = words(telling).some((word) => OF_SIZE.test(word)) || THERE_IS.test(telling);
+  const isNoThing =
+    sign.trim() === ""
+      ? naming(telling).every((word) => OF_SIZE.test(word))
+      : thingsIn(telling).length === 0 && !hasVerb(telling) && !says("dimension", telling);
+  const isOther = [NOT_ASKED, MINE, AWAY, NUMBER].some((it) => it.test(telling));
+  if (!(isSentence || isSize) || !isNoThing || isOther) return said;
   return isSentence ? `. Ça fait ${size}` : `, ${size}`;
 }
 

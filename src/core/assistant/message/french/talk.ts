@@ -19,6 +19,8 @@ export const TALK: Rewording = [
   [/(?<=^|[.!?\n] ?)(?:(?:nous|on|je) (?:vous )?fourni\p{L}+ |(?:vous (?:aurez|avez|trouverez)|il y a) )(?:l['’]|le |la |du |de l['’])(?:eau|courant|[ée]lectricit[ée])(?: et (?:l['’]|le |la |du |de l['’])(?:eau|courant|[ée]lectricit[ée]))?(?: sur place| dehors)?(?:[.!]|$)/gimu, ""],
   // "Réponse souhaitée d'ici le 20 janvier"
   [/(?<=^|[.!?\n] ?)(?:r[ée]ponse|offre|devis) (?:souhait|attendu|demand)\p{L}+ (?!pour|de |d['’]un|concern)[^.!?\n]*(?:[.!]|$)/gimu, ""],
+  // "Tondre la pelouse, vous faites ?"
+  [/(?<! si),? (?:(?:est-ce que )?vous (?:(?:les? |la )?faites|faites (?:ça|cela|aussi))|c['’]est (?:possible|faisable))(?=\s*[?.])/giu, ""],
   // "… à vous confier", "ça irait chercher dans les combien ?"
   [/(?<=\p{L}{3}),? à vous confier(?!\p{L})/giu, ""],
   [/,? (?:(?:[çc]a|cela) (?:irait|va|peut aller) chercher dans les combien|c['’]est combien|(?:[çc]a|cela) (?:co[ûu]te|ferait|fait|co[ûu]terait) combien|combien (?:[çc]a|cela) (?:co[ûu]te|ferait|co[ûu]terait))(?=\s*(?:[?.!]|$))/gimu, ""],
