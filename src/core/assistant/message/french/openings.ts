@@ -2,7 +2,7 @@
 
 import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
-import { isOfTalk, namesPlace, naming } from "../roles.ts";
+import { namesPlace, naming } from "../roles.ts";
 import { hasVerb, NUMBER, thingsIn } from "./oneWork.ts";
 import { A_TASK, END, NOT_ASKED, ONE_SIZE, SIZE, START, TASK, THING, WISH } from "./words.ts";
 
