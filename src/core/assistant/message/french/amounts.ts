@@ -5,6 +5,7 @@ import { COUNT } from "../../words/quantities.ts";
 import type { Rewording } from "../reworded.ts";
 import {
   AMOUNT,
+  AROUND_TEN,
   END,
   NEARLY,
   ONE_SIZE,
@@ -57,6 +58,8 @@ export const ROUGH: Rewording = [
   [/(?<!\p{L})une (?:petite )?paire d(?:e |['’])(?!volet|persienn|gants)/giu, "2 "],
   // "Un peu plus de 20 m²", "dans les 24 m2"
   [new RegExp(`(?<!\\p{L}|['’])(?:${ROUGHLY}(?: de| d['’])?|(?:pas loin|pr[èe]s|aux alentours|autour) de|dans les|quelque) (?=(?:environ )?${AMOUNT})`, "giu"), "ca. "],
+  // "Une trentaine de m²"
+  [new RegExp(`(?<!\\p{L})une ${AROUND_TEN} de (?=${UNIT})`, "giu"), "$1 "],
   // "240 m² à vue de nez"
   [new RegExp(`(?<=\\d ?${UNIT}) (?:${ROUGHLY}|environ|[àa] peu pr[èe]s|plus ou moins)(?!\\p{L}| \\d)`, "giu"), ""],
   [new RegExp(`(?<=\\d ?${UNIT}) env(?:\\.(?!\\s*(?:$|\\p{Lu}))|(?=\\.))`, "gmu"), ""],

@@ -2,7 +2,7 @@
 // il y en a 5". It is put as works are read: "il faudrait repeindre 5 volets".
 
 import { isFacade } from "../../library/index.ts";
-import { says } from "../../words/lexicon.ts";
+import { form, says } from "../../words/lexicon.ts";
 import { COUNT } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import { FRENCH, isOfTalk, isThing, namesPlace, namesSurface, naming } from "../roles.ts";
@@ -34,7 +34,7 @@ export const hasVerb = (text: string) => ANY_VERB.test(text.replace(SAID, ""));
 
 /** "Poser du parquet": others read that. */
 const OBJECT = new RegExp(
-  `^(?:${MARK}|\\s|\\(|env(?:iron|\\.)|ca\\.|(?:tou(?:te?s?|s)|bien|aussi|également|de) )*(?:${ARTICLE}|d['’]|${COUNT})`,
+  `^(?:${MARK}|\\s|\\(|env(?:iron|\\.)|ca\\.|(?:tou(?:te?s?|s)|bien|aussi|également|de) )*(?:${ARTICLE}|d['’](?!ici)|${COUNT})`,
   "iu",
 );
 
@@ -63,17 +63,19 @@ const ADJECTIVE =
 const BEFORE_IT =
   "(?:(?:vie(?:ux|il|illes?)|ancien(?:ne)?s?|petite?s?|grande?s?|nouve\\p{L}+|faux|double|simple|premiers?|premières?|autres?) ){0,2}";
 const QUALITY = new RegExp(`^${BEFORE_IT}`, "iu");
-const NOUN = `(?!${TASK}|tou(?:te?s?|s)(?!\\p{L}))\\p{L}[\\p{L}-]+${ADJECTIVE}{0,2}`;
+const NOUN = `(?!${TASK}|(?:tou(?:te?s?|s)|nombre)(?!\\p{L}))\\p{L}[\\p{L}-]+${ADJECTIVE}{0,2}`;
 const OF_IT = `(?: (?:(?:de|en|à|aux?|dans|sur|sous|côté|du|des) |d['’])(?:(?:les?|la|nos|notre|m[ao]n|une?) |l['’])?${NOUN})`;
+/** "Un sol vinyle, 20 m²", "le mur porteur est à abattre", but not "la haie dépasse, il faudrait la tailler" */
+const LAST = `(?: (?!\\p{L}*(?<![aei]m)(?:ent|ait)(?!\\p{L})|${form("fault", "worn")})\\p{L}{4,}(?=\\s*(?:[,:(]?\\s*${MARK}|$)| (?:est|sont|a|ont|ne|qui|doi\\p{L}+|fai\\p{L}+|font|mesur\\p{L}+)(?!\\p{L})))?`;
 /** Before a thing without an article */
 const ALONE = "(?<=(?:^|[^\\p{L}\\s'’])\\s*)(?!(?:je|on|ils?|elles?|nous|vous|ce|ça|cela) )";
 /** "Les 5 vieux volets roulants de la chambre" */
 const THING = new RegExp(
-  `(?<![\\p{L}\\d'’])((?:(?:de |à )?${ARTICLE}|aux? |d['’]|de )(?:(?!une? )${COUNT}[\\p{L}\\d]* )?|(?!une? )${COUNT}[\\p{L}\\d]* |${ALONE})(${BEFORE_IT}${NOUN}${OF_IT}{0,3})`,
+  `(?<![\\p{L}\\d'’])((?:(?:de |à )?${ARTICLE}|aux? |d['’]|de )(?:(?!une? )${COUNT}[\\p{L}\\d]* )?|(?!une? )${COUNT}[\\p{L}\\d]* |${ALONE})(${BEFORE_IT}${NOUN}${OF_IT}{0,3}${LAST})`,
   "giu",
 );
 
-interface Thing {
+export interface Thing {
   said: string;
   article: string;
   name: string;

@@ -2,8 +2,8 @@
 
 import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
-import { namesPlace, naming } from "../roles.ts";
-import { hasVerb, NUMBER, thingsIn } from "./oneWork.ts";
+import { isOfTalk, namesPlace, naming } from "../roles.ts";
+import { hasVerb, NUMBER, type Thing, thingsIn } from "./oneWork.ts";
 import { A_TASK, END, NOT_ASKED, ONE_SIZE, SIZE, START, TASK, THING, WISH } from "./words.ts";
 
 /** "… 35 m² Mon voisin m'a donné votre numéro", as people dictate: in a French sentence no other word is large. */
@@ -30,14 +30,18 @@ const WISHED = new RegExp(
   "iu",
 );
 const NAMED = /.\p{Lu}|(?<!\p{L})(?:monsieur|madame|mme|mr)(?!\p{L})/su;
+/** "Notre agence souhaite vous mandater pour …" */
+const WHO =
+  /^[^,]{3,40}? (?=(?:souhait|voudr|aimer|veu|désir)\p{L}+ )|(?<!\p{L})vous (?:mandater|confier|charger)(?!\p{L})/giu;
 const NOUN_NEXT = /^(?:la |le |les |l['’]|une? |des )/iu;
 
 /** Whatever somebody says before the first work of a sentence, unless it names something. */
 function opened(said: string, opening: string, at: number, letter: string): string {
-  const isPlace = naming(opening).some((word) => namesPlace(word) || says("balcony", word));
+  const telling = opening.replace(WHO, "");
+  const isPlace = naming(telling).some((word) => namesPlace(word) || says("balcony", word));
   // "Monsieur Favre, je voudrais …"
-  const isNamed = [NAMED, NUMBER].some((it) => it.test(opening)) || thingsIn(opening).length > 0;
-  if (WISHED.test(opening) || NOT_ASKED.test(opening) || isPlace || isNamed || hasVerb(opening))
+  const isNamed = [NAMED, NUMBER].some((it) => it.test(opening)) || thingsIn(telling).length > 0;
+  if (WISHED.test(opening) || NOT_ASKED.test(opening) || isPlace || isNamed || hasVerb(telling))
     return said;
   return NOUN_NEXT.test(letter.slice(at + said.length)) ? "Un devis pour " : "Il faudrait ";
 }
@@ -48,9 +52,9 @@ const SIZED = new RegExp(
   "giu",
 );
 const OF_SIZE =
-  /^(?:surface|superficie|longueur|metres?|metrage|quantite|piece|dimensions?|plans?|mesur\p{L}*|total\p{L}*|tout|cadastre|estim\p{L}*|raison|selon|donne|arrive|represente|compt\p{L}*|fait|font|soit|dirais?|savoir|environ|gros|grosso|modo)$/u;
-/** "Vous faites les façades ? La mienne fait 140 m²": of what was asked for */
-const MINE = /(?<!\p{L})miens?|miennes?(?!\p{L})/iu;
+  /^(?:surface|superficie|longueur|metres?|metrage|quantite|piece|dimensions?|plans?|mesur\p{L}*|total\p{L}*|tout|cadastre|estim\p{L}*|raison|selon|donne|arrive|represente|compt\p{L}*|fait|font|soit|dirais?|savoir|environ|gros|grosso|modo|sachant|avoisine|tourne|depasse|info)$/u;
+/** "Vous faites les façades ? La mienne fait 140 m²", "et celle du voisin, 12 m": another one */
+const MINE = /(?<!\p{L})(?:mien(?:ne)?s?|celles?|celui|ceux)(?!\p{L})/iu;
 const THERE_IS = /(?<!\p{L})(?:est|sont|a|ai|avons|aurait|prévoir)(?!\p{L})/iu;
 
 /** "La route est à 50 m": nobody pays for that. */
@@ -60,12 +64,20 @@ const AWAY = /(?<!arrive|élève) à\s*$/iu;
 function sized(said: string, sign: string, telling: string, size: string): string {
   const isSentence = /[.?!]/.test(sign);
   const isSize = words(telling).some((word) => OF_SIZE.test(word)) || THERE_IS.test(telling);
-  const isNoThing =
-    sign.trim() === ""
-      ? naming(telling).every((word) => OF_SIZE.test(word))
-      : thingsIn(telling).length === 0 && !hasVerb(telling) && !says("dimension", telling);
-  const isOther = [NOT_ASKED, MINE, AWAY, NUMBER].some((it) => it.test(telling));
-  if (!(isSentence || isSize) || !isNoThing || isOther) return said;
+  const isOfSize = (text: string) => naming(text).every((word) => OF_SIZE.test(word));
+  const isThing = ({ name }: Thing) => !isOfSize(name);
+  const isTalk = (word: string) =>
+    OF_SIZE.test(word) || (isOfTalk(word) && !namesPlace(word) && !says("around", word));
+  const isNoThing = isSentence
+    ? !thingsIn(telling).some(isThing) && !hasVerb(telling) && !says("dimension", telling)
+    : naming(telling).every(sign.trim() === "" ? (word) => OF_SIZE.test(word) : isTalk);
+  const isOther =
+    [NOT_ASKED, MINE, AWAY, NUMBER].some((it) => it.test(telling)) || says("together", telling);
+  if (!(isSentence || isSize) || !isNoThing || isOther) {
+    // "Nettoyer les vitres, sachant qu'il y a 30 m²"
+    const at = telling.includes(",") ? sign.length + 1 : said.length;
+    return said.slice(0, at) + said.slice(at).replace(SIZED, sized);
+  }
   return isSentence ? `. Ça fait ${size}` : `, ${size}`;
 }
 

@@ -2,14 +2,12 @@
 
 import { form } from "../../words/lexicon.ts";
 import type { Rewording } from "../reworded.ts";
+import { AROUND_TEN } from "./words.ts";
 
 const CALLING = "(?<!\\p{L})(?:je vous (?:appelle|contacte)|j['’]appelle) pour";
 
 const WORK_THERE =
   "(?:(?:alors|donc|voilà|en fait) )*(il (?:faut|faudrait) (?:enlever|retirer|changer|remplacer|refaire|réparer|nettoyer) (?:les?|la) (?:(?:vie\\p{L}+|ancien\\p{L}*|petit\\p{L}*) )?\\p{L}{3,})(?!\\p{L})";
-
-/** "Quinzaine" */
-const AROUND_TEN = "((?:diz|douz|quinz|vingt|trent|quarant|cinquant|soixant|cent)aine)";
 
 /** "Vous lavez …", "lavez-vous …" */
 const DO_YOU = "(?<=^|[.!?\\n] ?)(?:est-ce que )?(?:vous )?(?=\\p{L}+(?:(?<=vous \\p{L}+)|-vous) )";
