@@ -54,6 +54,8 @@ export const ROUGH: Rewording = [
   [new RegExp(`(?<!\\p{L})pr (?=${TASK}|(?:les?|la|une?|mes|nos|mon|notre|\\d+) )`, "giu"), "pour "],
   // "Les vitres doivent etre nettoyees"
   [new RegExp(`(?<=(?<!\\p{L})[êe]tre (?!\\p{L}*(?:fait|peint))(?=${TASKS})\\p{L}{3,})(?<![eé])e(?=e?s?(?!\\p{L}))`, "giu"), "é"],
+  // "Livrer et poser du gazon": one work
+  [new RegExp(`(?<!\\p{L})(livrer|fournir) et (?=(?:${TASK}|[ée]pandre|[ée]taler|r[ée]pandre)(?!\\p{L}))`, "giu"), "$1/"],
   // "Une paire de spots", but shutters are counted by pairs.
   [/(?<!\p{L})une (?:petite )?paire d(?:e |['’])(?!volet|persienn|gants)/giu, "2 "],
   // "Un peu plus de 20 m²", "dans les 24 m2"

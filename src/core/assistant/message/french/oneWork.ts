@@ -115,7 +115,7 @@ const ABOUT =
   /^(?:côté|niveau|concernant|pour ce qui est|quant|(?:la |les )?(?:surface|longueur|superficie)s?(?: totales?)?)(?= )/iu;
 /** Between thing and verb stands another clause: "les murs que nous voudrions repeindre", "… sont sales : à repeindre". */
 const CLAUSE = new RegExp(
-  `(?<!\\p{L})(?:qu[ie]|en (?:fait|ai|a)|on a mesuré|fui\\p{L}+|ne|se|pour|(?:sont|est|ont|a) (?!à |aussi |également |encore )\\p{L}{3,})(?!\\p{L})|(?:[sn]|qu)['’]|^\\s*à\\s+${MARK}\\s*:`,
+  `(?<!\\p{L})(?:qu[ie]|en (?:fait|ai|a)|on a mesuré|fui\\p{L}+|ne|se|pour|(?:sont|est|ont|a) (?!à |aussi |également |encore )\\p{L}{3,})(?!\\p{L})|(?:[sn]|qu)['’]|^\\s*[àa]\\s+${MARK}\\s*:`,
   "iu",
 );
 
@@ -124,8 +124,9 @@ const WHERE = new RegExp(
   `^((?: (?:dans|sur|sous) (?:(?:les?|la|nos|notre|m[ao]n) |l['’])?${NOUN})?)(.*)$`,
   "isu",
 );
-/** "La moquette qui a des taches et qu'il faut nettoyer" */
-const AS_IT_IS = /(?<!\p{L})qui [^.,;:()\d]{3,50}? et (?=qu(?:e |['’]))/iu;
+/** "La moquette qui a des taches et qu'il faut nettoyer", "… a des taches de café, il faudrait la nettoyer" */
+const AS_IT_IS =
+  /(?<!\p{L})qui [^.,;:()\d]{3,50}? et (?=qu(?:e |['’]))|(?<!\p{L})(?:a|ont) (?:des|une?) (?:\p{L}+ )?(?:tache|trace|trou|rayure|fissure|cloque)s?(?: de \p{L}+)?(?!\p{L})/iu;
 
 const inSentence = (text: string) =>
   text.replace(/^\p{Lu}(?=\p{Ll}|['’])/u, (first) => first.toLowerCase());

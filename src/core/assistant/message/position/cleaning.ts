@@ -31,7 +31,7 @@ const HOUSE =
 const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing"])[] = [
   ["grobreinig", /grob/i],
   ["desinf", /^desinf/i],
-  ["(?<!\\p{L})(?:ge)?kehr(?:en|t)", /kehren/i],
+  ["(?<!\\p{L})(?:(?:ge)?kehr(?:en|t)|balay)", /kehren/i],
   ["bau(?:end|fein)?reinig|feinreinig|neubau|umbau|renov|chantier|apr[èe]s (?:les )?travaux|nd[ëe]rtim", /bauend/i],
   ["hochdruck|k[äa]rcher|haute pression", /hochdruck/i],
   ["d[ée]capage", /hartboden/i, "thing"],
