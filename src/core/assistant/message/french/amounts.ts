@@ -50,7 +50,7 @@ export const ROUGH: Rewording = [
   // "Pourriez-vous s'il vous plaît poser …", "un devis svp pour …"
   [/,? (?:svp|stp|s['’]il (?:vous|te) pla[iî]t)(?!\p{L})/giu, ""],
   // As people write on their phones
-  [/(?<!\p{L})(?:qqn|qqun|kelkun)(?!\p{L})/giu, "quelqu'un"],
+  [/(?<!\p{L})(?:qqn|qqun|kelkun|quelqu?un)(?!\p{L})/giu, "quelqu'un"],
   [new RegExp(`(?<!\\p{L})pr (?=${TASK}|(?:les?|la|une?|mes|nos|mon|notre|\\d+) )`, "giu"), "pour "],
   // "Les vitres doivent etre nettoyees"
   [new RegExp(`(?<=(?<!\\p{L})[êe]tre (?!\\p{L}*(?:fait|peint))(?=${TASKS})\\p{L}{3,})(?<![eé])e(?=e?s?(?!\\p{L}))`, "giu"), "é"],
