@@ -40,7 +40,7 @@ const FIGURES: Rewording = [
   [new RegExp(`(?<=\\p{L}{3}) ?[-–] (?=${AMOUNT})`, "giu"), ", "],
   // "30 metra gjatësi"
   [/(?<=\d ?(?:m|metra)) gjat[ëe]?si(?!\p{L}| (?:dhe |edhe |e |me )?\d)/giu, ""],
-  [new RegExp(`,? ?(?<!\\p{L})(?:(?:b[ëe]het|osht|[ëe]sht[ëe]) fjala?[ëe]? p[ëe]r|me sip[ëe]rfaqe(?: prej| nga)?|sip[ëe]rfaqja(?: [ëe]sht[ëe]| osht)?) (?=(?:${ABOUT} )*${COUNT})`, "giu"), ", "],
+  [new RegExp(`,? ?(?<!\\p{L})(?:(?<=\\p{L} |, )(?:b[ëe]het|osht|[ëe]sht[ëe]) fjala?[ëe]? p[ëe]r|(?:me|n[ëe] nj[ëe]) sip[ëe]rfaqe(?: prej| nga)?|sip[ëe]rfaqja(?: [ëe]sht[ëe]| osht)?) (?=(?:${ABOUT} )*${COUNT})`, "giu"), ", "],
   // "Tapetat, krejt bëhen 65 m²"
   [/(?<=, )krejt (?:b[oëe]h[ei]n|dalin|jan[ëe]?|jon) (?=\d|rreth)/giu, ""],
   // "Llambat, gjithsej 7", "llambat krejt bashkë 4", "llambat, 7 gjithsej"
@@ -87,7 +87,7 @@ const SIZE_AFTER = new RegExp(
   "giu",
 );
 const LEADS =
-  /^(?:[ei]|te|rreth|per|prej|nga|jane?|eshte|behe[nt]|dalin|del|vijne|flasim|fjal\p{L}*|gjithsejt?|krejt|total|kom|besoj|mas[ae]t?|siperfaq\p{L}*|gjatesi\p{L}*|sipas|planit|kam|kemi|matur|matje\p{L}*|aty|vetem)$/u;
+  /^(?:[ei]|te|rreth|per|prej|nga|jane?|eshte|behe[nt]|dalin|del|vijne|flasim|fjal\p{L}*|gjithsejt?|krejt|total|kom|besoj|qe|mas[ae]t?|siperfaq\p{L}*|gjatesi\p{L}*|sipas|planit|kam|kemi|matur|matje\p{L}*|aty|vetem)$/u;
 const withSizes = (letter: string) =>
   letter.replace(SIZE_AFTER, (said, leading: string, amount: string) =>
     words(leading).every((word) => LEADS.test(word)) ? `, ${amount}` : said,

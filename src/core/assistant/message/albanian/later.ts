@@ -32,7 +32,7 @@ function placeOf(letter: string, thing: string): number | null {
     const before = letter.slice(0, index);
     const [behind = ""] = letter.slice(index + said.length).split(PART);
     const isSized = /\d/.test((before.split(PART).at(-1) ?? "") + behind);
-    const isDone = words(before.split(SENTENCE).at(-1)).some(isVerb);
+    const isDone = words(`${before.split(SENTENCE).at(-1)} ${behind}`).some(isVerb);
     return isSameThing(said, head) && isDone && !isSized;
   });
   if (!named) return null;

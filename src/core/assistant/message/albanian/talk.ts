@@ -15,6 +15,7 @@ const GOODS = new RegExp(
     "di[çcq]ka (?:(?:jo|e|t[ëe]) )+(?:shum[ëe] )?(?:(?:e|t[ëe]) )?(?:shtrenjt|lir|mir)\\p{L}*",
     "(?:se|sepse|pasi|meq[ëe]|mbasi) (?:po |do )?(?:(?:na|m[ëe]|[ei]|t[ëe]) )*(?:vijn[ëe]|vjen|l[ëe]shoj\\p{L}*|shes\\p{L}*|shp[ëe]rngul\\p{L}*|martoh\\p{L}*|festoj\\p{L}*)(?: me qira| (?!e?dhe |me |p[ëe]r t)\\p{L}+){0,3}",
     "(?:n[ëe] )?kati (?:i )?\\d\\.?(?:-?t[ëe])? pa ashensor",
+    "(?:[ëeao]sht[ëe]?|jan[ëe]?|jon[ëe]?) n[ëe] gjendje (?:t[ëe] )?\\p{L}+",
     "gjendja [ëeao]sht[ëe]?(?: [ei])? \\p{L}+",
     "(?:[ëeao]sht[ëe]?|jan[ëe]?) (?:goxha|mjaft|shum[ëe]|krejt) (?:i|e|t[ëe]) vjet[ëe]?r\\p{L}*",
     "me (?:material (?:t[ëe] )?mir[ëe]|garan[cs]ion\\p{L}*)",

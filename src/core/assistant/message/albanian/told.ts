@@ -2,25 +2,25 @@
 
 import { isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
-import { says } from "../../words/lexicon.ts";
-import { norm, words } from "../../words/text.ts";
+import { form, says } from "../../words/lexicon.ts";
+import { words } from "../../words/text.ts";
 import { isThing, namesPlace } from "../roles.ts";
 import { AMOUNT } from "./figures.ts";
-import { isTask } from "./verbs.ts";
+import { isTask, isTaskNoun } from "./verbs.ts";
 
 const TASK =
-  /(?<!\p{L})me (?:[eiu] )?(\p{L}{2,})|(?<!\p{L})(\p{L}{2,}(?:imi?n?|j[ae]n?))(?= (?:[ei] )?\p{L}{3})/giu;
+  /(?<!\p{L})me (?:(?:[eiu]|m[aieu]|na|[ij]a) )*(\p{L}{2,})|(?<!\p{L})(\p{L}{2,}(?:imi?n?|j[ae]n?))(?= (?:[ei] )?\p{L}{3})/giu;
 const AMOUNTS = new RegExp(`(?<!\\p{L})${AMOUNT}`, "iu");
 const ordersWork = (text: string) =>
   AMOUNTS.test(text) ||
-  [...text.matchAll(TASK)].some(([, verb, noun]) => (noun ? isVerb(norm(noun)) : isTask(verb)));
+  [...text.matchAll(TASK)].some(([, verb, noun]) => (noun ? isTaskNoun(noun) : isTask(verb)));
 
 // ---- Whole sentences ----
 
 /** "Kemi blerë", "na ka lënë", "duhet të jetë e bardhë", "po e rregullojmë vetë" */
 const TELLS = new RegExp(
   [
-    "(?<!\\p{L})(?:k[ao]m|kemi|kena|ka|kan[ëe]|pat[ëe]m) (?:\\p{L}+ ){0,2}?(?!vet|nj[ëe]r|t?jet[ëe]r)\\p{L}{2,}(?:uar|ur|[ëe]r[ëe]?|[rn][ëe])(?!\\p{L})",
+    "(?<!\\p{L})(?:k[ao]m|kemi|kena|ka|kan[ëe]|pat[ëe]m) (?:\\p{L}+ ){0,2}?(?!vet|nj[ëe]r|t?jet[ëe]r)\\p{L}{2,}(?:uar|ur|[ëe]r[ëe]?|[rnl][ëe])(?!\\p{L})",
     "(?<!\\p{L})t[ëe] (?:jen?[ëe]?t?[ëe]?|mbe(?:s|t)\\p{L}*)(?!\\p{L})",
     "(?<!\\p{L})nuk (?:ka )?ngut",
   ].join("|"),
@@ -28,22 +28,30 @@ const TELLS = new RegExp(
 );
 const DUE = /(?<!\p{L})duhe[tn](?!\p{L})/iu;
 const SENTENCE = /(?<=^|\n|[.!?] )\p{L}(?:[^.!?\n]|\.(?=\d))+[.!?]+(?=\s|$)/gu;
-const TOWN = /\s(?:n[ëe]|nga) \p{Lu}/u;
+/** Who he is, and where */
+const INTRODUCED = /(?<!\p{L})(?:(?:n[ëe]|nga|prej|n['’]) ?\p{Lu}|j[ao]m |quhem |emri )/u;
 
+/** "Na vizitojnë 60 klientë", "traktori hyn" */
+const HAPPENS =
+  /(?<!\p{L})(?:\p{L}{3,}(?:oj|ojm[ëe]|ojn[ëe])|[ëe]sht[ëe]|jan[ëe]|jam|jemi|k[ao]m|kemi|ka|kan[ëe]|\p{L}{2,}(?:yn|on|in))(?!\p{L})/iu;
 const PRICE = /\d ?(?:€|eur|chf|fr)/iu;
+
+/** "Materialin e sjellni ju" belongs to the offer. */
+const GOODS = /(?<!\p{L})material/iu;
 
 function isOnlyTold(sentence: string): boolean {
   const rest = meant(sentence.replace(TELLS, " ").replace(DUE, " "));
   const isWish = (["asks", "fault", "worn", "new"] as const).some((list) => says(list, rest));
-  const isOpen = ordersWork(sentence) || PRICE.test(sentence) || TOWN.test(sentence);
-  return TELLS.test(sentence) && !isWish && !isOpen;
+  const isOpen = ordersWork(sentence) || [PRICE, INTRODUCED, GOODS].some((it) => it.test(sentence));
+  const isTold = TELLS.test(sentence) || (HAPPENS.test(sentence) && !words(rest).some(isThing));
+  return isTold && !isWish && !isOpen;
 }
 
 // ---- Dictated ----
 
 /** Where people begin to speak of something else without a pause: "… 20 metra jemi në shtëpi pas orës 16" */
 const GOING_ON =
-  /(?<=(?:[^\s.,;:!?]+ ){9}[^\s.,;:!?]+) (?=(?:hajt|n[ëe]se|(?:m[ëe]|na) ka|kemi|kam|jemi|jam|mund t|nuk ngut|do t|kur|ju lut|pres|p[ëe]r pyetje|ofert[ae]n?|pages[ae]n?|viti\p{L}*|[çc]el[ëe]si\p{L}*|parking\p{L}*)(?!\p{L})([^.,;:!?\n]+))/gimu;
+  /(?<=(?:[^\s.,;:!?]+ ){9}[^\s.,;:!?]+) (?=(?:hajt|n[ëe]se|(?:m[ëe]|na) ka|kemi|kam|jemi|jam|mund t|nuk ngut|do t|kur|ju lut|pres|p[ëe]r pyetje|ofert[ae]n?|pages[ae]n?|viti\p{L}*|[çc]el[ëe]si\p{L}*|parking\p{L}*|\p{L}{3,}[iua] (?:(?:[ei] \p{L}+ )?(?:[ëe]sht[ëe]|nuk|na|ka)|(?:e|i) \p{L}+n))(?!\p{L})([^.,;:!?\n]+))/gimu;
 const NEXT_WORK = /(?<!\p{L})(?:e?dhe|pastaj) (?=me |\p{L}+(?:im|j[ae]))/iu;
 
 const withPauses = (letter: string) =>
@@ -55,4 +63,8 @@ const withPauses = (letter: string) =>
   });
 
 export const withoutTold = (letter: string) =>
-  withPauses(letter).replace(SENTENCE, (said) => (isOnlyTold(said) ? "" : said));
+  withPauses(letter).replace(SENTENCE, (said) => {
+    const [greeting = ""] = GREETING.exec(said) ?? [];
+    return isOnlyTold(said.slice(greeting.length)) ? greeting.replace(", ", ".") : said;
+  });
+const GREETING = new RegExp(`^${form("greeting")}(?: \\p{L}+){0,2}, `, "iu");

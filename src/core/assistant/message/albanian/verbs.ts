@@ -20,6 +20,10 @@ const OTHERS: readonly (readonly [said: RegExp, meant: string])[] = [
 ];
 /** "Ndertu" and "bo" are said of all works. */
 export const isTask = (word = "") => isVerb(norm(word)) || says("anyhow", word);
+/** "Izolimin", "prerjen" */
+export const isTaskNoun = (word = "") =>
+  isVerb(norm(word)) ||
+  isTask(norm(word).replace(/imi?n?$|rj[ae]n?$/, (end) => (end[0] === "i" ? "u" : "")));
 const REGULAR = /(?:oj|ojm[eë]|oni|ohe[tn]|uar)$/;
 
 /** Nothing for what isn't known to be a work: "të kontaktoj" */
@@ -31,13 +35,13 @@ function infinitive(verb: string): string | null {
 }
 
 const CLITICS: readonly (readonly [said: RegExp, meant: string])[] = [
-  [/^t['’`´]?i$/iu, "me i"],
-  [/^ta$/iu, "me e"],
+  [/^[tm]['’`´]?i$/iu, "me i"],
+  [/^[tm]a$/iu, "me e"],
   [/^t['’`´]?u$/iu, "me u"],
 ];
 const PASSIVE = /e[tn]$/iu;
 const CLAUSE =
-  /(?<!\p{L})(?:(?:p[ëe]r|q[ëe]) )?(t[ëe]|ta|t['’`´]?i|t['’`´]?u) (\p{L}{2,})(?!\p{L}| sa )/giu;
+  /(?<!\p{L})(?:(?:p[ëe]r|q[ëe]) )?(t[ëe]|ta|t['’`´]?i|t['’`´]?u|(?:ma|m['’`´]?i)(?= \p{L}+ni )) (\p{L}{2,})(?!\p{L}| sa )/giu;
 
 /** "Ju lutem montoni dritaret", "duhen montuar dritaret" */
 const ORDERED =
@@ -66,7 +70,10 @@ const withInfinitives = (written: string) =>
       const usual = PASSIVE.test(verb) ? "me u" : "me";
       const before = CLITICS.find(([form]) => form.test(clitic))?.[1] ?? usual;
       return `${before} ${plain}`;
-    });
+    })
+    .replace(AND_DO, " dhe ");
+/** "Me i ndërru roletat e me i montu llajsnet" */
+const AND_DO = /(?<=\p{L}{3}|[\d²³)]) e (?=me (?:[eiu] )?\p{L}{2})/gu;
 
 /** "Muret janë 48 m² e ato të korridorit 30 m², me i ly": both are painted. */
 function isOfAll(letter: string, at: number): boolean {
@@ -89,10 +96,13 @@ const withTheirThings = (letter: string) =>
 const BUILDING =
   /(?<!\p{L}|(?:pas|para|n[ëe]|material\p{L}*|firm\p{L}*|mbetje\p{L}*) )nd[ëe]rtim(?:in e|i i|)(?= (?!(?:[ei] )?(?:ri|re|vjet)|i |e |[ao]sht|[ëe]sht)\p{L}{3})/giu;
 
-const SIZE = `(?:rreth )?\\d[\\d.,]*(?: ?(?:m[²³23]?|metra|met[ëe]r|cop[ëe]))?(?!\\p{L})`;
+/** "Një", "katër" */
+export const FEW =
+  "(?:nj[ëei]|ni|dy|tr[ei]|kat[ëe]r|pes[ëe]|gjasht[ëe]|shtat[ëe]|tet[ëe]|n[ëe]nt[ëe]|dhjet[ëe])(?!\\p{L})";
+const SIZE = `(?:${FEW}|(?:rreth )?\\d[\\d.,]*(?: ?(?:m[²³23]?|metra|met[ëe]r|cop[ëe]))?(?!\\p{L}))`;
 /** "Muret e jashtme", "laminati në sallon", "3 dyer": the last thing of what stands before a verb */
 const LAST_THING = new RegExp(
-  `(?<![\\p{L}/])(?:(${SIZE}) )?((\\p{L}[\\p{L}-]+)(?<!ve|[ëe]s|[iu]t)(?: \\p{L}{4,}(?:or|ik|al)e?)?(?: (?:[ei]|t[ëe]|s[ëe]|prej) \\p{L}+){0,3}(?: (?:n[ëe]|tek?) \\p{L}+(?: (?:[ei]|t[ëe]|s[ëe]) \\p{L}+)?)?) (?:p[ëe]r )?$`,
+  `(?<![\\p{L}/])(?:(${SIZE}) )?((\\p{L}[\\p{L}-]+)(?<!ve|[ëe]s|[iu]t)(?: \\p{L}{4,}(?:or|ik|al)e?)?(?: (?:[ei]|t[ëe]|s[ëe]|prej) \\p{L}+){0,3}(?: (?:n[ëe]|tek?) \\p{L}+(?: (?:[ei]|t[ëe]|s[ëe]) \\p{L}+)?)?) (?:p[ëe]r |dua?m? )?$`,
   "iu",
 );
 /** "Muret me u ly", "26 m² laminat me e shtru": in the order of most */
@@ -103,17 +113,20 @@ const VERB_BEHIND = new RegExp(
 const inOrder = (letter: string) =>
   letter.replace(VERB_BEHIND, (said, before: string, me: string, verb: string, at, all) => {
     const [found = "", size = "", thing = "", head] = LAST_THING.exec(before) ?? [];
-    if (!head || !isTask(verb) || !namesObject(norm(head)) || isOfAll(all, at)) return said;
+    // "Duhet trëndafilat me u mbjell": whatever it is, it is what is done to.
+    const isObject = namesObject(norm(head)) || (me === "me u " && DEFINITE.test(head ?? ""));
+    if (!head || !isTask(verb) || !isObject || isOfAll(all, at)) return said;
     const rest = before.slice(0, -found.length);
     // "Kulmin, janë 120 m² tjegullat me i hek": it is the roof that was measured.
     if (size && !LEADS_TO_COUNT.test(rest)) return said;
-    const isMeasured = /\p{L}|[²³]/u.test(size.replace("rreth", ""));
+    const isMeasured = /\d.*[\p{L}²³]/u.test(size);
     return isMeasured
       ? `${rest}${me}${verb} ${thing}, ${size}`
       : `${rest}${me}${verb} ${size && `${size} `}${thing}`;
   });
 const LEADS_TO_COUNT =
   /(?:^|(?:^|\s)(?:[-–+*•]|e?dhe|e|pastaj|dua?m?|duhe[tn]|q[ëe]|k[ao]m|kemi|kena|vakt) )$/iu;
+const DEFINITE = /^(?!duhe)\p{L}{3,}(?:at|[ëe]t|ja)$/iu;
 const namesObject = (word: string) =>
   isThing(word) || namesPlace(word) || isFacade(word) || says("wet", word);
 
@@ -142,6 +155,18 @@ const withSizeBehind = (letter: string) =>
       : said;
   });
 
+/** "Kubëzat janë 33 m². A mundeni me i shtru?" */
+const SIZED_FIRST = new RegExp(
+  `(?<=^|[.!?;:\\n]\\s*)(\\p{L}[^.!?;:,\\n\\d]{2,50}?) (?:jan[ëe]|[ëe]sht[ëe]) (${AMOUNT})[.,!] ?((?:\\p{L}+ ){0,4})(me [ei] )(\\p{L}{2,})(?=\\s*(?:[.,;!?]|$))`,
+  "gimu",
+);
+const withThingsBehind = (letter: string) =>
+  letter.replace(SIZED_FIRST, (said, thing: string, size: string, lead: string, me, verb) =>
+    isTask(verb) && !words(lead).some(isThing)
+      ? `${lead}${me}${verb} ${thing.charAt(0).toLowerCase()}${thing.slice(1)}, ${size}`
+      : said,
+  );
+
 /** "3 zyra nga 12 m², të gjitha duhen pastruar" */
 const ALL_OF_THEM = new RegExp(
   `(?<!\\p{L})(\\d+ \\p{L}+ (?:nga|me nga) ${AMOUNT}),? (?:t[ëe] gjitha|krejt) (?:duhen )?me (?:[eiu] )?(\\p{L}{2,})(?!\\p{L})`,
@@ -165,6 +190,8 @@ const besidesAlso = (letter: string) =>
 export const withVerbs = (letter: string) =>
   withTheirThings(
     inOrder(
-      withWishes(withAllOfThem(withSizeBehind(besidesAlso(withInfinitives(letter))))),
+      withWishes(
+        withAllOfThem(withThingsBehind(withSizeBehind(besidesAlso(withInfinitives(letter))))),
+      ),
     ).replace(BUILDING, "ndërtu"),
   );
