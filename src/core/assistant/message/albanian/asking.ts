@@ -10,7 +10,7 @@ import { FEW, isTask, isTaskNoun } from "./verbs.ts";
 const NO_OBJECT = `(?:e?dhe|si|e|pastaj|n[ëe]|tek?|prej|me|se|krejt|\\d+ ?cm|${AMOUNT})(?!\\p{L})`;
 /** Up to what is to be done: "me i ly muret", "lyerjen e" */
 const LEADING = new RegExp(
-  `(?<=^|[.!?;:\\n]\\s*)(\\p{L}[^.!?;:,\\n\\d()]{1,90}? )(?=me (?:[eiu] )?(\\p{L}{2,}) (?!${NO_OBJECT})[\\p{L}\\d]|((?!nevoj|gjendj|pyetj|lej)\\p{L}{2,}(?:imi?n?|j[ae]n?)) (?:[ei] )?\\p{L})`,
+  `(?<=^|[.!?;:\\n]\\s*)(\\p{L}[^.!?;:,\\n\\d()]{1,90}? )(?=me (?:[eiu] )?(\\p{L}{2,}) (?!${NO_OBJECT})[\\p{L}\\d]|((?!nevoj|gjendj|pyetj|lej)\\p{L}{2,}(?:imi?n?|j[ae]n?)) (?:[ei] )?[\\p{L}\\d])`,
   "gimu",
 );
 

@@ -168,6 +168,7 @@ const asked = (letter: string) =>
 
 /** "Lyerje (mure)", "muret – lyerje", "muret e pastaj tavani" */
 const JOINED: Rewording = [
+  [/(?<=^(?:i|e|t[ëe]) )dashur(?=\p{L}* \p{L}+[,!])/gimu, "nderuar"],
   // "Me e shiku kulmin, janë thy nja 20 tjegulla": these are broken, not the roof.
   [
     /(?<!\p{L})((?:jan[ëe]?|[ëe]sht[ëe]|[ao]sht|(?:m['’]|na )?[iu]|kan[ëe]?|ka) (?:t[ëe] )?(?:thy|plas|kris|prish|k[ëe]put|shtremb|kalb|r[ëe]?n[ëe]|ra)\p{L}*) ((?:(?:nja|rreth|af[ëe]r|af[ëe]rsisht|ca|dikun) )*\d+ \p{L}{3,})/giu,
@@ -196,7 +197,7 @@ const JOINED: Rewording = [
     /(?<=\d ?(?:m[²2³3]?|qm|metra|meter|cop[ëe]?)) e (?!gj[aeë]|lart|nalt|trash|\p{L}+(?:ume|uara?|ura)(?!\p{L}))(?=\p{L}{3})/giu,
     " dhe ",
   ],
-  [/(?<=\p{L}|[²³]|\d) plus (?=\p{L}|\d)/giu, " dhe "],
+  [/(?<=\p{L}|[²³]|\d) plus (?!minus)(?=\p{L}|\d)/giu, " dhe "],
 ];
 
 /** "… 20 m² Çelësi është te fqinja": a sentence begins with a capital, also where nothing ends the one before. */

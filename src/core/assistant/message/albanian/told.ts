@@ -9,7 +9,7 @@ import { AMOUNT } from "./figures.ts";
 import { isTask, isTaskNoun } from "./verbs.ts";
 
 const TASK =
-  /(?<!\p{L})me (?:(?:[eiu]|m[aieu]|na|[ij]a) )*(\p{L}{2,})|(?<!\p{L})(\p{L}{2,}(?:imi?n?|j[ae]n?))(?= (?:[ei] )?\p{L}{3})/giu;
+  /(?<!\p{L})me (?:(?:[eiu]|m[aieu]|na|[ij]a) )*((?!\p{L}+ime(?!\p{L}))\p{L}{2,})|(?<!\p{L})(\p{L}{2,}(?:imi?n?|j[ae]n?))(?= (?:[ei] )?\p{L}{3})/giu;
 const AMOUNTS = new RegExp(`(?<!\\p{L})${AMOUNT}`, "iu");
 const ordersWork = (text: string) =>
   AMOUNTS.test(text) ||
@@ -36,10 +36,14 @@ const HAPPENS =
   /(?<!\p{L})(?:\p{L}{3,}(?:oj|ojm[ëe]|ojn[ëe])|[ëe]sht[ëe]|jan[ëe]|jam|jemi|k[ao]m|kemi|ka|kan[ëe]|\p{L}{2,}(?:yn|on|in))(?!\p{L})/iu;
 const PRICE = /\d ?(?:€|eur|chf|fr)/iu;
 
+/** What is there or happens on the way to the work, broken or not: "lifti nuk punon" */
+const ASIDE =
+  /^(?:lift|ashensor|rrug|traktor|kamion|parking|qeni|fqinj|mjesht[ëe]r?i|sigurim|inspektim|[çc]el[ëe]s)\p{L}* /iu;
 /** "Materialin e sjellni ju" belongs to the offer. */
 const GOODS = /(?<!\p{L})material/iu;
 
 function isOnlyTold(sentence: string): boolean {
+  if (ASIDE.test(sentence) && !ordersWork(sentence)) return true;
   const rest = meant(sentence.replace(TELLS, " ").replace(DUE, " "));
   const isWish = (["asks", "fault", "worn", "new"] as const).some((list) => says(list, rest));
   const isOpen = ordersWork(sentence) || [PRICE, INTRODUCED, GOODS].some((it) => it.test(sentence));

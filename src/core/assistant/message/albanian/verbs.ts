@@ -107,7 +107,7 @@ const LAST_THING = new RegExp(
 );
 /** "Muret me u ly", "26 m² laminat me e shtru": in the order of most */
 const VERB_BEHIND = new RegExp(
-  `((?:(?!me [eiu] )[^\\s.,;:!?()]+(?:[.,]\\d+)? ){1,9})(me (?:[eiu] )?)(\\p{L}{2,})(?=\\s*(?:[.,;:!?()–-]|$)| (?:${AMOUNT}|e?dhe|si dhe|e|pastaj|n[ëe]|tek?|prej|krejt|gjithsej) )`,
+  `((?:(?!me [eiu] )[^\\s.,;:!?()]+(?:[.,]\\d+)? ){1,9})(me (?:[eiu] )?)(\\p{L}{2,})(?=\\s*(?:[.,;:!?()–-]|$)| (?:${AMOUNT}|e?dhe|si dhe|e|pastaj|n[ëe]|tek?|prej|krejt|gjithsej|lart|posht[ëe]) )`,
   "gimu",
 );
 const inOrder = (letter: string) =>
