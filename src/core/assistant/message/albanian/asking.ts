@@ -10,7 +10,7 @@ import { FEW, isTask, isTaskNoun } from "./verbs.ts";
 const NO_OBJECT = `(?:e?dhe|si|e|pastaj|n[ëe]|tek?|prej|me|se|krejt|\\d+ ?cm|${AMOUNT})(?!\\p{L})`;
 /** Up to what is to be done: "me i ly muret", "lyerjen e" */
 const LEADING = new RegExp(
-  `(?<=^|[.!?;:\\n]\\s*)(\\p{L}[^.!?;:,\\n\\d()]{1,90}? )(?=me (?:[eiu] )?(\\p{L}{2,}) (?!${NO_OBJECT})[\\p{L}\\d]|((?!nevoj|gjendj|pyetj|lej)\\p{L}{2,}(?:imi?n?|j[ae]n?)) (?:[ei] )?[\\p{L}\\d])`,
+  `(?<=^|[.!?;:\\n]\\s*)(\\p{L}[^.!?;:,\\n\\d()]{1,90}? )(?=me (?:[eiu] )?(\\p{L}{2,}) (?!${NO_OBJECT})[\\p{L}\\d]|((?!gjendj|pyetj)\\p{L}+(?:imi?n?|[^aeiouë]j[ae]n?)) (?:[ei] )?[\\p{L}\\d])`,
   "gimu",
 );
 
@@ -19,7 +19,7 @@ const SOMEBODY_ASKS =
   /^(?:jam|jemi|jom|po flas|flas)(?!\p{L})|(?:(?:planifiko|d[ëe]shiro|k[ëe]rko|insisto)n|ka nevoj\p{L}*) (?:(?:nj[ëe] )?(?:ofert|[çc]mim)\p{L}* )?(?:p[ëe]r )?$/iu;
 /** "Burri ka filluar me i ly muret", "faleminderit për montimin e dyerve" */
 const OTHERWISE =
-  /(?<!\p{L})(?:nuk|mos|s['’]\p{L}+|jo|vet[ëe]?|para se|(?<!kish\p{L}* )pas|kur|n[ëe]se|(?:fillu|mbaru|kry|falem|k[ëe]naq|fatur|garanc|ankes|tjet[ëe]r|firm)\p{L}*|b[ëeo](?:j|jn?[ëe]|n|jm[ëe]))(?= )/iu;
+  /(?<!\p{L})(?:nuk|mos|s['’]\p{L}+|jo|vet[ëe]?|para se|(?<!kish\p{L}* )pas|kur|n[ëe]se|(?:fillu|mbaru|kry|falem|k[ëe]naq|fatur|garanc|ankes|tjet[ëe]r|firm)\p{L}*|(?<!(?:^| )a )b[ëeo](?:j|jn?[ëe]|n|jm[ëe]))(?= )/iu;
 
 /** "Kërkojmë mjeshtër", "projekti përfshin", "lidhur me" */
 const OF_LETTER = /^(?:mjesht|perfshi|lidhur$)/;

@@ -22,8 +22,9 @@ const ARE_SO_MANY = new RegExp(
 const SENTENCE = /[.;:!?\n]/u;
 const PART = /[.,;:!?\n(]|(?<!\p{L})(?:e?dhe|pastaj)(?!\p{L})/u;
 
-/** What a thing is called by: "e tarracës", "prej druri" */
-const KIND = /^(?: (?:i|e|te|se|prej) \p{L}+){1,2}/u;
+/** What belongs to a thing: "e tarracës", "prej druri", "tapetat heqje" */
+const KIND =
+  /^(?: (?:i|e|te|se|prej) \p{L}+){0,2}(?: (?:[-–] )?\p{L}+(?:im|[^aeiou]je)(?!\p{L}))?/u;
 
 /** Behind the thing, if it was named before as what is to be done, without a size. */
 function placeOf(letter: string, thing: string): number | null {

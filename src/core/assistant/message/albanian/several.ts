@@ -58,8 +58,24 @@ const verbOf = (noun: string) =>
     .replace(/(?:(?<=^ly)er)?j[ae]$/iu, "")
     .toLowerCase();
 
+/** "Bari rulon me u shtru, me u vendos bordurat": each has its own thing. */
+const hasSubject = (letter: string, at: number) =>
+  /\p{L} $/u.test(letter.slice(0, at)) &&
+  !/(?<!\p{L})(?:dua?m?|duhe[tn]|q[ëe]|e?dhe|e|pastaj) $/iu.test(letter.slice(0, at));
+
+/** "76 m² mure të jashtme, suvatim": as a list has it */
+const DONE_BEHIND = new RegExp(
+  `(?<=(?:^|[;:/+\\n]|, ) *(?:(?:[-*•]|\\d+[.)]) )?)(${AMOUNT}|\\d{1,3}) (\\p{L}[^,;:/+\\n\\d]{2,40}), (\\p{L}+(?:im|[^aeiou]je))(?=\\s*(?:[.;/+\\n,]|$))`,
+  "gimu",
+);
+
 export const withEach = (letter: string) =>
   letter
+    .replace(DONE_BEHIND, (said, amount: string, thing: string, noun: string) => {
+      const isMeasured = /\p{L}|[²³]/u.test(amount);
+      const order = isMeasured ? `${thing}, ${amount}` : `${amount} ${thing}`;
+      return isTask(verbOf(noun)) ? `me ${verbOf(noun)} ${order}` : said;
+    })
     .replace(DONE_FIRST, (said, before: string, noun: string) =>
       isTask(verbOf(noun)) ? `${before}me ${verbOf(noun)} ` : said,
     )
@@ -77,8 +93,8 @@ export const withEach = (letter: string) =>
     .replace(ALL_OF, (said, of: string, verb: string, first: string, and: string) =>
       isTask(verb) && isCleaning(verb) ? `${of} ${first}${and} ${of} ` : said,
     )
-    .replace(BOTH, (said, me = "", verb, noun, too = "", other, next, rest: string) =>
-      isTask(verb ?? noun) && isTask(other ?? next)
+    .replace(BOTH, (said, me = "", verb, noun, too = "", other, next, rest: string, at, all) =>
+      isTask(verb ?? noun) && isTask(other ?? next) && !(me === "me u " && hasSubject(all, at))
         ? `${me}${verb ?? noun}${rest} dhe ${too}${other ?? next}${rest}`
         : said,
     )

@@ -16,6 +16,7 @@ const GOODS = new RegExp(
     "(?:se|sepse|pasi|meq[ëe]|mbasi) (?:po |do )?(?:(?:na|m[ëe]|[ei]|t[ëe]) )*(?:vijn[ëe]|vjen|l[ëe]shoj\\p{L}*|shes\\p{L}*|shp[ëe]rngul\\p{L}*|martoh\\p{L}*|festoj\\p{L}*)(?: me qira| (?!e?dhe |me |p[ëe]r t)\\p{L}+){0,3}",
     "(?:n[ëe] )?kati (?:i )?\\d\\.?(?:-?t[ëe])? pa ashensor",
     "(?:[ëeao]sht[ëe]?|jan[ëe]?|jon[ëe]?) n[ëe] gjendje (?:t[ëe] )?\\p{L}+",
+    "sa (?:do t[ëe] )?kusht\\p{L}+(?=\\?)(?<=, sa .*)",
     "gjendja [ëeao]sht[ëe]?(?: [ei])? \\p{L}+",
     "(?:[ëeao]sht[ëe]?|jan[ëe]?) (?:goxha|mjaft|shum[ëe]|krejt) (?:i|e|t[ëe]) vjet[ëe]?r\\p{L}*",
     "me (?:material (?:t[ëe] )?mir[ëe]|garan[cs]ion\\p{L}*)",
@@ -180,7 +181,7 @@ const JOINED: Rewording = [
     "me vendos",
   ],
   // "Lyerjen e tavanit e heqjen e pllakave": only "and" stands before a noun that has its own object.
-  [/(?<=\p{L}{3}|[\d²³)]) e (?=\p{L}{2,}(?:(?:imin|jen|ja) e|imi i) \p{L}{3})/giu, " dhe "],
+  [/(?<=\p{L}{2}|[\d²³)]) e (?=\p{L}{2,}(?:(?:imin|jen|ja) e|imi i) [\p{L}\d]{2})/giu, " dhe "],
   [/(?<=(?<!\p{L})\p{L}{3,}(?:im|j[ae])) \((\p{L}+(?: \p{L}+){0,2})\)/giu, " $1"],
   [/(?<=\p{L}{3}) [-–] (?=\p{L}{3,}(?:im|j[ae])(?!\p{L}))/giu, " "],
   [

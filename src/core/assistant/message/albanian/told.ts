@@ -6,13 +6,19 @@ import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
 import { isThing, namesPlace } from "../roles.ts";
 import { AMOUNT } from "./figures.ts";
-import { isTask, isTaskNoun } from "./verbs.ts";
+import { FEW, isTask, isTaskNoun } from "./verbs.ts";
 
 const TASK =
   /(?<!\p{L})me (?:(?:[eiu]|m[aieu]|na|[ij]a) )*((?!\p{L}+ime(?!\p{L}))\p{L}{2,})|(?<!\p{L})(\p{L}{2,}(?:imi?n?|j[ae]n?))(?= (?:[ei] )?\p{L}{3})/giu;
 const AMOUNTS = new RegExp(`(?<!\\p{L})${AMOUNT}`, "iu");
+/** "Me e zgjat strehën", whatever that is */
+const DOES_IT = /(?<!\p{L})me (?:[eiu]|i?a) (?!pa)\p{L}{3}/iu;
+/** "Janë dy në kuzhinë" */
+const SO_MANY = new RegExp(`(?<!\\p{L})(?:jan[ëe]?|kemi|kam) (?:rreth )?(?:\\d|${FEW})`, "iu");
 const ordersWork = (text: string) =>
   AMOUNTS.test(text) ||
+  SO_MANY.test(text) ||
+  DOES_IT.test(text) ||
   [...text.matchAll(TASK)].some(([, verb, noun]) => (noun ? isTaskNoun(noun) : isTask(verb)));
 
 // ---- Whole sentences ----
@@ -55,14 +61,18 @@ function isOnlyTold(sentence: string): boolean {
 
 /** Where people begin to speak of something else without a pause: "… 20 metra jemi në shtëpi pas orës 16" */
 const GOING_ON =
-  /(?<=(?:[^\s.,;:!?]+ ){9}[^\s.,;:!?]+) (?=(?:hajt|n[ëe]se|(?:m[ëe]|na) ka|kemi|kam|jemi|jam|mund t|nuk ngut|do t|kur|ju lut|pres|p[ëe]r pyetje|ofert[ae]n?|pages[ae]n?|viti\p{L}*|[çc]el[ëe]si\p{L}*|parking\p{L}*|\p{L}{3,}[iua] (?:(?:[ei] \p{L}+ )?(?:[ëe]sht[ëe]|nuk|na|ka)|(?:e|i) \p{L}+n))(?!\p{L})([^.,;:!?\n]+))/gimu;
+  /(?<=(?:[^\s.,;:!?]+ ){9}[^\s.,;:!?]+) (?=(?:hajt|n[ëe]se|(?:m[ëe]|na) ka|kemi|kam|jemi|jam|mund t[ëe]|nuk ngut\p{L}*|do t[ëe]|kur|ju lut|pres|p[ëe]r pyetje|ofert[ae]n?|pages[ae]n?|viti\p{L}*|[çc]el[ëe]si\p{L}*|parking\p{L}*|\p{L}{3,}[iua] (?:(?:[ei] \p{L}+ )?(?:[ëe]sht[ëe]|nuk|na|ka)|(?:e|i) \p{L}+n))(?!\p{L})([^.,;:!?\n]+))/gimu;
+const NO_WISH = /^(?:n[ëe]se|kemi nj[ëe] (?:qen|mac)|nuk ngut)/iu;
 const NEXT_WORK = /(?<!\p{L})(?:e?dhe|pastaj) (?=me |\p{L}+(?:im|j[ae]))/iu;
 
 const withPauses = (letter: string) =>
   letter.replace(GOING_ON, (said, behind: string) => {
     const [own = ""] = behind.split(NEXT_WORK);
-    const isWork = (word: string) => isThing(word) || isVerb(word) || namesPlace(word);
-    const isOpen = ordersWork(own) || says("asks", own) || says("fault", meant(own));
+    // "Ta shihni vendin" is no place where something is done, "nëse ju duhen fotografi" no wish.
+    const isWork = (word: string) =>
+      !word.startsWith("vend") && (isThing(word) || isVerb(word) || namesPlace(word));
+    const isWish = (says("asks", own) || says("fault", meant(own))) && !NO_WISH.test(own);
+    const isOpen = ordersWork(own) || isWish;
     return words(own).some(isWork) || isOpen ? said : ". ";
   });
 

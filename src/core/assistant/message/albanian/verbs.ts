@@ -22,7 +22,7 @@ const OTHERS: readonly (readonly [said: RegExp, meant: string])[] = [
 export const isTask = (word = "") => isVerb(norm(word)) || says("anyhow", word);
 /** "Izolimin", "prerjen" */
 export const isTaskNoun = (word = "") =>
-  isVerb(norm(word)) ||
+  (isVerb(norm(word)) && !/uesj/.test(word)) ||
   isTask(norm(word).replace(/imi?n?$|rj[ae]n?$/, (end) => (end[0] === "i" ? "u" : "")));
 const REGULAR = /(?:oj|ojm[eë]|oni|ohe[tn]|uar)$/;
 
