@@ -6,17 +6,20 @@ import { isThing, namesPlace, oftenIn } from "../roles.ts";
 import { AMOUNT } from "./figures.ts";
 import { FEW, isTask, isTaskNoun } from "./verbs.ts";
 
+/** From the beginning of a sentence on, up to its first figure or pause */
+const BEGINNING = /(?<=^|[.!?;:\n]\s*)\p{L}[^.!?;:,\n\d()]*/gmu;
+/** "Me i ly muret", "lyerjen e mureve" */
+const TASK =
+  /(?<!\p{L})(?:me (?:[eiu] )?(\p{L}{2,})(?= )|(\p{L}+(?:imi?n?|[^aeiouë]j[ae]n?))(?= (?:[ei] )?(?:\p{L}|$)))/giu;
 /** What follows a verb without an object: "një arrë duhet me u pre" */
-const NO_OBJECT = `(?:e?dhe|si|e|pastaj|n[ëe]|tek?|prej|me|se|krejt|\\d+ ?cm|${AMOUNT})(?!\\p{L})`;
-/** Up to what is to be done: "me i ly muret", "lyerjen e" */
-const LEADING = new RegExp(
-  `(?<=^|[.!?;:\\n]\\s*)(\\p{L}[^.!?;:,\\n\\d()]{1,90}? )(?=me (?:[eiu] )?(\\p{L}{2,}) (?!${NO_OBJECT})[\\p{L}\\d]|((?!gjendj|pyetj)\\p{L}+(?:imi?n?|[^aeiouë]j[ae]n?)) (?:[ei] )?[\\p{L}\\d])`,
-  "gimu",
+const NO_OBJECT = new RegExp(
+  `^ (?:e?dhe|si|e|pastaj|n[ëe]|tek?|prej|me|se|krejt|\\d+ ?cm|${AMOUNT}(?! \\p{L}{3}))(?!\\p{L})`,
+  "iu",
 );
 
 /** Who asks may be named by his place: "restoranti ynë në Prizren planifikon", "jam te dyqani, du" */
 const SOMEBODY_ASKS =
-  /^(?:jam|jemi|jom|po flas|flas)(?!\p{L})|(?:(?:planifiko|d[ëe]shiro|k[ëe]rko|insisto)n|ka nevoj\p{L}*) (?:(?:nj[ëe] )?(?:ofert|[çc]mim)\p{L}* )?(?:p[ëe]r )?$/iu;
+  /^(?:un[ëe] )?(?:jam|jemi|jom|po flas|flas)(?!\p{L})|(?:(?:planifiko|d[ëe]shiro|k[ëe]rko|insisto)n|ka nevoj\p{L}*) (?:(?:nj[ëe] )?(?:ofert|[çc]mim)\p{L}* )?(?:p[ëe]r )?$/iu;
 /** "Burri ka filluar me i ly muret", "faleminderit për montimin e dyerve" */
 const OTHERWISE =
   /(?<!\p{L})(?:nuk|mos|s['’]\p{L}+|jo|vet[ëe]?|para se|(?<!kish\p{L}* )pas|kur|n[ëe]se|(?:fillu|mbaru|kry|falem|k[ëe]naq|fatur|garanc|ankes|tjet[ëe]r|firm)\p{L}*|(?<!(?:^| )a )b[ëeo](?:j|jn?[ëe]|n|jm[ëe]))(?= )/iu;
@@ -44,9 +47,14 @@ const INTRODUCED = /(?<!\p{L})(?:(?:n[ëe]|nga|prej) \p{Lu}|j[ao]m \p{L}+ \p{L})
 const LAST_WORD = /,?(?: (?:e?dhe|po))? (?:ka nevoj\p{L}* p[ëe]r|\p{L}+) $/iu;
 
 export const plainlyAsked = (letter: string) =>
-  letter.replace(LEADING, (said, lead: string, verb?: string, noun?: string) => {
-    const isWish = (verb ? isTask(verb) : isTaskNoun(noun)) && asksOnly(lead);
-    if (!isWish) return said;
-    if (INTRODUCED.test(lead)) return `${lead.replace(LAST_WORD, "")}. Dua `;
-    return /^\p{Lu}/u.test(lead) ? "Dua " : "dua ";
+  letter.replace(BEGINNING, (said, at: number) => {
+    const task = [...said.matchAll(TASK)].find(({ 1: verb, 2: noun }) =>
+      verb ? isTask(verb) : isTaskNoun(noun),
+    );
+    if (!task) return said;
+    const lead = said.slice(0, task.index);
+    const behind = letter.slice(at + task.index + task[0].length);
+    if (!lead || (task[1] && NO_OBJECT.test(behind)) || !asksOnly(lead)) return said;
+    const wish = INTRODUCED.test(lead) ? `${lead.replace(LAST_WORD, "")}. Dua ` : "dua ";
+    return (/^\p{Lu}/u.test(lead) ? wish.replace(/^d/, "D") : wish) + said.slice(task.index);
   });

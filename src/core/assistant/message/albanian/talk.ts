@@ -169,6 +169,9 @@ const asked = (letter: string) =>
 
 /** "Lyerje (mure)", "muret – lyerje", "muret e pastaj tavani" */
 const JOINED: Rewording = [
+  // "57 m² krejt"
+  [/(?<=\d ?(?:m[²2³3]?|metra|cop[ëe]?)) krejt(?=\s*(?:[.,;!?)\n]|$)| (?:e?dhe|e) )/gimu, ""],
+  [/(?<!\p{L})(?:na|m[ëe]) duhet ndihm[ëe](?=:)/giu, "dua"],
   [/(?<=^(?:i|e|t[ëe]) )dashur(?=\p{L}* \p{L}+[,!])/gimu, "nderuar"],
   // "Me e shiku kulmin, janë thy nja 20 tjegulla": these are broken, not the roof.
   [

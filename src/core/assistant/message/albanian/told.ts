@@ -29,6 +29,7 @@ const TELLS = new RegExp(
     "(?<!\\p{L})(?:k[ao]m|kemi|kena|ka|kan[ëe]|pat[ëe]m) (?:\\p{L}+ ){0,2}?(?!vet|nj[ëe]r|t?jet[ëe]r)\\p{L}{2,}(?:uar|ur|[ëe]r[ëe]?|[rnl][ëe])(?!\\p{L})",
     "(?<!\\p{L})t[ëe] (?:jen?[ëe]?t?[ëe]?|mbe(?:s|t)\\p{L}*)(?!\\p{L})",
     "(?<!\\p{L})nuk (?:ka )?ngut",
+    "(?<!\\p{L})kujdese[tn] ",
   ].join("|"),
   "iu",
 );
@@ -61,8 +62,8 @@ function isOnlyTold(sentence: string): boolean {
 
 /** Where people begin to speak of something else without a pause: "… 20 metra jemi në shtëpi pas orës 16" */
 const GOING_ON =
-  /(?<=(?:[^\s.,;:!?]+ ){9}[^\s.,;:!?]+) (?=(?:hajt|n[ëe]se|(?:m[ëe]|na) ka|kemi|kam|jemi|jam|mund t[ëe]|nuk ngut\p{L}*|do t[ëe]|kur|ju lut|pres|p[ëe]r pyetje|ofert[ae]n?|pages[ae]n?|viti\p{L}*|[çc]el[ëe]si\p{L}*|parking\p{L}*|\p{L}{3,}[iua] (?:(?:[ei] \p{L}+ )?(?:[ëe]sht[ëe]|nuk|na|ka)|(?:e|i) \p{L}+n))(?!\p{L})([^.,;:!?\n]+))/gimu;
-const NO_WISH = /^(?:n[ëe]se|kemi nj[ëe] (?:qen|mac)|nuk ngut)/iu;
+  /(?<=(?:[^\s.,;:!?]+ ){9}[^\s.,;:!?]+) (?=(?:hajt|n[ëe]se|un[ëe]|shuma|(?:m[ëe]|na) ka|kemi|kam|jemi|jam|mund t[ëe]|nuk ngut\p{L}*|do t[ëe]|kur|ju lut|pres|p[ëe]r pyetje|ofert[ae]n?|pages[ae]n?|viti\p{L}*|[çc]el[ëe]si\p{L}*|parking\p{L}*|\p{L}{3,}[iua] (?:(?:[ei] \p{L}+ )?(?:[ëe]sht[ëe]|nuk|na|ka)|(?:e|i) \p{L}+n))(?!\p{L})([^.,;:!?\n]+))/gimu;
+const NO_WISH = /^(?:n[ëe]se|shum[ae]|buxhet|un[ëe] |kemi nj[ëe] (?:qen|mac)|nuk ngut)/iu;
 const NEXT_WORK = /(?<!\p{L})(?:e?dhe|pastaj) (?=me |\p{L}+(?:im|j[ae]))/iu;
 
 const withPauses = (letter: string) =>

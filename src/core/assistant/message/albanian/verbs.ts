@@ -111,21 +111,27 @@ const VERB_BEHIND = new RegExp(
   "gimu",
 );
 const inOrder = (letter: string) =>
-  letter.replace(VERB_BEHIND, (said, before: string, me: string, verb: string, at, all) => {
+  letter.replace(VERB_BEHIND, (said, written: string, me: string, verb: string, at, all) => {
+    const before = written.replace(AND_THING, (and, thing: string) =>
+      namesObject(norm(thing)) ? ` dhe ${thing} ` : and,
+    );
     const [found = "", size = "", thing = "", head] = LAST_THING.exec(before) ?? [];
     // "Duhet trëndafilat me u mbjell": whatever it is, it is what is done to.
     const isObject = namesObject(norm(head)) || (me === "me u " && DEFINITE.test(head ?? ""));
     if (!head || !isTask(verb) || !isObject || isOfAll(all, at)) return said;
     const rest = before.slice(0, -found.length);
     // "Kulmin, janë 120 m² tjegullat me i hek": it is the roof that was measured.
-    if (size && !LEADS_TO_COUNT.test(rest)) return said;
+    if (size && !leadsToCount(rest)) return said;
     const isMeasured = /\d.*[\p{L}²³]/u.test(size);
     return isMeasured
       ? `${rest}${me}${verb} ${thing}, ${size}`
       : `${rest}${me}${verb} ${size && `${size} `}${thing}`;
   });
-const LEADS_TO_COUNT =
-  /(?:^|(?:^|\s)(?:[-–+*•]|e?dhe|e|pastaj|dua?m?|duhe[tn]|q[ëe]|k[ao]m|kemi|kena|vakt) )$/iu;
+/** "Tepihët e banesa me u pastru" are two, "dritaret e banesës" aren't. */
+const AND_THING = / e (\p{L}{3,})(?<!ve|[ëe]s|[iu]t) $/iu;
+/** "Janë 120 m² tjegullat" */
+const leadsToCount = (text: string) =>
+  !/(?<!\p{L})(?:j[ao]n[ëe]?|[ëeao]sht[ëe]?|ka|ti?) $/iu.test(text) && !words(text).some(isThing);
 const DEFINITE = /^(?!duhe)\p{L}{3,}(?:at|[ëe]t|ja)$/iu;
 const namesObject = (word: string) =>
   isThing(word) || namesPlace(word) || isFacade(word) || says("wet", word);
