@@ -26,6 +26,9 @@ const PART = /[.,;:!?\n(]|(?<!\p{L})(?:e?dhe|pastaj)(?!\p{L})/u;
 const KIND =
   /^(?: (?:i|e|te|se|prej) \p{L}+){0,2}(?: (?:[-–] )?\p{L}+(?:im|[^aeiou]je)(?!\p{L}))?/u;
 
+/** "Pllakat e murit", but not "lyerjen e murit" */
+const OF_ANOTHER = /\p{L}(?<!imin?|imi|j[ae]n?) (?:i|e|te|se) $/u;
+
 /** Behind the thing, if it was named before as what is to be done, without a size. */
 function placeOf(letter: string, thing: string): number | null {
   const [head = ""] = words(thing);
@@ -34,7 +37,7 @@ function placeOf(letter: string, thing: string): number | null {
     const [behind = ""] = letter.slice(index + said.length).split(PART);
     const isSized = /\d/.test((before.split(PART).at(-1) ?? "") + behind);
     const isDone = words(`${before.split(SENTENCE).at(-1)} ${behind}`).some(isVerb);
-    return isSameThing(said, head) && isDone && !isSized;
+    return isSameThing(said, head) && isDone && !isSized && !OF_ANOTHER.test(before);
   });
   if (!named) return null;
   const end = named.index + named[0].length;

@@ -169,6 +169,8 @@ const asked = (letter: string) =>
 
 /** "Lyerje (mure)", "muret – lyerje", "muret e pastaj tavani" */
 const JOINED: Rewording = [
+  // "Për vilën në Brezovicë: ndërrimi i ulluqeve"
+  [/(?<=^p[ëe]r [^:,.\n\d]{3,40} n[ëe] (?=\p{Lu})\p{L}+): (?=\p{L})/gimu, ".\n"],
   // "57 m² krejt"
   [/(?<=\d ?(?:m[²2³3]?|metra|cop[ëe]?)) krejt(?=\s*(?:[.,;!?)\n]|$)| (?:e?dhe|e) )/gimu, ""],
   [/(?<!\p{L})(?:na|m[ëe]) duhet ndihm[ëe](?=:)/giu, "dua"],

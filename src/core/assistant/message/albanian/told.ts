@@ -30,6 +30,7 @@ const TELLS = new RegExp(
     "(?<!\\p{L})t[ëe] (?:jen?[ëe]?t?[ëe]?|mbe(?:s|t)\\p{L}*)(?!\\p{L})",
     "(?<!\\p{L})nuk (?:ka )?ngut",
     "(?<!\\p{L})kujdese[tn] ",
+    "(?<!\\p{L})(?:[ëe]sht[ëe]|jan[ëe]) t?[ëei] (?:ngusht|gjer|madh|mbar|drejt|rrafsh|fort)\\p{L}*(?=[.!])",
   ].join("|"),
   "iu",
 );
@@ -61,8 +62,17 @@ function isOnlyTold(sentence: string): boolean {
 // ---- Dictated ----
 
 /** Where people begin to speak of something else without a pause: "… 20 metra jemi në shtëpi pas orës 16" */
-const GOING_ON =
-  /(?<=(?:[^\s.,;:!?]+ ){9}[^\s.,;:!?]+) (?=(?:hajt|n[ëe]se|un[ëe]|shuma|(?:m[ëe]|na) ka|kemi|kam|jemi|jam|mund t[ëe]|nuk ngut\p{L}*|do t[ëe]|kur|ju lut|pres|p[ëe]r pyetje|ofert[ae]n?|pages[ae]n?|viti\p{L}*|[çc]el[ëe]si\p{L}*|parking\p{L}*|\p{L}{3,}[iua] (?:(?:[ei] \p{L}+ )?(?:[ëe]sht[ëe]|nuk|na|ka)|(?:e|i) \p{L}+n))(?!\p{L})([^.,;:!?\n]+))/gimu;
+const STARTS = [
+  "hajt|n[ëe]se|kur|un[ëe]|ju lut|pres|kujdes|k[ëe]saj here|p[ëe]r pyetje",
+  "kemi|kam|jemi|jam|(?:m[ëe]|na) ka|mund t[ëe]|do t[ëe]|nuk ngut\\p{L}*",
+  "shuma|ofert[ae]n?|pages[ae]n?|avanc\\p{L}*|viti\\p{L}*|[çc]el[ëe]si\\p{L}*|parking\\p{L}*",
+  // "Rruga është e ngushtë", "mjeshtri i parë na la", "motra ime punon"
+  "\\p{L}{3,}[iua] (?:(?:[ei] \\p{L}+ )?(?:[ëe]sht[ëe]|nuk|na|ka)|(?:e|i|im|ime|juaj) \\p{L}+(?:n|os))",
+].join("|");
+const GOING_ON = new RegExp(
+  `(?<=(?:[^\\s.,;:!?]+ ){9}[^\\s.,;:!?]+) (?=(?:${STARTS})(?!\\p{L})([^.,;:!?\\n]+))`,
+  "gimu",
+);
 const NO_WISH = /^(?:n[ëe]se|shum[ae]|buxhet|un[ëe] |kemi nj[ëe] (?:qen|mac)|nuk ngut)/iu;
 const NEXT_WORK = /(?<!\p{L})(?:e?dhe|pastaj) (?=me |\p{L}+(?:im|j[ae]))/iu;
 

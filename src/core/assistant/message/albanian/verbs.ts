@@ -117,7 +117,7 @@ const inOrder = (letter: string) =>
     );
     const [found = "", size = "", thing = "", head] = LAST_THING.exec(before) ?? [];
     // "Duhet trëndafilat me u mbjell": whatever it is, it is what is done to.
-    const isObject = namesObject(norm(head)) || (me === "me u " && DEFINITE.test(head ?? ""));
+    const isObject = namesObject(norm(head)) || (me !== "me " && DEFINITE.test(head ?? ""));
     if (!head || !isTask(verb) || !isObject || isOfAll(all, at)) return said;
     const rest = before.slice(0, -found.length);
     // "Kulmin, janë 120 m² tjegullat me i hek": it is the roof that was measured.
@@ -131,7 +131,8 @@ const inOrder = (letter: string) =>
 const AND_THING = / e (\p{L}{3,})(?<!ve|[ëe]s|[iu]t) $/iu;
 /** "Janë 120 m² tjegullat" */
 const leadsToCount = (text: string) =>
-  !/(?<!\p{L})(?:j[ao]n[ëe]?|[ëeao]sht[ëe]?|ka|ti?) $/iu.test(text) && !words(text).some(isThing);
+  !/(?<!\p{L})(?:j[ao]n[ëe]?|[ëeao]sht[ëe]?|ka|ti?|(?:[çc]do|secil\p{L}*) \p{L}+) $/iu.test(text) &&
+  !words(text.split(/(?<!\p{L})(?:e?dhe|e) /iu).at(-1)).some(isThing);
 const DEFINITE = /^(?!duhe)\p{L}{3,}(?:at|[ëe]t|ja)$/iu;
 const namesObject = (word: string) =>
   isThing(word) || namesPlace(word) || isFacade(word) || says("wet", word);
