@@ -30,14 +30,14 @@ const TELLS = new RegExp(
     "(?<!\\p{L})t[ëe] (?:jen?[ëe]?t?[ëe]?|mbe(?:s|t)\\p{L}*)(?!\\p{L})",
     "(?<!\\p{L})nuk (?:ka )?ngut",
     "(?<!\\p{L})kujdese[tn] ",
-    "(?<!\\p{L})(?:[ëe]sht[ëe]|jan[ëe]) t?[ëei] (?:ngusht|gjer|madh|mbar|drejt|rrafsh|fort)\\p{L}*(?=[.!])",
   ].join("|"),
   "iu",
 );
 const DUE = /(?<!\p{L})duhe[tn](?!\p{L})/iu;
 const SENTENCE = /(?<=^|\n|[.!?] )\p{L}(?:[^.!?\n]|\.(?=\d))+[.!?]+(?=\s|$)/gu;
 /** Who he is, and where */
-const INTRODUCED = /(?<!\p{L})(?:(?:n[ëe]|nga|prej|n['’]) ?\p{Lu}|j[ao]m |quhem |emri )/u;
+const INTRODUCED =
+  /(?<!\p{L})(?:(?:n[ëe]|nga|prej|n['’]) ?\p{Lu}|[Jj][ao]m |[Qq]uhem |[Ee]mri |\p{Lu}\p{Ll}+ \p{Lu})/u;
 
 /** "Na vizitojnë 60 klientë", "traktori hyn" */
 const HAPPENS =
@@ -46,7 +46,7 @@ const PRICE = /\d ?(?:€|eur|chf|fr)/iu;
 
 /** What is there or happens on the way to the work, broken or not: "lifti nuk punon" */
 const ASIDE =
-  /^(?:lift|ashensor|rrug|traktor|kamion|parking|qeni|fqinj|mjesht[ëe]r?i|sigurim|inspektim|[çc]el[ëe]s)\p{L}* /iu;
+  /^(?:kujdes,|lift|ashensor|rrug|traktor|kamion|parking|qeni|fqinj|mjesht[ëe]r?i|sigurim|inspektim|[çc]el[ëe]s)\p{L}* /iu;
 /** "Materialin e sjellni ju" belongs to the offer. */
 const GOODS = /(?<!\p{L})material/iu;
 
