@@ -23,8 +23,8 @@ const PLAIN = [
   withoutTalk,
   withFigures,
   withVerbs,
-  plainlyAsked,
   withoutTold,
+  plainlyAsked,
   withSizesToldLater,
   withEach,
 ] as const;

@@ -70,7 +70,7 @@ const STARTS = [
   "\\p{L}{3,}[iua] (?:(?:[ei] \\p{L}+ )?(?:[ëe]sht[ëe]|nuk|na|ka)|(?:e|i|im|ime|juaj) \\p{L}+(?:n|os))",
 ].join("|");
 const GOING_ON = new RegExp(
-  `(?<=(?:[^\\s.,;:!?]+ ){9}[^\\s.,;:!?]+) (?=(?:${STARTS})(?!\\p{L})([^.,;:!?\\n]+))`,
+  `(?<=(?:[^\\s.,;:!?]+ ){9}[^\\s.,;:!?]+) (?=((?:${STARTS})(?!\\p{L})[^.,;:!?\\n]+))`,
   "gimu",
 );
 const NO_WISH = /^(?:n[ëe]se|shum[ae]|buxhet|un[ëe] |kemi nj[ëe] (?:qen|mac)|nuk ngut)/iu;
