@@ -44,14 +44,18 @@ const HAPPENS =
   /(?<!\p{L})(?:\p{L}{3,}(?:oj|ojm[ëe]|ojn[ëe])|[ëe]sht[ëe]|jan[ëe]|jam|jemi|k[ao]m|kemi|ka|kan[ëe]|\p{L}{2,}(?:yn|on|in))(?!\p{L})/iu;
 const PRICE = /\d ?(?:€|eur|chf|fr)/iu;
 
-/** What is there or happens on the way to the work, broken or not: "lifti nuk punon" */
+/** What is there or happens on the way to the work: "rruga është e ngushtë" */
 const ASIDE =
   /^(?:kujdes,|lift|ashensor|rrug|traktor|kamion|parking|qeni|fqinj|mjesht[ëe]r?i|sigurim|inspektim|[çc]el[ëe]s)\p{L}* /iu;
+/** Whose lift doesn't work, that isn't wanted mended. */
+const LIFT = /^(?:lift|ashensor)/iu;
 /** "Materialin e sjellni ju" belongs to the offer. */
 const GOODS = /(?<!\p{L})material/iu;
 
 function isOnlyTold(sentence: string): boolean {
-  if (ASIDE.test(sentence) && !ordersWork(sentence)) return true;
+  const isBroken = (["fault", "worn"] as const).some((list) => says(list, meant(sentence)));
+  if (ASIDE.test(sentence) && !ordersWork(sentence) && (!isBroken || LIFT.test(sentence)))
+    return true;
   const rest = meant(sentence.replace(TELLS, " ").replace(DUE, " "));
   const isWish = (["asks", "fault", "worn", "new"] as const).some((list) => says(list, rest));
   const isOpen = ordersWork(sentence) || [PRICE, INTRODUCED, GOODS].some((it) => it.test(sentence));
@@ -87,9 +91,12 @@ const withPauses = (letter: string) =>
     return words(own).some(isWork) || isOpen ? said : ". ";
   });
 
+/** Where nothing else is ordered, it may be what he writes for. */
 export const withoutTold = (letter: string) =>
-  withPauses(letter).replace(SENTENCE, (said) => {
-    const [greeting = ""] = GREETING.exec(said) ?? [];
-    return isOnlyTold(said.slice(greeting.length)) ? greeting.replace(", ", ".") : said;
-  });
+  ordersWork(letter)
+    ? withPauses(letter).replace(SENTENCE, (said) => {
+        const [greeting = ""] = GREETING.exec(said) ?? [];
+        return isOnlyTold(said.slice(greeting.length)) ? greeting.replace(", ", ".") : said;
+      })
+    : letter;
 const GREETING = new RegExp(`^${form("greeting")}(?: \\p{L}+){0,2}, `, "iu");
