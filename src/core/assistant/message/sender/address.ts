@@ -136,9 +136,9 @@ const NO_CITY = `(?!(?:${stems(`
   Tel, Telefon, Natel, Handy, Mobil, Mobile, Deutschland, Schweiz, Suisse, France, Frankreich, Germany, Zvicer,
   Gjermani, Euro, Eur, CHF, Fr, Franken, Stk, Stück, Stunden, Uhr, Meter, Quadratmeter, Liter, Kilo, Tonnen, E-Mail,
   Email, Mail, PS`).join("|")})(?![\\p{L}-]))`;
-/** "Frankfurt am Main", "Langnau i. E.", "Muri b. Bern" */
+/** "Frankfurt am Main", "Langnau i. E.", "Muri b. Bern", and whatever stands behind a town on its own line */
 const REGION =
-  "(?:[ ](?:a[mn] (?:Main|Rhein|Neckar|Inn|Lech|Albis|Rheinfall|[\\p{L}]*[Ss]ee)|an der (?:Ruhr|Oder|Havel|Saale|Donau|Elbe|Aare|Isar|Spree|Weser|Wein(?:ss|s)tra(?:ss|ß)e)|ob der Tauber|(?:sur|sous|l[èe]s) \\p{Lu}\\p{L}+|im (?:Breisgau|Allgäu|Emmental|Schwarzwald)|(?:bei|b\\.) \\p{Lu}\\p{L}+(?=[\\s,.]*(?:$|\\n))|[aiod]\\. ?(?:d\\. ?)?\\p{Lu}\\p{Ll}{0,2}\\.|[ei] (?:Veri|Jug)ut)(?!\\p{L}))?";
+  "(?:[ ](?:(?<=(?:^|\\n)(?:\\p{Lu}{1,3}-)?\\d{4,5} [\\p{L}-]+ )(?:a[mn]|an der|auf der|im|in der|ob der|unter|vor der) \\p{Lu}\\p{L}+(?=\\s*(?:$|\\n))|a[mn] (?:Main|Rhein|Neckar|Inn|Lech|Albis|Rheinfall|[\\p{L}]*[Ss]ee)|an der (?:Ruhr|Oder|Havel|Saale|Donau|Elbe|Aare|Isar|Spree|Weser|Wein(?:ss|s)tra(?:ss|ß)e)|ob der Tauber|unter Teck|(?:sur|sous|l[èe]s) \\p{Lu}\\p{L}+|im (?:Breisgau|Allgäu|Emmental|Schwarzwald)|(?:bei|b\\.) \\p{Lu}\\p{L}+(?=[\\s,.]*(?:$|\\n))|[aiod]\\. ?(?:d\\. ?)?\\p{Lu}\\p{Ll}{0,2}\\.|[ei] (?:Veri|Jug)ut)(?!\\p{L}))?";
 const PLACE = new RegExp(
   `(?<![\\p{L}\\d.,'’+/-])(?:(?:D|CH|F|A|FL)-)?(\\d{4,5})${BLANK}+${NO_CITY}((?:(?:Ste?|Hann|Bergisch|Gem|Kr)\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?${REGION})`,
   "gu",
@@ -306,6 +306,8 @@ const STREETS = [
   `(?<=(?<!\\p{L})[Cc]['’]est (?:\\p{Lu}\\p{L}+[ ]){1,2}(?:du|de la|de l['’])[ ]?)${RUE}[ ]${OF_RUE}?(?=[,.!?\\n]|$)`,
   // "Rue du Moulin 12", "Rruga e Drinit 5"
   `(?<!\\p{L})${RUE}[ ]${OF_RUE}?[ ]${HOUSE}(?! \\p{Ll}{4})`,
+  // "18 Grand-Rue", "5, Grand'Rue"
+  `(?<![\\p{L}\\d])\\d{1,4}(?:[ ]?(?:bis|ter|[a-d]))?,?[ ](?:[Gg]rande?|[Pp]etite|[Hh]aute|[Bb]asse)[ '’-][Rr]ue(?![\\p{L}-])`,
 ].map((form) => new RegExp(form, "gmu"));
 
 function streetsIn(message: string): Found<string>[] {

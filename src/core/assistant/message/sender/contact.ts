@@ -60,7 +60,7 @@ export function withoutAddress(message: string, { email, phone, street, city }: 
   const town = city ? `|(?:in |à |n[ëe] )?${pattern(city)}(?!\\p{L})` : "";
   // "Die Klingel im Haus Blumenweg 7 ist defekt", "Bergstrasse 17, 6010 Kriens:"
   const address = new RegExp(
-    `(?:${LABELLED})?(?:(?<!\\p{L})(?:[Ff]ür die Liegenschaft|[Ii]n der Liegenschaft|[Pp]our l['’]immeuble|[Ii]n der|[Aa]n der|[Aa]us der|[Ii]m|[Aa]m|[Aa]u|[Nn][ëe]) )?(?:${any})(?:[\\s,]*(?:${any}${town}))*( ?(?:\\p{Ll}|:|\\((?=[^()\\n]*\\) \\p{Ll})))?`,
+    `(?:${LABELLED})?(?:(?<!\\p{L})${LIVING} (?=(?:au|in|an|im|am|te|tek|n[ëe]|\\d)(?!\\p{L})))?(?:(?<!\\p{L})(?:[Ff]ür die Liegenschaft|[Ii]n der Liegenschaft|[Pp]our l['’]immeuble|[Ii]n der|[Aa]n der|[Aa]us der|[Ii]m|[Aa]m|[Aa]u|[Nn][ëe]) )?(?:${any})(?:[\\s,]*(?:${any}${town}))*( ?(?:\\p{Ll}|:|\\((?=[^()\\n]*\\) \\p{Ll})))?`,
     "gu",
   );
   return message.replace(address, (_, more = "\n") => more).replace(/ {2,}/g, " ");

@@ -65,7 +65,7 @@ export function signedBy(message: string): string | undefined {
   const pairs = lines
     .map((line, at) => [line, lines[at + 1] ?? "", lines.slice(at + 1, at + 4)] as const)
     .reverse();
-  const { zip, street } = addressIn(message);
+  const { zip, street, city } = addressIn(message);
   for (const [line, next] of pairs) {
     // "Gruss Tom, bis bald"
     for (const closing of [...line.matchAll(CLOSING)].toReversed()) {
@@ -114,7 +114,9 @@ export function signedBy(message: string): string | undefined {
     .replace(EMAIL, "")
     .replace(PHONE, ". ")
     // But "Caroline D."
-    .replace(/(?<! \p{Lu})[\s,.]+$/u, "");
+    .replace(/(?<! \p{Lu})[\s,.]+$/u, "")
+    // "Ich wohne in der Bergstrasse 5 in Heilbronn, Monika"
+    .replace(`${city}, `, `${city}. `);
   return nameEnding(end, false) ?? nameEnding(withoutEnd(end), false) ?? firstNameAt(end);
 }
 
