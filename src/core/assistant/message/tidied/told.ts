@@ -18,8 +18,12 @@ const DAY = `(?:${[
   "(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch|(?:lun|mar|mercre|jeu|vendre|same)di|dimanche|(?:n[äa]chste[nr]?|kommende[nr]?) (?:woche|monat)|(?:la semaine|le mois) prochaine?",
 ].join("|")})(?!\\p{L})`;
 
+/** "Ausführung ab März" */
+const BEGIN =
+  "(?:ausf[üu]hrung|umsetzung|(?:bau|arbeits)?(?:beginn|start)|d[ée]but|d[ée]marrage|ex[ée]cution|r[ée]alisation|fillimi|realizimi)(?: (?:des travaux|der arbeiten|i punimeve))?(?: (?:ist|w[äa]re|m[öo]glich|gew[üu]nscht|souhait[ée]\\p{L}*|possible))*:? ";
+
 const SINCE = new RegExp(
-  `,? ?(?<!\\p{L})(?:(?:ab|dès|(?:à|a) (?:partir|compter|dater) d[eu]?)(?: |(?<=d)['’])|(?:prej|nga)(?: dat[ëea]s?n?)? (?=\\d))(?:(?:dem|den|le|la) )*(?:(?:\\d{1,2}(?:er|\\.)? ?)?${DAY}(?: 20\\d\\d)?|\\d{1,2}[./]\\d{1,2}[./](?:(?:20)?\\d\\d)?)(?! (?:bis|jusqu|au|deri))`,
+  `,? ?(?<!\\p{L})(?:${BEGIN})?(?:(?:ab|dès|(?:à|a) (?:partir|compter|dater) d[eu]?)(?: |(?<=d)['’])|(?:prej|nga)(?: dat[ëea]s?n?)? (?=\\d))(?:(?:dem|den|le|la) )*(?:(?:\\d{1,2}(?:er|\\.)? ?)?${DAY}(?: 20\\d\\d)?|\\d{1,2}[./]\\d{1,2}[./](?:(?:20)?\\d\\d)?)(?! (?:bis|jusqu|au|deri))`,
   "giu",
 );
 
@@ -32,6 +36,11 @@ const HOW_OLD: Rewording = [
   [/(?<=\p{L}{3}),? (?:(?:ai|ajo) )?(?:i ka|e ka|ka|[ëeao]sht[ëe]?) (?:(?:tash|qe|rreth|mbi) )*(?:\d+ vjet|(?:i|e) vitit (?:19|20)\d\d)(?=\s*(?:[.,!?;\n]|$))/giu, ""],
 ];
 
+/** "Zahlbar 30 Tage netto", "paiement à 30 jours", "afati i pagesës 30 ditë" */
+const PAID =
+  "(?:zahlbar|(?:be)?zahlung(?:s(?:ziel|frist|bedingung|kondition)\\p{L}*)?|payables?|(?:(?:conditions?|d[ée]lai|termes?) de )?(?:paiement|r[èe]glement)|(?:(?:afati|kushtet) [ei] )?pages\\p{L}*)";
+const IN_DAYS = "\\d+ ?(?:tage?n?|jours?|dit\\p{L}*)(?!\\p{L})(?:[^.,;!?\\n\\d]|\\d+ ?%)*";
+
 /** Who cleaned there until now, and went */
 const CLEANER =
   "(?:\\p{L}*reinigungs(?:firma|kraft|dienst|unternehmen)|putz(?:frau|hilfe|mann|firma)|(?:soci[ée]t[ée]|entreprise|femme|dame) de (?:nettoyage|m[ée]nage)|firma e pastrimit|pastrues\\p{L}*)";
@@ -41,6 +50,7 @@ const CLEANER_GOES = `(?:(?:unsere?|meine?|die|notre|ma|mon|la) )?(${CLEANER})(?
 
 // biome-ignore format: a line each
 export const TOLD: Rewording = [
+  [new RegExp(`,? ?(?<!\\p{L})${PAID}(?!\\p{L})[^.,;!?\\n\\d]{0,30}${IN_DAYS}(?:, ${IN_DAYS})*`, "giu"), ""],
   // "Unsere Reinigungsfirma hat gekündigt. Wir brauchen eine neue": that is what they need, and why
   [new RegExp(`(?:(?<=^|[.!?\\n] ?)|(,? (?:und|et|e?dhe) ))${CLEANER_GOES}([.,;!?\\n][^.!?\\n\\d]*?(?:eine neue|ersatz|jemand(?:en)?|une (?:nouvelle|autre)|quelqu['’]un|nj[ëe] (?:t[ëe] re|tjet[ëe]r)|dik[ëe]))(?! (?:reinig|putz|entre|soci|femme|firm|pastr))`, "gimu"), "$3 $2"],
   [new RegExp(`(?:(?<=^|[.!?\\n] ?)${CLEANER_GOES}(?=[.,;!?\\n]+\\s*[\\p{L}\\d])|,? (?:und|et|e?dhe) ${CLEANER_GOES}(?=[.,;!?\\n]|$))`, "gimu"), ""],
