@@ -8,9 +8,10 @@ import { GERMAN } from "./german.ts";
 import { LISTS } from "./lists.ts";
 import { PRICES } from "./prices.ts";
 import { SIZES } from "./sizes.ts";
+import { SPOKEN_OF } from "./spokenOf.ts";
 import { TOLD } from "./told.ts";
 
-const RULES = [...PRICES, ...LISTS, ...TOLD, ...GERMAN, ...ALBANIAN, ...SIZES];
+const RULES = [...PRICES, ...LISTS, ...TOLD, ...GERMAN, ...ALBANIAN, ...SPOKEN_OF, ...SIZES];
 
 export const tidied = (letter: string) =>
   reworded(inPlainFrench(letter), RULES)
