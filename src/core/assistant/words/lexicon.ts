@@ -505,7 +505,7 @@ export const workOf = (word: string) => TRADES[norm(word).replace(/arbeiten$/, "
 export const SMALL_WORDS: Readonly<Record<Lang, string>> = {
   sq: `dhe, edhe, cdo, krejt, me, per, nje, eshte, asht, jane, kan, kane, ka, te, ne, qe, nga, tek, ku, si, sa, jasht, brenda, mund,
     duhet, kam, kemi, une, do, po, jo, mua, pershendetje, faleminderit`,
-  de: `und, der, die, das, mit, fur, fuer, bitte, wir, ich, ist, ein, eine, einen, im, zu, von, den, dem, sie, uns, hallo,
+  de: `und, der, die, das, mit, fur, fuer, bitte, wir, ich, brauch, brauche, brauchen, brauchten, suche, suchen, neuen, meine, meinen, unsere, unseren, dringend, kostet, ist, ein, eine, einen, im, zu, von, den, dem, sie, uns, hallo,
     gruss, grusse, gruess, gruezi, danke, auf, vom, zum, hoi, isch, chasch, chond, chont, vo, uf, nid, oppe`,
   fr: "si, en, un, ce, que, et, le, la, les, de, des, pour, avec, une, un, est, nous, je, du, au, vous, bonjour, merci, svp, sur, dans",
 };

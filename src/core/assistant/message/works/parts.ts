@@ -236,6 +236,17 @@ function renewed(parts: readonly Part[]): Part[] {
   });
 }
 
-/** "Neu" alone, "neu machen", "neue verlegen", "la refaire", "të reja", "du nouveau 30 m²" */
-const NEW =
-  /(?<!\p{L})(?:(?<=^\s*)[Nn]eu(?=\W*$| (?:machen|bauen|aufbauen|erstellen)\W*$)|(?<=^\s*(?:(?:puis|il faut) )?)(?:l[ae]s? )?refaire(?: (?:à|en) neuf)?(?=\W*$)|(?<=krejt )t[ëe] r[ei](?=\W*$)|[Nn]eu(?:e[nrs]?|s)(?= (?:\p{Ll}{4,}|hin|ine|rein|drauf)(?!\p{L}))|[Tt][ëe] rejat?(?!\p{L})|(?:[Dd]u|[Uu]n|[Ll]e|[Dd]es?) nouve\p{L}+(?=[\s,.]*(?:\d|$)))/u;
+/** "Neu" alone, "neu machen", "neue verlegen", "la refaire", "të reja", "du nouveau au sol", "une neuve, 30 m²" */
+const WHERE =
+  "(?:au|aux|à|dans|sur|sous|le long|autour|im|ins?|am|an|auf|in|n[ëe]|mbi|tek?)(?!\\p{L})";
+const NEW = new RegExp(
+  `(?<!\\p{L})(?:${[
+    "(?<=^\\s*)[Nn]eu(?=\\W*$| (?:machen|bauen|aufbauen|erstellen)\\W*$)",
+    "(?<=^\\s*(?:(?:puis|il faut) )?)(?:l[ae]s? )?refaire(?: (?:à|en) neuf)?(?=\\W*$)",
+    `(?<=krejt |me \\p{L}+ )t[ëe] r[ei](?=\\W*$| ${WHERE})`,
+    `[Nn]eu(?:e[nrs]?|s)(?= (?:\\p{Ll}{4,}|hin|ine|rein|drauf)(?!\\p{L})| ${WHERE})`,
+    "[Tt][ëe] rejat?(?!\\p{L})",
+    `(?:[Dd]u|[Dd]e la|[Uu]ne?|[Ll][ae]|[Dd]es?) (?:nouve\\p{L}+|neu(?:f|ve)s?)(?=[\\s,.]*(?:\\d|$)| ${WHERE})`,
+  ].join("|")})`,
+  "u",
+);

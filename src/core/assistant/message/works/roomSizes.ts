@@ -1,9 +1,10 @@
 // Sizes that a letter tells apart from their rooms are put beside them.
 
-import { form } from "../../words/lexicon.ts";
-import { norm } from "../../words/text.ts";
+import { form, says } from "../../words/lexicon.ts";
+import { norm, words } from "../../words/text.ts";
 import { MARKS } from "../marks.ts";
-import { hasMeasure, isPlace, namesRoom } from "../roles.ts";
+import { hasMeasure, isPlace, isThing, namesRoom } from "../roles.ts";
+import { LISTED } from "./joints.ts";
 import { sumOf } from "./sizes.ts";
 import { SIDES } from "./summed.ts";
 
@@ -26,18 +27,34 @@ export const withRoomSizes = (letter: string) =>
     // "Die Wandfläche ist 95 m²": that is what is painted.
     if (hasMeasure(wish) || OF_WALLS.test(letter)) return all;
     let text = wish;
+    let end = 0;
     for (const { 1: room = "", 2: size = "" } of told.matchAll(ROOM_SIZE)) {
       const [first = "", ...more] = room.split(" ");
-      const stem = first.length > 4 ? first.slice(0, -1) : first;
+      const stem = first.length > 3 ? first.slice(0, -1) : first;
       const named = new RegExp(
         `(?<!\\p{L})${[`${stem}\\p{L}{0,2}`, ...more].join(" ")}(?!\\p{L})`,
         "iu",
       );
       if (!namesRoom(norm(first)) || !named.test(text)) return all;
       text = text.replace(named, `$& (${size})`);
+      end = text.lastIndexOf(`(${size})`) + size.length + 2;
     }
-    return text;
+    // "Den Teppich im Zimmer und im Büro entfernen und Parkett verlegen": both in both rooms
+    const areSeveral = text
+      .slice(end)
+      .split(LISTED)
+      .slice(1)
+      .some((part) => words(part).some(isThing) || says("new", part));
+    const areBeside = BESIDE.test(text.slice(0, end));
+    return areSeveral && areBeside
+      ? `${wish.replace(/[.!?\s]+$/, "")}, zusammen ${sumOf(told, "m²")}. `
+      : text;
   });
+/** "im Zimmer (16 m²) und im Büro (12 m²)" */
+const BESIDE = new RegExp(
+  `(?:^|\\s)\\p{L}+(?: \\([^()]+\\)(?:,| ${form("and")}| e)(?: (?:im|in der|dans|du|de la|de l['’]|n[ëe]|la|le))* ?\\p{L}+)+ \\([^()]+\\)$`,
+  "iu",
+);
 const SIZED_ROOM = `(?:${form("article")} |l['’])?(\\p{L}{3,}(?: (?:de|à|[ei]|[st][ëe]) \\p{L}+)?)(?: ${form("measures")})?(?: ${form("about")})* (\\d[\\d.,]* ?(?:m²|m2|qm))(?: (?:grundfläche|bodenfläche|au sol|gro(?:ss|ß)))?`;
 const ROOM_SIZE = new RegExp(SIZED_ROOM, "giu");
 const TOLD_BELOW = new RegExp(

@@ -140,7 +140,9 @@ function takenOver(last: Work, text: string, { text: own, joint, isRenewed, next
     isClose(joint) &&
     !hasFigure(last.text) &&
     naming(text).some((word) => namesSide(word) && words(last.text).includes(word));
-  last.isShared ||= isRenewed || isOnSame;
+  // "Neue am Boden (7 m²) und an den Wänden (24 m²)": the old ones were on both.
+  const areMore = hasMeasure(own) && next !== undefined && hasMeasure(next.text);
+  last.isShared ||= (isRenewed && !areMore) || isOnSame;
   // "Les boiseries sont à laquer, 6 portes"
   const isSame = text !== own && isFamily(serviceIn(last.text), serviceIn(text));
   // But "2 Zimmer streichen, 4 Türen", "die Fassade streichen und 12 m Zaun": nobody paints a place by its doors.
