@@ -13,7 +13,7 @@ const GOODS = new RegExp(
     "materiali?n? nga (?:ju|ne|un[ëe])",
     "(?:me )?(?:kualitet|cil[ëe]si)(?: (?:i|e|t[ëe]))? (?:mir|lart)[ëe]",
     "di[çcq]ka (?:(?:jo|e|t[ëe]) )+(?:shum[ëe] )?(?:(?:e|t[ëe]) )?(?:shtrenjt|lir|mir)\\p{L}*",
-    "(?:se|sepse|pasi|meq[ëe]|mbasi) (?:po |do )?(?:(?:na|m[ëe]|[ei]|t[ëe]) )*(?:vijn[ëe]|vjen|l[ëe]shoj\\p{L}*|shes\\p{L}*|shp[ëe]rngul\\p{L}*|martoh\\p{L}*|festoj\\p{L}*)(?: me qira| (?!e?dhe |me |p[ëe]r t)\\p{L}+){0,3}",
+    "(?:se|sepse|pasi|meq[ëe]|mbasi) (?:po |do )?(?:(?:na|m[ëe]|[ei]|t[ëe]) )*(?:vijn[ëe]|vjen|l[ëe]shoj\\p{L}*|shes\\p{L}*|shp[ëe]rngul\\p{L}*|martoh\\p{L}*|festoj\\p{L}*|ke(?:mi|na) (?:mysafir|musafir|fest|dasm|aheng|vizit)\\p{L}*)(?: me qira| (?!e?dhe |me |p[ëe]r t)\\p{L}+){0,3}",
     "(?:n[ëe] )?kati (?:i )?\\d\\.?(?:-?t[ëe])? pa ashensor",
     "(?:[ëeao]sht[ëe]?|jan[ëe]?|jon[ëe]?) n[ëe] gjendje (?:t[ëe] )?\\p{L}+",
     "sa (?:do t[ëe] )?kusht\\p{L}+(?=\\?)(?<=, sa .*)",
@@ -40,6 +40,8 @@ const GOODS = new RegExp(
 const POLITE = "(?:i|e|t[ëe]) nderuar\\p{L}*(?: (?:zot[ëe]ri|zoti|zonj[ëe]|znj|z))?";
 /** As people dictate: what they say before and behind the works is a sentence of its own. */
 const TALKED: Rewording = [
+  // "O Besnik qysh je, a munesh …"
+  [/^\s*(?:o|ore|hej) \p{L}{3,}(?: (?:qysh|si) (?:je|jeni))?, /iu, "Tung, "],
   [
     new RegExp(
       `^\\s*((?:(?:hej|o) )?(?:${form("greeting")}|${POLITE}|si jeni)(?: z\\.? ?\\p{L}+)?) (?=(?:kam|kemi|kena|jam|jemi|sa|du|dua|duhe[tn]|k[ëe]rkoj|d[ëe]shiroj|interesohem|m[ëe]|na|ju|do|un[ëe]|e) )`,

@@ -2,6 +2,7 @@
 
 import { langOf } from "../../words/language.ts";
 import { reworded } from "../reworded.ts";
+import { SPOKEN_OF_IN_FRENCH } from "../tidied/spokenOf.ts";
 import { AMOUNTS, ROUGH } from "./amounts.ts";
 import { withOneWork } from "./oneWork.ts";
 import { withPlainOpenings } from "./openings.ts";
@@ -10,7 +11,7 @@ import { TALK } from "./talk.ts";
 import { WISHES } from "./wishes.ts";
 import { TASK } from "./words.ts";
 
-const PLAIN = [...AMOUNTS, ...WISHES, ...TALK];
+const PLAIN = [...AMOUNTS, ...WISHES, ...TALK, ...SPOKEN_OF_IN_FRENCH];
 
 const inPlainSentences = (letter: string) =>
   langOf(letter) === "fr" ? withOneWork(withPlainOpenings(letter)) : letter;

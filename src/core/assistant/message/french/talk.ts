@@ -30,7 +30,7 @@ export const TALK: Rewording = [
   // "Hello Pierre" isn't about a stone.
   [/(?<=^[ ]*(?:bonjour|bonsoir|salut|hello|coucou|bjr|slt)) (?:(?:m|mr|mme|monsieur|madame)\.? )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?(?=\s*$)/gimu, ","],
   // "C'est accessible par l'arrière."
-  [/(?<=^|[.!?\n] ?)(?:c['’]est|(?:le|la|l['’]) ?\p{L}+ est) (?:facilement |bien )?accessible[^.!?\n\d]*(?:[.!]|$)/gimu, ""],
+  [/(?<=^|[.,!?\n] ?)(?:(?:c['’]est|(?:le|la|l['’]) ?\p{L}+ est) (?:facilement |bien )?accessible|l['’]accès (?:est|se fait) )[^.!?\n\d]*(?:[.!]|$)/gimu, ""],
   // "On n'est pas pressés."
   [/(?<=^|[.!?\n] ?)(?:on n['’]est|nous ne sommes|je ne suis|rien ne|[çc]a ne) (?:pas )?press\p{L}*(?:[.!]|$)/gimu, ""],
   // "Comme discuté au téléphone ce matin."

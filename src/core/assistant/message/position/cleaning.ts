@@ -61,7 +61,7 @@ const CLEANED = SERVICES.map(([said, name, isThing]) => ({
 /** Whatever is cleaned regularly. A lift or a pool is no office. */
 const ANYTHING = CLEANED.find((_, at) => SERVICES[at]?.[0] === REGULAR);
 const ROUGH =
-  /gara[gzj]|parkhaus|parkdeck|parking|werkstatt|lagerhall|produktionshall|turnhall|entrep[ôo]t|hangar|depo(?!s)/iu;
+  /gara[gzj]|parkhaus|parkdeck|parking|werkstatt|lagerhall|produktionshall|turnhall|entrep[ôo]t|hangar|depo(?!s)|keller|waschk[üu]che|(?<!\p{L})caves?(?!\p{L})|buanderie|bodrum/iu;
 const isNoPlace = (word: string) =>
   !namesPlace(word) &&
   !namesSurface(word) &&

@@ -61,8 +61,19 @@ const HAD =
 const SIDE =
   "((?:von )?(?:au(?:ss|ß)en|innen|vorne?|hinten|oben|unten)|(?:à l['’])?(?:ext|int)érieur|jasht[ëe]?|brenda)";
 
+/** All that is painted of a flat, however many rooms were named before */
+const ALL_WALLS =
+  "(?:alle|s[äa]mtliche|tous les|krejt|t[ëe] gjitha) (?:w[äa]nde|murs|muret)(?!\\p{L})";
+
+const THERE_ARE = "(?:(?:es |das )?(?:sind|w[äa]ren)|il y a|[çc]a fait|jan[ëe])(?: das)?";
+
 // biome-ignore format: a line each
 export const SIZES: Rewording = [
+  // "Die Wohnung streichen? Es sind 3 Zimmer und der Flur, alle Wände 180 m²"
+  [new RegExp(`(?<=\\p{L}{3}) ?([?,])\\s+(?:${THERE_ARE} )?(?:\\d+ \\p{L}+(?:,| ${form("and")}| e)(?: (?:der|die|das|le|la))? ?(?:l['’])?\\p{L}+, )?(?=${ALL_WALLS})`, "giu"), ", "],
+  [new RegExp(`(?<=(?<!\\p{L})${ALL_WALLS}), (?=(?:${form("about")} )*\\d)`, "giu"), " "],
+  // "Hecke schneiden? Sind so 25 Meter, 2 m hoch"
+  [new RegExp(`(?<=\\p{L}{3}) ?\\?\\s+(?:${THERE_ARE} )?(?=(?:(?:so|${form("about")}) )*\\d[\\d.,]* ?(?:m|meter|m[èe]tres?|metra), )`, "giu"), ", "],
   // "Parkett abschleifen, 14 m². Im Gang 9 m²."
   [new RegExp(`(?<=\\p{L}{3}[^.!?\\n]* \\(?\\d[\\d.,]* ?(?:m²|m2|qm)\\)?)\\. ((?:im|in der|dans (?:la |le |l['’])|n[ëe]) ?${form("place")}\\p{L}* (?:(?:etwa|ca\\.?|environ|rreth) )?\\d[\\d.,]* ?(?:m²|m2|qm))(?=\\s*(?:[.!\\n]|$))`, "giu"), ", $1"],
   [/(?<=\d ?(?:m²|m2|qm)\)?, )Im (?=\p{L}+ (?:etwa |ca\.? )?\d)/gu, "im "],

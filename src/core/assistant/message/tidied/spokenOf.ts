@@ -3,7 +3,8 @@
 
 import type { Rewording } from "../reworded.ts";
 
-const STATE = "[^.,:;!?\\n\\d]{3,40}";
+/** But "der Schlüssel ist beim Nachbarn" */
+const STATE = "(?!(?:bei|beim|im|in|chez|dans|au|tek?|n[ëe]) )[^.,:;!?\\n\\d]{3,40}";
 const GERMAN_VERB = "\\p{Ll}{2,}(?:en|ern|eln)(?!\\p{L})";
 const GERMAN_THING = [
   // "Wir haben einen Zaun."
@@ -13,7 +14,7 @@ const GERMAN_THING = [
 ].join("|");
 
 const FRENCH_VERB = "\\p{L}{3,}(?:er|ir|re)(?!\\p{L})";
-const FRENCH_ONE = "(?:(?:les?|la) |l['’])\\p{L}{4,}";
+const FRENCH_ONE = "(?:(?:les?|la|notre|nos|m[ao]n|mes) |l['’])\\p{L}{4,}";
 
 const ALBANIAN_VERB = "me (?:[eiu] )?\\p{L}{2,}";
 
@@ -25,20 +26,23 @@ export const SPOKEN_OF: Rewording = [
     ),
     "$1$2 $3",
   ],
-  // "Refaire la façade : d'abord nettoyer, ensuite peindre"
-  [
-    new RegExp(
-      `(?<!\\p{L})(?:(?:refaire|r[ée]nover|rafra[iî]chir) (?=${FRENCH_ONE}[^\\p{L}\\d ])|(?=${FRENCH_ONE} (?:est|sont) ))(${FRENCH_ONE})(?: (?:est|sont) ${STATE})?[^\\p{L}\\d]{1,4}(?:(?:d['’]abord|il faut(?:drait)?|merci de|veuillez|donc|les?|la) )*(${FRENCH_VERB})(?:,| et| puis)+(?: ensuite| puis| apr[èe]s)? (${FRENCH_VERB})(?=\\s*(?:[.,;:!?(\\n]|$))`,
-      "giu",
-    ),
-    "$2 et $3 $1",
-  ],
   // "Fasada është e ndyrë. Duhet me pastru edhe me ly"
   [
     new RegExp(
-      `(?<!\\p{L})(?:(?:me )?(?:rregullu|meremetu|rinovu) (?=\\p{L}{4,}[^\\p{L}\\d ])|(?=\\p{L}{4,} [ëeao]sht[ëe]? ))(\\p{L}{4,})(?: [ëeao]sht[ëe]? ${STATE})?[^\\p{L}\\d]{1,4}(?:(?:nj[ëe]her[ëe]|s[ëe] pari|fillimisht|duhe[tn]) )*(${ALBANIAN_VERB})(?:,| e| edhe| dhe)*(?: pastaj| mandej)? (${ALBANIAN_VERB})(?=\\s*(?:[.,;:!?(\\n]|$))`,
+      `(?<!\\p{L})(?:(?:me )?(?:rregullu|meremetu|rinovu) |(?=\\p{L}{4,} [ëeao]sht[ëe]? ))(\\p{L}{4,})(?: [ëeao]sht[ëe]? ${STATE})?[^\\p{L}\\d]{1,4}(?:(?:nj[ëe]her[ëe]|s[ëe] pari|fillimisht|duhe[tn]) )*(${ALBANIAN_VERB})(?:,| e| edhe| dhe)*(?: pastaj| mandej)? (${ALBANIAN_VERB})(?=\\s*(?:[.,;:!?(\\n]|$))`,
       "giu",
     ),
     "$1 $2 edhe $3",
+  ],
+];
+
+/** "Refaire la façade : d'abord nettoyer, ensuite peindre" */
+export const SPOKEN_OF_IN_FRENCH: Rewording = [
+  [
+    new RegExp(
+      `(?<!\\p{L})(?:(?:refaire|r[ée]nover|rafra[iî]chir) |(?=${FRENCH_ONE} (?:est|sont) ))(${FRENCH_ONE})(?: (?:est|sont) ${STATE})?[^\\p{L}\\d]{1,4}(?:(?:d['’]abord|il fau(?:t|drait)|merci de|veuillez|donc|les?|la) )*(${FRENCH_VERB})(?:,| et| puis)+(?: ensuite| puis| apr[èe]s)? (${FRENCH_VERB})(?=\\s*(?:[.,;:!?(\\n]|$))`,
+      "giu",
+    ),
+    "$2 et $3 $1",
   ],
 ];

@@ -198,7 +198,7 @@ function inFull(text: string, works: readonly Work[]): string {
   return whole ? text.replace(short, whole) : text;
 }
 const THAT =
-  /(?<!\p{L})(?:den|die|das|[Bb]itte) (\p{Lu}\p{L}{3,}) (?:\p{Ll}+ )*\p{Ll}+(?:en|ern|eln)(?!\p{L})/u;
+  /(?<!\p{L})(?:[Dd]en|[Dd]ie|[Dd]as|[Bb]itte) (\p{Lu}\p{L}{2,}) (?:\p{Ll}+ )*\p{Ll}+(?:en|ern|eln)(?!\p{L})/u;
 
 /** "Repeindre le salon. Les plafonds sont à refaire aussi": painted as well */
 function doneAlike(text: string, works: readonly Work[], last: Work | undefined): string {

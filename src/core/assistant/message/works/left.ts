@@ -27,6 +27,7 @@ import {
 } from "../roles.ts";
 import type { Contact } from "../sender/contact.ts";
 import { isPartOfIt } from "./faults.ts";
+import { renews } from "./replaced.ts";
 import { isOnlyRepair } from "./settled.ts";
 import { isStain, isState, PESTS, STILL } from "./statements.ts";
 import { AFTERWARDS, ON_BOTH } from "./taken/verb.ts";
@@ -286,6 +287,16 @@ export function isLeft(
   // "Das Thermostat lässt sich nicht drehen", beside "Thermostatventil tauschen"
   const isMended = (word: string) => works.some((work) => words(work).some(isPartOfIt(word)));
   if (says("fault", meant(text)) && things.some(isMended)) return false;
+  // "20 Dachziegel sind kaputt", beside "20 Dachziegel ersetzen"
+  const isRenewed = (word: string) =>
+    works.some(
+      (work) =>
+        (renews(work) || says("repair", work)) &&
+        words(work).some((other) => isSameThing(other, word)) &&
+        figuresIn(text).every(({ qty }) => figuresIn(work).some((figure) => figure.qty === qty)),
+    );
+  const broken = things.filter(isThing);
+  if (says("fault", meant(text)) && broken.length > 0 && broken.every(isRenewed)) return false;
   if (isNewFloor(text, works) || WITH_GOODS.test(text) || FEAST.test(text)) return false;
   // "Jede Woche danach nur den Saal": beside a cleaning that is done once
   const often = THEN.test(text) ? oftenIn(text) : "";

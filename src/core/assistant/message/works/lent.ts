@@ -30,7 +30,7 @@ const MORE = 0.5;
 
 /** "Mettre des volets", "si possible vérifier l'étanchéité" */
 export const OWN_FIRST = new RegExp(
-  `^\\s*(?:(?:si possible|aussi|également|éventuellement|puis) )*((?:\\p{Ll}|\\p{Lu}(?=\\p{Ll}+ (?:aussi |également |encore )?(?:les? |la |l['’])))\\p{Ll}+(?<!(?<!f)i)(?:er|ir|dre|ttre)|shto\\p{Ll}*) (?:(?:aussi|également|encore) )?(?:${COUNT}|un|les? |la |des |l['’])`,
+  `^\\s*(?:(?:si possible|aussi|également|éventuellement|puis) )*((?:\\p{Ll}|\\p{Lu}(?=\\p{Ll}+ (?:aussi |également |encore )?(?:les? |la |l['’])))\\p{Ll}+(?<!(?<!f)i)(?:er|ir|dre|ttre)|shto\\p{Ll}*) (?:(?:aussi|également|encore) )?(?:${COUNT}|un|les? |la |des |notre |nos |m[ao]n |mes |l['’])`,
   "u",
 );
 

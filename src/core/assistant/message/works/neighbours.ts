@@ -90,9 +90,11 @@ export function compare(work: Work, next: Work | undefined): void {
     next.details = joined(", ", next.details, oftenIn(work.text));
   }
   // "Das Dach ist undicht. 30 Ziegel ersetzen": the remedy tells the fault.
-  // "Das Dach muss gemacht werden. 20 Ziegel austauschen"
+  // "Das Dach muss gemacht werden", "duam ta rregullojmë kulmin": "20 Ziegel austauschen"
   const isRemedy =
-    (isOpen(work.text) || says("fault", meant(work.text))) && next.isAsked && !namesOne(work.text);
+    (isOpen(work.text) || says("fault", meant(work.text)) || says("repair", work.text)) &&
+    next.isAsked &&
+    !namesOne(work.text);
   if (isSame && isRemedy && service.unit === "m²" && figuresIn(next.text)[0]?.kind === "count")
     work.isTold = true;
   if (hasMeasure(next.text)) compareMeasured(work, next);

@@ -14,6 +14,9 @@ const VERBS: readonly (readonly [said: RegExp, removed: string])[] = [
   [/(?<!\p{L})(?:remplac|chang)\p{L}*/iu, "enlever"],
   [/(?<!\p{L})(?:nd[eë]?rr|z[eë]vend[eë]s)\p{L}*/iu, "hequr"],
 ];
+/** "Die Rinne erneuern", "ndërro prizën" */
+export const renews = (text: string) => VERBS.some(([said]) => said.test(text));
+
 /** "Teppich durch Laminat ersetzen" */
 const BY =
   /(?<=\S)\s+(?:durch|gegen|par|contre|me(?! [eiu] )) (?:(?:eine?n?|neue[ns]?|une?|du|de la|nj[ëe]) )*\p{L}+/iu;

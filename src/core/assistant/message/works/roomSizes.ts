@@ -3,7 +3,15 @@
 import { form, says } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
 import { MARKS } from "../marks.ts";
-import { hasMeasure, isPlace, isThing, namesRoom } from "../roles.ts";
+import {
+  hasFigure,
+  hasMeasure,
+  isOnWalls,
+  isPlace,
+  isThing,
+  namesRoom,
+  serviceIn,
+} from "../roles.ts";
 import { LISTED } from "./joints.ts";
 import { sumOf } from "./sizes.ts";
 import { SIDES } from "./summed.ts";
@@ -40,22 +48,31 @@ export const withRoomSizes = (letter: string) =>
       end = text.lastIndexOf(`(${size})`) + size.length + 2;
     }
     // "Den Teppich im Zimmer und im Büro entfernen und Parkett verlegen": both in both rooms
-    const areSeveral = text
-      .slice(end)
-      .split(LISTED)
-      .slice(1)
-      .some((part) => words(part).some(isThing) || says("new", part));
+    const [first = "", ...others] = text.slice(end).split(LISTED);
+    const done = text.slice(0, end) + first;
+    const areSeveral = others.some((part) => isOnSame(part, done));
     const areBeside = BESIDE.test(text.slice(0, end));
     return areSeveral && areBeside
       ? `${wish.replace(/[.!?\s]+$/, "")}, zusammen ${sumOf(told, "m²")}. `
       : text;
   });
+/** "Parkett verlegen", "neue verlegen", but neither "2 Fenster putzen" nor "neue Sockelleisten" */
+function isOnSame(text: string, done: string): boolean {
+  const service = serviceIn(text);
+  const isNamed = says("new", text) || words(text).some(isThing);
+  return (
+    !hasFigure(text) &&
+    isNamed &&
+    (!service || (service.unit === "m²" && isOnWalls(service) === isOnWalls(serviceIn(done))))
+  );
+}
+
 /** "im Zimmer (16 m²) und im Büro (12 m²)" */
 const BESIDE = new RegExp(
   `(?:^|\\s)\\p{L}+(?: \\([^()]+\\)(?:,| ${form("and")}| e)(?: (?:im|in der|dans|du|de la|de l['’]|n[ëe]|la|le))* ?\\p{L}+)+ \\([^()]+\\)$`,
   "iu",
 );
-const SIZED_ROOM = `(?:${form("article")} |l['’])?(\\p{L}{3,}(?: (?:de|à|[ei]|[st][ëe]) \\p{L}+)?)(?: ${form("measures")})?(?: ${form("about")})* (\\d[\\d.,]* ?(?:m²|m2|qm))(?: (?:grundfläche|bodenfläche|au sol|gro(?:ss|ß)))?`;
+const SIZED_ROOM = `(?:${form("article")} |l['’])?(\\p{L}{2,}(?: (?:de|à|[ei]|[st][ëe]) \\p{L}+)?)(?: ${form("measures")})?(?: ${form("about")})* (\\d[\\d.,]* ?(?:m²|m2|qm))(?: (?:grundfläche|bodenfläche|au sol|gro(?:ss|ß)))?`;
 const ROOM_SIZE = new RegExp(SIZED_ROOM, "giu");
 const TOLD_BELOW = new RegExp(
   `([^.!?\\n]+[.!?]\\s+)(${SIZED_ROOM}(?:(?:,| ${form("and")}) ${SIZED_ROOM})+\\s*(?:[.!?]+(?=\\s|$)|$))`,
