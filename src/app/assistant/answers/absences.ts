@@ -109,10 +109,13 @@ function awayIn(asked: Asked): Answer {
   if (!emp && codes !== CODES && has(text, "person") && NEVER.test(text))
     return neverAway(found, d, asked);
   if (found.length === 0) return nobodyAway(all.length > 0 ? codes : CODES, d, asked);
-  const answer = away(found, d, isDay);
-  if (!emp || !has(text, "count") || has(text, "long") || isDay) return answer;
+  if (!emp || !has(text, "count") || has(text, "long") || isDay) return away(found, d, isDay);
   // "Wie viele Tage hat Hugo gefehlt?" asks for none that are only planned.
-  const days = found.flatMap((one) => one.days).filter((day) => day <= today || !has(text, "past"));
+  const counted = found
+    .map((one) => ({ ...one, days: one.days.filter((day) => day <= today || !has(text, "past")) }))
+    .filter((one) => one.days.length > 0);
+  const answer = away(counted, d);
+  const days = counted.flatMap((one) => one.days);
   const n = empName(employeeOf(asked));
   const p = isAhead ? t("ab heute") : plabel(span);
   return { ...answer, say: `${withColon(joined(" ", n, p))} ${daysText(days.length)}` };
