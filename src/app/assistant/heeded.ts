@@ -2,7 +2,7 @@
 
 import { conceptsIn, has, hasAny, isTopic } from "../../core/assistant/questions/concepts.ts";
 import { aims, type Intent, isNobody } from "../../core/assistant/questions/intent/intents.ts";
-import { isBooked } from "../../core/assistant/questions/intent/phrases.ts";
+import { isBooked, keptIn } from "../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { isSince, limitIn } from "../../core/assistant/questions/limit.ts";
 import { alike } from "../../core/assistant/questions/names.ts";
@@ -159,6 +159,7 @@ function namesTold(answer: Answer, told: string, aim: Intent, asked: Asked): str
     // "Nachkalkulation Büroetage" is told by the figures of the site.
     heard.site && aim === "site.budget" ? RESULT : "",
     answer.rows?.some(isSize) ? SIZE : "",
+    ...(aim === "employee" ? keptIn(text).map(({ said }) => said) : []),
     // Who has a vehicle tells whether it is reserved, and what is in the calendar is so.
     (aim === "vehicle" || aim === "calendar") && isBooked(text)
       ? (text.match(BOOKED) ?? []).join(" ")

@@ -251,8 +251,9 @@ export const isExplained = (word: string) => HELP.some((one) => one.words.includ
 
 const isLong = (word: string) => word.length > 3;
 
-/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Rechne" is no misspelt "Rechte". */
+/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Rechne" is no misspelt "Rechte", and "Anzahl" no "Anzahlung". */
 function fits(a: string, b: string): boolean {
+  if (a === "anzahl" || b === "anzahl") return a === b;
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
   return (
     long.startsWith(short) ||

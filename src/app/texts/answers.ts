@@ -91,6 +91,14 @@ export default {
   "ohne {c}": ["pa {c}", "sans {c}"],
   abgerechnet: ["të faturuara", "facturés"],
   "ohne Rechnung": ["pa faturë", "sans facture"],
+  "Von der Rechnung bis zur Zahlung im Schnitt: {d}": [
+    "Mesatarisht nga fatura deri te pagesa: {d}",
+    "De la facture au paiement, en moyenne : {d}",
+  ],
+  "Am schnellsten": ["Më shpejt", "Le plus vite"],
+  "Am langsamsten": ["Më ngadalë", "Le plus lentement"],
+  "Keine Anzahlungen.": ["Asnjë paradhënie.", "Aucun acompte."],
+  Lieferanten: ["Furnitorë", "Fournisseurs"],
   "ohne Mahnung": ["pa kujtesë", "sans rappel"],
   "Mahnungen und Zahlungserinnerungen: {n}": [
     "Kujtesa dhe paralajmërime: {n}",

@@ -186,7 +186,8 @@ const paidOn = ({ payments }: Bill) =>
 function largest(asked: Asked): Answer {
   const period = asked.period ?? thisYear(asked.today);
   const billed = (firm().bills ?? []).filter(({ date }) => within(period, date));
-  const rows = [...Map.groupBy(billed, ({ supplier, cur }) => `${essence(supplier)} ${cur}`)]
+  const all = [...Map.groupBy(billed, ({ supplier, cur }) => `${essence(supplier)} ${cur}`)];
+  const rows = all
     .flatMap(([, own]) => {
       const [bill] = own;
       const sum = sums(firm(), own).get(bill?.cur ?? "")?.gross ?? cents(0);
@@ -197,7 +198,8 @@ function largest(asked: Asked): Answer {
     .map(({ t, v, sub }) => ({ t, v, sub }));
   const p = plabel(period);
   if (rows.length === 0) return { say: t("Keine Rechnungen {p}.", { p }) };
-  return { say: t("Ihre größten Lieferanten {p} (brutto):", { p }), rows };
+  const n = has(asked.text, "count") ? `${withColon(t("Lieferanten"))} ${all.length}. ` : "";
+  return { say: n + t("Ihre größten Lieferanten {p} (brutto):", { p }), rows };
 }
 
 /** "Welche Rechnungen haben wir diese Woche bekommen?" */

@@ -8,11 +8,16 @@ import {
   rankIn,
 } from "../../../core/assistant/questions/extreme.ts";
 import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
-import { isInPart, isOfLargestInvoice } from "../../../core/assistant/questions/intent/phrases.ts";
+import {
+  asksForPace,
+  isInPart,
+  isOfLargestInvoice,
+} from "../../../core/assistant/questions/intent/phrases.ts";
 import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import { words } from "../../../core/assistant/words/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
+import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { isBilledWhole } from "../../../core/documents/actions/billing.ts";
 import { type Doc, STATUS } from "../../../core/documents/doc.ts";
@@ -24,6 +29,7 @@ import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
+import { siteIn } from "../found/sites.ts";
 import { bills } from "./bills.ts";
 import {
   type Asked,
@@ -45,6 +51,7 @@ import {
   within,
   workIn,
 } from "./common.ts";
+import { pace } from "./pace.ts";
 import {
   asksForOthers,
   asksForReminders,
@@ -222,9 +229,12 @@ function choiceOf({ text, period, dropped }: Asked) {
 }
 
 /** Those of a period are what was billed in it. A customer's are told whether they are open or not. */
-export const invoices = seenIn(["list"], (asked) => {
+export const invoices: (asked: Asked) => Answer = seenIn(["list"], (asked) => {
   const { period, today, text, found } = asked;
   const work = workIn(asked, "rechnung");
+  // "Anzahlung für die Wohnung 7"
+  if (found.site && !work.w && !asked.isTheirs && has(text, "deposit"))
+    return ofSite(found.site, asked, invoices);
   const limit = limited(asked);
   const parts = partsIn(asked);
   const choice = choiceOf(asked);
@@ -339,11 +349,40 @@ export function revenueOrInvoices(asked: Asked): Answer {
   return isOfWork || (asked.found.cust && w) ? invoices(asked) : revenue(asked);
 }
 
+/** "La salle de bains est payée ?" */
+const IS_PAID = anyWord`(?:est|sont|a été|ont été) (?:\p{L}+ )?(?:payée?s?|réglée?s?)`;
+
+/** "A jane pagu banjat?": where no invoice is called so, those of the site are meant, or it has none yet. */
+function ofSite(id: string, asked: Asked, reply: (asked: Asked) => Answer): Answer {
+  const name = siteName(byId(firm().sites, id));
+  const isTheirs = ({ siteId }: Doc) => siteId === id;
+  if (survey(firm(), asked.today).revenue.some(({ doc }) => isTheirs(doc))) {
+    const answer = reply({ ...asked, isTheirs });
+    return { ...answer, say: `${answer.say} (${name})` };
+  }
+  return {
+    say: t("Keine Rechnungen {p}.", { p: `(${name})` }),
+    rows: [{ t: name, v: t("noch nicht abgerechnet"), href: `#/baustellen/${id}` }],
+    more: invoicesLink(),
+  };
+}
+
 /** "Ist die Rechnung vom Dachgeschoss bezahlt?" asks for that invoice, whoever expects money for those that are due. */
 export function paymentsOrInvoices(asked: Asked): Answer {
-  const { text } = asked;
-  const isOfWork =
-    has(text, "invoice") && !has(text, "when") && Boolean(workIn(asked, "rechnung").w);
+  const { text, found, isTheirs, period } = asked;
+  if (asksForPace(text)) return pace(asked);
+  const { w } = workIn(asked, "rechnung");
+  const isOfNone = !w && !isTheirs && !found.cust && !asked.dropped && canView("list");
+  const place = isOfNone ? siteIn(text, "contact", []) : null;
+  if (place) return ofSite(place, asked, paymentsOrInvoices);
+  // "Ist die Turnhalle bezahlt?"
+  const asksWhether = !has(text, "count") && (isYesOrNo(text) || IS_PAID.test(text));
+  const asksForInvoice = has(text, "invoice") || (asksWhether && !has(text, "deposit"));
+  const isOwed = isTheirs && survey(firm(), asked.today).open.some(({ doc }) => isTheirs(doc));
+  const isOfWork = asksForInvoice && !has(text, "when") && Boolean(w || isOwed);
   const isOpen = isComing(asked) || isLeft(asked) || asksForLast(asked) || isOfWork;
-  return isOpen ? openInvoices(asked) : payments(asked);
+  if (isOpen) return openInvoices(asked);
+  const answer = payments(asked);
+  // Who asks for the payments of a work that nobody has paid yet sees what is open.
+  return w && !period && !answer.rows?.length ? openInvoices(asked) : answer;
 }

@@ -49,17 +49,19 @@ export const payments = seenIn(["list"], (asked) => {
     return paidInvoices(asked, asked.period);
   const { cust } = asked.found;
   // "Was hat Seger für das Dachgeschoss bezahlt?"
-  const work = cust ? workIn(asked, "rechnung") : null;
-  const received = paymentsOf(asked).filter(({ doc }) => !work || work.isMeant(doc));
+  const work = workIn(asked, "rechnung");
+  const received = paymentsOf(asked).filter(({ doc }) => work.isMeant(doc));
   // "Angezahlt" may also be a part of an ordinary invoice that is still open.
   const inParts = received.filter(({ doc }) => doc.partial);
   const ofOpen = received.filter(({ open }) => open > 0);
   const parts = [inParts, ofOpen].find(({ length }) => length > 0) ?? received;
   const all = has(text, "deposit") ? parts : received;
-  const usual = (cust || asked.isTheirs ? thisYear : thisMonth)(today);
+  const none = all === received && has(text, "deposit") ? `${t("Keine Anzahlungen.")} ` : "";
+  const isOfSome = Boolean(cust || work.w);
+  const usual = (isOfSome || asked.isTheirs ? thisYear : thisMonth)(today);
   // "Wann hat er zuletzt bezahlt?", asked in January, and "Wie viel hat er schon bezahlt?"
   const isSum = has(text, "count") || has(text, "ever");
-  const from = cust && all.at(isSum ? -1 : 0)?.payment.date;
+  const from = isOfSome && all.at(isSum ? -1 : 0)?.payment.date;
   const isEarlier = from && from < usual.from;
   const first = asked.dropped && all.at(-1)?.payment.date;
   // "Les derniers paiements"
@@ -67,14 +69,14 @@ export const payments = seenIn(["list"], (asked) => {
   const recent = isNewest && all.at(Math.min(countIn(text) ?? SHOWN, all.length) - 1)?.payment.date;
   const start = first || recent || (isEarlier && from);
   // "Wann war die letzte Zahlung?", "Die größte Zahlung dieses Jahr"
-  const single = asked.dropped || (cust && !has(text, "payin")) ? null : oneOf(all, asked);
+  const single = asked.dropped || (cust && !has(text, "payin")) ? null : oneOf(all, asked, work.w);
   if (single) return single;
   const period = asked.period ?? (start ? { key: "days", from: start, to: today } : usual);
   const p = plabel(period);
   const paid = all.filter(({ payment }) => within(period, payment.date));
   if (paid.length === 0)
     return {
-      say: t("Keine Zahlungen {p}.", { p }) + whose({ cust }) + (work?.w ? ` (${work.w})` : ""),
+      say: t("Keine Zahlungen {p}.", { p }) + whose({ cust }) + (work.w ? ` (${work.w})` : ""),
       rows: [],
       more: invoicesLink(),
     };
@@ -82,9 +84,9 @@ export const payments = seenIn(["list"], (asked) => {
   const s = fmtMoney(cents(own.reduce((sum, { payment }) => sum + payment.amount, 0)));
   // He may have paid other invoices, too.
   const kind = has(text, "deposit") && parts === inParts ? t("Anzahlungen") : "";
-  const w = joined(", ", custName(customerOf(cust)), work?.w, kind);
+  const w = joined(", ", custName(customerOf(cust)), work.w, kind);
   return {
-    say: receivedText(paid.length, p, s) + (w && ` (${w})`),
+    say: none + receivedText(paid.length, p, s) + (w && ` (${w})`),
     ...paymentRows(paid, SHOWN),
     more: invoicesLink(),
   };
@@ -98,7 +100,7 @@ const receivedText = (n: number, p: string, s: string) =>
     { p, s },
   );
 
-function oneOf(all: ReturnType<typeof paymentsOf>, asked: Asked): Answer | null {
+function oneOf(all: ReturnType<typeof paymentsOf>, asked: Asked, work: string): Answer | null {
   const { text, period, today, found } = asked;
   const extreme = extremeIn(text);
   if (!extreme) return null;
@@ -113,8 +115,9 @@ function oneOf(all: ReturnType<typeof paymentsOf>, asked: Asked): Answer | null 
   if (!last) return null;
   const { date, amount } = last.payment;
   const [p, s] = [t("am {d}", { d: fmtDate(date) }), fmtMoney(amount, last.doc.land)];
+  const w = joined(", ", work, span ? plabel(span) : "");
   return {
-    say: receivedText(1, p, s) + whose({ cust: found.cust }) + (span ? ` (${plabel(span)})` : ""),
+    say: receivedText(1, p, s) + whose({ cust: found.cust }) + (w && ` (${w})`),
     ...paymentRows([last], 1),
     more: invoicesLink(),
   };

@@ -3,7 +3,7 @@
 import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { staffOn, sumOf } from "../../../core/assistant/questions/crew.ts";
 import { rankIn } from "../../../core/assistant/questions/extreme.ts";
-import { asksForNewStaff } from "../../../core/assistant/questions/intent/phrases.ts";
+import { asksForNewStaff, keptIn } from "../../../core/assistant/questions/intent/phrases.ts";
 import { matchesAny, readings, stems, words } from "../../../core/assistant/words/text.ts";
 import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";
@@ -34,6 +34,7 @@ import {
 } from "./common.ts";
 
 const A_YEAR = 365;
+const KEPT = { healthInsurer: "Krankenkasse", iban: "IBAN" } as const;
 
 export const employee = seenIn(["staff"], (asked) => {
   const person = employeeOf(asked);
@@ -47,6 +48,8 @@ export const employee = seenIn(["staff"], (asked) => {
   const isCost = has(asked.text, "hours") && (has(asked.text, "price") || has(asked.text, "spent"));
   const asksForPay = has(asked.text, "wage") || isCost;
   if (asksForPay && !isAdmin()) return deny();
+  const kept = keptIn(asked.text);
+  if (kept.length > 0 && !canView("dossier")) return deny();
   const month = thisMonth(asked.today);
   const { phone, email, job, birthDate, startDate, street, zip, city } = person;
   // "Wann hat er Geburtstag?", "Seit wann ist er bei uns?"
@@ -65,6 +68,7 @@ export const employee = seenIn(["staff"], (asked) => {
     rows: [
       ...(isCost ? [{ t: t("Lohnkosten je Stunde"), v: costOf(person) }] : []),
       ...(asksForPay ? payRowsOf(person, asked) : []),
+      ...kept.map(({ field }) => ({ t: t(KEPT[field]), v: person[field] || "–" })),
       ...dates,
       ...(phone ? [{ t: t("Telefon"), v: phone, href: callLink(phone) }] : []),
       ...(email ? [{ t: t("E-Mail"), v: email, href: `mailto:${email}` }] : []),

@@ -306,11 +306,7 @@ test("what is overdue is told without what isn't, and with the firm's own bills"
   );
   expect(says("Überstunden diesen Monat")).toMatch(/: niemand$/);
   // Neither a rank that no list has, nor what wasn't there, is told by something else.
-  for (const question of [
-    "Welcher Kunde zahlt am schnellsten?",
-    "Welche Baustelle ist am weitesten weg?",
-  ])
-    expect(says(question)).toBe(UNKNOWN);
+  expect(says("Welche Baustelle ist am weitesten weg?")).toBe(UNKNOWN);
   expect(says("Haben wir die Miete für Oktober schon bezahlt?")).toMatch(
     /^Keine Zahlungen Okt 2026/,
   );

@@ -42,7 +42,6 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("alte Angebote")).toBe("alte");
   expect(missed("Nachtrag Büroetage")).toBe("Nachtrag");
   expect(missed("Versicherung Wohnung 7")).toBe("Versicherung");
-  expect(missed("Anzahlung für die Wohnung 7")).toBe("Anzahlung");
   expect(missed("Wie groß ist die Wohnung 7?")).toBe("Wie groß");
   // They are no reservations, and a key that nobody noted isn't told by the figures of the site.
   expect(missed("y a-t-il des réserves sur Wohnung 7")).toBe("réserves");

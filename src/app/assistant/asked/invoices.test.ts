@@ -1,7 +1,7 @@
 // What customers owe, when they paid, and who was reminded.
 
 import { expect, test, vi } from "vitest";
-import { fmtDate, parseISO } from "../../../core/base/dates.ts";
+import { daysBetween, fmtDate, parseISO } from "../../../core/base/dates.ts";
 import { translate } from "../../../core/base/i18n.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import { compare } from "../../../core/base/text.ts";
@@ -9,7 +9,7 @@ import type { FirmData } from "../../../core/data/firm.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { figures } from "../../../core/overview/figures.ts";
-import { sumOf, survey } from "../../../core/overview/survey.ts";
+import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName, newCustomer } from "../../../core/sales/customer.ts";
 import { readyToBill } from "../../../core/sites/report.ts";
 import { label } from "../../../core/sites/site.ts";
@@ -17,10 +17,12 @@ import { withColon } from "../../base/i18n.ts";
 import { S } from "../../base/state.ts";
 import { answered, ofCustomer } from "./cases.ts";
 import {
+  AERZTEHAUS,
   ATTIC,
   ask,
   BRANDNER,
   FALLER,
+  FLAT,
   KIEFER,
   open,
   SCHOOLS,
@@ -30,7 +32,63 @@ import {
   WOHNHOEFE,
 } from "./firm.ts";
 
+/** Whole days from an invoice to its last payment, on an average. */
+function paceOf(paid: readonly Surveyed[]) {
+  const days = paid.map(({ doc, paidOn }) => daysBetween(doc.date, paidOn));
+  const n = Math.round(days.reduce((sum, one) => sum + one, 0) / days.length);
+  return translate("{n} Tage", { n });
+}
+const isPaid = ({ paidOn, sums }: Surveyed) => paidOn !== "" && sums.open <= 0;
+
 answered([
+  {
+    // Nobody names the customer of a site.
+    tells: ({ data }) => {
+      const own = data.docs.filter(({ siteId }) => siteId === data.sites[ATTIC]?.id);
+      const [paid] = own.flatMap(({ payments }) => payments);
+      return [fmtMoney(paid?.amount), own.find(({ payments }) => payments.length > 0)?.number];
+    },
+    de: [
+      "Anzahlungen erhalten Dachgeschoss",
+      "Anzahlung Dachgeschoss",
+      "Letzte Zahlung Dachgeschoss",
+    ],
+    sq: ["pagesat per Dachgeschoss", "Kur eshte pagu Dachgeschoss?"],
+    fr: ["acomptes reçus combles", "acompte combles", "Combien a été payé pour les combles ?"],
+  },
+  {
+    // Whether it is paid is told by what is open.
+    tells: ({ now, data }) => {
+      const own = now.open.filter(({ doc }) => doc.siteId === data.sites[ATTIC]?.id);
+      return [`"say":"${own.length} `, fmtMoney(sumOf(own, "open"))];
+    },
+    de: ["Wurde das Dachgeschoss bezahlt?", "Ist das Dachgeschoss schon bezahlt?"],
+    sq: ["A eshte pagu Dachgeschoss?"],
+    fr: ["Les combles sont payés ?", "Est-ce que les combles sont payés ?"],
+  },
+  {
+    tells: ({ now }) => [paceOf(now.revenue.filter(isPaid))],
+    de: ["Wie lange brauchen die Kunden zum Bezahlen?", "durchschnittliche Zahlungsdauer"],
+    sq: ["sa gjate u duhet klienteve me pagu"],
+    fr: ["combien de temps mettent les clients à payer", "délai de paiement moyen"],
+  },
+  {
+    tells: (firm) => [`: ${paceOf(ofCustomer(firm.now.revenue, firm, FALLER).filter(isPaid))} (`],
+    de: ["Wie schnell zahlt Faller?", "Zahlungsmoral von Faller"],
+    sq: ["sa shpejt paguan Faller"],
+    fr: ["en combien de temps Faller paie ses factures ?"],
+  },
+  {
+    // Whoever takes longest comes first.
+    tells: (firm) => {
+      const own = ofCustomer(firm.now.revenue, firm, AERZTEHAUS).filter(isPaid);
+      const name = custName(firm.data.customers[AERZTEHAUS]);
+      return [`${name} (${paceOf(own)})`, `"rows":[{"t":"${name}"`];
+    },
+    de: ["Welcher Kunde zahlt am langsamsten?"],
+    sq: ["cili klient paguan ma ngadale"],
+    fr: ["quel client paie le plus lentement"],
+  },
   {
     // By the number of the site, not of the whole firm
     tells: ({ now, data }) => {
@@ -647,6 +705,21 @@ test("when the last invoice falls due is told by that one, and not by an older o
       expect(also).toBeUndefined();
     }
   }
+});
+
+test("a site that nobody has paid is told by what is open, or as not billed yet", () => {
+  const { sites } = open("de");
+  for (const question of ["Ist die Wohnung 7 bezahlt?", "Anzahlung für die Wohnung 7"])
+    expect(ask(question)?.rows).toEqual([
+      {
+        t: label(sites[FLAT]),
+        v: "noch nicht abgerechnet",
+        href: `#/baustellen/${sites[FLAT]?.id}`,
+      },
+    ]);
+  expect(says("Zahlungen Wohnung 3")).toBe(says("Ist die Wohnung 3 bezahlt?"));
+  // Their names in another language
+  expect(ask("a është pagu papafingo")?.rows).toEqual(ask("Offene Rechnungen BS-0005")?.rows);
 });
 
 test("in a new year, too, it is known when somebody paid last", () => {

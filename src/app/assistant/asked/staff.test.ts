@@ -425,10 +425,21 @@ answered([
   {
     tells: (firm) => [
       `${nameOf(firm, TOBIAS)} ${withColon("2026")} ${translate("{n} Tage", { n: holidays(firm, TOBIAS) })}"`,
+      // The days to come are none of them.
+      `"sub":"${fmtDate(TODAY)}"`,
     ],
     de: ["Wie viele Tage hat Tobias dieses Jahr gefehlt?"],
     sq: ["sa dite ka munguar Tobias kete vit"],
     fr: ["Combien de jours Hugo a été absent cette année ?"],
+  },
+  {
+    tells: ({ data }) => [
+      data.employees[LUAN]?.iban,
+      `"v":"${data.employees[LUAN]?.healthInsurer || "–"}"`,
+    ],
+    de: ["IBAN und Krankenkasse von Luan", "Krankenkasse und Bankverbindung Luan"],
+    sq: ["IBAN dhe sigurimi shëndetësor i Luanit"],
+    fr: ["IBAN et caisse maladie de Luan", "mutuelle et RIB de Luan"],
   },
   {
     tells: (firm) => staffAt(firm, TODAY, BATHS),

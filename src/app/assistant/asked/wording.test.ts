@@ -116,6 +116,13 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Schaden melden", "Fahrzeuge mit QR-Code"],
       ["Ist das Bad von Brandner fertig?", "Wann war das Bad von Brandner fertig?"],
       ["Haben wir einen Kunden in Gengenbach?", "Welche Kunden haben wir in Gengenbach?"],
+      ["Anzahl Mitarbeiter", "Wie viele Mitarbeiter haben wir?"],
+      ["Wie hoch ist die Anzahl der offenen Rechnungen?", "Offene Rechnungen"],
+      ["anzahl lieferanten", "Wie viele Lieferanten haben wir?"],
+      ["Anzahl Stunden Luan September", "Stunden Luan September"],
+      ["Auftragsbestand", "Welche angenommenen Angebote sind noch nicht abgerechnet?"],
+      ["Anzahlungen 2026", "Welche Anzahlungen haben wir 2026 bekommen?"],
+      ["unterschriebene Rapporte", "unterschriebene Arbeitsberichte"],
     ],
     sq: [
       ["klientët", "Cilët klientë kemi?"],
@@ -170,6 +177,9 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["a ka puna te Faller këtë javë", "terminet me Faller këtë javë"],
       ["kujt duhet me i dërgu faturë", "cka duhet me faturu"],
       ["kush ka pushim për Krishtlindje", "pushimet prej 24.12. deri 26.12."],
+      ["numri i punëtorëve", "sa puntor i kena"],
+      ["numri i klienteve", "sa klientë kemi"],
+      ["sa është numri i faturave të hapura", "faturat e hapura"],
     ],
     fr: [
       ["nos clients", "Quels clients avons-nous ?"],
@@ -224,6 +234,10 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["montre-moi les chantiers en retard", "chantiers en retard"],
       ["Quels sont les horaires de Luan demain ?", "où travaille Luan demain ?"],
       ["À qui dois-je envoyer une facture ?", "rapports à facturer"],
+      ["nombre de salariés", "combien de salariés avons-nous ?"],
+      ["Quel est le nombre d'ouvriers ?", "combien de salariés avons-nous ?"],
+      ["nb de fournisseurs", "combien de fournisseurs avons-nous ?"],
+      ["carnet de commandes", "quels devis acceptés ne sont pas encore facturés"],
     ],
   };
   for (const lang of ["de", "sq", "fr"] as const) {

@@ -94,7 +94,7 @@ export const TOPICS = {
   site: stems(`
     auf dem bau, auf den bau, am bau, sur le terrain, ne teren, kantier, punisht, vendpunisht, baustell, chantier,
     objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet, bauvorhaben, offene auftrage,
-    offenen auftrage, auftrage offen, auftrage sind offen, sa pune kemi, sa pune i kemi, cilat pune, vendpunim,
+    offenen auftrage, viele auftrage, auftrage offen, auftrage sind offen, sa pune kemi, sa pune i kemi, cilat pune, vendpunim,
     vende te punes, vendet e punes, vende pune, cilat ndertime, sa ndertime, ndertimet, ne ndertim, pune te hapura,
     punet e hapura, auftrage haben wir, laufende auftrage, laufenden auftrage, auftrage laufen,
     auftrage haben wir gerade`),
@@ -175,7 +175,9 @@ export const TOPICS = {
   reports: stems(`
     rapport de regie, rapports de regie, bon de travail, bons de travail, bon de regie, bons de regie, raport,
     bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport,
-    regierapport, =rapport, =rapports, welche rapporte, offene rapporte, viele rapporte, rapporte sind, rapporte wart,
+    regierapport, =rapport, =rapports, welche rapporte, offene rapporte, viele rapporte,
+    unterschriebene rapporte, unterschriebenen rapporte, abgerechnete rapporte, verrechnete rapporte, unsere rapporte,
+    alle rapporte, neue rapporte, letzten rapporte, keine rapporte, die rapporte, rapporte sind, rapporte wart,
     offene regie, offenen regie, regie offen, welche regie, =die regie, =der regie, unsere regie, regie ist,
     regie noch, regie nicht, regie von, regie vom, regie im, regie abrechn, regie verrechn, verrechnete regie,
     abgerechnete regie, unterschriebene regie, en regie, regie ouverte, regie a factur, regie non factur,

@@ -83,6 +83,57 @@ const AFTER = "(?<=\\p{L}.*(?:[,;.!–-]|\\p{L})\\s*)";
 const NOW = "(?: (?:jetzt|nun|dann|da|denn|bloß|maintenant|alors|tash|tani))*";
 
 const PHRASES = [
+  // "Anzahl offene Rechnungen", "Quel est le nombre de salariés ?", "Numri i klientëve": how many there are
+  [
+    pattern`
+      ^\W*(?:(?:wie (?:hoch |gro(?:ß|ss) )?|was )ist )?(?:die |unsere )?(?:
+        (?:gesamt)?anzahl (?:(?:der|unserer|aller|an|von) )?|zahl (?:der|unserer|aller) 
+      )(?=\p{L})`,
+    "wie viele ",
+  ],
+  [
+    /^\W*(?:unsere )?(mitarbeiter|angestellten|kunden|baustellen|fahrzeug)(?:an)?zahl(?=\W*$)/iu,
+    "wie viele $1",
+  ],
+  [
+    pattern`
+      ^\W*(?:quel est )?(?:le |notre )?(?:nombre|nbre?|nb)(?: total)? (?:d(?:e nos |es |e |['’]))?(?=\p{L})`,
+    "combien de ",
+  ],
+  [/^\W*(?:quel est )?(?:l['’]|notre )?effectifs?(?: total)?(?=\W*$)/iu, "combien de salariés"],
+  [
+    pattern`
+      ^\W*(?:(?:sa|cili) (?:është|eshte|osht|asht) )?numri (?:total )?i (?:
+        p[eë]rgjithsh[eë]m i 
+      )?(?!k[eë]puc|telefon)(?=\p{L}+ve(?!\p{L}))`,
+    "sa ",
+  ],
+  // "Durchschnittliche Zahlungsdauer von Faller"
+  [
+    pattern`
+      ^\W*(?:(?:wie |was )(?:hoch |gut |lang )?ist )?(?:die |unsere )?(?:(?:durchschnittliche|mittlere) )?
+      zahlungs(?:dauer|moral|geschwindigkeit)(?: im (?:durch)?schnitt)?(?!\p{L})`,
+    "wie lange bis zur Zahlung",
+  ],
+  [
+    pattern`
+      ^\W*(?:quel est )?(?:le |notre )?(?:
+        délai moyen (?:de|du) (?:paiement|règlement)|délai (?:de|du) (?:paiement|règlement) moyen
+      )`,
+    "combien de temps pour payer",
+  ],
+  // "Auftragsbestand Steinbrenner"
+  [
+    pattern`
+      ^\W*(?:(?:wie (?:hoch |gro(?:ß|ss) )?|was )ist )?(?:der |unser )?auftragsbestand(?!\p{L})`,
+    "angenommene Angebote noch nicht abgerechnet",
+  ],
+  [
+    /^\W*(?:quel est |o[uù] en est )?(?:le |notre )?carnet de commandes(?!\p{L})/iu,
+    "devis acceptés pas encore facturés",
+  ],
+  // "Rapporte September", but not "Qui rapporte le plus ?"
+  [/^\W*rapporte(?=\W*\p{L}|\W*$)/iu, "Arbeitsberichte"],
   // "Die Rechnung ist falsch, was mache ich jetzt?" makes none, and asks for no day.
   [
     pattern`

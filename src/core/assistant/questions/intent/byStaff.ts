@@ -4,11 +4,13 @@ import { limitIn } from "../limit.ts";
 import { anyWord } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isOfMost, isOneDay, isRankedBy } from "./asked.ts";
-import { isFirstAtWork, isLateAtWork, JOINED, livesIn } from "./phrases.ts";
+import { isFirstAtWork, isLateAtWork, JOINED, keptIn, livesIn } from "./phrases.ts";
 
 const PER_DAY = anyWord`(?:am|pro|je) tag, täglich, par jour, n[eë] dit[eë]`;
 
 export function byStaff({ question, said, saysAny, cust, emp, site }: Asked): Aim {
+  // "Caisse maladie de Luan" asks for no illness.
+  if (emp && !site && !cust && keptIn(question).length > 0) return "employee";
   if (emp && !site && !cust && !said.has("calendar")) {
     const came = saysAny("began", "came");
     // "Um wie viel Uhr hat Nadine am Freitag angefangen?", "Von wann bis wann hat Marek gestern gearbeitet?"

@@ -11,8 +11,9 @@ const COSTS = [...["price", "spent", "paid", "expenses", "invoice", "offer", "mo
 
 const OURS = pattern`
   ^\W*(?:
-    (?:welche|wie viele) lieferanten haben|(?:wer sind|liste) unsere|qui sont (?:nos|mes)
-    |quels fournisseurs (?:a|on a)|(?:cil[eë]t|sa) furnitor\p{L}* (?:i )?k(?:emi|ena)
+    (?:welche|wie viele) lieferanten(?: haben|\W*$)|(?:wer sind|liste) unsere|qui sont (?:nos|mes)
+    |(?:quels|combien de) fournisseurs(?: (?:a|on a|avons)|\W*$)
+    |(?:cil[eë]t|sa) furnitor\p{L}*(?: (?:i )?k(?:emi|ena)|\W*$)
     |(?:cil[eë]t|kush) jan[eë] furnitor|(?:(?:unsere|alle) )?lieferanten(?:liste)?\W*$
     |(?:(?:nos|tous les) )?fournisseurs\W*$|furnitor[eë]t(?: tan[eë])?\W*$
   )`;

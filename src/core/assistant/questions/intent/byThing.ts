@@ -11,6 +11,7 @@ import { aims } from "./intents.ts";
 import {
   areAllBilled,
   asksForMonth,
+  asksForPace,
   asksForServices,
   FAR,
   hasNoInvoice,
@@ -68,6 +69,7 @@ export function byThing({ question, said, saysAny, best, cust, emp, site }: Aske
     "payin",
   );
   if (asksForMonth(question) && isOfMost(said)) return isOfOtherSums ? null : "revenue";
+  if (asksForPace(question) && !saysAny("offer", "bills", "supplier", "vehicle")) return "payments";
   if (FAR.test(question) || (said.has("paid") && FASTEST.test(question))) return null;
   // "Welche Baustellen vom September sind abgerechnet?"
   const isAnySite = said.has("site") && !site && !cust && !saysAny("unbilled", "money", "count");

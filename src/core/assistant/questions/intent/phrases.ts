@@ -1,7 +1,7 @@
 // Phrases that say what a question wants where its single words don't. Answers look for them too.
 
 import { type Concept, conceptsIn } from "../concepts.ts";
-import { anyStem, anyWord, everyPattern, pattern, says } from "../patterns.ts";
+import { anyStem, anyWord, everyPattern, everyWord, pattern, says } from "../patterns.ts";
 
 /** "Kunden", "Unsere Mitarbeiter": who only names a list wants to see it. */
 const ALONE =
@@ -172,3 +172,33 @@ export const isLeaving = (question: string) => LEAVES.test(question);
 export const areEntered = says`
   eingetragen, erfasst, drin, vollständig, komplett, saisi\p{L}*, notées, complètes, komplet,
   t[eë] plota, sh[eë]nu\p{L}*`;
+
+/** "Welcher Kunde zahlt am langsamsten?", "Wie lange braucht Faller zum Zahlen?" */
+const PACE = anyWord`
+  am (?:lang|läng|schnell)\p{L}*sten, wie (?:lange?|schnell|langsam)(?!\p{L}.* (?:zeit|frist)),
+  le plus (?:vite|rapidement|lentement|longtemps|de temps), combien de (?:temps|jours), en moyenne,
+  m[aeë] (?:shpejt|ngadal[eë]?|gjat[eë]), sa (?:shpejt|gjat[eë]|koh[eë]|dit[eë])`;
+const PAYS = anyWord`
+  (?:be)?zahl(?:en|t), (?:bis zur )?zahlung, pa(?:ie|y)(?:er|e|ent|nt)?, r[eé]gl(?:er|e|ent),
+  (?:me )?pagu, pagua[nr]?, paguaj(?:n[eë])?`;
+/** What we pay, and what is still owed, has no pace. */
+const NO_PACE = anyWord`
+  wir, ich, noch, schon, nicht, seit, muss, müssen, on, nous, je, reste, encore, pas, ne, dans,
+  kemi, kam, ende, nuk, ska, duhet (?:me|t[eë]) (?:e |i )?pagu\p{L}*`;
+export const asksForPace = (question: string) =>
+  PACE.test(question) && PAYS.test(question) && !NO_PACE.test(question);
+
+/** What the dossier of an employee has beside how to reach him. */
+const KEPT = {
+  healthInsurer: everyWord`
+    kranken(?:kasse|versicherung), caisse(?: d['’]assurance)?[- ]maladie, assurance[- ]maladie,
+    mutuelle, (?:arka|ark[eë]n|sigurimi\p{L}*) sh[eë]ndet[eë]sor\p{L}*`,
+  iban: everyWord`iban, bankverbindung, kontonummer, rib, compte bancaire, llogari\p{L}*(?: bankar\p{L}*)?`,
+} as const;
+const FIELDS = Object.keys(KEPT) as (keyof typeof KEPT)[];
+/** Each field that is asked for, with the words that name it. */
+export const keptIn = (question: string) =>
+  FIELDS.flatMap((field) => {
+    const said = question.match(KEPT[field]);
+    return said ? [{ field, said: said.join(" ") }] : [];
+  });

@@ -56,6 +56,8 @@ export function withoutPattern(asked: Asked): Intent | null {
   // "Hat Sabine heute Geburtstag?"
   if (emp && said.has("personal")) return "employee";
   if (emp && saysAny("where", "work", "free", "day", "made")) return "crew";
+  // "Anzahlung Dachgeschoss"
+  if ((site || cust) && !emp && said.has("deposit")) return "invoices";
   if (site && said.has("customer")) return "contact";
   if (site) return saysAny("person", "people", "goes") && !said.has("access") ? "crew" : "site";
   if (cust) return ofCustomer(asked);
@@ -90,6 +92,8 @@ function ofCustomer({ question, said, saysAny, emp }: Asked): Intent {
 }
 
 function ofNobody({ question, said, saysAny }: Asked): Intent | null {
+  // "Anzahlungen 2026"
+  if (said.has("deposit") && !said.has("create") && period(question)) return "payments";
   // "Wer ist heute gekommen?"
   if (said.has("person") && said.has("came") && said.has("day") && !said.has("not")) return "crew";
   // "Haben wir diese Woche schon Geld bekommen?"
