@@ -1,6 +1,6 @@
 // What Albanians only tell beside their works: who lives there, what was done before, how it should turn out.
 
-import { isVerb } from "../../library/index.ts";
+import { isFacade, isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
@@ -59,7 +59,8 @@ function isOnlyTold(sentence: string): boolean {
   const rest = meant(sentence.replace(TELLS, " ").replace(DUE, " "));
   const isWish = (["asks", "fault", "worn", "new"] as const).some((list) => says(list, rest));
   const isOpen = ordersWork(sentence) || [PRICE, INTRODUCED, GOODS].some((it) => it.test(sentence));
-  const isTold = TELLS.test(sentence) || (HAPPENS.test(sentence) && !words(rest).some(isThing));
+  const isOfWork = words(rest).some((word) => isThing(word) || isFacade(word));
+  const isTold = TELLS.test(sentence) || (HAPPENS.test(sentence) && !isOfWork);
   return isTold && !isWish && !isOpen;
 }
 
