@@ -50,6 +50,8 @@ const HINTED: Rewording = [
   [/,? (?:(?:ginge|geht|klappt) das(?: auch| noch| bei ihnen)*(?=\?)|(?:diesmal )?(?:bitte )?durch sie(?=[,.]))/giu, ""],
   // "Mit welchen Kosten muss ich rechnen, wenn die Türen lackiert werden sollen?"
   [new RegExp(`(?<!\\p{L})mit (?:welchen kosten|welchem preis|was|wie ?viel) (?:muss ich|müssen wir|muss man) (?:etwa |ungefähr )?rechnen, wenn ${THING} ${DONE} (?:werden (?:soll|sollen)|wird|werden)(?!\\p{L})`, "giu"), "$1 muss $2 werden"],
+  // "Der Nachbar beschwert sich schon, dass die Hecke nicht geschnitten ist"
+  [new RegExp(`(?<=^|[.!?:\\n] ?)${SOMEBODY} (?:beschwer|ärger|schimpf|mecker)\\p{L}*(?: sich)?(?: schon| immer)?, dass ${THING} nicht ${DONE} (?:ist|sind)(?!\\p{L})`, "giu"), "$1 muss $2 werden"],
   // "Im Frühjahr lassen wir die Türen lackieren"
   [new RegExp(`(?<=^|[.!?\\n] ?)(?:im \\p{L}+ |dann |jetzt )?lassen wir ${THING} ${DO}`, "giu"), "Bitte $1 $2"],
   // "Für die Reinigung der Jalousien rechne ich mit 12 Stück"

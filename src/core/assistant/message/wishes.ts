@@ -80,7 +80,7 @@ const LED: Rewording = [
   // "Bis Ende Mai sollte die Hecke geschnitten sein"
   [/(?<=(?<!\p{L})(?:soll|m[üu](?:ss|ß))\p{L}* (?!bis |im |am |in )[^.,!?:;\n]{3,80} \p{Ll}{4,}(?:t|en)) sein(?=\s*[.,!?:(\n])/giu, " werden"],
   // "Kriegen Sie die Hecke geschnitten?"
-  [/(?<!\p{L})(?:kriegen|bekommen) (?:sie|wir) ([^.,!?:;\n\d]{3,70}) (\p{Ll}{4,}(?:t|en))(?=\s*[.,!?(\n])/giu, "$1 soll $2 werden"],
+  [/(?<!\p{L})(?:kriegen|bekommen|kriegt|bekommt) (?:sie|wir|ihr) ([^.,!?:;\n\d]{3,70}?) (\p{Ll}{4,}(?:t|en))(?=\s*[.,!?(\n]| (?:das )?sind )/giu, "$1 soll $2 werden"],
 ];
 
 /** "8 Heizkörper zum Lackieren" */
