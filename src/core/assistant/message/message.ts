@@ -100,21 +100,61 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const figured = withLengths(inFigures(fromSwiss(spelled(ownLetter(message), catalog))));
-  const own = inSteps(isAlbanian(figured) ? plainAlbanian(figured) : figured, PLAIN);
+  const own = inPlainWords(message, catalog);
   const text = withCapitals(standardLetter(own));
   const sender = contact(besidesList(text).replace(MARKS, ""));
+  const letter = inSteps(withoutSender(text, sender), OF_WORKS);
   const index = indexOf(catalog);
   const lang = langOf(text);
+  const found = worksOf(index.inOnePiece(letter));
   const read = (work: Work) => positionOf(work, index, lang, learned);
-  const items: Piece[] = [];
-  const said: string[] = [];
-  const wishes = withoutName(withoutAddress(withoutPlanner(text), sender), sender).replace(
-    OTHER_FIRM,
-    (firm) => (sender.company?.includes(firm) ? firm : "Firma"),
+  const reading: Reading = { ...found, text, letter, sender, catalog, read, items: [], said: [] };
+  addOrdered(reading);
+  addListed(reading);
+  if (reading.items.length === 0) addOnlyWish(reading);
+
+  const { items } = reading;
+  heedTotals(letter, items);
+  addLeft(items, reading.said, found.heard, sender);
+  addLost(items, reading.said);
+  checkFigures(letter, items);
+  const inOwnWords = text === own ? (said: string) => said : spokenIn(own);
+  // What "45 pro m²" is paid in, only the firm knows.
+  const asSaid = (said: string) =>
+    inOwnWords(message.includes("€") ? said : said.replaceAll(" €", ""));
+  for (const item of items) {
+    item.text = asSaid(withNumbers(inShort(item.text)));
+    item.also = asSaid(withNumbers(item.also));
+  }
+  return { items, contact: sender, lang };
+}
+
+function inPlainWords(message: string, catalog: readonly CatalogItem[]): string {
+  const figured = withLengths(inFigures(fromSwiss(spelled(ownLetter(message), catalog))));
+  return inSteps(isAlbanian(figured) ? plainAlbanian(figured) : figured, PLAIN);
+}
+
+/** Names of firms and streets are no works. */
+const withoutSender = (text: string, sender: Contact) =>
+  withoutName(withoutAddress(withoutPlanner(text), sender), sender).replace(OTHER_FIRM, (firm) =>
+    sender.company?.includes(firm) ? firm : "Firma",
   );
-  const letter = inSteps(wishes, OF_WORKS);
-  const { works, heard } = worksOf(index.inOnePiece(letter));
+
+/** What is known of a letter while its positions are found */
+interface Reading {
+  text: string;
+  letter: string;
+  sender: Contact;
+  catalog: readonly CatalogItem[];
+  works: readonly Work[];
+  heard: readonly Heard[];
+  read(work: Work): Piece | null;
+  items: Piece[];
+  /** What each of the items was read from */
+  said: string[];
+}
+
+function addOrdered({ text, letter, sender, catalog, works, read, items, said }: Reading): void {
   // "Unsere Hecke ist 26 m lang": where nothing else is wanted, it is that.
   const isToldOf = ({ text, core }: Work) => !core && isStatement(text);
   const isRead = (work: Work) =>
@@ -132,6 +172,9 @@ export function extract(
     items.push(item);
     said.push(joined(", ", work.text, work.details));
   }
+}
+
+function addListed({ heard, read, items, said }: Reading): void {
   for (const { text } of heard.filter((part) => isListedThing(part, heard, said))) {
     const item = read({ text, isAsked: true });
     if (!item) continue;
@@ -140,27 +183,14 @@ export function extract(
     items.push(item);
     said.push(text);
   }
-  if (items.length === 0) {
-    const only = onlyWish(works, heard, letter, sender);
-    const item = only && read({ text: only.text, isAsked: true });
-    if (item) {
-      items.push(item);
-      said.push(only.text);
-    }
-  }
-  heedTotals(letter, items);
-  addLeft(items, said, heard, sender);
-  addLost(items, said);
-  checkFigures(letter, items);
-  const inOwnWords = text === own ? (said: string) => said : spokenIn(own);
-  // What "45 pro m²" is paid in, only the firm knows.
-  const asSaid = (said: string) =>
-    inOwnWords(message.includes("€") ? said : said.replaceAll(" €", ""));
-  for (const item of items) {
-    item.text = asSaid(withNumbers(inShort(item.text)));
-    item.also = asSaid(withNumbers(item.also));
-  }
-  return { items, contact: sender, lang };
+}
+
+function addOnlyWish({ works, heard, letter, sender, read, items, said }: Reading): void {
+  const only = onlyWish(works, heard, letter, sender);
+  const item = only && read({ text: only.text, isAsked: true });
+  if (!item) return;
+  items.push(item);
+  said.push(only.text);
 }
 
 /** "4. Winterdienst Zufahrt und Gehweg": a line of a list that names a work is nobody's name. */
