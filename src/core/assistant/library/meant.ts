@@ -30,6 +30,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=(?:murs?|plafonds?|peintures?)(?: \p{L}+){0,3} à )rafra[iî]chir(?!\p{L})/giu, "peindre"],
   // "Nous sommes une petite régie": who manages houses does no work by the hour.
   [/(?<!\p{L})(?:(?:une|la|notre|votre|petite|grande) )+r[ée]gie(?! d['’])(?!\p{L})/giu, ""],
+  // "Das WC im Gäste-Bad", "das Gästebad renovieren": a bathroom, whoever uses it
+  [/(?<!\p{L})(?:g[äa]ste|eltern|kinder|haupt|familien)-?(?=(?:bad(?:e?s|ezimmers?)?|bäder[ns]?)(?!\p{L}))/giu, ""],
   // "Aussentüren": the one that leads outside
   [/(?<!\p{L})au(?:ss|ß)ent[üu]r(?:en)?(?!\p{L})/giu, "Haustür"],
   [/(?<!\p{L})portes? ext[ée]rieures?(?!\p{L})/giu, "porte d'entrée"],
