@@ -12,7 +12,7 @@ const TOLD = `
   lackieren lackiert schleifen abschleifen geschliffen austauschen ausgetauscht einbauen eingebaut ersetzen reparieren repariert
   verputzen verputzt dämmen gedämmt isolieren desinfizieren entsorgen entsorgt versiegeln fliesen verfugen aufstellen abhängen
   ungefähr geschätzt insgesamt zwanzig dreißig vierzig fünfzig sechzig siebzig achtzig neunzig quadratmeter kubikmeter laufende wohnung grundreinigung fassade innenwand trennwand wandfliesen bodenfliesen sockelleisten
-  trittschalldämmung steckdosen heizkörper dachrinne terrassenplatten`;
+  trittschalldämmung steckdosen heizkörper dachrinne terrassenplatten können könnten könntet möchten bräuchten`;
 
 /** The same in Albanian, whose words have many ends */
 const TOLD_ALBANIAN = [

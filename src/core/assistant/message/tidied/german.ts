@@ -3,6 +3,12 @@
 import { form } from "../../words/lexicon.ts";
 import type { Rewording } from "../reworded.ts";
 
+/** "… ist kaputt, 6 Meter, der muss neu gemacht werden" */
+const WORN =
+  "(?:kaputt|hin|morsch|defekt|durchgerostet|ab|lose|locker|gerissen|gebrochen|gesprungen|undicht|verfault|verrostet)(?!\\p{L})";
+const ANEW =
+  "(,? (?:[^.,\\n]|(?<=ca)\\.)*\\d(?:[^.,\\n]|[.,](?=\\d))*)?,? (?:(?:der|die|das|und|bitte|auch|m[üu]ss\\p{L}*|soll\\p{L}*) )+neu(?: gemacht werden)?(?=[\\s.!?,]*$|[.!?,])";
+
 const GERMAN_THING = "(?:der|die|das|unsere?|meine?|eine?) [\\p{L}-]{4,}";
 
 const GERMAN_PLACE =
@@ -82,7 +88,9 @@ export const GERMAN: Rewording = [
   // "Eine Birke ist umgekippt, liegt jetzt auf dem Zaun. Bitte zersägen": the tree
   [/(?<=(?:umgekippt|umgefallen|umgestürzt|abgebrochen|entwurzelt)),? (?:und |(?:sie|er|es) )?(?:liegt|hängt|lehnt) [^.,\n\d]+(?=[.,])/giu, ""],
   // "Der Zaun ist kaputt, 6 Meter, bitte neu"
-  [/(\p{Lu}\p{L}+) (?:ist|sind) ([^.,\n]*?)(?:kaputt|hin|morsch|defekt|durchgerostet)(,? [^.,\n]*\d[^.,\n]*)?,? (?:(?:der|die|das|und|bitte|auch|m[üu]ss\p{L}*|soll\p{L}*) )+neu(?=[\s.!?,]*$|[.!?,])/gmu, "$1 $2$3 erneuern"],
+  [new RegExp(`(\\p{Lu}\\p{L}+) (?:ist|sind) (?!(?:der|die|das) |(?:nach|seit|durch) )([^.,\\n]*?)${WORN}${ANEW}`, "gmu"), "$1 $2erneuern$3"],
+  // "Bei uns ist nach dem Sturm der Putz im Keller ab, 12 m², der müsste neu gemacht werden"
+  [new RegExp(`(?:(?<!\\p{L})[Bb]ei uns )?(?<!\\p{L})(?:ist|sind) (?:(?:nach|seit|durch) [^.,\\n\\d]{3,30} )?(?:der|die|das) (\\p{Lu}[^.,\\n\\d]*?) ${WORN}${ANEW}`, "gmu"), "$1 erneuern$2"],
   [/(?<=(?:von|durch) \p{Lu}\p{L}+ )geliefert und (?=\p{L}+t(?!\p{L}))/gu, ""],
   // "Im Schlafzimmer die Aussenwand streichen" is no façade.
   [/(?<=(?:zimmer|(?<!\p{L})bad|küche|flur)(?!\p{L})[^.\n]{0,60})au(?:ss|ß)enw([aä]nde?)(?!\p{L}| au(?:ss|ß)en)/giu, "W$1"],
