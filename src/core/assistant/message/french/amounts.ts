@@ -115,6 +115,8 @@ export const AMOUNTS: Rewording = [
   // "Lavabos : 2 à changer"
   [new RegExp(`(?<=^|[\\n.,] ?|[-–*•] )(\\p{L}{3,}(?: (?:de |d['’])?\\p{L}+)?) ?[:=] ?(\\d{1,3})(?: pi[èe]ces?| pces)? (?=à ${TASK})`, "gimu"), "$2 $1 "],
   [/(?<!\p{L})(?:il|nous|me) (?:nous |me )?rest(?:e|erait) (?=\d)/giu, "il y a "],
+  // "Repeindre le salon. Cela représente 85 m² de murs et 32 m² de plafond"
+  [new RegExp(`${START}(?:cela|[çc]a) (?:fait|ferait|repr[ée]sente(?:rait)?|donne) (?=${SIZE} (?:de |d['’]))`, "gimu"), "Il y a "],
   // "Un devis pour la pose d'un faux plafond : 19 m²"
   [new RegExp(`(?<=(?:devis pour|voudr\\p{L}+|aimer\\p{L}+|faut|faudrait|faire|d[’']une entreprise pour) [^.:!?\\n\\d]*) ?: ?(?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
   // "Changer les robinets et poser du parquet : salon 20 m², bureau 12 m²": the rooms are those of the last work.

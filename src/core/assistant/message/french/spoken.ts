@@ -18,6 +18,8 @@ const THESE =
 // biome-ignore format: a line each
 export const SPOKEN: Rewording = [
   [/(?<=(?<!\p{L})merci )bcp(?!\p{L})/giu, "beaucoup"],
+  // "La peinture je la fais moi même", but not "chez nous même le plafond est abîmé"
+  [/(?<=(?<!(?:chez|pour|avec|sur|à|de) )(?<!\p{L})(?:moi|toi|nous|vous|lui|elle|eux|elles)) (?=m[êe]mes?(?!\p{L}))/giu, "-"],
   // "Est ce que vous faites aussi les combles ?"
   [/(?<!\p{L})est[- ]ce que (?=(?:vous faites|tu fais) )/giu, ""],
   // That isn't declined.

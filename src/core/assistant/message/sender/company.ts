@@ -19,7 +19,7 @@ export const COMPANY = new RegExp(
 
 const SHOP = new RegExp(
   `^(?:\\p{L}+(?:lich|isch)e |l[ae]s? |l['’])?${KINDS} |[ ]${oneOf(`
-    [&+] (?:partner|s[öo]hne?|co|cie|fils|associ[ée]s)(?: \\p{L}\\p{L}+)?, immobilien, immobilier, treuhand, archite[ck]t\\p{L}*,
+    [&+] (?:partner|s[öo]hne?|co|cie|fils|associ[ée]s)(?: \\p{L}\\p{L}+)?, conseils?, assurances, immobilien, immobilier, treuhand, archite[ck]t\\p{L}*,
     \\p{L}*(?:technik|consulting|logistik|transporte|metallbau|holzbau|maschinenbau|medien|beratung|betrieb|anw[äa]lte|notare|versicherungen)`)}$`,
   "iu",
 );
