@@ -88,7 +88,10 @@ function onSide(work: Work, verb: string): Work | undefined {
   const own = serviceIn(work.text);
   const isGone = side && own && isRemoving(own) && carries(side, own);
   if (!side || isGone || isRemoval(lastVerb(verb))) return undefined;
-  const text = `${withOuter(asWritten(work.text, side) ?? side, work.text)} ${verb}`;
+  const done = (thing: string) => `${withOuter(thing, work.text)} ${verb}`;
+  const whole = done(asWritten(work.text, side) ?? side);
+  // Who fills a "Trennwand" builds no other one.
+  const text = serviceIn(whole) === own && side.endsWith("wand") ? done("Wand") : whole;
   const service = serviceIn(text);
   if (!service || service === own) return undefined;
   const [figure] = figuresIn(work.text.replace(UPRIGHT, "$1 x $2 m"));
@@ -99,12 +102,15 @@ function onSide(work: Work, verb: string): Work | undefined {
 
 /** Whether a verb tells what is done to a thing: "Parkett 20 m²", "3 Fenster" */
 function isOpenTo(work: Work, verb: string): boolean {
-  if (hasVerb(work.text) || isBuilt(work.text)) return false;
+  if (hasVerb(work.text) || isBuilt(work.text) || COMES_WITH.test(work.text)) return false;
   const service = serviceIn(withVerb(work.text, verb));
   const isIts = (word: string) => isAbout(word, service);
   const things = words(work.text).filter(isThing);
   return !serviceIn(work.text) || [lastVerb(verb), ...things].every(isIts);
 }
+
+/** "Trennwand 12 m², mit zwei Türen. Dann alles streichen": the doors are new. */
+const COMES_WITH = new RegExp(`^\\s*${form("with")}\\s`, "iu");
 
 const ALL_OF_IT = new RegExp(form("all"), "giu");
 
