@@ -69,13 +69,15 @@ export function tellFault(work: Work, later: readonly Work[]): void {
     const [own, size] = [work.text, text].map((it) => figuresIn(it)[0]);
     return own && size && (isDone || own.qty !== size.qty);
   };
+  // "Ein Riss in der Decke, 2 m. Der Riss soll verspachtelt werden."
+  const isFilled = ({ text }: Work) => FILLED.test(text) && naming(text).some(isIts);
   const wish = later.find(
     (next) =>
       next.isAsked &&
       (naming(next.text).some(isIts) || isPart(next) || isAnew(next)) &&
       (hasVerb(next.text) || says("new", next.text)) &&
       // "Schimmel an der Wand, 4 m². Bitte den Schimmel entfernen."
-      (!isBroken(next.text) || (removes(next.text) && !hasVerb(work.text))) &&
+      (!isBroken(next.text) || ((removes(next.text) || isFilled(next)) && !hasVerb(work.text))) &&
       (!serviceIn(work.text) ||
         isFamily(serviceIn(work.text), serviceIn(next.text)) ||
         isAnew(next) ||
@@ -95,6 +97,8 @@ const OUT_OF = new RegExp(
   `(?<!\\p{L})(?:${form("where")}|aus|vo[nm]|d(?:e la|u|es|e l['’])|prej|nga) ?(?:(?:de[mnr]|unsere[mnr]|meine[mnr]) )?\\p{L}+`,
   "giu",
 );
+const FILLED =
+  /(?<!\p{L})(?:ver|zu)?(?:spachtel|schlie(?:ss|ß)|press|f[üu]ll|kitt)|(?<!\p{L})(?:re)?bouch|(?<!\p{L})colmat|(?<!\p{L})(?:mbush|mbyll|gletu|stuko)/iu;
 /** Then whatever is taken out of it mends it. */
 const CLOGGED =
   /(?<!\p{L})(?:verstopf|voll(?!\p{L}*ständ)|bouch|plein|obstru|bllok|z[aë]n|plot )/iu;
