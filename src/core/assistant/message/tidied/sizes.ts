@@ -69,6 +69,9 @@ const THERE_ARE = "(?:(?:es |das )?(?:sind|w[äa]ren)|il y a|[çc]a fait|jan[ëe
 
 // biome-ignore format: a line each
 export const SIZES: Rewording = [
+  // "Me gips një mur ndarës 4 x 2,7 m", "mit Gipskarton eine Trennwand 4 x 2,7 m": what it is made of behind it
+  [/(?<!\p{L})[Mm](it|e) ((?:[Gg]ips|[Kk]nauf|[Zz]iegel|[Hh]olz|tull|blloq|dru)\p{L}*) ((?:eine?n?|nj[ëe]) \p{L}{3,}(?: ndar[ëe]s\p{L}*)?)(?=(?: von)? \d)/gu, "$3 m$1 $2"],
+  [/(?<!\p{L})[Ee]n ((?:placo|brique|bois)\p{L}*) (une? \p{L}{3,})(?=(?: de)? \d)/gu, "$2 en $1"],
   // "Die Wohnung streichen? Es sind 3 Zimmer und der Flur, alle Wände 180 m²"
   [new RegExp(`(?<=\\p{L}{3}) ?([?,])\\s+(?:${THERE_ARE} )?(?:\\d+ \\p{L}+(?:,| ${form("and")}| e)(?: (?:der|die|das|le|la))? ?(?:l['’])?\\p{L}+, )?(?=${ALL_WALLS})`, "giu"), ", "],
   [new RegExp(`(?<=(?<!\\p{L})${ALL_WALLS}), (?=(?:${form("about")} )*\\d)`, "giu"), " "],
