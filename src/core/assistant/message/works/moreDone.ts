@@ -110,7 +110,7 @@ function isOpenTo(work: Work, verb: string): boolean {
 }
 
 /** "Trennwand 12 m², mit zwei Türen. Dann alles streichen": the doors are new. */
-const COMES_WITH = new RegExp(`^\\s*${form("with")}\\s`, "iu");
+export const COMES_WITH = new RegExp(`^\\s*${form("with")}\\s`, "iu");
 
 const ALL_OF_IT = new RegExp(form("all"), "giu");
 

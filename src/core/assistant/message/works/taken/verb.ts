@@ -28,7 +28,7 @@ import {
 } from "../../roles.ts";
 import { isClose } from "../joints.ts";
 import { OWN_FIRST } from "../lent.ts";
-import { addToAll, addVerb } from "../moreDone.ts";
+import { addToAll, addVerb, COMES_WITH } from "../moreDone.ts";
 import { isBuilt } from "../services.ts";
 import { isState } from "../statements.ts";
 import { isTrade } from "../told.ts";
@@ -129,7 +129,7 @@ export function takeVerb(reading: Reading, told: Told): boolean {
     works.push({ text: hasFigure(text) ? text : `${text} pauschal`, isAsked: true });
     return true;
   }
-  if (isOnly && isOfWall(works, said, told.text)) return true;
+  if (isOnly && (isOfWall(works, said, told.text) || isOfWhole(works, said))) return true;
   if (last && !isOnly && isToIt(text)) {
     last.text += `${joint}${text}`;
     last.details = joined(", ", last.details, CUT_TO.exec(told.text)?.[0].trim());
@@ -157,6 +157,17 @@ function isOfWall(works: Work[], { text, joint, last }: Told, whole: string): bo
   if (!isOnIt || hasFigure(text) || says("all", besidesOften(text))) return false;
   const wall = works.slice(-NEAR).findLast((work) => isBuilt(work.text));
   return wall !== undefined && addToAll(works, [wall], { text, joint }, false).length > 0;
+}
+
+/** "Zaun bauen, 20 m, mit einem Tor. Danach streichen": the fence */
+function isOfWhole(works: Work[], { text, last }: Told): boolean {
+  const [whole, part] = works.slice(-2);
+  if (last || !whole?.isAsked || !part || !COMES_WITH.test(part.text)) return false;
+  const thing = asWritten(whole.text, naming(whole.text).find(isThing));
+  if (!THEN.test(text) || hasFigure(text) || !thing) return false;
+  const done = withVerb(thing, text.replace(THEN, "").trim());
+  works.push({ text: `${measureIn(whole.text)} ${done}`, isSum: true, isAsked: true });
+  return true;
 }
 
 const isToIt = (text: string) =>
