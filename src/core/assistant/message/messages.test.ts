@@ -312,6 +312,18 @@ test.each([
     "WEG Schulstr. 17, F. Kern, Schulstr. 17, 65183 Wiesbaden",
   ],
   ["4 Türen. Mit freundlichen Grüßen Vogt Hausverwaltung GmbH", "Vogt Hausverwaltung GmbH"],
+  ["4 portes. Merci, Sophie de la boulangerie Perret", "Boulangerie Perret, Sophie"],
+  ["Duhen 4 dyer. Flm, Arta nga salloni Bella", "Salloni Bella, Arta"],
+  ["4 Türen. Danke euch, Korbinian (TSV Aying)", "TSV Aying, Korbinian"],
+  ["4 Türen. Gruss, Eva vom 2. Stock", ""],
+  [
+    "hier ist der thomas wrede von der firma keller wir bräuchten 4 türen",
+    "Firma Keller, Thomas Wrede",
+  ],
+  ["jam fatmir berisha edhe dua 4 dyer", "Fatmir Berisha"],
+  ["bonjour c'est vraiment pressé on a besoin de 4 portes", ""],
+  ["Dua 4 dyer. Mimoza, Fushë Kosovë", "Mimoza, Fushë Kosovë"],
+  ["Jam në lagjen Dardania, Prishtinë. Dua 4 dyer. Shpresa", "Shpresa, Prishtinë"],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
   expect(sender(message)).toEqual(expected ? [expected] : []);
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);

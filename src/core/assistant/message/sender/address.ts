@@ -178,14 +178,15 @@ export function townOfHome(message: string, isCompany: boolean): string | undefi
 }
 const HOME = oneOf(`
   [Mm]aison, [Aa]ppart(?:ement)?, [Vv]illa, [Ss]tudio, pi[èe]ces, [Cc]['’]est, [Hh]abit(?:e|ons), [Rr][ée]sidence secondaire,
-  [Ww]ohnen?, [Bb]anes\\p{L}*, [Bb]anoj\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*, [Oo]borr\\p{L}*, [Kk]opsht\\p{L}*, [Ll]okal\\p{L}*, [Vv]endi, [Kk]antier\\p{L}*`);
+  [Ww]ohnen?, [Bb]anes\\p{L}*, [Bb]anoj\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*, [Oo]borr\\p{L}*, [Kk]opsht\\p{L}*, [Ll]okal\\p{L}*, [Vv]endi, [Dd]epo\\p{L}*, [Ss]allon\\p{L}*, [Kk]antier\\p{L}*`);
 export const LIVING = oneOf(`
   [Ww]ir sind, [Jj]e suis, [Oo]n est, [Nn]ous sommes, [Jj]['’]habite, [Oo]n habite, [Nn]ous habitons, [Ii]ch wohne, [Ww]ir wohnen,
   [Jj]am, [Jj]emi, [Bb]anoj, [Bb]anojm[ëe]`);
 const NO_TOWN = "(?!No[ëe]l|P[âa]ques|Kosov|M(?:adame|onsieur|me)(?!\\p{L}))";
+const IN_QUARTER = `(?:n[ëe] lagj\\p{L}*|im Quartier|(?:au|dans le) quartier)(?: d(?:e la|es|u|e))? ${CAPITAL}(?:, | (?:à|in|n[ëe]) )`;
 const IS_IN = new RegExp(
-  // "Wir sind in Zürich Altstetten."
-  `(?<!\\p{L})${LIVING} (?:à|in|n[ëe]) ${NO_TOWN}(${TOWN}(?:[ ]${CAPITAL}(?=\\s*(?:[.,!\\n]|$)))?)`,
+  // "Wir sind in Zürich Altstetten.", "jam në lagjen Dardania, Prishtinë"
+  `(?<!\\p{L})${LIVING} (?:(?:à|in|n[ëe]) |${IN_QUARTER})${NO_TOWN}(${TOWN}(?:[ ]${CAPITAL}(?=\\s*(?:[.,!\\n]|$)))?)`,
   "u",
 );
 const LIVES_IN = new RegExp(
@@ -218,7 +219,7 @@ function townBehind(message: string, { found, index }: Found<string>): string | 
 const KOSOVAR = new RegExp(
   `^(?:${oneOf(`
     prishtin, prizren, pej, gjakov, ferizaj, gjilan, mitrovic, podujev, vushtrri, suharek, rahovec, lipjan, drenas, skenderaj,
-    istog, klin, decan, kacanik, kamenic, viti, malishev, shtime, obiliq, dragash, junik, komoran, shterpc`)})(?:[aeiou]|en|es|it|in)?$`,
+    istog, klin, decan, kacanik, kamenic, viti, malishev, shtime, obiliq, dragash, fushe kosov, hani i elez, junik, komoran, shterpc`)})(?:[aeiou]|en|es|it|in)?$`,
 );
 /** Whether a place is known by that name. */
 export const isKnownTown = (name: string) => isPlaceName(name) || KOSOVAR.test(norm(name));

@@ -10,7 +10,7 @@ const SAID =
   " (?:macht|baut|liefert|montiert|kommt|hat|haben|ist|sind|wird|wir|ich|von|bei|fait|est|sont|a|ont|on|nous|je|par|chez) ";
 /** "SARL Martin", "Firma Keller" */
 const FORM_FIRST =
-  "(?:S[Aàa][Rr][Ll]|SASU?|EURL|SCI|SNC|Sh\\.?p\\.?k\\.?|Firma|Fa\\.|Soci[ée]t[ée]|Entreprise|Ets\\.?|Kompania)";
+  "(?:S[Aàa][Rr][Ll]|SASU?|EURL|SCI|SNC|Sh\\.?p\\.?k\\.?|[Ff]irma|Fa\\.|Soci[ée]t[ée]|Entreprise|Ets\\.?|Kompania)";
 /** A line of its own, below the text. */
 export const COMPANY = new RegExp(
   `^(?!.*(?:geehrte|hallo|guten|bonjour|${SAID}))(?:\\p{Lu}.{1,60}(?<!\\p{L})${LEGAL_FORM}(?: & Co\\. ?KG)?|${FORM_FIRST}(?:[ ](?:& )?${CAPITAL}){1,3})$`,
@@ -20,7 +20,7 @@ export const COMPANY = new RegExp(
 const SHOP = new RegExp(
   `^(?:\\p{L}+(?:lich|isch)e |l[ae]s? |l['’])?${KINDS} |[ ]${oneOf(`
     [&+] (?:partner|s[öo]hne?|co|cie|fils|associ[ée]s)(?: \\p{L}\\p{L}+)?, conseils?, assurances, immobilien, immobilier, treuhand, archite[ck]t\\p{L}*,
-    \\p{L}*(?:technik|consulting|logistik|transporte|metallbau|holzbau|maschinenbau|medien|beratung|betrieb|anw[äa]lte|notare|versicherungen)`)}$`,
+    \\p{L}*(?:technik|consulting|ing[ée]nierie|logistik|transporte|metallbau|holzbau|maschinenbau|medien|beratung|betrieb|anw[äa]lte|notare|versicherungen)`)}$`,
   "iu",
 );
 /** "Zahnarztpraxis", "Cabinet dentaire": a line between a name and its address */
@@ -33,8 +33,9 @@ function isShopName(name: string): boolean {
   const isNamed = first !== "" && isTown(first) && !isTalk(first) && !namesPlace(norm(kind));
   return SHOP.test(name) || /^Kompania /u.test(name) || isNamed;
 }
+export const isFirm = (name: string) => COMPANY.test(name) || isShopName(name);
 /** "Cabinet dentaire Dr Morel", "Café de la Poste" */
-const REST_OF_NAME =
+export const REST_OF_NAME =
   "[\\p{L}'’-]*(?:[ ](?:d['’]|de )?\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|für|pour|&|\\+|dhe|e)[ ])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
 const OWN_NAME = `\\p{Lu}${REST_OF_NAME}`;
 const OWN = new RegExp(`^${OWN_NAME}$`, "u");
@@ -82,7 +83,7 @@ const LONGEST_FIRST_NAME = 10;
 /** "Hier ist die Firma Kunz Elektro AG", "wir sind die Firma Keller" */
 const FIRM_HERE = new RegExp(
   `(?<!\\p{L})${oneOf(`
-    [Hh]ier(?: ist| schreibt| spricht)?(?: die)?, [Ww]ir sind(?: die)?, [Ii]ci, [Nn]ous sommes, [Kk][ëe]?tu, [Jj]emi`)}(?: \\p{Lu}\\p{L}+ (?:nga|vom|von der|de la|du|de))?(?:(?: (?:Firma|firma|(?:la )?société|l['’]entreprise|kompania))? (${CAPITAL}(?:[ ](?:& )?${CAPITAL}){0,3}[ ]${LEGAL_FORM})| (${FORM_FIRST}[ ]${CAPITAL}(?:[ ]${CAPITAL})?))(?!\\p{L})`,
+    [Hh]ier(?: ist| schreibt| spricht)?(?: die| der)?, [Ww]ir sind(?: die)?, [Ii]ci, [Nn]ous sommes, [Kk][ëe]?tu, [Jj]emi`)}(?:(?: \\p{Lu}\\p{L}+){1,2} (?:nga|vom|von der|de la|du|de))?(?:(?: (?:Firma|firma|(?:la )?société|l['’]entreprise|kompania))? (${CAPITAL}(?:[ ](?:& )?${CAPITAL}){0,3}[ ]${LEGAL_FORM})| (${FORM_FIRST}[ ]${CAPITAL}(?:[ ]${CAPITAL})?))(?!\\p{L})`,
   "u",
 );
 
@@ -139,7 +140,7 @@ const PARTED = new RegExp(
 
 /** Before a name that ends a letter: "Gruss Architekturbüro Frey", "Anna Keller, Salon Lila" */
 const ALONE = new RegExp(
-  `[.!?\\n]\\s*(?:(?:${CLOSING}|merci d['’]avance|(?:vielen |besten )?dank)[ ,]+)?(?:\\p{Lu}[\\p{L} ]+,\\s*){0,2}$`,
+  `[.!?\\n]\\s*(?:(?:${CLOSING}|merci d['’]avance|(?:vielen |besten )?dank)[ ,]+)?(?:\\p{Lu}[\\p{L} ]+[,(]\\s*){0,2}$`,
   "iu",
 );
 
@@ -170,7 +171,7 @@ const PLANNER = new RegExp(
   "gu",
 );
 export const withoutPlanner = (letter: string) =>
-  letter.replace(PLANNER, (said, name) => (isShopName(name) || COMPANY.test(name) ? "" : said));
+  letter.replace(PLANNER, (said, name) => (isFirm(name) ? "" : said));
 
 /** "Blütenzauber", and below it "info@bluetenzauber.de" */
 function isDomain(part: string, letter: string): boolean {
@@ -196,8 +197,12 @@ export function companyIn(message: string): string | undefined {
   const parts = `${head}\n${address}\n${own}`.split(PARTED).filter(Boolean);
   const isBeside = (part: string, at: number, is: (text: string) => boolean) =>
     parts.slice(Math.max(0, at - 2), at + 3).some((beside) => beside !== part && is(beside));
-  // "Hotel Dardania / Prishtinë"
-  const end = letter.replace(REACHED_BEHIND, "").trimEnd().replace(TOWN_BELOW, "");
+  // "Hotel Dardania / Prishtinë", "Gruss, Anna (Café Luna)"
+  const end = letter
+    .replace(REACHED_BEHIND, "")
+    .replace(/\)[\s.!]*$/u, "")
+    .trimEnd()
+    .replace(TOWN_BELOW, "");
   const isLast = (part: string) =>
     end.endsWith(part) && ALONE.test(letter.slice(0, letter.lastIndexOf(part)));
   // "Elektro Küche", and below it "5 Steckdosen"
@@ -243,4 +248,4 @@ export const addresseesIn = (message: string) =>
     .slice(0, Math.max(0, message.search(GREETED)))
     .split("\n")
     .map((line) => line.trim())
-    .filter((line) => OWN.test(line) && (COMPANY.test(line) || isShopName(line)));
+    .filter((line) => OWN.test(line) && isFirm(line));

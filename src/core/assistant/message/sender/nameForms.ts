@@ -28,7 +28,7 @@ export const KINDS = oneOf(`
   (?:alters|senioren|pflege|wohn|kinder|tier)heim, ems, (?:schuh|auto|mode|gast|m[öo]bel|kauf|sanit[äa]ts|musik|pfarr)haus, gasthof, blumen, optik, (?:eis)?caf[ée], kafe\\p{L}*, restaurant, trattoria, (?:pizz|ost)eria, imbiss,
   restorant\\p{L}*, hotel, h[ôo]tel, pension, bistrot?, garage, coiff\\p{L}+, kita, kindergarten, hv, (?:st)?weg, immo\\p{L}*, treuhand,
   ppe, r[ée]gie, g[ée]rances?, cabinet, boutique, atelier, agence, bureau, copropri[ée]t[ée], syndic, fiduciaire, [ée]tude, pharmacie,
-  camping, (?:bauern|ferien|pferde|reiter|bio|wein)?hof, stadt, ville, tsv, tus, fsv, vfl, vfb, djk, sv, fc, kf, association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*, hoteli, barnatore, furra, ordinanca, klinika, autosallon, salloni, market, bashkia,
+  camping, (?:bauern|ferien|pferde|reiter|bio|wein)?hof, stadt, ville, feuerwehr, (?:kirchen|schul)pflege, pfarramt, pfarrei, paroisse, tsv, tus, fsv, vfl, vfb, djk, sv, fc, kf, association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*, hoteli, barnatore, furra, ordinanca, klinika, autosallon, salloni, market, bashkia,
   auto-[ée]cole, librairie, fleuriste, fleurs, opticien, tabac, clinique, institut, transports`);
 
 export const SALUTATIONS: Readonly<Record<string, string>> = {

@@ -3,19 +3,20 @@
 import { joined, literal } from "../../../base/text.ts";
 import { says } from "../../words/lexicon.ts";
 import { addressIn, BEFORE_WORKS, CAPITAL, capital, isKnownTown, isTown, TOWN } from "./address.ts";
-import { companyIn, ownShop } from "./company.ts";
+import { companyIn, isFirm, ONLY_KIND, ownShop, REST_OF_NAME } from "./company.ts";
 import type { Contact } from "./contact.ts";
-import { isTalk, LEGAL_FORM, type Person } from "./nameForms.ts";
+import { isTalk, type Person } from "./nameForms.ts";
 import { personIn } from "./person.ts";
 import { written } from "./written.ts";
 
 /** The town only when it stands behind the name. */
 export function signatureIn(message: string): Person & Pick<Contact, "company" | "city"> {
-  const letter = apart(written(message)).replace(OF_FIRM, ", ");
+  const letter = withFirm(apart(written(message)));
   const named = companyIn(letter);
   // "Atelier Besson" is nobody's name. "Inès Caron - Boutique Lila" has one before it.
+  const firm = literal(named ?? "");
   const besides = new RegExp(
-    `(?: [-–|/·] )?${literal(named ?? "")}(?: [-–|/·] (?=${CAPITAL} ${CAPITAL}$))?`,
+    `(?: [-–|/·] |, (?=${firm}(?:[,.!]|$))| ?\\((?=${firm}\\)))?${firm}(?:\\)| [-–|/·] (?=${CAPITAL} ${CAPITAL}$))?`,
     "mu",
   );
   const person = personIn(named ? letter.replace(besides, "") : letter);
@@ -28,9 +29,14 @@ export function signatureIn(message: string): Person & Pick<Contact, "company" |
   return { ...(isTownOnly ? {} : person), company: company && capital(company), city };
 }
 
-/** "Blerta nga Dardania Shpk", "Anna Keller von der Kunz AG", below a letter */
+/** "Blerta nga Dardania Shpk", "Merci, Sophie de la boulangerie Perret": her firm behind a comma */
+const withFirm = (letter: string) =>
+  letter.replace(OF_FIRM, (said, name: string, firm: string) =>
+    // But "Régie du Lac SA" is one name.
+    isFirm(firm) && !ONLY_KIND.test(name) ? `, ${capital(firm)}` : said,
+  );
 const OF_FIRM = new RegExp(
-  `(?<=(?:^|[\\n.!?,] ?|[Gg]r[uü](?:ss|ß)e? )${CAPITAL}(?:[ ]${CAPITAL})?) (?:nga|prej|vo[nm](?: der)?|de(?: la| chez| l['’])?)(?: ?(?:[Ff]irma|soci[ée]t[ée]|entreprise|kompania))? (?=${CAPITAL}(?:[ ](?:& )?${CAPITAL}){0,3}[ ]${LEGAL_FORM}[\\s.]*$)`,
+  `(?<=(?:^|[\\n.!?,] ?|[Gg]r[uü](?:ss|ß)e? )${CAPITAL}(?:[ ]${CAPITAL}){0,2}(?<=(?<!\\p{L})(${CAPITAL}))) (?:nga|prej|vo[nm](?: der)?|du|de(?: la| chez)?|de l['’](?=\\p{L}))(?: ?(?:[Ff]irma|soci[ée]t[ée]|entreprise|kompania))? ?(\\p{L}${REST_OF_NAME})(?=[\\s.!]*(?:$|[,(+\\d]))`,
   "gmu",
 );
 

@@ -191,6 +191,8 @@ const ENDED = new RegExp(
 function nameEnding(text: string, isReached: boolean): string | undefined {
   const name = nameAt(ENDED, text);
   if (!name || name.search(TITLED) === 0) return name;
+  // "Mimoza, Fushë Kosovë"
+  if (isKnownTown(name)) return undefined;
   const [first = "", ...others] = name.replace(DEGREE, "").split(" ");
   if (others.length > 0 && COLOUR_NAME.test(first)) return name;
   const isWork =

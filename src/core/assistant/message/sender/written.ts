@@ -6,17 +6,19 @@ import { isTalk, JOBS, KINDS, LEGAL_FORM, NO_NAME } from "./nameForms.ts";
 
 /** As they are dictated, or typed in a chat */
 const SMALL = [
-  /(?<=(?<!\p{L})(?:mein name ist|ich hei(?:ss|ß)e|je m['’]appelle|m[ëe] quajn[ëe]|quhem|emri im [ëeoa]sht[ëe]?) )\p{Ll}{3,}(?: \p{Ll}{3,})?/giu,
+  /(?<=(?<!\p{L})(?:mein name ist|hier spricht(?: der| die)?|ich hei(?:ss|ß)e|je m['’]appelle|m[ëe] quajn[ëe]|quhem|emri im [ëeoa]sht[ëe]?) )\p{Ll}{3,}(?: \p{Ll}{3,})?/giu,
   // "Hier ist frau keller"
   /(?<=(?<!\p{L})(?:(?:hier|da) (?:ist|isch|spricht|schreibt)|ich bin|c['’]est|ici|jam|k[ëe]tu) (?:(?:noch ?mals?|wieder|encore|prap[ëe]?) )?(?:(?:der|die) )?(?:herr|frau|familie|monsieur|madame|zoti|zonja) )\p{Ll}{3,}/giu,
-  // "Jam fatmire berisha nga gossau", "hier ist der thomas berger ich bräuchte", "sie heißt erika weber"
-  /(?<=(?<!\p{L})(?:hier ist|^\P{N}{0,25}hier|ici|jam|k[ëe]?tu) (?:(?:der|die) )?)\p{Ll}{3,} \p{Ll}{3,}(?=\.\n| (?:(?:nga|prej|aus|de) (?!de[mnr] )\p{L}{3}|(?:ich|wir|je|nous|on|po|dua|kam|kemi|na|me)(?!\p{L})))/giu,
+  // "Jam fatmire berisha nga gossau", "hier ist der thomas berger ich bräuchte", "hier ist eva kern vom verein"
+  /(?<=(?<!\p{L})(?:hier ist|^\P{N}{0,25}hier|^(?:\p{L}+[ ,!]+){1,2}c['’]est|ici|jam|k[ëe]?tu) (?:(?:der|die) )?)(?!spricht |vraiment |\p{Ll}+ (?:(?:ab|auf|aus|durch|ein|um)ge\p{Ll}+|kaputt|undicht) )\p{Ll}{3,} \p{Ll}{3,}(?=\.\n| (?:(?:nga|prej|aus|de) (?!de[mnr] )\p{L}{3}|(?:ich|wir|je|nous|on|il|po|dua|kam|kemi|na|me|also|alors|pra|edhe|und|vom|von|du)(?!\p{L})))/giu,
   /(?<=(?<!\p{L})(?:(?:sie|er) hei(?:ss|ß)t|(?:elle|il) s['’]appelle|quhet) )\p{Ll}{3,} \p{Ll}{3,}/giu,
   /(?<=(?<!\p{L})(?:hier(?: ist)?|ici|c['’]est|je suis|jam|k[ëe]?tu) (?:\p{Ll}+ )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|prej|aus|de|à|in|n[ëe]) )(?:(?:sankt|st\.?|sh[ëe]n|bad|la|le) )?\p{Ll}{3,}/gu,
   // "Chef bad bei müller ist so:"
   /(?<=^(?:\p{L}+ ){0,2}(?:bei|chez|tek?|ke) )\p{Ll}{3,}(?=:| (?:ist|isch|est|osht) )/gu,
   // "3 fenster für frau huber"
   /(?<=(?<!\p{L})(?:für|bei|pour|chez|p[ëe]r|tek?) (?:herrn?|frau|familie|fam\.?|monsieur|madame|mme|zotin|zonj[ëe]n) )\p{Ll}{3,}/giu,
+  // "Hier ist eva kern von der firma keller"
+  /(?<=(?<!\p{L})(?:von der firma|de l['’]entreprise|nga (?:firma|kompania)) )\p{Ll}{3,}/giu,
   // "Danke tobi"
   /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )\p{Ll}{3,}(?=[\s.!]*$)/gu,
   // "Merci patrick lemoine", but not "merci rappelez vite"
@@ -82,7 +84,7 @@ export const written = (message: string) =>
   );
 
 const SAID =
-  /(?<!\p{L})(?:herrn?|frau|familie|fam\.?|monsieur|madame|mme|zotin?|zonja|zonj[ëe]n|name ist|hei(?:ss|ß)e|m['’]appelle|quhem) $/iu;
+  /(?<!\p{L})(?:herrn?|frau|familie|fam\.?|monsieur|madame|mme|zotin?|zonja|zonj[ëe]n|name ist|von der firma|hei(?:ss|ß)e|m['’]appelle|quhem) $/iu;
 const NAME_ENDS = /^[\s.!]*(?:$|,| (?:und |et |dhe )?(?:ich|wir|je|nous|on|un[ëe])(?!\p{L}))/u;
 
 /** "Sankt Gallen", "Bad Ragaz" */
