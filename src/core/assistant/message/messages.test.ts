@@ -411,6 +411,16 @@ test("a work keeps the customer's words, without quantity, price and talk", () =
 });
 
 test.each([
+  ["repeindre les portes des cabines (8 portes)", 8],
+  ["Steckdosen im Büro ersetzen (5 Steckdosen)", 5],
+  ["me i ly dyert e kabinave (8 dyer)", 8],
+  // Rooms are not what is painted.
+  ["Zimmer streichen (3 Zimmer)", 1],
+])("things are counted in brackets behind their work: %s", (message, qty) => {
+  expect(works(message)).toMatchObject([{ qty, noQty: qty === 1 }]);
+});
+
+test.each([
   ["bei uns im bad tropft der wasserhahn am waschbecken", "tropft"],
   ["hallo, klemmt der rollladen an der wand hinten und was kostet das", "klemmt"],
   ["Bei uns in der Küche leckt der Geschirrspüler", "leckt"],
