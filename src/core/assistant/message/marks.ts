@@ -47,13 +47,17 @@ const ROOM_NUMBER = new RegExp(
 const HOUSE_NUMBER =
   /(?<=(?<!\p{L})(?:Am|Im|An der|In der|Auf der|Auf dem|Zum|Zur) \p{Lu}\p{L}+)( \d+ ?[a-f]?(?: ?[-–/+] ?\d+ ?[a-f]?)?)(?=\s+(?:br[äa]uch|such|m[öo]cht|h[äa]tt|ben[öo]tig|woll|soll|m[uü]ss|steh|ist|sind|wird|werden)\p{Ll}* )/gu;
 
+/** "Die Steckdose im 2. Zimmer", "der Wasserhahn am 2. Waschplatz", but not "bis zum 2. Danke" */
+const ORDINAL =
+  /(?<=(?<!\p{L})(?:[Ii]m|[Ii]ns|[Bb]eim|[Dd]as|[Dd]em|[Ii]n der|[Ii]n den|[Ii]n die) )(\d{1,2}\. )(?=\p{Lu}\p{Ll})|(?<=(?<!\p{L}|(?:bis|ab|seit|spätestens|[Tt]ermin) )(?:[Aa]m|[Vv]om|[Zz]um|[Dd]e[rn]|[Dd]ie) )([1-9]\. )(?=(?!(?:Bitte|Danke|Gru|Grü|Viele|Beste|Freundliche|Mit|Und|Wir|Ich|Sie|Es|Das|Die|Der|Ist|Au(?:ss|ß)erdem|Dann|Dazu|Noch)(?!\p{L}))\p{Lu}\p{Ll})/gu;
+
 /** "Salle à manger": nothing is to be done there. Its end stays that of a word. */
 const FOR_DINING =
   /(?<=(?<!\p{L})(?:salles?|coins?|espaces?|chambres?)) [àa] (?:mang|couch)(?=er(?!\p{L}))/giu;
 
 /** Nobody reads such a number as a quantity, or such a room as a wish. `withNumbers` writes it again. */
 export const withoutNumbers = (text: string) =>
-  [NUMBERED, IN_NUMBERED, ROOM_NUMBER, HOUSE_NUMBER, FOR_DINING].reduce(
+  [ORDINAL, NUMBERED, IN_NUMBERED, ROOM_NUMBER, HOUSE_NUMBER, FOR_DINING].reduce(
     (letter, hidden) => letter.replace(hidden, hide),
     text,
   );

@@ -60,6 +60,12 @@ test.each([
     "Nina Vogt, Rosenstr. 5, 77652 Offenburg",
   ],
   ["4 Türen. mfg k. özdemir", "K. Özdemir"],
+  ["hallo hier ist der thomas wrede von der feuerwehr also wir bräuchten 4 türen", "Thomas Wrede"],
+  // Whose firm stands behind a first name
+  ["4 portes. Merci Fabrice du garage Renaudin", "Garage Renaudin, Fabrice"],
+  ["4 Türen. Gruß, Tom vom Autohaus Keller", "Autohaus Keller, Tom"],
+  ["4 dyer. Flm, Arta nga salloni Bella", "Salloni Bella, Arta"],
+  ["4 Türen. Danke euch, Korbinian (TSV Aying)", "TSV Aying, Korbinian"],
   // Names that are also words for things
   ["4 Türen. Geht das? Lisa", "Lisa"],
   ["4 dyer. Drita Hoxha, Peje", "Drita Hoxha, Peje"],
@@ -518,6 +524,8 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
   expect(works("")).toEqual([]);
   // Nor what the customer does himself, or asks of the office.
   expect(works("Laminat 20 m², streichen machen wir selbst")).toHaveLength(1);
+  expect(works("Repeindre 4 portes. Le sol on le peint nous.")).toHaveLength(1);
+  expect(works("4 Türen. Rechnung an: Verwaltung Hofer, Postfach, 8810 Horgen")).toHaveLength(1);
   expect(works("Laminat 20 m². Die Decke muss nicht gestrichen werden")).toHaveLength(1);
   expect(works("Laminat 20 m². Die 4 Türen nicht streichen")).toHaveLength(1);
   expect(works("Laminat 20 m². Vor 2 Jahren haben Sie 6 Fenster eingebaut")).toHaveLength(1);
@@ -867,6 +875,9 @@ test.each([
     "2 Türen lackieren und 3 Fenster",
     "2 Stk Lackierarbeiten (Türen, Fenster, Heizkörper), 3 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
   ],
+  // Which one of them counts nothing.
+  ["Steckdose im 2. Kinderzimmer ersetzen", "1 Stk Steckdose montieren"],
+  ["Der Wasserhahn am 2. Waschplatz tropft", "1 Stk Armatur montieren"],
 ])("quantities as people tell them: %s", (message, found) => {
   expect(works(message).map(written).join(", ")).toBe(found);
 });

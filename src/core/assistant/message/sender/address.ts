@@ -91,6 +91,9 @@ export const isReached = (line: string) =>
 /** "c/o Verwaltung Seidel" */
 const IN_CARE = /(?<!\p{L})(?:c\/o|p\. ?a\.) [^\n,]+/giu;
 const POST = /^(?:postfach|case postale|c\/o|p\. ?a\.)/iu;
+/** "Postfach 1120", "case postale", and nothing else */
+export const isPostBox = (text: string) =>
+  /^\s*(?:postfach|case postale|kutia postare)(?: \d[\d ]*)?[\s.,]*$/iu.test(text);
 
 // ---- Whose it is ----
 

@@ -2,6 +2,7 @@
 
 import { joined, literal } from "../../../base/text.ts";
 import { oneOf, words } from "../../words/text.ts";
+import { isPostBox } from "./address.ts";
 import { SENT_TO } from "./company.ts";
 import type { Contact } from "./contact.ts";
 import { DEGREES } from "./nameForms.ts";
@@ -10,6 +11,7 @@ import { WAS } from "./person.ts";
 export const isAddress = (text: string, sender: Contact) =>
   text.trim().length < 2 ||
   text.includes("@") ||
+  isPostBox(text) ||
   FIRM.test(text) ||
   // "Pierre et Julie Maret" asks for no stone, and "Hausverwaltung Brandt" for no house.
   words(text.replace(TITLE, "").replace(FROM, " ")).every((word) =>
@@ -45,7 +47,7 @@ export function withoutName(
     `(?<!\\p{L})(?:${WAS} )?${FOR_WHOM} ${THE}(?:${SALUTATION} )?${name}${inTown}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.\\d]|$)| (?:in|à|n[ëe]|(?:und|et|e?dhe|zu|me|für|pour|p[ëe]r)(?= \\d)) )(?:[ ,]+$)?`,
     "imu",
   );
-  const from = `(?: (?:de la|du|vom|von der|nga) (?:${shop}\\p{L}+(?: d(?:es?|u|e la) \\p{Lu}\\p{L}+)?))?${town}`;
+  const from = `(?: (?:de la|du|vom|von der|nga|prej) (?:${shop}(?:firma )?\\p{L}+(?: d(?:es?|u|e la) \\p{Lu}\\p{L}+)?))?${town}`;
   const sent = new RegExp(
     `(?:(?:je|nous) vous \\p{L}+ )?de la part d(?:e la |u |es |e l['’]|e |['’])${name}(?: pour)?`,
     "giu",

@@ -48,7 +48,7 @@ const SENT_FROM = /^(?:aus|us|de|nga|prej) (?:de[mr] (?:\p{Ll}+ )?)?\p{Lu}[\p{L}
 const SENT_BY = new RegExp(`^(?:nga|prej) (${CAPITAL})[\\s.!]*$`, "u");
 /** "Flm flet, Genti", "merci beaucoup Léa" */
 const MORE_THANKS =
-  /^(?!(?:monsieur|madame|herr|frau|de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:\p{Ll}{2,}[ ,.!]+){1,2}(?=\p{Lu}\p{Ll}+(?:[\s.!]*$| \(| (?:aus|us|nga|prej|de) \p{Lu}))/u;
+  /^(?!(?:monsieur|madame|herr|frau|de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:\p{Ll}{2,}[ ,.!]+){1,2}(?=\p{Lu}\p{Ll}+(?:[\s,.!]*$| \(| (?:aus|us|nga|prej|de) \p{Lu}))/u;
 /** "Pershendetje zoti Gashi" and "Salut Marc" also begin letters. */
 const GREETING =
   /^\s*(?:[Pp][ëe]rsh[ëe]ndetje|[Tt]ung|[Ss]alut|[Ss]ervus|[Tt]schau|[Cc]iao)(?!\p{L})(?:[ ,]+(?:[Zz]oti|[Zz]onja|[Zz]n?j?\.|(?:[ie]|t[ëe]) nderuar|\p{Lu}\p{L}+))*/u;

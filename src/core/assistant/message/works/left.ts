@@ -25,6 +25,7 @@ import {
   removes,
   serviceIn,
 } from "../roles.ts";
+import { isPostBox } from "../sender/address.ts";
 import type { Contact } from "../sender/contact.ts";
 import { isPartOfIt } from "./faults.ts";
 import { renews } from "./replaced.ts";
@@ -188,9 +189,9 @@ const FEAST =
 /** Below a name it is no wish: "Architecte d'intérieur". */
 const PROFESSION = /(?<!\p{L})architecte (?:d['’]int[ée]rieure?s?|paysagiste)(?!\p{L})/iu;
 
-/** "Den Schlüssel erhalten Sie beim Hausmeister", "Postfach 1120" */
+/** "Den Schlüssel erhalten Sie beim Hausmeister" */
 const KEY =
-  /(?<!\p{L})(?:schl[üu]ssel|cl[ée]s?|[çc]el[ëe]s\p{L}*)(?!\p{L}).*(?<!\p{L})(?:erhalten|bekommen|holen|liegt|liegen|beim?|chez|aupr[èe]s|tek?)(?!\p{L})|^\s*(?:postfach|case postale|kutia postare) \d/iu;
+  /(?<!\p{L})(?:schl[üu]ssel|cl[ée]s?|[çc]el[ëe]s\p{L}*)(?!\p{L}).*(?<!\p{L})(?:erhalten|bekommen|holen|liegt|liegen|beim?|chez|aupr[èe]s|tek?)(?!\p{L})/iu;
 
 /** "Pläne im Anhang" */
 const ATTACHED =
@@ -329,7 +330,7 @@ export function isLeft(
   if (works.some((work) => work !== "") && isOnlyRepair(text)) return false;
   const isTask = !TITLED.test(text) && (things.some(isThing) || NAMED.test(text));
   if ((ADDRESSED.test(text) && !isTask) || ATTACHED.test(text) || isOfOffer(text)) return false;
-  if (KEY.test(text) && !says("fault", text)) return false;
+  if ((KEY.test(text) && !says("fault", text)) || isPostBox(text)) return false;
   // "J'ai essayé de débroussailler le talus, mais sans succès"
   if (works.length > 0 && TRIED.test(text) && !REACHED.test(text)) return true;
   // "La serrure est dure": whoever tells how a thing is may want it mended.

@@ -143,6 +143,8 @@ const OWN = anyOf(
   // "Wir bauen gerade das Dachgeschoss aus", but not "wir suchen gerade jemanden"
   "^\\s*(?:wir|ich) (?!such|plan|[üu]berleg|m[öo]cht|woll|will|hab|br[äa]uch|ben[öo]tig|denk|hol|vergleich|schau|interess|renov|sanier|modernis)\\p{L}+en? (?:gerade|derzeit|momentan|aktuell|zurzeit|zur zeit|im moment)(?!\\p{L})",
   "(?:nous|moi|soi|lui|elle|eux)-m[êe]mes?(?!\\p{L})|^\\s*(?:c['’]est )?(?:nous|moi) qui ",
+  // "Le sol on le peint nous"
+  `(?<!\\p{L})(?:on|je) (?:l[ae] |les |l['’])\\p{L}+ (?:nous|moi)${END}`,
   "(?<!\\p{L})(?:m['’]|nous |s['’])en (?:occup|charg)",
   "(?:je l['’]ai|nous l['’]avons|on l['’]a) (?:déjà )?\\p{L}+(?:é|[iu][st]?)e?s?(?!\\p{L})",
   // "Je peux démonter les volets", but not "je peux avoir un devis ?"
