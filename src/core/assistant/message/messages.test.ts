@@ -66,6 +66,7 @@ test.each([
   ["4 Türen. Gruß, Tom vom Autohaus Keller", "Autohaus Keller, Tom"],
   ["4 dyer. Flm, Arta nga salloni Bella", "Salloni Bella, Arta"],
   ["4 Türen. Danke euch, Korbinian (TSV Aying)", "TSV Aying, Korbinian"],
+  ["4 portes\n\nCordialement\nMarc Rochat\nRégie du Lac SA", "Régie du Lac SA, Marc Rochat"],
   // Names that are also words for things
   ["4 Türen. Geht das? Lisa", "Lisa"],
   ["4 dyer. Drita Hoxha, Peje", "Drita Hoxha, Peje"],
@@ -875,6 +876,11 @@ test.each([
     "2 Türen lackieren und 3 Fenster",
     "2 Stk Lackierarbeiten (Türen, Fenster, Heizkörper), 3 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
   ],
+  ["Außerdem ist ein Apfelbaum abgestorben, der müsste gefällt werden", "1 Baum Baumfällung"],
+  [
+    "Die Fenster sind alt, sie müssten gestrichen werden, 6 Stück",
+    "6 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
+  ],
   // Which one of them counts nothing.
   ["Steckdose im 2. Kinderzimmer ersetzen", "1 Stk Steckdose montieren"],
   ["Der Wasserhahn am 2. Waschplatz tropft", "1 Stk Armatur montieren"],
@@ -1365,6 +1371,8 @@ describe("what is not sure is marked", () => {
   test.each<[branch: string, message: string, isUnsure: boolean[]]>([
     ["bau", "Trennwand mit Tür 9 m², Wände streichen 40 m²", [true, false]],
     ["bau", "Laminat in Eiche 20 m²", [false]],
+    ["reinigung", "Ferienwohnung reinigen, 90 m², jeden Samstag", [true]],
+    ["reinigung", "Büro reinigen, 90 m², jeden Samstag", [false]],
     ["bau", "Poser une porte coupe-feu", [true]],
     ["bau", "Poser une porte coulissante", [false]],
     ["bau", "Kunstrasen verlegen 50 m², 2 Lichtschächte erneuern", [true, true]],
@@ -1811,6 +1819,7 @@ describe("what is not sure is marked", () => {
     "moquette à poser dans deux pièces",
     "peindre les murs en deux couches",
     "Zimmer 4 x 5 m streichen",
+    "Schlafzimmer 14 m² Tapete entfernen",
     "Wand 5 m lang streichen",
   ])("a number that counts something else: %s", (message) => {
     expect(works(message)).toMatchObject([{ noQty: true }]);

@@ -119,9 +119,14 @@ const WHO_DOES = new RegExp(
 const DOES_AND = /(?<= )\p{Ll}{3,}t(?= und )/gu;
 const WHICH_MUST = /(?<=\p{L}{3}) q[ëe] duhe[tn](?= me )/giu;
 
-/** "Der Sicherungskasten ist uralt und sollte …": why it is to be done */
+/** "Der Sicherungskasten ist uralt und sollte …", "der Baum ist krank, der müsste …": why it is to be done */
 const STATE = new RegExp(
-  `(?<=\\p{L}{3}) (?:ist|isch|sind|est|sont|[ëe]sht[ëe]|jan[ëe]) (\\p{Ll}+(?: (?:\\p{Ll}+|(?:19|20)\\d\\d)){0,4})(?:,| (?:und|et|e?dhe)) (?=${MUST} ([^.,!?;\\n]+))`,
+  `(?<=\\p{L}{3}) (?:ist|isch|sind|est|sont|[ëe]sht[ëe]|jan[ëe]) (\\p{Ll}+(?: (?:\\p{Ll}+|(?:19|20)\\d\\d)){0,4})(?:,| (?:und|et|e?dhe)|, (?:der|die|das|er|sie|es)) (?=${MUST} ([^.,!?;\\n]+))`,
+  "gu",
+);
+/** "Außerdem ist ein Apfelbaum abgestorben, der müsste …" */
+const BESIDES = new RegExp(
+  `(?<!\\p{L})(?:[Aa]u(?:ss|ß)erdem|[Zz]udem|[Dd]ann|[Ll]eider|[Aa]uch) (?:ist|sind) (?:auch |noch )?((?:eine?|der|die|das|unsere?|\\d+) \\p{Lu}[\\p{L}-]+) \\p{Ll}+, (?:der|die|das|er|sie|es) (?=${MUST} )`,
   "gu",
 );
 /** "Die Heizung macht Geräusche und müsste …", "die Rinne am Giebel (11 m) hängt runter und muss …" */
@@ -251,6 +256,7 @@ export const active = (letter: string) =>
         : `${thing ? `${thing} ` : ""}${all.trimEnd()} ${infinitive(done.toLowerCase())}`,
     )
     .replace(PASSIVE, (said) => asVerbs(said.replace(/ werden$/i, "")))
+    .replace(BESIDES, (_, thing: string) => `${thing.charAt(0).toUpperCase()}${thing.slice(1)} `)
     .replace(STATE, (said, state, task) =>
       isThere(state) ? said : words(task).some(isVerb) ? " " : ` (${state}) `,
     )

@@ -58,8 +58,13 @@ const CLEANED = SERVICES.map(([said, name, isThing]) => ({
   isThing,
 }));
 
-/** Whatever is cleaned regularly. A lift or a pool is no office. */
+/** Whatever is cleaned regularly. A lift, a pool or a home is no office. */
 const ANYTHING = CLEANED.find((_, at) => SERVICES[at]?.[0] === REGULAR);
+/** But an hour there is like one in an office. */
+const HOME = new RegExp(
+  `wohnung|appart(?!enance)|logement|(?<!\\p{L})(?:g[îi]tes?|saal)(?!\\p{L})|banes|${HOUSE}`,
+  "iu",
+);
 const ROUGH =
   /gara[gzj]|parkhaus|parkdeck|parking|werkstatt|lagerhall|produktionshall|turnhall|entrep[ôo]t|hangar|depo(?!s)|keller|waschk[üu]che|(?<!\p{L})caves?(?!\p{L})|buanderie|bodrum/iu;
 const isNoPlace = (word: string) =>
@@ -115,7 +120,10 @@ export function cleaningIn(
     // But "140 m² Verkaufsfläche" is cleaned like one.
     const isSized = unit === "m²" || unit === "Std";
     const isOpen =
-      meant === ANYTHING && (ROUGH.test(others) || (!isSized && naming(others).some(isNoPlace)));
+      meant === ANYTHING &&
+      (ROUGH.test(others) ||
+        (unit !== "Std" && HOME.test(others)) ||
+        (!isSized && naming(others).some(isNoPlace)));
     return { text: `${c.name} ${others}`.trim(), c, isOpen };
   }
   // "Jemanden zum Putzen, 3 Stunden"

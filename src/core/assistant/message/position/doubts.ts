@@ -44,8 +44,8 @@ export function isDoubtful(
   if (c && isOtherHeight(c.name, said)) return true;
   // "12 tuja": to be cut, or planted?
   if (unit === "Stk" && /^hecken/i.test(name)) return true;
-  // "20 Ziegel": the name of the service doesn't say what was counted.
-  if (unit === "Stk" && /^dacharbeit/i.test(name)) return true;
+  // "20 Ziegel", "4 arroseurs": the name of the service doesn't say what was counted.
+  if (unit === "Stk" && /^(?:dacharbeit|bewässerung)/i.test(name)) return true;
   if (c && unit !== sold && SOLD.has(sold) && !SOLD.has(unit ?? "")) return true;
   // "Dégraisser le sol de la cuisine, 35 m²": not at the price of a visit for each
   if (c && unit === "m²" && sold === "Einsatz") return true;
