@@ -70,6 +70,8 @@ test.each([
   // Names that are also words for things
   ["4 Türen. Geht das? Lisa", "Lisa"],
   ["4 dyer. Drita Hoxha, Peje", "Drita Hoxha, Peje"],
+  ["4 dyer. Mimoza, Fushe Kosove", "Mimoza, Fushe Kosove"],
+  ["4 dyer. Jam ne lagjen Dardania, Prishtine. Shpresa", "Shpresa, Prishtine"],
   // Companies without a legal form
   [
     "4 Türen\n\nFreundliche Grüsse\nArchitekturbüro Senn + Partner\nSimone Senn, dipl. Arch. FH",

@@ -126,7 +126,7 @@ const withoutEnd = (text: string) =>
     .replace(ENDING_ROLE, "")
     // But "Petra Vogt", which is a village too
     .replace(
-      /(?:, ?|(?<=\p{Lu}\p{L}+ \p{Lu}\p{L}+) )(?:fsh\. ?)?(\p{Lu}[\p{L}-]+)[\s,.]*$/u,
+      /(?:, ?|(?<=\p{Lu}\p{L}+ \p{Lu}\p{L}+) )(?:fsh\. ?)?((?:Fush[ëe] )?\p{Lu}[\p{L}-]+)[\s,.]*$/u,
       (all, town) => (isKnownTown(town) ? "" : all),
     );
 const ENDING_ROLE = new RegExp(`, ${ROLES}[\\s.]*$`, "iu");
