@@ -61,6 +61,7 @@ test.each([
   ],
   ["4 Türen. mfg k. özdemir", "K. Özdemir"],
   ["hallo hier ist der thomas wrede von der feuerwehr also wir bräuchten 4 türen", "Thomas Wrede"],
+  ["4 Türen streichen 🙏🏻 Danke ☀️ Lea Meier", "Lea Meier"],
   // Whose firm stands behind a first name
   ["4 portes. Merci Fabrice du garage Renaudin", "Garage Renaudin, Fabrice"],
   ["4 Türen. Gruß, Tom vom Autohaus Keller", "Autohaus Keller, Tom"],

@@ -172,11 +172,20 @@ const BEFORE_DASH = new RegExp(
 );
 const BEHIND_DASH = new RegExp(`(?<=[\\p{L})]) [–—-] (?=${SIZE}\\s*(?:[.,;!?\\n]|$))`, "giu");
 
+const SMILEYS =
+  "(?: ?(?:\\p{Emoji_Presentation}|\\p{Extended_Pictographic}\\uFE0F)[\\p{Emoji_Modifier}\\u200D\\uFE0F]*)+";
+const ENDING_SMILEY = new RegExp(`(?<=[\\p{L}\\d²³)])${SMILEYS} *(?=\\p{Lu}|\\n|$)`, "gu");
+const SMILEY = new RegExp(`${SMILEYS} *`, "gu");
+
 /** "→ Boden verlegen [20 m²]", "Boden -> verlegen | 20 m²", "Boden (verlegen), 20 m²" */
 export const inPlainSigns = (letter: string) =>
   letter
     .replace(/(?<=:[ \t]*\n(?:>[^\n]*\n)*)> ?(?=[\p{L}\d])/gu, "- ")
     .replace(/^[ \t]*(?:\+(?= )|→|->|=>|➤|►|✔|✓|✅|☑)\uFE0F? *(?=[\p{L}\d])/gmu, "- ")
+    // "4 Türen streichen 🙏 Danke 😊 Lea": people end sentences with them.
+    .replace(ENDING_SMILEY, ". ")
+    .replace(SMILEY, " ")
+    .replace(/^ +/gm, "")
     .replace(
       /(?<=[\p{L})]) (?:->|→|=>|=|\|) (?=\d|ca|etwa|rund|so |um |grob |max|vielleicht )/gu,
       ", ",
