@@ -529,6 +529,7 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
   // Nor what the customer does himself, or asks of the office.
   expect(works("Laminat 20 m², streichen machen wir selbst")).toHaveLength(1);
   expect(works("Repeindre 4 portes. Le sol on le peint nous.")).toHaveLength(1);
+  expect(works("Repeindre 4 portes. La peinture, on l'achète.")).toHaveLength(1);
   expect(works("4 Türen. Rechnung an: Verwaltung Hofer, Postfach, 8810 Horgen")).toHaveLength(1);
   expect(works("Laminat 20 m². Die Decke muss nicht gestrichen werden")).toHaveLength(1);
   expect(works("Laminat 20 m². Die 4 Türen nicht streichen")).toHaveLength(1);

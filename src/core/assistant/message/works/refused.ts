@@ -207,7 +207,8 @@ function isOurs({ text, next }: Said): boolean {
   // "Wir brauchen eine Wallbox, die haben wir schon gekauft": she is to be mounted.
   const isNew =
     WISHED.test(text) && (namesOne(text) || says("new", text)) && serviceIn(text) !== null;
-  const isOnlyThing = !hasVerb(text) && !hasFigure(text) && !WANTED.test(text) && !isNew;
+  const isOnlyThing =
+    (!hasVerb(text) || PAINT.test(text)) && !hasFigure(text) && !WANTED.test(text) && !isNew;
   // "Die Türen (streichen wir selbst)"
   if (DO_IT.test(said) || POSTPONED.test(said)) return isOnlyThing;
   // But "la porte, c'est mon fils qui l'a cassée" is to be mended.
@@ -215,6 +216,8 @@ function isOurs({ text, next }: Said): boolean {
   // "Les poignées, je les achète"
   return says("gets", said) ? isOnlyThing : isOwn(said) || isDeclined(said) || says("others", said);
 }
+/** "La peinture, on l'achète": what is bought is in the can. */
+const PAINT = /^\s*(?:la )?peinture[\s,]*$/iu;
 const WANTED =
   /(?<!\p{L})(?:br[äa]uch|ben[öo]tig)\p{L}*(?!\p{L}| (?:wir |ich )?(?:nicht|kein))|besoin d/iu;
 /** "Wir hätten gern ein neues Waschbecken", but not "die Türen hätten wir gern weiss" */
