@@ -121,7 +121,7 @@ const WHICH_MUST = /(?<=\p{L}{3}) q[ëe] duhe[tn](?= me )/giu;
 
 /** "Der Sicherungskasten ist uralt und sollte …", "der Baum ist krank, der müsste …": why it is to be done */
 const STATE = new RegExp(
-  `(?<=\\p{L}{3}) (?:ist|isch|sind|est|sont|[ëe]sht[ëe]|jan[ëe]) (\\p{Ll}+(?: (?:\\p{Ll}+|(?:19|20)\\d\\d)){0,4})(?:,| (?:und|et|e?dhe)|, (?:der|die|das|er|sie|es)) (?=${MUST} ([^.,!?;\\n]+))`,
+  `(?<=\\p{L}{3}) (?:ist|isch|sind|est|sont|[ëe]sht[ëe]|jan[ëe]) (\\p{Ll}+(?: (?:\\p{Ll}+|(?:19|20)\\d\\d)){0,4})(?:,| (?:und|et|e?dhe)|, (?:der|die|das|er|sie|es)(?! \\p{L}+ nur)) (?=${MUST} ([^.,!?;\\n]+))`,
   "gu",
 );
 /** "Außerdem ist ein Apfelbaum abgestorben, der müsste …" */

@@ -195,7 +195,7 @@ const OF_SIDE =
   /\p{L}{4,}w[äa]nde?(?!\p{L})|wand(?=fl|pl)|mural|vitres d|treppenh|stiegenh|cage d['’]escalier|shkall/iu;
 /** "45 m² Innenputz im Keller", but not "Schlafzimmer 14 m² Tapete ab" */
 const isOfThing = (said: string, { from, to }: Figure) =>
-  !namesRoom(norm(/(\p{L}+) $/u.exec(said.slice(0, from))?.[1])) &&
+  !namesRoom(norm(/^\s*(\p{L}+) $/u.exec(said.slice(0, from))?.[1])) &&
   [
     words(said.slice(0, from)).at(-1),
     words(said.slice(to)).find((word) => !says("link", word)),
