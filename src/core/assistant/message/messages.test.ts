@@ -67,7 +67,10 @@ test.each([
   ["4 Türen. Gruß, Tom vom Autohaus Keller", "Autohaus Keller, Tom"],
   ["4 dyer. Flm, Arta nga salloni Bella", "Salloni Bella, Arta"],
   ["4 Türen. Danke euch, Korbinian (TSV Aying)", "TSV Aying, Korbinian"],
-  ["Bonjour, nous voudrions 4 portes.\n\nCordialement\nMarc Rochat\nRégie du Lac SA", "Régie du Lac SA, Marc Rochat"],
+  [
+    "Bonjour, nous voudrions 4 portes.\n\nCordialement\nMarc Rochat\nRégie du Lac SA",
+    "Régie du Lac SA, Marc Rochat",
+  ],
   // Names that are also words for things
   ["4 Türen. Geht das? Lisa", "Lisa"],
   ["4 dyer. Drita Hoxha, Peje", "Drita Hoxha, Peje"],
