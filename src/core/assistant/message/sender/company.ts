@@ -39,7 +39,6 @@ export const REST_OF_NAME =
   "[\\p{L}'’-]*(?:[ ](?:d['’]|de )?\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|für|pour|&|\\+|dhe|e)[ ])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
 const OWN_NAME = `\\p{Lu}${REST_OF_NAME}`;
 const OWN = new RegExp(`^${OWN_NAME}$`, "u");
-export const isShop = (name: string) => OWN.test(name) && isShopName(name);
 /** "Je suis gérante du Café de la Poste", "c'est Nadia de la boutique Fil & Laine" */
 const OWNED = new RegExp(
   `(?<!\\p{L})${oneOf(`
@@ -208,7 +207,7 @@ export function companyIn(message: string): string | undefined {
     end.endsWith(part) && ALONE.test(letter.slice(0, letter.lastIndexOf(part)));
   // "Elektro Küche", and below it "5 Steckdosen"
   const isHeading = (next = "") => /^\d/.test(next) && !isReached(next);
-  const isOwnShop = (part: string, at: number) =>
+  const isShop = (part: string, at: number) =>
     OWN.test(part) &&
     !isHeading(parts[at + 1]) &&
     !ROLE.test(part) &&
@@ -224,7 +223,7 @@ export function companyIn(message: string): string | undefined {
     (part, at) =>
       ((COMPANY.test(part) || isDomain(part, letter)) &&
         (at > 0 || start > 0 || namesAddress(parts[1] ?? ""))) ||
-      isOwnShop(part, at) ||
+      isShop(part, at) ||
       isKind(part, at),
   );
   const owned = [...letter.matchAll(OWNED), SHOP_HERE.exec(letter) ?? []].find(([, name = ""]) =>

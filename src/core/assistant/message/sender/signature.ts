@@ -39,7 +39,6 @@ const OF_FIRM = new RegExp(
   `(?<=(?:^|[\\n.!?,] ?|[Gg]r[uü](?:ss|ß)e? )${CAPITAL}(?:[ ]${CAPITAL}){0,2}(?<=(?<!\\p{L})(${CAPITAL}))) (?:nga|prej|vo[nm](?: der)?|du|de(?: la| chez)?|de l['’](?=\\p{L}))(?: ?(?:[Ff]irma|soci[ée]t[ée]|entreprise|kompania))? ?(\\p{L}${REST_OF_NAME})(?=[\\s.!]*(?:$|[,(+\\d]))`,
   "gmu",
 );
-const ENDS_IN_FORM = new RegExp(`^${CAPITAL}(?:[ ](?:& )?${CAPITAL}){0,3}[ ]${LEGAL_FORM}$`, "u");
 
 /** "Josef Huber Kirchplatz 4", as it is dictated: the street begins a line of its own. */
 function apart(letter: string): string {
