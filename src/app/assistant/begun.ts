@@ -34,7 +34,7 @@ const ON_PAGES = [
     "Fuhrpark",
     "#/fuhrpark",
     "fleet",
-    ["neues auto", "nouvelle voiture", "veture e re"],
+    ["neues auto", "neuer wagen", "nouvelle voiture", "veture e re"],
   ],
 ] as const;
 

@@ -56,6 +56,8 @@ const CHOOSES = [
     })),
   ),
   ...[WITHOUT, ...KINDS].map((said) => ({ said, told: said })),
+  // What is late or waits for an answer has done so for long.
+  { said: CONCEPTS.aged, told: [...CONCEPTS.overdue, ...CONCEPTS.waiting] },
 ];
 
 type Word = RegExpExecArray;

@@ -16,7 +16,7 @@ const STAFF = `
   mitarbeiter, arbeiter, angestellt, =leute, =jungs, =azubi, lehrling, employe, salarie, ouvrier,
   collaborateur, =gars, =equipe, =equipes, punetor, puntor, punonjes`;
 const VEHICLES = `
-  fahrzeug, =auto, =autos, transporter, =bus, =lkw, vehicule, voiture, camion, fourgon, automjet, vetur, makin,
+  fahrzeug, =auto, =autos, =wagen, transporter, =bus, =lkw, vehicule, voiture, camion, fourgon, automjet, vetur, makin,
   kamion, furgon`;
 
 const TASKS: readonly Task[] = (

@@ -295,6 +295,9 @@ function unchecked(): Answer {
   };
 }
 
+/** "Welche Lieferantenrechnungen sind schon lange offen?" */
+const asksForLate = (text: string) => hasAny(text, "overdue", "aged");
+
 /** The first that is due comes first. */
 function openOf(own: readonly Bill[], asked: Asked): Bill[] {
   const { period, today, text } = asked;
@@ -309,13 +312,13 @@ function openOf(own: readonly Bill[], asked: Asked): Bill[] {
   return own
     .filter((bill) => totalsOf(bill).open > 0 && isMeant(bill))
     .filter((bill) => limited(asked).isMeant(totalsOf(bill).open, bill.due))
-    .filter(({ due }) => !has(text, "overdue") || (due && due < today))
+    .filter(({ due }) => !asksForLate(text) || (due && due < today))
     .sort((a, b) => compare(a.due || "9999", b.due || "9999"));
 }
 
 /** "Was müssen wir diese Woche zahlen?" asks for what is late, too, "Was wird diese Woche fällig?" doesn't. */
 const fallsDue = ({ text, period }: Asked) =>
-  period !== null && FALLS_DUE.test(text) && !has(text, "overdue") && !has(text, "must");
+  period !== null && FALLS_DUE.test(text) && !asksForLate(text) && !has(text, "must");
 const FALLS_DUE = anyStem`
   fällig, faellig, échéance, echeance, échoi, échu, echoi, à échoir, skado, afat`;
 
@@ -328,7 +331,7 @@ function owed(open: readonly Bill[], asked: Asked): Answer {
     " + ",
     ...[...sums(firm(), open)].map(([cur, { open }]) => amountOf({ cur }, open)),
   );
-  const say = has(asked.text, "overdue")
+  const say = asksForLate(asked.text)
     ? tn(
         open.length,
         "{n} Rechnung ist überfällig, zusammen {s}.",
@@ -365,7 +368,7 @@ function owed(open: readonly Bill[], asked: Asked): Answer {
 function nothingOwed(own: readonly Bill[], asked: Asked): Answer {
   const { period, found } = asked;
   const { supplier } = found;
-  const none = has(asked.text, "overdue")
+  const none = asksForLate(asked.text)
     ? t("Keine überfälligen Rechnungen.")
     : t("Keine offenen Rechnungen.");
   const last = own

@@ -66,7 +66,7 @@ function scopeOf(asked: Asked) {
   // "Ist die Baustelle von Faller fertig?" asks for each of his.
   const isOfAll = cust && !period && !isUnbilled && !has(text, "which") && !has(text, "count");
   return {
-    ...{ asked, text, period, cust, own, sites, isUnbilled },
+    ...{ asked, text, period, cust, own, sites, isUnbilled, isNear: near.length > 0 },
     // "Welche sind noch nicht fertig?" asks for the others.
     isDone: has(text, "done") && (isUnbilled || !has(text, "not")) && !isOfAll,
     of: (wanted: Site["status"]) => sites.filter(({ status }) => status === wanted),
@@ -190,7 +190,10 @@ function planned({ text, period, of, answer }: Scope): Answer | null {
   return answer(say + (span ? ` (${plabel(span)})` : ""), byDay, 0, plannedRow);
 }
 
-function atWork({ asked, text, cust, of, answer }: Scope): Answer {
+/** "Alle Baustellen in Lahr" */
+const ALL = anyWord`alle, sämtliche, tous, t[eë] gjith\p{L}*, krejt`;
+
+function atWork({ asked, text, cust, isNear, of, answer }: Scope): Answer {
   const [active, ahead, past] = [of("aktiv"), of("geplant"), of("fertig")];
   const now = joined(
     " ",
@@ -199,7 +202,9 @@ function atWork({ asked, text, cust, of, answer }: Scope): Answer {
       : t("Keine Baustelle in Arbeit."),
     ahead.length > 0 ? tn(ahead.length, "{n} ist geplant.", "{n} sind geplant.") : "",
   );
-  if (!cust) return answer(now, active, 0, asksForProgress(text) ? standRow(asked) : siteRow);
+  const isOfAll = isNear && ALL.test(text) && !hasAny(text, "active", "open");
+  if (!cust && !isOfAll)
+    return answer(now, active, 0, asksForProgress(text) ? standRow(asked) : siteRow);
   // "Was haben wir für ihn gemacht?" asks for all of them, and "Wie weit sind sie?" how each stands.
   const last = past.toReversed().slice(0, DONE_SHOWN);
   const say = joined(" ", now, past.length > 0 ? sayDone(past.length) : "");
@@ -366,7 +371,7 @@ export const site = seenIn(["sites"], (asked) => {
     missing.push(t("Zugangshinweise"));
   if (PHOTOS.test(asked.text)) rows.unshift({ t: t("Fotos"), v: String(site.photos.length) });
   // "Wann ist das Dachgeschoss fertig?"
-  const asksForDays = hasAny(asked.text, "when", "long", "late", "ends", "done");
+  const asksForDays = hasAny(asked.text, "when", "long", "late", "ends", "done", "span");
   if (asksForDays) rows.push({ t: t("Zeitraum"), v: daysOf(site) });
   // Nobody has worked yet on days that lie ahead.
   if (asked.period && asked.period.from <= asked.today) {

@@ -89,6 +89,11 @@ test("an answer is about the part of a list that is asked for", () => {
   );
   const inLahr = sites.filter(({ city, status }) => city === "Lahr" && status === "aktiv");
   expect(rows("Welche Baustellen haben wir in Lahr?")).toHaveLength(inLahr.length);
+  const allInLahr = sites.filter(({ city }) => city === "Lahr");
+  expect(rows("Alle Baustellen in Lahr")).toHaveLength(allInLahr.length);
+  expect(says("Welche Baustellen laufen schon lange?")).toMatch(
+    /^Nicht berücksichtigt: „schon lange“/,
+  );
   // Who has no open offers may ask what became of the others.
   expect(ask("Was ist aus dem Angebot für Brandner geworden?")?.rows?.[0]?.sub).toContain(
     "Angenommen",

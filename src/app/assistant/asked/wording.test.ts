@@ -23,6 +23,16 @@ test("everyday misspellings of short words are understood", () => {
 test("a word more, another spelling or a clause beside it ask the same", () => {
   const pairs: Readonly<Record<Lang, readonly (readonly [string, string])[]>> = {
     de: [
+      ["Wann muss der nächste Wagen zum Service?", "Wann muss das nächste Auto zum Service?"],
+      ["Welcher Wagen ist frei?", "Welches Auto ist frei?"],
+      ["Neuen Wagen anlegen", "Neues Auto anlegen"],
+      ["Was ist schon ewig offen?", "Überfällige Rechnungen"],
+      ["Welche Lieferantenrechnungen sind seit langem offen?", "Überfällige Lieferantenrechnungen"],
+      ["sämtliche Baustellen in Lahr", "Alle Baustellen in Lahr"],
+      ["Wer hat schon lange nicht bezahlt?", "Wer ist mit der Zahlung im Verzug?"],
+      ["Endtermin Büroetage", "Wann ist die Büroetage fertig?"],
+      ["Wer hat gestern nichts aufgeschrieben?", "Wer hat gestern keine Stunden eingetragen?"],
+      ["Welche Prüfungen stehen bald an?", "Welches Fahrzeug muss bald zum TÜV?"],
       [
         "überfällige rechnungen ohne mahnung",
         "Welche überfälligen Rechnungen haben wir noch nicht gemahnt?",
@@ -125,6 +135,9 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["unterschriebene Rapporte", "unterschriebene Arbeitsberichte"],
     ],
     sq: [
+      ["objektet ne Offenburg", "Kantieret në Offenburg"],
+      ["te gjitha objektet ne Lahr", "Të gjitha kantieret në Lahr"],
+      ["kush ka kohe qe s'ka pagu", "Kush është me vonesë me pagesë?"],
       ["klientët", "Cilët klientë kemi?"],
       ["kush vonon me pagesë", "Cilat fatura janë me vonesë?"],
       ["katalogu", "Cilat shërbime ofrojmë?"],
@@ -182,6 +195,10 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["sa është numri i faturave të hapura", "faturat e hapura"],
     ],
     fr: [
+      ["date de fin combles", "Quand finit le chantier combles ?"],
+      ["clients qui n'ont pas payé depuis longtemps", "Qui est en retard de paiement ?"],
+      ["quels contrôles arrivent bientôt", "Quels contrôles techniques arrivent bientôt ?"],
+      ["quels devis sont ouverts depuis longtemps ?", "Devis sans réponse"],
       ["nos clients", "Quels clients avons-nous ?"],
       ["catalogue", "Quelles sont nos prestations ?"],
       ["collaborateurs", "Combien de collaborateurs avons-nous ?"],

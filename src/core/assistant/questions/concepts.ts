@@ -130,6 +130,7 @@ export const TOPICS = {
     duhet me porosit, kemi me porosit, encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat,
     frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, est due, elle due, sont dues, echeanc, echoi,
     expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, au controle, controle technique, =ct,
+    =controles, =prufungen,
     kontroll teknik, renouvel, erneuer, =verlangern, rinov, zu erledigen, kontrollen teknik, kontrollin teknik,
     kontrolli teknik, pakry, pa kry, pa u kry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
     me u perfundu, duhet te kryej, me kry, me e kry, me i kry, me u bo, me u bere, duhet me ba, duhet me bere,
@@ -188,8 +189,8 @@ export const TOPICS = {
     firmenwagen, firmenfahrzeug, firmenauto, dienstwagen, burowagen, remorque, rimorkio, furgon, =kombi, =kombin,
     =kombit, =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung,
     controle technique, kontroll teknik, kontrollin teknik, kontrolli teknik, vetur, rimorkj, =kerr, =kerri, =kerrin,
-    =kerrit, =kerre, =kerret, =kerrat, =kerreve, kilometerst, kilometrag, kilometrazh, kennzeich, nummernschild,
-    immatricul, =targa`),
+    =kerrit, =kerre, =kerret, =kerrat, =kerreve, =wagen, =wagens, kilometerst, kilometrag, kilometrazh,
+    kennzeich, nummernschild, immatricul, =targa`),
   /** How a vehicle is, and what it uses. */
   condition: stems("kilomet, =km, kennzeich, nummernschild, immatricul, targa").concat(DAMAGED),
   fuel: stems(
@@ -356,7 +357,7 @@ const MANNERS = {
   /** "Welche Baustellen haben wir in Lahr?" asks for all of them. */
   sites: stems(`
     =baustellen, kantiereve, punishteve, projekteve, =projekte, =chantiers, =projets, =kantiere, =kantieret,
-    =projektet, =punishte, =punishtet, =vendpunishte, =vendpunishtet`),
+    =projektet, =punishte, =punishtet, =vendpunishte, =vendpunishtet, =objekte, =objekten, =objektet, =objekteve`),
   /** The assistant itself. */
   you: stems(`
     was kannst du, was machst du, bist du, du mir helfen, sie mir helfen, du helfen, hilf mir, helfen sie mir,
@@ -426,6 +427,10 @@ const MANNERS = {
   did: stems(
     "=wer hat, =wer haben, =qui a, =qui ont, =kush ka, =kush i ka, =kush e ka, =kush kan, =kush kane",
   ),
+  /** "Wer hat schon lange nicht bezahlt?" */
+  aged: stems(`
+    =schon lange, =schon langst, =schon ewig, =seit langem, =seit langerem, =seit langer zeit, =seit ewigkeiten,
+    depuis longtemps, depuis un moment, depuis tres longtemps, prej kohesh, qe kohe, kohe te gjate, ka kohe qe`),
   /** What isn't late yet. */
   undue: stems(`
     nuk u ka kalu afat, nuk ka kalu afat, nuk kane kalu afat, nuk i ka kalu afat, pa kalu afat,
@@ -451,6 +456,11 @@ const MANNERS = {
   youngest: stems(
     "=jungste, =jungster, =jungsten, plus jeune, =jeune, =ma i ri, =me i ri, =ma i riu, =me i riu, =ma e re, =me e re",
   ),
+  /** "Date de fin combles" */
+  span: stems(`
+    enddatum, endtermin, startdatum, anfangsdatum, date de fin, date de la fin, dates de fin, date de debut,
+    dates de debut, date du debut, data e perfundimit, data e mbarimit, data e fillimit, daten e perfundimit,
+    daten e mbarimit, daten e fillimit`),
   ends: stems("=kryhen, mbaroj, perfundoj, =finit, =finir, =finissent, =endet, =enden"),
   refused: stems("abgelehnt, verloren, refus, perdu, humb, refuzu"),
   accepted: stems(`
@@ -500,7 +510,7 @@ const MANNERS = {
   tyres: stems("reifen, pneu, =goma, =gomat, gomave"),
   inspection: stems(`
     =regjistrimi, =regjistrimin, =regjistrimit, =regjistru,
-    prufung, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik,
+    prufung, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =controles, =ct, kontroll teknik,
     kontrollen teknik, kontrollin teknik, kontrolli teknik`),
   garage: stems(`
     werkstatt, kundendienst, service, revision, =entretien, wartung, olwechsel, =garage, vidange, servis, mirembajtj`),
@@ -508,8 +518,8 @@ const MANNERS = {
   term: stems("frist, afate, echeance, aufgabe, =taches, detyra"),
   billed: stems("=verrechnet, =berechnet"),
   unentered: stems(`
-    nichts eingetrag, nichts erfasst, nichts geschrieben, rien saisi, rien note, nuk ka shenu, ska shenu,
-    nuk kane shenu, nuk ka shkru`),
+    nichts eingetrag, nichts erfasst, nichts geschrieben, nichts aufgeschrieben, nichts notiert, rien saisi, rien note,
+    nuk ka shenu, ska shenu, nuk kane shenu, nuk ka shkru`),
   /** Work that has no invoice yet. */
   unbilled: stems(`
     pas encore factur, pas factur, zu verrechnen, noch verrechnen, zu fakturieren, noch fakturieren, per me fatur,

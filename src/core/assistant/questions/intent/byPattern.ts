@@ -106,7 +106,7 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
     // "Ist Nadine nächsten Montag da?"
     if (emp && saysAny("where", "free") && !said.has("calendar")) return "crew";
     // "Wann war das Dachgeschoss fertig?", but "Wann fangen wir dort morgen an?" asks for an hour.
-    if (site && saysAny("done", "ends")) return "site";
+    if (site && saysAny("done", "ends", "span")) return "site";
     const runsSince = site && !emp && said.has("since");
     const isBeginning = saysAny("began", "begins") || runsSince || LOS.test(question);
     const isOfWork = isBeginning || (cust && saysAny("done", "ends"));
@@ -196,10 +196,15 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
     // "Welche Angebote über 5000 Euro laufen noch?"
     if (said.has("offer") && !saysAny("invoice", "paid", "owes") && limitIn(question))
       return "offer.open";
+    // "Welche Rechnungen sind schon lange offen?"
+    if (said.has("aged") && !saysAny("undue", "offer")) return "inv.overdue";
     // "Cilat fatura kanë skadu?"
     if (saysAll("invoice", "expired") && !said.has("undue")) return "inv.overdue";
     // "Ist auf der Wohnung noch Geld da?"
     return site && !said.has("invoice") ? "site.budget" : "inv.open";
+  },
+  "offer.open"({ said }) {
+    return said.has("aged") ? "offer.waiting" : "offer.open";
   },
   crew({ question, said, saysAny, saysAll, emp, site }) {
     // "Sind alle Zahlungen da?"

@@ -130,5 +130,6 @@ function ofNobody({ question, said, saysAny }: Asked): Intent | null {
   // "Ist das Team am Freitag komplett?"
   if (said.has("people") && said.has("day")) return "crew";
   // "Was ist noch offen?"
-  return said.has("open") && (saysAny("count", "what") || isListOnly(question)) ? "inv.open" : null;
+  if (!said.has("open") || !(saysAny("count", "what") || isListOnly(question))) return null;
+  return said.has("aged") ? "inv.overdue" : "inv.open";
 }
