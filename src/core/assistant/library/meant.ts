@@ -86,7 +86,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "1 pot de peinture": it is bought, and paints nothing.
   [/(?<!\p{L})(?:pots?|seaux?|bidons?|kov[ëea]|kanaqe?) (?:de |me )?(?:peinture|boj[ëea]?|ngjyr[ëea]?)(?!\p{L})/giu, ""],
   [/(?<!\p{L})f[äe]nscht\p{L}*/giu, "Fenster"],
-  [/(?<!\p{L})(?:abfl[uü]ss|siphon)\p{L}*(?= (?:\p{L}+ ){0,3}(?:reinig|putz|durchsp[uü]l|frei))/giu, "$& Rohrreinigung"],
+  [/(?<!\p{L})(?:abfl[uü]ss|siphon|kanal(?:isation)?(?!\p{L})|grundleitung)\p{L}*(?= (?:\p{L}+ ){0,3}(?:(?:ge)?reinig|putz|(?:durch|ge)?sp[uü]l|frei))/giu, "$& Rohrreinigung"],
+  // "Curage des égouts", "Pastrimi i gypave të kanalizimit"
+  [/(?<!\p{L})(?:reinigung|nettoy|cur(?:age|er)|pastr)\p{L}*(?= (?:\p{L}{1,3}['’ ]|(?:gyp|tub)\p{L}* ){0,4}(?:kanali[sz]|canalis|[ée]gout|abfl[uü]ss))/giu, "Rohrreinigung"],
   // "Den Keller räumen" is no room.
   [/(?<!\p{L})(?:ge)?räum(?:en|t)(?!\p{L})/gu, "ausräumen"],
   [/portes?-fen[eê]tres?/giu, "Balkontür"],

@@ -93,7 +93,7 @@ export const LIST: readonly Row[] = [
   ["Kontrollschacht setzen", "Pose de regard de visite", "Stk", "schacht kontrollschacht pusete pusets =regard =regards shaht saht", "kontroll visit setzen @LAY @INST"],
   ["Entwässerungsrinne setzen", "Pose d’un caniveau", "lfm", "entwasserungsrinn entwaesserungsrinn =rinne =rinnen hofrinne caniveau kanalet", "setzen @LAY"],
   ["Drainage verlegen", "Pose de drain", "lfm", "drain drenazh dranag sickerleit", "@LAY"],
-  ["Rohrreinigung", "Débouchage de canalisation", "Einsatz", "rohrreinig verstopf debouch =bouche =bouchee =bouchees zhbllok bllokuar bllokua", "=rohr =rohre abfluss =wc toilett tualet lavabo evier siphon spulbeck spultisch =spule =kanal kanaliz canalis evacu @CLEAN"],
+  ["Rohrreinigung", "Débouchage de canalisation", "Einsatz", "rohrreinig kanalreinig abflussreinig kanalspul rohrspul verstopf debouch =bouche =bouchee =bouchees zhbllok bllokuar bllokua", "=rohr =rohre abfluss =wc toilett tualet lavabo evier siphon spulbeck spultisch =spule =kanal kanaliz canalis evacu @CLEAN"],
   ["Wasserleitung verlegen", "Pose de conduite d’eau", "lfm", "wasserleit wasserrohr trinkwasser frischwasser ujesjell conduit =gyp =gypi gypa gypat =tub =tubi =tubin =leitung =leitungen tuba tubat tubacion", "=eau =uji =ujit =ujin @LAY"],
   ["WC montieren", "Pose de WC", "Stk", "=wc toilett tualet =klo klozet =vc =wcs =chasse spulkast", "@INST @LAY"],
   ["Waschbecken montieren", "Pose de lavabo", "Stk", "waschbeck waschtisch lavabo lavaman =vasque =vasques spultisch spulbeck =spule", "@INST @LAY"],

@@ -737,6 +737,13 @@ test.each([
     "Me i montu 2 priza ne banjo edhe plafon i varur 20 m2",
     "2 Stk Steckdose montieren, 20 m² Abgehängte Decke",
   ],
+  // A dog or a parking place is talk, but not where a work is named beside it.
+  ["Winterdienst Parkplatz", "? 1 Einsatz Winterdienst / Schneeräumung"],
+  ["Was kostet ein Zaun für unseren Hund?", "? 1 lfm Zaun montieren"],
+  ["Zaun 20 m. Hund im Garten. Dritter Stock ohne Aufzug.", "20 lfm Zaun montieren"],
+  ["Kanalreinigung", "? 1 Einsatz Rohrreinigung"],
+  ["Curage de la canalisation", "? 1 Einsatz Rohrreinigung"],
+  ["Pastrimi i gypave të kanalizimit", "? 1 Einsatz Rohrreinigung"],
   // Who is paid by the hour isn't paid by the flat's size.
   ["Putzhilfe für unsere Wohnung (70 m²), 3 Stunden pro Woche", "3 Std Bauendreinigung"],
   ["Kom bo nje shpi, 2 kate nga 110 m2. Me i suvatu muret, 480 m2", "480 m² Innenputz"],
@@ -1232,6 +1239,13 @@ describe("with the firm's catalog", () => {
     // It is to be cleaned, not laid.
     ["garten", "Terrasse reinigen 40 m²", [null]],
     ["reinigung", "Büro reinigen 240 m²", ["Unterhaltsreinigung Büro"]],
+    // Nobody has a parking place cleaned of him who clears it of snow.
+    [
+      "reinigung",
+      "Treppenhausreinigung wöchentlich\nWinterdienst Parkplatz\nFensterreinigung 60 m²",
+      ["Treppenhausreinigung", "Winterdienst", "Fensterreinigung"],
+    ],
+    ["reinigung", "Déneigement du parking", ["Winterdienst"]],
     ["reinigung", "Teppich reinigen 40 m²", ["Teppichreinigung"]],
     ["reinigung", "Reinigung nach dem Umbau 90 m²", ["Bauendreinigung"]],
     ["reinigung", "Grundreinigung vom ganzen Haus, 130 m²", ["Grundreinigung Wohnung"]],

@@ -1,13 +1,14 @@
 // What German customers tell beside their works: where to park, that the lift is broken, when they are away.
 
 import { isVerb } from "../library/index.ts";
-import { says } from "../words/lexicon.ts";
+import { form, says } from "../words/lexicon.ts";
 import { words } from "../words/text.ts";
+import { isThing } from "./roles.ts";
 
 const TOPICS = [
   "(?:hunde?|katzen?)(?!\\p{L})",
   "(?:aufzug|fahrstuhl|(?:der|kein(?:en)?|ein(?:en)?|ohne) lift)(?!\\p{L})",
-  "(?:parken|parkplatz|parkplätze|parkmöglichkeit)\\p{L}*",
+  "(?:parken|parkpl[aä]tz\\p{L}{0,2}|parkmöglichkeit\\p{L}*)(?!\\p{L})",
   "(?:wären|sind|bin|wäre) (?:wir|ich) (?:\\p{L}+ ){0,4}(?:weg|verreist|unterwegs|nicht da|im urlaub|in den ferien)",
   "(?:mehr|teurer) als [\\d.’']+ ?(?:euro|€|franken|chf|fr\\.) \\p{L}+ es nicht",
   "(?:bin|sind|ist) (?:\\p{L}+ ){0,3}zu ?hause(?!\\p{L})",
@@ -46,12 +47,32 @@ const isOfPeople = (said: string) =>
   words(said).some((word) =>
     (["kin", "people", "tradesman"] as const).some((list) => says(list, word)),
   );
+/** "Zaun für den Hund", "Winterdienst Parkplatz", "Parkplatz asphaltieren", but "Parkplatz neben dem Tor" */
+function namesWork(said: string): boolean {
+  const [before = "", ...behind] = said.split(TALK);
+  const done = behind.join(" ").replace(NOUN, "");
+  return !TELLS.test(said) && words(`${before.replace(BESIDE, "")} ${done}`).some(isThing);
+}
+const NOUN = /\p{Lu}\p{L}*/gu;
+/** What there is, and the way to it */
+const TELLS = new RegExp(
+  `(?<!\\p{L})(?:${form("been")}|gibt|geht|steht|stehen|finden|kann|können|parken|mag|passt|treppen?|kein(?:en)? \\p{L}+)(?!\\p{L})`,
+  "iu",
+);
+const BESIDE = new RegExp(
+  `(?<!\\p{L})(?:${form("where")}|${form("link")}|${form("quality")}) (?:${form("article")} )?\\p{L}+`,
+  "giu",
+);
+
 export const isSmallTalk = (said: string) =>
   (OVER.test(said) && !WISH.test(said)) ||
   (AT_THE_DOOR.test(said) && !WISH.test(said.replace(AT_THE_DOOR, ""))) ||
   isOfPeople(said) ||
   (PAYING.test(said) && !/\d/.test(said) && !words(said).some(isVerb)) ||
-  (TALK.test(said) && !WISH.test(said) && !words(said.replace(BROKEN, "")).some(isVerb));
+  (TALK.test(said) &&
+    !WISH.test(said) &&
+    !words(said.replace(BROKEN, "")).some(isVerb) &&
+    !namesWork(said));
 
 /** "Hier ist der Meier vom Schuhladen ähm …", "Schneider mein Name also …", as people dictate */
 const INTRODUCED =

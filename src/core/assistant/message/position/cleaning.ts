@@ -75,6 +75,9 @@ const isNoPlace = (word: string) =>
 const TALKED = ["office", "aside", "around", "time", "when", "also", "whole", "people"] as const;
 const CLEANER = /(?<!\p{L})(?:femme|dame|aide) de (?=m[ée]nage)/iu;
 
+/** Nobody has a hedge or snow cleaned. */
+const TENDED = /^(?:Rasen mähen|Heckenschnitt|Baum|Laub|Unkraut|Gartenpflege|Winterdienst)/;
+
 /** "Nettoyer la salle, toilettes comprises" */
 const TOO = /,[^,]+ (?:compris|inclus|inklusive|inbegriffen|p[ëe]rfshi)\p{L}*/giu;
 
@@ -132,6 +135,7 @@ export function cleaningIn(
   );
   if (!meant && isCleaned && unit === "Std" && hourly) return { text: hourly.name, c: hourly };
   // But a journey that the firm has in its catalog stays one.
-  const isThing = isOpen && libRank(text).length > 0 && named(text).length === 0;
+  const [service] = libRank(text);
+  const isThing = isOpen && service && !TENDED.test(service.e.de) && named(text).length === 0;
   return { text: isThing ? `${text} reinigen` : text };
 }
