@@ -208,7 +208,6 @@ test.each([
     "Évacuation de la neige, 12 Fahrt",
     "Wurzeln / Stubben entsorgen, 12 m³",
     "Évacuation de racines / souches, 12 m³",
-    "Montage Gartenhaus / Gartenmöbel, 12 Stunden",
   ],
   ["reinigung", "Hygienepapier und Seife, 12 Monate"],
 ])("so are the sample services: %s", (branch, ...doubtful) => {
@@ -219,6 +218,27 @@ test.each([
   );
   expect(wrong).toEqual([]);
   expect(open).toEqual(doubtful);
+});
+
+/** The only service of its kind is taken whatever it is called, and marked where that says something else. */
+// biome-ignore format: a service is a line
+test.each([
+  ["Waschtisch montieren inkl. Siphon", "Stk", ["Waschbecken montieren", "poser un lavabo", "me montu nje lavaman"], "marked"],
+  ["WC-Montage", "Stk", ["WC montieren", "poser un WC", "me montu nje WC"], "sure"],
+  ["Heizkörper tauschen", "Stk", ["2 Heizkörper montieren", "remplacer 2 radiateurs"], "sure"],
+  ["Malerarbeiten innen", "m²", ["Wände streichen 50 m²", "peindre les murs 50 m²", "me lye muret 50 m2"], "marked"],
+  ["WC-Sitz montieren", "Stk", ["WC montieren"], "free"],
+  ["Fenster abdichten", "Stk", ["3 Fenster einbauen"], "free"],
+  ["Rasen düngen", "m²", ["Rasen anlegen 100 m²"], "free"],
+  ["Wände grundieren", "m²", ["Wände streichen 40 m²"], "free"],
+])("the firm has only %s", (name, unit, messages, expected) => {
+  const data = emptyData("bau");
+  data.catalog = [service(name, "", unit, 210), service("Fahrtkosten", "", "pauschal", 35)];
+  const taken = messages.map((message) => {
+    const [item] = read(data, message).items;
+    return item?.c?.name !== name ? "free" : item.isUnsure ? "marked" : "sure";
+  });
+  expect(taken).toEqual(messages.map(() => expected));
 });
 
 /** A catalog, and what is taken from it: the name of a service for sure, or none where it stands there marked or free. */

@@ -13,6 +13,7 @@ import {
   isMaking,
   isPainting,
   isSameWay,
+  isSpelt,
   isSwept,
   isVerb,
   type LibraryHit,
@@ -39,10 +40,11 @@ import {
 } from "../roles.ts";
 import { type CatalogIndex, namedIn } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
+import { isPartOf } from "./compounds.ts";
 import { isDoing, likeness } from "./doings.ts";
 import { inGerman } from "./inGerman.ts";
 import type { Learned } from "./learned.ts";
-import { isStandard, special } from "./special.ts";
+import { doesOther, isStandard, special } from "./special.ts";
 
 export interface Pick {
   match: CatalogHit | null;
@@ -261,7 +263,24 @@ function bestOf(
   const usual = usualOf(text, catalog, unit, libs, height, fits);
   const fitting = catalog.saying(text.replace(WITHOUT, "")).filter(({ c }) => fits(c));
   const own = special(fitting, usual?.c ?? null, e ?? null, unit, usual?.isSure);
-  return own ? { ...own, score: EXACT } : usual;
+  return own ? { ...own, score: EXACT } : (usual ?? onlyOne(text, catalog, e, fits));
+}
+
+/** "Waschtisch montieren inkl. Siphon" for a washbasin, where the firm has no other service for one */
+function onlyOne(
+  text: string,
+  catalog: CatalogIndex,
+  e: LibraryService | undefined,
+  fits: (c: CatalogItem) => boolean,
+): (CatalogHit & { isOpen: boolean }) | null {
+  const [c, ...others] = e ? catalog.ofKind(e) : [];
+  if (!e || !c || others.length > 0 || c.type === "material" || !fits(c)) return null;
+  // Snow is driven away too, and who sweeps yards cleans no house.
+  if (e.unit === "Fahrt" || isSwept(c.name) !== isSwept(text)) return null;
+  // "Arrosage goutte à goutte" is no gutter, and the seat no lavatory.
+  const isIt = words(c.name).some((word) => isSpelt(word, e)) && !isPartOf(c.name, e, text, "de");
+  if (!isIt || standardUnit(c.unit) !== e.unit || doesOther(c, text, e)) return null;
+  return { c, score: SAME_KIND, isOpen: !namedIn(joined(", ", text, e.de))(c) };
 }
 
 /** "Türen lackieren" is not for windows, though one standard service is for both. */
