@@ -2,6 +2,7 @@
 
 import type { Unit } from "../../data/tables.ts";
 import type { CatalogItem } from "../../sales/service.ts";
+import { says } from "../words/lexicon.ts";
 import { remembered } from "../words/remembered.ts";
 import { norm, stems, words } from "../words/text.ts";
 import { standardUnit } from "../words/units.ts";
@@ -359,11 +360,8 @@ const ROOM =
   /^(?:bad|banj|bain|kuch|kuzhin|cuisin|dusch|douch|wc|toilett|garten|jardin|kopsht|balkon|balcon)/;
 /** "Une douche à la place de la baignoire" */
 const FIXTURE = /^(?:dusch|douch|wc|toilett)/;
-const WHERE = new Set(
-  stems(
-    "im, in, am, an, auf, beim, vor, hinter, neben, uber, unter, devant, dans, au, aux, sur, sous, ne, te, tek, nder",
-  ),
-);
+const ABOVE = new Set(stems("uber, ubers, unter, unters, devant"));
+const isWhere = (word: string) => says("where", word) || ABOVE.has(word);
 const ARTICLES = new Set(
   stems("der, dem, den, das, die, unser, unserer, unserem, la, le, les, l, notre, nos, mon, ma"),
 );
@@ -374,7 +372,7 @@ function isPlace(said: readonly string[], at: number): boolean {
     .slice(0, at)
     .filter((word) => !/^neue/.test(word))
     .toReversed();
-  if (WHERE.has(before) || (ARTICLES.has(before) && WHERE.has(first))) return true;
+  if (isWhere(before) || (ARTICLES.has(before) && isWhere(first))) return true;
   if (isBetween(said, at)) return true;
   // "Le carrelage de la cuisine", "Mischbatterie Küche"
   const isThing = (word: string) => !isVerb(word) && !ROOM.test(word) && namesService(word);

@@ -20,6 +20,13 @@ const cases: [text: string, unit: string | null, ...hits: (string | number)[]][]
   // Swiss tilers lay "Platten".
   ["Bodenplatten verlegen", "m²", "Bodenfliesen verlegen"],
   ["Bodenplatten betonieren", "m²", "Bodenplatte betonieren"],
+  ["Platten verlegen im Bad", "m²", "Fliesen verlegen"],
+  ["Gipskarton Platten im Bad", "m²", "Ständerwand Trockenbau"],
+  ["Solaranlage aufs Dach", null, "Photovoltaikanlage montieren"],
+  ["panele diellore mbi kulm", null, "Photovoltaikanlage montieren"],
+  ["Stromleitung in die Garage", null, "Kabel verlegen"],
+  ["poser une ligne électrique", "lfm", "Kabel verlegen"],
+  ["Stromleitungen im ganzen Haus erneuern", null, "Elektroinstallation"],
   ["Rasen", null, "Rasen anlegen", 2],
   ["kosit barin", null, "Rasen mähen", 2.75],
   ["heq tapetat", null, "Tapeten entfernen", 2.65],

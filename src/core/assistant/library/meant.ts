@@ -23,6 +23,11 @@ export const WITH_CEILING = new RegExp(
 export const WITHOUT =
   /(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|[àa] la place(?= d)|n[ëe] vend) (?:(?:vo[nm]|de[rsnm]|die|das|de|d['’]une?|la|les?|l['’]|du|t[ëe]) ?)*\p{L}{3,}/giu;
 
+const SLABS =
+  "(?<!(?:gips|karton|osb|span|holz|dämm|bau|herd)[- ]?)(?<![\\p{L}-])platten(?!\\p{L})";
+const INDOORS =
+  "(?<!\\p{L})(?:bad|badezimmer|dusche|wc|toilette|küche|flur|korridor|wohnzimmer)(?!\\p{L})";
+
 // biome-ignore format: a line each
 const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Rafraîchir les murs"
@@ -227,7 +232,12 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})kieswege?s?(?!\p{L})(?=.*(?:an(?:ge)?leg|bau))/giu, "Gartenweg mit Kies anlegen"],
   // Who has them planted gets a hedge.
   [/(?<!\p{L})(?:thuj[ae]|liguster|hainbuche|eibe|buchs)(?:n|s|pflanzen|b[äa]ume?)?(?!\p{L})[^,;]* (?:ge|ein)?pflanz(?:en|t)(?!\p{L})/giu, "Heckenpflanzen pflanzen"],
-  // Swiss for the tiles of a floor
+  // One of them is a cable, all of them are the installation.
+  [/(?<!\p{L})(?:(?:strom|elektro)leitung(?:en(?=.* (?:ver|ge|zu)*(?:leg|zieh|zog)))?|ligne [ée]lectrique|linj\p{L}{1,2} elektrike)(?!\p{L})/giu, "Stromkabel"],
+  [/(?<=(?<!\p{L})panel\p{L}* )diellor\p{L}*/giu, "solar"],
+  // Swiss for tiles, where they are laid indoors
+  [new RegExp(`${SLABS}(?=.*${INDOORS})|(?<=${INDOORS}.*)${SLABS}`, "giu"), "Fliesen"],
+  // And for those of a floor
   [/bod[ae]?platt[ae]n?(?!\p{L})/giu, "Bodenfliesen"],
   [/(?<!\p{L})(?:auf|unter) putz(?!\p{L})/giu, ""],
   [/(?<!\p{L})wurzeln?(?<!(?:rohr|abfluss|leitung).*)(?= (?:bitte |auch |noch )*(?:(?:aus)?(?:ge)?fr[äa]s|entfern|raus|ausgrab))/giu, "stubben"],

@@ -44,7 +44,7 @@ const WORDS = {
   /** Behind them stands for how many something is meant. */
   each: ["=je, =jeweils, =a", "=chacun, =chacune", "=secili, =secila, =nga"],
   /** Before a place */
-  where: ["=in, =ins, =im, =am, =an, =auf, =beim, =vor, =hinter, =neben",
+  where: ["=in, =ins, =im, =am, =an, =ans, =auf, =aufs, =uf, =ufs, =beim, =vor, =vors, =hinter, =hinters, =neben",
     "=dans, =au, =aux, =a la, =sur, =sous",
     "=ne, =te, =tek, =nder, =mbi"],
   /** Before what else a work is done to, for or with */
