@@ -41,6 +41,7 @@ import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
 import { inPlainSigns, withSizesBehind } from "./sized.ts";
 import { withoutTalk } from "./talk.ts";
 import { tidied } from "./tidied/tidied.ts";
+import { withoutUnitStops } from "./unitStops.ts";
 import { plainWishes } from "./wishes.ts";
 import { withoutSums, withoutTotals } from "./works/amounts.ts";
 import { withDays } from "./works/days.ts";
@@ -131,7 +132,8 @@ export function extract(
 
 function inPlainWords(message: string, catalog: readonly CatalogItem[]): string {
   const figured = withLengths(inFigures(fromSwiss(spelled(ownLetter(message), catalog))));
-  return inSteps(isAlbanian(figured) ? plainAlbanian(figured) : figured, PLAIN);
+  const letter = withoutUnitStops(figured);
+  return inSteps(isAlbanian(letter) ? plainAlbanian(letter) : letter, PLAIN);
 }
 
 /** Names of firms and streets are no works. */

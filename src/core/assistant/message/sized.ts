@@ -180,6 +180,8 @@ const SMILEY = new RegExp(`${SMILEYS} *`, "gu");
 /** "→ Boden verlegen [20 m²]", "Boden -> verlegen | 20 m²", "Boden (verlegen), 20 m²" */
 export const inPlainSigns = (letter: string) =>
   letter
+    // "3 Fenster,2 Türen"
+    .replace(/(?<=\p{L}|[²³]|\d ?m[23]),(?=\d)/gu, ", ")
     .replace(/(?<=:[ \t]*\n(?:>[^\n]*\n)*)> ?(?=[\p{L}\d])/gu, "- ")
     .replace(/^[ \t]*(?:\+(?= )|→|->|=>|➤|►|✔|✓|✅|☑)\uFE0F? *(?=[\p{L}\d])/gmu, "- ")
     // "4 Türen streichen 🙏 Danke 😊 Lea": people end sentences with them.

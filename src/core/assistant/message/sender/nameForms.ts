@@ -53,6 +53,7 @@ export const SALUTATIONS: Readonly<Record<string, string>> = {
   Zotin: "Herr",
   "z.": "Herr",
   Frau: "Frau",
+  "Mme.": "Frau",
   Mme: "Frau",
   Madame: "Frau",
   Zonja: "Frau",

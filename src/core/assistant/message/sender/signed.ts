@@ -131,9 +131,11 @@ const withoutEnd = (text: string) =>
     );
 const ENDING_ROLE = new RegExp(`, ${ROLES}[\\s.]*$`, "iu");
 
-const LISTED = /[,.!?\n] ?(\p{Lu}\p{Ll}{2,})$/u;
+/** "Fam. Vogel": the full stop is that of the title. */
+const NO_TITLE = `(?<!(?<!\\p{L})(?:${TITLES}))`;
+const LISTED = new RegExp(`[,.!?\\n]${NO_TITLE} ?(\\p{Lu}\\p{Ll}{2,})$`, "u");
 /** "4 Türen. Müller, Dorfstr. 3" */
-const ALONE = /[.!?\n] ?(\p{Lu}\p{Ll}{2,})$/u;
+const ALONE = new RegExp(`[.!?\\n]${NO_TITLE} ?(\\p{Lu}\\p{Ll}{2,})$`, "u");
 
 /** "Julien Marchetti", on a line of its own */
 const isWhole = (name = "", line: string) =>
@@ -171,7 +173,7 @@ function firstNameAt(end: string): string | undefined {
 /** "Wände streichen, 40 m². Fliegengitter." */
 const LONGEST = 11;
 const FIRST_NAME = new RegExp(
-  `(?<!(?:inkl|exkl|ca|evtl|bzw|env|incl|Nr|(?<!\\p{L})Ste?))[.!?]\\s+(\\p{Lu}\\p{Ll}{2,}(?: (?:et|und|&|dhe) \\p{Lu}\\p{Ll}{2,})?)(?: (?=${FROM_TOWN})\\p{Ll}+ ${TOWN}|, ${TOWN})?$`,
+  `(?<!(?:inkl|exkl|ca|evtl|bzw|env|incl|Nr|(?<!\\p{L})Ste?))[.!?]${NO_TITLE}\\s+(\\p{Lu}\\p{Ll}{2,}(?: (?:et|und|&|dhe) \\p{Lu}\\p{Ll}{2,})?)(?: (?=${FROM_TOWN})\\p{Ll}+ ${TOWN}|, ${TOWN})?$`,
   "u",
 );
 

@@ -1,0 +1,62 @@
+// "24 qm. Wandfliesen, 8 qm. Bodenfliesen": a full stop behind a unit ends no sentence where the thing follows its number.
+
+import { namesService } from "../library/index.ts";
+import { form, says } from "../words/lexicon.ts";
+import { NUMBER, UNIT, unitNamed } from "../words/quantities.ts";
+import { folded, words } from "../words/text.ts";
+import { namesPlace } from "./roles.ts";
+
+/** "8 qm. " before a word, also "3 " of "3 Türen" */
+const COUNTED = new RegExp(`(?<![\\p{L}\\d]|\\d[.,])${NUMBER}(?: ?(${UNIT}))? (?=\\p{L})`, "gu");
+const AND = `${form("and")} ?$`;
+/** "Wandfliesen, ": what is counted, and behind it the next one */
+const GOES_ON = new RegExp(`^[^.,:;!?\\d]*\\p{L}\\)? ?(?:[.,] ?$|${AND})`, "u");
+const ENDS_IN_AND = new RegExp(AND, "u");
+/** "Wände streichen, 60 qm. Decke": the next one */
+const NEXT = new RegExp(`^[^.,:;!?\\d]+(?:,|${form("and")}) ?${NUMBER} ?(${UNIT}) (?=\\p{L})`, "u");
+
+const names = (text: string) => words(text).some((word) => namesService(word) || namesPlace(word));
+
+/** "Hallo, ", "wir brauchen ", but not "Altbau, " */
+const isOpening = (before: string) =>
+  !names(before) &&
+  (["greeting", "asks", "need", "wish", "office"] as const).some((list) =>
+    says(list, /[^.,:!?]*[.,:!?]*\s*$/.exec(before)?.[0] ?? ""),
+  );
+
+/** "Bad fliesen", and below it "20 m²." */
+const isSizedBelow = (above: string) => names(above) && !/^\P{L}*\d|[.:!?]\s*$/u.test(above);
+
+export const withoutUnitStops = (letter: string) =>
+  letter
+    .split("\n")
+    .map((line, at, lines) => inLine(line, lines[at - 1] ?? ""))
+    .join("\n");
+
+function inLine(line: string, above: string): string {
+  const text = folded(line);
+  const stops: number[] = [];
+  const none = { to: text.length, unit: "" };
+  let last = none;
+  for (const { 0: said, 1: unit = "", index } of text.matchAll(COUNTED)) {
+    const to = index + said.length;
+    const before = text.slice(0, index);
+    const rest = text.slice(to);
+    const between = text.slice(last.to, index);
+    // "3 Wände, 24 m²" is one work.
+    const isNext = GOES_ON.test(between) && (last.unit !== "" || ENDS_IN_AND.test(between));
+    // "Wohnung: 120 qm. Wände, 60 qm. Decke": a single size is that of the flat.
+    const isList =
+      unitNamed(NEXT.exec(rest)?.[1]) === unitNamed(unit) &&
+      (/: ?$/.test(before) || (/, ?$/.test(before) && !names(before)));
+    const isFirst = /\p{L}/u.test(before)
+      ? isOpening(before) || (unit !== "" && isList)
+      : !isSizedBelow(above);
+    const [next = "", afterNext = ""] = words(rest.split(/[.,:;!?]/)[0]);
+    const isCounted =
+      !says("wish", next) && (unitNamed(unit) === "kg" || names(`${next} ${afterNext}`));
+    last = (isNext || isFirst) && isCounted ? { to, unit } : none;
+    if (last !== none && unit.endsWith(".")) stops.push(to - 2);
+  }
+  return stops.reduceRight((kept, at) => kept.slice(0, at) + kept.slice(at + 1), line);
+}
