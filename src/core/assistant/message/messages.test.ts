@@ -1515,6 +1515,7 @@ describe("what is not sure is marked", () => {
     // Painted too, or new ones? And the foot of a wall is no skirting.
     ["bau", "Wände streichen 40 m², 4 Türen", [false, true]],
     ["bau", "4 Fenster, 3 Türen streichen", [true, false]],
+    ["bau", "peindre les murs 40 m², 3 portes", [false, true]],
     ["bau", "Der Sockel muss auch abgedichtet werden, 16 m", [true]],
     ["bau", "3 Fenster ersetzen. Die Haustür quietscht auch.", [false, true]],
     ["bau", "Akustikdecke abgehängt 120 m²", [true]],

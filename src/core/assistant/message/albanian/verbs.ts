@@ -1,7 +1,7 @@
 // Albanian has a form of the verb for everybody: "të montoj", "ta montoni", "të montohen", "për ta montuar". Here they
 // all become "me montu", as people speak in Kosovo and the word lists have it.
 
-import { isFacade, isVerb } from "../../library/index.ts";
+import { isFacade, isRemoval, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
 import { isThing, namesPlace, namesSurface } from "../roles.ts";
@@ -118,7 +118,9 @@ const inOrder = (letter: string) =>
     const [found = "", size = "", thing = "", head] = LAST_THING.exec(before) ?? [];
     // "Duhet trëndafilat me u mbjell": whatever it is, it is what is done to.
     const isObject = namesObject(norm(head)) || (me !== "me " && DEFINITE.test(head ?? ""));
-    if (!head || !isTask(verb) || !isObject || isOfAll(all, at)) return said;
+    // "4 dyer me çmontim": new ones, and the old ones go.
+    const isNoun = isRemoval(norm(verb)) && /(?:im|je)(?:in|n)?$/iu.test(verb);
+    if (!head || !isTask(verb) || isNoun || !isObject || isOfAll(all, at)) return said;
     const rest = before.slice(0, -found.length);
     // "Kulmin, janë 120 m² tjegullat me i hek": it is the roof that was measured.
     if (size && !leadsToCount(rest)) return said;

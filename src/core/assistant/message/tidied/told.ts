@@ -18,6 +18,9 @@ const DAY = `(?:${[
   "(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch|(?:lun|mar|mercre|jeu|vendre|same)di|dimanche|(?:n[äa]chste[nr]?|kommende[nr]?) (?:woche|monat)|(?:la semaine|le mois) prochaine?",
 ].join("|")})(?!\\p{L})`;
 
+const REMOVAL =
+  "(?:ausbau|abbau|demontage|rückbau|abbruch|abriss|d[ée]montage|d[ée]pose|heqj[ae]n?|(?:çmont|demol)im\\p{L}*)";
+
 /** "Ausführung ab März" */
 const BEGIN =
   "(?:ausf[üu]hrung|umsetzung|(?:bau|arbeits)?(?:beginn|start)|d[ée]but|d[ée]marrage|ex[ée]cution|r[ée]alisation|fillimi|realizimi)(?: (?:des travaux|der arbeiten|i punimeve))?(?: (?:ist|w[äa]re|m[öo]glich|gew[üu]nscht|souhait[ée]\\p{L}*|possible))*:? ";
@@ -75,6 +78,10 @@ export const TOLD: Rewording = [
   // "Es eilt ein bisschen, es tropft schon"
   [/(?<=^|[.!?\n] ?)(?:es eilt|es ist (?:\p{L}+ )?(?:dringend|eilig)|c['’]est (?:\p{L}+ )?urgent|(?:[oaeë]sht[ëe]?) (?:\p{L}+ )?urgjent\p{L}*)(?: (?:ein bisschen|ein wenig|etwas|sehr|leider|pak|shum[ëe]|quand m[êe]me))?, (?=\p{L})/giu, ""],
   [/(?<!\p{L})(?:einschl(?:\.|ie(?:ss|ß)lich)|in[ck]l|incl\.|inclusive)(?= )/giu, "inkl."],
+  // "3 Türen mit Demontage", "3 portes, dépose comprise", "4 dritare përfshirë çmontimin"
+  [new RegExp(`(?<=\\d (?:(?:m²|m2|qm|m|Stk|Stück|neue) )*\\p{L}+) (?:mit|samt) (?=${REMOVAL}(?!\\p{L}))`, "giu"), " inkl. "],
+  [new RegExp(`(?<=\\d [^.,\\n]*),? (${REMOVAL}) (?:comprise?|incluse?)(?!\\p{L})`, "giu"), " y compris $1"],
+  [new RegExp(`(?<=\\d [^.,\\n]*),? (?:(?:duke )?p[ëe]rfshir[ëe]|me) (?=${REMOVAL}(?!\\p{L}))`, "giu"), " bashkë me "],
   // "56 m² à 45 € comme convenu, nettoyer les pavés": the comma stays.
   [new RegExp(`(?<=[\\p{L}\\d²³)€]) ${AS_SAID}(?=[,.])`, "giu"), ""],
   // "Also wie gesagt 25 m Hecke", "comme convenu"
@@ -96,7 +103,7 @@ export const TOLD: Rewording = [
   // "J'ai une offre à 11 000 €, pouvez-vous faire mieux ?"
   [/(?:(?:pou[vr]|peu)\p{L}*[- ](?:vous|tu) )faire (?:mieux|moins cher|un geste|un effort)(?!\p{L})/giu, ""],
   // "Ausbau und Entsorgung der alten": one work
-  [/(?<!\p{L})(ausbau|abbau|demontage|rückbau|abbruch|abriss|d[ée]montage|d[ée]pose|heqj[ae]|çmontim\p{L}*) (?:und|et|dhe|edhe) (?=(?:entsorgung|abtransport|[ée]vacuation|largim)\p{L}* (?:der|des|von|de|du|[ei]) )/giu, "$1/"],
+  [new RegExp(`(?<!\\p{L})(${REMOVAL}) (?:und|et|dhe|edhe) (?=(?:entsorgung|abtransport|[ée]vacuation|largim)\\p{L}* (?:der|des|von|de|du|[ei]) )`, "giu"), "$1/"],
   // "Lieferung und Montage von 14 Heizkörpern"
   [/(?<!\p{L})(Lieferung|fourniture|livraison|furnizim) (?:und|et|dhe|edhe) (?=\p{L})/giu, "$1/"],
 ];

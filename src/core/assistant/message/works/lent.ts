@@ -22,6 +22,7 @@ import {
   withVerb,
 } from "../roles.ts";
 import { isClose } from "./joints.ts";
+import { isCovering } from "./services.ts";
 import type { Part } from "./types.ts";
 import { besidesToo, CARE, isAlso, isStranger, isThereToo, OF_HOMES, THE } from "./verbs.ts";
 
@@ -97,6 +98,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const isOfIt = isSurface(besidesOften(text)) || OF_IT.test(text);
   if (isCleaning(verb) && isOfIt && !says("new", text)) return more;
   const service = serviceIn(more);
+  // "24 m² Wandfliesen und 40 m² Wände streichen": nobody paints new tiles.
+  if (behind && hasFigure(text) && isCovering(text) && isPainting(service)) return text;
   // "Peindre les murs 40 m², 3 portes neuves", but not "la nouvelle porte"
   const isNewOne = says("new", text) && !THE.test(text) && (hasFigure(text) || namesOne(text));
   if (!behind && isNewOne && isPainting(service)) return text;

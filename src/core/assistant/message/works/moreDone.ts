@@ -154,6 +154,8 @@ const isStrange = (text: string) => isUnknownVerb(text) && !words(text).some(isV
 /** Whether a verb tells more of the work before it. A window is painted, but plaster stays a work of its own. */
 function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolean {
   if (DISPOSED.test(text)) return true;
+  // "3 Innentüren inkl. Demontage": new ones, and the old ones go.
+  if (INCLUDED.test(joint) && removes(text) && !removes(last)) return false;
   const isDone = hasVerb(last) || (isBuilt(last) && !removes(text));
   const isOther = isDone && (removes(last) !== removes(text) || isStrange(text));
   if (ownMeasure(last, text) || isOther || isNextStep(last, text)) return false;
@@ -166,6 +168,8 @@ function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolea
   const isIts = before?.unit !== "m²" || service === serviceIn(besidesOften(text));
   return isDone ? service === before : isFirst && isIts;
 }
+
+const INCLUDED = /inkl|compris|bashk[ëe]/iu;
 
 /** "Parkett verlegen, schleifen und versiegeln": two services, each with its price */
 function isNextStep(last: string, text: string): boolean {

@@ -105,12 +105,15 @@ export function addWork(reading: Reading, said: Told): void {
   else works.push(isOnWindows(serviceIn(whole)) ? besidesPlace(work) : work);
 }
 
-/** "4 Fenster, 3 Türen streichen": painted too, or new ones? */
-const isNewToo = ({ text: own, isListed }: Told, text: string) =>
-  isListed &&
+/** "4 Fenster, 3 Türen streichen", "peindre les murs 40 m², 3 portes": painted too, or new ones? */
+const isNewToo = ({ text: own, isListed, joint, before }: Told, text: string) =>
+  (isListed || (joint.startsWith(",") && isPaintedSide(before?.text))) &&
   text !== own &&
   hasFigure(own) &&
   /(?:einbau|montier|verleg)en/.test(serviceIn(own)?.de ?? "");
+
+const isPaintedSide = (text = "") =>
+  hasVerb(text) && hasMeasure(text) && words(text).some(namesSide) && isPainting(serviceIn(text));
 
 /** Whether the verb before may be meant for these things too, that would be new ones without it. */
 function isDoneToo({ text: last, isOpen }: Work, text: string): boolean {

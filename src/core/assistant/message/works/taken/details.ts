@@ -166,8 +166,8 @@ const isInWhole = ({ text: work, details = "" }: Work, { text, joint, before }: 
   isWholeRoom(work) &&
   (/inkl|compris|bashk[ëe]/iu.test(joint) ||
     (isClose(joint) && before !== undefined && details.endsWith(before.text.trim())));
-const GOING =
-  /^\s*(?:(?:la|l['’]) ?)?(?:abbruch|demontage|r[üu]ckbau|ausbau|entsorgung|abtransport|d[ée]pose|d[ée]molition|[ée]vacuation|heqj\p{L}*|largim\p{L}*)(?: (?:de[rs]?|vo[nm]|du|[ei]|t[ëe]) .*)?[\s.]*$/iu;
+export const GOING =
+  /^\s*(?:(?:la|l['’]) ?)?(?:abbruch|demontage|r[üu]ckbau|ausbau|entsorgung|abtransport|d[ée]pose|d[ée]molition|[ée]vacuation|demolim\p{L}*|[çc]montim\p{L}*|heqj\p{L}*|largim\p{L}*)(?: (?:de[rs]?|vo[nm]|du|[ei]|t[ëe]) .*)?[\s.]*$/iu;
 const isCleanedOften = (text: string) =>
   besidesOften(text) !== text &&
   !hasFigure(besidesOften(text)) &&

@@ -29,11 +29,12 @@ import {
 import { isClose } from "../joints.ts";
 import { OWN_FIRST } from "../lent.ts";
 import { addToAll, addVerb, COMES_WITH } from "../moreDone.ts";
-import { isBuilt } from "../services.ts";
+import { isBuilt, isCovering } from "../services.ts";
 import { isState } from "../statements.ts";
 import { isTrade } from "../told.ts";
 import type { Work } from "../types.ts";
 import { ALL, doingIn, isCleanedAfter, NEAR } from "../verbs.ts";
+import { GOING } from "./details.ts";
 import { hasOwn } from "./quantity.ts";
 import type { Reading, Told } from "./reading.ts";
 import { besidesState } from "./thing.ts";
@@ -129,6 +130,10 @@ export function takeVerb(reading: Reading, told: Told): boolean {
     works.push({ text: hasFigure(text) ? text : `${text} pauschal`, isAsked: true });
     return true;
   }
+  if (isOnly && isOldGone(reading, said)) {
+    works.push({ text: hasFigure(text) ? text : `${text} pauschal`, isAsked: true });
+    return true;
+  }
   if (isOnly && (isOfWall(works, said, told.text) || isOfWhole(works, said))) return true;
   if (last && !isOnly && isToIt(text)) {
     last.text += `${joint}${text}`;
@@ -149,6 +154,19 @@ export function takeVerb(reading: Reading, told: Told): boolean {
     addToEarlier(reading, earlier, said);
   else return isOnly && isOfNext(reading, said);
   return true;
+}
+
+/** "24 m² Wandfliesen, 8 m² Bodenfliesen, Abbruch 500 €": new tiles, and one price for what goes */
+function isOldGone({ works, start }: Reading, { text, joint }: Told): boolean {
+  const { open, rest } = cutPrice(text, null);
+  const lump = figuresIn(rest).find(({ kind }) => kind === "lump");
+  return (
+    joint.startsWith(",") &&
+    (open ?? lump) !== undefined &&
+    GOING.test(without(rest, lump)) &&
+    works.length > start + 1 &&
+    works.slice(start).every((work) => isCovering(work.text) && hasFigure(work.text))
+  );
 }
 
 /** "Neue Trennwand 12 m², mit einer Tür. Danach beidseitig streichen" */
