@@ -155,7 +155,8 @@ const isStrange = (text: string) => isUnknownVerb(text) && !words(text).some(isV
 function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolean {
   if (DISPOSED.test(text)) return true;
   // "3 Innentüren inkl. Demontage": new ones, and the old ones go.
-  if (INCLUDED.test(joint) && removes(text) && !removes(last)) return false;
+  const isNew = !removes(last) && !OLD.test(last);
+  if (INCLUDED.test(joint) && removes(text) && isNew) return false;
   const isDone = hasVerb(last) || (isBuilt(last) && !removes(text));
   const isOther = isDone && (removes(last) !== removes(text) || isStrange(text));
   if (ownMeasure(last, text) || isOther || isNextStep(last, text)) return false;
@@ -170,6 +171,7 @@ function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolea
 }
 
 const INCLUDED = /inkl|compris|bashk[ëe]/iu;
+const OLD = new RegExp(`${form("old")}|(?<!\\p{L})(?:alte[rs]|vieil|vjet)`, "iu");
 
 /** "Parkett verlegen, schleifen und versiegeln": two services, each with its price */
 function isNextStep(last: string, text: string): boolean {
