@@ -226,6 +226,7 @@ test.each([
   ["Waschtisch montieren inkl. Siphon", "Stk", ["Waschbecken montieren", "poser un lavabo", "me montu nje lavaman"], "marked"],
   ["WC-Montage", "Stk", ["WC montieren", "poser un WC", "me montu nje WC"], "sure"],
   ["Heizkörper tauschen", "Stk", ["2 Heizkörper montieren", "remplacer 2 radiateurs"], "sure"],
+  ["Silikonfugen ziehen", "lfm", ["Silikonfugen erneuern 10 m", "refaire les joints silicone 10 m"], "marked"],
   ["Malerarbeiten innen", "m²", ["Wände streichen 50 m²", "peindre les murs 50 m²", "me lye muret 50 m2"], "marked"],
   ["WC-Sitz montieren", "Stk", ["WC montieren"], "free"],
   ["Fenster abdichten", "Stk", ["3 Fenster einbauen"], "free"],
@@ -233,7 +234,8 @@ test.each([
   ["Wände grundieren", "m²", ["Wände streichen 40 m²"], "free"],
 ])("the firm has only %s", (name, unit, messages, expected) => {
   const data = emptyData("bau");
-  data.catalog = [service(name, "", unit, 210), service("Fahrtkosten", "", "pauschal", 35)];
+  const others = [service("WC-Sitz wechseln", "", "Stk", 90), service("Wände waschen", "", "m²", 6)];
+  data.catalog = [service(name, "", unit, 210), ...others];
   const taken = messages.map((message) => {
     const [item] = read(data, message).items;
     return item?.c?.name !== name ? "free" : item.isUnsure ? "marked" : "sure";

@@ -273,13 +273,18 @@ function onlyOne(
   e: LibraryService | undefined,
   fits: (c: CatalogItem) => boolean,
 ): (CatalogHit & { isOpen: boolean }) | null {
-  const [c, ...others] = e ? catalog.ofKind(e) : [];
-  if (!e || !c || others.length > 0 || c.type === "material" || !fits(c)) return null;
-  // Snow is driven away too, and who sweeps yards cleans no house.
-  if (e.unit === "Fahrt" || isSwept(c.name) !== isSwept(text)) return null;
-  // "Arrosage goutte à goutte" is no gutter, and the seat no lavatory.
-  const isIt = words(c.name).some((word) => isSpelt(word, e)) && !isPartOf(c.name, e, text, "de");
-  if (!isIt || standardUnit(c.unit) !== e.unit || doesOther(c, text, e)) return null;
+  // Snow is driven away too.
+  if (!e || e.unit === "Fahrt") return null;
+  const [c, ...others] = catalog.ofKind(e).filter(
+    (c) =>
+      // "Arrosage goutte à goutte" is no gutter, and the seat no lavatory.
+      words(c.name).some((word) => isSpelt(word, e)) &&
+      !isPartOf(c.name, e, text, "de") &&
+      !doesOther(c, text, e),
+  );
+  if (!c || others.length > 0 || c.type === "material" || !fits(c)) return null;
+  // Who sweeps yards cleans no house.
+  if (standardUnit(c.unit) !== e.unit || isSwept(c.name) !== isSwept(text)) return null;
   return { c, score: SAME_KIND, isOpen: !namedIn(joined(", ", text, e.de))(c) };
 }
 

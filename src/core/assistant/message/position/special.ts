@@ -122,7 +122,7 @@ const FRENCH = /^(?:taille|tonte|semis|coupe|entretien)$/;
 /** Whatever is new is made in some way. */
 const isMaking = (word: string) => isMade(word) || MADE.test(word);
 const MADE =
-  /^(?:(?:her|er|auf)?stellen|(?:an)?legen|machen|bauen|liefern|mieten|monter|faire|refaire|fournir|location)$/;
+  /^(?:(?:her|er|auf)?stellen|(?:an)?legen|machen|bauen|ziehen|liefern|mieten|monter|faire|refaire|fournir|location)$/;
 const isOtherDoing = (word: string) => isVerb(word) && !isMaking(word);
 
 function sayingOf(
