@@ -149,18 +149,21 @@ async function remember(id: string, path: string): Promise<void> {
   if (before === path) return;
   data.files[id] = path;
   save();
-  if (before) await dropFile(before);
+  if (before) await dropFile(before, id);
 }
 
 /**
  * For a document that has another file by now. Two computers may have given its number to two documents: then the file
- * stays, and shows the other one.
+ * stays, and shows the other one, which may just be being written.
  */
-export async function dropFile(path: string): Promise<void> {
+export async function dropFile(path: string, dropped?: string): Promise<void> {
   const { docs, files = {} } = firm();
   // Most disks take both spellings for one file.
-  const isSame = ({ id }: Doc) => files[id]?.toLowerCase() === path.toLowerCase();
-  const owner = docs.find(isSame);
+  const isSame = (other = "") => other.toLowerCase() === path.toLowerCase();
+  const owner = docs.find(
+    (doc) =>
+      isSame(files[doc.id]) || (doc.id !== dropped && doc.number !== "" && isSame(docRel(doc))),
+  );
   if (owner) saveDoc(owner).catch(console.error);
   else await deleteFile(path).catch(console.error);
 }
@@ -180,7 +183,7 @@ export async function removeDoc(doc: Doc): Promise<void> {
     if (!files || !path) return;
     delete files[doc.id];
     save();
-    await dropFile(path);
+    await dropFile(path, doc.id);
   });
 }
 
