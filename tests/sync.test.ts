@@ -453,7 +453,13 @@ test("photos and documents are in the firm folder of the other computer, too", a
   await exchange(first.page);
   await second.page.evaluate(() => KX.sync.enable());
   const bills = () => filesOf(second).filter((name) => /Rechnungen.2026.*\.pdf$/.test(name));
-  await expect.poll(() => bills().length).toBe(3);
+  // A new number may come with the next exchange only.
+  await expect
+    .poll(async () => {
+      await exchange(second.page);
+      return bills();
+    })
+    .toHaveLength(3);
 
   // What the service has lost it gets again from whoever has it.
   await first.page.reload();
