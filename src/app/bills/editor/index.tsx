@@ -12,7 +12,7 @@ import { firm } from "../../base/state.ts";
 import { DocBox } from "../../files/dossier/index.tsx";
 import * as files from "../../files/index.ts";
 import { Back } from "../../frame/back.tsx";
-import { go } from "../../frame/router.tsx";
+import { go, parse } from "../../frame/router.tsx";
 import {
   Badge,
   Button,
@@ -45,7 +45,8 @@ export function BillPage({ id }: { id: string }) {
   useChanges();
   const bill = billOf(id);
   useEffect(() => {
-    if (!bill) go("/eingang");
+    // Whoever has already gone on isn't called back.
+    if (!bill && parse(location.hash).params.id === id) go("/eingang");
   }, [bill]);
   if (!bill) return null;
   const originals = bill.docs.filter(({ cat, old }) => cat === "original" && !old);
