@@ -550,6 +550,10 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
     "Parketin e ka shtru vëllau",
     "Wir haben zwei Katzen, bitte Tür zu lassen",
     "Le locataire part le 31. Merci de prévoir :",
+    "L'échafaudage, on en a un sur place",
+    "Ein Gerüst, davon haben wir eins vor Ort",
+    "Bitte getrennt nach Räumen anbieten",
+    "Prix séparé par pièce svp",
   ])
     expect(works(`${talk}. Laminat 20 m²`)).toMatchObject([{ qty: 20, also: "" }]);
   expect(works("Laminat 20 m². Ein neues Waschbecken braucht der Mieter auch")).toHaveLength(2);

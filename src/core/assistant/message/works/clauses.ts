@@ -11,9 +11,9 @@ const ONE_MORE =
   "(?:il (?:y a|faut|faudrait|me faut)|es (?:gibt|hat|braucht)|(?:ich|wir) br[äa]uch\\p{L}*|(?:me|na) duhe[tn]|duhe[tn]|on a|nous avons|j['’]ai|(?:ich|wir) hab\\p{L}*|kemi|kam) (?:aussi|encore|également|auch|noch|edhe) ";
 const IS_MORE = new RegExp(`^${ONE_MORE}`, "iu");
 
-/** "Farbe haben wir schon", "die Kabel liegen schon", "le carrelage est déjà acheté": said of the rest, not of the work */
+/** "Farbe haben wir schon", "die Kabel liegen schon", "das Waschbecken bleibt", "les fenêtres restent": said of the rest, not of the work */
 const OURS =
-  "(?:(?:die|das|den|der|les?|la) |l['’])?(?:(?:alte|ancien|vieil)\\p{L}* )?\\p{L}{3,} (?:hab(?:en?)? (?:ich|wir)|liegt|liegen|steht|stehen|ist|sind|est|sont|je l['’]ai|on l['’]a|[ei] (?:kam|kemi)) (?:schon|bereits|da|d[ée]j[àa]|ble|tashm[ëe])(?!\\p{L})|(?:den|die|das) \\p{L}{3,} \\p{Ll}+en? (?:wir|ich) (?:selbst|selber)(?!\\p{L})";
+  "(?:(?:die|das|der|les?|la) |l['’])(?:(?:alte|ancien|vieil)\\p{L}* )?\\p{L}{3,} (?:bleib(?:t|en)|restent?)(?!\\p{L})|\\p{L}{3,}(?:a|i|u|t) mb[ei](?:t(?:et|en)?|s(?:in)?)(?!\\p{L})|(?:(?:die|das|den|der|les?|la) |l['’])?(?:(?:alte|ancien|vieil)\\p{L}* )?\\p{L}{3,} (?:hab(?:en?)? (?:ich|wir)|liegt|liegen|steht|stehen|ist|sind|est|sont|je l['’]ai|on l['’]a|[ei] (?:kam|kemi)) (?:schon|bereits|da|d[ée]j[àa]|ble|tashm[ëe])(?!\\p{L})|(?:den|die|das) \\p{L}{3,} \\p{Ll}+en? (?:wir|ich) (?:selbst|selber)(?!\\p{L})";
 const IS_OURS = new RegExp(`^(?:${OURS}|(?:j['’]ai|on a|nous avons) d[ée]j[àa] )`, "iu");
 
 /** Where somebody begins to speak of himself, of the place or to the firm */

@@ -210,7 +210,7 @@ function isOurs({ text, next }: Said): boolean {
   const isOnlyThing =
     (!hasVerb(text) || PAINT.test(text)) && !hasFigure(text) && !WANTED.test(text) && !isNew;
   // "Die Türen (streichen wir selbst)"
-  if (DO_IT.test(said) || POSTPONED.test(said)) return isOnlyThing;
+  if ([DO_IT, POSTPONED, HAVE_ONE].some((sign) => sign.test(said))) return isOnlyThing;
   // But "la porte, c'est mon fils qui l'a cassée" is to be mended.
   if (!THEM.test(said) || says("fault", said)) return false;
   // "Les poignées, je les achète"
@@ -225,6 +225,12 @@ const WISHED =
   /(?<!\p{L})(?:(?:hätt|haett|m[öo]cht|woll)\p{L}*|will|voudr\p{L}+|voulons|aimer\p{L}+|souhait\p{L}+|duam?|d[ëe]shir\p{L}+)(?!\p{L})/iu;
 const POSTPONED = anyOf(LATER);
 const DO_IT = /^\s*\p{L}+en wir s[eä]lb/iu;
+/** "L'échafaudage, on en a un sur place", "ein Gerüst, davon haben wir eins", but not "les fenêtres, on en a 6" */
+const HAVE_ONE = anyOf(
+  `^\\s*(?:j['’]en ai|on en a|nous en avons) (?:(?:d[ée]j[àa]|encore|aussi|assez|une?) ?)+(?:sur place|ici|l[àa]|chez \\p{L}+|à la maison|en stock)?${END}`,
+  `^\\s*(?:davon |da )?hab(?:en?)? (?:wir|ich) (?:(?:schon|bereits|noch|auch|selbst|genug|eine?[ns]?) ?)+(?:da|hier|vor ort|im haus|zu hause|auf lager)?${END}`,
+  `^\\s*(?:e )?(?:kemi|kam) (?:(?:tashm[ëe]|edhe|mjaft|nj[ëe]) ?)+(?:aty|k[ëe]tu|n[ëe] sht[ëe]pi)?${END}`,
+);
 const THEM = anyOf(
   "^\\s*(?:das|die|den|darum|s) \\p{L}+(?:e|en|ed|et|t|(?= ich)) (?:sich )?(?:wir|ich|mir|mer|mein|unser)\\p{L}*(?!\\p{L})",
   `^\\s*(?:m[ao]n?|mes|notre|nos|une?) ${form("kin")} (?:va )?(?:s['’]en |les? |la |l['’])`,
