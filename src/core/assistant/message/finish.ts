@@ -1,9 +1,9 @@
 // How a new thing comes: who orders "Parkett, geölt" or "portes laquées" has nothing oiled or painted.
 
 import { isVerb } from "../library/index.ts";
-import { form } from "../words/lexicon.ts";
+import { form, says } from "../words/lexicon.ts";
 import { words } from "../words/text.ts";
-import { serviceIn } from "./roles.ts";
+import { hasFigure, isColour, naming, serviceIn } from "./roles.ts";
 
 const SHADE = `(?:${form("colour")}\\p{L}*|(?:(?:seiden|ultra)?matte?|mate?s?|hell|dunkel|natur|farblos)(?!\\p{L}))`;
 const AND = `(?:,| ${form("and")}| e)`;
@@ -15,6 +15,13 @@ const FINISHED = new RegExp(`(?<=\\p{L}{3})(,?)${HOW}(?=[\\s.)]*(?:$|,)| ${form(
 /** "Weiss lackiert", "laquées blanc" */
 export const isFinish = (text: string) => ONLY_FINISH.test(` ${text.trim()}`);
 const ONLY_FINISH = new RegExp(`^${HOW}[\\s.]*$`, "iu");
+
+/** "Eiche" behind "3 Türen", but not behind "2 Linden schneiden" */
+export const isMadeOf = (thing: string, text: string) =>
+  MADE.test(serviceIn(thing)?.de ?? "") &&
+  !hasFigure(text) &&
+  says("material", text) &&
+  naming(text).every((word) => says("material", word) || isColour(word) || says("finish", word));
 
 /** The thing without it. "5 Türen lackiert" is open: that may be what was done. */
 export function besidesFinish(

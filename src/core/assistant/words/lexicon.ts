@@ -149,7 +149,7 @@ const WORDS = {
       =reduit, =atelier, =umkleide, =umkleiden, gaststube, =saal, -saal, =cafe,
       =aula, =showroom, =lounge`,
     `=gauche, =droite, =devant, =derriere, =entree, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, =locaux, salon,
-      sejour, piece, local, batiment, habit, entrepot, =reserve, vestibule, =cellier, debarras, refectoire, vestiaire`,
+      =cabinet, sejour, piece, local, batiment, habit, entrepot, =reserve, vestibule, =cellier, debarras, refectoire, vestiaire`,
     "=mbrapa, =prapa, =perpara, =anash, =majtas, =djathtas, magazin, =salla, =salle, =sallen, punetori, qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, ambient, perdhes, banj, kuzhin, kate, =kati, =katin, koridor, zyr, sallon, ordinanc, klinik, dyqan, qilar, =depo, =depon, =depoja, =depoje, =depos, =depot, =depove, hajat, garazh"],
   /** Where, for whom and when something is done. They make no other thing of it. */
   around: [`mieter, kinder, kunde, =gast, =gaste, famil, mutter, eltern, sommer, =winter, fruhjahr, herbst, =anfang, =ende, neubau,
@@ -226,9 +226,9 @@ const WORDS = {
   sameThing: [`=arbeit, =arbeiten, boden, boeden, belag, belage, flach, anlage, platte, flies, wand, wande, decke, bereich, system, element, =holz, =bau, =bauten,
       material, montage, einbau, sanierung, erneuerung, reinigung, reparatur, austausch, wechsel, ersatz, leistung, raumung, transport, abtransport, dienst, pflege, =werk, =werke, gang, seite, ecke, teil`, "", ""],
   /** What a thing is made of */
-  material: [`=marmor, =granit, =glas, =holz, =eiche, =buche, =fichte, =larche, =stahl, =edelstahl, =chromstahl, =alu, =aluminium, =kunststoff,
+  material: [`=marmor, =granit, =glas, =holz, =eiche, =buche, =fichte, =larche, =kiefer, =esche, =ahorn, =nussbaum, =stahl, =edelstahl, =chromstahl, =alu, =aluminium, =kunststoff,
       =naturstein, =sandstein, =schiefer, =beton, =kork, =massiv, =metall, =messing, =kupfer`,
-    `=marbre, =granit, =verre, =bois, =chene, =hetre, =sapin, =meleze, =acier, =inox, =alu, =aluminium, =pvc, =pierre, =ardoise,
+    `=marbre, =granit, =verre, =bois, =chene, =hetre, =sapin, =meleze, =noyer, =frene, =acier, =inox, =alu, =aluminium, =pvc, =pierre, =ardoise,
       =beton, =liege, =massif, =metal, =laiton, =cuivre, =zinc`,
     "=mermer, =granit, =xham, =dru, =lis, =ahu, =celik, =alumin, =plastike, =gur, =beton, =metal, =bakri"],
   /** Who changes them changes no door or window. */

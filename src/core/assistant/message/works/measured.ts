@@ -20,7 +20,9 @@ import {
   namesSurface,
   naming,
   removes,
+  scoreOf,
   serviceIn,
+  THING,
 } from "../roles.ts";
 import { isTrade, SEARCH, sizeIn } from "./told.ts";
 import type { Work } from "./types.ts";
@@ -28,13 +30,20 @@ import type { Work } from "./types.ts";
 /** "Für unser Büro (320 m²) suchen wir eine Reinigungsfirma. Unterhaltsreinigung zweimal pro Woche": as large as that */
 export function tellSearch(work: Work, later: readonly Work[]): void {
   const [size] = figuresIn(work.text);
-  if (!size || !SEARCH.test(work.text) || !isTrade(without(work.text, size))) return;
+  // "Für unser Büro (320 m², 2 WCs)": what it has is no work either.
+  const sought = without(work.text, size).replace(SEARCH, "");
+  if (!size || !SEARCH.test(work.text) || !isTrade(sought)) return;
+  const place = work.text.slice(0, size.from);
+  const isOfPlace = naming(place).some(namesPlace) && scoreOf(place) < THING;
   const isIts = ({ text, isAsked }: Work) =>
-    isAsked && !hasFigure(text) && isFamily(serviceIn(work.text), serviceIn(text));
+    isAsked &&
+    (isOfPlace || !hasFigure(text)) &&
+    (isFamily(serviceIn(work.text), serviceIn(text)) ||
+      (isOfPlace && isCleaning(text) && !isOnWindows(serviceIn(text))));
   const wish = later.find(isIts);
   if (!wish) return;
   work.isTold = true;
-  wish.text = `${measureIn(work.text)} ${wish.text}`;
+  if (!hasFigure(wish.text)) wish.text = `${measureIn(work.text)} ${wish.text}`;
 }
 
 /** "Den Rasen mähen und die Hecke schneiden. Rasen 200 m², Hecke 30 m": each is as large as that. */

@@ -3,7 +3,7 @@
 import { isAbout, isRemoval } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { hasPrice } from "../../words/prices.ts";
-import { COUNT, figuresIn } from "../../words/quantities.ts";
+import { COUNT, figuresIn, UNIT } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
 import { UPRIGHT } from "../lengths.ts";
 import {
@@ -78,6 +78,13 @@ const NEXT_ROOM =
 const ITS_DOORS =
   /(?<=(?:garage|garazh\p{L}*|hall[ei]|hangar|schuppen|schopf|d[ée]p[ôo]t?|fassaden?|fa[çc]ades?|fasad\p{L}*|\p{L}*zimmer|stube|k[üu]che|b[üu]ro|raum|salon|s[ée]jour|chambre|cuisine|bureau|pi[èe]ce|dhom\p{L}*|kuzhin\p{L}*|w[äa]nde?|murs?|muret?)) \((?:(?:mit|avec|me) )?\d+ (?:tor|t[üu]r|port|der|dyer|fen|dritar)\p{L}*\)(?=.*\d ?(?:m²|m2|qm))/giu;
 
+/** "Toutes les vitres (22 fenêtres et 3 baies vitrées)": all of them are told one by one. */
+const COUNTED = `(?:${COUNT}\\d*|${form("one")}) (?!${UNIT})\\p{L}[^\\d,()]*`;
+const ALL_TOLD = new RegExp(
+  `(?<!\\p{L})(?:tou(?:te)?s les|(?:alle|s[äa]mtliche)[nr]?|t[ëe] gjith[ëa]|krejt) (\\p{L}+) \\((${COUNTED}(?:(?:,| ${AND}) ${COUNTED})+)\\)`,
+  "giu",
+);
+
 /** "Einbauschrank mit 6 Türen und 4 Schubladen": they are its own. */
 const INSIDE =
   "(?:\\p{L}*t[üu]r|portes?|der[aëe]|dyer|schubl|tiroir|sirtar|f[aä]ch|\\p{L}*b[oö]den|haken|crochet|casier|tablar|tablette|[ée]tag[èe]re|rayon|rafte|ndarje|spiegel|miroir|pasqyr|kleiderstange|penderie)\\p{L}*";
@@ -94,6 +101,7 @@ export function partsOf(sentence: string): Part[] {
       OF_FURNITURE,
       (_, thing, verb = "", parts) => `${thing} (${parts.split(LISTED).join("/")})${verb}`,
     )
+    .replace(ALL_TOLD, (said, all, each) => (isThing(norm(all)) ? each : said))
     .replace(/\(([^()]*)\)(\s*(?=[\p{L}\d]))?/gu, aside)
     .replace(APPOSED, " ($1) ")
     .replace(COUNTED_IN_IT, " ($1) ")

@@ -6,7 +6,7 @@ import { form, says } from "../../../words/lexicon.ts";
 import { hasPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn, numberOf } from "../../../words/quantities.ts";
 import { norm, words } from "../../../words/text.ts";
-import { isFinish } from "../../finish.ts";
+import { isFinish, isMadeOf } from "../../finish.ts";
 import {
   besidesOften,
   hasFigure,
@@ -114,6 +114,9 @@ function takeKind({ text, joint, last, earlier }: Told): boolean {
     last.text += `${joint}${text}`;
   else if (earlier && ONE_IS.test(text) && serviceIn(earlier.text)?.unit === "Baum")
     earlier.text += `, ${text.trim()}`;
+  // "3 Türen, Eiche"
+  else if (last && /^,/.test(joint) && isMadeOf(last.text, text))
+    last.details = joined(", ", last.details, text.trim());
   // "Une cloison, avec une isolation phonique"
   else if (last && isBuilt(last.text) && AGAINST_NOISE.test(text) && !hasFigure(text))
     last.text += `, ${text.trim()}`;
