@@ -41,6 +41,8 @@ export const GERMAN: Rewording = [
   [/(?<!\p{L})(?:(?:bei (?:uns|mir)|gestern|heute nacht|letzte (?:nacht|woche)) )*hat (?:(?:uns|mir|bei uns) )?der (sturm|wind|orkan|hagel)(?!\p{L})/giu, "Der $1 hat"],
   [/(?<!\p{L})(?:der )?(?:sturm|wind|orkan|hagel)(?: \p{Ll}+)? hat (?:(?:uns|mir|bei uns|gestern|heute nacht|letzte (?:nacht|woche)) )*(?:(?:ein paar|einige) )?([^.,;!?\n]*?) (?:vom dach )?\p{L}*(?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "es fehlen $1"],
   [/(?<!\p{L})hat['’]?s (?:(?:uns|mir) )?(?:(?:beim|im) (?:sturm|wind|unwetter) )?(?:(?:ein paar|einige) )?([^.,;!?\n]*?) vom dach (?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "fehlen $1"],
+  // "Trockenbauwand mit Dämmung und einer Tür": one door
+  [/(?<=(?<!\p{L})mit (?:\p{L}+ ){1,3}und )einer (?=\p{Lu})/gu, "eine "],
   // "Der Termin in KW 18 passt uns"
   [/(?<!\d ?)(?<!\p{L})(?:(?:in|ab|bis|für) (?:der )?)?KW ?\d{1,2}(?!\d)(?: ?[-–/] ?\d{1,2})?(?= \p{Ll})/gu, ""],
   // "Die Rückwand soll aus Glas sein"
@@ -87,6 +89,9 @@ export const GERMAN: Rewording = [
   [/ (?:wär(?:e|en)?|hätten?)(?: (?:ich|wir|uns|mir))?( auch)?(?: noch)?(?: (?:ganz|sehr))? (?:schön|gut|toll|super|prima|klasse|praktisch|gern|gerne|nicht schlecht)(?=\s*(?:[.,!?;)]|$))/gimu, "$1 brauchen"],
   // "Eine Birke ist umgekippt, liegt jetzt auf dem Zaun. Bitte zersägen": the tree
   [/(?<=(?:umgekippt|umgefallen|umgestürzt|abgebrochen|entwurzelt)),? (?:und |(?:sie|er|es) )?(?:liegt|hängt|lehnt) [^.,\n\d]+(?=[.,])/giu, ""],
+  // "Die Dachrinne hinten (12 m) hängt runter, die muss wohl neu"
+  [/(?<=(?<!\p{L})(?:der|die|das) m[üu](?:ss|ß)\p{L}* )(?:(?:wohl|wahrscheinlich|vermutlich|vielleicht|eigentlich) )+(?=(?:alle )?neu(?!\p{L}))/giu, ""],
+  [new RegExp(`(?<=${GERMAN_THING}(?: ${GERMAN_PLACE})?(?: \\([^()]*\\))?) (?!ist |sind )\\p{Ll}{3,}(?:t|en)(?: \\p{Ll}+){0,3}, (?:der|die|das) m[üu](?:ss|ß)\\p{L}* neu(?: gemacht werden)?(?=[\\s.!?]*$|[.!?,])`, "gimu"), " erneuern"],
   // "Der Zaun ist kaputt, 6 Meter, bitte neu"
   [new RegExp(`(\\p{Lu}\\p{L}+) (?:ist|sind) (?!(?:der|die|das) |(?:nach|seit|durch) )([^.,\\n]*?)${WORN}${ANEW}`, "gmu"), "$1 $2erneuern$3"],
   // "Bei uns ist nach dem Sturm der Putz im Keller ab, 12 m², der müsste neu gemacht werden"

@@ -124,7 +124,7 @@ const OF_ROOMS = new RegExp(
 const DONE_BEHIND =
   /(\p{L}+): ([^:\n]*\d ?(?:m²|m2|qm|m)) ((?:neu )?\p{Ll}+(?:en|ern|eln)(?: und \p{Ll}+(?:en|ern|eln))?)(?=\s*(?:[.;\n]|$))/gu;
 
-export const SIDES = `${NUMBER} ?[x×] ?${NUMBER}`;
+export const SIDES = `${NUMBER}(?: ?m)? ?[x×] ?${NUMBER}`;
 /** "Wohnzimmer 5,20 x 4,10", on a line of its own */
 const ROOM = new RegExp(
   `(?<=^[^\\p{L}\\d]*)(\\p{L}[^\\d\\n:]+?) ?:? (${SIDES})(?: ?m)?(?=[ ,.;]*$)`,
