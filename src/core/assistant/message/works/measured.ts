@@ -17,6 +17,7 @@ import {
   measureIn,
   namesPlace,
   namesRoom,
+  namesSide,
   namesSurface,
   naming,
   removes,
@@ -34,7 +35,7 @@ export function tellSearch(work: Work, later: readonly Work[]): void {
   const sought = without(work.text, size).replace(SEARCH, "");
   if (!size || !SEARCH.test(work.text) || !isTrade(sought)) return;
   const place = work.text.slice(0, size.from);
-  const isOfPlace = naming(place).some(namesPlace) && scoreOf(place) < THING;
+  const isOfPlace = scoreOf(place) < THING && !naming(place).some(namesSide);
   const isIts = ({ text, isAsked }: Work) =>
     isAsked &&
     (isOfPlace || !hasFigure(text)) &&
