@@ -7,7 +7,7 @@ import { figuresIn } from "../../words/quantities.ts";
 import { norm, oneOf, stems } from "../../words/text.ts";
 import { isThing, namesPlace, serviceIn } from "../roles.ts";
 import type { Contact } from "./contact.ts";
-import { TITLES } from "./nameForms.ts";
+import { isPerson, isTalk, TITLES } from "./nameForms.ts";
 
 export const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
@@ -136,8 +136,8 @@ function ownOf<T>(
 // ---- Postcode and town ----
 
 const NO_CITY = `(?!(?:${stems(`
-  Tel, Telefon, Natel, Handy, Mobil, Mobile, Deutschland, Schweiz, Suisse, France, Frankreich, Germany, Zvicer,
-  Gjermani, Euro, Eur, CHF, Fr, Franken, Stk, Stück, Stunden, Uhr, Meter, Quadratmeter, Liter, Kilo, Tonnen, E-Mail,
+  Tel, Telefon, Natel, Handy, Mobil, Mobile, Deutschland, Schweiz, Suisse, France, Frankreich, Germany,
+  Zvic[eë]?rr?\\p{L}*, Gjermani\\p{L}*, (?<!Fush[ëe] )Kosov[aëe]\\p{L}*, Euro, Eur, CHF, Fr, Franken, Stk, Stück, Stunden, Uhr, Meter, Quadratmeter, Liter, Kilo, Tonnen, E-Mail,
   Email, Mail, PS`).join("|")})(?![\\p{L}-]))`;
 /** "Frankfurt am Main", "Langnau i. E.", "Muri b. Bern", and whatever stands behind a town on its own line */
 const REGION =
@@ -166,6 +166,14 @@ const BEHIND_STREET = new RegExp(
   `^(?:,?[ ](?:in|à|n[ëe])[ ](${TOWN})|,?[ ](${TOWN})(?=\\s*(?:[.;:!?)\\n]|$)|,[ ](?:[Tt]el|[+0]\\d|(?:${TITLES})[ ]\\p{Lu}|${CAPITAL}[ ]${CAPITAL}[\\s.]*$)|${BEFORE_WORKS}))`,
   "u",
 );
+
+/** "Jens Adler / Bahnhofstr. 3 / Kassel": without a name above it may also be one that signed. */
+const BELOW_STREET = new RegExp(`^[ ,]*\\n\\s*(${TOWN})(?=[ .,]*(?:\\n|$))`, "u");
+function townBelow(before: string, rest: string): string | undefined {
+  const town = BELOW_STREET.exec(rest)?.[1];
+  const above = before.trimEnd().split("\n").at(-1)?.trim() ?? "";
+  return town && !isTalk(town) && (isKnownTown(town) || isPerson(above)) ? town : undefined;
+}
 
 /** "Chantier à Bulle, rue de Gruyères 17" */
 const BEFORE_STREET = new RegExp(`(?<!\\p{L})(?:in|à|n[ëe])[ ](${TOWN}),[ ]?$`, "u");
@@ -211,8 +219,9 @@ const MEASURED_IN = new RegExp(
 function townBehind(message: string, { found, index }: Found<string>): string | undefined {
   const rest = message.slice(index + found.length);
   const form = DICTATED.test(found) ? /^ in (\p{L}{4,})/u : BEHIND_STREET;
-  const [, within, behind] = form.exec(rest) ?? BEFORE_STREET.exec(message.slice(0, index)) ?? [];
-  const town = within ?? behind;
+  const before = message.slice(0, index);
+  const [, within, behind] = form.exec(rest) ?? BEFORE_STREET.exec(before) ?? [];
+  const town = within ?? behind ?? townBelow(before, rest);
   // "9 rue du Stade à Muret": it isn't a wall there.
   const isSure = within && /^\p{Lu}/u.test(within) && !namesPlace(norm(within));
   return town && (isSure || isTown(town)) ? capital(town) : undefined;
@@ -222,8 +231,15 @@ function townBehind(message: string, { found, index }: Found<string>): string | 
 const KOSOVAR = new RegExp(
   `^(?:${oneOf(`
     prishtin, prizren, pej, gjakov, ferizaj, gjilan, mitrovic, podujev, vushtrri, suharek, rahovec, lipjan, drenas, skenderaj,
-    istog, klin, decan, kacanik, kamenic, viti, malishev, shtime, obiliq, dragash, fushe kosov, hani i elez, junik, komoran, shterpc`)})(?:[aeiou]|en|es|it|in)?$`,
+    istog, klin, decan, kacanik, kamenic, viti, malishev, shtime, obiliq, dragash, fushe kosov, hani i elez, junik, komoran, shterpc`)})([aeiou]|en|es|it|in)?$`,
 );
+/** "Prej Pejës", "nga Winterthuri", "prej Winterthurit", but Vushtrri and Landshut are called so. */
+export function townNamed(said: string): string {
+  const [isKosovar, ending] = KOSOVAR.exec(norm(said)) ?? [];
+  if (isPlaceName(said) || (isKosovar && !ending)) return said;
+  return isKosovar ? said.replace(/[ëe][ns]$/u, "a").replace(ENDING, "") : said.replace(ENDING, "");
+}
+const ENDING = /(?<=\p{Lu}\p{L}+[gkh])ut$|(?<=\p{L}{4}[^aeiouy])(?:it?|ut)$|-\p{Ll}{1,2}$/u;
 /** Whether a place is known by that name. */
 export const isKnownTown = (name: string) => isPlaceName(name) || KOSOVAR.test(norm(name));
 

@@ -29,7 +29,7 @@ const namesIn = ({ company, firstName, lastName, city }: Contact) =>
   words(joined(" ", company, firstName, lastName, city));
 const INTRODUCED = `${oneOf(`
   (?:je )?m['’]appelle, c['’]est, ici, (?:mein )?name:?(?: ist)?, ich bin, ich hei(?:ss|ß)e, (?:hier|da) (?:ist|isch|spricht|schreibt), hier,
-  (?:un[ëe] )?jam, k[ëe]?tu, m[ëe] quajn[ëe], quhem, emri im [ëeoa]sht[ëe]?`)}`;
+  (?:un[ëe] )?jam, k[ëe]?tu, m[ëe] quajn[ëe], quhem, emri(?: im)?(?: [ëeoa]sht[ëe]?)?`)}`;
 
 /** "Une jam Lulzim Gashi prej Sankt Gallen kam nevojë …", "Kunz AG hier", as people speak: a sentence of its own */
 export function withoutName(
@@ -39,7 +39,9 @@ export function withoutName(
   const names = [joined(" ", firstName, lastName), company ?? ""].filter(Boolean).map(literal);
   if (names.length === 0) return letter;
   const name = `(?:${names.join("|")})`;
-  const town = city ? `(?:,? (?:aus|us|nga|prej|de|à|in|n[eë]) ${literal(city)})?` : "";
+  const town = city
+    ? `(?:,? (?:aus|us|nga|prej|de|à|in|n[eë]) ${literal(city.replace(/a$/, ""))}\\p{L}{0,2})?`
+    : "";
   const shop = company ? `${literal(company)}|` : "";
   const inTown = city ? `(?: ${literal(city)})?` : "";
   // "Bad bei Müller: 4 Türen", "Offerte für Schule Emmen: 4 Türen"

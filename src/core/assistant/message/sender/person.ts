@@ -45,7 +45,7 @@ const OWNER =
 const INTRODUCED = new RegExp(
   `(?<!\\p{L})(?:${oneOf(`
     [Mm]ein [Nn]ame ist, [Ii]ch hei(?:ss|ß)e, [Jj]e m['’]appelle, [Mm]on nom est, [Mm]oi c['’]est, [Mm][ëe] quajn[ëe], [Qq]uhem,
-    [Hh]ier (?:schreibt|spricht)(?: der| die)?, (?:[Ii]ch bin['’]?s?|[Hh]ier(?: ist)?|[Dd]a is(?:t|ch))(?: die| der?)?(?= \\p{L}+ (?:von|aus|vom) ), [Cc]['’]est moi, [Ee]mri im [ëeoa]sht[ëe]?,
+    [Hh]ier (?:schreibt|spricht)(?: der| die)?, (?:[Ii]ch bin['’]?s?|[Hh]ier(?: ist)?|[Dd]a is(?:t|ch))(?: die| der?)?(?= \\p{L}+ (?:von|aus|vom) ), [Cc]['’]est moi, [Ee]mri(?: im)?(?: [ëeoa]sht[ëe]?)?,
     (?<=^|\\n|, )[Kk]ontakt:?`)}[ ]+(?!(?:${TITLES})[ ])(?=${CAPITAL})|${oneOf(`
     [Cc]['’]est, [Ii]ci, [Jj]e suis, [Jj]am`)}[ ]+(?=${CAPITAL}(?:[,.]|[ ](?:du|de la)[ ]))|${oneOf(`
     [Hh]ier(?: ist)?(?: der| die)?, [Ii]ch bin(?: der| die)?, [Jj]e suis, [Cc]['’]est, [Ii]ci, [Uu]n[ëe] jam, [Jj]am,

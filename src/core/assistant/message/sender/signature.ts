@@ -2,7 +2,16 @@
 
 import { joined, literal } from "../../../base/text.ts";
 import { says } from "../../words/lexicon.ts";
-import { addressIn, BEFORE_WORKS, CAPITAL, capital, isKnownTown, isTown, TOWN } from "./address.ts";
+import {
+  addressIn,
+  BEFORE_WORKS,
+  CAPITAL,
+  capital,
+  isKnownTown,
+  isTown,
+  TOWN,
+  townNamed,
+} from "./address.ts";
 import { companyIn, isFirm, ONLY_KIND, ownShop, REST_OF_NAME } from "./company.ts";
 import type { Contact } from "./contact.ts";
 import { isTalk, type Person } from "./nameForms.ts";
@@ -64,12 +73,11 @@ function townAt(letter: string, name: string, at: number): string | undefined {
   const [, next = ""] = /^,? (\p{Lu}[\p{L}-]+)/u.exec(rest) ?? [];
   const behind = isKnownTown(next) ? next : BEHIND_NAME.exec(rest)?.slice(1).find(Boolean);
   const before = BEFORE_NAME.exec(letter.slice(0, Math.max(0, at)))?.[1];
-  const town = (behind ?? before)?.replace(ENDING, "");
+  const said = behind ?? before;
+  const town = said && townNamed(said);
   const isColour = town !== undefined && says("colour", town);
   return town && isTown(town) && !isColour && !isTalk(town) ? town : undefined;
 }
-/** "Nga Winterthuri", "prej Winterthurit" */
-const ENDING = /(?<=\p{Lu}\p{L}+[gkh])ut$|(?<=\p{L}{4}[^aeiouy])(?:it?|ut)$|-\p{Ll}{1,2}$/u;
 const BEHIND_NAME = new RegExp(
   [
     `^(?:it|ut)?,?[ ](?:aus|us|in|à|de|nga|prej|n[ëe])[ ](${TOWN})`,

@@ -55,9 +55,12 @@ const GREETING =
 
 /** Behind the greeting at the end, in its line or the next, or above the address. */
 export function signedBy(message: string): string | undefined {
+  const { zip, street, city } = addressIn(message);
   const all = message
     .replace(GREETING, "")
     .split(/\s*\n\s*/)
+    // "Fushë Kosovë" below the street is nobody's name.
+    .filter((line) => !city || line.replace(/[ .,]+$/, "") !== city)
     .map((line) => line.replace(ROLE_OF, ""));
   const lines = all.filter(
     (line) => line && ![COMPANY, ONLY_KIND, ROLE, HAMLET].some((other) => other.test(line)),
@@ -65,7 +68,6 @@ export function signedBy(message: string): string | undefined {
   const pairs = lines
     .map((line, at) => [line, lines[at + 1] ?? "", lines.slice(at + 1, at + 4)] as const)
     .reverse();
-  const { zip, street, city } = addressIn(message);
   for (const [line, next] of pairs) {
     // "Gruss Tom, bis bald"
     for (const closing of [...line.matchAll(CLOSING)].toReversed()) {
