@@ -48,7 +48,7 @@ import { withDays } from "./works/days.ts";
 import { onlySome } from "./works/described.ts";
 import { withAll } from "./works/each.ts";
 import { isProject } from "./works/occasions.ts";
-import { countsInLine, withFloors, withRoomSizes } from "./works/roomSizes.ts";
+import { countsInLine, withFloors, withPremises, withRoomSizes } from "./works/roomSizes.ts";
 import { ofItsSide } from "./works/sides.ts";
 import { isStatement } from "./works/statements.ts";
 import type { Heard, Work } from "./works/types.ts";
@@ -82,6 +82,7 @@ const OF_WORKS: readonly Step[] = [
   withoutSums,
   withoutTotals,
   withAll,
+  withPremises,
   withRoomSizes,
   withoutHome,
   withKind,

@@ -1363,6 +1363,17 @@ describe("with the firm's catalog", () => {
     ["garten", "évacuer les déchets verts", ["Grünschnitt-Entsorgung"]],
     ["reinigung", "nettoyer la maison apres travaux, 140 m2 sur 2 niveaux", ["Bauendreinigung"]],
     ["reinigung", "Zweimal pro Woche: Böden wischen", ["Unterhaltsreinigung Büro"]],
+    ["reinigung", "Nettoyage de fin de chantier : sols 90 m²", ["Bauendreinigung"]],
+    [
+      "reinigung",
+      "Bauendreinigung: Böden 90 m², 4 Fenster",
+      ["Bauendreinigung", "Fensterreinigung"],
+    ],
+    [
+      "reinigung",
+      "nous sommes un cabinet d'avocats à Dijon, 95 m2. Il nous faut un nettoyage deux fois par semaine",
+      ["Unterhaltsreinigung Büro"],
+    ],
     ["reinigung", "nettoyer la salle 400 m², toilettes comprises", ["Bauendreinigung"]],
     ["garten", "Dachrinne 12 m erneuern, 5 m³ Bauschutt entsorgen", [null, null]],
     ["bau", "wohnzimmer wände streichen 38m2", ["Wände streichen"]],

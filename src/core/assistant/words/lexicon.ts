@@ -90,9 +90,9 @@ const WORDS = {
     "=prej, =per, =me, =nga, =rreth, =ne, =dhe, =ju lutem"],
 
   // ---- Around figures and prices ----
-  about: ["=ca., =circa, =zirka, =etwa, =so, =um die, =so um die, =rund, =grob, =gut, =knapp, =ungefahr, =ungefaehr, =schatzungsweise, =vielleicht, =oppe",
-    "=env., =environ, =a peu pres, =genre, =plus ou moins, =dans les, =peut-etre, =disons",
-    "=rreth, =nja, =afro, =afersisht"],
+  about: ["=ca., =circa, =zirka, =etwa, =so, =um die, =so um die, =rund, =grob, =gut, =knapp, =ungefahr, =ungefaehr, =schatzungsweise, =vielleicht, =oppe, =fast",
+    "=env., =environ, =a peu pres, =genre, =plus ou moins, =dans les, =peut-etre, =disons, =presque, =a peine",
+    "=gati, =rreth, =nja, =afro, =afersisht"],
   /** Rooms that measure so much each */
   rooms: ["=zimmer, =raume, =bader, =wohnungen, =buros",
     "=chambres, =pieces, =salles, =appartements, =bureaux, =studios",

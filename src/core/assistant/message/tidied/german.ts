@@ -76,6 +76,9 @@ export const GERMAN: Rewording = [
   [/(?<!\p{L})(?:ge|ver)plätt(?:el|le)t(?!\p{L})/gu, "gefliest"],
   [/(?<!\p{L})plätt(?:el|le)n(?!\p{L})/gu, "fliesen"],
   // "Die fliessen neu machen"
+  // "Einen alten Apfelbaum der muss weg mit Wurzel"
+  [/(?<=\p{L}{3},? (?:der|die|das) (?:m[üu](?:ss|ß)|soll)\p{L}* )(weg|raus) ((?:mit|samt) (?:(?:den|dem|der|allen) )?\p{L}+)(?!\p{L}|,? ?\d)/giu, "$1, $2"],
+  [/(?<=\p{L}{3},? (?:der|die|das) (?:m[üu](?:ss|ß)|soll)\p{L}* )((?:mit|samt) (?:(?:den|dem|der|allen) )?\p{L}+) (weg|raus)(?!\p{L}|,? ?\d)/giu, "$2, $1"],
   [/(?<=(?<!\p{L})(?:die|alten?|neuen?) )flie(?:ss|ß)en(?= (?:neu|raus|weg|runter|rein|machen|verlegen|ersetzen|erneuern)(?!\p{L}))/giu, "fliesen"],
   // "D Heizig entlüfte", in Swiss German
   [/(?<!\p{L})(Heiz|Wohn|Lüft|Dämm|Leit|Sicher|Beleucht|Reinig|Dicht)ig(?=e?(?!\p{L}))/gu, "$1ung"],

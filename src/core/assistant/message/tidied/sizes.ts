@@ -69,6 +69,8 @@ const THERE_ARE = "(?:(?:es |das )?(?:sind|w[äa]ren)|il y a|[çc]a fait|jan[ëe
 
 // biome-ignore format: a line each
 export const SIZES: Rewording = [
+  // "Die Hecke ist 20 m lang und knapp 2 m hoch"
+  [new RegExp(`(?<=(?:lang|de long(?:ueur)?|gjat[ëe])(?:,| und| et| e?dhe| e) )(?:${form("about")} )+(?=${LENGTH} (?:hoch|de haut(?:eur)?|(?:t?[ei]|t[ëe]) (?:lart|nalt)[ëe]?)(?!\\p{L}))`, "giu"), ""],
   // "Me gips një mur ndarës 4 x 2,7 m", "mit Gipskarton eine Trennwand 4 x 2,7 m": what it is made of behind it
   [/(?<!\p{L})[Mm](it|e) ((?:[Gg]ips|[Kk]nauf|[Zz]iegel|[Hh]olz|tull|blloq|dru)\p{L}*) ((?:eine?n?|nj[ëe]) \p{L}{3,}(?: ndar[ëe]s\p{L}*)?)(?=(?: von)? \d)/gu, "$3 m$1 $2"],
   [/(?<!\p{L})[Ee]n ((?:placo|brique|bois)\p{L}*) (une? \p{L}{3,})(?=(?: de)? \d)/gu, "$2 en $1"],

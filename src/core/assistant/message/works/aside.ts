@@ -53,6 +53,13 @@ const ASIDE = new RegExp(
     "(?:(?:ein|der|den) )?schl[üu]ssel (?:\\p{L}+ )*(?:hinterleg|[üu]bergeb)\\p{L}*(?: werden)?",
     // "Gerne kann man sich das vorher anschauen", as the letter was tidied
     "(?:(?:gern|nat[üu]rlich|sie|ihr|man) ?e? ?)*(?:kann|k[öo]nn\\p{L}*) (?:man|sie|ihr|wir) (?:(?:sich|uns|das|es|alles|gerne?|vorher|auch|vor ort|mal|jederzeit) )*(?:an(?:schau|seh)en|besichtigen|kontrollieren)",
+    // "Bitte schicken Sie das Angebot an info@…", without the address
+    `${ASKING}(?:schicken|senden|mailen)(?: (?:sie|uns|mir|bitte))* (?:das|die|den|ihr|eine?n?)(?:e|en)? (?:angebot|offerte|kostenvoranschlag) (?:bitte )?(?:an|per|zu)(?: \\p{L}+){0,2}`,
+    `(?:${ASKING}|vous pouvez )(?:envoyer|adresser|transmettre|envoyez|adressez)(?:[- ]nous|[- ]moi)? (?:le|votre|un) devis (?:à|par|sur)(?: \\p{L}+){0,2}`,
+    "(?:ju lutem )?(?:d[ëe]rgo\\p{L}* )?(?:ofert[ëe]n|[çc]mimin) (?:ju lutem )?(?:d[ëe]rgo\\p{L}* )?(?:n[ëe]|te|me)(?: \\p{L}+){0,2}",
+    // "On peut passer avec une mini-pelle", "ein Minibagger kommt durch"
+    "(?:on|vous|une?) (?:\\p{L}+(?:-\\p{L}+)? )?(?:peut|pouvez) (?:y )?(?:passer|acc[ée]der|entrer)(?: (?:avec|en) [^,\\d]*)?",
+    "(?:eine?n? )?(?:\\p{L}*bagger|lkw|lastwagen|kran) (?:kommt|passt) (?:\\p{L}+ ){0,2}(?:durch|hin|heran|ran|rein)",
     "rechnung (?:bitte )?(?:mit|ohne|inkl\\.?) [^,\\d]*(?:mwst|mehrwertsteuer|ust|umsatzsteuer)",
     "(?:eine )?besichtigung (?:ist |w[äa]re )?(?:gern\\p{L}* |m[öo]glich |auch )*(?:abends|morgens|nachmittags|vormittags|am|ab|nach|unter der woche)(?: [\\p{L}\\d:.]+){0,5}",
     "(?:(?:ju|t[ëe]) )?(?:uroj\\p{L}* )?(?:nj[ëe] )?vit t[ëe] mbar[ëe]",

@@ -1,5 +1,6 @@
 // What a heading tells of the works below it: the room, what is done there, the size of all.
 
+import { joined } from "../../../base/text.ts";
 import {
   isCleaning,
   isContextOf,
@@ -109,6 +110,20 @@ export function doingIn(heading: string): string | undefined {
   const isOther = isRemoval(norm(doing)) || isCleaning(doing) || isPainting(serviceIn(doing));
   return isClear && (isOther || says("repair", doing)) ? doing : undefined;
 }
+
+/** "Bauendreinigung: Böden 90 m²", "nettoyage complet après travaux : sols 90 m²": which cleaning the floors get */
+export function cleanedAs(text: string, cleaning: string): string {
+  const isFloor = hasMeasure(text) && words(text).some(namesSurface) && !hasVerb(text);
+  return isFloor && !isCleaning(text) ? withVerb(text, cleaning) : text;
+}
+export const cleaningIn = (heading: string): string =>
+  joined(
+    " ",
+    heading.match(/\p{L}+/gu)?.find((word) => isCleaning(word)),
+    isCleaning(heading) ? AFTER.exec(heading)?.[0] : undefined,
+  );
+const AFTER =
+  /(?<!\p{L})(?:nach|apr[èe]s|pas|de fin de)(?: (?:de[mrn]|les?|la|unsere[mr]|nos))? \p{L}+/iu;
 
 /** What the heading says is done to each thing below it: "Türen, 4 Stück" below "Malerarbeiten:" */
 export function doneTo(text: string, doing: string): string {

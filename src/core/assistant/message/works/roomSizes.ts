@@ -1,5 +1,6 @@
 // Sizes that a letter tells apart from their rooms are put beside them.
 
+import { isCleaning } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
 import { MARKS } from "../marks.ts";
@@ -9,6 +10,7 @@ import {
   isOnWalls,
   isPlace,
   isThing,
+  namesPlace,
   namesRoom,
   serviceIn,
 } from "../roles.ts";
@@ -79,6 +81,21 @@ const TOLD_BELOW = new RegExp(
   "gimu",
 );
 const OF_WALLS = /(?<!\p{L})wandfl[äa]che|surface (?:des |de )?murs?|m[²2] de murs?/iu;
+
+/** "Nous sommes un cabinet d'avocats à Dijon, 95 m²", "unsere Praxis (Physiotherapie, 180 m²)": what is cleaned, however it is called */
+export const withPremises = (letter: string) =>
+  isCleaning(letter)
+    ? letter
+        .replace(WE_ARE, (_, size: string) => `Büro, ${size}`)
+        .replace(KIND_OF_PLACE, (said, room: string) =>
+          namesPlace(norm(room)) ? `${room} (` : said,
+        )
+    : letter;
+const WE_ARE = new RegExp(
+  `(?<=(?:^|[.!?,\\n])\\s*)(?:wir sind|ich bin|nous sommes|je suis|on est|jemi|jam) ${form("one")} [^.,!?:\\n\\d]{3,60},? (?:(?:mit|auf|de|sur|me) )?((?:${form("about")} )*\\d[\\d.,]* ?(?:m²|m2|qm))(?=\\s*(?:[.!\\n]|$))`,
+  "giu",
+);
+const KIND_OF_PLACE = /(\p{L}{3,}) \(\p{L}[^(),\d]{3,30}, (?=\d[\d.,]* ?(?:m²|m2|qm)\))/gu;
 
 /** "Zimmer 4 x 5 m, Wände und Decke streichen": as large as its floor */
 export const withFloors = (letter: string) =>

@@ -31,7 +31,7 @@ export const SENTENCES = new RegExp(
     `${END}(?=\\p{Lu})`,
     "[.!?]+\\s*$",
     // But "12 Fr. pro m²" is one price.
-    `(?<=\\p{L}{2}|\\dh|€|m[²³23]|(?:\\p{L}{2}|m[²³23]?|\\d)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
+    `(?<=\\p{L}{2}|\\dh|€|m[²³23]|(?:\\p{L}{2}|m[²³23]?|\\d ?\\p{L}?)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
     // "Un mur de 4 m sur 2.5. j'ai déjà le papier"
     "(?<=\\d)[.!?]+\\s+(?=(?:j['’]ai|nous|on|ich|wir|kam|kemi)\\s)",
     // "La maison date de 1960. 4 portes"

@@ -32,7 +32,7 @@ export const TOLD = new RegExp(
     "(?:t[üu]re?n?|tor|fenster) (?:bitte )?(?:immer )?(?:zu|auf|offen|geschlossen) ?(?:lassen|machen|halten)[\\s.]*$",
     "(?<!\\p{L})(?:fermer|ouvrir|laisser) (?:bien )?l[ae]s? (?:porte|portail|fen[êe]tre)s?(?: \\p{L}+)?[\\s.]*$|(?<!\\p{L})mbyll\\p{L}* (?:der|dritar)",
     // "Anfahrt über die Bergstrasse", "accès par la cour"
-    "^\\s*(?:die |der |l['’])?(?:anfahrt|zufahrt|zugang|acc[èe]s) (?:ist|erfolgt|geht|se fait|est|[üu]ber|durch|von|via|par) ",
+    "^\\s*(?:die |der |l['’])?(?:anfahrt|zufahrt|zugang|acc[èe]s) (?:ist|erfolgt|geht|se fait|est|possible|[üu]ber|durch|von|via|par) ",
     // "Nous confirmons la pose pour le 3 mai"
     "^\\s*(?:(?:je|nous) (?:vous )?confirm|(?:wir|ich|hiermit) best[äa]tig)\\p{L}+ ",
     // "Liefern Sie die Spots?"
@@ -73,7 +73,9 @@ export function isState(text: string): boolean {
  * "Das Haus hat 145 m²", "die Heizung ist von 1998", "on a une cheminée": whoever only tells how a thing is, how large or
  * how old, orders nothing. "Wir haben 9 Fenster" may be what is to be done.
  */
-export function isStatement(text: string): boolean {
+export function isStatement(told: string): boolean {
+  // "Le sol est en carrelage avec des traces de peinture": nobody wants it painted.
+  const text = told.replace(STAINED, " ");
   // "Wir haben ein Problem im Bad": which one, that follows.
   const said = meant(naming(text).some(isThing) ? text : text.replace(PROBLEM, " "));
   const isOrder =
@@ -89,7 +91,7 @@ export function isStatement(text: string): boolean {
     says("amounts", text) ||
     figuresIn(text).some(({ kind, unit }) => kind === "count" || unit === "Stk");
   // "Tache d'environ 2 m² au plafond"
-  if (isStain(text) && !isOrder) return true;
+  if (isStain(told) && !isOrder) return true;
   // "Un dressing sur mesure" measures nothing.
   return (
     STATING.test(text.replace(/sur mesures?/giu, "")) && !isOrder && !isCounted && !hasPrice(text)
@@ -97,8 +99,16 @@ export function isStatement(text: string): boolean {
 }
 /** How large it is, nobody pays for. */
 export const isStain = (text: string) => STAIN.test(text);
-const STAIN =
-  /^\s*(?:(?:eine?n?|une?|la|des|nj[ëe]|kemi|il y a|on a|wir haben|es hat) |j['’]ai )*(?:\p{L}*flecke?n?|t[aâ]ches?|auréoles?|njoll\p{L}*)(?!\p{L})/iu;
+const STAINS =
+  "(?:\\p{L}*flecke?n?|t[aâ]ches?|traces?|auréoles?|\\p{L}*spuren|njoll\\p{L}*|gjurm\\p{L}*)(?!\\p{L})";
+const STAIN = new RegExp(
+  `^\\s*(?:(?:eine?n?|une?|la|des|quelques|nj[ëe]|kemi|il y a|on a|wir haben|es hat|avec|mit|me) |j['’]ai )*${STAINS}`,
+  "iu",
+);
+const STAINED = new RegExp(
+  `${STAINS} (?:(?:de |d['’]|von |nga )\\p{L}+|(?:ngjyr|boj)\\p{L}*)`,
+  "giu",
+);
 /** "Es hat noch einen Heizkörper im Flur" */
 export const STILL = /(?<!\p{L})(?:noch|encore|aussi|ende|edhe)(?!\p{L})/iu;
 const PROBLEM = /(?<!\p{L})probl[eè]m\p{L}*/giu;

@@ -24,6 +24,8 @@ import { carried, inArea } from "./carried.ts";
 import { clausesOf } from "./clauses.ts";
 import { described, describes, isOfBuilding } from "./described.ts";
 import {
+  cleanedAs,
+  cleaningIn,
   doingIn,
   doneTo,
   headed,
@@ -59,6 +61,8 @@ interface Above {
   room: string;
   /** "Demontage:" above a list */
   doing: string | undefined;
+  /** "Bauendreinigung:" */
+  cleaning: string;
   /** "2 Bäder: je 1 Dusche" */
   count: number;
   /** What stands below a heading is wanted. */
@@ -76,6 +80,7 @@ const NOTHING: Above = {
   often: "",
   room: "",
   doing: undefined,
+  cleaning: "",
   count: 1,
   isList: false,
   isSubject: false,
@@ -182,7 +187,7 @@ function isLabel(sentence: string, works: readonly Work[], above: Above): boolea
 function read(
   { sentence, isHeading, isBullet }: Line,
   works: Work[],
-  { doing, isList, isSubject, isSigned, count }: Above,
+  { doing, cleaning, isList, isSubject, isSigned, count }: Above,
   last: Heard | undefined,
   next: string | undefined,
 ): Heard[] {
@@ -192,9 +197,11 @@ function read(
   if (trade || (isHeading && last?.isListed && isPlace(sentence) && hasMeasure(sentence)))
     return [];
   const own = withLabour(asked(partsOf(sentence.replace(/:$/, ""))), works, next);
-  const parts = own.map((part) =>
-    doing && !isHeading ? { ...part, text: doneTo(part.text, doing) } : part,
-  );
+  const done = (text: string) => {
+    const floor = cleaning ? cleanedAs(text, cleaning) : text;
+    return doing ? doneTo(floor, doing) : floor;
+  };
+  const parts = isHeading ? own : own.map((part) => ({ ...part, text: done(part.text) }));
   const said = addWorks(works, parts, isList, count);
   if (isSubject) return [];
   // What follows tells a heading, but not "der Carport braucht ein neues Dach, und wo wir dabei sind:".
@@ -242,6 +249,7 @@ function remember(
     above.often = isHeading ? oftenIn(sentence) : "";
   }
   if (isHeading) above.doing = WE_REPAIR.test(sentence) ? undefined : doingIn(sentence);
+  if (isHeading || !isBullet) above.cleaning = isHeading ? cleaningIn(sentence) : "";
   above.isList = isHeading || above.isSubject;
   above.count = isHeading ? countIn(sentence) : 1;
   above.isSubject = false;
