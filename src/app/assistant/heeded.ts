@@ -46,7 +46,7 @@ const WHOLE = aims("price", "buy", "offer.draft");
 const OF_DAYS = aims("calendar", "deadlines");
 
 /** Appointments have an hour, and who is planned or away for a day is so in the morning, too. */
-const TOLD_BY_DAY = aims("calendar", "crew", "absent", "deadlines", "vehicle");
+const TOLD_BY_DAY = aims("calendar", "crew", "absent", "deadlines", "vehicle", "contact");
 
 /** The answer may have another word for them. */
 const ALIKE = [...ROOMS, stems("material, materiel, materiaux"), stems("foto, photo, bild")];
@@ -180,8 +180,9 @@ function missedIn(answer: Answer, names: string, aim: Intent, asked: Asked): str
   // How large a site is stands in no answer.
   const [area = ""] = (aim === "site" && AREA.exec(text)) || [];
   if (area) missed.push(area);
-  // The year in the number of a document is no time.
-  if (period && aim !== "doc" && !OF_DAYS.has(aim) && !tells(answer, period, asked))
+  // The year in the number of a document is no time, and "Die Adresse von Faller für morgen" is that of today.
+  const isTimeless = aim === "doc" || (aim === "contact" && period && period.from >= asked.today);
+  if (period && !isTimeless && !OF_DAYS.has(aim) && !tells(answer, period, asked))
     missed.push(plabel(period));
   return missed;
 }

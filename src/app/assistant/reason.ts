@@ -1,6 +1,8 @@
 // Why somebody asks, and for whom: it names nothing that he asks for.
 
+import { has } from "../../core/assistant/questions/concepts.ts";
 import { isNobody } from "../../core/assistant/questions/intent/intents.ts";
+import { anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { oneOf } from "../../core/assistant/words/text.ts";
 import { TELL_HIM } from "./both/halves.ts";
@@ -10,18 +12,30 @@ import { ASKS_DATA } from "./howTo.ts";
 
 /** "Wer ist im Urlaub, ich muss die Einteilung machen": why somebody asks names nothing that he asks for. */
 export function withoutReason(typed: string): string {
-  const [reason = ""] = REASON.exec(typed) ?? [];
+  const [toHim = ""] = (has(typed, "contact") && TO_HIM.exec(typed)) || [];
+  const reason = toHim || (REASON.exec(typed)?.[0] ?? "");
   const asked = typed.slice(0, typed.length - reason.length);
   const isQuestion = ASKS_DATA.test(asked) || QUESTION.test(asked);
   const isNamed = !isNobody(foundIn(reason)) && isNobody(foundIn(asked));
-  const isMore = QUESTION.test(reason) || period(reason) !== null || isNamed;
-  return reason && isQuestion && !isMore ? asked : typed;
+  // "Die Nummer von Faller, ich muss morgen hin": it is the same at any time.
+  const isReached = has(asked, "contact") && !isNobody(foundIn(asked)) && !MORE.test(reason);
+  const isMore = QUESTION.test(reason) || (period(reason) !== null && !isReached) || isNamed;
+  return reason && (isQuestion || isReached) && !isMore ? asked : typed;
 }
 
 const QUESTION = new RegExp(ASK, "iu");
+const MORE = anyWord`auch, außerdem, aussi, également, edhe, gjithashtu`;
+/** "Die Mail von Kiefer, um ihm das Angebot zu schicken" */
+const TO_HIM = pattern`
+  ,?\s+(?:
+    um (?:ihm|ihr|ihnen|ihn|sie)|pour (?:lui|leur|les)(?= \p{L}+[ei]r(?!\p{L}))|pour l['’](?:appeler|avertir|informer|inviter)
+    |(?:q[eë] )?(?:me|t[eë])\s?(?:ja|ia|i)\s(?:d[eë]rgu|[çcq]u|thirr)\p{L}*
+  )(?!\p{L})[^?.!]*[?.!]*$`;
 const BECAUSE = oneOf("weil, damit, parce qu[e'’], sepse, se(?= (?:m[eë] )?duhet)");
 const MY_WORK = oneOf(`
-  (?:denn )?(?:ich|wir) (?:muss|müssen|will|wollen|soll|sollen|möchten?), ich brauch[et]? (?:es|das|die|sie) für,
+  (?:denn )?(?:(?:ich|wir) )?(?:muss|müssen|will|wollen|soll|sollen|möchten?),
+  (?:ich|wir) (?:fahren?|gehen?)(?= .*(?:hin|vorbei)),
+  (?:je|j['’]|on) ?(?:y )?(?:vais|va|passe)(?!\\p{L}), (?:(?:nes[eë]r|sot) )?(?:po )?shkoj(?:m[eë])?, ich brauch[et]? (?:es|das|die|sie) für,
   (?:car )?(?:je|on) (?:dois|doit|veux|veut), il faut que, c['’]est pour, pour (?:faire|préparer),
   (?:se )?(?:m[eë] )?duhet, (?:se )?(?:po )?du[ae]? (?:me|t[aeëi])`);
 const REASON = new RegExp(

@@ -10,11 +10,11 @@ import {
 } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn, isYesOrNo } from "../../../core/assistant/questions/extreme.ts";
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
-import { aims, type Intent } from "../../../core/assistant/questions/intent/intents.ts";
+import { aims, type Intent, isNobody } from "../../../core/assistant/questions/intent/intents.ts";
 import { isBilled } from "../../../core/assistant/questions/intent/phrases.ts";
 import { anyWord, everyPattern, pattern } from "../../../core/assistant/questions/patterns.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
-import { oneOf } from "../../../core/assistant/words/text.ts";
+import { oneOf, words } from "../../../core/assistant/words/text.ts";
 import type { Answer } from "../answer.ts";
 import { without } from "../heeded.ts";
 import { ALSO, AND, type Ask, both, hasTopic, named } from "./shared.ts";
@@ -245,7 +245,11 @@ function restOfSum({ first, rest }: Halves, ask: Ask): Answer | null | undefined
 
 /** Both halves are told in one answer. */
 function isOneQuestion(between: string, { first, rest }: Halves): boolean {
-  const { cust, emp } = named(first);
+  const found = named(first);
+  const { cust, emp } = found;
+  // "Telefon und Mail vom Architekten"
+  const isReached = has(words(first).at(-1) ?? "", "contact") && intent(rest) === "contact";
+  if (isReached && isNobody(found)) return true;
   // "Kann ich Sven Urlaub geben oder ist schon jemand weg?"
   if (isBare(between) && OFF.has(intent(first)) && intent(rest) === "absent" && emp) return true;
   // "Kann Luan morgen arbeiten oder hat er frei?"

@@ -28,10 +28,14 @@ export const NOTHING: Context = { found: {}, period: null };
 
 export type Ask = (typed: string, given?: Context) => Answer;
 
+/** What only one of them didn't heed stands before its answer. */
+function isSame({ say: one, ...first }: Answer, { say: other, ...second }: Answer): boolean {
+  const says = one === other || one.endsWith(` ${other}`) || other.endsWith(` ${one}`);
+  return says && JSON.stringify(first) === JSON.stringify(second);
+}
+
 export const both = (first: Answer, second: Answer): Answer | null =>
-  JSON.stringify(first) === JSON.stringify(second)
-    ? null
-    : { ...behind(first, second), chips: second.chips ?? first.chips };
+  isSame(first, second) ? null : { ...behind(first, second), chips: second.chips ?? first.chips };
 
 /** What the first one tells besides comes last, once. */
 export function behind({ also, ...first }: Answer, second: Answer): Answer {
