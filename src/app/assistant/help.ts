@@ -251,9 +251,9 @@ export const isExplained = (word: string) => HELP.some((one) => one.words.includ
 
 const isLong = (word: string) => word.length > 3;
 
-/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Rechne" is no misspelt "Rechte", and "Anzahl" no "Anzahlung". */
+/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Rechne" is no misspelt "Rechte", "Anzahl" no "Anzahlung", and the French "date" no "Daten". */
 function fits(a: string, b: string): boolean {
-  if (a === "anzahl" || b === "anzahl") return a === b;
+  if (WHOLE.has(a) || WHOLE.has(b)) return a === b;
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
   return (
     long.startsWith(short) ||
@@ -262,6 +262,7 @@ function fits(a: string, b: string): boolean {
   );
 }
 
+const WHOLE = new Set(["anzahl", "date"]);
 const COUNTS = /^rechn/;
 /** It is no "Leistung". */
 const WARRANTY = /^gewahr/;

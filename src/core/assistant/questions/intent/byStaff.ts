@@ -8,6 +8,9 @@ import { isFirstAtWork, isLateAtWork, JOINED, keptIn, livesIn } from "./phrases.
 
 const PER_DAY = anyWord`(?:am|pro|je) tag, täglich, par jour, n[eë] dit[eë]`;
 
+/** "Wer ist schon lange bei uns?" */
+const LONG = anyWord`lange, longtemps, gjat[eë]`;
+
 export function byStaff({ question, said, saysAny, cust, emp, site }: Asked): Aim {
   // "Caisse maladie de Luan" asks for no illness.
   if (emp && !site && !cust && keptIn(question).length > 0) return "employee";
@@ -41,7 +44,8 @@ export function byStaff({ question, said, saysAny, cust, emp, site }: Asked): Ai
     return PER_DAY.test(question) ? null : "hours";
   // "Wer ist am längsten bei uns?", "Wer hat zuletzt bei uns angefangen?"
   const isRankedByEntry =
-    (saysAny("oldest", "last", "personal", "first") || isRankedBy(said)) && said.has("withUs");
+    said.has("withUs") &&
+    (saysAny("oldest", "last", "personal", "first") || isRankedBy(said) || LONG.test(question));
   // "Wer hat dieses Jahr bei uns angefangen?"
   const isNewHere = !emp && isOfStaff && JOINED.test(question) && !isOneDay(question);
   if (isNewHere && !saysAny("customer", "invoice", "offer")) return "employee";
