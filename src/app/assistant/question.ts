@@ -74,6 +74,8 @@ function bought(plain: string, given?: Context) {
 function aimIn(text: string, found: Found, topic: ReturnType<typeof domain>): Intent | null {
   // "Wie viel haben wir dieses Jahr verdient?", but not "… mit der Fassade"
   if (isNobody(found) && isOfProfit(text) && leftOut(text, "").length === 0) return "revenue";
-  const aim = intent(text, found) ?? (topic === "work" ? null : implied(text));
+  // "Telefon Tankhof" asks for none of his bills.
+  const isReached = found.supplier && intent(text) === "contact";
+  const aim = intent(text, isReached ? {} : found) ?? (topic === "work" ? null : implied(text));
   return aim ?? (isVehicle(text) ? "vehicle" : null);
 }

@@ -171,6 +171,26 @@ function homes({ text, today }: Asked): Answer {
   };
 }
 
+const MAIL = /mail|courriel/iu;
+const HOME = /adres|anschrift/iu;
+
+/** "Telefonnummern der Mitarbeiter" */
+export const staffContacts = seenIn(["staff"], ({ text, today }) => {
+  const asksForHome = HOME.test(text) && !MAIL.test(text);
+  if (asksForHome && !canView("dossier")) return deny();
+  const reached = ({ phone, email, street, zip, city }: Employee) => {
+    if (asksForHome) return joined(", ", street, joined(" ", zip, city));
+    return MAIL.test(text) ? email : phone;
+  };
+  return {
+    say: t("Mitarbeiter"),
+    rows: staffOn(firm(), today).map((person) => ({
+      ...{ t: empName(person), v: reached(person) || "–", href: employeeLink(person) },
+    })),
+    more: staffLink(),
+  };
+});
+
 /** What somebody has to have for a lorry or for a trailer. */
 const CLASSES: readonly (readonly [letter: string, names: readonly string[]])[] = [
   ["C", stems("lkw, lastwagen, poids lourd, camion, kamion")],

@@ -2,7 +2,6 @@
 
 import { has } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
-import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
 import { livesIn } from "../../../core/assistant/questions/intent/phrases.ts";
 import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
 import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
@@ -29,7 +28,6 @@ import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
 import { docsIn } from "../found/papers.ts";
-import { supplierCalled } from "../found/suppliers.ts";
 import {
   type Asked,
   customerOf,
@@ -48,6 +46,7 @@ import {
 import { crew } from "./crew.ts";
 import { noteRows } from "./notes.ts";
 import { reminderOf } from "./payments.ts";
+import { staffContacts } from "./people.ts";
 import { revenue } from "./revenue.ts";
 import { siteOf, sitesActive } from "./sites.ts";
 
@@ -58,6 +57,7 @@ export const customer = seenIn(["customers", "list"], (asked) => {
   if (!person && has(text, "site") && !has(text, "contact")) return sitesActive(asked);
   if (!person && has(text, "customer") && (!has(text, "contact") || livesIn(text)))
     return all(asked);
+  if (!person && has(text, "people") && !has(text, "customer")) return staffContacts(asked);
   if (!person) return { say: t("Welchen Kunden meinen Sie? Schreiben Sie den Namen.") };
   // "Wie viel haben wir 2026 mit ihm gemacht?"
   if (asked.period && (has(text, "count") || has(text, "what"))) return revenue(asked);
@@ -185,12 +185,10 @@ export function inBook({ text, found }: Asked): Answer | null {
 }
 
 /** "Die Mailadresse von Tankhof Süd": who is known by his bills alone has none. */
-export function billerCalled({ text, found }: Asked): Answer | null {
-  // "Welche Kunden wohnen in Offenburg?" asks for no "Gewerbehof Offenburg".
-  const name = isNobody(found) && !has(text, "customer") ? supplierCalled(text) : null;
-  if (!name) return null;
+export function billerCalled({ found }: Asked): Answer | null {
+  if (!found.supplier) return null;
   return {
-    say: name,
+    say: found.supplier,
     rows: [{ t: t("Keine Kontaktdaten eingetragen.") }],
     more: { label: t("Eingangsrechnungen"), href: "#/eingang" },
   };

@@ -285,3 +285,47 @@ test("what is noted of a site or a customer is told where it is asked for", () =
   expect(notes("Nummer Tresorbau Vogt Notdienst")).toEqual(["Notdienst auch sonntags."]);
   expect(JSON.stringify(ask("Hat Brandner einen Hund?"))).not.toContain("Nicht berücksichtigt");
 });
+
+test("a name is one also where it begins like another word or another name", () => {
+  for (const [lang, question, name] of [
+    ["de", "email Tankhof", "Tankhof Süd"],
+    ["de", "Adresse Planwerk", "Planwerk Software GmbH"],
+    ["sq", "emaili i Tankhof", "Tankhof Süd"],
+    ["sq", "numri i Planwerkut", "Planwerk Software GmbH"],
+    ["fr", "tel Station du Ladhof", "Station du Ladhof"],
+    ["fr", "interlocuteur chez Planwerk", "Planwerk Logiciels"],
+    ["fr", "téléphone cabinet Hurst", "Cabinet comptable Hurst · Brigitte Hurst · Comptabilité"],
+  ] as const) {
+    open(lang);
+    expect(says(question), question).toBe(name);
+  }
+  expect(says("téléphone de la station")).toContain("station de pompage");
+});
+
+test("who asks for telephone and address gets them once, whenever and why he needs them", () => {
+  for (const [lang, plain, ...others] of [
+    [
+      "de",
+      "Telefon Seger",
+      "Ich brauche die Adresse und Telefonnummer von Frau Seger, wir müssen da morgen hin",
+      "Telefon und Mail von Seger für morgen",
+    ],
+    ["de", "Telefon vom Architekten", "Telefon und Mail vom Architekten"],
+    ["sq", "emaili i Kieferit", "me duhet emaili i Kieferit me ja dergu oferten"],
+    ["fr", "mail de Kieffer", "il me faut le mail de Kieffer pour lui envoyer le devis"],
+  ] as const) {
+    open(lang);
+    const answer = ask(plain);
+    expect(answer?.rows?.length).toBeGreaterThan(0);
+    for (const question of others) expect(ask(question), question).toEqual(answer);
+  }
+});
+
+test("all who work here are listed as they are to be reached", () => {
+  const { employees } = open("de");
+  const listed = (question: string) => ask(question)?.rows?.map(({ v }) => v);
+  const [phones, mails] = [employees.map(({ phone }) => phone), employees.map((one) => one.email)];
+  expect(phones).toEqual(expect.arrayContaining(listed("Telefonnummern der Mitarbeiter") ?? []));
+  expect(mails).toEqual(expect.arrayContaining(listed("E-Mail-Adressen der Mitarbeiter") ?? []));
+  expect(listed("Adressen der Mitarbeiter")?.[0]).toContain(", 77");
+});

@@ -10,7 +10,7 @@ import { norm, words } from "../../../core/assistant/words/text.ts";
 import { firm } from "../../base/state.ts";
 import { customers, employees, seesCustomers, seesStaff } from "./records.ts";
 import { siteIn, siteOfCustomer } from "./sites.ts";
-import { findSupplier, supplierIn } from "./suppliers.ts";
+import { findSupplier, supplierIn, supplierToReach } from "./suppliers.ts";
 
 /** What may be asked of a customer, and of an employee: elsewhere words of their names have their usual sense. */
 export const OF_CUSTOMERS = aims(
@@ -56,6 +56,9 @@ export function withParts(question: string, found: Found): Found {
   const isOfStaff = !found.emp && OF_STAFF.has(aim) && seesStaff();
   const emp = isOfStaff && findPart(said.join(" "), employees(), short);
   if (emp) return { ...found, emp };
+  // "Téléphone cabinet Hurst" is no "Cabinet Faller".
+  const reached = aim === "contact" && !found.emp && supplierToReach(question);
+  if (reached) return { supplier: reached };
   const customer = () => (seesCustomers() ? customerIn(said, short) : null);
   // "Wann müssen die Kinzigwerke zahlen?" asks for what they owe.
   const cust = (OF_CUSTOMERS.has(aim) || aim === "bills") && customer();

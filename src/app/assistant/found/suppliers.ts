@@ -10,6 +10,7 @@ import { words } from "../../../core/assistant/words/text.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { supplierFor, supplierOfKind } from "./billers.ts";
+import { customers } from "./records.ts";
 import { isService } from "./sites.ts";
 
 export const findSupplier = (question: string) =>
@@ -18,18 +19,35 @@ export const findSupplier = (question: string) =>
 /** By his name or a part of it. */
 export function supplierCalled(question: string): string | null {
   if (!canView("bills")) return null;
-  const names = new Map(firm().bills?.map(({ supplier }) => [essence(supplier), supplier]));
-  const suppliers = [...names].map(([plain, name]) => ({ id: name, names: [name, plain] }));
+  const all = suppliers();
   return (
-    findName(question, suppliers) ??
-    findPart(inSuppliers(question).join(" "), suppliers, shortNames(question))
+    findName(question, all) ?? findPart(inSuppliers(question).join(" "), all, shortNames(question))
   );
 }
 
-const ENDING = /^\w{5,}?(?=(?:it|in|i|s|t)$)/;
+function suppliers() {
+  const names = new Map(firm().bills?.map(({ supplier }) => [essence(supplier), supplier]));
+  return [...names].map(([plain, name]) => ({ id: name, names: [name, plain] }));
+}
+
+/** "Email Tankhof": there it is a name, not what is fuelled. Whoever else bears as many of the words goes first. */
+export function supplierToReach(question: string): string | null {
+  // "Welche Kunden wohnen in Offenburg?" asks for no "Gewerbehof Offenburg".
+  if (!canView("bills") || hasAny(question, "customer", "site")) return null;
+  const all = suppliers();
+  const said = inSuppliers(question, (word) => !has(word, "contact")).join(" ");
+  const sites = firm().sites.map(({ id, name }) => ({ id, names: [name] }));
+  const others = [...sites, ...customers()];
+  const id = findName(question, all) ?? findPart(said, [...all, ...others], shortNames(question));
+  return all.some((one) => one.id === id) ? id : null;
+}
+
+const ENDING = /^\w{5,}?(?=(?:[iu][nt]|[iu]|s|t)$)/;
+
+const isTelling = (word: string) => !isKnown(word) || has(word, "garage");
 
 /** Words of suppliers' names. "Konto" is no part of "Kontor". */
-export function inSuppliers(text: string): string[] {
+export function inSuppliers(text: string, tells = isTelling): string[] {
   const all = new Set(firm().bills?.flatMap(({ supplier }) => words(supplier)));
   // "Sa i kemi pagu Schnurrit?"
   const plain = words(text).map((word) => {
@@ -44,7 +62,7 @@ export function inSuppliers(text: string): string[] {
     .filter((heard) => new Set(heard).size > 1)
     .flat();
   const isName = (word: string) => all.has(word) && !works.includes(word);
-  return plain.filter((word) => (!isKnown(word) || has(word, "garage")) && isName(word));
+  return plain.filter((word) => tells(word) && isName(word));
 }
 
 /** What may be asked of a supplier's bill. */

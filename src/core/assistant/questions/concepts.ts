@@ -161,9 +161,9 @@ export const TOPICS = {
     maitre d ouvrage, chantier de qui, a qui est le chantier, a qui est ce chantier, le chantier a qui, i kujt,
     i takon, gehort, appartient`),
   contact: stems(`
-    telefon, =tel, numr, nummer, numero, telephone, =nr, =email, =emails, emailad, emaili, e mail, =mail, maili,
+    telefon, =tel, numr, =numer, nummer, numero, telephone, =nr, =email, =emails, emailad, emaili, e mail, =mail, maili,
     courriel, adres, =wohnen, banojn, anschrift, kontakt, contact, natel, handy, =mobil, =mobile, mobilnum, mobiltel,
-    portable, celular, erreich, wohnt, =banon, habite, coordonnee, ansprechpartner`),
+    portable, celular, erreich, wohnt, =banon, habite, coordonnee, ansprechpartner, interlocuteur`),
   absent: stems(`
     pushim, mjekesor, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth,
     ferientag, feriensaldo, semur, smur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad,
