@@ -311,6 +311,16 @@ answered([
     fr: ["Depuis combien de temps Hugo est-il dans l'entreprise ?", "Quand Hugo a-t-il commencé ?"],
   },
   {
+    // Who has been here for longest comes first
+    tells: ({ data }) => {
+      const [first] = data.employees.toSorted((a, b) => compare(a.startDate, b.startDate));
+      return [`"rows":[{"t":"${empName(first)}"`, fmtDate(first?.startDate)];
+    },
+    de: ["Wer ist schon lange bei uns?"],
+    sq: ["kush punon gjatë te ne"],
+    fr: ["qui est chez nous depuis longtemps ?"],
+  },
+  {
     tells: (firm) => [`"rows":[{"t":"${nameOf(firm, TOBIAS)}"`],
     de: ["Wer hat zuletzt bei uns angefangen?"],
     sq: ["kush ka fillu i fundit me punu te ne"],

@@ -70,6 +70,7 @@ answered(
         "qui a le caces",
         "retenue de garantie",
         "garantie décennale",
+        "date de fin de garantie",
       ],
     },
     {
