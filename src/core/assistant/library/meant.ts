@@ -260,6 +260,11 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})emporter(?= (?:tous )?les (?:d[ée]chets|branches|coupes))/giu, "évacuer"],
   // "Plafon i lshum"
   [/(?<=(?:plafon|tavan)\p{L}* (?:[ei]|t[ëe]) )l[ëe]?shu\p{L}*/giu, "varur"],
+  [/(?<!\p{L})mises? à la terre(?!\p{L})/giu, "Erdung"],
+  [/(?<![\p{L}(])(?:heures? de travail|or[ëe]t? (?:e |t[ëe] )?pun[ëe]s?)(?!\p{L})/giu, "Arbeitsstunde"],
+  [/(?<=(?<!\p{L})(?:regie|helfer|facharbeiter|meister))stunden?(?!\p{L})/giu, ""],
+  // It only begins like "terrasse".
+  [/(?<!\p{L})terrass(?:er|ez|é)(?!\p{L})/giu, "terrassement"],
   // The storm has torn it off: nobody pulls it down.
   [/(?<=(?:dach|regen)rinne(?: [\p{L}\d.,]+){0,6} |fallrohr(?: [\p{L}\d.,]+){0,6} )abgerissen/giu, "kaputt"],
   // "Am Zaun sind 3 Latten abgebrochen", "la gouttière est arrachée"

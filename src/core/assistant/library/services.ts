@@ -123,7 +123,7 @@ export const LIST: readonly Row[] = [
   ["Photovoltaikanlage montieren", "Installation photovoltaïque", "pauschal", "photovolt fotovolt solar solair =pv", "panel panneau panele @INST"],
   ["Gegensprechanlage / Klingel", "Interphone / sonnette", "Stk", "gegensprech klingel turklingel interphon interfon sonnett =zile =zilja =zilen videofon turoffner", ""],
   ["Videoüberwachung (Kamera)", "Vidéosurveillance (caméra)", "Stk", "videouberwach videoueberwach videosurveill kamera kamer camera", "uberwach surveill siguri"],
-  ["Erdung / Blitzschutz", "Mise à la terre / protection foudre", "pauschal", "erdung blitzschutz blitzableit foudr rrufe rrufepri tokezim", "=terre =mise"],
+  ["Erdung / Blitzschutz", "Mise à la terre / protection foudre", "pauschal", "erdung blitzschutz blitzableit foudr rrufe rrufepri tokezim paratonn", "=terre =mise"],
 
   // Garden, outdoors
   ["Pflasterarbeiten", "Travaux de pavage", "m²", "kock kubez kubz kalldrem behaton bahaton bekaton pllastr pflaster betonpflaster =pave =paves =pavee =pavees =paver pavag verbundstein", "=betoni =betonit @LAY"],

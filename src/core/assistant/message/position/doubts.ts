@@ -44,6 +44,8 @@ export function isDoubtful(
   if (c && isOtherHeight(c.name, said)) return true;
   // "12 tuja": to be cut, or planted?
   if (unit === "Stk" && /^hecken/i.test(name)) return true;
+  // "12 Arbeitsstunden": a skilled worker's, or a helper's?
+  if (ONLY_HOURS.test(meant(said)) && !ONLY_HOURS.test(name)) return true;
   // "20 Ziegel", "4 arroseurs": the name of the service doesn't say what was counted.
   if (unit === "Stk" && /^(?:dacharbeit|bewässerung)/i.test(name)) return true;
   if (c && unit !== sold && SOLD.has(sold) && !SOLD.has(unit ?? "")) return true;
@@ -116,6 +118,7 @@ const hasWordOf = (text: string, names: string) => {
   return words(text).some((word) => word.length > 3 && words(names).some(isOf(word)));
 };
 
+const ONLY_HOURS = /^\W*arbeitsstunden?\W*$/iu;
 const SOLD: ReadonlySet<string> = new Set(["t", "kg", "l", "Sack", "m³"]);
 
 /** Whether somebody wrote the name of a service and nothing else. */

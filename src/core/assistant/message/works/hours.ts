@@ -12,6 +12,7 @@ import {
   namesOne,
   namesSurface,
   naming,
+  OFFER,
   serviceIn,
 } from "../roles.ts";
 import { isOnBills, isOnlyAmount } from "./amounts.ts";
@@ -36,7 +37,7 @@ export function withLabour(all: readonly Part[], works: readonly Work[], next = 
     return { ...part, text, isSold: text !== part.text, isAmount };
   });
   return parts.flatMap((part, at) => {
-    const { thing, hours } = labourIn(part.text) ?? {};
+    const { thing, hours, isAsked } = labourIn(part.text) ?? {};
     if (!hours) return [part];
     // "Rechnung für Huber:" tells nothing that is sold.
     const isSaid = ({ text, isHeading }: Work) => !isHeading || serviceIn(text) !== null;
@@ -44,6 +45,7 @@ export function withLabour(all: readonly Part[], works: readonly Work[], next = 
     const said = of ?? parts[at + 1]?.text ?? next;
     const others = [...works, ...parts].filter((other) => other !== part);
     const isOwn =
+      isAsked ||
       isCounted(said) ||
       (isOpen(said) && others.some(({ text }) => isCounted(text))) ||
       // "Material 350 €, 8 Stunden", but not "Gartenarbeit 350 €, 8 Stunden"
@@ -74,6 +76,8 @@ interface Labour {
   /** "4 Steckdosen 3 Stunden" */
   thing: string;
   hours: string;
+  /** "Ein Angebot für 12 Arbeitsstunden" */
+  isAsked?: boolean;
 }
 
 /** "3 Stunden Arbeit à 58 €" */
@@ -92,18 +96,30 @@ function labourIn(text: string): Labour | undefined {
   const isNamed = behind !== after || LABOUR_BEFORE.test(text.slice(0, time.from));
   if (time.unit === "Tag" && !isNamed) return undefined;
   const said = text.slice(time.from, time.to);
+  const isHours = /arbeitsstunde/iu.test(said);
   // "3 Lampen montieren, etwa 2 Stunden" only tells how long it may take.
   if (says("about", said)) return undefined;
-  // "1 Rüttelplatte für 3 Stunden", "3 Stunden Hecke schneiden"
-  if (FOR.test(before) || words(cutPrice(behind).rest).some((word) => word !== "me"))
-    return undefined;
+  // "3 Stunden Hecke schneiden"
+  if (words(cutPrice(behind).rest).some((word) => word !== "me")) return undefined;
+  if ((isNamed || isHours) && OFFER.test(before) && !before.replace(OFFER, "").trim())
+    return { thing: "", hours: `${said} ${namedBy(said)}${behind}`, isAsked: true };
+  // "1 Rüttelplatte für 3 Stunden"
+  if (FOR.test(before)) return undefined;
   const isTalk = words(before).every((word) => TALK.has(word) || says("joint", word));
   // "Rechnung Huber 3 Stunden"
   const isLed = isTalk || (BILL.test(before) && !hasFigure(before) && !serviceIn(before));
   if (!isLed && !hasFigure(before)) return undefined;
-  const hours = `${said} ${/heure|jour/iu.test(said) ? "régie" : "Regie"}${behind}`;
+  const regie = /heure|jour/iu.test(said) ? "régie" : "Regie";
+  const hours = `${said} ${isHours ? namedBy(said) : regie}${behind}`;
   return isLed ? { thing: "", hours: before + hours } : { thing: before, hours };
 }
+/** Named as firms call what they charge for */
+const namedBy = (hours: string) =>
+  /heure|jour/iu.test(hours)
+    ? "heures de travail"
+    : /or[ëe]/iu.test(hours)
+      ? "orë pune"
+      : "Arbeitsstunden";
 const WORK =
   "(?:arbeit(?:szeit)?|gearbeitet|(?:de )?(?:travail|main d['’](?:œ|oe)uvre)|travaillées?|pun[aëe])";
 const LABOUR = new RegExp(`^[\\s)]*${WORK}(?!\\p{L})`, "iu");

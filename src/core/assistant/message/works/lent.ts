@@ -129,10 +129,14 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const isListed = isClose(joint) || verb === behind;
   if (!service)
     return isListed && isMaking(norm(verb)) && (behind || !hasFigure(text)) ? more : text;
+  // "Me shtru kocka 40 m² edhe 3 priza": nobody lays those.
+  if (!behind && LAYING.test(norm(verb)) && own?.unit === "Stk") return text;
   // "Peinture des murs, 4 prises"
   const isSame = hasFigure(text) && service === serviceIn(text) && isOf(norm(verb));
   return isSame || scoreOf(more) - scoreOf(text) >= MORE ? more : text;
 }
+
+const LAYING = /^(?:shtr|ngjit)/;
 
 /** "La taille d'un rosier", behind "pose de bordures" */
 const TASK_OF =

@@ -199,8 +199,12 @@ function isNamed(text: string, { before, next }: Said, isList: boolean): boolean
   const once = besidesOften(text);
   if (once !== text && !/\d/.test(once) && !isState(text) && !SOMEONE.test(text)) return true;
   // "Endreinigung einer Wohnung."
-  if (!before && !next) return OFFER.test(text) || (TO_BE_DONE.test(text) && !isState(text));
+  if (!before && !next) return OFFER.test(text) || (TO_BE_DONE.test(meant(text)) && !isState(text));
   if (next && figuresIn(next.text)[0]?.kind === "count") return true;
+  // "La mise à la terre de la maison"
+  return [text, meant(text)].some(isOneThing);
+}
+function isOneThing(text: string): boolean {
   const [thing = "", ...others] = naming(
     [WHERE, WITH, OWNER].reduce((said, more) => said.replace(more, ""), text),
   );
@@ -240,5 +244,5 @@ export const WHERE = new RegExp(`\\s${form("where")}\\s.*$`, "iu");
 export const WITH_ONE = new RegExp(`^\\s*${form("with")} (?:${form("one")}|einer)\\s`, "iu");
 /** "La porte du garage", "tabllon e rrymës" */
 const OWNER =
-  / (?:du |de la |des (?!deux)|de l['’]|(?:[ei]|t[ëe]|s[ëe]) (?=\p{L}+(?:[ëe]s|it|ut|ve)(?!\p{L}))).*/iu;
+  / (?:du |de la |des (?!deux)|de l['’]|(?:[ei]|t[ëe]|s[ëe]) (?=\p{L}+(?:[ëe]s|s[ëe]|it|ut|ve)(?!\p{L}))).*/iu;
 export const WITH = new RegExp(` ${form("with")} .*`, "iu");
