@@ -263,6 +263,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})mises? à la terre(?!\p{L})/giu, "Erdung"],
   [/(?<![\p{L}(])(?:heures? de travail|or[ëe]t? (?:e |t[ëe] )?pun[ëe]s?)(?!\p{L})/giu, "Arbeitsstunde"],
   [/(?<=(?<!\p{L})(?:regie|helfer|facharbeiter|meister))stunden?(?!\p{L})/giu, ""],
+  // A stove, but in German a step
+  [/(?<!\p{L})stuf(?:ë[ns]?|a)(?!\p{L})/giu, "Kaminofen"],
+  [/(?<!\p{L})(?:prises?|priza?) (?:(?:de|e|p[ëe]r) )?(?:r[ée]seau|rj ?45|informatiques?|internet\p{L}*)(?!\p{L})/giu, "Netzwerkdose"],
   // It only begins like "terrasse".
   [/(?<!\p{L})terrass(?:er|ez|é)(?!\p{L})/giu, "terrassement"],
   // The storm has torn it off: nobody pulls it down.
