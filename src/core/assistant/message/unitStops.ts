@@ -4,16 +4,32 @@ import { namesService } from "../library/index.ts";
 import { form, says } from "../words/lexicon.ts";
 import { NUMBER, UNIT, unitNamed } from "../words/quantities.ts";
 import { folded, words } from "../words/text.ts";
-import { namesPlace } from "./roles.ts";
+import { hasFigure, namesPlace } from "./roles.ts";
 
-/** "8 qm. " before a word, also "3 " of "3 Türen" */
-const COUNTED = new RegExp(`(?<![\\p{L}\\d]|\\d[.,])${NUMBER}(?: ?(${UNIT}))? (?=\\p{L})`, "gu");
+/** "8 qm. " before a word, also "ca. 8 qm. " and "3 " of "3 Türen" */
+const COUNTED = new RegExp(
+  `(?<![\\p{L}\\d]|\\d[.,])(?:${form("about")}\\s*)*${NUMBER}(?: ?(${UNIT}))? (?=\\p{L})`,
+  "gu",
+);
 const AND = `${form("and")} ?$`;
-/** "Wandfliesen, ": what is counted, and behind it the next one */
-const GOES_ON = new RegExp(`^[^.,:;!?\\d]*\\p{L}\\)? ?(?:[.,] ?$|${AND})`, "u");
+/** "Küche ", "im Bad " */
+const ROOM = `(?:\\p{L}+ ){0,2}\\p{L}*${form("place", "wet")}\\p{L}* `;
+/** "Wandfliesen, ", "Laminat, Küche ": what is counted, and behind it the next one */
+const GOES_ON = new RegExp(
+  `^[^.,:;!?\\d]*\\p{L}\\)? ?(?:[.,] ?(?:${ROOM})?$|${form("and")} ?(?:${ROOM})?$)`,
+  "u",
+);
 const ENDS_IN_AND = new RegExp(AND, "u");
 /** "Wände streichen, 60 qm. Decke": the next one */
-const NEXT = new RegExp(`^[^.,:;!?\\d]+(?:,|${form("and")}) ?${NUMBER} ?(${UNIT}) (?=\\p{L})`, "u");
+const nextBehind = (room: string) =>
+  new RegExp(
+    `^[^.,:;!?\\d]+(?:,|${form("and")}) ?${room}(?:${form("about")}\\s*)*${NUMBER} ?(${UNIT}) (?=\\p{L})`,
+    "u",
+  );
+const NEXT = nextBehind("");
+/** "Wohnzimmer 40 qm. Laminat, Küche 12 qm. Fliesen" */
+const NEXT_IN_ROOM = nextBehind(ROOM);
+const IN_ROOM = new RegExp(`(?:^|[.,:;!?-])\\s*${ROOM}$`, "u");
 
 const names = (text: string) => words(text).some((word) => namesService(word) || namesPlace(word));
 
@@ -25,7 +41,8 @@ const isOpening = (before: string) =>
   );
 
 /** "Bad fliesen", and below it "20 m²." */
-const isSizedBelow = (above: string) => names(above) && !/^\P{L}*\d|[.:!?]\s*$/u.test(above);
+const isSizedBelow = (above: string) =>
+  names(above) && !hasFigure(above) && !/[.:!?]\s*$/.test(above);
 
 export const withoutUnitStops = (letter: string) =>
   letter
@@ -49,8 +66,9 @@ function inLine(line: string, above: string): string {
     const isList =
       unitNamed(NEXT.exec(rest)?.[1]) === unitNamed(unit) &&
       (/: ?$/.test(before) || (/, ?$/.test(before) && !names(before)));
+    const isRoomList = IN_ROOM.test(before) && !says("home", before) && NEXT_IN_ROOM.test(rest);
     const isFirst = /\p{L}/u.test(before)
-      ? isOpening(before) || (unit !== "" && isList)
+      ? isOpening(before) || (unit !== "" && (isList || isRoomList))
       : !isSizedBelow(above);
     const [next = "", afterNext = ""] = words(rest.split(/[.,:;!?]/)[0]);
     const isCounted =
