@@ -14,6 +14,17 @@ const ANSWERED = new RegExp(
   "u",
 );
 
+/** When a mail was sent, and what its program adds: "Von meinem iPhone gesendet" */
+const SENT = new RegExp(
+  `^[ \\t]*(?:${[
+    "(?:Gesendet|Envoyé|Sent|Dërguar) ?:",
+    "(?:Datum|Date|Data) ?:(?=[^\\n]*\\d\\d:\\d\\d)",
+    "(?:Gesendet|Envoyé|Sent|Dërguar) (?:von|mit|de|depuis|à partir|avec|from|nga|me) ",
+    "Von meinem [^\\n]{2,40} gesendet[. ]*$",
+  ].join("|")})[^\\n]*\\n?`,
+  "gmu",
+);
+
 /** Icons of web pages that look like our own marks */
 const ICONS = /[\u0086\u0087\ue100-\ue2ff]/g;
 
@@ -21,7 +32,8 @@ const ICONS = /[\u0086\u0087\ue100-\ue2ff]/g;
 export function ownLetter(message: string): string {
   const text = cleaned(message.slice(0, LONGEST).replace(ICONS, " "));
   const at = text.search(ANSWERED);
-  return inLines(at > 0 && text.slice(0, at).trim() ? text.slice(0, at) : text);
+  const own = at > 0 && text.slice(0, at).trim() ? text.slice(0, at) : text;
+  return inLines(own.replace(SENT, ""));
 }
 
 const LONGEST_LINE = 1000;

@@ -1596,6 +1596,10 @@ describe("what is not sure is marked", () => {
     ],
     ["Es ist Wasser von oben gekommen. Decke streichen 9 m²", ["Wasser von oben gekommen"]],
     ["Es kommt Wasser durch die Decke", [""]],
+    // What mail programs add
+    ["Von: Urs Hug <u@hug.ch>\nGesendet: Montag\nAn: i@f.ch\n\nWände streichen 40 m²", [""]],
+    ["Wände streichen 40 m²\n\nVon meinem iPhone gesendet", [""]],
+    ["Repeindre les murs 40 m²\n\nEnvoyé de mon iPhone", [""]],
     // Where it is cleaned, each room is more to do.
     ["Ich brauche eine Endreinigung. 82 m², Balkon und Keller auch.", ["Balkon, Keller auch"]],
     ["Pastaj tharje me makina 2 jave, suva e re 16 m2", ["Pastaj tharje me makina 2 jave"]],

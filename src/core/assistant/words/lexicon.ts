@@ -119,7 +119,7 @@ const WORDS = {
       =tage, =tagen, monat, minut, person, mitarbeit, bewohner, =mieter, eigentumer, arbeitsplatz, parkplatz, =kinder, =kindern, hund, katze, =autos, =zimmer, =zimmern, =klassenzimmer, =klassenzimmern,
       =kinderzimmer, =schlafzimmer, =wohnzimmer, =gastezimmer, =hotelzimmer, =burozimmer, =raume, =raumen, =stock,
       stockwerk, geschoss, =etage, =etagen, =mal, =schicht, =schichten, =cm, =mm, prozent, =grad, =euro, =euros, =eur,
-      =chf, =fr, =sfr, franken, =im, =in, =davon, =oben, =unten, =seite, =seiten, =og, =eg, =ug, =wohnung, =wohnungen, neubauwohnung, mietwohnung, eigentumswohnung, ferienwohnung,
+      =chf, =fr, =sfr, franken, =im, =in, =davon, =oben, =unten, =seite, =seiten, =og, =eg, =ug, =wohnung, =wohnungen, neubauwohnung, mietwohnung, eigentumswohnung, ferienwohnung, zimmerwohnung,
       parteien, familien, =kw, =kwp, =kwh, watt, volt, =v, =w, =a, =va, =hz, =bar, =zoll, =liter, =bis, =oder, =und, =x, =des monats, =diesen monats, =dieses monats`,
     `chambre, =chat, =chats, =chien, =chiens, appartement, niveau, coproprietaire, employe, personne, locataire, habitant, =choses, =travaux, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
       octobre, novembre, =dec, decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages,

@@ -2,6 +2,7 @@
 // this one hold the rules; each of them sees what those before it have written.
 
 import { inPlainFrench } from "../french/french.ts";
+import { withHeights } from "../lengths.ts";
 import { reworded } from "../reworded.ts";
 import { ALBANIAN } from "./albanian.ts";
 import { GERMAN } from "./german.ts";
@@ -14,7 +15,7 @@ import { TOLD } from "./told.ts";
 const RULES = [...PRICES, ...LISTS, ...TOLD, ...GERMAN, ...ALBANIAN, ...SPOKEN_OF, ...SIZES];
 
 export const tidied = (letter: string) =>
-  reworded(inPlainFrench(letter), RULES)
+  reworded(inPlainFrench(withHeights(letter)), RULES)
     .replace(
       THING_FIRST,
       (_, thing: string, wish, verb) =>
