@@ -97,7 +97,15 @@ export function takeRoom(
   }
   const { works, parts, leading } = reading;
   // "Flur 9 m² und Bad 6 m² streichen"
-  if (!isPlace(text) || (behind && serviceIn(withVerb(text, behind)))) return false;
+  const done = behind ? serviceIn(withVerb(text, behind)) : null;
+  // But "Wohnung 120 m², Wände streichen" is one work.
+  const areItsWalls =
+    isHome(text) &&
+    isOnWalls(done) &&
+    next?.joint.startsWith(",") &&
+    !hasFigure(next.text) &&
+    words(next.text).some(namesSurface);
+  if (!isPlace(text) || (done && !areItsWalls)) return false;
   // "Maison de 130 m², nous voulons une pompe à chaleur": one, not 130
   const isOne = next && (namesOne(next.text) || says("new", next.text));
   const isForHome = isOne && !last && isHome(text);
