@@ -24,6 +24,7 @@ import {
   namesSurface,
   serviceIn,
 } from "../roles.ts";
+import { isLeft } from "../works/sizes.ts";
 
 export const COUNTED: ReadonlySet<string | null> = new Set([
   "Stk",
@@ -48,7 +49,7 @@ export function isPiece(said: string): boolean {
 /** The figure by which the work is paid. */
 export function figureOf(said: string): Figure | undefined {
   const figures = figuresIn(said).filter(
-    (figure) => !isCutTo(said, figure) && !isInside(said, figure),
+    (figure) => !isCutTo(said, figure) && !isInside(said, figure) && !isLeft(said, figure),
   );
   const [first, second] = figures;
   const usual = libRank(said)[0]?.e.unit ?? null;

@@ -2,9 +2,10 @@
 
 import { isFacade } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
-import { COUNT, figuresIn, unitNamed, without } from "../../words/quantities.ts";
+import { hasPrice } from "../../words/prices.ts";
+import { COUNT, type Figure, figuresIn, unitNamed, without } from "../../words/quantities.ts";
 import { folded, norm } from "../../words/text.ts";
-import { measureIn, namesPlace, naming } from "../roles.ts";
+import { measureIn, namesPlace, naming, serviceIn } from "../roles.ts";
 import type { Work } from "./types.ts";
 
 /** "Küche 12 m², Bad 8 m²: Boden fliesen" */
@@ -55,3 +56,10 @@ const TOTAL = new RegExp(
   `${form("together")}:?(?: ${form("about")})* \\d|\\d ?(?:m²|m2|qm|m|ml|lfm|stuck|stk|pieces|cope)? ${form("together")}`,
   "iu",
 );
+
+/** "Gerüst für 30 Tage", "Mulde 2 Tage": how long it is left there */
+export const isLeft = (said: string, { unit }: Figure) =>
+  (unit === "Tag" || unit === "Monat") &&
+  !hasPrice(said) &&
+  LEFT_THERE.has(serviceIn(said)?.de ?? "");
+const LEFT_THERE: ReadonlySet<string> = new Set(["Gerüst stellen", "Container Bauschutt"]);

@@ -26,7 +26,7 @@ import {
 } from "../../roles.ts";
 import { isClose } from "../joints.ts";
 import { isFlooring } from "../services.ts";
-import { isTotal, placeSize } from "../sizes.ts";
+import { isLeft, isTotal, placeSize } from "../sizes.ts";
 import { isTrade } from "../told.ts";
 import type { Work } from "../types.ts";
 import { NEAR } from "../verbs.ts";
@@ -260,7 +260,9 @@ function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
   if (service.unit === "pauschal" && unit === "m²") return false;
   // "Sol et 2 fenêtres. 28 m²"
   if (service.unit === "Stk" && unit === "m²" && (hasFigure(text) || !isSame)) return false;
-  return figuresIn(text).every(({ kind, unit }) => kind === "count" || unit === "Stk");
+  return figuresIn(text).every(
+    (own) => own.kind === "count" || own.unit === "Stk" || isLeft(text, own),
+  );
 }
 
 export const AND = new RegExp(`(?:${form("and")}|&)\\s*$`, "iu");
