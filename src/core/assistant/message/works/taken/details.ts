@@ -170,7 +170,7 @@ const isInWhole = ({ text: work, details = "" }: Work, { text, joint, before }: 
   (/inkl|compris|bashk[ëe]/iu.test(joint) ||
     (isClose(joint) && before !== undefined && details.endsWith(before.text.trim())));
 export const GOING =
-  /^\s*(?:(?:la|l['’]) ?)?(?:abbruch|demontage|r[üu]ckbau|ausbau|entsorgung|abtransport|d[ée]pose|d[ée]molition|[ée]vacuation|demolim\p{L}*|[çc]montim\p{L}*|heqj\p{L}*|largim\p{L}*)(?: (?:de[rs]?|vo[nm]|du|[ei]|t[ëe]) .*)?[\s.]*$/iu;
+  /^\s*(?:(?:la|l['’]) ?)?(?:abbruch|demontage|r[üu]ckbau|ausbau|entsorgung|abtransport|d[ée]pose|d[ée]molition|[ée]vacuation|demolim\p{L}*|[çc]montim\p{L}*|heqj\p{L}*|prishj\p{L}*|largim\p{L}*)(?: (?:de[rs]?|vo[nm]|du|[ei]|t[ëe]) .*)?[\s.]*$/iu;
 const isCleanedOften = (text: string) =>
   besidesOften(text) !== text &&
   !hasFigure(besidesOften(text)) &&

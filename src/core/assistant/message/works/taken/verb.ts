@@ -30,6 +30,7 @@ import { isClose } from "../joints.ts";
 import { OWN_FIRST } from "../lent.ts";
 import { addToAll, addVerb, COMES_WITH } from "../moreDone.ts";
 import { isBuilt, isCovering } from "../services.ts";
+import { sumOf } from "../sizes.ts";
 import { isState } from "../statements.ts";
 import { isTrade } from "../told.ts";
 import type { Work } from "../types.ts";
@@ -130,8 +131,9 @@ export function takeVerb(reading: Reading, told: Told): boolean {
     works.push({ text: hasFigure(text) ? text : `${text} pauschal`, isAsked: true });
     return true;
   }
-  if (isOnly && isOldGone(reading, said)) {
-    works.push({ text: hasFigure(text) ? text : `${text} pauschal`, isAsked: true });
+  const removal = isOnly ? removalOfOld(reading, said) : undefined;
+  if (removal) {
+    works.push(removal);
     return true;
   }
   if (isOnly && (isOfWall(works, said, told.text) || isOfWhole(works, said))) return true;
@@ -156,17 +158,37 @@ export function takeVerb(reading: Reading, told: Told): boolean {
   return true;
 }
 
-/** "24 m² Wandfliesen, 8 m² Bodenfliesen, Abbruch 500 €": new tiles, and one price for what goes */
-function isOldGone({ works, start }: Reading, { text, joint }: Told): boolean {
+/** "24 m² Wandfliesen, 8 m² Bodenfliesen, Abbruch 500 €", "Fliesen 20 m², Sockel 15 m, Abbruch": new ones, and the old ones go */
+function removalOfOld({ works, start, parts }: Reading, { text, joint }: Told): Work | undefined {
   const { open, rest } = cutPrice(text, null);
   const lump = figuresIn(rest).find(({ kind }) => kind === "lump");
-  return (
-    joint.startsWith(",") &&
-    (open ?? lump) !== undefined &&
+  // "Wandfliesen 24 m²", "Bodenfliesen 8 m²" and "Abbruch", a line each
+  const isLine = parts.length === 1;
+  const found = works.slice(isLine ? 0 : start);
+  const coverings = found.filter((work) => isCovering(work.text));
+  const areNew =
+    (isLine || joint.startsWith(",")) &&
     GOING.test(without(rest, lump)) &&
-    works.length > start + 1 &&
-    works.slice(start).every((work) => isCovering(work.text) && hasFigure(work.text))
+    found.length > (isLine ? 0 : 1) &&
+    found.every((work) => hasFigure(work.text));
+  if (!areNew || coverings.length === 0) return undefined;
+  if (open ?? lump) {
+    const isOfAll = coverings.length === found.length;
+    return isOfAll
+      ? { text: hasFigure(text) ? text : `${text} pauschal`, isAsked: true }
+      : undefined;
+  }
+  const areTheirs = found.every(
+    (work) => !says("old", work.text) && ["m²", "lfm"].includes(serviceIn(work.text)?.unit ?? ""),
   );
+  if (!areTheirs) return undefined;
+  const things = coverings.map((work) => asWritten(work.text, words(work.text).find(isThing)));
+  const size = sumOf(coverings.map((work) => work.text).join(" "), "m²");
+  return {
+    text: `${size} ${[...new Set(things)].join("/")} ${text.trim()}`,
+    isSum: true,
+    isAsked: true,
+  };
 }
 
 /** "Neue Trennwand 12 m², mit einer Tür. Danach beidseitig streichen" */
