@@ -104,7 +104,7 @@ const ORDINARY = new Set(
     mirupafshim, pafshim, tungjatjeta, qershor, qershori, perzemert, perzemerte, perzemerta, shkollen, shkolles, rrenjet,
     suche, suchen, sollte, sollten, schnell, schnelle, schnelles, schauen, schalten, schaden, schutz, schutzen, schatten,
     helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
-    abfahrt, planer, planieren, markieren, markiert, gestellt, aufheben, ausgeben, verzug, siegel, mobil, mobile,
+    abfahrt, planer, planieren, markieren, markiert, markierung, markierungen, marquage, marquages, gestellt, aufheben, ausgeben, verzug, siegel, mobil, mobile,
     ensuite, conduire, condition, conditions, restaurer, ouvrir, versicherung, versicherungen, austausch, austauschen, austauscht, ausgetauscht, deplacer, percent,
     terrain, terrains, shtepi, shtepia, shtepise, shtepine, shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, ausgebessert, bewertung, bewertungen, schneiden, schneidet, aufbau, aufbauen, aufgebaut`),
 );

@@ -8,7 +8,8 @@ import { isThing } from "./roles.ts";
 const TOPICS = [
   "(?:hunde?|katzen?)(?!\\p{L})",
   "(?:aufzug|fahrstuhl|(?:der|kein(?:en)?|ein(?:en)?|ohne) lift)(?!\\p{L})",
-  "(?:parken|parkpl[aä]tz\\p{L}{0,2}|parkmöglichkeit\\p{L}*)(?!\\p{L})",
+  // But "12 Parkplätze markieren"
+  "(?:parken|parkpl[aä]tz\\p{L}{0,2}(?!.*markier)|parkmöglichkeit\\p{L}*)(?!\\p{L})",
   "(?:wären|sind|bin|wäre) (?:wir|ich) (?:\\p{L}+ ){0,4}(?:weg|verreist|unterwegs|nicht da|im urlaub|in den ferien)",
   "(?:mehr|teurer) als [\\d.’']+ ?(?:euro|€|franken|chf|fr\\.) \\p{L}+ es nicht",
   "(?:bin|sind|ist) (?:\\p{L}+ ){0,3}zu ?hause(?!\\p{L})",

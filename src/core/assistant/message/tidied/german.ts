@@ -20,6 +20,9 @@ const NO_FAULT =
 
 // biome-ignore format: a line each
 export const GERMAN: Rewording = [
+  // "Markierung Parkplätze", "12 Parkplätze neu markieren": no place to park
+  [/(?<!\p{L})markierung(?:en)? (?:(?:der|von|für|unserer) )*(\d+ )?parkpl[äa]tze?n?(?!\p{L})/giu, "$1Parkfelder markieren"],
+  [/(?<!\p{L})parkpl[äa]tze?,? (?:(?:bitte|neu|nach|frisch|wieder) )*(?:markieren|markierung)(?!\p{L})/giu, "Parkfelder markieren"],
   // "Eine Trennwand mit Tür, um das Büro abzutrennen"
   [/(?<=(?<!\p{L})(?:\p{L}*wand|\p{L}*zaun|\p{L}*mauer|\p{L}*hecke|sichtschutz)(?!\p{L})[^.;:!?\n]{0,60}), um (?:[^.,;:!?\n\d ]+ ){1,4}(?:abzutrennen|abzugrenzen|abzuschirmen|zu (?:trennen|teilen|unterteilen|schützen|verdecken|verstecken|verbergen))(?=\s*(?:[.,;!?\n]|$))/giu, ""],
   // "8 Helferstunden" are hours, and of whom.

@@ -5,6 +5,7 @@ import { form, says } from "../../words/lexicon.ts";
 import { hasPrice } from "../../words/prices.ts";
 import { COUNT, figuresIn, UNIT } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
+import { unitOf } from "../../words/units.ts";
 import { UPRIGHT } from "../lengths.ts";
 import {
   hasFigure,
@@ -16,6 +17,7 @@ import {
   isThing,
   isUnknownVerb,
   loneFigure,
+  namesPlace,
   namesRoom,
   namesSurface,
   scoreOf,
@@ -74,6 +76,16 @@ const UPRIGHT_IN_IT = new RegExp(
 const NEXT_ROOM =
   /(?<=\d ?(?:m²|m2|qm)) (\p{L}{3,})(?=(?: \p{L}+){0,2} \d[\d.,]* ?(?:m²|m2|qm)(?!\p{L}))/gu;
 
+/** "Türen 3 Zargen 5 einbauen", as people count in chats */
+const COUNTED_BEHIND =
+  /(?<=^\s*|[,:] )\p{L}{4,} \d{1,3}(?:,? \p{L}{4,} \d{1,3})+(?=(?: (?:\p{Ll}{4,}(?:en|ern|eln)|à \p{Ll}+(?:er|ir|re)))?(?:[\s.]*$|,))/gu;
+function countedFirst(list: string): string {
+  const said = words(list).filter((word) => !/\d/.test(word));
+  const isCounted = (word: string) => !namesPlace(word) && !unitOf(word) && !says("time", word);
+  const areThings = said.some(isThing) && said.every(isCounted);
+  return areThings ? list.replace(/(\p{L}+) (\d+)(,?)/gu, "$2 $1,").replace(/,$/, "") : list;
+}
+
 /** "Notre garage (2 portes) est à crépir, 45 m²", "salon (3 fenêtres) à peindre 40 m²": which one it is */
 const ITS_DOORS =
   /(?<=(?:garage|garazh\p{L}*|hall[ei]|hangar|schuppen|schopf|d[ée]p[ôo]t?|fassaden?|fa[çc]ades?|fasad\p{L}*|\p{L}*zimmer|stube|k[üu]che|b[üu]ro|raum|salon|s[ée]jour|chambre|cuisine|bureau|pi[èe]ce|dhom\p{L}*|kuzhin\p{L}*|w[äa]nde?|murs?|muret?)) \((?:(?:mit|avec|me) )?\d+ (?:tor|t[üu]r|port|der|dyer|fen|dritar)\p{L}*\)(?=.*\d ?(?:m²|m2|qm))/giu;
@@ -96,6 +108,7 @@ const OF_FURNITURE = new RegExp(
 
 export function partsOf(sentence: string): Part[] {
   const split = sentence
+    .replace(COUNTED_BEHIND, countedFirst)
     .replace(ITS_DOORS, "")
     .replace(
       OF_FURNITURE,

@@ -173,7 +173,13 @@ export function byFigures(text: string): string[] {
     text.slice(0, first.from),
     text.slice(first.to, second.from),
     text.slice(second.to, second.to + NEAR),
-  ].map((part) => scoreOf(part) > 0 || words(part).some(namesSurface));
+  ].map(
+    (part) =>
+      scoreOf(part) > 0 ||
+      words(part).some(namesSurface) ||
+      // "3 Türen 5 Zargen", but "3 Türen 3 Zargen lackieren"
+      (ONLY_FRAMES.test(part) && says("frame", part)),
+  );
   // "5 Fenster mit 3 Scheiben": `byContents` knows which are works.
   const isOfEach = [first, second].every(({ kind }) => kind === "count");
   if (isOfEach && WITH.test(text.slice(first.to, second.from))) return [text];
@@ -189,6 +195,8 @@ export function byFigures(text: string): string[] {
   if (before && first.kind !== "count") return cutAt(text, behindPrice(text, first.to));
   return behind ? cutAt(text, second.from) : [text];
 }
+
+const ONLY_FRAMES = /^\s*\p{L}+[\s.]*$/u;
 
 /** Within so many letters a list names its next work. */
 const NEAR = 200;
