@@ -125,6 +125,8 @@ test.each([
     "4 dyer\nTeuta Morina\nBulevardi Bill Klinton 8, Prishtinë",
     "Teuta Morina, Bulevardi Bill Klinton 8, Prishtinë",
   ],
+  ["4 portes. Kevin 12 rue des Lilas Pantin", "Kevin, 12 rue des Lilas, Pantin"],
+  ["4 portes. Kevin Roux, 5 avenue de Lyon", "Kevin Roux, 5 avenue de Lyon"],
   // As people speak and chat
   ["oui bonjour c'est monsieur Rochat de Morges il faudrait 4 portes", "Herr Rochat, Morges"],
   ["hier ist frau keller wir hatten telefoniert wir brauchen 4 türen", "Frau Keller"],

@@ -59,6 +59,7 @@ export function addressIn(
     return {
       street: DICTATED.test(found) ? capital(found) : found,
       city: townBehind(message, street),
+      ...townAtEnd(found),
     };
   }
   const { found, index } = place;
@@ -375,3 +376,19 @@ const RUE_ONLY = new RegExp(`(?:^|[\\n,])\\s*(${RUE}[ ]${OF_RUE})[\\s,]*$`, "u")
 /** "2 venelle du Port", but not "4 portes" */
 const NUMBERED =
   /(?:^|\n)(\d{1,4}(?: ?(?:bis|ter|[a-d]))?,? (\p{L}{4,}) (?:\p{L}{1,3}['’ ]){0,2}\p{Lu}[\p{L}'’ -]+)[\s,]*$/u;
+
+/** "12 rue des Lilas Lyon", but not "12 rue de Lyon": nothing else tells where the name of the street ends. */
+function townAtEnd(written: string): { street: string; city: string } | undefined {
+  const [, street = "", city = ""] = BEHIND_RUE.exec(written) ?? [];
+  return city ? { street, city: capital(city) } : undefined;
+}
+const BEHIND_RUE = new RegExp(
+  `^(\\d+\\S*(?: (?:bis|ter))?,? ${RUE} .*\\p{L}{2}(?<! (?:de|du|des|la|les?|et|aux?|sur|vieux)))[ ](${oneOf(`
+    paris, marseille, lyon, toulouse, nice, nantes, montpellier, strasbourg, bordeaux, lille, rennes, reims, toulon, saint[ -][ée]tienne, le havre, dijon,
+    grenoble, angers, villeurbanne, n[îi]mes, aix[ -]en[ -]provence, clermont[ -]ferrand, le mans, brest, tours, amiens, annecy, limoges, metz, perpignan,
+    besan[çc]on, orl[ée]ans, rouen, mulhouse, caen, nancy, saint[ -]denis, argenteuil, montreuil, roubaix, tourcoing, avignon, poitiers, versailles,
+    courbevoie, cr[ée]teil, colmar, nanterre, pantin, vitry[ -]sur[ -]seine, boulogne[ -]billancourt, aubervilliers, asni[èe]res, colombes, rueil[ -]malmaison,
+    la rochelle, antibes, cannes, calais, b[ée]ziers, pau, bayonne, valence, quimper, troyes, lorient, chamb[ée]ry, niort, belfort, saint[ -]malo, annemasse,
+    gen[èe]ve, lausanne, fribourg, neuch[âa]tel, sion, vevey, montreux, nyon, yverdon, bienne, la chaux[ -]de[ -]fonds`)})$`,
+  "iu",
+);

@@ -63,8 +63,10 @@ export function withoutName(
   ].join("|");
   const atEnd = `[,.!] (?:${name}(?=[\\s.,]*$)|${SALUTATION} ${name}(?=[ .,]*(?:\\n|$)))`;
   const onOwnLine = `(?<=\\n) *${DEGREES}${name}(?=[ .,]*(?:\\n|$))`;
+  // "Fam. Meier: 3 Türen"
+  const asHeading = `(?<=(?:^|\\n) *)${SALUTATION} ${name} ?:(?= *\\S)`;
   const named = new RegExp(
-    `(?<!\\p{L})(?:${introduced})${from}(?!\\p{L})|${atEnd}|${onOwnLine}`,
+    `(?<!\\p{L})(?:${introduced})${from}(?!\\p{L})|${atEnd}|${onOwnLine}|${asHeading}`,
     "giu",
   );
   return letter.replace(sent, "").replace(noted, "").replace(named, "\n");
@@ -73,7 +75,7 @@ export function withoutName(
 const FOR_WHOM = `(?:${SENT_TO}|bei|chez|tek?|ke|(?:anruf |appel |telefon |thirrje )?(?:von|vo|de|nga)|für offerte|für|pour|p[ëe]r)`;
 const THE = "(?:die |das |den |la |le |l['’])?";
 const TITLED =
-  "(?:herrn?|frau|fam(?:ilie|ille|iljan?|iljen)?|mr?|mme|madame|monsieur|zotin?|zonj(?:a|[ëe]n)|dr|prof|dipl)\\.?";
+  "(?:herrn?|hr|frau|fam(?:ilie|ille|iljan?|iljen)?|mr?|mme|madame|monsieur|zotin?|zonj(?:a|[ëe]n)|dr|prof|dipl)\\.?";
 const SALUTATION = `${TITLED}(?: (?:und|et|e?dhe|&) ${TITLED})?`;
 /** "Je m'appelle Luc", "Familie Berisha" */
 const TITLE = new RegExp(`^\\s*${INTRODUCED}?\\s*(?:${SALUTATION}\\s+)*`, "iu");

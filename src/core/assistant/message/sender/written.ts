@@ -10,7 +10,7 @@ const SMALL = [
   // "Hier ist frau keller"
   /(?<=(?<!\p{L})(?:(?:hier|da) (?:ist|isch|spricht|schreibt)|ich bin|c['’]est|ici|jam|k[ëe]tu) (?:(?:noch ?mals?|wieder|encore|prap[ëe]?) )?(?:(?:der|die) )?(?:herr|frau|familie|monsieur|madame|zoti|zonja) )\p{Ll}{3,}/giu,
   // "Jam fatmire berisha nga gossau", "hier ist der thomas berger ich bräuchte", "hier ist eva kern vom verein"
-  /(?<=(?<!\p{L})(?:hier ist|^\P{N}{0,25}hier|^(?:\p{L}+[ ,!]+){1,2}c['’]est|ici|jam|k[ëe]?tu) (?:(?:der|die) )?)(?!spricht |vraiment |\p{Ll}+ (?:(?:ab|auf|aus|durch|ein|um)ge\p{Ll}+|kaputt|undicht) )\p{Ll}{3,} \p{Ll}{3,}(?=\.\n| (?:(?:nga|prej|aus|de) (?!de[mnr] )\p{L}{3}|(?:ich|wir|je|nous|on|il|po|dua|kam|kemi|na|me|also|alors|pra|edhe|und|vom|von|du)(?!\p{L})))/giu,
+  /(?<=(?<!\p{L})(?:hier ist|^\P{N}{0,25}hier|^(?:\p{L}+[ ,!]+){1,2}c['’]est|ici|jam|k[ëe]?tu) (?:(?:der|die) )?)(?!spricht |vraiment |\p{Ll}+ (?:(?:ab|auf|aus|durch|ein|um)ge\p{Ll}+|kaputt|undicht) )\p{Ll}{3,} \p{Ll}{3,}(?=\.(?:\n| (?:ich|wir) )| (?:(?:nga|prej|aus|de) (?!de[mnr] )\p{L}{3}|(?:ich|wir|je|nous|on|il|po|dua|kam|kemi|na|me|also|alors|pra|edhe|und|vom|von|du)(?!\p{L})))/giu,
   /(?<=(?<!\p{L})(?:(?:sie|er) hei(?:ss|ß)t|(?:elle|il) s['’]appelle|quhet) )\p{Ll}{3,} \p{Ll}{3,}/giu,
   /(?<=(?<!\p{L})(?:hier(?: ist)?|ici|c['’]est|je suis|jam|k[ëe]?tu) (?:\p{Ll}+ ){0,2}\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|prej|aus|de|à|in|n[ëe]) )(?:(?:sankt|st\.?|sh[ëe]n|bad|la|le) )?\p{Ll}{3,}/gu,
   // "Chef bad bei müller ist so:"

@@ -8,6 +8,7 @@ import { figuresIn, without } from "../../words/quantities.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
 import { hasFigure, hasVerb, isThing, namesOne, naming, serviceIn } from "../roles.ts";
+import { TITLES } from "../sender/nameForms.ts";
 import type { Part } from "./types.ts";
 import type { Said } from "./wanted.ts";
 
@@ -24,8 +25,10 @@ export const isRefused = (said: Said) =>
     (isNotOurs(said.text) || says("praise", said.text) || isDate(said.text) || isVisit(said.text)));
 
 /** "Mme Petit", whom nobody has asked for anything */
-const SOMEBODY =
-  /^\s*(?:Mme|Mlle|Mr?\.?|Madame|Monsieur|Herrn?|Frau|Familie|Famille|Zoti|Zonja) \p{Lu}[\p{L}'’-]+(?: \p{Lu}[\p{L}'’-]+)?[\s.,]*$/u;
+const SOMEBODY = new RegExp(
+  `^\\s*(?:${TITLES}|Mlle) \\p{Lu}[\\p{L}'’-]+(?: \\p{Lu}[\\p{L}'’-]+)?[\\s.,]*$`,
+  "u",
+);
 
 /** "Seife kaufen wir selbst", "le savon, nous l'achetons" */
 export const isByThem = (said: Said) => isOurs(said) || isOwn(said.text);
