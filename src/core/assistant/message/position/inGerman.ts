@@ -1,4 +1,4 @@
-// Works that Albanians tell with a common verb and a thing, and that have a name of their own in the catalogs.
+// Works that people call otherwise than the catalogs: Albanians tell many with a common verb and a thing.
 
 import type { CatalogIndex } from "./catalog.ts";
 
@@ -25,8 +25,16 @@ const WORKS = (
   names,
 }));
 
+// biome-ignore format: a material is a line
+const MATERIALS = [
+  // "Calciumsulfatestrich", "chape au sulfate de calcium"
+  [/ca(?:lc|lz)iumsulfat-?|(?:au |de )?sulfate de calcium|anhidrit\p{L}*/giu, "Anhydrit"],
+  [/(?<!\p{L})(?:chape (?:liquide|fluide)|estri[hk]\p{L}* (?:i|t[ëe]) l[ëe]ngsh\p{L}*)/giu, "Fliessestrich"],
+] as const;
+
 /** The name that stands in the firm's catalog goes before the others. */
-export function inGerman(text: string, { named }: CatalogIndex): string {
+export function inGerman(told: string, { named }: CatalogIndex): string {
+  const text = MATERIALS.reduce((said, [other, name]) => said.replace(other, name), told);
   for (const { verb, thing, names } of WORKS) {
     const rest = text.replace(verb, "");
     if (rest === text || !thing.test(rest)) continue;

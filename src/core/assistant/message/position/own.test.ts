@@ -362,6 +362,17 @@ const CHOICES: readonly (readonly [
   ],
   [
     [
+      ["Estrich verlegen", "Exécution de chape", "m²", 22],
+      ["Fließestrich Anhydrit", "Chape liquide anhydrite", "m²", 16],
+    ],
+    {
+      "Estrich, 80 m²": "Estrich verlegen",
+      "Calciumsulfatestrich, 80 m²": "Fließestrich Anhydrit",
+      "Chape au sulfate de calcium, 80 m²": "Fließestrich Anhydrit",
+    },
+  ],
+  [
+    [
       ["Dach abdecken", "Dépose de couverture", "m²", 46],
       ["Dacharbeiten", "Travaux de toiture", "m²", 120],
       ["Putz abschlagen", "Piquage d’enduit", "m²", 19],
@@ -380,6 +391,25 @@ test.each(CHOICES)("the service that was asked for, among %j", (services, expect
   const catalog = services.map((it) => service(...it));
   expect(sure(catalog, Object.keys(expected))).toEqual(expected);
 });
+
+test.each([
+  ["3 neue Innentüren", "Innentür weiss", true],
+  ["3 portes intérieures", "Innentür weiss", true],
+  ["3 Innentüren aus Eiche", "Innentür Eiche furniert", false],
+  ["3 Türen streichen", undefined, false],
+])(
+  "of several services for a work one is offered with a question: %s",
+  (message, name, isAsked) => {
+    const data = emptyData("bau");
+    data.catalog = [
+      service("Innentür Eiche furniert", "Porte intérieure en chêne", "Stk", 480),
+      service("Innentür weiss", "Porte intérieure blanche", "Stk", 320),
+      service("Innentür aus Glas", "Porte intérieure en verre", "Stk", 650),
+    ];
+    const { items } = read(data, message);
+    expect(items.map(({ c, isUnsure }) => [c?.name, isUnsure])).toEqual([[name, isAsked]]);
+  },
+);
 
 test.each([
   [

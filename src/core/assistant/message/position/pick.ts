@@ -263,11 +263,11 @@ function bestOf(
   const usual = usualOf(text, catalog, unit, libs, height, fits);
   const fitting = catalog.saying(text.replace(WITHOUT, "")).filter(({ c }) => fits(c));
   const own = special(fitting, usual?.c ?? null, e ?? null, unit, usual?.isSure);
-  return own ? { ...own, score: EXACT } : (usual ?? onlyOne(text, catalog, e, fits));
+  return own ? { ...own, score: EXACT } : (usual ?? simplest(text, catalog, e, fits));
 }
 
-/** "Waschtisch montieren inkl. Siphon" for a washbasin, where the firm has no other service for one */
-function onlyOne(
+/** "Waschtisch montieren inkl. Siphon" for a washbasin, and of several for it the cheapest */
+function simplest(
   text: string,
   catalog: CatalogIndex,
   e: LibraryService | undefined,
@@ -275,17 +275,24 @@ function onlyOne(
 ): (CatalogHit & { isOpen: boolean }) | null {
   // Snow is driven away too.
   if (!e || e.unit === "Fahrt") return null;
-  const [c, ...others] = catalog.ofKind(e).filter(
+  const all = catalog.ofKind(e).filter(
     (c) =>
       // "Arrosage goutte à goutte" is no gutter, and the seat no lavatory.
       words(c.name).some((word) => isSpelt(word, e)) &&
       !isPartOf(c.name, e, text, "de") &&
       !doesOther(c, text, e),
   );
-  if (!c || others.length > 0 || c.type === "material" || !fits(c)) return null;
+  // A door or a gutter of another kind is still one, but earth is no rubble.
+  if (all.length > 1 && !THING.has(e.unit)) return null;
   // Who sweeps yards cleans no house.
-  if (standardUnit(c.unit) !== e.unit || isSwept(c.name) !== isSwept(text)) return null;
-  return { c, score: SAME_KIND, isOpen: !namedIn(joined(", ", text, e.de))(c) };
+  const isSuch = (c: CatalogItem) =>
+    standardUnit(c.unit) === e.unit && isSwept(c.name) === isSwept(text);
+  const said = (c: CatalogItem) => naming(text).filter((word) => isIn(word, c)).length;
+  const [c] = all
+    .filter((c) => c.type !== "material" && fits(c) && isSuch(c))
+    .sort((a, b) => said(b) - said(a) || a.price - b.price);
+  if (!c) return null;
+  return { c, score: SAME_KIND, isOpen: all.length > 1 || !namedIn(joined(", ", text, e.de))(c) };
 }
 
 /** "Türen lackieren" is not for windows, though one standard service is for both. */
