@@ -227,10 +227,10 @@ const WORDS = {
       material, montage, einbau, sanierung, erneuerung, reinigung, reparatur, austausch, wechsel, ersatz, leistung, raumung, transport, abtransport, dienst, pflege, =werk, =werke, gang, seite, ecke, teil`, "", ""],
   /** What a thing is made of */
   material: [`=marmor, =granit, =glas, =holz, =eiche, =buche, =fichte, =larche, =kiefer, =esche, =ahorn, =nussbaum, =stahl, =edelstahl, =chromstahl, =alu, =aluminium, =kunststoff,
-      =naturstein, =sandstein, =schiefer, =beton, =kork, =massiv, =metall, =messing, =kupfer`,
+      =naturstein, =sandstein, =schiefer, =beton, =kork, =massiv, =metall, =messing, =kupfer, =zink, =titanzink`,
     `=marbre, =granit, =verre, =bois, =chene, =hetre, =sapin, =meleze, =noyer, =frene, =acier, =inox, =alu, =aluminium, =pvc, =pierre, =ardoise,
       =beton, =liege, =massif, =metal, =laiton, =cuivre, =zinc`,
-    "=mermer, =granit, =xham, =dru, =lis, =ahu, =celik, =alumin, =plastike, =gur, =beton, =metal, =bakri"],
+    "=mermer, =granit, =xham, =dru, =lis, =ahu, =celik, =alumin, =plastike, =gur, =beton, =metal, =bakri, =zink"],
   /** Who changes them changes no door or window. */
   fitting: ["schloss, -schloss, -schlosser, zylinder, klinke, -klinke, -klinken, griff, -griff, -griffe, scharnier, beschlag, dichtung, turdichtung, fensterdichtung",
     "serrure, cylindre, poignee, charniere",

@@ -5,7 +5,9 @@ import { form, says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import {
+  asWritten,
   hasFigure,
+  hasMeasure,
   hasVerb,
   isBroken,
   isSameThing,
@@ -33,7 +35,14 @@ const LONG = 6;
 
 /** "6 tuiles sont cassées. Pouvez-vous remplacer les tuiles ?", "la gouttière fuit, réparer la gouttière (8 m)" */
 export function tellFault(work: Work, later: readonly Work[]): void {
-  if (!isBroken(work.text)) return;
+  if (!isBroken(work.text) && !GONE.test(work.text)) return;
+  const [next] = later;
+  const thing = asWritten(work.text, words(work.text).find(isThing));
+  if (next && thing && !hasFigure(work.text) && isNewMaterial(next.text)) {
+    Object.assign(next, { text: `${thing} ${next.text.trim()}`, isAsked: true });
+    work.isTold = true;
+    return;
+  }
   // "Dépose du plafond abîmé": that is a work.
   const isDone = words(work.text).some(
     (word) => isRemoval(word) && !(["fault", "worn"] as const).some((list) => says(list, word)),
@@ -92,6 +101,13 @@ export function tellFault(work: Work, later: readonly Work[]): void {
   if (hasFigure(work.text) && !hasFigure(wish.text))
     wish.text = `${measureIn(work.text)} ${wish.text}`;
 }
+const GONE = /(?<!\p{L})(?:ist|sind|est|sont) (?:hin|fichue?s?|foutue?s?|mortes?)(?!\p{L})/iu;
+/** "Die Regenrinne ist hin. 18 Meter Zink neu" */
+const isNewMaterial = (text: string) =>
+  hasMeasure(text) &&
+  says("new", text) &&
+  says("material", text) &&
+  naming(text).every((word) => says("material", word) || says("new", word));
 /** "Die Dachrinne ist undicht. Laub aus der Rinne entfernen", "… das Unkraut am Zaun": the gutter and the fence stay. */
 const OUT_OF = new RegExp(
   `(?<!\\p{L})(?:${form("where")}|aus|vo[nm]|d(?:e la|u|es|e l['’])|prej|nga) ?(?:(?:de[mnr]|unsere[mnr]|meine[mnr]) )?\\p{L}+`,
