@@ -49,9 +49,12 @@ export function rank(
 }
 
 /** Whether a word of a text stands in the name of a service, in German or French. */
-export function isIn(word: string, item: CatalogItem): boolean {
+export const isIn = (word: string, item: CatalogItem) => closeness(word, item) > 0;
+
+/** How well the best word of its name fits, from 0 to 1. */
+export function closeness(word: string, item: CatalogItem): number {
   const tokens = expanded(word);
-  return nameWords(item).some((name) => tokens.some((token) => strength(token, name) > 0));
+  return Math.max(0, ...nameWords(item).flatMap((name) => tokens.map((it) => strength(it, name))));
 }
 
 const isLong = (word: string) => word.length > 3 && !STOP.has(word) && !/^\d/.test(word);

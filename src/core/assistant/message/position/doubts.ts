@@ -19,9 +19,10 @@ import { norm, words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
 import { hasVerb, namesSide, naming, OFTEN, serviceIn } from "../roles.ts";
 import { isPartOf } from "./compounds.ts";
+import { heightIn } from "./heights.ts";
 import { isRoom, leavesOut } from "./leftOut.ts";
 import { KINDS, OTHERS } from "./otherKinds.ts";
-import { heightIn, isRepair } from "./pick.ts";
+import { isRepair } from "./pick.ts";
 import { doesOther, isStandard } from "./special.ts";
 
 /** Whether another service may be meant than the one that was found. */

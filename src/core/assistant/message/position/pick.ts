@@ -42,8 +42,10 @@ import { type CatalogIndex, namedIn } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
 import { isPartOf } from "./compounds.ts";
 import { isDoing, likeness } from "./doings.ts";
+import { heightIn, isHighEnough, LIMIT, sizeIn } from "./heights.ts";
 import { inGerman } from "./inGerman.ts";
 import type { Learned } from "./learned.ts";
+import { kindsOf, plainest } from "./plainest.ts";
 import { doesOther, isStandard, special } from "./special.ts";
 
 export interface Pick {
@@ -241,7 +243,7 @@ function bestOf(
     (c === standard || !isStandard(c) || !(e ? standard : hasVerb(text))) &&
     !(isCleaned && (isPainted(c) || MADE.test(c.name))) &&
     isQuality(c.name) &&
-    (!FACADE.test(c.name) || OUTSIDE.test(text)) &&
+    (!FACADE.test(c.name) || OUTSIDE.test(text) || e?.de === "Gerüst stellen") &&
     (!/trockenbau|gipskarton|fliesen/i.test(c.name) || !GLASS.test(text)) &&
     (!/trockenbau/i.test(c.name) || !WOODEN.test(text)) &&
     // "Një mur me gips karton": not at the price of the boards
@@ -260,8 +262,14 @@ function bestOf(
     !(isPainting(e) && classOf(c) && !isPainted(c)) &&
     !isForOthers(c, text) &&
     isSameWay(c, text);
-  const usual = usualOf(text, catalog, unit, libs, height, fits);
+  const taken = usualOf(text, catalog, unit, libs, height, fits);
   const fitting = catalog.saying(text.replace(WITHOUT, "")).filter(({ c }) => fits(c));
+  const isNamed =
+    taken && special(fitting, taken.c, e ?? null, unit, taken.isSure)?.isOpen === false;
+  const offered = taken
+    ? plainest(taken, text, catalog, e, fits)
+    : ofSomeKind(text, catalog, e, fits);
+  const usual = isNamed ? taken : offered;
   const own = special(fitting, usual?.c ?? null, e ?? null, unit, usual?.isSure);
   return own ? { ...own, score: EXACT } : (usual ?? simplest(text, catalog, e, fits));
 }
@@ -346,7 +354,10 @@ function usualOf(
   const compound = catalog.compounds(meant(text)).find(fits);
   if (compound) return { c: compound, score: EXACT };
   const isNamed = namedIn(text);
-  const named = likely.find(({ c }) => isNamed(c));
+  // "Bordsteine" are "Randsteine", not "L-Steine".
+  const isOfKind = (c: CatalogItem) =>
+    !same.some(isStandard) || same.includes(c) || !classOf(c) || isFamily(classOf(c), e ?? null);
+  const named = likely.find(({ c }) => isNamed(c) && isOfKind(c));
   if (named) return named;
   if (e) {
     const close = hits.find(({ c }) => same.includes(c))?.c;
@@ -369,6 +380,21 @@ function usualOf(
   if (!first) return null;
   const worth = unit && standardUnit(first.c.unit) === unit ? first.score - UNIT : first.score;
   return worth >= LIKELY ? first : null;
+}
+
+/** "Fliesen verlegen", where the firm has one price for floors and one for walls. A shower has both. */
+function ofSomeKind(
+  text: string,
+  catalog: CatalogIndex,
+  e: LibraryService | undefined,
+  fits: (c: CatalogItem) => boolean,
+): (CatalogHit & { isOpen: boolean; isSure?: boolean }) | null {
+  const isPlain = (word: string) => isVerb(word) || namesPlace(word) || (e && carries(word, e));
+  if (!e || catalog.ofKind(e).length > 0 || !naming(text).every(isPlain)) return null;
+  const [kind] = kindsOf(e)
+    .flatMap((kind) => simplest(text, catalog, kind, fits) ?? [])
+    .sort((a, b) => a.c.price - b.c.price);
+  return kind ? { ...kind, isOpen: true } : null;
 }
 
 /** Of thousands of services only as many are looked at as it takes. */
@@ -413,38 +439,4 @@ export const DRY =
 /** "Spachtelung Q3" is not paid like Q2. */
 const QUALITY = /(?<![\p{L}\d])q[1-4](?![\p{L}\d])/iu;
 
-/** "Container 7 m³" */
-const sizeIn = (text: string) => /(?<!\d )(?<!\d)(\d+) ?m[³3]/.exec(text)?.[1];
-
 const MOST_NAMED = 10;
-
-// ---- Services by height: "Heckenschnitt bis 2 m Höhe" ----
-
-const HEIGHT =
-  /(\d+(?:[.,]\d+)?)\s*(?:m|meter|mètres?|metra)?\s*(?:hoch|h[oö]he|(?:de )?haut|(?:t[ëe]|[ei]) (?:lart|nalt))|(?:höhe|hauteur|lart[ëe]si)[^\d,]{0,6}(\d+(?:[.,]\d+)?)/iu;
-/** "2 Birken (ca. 12 m) fällen" */
-const TALL = /(?<![\d.,])(\d+(?:[.,]\d+)?) ?(?:m|meter|m[èe]tres?|metra)(?!\p{L})/iu;
-const LIMIT = /(?<!\p{L})(bis|über|ab)\s+(\d+)\s*m(?!\p{L})/iu;
-
-/** "Über 2 m hoch" */
-const OVER = /(?<!\p{L})(?:[üu]ber|mehr als|plus de|mbi) \d/iu;
-
-export function heightIn(text: string): number | null {
-  const [, before, behind] = HEIGHT.exec(text) ?? [];
-  const height = before ?? behind ?? (libRank(text)[0]?.e.unit === "Baum" && TALL.exec(text)?.[1]);
-  return height ? Number(height.replace(",", ".")) + (OVER.test(text) ? 0.1 : 0) : null;
-}
-
-/** "Baumfällung bis 10 m" for trees that nobody measured, "Container 5 m³ Bauschutt" for any container */
-export const isUnmeasured = ({ name }: CatalogItem, text: string) =>
-  (LIMIT.test(name) && heightIn(text) === null) ||
-  (sizeIn(name) !== undefined && (sizeIn(name) !== sizeIn(text) || !saysAll(name, text)));
-
-const saysAll = (name: string, text: string) =>
-  words(name).every((word) => word.length < 4 || words(text).includes(word));
-
-function isHighEnough({ name }: CatalogItem, height: number | null): boolean {
-  const [, word, limit] = LIMIT.exec(name) ?? [];
-  if (height === null || !word) return true;
-  return word.toLowerCase() === "bis" ? height <= Number(limit) : height > Number(limit);
-}

@@ -36,8 +36,9 @@ import {
   sumOf,
   TIMES,
 } from "./figure.ts";
+import { isUnmeasured } from "./heights.ts";
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
-import { isRepair, isUnmeasured, type Pick, pick } from "./pick.ts";
+import { isRepair, type Pick, pick } from "./pick.ts";
 import { isSingular } from "./singular.ts";
 import { payFor } from "./total.ts";
 
