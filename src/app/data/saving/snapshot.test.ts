@@ -43,6 +43,12 @@ test("tells which records changed, also when nobody marked them", () => {
   expect(update(snapshot, data)).toEqual([]);
   Object.assign(data.docs[0]?.items?.[0] ?? {}, { name: "Größe L" });
   expect(update(snapshot, data)).toEqual([data.docs[0]]);
+
+  // One that came between the look and the text is in both: else its seal would be missing for good.
+  const late = { id: "d3" };
+  data.docs.push(late);
+  expect(text(snapshot, data)).toBe(JSON.stringify(data));
+  expect(update(snapshot, data)).toEqual([late]);
 });
 
 test("what was taken does not change any more", () => {

@@ -41,9 +41,9 @@ export class Snapshot {
     );
   }
 
+  /** One that came after `refresh` isn't kept: the next one has to tell it as new. */
   private bytesOf(record: object): Uint8Array {
-    if (!this.kept.has(record)) this.keep(record);
-    return this.kept.get(record)?.bytes ?? new Uint8Array();
+    return this.kept.get(record)?.bytes ?? encoder.encode(JSON.stringify(record));
   }
 }
 
