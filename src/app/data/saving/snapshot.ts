@@ -22,16 +22,12 @@ export class Snapshot {
     }
   }
 
-  private keep(record: object): boolean {
+  /** Answers whether it has changed. */
+  keep(record: object): boolean {
     const text = JSON.stringify(record);
     if (this.kept.get(record)?.text === text) return false;
     this.kept.set(record, { text, bytes: encoder.encode(text) });
     return true;
-  }
-
-  /** For a record that changed after `refresh`. */
-  forget(record: object): void {
-    this.kept.delete(record);
   }
 
   /** The whole text at this moment, in pieces that no later change touches. */

@@ -110,6 +110,6 @@ function seal(data: FirmData): void {
   if (unsealed.size === 0) return;
   const invoices = data.docs.filter((doc) => unsealed.has(doc));
   sweep(data, invoices);
-  for (const invoice of invoices) snapshot.forget(invoice);
+  for (const invoice of invoices) snapshot.keep(invoice);
   unsealed.clear();
 }
