@@ -71,7 +71,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:t[ëe]|[ei]) (?:prishur|thyer|thyme|d[ëe]mtuar|shtrembt?[ëe]?r?uar|k[ëe]putur|krisur)a?(?!\p{L})/giu, "defekt"],
   // "Muri u rrzu", but not "muri duhet me u rrzu"
   [/(?<!me )(?<!\p{L})u (?:ka )?(?:rr[eë]?zu|shemb|prish|thy|plas|liru|shk[eë]put|kalb|shtremb|k[eë]put|kris|gris|ndryshk|ngec)\p{L}*/giu, "defekt"],
-  [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:[eiu] )?(?:ndal|mban|pun|mbyll|mbush|hap|nxeh|ndez|ngroh|ngri|zbre)\p{L}*/giu, "defekt"],
+  [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:[eiu] )?(?:bo(?:n|jn[ëe])(?![\p{L}]| me )|ndal|mban|pun|mbyll|mbush|hap|nxeh|ndez|ngroh|ngri|zbre)\p{L}*/giu, "defekt"],
   // Whatever it doesn't do: "zilja nuk bjen", but not "nuk duhet"
   [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:[eiu] )?(?!duh|mund|muj|kan|jan|shkon|[ëe]sht|[oa]sht|vjen|vijn|din|kusht|pagu|nevoj|banon|jeton|punon\p{L})\p{L}{2,}(?:en|et|on|an|in|jn[ëe])(?!\p{L})/giu, "defekt"],
   [/(?<!\p{L})(?:s['’]?|nuk )ka(?:n[ëe]?)? (?:drit|rrym|uj[ëei]?(?!\p{L})|ngrohj|presion)\p{L}*/giu, "defekt"],

@@ -44,6 +44,8 @@ export const LISTS: Rewording = [
   [/:\s*$/gm, `:${INTRO}`],
   // "Un devis pour l'entretien de mon jardin ?" above a list
   [new RegExp(`(?<=(?:devis|offre|angebot|offerte|kostenvoranschlag|ofert[eë]n?) [^.?!:\\n\\d]*) ?[.?!]\\s*\\n(?=${BULLET})`, "giu"), `:${INTRO}\n`],
+  // "Steckdosen: 6, Schalter: 3"
+  [/(?<=\p{L}{4}) ?:(?= \d{1,3}[,;] \p{L}{4,} ?: \d{1,3}(?:[,;.\s]|$)(?! ?m))|(?<=\p{L}{4} ?: \d{1,3}[,;] \p{L}{4,}) ?:(?= \d{1,3}(?:[,;.\s]|$)(?! ?m))/gu, ""],
   // "Blocs-portes : 3 u"
   [/(?<=\d ?)u(?=\s*$)/gimu, "Stk"],
   // "Trennwand, doppelt beplankt, mit Dämmung: 34 m²": what it is made with has no size of its own.

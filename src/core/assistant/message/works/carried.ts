@@ -86,6 +86,10 @@ const ELSEWHERE =
 const STUMPS =
   /(?<!\p{L})(?:wurzelst[öo]cke|stubben|baumst[üu]mpfe|souches|trungjet|cungat)(?!\p{L})/iu;
 
+/** "Die Hecke (35 m) entfernen und durch einen Zaun ersetzen" */
+const REPLACED_BY =
+  /(?<!\p{L})(?:durch .*ersetz|remplac\p{L}* par|(?:z[ëe]vend[ëe]s|ndrr)\p{L}* me)(?!\p{L}* [eiu] )/iu;
+
 /**
  * "Die Decke hat Schimmel, 4 m². Danach streichen": what was measured before is proposed. What goes was everywhere:
  * "6 m² Boden und 22 m² Wand fliesen, die alten Fliesen müssen runter".
@@ -97,6 +101,11 @@ export function carried(works: Work[]): Work[] {
     const isOfTrees =
       serviceIn(works[at - 1]?.text ?? "")?.unit === "Baum" && !hasFigure(work.text);
     if (isOfTrees && trees && STUMPS.test(work.text)) work.text = `${trees.qty} ${work.text}`;
+    const gone = works[at - 1]?.text ?? "";
+    const isInItsPlace =
+      REPLACED_BY.test(work.text) && !hasFigure(work.text) && serviceIn(work.text)?.unit === "lfm";
+    if (isInItsPlace && figuresIn(gone)[0]?.unit === "lfm" && removes(gone))
+      Object.assign(work, { text: `${measureIn(gone)} ${work.text}`, isSum: true });
     if (!work.isAsked || hasFigure(work.text) || serviceIn(work.text)?.unit !== "m²") continue;
     const said = words(work.text);
     // "Endreinigung 78 m². Den Backofen auch putzen"

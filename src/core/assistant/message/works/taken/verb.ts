@@ -178,10 +178,12 @@ function removalOfOld({ works, start, parts }: Reading, { text, joint }: Told): 
       ? { text: hasFigure(text) ? text : `${text} pauschal`, isAsked: true }
       : undefined;
   }
-  const areTheirs = found.every(
-    (work) => !says("old", work.text) && ["m²", "lfm"].includes(serviceIn(work.text)?.unit ?? ""),
+  // "Fliesen 20 m², WC 1, Abbruch": nobody demolishes a lavatory.
+  const areMeasured = found.every(({ text }) =>
+    ["m²", "lfm"].includes(serviceIn(text)?.unit ?? ""),
   );
-  if (!areTheirs) return undefined;
+  if (found.some((work) => says("old", work.text))) return undefined;
+  if (!areMeasured) return DEMOLISHED.test(text) ? { text: text.trim(), isAsked: true } : undefined;
   const things = coverings.map((work) => asWritten(work.text, words(work.text).find(isThing)));
   const size = sumOf(coverings.map((work) => work.text).join(" "), "m²");
   return {
@@ -190,6 +192,8 @@ function removalOfOld({ works, start, parts }: Reading, { text, joint }: Told): 
     isAsked: true,
   };
 }
+
+const DEMOLISHED = /^\s*(?:la )?(?:abbruch|r[üu]ckbau|d[ée]molition|demolim|prishj)/iu;
 
 /** "Neue Trennwand 12 m², mit einer Tür. Danach beidseitig streichen" */
 function isOfWall(works: Work[], { text, joint, last }: Told, whole: string): boolean {
