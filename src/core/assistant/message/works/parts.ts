@@ -81,7 +81,9 @@ const COUNTED_BEHIND =
   /(?<=^\s*|[,:] )\p{L}{4,} \d{1,3}(?:,? \p{L}{4,} \d{1,3})+(?=(?: (?:\p{Ll}{4,}(?:en|ern|eln)|à \p{Ll}+(?:er|ir|re)))?(?:[\s.]*$|,))/gu;
 function countedFirst(list: string): string {
   const said = words(list).filter((word) => !/\d/.test(word));
-  const isCounted = (word: string) => !namesPlace(word) && !unitOf(word) && !says("time", word);
+  // But "Türen 3 Breite 86"
+  const isCounted = (word: string) =>
+    !namesPlace(word) && !unitOf(word) && !says("time", word) && !says("dimension", word);
   const areThings = said.some(isThing) && said.every(isCounted);
   return areThings ? list.replace(/(\p{L}+) (\d+)(,?)/gu, "$2 $1,").replace(/,$/, "") : list;
 }

@@ -166,22 +166,23 @@ function removalOfOld({ works, start, parts }: Reading, { text, joint }: Told): 
   const isLine = parts.length === 1;
   const found = works.slice(isLine ? 0 : start);
   const coverings = found.filter((work) => isCovering(work.text));
+  const areSized = found.every((work) => hasFigure(work.text));
   const areNew =
     (isLine || joint.startsWith(",")) &&
     GOING.test(without(rest, lump)) &&
     found.length > (isLine ? 0 : 1) &&
-    found.every((work) => hasFigure(work.text));
+    // But "Laminat und Teppich, Abbruch"
+    (areSized || (DEMOLISHED.test(text) && !parts.some((part) => isClose(part.joint))));
   if (!areNew || coverings.length === 0) return undefined;
   if (open ?? lump) {
-    const isOfAll = coverings.length === found.length;
+    const isOfAll = areSized && coverings.length === found.length;
     return isOfAll
       ? { text: hasFigure(text) ? text : `${text} pauschal`, isAsked: true }
       : undefined;
   }
   // "Fliesen 20 m², WC 1, Abbruch": nobody demolishes a lavatory.
-  const areMeasured = found.every(({ text }) =>
-    ["m²", "lfm"].includes(serviceIn(text)?.unit ?? ""),
-  );
+  const areMeasured =
+    areSized && found.every(({ text }) => ["m²", "lfm"].includes(serviceIn(text)?.unit ?? ""));
   if (found.some((work) => says("old", work.text))) return undefined;
   if (!areMeasured) return DEMOLISHED.test(text) ? { text: text.trim(), isAsked: true } : undefined;
   const things = coverings.map((work) => asWritten(work.text, words(work.text).find(isThing)));
