@@ -16,7 +16,7 @@ import {
   removes,
   serviceIn,
 } from "../roles.ts";
-import { isBare, isDemolition, isFlooring, isPlaster } from "./services.ts";
+import { isBare, isDemolition, isFlooring, isLevelling, isPlaster } from "./services.ts";
 import { placeSize, sumOf } from "./sizes.ts";
 import type { Work } from "./types.ts";
 import { NEAR } from "./verbs.ts";
@@ -119,6 +119,8 @@ export function carried(works: Work[]): Work[] {
         (isBare(text) && things.some((thing) => says("wall", thing))) ||
         // "Putz auf 15 m² erneuern, danach bitte streichen"
         (things.length === 0 && PAINTED.test(work.text) && isPlaster(text)) ||
+        // "Teppich raus (24 m²), ausgleichen und Vinylboden verlegen"
+        (isLevelling(work.text) && isFlooring(text)) ||
         (isFlooring(work.text) && isOther(text))) &&
       said.filter(namesRoom).every((room) => words(text).includes(room));
     const before = works.slice(Math.max(0, at - NEAR), at).filter(isSame);
@@ -127,6 +129,9 @@ export function carried(works: Work[]): Work[] {
     const next = isBare(work.text)
       ? behind.find(isOfWalls)
       : (behind.slice(0, 1).find(comesFor(work)) ??
+        behind
+          .slice(0, 1)
+          .find(({ text }) => isLevelling(work.text) && isFlooring(text) && hasArea(text)) ??
         // "Neue Terrasse, 6 x 4 m. Der alte Holzbelag muss weg."
         (says("old", work.text) ? works.slice(at - 1, at).find(comesFor(work)) : undefined));
     const beside = next ?? (isOnWalls(serviceIn(work.text)) ? undefined : placeOf(works, at));

@@ -9,6 +9,8 @@ export const isWholeRoom = isOne(/komplett/);
 export const isDemolition = isOne(/^(?:Abbruch|Entkern)/);
 /** What a floor is covered with, or was */
 export const isFlooring = isOne(/^(?:Laminat|Vinyl|Parkett v|Teppich|Bodenbelag)/);
+/** It is done to the floor below. */
+export const isLevelling = isOne(/^Boden ausgleichen/);
 export const isCovering = isOne(
   /^(?:Laminat|Vinylboden|Parkett|Teppichboden|(?:Wand|Boden)?[Ff]liesen) verlegen/,
 );
