@@ -34,7 +34,7 @@ import { heedTotals } from "./position/total.ts";
 import { renewed } from "./renewed.ts";
 import { hasFigure, isPlace, namesOne, naming, scoreOf, THING } from "./roles.ts";
 import { withKind, withoutHome } from "./sameThing.ts";
-import { withCapitals } from "./sender/address.ts";
+import { withPlainAddress } from "./sender/address.ts";
 import { withoutPlanner } from "./sender/company.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
@@ -103,7 +103,7 @@ export function extract(
   learned?: LearnedChoices,
 ): Extract {
   const own = inPlainWords(message, catalog);
-  const text = withCapitals(standardLetter(own));
+  const text = withPlainAddress(standardLetter(own));
   const sender = contact(besidesList(text).replace(MARKS, ""));
   const letter = inSteps(withoutSender(text, sender), OF_WORKS);
   const index = indexOf(catalog);

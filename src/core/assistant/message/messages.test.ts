@@ -60,6 +60,34 @@ test.each([
     "Nina Vogt, Rosenstr. 5, 77652 Offenburg",
   ],
   ["4 Türen. mfg k. özdemir", "K. Özdemir"],
+  // All in one line, and several numbers
+  ["4 Türen\nHans Velani • Hauptstr. 5 • CH 8000 Zürich", "Hans Velani, Hauptstr. 5, 8000 Zürich"],
+  [
+    "4 portes\nLuc Martin - 12 rue Pasteur - 74000 Annecy - 03 88 12 34 56 / 06 12 34 56 78",
+    "Luc Martin, 12 rue Pasteur, 74000 Annecy, 03 88 12 34 56",
+  ],
+  ["4 dyer\nAgron Gashi - Prishtinë - 044 123 456", "Agron Gashi, Prishtinë, 044 123 456"],
+  ["4 Türen\nHans Velani\n044 123 45 67 / 079 123 45 67", "Hans Velani, 044 123 45 67"],
+  ["4 Türen\nHans Velani\n0781 / 123 456 - 0", "Hans Velani, 0781 / 123 456 - 0"],
+  // Streets to their end
+  [
+    "4 portes\nMerci\nLuc Martin\n12 RUE PASTEUR\n74000 ANNECY",
+    "Luc Martin, 12 RUE PASTEUR, 74000 ANNECY",
+  ],
+  [
+    "4 portes\nLuc Martin\n12 rue du 8 Mai 1945 à Annecy",
+    "Luc Martin, 12 rue du 8 Mai 1945, Annecy",
+  ],
+  [
+    "4 dyer\nAgron Gashi\nRruga 28 Nëntori 5, Prishtinë",
+    "Agron Gashi, Rruga 28 Nëntori 5, Prishtinë",
+  ],
+  [
+    "4 Türen\nHans Velani\nSt. Galler Strasse 12B, Gossau",
+    "Hans Velani, St. Galler Strasse 12B, Gossau",
+  ],
+  ["4 Türen\nHerr Dr. Velani", "Herr Velani"],
+  ["Mein Name ist Dr. Hans Velani. 4 Türen", "Hans Velani"],
   ["hallo hier ist der thomas wrede von der feuerwehr also wir bräuchten 4 türen", "Thomas Wrede"],
   ["4 Türen streichen 🙏🏻 Danke ☀️ Lea Meier", "Lea Meier"],
   // Whose firm stands behind a first name

@@ -342,10 +342,11 @@ function isOther(unit: Unit, form: string, before: string, behind: string): bool
   }
 }
 
-// ---- "3 Fenster" ----
+// ---- "3 Fenster", "1200 Ziegel" ----
 
+const IN_YEAR = "(?:jahre?|annee|en|vitin?|seit|depuis|aus) (?=(?:19|20)00)";
 const COUNTED = new RegExp(
-  `(?<=^|\\s|\\()${ABOUT}(?:(\\d{1,3}|${WORD})\\s*(?:-|–|bis|a|ou|oder|deri(?: ne)?)\\s*)?(\\d{1,3}(?:[.,]\\d+)?|${WORD})\\s+(?=\\p{L})`,
+  `(?<=^|\\s|\\()(?<!${IN_YEAR})${ABOUT}(?:(\\d{1,3}|${WORD})\\s*(?:-|–|bis|a|ou|oder|deri(?: ne)?)\\s*)?(\\d{1,2}['’]\\d{3}|\\d{2}00|\\d{1,3}(?:[.,]\\d+)?|${WORD})\\s+(?=\\p{L})`,
   "gu",
 );
 /** "4 Behandlungszimmer", "zwei andere Angebote" */
@@ -375,8 +376,12 @@ function countOf(match: RegExpExecArray, before: string, behind: string): Found 
     (!Number.isInteger(qty) && SIZE_BEHIND.test(behind)) || KIND.test(`${before}@${behind}`);
   const [thing = ""] = /^\p{L}+/u.exec(behind) ?? [];
   const isOffered = OFFERED.test(before) && libRank(thing)[0]?.e.unit === "Stk";
+  // "Mehr als 2500 wollte ich nicht ausgeben"
+  const isMoney =
+    qty >= 1000 && libRank(/^\p{L}{4,}(?: \p{L}+)?/u.exec(behind)?.[0] ?? "").length === 0;
   // "02 Abbruch" is a number in a list.
   const isName =
+    isMoney ||
     /^0\d/.test(number) ||
     (NAMING.test(before) && !isOffered) ||
     PART_OF.test(before) ||

@@ -1,10 +1,10 @@
 // Where the sender of a message is reached: mail, telephone, postcode, town and street.
 
-import { isPlaceName } from "../../../sites/geo.ts";
-import { isSpelt } from "../../library/index.ts";
+import { city as cityOf, isPlaceName } from "../../../sites/geo.ts";
+import { isSpelt, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
-import { norm, oneOf, stems } from "../../words/text.ts";
+import { norm, oneOf, stems, words } from "../../words/text.ts";
 import { isThing, namesPlace, serviceIn } from "../roles.ts";
 import type { Contact } from "./contact.ts";
 import { isPerson, isTalk, TITLES } from "./nameForms.ts";
@@ -18,9 +18,11 @@ export const CAPITAL = "\\p{Lu}[\\p{L}'’-]+";
 
 export const EMAIL = /(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+/;
 
+/** "044 123 45 67 / 079 123 45 67": behind nine digits begins another one. */
+const NEXT_PHONE = `(?<=(?:\\d[^\\d\\n]{0,3}){9})(?:${BLANK}*[/-]${BLANK}*(?:\\+|\\(?0)|${BLANK}+(?:\\+|0\\d\\d))(?:[^\\d\\n]{0,3}\\d){6}`;
 /** But "079 123 45 67. 4 Türen" ends at the full stop. */
 export const PHONE = new RegExp(
-  `(?<![\\p{L}\\d.,+])(?:\\+|00|\\(?0)\\d?(?:\\d|${BLANK}|[()/-]|\\.(?!${BLANK})){6,20}\\d(?!\\d|[.,]\\d)`,
+  `(?<![\\p{L}\\d.,+])(?:\\+|00|\\(?0)\\d?(?:(?!${NEXT_PHONE})(?:\\d|${BLANK}|[()/-]|\\.(?!${BLANK}))){6,20}\\d(?!\\d|[.,]\\d)`,
   "gu",
 );
 const DATE = /^\d{1,2}\.\s?\d{1,2}\.\s?\d{2,4}(?!\.?\d)/;
@@ -144,19 +146,33 @@ const NO_CITY = `(?!(?:${stems(`
 const REGION =
   "(?:[ ](?:(?<=(?:^|\\n)(?:\\p{Lu}{1,3}-)?\\d{4,5} [\\p{L}-]+ )(?:a[mn]|an der|auf der|im|in der|ob der|unter|vor der) \\p{Lu}\\p{L}+(?=\\s*(?:$|\\n))|a[mn] (?:Main|Rhein|Neckar|Inn|Lech|Albis|Rheinfall|[\\p{L}]*[Ss]ee)|an der (?:Ruhr|Oder|Havel|Saale|Donau|Elbe|Aare|Isar|Spree|Weser|Wein(?:ss|s)tra(?:ss|ß)e)|ob der Tauber|unter Teck|(?:sur|sous|l[èe]s) \\p{Lu}\\p{L}+|im (?:Breisgau|Allgäu|Emmental|Schwarzwald)|(?:bei|b\\.) \\p{Lu}\\p{L}+(?=[\\s,.]*(?:$|\\n))|[aiod]\\. ?(?:d\\. ?)?\\p{Lu}\\p{Ll}{0,2}\\.|[ei] (?:Veri|Jug)ut)(?!\\p{L}))?";
 const PLACE = new RegExp(
-  `(?<![\\p{L}\\d.,'’+/-])(?:(?:D|CH|F|A|FL)-)?(\\d{4,5})${BLANK}+${NO_CITY}((?:(?:Ste?|Hann|Bergisch|Gem|Kr)\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?${REGION})`,
+  `(?<![\\p{L}\\d.,'’+/-])(?:(?:D|CH|F|A|FL)[ -]{1,3})?(\\d{4,5})${BLANK}+${NO_CITY}((?:(?:Ste?|Hann|Bergisch|Gem|Kr)\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?${REGION})`,
   "gu",
 );
 /** What stands before a postcode that is one: a line, a comma, a street, a word such as "in". */
 const BEFORE_PLACE = /(?:^|[\n,;:(·|]|(?<!\p{L})(?:in|aus|nach|à|a|de|ne|në|nga))[ \t]*$/iu;
 
 function placesIn(message: string): Found<Place>[] {
-  return [...message.matchAll(PLACE)].flatMap(({ 1: zip = "", 2: city = "", index }) => {
+  return [...message.matchAll(PLACE)].flatMap(({ 0: all, 1: zip = "", 2: city = "", index }) => {
     const before = message.slice(Math.max(0, index - 50), index);
     const isPlace = BEFORE_PLACE.test(before) || BEHIND_HOUSE.test(before);
-    return isPlace ? [{ found: { zip, city }, index }] : [];
+    const behind = /^[^,.;:\n]*/.exec(message.slice(index + all.length))?.[0] ?? "";
+    const isCount = BEGINNING.test(before) && isCounted(zip, city, behind);
+    return isPlace && !isCount ? [{ found: { zip, city }, index }] : [];
   });
 }
+
+/** "2000 Pflastersteine", "1000 Tulpen pflanzen": but Genf and Genève are one town. */
+function isCounted(zip: string, city: string, behind: string): boolean {
+  const [first = ""] = city.split(" ");
+  if (isKnownTown(city) || isKnownTown(first)) return false;
+  const isDone = words(behind).some(isVerb);
+  if (zip.length > 4) return isDone && !isTown(first);
+  const there = norm(cityOf(zip, "CH"));
+  const isOther = (letters: number) => !norm(first).startsWith(there.slice(0, letters) || "-");
+  return (!isTown(first) && isOther(3)) || (isDone && zip.endsWith("00") && isOther(1));
+}
+const BEGINNING = /(?:^|[\n,;:.])[ \t]*$/;
 
 /** "Bad Ragaz", "Fushë Kosovë", "Han i Elezit", "Frankfurt am Main" */
 export const TOWN = `(?:(?:Bad|Neu|St\\.?|Sankt|Sh[ëe]n|Fush[ëe]|Novi|Bajram|Hani? i|La|Le|Les)[ ])?${NO_CITY}${CAPITAL}${REGION}`;
@@ -257,13 +273,25 @@ export function isTown(written: string): boolean {
 const GIVEN_NAME = /^(?:Lisa|Pierre|Drita|Dafina|Lule|Bora|Guri)$/;
 
 /** "Mozartstraße 9 in 55118 mainz", as it is dictated */
-export const withCapitals = (message: string) =>
+const withCapitals = (message: string) =>
   message.replace(
     SMALL_ADDRESS,
     (_, street, zip, town) => `${capital(street)}, ${zip} ${capital(town)}`,
   );
 const SMALL_ADDRESS =
   /(?<!\p{L})(\p{Ll}{3,}(?:stra(?:ss|ß)e|gasse|weg|platz|allee) \d{1,3}[a-f]?),? (?:in )?(\d{4,5}) (\p{Ll}{3,})/gu;
+
+/** "Hans Velani • Hauptstr. 5 • 8000 Zürich": what stands in one line, as if it had commas */
+const withCommas = (message: string) =>
+  message.replace(/^.*\S[ \t]+[•·|/–-][ \t].*$/gmu, (line) => {
+    const parts = line.split(/(?<=\S)[ \t]+[•·|/–-][ \t]+(?!\d{1,4}[ \t]*$)/u);
+    return parts.some(isOnlyAddress) ? parts.join(", ") : line;
+  });
+const isOnlyAddress = (part: string) =>
+  [phoneIn(part), EMAIL.exec(part)?.[0], streetsIn(part)[0]?.found].includes(part) ||
+  placesIn(part).some(({ found: { city } }) => /^\P{Ll}*\d{4}/u.test(part) && part.endsWith(city));
+
+export const withPlainAddress = (message: string) => withCommas(withCapitals(message));
 
 // ---- Street ----
 
@@ -272,9 +300,9 @@ const DICTATED = /^\p{Ll}{3,}(?:stra(?:ss|ß)e|gasse) /u;
 
 const KINDS =
   "stra(?:ss|ß)e|str\\.?|weg|gasse|platz|allee|ring|damm|ufer|halde|rain|steig|chaussee";
-/** "12", "4a", "4-8", but neither "30 cm" nor "3eme etage" */
+/** "12", "4a", "4 B", "4-8", but neither "30 cm" nor "3eme etage" */
 const HOUSE =
-  "\\d{1,4}(?:[ ]?[a-k](?![\\p{L}\\d²³])|[-–/]\\d{1,3})?(?![\\d²³]|[.,]\\d|[ ]?[cm]?m(?!\\p{L})|(?:[èe]me|[èe]re?|e [ée]tage)(?!\\p{L}))";
+  "\\d{1,4}(?:(?:[ ]?[a-k]|[A-K]|[ ][A-K](?!\\.))(?![\\p{L}\\d²³])|[-–/]\\d{1,3})?(?![\\d²³]|[.,]\\d|[ ]?[cm]?m(?!\\p{L})|(?:[èe]me|[èe]re?|e [ée]tage)(?!\\p{L}))";
 /** Whatever it is called: "Am Hang 3". */
 const ABOVE_PLACE = new RegExp(
   `(?:^|[\\n,:.;])\\s*(\\p{Lu}[\\p{L}'’-]*(?:[ ][\\p{L}'’.-]+){0,4}[ ]${HOUSE})[\\s,]*(?:(?:D|CH|F|A|FL)-)?$`,
@@ -288,13 +316,17 @@ const AT_PLACE = new RegExp(
 /** "Mainzer Landstrasse", but not "Josef Huber Kirchplatz" */
 const OLD =
   "(?:(?:Alt|Neu|Ober|Unter|Hinter|Vorder)e[rs]?|Am|Im|\\p{Lu}\\p{L}+er(?= (?:Land|Heer|Ring)))[ ]";
-const RUE = oneOf(`
-  [Rr]ue, [Cc]hemin, [Cc]h\\., [Aa]v(?:enue|\\.), [Rr]oute, [Rr]te, [Pp]lace, [Bb]oulevard, [Bb]ulevardi?n?, [Bb]ul\\., [Bb]d, [Aa]llée, [Ii]mpasse,
-  [Qq]uai, [Cc]ours, [Ss]quare, [Pp]assage, [Rr]uelle, [Vv]enelle, [Ss]entier, [Mm]ontée, [Ff]aubourg, [Hh]ameau, [Ll]otissement,
-  [Rr]ésidence, [Pp]romenade, [Ee]splanade, [Rr]rug(?:a|[ëe]n), [Rr]r\\.`);
+const RUES = stems(`
+  rue, chemin, ch\\., av(?:enue|\\.), route, rte, place, boulevard, bulevardi?n?, bul\\., bd, allée, impasse, quai, cours, square, passage, ruelle, venelle,
+  sentier, montée, faubourg, hameau, lotissement, résidence, promenade, esplanade, rrug(?:a|[ëe]n), rr\\.`);
+const RUE = `(?:${RUES.flatMap((word) => [word, capital(word), word.toUpperCase()]).join("|")})`;
 /** Ends no sentence: "rue du Dr. Roux", but "rue du Four. Merci" */
 const SHORTENED = "(?<=(?<!\\p{L})(?:Ste?|Dr|Prof|G[ae]l|G[ée]n|Mal|Cdt|Pdt|\\p{Lu}))";
-const OF_RUE = `(?:[\\p{L}'’ -]|${SHORTENED}\\.){2,40}`;
+/** "Rue du 8 Mai 1945", "Rruga 28 Nëntori" */
+const DAY =
+  "(?<=(?: d[ue]|DU|[Rr]ruga|[Bb]ulevardi|[Ss]heshi) )\\d{1,2}(?:er)?[ -]\\p{L}{3,}(?:[ -]1[89]\\d\\d(?!\\d))?";
+const OF_RUE = `(?:[\\p{L}'’ -]|${SHORTENED}\\.|${DAY}){2,40}`;
+const BEFORE_RUE = "\\d{1,4}(?:[ ]?(?:bis|ter|BIS|TER|[a-dA-D]))?,?[ ]";
 /** "Bahnhofstr. 9 89073 Ulm", "Am Hang 3 89073 Ulm", "5 allée des Pins 33700 Pessac" */
 const BEHIND_HOUSE = new RegExp(
   `(?:\\p{L}(?:${KINDS})|(?<!\\p{L})(?:Am|Im|Zum|Zur|An|Auf|${RUE})[ ]${OF_RUE})[ ]*${HOUSE}[ ]+$|(?<!\\p{L})${RUE}[ ]${OF_RUE}$`,
@@ -311,8 +343,8 @@ const STREETS = [
   `(?<!\\p{L})(?:${OLD})?\\p{Lu}[\\p{L}.'’-]*(?<=\\p{L})(?:${KINDS})[ ]*${HOUSE}`,
   // "In der gartenstraße 5"
   `(?<!\\p{L})\\p{Ll}{3,}(?:stra(?:ss|ß)e|gasse)[ ]${HOUSE}`,
-  // "Berliner Str. 4a", "Karl-Marx-Str. 7"
-  `(?<!\\p{L})\\p{Lu}[\\p{L}-]+[ -](?:Str(?:\\.|asse|aße)?|Weg|Gasse|Allee|Platz)[ ]*${HOUSE}`,
+  // "Berliner Str. 4a", "Karl-Marx-Str. 7", "St. Galler Strasse 12"
+  `(?<!\\p{L})(?:(?:(?:St|Dr|Prof)\\.|Sankt|Bad)[ -]{1,2})?\\p{Lu}[\\p{L}-]+[ -](?:Str(?:\\.|asse|aße)?|Weg|Gasse|Allee|Platz)[ ]*${HOUSE}`,
   // "Am Bach 2", on its own
   `(?<=(?:^|[\\n,:])[ ]*)(?:Am|Im|Zum|Zur)[ ]\\p{Lu}\\p{L}+[ ]${HOUSE}(?=\\s*(?:,|$))`,
   // "Rruga Agim Ramadani, Prishtinë"
@@ -322,13 +354,13 @@ const STREETS = [
   // "Immeuble Beauregard 3 à Neuchâtel", "im Haus Sonnenhof 3, Thun"
   `(?<=(?<!\\p{L})(?:[Ii]mmeuble|[Rr]ésidence|[Mm]aison|[Hh]aus|[Ll]iegenschaft|[Oo]bjekt|[Nn]dërtes[aë]|[Oo]bjekti[tn]?)[ ])\\p{Lu}[\\p{L}'’ -]{2,30}[ ]${HOUSE}(?=(?:,| in| à| n[ëe])[ ]\\p{Lu})`,
   // "12 bis, rue du Moulin", "3 rue Pasteur à Angers"
-  `(?<![\\p{L}\\d])\\d{1,4}(?:[ ]?(?:bis|ter|[a-d]))?,?[ ]${RUE}[ ]${OF_RUE}?(?=$|[\\n,;|\\d!?]|(?!${SHORTENED})\\.|[ ]à[ ]\\p{Lu})`,
+  `(?<![\\p{L}\\d])${BEFORE_RUE}${RUE}[ ]${OF_RUE}?(?=[ ]*(?:$|[\\n,;|/•·–!?]|(?!${DAY})\\d|-[ ])|(?!${SHORTENED})\\.|[ ]à[ ]\\p{Lu})`,
   // "C'est Michel du chemin des Vignes"
   `(?<=(?<!\\p{L})[Cc]['’]est (?:\\p{Lu}\\p{L}+[ ]){1,2}(?:du|de la|de l['’])[ ]?)${RUE}[ ]${OF_RUE}?(?=[,.!?\\n]|$)`,
-  // "Rue du Moulin 12", "Rruga e Drinit 5"
-  `(?<!\\p{L})${RUE}[ ]${OF_RUE}?[ ]${HOUSE}(?! \\p{Ll}{4})`,
+  // "Rue du Moulin 12", "Rruga e Drinit nr. 5"
+  `(?<!\\p{L})${RUE}[ ]${OF_RUE}?[ ](?!${DAY})(?:[Nn]r\\.?[ ])?${HOUSE}(?! \\p{Ll}{4})`,
   // "18 Grand-Rue", "5, Grand'Rue"
-  `(?<![\\p{L}\\d])\\d{1,4}(?:[ ]?(?:bis|ter|[a-d]))?,?[ ](?:[Gg]rande?|[Pp]etite|[Hh]aute|[Bb]asse)[ '’-][Rr]ue(?![\\p{L}-])`,
+  `(?<![\\p{L}\\d])${BEFORE_RUE}(?:[Gg]rande?|[Pp]etite|[Hh]aute|[Bb]asse)[ '’-][Rr]ue(?![\\p{L}-])`,
 ].map((form) => new RegExp(form, "gmu"));
 
 function streetsIn(message: string): Found<string>[] {

@@ -78,8 +78,8 @@ export const FOREIGN = "(?:(?:van|da|dos|del|della)[ ](?:(?:der|den)[ ])?)";
 /** "Vincent Le Goff", "Sandra Dos Santos" */
 export const BEGINS = "(?:Le|La|De|Du|Di|Da|Das|Dos|Dal|Dalla|Del|Della|Van|Von|El)[ ]";
 export const NAME = `(?:\\p{Lu}\\.[ -]?){0,2}${NOBLE}?${PERSON}(?:[ ]${NOBLE}?${PERSON}){0,2}`;
-export const DEGREES =
-  "(?:(?:Prof|Dr|Ing|Mag|med|dent|vet|iur|phil|Dipl|Ark|Arch)\\.(?:-Ing\\.)?[ ]+|Dr[ ]|ETH[ ]|FH[ ])*";
+export const DEGREE = "(?:Prof|Dr|Ing|Mag|med|dent|vet|iur|phil|Dipl|Ark|Arch)\\.";
+export const DEGREES = `(?:${DEGREE}(?:-Ing\\.)?[ ]+|Dr[ ]|ETH[ ]|FH[ ])*`;
 /** "Monsieur", in speech also "monsieur"; "Herr und Frau" before "Herr" */
 export const TITLES = Object.keys(SALUTATIONS)
   .sort((a, b) => b.length - a.length)

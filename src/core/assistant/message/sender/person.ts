@@ -7,6 +7,7 @@ import { oneOf } from "../../words/text.ts";
 import { addressIn, CAPITAL, capital, isKnownTown, isTown } from "./address.ts";
 import {
   BEGINS,
+  DEGREE,
   DEGREES,
   FOREIGN,
   GERMAN,
@@ -41,15 +42,17 @@ const OFFERED =
 const OWNER =
   /(?<!\p{L})p[ëe]r (?:banj|banes|sht?[ëe]?pi|kuzhin|zyr|dyqan)\p{L}* (?:e|t[ëe]) (\p{Lu}\p{Ll}{2,}?)(?:it|ut)(?!\p{L})/u;
 
+/** "Mein Name ist Dr. Velani": his degree is no name. */
+const DEGREED = `${DEGREES}(?!(?:Dr|Prof)(?!\\p{L}))`;
 /** "Ich heisse Anna", "hier ist der Thomas Berger", "jam Agron nga Prishtina", "c'est Sophie du 2e" */
 const INTRODUCED = new RegExp(
   `(?<!\\p{L})(?:${oneOf(`
     [Mm]ein [Nn]ame ist, [Ii]ch hei(?:ss|ß)e, [Jj]e m['’]appelle, [Mm]on nom est, [Mm]oi c['’]est, [Mm][ëe] quajn[ëe], [Qq]uhem,
-    [Hh]ier (?:schreibt|spricht)(?: der| die)?, (?:[Ii]ch bin['’]?s?|[Hh]ier(?: ist)?|[Dd]a is(?:t|ch))(?: die| der?)?(?= \\p{L}+ (?:von|aus|vom) ), [Cc]['’]est moi, [Ee]mri(?: im)?(?: [ëeoa]sht[ëe]?)?,
-    (?<=^|\\n|, )[Kk]ontakt:?`)}[ ]+(?!(?:${TITLES})[ ])(?=${CAPITAL})|${oneOf(`
-    [Cc]['’]est, [Ii]ci, [Jj]e suis, [Jj]am`)}[ ]+(?=${CAPITAL}(?:[,.]|[ ](?:du|de la)[ ]))|${oneOf(`
+    [Hh]ier (?:schreibt|spricht)(?: der| die)?, (?:[Ii]ch bin['’]?s?|[Hh]ier(?: ist)?|[Dd]a is(?:t|ch))(?: die| der?)?(?= ${DEGREE}| \\p{L}+ (?:von|aus|vom) ), [Cc]['’]est moi, [Ee]mri(?: im)?(?: [ëeoa]sht[ëe]?)?,
+    (?<=^|\\n|, )[Kk]ontakt:?`)}[ ]+(?!(?:${TITLES})[ ])${DEGREED}(?=${CAPITAL})|${oneOf(`
+    [Cc]['’]est, [Ii]ci, [Jj]e suis, [Jj]am`)}[ ]+${DEGREED}(?=${CAPITAL}(?:[,.]|[ ](?:du|de la)[ ]))|${oneOf(`
     [Hh]ier(?: ist)?(?: der| die)?, [Ii]ch bin(?: der| die)?, [Jj]e suis, [Cc]['’]est, [Ii]ci, [Uu]n[ëe] jam, [Jj]am,
-    [Kk][ëe]?tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga|prej|${FOREIGN})|${CAPITAL}, \\p{Lu}\\p{L}+ (?:bei|chez|te|tek|von)[ ]))(${CAPITAL}(?:[ ]${FOREIGN}?${CAPITAL}){0,2})`,
+    [Kk][ëe]?tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+${DEGREED}(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga|prej|${FOREIGN})|${CAPITAL}, \\p{Lu}\\p{L}+ (?:bei|chez|te|tek|von)[ ]))(${CAPITAL}(?:[ ]${FOREIGN}?${CAPITAL}){0,2})`,
   "u",
 );
 /** "Moin, Jan hier, …" */

@@ -18,6 +18,7 @@ import { COMPANY, ONLY_KIND, SENT_TO } from "./company.ts";
 import {
   BEGINS,
   COUPLE,
+  DEGREE,
   DEGREES,
   FROM_TOWN,
   GERMAN,
@@ -133,8 +134,8 @@ const withoutEnd = (text: string) =>
     );
 const ENDING_ROLE = new RegExp(`, ${ROLES}[\\s.]*$`, "iu");
 
-/** "Fam. Vogel": the full stop is that of the title. */
-const NO_TITLE = `(?<!(?<!\\p{L})(?:${TITLES}))`;
+/** "Fam. Vogel": the full stop is that of the title. But in Albanian, "vet." ends a sentence. */
+const NO_TITLE = `(?<!(?<!\\p{L})(?:${TITLES}|(?!vet)${DEGREE}))`;
 const LISTED = new RegExp(`[,.!?\\n]${NO_TITLE} ?(\\p{Lu}\\p{Ll}{2,})$`, "u");
 /** "4 Türen. Müller, Dorfstr. 3" */
 const ALONE = new RegExp(`[.!?\\n]${NO_TITLE} ?(\\p{Lu}\\p{Ll}{2,})$`, "u");
@@ -187,7 +188,7 @@ const ROLE_OF = new RegExp(`^${ROLES} (?=\\p{L}+ \\p{L}+$)`, "iu");
 
 const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;
 const ENDED = new RegExp(
-  `(?:[.!?,:]|${SENT_TO})\\s+(?:Ihre? |Eure? |Euer |Votre )?((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:(?:${NOBLE}|${BEGINS})?${PERSON}|\\p{Lu}\\.))(?:, ${TOWN}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${TOWN})?[\\s,.]*$`,
+  `(?:[.!?,:](?<!(?:${TITLES}) (?:${DEGREE} ?)+)|${SENT_TO})\\s+(?:Ihre? |Eure? |Euer |Votre )?((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:(?:${NOBLE}|${BEGINS})?${PERSON}|\\p{Lu}\\.))(?:, ${TOWN}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${TOWN})?[\\s,.]*$`,
   "u",
 );
 
@@ -197,7 +198,7 @@ function nameEnding(text: string, isReached: boolean): string | undefined {
   if (!name || name.search(TITLED) === 0) return name;
   // "Mimoza, Fushë Kosovë"
   if (isKnownTown(name)) return undefined;
-  const [first = "", ...others] = name.replace(DEGREE, "").split(" ");
+  const [first = "", ...others] = name.replace(ITS_DEGREES, "").split(" ");
   if (others.length > 0 && COLOUR_NAME.test(first)) return name;
   const isWork =
     !isStranger(first) ||
@@ -207,7 +208,7 @@ function nameEnding(text: string, isReached: boolean): string | undefined {
     (!isReached && !isTown(others.at(-1) ?? "") && langOf(text) !== "fr");
   return isWork ? undefined : name;
 }
-const DEGREE = new RegExp(`^${DEGREES}`, "u");
+const ITS_DEGREES = new RegExp(`^${DEGREES}`, "u");
 /** Women are called so too. */
 const COLOUR_NAME = /^(?:Claire|Blanche)$/;
 const MORE = ["joint", "also", "new", "old", "colour", "one", "letter"] as const;
