@@ -302,7 +302,7 @@ const KINDS =
   "stra(?:ss|ß)e|str\\.?|weg|gasse|platz|allee|ring|damm|ufer|halde|rain|steig|chaussee";
 /** "12", "4a", "4 B", "4-8", but neither "30 cm" nor "3eme etage" */
 const HOUSE =
-  "\\d{1,4}(?:(?:[ ]?[a-k]|[A-K]|[ ][A-K](?!\\.))(?![\\p{L}\\d²³])|[-–/]\\d{1,3})?(?![\\d²³]|[.,]\\d|[ ]?[cm]?m(?!\\p{L})|(?:[èe]me|[èe]re?|e [ée]tage)(?!\\p{L}))";
+  "\\d{1,4}(?:(?:[ ]?[a-k]|[A-K]|[ ][A-K](?![.-]))(?![\\p{L}\\d²³])|[-–/]\\d{1,3})?(?![\\d²³]|[.,]\\d|[ ]?[cm]?m(?!\\p{L})|(?:[èe]me|[èe]re?|e [ée]tage)(?!\\p{L}))";
 /** Whatever it is called: "Am Hang 3". */
 const ABOVE_PLACE = new RegExp(
   `(?:^|[\\n,:.;])\\s*(\\p{Lu}[\\p{L}'’-]*(?:[ ][\\p{L}'’.-]+){0,4}[ ]${HOUSE})[\\s,]*(?:(?:D|CH|F|A|FL)-)?$`,
