@@ -885,6 +885,15 @@ test.each([
   ["Estrich 36 m², darauf ein Epoxidharz", "36 m² Estrich verlegen, 36 m² „darauf ein Epoxidharz“"],
   // What is told of one place is wanted in all, where somebody says how many there are.
   ["3 Wohnungen, je Wohnung 60 m² Laminat verlegen", "180 m² Laminat verlegen"],
+  ["Bitte pro Wohnung rechnen: 3 Wohnungen à 60 m² Laminat", "180 m² Laminat verlegen"],
+  [
+    "Merci de chiffrer par appartement : 3 appartements de 60 m² de stratifié",
+    "180 m² Laminat verlegen",
+  ],
+  [
+    "2 Bäder à 6 m² fliesen und pro Bad 1 WC montieren",
+    "12 m² Fliesen verlegen, 2 Stk WC montieren",
+  ],
   [
     "4 étages à peindre, par étage 45 m² de murs et 12 m² de plafond",
     "180 m² Wände streichen, 48 m² Decke streichen",

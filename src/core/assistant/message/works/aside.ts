@@ -19,9 +19,9 @@ const ALL_GOODS = `(?:(?:der|dem|die|das|la|les?) |l['’])?${GOODS}(?: ${AND} $
 const APART =
   "(?:getrennt|einzeln|separat|(?:auf)?gegliedert|aufgeteilt|s[ée]par(?:er|ez|és?|ément)|d[ée]taill(?:er|ez|és?)|ve[çc]mas|ndar[ëea]?|nda(?:ni|j))";
 const SHOWN =
-  "(?:anbieten|offerieren|ausweisen|auff[üu]hren|angeben|auflisten|aufteilen|(?:be)?rechnen|kalkulieren|machen)";
+  "(?:anbieten|offerieren|ausweisen|auff[üu]hren|angeben|auflisten|aufteilen|(?:be)?rechnen|kalkulieren|machen|(?:calcul|chiffr)(?:er|ez)|llogarit\\p{L}*)";
 const BY_ROOM =
-  "(?:nach|pro|je|f[üu]r jede[ns]?|par|pour chaque|sipas|p[ëe]r) (?:r[äa]um|zimmer|etage|stockwerk|geschoss|wohnung|position|gewerk|pi[èe]ce|[ée]tage|niveau|logement|poste|lot|dhom|kat|pozicion)\\p{L}*";
+  "(?:nach|pro|je|f[üu]r jede[ns]?|par|pour chaque|sipas|p[ëe]r) (?:r[äa]um|zimmer|etage|stockwerk|geschoss|wohnung|position|gewerk|pi[èe]ce|chambre|[ée]tage|niveau|logement|appartement|poste|lot|dhom|kat|banes|pozicion)\\p{L}*";
 
 const AMOUNT = `(?:${COUNT}\\d*|${form("one")}|einem|einer)`;
 const MEN_OR_DAYS =
@@ -35,7 +35,7 @@ const ASIDE = new RegExp(
     `${ASKING}${PRICE} (?:bitte )?(?:inkl\\.?|inklusive|exkl\\.?|mit|ohne|f[üu]rs?|avec|sans|y compris|d[ue]s?|pour|me|pa) ${ALL_GOODS}(?: (?:bitte )?(?:angeben|nennen|ausweisen|machen|schicken|an))?`,
     `${ASKING}${ALL_GOODS} (?:bitte )?(?:(?:separat|getrennt|einzeln|s[ée]par[ée]ment|ve[çc]mas|ndaras)(?: \\p{Ll}+)?|extra (?:ausweisen|auff[üu]hren|angeben|anbieten))`,
     // "Bitte getrennt nach Räumen anbieten", "prix séparé par pièce"
-    `(?=.*(?:${APART}|${SHOWN}))${ASKING}(?:(?:${PRICE}|alles|tout) )?(?:bitte )?(?:${APART} )?${BY_ROOM}(?: ${APART})?(?: ${SHOWN})?(?: svp)?`,
+    `(?=.*(?:${APART}|${SHOWN}))${ASKING}(?:${SHOWN} )?(?:(?:(?:les? )?${PRICE}|alles|tout) )?(?:bitte )?(?:${APART} )?${BY_ROOM}(?: ${APART})?(?: ${SHOWN})?(?: svp)?`,
     // "Können Sie alles aus einer Hand anbieten?", "vous vous occupez de tout ?"
     "(?:\\p{L}+ (?:sie|ihr|du) )?(?:(?:das|alles|dies|auch|gern|komplett) )+aus einer hand(?: \\p{L}+){0,2}",
     "(?:est-ce que )?(?:pou[vr]\\p{L}+[- ]vous |vous (?:pou[vr]\\p{L}+ )?)(?:vous )?(?:tout (?:faire|g[ée]rer|proposer|prendre en charge)|(?:occup|charg)(?:ez|er) de tout|(?:g[ée]r|propos)ez tout|faites tout)(?: (?:avec|d['’]|par|chez) ?une? seule? \\p{L}+)?",

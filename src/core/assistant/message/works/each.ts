@@ -6,6 +6,7 @@ import { COUNT, type Figure, figuresIn, numberOf, unitNamed } from "../../words/
 import { folded, words } from "../../words/text.ts";
 import { BULLET, INTRO, MARKS } from "../marks.ts";
 import { hasVerb, isThing, namesPlace } from "../roles.ts";
+import { isAside } from "./aside.ts";
 import { SHORT } from "./sentences.ts";
 
 // All patterns are for texts without accents.
@@ -95,12 +96,24 @@ function inAll(sentence: string, letter: string): string {
   if (count === 1) return sentence;
   const before = sentence.slice(0, found.index);
   const behind = sentence.slice(found.index + all.length);
+  // "Bitte pro Wohnung rechnen: 60 m² Laminat"
+  const colon = sentence.indexOf(":", found.index);
+  if (colon > 0 && isAside(sentence.slice(0, colon)))
+    return timesBehind(sentence.slice(colon + 1), noun, count) ?? sentence;
   const [, rest = "", own = ""] = /^(.*[,:(]\s|)(.*)$/su.exec(before) ?? [];
-  const [figure, other] = figuresIn(own).filter(isBesides(own, noun));
+  const isOpen = (figure: Figure) => isBesides(own, noun)(figure) && !isOfAll(own, figure, count);
+  const [figure, other] = figuresIn(own).filter(isOpen);
   // "60 m² Laminat pro Wohnung", but "60 m² Laminat und 2 Türen pro Wohnung"?
   if (figure) return other ? sentence : rest + times(own, figure, count) + behind;
   const told = timesBehind(behind, noun, count);
   return told === null ? sentence : before + told;
+}
+
+/** "3 Wohnungen à 60 m²" are 180 m² already. */
+function isOfAll(text: string, { kind, qty, from, to }: Figure, count: number): boolean {
+  const [, each = ""] = /(\d+(?:[.,]\d+)?)\s*\p{L}+[²2]?$/u.exec(text.slice(from, to)) ?? [];
+  const all = Number(each.replace(",", ".")) * count;
+  return kind === "measure" && Math.abs(qty - all) < 0.01;
 }
 
 /** Whether a figure isn't that of "3 Wohnungen" itself. */
@@ -135,7 +148,9 @@ const isElsewhere = (word: string) => namesPlace(word) || isFacade(word) || says
 const PARTS = new RegExp(`(,(?!\\d)\\s*|\\s${form("and")}\\s)`, "iu");
 const AND = new RegExp(`^\\s${form("and")}\\s$`, "iu");
 
-function times(text: string, { from, to, qty, unit, kind }: Figure, count: number): string {
+function times(text: string, figure: Figure, count: number): string {
+  if (isOfAll(text, figure, count)) return text;
+  const { from, to, qty, unit, kind } = figure;
   const all = String(Math.round(qty * count * 100) / 100).replace(".", ",");
   const measure = kind === "count" || !unit ? "" : ` ${unit === "lfm" ? "m" : unit}`;
   const behind = text.slice(to).trimStart();
