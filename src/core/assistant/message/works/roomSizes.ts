@@ -12,6 +12,7 @@ import {
   isThing,
   namesPlace,
   namesRoom,
+  naming,
   serviceIn,
 } from "../roles.ts";
 import { LISTED } from "./joints.ts";
@@ -83,18 +84,24 @@ const TOLD_BELOW = new RegExp(
 const OF_WALLS = /(?<!\p{L})wandfl[äa]che|surface (?:des |de )?murs?|m[²2] de murs?/iu;
 
 /** "Nous sommes un cabinet d'avocats à Dijon, 95 m²", "unsere Praxis (Physiotherapie, 180 m²)": what is cleaned, however it is called */
-export const withPremises = (letter: string) =>
-  isCleaning(letter)
-    ? letter
+export function withPremises(letter: string): string {
+  const text = letter.replace(I_AM, (said, who: string) => (naming(who).some(isThing) ? said : ""));
+  return isCleaning(text)
+    ? text
         .replace(WE_ARE, (_, size: string) => `Büro, ${size}`)
         .replace(KIND_OF_PLACE, (said, room: string) =>
           namesPlace(norm(room)) ? `${room} (` : said,
         )
-    : letter;
+    : text;
+}
+const I = "(?<=(?:^|[.!?,\\n])\\s*)(?:wir sind|ich bin|nous sommes|je suis|on est|jemi|jam)";
+const SIZE = `(?:${form("about")} )*\\d[\\d.,]* ?(?:m²|m2|qm)`;
 const WE_ARE = new RegExp(
-  `(?<=(?:^|[.!?,\\n])\\s*)(?:wir sind|ich bin|nous sommes|je suis|on est|jemi|jam) ${form("one")} [^.,!?:\\n\\d]{3,60},? (?:(?:mit|auf|de|sur|me) )?((?:${form("about")} )*\\d[\\d.,]* ?(?:m²|m2|qm))(?=\\s*(?:[.!\\n]|$))`,
+  `${I} ${form("one")} [^.,!?:\\n\\d]{3,60},? (?:(?:mit|auf|de|sur|me) )?(${SIZE})(?=\\s*(?:[.!\\n]|$))`,
   "giu",
 );
+/** "Je suis dentiste, cabinet de 95 m² à nettoyer" */
+const I_AM = new RegExp(`${I} (\\p{L}{3,}(?: \\p{L}+)?), (?=\\p{L}[^.,!?\\n\\d]* ${SIZE})`, "giu");
 const KIND_OF_PLACE = /(\p{L}{3,}) \(\p{L}[^(),\d]{3,30}, (?=\d[\d.,]* ?(?:m²|m2|qm)\))/gu;
 
 /** "Zimmer 4 x 5 m, Wände und Decke streichen": as large as its floor */
