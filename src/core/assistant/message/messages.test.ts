@@ -1574,7 +1574,7 @@ describe("what is not sure is marked", () => {
     ["bau", "3 Fenster ersetzen. Die Haustür quietscht auch.", [false, true]],
     ["bau", "Akustikdecke abgehängt 120 m²", [true]],
     // Nobody cuts a hedge that isn't there yet.
-    ["garten", "Garten anlegen: neuer Rasen 80 m², 15 m Hecke", [false, true]],
+    ["garten", "Garten anlegen: neuer Rasen 80 m², 15 m Hecke", [true, true]],
     ["bau", "WC 20 cm höher setzen", [true]],
     // The one of the catalog is 1,23 m high, and only the material.
     ["garten", "Doppelstabmattenzaun, 28 m lang, 1,40 m hoch", [true]],

@@ -190,7 +190,7 @@ export function isSurface(text: string): boolean {
 }
 
 /** "Une salle de bain de 5 m² au sol" */
-const BATHROOM = /(?<!\p{L})(salles?) de bains?(?!\p{L})/giu;
+export const BATHROOM = /(?<!\p{L})(salles?) de bains?(?!\p{L})/giu;
 
 /** Not "Fassadenanstrich" */
 export const namesSide = (word: string) =>

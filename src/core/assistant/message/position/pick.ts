@@ -13,7 +13,6 @@ import {
   isMaking,
   isPainting,
   isSameWay,
-  isSpelt,
   isSwept,
   isVerb,
   type LibraryHit,
@@ -40,13 +39,12 @@ import {
 } from "../roles.ts";
 import { type CatalogIndex, namedIn } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
-import { isPartOf } from "./compounds.ts";
 import { isDoing, likeness } from "./doings.ts";
 import { heightIn, isHighEnough, LIMIT, sizeIn } from "./heights.ts";
 import { inGerman } from "./inGerman.ts";
 import type { Learned } from "./learned.ts";
-import { kindsOf, plainest } from "./plainest.ts";
-import { doesOther, isStandard, special } from "./special.ts";
+import { ofSomeKind, plainest, SAME_KIND, simplest, THING } from "./plainest.ts";
+import { isStandard, special } from "./special.ts";
 
 export interface Pick {
   match: CatalogHit | null;
@@ -69,7 +67,6 @@ const EXACT = 1;
 const UNIT = 0.3;
 /** The words have to be worth this much. */
 const LIKELY = 0.45;
-const SAME_KIND = 0.5;
 const CHOSEN = 9;
 
 export function pick(
@@ -108,7 +105,9 @@ function picked(
   if (isCleaning(text) && (UPHOLSTERED.test(text) || isAppliance(text)))
     return { match: null, E: null, libs, unit: "Stk" };
   const best = bestOf(text, catalog, unit, libs, heightIn(joined(", ", text, details)));
-  const match = best && isRepair(text) && !isRepair(best.c.name) ? null : best;
+  const isNew =
+    best && isRepair(text) && !isRepair(best.c.name) && !isMendedBy(classOf(best.c), text);
+  const match = isNew ? null : best;
   // Offered, but not taken: "Estrich grundieren" has not the price of a new one.
   const other = otherWork(text, E);
   const names = norm(`${match?.c.name} ${match?.c.nameFr}`);
@@ -142,6 +141,11 @@ export const isRepair = (text: string) =>
   (says("repair", text) || says("fault", text.replace(OFF_WHITE, ""))) &&
   !words(text).some(isMaking) &&
   !NEW_ONE.test(text);
+/** "WC verstopft": a cleaning of pipes is known by what it mends. */
+const isMendedBy = (service: LibraryService | null, text: string) =>
+  service !== null &&
+  isCleaning(service.de) &&
+  words(meant(text)).some((word) => says("fault", word) && carries(word, service));
 const OFF_WHITE = /blanc cass[ée]/iu;
 /** "Lavamani është i thyem, e dojmë një të ri" */
 const NEW_ONE =
@@ -274,35 +278,6 @@ function bestOf(
   return own ? { ...own, score: EXACT } : (usual ?? simplest(text, catalog, e, fits));
 }
 
-/** "Waschtisch montieren inkl. Siphon" for a washbasin, and of several for it the cheapest */
-function simplest(
-  text: string,
-  catalog: CatalogIndex,
-  e: LibraryService | undefined,
-  fits: (c: CatalogItem) => boolean,
-): (CatalogHit & { isOpen: boolean }) | null {
-  // Snow is driven away too.
-  if (!e || e.unit === "Fahrt") return null;
-  const all = catalog.ofKind(e).filter(
-    (c) =>
-      // "Arrosage goutte à goutte" is no gutter, and the seat no lavatory.
-      words(c.name).some((word) => isSpelt(word, e)) &&
-      !isPartOf(c.name, e, text, "de") &&
-      !doesOther(c, text, e),
-  );
-  // A door or a gutter of another kind is still one, but earth is no rubble.
-  if (all.length > 1 && !THING.has(e.unit)) return null;
-  // Who sweeps yards cleans no house.
-  const isSuch = (c: CatalogItem) =>
-    standardUnit(c.unit) === e.unit && isSwept(c.name) === isSwept(text);
-  const said = (c: CatalogItem) => naming(text).filter((word) => isIn(word, c)).length;
-  const [c] = all
-    .filter((c) => c.type !== "material" && fits(c) && isSuch(c))
-    .sort((a, b) => said(b) - said(a) || a.price - b.price);
-  if (!c) return null;
-  return { c, score: SAME_KIND, isOpen: all.length > 1 || !namedIn(joined(", ", text, e.de))(c) };
-}
-
 /** "Türen lackieren" is not for windows, though one standard service is for both. */
 function isForOthers(c: CatalogItem, text: string): boolean {
   const said = thingsIn(text);
@@ -321,7 +296,6 @@ const thingsIn = remembered((text) =>
     return e && THING.has(e.unit) ? [{ word, e }] : [];
   }),
 );
-const THING: ReadonlySet<string> = new Set(["Stk", "lfm"]);
 
 function usualOf(
   text: string,
@@ -337,13 +311,19 @@ function usualOf(
   const [high] = limits.sort((a, b) => farness(a) - farness(b));
   if (high) return { c: high, score: EXACT, isSure: true };
   // The firm's own "Estrich grundieren", whatever else comes close
-  const exact = catalog.named(text).find(fits) ?? catalog.named(meant(text)).find(fits);
+  const named = catalog.named(text);
+  // But of "Laminat mit Trittschalldämmung" not the insulation
+  const asked = catalog.named(text.replace(EXTRA, ""));
+  const isExtra = (c: CatalogItem) =>
+    e !== undefined && named.includes(c) && !asked.includes(c) && !isFamily(classOf(c), e);
+  const isAsked = (c: CatalogItem) => fits(c) && !isExtra(c);
+  const exact = named.find(isAsked) ?? catalog.named(meant(text)).find(isAsked);
   if (exact) return { c: exact, score: EXACT, isSure: true };
   // "Shtru te ri" and "au plafond" don't say what with.
   const saysNothing = (word: string) => isVerb(word) || namesSurface(word);
   if (!e && content(text).every(saysNothing)) return null;
   const hits = catalog.hits(text, unit);
-  const likely = firstOf(hits, MOST_NAMED, ({ c }) => fits(c));
+  const likely = firstOf(hits, MOST_NAMED, ({ c }) => isAsked(c));
   const [first] = likely;
   if (first && first.score >= EXACT) return first;
 
@@ -357,8 +337,8 @@ function usualOf(
   // "Bordsteine" are "Randsteine", not "L-Steine".
   const isOfKind = (c: CatalogItem) =>
     !same.some(isStandard) || same.includes(c) || !classOf(c) || isFamily(classOf(c), e ?? null);
-  const named = likely.find(({ c }) => isNamed(c) && isOfKind(c));
-  if (named) return named;
+  const likeliest = likely.find(({ c }) => isNamed(c) && isOfKind(c));
+  if (likeliest) return likeliest;
   if (e) {
     const close = hits.find(({ c }) => same.includes(c))?.c;
     const standard = same.find(isStandard);
@@ -382,21 +362,6 @@ function usualOf(
   return worth >= LIKELY ? first : null;
 }
 
-/** "Fliesen verlegen", where the firm has one price for floors and one for walls. A shower has both. */
-function ofSomeKind(
-  text: string,
-  catalog: CatalogIndex,
-  e: LibraryService | undefined,
-  fits: (c: CatalogItem) => boolean,
-): (CatalogHit & { isOpen: boolean; isSure?: boolean }) | null {
-  const isPlain = (word: string) => isVerb(word) || namesPlace(word) || (e && carries(word, e));
-  if (!e || catalog.ofKind(e).length > 0 || !naming(text).every(isPlain)) return null;
-  const [kind] = kindsOf(e)
-    .flatMap((kind) => simplest(text, catalog, kind, fits) ?? [])
-    .sort((a, b) => a.c.price - b.c.price);
-  return kind ? { ...kind, isOpen: true } : null;
-}
-
 /** Of thousands of services only as many are looked at as it takes. */
 function firstOf<T>(all: readonly T[], most: number, isIt: (one: T) => boolean): T[] {
   const found: T[] = [];
@@ -406,6 +371,8 @@ function firstOf<T>(all: readonly T[], most: number, isIt: (one: T) => boolean):
   }
   return found;
 }
+
+const EXTRA = new RegExp(`(?<=\\p{L}),? ${form("with")} .*$`, "isu");
 
 const LONG = 10;
 const sharesName = ({ name }: CatalogItem, text: string, e: LibraryService) =>

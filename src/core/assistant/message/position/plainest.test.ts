@@ -33,8 +33,27 @@ const ALIKE: readonly (readonly [
       ["Bodenfliesen verlegen", "Pose de carrelage au sol", "m²", 50],
     ],
     "Bodenfliesen verlegen",
-    ["Bad fliesen, 12 m²", "Carrelage, 12 m²", "Me shtru pllaka, 12 m²"],
+    ["Bad fliesen, 12 m²", "Carreler la salle de bains, 12 m²", "Me shtru pllaka, 12 m²"],
     { "Fliesen an der Wand, 12 m²": "Wandfliesen verlegen" },
+  ],
+  [
+    [
+      ["Rollrasen verlegen", "Pose de gazon en rouleaux", "m²", 18],
+      ["Rasen ansäen", "Semis de gazon", "m²", 6],
+      ["Rasen düngen", "Engrais pour gazon", "m²", 1],
+    ],
+    "Rasen ansäen",
+    ["Neuer Rasen, 100 m²", "Nouvelle pelouse, 100 m²", "Bari i ri, 100 m²"],
+    { "Rollrasen, 100 m²": "Rollrasen verlegen" },
+  ],
+  [
+    [
+      ["Fassadengerüst", "Échafaudage de façade", "m²", 9],
+      ["Standgerüst", "Échafaudage fixe", "m²", 7],
+    ],
+    "Standgerüst",
+    ["Gerüst stellen, 100 m²", "Monter un échafaudage, 100 m²"],
+    { "Fassadengerüst, 100 m²": "Fassadengerüst" },
   ],
   [
     [["Fassadengerüst", "Échafaudage de façade", "m²", 9]],

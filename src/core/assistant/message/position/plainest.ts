@@ -2,13 +2,29 @@
 
 import { joined } from "../../../base/text.ts";
 import type { CatalogItem } from "../../../sales/service.ts";
-import { isSpelt, type LibraryService, library, serviceNamed } from "../../library/index.ts";
+import {
+  carries,
+  isSpelt,
+  isSwept,
+  isVerb,
+  type LibraryService,
+  library,
+  serviceNamed,
+} from "../../library/index.ts";
+import { meant } from "../../library/meant.ts";
 import { content } from "../../words/content.ts";
-import { type CatalogHit, closeness } from "../../words/ranking.ts";
+import { says } from "../../words/lexicon.ts";
+import { type CatalogHit, closeness, isIn } from "../../words/ranking.ts";
 import { words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
+import { BATHROOM, besidesPlaces, naming } from "../roles.ts";
 import { type CatalogIndex, namedIn } from "./catalog.ts";
-import { doesOther } from "./special.ts";
+import { isPartOf } from "./compounds.ts";
+import { doesOther, isMaking } from "./special.ts";
+
+/** What is counted or measured by its length */
+export const THING: ReadonlySet<string> = new Set(["Stk", "lfm"]);
+export const SAME_KIND = 0.5;
 
 interface Found extends CatalogHit {
   isOpen?: boolean;
@@ -46,8 +62,56 @@ export function plainest(
   return { ...found, c, isOpen: true };
 }
 
+/** "Waschtisch montieren inkl. Siphon" for a washbasin, and of several for it the cheapest */
+export function simplest(
+  text: string,
+  catalog: CatalogIndex,
+  e: LibraryService | undefined,
+  fits: (c: CatalogItem) => boolean,
+): (CatalogHit & { isOpen: boolean }) | null {
+  // Snow is driven away too.
+  if (!e || e.unit === "Fahrt") return null;
+  const all = catalog.ofKind(e).filter(
+    (c) =>
+      // "Arrosage goutte à goutte" is no gutter, and the seat no lavatory.
+      words(c.name).some((word) => isSpelt(word, e)) &&
+      !isPartOf(c.name, e, text, "de") &&
+      !doesOther(c, text, e),
+  );
+  // A door, a gutter or a new lawn of another kind is still one, but earth is no rubble, and "Dämmung" may be any.
+  const isMade = e.unit === "m²" && (says("new", text) || words(text).some(isMaking));
+  if (all.length > 1 && !isMade && !THING.has(e.unit)) return null;
+  // Who sweeps yards cleans no house.
+  const isSuch = (c: CatalogItem) =>
+    standardUnit(c.unit) === e.unit && isSwept(c.name) === isSwept(text);
+  const said = (c: CatalogItem) => naming(text).filter((word) => isIn(word, c)).length;
+  const [c] = all
+    .filter((c) => c.type !== "material" && fits(c) && isSuch(c))
+    .sort((a, b) => said(b) - said(a) || a.price - b.price);
+  if (!c) return null;
+  // "Helferstunde" for a helper
+  const isNamed = namedIn(joined(", ", text, e.de))({ ...c, name: meant(c.name) });
+  return { c, score: SAME_KIND, isOpen: all.length > 1 || !isNamed };
+}
+
+/** "Fliesen verlegen", where the firm has one price for floors and one for walls. A shower has both. */
+export function ofSomeKind(
+  text: string,
+  catalog: CatalogIndex,
+  e: LibraryService | undefined,
+  fits: (c: CatalogItem) => boolean,
+): (CatalogHit & { isOpen: boolean; isSure?: boolean }) | null {
+  const isPlain = (word: string) => isVerb(word) || (e && carries(word, e));
+  const said = besidesPlaces(text.replace(BATHROOM, "$1"));
+  if (!e || catalog.ofKind(e).length > 0 || !said.every(isPlain)) return null;
+  const [kind] = kindsOf(e)
+    .flatMap((kind) => simplest(text, catalog, kind, fits) ?? [])
+    .sort((a, b) => a.c.price - b.c.price);
+  return kind ? { ...kind, isOpen: true } : null;
+}
+
 /** The special ones of a general service: "Bodenfliesen verlegen" of "Fliesen verlegen" */
-export function kindsOf(service: LibraryService): LibraryService[] {
+function kindsOf(service: LibraryService): LibraryService[] {
   const own = words(service.de);
   const isKind = (name: string) => own.every((word) => words(name).some((it) => it.endsWith(word)));
   return library().flatMap(({ de, unit }) => {

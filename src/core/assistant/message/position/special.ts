@@ -120,7 +120,7 @@ const isFrenchDoing = (word: string) =>
 const FRENCH = /^(?:taille|tonte|semis|coupe|entretien)$/;
 
 /** Whatever is new is made in some way. */
-const isMaking = (word: string) => isMade(word) || MADE.test(word);
+export const isMaking = (word: string) => isMade(word) || MADE.test(word);
 const MADE =
   /^(?:(?:her|er|auf)?stellen|(?:an)?legen|machen|bauen|ziehen|liefern|mieten|monter|faire|refaire|fournir|location)$/;
 const isOtherDoing = (word: string) => isVerb(word) && !isMaking(word);
@@ -306,11 +306,9 @@ export function doesOther(c: CatalogItem, text: string, service: LibraryService)
     carries(doing, service) ||
     isContextOf(doing, service) ||
     said.some((word) => isForm(word, doing) || likeness(word, doing) || isDoingIn(word, doing));
-  const isDone = (name: string | undefined, lang: "de" | "fr") => {
-    const { doings } = readIn(c, name, lang);
-    return doings.length === 0 || doings.some(isSame);
-  };
-  return !isStandard(c) && !isDone(c.name, "de") && !(c.nameFr && isDone(c.nameFr, "fr"));
+  const german = readIn(c, c.name, "de").doings;
+  const french = readIn(c, c.nameFr, "fr").doings;
+  return !isStandard(c) && german.length > 0 && ![...german, ...french].some(isSame);
 }
 
 export const isStandard = (c: CatalogItem) => classOf(c)?.de === c.name;

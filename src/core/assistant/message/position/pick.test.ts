@@ -1,0 +1,61 @@
+import { expect, test } from "vitest";
+import { emptyData } from "../../../data/index.ts";
+import { read } from "../draft.ts";
+
+type Service = readonly [de: string, fr: string, unit: string, price: number];
+
+/** What is taken of the firm's services for each message, and whether with a question */
+const CASES: readonly (readonly [
+  services: readonly Service[],
+  taken: Readonly<Record<string, readonly [name: string | undefined, isUnsure: boolean]>>,
+])[] = [
+  // What is blocked needs no new one.
+  [
+    [
+      ["Rohrreinigung", "Débouchage", "Einsatz", 180],
+      ["WC montieren", "Pose de WC", "Stk", 300],
+      ["Dacharbeiten", "Travaux de toiture", "m²", 120],
+    ],
+    {
+      "Abfluss verstopft": ["Rohrreinigung", false],
+      "Les toilettes sont bouchées": ["Rohrreinigung", false],
+      "Tualeti është i bllokuar": ["Rohrreinigung", false],
+      "Dach undicht": [undefined, false],
+    },
+  ],
+  // What comes with it is not what is laid.
+  [
+    [
+      ["Laminat verlegen", "Pose de stratifié", "m²", 18],
+      ["Trittschalldämmung", "Isolation phonique", "m²", 5],
+    ],
+    {
+      "Laminat, 14 qm, mit Trittschalldämmung": ["Laminat verlegen", true],
+      "Stratifié avec isolation phonique, 14 m²": ["Laminat verlegen", true],
+      "Trittschalldämmung, 14 m²": ["Trittschalldämmung", false],
+    },
+  ],
+  [
+    [
+      ["Meisterstunde", "Heure de maître", "Std", 65],
+      ["Helferstunde", "Heure d’auxiliaire", "Std", 38],
+    ],
+    {
+      "Helfer 8 Stunden": ["Helferstunde", false],
+      "Un manœuvre pendant 8 heures": ["Helferstunde", false],
+      "Ndihmës 8 orë": ["Helferstunde", false],
+    },
+  ],
+];
+
+test.each(CASES)("the service that is meant, among %j", (services, taken) => {
+  const data = emptyData("bau");
+  data.catalog = services.map(([name, nameFr, unit, price]) => {
+    return { id: name, name, nameFr, unit, price, desc: "", vat: 19, type: "arbeit", cat: "" };
+  });
+  const found = Object.keys(taken).map((message) => {
+    const [item] = read(data, message).items;
+    return [message, [item?.c?.name, item?.isUnsure]];
+  });
+  expect(Object.fromEntries(found)).toEqual(taken);
+});
