@@ -890,6 +890,8 @@ test.each([
     "Merci de chiffrer par appartement : 3 appartements de 60 m² de stratifié",
     "180 m² Laminat verlegen",
   ],
+  // Who writes is no second place.
+  ["Je suis coiffeuse, salon de 40 m² à nettoyer", "40 m² Bauendreinigung"],
   [
     "2 Bäder à 6 m² fliesen und pro Bad 1 WC montieren",
     "12 m² Fliesen verlegen, 2 Stk WC montieren",
