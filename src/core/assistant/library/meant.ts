@@ -57,6 +57,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!(?<!\p{L})(?:weil|da|dass|was|wenn) .*)(?<!\p{L})(?:in ordnung|noch (?:gut|dicht)) (?:ist|sind)(?=\W*$)/giu, "defekt"],
   [/(?<=(?<!\p{L})si .+ )(?:est|sont) (?:encore )?(?:en (?:bon )?[ée]tat|en ordre|bonne?s?)(?!\p{L})/giu, "defekt"],
   [/(?<=\p{L} )a (?:[ëe]sht[ëe]|jan[ëe]) (?:(?:i|e|t[ëe]|n[ëe]) )?(?:mir|rregull)\p{L}*/giu, "defekt"],
+  // "Die Dachrinne hat sich gelöst", but not "das Problem hat sich gelöst"
+  [/(?<!(?:problem\p{L}*|frage|sache)(?!\p{L})[^.!?\n]*|(?<!\p{L})(?:das|es) )(?<!\p{L})(?:hat|haben) sich (?=(?:[^.,;!?\n]+ )?(?:ab|los)?gelöst(?!\p{L}))/giu, "defekt "],
   // "Die Dachrinne hängt durch"
   [/(?<!\p{L})h[äa]ng(?:t|en) (?:\p{L}+ )?durch(?!\p{L})/giu, "defekt"],
   // "Barzahlung ist kein Problem"

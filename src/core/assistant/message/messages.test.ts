@@ -419,6 +419,9 @@ test("rooms and colours at the end of a message signed nothing", () => {
 
 test("a work keeps the customer's words, without quantity, price and talk", () => {
   const texts = (message: string) => works(message).map(({ text }) => text);
+  expect(texts("4 Türen mit Entsorgung der alten")).toEqual(["Türen mit Entsorgung der alten"]);
+  const birch = "Uns ist die große Birke im Garten zu hoch geworden, die müsste gefällt werden.";
+  expect(texts(birch)).toEqual(["Birke im Garten fällen"]);
   expect(texts("ngjyros mure 240qm edhe intalu 70m kabell")).toEqual([
     "ngjyros mure",
     "intalu kabell",
@@ -629,6 +632,9 @@ test.each([
   ["Deux prises ne marchent pas et la lampe du couloir", "lampe du couloir ne marche pas"],
   ["dy priza nuk punojne edhe drita e korridorit", "drita e korridorit nuk punon"],
   ["Le robinet fuit, la douche aussi", "douche fuit"],
+  ["Kaputt sind 3 Steckdosen und die Lampe im Flur", "Lampe im Flur sind kaputt"],
+  ["Ne marchent plus : 3 prises et la lampe du couloir", "lampe du couloir ne marchent plus"],
+  ["nuk punojn 3 priza edhe drita e korridorit", "drita e korridorit nuk punojn"],
 ])("what is done to another thing too makes no new one: %s", (message, text) => {
   expect(works(message)[1]?.text).toBe(text);
 });
@@ -1876,6 +1882,20 @@ describe("what is not sure is marked", () => {
     ["2 Türen streichen. Außerdem hätten wir gern einen Gasanschluss.", "1 Stk „Gasanschluss“"],
     ["Peindre 2 portes. J'aurais aussi besoin d'une marquise.", "1 Stk „une marquise“"],
     ["Küchenboden 16 m² und Terrasse 20 m² fliesen", "20 m² Fliesen verlegen"],
+    [
+      "4 Türen streichen. Danach würden wir gern im Flur Laminat haben, so 20 m².",
+      "20 m² Laminat verlegen",
+    ],
+    ["4 Türen streichen. Außerdem hat sich die Dachrinne gelöst, 8 m", "8 lfm „Dachrinne gelöst“"],
+    ["Trennwand aus Gipskarton 4,20 x 2,50 m, mit einer Türe drin", "1 Stk Innentür einbauen"],
+    // One more besides those that are broken
+    [
+      "3 Heizkörper gehen nicht. Bitte einen neuen Heizkörper montieren.",
+      "1 Stk Heizkörper montieren",
+    ],
+    ["Nuk punojn 3 priza. Me ma shtu nje prize te re", "1 Stk Steckdose montieren"],
+    // Who tells what they talked about wants no new door.
+    ["Me ly 4 dyer. Dje folem per deren e hyrjes. Me ndrru braven.", "? 1 Stk „ndrru braven“"],
     [
       "Ich suche einen Handwerker, der mir das Bad fliest und die Dusche einbaut",
       "1 Stk Dusche einbauen",

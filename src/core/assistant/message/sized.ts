@@ -215,7 +215,10 @@ export const inPlainSigns = (letter: string) =>
       isVerb(norm(verb)) ? ` ${verb}` : said,
     )
     .replace(/(?<=\d) an der Zahl(?!\p{L})/gu, " Stück")
-    .replace(/(?<=[,(–-] ?\d{1,3}) ?x(?=\s*(?:[.,;)\n]|$))/gu, " Stück")
+    .replace(
+      /(?<=[,(–-] ?\d{1,3}) ?x(?=\s*(?:[.;)\n]|$|,(?! ?\d[\d.,]* ?(?:m|qm)(?!\p{L}))))/gu,
+      " Stück",
+    )
     .replace(
       /(?<=\d ?(?:m|m²|m2|qm|lfm|Meter|Quadratmeter)) (?:laut Plan|in etwa|ungefähr)(?!\p{L}| \d)/giu,
       "",

@@ -86,7 +86,7 @@ export const SPOKEN: Rewording = [
   // "Tu aurais le temps de me poser 2 étagères ?"
   [/(?<!\p{L})(?:t['’]aurais|tu aurais|vous auriez|auriez-vous|aurais-tu) le temps (?:de |d['’])(?:me |nous )?/giu, "Pouvez-vous "],
   // "Le salon fait 65 m² de murs"
-  [/(?<!\p{L})(?:fait|font) ((?:environ |env\.? )?\d+(?:[.,]\d+)? ?(?:m²|m2)) de (murs|plafonds?)(?!\p{L})/giu, "$2 $1"],
+  [/(?<!\p{L})(?:fait|font|(?<!(?:y|on) )(?:a|ont)) ((?:environ |env\.? )?\d+(?:[.,]\d+)? ?(?:m²|m2)) de (murs|plafonds?)(?!\p{L})/giu, "$2 $1"],
   [/(?<!\p{L})l(?=anciens?(?!\p{L}))/giu, "l'"],
   // "Das Waschbecken würden wir selbst besorgen, Sie müssten es nur montieren"
   [/(?<!\p{L})((?:les? |la |l['’])\p{L}{3,}),? (?:nous|on|je) (?:les? |la |l['’])(?:ach[èe]t|fourni|pren)\p{L}* (?:nous|moi)-m[êe]mes?, (?:il (?:faut|faudrait)|merci de|vous devrez) (?:juste|seulement|simplement) (?:les? |la |l['’])(\p{L}{3,}(?:er|re|ir))(?!\p{L})/giu, "$1 à $2 seulement"],

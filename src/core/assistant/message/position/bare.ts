@@ -92,7 +92,11 @@ export function bare(text: string): string {
     // "Wallbox auch brauchen, 11 kW"
     .replace(/(?: auch)? brauchen(?=,)/u, "")
     // "Zimmertür klemmt, die gehobelt"
-    .replace(/(?<=\p{L}),? (?:die|der|das|sie|es) (?=(?:neu|\p{Ll}{3,}(?:t|en|ern|eln))$)/u, ", ")
+    // But "mit Entsorgung der alten"
+    .replace(
+      /(?<=\p{L}),? (?:die|der|das|sie|es) (neu|\p{Ll}{3,}(?:t|en|ern|eln))$/u,
+      (said, done: string) => (says("old", done) ? said : `, ${done}`),
+    )
     .replace(EDGES, "");
   return words(work).some(namesService) || content(work).length > 0 ? work : tidy;
 }

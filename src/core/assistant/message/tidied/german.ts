@@ -20,6 +20,8 @@ const NO_FAULT =
 
 // biome-ignore format: a line each
 export const GERMAN: Rewording = [
+  // "Danach würden wir gern Rollrasen haben", "ich will Laminat im Flur haben"
+  [/(?<!\p{L})(?:(?<=(?:ich|wir) )(?:würden?|will|wollen)|(?:würden?|will|wollen)( (?:ich|wir)))((?: (?:auch|dann|noch|eigentlich))*)(?: gerne?)? (?![^.,!?;:\n]*(?:kein|nicht))([^.,!?;:\n]{3,80}?) haben(?=\s*(?:[.,!?;)]|$))/gimu, "hätten$1 gern$2 $3"],
   // "Markierung Parkplätze", "12 Parkplätze neu markieren": no place to park
   [/(?<!\p{L})markierung(?:en)? (?:(?:der|von|für|unserer) )*(\d+ )?parkpl[äa]tze?n?(?!\p{L})/giu, "$1Parkfelder markieren"],
   [/(?<!\p{L})parkpl[äa]tze?,? (?:(?:bitte|neu|nach|frisch|wieder) )*(?:markieren|markierung)(?!\p{L})/giu, "Parkfelder markieren"],
@@ -46,8 +48,8 @@ export const GERMAN: Rewording = [
   [/(?<!\p{L})(?:(?:bei (?:uns|mir)|gestern|heute nacht|letzte (?:nacht|woche)) )*hat (?:(?:uns|mir|bei uns) )?der (sturm|wind|orkan|hagel)(?!\p{L})/giu, "Der $1 hat"],
   [/(?<!\p{L})(?:der )?(?:sturm|wind|orkan|hagel)(?: \p{Ll}+)? hat (?:(?:uns|mir|bei uns|gestern|heute nacht|letzte (?:nacht|woche)) )*(?:(?:ein paar|einige) )?([^.,;!?\n]*?) (?:vom dach )?\p{L}*(?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "es fehlen $1"],
   [/(?<!\p{L})hat['’]?s (?:(?:uns|mir) )?(?:(?:beim|im) (?:sturm|wind|unwetter) )?(?:(?:ein paar|einige) )?([^.,;!?\n]*?) vom dach (?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "fehlen $1"],
-  // "Trockenbauwand mit Dämmung und einer Tür": one door
-  [/(?<=(?<!\p{L})mit (?:\p{L}+ ){1,3}und )einer (?=\p{Lu})/gu, "eine "],
+  // "Trockenbauwand mit Dämmung und einer Tür", "mit einer Türe drin": one door
+  [/(?<=(?<!\p{L})mit (?:\p{L}+ ){1,3}und )einer (?=\p{Lu})|(?<=(?<!\p{L})mit )einer (?=\p{Lu}[\p{L}-]+ (?:drin|darin)(?!\p{L}))/gu, "1 "],
   // "Der Termin in KW 18 passt uns"
   [/(?<!\d ?)(?<!\p{L})(?:(?:in|ab|bis|für) (?:der )?)?KW ?\d{1,2}(?!\d)(?: ?[-–/] ?\d{1,2})?(?= \p{Ll})/gu, ""],
   // "Die Rückwand soll aus Glas sein"

@@ -5,6 +5,7 @@ import { inPlainFrench } from "../french/french.ts";
 import { withHeights } from "../lengths.ts";
 import { reworded } from "../reworded.ts";
 import { ALBANIAN } from "./albanian.ts";
+import { withFaultLast } from "./faultFirst.ts";
 import { GERMAN } from "./german.ts";
 import { LISTS } from "./lists.ts";
 import { PRICES } from "./prices.ts";
@@ -15,7 +16,7 @@ import { TOLD } from "./told.ts";
 const RULES = [...PRICES, ...LISTS, ...TOLD, ...GERMAN, ...ALBANIAN, ...SPOKEN_OF, ...SIZES];
 
 export const tidied = (letter: string) =>
-  reworded(inPlainFrench(withHeights(letter)), RULES)
+  reworded(inPlainFrench(withFaultLast(withHeights(letter))), RULES)
     .replace(
       THING_FIRST,
       (_, thing: string, wish, verb) =>

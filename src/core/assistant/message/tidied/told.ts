@@ -31,7 +31,7 @@ const SINCE = new RegExp(
 );
 
 const AS_SAID =
-  "(?:wie (?:schon )?(?:gesagt|besprochen|vereinbart|abgemacht)|comme (?:dit|convenu|discuté)|si[çc] (?:thash[ëe]|fol[ëe]m))";
+  "(?:wie (?:(?:schon|eben|vorhin|gestern|heute|bereits|telefonisch|am telefon) )*(?:gesagt|besprochen|vereinbart|abgemacht)|comme (?:dit|convenu|discuté)(?: (?:hier|au t[ée]l[ée]phone|tout à l['’]heure|par t[ée]l[ée]phone))*|si[çc] (?:thash[ëe]|fol[ëe]m)(?: (?:dje|sot|n[ëe] telefon))*)";
 
 // biome-ignore format: a line each
 const HOW_OLD: Rewording = [

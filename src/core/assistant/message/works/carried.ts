@@ -135,16 +135,25 @@ export function carried(works: Work[]): Work[] {
         // "Neue Terrasse, 6 x 4 m. Der alte Holzbelag muss weg."
         (says("old", work.text) ? works.slice(at - 1, at).find(comesFor(work)) : undefined));
     const beside = next ?? (isOnWalls(serviceIn(work.text)) ? undefined : placeOf(works, at));
+    // "Teppich raus und Parkett rein: Wohnzimmer 32 m², Flur 18 m²": it goes in both rooms.
+    const isOfOne = said.some(
+      (word) => namesRoom(word) && behind.some(({ text }) => words(text).includes(word)),
+    );
+    const isEverywhere = (text: string) =>
+      removes(work.text) &&
+      !isOfOne &&
+      isFlooring(text) &&
+      serviceIn(text) === serviceIn(next?.text ?? "");
     // "Alte Fliesen raus, neue am Boden (7 m²) und an den Wänden (24 m²)"
-    const more = behind
-      .slice(1)
+    const more = works
+      .slice(at + 2)
       .filter(
         ({ text }) =>
           next !== undefined &&
           next === behind[0] &&
           hasArea(text) &&
           !removes(text) &&
-          things.some((thing) => words(text).includes(thing)),
+          (isEverywhere(text) || things.some((thing) => words(text).includes(thing))),
       );
     const same = before.length > 0 || !beside ? before : [beside, ...more];
     const sizes = same.slice(removes(work.text) ? 0 : -1).map(({ text }) => measureIn(text));

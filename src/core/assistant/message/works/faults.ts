@@ -13,6 +13,7 @@ import {
   isSameThing,
   isThing,
   measureIn,
+  namesOne,
   namesPlace,
   namesRoom,
   naming,
@@ -74,9 +75,11 @@ export function tellFault(work: Work, later: readonly Work[]): void {
       naming(next.text).some((word) =>
         said.some((other) => isThing(other) && word.startsWith(other.slice(0, -1))),
       ));
+  // "3 Heizkörper gehen nicht. Bitte einen neuen Heizkörper montieren": that is one more.
   const isSized = ({ text }: Work) => {
     const [own, size] = [work.text, text].map((it) => figuresIn(it)[0]);
-    return own && size && (isDone || own.qty !== size.qty);
+    const qty = size?.qty ?? (says("new", text) && namesOne(text) ? 1 : undefined);
+    return own && qty !== undefined && (isDone || own.qty !== qty);
   };
   // "Ein Riss in der Decke, 2 m. Der Riss soll verspachtelt werden."
   const isFilled = ({ text }: Work) => FILLED.test(text) && naming(text).some(isIts);

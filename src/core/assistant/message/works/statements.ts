@@ -22,6 +22,8 @@ export const NO_LONGER = new RegExp(
 export const TOLD = new RegExp(
   [
     "(?<!\\p{L})(?:haben|hatten|habe?|hat|schon) (?:.* )?(?:ge(?:schrieben|schickt|sprochen|lesen|h[öo]rt|sehen)|bekommen|erhalten|\\p{Ll}+en lassen)[\\s.]*$",
+    // "Dje folëm për derën e hyrjes"
+    "(?<!\\p{L})(?:fol[ëe]m|bisedu[ae]m|kemi (?:fol|bisedu)\\p{L}*) (?:\\p{L}+ ){0,3}(?:p[ëe]r|rreth) \\P{N}*$",
     "(?<!\\p{L})gibt(?:['’]?s| es)(?: (?:nat[üu]rlich|auch|gern))*[\\s.]*$",
     // "Wir müssen es der Versicherung vorlegen"
     "(?<!\\p{L})(?:der|dem|unsere[rm]|meine[rm]) \\p{L}+ (?:vorlegen|vorzeigen|weiterleiten)[\\s.]*$",
