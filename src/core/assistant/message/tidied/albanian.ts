@@ -4,6 +4,8 @@ import type { Rewording } from "../reworded.ts";
 
 // biome-ignore format: a line each
 export const ALBANIAN: Rewording = [
+  // "Pastrim pas ndërtimit, 95 m². Janë 7 dritare": they have them.
+  [/(?<=(?:^|[.!?\n]) ?)jan[ëe]? (?=\d{1,2} (?!dhom|kat|oda|shkall|cop|m[²2]? )\p{L}{4})/gimu, "Kemi "],
   // "Myk në mur, 3 m². Ju lutem largoni": what stands before it
   [/(?<=[.!?] ?(?:(?:ju lutem|dua) )?)me (?=\p{L}{3,}\s*(?:[.!?\n]|$))/giu, "me e "],
   // All around, not about
