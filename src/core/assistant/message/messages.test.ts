@@ -1590,6 +1590,11 @@ describe("what is not sure is marked", () => {
     ["reinigung", "Nettoyage de l'ascenseur, une fois par semaine", [true]],
     ["reinigung", "Verkaufsfläche reinigen 140 m², 3x pro Woche", [false]],
     ["bau", "Fenster putzen (14 Stück), Teppich 60 m²", [false, true]],
+    // Closed, not opened
+    ["bau", "Türöffnung zumauern: 1 Stk.\nTüröffnung herstellen: 2 Stk.", [true, false]],
+    ["bau", "Duhet me e mbyll nje hapje ne mur", [true]],
+    ["reinigung", "un grand nettoyage de l'atelier, 60 m²", [true]],
+    ["reinigung", "un grand nettoyage de la maison, 60 m²", [false]],
   ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
     expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
       isUnsure,

@@ -17,6 +17,8 @@ const THESE =
 
 // biome-ignore format: a line each
 export const SPOKEN: Rewording = [
+  // "Il fait 10 mètres de long et 1,50 m de haut il faudrait le démolir"
+  [/(?<=\d ?(?:m|cm|mètres?)? de (?:haut|long|large|hauteur|longueur|largeur|profondeur)) (?=il (?:faut|faudrait|faudra) )/giu, ", "],
   [/(?<=(?<!\p{L})merci )bcp(?!\p{L})/giu, "beaucoup"],
   // "La peinture je la fais moi même", but not "chez nous même le plafond est abîmé"
   [/(?<=(?<!(?:chez|pour|avec|sur|à|de) )(?<!\p{L})(?:moi|toi|nous|vous|lui|elle|eux|elles)) (?=m[êe]mes?(?!\p{L}))/giu, "-"],

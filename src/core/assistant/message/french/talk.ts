@@ -4,6 +4,8 @@ import type { Rewording } from "../reworded.ts";
 
 // biome-ignore format: a line each
 export const TALK: Rewording = [
+  // "Mettre des plinthes partout. @+ Thomas"
+  [/[.,!]? +(?:@ ?\+|a\+)(?=[ ,]*(?:\p{L}+[ .]*){0,2}$)/gimu, ".\nà plus"],
   // "Nettoyer les vitres. Plus les stores (5)"
   [/(?<=[.!?]\s+)Plus (?=(?:les? |la |l['’]|\d+ )[^.!?\n]*(?:[.!?\n]|$))/gu, "Et "],
   // "Il a 15 ans donc je voudrais le remplacer"

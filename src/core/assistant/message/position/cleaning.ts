@@ -45,7 +45,8 @@ const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing
   ["unterhaltsrein|d['’]entretien|mir[ëe]mbajt", /^unterhalts/i],
   ["büro|praxis|bureau|cabinet|(?<!\\p{L})zyr", /^unterhalts/i, "thing"],
   [REGULAR, /^unterhalts/i],
-  ["grand (?:m[ée]nage|nettoyage)|wohnung|umzug|abgabe|endreinig|appart(?!enance)|logement|fin de bail|banes|(?<!\\p{L})final|dor[ëe]zim", /wohnung/i],
+  ["wohnung|umzug|abgabe|endreinig|appart(?!enance)|logement|fin de bail|banes|(?<!\\p{L})final|dor[ëe]zim", /wohnung/i],
+  ["grand (?:m[ée]nage|nettoyage)", /wohnung/i],
   ["pflaster|gehweg|einfahrt|hofplatten", /pflaster/i, "thing"],
   ["boden|plattenb|(?<!\\p{L})sols?(?!\\p{L})|dysheme", /hartboden/i, "thing"],
 ];
@@ -60,6 +61,10 @@ const CLEANED = SERVICES.map(([said, name, isThing]) => ({
 
 /** Whatever is cleaned regularly. A lift, a pool or a home is no office. */
 const ANYTHING = CLEANED.find((_, at) => SERVICES[at]?.[0] === REGULAR);
+/** At home or in a workshop */
+const ANYWHERE = CLEANED.find(({ said }) => said.test("grand nettoyage"));
+/** "Grand nettoyage de l'atelier", but "de printemps" */
+const OF_PLACE = /(?<!\p{L})(?:du|de (?:la|notre|mon|ma)|de l['’]) ?\p{L}{3}/iu;
 /** But an hour there is like one in an office. */
 const HOME = new RegExp(
   `wohnung|appart(?!enance)|logement|(?<!\\p{L})(?:g[îi]tes?|saal)(?!\\p{L})|banes|${HOUSE}`,
@@ -123,10 +128,11 @@ export function cleaningIn(
     // But "140 m² Verkaufsfläche" is cleaned like one.
     const isSized = unit === "m²" || unit === "Std";
     const isOpen =
-      meant === ANYTHING &&
-      (ROUGH.test(others) ||
-        (unit !== "Std" && HOME.test(others)) ||
-        (!isSized && naming(others).some(isNoPlace)));
+      (meant === ANYTHING &&
+        (ROUGH.test(others) ||
+          (unit !== "Std" && HOME.test(others)) ||
+          (!isSized && naming(others).some(isNoPlace)))) ||
+      (meant === ANYWHERE && OF_PLACE.test(others) && !says("home", others));
     return { text: `${c.name} ${others}`.trim(), c, isOpen };
   }
   // "Jemanden zum Putzen, 3 Stunden"

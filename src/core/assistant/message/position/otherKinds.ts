@@ -40,6 +40,8 @@ export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) =
   [/^erdaushub/i, (text) => /septi|sickergr|klärgr/i.test(text)],
   // "Parkett verlegen, schleifen und versiegeln": the price is that of the second work only
   [/^(?!.*verleg).*schleifen/i, (text) => LAID.test(text)],
+  // "Türöffnung zumauern": who closes one wants no new one.
+  [/durchbruch/i, (text) => CLOSED.test(text)],
   // "Neues Garagentor"
   [/^gartentor/i, (text) => /gara[gz]/i.test(text)],
   // "Sicherungen austauschen": the fuses, or all of their box?
@@ -66,6 +68,8 @@ const MOVED =
   /(?<!\p{L})(?:h[öo]her|tiefer|niedriger|weiter \p{L}+) (?:zu )?(?:ge)?(?:setz|h[äa]ng|leg|mont)|(?<!\p{L})(?:versetz|verschieb|d[ée]plac(?:er|é)|rehauss|zhvendos)/iu;
 const LAID =
   /(?<!\p{L})(?:(?:ver(?:zu)?)?legen|(?:ver|ge)legt|ein(?:zu|ge)?b(?:au|ring|rach)\p{L}*|pose[rz]?|shtr\p{L}+)(?!\p{L})/iu;
+const CLOSED =
+  /(?:zu|ver)(?:zu|ge)?(?:mauer|mach|schlie|schlo)|(?<!\p{L})(?:(?:ge)?schl(?:ie(?:ss|ß)|oss)en|(?:re)?bouch|mur[eé]|ferm|condamn|m[bu]?yll)/iu;
 const FUSES = /(?<!\p{L})(?:sicherung(?:en)?|fusibles?|siguresa\p{L}*|siguresen)(?!\p{L})/iu;
 const FUSE_BOX = /kast|schrank|verteil|tabl|tabel|coffret|bo[îi]te|armoire|panneau|kuti|dollap/iu;
 const CLEARED = /entr[üu]mpel|d[ée]barrass/iu;

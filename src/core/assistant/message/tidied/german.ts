@@ -129,6 +129,11 @@ export const GERMAN: Rewording = [
   [new RegExp(`(?<!\\p{L})(?:meine?|unsere?) ${form("kin")}\\p{L}* (?:ist|isch) \\d{2}(?: jahre?(?: alt)?)?(?![\\d\\p{L}])`, "giu"), ""],
   // "Einen Zaun, 60 m :) Stefan"
   [/ ?(?<=\p{L}|\d|[.!?] ?)[.!?]? ?[:;]-?[)D](?=\s+\p{Lu}|\s*$)/gmu, "."],
-  // "Der Putz muss runter und neu gemacht werden"
+  // "Wegen der Kundschaft können Sie nur nachts arbeiten"
+  [/(?<=^|[.!?\n] ?)(?:wegen|aus rücksicht|aufgrund) [^.,!?\n\d]+? ((?:k[öo]nn|d[üu]rf|soll|m[üu](?:ss|ß))\p{L}*) (sie|ihr|wir)(?= (?:\p{Ll}+ )?(?:nur|erst|nicht) [^.,!?\n]*arbeiten(?!\p{L}))/gimu, "$2 $1"],
+  // "Die Dämmung ist nass, da müssen 10 m² raus und neu", "10 m² müssen raus und neu"
+  [/(?<=(?:(?<!\p{L})(?:m[üu](?:ss|ß)|soll)\p{L}* (?:(?:ca|etwa|so|rund|circa|ungefähr)\.? )?\d[\d.,]* ?\p{L}+[²2]?|(?:^|[.,;!?\n] ?)(?:(?:ca|etwa|so|rund|circa|ungefähr)\.? )?\d[\d.,]* ?\p{L}+[²2]? (?:m[üu](?:ss|ß)|soll)\p{L}*)) (?:raus|weg|runter|ab) und (?:wieder )?neu(?: (?:gemacht werden|hin|rein|drauf))?(?!\p{L})/gimu, " erneuert werden"],
+  // "Die Wandfläche haben wir mit 62 m² ausgerechnet"
+  [/(?<!\p{L})(?:die )?(\p{L}*(?:fläche|länge|höhe|breite)) hab(?:en?)? (?:wir|ich) (?:mit|auf) ((?:(?:ca|etwa|so|rund|circa|ungefähr)\.? )?\d[\d.,]* ?\p{L}+[²2]?) (?:aus|be)?(?:ge)?(?:rechnet|messen|mittelt|schätzt)(?!\p{L})/giu, "$1 $2"],
   [/(?<=(?<!\p{L})(?:[Dd]er|[Dd]ie|[Dd]as|[Dd]en) (?:alte[nrs]? )?)(\p{Lu}[\p{L}-]{3,}) ((?:m[üu](?:ss|ß)|soll)\p{L}* (?:\p{Ll}+ )?(?:runter|raus|weg|ab)) und (?:dann )?(?:wieder )?neu(?: (?:gemacht|hin|rein|drauf)(?: werden)?)?(?!\p{L}| \p{Ll}+t werden)/gu, "$1 $2, neue rein"],
 ];

@@ -67,6 +67,8 @@ export const TOLD: Rewording = [
   [/(?<=^|[.!?] )[^.!?\n\d]{0,50}(?:sont|est|trouverez|se trouve|se trouvent|liegen|liegt|finden sie|janë) [^.!?\n\d]{0,30}(?:en pi[èe]ces? jointes?|ci-joint\p{L}*|en annexe|im anhang|in der beilage|bashk[ëe]ngjitur)[^.!?\n\d]*[.!]?/gimu, ""],
   // "Pour notre restaurant nous avons besoin d'un nettoyage de la hotte"
   [/(?<=^|[.!?,\n] ?)pour ((?:notre|mon|ma) \p{L}+),? ((?:nous avons|j['’]ai|on a) besoin d(?:e |['’])[^.,!?\n\d]+?)(?= et |[.,!?\n]|$)/gimu, "$2 pour $1"],
+  // "Les vitres à fond, 9 fenêtres": how many there are
+  [/(?<=(?<!\p{L})vitres(?: \p{L}+){0,4}), (\d+) fen[êe]tres(?=\s*(?:[.,;!?\n]|$|et ))/gimu, ", $1 Stk"],
   // "Die Möbel sind noch nicht drin"
   [/(?<!\p{L})(?:(?:(?:die |unsere )?möbel (?:sind|stehen|kommen)|(?:les|nos) meubles (?:ne )?(?:sont|seront|arrivent)|(?:mobiljet|orendit[ëe]) (?:tona |nuk |s['’])*jan[ëe]?) (?:\p{L}+ ){0,2}(?:drin|drinnen|da|dort|später|là|arriv[ée]s|livr[ée]s|sortis|aty|brenda|mbrenda)) ?(?:\.|$)/gimu, ""],
   // "Je vous prie d'agréer, Madame, Monsieur, mes salutations distinguées"

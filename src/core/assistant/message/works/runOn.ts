@@ -49,6 +49,9 @@ const INFINITIVE = `(?:${FRENCH}|(?:re)?faire)`;
 const MUST = [
   `(?:il (?:me |nous )?)?(?:faut|faudrait|faudra) (?:aussi |d['’]abord |encore )?${INFINITIVE}${OBJECT}`,
   "(?:man|es|dann) (?:m[üu](?:ss|ß)|soll)\\p{L}* (?:auch |noch |zuerst )?(?:die|das|der|den|eine?n?|alles?|neue[nrs]?) \\p{L}",
+  // "… und Wände 22 m² die alten Fliesen müssen vorher raus"
+  "(?:die|der|das) (?:alten? )?\\p{L}{3,} (?:m[üu](?:ss|ß)|soll|komm)\\p{L}* ",
+  "les? (?:(?:vieux|vieil|ancien)\\p{L}* )?\\p{L}{3,} doi(?:t|vent) ",
   "duhe[tn] (?:edhe )?me (?:(?:i|e|u|ia) )*\\p{L}{3,} (?:t[ëe] )?\\p{L}{3}",
 ].join("|");
 const NEEDED = new RegExp(`^(?:${MUST})`, "u");

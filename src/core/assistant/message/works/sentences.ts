@@ -42,6 +42,8 @@ export const SENTENCES = new RegExp(
     `,\\s+(?=(?:[Pp]reis|[Pp]rix|[ÇçCc]mimi)\\s+(?:je|pro|par|per|au|le)\\s)`,
     // "Das sind zwölf Meter die alten Ziegel müssen runter", as people speak
     `(?<=(?:das (?:sind|w[äa]ren)|[çc]a fait|jan[ëe]?)(?: [\\p{L}\\d.,]+){1,4} ?(?:m[²2]?|qm|meter|quadratmeter|m[èe]tres(?: carr[ée]s)?|metra(?: katror)?|st[üu]ck))\\s+(?=(?:die|der|das|les?|la|il faut|ich|wir) \\p{L}|\\p{L}{4,}[aeië]t (?:(?:e|t[ëe]) \\p{L}+ )?(?:me|duhe[tn]) )`,
+    // "Die Dusche soll bodengleich werden Fliesen kaufen wir selber"
+    "(?<=(?:werden|lassen|machen|raus|weg))\\s+(?=(?:(?:die|den|das) )?\\p{L}{3,} \\p{Ll}+en (?:wir|ich) s[eä]lb(?:st|er)(?!\\p{L}))",
     // "Wir wollen den Keller trockenlegen lassen da ist eine Wand feucht"
     "(?<=\\p{Ll}{3,}en lassen)\\s+(?=(?:da|und dann|dann|der|die|das|es) \\p{L}+ )",
     // "Dachrinne neu machen Gruss Horst"
