@@ -67,7 +67,7 @@ const MEANT: Rewording = [
   [new RegExp(`${START}bitte anbieten: ?(?=[\\p{L}\\d])`, "giu"), "\nAngebot für "],
   [/(?<=^|\n)bitte anbieten:(?=\s*\n)/giu, "Angebot:"],
   // "Die Einfahrt soll gepflastert werden. Es handelt sich um 60 m²."
-  [new RegExp(`(?<!\\p{L})(?:es (?:handelt sich|geht) (?:dabei |hier |hierbei )?um|(?:die |unsere )?(?:gesamt)?(?:fläche|länge|menge|grösse|größe)(?: (?:ist|beträgt|wäre|misst|liegt bei))) ${SIZE}`, "giu"), "Das sind "],
+  [new RegExp(`(?<!\\p{L})(?:es (?:handelt sich|geht) (?:dabei |hier |hierbei )?um|(?:die |unsere )?(?:gesamt|verkaufs|laden|geschäfts)?(?:fläche|länge|menge|grösse|größe)(?: (?:ist|beträgt|wäre|misst|liegt bei))) ${SIZE}`, "giu"), "Das sind "],
   // "Können Sie die Sachen reparieren?": what was told before
   [/(?<!\p{L})(?:die|diese|all diese) (?:ganzen |paar )?sachen (?=(?:bitte |alle |auch )*(?:reparieren|erledigen|machen|richten|beheben|in ordnung bringen)(?!\p{L}))/giu, "das "],
   // "Es geht um den Heizkörper, im Bad wird er nicht mehr warm"

@@ -17,6 +17,10 @@ const THESE =
 
 // biome-ignore format: a line each
 export const SPOKEN: Rewording = [
+  // "Repeindre la cuisine aussi il y a une porte à changer", as people dictate
+  [/(?<=\p{L}{3}|\d ?m[²2]?),? (?:aussi|sinon|ensuite|après) (?=il y a (?:aussi )?[^.,;!?\n]{3,50} à \p{L}{2,}(?:er|re|ir)(?!\p{L}))/giu, " et puis "],
+  // "La surface de vente est de 95 m²"
+  [/(?<=(?<!\p{L})la surface) (?:de vente|totale|du magasin|à traiter) (?=(?:est d['e]|fait|mesure) ?)/giu, " "],
   // "Il fait 10 mètres de long et 1,50 m de haut il faudrait le démolir"
   [/(?<=\d ?(?:m|cm|mètres?)? de (?:haut|long|large|hauteur|longueur|largeur|profondeur)) (?=il (?:faut|faudrait|faudra) )/giu, ", "],
   [/(?<=(?<!\p{L})merci )bcp(?!\p{L})/giu, "beaucoup"],

@@ -41,7 +41,7 @@ export const END =
 export const ONE_SIZE = "(?!,? (?:et )?(?:hauteur|largeur|profondeur|\\d[\\d.,]* ?m))";
 
 /** Where a sentence or a line begins */
-export const START = "(?<=^|[.!?\\n] ?|[-–*•] ?|^\\d[.)] )(?! )";
+export const START = "(?<=^|[.!?\\n] ?|(?<!\\p{L})[-–*•] ?|^\\d[.)] )(?! )";
 
 /** Behind them something isn't to be done, or not by the firm, or was done. */
 export const NOT_ASKED =
