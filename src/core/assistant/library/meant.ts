@@ -181,6 +181,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:dal|qit|nxjerr)\p{L}* jasht\p{L}*/giu, "largim"],
   // "Vrimat me i mbyll para se me lyer"
   [/(?<!\p{L})(?:para se|bevor|avant (?:de |d['’])).*/giu, ""],
+  // "Briefkasten demontieren und entsorgen": whoever takes it down takes it along.
+  [/(?<=(?:demontier|abbau|ausbau|abmontier|abgebau|ausgebau|demontage|abbruch|abrei(?:ss|ß))\p{L}*) ?(?:und|&|\/|\+) ?(?:fachgerecht )?(?:zu )?entsorg\p{L}*/giu, ""],
+  [/(?<=(?:d[ée]mont|d[ée]pos)(?:er|age|e)(?: [^,.;\d]{3,30})?)(?: et |\/)(?:à )?(?:l['’]|l[ae]s? )?[ée]vacu(?:er|ation)(?!\p{L})/giu, ""],
   // Only a date
   [/(?<!\p{L})avant (?=l['’]|la |le |fin |d[ée]but )/giu, ""],
   [/(?<![\p{L}-])Dosen(?!\p{L})/giu, "Steckdosen"],

@@ -1595,6 +1595,7 @@ describe("what is not sure is marked", () => {
     ["bau", "Duhet me e mbyll nje hapje ne mur", [true]],
     ["reinigung", "un grand nettoyage de l'atelier, 60 m²", [true]],
     ["reinigung", "un grand nettoyage de la maison, 60 m²", [false]],
+    ["reinigung", "Pastrim i përgjithshëm i restorantit 140 m²", [true]],
   ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
     expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
       isUnsure,

@@ -46,7 +46,7 @@ const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing
   ["büro|praxis|bureau|cabinet|(?<!\\p{L})zyr", /^unterhalts/i, "thing"],
   [REGULAR, /^unterhalts/i],
   ["wohnung|umzug|abgabe|endreinig|appart(?!enance)|logement|fin de bail|banes|(?<!\\p{L})final|dor[ëe]zim", /wohnung/i],
-  ["grand (?:m[ée]nage|nettoyage)", /wohnung/i],
+  ["grand (?:m[ée]nage|nettoyage)|p[ëe]rgjithsh[ëe]?m|gjeneral", /wohnung/i],
   ["pflaster|gehweg|einfahrt|hofplatten", /pflaster/i, "thing"],
   ["boden|plattenb|(?<!\\p{L})sols?(?!\\p{L})|dysheme", /hartboden/i, "thing"],
 ];
@@ -63,8 +63,9 @@ const CLEANED = SERVICES.map(([said, name, isThing]) => ({
 const ANYTHING = CLEANED.find((_, at) => SERVICES[at]?.[0] === REGULAR);
 /** At home or in a workshop */
 const ANYWHERE = CLEANED.find(({ said }) => said.test("grand nettoyage"));
-/** "Grand nettoyage de l'atelier", but "de printemps" */
-const OF_PLACE = /(?<!\p{L})(?:du|de (?:la|notre|mon|ma)|de l['’]) ?\p{L}{3}/iu;
+/** "Grand nettoyage de l'atelier", "pastrim i përgjithshëm i restorantit", but "de printemps" */
+const OF_PLACE =
+  /(?<!\p{L})(?:(?:du|de (?:la|notre|mon|ma)|de l['’]) ?\p{L}{3}|[ie] \p{L}{3,}(?:it|s[ëe]?)(?!\p{L})|sall[ae](?!\p{L}| de bain))/iu;
 /** But an hour there is like one in an office. */
 const HOME = new RegExp(
   `wohnung|appart(?!enance)|logement|(?<!\\p{L})(?:g[îi]tes?|saal)(?!\\p{L})|banes|${HOUSE}`,

@@ -10,7 +10,7 @@ import { WAS } from "./person.ts";
 
 export const isAddress = (text: string, sender: Contact) =>
   text.trim().length < 2 ||
-  /[\p{L}\d]@[\p{L}\d]/u.test(text) ||
+  text.includes("@") ||
   isPostBox(text) ||
   FIRM.test(text) ||
   // "Pierre et Julie Maret" asks for no stone, and "Hausverwaltung Brandt" for no house.
