@@ -143,6 +143,8 @@ export const SIZES: Rewording = [
   [new RegExp(`(?<!\\p{L})((?:(?:das|es) (?:sind|wären)|c['’]est|ce sont|il y en a|jan[ëe]) (?:${form("about")} )?(?!une? |eine? |nj[ëe] )${COUNT}\\d?)(?=\\s*(?:[.,](?!\\d)|[!?;)]|$)| ${form("where")} \\p{L}| (?:oben|unten|en haut|en bas|lart|posht[ëe])(?!\\p{L}))`, "gimu"), "$1 Stück"],
   // "Wohnzimmer streichen (32 m² Grundfläche, Wände 68 m²)": to a painter only the walls matter
   [new RegExp(`(?<=(?:streich|maler|pein|lye?r)[^\\n]*\\()(?<!(?:laminat|par[kq]u?et|teppich|moquet|vin[iy]l|flies|carrel|pllak)[^\\n]*)(?:${form("about")} )?[\\d.,]+ ?(?:m²|m2|qm) (?:(?:grund|boden|wohn)fläche|au sol|dysheme), (?=(?:${form("article")} )?${form("wall")}[^()\\d]*\\d)(?![^\\n]*(?:laminat|par[kq]u?et|teppich|moquet|vin[iy]l|flies|carrel|pllak))`, "giu"), ""],
+  // "Wohnzimmer streichen, Grundfläche 28 m², Wandfläche 62 m²", but the ceiling is as large as the floor
+  [/(?<=(?:streich|maler)[^\n]*)(?<!(?:decke|boden|laminat|parkett|teppich|vinyl|flies)[^\n]*)(?:\d[\d.,]* ?(?:m²|m2|qm) (?:grund|boden)fläche|(?:grund|boden)fläche:? \d[\d.,]* ?(?:m²|m2|qm)), (?=(?:die )?wandfläche:? [^,.\d]{0,12}\d)(?![^\n]*(?:decke|boden|laminat|parkett|teppich|vinyl|flies))/giu, ""],
   // "Repeindre le salon (28 m² au sol)"
   [/(?<=(?:pein|lye?r?)[^\n]*\(\D{0,8}\d[\d.,]* ?(?:m²|m2|qm)) (?:au sol|de surface(?: au sol)?|(?:n[ëe] )?dysheme)(?=\))/giu, ""],
   [/(?<=pein[^\n]*\d ?(?:m²|m2|qm)) au sol(?=[,;]? (?:et )?(?:hauteur|\d[\d.,]* ?m (?:de haut|sous)))/giu, ""],
