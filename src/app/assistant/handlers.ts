@@ -3,6 +3,7 @@
 import { comparedIn } from "../../core/assistant/questions/compared.ts";
 import { has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { aims, type Intent } from "../../core/assistant/questions/intent/intents.ts";
+import { areThere } from "../../core/assistant/questions/intent/phrases.ts";
 import { anyWord } from "../../core/assistant/questions/patterns.ts";
 import { shortNames } from "../../core/assistant/questions/shortNames.ts";
 import { canView } from "../base/roles.ts";
@@ -109,11 +110,6 @@ export const spoken = (question: string) => [
   ...shortNames(question),
 ];
 
-/** "Sind wir übermorgen dort?" */
-const ARE_THERE = anyWord`
-  sind wir, ist (?:jemand|einer|wer), (?:est|sera|sommes)-?(?: ?(?:on|nous)), on (?:est|sera),
-  (?:jemi|jena), ka (?:dikush|njeri)`;
-
 export function aimOf(aim: Intent, { text, found, period, today }: Asked): Intent {
   // "Was haben wir für Kiefer gemacht?" is told by his invoices where he has no site.
   const hasSite = firm().sites.some(({ customerId }) => customerId === found.cust);
@@ -121,10 +117,12 @@ export function aimOf(aim: Intent, { text, found, period, today }: Asked): Inten
   // "Wird morgen in der Wohnung 7 gearbeitet?" is told by the plan: no hours are written yet.
   const isOfSite = found.site && (aim === "site" || aim === "site.hours");
   const isAhead = period && period.from > today && !hasAny(text, "ends", "done", "long");
-  if (isOfSite && isAhead && (hasAny(text, "work", "runs", "hours") || ARE_THERE.test(text)))
+  if (isOfSite && isAhead && (hasAny(text, "work", "runs", "hours") || areThere(text)))
     return "crew";
   // "Wann ist der Lastenaufzug bei der Büroetage frei?"
   if (found.site && !found.emp && asksForNoted(text)) return "site";
+  if (found.town && aim === "site.hours") return "hours";
+  if (found.town && aim === "site") return has(text, "when") ? "calendar" : "crew";
   // "Quels sont les horaires de Luan demain ?"
   if (aim === "hours" && period && period.from > today) return "crew";
   // "Was macht Sven am 13. Januar?"

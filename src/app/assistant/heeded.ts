@@ -56,7 +56,10 @@ const RESULT = "Nachkalkulation Kalkulation Rentabilität rentabilité calcul ka
 const SITE = "Baustelle Projekt chantier projet kantieri objekti punishte";
 
 /** "Numri i këpucëve" is a size. */
-const SIZE = "Größe Nummer taille numéro pointure madhësia numri masa";
+const SIZE = "Größe Nummer taille numéro pointure madhësia numri masa mase";
+
+/** "Patentë shofer, kategoria C" */
+const CLASS = "Kategorie catégorie kategoria shofer";
 const AREA = anyWord`
   wie gro(?:ß|ss),
   (?:wie ?viele?|combien de|sa) (?:m2|m²|quadratmeter|mètres carrés|metra katror[eë]?),
@@ -159,6 +162,13 @@ function namesTold(answer: Answer, told: string, aim: Intent, asked: Asked): str
     // "Nachkalkulation Büroetage" is told by the figures of the site.
     heard.site && aim === "site.budget" ? RESULT : "",
     answer.rows?.some(isSize) ? SIZE : "",
+    aim === "licence" ? CLASS : "",
+    // "War Luan gestern in Lahr?"
+    ...(aim === "crew"
+      ? firm()
+          .sites.filter(({ id }) => told.includes(id))
+          .map(({ city }) => city)
+      : []),
     ...(aim === "employee" ? keptIn(text).map(({ said }) => said) : []),
     // Who has a vehicle tells whether it is reserved, and what is in the calendar is so.
     (aim === "vehicle" || aim === "calendar") && isBooked(text)

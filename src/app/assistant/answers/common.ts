@@ -136,6 +136,13 @@ export function ofCustomer(
   return cust ? list.filter(({ doc }) => doc.customerId === cust) : list;
 }
 
+/** The site that is asked for, or all those of the customer or of the town. */
+export function sitesMeant({ site, cust, town }: Found): readonly Site[] {
+  return firm().sites.filter(({ id, customerId, city }) =>
+    site ? id === site : cust ? customerId === cust : town && norm(city) === norm(town),
+  );
+}
+
 export const sitesLink = () => ({ label: t("Baustellen"), href: "#/baustellen" });
 export const staffLink = () => ({ label: t("Mitarbeiter"), href: "#/mitarbeiter" });
 export const invoicesLink = () => ({ label: t("Alle Rechnungen"), href: "#/rechnungen?f=alle" });
@@ -277,8 +284,9 @@ export function leading<One>(sorted: readonly One[], valueIn: (one: One) => unkn
 }
 
 /** " (Name)" behind what is told of one customer, site or employee only. */
-export function whose({ cust, site, emp }: Found): string {
+export function whose({ cust, site, emp, town }: Found): string {
   const { sites, employees } = firm();
+  if (town) return ` (${town})`;
   const name = site
     ? siteName(byId(sites, site))
     : custName(customerOf(cust)) || empName(byId(employees, emp));

@@ -9,7 +9,11 @@ import {
   staffOn,
   stays,
 } from "../../../core/assistant/questions/crew.ts";
-import { isEnoughPeople, isListOnly } from "../../../core/assistant/questions/intent/phrases.ts";
+import {
+  isEnoughPeople,
+  isListOnly,
+  isUnplanned,
+} from "../../../core/assistant/questions/intent/phrases.ts";
 import { anyWord, everyWord } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
@@ -19,7 +23,17 @@ import { type TextKey, t, tn, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
-import { type Asked, dayName, leading, opening, plabel, seenIn, siteName } from "./common.ts";
+import {
+  type Asked,
+  dayName,
+  leading,
+  opening,
+  plabel,
+  seenIn,
+  siteName,
+  sitesMeant,
+  whose,
+} from "./common.ts";
 
 export const AWAY = {
   U: "Urlaub",
@@ -54,19 +68,11 @@ const placeRow = (id: string) => ({
 export function seeksOthers({ text }: Asked): boolean {
   const plain = text.replace(NOW, " ");
   const isSought = hasAny(plain, "may", "free", "helps");
-  const isForThem = isSought || WHO_CAN.test(text) || UNPLANNED.test(text);
+  const isForThem = isSought || WHO_CAN.test(text) || isUnplanned(text);
   return (has(text, "person") || has(text, "people")) && isForThem;
 }
 
 const NOW = everyWord`zur zeit, n[eë] k[eë]t[eë] koh[eë]`;
-/** "Wer ist morgen nicht eingeplant?" */
-const UNPLANNED = anyWord`
-  nicht gearbeitet, pas travaillé,
-  (?:nicht|nirgends|noch nirgendwo) (?:ein|ver)(?:geplant|geteilt|plant), ohne einsatz,
-  keinen einsatz, (?:pas|non) (?:encore )?(?:planifiée?s?|affectée?s?), sans affectation,
-  (?:nuk |s['’]?)\p{L}+ (?:[ie] |t[eë] )?planifik\p{L}*, pa pun[eë], (?:nichts|nix|wenig) zu tun,
-  rien à faire, pas (?:de travail|grand[- ]chose à faire),
-  nuk ka(?:n[eë])? (?:\p{L}+ )?(?:pun(?:[eë]|ua?r?)|me b[oëa]\p{L}*), keine arbeit`;
 
 /** "Wer kann mir sagen, wer dort ist?" seeks nobody. */
 const WHO_CAN = anyWord`
@@ -75,11 +81,7 @@ const WHO_CAN = anyWord`
 /** Who is free is told where somebody is sought. */
 type IsSought = ((employee: Employee) => boolean) | null;
 
-/** The site that is asked for, or all those of the customer. */
-function sitesIn({ found: { site, cust } }: Asked): readonly string[] {
-  if (site) return [site];
-  return firm().sites.flatMap(({ id, customerId }) => (cust && customerId === cust ? id : []));
-}
+const sitesIn = ({ found }: Pick<Asked, "found">) => sitesMeant(found).map(({ id }) => id);
 
 export const crew: (asked: Asked) => Answer = seenIn(["sites", "calendar"], (all) => {
   if (isEnoughPeople(all.text)) return enoughPeople(all);
@@ -99,7 +101,7 @@ export const crew: (asked: Asked) => Answer = seenIn(["sites", "calendar"], (all
 /** "Haben wir nächste Woche genug Leute für die Büroetage?" needs both: who is there, and who is free. */
 function enoughPeople(asked: Asked): Answer {
   const free = crew({ ...asked, text: "Wer ist frei?", found: {} });
-  const isAt = asked.found.site || asked.found.cust;
+  const isAt = sitesIn(asked).length > 0;
   return isAt ? { ...crew({ ...asked, text: "Wer ist dort?" }), also: free } : free;
 }
 
@@ -118,7 +120,7 @@ function onDay(asked: Asked, day: ISODate, isSought: IsSought): Answer {
   const more = planLink();
   if (asked.found.emp) return { ...whereabouts(plan, asked.found.emp, d), more };
   const sites = sitesIn(asked);
-  if (sites.length > 0) return { ...atSites(plan, sites, d), more };
+  if (sites.length > 0) return { ...atSites(plan, asked, d), more };
   const away = absent.map(({ employee, code }) => `${empName(employee)} (${t(AWAY[code])})`);
   const unplanned = {
     t: t("Ohne Einsatz"),
@@ -156,16 +158,17 @@ function onDay(asked: Asked, day: ISODate, isSought: IsSought): Answer {
   };
 }
 
-const peopleHere = (people: string, d: string) =>
-  people ? `${withColon(d)} ${people}.` : t("{d}: Hier ist niemand eingeplant.", { d });
+/** In a town with several sites none of them stands for all. */
+const nobodyHere = ({ found }: Asked, d: string): Answer => ({
+  say: t("{d}: Hier ist niemand eingeplant.", { d }) + (found.town ? whose(found) : ""),
+  rows: found.town ? [] : sitesIn({ found }).slice(0, 1).map(placeRow),
+});
 
-function atSites({ places }: DayPlan, sites: readonly string[], d: string): Answer {
-  const here = sites.filter((id) => places.has(id));
+function atSites({ places }: DayPlan, asked: Asked, d: string): Answer {
+  const here = sitesIn(asked).filter((id) => places.has(id));
+  if (here.length === 0) return nobodyHere(asked, d);
   const people = names(here.flatMap((id) => places.get(id) ?? []));
-  return {
-    say: peopleHere(people, d),
-    rows: (here.length > 0 ? here : sites.slice(0, 1)).map(placeRow),
-  };
+  return { say: `${withColon(d)} ${people}.`, rows: here.map(placeRow) };
 }
 
 function byNumber({ places }: DayPlan, d: string): Answer {
@@ -215,11 +218,12 @@ function onDays(asked: Asked, period: Period, isSought: IsSought): Answer {
   const sites = sitesIn(asked);
   if (sites.length > 0) {
     const here = all.filter(({ site = "" }) => sites.includes(site));
+    if (here.length === 0) return { ...nobodyHere(asked, d), more };
     const people = names(here.map(({ employee }) => employee));
     const rows = here.map((stay) => ({
       ...{ ...placeOf(stay), v: empName(stay.employee), sub: spanText(stay.days) },
     }));
-    return { say: peopleHere(people, d), rows: people ? rows : [placeRow(sites[0] ?? "")], more };
+    return { say: `${withColon(d)} ${people}.`, rows, more };
   }
   const away = all.filter(({ code }) => code);
   const working = all.filter(({ code }) => !code);

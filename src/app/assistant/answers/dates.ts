@@ -7,7 +7,7 @@ import { type PartOfDay, partOfDay } from "../../../core/assistant/questions/par
 import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { isAsked } from "../../../core/assistant/questions/spelling.ts";
-import { words } from "../../../core/assistant/words/text.ts";
+import { norm, words } from "../../../core/assistant/words/text.ts";
 import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -28,6 +28,7 @@ import {
   seenIn,
   siteName,
   sitesLink,
+  sitesMeant,
   whose,
 } from "./common.ts";
 import { deadlineCalled, dueIn, tell } from "./deadlines.ts";
@@ -100,14 +101,12 @@ function eventsMeant(asked: Asked) {
 
 /** Where no appointment stands, it was worked there all the same. */
 function workedThere(asked: Asked, isPast: boolean): Answer | null {
-  const { site: at, cust } = asked.found;
-  const hasSites = firm().sites.some(
-    ({ id, customerId }) => id === at || (cust && customerId === cust),
-  );
+  const [first, ...others] = sitesMeant(asked.found);
+  const at = asked.found.cust || others.length > 0 ? asked.found.site : first?.id;
   const isDone = byId(firm().sites, at)?.status === "fertig" && !asked.period;
   const isVisit = (isPast || isDone) && !has(asked.text, "calendar") && canView("sites");
-  if (!isVisit || !hasSites) return null;
-  return at ? site(asked) : sitesActive(asked);
+  if (!isVisit || !first) return null;
+  return at ? site({ ...asked, found: { ...asked.found, site: at } }) : sitesActive(asked);
 }
 
 /** The daily work on sites would hide the others. */
@@ -222,11 +221,18 @@ const WITH_WHOM = anyWord`(?:mit|bei) wem, (?:avec|chez) qui, me k[eë](?:nd)?`;
 /** With whom or where, when the question names it. */
 function isMeant(event: CalendarEvent, asked: Asked): boolean {
   const { customerId, siteId, empIds, kind } = event;
-  const { cust, site, emp } = asked.found;
+  const { cust, site, emp, town } = asked.found;
   if (isWithCustomer(asked) && (!customerId || kind === "einsatz")) return false;
   if (site) return siteId === site || (!siteId && Boolean(cust) && customerId === cust);
   if (cust) return customerId === cust;
+  if (town && !isInTown(event, town)) return false;
   return !emp || empIds.includes(emp);
+}
+
+/** Without a site it is where it says itself, or at the customer's. */
+function isInTown({ siteId, place, customerId }: CalendarEvent, town: string): boolean {
+  const city = byId(firm().sites, siteId)?.city ?? (place || customerOf(customerId)?.city);
+  return ` ${norm(city)} `.includes(` ${norm(town)} `);
 }
 
 /** "Wann ist das Aufmaß?" The names of sites stand in titles too. */

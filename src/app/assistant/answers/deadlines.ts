@@ -26,7 +26,7 @@ import { firm } from "../../base/state.ts";
 import { collect } from "../../fleet/deadlines/gather.ts";
 import type { Answer } from "../answer.ts";
 import { without } from "../heeded.ts";
-import { type Asked, listed, plabel, seenIn, siteName, within } from "./common.ts";
+import { type Asked, listed, plabel, seenIn, siteName, sitesMeant, within } from "./common.ts";
 import { isVehicle, vehicleIn } from "./fleet.ts";
 import { licence } from "./people.ts";
 
@@ -255,10 +255,10 @@ function whose({ text, found }: Asked): Owner {
   if (site) return { n: siteName(site), isMeant: at(`#/baustellen/${site.id}`) };
   const employee = byId(firm().employees, found.emp);
   // "Welche Fristen gibt es für Faller?" asks for those of his sites.
-  const own = firm().sites.filter(({ customerId }) => found.cust && customerId === found.cust);
-  if (!employee && found.cust)
+  const own = sitesMeant(found);
+  if (!employee && (found.cust || found.town))
     return {
-      n: custName(byId(firm().customers, found.cust)),
+      n: found.town || custName(byId(firm().customers, found.cust)),
       isMeant: (due) => own.some(({ id }) => at(`#/baustellen/${id}`)(due)),
     };
   if (!employee) return all;

@@ -45,6 +45,7 @@ import {
   seenIn,
   siteName,
   sitesLink,
+  sitesMeant,
   staffLink,
   thisMonth,
   whose,
@@ -61,8 +62,9 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
   const isWhole = has(text, "missing") || has(text, "not") || areEntered(text);
   if (asksForSum && !isWhole) return hours(asked);
   if (asksForSum) return missingIn(period, asked);
-  // "Wer hat am Freitag keine eingetragen?"
-  const day = period && period.from < today ? period.from : lastWorkday(today);
+  // "Wer hat heute keine eingetragen?" Where no day is named, that of today may still come.
+  const isNamed = period && (period.from < today || isWorkday(today));
+  const day = isNamed ? period.from : lastWorkday(today);
   const d = fmtDate(day);
   const { emp } = asked.found;
   const missing = withoutHours(firm(), day).filter(({ id }) => !emp || id === emp);
@@ -132,7 +134,7 @@ function hoursAt(
     }),
   );
   const what = period ? t("Stunden {p}", { p: plabel(period) }) : t("Stunden");
-  const name = what + whose({ site: found.site, cust: found.cust });
+  const name = what + whose({ ...found, emp: null });
   const sum = sums.reduce((total, { minutes }) => total + minutes, 0);
   return {
     say: rows.length > 1 ? `${withColon(name)} ${hoursText(sum / 60)}` : name,
@@ -171,19 +173,17 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
   const mine = ofMine(asked, hours);
   if (mine) return mine;
   const { text } = asked;
-  const { site, cust } = asked.found;
+  const { site, cust, town } = asked.found;
   const period = asked.period ?? thisMonth(asked.today);
   const employee = employeeOf(asked);
   const isOfStamps = isLateAtWork(text) || isFirstAtWork(text) || hasAny(text, "quit", "stamped");
   if (!employee && isOfStamps) return stamped(asked);
   const isAny = (person: Employee) => Object.values(sumOf(firm(), person, period)).some(Boolean);
   // Nothing entered is no day off: the firm may not have kept its hours here by then.
-  if (!site && !cust && !(employee ? [employee] : firm().employees).some(isAny))
+  if (!site && !cust && !town && !(employee ? [employee] : firm().employees).some(isAny))
     return noneEntered(employee, period);
   if (has(text, "overtime") || (employee && OVER_PLAN.test(text))) return overtime(period, asked);
-  const sites = firm().sites.filter(({ id, customerId }) =>
-    site ? id === site : cust && customerId === cust,
-  );
+  const sites = sitesMeant(asked.found);
   if (sites.length > 0) return hoursAt(sites, asked, employee);
   return employee ? hoursOf(employee, period, text) : hoursOfAll(period, asked);
 });

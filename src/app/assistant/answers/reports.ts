@@ -11,7 +11,16 @@ import { billedBy, type ReportStatus, STATUS, status } from "../../../core/sites
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { otherPaper } from "../found/papers.ts";
-import { type Asked, listed, plabel, seenIn, siteName, whose, within } from "./common.ts";
+import {
+  type Asked,
+  listed,
+  plabel,
+  seenIn,
+  siteName,
+  sitesMeant,
+  whose,
+  within,
+} from "./common.ts";
 
 const SHOWN = 8;
 
@@ -47,7 +56,7 @@ function wantedIn(asked: Asked): ReportStatus | "alle" {
   if (hasAny(text, "unbilled", "open") || hasNoInvoice(text)) return "unterschrieben";
   if (extremeIn(text) === "newest") return "alle";
   const isChosen = hasAny(text, "which", "count");
-  const isPart = found.site || found.cust || period || isChosen;
+  const isPart = found.site || found.cust || found.town || period || isChosen;
   return isPart && has(text, "reports") ? "alle" : "unterschrieben";
 }
 
@@ -56,7 +65,8 @@ const SIGNED = anyWord`unterschrieben\p{L}*, signée?s?, n[eë]nshkru\p{L}*`;
 
 export const reports = seenIn(["reports"], (asked) => {
   const { found, today } = asked;
-  const { cust, site } = found;
+  const { cust, site, town } = found;
+  const there = sitesMeant({ town }).map(({ id }) => id);
   const wanted = wantedIn(asked);
   // "Was ist heute abzurechnen?"
   const isNow = wanted !== "alle" && asked.period?.to === today && asked.period.from === today;
@@ -73,6 +83,7 @@ export const reports = seenIn(["reports"], (asked) => {
         (wanted === "alle" || status(report, invoices) === wanted) &&
         (!cust || report.customerId === cust) &&
         (!site || report.siteId === site) &&
+        (!town || there.includes(report.siteId)) &&
         (!period || within(period, report.date)),
     )
     .sort((a, b) => compare(b.date + b.number, a.date + a.number))
@@ -84,7 +95,7 @@ export const reports = seenIn(["reports"], (asked) => {
     period ? plabel(period) : "",
   );
   return {
-    say: SAYS[wanted](meant.length) + whose({ cust, site }) + (p && ` (${p})`),
+    say: SAYS[wanted](meant.length) + whose({ cust, site, town }) + (p && ` (${p})`),
     ...listed(meant, SHOWN, (report) => ({
       t: joined(" · ", report.number, fmtDate(report.date)),
       v: report.siteId ? siteName(byId(firm().sites, report.siteId)) : "",

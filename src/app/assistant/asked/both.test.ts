@@ -258,6 +258,21 @@ test("two questions at once have two answers", () => {
   );
 });
 
+test("who is free is asked for the time of the first question", () => {
+  open("de");
+  const free = says("Wer ist nächste Woche frei?");
+  for (const question of [
+    "Wer ist nächste Woche auf der Büroetage? Wer ist noch frei?",
+    "Muss nächste Woche jemand auf die Büroetage? Wer ist noch frei?",
+    "Haben wir nächste Woche Termine in Lahr? Wer ist da noch nicht eingeplant?",
+    "Kush është javën tjetër në Büroetage? Kush është i lirë?",
+  ])
+    expect([question, ask(question)?.also?.say]).toEqual([question, free]);
+  expect(ask("Wer ist diese Woche in Lahr und wer in Offenburg?")?.also?.say).toBe(
+    says("Wer ist diese Woche in Offenburg?"),
+  );
+});
+
 test("no text that somebody pastes holds up the program", () => {
   open("de");
   for (const pasted of [

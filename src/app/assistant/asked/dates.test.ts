@@ -8,7 +8,19 @@ import { eventsOn } from "../../../core/sites/event.ts";
 import { readyToBill } from "../../../core/sites/report.ts";
 import { withColon } from "../../base/i18n.ts";
 import { answered, dues, nameOf } from "./cases.ts";
-import { allDeadlines, ask, FALLER, LUAN, OFFICE, open, says, TODAY, TOMORROW } from "./firm.ts";
+import {
+  allDeadlines,
+  ask,
+  FALLER,
+  LUAN,
+  OFFICE,
+  open,
+  STAIRS,
+  says,
+  TODAY,
+  TOMORROW,
+  WOHNHOEFE,
+} from "./firm.ts";
 
 answered([
   {
@@ -227,6 +239,17 @@ answered([
     sq: ["kur e kemi takimin me Faller"],
     fr: ["quand est le rendez-vous avec Faller"],
   },
+  {
+    // One of two sites in that town, and not the one where work goes on
+    tells: ({ data }) => [data.sites[STAIRS]?.name],
+    de: [
+      "Haben wir nächste Woche Termine in Lahr?",
+      "Wer arbeitet nächste Woche in Lahr?",
+      "Sind wir nächste Woche in Lahr?",
+    ],
+    sq: ["terminet ne Lahr javën tjetër", "Kush punon në Lahr javën tjetër?"],
+    fr: ["Rendez-vous à Mulhouse la semaine prochaine", "Qui travaille à Mulhouse le 22 octobre ?"],
+  },
 ]);
 
 test("a vehicle's deadline is told apart from those of other kinds", () => {
@@ -271,6 +294,24 @@ test("an appointment of several days is told with all of them", () => {
   events.push({ ...fair, from: "08:00", to: "17:00" } as (typeof events)[number]);
   const told = ask("Termine am 14.10.")?.rows?.find((row) => row.t === "Messe");
   expect(told?.v).toBe("12.10.2026 08:00 – 15.10.2026 17:00");
+});
+
+test("an appointment without a site is in the town where it says, or where the customer lives", () => {
+  const { events, customers } = open("de");
+  const visit = { ...events[0], siteId: "", kind: "besichtigung", date: TOMORROW } as const;
+  const at = { place: "", customerId: customers[WOHNHOEFE]?.id ?? "" };
+  events.push({ ...visit, ...at, id: "a", title: "Begehung" } as (typeof events)[number]);
+  events.push({
+    ...visit,
+    ...at,
+    id: "b",
+    title: "Messe",
+    place: "Halle 3, Kehl",
+  } as (typeof events)[number]);
+  const titles = (question: string) => ask(question)?.rows?.map((row) => row.t);
+  expect(titles("Termine in Lahr")).toContain("Begehung");
+  expect(titles("Termine in Lahr")).not.toContain("Messe");
+  expect(titles("Termine in Kehl")).toContain("Messe");
 });
 
 test("a day that no month has is told", () => {

@@ -1,6 +1,7 @@
 // Hours, wages, and when somebody came and went.
 
 import { expect, test } from "vitest";
+import { fmtDate } from "../../../core/base/dates.ts";
 import { translate } from "../../../core/base/i18n.ts";
 import { fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
 import type { FirmData } from "../../../core/data/firm.ts";
@@ -15,7 +16,19 @@ import { calc } from "../../../core/staff/estimate.ts";
 import { sumMonth } from "../../../core/staff/payroll.ts";
 import { S } from "../../base/state.ts";
 import { answered, costing, type Firm, linkTo, nameOf, staffAt } from "./cases.ts";
-import { ask, BATHS, KIEFER, LUAN, MAREK, NADINE, OFFICE, open, says, TODAY } from "./firm.ts";
+import {
+  ask,
+  BATHS,
+  KIEFER,
+  LUAN,
+  MAREK,
+  NADINE,
+  OFFICE,
+  open,
+  says,
+  TOBIAS,
+  TODAY,
+} from "./firm.ts";
 
 const september = ({ data }: Firm, employee: number) => {
   const person = data.employees[employee] as Employee;
@@ -36,6 +49,16 @@ answered([
     de: [],
     sq: ["kush si ka shkru oret dje", "kush si ka fut oret dje", "puntoret qe si kan shkru oret"],
     fr: [],
+  },
+  {
+    // Who is on holiday has that entered.
+    tells: ({ data }) => [
+      fmtDate(TODAY),
+      ...data.employees.filter((_, i) => i !== TOBIAS).map(empName),
+    ],
+    de: ["Wer hat heute noch keine Stunden eingetragen?", "fehlende Stunden heute"],
+    sq: ["Kush s'i ka shënuar orët sot?"],
+    fr: ["Qui n'a pas encore saisi ses heures aujourd'hui ?"],
   },
   {
     tells: ({ data }) => (crew(data, TODAY)?.missing ?? []).map(empName),

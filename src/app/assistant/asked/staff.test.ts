@@ -283,7 +283,7 @@ answered([
   {
     tells: () => [translate("Kein Führerschein {c} eingetragen.", { c: "C" })],
     de: ["Wer hat einen LKW-Führerschein?"],
-    sq: ["kush ka patent per kamion"],
+    sq: ["kush ka patent per kamion", "Kush ka patentë shofer kategoria C?"],
     fr: ["qui peut conduire un poids lourd"],
   },
   {
@@ -609,7 +609,11 @@ test("when somebody leaves is told by his contract, and where there is none, no 
 
 test("the sizes of somebody are told in everyday spellings", () => {
   open("sq");
-  for (const question of ["qfar numri kpucesh ka Luani", "cfare madhesie ka Luani"])
+  for (const question of [
+    "qfar numri kpucesh ka Luani",
+    "cfare madhesie ka Luani",
+    "cfare mase ka Luani",
+  ])
     expect(ask(question)?.rows).toContainEqual(expect.objectContaining({ v: "38" }));
 });
 

@@ -4,6 +4,7 @@ import { periodOf } from "../../../core/assistant/questions/ahead.ts";
 import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
 import { aims, type Found } from "../../../core/assistant/questions/intent/intents.ts";
+import { isUnplanned } from "../../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../../core/assistant/questions/leftOut.ts";
 import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
@@ -39,7 +40,7 @@ export const isWhole = (half: string, isQuestion: boolean) =>
 const asksForSite = (half: string) =>
   BEGINS.test(half) &&
   intent(half) === null &&
-  Boolean(named(half).site || (has(half, "person") && named(half).cust));
+  Boolean(named(half).site || named(half).town || (has(half, "person") && named(half).cust));
 
 /** "Ist Luan heute da?" */
 export function asksForPerson(half: string, found = named(half)): boolean {
@@ -139,7 +140,7 @@ export function contextOf(other: string, own: string): Context {
   const aim = intent(own);
   const found = named(other);
   if (aim === "crew" && AT_PLACES.has(intent(other, found)))
-    return OF_ALL.test(own)
+    return OF_ALL.test(own) || isUnplanned(own)
       ? { found: {}, period: periodOf(other, "calendar", todayISO()) }
       : { found, period: comingIn(other) };
   // "Was kostet die Büroetage, und was haben wir dafür angeboten?"
@@ -183,7 +184,8 @@ const A_WEEK = 6;
 
 /** "Wer arbeitet morgen und wer hat Urlaub?" */
 export function onThatDay(first: string, second: string): Context | null {
-  const [one, other] = [intent(first), intent(second)];
+  const one = intent(first, named(first));
+  const other = intent(second, named(second));
   const isOfStaff = STAFF.has(one) && STAFF.has(other) && has(second, "person");
   const day = isOfStaff && !period(second) ? periodOf(first, one, todayISO()) : null;
   return day && { found: {}, period: day };

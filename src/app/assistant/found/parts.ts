@@ -1,15 +1,16 @@
 // Whom a question means by a part of a name: nobody types "Renovierung Wohnung 7, 2. OG rechts".
 
-import { withoutPhrases } from "../../../core/assistant/questions/concepts.ts";
+import { hasAny, withoutPhrases } from "../../../core/assistant/questions/concepts.ts";
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
 import { aims, type Found, type Intent } from "../../../core/assistant/questions/intent/intents.ts";
+import { areThere } from "../../../core/assistant/questions/intent/phrases.ts";
 import { findPart, findParts } from "../../../core/assistant/questions/names.ts";
 import { shortNames } from "../../../core/assistant/questions/shortNames.ts";
 import { isKnown } from "../../../core/assistant/questions/spelling.ts";
 import { norm, words } from "../../../core/assistant/words/text.ts";
 import { firm } from "../../base/state.ts";
 import { customers, employees, seesCustomers, seesStaff } from "./records.ts";
-import { siteIn, siteOfCustomer } from "./sites.ts";
+import { siteIn, siteOfCustomer, townIn } from "./sites.ts";
 import { findSupplier, supplierIn, supplierToReach } from "./suppliers.ts";
 
 /** What may be asked of a customer, and of an employee: elsewhere words of their names have their usual sense. */
@@ -43,6 +44,16 @@ export const OF_STAFF = aims(
   "contact",
 );
 
+/** These are told of all that is in a town. */
+const OF_TOWNS = aims("calendar", "crew", "hours", "site.hours", "reports", "deadlines");
+
+function isOfTown(question: string, town: string): boolean {
+  const aim = intent(question, { town });
+  // "Sind wir morgen in Lahr?", but "Wann sind wir in Lahr fertig?" asks for the work there.
+  const isVisit = areThere(question) && !hasAny(question, "done", "ends");
+  return OF_TOWNS.has(aim) || (aim === "site" && isVisit);
+}
+
 export function withParts(question: string, found: Found): Found {
   const aim = intent(question, found);
   // "Was schulden wir Elektro Müller?" asks for no customer or employee of that name.
@@ -65,6 +76,8 @@ export function withParts(question: string, found: Found): Found {
   if (cust) return { ...found, cust };
   const supplier = supplierIn(question, aim, found);
   if (supplier) return { supplier };
+  const town = found.emp && aim !== "hours" ? null : townIn(question, aim, short);
+  if (town && isOfTown(question, town)) return { ...found, town };
   const site = siteIn(question, aim, short);
   if (site) return { ...found, site };
   // "Budget Wohnhöfe": that of the customer's site

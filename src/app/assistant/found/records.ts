@@ -119,10 +119,16 @@ export function withoutNames(question: string, found: Found): string {
 const WORD = new RegExp(`(?<!(?<!\\p{L})(?:${IN})\\s)(?<!\\p{L})\\p{L}+`, "giu");
 
 /** All names of the records that a question is about. */
-export function namesOf({ cust, emp, site, supplier }: Found): string {
+export function namesOf({ cust, emp, site, supplier, town }: Found): string {
   const { sites } = firm();
   const people = [...customers(), ...employees()].filter(({ id }) => id === cust || id === emp);
   const place = sites.find(({ id }) => id === site);
-  const all = [...people.flatMap(({ names }) => names), place?.name, place?.street, place?.city];
-  return joined(" ", ...all, supplier ? namesOfSupplier(supplier) : "");
+  const all = [
+    ...people.flatMap(({ names }) => names),
+    place?.name,
+    place?.street,
+    place?.city,
+    town ?? "",
+  ];
+  return joined(" ", ...all, town ?? "", supplier ? namesOfSupplier(supplier) : "");
 }

@@ -2,7 +2,7 @@
 
 import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { aims, type Found, type Intent } from "../../../core/assistant/questions/intent/intents.ts";
-import { alike, findPart } from "../../../core/assistant/questions/names.ts";
+import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
 import { everyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import { isAsked, isKnown } from "../../../core/assistant/questions/spelling.ts";
 import { rank } from "../../../core/assistant/words/ranking.ts";
@@ -157,6 +157,22 @@ export function siteIn(
     findPart(whole, sites(true), short) ??
     findPart(alike(named, ROOMS), sites(true))
   );
+}
+
+/** "Termine in Lahr": where several sites are, none of them is meant alone. */
+export function townIn(
+  question: string,
+  aim: Intent | null,
+  short: readonly string[],
+): string | null {
+  if (!canView("sites")) return null;
+  const cities = firm().sites.map(({ city }) => ({ id: city, names: [city] }));
+  const town = findName(question, cities);
+  const own = words(town ?? "").filter((word) => word.length > 3);
+  const rest = question.replace(/\p{L}+/gu, (word) =>
+    own.some((name) => norm(word).startsWith(name)) ? " " : word,
+  );
+  return town && !siteIn(rest, aim, short) ? town : null;
 }
 
 /** Without the number of the house. */

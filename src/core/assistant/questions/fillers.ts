@@ -49,7 +49,7 @@ export const FILLERS = stems(`
   regard, =regjistruar, =reja, reichen, reicht, rempli, rendin, =rendre, =rendu, =rendus, rentiert, repasse, reprend,
   =reste, reussite, rinj, rregull, =rufe, ruvo, =sag, sagen, =sait, salut, samtlich, savoir, schaffen, schau, schnell, schulde,
   =sechs, secil, sehen, =seid, =seine, seinem, =seiner, seitdem, seither, selon, selten, semaines, semestre, sepse,
-  =sera, =serait, serish, =seront, =sert, servir, servus, =shef, shenu, =shih, shiko, shkoi, shkon, shkrua, shku, shoh,
+  =sera, =serait, serish, =serons, =seront, =sert, servir, servus, =shef, shenu, =shih, shiko, shkoi, shkon, shkrua, shku, shoh,
   shpejt, shpesh, =shtate, shtepi, shtunen, =sicher, =sieben, =sieht, =siehts, =signe, =signes, sigurisht, sitzt, =six,
   sjell, sobald, sofort, solange, =soll, sollen, sollte, =soir, =soiree, =somme, sommer, =sommes, sonst, =sonte,
   souvent, sowie, spater, =stand, standig, =start, starten, status, statut, stecken, steckt, steh, =stell, stimmt, such,

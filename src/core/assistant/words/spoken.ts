@@ -29,6 +29,7 @@ const FORMS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^kalum[eit]?$/, "kaluar"],
   [/^planifiku[mn]e?$/, "planifikuar"],
   [/^(?:vrejt|opomen)/, "vërejt"],
+  [/^vjeq/, "vjeç"],
   [/^kpuc/, "këpuc"],
   [/^pantoll/, "pantall"],
   [/^patent[eë]?shofer/, "patentë shofer"],

@@ -4,7 +4,7 @@ import { limitIn } from "../limit.ts";
 import { anyWord } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isOfMost, isOneDay, isRankedBy } from "./asked.ts";
-import { isFirstAtWork, isLateAtWork, JOINED, keptIn, livesIn } from "./phrases.ts";
+import { isFirstAtWork, isLateAtWork, isUnplanned, JOINED, keptIn, livesIn } from "./phrases.ts";
 
 const PER_DAY = anyWord`(?:am|pro|je) tag, täglich, par jour, n[eë] dit[eë]`;
 
@@ -29,6 +29,8 @@ export function byStaff({ question, said, saysAny, cust, emp, site }: Asked): Ai
   // "Wer hat heute schon Feierabend?"
   const isOfWorkday = !saysAny("site", "invoice", "offer", "paid", "hours", "withUs");
   if (isOfStaff && !emp && said.has("quit") && isOfWorkday) return "hours";
+  // "Wer ist da noch nicht eingeplant?"
+  if (isOfStaff && !emp && isUnplanned(question)) return "crew";
   // "Wer wohnt in Kehl?"
   if (isOfStaff && !emp && !said.has("customer") && livesIn(question)) return "employee";
   // "Wer hat heute schon gestempelt?"

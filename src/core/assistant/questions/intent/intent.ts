@@ -66,6 +66,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const said = conceptsIn(question);
   const asked: Asked = {
     ...found,
+    // A town is asked for as the sites in it are.
+    site: found.site ?? found.town ?? null,
     question,
     said,
     saysAny: (...concepts) => concepts.some((concept) => said.has(concept)),

@@ -7,6 +7,8 @@ export interface Found {
   cust?: string | null;
   emp?: string | null;
   site?: string | null;
+  /** Where several sites are, or appointments without one. */
+  town?: string | null;
   doc?: string | null;
   /** A supplier has no record of his own: his name, as one of his bills has it. */
   supplier?: string | null;

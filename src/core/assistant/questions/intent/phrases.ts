@@ -157,7 +157,7 @@ export const isEnoughPeople = says`
   (?:mjaft|boll|mjaftuesh[eë]m) (?:pun[eë]?tor|pun[eë]tar|punonj[eë]s|njer[eë]z|veta|puntor)\p{L}*`;
 
 /** "Welche Größe hat Sven?" */
-export const asksForSize = says`gr(?:ö|oe|o)(?:ß|ss)en?, tailles?, madh[eë]si\p{L}*`;
+export const asksForSize = says`gr(?:ö|oe|o)(?:ß|ss)en?, tailles?, madh[eë]si\p{L}*, mas(?:a|[eë]n?)`;
 
 /** "Bis wann ist Tobias angestellt?" stands with his contract. */
 const LEAVES = anyWord`
@@ -202,3 +202,17 @@ export const keptIn = (question: string) =>
     const said = question.match(KEPT[field]);
     return said ? [{ field, said: said.join(" ") }] : [];
   });
+
+/** "Wer ist morgen nicht eingeplant?" */
+export const isUnplanned = says`
+  nicht gearbeitet, pas travaillé,
+  (?:nichts?|nirgends|noch nirgendwo) (?:ein|ver)(?:geplant|geteilt|plant), ohne einsatz,
+  keinen einsatz, (?:pas|non) (?:encore )?(?:planifiée?s?|affectée?s?), sans affectation,
+  (?:nuk |s['’]?)\p{L}+ (?:[ie] |t[eë] )?planifik\p{L}*, pa pun[eë], (?:nichts|nix|wenig) zu tun,
+  rien à faire, pas (?:de travail|grand[- ]chose à faire),
+  nuk ka(?:n[eë])? (?:\p{L}+ )?(?:pun(?:[eë]|ua?r?)|me b[oëa]\p{L}*), keine arbeit`;
+
+/** "Sind wir übermorgen dort?" */
+export const areThere = says`
+  sind wir, ist (?:jemand|einer|wer), (?:est|sera|sommes)-?(?: ?(?:on|nous)), on (?:est|sera),
+  (?:jemi|jena), ka (?:dikush|njeri)`;
