@@ -27,7 +27,8 @@ import type { Answer } from "./answer.ts";
 import { customerOf, deny } from "./answers/common.ts";
 import { subcontractor } from "./answers/dates.ts";
 import { deadlineCalled } from "./answers/deadlines.ts";
-import { billerCalled, contactsAt, inBook } from "./answers/records.ts";
+import { certified } from "./answers/people.ts";
+import { allSubs, billerCalled, contactsAt, inBook } from "./answers/records.ts";
 import { notedAnywhere, sitesCalled } from "./answers/sites.ts";
 import { beginNew } from "./begun.ts";
 import { askBoth } from "./both/index.ts";
@@ -197,8 +198,10 @@ function ofData(question: Question): Reply {
     contactsAt(asked) ||
     ((aim === "contact" || found.site || asksForName(text, aim)) && inBook(asked)) ||
     (aim === "contact" && billerCalled(asked)) ||
+    ((!aim || aim === "contact") && allSubs(asked)) ||
     ((!aim || OF_PLACES.has(aim)) && sitesCalled(asked)) ||
     (has(text, "when") && aim && OF_SITES.has(aim) && subcontractor(asked)) ||
+    ((!aim || aim === "employee") && certified(asked)) ||
     (aim && answerTo(aimOf(aim, asked), asked)) ||
     (!hasAny(text, "pay", "weather", "count", "compared") &&
       inIt(helpAnswer(text, ONE, ASKS_DATA.test(text)), question)) ||

@@ -4,7 +4,8 @@ import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { staffOn, sumOf } from "../../../core/assistant/questions/crew.ts";
 import { rankIn } from "../../../core/assistant/questions/extreme.ts";
 import { asksForNewStaff, keptIn } from "../../../core/assistant/questions/intent/phrases.ts";
-import { matchesAny, readings, stems, words } from "../../../core/assistant/words/text.ts";
+import { anyWord } from "../../../core/assistant/questions/patterns.ts";
+import { matchesAny, norm, readings, stems, words } from "../../../core/assistant/words/text.ts";
 import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
@@ -190,6 +191,34 @@ export const staffContacts = seenIn(["staff"], ({ text, today }) => {
     more: staffLink(),
   };
 });
+
+/** Papers that people have to show on a site */
+const CERTIFICATE = anyWord`
+  caces, (?:stapler|kran|bagger|hubarbeitsbühnen|schweißer|schweisser)schein,
+  habilitations? [eé]lectriques?, ersthelfer\p{L}*, secouristes?, sst`;
+
+/** "Qui a le CACES ?" is told by the papers of the staff, also where none of them has one. */
+export function certified(asked: Asked): Answer | null {
+  const { text, today, found } = asked;
+  const [c] = CERTIFICATE.exec(text) ?? [];
+  if (!c || !canView("dossier")) return null;
+  const rows = staffOn(firm(), today)
+    .filter(({ id }) => !found.emp || id === found.emp)
+    .flatMap((person) =>
+      (person.docs ?? [])
+        .filter(({ title }) => norm(title).includes(norm(c)))
+        .map(({ title, expires }) => ({
+          ...{ t: empName(person), v: title, href: employeeLink(person) },
+          sub: expires ? joined(" ", t("Gültig bis"), fmtDate(expires)) : "",
+        })),
+    );
+  const n = empName(employeeOf(asked)) || t("Mitarbeiter");
+  return {
+    say: rows.length > 0 ? withColon(c) : t("{d}: kein Eintrag „{c}“.", { d: n, c }),
+    rows,
+    more: staffLink(),
+  };
+}
 
 /** What somebody has to have for a lorry or for a trailer. */
 const CLASSES: readonly (readonly [letter: string, names: readonly string[]])[] = [

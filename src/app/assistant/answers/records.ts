@@ -2,6 +2,7 @@
 
 import { has } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
+import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
 import { livesIn } from "../../../core/assistant/questions/intent/phrases.ts";
 import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
 import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
@@ -55,9 +56,11 @@ export const customer = seenIn(["customers", "list"], (asked) => {
   const person = customerOf(found.cust ?? siteOf(asked)?.customerId);
   // "Wem gehört die Baustelle in Kehl?"
   if (!person && has(text, "site") && !has(text, "contact")) return sitesActive(asked);
-  if (!person && has(text, "customer") && (!has(text, "contact") || livesIn(text)))
-    return all(asked);
-  if (!person && has(text, "people") && !has(text, "customer")) return staffContacts(asked);
+  const isPhoneList = PHONE_LIST.test(text);
+  const asksForAll = !has(text, "contact") || livesIn(text) || isPhoneList;
+  if (!person && has(text, "customer") && asksForAll) return all(asked);
+  const isOfStaff = has(text, "people") || isPhoneList;
+  if (!person && isOfStaff && !has(text, "customer")) return staffContacts(asked);
   if (!person) return { say: t("Welchen Kunden meinen Sie? Schreiben Sie den Namen.") };
   // "Wie viel haben wir 2026 mit ihm gemacht?"
   if (asked.period && (has(text, "count") || has(text, "what"))) return revenue(asked);
@@ -75,6 +78,11 @@ export const customer = seenIn(["customers", "list"], (asked) => {
     more: { label: t("Öffnen"), href: `#/kunden/${id}` },
   };
 });
+
+/** Whose isn't said: that of the firm has its people. */
+const PHONE_LIST = anyWord`
+  (?:telefon|handy|nummern|kontakt)listen?, liste (?:de |des |du )?(?:t[eé]l[eé]phon|num[eé]ro|contact)\p{L}*,
+  list[eë]?[an]? (?:e |me )?(?:telefon|numra|kontakt)\p{L}*`;
 
 const SHOWN = 10;
 
@@ -102,7 +110,8 @@ function all({ text, period, today }: Asked): Answer {
       span ? `(${joined(" ", t("neu"), plabel(span))})` : "",
     ),
     ...listed(own, SHOWN, (person) => ({
-      ...{ t: custName(person), v: person.city, href: `#/kunden/${person.id}` },
+      ...{ t: custName(person), href: `#/kunden/${person.id}` },
+      v: PHONE_LIST.test(text) ? person.phone || person.mobile || "–" : person.city,
     })),
     more: { label: t("Kunden"), href: "#/kunden" },
   };
@@ -181,6 +190,21 @@ export function inBook({ text, found }: Asked): Answer | null {
     more: byId(firm().subs, row.id)
       ? sitesLink()
       : { label: t("Adressbuch"), href: "#/adressbuch" },
+  };
+}
+
+/** "Welche Subunternehmer haben wir?" */
+export function allSubs({ text, found }: Asked): Answer | null {
+  const { subs } = firm();
+  const isMeant = has(text, "subs") && isNobody(found) && canView("sites") && subs.length > 0;
+  if (!isMeant) return null;
+  return {
+    say: t("Subunternehmer"),
+    ...listed(subs, SHOWN, ({ name, contact, trade, phone }) => ({
+      ...{ t: name, v: phone || "–", sub: joined(" · ", tWord(label(trade)), contact) },
+      href: phone ? callLink(phone) : undefined,
+    })),
+    more: sitesLink(),
   };
 }
 

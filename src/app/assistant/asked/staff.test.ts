@@ -294,6 +294,18 @@ answered([
     fr: ["numéro de l'électricien", "téléphone du sous-traitant électricité"],
   },
   {
+    tells: ({ data }) => data.subs.flatMap(({ name, phone }) => [name, phone]),
+    de: ["Nummer von den Subunternehmern", "Welche Subunternehmer haben wir?"],
+    sq: ["Numrat e nenkontraktoreve"],
+    fr: ["Numéros des sous-traitants"],
+  },
+  {
+    tells: ({ data }) => data.employees.map(({ phone }) => phone),
+    de: ["Telefonliste"],
+    sq: ["Lista e telefonave"],
+    fr: ["Liste téléphonique"],
+  },
+  {
     tells: ({ data }) => [
       ...data.employees
         .filter(({ licence }) => !licence?.cats.includes("E"))
@@ -605,6 +617,17 @@ test("when somebody leaves is told by his contract, and where there is none, no 
     expect(says(question)).toBe("Mitarbeiter: kein Eintrag „Austritt“.");
   Object.assign(tobias ?? {}, { endDate: "2026-12-31" });
   for (const question of questions) expect(ask(question)?.rows?.[0]?.v).toBe("31.12.2026");
+});
+
+test("who has a certificate is told by the papers of the staff, and that none has one, too", () => {
+  const { employees } = open("fr");
+  expect(says("Qui a le CACES ?")).toMatch(/aucune entrée.*CACES/);
+  const paper = { id: "p", title: "CACES R482", name: "c.pdf", remind: 0, expires: "2029-03-01" };
+  Object.assign(employees[LUAN] ?? {}, { docs: [paper] });
+  const row = { t: empName(employees[LUAN]), v: "CACES R482" };
+  for (const question of ["Qui a le CACES ?", "Luan a-t-il le CACES ?"])
+    expect([question, ask(question)?.rows]).toEqual([question, [expect.objectContaining(row)]]);
+  expect(says("Marek a-t-il le CACES ?")).not.toContain("CACES R482");
 });
 
 test("the sizes of somebody are told in everyday spellings", () => {

@@ -67,7 +67,6 @@ answered(
         "Quel temps fera-t-il demain ?",
         "quelle tva sur la rénovation d'un logement ?",
         "Comment importer mes clients depuis Excel ?",
-        "qui a le caces",
         "retenue de garantie",
         "garantie décennale",
         "date de fin de garantie",

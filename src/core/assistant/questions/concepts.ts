@@ -161,7 +161,7 @@ export const TOPICS = {
     maitre d ouvrage, chantier de qui, a qui est le chantier, a qui est ce chantier, le chantier a qui, i kujt,
     i takon, gehort, appartient`),
   contact: stems(`
-    telefon, =tel, numr, =numer, nummer, numero, telephone, =nr, =email, =emails, emailad, emaili, e mail, =mail, maili,
+    telefon, =tel, numr, =numer, nummer, numero, telephone, telephoniq, =nr, =email, =emails, emailad, emaili, e mail, =mail, maili,
     courriel, adres, =wohnen, banojn, anschrift, kontakt, contact, natel, handy, =mobil, =mobile, mobilnum, mobiltel,
     portable, celular, erreich, wohnt, =banon, habite, coordonnee, ansprechpartner, interlocuteur`),
   absent: stems(`

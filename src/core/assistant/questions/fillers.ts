@@ -54,7 +54,7 @@ export const FILLERS = stems(`
   sjell, sobald, sofort, solange, =soll, sollen, sollte, =soir, =soiree, =somme, sommer, =sommes, sonst, =sonte,
   souvent, sowie, spater, =stand, standig, =start, starten, status, statut, stecken, steckt, steh, =stell, stimmt, such,
   suffisam, sukses, summe, =supp, surtout, tausend, =team, =teams, tejkal, =tete, =thane, =thes, thirr, =thone, =tirer,
-  thuaj, thuash, =tage, =tagen, =tane, =tija, =total, tourn, =tracter, tous, =tona, toute, transform, tregu, tremujor,
+  thuaj, thuash, =tage, =tagen, =tane, =tija, =total, tourn, =tracter, =traitant, =traitants, tous, =tona, toute, transform, tregu, tremujor,
   =trete, trimestre, trois, trotz, trouv, tungjat, =tyre, =uber, uberhaupt, ubernachst, ubersicht, =ungefahr, =unter,
   utilise, valable, valent, =vaut, venu, =vera, =vere, =veres, vermutlich, =vers, =vete, =vetem, =veut, veux,
   vielleicht, viennent, =vier, vierte, =vite, vitet, vitev, =vlen, =vlera, =vleren, =vois, =voit, vollstandig, =vone,
