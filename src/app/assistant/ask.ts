@@ -222,7 +222,7 @@ const ASKS_NAME = pattern`
   ^\W*(?:
     wie heißt|wie heisst|wer ist unser|haben wir eine?n?|comment s['’]appelle|qui est notre
     |(?:est-ce qu['’])?on a une?|(?:a-t-on|avons-nous) une?|si quhet|kush (?:është|eshte|osht)
-    |a (?:e )?k(?:emi|ena)
+    |a (?:e )?k(?:emi|ena)|wo (?:sitzt|liegt|ist)|où (?:est|se trouve)|ku (?:gjendet|ndodhet)
   )(?!\p{L})
   |(?<!\p{L})(?:(?:c['’]est|est) qui|ist wer|kush (?:është|eshte|osht))(?: \p{L}+)?\W*$`;
 

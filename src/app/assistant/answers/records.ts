@@ -3,7 +3,7 @@
 import { has } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
-import { livesIn } from "../../../core/assistant/questions/intent/phrases.ts";
+import { answersFor, leads, livesIn } from "../../../core/assistant/questions/intent/phrases.ts";
 import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
 import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
@@ -218,13 +218,6 @@ export function billerCalled({ found }: Asked): Answer | null {
   };
 }
 
-const LEADS = anyWord`
-  bauleit\p{L}*, leitet, polier, dirige, drejton, (?:der|le) chef, chef de chantier,
-  conducteur de travaux, udh[eë]heq[eë]s\p{L}*`;
-
-const ANSWERS_FOR = anyWord`
-  verantwortlich\p{L}*, zuständig\p{L}*, responsable, en charge, p[eë]rgjegj[eë]s\p{L}*`;
-
 /** "Qui est le contact sur place ?" */
 const CONTACT_THERE = pattern`
   (?<!\p{L})(?:
@@ -239,15 +232,15 @@ export function contactsAt(asked: Asked): Answer | null {
   const { text, found } = asked;
   const site = byId(firm().sites, found.site);
   const people = canView("sites") ? (site?.contacts ?? []).filter(({ name }) => name) : [];
-  const isNamed = LEADS.test(text) || (people.length === 0 && ANSWERS_FOR.test(text));
+  const isNamed = leads(text) || (people.length === 0 && answersFor(text));
   const asksForLead = isNamed && site !== undefined && canView("sites");
   const asksForContact = has(text, "responsible") || CONTACT_THERE.test(text);
   if (!asksForLead && (!asksForContact || people.length === 0)) return null;
-  const leads = people.some(({ role }) => role === "Bauleitung" || role === "Polier");
+  const hasLead = people.some(({ role }) => role === "Bauleitung" || role === "Polier");
   const c = tWord("Bauleitung");
   return {
     say:
-      asksForLead && !leads
+      asksForLead && !hasLead
         ? t("{d}: kein Eintrag „{c}“.", { d: siteName(site), c })
         : joined(" · ", siteName(site), t("Ansprechpartner")),
     rows: people.map(({ name, role, phone }) => ({

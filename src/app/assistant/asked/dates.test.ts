@@ -44,7 +44,7 @@ answered([
   },
   {
     tells: () => dues("Fahrzeugprüfung"),
-    de: ["wann ist mfk", "Wann müssen die Lastwagen zum TÜV?"],
+    de: ["wann ist mfk", "Was muss zur Prüfung?", "Wann müssen die Lastwagen zum TÜV?"],
     sq: ["kur e ka makina kontrollin teknik", "kur e kanë kamionët kontrollin teknik"],
     fr: [
       "quel véhicule doit passer au contrôle technique",

@@ -319,6 +319,7 @@ test("who is called like a time is no time, and the time is nobody", () => {
 test("whether somebody has entered his hours is not told by what he stamped", () => {
   for (const [lang, question] of [
     ["de", "Hat Nadine gestern ihre Stunden eingetragen?"],
+    ["de", "Hat Nadine gestern etwas aufgeschrieben?"],
     ["sq", "A i ka shënuar Nadine orët dje?"],
     ["fr", "Élodie a-t-elle saisi ses heures hier ?"],
   ] as const) {

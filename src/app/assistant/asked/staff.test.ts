@@ -289,7 +289,7 @@ answered([
   {
     tells: ({ data }) =>
       data.subs.flatMap(({ name, phone, trade }) => (trade === "elektro" ? [name, phone] : [])),
-    de: ["Nummer vom Elektriker", "Telefon Armbruster"],
+    de: ["Nummer vom Elektriker", "Telefon Armbruster", "Wen rufe ich bei Armbruster an?"],
     sq: ["numri i elektricistit"],
     fr: ["numéro de l'électricien", "téléphone du sous-traitant électricité"],
   },
@@ -465,7 +465,7 @@ answered([
   },
   {
     tells: (firm) => staffAt(firm, TODAY, BATHS),
-    de: ["Wer leitet die Baustelle Haus C?"],
+    de: ["Wer leitet die Baustelle Haus C?", "Wer leitet die Baustelle in Lahr?"],
     sq: ["kush o shefi te Haus C"],
     fr: ["Qui dirige le chantier bâtiment C ?"],
   },

@@ -3,7 +3,7 @@
 import { hasAny, withoutPhrases } from "../../../core/assistant/questions/concepts.ts";
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
 import { aims, type Found, type Intent } from "../../../core/assistant/questions/intent/intents.ts";
-import { areThere } from "../../../core/assistant/questions/intent/phrases.ts";
+import { answersFor, areThere, leads } from "../../../core/assistant/questions/intent/phrases.ts";
 import { findPart, findParts } from "../../../core/assistant/questions/names.ts";
 import { shortNames } from "../../../core/assistant/questions/shortNames.ts";
 import { isKnown } from "../../../core/assistant/questions/spelling.ts";
@@ -50,7 +50,9 @@ const OF_TOWNS = aims("calendar", "crew", "hours", "site.hours", "reports", "dea
 function isOfTown(question: string, town: string): boolean {
   const aim = intent(question, { town });
   // "Sind wir morgen in Lahr?", but "Wann sind wir in Lahr fertig?" asks for the work there.
-  const isVisit = areThere(question) && !hasAny(question, "done", "ends");
+  const isVisit = areThere(question) && !hasAny(question, "done", "ends", "long");
+  // Each site has its own people to ask.
+  if (leads(question) || answersFor(question)) return false;
   return OF_TOWNS.has(aim) || (aim === "site" && isVisit);
 }
 

@@ -161,7 +161,7 @@ export const TOPICS = {
     maitre d ouvrage, chantier de qui, a qui est le chantier, a qui est ce chantier, le chantier a qui, i kujt,
     i takon, gehort, appartient`),
   contact: stems(`
-    telefon, =tel, numr, =numer, nummer, numero, telephone, telephoniq, =nr, =email, =emails, emailad, emaili, e mail, =mail, maili,
+    telefon, =tel, numr, =numer, nummer, numero, telephone, telephoniq, rufe ich bei, ruf ich bei, appeler chez, =nr, =email, =emails, emailad, emaili, e mail, =mail, maili,
     courriel, adres, =wohnen, banojn, anschrift, kontakt, contact, natel, handy, =mobil, =mobile, mobilnum, mobiltel,
     portable, celular, erreich, wohnt, =banon, habite, coordonnee, ansprechpartner, interlocuteur`),
   absent: stems(`
@@ -559,7 +559,7 @@ const MANNERS = {
     "=kush, =kend, =ke, =wer, =wen, =wem, =qui, jemand, =dikush, =dikend, =quelquun",
   ).concat(WHICH_STAFF),
   people: stems(`
-    =team, =ekipi, =equipe, de monde, =mann, =veta, =personnes,
+    =team, =ekipi, =equipe, de monde, sa njerez, =mann, =veta, =personnes,
     wie viele sind wir, wieviele sind wir, combien sommes nous, nous sommes combien, on est combien, combien on est,
     combien est on, sa jemi, sa vete jemi`).concat(STAFF),
   /** "Fahren wir morgen nach Kehl?" */

@@ -57,7 +57,7 @@ export const FILLERS = stems(`
   thuaj, thuash, =tage, =tagen, =tane, =tija, =total, tourn, =tracter, =traitant, =traitants, tous, =tona, toute, transform, tregu, tremujor,
   =trete, trimestre, trois, trotz, trouv, tungjat, =tyre, =uber, uberhaupt, ubernachst, ubersicht, =ungefahr, =unter,
   utilise, valable, valent, =vaut, venu, =vera, =vere, =veres, vermutlich, =vers, =vete, =vetem, =veut, veux,
-  vielleicht, viennent, =vier, vierte, =vite, vitet, vitev, =vlen, =vlera, =vleren, =vois, =voit, vollstandig, =vone,
+  vielleicht, viennent, vjecar, =vier, vierte, =vite, vitet, vitev, =vlen, =vlera, =vleren, =vois, =voit, vollstandig, =vone,
   vorher, vorletzt, vormittag, voudr, vozis, vozit, vraiment, waere, wahrend, wahrscheinlich, =ware, waren, wechsel,
   =wegen, weihnacht, =weil, =weiss, weisst, weitermach, welch, wele, wenige, wenigst, werde, =wert, wessen, =will,
   =winter, wissen, wochen, wofur, woher, wollen, wollte, womit, worauf, worden, wurde, wusste, =zehn, zgjat, zonja,

@@ -45,6 +45,11 @@ const ON_SITE =
 
 const RENEWS = anyWord`erneuer\p{L}*, renouvel\p{L}*, rinov\p{L}*`;
 
+/** What somebody writes down of his day are his hours. */
+const WROTE = anyWord`
+  (?:hat|habe) (?:\p{L}+ )+(?:aufgeschrieben|eingetragen|notiert), a(?:-t-\p{L}+)? (?:not[eé]|saisi),
+  ka (?:shkru|sh[eë]nu)\p{L}*`;
+
 const COMPLETE = anyWord`vollständig, komplett, complètes, t[eë] plota, komplet`;
 
 const ADDRESS = pattern`
@@ -96,6 +101,8 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
     return (cust || site) && said.has("garage") && !said.has("vehicle") ? "calendar" : "deadlines";
   },
   calendar({ question, said, saysAny, cust, emp, site }) {
+    // "Hat Nadine gestern etwas aufgeschrieben?"
+    if (emp && WROTE.test(question) && !said.has("calendar")) return "hours.missing";
     if (cust && !emp && GETS.test(question) && !said.has("calendar")) return "inv.open";
     // "Was machen wir diese Woche fertig?"
     if (isEnding(said) && !cust && !emp && !site && !said.has("when")) return "sites.active";

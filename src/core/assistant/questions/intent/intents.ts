@@ -156,6 +156,7 @@ const INTENTS = [
       "vehicle when",
       "vehicle garage",
       "vehicle inspection",
+      "obliged inspection",
       "garage when",
       "deadline",
     ],

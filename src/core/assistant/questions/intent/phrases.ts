@@ -216,3 +216,11 @@ export const isUnplanned = says`
 export const areThere = says`
   sind wir, ist (?:jemand|einer|wer), (?:est|sera|sommes)-?(?: ?(?:on|nous)), on (?:est|sera),
   (?:jemi|jena), ka (?:dikush|njeri)`;
+
+/** "Wer leitet die Baustelle in Lahr?" */
+export const leads = says`
+  bauleit\p{L}*, leitet, polier, dirige, drejton, (?:der|le) chef, chef de chantier,
+  conducteur de travaux, udh[eë]heq[eë]s\p{L}*`;
+
+export const answersFor = says`
+  verantwortlich\p{L}*, zuständig\p{L}*, responsable, en charge, p[eë]rgjegj[eë]s\p{L}*`;
