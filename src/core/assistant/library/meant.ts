@@ -28,8 +28,17 @@ const SLABS =
 const INDOORS =
   "(?<!\\p{L})(?:bad|badezimmer|dusche|wc|toilette|küche|flur|korridor|wohnzimmer)(?!\\p{L})";
 
+/** What an outer wall is called by: "mur de jardin", "muri i oborrit" */
+export const OUTDOORS =
+  "(?:(?:du |de la |de |d['’])(?:jardin|cl[ôo]ture|sout[èe]nement|enceinte|cour)|ext[ée]rieure?s?|(?:[ei]|t[ëe]|s[ëe]) (?:oborrit|kopshtit)|(?:(?:[ei]|t[ëe]|s[ëe]) )?jasht\\p{L}*)(?!\\p{L})";
+const OUTER_WALL = `(?<!\\p{L})(?:mur\\p{L}* ${OUTDOORS}|(?<=(?:le|un|du|au|les|petits?) )murets?(?!\\p{L})|gartenmauern?(?!\\p{L}))`;
+const PLASTERED =
+  "(?<!\\p{L})(?:endui(?:re|ts?)|(?:ver)?putz(?:en|arbeiten)?|suvat\\p{L}*)(?!\\p{L})";
+
 // biome-ignore format: a line each
 const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
+  // "Enduire le mur du jardin": outdoors nobody smooths walls.
+  [new RegExp(`${PLASTERED}(?=.*${OUTER_WALL})|(?<=${OUTER_WALL}.*)${PLASTERED}`, "giu"), "aussenputz"],
   // "Rafraîchir les murs"
   [/(?<!\p{L})rafra[iî]chi\p{L}* (?=(?:les? |des? |du |la |nos )*(?:murs?|plafonds?|peintures?)(?!\p{L}))/giu, "peindre "],
   [/(?<=(?:murs?|plafonds?|peintures?)(?: \p{L}+){0,3} à )rafra[iî]chir(?!\p{L})/giu, "peindre"],

@@ -147,17 +147,17 @@ const BEHIND = stems(`
 
 /** "Acht Meter lang", "zwei Meter zwanzig hoch", "deux mètres cinquante de haut", "2 m 50 avec une porte" */
 const LENGTH = new RegExp(
-  `(?<![\\p{L}\\d.,]|\\p{L}(?:zet|dhjete) e )(?:${COUNT}|\\d{1,2}) (?:meter|metres?|metra|m(?= \\d{2}(?!\\d)))(?: (?:e )?(?:${COUNT}|\\d{2})(?=\\s*(?:$|[,.)]|(?:${BEHIND})(?!\\p{L}))))?(?![\\p{L}\\d]| (?:carre|cub|katror|kub))`,
+  `(?<![\\p{L}\\d.,]|\\p{L}(?:zet|dhjete) e )(?:${COUNT}|\\d{1,2}|un|ein|nje) (?:meter|metres?|metra|m(?= \\d{2}(?!\\d)))(?: (?:e )?(?:${COUNT}|\\d{2})(?=\\s*(?:$|[,.)]|(?:${BEHIND})(?!\\p{L}))))?(?![\\p{L}\\d]| (?:carre|cub|katror|kub))`,
   "gimu",
 );
 
 function length(row: string): string | null {
   const [metres = 0, more] = row
     .split(" ")
-    .filter((word) => /^\d/.test(word) || isNumber(word))
-    .map((word) => Number(word) || numberOf(word));
-  // "12 Meter" can be read as it stands.
-  if (more === undefined ? /^\d/.test(row) : more < 10) return null;
+    .filter((word) => /^\d/.test(word) || worthOf(word) > 0)
+    .map(worthOf);
+  // "12 Meter" can be read as it stands, and so can "un mètre".
+  if (more === undefined ? metres === 1 || /^\d/.test(row) : more < 10) return null;
   return `${metres}${more ? `,${more}` : ""} m`;
 }
 

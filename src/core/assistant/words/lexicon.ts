@@ -142,7 +142,7 @@ const WORDS = {
 
   // ---- Places ----
   /** Rooms, houses and grounds */
-  place: [`=garten, =gartens, =vorgarten, gartenhaus, gartenbereich, gartenseit, gartenweg, haus, =reihenhaus, =einfamilienhaus, =ferienhaus, wohn, zimmer, keller, grundstuck, parzelle, =hof, =hofe, hofeinfahrt, hofflach, innenhof, hinterhof, bad, kuch, =stube, =etage, =etagen, =etages, stock, flur, korridor,
+  place: [`=garten, =gartens, =vorgarten, gartenhaus, gartenbereich, gartenseit, gartenweg, haus, =reihenhaus, =einfamilienhaus, =ferienhaus, wohn, zimmer, keller, grundstuck, parzelle, =liegenschaft, =hof, =hofe, hofeinfahrt, hofflach, innenhof, hinterhof, bad, kuch, =stube, =etage, =etagen, =etages, stock, flur, korridor,
       =gang, diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
       werkstatt, filial, empfang, treppenhaus, waschkuch, teekuch, kaffeekuch, kindergarten, =kita, kanzlei, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, =kinderzimmern, =schlafzimmern, =gastezimmern, =badezimmern, =arbeitszimmern, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad, =zentrum, innenstadt,
       =lager, -halle, =halle, =halli, verkaufsflach, =archiv, =kantine, =foyer, dachboden, -kammer, =kammer, tiefgarag,

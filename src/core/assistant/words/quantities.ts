@@ -278,7 +278,7 @@ const UP_TO = /(?:\p{L}\s+bis|jusqu['’]a|deri(?: ne)?)\s*$/u;
 const SPREAD = /(?<!\d)\d{1,3} (?!c?m )\p{L}+ (?:sur|auf)\s*$/u;
 /** "Auf 1,50 m schneiden", but "Rinne auf 8 m erneuern" */
 const CUT_TO =
-  /auf @ *(?:\p{L}+ )?(?:zuruck|schneid|kurz|stutz|runter|geschnitt|gekurz|gestutz|bring)/u;
+  /(?<!hangt |hangen )auf @ *(?:\p{L}+ )?(?:zuruck|schneid|kurz|stutz|runter|geschnitt|gekurz|gestutz|bring)/u;
 /** "Boiler 300 l", "300 l Boiler" */
 const VESSEL = new RegExp(
   `${form("vessel")}(?:.*\\sneue[nrs]? mit|\\p{L}*(?: d['’]eau(?: chaude)?)?)[\\s,:(]*(?:mit|von|zu|de|a|me|prej)?\\s*$`,

@@ -15,6 +15,15 @@ const DO_YOU = "(?<=^|[.!?\\n] ?)(?:est-ce que )?(?:vous )?(?=\\p{L}+(?:(?<=vous
 const THESE =
   "(?:-vous)?(?: aussi| également)? (?=(?:les? |la |l['’]|des |mes |nos )[^.?!\\n]*\\?)";
 
+/** "Le meuble vasque" */
+const OWN_THING =
+  "((?:les? |la |l['’]|m[ao]n |mes |nos |notre )[\\p{L}-]{3,}(?: (?!nous |avec |une? |des |les? |la )[\\p{L}-]{2,}){0,3}?)";
+/** "Je l'ai déjà acheté", "nous les achetons nous-mêmes" */
+const BOUGHT =
+  "(?:nous|on|je) (?:les? |la |l['’])(?:(?:ai|as?|avons) )?(?:d[ée]j[àa] )?(?:ach[èe]t|fourni|pren|command|re[çc]u)\\p{L}*(?: (?:nous|moi)-m[êe]mes?)?";
+const ONLY_TO =
+  "(?:il (?:faut|faudrait|faudra|suffit de|suffira de|reste à|reste juste à)|merci de|vous devrez)(?: (?:juste|seulement|simplement))?";
+
 // biome-ignore format: a line each
 export const SPOKEN: Rewording = [
   // "Repeindre la cuisine aussi il y a une porte à changer", as people dictate
@@ -94,8 +103,8 @@ export const SPOKEN: Rewording = [
   // "Le salon fait 65 m² de murs"
   [/(?<!\p{L})(?:fait|font|(?<!(?:y|on) )(?:a|ont)) ((?:environ |env\.? )?\d+(?:[.,]\d+)? ?(?:m²|m2)) de (murs|plafonds?)(?!\p{L})/giu, "$2 $1"],
   [/(?<!\p{L})l(?=anciens?(?!\p{L}))/giu, "l'"],
-  // "Das Waschbecken würden wir selbst besorgen, Sie müssten es nur montieren"
-  [/(?<!\p{L})((?:les? |la |l['’])\p{L}{3,}),? (?:nous|on|je) (?:les? |la |l['’])(?:ach[èe]t|fourni|pren)\p{L}* (?:nous|moi)-m[êe]mes?, (?:il (?:faut|faudrait)|merci de|vous devrez) (?:juste|seulement|simplement) (?:les? |la |l['’])(\p{L}{3,}(?:er|re|ir))(?!\p{L})/giu, "$1 à $2 seulement"],
+  // "Le meuble vasque, je l'ai déjà acheté, il faudra juste le poser"
+  [new RegExp(`(?<!\\p{L})${OWN_THING},? ${BOUGHT},?(?: et| mais)? ${ONLY_TO} (?:les? |la |l['’])(\\p{L}{3,}(?:er|re|ir))(?!\\p{L})`, "giu"), "$1 à $2 seulement"],
   // "Raufaser tapezieren 110 m², danach weiss streichen": the same walls
   [/(?<=(?:tapisser|enduire|lisser)[^.,\n\d]* \d[\d.,]* ?(?:m²|m2)), (?:et )?(?:puis|ensuite) (?=(?:re)?peindre(?: en \p{L}+)?\s*(?:[.,!?\n]|$))/giu, " et "],
   // "Merci également de nettoyer la toiture"

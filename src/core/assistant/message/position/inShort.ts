@@ -31,9 +31,12 @@ const WHEN =
 const ASKING =
   /(?<=[\p{L}\d)](?<! (?:das|die|der)),?) (?:bitte|svp|ju lutem|(?:br[äa]uch|h[äa]tt|m[öo]cht|w[üu]rd|woll)\p{L}* (?:wir|ich))(?: (?:gerne?|auch|gleich|noch|dann|mal|aussi|edhe))*(?=$| [\p{L}\d])/giu;
 
+/** "2 Trennwände mit je 12 m² Gipskarton": the size stands beside it. */
+const OF_EACH = / mit je(?=$|,| (?!\d))/giu;
+
 /** Without what is told of a thing, where only a part of that would be left */
 export function inShort(written: string): string {
-  const text = written.replace(ASKING, "");
+  const text = written.replace(ASKING, "").replace(OF_EACH, "");
   const [, before = "", between = "", verb = "", more = ""] = TOLD_THEN_DONE.exec(text) ?? [];
   // "Im bad tropft der wasserhahn am waschbecken": without capitals a thing may end like a verb.
   if (naming(verb.replace(NO_VERB, "")).length === 0 || isThing(norm(verb)) || AT_IT.test(between))

@@ -84,6 +84,7 @@ export function leavesOut(
     namesSurface(word) ||
     says("extent", word) ||
     says("also", word) ||
+    says("all", word) ||
     (says("taken", word) && /^Entsorg/.test(service?.de ?? "")) ||
     says("dimension", word) ||
     says("fault", word);

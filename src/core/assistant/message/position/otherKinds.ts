@@ -3,6 +3,7 @@
 import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
 import { namesPlace } from "../roles.ts";
+import { HOLE } from "../works/faults.ts";
 import { FACADE, OUTSIDE } from "./pick.ts";
 
 /** Where a text says that, or lacks it, another work is meant than the service that was found. */
@@ -85,7 +86,5 @@ const SPECIAL =
 const ON_WALL =
   /(?<!\p{L})(?:an|auf) (?:der |die |den |eine[rn]? )?w[aä]nde?n?|(?:au|sur|contre) (?:les? |un )?murs?|n[eë] mur\p{L}*/giu;
 const DISPOSED = /(?<!\p{L})(?:entsorg|abtransport|abf[üu]hr|[ée]vacu|d[ée]charge)/iu;
-const HOLE =
-  /(?<!\p{L})(?:riss|risse|bohrl\p{L}+|d[üu]bell\p{L}+|loch|l[öo]cher|trous?|fissures?|vrim\p{L}*|plasaritj\p{L}*)(?!\p{L})/iu;
 const PLASTER = /(?<!\p{L})(?:un enduit|enduits?\s+\p{L})/iu;
 const FILLING = /liss|ratiss|rebouch|finition|pein|placo|pl[âa]tre|joint|fissur|trou|plafond|q\d/i;

@@ -51,8 +51,14 @@ const GOES =
   "(?:gek[üu]ndigt|aufgeh[öo]rt|h[öo]rt|geht|verl[äa]sst|f[äa]llt|schlie(?:ss|ß)t|krank|weg|urlaub|rente|quitte(?:nt)?|arr[êe]te(?:nt)?|part(?:ent)?|ferme(?:nt)?|d[ée]missionn\\p{L}+|l[âa]che|malade|cong[ée]s?|retraite|la|l[ëe]|iku|shkoi|shkon|ndal\\p{L}*|mbyll\\p{L}*|s[ëe]mur\\p{L}*)(?!\\p{L})";
 const CLEANER_GOES = `(?:(?:unsere?|meine?|die|notre|ma|mon|la) )?(${CLEANER})(?: jon[ëe]| ime| im)? [^.,;!?\\n\\d]*(?<!\\p{L})${GOES}[^.,;!?\\n\\d]*`;
 
+const WOOD = "(?<!\\p{L})(?:(?:brenn)?holz|bois|b[ûu]ches|dru(?:t[ëe]|nj?t[ëe]|ri)?)(?!\\p{L})";
+const TO_BURN =
+  "(?:zum|f[üu]r (?:den|unseren|meinen)|pour (?:les?|la|m[ao]n|notre)|p[ëe]r) (?:kamin\\p{L}*|ofen|heizen|verheizen|chemin[ée]e|po[êe]le(?: à bois)?|chauffage|chauffer|stuf\\p{L}*|oxhak\\p{L}*|zjarr\\p{L}*)";
+
 // biome-ignore format: a line each
 export const TOLD: Rewording = [
+  // "Das Holz behalten wir, zum Kaminofen": nobody wants a stove.
+  [new RegExp(`(?<=${WOOD}[^.,;!?\\n\\d]*), (?:c['’]est )?${TO_BURN}(?=\\s*(?:[.,;!?\\n]|$))`, "gimu"), ""],
   [new RegExp(`,? ?(?<!\\p{L})${PAID}(?!\\p{L})[^.,;!?\\n\\d]{0,30}${IN_DAYS}(?:, ${IN_DAYS})*`, "giu"), ""],
   // "Unsere Reinigungsfirma hat gekündigt. Wir brauchen eine neue": that is what they need, and why
   [new RegExp(`(?:(?<=^|[.!?\\n] ?)|(,? (?:und|et|e?dhe) ))${CLEANER_GOES}([.,;!?\\n][^.!?\\n\\d]*?(?:eine neue|ersatz|jemand(?:en)?|une (?:nouvelle|autre)|quelqu['’]un|nj[ëe] (?:t[ëe] re|tjet[ëe]r)|dik[ëe]))(?! (?:reinig|putz|entre|soci|femme|firm|pastr))`, "gimu"), "$3 $2"],

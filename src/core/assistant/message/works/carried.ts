@@ -16,6 +16,7 @@ import {
   removes,
   serviceIn,
 } from "../roles.ts";
+import { HOLE } from "./faults.ts";
 import { isBare, isDemolition, isFlooring, isLevelling, isPlaster } from "./services.ts";
 import { placeSize, sumOf } from "./sizes.ts";
 import type { Work } from "./types.ts";
@@ -84,7 +85,7 @@ const ELSEWHERE =
   /^\s*(?:(?:und|et|dhe|edhe) )?(?:daneben|dahinter|davor|ringsum|rundherum|(?:juste )?à c[ôo]té|derri[èe]re|devant|autour|anash|ngjitur|prapa|p[ëe]rreth)(?!\p{L})/iu;
 
 const STUMPS =
-  /(?<!\p{L})(?:wurzelst[öo]cke|stubben|baumst[üu]mpfe|souches|trungjet|cungat)(?!\p{L})/iu;
+  /(?<!\p{L})(?:wurzelst[öo]cke|stubben|(?:baum)?st[üu]mpfe|souches|dessouch(?:er|age)|trungjet|cungat)(?!\p{L})/iu;
 
 /** "Die Hecke (35 m) entfernen und durch einen Zaun ersetzen" */
 const REPLACED_BY =
@@ -168,7 +169,7 @@ export function carried(works: Work[]): Work[] {
       // But "Tapeten ab und Fassade dämmen, 150 m²", "Tapeten ab und eine Wand abbrechen"
       words(next.text).some(isFacade) === said.some(isFacade) &&
       !/^(?:Abbruch|Ständerwand|Mauerwerk)/.test(serviceIn(next.text)?.de ?? "");
-    const isSameFacade = before.length > 0 && said.some(isFacade);
+    const isSameFacade = before.length > 0 && said.some(isFacade) && !HOLE.test(work.text);
     const isSameFloor = isOther(same[0]?.text ?? "") && works.every(isOnly);
     // "Notre salle de bain fait 2,5 m sur 3 m. Refaire le carrelage au sol."
     const isItsFloor = same[0] === beside && beside !== next && says("floor", work.text);

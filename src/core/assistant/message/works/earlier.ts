@@ -11,11 +11,13 @@ import {
   hasFigure,
   hasMeasure,
   hasVerb,
+  isBroken,
   isColour,
   isSameThing,
   isSurface,
   isThing,
   loneFigure,
+  namesAppliance,
   namesOne,
   namesPlace,
   namesRoom,
@@ -153,6 +155,8 @@ function isDetail(
     THE_NOUN.test(text) ||
     namesOne(text) ||
     hasVerb(text) ||
+    // "1 Balkon, Backofen ist ziemlich dreckig"
+    (isBroken(text) && said.some(namesAppliance)) ||
     said.length > 2;
   const isFree = ![behind, isList, isThing, AND.test(joint), says("office", text)].some(Boolean);
   return isFree && (scoreOf(text) === 0 || said.some(isColour));

@@ -44,6 +44,16 @@ export function tellFault(work: Work, later: readonly Work[]): void {
     work.isTold = true;
     return;
   }
+  // "La toiture fuit, il faut refaire l'étanchéité sur 85 m²": that of the roof
+  const leaking = asWritten(
+    work.text,
+    naming(work.text).find((word) => !says("fault", word)),
+  );
+  if (next && leaking && !hasFigure(work.text) && isOnlySealing(next.text)) {
+    Object.assign(next, { text: `${next.text.trim()} (${leaking})`, isAsked: true });
+    work.isTold = true;
+    return;
+  }
   // "Dépose du plafond abîmé": that is a work.
   const isDone = words(work.text).some(
     (word) => isRemoval(word) && !(["fault", "worn"] as const).some((list) => says(list, word)),
@@ -104,13 +114,19 @@ export function tellFault(work: Work, later: readonly Work[]): void {
   if (hasFigure(work.text) && !hasFigure(wish.text))
     wish.text = `${measureIn(work.text)} ${wish.text}`;
 }
-const GONE = /(?<!\p{L})(?:ist|sind|est|sont) (?:hin|fichue?s?|foutue?s?|mortes?)(?!\p{L})/iu;
+const GONE =
+  /(?<!\p{L})(?:(?:ist|sind|est|sont) (?:hin|fichue?s?|foutue?s?|mortes?)|h[äa]ng(?:t|en) .*(?:runter|herab))(?!\p{L})/iu;
 /** "Die Regenrinne ist hin. 18 Meter Zink neu" */
 const isNewMaterial = (text: string) =>
   hasMeasure(text) &&
   says("new", text) &&
   says("material", text) &&
   naming(text).every((word) => says("material", word) || says("new", word));
+const isOnlySealing = (text: string) => {
+  const said = naming(text).filter((word) => !isVerb(word) || SEALING.test(word));
+  return said.length > 0 && said.every((word) => SEALING.test(word) || says("new", word));
+};
+const SEALING = /^(?:abdichtung|etancheite|h[iy]droizol)/;
 /** "Die Dachrinne ist undicht. Laub aus der Rinne entfernen", "… das Unkraut am Zaun": the gutter and the fence stay. */
 const OUT_OF = new RegExp(
   `(?<!\\p{L})(?:${form("where")}|aus|vo[nm]|d(?:e la|u|es|e l['’])|prej|nga) ?(?:(?:de[mnr]|unsere[mnr]|meine[mnr]) )?\\p{L}+`,
@@ -121,3 +137,7 @@ const FILLED =
 /** Then whatever is taken out of it mends it. */
 const CLOGGED =
   /(?<!\p{L})(?:verstopf|voll(?!\p{L}*ständ)|bouch|plein|obstru|bllok|z[aë]n|plot )/iu;
+
+/** They are as large as nobody knows, whatever the wall measures. */
+export const HOLE =
+  /(?<!\p{L})(?:riss|risse|bohrl\p{L}+|d[üu]bell\p{L}+|loch|l[öo]cher|trous?|fissures?|vrim\p{L}*|plasaritj\p{L}*)(?!\p{L})/iu;

@@ -42,7 +42,10 @@ const GONE = /^(?:raus|runter|weg)$/;
 
 /** "Der Teppich muss raus und Fussleisten brauch ich auch": those are to come. */
 const WANTED_TOO =
-  /(?<!\p{L})(?:br[äa]uch|ben[öo]tig)\p{L}* (?:ich|wir)(?!\p{L}| (?:\p{L}+ )?(?:nicht|kein))|(?<!\p{L})il (?:me|nous) fau(?:t|drait)(?!\p{L})|(?<!\p{L})(?:m[ëe]|na) duhe[tn](?! me )(?!\p{L})/iu;
+  /(?<!\p{L})(?:(?:br[äa]uch|ben[öo]tig)\p{L}* (?:ich|wir)|(?:ich|wir) (?:br[äa]uch|ben[öo]tig)\p{L}*)(?!\p{L}| (?:\p{L}+ )?(?:nicht|kein))|(?<!\p{L})il (?:me|nous) fau(?:t|drait)(?!\p{L})|(?<!\p{L})besoin d(?:e |['’])|(?<!\p{L})(?:m[ëe]|na) duhe[tn](?! me )(?!\p{L})|(?<!\p{L})nevoj[ëe] p[ëe]r /iu;
+/** "Lyerja e mureve. Gjithashtu na duhen 3 dyer": nobody paints what he needs, but "wir brauchen auch 20 m² Decke" */
+const areWanted = (text: string) =>
+  WANTED_TOO.test(text) && (hasFigure(text) || namesOne(text)) && !naming(text).some(namesSurface);
 
 const NEW_ONES = new RegExp(
   `(?:brauch|m[öo]cht|h[äa]tt|faut|faudrait|voudr|aimer|souhait|duhe[tn]|du[ae])\\p{L}* .*(?:(?:${COUNT}\\d*|${form("one")}) (?:neue[nrs]?|nouve\\p{L}+) |(?:${COUNT}\\d*|${form("one")}) \\p{L}+ (?:t[ëe] (?:reja|rinj)|[ei] re|i ri|neu[fv]\\p{L}*)(?!\\p{L}))`,
@@ -78,6 +81,7 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
     hasVerb(text) ||
     says("task", text) ||
     (WANTED_TOO.test(text) && (PARTICLE.test(verb) || isRemoval(norm(verb)))) ||
+    (CARE.test(norm(verb)) && !isCleaning(verb) && areWanted(text)) ||
     (PARTICLE.test(verb) && !(GONE.test(verb) && says("also", text) && !says("new", text)))
   )
     return text;

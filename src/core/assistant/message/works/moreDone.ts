@@ -11,6 +11,7 @@ import {
   isVerb,
   namesService,
 } from "../../library/index.ts";
+import { OUTDOORS } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
@@ -64,7 +65,7 @@ export function addVerb(works: Work[], start: number, part: Part): void {
 }
 
 /** An outer wall stays one: "murs extérieurs à isoler et à peindre" */
-const OUTER = /(?<!\p{L})(?:au(?:ss|ß)en|ext[ée]rieure?s?|jasht\p{L}*)(?!\p{L})/iu;
+const OUTER = new RegExp(`(?<!\\p{L})(?:au(?:ss|ß)en(?!\\p{L})|${OUTDOORS})`, "iu");
 const withOuter = (side: string, said: string) => {
   const [outer = ""] = OUTER.exec(said) ?? [];
   return [side, ...(outer && says("wall", side) ? [outer] : [])].join(" ");

@@ -89,6 +89,10 @@ export function withPremises(letter: string): string {
   return isCleaning(text)
     ? text
         .replace(WE_ARE, (_, size: string) => `Büro, ${size}`)
+        .replace(
+          WE_LEAVE,
+          (_, size: string, next: string) => `Wohnung, ${size}. ${next.toUpperCase()}`,
+        )
         .replace(KIND_OF_PLACE, (said, room: string) =>
           namesPlace(norm(room)) ? `${room} (` : said,
         )
@@ -99,6 +103,11 @@ const SIZE = `(?:${form("about")} )*\\d[\\d.,]* ?(?:m²|m2|qm)`;
 const WE_ARE = new RegExp(
   `${I} ${form("one")} [^.,!?:\\n\\d]{3,60},? (?:(?:mit|auf|de|sur|me) )?(${SIZE})(?=\\s*(?:[.!\\n]|$))`,
   "giu",
+);
+/** "Je quitte mon appartement de 3.5 pièces (75 m²) le 30 juin et j'ai besoin d'un nettoyage" */
+const WE_LEAVE = new RegExp(
+  `(?<=(?:^|[.!?,\\n])\\s*)(?:(?:je|nous|on) (?:quitt|rend)|(?:wir|ich) (?:verlass|k[üu]ndig|geb)|(?:po )?(?:largoh|l[ëe]sh))\\p{L}* (?:[^.!?\\n]|\\.(?=\\d))*?(${SIZE})\\)?[^,!?\\n]{0,25}? ${form("and")} (\\p{L})`,
+  "gimu",
 );
 /** "Je suis dentiste, cabinet de 95 m² à nettoyer" */
 const I_AM = new RegExp(`${I} (\\p{L}{3,}(?: \\p{L}+)?), (?=\\p{L}[^.,!?\\n\\d]* ${SIZE})`, "giu");

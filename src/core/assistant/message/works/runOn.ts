@@ -21,6 +21,7 @@ import {
   scoreOf,
   serviceIn,
 } from "../roles.ts";
+import { EACH_BEFORE, EACH_BEHIND } from "./several.ts";
 
 /**
  * "Me i hek pllakat me e nxjerr vasken", "enlever la baignoire carreler le sol", as people speak. Behind one measured
@@ -186,6 +187,15 @@ export function byFigures(text: string): string[] {
   // "5 Fenster mit 3 Scheiben": `byContents` knows which are works.
   const isOfEach = [first, second].every(({ kind }) => kind === "count");
   if (isOfEach && WITH.test(text.slice(first.to, second.from))) return [text];
+  // "2 Trennwände mit je 12 m² Gipskarton": the same walls
+  const [thing, size, made] = [
+    text.slice(first.to, second.from),
+    text.slice(0, second.from),
+    text.slice(second.to),
+  ];
+  const isEach = EACH_BEFORE.test(size) || EACH_BEHIND.test(made);
+  if (first.kind === "count" && second.unit === "m²" && isEach && isSameWork(thing, made))
+    return [text];
   // "Zwei Wände (zusammen 24 m²) verkleiden"
   if (/\([^()]*$/.test(text.slice(first.to, second.from))) return [text];
   // "Kabel 25 m 10 Steckdosen"
@@ -198,6 +208,9 @@ export function byFigures(text: string): string[] {
   if (before && first.kind !== "count") return cutAt(text, behindPrice(text, first.to));
   return behind ? cutAt(text, second.from) : [text];
 }
+
+const isSameWork = (one: string, other: string) =>
+  serviceIn(one) !== null && serviceIn(one) === serviceIn(other);
 
 const ONLY_FRAMES = /^\s*\p{L}+[\s.]*$/u;
 

@@ -11,7 +11,7 @@ export const EACH_BEFORE = new RegExp(
   "iu",
 );
 /** "35 m² de murs chacune". But "30 m à tailler" is no "à 30 m", and "je 22 €" a price. */
-const EACH_BEHIND = new RegExp(
+export const EACH_BEHIND = new RegExp(
   `^(\\s*(?:de \\p{L}+ )?)(?!à\\s)(?:${EACH}|(?:pro|par)(?!\\p{L}))(?!\\s*(?:€|chf|fr|\\d[\\d.,'’]*\\s?(?:€|eur|chf|fr)))`,
   "iu",
 );

@@ -207,7 +207,7 @@ const isDone = (text: string) => isRequest(text) || words(text).some(isVerb);
 /** "3 portes à changer", "une douche à poser" */
 export const hasOwn = (text: string) => hasFigure(text) || namesOne(text);
 const WITH_IT =
-  /^\s*(?:\p{L}+\.? )?[\d.,]+ ?[\p{L}²³]+2? (?:mit|avec|inkl\.?|en(?! (?:tout|plus))|aus) \D+$/iu;
+  /^\s*(?:\p{L}+\.? )?[\d.,]+ ?[\p{L}²³]+2? (?:mit|avec|inkl\.?|en(?! (?:tout|plus))|aus) \D+(?:(?:h[öo]he|hauteur) (?:von |de )?[\d.,]+ ?c?m[\s.]*)?$/iu;
 /** "Wände streichen, 62 m² Wandfläche" */
 function isOn(work: string, text: string): boolean {
   const [side, ...others] = SIDES.filter((list) => says(list, text));
