@@ -59,6 +59,7 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^mur(?:na|nat|at)$/, "muret"],
   // Verbs in all their forms
   [/^ly(?:e|n|ni|m|ej|en|h?e[nt]|jm|jme|jne|eni|ejme?)?$/, "lyer"],
+  [/^mall?te?r(?=[uo]|im)/, "suvat"],
   [/^boj(?:os|is)?(?:u|n|ni|m|ej|en|jm[ei]?|jne)$/, "ngjyros"],
   [/^hj?ek(?=j)/, "heq"],
   [/^(?:hj?ek|heq|hiq)(?:i|ni?|i[mn]|imi|un?|en?|et)?$/, "hequr"],

@@ -6,6 +6,8 @@ import type { Rewording } from "../reworded.ts";
 export const ALBANIAN: Rewording = [
   // "Pastrim pas ndërtimit, 95 m². Janë 7 dritare": they have them.
   [/(?<=(?:^|[.!?\n]) ?)jan[ëe]? (?=\d{1,2} (?!dhom|kat|oda|shkall|cop|m[²2]? )\p{L}{4})/gimu, "Kemi "],
+  // "Mbeturinat i largoni ju": they are to go.
+  [/(?<=(?:^|[.!?,\n]) ?)(mbeturin\p{L}*|plehrat|deg[ëe]t) [ei] (?:larg|merr|hiq|bart)\p{L}*ni ju(?!\p{L})/gimu, "$1 me i largu"],
   // "Myk në mur, 3 m². Ju lutem largoni": what stands before it
   [/(?<=[.!?] ?(?:(?:ju lutem|dua) )?)me (?=\p{L}{3,}\s*(?:[.!?\n]|$))/giu, "me e "],
   // All around, not about

@@ -117,6 +117,8 @@ export const GERMAN: Rewording = [
   // "Im Bad ist ein Heizkörper kalt"
   [new RegExp(`(?<=(?:^|[.,;:!?\\n]|(?<!\\p{L})und)\\s*)(${GERMAN_PLACE}) (ist|sind) (${GERMAN_THING}) (?=(?:(?:leider|auch|schon|ganz|sehr|ziemlich|immer|noch) )*\\p{L}{2,}(?<!(?:er|en))\\s*(?:[.,;!?\\n]|$))`, "gimu"), "$3 $1 $2 "],
   [/(?<=\p{L} )I(?=(?:m|n der) [\p{L}-]+ (?:(?:ist|sind) |\p{Ll}+(?:t|en) (?:\p{Ll}+ )*nicht(?!\p{L})))/gu, "i"],
+  // "Den Abfall nehmen Sie mit"
+  [/(?<!\p{L})(?:de[nr]|das|die|alle[ns]?) (\p{L}*(?:abf[aä]ll|schnitt(?:gut)?|gr[üu]ngut|schutt)e?) nehm(?:en sie|t ihr) (?:bitte |dann |wieder |auch )*mit(?!\p{L})/giu, "Bitte $1 entsorgen"],
   // No locksmith
   [/(?<!\p{L})Schlösser(?!\p{L})/giu, "Türschlösser"],
   // "Noch ne neue Dusche"

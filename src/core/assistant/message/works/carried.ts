@@ -78,7 +78,10 @@ const comesFor =
     !ELSEWHERE.test(text) &&
     figuresIn(text)[0]?.unit === "m²" &&
     !isOnWalls(serviceIn(text)) &&
-    (says("new", text) || words(text).some(isMaking));
+    (says("new", text) || words(text).some(isMaking) || PUT.test(text));
+
+/** "Mettre du parquet" */
+const PUT = /(?<!\p{L})mettre (?:du |de la |des |une? )/iu;
 
 /** "Daneben ein Rollrasen" */
 const ELSEWHERE =
