@@ -76,11 +76,17 @@ export function city(zip: string | number, country?: CountryCode): string {
 }
 
 let names: ReadonlySet<string> | undefined;
-/** Whether a German or Swiss place is called so. */
+/** Whether a German or Swiss place is called so, also in short: "Freiburg", "Wil". */
 export function isPlaceName(name: string): boolean {
-  names ??= new Set([plzData, plzDataCH].flatMap(({ n }) => n.split("|")));
+  names ??= new Set(
+    [plzData, plzDataCH].flatMap(({ n }) =>
+      n.split("|").flatMap((whole) => [whole, whole.replace(REGION, "")]),
+    ),
+  );
   return names.has(name);
 }
+/** "Freiburg im Breisgau", "Halle (Saale)", "Wil SG" */
+const REGION = /(?<=\p{L}{3}) ?(?:[(/].*| (?:im|am|an|in|bei|b\.|ob|[A-Z]{2})(?: .*)?)$/u;
 
 const EARTH_RADIUS = 6371;
 

@@ -1,13 +1,14 @@
 // Where the sender of a message is reached: mail, telephone, postcode, town and street.
 
-import { city as cityOf, isPlaceName } from "../../../sites/geo.ts";
+import { city as cityOf } from "../../../sites/geo.ts";
 import { isSpelt, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { norm, oneOf, stems, words } from "../../words/text.ts";
 import { isThing, namesPlace, serviceIn } from "../roles.ts";
 import type { Contact } from "./contact.ts";
-import { isPerson, isTalk, TITLES } from "./nameForms.ts";
+import { isPerson, isTalk, KINDS, TITLES } from "./nameForms.ts";
+import { FRENCH, isKnownTown, isPostcodeOf } from "./towns.ts";
 
 export const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
@@ -155,7 +156,9 @@ const BEFORE_PLACE = /(?:^|[\n,;:(·|]|(?<!\p{L})(?:in|aus|nach|à|a|de|ne|në|n
 function placesIn(message: string): Found<Place>[] {
   return [...message.matchAll(PLACE)].flatMap(({ 0: all, 1: zip = "", 2: city = "", index }) => {
     const before = message.slice(Math.max(0, index - 50), index);
-    const isPlace = BEFORE_PLACE.test(before) || BEHIND_HOUSE.test(before);
+    // "Gruss Eva Lang 80331 München"
+    const isPlace =
+      BEFORE_PLACE.test(before) || BEHIND_HOUSE.test(before) || isPostcodeOf(zip, city);
     const behind = /^[^,.;:\n]*/.exec(message.slice(index + all.length))?.[0] ?? "";
     const isCount = BEGINNING.test(before) && isCounted(zip, city, behind);
     return isPlace && !isCount ? [{ found: { zip, city }, index }] : [];
@@ -201,8 +204,8 @@ export function townOfHome(message: string, isCompany: boolean): string | undefi
   const form = isCompany ? IS_IN : LIVES_IN;
   const town = form.exec(message)?.slice(1).find(Boolean);
   if (town && isTown(town) && !LET.test(message)) return town;
-  const [, known = ""] = MEASURED_IN.exec(message) ?? [];
-  return isKnownTown(known) && !LET.test(message) ? known : undefined;
+  const known = [...message.matchAll(SHOP_IN)].map(([, town = ""]) => town).find(isKnownTown);
+  return LET.test(message) ? undefined : known;
 }
 const HOME = oneOf(`
   [Mm]aison, [Aa]ppart(?:ement)?, [Vv]illa, [Ss]tudio, pi[èe]ces, [Cc]['’]est, [Hh]abit(?:e|ons), [Rr][ée]sidence secondaire,
@@ -226,11 +229,11 @@ const LIVES_IN = new RegExp(
   ].join("|"),
   "u",
 );
-/** "Unsere Büros in Kassel", "3.5 Zimmer 85 m² in Bern", "zyrat tona në Prishtinë" */
-const MEASURED_IN = new RegExp(
-  `(?:(?<!\\p{L})(?:${oneOf(`
-    [Bb]üros?, [Pp]raxis, [Ll]aden, [Kk]ita, [Ss]chule, [Cc]afé, [Rr]estaurant, [Rr]estorant\\p{L}*, [Hh]otel, (?<=[Hh]ab\\p{L}* eine?n? (?:\\p{L}+ )?)\\p{L}*(?:[Hh]of|[Hh]aus), [Kk]anzlei, [Bb]äckerei, [Bb]outique, [Cc]rèche, [ÉéEe]cole, [Zz]immer, [Bb]ureaux?, [Cc]abinet, [Mm]agasin, [Zz]yr\\p{L}*, [Dd]yqan\\p{L}*`)})|\\d ?(?:m²|m2|qm))(?: (?!\\p{Lu})[\\p{L}\\d²]+){0,3}? (?:in|à|n[ëe]) (${TOWN})`,
-  "u",
+/** "Unsere Büros in Kassel", "une boulangerie à Fribourg", "3.5 Zimmer 85 m² in Bern", "zyrat tona në Prishtinë" */
+const SHOP_IN = new RegExp(
+  `(?:(?<!\\p{L})(?:${KINDS}|${oneOf(`
+    b[üu]ros, bureaux, magasin, zimmer, zyr\\p{L}*, dyqan\\p{L}*, furr\\p{L}*, (?<=hab\\p{L}* eine?n? (?:\\p{L}+ )?)\\p{L}*(?:hof|haus)`)})|\\d ?(?:m²|m2|qm))(?: [\\p{L}\\d²]+){0,3}? (?:in|à|n[ëe]) (${TOWN})`,
+  "giu",
 );
 
 function townBehind(message: string, { found, index }: Found<string>): string | undefined {
@@ -243,22 +246,6 @@ function townBehind(message: string, { found, index }: Found<string>): string | 
   const isSure = within && /^\p{Lu}/u.test(within) && !namesPlace(norm(within));
   return town && (isSure || isTown(town)) ? capital(town) : undefined;
 }
-
-/** In all cases: "Prishtinë", "Prishtina", "Drenasit" */
-const KOSOVAR = new RegExp(
-  `^(?:${oneOf(`
-    prishtin, prizren, pej, gjakov, ferizaj, gjilan, mitrovic, podujev, vushtrri, suharek, rahovec, lipjan, drenas, skenderaj,
-    istog, klin, decan, kacanik, kamenic, viti, malishev, shtime, obiliq, dragash, fushe kosov, hani i elez, junik, komoran, shterpc`)})([aeiou]|en|es|it|in)?$`,
-);
-/** "Prej Pejës", "nga Winterthuri", "prej Winterthurit", but Vushtrri and Landshut are called so. */
-export function townNamed(said: string): string {
-  const [isKosovar, ending] = KOSOVAR.exec(norm(said)) ?? [];
-  if (isPlaceName(said) || (isKosovar && !ending)) return said;
-  return isKosovar ? said.replace(/[ëe][ns]$/u, "a").replace(ENDING, "") : said.replace(ENDING, "");
-}
-const ENDING = /(?<=\p{Lu}\p{L}+[gkh])ut$|(?<=\p{L}{4}[^aeiouy])(?:it?|ut)$|-\p{Ll}{1,2}$/u;
-/** Whether a place is known by that name. */
-export const isKnownTown = (name: string) => isPlaceName(name) || KOSOVAR.test(norm(name));
 
 /** "Hauptstr. 8, Küche". But Markus is no misspelt "Markise". */
 export function isTown(written: string): boolean {
@@ -291,15 +278,21 @@ const isOnlyAddress = (part: string) =>
   [phoneIn(part), EMAIL.exec(part)?.[0], streetsIn(part)[0]?.found].includes(part) ||
   placesIn(part).some(({ found: { city } }) => /^\P{Ll}*\d{4}/u.test(part) && part.endsWith(city));
 
-export const withPlainAddress = (message: string) => withCommas(withCapitals(message));
+/** 'Restaurant "Zur Linde"' is called Restaurant Zur Linde. */
+const QUOTED = new RegExp(
+  `(?<=(?<!\\p{L})${KINDS} )["„“«][ ]?(\\p{L}[^"”“»\\n]{1,40}?)[ ]?["”“»]`,
+  "giu",
+);
+
+export const withPlainAddress = (message: string) =>
+  withCommas(withCapitals(message.replace(QUOTED, "$1")));
 
 // ---- Street ----
 
 /** "In der gartenstraße 5 in fulda" */
 const DICTATED = /^\p{Ll}{3,}(?:stra(?:ss|ß)e|gasse) /u;
 
-const KINDS =
-  "stra(?:ss|ß)e|str\\.?|weg|gasse|platz|allee|ring|damm|ufer|halde|rain|steig|chaussee";
+const WAYS = "stra(?:ss|ß)e|str\\.?|weg|gasse|platz|allee|ring|damm|ufer|halde|rain|steig|chaussee";
 /** "12", "4a", "4 B", "4-8", but neither "30 cm" nor "3eme etage" */
 const HOUSE =
   "\\d{1,4}(?:(?:[ ]?[a-k]|[A-K]|[ ][A-K](?![.-]))(?![\\p{L}\\d²³])|[-–/]\\d{1,3})?(?![\\d²³]|[.,]\\d|[ ]?[cm]?m(?!\\p{L})|(?:[èe]me|[èe]re?|e [ée]tage)(?!\\p{L}))";
@@ -329,7 +322,7 @@ const OF_RUE = `(?:[\\p{L}'’ -]|${SHORTENED}\\.|${DAY}){2,40}`;
 const BEFORE_RUE = "\\d{1,4}(?:[ ]?(?:bis|ter|BIS|TER|[a-dA-D]))?,?[ ]";
 /** "Bahnhofstr. 9 89073 Ulm", "Am Hang 3 89073 Ulm", "5 allée des Pins 33700 Pessac" */
 const BEHIND_HOUSE = new RegExp(
-  `(?:\\p{L}(?:${KINDS})|(?<!\\p{L})(?:Am|Im|Zum|Zur|An|Auf|${RUE})[ ]${OF_RUE})[ ]*${HOUSE}[ ]+$|(?<!\\p{L})${RUE}[ ]${OF_RUE}$`,
+  `(?:\\p{L}(?:${WAYS})|(?<!\\p{L})(?:Am|Im|Zum|Zur|An|Auf|${RUE})[ ]${OF_RUE})[ ]*${HOUSE}[ ]+$|(?<!\\p{L})${RUE}[ ]${OF_RUE}$`,
   "u",
 );
 /** Quarters of Prishtina, where houses have a number but no street */
@@ -340,7 +333,7 @@ const STREETS = [
   // "Ulpiana D-7, Prishtinë"
   `(?<!\\p{L})${QUARTER},?[ ](?:\\p{Lu}[ -]?\\d{1,3}(?![\\d²³])|${HOUSE})(?=\\s*(?:[,.;\\n]|$))`,
   // "Hauptstrasse 12", "Alte Landstrasse 7"
-  `(?<!\\p{L})(?:${OLD})?\\p{Lu}[\\p{L}.'’-]*(?<=\\p{L})(?:${KINDS})[ ]*${HOUSE}`,
+  `(?<!\\p{L})(?:${OLD})?\\p{Lu}[\\p{L}.'’-]*(?<=\\p{L})(?:${WAYS})[ ]*${HOUSE}`,
   // "In der gartenstraße 5"
   `(?<!\\p{L})\\p{Ll}{3,}(?:stra(?:ss|ß)e|gasse)[ ]${HOUSE}`,
   // "Berliner Str. 4a", "Karl-Marx-Str. 7", "St. Galler Strasse 12"
@@ -357,6 +350,9 @@ const STREETS = [
   `(?<![\\p{L}\\d])${BEFORE_RUE}${RUE}[ ]${OF_RUE}?(?=[ ]*(?:$|[\\n,;|/•·–!?]|(?!${DAY})\\d|-[ ])|(?!${SHORTENED})\\.|[ ]à[ ]\\p{Lu})`,
   // "C'est Michel du chemin des Vignes"
   `(?<=(?<!\\p{L})[Cc]['’]est (?:\\p{Lu}\\p{L}+[ ]){1,2}(?:du|de la|de l['’])[ ]?)${RUE}[ ]${OF_RUE}?(?=[,.!?\\n]|$)`,
+  // "Notre boutique rue Sainte-Catherine à Bordeaux", "im Laden an der Bahnhofstrasse in Zug"
+  `(?<!\\p{L})${RUE}[ ](?:(?:de la|du|des|de|e)[ ]|(?:de )?[ld]['’])?${CAPITAL}(?:[ ]${CAPITAL})*(?=[ ](?:à|n[ëe])[ ]\\p{Lu})`,
+  `(?<=[ ](?:an|in)[ ]der[ ])\\p{Lu}\\p{L}+(?:stra(?:ss|ß)e|gasse)(?=[ ]in[ ]\\p{Lu})`,
   // "Rue du Moulin 12", "Rruga e Drinit nr. 5"
   `(?<!\\p{L})${RUE}[ ]${OF_RUE}?[ ](?!${DAY})(?:[Nn]r\\.?[ ])?${HOUSE}(?! \\p{Ll}{4})`,
   // "18 Grand-Rue", "5, Grand'Rue"
@@ -383,7 +379,7 @@ function streetsIn(message: string): Found<string>[] {
 }
 
 /** "Im Haus Küche 3" is no street either. */
-const NAMED = new RegExp(`^(?:(?:Am|Im|Zum|Zur) (\\p{L}+) |(\\p{L}+)(?<!${KINDS}) \\d)`, "u");
+const NAMED = new RegExp(`^(?:(?:Am|Im|Zum|Zur) (\\p{L}+) |(\\p{L}+)(?<!${WAYS}) \\d)`, "u");
 const GROUNDS = /^(?:park|stell|sitz|spiel|lager)platz|^(?:geh|kies|platten|zufahrts)weg/iu;
 
 /** The one right before a postcode. */
@@ -407,7 +403,7 @@ const NO_NUMBER =
 const RUE_ONLY = new RegExp(`(?:^|[\\n,])\\s*(${RUE}[ ]${OF_RUE})[\\s,]*$`, "u");
 /** "2 venelle du Port", but not "4 portes" */
 const NUMBERED =
-  /(?:^|\n)(\d{1,4}(?: ?(?:bis|ter|[a-d]))?,? (\p{L}{4,}) (?:\p{L}{1,3}['’ ]){0,2}\p{Lu}[\p{L}'’ -]+)[\s,]*$/u;
+  /(?:^|\n)(\d{1,4}(?: ?(?:bis|ter|[a-d]))?,? (\p{L}{4,})(?: (?:\p{L}{1,3}['’ ]){0,2}\p{Lu}[\p{L}'’-]+)+)[\s,]*$/u;
 
 /** "12 rue des Lilas Lyon", but not "12 rue de Lyon": nothing else tells where the name of the street ends. */
 function townAtEnd(written: string): { street: string; city: string } | undefined {
@@ -415,12 +411,6 @@ function townAtEnd(written: string): { street: string; city: string } | undefine
   return city ? { street, city: capital(city) } : undefined;
 }
 const BEHIND_RUE = new RegExp(
-  `^(\\d+\\S*(?: (?:bis|ter))?,? ${RUE} .*\\p{L}{2}(?<! (?:de|du|des|la|les?|et|aux?|sur|vieux)))[ ](${oneOf(`
-    paris, marseille, lyon, toulouse, nice, nantes, montpellier, strasbourg, bordeaux, lille, rennes, reims, toulon, saint[ -][ée]tienne, le havre, dijon,
-    grenoble, angers, villeurbanne, n[îi]mes, aix[ -]en[ -]provence, clermont[ -]ferrand, le mans, brest, tours, amiens, annecy, limoges, metz, perpignan,
-    besan[çc]on, orl[ée]ans, rouen, mulhouse, caen, nancy, saint[ -]denis, argenteuil, montreuil, roubaix, tourcoing, avignon, poitiers, versailles,
-    courbevoie, cr[ée]teil, colmar, nanterre, pantin, vitry[ -]sur[ -]seine, boulogne[ -]billancourt, aubervilliers, asni[èe]res, colombes, rueil[ -]malmaison,
-    la rochelle, antibes, cannes, calais, b[ée]ziers, pau, bayonne, valence, quimper, troyes, lorient, chamb[ée]ry, niort, belfort, saint[ -]malo, annemasse,
-    gen[èe]ve, lausanne, fribourg, neuch[âa]tel, sion, vevey, montreux, nyon, yverdon, bienne, la chaux[ -]de[ -]fonds`)})$`,
+  `^(\\d+\\S*(?: (?:bis|ter))?,? ${RUE} .*\\p{L}{2}(?<! (?:de|du|des|la|les?|et|aux?|sur|vieux)))[ ](${FRENCH})$`,
   "iu",
 );

@@ -25,8 +25,8 @@ const SHOP = new RegExp(
 );
 /** "Zahnarztpraxis", "Cabinet dentaire": a line between a name and its address */
 export const ONLY_KIND = new RegExp(`^(?=\\p{Lu})${KINDS}(?: \\p{Ll}{4,})?$`, "iu");
-/** "Zahnrad Fahrradladen" */
-const ENDS_IN_KIND = new RegExp(`^([\\p{L}'’]+)(?: [\\p{L}-]+)? (${KINDS})$`, "iu");
+/** "Zahnrad Fahrradladen", "Fechner & Ost Steuerberater" */
+const ENDS_IN_KIND = new RegExp(`^([\\p{L}'’]+)(?: (?:[&+] )?[\\p{L}-]+)? (${KINDS})$`, "iu");
 function isShopName(name: string): boolean {
   const [, first = "", kind = ""] = ENDS_IN_KIND.exec(name) ?? [];
   // But "Angebotsanfrage Büro"
@@ -36,7 +36,7 @@ function isShopName(name: string): boolean {
 export const isFirm = (name: string) => COMPANY.test(name) || isShopName(name);
 /** "Cabinet dentaire Dr Morel", "Café de la Poste" */
 export const REST_OF_NAME =
-  "[\\p{L}'’-]*(?:[ ](?:d['’]|de )?\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|für|pour|&|\\+|dhe|e)[ ])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
+  "[\\p{L}'’-]*(?:[ ](?:d['’]|de )?\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|für|pour|&|\\+|dhe|e)[ ]|[dl]['’])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
 const OWN_NAME = `\\p{Lu}${REST_OF_NAME}`;
 const OWN = new RegExp(`^${OWN_NAME}$`, "u");
 /** "Je suis gérante du Café de la Poste", "c'est Nadia de la boutique Fil & Laine" */

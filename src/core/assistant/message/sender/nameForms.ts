@@ -29,7 +29,7 @@ export const KINDS = oneOf(`
   restorant\\p{L}*, hotel, h[ôo]tel, pension, bistrot?, garage, coiff\\p{L}+, kita, kindergarten, hv, (?:st)?weg, immo\\p{L}*, treuhand,
   ppe, r[ée]gie, g[ée]rances?, cabinet, boutique, atelier, agence, bureau, copropri[ée]t[ée], syndic, fiduciaire, [ée]tude, pharmacie,
   camping, (?:bauern|ferien|pferde|reiter|bio|wein)?hof, stadt, ville, feuerwehr, (?:kirchen|schul)pflege, pfarramt, pfarrei, paroisse, tsv, tus, fsv, vfl, vfb, djk, sv, fc, kf, association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*, hoteli, barnatore, furra, ordinanca, klinika, autosallon, salloni, market, bashkia,
-  auto-[ée]cole, librairie, fleuriste, fleurs, opticien, tabac, clinique, institut, transports`);
+  auto-[ée]cole, librairie, fleuriste, fleurs, opticien, tabac, clinique, institut, transports, avocats?, notaires?, avokat\\p{L}*`);
 
 export const SALUTATIONS: Readonly<Record<string, string>> = {
   Herr: "Herr",

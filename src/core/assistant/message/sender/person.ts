@@ -4,7 +4,7 @@ import { joined } from "../../../base/text.ts";
 import { langOf } from "../../words/language.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { oneOf } from "../../words/text.ts";
-import { addressIn, CAPITAL, capital, isKnownTown, isTown } from "./address.ts";
+import { addressIn, CAPITAL, capital, isTown } from "./address.ts";
 import {
   BEGINS,
   DEGREE,
@@ -24,6 +24,7 @@ import {
   TITLES,
 } from "./nameForms.ts";
 import { signedBy } from "./signed.ts";
+import { isKnownTown } from "./towns.ts";
 
 /** "Sehr geehrter Herr Weiss" is the firm, and "Ihre Nummer von Familie Krämer" names a neighbour. */
 const ADDRESSED = new RegExp(

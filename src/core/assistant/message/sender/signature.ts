@@ -2,20 +2,12 @@
 
 import { joined, literal } from "../../../base/text.ts";
 import { says } from "../../words/lexicon.ts";
-import {
-  addressIn,
-  BEFORE_WORKS,
-  CAPITAL,
-  capital,
-  isKnownTown,
-  isTown,
-  TOWN,
-  townNamed,
-} from "./address.ts";
+import { addressIn, BEFORE_WORKS, CAPITAL, capital, isTown, TOWN } from "./address.ts";
 import { companyIn, isFirm, ONLY_KIND, ownShop, REST_OF_NAME } from "./company.ts";
 import type { Contact } from "./contact.ts";
 import { isTalk, type Person } from "./nameForms.ts";
 import { personIn } from "./person.ts";
+import { isKnownTown, townNamed } from "./towns.ts";
 import { written } from "./written.ts";
 
 /** The town only when it stands behind the name. */

@@ -3,17 +3,7 @@
 import { langOf } from "../../words/language.ts";
 import { QUALITIES, says } from "../../words/lexicon.ts";
 import { norm, oneOf } from "../../words/text.ts";
-import {
-  addressIn,
-  CAPITAL,
-  EMAIL,
-  isKnownTown,
-  isReached,
-  isTown,
-  PHONE,
-  phoneIn,
-  TOWN,
-} from "./address.ts";
+import { addressIn, CAPITAL, EMAIL, isReached, isTown, PHONE, phoneIn, TOWN } from "./address.ts";
 import { COMPANY, ONLY_KIND, SENT_TO } from "./company.ts";
 import {
   BEGINS,
@@ -32,6 +22,7 @@ import {
   TITLED,
   TITLES,
 } from "./nameForms.ts";
+import { isKnownTown } from "./towns.ts";
 
 /** "Grüß Gott" begins letters. */
 const CLOSING = new RegExp(
