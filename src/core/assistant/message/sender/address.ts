@@ -3,7 +3,7 @@
 import { city as cityOf } from "../../../sites/geo.ts";
 import { isSpelt, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
-import { figuresIn } from "../../words/quantities.ts";
+import { figuresIn, isNumber, numberOf } from "../../words/quantities.ts";
 import { norm, oneOf, stems, words } from "../../words/text.ts";
 import { isThing, namesPlace, serviceIn } from "../roles.ts";
 import type { Contact } from "./contact.ts";
@@ -261,10 +261,17 @@ const GIVEN_NAME = /^(?:Lisa|Pierre|Drita|Dafina|Lule|Bora|Guri)$/;
 
 /** "Mozartstraße 9 in 55118 mainz", as it is dictated */
 const withCapitals = (message: string) =>
-  message.replace(
-    SMALL_ADDRESS,
-    (_, street, zip, town) => `${capital(street)}, ${zip} ${capital(town)}`,
-  );
+  message
+    .replace(HOUSE_SAID, (said) => (isNumber(norm(said)) ? String(numberOf(norm(said))) : said))
+    .replace(SMALL_ADDRESS, (_, street, zip, town) => `${capital(street)}, ${zip} ${capital(town)}`)
+    .replace(SMALL_TOWN, (said, zip, town) =>
+      isPostcodeOf(zip, town) ? `${zip} ${capital(town)}` : said,
+    );
+/** "Mühlenstraße sieben in Lüneburg" */
+const HOUSE_SAID =
+  /(?<=\p{L}(?:stra(?:ss|ß)e|gasse|weg) )\p{L}{3,}(?=\s*(?:[,.\n]|$)| in \p{L}| \d{4,5} )/giu;
+/** "84503 altötting" */
+const SMALL_TOWN = /(?<![\p{L}\d.,])(\d{4,5}) (\p{Ll}{3,})(?!\p{L})/gu;
 const SMALL_ADDRESS =
   /(?<!\p{L})(\p{Ll}{3,}(?:stra(?:ss|ß)e|gasse|weg|platz|allee) \d{1,3}[a-f]?),? (?:in )?(\d{4,5}) (\p{Ll}{3,})/gu;
 

@@ -5,7 +5,7 @@ import { oneOf, words } from "../../words/text.ts";
 import { isPostBox } from "./address.ts";
 import { SENT_TO } from "./company.ts";
 import type { Contact } from "./contact.ts";
-import { DEGREES } from "./nameForms.ts";
+import { DEGREES, MORE_THANKS } from "./nameForms.ts";
 import { WAS } from "./person.ts";
 
 export const isAddress = (text: string, sender: Contact) =>
@@ -40,7 +40,7 @@ export function withoutName(
   if (names.length === 0) return letter;
   const name = `(?:${names.join("|")})`;
   const town = city
-    ? `(?:,? (?:aus|us|nga|prej|de|à|in|n[eë]) ${literal(city.replace(/a$/, ""))}\\p{L}{0,2})?`
+    ? `(?:,? (?:(?:aus|us|nga|prej|de|à|in|n[eë]) )?${literal(city.replace(/a$/, ""))}\\p{L}{0,2})?`
     : "";
   const shop = company ? `${literal(company)}|` : "";
   const inTown = city ? `(?: ${literal(city)})?` : "";
@@ -57,9 +57,9 @@ export function withoutName(
   const introduced = [
     `${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}`,
     `${name} (?:hier|ici|k[ëe]?tu)`,
-    `(?:(?:voilà|merci|danke|faleminderit|flm|cordialement|cdl?t),? )+(?:${SALUTATION} )?${name}`,
+    `(?:(?:voilà|merci|(?:(?:viele[nr]?|besten|herzlichen|lieben) )*dank|danke|faleminderit|flm|cordialement|cdl?t|mfg|[lv]g|gr[uü](?:ss|ß)e?)(?: ${MORE_THANKS})*,? )+(?:${SALUTATION} )?${name}`,
     // "4 Türen danke bitte um Rückruf Paul Martin"
-    `(?:(?:merci|danke|bitte|faleminderit|flm),? )*(?:de me (?:r(?:appeler|econtacter)|contacter)|um (?:\\p{L}+ )?(?:r[üu]ckruf|antwort)|m[ëe] th[ie]rrni) ${name}`,
+    `(?:(?:merci|danke|bitte|faleminderit|flm),? )*(?:(?:de )?me (?:r(?:appeler|econtacter)|contacter)|um (?:\\p{L}+ )?(?:r[üu]ckruf|antwort)|zur[üu]ckrufen|anrufen|(?:m[ëe] )?th[ie]rrni) ${name}(?: (?:au|unter|n[ëe])(?=\\s*(?:\\n|$)))?`,
   ].join("|");
   const atEnd = `[,.!] (?:${name}(?=[\\s.,]*$)|${SALUTATION} ${name}(?=[ .,]*(?:\\n|$)))`;
   const onOwnLine = `(?<=\\n) *${DEGREES}${name}(?=[ .,]*(?:\\n|$))`;

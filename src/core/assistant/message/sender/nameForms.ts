@@ -10,6 +10,10 @@ export type Person = Pick<Contact, "salutation" | "firstName" | "lastName">;
 export const LEGAL_FORM =
   "(?:g?G[Mm][Bb]H|gmbh|mbH|AG|KG|eG|GbR|OHG|UG|SE|PartG(?: ?mbB)?|mbB|e\\. ?[VK]\\.?|e\\. ?K(?:fr|fm)\\.?|Ltd\\.?|LLC|SA|SASU?|S[Aàa][Rr][Ll]|EURL|SNC|SCOP|SELARL|[Ss][Hh]\\.?[Pp]\\.?[Kk]\\.?)";
 
+/** "Danke schön", "merci beaucoup", "flm shum" */
+export const MORE_THANKS =
+  "(?:sch[öo]n|sehr|vielmals?|noch ?mals?|schon(?: ?mal)?|im voraus|beaucoup|bien|d['’]avance|shum[ëe]?)";
+
 /** What somebody is, beside or below his name */
 export const JOBS = `
   assisten[zt]\\p{L}*, gesch[äa]ftsf?\\p{L}*, \\p{L}*leit(?:er|erin|ung), direktor, directeur, directrice, gérante?,
@@ -97,7 +101,7 @@ export const COUPLE = `(?:${PERSON}[ ](?:${PERSON}[ ])?(?:und|&|et|dhe)[ ])?`;
 export const FROM_TOWN = "(?:aus|us|nga|prej|de|à)[ ]\\p{Lu}";
 /** Also "Nadia B." and "Frau Signer" */
 export const SIGNED = new RegExp(
-  `^(?:[ip]\\. ?[AVop]\\. ?|(?:Ihre?|Eure?|Euer|Deine?|Votre|Ton|Ta) )?((?:(?:${TITLES})[ ]+)?${DEGREES}${COUPLE}${NAME}(?:[ ]\\p{Lu}\\.)?)[ ]*(?=$|[,;·|(+]|0\\d|Tel|${FROM_TOWN})`,
+  `^(?:[ip]\\. ?[AVop]\\. ?|(?:Ihre?|Eure?|Euer|Deine?|Votre|Ton|Ta) )?((?:(?:${TITLES})[ ]+)?${DEGREES}${COUPLE}${NAME}(?:[ ]\\p{Lu}\\.)?)[ ]*(?=$|[,;·|(+]|0\\d|\\d{4,5} \\p{Lu}|Tel|${FROM_TOWN})`,
   "u",
 );
 

@@ -230,7 +230,7 @@ export function personIn(letter: string): Person {
 const CALL_BACK = new RegExp(
   `(?<!\\p{L})${oneOf(`
     rappeler, recontacter, contacter, [Rr][üu]ckruf, zur[üu]ckrufen, anrufen, melden, [Aa]ntwort, (?:m[ëe]|m['’])? ?t(?:h[ie]rrni|elefono\\p{L}*),
-    [Mm]erci, [Mm]erci d['’]avance, [Dd]anke, [Ff]aleminderit, [Ff]lm`)} (${PERSON} ${PERSON})[\\s.]*$`,
+    [Mm]erci, [Mm]erci d['’]avance, [Dd]anke, [Ff]aleminderit, [Ff]lm`)} (${PERSON} ${PERSON})(?=[\\s.]*$|,? (?:(?:au|unter|n[ëe]|[Tt][ée]l\\.?) )?[+0]\\d)`,
   "u",
 );
 

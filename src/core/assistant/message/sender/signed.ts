@@ -1,10 +1,11 @@
 // The name below a message, or beside its address.
 
 import { langOf } from "../../words/language.ts";
-import { QUALITIES, says } from "../../words/lexicon.ts";
-import { norm, oneOf } from "../../words/text.ts";
+import { says } from "../../words/lexicon.ts";
+import { oneOf } from "../../words/text.ts";
 import { addressIn, CAPITAL, EMAIL, isReached, isTown, PHONE, phoneIn, TOWN } from "./address.ts";
 import { COMPANY, ONLY_KIND, SENT_TO } from "./company.ts";
+import { isFirstName, SECOND } from "./firstName.ts";
 import {
   BEGINS,
   COUPLE,
@@ -40,7 +41,7 @@ const SENT_FROM = /^(?:aus|us|de|nga|prej) (?:de[mr] (?:\p{Ll}+ )?)?\p{Lu}[\p{L}
 const SENT_BY = new RegExp(`^(?:nga|prej) (${CAPITAL})[\\s.!]*$`, "u");
 /** "Flm flet, Genti", "merci beaucoup Léa" */
 const MORE_THANKS =
-  /^(?!(?:monsieur|madame|herr|frau|de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:\p{Ll}{2,}[ ,.!]+){1,2}(?=\p{Lu}\p{Ll}+(?:[\s,.!]*$| \(| (?:aus|us|nga|prej|de) \p{Lu}))/u;
+  /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:(?!(?:monsieur|madame|herr|frau|familie|zoti|zonja) )\p{Ll}{2,}[ ,.!]+){1,2}(?=(?:\p{Ll}{4,} )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+){0,2}(?:[\s,.!]*$| \(| (?:aus|us|nga|prej|de|à|in) \p{Lu}| \d))/u;
 /** "Pershendetje zoti Gashi" and "Salut Marc" also begin letters. */
 const GREETING =
   /^\s*(?:[Pp][ëe]rsh[ëe]ndetje|[Tt]ung|[Ss]alut|[Ss]ervus|[Tt]schau|[Cc]iao)(?!\p{L})(?:[ ,]+(?:[Zz]oti|[Zz]onja|[Zz]n?j?\.|(?:[ie]|t[ëe]) nderuar|\p{Lu}\p{L}+))*/u;
@@ -72,7 +73,8 @@ export function signedBy(message: string): string | undefined {
         greeting.replace(SENT_FROM, "").replace(MORE_THANKS, "");
       // "Gruss Jens Otto Am Hang 3"
       const [signed = ""] = (behind || next).split(street ?? "\n");
-      const name = nameAt(SIGNED, signed);
+      // "Danke Thomas Meier Freiburg"
+      const name = nameAt(SIGNED, withoutEnd(signed));
       // "Beste Grüsse / Jonas", and below "Jonas Albrecht"
       const whole = lines.map((other) => nameAt(SIGNED, other));
       if (name) return whole.find((other) => other?.startsWith(`${name} `)) ?? name;
@@ -120,8 +122,8 @@ const withoutEnd = (text: string) =>
     .replace(ENDING_ROLE, "")
     // But "Petra Vogt", which is a village too
     .replace(
-      /(?:, ?|(?<=\p{Lu}\p{L}+ \p{Lu}\p{L}+) )(?:fsh\. ?)?((?:Fush[ëe] )?\p{Lu}[\p{L}-]+)[\s,.]*$/u,
-      (all, town) => (isKnownTown(town) ? "" : all),
+      /(?:, ?|(?<=\p{Lu}\p{L}+ (\p{Lu}\p{L}+)) )(?:fsh\. ?)?((?:Fush[ëe] )?\p{Lu}[\p{L}-]+)[\s,.]*$/u,
+      (all, before, town) => (isKnownTown(town) && !SECOND.test(before) ? "" : all),
     );
 const ENDING_ROLE = new RegExp(`, ${ROLES}[\\s.]*$`, "iu");
 
@@ -177,13 +179,14 @@ const ROLE = new RegExp(`^${ROLES}(?!\\p{L})`, "iu");
 /** "Drejtoresha Shpresa Kelmendi" */
 const ROLE_OF = new RegExp(`^${ROLES} (?=\\p{L}+ \\p{L}+$)`, "iu");
 
-const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;
+const LABEL =
+  /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l|au|unter|n[ëe])(?!\p{L})[.:]*)?\s*$/iu;
 const ENDED = new RegExp(
   `(?:[.!?,:](?<!(?:${TITLES}) (?:${DEGREE} ?)+)|${SENT_TO})\\s+(?:Ihre? |Eure? |Euer |Votre )?((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:(?:${NOBLE}|${BEGINS})?${PERSON}|\\p{Lu}\\.))(?:, ${TOWN}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${TOWN})?[\\s,.]*$`,
   "u",
 );
 
-/** But "ausserdem Fensterbänke" and "neue Türen" are works. Who is called Stein is known by his greeting. */
+/** Who is called Stein is known by his greeting. */
 function nameEnding(text: string, isReached: boolean): string | undefined {
   const name = nameAt(ENDED, text);
   if (!name || name.search(TITLED) === 0) return name;
@@ -192,9 +195,7 @@ function nameEnding(text: string, isReached: boolean): string | undefined {
   const [first = "", ...others] = name.replace(ITS_DEGREES, "").split(" ");
   if (others.length > 0 && COLOUR_NAME.test(first)) return name;
   const isWork =
-    !isStranger(first) ||
-    QUALITIES.has(norm(first)) ||
-    MORE.some((it) => says(it, first)) ||
+    !isFirstName(first) ||
     // "Votre tarif ? Sophie Keller": in French it is no cellar.
     (!isReached && !isTown(others.at(-1) ?? "") && langOf(text) !== "fr");
   return isWork ? undefined : name;
@@ -202,4 +203,3 @@ function nameEnding(text: string, isReached: boolean): string | undefined {
 const ITS_DEGREES = new RegExp(`^${DEGREES}`, "u");
 /** Women are called so too. */
 const COLOUR_NAME = /^(?:Claire|Blanche)$/;
-const MORE = ["joint", "also", "new", "old", "colour", "one", "letter"] as const;

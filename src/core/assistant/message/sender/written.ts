@@ -1,8 +1,16 @@
 // Names as they are written elsewhere: "kevin lange", "MARTIN Claire".
 
+import { isVerb } from "../../library/index.ts";
 import { oneOf } from "../../words/text.ts";
 import { CAPITAL, capital, isTown } from "./address.ts";
-import { isTalk, JOBS, KINDS, LEGAL_FORM, NO_NAME } from "./nameForms.ts";
+import { isFirstName } from "./firstName.ts";
+import { isTalk, JOBS, KINDS, LEGAL_FORM, MORE_THANKS, NO_NAME } from "./nameForms.ts";
+import { isKnownTown } from "./towns.ts";
+
+const TITLE = "familie|fam\\.?|herr|frau|monsieur|madame|mr|mme|zoti|zonja";
+/** "Danke", "vielen lieben dank", "merci beaucoup", "flm shum", "mfg" */
+const CLOSED = `(?<!\\p{L})${oneOf(`
+  (?:(?:[Vv]iele[nr]?|[Bb]esten|[Hh]erzlichen|[Ll]ieben) )*[Dd]ank, [Dd]anke, [Mm]erci, [Ff]aleminderit, [Ff]lm, [Gg]r[uü](?:ss|ß)e?, [LlVv][Gg], [Mm][Ff][Gg], [Mm]e t[ëe] mira, [Cc]ordialement, [Cc]dl?t`)}(?: ${MORE_THANKS})*,? `;
 
 /** As they are dictated, or typed in a chat */
 const SMALL = [
@@ -19,20 +27,14 @@ const SMALL = [
   /(?<=(?<!\p{L})(?:für|bei|pour|chez|p[ëe]r|tek?) (?:herrn?|frau|familie|fam\.?|monsieur|madame|mme|zotin|zonj[ëe]n) )\p{Ll}{3,}/giu,
   // "Hier ist eva kern von der firma keller"
   /(?<=(?<!\p{L})(?:von der firma|de l['’]entreprise|nga (?:firma|kompania)) )\p{Ll}{3,}/giu,
-  // "Danke tobi"
-  /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )\p{Ll}{3,}(?=[\s.!]*$)/gu,
-  // "Merci patrick lemoine", but not "merci rappelez vite"
-  /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )(?!(?:schon|sehr|f[üu]r|und|beaucoup|bien|pour|p[ëe]r|ihnen|vielmals?|encore|vo(?:tre|s)|no(?:tre|s)|\p{Ll}+ez) )\p{Ll}{3,} \p{Ll}{3,}(?=[\s.!]*$| \p{L}+(?:stra(?:ss|ß)e|gasse|weg) \d)/gu,
-  // "Vielen dank otto braun"
-  /(?<=(?<!\p{L})(?:vielen|besten|herzlichen) dank )(?!schon|sehr|f[üu]r|und|noch|auch)\p{Ll}{3,} \p{Ll}{3,}(?=[\s.!]*$| \p{L}+(?:stra(?:ss|ß)e|gasse|weg) \d)/giu,
-  // "Grüße ben"
-  /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|me t[ëe] mira|cordialement),? (?:(?:aus|us|nga|de) \p{L}+,? )?)\p{Ll}{3,}(?: \p{Ll}{3,})?(?=[\s.!]*$|,? (?:(?:tel|handy|mobil|natel)\.?:? )?[+0]\d)/giu,
   // "Mfg m. keller"
-  /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|cordialement),? )\p{Ll}\. \p{Ll}{3,}(?=[\s.!]*$)/giu,
-  // "Danke familie keller tel 0171 555 09 43"
-  /(?<=(?<!\p{L})(?:danke|merci|gr[uü](?:ss|ß)e?|lg|vg|mfg),? (?:familie|fam\.?|herr|frau) )\p{Ll}{3,}/giu,
-  // "Vg sabine klein, offenburg"
-  /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|cordialement),? )\p{Ll}{3,} \p{Ll}{3,}(?=, \p{L}{3,}[\s.!]*$)/giu,
+  new RegExp(`(?<=${CLOSED})\\p{Ll}\\. \\p{Ll}{3,}(?=[\\s.!]*$)`, "gu"),
+  // "Danke familie keller tel 0171 555 09 43", "merci beaucoup monsieur perrin à annecy"
+  new RegExp(`(?<=${CLOSED}(?:${TITLE}) )\\p{Ll}{3,}`, "gu"),
+  new RegExp(
+    `(?<=(?<!\\p{L})(?:${TITLE}) \\p{L}+ (?:à|in|aus|us|de|nga|prej|n[ëe]) )\\p{Ll}{3,}(?=[\\s.!]*$)`,
+    "gu",
+  ),
 ];
 
 /** "MARTIN Claire", on a line of its own */
@@ -58,6 +60,20 @@ const JOB_BEFORE = new RegExp(
   "gimu",
 );
 
+/** "Danke tobi", "merci patrick lemoine", "grüße ben 0171 555 09 43", "mfg sepp huber 84503 Altötting" */
+const SIGNED = new RegExp(
+  `(?<=${CLOSED}(?:(?:aus|us|nga|de) \\p{L}+,? )?)(?!${CLOSED})(?!(?:${MORE_THANKS}|f[üu]r|und|pour|p[ëe]r|ihnen|encore|vo(?:tre|s)|no(?:tre|s)|\\p{Ll}+ez)(?!\\p{L}))\\p{Ll}{3,}(?: \\p{Ll}{3,}){0,2}(?=[\\s.!]*$|,? (?:(?:tel|handy|mobil|natel)\\.?:? )?[+0]\\d| \\d{4,5} \\p{Lu}| \\p{L}+(?:stra(?:ss|ß)e|gasse|weg) \\d|, \\p{L}{3,}[\\s.!]*$)`,
+  "gu",
+);
+/** "Danke thomas meier freiburg": of three words the last one is a town. */
+function signed(name: string): string {
+  const [first = "", last = "", town] = name.split(" ");
+  const isName = isFirstName(first) && !NO_NAME.test(last) && !isVerb(last);
+  return isName && (!town || isKnownTown(capital(town)))
+    ? name.replace(/(?<!\p{L})\p{L}/gu, (letter) => letter.toUpperCase())
+    : name;
+}
+
 export const written = (message: string) =>
   SMALL.reduce(
     (text, small) =>
@@ -67,12 +83,13 @@ export const written = (message: string) =>
           const isSurname =
             at > 0 && NAME_ENDS.test(text.split(name)[1] ?? "") && !NO_NAME.test(word);
           // "Frau keller", whatever else that may be
-          const isSaid = at === 0 && SAID.test(text.slice(0, from));
+          const isSaid = (at === 0 || isSurname) && SAID.test(text.slice(0, from));
           const isName = (isSaid || isTown(word)) && (isSurname || !isTalk(word));
           return isName || PLACE_BEGINS.test(word) ? capital(word) : word;
         }),
       ),
     message
+      .replace(SIGNED, signed)
       .replace(LAST_FIRST, (line, last: string, first: string) =>
         // "WEG Rosenhof"
         NO_NAME.test(last) ? line : `${first} ${last}`,
@@ -84,7 +101,7 @@ export const written = (message: string) =>
   );
 
 const SAID =
-  /(?<!\p{L})(?:herrn?|frau|familie|fam\.?|monsieur|madame|mme|zotin?|zonja|zonj[ëe]n|name ist|von der firma|hei(?:ss|ß)e|m['’]appelle|quhem) $/iu;
+  /(?<!\p{L})(?:herrn?|frau|familie|fam\.?|monsieur|madame|mme|zotin?|zonja|zonj[ëe]n|name ist|spricht(?: der| die)?|von der firma|hei(?:ss|ß)e|m['’]appelle|quhem) $/iu;
 const NAME_ENDS = /^[\s.!]*(?:$|,| (?:und |et |dhe )?(?:ich|wir|je|nous|on|un[ëe])(?!\p{L}))/u;
 
 /** "Sankt Gallen", "Bad Ragaz" */
