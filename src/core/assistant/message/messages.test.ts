@@ -219,7 +219,7 @@ test.each([
   ["Bonjour, Mme Favre à Lausanne. Il faudrait 4 portes", "Frau Favre, Lausanne"],
   ["4 Türen, Grüße aus Fulda, Bernd Heil", "Bernd Heil, Fulda"],
   ["4 Türen. Gruss Tom, bis bald", "Tom"],
-  ["4 türen vg sabine klein, offenburg", "Sabine Klein"],
+  ["4 türen vg sabine klein, offenburg", "Sabine Klein, Offenburg"],
   ["4 türen. grüsse us thun, vreni", "Vreni"],
   ["Moin, Jan hier, bräuchte 4 Türen", "Jan"],
   ["4 Türen\nGruß\nSabine Wolf\n– Objektmanagement –\nWohnbau eG", "Wohnbau eG, Sabine Wolf"],
@@ -367,6 +367,38 @@ test.each([
   ["bonjour c'est vraiment pressé on a besoin de 4 portes", ""],
   ["Dua 4 dyer. Mimoza, Fushë Kosovë", "Mimoza, Fushë Kosovë"],
   ["Jam në lagjen Dardania, Prishtinë. Dua 4 dyer. Shpresa", "Shpresa, Prishtinë"],
+  // Without commas, as in a chat
+  ["4 Türen danke Thomas Meier Freiburg", "Thomas Meier, Freiburg"],
+  ["4 türen einbauen mfg sepp huber 84503 altötting", "Sepp Huber, 84503 Altötting"],
+  ["4 Türen, liebe Grüße Hans Peter Vogt", "Hans Peter Vogt"],
+  ["na duhen 4 dyer te reja flm shum naim bytyqi", "Naim Bytyqi"],
+  ["4 portes merci beaucoup monsieur perrin à annecy", "Herr Perrin, Annecy"],
+  [
+    "4 portes merci de me rappeler Julien Lambert au 06 98 76 54 32",
+    "Julien Lambert, 06 98 76 54 32",
+  ],
+  [
+    "hallo hier spricht gerda wiese ich bräuchte 4 türen meine adresse ist mühlenstraße sieben in lüneburg",
+    "Gerda Wiese, Mühlenstraße 7, Lüneburg",
+  ],
+  // What shops are called, and where they are
+  ["Nous sommes une boulangerie à Fribourg, il faut changer 4 portes", "Fribourg"],
+  [
+    "4 portes pour notre boutique rue Sainte-Catherine à Bordeaux. Merci, Claire Dupouy",
+    "Claire Dupouy, rue Sainte-Catherine, Bordeaux",
+  ],
+  [
+    "4 Türen\nTim Fechner\nFechner & Ost Steuerberater\n76133 Karlsruhe",
+    "Fechner & Ost Steuerberater, Tim Fechner, 76133 Karlsruhe",
+  ],
+  [
+    "4 portes\nAmandine Leroy\nBoutique L'Atelier d'Amandine\n37000 Tours",
+    "Boutique L'Atelier d'Amandine, Amandine Leroy, 37000 Tours",
+  ],
+  [
+    '4 dyer\nFaton Morina\nRestorant "Te Lisi"\n20000 Prizren',
+    "Restorant Te Lisi, Faton Morina, 20000 Prizren",
+  ],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
   expect(sender(message)).toEqual(expected ? [expected] : []);
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);

@@ -7,7 +7,7 @@ import { figuresIn, isNumber, numberOf } from "../../words/quantities.ts";
 import { norm, oneOf, stems, words } from "../../words/text.ts";
 import { isThing, namesPlace, serviceIn } from "../roles.ts";
 import type { Contact } from "./contact.ts";
-import { isPerson, isTalk, KINDS, TITLES } from "./nameForms.ts";
+import { FORM_FIRST, isPerson, isTalk, KINDS, TITLES } from "./nameForms.ts";
 import { FRENCH, isKnownTown, isPostcodeOf } from "./towns.ts";
 
 export const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
@@ -204,7 +204,10 @@ export function townOfHome(message: string, isCompany: boolean): string | undefi
   const form = isCompany ? IS_IN : LIVES_IN;
   const town = form.exec(message)?.slice(1).find(Boolean);
   if (town && isTown(town) && !LET.test(message)) return town;
-  const known = [...message.matchAll(SHOP_IN)].map(([, town = ""]) => town).find(isKnownTown);
+  const known = [...message.matchAll(SHOP_IN)]
+    .map(([, town = ""]) => capital(town))
+    // "80 m² in rot"
+    .find((town) => isKnownTown(town) && isTown(town) && !isTalk(town) && !says("colour", town));
   return LET.test(message) ? undefined : known;
 }
 const HOME = oneOf(`
@@ -232,7 +235,7 @@ const LIVES_IN = new RegExp(
 /** "Unsere Büros in Kassel", "une boulangerie à Fribourg", "3.5 Zimmer 85 m² in Bern", "zyrat tona në Prishtinë" */
 const SHOP_IN = new RegExp(
   `(?:(?<!\\p{L})(?:${KINDS}|${oneOf(`
-    b[üu]ros, bureaux, magasin, zimmer, zyr\\p{L}*, dyqan\\p{L}*, furr\\p{L}*, (?<=hab\\p{L}* eine?n? (?:\\p{L}+ )?)\\p{L}*(?:hof|haus)`)})|\\d ?(?:m²|m2|qm))(?: [\\p{L}\\d²]+){0,3}? (?:in|à|n[ëe]) (${TOWN})`,
+    b[üu]ros, bureaux, magasin, zimmer, zyr\\p{L}*, dyqan\\p{L}*, furr\\p{L}*, (?<=hab\\p{L}* eine?n? (?:\\p{L}+ )?)\\p{L}*(?:hof|haus)`)})|\\d ?(?:m²|m2|qm))(?: [\\p{L}\\d²]+){0,3}? (?:in|à|n[ëe]) (?!de[rmn] )(${TOWN})`,
   "giu",
 );
 
@@ -287,7 +290,7 @@ const isOnlyAddress = (part: string) =>
 
 /** 'Restaurant "Zur Linde"' is called Restaurant Zur Linde. */
 const QUOTED = new RegExp(
-  `(?<=(?<!\\p{L})${KINDS} )["„“«][ ]?(\\p{L}[^"”“»\\n]{1,40}?)[ ]?["”“»]`,
+  `(?<=(?<!\\p{L})(?:${KINDS}|${FORM_FIRST}) )["„“«][ ]?(\\p{L}[^"”“»\\n]{1,40}?)[ ]?["”“»]`,
   "giu",
 );
 

@@ -3,14 +3,11 @@
 import { norm, oneOf } from "../../words/text.ts";
 import { namesPlace } from "../roles.ts";
 import { CAPITAL, GREETED, isReached, isTown, namesAddress, TOWN } from "./address.ts";
-import { isPerson, isTalk, JOBS, KINDS, LEGAL_FORM, type Person } from "./nameForms.ts";
+import { FORM_FIRST, isPerson, isTalk, JOBS, KINDS, LEGAL_FORM, type Person } from "./nameForms.ts";
 
 /** "Den Strom macht Kunz Elektro AG" is a sentence. */
 const SAID =
   " (?:macht|baut|liefert|montiert|kommt|hat|haben|ist|sind|wird|wir|ich|von|bei|fait|est|sont|a|ont|on|nous|je|par|chez) ";
-/** "SARL Martin", "Firma Keller" */
-const FORM_FIRST =
-  "(?:S[Aàa][Rr][Ll]|SASU?|EURL|SCI|SNC|Sh\\.?p\\.?k\\.?|[Ff]irma|Fa\\.|Soci[ée]t[ée]|Entreprise|Ets\\.?|Kompania)";
 /** A line of its own, below the text. */
 export const COMPANY = new RegExp(
   `^(?!.*(?:geehrte|hallo|guten|bonjour|${SAID}))(?:\\p{Lu}.{1,60}(?<!\\p{L})${LEGAL_FORM}(?: & Co\\. ?KG)?|${FORM_FIRST}(?:[ ](?:& )?${CAPITAL}){1,3})$`,
@@ -19,7 +16,7 @@ export const COMPANY = new RegExp(
 
 const SHOP = new RegExp(
   `^(?:\\p{L}+(?:lich|isch)e |l[ae]s? |l['’])?${KINDS} |[ ]${oneOf(`
-    [&+] (?:partner|s[öo]hne?|co|cie|fils|associ[ée]s)(?: \\p{L}\\p{L}+)?, conseils?, assurances, immobilien, immobilier, treuhand, archite[ck]t\\p{L}*,
+    (?:[&+]|und|et|dhe) (?:partner|s[öo]hne?|co|cie|fils|associ[ée]s)(?: \\p{L}\\p{L}+)?, conseils?, assurances, immobilien, immobilier, treuhand, archite[ck]t\\p{L}*,
     \\p{L}*(?:technik|consulting|ing[ée]nierie|logistik|transporte|metallbau|holzbau|maschinenbau|medien|beratung|betrieb|anw[äa]lte|notare|versicherungen)`)}$`,
   "iu",
 );
@@ -36,7 +33,7 @@ function isShopName(name: string): boolean {
 export const isFirm = (name: string) => COMPANY.test(name) || isShopName(name);
 /** "Cabinet dentaire Dr Morel", "Café de la Poste" */
 export const REST_OF_NAME =
-  "[\\p{L}'’-]*(?:[ ](?:d['’]|de )?\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|für|pour|&|\\+|dhe|e)[ ]|[dl]['’])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
+  "[\\p{L}'’-]*(?:[ ](?:d['’]|de )?\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|für|pour|&|\\+|und|et|dhe|e)[ ]|[dl]['’])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
 const OWN_NAME = `\\p{Lu}${REST_OF_NAME}`;
 const OWN = new RegExp(`^${OWN_NAME}$`, "u");
 /** "Je suis gérante du Café de la Poste", "c'est Nadia de la boutique Fil & Laine" */

@@ -5,7 +5,7 @@ import { oneOf, words } from "../../words/text.ts";
 import { isPostBox } from "./address.ts";
 import { SENT_TO } from "./company.ts";
 import type { Contact } from "./contact.ts";
-import { DEGREES, MORE_THANKS } from "./nameForms.ts";
+import { CLOSED, DEGREES } from "./nameForms.ts";
 import { WAS } from "./person.ts";
 
 export const isAddress = (text: string, sender: Contact) =>
@@ -57,7 +57,7 @@ export function withoutName(
   const introduced = [
     `${INTRODUCED} (?:der |die )?(?:${SALUTATION} |Firma )?${name}`,
     `${name} (?:hier|ici|k[ëe]?tu)`,
-    `(?:(?:voilà|merci|(?:(?:viele[nr]?|besten|herzlichen|lieben) )*dank|danke|faleminderit|flm|cordialement|cdl?t|mfg|[lv]g|gr[uü](?:ss|ß)e?)(?: ${MORE_THANKS})*,? )+(?:${SALUTATION} )?${name}`,
+    `(?:voilà,? |${CLOSED})+(?:${SALUTATION} )?${name}`,
     // "4 Türen danke bitte um Rückruf Paul Martin"
     `(?:(?:merci|danke|bitte|faleminderit|flm),? )*(?:(?:de )?me (?:r(?:appeler|econtacter)|contacter)|um (?:\\p{L}+ )?(?:r[üu]ckruf|antwort)|zur[üu]ckrufen|anrufen|(?:m[ëe] )?th[ie]rrni) ${name}(?: (?:au|unter|n[ëe])(?=\\s*(?:\\n|$)))?`,
   ].join("|");

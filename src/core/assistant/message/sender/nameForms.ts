@@ -10,9 +10,16 @@ export type Person = Pick<Contact, "salutation" | "firstName" | "lastName">;
 export const LEGAL_FORM =
   "(?:g?G[Mm][Bb]H|gmbh|mbH|AG|KG|eG|GbR|OHG|UG|SE|PartG(?: ?mbB)?|mbB|e\\. ?[VK]\\.?|e\\. ?K(?:fr|fm)\\.?|Ltd\\.?|LLC|SA|SASU?|S[Aàa][Rr][Ll]|EURL|SNC|SCOP|SELARL|[Ss][Hh]\\.?[Pp]\\.?[Kk]\\.?)";
 
+/** "SARL Martin", "Firma Keller" */
+export const FORM_FIRST =
+  "(?:S[Aàa][Rr][Ll]|SASU?|EURL|SCI|SNC|Sh\\.?p\\.?k\\.?|[Ff]irma|Fa\\.|Soci[ée]t[ée]|Entreprise|Ets\\.?|Kompania)";
 /** "Danke schön", "merci beaucoup", "flm shum" */
 export const MORE_THANKS =
   "(?:sch[öo]n|sehr|vielmals?|noch ?mals?|schon(?: ?mal)?|im voraus|beaucoup|bien|d['’]avance|shum[ëe]?)";
+
+/** "Danke", "vielen lieben dank", "merci beaucoup", "flm shum", "mfg" */
+export const CLOSED = `(?<!\\p{L})${oneOf(`
+  (?:(?:[Vv]iele[nr]?|[Bb]esten|[Hh]erzlichen|[Ll]ieben) )*[Dd]ank, [Dd]anke, [Mm]erci, [Ff]aleminderit, [Ff]lm, [Gg]r[uü](?:ss|ß)e?, [LlVv][Gg], [Mm][Ff][Gg], [Mm]e t[ëe] mira, [Cc]ordialement, [Cc]dl?t, [Bb]onne (?:journée|soirée), [Ss]ch[öo]ne[nr]? (?:[Tt]ag|[Aa]bend)`)}(?: ${MORE_THANKS})*,? `;
 
 /** What somebody is, beside or below his name */
 export const JOBS = `

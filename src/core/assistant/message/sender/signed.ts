@@ -74,7 +74,7 @@ export function signedBy(message: string): string | undefined {
       // "Gruss Jens Otto Am Hang 3"
       const [signed = ""] = (behind || next).split(street ?? "\n");
       // "Danke Thomas Meier Freiburg"
-      const name = nameAt(SIGNED, withoutEnd(signed));
+      const name = nameAt(SIGNED, withoutEnd(signed.replace(NUMBER, "").replace(LABEL, "")));
       // "Beste Grüsse / Jonas", and below "Jonas Albrecht"
       const whole = lines.map((other) => nameAt(SIGNED, other));
       if (name) return whole.find((other) => other?.startsWith(`${name} `)) ?? name;
@@ -179,8 +179,10 @@ const ROLE = new RegExp(`^${ROLES}(?!\\p{L})`, "iu");
 /** "Drejtoresha Shpresa Kelmendi" */
 const ROLE_OF = new RegExp(`^${ROLES} (?=\\p{L}+ \\p{L}+$)`, "iu");
 
+/** "Arben Gashi Ferizaj 044 555 123" */
+const NUMBER = /[+0]\d[\d ()/-]{6,}.*$/u;
 const LABEL =
-  /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l|au|unter|n[ëe])(?!\p{L})[.:]*)?\s*$/iu;
+  /[\s,]*(?:(?<!\p{L})(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l|au|unter|n[ëe])(?!\p{L})[.:]*)?\s*$/iu;
 const ENDED = new RegExp(
   `(?:[.!?,:](?<!(?:${TITLES}) (?:${DEGREE} ?)+)|${SENT_TO})\\s+(?:Ihre? |Eure? |Euer |Votre )?((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:(?:${NOBLE}|${BEGINS})?${PERSON}|\\p{Lu}\\.))(?:, ${TOWN}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${TOWN})?[\\s,.]*$`,
   "u",

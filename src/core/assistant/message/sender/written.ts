@@ -4,14 +4,10 @@ import { isVerb } from "../../library/index.ts";
 import { oneOf } from "../../words/text.ts";
 import { CAPITAL, capital, isTown } from "./address.ts";
 import { isFirstName } from "./firstName.ts";
-import { isTalk, JOBS, KINDS, LEGAL_FORM, MORE_THANKS, NO_NAME } from "./nameForms.ts";
+import { CLOSED, isTalk, JOBS, KINDS, LEGAL_FORM, MORE_THANKS, NO_NAME } from "./nameForms.ts";
 import { isKnownTown } from "./towns.ts";
 
 const TITLE = "familie|fam\\.?|herr|frau|monsieur|madame|mr|mme|zoti|zonja";
-/** "Danke", "vielen lieben dank", "merci beaucoup", "flm shum", "mfg" */
-const CLOSED = `(?<!\\p{L})${oneOf(`
-  (?:(?:[Vv]iele[nr]?|[Bb]esten|[Hh]erzlichen|[Ll]ieben) )*[Dd]ank, [Dd]anke, [Mm]erci, [Ff]aleminderit, [Ff]lm, [Gg]r[uü](?:ss|ß)e?, [LlVv][Gg], [Mm][Ff][Gg], [Mm]e t[ëe] mira, [Cc]ordialement, [Cc]dl?t`)}(?: ${MORE_THANKS})*,? `;
-
 /** As they are dictated, or typed in a chat */
 const SMALL = [
   /(?<=(?<!\p{L})(?:mein name ist|hier spricht(?: der| die)?|ich hei(?:ss|ß)e|je m['’]appelle|m[ëe] quajn[ëe]|quhem|emri im [ëeoa]sht[ëe]?) )\p{Ll}{3,}(?: \p{Ll}{3,})?/giu,
@@ -60,18 +56,26 @@ const JOB_BEFORE = new RegExp(
   "gimu",
 );
 
+const FROM = "(?:aus|us|in|à|de|nga|prej|n[ëe])";
+/** Where somebody lives, or his number */
+const REACHED =
+  "(?:(?:(?:tel|handy|mobil|natel)\\.?:? )?[+0]\\d|\\d{4,5} \\p{Lu}|\\p{L}+(?:stra(?:ss|ß)e|str\\.|gasse|weg|platz|allee) \\d|\\d{1,3},? (?:rue|avenue|chemin|route|place|boulevard) )";
+const NO_NAME_BEGINS = `${CLOSED}|(?:${MORE_THANKS}|f[üu]r|und|pour|p[ëe]r|ihnen|encore|vo(?:tre|s)|no(?:tre|s)|\\p{Ll}+ez)(?!\\p{L})`;
 /** "Danke tobi", "merci patrick lemoine", "grüße ben 0171 555 09 43", "mfg sepp huber 84503 Altötting" */
 const SIGNED = new RegExp(
-  `(?<=${CLOSED}(?:(?:aus|us|nga|de) \\p{L}+,? )?)(?!${CLOSED})(?!(?:${MORE_THANKS}|f[üu]r|und|pour|p[ëe]r|ihnen|encore|vo(?:tre|s)|no(?:tre|s)|\\p{Ll}+ez)(?!\\p{L}))\\p{Ll}{3,}(?: \\p{Ll}{3,}){0,2}(?=[\\s.!]*$|,? (?:(?:tel|handy|mobil|natel)\\.?:? )?[+0]\\d| \\d{4,5} \\p{Lu}| \\p{L}+(?:stra(?:ss|ß)e|gasse|weg) \\d|, \\p{L}{3,}[\\s.!]*$)`,
+  `(?<=${CLOSED}(?:${FROM} \\p{L}+,? )?)(?!${NO_NAME_BEGINS})\\p{Ll}{3,}(?:(?:,| ${FROM})? \\p{Ll}{3,}){0,2}(?=[\\s.!]*$|,? ${REACHED})`,
   "gu",
 );
-/** "Danke thomas meier freiburg": of three words the last one is a town. */
-function signed(name: string): string {
-  const [first = "", last = "", town] = name.split(" ");
+/** "Danke thomas meier freiburg", "lg thomas aus freiburg", but not "danke bitte bald melden" */
+function signed(said: string): string {
+  const [name = "", from] = said.split(new RegExp(`, | ${FROM} `, "u"));
+  const [first = "", last = "", town = from] = name.split(" ");
   const isName = isFirstName(first) && !NO_NAME.test(last) && !isVerb(last);
-  return isName && (!town || isKnownTown(capital(town)))
-    ? name.replace(/(?<!\p{L})\p{L}/gu, (letter) => letter.toUpperCase())
-    : name;
+  const isThere = town !== undefined && isKnownTown(capital(town));
+  if (!isName || (town && !isThere && !said.includes(","))) return said;
+  return said.replace(/\p{L}+/gu, (word) =>
+    [first, last].includes(word) || (isThere && word === town) ? capital(word) : word,
+  );
 }
 
 export const written = (message: string) =>
@@ -102,7 +106,8 @@ export const written = (message: string) =>
 
 const SAID =
   /(?<!\p{L})(?:herrn?|frau|familie|fam\.?|monsieur|madame|mme|zotin?|zonja|zonj[ëe]n|name ist|spricht(?: der| die)?|von der firma|hei(?:ss|ß)e|m['’]appelle|quhem) $/iu;
-const NAME_ENDS = /^[\s.!]*(?:$|,| (?:und |et |dhe )?(?:ich|wir|je|nous|on|un[ëe])(?!\p{L}))/u;
+const NAME_ENDS =
+  /^(?:[\s.!]*(?:$|,)|[.!]\s| (?:und |et |dhe )?(?:ich|wir|je|nous|on|un[ëe])(?!\p{L}))/u;
 
 /** "Sankt Gallen", "Bad Ragaz" */
 const PLACE_BEGINS = /^(?:sankt|sh[ëe]n|bad)$/iu;
