@@ -80,11 +80,17 @@ let names: ReadonlySet<string> | undefined;
 export function isPlaceName(name: string): boolean {
   names ??= new Set(
     [plzData, plzDataCH].flatMap(({ n }) =>
-      n.split("|").flatMap((whole) => [whole, whole.replace(REGION, "")]),
+      n.split("|").flatMap((whole) => {
+        const short = whole.replace(REGION, "");
+        return SURNAME.test(short) ? [whole] : [whole, short];
+      }),
     ),
   );
   return names.has(name);
 }
+/** Who is called Anna Bach needn't live in Bach an der Donau. */
+const SURNAME =
+  /^(?:Bach|Bruck|Egg|Frankenberg|Grub|Grund|Haag|Herzberg|Krumbach|Langen|Linz|List|Marbach|Oldenburg|Rot|Sand|Schwarzenberg|Spiegel|Steg|Steinbach)$/;
 /** "Freiburg im Breisgau", "Halle (Saale)", "Wil SG" */
 const REGION = /(?<=\p{L}{3}) ?(?:[(/].*| (?:im|am|an|in|bei|b\.|ob|[A-Z]{2})(?: .*)?)$/u;
 

@@ -361,7 +361,7 @@ const STREETS = [
   // "C'est Michel du chemin des Vignes"
   `(?<=(?<!\\p{L})[Cc]['’]est (?:\\p{Lu}\\p{L}+[ ]){1,2}(?:du|de la|de l['’])[ ]?)${RUE}[ ]${OF_RUE}?(?=[,.!?\\n]|$)`,
   // "Notre boutique rue Sainte-Catherine à Bordeaux", "im Laden an der Bahnhofstrasse in Zug"
-  `(?<!\\p{L})${RUE}[ ](?:(?:de la|du|des|de|e)[ ]|(?:de )?[ld]['’])?${CAPITAL}(?:[ ]${CAPITAL})*(?=[ ](?:à|n[ëe])[ ]\\p{Lu})`,
+  `(?<!\\p{L}|sur (?:la |le |l['’]))${RUE}[ ](?:(?:de la|du|des|de|e)[ ]|(?:de )?[ld]['’])?${CAPITAL}(?:[ ]${CAPITAL})*(?=[ ](?:à|n[ëe])[ ]\\p{Lu})`,
   `(?<=[ ](?:an|in)[ ]der[ ])\\p{Lu}\\p{L}+(?:stra(?:ss|ß)e|gasse)(?=[ ]in[ ]\\p{Lu})`,
   // "Rue du Moulin 12", "Rruga e Drinit nr. 5"
   `(?<!\\p{L})${RUE}[ ]${OF_RUE}?[ ](?!${DAY})(?:[Nn]r\\.?[ ])?${HOUSE}(?! \\p{Ll}{4})`,
