@@ -5,7 +5,7 @@ import { oneOf, words } from "../../words/text.ts";
 import { isPostBox } from "./address.ts";
 import { SENT_TO } from "./company.ts";
 import type { Contact } from "./contact.ts";
-import { CLOSED, DEGREES } from "./nameForms.ts";
+import { CLOSED, DEGREES, ROLES } from "./nameForms.ts";
 import { WAS } from "./person.ts";
 
 export const isAddress = (text: string, sender: Contact) =>
@@ -66,12 +66,14 @@ export function withoutName(
   // "Fam. Meier: 3 Türen"
   const asHeading = `(?<=(?:^|\\n) *)${SALUTATION} ${name} ?:(?= *\\S)`;
   const named = new RegExp(
-    `(?<!\\p{L})(?:${introduced})${from}(?!\\p{L})|${atEnd}|${onOwnLine}|${asHeading}`,
+    `(?<!\\p{L})(?:${introduced})${from}${ROLE}(?!\\p{L})|${atEnd}|${onOwnLine}|${asHeading}`,
     "giu",
   );
   return letter.replace(sent, "").replace(noted, "").replace(named, "\n");
 }
 
+/** "LG Petra Wenzel, Leitung" asks for no pipe. */
+const ROLE = `(?:, ${ROLES}(?=[\\s.]*$))?`;
 const FOR_WHOM = `(?:${SENT_TO}|bei|chez|tek?|ke|(?:anruf |appel |telefon |thirrje )?(?:von|vo|de|nga)|für offerte|für|pour|p[ëe]r)`;
 const THE = "(?:die |das |den |la |le |l['’])?";
 const TITLED =

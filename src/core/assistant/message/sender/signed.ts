@@ -41,7 +41,7 @@ const SENT_FROM = /^(?:aus|us|de|nga|prej) (?:de[mr] (?:\p{Ll}+ )?)?\p{Lu}[\p{L}
 const SENT_BY = new RegExp(`^(?:nga|prej) (${CAPITAL})[\\s.!]*$`, "u");
 /** "Flm flet, Genti", "merci beaucoup Léa" */
 const MORE_THANKS =
-  /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:(?!(?:monsieur|madame|herr|frau|familie|zoti|zonja) )\p{Ll}{2,}[ ,.!]+){1,2}(?=(?:\p{Ll}{4,} )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+){0,2}(?:[\s,.!]*$| \(| (?:aus|us|nga|prej|de|à|in) \p{Lu}| \d))/u;
+  /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:(?!(?:m(?:onsieur|adame|me|r)|herr|frau|fam\p{L}*|zoti|zonja) )\p{Ll}{2,}[ ,.!]+){1,2}(?=(?:\p{Ll}{4,} )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+){0,2}(?:[\s,.!]*$| \(| (?:aus|us|nga|prej|de|à|in) \p{Lu}| \d))/u;
 /** "Pershendetje zoti Gashi" and "Salut Marc" also begin letters. */
 const GREETING =
   /^\s*(?:[Pp][ëe]rsh[ëe]ndetje|[Tt]ung|[Ss]alut|[Ss]ervus|[Tt]schau|[Cc]iao)(?!\p{L})(?:[ ,]+(?:[Zz]oti|[Zz]onja|[Zz]n?j?\.|(?:[ie]|t[ëe]) nderuar|\p{Lu}\p{L}+))*/u;
