@@ -371,6 +371,8 @@ test.each([
   ["4 Türen danke Thomas Meier Freiburg", "Thomas Meier, Freiburg"],
   ["4 türen einbauen mfg sepp huber 84503 altötting", "Sepp Huber, 84503 Altötting"],
   ["4 Türen, liebe Grüße Hans Peter Vogt", "Hans Peter Vogt"],
+  ["4 türen beste grüsse sandra koch winterthur", "Sandra Koch, Winterthur"],
+  ["4 portes, bien cordialement famille benali", "Familie Benali"],
   ["na duhen 4 dyer te reja flm shum naim bytyqi", "Naim Bytyqi"],
   ["4 portes merci beaucoup monsieur perrin à annecy", "Herr Perrin, Annecy"],
   [

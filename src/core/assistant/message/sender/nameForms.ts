@@ -19,7 +19,9 @@ export const MORE_THANKS =
 
 /** "Danke", "vielen lieben dank", "merci beaucoup", "flm shum", "mfg" */
 export const CLOSED = `(?<!\\p{L})${oneOf(`
-  (?:(?:[Vv]iele[nr]?|[Bb]esten|[Hh]erzlichen|[Ll]ieben) )*[Dd]ank, [Dd]anke, [Mm]erci, [Ff]aleminderit, [Ff]lm, [Gg]r[uü](?:ss|ß)e?, [LlVv][Gg], [Mm][Ff][Gg], [Mm]e t[ëe] mira, [Cc]ordialement, [Cc]dl?t, [Bb]onne (?:journée|soirée), [Ss]ch[öo]ne[nr]? (?:[Tt]ag|[Aa]bend)`)}(?: ${MORE_THANKS})*,? `;
+  (?:(?:[Vv]iele[nr]?|[Bb]esten|[Hh]erzlichen|[Ll]ieben) )*[Dd]ank, [Dd]anke, [Mm]erci, [Ff]aleminderit, [Ff]lm, [LlVv][Gg], [Mm][Ff][Gg],
+  (?:(?:[Mm]it|[Vv]iele|[Ll]iebe|[Bb]este|[Ss]ch[öo]ne|[Ff]reundliche|[Hh]erzliche)[nr]? )*[Gg]r[uü](?:ss|ß)(?:en?)?,
+  [Mm]e (?:t[ëe] mira|respekt), (?:[Bb]ien )?[Cc]ordialement, [Cc]dl?t, [ÀàAa] bient[ôo]t, [Bb]onne (?:journée|soirée), [Ss]ch[öo]ne[nr]? (?:[Tt]ag|[Aa]bend)`)}(?: ${MORE_THANKS})*,? `;
 
 /** What somebody is, beside or below his name */
 export const JOBS = `

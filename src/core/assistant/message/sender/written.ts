@@ -7,7 +7,7 @@ import { isFirstName } from "./firstName.ts";
 import { CLOSED, isTalk, JOBS, KINDS, LEGAL_FORM, MORE_THANKS, NO_NAME } from "./nameForms.ts";
 import { isKnownTown } from "./towns.ts";
 
-const TITLE = "familie|fam\\.?|herr|frau|monsieur|madame|mr|mme|zoti|zonja";
+const TITLE = "[Ff]amilie|[Ff]am\\.?|famille|herr|frau|monsieur|madame|mr|mme|zoti|zonja";
 /** As they are dictated, or typed in a chat */
 const SMALL = [
   /(?<=(?<!\p{L})(?:mein name ist|hier spricht(?: der| die)?|ich hei(?:ss|ß)e|je m['’]appelle|m[ëe] quajn[ëe]|quhem|emri im [ëeoa]sht[ëe]?) )\p{Ll}{3,}(?: \p{Ll}{3,})?/giu,
