@@ -8,13 +8,24 @@ import { CLOSED, isTalk, JOBS, KINDS, LEGAL_FORM, MORE_THANKS, NO_NAME } from ".
 import { isKnownTown } from "./towns.ts";
 
 const TITLE = "[Ff]amilie|[Ff]am\\.?|famille|herr|frau|monsieur|madame|mr|mme|zoti|zonja";
+const HERE_IS = "(?:hier ist|^\\P{N}{0,25}hier|^(?:\\p{L}+[ ,!]+){1,2}c['’]est|ici|jam|k[ëe]?tu)";
+/** "Hier ist wasser ausgelaufen" */
+const BROKEN =
+  "spricht |vraiment |\\p{Ll}+ (?:(?:ab|auf|aus|durch|ein|um)ge\\p{Ll}+|kaputt|undicht) ";
+/** What follows a name that was dictated: where he is from, or what he wants */
+const GOES_ON =
+  "\\.(?:\\n| (?:ich|wir) )| (?:(?:nga|prej|aus|de) (?!de[mnr] )\\p{L}{3}|(?:ich|wir|je|nous|on|il|po|dua|kam|kemi|na|me|also|alors|pra|edhe|und|vom|von|du)(?!\\p{L}))";
+
 /** As they are dictated, or typed in a chat */
 const SMALL = [
   /(?<=(?<!\p{L})(?:mein name ist|hier spricht(?: der| die)?|ich hei(?:ss|ß)e|je m['’]appelle|m[ëe] quajn[ëe]|quhem|emri im [ëeoa]sht[ëe]?) )\p{Ll}{3,}(?: \p{Ll}{3,})?/giu,
   // "Hier ist frau keller"
   /(?<=(?<!\p{L})(?:(?:hier|da) (?:ist|isch|spricht|schreibt)|ich bin|c['’]est|ici|jam|k[ëe]tu) (?:(?:noch ?mals?|wieder|encore|prap[ëe]?) )?(?:(?:der|die) )?(?:herr|frau|familie|monsieur|madame|zoti|zonja) )\p{Ll}{3,}/giu,
   // "Jam fatmire berisha nga gossau", "hier ist der thomas berger ich bräuchte", "hier ist eva kern vom verein"
-  /(?<=(?<!\p{L})(?:hier ist|^\P{N}{0,25}hier|^(?:\p{L}+[ ,!]+){1,2}c['’]est|ici|jam|k[ëe]?tu) (?:(?:der|die) )?)(?!spricht |vraiment |\p{Ll}+ (?:(?:ab|auf|aus|durch|ein|um)ge\p{Ll}+|kaputt|undicht) )\p{Ll}{3,} \p{Ll}{3,}(?=\.(?:\n| (?:ich|wir) )| (?:(?:nga|prej|aus|de) (?!de[mnr] )\p{L}{3}|(?:ich|wir|je|nous|on|il|po|dua|kam|kemi|na|me|also|alors|pra|edhe|und|vom|von|du)(?!\p{L})))/giu,
+  new RegExp(
+    `(?<=(?<!\\p{L})${HERE_IS} (?:(?:der|die) )?)(?!${BROKEN})\\p{Ll}{3,} \\p{Ll}{3,}(?=${GOES_ON})`,
+    "giu",
+  ),
   /(?<=(?<!\p{L})(?:(?:sie|er) hei(?:ss|ß)t|(?:elle|il) s['’]appelle|quhet) )\p{Ll}{3,} \p{Ll}{3,}/giu,
   /(?<=(?<!\p{L})(?:hier(?: ist)?|ici|c['’]est|je suis|jam|k[ëe]?tu) (?:\p{Ll}+ ){0,2}\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|prej|aus|de|à|in|n[ëe]) )(?:(?:sankt|st\.?|sh[ëe]n|bad|la|le) )?\p{Ll}{3,}/gu,
   // "Chef bad bei müller ist so:"
