@@ -50,7 +50,7 @@ const namingOf = remembered((text): readonly string[] =>
 );
 
 /** "Dhoma e gjumit", "3 dhoma gjumi", "chambre d'amis": what a room is for makes no other thing of it. */
-const ROOM =
+export const ROOM =
   /(?<!\p{L})(?:(dhom\p{L}*) (?:(?:e|t[ëe]|s[ëe]) \p{L}{2,}(?:it|ut|s|ve)|gjumi|ndej\p{L}*)|(chambres?) (?:des? |d['’])(?:enfants?|amis?|parents?|b[ée]b[ée]))(?!\p{L})/giu;
 export const plainRooms = (text: string) => text.replace(ROOM, "$1$2");
 
@@ -260,7 +260,7 @@ export const namesDoing = (word: string) => /\p{L}{3}(?:age|ment|tion|ung|imi?)$
 export const hasVerb = (text: string) =>
   words(meant(text)).some(isVerb) || isRequest(text) || DONE.test(text);
 
-const withoutFigure = (text: string) => without(text, figuresIn(text)[0]);
+export const withoutFigure = (text: string) => without(text, figuresIn(text)[0]);
 
 /** "Den Öltank ausbauen" */
 export const removes = (text: string) => words(meant(text)).some(isRemoval);

@@ -3,7 +3,7 @@
 import { isVerb } from "../../library/index.ts";
 import { COUNT, numberOf } from "../../words/quantities.ts";
 import { folded, words } from "../../words/text.ts";
-import { isSameThing } from "../roles.ts";
+import { isSameThing, OFTEN } from "../roles.ts";
 import { AMOUNT } from "./figures.ts";
 
 const THING = "\\p{L}{3,}(?: (?:i|e|te|se|prej) \\p{L}+){0,2}";
@@ -22,9 +22,11 @@ const ARE_SO_MANY = new RegExp(
 const SENTENCE = /[.;:!?\n]/u;
 const PART = /[.,;:!?\n(]|(?<!\p{L})(?:e?dhe|pastaj)(?!\p{L})/u;
 
-/** What belongs to a thing: "e tarracës", "prej druri", "tapetat heqje" */
-const KIND =
-  /^(?: (?:i|e|te|se|prej) \p{L}+){0,2}(?: (?:[-–] )?\p{L}+(?:im|[^aeiou]je)(?!\p{L}))?/u;
+/** What belongs to a thing: "e tarracës", "prej druri", "tapetat heqje", "një herë në muaj" */
+const KIND = new RegExp(
+  `^(?: (?:i|e|te|se|prej) \\p{L}+){0,2}(?: (?:[-–] )?\\p{L}+(?:im|[^aeiou]je)(?!\\p{L}))?(?: ${OFTEN})?`,
+  "u",
+);
 
 /** "Pllakat e murit", but not "lyerjen e murit" */
 const OF_ANOTHER = /\p{L}(?<!imin?|imi|j[ae]n?) (?:i|e|te|se) $/u;
@@ -37,7 +39,10 @@ function placeOf(letter: string, thing: string): number | null {
     const [behind = ""] = letter.slice(index + said.length).split(PART);
     const isSized = /\d/.test((before.split(PART).at(-1) ?? "") + behind);
     const isDone = words(`${before.split(SENTENCE).at(-1)} ${behind}`).some(isVerb);
-    return isSameThing(said, head) && isDone && !isSized && !OF_ANOTHER.test(before);
+    // "Pastrimi i xhamave, janë 10 xhama"
+    return (
+      isSameThing(said.replace(/ve$/, ""), head) && isDone && !isSized && !OF_ANOTHER.test(before)
+    );
   });
   if (!named) return null;
   const end = named.index + named[0].length;

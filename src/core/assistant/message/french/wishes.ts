@@ -50,6 +50,8 @@ export const WISHES: Rewording = [
   [/(?<!\p{L})(?:[àa] )?combien (?:(?:me|nous) )?(?:reviendrai(?:t|ent)|revient|co[ûu]te(?:nt|rai(?:t|ent))?|serait|(?:prenez|prendriez|demandez|demanderiez|facturez)-vous pour) (?=(?:la |le |les |l['’])\p{L})/giu, "un devis pour "],
   // "Nous sommes intéressés par la pose d'un parquet"
   [/(?<!\p{L})(?:nous (?:sommes|serions)|je (?:suis|serais)|on (?:est|serait)) (?:(?:très|aussi|également) )?int[ée]ress[ée]e?s? par (?=(?:la |le |les |l['’]|une? |des )\p{L})/giu, "nous voudrions "],
+  // "Notre régie recherche une entreprise pour le nettoyage"
+  [/(?<!\p{L})(?:notre|m[ao]n?) \p{L}+ (re)?cherche (?=(?:une? |quelqu['’]un))/giu, "nous $1cherchons "],
   // "Nous sommes à la recherche d'un professionnel capable de poser du parquet"
   [new RegExp(`(?<!\\p{L})(?:(?:nous sommes|je suis|on est) à la recherche d(?:e |['’])|(?:nous |je |on )?(?:recherch|cherch)\\p{L}+ |il (?:nous|me) (?:faut|faudrait) |j['’]ai besoin d(?:e |['’])|nous (?:avons|aurions) besoin d(?:e |['’]))(?:une? |quelqu['’]un (?!pour |qui ))[^.,;:!?()\\n\\d]{0,40}?(?:capable d(?:e |['’])|[àa] m[êe]me d(?:e |['’])|susceptible d(?:e |['’])|pouvant |qui (?:puisse|pourrait|peut|sache|saurait) |(?<= )pour )(?=${TASK})`, "giu"), "nous voudrions "],
   // "Nous envisageons la pose d'un parquet", "on a prévu de refaire la cuisine"

@@ -44,7 +44,8 @@ export function isDoubtful(
   // "Zaun 1,40 m hoch": not at the price of one of 1,23 m
   if (c && isOtherHeight(c.name, said)) return true;
   // "12 tuja": to be cut, or planted?
-  if (unit === "Stk" && /^hecken/i.test(name)) return true;
+  const isPlanted = /pflanzen$/i.test(name) && (says("new", said) || PLANTED.test(said));
+  if (unit === "Stk" && /^hecken/i.test(name) && !isPlanted) return true;
   // "12 Arbeitsstunden": a skilled worker's, or a helper's?
   if (ONLY_HOURS.test(meant(said)) && !ONLY_HOURS.test(name)) return true;
   // "20 Ziegel", "4 arroseurs": the name of the service doesn't say what was counted.
@@ -118,6 +119,9 @@ const hasWordOf = (text: string, names: string) => {
     own.startsWith(word.slice(0, -2)) && (isDone || Math.abs(word.length - own.length) <= 2);
   return words(text).some((word) => word.length > 3 && words(names).some(isOf(word)));
 };
+
+const PLANTED =
+  /(?<!\p{L})(?:(?:ein|ge|an)?pflanz(?:en|t|ung)(?!\p{L})|plant(?:er|ation)|mbjell)/iu;
 
 const ONLY_HOURS = /^\W*arbeitsstunden?\W*$/iu;
 const SOLD: ReadonlySet<string> = new Set(["t", "kg", "l", "Sack", "m³"]);

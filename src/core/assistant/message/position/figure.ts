@@ -52,7 +52,8 @@ export function figureOf(said: string): Figure | undefined {
     (figure) => !isCutTo(said, figure) && !isInside(said, figure) && !isLeft(said, figure),
   );
   const [first, second] = figures;
-  const usual = libRank(said)[0]?.e.unit ?? null;
+  const [service] = [said.replace(SIZED_PLACE, ""), said].flatMap((text) => libRank(text));
+  const usual = service?.e.unit ?? null;
   // "3 Fenster 1,2 x 1,4 m"
   if (first?.kind === "product" && (first.unit !== usual || OF_ONE.test(said)))
     return second ?? first;
@@ -68,6 +69,9 @@ export function figureOf(said: string): Figure | undefined {
   const isOfRooms = first?.unit === "Stk" && usual !== "Stk";
   return (isOfRooms && figures.find(({ unit }) => unit === usual)) || first;
 }
+
+/** "Unterhaltsreinigung Büro (220 m², 2 WCs)": the brackets tell of the place, and not what is done. */
+const SIZED_PLACE = /\([^()\d]*\d[\d.,]* ?(?:m²|m2|qm)[^()]*\)?/giu;
 
 /** "Hecke auf 2 m schneiden", "tailler la haie à 2 mètres": that is how high it stays. */
 const isCutTo = (said: string, { unit, qty, from, to }: Figure) =>

@@ -77,7 +77,7 @@ export function leavesOut(
     /farben?$|^(?:dispersion|kosten$|l?lac?k$|laque$|vernis$)/.test(word) ||
     namesPlace(word) ||
     // "12 lauriers": what is planted, whatever its name
-    (service?.de === "Pflanzarbeiten" && !isVerb(word) && !namesService(word)) ||
+    (service?.de === "Pflanzarbeiten" && !isVerb(word) && (!namesService(word) || isHedge(word))) ||
     (GROUND.test(word) && OUTDOORS.test(service?.de ?? "")) ||
     says("anyhow", word) ||
     /^shto(?:h|j|n)/.test(word) ||
@@ -136,6 +136,8 @@ export function leavesOut(
     return !isItsThing(before) && ((lang === "sq" && at === 0) || !isItsThing(norm(said[at + 1])));
   });
 }
+
+const isHedge = (word: string) => serviceIn(word)?.de === "Heckenschnitt";
 
 /** "Désherber l'allée", "terrasse en pavés": where it is done */
 const GROUND =

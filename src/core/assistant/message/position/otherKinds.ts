@@ -2,7 +2,7 @@
 
 import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
-import { namesPlace } from "../roles.ts";
+import { hasVerb, namesPlace } from "../roles.ts";
 import { HOLE } from "../works/faults.ts";
 import { FACADE, OUTSIDE } from "./pick.ts";
 
@@ -43,6 +43,8 @@ export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) =
   [/^(?!.*verleg).*schleifen/i, (text) => LAID.test(text)],
   // "Türöffnung zumauern": who closes one wants no new one.
   [/durchbruch/i, (text) => CLOSED.test(text)],
+  // "8 neue Rosen" are planted, not cut.
+  [/schnitt$/i, (text) => says("new", text) && !hasVerb(text)],
   // "Neues Garagentor"
   [/^gartentor/i, (text) => /gara[gz]/i.test(text)],
   // "Sicherungen austauschen": the fuses, or all of their box?

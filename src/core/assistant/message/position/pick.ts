@@ -397,7 +397,7 @@ const WOODEN = /(?<!\p{L})(?:aus|mit|en|de|me|prej) (?:holz|bois|dru)|holzwand/i
 const PATTERNED = /(?:foto|muster|struktur|vinyl|glasfaser)tapet|panoramique/i;
 
 /** "Wand entfernen (4 x 2,5 m, tragend)" */
-const BEARING = /(?<!nicht )(?<!\p{L})tragend|(?<!non )porteur|mbajt[ëe]s/iu;
+const BEARING = /(?<!nicht )(?<!\p{L})tragend|(?<!non )porteur|(?<!jo )mbajt[ëe]s/iu;
 
 /** They are sealed in another way than a shower. */
 export const DRY =

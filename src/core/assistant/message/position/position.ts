@@ -19,7 +19,7 @@ import { folded, words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
 import { besidesFinish } from "../finish.ts";
 import { UPRIGHT } from "../lengths.ts";
-import { hasVerb, isOnWindows, namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
+import { hasVerb, isOnWindows, isThing, namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
 import { countIn, EACH_BEFORE } from "../works/several.ts";
 import { isState, TOLD } from "../works/statements.ts";
 import type { Work } from "../works/types.ts";
@@ -98,7 +98,8 @@ export function positionOf(
   const text = wordsOf(told, rest);
   const choose = (text: string) =>
     pick(text, catalog, written, learnedFor(text, choices), work.details);
-  const choice = chosen(text.replace(INCLUDING, ""), work.details, choose);
+  const core = besidesItsRooms(text);
+  const choice = chosen(core.replace(INCLUDING, ""), work.details, choose);
   if (!isAsked && !isMeant({ told: whole, text }, figure, choice, price ?? open?.amount))
     return null;
   if (!text && !choice.match && !choice.E) return null;
@@ -152,7 +153,7 @@ export function positionOf(
         // "Ein Weg aus Kies, 12 x 1 m": to be made, not at the price of a ton of gravel
         (isOff && match?.c.type === "material") ||
         (work.isOpen && !isCleaning(match?.c.name ?? "")) ||
-        isDoubtful(choice.read ?? text, match?.c ?? null, service, lang, unit) ||
+        isDoubtful(choice.read ?? core, match?.c ?? null, service, lang, unit) ||
         (match !== null && isUnmeasured(match.c, details)) ||
         // Whoever is paid for tiles wants to be paid for what is below them too.
         serviceIn(INCLUDING.exec(text)?.[0] ?? "") !== null ||
@@ -293,7 +294,7 @@ const isPaidBy = (per: string, unit: string) =>
   per === unit || (per === "Stk" && COUNTED.has(unit));
 
 const A_SIDE =
-  /(?<!\p{L})(?:w[äa]nde?|murs?|muri|nj[ëe] mure?|decken?|b[öo]den|plafonds?|sols?|tavani?|dysheme\p{L}*)(?= (?:\p{Ll}+ ){0,3}\d|, \d)/iu;
+  /(?<!\p{L})(?:w[äa]nde?|murs?|muri|nj[ëe] mure?|decken?|b[öo]den|plafonds?|sols?|tavani?|dysheme\p{L}*)(?= (?:\p{Ll}+ ){0,5}\d|, \d)/iu;
 
 const ONE_WINDOW = new RegExp(
   `(?<!\\p{L})${form("one")} (?:\\p{L}+ )?(?:fenster|scheibe|fen[êe]tre|vitre|dritare|xham)(?!\\p{L})`,
@@ -309,6 +310,15 @@ const ONE_APPLIANCE =
 
 /** "Bad fliesen (inkl. Abdichtung)" is paid as tiles. */
 const INCLUDING = /\s*\((?:inkl|samt|y compris|p[ëe]rfshir)[^()]*\)/iu;
+
+/** "Unterhaltsreinigung Büro (2 WCs, kleine Küche)": they are cleaned with it. */
+const besidesItsRooms = (text: string) =>
+  text.replace(/\s*\(([^()]+)\)/gu, (said, rooms: string) => {
+    const isOnlyToldOf = isCleaning(text.replace(said, "")) && naming(rooms).every(isItsRoom);
+    return isOnlyToldOf ? "" : said;
+  });
+const isItsRoom = (word: string) =>
+  namesRoom(word) || /^(?:wc|toilet|tualet)/.test(word) || !isThing(word);
 
 const STOREYS = new RegExp(
   `(?<![\\p{L}\\d.,])${COUNT}\\d*\\s+(?:etagen|stockwerke?n?|geschosse?n?|[ée]tages|niveaux|kate)(?!\\p{L})`,

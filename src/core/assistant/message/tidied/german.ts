@@ -20,6 +20,10 @@ const NO_FAULT =
 
 // biome-ignore format: a line each
 export const GERMAN: Rewording = [
+  // "Die Wand hinter der Theke neu haben, 4 x 2,6 m"
+  [/(?<=(?<!\p{L})(?:die|den|das|unsere?n?|meine?n?) \p{Lu}[^.,;:!?\n]* neu )haben(?=\s*(?:[.,;!?()]|$))/gimu, "machen"],
+  // "Trennwand Küche/Essen"
+  [/(?<=(?:K[üu]che|Kochen|Wohnen|Wohnzimmer) ?\/ ?)Essen(?!\p{L})/gu, "Esszimmer"],
   // "Danach würden wir gern Rollrasen haben", "ich will Laminat im Flur haben"
   [/(?<!\p{L})(?:(?<=(?:ich|wir) )(?:würden?|will|wollen)|(?:würden?|will|wollen)( (?:ich|wir)))((?: (?:auch|dann|noch|eigentlich))*)(?: gerne?)? (?![^.,!?;:\n]*(?:kein|nicht))([^.,!?;:\n]{3,80}?) haben(?=\s*(?:[.,!?;)]|$))/gimu, "hätten$1 gern$2 $3"],
   // "Markierung Parkplätze", "12 Parkplätze neu markieren": no place to park

@@ -47,6 +47,9 @@ const MADE = `(?:(?:doppelt|einfach|zweifach|beidseitig) )*beplankt|(?:feuer)?ve
 const GONE =
   "(?:raus|weg|runter|entfern|streich|enlev|d[ée]pos|retir|arrach|peindre|hiq|heq|hjek|larg)";
 
+const RUBBLE = "(?:bauschutt|schutt|gravats|mbetur\\p{L}*(?: t[ëe] nd[ëe]rtimit)?)";
+const RUBBLE_GOES = `${RUBBLE} \\p{L}+en|(?:[ée]vac|[ée]limin|larg|entsorg)\\p{L}* (?:des |de |[ei] |von )?${RUBBLE}`;
+
 /** Behind them stands what the sentence before is about. */
 const IT_IS_ABOUT =
   "(?:il s['’]agit|ce (?:serait|sont|seraient)|(?:cela|[çc]a) concerne(?:rait)?|es (?:geht|handelt sich|ginge) um|(?:das|es) (?:w[äa]ren?|betrifft)|betroffen (?:ist|sind)|b[ëe]het fjal[ëe] p[ëe]r)";
@@ -69,6 +72,8 @@ const THERE_ARE = "(?:(?:es |das )?(?:sind|w[äa]ren)|il y a|[çc]a fait|jan[ëe
 
 // biome-ignore format: a line each
 export const SIZES: Rewording = [
+  // "Bauschutt entsorgen, 1 Mulde": one work
+  [new RegExp(`(?<!\\p{L})(${RUBBLE_GOES}),? \\(?(\\d{1,2} (?:mulden?|container|bennes?|kontejner\\p{L}*))\\)?(?=\\s*(?:[.;!?\\n]|$))`, "giu"), "$2 $1"],
   // "Die Hecke ist 20 m lang und knapp 2 m hoch"
   [new RegExp(`(?<=(?:lang|de long(?:ueur)?|gjat[ëe])(?:,| und| et| e?dhe| e) )(?:${form("about")} )+(?=${LENGTH} (?:hoch|de haut(?:eur)?|(?:t?[ei]|t[ëe]) (?:lart|nalt)[ëe]?)(?!\\p{L}))`, "giu"), ""],
   // "Me gips një mur ndarës 4 x 2,7 m", "mit Gipskarton eine Trennwand 4 x 2,7 m": what it is made of behind it

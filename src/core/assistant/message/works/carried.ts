@@ -149,8 +149,13 @@ export function carried(works: Work[]): Work[] {
       isFlooring(text) &&
       serviceIn(text) === serviceIn(next?.text ?? "");
     // "Alte Fliesen raus, neue am Boden (7 m²) und an den Wänden (24 m²)"
+    const isSameRemoval = ({ text }: Work) =>
+      removes(text) && serviceIn(text) === serviceIn(work.text);
+    // "Im Büro dasselbe, 11 m²" has a removal of its own.
+    const again = works.findIndex((other, i) => i > at && isSameRemoval(other));
+    const end = again < 0 ? works.length : again;
     const more = works
-      .slice(at + 2)
+      .slice(at + 2, end)
       .filter(
         ({ text }) =>
           next !== undefined &&
@@ -173,7 +178,7 @@ export function carried(works: Work[]): Work[] {
       words(next.text).some(isFacade) === said.some(isFacade) &&
       !/^(?:Abbruch|Ständerwand|Mauerwerk)/.test(serviceIn(next.text)?.de ?? "");
     const isSameFacade = before.length > 0 && said.some(isFacade) && !HOLE.test(work.text);
-    const isSameFloor = isOther(same[0]?.text ?? "") && works.every(isOnly);
+    const isSameFloor = isOther(same[0]?.text ?? "") && works.slice(0, end).every(isOnly);
     // "Notre salle de bain fait 2,5 m sur 3 m. Refaire le carrelage au sol."
     const isItsFloor = same[0] === beside && beside !== next && says("floor", work.text);
     const isSum =

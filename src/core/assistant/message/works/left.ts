@@ -22,8 +22,10 @@ import {
   naming,
   OFFER,
   oftenIn,
+  plainRooms,
   removes,
   serviceIn,
+  withoutFigure,
 } from "../roles.ts";
 import { isPostBox } from "../sender/address.ts";
 import type { Contact } from "../sender/contact.ts";
@@ -298,7 +300,10 @@ export function isLeft(
     );
   const broken = things.filter(isThing);
   if (says("fault", meant(text)) && broken.length > 0 && broken.every(isRenewed)) return false;
-  if (isNewFloor(text, works) || WITH_GOODS.test(text) || FEAST.test(text)) return false;
+  // "Den Boden im Flur erneuern, 12 m²", told by "12 m² Laminat verlegen, Flur"
+  const isSized = works.some((work) => work.includes(measureIn(text)));
+  const floor = isSized ? plainRooms(withoutFigure(text)) : text;
+  if (isNewFloor(floor, works) || WITH_GOODS.test(text) || FEAST.test(text)) return false;
   // "Jede Woche danach nur den Saal": beside a cleaning that is done once
   const often = THEN.test(text) ? oftenIn(text) : "";
   if (often && works.length > 0 && !works.some((work) => work.includes(often))) return true;

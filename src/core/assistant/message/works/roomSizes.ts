@@ -37,6 +37,11 @@ export const withRoomSizes = (letter: string) =>
   letter.replace(TOLD_BELOW, (all, wish: string, told: string) => {
     // "Die Wandfläche ist 95 m²": that is what is painted.
     if (hasMeasure(wish) || OF_WALLS.test(letter)) return all;
+    // "Parkett verlegen. Das Zimmer hat 13 m², der Flur 6 m²": in both
+    if (isFloorWork(wish) && !words(wish).some(namesRoom)) {
+      const rooms = [...told.matchAll(ROOM_SIZE)].map(([, room, size]) => `${room} ${size}`);
+      return `${besidesEnd(wish)}: ${rooms.join(", ")}. `;
+    }
     let text = wish;
     let end = 0;
     for (const { 1: room = "", 2: size = "" } of told.matchAll(ROOM_SIZE)) {
@@ -55,10 +60,11 @@ export const withRoomSizes = (letter: string) =>
     const done = text.slice(0, end) + first;
     const areSeveral = others.some((part) => isOnSame(part, done));
     const areBeside = BESIDE.test(text.slice(0, end));
-    return areSeveral && areBeside
-      ? `${wish.replace(/[.!?\s]+$/, "")}, zusammen ${sumOf(told, "m²")}. `
-      : text;
+    return areSeveral && areBeside ? `${besidesEnd(wish)}, zusammen ${sumOf(told, "m²")}. ` : text;
   });
+const besidesEnd = (sentence: string) => sentence.replace(/[.!?\s]+$/, "");
+const isFloorWork = (text: string) =>
+  serviceIn(text)?.unit === "m²" && !isOnWalls(serviceIn(text)) && !isCleaning(text);
 /** "Parkett verlegen", "neue verlegen", but neither "2 Fenster putzen" nor "neue Sockelleisten" */
 function isOnSame(text: string, done: string): boolean {
   const service = serviceIn(text);

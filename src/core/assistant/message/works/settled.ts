@@ -27,6 +27,7 @@ import {
   isNewFloor,
   isPartOf,
   PLANNED,
+  tellFloor,
   tellTerrace,
   tellWhole,
 } from "./wholes.ts";
@@ -34,6 +35,7 @@ import {
 /** Without what is told elsewhere. */
 export function settled(all: readonly Work[]): Work[] {
   const works = all.filter((work, i) => !isKindOf(work, all.slice(i + 1)));
+  for (const [i, work] of works.entries()) tellFloor(work, works.slice(i + 1));
   for (const [i, work] of works.entries()) tellSize(work, works.slice(0, i));
   for (const [i, work] of works.entries()) {
     cleanToo(work, works.slice(0, i));

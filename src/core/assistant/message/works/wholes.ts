@@ -3,19 +3,24 @@
 import { joined } from "../../../base/text.ts";
 import { isFamily, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
-import { words } from "../../words/text.ts";
+import { figuresIn } from "../../words/quantities.ts";
+import { norm, words } from "../../words/text.ts";
 import {
   asWritten,
   hasFigure,
   hasMeasure,
   isSameThing,
+  measureIn,
   namesPlace,
   namesRoom,
   namesSurface,
   naming,
   OFFER,
+  plainRooms,
+  ROOM,
   removes,
   serviceIn,
+  withoutFigure,
 } from "../roles.ts";
 import type { Work } from "./types.ts";
 
@@ -74,7 +79,7 @@ export function tellWhole(work: Work, parts: readonly Work[]): void {
   if (!isAsked || hasFigure(text) || removes(text) || !ANEW.test(text)) return;
   const service = serviceIn(text);
   // "Refaire la salle de bain": one place
-  const things = naming(text.replace(OF_BATH, "")).filter((word) => !isVerb(word));
+  const things = naming(plainRooms(text.replace(OF_BATH, ""))).filter((word) => !isVerb(word));
   const isPlace = (word: string) => namesRoom(word) || namesSurface(word) || says("balcony", word);
   const isIn = (part: string) => (word: string) =>
     words(part).some((other) => isSameThing(other, word));
@@ -88,16 +93,48 @@ export function tellWhole(work: Work, parts: readonly Work[]): void {
     const isTold = isSwapped ? isIts || isWhole : isNamed && hasMeasure(part);
     return isAsked && isTold && !removes(part);
   });
+  if (made) tellIn(made, text, things.filter(isPlace), parts);
+  work.isTold ||= made !== undefined;
+}
+/** Where it is made, unless its parts say so */
+function tellIn(made: Work, text: string, places: readonly string[], parts: readonly Work[]): void {
+  const isNamed = (place: string) =>
+    parts.some((part) => words(part.text).some((word) => isSameThing(word, place)));
+  const where = places.filter((place) => !isNamed(place)).map((place) => inFull(text, place));
+  made.details = joined(", ", made.details, ...where);
+}
+
+/** "Den Boden im Flur erneuern, 30 m². Altes Parkett raus und Laminat verlegen": each part is as large as the whole. */
+export function tellFloor(work: Work, behind: readonly Work[]): void {
+  const [size, more] = figuresIn(work.text);
+  if (!work.isAsked || size?.unit !== "m²" || more || serviceIn(work.text)) return;
+  const text = withoutFigure(work.text);
+  const things = naming(plainRooms(text.replace(OFFER, ""))).filter((word) => !isVerb(word));
+  const isFloor = (word: string) => says("floor", word);
+  const isOnlyFloor =
+    things.some(isFloor) && things.every((word) => isFloor(word) || namesRoom(word));
+  if (!isOnlyFloor || ![ANEW, SWAPPED].some((it) => it.test(text))) return;
+  const isIts = (part: Work) =>
+    part.isAsked &&
+    !hasFigure(part.text) &&
+    ON_FLOOR.test(serviceIn(part.text)?.de ?? "") &&
+    words(part.text).every((word) => !namesRoom(word) || things.includes(word));
+  const end = behind.findIndex((part) => !isIts(part));
+  const parts = end < 0 ? behind : behind.slice(0, end);
+  const made = parts.find((part) => !removes(part.text));
   if (!made) return;
   work.isTold = true;
-  const where = things
-    .filter(isPlace)
-    .filter((word) => !parts.some((part) => isIn(part.text)(word)));
-  made.details = joined(", ", made.details, ...where.map((word) => inFull(text, word)));
+  const rooms = things.filter(namesRoom);
+  for (const part of parts) part.text = `${measureIn(work.text)} ${part.text}`;
+  tellIn(made, text, rooms.length > 0 ? rooms : things, parts);
 }
+const ON_FLOOR = /^(?:Laminat|Vinyl|Parkett|Teppich|Boden|Fliesen)/;
+
 const OF_BATH = /(?<=(?<!\p{L})salles?) de bains?(?!\p{L})/giu;
 const inFull = (text: string, word: string) =>
-  new RegExp(`(?<!\\p{L})${word}${OF_BATH.source}`, "iu").exec(text)?.[0] ?? asWritten(text, word);
+  text.match(ROOM)?.find((room) => norm(room).startsWith(word)) ??
+  new RegExp(`(?<!\\p{L})${word}${OF_BATH.source}`, "iu").exec(text)?.[0] ??
+  asWritten(text, word);
 const SWAPPED = /(?<!\p{L})(?:ersetz|ersatz|austausch|remplac|chang|nd?[ëe]?rr)/iu;
 const ANEW =
   /(?<!\p{L})(?:neu (?:(?:ge)?mach|werden)|erneuer|ersetz|sanier|renov|r[ée]nov|(?:re)?fai(?:re|te)|remplac|rinov|ndrr|nd[ëe]rr|(?:me u )?b[oë]\p{L}* .*(?:[ei]|t[ëe]) r(?:e|i)(?!\p{L}))/iu;

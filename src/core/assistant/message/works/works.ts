@@ -226,6 +226,8 @@ function tellAbove(work: Work, line: Line, isOnly: boolean, above: Above): void 
   work.isAsked ||= line.isBullet && !isSigned && !isPlace(work.text);
   work.isAsked ||= isBought(work.text);
   if (area) inArea(work, area);
+  // "Im Büro dasselbe, 11 m²", but beside walls nobody knows which of them.
+  if (line.isAgain && !says("wall", line.sentence)) work.isSum = false;
   const isToldThere = hasFigure(work.text) || line.isAgain;
   if (room && !words(work.text).some(namesPlace) && isToldThere)
     work.details = joined(", ", work.details, room);
