@@ -43,7 +43,7 @@ function inAll(sizes: string, ...found: unknown[]): string {
 const PLACE_IS = `(?<=^|[.!?\\n] ?)((?:die|der|das|unsere?|meine?) \\p{L}{3,}) (?:ist|hat|misst) (${ABOUT}${NUMBER} ?${AREA})(?: gro(?:ss|ß))?(?:,? und (?!soll|m[üu]ss|${form("place", "wet", "balcony", "article")}|${COUNT})(?:\\p{L}+ ){0,2}\\p{L}{3,})?[.,;!]`;
 const IT = "(?:sie|ihn|es|die|den|das)";
 const SIZED_PLACES: Rewording = [
-  `${PLACE_IS} (?:bitte|(?:wir|ich) (?:möchten?|wollen|will|würden?) ${IT}|könn(?:t?en sie|t?et? ihr) ${IT}) (?!(?:die|den|das|alle|eine?n?) )(?=(?:\\p{L}+ ){0,2}\\p{L}{3,}(?:en|ern|eln)(?:\\s*(?:[.,;!?\\n]|$)| und ))`,
+  `${PLACE_IS} (?:bitte|(?:wir|ich) (?:möchten?|wollen|will|würden?) ${IT}|könn(?:t?en sie|t?et? ihr) ${IT}) (?!(?:die|den|das|alle|eine?n?) )(?=(?:(?:\\p{L}+|\\d+ ?[cm]m) ){0,4}\\p{L}{3,}(?:en|ern|eln)(?:\\s*(?:[.,;!?\\n]|$)| und ))`,
   `${PLACE_IS} (?:sie|er|es|die|der|das) (?=(?:soll|m[üu](?:ss|ß))\\p{L}* )`,
 ].map((said) => [new RegExp(said, "gimu"), "$1 ($2) "]);
 /** "7 Fenster putzen und oben 5" */

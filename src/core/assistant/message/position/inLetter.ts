@@ -1,10 +1,19 @@
 // What the rest of the letter tells of a position: a door in a fence is a gate, and a façade has no walls of a room.
 
 import type { CatalogItem } from "../../../sales/service.ts";
+import { isVerb } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, figuresIn, without } from "../../words/quantities.ts";
 import { oneOf, words } from "../../words/text.ts";
-import { hasFigure, hasVerb, namesOne, namesPlace, namesSurface, serviceIn } from "../roles.ts";
+import {
+  hasFigure,
+  hasVerb,
+  namesOne,
+  namesPlace,
+  namesSurface,
+  naming,
+  serviceIn,
+} from "../roles.ts";
 import type { Work } from "../works/types.ts";
 import { WITH_ONE } from "../works/wanted.ts";
 import { bare } from "./bare.ts";
@@ -16,6 +25,8 @@ type Read = (work: Work) => Piece | null;
 /** Reads a work as the letter and the position before it have it. */
 export function readIn(letter: string, before: Piece | undefined, work: Work, read: Read) {
   if (isGate(work, before)) return gateOf(work, read);
+  const facade = facadeOf(work, letter);
+  if (facade) return read({ ...work, text: facade });
   return isRender(work, letter) ? renderOf(work, read) : read(work);
 }
 
@@ -38,6 +49,18 @@ function gateOf(work: Work, read: Read): Piece | null {
   return item;
 }
 const DOOR = /(?<!\p{L})(?:t[üu]e?r|porte|der|dyer)\p{L}*/iu;
+
+/** "Die Fassade hat 160 m². Bitte dämmen und streichen": it is painted, where nothing inside is named. */
+function facadeOf({ text }: Work, letter: string): string | null {
+  const [facade = ""] = letter.match(/(?<!\p{L})fa(?:ss|[cçs])ad\p{L}*/iu) ?? [];
+  const isWall = (word: string) => isInside(word) && !says("home", word);
+  const isOfIt =
+    serviceIn(text)?.de === "Wände streichen" &&
+    naming(text).every(isVerb) &&
+    !words(letter).some(isWall);
+  if (!facade || !isOfIt) return null;
+  return /^fass/i.test(facade) ? `${facade} ${text}` : `${text} ${facade}`;
+}
 
 /** "Refaire l'enduit sur 25 m² et repeindre la façade" */
 const isRender = ({ text }: Work, letter: string) =>
