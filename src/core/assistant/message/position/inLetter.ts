@@ -8,6 +8,7 @@ import { oneOf, words } from "../../words/text.ts";
 import {
   hasFigure,
   hasVerb,
+  isColour,
   namesOne,
   namesPlace,
   namesSurface,
@@ -56,7 +57,7 @@ function facadeOf({ text }: Work, letter: string): string | null {
   const isWall = (word: string) => isInside(word) && !says("home", word);
   const isOfIt =
     serviceIn(text)?.de === "Wände streichen" &&
-    naming(text).every(isVerb) &&
+    naming(text).every((word) => isVerb(word) || says("extent", word) || isColour(word)) &&
     !words(letter).some(isWall);
   if (!facade || !isOfIt) return null;
   return /^fass/i.test(facade) ? `${facade} ${text}` : `${text} ${facade}`;
