@@ -268,8 +268,13 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ (?:wochen|tage)|[cç]do (?:\p{L}+ )?(?:jav|muaj|dit)\p{L}*)/giu, "$& mähen"],
   // Albanian has one word for fence and hedge.
   [/(?:gardh|rrethoj)\p{L}* (?:i|e|t[ëe]) gj(?:elb|all)\p{L}*/giu, "hecke"],
+  // In Albanian a gutter in the ground and a sewer are both a "kanal".
+  [/(?<!\p{L})kanal\p{L}* (?:(?:i|e|p[ëe]r|t[ëe]) )?kullim\p{L}*(?!.*(?:verstopft|defekt|pastr))/giu, "Entwässerungsrinne"],
+  [/(?<!\p{L})(?:kanal|gyp|tub)\p{L}* (?:(?:i|e|p[ëe]r|t[ëe]) )?uj[ëe]r\p{L}* t[ëe] zeza(?!.*(?:verstopft|defekt|pastr))/giu, "Abwasserleitung"],
+  // Who wants a new kitchen has it built in.
+  [/^\W*(?:(?:eine|une|nj[ëe]) )?(?:neue k[üu]che|k[üu]che neu|nouvelle cuisine|cuisine neuve|kuzhin\p{L}* (?:e|t[ëe]) re)[\s.]*$/giu, "Einbauküche"],
   // Nobody cuts a new one, unless he says so.
-  [/(?:(?<!\p{L})neue (?:\p{L}+ )?\p{L}*hecken?|(?<!\p{L})nouvelles? haies?|(?<!\p{L})haies? neuves?|hecke (?:i|e|t[ëe]) r(?:i|e|eja))(?!\p{L})(?!.*(?:schn[ei]|stutz|k[üu]rz|pfleg|taill|coup|entret|(?<!\p{L})pre[rj]?(?!\p{L})|krasit|shkurt))/giu, "$& pflanzen"],
+  [/(?:(?<!\p{L})neue (?:\p{L}+ )?\p{L}*hecken?|(?<!\p{L})nouvelles? haies?|(?<!\p{L})haies? neuves?|hecke (?:i|e|t[ëe]) r(?:i|e|eja)|hecken? (?:[^,;]* )?(?:an(?:zu)?legen|erstellen|bauen)|(?:cr[ée]er|r[ée]aliser) (?:une|des) haies?)(?!\p{L})(?!.*(?:schn[ei]|stutz|k[üu]rz|pfleg|taill|coup|entret|(?<!\p{L})pre[rj]?(?!\p{L})|krasit|shkurt))/giu, "$& pflanzen"],
   // "Emporter les déchets"
   [/(?<!\p{L})emporter(?= (?:tous )?les (?:d[ée]chets|branches|coupes))/giu, "évacuer"],
   // "Plafon i lshum"

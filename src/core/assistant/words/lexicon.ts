@@ -214,9 +214,10 @@ const WORDS = {
   repair: ["repar, ausbesser, ausgebesser, flick, geflick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
   anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,
-      =belegen, =verbogen, =gebrochen, =gerissen, gehort, =alter, =klein, =kleine, =kleinen, =kleines, =kleiner, =grosser, =wieder, =immer`,
+      =belegen, =verbogen, =gebrochen, =gerissen, gehort, =erstellen, =erstellt, =herstellen, =hergestellt, =ausfuhren, =ausgefuhrt, =durchfuhren, =durchgefuhrt,
+      =anlegen, =angelegt, =anfertigen, =angefertigt, =realisieren, =realisiert, =errichten, =errichtet, =alter, =klein, =kleine, =kleinen, =kleines, =kleiner, =grosser, =wieder, =immer`,
     `=chiffrer, =couler, =passer, =venir, =aller, =savoir, =avoir, =creer, =ajouter, =fixer, =mettre, =remettre, =tirer,
-      =fournir, =amenager, =prevoir, =realiser, =petit, =petite, =petits, =petites`,
+      =fournir, =amenager, =prevoir, =realiser, =effectuer, =executer, =confectionner, =petit, =petite, =petits, =petites`,
     "=vogel, =vogla, =ndertu, =bo, =bere, =shti, =shtu, =shtuar, =vu"],
   /** It covers what it is on, and is measured like that. */
   layer: [`-beschichtung-, -harz-, epox, -belag, -belage, -imprägnierung-, -impragnier-, -versiegelung, -verkleidung, -folie, -vlies, -matte, -anstrich`,

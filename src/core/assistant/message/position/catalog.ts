@@ -8,6 +8,7 @@ import {
   isMaking,
   isSwept,
   type LibraryService,
+  library,
   namesService,
 } from "../../library/index.ts";
 import { expanded } from "../../words/albanian.ts";
@@ -129,15 +130,15 @@ function naming(items: readonly CatalogItem[]): (text: string) => CatalogItem[] 
 }
 
 function joining(items: readonly CatalogItem[]): (letter: string) => string {
-  const names = items
-    .flatMap(({ name, nameFr }) => [name, nameFr ?? ""])
-    .flatMap((name) => {
-      const [all = "", first = "", second = ""] = BOTH.exec(name) ?? [];
-      if (!all) return [];
-      const [one, other] = [first, second].map((word) => patternOf(norm(word)));
-      const both = new RegExp(`(?<!\\p{L})${one}-? ${AND} ${other}(?!\\p{L})`, "giu");
-      return { both, others: content(name.replace(all, " ")) };
-    });
+  const own = items.flatMap(({ name, nameFr }) => [name, nameFr ?? ""]);
+  const standard = library().flatMap(({ de, fr }) => [de, fr]);
+  const names = [...new Set([...own, ...standard])].flatMap((name) => {
+    const [all = "", first = "", second = ""] = BOTH.exec(name) ?? [];
+    if (!all) return [];
+    const [one, other] = [first, second].map((word) => patternOf(norm(word)));
+    const both = new RegExp(`(?<!\\p{L})${one}-? ${JOINT} ${other}(?!\\p{L})`, "giu");
+    return { both, others: content(name.replace(all, " ")) };
+  });
   return (letter) =>
     names.reduce(
       (text, { both, others }) =>
@@ -149,9 +150,10 @@ function joining(items: readonly CatalogItem[]): (letter: string) => string {
       letter,
     );
 }
-const AND = form("and");
-const BOTH = new RegExp(`(\\p{L}+)-? ${AND} (\\p{L}+)`, "iu");
-const SENTENCE = /[^.!?;\n]+/g;
+/** Also "Radlader inkl. Fahrer" */
+const JOINT = `(?:${form("and")}|inkl\\.?)`;
+const BOTH = new RegExp(`(\\p{L}+)-? ${JOINT} (\\p{L}+)`, "iu");
+const SENTENCE = /(?:inkl\.|[^.!?;\n])+/gi;
 
 /** Of a long catalog only the services that share a word with the text are ranked. */
 function relation(items: readonly CatalogItem[]): (text: string) => CatalogItem[] {

@@ -203,13 +203,10 @@ test.each([
   // Names with a slash are read as two works, and what is left of them may be another service's.
   [
     "garten",
-    "Radlader inkl. Fahrer, 12 Stunden",
-    "LKW / Kipper inkl. Fahrer, 12 Stunden",
     "Évacuation de la neige, 12 Fahrt",
     "Wurzeln / Stubben entsorgen, 12 m³",
     "Évacuation de racines / souches, 12 m³",
   ],
-  ["reinigung", "Hygienepapier und Seife, 12 Monate"],
 ])("so are the sample services: %s", (branch, ...doubtful) => {
   const catalog = seedCatalog(branch);
   const { open, wrong } = taken(

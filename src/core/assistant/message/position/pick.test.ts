@@ -35,6 +35,39 @@ const CASES: readonly (readonly [
       "Trittschalldämmung, 14 m²": ["Trittschalldämmung", false],
     },
   ],
+  // What is done says nothing without its thing, and a machine is not another one with a driver.
+  [
+    [
+      ["Montage pauschal", "Montage au forfait", "pauschal", 150],
+      ["Minibagger inkl. Fahrer", "Mini-pelle avec conducteur", "Std", 85],
+      ["Radlader inkl. Fahrer", "Chargeuse avec conducteur", "Std", 92],
+    ],
+    {
+      "Montage Küche": [undefined, false],
+      "Montage de cuisine": [undefined, false],
+      "Montim i kuzhinës": [undefined, false],
+      "Radlader inkl. Fahrer 5 Stunden": ["Radlader inkl. Fahrer", false],
+    },
+  ],
+  // A screed stands on the heating.
+  [
+    [["Heizestrich", "Chape sur chauffage au sol", "m²", 21.5]],
+    {
+      "Chauffage au sol, 40 m²": [undefined, false],
+      "Heizestrich, 40 m²": ["Heizestrich", false],
+    },
+  ],
+  // New paper is no old one to be taken off.
+  [
+    [
+      ["Tapezieren", "Pose de papier peint", "m²", 14],
+      ["Tapeten entfernen", "Dépose de papier peint", "m²", 6],
+    ],
+    {
+      "Papier dans le salon, 20 m²": ["Tapezieren", false],
+      "Enlever le papier, 20 m²": ["Tapeten entfernen", false],
+    },
+  ],
   [
     [
       ["Meisterstunde", "Heure de maître", "Std", 65],

@@ -119,8 +119,11 @@ function picked(
     other && !isTakenAway && !names.includes(other.replace(/^(?:zu(?=r)|ge)/, "").slice(0, STEM));
   return isOther
     ? { match: null, E: null, libs, unit: E?.unit ?? match?.c.unit }
-    : { match, E, libs, isOpen: match?.isOpen === true };
+    : { match, E, libs, isOpen: match !== null && (match.isOpen || saysNoThing(match.c)) };
 }
+
+/** "Montage pauschal": of what? */
+const saysNoThing = ({ name }: CatalogItem) => content(name).every(isMaking);
 
 const CEILING_TOO = new RegExp(
   `(?:\\s*/\\s*|\\s${form("and")}\\s)(?:${form("article")}\\s)?${form("ceiling")}\\p{L}*`,
@@ -262,6 +265,7 @@ function bestOf(
     (!/nicht tragend/i.test(c.name) || !BEARING.test(text)) &&
     (!/nassbereich/i.test(c.name) || !DRY.test(text)) &&
     isHighEnough(c, height) &&
+    !isOnlyBase(c, text) &&
     // A fence to be painted is not set anew.
     !(isPainting(e) && classOf(c) && !isPainted(c)) &&
     !isForOthers(c, text) &&
@@ -277,6 +281,16 @@ function bestOf(
   const own = special(fitting, usual?.c ?? null, e ?? null, unit, usual?.isSure);
   return own ? { ...own, score: EXACT } : (usual ?? simplest(text, catalog, e, fits));
 }
+
+/** Who wants "chauffage au sol" wants no "Chape sur chauffage au sol". */
+function isOnlyBase({ name, nameFr = "" }: CatalogItem, text: string): boolean {
+  const names = [name, nameFr].map((whole) => whole.split(ON));
+  if (names.every(({ length }) => length < 2) || ON.test(text)) return false;
+  const said = content(text);
+  const isSaid = (part: string | undefined) => words(part).some((word) => said.includes(word));
+  return names.some(([, base]) => isSaid(base)) && !names.some(([own]) => isSaid(own));
+}
+const ON = / (?:auf|unter|sur|sous) /iu;
 
 /** "Türen lackieren" is not for windows, though one standard service is for both. */
 function isForOthers(c: CatalogItem, text: string): boolean {
@@ -337,7 +351,9 @@ function usualOf(
   // "Bordsteine" are "Randsteine", not "L-Steine".
   const isOfKind = (c: CatalogItem) =>
     !same.some(isStandard) || same.includes(c) || !classOf(c) || isFamily(classOf(c), e ?? null);
-  const likeliest = likely.find(({ c }) => isNamed(c) && isOfKind(c));
+  // "Montage Küche" is no "Montage pauschal".
+  const isOther = (c: CatalogItem) => e !== undefined && saysNoThing(c);
+  const likeliest = likely.find(({ c }) => isNamed(c) && isOfKind(c) && !isOther(c));
   if (likeliest) return likeliest;
   if (e) {
     const close = hits.find(({ c }) => same.includes(c))?.c;

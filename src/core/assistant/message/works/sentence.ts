@@ -3,6 +3,7 @@
 import { isCleaning, isToGo, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { cutPrice, hasPrice } from "../../words/prices.ts";
+import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import {
   besidesOften,
@@ -114,7 +115,8 @@ function isTalk(parts: readonly Part[], at: number): boolean {
   if (!part || part.isAmount) return true;
   // "Wir renovieren unsere Wohnung, 90 m²"
   if (next && !loneFigure(next.text) && isOccasion(part.text)) return true;
-  return isSomebody(part.text) || DIRT.test(part.text) || isPaidElsewhere(part, next);
+  const isSomeone = isSomebody(part.text) && !isByHour(part.text, next?.text);
+  return isSomeone || DIRT.test(part.text) || isPaidElsewhere(part, next);
 }
 
 const isHad = (text: string) => HAS.test(text) && isStatement(text);
@@ -208,6 +210,12 @@ function isSomebody(text: string): boolean {
   const isOne = (word: string) => says("kin", word) || says("people", word);
   return named.length > 0 && named.every(isOne) && !/\d/.test(text);
 }
+
+/** "Helfer, 8 Stunden" */
+const isByHour = (text: string, next = "") =>
+  serviceIn(text)?.unit === "Std" && loneFigure(next) !== null && hasHours(next);
+const hasHours = (text: string) =>
+  figuresIn(text).some(({ unit }) => unit === "Std" || unit === "Tag");
 
 /** "Il y a beaucoup de poussière": why it is to be cleaned */
 const DIRT =

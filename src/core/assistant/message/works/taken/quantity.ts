@@ -182,8 +182,9 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
   if (isSum) return true;
   if (lacking) {
     // "Jeden Tag ab 18, 250 m²" are no 18 250.
-    // "Die Hecke ist viel zu hoch. Sie ist 25 m lang": no height of 25 m
-    const isEnd = !/\d/.test(lacking.text) && says("dimension", words(lacking.text).at(-1) ?? "");
+    // "Die Hecke ist viel zu hoch. Sie ist 25 m lang", "Hecke bis 2 m Höhe, 25 m": no height of 25 m
+    const isLong = !/\d/.test(lacking.text) || serviceIn(lacking.text)?.unit === "lfm";
+    const isEnd = isLong && says("dimension", words(lacking.text).at(-1) ?? "");
     const joint = isEnd || /\d$/.test(lacking.text) ? ", " : " ";
     lacking.text += joint + (figure ?? (per ? `${price} €/${per}` : text));
     // "Im Schlafzimmer die Wände streichen, es ist 20 m² gross": the room is.
