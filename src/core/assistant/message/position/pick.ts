@@ -123,7 +123,8 @@ function picked(
 }
 
 /** "Montage pauschal": of what? */
-const saysNoThing = ({ name }: CatalogItem) => content(name).every(isMaking);
+const saysNoThing = ({ name }: CatalogItem) =>
+  content(name).every(isMaking) && !words(name).some(namesService);
 
 const CEILING_TOO = new RegExp(
   `(?:\\s*/\\s*|\\s${form("and")}\\s)(?:${form("article")}\\s)?${form("ceiling")}\\p{L}*`,

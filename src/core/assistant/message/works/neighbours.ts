@@ -107,6 +107,12 @@ const isOpen = (text: string) => MADE.test(text) && !words(text).some(isVerb);
 function compareMeasured(work: Work, next: Work): void {
   const service = serviceIn(work.text);
   const isSame = service !== null && service === serviceIn(next.text);
+  // "Bäume und Sträucher schneiden, 5 Stunden": for both
+  const areHours = figuresIn(next.text)[0]?.unit === "Std" && service?.unit === "Std";
+  if (isSame && areHours && work.isAsked && !work.isTold) {
+    work.isTold = true;
+    next.details = joined(", ", next.details, work.text.trim());
+  }
   // "Démolition du mur, peinture 20 m²": nobody measured that wall.
   const isAlike = !isDemolition(work.text) || removes(next.text);
   if (work.isShared && isAlike) work.text += ` ${measureIn(next.text)}`;
