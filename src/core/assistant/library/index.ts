@@ -321,7 +321,11 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
     }
     for (const [e, value] of hits.ctx) ctx.set(e, value + (ctx.get(e) ?? 0));
   });
-  const isSaid = (stems: readonly Stem[]) => said.some((word) => isAny(word, stems));
+  // "Sanitärreinigung" installs nothing.
+  const told = said.map((word) =>
+    word.replace(/^(\p{L}+)(?=reinigung$)/u, (thing) => (namesService(thing) ? "" : thing)),
+  );
+  const isSaid = (stems: readonly Stem[]) => told.some((word) => isAny(word, stems));
   const done = doings.filter(({ words, but }) => isSaid(words) && !isSaid(but));
   // A terrace or a gutter is cleaned, not the building.
   const isOther = (word: string) =>

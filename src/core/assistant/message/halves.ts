@@ -80,9 +80,17 @@ const DOORS = new RegExp(
   "giu",
 );
 
+/** "Wand- und Deckenflächen" are walls and ceilings. */
+const SURFACES = new RegExp(
+  `(?<!\\p{L})(wand|decken)-${AND}(wand|decken)fl[äa]chen?(?!\\p{L})`,
+  "giu",
+);
+const surface = (half: string) => (/^w/i.test(half) ? "Wände" : "Decken");
+
 /** Each with its whole name */
 export const inWholeWords = (text: string) =>
   text
+    .replace(SURFACES, (_, one: string, other: string) => `${surface(one)} und ${surface(other)}`)
     .replace(BOTH, together)
     .replace(IN_ROOMS, "$1$2/")
     .replace(HALF, (_, half: string, end: string) => half + end.toLowerCase())

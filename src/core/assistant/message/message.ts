@@ -34,7 +34,7 @@ import { heedTotals } from "./position/total.ts";
 import { renewed } from "./renewed.ts";
 import { hasFigure, isPlace, namesOne, naming, scoreOf, THING } from "./roles.ts";
 import { withKind, withoutHome } from "./sameThing.ts";
-import { withPlainAddress } from "./sender/address.ts";
+import { addressesIn, withPlainAddress } from "./sender/address.ts";
 import { withoutPlanner } from "./sender/company.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
@@ -103,8 +103,8 @@ export function extract(
   learned?: LearnedChoices,
 ): Extract {
   const own = inPlainWords(message, catalog);
-  const text = withPlainAddress(standardLetter(own));
-  const sender = contact(besidesList(text).replace(MARKS, ""));
+  const text = withPlainAddress(besidesAddresses(own, standardLetter));
+  const sender = contact(besidesList(text).replace(MARKS, "").replace(BUILT, ""));
   const letter = inSteps(withoutSender(text, sender), OF_WORKS);
   const index = indexOf(catalog);
   const lang = langOf(text);
@@ -123,7 +123,7 @@ export function extract(
   const inOwnWords = text === own ? (said: string) => said : spokenIn(own);
   // What "45 pro m²" is paid in, only the firm knows.
   const asSaid = (said: string) =>
-    inOwnWords(message.includes("€") ? said : said.replaceAll(" €", ""));
+    inOwnWords(message.includes("€") ? said : said.replaceAll(" €", "")).replace(FLOOR, " ");
   for (const item of items) {
     item.text = asSaid(withNumbers(inShort(item.text)));
     item.also = asSaid(withNumbers(item.also));
@@ -136,6 +136,27 @@ function inPlainWords(message: string, catalog: readonly CatalogItem[]): string 
   const letter = withoutUnitStops(figured);
   return inSteps(isAlbanian(letter) ? plainAlbanian(letter) : letter, PLAIN);
 }
+
+/** "2.Stock", as it was written lest its full stop end a sentence */
+const FLOOR = /(?<=(?<!\d)\d\.)(?=\p{Lu}\p{L})/gu;
+
+/** "Haus Baujahr 1985" is no street. */
+const BUILT = /(?<!\p{L})(?:baujahr|bj\.?|année|viti?) (?:19|20)\d\d(?!\d)/giu;
+
+/** "Rue du Lac" stays as it is, though "du" is "I want" in an Albanian letter. */
+function besidesAddresses(letter: string, written: Step): string {
+  const kept = addressesIn(letter);
+  const hidden = kept.reduce(
+    (text, address, at) => text.replaceAll(address, String.fromCharCode(ADDRESSES + at)),
+    letter,
+  );
+  return kept.reduce(
+    (text, address, at) => text.replaceAll(String.fromCharCode(ADDRESSES + at), address),
+    written(hidden),
+  );
+}
+/** Signs that nobody writes */
+const ADDRESSES = 0xe800;
 
 /** Names of firms and streets are no works. */
 const withoutSender = (text: string, sender: Contact) =>

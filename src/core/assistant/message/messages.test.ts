@@ -449,6 +449,12 @@ test("rooms and colours at the end of a message signed nothing", () => {
   expect(sender("3 Türen streichen. Farbe Weiss")).toEqual([]);
   expect(sender("Korkboden 12 m²\nLinoleum Grau")).toEqual([]);
   expect(sender("3 Türen lackieren inkl. Zargen")).toEqual([]);
+  expect(sender("Haus Baujahr 1985, Fassade streichen 180 m²")).toEqual([]);
+});
+
+test("an address stays as it is in an Albanian letter", () => {
+  const letter = "Përshëndetje, du me ngjyros muret 40 m2.\nrue du Lac 5, 1003 Lausanne";
+  expect(sender(letter)).toEqual(["rue du Lac 5, 1003 Lausanne"]);
 });
 
 test("a work keeps the customer's words, without quantity, price and talk", () => {
@@ -553,7 +559,7 @@ test.each([
   ["Bitte Angebot: 1. Laminat 20 m² 2. 4 Türen", "Laminat", "Türen"],
   ["1. Gazon en rouleau 2. Clôture 20 m", "Gazon en rouleau", "Clôture"],
   ["1. Laminat 20 m2 2. Gardh 20 m", "Laminat", "Gardh"],
-  ["1. Stock Laminat 20 m², 2. Stock Laminat 30 m²", "Stock Laminat", "2.Stock Laminat"],
+  ["1. Stock Laminat 20 m², 2. Stock Laminat 30 m²", "1. Stock Laminat", "2. Stock Laminat"],
 ])("the numbers of a list on one line are no words of it: %s", (message, ...texts) => {
   expect(works(message).map(({ text }) => text)).toEqual(texts);
 });
@@ -980,6 +986,12 @@ test.each([
     "Die Fenster sind alt, sie müssten gestrichen werden, 6 Stück",
     "6 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
   ],
+  [
+    "1. Stock 4 Fenster ersetzen\n2. Stock 2 Fenster ersetzen",
+    "4 Stk Fenster einbauen, 2 Stk Fenster einbauen",
+  ],
+  ["12 Arbeitsstunden à 65 €", "12 Std Facharbeiter (Arbeitsstunde) zu 65"],
+  ["Nous avons besoin de 8 heures de travail", "8 Std Facharbeiter (Arbeitsstunde)"],
   // Which one of them counts nothing.
   ["Steckdose im 2. Kinderzimmer ersetzen", "1 Stk Steckdose montieren"],
   ["Der Wasserhahn am 2. Waschplatz tropft", "1 Stk Armatur montieren"],
@@ -1239,6 +1251,10 @@ describe("with the firm's catalog", () => {
     ["garten", "30 m Hecke schneiden, 3 m hoch", ["Heckenschnitt über 2 m Höhe"]],
     ["garten", "Unsere Thujahecke ist 26 m lang und 2,50 m hoch", ["Heckenschnitt über 2 m Höhe"]],
     ["garten", "Hecke schneiden, ca. 25 m lang und 2 m hoch", ["Heckenschnitt bis 2 m Höhe"]],
+    ["garten", "Me pre gardhin deri 2 m lartësi, 25 m", ["Heckenschnitt bis 2 m Höhe"]],
+    ["allgemein", "Montage pauschal 350 €", ["Montage pauschal"]],
+    ["allgemein", "Helferstunde, 12 Std", ["Helferstunde"]],
+    ["allgemein", "12 Arbeitsstunden, 8 Helferstunden", ["Arbeitsstunde", "Helferstunde"]],
     ["garten", "Heckenschnitt 25 m, Höhe 3 m", ["Heckenschnitt über 2 m Höhe"]],
     ["garten", "Me mbjell bar te ri 200 m2", ["Rasen neu ansäen"]],
     ["bau", "8 dritare të reja PVC, placo au plafond 15 m²", [null, "Abgehängte Decke"]],

@@ -44,9 +44,9 @@ const VISIT =
   "(?<visit>einsatz|besuch|mal|durchgang|woche|jahr|passage|intervention|visite|fois|semaine|an|annee|here|vizite|jave|vit)(?!\\p{L})";
 /** "45 € pro Mal", "80 € pro Woche" */
 const PER_VISIT = `\\s*(?:/|pro|je|par|per|im|in der)\\s*${VISIT}`;
-/** "120 € pro Tür", "40 € la porte" */
+/** "120 € pro Tür", "40 € la porte", "450 € chacune" */
 const PER_THING =
-  "\\s*(?:(?:pro|par)\\s+|/\\s*|la\\s+(?=\\p{L}+\\s*(?:[),.;]|$)))(?<thing>\\p{L}{3,})";
+  "\\s*(?:(?:pro|par)\\s+|/\\s*|la\\s+(?=\\p{L}+\\s*(?:[),.;]|$))|(?=(?:jeweils|chacune?|secil(?:a|i|en|in))(?!\\p{L})))(?<thing>\\p{L}{3,})";
 const PER = `(?:${PER_UNIT}|${PER_VISIT}|${PER_THING})?`;
 const PRICE = new RegExp(
   `${EACH}(?:${BEFORE}${AMOUNT}(?:[.,][-–—]{1,2})?|${AMOUNT}${BEHIND})${PER}`,

@@ -267,9 +267,9 @@ const SIZE_BEHIND = new RegExp(
   `^\\s*(?:(?:in der |de |en |d['’]|[ei] |te )${form("dimension")}|${form("dimension")}(?!\\p{L}+:?\\s*\\d))`,
   "u",
 );
-/** "Höhe 2 m", but "2 m hoch 18 m" is as long as it says. */
+/** "Höhe 2 m", but "2 m hoch 18 m" and "bis 2 m Höhe 18 m" are as long as they say. What was read is a row of "#". */
 const SIZE_BEFORE = new RegExp(
-  `(?<!\\d\\s?(?:c?m|meter|metres?|metra)\\s+(?:(?:de|en|[ei]|te)\\s+|(?=(?:hoch|breit|tief|dick)(?!\\p{L}))))${form("dimension")}\\p{L}*\\s*(?:von|de|prej|ca\\.?|:)?\\s*$`,
+  `(?<!#\\s+(?:(?:de|en|[ei]|te)\\s+|(?=(?:hoch|breit|tief|dick|[ei]|te)(?!\\p{L})))|(?:bis|a|deri(?: ne)?) #+\\s+)${form("dimension")}\\p{L}*\\s*(?:von|de|prej|ca\\.?|:)?\\s*$`,
   "u",
 );
 /** "Fliesen bis 1,20 m" */
@@ -304,9 +304,9 @@ const COATS =
   /^\s*(?:(?:weiss|weiß|deckend|neu) )?(?:streichen|gestrichen|anstrich|lackieren|spachteln|versiegeln|olen|lasieren)/;
 /** "5 Fenster (3 Stück 120x140, 2 Stück 80x100)" */
 const AMONG = /(?:^|\s)\d{1,3}\s+\p{L}[^()]*\([^()]*$/u;
-/** "Appartement de 4 pièces" */
+/** "Appartement de 4 pièces", "dans le 3 pièces" */
 const FLAT =
-  /(?:appart(?:ement)?|logement|maison|villa|studio|duplex|attique|loft|pavillon|chalet|cabinet)\s*(?:de\s*)?$|(?<!\p{L})dans\s*$/u;
+  /(?:appart(?:ement)?|logement|maison|villa|studio|duplex|attique|loft|pavillon|chalet|cabinet)\s*(?:de\s*)?$|(?<!\p{L})(?:dans|le|du|au|mon|notre|votre)\s*$/u;
 /** "2 Stück je 15 m²", but "12 Stück à 38.50" is a price. */
 const EACH_BEHIND = new RegExp(
   `^\\s*\\(?${form("each")}\\s+(?:de\\s+)?${NUMBER}\\s*(?:[x×*]|[cm]m(?!\\p{L})|${UNIT})`,
@@ -358,8 +358,11 @@ const NO_WORK = new RegExp(
 const NAMING =
   /(?<!\p{L})(?:(?<!(?:une?|eine?|nje) )(?:angebot|offerte|variante|devis)|nr|no|n°|nummer|numero|numri|pos|am|le|stock|etage|niveau|kat\p{L}*(?: [ei])?)\.?\s*$/u;
 
-/** "Angebot 3 Innentüren": what is counted behind it makes it no name. */
-const OFFERED = /(?<!\p{L})(?:angebot|offerte|devis)\s*$/u;
+/** "Angebot 3 Innentüren", "à l'étage 3 fenêtres": what is counted behind it makes it no name. */
+const OFFERED = /(?<!\p{L})(?:angebot|offerte|devis|(?<=l['’])etage)\s*$/u;
+/** "Im 1. Stock 3 Fenster", "au 2e étage 4 portes": that floor has its number already, maybe a hidden one. */
+const NUMBERED =
+  /(?:[\d\p{Co}]\.?|\d ?(?:er?|i?e?me)|\p{L}(?:te[nrs]?|ier|ieme)) ?(?:stock|etage|niveau)\s*$/u;
 
 /** "Meine Mutter ist 82 die Balkontür klemmt": an age, but not in "was ich brauche ist 3 Steckdosen". */
 const IS = /(?<!\p{L})(?:ist|isch|bin|wird)\s*$/u;
@@ -383,7 +386,7 @@ function countOf(match: RegExpExecArray, before: string, behind: string): Found 
   const isName =
     isMoney ||
     /^0\d/.test(number) ||
-    (NAMING.test(before) && !isOffered) ||
+    (NAMING.test(before) && !isOffered && !NUMBERED.test(before)) ||
     PART_OF.test(before) ||
     NO_WORK.test(behind);
   return isSize || isName || isOfIt(before, behind)

@@ -8,7 +8,7 @@ import { words } from "../../words/text.ts";
 export const sizeIn = (text: string) => /(?<!\d )(?<!\d)(\d+) ?m[³3]/.exec(text)?.[1];
 
 const HEIGHT =
-  /(\d+(?:[.,]\d+)?)\s*(?:m|meter|mètres?|metra)?\s*(?:hoch|h[oö]he|(?:de )?haut|(?:t[ëe]|[ei]) (?:lart|nalt))|(?:höhe|hauteur|lart[ëe]si)[^\d,]{0,6}(\d+(?:[.,]\d+)?)/iu;
+  /(\d+(?:[.,]\d+)?)\s*(?:m|meter|mètres?|metra)?\s*(?:hoch|h[oö]he|(?:de )?haut|(?:t[ëe]|[ei]) (?:lart|nalt)|lart[ëe]si(?![^\d,]{0,6}\d))|(?:höhe|hauteur|lart[ëe]si)[^\d,]{0,6}(\d+(?:[.,]\d+)?)/iu;
 /** "2 Birken (ca. 12 m) fällen" */
 const TALL = /(?<![\d.,])(\d+(?:[.,]\d+)?) ?(?:m|meter|m[èe]tres?|metra)(?!\p{L})/iu;
 export const LIMIT = /(?<!\p{L})(bis|über|ab)\s+(\d+)\s*m(?!\p{L})/iu;

@@ -94,8 +94,15 @@ export function positionOf(
 ): Piece | null {
   const told = figured(whole);
   const { said, figure, written } = told;
-  const { price, per, open, rest } = cutPrice(said, figure ?? null);
-  const text = wordsOf(told, rest);
+  const { price, per: paidBy, open, rest, told: paid } = cutPrice(said, figure ?? null);
+  // "Laminat 30 m² à 12 € der Meter", but not "mit Leisten, 12 € der Meter"
+  const behind = said.slice(figure?.to).trimStart();
+  const isByArea = paidBy === "lfm" && written === "m²" && paid && behind.startsWith(paid);
+  const per = isByArea && !/lfm|lfd|lauf|lin/i.test(paid) ? "m²" : paidBy;
+  // The firm's own "Montage pauschal"
+  const isNamedSo = ({ name }: CatalogItem) => figuresIn(name)[0]?.kind === "lump";
+  const isLump = figure?.kind === "lump" && catalog.named(rest).some(isNamedSo);
+  const text = isLump ? bare(rest) : wordsOf(told, rest);
   const choose = (text: string) =>
     pick(text, catalog, written, learnedFor(text, choices), work.details);
   const core = besidesItsRooms(text);

@@ -36,8 +36,8 @@ export const LISTS: Rewording = [
   [new RegExp(`,? (?=${POSITION})(?:(?<=${POSITION}.*)|(?=.+${POSITION}))`, "gu"), "\n"],
   [new RegExp(`(?<=:) ?1\\. (?!${ORDINAL})(?=[\\p{L}\\d][^\\n]* 2\\. (?!${ORDINAL})[\\p{L}\\d])`, "giu"), "\n1. "],
   ...IN_A_LINE,
-  // "- Rinne", "2. Ziegel", "b) Kamin", "Pos. 3: Gaube"
-  [/^ *(?:[-–*•·]|\(?\d{1,2}(?:\.?\)|\.)|0\d(?= \p{L})|[a-hA-H]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*(?: ?[:)])?)\s+(?=\p{L}|\d)/gmu, BULLET],
+  // "- Rinne", "2. Ziegel", "b) Kamin", "Pos. 3: Gaube", but not "2. Stock 4 Fenster"
+  [new RegExp(`^ *(?:[-–*•·]|\\(?\\d{1,2}(?:\\.?\\)|\\.(?!\\s+(?!kat)${ORDINAL}))|0\\d(?= \\p{L})|[a-h]\\)|(?:Pos(?:ition)?\\.?|Los) ?\\d[\\d.]*(?: ?[:)])?)\\s+(?=\\p{L}|\\d)`, "gimu"), BULLET],
   // "- Trennwand: 34 m²," and the next one: what parts them says nothing.
   [new RegExp(`(?<=^${BULLET}.*[^\\s.,;:!?])[.,;]+ ?(?=\\n(?:${BULLET}|\\n)|(?![^]))`, "gmu"), ""],
   [/^\s*>.*$/gm, ""],

@@ -30,7 +30,8 @@ const HIGH_FIRST = (
   const rest = `(?<=${LINEAR}(?:[^.\\n]|\\.(?=\\d))*)${LENGTH}(?=\\s*(?:[.,;)](?!\\d)|$))`;
   return [
     [new RegExp(`${first} ${LENGTH} ${long}(?!\\p{L})`, "giu"), by],
-    [new RegExp(`${first} ${rest}`, "gimu"), by],
+    // "Zaun 20 m Höhe 1,20 m": that is how long it is.
+    [new RegExp(`(?!\\d\\d)${first} ${rest}`, "gimu"), by],
   ];
 });
 

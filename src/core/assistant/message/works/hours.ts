@@ -37,13 +37,16 @@ export function withLabour(all: readonly Part[], works: readonly Work[], next = 
     return { ...part, text, isSold: text !== part.text, isAmount };
   });
   return parts.flatMap((part, at) => {
-    const { thing, hours, isAsked } = labourIn(part.text) ?? {};
+    const others = [...works, ...parts, { text: next }].filter((other) => other !== part);
+    const isOnly = others.every(
+      ({ text }) => isLabour(text) || !(serviceIn(text) || hasFigure(text)),
+    );
+    const { thing, hours, isAsked } = labourIn(part.text, isOnly) ?? {};
     if (!hours) return [part];
     // "Rechnung für Huber:" tells nothing that is sold.
     const isSaid = ({ text, isHeading }: Work) => !isHeading || serviceIn(text) !== null;
     const of = thing || thingBefore(parts.slice(0, at)) || works.findLast(isSaid)?.text;
     const said = of ?? parts[at + 1]?.text ?? next;
-    const others = [...works, ...parts].filter((other) => other !== part);
     const isOwn =
       isAsked ||
       isCounted(said) ||
@@ -61,6 +64,9 @@ export function withLabour(all: readonly Part[], works: readonly Work[], next = 
   });
 }
 
+/** "8 Helferstunden", but not "Gartenpflege" */
+const isLabour = (text: string) => /stunde|regie/i.test(serviceIn(text)?.de ?? "");
+
 /** "Parkett, 12 m²", but not "Arbeit, 3 Stunden" */
 function thingBefore(parts: readonly Part[]): string {
   const said = parts
@@ -76,12 +82,12 @@ interface Labour {
   /** "4 Steckdosen 3 Stunden" */
   thing: string;
   hours: string;
-  /** "Ein Angebot für 12 Arbeitsstunden" */
+  /** "Ein Angebot für 12 Arbeitsstunden", "12 Arbeitsstunden à 65 €" and nothing else */
   isAsked?: boolean;
 }
 
 /** "3 Stunden Arbeit à 58 €" */
-function labourIn(text: string): Labour | undefined {
+function labourIn(text: string, isOnly: boolean): Labour | undefined {
   if (isTotal(text)) return undefined;
   const figures = figuresIn(text);
   const time = figures.find(({ kind, unit }) => kind === "measure" && TIMES.includes(unit ?? ""));
@@ -101,11 +107,14 @@ function labourIn(text: string): Labour | undefined {
   if (says("about", said)) return undefined;
   // "3 Stunden Hecke schneiden"
   if (words(cutPrice(behind).rest).some((word) => word !== "me")) return undefined;
-  if ((isNamed || isHours) && OFFER.test(before) && !before.replace(OFFER, "").trim())
+  const isTalk = words(before).every(
+    (word) => TALK.has(word) || says("joint", word) || says("link", word),
+  );
+  const isWish = OFFER.test(before) && !before.replace(OFFER, "").trim();
+  if ((isNamed || isHours) && (isWish || (isOnly && isTalk)))
     return { thing: "", hours: `${said} ${namedBy(said)}${behind}`, isAsked: true };
   // "1 Rüttelplatte für 3 Stunden"
   if (FOR.test(before)) return undefined;
-  const isTalk = words(before).every((word) => TALK.has(word) || says("joint", word));
   // "Rechnung Huber 3 Stunden"
   const isLed = isTalk || (BILL.test(before) && !hasFigure(before) && !serviceIn(before));
   if (!isLed && !hasFigure(before)) return undefined;
