@@ -87,6 +87,18 @@ const PUT = /(?<!\p{L})mettre (?:du |de la |des |une? )/iu;
 const ELSEWHERE =
   /^\s*(?:(?:und|et|dhe|edhe) )?(?:daneben|dahinter|davor|ringsum|rundherum|(?:juste )?à c[ôo]té|derri[èe]re|devant|autour|anash|ngjitur|prapa|p[ëe]rreth)(?!\p{L})/iu;
 
+/** What is done to the same trees or hedge as before has their number or length. */
+function countBefore(work: Work, before: string): void {
+  if (hasFigure(work.text)) return;
+  const figures = figuresIn(before);
+  const trees = figures.find(({ kind }) => kind === "count");
+  const isInItsPlace = REPLACED_BY.test(work.text) && serviceIn(work.text)?.unit === "lfm";
+  if (trees && serviceIn(before)?.unit === "Baum" && STUMPS.test(work.text))
+    work.text = `${trees.qty} ${work.text}`;
+  else if (isInItsPlace && figures[0]?.unit === "lfm" && removes(before))
+    Object.assign(work, { text: `${measureIn(before)} ${work.text}`, isSum: true });
+}
+/** "2 Tannen fällen und die Wurzelstöcke entfernen" */
 const STUMPS =
   /(?<!\p{L})(?:wurzelst[öo]cke|stubben|(?:baum)?st[üu]mpfe|souches|dessouch(?:er|age)|trungjet|cungat)(?!\p{L})/iu;
 
@@ -100,16 +112,7 @@ const REPLACED_BY =
  */
 export function carried(works: Work[]): Work[] {
   for (const [at, work] of works.entries()) {
-    // "2 Tannen fällen und die Wurzelstöcke entfernen"
-    const trees = figuresIn(works[at - 1]?.text ?? "").find(({ kind }) => kind === "count");
-    const isOfTrees =
-      serviceIn(works[at - 1]?.text ?? "")?.unit === "Baum" && !hasFigure(work.text);
-    if (isOfTrees && trees && STUMPS.test(work.text)) work.text = `${trees.qty} ${work.text}`;
-    const gone = works[at - 1]?.text ?? "";
-    const isInItsPlace =
-      REPLACED_BY.test(work.text) && !hasFigure(work.text) && serviceIn(work.text)?.unit === "lfm";
-    if (isInItsPlace && figuresIn(gone)[0]?.unit === "lfm" && removes(gone))
-      Object.assign(work, { text: `${measureIn(gone)} ${work.text}`, isSum: true });
+    countBefore(work, works[at - 1]?.text ?? "");
     if (!work.isAsked || hasFigure(work.text) || serviceIn(work.text)?.unit !== "m²") continue;
     const said = words(work.text);
     // "Endreinigung 78 m². Den Backofen auch putzen"

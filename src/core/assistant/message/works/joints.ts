@@ -90,5 +90,7 @@ const CLOSE = new RegExp(
   `^\\s*(?:[&+]|\\s(?:${AND}(?:\\s+(?:dann|auch|puis))?|sowie|ainsi que|si (?:dhe|edhe)|e)\\s)\\s*$`,
   "iu",
 );
+/** "Innentüren inkl. Zargen" */
+export const isIncluding = (joint: string) => /inkl|compris|bashk[ëe]/iu.test(joint);
 /** "12 m², 8 m² und 5 m²" */
 export const LISTED = new RegExp(`,\\s+|\\s+${AND}\\s+`, "iu");

@@ -30,6 +30,7 @@ import {
 import { isPostBox } from "../sender/address.ts";
 import type { Contact } from "../sender/contact.ts";
 import { isPartOfIt } from "./faults.ts";
+import { anyOf } from "./patterns.ts";
 import { renews } from "./replaced.ts";
 import { isOnlyRepair } from "./settled.ts";
 import { isStain, isState, PESTS, STILL } from "./statements.ts";
@@ -86,17 +87,14 @@ const BY_KIN = new RegExp(
 );
 
 /** "Malervlies wäre mir wichtig", "ma femme veut aussi un débroussaillage" */
-const MATTERS = new RegExp(
-  [
-    "^(?!\\s*(?:es|das|ist|recht|sehr|ziemlich) ).*(?<!\\p{L}|nicht (?:so )?)(?:wichtig|n[öo]tig|dringend|f[äa]llig)[\\s.!]*$",
-    "^(?!\\s*(?:il|ce|c['’]est|est|assez|tr[èe]s|plut[ôo]t) ).*(?<!\\p{L}|pas (?:tr[èe]s )?)(?:importante?s?|urgente?s?|n[ée]cessaires?|à c(?:œ|oe)ur)[\\s.!]*$",
-    "^\\s*mos (?:[ei] )?harro\\p{L}* ",
-    "^(?!\\s*(?:[ëe]sht[ëe]|osht|shum[ëe]) ).*(?<!\\p{L}|nuk [ëe]sht[ëe] )(?:(?:e|i|t[ëe]) (?:r[ëe]nd[ëe]sish|nevoj|domosdo)\\p{L}+|urgjent\\p{L}*)[\\s.!]*$",
-    // But "il reste du parquet"
-    "^\\s*(?:il (?:(?:nous|me) )?)?reste(?:nt|ra|rait)? (?:(?:aussi|encore) )?(?:(?:les?|la) |l['’])(?!(?:m[êe]me|place|question) )",
-    `^\\s*(?:\\p{L}{2,7} )?(?:frau|mann|grua|gruaja|burri|femme|mari) (?:will|m[öo]chte|h[äa]tte|w[üu]nscht|veut|voudrait|aimerait|don|do|dojke) `,
-  ].join("|"),
-  "iu",
+const MATTERS = anyOf(
+  "^(?!\\s*(?:es|das|ist|recht|sehr|ziemlich) ).*(?<!\\p{L}|nicht (?:so )?)(?:wichtig|n[öo]tig|dringend|f[äa]llig)[\\s.!]*$",
+  "^(?!\\s*(?:il|ce|c['’]est|est|assez|tr[èe]s|plut[ôo]t) ).*(?<!\\p{L}|pas (?:tr[èe]s )?)(?:importante?s?|urgente?s?|n[ée]cessaires?|à c(?:œ|oe)ur)[\\s.!]*$",
+  "^\\s*mos (?:[ei] )?harro\\p{L}* ",
+  "^(?!\\s*(?:[ëe]sht[ëe]|osht|shum[ëe]) ).*(?<!\\p{L}|nuk [ëe]sht[ëe] )(?:(?:e|i|t[ëe]) (?:r[ëe]nd[ëe]sish|nevoj|domosdo)\\p{L}+|urgjent\\p{L}*)[\\s.!]*$",
+  // But "il reste du parquet"
+  "^\\s*(?:il (?:(?:nous|me) )?)?reste(?:nt|ra|rait)? (?:(?:aussi|encore) )?(?:(?:les?|la) |l['’])(?!(?:m[êe]me|place|question) )",
+  `^\\s*(?:\\p{L}{2,7} )?(?:frau|mann|grua|gruaja|burri|femme|mari) (?:will|m[öo]chte|h[äa]tte|w[üu]nscht|veut|voudrait|aimerait|don|do|dojke) `,
 );
 
 /** "Den Abfluss kriegt mein Mann nicht frei", "on n'arrive pas à ouvrir le velux" */
@@ -104,25 +102,22 @@ const FAILED =
   /(?<!\p{L})(?:krieg|bekomm|bring|schaff)\p{L}* .*(?<!\p{L})nicht |(?:ne |n['’])arriv\p{L}+ (?:pas|plus) à /iu;
 
 /** "Der Schuppen hat ein Loch im Dach", "il y a de l'eau dans la cave", "on a un souci avec la marquise" */
-const AILING = new RegExp(
-  [
-    PESTS,
-    "(?<!\\p{L})(?:hat|haben|a|ont|ka|kan[ëe]) (?:(?:eine?n?|une?|des|nj[ëe]|ni) )?(?:\\p{Ll}+ )?(?:loch|l[öo]cher|risse?|beulen?|dellen?|leck|trous?|fissures?|fuites?|vrim\\p{L}*|plasaritj\\p{L}*)(?!\\p{L})",
-    "(?<!\\p{L})(?:ist|sind) (?:eine? |\\d+ )?\\p{Lu}\\p{L}+ (?:lose|locker|ab|gebrochen|gesprungen|verfault|morsch)[\\s.]*$",
-    // "Das Schild darüber ist voll Taubendreck"
-    "(?<!\\p{L})(?:ist|sind) (?:\\p{Ll}+ )?voll(?:er)? (?:mit |von )?\\p{L}",
-    "(?<!\\p{L})(?:est|sont) (?:\\p{Ll}+ )?(?:couvert|plein|rempli)e?s? d",
-    "(?<!\\p{L})(?:[ëe]sht[ëe]|jan[ëe]) (?:\\p{Ll}+ )?(?:plot|mbuluar) (?:me )?\\p{L}",
-    "^\\s*es (?:riecht|stinkt|zieht) ",
-    "(?:il y a|ka) (?:(?:de l['’]|de la |du |plot |shum[ëe] ))?(?:eau|humidit[ée]|moisissures?|uj[ëei]?|lag[ëe]shti\\p{L}*|myk\\p{L}*)(?: |[\\s.]*$)",
-    "(?<!\\p{L})(?:l['’]eau est|das wasser ist|uji [ëeao]sht[ëe]?) (?!ferm|coup|abgest|zu|mbyll)",
-    "(?<!\\p{L})(?:soucis?|ennuis?) avec ",
-    // "Dann wäre da noch die Sache mit dem Vordach"
-    "(?<!\\p{L})sache mit (?:de[mnr]|unse\\p{L}+) ",
-    "(?<!\\p{L})denk\\p{L}+ (?:sie |ihr )?(?:(?:bitte|auch|noch) )*an (?:das|die|den|unser\\p{L}*) ",
-    "(?<!\\p{L})(?:à voir sur place|vor ort (?:anschauen|ansehen))",
-  ].join("|"),
-  "iu",
+const AILING = anyOf(
+  PESTS,
+  "(?<!\\p{L})(?:hat|haben|a|ont|ka|kan[ëe]) (?:(?:eine?n?|une?|des|nj[ëe]|ni) )?(?:\\p{Ll}+ )?(?:loch|l[öo]cher|risse?|beulen?|dellen?|leck|trous?|fissures?|fuites?|vrim\\p{L}*|plasaritj\\p{L}*)(?!\\p{L})",
+  "(?<!\\p{L})(?:ist|sind) (?:eine? |\\d+ )?\\p{Lu}\\p{L}+ (?:lose|locker|ab|gebrochen|gesprungen|verfault|morsch)[\\s.]*$",
+  // "Das Schild darüber ist voll Taubendreck"
+  "(?<!\\p{L})(?:ist|sind) (?:\\p{Ll}+ )?voll(?:er)? (?:mit |von )?\\p{L}",
+  "(?<!\\p{L})(?:est|sont) (?:\\p{Ll}+ )?(?:couvert|plein|rempli)e?s? d",
+  "(?<!\\p{L})(?:[ëe]sht[ëe]|jan[ëe]) (?:\\p{Ll}+ )?(?:plot|mbuluar) (?:me )?\\p{L}",
+  "^\\s*es (?:riecht|stinkt|zieht) ",
+  "(?:il y a|ka) (?:(?:de l['’]|de la |du |plot |shum[ëe] ))?(?:eau|humidit[ée]|moisissures?|uj[ëei]?|lag[ëe]shti\\p{L}*|myk\\p{L}*)(?: |[\\s.]*$)",
+  "(?<!\\p{L})(?:l['’]eau est|das wasser ist|uji [ëeao]sht[ëe]?) (?!ferm|coup|abgest|zu|mbyll)",
+  "(?<!\\p{L})(?:soucis?|ennuis?) avec ",
+  // "Dann wäre da noch die Sache mit dem Vordach"
+  "(?<!\\p{L})sache mit (?:de[mnr]|unse\\p{L}+) ",
+  "(?<!\\p{L})denk\\p{L}+ (?:sie |ihr )?(?:(?:bitte|auch|noch) )*an (?:das|die|den|unser\\p{L}*) ",
+  "(?<!\\p{L})(?:à voir sur place|vor ort (?:anschauen|ansehen))",
 );
 /** "Was würde ein Vordach kosten?", "quel serait le prix d'une marquise ?" */
 const PRICE_OF = new RegExp(

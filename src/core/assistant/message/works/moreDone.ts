@@ -31,7 +31,7 @@ import {
   serviceIn,
   withVerb,
 } from "../roles.ts";
-import { isClose } from "./joints.ts";
+import { isClose, isIncluding } from "./joints.ts";
 import { isBuilt } from "./services.ts";
 import { isState } from "./statements.ts";
 import type { Part, Work } from "./types.ts";
@@ -157,7 +157,7 @@ function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolea
   if (DISPOSED.test(text)) return true;
   // "3 Innentüren inkl. Demontage": new ones, and the old ones go.
   const isNew = !removes(last) && !OLD.test(last);
-  if (INCLUDED.test(joint) && removes(text) && isNew) return false;
+  if (isIncluding(joint) && removes(text) && isNew) return false;
   const isDone = hasVerb(last) || (isBuilt(last) && !removes(text));
   const isOther = isDone && (removes(last) !== removes(text) || isStrange(text));
   if (ownMeasure(last, text) || isOther || isNextStep(last, text)) return false;
@@ -171,7 +171,6 @@ function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolea
   return isDone ? service === before : isFirst && isIts;
 }
 
-const INCLUDED = /inkl|compris|bashk[ëe]/iu;
 const OLD = new RegExp(`${form("old")}|(?<!\\p{L})(?:alte[rs]|vieil|vjet)`, "iu");
 
 /** "Parkett verlegen, schleifen und versiegeln": two services, each with its price */

@@ -25,7 +25,7 @@ import {
   serviceIn,
   withVerb,
 } from "../roles.ts";
-import { isClose } from "./joints.ts";
+import { isClose, isIncluding } from "./joints.ts";
 import { lent, OF_IT, OWN_FIRST } from "./lent.ts";
 import { sidesIn } from "./moreDone.ts";
 import { isBuilt } from "./services.ts";
@@ -218,7 +218,7 @@ const HOUSEWORK = /(?<!\p{L})ménage/iu;
 function isIncluded({ parts }: Reading, { before }: Told): boolean {
   const said = parts.slice(0, before ? parts.indexOf(before) + 2 : 1);
   const first = said.findLastIndex(
-    ({ text, joint }) => WITH_IT.test(text) || INCLUDED.test(joint) || INSIDE.test(text),
+    ({ text, joint }) => WITH_IT.test(text) || isIncluding(joint) || INSIDE.test(text),
   );
   const isOne = ({ text }: Part) =>
     naming(text).length === 1 && !hasFigure(text) && !hasVerb(text) && !HANDING.test(text);
@@ -243,7 +243,6 @@ function isAppliance(text: string): boolean {
 /** They come with it. */
 const HANDING =
   /material|mat[ée]riel|mittel|produi|produkt|ger[äa]t|fahrt|d[ée]plac|mwst|tva|steuer|garan|abnahm|[üu]bergab|[ée]tat des lieux|dor[ëe]zim/iu;
-const INCLUDED = /inkl|compris|bashk[ëe]/iu;
 
 /** "Arbeiten Sie auch samstags?", but not "können Sie auch die Türen?" */
 function asksYou(text: string): boolean {

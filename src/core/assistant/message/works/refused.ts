@@ -9,11 +9,10 @@ import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
 import { hasFigure, hasVerb, isThing, namesOne, naming, serviceIn } from "../roles.ts";
 import { TITLES } from "../sender/nameForms.ts";
+import { anyOf } from "./patterns.ts";
 import type { Part } from "./types.ts";
 import type { Said } from "./wanted.ts";
 
-/** Patterns that stand for one of them, wherever it is in a text. */
-const anyOf = (...patterns: readonly string[]) => new RegExp(patterns.join("|"), "iu");
 const END = "[\\s.)]*$";
 
 /** "Decken nicht", "keine Türen", "streichen machen wir selbst" */

@@ -6,47 +6,42 @@ import { hasPrice } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { hasFigure, hasVerb, isDue, isThing, namesPlace, naming } from "../roles.ts";
 import { isAside } from "./aside.ts";
+import { anyOf } from "./patterns.ts";
 import { isLeftToDo, TO_DO } from "./toDo.ts";
 
 /** "Mon père ne peut plus s'occuper de son jardin", "sie kann sich nicht mehr um den Garten kümmern": why he writes */
-export const NO_LONGER = new RegExp(
-  [
-    "(?:ne |n['’])(?:peu|pouv|arriv)\\p{L}+ plus (?:à )?(?:s['’]occuper d|entretenir |gérer )",
-    "(?<!\\p{L})(?:kann|k[öo]nn|schaff)\\p{L}* .*nicht mehr (?:.* )?(?:kümmern|pflegen|schaffen)[\\s.]*$",
-    "(?<!\\p{L})(?:nuk|s['’]) ?(?:mund\\p{L}*) m[ëeao] .*(?:kujdes|mir[ëe]mba)\\p{L}*",
-  ].join("|"),
-  "iu",
+export const NO_LONGER = anyOf(
+  "(?:ne |n['’])(?:peu|pouv|arriv)\\p{L}+ plus (?:à )?(?:s['’]occuper d|entretenir |gérer )",
+  "(?<!\\p{L})(?:kann|k[öo]nn|schaff)\\p{L}* .*nicht mehr (?:.* )?(?:kümmern|pflegen|schaffen)[\\s.]*$",
+  "(?<!\\p{L})(?:nuk|s['’]) ?(?:mund\\p{L}*) m[ëeao] .*(?:kujdes|mir[ëe]mba)\\p{L}*",
 );
 
 /** "Drei Absagen bekommen", "gern gibt es auch Kaffee", "Zeit, mich zu entscheiden" */
-export const TOLD = new RegExp(
-  [
-    "(?<!\\p{L})(?:haben|hatten|habe?|hat|schon) (?:.* )?(?:ge(?:schrieben|schickt|sprochen|lesen|h[öo]rt|sehen)|bekommen|erhalten|\\p{Ll}+en lassen)[\\s.]*$",
-    // "Dje folëm për derën e hyrjes"
-    "(?<!\\p{L})(?:fol[ëe]m|bisedu[ae]m|kemi (?:fol|bisedu)\\p{L}*) (?:\\p{L}+ ){0,3}(?:p[ëe]r|rreth) \\P{N}*$",
-    "(?<!\\p{L})gibt(?:['’]?s| es)(?: (?:nat[üu]rlich|auch|gern))*[\\s.]*$",
-    // "Wir müssen es der Versicherung vorlegen"
-    "(?<!\\p{L})(?:der|dem|unsere[rm]|meine[rm]) \\p{L}+ (?:vorlegen|vorzeigen|weiterleiten)[\\s.]*$",
-    // "Soll besenrein sein"
-    "^\\s*(?:(?:es|das|alles) )?soll\\p{L}* (?:\\p{Ll}+ ){1,2}sein[\\s.]*$",
-    "(?<!\\p{L})(?:mich|uns) zu \\p{Ll}+en[\\s.]*$",
-    // "Wir haben zwei Katzen, bitte Tür zu lassen", "merci de fermer la porte"
-    "(?:t[üu]re?n?|tor|fenster) (?:bitte )?(?:immer )?(?:zu|auf|offen|geschlossen) ?(?:lassen|machen|halten)[\\s.]*$",
-    "(?<!\\p{L})(?:fermer|ouvrir|laisser) (?:bien )?l[ae]s? (?:porte|portail|fen[êe]tre)s?(?: \\p{L}+)?[\\s.]*$|(?<!\\p{L})mbyll\\p{L}* (?:der|dritar)",
-    // "Anfahrt über die Bergstrasse", "accès par la cour"
-    "^\\s*(?:die |der |l['’])?(?:anfahrt|zufahrt|zugang|acc[èe]s) (?:ist|erfolgt|geht|se fait|est|possible|[üu]ber|durch|von|via|par) ",
-    // "Nous confirmons la pose pour le 3 mai"
-    "^\\s*(?:(?:je|nous) (?:vous )?confirm|(?:wir|ich|hiermit) best[äa]tig)\\p{L}+ ",
-    // "Liefern Sie die Spots?"
-    "^\\s*(?:liefern|besorgen|bringen|stellen) (?:sie|ihr) (?:auch )?(?:die|das|den) \\p{L}+(?: mit)?[\\s.?]*$",
-    // "Je fournis la peinture"
-    "^\\s*(?:j['’]|(?:je|on|nous) )(?:fourni|apport)(?:s|t|ssons|e|ons) [^,]*$",
-    NO_LONGER.source,
-    // "Mein Mann kann das leider nicht mehr", "je n'arrive plus à le faire"
-    "(?<!\\p{L})(?:kann|k[öo]nn|schaff)\\p{L}* (?:ich |wir )?(?:das|es) (?:\\p{L}+ ){0,3}nicht(?: mehr)?[\\s.]*$",
-    "(?:ne |n['’])(?:peu|pouv|arriv)\\p{L}+ (?:plus|pas) (?:à )?(?:le |l['’]|ça )?(?:faire|ça)?(?: \\p{L}+-m[êe]mes?)?[\\s.]*$",
-  ].join("|"),
-  "iu",
+export const TOLD = anyOf(
+  "(?<!\\p{L})(?:haben|hatten|habe?|hat|schon) (?:.* )?(?:ge(?:schrieben|schickt|sprochen|lesen|h[öo]rt|sehen)|bekommen|erhalten|\\p{Ll}+en lassen)[\\s.]*$",
+  // "Dje folëm për derën e hyrjes"
+  "(?<!\\p{L})(?:fol[ëe]m|bisedu[ae]m|kemi (?:fol|bisedu)\\p{L}*) (?:\\p{L}+ ){0,3}(?:p[ëe]r|rreth) \\P{N}*$",
+  "(?<!\\p{L})gibt(?:['’]?s| es)(?: (?:nat[üu]rlich|auch|gern))*[\\s.]*$",
+  // "Wir müssen es der Versicherung vorlegen"
+  "(?<!\\p{L})(?:der|dem|unsere[rm]|meine[rm]) \\p{L}+ (?:vorlegen|vorzeigen|weiterleiten)[\\s.]*$",
+  // "Soll besenrein sein"
+  "^\\s*(?:(?:es|das|alles) )?soll\\p{L}* (?:\\p{Ll}+ ){1,2}sein[\\s.]*$",
+  "(?<!\\p{L})(?:mich|uns) zu \\p{Ll}+en[\\s.]*$",
+  // "Wir haben zwei Katzen, bitte Tür zu lassen", "merci de fermer la porte"
+  "(?:t[üu]re?n?|tor|fenster) (?:bitte )?(?:immer )?(?:zu|auf|offen|geschlossen) ?(?:lassen|machen|halten)[\\s.]*$",
+  "(?<!\\p{L})(?:fermer|ouvrir|laisser) (?:bien )?l[ae]s? (?:porte|portail|fen[êe]tre)s?(?: \\p{L}+)?[\\s.]*$|(?<!\\p{L})mbyll\\p{L}* (?:der|dritar)",
+  // "Anfahrt über die Bergstrasse", "accès par la cour"
+  "^\\s*(?:die |der |l['’])?(?:anfahrt|zufahrt|zugang|acc[èe]s) (?:ist|erfolgt|geht|se fait|est|possible|[üu]ber|durch|von|via|par) ",
+  // "Nous confirmons la pose pour le 3 mai"
+  "^\\s*(?:(?:je|nous) (?:vous )?confirm|(?:wir|ich|hiermit) best[äa]tig)\\p{L}+ ",
+  // "Liefern Sie die Spots?"
+  "^\\s*(?:liefern|besorgen|bringen|stellen) (?:sie|ihr) (?:auch )?(?:die|das|den) \\p{L}+(?: mit)?[\\s.?]*$",
+  // "Je fournis la peinture"
+  "^\\s*(?:j['’]|(?:je|on|nous) )(?:fourni|apport)(?:s|t|ssons|e|ons) [^,]*$",
+  NO_LONGER.source,
+  // "Mein Mann kann das leider nicht mehr", "je n'arrive plus à le faire"
+  "(?<!\\p{L})(?:kann|k[öo]nn|schaff)\\p{L}* (?:ich |wir )?(?:das|es) (?:\\p{L}+ ){0,3}nicht(?: mehr)?[\\s.]*$",
+  "(?:ne |n['’])(?:peu|pouv|arriv)\\p{L}+ (?:plus|pas) (?:à )?(?:le |l['’]|ça )?(?:faire|ça)?(?: \\p{L}+-m[êe]mes?)?[\\s.]*$",
 );
 
 export const isWhere = (word: string) =>
@@ -135,34 +130,28 @@ const ALAS =
   /^(.*)(?<!\p{L})(?:ist|sind|isch|est|sont|[ëe]sht[ëe]|[ao]sht|jan[ëe]) (?:\p{L}+ )?(?:leider|malheureusement|h[ée]las|fatkeq[ëe]sisht|mjerisht)(?!\p{L})/iu;
 
 /** "Unser Sohn ist ausgezogen", "ma belle-mère sera là", "ich bin die neue Hauswartin" */
-const SOMEBODY = new RegExp(
-  [
-    `^\\s*(?:\\p{L}+[-'’ ]){0,2}${form("kin", "people", "tradesman")}\\p{L}* \\p{Ll}`,
-    "(?<!\\p{L})(?:bin|suis|jam) ",
-  ].join("|"),
-  "iu",
+const SOMEBODY = anyOf(
+  `^\\s*(?:\\p{L}+[-'’ ]){0,2}${form("kin", "people", "tradesman")}\\p{L}* \\p{Ll}`,
+  "(?<!\\p{L})(?:bin|suis|jam) ",
 );
 
 /** "Schicken Sie die Rechnung bitte an die Allianz" */
 const OFFICE =
   /^\s*(?:bitte )?(?:schick|send|schreib|sprech|lass|denk|beacht|ber[üu]cksichtig|nenn|sag|teil|geb|gib|ruf|meld|klingel|l[äa]ut|envoy|appel|sonn|contact)(?:en|e|et|t|ez|n)?[ -](?:sie|uns|mich|ihr|euch|nous|moi|la|le|deux)(?!\p{L})/iu;
 
-const TELLING = new RegExp(
-  [
-    "(?<![\\p{L}-]|chez )(?:(?:wir|ich|mir|je|nous|on|kemi|kena|kam|jemi)\\s|j['’])",
-    "^\\s*(?:(?:und|aber|denn|weil|et|mais|car|dhe|edhe|se) )?(?:es|er|sie|ils?|elles?)\\s(?!s['’]agit|y a)",
-    // "Unser Hund bellt", "ma fille quitte"
-    "^\\s*(?:mein|unser|m[ao]n?|notre)\\p{L}* \\p{L}+ \\p{Ll}+[te]\\s",
-    // "Po dal prej banesës"
-    "^\\s*(?:po )?(?:dal|dalim|l[ëe]shoj\\p{L}*|dor[ëe]zoj\\p{L}*)\\s",
-    // "L'assurance a accepté", "la clé sera chez moi"
-    "(?<!\\p{L})(?:a|ont) (?:\\p{L}+ )?\\p{L}{2,}(?:é|is|u|it)(?!\\p{L})|(?<!\\p{L})(?:sera|seront|aura|auront) (?!à )",
-    // "Nach der Räumung"
-    "^\\s*(?:nach|vor|bis|seit|apr[èe]s|avant|dès|depuis|suite|pas|para|deri)\\s",
-    // "Die Platten liefert der Eigentümer"
-    "\\s\\p{Ll}{3,}t (?:der|unser|mein|jemand)\\p{L}*(?!\\p{L})",
-  ].join("|"),
-  "iu",
+const TELLING = anyOf(
+  "(?<![\\p{L}-]|chez )(?:(?:wir|ich|mir|je|nous|on|kemi|kena|kam|jemi)\\s|j['’])",
+  "^\\s*(?:(?:und|aber|denn|weil|et|mais|car|dhe|edhe|se) )?(?:es|er|sie|ils?|elles?)\\s(?!s['’]agit|y a)",
+  // "Unser Hund bellt", "ma fille quitte"
+  "^\\s*(?:mein|unser|m[ao]n?|notre)\\p{L}* \\p{L}+ \\p{Ll}+[te]\\s",
+  // "Po dal prej banesës"
+  "^\\s*(?:po )?(?:dal|dalim|l[ëe]shoj\\p{L}*|dor[ëe]zoj\\p{L}*)\\s",
+  // "L'assurance a accepté", "la clé sera chez moi"
+  "(?<!\\p{L})(?:a|ont) (?:\\p{L}+ )?\\p{L}{2,}(?:é|is|u|it)(?!\\p{L})|(?<!\\p{L})(?:sera|seront|aura|auront) (?!à )",
+  // "Nach der Räumung"
+  "^\\s*(?:nach|vor|bis|seit|apr[èe]s|avant|dès|depuis|suite|pas|para|deri)\\s",
+  // "Die Platten liefert der Eigentümer"
+  "\\s\\p{Ll}{3,}t (?:der|unser|mein|jemand)\\p{L}*(?!\\p{L})",
 );
 
 /** "Ist verbogen", "est tordue": who tells what became of a thing wants it mended. */

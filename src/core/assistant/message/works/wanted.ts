@@ -32,6 +32,7 @@ import {
 } from "../roles.ts";
 import { isAside } from "./aside.ts";
 import { isProject } from "./occasions.ts";
+import { anyOf } from "./patterns.ts";
 import { isState, isTold, isWhere, TOLD } from "./statements.ts";
 import { isLeftToDo, isToDo, TALKING } from "./toDo.ts";
 import type { Part } from "./types.ts";
@@ -154,13 +155,10 @@ const isStranger = (word: string) =>
 const isTask = (word: string) =>
   namesDoing(word) && !namesPlace(word) && !OF_LETTER.some((list) => says(list, word));
 
-const NO_TASK = new RegExp(
-  [
-    "^\\s*(?:(?:et|puis|on|nous|je|veut|voulons|veux|voudrais?|aimerais) )*(?:choisir|discuter|parler|garder|laisse[rz]|vendre|envoye[rz]|demander|attendre|payer|expliquer|comparer|d[ée]cider|recevoir|donner|indiquer|dire|rappeler|confirmer|contacter|convenir)(?!\\p{L})",
-    "\\s(?:behalten|verkaufen|mitbringen|zeigen|vorschlagen|empfehlen|besprechen|ausw[äa]hlen|aussuchen|vergleichen|abwarten|geben|nennen|mitteilen|sagen|vorlegen|vorzeigen|weiterleiten)[\\s.]*$",
-    "(?<!\\p{L})me (?:(?:i|e|[ij]a) )?(?:zgjedh|bisedu|shit[uë]?|pagu|dor[ëe]?zu)\\p{L}*(?!\\p{L})",
-  ].join("|"),
-  "iu",
+const NO_TASK = anyOf(
+  "^\\s*(?:(?:et|puis|on|nous|je|veut|voulons|veux|voudrais?|aimerais) )*(?:choisir|discuter|parler|garder|laisse[rz]|vendre|envoye[rz]|demander|attendre|payer|expliquer|comparer|d[ée]cider|recevoir|donner|indiquer|dire|rappeler|confirmer|contacter|convenir)(?!\\p{L})",
+  "\\s(?:behalten|verkaufen|mitbringen|zeigen|vorschlagen|empfehlen|besprechen|ausw[äa]hlen|aussuchen|vergleichen|abwarten|geben|nennen|mitteilen|sagen|vorlegen|vorzeigen|weiterleiten)[\\s.]*$",
+  "(?<!\\p{L})me (?:(?:i|e|[ij]a) )?(?:zgjedh|bisedu|shit[uë]?|pagu|dor[ëe]?zu)\\p{L}*(?!\\p{L})",
 );
 /** "Mettre des dalles", also behind "on voudrait" */
 const TASK = new RegExp(

@@ -2,6 +2,7 @@
 
 import { meant } from "../../../library/meant.ts";
 import { hasFigure, isThing, namesPlace, namesSurface, naming } from "../../roles.ts";
+import { anyOf } from "../patterns.ts";
 import type { Reading, Told } from "./reading.ts";
 
 /** "Es ist Wasser von oben gekommen": why something is to be done, or a leak. The user is asked about it. */
@@ -30,11 +31,8 @@ export function takeStill({ works }: Reading, { text }: Told): boolean {
   works.push({ text, isAsked: false, isBeside: true });
   return true;
 }
-const STILL = new RegExp(
-  [
-    "(?<!\\p{L})noch (?:\\p{L}+ ){0,2}(?:drin|drauf|dran|drunter|drunten|verklebt)[\\s.]*$",
-    "(?<!\\p{L})(?:y a|reste) encore (?:de la|du|des|l['’]|une?|les?|la) ?(?:\\p{L}+ )?\\p{L}+[\\s.]*$",
-    "(?<!\\p{L})(?:ende|hala) (?:brenda|aty|aty brenda|posht[ëe]|nd[ëe]n)[\\s.]*$",
-  ].join("|"),
-  "iu",
+const STILL = anyOf(
+  "(?<!\\p{L})noch (?:\\p{L}+ ){0,2}(?:drin|drauf|dran|drunter|drunten|verklebt)[\\s.]*$",
+  "(?<!\\p{L})(?:y a|reste) encore (?:de la|du|des|l['’]|une?|les?|la) ?(?:\\p{L}+ )?\\p{L}+[\\s.]*$",
+  "(?<!\\p{L})(?:ende|hala) (?:brenda|aty|aty brenda|posht[ëe]|nd[ëe]n)[\\s.]*$",
 );

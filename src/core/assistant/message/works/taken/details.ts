@@ -24,7 +24,8 @@ import {
   serviceIn,
   THING,
 } from "../../roles.ts";
-import { isClose, REASON } from "../joints.ts";
+import { isClose, isIncluding, REASON } from "../joints.ts";
+import { anyOf } from "../patterns.ts";
 import { isBuilt, isWholeRoom } from "../services.ts";
 import type { Work } from "../types.ts";
 import type { Reading, Told } from "./reading.ts";
@@ -167,7 +168,7 @@ const BY_HIM =
 const isInWhole = ({ text: work, details = "" }: Work, { text, joint, before }: Told) =>
   GOING.test(text) &&
   isWholeRoom(work) &&
-  (/inkl|compris|bashk[ëe]/iu.test(joint) ||
+  (isIncluding(joint) ||
     (isClose(joint) && before !== undefined && details.endsWith(before.text.trim())));
 export const GOING =
   /^\s*(?:(?:la|l['’]) ?)?(?:abbruch|demontage|r[üu]ckbau|ausbau|entsorgung|abtransport|d[ée]pose|d[ée]molition|[ée]vacuation|demolim\p{L}*|[çc]montim\p{L}*|heqj\p{L}*|prishj\p{L}*|largim\p{L}*)(?: (?:de[rs]?|vo[nm]|du|[ei]|t[ëe]) .*)?[\s.]*$/iu;
@@ -286,12 +287,9 @@ const THICK =
   /^\s*(?:\p{L}+ )?(?:ca\.? |etwa |env\.? |environ )?\d+ ?cm (?:dick|stark|tief|d['’][ée]paisseur)[\s.]*$|(?<!\p{L})(?:ist|sind|est|fait|font|[ëe]sht[ëe]) (?:\p{L}+ )?\d+ ?cm(?!\p{L})/iu;
 /** "Raumhöhe 2,50 m", "hauteur sous plafond 2,40 m", "zwischen 1 und 2 m hoch" */
 const LENGTH = "(?:[\\d,.]+ ?(?:c?m|m(?:eter|[èe]tres?|etra))|\\d[,.]\\d+)";
-const HIGH = new RegExp(
-  [
-    `^\\s*(?:${form("article")} ?)?(?:\\p{L}+ )?${form("dimension")}\\p{L}*(?: \\p{L}+){0,3}:? (?:${form("about")} )?${LENGTH}[\\s.]*$`,
-    `^\\s*(?:zwischen|entre|mes) [\\d,.]+ \\p{L}+ ${LENGTH} (?:de )?${form("dimension")}`,
-  ].join("|"),
-  "iu",
+const HIGH = anyOf(
+  `^\\s*(?:${form("article")} ?)?(?:\\p{L}+ )?${form("dimension")}\\p{L}*(?: \\p{L}+){0,3}:? (?:${form("about")} )?${LENGTH}[\\s.]*$`,
+  `^\\s*(?:zwischen|entre|mes) [\\d,.]+ \\p{L}+ ${LENGTH} (?:de )?${form("dimension")}`,
 );
 /** "Environ 2 heures par passage" */
 export const EACH_VISIT =

@@ -22,6 +22,7 @@ import {
   withVerb,
 } from "../../roles.ts";
 import { isClose } from "../joints.ts";
+import { anyOf } from "../patterns.ts";
 import { WITH } from "../wanted.ts";
 import type { Reading, Told } from "./reading.ts";
 
@@ -163,14 +164,11 @@ const AT_MINE =
   /^(?:chez (?:moi|nous)|bei (?:mir|uns)|te (?:un[ëe]|ne|na))(?: (?:à|in|n[ëe]) \p{Lu}[\p{L}-]+)?[\s.]*$/u;
 const isBuilding = (word: string) =>
   namesPlace(word) || (says("around", word) && !says("material", word));
-const IT_DOES = new RegExp(
-  [
-    "^\\s*(?:und )?jetzt \\p{L}+en sie(?!\\p{L})",
-    "^\\s*(?:(?:und|denn|weil|da) )?(?:(?:er|sie) (?!ist )\\p{L}{3,}t|(?:der|die|das|er|sie|es)? ?(?:ist(?! (?:das|es|so) )|isch|hat|macht|geht(?! (?:das|es))|l[äa]uft|schleift|klemmt|l[äa]sst|schlie(?:ss|ß)t))(?![\\p{L}])",
-    `^\\s*(?:(?:et|car) )?(?:c['’]est(?! (?:(?:assez|très|plutôt|vraiment) )?(?:à|pour|en|aussi|la|le|possible|bon|tout|urgent|pressé)(?!\\p{L}))|(?:ils?|elles?|[çc]a) (?:(?:est|sont)(?! à )|(?:ne |n['’])(?!y )\\p{L}+|(?=${form("fault")})\\p{L}+))(?!\\p{L})`,
-    "^\\s*(?:(?:se|dhe) )?nuk (?:po )?(?:b[oë]n|punon|mbyllet|hapet)(?= )",
-  ].join("|"),
-  "iu",
+const IT_DOES = anyOf(
+  "^\\s*(?:und )?jetzt \\p{L}+en sie(?!\\p{L})",
+  "^\\s*(?:(?:und|denn|weil|da) )?(?:(?:er|sie) (?!ist )\\p{L}{3,}t|(?:der|die|das|er|sie|es)? ?(?:ist(?! (?:das|es|so) )|isch|hat|macht|geht(?! (?:das|es))|l[äa]uft|schleift|klemmt|l[äa]sst|schlie(?:ss|ß)t))(?![\\p{L}])",
+  `^\\s*(?:(?:et|car) )?(?:c['’]est(?! (?:(?:assez|très|plutôt|vraiment) )?(?:à|pour|en|aussi|la|le|possible|bon|tout|urgent|pressé)(?!\\p{L}))|(?:ils?|elles?|[çc]a) (?:(?:est|sont)(?! à )|(?:ne |n['’])(?!y )\\p{L}+|(?=${form("fault")})\\p{L}+))(?!\\p{L})`,
+  "^\\s*(?:(?:se|dhe) )?nuk (?:po )?(?:b[oë]n|punon|mbyllet|hapet)(?= )",
 );
 const NO_MORE =
   /(?<!\p{L})(?:kein\p{L}*|nicht|nid|ne|n['’]\p{L}+|nuk) (?:.* )?(?:mehr|plus|m[ëeao])(?!\p{L})/iu;
