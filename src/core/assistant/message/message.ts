@@ -43,7 +43,7 @@ import { withoutTalk } from "./talk.ts";
 import { tidied } from "./tidied/tidied.ts";
 import { withoutUnitStops } from "./unitStops.ts";
 import { plainWishes } from "./wishes.ts";
-import { withoutSums, withoutTotals } from "./works/amounts.ts";
+import { withoutTotals } from "./works/amounts.ts";
 import { withDays } from "./works/days.ts";
 import { onlySome } from "./works/described.ts";
 import { withAll } from "./works/each.ts";
@@ -79,7 +79,6 @@ const PLAIN: readonly Step[] = [
 /** Leaves numbers in it that belong to works, each with its own. */
 const OF_WORKS: readonly Step[] = [
   withDays,
-  withoutSums,
   withoutTotals,
   withAll,
   withPremises,

@@ -2,7 +2,7 @@
 
 import { isVerb, namesService } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
-import { amountsIn, cutPrice } from "../../words/prices.ts";
+import { cutPrice } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import { hasFigure, namesPlace, namesSurface, naming } from "../roles.ts";
@@ -27,24 +27,6 @@ export function isOnlyAmount(text: string, isBehindPrice: boolean): boolean {
 const BUDGET = /^\s*(?:(?:notre|mon|le|unser|mein|das) )?(?:budget|buxhet)\p{L}*(?!\p{L})/iu;
 /** "Arbeit 440 €" */
 const LABOUR = /(?<!\p{L})(?:arbeit|travail|main d['’](?:œ|oe)uvre|pun[aëe])/iu;
-
-/** "12 Std à 55 €, das macht dann 660 €": what anybody can work out */
-export function withoutSums(letter: string): string {
-  let text = letter;
-  const amounts = amountsIn(letter);
-  for (const [i, { amount, at, told }] of [...amounts.entries()].reverse()) {
-    const before = amounts[i - 1];
-    if (!before) continue;
-    const end = before.at + before.told.length;
-    const between = letter.slice(end, at);
-    const qty = figuresIn(letter.slice(Math.max(0, before.at - NEAR), before.at)).at(-1)?.qty ?? 0;
-    const isSum = qty > 1 && Math.abs(qty * before.amount - amount) < 0.01;
-    if (isSum && between.length < NEAR && !/[\n\d]/.test(between) && !naming(between).some(isWork))
-      text = text.slice(0, end) + text.slice(at + told.length);
-  }
-  return text;
-}
-const NEAR = 40;
 
 /** "Saal 66 m², Büro 11 m², insgesamt 77 m²": what anybody can add up */
 export const withoutTotals = (letter: string) =>

@@ -22,30 +22,17 @@ const STARTS = [
   "(?:vous|tu|on|je|nous|ça) (?!(?:les?|la|nous en) |l['’]|[sm]['’]en )\\p{L}+",
   "(?:c['’](?:est|était)|j['’]\\p{L}+|dites[- ](?:moi|nous|le)|il n['’]y a)",
   // But "die Möbel räumen wir weg", "Fliesen hab ich"
-  "(?<!n\\s+)wir \\p{Ll}+|wir (?:haben (?:einen? (?:hund|katze)|schon|gerade)|wohnen|sind (?:ab|im|bis))(?= )",
+  "(?<!n\\s+)wir \\p{Ll}+",
   "ich (?:bin|hab|h[äa]tt|wohn|arbeit|zieh|freu|br[äa]uch|m[öo]cht|w[üu]rd|muss|kann|woll|will|denk|glaub|wei(?:ss|ß))\\p{L}*",
   `(?:das|es|die|sie) (?:ist|sind|w[äa]ren?|hat|haben)(?! ${COUNT})`,
-  "w[äa]ren? (?:wir|ich) (?=(?:\\p{L}+ ){0,4}(?:weg|verreist|unterwegs)(?!\\p{L}))",
   "(?<!parken )(?:k[öo]nn\\p{L}+|ch[öo]n\\p{L}+|h[äa]tte\\p{L}*|w[üu]rde\\p{L}*|wann|was|wie|ist|w[äa]re|geht|ginge|passt|ruf\\p{L}*|meld\\p{L}*) (?:\\p{L}+ )?(?:sie|ihr|du|das|es|mich)",
-  // "Parkplätze sind vorhanden", "wichtig ist uns …", "kommen Sie auch nach Köln?"
-  "(?:parkpl[äa]tze?|strom|fotos?|aufzug|schl[üu]ssel|putzmittel|leitern?) (?:und \\p{L}+ )?(?:ist|sind|kann|w[äa]re)(?= )",
-  "(?:wichtig (?:ist|w[äa]re)|komm(?:en|t) (?:sie|ihr)|besichtigung|am besten) ",
   // "Der Schlüssel liegt beim Nachbarn", "mon mari est là le soir"
   "(?:der|die|das|meine?|unsere?|les?|la|m[ao]n|notre) \\p{L}+ (?:ist|isch|hat|liegt|kann|wird|est|sera|peut) ",
-  "(?:was|wie ?viel) (?:kost|w[üu]rd|w[äa]r|macht|nehm)\\p{L}*|combien (?:ça|vous|co[ûu]t)\\p{L}*",
   ONE_MORE,
   OURS,
-  "es (?:soll|m[üu](?:ss|ß))\\p{L}* ",
-  // "Rechnung bitte an …", "Bilder kann ich schicken", "am liebsten noch vor Ostern", "letztes Mal hat das …"
-  "(?:rechnung|antwort|rückruf) (?:bitte|gerne?) |(?:bilder|pl[äa]ne?) (?:kann|k[öo]nn|schick|hab)\\p{L}* ",
-  "(?:am liebsten|m[öo]glichst|sp[äa]testens) (?:noch |bald|bis |vor |im |ab )|letztes (?:mal|jahr) |bitte keine |parken (?:kann|k[öo]nn)",
-  "(?:ab|vom|bis) (?:dem |zum )?\\d+\\.? \\p{L}+ (?:sind|w[äa]ren?|bin) ",
-  "(?:(?:schon mal )?vielen dank|besten dank|danke|mit freundlichen|freundliche gr|viele gr|liebe gr|mehr als \\d)",
-  "(?:den|die|das) \\p{L}+ (?:hat|macht) (?:mein|unser)e? ",
-  // "Mir wohned z'Bern", "es pressiert nöd"
-  "(?:m[ie]r \\p{Ll}+(?:ed|nd) |es (?:eilt|press))",
-  // "Shoku im më ka dhënë numrin"
-  "\\p{L}+ (?:im|ime|jon[eë]?|yn[eë]) (?:m[aeë]? )?(?:ka|po|[ëe]sht[ëe]|osht) ",
+  // "Rechnung bitte an …", "letztes Mal hat das …"
+  "(?:rechnung|antwort|rückruf) (?:bitte|gerne?) ",
+  "letztes (?:mal|jahr) |bitte keine ",
   "(?:a|kur|sa) (?:mun|mund|keni|ki|kushton|del)\\p{L}*",
   "(?:un[ëe] )?(?:jam|jemi|banoj\\p{L}*) ",
 ].join("|");
@@ -88,9 +75,6 @@ function bySizes(clause: string): string[] {
     [first, rest].every((it) => hasVerb(it) && hasFigure(it) && scoreOf(it) >= THING);
   return isNext ? [first, ...bySizes(rest.trimStart())] : [clause];
 }
-const isNextSized = (clause: string, last: string) =>
-  SIZED.test(last) && hasVerb(clause) && hasFigure(clause) && scoreOf(clause) >= THING;
-
 const isWhole = (text: string) => hasFigure(text) || hasVerb(text) || IS_MORE.test(text);
 
 export function clausesOf(sentence: string): string[] {
@@ -104,7 +88,6 @@ export function clausesOf(sentence: string): string[] {
     const last = clauses.at(-1) ?? "";
     const isOwn =
       isNextWish(clause, last) ||
-      isNextSized(clause, last) ||
       IS_MORE.test(clause) ||
       (IS_OURS.test(clause) && scoreOf(last) >= THING);
     if (isAfterTalk || ((isAside || isOwn) && isWhole(last))) clauses.push(clause);

@@ -36,7 +36,7 @@ import { isOnSurface } from "./taken/surface.ts";
 import { coreOf } from "./told.ts";
 import type { Part, Work } from "./types.ts";
 import { isStranger, verbIn } from "./verbs.ts";
-import { ME_DO, WHERE, WITH_ONE } from "./wanted.ts";
+import { ME_DO, WITH_ONE } from "./wanted.ts";
 
 /** Whether it tells more of a work before, or waits for the next one. */
 export function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: boolean): boolean {
@@ -55,7 +55,7 @@ export function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: 
   // "Wände und Decke streichen 60 m²" has one quantity for both.
   else if (next && isSide(reading, said) && !hasFigure(text) && reading.parts.some(isMeasured))
     reading.open += (said.behind ? said.text : text) + next.joint;
-  else if (last && (isOnlyFault(text) || isItsProblem(last.text, text))) {
+  else if (last && isItsProblem(last.text, text)) {
     last.text += `${joint}${text}`;
     last.isAsked = true;
   }
@@ -78,12 +78,6 @@ const isOnThem = (work: string, text: string) =>
   naming(text).length === 1;
 
 const isMeasured = ({ text }: Part) => hasMeasure(text);
-
-/** "Das Tor ist breit und klemmt seit dem Winter", but not "le robinet fuit et le WC coule" */
-const isOnlyFault = (text: string) =>
-  !says("wet", text.replace(WHERE, "")) &&
-  besidesPlaces(text).length > 0 &&
-  besidesPlaces(text).every((word) => says("fault", word));
 
 /** "Wir haben ein Problem mit dem Waschbecken, das Wasser läuft nicht ab" */
 const isItsProblem = (last: string, text: string) =>
@@ -168,12 +162,10 @@ const MADE_SO = /^\s*\p{Ll}+ \p{L}+ée?s?[\s.]*$/u;
 function isKindOf(work: string, { text: said, joint, before, next }: Told): boolean {
   const text = said.replace(HEIGHT, "");
   const isEnd = !next || (text !== said && !loneFigure(next.text));
-  // But "danach Schimmelschutzfarbe" is a work.
   const [kind = "", ...others] = words(text);
   const isBare = isEnd && /^,\s*$/.test(joint) && others.length === 0 && !hasVerb(text);
   const isBehind = loneFigure(before?.text ?? "") !== null || hasMeasure(before?.text ?? "");
   if (!isBare || !isBehind || !hasMeasure(work) || !kind) return false;
-  if (/(?:harz|wand|dach)?farbe$/.test(kind)) return true;
   const service = serviceIn(kind);
   const isIts = (word: string) =>
     service !== null && service.unit !== "Stk" && isThing(word) && carries(word, service);

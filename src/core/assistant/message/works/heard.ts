@@ -105,7 +105,7 @@ function furtherOnes(text: string, last: Work | undefined): string {
   const thing = isCounted && thingIn(last.text);
   if (!number || !thing || naming(before + behind).some(isThing)) return text;
   // "Wir haben 4 alte Fenster und möchten 2 neue"
-  const isOld = says("old", last.text) || /(?<!\p{L})vieil/iu.test(last.text);
+  const isOld = says("old", last.text);
   if (isOld && !hasVerb(last.text)) last.isTold = true;
   const count = says("one", number) ? "1" : number;
   if (german) return `${before}${count} ${german} ${thing}${behind}`;

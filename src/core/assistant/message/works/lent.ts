@@ -47,10 +47,6 @@ const WANTED_TOO =
 const areWanted = (text: string) =>
   WANTED_TOO.test(text) && (hasFigure(text) || namesOne(text)) && !naming(text).some(namesSurface);
 
-const NEW_ONES = new RegExp(
-  `(?:brauch|m[öo]cht|h[äa]tt|faut|faudrait|voudr|aimer|souhait|duhe[tn]|du[ae])\\p{L}* .*(?:(?:${COUNT}\\d*|${form("one")}) (?:neue[nrs]?|nouve\\p{L}+) |(?:${COUNT}\\d*|${form("one")}) \\p{L}+ (?:t[ëe] (?:reja|rinj)|[ei] re|i ri|neu[fv]\\p{L}*)(?!\\p{L}))`,
-  "iu",
-);
 const NEEDED = /(?<!\p{L})(?:br[äa]uch|ben[öo]tig)\p{L}* /iu;
 
 /** Who has the next thing painted or sanded wants no new ones of these. */
@@ -89,8 +85,6 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   // "Die Küche und das Bad rausreissen"
   if (isRemoval(norm(verb)) && (says("new", text) || !(isNext || behind || says("also", text))))
     return text;
-  // "Wir brauchen 3 neue Türen und die Wände streichen": nobody paints those.
-  if (NEW_ONES.test(text) && CARE.test(norm(verb))) return text;
   // "Ich bräuchte 6 neue Steckdosen und 2 Lampen müssten aufgehängt werden"
   if (behind && NEEDED.test(text) && says("new", text)) return text;
   // "Poser un grillage, avec 3 portails"

@@ -3,7 +3,7 @@
 import { isVerb } from "../../library/index.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
-import { BULLET, INTRO, MARKS } from "../marks.ts";
+import { BULLET, MARKS } from "../marks.ts";
 import {
   hasFigure,
   hasVerb,
@@ -37,14 +37,10 @@ export function inOneLine(message: string): string {
 export function listed(message: string): string {
   const lines = message.split("\n").filter((line) => line.trim());
   const end = lines.findIndex((line, at) => at > 0 && isClosing(line));
-  let isBelow = false;
-  const items = lines.map((line, at) => {
-    isBelow = (isBelow && !/[.?!]\s*$/.test(line)) || line.endsWith(INTRO);
-    return (end < 0 || at < end) && (isItem(line) || (isBelow && TASK.test(line)));
-  });
+  const items = lines.map((line, at) => (end < 0 || at < end) && isItem(line));
   const isWork = (at: number) => {
     const line = lines[at] ?? "";
-    return items[at] || line.endsWith(INTRO) || hasFigure(line) || isNote(line);
+    return items[at] || hasFigure(line) || isNote(line);
   };
   return lines
     .map((line, at) => (items[at] && (isWork(at - 1) || isWork(at + 1)) ? BULLET + line : line))
@@ -54,9 +50,6 @@ export function listed(message: string): string {
 /** "Neues WC, wandhängend" */
 const isNote = (line: string) =>
   line.length <= 1.5 * LONGEST_ITEM && !/[.?!,]\s*$/.test(line) && scoreOf(line) >= THING;
-
-/** "Beete pflegen nach Bedarf" */
-const TASK = /^\s*\p{Lu}[\p{L}-]+ \p{Ll}{4,}(?:en|ern|eln)(?: \p{L}+){0,4}\s*$/u;
 
 const LONGEST_ITEM = 40;
 

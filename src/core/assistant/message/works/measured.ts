@@ -104,16 +104,12 @@ export function tellHours(work: Work, later: readonly Work[]): void {
     isAsked &&
     !hasFigure(text) &&
     besidesOften(text) === text &&
-    !ONCE.test(text) &&
-    naming(text).every((word) => isRoom(word) || isCleaning(word) || MOPPED.test(word));
+    naming(text).every((word) => isRoom(word) || isCleaning(word));
   for (const part of later.filter(isWithin)) {
     part.isTold = true;
     work.details = joined(", ", work.details, part.text.trim());
   }
 }
-const ONCE = /(?<!\p{L})(?:einmalig|einmal|une fois|nj[ëe] her[ëe])(?!\p{L})/iu;
-const MOPPED =
-  /(?<!\p{L})(?:wischen|\p{L}*fshes\p{L}*|aspirat\p{L}*|b[üu]geln|aufr[äa]umen|serpill\p{L}+|repass\p{L}+|hekuros\p{L}*)(?!\p{L})/iu;
 
 /** "Es ist ein Satteldach mit 160 m². Bitte das Dach neu eindecken": the size is that of the work. */
 export function isKindOf(work: Work, later: readonly Work[]): boolean {

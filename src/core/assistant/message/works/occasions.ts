@@ -32,13 +32,4 @@ const PROJECT = new RegExp(
 );
 
 /** "Wir bauen um und brauchen …", "on rénove": why something is wanted */
-export const isOccasion = (text: string) =>
-  OCCASION.test(text) || (PROJECT.test(text) && !hasFigure(text));
-const OCCASION = new RegExp(
-  `^\\s*(?:${form("greeting")},? )?(?:${[
-    "(?:wir|ich) (?:sind (?:gerade )?am )?(?:bauen?|renovieren?|sanieren?|modernisieren?|ziehen?)(?: (?:gerade|bald|jetzt|demnächst|derzeit|momentan|(?:im|ende|anfang|nächst\\p{L}+) \\p{L}+))*(?: (?:um|an|aus|neu|ein))?",
-    "(?:je|nous|on) (?:r[ée]nov|d[ée]m[ée]nag|emm[ée]nag|refai(?!\\p{L}* (?:les?|la|une?)))\\p{L}*(?: (?:bientôt|actuellement|en ce moment))?",
-    "(?:po |jemi duke )(?:[ei] )?(?:renovo|rinovo|nd[ëe]rto)\\p{L}*",
-  ].join("|")})[\\s.]*$`,
-  "iu",
-);
+export const isOccasion = (text: string) => PROJECT.test(text) && !hasFigure(text);

@@ -187,7 +187,7 @@ const FRAME = new RegExp(`^\\s*(?:${form("article")}\\s+|leurs?\\s+)?${form("fra
 /** "Mauer (12 m lang, 1,5 m hoch)" is one part, "Küche (Wände 38 m², Decke 14 m²)" names several. */
 function aside(whole: string, told: string, behind = ""): string {
   // "Aussenlampe montieren (Lampe haben wir schon)"
-  if (isNotOurs(told) || GETTING.test(told)) return `, ${told}${behind && ", "}`;
+  if (isNotOurs(told)) return `, ${told}${behind && ", "}`;
   const each = told.split(LISTED);
   // "Sanitäranlagen (4 WC, 2 Urinale)": also what nobody knows beside it
   const isWork = (part: string) => scoreOf(part) > 0 || isSurface(part);
@@ -198,10 +198,6 @@ function aside(whole: string, told: string, behind = ""): string {
   if (areWorks && each.length > 1) return `, ${told}${behind}`;
   return whole.replace(/,\s+/g, "; ").replace(LISTED, "/");
 }
-const GETTING = new RegExp(
-  `(?<!\\p{L})(?:wir|ich|nous|je|on) .*${form("gets")}|${form("gets")}\\p{L}* (?:wir|ich)`,
-  "iu",
-);
 
 /** "Teppich im Büro (20 m²) und im Flur (9 m²) entfernen": the verb behind the last room belongs to the carpet. */
 function gathered(parts: readonly Part[]): Part[] {

@@ -321,12 +321,8 @@ const THEN = anyOf(
 const DONE = anyOf(
   "(?<!\\p{L})(?:wurden?|worden|haben?|hab|hat|(?:a|ont) été|avons|avez|on a|j['’]ai|(?:kemi|keni|kam|u|jan[ëe]) \\p{L}+)(?!\\p{L})",
 );
-/** "Heute fertig mit Abbruch", "le carrelage est terminé", but "der Boden ist fertig" may be worn out. */
-const isFinished = (text: string) =>
-  (FINISHED.test(text) || (READY.test(text) && hasVerb(text))) && !isBroken(text);
-const READY = anyOf(
-  `(?<!\\p{L})(?:ist|sind|isch|bin) (?:(?:ich|wir|jetzt|heute|gestern|nun|soweit) )*fertig${END}`,
-);
+/** "Heute fertig mit Abbruch", "le carrelage est terminé" */
+const isFinished = (text: string) => FINISHED.test(text) && !isBroken(text);
 const FINISHED = anyOf(
   `^\\s*(?:\\p{L}+ ){0,4}fertig mit (?:\\p{L}+ ){0,2}\\p{L}+${END}`,
   `(?<!\\p{L})(?:est|sont) (?:termin|fini|achev)\\p{L}*${END}`,

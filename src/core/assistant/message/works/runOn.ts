@@ -184,9 +184,6 @@ export function byFigures(text: string): string[] {
       // "3 Türen 5 Zargen", but "3 Türen 3 Zargen lackieren"
       (ONLY_FRAMES.test(part) && says("frame", part)),
   );
-  // "5 Fenster mit 3 Scheiben": `byContents` knows which are works.
-  const isOfEach = [first, second].every(({ kind }) => kind === "count");
-  if (isOfEach && WITH.test(text.slice(first.to, second.from))) return [text];
   // "2 Trennwände mit je 12 m² Gipskarton": the same walls
   const [thing, size, made] = [
     text.slice(first.to, second.from),
@@ -196,8 +193,6 @@ export function byFigures(text: string): string[] {
   const isEach = EACH_BEFORE.test(size) || EACH_BEHIND.test(made);
   if (first.kind === "count" && second.unit === "m²" && isEach && isSameWork(thing, made))
     return [text];
-  // "Zwei Wände (zusammen 24 m²) verkleiden"
-  if (/\([^()]*$/.test(text.slice(first.to, second.from))) return [text];
   // "Kabel 25 m 10 Steckdosen"
   const isNext = text.slice(first.to, second.from).trim() === "";
   if (!between) return isNext && before && behind ? cutAt(text, second.from) : [text];
@@ -216,7 +211,5 @@ const ONLY_FRAMES = /^\s*\p{L}+[\s.]*$/u;
 
 /** Within so many letters a list names its next work. */
 const NEAR = 200;
-
-const WITH = new RegExp(`${form("with")}\\s*$`, "iu");
 
 const cutAt = (text: string, at: number) => [text.slice(0, at), ...byFigures(text.slice(at))];

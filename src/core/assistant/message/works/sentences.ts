@@ -32,8 +32,6 @@ export const SENTENCES = new RegExp(
     "[.!?]+\\s*$",
     // But "12 Fr. pro m²" is one price.
     `(?<=\\p{L}{2}|\\dh|€|m[²³23]|(?:\\p{L}{2}|m[²³23]?|\\d ?\\p{L}?)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
-    // "Un mur de 4 m sur 2.5. j'ai déjà le papier"
-    "(?<=\\d)[.!?]+\\s+(?=(?:j['’]ai|nous|on|ich|wir|kam|kemi)\\s)",
     // "La maison date de 1960. 4 portes"
     "(?<=(?<![\\d.,])(?:19|20)\\d\\d)[.!?]\\s+(?=\\p{L}{2}|\\d)",
     // "Dachrinne 14 m. neue Haustür", but "Zaun 14 m. lang"

@@ -20,7 +20,6 @@ import {
 } from "../roles.ts";
 import { partsOf } from "./parts.ts";
 import type { Part } from "./types.ts";
-import { DISPOSED } from "./verbs.ts";
 
 /** Writes what is only done below a measured thing in full. The heading itself isn't charged then. */
 export function spread(lines: readonly string[]): readonly string[] {
@@ -113,10 +112,6 @@ function inFull(parts: readonly Part[], { thing, size }: Measured): string[] {
     const own = doneTo([text.trim()], thing, size);
     const service = serviceIn(own);
     const before = all.at(-1) ?? "";
-    if (doing.length > 0 && DISPOSED.test(text)) {
-      all.splice(-1, 1, `${before}, ${text.trim()}`);
-      continue;
-    }
     const isSame = doing.length > 0 && service !== null && service === serviceIn(before);
     doing = isSame ? [...doing, text.trim()] : [text.trim()];
     if (isSame) all.pop();

@@ -61,8 +61,7 @@ export function verbOfList(parts: readonly Part[], at: number): string | undefin
   const isAlike = (part: Part) => isListed(part.text) && (THE.test(part.text) || !THE.test(text));
   return isLast && parts.slice(0, end).every(isAlike) ? asWritten(text, verb) : undefined;
 }
-const isListed = (written: string) => {
-  const text = written.replace(HAVE, "");
+const isListed = (text: string) => {
   const said = naming(text);
   const isIt = (word: string) => isThing(word) || namesSurface(word) || isStranger(word);
   return (
@@ -73,7 +72,6 @@ const isListed = (written: string) => {
     !OPEN.some((list) => says(list, text))
   );
 };
-const HAVE = /^\s*(?:wir haben|ich habe?|nous avons|on a|j['’]ai|kemi|kam)(?= \d)/iu;
 const OPEN = ["new", "asks", "wish", "fault", "been", "office"] as const;
 
 /** "Wir haben ein Café und möchten den Boden reinigen": a sentence of its own */

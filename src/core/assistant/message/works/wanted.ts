@@ -84,8 +84,6 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
     meant(isKnown ? core : core.replace(SEASON, "").replace(AMID, "").replace(WHERE, "")),
   );
   const isShort = named.length > 0 && named.length <= MOST_UNKNOWN;
-  // "Eine Familie mit zwei Kindern und einem Hund"
-  if (isShort && named.every(isTold)) return false;
   if ((says("fault", meant(text)) || isDue(text)) && (isKnown || isShort)) return true;
   // What a work costs that was named before is no other one.
   if (isKnown && !isNext && PRICE_OF.test(text)) return true;
@@ -126,8 +124,6 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   const isOfPlace = named.some(namesPlace) && !named.some((word) => says("whole", word));
   if (isOfPlace && says("wish", text) && named.some(isVerb)) return true;
   if (wish !== text) return true;
-  // "Me i montu do rafte"
-  if (isDone && ME_DO.test(text) && named.some((word) => !isVerb(word))) return true;
   // "Beete hacken"
   const order = besidesOften(text).replace(THERE, "").replace(/\s+/g, " ");
   if (ORDER.test(order) && naming(order.replace(/\s\p{L}+[\s.]*$/u, "")).length > 0) return true;

@@ -62,14 +62,8 @@ export function isIntro({ text }: Work, later: readonly Work[]): boolean {
   const only = OFFER.test(text) ? naming(text.replace(OFFER, "").replace(MADE, "")) : [];
   if (!service && only.length > 0 && only.every(namesPlace)) return later.some((it) => it.isAsked);
   const isPart = ({ text }: Work) => isOfPlace || parts?.test(serviceIn(text)?.de ?? "");
-  // "Jemanden für die Elektrik. Es geht um 12 Steckdosen"
-  const least = SOMEONE.test(text) ? 1 : 2;
-  return (
-    later.filter((work) => work.isAsked && hasFigure(work.text) && isPart(work)).length >= least
-  );
+  return later.filter((work) => work.isAsked && hasFigure(work.text) && isPart(work)).length > 1;
 }
-
-const SOMEONE = /(?<!\p{L})(?:jemand(?:en)?|wen|quelqu['’]un|dik[ëe]) (?:f[üu]r|pour|p[ëe]r) /iu;
 
 /** "Die Terrasse soll neu gemacht werden. Alte Platten raus und neue rein, 32 m²": the parts tell the whole. */
 export function tellWhole(work: Work, parts: readonly Work[]): void {

@@ -8,7 +8,6 @@ import { BULLET, INTRO, MARKS } from "../marks.ts";
 import {
   besidesOften,
   hasFigure,
-  hasMeasure,
   hasVerb,
   isOnlyVerb,
   isPlace,
@@ -120,7 +119,7 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     above.isSigned =
       !PS.test(sentence) && (above.isSigned || (works.length > 0 && isClosing(sentence)));
     const start = works.length;
-    heard.push(...read(line, works, above, heard.at(-1), lines[at + 1]));
+    heard.push(...read(line, works, above, lines[at + 1]));
     if (above.isSigned) works.push(...works.splice(start).filter(isWishBelowName));
     const found = works.slice(start);
     for (const work of found) tellAbove(work, line, found.length === 1, above);
@@ -188,14 +187,11 @@ function read(
   { sentence, isHeading, isBullet }: Line,
   works: Work[],
   { doing, cleaning, isList, isSubject, isSigned, count }: Above,
-  last: Heard | undefined,
   next: string | undefined,
 ): Heard[] {
   const trade = tradeIn(sentence);
   if (trade) works.push({ text: trade, isAsked: false, isTold: true });
-  // "Schlafzimmer (18 m²):" tells nothing of what stands above it.
-  if (trade || (isHeading && last?.isListed && isPlace(sentence) && hasMeasure(sentence)))
-    return [];
+  if (trade) return [];
   const own = withLabour(asked(partsOf(sentence.replace(/:$/, ""))), works, next);
   const done = (text: string) => {
     const floor = cleaning ? cleanedAs(text, cleaning) : text;

@@ -149,14 +149,6 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
   const isItsSide = last && !hasFigure(last.text) && hasVerb(last.text) && isOn(last.text, text);
   const figure = loneFigure(text) ?? (isItsSide ? measureIn(text) : null);
   if (!figure && !isOnlyPrice(text)) return false;
-  // The size of the flat was only a guess: "Kemi banese 90 m2, me ngjyros, muret jan 200 m2".
-  // So was that of the plot: "Holzterrasse bauen. Das sind 33 m²."
-  const guessed = last ?? (says("amounts", text) ? reading.works.at(-1) : undefined);
-  if (figure && guessed?.isSum) {
-    guessed.text = `${without(guessed.text, figuresIn(guessed.text)[0])} ${figure}`;
-    guessed.isSum = false;
-    return true;
-  }
   // "Einen Epoxidboden in der Garage. Das sind 36 m².", "Graffiti entfernen? Etwa 4 m²."
   const isUnknown = (work: Work) =>
     work === earlier &&

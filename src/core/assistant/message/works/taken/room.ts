@@ -147,9 +147,6 @@ export function takeRoom(
     // "Treppenhaus, Flur, Bad streichen"
     else if (!last && next && isRoomDone(parts.slice(parts.indexOf(next))))
       reading.open += `${text}${next.joint}`;
-    // "Fassade streichen und die Garage mit dazu"
-    else if (last && isClose(joint) && THE_PLACE.test(text) && naming(text).length > 0)
-      works.push({ text, isAsked: false, isBeside: true });
     // "Treppenhaus, jede Woche"
     else if (isRegular(text) || (next && isOften(next.text))) works.push({ text, isAsked: true });
     return true;
@@ -209,9 +206,3 @@ function isRoomDone([part, ...others]: readonly Part[]): boolean {
 
 /** "Die Küche fliesen" */
 const TILED = / fliesen[\s.]*$/u;
-
-/** "Im Garten" only tells where. */
-const THE_PLACE = new RegExp(
-  `^\\s*(?:${form("article")}\\s|l['’]|\\p{L}{4,}[eëi]n (?:bashk|nj[ëe]kohe)\\p{L}*[\\s.]*$)`,
-  "iu",
-);

@@ -12,7 +12,6 @@ import {
   isOnWindows,
   isSurface,
   loneFigure,
-  namesRoom,
   namesSurface,
   naming,
   removes,
@@ -70,15 +69,6 @@ export function takeSurface(
   // "Wände und Decke, 95 m²", "im Flur nur die Wände, das sind 40 m²"
   const isSizedNext =
     !last && !MORE.test(text) && !hasFigure(text) && hasMeasure(loneFigure(next?.text ?? "") ?? "");
-  const rooms = isSizedNext ? words(text).filter(namesRoom) : [];
-  if (core && rooms.length > 0) {
-    addInRooms(works, rooms, {
-      text: withVerb(text.replace(BECOMES, ""), core),
-      isAsked: true,
-      core,
-    });
-    return true;
-  }
   // "Den Flur streichen, 30 m², und die Decke, 14 m²"
   const isSizedToo =
     last && hasMeasure(last.text) && hasMeasure(loneFigure(next?.text ?? "") ?? "");
@@ -138,18 +128,6 @@ const FLOOR_IS = new RegExp(
   `^\\s*(?:${form("article")} )?${form("floor")}\\p{L}* ${form("measures")} [^,]*\\d`,
   "iu",
 );
-
-/** "Im Flur nur die Wände, das sind 40 m²": what was said of the corridor is told by it. */
-function addInRooms(works: Work[], rooms: readonly string[], work: Work): void {
-  // That of another room stays as it is.
-  const isOfRoom = ({ text: other }: Work) =>
-    !hasFigure(other) &&
-    words(other).some((word) => rooms.includes(word)) &&
-    words(other).every((word) => !namesRoom(word) || rooms.includes(word)) &&
-    isFamily(serviceIn(other), serviceIn(work.text));
-  for (const other of works.filter(isOfRoom)) other.isTold = true;
-  works.push(work);
-}
 
 /** "Wände und Decke sollen weiss werden" */
 const BECOMES = / werden(?=[\s.]*$)/iu;

@@ -42,9 +42,7 @@ export function takeSwap(_: Reading, { text, earlier }: Told): boolean {
   const [, verb = "", other = "", behind = ""] = found ?? [];
   // "Der alte Zaun soll weg und durch einen neuen ersetzt werden" is two works.
   if (!found || !earlier || earlier.isHeading || removes(earlier.text)) return false;
-  const thing = besidesState(earlier.text)
-    .replace(BROKEN, "")
-    .replace(/^\s*(?:ma|mon|mes)\s/iu, "");
+  const thing = besidesState(earlier.text).replace(BROKEN, "");
   earlier.text = verb ? `${withVerb(thing, verb)} ${other}` : `${thing} ${other} ${behind}`;
   earlier.isAsked = true;
   return true;
