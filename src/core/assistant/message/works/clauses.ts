@@ -61,26 +61,12 @@ const IS_WISH =
 const isNextWish = (clause: string, last: string) =>
   IS_WISH.test(clause) && [clause, last].every((it) => hasVerb(it) && scoreOf(it) >= THING);
 
-/** "fassade streichen 200 qm" */
-const SIZED =
-  /^[^,;:.()]*\p{Ll}(?:en|ern|eln)(?: lassen)?(?: (?:das|es) sind)?(?: (?:ca\.?|etwa|rund|gut|knapp|insgesamt|so um die))* \d[\d,]*(?: ?m? ?[x×] ?\d[\d,]*)? ?(?:m²|m2|qm|m|lfm|stück|quadratmeter|(?:laufende )?meter|laufmeter)(?![\p{L}\d²])(?! (?:x|×|mal|auf|lang|breit|hoch|und|tief))/iu;
-/** "… reinigen 200 qm 19 m² graffiti entfernen": as people dictate, the next work follows its size. */
-function bySizes(clause: string): string[] {
-  const [first = ""] = SIZED.exec(clause) ?? [];
-  const rest = clause.slice(first.length);
-  // "Bad fliesen boden 6 m² und wand 22 m²"
-  const isNext =
-    /^ [^,]*(?:,\d[^,]*)*$/.test(rest) &&
-    !/fliesen|(?<!\p{L})(?:und|für) /iu.test(first) &&
-    [first, rest].every((it) => hasVerb(it) && hasFigure(it) && scoreOf(it) >= THING);
-  return isNext ? [first, ...bySizes(rest.trimStart())] : [clause];
-}
 const isWhole = (text: string) => hasFigure(text) || hasVerb(text) || IS_MORE.test(text);
 
 export function clausesOf(sentence: string): string[] {
   // "Für unser Haus in Olten suchen wir:"
   if (/:\W*$/.test(sentence)) return [sentence];
-  const [first = "", ...others] = sentence.split(BEGINS).flatMap(bySizes);
+  const [first = "", ...others] = sentence.split(BEGINS);
   const clauses = [first];
   let isAfterTalk = false;
   for (const clause of others) {

@@ -122,7 +122,7 @@ const ALL_OF_IT = new RegExp(form("all"), "giu");
 export function addToAll(
   works: Work[],
   things: readonly Work[],
-  { text, joint }: Part,
+  { text }: Part,
   isSecond: boolean,
 ): Work[] {
   const said = text.replace(ALL_OF_IT, "");
@@ -133,8 +133,6 @@ export function addToAll(
   return things.flatMap((work) => {
     const next = onSide(work, verb);
     if (isOpenTo(work, verb)) work.text += ` ${verb}`;
-    else if (isSecond && (!next || isOfSame(work.text, { text, joint }, false)))
-      work.text += `${joint}${text}`;
     else {
       const isSame = (other: Work) => serviceIn(other.text) === serviceIn(next?.text ?? "");
       if (!next || (!isSecond && !isBuilt(work.text) && works.some(isSame))) return [];

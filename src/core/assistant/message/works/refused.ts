@@ -334,9 +334,7 @@ const isLucky = (text: string) =>
   LUCKY.test(text) && !hasFigure(text) && !isBroken(text) && !says("asks", text);
 const LUCKY =
   /(?<!\p{L})(?:zum gl[üu]ck|gott sei dank|gl[üu]cklicherweise|heureusement|par chance|fatmir[ëe]sisht)(?!\p{L})(?!.*(?<!\p{L})(?:nur|que|seulement|vet[ëe]m)(?!\p{L}))/iu;
-const WEATHER = /sturm|hagel|unwetter|temp[êe]te|gr[êe]le|(?<!\p{L})orage|inond|stuhi|bresh[ëe]r/iu;
 const isBroken = (text: string) =>
-  WEATHER.test(text) ||
   (["fault", "worn", "wish", "taken"] as const).some((list) => says(list, text));
 /** "Die Heizung ist nicht in Ordnung" asks for something. */
 const NOT_THERE = anyOf(

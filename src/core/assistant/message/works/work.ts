@@ -13,7 +13,6 @@ import { says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
 import {
-  asWritten,
   hasFigure,
   hasMeasure,
   hasVerb,
@@ -163,10 +162,6 @@ function takenOver(last: Work, text: string, { text: own, joint, isRenewed, next
   // "Der Flur (12 m²) braucht einen neuen Boden, am liebsten Fliesen"
   const isFloor = !areTwo && !serviceIn(last.text) && isCovered(last.text, text);
   last.isTold ||= isFloor || isIts;
-  // "Die Fensterläden streichen, 8 Flügel"
-  const isBare = isIts && !words(text).some(isThing);
-  const things = isBare ? words(last.text).filter(isThing) : [];
-  if (things.length > 0) return ` ${things.map((word) => asWritten(last.text, word)).join(" ")}`;
   return isFloor && !hasFigure(text) ? ` ${measureIn(last.text)}` : "";
 }
 

@@ -39,7 +39,7 @@ export function takeOther({ works }: Reading, { text, joint, last, before }: Tol
   const isMore = isClose(joint) && !OTHER_ONE.test(before?.text ?? "");
   if (!where || !thing || !(isMore || LAST_PLACE.test(thing))) return false;
   // "Ein Regal im Flur montieren und eins im Bad"
-  const verb = hasVerb(where) ? "" : (VERB_BEHIND.exec(thing)?.[0] ?? "");
+  const verb = VERB_BEHIND.exec(thing)?.[0] ?? "";
   const same = thing
     .replace(verb, "")
     .replace(LAST_PLACE, "")

@@ -65,7 +65,7 @@ export function takeSurface(
     return true;
   }
   const isIts = behind && serviceIn(withVerb(text, behind));
-  const core = isIts ? behind : (topicOf(works, text) ?? behind);
+  const core = topicOf(works, text) ?? behind;
   // "Wände und Decke, 95 m²", "im Flur nur die Wände, das sind 40 m²"
   const isSizedNext =
     !last && !MORE.test(text) && !hasFigure(text) && hasMeasure(loneFigure(next?.text ?? "") ?? "");
