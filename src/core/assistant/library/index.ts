@@ -4,22 +4,17 @@ import type { Unit } from "../../data/tables.ts";
 import type { CatalogItem } from "../../sales/service.ts";
 import { says } from "../words/lexicon.ts";
 import { remembered } from "../words/remembered.ts";
-import { norm, stems, words } from "../words/text.ts";
+import { stems, words } from "../words/text.ts";
 import { standardUnit } from "../words/units.ts";
 import { meant } from "./meant.ts";
 import { LIST } from "./services.ts";
-import { ALL_VERBS, VERBS } from "./verbs.ts";
+import { BEGINNING, ORDINARY, type Stem, stemsOf, strength, TYPO } from "./stems.ts";
+import { ALL_VERBS } from "./verbs.ts";
 
 export interface LibraryEntry {
   de: string;
   fr: string;
   unit: Unit;
-}
-
-interface Stem {
-  k: string;
-  /** Nothing but this very word. */
-  exact: boolean;
 }
 
 export interface LibraryService extends LibraryEntry {
@@ -48,17 +43,6 @@ const services: readonly LibraryService[] = LIST.map(([de, fr, unit, keys, conte
   const ctx = stemsOf(need ? context.slice(1) : context);
   return { i, de, fr, unit, keys: stemsOf(keys), ctx, need };
 });
-
-function stemsOf(field: string): Stem[] {
-  const full = field.replace(/@(\w+)/g, (_, group: keyof typeof VERBS) => VERBS[group]);
-  return full
-    .split(/\s+/)
-    .filter(Boolean)
-    .map((word) => {
-      const k = norm(word).replaceAll(" ", "");
-      return { k, exact: word.startsWith("=") || k.length <= 3 };
-    });
-}
 
 export const library = (): readonly LibraryEntry[] => services;
 
@@ -92,47 +76,8 @@ for (const e of services) {
   }
 }
 
-/** They look like misspelt words of the trades: "suchen" and "souche", "paket" and "parket". */
-const ORDINARY = new Set(
-  stems(`
-    abnahme, durchrechnen, durchrechnet, ausfrasen, abrechnung, abschluss, anhang, anhangen, ansehen, ausgeraumt, ausrichtung, ausser, ausserdem, ausserhalb,
-    ausstellung, auszubessern, ausgebessert, ausbessern, brennen, einkauf, elektroauto, elektroautos, entfetten, erreichen, fliegengitter, gefallen, gemacht, kanten, kosten,
-    kostenrahmen, kostenvoranschlag, leistungen, leistungsverzeichnis, lieber, locher, luften, machen, naturlich,
-    restaurant, schrauben, termin, termine, terminvorschlag, tragen, wachsen, baugesellschaft, speicher, gleichen,
-    schatzungsweise, trockenhaube, trockenhauben, wintergarten, zuschutten, aufschutten, zugeschuttet, aufgeschuttet, versicherungsnummer,
-    carre, carres, changement, entre, entreprise, entreprises, refais, refaisons, location, vitrification, telephonique, faisable, clipsable,
-    mirupafshim, pafshim, tungjatjeta, qershor, qershori, perzemert, perzemerte, perzemerta, shkollen, shkolles, rrenjet,
-    suche, suchen, sollte, sollten, schnell, schnelle, schnelles, schauen, schalten, schaden, schutz, schutzen, schatten,
-    helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
-    abfahrt, planer, planieren, markieren, markiert, markierung, markierungen, marquage, marquages, gestellt, aufheben, ausgeben, verzug, siegel, mobil, mobile,
-    ensuite, conduire, condition, conditions, restaurer, ouvrir, versicherung, versicherungen, austausch, austauschen, austauscht, ausgetauscht, deplacer, percent,
-    terrain, terrains, shtepi, shtepia, shtepise, shtepine, shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, ausgebessert, bewertung, bewertungen, schneiden, schneidet, aufbau, aufbauen, aufgebaut`),
-);
-
-const TYPO = 0.75;
+/** Inside a longer word */
 const COMPOUND = 0.8;
-const BEGINNING = 0.95;
-
-/** How well a word fits a stem with the same first letter. */
-function strength(word: string, { k, exact }: Stem): number {
-  if (word === k) return 1;
-  if (exact) return 0;
-  if (word.startsWith(k)) return BEGINNING;
-  // Shorter words with one letter changed are other words: "material" and "maler".
-  if (k.length < 6 || ORDINARY.has(word)) return 0;
-  const lengths = [k.length - 1, k.length, k.length + 1];
-  return lengths.some((n) => word.length >= n && isNear(word.slice(0, n), k)) ? TYPO : 0;
-}
-
-/** At most one letter is missing, added or changed. */
-function isNear(a: string, b: string): boolean {
-  if (Math.abs(a.length - b.length) > 1) return false;
-  let at = 0;
-  while (at < a.length && a[at] === b[at]) at++;
-  const restA = a.slice(a.length >= b.length ? at + 1 : at);
-  const restB = b.slice(b.length >= a.length ? at + 1 : at);
-  return restA === restB;
-}
 
 interface WordHits {
   keys: ReadonlyMap<LibraryService, number>;
