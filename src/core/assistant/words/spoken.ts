@@ -157,7 +157,6 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
     /(?<=(?:^|[.,!?\n] *|(?<!\p{L})a )(?:po )?)([ei] (?:pre|ly))(?:ni|eni) (?:edhe )?(\p{L}{3,})(?: edhe ju)?(?= ?\?)/giu,
     "me $1 $2",
   ],
-  [/(?<=(?<!\p{L})me [ei] \p{L}{3,} )edhe (?=\p{L}{3,}[tn] ?\?)/giu, ""],
   // "Me e bo prej fillimit": anew
   [/(?<!\p{L})(?:prej fillimit|nga fillimi)(?!\p{L})/giu, "krejt të re"],
   // "Trungjet mundesh me i lan": leave them
@@ -179,11 +178,6 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=(?<!\p{L})po (?:[ieau] |ia )?)bojm\p{L}*/giu, "bëjmë"],
   // "Kisha pas dasht nje oferte", "kishim dasht me i ndrru"
   [/(?<!\p{L})kish\p{L}*(?: pas[ëe]?)? d[ae]sht?\p{L}*(?!\p{L})/giu, "dua"],
-  // "… 22 metra ju lutem me tregoni sa kushton faleminderit", as people speak
-  [
-    /\s(?=(?:ju lutem )?(?:m[aeë] |na )(?:trego|tho|thu|kall[xz])\p{L}* sa (?:kushto|del|b[oë]n)\p{L}*\s*(?:[.,!?\n]|$|falem|flm))/giu,
-    ". ",
-  ],
   // "Plafonin me gips me e mbyll": with boards
   [
     /(?<=(?<!\p{L})(?:(?:ri)?gips|knauf|plafon|tavan)\p{L}* me (?:[eiu] )?)mbyll\p{L}*/giu,
