@@ -17,9 +17,6 @@ const NO_OBJECT = new RegExp(
   "iu",
 );
 
-/** Who asks may be named by his place: "restoranti ynë në Prizren planifikon", "jam te dyqani, du" */
-const SOMEBODY_ASKS =
-  /^(?:un[ëe] )?(?:jam|jemi|jom|po flas|flas)(?!\p{L})|(?:(?:planifiko|d[ëe]shiro|k[ëe]rko|insisto)n|ka nevoj\p{L}*) (?:(?:nj[ëe] )?(?:ofert|[çc]mim)\p{L}* )?(?:p[ëe]r )?$/iu;
 /** "Burri ka filluar me i ly muret", "faleminderit për montimin e dyerve" */
 const OTHERWISE =
   /(?<!\p{L})(?:nuk|mos|s['’]\p{L}+|jo|vet[ëe]?|para se|(?<!kish\p{L}* )pas|kur|n[ëe]se|(?:fillu|mbaru|kry|falem|k[ëe]naq|fatur|garanc|ankes|tjet[ëe]r|firm)\p{L}*|(?<!(?:^| )a )b[ëeo](?:j|jn?[ëe]|n|jm[ëe]))(?= )/iu;
@@ -33,8 +30,7 @@ function asksOnly(lead: string): boolean {
   const said = words(lead);
   const isWork = (word: string) => isThing(word) || isFacade(word) || isVerb(word);
   return (
-    !said.some((word) => isWork(word) && !OF_LETTER.test(word)) &&
-    (!said.some(namesPlace) || SOMEBODY_ASKS.test(lead)) &&
+    !said.some((word) => namesPlace(word) || (isWork(word) && !OF_LETTER.test(word))) &&
     !OTHERWISE.test(lead) &&
     !COUNTED.test(lead) &&
     oftenIn(lead) === ""

@@ -24,7 +24,6 @@ const FIGURES: Rewording = [
   [/(?<=\d ?)(?:metra linear[ëe]?|ml)(?!\p{L})/giu, "m"],
   [/(?<=\d ?)(?:(?:m|met\p{L}{0,3}) )?kub[ëei]?(?!\p{L})/giu, "m³"],
   // "~20 m", "muret = 40 m²", "në sallon: 57 m"
-  [/~ ?(?=\d)/g, "rreth "],
   [new RegExp(`(?<=\\p{L}\\)?) ?[:=] ?(?=${AMOUNT}\\s*(?:[.,;!?)]|$| (?:${JOINT})))`, "gimu"), ", "],
   // "Me 15 euro metrin katror"
   [/(?:,? ?(?<!\p{L})me )?(?<![\d.,])(\d[\d.,]*) ?(euro|eur|€|franga|chf) (?:p[ëe]r |n[ëe] )?metrin k\p{L}{2,6}r(?!\p{L})/giu, " $1 $2/m²"],
@@ -34,8 +33,6 @@ const FIGURES: Rewording = [
   [/(?<![\d.,x×*] ?)(\d(?:[.,]\d+)?) ?[x×*] ?(\d(?:[.,]\d+)?)(?! ?(?:[\p{L}²³\dx×*]|[.,]\d)|[^.;\n]*m[²23])/giu, "$1 x $2 m"],
   [/(?<![\d.,])(\d{1,2}(?:[.,]\d+)?) ?[x×*] ?(\d{1,2}(?:[.,]\d+)?) ?(?:m|metra)(?![\p{L}²³\d])/giu, "$1 x $2 m"],
   [/(?<![\d.,])(\d{1,2}(?:[.,]\d+)?) ?(?:m|metra) (?:(?:i|e|t[ëe]) )?gjat\p{L}*,? (?:e?dhe|e) (\d{1,2}(?:[.,]\d+)?) ?(?:m|metra) (?:(?:i|e|t[ëe]) )?gjer\p{L}*/giu, "$1 x $2 m"],
-  // "Gardhi, 12 metra i gjatë"
-  [/(?<=,? \d[\d.,]* ?(?:m|metra))(?<!(?:lart|nalt)[^.\n]*) (?:i|e|t[ëe]) gjat\p{L}*(?=\s*(?:[.;!?)]|,(?! \d)|$)| (?:e?dhe|si dhe) \p{L})/gimu, ""],
   // "Terrasën - 52 m²" is one work.
   [new RegExp(`(?<=\\p{L}{3}) ?[-–] (?=${AMOUNT})`, "giu"), ", "],
   // "30 metra gjatësi"
@@ -141,7 +138,7 @@ const SIZE_FIRST = new RegExp(
   "gimu",
 );
 
-export const withFigures = (letter: string) =>
-  withoutLeading(
-    withoutTotals(withSizes(reworded(added(letter), FIGURES).replace(SIZE_FIRST, "$1$3, $2"))),
-  );
+export function withFigures(letter: string): string {
+  const plain = reworded(added(letter), FIGURES).replace(SIZE_FIRST, "$1$3, $2");
+  return withoutLeading(withoutTotals(withSizes(plain)));
+}

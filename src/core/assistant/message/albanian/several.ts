@@ -10,18 +10,8 @@ const MORE_OF_IT = new RegExp(
   `(?<!\\p{L})((me (?:[eiu] )?)((?!duhe|desh|nj[ëe])\\p{L}{2,})|(\\p{L}{3,}(?:im(?:in|i)?|j[ae]n?))( [ei])?) ([^.;:\\n]*?${AMOUNT}\\)?)(${AND_THEN}) (?!(?:me|n[ëe]|te|p[ëe]r|jan[ëe]|[ëe]sht[ëe]|nj[ëe]|n[ëe]) |\\p{L}{3,}(?:im|j[ae])(?:n|i|in)? )(?=[^.;:,\\n\\d]{3,40},? ?\\(?${AMOUNT}|${AMOUNT} \\p{L}{4})(?![^.;:,\\n]{3,40} (?:i|e|t[ëe]) r(?:i|e|eja|inj)(?!\\p{L}))`,
   "giu",
 );
-/** "Gletim dhe lyerje muresh, 40 m²", "me i glet e me i ly muret": both are done to it */
-const BOTH = new RegExp(
-  `(?<!\\p{L})(?:(me (?:[eiu] )?)((?!duhe|desh|nj[ëe])\\p{L}{2,})|(\\p{L}{3,}(?:im(?:in|i)?|j[ae]n?))(?: [ei])?)(?:,| e?dhe| e) (?:(me (?:[eiu] )?)((?!duhe|desh|nj[ëe])\\p{L}{2,})|(\\p{L}{3,}(?:im(?:in|i)?|j[ae]n?)))( (?:(?!e?dhe |e |me |po |jan|[ëe]sht)[^\\s.;:,\\d]+ ?){1,4},? ?\\(?${AMOUNT}\\)?| ${AMOUNT} mure?)`,
-  "giu",
-);
 
 const NOUN = "\\p{L}{3,}(?:im(?:in|i)?|j[ae]n?)";
-/** "Gletimi dhe lyerja e mureve" */
-const BOTH_OF = new RegExp(
-  `(?<!\\p{L})(${NOUN})(?: [ei])? (?:e?dhe|e) (${NOUN})( [ei] \\p{L}{3,}(?:ve|it|s))(?!\\p{L}|,? ?\\(?${AMOUNT})`,
-  "giu",
-);
 /** "Pastrimi i xhamave dhe zyrave" */
 const ALL_OF = new RegExp(
   `(?<!\\p{L})((${NOUN}) [ei]) ([^.;:,\\n\\d]{3,50}?)(?<!(?:imin?|j[ae]n?))(${AND_THEN}) (?=\\p{L}{3,}(?:ve|[ëe]s|it)(?!\\p{L}))`,
@@ -58,11 +48,6 @@ const verbOf = (noun: string) =>
     .replace(/(?:(?<=^ly)er)?j[ae]$/iu, "")
     .toLowerCase();
 
-/** "Bari rulon me u shtru, me u vendos bordurat": each has its own thing. */
-const hasSubject = (letter: string, at: number) =>
-  /\p{L} $/u.test(letter.slice(0, at)) &&
-  !/(?<!\p{L})(?:dua?m?|duhe[tn]|q[ëe]|e?dhe|e|pastaj) $/iu.test(letter.slice(0, at));
-
 /** "76 m² mure të jashtme, suvatim": as a list has it */
 const DONE_BEHIND = new RegExp(
   `(?<=(?:^|[;:/+\\n]|, ) *(?:(?:[-*•]|\\d+[.)]) )?)(${AMOUNT}|\\d{1,3}) (\\p{L}[^,;:/+\\n\\d]{2,40}), (\\p{L}+(?:im|[^aeiou]je))(?=\\s*(?:[.;/+\\n,]|$))`,
@@ -87,16 +72,8 @@ export const withEach = (letter: string) =>
     })
     .replace(LISTED, ". ")
     .replace(SAME_VERB, " dhe ")
-    .replace(BOTH_OF, (said, verb: string, other: string, of: string) =>
-      isTask(verb) && isTask(other) ? `${verb}${of} dhe ${other}${of}` : said,
-    )
     .replace(ALL_OF, (said, of: string, verb: string, first: string, and: string) =>
       isTask(verb) && isCleaning(verb) ? `${of} ${first}${and} ${of} ` : said,
-    )
-    .replace(BOTH, (said, me = "", verb, noun, too = "", other, next, rest: string, at, all) =>
-      isTask(verb ?? noun) && isTask(other ?? next) && !(me === "me u " && hasSubject(all, at))
-        ? `${me}${verb ?? noun}${rest} dhe ${too}${other ?? next}${rest}`
-        : said,
     )
     .replace(MORE_OF_IT, (said, _, me = "", verb, noun, of = "", first, and) =>
       isTask(verb ?? noun) && isCleaning(verb ?? noun)

@@ -51,7 +51,6 @@ const TALKED: Rewording = [
     ),
     "$1. ",
   ],
-  [/(?<!\p{L})sa do t[ëe] kusht\p{L}+(?= \p{L})/giu, "sa kushton"],
   [
     new RegExp(
       `(?<=[\\p{L}\\d²³)]),? (?=(?:${[
@@ -114,15 +113,6 @@ const ASKED: Rewording = [
     "du",
   ],
   [
-    /(?<!\p{L})(?:sa lek[ëe] [ei] b[ëeo]ni|qysh [ei] keni [çc]mimin|sa ish kon)(?= me )/giu,
-    "sa kushton",
-  ],
-  [/(?<!\p{L})n[ëe] plan (?:[ëeao]sht[ëe]?|kemi|jan[ëe])(?= \p{L})/giu, "dua"],
-  [
-    /(?<!\p{L})(?:sa (?:[ei] keni|[ëeao]sht[ëe]?) [çc]mimin? p[ëe]r|me sa b[ëeo]h\p{L}+)(?= \p{L}{3,}(?:im|j[ae]))/giu,
-    "sa kushton",
-  ],
-  [
     /(?<!\p{L})sa (?:[ei] )?(?:merrni|merr|k[ëe]rkoni|b[oë]ni?|del|vjen|do t[ëe] kusht\p{L}+)(?= (?:p[ëe]r |me |t['’]|ta |t[ëe] |\p{L}{3,}(?:im|j[ae])))/giu,
     "sa kushton",
   ],
@@ -155,10 +145,6 @@ const ASKED: Rewording = [
   [
     /(?<!\p{L})(?:m[ëe]|na) (?:thoni|thuaj\p{L}*|tregoni|kallx\p{L}+) sa kushton(?= \p{L})/giu,
     "sa kushton",
-  ],
-  [
-    /(?<!\p{L})(?:(?:ka(?:m|mi)|kemi) planifiku\p{L}*|na nevojitet)(?= \p{L}{3,}(?:imi?n?|j[ae]n?)(?!\p{L}))/giu,
-    "dua",
   ],
 ];
 /** With the capital of what was written: a sentence begins there. */
@@ -210,10 +196,6 @@ const JOINED: Rewording = [
   // "… 40 m² e behatonin 20 m²", "… e me i montu"
   [/(?<=\d ?(?:m[²2³3]?|qm|metra|meter|cop[ëe]?)) e (?=\d)/giu, " dhe "],
   [
-    /(?<=\p{L}{3}|[\d²³]) e (?=me [eiu] \p{L})|(?<=(?<!\p{L})me [eiu] \p{L}{2,}) e (?=\d|\p{L}{4})/giu,
-    " dhe ",
-  ],
-  [
     /(?<=\d ?(?:m[²2³3]?|qm|metra|meter|cop[ëe]?)) e (?!gj[aeë]|lart|nalt|trash|\p{L}+(?:ume|uara?|ura)(?!\p{L}))(?=\p{L}{3})/giu,
     " dhe ",
   ],
@@ -259,12 +241,7 @@ const withNames = (letter: string) => letter.replace(SIGNED, capitals).replace(A
 const capitals = (lines: string) =>
   lines.replace(/(?<!\p{L})\p{Ll}/gu, (first) => first.toUpperCase());
 
-export const withoutTalk = (letter: string) =>
-  withSentences(
-    reworded(
-      withoutIntro(withNames(letter).replace(NEXT, ". "))
-        .replace(GOODS, "")
-        .replace(/(?<=[.!?]) *\.(?=\s|$)/gu, ""),
-      JOINED,
-    ),
-  );
+export function withoutTalk(letter: string): string {
+  const own = withoutIntro(withNames(letter).replace(NEXT, ". ")).replace(GOODS, "");
+  return withSentences(reworded(own, JOINED));
+}

@@ -34,11 +34,6 @@ function infinitive(verb: string): string | null {
   return plain !== verb && isTask(plain) ? plain : null;
 }
 
-const CLITICS: readonly (readonly [said: RegExp, meant: string])[] = [
-  [/^[tm]['’`´]?i$/iu, "me i"],
-  [/^[tm]a$/iu, "me e"],
-  [/^t['’`´]?u$/iu, "me u"],
-];
 const PASSIVE = /e[tn]$/iu;
 const CLAUSE =
   /(?<!\p{L})(?:(?:p[ëe]r|q[ëe]) )?(t[ëe]|ta|t['’`´]?i|t['’`´]?u|(?:ma|m['’`´]?i)(?= \p{L}+ni )) (\p{L}{2,})(?!\p{L}| sa )/giu;
@@ -66,14 +61,11 @@ const withInfinitives = (written: string) =>
       const plain = infinitive(verb.toLowerCase());
       // "Një derë të prishur"
       if (!plain || (/^t[ëe]$/iu.test(clitic) && /ur$/u.test(verb))) return said;
+      // "A mund ta largoni?"
+      if (/^[tm]a$/iu.test(clitic)) return `me e ${plain}`;
       // "Të ndërrohet parketi": somebody does it.
-      const usual = PASSIVE.test(verb) ? "me u" : "me";
-      const before = CLITICS.find(([form]) => form.test(clitic))?.[1] ?? usual;
-      return `${before} ${plain}`;
-    })
-    .replace(AND_DO, " dhe ");
-/** "Me i ndërru roletat e me i montu llajsnet" */
-const AND_DO = /(?<=\p{L}{3}|[\d²³)]) e (?=me (?:[eiu] )?\p{L}{2})/gu;
+      return `${PASSIVE.test(verb) ? "me u" : "me"} ${plain}`;
+    });
 
 /** "Muret janë 48 m² e ato të korridorit 30 m², me i ly": both are painted. */
 function isOfAll(letter: string, at: number): boolean {
@@ -196,11 +188,17 @@ const besidesAlso = (letter: string) =>
     return words(before).some(isNamed) ? said : " ";
   });
 
-export const withVerbs = (letter: string) =>
-  withTheirThings(
-    inOrder(
-      withWishes(
-        withAllOfThem(withThingsBehind(withSizeBehind(besidesAlso(withInfinitives(letter))))),
-      ),
-    ).replace(BUILDING, "ndërtu"),
-  );
+/** Each step reads what those before it have written. */
+const STEPS = [
+  withInfinitives,
+  besidesAlso,
+  withSizeBehind,
+  withThingsBehind,
+  withAllOfThem,
+  withWishes,
+  inOrder,
+  (letter: string) => letter.replace(BUILDING, "ndërtu"),
+  withTheirThings,
+] as const;
+
+export const withVerbs = (letter: string) => STEPS.reduce((text, step) => step(text), letter);

@@ -5,7 +5,6 @@ import { COUNT } from "../../words/quantities.ts";
 import type { Rewording } from "../reworded.ts";
 import {
   AMOUNT,
-  AROUND_TEN,
   END,
   NEARLY,
   ONE_SIZE,
@@ -60,8 +59,6 @@ export const ROUGH: Rewording = [
   [/(?<!\p{L})une (?:petite )?paire d(?:e |['’])(?!volet|persienn|gants)/giu, "2 "],
   // "Un peu plus de 20 m²", "dans les 24 m2"
   [new RegExp(`(?<!\\p{L}|['’])(?:${ROUGHLY}(?: de| d['’])?|(?:pas loin|pr[èe]s|aux alentours|autour) de|dans les|quelque) (?=(?:environ )?${AMOUNT})`, "giu"), "ca. "],
-  // "Une trentaine de m²"
-  [new RegExp(`(?<!\\p{L})une ${AROUND_TEN} de (?=${UNIT})`, "giu"), "$1 "],
   // "240 m² à vue de nez"
   [new RegExp(`(?<=\\d ?${UNIT}) (?:${ROUGHLY}|environ|[àa] peu pr[èe]s|plus ou moins)(?!\\p{L}| \\d)`, "giu"), ""],
   [new RegExp(`(?<=\\d ?${UNIT}) env(?:\\.(?!\\s*(?:$|\\p{Lu}))|(?=\\.))`, "gmu"), ""],
@@ -91,16 +88,12 @@ export const AMOUNTS: Rewording = [
   [new RegExp(`(?<=^|\\n|[-–*•] )\\((${NEARLY}${AMOUNT})\\) ?:? ?((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]*)`, "gimu"), "$2, $1"],
   // "La tonte porterait sur 300 m²"
   [new RegExp(`(?<=\\p{L}{3}) (?:concerne(?:rait)?|port(?:e|erait) sur|s['’][ée]tend(?:rait)? sur|couvr(?:e|irait)|repr[ée]sente(?:rait)?),? (?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
-  // "Poncer le parquet, c'est combien pour 30 m² ?"
-  [new RegExp(`(?<=\\p{L}{3}),? (?:c['’]est|[çc]a (?:fait|co[ûu]te)) combien(?: environ)? pour (?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
   // "Poncer le parquet et peindre le plafond, soit respectivement 30 et 20 m²"
   [new RegExp(`(?<!\\p{L})((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?) et ((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?),? (?:(?:soit|pour|sur|de) )?respectivement (${AMOUNT}) et (${AMOUNT})(?! et )`, "giu"), "$1, $3, et $2, $4"],
   [new RegExp(`(?<!\\p{L})((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?) et ((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?),? (?:(?:soit|pour|sur|de) )?respectivement (\\d[\\d.,]*) et (\\d[\\d.,]* ?)(${UNIT})`, "giu"), "$1, $3 $5, et $2, $4$5"],
   [new RegExp(`(?<!\\p{L})((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?)(?:,| et) ((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?) et ((?:${TASK}|${TASK_NOUN}) [^.,:;!?()\\n\\d]+?),? (?:(?:soit|pour|sur|de) )?respectivement (${AMOUNT})(?:,| et) (${AMOUNT}),? et (${AMOUNT})`, "giu"), "$1, $4, $2, $5, et $3, $6"],
   // "Poser des dalles parce que la terrasse est glissante, 29 m²"
   [new RegExp(`(?<=(?<!\\p{L})${TASK} [^.,:;!?()\\n\\d]{3,60}?),? (?:parce qu|puisqu|vu qu|car )[^.,;:!?()\\n\\d]+(?=, ${NEARLY}${AMOUNT}${END})`, "giu"), ""],
-  // "Peinture de la façade = 150 m²", "pose de bordures - 28 m"
-  [new RegExp(`(?<=\\p{L}) (?:=|[-–]) (?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
   // "(surface : 20 m²)"
   [new RegExp(`(?<=\\()(?:surface|superficie|longueur)(?: totale| au sol)? ?:? ?(?=${NEARLY}${AMOUNT}\\))`, "giu"), ""],
   // "Poser les portes, au nombre de quatre", "changer les lavabos (x3)", "mes rosiers, j'en ai 13"
@@ -117,8 +110,6 @@ export const AMOUNTS: Rewording = [
   [/(?<!\p{L})(?:il|nous|me) (?:nous |me )?rest(?:e|erait) (?=\d)/giu, "il y a "],
   // "Repeindre le salon. Cela représente 85 m² de murs et 32 m² de plafond"
   [new RegExp(`${START}(?:cela|[çc]a) (?:fait|ferait|repr[ée]sente(?:rait)?|donne) (?=${SIZE} (?:de |d['’]))`, "gimu"), "Il y a "],
-  // "Un devis pour la pose d'un faux plafond : 19 m²"
-  [new RegExp(`(?<=(?:devis pour|voudr\\p{L}+|aimer\\p{L}+|faut|faudrait|faire|d[’']une entreprise pour) [^.:!?\\n\\d]*) ?: ?(?=${NEARLY}${AMOUNT}${END})`, "giu"), ", "],
   // "Changer les robinets et poser du parquet : salon 20 m², bureau 12 m²": the rooms are those of the last work.
   [new RegExp(`(?<=^(?:[^.:!?\\n]|(?:ca|env)\\.|\\.\\d)+)(?:,| et| puis| ainsi que)+ ((?:la |le |les |l['’])?(?:${TASK}|${TASK_NOUN})(?:[^.,:!?\\n\\d](?! (?:et|puis|ainsi que) ))*?) ?: ?(?=(?:(?:la |le |les |l['’])?\\p{L}+(?: [àa] manger| de bains?)?) \\(?${AMOUNT})`, "gimu"), ". $1 : "],
   // "Salon (60 m²) : poser du parquet"

@@ -16,17 +16,15 @@ const PLAIN = [...AMOUNTS, ...WISHES, ...TALK, ...SPOKEN_OF_IN_FRENCH];
 const inPlainSentences = (letter: string) =>
   langOf(letter) === "fr" ? withOneWork(withPlainOpenings(letter)) : letter;
 
-export const inPlainFrench = (letter: string) =>
-  reworded(
-    reworded(
-      // The sentence begins behind it.
-      inPlainSentences(reworded(letter, ROUGH)).replace(OPENING, (_, about = "", next: string) =>
-        about ? `Un devis pour ${next}` : next.toUpperCase(),
-      ),
-      PLAIN,
-    ).replace(MOVED, (article) => article.toLowerCase()),
-    SPOKEN,
+export function inPlainFrench(letter: string): string {
+  // The sentence begins behind it.
+  const opened = inPlainSentences(reworded(letter, ROUGH)).replace(
+    OPENING,
+    (_, about = "", next: string) => (about ? `Un devis pour ${next}` : next.toUpperCase()),
   );
+  const plain = reworded(opened, PLAIN).replace(MOVED, (article) => article.toLowerCase());
+  return reworded(plain, SPOKEN);
+}
 
 /** "Autre chose : …", "par ailleurs, …", "voici les travaux : …", "avant d'emménager, il faut …" */
 const OPENING = new RegExp(

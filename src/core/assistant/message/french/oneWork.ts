@@ -110,9 +110,6 @@ const HOW_MANY = new RegExp(
 /** Who says so has it done by others, has a price for it, or doesn't want it. */
 const REFUSED =
   /(?<!\p{L})(?:pas (?:besoin|à|de|encore|nécessaire)|ne (?:\p{L}+ )?pas|n['’]\p{L}+ pas|déjà|\p{L}+-mêmes?|(?:va|vais|vont|allons|ont|avons|aviez|viens?|venons) (?:\p{L}+ )?(?:l['’]|les? |la )?\p{L}+er|s['’]en occupe|francs?|chf|euros?|avant d|après|sans)(?!\p{L})|€/iu;
-/** "Côté fenêtres", "pour ce qui est des volets", "la surface du mur" */
-const ABOUT =
-  /^(?:côté|niveau|concernant|pour ce qui est|quant|(?:la |les )?(?:surface|longueur|superficie)s?(?: totales?)?)(?= )/iu;
 /** Between thing and verb stands another clause: "les murs que nous voudrions repeindre", "… sont sales : à repeindre". */
 const CLAUSE = new RegExp(
   `(?<!\\p{L})(?:qu[ie]|en (?:fait|ai|a)|on a mesuré|fui\\p{L}+|ne|se|pour|(?:sont|est|ont|a) (?!à |aussi |également |encore )\\p{L}{3,})(?!\\p{L})|(?:[sn]|qu)['’]|^\\s*[àa]\\s+${MARK}\\s*:`,
@@ -143,7 +140,7 @@ function inOneWork(said: string): string {
   if (/:\s*$/u.test(said)) return said;
   if ([REFUSED, HIGH].some((it) => it.test(said.replace(NOT_SINCE, ""))) || says("others", said))
     return said;
-  const own = said.replace(ABOUT, "").replace(NOT_SINCE, toDo);
+  const own = said.replace(NOT_SINCE, toDo);
   const plain = own.replace(PARTICIPLE, toDo);
   const [size, ...more] = plain.match(SIZES) ?? [];
   const sizeless = size ? plain.replace(size, ` ${MARK} `) : plain;

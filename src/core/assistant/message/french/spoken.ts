@@ -2,7 +2,6 @@
 
 import { form } from "../../words/lexicon.ts";
 import type { Rewording } from "../reworded.ts";
-import { AROUND_TEN } from "./words.ts";
 
 const CALLING = "(?<!\\p{L})(?:je vous (?:appelle|contacte)|j['’]appelle) pour";
 
@@ -23,6 +22,9 @@ const BOUGHT =
   "(?:nous|on|je) (?:les? |la |l['’])(?:(?:ai|as?|avons) )?(?:d[ée]j[àa] )?(?:ach[èe]t|fourni|pren|command|re[çc]u)\\p{L}*(?: (?:nous|moi)-m[êe]mes?)?";
 const ONLY_TO =
   "(?:il (?:faut|faudrait|faudra|suffit de|suffira de|reste à|reste juste à)|merci de|vous devrez)(?: (?:juste|seulement|simplement))?";
+
+/** "Quinzaine" */
+const AROUND_TEN = "((?:diz|douz|quinz|vingt|trent|quarant|cinquant|soixant|cent)aine)";
 
 // biome-ignore format: a line each
 export const SPOKEN: Rewording = [
@@ -53,10 +55,7 @@ export const SPOKEN: Rewording = [
   // "Je pensais à une douzaine de panneaux"
   [/(?<!\p{L})(?:je pensais|nous pensions|on pensait) à (?=une? |des )/giu, "Je voudrais "],
   [/(?:,? |^)si vous (?:faites|proposez) (?:ça|cela|aussi ça|aussi cela)(?!\p{L})/gimu, ""],
-  [/(?<!\p{L})(?:avoir|recevoir|obtenir) (?:un |votre )(?:prix|tarif) (?=pour )/giu, "un devis "],
   [/(?<!\p{L})lave (?=vaisselle|linge)/giu, "lave-"],
-  // "L'assurance demande un devis pour refaire le plafond"
-  [/(?<!\p{L})(?:(?:l['’]|la |le |mon |ma |notre |mes |nos )\p{L}+ )(?:demande|veut|souhaite|réclame|exige|voudrait)(?:nt)? un devis (?:pour |de |d['’])/giu, "devis pour "],
   // "J'ai besoin qu'on me répare le portail"
   [/(?<!\p{L})(?:(?:(?:il )?fau(?:t|drait)|(?:j['’]ai|on a|nous avons)(?: \p{L}+)? besoin|(?:je |on |nous )?(?:veu|voudr|aimer)\p{L}+) )?qu['’]on (?:me |nous |m['’])?(?=(?:répar|rep[ei]+gn|chang|remplac|pos|install|mont|enlèv|nettoi|taill|coup|tond|vérifi|contrôl|refass)\p{L}*e(?!\p{L}))/giu, "il faut "],
   // "Pour ma cuisine faudrait brancher le lave-vaisselle"
@@ -67,7 +66,7 @@ export const SPOKEN: Rewording = [
   [/(?<=(?<![\p{L}\d])(deux|trois|quatre|[2-4]) (\p{L}{4,}s)(?!\p{L})[^\n]{1,120}?[,.] ?les )(?=\2 (?:(?:font|mesurent) )?(?:environ )?\d+(?:[.,]\d+)? ?(?:m²|m2) chacune?(?!\p{L}))/giu, "$1 "],
   // "Changer un robinet et le chauffe-eau qui fuit"
   [/(?<=(?<!\p{L})((?:chang|remplac|répar)er) (?:(?! et )[^.,!?\n\d]){3,60} et )(?=(?:les? |la |l['’])\p{L}[^.,!?\n]{2,30}? qui fui(?:t|ent)(?!\p{L}))/giu, "$1 "],
-  // "Der Rasen, der ist auch schon wieder hoch, so 250 m²"
+  // "La pelouse est déjà trop haute, environ 250 m²"
   [/(?<!\p{L})(?:la pelouse|le gazon|l['’]herbe) est (?:(?:aussi|déjà|encore|très|trop|bien|de nouveau|assez) )*(?:hau|longu?)(?:te?|e)?(?!\p{L})(?![\s\S]{0,150}(?:ton[dt]|coup|fauch))/giu, "tondre la pelouse"],
   // "Dans le cadre de la rénovation de l'appartement situé 8 quai Saint-Jean"
   [/(?<!\p{L})dans le cadre d(?:e |u |es |['’])[^,.\n\d]{5,60}? situ[ée]e?s? (?:au )?(?=\d)/giu, ""],
@@ -93,10 +92,9 @@ export const SPOKEN: Rewording = [
   [/(?<!\p{L})de la machine à laver(?: le linge)?(?!\p{L})/giu, "du lave-linge"],
   [/(?<!\p{L})(l|m)a machine à laver(?: le linge)?(?!\p{L})/giu, "$1e lave-linge"],
   [/(?<!\p{L})(un)e machine à laver(?: le linge)?(?!\p{L})/giu, "$1 lave-linge"],
-  // "Les murs du salon et ceux du couloir", "muret e sallonit edhe ato te korridorit"
+  // "Les murs du salon et ceux du couloir"
   [/(?<=(?<!\p{L})(?:les|nos|mes) (\p{L}{3,}) (?:du|de la|des|de l['’]|dans) ?[^.\n;]*?(?:, | et (?:aussi )?))(?:ceux|celles)(?= (?:du|de|des|dans|en) )/giu, "les $1"],
-  // "Der Sturm hat 25 Dachziegel runtergeholt", "la tempête a arraché dix tuiles": nobody is to take them down.
-  // "Bei uns hat der Sturm letzte Nacht 15 Ziegel vom Dach gerissen"
+  // "La tempête a arraché dix tuiles": nobody is to take them down.
   [/(?<!\p{L})(?:la |le |l['’])?(?:temp[êe]te|vent|orage|gr[êe]le) (?:nous |m['’])?a (?:arrach|emport|enlev|soulev)é (?=[^.,;!?\n]*(?:tuile|ardoise))/giu, "il manque "],
   // "Tu aurais le temps de me poser 2 étagères ?"
   [/(?<!\p{L})(?:t['’]aurais|tu aurais|vous auriez|auriez-vous|aurais-tu) le temps (?:de |d['’])(?:me |nous )?/giu, "Pouvez-vous "],
@@ -105,10 +103,8 @@ export const SPOKEN: Rewording = [
   [/(?<!\p{L})l(?=anciens?(?!\p{L}))/giu, "l'"],
   // "Le meuble vasque, je l'ai déjà acheté, il faudra juste le poser"
   [new RegExp(`(?<!\\p{L})${OWN_THING},? ${BOUGHT},?(?: et| mais)? ${ONLY_TO} (?:les? |la |l['’])(\\p{L}{3,}(?:er|re|ir))(?!\\p{L})`, "giu"), "$1 à $2 seulement"],
-  // "Raufaser tapezieren 110 m², danach weiss streichen": the same walls
+  // "Enduire les murs 40 m², puis peindre": the same walls
   [/(?<=(?:tapisser|enduire|lisser)[^.,\n\d]* \d[\d.,]* ?(?:m²|m2)), (?:et )?(?:puis|ensuite) (?=(?:re)?peindre(?: en \p{L}+)?\s*(?:[.,!?\n]|$))/giu, " et "],
-  // "Merci également de nettoyer la toiture"
-  [/(?<=(?<!\p{L})merci )(?:également|egalement|aussi|encore|donc|bien) (?=d(?:e |['’]))/giu, ""],
   // "Jai 3 portes", "jen ai une"
   [/(?<!\p{L})j(?=(?:en )?ai(?!\p{L}))/giu, "$&'"],
   // "G une salle de bains a refaire", as people write in chats
@@ -124,11 +120,10 @@ export const SPOKEN: Rewording = [
   // "Vous faites les canapés ? J'en ai un 3 places"
   [/(?<=(canapé|sofa|divan)[^\n]*(?<!\p{L})un )(?=[2-6] places)/giu, "$1 "],
   [/,? (?:ce serait|[çc]a serait|ce s'rait) (?:aussi )?(?:bien|super|parfait|top|g[ée]nial|id[ée]al|cool)( aussi)?(?=\s*(?:[.,!?;)]|$))/gimu, "$1"],
-  // "Die Küche wird von Ikea geliefert und montiert"
+  // "Elle est livrée et montée par Ikea"
   [/(?<!\p{L})livrée?s? et (?=\p{L}+ par \p{Lu})/gu, ""],
-  // "Die 4 Türen nicht ersetzen, sondern lackieren", "ne pas remplacer mais repeindre les portes"
+  // "Ne pas remplacer mais repeindre les portes"
   [/(?<!\p{L})(?:ne )?pas \p{L}+(?:er|ir|re),? mais (?=\p{L}+(?:er|ir|re) (?:les?|la|\d))/giu, ""],
-  [/(?<!\p{L})(?:(?:pour |j['’])?en )?profite[rz]?(?:-en)? (?:aussi )?pour (?=\p{L})/giu, "Pouvez-vous "],
   // "Une trentaine de prises", but "dans une quinzaine" is a date.
   [new RegExp(`(?<!\\p{L})(?:d['’])?(?:une |bonne )*${AROUND_TEN} d(?:e |['’] ?)(?=\\p{L})`, "giu"), "$1 "],
   [new RegExp(`(?<!(?:dans|sous) )(?<!\\p{L})une ${AROUND_TEN}(?=[\\s,.)]*(?:$| (?:je|env|\\p{L}+ron|peut|à peu)))`, "gimu"), "$1 Stk"],
@@ -139,6 +134,4 @@ export const SPOKEN: Rewording = [
   [new RegExp(`${DO_YOU}(lav|nettoy|taill|pon[cç]|répar|arros|élagu|rabot|isol|déneig|débouch|ramon)ez${THESE}`, "gimu"), "Pouvez-vous $1er "],
   // "Le carrelage, on l'a déjà acheté, 18 m², juste à poser"
   [/(?<=\p{L}{3}), (?=(?:on (?:l['’]|les )a|nous (?:l['’]|les )avons|je (?:l['’]|les )ai) (?:déjà )?(?:achet|command|re[çc]u)[^.!?\n]*(?:à (?:le |la |les )?|de (?:le |la |les )?)(?:pos|mont|install)er)/giu, " "],
-  // "Il faudrait tondre aussi c'est 400 m²"
-  [/(?<=\p{L}{3} )c['’]est (?=(?:environ |à peu près )?\d+(?:,\d+)? ?m)/giu, "ça fait "],
 ];

@@ -18,7 +18,6 @@ export const WISHES: Rewording = [
   [new RegExp(`(?<=(?:et|puis) )apr[èe]s,? (?=${TASK})`, "giu"), ""],
   // "L'an passé vous aviez fait la cuisine, cette fois c'est poser du parquet"
   [/(?<=^|[.!?\n] ?)(?:l['’]ann?[ée]*e? (?:pass[ée]e?|derni[èe]re?),? )?vous (?:aviez|avez) [^.,:;!?\n\d]{3,60}, (?=(?:et )?(?:cette fois|maintenant|l[àa] ))/gimu, ""],
-  [new RegExp(`(?:et )?(?:cette fois(?:-ci)?|maintenant|là),? (?:c['’]est|ce serait|il s['’]agit de)(?: pour)? (?=${TASK})`, "giu"), "il faut "],
   // "Ça m'intéresserait de poser du parquet", "il est prévu de …"
   [/(?<!\p{L})(?:(?:[çc]a|cela) (?:m['’]|nous )int[ée]ress\p{L}+ (?:de |d['’])|il est pr[ée]vu (?:de |d['’]))(?=\p{L})/giu, "nous voudrions "],
   [new RegExp(`(?<!\\p{L})(?:pou[vr]\\p{L}+-vous|merci de|veuillez) (?:me |nous )?chiffrer (?=${COUNT}|${A_TASK})`, "giu"), "un devis pour "],
@@ -75,8 +74,6 @@ export const WISHES: Rewording = [
   [new RegExp(`(?<=^|[.!?\\n] ?)${THING_SAID} (?:fait|font|mesurent?) (${NEARLY}${AMOUNT})(?: et (?:(?:elle|il) )?est [^.,;:!?\\n\\d]{3,30})?[.,;]? (?:et )?(?:merci de|veuillez|vous (?:pourriez|pouvez)|pou(?:rriez|vez)-vous|(?:il (?:faut|faudrait)|(?:on|nous|je) (?:voudr|aimer|souhait)\\p{L}+)) (?:(?:nous|me|aussi) )?(?:les? |la |l['’])(${TASK})(?=\\s*(?:$|[,;.!?(\\n])| et (?!l(?:es? |a |['’])))`, "gimu"), "Il faudrait $3 $1, $2"],
   // "La cour qui fait 180 m² est à paver"
   [new RegExp(`(?<=^|[.!?\\n] ?)${THING_SAID}(?:,? | \\()(${NEARLY}${AMOUNT})\\)?,? (?:est|sont|serait|seraient) (?:(?:aussi|également) )?à (${TASK}(?: et (?:à )?${TASK})?)(?=\\s*(?:$|[.,;!?\\n]))`, "gimu"), "Il faudrait $3 $1, $2"],
-  // "La cour ne ressemble plus à rien, il faudrait la paver (162 m²)"
-  [new RegExp(`(?<=^|[.!?\\n] ?)${THING_SAID} ((?:est|sont|a|ont|ne|fait|font|se|y|laisse|commence|tombe|part|perd|date|devien|manque|s['’]|n['’])(?:nt|ent|t|nent)?(?:(?<=['’])| )[^.;:!?()\\n\\d]{3,60}),? (?:et |donc |alors )?(?:il (?:faut|faudrait)|(?:on|nous|je) (?:voudr|aimer|souhait)\\p{L}+) (?:(?:aussi|donc|vraiment) )?(?:les? |la |l['’])(${TASK})(?=\\s*(?:$|[.,;!?(\\n]))`, "gimu"), "Il faudrait $3 $1"],
   // "La haie est en mauvais état (30 m), il faudrait la tailler"
   [new RegExp(`(?<=^|[.!?\\n,:-] ?|(?<!\\p{L})et )((?:(?:les?|la|nos|notre|m[ao]n|mes) |l['’])[^.,;:!?()\\n\\d]{3,40}?) (?:est|sont) ([^.,;:!?()\\n\\d]{3,40}) \\(([^()\\n]*)\\),? (?:et |donc )?il (?:faut|faudrait) (?:aussi |donc )?(?:les? |la |l['’])(${TASK})((?: et)? )?(?:(?:les? |la |l['’])(${TASK}))?( au? [^.,;!?\\n\\d]{3,20})?(?=\\s*(?:$|[.,;!?\\n]))`, "gimu"), "il faudrait $4$5$6 $1$7 ($3, $2)"],
 ];

@@ -29,9 +29,6 @@ export const AMOUNT = `(?:${SIDES}|${COUNT}[\\p{L}\\d-]*(?:[.,]\\d+)?(?: ?[x×] 
 
 export const NEARLY = "(?:(?:ca\\.|env\\.|environ|[àa] peu pr[èe]s) ?)*";
 
-/** "Quinzaine" */
-export const AROUND_TEN = "((?:diz|douz|quinz|vingt|trent|quarant|cinquant|soixant|cent)aine)";
-
 export const SIZE = `${NEARLY}${AMOUNT}`;
 
 /** Nothing else stands behind a size. */

@@ -28,7 +28,7 @@ function isShopName(name: string): boolean {
   const [, first = "", kind = ""] = ENDS_IN_KIND.exec(name) ?? [];
   // But "Angebotsanfrage Büro"
   const isNamed = first !== "" && isTown(first) && !isTalk(first) && !namesPlace(norm(kind));
-  return SHOP.test(name) || /^Kompania /u.test(name) || isNamed;
+  return SHOP.test(name) || isNamed;
 }
 export const isFirm = (name: string) => COMPANY.test(name) || isShopName(name);
 /** "Cabinet dentaire Dr Morel", "Café de la Poste" */

@@ -53,8 +53,7 @@ export function signedBy(message: string): string | undefined {
     .replace(GREETING, "")
     .split(/\s*\n\s*/)
     // "Fushë Kosovë" below the street is nobody's name.
-    .filter((line) => !city || line.replace(/[ .,]+$/, "") !== city)
-    .map((line) => line.replace(ROLE_OF, ""));
+    .filter((line) => !city || line.replace(/[ .,]+$/, "") !== city);
   const lines = all.filter(
     (line) => line && ![COMPANY, ONLY_KIND, ROLE, HAMLET].some((other) => other.test(line)),
   );
@@ -88,8 +87,6 @@ export function signedBy(message: string): string | undefined {
       isReached(next) ||
       (next === lines.at(-1) && isPlace(next)) ||
       (isWhole(name, line) && endsInAddress(below));
-    // "I. A. Petra Schneider": for her firm
-    if (name && FOR_FIRM.test(line)) return name;
     const isSigned = name?.includes(" ") || (isBelow && ONLY_CLOSING.test(before));
     if (name && isSigned && (isBelow || isAbove)) return name;
   }
@@ -148,7 +145,6 @@ function endsInAddress(below: readonly string[]): boolean {
 /** "Shpresa Kelmendi", and below it "Rahovec" */
 const isPlace = (line: string) => /^\p{Lu}\p{L}{3,}$/u.test(line) && isTown(line) && !isTalk(line);
 
-const FOR_FIRM = /^(?:i\. ?[AV]|p\. ?[op])\. ?(?=\p{Lu})/iu;
 /** "Dans l'attente,": also where nobody knows the words. */
 const ONLY_CLOSING = /(?:^|[.!?] )\D{3,40},$/;
 /** "Pergola": the next line is one more. */
@@ -176,8 +172,6 @@ const FIRST_NAME = new RegExp(
 /** Where somebody lives, not what he is called */
 const HAMLET = /^(?:lieu-?dit|hameau|résidence|lotissement|quartier|domaine) /iu;
 const ROLE = new RegExp(`^${ROLES}(?!\\p{L})`, "iu");
-/** "Drejtoresha Shpresa Kelmendi" */
-const ROLE_OF = new RegExp(`^${ROLES} (?=\\p{L}+ \\p{L}+$)`, "iu");
 
 /** "Arben Gashi Ferizaj 044 555 123" */
 const NUMBER = /[+0]\d[\d ()/-]{6,}.*$/u;

@@ -89,36 +89,37 @@ function signed(said: string): string {
   );
 }
 
-export const written = (message: string) =>
-  SMALL.reduce(
+export function written(message: string): string {
+  const plain = message
+    .replace(SIGNED, signed)
+    .replace(LAST_FIRST, (line, last: string, first: string) =>
+      // "WEG Rosenhof"
+      NO_NAME.test(last) ? line : `${first} ${last}`,
+    )
+    .replace(LOUD, (name) => capital(name.toLowerCase()))
+    .replace(LABEL, "")
+    .replace(CARE_OF, "")
+    .replace(JOB_BEFORE, "");
+  return SMALL.reduce(
     (text, small) =>
-      text.replace(small, (name, from: number) =>
-        name.replace(/\p{L}+/gu, (word, at: number) => {
-          // "Mfg kevin lange"
-          const isSurname =
-            at > 0 && NAME_ENDS.test(text.split(name)[1] ?? "") && !NO_NAME.test(word);
-          // "Frau keller", whatever else that may be
-          const isSaid = (at === 0 || isSurname) && SAID.test(text.slice(0, from));
-          const isName = (isSaid || isTown(word)) && (isSurname || !isTalk(word));
-          return isName || PLACE_BEGINS.test(word) ? capital(word) : word;
-        }),
+      text.replace(small, (name, at: number) =>
+        asName(name, text.slice(0, at), text.split(name)[1] ?? ""),
       ),
-    message
-      .replace(SIGNED, signed)
-      .replace(LAST_FIRST, (line, last: string, first: string) =>
-        // "WEG Rosenhof"
-        NO_NAME.test(last) ? line : `${first} ${last}`,
-      )
-      .replace(LOUD, (name) => capital(name.toLowerCase()))
-      .replace(LABEL, "")
-      .replace(CARE_OF, "")
-      .replace(JOB_BEFORE, ""),
+    plain,
   );
+}
+
+const asName = (said: string, before: string, behind: string) =>
+  said.replace(/\p{L}+/gu, (word, at: number) => {
+    // "Mfg kevin lange"
+    const isSurname = at > 0 && NAME_ENDS.test(behind) && !NO_NAME.test(word);
+    // "Frau keller", whatever else that may be
+    const isSaid = (at === 0 || isSurname) && SAID.test(before);
+    const isName = (isSaid || isTown(word)) && (isSurname || !isTalk(word));
+    return isName ? capital(word) : word;
+  });
 
 const SAID =
   /(?<!\p{L})(?:herrn?|frau|familie|fam\.?|monsieur|madame|mme|zotin?|zonja|zonj[ëe]n|name ist|spricht(?: der| die)?|von der firma|hei(?:ss|ß)e|m['’]appelle|quhem) $/iu;
 const NAME_ENDS =
   /^(?:[\s.!]*(?:$|,)|[.!]\s| (?:und |et |dhe )?(?:ich|wir|je|nous|on|un[ëe])(?!\p{L}))/u;
-
-/** "Sankt Gallen", "Bad Ragaz" */
-const PLACE_BEGINS = /^(?:sankt|sh[ëe]n|bad)$/iu;

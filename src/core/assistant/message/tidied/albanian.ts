@@ -12,31 +12,28 @@ export const ALBANIAN: Rewording = [
   [/(?<=[.!?] ?(?:(?:ju lutem|dua) )?)me (?=\p{L}{3,}\s*(?:[.!?\n]|$))/giu, "me e "],
   // All around, not about
   [/rreth e rreth/giu, "përreth"],
-  // "Changer un robinet et le chauffe-eau qui fuit"
+  // "Me ndërru rubinetin dhe bojlerin që po pikon"
   [/(?<=(?<!\p{L})(me (?:[ei] )?nd[ëe]?rr\p{L}*) (?:(?! e?dhe )[^.,!?\n\d]){3,60} e?dhe )(?=\p{L}{4,} q[ëe] (?:po )?(?:pik|rrjedh)\p{L}*)/giu, "$1 "],
   // "4 m i gjat edhe 2.6 i nalt"
   [/(?<= \d{1,2}(?:[.,]\d+)?)(?= (?:(?:t?e|i) )?(?:nalt|lart|gjat|gj[ae][nr])[eë]?(?:si)?(?!\p{L}))/giu, " m"],
   // Who has it connected has nothing cleaned.
   [/(?<!\p{L})makin[ëe]s? (?:e |s[ëe] |t[ëe] )?larjes(?!\p{L})/giu, "lavatriçe"],
   [/(?<!\p{L})makin[ëe]n (?:e )?larjes(?!\p{L})/giu, "lavatriçen"],
-  // "A ka mundësi me e zgjat strehën?"
-  [/(?<!\p{L})a (?:ka|kish[ae]?) mund[ëe]si (?=me )/giu, "a muni "],
   // "Agron Morina, fshati Rahovec"
   [/(?<=\p{Lu}\p{L}+, ?)(?:nga )?fshat(?:i|it)? (?=\p{Lu}\p{L}+[\s.]*$)/gu, ""],
-  // "Les murs du salon et ceux du couloir", "muret e sallonit edhe ato te korridorit"
+  // "Muret e sallonit edhe ato te korridorit"
   [/(?<=(?<!\p{L})(\p{L}{3,}[eai]t) e \p{L}+[^.\n;]*? (?:e|e?dhe) )at[oa](?= (?:e|t[ëe]|n[ëe]) )/giu, "$1"],
-  // "Der Sturm hat 25 Dachziegel runtergeholt", "la tempête a arraché dix tuiles": nobody is to take them down.
-  // "Bei uns hat der Sturm letzte Nacht 15 Ziegel vom Dach gerissen"
+  // "Era na ka hjek 20 tjegulla": nobody is to take them down.
   [/(?<!\p{L})(?:era|stuhia|bresh[ëe]ri) (?:(?:na|m[ai]|i|e) )*ka (?:hjek|heq|marr|rr[ëe]?z)\p{L}* (?=[^.,;!?\n]*tjegull)/giu, "mungojnë "],
-  // "Das Waschbecken würden wir selbst besorgen, Sie müssten es nur montieren"
+  // "Lavamanin e blejmë vetë, duhet vetëm me e montu"
   [/(?<=(?<!\p{L})\p{L}{3,}(?:n|t)) [ei] (?:blej|marr)\p{L}* vet[ëe]?, (?:duhet )?(?:vet[ëe]m|ve[çc]) (?=me )/giu, " vetëm "],
-  // "Die 4 Türen nicht ersetzen, sondern lackieren", "ne pas remplacer mais repeindre les portes"
+  // "Dyert jo me i ndërru, po me i ly"
   [/(?<!\p{L})(?:jo|mos) me [ei] \p{L}+,? (?:po|por|ve[çcq]) (?=me [ei] )/giu, ""],
   // "Një banesë me qira": who pays for it makes no other one of it.
   [/(?<=(?:banes|sht[ëe]pi|lokal)\p{L}* )me qira(?!\p{L}) ?/giu, ""],
   // "Rubinet i ri sa kushton", "sa kish me kushtu krejt"
   [/(?<=[\p{L}\d²]{2}) sa (?:(?:me|ju|do|kish|kishte) )*(?:kusht\p{L}*|del|b[oë]n|bo|ban)(?: (?:kjo|krejt|pun[eë]|gjith\p{L}*|me ju))*(?=[\s?.!]*$)/gimu, ""],
-  // "5 neue Fenster mit 3 Scheiben"
+  // "5 dritare me 3 xhama"
   [/(?<!\p{L})me (?:3|tri|tre) xham\p{L}*/giu, "trefishe"],
   [/(?<!\p{L})me (?:2|dy) xham\p{L}*/giu, "dyfishe"],
   // "Falemnderit", "faliminderit", as people type it

@@ -48,8 +48,7 @@ export const GERMAN: Rewording = [
   // "Der Schnitt soll mitgenommen werden", behind a hedge
   [/(?<=(?:hecke|b[äa]um|str[äa]uch|rasen)[^\n]*)(?<!\p{L})(?:de[rn] )?Schnitt(?= (?:\p{L}+ ){0,3}(?:mit(?:nehm|genomm|zunehm)|entsorg|abf[uü]hr|abtransport|weg))/giu, "das Schnittgut"],
   [/(?<!\p{L})die wandfläche(?= (?:im|in der|vom) \p{L}+ (?:ist|sind|hat|misst|beträgt) )/giu, "Die Wände"],
-  // "Der Sturm hat 25 Dachziegel runtergeholt", "la tempête a arraché dix tuiles": nobody is to take them down.
-  // "Bei uns hat der Sturm letzte Nacht 15 Ziegel vom Dach gerissen"
+  // "Der Sturm hat 25 Dachziegel runtergeholt": nobody is to take them down.
   [/(?<!\p{L})(?:(?:bei (?:uns|mir)|gestern|heute nacht|letzte (?:nacht|woche)) )*hat (?:(?:uns|mir|bei uns) )?der (sturm|wind|orkan|hagel)(?!\p{L})/giu, "Der $1 hat"],
   [/(?<!\p{L})(?:der )?(?:sturm|wind|orkan|hagel)(?: \p{Ll}+)? hat (?:(?:uns|mir|bei uns|gestern|heute nacht|letzte (?:nacht|woche)) )*(?:(?:ein paar|einige) )?([^.,;!?\n]*?) (?:vom dach )?\p{L}*(?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "es fehlen $1"],
   [/(?<!\p{L})hat['’]?s (?:(?:uns|mir) )?(?:(?:beim|im) (?:sturm|wind|unwetter) )?(?:(?:ein paar|einige) )?([^.,;!?\n]*?) vom dach (?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "fehlen $1"],
@@ -87,10 +86,10 @@ export const GERMAN: Rewording = [
   // "Das Bad neu plätteln", as the Swiss say
   [/(?<!\p{L})(?:ge|ver)plätt(?:el|le)t(?!\p{L})/gu, "gefliest"],
   [/(?<!\p{L})plätt(?:el|le)n(?!\p{L})/gu, "fliesen"],
-  // "Die fliessen neu machen"
   // "Einen alten Apfelbaum der muss weg mit Wurzel"
   [/(?<=\p{L}{3},? (?:der|die|das) (?:m[üu](?:ss|ß)|soll)\p{L}* )(weg|raus) ((?:mit|samt) (?:(?:den|dem|der|allen) )?\p{L}+)(?!\p{L}|,? ?\d)/giu, "$1, $2"],
   [/(?<=\p{L}{3},? (?:der|die|das) (?:m[üu](?:ss|ß)|soll)\p{L}* )((?:mit|samt) (?:(?:den|dem|der|allen) )?\p{L}+) (weg|raus)(?!\p{L}|,? ?\d)/giu, "$2, $1"],
+  // "Die fliessen neu machen"
   [/(?<=(?<!\p{L})(?:die|alten?|neuen?) )flie(?:ss|ß)en(?= (?:neu|raus|weg|runter|rein|machen|verlegen|ersetzen|erneuern)(?!\p{L}))/giu, "fliesen"],
   // "D Heizig entlüfte", in Swiss German
   [/(?<!\p{L})(Heiz|Wohn|Lüft|Dämm|Leit|Sicher|Beleucht|Reinig|Dicht)ig(?=e?(?!\p{L}))/gu, "$1ung"],
@@ -115,7 +114,7 @@ export const GERMAN: Rewording = [
   // "Im Schlafzimmer die Aussenwand streichen" is no façade.
   [/(?<=(?:zimmer|(?<!\p{L})bad|küche|flur)(?!\p{L})[^.\n]{0,60})au(?:ss|ß)enw([aä]nde?)(?!\p{L}| au(?:ss|ß)en)/giu, "W$1"],
   [/(?<!\p{L})au(?:ss|ß)enw([aä]nde?)(?= (?:im|vom|des) (?:\p{L}*zimmer|bad|flur)s?(?!\p{L}))/giu, "W$1"],
-  // "Die 4 Türen nicht ersetzen, sondern lackieren", "ne pas remplacer mais repeindre les portes"
+  // "Die 4 Türen nicht ersetzen, sondern lackieren"
   [/ (?:nicht|nid|ned) \p{Ll}+(?:en|ern|eln|t),? (?:sondern|(?:aber )?nur|lediglich)(?= (?:neu |frisch )?\p{Ll}{4,}(?:en|ern|eln|t)(?!\p{L}))/giu, ""],
   // "Seit gestern geht die Lampe im Flur nicht mehr": the thing first, as others tell it
   [new RegExp(`(?<=(?:^|[.,;:!?\\n]|(?<!\\p{L})und)\\s*)(?:(?:au(?:ss|ß)erdem|zudem|[üu]brigens|leider|auch|jetzt|nun|momentan|derzeit|seit (?:\\d+ )?\\p{L}+) )?((?:${GERMAN_PLACE} )?)(?!${NO_FAULT})(\\p{L}{2,}(?:t|en)) ((?:${GERMAN_PLACE} )?)(${GERMAN_THING}(?: ${GERMAN_PLACE})?) ((?:leider |auch |schon |wieder )*nicht(?: mehr)?(?: (?:richtig|auf|zu|an|ganz))*)(?=\\s*(?:[.,;!?\\n]|$))`, "gimu"), "$4 $1$3$2 $5"],

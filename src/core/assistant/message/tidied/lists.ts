@@ -42,8 +42,6 @@ export const LISTS: Rewording = [
   [new RegExp(`(?<=^${BULLET}.*[^\\s.,;:!?])[.,;]+ ?(?=\\n(?:${BULLET}|\\n)|(?![^]))`, "gmu"), ""],
   [/^\s*>.*$/gm, ""],
   [/:\s*$/gm, `:${INTRO}`],
-  // "Un devis pour l'entretien de mon jardin ?" above a list
-  [new RegExp(`(?<=(?:devis|offre|angebot|offerte|kostenvoranschlag|ofert[eë]n?) [^.?!:\\n\\d]*) ?[.?!]\\s*\\n(?=${BULLET})`, "giu"), `:${INTRO}\n`],
   // "Steckdosen: 6, Schalter: 3"
   [/(?<=\p{L}{4}) ?:(?= \d{1,3}[,;] \p{L}{4,} ?: \d{1,3}(?:[,;.\s]|$)(?! ?m))|(?<=\p{L}{4} ?: \d{1,3}[,;] \p{L}{4,}) ?:(?= \d{1,3}(?:[,;.\s]|$)(?! ?m))/gu, ""],
   // "Blocs-portes : 3 u"

@@ -16,21 +16,11 @@ import { TOLD } from "./told.ts";
 const RULES = [...PRICES, ...LISTS, ...TOLD, ...GERMAN, ...ALBANIAN, ...SPOKEN_OF, ...SIZES];
 
 export const tidied = (letter: string) =>
-  reworded(inPlainFrench(withFaultLast(withHeights(letter))), RULES)
-    .replace(
-      THING_FIRST,
-      (_, thing: string, wish, verb) =>
-        `on ${wish} ${verb} ${thing.slice(0, 1).toLowerCase()}${thing.slice(1)}`,
-    )
-    .replace(
-      TOLD_FIRST,
-      (_, wish: string) => `. ${wish.slice(0, 1).toUpperCase()}${wish.slice(1)}`,
-    );
+  reworded(inPlainFrench(withFaultLast(withHeights(letter))), RULES).replace(
+    TOLD_FIRST,
+    (_, wish: string) => `. ${wish.slice(0, 1).toUpperCase()}${wish.slice(1)}`,
+  );
 
 /** "Je loue un appartement et je voudrais faire : chambre 1 …": what he tells of himself is no part of the first work. */
 const TOLD_FIRST =
   /(?<=(?<!\p{L})(?:ich|wir|je|on|nous|kam|kemi) [^.!?:\n\d]*\p{L}\d?) (?:und|et|e?dhe) ((?:[^.,!?:\n\d]{0,40} )?(?:m[öo]chten?|wollen|will|(?:je|on|nous) (?:voudr|aimer|souhait)\p{L}+|dua|duam|dojm[ëe])(?: [^.!?:\n\d]{0,40})?:)/giu;
-
-/** "Le sol en béton on aimerait le peindre aussi" */
-const THING_FIRST =
-  /(?<=^|[.!?,\n] ?)((?:(?:les?|la|nos|notre|mon|ma|mes) |l['’])\p{L}+(?: (?:en|de|du|à|de la|des) \p{L}+){0,2}),? (?:on|nous|je) ((?:aimer|voudr|souhait)\p{L}+) (?:bien )?(?:l[ae]s? |l['’])(?!garder|laisser|conserver)(\p{L}{3,}(?:er|ir|re))(?!\p{L})/gimu;

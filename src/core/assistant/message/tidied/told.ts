@@ -1,7 +1,6 @@
 // What people tell beside their works in every language: since when, how old, "wie gesagt".
 
 import { form } from "../../words/lexicon.ts";
-import { INTRO } from "../marks.ts";
 import type { Rewording } from "../reworded.ts";
 
 /** Who wants them looked at wants a visit, or has sent them. "Schauen Sie auch den Kamin an" is a task. */
@@ -67,8 +66,6 @@ export const TOLD: Rewording = [
   ...HOW_OLD,
   // "L'électricien m'a dit qu'il n'est plus aux normes": the thing, not who says so
   [/(?<=^|[.!?,] |(?<!\p{L})(?:et|mais|car|und|aber|e?dhe|por) )(?:(?! (?:et|mais|car|und|aber|e?dhe|por) )[^.!?,\n\d]){2,40} (?:(?:m['’]a|nous a|m['’]ont|nous ont) (?:dit|expliqué|signalé|confirmé) qu(?:e |['’])(?=(?:ils?|elles?|ce) |c['’])|h(?:at|aben) (?:(?:mir|uns) )?(?:gesagt|gemeint|erklärt), (?:dass )?(?=(?:er|sie|es|der|die|das|unsere?|meine?) )|(?:m[ëe]|na) (?:ka )?th(?:a|oshte|[ëe]n[ëe]) (?:se|q[ëe]) (?=(?:\p{L}{3,} )?(?:nuk|duhe[tn]|[ëe]sht[ëe]|jan[ëe]) ))/gimu, ""],
-  // "La toiture est à refaire. Il s'agit de remplacer les tuiles": what follows tells it.
-  [/(?<=(?:chiffrer|devis|offre|angebot|offerte|kostenvoranschlag|ofert[eë]n?) [^.?!,\n\d]*)(?<! (?:et|und|e?dhe) [^.?!\n]*)[.?!]\s+(?:il s['’]agit (?:de |d['’])|concrètement,? (?:il faut |il faudrait )?|im (?:einzelnen|detail):? |konkret(?: geht es um)?:? |konkretisht:? )(?=\p{L}+(?:er|ir|re) |\p{Lu}|me )/giu, ` :${INTRO}\n`],
   // "Les plans sont en pièce jointe"
   [/(?<=^|[.!?] )[^.!?\n\d]{0,50}(?:sont|est|trouverez|se trouve|se trouvent|liegen|liegt|finden sie|janë) [^.!?\n\d]{0,30}(?:en pi[èe]ces? jointes?|ci-joint\p{L}*|en annexe|im anhang|in der beilage|bashk[ëe]ngjitur)[^.!?\n\d]*[.!]?/gimu, ""],
   // "Pour notre restaurant nous avons besoin d'un nettoyage de la hotte"
