@@ -1,8 +1,9 @@
 // Quantities as customers write them.
 
 import type { Unit } from "../../data/tables.ts";
-import { isVerb, libRank } from "../library/index.ts";
-import { form, patternOf, says } from "./lexicon.ts";
+import { libRank } from "../library/index.ts";
+import { form, patternOf } from "./lexicon.ts";
+import { isInIt, isOfIt, isOfKind, isOfOne } from "./partsOfIt.ts";
 import { remembered } from "./remembered.ts";
 import { folded, stems } from "./text.ts";
 import { UNIT_FORMS } from "./units.ts";
@@ -375,8 +376,7 @@ function countOf(match: RegExpExecArray, before: string, behind: string): Found 
   const qty = numberOf(number);
   if (qty > 1 && IS.test(before) && libRank(/^\p{L}+/u.exec(behind)?.[0] ?? "").length === 0)
     return null;
-  const isSize =
-    (!Number.isInteger(qty) && SIZE_BEHIND.test(behind)) || KIND.test(`${before}@${behind}`);
+  const isSize = (!Number.isInteger(qty) && SIZE_BEHIND.test(behind)) || isOfKind(before, behind);
   const [thing = ""] = /^\p{L}+/u.exec(behind) ?? [];
   const isOffered = OFFERED.test(before) && libRank(thing)[0]?.e.unit === "Stk";
   // "Mehr als 2500 wollte ich nicht ausgeben"
@@ -392,57 +392,6 @@ function countOf(match: RegExpExecArray, before: string, behind: string): Found 
   return isSize || isName || isOfIt(before, behind)
     ? null
     : { kind: least ? "range" : "count", qty, unit: null };
-}
-
-/** "Mon canapé 3 places", "une armoire 3 portes": of a single thing it tells how large that is. */
-function isOfOne(before: string, behind: string): boolean {
-  const [, thing = "", quality = ""] = ONE_THING.exec(before) ?? [];
-  const [part = ""] = /^\p{L}+/u.exec(behind) ?? [];
-  // "Un devis 3 fenêtres", "un nettoyage 12 vitres"
-  // And "unsere Fenster alle zwei Wochen" isn't one. "Mein Vater braucht 5 Steckdosen", "unsere Schule bestellt 5 neue Tafeln"
-  const isOther = (word: string) => isVerb(word) || NO_THING.some((list) => says(list, word));
-  if (!thing || !part || [thing, quality.trim(), part].some(isOther) || says("new", part))
-    return false;
-  // "Une tonte deux fois par mois"
-  if (/^(?:fois|mal|here)$/.test(part)) return false;
-  // "Une porte 3 prises", as people speak, are two works.
-  return libRank(part)[0]?.e.unit !== "Stk" || says("furniture", thing);
-}
-const NO_THING = [
-  ...(["place", "office", "fault", "people", "time"] as const),
-  ...(["kin", "tradesman", "asks", "need", "wish"] as const),
-];
-const ONE_THING = new RegExp(
-  `(?<!\\p{L}|(?:pour|chez|dans|sur|a|avec|de|fur|bei|in|an|auf|mit|von|per|te|tek|ne|me) )(?:${form("one")}|mon|ma|notre|meine?n?|unsere?n?)\\s+(\\p{L}[\\p{L}-]{2,})(\\s\\p{L}{4,})?\\s+(?:(?:a|de) )?$`,
-  "u",
-);
-
-/** "Serrure 3 points", "fenêtre 2 vantaux": of what kind it is */
-const KIND =
-  /\p{L}{4}\s@(?:vantaux|couverts|feux|tiroirs|sitzer|flugelig|turig)(?!\p{L})|(?:^|\s)(?:an|ne)\s@(?:stellen|vende)(?!\p{L})|(?:serrure|verrou|fermeture)s?\s@points(?!\p{L})/u;
-
-const STEM = 5;
-
-/** "Briefkastenanlage (8 Fächer)", "armoire avec 4 tiroirs": nobody orders them alone. */
-const isInIt = (before: string, behind: string) =>
-  COMPARTMENT.test(behind) &&
-  /\p{L}{3}.*(?:mit|avec|me|\()\s*$/su.test(before) &&
-  libRank(before).length === 0;
-const COMPARTMENT =
-  /^(?:fach|facher|fachern|abteilen?|schubladen?|pfosten|einlegeboden|regalboden|tablare?|compartiments?|cases|casiers?|tiroirs?|tablettes?|poteaux|ndarje|sirtar[ea]?|shtylla)(?!\p{L})/u;
-
-/** "Eine Treppe mit 16 Stufen" */
-function isOfIt(before: string, behind: string): boolean {
-  const [, thing = ""] = /^(.+)(?:mit|avec|me|\()\s*$/su.exec(before) ?? [];
-  const [part = ""] = /^\p{L}+/u.exec(behind) ?? [];
-  const service = thing && libRank(part)[0]?.e;
-  // "Das Lackieren der Holztreppe mit 15 Stufen"
-  const [last = ""] = /\p{L}+(?: sur mesures?| nach mass| me mase)?\P{L}*$/u.exec(thing) ?? [];
-  // "Ein Schrank mit 6 Türen"
-  if (says("furniture", last) && !says("furniture", part)) return true;
-  // "Die Reinigung der Fenster (24 Fenster)" counts them.
-  const isSame = last.slice(0, STEM) === part.slice(0, STEM);
-  return Boolean(service) && !isSame && [thing, last].some((it) => libRank(it)[0]?.e === service);
 }
 
 /** "Steckdosen: 8", "Fenster (3)" */

@@ -7,7 +7,7 @@ import { isTask } from "./verbs.ts";
 const AND_THEN = "(?:,? (?:si )?e?dhe|,? e| si dhe)";
 /** "Pastrimin e xhamave, 20 m² dhe dyshemeve, 40 m²": each with its verb */
 const MORE_OF_IT = new RegExp(
-  `(?<!\\p{L})((me (?:[eiu] )?)((?!duhe|desh|nj[ëe])\\p{L}{2,})|(\\p{L}{3,}(?:im(?:in|i)?|j[ae]n?))( [ei])?) ([^.;:\\n]*?${AMOUNT}\\)?)(${AND_THEN}) (?!(?:me|n[ëe]|te|p[ëe]r|jan[ëe]|[ëe]sht[ëe]|nj[ëe]|n[ëe]) |\\p{L}{3,}(?:im|j[ae])(?:n|i|in)? )(?=[^.;:,\\n\\d]{3,40},? ?\\(?${AMOUNT}|${AMOUNT} \\p{L}{4})(?![^.;:,\\n]{3,40} (?:i|e|t[ëe]) r(?:i|e|eja|inj)(?!\\p{L}))`,
+  `(?<!\\p{L})((me (?:[eiu] )?)((?!duhe|desh|nj[ëe])\\p{L}{2,})|(\\p{L}{3,}(?:im(?:in|i)?|j[ae]n?))( [ei])?) ([^.;:\\n]*?${AMOUNT}\\)?)(${AND_THEN}) (?!(?:me|n[ëe]|te|p[ëe]r|jan[ëe]|[ëe]sht[ëe]|nj[ëe]) |\\p{L}{3,}(?:im|j[ae])(?:n|i|in)? )(?=[^.;:,\\n\\d]{3,40},? ?\\(?${AMOUNT}|${AMOUNT} \\p{L}{4})(?![^.;:,\\n]{3,40} (?:i|e|t[ëe]) r(?:i|e|eja|inj)(?!\\p{L}))`,
   "giu",
 );
 

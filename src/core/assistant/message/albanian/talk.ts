@@ -95,7 +95,7 @@ const ASKING =
 
 /** Whoever asks in another way wants the same. */
 const INTERESTED =
-  "interesohemi?|ja(?:m|mi|emi|mi) (?:i|e|t[ëe]) interesuar|desh\\p{L}* (?:me |t['’`´]?)ju pyet\\p{L}*|m[ëe] intereson (?:nj[ëe] )?(?:ofert[ëe]|preventiv|[çcq]mimi?)|ju lutem [çcq]mimin|si [ëeao]sht[ëe]? [çcq]mimi";
+  "interesohemi?|ja(?:m|mi|emi) (?:i|e|t[ëe]) interesuar|desh\\p{L}* (?:me |t['’`´]?)ju pyet\\p{L}*|m[ëe] intereson (?:nj[ëe] )?(?:ofert[ëe]|preventiv|[çcq]mimi?)|ju lutem [çcq]mimin|si [ëeao]sht[ëe]? [çcq]mimi";
 const SEEKING =
   "(?:(?:po )?k[ëe]rkoj(?:m[ëe])?|ka(?:m|mi|emi) nevoj[ëe] p[ëe]r|(?:na|m[ëe]) duhet) (?:nj[ëe] )?(?:ndihm[ëe](?= me )|mjesht[ëe]r|firm[ëe]|kompani|dik[ëe]|dikush|njeri)";
 const TO_DO =

@@ -31,7 +31,7 @@ const THERE_ARE = [
 
 /** Behind a comma, only such words may stand before the size: "d'après mes mesures", "je dirais", "pour un total de". */
 const SMALL =
-  "(?:il|elles?|y|en|an?|ai|aurai[st]?|doi(?:t|vent)|avoir|être|d|apr[èe]s|mes|nos|les?|la|l|mesur(?:es?|é|er)|je|j|on|nous|crois|pens(?:e|ons)|dirais?|estime|c|est|ce|sont|sera(?:it)?|parle|de|du|pour|une?|totale?|selon|moi|plans?|au|tout|compte[zr]?|disons|soit|[çc]a|cela|fai(?:t|re)|faut|qui|repr[ée]sente|donne|peut-[êe]tre|sans|doute|s[ûu]rement|presque|facilement|bien|surface|superficie|longueur|taille|sur|plut[ôo]t|max(?:imum)?|min(?:imum)?|presque|quasi(?:ment)?|quelque|chose|comme|qt[ée]|quantit[ée]|genre|compt[ée]|mesur[ée]s|si|trompe|souviens|bonne|m[ée]moire)";
+  "(?:il|elles?|y|en|an?|ai|aurai[st]?|doi(?:t|vent)|avoir|être|d|apr[èe]s|mes|nos|les?|la|l|mesur(?:es?|é|er)|je|j|on|nous|crois|pens(?:e|ons)|dirais?|estime|c|est|ce|sont|sera(?:it)?|parle|de|du|pour|une?|totale?|selon|moi|plans?|au|tout|compte[zr]?|disons|soit|[çc]a|cela|fai(?:t|re)|faut|qui|repr[ée]sente|donne|peut-[êe]tre|sans|doute|s[ûu]rement|presque|facilement|bien|surface|superficie|longueur|taille|sur|plut[ôo]t|max(?:imum)?|min(?:imum)?|quasi(?:ment)?|quelque|chose|comme|qt[ée]|quantit[ée]|genre|compt[ée]|mesur[ée]s|si|trompe|souviens|bonne|m[ée]moire)";
 
 const ROOM = `((?:les? |la |l['’]|notre |mon |ma )${form("place", "wet", "balcony")}\\p{L}*(?: (?:[àa] manger|de bains?))?)`;
 
