@@ -41,9 +41,6 @@ const SIZE =
 // biome-ignore format: a line each
 const MEANT: Rewording = [
   [new RegExp(OPENING, "giu"), "\nAngebot für "],
-  // "Was kostet es, die Hecke zu schneiden?", "wäre es möglich, ein Gartentor zu montieren?"
-  [new RegExp(`${START}(?:(?:was|wie ?viel) (?:kostet|würde|wird|verlang\\p{L}*|nehm\\p{L}*|berechn\\p{L}*)(?: (?:es|das|mich|uns|sie|ihr|dafür|ungefähr|etwa|kosten))*|(?:wäre|ist) es möglich|(?:könnten|können) (?:sie|wir) (?:uns |mir )?anbieten), ([^.,!?\\n]{3,80} )zu (?=\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nBitte $1"],
-  [new RegExp(`${START}(?:was|wie ?viel) (?:kostet|würde|wird|verlang\\p{L}*|nehm\\p{L}*|berechn\\p{L}*)(?: (?:es|das|mich|uns|sie|ihr|dafür|ungefähr|etwa|kosten))*, (?=[^.,!?\\n]{3,80} (?:ab|an|auf|aus|ein|nach|raus|weg)zu\\p{L}+(?:en|ern|eln)(?!\\p{L}))`, "giu"), "\nBitte "],
   // "Zu betonieren ist eine Bodenplatte, 55 m²", "abzuhängen ist die Decke"
   [/(?<=^|[.!?:\n]\s*)(?:zu |(ab|an|auf|aus|ein|nach|raus|weg)zu)(\p{Ll}{3,}(?:en|ern|eln)) (?:ist|sind|wäre|wären) ((?:[^.,:!?(\n]|[.,](?=\d)|(?<=ca)\.){3,80}?)(?=\s*[.,(\n](?!\d))/giu, "Bitte $3 $1$2"],
   // "Was kostet es im Bad (8 m²) Fliesen zu verlegen?"
@@ -64,7 +61,6 @@ const MEANT: Rewording = [
   [new RegExp(`(?<=${FOLLOWING}(?: \\p{L}+){0,2}) ?[?.](?=\\s*\\n)`, "giu"), ":"],
   // "Wir planen Folgendes: 3 Türen …"
   [new RegExp(`(?<=(?<!\\p{L})${FOLLOWING}(?: \\p{L}+){0,3}:) (?=[\\p{L}\\d])`, "giu"), "\n"],
-  [new RegExp(`${START}bitte anbieten: ?(?=[\\p{L}\\d])`, "giu"), "\nAngebot für "],
   [/(?<=^|\n)bitte anbieten:(?=\s*\n)/giu, "Angebot:"],
   // "Die Einfahrt soll gepflastert werden. Es handelt sich um 60 m²."
   [new RegExp(`(?<!\\p{L})(?:es (?:handelt sich|geht) (?:dabei |hier |hierbei )?um|(?:die |unsere )?(?:gesamt|verkaufs|laden|geschäfts)?(?:fläche|länge|menge|grösse|größe)(?: (?:ist|beträgt|wäre|misst|liegt bei))) ${SIZE}`, "giu"), "Das sind "],

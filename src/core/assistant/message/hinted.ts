@@ -15,7 +15,6 @@ const ALONE = "(?: immer| selbst| selber| alleine?)*";
 const HINTED: Rewording = [
   // "Früher hat mein Mann die Hecke geschnitten, jetzt bräuchten wir dafür jemanden", "seit Jahren hat keiner mehr …"
   [new RegExp(`(?<!\\p{L})(?:früher|bisher|bislang|sonst|seit (?:\\p{L}+ )?\\p{L}+|immer) (?:hat|haben|habe) (?:auch )?${SOMEBODY}(?: mehr| immer)* ${OWN}${ALONE} ${DONE}(?=\\s*[.,;(][^\\n]*(?:jemand|nicht mehr|übernehmen|(?:sie|ihr) das (?:machen|tun)))`, "giu"), "$1 muss $2 werden"],
-  [/,? (?:aber )?(?:(?:jetzt|nun|daher|deshalb) )?(?:br[äa]uch|such|benötig)\p{L}* (?:wir|ich) (?:(?:jetzt|nun|dafür|hierfür) )+(?:jemanden|eine firma|hilfe|einen profi)(?=\s*(?:[.,;(\n]|$))/giu, ""],
   // "Als Nächstes wären die Türen dran, also lackieren"
   [new RegExp(`(?<!\\p{L})(?:(?:erstens|zweitens|drittens|als nächstes|danach|dann|zum schluss|zuletzt|jetzt) )?(?:ist|sind|wäre|wären|käme|kämen) ${THING} (?:dran|an der reihe),? (?:(?:also|und zwar|nämlich) )?${DO}`, "giu"), "Bitte $1 $2"],
   // "Und denken Sie bitte an die Hecke: schneiden, 12 m", "was die Türen betrifft: bitte lackieren"
@@ -41,7 +40,6 @@ const HINTED: Rewording = [
   [new RegExp(`(?<=^|[.!?\\n] ?)${SOMEBODY} (?:hat|haben|habe) (?:es |das )?(?:nach|aus)?gemessen[:,] (?:(?:es|das) sind )?`, "giu"), ""],
   // "Wollt fragen ob ihr die Türen lackieren könnt", "ich bin unsicher, ob ich sie lackieren lassen soll"
   [new RegExp(`(?<!\\p{L})(?:ich |wir )?(?:wollt\\p{L}*|möchten?|(?:bin|sind) (?:noch )?unsicher)(?: (?:mal|nur|gerne?|fragen|wissen))*,? ob (?:ihr|sie|ich|wir) ((?:[^.,!?:;\\n(]|,(?=\\d)|(?<=ca)\\.){3,70}?) ${DO} (?:könnt|können|lassen soll|lassen sollen)(?!\\p{L})`, "giu"), "Bitte $1 $2"],
-  [/,? (?:bitte )?nennen sie (?:mir|uns) (?:bitte |trotzdem |auch )*(?:den|ihren|einen) preis(?=\s*[(.!\n])/giu, ""],
   [new RegExp(`(?<!\\p{L})(?:ziel|wunsch|plan) ist(?: es)?, dass ${THING} (\\p{Ll}*ge\\p{Ll}{3,}(?:t|en)|\\p{Ll}+iert) (?:ist|sind)(?!\\p{L})`, "giu"), "$1 muss $2 werden"],
   // "Für ein Angebot zum Lackieren von 4 Türen wäre ich dankbar"
   [/(?<=(?:angebot|offerte|kostenvoranschlag|preis)[^.!?\n]*) (?:wäre|wären) (?:ich|wir) (?:\p{Ll}+ )?dankbar/giu, ""],
@@ -52,8 +50,6 @@ const HINTED: Rewording = [
   [new RegExp(`(?<!\\p{L})mit (?:welchen kosten|welchem preis|was|wie ?viel) (?:muss ich|müssen wir|muss man) (?:etwa |ungefähr )?rechnen, wenn ${THING} ${DONE} (?:werden (?:soll|sollen)|wird|werden)(?!\\p{L})`, "giu"), "$1 muss $2 werden"],
   // "Der Nachbar beschwert sich schon, dass die Hecke nicht geschnitten ist"
   [new RegExp(`(?<=^|[.!?:\\n] ?)${SOMEBODY} (?:beschwer|ärger|schimpf|mecker)\\p{L}*(?: sich)?(?: schon| immer)?, dass ${THING} nicht ${DONE} (?:ist|sind)(?!\\p{L})`, "giu"), "$1 muss $2 werden"],
-  // "Im Frühjahr lassen wir die Türen lackieren"
-  [new RegExp(`(?<=^|[.!?\\n] ?)(?:im \\p{L}+ |dann |jetzt )?lassen wir ${THING} ${DO}`, "giu"), "Bitte $1 $2"],
   // "Für die Reinigung der Jalousien rechne ich mit 12 Stück"
   [new RegExp(`(?<=^|[.!?\\n] ?)für ${THING} (?:rechnen?|kalkulieren?|schätzen?) (?:ich|wir) (?:mit |auf )?(?=[^.\\n]*\\d|\\p{L}+ stück)`, "giu"), "Wir brauchen $1, "],
   [/(?<=(?:angebot|offerte|kostenvoranschlag)), in dem (?:auch |noch )?([^.,!?:;\n\d(]{3,70}?) enthalten (?:ist|sind)/giu, " für $1"],

@@ -27,7 +27,6 @@ const FRENCH_MORE = "(?:aussi |encore |[ée]galement )?";
 const ADDS: Rewording = [
   // "Könnten Sie ins Angebot noch die Sockelleisten aufnehmen?"
   [new RegExp(`${START}(?:${ASKED})?${MORE}${INTO}${MORE}${THING} (?:mit )?(?:auf|rein|hinein)?nehmen(?!\\p{L})`, "gimu"), "Angebot für $1"],
-  [new RegExp(`${START}${ASKED}${MORE}${THING} ${MORE}${INFINITIVE}`, "gimu"), "Angebot für $1"],
   [new RegExp(` ${MORE}${INFINITIVE}`, "gimu"), ""],
   // "Die Sockelleisten sollen noch hinzugefügt werden"
   [new RegExp(` (?:soll|m[üu](?:ss|ß)|k[öo]nn)\\p{L}* ${MORE}(?:(?:${INTO}|mit )aufgenommen|(?:${INTO})?(?:${ADDED})) werden(?!\\p{L})`, "giu"), " bitte"],

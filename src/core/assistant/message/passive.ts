@@ -58,10 +58,6 @@ const toDo = (_: string, also: string, done: string) =>
       .replace(/u$/, "re"),
   )}`;
 
-/** "Doit etre nettoyee", as people type it */
-const PLAIN =
-  /(?<!\p{L})(?:doi(?:t|vent)|devrai(?:t|ent)) ((?:aussi |egalement )?)etre (\p{L}{3,}?)ee?s?(?!\p{L})/giu;
-
 /** "… muss abgeschliffen und neu lackiert werden" */
 const PASSIVE = new RegExp(
   `(?<=(?<!\\p{L})${MUST} (?:[^.!?;\\n]|(?<=ca|evtl|ggf|\\d)\\.){0,80})(?<!\\p{L})${PARTICIPLE}(?:(?:,| und| oder)(?: \\p{L}+){0,3} ${PARTICIPLE})* werden(?!\\p{L})`,
@@ -263,7 +259,4 @@ export const active = (letter: string) =>
     .replace(DOES, (said, does) => (isThere(does) ? said : ` (${does}) `))
     .replace(FAIL, (said, fails) => (says("fault", fails) ? ` (${fails}) ` : said))
     .replace(HANGS, " ($1) ")
-    .replace(FRENCH, toDo)
-    .replace(PLAIN, (said, also, stem) =>
-      isVerb(norm(`${stem}er`)) ? `${also}à ${stem}er` : said,
-    );
+    .replace(FRENCH, toDo);

@@ -161,11 +161,6 @@ const ONCE = new RegExp(
 /** "Hinter dem Haus – Hecke schneiden" */
 const THERE_DASH =
   /(?<=^(?:[-*•] ?|\d{1,2}[.)] ?)?(?:draußen|draussen|drinnen|vorne?|hinten|oben|unten|(?:i[mn]|a[mn]|auf|hinter|neben|vor)(?: de[rmn])? [\p{L}. ]{2,30})) [–—-] (?=\p{L})/gimu;
-/** "Wände spachteln, gesamt 18 m²": of one thing */
-const IN_ALL = new RegExp(
-  `(?<=(?:^|[.!?]) ?(?:(?! und )[^,.!?\\n\\d]){4,80}), gesamt (?=${SIZE}\\s*(?:[.,\\n]|$))`,
-  "gimu",
-);
 const BEFORE_DASH = new RegExp(
   `(?<=^(?:[-*•] ?|\\d{1,2}[.)]? ?)?)(${SIZE})(?: [–—-] (?=\\p{L})|, (?=\\p{L}[^\\n\\d]*$))`,
   "gimu",
@@ -174,7 +169,6 @@ const BEHIND_DASH = new RegExp(`(?<=[\\p{L})]) [–—-] (?=${SIZE}\\s*(?:[.,;!?
 
 const SMILEYS =
   "(?: ?(?:\\p{Emoji_Presentation}|\\p{Extended_Pictographic}\\uFE0F)[\\p{Emoji_Modifier}\\u200D\\uFE0F]*)+";
-const ENDING_SMILEY = new RegExp(`(?<=[\\p{L}\\d²³)])${SMILEYS} *(?=\\p{Lu}|\\n|$)`, "gu");
 const SMILEY = new RegExp(`${SMILEYS} *`, "gu");
 
 /** "→ Boden verlegen [20 m²]", "Boden -> verlegen | 20 m²", "Boden (verlegen), 20 m²" */
@@ -184,8 +178,6 @@ export const inPlainSigns = (letter: string) =>
     .replace(/(?<=\p{L}|[²³]|\d ?m[23]),(?=\d)/gu, ", ")
     .replace(/(?<=:[ \t]*\n(?:>[^\n]*\n)*)> ?(?=[\p{L}\d])/gu, "- ")
     .replace(/^[ \t]*(?:\+(?= )|→|->|=>|➤|►|✔|✓|✅|☑)\uFE0F? *(?=[\p{L}\d])/gmu, "- ")
-    // "4 Türen streichen 🙏 Danke 😊 Lea": people end sentences with them.
-    .replace(ENDING_SMILEY, ". ")
     .replace(SMILEY, " ")
     .replace(/^ +/gm, "")
     .replace(
@@ -206,7 +198,6 @@ export const inPlainSigns = (letter: string) =>
       /(?<=(?:\d|\p{L}) (?:stück|stk\.?)) (?:insgesamt|gesamt|zusammen|ungefähr|etwa|circa)(?!\p{L})/giu,
       "",
     )
-    .replace(IN_ALL, ", ")
     .replace(NUMBERED, "- ")
     .replace(THERE_DASH, ": ")
     .replace(BEFORE_DASH, "$1: ")

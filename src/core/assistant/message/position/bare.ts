@@ -85,8 +85,6 @@ export function bare(text: string): string {
       / (?:man|ma|wir)(?: (?:mal|auch|noch|wieder|bitte))*(?= \p{Ll}{2,}(?:en|ern|eln)$)/u,
       "",
     )
-    // "In meinem Alter Bitte die Türen lackieren": so other steps write where a wish begins.
-    .replace(/^.*\p{Ll} Bitte (?:(?:die|den|das) )?(?=\p{L}+.* \p{Ll}{3,}(?:en|ern|eln)$)/su, "")
     // "55 m² Holzterrasse zu bauen", but "das Loch zu machen" closes it.
     .replace(/(?<=^[^,]*\p{L}{3}) zu (?=(?!machen$)\p{Ll}{3,}(?:en|ern|eln)$)/u, " ")
     // "Wallbox auch brauchen, 11 kW"
