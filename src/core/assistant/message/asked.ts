@@ -59,8 +59,6 @@ const MEANT: Rewording = [
   [/(?<=(?<!\p{L})damen und herren),? (?=\p{L})/giu, ",\n"],
   // "Könnten Sie mir ein Angebot für Folgendes machen?", and below it the list
   [new RegExp(`(?<=${FOLLOWING}(?: \\p{L}+){0,2}) ?[?.](?=\\s*\\n)`, "giu"), ":"],
-  // "Wir planen Folgendes: 3 Türen …"
-  [new RegExp(`(?<=(?<!\\p{L})${FOLLOWING}(?: \\p{L}+){0,3}:) (?=[\\p{L}\\d])`, "giu"), "\n"],
   [/(?<=^|\n)bitte anbieten:(?=\s*\n)/giu, "Angebot:"],
   // "Die Einfahrt soll gepflastert werden. Es handelt sich um 60 m²."
   [new RegExp(`(?<!\\p{L})(?:es (?:handelt sich|geht) (?:dabei |hier |hierbei )?um|(?:die |unsere )?(?:gesamt|verkaufs|laden|geschäfts)?(?:fläche|länge|menge|grösse|größe)(?: (?:ist|beträgt|wäre|misst|liegt bei))) ${SIZE}`, "giu"), "Das sind "],

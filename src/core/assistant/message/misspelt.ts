@@ -90,19 +90,9 @@ export function spelled(written: string, catalog: readonly CatalogItem[]): strin
     return meant ? word.charAt(0) + meant.slice(1) : word;
   });
 }
-/** The Swiss say "Bodeplatte" for tiles. */
-const RIGHT = new Set([
-  "scheiden",
-  "strichen",
-  "fliessen",
-  "fließen",
-  "bodeplatte",
-  "bodeplatten",
-  "nderuar",
-  "nderuara",
-  "shtohen",
-  "shtohet",
-  "shtoni",
-  "shtimi",
-  "shtimin",
-]);
+/** Words of their own, one letter from another one: "scheiden", "nderuar", and "Bodeplatte" for Swiss tiles */
+const RIGHT = new Set(
+  "scheiden strichen fliessen fließen bodeplatte bodeplatten nderuar nderuara shtohen shtohet shtoni shtimi shtimin".split(
+    " ",
+  ),
+);

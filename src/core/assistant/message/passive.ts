@@ -85,8 +85,8 @@ const HAVE_DONE = new RegExp(
   "gu",
 );
 
-/** "Ist aufzunehmen und wieder einzubringen" */
 const PARTS = "(?:ab|an|auf|aus|ein|nach|um|vor|weg|wieder|zurück|instand)";
+/** "Ist aufzunehmen und wieder einzubringen" */
 const IS_TO = new RegExp(
   `(?<!\\p{L})(?:ist|sind|wäre?n?) (?=(?:\\p{Ll}+ ){0,3}${PARTS}zu\\p{Ll}{3,}(?:en|ern|eln)(?!\\p{L}))`,
   "gu",
@@ -120,7 +120,6 @@ const STATE = new RegExp(
   `(?<=\\p{L}{3}) (?:ist|isch|sind|est|sont|[ëe]sht[ëe]|jan[ëe]) (\\p{Ll}+(?: (?:\\p{Ll}+|(?:19|20)\\d\\d)){0,4})(?:,| (?:und|et|e?dhe)|, (?:der|die|das|er|sie|es)(?! \\p{L}+ nur)) (?=${MUST} ([^.,!?;\\n]+))`,
   "gu",
 );
-/** "Die Heizung macht Geräusche und müsste …", "die Rinne am Giebel (11 m) hängt runter und muss …" */
 const AT =
   "(?: (?:i[mn]|a[mn]|auf|über|unter|hinter|vor)(?: de[rnm])? \\p{Lu}[\\p{L}-]+)?(?: \\([^()]*\\))?";
 /** "Außerdem ist ein Apfelbaum abgestorben, der müsste …", "uns ist die große Birke im Garten zu hoch geworden, die …" */
@@ -128,6 +127,7 @@ const BESIDES = new RegExp(
   `(?<!\\p{L})(?:[Aa]u(?:ss|ß)erdem|[Zz]udem|[Dd]ann|[Ll]eider|[Aa]uch|[Uu]ns|[Mm]ir|[Ii]m \\p{Lu}\\p{L}+) (?:ist|sind) (?:auch |noch )?((?:eine?|der|die|das|unsere?|\\d+) (?:\\p{Ll}+ )?\\p{Lu}[\\p{L}-]+${AT}) (?:\\p{Ll}+ ){0,3}\\p{Ll}+, (?:der|die|das|er|sie|es) (?=${MUST} )`,
   "gu",
 );
+/** "Die Heizung macht Geräusche und müsste …", "die Rinne am Giebel (11 m) hängt runter und muss …" */
 const DOES = new RegExp(
   `(?<=(?<!\\p{L})(?:[Dd]ie|[Dd]er|[Dd]as|[Uu]nsere?|[Mm]eine?) \\p{Lu}[\\p{L}-]+${AT}) ((?:ist|sind|hat|\\p{Ll}{3,}t)(?: \\p{L}+){0,4}),? und (?=${MUST} )`,
   "gu",

@@ -34,8 +34,6 @@ const SIZED = /^[^.!?;\n]*\d/;
 
 /** "Das sind so 22 m² an der Wand und 6 am Boden" */
 const THERE_ARE = /^[\s,]*(?:(?:das sind|[çc]a fait|jan[ëe]) (?:so )?)?/iu;
-const IN_SQUARES =
-  /(?<=(?:m²|m2|qm|quadratmeter|carr[ée]s|katror).*(?<![\d.,])\d+) (?=(?:an?|am|auf|aux?|sur|n[ëe]) )/giu;
 
 export const renewed = (letter: string) =>
   RENEWALS.reduce(
@@ -46,7 +44,7 @@ export const renewed = (letter: string) =>
         // "… neue verlegen, Boden 6 m², Wand 16 m²" is told by what follows.
         const isTold = where.length > 0 || !SIZED.test(text.slice(at + whole.length));
         return replacing(work) && hasFigure(sizes) && where.every(namesSurface) && isTold
-          ? `${work}, ${sizes.replace(THERE_ARE, "").replace(IN_SQUARES, " m² ")}`
+          ? `${work}, ${sizes.replace(THERE_ARE, "")}`
           : whole;
       }),
     letter,

@@ -32,11 +32,8 @@ function inAll(sizes: string, ...found: unknown[]): string {
   const [at, letter] = found.slice(-2) as [number, string];
   // "Vorne 8 m², hinten 12 m² Laminat"
   if (/^ \p{Lu}\p{Ll}/u.test(letter.slice(at + sizes.length))) return sizes;
-  const sum = [...sizes.matchAll(EACH)].reduce(
-    (sum, [, size = ""]) => sum + Number(size.replace(",", ".")),
-    0,
-  );
-  return `${String(Math.round(sum * 100) / 100).replace(".", ",")} m²`;
+  const sum = [...sizes.matchAll(EACH)].reduce((sum, [, size]) => sum + amount(size), 0);
+  return written(sum, "m²");
 }
 
 /** "Die Einfahrt ist 40 m² groß und uneben. Bitte neu pflastern", "… Sie soll gepflastert werden" */
@@ -83,13 +80,14 @@ const COLON = new RegExp(
 );
 /** "Parkett – 20 m² – schleifen" */
 const BETWEEN = new RegExp(`(?<=\\p{L}) [–—-] (${SIZE}) [–—-] (?=\\p{Ll}{4})`, "giu");
-/** "Parkett, 20 m², schleifen", "Parkett (20 m²): schleifen", "Parkett / schleifen / 20 m²" */
 const LINE = "(?<=^(?:[-–*•+] ?|\\d[.)] ?|\\p{Ll}\\) ?)?\\p{L}[^\\n:.,;\\d()/]{2,40})";
 const VERB_LAST = "(?=\\p{Ll}{3,}(?:en|ern|eln)(?:[ .]*$|, (?:in|mit|aus|innen|weiß) [^\\n\\d]*$))";
+/** "Parkett, 20 m², schleifen", "Parkett (20 m²): schleifen" */
 const IN_LINE = new RegExp(
   `${LINE}(?:[:,] | \\(| )(${SIZE})(?:,|\\)? ?:) (?:bitte )?${VERB_LAST}`,
   "gimu",
 );
+/** "Parkett / schleifen / 20 m²" */
 const SLASHES = new RegExp(`${LINE} ?[/;] (\\p{Ll}{3,}(?:en|ern|eln)) ?[/;] (?=${SIZE})`, "gimu");
 /** "… gestrichen werden, und zwar 20 m²" */
 const NAMELY = new RegExp(`,? und zwar (?=${SIZE})`, "giu");
@@ -134,9 +132,9 @@ const amount = (said = "") => Number(said.replace(",", "."));
 const written = (size: number, unit = "m") =>
   `${String(Math.round(size * 100) / 100).replace(".", ",")} ${unit}`;
 
-/** "Pos. 2) 6 Stück – Austausch der Fenster", "Dachrinne erneuern – 18 m" */
+/** "Pos. 2) 6 Stück – Austausch der Fenster" */
 const NUMBERED = /^[ \t]*Pos(?:ition)?\.? ?\d{1,2}[.):]* +(?=[\p{L}\d])/gmu;
-/** "12 m (geschätzt)", "1x Rasen mähen, 300 m²" */
+/** "12 m (geschätzt)" */
 const ROUGH_ONLY =
   / \((?:(?:grob )?geschätzt|schätzung[^()\d]*|[^()\d]*(?:abgezogen|eingerechnet|berücksichtigt|gemessen)|nachmessen|ungefähr|circa|ca\.?|bitte (?:prüfen|nachmessen))\)/giu;
 /** "Laminat verlegen inkl. Material, 35 m²" */
@@ -154,6 +152,7 @@ const MADE_LAST = new RegExp(
   `( \\(${SIZE}\\)|, ${SIZE}(?=, innen)), ((?:in|aus) (?!de|unse|mein)[^,\\n\\d]{3,30}|innen und au(?:ss|ß)en)(?=[ .]*$)`,
   "gimu",
 );
+/** "1x Rasen mähen, 300 m²" */
 const ONCE = new RegExp(
   `(?<=^(?:[-*•] ?|\\d{1,2}[.)] ?)?)1 ?x (?=\\p{L}[^\\n\\d]*, ${SIZE}\\s*$)`,
   "gimu",
@@ -161,11 +160,11 @@ const ONCE = new RegExp(
 /** "Hinter dem Haus – Hecke schneiden" */
 const THERE_DASH =
   /(?<=^(?:[-*•] ?|\d{1,2}[.)] ?)?(?:draußen|draussen|drinnen|vorne?|hinten|oben|unten|(?:i[mn]|a[mn]|auf|hinter|neben|vor)(?: de[rmn])? [\p{L}. ]{2,30})) [–—-] (?=\p{L})/gimu;
+/** "6 Stück – Austausch der Fenster" */
 const BEFORE_DASH = new RegExp(
   `(?<=^(?:[-*•] ?|\\d{1,2}[.)]? ?)?)(${SIZE})(?: [–—-] (?=\\p{L})|, (?=\\p{L}[^\\n\\d]*$))`,
   "gimu",
 );
-const BEHIND_DASH = new RegExp(`(?<=[\\p{L})]) [–—-] (?=${SIZE}\\s*(?:[.,;!?\\n]|$))`, "giu");
 
 const SMILEYS =
   "(?: ?(?:\\p{Emoji_Presentation}|\\p{Extended_Pictographic}\\uFE0F)[\\p{Emoji_Modifier}\\u200D\\uFE0F]*)+";
@@ -179,7 +178,6 @@ export const inPlainSigns = (letter: string) =>
     .replace(/(?<=:[ \t]*\n(?:>[^\n]*\n)*)> ?(?=[\p{L}\d])/gu, "- ")
     .replace(/^[ \t]*(?:\+(?= )|→|->|=>|➤|►|✔|✓|✅|☑)\uFE0F? *(?=[\p{L}\d])/gmu, "- ")
     .replace(SMILEY, " ")
-    .replace(/^ +/gm, "")
     .replace(
       /(?<=[\p{L})]) (?:->|→|=>|=|\|) (?=\d|ca|etwa|rund|so |um |grob |max|vielleicht )/gu,
       ", ",
@@ -201,7 +199,6 @@ export const inPlainSigns = (letter: string) =>
     .replace(NUMBERED, "- ")
     .replace(THERE_DASH, ": ")
     .replace(BEFORE_DASH, "$1: ")
-    .replace(BEHIND_DASH, ", ")
     .replace(/ \((\p{Ll}{4,}(?:en|ern|eln))\)(?=,? )/gu, (said, verb: string) =>
       isVerb(norm(verb)) ? ` ${verb}` : said,
     )

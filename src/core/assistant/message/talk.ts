@@ -1,7 +1,7 @@
 // What German customers tell beside their works: where to park, that the lift is broken, when they are away.
 
 import { isVerb } from "../library/index.ts";
-import { form, says } from "../words/lexicon.ts";
+import { says } from "../words/lexicon.ts";
 import { words } from "../words/text.ts";
 import { isThing } from "./roles.ts";
 
@@ -48,22 +48,13 @@ const isOfPeople = (said: string) =>
   words(said).some((word) =>
     (["kin", "people", "tradesman"] as const).some((list) => says(list, word)),
   );
-/** "Zaun für den Hund", "Winterdienst Parkplatz", "Parkplatz asphaltieren", but "Parkplatz neben dem Tor" */
+/** "Zaun für den Hund", "Winterdienst Parkplatz", "Parkplatz asphaltieren" */
 function namesWork(said: string): boolean {
   const [before = "", ...behind] = said.split(TALK);
   const done = behind.join(" ").replace(NOUN, "");
-  return !TELLS.test(said) && words(`${before.replace(BESIDE, "")} ${done}`).some(isThing);
+  return words(`${before} ${done}`).some(isThing);
 }
 const NOUN = /\p{Lu}\p{L}*/gu;
-/** What there is, and the way to it */
-const TELLS = new RegExp(
-  `(?<!\\p{L})(?:${form("been")}|gibt|geht|steht|stehen|finden|kann|können|parken|mag|passt|treppen?|kein(?:en)? \\p{L}+)(?!\\p{L})`,
-  "iu",
-);
-const BESIDE = new RegExp(
-  `(?<!\\p{L})(?:${form("where")}|${form("link")}|${form("quality")}) (?:${form("article")} )?\\p{L}+`,
-  "giu",
-);
 
 export const isSmallTalk = (said: string) =>
   (OVER.test(said) && !WISH.test(said)) ||

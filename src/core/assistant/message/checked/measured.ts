@@ -1,7 +1,7 @@
 // What a sentence counts and measures, whichever work that belongs to.
 
 import { form, says } from "../../words/lexicon.ts";
-import { COUNT, NUMBER_OR_WORD, numberOf, UNIT, unitNamed } from "../../words/quantities.ts";
+import { NUMBER_OR_WORD, numberOf, UNIT, unitNamed } from "../../words/quantities.ts";
 import { isHome, naming } from "../roles.ts";
 import { HIGH } from "./worked.ts";
 
@@ -25,17 +25,6 @@ const BARE = new RegExp(
   "gu",
 );
 
-/** "Die 6 Fenster im EG und die 4 im OG" */
-const THE_OTHERS = new RegExp(
-  `(?<=(?:${COUNT})\\d* \\p{L}{4,} [^,;]*${form("and")} (?:${form("article")} )?)(?<![\\d.,])(${NUMBER_OR_WORD})(?= ${form("where")} )`,
-  "gu",
-);
-
-/** "Im EG 3 neue", whatever was named before */
-const NEW_ONES = new RegExp(
-  `(?<![\\p{L}\\d.,])(${NUMBER_OR_WORD}) (?:neue|weitere|nouve(?:aux|lles)|supplementaires|te (?:reja|rinj))(?=\\s*(?:$|[,;)]))`,
-  "gu",
-);
 const POSTCODE = 1000;
 
 export function measuredIn(sentence: string): Measured[] {
@@ -45,14 +34,6 @@ export function measuredIn(sentence: string): Measured[] {
     at,
     end: at + said.length,
   }));
-  const counted = [THE_OTHERS, NEW_ONES]
-    .flatMap((others) => [...sentence.matchAll(others)])
-    .map(({ 0: said, 1: number = "", index: at }) => ({
-      number: numberOf(number),
-      unit: "Stk",
-      at,
-      end: at + said.length,
-    }));
   const measured = [...sentence.matchAll(MEASURED)].flatMap(
     ({ 0: said, index: at, groups = {} }) => {
       const { number = "", unit, thing = "" } = groups;
@@ -64,13 +45,10 @@ export function measuredIn(sentence: string): Measured[] {
       return isOfWork && !isOther ? [{ ...figure, end: at + said.length }] : [];
     },
   );
-  return [...bare, ...counted, ...measured];
+  return [...bare, ...measured];
 }
 
-/** "Die Wohnung hat 110 m²", "un terrain de 800 m²" */
-function isOfHome(sentence: string, at: number): boolean {
-  const around = sentence.slice(Math.max(0, at - NEAR), at + NEAR);
-  return isHome(around) || GROUND.test(around);
-}
+/** "Die Wohnung hat 110 m²" */
+const isOfHome = (sentence: string, at: number) =>
+  isHome(sentence.slice(Math.max(0, at - NEAR), at + NEAR));
 export const NEAR = 25;
-const GROUND = /(?<!\p{L})(?:terrain|grundstuck|parzelle|parcelle)/u;

@@ -31,17 +31,21 @@ export function checkPrices(letter: string, items: readonly Piece[]): void {
 function checkAmounts(letter: string, items: readonly Piece[]): void {
   const sum = items.reduce((sum, { price, qty }) => sum + (price ?? 0) * qty, 0);
   for (const { amount, at, told } of amountsIn(letter)) {
-    const isTold = ({ text, also, price, qty, total }: Piece) =>
-      price === amount ||
-      isSame((price ?? 0) * qty, amount) ||
-      // "Fenster putzen 80 €, Treppenhaus 120 €" in one row is charged as 80 €.
-      numbersIn(folded(`${price === null ? text : ""} ${also} ${total ?? ""}`)).includes(amount);
+    // "Fenster putzen 80 €, Treppenhaus 120 €" in one row is charged as 80 €.
+    const isTold = (item: Piece) =>
+      isPaid(item, amount) || tells(item.price === null ? item : { ...item, text: "" }, amount);
     if (isSame(sum, amount) || items.some(isTold)) continue;
     const clause = clauseAt(letter, at).replace(MARKS, "").trim();
     const item = nearest(items, folded(letter), at);
     if (item) item.also = joined(", ", item.also, clause.length > LONGEST ? told : clause);
   }
 }
+
+const isPaid = ({ price, qty }: Piece, amount: number) =>
+  price === amount || isSame((price ?? 0) * qty, amount);
+
+const tells = ({ text, also, total }: Piece, amount: number) =>
+  numbersIn(folded(`${text} ${also} ${total ?? ""}`)).includes(amount);
 
 /** What is shown of a clause beside a position */
 const LONGEST = 60;
@@ -57,10 +61,7 @@ function checkSum(clause: string, letter: string, items: readonly Piece[]): void
   if (!(open.isForAll || AGREED.test(clause) || words(rest).length === 0)) return;
   if (isLimit(clause)) return;
   const { amount, told } = open;
-  const isTold = ({ text, also, price, qty, total }: Piece) =>
-    price === amount ||
-    isSame((price ?? 0) * qty, amount) ||
-    numbersIn(folded(`${text} ${also} ${total ?? ""}`)).includes(amount);
+  const isTold = (item: Piece) => isPaid(item, amount) || tells(item, amount);
   const unpaid = items.filter(({ price }) => price === null);
   if (unpaid.length === 0 || items.some(isTold)) return;
   const [only, other] = items;
@@ -76,9 +77,7 @@ function checkBudget(
   letter: string,
   items: readonly Piece[],
 ): void {
-  const isTold = ({ text, also, total }: Piece) =>
-    numbersIn(folded(`${text} ${also} ${total ?? ""}`)).includes(amount);
-  const item = items.some(isTold)
+  const item = items.some((item) => tells(item, amount))
     ? undefined
     : nearest(items, folded(letter), letter.indexOf(clause));
   if (item) item.also = joined(", ", item.also, isLimit ? told : clause);
