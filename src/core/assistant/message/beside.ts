@@ -8,7 +8,7 @@ import { cutPrice } from "../words/prices.ts";
 import { unitNamed } from "../words/quantities.ts";
 import { words } from "../words/text.ts";
 import { bare } from "./position/bare.ts";
-import { inShort, NO_VERB, withoutWhen } from "./position/inShort.ts";
+import { inShort, withoutWhen } from "./position/inShort.ts";
 import type { Piece } from "./position/position.ts";
 import {
   asWritten,
@@ -84,11 +84,7 @@ export function addLost(items: readonly Piece[], said: readonly string[]): void 
     const inFull = (word = "") => new RegExp(`(?:salles? de )?${word}`, "iu").exec(work)?.[0];
     // What is wrong with a thing, where the row neither tells that nor what is done about it
     const row = `${inShort(item.text)} ${item.also}`;
-    const isUntold =
-      isFaulty(bare(work)) &&
-      !isFaulty(row) &&
-      !hasVerb(row.replace(NO_VERB, "")) &&
-      !says("new", row);
+    const isUntold = isFaulty(bare(work)) && !isFaulty(row) && !hasVerb(row) && !says("new", row);
     item.also = joined(", ", item.also, ...lost.map(inFull), isUntold ? bare(work) : "");
   }
 }

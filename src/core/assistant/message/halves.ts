@@ -91,7 +91,6 @@ const surface = (half: string) => (/^w/i.test(half) ? "Wände" : "Decken");
 export const inWholeWords = (text: string) =>
   text
     .replace(SURFACES, (_, one: string, other: string) => `${surface(one)} und ${surface(other)}`)
-    .replace(BOTH, together)
     .replace(IN_ROOMS, "$1$2/")
     .replace(HALF, (_, half: string, end: string) => half + end.toLowerCase())
     .replace(JOINT, " und ")

@@ -17,6 +17,7 @@ export const isOfMore = (item: Piece, sentence: string, items: readonly Piece[])
   isOfBoth(item, sentence, items) ||
   isOfOneSide(item, sentence) ||
   isOfDays(item, sentence) ||
+  isHalfOfPairs(item, sentence, items) ||
   isMeasuredTogether(item, sentence);
 
 /** "Die Hälfte der 20 Fensterläden", "parquet dans la plus grande": less than all that was counted or measured */
@@ -98,6 +99,15 @@ const IN_ALL = new RegExp(form("together"), "u");
 /** "Mo-Fr je 8 Std": how many in all? */
 const isOfDays = ({ unit, qty }: Piece, sentence: string) =>
   unit === "Std" && FROM_DAY.test(sentence) && numbersIn(sentence).includes(qty);
+
+/** "Repeindre les volets (10 paires)": that are 20, unless the row tells that they are pairs. */
+function isHalfOfPairs({ qty, unit }: Piece, sentence: string, items: readonly Piece[]): boolean {
+  const isOfPairs = [...sentence.matchAll(PAIRS)].some(([, count]) => Number(count) === qty);
+  const isTold = items.some((item) => item.qty === qty && PAIR.test(folded(item.text)));
+  return isOfPairs && unit === "Stk" && !isTold;
+}
+const PAIRS = /(?<![\d.,])(\d+) (?:paires?|paare?|pale)(?!\p{L})/gu;
+const PAIR = /(?<!\p{L})(?:paires?|paare?|pale)(?!\p{L})/u;
 
 /** "Silikon? Dusche und Wanne, zusammen 7 Meter": something is done along them, nobody wants new ones. */
 function isMeasuredTogether({ qty, unit, text }: Piece, sentence: string): boolean {

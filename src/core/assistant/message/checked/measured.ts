@@ -25,6 +25,11 @@ const BARE = new RegExp(
   "gu",
 );
 
+/** "Im EG 3 neue", whatever was named before */
+const NEW_ONES = new RegExp(
+  `(?<![\\p{L}\\d.,])(${NUMBER_OR_WORD}) (?:neue|weitere|nouve(?:aux|lles)|supplementaires|te (?:reja|rinj))(?=\\s*(?:$|[,;)]))`,
+  "gu",
+);
 const POSTCODE = 1000;
 
 export function measuredIn(sentence: string): Measured[] {
@@ -34,6 +39,14 @@ export function measuredIn(sentence: string): Measured[] {
     at,
     end: at + said.length,
   }));
+  const counted = [...sentence.matchAll(NEW_ONES)].map(
+    ({ 0: said, 1: number = "", index: at }) => ({
+      number: numberOf(number),
+      unit: "Stk",
+      at,
+      end: at + said.length,
+    }),
+  );
   const measured = [...sentence.matchAll(MEASURED)].flatMap(
     ({ 0: said, index: at, groups = {} }) => {
       const { number = "", unit, thing = "" } = groups;
@@ -45,7 +58,7 @@ export function measuredIn(sentence: string): Measured[] {
       return isOfWork && !isOther ? [{ ...figure, end: at + said.length }] : [];
     },
   );
-  return [...bare, ...measured];
+  return [...bare, ...counted, ...measured];
 }
 
 /** "Die Wohnung hat 110 m²" */

@@ -1,7 +1,7 @@
 // The prices and sums of the letter: none is lost, and what the customer wants to pay at most stands beside a position.
 
 import { joined } from "../../../base/text.ts";
-import { amountsIn, cutPrice, isLimit, type Open } from "../../words/prices.ts";
+import { amountsIn, cutPrice, type Open } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { folded, words } from "../../words/text.ts";
 import { MARKS } from "../marks.ts";
@@ -59,7 +59,6 @@ function checkSum(clause: string, letter: string, items: readonly Piece[]): void
     return;
   }
   if (!(open.isForAll || AGREED.test(clause) || words(rest).length === 0)) return;
-  if (isLimit(clause)) return;
   const { amount, told } = open;
   const isTold = (item: Piece) => isPaid(item, amount) || tells(item, amount);
   const unpaid = items.filter(({ price }) => price === null);

@@ -12,7 +12,7 @@ const TOLD_THEN_DONE = new RegExp(
   "u",
 );
 /** They only end like one: "der wasserhahn tropft an der wand hinten". */
-export const NO_VERB =
+const NO_VERB =
   /(?<!\p{L})(?:hinten|oben|unten|(?:dr)?au(?:ss|ß)en|(?:dr)?innen|gestern|morgen|offen|trocken)(?!\p{L})/giu;
 
 /** "Der griff wackelt an den haken" */
