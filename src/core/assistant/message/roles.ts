@@ -273,12 +273,17 @@ export function isOnlyVerb(text: string): boolean {
   const said = naming(meant(besidesOften(text)));
   return (
     said.length > 0 &&
+    !SHORT_NOUN.test(text) &&
     (TILING.test(text) ||
       said.every(
         (word) => isVerb(word) || isColour(word) || says("also", word) || says("all", word),
       ))
   );
 }
+
+/** "Den Weg", "die Uhr", "1 pot de peinture": nobody knows words of three letters, and yet it is a thing. */
+const SHORT_NOUN =
+  /(?<!\p{L})(?:[Dd](?:en|ie|as)|[Ee]inen?|[Uu]nseren?) \p{Lu}\p{Ll}{1,2}(?!\p{L})|\d \p{Ll}{3} d(?:e |['’])/u;
 
 /** "Muss", "die müsste mal": before what is to be done */
 const DUE_TO =

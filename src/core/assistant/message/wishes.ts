@@ -60,6 +60,8 @@ const LED: Rewording = [
   [/(?<!\p{L})wär(?:en sie|t ihr|st du) (?:bitte )?so (?:lieb|nett|gut|freundlich)(?: und (?:würde[nt]?|würdest|könnte[nt]?)(?: bitte)?|,)(?= )/giu, "Könnten Sie"],
   // "Ich hab da 40 m² Steinboden, die müssen gereinigt werden"
   [/(?<!\p{L})(?:ich hab(?:e)?|wir haben)(?: da| hier| noch)* ((?:(?:ca\.|\p{Ll}+) )?\d(?:[^.,!?;\n]|,(?=\d)){2,60}?),? (?:die|der|das) (?=m[üu](?:ss|ß)\p{L}* )/giu, "$1 "],
+  // "Nachdem der Maler fertig ist, bräuchten wir …" wants no painter.
+  [/(?<=^|[.!?:\n] ?)(?:bevor|ehe|sobald|solange|nachdem|damit|weil) [^.,!?\n\d]{3,60}, (?=(?:soll|m[üu](?:ss|ß)|könn|br[äa]uch|würd|möcht)\p{L}* )/giu, ""],
   [/(?<!\p{L})(?:anfangen|beginnen|starten) (?:würden|möchten|wollen|könnten) wir (?:gerne? )?(?:mit|bei) (?=(?:dem|der|den) )/giu, "Wir brauchen "],
   // "Im Flur sollen 4 Steckdosen hin"
   [/(?<!\p{L})(?:soll|muss|müss)\p{L}* ((?:(?:ca\.|\p{Ll}+) )?(?:\d|\p{Lu})(?:[^.,!?;\n]|,(?=\d)){2,70}?) hin(?=\s*(?:[.,!?;\n]|$))/gu, "brauchen wir $1"],
