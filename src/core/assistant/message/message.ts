@@ -103,7 +103,7 @@ export function extract(
 ): Extract {
   const own = inPlainWords(message, catalog);
   const text = withPlainAddress(besidesAddresses(own, standardLetter));
-  const sender = contact(besidesList(text).replace(MARKS, ""));
+  const sender = contact(besidesList(text).replace(MARKS, "").replace(BUILT, ""));
   const letter = inSteps(withoutSender(text, sender), OF_WORKS);
   const index = indexOf(catalog);
   const lang = langOf(text);
@@ -138,6 +138,9 @@ function inPlainWords(message: string, catalog: readonly CatalogItem[]): string 
 
 /** "2.Stock", as it was written lest its full stop end a sentence */
 const FLOOR = /(?<=(?<!\d)\d\.)(?=\p{Lu}\p{L})/gu;
+
+/** "Haus Baujahr 1985" is no street. */
+const BUILT = /(?<!\p{L})(?:baujahr|bj\.?|année|viti?) (?:19|20)\d\d(?!\d)/giu;
 
 /** "Rue du Lac" stays as it is, though "du" is "I want" in an Albanian letter. */
 function besidesAddresses(letter: string, written: Step): string {
