@@ -11,7 +11,7 @@ import {
   type Intent,
   isNobody,
 } from "../../core/assistant/questions/intent/intents.ts";
-import { asksForProgress } from "../../core/assistant/questions/intent/phrases.ts";
+import { asksForProgress, leadersIn } from "../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { noSuchDay } from "../../core/assistant/questions/period/dates.ts";
@@ -28,7 +28,7 @@ import { customerOf, deny } from "./answers/common.ts";
 import { subcontractor } from "./answers/dates.ts";
 import { deadlineCalled } from "./answers/deadlines.ts";
 import { certified } from "./answers/people.ts";
-import { allSubs, billerCalled, contactsAt, inBook } from "./answers/records.ts";
+import { allSubs, billerCalled, contactsAt, inBook, leaders } from "./answers/records.ts";
 import { notedAnywhere, sitesCalled } from "./answers/sites.ts";
 import { beginNew } from "./begun.ts";
 import { askBoth } from "./both/index.ts";
@@ -128,7 +128,7 @@ function ofTasks(question: Question): Reply {
   const asksForData = ASKS_DATA.test(text);
   // "Combien de TVA sur les factures de septembre ?" asks for no setting.
   const isSumOfThen = asked.period !== null && has(text, "count");
-  const isOfAll = isNobody(found) && !asked.period;
+  const isOfAll = isNobody(found) && !asked.period && !leadersIn(text);
   return (
     (!asksForData && !isSumOfThen && inIt(placeOf(text, found) || ofOffer(text), question)) ||
     (isToOpen(question) && open(text, found)) ||
@@ -196,6 +196,7 @@ function ofData(question: Question): Reply {
   return (
     (!aim && has(text, "you") && helpAnswer("Ruvo", ONE)) ||
     contactsAt(asked) ||
+    leaders(asked) ||
     ((aim === "contact" || found.site || asksForName(text, aim)) && inBook(asked)) ||
     (aim === "contact" && billerCalled(asked)) ||
     ((!aim || aim === "contact") && allSubs(asked)) ||

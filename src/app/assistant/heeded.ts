@@ -237,7 +237,9 @@ export const without = (w: string, answer: Answer): Answer => ({
 function tells(answer: Answer, period: Period, { today, text }: Asked): boolean {
   const { key, from, to } = period;
   const told = JSON.stringify(answer);
-  const isNow = from <= today && today <= to && (from === to || has(text, "obliged"));
+  // "Qui nous doit de l'argent depuis août ?" asks for no time to come.
+  const isSince = key === "days" && from < today && to === today;
+  const isNow = from <= today && today <= to && (from === to || (!isSince && has(text, "obliged")));
   // "2026" is told by none of its days, nor by the number of an invoice.
   const plain = key === "yearOf" ? told.replace(/[\d.-]+[.-]20\d\d|20\d\d-\d+/g, "") : told;
   const hasName = plain.toLowerCase().includes(plabel(period).toLowerCase());

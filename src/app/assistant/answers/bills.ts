@@ -1,5 +1,6 @@
 // What the firm has to pay itself, and what it has paid.
 
+import { isOfEachYear } from "../../../core/assistant/questions/ahead.ts";
 import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { areReceived, asksFromWhom } from "../../../core/assistant/questions/intent/phrases.ts";
@@ -76,8 +77,9 @@ function answerTo(asked: Asked): Answer {
   const own = billsOf(found);
   // "Was haben wir bei Rheinfunk ausgegeben?" asks for all that he has billed, paid or not.
   const isLong = !asked.period || asked.period.key === "yearOf";
-  const isOfSum = has(text, "expenses") || (asked.period && has(text, "spent"));
-  const isSpent = isLong && found.supplier && isOfSum && !has(text, "paid");
+  const isOfSum = has(text, "expenses") || (asked.period && hasAny(text, "spent", "price"));
+  const isSpent =
+    isLong && found.supplier && (isOfEachYear(text) || (isOfSum && !has(text, "paid")));
   if ((has(text, "bought") || isSpent) && !hasAny(text, ...OPEN)) return bought(own, asked);
   const isLast = has(text, "newest") || (has(text, "last") && has(text, "invoice"));
   const isOfPayment = hasAny(text, "paid", "spent", "expenses");

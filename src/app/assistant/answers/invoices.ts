@@ -110,7 +110,12 @@ export const openInvoices = seenIn(["list"], (asked) => {
       (!span || within(span, asksForDue ? one.doc.dueDate : one.doc.date)),
   );
   const days = span ? plabel(span) : "";
-  if (open.length === 0 && asksForDue && span)
+  // What somebody never got isn't paid either.
+  const isBilledThen = ({ doc }: Surveyed) => span !== null && within(span, doc.date);
+  const hasNone =
+    asksForDue ||
+    (cust && !ofCustomer(survey(firm(), asked.today).revenue, asked).some(isBilledThen));
+  if (open.length === 0 && span && hasNone)
     return { say: t("Keine Rechnungen {p}.", { p: days }) + whose({ cust }), more: invoicesLink() };
   const due = asksForDue && days ? t("fällig {p}", { p: days }) : days;
   const p = joined(

@@ -1,9 +1,17 @@
 // One customer, one document.
 
 import { has } from "../../../core/assistant/questions/concepts.ts";
+import { staffOn } from "../../../core/assistant/questions/crew.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
-import { answersFor, leads, livesIn } from "../../../core/assistant/questions/intent/phrases.ts";
+import {
+  answersFor,
+  isLeader,
+  leadersIn,
+  leads,
+  livesIn,
+} from "../../../core/assistant/questions/intent/phrases.ts";
+import { leftOut } from "../../../core/assistant/questions/leftOut.ts";
 import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
 import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
@@ -22,9 +30,10 @@ import { totalsOf } from "../../../core/documents/totals.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import type { Subcontractor } from "../../../core/sites/phase.ts";
-import { CONTACT_ROLES } from "../../../core/sites/task.ts";
+import { CONTACT_ROLES, type SiteContact } from "../../../core/sites/task.ts";
 import { byText, label } from "../../../core/sites/trades.ts";
-import { t, tn, tWord, tWordOf } from "../../base/i18n.ts";
+import { empName } from "../../../core/staff/employee.ts";
+import { t, tn, tWord, tWordOf, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
@@ -32,6 +41,7 @@ import { docsIn } from "../found/papers.ts";
 import {
   type Asked,
   customerOf,
+  employeeLink,
   listed,
   nameOn,
   netOf,
@@ -236,7 +246,7 @@ export function contactsAt(asked: Asked): Answer | null {
   const asksForLead = isNamed && site !== undefined && canView("sites");
   const asksForContact = has(text, "responsible") || CONTACT_THERE.test(text);
   if (!asksForLead && (!asksForContact || people.length === 0)) return null;
-  const hasLead = people.some(({ role }) => role === "Bauleitung" || role === "Polier");
+  const hasLead = people.some(isLead);
   const c = tWord("Bauleitung");
   return {
     say:
@@ -252,6 +262,34 @@ export function contactsAt(asked: Asked): Answer | null {
     also: crew({ ...asked, found: { site: found.site ?? null }, period: null }),
   };
 }
+
+/** "Wer ist bei uns Polier?": whom the sites in work name as such, and whose job it is. */
+export function leaders({ text, found, today }: Asked): Answer | null {
+  const said = leadersIn(text);
+  const isMeant = said && leftOut(text, said).length === 0 && isNobody(found);
+  if (!isMeant || !canView("sites")) return null;
+  const atSites = firm()
+    .sites.filter(({ status }) => status !== "fertig")
+    .flatMap((site) =>
+      (site.contacts ?? []).filter(isLead).map(({ name, role, phone }) => ({
+        ...{ t: name, v: tWordOf(CONTACT_ROLES, role), sub: siteName(site) },
+        href: phone ? callLink(phone) : undefined,
+      })),
+    );
+  const byJob = staffOn(firm(), today)
+    .filter(({ job }) => isLeader(job))
+    .map((person) => ({ t: empName(person), v: person.job, href: employeeLink(person) }));
+  const rows = [...atSites, ...byJob];
+  const c = tWord("Bauleitung");
+  return {
+    say: rows.length > 0 ? withColon(c) : t("{d}: kein Eintrag „{c}“.", { d: t("Baustellen"), c }),
+    rows,
+    more: sitesLink(),
+  };
+}
+
+const isLead = ({ name, role }: SiteContact) =>
+  Boolean(name) && (role === "Bauleitung" || role === "Polier");
 
 function moneyOf(cust: string, today: ISODate): AnswerRow[] {
   const isOwn = ({ doc }: Surveyed) => doc.customerId === cust;

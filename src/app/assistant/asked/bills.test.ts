@@ -215,9 +215,15 @@ answered([
       const o = fmtMoney(cents(open));
       return [translate("{s} brutto, davon offen: {o}.", { s: fmtMoney(bill?.gross), o })];
     },
-    de: ["Was haben wir bei Rheinfunk dieses Jahr ausgegeben?"],
-    sq: ["sa kemi shpenzu te Rheinfunk"],
-    fr: ["Combien on a dépensé chez Télérhin cette année ?"],
+    de: [
+      "Was haben wir bei Rheinfunk dieses Jahr ausgegeben?",
+      "Was kostet uns Rheinfunk pro Jahr?",
+    ],
+    sq: ["sa kemi shpenzu te Rheinfunk", "sa na kushton Rheinfunk ne vit"],
+    fr: [
+      "Combien on a dépensé chez Télérhin cette année ?",
+      "combien nous coûte Télérhin par an ?",
+    ],
   },
   {
     tells: (firm) => [`${translate("Material")}","v":"`, linkTo(firm, OFFICE)],

@@ -55,6 +55,9 @@ test("an answer tells what it leaves out of the question", () => {
   // A time that isn't over is no "now", and a year stands in every date.
   expect(missed("Überfällige Rechnungen diesen Monat")).toBe("diesen Monat");
   expect(missed("Welche Baustellen laufen dieses Jahr?")).toBe("2026");
+  expect(missed("qui nous doit de l'argent depuis août et combien")).toBe(
+    "01.08.2026 – 13.10.2026",
+  );
   expect(missed("Wie viele Stunden hat Luan gestern Vormittag gearbeitet?")).toBe("Vormittag");
   expect(missed("Welche Fristen gibt es vormittags?")).toBe("vormittags");
   expect(missed("Guten Abend, wie viel Umsatz haben wir heute gemacht?")).toBeUndefined();
@@ -94,6 +97,7 @@ test("an answer is about the part of a list that is asked for", () => {
   expect(says("Welche Baustellen laufen schon lange?")).toMatch(
     /^Nicht berücksichtigt: „schon lange“/,
   );
+  expect(says("Hat Kiefer die Rechnung vom September bezahlt?")).toMatch(/^Keine Rechnungen Sep/);
   // Who has no open offers may ask what became of the others.
   expect(ask("Was ist aus dem Angebot für Brandner geworden?")?.rows?.[0]?.sub).toContain(
     "Angenommen",

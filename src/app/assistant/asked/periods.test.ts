@@ -71,6 +71,12 @@ const SPANS: readonly (readonly [string, string, Record<"de" | "sq" | "fr", read
         fr: ["après juin", "de juillet à aujourd'hui"],
       },
     ],
+    ["2026-06-01", TODAY, { de: ["seit dem Sommer"], sq: ["prej verës"], fr: ["depuis l'été"] }],
+    [
+      "2026-03-01",
+      "2026-05-31",
+      { de: ["Frühling", "im Frühjahr"], sq: ["i pranverës"], fr: ["du printemps"] },
+    ],
     [
       "2026-04-01",
       "2026-06-30",

@@ -45,14 +45,14 @@ answered([
   },
   {
     tells: ({ now }) => [fmtMoney(figures(now).revenue), "2026"],
-    de: ["Wie viel haben wir dieses Jahr umgesetzt?"],
-    sq: ["sa kemi shit kete vit"],
-    fr: ["combien on a facturé cette année ?"],
+    de: ["Wie viel haben wir dieses Jahr umgesetzt?", "Jahresumsatz"],
+    sq: ["sa kemi shit kete vit", "qarkullimi i vitit", "qarkullimi vjetor"],
+    fr: ["combien on a facturé cette année ?", "chiffre d'affaires annuel"],
   },
   {
     tells: (firm) => [yearOf(firm, 2025)],
-    de: ["umsaz 2025"],
-    sq: ["qarkullimi 2025", "sa ka qene qarkullimi vitin e kaluar"],
+    de: ["umsaz 2025", "Jahresumsatz letztes Jahr"],
+    sq: ["qarkullimi 2025", "sa ka qene qarkullimi vitin e kaluar", "qarkullimi i vitit te kaluar"],
     fr: ["ca 2025", "chiffre d'affaires de l'année passée"],
   },
   {

@@ -500,6 +500,17 @@ answered([
     fr: ["est-ce qu'on perd de l'argent sur les combles"],
   },
   {
+    // Without a site, all of them are meant.
+    tells: () => [
+      translate("{d}: kein Eintrag „{c}“.", {
+        ...{ d: translate("Baustellen"), c: translate("Bauleitung") },
+      }),
+    ],
+    de: ["Wer ist Polier?", "wer ist der chef auf der baustelle", "Wer leitet die Baustellen?"],
+    sq: ["kush osht shef i vendpunishtes", "kush osht brigadir"],
+    fr: ["qui est chef de chantier", "qui est responsable du chantier ?"],
+  },
+  {
     // Nobody is entered as such.
     tells: ({ data }) => [
       translate("{d}: kein Eintrag „{c}“.", { d: "", c: translate("Bauleitung") }).slice(2),

@@ -51,8 +51,14 @@ const ARE_DONE = pattern`
     fertig(?! geworden)|finie?s?|terminée?s?|gati|t[eë] kryera
   )(?!\p{L})`;
 
+/** "Was kostet uns die Miete pro Jahr?" is told by the bills of this one. */
+const EACH_YEAR = everyWord`pro jahr, jährlich, par an, n[eë] vit`;
+
+export const isOfEachYear = (question: string) => question.search(EACH_YEAR) >= 0;
+
 export function periodOf(typed: string, aim: Intent | null, today: ISODate): Period | null {
-  const text = WAITING.has(aim) ? typed.replace(NOW, " ") : typed;
+  const said = aim === "bills" ? typed.replace(EACH_YEAR, today.slice(0, 4)) : typed;
+  const text = WAITING.has(aim) ? said.replace(NOW, " ") : said;
   // "Welche Baustellen sind im Dezember fertig?" means the nearer one.
   if (aim === "sites.active" && ARE_DONE.test(text) && !has(text, "past")) {
     const [last, next] = [period(text, today), period(text, today, true)];

@@ -246,6 +246,8 @@ const SHORT: typeof FORMS = [
   [/^dit$/, "ditë"],
   [/^pun$/, "punë"],
   [/^von$/, "vonë"],
+  // "Faturat e pagume"
+  [/(?<=^(?:pag|papag|pran|refuz|fatur|anul|d[eë]rg))um[eit]?$/, "uar"],
 ];
 const ASKED: typeof FORMS = [
   // "Kush o sot n'pun?"

@@ -1,6 +1,6 @@
 // Phrases that say what a question wants where its single words don't. Answers look for them too.
 
-import { type Concept, conceptsIn } from "../concepts.ts";
+import { type Concept, conceptsIn, isTopic } from "../concepts.ts";
 import { anyStem, anyWord, everyPattern, everyWord, pattern, says } from "../patterns.ts";
 
 /** "Kunden", "Unsere Mitarbeiter": who only names a list wants to see it. */
@@ -217,10 +217,39 @@ export const areThere = says`
   sind wir, ist (?:jemand|einer|wer), (?:est|sera|sommes)-?(?: ?(?:on|nous)), on (?:est|sera),
   (?:jemi|jena), ka (?:dikush|njeri)`;
 
-/** "Wer leitet die Baustelle in Lahr?" */
-export const leads = says`
-  bauleit\p{L}*, leitet, polier, dirige, drejton, (?:der|le) chef, chef de chantier,
-  conducteur de travaux, udh[eë]heq[eë]s\p{L}*`;
+/** Who has this for a job leads a site, whoever else is a boss. */
+const LEADER = anyWord`
+  \p{L}*bauleit(?:er|ung)\p{L}*, baustellenleit\p{L}*, polier\p{L}*, vorarbeiter\p{L}*, kapo,
+  chefs? (?:de |du |des )?(?:chantier|travaux)s?, chefs? d['’]équipe,
+  (?:conducteur|conductrice|directeur|directrice)s? (?:de |des )travaux,
+  shef\p{L}* (?:i |e |t[eë] )?(?:kantier|(?:vend)?punisht|objekt|ekip|grup)\p{L}*, brigadier\p{L}*,
+  brigadir\p{L}*`;
 
-export const answersFor = says`
+/** "Wer leitet die Baustelle in Lahr?" */
+const LEADS = anyWord`
+  leitet, hat das sagen, dirige, gère, drejton, udh[eë]heq\p{L}*, (?:der|ist|le|est) chef, shefi?`;
+export const leads = (question: string) => LEADER.test(question) || LEADS.test(question);
+
+const ANSWERS_FOR = anyWord`
   verantwortlich\p{L}*, zuständig\p{L}*, responsable, en charge, p[eë]rgjegj[eë]s\p{L}*`;
+export const answersFor = (question: string) => ANSWERS_FOR.test(question);
+
+/**
+ * The words for those who lead sites, where somebody asks who does: "Wer ist bei uns Polier?", "Wer leitet die
+ * Baustellen?", but not "Wie viel arbeitet der Polier?"
+ */
+export function leadersIn(question: string): string {
+  const said = conceptsIn(question);
+  const asksWho =
+    said.has("who") || said.has("contact") || said.has("person") || HAVE.test(question);
+  const isOther = [...said].some((one) => isTopic(one) && !OF_LEADERS.has(one));
+  if (!asksWho || isOther) return "";
+  const ofSites = said.has("site") ? (LEADS.exec(question) ?? ANSWERS_FOR.exec(question)) : null;
+  return (LEADER.exec(question) ?? ofSites)?.[0] ?? "";
+}
+/** "Haben wir einen Bauleiter?" */
+const HAVE = anyWord`haben wir, gibt es, on a, a-t-on, avons-nous, il y a, y a-t-il, kemi, kena`;
+const OF_LEADERS = new Set<Concept>(["site", "contact", "people", "responsible"]);
+
+/** Whether a job is that of somebody who leads sites. */
+export const isLeader = (job: string) => LEADER.test(job);

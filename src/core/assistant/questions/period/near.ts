@@ -45,7 +45,8 @@ export function table({ read, today, y, m, written }: Asked): Period | null {
   const keys = Object.keys(PERIODS) as (keyof typeof PERIODS)[];
   const key = keys.find((each) => matchesAny(read, PERIODS[each]));
   // "Im Jahr 2024" is not this year.
-  if (written && (!key || key === "year" || key === "lastYear")) return yearOf(written);
+  const isYear = !key || key === "year" || key === "lastYear" || key === "yearly";
+  if (written && isYear) return yearOf(written);
   const monday = mondayOf(today);
   switch (key) {
     case undefined:
@@ -73,6 +74,7 @@ export function table({ read, today, y, m, written }: Asked): Period | null {
     case "nextMonth":
       return monthOf(y, m + 1);
     case "year":
+    case "yearly":
       return yearOf(y);
     case "lastYear":
       return yearOf(y - 1);

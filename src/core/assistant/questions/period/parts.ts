@@ -87,26 +87,34 @@ export function edge({ read }: Asked): Period | null {
 
 /** With their first months. "Sommer" alone is somebody's name. */
 const SEASONS: readonly (readonly [readonly string[], number])[] = [
+  [stems("fruhling, fruhjahr, printemps, pranver"), 3],
   [
-    stems(
-      "im fruhling, im fruhjahr, fruhling 202, fruhjahr 202, letzten fruhling, letztes fruhjahr, printemps, pranver",
-    ),
-    3,
-  ],
-  [
-    stems(
-      "im sommer, vom sommer, sommer 202, =ete 202, vera 202, letzten sommer, =en ete, =cet ete, a lete, de lete, lete dernier, =ne vere, =veren, =te veres",
-    ),
+    stems(`
+      umsatz sommer, im sommer, vom sommer, dem sommer, diesen sommer, letzten sommer, sommer 202, =lete, =en ete,
+      =cet ete, =ete 202, =ne vere, =veren, =veres, vera 202`),
     6,
   ],
-  [stems("im herbst, herbst 202, letzten herbst, automne, vjesht"), 9],
-  [stems("im winter, winter 202, letzten winter, hiver, ne dimer, dimrin"), 12],
+  [
+    stems(`
+      umsatz herbst, im herbst, vom herbst, dem herbst, diesen herbst, letzten herbst, herbst 202, automne, vjesht`),
+    9,
+  ],
+  [
+    stems(`
+      umsatz winter, im winter, vom winter, dem winter, diesen winter, letzten winter, winter 202, hiver, ne dimer,
+      dimrin, =dimrit`),
+    12,
+  ],
 ];
 
 export function season(asked: Asked): Period | null {
   const first = SEASONS.find(([names]) => matchesAny(asked.read, names))?.[1];
   if (!first) return null;
-  const { from, to } = span(yearFor(first, asked), first, 3);
+  const { y, isAhead, written, today } = asked;
+  // In October, "im Herbst" is the one that has begun.
+  const begun =
+    isAhead && !written ? [y - 1, y].find((year) => span(year, first, 3).to >= today) : undefined;
+  const { from, to } = span(begun ?? yearFor(first, asked), first, 3);
   return days(from, to);
 }
 

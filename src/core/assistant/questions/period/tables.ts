@@ -35,10 +35,10 @@ export const PERIODS = {
     vorigen monat, vergangenen monat, vormonat, muajin e shkuar, muajit te shkuar, muajin e fundit, mois dernier,
     mois passe, mois precedent`),
   nextMonth: stems(`
-    muajin tjeter, muajin e ardhshem, muajit tjeter, nachsten monat, nachster monat, kommenden monat,
-    mois prochain`),
+    muajin tjeter, muajin e ardhshem, muajit tjeter, muajit te ardhshem, nachsten monat, nachster monat,
+    kommenden monat, mois prochain`),
   month: stems(`
-    kete muaj, ketij muaji, ky muaj, =muajin, diesen monat, dieser monat, diesem monat, dieses monats,
+    kete muaj, ketij muaji, ky muaj, =muajin, =muajit, diesen monat, dieser monat, diesem monat, dieses monats,
     laufenden monat, mois en cours, des monats, anfang monat, ende monat, monatsende, im monat, fin du mois,
     fund te muajit, fund muajit, =ce mois, =du mois`),
   lastYear: stems(`
@@ -47,10 +47,12 @@ export const PERIODS = {
     vitit te shkuar, vitin e fundit, annee precedente, annee derniere, annee passee, lannee derniere, lannee passee,
     lan dernier, lan passe, an dernier, an passe`),
   year: stems(`
-    kete vit, ketij viti, ky vit, =vitin, =sivjet, dieses jahr, diesem jahr, dieses jahres, laufendes jahr,
+    kete vit, ketij viti, ky vit, =vitin, =vitit, =sivjet, dieses jahr, diesem jahr, dieses jahres, laufendes jahr,
     laufenden jahr, heuer, im jahr, =des jahres, jahresbeginn, jahresanfang, jahresende, =anfang jahr, =ende jahr,
     fin de lannee, fin dannee, debut dannee, fund te vitit, fund vitit, fillimit te vitit, fillimi i vitit,
     cette annee, =cet an, de lannee, annee en cours`),
+  /** Beside another year they mean that one. */
+  yearly: stems("jahresumsatz, affaires annuel, =ca annuel, qarkullimi vjetor, qarkullim vjetor"),
   dayAfterTomorrow: stems("pasneser, ubermorgen, apres demain"),
   dayBeforeYesterday: stems("pardje, vorgestern, avant hier"),
   today: stems(`
@@ -72,7 +74,7 @@ export const YEARS: readonly (readonly [readonly string[], number])[] = [
   [
     stems(`
       nachstes jahr, nachsten jahr, nachstem jahr, kommendes jahr, kommenden jahr, vitin tjeter, vitin e ardhshem,
-      viti tjeter, annee prochaine, lannee prochaine, an prochain`),
+      viti tjeter, vitit tjeter, vitit te ardhshem, annee prochaine, lannee prochaine, an prochain`),
     1,
   ],
   [PERIODS.year, 0],
