@@ -128,14 +128,26 @@ const PRICE_OF = new RegExp(
 /** "Wir interessieren uns für eine Pergola", "on rêve d'une véranda" */
 const DREAMT = /(?<!\p{L})(?:interessier|tr[äa]um|int[ée]ress|r[êe]v|interesoh|[ëe]nd[ëe]rr)/iu;
 
+const OF_ONE = /(?<!\p{L})von einer \p{Lu}/u;
+/** "Est-ce qu'on pourrait mettre une grille au soupirail ?" */
+const COULD_ONE = /^\s*est-ce (?:qu['’]on|que (?:l['’]on|vous)) (?:peut|pouvez|pourr\p{L}+) /iu;
+
 /** "Bei der Haustür bin ich nicht sicher", "pour les volets je ne sais pas encore", "për derën nuk e di sa është" */
 const UNSURE =
   /(?<!\p{L})(?:(?:nicht|noch nicht|un) ?(?:ganz )?(?:sicher|entschieden|schl[üu]ssig)|wei(?:ss|ß) (?:.* )?nicht|wissen (?:.* )?nicht|[üu]berleg\p{L}*|sai[st] pas|savons pas|h[ée]sit\p{L}*|pas (?:encore )?(?:s[ûu]rs?|d[ée]cidée?s?)|nuk (?:[ei] )?dim?|s['’]?(?:[ei] )?dim?|(?:nuk |s['’]?)jem?a?m?i? (?:[ei]|t[ëe]) sigurt\p{L}*)(?!\p{L})/iu;
+const TRIED =
+  /(?<!\p{L})(?:(?:essayé|tenté) d(?:e |['’])|(?:versucht|probiert),? .*zu\p{L}* ?\p{L}+en(?!\p{L})|(?:kam|kemi) (?:provu|tentu)\p{L}* me )/iu;
+const REACHED =
+  /erreich|anruf|anzuruf|joindre|appel|contact|kontakt|telefon|thirr|find|trouv|gjet/iu;
 const OF_IT =
   /(?<!\p{L})(?:beim?|f[üu]rs?|wegen|pour|quant|concernant|p[ëe]r) (?:de[rnm]|die|das|les?|la|l['’]|unsere?n?|notre|nos|\p{L}{4})/iu;
 /** "Vergessen Sie die Terrasse nicht", "que faire pour la terrasse ?", "la terrasse si possible" */
 const POINTED =
   /(?<!\p{L})(?:vergess\p{L}*|was ist mit|wenn m[öo]glich|eventuell|evtl|vielleicht|je nach preis|anschau\p{L}*|n['’]oublie[zr]?|que faire (?:pour|de|avec)|quid d\p{L}*|si possible|peut-[êe]tre|[ée]ventuellement|mos e harro\p{L}*|ndoshta|n[ëe]se ka mund[ëe]si|[çc]ka me bo me)(?!\p{L})/iu;
+
+/** "Im Kirschbaum ist ein Wespennest" */
+const HOLDS =
+  /^\s*(?:[Ii][mn]|[Aa][mn]|[Aa]uf|[Uu]nter[mn]?|[Hh]inter[mn]?|[Bb]eim) .*(?:ist|sind|hängt) (?:eine? )?\p{Lu}\p{L}+[\s.]*$/u;
 
 /** "Im Bad läuft der Siphon aus", "vor dem Haus hat sich ein Stein gesenkt", but not "im Hof steht der Container" */
 const HAPPENS = new RegExp(
@@ -319,6 +331,8 @@ export function isLeft(
   const isTask = !TITLED.test(text) && (things.some(isThing) || NAMED.test(text));
   if ((ADDRESSED.test(text) && !isTask) || ATTACHED.test(text) || isOfOffer(text)) return false;
   if ((KEY.test(text) && !says("fault", text)) || isPostBox(text)) return false;
+  // "J'ai essayé de débroussailler le talus, mais sans succès"
+  if (works.length > 0 && TRIED.test(text) && !REACHED.test(text)) return true;
   // "La serrure est dure": whoever tells how a thing is may want it mended.
   if (isState(text)) return works.length > 0 && things.length > 0 && isToMend(said);
   // Below the greeting stand names and professions.
@@ -366,6 +380,7 @@ const isToMend = ({ text, telling, things }: Said) =>
   things.includes(norm(HAPPENS.exec(text)?.[1])) ||
   (things.some(isThing) && SUNK.test(text)) ||
   MATTERS.test(text) ||
-  (says("one", text) && DREAMT.test(text)) ||
+  ((says("one", text) || OF_ONE.test(text)) && DREAMT.test(text)) ||
+  (says("one", text) && COULD_ONE.test(text)) ||
   (UNSURE.test(text) && (OF_IT.test(text) || things.some(isThing))) ||
-  (telling.length > 1 && IS.test(text));
+  (telling.length > 1 && (IS.test(text) || HOLDS.test(text)));
