@@ -204,7 +204,7 @@ export function townOfHome(message: string, isCompany: boolean): string | undefi
   const form = isCompany ? IS_IN : LIVES_IN;
   const town = form.exec(message)?.slice(1).find(Boolean);
   if (town && isTown(town) && !LET.test(message)) return town;
-  const known = [...message.matchAll(SHOP_IN)]
+  const known = [...message.matchAll(isCompany ? SHOP_IN : HOME_OR_SHOP_IN)]
     .map(([, town = ""]) => capital(town))
     // "80 m² in rot"
     .find((town) => isKnownTown(town) && isTown(town) && !isTalk(town) && !says("colour", town));
@@ -232,11 +232,19 @@ const LIVES_IN = new RegExp(
   ].join("|"),
   "u",
 );
+const SHOP = `${KINDS}|${oneOf(`
+  b[üu]ros, bureaux, magasin, zimmer, (?:unser|mein)\\p{L}* (?:lokal|gesch[äa]ft), lokal\\p{L}* (?:ton|tim|tem)\\p{L}*, zyr\\p{L}*, dyqan\\p{L}*, furr\\p{L}*,
+  (?<=hab\\p{L}* eine?n? (?:\\p{L}+ )?)\\p{L}*(?:hof|haus)`)}`;
+const knownIn = (places: string) =>
+  new RegExp(
+    `(?:(?<!\\p{L})(?:${places})|\\d ?(?:m²|m2|qm))(?: [\\p{L}\\d²]+){0,3}? (?:in|à|n[ëe]) (?!de[rmn] )(${TOWN})`,
+    "giu",
+  );
 /** "Unsere Büros in Kassel", "une boulangerie à Fribourg", "3.5 Zimmer 85 m² in Bern", "zyrat tona në Prishtinë" */
-const SHOP_IN = new RegExp(
-  `(?:(?<!\\p{L})(?:${KINDS}|${oneOf(`
-    b[üu]ros, bureaux, magasin, zimmer, zyr\\p{L}*, dyqan\\p{L}*, furr\\p{L}*, (?<=hab\\p{L}* eine?n? (?:\\p{L}+ )?)\\p{L}*(?:hof|haus)`)})|\\d ?(?:m²|m2|qm))(?: [\\p{L}\\d²]+){0,3}? (?:in|à|n[ëe]) (?!de[rmn] )(${TOWN})`,
-  "giu",
+const SHOP_IN = knownIn(SHOP);
+/** "Per oborrin tem ne peje", as it is dictated */
+const HOME_OR_SHOP_IN = knownIn(
+  `${SHOP}|${HOME}|(?:unser|mein)\\p{L}* (?:haus|wohnung|garten)|(?:mon|notre) jardin`,
 );
 
 function townBehind(message: string, { found, index }: Found<string>): string | undefined {
@@ -349,7 +357,7 @@ const STREETS = [
   // "Berliner Str. 4a", "Karl-Marx-Str. 7", "St. Galler Strasse 12"
   `(?<!\\p{L})(?:(?:(?:St|Dr|Prof)\\.|Sankt|Bad)[ -]{1,2})?\\p{Lu}[\\p{L}-]+[ -](?:Str(?:\\.|asse|aße)?|Weg|Gasse|Allee|Platz)[ ]*${HOUSE}`,
   // "Am Bach 2", on its own
-  `(?<=(?:^|[\\n,:])[ ]*)(?:Am|Im|Zum|Zur)[ ]\\p{Lu}\\p{L}+[ ]${HOUSE}(?=\\s*(?:,|$))`,
+  `(?<=(?:^|[\\n,:])[ ]*)(?:Am|Im|Zum|Zur)[ ]\\p{Lu}\\p{L}+[ ]${HOUSE}(?=\\s*(?:,|$)|[ ]in[ ]${CAPITAL}[\\s.]*$)`,
   // "Rruga Agim Ramadani, Prishtinë"
   `(?<=(?:^|[,\\n])[ ]*)(?:[Rr]ruga|[Rr]r\\.|[Bb]ulevardi|[Ss]heshi)[ ]\\p{Lu}[\\p{L}'’ ]{0,30}(?:[ ]${HOUSE})?(?=,[ ]${TOWN}[\\s.]*$)`,
   // "Fshati Llapushnik, Drenas"

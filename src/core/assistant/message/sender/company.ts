@@ -228,7 +228,10 @@ export function companyIn(message: string): string | undefined {
   )?.[1];
   // "… von der Hausverwaltung Nord. In der Lindenallee"
   return (
-    signed?.replace(/^(?:.*\s)?Firma\s+(?=\S+ )|(?<=\p{Ll}{3})\.$/gu, "") ??
+    signed?.replace(
+      /^(?:.*\s)?Firma\s+(?=\S+ )|^(?:firma|kompania|soci[ée]t[ée]|entreprise) |(?<=\p{Ll}{3})\.$/gu,
+      "",
+    ) ??
     wishingIn(letter) ??
     owned?.replace(/(?<=\p{L}{3})\..*$/u, "") ??
     QUOTED.exec(letter)?.[1] ??

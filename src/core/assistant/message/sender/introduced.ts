@@ -79,5 +79,8 @@ const THE = "(?:die |das |den |la |le |l['’])?";
 const TITLED =
   "(?:herrn?|hr|frau|fam(?:ilie|ille|iljan?|iljen)?|mr?|mme|madame|monsieur|zotin?|zonj(?:a|[ëe]n)|dr|prof|dipl)\\.?";
 const SALUTATION = `${TITLED}(?: (?:und|et|e?dhe|&) ${TITLED})?`;
-/** "Je m'appelle Luc", "Familie Berisha" */
-const TITLE = new RegExp(`^\\s*${INTRODUCED}?\\s*(?:${SALUTATION}\\s+)*`, "iu");
+/** "Je m'appelle Luc", "Familie Berisha", "kompania Alfa" */
+const TITLE = new RegExp(
+  `^\\s*(?:${INTRODUCED}|firma|kompania|soci[ée]t[ée]|entreprise)?\\s*(?:${SALUTATION}\\s+)*`,
+  "iu",
+);

@@ -12,7 +12,7 @@ export const LEGAL_FORM =
 
 /** "SARL Martin", "Firma Keller" */
 export const FORM_FIRST =
-  "(?:S[Aàa][Rr][Ll]|SASU?|EURL|SCI|SNC|Sh\\.?p\\.?k\\.?|[Ff]irma|Fa\\.|Soci[ée]t[ée]|Entreprise|Ets\\.?|Kompania)";
+  "(?:S[Aàa][Rr][Ll]|SASU?|EURL|SCI|SNC|Sh\\.?p\\.?k\\.?|[Ff]irma|Fa\\.|[Ss]oci[ée]t[ée]|[Ee]ntreprise|Ets\\.?|[Kk]ompania)";
 /** "Danke schön", "merci beaucoup", "flm shum" */
 export const MORE_THANKS =
   "(?:sch[öo]n|sehr|vielmals?|noch ?mals?|schon(?: ?mal)?|im voraus|beaucoup|bien|d['’]avance|shum[ëe]?)";
@@ -106,7 +106,7 @@ export const isPerson = (text: string) =>
   text.search(TITLED) === 0 || nameAt(SIGNED, text)?.includes(" ") === true;
 
 /** "Marie und Jonas Feldmann", "Franziska Ott & Paul Neumann" */
-export const COUPLE = `(?:${PERSON}[ ](?:${PERSON}[ ])?(?:und|&|et|dhe)[ ])?`;
+export const COUPLE = `(?:${PERSON}[ ](?:${PERSON}[ ])?(?:und|&|et|e?dhe|e)[ ])?`;
 export const FROM_TOWN = "(?:aus|us|nga|prej|de|à)[ ]\\p{Lu}";
 /** Also "Nadia B." and "Frau Signer" */
 export const SIGNED = new RegExp(

@@ -17,7 +17,7 @@ export function signatureIn(message: string): Person & Pick<Contact, "company" |
   // "Atelier Besson" is nobody's name. "Inès Caron - Boutique Lila" has one before it.
   const firm = literal(named ?? "");
   const besides = new RegExp(
-    `(?: [-–|/·] |, (?=${firm}(?:[,.!]|$))| ?\\((?=${firm}\\)))?${firm}(?:\\)| [-–|/·] (?=${CAPITAL} ${CAPITAL}$))?`,
+    `(?: [-–|/·] |, (?:(?:firma|kompania|soci[ée]t[ée]|entreprise) )?(?=${firm}(?:[,.!]|$))| ?\\((?=${firm}\\)))?${firm}(?:\\)| [-–|/·] (?=${CAPITAL} ${CAPITAL}$))?`,
     "mu",
   );
   const person = personIn(named ? letter.replace(besides, "") : letter);
