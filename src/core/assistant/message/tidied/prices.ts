@@ -32,6 +32,21 @@ const ASKED_SUM = (
   `${all} $1$2`,
 ]);
 
+/** "Bisher zahlen wir 85 € pro Fensterreinigung" asks for no other one. */
+const PAID_TODAY = (
+  [
+    ["\\p{L}*reinigung", "Einsatz"],
+    ["nettoyage(?: d(?:es?|u) \\p{L}+)?", "passage"],
+    ["(?:pastrim|larje)", "herë"],
+  ] as const
+).map(([cleaning, visit]): [RegExp, string] => [
+  new RegExp(
+    `(?<=(?<!\\p{L})(?:bisher|bislang|bis jetzt|derzeit|aktuell|momentan|im moment|zurzeit|actuel|jusqu|deri tash|zahlen|payons|paie|paguaj)[^.!?\\n]{0,40}\\d ?(?:€|eur|euros?|chf|fr\\.?|franken|francs) (?:pro|je|par|p[ëe]r) )${cleaning}(?!\\p{L})`,
+    "giu",
+  ),
+  visit,
+]);
+
 // biome-ignore format: a line each
 export const PRICES: Rewording = [
   [/,? ?\(?(?<!\p{L})(?:(?:zzgl\.?|zuz[üu]glich|exkl\.?|ohne|plus|\+|hors|pa)(?: die| la)?(?: \d[\d.,]* ?%)? ?(?:MwSt|MWST|USt|Mehrwertsteuer|TVA|TVSH)(?!\p{L})|(?<=(?:€|EUR|CHF|Fr\.?)\S{0,4} )HT(?!\p{L}))(?:\.?\))?/giu, ""],
@@ -45,6 +60,5 @@ export const PRICES: Rewording = [
   ...ASKED_SUM,
   // "Wir zahlen bisher 60 Euro pro Mal"
   [/(?<!\p{L})wir (zahlen|bezahlen) (bisher|bislang|bis jetzt|derzeit|aktuell|momentan|im moment|zurzeit) (?=[^.!?\n]*\d)/giu, "$2 $1 wir "],
-  // "Bisher zahlen wir 85 € pro Reinigung" asks for no other one.
-  [/(?<=(?<!\p{L})(?:bisher|bislang|bis jetzt|derzeit|aktuell|momentan|im moment|zurzeit|actuel|jusqu|deri tash)[^.!?\n]{0,40}\d ?(?:€|eur|euros?|chf|fr\.?|franken|francs) (?:pro|je|par|p[ëe]r) )(?:reinigung|nettoyage|pastrim)(?!\p{L})/giu, "Einsatz"],
+  ...PAID_TODAY,
 ];
