@@ -182,15 +182,19 @@ export const namesSurface = (word: string) =>
 export function isSurface(text: string): boolean {
   // "Les murs en blanc", but not "Weissputz"
   const isShade = (word: string) => isColour(word) && !namesService(word);
-  const said = besidesPlaces(withoutFigure(text.replace(BATHROOM, "$1"))).filter(
-    (word) => !isShade(word),
-  );
+  const said = besidesPlaces(
+    withoutFigure(text.replace(BATHROOM, "$1").replace(OF_SHOWER, "")),
+  ).filter((word) => !isShade(word));
   // "Isolation extérieure, façades 210 m²"
   return said.length > 0 && said.every(hasFigure(text) ? namesSide : namesSurface);
 }
 
 /** "Une salle de bain de 5 m² au sol" */
 export const BATHROOM = /(?<!\p{L})(salles?) de bains?(?!\p{L})/giu;
+
+/** "Wände in der Dusche": there it is no work of its own. */
+const OF_SHOWER =
+  /(?<=\p{L}{3})(?: nur| seulement| vet[ëe]m)? (?:in der|bei der|de la|dans la|autour de la|[ei]|n[ëe]) (?:dusche|douche|dush\p{L}*)(?!\p{L})/giu;
 
 /** Not "Fassadenanstrich" */
 export const namesSide = (word: string) =>

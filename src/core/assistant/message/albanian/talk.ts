@@ -42,6 +42,11 @@ const GOODS = new RegExp(
 const POLITE = "(?:i|e|t[ëe]) nderuar\\p{L}*(?: (?:zot[ëe]ri|zoti|zonj[ëe]|znj|z))?";
 /** As people dictate: what they say before and behind the works is a sentence of its own. */
 const TALKED: Rewording = [
+  // "Muret me të bardhë": in white
+  [
+    /(?<=\p{L}{4} )me (?=t[ëe] (?:bardh|kuq|zez|zi|kalt[ëe]r|gjelb[ëe]r|verdh|hirt)[ëe]?(?!\p{L}))/giu,
+    "",
+  ],
   // "O Besnik qysh je, a munesh …"
   [/^\s*(?:o|ore|hej) \p{L}{3,}(?: (?:qysh|si) (?:je|jeni))?, /iu, "Tung, "],
   [

@@ -43,7 +43,7 @@ const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing
   [`(?:grundrein|gründlich)(?!.*b[oö]den).*(?:wohnung|zimmer|appart|banes|${HOUSE})|(?:wohnung|${HOUSE})(?!.*b[oö]den).*grundrein`, /wohnung/i],
   ["grundrein.*boden|grundrein|décapage", /^grundrein/i],
   ["unterhaltsrein|d['’]entretien|mir[ëe]mbajt", /^unterhalts/i],
-  ["büro|praxis|bureau|cabinet|(?<!\\p{L})zyr", /^unterhalts/i, "thing"],
+  ["büro|praxis|kanzlei|bureau|cabinet|(?<!\\p{L})zyr", /^unterhalts/i, "thing"],
   [REGULAR, /^unterhalts/i],
   ["wohnung|umzug|abgabe|endreinig|appart(?!enance)|logement|fin de bail|banes|(?<!\\p{L})final|dor[ëe]zim", /wohnung/i],
   ["grand (?:m[ée]nage|nettoyage)|p[ëe]rgjithsh[ëe]?m|gjeneral", /wohnung/i],

@@ -10,6 +10,8 @@ export const ALBANIAN: Rewording = [
   [/(?<=(?:^|[.!?,\n]) ?)(mbeturin\p{L}*|plehrat|deg[ëe]t) [ei] (?:larg|merr|hiq|bart)\p{L}*ni ju(?!\p{L})/gimu, "$1 me i largu"],
   // "Myk në mur, 3 m². Ju lutem largoni": what stands before it
   [/(?<=[.!?] ?(?:(?:ju lutem|dua) )?)me (?=\p{L}{3,}\s*(?:[.!?\n]|$))/giu, "me e "],
+  // "Suvaja po bjen, duhet me e hjek"
+  [/(?<=(?:^|[.!?\n] ?)\p{L}{3,}[ai]) po (?:bjen|bie|shkoqet|[çc]ohet),? (?:duhet )?(?=me [ei] \p{L}{3})/gimu, " "],
   // All around, not about
   [/rreth e rreth/giu, "përreth"],
   // "Me ndërru rubinetin dhe bojlerin që po pikon"

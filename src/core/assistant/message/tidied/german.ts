@@ -76,6 +76,14 @@ export const GERMAN: Rewording = [
   [/(?<!\p{L})(?:danke|(?:vielen|besten|herzlichen) dank),? (?:wenn|falls) (?=sie|ihr|du)/giu, "bitte "],
   // "Jemanden für unser Büro, 220 m², zweimal pro Woche": who comes so often cleans.
   [/(?<!\p{L})(?:jemand(?:en)?|wen|eine (?:firma|hilfe)) (?=für(?:s| (?:unser|mein|das|die|den|eine?)\p{L}*) (?:\p{L}+ )?\p{L}*(?:büros?|praxis|treppenhaus|laden|kanzlei|haushalt|räume|lokal)(?!\p{L})[^.\n]*(?:(?:pro|die|in der) woche|wöchentlich|im monat|monatlich|täglich))/giu, "Reinigung "],
+  // "Der Putz fällt ab, der muss alles runter"
+  [/(?<=(?<!\p{L})(?:der|die|das) \p{L}{4,}) (?:fällt|löst|bröckelt|blättert|platzt|schält) (?:(?:sich|schon|überall|leider|stark) )*(?:ab|los)?,? ?(?:und )?(?:der|die|das) ((?:m[üu](?:ss|ß)|soll)\p{L}*) (?:(?:alles|ganz|komplett) )?(?=(?:runter|raus|weg|ab)(?!\p{L}))/giu, " $1 "],
+  // "Eine Reinigungsfirma für unser Büro. Die Räume haben 180 m²"
+  [/(?<=für (?:unser|mein|das|die|den)\p{L}* \p{L}{4,})\. die (?:räume|räumlichkeiten|fläche) (?:haben|hat|sind|ist|umfassen|beträgt) ((?:(?:ca\.|etwa|rund) )?\d+ ?(?:m²|m2|qm))(?=[.!])/giu, " ($1)"],
+  // "Eine Reinigungsfirma für unser Büro. Gereinigt werden soll zweimal pro Woche"
+  [/(?<!\p{L})(?:reinigungs|putz)(?:firma|dienst|unternehmen) (?=für (?:unser|mein|das|die|den|eine?)\p{L}* )(?![\s\S]*(?:gereinigt|\p{L}{4}reinigung))/giu, "Reinigung "],
+  [/(?<=reinigungsfirma[^\n]*\d ?(?:m²|m2|qm)\)?[.!?] )gereinigt (?:werden soll\p{L}*|soll\p{L}* werden|wird) (?=(?:\p{L}+mal|\d+ ?(?:x|mal)|täglich|wöchentlich|jede[nr]?|alle) )/giu, "Unterhaltsreinigung "],
+  [/(?<!\p{L})(?:zum|ab dem|im) (?:nächsten|kommenden) (?:monat|quartal|jahr)(?!\p{L}) ?/giu, ""],
   // "Jemanden für 3 Stunden", where cleaning is spoken of
   [/(?<=(?:putz|reinig|haushalt)[^\n]*)(?<!\p{L})(?:jemand(?:en)?|wen) (?=(?:für )?(?:(?:ca\.|etwa|rund|ungefähr) )?\d+(?:,\d+)? ?(?:std|stunden?|h)(?!\p{L}))/giu, "Putzhilfe "],
   [/(?<!\p{L})(?:jemand(?:en)?|wen) (?=(?:für )?(?:(?:ca\.|etwa|rund|ungefähr) )?\d+(?:,\d+)? ?(?:std|stunden?|h)(?!\p{L})[^.\n]*(?:putz|reinig|haushalt))/giu, "Putzhilfe "],

@@ -147,6 +147,12 @@ export const SIZES: Rewording = [
   // "Höhe 1,25 m, Länge 60 m"
   [new RegExp(`(?:Höhe|hauteur):? ${LENGTH}(?:,| und| et) (?:Länge|longueur):? ${LENGTH}(?!\\p{L})`, "giu"), "$2 m lang, $1 m hoch"],
   [new RegExp(`(${LENGTH} (?:lang|hoch)) mit (?=${COUNT}\\d* \\p{Lu})`, "giu"), "$1, "],
+  // "Ein Zaun, 18 m lang, 1,60 m hoch mit einem Tor"
+  [new RegExp(`(${LENGTH} (?:lang|hoch|de (?:long|haut)(?:u?eur)?)) (?:mit|avec) (?:eine[mr]|une?) (?=\\p{L}{3,}(?:\\s*(?:[.,;!?)\\n]|$)| (?:und|et|e?dhe|aus|en|prej)(?!\\p{L})))`, "giu"), "$1, 1 "],
+  // "Boden komplett, Wände nur in der Dusche, das sind 6 m²": the size is that of the walls.
+  [/,(?= (?:(?:die|les) )?(?:w[äa]nde|murs|muret) (?:nur|seulement|uniquement|vet[ëe]m) (?:[^.\n]|(?<=ca|env)\.)*\d ?(?:m²|m2|qm))/giu, "."],
+  // "Kinderzimmer 1 hat 14 m²"
+  [new RegExp(`(?<=(?<!\\p{L})\\p{L}*${form("place")}\\p{L}* \\d{1,2}) (?:hat|ist|misst|a|fait|mesure|ka|[ëe]sht[ëe]|[ao]sht) (?=(?:${form("about")} )*\\d[\\d.,]* ?(?:m²|m2|qm))`, "giu"), ": "],
   // "Können Sie die Rollläden reparieren? Das sind zwei im Schlafzimmer": of what was named before
   [new RegExp(`(?<!\\p{L})((?:(?:das|es) (?:sind|wären)|c['’]est|ce sont|il y en a|jan[ëe]) (?:${form("about")} )?(?!une? |eine? |nj[ëe] )${COUNT}\\d?)(?=\\s*(?:[.,](?!\\d)|[!?;)]|$)| ${form("where")} \\p{L}| (?:oben|unten|en haut|en bas|lart|posht[ëe])(?!\\p{L}))`, "gimu"), "$1 Stück"],
   // "Wohnzimmer streichen (32 m² Grundfläche, Wände 68 m²)": to a painter only the walls matter

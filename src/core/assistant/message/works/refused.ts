@@ -378,7 +378,7 @@ const THERE = anyOf(
   // "Les plots sont posés", but not "un store est possible ?"
   `(?<!\\p{L})(?:est|sont) (?!possible)(?:pos|instal|mont|pr[ée]par|livr)é?\\p{L}*${END}`,
   // "On a posé du parquet", and the doors scrape now
-  `^\\s*(?:on a|nous avons) (?:d[ée]j[àa] )?(?:pos|instal|mont|chang|remplac|refait|r?e?pein)\\p{L}*(?!\\p{L}| pas)`,
+  `^\\s*(?:on a|nous avons) (?:d[ée]j[àa] )?(?:pos|instal|mont|chang|remplac|refait|r?e?pein|enlev|retir|arrach|d[ée]pos|d[ée]mont)\\p{L}*(?!\\p{L}| pas)`,
   `^\\s*wir haben (?:\\p{L}+ )?\\p{Lu}\\p{L}+ (?:gelegt|verlegt|montiert|eingebaut|gestrichen)${END}`,
   // "Vous avez posé notre cuisine il y a 3 ans"
   // "L'ancien sol a déjà été enlevé", "e kemi hequr", but not "a été arrachée par la tempête"

@@ -1,7 +1,7 @@
 // From the parts of a sentence to the works that it asks for: a part is a work of its own, or tells more of one before.
 
 import { isCleaning, isToGo, isVerb } from "../../library/index.ts";
-import { says } from "../../words/lexicon.ts";
+import { form, says } from "../../words/lexicon.ts";
 import { cutPrice, hasPrice } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
@@ -217,9 +217,11 @@ const isByHour = (text: string, next = "") =>
 const hasHours = (text: string) =>
   figuresIn(text).some(({ unit }) => unit === "Std" || unit === "Tag");
 
-/** "Il y a beaucoup de poussière": why it is to be cleaned */
-const DIRT =
-  /^\s*(?:(?:(?:es|wir|mir|jetzt|il y|on|aty|nous) )?(?:hat|gibt|ist|isch|liegt|haben|hend|händ|a|avons|ka|kemi)(?= )|(?:nach|après|pas|seit|depuis) (?:(?:de[mnr]|em|unserem|les?|la|nos|notre) )?\p{L}+,?| )*\s*(?:(?:sehr|recht|ziemlich|noch|auch|überall|encore|aussi|partout|edhe) )*(?:(?:viel|einiges an|beaucoup de|pas mal de|plein de|shum[ëe]) )?(?:bau)?(?:staub|schmutz|dreck|poussi[èe]re|salet[ée]s?|pluhur|papast[ëe]rti|zhul)(?: \p{L}+){0,3}[\s.]*$/iu;
+/** "Il y a beaucoup de poussière", "osht plot pluhur": why it is to be cleaned */
+const DIRT = new RegExp(
+  `^\\s*(?:(?:(?:es|wir|mir|jetzt|il y|on|aty|nous|(?:${form("article")} )?${form("home")}\\p{L}*) )?(?:hat|gibt|ist|isch|liegt|haben|hend|händ|a|avons|ka|kemi|est|[oa]sht|[ëe]sht[ëe])(?= )|(?:nach|après|pas|seit|depuis) (?:(?:de[mnr]|em|unserem|les?|la|nos|notre) )?\\p{L}+,?| )*\\s*(?:(?:sehr|recht|ziemlich|noch|auch|überall|encore|aussi|partout|edhe) )*(?:(?:viel|voller?|einiges an|beaucoup de|pas mal de|pleine?s? de|shum[ëe]|plot(?: me)?) )?(?:bau)?(?:staub|schmutz|dreck|poussi[èe]re|salet[ée]s?|pluhur|papast[ëe]rti|zhul)(?: \\p{L}+){0,3}[\\s.]*$`,
+  "iu",
+);
 
 /** "Une chape", but a balcony or a cellar may be cleaned too. */
 const isOneThing = (text: string) =>

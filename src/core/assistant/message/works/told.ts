@@ -44,7 +44,7 @@ export function tell(works: Work[], work: Work): void {
     // "50 m² Wohnung streichen, Wände 130 m²", "Zimmer streichen, es hat 28 m². Die Wandfläche ist 95 m²"
     const isFloor = general.isSum || isOfRoom(general.text, work.text);
     const isGuess = HOME.test(general.text) || (isFloor && ALL_WALLS.test(work.text));
-    const isSized = sizeIn(general.text) && !isGuess;
+    const isSized = sizeIn(general.text) && !isGuess && !isSameCeiling(general.text, work.text);
     if (isSized || isOther) continue;
     general.isTold = true;
     // "Die Plättli ersetzen. Boden 5 m², Wand 19 m²"
@@ -59,6 +59,10 @@ function isOfRoom(general: string, text: string): boolean {
   const [rooms = [], own = []] = [general, text].map((said) => words(said).filter(namesRoom));
   return own.some((room) => rooms.includes(room)) && !words(general).some(namesSurface);
 }
+/** "85 m² Wohnung, Wände und Decken in Weiss streichen. Die Decken sind 85 m²" */
+const isSameCeiling = (general: string, text: string) =>
+  [general, text].every((said) => says("ceiling", said) && !words(said).some(namesRoom)) &&
+  sizeIn(general)?.qty === sizeIn(text)?.qty;
 const ALL_WALLS = /(?<!\p{L})(?:w[äa]nde|wandfl[äa]che|murs|muret)/iu;
 const HOME = new RegExp(
   `(?:m²|m2|qm)[ -]${form("home")}|${form("home")}\\p{L}* (?:de |mit |von |me )?\\d`,
@@ -78,6 +82,8 @@ const LATEST = 100;
 
 /** "Wände je 22 m²" are tiled where the bathroom is, and painted where the rooms are. */
 export function topicOf(works: readonly Work[], text: string): string | null {
+  // "Peinture murs 155 m². Sol PVC 60 m²"
+  const isLaid = isFlooring(text);
   const tried = new Set<string>();
   for (const { text: said } of works.slice(-LATEST).reverse()) {
     const own = coreOf(said);
@@ -94,7 +100,8 @@ export function topicOf(works: readonly Work[], text: string): string | null {
     const isOpen = !hasFigure(said) || words(said).some(namesSurface);
     const isOn = (word: string) =>
       service !== null && (isContextOf(word, service) || (isOpen && STRIPPED.test(service.de)));
-    if (core && service && words(text).some(isOn)) return isIts ? core : null;
+    if (core && service && words(text).some(isOn))
+      return isIts && (!isLaid || isFlooring(said)) ? core : null;
   }
   return null;
 }

@@ -62,7 +62,10 @@ export function isIntro({ text }: Work, later: readonly Work[]): boolean {
   const only = OFFER.test(text) ? naming(text.replace(OFFER, "").replace(MADE, "")) : [];
   if (!service && only.length > 0 && only.every(namesPlace)) return later.some((it) => it.isAsked);
   const isPart = ({ text }: Work) => isOfPlace || parts?.test(serviceIn(text)?.de ?? "");
-  return later.filter((work) => work.isAsked && hasFigure(work.text) && isPart(work)).length > 1;
+  // "Pour l'électricité du garage : 4 prises, un tableau"
+  const isIts = (work: Work) =>
+    work.isAsked && (hasFigure(work.text) || (OFFER.test(text) && !isOfPlace));
+  return later.filter((work) => isIts(work) && isPart(work)).length > 1;
 }
 
 /** "Die Terrasse soll neu gemacht werden. Alte Platten raus und neue rein, 32 m²": the parts tell the whole. */
