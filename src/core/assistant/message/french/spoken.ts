@@ -78,6 +78,8 @@ export const SPOKEN: Rewording = [
   [/(?<=\p{L}) que (?:nous venons|je viens|on vient) d(?:e |['’])\p{L}+/giu, ""],
   // "Un entretien pour nos bureaux": they are cleaned.
   [/(?<=(?<!\p{L})un )entretien (?=(?:\p{L}+ )?(?:(?:\d|une?|deux|trois) fois par \p{L}+ )?(?:(?:de|pour) (?:nos|mes|notre|mon|les?) |des |du )(?:bureaux?|locaux|cabinet|magasin|boutique)(?!\p{L}))|(?<=(?:bureaux?|locaux|cabinet|magasin|boutique)(?!\p{L})[^\n]*(?<!\p{L})un )entretien (?=(?:\d|une?|deux|trois) (?:jours?|fois) par )/giu, "nettoyage "],
+  // "C'est un 3,5 pièces de 82 m2 avec balcon"
+  [/(?<=(?<!\p{L})c['’]est un )(?=\d(?:[.,]5)? pièces (?:de|d['’]environ) \d)/giu, "appartement "],
   // "Est-il possible de la reboucher ?"
   [/(?<!\p{L})(?:est-il|serait-il|est-ce|ce serait|est-ce que c['’]est) possible (?:de |d['’])/giu, "pouvez-vous "],
   // "Peut-être qu'il vaut mieux la changer"

@@ -3,7 +3,16 @@
 import { norm, oneOf } from "../../words/text.ts";
 import { namesPlace } from "../roles.ts";
 import { CAPITAL, GREETED, isReached, isTown, namesAddress, TOWN } from "./address.ts";
-import { FORM_FIRST, isPerson, isTalk, JOBS, KINDS, LEGAL_FORM, type Person } from "./nameForms.ts";
+import {
+  A_FIRM,
+  FORM_FIRST,
+  isPerson,
+  isTalk,
+  JOBS,
+  KINDS,
+  LEGAL_FORM,
+  type Person,
+} from "./nameForms.ts";
 
 /** "Den Strom macht Kunz Elektro AG" is a sentence. */
 const SAID =
@@ -181,6 +190,12 @@ function isDomain(part: string, letter: string): boolean {
 const ADDRESSEE =
   /^.*(?:[Hh]err|[Ff]rau|[Mm]onsieur|[Mm]adame|[Zz]oti|[Zz]onja) (\p{Lu}[\p{L}-]+)/u;
 
+/** "… von der Firma Kunz Elektro", "kompania Alfa", and the full stop behind it */
+const BESIDES_NAME = new RegExp(
+  `^(?:.*\\s)?Firma\\s+(?=\\S+ )|^${A_FIRM} |(?<=\\p{Ll}{3})\\.$`,
+  "gu",
+);
+
 export function companyIn(message: string): string | undefined {
   const letter = withoutPlanner(message);
   // Who is addressed stands above the greeting, the sender there too, but before.
@@ -228,10 +243,7 @@ export function companyIn(message: string): string | undefined {
   )?.[1];
   // "… von der Hausverwaltung Nord. In der Lindenallee"
   return (
-    signed?.replace(
-      /^(?:.*\s)?Firma\s+(?=\S+ )|^(?:firma|kompania|soci[ée]t[ée]|entreprise) |(?<=\p{Ll}{3})\.$/gu,
-      "",
-    ) ??
+    signed?.replace(BESIDES_NAME, "") ??
     wishingIn(letter) ??
     owned?.replace(/(?<=\p{L}{3})\..*$/u, "") ??
     QUOTED.exec(letter)?.[1] ??

@@ -5,7 +5,7 @@ import { oneOf, words } from "../../words/text.ts";
 import { isPostBox } from "./address.ts";
 import { SENT_TO } from "./company.ts";
 import type { Contact } from "./contact.ts";
-import { CLOSED, DEGREES, ROLES } from "./nameForms.ts";
+import { A_FIRM, CLOSED, DEGREES, ROLES } from "./nameForms.ts";
 import { WAS } from "./person.ts";
 
 export const isAddress = (text: string, sender: Contact) =>
@@ -80,7 +80,4 @@ const TITLED =
   "(?:herrn?|hr|frau|fam(?:ilie|ille|iljan?|iljen)?|mr?|mme|madame|monsieur|zotin?|zonj(?:a|[ëe]n)|dr|prof|dipl)\\.?";
 const SALUTATION = `${TITLED}(?: (?:und|et|e?dhe|&) ${TITLED})?`;
 /** "Je m'appelle Luc", "Familie Berisha", "kompania Alfa" */
-const TITLE = new RegExp(
-  `^\\s*(?:${INTRODUCED}|firma|kompania|soci[ée]t[ée]|entreprise)?\\s*(?:${SALUTATION}\\s+)*`,
-  "iu",
-);
+const TITLE = new RegExp(`^\\s*(?:${INTRODUCED}|${A_FIRM})?\\s*(?:${SALUTATION}\\s+)*`, "iu");

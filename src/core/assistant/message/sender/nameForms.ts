@@ -13,6 +13,8 @@ export const LEGAL_FORM =
 /** "SARL Martin", "Firma Keller" */
 export const FORM_FIRST =
   "(?:S[Aàa][Rr][Ll]|SASU?|EURL|SCI|SNC|Sh\\.?p\\.?k\\.?|[Ff]irma|Fa\\.|[Ss]oci[ée]t[ée]|[Ee]ntreprise|Ets\\.?|[Kk]ompania)";
+/** "Kompania Alfa Konsult", also in small letters: what it is, not how it is called */
+export const A_FIRM = "(?:firma|kompania|soci[ée]t[ée]|entreprise)";
 /** "Danke schön", "merci beaucoup", "flm shum" */
 export const MORE_THANKS =
   "(?:sch[öo]n|sehr|vielmals?|noch ?mals?|schon(?: ?mal)?|im voraus|beaucoup|bien|d['’]avance|shum[ëe]?)";

@@ -5,7 +5,7 @@ import { says } from "../../words/lexicon.ts";
 import { addressIn, BEFORE_WORKS, CAPITAL, capital, isTown, TOWN } from "./address.ts";
 import { companyIn, isFirm, ONLY_KIND, ownShop, REST_OF_NAME } from "./company.ts";
 import type { Contact } from "./contact.ts";
-import { isTalk, type Person } from "./nameForms.ts";
+import { A_FIRM, isTalk, type Person } from "./nameForms.ts";
 import { personIn } from "./person.ts";
 import { isKnownTown, townNamed } from "./towns.ts";
 import { written } from "./written.ts";
@@ -17,7 +17,7 @@ export function signatureIn(message: string): Person & Pick<Contact, "company" |
   // "Atelier Besson" is nobody's name. "Inès Caron - Boutique Lila" has one before it.
   const firm = literal(named ?? "");
   const besides = new RegExp(
-    `(?: [-–|/·] |, (?:(?:firma|kompania|soci[ée]t[ée]|entreprise) )?(?=${firm}(?:[,.!]|$))| ?\\((?=${firm}\\)))?${firm}(?:\\)| [-–|/·] (?=${CAPITAL} ${CAPITAL}$))?`,
+    `(?: [-–|/·] |, (?:${A_FIRM} )?(?=${firm}(?:[,.!]|$))| ?\\((?=${firm}\\)))?${firm}(?:\\)| [-–|/·] (?=${CAPITAL} ${CAPITAL}$))?`,
     "mu",
   );
   const person = personIn(named ? letter.replace(besides, "") : letter);

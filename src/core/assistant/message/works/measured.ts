@@ -6,6 +6,7 @@ import { says } from "../../words/lexicon.ts";
 import { figuresIn, without } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import {
+  BATHROOM,
   besidesOften,
   hasFigure,
   hasMeasure,
@@ -79,7 +80,7 @@ export function tellSize(work: Work, earlier: readonly Work[]): void {
 
 /** "Wir renovieren unser Wohnzimmer, 5 x 4 m. Wir möchten Parkett": as large as that */
 export function tellRoom(work: Work, later: readonly Work[]): void {
-  const rooms = naming(work.text.replace(RENOVATING, ""));
+  const rooms = naming(work.text.replace(RENOVATING, "").replace(BATHROOM, "$1"));
   const wishes = later.filter(({ isAsked }) => isAsked);
   if (!RENOVATING.test(work.text) || !rooms.every(namesRoom) || wishes.length === 0) return;
   work.isTold = true;
