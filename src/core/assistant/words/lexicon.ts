@@ -210,7 +210,7 @@ const WORDS = {
       umgekippt, schimmel, schimmlig, brockel, abgeplatzt, vergilbt, durchgelaufen, eklig, hinuber, =schlimm, grauenhaft, furchtbar, katastroph, versifft, verfault`,
     `=sale, =sales, jauni, defraich, ecaill, =fane, =fanes, encrass, humide, mousse, travers, penche, bancal, friche, tombe, arrach, griff, abim, decoll, =use,
       =usee, moisi, pourri, degoutant, degueulasse, affreu, catastroph, fichu, =hs`,
-    "palar, kalb, papast, lagesht, lagun, shkaterr, demtu, myk, katastrof, tmerr"],
+    "palar, kalb, papast, =piste, ndyt, lagesht, lagun, shkaterr, demtu, myk, katastrof, tmerr"],
   repair: ["repar, ausbesser, ausgebesser, flick, geflick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
   anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,
