@@ -139,6 +139,11 @@ const ON_FLOOR =
 const HIGH =
   /(?<=\(\D*\d[\d.,]* ?(?:m²|m2|qm))[,;]? (?:(?:decken|raum)?h[öo]e?he|hauteur(?: sous plafond)?|lart[ëe]si\p{L}*) (?:(?:von|de|prej) )?[\d.,]+ ?m(?=\))/iu;
 
+/** But "das Haus hat 160 m² Fassade" */
+const isItsFacade = (text: string) =>
+  words(text).some(isFacade) && !says("measures", text) && !HAVE.test(text);
+const HAVE = /(?<!\p{L})(?:haben|avons|ke(?:mi|na)|kam)(?!\p{L})/iu;
+
 export function isPlace(text: string): boolean {
   // "Preis je Meter 85 €"
   if (says("office", text)) return false;
@@ -152,8 +157,9 @@ export function isPlace(text: string): boolean {
       "",
     ),
   );
-  // "Wir planen den Umbau unserer Wohnung, 110 m²"
-  const isDwelling = hasMeasure(text) && !scoreOf(text) && !hasVerb(text) && isHome(text);
+  // "Wir planen den Umbau unserer Wohnung, 110 m²", but not "die Fassade vom Haus, 210 m²"
+  const isDwelling =
+    hasMeasure(text) && !scoreOf(text) && !hasVerb(text) && isHome(text) && !isItsFacade(text);
   // "J'ai acheté un vieux garage de 6 x 4 m"
   const isGot = says("bought", text) || says("been", text);
   const isSide = (word: string) =>

@@ -35,6 +35,8 @@ export const ALBANIAN: Rewording = [
   [/(?<=(?:banes|sht[ëe]pi|lokal)\p{L}* )me qira(?!\p{L}) ?/giu, ""],
   // "Rubinet i ri sa kushton", "sa kish me kushtu krejt"
   [/(?<=[\p{L}\d²]{2}) sa (?:(?:me|ju|do|kish|kishte) )*(?:kusht\p{L}*|del|b[oë]n|bo|ban)(?: (?:kjo|krejt|pun[eë]|gjith\p{L}*|me ju))*(?=[\s?.!]*$)/gimu, ""],
+  // "Fasadën e shtëpisë, 210 m² me stiropor 10 cm": one work
+  [/(?<=\p{L}{3}), (\d[\d.,]* ?m[²2])( me \p{L}{3,}(?:a|or|et|at|im|[ëe])(?: \d+ ?cm)?)(?=\s*(?:[.,\n]|$))/giu, "$2, $1"],
   // "5 dritare me 3 xhama"
   [/(?<!\p{L})me (?:3|tri|tre) xham\p{L}*/giu, "trefishe"],
   [/(?<!\p{L})me (?:2|dy) xham\p{L}*/giu, "dyfishe"],

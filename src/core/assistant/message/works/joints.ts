@@ -48,7 +48,7 @@ const ITS = "(?:leurs?|deren(?! [ei] )|dessen)\\s|\\p{L}+\\s(?:e|t[ëe])\\styre"
 
 /** Behind them stands why something is done. */
 export const REASON =
-  "(?:weil|parce qu(?:e|['’]\\p{L}+)|car|sepse|mbasi|se (?:po|ka|kan[ëe]?|jan[ëe]?|[ëe]sht[ëe]))(?!\\p{L})";
+  "(?:weil|da (?:sie|er|es)|parce qu(?:e|['’]\\p{L}+)|car|sepse|mbasi|se (?:po|nuk|s['’]?\\p{L}+|ka|kan[ëe]?|jan[ëe]?|[ëe]sht[ëe]))(?!\\p{L})";
 
 /** "La moquette je l'enlève" */
 const BY_US = "(?:je|nous|on)\\s(?:les?\\s|la\\s|l['’]|m['’]en|nous en|s['’]en)";

@@ -3,7 +3,7 @@
 import { isContextOf, isMaking, isRemoval, isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
-import { cutPrice } from "../../words/prices.ts";
+import { cutPrice, HEARSAY } from "../../words/prices.ts";
 import { figuresIn, without } from "../../words/quantities.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
@@ -51,6 +51,7 @@ export function isPaidElsewhere({ text }: Part, next: Part | undefined): boolean
 }
 export const isOthersPrice = (text: string) => ELSEWHERE.test(text) || isOfOther(text);
 const ELSEWHERE = anyOf(
+  HEARSAY,
   "(?<!\\p{L})(?:hat|habe|haben|hatten?) .*(?<!\\p{L})(?:gezahlt|bezahlt|gekostet|verlangt)(?!\\p{L})",
   "(?<!\\p{L})(?:zahlten?|kostete|payait|payions|co[ûu]tait)(?!\\p{L})",
   "(?<!\\p{L})(?:a|ai|avons|ont) (?:\\p{L}+ )?(?:pay|co[ûu]t)é(?!\\p{L})",
@@ -119,7 +120,8 @@ const NEEDED = anyOf(
   form("need"),
   "(?<!\\p{L})(?:ne )?pas (?:à )?\\p{L}{3,}(?:er|ir|re)(?!\\p{L})",
 );
-const NOT_SO = anyOf(`${form("not")}\\s+${form("yet")}`);
+// "Më" is "more", but "s'duhet me i ly" declines the work.
+const NOT_SO = anyOf(`${form("not")}\\s+(?!(?<=duhe[tn]\\s+)me\\s)${form("yet")}`);
 /** Who can't do it himself wants it done. */
 const ABLE = /(?<!\p{L})(?:k[öa]nn|pouv|peux|peut|mun[dj])/iu;
 
