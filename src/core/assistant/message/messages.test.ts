@@ -1867,6 +1867,8 @@ describe("what is not sure is marked", () => {
     ["Shtrim me kubëza, 60 m2. Çmimi deri 20 euro për m2.", "60 m² Pflasterarbeiten zu 20"],
     // But what others pay is no price.
     ["Clôture, 30 m. Le voisin a payé 80 € le mètre.", "30 lfm Zaun montieren"],
+    ["Parquet 30 m². D'après un voisin, cela coûte 40 € le m².", "30 m² Parkett verlegen"],
+    ["Parkett 30 m². Laut meinem Nachbarn kostet das 40 € pro m².", "30 m² Parkett verlegen"],
     // Why something is wanted is no work.
     ["wir bauen um und brauchen eine neue wand 4 m lang 2,5 hoch", "10 m² Ständerwand Trockenbau"],
     // When it is done is none either.

@@ -188,3 +188,7 @@ export function cutPrice(text: string, figure?: Figure | null): Price {
     rest: said ? rest.slice(0, said.index) + rest.slice(index) : rest,
   };
 }
+
+/** "Laut meinem Nachbarn", "d'après internet", "ein Kollege meint": where he has a price from, but not "… verlangen Sie 40 €" */
+const SOURCE = `(?:(?:dem|einem|einer|meine[mr]|unsere[mr]|une?|m[ao]n|notre|l['’]|nj[ëe]) ?)?(?:${form("kin")}\\p{L}*|internet\\p{L}*|google|chat ?gpt|forum\\p{L}*|komshi\\p{L}*)(?: tim| ton[ëe]?)?`;
+export const HEARSAY = `(?<!\\p{L})(?:(?:laut|gem[äa](?:ss|ß)|d['’]apr[èe]s|selon|sipas) ${SOURCE}|${SOURCE} (?:meint|sagt|steht|dit|pense|tha|thot|thoshte))(?!\\p{L}|,? (?:(?:dass|que|se) |qu['’])?(?:\\p{L}+en )?(?:sie|ihr|vous|ju)(?!\\p{L}))`;

@@ -1,5 +1,6 @@
 // Prices and sums that belong to no work of their own: taxes, subtotals, and what is paid today.
 
+import { HEARSAY } from "../../words/prices.ts";
 import type { Rewording } from "../reworded.ts";
 
 const SUM =
@@ -58,6 +59,8 @@ export const PRICES: Rewording = [
   [/ ?=(?<=(?:€|CHF|EUR|Fr\.?|\.[-–]|(?<!\p{L})(?:à|a|x|je|zu) \d)[^\n]*=) ?(?:(?:CHF|EUR|€|Fr\.) ?\d[\d.,'’ ]*|\d[\d.,'’ ]* ?(?:CHF|EUR|€|Fr\.))(?:[-–]+)?/giu, ""],
   [/^ *(?:(?:Zwischen|Gesamt|End)?(?:summe|betrag)|Gesamt|(?:Sous-)?Total|MwSt|MWST|USt|TVA|TVSH|Netto|Brutto|Gjithsej)(?!\p{L})(?<=(?:€|CHF|EUR|Fr\.|à \d)[\s\S]*)[^\n]*\d[.,]\d\d(?: ?(?:CHF|EUR|€|Fr\.))?[ .]*$/gimu, ""],
   ...ASKED_SUM,
+  // "D'après un voisin, cela coûte 25 € le m²" is one sentence.
+  [new RegExp(`(${HEARSAY}), (?=[^.!?\\n]*\\d ?(?:€|eur|chf|fr))`, "giu"), "$1 "],
   // "Wir zahlen bisher 60 Euro pro Mal"
   [/(?<!\p{L})wir (zahlen|bezahlen) (bisher|bislang|bis jetzt|derzeit|aktuell|momentan|im moment|zurzeit) (?=[^.!?\n]*\d)/giu, "$2 $1 wir "],
   ...PAID_TODAY,
