@@ -47,8 +47,14 @@ const IN_DAYS = "\\d+ ?(?:tage?n?|jours?|dit\\p{L}*)(?!\\p{L})(?:[^.,;!?\\n\\d]|
 const CLEANER =
   "(?:\\p{L}*reinigungs(?:firma|kraft|dienst|unternehmen)|putz(?:frau|hilfe|mann|firma)|(?:soci[ée]t[ée]|entreprise|femme|dame) de (?:nettoyage|m[ée]nage)|firma e pastrimit|pastrues\\p{L}*)";
 const GOES =
-  "(?:gek[üu]ndigt|aufgeh[öo]rt|h[öo]rt|geht|verl[äa]sst|f[äa]llt|schlie(?:ss|ß)t|krank|weg|urlaub|rente|quitte(?:nt)?|arr[êe]te(?:nt)?|part(?:ent)?|ferme(?:nt)?|d[ée]missionn\\p{L}+|l[âa]che|malade|cong[ée]s?|retraite|la|l[ëe]|iku|shkoi|shkon|ndal\\p{L}*|mbyll\\p{L}*|s[ëe]mur\\p{L}*)(?!\\p{L})";
+  "(?:gek[üu]ndigt|aufgeh[öo]rt|h[öo]rt|geht|verl[äa]sst|f[äa]llt|schlie(?:ss|ß)t|krank|weg|urlaub|rente|quitte(?:nt)?|arr[êe]te(?:nt)?|part(?:ent|ie?)?|ferme(?:nt)?|d[ée]missionn\\p{L}+|l[âa]che|malade|cong[ée]s?|retraite|la|l[ëe]|iku|shkoi|shkon|ndal\\p{L}*|mbyll\\p{L}*|s[ëe]mur\\p{L}*)(?!\\p{L})";
 const CLEANER_GOES = `(?:(?:unsere?|meine?|die|notre|ma|mon|la) )?(${CLEANER})(?: jon[ëe]| ime| im)? [^.,;!?\\n\\d]*(?<!\\p{L})${GOES}[^.,;!?\\n\\d]*`;
+
+/** "Bügeln wäre super, aber kein Muss", "serait bien mais pas obligatoire": wished all the same */
+const WELCOME =
+  "(?:gerne?|(?:w[äa]re?n?|serai(?:t|ent)|do (?:t[ëe] )?(?:ishte|kish\\p{L}* qen[ëe]))(?: \\p{L}+){1,3}?)";
+const NO_MUST =
+  "(?:kein muss|nicht (?:(?:unbedingt|zwingend) )?(?:n[öo]tig|notwendig|sein)|pas (?:une )?(?:obligat|indispensable|n[ée]cessaire)\\p{L}*|(?:[ei] )?(?:domosdo|detyr|obligat|nevoj)\\p{L}*)";
 
 const WOOD = "(?<!\\p{L})(?:(?:brenn)?holz|bois|b[ûu]ches|dru(?:t[ëe]|nj?t[ëe]|ri)?)(?!\\p{L})";
 const TO_BURN =
@@ -56,12 +62,13 @@ const TO_BURN =
 
 // biome-ignore format: a line each
 export const TOLD: Rewording = [
+  [new RegExp(`,? ${WELCOME},? (?:aber|mais|por|po)(?: (?:es|das|ist|muss|ce|c['’]est|n['’]est|jo|s['’][ëe]sht[ëe]|nuk|[ëe]sht[ëe]))* ${NO_MUST}(?!\\p{L})`, "giu"), " (Option)"],
   // "Das Holz behalten wir, zum Kaminofen": nobody wants a stove.
   [new RegExp(`(?<=${WOOD}[^.,;!?\\n\\d]*), (?:c['’]est )?${TO_BURN}(?=\\s*(?:[.,;!?\\n]|$))`, "gimu"), ""],
   [new RegExp(`,? ?(?<!\\p{L})${PAID}(?!\\p{L})[^.,;!?\\n\\d]{0,30}${IN_DAYS}(?:, ${IN_DAYS})*`, "giu"), ""],
   // "Unsere Reinigungsfirma hat gekündigt. Wir brauchen eine neue": that is what they need, and why
-  [new RegExp(`(?:(?<=^|[.!?\\n] ?)|(,? (?:und|et|e?dhe) ))${CLEANER_GOES}([.,;!?\\n][^.!?\\n\\d]*?(?:eine neue|ersatz|jemand(?:en)?|une (?:nouvelle|autre)|quelqu['’]un|nj[ëe] (?:t[ëe] re|tjet[ëe]r)|dik[ëe]))(?! (?:reinig|putz|entre|soci|femme|firm|pastr))`, "gimu"), "$3 $2"],
-  [new RegExp(`(?:(?<=^|[.!?\\n] ?)${CLEANER_GOES}(?=[.,;!?\\n]+\\s*[\\p{L}\\d])|,? (?:und|et|e?dhe) ${CLEANER_GOES}(?=[.,;!?\\n]|$))`, "gimu"), ""],
+  [new RegExp(`(?:(?<=^|[.!?,\\n] ?)|(,? (?:und|et|e?dhe) ))${CLEANER_GOES}([.,;!?\\n][^.!?\\n\\d]*?(?:eine neue|ersatz|jemand(?:en)?|une (?:nouvelle|autre)|quelqu['’]un|nj[ëe] (?:t[ëe] re|tjet[ëe]r)|dik[ëe]|(?= \\d+ ?(?:std|stunden|h|heures?|or[ëe])(?!\\p{L}))))(?! (?:reinig|putz|entre|soci|femme|firm|pastr))`, "gimu"), "$3 $2"],
+  [new RegExp(`(?:(?<=^|[.!?,\\n] ?)${CLEANER_GOES}(?=[.,;!?\\n]+\\s*[\\p{L}\\d])|,? (?:und|et|e?dhe) ${CLEANER_GOES}(?=[.,;!?\\n]|$))`, "gimu"), ""],
   // "Der Sicherungskasten muss neu, der ist noch von 1972"
   ...HOW_OLD,
   // "L'électricien m'a dit qu'il n'est plus aux normes": the thing, not who says so
@@ -72,6 +79,8 @@ export const TOLD: Rewording = [
   [/(?<=^|[.!?,\n] ?)pour ((?:notre|mon|ma) \p{L}+),? ((?:nous avons|j['’]ai|on a) besoin d(?:e |['’])[^.,!?\n\d]+?)(?= et |[.,!?\n]|$)/gimu, "$2 pour $1"],
   // "Les vitres à fond, 9 fenêtres": how many there are
   [/(?<=(?<!\p{L})vitres(?: \p{L}+){0,4}), (\d+) fen[êe]tres(?=\s*(?:[.,;!?\n]|$|et ))/gimu, ", $1 Stk"],
+  // "Nettoyage de fin de bail, remise des clés le 31": said of the day, in a sentence of its own
+  [/(?<=[\p{L}\d²]), (?=(?:remise des cl[ée]s|[ée]tat des lieux|schl[üu]ssel[üu]bergabe|wohnungs(?:[üu]ber|ab)gabe|dor[ëe]zimi i [çc]el[ëe]sa\p{L}*) (?:(?:ist|est|sera|[ëe]sht[ëe]) )?(?:le|am|me|m[ëe]) \d)/giu, ". "],
   // "Die Möbel sind noch nicht drin"
   [/(?<!\p{L})(?:(?:(?:die |unsere )?möbel (?:sind|stehen|kommen)|(?:les|nos) meubles (?:ne )?(?:sont|seront|arrivent)|(?:mobiljet|orendit[ëe]) (?:tona |nuk |s['’])*jan[ëe]?) (?:\p{L}+ ){0,2}(?:drin|drinnen|da|dort|später|là|arriv[ée]s|livr[ée]s|sortis|aty|brenda|mbrenda)) ?(?:\.|$)/gimu, ""],
   // "Je vous prie d'agréer, Madame, Monsieur, mes salutations distinguées"

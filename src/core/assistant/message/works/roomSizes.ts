@@ -1,6 +1,6 @@
 // Sizes that a letter tells apart from their rooms are put beside them.
 
-import { isCleaning } from "../../library/index.ts";
+import { isCleaning, isRemoval } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
 import { MARKS } from "../marks.ts";
@@ -35,8 +35,7 @@ const COUNTS_BELOW =
 /** "Wohnzimmer und Flur streichen. Das Wohnzimmer hat 28 m², der Flur 9 m²": as if each size stood beside its room */
 export const withRoomSizes = (letter: string) =>
   letter.replace(TOLD_BELOW, (all, wish: string, told: string) => {
-    // "Die Wandfläche ist 95 m²": that is what is painted.
-    if (hasMeasure(wish) || OF_WALLS.test(letter)) return all;
+    if (hasMeasure(wish) || tellsWalls(letter)) return all;
     // "Parkett verlegen. Das Zimmer hat 13 m², der Flur 6 m²": in both
     if (isFloorWork(wish) && !words(wish).some(namesRoom)) {
       const rooms = [...told.matchAll(ROOM_SIZE)].map(([, room, size]) => `${room} ${size}`);
@@ -87,6 +86,11 @@ const TOLD_BELOW = new RegExp(
   `([^.!?\\n]+[.!?]\\s+)(${SIZED_ROOM}(?:(?:,| ${form("and")}) ${SIZED_ROOM})+\\s*(?:[.!?]+(?=\\s|$)|$))`,
   "gimu",
 );
+/** "Die Wandfläche ist 95 m²": that is what is painted, but not "die Raufaser muss runter, 30 m² Wandfläche" */
+const tellsWalls = (letter: string) =>
+  letter
+    .split(/[.!?\n]+(?=\s|$)/)
+    .some((sentence) => OF_WALLS.test(sentence) && !words(sentence).some(isRemoval));
 const OF_WALLS = /(?<!\p{L})wandfl[äa]che|surface (?:des |de )?murs?|m[²2] de murs?/iu;
 
 /** "Nous sommes un cabinet d'avocats à Dijon, 95 m²", "unsere Praxis (Physiotherapie, 180 m²)": what is cleaned, however it is called */
