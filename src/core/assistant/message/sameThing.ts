@@ -5,15 +5,27 @@ export const withoutHome = (letter: string) => letter.replace(HOME, "").replace(
 
 /** "Unsere Hecke schneiden? Ist Thuja, 25 m lang": it is the same hedge. */
 export const withKind = (letter: string) =>
-  letter.replace(KIND_OF_HEDGE, (said, hedge, between, kind) =>
-    // "Unsere Hecke ist zu hoch. Es ist eine Thujahecke, 25 m lang": a sentence of its own
-    IS_SO.test(between) ? said : `${hedge} (${kind})${between}`,
-  );
+  letter
+    .replace(KIND_OF_HEDGE, (said, hedge, between, kind) =>
+      // "Unsere Hecke ist zu hoch. Es ist eine Thujahecke, 25 m lang": a sentence of its own
+      IS_SO.test(between) ? said : `${hedge} (${kind})${between}`,
+    )
+    .replace(KIND_BEHIND, "$1 ($3)$2");
 
 const IS_SO = /^ (?:ist|est|[ëe]sht[ëe]|[ao]sht) /iu;
 
-const KIND_OF_HEDGE =
-  /(?<!\p{L})(hecke|haie|gardhi?n? (?:e |t[ëe] )?gjelb[ëe]r\p{L}*)([^\n.?!]{0,40}[.?!] )(?:(?:(?:sie|das|es) )?(?:ist|sind)|c['’]est|(?:[ëe]sht[ëe]|[oa]sht)) (?:(?:eine?|du|des|une?) )?((?:thu[jy]|tu[jy]|ligust|tro[èe]ne|\p{L}*lorbeer|laurier|\p{L}*buche|charm(?!ant)|eibe|buchs|buis)\p{L}*), (?=[^\n.?!]{0,20}\d)/giu;
+const HEDGE = "(?<!\\p{L})(hecke|haie|gardhi?n? (?:e |t[ëe] )?gjelb[ëe]r\\p{L}*)";
+const KIND =
+  "(?:(?:eine?|du|des|une?) )?((?:thu[jy]|tu[jy]|ligust|tro[èe]ne|\\p{L}*lorbeer|laurier|\\p{L}*buche|charm(?!ant)|eibe|buchs|buis)\\p{L}*)";
+const KIND_OF_HEDGE = new RegExp(
+  `${HEDGE}([^\\n.?!]{0,40}[.?!] )(?:(?:(?:sie|das|es) )?(?:ist|sind)|c['’]est|(?:[ëe]sht[ëe]|[oa]sht)) ${KIND}, (?=[^\\n.?!]{0,20}\\d)`,
+  "giu",
+);
+/** "Die Hecke schneiden. Sie ist 25 m lang, Thuja." */
+const KIND_BEHIND = new RegExp(
+  `${HEDGE}([^\\n.?!]{0,40}[.?!] (?:(?:(?:sie|es|die) )?(?:ist|hat|misst)|elle (?:fait|mesure|est)|[ëe]sht[ëe]|[oa]sht|i?ka) (?:[^\\n.?!]|\\.(?=\\d))*\\d(?:[^\\n.?!]|\\.(?=\\d))*), ${KIND}(?=\\s*(?:[.!?\\n]|$))`,
+  "giu",
+);
 
 const HOME =
   /(?<!\p{L})(?:(?:in|bei) (?:unsere[mr]|meine[mr]|der|dem)|dans (?:notre|mon|ma|l['’])|n[eë]) ?(?:\p{L}*(?:wohnung|haus)|maison|appartement|shtëpi|shtepi|banes[eë]|banesën) (?=(?:(?:das|den|die|les?|la) |l['’])\p{L}+,? \(?(?:ca\.? |etwa |env(?:iron|\.) )?\d)/giu;

@@ -48,6 +48,9 @@ export const GERMAN: Rewording = [
   // "Der Schnitt soll mitgenommen werden", behind a hedge
   [/(?<=(?:hecke|b[äa]um|str[äa]uch|rasen)[^\n]*)(?<!\p{L})(?:de[rn] )?Schnitt(?= (?:\p{L}+ ){0,3}(?:mit(?:nehm|genomm|zunehm)|entsorg|abf[uü]hr|abtransport|weg))/giu, "das Schnittgut"],
   [/(?<!\p{L})die wandfläche(?= (?:im|in der|vom) \p{L}+ (?:ist|sind|hat|misst|beträgt) )/giu, "Die Wände"],
+  // "10 Ziegel sind vom Dach runter", but "die alten müssen runter"
+  [/(?<=\d (?:dach)?ziegel) (?:sind (?:vom dach )?runter(?:gefallen|gekommen)?|(?:vom dach )?runter(?:gefallen|gekommen)? sind)(?!\p{L})/giu, " fehlen"],
+  [/(?<!\p{L})sind ((?:ca\.? |etwa |rund )?\d+ (?:dach)?ziegel) (?:vom dach )?runter(?:gefallen|gekommen)?(?!\p{L})/giu, "fehlen $1"],
   // "Der Sturm hat 25 Dachziegel runtergeholt": nobody is to take them down.
   [/(?<!\p{L})(?:(?:bei (?:uns|mir)|gestern|heute nacht|letzte (?:nacht|woche)) )*hat (?:(?:uns|mir|bei uns) )?der (sturm|wind|orkan|hagel)(?!\p{L})/giu, "Der $1 hat"],
   [/(?<!\p{L})(?:der )?(?:sturm|wind|orkan|hagel)(?: \p{Ll}+)? hat (?:(?:uns|mir|bei uns|gestern|heute nacht|letzte (?:nacht|woche)) )*(?:(?:ein paar|einige) )?([^.,;!?\n]*?) (?:vom dach )?\p{L}*(?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "es fehlen $1"],

@@ -142,6 +142,8 @@ export const SIZES: Rewording = [
   // "5 m² par terre et 18 aux murs", "unten 6 m² und an den Wänden 21"
   [/(?<!\p{L})par terre(?=[ ,][^.\n]*murs?(?!\p{L}))/giu, "au sol"],
   [/(?<!\p{L})unten(?= (?:(?:etwa|ca\.?|rund) )?\d[\d.,]* ?(?:m²|m2|qm)?,? (?:und )?(?:(?:an )?(?:den|der|die) )?w[äa]nd)/giu, "am Boden"],
+  // "Wallbox 11 kW inkl. Zuleitung 15 m": one device, however long its cable is
+  [/(?<=^(?:[-–*•] ?)?)(?=\p{L}[\p{L}-]{3,}(?<!en|s|körper)(?: de \p{L}+)? \d+(?:[.,]\d+)? ?kW(?!\p{L}| (?:mit|avec|me) ))/gimu, "1 "],
   // "Trennwand 20 m², beidseitig doppelt beplankt": no wall has one side only.
   [/(?<=\d ?(?:m|m²|m2|qm)(?: (?:lang|hoch|breit))?, )beidseitig (?=doppelt beplankt)/giu, ""],
   // "Höhe 1,25 m, Länge 60 m"

@@ -62,7 +62,7 @@ const TO_BURN =
 
 // biome-ignore format: a line each
 export const TOLD: Rewording = [
-  [new RegExp(`,? ${WELCOME},? (?:aber|mais|por|po)(?: (?:es|das|ist|muss|ce|c['’]est|n['’]est|jo|s['’][ëe]sht[ëe]|nuk|[ëe]sht[ëe]))* ${NO_MUST}(?!\\p{L})`, "giu"), " (Option)"],
+  [new RegExp(`,? ${WELCOME},? (?:aber|mais|por|po)(?: (?:es|das|ist|muss|ce|c['’]est|n['’]est|jo|s['’][ëe]sht[ëe]|nuk|[ëe]sht[ëe]))* ${NO_MUST}(?!\\p{L}| (?:ist|sind|est|sont) )`, "giu"), " (Option)"],
   // "Das Holz behalten wir, zum Kaminofen": nobody wants a stove.
   [new RegExp(`(?<=${WOOD}[^.,;!?\\n\\d]*), (?:c['’]est )?${TO_BURN}(?=\\s*(?:[.,;!?\\n]|$))`, "gimu"), ""],
   [new RegExp(`,? ?(?<!\\p{L})${PAID}(?!\\p{L})[^.,;!?\\n\\d]{0,30}${IN_DAYS}(?:, ${IN_DAYS})*`, "giu"), ""],

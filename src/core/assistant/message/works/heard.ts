@@ -10,6 +10,7 @@ import {
   hasMeasure,
   hasVerb,
   isBroken,
+  isColour,
   isOldOne,
   isOnlyVerb,
   isSurface,
@@ -30,10 +31,11 @@ import { isClose } from "./joints.ts";
 import { countIn, EACH_BEFORE, multiplied } from "./several.ts";
 import { EACH_VISIT } from "./taken/details.ts";
 import type { Reading, Told } from "./taken/reading.ts";
+import { isItsColour } from "./taken/surface.ts";
 import { besidesState } from "./taken/thing.ts";
 import { topicOf } from "./told.ts";
 import type { Part, Work } from "./types.ts";
-import { verbBehind, verbOfList } from "./verbs.ts";
+import { verbBehind, verbIn, verbOfList } from "./verbs.ts";
 
 export function heard(reading: Reading, part: Part, at: number): Told {
   const { works, parts, start } = reading;
@@ -52,7 +54,8 @@ export function heard(reading: Reading, part: Part, at: number): Told {
   const named = ofIt(inFull(oldOne(asIt(more, earlier), works), works), works);
   const whole = faultToo(named, part, earlier);
   const own = ofNext(ofBoth(whole, last), parts[at + 1]) + faultOfAll(whole, parts.slice(at + 1));
-  const text = allPainted(painted(doneAlike(own, works, last)), last);
+  const alike = doneAlike(own, works, last);
+  const text = allPainted(last && isItsColour(alike, last) ? alike : painted(alike), last);
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
   const behind = verbBehind(parts, at);
   // "Peinture : murs 60 m², 5 portes à laquer"
@@ -182,9 +185,15 @@ const DO_IT = /(?<!\p{L})(?:les? |la |l['’])(\p{Ll}{3,}(?:er|ir|re))(?= (?:au|
 
 /** "Löcher zuspachteln, alles weiss": one more work, but not in "Wände streichen, alles weiss" */
 const allPainted = (text: string, last: Work | undefined) =>
-  last && ALL_WHITE.test(text) && !isPainting(serviceIn(last.text))
-    ? withVerb(text, "streichen")
+  last && (isPainting(serviceIn(last.text)) ? isColouredThing(text) : ALL_WHITE.test(text))
+    ? withVerb(text, (isPainting(serviceIn(last.text)) && verbIn(last.text)) || "streichen")
     : text;
+/** "Küche streichen, Türen grau" */
+const isColouredThing = (text: string) =>
+  !hasVerb(text) &&
+  !hasFigure(text) &&
+  naming(text).some(isColour) &&
+  /^Lackier/.test(serviceIn(withVerb(text, "streichen"))?.de ?? "");
 const ALL_WHITE = /^\s*alles (?:in |wieder |neu )*wei(?:ss|ß)[\s.]*$/iu;
 
 /** "Der Wasserhahn tropft. Können Sie den Hahn austauschen?": its short name alone tells nothing. */

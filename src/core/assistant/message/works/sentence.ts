@@ -116,7 +116,9 @@ function isTalk(parts: readonly Part[], at: number): boolean {
   // "Wir renovieren unsere Wohnung, 90 m²"
   if (next && !loneFigure(next.text) && isOccasion(part.text)) return true;
   const isSomeone = isSomebody(part.text) && !isByHour(part.text, next?.text);
-  return isSomeone || DIRT.test(part.text) || isPaidElsewhere(part, next);
+  // "Die Fenster sind voller Staub, bitte putzen"
+  const isDirt = DIRT.test(part.text) && !naming(part.text).some(isThing);
+  return isSomeone || isDirt || isPaidElsewhere(part, next);
 }
 
 const isHad = (text: string) => HAS.test(text) && isStatement(text);

@@ -169,7 +169,9 @@ export function isNewFloor(text: string, works: readonly string[]): boolean {
   );
   const isThere = (place: string) => laid.some((work) => words(work).includes(place));
   const isAll = words(text).some((word) => EVERYWHERE.test(word));
-  return laid.length > 0 && (isAll || said.filter(namesPlace).every(isThere));
+  // "Changer le sol du salon, enlever la moquette et mettre du parquet, 27 m²"
+  const isSwap = works.some(removes) && !laid.some((work) => words(work).some(namesPlace));
+  return laid.length > 0 && (isAll || isSwap || said.filter(namesPlace).every(isThere));
 }
 const EVERYWHERE = /^(?:alle[nrs]?|uberall|tout|tous|toutes|partout|gjith\p{L}*|krejt|kudo)$/u;
 const NEW_FLOOR =

@@ -118,8 +118,8 @@ function takeKind({ text, joint, last, earlier }: Told): boolean {
   // "3 Türen, Eiche"
   else if (last && /^,/.test(joint) && isMadeOf(last.text, text))
     last.details = joined(", ", last.details, text.trim());
-  // "Une cloison, avec une isolation phonique"
-  else if (last && isBuilt(last.text) && AGAINST_NOISE.test(text) && !hasFigure(text))
+  // "Une cloison, avec une isolation phonique", "Trennwand, doppelt beplankt"
+  else if (last && isBuilt(last.text) && OF_ITS_KIND.test(text) && !hasFigure(text))
     last.text += `, ${text.trim()}`;
   else return false;
   return true;
@@ -206,8 +206,8 @@ const ROOMS = new RegExp(
   `^\\s*(?:(?:mit|avec|me) )?(?:${COUNT}\\d*|${form("one")}) (?:(?:schlaf)?zimmer|r[äa]ume?|b[äa]d(?:er)?|badezimmer|wc|k[üu]che|chambres?|pi[èe]ces?|salles? de bains?|cuisine|dhoma?|banjo|kuzhin[ëe])[\\s.]*$`,
   "iu",
 );
-const AGAINST_NOISE =
-  /^\s*(?:mit|avec|me) (?:(?:eine[rm]?|une|nj[ëe]) )?(?:(?:bonne|guter?) )?(?:schall(?:schutz|d[äa]mmung)|isolation (?:phoni|acousti)que|izolim\p{L}* (?:akustik|zanor)\p{L}*)[\s.]*$/iu;
+const OF_ITS_KIND =
+  /^\s*(?:(?:(?:beid|ein)seitig |doppelt |zweifach |einfach )+beplankt|double (?:peau|parement))[\s.]*$|^\s*(?:mit|avec|me) (?:(?:eine[rm]?|une|nj[ëe]) )?(?:(?:bonne|guter?) )?(?:schall(?:schutz|d[äa]mmung)|isolation (?:phoni|acousti)que|izolim\p{L}* (?:akustik|zanor)\p{L}*)[\s.]*$/iu;
 const FILLED =
   /^\s*(?:(?:i|e|t[ëe]) )?(?:izoluar?|izolume?|isoliert|gedämmt|isolée?s?|beidseitig beplankt)(?: (?:mit|avec|me) \p{L}+)?[\s.]*$|^\s*(?:mit|avec|me) (?:une? (?:bonne )?)?(?:(?:w[äa]rme)?d[äa]mmung|isolation|izolim\p{L}*)(?: (?:thermique|termik)\p{L}*)?[\s.]*$/iu;
 

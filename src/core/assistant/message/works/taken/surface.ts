@@ -1,7 +1,7 @@
 // Walls, ceilings and floors of a work that was named before.
 
 import { joined } from "../../../../base/text.ts";
-import { isCleaning, isFamily, isVerb } from "../../../library/index.ts";
+import { isCleaning, isFamily, isPainting, isVerb } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
 import { norm, words } from "../../../words/text.ts";
 import {
@@ -9,6 +9,7 @@ import {
   hasMeasure,
   hasVerb,
   isBroken,
+  isColour,
   isOnWindows,
   isSurface,
   loneFigure,
@@ -31,6 +32,10 @@ export function takeSurface(
   { text: said, joint, last, earlier, next, behind: verb }: Told,
 ): boolean {
   const { works, open } = reading;
+  if (last && isItsColour(said, last)) {
+    last.details = joined(", ", last.details, said.trim());
+    return true;
+  }
   // "Schimmel im Schlafzimmer, etwa 3 m² an der Wand": nobody takes the wall down.
   if (last && isBroken(last.text) && !hasFigure(last.text) && isSurface(said) && WHERE.test(said)) {
     last.text += `${joint}${said}`;
@@ -104,6 +109,16 @@ export function takeSurface(
 }
 
 const WHERE = new RegExp(`\\d ?\\p{L}*[²2]? ${form("where")} \\D+$`, "iu");
+
+/** "Wohnung streichen, 85 m², alle Wände weiss": no other work */
+export const isItsColour = (text: string, { text: work }: Work) =>
+  hasMeasure(work) &&
+  isPainting(serviceIn(work)) &&
+  !hasFigure(text) &&
+  !words(work).some(namesSurface) &&
+  words(text).some(isColour) &&
+  words(text).some((word) => says("wall", word)) &&
+  naming(text).every((word) => says("wall", word) || says("all", word) || isColour(word));
 
 /** What was measured is this side of the rooms. */
 function isMeasuredSide({ text: work }: Work, text: string, isNext: boolean): boolean {
