@@ -33,7 +33,7 @@ export interface LibraryHit {
 }
 
 /** From here on a text names the service; less only supports a service of the catalog. */
-const CLEAR = 2.4;
+export const CLEAR = 2.4;
 /** The thing is named, but not what is to be done with it. */
 const NAMED = 1.9;
 const LEAST = 1.4;

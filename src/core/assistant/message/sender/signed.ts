@@ -1,8 +1,10 @@
 // The name below a message, or beside its address.
 
+import { CLEAR, isVerb } from "../../library/index.ts";
 import { langOf } from "../../words/language.ts";
 import { says } from "../../words/lexicon.ts";
-import { oneOf } from "../../words/text.ts";
+import { norm, oneOf } from "../../words/text.ts";
+import { scoreOf, THING } from "../roles.ts";
 import { addressIn, CAPITAL, EMAIL, isReached, isTown, PHONE, phoneIn, TOWN } from "./address.ts";
 import { COMPANY, ONLY_KIND, SENT_TO } from "./company.ts";
 import { isFirstName, SECOND } from "./firstName.ts";
@@ -88,7 +90,7 @@ export function signedBy(message: string): string | undefined {
       (next === lines.at(-1) && isPlace(next)) ||
       (isWhole(name, line) && endsInAddress(below));
     const isSigned = name?.includes(" ") || (isBelow && ONLY_CLOSING.test(before));
-    if (name && isSigned && (isBelow || isAbove)) return name;
+    if (name && isSigned && (isBelow || isAbove) && !namesWork(name)) return name;
   }
   // "Petra Keller", and below it "Office Manager"
   const titled = all.find((line, at) => at > 0 && JOB.test(all[at + 1] ?? "") && isFull(line));
@@ -153,6 +155,13 @@ const ITEM = /^\p{Lu}[\p{L}-]+(?: \p{L}+)?$/u;
 /** "Fitore B.", but not "Flur West" or "Korkboden Eiche" */
 const isStranger = (line: string) =>
   (line.match(/\p{L}{2,}/gu) ?? []).slice(0, 1).every((word) => isTown(word) && !isTalk(word));
+
+/** "Neuer Zaun", "Faux Plafond", but not "Max Zaun" */
+function namesWork(name: string): boolean {
+  const [first = ""] = name.split(" ");
+  const isWish = !isFirstName(first) || isVerb(norm(first));
+  return scoreOf(name) >= (isWish && !COLOUR_NAME.test(first) ? THING : CLEAR);
+}
 
 /** "Mein Natel 079 444 55 66. Yves", but not "inkl. Zargen" */
 function firstNameAt(end: string): string | undefined {
