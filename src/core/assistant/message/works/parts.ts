@@ -19,7 +19,9 @@ import {
   loneFigure,
   namesPlace,
   namesRoom,
+  namesSide,
   namesSurface,
+  naming,
   scoreOf,
   serviceIn,
 } from "../roles.ts";
@@ -42,6 +44,34 @@ const TOGETHER = inBoth("(?:(?:(?:dans )?(?:la|les?)|im|in der|n[ëe]) )?", "(?:
 /** "Peinture 2 couches murs et plafonds : 240 m²": one size for both */
 const SIDES = new RegExp(
   `(?<=^\\D*\\p{L}[^,;]* )(\\p{L}+) ${AND} (${form("article")} )?(\\p{L}+)(?![\\p{L}-])(.*)$`,
+  "iu",
+);
+
+/** "Bad, Küche und Flur fliesen 24 m²", "carreler la cuisine et le salon, 24 m²": one size for all */
+const A_ROOM = `(?:(?:${form("article")} )|l['’])?\\p{L}+`;
+const SIZED_ROOMS = new RegExp(
+  `(?<!\\p{L})(${A_ROOM}(?:, ${A_ROOM})*) ${AND} (${A_ROOM})(?![\\p{L}-])([^\\d]*)(?=(\\d.*)$)`,
+  "giu",
+);
+function asOnePlace(said: string, first: string, last: string, before: string, size: string) {
+  const rooms = [...first.split(", "), last];
+  const isRoom = (text: string) => naming(text).length === 1 && naming(text).every(namesRoom);
+  const from = rooms.findLastIndex((room) => !isRoom(room)) + 1;
+  const isOneThing = (text: string) =>
+    !JOINTS.test(text) && !hasFigure(text) && !words(text).some(namesRoom);
+  const [figure] = figuresIn(size);
+  const [next = ""] = size.slice(figure?.to).split(JOINTS);
+  const isForAll =
+    figure?.from === 0 &&
+    figure.unit === "m²" &&
+    [before.replace(/[\s,]+$/, ""), next].every(isOneThing) &&
+    !OF_LAST.test(before);
+  if (!isForAll || rooms.length - from < 2) return said;
+  return [...rooms.slice(0, from), rooms.slice(from).join("/")].join(", ") + before;
+}
+/** "La cuisine et le salon de 24 m²", "Bad und Küche je 12 m²" */
+const OF_LAST = new RegExp(
+  `(?:(?<!\\p{L})(?:de|von|mit|avec|me|prej|à)|${form("each")}|\\()\\s*$`,
   "iu",
 );
 
@@ -109,53 +139,56 @@ const OF_FURNITURE = new RegExp(
 );
 
 export function partsOf(sentence: string): Part[] {
-  const split = sentence
-    .replace(COUNTED_BEHIND, countedFirst)
-    .replace(ITS_DOORS, "")
-    .replace(
-      OF_FURNITURE,
-      (_, thing, verb = "", parts) => `${thing} (${parts.split(LISTED).join("/")})${verb}`,
-    )
-    .replace(ALL_TOLD, (said, all, each) => (isThing(norm(all)) ? each : said))
-    .replace(/\(([^()]*)\)(\s*(?=[\p{L}\d]))?/gu, aside)
-    .replace(APPOSED, " ($1) ")
-    .replace(COUNTED_IN_IT, " ($1) ")
-    .replace(UPRIGHT_IN_IT, " $1 ")
-    .replace(NEXT_ROOM, (said, room, at, whole) => {
-      const before =
-        whole
-          .slice(0, at)
-          .split(/\d[\d.,]* ?(?:m²|m2|qm)/u)
-          .at(-2) ?? "";
-      const areRooms = namesRoom(norm(room)) && words(before).some(namesRoom);
-      return areRooms ? `, ${said.trimStart()}` : said;
-    })
-    .replace(LOT, (said) => said.replace(/\s+(?:\/|et|und)\s+/gu, "/"))
-    .replace(says("together", sentence) ? TOGETHER : IN_BOTH, (said, first, second) => {
-      // But "priza në banjo edhe plafon i varur"
-      const both = [first, second];
-      const isWhere = both.every((word) => namesRoom(norm(word))) || both.every(isSurface);
-      return isWhere ? `${first}/${second}` : said;
-    })
-    .replace(SIDES, (said, first, article = "", second, behind) => {
-      const areSides = [first, second].every((word) => namesSurface(norm(word)));
-      const [size, ...more] = figuresIn(behind).filter(({ unit }) => unit === "m²");
-      if (!areSides || !size || more.length > 0) return said;
-      const before = behind.slice(0, size.from);
-      // "Murs et plafonds, 28 m² de parquet"
-      const [next = ""] = behind.slice(size.to).split(JOINTS);
-      const isOther = words(before + next).some(isThing) || EACH_BEFORE.test(before);
-      return isOther ? said : `${first}/${article}${second}${behind}`;
-    })
-    .replace(BOTH_SIDES, (said, first, article = "", second) => {
-      const areSides =
-        [first, second].every((word) => namesSurface(norm(word))) && says("ceiling", said);
-      const sizes = figuresIn(sentence).filter(({ unit }) => unit === "m²");
-      // "Wohnzimmer (28 m²) und Flur streichen, Wände und Decke": of the corridor nobody knows.
-      const isOne = sizes.length === 1 && words(sentence).filter(namesRoom).length < 2;
-      return areSides && isOne ? `${first}/${article}${second}` : said;
-    })
-    .split(JOINTS);
+  const split = alike(
+    sentence
+      .replace(COUNTED_BEHIND, countedFirst)
+      .replace(ITS_DOORS, "")
+      .replace(
+        OF_FURNITURE,
+        (_, thing, verb = "", parts) => `${thing} (${parts.split(LISTED).join("/")})${verb}`,
+      )
+      .replace(ALL_TOLD, (said, all, each) => (isThing(norm(all)) ? each : said))
+      .replace(/\(([^()]*)\)(\s*(?=[\p{L}\d]))?/gu, aside)
+      .replace(APPOSED, " ($1) ")
+      .replace(COUNTED_IN_IT, " ($1) ")
+      .replace(UPRIGHT_IN_IT, " $1 ")
+      .replace(NEXT_ROOM, (said, room, at, whole) => {
+        const before =
+          whole
+            .slice(0, at)
+            .split(/\d[\d.,]* ?(?:m²|m2|qm)/u)
+            .at(-2) ?? "";
+        const areRooms = namesRoom(norm(room)) && words(before).some(namesRoom);
+        return areRooms ? `, ${said.trimStart()}` : said;
+      })
+      .replace(LOT, (said) => said.replace(/\s+(?:\/|et|und)\s+/gu, "/"))
+      .replace(says("together", sentence) ? TOGETHER : IN_BOTH, (said, first, second) => {
+        // But "priza në banjo edhe plafon i varur"
+        const both = [first, second];
+        const isWhere = both.every((word) => namesRoom(norm(word))) || both.every(isSurface);
+        return isWhere ? `${first}/${second}` : said;
+      })
+      .replace(SIZED_ROOMS, asOnePlace)
+      .replace(SIDES, (said, first, article = "", second, behind) => {
+        const areSides = [first, second].every((word) => namesSurface(norm(word)));
+        const [size, ...more] = figuresIn(behind).filter(({ unit }) => unit === "m²");
+        if (!areSides || !size || more.length > 0) return said;
+        const before = behind.slice(0, size.from);
+        // "Murs et plafonds, 28 m² de parquet"
+        const [next = ""] = behind.slice(size.to).split(JOINTS);
+        const isOther = words(before + next).some(isThing) || EACH_BEFORE.test(before);
+        return isOther ? said : `${first}/${article}${second}${behind}`;
+      })
+      .replace(BOTH_SIDES, (said, first, article = "", second) => {
+        const areSides =
+          [first, second].every((word) => namesSurface(norm(word))) && says("ceiling", said);
+        const sizes = figuresIn(sentence).filter(({ unit }) => unit === "m²");
+        // "Wohnzimmer (28 m²) und Flur streichen, Wände und Decke": of the corridor nobody knows.
+        const isOne = sizes.length === 1 && words(sentence).filter(namesRoom).length < 2;
+        return areSides && isOne ? `${first}/${article}${second}` : said;
+      })
+      .split(JOINTS),
+  );
   const parts: Part[] = [];
   for (let at = 0; at < split.length; at += 2) {
     const [first = "", ...more] = byWishes(split[at] ?? "", hasMeasure(split[at - 2] ?? ""))
@@ -166,6 +199,34 @@ export function partsOf(sentence: string): Part[] {
     for (const text of more) parts.push({ text, joint: " " });
   }
   return renewed(gathered(framed(parts.filter(({ text }) => text.trim()))));
+}
+
+/** "Rollladen / Storen montieren" is one work with two names, "Dusche / Badewanne" are two. */
+function alike(split: readonly string[]): string[] {
+  const all = split.slice(0, 1);
+  for (let at = 1; at < split.length; at += 2) {
+    const [joint = "", next = ""] = split.slice(at, at + 2);
+    const last = all.at(-1) ?? "";
+    if (/^\s+\/\s+$/.test(joint) && isOneWork(last, next)) all.push(all.pop() + joint + next);
+    else all.push(joint, next);
+  }
+  return all;
+}
+
+function isOneWork(first: string, second: string): boolean {
+  const service = serviceIn(`${first}/${second}`);
+  // "Fliesen / Platten 20 m²"
+  const isOtherName = (word: string) =>
+    service?.unit === "m²" &&
+    hasMeasure(second) &&
+    scoreOf(word) === 0 &&
+    !namesSide(word) &&
+    !namesPlace(word);
+  return (
+    !hasFigure(first) &&
+    [first, second].every((text) => naming(text).length > 0) &&
+    naming(`${first} ${second}`).every((word) => isAbout(word, service) || isOtherName(word))
+  );
 }
 
 /** "5 Innentüren inkl. Zargen lackieren", "les 5 portes et leurs cadres" */
