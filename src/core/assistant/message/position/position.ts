@@ -195,7 +195,9 @@ function figured(told: string): Told {
 function wordsOf({ said, figure, written }: Told, whole: string): string {
   // "1 Container 7 m³" has no other word.
   const named =
-    written === "Container" ? said.replace(/^\D*\d+\s+/, "") : without(whole, figureOf(whole));
+    figure && written === "Container"
+      ? said.slice(0, figure.from) + said.slice(figure.from).replace(/^\D*\d+\s+/, "")
+      : without(whole, figureOf(whole));
   // "12 Büros à 15 m²" is all figure.
   const sized = figure ? said.slice(figure.from, figure.to) : "";
   const isAll =
