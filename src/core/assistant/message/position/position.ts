@@ -99,9 +99,10 @@ export function positionOf(
   const behind = said.slice(figure?.to).trimStart();
   const isByArea = paidBy === "lfm" && written === "m²" && paid && behind.startsWith(paid);
   const per = isByArea && !/lfm|lfd|lauf|lin/i.test(paid) ? "m²" : paidBy;
-  // The firm's own "Montage pauschal"
-  const isNamedSo = ({ name }: CatalogItem) => figuresIn(name)[0]?.kind === "lump";
-  const isLump = figure?.kind === "lump" && catalog.named(rest).some(isNamedSo);
+  // The firm's own "Montage pauschal", and "Material (pauschal)"
+  const known = [...catalog.named(rest).map(({ name }) => name), serviceIn(rest)?.de ?? ""];
+  const isLump =
+    figure?.kind === "lump" && known.some((name) => figuresIn(name)[0]?.kind === "lump");
   const text = isLump ? bare(rest) : wordsOf(told, rest);
   const choose = (text: string) =>
     pick(text, catalog, written, learnedFor(text, choices), work.details);
