@@ -81,11 +81,11 @@ const WORDS = {
   /** They go where they stand before a work, and behind it. */
   leading: [`=wir, =ich, =dort, =sich, =uns, =mir, =der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =zum,
       =zur, =und`,
-    "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour, =aussi, =egalement, =mais, =que, =encore",
-    "=per, =qe, =nje, =here, =i, =e, =u, =te, =dhe, =edhe, =gjithashtu"],
+    "=la, =le, =les, =un, =une, =du, =des, =de, =et, =donc, =pour, =aussi, =egalement, =mais, =que, =encore, =prevoir, =proposer",
+    "=per, =qe, =nje, =ofroni, =ofron, =parashikoni, =here, =i, =e, =u, =te, =dhe, =edhe, =gjithashtu"],
   trailing: [`=von, =mit, =je, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
       =brauchen, =brauchten, =brauche, =benotigen, =haben, =mussen, =sollen, =konnten, =konntet, =wurden, =wurdet, =ausserdem, =auch, =bitte,
-      =insgesamt, =zusammen`,
+      =insgesamt, =zusammen, =anbieten, =offerieren, =vorsehen`,
     "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long, =au total, =en tout, =que, =qui, =pendant",
     "=prej, =per, =me, =nga, =rreth, =ne, =dhe, =ju lutem"],
 
