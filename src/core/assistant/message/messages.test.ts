@@ -1025,6 +1025,43 @@ test.each([
   expect(works(message)).toHaveLength(1);
 });
 
+test.each([
+  // Rooms with one size
+  ["Bad, Küche und Flur fliesen 24 m²", ["24 m² Bad/Küche/Flur fliesen"]],
+  ["Zaun 12 m, Bad und Küche fliesen 24 m²", ["12 lfm Zaun", "24 m² Bad/Küche fliesen"]],
+  ["Carreler la cuisine et le salon, 24 m²", ["24 m² Carreler la cuisine/le salon"]],
+  ["ngjyros kuzhina dhe salloni 24 m2", ["24 m² ngjyros kuzhina/salloni"]],
+  ["Wand zwischen Küche und Bad abbrechen 9 m²", ["9 m² Wand zwischen Küche und Bad abbrechen"]],
+  // Two names of one thing, and two things
+  ["Fliesen / Platten 20 m²", ["20 m² Fliesen / Platten"]],
+  ["Rollladen / Storen montieren, 3 Stk", ["3 Stk Rollladen / Storen montieren"]],
+  ["Peinture / lasure du bois 30 m²", ["30 m² Peinture / lasure du bois"]],
+  ["Dusche / Badewanne", ["1 Stk Dusche", "1 Stk Badewanne"]],
+  // What a skip is for
+  ["Altholz 1 Mulde", ["1 Container Altholz Mulde"]],
+  ["Gravats 2 bennes", ["2 Container Gravats bennes"]],
+  // A verb before them reaches only what follows it at once.
+  [
+    "ngjyros mure 120 m2, pllaka 15 m2, 3 dyer",
+    ["120 m² ngjyros mure", "15 m² pllaka", "3 Stk dyer"],
+  ],
+  ["Können Sie mir 25 m Gartenzaun anbieten?", ["25 lfm Gartenzaun"]],
+  ["Merci de prévoir 20 m² de carrelage", ["20 m² carrelage"]],
+])("each row has the words of its work: %s", (message, rows) => {
+  expect(works(message).map(({ qty, unit, text }) => `${qty} ${unit} ${text}`)).toEqual(rows);
+});
+
+test.each([
+  ["Guten Tag\nFliesen 20 m²\nNeuer Zaun", "Zaun montieren", undefined],
+  ["Guten Tag\nFliesen 20 m²\nAbgehängte Decke\n079 123 45 67", "Abgehängte Decke", undefined],
+  ["Bonjour\nCarrelage 20 m²\nPeinture Façade", "Fassade streichen", undefined],
+  ["Përshëndetje\nPllaka 20 m²\nPastrim Dritaresh", "Fensterreinigung", undefined],
+  ["Guten Tag\nFliesen 20 m²\nMax Zaun", "Fliesen verlegen", "Zaun"],
+])("a work in the last line is no name: %s", (message, last, lastName) => {
+  const { items, contact } = extract(message);
+  expect([items.at(-1)?.lib?.de, contact.lastName]).toEqual([last, lastName]);
+});
+
 describe("hours beside what is counted are a work of their own", () => {
   const things: [thing: string, work: string][] = [
     ["4 Steckdosen à 12 €", "4 Stk Steckdose montieren zu 12"],
@@ -1049,14 +1086,14 @@ describe("hours beside what is counted are a work of their own", () => {
     }
   });
 
-  test.each([
-    ["Material 350 €", "8 Stunden Arbeit à 58 €"],
+  test.each<[thing: string, hours: string, name?: string]>([
+    ["Material 350 €", "8 Stunden Arbeit à 58 €", "Material (pauschal)"],
     ["Farbe 350 €", "8 Stunden à 58 €"],
     ["Türschloss 350 €", "8 Std. à 58 €"],
-    ["matériel 350 €", "8 heures de travail à 58 €"],
+    ["matériel 350 €", "8 heures de travail à 58 €", "Material (pauschal)"],
     ["materiali 350 €", "8 orë punë me 58 €"],
-  ])("also beside what was bought: %s", (thing, hours) => {
-    const bought = `1 pauschal „${thing.replace(" 350 €", "")}“ zu 350`;
+  ])("also beside what was bought: %s", (thing, hours, name) => {
+    const bought = `1 pauschal ${name ?? `„${thing.replace(" 350 €", "")}“`} zu 350`;
     const labour = "8 Std Regiearbeiten zu 58";
     expect(works(`${thing}, ${hours}`).map(written)).toEqual([bought, labour]);
     expect(works(`${hours}, ${thing}`).map(written)).toEqual([labour, bought]);

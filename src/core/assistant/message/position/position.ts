@@ -99,14 +99,14 @@ export function positionOf(
   const behind = said.slice(figure?.to).trimStart();
   const isByArea = paidBy === "lfm" && written === "m²" && paid && behind.startsWith(paid);
   const per = isByArea && !/lfm|lfd|lauf|lin/i.test(paid) ? "m²" : paidBy;
-  // The firm's own "Montage pauschal", and "Material (pauschal)"
-  const known = [...catalog.named(rest).map(({ name }) => name), serviceIn(rest)?.de ?? ""];
-  const isLump =
-    figure?.kind === "lump" && known.some((name) => figuresIn(name)[0]?.kind === "lump");
+  const isNamedSo = (name = "") => figure?.kind === "lump" && figuresIn(name)[0]?.kind === "lump";
+  // The firm's own "Montage pauschal"
+  const isLump = catalog.named(rest).some(({ name }) => isNamedSo(name));
   const text = isLump ? bare(rest) : wordsOf(told, rest);
   const choose = (text: string) =>
     pick(text, catalog, written, learnedFor(text, choices), work.details);
-  const core = besidesItsRooms(text);
+  // "Material (pauschal)"
+  const core = besidesItsRooms(isNamedSo(serviceIn(rest)?.de) ? bare(rest) : text);
   const choice = chosen(core.replace(INCLUDING, ""), work.details, choose);
   if (!isAsked && !isMeant({ told: whole, text }, figure, choice, price ?? open?.amount))
     return null;

@@ -53,7 +53,15 @@ const SIZED_ROOMS = new RegExp(
   `(?<!\\p{L})(${A_ROOM}(?:, ${A_ROOM})*) ${AND} (${A_ROOM})(?![\\p{L}-])([^\\d]*)(?=(\\d.*)$)`,
   "giu",
 );
-function asOnePlace(said: string, first: string, last: string, before: string, size: string) {
+function asOnePlace(
+  said: string,
+  first: string,
+  last: string,
+  before: string,
+  size: string,
+  at: number,
+  whole: string,
+): string {
   const rooms = [...first.split(", "), last];
   const isRoom = (text: string) => naming(text).length === 1 && naming(text).every(namesRoom);
   const from = rooms.findLastIndex((room) => !isRoom(room)) + 1;
@@ -65,10 +73,13 @@ function asOnePlace(said: string, first: string, last: string, before: string, s
     figure?.from === 0 &&
     figure.unit === "m²" &&
     [before.replace(/[\s,]+$/, ""), next].every(isOneThing) &&
-    !OF_LAST.test(before);
+    !OF_LAST.test(before) &&
+    !NO_LIST.test([whole.slice(0, at), ...rooms.slice(0, from)].join(", "));
   if (!isForAll || rooms.length - from < 2) return said;
   return [...rooms.slice(0, from), rooms.slice(from).join("/")].join(", ") + before;
 }
+/** "Die Wand zwischen Küche und Bad", "3 dhoma edhe korridori" */
+const NO_LIST = /(?:\d|(?<!\p{L})(?:zwischen|entre|mes|midis)(?: \p{L}+)?) $/iu;
 /** "La cuisine et le salon de 24 m²", "Bad und Küche je 12 m²" */
 const OF_LAST = new RegExp(
   `(?:(?<!\\p{L})(?:de|von|mit|avec|me|prej|à)|${form("each")}|\\()\\s*$`,

@@ -94,7 +94,9 @@ export function reached(reading: Reading, said: Told): string {
   const isOpenVerb = isThere && says("new", verb ?? "");
   const full = lent({ ...said, text: thing }, behind, leading ?? (isOpenVerb ? undefined : verb));
   // "Changer le tableau, ajouter 6 prises et 3 interrupteurs"
-  reading.leading = verbBefore(text) ?? (OWN_FIRST.test(text) ? undefined : leading);
+  // "Peindre les murs 120 m², carrelage 15 m², 3 portes": it reaches no further than what it isn't done to.
+  const isAnother = full === thing && hasFigure(text) && naming(text).some(isThing);
+  reading.leading = verbBefore(text) ?? (OWN_FIRST.test(text) || isAnother ? undefined : leading);
   const heading = works.findLast((work) => work.isHeading);
   return cleanedToo(heading ? placed(full, heading.text) : full, works);
 }
