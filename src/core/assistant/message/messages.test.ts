@@ -1032,6 +1032,7 @@ test.each([
   ["Carreler la cuisine et le salon, 24 m²", ["24 m² Carreler la cuisine/le salon"]],
   ["ngjyros kuzhina dhe salloni 24 m2", ["24 m² ngjyros kuzhina/salloni"]],
   ["Wand zwischen Küche und Bad abbrechen 9 m²", ["9 m² Wand zwischen Küche und Bad abbrechen"]],
+  ["Küche streichen und Bad 12 m²", ["1 m² Küche streichen", "12 m² Bad streichen"]],
   // Two names of one thing, and two things
   ["Fliesen / Platten 20 m²", ["20 m² Fliesen / Platten"]],
   ["Rollladen / Storen montieren, 3 Stk", ["3 Stk Rollladen / Storen montieren"]],

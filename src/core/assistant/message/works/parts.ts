@@ -74,12 +74,12 @@ function asOnePlace(
     figure.unit === "m²" &&
     [before.replace(/[\s,]+$/, ""), next].every(isOneThing) &&
     !OF_LAST.test(before) &&
-    !NO_LIST.test([whole.slice(0, at), ...rooms.slice(0, from)].join(", "));
+    !NO_LIST.test(whole.slice(0, at) + rooms.slice(0, from + 1).join(", "));
   if (!isForAll || rooms.length - from < 2) return said;
   return [...rooms.slice(0, from), rooms.slice(from).join("/")].join(", ") + before;
 }
 /** "Die Wand zwischen Küche und Bad", "3 dhoma edhe korridori" */
-const NO_LIST = /(?:\d|(?<!\p{L})(?:zwischen|entre|mes|midis)(?: \p{L}+)?) $/iu;
+const NO_LIST = /(?:\d|(?<!\p{L})(?:zwischen|entre|mes|midis)(?: \p{L}+)?) \p{L}+$/iu;
 /** "La cuisine et le salon de 24 m²", "Bad und Küche je 12 m²" */
 const OF_LAST = new RegExp(
   `(?:(?<!\\p{L})(?:de|von|mit|avec|me|prej|à)|${form("each")}|\\()\\s*$`,

@@ -93,9 +93,10 @@ export function reached(reading: Reading, said: Told): string {
   // "À refaire : 25 m² et les joints"
   const isOpenVerb = isThere && says("new", verb ?? "");
   const full = lent({ ...said, text: thing }, behind, leading ?? (isOpenVerb ? undefined : verb));
-  // "Changer le tableau, ajouter 6 prises et 3 interrupteurs"
   // "Peindre les murs 120 m², carrelage 15 m², 3 portes": it reaches no further than what it isn't done to.
-  const isAnother = full === thing && hasFigure(text) && naming(text).some(isThing);
+  const isLaid = hasMeasure(text) && serviceIn(text)?.unit === "m²";
+  const isAnother = full === thing && isLaid && !isCleaning(leading ?? "");
+  // "Changer le tableau, ajouter 6 prises et 3 interrupteurs"
   reading.leading = verbBefore(text) ?? (OWN_FIRST.test(text) || isAnother ? undefined : leading);
   const heading = works.findLast((work) => work.isHeading);
   return cleanedToo(heading ? placed(full, heading.text) : full, works);
