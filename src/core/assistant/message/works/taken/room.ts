@@ -166,7 +166,11 @@ export function takeRoom(
       !words(general.text).some(namesSurface) &&
       isOnWalls(serviceIn(told));
     const isSum = (isHome(text) && !isCleaning(told)) || isFloor;
-    tell(works, { text: told, isAsked: true, isSum });
+    // "Küche streichen und Bad 12 m²": the kitchen too.
+    const isOneMore = general === last && isClose(joint) && words(last.text).some(namesRoom);
+    const work = { text: told, isAsked: true, isSum };
+    if (isOneMore) works.push(work);
+    else tell(works, work);
   } else if (last && !hasFigure(last.text)) last.text += `${joint}${text}`;
   // "Fassade 120 m² und Garage 40 m² reinigen, einmal im Monat"
   else if (next && !isOften(next.text)) reading.open += `${text}${next.joint}`;
