@@ -167,7 +167,7 @@ const isRemoved = remembered((text) => words(meant(text)).some(isRemoval));
 
 /** "Graffitientfernung", "Schneeräumung" */
 const GOES =
-  /entfern|räum|entsorg|abbau|ausbau|abbruch|abtrag|abtransport|rückbau|demont|entrümpel|fällung|rod(?:en|ung)/i;
+  /entfern|räum|entsorg|abbau|ausbau|abbruch|abtrag|abtransport|rückbau|demont|entrümpel|(?<!ab)fäll(?:ung|en)|rod(?:en|ung)/i;
 
 const painting = new Set(services.filter(({ keys }) => keys.some(({ k }) => k === "streich")));
 export const isPainting = (service: LibraryService | null | undefined) =>

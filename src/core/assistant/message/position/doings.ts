@@ -11,6 +11,7 @@ const WORKS: readonly (readonly RegExp[])[] = [
   [/schneid|schnitt(?:en)?$/, /^stutz(?:en|t)$/, /^trimm/, /^kurz(?:en|t)$/, /^taill/, /^coup/],
   [/mah(?:en|t)$/, /^tont?d?(?:e|re)$/],
   [/fall(?:en|t|ung)$/, /^abatt/],
+  [/raum(?:en|t|ung)$/, /^deneig/],
   [/schleif|schliff/, /^ponc/],
   [/^o(?:l|lt|len)$/, /^huil/],
   [/damm(?:en|t|ung)/, /isol/],

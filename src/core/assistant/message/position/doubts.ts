@@ -22,7 +22,7 @@ import { isPartOf } from "./compounds.ts";
 import { heightIn } from "./heights.ts";
 import { isRoom, leavesOut } from "./leftOut.ts";
 import { KINDS, OTHERS } from "./otherKinds.ts";
-import { isRepair } from "./pick.ts";
+import { isMending, isRepair } from "./pick.ts";
 import { doesOther, isStandard } from "./special.ts";
 
 /** Whether another service may be meant than the one that was found. */
@@ -63,7 +63,7 @@ export function isDoubtful(
     KINDS.some(([of, kind]) => of.test(name) && kind.test(text) && !kind.test(name)) ||
     isOnOtherSide(text, name) ||
     isInstead(text, service) ||
-    (isRepair(meant(text)) && !REPAIRS.test(name)) ||
+    (isRepair(meant(text)) && !isMending(name, service) && !REPAIRS.test(name)) ||
     // "Laminat liefern"
     (DELIVERED.test(text) && !words(meant(text)).some(isMaking) && !GOODS.test(name)) ||
     // A new lavatory hasn't the price of its seat.
@@ -211,7 +211,7 @@ const DELIVERED = /liefer|(?<!\p{L})livr(?:er|aison)|(?<!\p{L})fourni(?:r|ture)(
 const GOODS = /liefer|material|kies|splitt|sand|schotter|erde|mulch|beton|pflaster|\(|\d/i;
 
 /** Their work is the same for what is broken. */
-const REPAIRS = /reparier|sanier|erneuer|reinig|dacharbeit|behandel|arbeitsstunde/i;
+const REPAIRS = /reinig|dacharbeit|behandel|arbeitsstunde/i;
 
 /** "Le plafond en placo" is no wall. */
 function isOnOtherSide(text: string, name: string): boolean {

@@ -23,6 +23,27 @@ const CASES: readonly (readonly [
       "Dach undicht": [undefined, false],
     },
   ],
+  // The firm's own name for a work may have another verb, noun or unit than the standard one.
+  [
+    [
+      ["Rollladenreparatur", "Réparation de volets roulants", "Stk", 90],
+      ["Fensterreparatur", "Réparation de fenêtres", "Stk", 80],
+      ["Bäume fällen", "Coupe d’arbres", "Stk", 400],
+      ["Schnee räumen", "Service d’hiver", "Std", 60],
+      ["Abfluss reinigen", "Curage", "pauschal", 150],
+    ],
+    {
+      "2 Rollläden reparieren": ["Rollladenreparatur", false],
+      "Réparer 2 fenêtres": ["Fensterreparatur", false],
+      "2 neue Fenster": [undefined, false],
+      "abattre 2 arbres": ["Bäume fällen", false],
+      "2 Bäume entfernen": ["Bäume fällen", false],
+      "2 Bäume pflanzen": [undefined, false],
+      "Schneeräumung, 3 Stunden": ["Schnee räumen", false],
+      "Abfluss verstopft": ["Abfluss reinigen", false],
+      "Lavamani i bllokuar": ["Abfluss reinigen", true],
+    },
+  ],
   // What comes with it is not what is laid.
   [
     [

@@ -106,7 +106,10 @@ function picked(
     return { match: null, E: null, libs, unit: "Stk" };
   const best = bestOf(text, catalog, unit, libs, heightIn(joined(", ", text, details)));
   const isNew =
-    best && isRepair(text) && !isRepair(best.c.name) && !isMendedBy(classOf(best.c), text);
+    best &&
+    isRepair(text) &&
+    !isMending(best.c.name, classOf(best.c)) &&
+    !isMendedBy(classOf(best.c), text);
   const match = isNew ? null : best;
   // Offered, but not taken: "Estrich grundieren" has not the price of a new one.
   const other = otherWork(text, E);
@@ -145,6 +148,11 @@ export const isRepair = (text: string) =>
   (says("repair", text) || says("fault", text.replace(OFF_WHITE, ""))) &&
   !words(text).some(isMaking) &&
   !NEW_ONE.test(text);
+/** "Rollladenreparatur", and joints are renewed, but who has windows renewed gets new ones. */
+export const isMending = (name: string, service: LibraryService | null) =>
+  isRepair(name) ||
+  /reparatur|sanier/i.test(name) ||
+  (/erneuer/i.test(name) && service !== null && isContextOf("reparieren", service));
 /** "WC verstopft": a cleaning of pipes is known by what it mends. */
 const isMendedBy = (service: LibraryService | null, text: string) =>
   service !== null &&
@@ -245,6 +253,7 @@ function bestOf(
   // "Tapete überstreichen"
   const isPainted = (c: CatalogItem) =>
     words(c.name).some((word) => likeness(word, "streichen")) || isPainting(classOf(c));
+  const hasMaking = words(text).some(isMaking);
   // The library has read which standard service is meant: another one isn't.
   const standard = e ? catalog.same(e).find(isStandard) : undefined;
   const fits = (c: CatalogItem) =>
@@ -258,6 +267,8 @@ function bestOf(
     !(c.type === "material" && e?.unit === "m²" && (says("wall", text) || says("ceiling", text))) &&
     (!/raufaser/i.test(c.name) || !PATTERNED.test(text)) &&
     (!/^glasfassade/i.test(c.name) || GLASS.test(text)) &&
+    // Who wants new windows has none repaired.
+    (!/reparatur/i.test(c.name) || isRepair(text) || !(says("new", text) || hasMaking)) &&
     // "Pouvez-vous arroser ?"
     (!/bewässerungsanlage/i.test(c.name) || !WATERING.test(text)) &&
     // "Déplacement de 2 interrupteurs"

@@ -20,6 +20,7 @@ import { standardUnit } from "../../words/units.ts";
 import { BATHROOM, besidesPlaces, naming } from "../roles.ts";
 import { type CatalogIndex, namedIn } from "./catalog.ts";
 import { isPartOf } from "./compounds.ts";
+import { isDoing } from "./doings.ts";
 import { doesOther, isMaking } from "./special.ts";
 
 /** What is counted or measured by its length */
@@ -62,6 +63,12 @@ export function plainest(
   return { ...found, c, isOpen: true };
 }
 
+/** A blocked drain may be paid by the visit or as a whole, a tree by the piece, but no square metre is. */
+const isPaidLike = (own: string | null, usual: string) =>
+  own === usual ||
+  (JOBS.has(usual) && own !== null && (JOBS.has(own) || own === "Stk" || own === "Std"));
+const JOBS: ReadonlySet<string> = new Set(["Einsatz", "pauschal", "Baum"]);
+
 /** "Waschtisch montieren inkl. Siphon" for a washbasin, and of several for it the cheapest */
 export function simplest(
   text: string,
@@ -74,7 +81,7 @@ export function simplest(
   const all = catalog.ofKind(e).filter(
     (c) =>
       // "Arrosage goutte à goutte" is no gutter, and the seat no lavatory.
-      words(c.name).some((word) => isSpelt(word, e)) &&
+      words(meant(c.name)).some((word) => isSpelt(word, e)) &&
       !isPartOf(c.name, e, text, "de") &&
       !doesOther(c, text, e),
   );
@@ -83,14 +90,19 @@ export function simplest(
   if (all.length > 1 && !isMade && !THING.has(e.unit)) return null;
   // Who sweeps yards cleans no house.
   const isSuch = (c: CatalogItem) =>
-    standardUnit(c.unit) === e.unit && isSwept(c.name) === isSwept(text);
-  const said = (c: CatalogItem) => naming(text).filter((word) => isIn(word, c)).length;
+    isPaidLike(standardUnit(c.unit), e.unit) && isSwept(c.name) === isSwept(text);
+  const saidOf = (c: CatalogItem) => naming(text).filter((word) => isIn(word, c)).length;
   const [c] = all
     .filter((c) => c.type !== "material" && fits(c) && isSuch(c))
-    .sort((a, b) => said(b) - said(a) || a.price - b.price);
+    .sort((a, b) => saidOf(b) - saidOf(a) || a.price - b.price);
   if (!c) return null;
-  // "Helferstunde" for a helper
-  const isNamed = namedIn(joined(", ", text, e.de))({ ...c, name: meant(c.name) });
+  const said = joined(", ", text, e.de);
+  // "Helferstunde" for a helper, "Bäume fällen" for "abattre un arbre"
+  const isNamed =
+    namedIn(said)({ ...c, name: meant(c.name) }) ||
+    catalog
+      .saying(said)
+      .some((own) => own.c === c && own.more === 0 && [...own.said].some(isDoing));
   return { c, score: SAME_KIND, isOpen: all.length > 1 || !isNamed };
 }
 

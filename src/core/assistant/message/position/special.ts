@@ -305,6 +305,9 @@ export function doesOther(c: CatalogItem, text: string, service: LibraryService)
   const isSame = (doing: string) =>
     carries(doing, service) ||
     isContextOf(doing, service) ||
+    // "Schnee räumen" is "Schneeräumung".
+    norm(service.de).includes(doing.replace(/e?n$/, "")) ||
+    (says("fault", text) && likeness(doing, "reparieren") !== null) ||
     said.some((word) => isForm(word, doing) || likeness(word, doing) || isDoingIn(word, doing));
   const german = readIn(c, c.name, "de").doings;
   const french = readIn(c, c.nameFr, "fr").doings;
