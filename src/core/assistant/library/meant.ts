@@ -46,6 +46,15 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:(?:une|la|notre|votre|petite|grande) )+r[ée]gie(?! d['’])(?!\p{L})/giu, ""],
   // "Das WC im Gäste-Bad", "das Gästebad renovieren": a bathroom, whoever uses it
   [/(?<!\p{L})(?:g[äa]ste|eltern|kinder|haupt|familien)-?(?=(?:bad(?:e?s|ezimmers?)?|bäder[ns]?)(?!\p{L}))/giu, ""],
+  // "Mur en pierre naturelle", "mur prej guri": the wall is of stone, and none is laid on it.
+  [/(?<!\p{L})mur\p{L}{0,3} (?:(?:en|de|prej|nga|[ei]|t[ëe]) )?(?:pierres?(?: (?:naturelles?|s[èe]ches?))?|gur(?:[iëe]|[ëe]ve|it)?)(?!\p{L})/giu, "mur steinmauer"],
+  // "Bad neu machen", "refaire la salle de bains": all of it, not only its paint
+  [/(?<=(?<!\p{L})(?:bad|badezimmer|balkone?|fugen?) )neu (?:zu )?(?:ge)?mach(?:en|t)(?!\p{L})/giu, "$& sanieren"],
+  [/(?<!\p{L})refaire (?:\p{L}+ment )?(?:la |notre |ma |une )?salles? de bains?(?!\p{L})|(?<!\p{L})salles? de bains? (?:est )?(?:\p{L}+ment )?à refaire(?!\p{L})/giu, "$& sanieren"],
+  // "Prise de mesures", "marrja e masave"
+  [/(?<!\p{L})(?:prises? (?:de |des )(?:mesures?|cotes?)|marrj\p{L}* e masa\p{L}*)(?!\p{L})/giu, "Aufmass"],
+  // "Protéger les meubles", "Möbel abdecken", "mbrojtja e mobileve"
+  [/(?<!\p{L})(?:prot[ée]g\p{L}*|protections?|masqu\p{L}*|mbroj\p{L}*|mbul\p{L}*) (?:(?:des|les?|du|la|[ei]|t[ëe]) )*(?:meubles?|mobil\p{L}*|orendi\p{L}*|sols?|dysheme\p{L}*)(?!\p{L})|(?<!\p{L})(?:möbel|b[oö]den) (?:abdecken|schützen|abkleben)(?!\p{L})/giu, "Schutzarbeiten"],
   // "Aussentüren": the one that leads outside
   [/(?<!\p{L})au(?:ss|ß)ent[üu]r(?:en)?(?!\p{L})/giu, "Haustür"],
   [/(?<!\p{L})portes? ext[ée]rieures?(?!\p{L})/giu, "porte d'entrée"],
@@ -102,7 +111,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "1 pot de peinture": it is bought, and paints nothing.
   [/(?<!\p{L})(?:pots?|seaux?|bidons?|kov[ëea]|kanaqe?) (?:de |me )?(?:peinture|boj[ëea]?|ngjyr[ëea]?)(?!\p{L})/giu, ""],
   [/(?<!\p{L})f[äe]nscht\p{L}*/giu, "Fenster"],
-  [/(?<!\p{L})(?:abfl[uü]ss|siphon|kanal(?:isation)?(?!\p{L})|grundleitung)\p{L}*(?= (?:\p{L}+ ){0,3}(?:(?:ge)?reinig|putz|(?:durch|ge)?sp[uü]l|frei))/giu, "$& Rohrreinigung"],
+  [/(?<!\p{L})(?:abfl[uü]ss|siphon|rohre?(?!\p{L})|kanal(?:isation)?(?!\p{L})|grundleitung)\p{L}*(?= (?:\p{L}+ ){0,3}(?:(?:ge)?reinig|putz|(?:durch|ge)?sp[uü]l|frei))/giu, "$& Rohrreinigung"],
   // "Curage des égouts", "Pastrimi i gypave të kanalizimit"
   [/(?<!\p{L})(?:reinigung|nettoy|cur(?:age|er)|pastr)\p{L}*(?= (?:\p{L}{1,3}['’ ]|(?:gyp|tub)\p{L}* ){0,4}(?:kanali[sz]|canalis|[ée]gout|abfl[uü]ss))/giu, "Rohrreinigung"],
   // "Den Keller räumen" is no room.

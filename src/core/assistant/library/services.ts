@@ -15,7 +15,7 @@ export const LIST: readonly Row[] = [
   ["Laminat verlegen", "Pose de sol stratifié", "m²", "laminat laminant stratifi klicklaminat", "stratifi @LAY"],
   ["Vinylboden verlegen", "Pose de sol en vinyle", "m²", "vinyl vinil designbelag designboden pvcboden pvcbelag =pvc =lvt", "@LAY boden dysheme =sol"],
   ["Parkett verlegen", "Pose de parquet", "m²", "parket parkett parquet =dielen dielenboden holzboden", "@LAY"],
-  ["Parkett schleifen und versiegeln", "Ponçage et vitrification de parquet", "m²", "parket parkett parquet =dielen dielenboden holzboden plancher", "!schleif abschleif =abschliffe =schliffe =abschliife =schliife =versigle geschliff abgeschliff versiegel =olen =ole =oelen =geolt =huiler =huile =huilage =llaku =llak =lakim lakua llakua =lakohet ponc poncer poncag vitrif =vernir gerryer shlajf shmirgl smirgl zmeril lemim llakim llakoj aufarbeit aufbereit aufgearbeit auffrisch aufgefrisch"],
+  ["Parkett schleifen und versiegeln", "Ponçage et vitrification de parquet", "m²", "parket parkett parquet =dielen dielenboden holzboden plancher", "!schleif abschleif schliff abschliff =abschliife =schliife =versigle geschliff abgeschliff versiegel =olen =ole =oelen =geolt =huiler =huile =huilage =llaku =llak =lakim lakua llakua =lakohet ponc poncer poncag vitrif =vernir gerryer shlajf shmirgl smirgl zmeril lemim llakim llakoj aufarbeit aufbereit aufgearbeit auffrisch aufgefrisch"],
   ["Teppichboden verlegen", "Pose de moquette", "m²", "teppich moquet moket tepih tepis itison tapison", "@LAY"],
   ["Sockelleisten montieren", "Pose de plinthes", "lfm", "sockelleist sockell fussleist plinth plint lajsn llajsn listel listell sokll sokla soklajst zokl =leisten scheuerleist =sockel", "@INST @LAY"],
   ["Bodenbelag entfernen", "Dépose de revêtement de sol", "m²", "bodenbelag itison tapison moket =boden =dielen dielenboden holzboden belag teppich tepih tepis laminat stratifi parket parkett parquet vinyl =pvc linol moquet revetement dysheme =sol =sols =pod =podi =podin =lino =belage =belag", "!@DEMO rausreiss herausreiss"],
@@ -44,7 +44,7 @@ export const LIST: readonly Row[] = [
   ["Tapeten entfernen", "Dépose de papier peint", "m²", "tapet raufaser =papier tapisser", "!@DEMO ablos abloes abzieh abgezog abkratz"],
   ["Spachtelarbeiten", "Travaux d’enduit et de ratissage", "m²", "spachtel verspacht =glet gleti gletim gletu gleto shpahtl shpakl enduit enduire rebouch ratiss =lisser =lissage =bandes", "ratiss =mur =muri =murs wand =decke plafon =q2 =q3 =q4"],
   ["Schimmel behandeln", "Traitement des moisissures", "m²", "schimmel schimmlig moisiss =myk myku mykun", "behandl trait trajt @CLEAN @DEMO"],
-  ["Abklebe- und Schutzarbeiten", "Travaux de masquage et de protection", "Std", "abkleb schutzarbeit masquag maskim", "schutz protect mbroj mbules folie"],
+  ["Abklebe- und Schutzarbeiten", "Travaux de masquage et de protection", "Std", "abkleb schutzarbeit masqu maskim", "schutz protect mbroj mbules folie"],
 
   // Plaster, insulation, drywall
   ["Innenputz", "Enduit intérieur", "m²", "=gipsen =gipse =putz putzarbeit verputz innenputz gipsputz kalkputz lehmputz grundputz weissputz abrieb suva suvat llac enduit platrag", "innen brenda interieur =mur =muri =murs wand aufbring"],
@@ -101,7 +101,7 @@ export const LIST: readonly Row[] = [
   ["Duschwand montieren", "Pose de paroi de douche", "Stk", "duschwand duschtrenn duschabtrenn duschkabin glasdusch paroi kabine =kabina", "dusch dush douch glas xham @INST @LAY"],
   ["Badewanne einbauen", "Pose de baignoire", "Stk", "badewann badwann =wanne vask =kade =kaden baignoir", "@INST @LAY"],
   ["Armatur montieren", "Pose de robinetterie", "Stk", "=armatur =armaturen kuchenarmatur duscharmatur =waschtischarmatur =waschtischarmaturen duschkopf brausekopf mischbatter wasserhahn robinet mitigeur melangeur rubinet cezm =bateri =baterie =bateria =baterine slavin =brause handbrause", "@INST @LAY"],
-  ["Badsanierung komplett", "Rénovation complète de salle de bains", "pauschal", "badsanier badrenov badumbau badezimmer =bad =bader banjo =banje =banja =banjen =bain =bains", "!@REPAIR komplet complet krejt umbau modernis"],
+  ["Badsanierung komplett", "Rénovation complète de salle de bains", "pauschal", "badsanier badrenov badumbau badezimmer =bad =bads =bader banjo =banje =banja =banjen =bain =bains", "!@REPAIR komplet complet krejt umbau modernis"],
   ["Sanitärinstallation", "Installation sanitaire", "pauschal", "sanitar sanitaer sanitair hidraulik plomb", "@INST"],
   ["Boiler / Warmwasserspeicher montieren", "Pose de chauffe-eau", "Stk", "boiler bojler warmwasserspeich durchlauferhitz =chauffe =cumulus", "=eau @INST @LAY"],
   ["Heizkörper montieren", "Pose de radiateur", "Stk", "heizkorp heizkoerp radiat", "@INST @LAY"],

@@ -5,19 +5,23 @@ import { VERBS } from "./verbs.ts";
 
 export interface Stem {
   k: string;
-  /** Nothing but this very word. */
+  /** Nothing but this very word, a noun in all its cases. */
   exact: boolean;
+  isVerb: boolean;
 }
 
 /** "@LAY =rein": a list of verbs, and a whole word */
 export function stemsOf(field: string): Stem[] {
-  const full = field.replace(/@(\w+)/g, (_, group: keyof typeof VERBS) => VERBS[group]);
-  return full
+  return field
     .split(/\s+/)
     .filter(Boolean)
-    .map((word) => {
-      const k = norm(word).replaceAll(" ", "");
-      return { k, exact: word.startsWith("=") || k.length <= 3 };
+    .flatMap((word) => {
+      const isVerb = word.startsWith("@");
+      const all = isVerb ? VERBS[word.slice(1) as keyof typeof VERBS].split(/\s+/) : [word];
+      return all.map((word) => {
+        const k = norm(word).replaceAll(" ", "");
+        return { k, exact: word.startsWith("=") || k.length <= 3, isVerb };
+      });
     });
 }
 
@@ -35,22 +39,27 @@ export const ORDINARY = new Set(
     helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
     abfahrt, planer, planieren, markieren, markiert, markierung, markierungen, marquage, marquages, gestellt, aufheben, ausgeben, verzug, siegel, mobil, mobile,
     ensuite, conduire, condition, conditions, restaurer, ouvrir, versicherung, versicherungen, austausch, austauschen, austauscht, ausgetauscht, deplacer, percent,
-    terrain, terrains, shtepise, shkolla, shkolle, udhezim, ndihme, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, ausgebessert, bewertung, bewertungen, schneiden, schneidet, aufbau, aufbauen, aufgebaut`),
+    terrain, terrains, metres, places, poses, bouches, shtepise, shkolla, shkolle, udhezim, ndihme, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, ausgebessert, bewertung, bewertungen, schneiden, schneidet, aufbau, aufbauen, aufgebaut`),
 );
 
 export const TYPO = 0.75;
 export const BEGINNING = 0.95;
 
 /** How well a word fits a stem with the same first letter. */
-export function strength(word: string, { k, exact }: Stem): number {
+export function strength(word: string, { k, exact, isVerb }: Stem): number {
   if (word === k) return 1;
-  if (exact) return 0;
+  if (exact) return !isVerb && isDeclined(word, k) ? BEGINNING : 0;
   if (word.startsWith(k)) return BEGINNING;
   // Shorter words with one letter changed are other words: "material" and "maler".
   if (k.length < 6 || ORDINARY.has(word)) return 0;
   const lengths = [k.length - 1, k.length, k.length + 1];
   return lengths.some((n) => word.length >= n && isNear(word.slice(0, n), k)) ? TYPO : 0;
 }
+
+/** "Des Daches", "des Bodens", "e derës" */
+const isDeclined = (word: string, k: string) =>
+  (word === `${k}s` ? k.length > 3 : word === `${k}es` && /.{2}[^e]$/.test(k)) &&
+  !ORDINARY.has(word);
 
 /** At most one letter is missing, added or changed. */
 function isNear(a: string, b: string): boolean {

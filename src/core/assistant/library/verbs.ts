@@ -11,14 +11,16 @@ export const VERBS = {
     =einreissen niederreiss entkern abbruch abbrech abschlag wegschlag abstemm abgestemm abriss abreiss abgeriss entfern demont cmontim abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus =use =usenah =runter wegnehm wegmach abnehm abmach abmontier abtrag =casser
     demol depos arrach enlev supprim abatt =retirer =debarrasser =jeter =decoller =decollage =virer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
-    sanier repar erneuer renov refection ausbesser ausgebesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung rrjedh`,
+    sanier repar erneuer renov rinov refection ausbesser ausgebesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung rrjedh`,
   CLEAN: `pastr fshi larj =laj =laje =lahen =lahet reinig gereinigt =putzen =waschen =gewaschen =geputzt =putze =saugen =gesaugt =staubsaugen =wischen =gewischt =aspirer =aspirateur putzhilf putzfrau saubern gesaubert besenrein
     schamponier shampo =desinfizieren =desinfiziert =desinfektion dezinfekt =kehren =gekehrt
     nettoy =laver =lave =laves =lavage =balayer =balayage degraiss decrass =menage`,
 };
 
 /** "Fliesen verlegen, Bad streichen": with a word like these a thing becomes a work. */
-export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
+export const ALL_VERBS = `${Object.keys(VERBS)
+  .map((group) => `@${group}`)
+  .join(" ")}
   =entsorgen =entsorgt =stutzen =gestutzt =abfahren =abgefahren =liefern =raumen =fegen =leeren =vider zbraz =geraumt entrumpel =ausraumen =streuen =schneiden =fallen =gefallt =gfallt =mahen =pflanzen =bohren =graben =warten =gewartet =abholen =abgeholt =geschlossen =abdichten
   =schleifen abschleif =geschliffen =abgeschliffen =lackieren =lackiert =lasieren =lasiert =versiegeln =versiegelt =versigle =abschliffe =schliffe =abschliife =schliife =olen =ole =geolt =verputzen
   =verputzt =tapezieren =tapeziert =spachteln =gespachtelt =verspachteln =verspachtelt =dammen =gedammt =isolieren =isoliert =verfugen =verfugt =pflastern

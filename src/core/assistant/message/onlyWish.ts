@@ -27,6 +27,8 @@ export function onlyWish(
     heard.find(({ text }) => NO_LONGER.test(text) || isStain(text)) ??
     heard.find(({ text }) => isTrouble(text)) ??
     newPlace(heard) ??
+    // "Refaire la cuisine", "wir möchten die Küche renovieren"
+    heard.find(({ text }) => isAllAnew(text)) ??
     // "180 m² Büro"
     heard.find(
       ({ text }) =>
@@ -38,6 +40,16 @@ export function onlyWish(
     heard.find(({ text }) => WE_WANT.test(text) && !says("office", text) && !isTalk(text))
   );
 }
+
+/** A place and nothing else is renewed. */
+const isAllAnew = (text: string) => {
+  const said = naming(text).filter((word) => !says("asks", word));
+  return (
+    said.some(namesPlace) &&
+    said.some((word) => says("whole", word)) &&
+    said.every((word) => namesPlace(word) || says("whole", word))
+  );
+};
 
 /** "Wir möchten eine neue Einfahrt, 70 m²" */
 function newPlace(heard: readonly Heard[]): { text: string } | undefined {

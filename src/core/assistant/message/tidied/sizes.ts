@@ -103,7 +103,7 @@ export const SIZES: Rewording = [
   // Its full stop ends no sentence: "im 2. Stock", "ab 1. März".
   [/(\d\.)\s+(?=(?:Stock|Etage|OG|UG|Ober|Unter|Geschoss|Jan|Feb|März|April|Mai|Jun|Jul|Aug|Sept|Okt|Nov|Dez))/g, "$1"],
   // "Zement 25 kg, 20 Säcke": so much is in each.
-  [/(?<![\d.,])(\d[\d.,]* ?(?:kg|l|liter|litres?|lit[ëe]r)), (\d+ (?:s[äa]cke?|eimer|sacs?|seaux|thas[ëe]|kova))(?!\p{L})/giu, "$2 à $1"],
+  [/(?<![\d.,])(\d[\d.,]* ?(?:kg|l|liter|litres?|lit[ëe]r)) ?[,:] (\d+ (?:s[äa]cke?|eimer|sacs?|seaux|thas[ëe]|kova))(?!\p{L})/giu, "$2 à $1"],
   // "3m50"
   [/(\d)m(\d\d)(?![\d²³\p{L}]|[.,]\d)/gu, "$1,$2 m"],
   // "Nous voudrions refaire les peintures. Il s'agit du salon (28 m²), de deux chambres …": where that is
