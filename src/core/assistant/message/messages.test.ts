@@ -838,6 +838,7 @@ test.each([
   ["Refaire la peinture de la salle de bain, 30 m²", "30 m² Wände streichen"],
   ["Wir möchten die Küche renovieren.", "? 1 null „Küche renovieren“"],
   ["Rénovation de la cuisine", "? 1 null „Rénovation de la cuisine“"],
+  ["Parkettschliff 30 m²", "30 m² Parkett schleifen und versiegeln"],
   ["Fliesenkleber 25 kg: 35 Säcke", "35 Sack „Fliesenkleber à 25 kg“"],
   ["Protéger les meubles et masquer, 2 heures", "2 Std Abklebe- und Schutzarbeiten"],
   ["Prise de mesures sur place, 1 heure", "1 Std Beratung / Aufmass vor Ort"],

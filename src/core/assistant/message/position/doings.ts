@@ -15,7 +15,7 @@ const WORKS: readonly (readonly RegExp[])[] = [
   [/schleif|schliff/, /^ponc/],
   [/^o(?:l|lt|len)$/, /^huil/],
   [/damm(?:en|t|ung)/, /isol/],
-  [/ausbesser|^besser/, /flick/, /repar/],
+  [/ausbesser|^besser/, /flick/, /repar/, /^(?:ripar|ndreq|rregull)/],
   [/sanier/, /renov/, /^refection/],
 ];
 const GONE = /entfernung|abbruch|demontage|ruckbau|rod(?:en|et|ung)$/;

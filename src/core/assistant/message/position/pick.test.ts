@@ -35,6 +35,7 @@ const CASES: readonly (readonly [
     {
       "2 Rollläden reparieren": ["Rollladenreparatur", false],
       "Réparer 2 fenêtres": ["Fensterreparatur", false],
+      "Riparimi i grilave, 2 copë": ["Rollladenreparatur", false],
       "2 neue Fenster": [undefined, false],
       "abattre 2 arbres": ["Bäume fällen", false],
       "2 Bäume entfernen": ["Bäume fällen", false],
