@@ -61,7 +61,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:dyer\p{L}*|der[ëea]\p{L}*) (?:t[ëe]|e) jashtme(?!\p{L})/giu, "dera hyrëse"],
   [/(?<!\p{L})der(?:a|[ëe]n?|[ëe]s) (?:e|s[ëe]) hyrjes(?!\p{L})/giu, "Haustür"],
   // "Die Tür schliesst nicht mehr", "macht keinen Ton", "ne ferme plus", "schliesst schlecht", but not "ne shpi pas ores 17"
-  [/(?<!\p{L})(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft|laufen)\p{L}* (?:sich )?nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?/giu, "defekt"],
+  [/(?<!\p{L})(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft|laufen)\p{L}* (?:(?:sich|auch|leider) )*nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?/giu, "defekt"],
   [/(?<!\p{L})nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}*/giu, "defekt"],
   [/(?<!\p{L})(?:funktionier|ga+h?|lauf|schlü+s|brenn|heiz)\p{L}* (?:au(?:ch)? |echli )?(?:nüm+\p{L}*|n[öi]d (?:meh|richtig))(?: rächt| recht| richtig| guet)?(?: ab| a| uf| zue)?(?!\p{L})/giu, "defekt"],
   [/(?<!\p{L})(?:macht keine?n? \p{L}+|ne (?!(?:sommes|suis|ai|avons|avez|ont|sa[iv]\p{L}*|v[eo]u\p{L}*) )(?:se |s['’])?\p{L}+ (?:pas(?! or[eë]s)|plus))/giu, "defekt"],
@@ -84,7 +84,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Jetzt geht die Klingel nicht mehr"
   [/(?<!\p{L})(?:funktioniert|geht|läuft|brennt|heizt|schlie(?:ss|ß)t) (?:die|der|das|unsere?|meine?) \p{L}+ (?:\p{L}+ )?nicht(?: mehr| richtig)?/giu, "$& defekt"],
   // Whatever it doesn't do any more: "der Kamin zieht nicht richtig"
-  [/(?<!\p{L})(?!brauch|soll|will|m[öo]cht|wohn|arbeit|leb|gibt|hat|komm|wird|muss|kann|passt)\p{Ll}{3,}t (?:sich )?nicht (?:mehr|richtig)(?!\p{L})/gu, "defekt"],
+  [/(?<!\p{L})(?!brauch|soll|will|m[öo]cht|wohn|arbeit|leb|gibt|hat|komm|wird|muss|kann|passt)\p{Ll}{3,}t (?:(?:sich|auch|leider|schon) )*nicht (?:mehr|richtig)(?!\p{L})/gu, "defekt"],
   // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
   [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na (?:[ei] )?ka |(?:[ëe]sht[ëe]|[ao]sht) (?:e |i )?|jan[ëe]? (?:t[ëe] )?)(?:prish|thy|shtremb|k[eë]put|kris|gris|ndryshk|ngec)\p{L}*/giu, "defekt"],
   // "Një derë e prishur", but not "duhet të prishet"
@@ -167,6 +167,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?:joints?|fugen?) (?:(?:de la|du|der|des|an der|um die) )?(?:baignoire|douche|lavabo|badewanne|waschbeckens?)/giu, "silikonfuge"],
   // "Silikonin krejt rreth vaskës", "Silikon rund um die Badewanne"
   [/(?<!\p{L})sili[ck]on\p{L}* (?:(?:krejt|rreth|p[ëe]rreth|n[ëe]|t[ëe]|[ie]|rund|um|in|an|bei|de[rs]?|die|autour|dans|la|du) )+(?:vask|dush|douch|badewann|baignoir|wann|lavaman|waschbeck|lavabo)\p{L}*/giu, "silikonfuge"],
+  [/(?<!\p{L})(?:sili[ck]on\p{L}*|fugen?|joints?(?: (?:de |en )?silicone)?) (?:dus|douch|\p{L}*wann|baignoir|vask|lavaman|wasch|lavabo)\p{L}*\/\p{L}+/giu, "silikonfuge"],
   [/(?<!\p{L})pastrim\p{L}* (?:i )?(?:final|p[ëe]rfundimtar)\p{L}*/giu, "Endreinigung"],
   // "6 peme frutore me i mbjell", "planter 3 arbres fruitiers"
   [/(?<!\p{L})pem\p{L}*(?: frut\p{L}*)? (?:me )?(?:[iu] )?mbjell\p{L}*|(?<!\p{L})arbres?(?: fruitiers?)? à planter|(?<!\p{L})plant(?:er|ation)(?: (?:d['’]|de|des|les|une?|\d+))* ?arbres?(?: fruitiers?)?/giu, "Baum pflanzen"],
@@ -252,7 +253,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?:LED-?|Leuchtstoff|Neon)(?:r[öo]hren?|-?leisten?|-?b[äa]nder|-?streifen|-?strips?)|(?:dalles?|panneaux?) LED/giu, "Leuchten"],
   [/(?<=(?:abfl[uo](?:ss|ß)|rohr|klo|wc|toilette|spüle)(?!\p{L}).*(?<!nicht)) (?:dicht|zu)(?=[\s.!]*$)/giu, " verstopft"],
   [/(?:apfel|birn|kirsch|pflaumen|zwetschgen)(?=b[äa]um)/giu, "Obst"],
-  [/(?<!\p{L})kieswege?s?(?!\p{L})(?=.*(?:an(?:ge)?leg|bau))/giu, "Gartenweg mit Kies anlegen"],
+  // "Ein Weg zum Gartenhaus aus Kies, 12 x 0,8 m", but not where it is weeded
+  [/(?<!\p{L})(?:kieswege?s?|(?:garten)?weg(?: [^,;]*)? (?:aus|mit) kies|all[ée]es? en gravi(?:er|llon)s?|(?:shteg|rrug)\p{L}* (?:me|prej) zhav+orr?)(?!\p{L})(?=.*(?:an(?:ge)?leg|bau|cr[ée]er|am[ée]nag|\d(?: ?m)? ?x ?\d))(?!.*(?:unkraut|entfern|raus|reinig|harken|enlev|d[ée]sherb|nettoy|heq|hek|pastr))/giu, "Gartenweg mit Kies anlegen"],
   // Who has them planted gets a hedge.
   [/(?<!\p{L})(?:thuj[ae]|liguster|hainbuche|eibe|buchs)(?:n|s|pflanzen|b[äa]ume?)?(?!\p{L})[^,;]* (?:ge|ein)?pflanz(?:en|t)(?!\p{L})/giu, "Heckenpflanzen pflanzen"],
   // One of them is a cable, all of them are the installation.

@@ -1704,6 +1704,12 @@ describe("what is not sure is marked", () => {
     ["reinigung", "un grand nettoyage de l'atelier, 60 m²", [true]],
     ["reinigung", "un grand nettoyage de la maison, 60 m²", [false]],
     ["reinigung", "Pastrim i përgjithshëm i restorantit 140 m²", [true]],
+    // A damp wall isn't sealed like a shower, and a lavatory that is to be mended is no new one.
+    [
+      "bau",
+      "Die feuchte Wand abdichten, 8 m². Im Bad die Silikonfugen erneuern, 6 m. Den Wasserhahn tauschen, der tropft, und das Klo spült auch nicht mehr richtig.",
+      [true, false, false, true],
+    ],
   ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
     expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
       isUnsure,

@@ -256,8 +256,8 @@ const WORDS = {
   tradesman: [`=maler, -leger, -bauer, -firma, -betrieb, -unternehmen, -meister, =gipser, =elektriker, =klempner, =dachdecker, =schreiner, =tischler, =zimmermann,
       =gartner, =installateur, =sanitar, =maurer, =schlosser, =spengler, =fachmann, =fachleute, =fachfirma, =profi, =profis, =glaser, =handwerker, =malern, =handwerkern, =schreinern, =gartnern, =elektrikern`,
     `=peintre, =carreleur, =electricien, =plombier, =couvreur, =menuisier, =jardinier, =macon, =platrier, =chauffagiste, =paysagiste,
-      =serrurier, =conciergerie, =peintres, =artisan, =artisans, =menuisiers, =jardiniers, =plombiers, =electriciens`,
-    "=moler, =moleri, =molere, =mjeshtra, =elektricist, =elektricisti, =hidraulik, =kopshtar, =murator, =gipser"],
+      =serrurier, =plaquiste, =facadier, =charpentier, =etancheur, =conciergerie, =peintres, =artisan, =artisans, =menuisiers, =jardiniers, =plombiers, =electriciens`,
+    "=moler, =moleri, =molere, =mjeshtra, =elektricist, =elektricisti, =hidraulik, =kopshtar, =murator, =gipser, =pllakaxhi"],
   /** The word only says that something is done. */
   task: ["=machen, =erledigen", "=faire", "=me bo, =me ba, =me bere"],
 

@@ -195,7 +195,20 @@ function meantBy(
 const LISTED = /^\s*(?:[-–*•]|\d{1,2}[.)])?\s*/u;
 function plainly(line: string): string {
   const [sign = ""] = LISTED.exec(line) ?? [];
-  return sign + inOneWork(line.slice(sign.length));
+  const said = line.slice(sign.length);
+  const whole = inOneWork(said);
+  return sign + (whole === said ? inTwoWorks(said) : whole);
+}
+
+/** "Le plafond est taché, 14 m² à repeindre, et la porte est à changer": each with its own verb */
+function inTwoWorks(said: string): string {
+  const halves = said.split(
+    /,? et (?=(?:les? |la |l['’])\p{L}+(?: [\p{L}'’]+){0,5} (?:est|sont|se) )/iu,
+  );
+  const [first = "", second = ""] = halves;
+  if (halves.length !== 2 || !halves.every((half) => HAS_TASK.test(half))) return said;
+  const own = inOneWork(first);
+  return own === first ? said : `${own}. ${inOneWork(second)}`;
 }
 
 const SENTENCES = /(?<=(?<!(?:^|[\s(])(?:env|ca|M|Mme|Mr|Dr|St))[.!?;]\s+)(?!\s)|(?<=\n)/u;

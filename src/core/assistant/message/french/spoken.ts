@@ -111,9 +111,11 @@ export const SPOKEN: Rewording = [
   [/(?<!\p{L})j(?=(?:en )?ai(?!\p{L}))/giu, "$&'"],
   // "G une salle de bains a refaire", as people write in chats
   [/(?<!\p{L})g (?=(?:une?|des|deux|trois|\d+) )/giu, "j'ai "],
+  // "Ça coule presque plus"
+  [/(?<=\p{L} )(?<!(?:ne|n['’]y) )(\p{L}{3,}(?:e|nt|t|d)) (presque|quasiment) plus(?=\s*(?:[.,;!?)]|$))/gimu, "ne $1 $2 plus"],
   // "Une prise qui marche plus", as people speak, but not "une porte qui ferme, plus une fenêtre"
   [/(?<=\p{L} )(?<!(?:ne|n['’]y) )(s['’]\p{L}+|(?:se |me )?(?:march|fonctionn|ferm|tien|coul|chauff|ouvr|d[ée]marr|tourn|r[ée]pond|sonn|[ée]clair|allum|mont|descend|bouge|d[ée]marre)\p{L}{0,3}) (plus|pas)(?!\p{L}| (?:une?|des|les?|la|du|\d+) )/giu, "ne $1 $2"],
-  [/(?<=\p{L} )(?<!(?:ne|n['’]y) )(\p{L}{3,}(?:e|nt|t|d)) plus(?=\s*(?:[,.;!?)]|$)| (?:et|mais|depuis|du tout)(?!\p{L}))/gmu, "ne $1 plus"],
+  [/(?<=\p{L} )(?<!(?:ne|n['’]y) )((?!presque|quasiment)\p{L}{3,}(?:e|nt|t|d)) plus(?=\s*(?:[,.;!?)]|$)| (?:et|mais|depuis|du tout)(?!\p{L}))/gmu, "ne $1 plus"],
   [/(?<!\p{L})ne (?=[aeiouéèê]\p{L}* (?:plus|pas)(?!\p{L}))/giu, "n'"],
   // "Un canapé a nettoyer"
   [/(?<=\p{L}{3} )a (?=(?:nettoy|pos|chang|remplac|r?e?peind|refai|répar|repar|taill|tond|coup|enlev|démont|demont|mont|install|isol|rénov|renov)\p{L}*(?:er|re)(?!\p{L}))/giu, "à "],

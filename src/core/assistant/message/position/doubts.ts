@@ -41,6 +41,8 @@ export function isDoubtful(
   // "Dachboden ausbauen: Gipskarton 70 m²": at the price of the boards alone?
   if (c?.type === "material" && /^(?:m²|lfm)$/.test(sold ?? "") && !DELIVERED.test(said))
     return true;
+  // "Kiesweg 12 x 1 m": not at the price of the gravel
+  if (meant(said).includes("Gartenweg") && !/weg/i.test(name)) return true;
   // "Zaun 1,40 m hoch": not at the price of one of 1,23 m
   if (c && isOtherHeight(c.name, said)) return true;
   // "12 tuja": to be cut, or planted?

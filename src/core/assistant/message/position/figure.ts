@@ -165,9 +165,8 @@ export function isOfOther(
   if (figure?.unit !== "m²" || OF_WALLS.test(said.slice(figure.to))) return false;
   // "Mauer im Garten 6 x 1,20 m"
   if (figure.kind === "product" && FREE_WALL.test(said)) return false;
-  // "Fassade streichen, das Haus ist 10 x 12 m"
-  if (figure.kind === "product" && isOnWalls(lib) && HOUSE_IS.test(said.slice(0, figure.from)))
-    return true;
+  // "Fassade streichen, das Haus ist 10 x 12 m", "Wände streichen (Wohnung hat 68 m²)"
+  if (isOnWalls(lib) && isOfHome(said, figure)) return true;
   // The walls measure more than "das Wartezimmer (25 m²)", "une chambre de 12 m²" and "3-Zimmer-Wohnung, 78 m²".
   const isOfWall = figure.kind !== "product" || words(said).some(namesSurface);
   const sized = isOfWall ? SIZED : BESIDE;
@@ -192,8 +191,17 @@ export function isOfOther(
 /** "Verputz im zweiten Stock, 140 m²", "crédence derrière les fourneaux, 6 m²" */
 const THERE =
   /(?<!\p{L})(?:devant|derri[èe]re|mbrapa|prapa|p[ëe]rpara)(?!\p{L})|(?<!\p{L})(?:im|au|n[ëe]) (?:\p{L}+ |\d+\S* )?(?:(?:ober|erd|dach)?(?:stock|geschoss)|[ée]tage|kat[ei]?n?)(?: (?:e |t[ëe] )?(?:par|dyt|tret)[ëe]?)?(?!\p{L})/giu;
+/** How large the flat or the house is, and not its walls */
+const isOfHome = (said: string, { kind, from, to }: Figure) =>
+  (kind === "product" ? HOUSE_IS : HOME_IN_BRACKETS).test(said.slice(0, from)) ||
+  HOME_BEHIND.test(said.slice(from, to) + said.slice(to));
 const HOUSE_IS =
   /(?:haus|maison|sht[ëe]pi\p{L}*) (?:ist|hat|misst|fait|mesure|ka|[ëe]sht[ëe]|osht)(?: \p{L}+)?\s*$/iu;
+const HOME_IN_BRACKETS = new RegExp(
+  `\\((?:(?:${form("article")} ?['’]?)?${form("home")}\\p{L}*|surface habitable)(?: ${form("measures")}| i)*;?(?: ${form("about")})*\\s*$`,
+  "iu",
+);
+const HOME_BEHIND = new RegExp(`^[\\d.,]+ ?(?:m²|m2|qm)[ -]${form("home")}\\p{L}*\\)`, "iu");
 const FREE_WALL = /mauer(?!werk)|(?<!\p{L})(?:un|le) mur(?!\p{L})|(?<!\p{L})muri?n?(?!\p{L})/iu;
 /** "Wandfliesen im Bad 24 m²", "Garagenwand 20 m²". Nobody measures the floor of a staircase. */
 const OF_SIDE =

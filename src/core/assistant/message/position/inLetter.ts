@@ -104,7 +104,8 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
   const isOpen =
     service === "Wände streichen" && !said.some((word) => isInside(word) && !says("home", word));
   // "Der Keller ist feucht. Wand abdichten": nor at that of a shower.
-  const isDamp = service === "Abdichtung Nassbereich" && !WET.test(letter);
+  const isDamp =
+    service === "Abdichtung Nassbereich" && !WET.test(DAMP.test(letter) ? work.text : letter);
   if ((isOpen && isOutside) || (isDamp && DRY.test(text))) item.match = null;
   // "WDVS Fassade 240 m², Verputz 240 m²"
   const isPlaster =
@@ -159,4 +160,7 @@ const ROOMS = new RegExp(
 const PLANTS =
   /hecke|(?<!\p{L})(?:rosen|rosiers?|tr[ëe]ndafil\p{L}*)(?!\p{L})|efeu|brombeer|lierre|ronces|buisson|unkraut|laub(?!\p{L})|b[aä]um|str[aä]uch|rasen|tanne|haie|arbre|arbuste|thuya|pelouse|gazon|sapin|cerisier|ch[êe]ne|bouleau|branche|souche|stubben|wurzel|gardh|pem[eë]|thuj|(?<!\p{L})bar[ie]n?(?!\p{L})/iu;
 const RUBBLE = /schutt|gravat|stein|pierre|gur(?!\p{L})|beton|béton|carrel|flies/iu;
+/** Then the bathroom in another sentence is another work's. */
+const DAMP =
+  /(?:feuchte[nrs]?|nasse[nrs]?) (?:\p{L}+)?(?:wand|w[äa]nde|mauer|keller)|(?:murs?|caves?) (?:\p{L}+ )?humides?|mur\p{L}* (?:(?:[ëe]sht[ëe]|[ao]sht|jan[ëe]) )?(?:me|i|t[ëe]) lag[ëe]?sht/iu;
 const WET = /dus[ch]|douch|(?<!\p{L})bad(?!en(?!\p{L}))|bain|banj/iu;

@@ -207,8 +207,12 @@ export const SIZES: Rewording = [
   [/(?<=(?<![\d.,])\d{1,2}) (?:Stück|Stk\.?),? (?:je|à) (?=\d+(?:,\d+)? ?(?:m²|m2|qm)(?!\p{L}))/gu, " x "],
   // "18, 22 und 15 m²"
   [/(?<=[ (])(\d{1,3}(?:,\d+)?)(?=(?:, \d{1,3}(?:,\d+)?)* (?:und|et|e?dhe|e) \d{1,3}(?:[.,]\d+)? ?(m²|m2|qm))/giu, "$1 $2"],
+  // "12 m lang 80 cm breit", but a worktop is paid by its length
+  [/(?<!(?:platte|plan de travail)[^.\n]*)(?<=\d ?m(?:eter|[eè]tres?|etra)? (?:lang|de long|(?:t?e|i) gjat[eë]?))(?:,| und| et| sur| e?dhe)* (\d\d) ?cm(?= (?:breit|de large|(?:t?e|i) gj[ae][nr][eë]?)(?!\p{L}))/giu, ", 0,$1 m"],
   // "12 m lang und 3,5 m breit"
-  [new RegExp(`${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?) ?(?:,|und|et|sur|e?dhe|e|x) ?(?:ca\\.? ?)?${LENGTH} (?:breit|tief|de large|(?:t?e|i) gj[ae][nr][eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  [new RegExp(`${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?) ?(?:(?:,|und|et|sur|e?dhe|e|x) ?)?(?:ca\\.? ?)?${LENGTH} (?:breit|tief|de large|(?:t?e|i) gj[ae][nr][eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "Ein Weg zum Gartenhaus, 12 x 0,8 m aus Kies": it is made of that
+  [/(?<=\p{L}{3}), (\d+(?:[.,]\d+)? ?x ?\d+(?:[.,]\d+)? m),? ((?:aus|en|prej) (?!de)\p{L}{3,})(?=\s*(?:[.;!?\n]|$))/gimu, " $2, $1"],
   // "3,5 m lang und 60 cm hoch"
   [/(?<=\d ?m(?:eter|[eè]tres?|etra)?(?: (?:lang|breit|de (?:long|large)|(?:t?e|i) gj\p{L}+))?,? (?:(?:und|et|sur|x|e?dhe) )?)(\d\d) ?cm(?= (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)))/giu, "0,$1 m"],
   // "8 m de long sur 2 m de haut" stay together.
@@ -217,6 +221,8 @@ export const SIZES: Rewording = [
   [new RegExp(` (?:ist|est|[ëe]sht[ëe]|fait) (${LENGTH} (?:lang|de long|[ei] gjat[ëe]) ${LENGTH} (?:hoch|de haut|[ei] lart[ëe])),? (?:und|et|e?dhe) (?=m[üu](?:ss|ß)|soll|doi|duhe)`, "giu"), ", $1, "],
   // "Schaufenster putzen, 120 m² Glas"
   [/ (?:Glas(?:fl[äa]chen?)?|de (?:verre|vitrage)|xham)(?=[\s.]*$)(?<=(?:fenster|scheiben|vitr|v[ée]randa|dritar)[^.!?\n]*, (?:ca\.? |etwa |rund |env(?:iron|\.) |rreth )?\d[\d.,]* ?(?:m²|m2|qm) \p{L}+(?: \p{L}+)?)/gimu, ""],
+  // "3,80 x 2,50 m, nicht tragend"
+  [/, ((?:\p{L}+\.? )?\d[\d.,]*(?: ?m? ?[x×] ?\d[\d.,]*)? ?(?:m|m²|m2|qm)), ((?:nicht|non|jo) (?:tragend|porteu|mbajt[ëe]s)\p{L}*)(?=\s*(?:[.,;!?\n]|$))/gimu, " ($2), $1"],
   // "2½ Stunden", "1/2 Tag"
   [/(?<![\d/.,])1\/2(?=\s*\p{L})/gu, "½"],
   [/(?<!\d ?)[½¼¾]/g, "0$&"],

@@ -60,8 +60,18 @@ const WOOD = "(?<!\\p{L})(?:(?:brenn)?holz|bois|b[ûu]ches|dru(?:t[ëe]|nj?t[ëe
 const TO_BURN =
   "(?:zum|f[üu]r (?:den|unseren|meinen)|pour (?:les?|la|m[ao]n|notre)|p[ëe]r) (?:kamin\\p{L}*|ofen|heizen|verheizen|chemin[ée]e|po[êe]le(?: à bois)?|chauffage|chauffer|stuf\\p{L}*|oxhak\\p{L}*|zjarr\\p{L}*)";
 
+/** What has joints of silicone around it */
+const BASIN =
+  "(?:(?:die|der|das|l[ae]) )?((?:dusch|(?:bade)?wanne|waschbecken|waschtisch|douche|baignoire|lavabo|dush|vask|lavaman)\\p{L}*)";
+
 // biome-ignore format: a line each
 export const TOLD: Rewording = [
+  // "Familie Lorenz, bei denen Sie im Frühjahr gestrichen haben": that is done
+  [/,? (?:bei|für) (?:denen|dem|der) (?:sie|ihr|du) [^.,;!?\n\d]*(?:haben|habt|hast|hatten)(?=\s*(?:[.,;!?\n]|$))/giu, ""],
+  [/,? (?:chez|pour) (?:qui|lesquels) (?:vous avez|tu as|vous aviez) [^.,;!?\n\d]*(?=[.,;!?\n]|$)/gimu, ""],
+  [/,? (?:tek?|p[ëe]r) (?:t[ëe]|ta|[ie]) cil\p{L}+ (?:ju )?(?:keni|ke|e keni|ia keni) [^.,;!?\n\d]*(?=[.,;!?\n]|$)/gimu, ""],
+  // "Silikonfugen erneuern. Dusche und Badewanne.": where they are
+  [new RegExp(`(?<!\\p{L})((?:silikon|fugen(?!\\p{L})|joints?(?: (?:de |en )?silicone)?(?!\\p{L}))\\p{L}*)(?=[^.!?:\\n]*(?:neu|mach|ersetz)|(?<=(?:refai|remplac|chang|nd[ëe]?rr)[^.!?:\\n]*))([^.!?:\\n\\d]*)[.,:]\\s+${BASIN}(?: und| et| e?dhe| ?[+&/]) ?${BASIN}(?=\\s*(?:[.!?\\n]|$))`, "gimu"), "$1 $3/$4$2"],
   [new RegExp(`,? ${WELCOME},? (?:aber|mais|por|po)(?: (?:es|das|ist|muss|ce|c['’]est|n['’]est|jo|s['’][ëe]sht[ëe]|nuk|[ëe]sht[ëe]))* ${NO_MUST}(?!\\p{L}| (?:ist|sind|est|sont) )`, "giu"), " (Option)"],
   // "Das Holz behalten wir, zum Kaminofen": nobody wants a stove.
   [new RegExp(`(?<=${WOOD}[^.,;!?\\n\\d]*), (?:c['’]est )?${TO_BURN}(?=\\s*(?:[.,;!?\\n]|$))`, "gimu"), ""],
@@ -71,6 +81,9 @@ export const TOLD: Rewording = [
   [new RegExp(`(?:(?<=^|[.!?,\\n] ?)${CLEANER_GOES}(?=[.,;!?\\n]+\\s*[\\p{L}\\d])|,? (?:und|et|e?dhe) ${CLEANER_GOES}(?=[.,;!?\\n]|$))`, "gimu"), ""],
   // "Der Sicherungskasten muss neu, der ist noch von 1972"
   ...HOW_OLD,
+  // "Der Kirschbaum muss weg, der ist morsch": why it goes, and no work of its own
+  [new RegExp(`(?<=(?:weg|raus|runter|ab|fort|entfernt|gefällt)(?: werden)?), (der|die|das|er|sie|es) (ist|sind) ((?:(?:schon|ganz|total|völlig|leider|komplett) )*${form("fault")}\\p{L}*)(?=\\s*(?:[.,!;\\n]|$))`, "gimu"), ", weil $1 $3 $2"],
+  [/(?<=(?:hek|heq|hjek|hiq|larg)\p{L}*), (?=(?:[ëe]sht[ëe]|[ao]sht|jan[ëe]?) (?:[ei]|t[ëe]) \p{L}+\s*(?:[.,!;\n]|$))/gimu, ", se "],
   // "L'électricien m'a dit qu'il n'est plus aux normes": the thing, not who says so
   [/(?<=^|[.!?,] |(?<!\p{L})(?:et|mais|car|und|aber|e?dhe|por) )(?:(?! (?:et|mais|car|und|aber|e?dhe|por) )[^.!?,\n\d]){2,40} (?:(?:m['’]a|nous a|m['’]ont|nous ont) (?:dit|expliqué|signalé|confirmé) qu(?:e |['’])(?=(?:ils?|elles?|ce) |c['’])|h(?:at|aben) (?:(?:mir|uns) )?(?:gesagt|gemeint|erklärt), (?:dass )?(?=(?:er|sie|es|der|die|das|unsere?|meine?) )|(?:m[ëe]|na) (?:ka )?th(?:a|oshte|[ëe]n[ëe]) (?:se|q[ëe]) (?=(?:\p{L}{3,} )?(?:nuk|duhe[tn]|[ëe]sht[ëe]|jan[ëe]) ))/gimu, ""],
   // "Les plans sont en pièce jointe"

@@ -53,7 +53,8 @@ const NEEDED = /(?<!\p{L})(?:br[äa]uch|ben[öo]tig)\p{L}* /iu;
 const THERE = /^(?:Treppe|Möbelmontage)$/;
 
 /** With the verb that reaches it, where that tells more of the work. */
-const MOUNTING = /^(?:pose|mont|install|(?:ver)?leg|setz|einbau|shtr)/iu;
+const MOUNTING =
+  /^(?:pose|mont|install|(?:ver)?leg|setz|einbau|shtr|(?:aus)?(?:tausch|wechsel)|ersetz)/iu;
 export function lent({ text, joint }: Part, behind?: string, before?: string): string {
   const said = behind ?? before;
   // "Wir brauchen einen Elektriker, der uns 6 Steckdosen setzt"

@@ -24,6 +24,7 @@ import {
   naming,
   scoreOf,
   serviceIn,
+  withVerb,
 } from "../roles.ts";
 import { AND, isClose, JOINTS, LISTED } from "./joints.ts";
 import { isNotOurs } from "./refused.ts";
@@ -314,11 +315,14 @@ function renewed(parts: readonly Part[]): Part[] {
   const renewal = (said: string) =>
     /^(?:t.*|neu)$/i.test(said) ? `${thing} ${said}` : `${said} ${thing}`;
   return parts.map((part) => {
-    const text = thing && scoreOf(part.text) === 0 ? part.text.replace(NEW, renewal) : part.text;
+    const text =
+      thing && scoreOf(part.text) === 0
+        ? part.text.replace(NEW, renewal).replace(REPLACED, (verb) => withVerb(thing, verb))
+        : part.text;
     if (text !== part.text) return { ...part, text, isRenewed: true };
     // "Der Putz muss runter, 12 m², und neu gemacht werden"
     if (thing && loneFigure(part.text)) return part;
-    const said = part.text.match(/\p{L}+/gu) ?? [];
+    const said = part.text.match(/papier peint|\p{L}+/giu) ?? [];
     const isOld = said.some((word) => isRemoval(norm(word)));
     const things = isOld ? said.filter((word) => isThing(norm(word))) : [];
     // "Die Wand ist feucht, der Putz muss runter"
@@ -326,6 +330,9 @@ function renewed(parts: readonly Part[]): Part[] {
     return part;
   });
 }
+
+/** "Tapete entfernen und ersetzen" */
+const REPLACED = /(?<=^\s*)(?:ersetz|austausch|erneuer|remplac|nd[ëe]?rr)\p{L}*(?=[\s.]*$)/iu;
 
 /** "Neu" alone, "neu machen", "neue verlegen", "la refaire", "të reja", "du nouveau au sol", "une neuve, 30 m²" */
 const WHERE =

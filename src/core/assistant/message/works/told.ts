@@ -241,9 +241,9 @@ const CLEANED_ROOM = /^(?!gebaude)(\p{L}{3,}?)n?(?:reinigung|putzen)$/u;
 export function isTrade(text: string): boolean {
   if (hasFigure(text)) return false;
   if (PLACED.test(text)) return true;
-  const named = besidesPlaces(text.replace(SEARCH, "").replace(TOWN, "")).filter(
-    (word) => !says("around", word),
-  );
+  const named = besidesPlaces(
+    text.replace(SEARCH, "").replace(TOWN, "").replace(ON_SITE, ""),
+  ).filter((word) => !says("around", word));
   return (
     isOnlyVerb(FIRM_OF.exec(text)?.[1] ?? "") ||
     (named.length > 0 && named.every((word) => says("tradesman", word)))
@@ -253,6 +253,9 @@ export function isTrade(text: string): boolean {
 const PLACED =
   /(?<!\p{L})(?:vergeben|ausschreiben|confier)[\s.]*$|(?<!\p{L})(?:lots?|gewerke?) (?:\p{L}|\/)+[\s.]*$/iu;
 export const SEARCH = /^.*(?<!\p{L})(?:such|cherch|k[ëe]rko)\p{L}*/iu;
+/** "Einen Maler für eine Baustelle in Ulm" */
+const ON_SITE =
+  /(?<!\p{L})(?:für|pour|sur|auf|p[ëe]r|n[ëe]) (?:\p{L}{2,8} )?(?:baustelle|bauvorhaben|neubau|umbau|chantier|kantier|nd[ëe]rtim)\p{L}*/iu;
 const FIRM_OF =
   /(?<!\p{L})(?:entreprise|soci[ée]t[ée]|firm[aëe]|kompani|betrieb)\s(?:(?:.*\s)?(?:de|pour|f[üu]r|p[ëe]r)\s)?(\p{L}+)[\s.]*$/iu;
 
