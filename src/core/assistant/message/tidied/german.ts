@@ -20,6 +20,8 @@ const NO_FAULT =
 
 // biome-ignore format: a line each
 export const GERMAN: Rewording = [
+  // "Ein Dachfenster im Estrich": under the roof, as the Swiss say
+  [/(?<=(?:fenster|leuchten?|lampen?|licht|steckdosen?) )im Estrich(?!\p{L})/gu, "im Dachboden"],
   // "Die Wand hinter der Theke neu haben, 4 x 2,6 m"
   [/(?<=(?<!\p{L})(?:die|den|das|unsere?n?|meine?n?) \p{Lu}[^.,;:!?\n]* neu )haben(?=\s*(?:[.,;!?()]|$))/gimu, "machen"],
   // "Trennwand Küche/Essen"

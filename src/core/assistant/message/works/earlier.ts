@@ -29,7 +29,7 @@ import {
   serviceIn,
   withVerb,
 } from "../roles.ts";
-import { isClose } from "./joints.ts";
+import { isClose, THEN } from "./joints.ts";
 import { AND } from "./taken/quantity.ts";
 import type { Reading, Told } from "./taken/reading.ts";
 import { isOnSurface } from "./taken/surface.ts";
@@ -42,6 +42,8 @@ import { ME_DO, WITH_ONE } from "./wanted.ts";
 export function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: boolean): boolean {
   const { works, start, isList } = reading;
   const { last, earlier, next, joint } = said;
+  // "Raufaser runter, dann Malervlies an die Wände"
+  if (last && removes(last.text) && THEN.test(joint) && naming(text).length > 0) return false;
   if (last && isDetail(text, said, last, isList, isEnum)) last.text += `${joint}${text}`;
   else if (last && (isLaidThere(last.text, text) || isDoneWith(last.text, said.text)))
     last.text += ` ${said.text.trim()}`;

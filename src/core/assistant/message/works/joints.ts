@@ -90,6 +90,8 @@ const CLOSE = new RegExp(
   `^\\s*(?:[&+]|\\s(?:${AND}(?:\\s+(?:dann|auch|puis))?|sowie|ainsi que|si (?:dhe|edhe)|e)\\s)\\s*$`,
   "iu",
 );
+/** What comes next is another work. */
+export const THEN = /(?<!\p{L})(?:dann|danach|puis|ensuite|pastaj|mandej)(?!\p{L})/iu;
 /** "Innentüren inkl. Zargen" */
 export const isIncluding = (joint: string) => /inkl|compris|bashk[ëe]/iu.test(joint);
 /** "12 m², 8 m² und 5 m²" */

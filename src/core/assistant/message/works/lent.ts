@@ -21,7 +21,7 @@ import {
   serviceIn,
   withVerb,
 } from "../roles.ts";
-import { isClose } from "./joints.ts";
+import { isClose, THEN } from "./joints.ts";
 import { isCovering } from "./services.ts";
 import type { Part } from "./types.ts";
 import { besidesToo, CARE, isAlso, isStranger, isThereToo, OF_HOMES, THE } from "./verbs.ts";
@@ -51,6 +51,12 @@ const NEEDED = /(?<!\p{L})(?:br[äa]uch|ben[öo]tig)\p{L}* /iu;
 
 /** Who has the next thing painted or sanded wants no new ones of these. */
 const THERE = /^(?:Treppe|Möbelmontage)$/;
+
+/** "Fliesen entfernen und dann Laminat", "enlever le papier peint et ensuite de la toile de verre", but not "dann das Laminat" */
+const isLaid = (text: string) => SOME.test(text) || (isCovering(text) && !THAT.test(text));
+const SOME = /^\s*(?:(?:ensuite|puis) )*(?:du|de la|des|de l['’]) ?\p{L}/iu;
+const THAT =
+  /(?<!\p{L})(?:(?:die|das|den|der|les?|la|alte[nrs]?) |l['’]|(?:laminat|par[kq]u?et|tepih|vinil)in(?!\p{L})|pllakat(?!\p{L}))/iu;
 
 /** With the verb that reaches it, where that tells more of the work. */
 const MOUNTING =
@@ -86,6 +92,7 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   // "Die Küche und das Bad rausreissen"
   if (isRemoval(norm(verb)) && (says("new", text) || !(isNext || behind || says("also", text))))
     return text;
+  if (isRemoval(norm(verb)) && THEN.test(joint + text) && isLaid(text)) return text;
   // "Ich bräuchte 6 neue Steckdosen und 2 Lampen müssten aufgehängt werden"
   if (behind && NEEDED.test(text) && says("new", text)) return text;
   // "Poser un grillage, avec 3 portails"
