@@ -827,6 +827,16 @@ test.each([
   ["Construire des murets en pierres sèches, 6 m²", "6 m² Natursteinmauer / Trockenmauer"],
   ["muret prej gurit, 12 m²", "12 m² Natursteinmauer / Trockenmauer"],
   ["Poser de la pierre naturelle sur les murs, 12 m²", "12 m² Naturstein verlegen"],
+  ["Backsteinmauer 12 m²", "12 m² Mauerwerk erstellen"],
+  ["Kalksandsteinmauer 12 m²", "12 m² Mauerwerk erstellen"],
+  ["Klinkermauer 12 m²", "12 m² Mauerwerk erstellen"],
+  ["Sandsteinmauer 12 m²", "12 m² Natursteinmauer / Trockenmauer"],
+  // A deck is walked on, a ceiling isn't.
+  ["Holzdeck 20 m²", "20 m² Holzterrasse bauen"],
+  ["Holzdecke 20 m²", "20 m² „Holzdecke“"],
+  ["Altputz entfernen 20 m²", "20 m² Putz abschlagen"],
+  ["Muttererde 5 m³", "5 m³ Mutterboden / Humus liefern"],
+  ["Das Klo ist verstopft", "? 1 Einsatz Rohrreinigung"],
   // Short nouns in their cases
   ["Sanierung des Daches 80 m²", "80 m² Dacharbeiten"],
   ["Entfernen des alten Bodens, 20 m²", "20 m² Bodenbelag entfernen"],

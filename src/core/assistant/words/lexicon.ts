@@ -233,7 +233,7 @@ const WORDS = {
       =beton, =liege, =massif, =metal, =laiton, =cuivre, =zinc`,
     "=mermer, =granit, =xham, =dru, =lis, =ahu, =celik, =alumin, =plastike, =gur, =beton, =metal, =bakri, =zink"],
   /** Who changes them changes no door or window. */
-  fitting: ["schloss, -schloss, -schlosser, zylinder, klinke, -klinke, -klinken, griff, -griff, -griffe, scharnier, beschlag, dichtung, turdichtung, fensterdichtung",
+  fitting: ["schloss, -schloss, -schlosser, zylinder, -klinke, -klinken, griff, -griff, -griffe, scharnier, beschlag, dichtung, turdichtung, fensterdichtung",
     "serrure, cylindre, poignee, charniere",
     "brav, dorez, shul"],
   /** Painted and changed with the door or window that it is around */
