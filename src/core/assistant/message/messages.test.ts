@@ -837,6 +837,14 @@ test.each([
   ["Altputz entfernen 20 m²", "20 m² Putz abschlagen"],
   ["Muttererde 5 m³", "5 m³ Mutterboden / Humus liefern"],
   ["Das Klo ist verstopft", "? 1 Einsatz Rohrreinigung"],
+  ["Dachkännel verstopft", "? 1 Einsatz Rohrreinigung"],
+  // Another verb for the same work
+  ["Sockelleisten kleben 20 m", "20 lfm Sockelleisten montieren"],
+  ["coller du papier peint 20 m²", "20 m² Tapezieren"],
+  ["Schnee schieben 3 Stunden", "3 Std Winterdienst / Schneeräumung"],
+  ["Möbel zusammenbauen 3 Stunden", "3 Std Möbelmontage"],
+  ["Bauschutt wegbringen 2 m³", "2 m³ Entsorgung Bauschutt"],
+  ["apporter du sable 3 m³", "3 m³ Sand liefern"],
   // Short nouns in their cases
   ["Sanierung des Daches 80 m²", "80 m² Dacharbeiten"],
   ["Entfernen des alten Bodens, 20 m²", "20 m² Bodenbelag entfernen"],

@@ -201,7 +201,7 @@ function otherWork(text: string, service: LibraryService | null): string | undef
   return said.find((word) => says("fitting", word)) ?? doings.find((word) => !isUsual(word));
 }
 
-/** "Zaun aufstellen" is "Zaun montieren", and "Fundament giessen" "betonieren". But a lawn is watered. */
+/** "Zaun aufstellen" is "Zaun montieren", and "Fliesen kleben" "verlegen". But a lawn is watered. */
 const isItsVerb = (word: string, { de }: LibraryService) =>
   OWN_VERBS.some(([services, verbs]) => services.test(de) && verbs.test(word));
 const OWN_VERBS = [
@@ -210,6 +210,16 @@ const OWN_VERBS = [
     /^(?:(?:auf|hin)?(?:ge)?stell|(?:ge)?erricht|auf(?:ge)?bau|ein(?:ge)?z[io][eg])/,
   ],
   [/^Estrich|betonieren/, /^(?:(?:ver|ge)?g(?:ie|o)ss|ein(?:ge)?br[ia][nc])/],
+  [
+    /(?:boden|laminat|parkett|leisten|mosaik|fliesen) (?:verlegen|montieren)|^tapezieren/i,
+    /^(?:(?:an|auf|ver)?(?:zu|ge)?kleb|coller$)/,
+  ],
+  [
+    /^(?:Winterdienst|Laub|Entsorgung)/,
+    /^(?:weg|fort|zusammen)?(?:zu|ge)?(?:schieb|schob|raum|bring|brach|schaff)|^(?:deblay|degag)er$/,
+  ],
+  [/^Möbel/, /^(?:zusammen|auf)(?:zu|ge)?(?:bau|setz|schraub|stell)|^assembler$/],
+  [/liefern/, /^(?:(?:an|her)?(?:zu|ge)?(?:bring|brach)|(?:ap|am)porter$|amener$)/],
 ] as const;
 
 /** "Schnittgut mitnehmen": at the price of its disposal */
