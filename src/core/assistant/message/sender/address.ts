@@ -361,7 +361,7 @@ const STREETS = [
   // "Rruga Agim Ramadani, Prishtinë"
   `(?<=(?:^|[,\\n])[ ]*)(?:[Rr]ruga|[Rr]r\\.|[Bb]ulevardi|[Ss]heshi)[ ]\\p{Lu}[\\p{L}'’ ]{0,30}(?:[ ]${HOUSE})?(?=,[ ]${TOWN}[\\s.]*$)`,
   // "Fshati Llapushnik, Drenas"
-  `(?<=(?:^|[,.!?\\n])[ ]*)(?:[Ff]sh(?:ati|\\.)|[Ll]agj(?:j?[ae]|ja e|\\.))[ ]\\p{Lu}\\p{L}+(?=,[ ]${TOWN}[\\s.]*$)`,
+  `(?<=(?:^|[,.:!?\\n])[ ]*)(?:[Ff]sh(?:ati|\\.)|[Ll]agj(?:j?[ae]|ja e|\\.))[ ]\\p{Lu}\\p{L}+(?=,[ ]${TOWN}\\s*(?:[.;!?]|$))`,
   // "Immeuble Beauregard 3 à Neuchâtel", "im Haus Sonnenhof 3, Thun"
   `(?<=(?<!\\p{L})(?:[Ii]mmeuble|[Rr]ésidence|[Mm]aison|[Hh]aus|[Ll]iegenschaft|[Oo]bjekt|[Nn]dërtes[aë]|[Oo]bjekti[tn]?)[ ])\\p{Lu}[\\p{L}'’ -]{2,30}[ ]${HOUSE}(?=(?:,| in| à| n[ëe])[ ]\\p{Lu})`,
   // "12 bis, rue du Moulin", "3 rue Pasteur à Angers"
@@ -408,7 +408,9 @@ function streetAbove(before: string): string | undefined {
     .slice(-2)
     .join("\n")
     .replace(/ (?:in|à|n[ëe]) $/, "");
-  const named = [AT_PLACE, ABOVE_PLACE, NO_NUMBER, RUE_ONLY].map((form) => form.exec(above)?.[1]);
+  const named = [AT_PLACE, ABOVE_PLACE, NO_NUMBER, INDUSTRY, RUE_ONLY].map(
+    (form) => form.exec(above)?.[1],
+  );
   const [, numbered, thing = ""] = NUMBERED.exec(above) ?? [];
   return (
     streetsIn(above).at(-1)?.found ?? named.find(Boolean) ?? (isTown(thing) ? numbered : undefined)
@@ -417,6 +419,9 @@ function streetAbove(before: string): string | undefined {
 /** "Postfach", "Lieu-dit La Borie", "Le Bourg", "Résidence Les Cèdres, Bât. C" */
 const NO_NUMBER =
   /(?:^|\n)((?:Postfach|Case postale|(?:Lieu-?dit|Hameau|Weiler|Chez|Les?|La|Aux?|Résidence|Domaine|Quartier|Lotissement|Immeuble) \p{Lu}[\p{L}'’ -]+(?:, ?(?:[Bb]ât|[Bb]at|[Ee]sc|[Aa]pp?t|[Ee]ntrée)\p{L}*\.? ?[\p{L}\d]{1,3})?))[\s,]*$/u;
+/** "Industriegebiet Nord", "Zona Industriale", "ZI de la Plaine" */
+const INDUSTRY =
+  /(?:^|[\n,])\s*((?:(?:Industrie|Gewerbe)(?:gebiet|park|zone)|Zona [Ii]ndustriale|Zone (?:[Ii]ndustrielle|[Aa]rtisanale|d['’]activités?)|Z\.?[AI]\.?)(?: (?:de |du |des |la |les? |[ld]['’])*\p{Lu}[\p{L}'’-]*){0,3})[\s,]*$/u;
 /** "Route de la Plage, 34300 Agde" */
 const RUE_ONLY = new RegExp(`(?:^|[\\n,])\\s*(${RUE}[ ]${OF_RUE})[\\s,]*$`, "u");
 /** "2 venelle du Port", but not "4 portes" */
