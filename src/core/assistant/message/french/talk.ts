@@ -4,6 +4,10 @@ import type { Rewording } from "../reworded.ts";
 
 // biome-ignore format: a line each
 export const TALK: Rewording = [
+  // "Le chauffe-eau ne marche plus non plus"
+  [/(?<=(?<!\p{L})(?:plus|pas)) non plus(?!\p{L})/giu, ""],
+  // "Ça fait huit mètres carrés voilà merci", as it is dictated
+  [/(?<=\p{L}|[\d²³]),? voilà(?=\s*(?:[.!?\n]|$)|,? (?:merci|au revoir|c['’]est (?:tout|ça)|bonne journée)(?!\p{L}))/giu, ""],
   // "Mettre des plinthes partout. @+ Thomas"
   [/[.,!]? +(?:@ ?\+|a\+)(?=[ ,]*(?:\p{L}+[ .]*){0,2}$)/gimu, ".\nà plus"],
   // "Nettoyer les vitres. Plus les stores (5)"

@@ -22,6 +22,11 @@ const NO_FAULT =
 export const GERMAN: Rewording = [
   // "Ein Dachfenster im Estrich": under the roof, as the Swiss say
   [/(?<=(?:fenster|leuchten?|lampen?|licht|steckdosen?) )im Estrich(?!\p{L})/gu, "im Dachboden"],
+  // "Streichen tu ich selber"
+  [/(?<!\p{L})tu(?= ich(?!\p{L}))/gu, "mache"],
+  // "Im EG links (Mieterin Frau Yilmaz) tropft der Wasserhahn", "bei Frau Weber klemmt die Tür": she is no part of it.
+  [/ \((?:Mieter(?:in)?:? )?(?:Frau|Herrn?|Familie|Fam\.) \p{Lu}[\p{L}-]+\)(?= \p{Ll}+t )/gu, ""],
+  [/(?<=(?:^|[.!?,\n]) ?)[Bb]ei (?:Frau|Herrn?|Familie|Fam\.) \p{Lu}[\p{L}-]+ (?=(?!ist|hat)\p{Ll}{3,}t (?:der|die|das|eine?) )/gmu, ""],
   // "Die Wand hinter der Theke neu haben, 4 x 2,6 m"
   [/(?<=(?<!\p{L})(?:die|den|das|unsere?n?|meine?n?) \p{Lu}[^.,;:!?\n]* neu )haben(?=\s*(?:[.,;!?()]|$))/gimu, "machen"],
   // "Trennwand Küche/Essen"
