@@ -19,8 +19,10 @@ import {
   isOnWindows,
   isPlace,
   isThing,
+  isUnknownVerb,
   loneFigure,
   measureIn,
+  namesDoing,
   namesOne,
   namesPlace,
   namesRoom,
@@ -136,7 +138,8 @@ function isDoneToo({ text: last, isOpen }: Work, text: string): boolean {
 const ADDS = /^(?:r?ajout|erganz|hinzuf|shto)/;
 
 /** Where this tells the work before it anew, that one goes, and its size may be this one's too. */
-function takenOver(last: Work, text: string, { text: own, joint, isRenewed, next }: Told): string {
+function takenOver(last: Work, text: string, told: Told): string {
+  const { text: own, joint, isRenewed, next } = told;
   // "Verputz der Fassade und Anstrich der Fassade, 240 m²": one size for both
   const isOnSame =
     isClose(joint) &&
@@ -144,7 +147,10 @@ function takenOver(last: Work, text: string, { text: own, joint, isRenewed, next
     naming(text).some((word) => namesSide(word) && words(last.text).includes(word));
   // "Neue am Boden (7 m²) und an den Wänden (24 m²)": the old ones were on both.
   const areMore = hasMeasure(own) && next !== undefined && hasMeasure(next.text);
-  last.isShared ||= (isRenewed && !areMore) || isOnSame;
+  const isOnIt = isDoneOnIt(last, text, told);
+  last.isShared ||= (isRenewed && !areMore) || isOnSame || isOnIt;
+  // "Das Dach decken und Photovoltaik, 40 m²": the whole roof?
+  last.isSum ||= isOnIt && !hasVerb(text) && !isUnknownVerb(text) && !naming(text).some(namesDoing);
   // "Les boiseries sont à laquer, 6 portes"
   const isSame = text !== own && isFamily(serviceIn(last.text), serviceIn(text));
   // But "2 Zimmer streichen, 4 Türen", "die Fassade streichen und 12 m Zaun": nobody paints a place by its doors.
@@ -163,6 +169,25 @@ function takenOver(last: Work, text: string, { text: own, joint, isRenewed, next
   const isFloor = !areTwo && !serviceIn(last.text) && isCovered(last.text, text);
   last.isTold ||= isFloor || isIts;
   return isFloor && !hasFigure(text) ? ` ${measureIn(last.text)}` : "";
+}
+
+/**
+ * "Das Dach reinigen und gegen Moos behandeln, 140 m²", "alten Rasen abtragen und Rollrasen verlegen, 120 m²": it names
+ * no other thing.
+ */
+function isDoneOnIt(last: Work, text: string, { text: own, joint, next }: Told): boolean {
+  const size = hasFigure(own) ? own : (next && loneFigure(next.text)) || "";
+  const areas = words(last.text).filter((word) => isThing(word) && serviceIn(word)?.unit === "m²");
+  const isOther = (word: string) =>
+    !areas.some((area) => word.endsWith(area)) &&
+    (isThing(word) || namesPlace(word) || namesSide(word));
+  return (
+    isClose(joint) &&
+    !hasFigure(last.text) &&
+    figuresIn(size)[0]?.unit === "m²" &&
+    areas.length > 0 &&
+    !naming(text).some(isOther)
+  );
 }
 
 /** "Die Fassade streichen", "Wände streichen", but not "die Türen am Balkon" */
