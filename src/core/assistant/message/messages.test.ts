@@ -52,6 +52,23 @@ test.each([
     "4 Türen im Lindenweg 9 ersetzen. Gruss, Anna Keller, Dorfweg 3, 8000 Zürich",
     "Anna Keller, Dorfweg 3, 8000 Zürich",
   ],
+  // Addresses without a number
+  [
+    "4 Türen\nKarl Huber\nIndustriegebiet Nord, 77652 Offenburg",
+    "Karl Huber, Industriegebiet Nord, 77652 Offenburg",
+  ],
+  [
+    "4 portes. Merci, Paul Martin, ZI de la Plaine, 67000 Strasbourg",
+    "Paul Martin, ZI de la Plaine, 67000 Strasbourg",
+  ],
+  [
+    "4 dyer\nDriton Morina\nZona Industriale, 70000 Ferizaj",
+    "Driton Morina, Zona Industriale, 70000 Ferizaj",
+  ],
+  [
+    "4 dyer. Adresa: Fshati Llapushnik, Drenas. Naser Gashi 049 555 321",
+    "Naser Gashi, Fshati Llapushnik, Drenas, 049 555 321",
+  ],
   // Towns without a postcode
   ["4 Türen in der Rosenstr. 5 in Freiburg. Gruß, Nina Vogt", "Nina Vogt, Rosenstr. 5, Freiburg"],
   ["4 portes. Merci, Philippe Wenger, La Chaux-de-Fonds", "Philippe Wenger, La Chaux-de-Fonds"],
@@ -1173,6 +1190,29 @@ describe("hours beside what is counted are a work of their own", () => {
   ])("no amount of money is lost: %s", (message, shown) => {
     const found = works(message).map(({ text, price, also }) => `${text} zu ${price} ${also}`);
     expect(found.map((row) => row.trim())).toEqual(shown);
+  });
+
+  test.each([
+    ["6 Fenster und eine Haustür. Wir möchten etwa 600 € pro Fenster zahlen.", 600, null],
+    ["Il faut changer 5 prises et poser 3 lampes. Nous pensions à 40 € par prise.", 40, null],
+    ["Skelën duhet ta sillni ju. 6 dritare të reja. 300 euro për dritare.", null, 300],
+    ["6 Fenster und eine Haustür. Die alten Fenster raus. 600 € pro Fenster", 600, null, null],
+    // What he has measured costs that, not what he only names.
+    ["220 m² Fassadendämmung. Das Gerüst müssen Sie stellen. Geht das für 85 € pro m²?", 85, null],
+    ["Isoler la façade, 220 m². L'échafaudage est à fournir. Possible à 85 € par m² ?", 85, null],
+    ["Fasadë me izolim, 220 m2. Skelën duhet ta sillni ju. A bëhet 25 euro për m2?", 25, null],
+    ["Wände streichen 40 m². Decke streichen, 12 €/m²", null, 12],
+  ])("a price belongs to what it names: %s", (message, ...prices) => {
+    expect(works(message).map(({ price }) => price)).toEqual(prices);
+  });
+
+  test.each([
+    "Wir zahlen bisher 300 € im Monat für die Büroreinigung, 150 m²",
+    "Pastrimi i zyrës 150 m², 300 € në muaj",
+  ])("what is paid a month is no price of a square metre: %s", (message) => {
+    expect(works(message)).toMatchObject([
+      { qty: 150, price: null, also: expect.stringContaining("300 €") },
+    ]);
   });
 
   test.each<[row: string, amount: string, shown: string]>([

@@ -37,13 +37,13 @@ const CURRENCY = String.raw`(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|fran
 const BEHIND = String.raw`\s*(?:${CURRENCY}|[.,][-–—]{1,2}(?:\s*${CURRENCY})?)`;
 /** "/", "pro", "le": what stands between an amount and what costs it */
 const FOR_A =
-  "(?:/|(?:pro|je|par|per|le|la|du|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der)\\s|(?:de )?l['’])";
+  "(?:/|(?:pro|je|par|per|le|la|du|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der)\\s|(?:[ai]m|ne)\\s(?=monat|tag|muaj|dite)|(?:de )?l['’])";
 /** "/m²", "pro Stunde", "le mètre" */
 const PER_UNIT = `\\s*(?:${FOR_A}|(?=metri|m[2²]|qm|copa|stuck|piece))\\s*(?<per>${UNIT})`;
 const VISIT =
   "(?<visit>einsatz|besuch|mal|durchgang|woche|jahr|passage|intervention|visite|fois|semaine|an|annee|here|vizite|jave|vit)(?!\\p{L})";
 /** "45 € pro Mal", "80 € pro Woche" */
-const PER_VISIT = `\\s*(?:/|pro|je|par|per|im|in der)\\s*${VISIT}`;
+const PER_VISIT = `\\s*(?:/|pro|je|par|per|im|in der|ne)\\s*${VISIT}`;
 /** "120 € pro Tür", "40 € la porte", "450 € chacune" */
 const PER_THING =
   "\\s*(?:(?:pro|par)\\s+|/\\s*|la\\s+(?=\\p{L}+\\s*(?:[),.;]|$))|(?=(?:jeweils|chacune?|secil(?:a|i|en|in))(?!\\p{L})))(?<thing>\\p{L}{3,})";

@@ -48,8 +48,10 @@ export function priced(items: readonly Piece[], { text, isSum }: Work): boolean 
   const isOf = (said: readonly string[]) =>
     sides.every((side) => said.some((word) => isSameThing(word, side) || !said.some(namesSide)));
   // "Carrelage 14 m², crédence 3,5 m². 45 €/m² pour le carrelage"
-  const things = naming(rest).filter(isThing);
-  const isNamed = ({ text }: Piece) => words(text).some((word) => things.includes(word));
+  // "6 Fenster und eine Haustür. 600 € pro Fenster"
+  const things = naming(text).filter(isThing);
+  const isNamed = ({ text }: Piece) =>
+    words(text).some((word) => things.some((thing) => isSameThing(word, thing)));
   // "Parkett schleifen 32 m², neue Fliesen 9 m². Preis fürs Schleifen 28 €/m²"
   const verbs = naming(rest).filter(isVerb);
   const isDone = ({ text }: Piece) => words(text).some((word) => verbs.includes(word));
@@ -66,11 +68,15 @@ export function priced(items: readonly Piece[], { text, isSum }: Work): boolean 
   );
   // "Zaun 60 m, der alte muss weg. Preisvorstellung 45 € pro Meter": that of the new one
   const isMade = ({ text }: Piece) => !removes(text);
+  // "220 m² Fassadendämmung, das Gerüst stellen Sie. 85 € pro m²": of what he has measured
+  const isMeasured = (item: Piece) => isMade(item) && !item.noQty;
   const onSide = possible.filter(isOnSide);
   const item =
+    possible.findLast((item) => isNamed(item) && (isMade(item) || removes(text))) ??
     possible.findLast(isNamed) ??
     possible.findLast(isDone) ??
     onSide[0] ??
+    possible.findLast(isMeasured) ??
     possible.findLast(isMade) ??
     possible.at(-1);
   if (!item || item.price !== null) return isSaid;

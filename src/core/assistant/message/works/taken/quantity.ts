@@ -168,7 +168,20 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
     unit !== undefined &&
     ((isUnknown(work) && !isTotal(text)) || serviceIn(work.text)?.unit === unit) &&
     (figure !== null || !removes(work.text));
-  const lacking = (last && figure ? undefined : open.findLast(isOf)) ?? open.at(-1);
+  // "3 Heizkörper tauschen, ein Waschbecken montieren. 450 € pro Heizkörper"
+  const things = figure ? [] : naming(text).filter(isThing);
+  const isNamed = (work: Work) =>
+    // "Die alten Fenster müssen raus. 600 € pro Fenster": for the new ones
+    (!removes(work.text) || removes(text)) &&
+    words(work.text).some((word) => things.some((thing) => isSameThing(word, thing)));
+  // "220 m² Fassadendämmung, das Gerüst stellen Sie. 85 € pro m²": of what he has measured
+  const isMeasured = (work: Work) =>
+    !figure && !last && isOf(work) && figuresIn(work.text).some((own) => own.unit === unit);
+  const lacking =
+    (last && figure
+      ? undefined
+      : (open.findLast(isNamed) ?? open.findLast(isMeasured) ?? open.findLast(isOf))) ??
+    open.at(-1);
   // "Material 95 €, Arbeit 440 €, zusammen 535 €"
   const isSum = !figure && !per && hasPrice(lacking?.text ?? "");
   if (isSum) return true;
