@@ -28,6 +28,7 @@ import {
   namesRoom,
   namesSide,
   naming,
+  removes,
   serviceIn,
   withVerb,
 } from "../roles.ts";
@@ -147,10 +148,12 @@ function takenOver(last: Work, text: string, told: Told): string {
     naming(text).some((word) => namesSide(word) && words(last.text).includes(word));
   // "Neue am Boden (7 m²) und an den Wänden (24 m²)": the old ones were on both.
   const areMore = hasMeasure(own) && next !== undefined && hasMeasure(next.text);
-  const isOnIt = isDoneOnIt(last, text, told);
-  last.isShared ||= (isRenewed && !areMore) || isOnSame || isOnIt;
-  // "Das Dach decken und Photovoltaik, 40 m²": the whole roof?
-  last.isSum ||= isOnIt && !hasVerb(text) && !isUnknownVerb(text) && !naming(text).some(namesDoing);
+  last.isShared ||= (isRenewed && !areMore) || isOnSame;
+  if (!last.isShared && isDoneOnIt(last, text, told)) {
+    last.isShared = true;
+    // "Das Dach decken und Photovoltaik, 40 m²": the whole roof?
+    last.isSum ||= !hasVerb(text) && !isUnknownVerb(text) && !naming(text).some(namesDoing);
+  }
   // "Les boiseries sont à laquer, 6 portes"
   const isSame = text !== own && isFamily(serviceIn(last.text), serviceIn(text));
   // But "2 Zimmer streichen, 4 Türen", "die Fassade streichen und 12 m Zaun": nobody paints a place by its doors.
@@ -177,6 +180,8 @@ function takenOver(last: Work, text: string, told: Told): string {
  */
 function isDoneOnIt(last: Work, text: string, { text: own, joint, next }: Told): boolean {
   const size = hasFigure(own) ? own : (next && loneFigure(next.text)) || "";
+  // "Alte Fliesen raus, neue rein": the size of the new ones is proposed for them elsewhere.
+  if (removes(last.text) && serviceIn(last.text)) return false;
   const areas = words(last.text).filter((word) => isThing(word) && serviceIn(word)?.unit === "m²");
   const isOther = (word: string) =>
     !areas.some((area) => word.endsWith(area)) &&
