@@ -1118,6 +1118,17 @@ test.each([
   expect([items.at(-1)?.lib?.de, contact.lastName]).toEqual([last, lastName]);
 });
 
+test.each([
+  ["4 Türen streichen.\nFestnetz 0171 2345678", undefined],
+  ["4 Türen streichen. Erreichbar unter 0171 2345678. Eva Lang", "Lang"],
+  ["4 Türen streichen.\nMüller\nTelefonnummer 0171 2345678", "Müller"],
+  ["4 Türen streichen.\nKontakt: Eva Lang 0171 2345678", "Lang"],
+  ["Repeindre 4 portes.\nJoignable au 06 12 34 56 78", undefined],
+  ["Të lyhen 4 dyer. Numri 044 555 123. Besa Morina", "Morina"],
+])("what a telephone number is called is no name: %s", (message, lastName) => {
+  expect(extract(message).contact.lastName).toBe(lastName);
+});
+
 describe("hours beside what is counted are a work of their own", () => {
   const things: [thing: string, work: string][] = [
     ["4 Steckdosen à 12 €", "4 Stk Steckdose montieren zu 12"],

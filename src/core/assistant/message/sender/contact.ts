@@ -1,6 +1,7 @@
 // Who wrote a message: the address, the telephone and the name that stand in it.
 
 import { literal } from "../../../base/text.ts";
+import { oneOf } from "../../words/text.ts";
 import { addressesIn, addressIn, EMAIL, LIVING, phoneIn, phonesIn, townOfHome } from "./address.ts";
 import { addresseesIn } from "./company.ts";
 import { withoutOthers } from "./person.ts";
@@ -20,7 +21,8 @@ export interface Contact {
   company?: string;
 }
 
-export function contact(message: string): Contact {
+export function contact(letter: string): Contact {
+  const message = letter.replace(REACHED_BY, "");
   const signature = signatureIn(message);
   const besides = withoutOthers(message);
   // "Eigentümer heisst Thomas Wyss, thomas@…": for him, where a site manager writes
@@ -35,6 +37,15 @@ export function contact(message: string): Contact {
   };
   return Object.fromEntries(Object.entries(found).filter(([, value]) => value !== undefined));
 }
+
+/** "Erreichbar unter 0171 …", "Joignable au 06 …", "Numri im 044 …": what a number is, not who wrote */
+const REACHED_BY = new RegExp(
+  `(?<=(?:^|[.!?,;\\n])\\s*)${oneOf(`
+    \\p{L}*nummer, erreichbar, festnetz, privat, gesch[äa]ft(?:lich)?, zuhause, anruf(?:en)?, r[üu]ck(?:ruf|fragen), kontakt\\p{L}*, whats ?app, viber,
+    tel, telefon\\p{L}*, handy, natel, mobile?, joignables?, portable, t[ée]l[ée]phone, contact, num[ée]ro, domicile, fixe, r?appele[rz],
+    num[ëe]?r\\p{L}*, celular\\p{L}*, thirr\\p{L}*`)}(?!\\p{L})(?:[ .:]+(?:unter|bin|ist|ich|mich|abends|tagsüber|privat|au|est|le|moi|im|n[ëe]|[ëe]sht[ëe])(?!\\p{L}))*[\\s.:]*(?=[+(]?\\d[\\d ()/.-]{6})`,
+  "giu",
+);
 
 const MANAGER =
   /verwaltung|immobili|treuhand|archite[ck]t|arkitekt|(?<!\p{L})(?:immo|hv|r[ée]gie|g[ée]rances?|syndic|fiduciaire)(?!\p{L})/iu;
