@@ -1121,7 +1121,7 @@ test.each([
 test.each([
   ["4 Türen streichen.\nFestnetz 0171 2345678", undefined],
   ["4 Türen streichen. Erreichbar unter 0171 2345678. Eva Lang", "Lang"],
-  ["4 Türen streichen.\nMüller\nTelefonnummer 0171 2345678", "Müller"],
+  ["4 Türen streichen.\nMüller\nTelefonnummer: 0171 2345678", "Müller"],
   ["4 Türen streichen.\nKontakt: Eva Lang 0171 2345678", "Lang"],
   ["Repeindre 4 portes.\nJoignable au 06 12 34 56 78", undefined],
   ["Të lyhen 4 dyer. Numri 044 555 123. Besa Morina", "Morina"],

@@ -43,7 +43,7 @@ const REACHED_BY = new RegExp(
   `(?<=(?:^|[.!?,;\\n])\\s*)${oneOf(`
     \\p{L}*nummer, erreichbar, festnetz, privat, gesch[äa]ft(?:lich)?, zuhause, anruf(?:en)?, r[üu]ck(?:ruf|fragen), kontakt\\p{L}*, whats ?app, viber,
     tel, telefon\\p{L}*, handy, natel, mobile?, joignables?, portable, t[ée]l[ée]phone, contact, num[ée]ro, domicile, fixe, r?appele[rz],
-    num[ëe]?r\\p{L}*, celular\\p{L}*, thirr\\p{L}*`)}(?!\\p{L})(?:[ .:]+(?:unter|bin|ist|ich|mich|abends|tagsüber|privat|au|est|le|moi|im|n[ëe]|[ëe]sht[ëe])(?!\\p{L}))*[\\s.:]*(?=[+(]?\\d[\\d ()/.-]{6})`,
+    num[ëe]?r\\p{L}*, celular\\p{L}*, thirr\\p{L}*`)}(?!\\p{L})(?:[ .:,]+(?:unter|bin|ist|ich|mich|abends|tagsüber|privat|au|est|le|moi|im|n[ëe]|[ëe]sht[ëe])(?!\\p{L}))*[\\s.:,]*(?=[+(]?\\d[\\d ()/.-]{6})`,
   "giu",
 );
 
