@@ -22,6 +22,11 @@ const IN_A_LINE = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((n): [RegExp, string]
 
 const POSITION = "Pos(?:ition)?\\.? ?\\d[\\d.]*(?: ?[:)] | (?=\\p{Lu}|\\d))";
 
+/** "Küche: 10 m² Fliesen" */
+const PLACE_WITH_WORK =
+  "(?:\\d\\. )?\\p{L}[^.,:;!?\\n]{1,40}: ?\\d[\\d.,]* (?:[^\\s.,:]{1,3} )*\\p{L}{3}[^.,:;!?\\n]*";
+const PLACES = `${PLACE_WITH_WORK}(?:, ${PLACE_WITH_WORK})*`;
+
 // biome-ignore format: a line each
 export const LISTS: Rewording = [
   // "Danke. Gruss Sandra.": behind the last one nothing follows.
@@ -32,6 +37,8 @@ export const LISTS: Rewording = [
   [/^ *(?:Nachricht|Anliegen|Message|Demande|Mesazhi?) ?: (?=\S)/gimu, ""],
   // "Vous faites les façades ? La mienne …"
   [/(?<=\S) (?=[?!])/g, ""],
+  // "Küche: 10 m² Fliesen, Wohnzimmer: 25 m² Parkett": each place has its own work.
+  [new RegExp(`(?<=(?:^|[.!?] )${PLACES}), (?=${PLACES}(?:[.!?]|$))`, "gimu"), "\n"],
   // "Pos. 1: 3 Türen Pos. 2: 14 m² Laminat", as copied from a PDF
   [new RegExp(`,? (?=${POSITION})(?:(?<=${POSITION}.*)|(?=.+${POSITION}))`, "gu"), "\n"],
   [new RegExp(`(?<=:) ?1\\. (?!${ORDINAL})(?=[\\p{L}\\d][^\\n]* 2\\. (?!${ORDINAL})[\\p{L}\\d])`, "giu"), "\n1. "],
