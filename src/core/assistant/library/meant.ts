@@ -2,6 +2,7 @@
 
 import { WITH_PARTS } from "../words/lexicon.ts";
 import { remembered } from "../words/remembered.ts";
+import { type Rewording, reworded } from "../words/reworded.ts";
 
 const BUILT_WALL = [
   "(?:monter|construire|b[âa]tir|[ée]lever|[ée]riger) (?:un|le|les|des|deux) (?:petits? |nouveaux? )?murs?",
@@ -36,7 +37,7 @@ const PLASTERED =
   "(?<!\\p{L})(?:endui(?:re|ts?)|(?:ver)?putz(?:en|arbeiten)?|suvat\\p{L}*)(?!\\p{L})";
 
 // biome-ignore format: a line each
-const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
+const MEANT: Rewording = [
   // "Enduire le mur du jardin": outdoors nobody smooths walls.
   [new RegExp(`${PLASTERED}(?=.*${OUTER_WALL})|(?<=${OUTER_WALL}.*)${PLASTERED}`, "giu"), "aussenputz"],
   // "Rafraîchir les murs"
@@ -318,6 +319,4 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<= )über(?:zu)?(?=(?:ge)?(?:streichen|strichen|malen|malt)(?!\p{L}))/giu, ""],
 ];
 
-export const meant = remembered((text) =>
-  MEANT.reduce((read, [said, meant]) => read.replace(said, meant), text),
-);
+export const meant = remembered((text) => reworded(text, MEANT));

@@ -1,6 +1,6 @@
 // People ask for an offer in many ways: "Hätten Sie Kapazität für 3 Türen?" is read as "Angebot für 3 Türen".
 
-import { type Rewording, reworded } from "./reworded.ts";
+import { type Rewording, reworded } from "../words/reworded.ts";
 
 const ADVERBS =
   "(?:(?:bitte|gerne?|auch|noch|mal|vielleicht|eventuell|evtl|kurz|gleich|denn|dann|zufällig|aktuell|gerade|momentan|dafür|ungefähr|etwa|so|ein|eine|einen|mir|uns|ihr|euer|unverbindlich\\p{L}*|schriftlich\\p{L}*) )*";

@@ -1,7 +1,7 @@
 // German wishes that are only hinted at: who did it until now, who can't do it any more, whose turn it is. Each becomes
 // a plain one, "Bitte die Hecke schneiden".
 
-import { type Rewording, reworded } from "./reworded.ts";
+import { type Rewording, reworded } from "../words/reworded.ts";
 
 const SOMEBODY =
   "(?:ich|wir|keiner|niemand|(?:der|die|das|eine?|unsere?|meine?|ihre?) \\p{L}+(?: \\p{Lu}\\p{L}+)?|\\p{Lu}\\p{L}+)";

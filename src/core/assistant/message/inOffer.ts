@@ -1,8 +1,8 @@
 // What is done with the offer, and not in the house: "Können Sie noch 12 m² Fliesen mit aufnehmen?" wants tiles laid,
 // and "das Laminat aus dem Angebot nehmen" wants none.
 
+import { type Rewording, reworded } from "../words/reworded.ts";
 import { TASK_NOUN, WISH } from "./french/words.ts";
-import { type Rewording, reworded } from "./reworded.ts";
 import { hasVerb } from "./roles.ts";
 
 const OFFER =

@@ -3,8 +3,8 @@
 import { isVerb } from "../library/index.ts";
 import { form, says } from "../words/lexicon.ts";
 import { COUNT } from "../words/quantities.ts";
+import { type Rewording, type Rules, reworded } from "../words/reworded.ts";
 import { norm, words } from "../words/text.ts";
-import { type Rewording, reworded } from "./reworded.ts";
 
 /** How a participle without its "ge" ends, and its verb */
 const VERBS: readonly (readonly [participle: RegExp, verb: string])[] = [
@@ -221,42 +221,59 @@ const TO_FIX: Rewording = [
   ],
 ];
 
-export const active = (letter: string) =>
-  reworded(inOrder(letter), TO_FIX)
-    .replace(/ \(schon\) /g, " (schon gekauft) ")
-    .replace(CHANGE_IT, (_, thing, size, task) => `${task} ${thing.replace(/^L/, "l")}${size}`)
-    .replace(FAILS_AND, " ")
-    .replace(THAT_YOU, (said, where, thing, _, article, task) =>
+const SPOKEN: Rules = [
+  ...TO_FIX,
+  [/ \(schon\) /g, " (schon gekauft) "],
+  [CHANGE_IT, (_, thing, size, task) => `${task} ${thing.replace(/^L/, "l")}${size}`],
+  [FAILS_AND, " "],
+  [
+    THAT_YOU,
+    (said, where, thing, _, article, task) =>
       says("fault", said) || /(?:nicht|kein\p{L}*) .*mehr/u.test(said)
         ? `${article} ${thing} ${where}${task}`
         : said,
-    )
-    .replace(WHICH, (said, due, done, at, text) =>
-      GREETED.test(text.slice(0, at)) ? said : ` (${due ?? done}) `,
-    )
-    .replace(RELATIVE, (_, done) => ` ${asVerbs(done)}`)
-    .replace(WHICH_MUST, "")
-    .replace(IS_TO, "muss ")
-    .replace(WERE_TO, (said, how: string, verb: string) => (isDoing(verb) ? `muss ${how}` : said))
-    .replace(TO, "")
-    .replace(WISHED, asVerbs)
-    .replace(HAVE_DONE, (said) => asVerbs(said.replace(/ haben$/, "")))
-    .replace(NEEDED, (_, also) => `brauchen wir${also}`)
-    .replace(NEEDS, (_, done) => `muss ${asVerbs(done)}`)
-    .replace(WHO_DOES, (said, thing, does) =>
+  ],
+];
+
+const PASSIVES: Rules = [
+  [RELATIVE, (_, done) => ` ${asVerbs(done)}`],
+  [WHICH_MUST, ""],
+  [IS_TO, "muss "],
+  [WERE_TO, (said, how, verb) => (isDoing(verb) ? `muss ${how}` : said)],
+  [TO, ""],
+  [WISHED, asVerbs],
+  [HAVE_DONE, (said) => asVerbs(said.replace(/ haben$/, ""))],
+  [NEEDED, (_, also) => `brauchen wir${also}`],
+  [NEEDS, (_, done) => `muss ${asVerbs(done)}`],
+  [
+    WHO_DOES,
+    (said, thing, does) =>
       isDoing(ending(does)) ? thing.replace(DOES_AND, toVerb) + ending(does) : said,
-    )
-    .replace(FIRST, (said, thing, done, all) =>
+  ],
+  [
+    FIRST,
+    (said, thing, done, all) =>
       / und /.test(all)
         ? said
         : `${thing ? `${thing} ` : ""}${all.trimEnd()} ${infinitive(done.toLowerCase())}`,
-    )
-    .replace(PASSIVE, (said) => asVerbs(said.replace(/ werden$/i, "")))
-    .replace(BESIDES, (_, thing: string) => `${thing.charAt(0).toUpperCase()}${thing.slice(1)} `)
-    .replace(STATE, (said, state, task) =>
+  ],
+  [PASSIVE, (said) => asVerbs(said.replace(/ werden$/i, ""))],
+  [BESIDES, (_, thing) => `${thing.charAt(0).toUpperCase()}${thing.slice(1)} `],
+  [
+    STATE,
+    (said, state, task) =>
       isThere(state) ? said : words(task).some(isVerb) ? " " : ` (${state}) `,
-    )
-    .replace(DOES, (said, does) => (isThere(does) ? said : ` (${does}) `))
-    .replace(FAIL, (said, fails) => (says("fault", fails) ? ` (${fails}) ` : said))
-    .replace(HANGS, " ($1) ")
-    .replace(FRENCH, toDo);
+  ],
+  [DOES, (said, does) => (isThere(does) ? said : ` (${does}) `)],
+  [FAIL, (said, fails) => (says("fault", fails) ? ` (${fails}) ` : said)],
+  [HANGS, " ($1) "],
+  [FRENCH, toDo],
+];
+
+export const active = (letter: string) =>
+  reworded(
+    reworded(inOrder(letter), SPOKEN).replace(WHICH, (said, due, done, at, text) =>
+      GREETED.test(text.slice(0, at)) ? said : ` (${due ?? done}) `,
+    ),
+    PASSIVES,
+  );

@@ -4,8 +4,8 @@
 import { isVerb } from "../library/index.ts";
 import { form } from "../words/lexicon.ts";
 import { COUNT } from "../words/quantities.ts";
+import { type Rewording, reworded } from "../words/reworded.ts";
 import { norm } from "../words/text.ts";
-import { type Rewording, reworded } from "./reworded.ts";
 import { isPlace } from "./roles.ts";
 
 const SMALL =

@@ -2,8 +2,8 @@
 // Boden zu verlegen", or behind a few words that only lead to them: "Wir möchten Sie mit dem Anstrich beauftragen".
 
 import { isVerb } from "../library/index.ts";
+import { type Rewording, reworded } from "../words/reworded.ts";
 import { norm } from "../words/text.ts";
-import { type Rewording, reworded } from "./reworded.ts";
 
 const MORE = "[^.,!?:;\\n\\d]{0,50}?";
 /** But "mein Sohn hat angeboten, die Wände zu streichen" wishes nothing. */

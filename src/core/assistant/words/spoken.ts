@@ -1,6 +1,7 @@
 // Albanian as people in Kosovo speak and write it, in the forms that the word tables have.
 
 import { langOf } from "./language.ts";
+import { type Rewording, reworded } from "./reworded.ts";
 import { norm, words } from "./text.ts";
 
 /** "S'janë" and "s'i ka", also in one word: "sjon". French has "s'il" and "s'est". */
@@ -80,7 +81,7 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
 ];
 
 /** "N'oborr", "t'vjeter", "shpija jon", but "jon 4 dyer" */
-const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
+const BOUND: Rewording = [
   [/(?<!\p{L})n['’`´](?=\p{L})/giu, "në "],
   [/(?<!\p{L})t['’`´](?=\p{L}{2})/giu, "të "],
   // "Çdo 3 muj", but "nuk muj" is "I can't".
@@ -140,7 +141,7 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
     "tepih",
   ],
   [
-    /(?<=^(?=[\s\S]*(?:laminat|parket|vinil|dyshem))(?![\s\S]*(?:mur|(?<!\p{L})ly|ngjyr|boj|glet|letr))[\s\S]*)(?<!\p{L})tapet(?=(?:in?|it)(?!\p{L}))/giu,
+    /(?<!\p{L})tapet(?=(?:in?|it)(?!\p{L}))(?<=^(?=[\s\S]*(?:laminat|parket|vinil|dyshem))(?![\s\S]*(?:mur|(?<!\p{L})ly|ngjyr|boj|glet|letr))[\s\S]*)/giu,
     "tepih",
   ],
   // "Një kamion me dhe të zi" is soil, but "i bardhë dhe i zi" two colours.
@@ -288,7 +289,7 @@ export function standardLetter(letter: string): string {
   const isOther = lang ? lang !== "sq" : /[äöüßéèàêô]/iu.test(letter);
   if (isOther || (!lang && !WORKS.some(([said]) => words(letter).some((it) => said.test(it)))))
     return letter;
-  const parted = BOUND.reduce((text, [said, meant]) => text.replace(said, meant), letter);
+  const parted = reworded(letter, BOUND);
   return written(parted, [...FORMS, ...WORKS], (_, rest) =>
     /^\p{Lu}\p{L}*(?:\s+\p{Lu}|\s*$)/u.test(rest),
   );

@@ -3,6 +3,8 @@
 import { norm as plain } from "../../base/text.ts";
 import { remembered } from "./remembered.ts";
 
+export { apart } from "./remembered.ts";
+
 /** Soft hyphens and marks without a width, as web pages and chats have them */
 const INVISIBLE = /[\u00ad\u200b\u200e\u200f\u2060\ufeff]/g;
 
@@ -25,12 +27,6 @@ export function norm(text: unknown): string {
 /** Without accents and capitals, letter for letter, so that places in it are those of the text. */
 export const folded = (text: string) =>
   text.replace(/[À-ž]/g, (letter) => letter.normalize("NFD").charAt(0)).toLowerCase();
-
-/**
- * The same text, stored by itself. What is cut out of a message with a "€" or a "’" takes two bytes a letter, and
- * patterns run half as fast over that.
- */
-export const apart = (text: string) => [...text].join("");
 
 /** French words keep their sense behind "l'", "d'" and "qu'": "d'heures" is about hours. */
 export const unbound = (text: unknown) =>

@@ -3,8 +3,8 @@
 import { isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { COUNT, isNumber, numberOf } from "../../words/quantities.ts";
+import { type Rewording, reworded } from "../../words/reworded.ts";
 import { norm, words } from "../../words/text.ts";
-import { type Rewording, reworded } from "../reworded.ts";
 import { isThing, namesPlace } from "../roles.ts";
 
 const ABOUT =

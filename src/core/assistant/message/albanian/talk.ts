@@ -2,8 +2,8 @@
 
 import { isVerb } from "../../library/index.ts";
 import { form } from "../../words/lexicon.ts";
+import { type Rewording, reworded } from "../../words/reworded.ts";
 import { words } from "../../words/text.ts";
-import { type Rewording, reworded } from "../reworded.ts";
 import { isThing, namesPlace } from "../roles.ts";
 
 /** Who has the material, and what he likes: nothing that is done */

@@ -1,7 +1,7 @@
 // French letters say in many ways that something is wanted, and how much of it there is: here it is put into one.
 
 import { langOf } from "../../words/language.ts";
-import { reworded } from "../reworded.ts";
+import { reworded } from "../../words/reworded.ts";
 import { SPOKEN_OF_IN_FRENCH } from "../tidied/spokenOf.ts";
 import { AMOUNTS, ROUGH } from "./amounts.ts";
 import { withOneWork } from "./oneWork.ts";

@@ -1,7 +1,7 @@
 // How the French speak and type, in the words that the readers of works know.
 
 import { form } from "../../words/lexicon.ts";
-import type { Rewording } from "../reworded.ts";
+import type { Rewording } from "../../words/reworded.ts";
 
 const CALLING = "(?<!\\p{L})(?:je vous (?:appelle|contacte)|j['’]appelle) pour";
 

@@ -1,6 +1,6 @@
 // What the French tell beside their works, and wish nothing with.
 
-import type { Rewording } from "../reworded.ts";
+import type { Rewording } from "../../words/reworded.ts";
 
 // biome-ignore format: a line each
 export const TALK: Rewording = [

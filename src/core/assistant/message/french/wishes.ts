@@ -2,7 +2,7 @@
 
 import { form } from "../../words/lexicon.ts";
 import { COUNT } from "../../words/quantities.ts";
-import type { Rewording } from "../reworded.ts";
+import type { Rewording } from "../../words/reworded.ts";
 import { A_TASK, AMOUNT, NEARLY, TASK, TASK_NOUN, TASKS, THING, WISH } from "./words.ts";
 
 /** "Le salon", "nos volets du premier" */

@@ -1,6 +1,6 @@
 // What Albanians write otherwise than it is meant, as the readers of works want it.
 
-import type { Rewording } from "../reworded.ts";
+import type { Rewording } from "../../words/reworded.ts";
 
 // biome-ignore format: a line each
 export const ALBANIAN: Rewording = [

@@ -1,7 +1,7 @@
 // What Germans and Swiss write otherwise than it is meant, as the readers of works want it.
 
 import { form } from "../../words/lexicon.ts";
-import type { Rewording } from "../reworded.ts";
+import type { Rewording } from "../../words/reworded.ts";
 
 /** "… ist kaputt, 6 Meter, der muss neu gemacht werden" */
 const WORN =

@@ -1,9 +1,9 @@
 // Lists, forms and chats, as they are copied: each line of a list begins with one mark.
 
 import { form } from "../../words/lexicon.ts";
+import type { Rewording } from "../../words/reworded.ts";
 import { oneOf } from "../../words/text.ts";
 import { BULLET, INTRO } from "../marks.ts";
-import type { Rewording } from "../reworded.ts";
 
 /** "2. Stock", "1. März" */
 const ORDINAL = `${oneOf(`

@@ -1,7 +1,7 @@
 // Prices and sums that belong to no work of their own: taxes, subtotals, and what is paid today.
 
 import { HEARSAY } from "../../words/prices.ts";
-import type { Rewording } from "../reworded.ts";
+import type { Rewording } from "../../words/reworded.ts";
 
 const SUM =
   "((?:(?:CHF|EUR|Fr\\.?|€) ?)?\\d[\\d.,'’]*(?: ?(?:CHF|EUR|Fr\\.?|€|euros?|francs?|franken|frang[aë]))?)";

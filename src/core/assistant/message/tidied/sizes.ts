@@ -2,9 +2,9 @@
 
 import { form } from "../../words/lexicon.ts";
 import { COUNT } from "../../words/quantities.ts";
+import type { Rewording } from "../../words/reworded.ts";
 import { LENGTH } from "../lengths.ts";
 import { BULLET, INTRO } from "../marks.ts";
-import type { Rewording } from "../reworded.ts";
 
 const LONG = `(?:Länge|longueur|gjatësia):? ${LENGTH}(?:,| und| et| e?dhe) `;
 

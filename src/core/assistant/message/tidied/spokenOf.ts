@@ -1,7 +1,7 @@
 // A thing is spoken of in one sentence, and the next tells two things that are done to it: "Die Fassade ist schmutzig.
 // Bitte reinigen und streichen". They are read best in one.
 
-import type { Rewording } from "../reworded.ts";
+import type { Rewording } from "../../words/reworded.ts";
 
 /** But "der Schlüssel ist beim Nachbarn" */
 const STATE = "(?!(?:bei|beim|im|in|chez|dans|au|tek?|n[ëe]) )[^.,:;!?\\n\\d]{3,40}";

@@ -1,9 +1,9 @@
 // The letter with marks where lists begin, and in the words and order that the readers of works know. The files beside
 // this one hold the rules; each of them sees what those before it have written.
 
+import { reworded } from "../../words/reworded.ts";
 import { inPlainFrench } from "../french/french.ts";
 import { withHeights } from "../lengths.ts";
-import { reworded } from "../reworded.ts";
 import { ALBANIAN } from "./albanian.ts";
 import { withFaultLast } from "./faultFirst.ts";
 import { GERMAN } from "./german.ts";

@@ -1,7 +1,7 @@
 // What people tell beside their works in every language: since when, how old, "wie gesagt".
 
 import { form } from "../../words/lexicon.ts";
-import type { Rewording } from "../reworded.ts";
+import type { Rewording } from "../../words/reworded.ts";
 
 /** Who wants them looked at wants a visit, or has sent them. "Schauen Sie auch den Kamin an" is a task. */
 const VISITED = `(?:${form("place")}|fotos?|photos?|bilde?r|pl[aä]n|sache|bau|schaden|situation|objekt|arbeit|ganze|video|dokument|travaux|chantier|d[ée]g[âa]t|ensemble|tout|pi[èe]ce)`;
