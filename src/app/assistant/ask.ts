@@ -97,11 +97,17 @@ function answerOf(typed: string, given?: Context): Answer {
   return (
     ofPages(question) ||
     ofTasks(question) ||
+    (isStuck(question) && unknown()) ||
     ofStrangers(question) ||
     ofData(question) ||
     (isOfFirm(question) ? unknown() : refuse())
   );
 }
+
+/** "Ein Kunde hat zu viel bezahlt, was tun?" isn't told by what the others have paid. */
+const isStuck = ({ text, aim, found }: Question) =>
+  aim === "payments" && isNobody(found) && WHAT_TO_DO.test(text);
+const WHAT_TO_DO = /\p{L}.*\s(?:was tun|que faire|çka të bëj)\W*$/iu;
 
 const isOfFirm = ({ plain, text, topic, asked }: Question) =>
   topic === "work" || asksHow(text) || asked.period !== null || isOfWork(plain);

@@ -36,7 +36,7 @@ import { alikeNoted } from "./answers/notes.ts";
 import { noProfit } from "./answers/revenue.ts";
 import { namesakes } from "./found/parts.ts";
 import { namesOf, toldIn } from "./found/records.ts";
-import { ROOMS, siteOfHis } from "./found/sites.ts";
+import { ROOMS, siteOfHis, WORKS } from "./found/sites.ts";
 import { ofProgram } from "./screens.ts";
 
 /** These rank what is said, or hand it on whole. */
@@ -49,7 +49,13 @@ const OF_DAYS = aims("calendar", "deadlines");
 const TOLD_BY_DAY = aims("calendar", "crew", "absent", "deadlines", "vehicle", "contact");
 
 /** The answer may have another word for them. */
-const ALIKE = [...ROOMS, stems("material, materiel, materiaux"), stems("foto, photo, bild")];
+const ALIKE = [
+  ...ROOMS,
+  ...WORKS,
+  stems("material, materiel, materiaux"),
+  stems("foto, photo, bild"),
+  stems("bericht, meldung, monatsmeldung, raport, rapport, declaration"),
+];
 
 const RESULT = "Nachkalkulation Kalkulation Rentabilität rentabilité calcul kalkulimi";
 

@@ -31,7 +31,7 @@ import { unknown } from "./unanswered.ts";
 export const ASKS_DATA = pattern`
   ^\W*(?:
     wer|wen|wem|welche[rs]?|wann|hat|haben|habe?|ist|sind|war|gibt|qui|quels?|quelles?|quand|kush
-    |cil\w*|kur|a(?! m(?:und|uj))
+    |cil\w*|kur|a(?! m(?:un|uj))
   )(?!\p{L})`;
 
 const FROM_OFFER = anyStem`

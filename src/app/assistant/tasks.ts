@@ -119,6 +119,13 @@ const TASKS: readonly Task[] = (
       einricht, hinterleg, eintrag, verbind, verknupf, anschliess, einstell, connecter, relier, configurer, parametrer,
       =regler, lidh, konfigur, rregulloj, ajouter mon, ajouter notre, me e qit`,
     ],
+    [
+      "Zahlung erfassen",
+      `
+      =raten, ratenzahl, in teilen, in zwei teilen, en deux fois, en trois fois, en quatre fois, en plusieurs fois,
+      en 2 fois, en 3 fois, en 4 fois, =keste, =kestet, ne dy here, ne tri here, ne dy pjese`,
+      "zahlen, =zahlt, =payer, =paie, =paye, =regler, =pagu, =paguaj, =paguan",
+    ],
     ["Dokumente per E-Mail senden", `${OFFERS}, ${INVOICES}`, "=maile, =mailt, mailen"],
     ["Mahnen", "kunde, kunden, zahlung, client, klient", "aufforder"],
     [
@@ -188,7 +195,8 @@ const HOW = new RegExp(
     "wo (?!find|seh|steh)\\p{L}+ (?:ich|man|wir)|wo kann|où le client",
     "comment(?! (?:est|sont|va))|où (?!trouver|voir)(?:\\p{L}+(?:er|ir|re)|pointent)",
     "si|qysh|ku [ei] (?:(?!gje|sho|kam)\\p{L}+oj|zgjedh|n[eë]nshkruan)",
-    "kann|puis-je|peut-on|a mund",
+    "kann|können|könnte[nt]?|puis-je|peut-on|a m(?:un|uj)\\p{L}*",
+    "(?:est-ce qu(?:e |['’]))?(?:(?:les?|la|mes|nos|une?|mon) \\p{L}+|ils?|elles?) peu(?:t|vent)",
   ].join("|")})(?!\\p{L})`,
   "iu",
 );

@@ -43,7 +43,7 @@ const linkTo = ({ name }: CatalogItem) => `#/leistungen?q=${encodeURIComponent(n
 
 /** "Metri katror" in two words, which `unitOf` doesn't read, "sa marrim", and how large something is. */
 const BESIDE =
-  /^(?:darf|metri|katror|carre|marrim|kerkojm\w*|prend|demande|(?:gross|klein)(?:e[rnms]?)?|(?:grand|petit)e?s?|madhe?|vogel)$/;
+  /^(?:darf|metrin?|katror|carre|marrim|kerkojm\w*|prend|demande|(?:gross|klein)(?:e[rnms]?)?|(?:grand|petit)e?s?|madhe?|vogel)$/;
 
 /** Words that share too little with the names of services. */
 const CALLED: Readonly<Record<string, string>> = {

@@ -43,7 +43,7 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
   const { text, period } = asked;
   // "Wann ist die Meldung an die SOKA fällig?"
   const isOther = !isNobody(asked.found) || has(text, "vehicle") || isVehicle(text);
-  const called = isOther || !has(text, "when") ? null : deadlineCalled(asked);
+  const called = isOther || !asksForDay(text) ? null : deadlineCalled(asked);
   if (called) return called;
   const { n, isMeant: isHis } = whose(asked);
   // "Welche Fristen sind überfällig?"
@@ -183,11 +183,11 @@ export function deadlineCalled(asked: Asked): Answer | null {
       own.some((other) => other === word || (word.length > LEAST && other.endsWith(word)));
     return said.filter(isSaid).length;
   };
-  const all = has(asked.text, "when") ? dueIn(asked, A_YEAR) : [];
+  const all = asksForDay(asked.text) ? dueIn(asked, A_YEAR) : [];
   const most = Math.max(1, ...all.map(calledBy));
   // "Wer muss die Rinnen bestellen?"
   const isTask = has(asked.text, "obliged");
-  const named = has(asked.text, "when")
+  const named = asksForDay(asked.text)
     ? all.filter((due) => calledBy(due) === most)
     : has(asked.text, "person")
       ? dueIn(asked, EVER, isTask ? undefined : "personal").filter(
@@ -198,6 +198,10 @@ export function deadlineCalled(asked: Asked): Answer | null {
 }
 const LEAST = 4;
 const LONG = 9;
+
+/** "Frist SOKA-BAU", "Afati i SOKA-BAU" */
+const asksForDay = (text: string) => has(text, "when") || ONE_TERM.test(text);
+const ONE_TERM = anyWord`frist, (?:abgabe|melde)(?:frist|termin), délai, échéance, afati[nt]?`;
 
 /** In the period that is asked for, else in the days ahead; and what is late, unless only another time is meant. */
 export function dueIn({ period, today }: Asked, ahead: number, only?: Area): readonly Deadline[] {

@@ -8,11 +8,12 @@ import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { isKnown } from "../../../core/assistant/questions/spelling.ts";
 import { stems, words } from "../../../core/assistant/words/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
-import { cents, fmtMoney, toCents } from "../../../core/base/money.ts";
+import { cents, fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { BOOK, type Booking, current, isPending, STATUS } from "../../../core/fleet/booking.ts";
 import { DMG, isOpen } from "../../../core/fleet/damage.ts";
+import { type Expense, sumsOf } from "../../../core/fleet/expense.ts";
 import { meterText } from "../../../core/fleet/handover.ts";
 import { meterUnit, type Vehicle } from "../../../core/fleet/vehicle.ts";
 import { empName } from "../../../core/staff/employee.ts";
@@ -82,6 +83,7 @@ export const vehicle = seenIn(["fleet"], (asked) => {
   const vehicles = firm().vehicles ?? [];
   const { emp } = asked.found;
   if (emp && !named) return ofEmployee(emp, vehicles, asked);
+  if (!named && has(text, "fuel")) return fuelled(vehicles, asked);
   const rows = named ? aboutOne(named, asked) : aboutAll(vehicles, asked);
   const one = "{n} Fahrzeug, Anhänger oder Maschine";
   const many = "{n} Fahrzeuge, Anhänger und Maschinen";
@@ -223,8 +225,33 @@ const damagesOf = (vehicle: Vehicle): AnswerRow[] =>
 /** What it was fuelled or charged for, this month when no other is named. */
 function fuelOf(vehicle: Vehicle, { period, today }: Asked): AnswerRow {
   const span = period ?? thisMonth(today);
-  return { t: t("Betankung"), v: fmtMoney(spentOn(vehicle, span, true)), sub: plabel(span) };
+  return { t: t("Betankung"), v: filled([vehicle], span), sub: plabel(span) };
 }
+
+/** "Was haben wir im September getankt?" */
+function fuelled(vehicles: readonly Vehicle[], { period, today }: Asked): Answer {
+  const span = period ?? thisMonth(today);
+  const own = vehicles.filter(({ expenses }) => expenses.some((one) => isFuel(one, span)));
+  return {
+    say: `${withColon(joined(" · ", opening(plabel(span)), t("Betankung")))} ${filled(own, span)}`,
+    rows: own.map((vehicle) => ({
+      ...{ t: vehicle.name, v: filled([vehicle], span), sub: vehicle.plate, href: linkTo(vehicle) },
+    })),
+    note: t("Gezählt werden die Belege, die beim Fahrzeug erfasst sind."),
+    more: { label: t("Fuhrpark"), href: "#/fuhrpark" },
+  };
+}
+
+/** "246 l · 398,50 €" */
+function filled(vehicles: readonly Vehicle[], span: Period): string {
+  const own = vehicles.flatMap(({ expenses }) => expenses.filter((one) => isFuel(one, span)));
+  const { amount, litres, kWh } = sumsOf(own, "");
+  const l = litres > 0 ? `${fmtNum(litres, 2)} l` : "";
+  const charged = kWh > 0 ? `${fmtNum(kWh, 2)} kWh` : "";
+  return joined(" · ", l, charged, fmtMoney(amount));
+}
+
+const isFuel = ({ kind, date }: Expense, span: Period) => kind !== "andere" && within(span, date);
 
 /** All that was entered for it, this year when no other time is named. */
 function costsOf(vehicle: Vehicle, { period, today }: Asked): AnswerRow {
@@ -235,11 +262,9 @@ function costsOf(vehicle: Vehicle, { period, today }: Asked): AnswerRow {
   };
 }
 
-function spentOn({ expenses }: Vehicle, span: Period, isFuel: boolean) {
-  const own = expenses.filter(
-    ({ kind, date }) => within(span, date) && !(isFuel && kind === "andere"),
-  );
-  return cents(own.reduce((total, { amount }) => total + toCents(amount), 0));
+function spentOn({ expenses }: Vehicle, span: Period, isOnFuel: boolean) {
+  const own = expenses.filter((one) => (isOnFuel ? isFuel(one, span) : within(span, one.date)));
+  return sumsOf(own, "").amount;
 }
 
 // ---- "Welches Fahrzeug hat die meisten Kilometer?" ----

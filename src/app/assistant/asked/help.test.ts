@@ -66,9 +66,14 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
       de: [
         "Wie markiere ich eine Rechnung als bezahlt?",
         "Wie setze ich eine Rechnung auf bezahlt?",
+        "der kunde will in zwei raten zahlen, wie mach ich das",
       ],
-      sq: ["Si ta shënoj një faturë si të paguar?"],
-      fr: ["Comment marquer une facture payée ?", "Le client a payé, comment je le note ?"],
+      sq: ["Si ta shënoj një faturë si të paguar?", "klienti don me pagu me keste, si ta boj"],
+      fr: [
+        "Comment marquer une facture payée ?",
+        "Le client a payé, comment je le note ?",
+        "le client veut payer en deux fois, je fais comment",
+      ],
     },
   ],
   [
@@ -98,9 +103,16 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
   [
     "Stempelzeiten und Stunden",
     {
-      de: ["Wie stempeln die Mitarbeiter?"],
-      sq: ["Si stemplojnë punëtorët?", "Si e shënojnë punëtorët orarin?"],
-      fr: ["Comment pointent les ouvriers ?"],
+      de: ["Wie stempeln die Mitarbeiter?", "können die leute ihre stunden am handy eintragen"],
+      sq: [
+        "Si stemplojnë punëtorët?",
+        "Si e shënojnë punëtorët orarin?",
+        "A munet puntori me i shenu oret me telefon?",
+      ],
+      fr: [
+        "Comment pointent les ouvriers ?",
+        "les ouvriers peuvent noter leurs heures sur le téléphone ?",
+      ],
     },
   ],
   [

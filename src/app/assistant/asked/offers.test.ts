@@ -116,6 +116,15 @@ answered([
     fr: ["Quels devis avons-nous envoyés à Foyers du Ried ?"],
   },
   {
+    tells: ({ data }) => {
+      const [waiting] = followUps(data, TODAY);
+      return ['"say":"1 ', "Vinyl", waiting?.doc.number];
+    },
+    de: ["Hat das Ärztehaus wegen dem Vinylboden schon was gesagt?"],
+    sq: [],
+    fr: [],
+  },
+  {
     // Another one is a draft.
     tells: ({ data }) => {
       const [sent, ...others] = sentTo(data, KIEFER);

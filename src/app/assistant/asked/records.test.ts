@@ -84,7 +84,7 @@ answered([
   {
     tells: ({ data }) => [data.customers[KIEFER]?.mobile, "tel:0"],
     de: ["Telefonnummer Thomas Kiefer", "handynr kiefer"],
-    sq: ["numri i telefonit Thomas Kiefer", "telefoni i Kieferit"],
+    sq: ["numri i telefonit Thomas Kiefer", "telefoni i Kieferit", "numri i Kiferit"],
     fr: ["numéro de téléphone de Thomas Kieffer", "portable kieffer"],
   },
   {
@@ -108,6 +108,7 @@ answered([
       "Sa kushtojnë pllakat e dyshemesë?",
       "Sa kushton shtrimi i pllakave për m2?",
       "sa kushton metri katror i pllakave",
+      "me sa e bojna metrin katror pllaka ne dysheme",
     ],
     fr: ["Combien coûte la pose de carrelage au m2 ?"],
   },

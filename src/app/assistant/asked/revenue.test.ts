@@ -44,9 +44,26 @@ answered([
     ],
   },
   {
+    // No appointments
+    tells: ({ now }) =>
+      now.revenue.filter(({ doc }) => doc.date >= "2026-10").map(({ doc }) => doc.number),
+    de: ["was haben wir diesen monat schon geschrieben an rechnungen"],
+    sq: ["çka kemi bo fatura kete muaj"],
+    fr: ["qu'est-ce qu'on a fait comme factures ce mois-ci"],
+  },
+  {
     tells: ({ now }) => [fmtMoney(figures(now).revenue), "2026"],
-    de: ["Wie viel haben wir dieses Jahr umgesetzt?", "Jahresumsatz"],
-    sq: ["sa kemi shit kete vit", "qarkullimi i vitit", "qarkullimi vjetor"],
+    de: [
+      "Wie viel haben wir dieses Jahr umgesetzt?",
+      "Jahresumsatz",
+      "Wie viel haben wir dieses Jahr alles verrechnet?",
+    ],
+    sq: [
+      "sa kemi shit kete vit",
+      "qarkullimi i vitit",
+      "qarkullimi vjetor",
+      "sa kemi faturu krejt sivjet",
+    ],
     fr: ["combien on a facturé cette année ?", "chiffre d'affaires annuel"],
   },
   {
@@ -81,16 +98,19 @@ answered([
       "Wer sind unsere besten Kunden?",
       "Welcher Kunde hat am meisten Umsatz gebracht?",
       "grösster kunde dieses jahr",
+      "Mit wem haben wir dieses Jahr am meisten verdient?",
     ],
     sq: [
       "Cilët janë klientët më të mirë?",
       "cili klient ka sjell me se shumti",
       "klienti ma i madh kete vit",
+      "prej kujt kemi fitu ma shume",
     ],
     fr: [
       "Qui sont nos meilleurs clients ?",
       "quel client rapporte le plus",
       "plus gros client cette année",
+      "Avec qui avons-nous gagné le plus ?",
     ],
   },
   {

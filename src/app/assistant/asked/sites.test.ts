@@ -283,9 +283,13 @@ answered([
   },
   {
     tells: (firm) => [linkTo(firm, STAIRS), fmtDate(firm.data.sites[STAIRS]?.start)],
-    de: ["Wann geht es bei den Treppenhäusern los?", "Wann starten die Treppenhäuser?"],
-    sq: ["kur fillon Malerarbeiten Treppenhäuser"],
-    fr: ["Quand commencent les cages d'escalier ?"],
+    de: [
+      "Wann geht es bei den Treppenhäusern los?",
+      "Wann starten die Treppenhäuser?",
+      "Wann fangen wir mit dem Streichen in Lahr an?",
+    ],
+    sq: ["kur fillon Malerarbeiten Treppenhäuser", "kur nisim me lyerjen e shkalleve ne Lahr"],
+    fr: ["Quand commencent les cages d'escalier ?", "on commence quand la peinture à Mulhouse"],
   },
   {
     // It has no appointments any more.

@@ -186,6 +186,7 @@ answered([
       "urlaub tobias noch übrig",
       "ferienguthaben tobias",
       "ferienstand tobias",
+      "wievil urlaub hat tobias noch",
     ],
     sq: ["Sa ditë pushimi i kanë mbetur Tobias Link?", "a ka Tobias ende pushim"],
     fr: ["Combien de jours de congé reste-t-il à Hugo Klein ?", "hugo a encore des vacances ?"],

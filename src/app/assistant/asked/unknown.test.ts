@@ -56,6 +56,8 @@ answered(
         "Gewährleistung",
         "Sicherheitseinbehalt",
         "Heizkörper montieren 4 Stück",
+        // What others have paid tells nothing of it.
+        "Kunde hat zu viel bezahlt, was mach ich jetzt?",
       ],
       sq: [
         "Si është moti nesër?",
@@ -70,6 +72,7 @@ answered(
         "retenue de garantie",
         "garantie décennale",
         "date de fin de garantie",
+        "un client a payé deux fois, je fais quoi",
       ],
     },
     {

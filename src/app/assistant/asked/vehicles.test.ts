@@ -77,6 +77,20 @@ answered([
     fr: ["Combien a coûté le carburant du fourgon en septembre ?"],
   },
   {
+    // All that was fuelled, not what was paid for it then
+    tells: ({ data }) => {
+      const fuelled = (data.vehicles ?? []).flatMap(({ expenses }) =>
+        expenses.filter(({ kind, date }) => kind === "tanken" && date.startsWith("2026-09")),
+      );
+      const litres = fuelled.reduce((sum, { qty }) => sum + Number(qty), 0);
+      const amount = toCents(fuelled.reduce((sum, one) => sum + one.amount, 0));
+      return [`${fmtNum(litres, 2)} l · ${fmtMoney(amount)}`];
+    },
+    de: ["was haben wir im september getankt", "wie viel liter haben wir im september getankt"],
+    sq: ["sa litra nafte kemi harxhu ne shtator"],
+    fr: ["combien de litres de gasoil on a mis en septembre"],
+  },
+  {
     // The first sentence names one: the list has all.
     tells: ({ data }) => {
       const [most] = (data.vehicles ?? []).toSorted(

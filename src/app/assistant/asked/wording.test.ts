@@ -23,6 +23,12 @@ test("everyday misspellings of short words are understood", () => {
 test("a word more, another spelling or a clause beside it ask the same", () => {
   const pairs: Readonly<Record<Lang, readonly (readonly [string, string])[]>> = {
     de: [
+      ["was schulden wir dem Werkzeugkontor", "Was schulden wir Werkzeug-Kontor Ortenau?"],
+      ["Bis wann muss der Bericht zur SOKA-BAU?", "Wann ist die Meldung an die SOKA-BAU fällig?"],
+      [
+        "Steh vor Haus C und komm nicht rein, wie ist die Nummer vom Hauswart?",
+        "Nummer Hauswart Haus C",
+      ],
       ["Wann muss der nächste Wagen zum Service?", "Wann muss das nächste Auto zum Service?"],
       ["Welcher Wagen ist frei?", "Welches Auto ist frei?"],
       ["Neuen Wagen anlegen", "Neues Auto anlegen"],
@@ -135,6 +141,9 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["unterschriebene Rapporte", "unterschriebene Arbeitsberichte"],
     ],
     sq: [
+      ["qka kemi na me pagu kete jave", "qka kemi me pagu kete jave"],
+      ["deri kur duhet me e qu raportin te SOKA-BAU", "kur e kena SOKA-BAU"],
+      ["afati i SOKA-BAU", "kur e kena SOKA-BAU"],
       ["objektet ne Offenburg", "Kantieret në Offenburg"],
       ["te gjitha objektet ne Lahr", "Të gjitha kantieret në Lahr"],
       ["kush ka kohe qe s'ka pagu", "Kush është me vonesë me pagesë?"],
@@ -195,6 +204,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["sa është numri i faturave të hapura", "faturat e hapura"],
     ],
     fr: [
+      ["quels devis on a gagné en septembre", "devis gagnés en septembre"],
       ["date de fin combles", "Quand finit le chantier combles ?"],
       ["clients qui n'ont pas payé depuis longtemps", "Qui est en retard de paiement ?"],
       ["quels contrôles arrivent bientôt", "Quels contrôles techniques arrivent bientôt ?"],

@@ -82,13 +82,21 @@ export const ROOMS = [
   ...FLATS,
   ...[
     "banjat, banjot, banjo, banja, bader, bains",
-    "shkallet, shkallat, shkalle, treppenhaus, escalier",
+    "shkallet, shkallat, shkalle, =treppe, =treppen, treppenhaus, escalier",
     "papafingo, nenkulm, nenkulmi, dachgeschoss, combles",
     "palestra, palestre, turnhalle, gymnase",
     "shkolla, shkolle, schulhaus, =schule, ecole",
     "fasada, fasade, fassade, facade",
   ].map(stems),
 ];
+
+/** What is done there names a site as well, but not where its price is asked for. */
+export const WORKS = [
+  `
+    lyerj, me ly, ngjyros, bojatis, streich, =malen, =maler, anstrich, anstreich, malerarbeiten, fassadenanstrich,
+    innenanstrich, peint`,
+  "pllaka, pllakat, pllakave, fliesen, fliesenarbeiten, carrelage, carreler",
+].map(stems);
 
 /** "Qui est au bureau ?" means no site, and neither a "sous-traitant" nor "des sous" a "sous-sol". */
 const OFFICE = everyWord`büro, bureau, zyrë, zyre, sous[- ]traitants?, sous(?!-)`;
@@ -152,10 +160,12 @@ export function siteIn(
   // "École" in the name of a site tells more than in its street, unless all of that is said.
   const isByName =
     !firm().sites.some(({ street }) => saysStreet(question, street)) && !has(question, "contact");
+  // "Kur nisim te shkallët në Lahr?": the stairs tell which of those in Lahr.
+  const things = aim === "price" ? ROOMS : [...ROOMS, ...WORKS];
+  const inAllLanguages = joined(" ", whole, alike(named, things));
   return (
     (isByName ? findPart(whole, sites(false), short) : null) ??
-    findPart(whole, sites(true), short) ??
-    findPart(alike(named, ROOMS), sites(true))
+    findPart(inAllLanguages, sites(true), short)
   );
 }
 

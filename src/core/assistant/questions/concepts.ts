@@ -37,6 +37,14 @@ const UNFINISHED = stems(`
     noch fertig, noch nicht fertig, encore termin, encore fini, ende me i perfundu, ende me perfundu,
     ende per te perfundu, duhet me i kry ende, duhet me i perfundu, me i kry ende`);
 
+const APPOINTMENTS = stems(`
+  termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig, visite,
+  besprechung, =reunion, =reunions, =meeting, =meetings, mbledhj, =prevu, =prevus, =prevue, programm heut,
+  programm fur, =programme, programi, was vor, treffe, wann sehe ich, wann sehen wir, quand sehe, quand je vois,
+  quand est ce que je vois, quand on voit, quand est ce quon voit, quand voit on, kur e shoh, kur e takoj, geplant,
+  quest ce que jai demain, quest ce que jai aujourd, quest ce quon a demain, quest ce quon a aujourd, jai quoi,
+  on a quoi`);
+
 /** What is asked about: any of them makes a question one about the firm's work. */
 export const TOPICS = {
   invoice: stems(`
@@ -140,13 +148,7 @@ export const TOPICS = {
     duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
     mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette, dois je faire dans,
     dois je faire la, per te bo, per me bo, per me ba, me bo sot, nachbestell, commander quoi, etre commande`),
-  calendar: stems(`
-    termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig, visite,
-    besprechung, =reunion, =reunions, =meeting, =meetings, mbledhj, =prevu, =prevus, =prevue, programm heut,
-    programm fur, =programme, programi, was vor, treffe, wann sehe ich, wann sehen wir, quand sehe, quand je vois,
-    quand est ce que je vois, quand on voit, quand est ce quon voit, quand voit on, kur e shoh, kur e takoj, geplant,
-    quest ce que jai demain, quest ce que jai aujourd, quest ce quon a demain, quest ce quon a aujourd, jai quoi,
-    on a quoi`).concat(PLANNED),
+  calendar: APPOINTMENTS.concat(PLANNED),
   price: stems(`
     cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz,
     stundenansatz, taux horaire, kosten fur ein, cout d un, kosto per nje, cest combien, darf ich fur,
@@ -264,7 +266,7 @@ const MANNERS = {
   /** With taxes. */
   gross: stems("=brutto, =bruto, bruttobetrag, bruttosumme, =ttc, toutes taxes, taxes comprises"),
   rate: stems(`
-    perqind, %, quote, rate, taux, =gagnes, avons gagne, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu,
+    perqind, %, quote, rate, taux, =gagnes, avons gagne, on a gagne, jai gagne, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu,
     prozent, pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt, =signe,
     =signes, =signee, =signees, unterschrieben, unterzeichnet, nenshkru, zugesagt, verloren, perdu, =humb, humba,
     humbe, humbi, humbj, refus, refuzu`),
@@ -401,7 +403,9 @@ const MANNERS = {
   still: stems(
     "erwart, attendons, presim, =noch, bis ende, bis monatsende, =encore, dici, d ici, =ende, =edhe, deri ne fund",
   ),
-  answered: stems("geantwortet, gemeldet, auf antwort, repondu, donne des nouvelles, pergjigj"),
+  answered: stems(`
+    geantwortet, gemeldet, auf antwort, was gesagt, etwas gesagt, nichts gesagt, repondu, donne des nouvelles,
+    dit quelque chose, rien dit, pergjigj, thene dicka, thene diqka, thone diqka, thone dicka, tha dicka, tha diqka`),
   /** "Wie lange gilt sein Staplerschein?" */
   valid: stems("=gilt, =gelten, gultig, valable, =vaut, =vlen"),
   /** What an employee has learned, and a paper proves. */
@@ -724,5 +728,9 @@ export const asksHow = (text: string) => has(text, "help") && !has(text, "count"
 
 export function conceptsIn(text: string): ReadonlySet<Concept> {
   const read = readings(text);
-  return new Set(names.filter((concept) => matchesAny(read, CONCEPTS[concept])));
+  const said = new Set(names.filter((concept) => matchesAny(read, CONCEPTS[concept])));
+  // "Was haben wir diesen Monat an Rechnungen geschrieben?" asks for these.
+  const isOfPapers = said.has("invoice") || said.has("offer");
+  if (isOfPapers && !matchesAny(read, APPOINTMENTS)) said.delete("calendar");
+  return said;
 }

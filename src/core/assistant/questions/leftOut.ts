@@ -14,6 +14,7 @@ import { unitOf } from "../words/units.ts";
 import { CONCEPTS, type Concept, conceptsIn, isTopic } from "./concepts.ts";
 import { FILLERS } from "./fillers.ts";
 import { type Intent, tells } from "./intent/intents.ts";
+import { OF_HIM } from "./names.ts";
 import { everyWord } from "./patterns.ts";
 import { period } from "./period/period.ts";
 import { PERIODS } from "./period/tables.ts";
@@ -94,7 +95,8 @@ export function leftOut(question: string, told: string, aim?: Intent): string[] 
   const plainly = unlikeTermin(question).replace(ASIDE, " ");
   const asked = isNet ? plainly.replace(WITHOUT_TAX, " ") : plainly;
   const said = new Set(unbound(asked).match(/\d{1,3}(?:[.'’ ]\d{3})+(?!\d)|[\p{L}\d]+/gu));
-  const answered = words(told);
+  // The "Werkzeugkontor" is a "Werkzeug-Kontor".
+  const answered = [...words(told), ...(told.match(HYPHENED) ?? []).map(unhyphened)];
   const names = new Set(shortWords(question));
   const figures = told.replace(/(?<=\d)[.'’\s](?=\d)/g, "");
   const isHeeded = (word: string) =>
@@ -112,11 +114,15 @@ export function leftOut(question: string, told: string, aim?: Intent): string[] 
   return missed;
 }
 
+const HYPHENED = /\p{L}{3,}(?:-\p{L}{3,})+/gu;
+const unhyphened = (word: string) => norm(word.replaceAll("-", ""));
+
 /** "Dach" is told by "Dachgeschoss", and "Treppenhäusern" by "Treppenhaus", but not "Hausmeister" by "Haus". */
 const isTold = (word: string, other: string) =>
   word.length > other.length + ENDING_LENGTH
     ? false
-    : strength(word, other) > 0 || (other.length > 5 && isNear(word, other));
+    : strength(word, other) > 0 ||
+      (other.length > 5 && (isNear(word, other) || isNear(word.replace(OF_HIM, ""), other)));
 
 /** Lists are chosen by them, but the figures of a site say nothing of its insurance, nor of a deposit. */
 const NOT_OF_SITES: ReadonlySet<Concept> = new Set<Concept>([

@@ -159,6 +159,9 @@ function wordsOf(text: string): string[] {
 
 const ENDING_LENGTH = 3;
 
+/** "Adresa e Kiferit" */
+export const OF_HIM = /(?<=^\w{5,})(?:it|in)$/;
+
 function isSame(a: string, b: string): boolean {
   if (a === b) return true;
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
@@ -166,6 +169,9 @@ function isSame(a: string, b: string): boolean {
   const isInflected = long.startsWith(short) && long.length - short.length <= ENDING_LENGTH;
   // "Montre" is no typing error in "Contre-cloisons".
   // "Kifer" is Kiefer, but "aller" is no Faller.
-  const isMistyped = long.length > 5 && (short.length > 5 || a[0] === b[0]) && isNear(a, b);
+  const isMistyped =
+    long.length > 5 &&
+    (short.length > 5 || a[0] === b[0]) &&
+    (isNear(a, b) || isNear(a, b.replace(OF_HIM, "")));
   return isInflected || (isMistyped && !isAsked(b));
 }

@@ -80,6 +80,7 @@ const TAKES = lines`
 
 /** What is told first was a mishap. */
 const AFTER = "(?<=\\p{L}.*(?:[,;.!–-]|\\p{L})\\s*)";
+const BEHIND = "(?<=\\p{L}.*\\s\\p{L}+),?\\s+";
 const NOW = "(?: (?:jetzt|nun|dann|da|denn|bloß|maintenant|alors|tash|tani))*";
 
 const PHRASES = [
@@ -132,6 +133,8 @@ const PHRASES = [
     /^\W*(?:quel est |o[uù] en est )?(?:le |notre )?carnet de commandes(?!\p{L})/iu,
     "devis acceptés pas encore facturés",
   ],
+  // "Qu'est-ce qu'on a fait comme factures ?"
+  [/^\W*qu['’]est-ce qu(?:e\s|['’])(.+?) comme (\p{L}{4,}s)(?!\p{L})/iu, "quelles $2 $1"],
   // "Rapporte September", but not "Qui rapporte le plus ?"
   [/^\W*rapporte(?=\W*\p{L}|\W*$)/iu, "Arbeitsberichte"],
   // "Die Rechnung ist falsch, was mache ich jetzt?" makes none, and asks for no day.
@@ -150,6 +153,31 @@ const PHRASES = [
         |(?:je|on) (?:fais|fait) quoi|que (?:dois-je|faut-il|doit-on) faire|et maintenant
       )${NOW}(?=\W*$)`,
     "que faire",
+  ],
+  // "Le client veut payer en deux fois, je fais comment ?"
+  [
+    pattern`
+      ${BEHIND}(?:(?:je|on) (?:fais|fait) comment|comment (?:je|on) (?:fais|fait))${NOW}(?=\W*$)`,
+    ", comment faire",
+  ],
+  [
+    pattern`
+      ${BEHIND}(?:
+        wie mach(?:e|en|t)? (?:ich|wir|man) (?:das|es)|(?:wie )?geht das
+      )${NOW}(?=\W*$)`,
+    ", wie mache ich das",
+  ],
+  [
+    pattern`
+      ${BEHIND}(?:si|qysh) (?:me|t[eë]|ta|t['’]?[ij]a)(?: [eiu])? b[eëoa]j?${NOW}(?=\W*$)`,
+    ", si ta bëj",
+  ],
+  // "Me sa e bojmë metrin katror?": for how much it is done, not painted
+  [/(?<!\p{L})me sa (?:po )?(?:[eiu] )?b(?:o|[eë])j\p{L}*/giu, "sa kushton"],
+  // "Ich steh vor Haus C und komm nicht rein": no money comes in.
+  [
+    /(?<!\p{L})(?:komme?|kommen wir|wir kommen) ((?:\p{L}+ ){0,5})nicht (?:he|hin)?rein(?!\p{L})/giu,
+    "habe keinen Zugang $1",
   ],
   [
     pattern`

@@ -251,6 +251,11 @@ const SHORT: typeof FORMS = [
   [/(?<=^(?:pag|papag|pran|refuz|fatur|anul|d[eë]rg))um[eit]?$/, "uar"],
 ];
 const ASKED: typeof FORMS = [
+  // "Çka kemi na me pagu?", "sa kam unë me marrë": who is meant is said by the verb.
+  [
+    /(?<=(?<!\p{L})(?:k[ea]m|k[eo]mi|kena|jemi|jena|duhet) )(?:na|un[eë]|ne(?= me(?!\p{L}))) (?=\p{L})/giu,
+    "",
+  ],
   // "Kush o sot n'pun?"
   [/(?<=(?<!\p{L})(?:kush|ku|kur|[cçq]ka|sa|a|cil\p{L}+) )o(?= \p{L})/giu, "është"],
   // "Kit muj", but "nuk muj" is "I can't".

@@ -5,7 +5,7 @@ import { anyWord, pattern } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isEnding, isRankedBy, isWholeYear } from "./asked.ts";
 import type { Intent } from "./intents.ts";
-import { areEntered, asksForResult, isInPart } from "./phrases.ts";
+import { areAllBilled, areEntered, asksForResult, isInPart } from "./phrases.ts";
 
 /** "Wann geht es bei den Treppenhäusern los?" */
 const LOS = /(?<!\p{L})wann .*\slos(?!\p{L})/iu;
@@ -174,7 +174,12 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
     if (site && said.has("customer") && said.has("who")) return "contact";
     return site ? "site" : "sites.active";
   },
-  reports({ question, said, saysAny, site }) {
+  reports({ question, said, saysAny, saysAll, cust, site }) {
+    // "Bis wann muss der Bericht bei der SOKA sein?"
+    if (saysAll("when", "obliged") && !cust && !site) return "deadlines";
+    // "Sa kemi faturu krejt sivjet?" asks for the sum, not whether all is billed.
+    if (said.has("count") && areAllBilled(question) && !saysAny("not", "reports", "still"))
+      return "revenue";
     // "Les chantiers terminés mais pas encore facturés"
     const isOfJobs = said.has("site") ? saysAny("done", "which") : JOBS.test(question);
     if (isOfJobs && !site && !said.has("reports")) return "sites.active";

@@ -8,6 +8,7 @@ import { aims } from "./intents.ts";
 import {
   asksForEachCustomer,
   asksForSize,
+  asksWhoPays,
   isDearest,
   isEnoughPeople,
   isLeaving,
@@ -34,6 +35,8 @@ export function byRank({ question, said, saysAny, best, cust, emp, site }: Asked
   // "Wie viel Umsatz hat jeder Kunde gebracht?"
   if (asksForEachCustomer(question) && saysAny("revenue", "brings", "billed"))
     return "top.customers";
+  // "Mit wem haben wir am meisten verdient?"
+  if (isOfMost(said) && asksWhoPays(question) && !site && !emp) return "top.customers";
   // "Welche Baustelle kostet mehr als 10.000 Euro?"
   const isOfCosts = said.has("site") && !site && !emp && saysAny("price", "spent");
   if (isOfCosts && limitIn(question)?.isDays === false) return "site.budget";

@@ -74,12 +74,17 @@ export const isDearest = (question: string) =>
 const PROFIT = anyWord`
   (?:(?:haben|hatten) wir|habe? ich|hab ich|ich habe?|ich hab) (?:\p{L}+ )*verdient,
   verdienen? (?:wir|ich), gewinn,
-  (?:on a|avons|nous avons|a[- ]t[- ]on|j['’]ai|ai[- ]je) (?:\p{L}+ )?(?:gagné|fait des profits),
+  (?:on a|avons(?:[- ]nous)?|nous avons|a[- ]t[- ]on|j['’]ai|ai[- ]je) (?:\p{L}+ )?(?:gagné|fait des profits),
   bénéfices?, (?:kam|kemi) (?:pas )?fitu\p{L}*, fitim\p{L}*`;
 export function isOfProfit(question: string): boolean {
   const said = conceptsIn(question);
   const isOther = OF_OTHERS.some((one) => said.has(one));
-  return PROFIT.test(question) && !isOther;
+  return PROFIT.test(question) && !isOther && !asksWhoPays(question);
+}
+/** "Mit wem haben wir am meisten verdient?" */
+export function asksWhoPays(question: string): boolean {
+  const said = conceptsIn(question);
+  return PROFIT.test(question) && (said.has("person") || said.has("whom"));
 }
 const OF_OTHERS = [...["site", "offer", "customer", "people", "where", "lost", "tax"]] as Concept[];
 
@@ -127,12 +132,12 @@ export const asksForMonth = says`
   (?:bester|schlechtester) monat, muaji m[ae] i (?:mir|keq)\p{L}*, cil(?:i|in|it) muaj`;
 
 export const isBilled = says`
-  (?:sind|ist|wurden?) .*(?:ab|ver)gerechnet, (?:sont|est|ont été) (?:déjà )?facturés?,
+  (?:sind|ist|wurden?) .*(?:abge|ver)rechnet, (?:sont|est|ont été) (?:déjà )?facturés?,
   (?:jan[eë]|jon|[eë]sht[eë]|osht) (?:t[eë] )?fatur(?:u|uar[ai]?)`;
 
 /** "Haben wir alle Baustellen abgerechnet?" asks for the others. */
-const ALL = anyWord`alle, sämtliche, tous, toutes, krejt, t[eë] gjitha?`;
-const IS_BILLED = /(?:(?:ab|ver)gerechnet|facturée?s?|fatur(?:u|uar[ae]?))(?!\p{L})/iu;
+const ALL = anyWord`alles?, sämtliche, tout, tous, toutes, krejt, t[eë] gjitha?`;
+const IS_BILLED = /(?:(?:abge|ver)rechnet|facturée?s?|fatur(?:u|uar[ae]?))(?!\p{L})/iu;
 export const areAllBilled = (question: string) => ALL.test(question) && IS_BILLED.test(question);
 
 /** "Welche Baustellen haben noch keine Rechnung?", "Welche Berichte müssen noch verrechnet werden?" */
