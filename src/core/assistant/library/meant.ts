@@ -178,7 +178,7 @@ const MEANT: Rewording = [
   [/(?<!\p{L})bari?n? (?:[ie] )?gatsh[ëe]m/giu, "Rollrasen verlegen"],
   // "Me mbjell bar", "barin me e mbjell"
   [/(?<!\p{L})mbj[ei]ll\p{L}* (?:e )?bari?[nt]?(?!\p{L})(?: (?:[ei]|t[ëe]) r[ei])?|(?<!\p{L})bari?n? (?:(?:[ei]|t[ëe]) r[ei] )?me (?:[ei] )?mbj[ei]ll\p{L}*/giu, "$& Rasen neu ansäen"],
-  [/(?<!\p{L})[zs]meril\p{L}*/giu, "schleifen"],
+  [/(?<!\p{L})(?:[zs]meril|shlif|shlajf)\p{L}*/giu, "schleifen"],
   [/(?<!\p{L})mur\p{L}? ndar[ëe]s\p{L}*/giu, "Trennwand"],
   // No lamps
   [/(?<!\p{L})lamperi\p{L}*/giu, "lambris"],
@@ -190,7 +190,7 @@ const MEANT: Rewording = [
   [/(?<!\p{L})(\p{L}{3,})(?<!haus|zimmer|eingangs|wohnungs|innen|terrassen|balkon|garten|schiebe)tür(?=en|\P{L}|$)/giu, "$1 tür"],
   // "Der alte Zaun muss weg": on its own the word is a path.
   [/(?<!\p{L})weg (?:muss|mue?ss?|soll|kommt)(?!\p{L})/giu, "$& entfernen"],
-  [/(?<!\p{L})(?:muss|müssen|sollen?|kann|kommt|kommen) (?:weg|ab)(?!\p{L})/giu, "$& entfernen"],
+  [/(?<!\p{L})(?:(?:muss|müssen|sollen?|kann|kommt|kommen) (?:weg|ab)|doi(?:t|vent) partir)(?!\p{L})/giu, "$& entfernen"],
   [/(?<!(?<!\p{L})(?:gebe?n?|ziehen?) .*)(?<=(?:\p{L}{3}|\)) )(?:ab(?=$| \()|weg(?=,|$| \d| \(| mit ))/giu, "$& entfernen"],
   [/(?<=alte[nrs]? \p{L}{3,30} )entsorgen(?!\p{L})/giu, "$& entfernen"],
   [/(?<!\p{L})weg(?:zu)?(?:bringen|schaffen|fahren)(?!\p{L})|(?<!\p{L})weg(?:gebracht|geschafft|gefahren)(?!\p{L})/giu, "entsorgen"],

@@ -1050,6 +1050,28 @@ test.each([
   // Which one of them counts nothing.
   ["Steckdose im 2. Kinderzimmer ersetzen", "1 Stk Steckdose montieren"],
   ["Der Wasserhahn am 2. Waschplatz tropft", "1 Stk Armatur montieren"],
+  // One size for both sides
+  ["Peindre le salon, murs et plafond 60 m²", "60 m² Wände streichen"],
+  ["Wohnung streichen, 140 m² Wand- und Deckenfläche", "140 m² Wände streichen"],
+  ["Bad fliesen, Wand und Boden 25 m²", "25 m² Wandfliesen verlegen"],
+  // What is there already isn't laid once more.
+  ["Da ist alte Tapete drauf, die muss ab, 35 m²", "35 m² Tapeten entfernen"],
+  ["Il y a une vieille moquette au sol, elle doit partir, 20 m²", "20 m² Bodenbelag entfernen"],
+  ["Im Flur (9 m²) liegen Fliesen, da hätten wir gern Vinyl", "9 m² Vinylboden verlegen"],
+  [
+    "Wir haben 2 Türen im Flur und 3 Türen im Keller. Die Türen bitte lackieren.",
+    "5 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
+  ],
+  ["Kemi 6 dyer. Dyert me i ly.", "6 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)"],
+  // Each price is that of the work it names.
+  [
+    "Laminat verlegen 30 m², Wände streichen 60 m². Verlegen 15 €/m², Streichen 9 €/m².",
+    "30 m² Laminat verlegen zu 15, 60 m² Wände streichen zu 9",
+  ],
+  [
+    "Parketin me e shlifu 46 m2, muret me i ly 60 m2. Shlifimi 35 €/m2.",
+    "46 m² Parkett schleifen und versiegeln zu 35, 60 m² Wände streichen",
+  ],
 ])("quantities as people tell them: %s", (message, found) => {
   expect(works(message).map(written).join(", ")).toBe(found);
 });

@@ -39,6 +39,10 @@ const ROOM = `((?:les? |la |l['’]|notre |mon |ma )${form("place", "wet", "balc
 const TELLING =
   "(?:fait|mesur\\p{L}*|totale?|surface|superficie|longueur|compte[zr]?|parle|avoir|donne|repr[ée]sente|disons|dirais?|crois|pens\\p{L}+|estime|selon|apr[èe]s|doute|s[ûu]rement|soit|plut[ôo]t|max(?:imum)?|min(?:imum)?|presque|quasi(?:ment)?|quelque|qt[ée]|quantit[ée]|genre|compt[ée]|bien|c['’]est|il y|j['’]ai)(?!\\p{L})";
 
+const OLD_THING = "(?<!\\p{L})((?:vieux|vieil|ancien)\\p{L}* [^.,;:!?\\n\\d]{3,40}, )";
+const HAS_TO_GO = "(?:doit|devra|devrait) (?:être enlevée?|partir)(?!\\p{L})";
+const HAVE_TO_GO = "(?:doivent|devront|devraient) (?:être enlevée?s|partir)(?!\\p{L})";
+
 /** "Environ 20 m²", in all its forms */
 // biome-ignore format: a line each
 export const ROUGH: Rewording = [
@@ -53,6 +57,9 @@ export const ROUGH: Rewording = [
   [new RegExp(`(?<!\\p{L})pr (?=${TASK}|(?:les?|la|une?|mes|nos|mon|notre|\\d+) )`, "giu"), "pour "],
   // "Les vitres doivent etre nettoyees"
   [new RegExp(`(?<=(?<!\\p{L})[êe]tre (?!\\p{L}*(?:fait|peint))(?=${TASKS})\\p{L}{3,})(?<![eé])e(?=e?s?(?!\\p{L}))`, "giu"), "é"],
+  // "Une vieille moquette, elle doit partir"
+  [new RegExp(`${OLD_THING}(?:il|elle) ${HAS_TO_GO}`, "giu"), "$1il faut l'enlever"],
+  [new RegExp(`${OLD_THING}(?:ils|elles) ${HAVE_TO_GO}`, "giu"), "$1il faut les enlever"],
   // "Livrer et poser du gazon": one work
   [new RegExp(`(?<!\\p{L})(livrer|fournir) et (?=(?:${TASK}|[ée]pandre|[ée]taler|r[ée]pandre)(?!\\p{L}))`, "giu"), "$1/"],
   // "Une paire de spots", but shutters are counted by pairs.

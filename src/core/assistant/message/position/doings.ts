@@ -6,13 +6,13 @@ import { remembered } from "../../words/remembered.ts";
 /** A line for each work, with the verbs for it. They also end compounds: "Obstbaumschnitt" */
 // biome-ignore format: a work is a line
 const WORKS: readonly (readonly RegExp[])[] = [
-  [/streich|gstrich|anstrich|^strich/, /lackier|^laqu/, /maler|^mal(?:en|t)$|^pein[td]/],
+  [/streich|gstrich|anstrich|^strich/, /lackier|^laqu/, /maler|^mal(?:en|t)$|^pein[td]/, /^(?:lye?r?|ngjy)/],
   [/reinig/, /saubern|saubert/, /(?<!ver)putz(?:en|t)$/, /nettoy/, /^lav(?:er|age)$/],
   [/schneid|schnitt(?:en)?$/, /^stutz(?:en|t)$/, /^trimm/, /^kurz(?:en|t)$/, /^taill/, /^coup/],
   [/mah(?:en|t)$/, /^tont?d?(?:e|re)$/],
   [/fall(?:en|t|ung)$/, /^abatt/],
   [/raum(?:en|t|ung)$/, /^deneig/],
-  [/schleif|schliff/, /^ponc/],
+  [/schleif|schliff/, /^ponc/, /^(?:shl(?:i|aj)f|[zs]meril)/],
   [/^o(?:l|lt|len)$/, /^huil/],
   [/damm(?:en|t|ung)/, /isol/],
   [/ausbesser|^besser/, /flick/, /repar/, /^(?:ripar|ndreq|rregull)/],

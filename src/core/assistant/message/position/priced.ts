@@ -8,6 +8,7 @@ import { words } from "../../words/text.ts";
 import { unitOf } from "../../words/units.ts";
 import { isSameThing, isThing, namesSide, naming, removes } from "../roles.ts";
 import type { Work } from "../works/types.ts";
+import { likeness } from "./doings.ts";
 import type { Piece } from "./position.ts";
 
 /** "Preis pro Tür", "Preis für das Waschbecken", "prix du gravier" */
@@ -54,7 +55,10 @@ export function priced(items: readonly Piece[], { text, isSum }: Work): boolean 
     words(text).some((word) => things.some((thing) => isSameThing(word, thing)));
   // "Parkett schleifen 32 m², neue Fliesen 9 m². Preis fürs Schleifen 28 €/m²"
   const verbs = naming(rest).filter(isVerb);
-  const isDone = ({ text }: Piece) => words(text).some((word) => verbs.includes(word));
+  const isDone = ({ text }: Piece) =>
+    words(text).some((word) =>
+      verbs.some((verb) => likeness(verb, word) === "verb" || verb === word),
+    );
   // "Fassade dämmen 160 m², Gerüst stellen. Für die Fassade 95 €/m²": of whatever is done to it
   const isOnSide = ({ text }: Piece) =>
     verbs.length === 0 &&

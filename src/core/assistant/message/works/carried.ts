@@ -17,8 +17,16 @@ import {
   serviceIn,
 } from "../roles.ts";
 import { HOLE } from "./faults.ts";
-import { isBare, isDemolition, isFlooring, isLevelling, isPlaster } from "./services.ts";
+import {
+  isBare,
+  isCovering,
+  isDemolition,
+  isFlooring,
+  isLevelling,
+  isPlaster,
+} from "./services.ts";
 import { placeSize, sumOf } from "./sizes.ts";
+import { isStatement } from "./statements.ts";
 import type { Work } from "./types.ts";
 import { NEAR } from "./verbs.ts";
 
@@ -120,6 +128,8 @@ export function carried(works: Work[]): Work[] {
     const things = said.filter((word) => namesSide(word) || isThing(word));
     // "Teppich entfernen 35 m², danach Laminat"
     const isOther = (text: string) => isFlooring(text) && removes(text) !== removes(work.text);
+    // "Im Flur (9 m²) liegen Fliesen, da hätten wir gern Vinyl"
+    const isBelow = (text: string) => [text, work.text].every(isCovering) && isStatement(text);
     const isSame = ({ text }: Work) =>
       figuresIn(text)[0]?.unit === "m²" &&
       (things.some((thing) => words(text).some((word) => isKind(word, thing))) ||
@@ -128,7 +138,8 @@ export function carried(works: Work[]): Work[] {
         (things.length === 0 && PAINTED.test(work.text) && isPlaster(text)) ||
         // "Teppich raus (24 m²), ausgleichen und Vinylboden verlegen"
         (isLevelling(work.text) && isFlooring(text)) ||
-        (isFlooring(work.text) && isOther(text))) &&
+        (isFlooring(work.text) && isOther(text)) ||
+        isBelow(text)) &&
       said.filter(namesRoom).every((room) => words(text).includes(room));
     const before = works.slice(Math.max(0, at - NEAR), at).filter(isSame);
     // "Alte Tapete entfernen, Wände spachteln, 62 m²"
@@ -181,7 +192,8 @@ export function carried(works: Work[]): Work[] {
       words(next.text).some(isFacade) === said.some(isFacade) &&
       !/^(?:Abbruch|Ständerwand|Mauerwerk)/.test(serviceIn(next.text)?.de ?? "");
     const isSameFacade = before.length > 0 && said.some(isFacade) && !HOLE.test(work.text);
-    const isSameFloor = isOther(same[0]?.text ?? "") && works.slice(0, end).every(isOnly);
+    const isSameFloor =
+      [isOther, isBelow].some((is) => is(same[0]?.text ?? "")) && works.slice(0, end).every(isOnly);
     // "Notre salle de bain fait 2,5 m sur 3 m. Refaire le carrelage au sol."
     const isItsFloor = same[0] === beside && beside !== next && says("floor", work.text);
     const isSum =

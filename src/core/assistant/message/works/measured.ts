@@ -28,6 +28,7 @@ import {
 } from "../roles.ts";
 import { isTrade, SEARCH, sizeIn } from "./told.ts";
 import type { Work } from "./types.ts";
+import { THE } from "./verbs.ts";
 
 /** "Für unser Büro (320 m²) suchen wir eine Reinigungsfirma. Unterhaltsreinigung zweimal pro Woche": as large as that */
 export function tellSearch(work: Work, later: readonly Work[]): void {
@@ -77,6 +78,32 @@ export function tellSize(work: Work, earlier: readonly Work[]): void {
   for (const wish of wishes) wish.text = `${measureIn(work.text)} ${wish.text}`;
   work.isTold = wishes.length > 0;
 }
+
+/** "Wir haben 6 Storen. Die Storen bitte reparieren", "on a 6 volets. Les 6 volets sont à repeindre": the same ones */
+export function tellThose(wish: Work, earlier: readonly Work[]): void {
+  const thing = naming(wish.text).find(isThing);
+  const [the = ""] = THE.exec(wish.text) ?? [];
+  const areThere = the !== "" || ALBANIAN_THE.test(wish.text);
+  if (!thing || !wish.isAsked || !areThere || !hasVerb(wish.text) || says("old", wish.text)) return;
+  const counted = earlier.filter((work) => isOnlyCounted(work, thing));
+  const numberOf = (works: readonly Work[]) =>
+    works.reduce((sum, { text }) => sum + (figuresIn(text)[0]?.qty ?? 0), 0);
+  const [own] = figuresIn(wish.text);
+  const isOwn = (works: readonly Work[]) => !own || own.qty === numberOf(works);
+  const those = [counted, ...counted.map((work) => [work])].find(isOwn) ?? [];
+  for (const work of those) work.isTold = true;
+  if (!own && those.length > 0)
+    wish.text = `${the}${numberOf(those)} ${wish.text.slice(the.length)}`;
+}
+/** "Dyert me i ly", "me i ly dyert" */
+const ALBANIAN_THE = /^\s*(?:me [iu] \p{L}+ )?\p{L}{2,}(?:[aeë]|r)t(?!\p{L})/iu;
+const isOnlyCounted = ({ text, isTold }: Work, thing: string) =>
+  !isTold &&
+  isSameThing(naming(text).find(isThing) ?? "", thing) &&
+  figuresIn(text).every(({ kind }) => kind === "count") &&
+  hasFigure(text) &&
+  !hasVerb(text) &&
+  !(["new", "asks", "fault", "worn"] as const).some((list) => says(list, text));
 
 /** "Wir renovieren unser Wohnzimmer, 5 x 4 m. Wir möchten Parkett": as large as that */
 export function tellRoom(work: Work, later: readonly Work[]): void {

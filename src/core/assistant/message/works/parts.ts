@@ -87,9 +87,10 @@ const OF_LAST = new RegExp(
   "iu",
 );
 
-/** "Den Flur streichen, 40 m², Wände und Decke": what the size is for, in one row */
+/** "Den Flur streichen, 40 m², Wände und Decke", "… Wände und Decke 40 m²": what the size is for, in one row */
+const AREA = `(?:${form("about")} )*\\d[\\d.,]* ?(?:m²|m2|qm)`;
 const BOTH_SIDES = new RegExp(
-  `(?<=, (?:${form("article")} )?)(\\p{L}+) ${AND} (${form("article")} )?(\\p{L}+)(?=[\\s.?!]*(?:$|,)| ${AND} )`,
+  `(?<=, (?:${form("article")} )?)(\\p{L}+) ${AND} (${form("article")} )?(\\p{L}+)(?=[\\s.?!]*(?:$|,)| ${AND} | \\(?${AREA})`,
   "iu",
 );
 
@@ -192,8 +193,7 @@ export function partsOf(sentence: string): Part[] {
         return isOther ? said : `${first}/${article}${second}${behind}`;
       })
       .replace(BOTH_SIDES, (said, first, article = "", second) => {
-        const areSides =
-          [first, second].every((word) => namesSurface(norm(word))) && says("ceiling", said);
+        const areSides = [first, second].every((word) => namesSurface(norm(word)));
         const sizes = figuresIn(sentence).filter(({ unit }) => unit === "m²");
         // "Wohnzimmer (28 m²) und Flur streichen, Wände und Decke": of the corridor nobody knows.
         const isOne = sizes.length === 1 && words(sentence).filter(namesRoom).length < 2;

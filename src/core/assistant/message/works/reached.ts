@@ -3,6 +3,7 @@
 import { isCleaning, isRemoval, isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
+import { hasPrice } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { norm } from "../../words/text.ts";
 import {
@@ -61,7 +62,10 @@ export function reached(reading: Reading, said: Told): string {
   // "Isoler le grenier, 60 m², avec de la ouate"
   if (last?.isAsked && MADE_OF.test(said.text) && !hasFigure(said.text)) return said.text;
   // "Die Decke hat Schimmel, 4 m². Danach neu streichen."
-  const isOpen = isOnlyVerb(said.text) && !says("all", said.text) && !HOUSEWORK.test(said.text);
+  // "Parkett schleifen, Wände streichen. Schleifen 35 €/m²": of what was named before
+  const isPrice = hasPrice(said.text) && works.some((work) => work.isAsked && hasVerb(work.text));
+  const isOpen =
+    isOnlyVerb(said.text) && !isPrice && !says("all", said.text) && !HOUSEWORK.test(said.text);
   // "Abgehängte Decke 60 m², Innenputz 210 m², Anstrich 270 m²": not of that ceiling
   const isOther = (work: Work) =>
     isBuilt(work.text) && hasMeasure(said.text) && measureIn(work.text) !== measureIn(said.text);

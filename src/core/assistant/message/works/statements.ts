@@ -119,7 +119,7 @@ const DAMAGE =
 const DATED = /(?<!\p{L})(?:von|aus|de|prej|nga) (?:19|20)\d\d(?!\d)/iu;
 const STATING = new RegExp(
   `(?<!\\p{L})(?:${[
-    "ist|isch|sind|hat|hab|habe|haben|händ|hend|misst|messen|beträgt|betragen|umfasst|stammt|liegt|steht",
+    "ist|isch|sind|hat|hab|habe|haben|händ|hend|misst|messen|beträgt|betragen|umfasst|stammt|lieg(?:t|en)|steh(?:t|en)",
     "(?<!si ce n['’])est|sont|(?:on|elle|il|y) a|avons|fait|font|mesure|mesurent|date|j['’]ai",
     "[ëe]sht[ëe]|[ao]sht|jan[ëe]?|ka|kan[ëe]?|kemi|kam",
   ].join("|")})(?!\\p{L})`,

@@ -131,6 +131,8 @@ export function takeVerb(reading: Reading, told: Told): boolean {
     works.push({ text: hasFigure(text) ? text : `${text} pauschal`, isAsked: true });
     return true;
   }
+  // "Verlegen 15 €/m², Streichen 9 €/m²": the prices of works that were named before
+  if (isBesidePaid && cutPrice(text).per && isOnlyVerb(last?.text ?? "")) return false;
   const removal = isOnly ? removalOfOld(reading, said) : undefined;
   if (removal) {
     works.push(removal);
