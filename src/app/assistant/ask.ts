@@ -209,6 +209,8 @@ function ofData(question: Question): Reply {
     ((!aim || OF_PLACES.has(aim)) && sitesCalled(asked)) ||
     (has(text, "when") && aim && OF_SITES.has(aim) && subcontractor(asked)) ||
     ((!aim || aim === "employee") && certified(asked)) ||
+    // "Bis wann muss der Bericht bei der SOKA sein?"
+    (aim === "reports" && has(text, "when") && has(text, "obliged") && deadlineCalled(asked)) ||
     (aim && answerTo(aimOf(aim, asked), asked)) ||
     (!hasAny(text, "pay", "weather", "count", "compared") &&
       inIt(helpAnswer(text, ONE, ASKS_DATA.test(text)), question)) ||

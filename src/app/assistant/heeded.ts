@@ -54,7 +54,6 @@ const ALIKE = [
   ...WORKS,
   stems("material, materiel, materiaux"),
   stems("foto, photo, bild"),
-  stems("bericht, meldung, monatsmeldung, raport, rapport, declaration"),
 ];
 
 const RESULT = "Nachkalkulation Kalkulation Rentabilität rentabilité calcul kalkulimi";

@@ -2,7 +2,7 @@
 
 import { has } from "../../core/assistant/questions/concepts.ts";
 import { SEES } from "../../core/assistant/questions/howTo.ts";
-import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
+import { matchesAny, norm, readings, stems } from "../../core/assistant/words/text.ts";
 import type { TextKey } from "../base/i18n.ts";
 import { CONVERT, FROM_MESSAGE, WEEK_PLAN } from "./help.ts";
 import { type NamedPlace, namedIn } from "./places/place.ts";
@@ -195,7 +195,7 @@ const HOW = new RegExp(
     "wo (?!find|seh|steh)\\p{L}+ (?:ich|man|wir)|wo kann|où le client",
     "comment(?! (?:est|sont|va))|où (?!trouver|voir)(?:\\p{L}+(?:er|ir|re)|pointent)",
     "si|qysh|ku [ei] (?:(?!gje|sho|kam)\\p{L}+oj|zgjedh|n[eë]nshkruan)",
-    "kann|können|könnte[nt]?|puis-je|peut-on|a m(?:un|uj)\\p{L}*",
+    "kann|können|könnte[nt]?|puis-je|peut-on|a m(?:un|uj)\\p{L}*|geht das|c['’]est possible|a bohet",
     "(?:est-ce qu(?:e |['’]))?(?:(?:les?|la|mes|nos|une?|mon) \\p{L}+|ils?|elles?) peu(?:t|vent)",
   ].join("|")})(?!\\p{L})`,
   "iu",
@@ -207,7 +207,8 @@ const PARTED =
 
 export function taskIn(text: string): TextKey | undefined {
   if (!HOW.test(text) || has(text, "count") || has(text, "bills")) return undefined;
-  const read = readings(text.replace(PARTED, "$& $2$1"));
+  // Who speaks "am Telefon" asks for none, but hours may be entered "në telefon".
+  const read = [...readings(text.replace(PARTED, "$& $2$1")), ` ${norm(text)}`];
   const found = TASKS.find(
     ([, things, verbs]) => matchesAny(read, things) && matchesAny(read, verbs),
   )?.[0];

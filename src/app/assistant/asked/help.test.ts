@@ -67,6 +67,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Wie markiere ich eine Rechnung als bezahlt?",
         "Wie setze ich eine Rechnung auf bezahlt?",
         "der kunde will in zwei raten zahlen, wie mach ich das",
+        "Der Kunde will in Raten zahlen, geht das?",
       ],
       sq: ["Si ta shënoj një faturë si të paguar?", "klienti don me pagu me keste, si ta boj"],
       fr: [
@@ -108,6 +109,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Si stemplojnë punëtorët?",
         "Si e shënojnë punëtorët orarin?",
         "A munet puntori me i shenu oret me telefon?",
+        "a munen puntoret me shenu oret ne telefon",
       ],
       fr: [
         "Comment pointent les ouvriers ?",

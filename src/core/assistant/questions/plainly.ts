@@ -162,9 +162,7 @@ const PHRASES = [
   ],
   [
     pattern`
-      ${BEHIND}(?:
-        wie mach(?:e|en|t)? (?:ich|wir|man) (?:das|es)|(?:wie )?geht das
-      )${NOW}(?=\W*$)`,
+      ${BEHIND}wie (?:mach(?:e|en|t)? (?:ich|wir|man) (?:das|es)|geht das)${NOW}(?=\W*$)`,
     ", wie mache ich das",
   ],
   [

@@ -85,7 +85,7 @@ const OFTEN: readonly (readonly [RegExp, string])[] = [
   [/(?<!\p{L})t(?:ü|ue|y)(?:ff?|v)(?:in|it|i)?(?!\p{L})/giu, "TÜV"],
   [/(?<!\p{L})hu(?: ?(?:und|[/+&]) ?au)?(?!\p{L})/giu, "TÜV"],
   [everyWord`morn, morge`, "morgen"],
-  [everyWord`wie?\s?vie?ll?(?=e?[sn]?(?!\p{L}))`, "wie viel"],
+  [/(?<!\p{L})wie?\s?vie?l(?=(?:e[nr]?)?(?!\p{L}))/giu, "wie viel"],
   [/(?<!\p{L})(nächst|letzt|dies)e? woche?(?!\p{L})/giu, "$1e Woche"],
   [/(?<!\p{L})woch(?!\p{L})/giu, "Woche"],
   [/(?<!\p{L})werkstat(?!\p{L})/giu, "Werkstatt"],

@@ -174,9 +174,7 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
     if (site && said.has("customer") && said.has("who")) return "contact";
     return site ? "site" : "sites.active";
   },
-  reports({ question, said, saysAny, saysAll, cust, site }) {
-    // "Bis wann muss der Bericht bei der SOKA sein?"
-    if (saysAll("when", "obliged") && !cust && !site) return "deadlines";
+  reports({ question, said, saysAny, site }) {
     // "Sa kemi faturu krejt sivjet?" asks for the sum, not whether all is billed.
     if (said.has("count") && areAllBilled(question) && !saysAny("not", "reports", "still"))
       return "revenue";

@@ -36,7 +36,7 @@ export function byRank({ question, said, saysAny, best, cust, emp, site }: Asked
   if (asksForEachCustomer(question) && saysAny("revenue", "brings", "billed"))
     return "top.customers";
   // "Mit wem haben wir am meisten verdient?"
-  if (isOfMost(said) && asksWhoPays(question) && !site && !emp) return "top.customers";
+  if (asksWhoPays(question) && !site && !emp) return "top.customers";
   // "Welche Baustelle kostet mehr als 10.000 Euro?"
   const isOfCosts = said.has("site") && !site && !emp && saysAny("price", "spent");
   if (isOfCosts && limitIn(question)?.isDays === false) return "site.budget";
