@@ -36,6 +36,9 @@ const OUTER_WALL = `(?<!\\p{L})(?:mur\\p{L}* ${OUTDOORS}|(?<=(?:le|un|du|au|les|
 const PLASTERED =
   "(?<!\\p{L})(?:endui(?:re|ts?)|(?:ver)?putz(?:en|arbeiten)?|suvat\\p{L}*)(?!\\p{L})";
 
+const REGULARLY =
+  "(?:(?:pro|im|par|n[ëe]) (?:jahr|quartal|monat|woche|an|trimestre|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \\d+ (?:wochen|tage)|[cç]do (?:\\p{L}+ )?(?:jav|muaj|dit)\\p{L}*)";
+
 // biome-ignore format: a line each
 const MEANT: Rewording = [
   // "Enduire le mur du jardin": outdoors nobody smooths walls.
@@ -55,7 +58,12 @@ const MEANT: Rewording = [
   // "Prise de mesures", "marrja e masave"
   [/(?<!\p{L})(?:prises? (?:de |des )(?:mesures?|cotes?)|marrj\p{L}* e masa\p{L}*)(?!\p{L})/giu, "Aufmass"],
   // "Protéger les meubles", "Möbel abdecken", "mbrojtja e mobileve"
-  [/(?<!\p{L})(?:prot[ée]g\p{L}*|protections?|masqu\p{L}*|mbroj\p{L}*|mbul\p{L}*) (?:(?:des|les?|du|la|[ei]|t[ëe]) )*(?:meubles?|mobil\p{L}*|orendi\p{L}*|sols?|dysheme\p{L}*)(?!\p{L})|(?<!\p{L})(?:möbel|b[oö]den) (?:abdecken|schützen|abkleben)(?!\p{L})/giu, "Schutzarbeiten"],
+  [/(?<!\p{L})(?:prot[ée]g\p{L}*|protections?|masqu\p{L}*|mbroj\p{L}*|mbul\p{L}*) (?:(?:des|les?|du|la|[ei]|t[ëe]) )*(?:meubles?|mobil\p{L}*|orendi\p{L}*|sols?|dysheme\p{L}*)(?!\p{L})|(?<!\p{L})(?:möbel|b[oö]den) (?:abdecken|schützen)(?!\p{L})/giu, "Schutzarbeiten"],
+  // "Fliesen abkleben", "masquer les fenêtres": nothing is laid or built in.
+  [/(?:fliesen|platten|fenster|scheiben|t[üu]ren|leisten|steckdosen|möbel|b[oö]den) ab(?:zu|ge)?kleb(?:en|t)(?!\p{L})/giu, "Schutzarbeiten"],
+  [/masquer (?:les? |la )?(?:carrelage|fen[êe]tre|porte|plinthe|prise)s?(?!\p{L})/giu, "Schutzarbeiten"],
+  [/(?:an)?fahrts?kosten(?!\p{L})|frais de d[ée]placement/giu, "Anfahrt"],
+  [/d[ée]tapiss(?:er|age|ez?)(?!\p{L})/giu, "décoller papier peint"],
   // "Aussentüren": the one that leads outside
   [/(?<!\p{L})au(?:ss|ß)ent[üu]r(?:en)?(?!\p{L})/giu, "Haustür"],
   [/(?<!\p{L})portes? ext[ée]rieures?(?!\p{L})/giu, "porte d'entrée"],
@@ -276,8 +284,9 @@ const MEANT: Rewording = [
   [/(?<!(?:riss|l[öo]ch|sch[äa]den|fuge)\p{L}* )(?<!\p{L})(?:im|in den|in unserem) estrich(?!\p{L})/giu, "im Zimmer"],
   // Who writes this in French is a property manager.
   [/(?:notre|votre|la|une|cette) r[ée]gie(?!\p{L})|r[ée]gie (?:du|de|des)(?!\p{L})/giu, " "],
-  // "Rasen, 14 x pro Jahr"
-  [/(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ (?:wochen|tage)|[cç]do (?:\p{L}+ )?(?:jav|muaj|dit)\p{L}*)/giu, "$& mähen"],
+  // "Rasen, 14 x pro Jahr", "les vitres une fois par mois": what is done again and again
+  [new RegExp(`(?:rasen|gazon|pelouse|bar[ie]n?).*${REGULARLY}`, "giu"), "$& mähen"],
+  [new RegExp(`(?<!\\p{L})(?:vitres|scheiben|xhama\\p{L}*) .*${REGULARLY}`, "giu"), "$& reinigen"],
   // Albanian has one word for fence and hedge.
   [/(?:gardh|rrethoj)\p{L}* (?:i|e|t[ëe]) gj(?:elb|all)\p{L}*/giu, "hecke"],
   // In Albanian a gutter in the ground and a sewer are both a "kanal".

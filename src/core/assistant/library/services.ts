@@ -150,7 +150,7 @@ export const LIST: readonly Row[] = [
   // Roof, façade, windows, doors
   ["Dacharbeiten", "Travaux de toiture", "m²", "=dach =dacher hausdach dachflach =schneefang =schneefanggitter dacharbeit dachziegel dachdeck dacheindeck dachsanier flachdach cati kulm toit couvreur tuile ziegel tjegull", "arbeit travaux abdicht etanch hidroizol umdeck neudeck eindeck gedeckt @REPAIR"],
   ["Dachrinne montieren", "Pose de gouttière", "lfm", "dachrinn dachkann dachkenn regenrinn regenrohr fallrohr goutti goutier oluk oluq olluk olluq ulluk ulluq", "@INST @LAY"],
-  ["Dachfenster einbauen", "Pose de fenêtre de toit", "Stk", "dachfenster dachflachenfenster velux fenetr dritar", "!=toit toitur cati kulm velux dachfenst dachflachenfenst"],
+  ["Dachfenster einbauen", "Pose de fenêtre de toit", "Stk", "dachfenster dachflachenfenster velux fenster fenetr dritar", "!=toit toitur cati kulm velux dachfenst dachflachenfenst"],
   ["Fenster einbauen", "Pose de fenêtres", "Stk", "fenster kuchenfenster kuechenfenster fanscht dritar fenetr terrassentur terrassentuer balkontur balkontuer", "terrassentur terrassentuer balkontur balkontuer @INST @LAY"],
   ["Fensterbank montieren", "Pose d’appui de fenêtre", "Stk", "fensterbank fensterbaenk fensterbrett fenstersims simse =mermeri =mermerin =appui =appuis tablett davanzal parvaz =prag =pragje", "fensterbank fensterbaenk fensterbrett fenstersims fenetr dritar @INST @LAY"],
   ["Innentür einbauen", "Pose de porte intérieure", "Stk", "innentur innentuer zimmertur zimmertuer =tur =ture =turen =tuer =tueren schiebetur glastur kellertur =dere =dera =deren dyer =port =porte =portes", "innen interieur brend dhom zimmer zarg @INST @LAY"],

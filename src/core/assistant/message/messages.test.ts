@@ -418,6 +418,8 @@ test.each([
     '4 dyer\nFaton Morina\nRestorant "Te Lisi"\n20000 Prizren',
     "Restorant Te Lisi, Faton Morina, 20000 Prizren",
   ],
+  // Behind what they are
+  ["4 dyer. Kontakti Besa Morina 044 123 456", "Besa Morina, 044 123 456"],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
   expect(sender(message)).toEqual(expected ? [expected] : []);
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);
@@ -1125,6 +1127,15 @@ test.each([
   ],
   ["Können Sie mir 25 m Gartenzaun anbieten?", ["25 lfm Gartenzaun"]],
   ["Merci de prévoir 20 m² de carrelage", ["20 m² carrelage"]],
+  // What only leads to them, and a German word in an Albanian letter
+  ["Voici les travaux : peinture 40 m²", ["40 m² Peinture"]],
+  ["Këto janë punët: lyerje 40 m²", ["40 m² lyerje"]],
+  ["Përshëndetje, dua 12 m² Parkett", ["12 m² Parkett"]],
+  // Of three rooms only one was measured.
+  [
+    "Wohnzimmer, Küche 12 m² und Flur streichen",
+    ["1 m² Wohnzimmer streichen", "12 m² Küche streichen", "1 m² Flur streichen"],
+  ],
 ])("each row has the words of its work: %s", (message, rows) => {
   expect(works(message).map(({ qty, unit, text }) => `${qty} ${unit} ${text}`)).toEqual(rows);
 });
@@ -1189,6 +1200,17 @@ describe("hours beside what is counted are a work of their own", () => {
   });
 
   test.each([
+    "20 Std. Arbeit, 5 Std. Bagger",
+    "20 heures de travail, 5 heures de pelleteuse",
+    "20 orë punë, 5 orë bager",
+  ])("and those of a machine are its own: %s", (message) => {
+    expect(works(message).map(written)).toEqual([
+      "20 Std Facharbeiter (Arbeitsstunde)",
+      "5 Std Minibagger inkl. Fahrer",
+    ]);
+  });
+
+  test.each([
     ["Anfahrt 45 €, 3 Stunden Montage à 60 €", "1 pauschal Anfahrt zu 45", "3 Std „Montage“ zu 60"],
     ["Lampe 89 €, 1 Stunde Montage 60 €", "1 Stk Leuchte montieren zu 89", "1 Std „Montage“ zu 60"],
     [
@@ -1241,8 +1263,11 @@ describe("hours beside what is counted are a work of their own", () => {
 
   test.each([
     "Wir zahlen bisher 300 € im Monat für die Büroreinigung, 150 m²",
+    // Until now
+    "Wir zahlen bisher 300 € für die Büroreinigung, 150 m²",
+    "Nous payons actuellement 300 € pour le nettoyage des bureaux, 150 m²",
     "Pastrimi i zyrës 150 m², 300 € në muaj",
-  ])("what is paid a month is no price of a square metre: %s", (message) => {
+  ])("what is paid a month, or was, is no price of a square metre: %s", (message) => {
     expect(works(message)).toMatchObject([
       { qty: 150, price: null, also: expect.stringContaining("300 €") },
     ]);
@@ -1634,6 +1659,11 @@ describe("with the firm's catalog", () => {
       "Treppenhausreinigung:\n- Treppenhaus 4 Etagen, wöchentlich\n- Fenster 6 Stück",
       ["Treppenhausreinigung", "Fensterreinigung"],
     ],
+    ["reinigung", "Anfahrtskosten", ["Anfahrt"]],
+    ["garten", "Bagger, 5 Stunden", ["Minibagger inkl. Fahrer"]],
+    ["garten", "Grünschnitt wegbringen, 3 m³", ["Grünschnitt-Entsorgung"]],
+    ["bau", "Fliesen abkleben", ["Abklebe- und Schutzarbeiten"]],
+    ["bau", "détapisser 40 m²", [null]],
   ])("%s: %s", (branch, message, expected) => {
     expect(found(branch, message)).toEqual(expected);
   });
@@ -1801,6 +1831,13 @@ describe("what is not sure is marked", () => {
       "Die feuchte Wand abdichten, 8 m². Im Bad die Silikonfugen erneuern, 6 m. Den Wasserhahn tauschen, der tropft, und das Klo spült auch nicht mehr richtig.",
       [true, false, false, true],
     ],
+    ["bau", "Trittschallmatte verlegen, 20 m²", [false]],
+    ["bau", "Heizungsbau", [false]],
+    // Of another kind, and a verb that nobody knows
+    ["bau", "Neue Markise\nSteinteppich 30 m²\nNeue Wohnungstür", [true, true, true]],
+    ["bau", "Grünschnitt entsorgen, 3 m³", [true]],
+    ["bau", "vitres 30 m²", [true]],
+    ["garten", "pousser la neige, 200 m²", [true]],
   ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
     expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
       isUnsure,

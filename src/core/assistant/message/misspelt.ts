@@ -90,9 +90,9 @@ export function spelled(written: string, catalog: readonly CatalogItem[]): strin
     return meant ? word.charAt(0) + meant.slice(1) : word;
   });
 }
-/** Words of their own, one letter from another one: "scheiden", "nderuar", and "Bodeplatte" for Swiss tiles */
+/** Words of their own, one letter from another one: "scheiden", "nderuar", and "Bodeplatte" for Swiss tiles, and "Parkett", which Albanians write too */
 const RIGHT = new Set(
-  "scheiden strichen fliessen fließen bodeplatte bodeplatten nderuar nderuara shtohen shtohet shtoni shtimi shtimin".split(
+  "scheiden strichen fliessen fließen bodeplatte bodeplatten parkett nderuar nderuara shtohen shtohet shtoni shtimi shtimin".split(
     " ",
   ),
 );

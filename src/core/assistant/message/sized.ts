@@ -109,6 +109,8 @@ const VERB_COUNTED = new RegExp(
   `(?<=^(?:[-–*•+>]|\\d[.)])? ?)(\\p{L}{4,}(?:en|ern|eln)): (${ABOUT}${NUMBER}[^\\n:.,;\\d]{3,50})(?=[ .]*$|, [^\\n\\d]+$)`,
   "gimu",
 );
+/** "Voici les travaux : peinture 40 m²" */
+const ANNOUNCED = /^(?:hier|voici|voil[àa]|ja|k[ëe]to)(?!\p{L})/iu;
 const isDone = (verb: string) =>
   isVerb(norm(verb)) || (/\p{L}{3}(?:en|ern|eln)$/u.test(verb) && !NO_VERB.test(verb));
 const NO_VERB =
@@ -249,7 +251,7 @@ export const withSizesBehind = (letter: string) =>
     .replace(BETWEEN, " ($1) ")
     .replace(FIRST, "$2, $1")
     .replace(DONE, (said, thing: string, verb: string) =>
-      isDone(verb) && !isPlace(thing) ? `${thing} ` : said,
+      isDone(verb) && !isPlace(thing) && !ANNOUNCED.test(thing) ? `${thing} ` : said,
     )
     .replace(ROUGHLY, "ca. ");
 /** "Geschätzt 40 m²", "alles in allem 40 m²" */

@@ -132,6 +132,11 @@ const WORDS = {
       =dachten an, =dachte so an, =dachten so an, =gedacht an`,
     "=jusqu'a, =pensais a, =pensions a",
     "=buxhet, =deri"],
+  /** With `pays`: it is no price of what is asked for. */
+  untilNow: ["=bisher, =bislang, =bis jetzt, =bis anhin, =derzeit, =aktuell, =momentan, =im moment, =zurzeit",
+    "=jusqu'ici, =jusqu'a present, =jusqu'a maintenant, =actuellement, =en ce moment",
+    "=deri tash, =deri tani, =aktualisht, =momentalisht, =per momentin"],
+  pays: ["=zahlen, =zahle, =zahlten, =zahlte, bezahl", "=payons, =paie, =paye, =paient, =payions, =payais", "pagu"],
   total: ["=fur, =fuer, =total, =insgesamt, =gesamt, =gesamthaft, =zusammen, =pauschal",
     "=pour, =en tout, =forfait",
     "=totali, =gjithsej, =krejt"],
@@ -225,7 +230,7 @@ const WORDS = {
     "rezin, epoks, shtres, veshje, membran"],
   /** At the end of a German compound they make no other thing of it: "Laminatboden" */
   sameThing: [`=arbeit, =arbeiten, boden, boeden, belag, belage, flach, anlage, platte, flies, wand, wande, decke, bereich, system, element, =holz, =bau, =bauten,
-      material, montage, einbau, sanierung, erneuerung, reinigung, reparatur, austausch, wechsel, ersatz, leistung, raumung, transport, abtransport, dienst, pflege, =werk, =werke, gang, seite, ecke, teil`, "", ""],
+      material, montage, einbau, sanierung, erneuerung, reinigung, reparatur, austausch, wechsel, ersatz, leistung, raumung, transport, abtransport, dienst, pflege, =werk, =werke, gang, seite, ecke, teil, matte`, "", ""],
   /** What a thing is made of */
   material: [`=marmor, =granit, =glas, =holz, =eiche, =buche, =fichte, =larche, =kiefer, =esche, =ahorn, =nussbaum, =stahl, =edelstahl, =chromstahl, =alu, =aluminium, =kunststoff,
       =naturstein, =sandstein, =schiefer, =beton, =kork, =massiv, =metall, =messing, =kupfer, =zink, =titanzink`,

@@ -81,8 +81,9 @@ const isNoPlace = (word: string) =>
 const TALKED = ["office", "aside", "around", "time", "when", "also", "whole", "people"] as const;
 const CLEANER = /(?<!\p{L})(?:femme|dame|aide) de (?=m[ée]nage)/iu;
 
-/** Nobody has a hedge or snow cleaned. */
-const TENDED = /^(?:Rasen mähen|Heckenschnitt|Baum|Laub|Unkraut|Gartenpflege|Winterdienst)/;
+/** Nobody has a hedge, snow or a journey cleaned. */
+const TENDED =
+  /^(?:Rasen mähen|Heckenschnitt|Baum|Laub|Unkraut|Gartenpflege|Winterdienst|Anfahrt|Transport)/;
 
 /** "Nettoyer la salle, toilettes comprises" */
 const TOO = /,[^,]+ (?:compris|inclus|inklusive|inbegriffen|p[ëe]rfshi)\p{L}*/giu;

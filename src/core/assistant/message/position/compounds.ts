@@ -22,7 +22,7 @@ const isGermanPart = (text: string, service: LibraryService, name: string, lang:
     const isOfIt = more.some((first) => carries(first, service));
     const head = isOfIt
       ? word
-      : headOf(word, service).replace(/^(?:ungs?|en|er|es|s(?!ch)|n|e)(?=\p{L}{4})/u, "");
+      : headOf(word, service).replace(/^(?:ungs?|en|er|es|s(?!ch)|n|e)(?=\p{L}{3})/u, "");
     const isKnown = (head: string) =>
       isVerb(head) ||
       carries(head, service) ||

@@ -13,6 +13,7 @@ const WORKS: readonly (readonly RegExp[])[] = [
   [/fall(?:en|t|ung)$/, /^abatt/],
   [/raum(?:en|t|ung)$/, /^deneig/],
   [/schleif|schliff/, /^ponc/, /^(?:shl(?:i|aj)f|[zs]meril)/],
+  [/entsorg/, /^(?:weg|fort)(?:zu|ge)?(?:bring|brach|schaff|fahr)/, /^evacu/],
   [/^o(?:l|lt|len)$/, /^huil/],
   [/damm(?:en|t|ung)/, /isol/],
   [/ausbesser|^besser/, /flick/, /repar/, /^(?:ripar|ndreq|rregull)/],

@@ -45,6 +45,8 @@ export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) =
   [/durchbruch/i, (text) => CLOSED.test(text)],
   // "8 neue Rosen" are planted, not cut.
   [/schnitt$/i, (text) => says("new", text) && !hasVerb(text)],
+  // "Vitres 30 m²": new ones, or clean ones?
+  [/^glaser/i, (text) => /^\W*(?:vitres|scheiben|xhama\p{L}*)\W*$/iu.test(text)],
   // "Neues Garagentor"
   [/^gartentor/i, (text) => /gara[gz]/i.test(text)],
   // "Sicherungen austauschen": the fuses, or all of their box?
@@ -57,6 +59,10 @@ export const KINDS: readonly (readonly [name: RegExp, kind: RegExp])[] = [
     /^innent[üu]r/i,
     /coupe-feu|blind[ée]e|se[ck]tion(?:nel|al)|basculant|brandschutz|sicherheitst|(?<!\p{L})automati|kund[ëe]r zjarr|blinduar/iu,
   ],
+  [/^haust[üu]r/i, /wohnungs(?:eingangs)?t[üu]r|portes? pali[èe]re/i],
+  [/^rollladen/i, /markise|store banne|(?<!\p{L})tend[ëea]/iu],
+  [/^teppich/i, /steinteppich|(?:moquette|tapis) de pierre/i],
+  [/bauschutt/i, /gr[üu]n(?:schnitt|gut|abf[äa]ll)|schnittgut|gartenabf[äa]ll|d[ée]chets verts/i],
   [/^gartentor/i, /(?<!\p{L})(?:[ée]lectri|elektr|motoris)/iu],
   [/^zaun/i, /elektroz|weidez|wildz|bauz|cl[ôo]ture [ée]lectri|rrethoj\p{L}* elektr/iu],
   [/^kontrollschacht/i, /(?:licht|l[üu]ftungs|aufzugs?|lift)sch[äa]cht/iu],

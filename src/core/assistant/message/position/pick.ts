@@ -120,10 +120,15 @@ function picked(
     catalog.items.some(({ name }) => GREEN.test(name));
   const isOther =
     other && !isTakenAway && !names.includes(other.replace(/^(?:zu(?=r)|ge)/, "").slice(0, STEM));
+  // "Pousser la neige": nobody keeps it, whatever the verb.
+  if (isOther && UNWANTED.test(E?.de ?? "") && doingsIn(text).includes(other))
+    return { match, E, libs, isOpen: true };
   return isOther
     ? { match: null, E: null, libs, unit: E?.unit ?? match?.c.unit }
     : { match, E, libs, isOpen: match !== null && (match.isOpen || saysNoThing(match.c)) };
 }
+
+const UNWANTED = /^(?:Winterdienst|Laub|Unkraut|Schimmel)/;
 
 /** "Montage pauschal": of what? */
 const saysNoThing = ({ name }: CatalogItem) =>
@@ -176,6 +181,8 @@ const DOINGS = [
   /(?<=(?<!\p{L})me (?:(?:i|e|u|ma|na|mi|t[ëe]) )+)\p{L}{3,}|^kontrollu(?!\p{L})/giu,
 ] as const;
 
+const doingsIn = (text: string) => DOINGS.flatMap((doing) => text.match(doing) ?? []).map(norm);
+
 /** A word for what is to be done that the service doesn't know: it is another work, at another price. */
 function otherWork(text: string, service: LibraryService | null): string | undefined {
   const said = words(text);
@@ -197,7 +204,7 @@ function otherWork(text: string, service: LibraryService | null): string | undef
     (service !== null && (isContextOf(word, service) || isItsVerb(word, service))) ||
     says("anyhow", word) ||
     namesService(word);
-  const doings = DOINGS.flatMap((doing) => text.match(doing) ?? []).map(norm);
+  const doings = doingsIn(text);
   return said.find((word) => says("fitting", word)) ?? doings.find((word) => !isUsual(word));
 }
 

@@ -94,7 +94,10 @@ export function positionOf(
 ): Piece | null {
   const told = figured(whole);
   const { said, figure, written } = told;
-  const { price, per: paidBy, open, rest, told: paid } = cutPrice(said, figure ?? null);
+  const { per: paidBy, rest, told: paid, ...cut } = cutPrice(said, figure ?? null);
+  // "Wir zahlen bisher 300 € für die Büroreinigung": shown beside it, like all amounts that are no price
+  const isOld = says("untilNow", said) && says("pays", said);
+  const { price, open } = isOld ? { price: null, open: undefined } : cut;
   // "Laminat 30 m² à 12 € der Meter", but not "mit Leisten, 12 € der Meter"
   const behind = said.slice(figure?.to).trimStart();
   const isByArea = paidBy === "lfm" && written === "m²" && paid && behind.startsWith(paid);

@@ -100,7 +100,9 @@ const telling = (text: string | undefined) => [
 function readIn(c: CatalogItem, name: string | undefined, lang: "de" | "fr"): Name {
   const own = telling(name);
   const isDone = (word: string, at: number) =>
-    lang === "de" ? isVerb(word) && !HOW.test(word) : at === 0 && isFrenchDoing(word);
+    lang === "de"
+      ? (isVerb(word) && !HOW.test(word)) || CARRIED.test(word)
+      : at === 0 && isFrenchDoing(word);
   const done = lang === "de" ? doneIn(name) : [];
   const doings = own.filter((word, at) => done.includes(word) || isDone(word, at));
   const above = words(name).filter((_, at, all) => BELOW.has(all[at - 1] ?? ""));
@@ -114,6 +116,8 @@ const doneIn = (text = "") => (text.match(DONE) ?? []).map(norm).filter((word) =
 const DONE = /(?<=\s)\p{Ll}{3,}(?:en|ern|eln)(?!\p{L})/gu;
 /** "Terrazzoboden geschliffen" is how it is. */
 const HOW = /^\p{L}{0,5}ge\p{L}+(?:t|en)$/u;
+/** "Bagger An- und Abtransport" is no digging. */
+const CARRIED = /^(?:an|ab)?transport$/;
 /** "Ponçage de chape", "taille de rosiers" */
 const isFrenchDoing = (word: string) =>
   isVerb(word) || FRENCH.test(word) || (namesDoing(word) && !namesService(word));

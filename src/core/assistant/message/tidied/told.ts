@@ -68,6 +68,8 @@ const BASIN =
 export const TOLD: Rewording = [
   // "Da ist alte Tapete drauf", "il y a du vieux papier peint dessus": it is there, and nobody puts it on.
   [/(?<!\p{L})((?:ist|sind|klebt|kleben|liegt|liegen|il y a) [^.,;:!?\n\d]{3,40}) (?:dr?auf|dran|dessus)(?=\s*(?:[.,;!?\n]|$))/gimu, "$1"],
+  // "Kontakti Besa Morina 044 123 456": a name follows.
+  [/(?<!\p{L})(Kontakti?|Contact|Ansprechpartner(?:in)?|Ansprechperson) (?=\p{Lu}\p{Ll}+ (?:\p{Lu}\p{Ll}+ )?[+\d(])/gu, "$1: "],
   // "Familie Lorenz, bei denen Sie im Frühjahr gestrichen haben": that is done
   [/,? (?:bei|für) (?:denen|dem|der) (?:sie|ihr|du) [^.,;!?\n\d]*(?:haben|habt|hast|hatten)(?=\s*(?:[.,;!?\n]|$))/giu, ""],
   [/,? (?:chez|pour) (?:qui|lesquels) (?:vous avez|tu as|vous aviez) [^.,;!?\n\d]*(?=[.,;!?\n]|$)/gimu, ""],

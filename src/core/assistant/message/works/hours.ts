@@ -41,20 +41,23 @@ export function withLabour(all: readonly Part[], works: readonly Work[], next = 
     const isOnly = others.every(
       ({ text }) => isLabour(text) || !(serviceIn(text) || hasFigure(text)),
     );
-    const { thing, hours, isAsked } = labourIn(part.text, isOnly) ?? {};
+    const { thing, hours, isAsked, isNamed } = labourIn(part.text, isOnly) ?? {};
     if (!hours) return [part];
     // "Rechnung für Huber:" tells nothing that is sold.
     const isSaid = ({ text, isHeading }: Work) => !isHeading || serviceIn(text) !== null;
     const of = thing || thingBefore(parts.slice(0, at)) || works.findLast(isSaid)?.text;
     const said = of ?? parts[at + 1]?.text ?? next;
+    // "20 Std. Arbeit, 5 Std. Bagger": each has its own.
+    const isBesideHours = isNamed && hasHours(said);
     const isOwn =
       isAsked ||
+      isBesideHours ||
       isCounted(said) ||
       (isOpen(said) && others.some(({ text }) => isCounted(text))) ||
       // "Material 350 €, 8 Stunden", but not "Gartenarbeit 350 €, 8 Stunden"
       (hasPrice(said) && (isGoods(said) || isOpen(said) || hasPrice(hours)));
     if (!isOwn) return [part];
-    const labour = { ...part, text: hours };
+    const labour = { ...part, text: isBesideHours ? inHours(hours) : hours };
     return thing
       ? [
           { ...part, text: thing },
@@ -77,11 +80,15 @@ function thingBefore(parts: readonly Part[]): string {
 }
 
 const TIMES = ["Std", "Tag"];
+const hasHours = (text: string) =>
+  serviceIn(text) !== null && figuresIn(text).some(({ unit }) => TIMES.includes(unit ?? ""));
 
 interface Labour {
   /** "4 Steckdosen 3 Stunden" */
   thing: string;
   hours: string;
+  /** "3 Stunden Arbeit" */
+  isNamed?: boolean;
   /** "Ein Angebot für 12 Arbeitsstunden", "12 Arbeitsstunden à 65 €" and nothing else */
   isAsked?: boolean;
 }
@@ -120,8 +127,10 @@ function labourIn(text: string, isOnly: boolean): Labour | undefined {
   if (!isLed && !hasFigure(before)) return undefined;
   const regie = /heure|jour/iu.test(said) ? "régie" : "Regie";
   const hours = `${said} ${isHours ? namedBy(said) : regie}${behind}`;
-  return isLed ? { thing: "", hours: before + hours } : { thing: before, hours };
+  return isLed ? { thing: "", hours: before + hours, isNamed } : { thing: before, hours, isNamed };
 }
+const inHours = (hours: string) =>
+  hours.replace("régie", "heures de travail").replace("Regie", "Arbeitsstunden");
 /** Named as firms call what they charge for */
 const namedBy = (hours: string) =>
   /heure|jour/iu.test(hours)

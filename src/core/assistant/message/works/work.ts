@@ -159,7 +159,8 @@ function takenOver(last: Work, text: string, told: Told): string {
   // But "2 Zimmer streichen, 4 Türen", "die Fassade streichen und 12 m Zaun": nobody paints a place by its doors.
   const isArea = figuresIn(text)[0]?.unit === "m²";
   const isOfPlace = !isArea && (words(last.text).some(namesRoom) || isPlaceOnly(last.text));
-  const isOpenCount = !hasFigure(last.text) && !namesOne(last.text) && !isOfPlace;
+  const isOpenCount =
+    !hasFigure(last.text) && !namesOne(last.text) && !isOfPlace && !areRooms(last.text, text);
   const isIts =
     isSame && !isClose(joint) && hasFigure(text) && isOpenCount && !addsThing(text, last.text);
   // "Boden 30 m² beschichten, Laminat 28 m²" are two.
@@ -172,6 +173,12 @@ function takenOver(last: Work, text: string, told: Told): string {
   const isFloor = !areTwo && !serviceIn(last.text) && isCovered(last.text, text);
   last.isTold ||= isFloor || isIts;
   return isFloor && !hasFigure(text) ? ` ${measureIn(last.text)}` : "";
+}
+
+/** "Wohnzimmer, Küche 12 m² und Flur streichen": two rooms, and only one of them measured */
+function areRooms(one: string, other: string): boolean {
+  const [own, others] = [one, other].map((text) => words(text).filter(namesRoom));
+  return own?.length === 1 && others?.length === 1 && own[0] !== others[0];
 }
 
 /**
