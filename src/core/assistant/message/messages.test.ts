@@ -382,6 +382,15 @@ test.each([
   ],
   ["jam fatmir berisha edhe dua 4 dyer", "Fatmir Berisha"],
   ["bonjour c'est vraiment pressé on a besoin de 4 portes", ""],
+  ["bonjour, c'est urgent. Je voudrais 4 portes", ""],
+  ["salut c'est karim je voudrais 4 portes", "Karim"],
+  ["ja hallo hier ist der Jürgen ich brauche 4 Türen", "Jürgen"],
+  ["4 Türen danke meld dich", ""],
+  ["4 dyer. Lulzim, përfaqësues i banorëve 044 908 115", "Lulzim, 044 908 115"],
+  [
+    "4 dyer. Adresa: Lagjja Dardania, hyrja 3, kati 4. Mimoza",
+    "Mimoza, Lagjja Dardania, hyrja 3, kati 4",
+  ],
   ["Dua 4 dyer. Mimoza, Fushë Kosovë", "Mimoza, Fushë Kosovë"],
   ["Jam në lagjen Dardania, Prishtinë. Dua 4 dyer. Shpresa", "Shpresa, Prishtinë"],
   // Without commas, as in a chat

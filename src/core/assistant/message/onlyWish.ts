@@ -20,6 +20,7 @@ export function onlyWish(
   // The only wish of a message is its work.
   const isAlone = heard.length === 1 && (words(letter).length <= FEW_WORDS || says("one", letter));
   return (
+    moveIn([...works, ...heard]) ??
     // "Wir renovieren unsere Wohnung, 110 m²"
     works.find(({ text }) => isProject(text)) ??
     heard.find(({ text }) => SOUGHT.test(text) && words(text).some(namesPlace)) ??
@@ -40,6 +41,17 @@ export function onlyWish(
     heard.find(({ text }) => WE_WANT.test(text) && !says("office", text) && !isTalk(text))
   );
 }
+
+/** "Können Sie beim Umzug helfen?", "wir ziehen am 1. Mai von Köln nach Bonn um" */
+function moveIn(said: readonly { text: string }[]): { text: string } | undefined {
+  const texts = said.map(({ text }) =>
+    text.replace(WE_MOVE, "Umzug $1").replace(NOUS_DEMENAGEONS, "Déménagement"),
+  );
+  const text = texts.find((text) => says("moving", text));
+  return text ? { text } : undefined;
+}
+const WE_MOVE = /(?:wir|ich) ziehen? (.* )?um(?!\p{L}| \d)/iu;
+const NOUS_DEMENAGEONS = /(?:nous|on|je) déménag\p{L}+/iu;
 
 /** A place and nothing else is renewed. */
 const isAllAnew = (text: string) => {

@@ -86,7 +86,7 @@ const SOME =
   /[Uu]ne? (?:devis|prix|offre|estimation) pour (?:\p{Ll}+ )?(?:les|des|nos|mes) |(?:[Uu]ne?|[Ee]ine?n?|[Nn]j[ëe]) (?:artisan|entreprise|professionnel|sp[ée]cialiste|Handwerker|Firma|Fachmann|Betrieb|mjesht[ëe]r|firm[ëe])|[Qq]uelqu['’]un|[Ee]in paar(?!\p{L})|[Uu]n peu(?!\p{L})|[Nn]j[ëe] pal[ëe]/u;
 /** But not "1 tetor" */
 const ONE = new RegExp(
-  `(?<![\\p{L}\\d.,])1(?![\\p{L}\\d]|[.,]\\d|\\.?\\s${form("uncounted")})`,
+  `(?<![\\p{L}\\d.,])1(?![\\p{L}\\d]|[.,]\\d|\\.?\\s?${form("uncounted")})`,
   "iu",
 );
 

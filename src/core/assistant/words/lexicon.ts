@@ -104,7 +104,7 @@ const WORDS = {
   /** How large a thing is */
   dimension: ["hoch, hoh, -hohe, hoehe, breit, tief, dick, =stark, entfernt, abstand, durchmesser, stammdurchmesser, stammumfang, =umfang",
     "haut, large, profond, epais, diametre, =perimetre",
-    "lart, nalt, i nalt, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere, te gjera"],
+    "lart, nalt, thell, trash, i nalt, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere, te gjera"],
   /** Its doors are no works. */
   furniture: ["-schrank-, -regal-, kommode, vitrine, garderobe, sideboard", "armoire, placard, commode, buffet, meuble, etagere", "dollap, komod"],
   /** What it holds is no quantity. */
@@ -255,7 +255,7 @@ const WORDS = {
     "gardh, kabll, kabl, llajsn"],
   /** Not what a staircase is paid by */
   step: ["-stufe-", "marche", "shkall"],
-  people: ["=mann, =baby, =kinder, =kindern, =familie, =hund, =hunde, =hunden, =katze, =katzen, leute, person, handwerker, helfer, arbeiter, facharbeiter, =geselle, =gesellen, =maler, =malern, =malers, malermeister, gartner",
+  people: ["=mann, =manner, =mannern, =baby, =kinder, =kindern, =familie, =hund, =hunde, =hunden, =katze, =katzen, leute, person, handwerker, helfer, arbeiter, facharbeiter, =geselle, =gesellen, =maler, =malern, =malers, malermeister, gartner",
     "ouvriers, personnes, hommes, =bebe, =enfants, =famille, =chien, =chiens, =chat, =chats",
     "punetor, puntor, =mjeshtra, =veta, =femije, =familje, =qen"],
   tradesman: [`=maler, -leger, -bauer, -firma, -betrieb, -unternehmen, -meister, =gipser, =elektriker, =klempner, =dachdecker, =schreiner, =tischler, =zimmermann,
@@ -291,7 +291,7 @@ const WORDS = {
   office: [`ausmess, skonto, rabatt, -rabatt, -preis, =blick, =bilder, termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, vergleich, schlussel bekom, schlussel lieg, schlussel hol, schlussel hang, schlussel ist, anruf, ruf, ruckruf, =zuruck, zuruckruf, zuruckmeld, meld,
       erreich, anzuschau, anzuseh, aalueg, vorbeizu, auszumess, =schau, =schaue, =schauen, =schaut, nachschau, nachseh, draufschau, guck, nachguck, schick, genehmig, bewillig, forderung, aufpass, =wissen, send, mitteil, vorbei, verbi, kommen, =cho, =parken, schlussel abhol, anschau, anseh, bestatig, -tor schliess-, -tur schliess-, schliessen um, schliesst um, schliessen wir,
       frage, idee, wunsch, -schatzung, =schatzung, kostenaufstellung`,
-    "proposition, estimation, cotation, chiffrage, =message, soumission, fourchette, =ordre de grandeur, =offre, =offres, =les cles, permis, autorisation, subvention, rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
+    "proposition, estimation, cotation, chiffrage, =message, soumission, fourchette, =ordre de grandeur, =offre, =offres, =les cles, permis, autorisation, subvention, rendez, devis, prix, =contacter, recontact, =photo, =photos, appel, rappel, passer, venir, question",
     "mesazh, propozim, preventiv, parallogari, vleresim, takim, pyetje, cmim, kqyr, shikoj, shiko, kallxo, kallzo, trego, =ejani, =eja, dergo, dergu, =ma thuj, =ma thoni, =na thuj, =na thoni, =ofert, =oferta, =oferten, =mail, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
   /** What else a letter speaks of: whom, when and how they write, and what it may cost */
   letter: [`geehrt, =lassen, =teil, freundlich, fruendlich, frundlich, herzlich, =beste, =besten, =liebi, =gruess, =ihre, =ihren,
@@ -323,6 +323,8 @@ const WORDS = {
       =rrespekt, =rrespekte, =respekte, =tung, =pluhur, =kudo, =kesh, =tuaj, thirr, =ngut, =punoni, numrin, falender, =fol,
       =mundemi, =mundeni, =munesh, =dilni, =dhene, =masat, =sakt, =paguaj, =paguan, perfund, pronari, shkrua, =banon, =gjeta, internet, lajmero, =mezi, fillim, filloj, punimet, mundsi, =planet,
       =taku, =ruajt, =shkrim, njehere, =mbes, =pritje, =suaj, =mirat, =shpejt, =kalu, =kerkoi, =mora, =shok, whatsapp, google, facebook, reklam, =pagesa, =pashe, rekomand, =komshiu, shperngul, =shihni, shpresoj`],
+  /** Who moves house: why he writes, or all that he wants */
+  moving: ["umzug, umzuge, -umzug, umzieh, umzuzieh", "demenag", "shperngul, zhvendos, bart mobil, bart orendi, bart shpi, bart shtepi"],
   /** All of a place is done, and the works tell how. */
   whole: ["=bauen, =umbauen, barrierefrei, altersgerecht, seniorengerecht, umbau, ausbau, renov, sanier, erneuer, umgestalt, neubau, pflege",
     "refaire, renov, rafraich, transform, amenag, entretien",
@@ -438,7 +440,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     dimri, dimrit, pranvere, vjeshte, nese, mundesh, janar, shkurt, prill, maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor,
     janarit, shkurtit, marsit, prillit, majit, qershorit, korrikut, gushtit, shtatorit, tetorit, nentorit, dhjetorit`,
     // German
-    `wir, ich, sie, ihr, ihnen, uns, mir, mich, dir, euch, man, es, das, jemanden, konntet, kann,
+    `wir, ich, sie, ihr, ihnen, uns, mir, mich, dir, dich, euch, man, es, das, jemanden, konntet, kann,
     kannst, will, werden, ware, waren, haben, habe,
     brauch, bruchemer, benotige, benotigen, suche, suchen, bitte, gerne, gern, ob, dass,
     soll, muss, muess, aber, noch, wieder, dazu, geht, gebe, geben, ziehe, ziehen, vorher, nachher, auch, dann, danach, anschliessend, schluss, zuletzt, naturlich, einmal, zweimal, dreimal, viermal, mehrmals, nochmal, nochmals,
@@ -464,7 +466,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     `kam, kemi, kena, ka, problem, probleme, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
     thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
     ju, lutem, lutemi, deri, mundesi, vetem, veq, bashke, masandej, vjen, vijne, dikush, kushton, perafersisht, perreth, dit, ditur,
-    hene, henen, hanen, marte, marten, merkuren, enjte, enjten, premte, premten, shtune, shtunen, kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi, gjat, nalt, nalte, gjatesia, gjatsia, lartesia, gjeresia, siperfaqja, madhesia, naten, mundesisht, banoj, banojm, banojme, mire, dal, dalim, prap, prape, perseri, serish, dyja, dyjat, treja, trejat, gjitha, qene, tjera, tjeter`,
+    hene, henen, hanen, marte, marten, merkuren, enjte, enjten, premte, premten, shtune, shtunen, kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi, thelle, thellesi, thellesia, trashe, trashesi, trashesia, gjat, nalt, nalte, gjatesia, gjatsia, lartesia, gjeresia, siperfaqja, madhesia, naten, mundesisht, banoj, banojm, banojme, mire, dal, dalim, prap, prape, perseri, serish, dyja, dyjat, treja, trejat, gjitha, qene, tjera, tjeter`,
   ].flatMap(stems),
 );
 

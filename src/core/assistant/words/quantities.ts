@@ -18,7 +18,7 @@ const MORE_FORMS: Partial<Record<Unit, readonly string[]>> = {
   lfm: stems(`lfd. meter, laufmetern, laufende meter, lfd. m, metern, metrash, m lineaire, m lineaires,
     metra linear, metra gjatesi, metri`),
   Stk: stems("stucke, stuecke, unite, unites, paar, paare, paire, paires, pale"),
-  Std: stems("stundn, oresh, arbeitsstunden, mannstunden"),
+  Std: stems("stund, stundn, oresh, arbeitsstunden, mannstunden"),
   Tag: stems("journee, journees, arbeitstag, arbeitstage"),
   Monat: stems("monat, monate, monaten, mois, muaj"),
   l: stems("litern"),
@@ -220,15 +220,15 @@ const SIZE = new RegExp(
 const PAINTED = /(?:streichen|anstrich|lackieren|spachteln|grundieren)\s*$/;
 
 function sizeOf(
-  [all, a = "", long = "", b = "", c = "1", unit = long]: RegExpExecArray,
+  [all, a = "", long = "", b = "", c, unit = long]: RegExpExecArray,
   before: string,
 ): Found {
   // "Wände streichen 2x 180 m²" and "2 mal, 180 m²" are two coats.
   const isOften = PAINTED.test(before) || all.includes("mal");
   if (new RegExp(`^${SQUARE}$`, "u").test(unit)) return area(isOften ? "1" : a, b);
   if (!unit.startsWith("m") || unit === "mm") return null;
-  const qty = Math.round(numberOf(a) * numberOf(b) * numberOf(c) * 100) / 100;
-  return { kind: "product", qty, unit: c === "1" ? "m²" : "m³" };
+  const qty = Math.round(numberOf(a) * numberOf(b) * numberOf(c ?? "1") * 100) / 100;
+  return { kind: "product", qty, unit: c === undefined ? "m²" : "m³" };
 }
 
 // ---- "20 m²" ----
@@ -307,7 +307,7 @@ const COATS =
 const AMONG = /(?:^|\s)\d{1,3}\s+\p{L}[^()]*\([^()]*$/u;
 /** "Appartement de 4 pièces", "dans le 3 pièces" */
 const FLAT =
-  /(?:appart(?:ement)?|logement|maison|villa|studio|duplex|attique|loft|pavillon|chalet|cabinet)\s*(?:de\s*)?$|(?<!\p{L})(?:dans|le|du|au|mon|notre|votre)\s*$/u;
+  /(?:appart(?:ement)?|logement|maison|villa|studio|duplex|attique|loft|pavillon|chalet|cabinet)\s*(?:de\s*)?$|demenag.*$|(?<!\p{L})(?:dans|le|du|au|mon|notre|votre)\s*$/u;
 /** "2 Stück je 15 m²", but "12 Stück à 38.50" is a price. */
 const EACH_BEHIND = new RegExp(
   `^\\s*\\(?${form("each")}\\s+(?:de\\s+)?${NUMBER}\\s*(?:[x×*]|[cm]m(?!\\p{L})|${UNIT})`,

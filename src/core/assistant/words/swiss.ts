@@ -10,7 +10,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     au auch, dänn dann, denn dann, derzue dazu, öppe etwa, öpper jemand, alli alle, wuche Wochen, monet Monat, johr Jahr, zweiti zweite, einisch einmal,
     use raus, ine rein, abe runter, neus neues, nöi neu, wiss weiss, rase Rasen, garte Garten, bode Boden, bodeflächi Bodenfläche,
     wänd Wände, decki Decke, chuchi Küche, chäller Keller, fänschter Fenster, schlofzimmer Schlafzimmer, chinderzimmer Kinderzimmer,
-    wohnig Wohnung, hus Haus, gartetor Gartentor, loub Laub, hahne Hahn, wasserhahne Wasserhahn, backofe Backofen, dräckig dreckig, mache machen, wegmache wegmachen,
+    wohnig Wohnung, wonig Wohnung, zügle umziehen, zügled ziehen, ziehed ziehen, hälfe helfen, samschtig Samstag, maa Mann, us aus, hus Haus, gartetor Gartentor, loub Laub, hahne Hahn, wasserhahne Wasserhahn, backofe Backofen, dräckig dreckig, mache machen, wegmache wegmachen,
     choste kosten, choschte kosten, choschtet kostet, schnide schneiden, schniide schneiden, striche streichen,
     striiche streichen, mähe mähen, putze putzen, verlege verlegen, ersetze ersetzen, entsorge entsorgen, abschliife abschleifen,
     schliife schleifen, versigle versiegeln, öle ölen, flicke flicken, tropfet tropft, vo von, bi bei, üs uns, eus uns, üsi unsere, üses unser, eusi unsere, euses unser, öisi unsere, öises unser, em dem, en einen`).map(
@@ -18,7 +18,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
   ),
 );
 const MARKS =
-  /(?<!\p{L})(?:händ|hend|isch|öppe|nöd|sött\p{L}*|müend|muess|chönd|chasch|chönn?ts?ch|wänd|decki|wuche|bruu?ched|sueched|öpper|üses|euses|öises|gsi|mached|dräckig)(?!\p{L})/giu;
+  /(?<!\p{L})(?:händ|hend|isch|öppe|nöd|sött\p{L}*|müend|muess|chönd|chasch|chönn?ts?ch|wänd|decki|wuche|bruu?ched|sueched|öpper|üses|euses|öises|gsi|mached|dräckig|wonig|wohnig|zügled?|ziehed|hälfe|samschtig)(?!\p{L})/giu;
 
 /** "Gmacht", "gstriche" */
 const PARTICIPLE = /(?<!\p{L})g(?:[bdfhjkmz]|sch|st|sp|w[aäoö])\p{L}+(?:t|e)(?!\p{L})/giu;
@@ -31,7 +31,7 @@ export function fromSwiss(letter: string): string {
     letter
       .replace(/(?<!\p{L})e (?=Offerte|neu)/gu, "eine ")
       .replace(/(?<!\p{L})(i|a) de (?=\p{Lu})/gu, "$1n der ")
-      .replace(/(?<!\p{L})mir (?=h[äe]nd|bruu?ched|sueched|möchted|wänd)/giu, "wir ")
+      .replace(/(?<!\p{L})mir (?=h[äe]nd|bruu?ched|sueched|möchted|wänd|z(?:ügl|ieh)ed)/giu, "wir ")
       // "Öpper wo d Hecke schniidet"
       .replace(
         /(?<=(?<!\p{L})(?:öpper|eine|jemand)) wo (d ?['’]? ?(?=\p{Lu}))?/gu,

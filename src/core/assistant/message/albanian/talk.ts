@@ -31,7 +31,7 @@ const GOODS = new RegExp(
     "a mund\\p{L}* (?:edhe )?m[aëe] lir[ëe]",
     "(?:andaj )?pa zhurm[ëe]",
     "puna t[ëe] jet[ëe] (?:[ei] )?\\p{L}+",
-    "(?<=[,(] ?)(?:n[ëe] )?kati(?:n)? (?:[ei] )?(?:\\d\\.?(?:-?t[ëe])?|par[ëe]|dyt[ëe]|tret[ëe]|kat[ëe]rt|p[ëe]rdhes)(?: pa ashensor)?",
+    "(?<=[,(] ?)(?<!hyrja \\d, ?)(?:n[ëe] )?kati(?:n)? (?:[ei] )?(?:\\d\\.?(?:-?t[ëe])?|par[ëe]|dyt[ëe]|tret[ëe]|kat[ëe]rt|p[ëe]rdhes)(?: pa ashensor)?",
     // "Me përfundu deri në fund të muajit"
     "(?:afat\\p{L}* |duhet |p[ëe]r )*(?:(?:me|t[ëe]) (?:[eiu] )?(?:p[ëe]rfundu|mbaru|kry)\\p{L}*|afat\\p{L}*|m[ëe] s[ëe] (?:largu|voni)\\p{L}*)(?: (?:m[ëe] s[ëe] (?:largu|voni)\\p{L}*|[ëeao]sht[ëe]?))* (?:deri|brenda|para)(?: (?!e?dhe |me (?!\\d))[\\p{L}\\d]+){1,5}",
     "si[çcq] (?:u mor[ëe]m|jemi marr[ëe]|u mar[ëe]m) vesh",
@@ -164,6 +164,8 @@ const asked = (letter: string) =>
 
 /** "Lyerje (mure)", "muret – lyerje", "muret e pastaj tavani" */
 const JOINED: Rewording = [
+  // "Me qit dhe të zi": soil
+  [/(?<!\p{L})dhe (?=t[ëe] zi(?!\p{L}))/giu, "dheu "],
   // "Kam një banjo 5 x 2,5 m edhe dua me i ndërru pllakat"
   [
     /(?<=(?<!\p{L})(?:kam|kom|kemi|kena) (?:[^.,!?\n]|[.,](?=\d))*\d ?(?:m[²2]?|metra)) e?dhe (?=du(?:a|am)? me (?:[ei] )?\p{L}{2,} (?:pllak|qeramik|dyshem|parket|laminat)\p{L}*)/giu,

@@ -28,6 +28,8 @@ const AROUND_TEN = "((?:diz|douz|quinz|vingt|trent|quarant|cinquant|soixant|cent
 
 // biome-ignore format: a line each
 export const SPOKEN: Rewording = [
+  // "Creuser une tranchée et reboucher après": with earth
+  [/(?<!\p{L})(tranch[ée]es?(?!\p{L})[^.!?\n]* )reboucher(?!\p{L})/giu, "$1remblayer"],
   // "Repeindre la cuisine aussi il y a une porte à changer", as people dictate
   [/(?<=\p{L}{3}|\d ?m[²2]?),? (?:aussi|sinon|ensuite|après) (?=il y a (?:aussi )?[^.,;!?\n]{3,50} à \p{L}{2,}(?:er|re|ir)(?!\p{L}))/giu, " et puis "],
   // "La surface de vente est de 95 m²"

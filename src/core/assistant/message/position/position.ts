@@ -18,7 +18,7 @@ import { COUNT, type Figure, figuresIn, numberOf, without } from "../../words/qu
 import { folded, words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
 import { besidesFinish } from "../finish.ts";
-import { UPRIGHT } from "../lengths.ts";
+import { UPRIGHT, withDepth } from "../lengths.ts";
 import { hasVerb, isOnWindows, isThing, namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
 import { countIn, EACH_BEFORE } from "../works/several.ts";
 import { isState, TOLD } from "../works/statements.ts";
@@ -92,7 +92,7 @@ export function positionOf(
   lang: Lang | null,
   choices?: LearnedChoices,
 ): Piece | null {
-  const told = figured(whole);
+  const told = figured(whole, work.details);
   const { said, figure, written } = told;
   const { per: paidBy, rest, told: paid, ...cut } = cutPrice(said, figure ?? null);
   // "Wir zahlen bisher 300 € für die Büroreinigung": shown beside it, like all amounts that are no price
@@ -180,7 +180,11 @@ export function positionOf(
   return item;
 }
 
-function figured(told: string): Told {
+function figured(whole: string, details?: string): Told {
+  // What is dug or filled is paid by its volume.
+  const isVolume = serviceIn(whole)?.unit === "m³";
+  const deep = isVolume ? withDepth(joined(", ", whole, details)) : whole;
+  const told = / x .* x /.test(deep) ? deep : whole;
   const isSized = UPRIGHT.test(told) || figuresIn(told)[0]?.kind === "product";
   const isSide = !serviceIn(told) && isSized && A_SIDE.test(told);
   // A hedge is paid by its length.
@@ -208,9 +212,10 @@ function wordsOf({ said, figure, written }: Told, whole: string): string {
     words(sized).some(namesRoom) &&
     (naming(named).length === 0 || (isCleaning(named) && naming(named).every(isVerb)));
   if (isAll) return bare(`${named.trim()} ${sized}`);
-  // The price of a tree goes by its height.
-  const isTall = written === "lfm" && serviceIn(said)?.unit === "Baum";
-  return bare(isTall ? whole : named);
+  // The price of a tree goes by its height, and a gate is known by its width.
+  const service = serviceIn(said);
+  const isSized = service?.unit === "Baum" || service?.de === "Gartentor montieren";
+  return bare(written === "lfm" && isSized ? whole : named);
 }
 
 function unitFor(

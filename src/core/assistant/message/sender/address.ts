@@ -199,7 +199,8 @@ function townBelow(before: string, rest: string): string | undefined {
 const BEFORE_STREET = new RegExp(`(?<!\\p{L})(?:in|à|n[ëe])[ ](${TOWN}),[ ]?$`, "u");
 
 /** "Nous avons une maison à Tours", "c'est à Rennes", "banesë në Dietikon" */
-export function townOfHome(message: string, isCompany: boolean): string | undefined {
+export function townOfHome(letter: string, isCompany: boolean): string | undefined {
+  const message = letter.replace(ROUTE, " ");
   // A company may write about a house elsewhere.
   const form = isCompany ? IS_IN : LIVES_IN;
   const town = form.exec(message)?.slice(1).find(Boolean);
@@ -210,6 +211,8 @@ export function townOfHome(message: string, isCompany: boolean): string | undefi
     .find((town) => isKnownTown(town) && isTown(town) && !isTalk(town) && !says("colour", town));
   return LET.test(message) ? undefined : known;
 }
+/** "Me bart shpinë prej Peje në Prishtinë": nobody lives there yet. */
+const ROUTE = /(?<!\p{L})(?:von|prej|nga|de) \p{Lu}\p{L}+ (?:nach|n[ëe]|à) \p{Lu}\p{L}+/gu;
 const HOME = oneOf(`
   [Mm]aison, [Aa]ppart(?:ement)?, [Vv]illa, [Ss]tudio, pi[èe]ces, [Cc]['’]est, [Hh]abit(?:e|ons), [Rr][ée]sidence secondaire,
   [Ww]ohnen?, [Bb]anes\\p{L}*, [Bb]anoj\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*, [Oo]borr\\p{L}*, [Kk]opsht\\p{L}*, [Ll]okal\\p{L}*, [Vv]endi, [Dd]epo\\p{L}*, [Ss]allon\\p{L}*, [Kk]antier\\p{L}*`);
@@ -362,6 +365,8 @@ const STREETS = [
   `(?<=(?:^|[,\\n])[ ]*)(?:[Rr]ruga|[Rr]r\\.|[Bb]ulevardi|[Ss]heshi)[ ]\\p{Lu}[\\p{L}'’ ]{0,30}(?:[ ]${HOUSE})?(?=,[ ]${TOWN}[\\s.]*$)`,
   // "Fshati Llapushnik, Drenas"
   `(?<=(?:^|[,.:!?\\n])[ ]*)(?:[Ff]sh(?:ati|\\.)|[Ll]agj(?:j?[ae]|ja e|\\.))[ ]\\p{Lu}\\p{L}+(?=,[ ]${TOWN}\\s*(?:[.;!?]|$))`,
+  // "Lagjja Dardania, hyrja 3, kati 4"
+  `(?<!\\p{L})(?:[Rr]ruga|[Rr]r\\.|[Ll]agj(?:j?[ae]|\\.))[ ]\\p{Lu}[\\p{L} ]{2,30}(?:,? (?:[Nn]r\\.?|[Hh]yrja|[Kk]ati|[Bb]anesa|[Nn]d[ëe]rtesa|[Oo]bjekti) ?\\p{L}?\\d{0,3})+`,
   // "Immeuble Beauregard 3 à Neuchâtel", "im Haus Sonnenhof 3, Thun"
   `(?<=(?<!\\p{L})(?:[Ii]mmeuble|[Rr]ésidence|[Mm]aison|[Hh]aus|[Ll]iegenschaft|[Oo]bjekt|[Nn]dërtes[aë]|[Oo]bjekti[tn]?)[ ])\\p{Lu}[\\p{L}'’ -]{2,30}[ ]${HOUSE}(?=(?:,| in| à| n[ëe])[ ]\\p{Lu})`,
   // "12 bis, rue du Moulin", "3 rue Pasteur à Angers"

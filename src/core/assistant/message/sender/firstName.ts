@@ -8,7 +8,7 @@ import { isTalk } from "./nameForms.ts";
 /** But "ausserdem Fensterbänke" and "neue Türen" are works. */
 export const isFirstName = (word: string) =>
   isTown(word) && !isTalk(word) && !QUALITIES.has(norm(word)) && !MORE.some((it) => says(it, word));
-const MORE = ["joint", "also", "new", "old", "colour", "one", "letter"] as const;
+const MORE = ["joint", "also", "new", "old", "colour", "one", "letter", "office"] as const;
 
 /** "Hans Peter Vogt", "Anna Maria Berg": no one's surname, even where the last word is a village too */
 export const SECOND =

@@ -5,7 +5,7 @@ import { oneOf, words } from "../../words/text.ts";
 import { isPostBox } from "./address.ts";
 import { SENT_TO } from "./company.ts";
 import type { Contact } from "./contact.ts";
-import { A_FIRM, CLOSED, DEGREES, ROLES } from "./nameForms.ts";
+import { A_FIRM, CLOSED, DEGREES, ROLE_OF } from "./nameForms.ts";
 import { WAS } from "./person.ts";
 
 export const isAddress = (text: string, sender: Contact) =>
@@ -61,7 +61,7 @@ export function withoutName(
     // "4 Türen danke bitte um Rückruf Paul Martin"
     `(?:(?:merci|danke|bitte|faleminderit|flm),? )*(?:(?:de )?me (?:r(?:appeler|econtacter)|contacter)|um (?:\\p{L}+ )?(?:r[üu]ckruf|antwort)|zur[üu]ckrufen|anrufen|(?:m[ëe] )?th[ie]rrni) ${name}(?: (?:au|unter|n[ëe])(?=\\s*(?:\\n|$)))?`,
   ].join("|");
-  const atEnd = `[,.!] (?:${name}(?=[\\s.,]*$)|${SALUTATION} ${name}(?=[ .,]*(?:\\n|$)))`;
+  const atEnd = `[,.!] (?:${name}${ROLE}(?=[\\s.,]*$)|${SALUTATION} ${name}(?=[ .,]*(?:\\n|$)))`;
   const onOwnLine = `(?<=\\n) *${DEGREES}${name}(?=[ .,]*(?:\\n|$))`;
   // "Fam. Meier: 3 Türen"
   const asHeading = `(?<=(?:^|\\n) *)${SALUTATION} ${name} ?:(?= *\\S)`;
@@ -73,7 +73,7 @@ export function withoutName(
 }
 
 /** "LG Petra Wenzel, Leitung" asks for no pipe. */
-const ROLE = `(?:, ${ROLES}(?=[\\s.]*$))?`;
+const ROLE = `(?:, ${ROLE_OF}(?=[\\s.]*$))?`;
 const FOR_WHOM = `(?:${SENT_TO}|bei|chez|tek?|ke|(?:anruf |appel |telefon |thirrje )?(?:von|vo|de|nga)|für offerte|für|pour|p[ëe]r)`;
 const THE = "(?:die |das |den |la |le |l['’])?";
 const TITLED =

@@ -30,7 +30,7 @@ export const JOBS = `
   assisten[zt]\\p{L}*, gesch[äa]ftsf?\\p{L}*, \\p{L}*leit(?:er|erin|ung), direktor, directeur, directrice, gérante?,
   archite[ck]t(?:e|in)?, hauswart\\p{L}*, hausmeister\\p{L}*, inhaber\\p{L}*, eigent[üu]mer\\p{L}*, \\p{L}*mieter(?:in)?,
   nachbar\\p{L}*, \\p{L}*(?:management|manager|manager?in|verwalter|verwalterin), einkauf, vertrieb, buchhaltung, bewirtschaft\\p{L}*, comptab\\p{L}+,
-  secr[ée]tai?r\\p{L}+, pr[ée]sident\\p{L}*, propri[ée]taire, responsable, drejt\\p{L}+, menaxh\\p{L}+, pronar\\p{L}*, sekretar\\p{L}*`;
+  secr[ée]tai?r\\p{L}+, pr[ée]sident\\p{L}*, propri[ée]taire, responsable, drejt\\p{L}+, menaxh\\p{L}+, p[ëe]rfaq[ëe]sues\\p{L}*, vertreter(?:in)?, repr[ée]sentante?, pronar\\p{L}*, sekretar\\p{L}*`;
 
 export const isTalk = (word: string) =>
   [TALK, STOP].some((known) => known.has(norm(word))) || NO_NAME.test(word);
@@ -119,6 +119,9 @@ export const SIGNED = new RegExp(
 export const ROLES = oneOf(
   `${JOBS}, archite[ck]t\\p{L}*, sekretariat, abteilung, liegenschaften, \\p{L}*amt`,
 );
+
+/** "Vertreter der Eigentümer", "përfaqësues i banorëve" */
+export const ROLE_OF = `${ROLES}(?: (?:de[rs]|du|de la|i|e) \\p{L}+)?`;
 
 /** "Hier ist die Abrechnung von letzter Woche" */
 export const PAPER = new RegExp(

@@ -5,6 +5,7 @@ import { langOf } from "../../words/language.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { oneOf } from "../../words/text.ts";
 import { addressIn, CAPITAL, capital, isTown } from "./address.ts";
+import { isFirstName } from "./firstName.ts";
 import {
   BEGINS,
   DEGREE,
@@ -61,9 +62,9 @@ const HERE = new RegExp(
   `(?:^|[,.!]\\s)(${CAPITAL}(?:[ ]${CAPITAL})?) (?:hier|ici|k[ëe]?tu)(?=[,.!\\n]| (?:aus|vom?|de|nga|prej) )`,
   "mu",
 );
-/** "Hallo, hier ist Besim, …" */
+/** "Hallo, hier ist Besim, …", "ja hallo hier ist der Jürgen ich wollte …" */
 const GREETED_BY = new RegExp(
-  `^(?:[Hh]ier|[Ii]ci|[Kk][ëe]?tu)(?: ist| [ëeoa]sht[ëe]?)?(?: der| die)? (${CAPITAL})(?=[,.\\n])`,
+  `^(?:(?:[Hh]ier|[Ii]ci|[Kk][ëe]?tu)(?: ist| [ëeoa]sht[ëe]?)?(?: der| die)?|[Ii]ch bin d(?:er|ie)|[Cc]['’]est) (${CAPITAL})(?=[,.\\n]| (?:ich|wir|je|nous|on|kam|dua) )`,
   "u",
 );
 /** For whom somebody writes: "sie heisst Erika Weber" */
@@ -124,7 +125,7 @@ const NOTED = new RegExp(
 /** But whoever wants something himself, or signs with his whole name, is a customer. */
 const OWN_WISH =
   /(?<!\p{L})(?:(?:ich|wir) (?:möcht|br[äa]uch|hätt|woll|will|such)|(?:möcht|br[äa]uch|hätt|woll|such)\p{L}* (?:ich|wir)|(?:je|nous|on) (?:voudr|aimer|souhait|cherch)|duam?(?!\p{L})|(?:m[ëe]|na) duhe[tn]|(?:kam|kemi) nevoj)/iu;
-const GREETING = new RegExp(`^\\s*(?:${form("greeting")}[\\s,!]+)+`, "iu");
+const GREETING = new RegExp(`^\\s*(?:ja |allo )?(?:${form("greeting")}[\\s,!]+)+`, "iu");
 /** "Grüezi Herr Osmani, bei Familie Frei ist …" */
 const ADDRESSEE = new RegExp(`^(?:(?:${TITLES}) )?${CAPITAL}[,!] `, "u");
 /** "Offerte an Frau Bucher Emmen schicken", "bei Müller Dietlikon Küche fertig" */
@@ -238,7 +239,7 @@ const CALL_BACK = new RegExp(
 function dictatedIn(message: string): string | undefined {
   const [, title = "", ...names] = DICTATED.exec(message.trimEnd()) ?? [];
   const name = names.find(Boolean);
-  if (!name || isTalk(name) || !isTown(name)) return undefined;
+  if (!name || !isFirstName(name)) return undefined;
   return joined(" ", title && capital(title), capital(name));
 }
 const DICTATED = new RegExp(

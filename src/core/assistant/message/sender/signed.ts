@@ -20,6 +20,7 @@ import {
   NOBLE,
   nameAt,
   PERSON,
+  ROLE_OF,
   ROLES,
   SIGNED,
   TITLED,
@@ -124,7 +125,7 @@ const withoutEnd = (text: string) =>
       /(?:, ?|(?<=\p{Lu}\p{L}+ (\p{Lu}\p{L}+)) )(?:fsh\. ?)?((?:Fush[ëe] )?\p{Lu}[\p{L}-]+)[\s,.]*$/u,
       (all, before, town) => (isKnownTown(town) && !SECOND.test(before) ? "" : all),
     );
-const ENDING_ROLE = new RegExp(`, ${ROLES}[\\s.]*$`, "iu");
+const ENDING_ROLE = new RegExp(`, ${ROLE_OF}[\\s.]*$`, "iu");
 
 /** "Fam. Vogel": the full stop is that of the title. But in Albanian, "vet." ends a sentence. */
 const NO_TITLE = `(?<!(?<!\\p{L})(?:${TITLES}|(?!vet)${DEGREE}))`;

@@ -26,6 +26,8 @@ const SMALL = [
     `(?<=(?<!\\p{L})${HERE_IS} (?:(?:der|die) )?)(?!${BROKEN})\\p{Ll}{3,} \\p{Ll}{3,}(?=${GOES_ON})`,
     "giu",
   ),
+  // "Salut c'est karim je voulais …", but not "c'est urgent"
+  /(?<=^(?:\p{L}+[ ,!]+){1,2}(?:c['’]est|hier ist(?: der| die)?) )(?!\p{L}*(?:é|eux|ble)(?!\p{L})|dommage|grave|simple|juste|parfait)\p{Ll}{3,}(?=[,.]| (?:je|ich) )/giu,
   /(?<=(?<!\p{L})(?:(?:sie|er) hei(?:ss|ß)t|(?:elle|il) s['’]appelle|quhet) )\p{Ll}{3,} \p{Ll}{3,}/giu,
   /(?<=(?<!\p{L})(?:hier(?: ist)?|ici|c['’]est|je suis|jam|k[ëe]?tu) (?:\p{Ll}+ ){0,2}\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|prej|aus|de|à|in|n[ëe]) )(?:(?:sankt|st\.?|sh[ëe]n|bad|la|le) )?\p{Ll}{3,}/gu,
   // "Chef bad bei müller ist so:"
@@ -115,7 +117,9 @@ const asName = (said: string, before: string, behind: string) =>
     const isSurname = at > 0 && NAME_ENDS.test(behind) && !NO_NAME.test(word);
     // "Frau keller", whatever else that may be
     const isSaid = (at === 0 || isSurname) && SAID.test(before);
-    const isName = (isSaid || isTown(word)) && (isSurname || !isTalk(word));
+    // "C'est urgent"
+    const isFirst = isSaid ? !isTalk(word) : isFirstName(word);
+    const isName = isSurname ? isSaid || isTown(word) : isFirst;
     return isName ? capital(word) : word;
   });
 

@@ -52,6 +52,24 @@ export function tellKinds(works: readonly Work[]): void {
   }
 }
 
+/** "Un éclairage extérieur, 6 spots": these are it. */
+export function tellLighting(work: Work, next: Work | undefined): void {
+  const service = serviceIn(work.text);
+  const isIt =
+    work.isAsked &&
+    next?.isAsked &&
+    LIGHTING.test(work.text) &&
+    !LIGHTING.test(next.text) &&
+    !figuresIn(work.text).length &&
+    figuresIn(next.text)[0]?.kind === "count" &&
+    service === serviceIn(next.text);
+  if (!isIt) return;
+  work.isTold = true;
+  next.details = joined(", ", next.details, LIGHTING.exec(work.text)?.[0]);
+}
+const LIGHTING =
+  /(?<!\p{L})(?:éclairage|\p{L}*beleuchtung|ndri[çc]im\p{L}*)(?!\p{L})(?: (?:ext|int)érieur| (?:i )?jasht\p{L}+)?/iu;
+
 /** How many of them a text names: "eine Birke", "zwei alte Tannen" */
 const kindsIn = (text: string, isKind: (word: string) => boolean) =>
   [...text.matchAll(COUNTED)].reduce(

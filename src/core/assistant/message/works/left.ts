@@ -57,6 +57,11 @@ const TAKEN =
 const ASKING =
   /^\s*(?:und |et |dhe )?(?:(?:(?:bis|ab|seit|für) )?wann|wie|was|wo|ob|(?:(?:d['’]ici|pour|(?:à )?partir de|jusqu['’]à) )?quand|quel|combien|comment|o[ùu]|(?:(?:deri|prej|nga) )?kur|si(?! possible| besoin)|sa)(?!\p{L})/iu;
 
+/** "Können Sie auch beim Umzug helfen?", "Umzug und Endreinigung", but "der Umzug ist am 31. März" only tells when. */
+const isMoveToo = (text: string) => says("moving", text) && (HELP.test(text) || ALONE.test(text));
+const HELP = /(?<!\p{L})(?:h[äae]lf|hilf|aide|ndihm)/iu;
+const ALONE = /^\s*(?:unseren? |notre )?\p{L}+[\s.]*$/iu;
+
 /** "Der Abfluss in der Küche gluckert": what a thing does that nobody knows the word for */
 const DOES =
   /^\s*(?:[Dd]er|[Dd]ie|[Dd]as|[Uu]nsere?|[Mm]eine?) \p{Lu}\p{L}+ (?:.* )?\p{Ll}{3,}(?:t|en)[\s.]*$/u;
@@ -199,7 +204,7 @@ export const isTrouble = (text: string) =>
   naming(text).some((word) => !namesPlace(word) && !isOfTalk(word)) &&
   (says("fault", meant(text)) || HAPPENS.test(text)) &&
   !BILL.test(text);
-const BILL = /(?<!\p{L})(?:rechnung|mahnung|facture|rappel|fatur)/iu;
+export const BILL = /(?<!\p{L})(?:rechnung|mahnung|facture|rappel|fatur)/iu;
 
 const isSideOf = (text: string) => (word: string) =>
   namesSurface(word) && words(text).some((other) => isSameThing(other, word));
@@ -279,6 +284,7 @@ export function isLeft(
   const { text } = heard;
   const said = saidIn(heard, sender, isIntro);
   const { wish, telling, things, places } = said;
+  if (isMoveToo(text)) return !works.some((work) => says("moving", work));
   // "Das Parkett haben wir schon gekauft": the price is without it.
   if (says("bought", text) && things.some(isThing) && !works.some((work) => says("bought", work)))
     return true;

@@ -54,6 +54,10 @@ export function reached(reading: Reading, said: Told): string {
   const isOver = last && !removes(last.text) && (hasVerb(last.text) || says("new", last.text));
   const leading = isOver && isRemoval(norm(reading.leading)) ? undefined : reading.leading;
   if (leading && isGoneAsWell(reading.parts, said, leading)) return withVerb(said.text, leading);
+  // "Entrümpelung: meine Mutter ist ins Heim gezogen"
+  const isTalk = isState(said.text) || says("office", said.text);
+  if (leading && isTalk && !hasFigure(said.text) && !naming(said.text).some(isThing))
+    return said.text;
   // "Wir brauchen einen Elektriker und 3 Lampen montiert"
   // "Repeindre le plafond, il y a une tache"
   if (isTrade(said.text) || (isStain(said.text) && !hasVerb(said.text))) return said.text;

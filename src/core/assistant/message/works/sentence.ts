@@ -28,7 +28,7 @@ import { isClose } from "./joints.ts";
 import { isOccasion } from "./occasions.ts";
 import { isByThem, isForbidden, isPaidElsewhere, isRefused, isSettled } from "./refused.ts";
 import { countIn } from "./several.ts";
-import { addTotal, shareSize, sizeCeiling } from "./shared.ts";
+import { addTotal, shareHours, shareSize, sizeCeiling } from "./shared.ts";
 import { isTotal } from "./sizes.ts";
 import { isStain, isStatement } from "./statements.ts";
 import { AND } from "./taken/quantity.ts";
@@ -166,6 +166,7 @@ function end({ works, start, parts, open }: Reading): void {
   if (parts.length > 1) addPrice(found, parts.at(-1)?.text ?? "");
   addTotal(found, parts);
   shareSize(found, parts);
+  shareHours(found, parts);
   sizeCeiling(found, parts);
 }
 

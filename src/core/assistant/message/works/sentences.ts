@@ -47,7 +47,7 @@ export const SENTENCES = new RegExp(
     // "Dachrinne neu machen Gruss Horst"
     `(?<!(?<!\\p{L})${DEAR})\\s+(?=(?:${DEAR} )?${CLOSING}(?:\\s+\\p{L}+){0,2}(?:, \\p{L}+)?\\s*$)`,
     // "Noch eine neue Dusche ja meldet euch mal danke"
-    `\\s+(?=(?:ja |voilà )?(?:[Mm]elde[tn]|[Rr]uf(?:t|en)?|[Mm]erci de (?:me|nous)|[Jj]u lutem me|[Rr]appelez|[Mm]'?thirr\\p{L}*)[\\s-]\\p{L}+(?:\\s+\\p{L}+){0,5}\\s*$)`,
+    `\\s+(?=(?:ja |voilà )?(?:[Mm]eld(?:e[tn]?)?|[Rr]uf(?:t|en)?|[Mm]erci de (?:me|nous)|[Jj]u lutem me|[Rr]appelez|[Mm]'?thirr\\p{L}*)[\\s-]\\p{L}+(?:\\s+\\p{L}+){0,5}\\s*$)`,
     "\\s+(?=[Mm]erci de (?:(?:me|nous) (?:r[ae]?ppel|(?:re)?contact|r[ée]pond)|votre (?:r[ée]ponse|retour)))",
     "\\s+(?=(?:(?:voilà|voici) )?(?:mon num[ée]ro|meine? (?:nummer|handy)|numri im)(?!\\p{L}))",
     // "Emporter les déchets verts je suis à Annecy"

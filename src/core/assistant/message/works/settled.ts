@@ -14,7 +14,7 @@ import {
   withVerb,
 } from "../roles.ts";
 import { tellFault } from "./faults.ts";
-import { tellKinds } from "./kinds.ts";
+import { tellKinds, tellLighting } from "./kinds.ts";
 import { isKindOf, tellHours, tellRoom, tellSearch, tellSize, tellThose } from "./measured.ts";
 import { compare } from "./neighbours.ts";
 import { isWholeRoom } from "./services.ts";
@@ -47,6 +47,7 @@ export function settled(all: readonly Work[]): Work[] {
     tellWhole(work, works.slice(i + 1, i + 1 + NEAR));
     tellHours(work, works.slice(i + 1));
     tellTerrace(work, works[i + 1]);
+    tellLighting(work, works[i + 1]);
     const later = works.slice(i + 1).filter(({ isAsked }) => isAsked);
     work.isTold ||= isNewFloor(
       work.text,

@@ -85,6 +85,16 @@ export function shareSize(works: readonly Work[], parts: readonly Part[]): void 
   }
 }
 
+/** "2 Mann und einen Lieferwagen für 5 Stunden": they work as long. */
+export function shareHours(works: readonly Work[], parts: readonly Part[]): void {
+  const hoursIn = (text = "") => figuresIn(text).find(({ unit }) => unit === "Std");
+  const last = parts.find(({ text, joint }) => isClose(joint) && hoursIn(text));
+  if (!last) return;
+  const isCrew = ({ text }: Work) =>
+    says("people", text) && (says("asks", text) || countIn(text) > 1) && !hasMeasure(text);
+  for (const work of works.filter(isCrew)) work.text += ` ${measureIn(last.text)}`;
+}
+
 /** "Zimmer 4 x 5 m, Wände und Decke streichen": the room's floor is as large as its ceiling. */
 export function sizeCeiling(works: readonly Work[], parts: readonly Part[]): void {
   sizeByRooms(works);

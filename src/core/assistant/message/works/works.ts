@@ -15,6 +15,8 @@ import {
   loneFigure,
   namesPlace,
   oftenIn,
+  scoreOf,
+  THING,
 } from "../roles.ts";
 import { isSmallTalk } from "../talk.ts";
 import { AGAIN, AND_AGAIN, besidesFigures, isSameAgain } from "./again.ts";
@@ -36,8 +38,10 @@ import {
   withSubjects,
 } from "./headings.ts";
 import { isBought, withLabour } from "./hours.ts";
+import { BILL } from "./left.ts";
 import { inOneLine, isShort, listed } from "./lists.ts";
 import { partsOf } from "./parts.ts";
+import { anyOf } from "./patterns.ts";
 import { withRemovals } from "./replaced.ts";
 import { addWorks, WE_REPAIR } from "./sentence.ts";
 import { SENTENCES } from "./sentences.ts";
@@ -103,6 +107,7 @@ interface Line {
 export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   const works: Work[] = [];
   const heard: Heard[] = [];
+  const subjects: Work[] = [];
   const above = { ...NOTHING };
   const lines = linesOf(message);
   for (const [at, written] of lines.entries()) {
@@ -123,9 +128,14 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     if (above.isSigned) works.push(...works.splice(start).filter(isWishBelowName));
     const found = works.slice(start);
     for (const work of found) tellAbove(work, line, found.length === 1, above);
+    if (above.isSubject) subjects.push(...found);
     if (above.isList) tellHeadings(works.slice(0, start), found, sentence);
     remember(line, found, above);
   }
+  // "Betreff: Hecke schneiden", and below it only "können Sie mir ein Angebot machen?"
+  const isOnly = !works.some((work) => work.isAsked && !subjects.includes(work));
+  for (const work of isOnly ? subjects : [])
+    Object.assign(work, { isAsked: isWish(work.text), isTold: false, isIntro: false });
   const found = withRemovals(carried(settled(works)), message);
   const intros = works.filter(({ isIntro }) => isIntro).map(({ text }) => text.trim());
   return { works: found, heard: heard.filter(({ text }) => !intros.includes(text.trim())) };
@@ -209,6 +219,9 @@ function read(
   }));
 }
 
+/** "Betreff: Heckenschnitt", but not "Rechnung Heckenschnitt" */
+const isWish = (subject: string) => scoreOf(subject) >= THING && !BILL.test(subject);
+
 /** "Petra Keller, Leitung" below the greeting is a profession. */
 const isWishBelowName = ({ text }: Work) =>
   hasFigure(text) || words(text).some(isVerb) || isRequest(text) || says("asks", text);
@@ -255,9 +268,15 @@ function remember(
 
 const isVerbFirst = (sentence: string) => isOnlyVerb(partsOf(sentence)[0]?.text ?? "");
 
-/** "Hallo Malermeister,", "Grüezi Herr Steiner" on a line of its own */
-const GREETING = new RegExp(
-  `^\\s*${form("greeting")}(?:(?:\\s+\\p{L}+){0,3}\\s*[,!]|\\s+(?:herr|frau|monsieur|madame|m\\.|mme|zoti|zonja|z\\.)(?:\\s+[\\p{L}-]+){1,2}\\s*$)|^\\s*(?:(?:sehr )?(?:geehrt|lieb|wert)e[rs]?|ch[eè]re?|(?:[ie]|t[ëe]) nderuar) \\p{L}*(?:team|[ée]quipe|ekip)(?: \\p{L}+)?\\s*$|^\\s*o (?:mjesht[ëe]r|usta|shefi?|vlla)(?!\\p{L})`,
-  "iu",
+const GREETING = anyOf(
+  // "Hallo Malermeister,"
+  `^\\s*${form("greeting")}(?:\\s+\\p{L}+){0,3}\\s*[,!]`,
+  // "Grüezi Herr Steiner" on a line of its own
+  `^\\s*${form("greeting")}\\s+(?:herr|frau|monsieur|madame|m\\.|mme|zoti|zonja|z\\.)(?:\\s+[\\p{L}-]+){1,2}\\s*$`,
+  // "Sehr geehrter Herr Lorenz,"
+  "^\\s*(?:(?:sehr )?geehrte[rns]?|ch[eè]re?s?(?= m)|(?:[ie]|t[ëe]) nderuar\\p{L}*)(?: [\\p{L}.-]+){1,6}\\s*[,!]",
+  // "Liebes Malerteam"
+  "^\\s*(?:(?:sehr )?(?:geehrt|lieb|wert)e[rs]?|ch[eè]re?|(?:[ie]|t[ëe]) nderuar) \\p{L}*(?:team|[ée]quipe|ekip)(?: \\p{L}+)?\\s*$",
+  "^\\s*o (?:mjesht[ëe]r|usta|shefi?|vlla)(?!\\p{L})",
 );
 const PS = /^\s*(?:p\.? ?s|nb|nachtrag)(?!\p{L})/iu;
