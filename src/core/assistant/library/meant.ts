@@ -257,7 +257,7 @@ const MEANT: Rewording = [
   // "Poser une terrasse en bois" lays no slabs.
   [/terrass[ae]n? (?:en|aus|mit|in) (?:bois|holz|wpc|composite|l[äa]rche|dielen)|tarr?ac\p{L}* (?:prej |me |nga )?(?:druri|drunj)\p{L}*/giu, "holzterrasse"],
   // It is no inner door.
-  [/(?<!\p{L})(?:der[aeë][ns]?|porte)(?: automati\p{L}+| e madhe)? (?:(?:p[ëe]r|du|de|e|i|t[ëe]|s[ëe]) )?(?:garazh|garage|oborr|kerr|vetur|makin)\p{L}*/giu, "portail"],
+  [/(?<!\p{L})(?:der|port)[aeë][ns]?(?: automati\p{L}+| e madhe)? (?:(?:p[ëe]r|du|de|e|i|t[ëe]|s[ëe]) )?(?:garazh|garage|oborr|kerr|vetur|makin)\p{L}*/giu, "portail"],
   // Nor is one as wide as a car: "një derë 4 metra", "une porte de 3,5 m"
   [/(?<!\p{L})(?:der[aeë][ns]?|port[eë]s?)(?= (?:(?:e madhe|e gjer[ëe]|large|de) )*[3-9](?:[.,]\d+)? ?m(?:etra|[èe]tres)?(?![\p{L}\d²]))/giu, "portail"],
   [/(?<=(?:dritar|fen[eê]tr|fenster|dyer|der[ëe]|t[üu]r|porte)\p{L}*(?: (?:t[ëe]|e|i) r\p{L}+| neuves?)? )PVC(?!\p{L})|(?<!\p{L})(?:PVC|kunststoff)[- ]?(?=fenster|t[üu]r|balkont|haust)/giu, ""],

@@ -255,8 +255,8 @@ const WORDS = {
     "gardh, kabll, kabl, llajsn"],
   /** Not what a staircase is paid by */
   step: ["-stufe-", "marche", "shkall"],
-  people: ["=mann, =manner, =mannern, =baby, =kinder, =kindern, =familie, =hund, =hunde, =hunden, =katze, =katzen, leute, person, handwerker, helfer, arbeiter, facharbeiter, =geselle, =gesellen, =maler, =malern, =malers, malermeister, gartner",
-    "ouvriers, personnes, hommes, =bebe, =enfants, =famille, =chien, =chiens, =chat, =chats",
+  people: ["=mann, =manner, =mannern, =baby, =kinder, =kindern, =familie, =hund, =hunde, =hunden, =katze, =katzen, leute, person, handwerker, helfer, -helfer, arbeiter, facharbeiter, =geselle, =gesellen, =maler, =malern, =malers, malermeister, gartner",
+    "ouvriers, demenageurs, personnes, hommes, =bebe, =enfants, =famille, =chien, =chiens, =chat, =chats",
     "punetor, puntor, =mjeshtra, =veta, =femije, =familje, =qen"],
   tradesman: [`=maler, -leger, -bauer, -firma, -betrieb, -unternehmen, -meister, =gipser, =elektriker, =klempner, =dachdecker, =schreiner, =tischler, =zimmermann,
       =gartner, =installateur, =sanitar, =maurer, =schlosser, =spengler, =fachmann, =fachleute, =fachfirma, =profi, =profis, =glaser, =handwerker, =malern, =handwerkern, =schreinern, =gartnern, =elektrikern`,

@@ -114,6 +114,23 @@ const STUMPS =
 const REPLACED_BY =
   /(?<!\p{L})(?:durch .*ersetz|remplac\p{L}* par|(?:z[ëe]vend[ëe]s|ndrr)\p{L}* me)(?!\p{L}* [eiu] )/iu;
 
+/** "35 m neuer Zaun. Der alte muss weg.", "Fassade streichen 220 m², Gerüst": as much of it is proposed. */
+function sizeBeside(work: Work, works: readonly Work[]): void {
+  if (!work.isAsked || hasFigure(work.text)) return;
+  const things = words(work.text).filter(isThing);
+  const isNewOne = ({ text }: Work) =>
+    figuresIn(text)[0]?.unit === "lfm" &&
+    !removes(text) &&
+    things.some((thing) => words(text).some((word) => word.endsWith(thing)));
+  const isBehind = ({ text }: Work) =>
+    figuresIn(text)[0]?.unit === "m²" && words(text).some(isFacade);
+  const service = serviceIn(work.text);
+  const isGone = service?.unit === "lfm" && removes(work.text);
+  const beside =
+    (isGone && works.find(isNewOne)) || (service?.de === "Gerüst stellen" && works.find(isBehind));
+  if (beside) Object.assign(work, { text: `${measureIn(beside.text)} ${work.text}`, isSum: true });
+}
+
 /**
  * "Die Decke hat Schimmel, 4 m². Danach streichen": what was measured before is proposed. What goes was everywhere:
  * "6 m² Boden und 22 m² Wand fliesen, die alten Fliesen müssen runter".
@@ -121,6 +138,7 @@ const REPLACED_BY =
 export function carried(works: Work[]): Work[] {
   for (const [at, work] of works.entries()) {
     countBefore(work, works[at - 1]?.text ?? "");
+    sizeBeside(work, works);
     if (!work.isAsked || hasFigure(work.text) || serviceIn(work.text)?.unit !== "m²") continue;
     const said = words(work.text);
     // "Endreinigung 78 m². Den Backofen auch putzen"

@@ -65,10 +65,9 @@ export function tellLighting(work: Work, next: Work | undefined): void {
     service === serviceIn(next.text);
   if (!isIt) return;
   work.isTold = true;
-  next.details = joined(", ", next.details, LIGHTING.exec(work.text)?.[0]);
+  next.details = joined(", ", next.details, LIGHTING.exec(work.text)?.[0].trim());
 }
-const LIGHTING =
-  /(?<!\p{L})(?:éclairage|\p{L}*beleuchtung|ndri[çc]im\p{L}*)(?!\p{L})(?: (?:ext|int)érieur| (?:i )?jasht\p{L}+)?/iu;
+const LIGHTING = /(?<!\p{L})(?:éclairage|\p{L}*beleuchtung|ndri[çc]im\p{L}*)(?!\p{L}).*/iu;
 
 /** How many of them a text names: "eine Birke", "zwei alte Tannen" */
 const kindsIn = (text: string, isKind: (word: string) => boolean) =>
