@@ -42,21 +42,28 @@ export interface CatalogIndex {
 
 const MOST_TEXTS = 1000;
 
-interface Seen extends Pick<CatalogItem, "name" | "nameFr" | "unit"> {
+interface Seen extends Pick<CatalogItem, "name" | "nameFr" | "unit" | "price" | "type"> {
   item: CatalogItem;
 }
 
 let last: { seen: readonly Seen[]; index: CatalogIndex } | undefined;
 
-/** Also makes ready, so that the first reading answers at once. */
+/**
+ * Also makes ready, so that the first reading answers at once. As long as it gives back the same index, no service has
+ * changed.
+ */
 export function indexOf(catalog: readonly CatalogItem[]): CatalogIndex {
   const isKnown = last?.seen.length === catalog.length && last.seen.every(isUnchanged(catalog));
-  if (!isKnown || !last) {
+  if (!isKnown || !last?.seen.every(isPricedAsBefore)) {
     const seen = catalog.map((item) => ({ ...item, item }));
-    last = { seen, index: build([...catalog]) };
+    // Names take long to go through, and prices change none of them.
+    last = { seen, index: isKnown && last ? { ...last.index } : build([...catalog]) };
   }
   return last.index;
 }
+
+const isPricedAsBefore = ({ item, price, type }: Seen) =>
+  item.price === price && item.type === type;
 
 const isUnchanged = (catalog: readonly CatalogItem[]) => (seen: Seen, at: number) => {
   const { item, name, nameFr, unit } = seen;

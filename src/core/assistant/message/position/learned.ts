@@ -52,14 +52,13 @@ export function learnedFor(text: string, learned: LearnedChoices | undefined): L
 
 const MOST_CHOICES = 400;
 
-/** The oldest choices make room. */
+/** The oldest choices make room. The list is a new one then: by that a reading knows that it has changed. */
 export function remember({ settings }: FirmData, key: string, choice: Choice, now = Date.now()) {
   if (!key) return;
-  settings.ruvoLearn ??= {};
-  const learned = settings.ruvoLearn;
-  learned[key] = { ...choice, at: now };
+  const learned = { ...settings.ruvoLearn, [key]: { ...choice, at: now } };
   const byAge = Object.keys(learned).sort((a, b) => ageOf(learned[b]) - ageOf(learned[a]));
   for (const old of byAge.slice(MOST_CHOICES)) delete learned[old];
+  settings.ruvoLearn = learned;
 }
 
 const ageOf = (choice: Learned | undefined) => choice?.at ?? 0;

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { emptyData } from "../../../data/index.ts";
+import { emptyData, seedItem } from "../../../data/index.ts";
 import { read } from "../draft.ts";
 
 type Service = readonly [de: string, fr: string, unit: string, price: number];
@@ -113,4 +113,16 @@ test.each(CASES)("the service that is meant, among %j", (services, taken) => {
     return [message, [item?.c?.name, item?.isUnsure]];
   });
   expect(Object.fromEntries(found)).toEqual(taken);
+});
+
+test("a message that is read again heeds prices that have changed", () => {
+  const data = emptyData("bau");
+  data.catalog = ["Eiche", "Buche"].map((wood, at) =>
+    seedItem([`Parkett verlegen ${wood} massiv`, "", "m²", 90 - at, "arbeit", "Sonstiges"]),
+  );
+  const [oak, beech] = data.catalog;
+  const taken = () => read(data, "Parkett verlegen 20 m²").items[0]?.c;
+  expect(taken()).toBe(beech);
+  if (oak) oak.price = 50;
+  expect(taken()).toBe(oak);
 });

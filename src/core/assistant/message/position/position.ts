@@ -85,8 +85,37 @@ interface Told {
   isCounted: boolean;
 }
 
-/** Nothing when it is only talk. */
+const MOST_WORKS = 1000;
+
+/** What works were read as, while the services and choices of the firm stay the same */
+const known = {
+  catalog: undefined as CatalogIndex | undefined,
+  choices: undefined as LearnedChoices | undefined,
+  pieces: new Map<string, Piece | null>(),
+};
+
+/** Nothing when it is only talk. A letter is read again at each key, and most of its works are as before. */
 export function positionOf(
+  work: Work,
+  catalog: CatalogIndex,
+  lang: Lang | null,
+  choices?: LearnedChoices,
+): Piece | null {
+  const { pieces } = known;
+  const isSameFirm = known.catalog === catalog && known.choices === choices;
+  if (!isSameFirm || pieces.size >= MOST_WORKS) pieces.clear();
+  Object.assign(known, { catalog, choices });
+  const key = JSON.stringify([lang, work]);
+  let piece = pieces.get(key);
+  if (piece === undefined) {
+    piece = readWork(work, catalog, lang, choices);
+    pieces.set(key, piece);
+  }
+  // The rest of the letter changes it.
+  return piece && { ...piece };
+}
+
+function readWork(
   { text: whole, isAsked, ...work }: Work,
   catalog: CatalogIndex,
   lang: Lang | null,
