@@ -7,6 +7,7 @@ import { folded, words } from "../../words/text.ts";
 import type { Piece } from "../position/position.ts";
 import { hasVerb, isThing, namesOne, naming } from "../roles.ts";
 import { FROM_DAY } from "../works/days.ts";
+import { allOf } from "../works/patterns.ts";
 import { NEAR } from "./measured.ts";
 import { isSame, isWorkedOut, numbersIn, productsIn } from "./worked.ts";
 
@@ -72,10 +73,11 @@ function isOfBoth(item: Piece, sentence: string, items: readonly Piece[]): boole
   );
 }
 
-const bothIn = remembered((sentence) => [...sentence.matchAll(OF_BOTH)]);
-const OF_BOTH = new RegExp(
-  `(\\p{L}{4,}) ${form("and")} (?:${form("article")} )?(\\p{L}{4,})(?: \\p{L}+){0,2}, (?:${form("about")} )?(${NUMBER_OR_WORD}) ?${UNIT}`,
-  "gu",
+const bothIn = allOf(
+  new RegExp(
+    `(\\p{L}{4,}) ${form("and")} (?:${form("article")} )?(\\p{L}{4,})(?: \\p{L}+){0,2}, (?:${form("about")} )?(${NUMBER_OR_WORD}) ?${UNIT}`,
+    "gu",
+  ),
 );
 
 const isOfOneSide = ({ qty, lib, text }: Piece, sentence: string) =>
@@ -102,11 +104,11 @@ const isOfDays = ({ unit, qty }: Piece, sentence: string) =>
 
 /** "Repeindre les volets (10 paires)": that are 20, unless the row tells that they are pairs. */
 function isHalfOfPairs({ qty, unit }: Piece, sentence: string, items: readonly Piece[]): boolean {
-  const isOfPairs = [...sentence.matchAll(PAIRS)].some(([, count]) => Number(count) === qty);
-  const isTold = items.some((item) => item.qty === qty && PAIR.test(folded(item.text)));
-  return isOfPairs && unit === "Stk" && !isTold;
+  const isOfPairs = pairsIn(sentence).some(([, count]) => Number(count) === qty);
+  const isTold = () => items.some((item) => item.qty === qty && PAIR.test(folded(item.text)));
+  return isOfPairs && unit === "Stk" && !isTold();
 }
-const PAIRS = /(?<![\d.,])(\d+) (?:paires?|paare?|pale)(?!\p{L})/gu;
+const pairsIn = allOf(/(?<![\d.,])(\d+) (?:paires?|paare?|pale)(?!\p{L})/gu);
 const PAIR = /(?<!\p{L})(?:paires?|paare?|pale)(?!\p{L})/u;
 
 /** "Silikon? Dusche und Wanne, zusammen 7 Meter": something is done along them, nobody wants new ones. */

@@ -2,6 +2,7 @@
 
 import { form, says } from "../../words/lexicon.ts";
 import { NUMBER_OR_WORD, numberOf, UNIT, unitNamed } from "../../words/quantities.ts";
+import { remembered } from "../../words/remembered.ts";
 import { isHome, naming } from "../roles.ts";
 import { HIGH } from "./worked.ts";
 
@@ -32,7 +33,7 @@ const NEW_ONES = new RegExp(
 );
 const POSTCODE = 1000;
 
-export function measuredIn(sentence: string): Measured[] {
+export const measuredIn = remembered((sentence): readonly Measured[] => {
   const bare = [...sentence.matchAll(BARE)].map(({ 0: said, 1: number = "", index: at }) => ({
     number: numberOf(number),
     unit: null,
@@ -59,7 +60,7 @@ export function measuredIn(sentence: string): Measured[] {
     },
   );
   return [...bare, ...counted, ...measured];
-}
+});
 
 /** "Die Wohnung hat 110 m²" */
 const isOfHome = (sentence: string, at: number) =>

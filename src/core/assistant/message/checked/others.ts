@@ -6,6 +6,7 @@ import { COUNT, NUMBER_OR_WORD, numberOf, UNIT, unitNamed } from "../../words/qu
 import { folded, words } from "../../words/text.ts";
 import type { Piece } from "../position/position.ts";
 import { isThing, namesOne, namesPlace, namesSurface, naming, serviceIn } from "../roles.ts";
+import { allOf } from "../works/patterns.ts";
 import { isSame } from "./worked.ts";
 
 export const isOfOther = (item: Piece, sentence: string) =>
@@ -25,7 +26,7 @@ export function isAmongParts({ text, match, lib }: Piece, sentences: readonly st
 /** "Vordach bauen (4 Pfeiler)": whether somebody counted the thing, or what it has */
 function isOfParts({ qty, unit, text, match, lib }: Piece, sentence: string): boolean {
   if (unit !== "Stk" || (qty === 1 && (match || lib || namesOne(sentence)))) return false;
-  return [...sentence.matchAll(PARTS)].some(
+  return partsIn(sentence).some(
     ({ 0: said, 1: number = "", 2: part = "" }) =>
       (numberOf(number) === qty || qty === 1) &&
       (!namesService(part) ||
@@ -53,29 +54,31 @@ const namesOther = (part: string, text: string) =>
   );
 const PANE = /^(?:fen[eê]t|fenster|vitre|scheibe|dritar|xham)/u;
 
-const PARTS = new RegExp(
+const partsIn = allOf(
   // "Briefkastenanlage 8 Fächer"
-  `(?:\\(|\\p{L} ${form("with")} |\\p{L}{4},? (?=\\S+ (?:tablare?|schublade|facher|tiroir|case|casier|rayon|sirtar)))(?:${form("about")} )?(${NUMBER_OR_WORD}) (\\p{L}{4,})`,
-  "gu",
+  new RegExp(
+    `(?:\\(|\\p{L} ${form("with")} |\\p{L}{4},? (?=\\S+ (?:tablare?|schublade|facher|tiroir|case|casier|rayon|sirtar)))(?:${form("about")} )?(${NUMBER_OR_WORD}) (\\p{L}{4,})`,
+    "gu",
+  ),
 );
 
 /** "Eine Wallbox mit 15 m Kabel montieren", "la pose d'un poêle avec conduit de 6 m": one thing, and how long a part of it is */
 const isLengthOfPart = ({ qty, unit, lib }: Piece, sentence: string) =>
   unit === "lfm" &&
-  [...sentence.matchAll(WITH_LENGTH)].some(
-    ({ 1: thing = "", 2: before = "", 3: number = "", 4: behind = "" }) => {
-      const own = serviceIn(thing);
-      const isOne = own ? own.unit === "Stk" && own !== lib : namesOne(thing);
-      const isPart = [...naming(before), ...naming(behind)].some(
-        (word) => !isVerb(word) && !says("dimension", word),
-      );
-      return isOne && isPart && isSame(numberOf(number), qty);
-    },
-  );
+  lengthsIn(sentence).some(({ 1: thing = "", 2: before = "", 3: number = "", 4: behind = "" }) => {
+    const own = serviceIn(thing);
+    const isOne = own ? own.unit === "Stk" && own !== lib : namesOne(thing);
+    const isPart = [...naming(before), ...naming(behind)].some(
+      (word) => !isVerb(word) && !says("dimension", word),
+    );
+    return isOne && isPart && isSame(numberOf(number), qty);
+  });
 
-const WITH_LENGTH = new RegExp(
-  `(\\p{L}[^,;.:\\d()]*) ${form("with")} ([^,;.:\\d()]{2,30} )?(${NUMBER_OR_WORD}) ?(?:m|meter|metres?|metra)(?![\\p{L}\\d²³])((?: (?:de |d['’])?\\p{L}+)?)`,
-  "gu",
+const lengthsIn = allOf(
+  new RegExp(
+    `(\\p{L}[^,;.:\\d()]*) ${form("with")} ([^,;.:\\d()]{2,30} )?(${NUMBER_OR_WORD}) ?(?:m|meter|metres?|metra)(?![\\p{L}\\d²³])((?: (?:de |d['’])?\\p{L}+)?)`,
+    "gu",
+  ),
 );
 
 /** "2 Meter 50 Zaun" that was read as 2 m of "50 Zaun" */

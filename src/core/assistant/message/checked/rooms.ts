@@ -9,6 +9,7 @@ import { withNumbers } from "../marks.ts";
 import type { Piece } from "../position/position.ts";
 import { isSameThing, isThing, isUnknownVerb, namesRoom } from "../roles.ts";
 import { tellsOfOne } from "../works/each.ts";
+import { allOf, hasSome } from "../works/patterns.ts";
 import { eachIn, isTimes } from "./worked.ts";
 
 /** Tells nothing of all that is wanted. */
@@ -24,10 +25,10 @@ function isNumberOfRoom({ qty, unit, text }: Piece, sentence: string): boolean {
   if (unit !== "Stk") return false;
   if (qty === 1)
     return (
-      IN_ROOMS.test(withNumbers(sentence)) &&
+      isInRooms(withNumbers(sentence)) &&
       words(text).some((word) => isThing(word) && sentence.includes(word))
     );
-  return [...sentence.matchAll(IN_ROOM)].some(
+  return roomsIn(sentence).some(
     ([, number = "", next = ""]) =>
       Number(number) === qty &&
       (next === "" || isVerb(next) || isUnknownVerb(next) || NO_THINGS.test(next)),
@@ -36,23 +37,25 @@ function isNumberOfRoom({ qty, unit, text }: Piece, sentence: string): boolean {
 const NO_THINGS = /^(?:me|a|bitte|svp)$/;
 const WHICH_ROOM = `${form("where")} (?:${form("article")} )?(?:\\p{L}*(?:zimmer|raum|buro)|${form("numbered")}|dhomen|zyren)`;
 
-const IN_ROOM = new RegExp(
-  `${WHICH_ROOM} (\\d{1,3})(?![\\d.,]*\\d|\\. ?\\p{L}| ?(?:${UNIT}))(?: (\\p{L}+))?`,
-  "gu",
+const roomsIn = allOf(
+  new RegExp(
+    `${WHICH_ROOM} (\\d{1,3})(?![\\d.,]*\\d|\\. ?\\p{L}| ?(?:${UNIT}))(?: (\\p{L}+))?`,
+    "gu",
+  ),
 );
 
-const IN_ROOMS = new RegExp(
-  `${WHICH_ROOM} \\d{1,3} ${form("and")} \\d{1,3}(?![\\d.,]*\\d| ?(?:${UNIT}))`,
-  "u",
+const isInRooms = hasSome(
+  new RegExp(`${WHICH_ROOM} \\d{1,3} ${form("and")} \\d{1,3}(?![\\d.,]*\\d| ?(?:${UNIT}))`, "u"),
 );
 
 /** "In jedem Zimmer 16 m² Teppich": in how many? */
 export const isOfRoom = ({ qty, unit }: Piece, sentence: string) =>
-  (EVERY_ROOM.test(sentence) || (tellsOfOne(sentence) && !isTimes(qty, sentence))) &&
+  (isOfEvery(sentence) || (tellsOfOne(sentence) && !isTimes(qty, sentence))) &&
   figuresIn(sentence).some((figure) => figure.qty === qty && (figure.unit ?? "Stk") === unit);
 
-const EVERY_ROOM =
-  /(?:in|dans|ne) (?:(?:jede[mr]|chacune?|secil[ei]n)(?: davon)?(?!\p{L}| \p{L})|(?:jede[mrs]?|chaque|cdo) \p{L}*(?:zimmer|raum|bad|wohnung|buro|chambre|piece|appart|bureau|salle|dhom|banj|banes|zyr))/u;
+const isOfEvery = hasSome(
+  /(?:in|dans|ne) (?:(?:jede[mr]|chacune?|secil[ei]n)(?: davon)?(?!\p{L}| \p{L})|(?:jede[mrs]?|chaque|cdo) \p{L}*(?:zimmer|raum|bad|wohnung|buro|chambre|piece|appart|bureau|salle|dhom|banj|banes|zyr))/u,
+);
 
 /** "Im Wohnzimmer und im Flur je 20 m² Laminat", in one row of 20 m² */
 function isOfOneRoom({ qty, lib }: Piece, sentence: string, items: readonly Piece[]): boolean {
@@ -74,10 +77,11 @@ const isOfFirstRoom = ({ qty, unit, text }: Piece, sentence: string) =>
       words(text).includes(next),
   );
 
-const roomsBehind = remembered((sentence) => [...sentence.matchAll(ROOM_BEHIND)]);
-const ROOM_BEHIND = new RegExp(
-  `(?:(?<!\\p{L})(\\p{L}{3,}) \\(?)?(?:${form("about")} )?(?<![\\p{L}\\d.,])(${NUMBER_OR_WORD}) ?(?:m2|m²|qm)\\)?(?: (?:${form("where")} )?(?:${form("article")} )?(\\p{L}{3,})(?: (?!${form("and")} )[\\p{L}'’]+){0,2})?(?:,| ${form("and")}) (?:${form("where")} )?(?:${form("article")} )?(\\p{L}{3,})(?! \\(?(?:${form("about")} )?\\d)`,
-  "gu",
+const roomsBehind = allOf(
+  new RegExp(
+    `(?:(?<!\\p{L})(\\p{L}{3,}) \\(?)?(?:${form("about")} )?(?<![\\p{L}\\d.,])(${NUMBER_OR_WORD}) ?(?:m2|m²|qm)\\)?(?: (?:${form("where")} )?(?:${form("article")} )?(\\p{L}{3,})(?: (?!${form("and")} )[\\p{L}'’]+){0,2})?(?:,| ${form("and")}) (?:${form("where")} )?(?:${form("article")} )?(\\p{L}{3,})(?! \\(?(?:${form("about")} )?\\d)`,
+    "gu",
+  ),
 );
 
 /** "Parquet dans le salon 28 m² et le couloir 7 m², enlever la moquette": 7 m² of moquette, and no parquet in the corridor? */

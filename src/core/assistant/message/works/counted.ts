@@ -21,7 +21,7 @@ const KIND = [
 ].join("|");
 const OF_KIND = `(?<![\\d.,])\\d{1,2} (?:${KIND})`;
 const OF_KINDS = new RegExp(
-  `(?<!\\([^()]*)(?:(?<=\\p{L}),)?(?:^| )(${OF_KIND}(?:(?:,| ${form("and")}) ${OF_KIND})+)`,
+  `(?:(?<=\\p{L}),)?(?:^| )(?=\\d)(?<!\\([^()]*)(${OF_KIND}(?:(?:,| ${form("and")}) ${OF_KIND})+)`,
   "gimu",
 );
 

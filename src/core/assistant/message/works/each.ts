@@ -3,6 +3,7 @@
 import { isFacade } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, type Figure, figuresIn, numberOf, unitNamed } from "../../words/quantities.ts";
+import { remembered } from "../../words/remembered.ts";
 import { folded, words } from "../../words/text.ts";
 import { BULLET, INTRO, MARKS } from "../marks.ts";
 import { hasVerb, isThing, namesPlace } from "../roles.ts";
@@ -35,7 +36,7 @@ const PAID = new RegExp(
 );
 
 /** Whether a sentence tells what there is in one of several places. */
-export const tellsOfOne = (sentence: string) => OF_PLACE.test(sentence.replace(PAID, ""));
+export const tellsOfOne = remembered((sentence) => OF_PLACE.test(sentence.replace(PAID, "")));
 
 const SENTENCES = new RegExp(`(?<=[;\\n]|(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+\\s)`, "u");
 

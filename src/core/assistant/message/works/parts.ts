@@ -4,6 +4,7 @@ import { isAbout, isRemoval } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { hasPrice } from "../../words/prices.ts";
 import { COUNT, figuresIn, UNIT } from "../../words/quantities.ts";
+import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
 import { unitOf } from "../../words/units.ts";
 import { UPRIGHT } from "../lengths.ts";
@@ -151,7 +152,7 @@ const OF_FURNITURE = new RegExp(
   "giu",
 );
 
-export function partsOf(sentence: string): Part[] {
+export const partsOf = remembered((sentence): readonly Part[] => {
   const split = alike(
     sentence
       .replace(COUNTED_BEHIND, countedFirst)
@@ -211,7 +212,7 @@ export function partsOf(sentence: string): Part[] {
     for (const text of more) parts.push({ text, joint: " " });
   }
   return renewed(gathered(framed(parts.filter(({ text }) => text.trim()))));
-}
+});
 
 /** "Rollladen / Storen montieren" is one work with two names, "Dusche / Badewanne" are two. */
 function alike(split: readonly string[]): string[] {

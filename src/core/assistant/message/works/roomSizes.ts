@@ -83,7 +83,7 @@ const BESIDE = new RegExp(
 const SIZED_ROOM = `(?:${form("article")} |l['’])?(\\p{L}{2,}(?: (?:de|à|[ei]|[st][ëe]) \\p{L}+)?)(?: ${form("measures")})?(?: ${form("about")})* (\\d[\\d.,]* ?(?:m²|m2|qm))(?: (?:grundfläche|bodenfläche|au sol|gro(?:ss|ß)))?`;
 const ROOM_SIZE = new RegExp(SIZED_ROOM, "giu");
 const TOLD_BELOW = new RegExp(
-  `([^.!?\\n]+[.!?]\\s+)(${SIZED_ROOM}(?:(?:,| ${form("and")}) ${SIZED_ROOM})+\\s*(?:[.!?]+(?=\\s|$)|$))`,
+  `(?<![^.!?\\n])([^.!?\\n]+[.!?]\\s+)(${SIZED_ROOM}(?:(?:,| ${form("and")}) ${SIZED_ROOM})+\\s*(?:[.!?]+(?=\\s|$)|$))`,
   "gimu",
 );
 /** "Die Wandfläche ist 95 m²": that is what is painted, but not "die Raufaser muss runter, 30 m² Wandfläche" */
@@ -96,17 +96,12 @@ const OF_WALLS = /(?<!\p{L})wandfl[äa]che|surface (?:des |de )?murs?|m[²2] de 
 /** "Nous sommes un cabinet d'avocats à Dijon, 95 m²", "unsere Praxis (Physiotherapie, 180 m²)": what is cleaned, however it is called */
 export function withPremises(letter: string): string {
   const text = letter.replace(I_AM, (said, who: string) => (naming(who).some(isThing) ? said : ""));
-  return isCleaning(text)
-    ? text
-        .replace(WE_ARE, (_, size: string) => `Büro, ${size}`)
-        .replace(
-          WE_LEAVE,
-          (_, size: string, next: string) => `Wohnung, ${size}. ${next.toUpperCase()}`,
-        )
-        .replace(KIND_OF_PLACE, (said, room: string) =>
-          namesPlace(norm(room)) ? `${room} (` : said,
-        )
-    : text;
+  const called = text
+    .replace(WE_ARE, (_, size: string) => `Büro, ${size}`)
+    .replace(WE_LEAVE, (_, size: string, next: string) => `Wohnung, ${size}. ${next.toUpperCase()}`)
+    .replace(KIND_OF_PLACE, (said, room: string) => (namesPlace(norm(room)) ? `${room} (` : said));
+  // Whether a whole letter speaks of cleaning takes long to tell.
+  return called !== text && isCleaning(text) ? called : text;
 }
 const I = "(?<=(?:^|[.!?,\\n])\\s*)(?:wir sind|ich bin|nous sommes|je suis|on est|jemi|jam)";
 const SIZE = `(?:${form("about")} )*\\d[\\d.,]* ?(?:m²|m2|qm)`;

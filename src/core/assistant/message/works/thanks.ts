@@ -7,7 +7,7 @@ import { hasFigure } from "../roles.ts";
 import type { Part } from "./types.ts";
 
 /** "Vielen Dank für die Badsanierung und die Beratung" asks for nothing. */
-export function asked(parts: Part[]): Part[] {
+export function asked(parts: readonly Part[]): readonly Part[] {
   const end = parts.findIndex(({ text }) => isThanks(text));
   if (end < 0) return parts;
   // "Danke für das Angebot, bitte noch 2 Steckdosen dazu"
