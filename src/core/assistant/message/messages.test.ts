@@ -409,6 +409,9 @@ test.each([
     "hallo hier spricht gerda wiese ich bräuchte 4 türen meine adresse ist mühlenstraße sieben in lüneburg",
     "Gerda Wiese, Mühlenstraße 7, Lüneburg",
   ],
+  ["hallo ich bins der herr krause 4 türen", "Herr Krause"],
+  ["Ich bin's, Thomas Krause. 4 Türen", "Thomas Krause"],
+  ["4 dyer. Rrofsh vlla, Hysni", "Hysni"],
   // What shops are called, and where they are
   ["Nous sommes une boulangerie à Fribourg, il faut changer 4 portes", "Fribourg"],
   [
@@ -1074,6 +1077,19 @@ test.each([
     "5 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
   ],
   ["Kemi 6 dyer. Dyert me i ly.", "6 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)"],
+  ["Neue Heizung, das Haus hat 8 Heizkörper", "1 pauschal Heizungsinstallation"],
+  [
+    "sie waren da wegen dem dach jetzt ist es so dass drei steckdosen fehlen",
+    "3 Stk Steckdose montieren",
+  ],
+  // The size of a room, and one more work
+  [
+    "laminat, dhoma i ka 32 m2 edhe llajsnat",
+    "32 m² Laminat verlegen, ? 1 lfm Sockelleisten montieren",
+  ],
+  // What is connected in a kitchen is none.
+  ["me rregullu kuzhinen: me lidh enelarsen", "? 1 Stk „lidh enelarsen“"],
+  ["Mir wänd s'WC ersetze", "1 Stk WC montieren"],
   // Each price is that of the work it names.
   [
     "Laminat verlegen 30 m², Wände streichen 60 m². Verlegen 15 €/m², Streichen 9 €/m².",

@@ -23,15 +23,20 @@ const MARKS =
 /** "Gmacht", "gstriche" */
 const PARTICIPLE = /(?<!\p{L})g(?:[bdfhjkmz]|sch|st|sp|w[aäoö])\p{L}+(?:t|e)(?!\p{L})/giu;
 
+/** "Mir wänd s'WC ersetze": no walls */
+const WE_WANT = /(?<!\p{L})mir (?:wänd|wend|wei)(?!\p{L})/giu;
+
 /** A letter with one such word may be German all the same. */
 export function fromSwiss(letter: string): string {
   const found = new Set((letter.match(MARKS) ?? []).map(norm));
-  if (found.size < 2) return letter;
+  const wishing = letter.replace(WE_WANT, "wir wollen");
+  if (found.size < 2 && wishing === letter) return letter;
   return (
-    letter
+    wishing
+      .replace(/(?<!\p{L})s['’] ?(?=\p{Lu})/gu, "das ")
       .replace(/(?<!\p{L})e (?=Offerte|neu)/gu, "eine ")
       .replace(/(?<!\p{L})(i|a) de (?=\p{Lu})/gu, "$1n der ")
-      .replace(/(?<!\p{L})mir (?=h[äe]nd|bruu?ched|sueched|möchted|wänd|z(?:ügl|ieh)ed)/giu, "wir ")
+      .replace(/(?<!\p{L})mir (?=h[äe]nd|bruu?ched|sueched|möchted|z(?:ügl|ieh)ed)/giu, "wir ")
       // "Öpper wo d Hecke schniidet"
       .replace(
         /(?<=(?<!\p{L})(?:öpper|eine|jemand)) wo (d ?['’]? ?(?=\p{Lu}))?/gu,

@@ -66,6 +66,13 @@ const BASIN =
 
 // biome-ignore format: a line each
 export const TOLD: Rewording = [
+  // "Ich bin's, Thomas Krause", "c'est moi, Luc"
+  [/(?<!\p{L})(ich bin)['’]?s,? (?=\p{L})/giu, "$1 "],
+  [/(?<!\p{L})([Cc]['’]est) moi,? (?=\p{Lu})/gu, "$1 "],
+  [/(?<!\p{L})([Jj]am) un[ëe],? (?=\p{Lu})/gu, "$1 "],
+  // "Sie waren letztes Jahr da wegen dem Dach, jetzt ist es so, dass 3 Steckdosen fehlen"
+  [/(?<!\p{L})(?:sie waren|ihr wart) (?:\p{Ll}+ ){0,6}(?:da|hier|bei (?:uns|mir)) wegen (?:\p{Ll}{2,6} )?\p{L}+/giu, ""],
+  [/,? (?:jetzt|nun) ist(?: es|['’]?s) so,? dass (?=\p{L}|\d)/giu, ". "],
   // "Da ist alte Tapete drauf", "il y a du vieux papier peint dessus": it is there, and nobody puts it on.
   [/(?<!\p{L})((?:ist|sind|klebt|kleben|liegt|liegen|il y a) [^.,;:!?\n\d]{3,40}) (?:dr?auf|dran|dessus)(?=\s*(?:[.,;!?\n]|$))/gimu, "$1"],
   // "Kontakti Besa Morina 044 123 456": a name follows.

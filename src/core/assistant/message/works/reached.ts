@@ -280,6 +280,8 @@ const THINKING =
 
 /** "Aménager les combles : isolation 60 m²" */
 function placed(text: string, heading: string): string {
+  // "Me rregullu kuzhinën: me lidh enëlarësen": nobody knows that thing, but it is no kitchen.
+  if (scoreOf(text) === 0 && naming(text).some((word) => !isVerb(word))) return text;
   const place = heading
     .match(/\p{L}+/gu)
     ?.find(

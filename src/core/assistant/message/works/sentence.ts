@@ -75,7 +75,9 @@ export function addWorks(
     }
     const isOneHad = isOneOfTheirs(said);
     const isToldToo = talk.isTelling && isAmongThem(said, works);
-    talk.isTelling = (talk.isTelling && isPlain(said.text)) || isHad(said.text);
+    // "Laminat, das Zimmer hat 32 m², und Sockelleisten": only how large it is
+    const isItsSize = said.last?.isAsked === true && !says("home", said.text);
+    talk.isTelling = (talk.isTelling && isPlain(said.text)) || (isHad(said.text) && !isItsSize);
     if (isToldToo || isOneHad || isSettled(told)) {
       works.push({ text: said.text, isAsked: false, isThere: true });
       // "Il y a une tache au plafond" may be a wish.

@@ -18,6 +18,9 @@ export const NO_LONGER = anyOf(
 
 /** "Drei Absagen bekommen", "gern gibt es auch Kaffee", "Zeit, mich zu entscheiden" */
 export const TOLD = anyOf(
+  // "Vous êtes venus pour le toit"
+  "^\\s*vous (?:êtes|étiez) (?:d[ée]jà )?(?:venu|pass[ée])e?s?(?!\\p{L})",
+  "^\\s*(?:ju )?(?:keni|ishit) (?:qen[ëe]|ardh\\p{L}*|k[ëe]tu)(?!\\p{L})",
   "(?<!\\p{L})(?:haben|hatten|habe?|hat|schon) (?:.* )?(?:ge(?:schrieben|schickt|sprochen|lesen|h[öo]rt|sehen)|bekommen|erhalten|\\p{Ll}+en lassen)[\\s.]*$",
   // "Dje folëm për derën e hyrjes"
   "(?<!\\p{L})(?:fol[ëe]m|bisedu[ae]m|kemi (?:fol|bisedu)\\p{L}*) (?:\\p{L}+ ){0,3}(?:p[ëe]r|rreth) \\P{N}*$",

@@ -26,7 +26,7 @@ import {
 } from "../../roles.ts";
 import { isClose, isIncluding, REASON } from "../joints.ts";
 import { anyOf } from "../patterns.ts";
-import { isBuilt, isWholeRoom } from "../services.ts";
+import { isBuilt, isHeating, isRadiator, isWholeRoom } from "../services.ts";
 import type { Work } from "../types.ts";
 import type { Reading, Told } from "./reading.ts";
 
@@ -73,6 +73,7 @@ export function takeDetail(reading: Reading, said: Told): boolean {
     earlier.details = joined(", ", earlier.details, condition);
     return true;
   }
+  if (earlier && isHeating(earlier.text) && areRadiatorsThere(text)) return true;
   const isWhy = WHY.test(text) && URGENT.test(before?.text ?? "") && !hasFigure(text);
   if (earlier && (URGENT.test(text) || (isWhy && !naming(text).some(isThing)))) return true;
   const detailed =
@@ -161,6 +162,16 @@ function takeQuality({ text, last, earlier, next }: Told): boolean {
   else work.details = joined(", ", work.details, text.trim());
   return true;
 }
+
+/** "Wärmepumpe einbauen, wir haben 6 Heizkörper", "pompe à chaleur, maison avec 6 radiateurs": what it is to heat */
+const areRadiatorsThere = (text: string) =>
+  isRadiator(text) &&
+  (WE_HAVE.test(text) || says("home", text)) &&
+  !hasVerb(text) &&
+  !(["new", "asks", "also", "fault"] as const).some((list) => says(list, text));
+const WE_HAVE =
+  /^\s*(?:(?:wir|ich) hab\p{L}*|(?:on|il y) a|nous avons|j['’]ai|kemi|kam)(?!\p{L})/iu;
+
 const IF_NEEDED = /^\s*(?:falls|wenn|sollte|s['’]il (?:en )?faut|n[ëe]se)(?!\p{L})/iu;
 const BY_HIM =
   /(?<!\p{L})(?:(?:kauf|besorg|bestell)\p{L}* (?:ich|wir)|(?:je|nous|on) (?:l['’]|les? |la )(?:ach[eè]t|command)\p{L}*|(?:blej|blejm[ëe]?|marr|marrim) (?:un[ëe]|ne|na|vet[ëe]?))(?!\p{L})/iu;
