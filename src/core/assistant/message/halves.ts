@@ -2,6 +2,7 @@
 
 import { isCleaning } from "../library/index.ts";
 import { says } from "../words/lexicon.ts";
+import { type Rules, reworded } from "../words/reworded.ts";
 import { removes } from "./roles.ts";
 
 /** What both are. A firm's "Maler- und Gipserarbeiten" stay one trade. */
@@ -87,19 +88,23 @@ const SURFACES = new RegExp(
 );
 const surface = (half: string) => (/^w/i.test(half) ? "Wände" : "Decken");
 
+const HALVES: Rules = [
+  [SURFACES, (_, one, other) => `${surface(one)} und ${surface(other)}`],
+  [IN_ROOMS, "$1$2/"],
+  [HALF, (_, half, end) => half + end.toLowerCase()],
+  [JOINT, " und "],
+  [EACH, withSizes],
+];
+const KINDS: Rules = [
+  [TILES, "$1 $2 et $1 "],
+  [SIDES, "$1 $2 dhe $1 "],
+  [DOORS, "$1 $2 $3 $1 "],
+  [BARE, "$1 m²"],
+];
+
 /** Each with its whole name */
 export const inWholeWords = (text: string) =>
-  text
-    .replace(SURFACES, (_, one: string, other: string) => `${surface(one)} und ${surface(other)}`)
-    .replace(IN_ROOMS, "$1$2/")
-    .replace(HALF, (_, half: string, end: string) => half + end.toLowerCase())
-    .replace(JOINT, " und ")
-    .replace(EACH, withSizes)
-    .replace(BOTH, together)
-    .replace(TILES, "$1 $2 et $1 ")
-    .replace(SIDES, "$1 $2 dhe $1 ")
-    .replace(DOORS, "$1 $2 $3 $1 ")
-    .replace(BARE, "$1 m²");
+  reworded(reworded(text, HALVES).replace(BOTH, together), KINDS);
 
 const KIND = new RegExp(
   `\\p{L}{3}(${ENDS})(?!\\p{L})|(?<!\\p{L})(carrelages?|pllaka|portes|dyer)(?!\\p{L})`,

@@ -3,6 +3,7 @@
 import type { CatalogItem } from "../../sales/service.ts";
 import { library } from "../library/index.ts";
 import { langOf } from "../words/language.ts";
+import { remembered } from "../words/remembered.ts";
 
 /** What is done, and how it is measured */
 const TOLD = `
@@ -26,7 +27,23 @@ const TOLD_ALBANIAN = [
   const [stems = "", ends = ""] = line.split(": ");
   return stems.split(" ").flatMap((stem) => [stem, ...ends.split(" ").map((end) => stem + end)]);
 });
-const albanian = new Set(
+
+interface Known {
+  words: ReadonlySet<string>;
+  byFirst: ReadonlyMap<string, readonly string[]>;
+}
+function knownOf(all: readonly string[]): Known {
+  const words = new Set(all);
+  const byFirst = new Map<string, string[]>();
+  for (const word of words) {
+    const alike = byFirst.get(word.charAt(0));
+    if (alike) alike.push(word);
+    else byFirst.set(word.charAt(0), [word]);
+  }
+  return { words, byFirst };
+}
+
+const albanian = knownOf(
   TOLD_ALBANIAN.filter((word) => word.length > 5).flatMap((word) => [
     word,
     word.replace(/ë/g, "e"),
@@ -35,7 +52,8 @@ const albanian = new Set(
 
 /** Shorter names of services with one letter less are other words: "Leisten" and "Listen". */
 const wordsIn = (text: string) => text.toLowerCase().match(/\p{L}{9,}/gu) ?? [];
-const usual = new Set([...TOLD.trim().split(/\s+/), ...library().flatMap(({ de }) => wordsIn(de))]);
+const usual = [...TOLD.trim().split(/\s+/), ...library().flatMap(({ de }) => wordsIn(de))];
+const german = remembered((names) => knownOf([...usual, ...wordsIn(names)]));
 
 /** Two letters changed places, one is missing, or one was typed twice. */
 function isTwisted(said: string, meant: string): boolean {
@@ -74,17 +92,11 @@ export function spelled(written: string, catalog: readonly CatalogItem[]): strin
   const letter = withUmlauts(written);
   const lang = langOf(letter);
   if (lang === "fr" || lang === null) return letter;
-  const known =
-    lang === "sq" ? albanian : new Set([...usual, ...catalog.flatMap(({ name }) => wordsIn(name))]);
-  const byFirst = new Map<string, string[]>();
-  for (const word of known) {
-    const first = word.charAt(0);
-    byFirst.set(first, [...(byFirst.get(first) ?? []), word]);
-  }
+  const known = lang === "sq" ? albanian : german(catalog.map(({ name }) => name).join("\n"));
   return letter.replace(/(?<![\p{L}@.])\p{L}{6,}(?![\p{L}@]|\.\p{L})/gu, (word) => {
     const said = word.toLowerCase();
-    if (known.has(said) || RIGHT.has(said) || said.startsWith("ndrr")) return word;
-    const meant = byFirst
+    if (known.words.has(said) || RIGHT.has(said) || said.startsWith("ndrr")) return word;
+    const meant = known.byFirst
       .get(said.charAt(0))
       ?.find((one) => Math.abs(one.length - said.length) < 2 && isTwisted(said, one));
     return meant ? word.charAt(0) + meant.slice(1) : word;

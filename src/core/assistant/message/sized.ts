@@ -4,7 +4,7 @@
 import { isVerb } from "../library/index.ts";
 import { form } from "../words/lexicon.ts";
 import { COUNT } from "../words/quantities.ts";
-import { type Rewording, reworded } from "../words/reworded.ts";
+import { type Rewording, type Rules, reworded } from "../words/reworded.ts";
 import { norm } from "../words/text.ts";
 import { isPlace } from "./roles.ts";
 
@@ -214,48 +214,55 @@ export const inPlainSigns = (letter: string) =>
       "",
     );
 
-export const withSizesBehind = (letter: string) =>
-  TWO.reduce(
-    (text, two) =>
-      text.replace(two, (_, one: string, unit: string | undefined, other: string, unit2: string) =>
-        written(amount(one) + amount(other), unit2 || unit),
-      ),
-    reworded(letter, SIZED_PLACES).replace(ALIKE, (_, count: string, size: string, unit: string) =>
-      written(Number(count) * amount(size), unit),
-    ),
-  )
-    .replace(ON_SIDES, inAll)
-    .replace(
-      MORE_THERE,
-      (_, one: string, thing: string, more: string) => `${Number(one) + Number(more)} ${thing}`,
-    )
-    .replace(TASK, "$1")
-    .replace(TALKED, "das sind ")
-    .replace(LABELLED, ", $1")
-    .replace(COLON, ", ")
-    .replace(IS_AND, " ($1) ")
-    .replace(I_HAVE, ", $1")
-    .replace(
-      /(?<=^[^\p{L}\n]*\p{L}[^\n:.,;\d]{2,40}), (?=(?:soll|m[üu](?:ss|ß))\p{L}* \p{Ll}+ werden)/gmu,
-      " ",
-    )
-    .replace(VERB_COUNTED, (said, verb: string, thing: string) =>
-      isVerb(norm(verb)) ? `${thing} ${verb.toLowerCase()}` : said,
-    )
-    .replace(VERB_FIRST, (said, verb: string, thing: string) =>
-      isVerb(norm(verb)) && !isPlace(thing) ? `${thing} ${verb.toLowerCase()}` : said,
-    )
-    .replace(NAMELY, ", ")
-    .replace(SLASHES, " $1, ")
-    .replace(IN_LINE, " ($1) ")
-    .replace(BETWEEN, " ($1) ")
-    .replace(FIRST, "$2, $1")
-    .replace(DONE, (said, thing: string, verb: string) =>
-      isDone(verb) && !isPlace(thing) && !ANNOUNCED.test(thing) ? `${thing} ` : said,
-    )
-    .replace(ROUGHLY, "ca. ");
 /** "Geschätzt 40 m²", "alles in allem 40 m²" */
 const ROUGHLY = new RegExp(
   `(?<!\\p{L})(?:(?:geschätzt|schätzungsweise|alles in allem|in summe|bummelig|maximal|höchstens|mindestens|nach meiner (?:messung|schätzung)|laut plan|grö(?:ss|ß)enordnung) )+(?:(?:ca\\.?|circa|etwa|rund|ungefähr|gut|knapp|so um die) )?(?=${NUMBER}(?![\\d.,’']| ?(?:€|euro|fr|chf|stunden?)))`,
   "giu",
 );
+
+const BEHIND: Rules = [
+  ...SIZED_PLACES,
+  [ALIKE, (_, count, size, unit) => written(Number(count) * amount(size), unit)],
+  ...TWO.map(
+    (two) =>
+      [
+        two,
+        (_: string, one: string, unit: string, other: string, unit2: string) =>
+          written(amount(one) + amount(other), unit2 || unit),
+      ] as const,
+  ),
+  [ON_SIDES, inAll],
+  [MORE_THERE, (_, one, thing, more) => `${Number(one) + Number(more)} ${thing}`],
+  [TASK, "$1"],
+  [TALKED, "das sind "],
+  [LABELLED, ", $1"],
+  [COLON, ", "],
+  [IS_AND, " ($1) "],
+  [I_HAVE, ", $1"],
+  [
+    /(?<=^[^\p{L}\n]*\p{L}[^\n:.,;\d]{2,40}), (?=(?:soll|m[üu](?:ss|ß))\p{L}* \p{Ll}+ werden)/gmu,
+    " ",
+  ],
+  [
+    VERB_COUNTED,
+    (said, verb, thing) => (isVerb(norm(verb)) ? `${thing} ${verb.toLowerCase()}` : said),
+  ],
+  [
+    VERB_FIRST,
+    (said, verb, thing) =>
+      isVerb(norm(verb)) && !isPlace(thing) ? `${thing} ${verb.toLowerCase()}` : said,
+  ],
+  [NAMELY, ", "],
+  [SLASHES, " $1, "],
+  [IN_LINE, " ($1) "],
+  [BETWEEN, " ($1) "],
+  [FIRST, "$2, $1"],
+  [
+    DONE,
+    (said, thing, verb) =>
+      isDone(verb) && !isPlace(thing) && !ANNOUNCED.test(thing) ? `${thing} ` : said,
+  ],
+  [ROUGHLY, "ca. "],
+];
+
+export const withSizesBehind = (letter: string) => reworded(letter, BEHIND);

@@ -3,6 +3,7 @@
 import { namesService } from "../library/index.ts";
 import { form, says } from "../words/lexicon.ts";
 import { NUMBER, UNIT, unitNamed } from "../words/quantities.ts";
+import { remembered } from "../words/remembered.ts";
 import { folded, words } from "../words/text.ts";
 import { hasFigure, namesPlace } from "./roles.ts";
 
@@ -47,10 +48,12 @@ const isSizedBelow = (above: string) =>
 export const withoutUnitStops = (letter: string) =>
   letter
     .split("\n")
-    .map((line, at, lines) => inLine(line, lines[at - 1] ?? ""))
+    .map((line, at, lines) => inLine(`${lines[at - 1] ?? ""}\n${line}`))
     .join("\n");
 
-function inLine(line: string, above: string): string {
+/** A line with the one above it */
+const inLine = remembered((lines) => {
+  const [above = "", line = ""] = lines.split("\n");
   const text = folded(line);
   const stops: number[] = [];
   const none = { to: text.length, unit: "" };
@@ -77,4 +80,4 @@ function inLine(line: string, above: string): string {
     if (last !== none && unit.endsWith(".")) stops.push(to - 2);
   }
   return stops.reduceRight((kept, at) => kept.slice(0, at) + kept.slice(at + 1), line);
-}
+});

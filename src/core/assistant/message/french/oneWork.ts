@@ -4,6 +4,7 @@
 import { isFacade } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT } from "../../words/quantities.ts";
+import { remembered } from "../../words/remembered.ts";
 import { words } from "../../words/text.ts";
 import { FRENCH, isOfTalk, isThing, namesPlace, namesSurface, naming } from "../roles.ts";
 import { SIZE, TASK } from "./words.ts";
@@ -193,12 +194,12 @@ function meantBy(
 }
 
 const LISTED = /^\s*(?:[-–*•]|\d{1,2}[.)])?\s*/u;
-function plainly(line: string): string {
+const plainly = remembered((line): string => {
   const [sign = ""] = LISTED.exec(line) ?? [];
   const said = line.slice(sign.length);
   const whole = inOneWork(said);
   return sign + (whole === said ? inTwoWorks(said) : whole);
-}
+});
 
 /** "Le plafond est taché, 14 m² à repeindre, et la porte est à changer": each with its own verb */
 function inTwoWorks(said: string): string {

@@ -4,6 +4,7 @@ import { city as cityOf } from "../../../sites/geo.ts";
 import { isSpelt, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { figuresIn, isNumber, numberOf } from "../../words/quantities.ts";
+import { remembered } from "../../words/remembered.ts";
 import { norm, oneOf, stems, words } from "../../words/text.ts";
 import { isThing, namesPlace, serviceIn } from "../roles.ts";
 import type { Contact } from "./contact.ts";
@@ -382,7 +383,7 @@ const STREETS = [
   `(?<![\\p{L}\\d])${BEFORE_RUE}(?:[Gg]rande?|[Pp]etite|[Hh]aute|[Bb]asse)[ '’-][Rr]ue(?![\\p{L}-])`,
 ].map((form) => new RegExp(form, "gmu"));
 
-function streetsIn(message: string): Found<string>[] {
+const streetsIn = remembered((message): readonly Found<string>[] => {
   const all = STREETS.flatMap((form) =>
     [...message.matchAll(form)].flatMap(({ 0: street, index }) => {
       // "Gartenweg 12 m" and "Stellplatz 5 pflastern" are work.
@@ -399,7 +400,7 @@ function streetsIn(message: string): Found<string>[] {
   const isPart = ({ index }: Found<string>) =>
     all.some((it) => it.index < index && index < it.index + it.found.length);
   return all.filter((it) => !isPart(it)).sort((a, b) => a.index - b.index);
-}
+});
 
 /** "Im Haus Küche 3" is no street either. */
 const NAMED = new RegExp(`^(?:(?:Am|Im|Zum|Zur) (\\p{L}+) |(\\p{L}+)(?<!${WAYS}) \\d)`, "u");
