@@ -1068,6 +1068,7 @@ test.each([
   ["Peindre le salon, murs et plafond 60 m²", "60 m² Wände streichen"],
   ["Wohnung streichen, 140 m² Wand- und Deckenfläche", "140 m² Wände streichen"],
   ["Bad fliesen, Wand und Boden 25 m²", "25 m² Wandfliesen verlegen"],
+  ["Wohnzimmer streichen, Wände und Decke weiss, 60 m²", "60 m² Wände streichen"],
   // What is there already isn't laid once more.
   ["Da ist alte Tapete drauf, die muss ab, 35 m²", "35 m² Tapeten entfernen"],
   ["Il y a une vieille moquette au sol, elle doit partir, 20 m²", "20 m² Bodenbelag entfernen"],

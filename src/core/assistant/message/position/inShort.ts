@@ -29,7 +29,7 @@ const WHEN =
 
 /** "Fensterbank bitte auch lackieren", "neues Waschbecken bräuchten wir auch noch": an offer doesn't ask. */
 const ASKING =
-  /(?<=[\p{L}\d)](?<! (?:das|die|der)),?) (?:bitte|svp|ju lutem|(?:br[äa]uch|h[äa]tt|m[öo]cht|w[üu]rd|woll)\p{L}* (?:wir|ich))(?: (?:gerne?|auch|gleich|noch|dann|mal|aussi|edhe))*(?=$| [\p{L}\d])/giu;
+  /(?<=[\p{L}\d)](?<! (?:das|die|der)),?) (?:bitte|svp|ju lutem|(?:br[äa]uch|h[äa]tt|m[öo]cht|w[üu]rd|woll)\p{L}* (?:wir|ich)|br[äa]uchten|m[öo]chten|w[üu]rden|wollen)(?: (?:gerne?|auch|gleich|noch|dann|mal|aussi|edhe))*(?=$| [\p{L}\d])/giu;
 
 /** "2 Trennwände mit je 12 m² Gipskarton": the size stands beside it. */
 const OF_EACH = / mit je(?=$|,| (?!\d))/giu;

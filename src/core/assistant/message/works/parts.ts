@@ -90,9 +90,16 @@ const OF_LAST = new RegExp(
 
 /** "Den Flur streichen, 40 m², Wände und Decke", "… Wände und Decke 40 m²": what the size is for, in one row */
 const AREA = `(?:${form("about")} )*\\d[\\d.,]* ?(?:m²|m2|qm)`;
+const COLOURED = `(?:(?:in|en|me) )?${form("colour")}\\p{L}*`;
 const BOTH_SIDES = new RegExp(
-  `(?<=, (?:${form("article")} )?)(\\p{L}+) ${AND} (${form("article")} )?(\\p{L}+)(?=[\\s.?!]*(?:$|,)| ${AND} | \\(?${AREA})`,
+  `(?<=, (?:${form("article")} )?)(\\p{L}+) ${AND} (${form("article")} )?(\\p{L}+)(?=(?: ${COLOURED})?(?:[\\s.?!]*(?:$|,)| ${AND} | \\(?${AREA}))`,
   "iu",
+);
+
+/** "Wände und Decke weiss, 60 m²" */
+const COLOURED_SIDES = new RegExp(
+  `(${form("wall", "ceiling")}\\p{L}* ${COLOURED}), (?=${AREA})`,
+  "giu",
 );
 
 /** "Pour le lot cloisons / doublages": a trade, whose works are told elsewhere */
@@ -183,6 +190,7 @@ export const partsOf = remembered((sentence): readonly Part[] => {
         return isWhere ? `${first}/${second}` : said;
       })
       .replace(SIZED_ROOMS, asOnePlace)
+      .replace(COLOURED_SIDES, "$1 ")
       .replace(SIDES, (said, first, article = "", second, behind) => {
         const areSides = [first, second].every((word) => namesSurface(norm(word)));
         const [size, ...more] = figuresIn(behind).filter(({ unit }) => unit === "m²");
