@@ -1061,6 +1061,8 @@ test.each([
   ],
   ["12 Arbeitsstunden à 65 €", "12 Std Facharbeiter (Arbeitsstunde) zu 65"],
   ["Nous avons besoin de 8 heures de travail", "8 Std Facharbeiter (Arbeitsstunde)"],
+  ["Jardinage 5 h. Poser 30 m² de parquet.", "5 Std Gartenpflege, 30 m² Parkett verlegen"],
+  ["5 m³ Kies / Schotter liefern", "5 m³ Kies / Schotter liefern und einbauen"],
   // Which one of them counts nothing.
   ["Steckdose im 2. Kinderzimmer ersetzen", "1 Stk Steckdose montieren"],
   ["Der Wasserhahn am 2. Waschplatz tropft", "1 Stk Armatur montieren"],
@@ -1363,6 +1365,8 @@ test.each([
   ["Wände streichen 40 m². Ich bin Mo 9 h und Di 10 h zu Hause.", "40 m² Wände streichen"],
   ["Joignable : lundi 8h, mardi 9h30. Devis pour 30 m² de parquet", "30 m² Parkett verlegen"],
   ["Devis pour 30 m² de parquet. Jeudi 14h ?", "30 m² Parkett verlegen"],
+  ["Je suis joignable après 17 h. Peinture 30 m²", "30 m² Wände streichen"],
+  ["Je suis là de 8 h à 12 h. Poser 30 m² de parquet.", "30 m² Parkett verlegen"],
 ])("hours of several days or people add up: %s", (message, work) => {
   expect(works(message).map(written)).toEqual([work]);
 });

@@ -34,9 +34,12 @@ const IN_ROOM = new RegExp(`(?:^|[.,:;!?-])\\s*${ROOM}$`, "u");
 
 const names = (text: string) => words(text).some((word) => namesService(word) || namesPlace(word));
 
+/** "Joignable après 17 h. ": a time of day */
+const TIME_NEXT = new RegExp(`${form("when")} $`, "u");
 /** "Hallo, ", "wir brauchen ", but not "Altbau, " */
 const isOpening = (before: string) =>
   !names(before) &&
+  !TIME_NEXT.test(before) &&
   (["greeting", "asks", "need", "wish", "office"] as const).some((list) =>
     says(list, /[^.,:!?]*[.,:!?]*\s*$/.exec(before)?.[0] ?? ""),
   );

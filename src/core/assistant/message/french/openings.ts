@@ -2,7 +2,7 @@
 
 import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
-import { isOfTalk, namesPlace, naming } from "../roles.ts";
+import { isOfTalk, namesPlace, naming, serviceIn } from "../roles.ts";
 import { hasVerb, NUMBER, type Thing, thingsIn } from "./oneWork.ts";
 import { A_TASK, END, NOT_ASKED, ONE_SIZE, SIZE, START, TASK, THING, WISH } from "./words.ts";
 
@@ -69,7 +69,8 @@ function sized(said: string, sign: string, telling: string, size: string): strin
   const isTalk = (word: string) =>
     OF_SIZE.test(word) || (isOfTalk(word) && !namesPlace(word) && !says("around", word));
   const isNoThing = isSentence
-    ? !thingsIn(telling).some(isThing) && !hasVerb(telling) && !says("dimension", telling)
+    ? !(thingsIn(telling).some(isThing) || hasVerb(telling) || serviceIn(telling)) &&
+      !says("dimension", telling)
     : naming(telling).every(sign.trim() === "" ? (word) => OF_SIZE.test(word) : isTalk);
   const isOther =
     [NOT_ASKED, MINE, AWAY, NUMBER].some((it) => it.test(telling)) || says("together", telling);

@@ -244,7 +244,7 @@ function isOneWork(first: string, second: string): boolean {
     !namesSide(word) &&
     !namesPlace(word);
   return (
-    !hasFigure(first) &&
+    !(hasFigure(first) && hasFigure(second)) &&
     [first, second].every((text) => naming(text).length > 0) &&
     naming(`${first} ${second}`).every((word) => isAbout(word, service) || isOtherName(word))
   );

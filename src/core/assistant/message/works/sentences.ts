@@ -8,12 +8,12 @@ import { SAME } from "./again.ts";
 /** Their full stop ends no sentence. */
 export const SHORT = stems(`
   z, B, Jg, Bj, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, abzügl, abzugl, max, Max, min, Min, resp, usw, etc, lfd, div, zzgl, Stk, St, Ste, Nr, Str,
-  str, Hr, Fam, znj, Znj, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, h`).join("|");
+  str, Hr, Fam, znj, Znj, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, d\\. ?h`).join("|");
 /** "Fr. 20", but not "20 Fr." */
 const FRANCS = "(?<!\\d\\s?)[Ss]?[Ff]r";
 
-/** "4 Std. Regie", but not "Laub entfernen 4 Std." */
-const HOURS = "(?:^|[,;:\\n\u0086]|und|noch|et)\\s*\\d+(?:[.,]\\d+)?\\s?Std";
+/** "4 Std. Regie", "5 h. Jardinage", but not "Laub entfernen 4 Std." */
+const HOURS = "(?:^|[,;:\\n\u0086]|[.!?]\\s|und|noch|et)\\s*\\d+(?:[.,]\\d+)?\\s?(?:Std|h)";
 const END = `(?<!(?<![\\p{L}\\d])(?:${SHORT}|${FRANCS})|${HOURS})[.!?]+\\s+`;
 
 const CLOSING =
