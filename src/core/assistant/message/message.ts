@@ -6,6 +6,7 @@ import type { CatalogItem } from "../../sales/service.ts";
 import { isCleaning, isVerb } from "../library/index.ts";
 import { langOf } from "../words/language.ts";
 import { says } from "../words/lexicon.ts";
+import { inEuros } from "../words/money.ts";
 import { withCurrency } from "../words/prices.ts";
 import { figuresIn } from "../words/quantities.ts";
 import { spokenIn, standardLetter } from "../words/spoken.ts";
@@ -101,7 +102,8 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const own = inPlainWords(message, catalog);
+  const money = inEuros(inFigures(fromSwiss(spelled(ownLetter(message), catalog))));
+  const own = inPlainWords(money.text);
   const text = withPlainAddress(besidesAddresses(own, standardLetter));
   const sender = contact(besidesList(text).replace(MARKS, "").replace(BUILT, ""));
   const letter = inSteps(withoutSender(text, sender), OF_WORKS);
@@ -120,9 +122,7 @@ export function extract(
   addLost(items, reading.said);
   checkFigures(letter, items);
   const inOwnWords = text === own ? (said: string) => said : spokenIn(own);
-  // What "45 pro m²" is paid in, only the firm knows.
-  const asSaid = (said: string) =>
-    inOwnWords(message.includes("€") ? said : said.replaceAll(" €", "")).replace(FLOOR, " ");
+  const asSaid = (said: string) => money.asWritten(inOwnWords(said)).replace(FLOOR, " ");
   for (const item of items) {
     item.text = asSaid(withNumbers(inShort(item.text)));
     item.also = asSaid(withNumbers(item.also));
@@ -130,9 +130,8 @@ export function extract(
   return { items, contact: sender, lang };
 }
 
-function inPlainWords(message: string, catalog: readonly CatalogItem[]): string {
-  const figured = withLengths(inFigures(fromSwiss(spelled(ownLetter(message), catalog))));
-  const letter = withoutUnitStops(figured);
+function inPlainWords(message: string): string {
+  const letter = withoutUnitStops(withLengths(message));
   return inSteps(isAlbanian(letter) ? plainAlbanian(letter) : letter, PLAIN);
 }
 

@@ -147,7 +147,7 @@ const BEHIND = stems(`
 
 /** "Acht Meter lang", "zwei Meter zwanzig hoch", "deux mètres cinquante de haut", "2 m 50 avec une porte" */
 const LENGTH = new RegExp(
-  `(?<![\\p{L}\\d.,]|\\p{L}(?:zet|dhjete) e )(?:${COUNT}|\\d{1,2}|un|ein|nje) (?:meter|metres?|metra|m(?= \\d{2}(?!\\d)))(?: (?:e )?(?:${COUNT}|\\d{2})(?=\\s*(?:$|[,.)]|(?:${BEHIND})(?!\\p{L}))))?(?![\\p{L}\\d]| (?:carre|cub|katror|kub))`,
+  `(?<![\\p{L}\\d.,]|\\p{L}(?:zet|dhjete) e )(?:${COUNT}|\\d{1,2}|un|ein|nje) (?:meter|metres?|metra|m(?= \\d{2}(?!\\d)))(?: (?:e )?(?:${COUNT}|\\d{2})(?=\\s*(?:$|[,.)](?!\\d)|(?:${BEHIND})(?!\\p{L}))))?(?![\\p{L}\\d]| (?:carre|cub|katror|kub))`,
   "gimu",
 );
 
@@ -176,8 +176,8 @@ function replaced(text: string, rows: RegExp, read: (row: string) => number | st
 const TO_HEIGHT = new RegExp(
   [
     "(?<=(?<!\\p{L})auf (?:ca\\.? |etwa |rund )?\\d[.,]\\d\\d?)(?= (?:(?:\\p{Ll}+ )?(?:zur[üu]ck|runter|herunter|ab|ein)?(?:ge)?(?:schn[ei]+(?:d|tt)|k[üu]rz|st[uü]tz)))",
-    "(?<=(?<!\\p{L})(?:taill|rabatt|coup|[ée]t[êe]t|raccourc|rabaiss)\\p{L}+ (?:[^.,;\\n]* )?à (?:environ )?\\d[.,]\\d\\d?)(?!\\d| ?(?:c?m|[èe]tre|€|eur|chf|fr)|[.,]\\d)",
-    "(?<=(?<!\\p{L})(?:shkurt|pre)\\p{L}* (?:[^.,;\\n]* )?n[ëe] (?:rreth )?\\d[.,]\\d\\d?)(?!\\d| ?(?:c?m|€|eur)|[.,]\\d)",
+    "(?<=(?<!\\p{L})(?:taill|rabatt|coup|[ée]t[êe]t|raccourc|rabaiss)\\p{L}+ (?:[^.,;\\n]* )?à (?:environ )?\\d[.,]\\d\\d?)(?!\\d| ?(?:c?m|[èe]tre|€)|[.,]\\d)",
+    "(?<=(?<!\\p{L})(?:shkurt|pre)\\p{L}* (?:[^.,;\\n]* )?n[ëe] (?:rreth )?\\d[.,]\\d\\d?)(?!\\d| ?(?:c?m|€)|[.,]\\d)",
   ].join("|"),
   "giu",
 );

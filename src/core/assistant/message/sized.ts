@@ -216,7 +216,7 @@ export const inPlainSigns = (letter: string) =>
 
 /** "Geschätzt 40 m²", "alles in allem 40 m²" */
 const ROUGHLY = new RegExp(
-  `(?<!\\p{L})(?:(?:geschätzt|schätzungsweise|alles in allem|in summe|bummelig|maximal|höchstens|mindestens|nach meiner (?:messung|schätzung)|laut plan|grö(?:ss|ß)enordnung) )+(?:(?:ca\\.?|circa|etwa|rund|ungefähr|gut|knapp|so um die) )?(?=${NUMBER}(?![\\d.,’']| ?(?:€|euro|fr|chf|stunden?)))`,
+  `(?<!\\p{L})(?:(?:geschätzt|schätzungsweise|alles in allem|in summe|bummelig|maximal|höchstens|mindestens|nach meiner (?:messung|schätzung)|laut plan|grö(?:ss|ß)enordnung) )+(?:(?:ca\\.?|circa|etwa|rund|ungefähr|gut|knapp|so um die) )?(?=${NUMBER}(?![\\d.,’']| ?(?:€|stunden?)))`,
   "giu",
 );
 

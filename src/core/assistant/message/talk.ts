@@ -11,7 +11,7 @@ const TOPICS = [
   // But "12 Parkplätze markieren"
   "(?:parken|parkpl[aä]tz\\p{L}{0,2}(?!.*markier)|parkmöglichkeit\\p{L}*)(?!\\p{L})",
   "(?:wären|sind|bin|wäre) (?:wir|ich) (?:\\p{L}+ ){0,4}(?:weg|verreist|unterwegs|nicht da|im urlaub|in den ferien)",
-  "(?:mehr|teurer) als [\\d.’']+ ?(?:euro|€|franken|chf|fr\\.) \\p{L}+ es nicht",
+  "(?:mehr|teurer) als [\\d.’']+ ?€ \\p{L}+ es nicht",
   "(?:bin|sind|ist) (?:\\p{L}+ ){0,3}zu ?hause(?!\\p{L})",
   "briefe?(?!\\p{L})",
   "(?:niemand|keiner|jemand) (?:da|vor ort|zu hause)(?!\\p{L})",

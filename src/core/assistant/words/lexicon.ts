@@ -176,6 +176,13 @@ const WORDS = {
     `=chambre, =chambres, =bureau, =bureaux, =etage, =appartement, =appartements, =batiment, =salle, =salles, =local,
       =piece, =logement`,
     "=dhoma, =dhomat, =kati, =banesa, =zyra"],
+  /** A number behind them is a kind, a norm or a date: "Heizkörper Typ 22". */
+  labelled: [`=typ, =modell, =serie, =klasse, =grosse, =ral, =dn, =ei, =rei, =ip, =kw, =januar, =februar, =marz, =april, =mai, =juni,
+      =juli, =august, =september, =oktober, =november, =dezember`,
+    `=type, =modele, =classe, =taille, =semaine, =janvier, =fevrier, =mars, =avril, =juin, =juillet, =aout, =septembre,
+      =octobre, =novembre, =decembre`,
+    `=tipi, =tip, =modeli, =klasa, =java, =javen, =janar, =shkurt, =prill, =maj, =qershor, =korrik, =gusht, =shtator, =tetor,
+      =nentor, =dhjetor`],
   /** What it measures is no quantity of a work. */
   home: [`=haus, =mietshaus, =einfamilienhaus, =reihenhaus, =ferienhaus, =miethaus, =wohnung, =mietwohnung, =ferienwohnung,
       wohnflach`,

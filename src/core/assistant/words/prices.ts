@@ -1,4 +1,4 @@
-// Prices as customers write them.
+// Prices of a letter that has all its amounts as "45 €": see `money.ts`.
 
 import type { Unit } from "../../data/tables.ts";
 import { form, says } from "./lexicon.ts";
@@ -30,32 +30,24 @@ export interface Open {
 
 const AMOUNT = `(${WHOLE}(?:[.,]\\d{1,2}(?!\\d))?)`;
 const EACH = String.raw`(?<![\p{L}\d])(?:(?:zum preis von|au prix de|me cmimin?)\s+)?(?:(a|zu je|zu|je|nga|pro|par)\s+)?`;
-/** But "Fr 6 Std", "Fr. 8 Uhr" and "Fr 12.3." are Fridays. */
-const FRIDAY = String.raw`fr\.?\s*(?:\d+(?:[.,]\d+)?\s*(?:std|stunden?|h|uhr)(?!\p{L})|\d{1,2}\.\d\.(?!\d))`;
-const BEFORE = String.raw`(?<![\p{L}\d])(?:€|(?:eur|euro|chf|(?!${FRIDAY})s?fr)(?!\p{L})\.?)\s*`;
-const CURRENCY = String.raw`(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?)`;
-const BEHIND = String.raw`\s*(?:${CURRENCY}|[.,][-–—]{1,2}(?:\s*${CURRENCY})?)`;
 /** "/", "pro", "le": what stands between an amount and what costs it */
 const FOR_A =
   "(?:/|(?:pro|je|par|per|le|la|du|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der)\\s|(?:[ai]m|ne)\\s(?=monat|tag|muaj|dite)|(?:de )?l['’])";
 /** "/m²", "pro Stunde", "le mètre" */
-const PER_UNIT = `\\s*(?:${FOR_A}|(?=metri|m[2²]|qm|copa|stuck|piece))\\s*(?<per>${UNIT})`;
+const PER_UNIT = `\\s*(?:${FOR_A}|(?=metri|m[2²]|qm|copa|or[ae]|stuck|piece))\\s*(?<per>${UNIT})`;
 const VISIT =
   "(?<visit>einsatz|besuch|mal|durchgang|woche|jahr|passage|intervention|visite|fois|semaine|an|annee|here|vizite|jave|vit)(?!\\p{L})";
 /** "45 € pro Mal", "80 € pro Woche" */
 const PER_VISIT = `\\s*(?:/|pro|je|par|per|im|in der|ne)\\s*${VISIT}`;
 /** "120 € pro Tür", "40 € la porte", "450 € chacune" */
 const PER_THING =
-  "\\s*(?:(?:pro|par)\\s+|/\\s*|la\\s+(?=\\p{L}+\\s*(?:[),.;]|$))|(?=(?:jeweils|chacune?|secil(?:a|i|en|in))(?!\\p{L})))(?<thing>\\p{L}{3,})";
+  "\\s*(?:(?:pro|je(?! nach)|par)\\s+|/\\s*|la\\s+(?=\\p{L}+\\s*(?:[),.;]|$))|(?=(?:jeweils|chacune?|secil(?:a|i|en|in))(?!\\p{L})))(?<thing>\\p{L}{3,})";
 const PER = `(?:${PER_UNIT}|${PER_VISIT}|${PER_THING})?`;
-const PRICE = new RegExp(
-  `${EACH}(?:${BEFORE}${AMOUNT}(?:[.,][-–—]{1,2})?|${AMOUNT}${BEHIND})${PER}`,
-  "u",
-);
+const PRICE = new RegExp(`${EACH}${AMOUNT}\\s*€${PER}`, "u");
 /** What tells that a small number is a price: "Lavendel, 5 pro m²" are plants. */
 const PRICED =
   "(?:(?:preis|prix|tarif|cmim|kost|cout)\\p{L}*[^.!?\\d]*|(?<!(?:pflanz|plant|staud|bodendeck|mbjell).*)\\d ?(?:m[2²]|qm)[^.!?\\d]*)";
-const START = `(?<![\\p{L}\\d.,'’/-]|${BEFORE})`;
+const START = `(?<![\\p{L}\\d.,'’/-])`;
 const END = "(?=\\s*(?:[,.;)!?\\n](?!\\d)|$))";
 /** What is money, also where nobody says so */
 const MONEY = [
@@ -67,6 +59,9 @@ const MONEY = [
   `(?<=(?<!\\p{L})(?:preis|prix|cmimi?) (?:pro|par|per) \\p{L}+[^.!?\\d]* )\\d{2,}${END}`,
 ].map((form) => new RegExp(form, "gu"));
 
+/** "3 x 120 €" */
+const TIMES = /(?<![\p{L}\d.,'’/])(\d+) ?[x×] ?(?=\d[\d.,'’]* €)/gu;
+
 export const withCurrency = (letter: string) =>
   MONEY.reduce(
     (written, form) =>
@@ -74,7 +69,7 @@ export const withCurrency = (letter: string) =>
         const to = index + amount.length;
         return `${text.slice(0, to)} €${text.slice(to)}`;
       }, written),
-    letter,
+    letter.replace(TIMES, "$1 Stk à "),
   );
 
 /** "à 38.50", "x 38.50", "20 m² à 45" */
@@ -108,8 +103,8 @@ export const behindPrice = (text: string, at: number) =>
 const EVERY = new RegExp(PRICE, "gu");
 /** All amounts of money, and where they stand */
 export const amountsIn = (text: string) =>
-  [...folded(text).matchAll(EVERY)].map(({ 0: said, 2: behind, 3: before, index }) => ({
-    amount: numberOf(behind ?? before ?? ""),
+  [...folded(text).matchAll(EVERY)].map(({ 0: said, 2: amount = "", index }) => ({
+    amount: numberOf(amount),
     at: index,
     told: text.slice(index, index + said.length).trim(),
   }));
@@ -154,7 +149,7 @@ export function cutPrice(text: string, figure?: Figure | null): Price {
   const { 0: all, index, groups } = match;
   const rest = `${text.slice(0, index)} ${text.slice(index + all.length)}`;
   if (!groups) return { price: numberOf(match[1] ?? ""), rest };
-  const [, each, behind, before] = match;
+  const [, each, amount = ""] = match;
   const ahead = read.slice(0, index);
   const said = AHEAD.exec(ahead) ?? OF_ONE.exec(ahead);
   const { visit, thing } = said?.groups ?? groups;
@@ -162,7 +157,7 @@ export function cutPrice(text: string, figure?: Figure | null): Price {
     ? "Std"
     : (unitNamed(said?.groups?.per ?? groups.per) ??
       (visit ? "Einsatz" : thing ? "Stk" : undefined));
-  const price = numberOf(behind ?? before ?? "");
+  const price = numberOf(amount);
   // "25 m² zu 1.200 € gesamt", but "3 Türen à 450 € komplett" are that much each.
   const end = read.slice(index + all.length);
   const isForAll =

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { inEuros } from "./money.ts";
 import { cutPrice, withCurrency } from "./prices.ts";
 import { figuresIn, without } from "./quantities.ts";
 
@@ -80,7 +81,7 @@ test.each([
   ["Dauerlauf 20", null],
   ["Hafr 20", null],
 ])("%s costs %s", (written, expected) => {
-  const text = withCurrency(written);
+  const text = withCurrency(inEuros(written).text);
   const [figure] = figuresIn(text);
   expect(cutPrice(without(text, figure), figure).price).toBe(expected);
 });

@@ -2,10 +2,10 @@
 
 import type { Unit } from "../../data/tables.ts";
 import { libRank } from "../library/index.ts";
-import { form, patternOf } from "./lexicon.ts";
+import { form, patternOf, says } from "./lexicon.ts";
 import { isInIt, isOfIt, isOfKind, isOfOne } from "./partsOfIt.ts";
 import { remembered } from "./remembered.ts";
-import { folded, stems } from "./text.ts";
+import { folded, stems, words } from "./text.ts";
 import { UNIT_FORMS } from "./units.ts";
 
 // ---- Units ----
@@ -207,7 +207,7 @@ function minutesOf(
 /** "4 x 5", "drei mal vier", "6 mètres sur 4", "3 me 2.7 metra" */
 const BY =
   "(?:(?:m|cm|mm)?\\s*[x×*]|\\s*mal|\\s(?:me|sur|par)(?=\\s\\d[\\d.,]*\\s?m(?:etra|etres?)?(?![\\p{L}\\d²]))|(m|metres?|meter|metra)\\s+(?:sur|par|mal|auf|me))\\s*";
-const AMOUNT = `${NUMBER}\\s*(?:€|(?:eur|euros?|chf|fr|franken|francs?)(?!\\p{L})|[.,][-–—])`;
+const AMOUNT = `${NUMBER}\\s*€`;
 
 /** "8 m me dy anë": how many sides, doors or coats it has */
 const SIDES =
@@ -399,10 +399,19 @@ const LISTED = new RegExp(
   `(?<=\\p{L}{2}\\s*:?)\\s+\\(?(?:${form("about")}\\s*)?(\\d{1,2})\\)?\\s*$`,
   "gu",
 );
-const listedOf = ([, number]: RegExpExecArray, before: string): Found =>
-  libRank(before).length > 0 && ![NAMING, TIME_BEFORE, AGED].some((it) => it.test(before))
+const listedOf = ([all, number]: RegExpExecArray, before: string): Found =>
+  libRank(before).length > 0 &&
+  !isNameOf(before, all) &&
+  ![NAMING, TIME_BEFORE, AGED].some((it) => it.test(before))
     ? { kind: "count", qty: Number(number), unit: null }
     : null;
+
+/** "Heizkörper Typ 22", "bis KW 38", "Steckdosen, Wohnung 3", but not "Steckdosen im Büro 3" or "Büro: 3" */
+function isNameOf(before: string, number: string): boolean {
+  const [last = "", where = ""] = words(before).toReversed();
+  const isApart = number.includes("(") || /:\s*$/.test(before);
+  return says("labelled", last) || (says("numbered", last) && !isApart && !says("where", where));
+}
 
 /** "Meine Mutter ist 82" */
 const AGED = /(?<!\p{L})(?:ist|bin|wird|est)\s*$/u;

@@ -26,7 +26,7 @@ const FIGURES: Rewording = [
   // "~20 m", "muret = 40 m²", "në sallon: 57 m"
   [new RegExp(`(?<=\\p{L}\\)?) ?[:=] ?(?=${AMOUNT}\\s*(?:[.,;!?)]|$| (?:${JOINT})))`, "gimu"), ", "],
   // "Me 15 euro metrin katror"
-  [/(?:,? ?(?<!\p{L})me )?(?<![\d.,])(\d[\d.,]*) ?(euro|eur|€|franga|chf) (?:p[ëe]r |n[ëe] )?metrin k\p{L}{2,6}r(?!\p{L})/giu, " $1 $2/m²"],
+  [/(?:,? ?(?<!\p{L})me )?(?<![\d.,])(\d[\d.,]*) € (?:p[ëe]r |n[ëe] )?metrin k\p{L}{2,6}r(?!\p{L})/giu, " $1 €/m²"],
   // "7 me 6 metra"
   [/(?<![\d.,])(\d{1,2}(?:[.,]\d+)?) (?:me|her[ëe]) (\d{1,2}(?:[.,]\d+)?) ?(?:m|metra)(?![\p{L}²³\d])/giu, "$1 x $2 m"],
   // "Salloni 7x6", but "pllaka 60x60" or "10x10, 40 m²"

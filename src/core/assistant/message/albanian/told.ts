@@ -42,7 +42,7 @@ const INTRODUCED =
 /** "Na vizitojnë 60 klientë", "traktori hyn" */
 const HAPPENS =
   /(?<!\p{L})(?:\p{L}{3,}(?:oj|ojm[ëe]|ojn[ëe])|[ëe]sht[ëe]|jan[ëe]|jam|jemi|k[ao]m|kemi|ka|kan[ëe]|\p{L}{2,}(?:yn|on|in))(?!\p{L})/iu;
-const PRICE = /\d ?(?:€|eur|chf|fr)/iu;
+const PRICE = /\d €/u;
 
 /** What is there or happens on the way to the work: "rruga është e ngushtë" */
 const ASIDE =

@@ -76,7 +76,7 @@ function isOfAll(letter: string, at: number): boolean {
 
 /** "Oluqet, 19 m, me i pastru", "dyert, 3 copë me montu": the verb stands with its thing. */
 const VERB_LAST = new RegExp(
-  `(?<=\\p{L}{2}),? ?\\(?(${AMOUNT})\\)?,? (me (?:[eiu] )?\\p{L}{2,})(?=\\s*(?:[.,;!?)+]|$)| \\d[\\d.,]* ?(?:euro|eur|€|chf|franga)| (?:e?dhe|si dhe|pastaj|masnej|mandej)(?!\\p{L}))`,
+  `(?<=\\p{L}{2}),? ?\\(?(${AMOUNT})\\)?,? (me (?:[eiu] )?\\p{L}{2,})(?=\\s*(?:[.,;!?)+]|$)| \\d[\\d.,]* €| (?:e?dhe|si dhe|pastaj|masnej|mandej)(?!\\p{L}))`,
   "gimu",
 );
 const withTheirThings = (letter: string) =>

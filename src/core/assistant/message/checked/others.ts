@@ -90,7 +90,7 @@ export function isCutNumber({ text, qty, unit }: Piece, letter: string): boolean
 
 /** "2 Meter 50 dazu eine Tür": nobody read the centimetres. */
 const BROKEN = new RegExp(
-  `(\\d+) ?(?:m|meter|metres?|metra) (\\d{2})(?!\\d|[.,/]\\d| ?(?:[€%x×]|${UNIT}|eur|chf|fr|cm|mm))`,
+  `(\\d+) ?(?:m|meter|metres?|metra) (\\d{2})(?!\\d|[.,/]\\d| ?(?:[€%x×]|${UNIT}|cm|mm))`,
   "u",
 );
 

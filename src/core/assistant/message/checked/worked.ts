@@ -79,7 +79,7 @@ export const eachIn = remembered((sentence): readonly number[] =>
     .flatMap(([, ...numbers]) => numbers)
     .flatMap((number) => (number ? [numberOf(number)] : [])),
 );
-const SIZE = `(${NUMBER_OR_WORD})(?![.,]?\\d| ?(?:€|eur|chf|fr))`;
+const SIZE = `(${NUMBER_OR_WORD})(?![.,]?\\d| €)`;
 const AREA = "(?:m2|m²|qm)";
 
 const EACH = [

@@ -16,16 +16,13 @@ const PRICE_OF =
   /^\W*(?:preis|prix|[cç]mimi)\s+(?:pro|je|par|per|p[eë]r|au|du|de la|des|le|la|f[üu]r(?: (?:das|die|den))?|pour (?:les?|la))\s+(\p{L}+[\d²³]?)/iu;
 
 /** "250 Euro pro Tür" */
-const PER_THING =
-  /(?:€|euros?|chf|fr\.?|franken|francs|\d)\s+(?:pro|par|p[eë]r)\s+(\p{L}{3,})[\s.]*$/iu;
+const PER_THING = /(?:€|\d)\s+(?:pro|par|p[eë]r)\s+(\p{L}{3,})[\s.]*$/iu;
 
 /** "85 € pro Einsatz" is no price of a window. */
 const VISIT = /^(?:einsatz|besuch|mal|passage|intervention|visite|fois|her[ëe]|vizit[ëe])$/iu;
 
 const LIMITED =
   /(?<!\p{L})(?:parlé de|annoncé|proposé|convenu|(?:genannt|gesagt|vereinbart|angeboten)|keni (?:th[ëe]n[ëe]|dh[ëe]n[ëe])|nicht (?:mehr als|[üu]ber)|h[öo]chstens|max\.?|maximal|kosten|d[ée]passer|pas plus d?e?|maximum|co[ûu]ter|kusht\p{L}*|kalu\p{L}*|m[ae] shum[ëe]? se)(?!\p{L})/iu;
-
-const AMOUNT = /\d ?(?:€|eur|chf|fr|[.,][-–])/iu;
 
 /** "Bitte 45 €/m² für den Anstrich": the price of a work that was named before. */
 export function priced(items: readonly Piece[], { text, isSum }: Work): boolean {
@@ -41,7 +38,7 @@ export function priced(items: readonly Piece[], { text, isSum }: Work): boolean 
   // "Preis für das Waschbecken max. 150 €"
   // "Das Laminat soll nicht mehr als 35 Fr. kosten" has the size of that before.
   const isOwn = figuresIn(rest).length > 0 && !(isSum && LIMITED.test(text));
-  if (!per || price === null || isOwn) return isSaid && AMOUNT.test(text);
+  if (!per || price === null || isOwn) return isSaid && text.includes("€");
   const service = libRank(rest)[0]?.e ?? null;
   const serviceOf = (entry: LibraryEntry | null) => entry && serviceNamed(entry.de);
   const sides = words(rest).filter(namesSide);

@@ -3,8 +3,7 @@
 import { HEARSAY } from "../../words/prices.ts";
 import type { Rewording } from "../../words/reworded.ts";
 
-const SUM =
-  "((?:(?:CHF|EUR|Fr\\.?|€) ?)?\\d[\\d.,'’]*(?: ?(?:CHF|EUR|Fr\\.?|€|euros?|francs?|franken|frang[aë]))?)";
+const SUM = "(\\d[\\d.,'’]*(?: €)?)";
 
 /** "Est-ce que 900 francs c'est possible ?", "geht das für 900 Franken?": asked of all that is to be done */
 const ASKED_SUM = (
@@ -42,7 +41,7 @@ const PAID_TODAY = (
   ] as const
 ).map(([cleaning, visit]): [RegExp, string] => [
   new RegExp(
-    `(?<=(?<!\\p{L})(?:bisher|bislang|bis jetzt|derzeit|aktuell|momentan|im moment|zurzeit|actuel|jusqu|deri tash|zahlen|payons|paie|paguaj)[^.!?\\n]{0,40}\\d ?(?:€|eur|euros?|chf|fr\\.?|franken|francs) (?:pro|je|par|p[ëe]r) )${cleaning}(?!\\p{L})`,
+    `(?<=(?<!\\p{L})(?:bisher|bislang|bis jetzt|derzeit|aktuell|momentan|im moment|zurzeit|actuel|jusqu|deri tash|zahlen|payons|paie|paguaj)[^.!?\\n]{0,40}\\d € (?:pro|je|par|p[ëe]r) )${cleaning}(?!\\p{L})`,
     "giu",
   ),
   visit,
@@ -50,17 +49,15 @@ const PAID_TODAY = (
 
 // biome-ignore format: a line each
 export const PRICES: Rewording = [
-  [/,? ?\(?(?<!\p{L})(?:(?:zzgl\.?|zuz[üu]glich|exkl\.?|ohne|plus|\+|hors|pa)(?: die| la)?(?: \d[\d.,]* ?%)? ?(?:MwSt|MWST|USt|Mehrwertsteuer|TVA|TVSH)(?!\p{L})|(?<=(?:€|EUR|CHF|Fr\.?)\S{0,4} )HT(?!\p{L}))(?:\.?\))?/giu, ""],
+  [/,? ?\(?(?<!\p{L})(?:(?:zzgl\.?|zuz[üu]glich|exkl\.?|ohne|plus|\+|hors|pa)(?: die| la)?(?: \d[\d.,]* ?%)? ?(?:MwSt|MWST|USt|Mehrwertsteuer|TVA|TVSH)(?!\p{L})|(?<=€\S{0,4} )HT(?!\p{L}))(?:\.?\))?/giu, ""],
   // "Gesamtpreis: 480 €"
-  [/(?<=(?<!\p{L})(?:(?:Gesamt|Fest|Pauschal)?(?:preis|summe|betrag)|Prix(?: (?:total|unitaire))?|Total|[ÇC]mimi|Gjithsej)) ?:(?= ?(?:CHF|EUR|€|Fr\.)? ?\d)/giu, ""],
-  // "600 Fr. pauschal" is one sentence.
-  [/(?<=\d ?Fr)\.(?= \p{Ll})/gu, ""],
+  [/(?<=(?<!\p{L})(?:(?:Gesamt|Fest|Pauschal)?(?:preis|summe|betrag)|Prix(?: (?:total|unitaire))?|Total|[ÇC]mimi|Gjithsej)) ?:(?= ?\d)/giu, ""],
   // "120 m² à 9,50 € = 1.140,00 €", and the sums below, but not "40 m² = 480 €"
-  [/ ?=(?<=(?:€|CHF|EUR|Fr\.?|\.[-–]|(?<!\p{L})(?:à|a|x|je|zu) \d)[^\n]*=) ?(?:(?:CHF|EUR|€|Fr\.) ?\d[\d.,'’ ]*|\d[\d.,'’ ]* ?(?:CHF|EUR|€|Fr\.))(?:[-–]+)?/giu, ""],
-  [/^ *(?:(?:Zwischen|Gesamt|End)?(?:summe|betrag)|Gesamt|(?:Sous-)?Total|MwSt|MWST|USt|TVA|TVSH|Netto|Brutto|Gjithsej)(?!\p{L})(?<=(?:€|CHF|EUR|Fr\.|à \d)[\s\S]*)[^\n]*\d[.,]\d\d(?: ?(?:CHF|EUR|€|Fr\.))?[ .]*$/gimu, ""],
+  [/ ?=(?<=(?:€|(?<!\p{L})(?:à|a|x|je|zu) \d)[^\n]*=) ?\d[\d.,'’ ]*€/giu, ""],
+  [/^ *(?:(?:Zwischen|Gesamt|End)?(?:summe|betrag)|Gesamt|(?:Sous-)?Total|MwSt|MWST|USt|TVA|TVSH|Netto|Brutto|Gjithsej)(?!\p{L})(?<=(?:€|à \d)[\s\S]*)[^\n]*\d[.,]\d\d(?: €)?[ .]*$/gimu, ""],
   ...ASKED_SUM,
   // "D'après un voisin, cela coûte 25 € le m²" is one sentence.
-  [new RegExp(`(${HEARSAY}), (?=[^.!?\\n]*\\d ?(?:€|eur|chf|fr))`, "giu"), "$1 "],
+  [new RegExp(`(${HEARSAY}), (?=[^.!?\\n]*\\d €)`, "giu"), "$1 "],
   // "Wir zahlen bisher 60 Euro pro Mal"
   [/(?<!\p{L})wir (zahlen|bezahlen) (bisher|bislang|bis jetzt|derzeit|aktuell|momentan|im moment|zurzeit) (?=[^.!?\n]*\d)/giu, "$2 $1 wir "],
   ...PAID_TODAY,

@@ -191,7 +191,7 @@ export const SIZES: Rewording = [
   // "Schlafzimmer 4,20 x 3,80"
   [/(?<=(?:zimmer|küche|bad|flur|diele|raum|keller|büro|garage|terrasse|balkon|salon|s[ée]jour|chambre|cuisine|couloir|dhom\p{L}*|kuzhin\p{L}*|korridor\p{L}*|(?<!\p{L})mur(?: \p{L}+)?|wand)(?: \d)?:? \(?)(\d{1,2}(?:[.,]\d{1,2})? ?[x×*] ?\d{1,2}[.,]\d{1,2})(?=[.,;)]*(?:\s*$| (?!c?m(?!\p{L})|=)))/gimu, "$1 m"],
   // "Wand rausreissen, 3,50 x 2,60": nobody writes a price so.
-  [/(?<![\d.,]|[x×*€] ?)(1?\d[.,]\d{1,2} ?[x×*] ?1?\d[.,]\d{1,2})(?=[.,;)]*(?:\s*$| (?!c?m(?!\p{L})|=|[x×*€]|(?:chf|eur|fr)(?!\p{L}))))/gimu, "$1 m"],
+  [/(?<![\d.,]|[x×*€] ?)(1?\d[.,]\d{1,2} ?[x×*] ?1?\d[.,]\d{1,2})(?=[.,;)]*(?:\s*$| (?!c?m(?!\p{L})|=|[x×*€])))/gimu, "$1 m"],
   // "3 auf 4 Meter", but not "von 3 auf 4 Meter verlängern"
   [/(?<![\d.,]|(?<!\p{L})(?:von|de|nga) )(\d{1,2}(?:[.,]\d+)?) (?:auf|sur|par|me) (\d{1,2}(?:[.,]\d+)?) ?(?:m|meter|m[èe]tres?|metra)(?![\p{L}²³\d]|[^.\n]{0,40}(?:kürz|schneid|stutz|erhöh|verläng|verbreit))/giu, "$1 x $2 m"],
   // "Laminat auf 5 x 4 Metern"

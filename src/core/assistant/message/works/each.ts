@@ -24,12 +24,11 @@ const OF_ONE = new RegExp(
 const OF_PLACE = new RegExp(EACH + PLACE, "u");
 const IS_PLACE = new RegExp(`^${PLACE}$`, "u");
 
-const MONEY = "\\d ?(?:€|(?:eur|euros?|chf|fr|franken|francs)(?!\\p{L})|\\.[-–—])";
 /** "150 € pro Wohnung", "pro Etage kostet das 300 €", "Preis pro Zimmer" */
 const PAID = new RegExp(
   [
-    `${MONEY}\\.? ${EACH}\\p{L}+`,
-    `${EACH}\\p{L}+[^,;:\\d]{0,25}[\\d.,'’]*${MONEY}`,
+    `\\d € ${EACH}\\p{L}+`,
+    `${EACH}\\p{L}+[^,;:\\d]{0,25}[\\d.,'’]*\\d €`,
     `(?<!\\p{L})(?:preise?|kosten|tarif|prix|couts?|cmimi?n?) ${EACH}\\p{L}+`,
   ].join("|"),
   "gu",

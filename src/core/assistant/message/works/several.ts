@@ -12,7 +12,7 @@ export const EACH_BEFORE = new RegExp(
 );
 /** "35 m² de murs chacune". But "30 m à tailler" is no "à 30 m", and "je 22 €" a price. */
 export const EACH_BEHIND = new RegExp(
-  `^(\\s*(?:de \\p{L}+ )?)(?!à\\s)(?:${EACH}|(?:pro|par)(?!\\p{L}))(?!\\s*(?:€|chf|fr|\\d[\\d.,'’]*\\s?(?:€|eur|chf|fr)))`,
+  `^(\\s*(?:de \\p{L}+ )?)(?!à\\s)(?:${EACH}|(?:pro|par)(?!\\p{L}))(?!\\s*\\d[\\d.,'’]* €)`,
   "iu",
 );
 
@@ -27,7 +27,7 @@ export function countIn(text: string): number {
   return 1;
 }
 const COUNTED = new RegExp(
-  `(?<![\\p{L}\\d.,'’/x])(${COUNT}\\d?)\\s+(?!${form("time")}|chf|eur|franken|francs)(\\p{L}{3,})`,
+  `(?<![\\p{L}\\d.,'’/x])(${COUNT}\\d?)\\s+(?!${form("time")}|€)(\\p{L}{3,})`,
   "gu",
 );
 

@@ -329,7 +329,7 @@ const PAINTED = /streichen|^Lackier/;
 const OPEN = /d[ée]finir|choi[xs]|wahl|offen/iu;
 /** "Un plant tous les 80 cm", "3 Pflanzen pro Meter", but not "12 € pro Meter" */
 const SPACED =
-  /^(?!.*(?:€|\d ?(?:eur|chf|fr))).*(?:(?<!\p{L})(?:tous les|alle|jede|[çc]do) [\d,.]+ ?c?m(?!\p{L}|²|2)|\d \p{L}+ (?:par|pro|je|p[ëe]r) (?:laufm|m[èe]tre|meter|met[ëe]r|m(?![\p{L}²2])))/iu;
+  /^(?!.*€).*(?:(?<!\p{L})(?:tous les|alle|jede|[çc]do) [\d,.]+ ?c?m(?!\p{L}|²|2)|\d \p{L}+ (?:par|pro|je|p[ëe]r) (?:laufm|m[èe]tre|meter|met[ëe]r|m(?![\p{L}²2])))/iu;
 /** "Fin de bail, 4.5 pièces" */
 const FLAT = /^\s*\d[.,]5[ -](?:pi[èe]ces|zimmer(?:wohnung)?|dhoma)[\s.]*$/iu;
 /** "Immeuble de 4 étages", "ein Haus mit 6 Wohnungen" */

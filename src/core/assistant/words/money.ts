@@ -1,0 +1,38 @@
+// "CHF 45.-", "45,50 Euro", "Fr. 1'200": an amount of money is written in many ways, and its readers know one of them, "45 €".
+
+import { WHOLE } from "./quantities.ts";
+
+const AMOUNT = `(${WHOLE}(?:[.,]\\d{1,2}(?!\\d))?)`;
+const DASH = "[.,][-–—]{1,2}";
+/** The full stop of "45 Fr. pro m²" ends no sentence. */
+const FRANCS = "[Ss]?[Ff][Rr]s?(?!\\p{L})(?:\\.(?= ?/|-| \\p{Ll}))?";
+const CURRENCY = `(?:€|(?:[Ee][Uu][Rr](?:[Oo]s?)?|[Cc][Hh][Ff]|[Ff]ranken|[Ff]rancs?|[Ff]rang[aëe])(?!\\p{L})|${FRANCS})`;
+const TIME = "\\d+(?:[.,:–-]\\d+)? ?(?:[Ss]td|[Ss]tunden?|h|[Uu]hr)(?!\\p{L})";
+const DAY = "\\d{1,2}\\. ?(?:\\d{1,2}\\.(?!\\d)|Jan|Feb|Mär|Apr|Mai|Ju[nl]|Aug|Sep|Okt|Nov|Dez)";
+/** But "Fr 6 Std", "Fr. 8-12 Uhr", "Fr 12.3." and "Fr 15. Mai" are Fridays. */
+const FRIDAY = `[Ff]r\\.? ?(?:${TIME}|${DAY})`;
+const AHEAD = `(?!${FRIDAY})${CURRENCY}[.:]? ?${AMOUNT}(?:${DASH})?`;
+const BEHIND = `${AMOUNT}(?:${DASH}(?: ?${CURRENCY})?| ?${CURRENCY})`;
+/** "8 CHF 45 pro Stück": the currency belongs to what follows it. */
+const OF_NEXT = `\\d+ (?=${CURRENCY}\\.? ?\\d[\\d.,'’]*[-–—]* ?(?:[,;)/\\n]|$|(?:pro|je|par|la|le|das|der|die) ))`;
+/** Without the blank of "45 € / Stk.": it is one price. */
+const MONEY = new RegExp(
+  `(?<![\\p{L}\\d.,'’/])(?:${OF_NEXT}|(?:${BEHIND}|${AHEAD})(?: (?=/))?)`,
+  "gu",
+);
+const IN_EUROS = new RegExp(`${AMOUNT} €`, "gu");
+
+/** The letter with all amounts as "45 €", and what gives a text of it the customer's own ones back. */
+export function inEuros(letter: string) {
+  const written = new Map<string, string>();
+  const text = letter.replace(MONEY, (said: string, behind?: string, ahead?: string) => {
+    const amount = behind ?? ahead;
+    if (!amount) return said;
+    written.set(amount, said);
+    return `${amount} €`;
+  });
+  // What "45 pro m²" is paid in, only the firm knows.
+  const asWritten = (text: string) =>
+    text.replace(IN_EUROS, (_, amount: string) => written.get(amount) ?? amount);
+  return { text, asWritten };
+}
