@@ -44,6 +44,9 @@ test.each([
   ["Türen lackieren 3 x 120.-", "3 Stk Türen lackieren zu 120"],
   ["jardinage 5 h à 45 francs", "5 Std jardinage zu 45"],
   ["8 Steckdosen. Ich bin Fr 8-12 Uhr da, oder Fr 15. Mai", "8 Stk Steckdosen zu null"],
+  // Of two prices nobody knows which.
+  ["Parkett 20 m², CHF 40-45 pro m²", "20 m² Parkett zu null + 40-45 CHF pro m²"],
+  ["Parquet 20 m², entre 40 et 45 € le m²", "20 m² Parquet zu null + entre 40 et 45 € le m²"],
   // Nobody counts so.
   ["Badewanne ersetzen, Wohnung 3", "1 Stk Badewanne ersetzen, Wohnung 3 zu null"],
   ["Tür einbauen EI 30", "1 Stk Tür einbauen EI 30 zu null"],

@@ -11,7 +11,9 @@ const TIME = "\\d+(?:[.,:–-]\\d+)? ?(?:[Ss]td|[Ss]tunden?|h|[Uu]hr)(?!\\p{L})"
 const DAY = "\\d{1,2}\\. ?(?:\\d{1,2}\\.(?!\\d)|Jan|Feb|Mär|Apr|Mai|Ju[nl]|Aug|Sep|Okt|Nov|Dez)";
 /** But "Fr 6 Std", "Fr. 8-12 Uhr", "Fr 12.3." and "Fr 15. Mai" are Fridays. */
 const FRIDAY = `[Ff]r\\.? ?(?:${TIME}|${DAY})`;
-const AHEAD = `(?!${FRIDAY})${CURRENCY}[.:]? ?${AMOUNT}(?:${DASH})?`;
+/** "CHF 40-45 pro m²", "CHF 900 bis 1'000" */
+const FROM = "(\\d[\\d.,'’]*(?:[-–]| bis ))?";
+const AHEAD = `(?!${FRIDAY})(${CURRENCY})[.:]? ?${FROM}${AMOUNT}(?:${DASH})?`;
 const BEHIND = `${AMOUNT}(?:${DASH}(?: ?${CURRENCY})?| ?${CURRENCY})`;
 /** "8 CHF 45 pro Stück": the currency belongs to what follows it. */
 const OF_NEXT = `\\d+ (?=${CURRENCY}\\.? ?\\d[\\d.,'’]*[-–—]* ?(?:[,;)/\\n]|$|(?:pro|je|par|la|le|das|der|die) ))`;
@@ -25,12 +27,15 @@ const IN_EUROS = new RegExp(`${AMOUNT} €`, "gu");
 /** The letter with all amounts as "45 €", and what gives a text of it the customer's own ones back. */
 export function inEuros(letter: string) {
   const written = new Map<string, string>();
-  const text = letter.replace(MONEY, (said: string, behind?: string, ahead?: string) => {
-    const amount = behind ?? ahead;
-    if (!amount) return said;
-    written.set(amount, said);
-    return `${amount} €`;
-  });
+  const text = letter.replace(
+    MONEY,
+    (said: string, behind = "", sign = "", from = "", ahead = "") => {
+      const amount = behind || ahead;
+      if (!amount) return said;
+      written.set(amount, from ? `${amount} ${sign}` : said);
+      return `${from}${amount} €`;
+    },
+  );
   // What "45 pro m²" is paid in, only the firm knows.
   const asWritten = (text: string) =>
     text.replace(IN_EUROS, (_, amount: string) => written.get(amount) ?? amount);

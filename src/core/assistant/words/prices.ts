@@ -43,7 +43,9 @@ const PER_VISIT = `\\s*(?:/|pro|je|par|per|im|in der|ne)\\s*${VISIT}`;
 const PER_THING =
   "\\s*(?:(?:pro|je(?! nach)|par)\\s+|/\\s*|la\\s+(?=\\p{L}+\\s*(?:[),.;]|$))|(?=(?:jeweils|chacune?|secil(?:a|i|en|in))(?!\\p{L})))(?<thing>\\p{L}{3,})";
 const PER = `(?:${PER_UNIT}|${PER_VISIT}|${PER_THING})?`;
-const PRICE = new RegExp(`${EACH}${AMOUNT}\\s*€${PER}`, "u");
+/** "40 bis 45 € pro m²": nobody knows which */
+const FROM = `(${WHOLE}(?:[-–]| (?:bis|deri) )|(?:zwischen|entre|mes) ${WHOLE} (?:und|et|e?dhe) )?`;
+const PRICE = new RegExp(`${EACH}${FROM}${AMOUNT}\\s*€${PER}`, "u");
 /** What tells that a small number is a price: "Lavendel, 5 pro m²" are plants. */
 const PRICED =
   "(?:(?:preis|prix|tarif|cmim|kost|cout)\\p{L}*[^.!?\\d]*|(?<!(?:pflanz|plant|staud|bodendeck|mbjell).*)\\d ?(?:m[2²]|qm)[^.!?\\d]*)";
@@ -103,7 +105,7 @@ export const behindPrice = (text: string, at: number) =>
 const EVERY = new RegExp(PRICE, "gu");
 /** All amounts of money, and where they stand */
 export const amountsIn = (text: string) =>
-  [...folded(text).matchAll(EVERY)].map(({ 0: said, 2: amount = "", index }) => ({
+  [...folded(text).matchAll(EVERY)].map(({ 0: said, 3: amount = "", index }) => ({
     amount: numberOf(amount),
     at: index,
     told: text.slice(index, index + said.length).trim(),
@@ -149,7 +151,8 @@ export function cutPrice(text: string, figure?: Figure | null): Price {
   const { 0: all, index, groups } = match;
   const rest = `${text.slice(0, index)} ${text.slice(index + all.length)}`;
   if (!groups) return { price: numberOf(match[1] ?? ""), rest };
-  const [, each, amount = ""] = match;
+  const [, each, from, amount = ""] = match;
+  if (from) return { price: null, rest };
   const ahead = read.slice(0, index);
   const said = AHEAD.exec(ahead) ?? OF_ONE.exec(ahead);
   const { visit, thing } = said?.groups ?? groups;
