@@ -33,8 +33,11 @@ export function ownLetter(message: string): string {
   const text = cleaned(message.slice(0, LONGEST).replace(ICONS, " "));
   const at = text.search(ANSWERED);
   const own = at > 0 && text.slice(0, at).trim() ? text.slice(0, at) : text;
-  return inLines(own.replace(SENT, ""));
+  return inLines(own.replace(SENT, "").replace(ABROAD, "+"));
 }
+
+/** "+ 41 79 123 45 67": no list begins there. */
+const ABROAD = /\+ (?=[1-9]\d{1,2} ?\(?\d[\d ()/-]{7})/g;
 
 const LONGEST_LINE = 1000;
 

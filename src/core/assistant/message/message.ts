@@ -16,6 +16,7 @@ import { isAlbanian, plainAlbanian } from "./albanian/albanian.ts";
 import { asAnOffer } from "./asked.ts";
 import { addLeft, addLost } from "./beside.ts";
 import { checkFigures } from "./checked/checked.ts";
+import { withGreetings } from "./greeted.ts";
 import { inWholeWords } from "./halves.ts";
 import { withoutHints } from "./hinted.ts";
 import { inOffer } from "./inOffer.ts";
@@ -102,13 +103,16 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const money = inEuros(inFigures(fromSwiss(spelled(ownLetter(message), catalog))));
+  const written = ownLetter(message);
+  const greeted = withGreetings(spelled(written, catalog));
+  const money = inEuros(inFigures(fromSwiss(greeted)));
   const own = inPlainWords(money.text);
   const text = withPlainAddress(besidesAddresses(own, standardLetter));
   const sender = contact(besidesList(text).replace(MARKS, "").replace(BUILT, ""));
   const letter = inSteps(withoutSender(text, sender), OF_WORKS);
   const index = indexOf(catalog);
-  const lang = langOf(text);
+  // "3 portes svp": the letter in plain words has lost the French ones.
+  const lang = langOf(written) ?? langOf(text);
   const found = worksOf(index.inOnePiece(letter));
   const read = (work: Work) => positionOf(work, index, lang, learned);
   const reading: Reading = { ...found, text, letter, sender, catalog, read, items: [], said: [] };

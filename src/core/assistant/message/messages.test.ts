@@ -426,6 +426,14 @@ test.each([
     "4 portes\nAmandine Leroy\nBoutique L'Atelier d'Amandine\n37000 Tours",
     "Boutique L'Atelier d'Amandine, Amandine Leroy, 37000 Tours",
   ],
+  // Whom they greet without a comma, and greetings in short
+  ["Hallo Peter Baumann\n4 Türen\nFrdl. Grüsse", ""],
+  ["Guten Tag Malergeschäft Gashi\n4 Türen\nViele Gr Anna", "Anna"],
+  ["Liebe zusammen\n4 Türen\nBG Anna Huber\n+ 41 79 123 45 67", "Anna Huber, +41 79 123 45 67"],
+  ["4 portes, un grand merci", ""],
+  ["Hallo, hier Fam. Meier. 4 Türen", "Familie Meier"],
+  ["Ich bin Frau Anna Maria Keller und brauche 4 Türen", "Frau Anna Maria Keller"],
+  ["Ich bin Ursula von Allmen und brauche 4 Türen", "Ursula von Allmen"],
   [
     '4 dyer\nFaton Morina\nRestorant "Te Lisi"\n20000 Prizren',
     "Restorant Te Lisi, Faton Morina, 20000 Prizren",
@@ -451,6 +459,20 @@ test("others that a message names are not its sender", () => {
   expect(sender("4 dyer në Wiesenstrasse 10\nVjosa Mehmeti\nPostfach, 8400 Winterthur")).toEqual([
     "Vjosa Mehmeti, Postfach, 8400 Winterthur",
   ]);
+});
+
+test("an address alone asks for nothing", () => {
+  const address = "Anna Meier, Hauptstrasse 12, 8000 Zürich";
+  expect(works(address)).toEqual([]);
+  expect(sender(address)).toEqual([address]);
+});
+
+test.each([
+  ["Zaun 20 m lang und 1,8 m hoch", "de"],
+  ["3 portes svp", "fr"],
+  ["Me duhet lyerje 40 m2", "sq"],
+])("the language is that of the whole letter: %s", (message, lang) => {
+  expect(extract(message).lang).toBe(lang);
 });
 
 test("papers that a message brings are nobody's name", () => {

@@ -274,20 +274,20 @@ const WORDS = {
   task: ["=machen, =erledigen", "=faire", "=me bo, =me ba, =me bere"],
 
   // ---- Letters ----
-  greeting: [`=hallo, =hi, =hoi, =moin, =guten tag, =guten morgen, =guten abend, =gruezi, =gruzi, =liebe, =lieber,
-      =liebes, =chef, =gruss gott, =gruss dich, =gruss euch, =servus, =sali, =salu, =tach, =guete morge, =gueten tag`,
+  greeting: [`=hallo, =hi, =hoi, =moin, =hey, =guten tag, =guten morgen, =guten abend, =gruezi, =gruzi, =liebe, =lieber,
+      =liebes, =chef, =gruss gott, =gruss dich, =gruss euch, =servus, =sali, =salu, =tach, =guete morge, =guete tag, =gueten tag, =gruessech`,
     "=bonjour, =allo bonjour, =allo, =bonsoir, =salut, =bjr, =bsr, =slt, =coucou, =hello, =mesdames, =messieurs",
     `=alo, =halo, =dite e mbare, =te falemi, =hej, =selam, =salam, =mjeshter, =o mjeshter, =vlla, =o vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite,
-      =mirembrema, =mirembrama, =mirmbrama, =miremengjes, =mire mengjesi, =ckemi, =qkemi, =shefi, =shef`],
+      =mirembrema, =mirembrama, =mirmbrama, =mirmengjes, =miremengjes, =mire mengjesi, =ckemi, =qkemi, =shefi, =shef`],
   thanks: [`=lg, =mfg, =vg, hochachtungsvoll, =ciao, =tschuss, =gruss, =grusse, =gruesse, viele liebe gru, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
       besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
       =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adresa, =adr., =danke, vielen dank,
-      besten dank, herzlichen dank, tausend dank, schonen abend, schonen tag, schones wochen, schone woche, frohe, =bleiben sie gesund, =bleibt gesund,
+      besten dank, herzlichen dank, vielen herzlichen dank, vielen lieben dank, tausend dank, schonen abend, schonen tag, schones wochen, schone woche, frohe, =bleiben sie gesund, =bleibt gesund,
       =einen guten start, =einen schonen, =pfiat, =pfiat eich, =servus zusammen`,
     `=cordialement, =bien cordialement, =remerciements, =mes remerciements, =nos remerciements, =cdt, =cdlt, =salutations, =meilleures salutations, =merci, =mille mercis, =bonne journee,
       =bonne soiree, =belle journee, =belle soiree, =d'avance merci, =bonne reception, =bien a vous, =amities, =bisous, =bises, =bonne fin, =bonne semaine,
       =bonne continuation, =bonnes fetes, =bon week-end, =bon weekend, =passez un bon, =passez une bonne`,
-    "=mirupafshim, =perzemersisht, =shendet, =kalofshi mire, =te fala, =rrofsh, =faleminderit, =flm, rrofsh, =me te mira, =me respekt, =me nderime, =me nderim, =te fala, =ju pershendes, =te pershendes, =hajt, =kalofshi, =dite te mbare, =jave te mbare, =pune te mbare, gezuar"],
+    "=mirupafshim, =perzemersisht, =shendet, =kalofshi mire, =te fala, =rrofsh, =faleminderit, =flm, rrofsh, =me te mira, =gjithe te mirat, =me respekt, =me nderime, =me nderim, =te fala, =ju pershendes, =te pershendes, =hajt, =kalofshi, =dite te mbare, =jave te mbare, =pune te mbare, gezuar"],
   // ---- What people want ----
   asks: [`mochte ein, mochten ein, =will ein, =will eine, =will einen, brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, hatte ich gern, hatten wir gern, gern hatte ich, gern hatten wir, gerne hatte ich, gerne hatten wir, wunsch, bekommen, erhalten, konnt, konnen,
       kannst, notig, notwendig, erforderlich, ware schon, ware toll, ware gut, wird neu, werden neu, soll neu,
@@ -520,7 +520,7 @@ export const workOf = (word: string) => TRADES[norm(word).replace(/arbeiten$/, "
 export const SMALL_WORDS: Readonly<Record<Lang, string>> = {
   sq: `dhe, edhe, cdo, krejt, me, per, nje, eshte, asht, jane, kan, kane, ka, te, ne, qe, nga, tek, ku, si, sa, jasht, brenda, mund,
     duhet, kam, kemi, une, do, po, jo, mua, pershendetje, faleminderit`,
-  de: `und, der, die, das, mit, fur, fuer, bitte, wir, ich, brauch, brauche, brauchen, brauchten, suche, suchen, neuen, meine, meinen, unsere, unseren, dringend, kostet, ist, ein, eine, einen, im, zu, von, den, dem, sie, uns, hallo,
+  de: `mach, und, der, die, das, mit, fur, fuer, bitte, wir, ich, brauch, brauche, brauchen, brauchten, suche, suchen, neuen, meine, meinen, unsere, unseren, dringend, kostet, ist, ein, eine, einen, im, zu, von, den, dem, sie, uns, hallo,
     gruss, grusse, gruess, gruezi, danke, auf, vom, zum, hoi, isch, chasch, chond, chont, vo, uf, nid, oppe`,
   fr: "si, en, un, ce, que, et, le, la, les, de, des, pour, avec, une, un, est, nous, je, du, au, vous, bonjour, merci, svp, sur, dans",
 };

@@ -88,8 +88,11 @@ export const PERSON =
   "(?!(?:Tel|Telefon|Natel|Handy|Mobile?)(?!\\p{L}))\\p{Lu}(?:\\p{Ll}|['’]\\p{L})[\\p{L}'’-]*";
 /** "Urs von Arx", "Jan van der Berg" */
 export const NOBLE = "(?:(?:von|van|zu|de|di|da|dos|das|del|della)[ ](?:(?:der|den|la)[ ])?)";
-/** They don't also tell where somebody is from: "Anna da Silva". */
-export const FOREIGN = "(?:(?:van|da|dos|del|della)[ ](?:(?:der|den)[ ])?)";
+/** Families called so, where "von" may also tell whence somebody is */
+const VON =
+  "Allmen|Arx|Aesch|Ballmoos|Bergen|Burg|Büren|Däniken|Euw|Felten|Flüe|Grünigen|Gunten|Känel|Matt|Moos|Niederhäusern|Rohr|Rotz|Siebenthal|Wartburg|Wyl";
+/** They don't also tell where somebody is from: "Anna da Silva", "Urs von Arx". */
+export const FOREIGN = `(?:(?:van|da|dos|del|della)[ ](?:(?:der|den)[ ])?|von[ ](?=(?:${VON})(?!\\p{L})))`;
 /** "Vincent Le Goff", "Sandra Dos Santos" */
 export const BEGINS = "(?:Le|La|De|Du|Di|Da|Das|Dos|Dal|Dalla|Del|Della|Van|Von|El)[ ]";
 export const NAME = `(?:\\p{Lu}\\.[ -]?){0,2}${NOBLE}?${PERSON}(?:[ ]${NOBLE}?${PERSON}){0,2}`;

@@ -54,7 +54,7 @@ const INTRODUCED = new RegExp(
     (?<=^|\\n|, )[Kk]ontakt:?`)}[ ]+(?!(?:${TITLES})[ ])${DEGREED}(?=${CAPITAL})|${oneOf(`
     [Cc]['’]est, [Ii]ci, [Jj]e suis, [Jj]am`)}[ ]+${DEGREED}(?=${CAPITAL}(?:[,.]|[ ](?:du|de la)[ ]))|${oneOf(`
     [Hh]ier(?: ist)?(?: der| die)?, [Ii]ch bin(?: der| die)?, [Jj]e suis, [Cc]['’]est, [Ii]ci, [Uu]n[ëe] jam, [Jj]am,
-    [Kk][ëe]?tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+${DEGREED}(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga|prej|${FOREIGN})|${CAPITAL}, \\p{Lu}\\p{L}+ (?:bei|chez|te|tek|von)[ ]))(${CAPITAL}(?:[ ]${FOREIGN}?${CAPITAL}){0,2})`,
+    [Kk][ëe]?tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+${DEGREED}(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga|prej|${FOREIGN})|${CAPITAL}, \\p{Lu}\\p{L}+ (?:bei|chez|te|tek|von)[ ]))((?:(?:${TITLES})[ ]+)?${CAPITAL}(?:[ ]${FOREIGN}?${CAPITAL}){0,2})`,
   "u",
 );
 /** "Moin, Jan hier, …" */

@@ -52,6 +52,9 @@ const GREETING =
 /** Behind the greeting at the end, in its line or the next, or above the address. */
 export function signedBy(message: string): string | undefined {
   const { zip, street, city } = addressIn(message);
+  // "Anna Meier, Hauptstrasse 12, 8000 Zürich", and nothing else
+  const [first = "", ...reached] = message.trim().split(", ");
+  if (reached.length > 0 && reached.every(isReached) && isFull(first)) return first;
   const all = message
     .replace(GREETING, "")
     .split(/\s*\n\s*/)
