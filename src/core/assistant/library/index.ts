@@ -86,9 +86,9 @@ interface WordHits {
 
 const hitsOf = remembered((word) => find(word.replace(FINISHING, "")));
 
-/** Over a terrace stands another work than under it, a town is none, and what painters glue on is no paint. */
+/** Over a terrace stands another work than under it, a town is none, a cooker no kitchen, and what painters glue on is no paint. */
 const OTHER =
-  /^(?:an)?(?:maler|streich)(?:vlies|gewebe|krepp|folie)|uberdach|(?<!nass)bereich(?:e[ns]?|s)?$|versicherung|^prishtin|^prizren|^rrafsh/;
+  /^(?:an)?(?:maler|streich)(?:vlies|gewebe|krepp|folie)|uberdach|(?<!nass)bereich(?:e[ns]?|s)?$|versicherung|^cuisinier|^prishtin|^prizren|^rrafsh/;
 /** Who finishes a loft takes nothing out of it. */
 const FINISHING = /(?<=dach|geschoss|boden|keller|innen)ausbau$/;
 

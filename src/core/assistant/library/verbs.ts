@@ -12,7 +12,7 @@ export const VERBS = {
     demol depos arrach enlev supprim abatt =retirer =debarrasser =jeter =decoller =decollage =virer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov rinov refection ausbesser ausgebesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung rrjedh`,
-  CLEAN: `pastr fshi larj =laj =laje =lahen =lahet reinig gereinigt =putzen =waschen =gewaschen =geputzt =putze =saugen =gesaugt =staubsaugen =wischen =gewischt =aspirer =aspirateur putzhilf putzfrau saubern gesaubert besenrein
+  CLEAN: `pastr fshi larj =laj =laje =lahen =lahet reinig gereinigt =putzen =waschen =gewaschen =geputzt =putze =saugen =gesaugt =staubsaugen =wischen =gewischt =aspirer =aspirateur putzhilf putzfrau hausputz fruhjahrsputz saubern gesaubert besenrein
     schamponier shampo =desinfizieren =desinfiziert =desinfektion dezinfekt =kehren =gekehrt
     nettoy =laver =lave =laves =lavage =balayer =balayage degraiss decrass =menage`,
 };

@@ -43,6 +43,12 @@ const ROOM_NUMBER = new RegExp(
   "giu",
 );
 
+/** "Zimmer 12 Lampe ersetzen", "Wohnung 12 Türe streichen": twelve would be "Lampen". */
+const BEFORE_ONE = new RegExp(
+  ` (?<=${form("numbered")} )(?:[2-9]|[1-9]\\d)(?= \\p{L}*(?:${form("single")}|t[üu]re(?!\\p{L})))`,
+  "giu",
+);
+
 /** "Für die Wohnanlage Am Mühlbach 2-8 bräuchten wir jemanden" */
 const HOUSE_NUMBER =
   /(?<=(?<!\p{L})(?:Am|Im|An der|In der|Auf der|Auf dem|Zum|Zur) \p{Lu}\p{L}+)( \d+ ?[a-f]?(?: ?[-–/+] ?\d+ ?[a-f]?)?)(?=\s+(?:br[äa]uch|such|m[öo]cht|h[äa]tt|ben[öo]tig|woll|soll|m[uü]ss|steh|ist|sind|wird|werden)\p{Ll}* )/gu;
@@ -57,7 +63,7 @@ const FOR_DINING =
 
 /** Nobody reads such a number as a quantity, or such a room as a wish. `withNumbers` writes it again. */
 export const withoutNumbers = (text: string) =>
-  [ORDINAL, NUMBERED, IN_NUMBERED, ROOM_NUMBER, HOUSE_NUMBER, FOR_DINING].reduce(
+  [ORDINAL, NUMBERED, IN_NUMBERED, ROOM_NUMBER, BEFORE_ONE, HOUSE_NUMBER, FOR_DINING].reduce(
     (letter, hidden) => letter.replace(hidden, hide),
     text,
   );

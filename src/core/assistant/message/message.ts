@@ -41,6 +41,7 @@ import { withoutPlanner } from "./sender/company.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
 import { inPlainSigns, withSizesBehind } from "./sized.ts";
+import { withSizesBelow } from "./sizesBelow.ts";
 import { withoutTalk } from "./talk.ts";
 import { tidied } from "./tidied/tidied.ts";
 import { withoutUnitStops } from "./unitStops.ts";
@@ -104,7 +105,7 @@ export function extract(
   learned?: LearnedChoices,
 ): Extract {
   const written = ownLetter(message);
-  const greeted = withGreetings(spelled(written, catalog));
+  const greeted = withGreetings(withSizesBelow(spelled(written, catalog)));
   const money = inEuros(inFigures(fromSwiss(greeted)));
   const own = inPlainWords(money.text);
   const text = withPlainAddress(besidesAddresses(own, standardLetter));

@@ -617,6 +617,24 @@ test.each([
   expect(works(message).map(({ text }) => text)).toEqual(texts);
 });
 
+test.each([
+  ["Neuer Zaun 20 m und Wände streichen 40 m²", "Neuer Zaun", "Wände streichen"],
+  ["Laminat 20 m² und Fenster putzen 5 Stk", "Laminat", "Fenster putzen"],
+  ["Heckenschnitt 20 m und 5 m Randsteine setzen", "Heckenschnitt", "Randsteine setzen"],
+  ["ngjyros mure 40 m2 dhe derë e re", "ngjyros mure", "derë e re"],
+  [
+    "Jemand, der 4 Lampen aufhängt und eine Steckdose versetzt",
+    "Lampen aufhängt",
+    "Steckdose versetzt",
+  ],
+  // But what is done to both
+  ["Türen 5 Stk und Fenster lackieren 4 Stk", "Türen lackieren", "Fenster lackieren"],
+  ["20 Kirschlorbeer liefern und pflanzen", "Kirschlorbeer liefern", "Kirschlorbeer pflanzen"],
+  ["4 Bilder aufhängen", "Bilder aufhängen"],
+])("each work has its own verb and thing: %s", (message, ...texts) => {
+  expect(works(message).map(({ text }) => text)).toEqual(texts);
+});
+
 test("what a thing is like, and what it replaces, stays with it", () => {
   const texts = (message: string) => works(message).map(({ text }) => text);
   expect(texts("Wir möchten statt der Badewanne eine Dusche, bodengleich")).toEqual([
@@ -1115,6 +1133,17 @@ test.each([
   // What is connected in a kitchen is none.
   ["me rregullu kuzhinen: me lidh enelarsen", "? 1 Stk „lidh enelarsen“"],
   ["Mir wänd s'WC ersetze", "1 Stk WC montieren"],
+  // Sizes below a thing count it, and tell no other one.
+  ["Wir brauchen 3 neue Fenster:\n120 x 100 cm\n80 x 60 cm", "3 Stk Fenster einbauen"],
+  ["Neue Türen:\n- Küche 2 Stk 80 x 200 cm\n- Bad 70 x 200 cm", "3 Stk Innentür einbauen"],
+  ["Fenster ersetzen\nHaustür 100 x 210 cm", "? 1 Stk Fenster einbauen, 1 Stk Haustür einbauen"],
+  ["Hapje kanali 30 m, thellësi 1 m", "? 30 lfm Erdaushub"],
+  // The number of a flat
+  ["Wohnung 12 Türe streichen", "? 1 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)"],
+  ["Zimmer 12 Lampe ersetzen", "1 Stk Leuchte montieren"],
+  ["Hausputz, 16 Fenster", "? 1 m² Bauendreinigung, 16 Stk Fensterreinigung"],
+    "Neue Dusche, Boden und Wände fliesen 20 m²",
+    "1 Stk Dusche einbauen, 20 m² Bodenfliesen verlegen",
   // Each price is that of the work it names.
   [
     "Laminat verlegen 30 m², Wände streichen 60 m². Verlegen 15 €/m², Streichen 9 €/m².",
@@ -1737,6 +1766,7 @@ describe("what is not sure is marked", () => {
     ["bau", "Laminat in Eiche 20 m²", [false]],
     ["reinigung", "Ferienwohnung reinigen, 90 m², jeden Samstag", [true]],
     ["reinigung", "Büro reinigen, 90 m², jeden Samstag", [false]],
+    ["bau", "Endreinigung mit Abgabegarantie, 85 m²", [true]],
     ["bau", "Poser une porte coupe-feu", [true]],
     ["bau", "Poser une porte coulissante", [false]],
     ["bau", "Kunstrasen verlegen 50 m², 2 Lichtschächte erneuern", [true, true]],

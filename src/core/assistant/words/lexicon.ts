@@ -104,7 +104,7 @@ const WORDS = {
   /** How large a thing is */
   dimension: ["hoch, hoh, -hohe, hoehe, breit, tief, dick, =stark, entfernt, abstand, durchmesser, stammdurchmesser, stammumfang, =umfang",
     "haut, large, profond, epais, diametre, =perimetre",
-    "lart, nalt, thell, trash, i nalt, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere, te gjera"],
+    "lart, nalt, thell, trash, i nalt, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere, te gjera, i thelle, e thelle"],
   /** Its doors are no works. */
   furniture: ["-schrank-, -regal-, kommode, vitrine, garderobe, sideboard", "armoire, placard, commode, buffet, meuble, etagere", "dollap, komod"],
   /** What it holds is no quantity. */

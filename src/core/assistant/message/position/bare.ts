@@ -1,7 +1,7 @@
 // The words of a position: without what its figures leave behind, and without the talk around the work.
 
 import { joined } from "../../../base/text.ts";
-import { isFacade, isVerb, libRank, namesService } from "../../library/index.ts";
+import { isFacade, isMaking, isVerb, libRank, namesService } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { content } from "../../words/content.ts";
 import { form, says, TALK } from "../../words/lexicon.ts";
@@ -171,7 +171,7 @@ function withoutTalk(text: string): string {
     !often.has(norm(word)) &&
     // "Kontroll i krejt kulmit"
     !/\s[ei]\s$/.test(text.slice(0, index)) &&
-    (TALK.has(norm(word)) || says("office", word));
+    (TALK.has(norm(word)) || (says("office", word) && !isHung(text.slice(index + word.length))));
   const behind = ({ 0: word, index }: RegExpExecArray) => text.slice(index + word.length);
   const isThere = (word: string) => isThing(word) || isFacade(word);
   const [best] = libRank(text);
@@ -206,6 +206,9 @@ function withoutTalk(text: string): string {
   const isTorn = end && !removes(text) && removes(behind(end));
   return end && !isTorn ? behind(end) : text;
 }
+
+/** "Bilder aufhängen", but not "Bilder schicken" */
+const isHung = (behind: string) => /^ \p{L}+$/u.test(behind) && isMaking(norm(behind));
 
 const FOR = /^(?:(?:machen|faire|me) )?(?:f[üu]rs?|pour|p[ëe]r)\s/iu;
 const isOwnThing = (word: string) =>

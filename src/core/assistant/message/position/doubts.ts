@@ -161,7 +161,7 @@ const ASIDE = new RegExp(
     // A partition is insulated, and a suspended ceiling is made of plasterboard.
     "(?<=faux[- ]plafonds?[^,]*)(?<!\\p{L})(?:en )?placo\\p{L}*",
     "(?<=(?:cloison|st[äa]nderw|trennw|leichtbauw|ndar)[^,]*)(?<!\\p{L})(?:mit|avec|me) (?:d[äa]mmung|isolation|izolim\\p{L}*)",
-    "(?<!\\p{L})(?:mit|avec|me) (?:\\p{L}+)?garan[tcç]i\\p{L}*(?: (?:de|p[ëe]r) \\p{L}+)?",
+    "(?<!\\p{L})(?:mit|avec|me) (?:(?!abgabe|abnahme)\\p{L}+)?garan[tcç]i\\p{L}*(?: (?:de|p[ëe]r) \\p{L}+)?",
     "(?<!\\p{L})(?:double|triple) vitrages?(?!\\p{L})",
     "(?<!\\p{L})(?:hors|sans(?: la)?) fournitures?(?!\\p{L})",
     "(?<!\\p{L})(?:avant|apr[èe]s) (?:le \\d+(?:er)?|fin|début|mi)[ -]\\p{L}+",

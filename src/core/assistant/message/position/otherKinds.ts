@@ -34,6 +34,8 @@ export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) =
   [/aufnehmen/i, (text) => says("taken", text) || DISPOSED.test(text)],
   // A new building is cleaned at another price than an office.
   [/bauend/i, (text) => !/bau|endrein|chantier|travaux|nd[eë]rt|r[eé]nov/i.test(text)],
+  // "Endreinigung mit Abgabegarantie": of a flat that somebody leaves
+  [/bauend/i, (text) => /abgabe|abnahmegarant|umzug|auszug/i.test(text)],
   // "Wasseranschluss Küche"
   [/^küche/i, (text) => /\p{L}anschl[uü]ss|raccord|lidhj/iu.test(text)],
   // "La cave à débarrasser": nobody knows of what

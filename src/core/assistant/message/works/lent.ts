@@ -24,7 +24,17 @@ import {
 import { isClose, THEN } from "./joints.ts";
 import { isCovering } from "./services.ts";
 import type { Part } from "./types.ts";
-import { besidesToo, CARE, isAlso, isStranger, isThereToo, OF_HOMES, THE } from "./verbs.ts";
+import {
+  besidesToo,
+  CARE,
+  DISPOSED,
+  isAlso,
+  isStranger,
+  isThereToo,
+  OF_HOMES,
+  OWN_VERB,
+  THE,
+} from "./verbs.ts";
 
 /** So much more a text has to say of a work. */
 const MORE = 0.5;
@@ -74,7 +84,14 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const isNamed = namesDoing(first) || /\p{L}{3}j(?:a|en)$/u.test(first);
   const isDoing = isNamed && isStranger(first) && !namesPlace(first);
   const isOwn =
-    isDoing || INFINITIVE.test(text) || TO_DO.test(text) || TASK_OF.test(text) || WISHES.test(text);
+    isDoing ||
+    // "… der 4 Lampen aufhängt und eine Steckdose versetzt"
+    (verb?.endsWith("t") && OWN_VERB.test(text)) ||
+    (TRADE_WORK.test(first) && !isCuttings(first, verb)) ||
+    INFINITIVE.test(text) ||
+    TO_DO.test(text) ||
+    TASK_OF.test(text) ||
+    WISHES.test(text);
   if (
     !verb ||
     isOwn ||
@@ -93,8 +110,10 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   if (isRemoval(norm(verb)) && (says("new", text) || !(isNext || behind || says("also", text))))
     return text;
   if (isRemoval(norm(verb)) && THEN.test(joint + text) && isLaid(text)) return text;
-  // "Ich bräuchte 6 neue Steckdosen und 2 Lampen müssten aufgehängt werden"
-  if (behind && NEEDED.test(text) && says("new", text)) return text;
+  // "Ich bräuchte 6 neue Steckdosen und 2 Lampen müssten aufgehängt werden", "neuer Zaun und Wände streichen"
+  const isNewOne = says("new", text) && !THE.test(text) && !isSurface(text);
+  if (isNewOne && (behind ? !isMaking(norm(verb)) || NEEDED.test(text) : CARE.test(norm(verb))))
+    return text;
   // "Poser un grillage, avec 3 portails"
   if (before && !behind && WITH_SOME.test(text)) return text;
   // "Ajouter 2 prises"
@@ -106,9 +125,6 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const service = serviceIn(more);
   // "24 m² Wandfliesen und 40 m² Wände streichen": nobody paints new tiles.
   if (behind && hasFigure(text) && isCovering(text) && isPainting(service)) return text;
-  // "Peindre les murs 40 m², 3 portes neuves", but not "la nouvelle porte"
-  const isNewOne = says("new", text) && !THE.test(text) && (hasFigure(text) || namesOne(text));
-  if (!behind && isNewOne && isPainting(service)) return text;
   // "Balkon und 3 Türen streichen": a place, where no service is known by it
   const isBalcony = (word: string) => says("balcony", word) && !serviceIn(word);
   const things = words(text).filter(
@@ -143,6 +159,12 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
 }
 
 const LAYING = /^(?:shtr|ngjit)/;
+
+/** "Pflasterarbeiten", "Heckenschnitt", "Zaunbau": they tell already what is done. */
+const TRADE_WORK = /(?:arbeiten|\p{L}{4}schnitt|\p{L}{4}(?<!unter|ober|innen|aussen)bau)$/u;
+/** But "Heckenschnitt und Laub entsorgen" */
+const isCuttings = (word: string, verb = "") =>
+  word.endsWith("schnitt") && (isRemoval(norm(verb)) || DISPOSED.test(verb));
 
 /** "La taille d'un rosier", behind "pose de bordures" */
 const TASK_OF =

@@ -42,6 +42,7 @@ import {
   isAlso,
   isThereToo,
   NEAR,
+  OF_HOMES,
   verbBefore,
 } from "./verbs.ts";
 import { MORE } from "./wanted.ts";
@@ -218,7 +219,8 @@ function cleanedToo(text: string, works: readonly Work[]): string {
   const verb = asked
     .at(-1)
     ?.text.match(/\p{L}+/gu)
-    ?.find((word) => isCleaning(word));
+    ?.find((word) => isCleaning(word))
+    ?.replace(OF_HOMES, "reinigen");
   return withVerb(text, verb && isVerb(norm(verb)) ? verb : "reinigen");
 }
 

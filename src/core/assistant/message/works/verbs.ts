@@ -19,6 +19,8 @@ import {
   namesSurface,
   naming,
   painted,
+  serviceIn,
+  withVerb,
 } from "../roles.ts";
 import { isClose } from "./joints.ts";
 import type { Part, Work } from "./types.ts";
@@ -44,12 +46,24 @@ export function verbBehind(parts: readonly Part[], at: number): string | undefin
       return undefined;
     const said = naming(text.replace(HOW, ""));
     const verb = said.at(-1);
-    if (verb && said.length > 1 && (isVerb(verb) || (isTiled && TILING.test(text))))
-      return isClose(joint) ? asWritten(text, verb) : undefined;
+    if (verb && said.length > 1 && (isVerb(verb) || (isTiled && TILING.test(text)))) {
+      const done = asWritten(text, verb) ?? verb;
+      return isClose(joint) && !isApart(parts[at], text, done) ? done : undefined;
+    }
     if (hasVerb(text) || !(isClose(joint) || joint.startsWith(","))) return undefined;
   }
   return undefined;
 }
+
+/** "Laminat 20 m² und Fenster putzen 5 Stk": each has its size, and nobody does that to a new floor. */
+function isApart(part: Part | undefined, text: string, verb: string): boolean {
+  const own = part?.text ?? "";
+  const isSized = hasFigure(own) && hasFigure(text.slice(text.indexOf(verb) + verb.length));
+  const isPossible = CARPET.test(own) || serviceIn(withVerb(own, verb)) !== null;
+  return isSized && serviceIn(own) !== null && !isPossible;
+}
+/** It is also cleaned. */
+const CARPET = /teppich|moquette|(?<!\p{L})tapis|tepi[hs]/iu;
 
 /** "Teppich 60 m², Stühle reinigen", but nobody paints or cleans "4 neue Fenster". */
 export function verbOfList(parts: readonly Part[], at: number): string | undefined {
@@ -88,8 +102,8 @@ const HOW = new RegExp(
   "u",
 );
 
-/** "Wände 20 m² fliesen", but not "Fliesen" */
-const TILING = /\sfliesen[\s.]*$/u;
+/** "Wände 20 m² fliesen", "Wände fliesen 20 m²", but not "Fliesen" */
+const TILING = /\sfliesen[\s.]*(?:\d.*)?$/u;
 
 /** "Pose d'une douche et d'un lavabo" */
 export function verbBefore(text: string): string | undefined {
@@ -99,12 +113,13 @@ export function verbBefore(text: string): string | undefined {
   return isFirst ? asWritten(text, said[at]) : undefined;
 }
 export const CARE =
-  /^(?:ge|ab|an|neu|ver)*(?:strich|streich|lackier|lasier|schl[ie]+f|siegel|reinig|putz(?<!ver.*)|pein[dt]|repein|laqu|vern|ponc|vitrif|nettoy|ly|lyer|ngjyros|pastr)/;
+  /^(?:ge|ab|an|neu|ver)*(?:strich|streich|lackier|lasier|schl[ie]+f|siegel|reinig|putz(?<!ver.*)|pein[dt]|repein|laqu|vern|ponc|vitrif|nettoy|ly|lyer|ngjy|pastr)/;
 
 /** "Endreinigung 85 m², Backofen auch": an oven is only cleaned. */
 export const cleaningOf = ({ text }: Work) =>
   verbIn(text)?.replace(OF_HOMES, "reinigen") ?? "reinigen";
-export const OF_HOMES = /^(?:end|grund|bau|bauend|umzugs|unterhalts|b[üu]ro)reinigung$/iu;
+export const OF_HOMES =
+  /^(?:(?:end|grund|bau|bauend|umzugs|unterhalts|b[üu]ro)reinigung|(?:haus|fr[üu]hjahrs)putz)$/iu;
 
 /** "Un grand nettoyage, puis un nettoyage deux fois par semaine" are two, though one service. */
 export const isCleanedAfter = (before: string, text: string) =>
@@ -140,7 +155,7 @@ const AND_THE =
   /^\s*(?:(?:und|et) (?:(?:die|das|den|les?|la|unsere?n?|notre|nos|meine?n?)\s|l['’])|(?:dhe|edhe) (?!laminat|parket|tapet)\p{L}{3,}(?:[ieëu]n|[eëar]t)(?!\p{L}))/iu;
 
 /** "Wer die Wohnung streicht, die Löcher zumacht" */
-const OWN_VERB = /\p{Lu}\p{L}+ \p{Ll}{4,}t[\s.]*$/u;
+export const OWN_VERB = /\p{Lu}\p{L}+ \p{Ll}{4,}t[\s.]*$/u;
 /** "Derën", "portën" */
 const ALBANIAN_THE = /^\s*\p{L}{2,}[eë]n[\s.]*$/iu;
 /** "3 Türen lackieren und die Haustür", "enlever la clôture, 12 m, et le portail" */

@@ -80,7 +80,8 @@ export function addWork(reading: Reading, said: Told): void {
   const isOpen =
     (last !== undefined && isDoneToo(last, whole)) ||
     isOneToBuild(reading, said) ||
-    isNewToo(said, text);
+    isNewToo(said, text) ||
+    isCleanedNext(said, text);
   // "Wir haben ein Büro, 150 m², und brauchen eine Reinigung": the floor is what is cleaned.
   const isFloor = isCleaning(whole) && !isOnWindows(serviceIn(whole));
   const work: Work = {
@@ -113,6 +114,15 @@ const isNewToo = ({ text: own, isListed, joint, before }: Told, text: string) =>
   text !== own &&
   hasFigure(own) &&
   /(?:einbau|montier|verleg)en/.test(serviceIn(own)?.de ?? "");
+
+/** "Laminat 20 m² und Fenster putzen 5 Stk": a new one, or cleaned too? */
+const isCleanedNext = ({ next }: Told, text: string) =>
+  next !== undefined &&
+  isClose(next.joint) &&
+  isCleaning(next.text) &&
+  isFlooring(text) &&
+  !hasVerb(text) &&
+  !says("new", text);
 
 const isPaintedSide = (text = "") =>
   hasVerb(text) && hasMeasure(text) && words(text).some(namesSide) && isPainting(serviceIn(text));

@@ -94,12 +94,13 @@ export function takeSurface(
     works.push({ text: withVerb(text, core), isAsked: true });
     return true;
   }
-  // "Türen ersetzen, Wand und Decke streichen": the wall belongs to the ceiling.
+  // "Türen ersetzen, Wand und Decke streichen", "neue Dusche, Boden und Wände fliesen": they belong together.
   if (
     last &&
     isIts &&
-    hasVerb(last.text) &&
-    !isFamily(serviceIn(last.text), serviceIn(withVerb(text, behind)))
+    (hasVerb(last.text) || says("new", last.text)) &&
+    (serviceIn(last.text)?.unit === "Stk" ||
+      !isFamily(serviceIn(last.text), serviceIn(withVerb(text, behind))))
   )
     return false;
   // "Peinture de 2 chambres, murs et plafonds, total 150 m²"
