@@ -2260,6 +2260,16 @@ describe("what is not sure is marked", () => {
   });
 });
 
+test("a letter that is edited is read as if it were new", () => {
+  const letter = "Laminat verlegen.\nDas Zimmer hat 20 m².\nSockelleisten montieren.";
+  const read = (message: string) => works(message).map(written);
+  const laminate = "20 m² Laminat verlegen";
+  expect(read(`${letter}\nDas sind 18 m.`)).toEqual([laminate, "18 lfm Sockelleisten montieren"]);
+  expect(read(`${letter}\nDas sind 25 m.`)).toEqual([laminate, "25 lfm Sockelleisten montieren"]);
+  expect(read(letter)).toEqual([laminate, "? 1 lfm Sockelleisten montieren"]);
+  expect(read(letter.replace("20", "30"))[0]).toBe("30 m² Laminat verlegen");
+});
+
 describe("what the firm chose before", () => {
   const data = emptyData("bau");
   const painting = data.catalog.find(({ name }) => name === "Decke streichen");

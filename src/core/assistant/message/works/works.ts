@@ -103,35 +103,17 @@ interface Line {
   isAgain: boolean;
 }
 
+/** What was found from the beginning of a message down to one of its lines. */
+interface Found {
+  works: Work[];
+  heard: Heard[];
+  subjects: Work[];
+  above: Above;
+}
+
 /** All that a message may ask for, in its order, and what its parts say. */
 export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
-  const works: Work[] = [];
-  const heard: Heard[] = [];
-  const subjects: Work[] = [];
-  const above = { ...NOTHING };
-  const lines = linesOf(message);
-  for (const [at, written] of lines.entries()) {
-    const line = inFull(written, works, above);
-    const { sentence } = line;
-    if (isLabel(sentence, works, above)) continue;
-    const isBelow = line.isBullet || (above.isList ? !hasVerb(sentence) : isShort(sentence));
-    if (!line.isHeading && !isBelow) above.doing = undefined;
-    if (describes(sentence, works) || isAside(sentence)) continue;
-    if (works.length > 0 && isOfBuilding(sentence)) {
-      heard.push({ text: sentence, beside: undefined });
-      continue;
-    }
-    above.isSigned =
-      !PS.test(sentence) && (above.isSigned || (works.length > 0 && isClosing(sentence)));
-    const start = works.length;
-    heard.push(...read(line, works, above, lines[at + 1]));
-    if (above.isSigned) works.push(...works.splice(start).filter(isWishBelowName));
-    const found = works.slice(start);
-    for (const work of found) tellAbove(work, line, found.length === 1, above);
-    if (above.isSubject) subjects.push(...found);
-    if (above.isList) tellHeadings(works.slice(0, start), found, sentence);
-    remember(line, found, above);
-  }
+  const { works, heard, subjects } = foundIn(linesOf(message));
   // "Betreff: Hecke schneiden", and below it only "können Sie mir ein Angebot machen?"
   const isOnly = !works.some((work) => work.isAsked && !subjects.includes(work));
   for (const work of isOnly ? subjects : [])
@@ -139,6 +121,63 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   const found = withRemovals(carried(settled(works)), message);
   const intros = works.filter(({ isIntro }) => isIntro).map(({ text }) => text.trim());
   return { works: found, heard: heard.filter(({ text }) => !intros.includes(text.trim())) };
+}
+
+/**
+ * Each line is read with all that stands above it. When a letter is edited, it is read again only from the line that
+ * changed.
+ */
+function foundIn(lines: readonly string[]): Found {
+  const { lines: old, found: known } = latest;
+  // A line may also heed the next one.
+  const isSame = (at: number) => lines[at] === old[at] && lines[at + 1] === old[at + 1];
+  let same = 0;
+  while (same < known.length && isSame(same)) same++;
+  known.length = same;
+  latest.lines = lines;
+  const found = copied(known.at(-1) ?? { works: [], heard: [], subjects: [], above: NOTHING });
+  for (let at = same; at < lines.length; at++) {
+    addLine(found, lines[at] ?? "", lines[at + 1]);
+    known.push(copied(found));
+  }
+  return found;
+}
+/** The message that was read last, and what was found down to each of its lines. */
+const latest: { lines: readonly string[]; found: Found[] } = { lines: [], found: [] };
+
+/** Later lines change works that were found before. */
+function copied({ works, heard, subjects, above }: Found): Found {
+  const copies = new Map(works.map((work) => [work, { ...work }]));
+  const copyOf = (work: Work) => copies.get(work) ?? work;
+  return {
+    works: works.map(copyOf),
+    heard: heard.map((part) => ({ ...part, beside: part.beside && copyOf(part.beside) })),
+    subjects: subjects.map(copyOf),
+    above: { ...above },
+  };
+}
+
+function addLine({ works, heard, subjects, above }: Found, written: string, next?: string): void {
+  const line = inFull(written, works, above);
+  const { sentence } = line;
+  if (isLabel(sentence, works, above)) return;
+  const isBelow = line.isBullet || (above.isList ? !hasVerb(sentence) : isShort(sentence));
+  if (!line.isHeading && !isBelow) above.doing = undefined;
+  if (describes(sentence, works) || isAside(sentence)) return;
+  if (works.length > 0 && isOfBuilding(sentence)) {
+    heard.push({ text: sentence, beside: undefined });
+    return;
+  }
+  above.isSigned =
+    !PS.test(sentence) && (above.isSigned || (works.length > 0 && isClosing(sentence)));
+  const start = works.length;
+  heard.push(...read(line, works, above, next));
+  if (above.isSigned) works.push(...works.splice(start).filter(isWishBelowName));
+  const found = works.slice(start);
+  for (const work of found) tellAbove(work, line, found.length === 1, above);
+  if (above.isSubject) subjects.push(...found);
+  if (above.isList) tellHeadings(works.slice(0, start), found, sentence);
+  remember(line, found, above);
 }
 
 function linesOf(message: string): readonly string[] {
