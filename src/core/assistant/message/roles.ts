@@ -79,8 +79,9 @@ export const thingIn = (text: string | undefined) =>
 export const isBroken = (text: string) => says("fault", meant(text)) || says("worn", meant(text));
 
 /** "Ein neues WC", "1 Tür" */
-export const namesOne = (text: string) =>
-  says("one", besidesOften(text).replace(SOME, "")) || ONE.test(text);
+export const namesOne = remembered(
+  (text) => says("one", besidesOften(text).replace(SOME, "")) || ONE.test(text),
+);
 /** "Quelqu'un", "ein paar Stauden", "un devis pour changer les lavabos" */
 const SOME =
   /[Uu]ne? (?:devis|prix|offre|estimation) pour (?:\p{Ll}+ )?(?:les|des|nos|mes) |(?:[Uu]ne?|[Ee]ine?n?|[Nn]j[ëe]) (?:artisan|entreprise|professionnel|sp[ée]cialiste|Handwerker|Firma|Fachmann|Betrieb|mjesht[ëe]r|firm[ëe])|[Qq]uelqu['’]un|[Ee]in paar(?!\p{L})|[Uu]n peu(?!\p{L})|[Nn]j[ëe] pal[ëe]/u;
@@ -99,8 +100,9 @@ export const isColour = (word: string) => says("colour", word);
 
 // ---- Places ----
 
-export const namesPlace = (word: string) =>
-  says("place", word) && !isInPlace(word) && scoreOf(word) < THING;
+export const namesPlace = remembered(
+  (word) => says("place", word) && !isInPlace(word) && scoreOf(word) < THING,
+);
 
 /** A "Kellerregal", a "Küchenplatte" and a "Hausmeister" are no places, a "Kellerraum" is one. */
 function isInPlace(word: string): boolean {
@@ -144,7 +146,7 @@ const isItsFacade = (text: string) =>
   words(text).some(isFacade) && !says("measures", text) && !HAVE.test(text);
 const HAVE = /(?<!\p{L})(?:haben|avons|ke(?:mi|na)|kam)(?!\p{L})/iu;
 
-export function isPlace(text: string): boolean {
+export const isPlace = remembered((text): boolean => {
   // "Preis je Meter 85 €"
   if (says("office", text)) return false;
   // "In der Küche 12 m² PVC": of windows it is only the material.
@@ -177,7 +179,7 @@ export function isPlace(text: string): boolean {
         (isGot && says("old", word)),
     )
   );
-}
+});
 
 const IN_PLACE = new RegExp(`^\\s*\\d[\\d.,]* ?(?:m²|m2|qm) ${form("where")}\\s`, "iu");
 
@@ -185,7 +187,7 @@ const IN_PLACE = new RegExp(`^\\s*\\d[\\d.,]* ?(?:m²|m2|qm) ${form("where")}\\s
 export const namesSurface = (word: string) =>
   says("wall", word) || says("ceiling", word) || says("floor", word);
 
-export function isSurface(text: string): boolean {
+export const isSurface = remembered((text): boolean => {
   // "Les murs en blanc", but not "Weissputz"
   const isShade = (word: string) => isColour(word) && !namesService(word);
   const said = besidesPlaces(
@@ -193,7 +195,7 @@ export function isSurface(text: string): boolean {
   ).filter((word) => !isShade(word));
   // "Isolation extérieure, façades 210 m²"
   return said.length > 0 && said.every(hasFigure(text) ? namesSide : namesSurface);
-}
+});
 
 /** "Une salle de bain de 5 m² au sol" */
 export const BATHROOM = /(?<!\p{L})(salles?) de bains?(?!\p{L})/giu;
@@ -243,11 +245,13 @@ const REQUESTS = [
 const DUE =
   /(?<!\p{L})(?:(?:est|sont|serai(?:t|ent)|sera|seront) (?:aussi )?à \p{L}+re?|(?:ist|sind|w[äa]ren?) (?:\p{L}+ )?zu \p{L}+en)(?!\p{L})/iu;
 export const isDue = (text: string) => DUE.test(text);
-export const isRequest = (text: string) =>
-  isDue(text) ||
-  ((!READ.test(text) || says("worn", text)) &&
-    !countsThings(text) &&
-    REQUESTS.some((request) => request.test(withoutFigure(text))));
+export const isRequest = remembered(
+  (text) =>
+    isDue(text) ||
+    ((!READ.test(text) || says("worn", text)) &&
+      !countsThings(text) &&
+      REQUESTS.some((request) => request.test(withoutFigure(text)))),
+);
 
 /** "5 zargen", as people write in chats: what is counted does nothing. But "6 Türen, 2 streichen" are two of them. */
 function countsThings(text: string): boolean {
@@ -267,19 +271,20 @@ const DONE = /\p{Ll}{3}t (?:werden|wird)(?!\p{L})|(?<!woh)\p{L}ung(?!\p{L})/iu;
 /** "Moosentfernung", "sablage", also what nobody knows */
 export const namesDoing = (word: string) => /\p{L}{3}(?:age|ment|tion|ung|imi?)$/u.test(word);
 
-export const hasVerb = (text: string) =>
-  words(meant(text)).some(isVerb) || isRequest(text) || DONE.test(text);
+export const hasVerb = remembered(
+  (text) => words(meant(text)).some(isVerb) || isRequest(text) || DONE.test(text),
+);
 
 export const withoutFigure = (text: string) => without(text, figuresIn(text)[0]);
 
 /** "Den Öltank ausbauen" */
-export const removes = (text: string) => words(meant(text)).some(isRemoval);
+export const removes = remembered((text) => words(meant(text)).some(isRemoval));
 
 /** "Neu fliesen", but not "neue Fliesen" */
 const TILING = /(?:neu|auch|dann|noch)\s+fliesen\W*$/u;
 
 /** "Weiss streichen": of what stands before. */
-export function isOnlyVerb(text: string): boolean {
+export const isOnlyVerb = remembered((text): boolean => {
   const said = naming(meant(besidesOften(text)));
   return (
     said.length > 0 &&
@@ -289,7 +294,7 @@ export function isOnlyVerb(text: string): boolean {
         (word) => isVerb(word) || isColour(word) || says("also", word) || says("all", word),
       ))
   );
-}
+});
 
 /** "Den Weg", "die Uhr", "1 pot de peinture": nobody knows words of three letters, and yet it is a thing. */
 const SHORT_NOUN =
@@ -370,7 +375,7 @@ const TIMES = `(?<!\\p{L})(?:${COUNT}\\d* ?(?:x(?! ?\\d)|mal|fois|her[eë]|(?:pa
 const REGULAR = `(?<!\\p{L})(?:\\p{L}*(?:jähr|monat|wöchent|täg)lich|(?:mon|diens|donners|frei|sams|sonn)tags|mittwochs|le (?:lun|mar|mercre|jeu|vendre|same)di)(?!\\p{L})`;
 const EXCEPT = "(?: (?:sauf|au(?:ss|ß)er|p[ëe]rve[çc]) [^,]*)?";
 const HOW_OFTEN = new RegExp(`(?:${OFTEN}|${TIMES}|${REGULAR})${EXCEPT}`, "giu");
-export const besidesOften = (text: string) => text.replace(HOW_OFTEN, "");
+export const besidesOften = remembered((text) => text.replace(HOW_OFTEN, ""));
 
 export const oftenIn = (text: string) => text.match(HOW_OFTEN)?.join(" ") ?? "";
 
@@ -388,7 +393,7 @@ export function isOften(text: string): boolean {
 const SHORT_THING = /(?<!\p{L})(?:WC|TV)(?!\p{L})/iu;
 
 /** "25 m²" or "das sind etwa 25 m²": the work is named before. */
-export function loneFigure(text: string): string | null {
+export const loneFigure = remembered((text): string | null => {
   const [figure] = figuresIn(text);
   if (!figure?.unit || figure.kind === "lump") return null;
   const before = text.slice(0, figure.from);
@@ -405,7 +410,7 @@ export function loneFigure(text: string): string | null {
   // "Je 4 x 5 m"
   const [each = ""] = (figure.kind === "product" && EACH.exec(before)) || [];
   return each + text.slice(figure.from, price === null && !isMore ? figure.to : undefined);
-}
+});
 const EACH = new RegExp(`${form("each")}\\s*$`, "iu");
 const ABOUT = new RegExp(`^${form("about")}\\s*`, "iu");
 

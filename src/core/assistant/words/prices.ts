@@ -3,6 +3,7 @@
 import type { Unit } from "../../data/tables.ts";
 import { form, says } from "./lexicon.ts";
 import { type Figure, numberOf, UNIT, unitNamed, WHOLE } from "./quantities.ts";
+import { remembered } from "./remembered.ts";
 import { folded } from "./text.ts";
 
 interface Price {
@@ -141,7 +142,7 @@ function openIn(read: string, text: string, from: number, to: number, amount: nu
   };
 }
 
-export const hasPrice = (text: string) => cutPrice(text).price !== null;
+export const hasPrice = remembered((text) => cutPrice(text).price !== null);
 
 /** The first price of a text, of which that figure tells how much is wanted; null where nobody says. */
 export function cutPrice(text: string, figure?: Figure | null): Price {

@@ -2,6 +2,7 @@
 
 import { form } from "../../words/lexicon.ts";
 import { COUNT, figuresIn } from "../../words/quantities.ts";
+import { remembered } from "../../words/remembered.ts";
 import { folded } from "../../words/text.ts";
 import { unitOf } from "../../words/units.ts";
 
@@ -19,13 +20,13 @@ export const EACH_BEHIND = new RegExp(
 const IN_ROOMS = /(?<!\p{L})(?:in|dans|n[ëe]) ((?:(?:allen|den|les|t[ëe]) )?\S+ \p{L}+)/iu;
 
 /** How many there are of what a text speaks of: "2 Bäder fliesen". */
-export function countIn(text: string): number {
+export const countIn = remembered((text): number => {
   if (/(?<!\p{L})(?:beiden?|les deux)\s/iu.test(text)) return 2;
   for (const { 1: number = "", 2: thing = "" } of folded(text).matchAll(COUNTED)) {
     if (!unitOf(thing)) return figuresIn(`${number} Fenster`)[0]?.qty ?? 1;
   }
   return 1;
-}
+});
 const COUNTED = new RegExp(
   `(?<![\\p{L}\\d.,'’/x])(${COUNT}\\d?)\\s+(?!${form("time")}|€)(\\p{L}{3,})`,
   "gu",

@@ -4,6 +4,7 @@ import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { hasPrice } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
+import { remembered } from "../../words/remembered.ts";
 import { hasFigure, hasVerb, isDue, isThing, namesPlace, naming } from "../roles.ts";
 import { isAside } from "./aside.ts";
 import { anyOf } from "./patterns.ts";
@@ -57,7 +58,7 @@ export const isTold = (word: string) => says("people", word) || says("time", wor
 const WISHES = ["wish", "asks", "need", "repair", "fault", "worn"] as const;
 
 /** "Wir hatten telefoniert", "ma fille quitte son studio", "die Treppe ist schmal", but not "die Tür ist kaputt" */
-export function isState(text: string): boolean {
+export const isState = remembered((text): boolean => {
   const said = meant(text);
   if (OFFICE.test(text) || TOLD.test(text) || isAside(text)) return true;
   if (isDue(text) || isLeftToDo(text) || WISHES.some((list) => says(list, said))) return false;
@@ -67,13 +68,13 @@ export function isState(text: string): boolean {
   if (naming(thing).some((word) => !isWhere(word) && !isTold(word))) return false;
   const isOpen = (["new", "taken", "also"] as const).some((list) => says(list, said));
   return (says("been", text) || TELLING.test(text)) && !isOpen && !BROKEN.test(text);
-}
+});
 
 /**
  * "Das Haus hat 145 m²", "die Heizung ist von 1998", "on a une cheminée": whoever only tells how a thing is, how large or
  * how old, orders nothing. "Wir haben 9 Fenster" may be what is to be done.
  */
-export function isStatement(told: string): boolean {
+export const isStatement = remembered((told): boolean => {
   // "Le sol est en carrelage avec des traces de peinture": nobody wants it painted.
   const text = told.replace(STAINED, " ");
   // "Wir haben ein Problem im Bad": which one, that follows.
@@ -96,7 +97,7 @@ export function isStatement(told: string): boolean {
   return (
     STATING.test(text.replace(/sur mesures?/giu, "")) && !isOrder && !isCounted && !hasPrice(text)
   );
-}
+});
 /** How large it is, nobody pays for. */
 export const isStain = (text: string) => STAIN.test(text);
 const STAINS =
