@@ -58,7 +58,7 @@ const MEANT: Rewording = [
   // "Sehr geehrte Damen und Herren wir suchen …"
   [/(?<=(?<!\p{L})damen und herren),? (?=\p{L})/giu, ",\n"],
   // "Könnten Sie mir ein Angebot für Folgendes machen?", and below it the list
-  [new RegExp(`(?<=${FOLLOWING}(?: \\p{L}+){0,2}) ?[?.](?=\\s*\\n)`, "giu"), ":"],
+  [new RegExp(`(?= ?[?.]\\s*\\n)(?<=${FOLLOWING}(?: \\p{L}+){0,2}) ?[?.]`, "giu"), ":"],
   [/(?<=^|\n)bitte anbieten:(?=\s*\n)/giu, "Angebot:"],
   // "Die Einfahrt soll gepflastert werden. Es handelt sich um 60 m²."
   [new RegExp(`(?<!\\p{L})(?:es (?:handelt sich|geht) (?:dabei |hier |hierbei )?um|(?:die |unsere )?(?:gesamt|verkaufs|laden|geschäfts)?(?:fläche|länge|menge|grösse|größe)(?: (?:ist|beträgt|wäre|misst|liegt bei))) ${SIZE}`, "giu"), "Das sind "],

@@ -26,7 +26,8 @@ function stepsOf(rules: Rules): Step[] {
     while (to < rules.length && staysInLine(rules[to]) === isLocal) to++;
     const alike = rules.slice(from, to);
     const step: Step = (text) => alike.reduce(replaced, text);
-    steps.push(isLocal ? lineByLine(step) : step);
+    // Each line keeps the break before it, for rules that look for that.
+    steps.push(isLocal ? lineByLine(step, /(?=\n)/) : step);
   }
   return steps;
 }
@@ -34,10 +35,10 @@ function stepsOf(rules: Rules): Step[] {
 const replaced = (text: string, [said, meant]: Rule) =>
   typeof meant === "string" ? text.replace(said, meant) : text.replace(said, meant);
 
-function lineByLine(step: Step): Step {
+/** The same step, taken again only for lines that have changed: it must see no further than to the end of one. */
+export function lineByLine(step: Step, ends = /(?<=\n)/): Step {
   const known = remembered(step);
-  // Each line keeps the break before it, for rules that look for that.
-  const inLines = (text: string) => text.split(/(?=\n)/).map(known);
+  const inLines = (text: string) => text.split(ends).map(known);
   return (text) => (text.includes("\n") ? inLines(text).join("") : step(text));
 }
 

@@ -1,6 +1,7 @@
 // Albanian as people in Kosovo speak and write it, in the forms that the word tables have.
 
 import { langOf } from "./language.ts";
+import { remembered } from "./remembered.ts";
 import { type Rewording, reworded } from "./reworded.ts";
 import { norm, words } from "./text.ts";
 
@@ -281,8 +282,8 @@ export function standard(text: string, isName: (word: string) => boolean): strin
   );
   // So short a word stands in many a name.
   return written(
-    written(parted, SHORT, () => false),
-    FORMS,
+    written(parted, shortForm, () => false),
+    usualForm,
     isName,
   );
 }
@@ -295,9 +296,7 @@ export function standardLetter(letter: string): string {
   if (isOther || (!lang && !WORKS.some(([said]) => words(letter).some((it) => said.test(it)))))
     return letter;
   const parted = reworded(letter, BOUND);
-  return written(parted, [...FORMS, ...WORKS], (_, rest) =>
-    /^\p{Lu}\p{L}*(?:\s+\p{Lu}|\s*$)/u.test(rest),
-  );
+  return written(parted, formInLetters, (_, rest) => /^\p{Lu}\p{L}*(?:\s+\p{Lu}|\s*$)/u.test(rest));
 }
 
 /** Gives the words of a text back as the letter has them: "heq tapetat" was read as "hequr tapetat". */
@@ -305,7 +304,7 @@ export function spokenIn(letter: string): (text: string) => string {
   const own = new Set(letter.match(/\p{L}+/gu));
   const said = new Map<string, string>();
   for (const word of own) {
-    const meant = written(word, [...FORMS, ...WORKS], () => false);
+    const meant = written(word, formInLetters, () => false);
     if (!own.has(meant) && !said.has(meant)) said.set(meant, word);
     const carpet = word.replace(/^tapet/iu, "tepih");
     if (!own.has(carpet)) said.set(carpet, word);
@@ -313,14 +312,20 @@ export function spokenIn(letter: string): (text: string) => string {
   return (text) => text.replace(/\p{L}+/gu, (word) => said.get(word) ?? word);
 }
 
+const formIn = (forms: typeof FORMS) =>
+  remembered((word) => forms.find(([said]) => said.test(word)) ?? null);
+const shortForm = formIn(SHORT);
+const usualForm = formIn(FORMS);
+const formInLetters = formIn([...FORMS, ...WORKS]);
+
 function written(
   text: string,
-  forms: typeof FORMS,
+  formOf: ReturnType<typeof formIn>,
   isName: (word: string, rest: string) => boolean,
 ): string {
   return text.replace(/\p{L}+/gu, (word, at: number) => {
     const plain = norm(word);
-    const form = forms.find(([said]) => said.test(plain));
+    const form = formOf(plain);
     return form && !isName(plain, text.slice(at, at + LONGEST_NAME))
       ? plain.replace(...form)
       : word;

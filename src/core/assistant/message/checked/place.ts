@@ -5,7 +5,10 @@ import { naming } from "../roles.ts";
 import { isRefused, isSettled } from "../works/refused.ts";
 import { SHORT } from "../works/sentences.ts";
 
-export const SENTENCES = new RegExp(`\\n|;|(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+(?:\\s|$)`, "iu");
+export const SENTENCES = new RegExp(
+  `\\n|;|(?=[.!?])(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+(?:\\s|$)`,
+  "iu",
+);
 
 /** "M. Dupont", but "20 m. Letztes Jahr …" */
 export const AS_WRITTEN = new RegExp(SENTENCES, "u");

@@ -1,6 +1,7 @@
 // What stands around a French work and its size only tells that it is wanted, or how much there is.
 
 import { form, says } from "../../words/lexicon.ts";
+import { lineByLine } from "../../words/reworded.ts";
 import { words } from "../../words/text.ts";
 import { isOfTalk, namesPlace, naming, serviceIn } from "../roles.ts";
 import { hasVerb, NUMBER, type Thing, thingsIn } from "./oneWork.ts";
@@ -82,10 +83,11 @@ function sized(said: string, sign: string, telling: string, size: string): strin
   return isSentence ? `. Ça fait ${size}` : `, ${size}`;
 }
 
-export const withPlainOpenings = (letter: string) =>
+export const withPlainOpenings = lineByLine((letter) =>
   letter
     .replace(GREETED, "$1, ")
     .replace(NEXT_SENTENCE, ". ")
     .replace(INTRODUCED, "$1. ")
     .replace(OPENING, opened)
-    .replace(SIZED, sized);
+    .replace(SIZED, sized),
+);

@@ -128,7 +128,8 @@ const OWNERS = new RegExp(
 const CLOSING =
   "(?:lg|vg|mfg|(?:(?:mit )?(?:freundliche|beste|viele|liebe|herzliche|sch[öo]ne)[nr]? )?gr[uü](?:ss|ß)(?:e|en)?|cdt|(?:bien )?cordialement|(?:(?:meilleures|sinc[èe]res) |avec (?:mes|nos) )?salutations(?: distingu[ée]es)?|flm|me (?:shum[ëe] )?(?:respekt|nderime)|p[ëe]rsh[ëe]ndetje)";
 const PARTED = new RegExp(
-  [
+  // What parts them is looked for before what stands around it.
+  `(?=[\\s.,():])(?:${[
     "\\s*\\n\\s*|[,()]\\s*|: | [–|/·-] ",
     "(?<=(?:(?<!str)(?<=\\p{L}{3})|\\d{2}|m[²2]|\\d ?(?:qm|m|lfm|stk|€))\\.|[!?])\\s+",
     // "Rechnung an Kunz Elektro AG. Gruss, Eva"
@@ -140,7 +141,7 @@ const PARTED = new RegExp(
     `(?<=(?:^|[.,!?\\n]\\s*)${CLOSING})\\s+(?=\\p{Lu})`,
     // "Bitte Offerte an Immo Seetal AG"
     `(?<=${SENT_TO})\\s+(?=\\p{Lu})`,
-  ].join("|"),
+  ].join("|")})`,
   "iu",
 );
 
@@ -196,6 +197,11 @@ const BESIDES_NAME = new RegExp(
   "gu",
 );
 
+const ownedIn = (letter: string) =>
+  [...letter.matchAll(OWNED), SHOP_HERE.exec(letter) ?? []].find(([, name = ""]) =>
+    SHOP.test(name),
+  )?.[1];
+
 export function companyIn(message: string): string | undefined {
   const letter = withoutPlanner(message);
   // Who is addressed stands above the greeting, the sender there too, but before.
@@ -238,14 +244,11 @@ export function companyIn(message: string): string | undefined {
       isShop(part, at) ||
       isKind(part, at),
   );
-  const owned = [...letter.matchAll(OWNED), SHOP_HERE.exec(letter) ?? []].find(([, name = ""]) =>
-    SHOP.test(name),
-  )?.[1];
   // "… von der Hausverwaltung Nord. In der Lindenallee"
   return (
     signed?.replace(BESIDES_NAME, "") ??
     wishingIn(letter) ??
-    owned?.replace(/(?<=\p{L}{3})\..*$/u, "") ??
+    ownedIn(letter)?.replace(/(?<=\p{L}{3})\..*$/u, "") ??
     QUOTED.exec(letter)?.[1] ??
     FIRM_HERE.exec(letter)?.slice(1).find(Boolean) ??
     FOR_FIRM.exec(letter)?.[1] ??

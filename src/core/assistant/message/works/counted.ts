@@ -21,7 +21,7 @@ const KIND = [
 ].join("|");
 const OF_KIND = `(?<![\\d.,])\\d{1,2} (?:${KIND})`;
 const OF_KINDS = new RegExp(
-  `(?:(?<=\\p{L}),)?(?:^| )(?=\\d)(?<!\\([^()]*)(${OF_KIND}(?:(?:,| ${form("and")}) ${OF_KIND})+)`,
+  `(?:(?<=\\p{L}),)?(?:^| )(?=\\d)(${OF_KIND}(?:(?:,| ${form("and")}) ${OF_KIND})+)(?<!\\([^()]*)`,
   "gimu",
 );
 
@@ -58,7 +58,7 @@ const OF_SIZES = new RegExp(
   "gimu",
 );
 /** "Die Fenster im Erdgeschoss (5) und die im ersten Stock (4)" */
-const IN_BRACKETS = /([^.\n,;:()]{4,60}) \(\d{1,2}\)(?= \p{L})/gu;
+const IN_BRACKETS = /\)(?= \p{L})(?<=([^.\n,;:()]{4,60}) \(\d{1,2}\))/gu;
 const isCounted = (thing: string) =>
   serviceIn(thing)?.unit === "Stk" || isOnWindows(serviceIn(thing));
 const onSides = (
@@ -122,9 +122,7 @@ function counted(line: string, heading: string, rooms: string, at: number, all: 
 
 export const countedInAll = (message: string) =>
   message
-    .replace(IN_BRACKETS, (said, thing: string) =>
-      isCounted(thing) ? `${said.slice(0, -1)} Stück)` : said,
-    )
+    .replace(IN_BRACKETS, (end, thing: string) => (isCounted(thing) ? " Stück)" : end))
     .replace(DIVIDED, divided)
     .replace(EACH_THERE, addedUp)
     .replace(ON_SIDES, onSides)

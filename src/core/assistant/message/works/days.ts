@@ -102,8 +102,12 @@ const EACH = [
   new RegExp(`(${PEOPLE},? ${HOURS}) (?:je|jeweils|chacune?)(?!\\p{L})`, "giu"),
 ];
 
+const AN_HOUR = new RegExp(`\\d\\s?${TIME}`, "iu");
+
 /** Writes their sum where the days stand. */
-export const withDays = (letter: string) =>
+export const withDays = (letter: string) => (AN_HOUR.test(letter) ? inAll(letter) : letter);
+
+const inAll = (letter: string) =>
   ROWS.reduce(
     (text, row) =>
       text.replace(row, (said: string, ...found) => {

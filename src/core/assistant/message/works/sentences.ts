@@ -22,8 +22,11 @@ const CLOSING =
 /** "Liebe" before "Grüße" */
 const DEAR = "(?:[Ll]ieb|[Vv]iel|[Bb]est|[Ss]chön|[Hh]erzlich|[Ff]reundlich)e[nr]?";
 
+/** A sentence ends at one of these signs: looked for first, as most of the ways below look far around. */
+const SIGN = "(?=[\\s.,;!?•·*–-])";
+
 export const SENTENCES = new RegExp(
-  [
+  `${SIGN}(?:${[
     "\\n",
     ";",
     "[•·]",
@@ -58,6 +61,6 @@ export const SENTENCES = new RegExp(
     `(?<=:)\\s+(?!${COUNT}|${form("about")} \\d)`,
     // "Wir brauchen: 3 Türen", but "Türen: 3 Stück"
     "(?<=(?<!\\p{L})\\p{Ll}+(?:en|t):)\\s+(?=\\S+ (?!Stück|Stunden|Meter)\\p{Lu}\\p{Ll}{3})",
-  ].join("|"),
+  ].join("|")})`,
   "gmu",
 );

@@ -1,12 +1,13 @@
 // A room told by its sides: "Schlafzimmer (16 m² Boden, 40 m² Wände)". Which of them counts, tells the work.
 
 import { form, says } from "../../words/lexicon.ts";
+import { remembered } from "../../words/remembered.ts";
 import { words } from "../../words/text.ts";
 import { isSurface, isThing, measureIn, serviceIn } from "../roles.ts";
 import { LISTED } from "./joints.ts";
 
 /** "… neues Laminat" is as large as the floor, and "… neu streichen" as the walls. */
-export const ofItsSide = (letter: string) => letter.replace(SENTENCE, sized);
+export const ofItsSide = (letter: string) => letter.replace(SENTENCE, (said) => sized(said));
 const SENTENCE = /(?:[^.!?\n]|[.!?](?=\S))+/g;
 
 const AREA = "\\d[\\d.,]* ?(?:m²|m2|qm)";
@@ -18,7 +19,7 @@ const ON_FLOOR =
 const ON_WALL = /^(?:Wände streichen|Tapezieren|Tapeten entfernen|Innenputz|Spachtel)/;
 const ON_BOTH = /^(?:Fliesen|Wandfliesen|Bodenfliesen) verlegen/;
 
-function sized(sentence: string): string {
+const sized = remembered((sentence) => {
   const [row = ""] = SIDES.exec(sentence) ?? [];
   const isAside = row.startsWith("(");
   const sides = row.replace(/^\(|\)$/g, "").split(LISTED);
@@ -43,4 +44,4 @@ function sized(sentence: string): string {
   const sizeOf = (de = "") =>
     ON_FLOOR.test(de) ? measureIn(floor) : ON_WALL.test(de) ? measureIn(wall) : "";
   return works.map((work) => `${work} ${sizeOf(serviceIn(work)?.de)}`.trimEnd()).join(", ");
-}
+});

@@ -2,6 +2,7 @@
 
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT } from "../../words/quantities.ts";
+import { lineByLine } from "../../words/reworded.ts";
 import { folded, norm } from "../../words/text.ts";
 import { namesRoom, namesSurface } from "../roles.ts";
 
@@ -33,7 +34,7 @@ const BESIDE = [
   `(?<!\\p{L})(?<name>\\p{L}{3,}) (?<size>\\d{1,3}(?:[.,]\\d+)?)(?=${IN_A_ROW}\\p{L}{3,} [\\d.,]*${SQUARE})`,
 ].map((beside) => new RegExp(beside, "gimu"));
 
-function inRow(message: string): string {
+const inRow: (message: string) => string = lineByLine((message) => {
   const text = BESIDE.reduce(
     (text, beside) =>
       text.replace(beside, (said, ...found) => {
@@ -46,7 +47,7 @@ function inRow(message: string): string {
     message,
   );
   return text === message ? text : inRow(text);
-}
+});
 export const FIRST_SIZE = 6;
 
 /** A number without a unit has that of the one before. */
