@@ -122,7 +122,7 @@ const verbs = stemsOf(ALL_VERBS);
 
 const removals = stemsOf("@DEMO");
 /** They only begin like a verb. */
-const NO_VERB = /^(?:anschliessend|rauspund|montags?|montant|einbau(?!en$)\p{L}{2,})$/u;
+const NO_VERB = /^(?:anschliessend|abattants?|rauspund|montags?|montant|einbau(?!en$)\p{L}{2,})$/u;
 const isAny = (word: string, stems: readonly Stem[]) =>
   !OTHER.test(word) &&
   !NO_VERB.test(word) &&

@@ -165,6 +165,11 @@ const MEANT: Rewording = [
   [/(?<!\p{L})(?:rasen|gras|gazon|pelouse|herbe|bari) (?:ist|est|u|[ëe]sht[ëe]|osht) (?:\p{L}+ ){0,2}(?:hoch|gewachsen|haute?|rrit\p{L}*|madh|i gjat[ëe])(?!\p{L})/giu, "$& Rasen mähen"],
   // "Me e pre një mollë" cuts the tree.
   [/(?<=(?<!\p{L})me (?:[eiu] )?(?:pre|krasit\p{L}*) (?:nj[ëei] |\d+ )?)(?:moll|kumbull|dardh|vishnj|arr)\p{L}{0,3}(?!\p{L})/giu, "pemë"],
+  // The seat of a lavatory is no lavatory.
+  [/(?:wc|toiletten|klo)[- ]?(?:sitz|deckel|brille)\p{L}*/giu, "WC-Sitz"],
+  [/(?:abattant|si[èe]ge|lunette|couvercle|kapak|ul[ëe]se)\p{L}* (?:(?:des?|du|pour|[ei]|t[ëe]|p[ëe]r) )?(?:les? |la )?(?:wc|toilett|tualet)\p{L}*/giu, "WC-Sitz"],
+  // A screen against insects is no window, and there are some for doors.
+  [/(insektenschutz|fliegengitter|fliegenschutz|moustiquaire|mushkonj)(\p{L}*(?: \S+){0,3}) (?:fenster|t[üu]r|fen[êe]tre|porte|dritar|dyer|der[ëe])\p{L}*/giu, "$1$2"],
   // It only looks like parquet.
   [/(?<!\p{L})(?:parquets?|parketi?n?) (?=(?:en )?(?:stratifi|laminat))/giu, ""],
   // Who builds a wall lays bricks, but not "un mur en placo", "një mur gipsi".
@@ -194,6 +199,7 @@ const MEANT: Rewording = [
   [new RegExp(`(?<=\\p{L}{3} )${WITH_PARTS}`, "giu"), ""],
   [/(?<!\p{L})lave-?(?=vaisselle|linge)/giu, ""],
   [/(?<!\p{L})portes? de (?:la )?douche(?!\p{L})|duscht[üu]r(?:en)?(?!\p{L})/giu, "Duschwand"],
+  [/garagent[üu]r/giu, "Garagentor"],
   // "Badezimmertür", "Nebeneingangstür"
   [/(?<!\p{L})(\p{L}{3,})(?<!haus|zimmer|eingangs|wohnungs|innen|terrassen|balkon|garten|schiebe)tür(?=en|\P{L}|$)/giu, "$1 tür"],
   // "Der alte Zaun muss weg": on its own the word is a path.
@@ -257,7 +263,7 @@ const MEANT: Rewording = [
   // "Poser une terrasse en bois" lays no slabs.
   [/terrass[ae]n? (?:en|aus|mit|in) (?:bois|holz|wpc|composite|l[äa]rche|dielen)|tarr?ac\p{L}* (?:prej |me |nga )?(?:druri|drunj)\p{L}*/giu, "holzterrasse"],
   // It is no inner door.
-  [/(?<!\p{L})(?:der|port)[aeë][ns]?(?: automati\p{L}+| e madhe)? (?:(?:p[ëe]r|du|de|e|i|t[ëe]|s[ëe]) )?(?:garazh|garage|oborr|kerr|vetur|makin)\p{L}*/giu, "portail"],
+  [/(?<!\p{L})(?:der|port)[aeë][ns]?(?: automati\p{L}+| e madhe)? (?:(?:p[ëe]r|du|de|e|i|t[ëe]|s[ëe]) )?(?:garazh|garage|oborr|kopsht|jardin|kerr|vetur|makin)\p{L}*/giu, "portail"],
   // Nor is one as wide as a car: "një derë 4 metra", "une porte de 3,5 m"
   [/(?<!\p{L})(?:der[aeë][ns]?|port[eë]s?)(?= (?:(?:e madhe|e gjer[ëe]|large|de) )*[3-9](?:[.,]\d+)? ?m(?:etra|[èe]tres)?(?![\p{L}\d²]))/giu, "portail"],
   [/(?<=(?:dritar|fen[eê]tr|fenster|dyer|der[ëe]|t[üu]r|porte)\p{L}*(?: (?:t[ëe]|e|i) r\p{L}+| neuves?)? )PVC(?!\p{L})|(?<!\p{L})(?:PVC|kunststoff)[- ]?(?=fenster|t[üu]r|balkont|haust)/giu, ""],

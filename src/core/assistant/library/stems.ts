@@ -32,7 +32,7 @@ export const ORDINARY = new Set(
     ausstellung, auszubessern, ausbessern, brennen, einkauf, elektroauto, elektroautos, entfetten, erreichen, fliegengitter, gefallen, gemacht, kanten, kosten,
     kostenrahmen, kostenvoranschlag, leistungen, leistungsverzeichnis, lieber, locher, luften, machen, naturlich,
     restaurant, schrauben, termin, termine, terminvorschlag, tragen, wachsen, baugesellschaft, speicher, gleichen,
-    schatzungsweise, trockenhaube, trockenhauben, wintergarten, zuschutten, aufschutten, zugeschuttet, aufgeschuttet, versicherungsnummer, dachkante, dachkanten,
+    schatzungsweise, trockenhaube, trockenhauben, wintergarten, zuschutten, aufschutten, zugeschuttet, aufgeschuttet, versicherungsnummer, dachkante, dachkanten, duschwanne, duschwannen,
     carre, carres, changement, entre, entreprise, entreprises, refais, refaisons, location, vitrification, telephonique, faisable, clipsable,
     mirupafshim, pafshim, tungjatjeta, qershor, qershori, perzemert, perzemerte, perzemerta, shkollen, shkolles, rrenjet,
     suche, suchen, sollte, sollten, schnell, schnelle, schnelles, schauen, schalten, schaden, schutz, schutzen, schatten,

@@ -101,9 +101,11 @@ const inSteps = (letter: string, steps: readonly Step[]) =>
 
 export function extract(
   message: string,
-  catalog: readonly CatalogItem[] = [],
+  services: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
+  // The index is kept for this very list.
+  const catalog = services.every(isNamed) ? services : services.filter(isNamed);
   const written = ownLetter(message);
   const greeted = withGreetings(withSizesBelow(spelled(written, catalog)));
   const money = inEuros(inFigures(fromSwiss(greeted)));
@@ -134,6 +136,9 @@ export function extract(
   }
   return { items, contact: sender, lang };
 }
+
+/** What a damaged file has beside services stops no reading. */
+const isNamed = (service: Partial<CatalogItem> | null) => typeof service?.name === "string";
 
 function inPlainWords(message: string): string {
   const letter = withoutUnitStops(withLengths(message));

@@ -1749,6 +1749,11 @@ describe("with the firm's catalog", () => {
     expect(found(branch, message)).toEqual(expected);
   });
 
+  test("what a damaged catalog has beside services is passed over", () => {
+    const damaged = JSON.parse('[null, { "id": "q" }]');
+    expect(extract("Fliesen 20 m²", damaged)).toEqual(extract("Fliesen 20 m²"));
+  });
+
   test("a service that is renamed is found under its new name at once", () => {
     const catalog = seedCatalog("bau");
     const [service] = catalog;
@@ -1792,8 +1797,8 @@ describe("what is not sure is marked", () => {
     ["bau", "évacuation de la terre 8 m³, évacuation des gravats 5 m³", [true, false]],
     ["bau", "ngjyrosja e pishines 40 m2, ngjyrosja e mureve 60 m2", [true, false]],
     ["bau", "12 m² de dalles de plafond, Wände fliesen bis zur Decke 20 m²", [true, false]],
-    ["bau", "Insektenschutz für 4 Fenster, Einbau von 2 Fenstern", [true, false]],
-    ["bau", "Bonjour, devis pour 3 fenêtres, et moustiquaires pour 4 fenêtres", [false, true]],
+    ["bau", "Sichtfolie für 4 Fenster, Einbau von 2 Fenstern", [true, false]],
+    ["bau", "Bonjour, devis pour 3 fenêtres, et grilles pour 4 fenêtres", [false, true]],
     ["bau", "Wir brauchen 12 Steckdosen, Wallbox, 3 Schalter", [true, false]],
     // What a compound is, stands at its end, and in French at its beginning.
     ["garten", "un bac à sable, 2 t de sable", [true, false]],
@@ -1808,6 +1813,9 @@ describe("what is not sure is marked", () => {
     // A price for one of two works, or for another door
     ["bau", "Estrich einbauen und schleifen 60 m², Estrich schleifen 20 m²", [true, false]],
     ["bau", "Neues Garagentor", [true]],
+    ["bau", "1 Garagentür, porte de jardin 1", [true, true]],
+    // A seat is no lavatory, and a tray no whole shower.
+    ["bau", "WC 1, abattant WC 1, kapak wc 1, 1 Duschwanne", [false, true, true, true]],
     // The name of a service leaves nothing out.
     ["garten", "Taille de rosiers, 7 pièces, Mähkante setzen 20 m", [false, false]],
     [
@@ -2188,6 +2196,9 @@ describe("what is not sure is marked", () => {
       "Ich bräuchte jemand, der mir die Waschmaschine anschließt",
       "? 1 Stk „Waschmaschine anschließen“",
     ],
+    // No windows, and no kitchen
+    ["moustiquaires 3 fenêtres", "3 Stk „moustiquaires fenêtres“"],
+    ["installer une cuisinière", "1 Stk „installer une cuisinière“"],
   ])("one work, not torn in two: %s", (message, work) => {
     expect(works(message).map(written)).toEqual([work]);
   });
@@ -2199,6 +2210,7 @@ describe("what is not sure is marked", () => {
     ],
     ["Peindre les murs, 140 m². Et le plafond du salon, 32 m².", "32 m² Decke streichen"],
     ["Wände streichen, 140 m². Und 5 neue Türen.", "5 Stk Innentür einbauen"],
+    ["1 Gartenhaus, 1 Pergola", "1 Stk „Pergola“"],
     [
       "5 Türen lackieren und das Geländer, 5 m",
       "5 lfm Lackierarbeiten (Türen, Fenster, Heizkörper)",
@@ -2288,6 +2300,22 @@ describe("what the firm chose before", () => {
     // Knocking tiles off is another work, and so are windows of another kind.
     expect(read("prish pllaka 20 m2")).toEqual([null, "Fliesen abschlagen"]);
     expect(read("4 Fenster")).toEqual([null, "Fenster einbauen"]);
+  });
+
+  test.each([
+    ["Malerarbeiten 50 m²", "Malerarbeiten 30 m²", "Malerarbeiten Fassade 30 m²"],
+    ["Bad fliesen (inkl. Abdichtung) 12 m²", "Bad fliesen (inkl. Abdichtung) 9 m²", "Bad 9 m²"],
+    ["Estrich 50 m²", "Estrich verlegen 40 m²", "Estrich schleifen 40 m²"],
+    ["Dachrinnen erneuern 25 m", "Dachrinnen erneuern 9 m", "Dachrinnen reinigen 9 m"],
+    ["4 Türen", "2 Türen einbauen", "2 Türen kürzen"],
+  ])("%s: also for „%s“, but not for „%s“", (chosen, same, other) => {
+    const firm = emptyData("bau");
+    const learned = (message: string) =>
+      extract(message, firm.catalog, firm.settings.ruvoLearn).items.map((item) => item.learned);
+    const [item] = extract(chosen, firm.catalog).items;
+    remember(firm, item?.key ?? "", { lib: "Treppe" });
+    expect(learned(same)).toEqual(["lib"]);
+    expect(learned(other)).not.toContain("lib");
   });
 
   test("counts no more when that service is gone", () => {

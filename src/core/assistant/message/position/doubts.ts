@@ -183,7 +183,7 @@ const ASIDE = new RegExp(
   "giu",
 );
 
-/** "Insektenschutz für 4 Fenster" is no window. */
+/** "Sichtfolie für 4 Fenster" is no window. */
 export function isForThem(said: string, service: LibraryService | null): boolean {
   const [, word = "", thing = ""] = FOR_SOME.exec(said) ?? [];
   const isUnknown = (word: string) =>

@@ -1,9 +1,9 @@
 // What the firm chose for the words of earlier messages.
 
 import type { FirmData } from "../../../data/firm.ts";
-import { isRemoval, isVerb, namesService } from "../../library/index.ts";
+import { isMaking, isVerb, namesService } from "../../library/index.ts";
 import { content } from "../../words/content.ts";
-import { words } from "../../words/text.ts";
+import { norm, words } from "../../words/text.ts";
 
 /** A service of the catalog by its id, one of the library by its German name, or the customer's own words. */
 export type Choice = { c: string } | { lib: string } | { free: 1 };
@@ -16,13 +16,18 @@ export type LearnedChoices = Record<string, Learned>;
 
 const MOST_WORDS = 4;
 
-/** The words that name a work, or all that say something when none does; empty when nothing does. */
+/** The things that are named and what is done to them; where no thing is, all that says something. */
 export function learnKey(text: string): string {
   const said = [...telling(text)];
-  const naming = said.filter((word) => namesService(word) || isRemoval(word));
-  // "Montieren" alone would stand for everything that is mounted, "streichen" for all that is painted.
-  const key = naming.every(isVerb) ? said : naming;
-  return key.every(isVerb) ? "" : key.sort().slice(0, MOST_WORDS).join(" ");
+  const things = said.filter((word) => namesService(word) && !isVerb(word));
+  const key = things.length > 0 ? [...new Set([...doingsIn(text), ...things])] : said;
+  return key.slice(0, MOST_WORDS).sort().join(" ");
+}
+
+/** A thing alone is to be made: who has screed ground pays for no new one. "4 Türen kürzen" is no service's verb. */
+function doingsIn(text: string): readonly string[] {
+  const last = norm(/(?<= )\p{Ll}{3,}(?:en|ern|eln)(?=\P{L}*$)/u.exec(text)?.[0]);
+  return [...telling(text)].filter((word) => (isVerb(word) || word === last) && !isMaking(word));
 }
 
 /** Also short names such as "WC". */
@@ -36,14 +41,16 @@ const isShortName = (word: string) => word.length === 2 && namesService(word);
 /** The choice whose words all stand in the text; the one with the most of them. */
 export function learnedFor(text: string, learned: LearnedChoices | undefined): Learned | null {
   const said = telling(text);
-  const removes = [...said].some(isRemoval);
+  const doings = doingsIn(text);
+  const isThing = (word: string) => !isVerb(word) && !doings.includes(word);
   let best: Learned | null = null;
   let most = 0;
   for (const [key, choice] of Object.entries(learned ?? {})) {
     const sought = key.split(" ");
     if (!sought[0] || sought.length <= most || !sought.every((word) => said.has(word))) continue;
-    // Who knocks tiles off wants none laid.
-    if (removes !== sought.some(isRemoval)) continue;
+    // "Montieren" alone doesn't stand for everything that is mounted, nor "streichen" for all that is painted.
+    const isSame = sought.some(isThing) && doings.every((word) => sought.includes(word));
+    if (!isSame && sought.length < said.size) continue;
     best = choice;
     most = sought.length;
   }

@@ -1,5 +1,6 @@
 // Words by which another work is meant than the service that was found, or one of a kind with another price.
 
+import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
 import { hasVerb, namesPlace } from "../roles.ts";
@@ -49,6 +50,8 @@ export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) =
   [/schnitt$/i, (text) => says("new", text) && !hasVerb(text)],
   // "Vitres 30 m²": new ones, or clean ones?
   [/^glaser/i, (text) => /^\W*(?:vitres|scheiben|xhama\p{L}*)\W*$/iu.test(text)],
+  // "Abattant WC"
+  [/^wc /i, (text) => /wc-sitz/i.test(meant(text))],
   // "Neues Garagentor"
   [/^gartentor/i, (text) => /gara[gz]/i.test(text)],
   // "Sicherungen austauschen": the fuses, or all of their box?

@@ -139,7 +139,8 @@ function readWork(
     pick(text, catalog, written, learnedFor(text, choices), work.details);
   // "Material (pauschal)"
   const core = besidesItsRooms(isNamedSo(serviceIn(rest)?.de) ? bare(rest) : text);
-  const choice = chosen(core.replace(INCLUDING, ""), work.details, choose);
+  const sought = core.replace(INCLUDING, "");
+  const choice = chosen(sought, work.details, choose);
   if (!isAsked && !isMeant({ told: whole, text }, figure, choice, price ?? open?.amount))
     return null;
   if (!text && !choice.match && !choice.E) return null;
@@ -185,7 +186,7 @@ function readWork(
     lib,
     libs: libs.slice(0, MOST_SERVICES).map(({ e }) => e),
     cands: [...new Set([...cands, ...(lib ? catalog.ofKind(lib) : [])])].slice(0, MOST_CANDIDATES),
-    key: learnKey(text),
+    key: learnKey(sought),
     learned: learned ?? null,
     isUnsure:
       !learned &&
