@@ -165,6 +165,8 @@ const MEANT: Rewording = [
   [/(?<!\p{L})(?:rasen|gras|gazon|pelouse|herbe|bari) (?:ist|est|u|[ëe]sht[ëe]|osht) (?:\p{L}+ ){0,2}(?:hoch|gewachsen|haute?|rrit\p{L}*|madh|i gjat[ëe])(?!\p{L})/giu, "$& Rasen mähen"],
   // "Me e pre një mollë" cuts the tree.
   [/(?<=(?<!\p{L})me (?:[eiu] )?(?:pre|krasit\p{L}*) (?:nj[ëei] |\d+ )?)(?:moll|kumbull|dardh|vishnj|arr)\p{L}{0,3}(?!\p{L})/giu, "pemë"],
+  // "Une fuite sous l'évier": the pipe leaks.
+  [/(fuites?|fuit|coule|rrjedh\p{L}*(?: uj\p{L}*)?) (?:sous|n[ëe]n) (?:(?:les?|la|notre|mon|ma) |l['’])?\p{L}+/giu, "$1"],
   // The seat of a lavatory is no lavatory.
   [/(?:wc|toiletten|klo)[- ]?(?:sitz|deckel|brille)\p{L}*/giu, "WC-Sitz"],
   [/(?:abattant|si[èe]ge|lunette|couvercle|kapak|ul[ëe]se)\p{L}* (?:(?:des?|du|pour|[ei]|t[ëe]|p[ëe]r) )?(?:les? |la )?(?:wc|toilett|tualet)\p{L}*/giu, "WC-Sitz"],

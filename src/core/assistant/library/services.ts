@@ -96,7 +96,7 @@ export const LIST: readonly Row[] = [
   ["Rohrreinigung", "Débouchage de canalisation", "Einsatz", "rohrreinig kanalreinig abflussreinig kanalspul rohrspul verstopf debouch =bouche =bouchee =bouchees zhbllok bllokuar bllokua", "=rohr =rohre abfluss =wc =klo toilett tualet lavabo evier siphon spulbeck spultisch =spule =kanal kanaliz canalis evacu @CLEAN"],
   ["Wasserleitung verlegen", "Pose de conduite d’eau", "lfm", "wasserleit wasserrohr trinkwasser frischwasser ujesjell conduit =gyp =gypi gypa gypat =tub =tubi =tubin =leitung =leitungen tuba tubat tubacion", "=eau =uji =ujit =ujin @LAY"],
   ["WC montieren", "Pose de WC", "Stk", "=wc toilett tualet =klo klozet =vc =wcs =chasse spulkast", "@INST @LAY"],
-  ["Waschbecken montieren", "Pose de lavabo", "Stk", "waschbeck waschtisch lavabo lavaman =vasque =vasques spultisch spulbeck =spule", "@INST @LAY"],
+  ["Waschbecken montieren", "Pose de lavabo", "Stk", "waschbeck waschtisch lavabo lavaman =vasque =vasques evier spultisch spulbeck =spule", "@INST @LAY"],
   ["Dusche einbauen", "Pose de douche", "Stk", "dusch dush douch receveur =tush =tushi =tushin", "@INST @LAY"],
   ["Duschwand montieren", "Pose de paroi de douche", "Stk", "duschwand duschtrenn duschabtrenn duschkabin glasdusch paroi kabine =kabina", "dusch dush douch glas xham @INST @LAY"],
   ["Badewanne einbauen", "Pose de baignoire", "Stk", "badewann badwann =wanne vask =kade =kaden baignoir", "@INST @LAY"],

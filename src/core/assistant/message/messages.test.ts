@@ -1815,7 +1815,7 @@ describe("what is not sure is marked", () => {
     ["bau", "Neues Garagentor", [true]],
     ["bau", "1 Garagentür, porte de jardin 1", [true, true]],
     // A seat is no lavatory, and a tray no whole shower.
-    ["bau", "WC 1, abattant WC 1, kapak wc 1, 1 Duschwanne", [false, true, true, true]],
+    ["bau", "WC 1, abattant WC 1, kapak wc 1, 1 Spülkasten", [false, true, true, true]],
     // The name of a service leaves nothing out.
     ["garten", "Taille de rosiers, 7 pièces, Mähkante setzen 20 m", [false, false]],
     [
@@ -2199,6 +2199,10 @@ describe("what is not sure is marked", () => {
     // No windows, and no kitchen
     ["moustiquaires 3 fenêtres", "3 Stk „moustiquaires fenêtres“"],
     ["installer une cuisinière", "1 Stk „installer une cuisinière“"],
+    ["1 Kühlschrank", "1 Stk „Kühlschrank“"],
+    ["1 Duschwanne", "1 Stk Dusche einbauen"],
+    ["changer l'évier", "1 Stk Waschbecken montieren"],
+    ["J'ai une fuite sous l'évier", "? 1 null „fuite sous l'évier“"],
   ])("one work, not torn in two: %s", (message, work) => {
     expect(works(message).map(written)).toEqual([work]);
   });
@@ -2211,6 +2215,8 @@ describe("what is not sure is marked", () => {
     ["Peindre les murs, 140 m². Et le plafond du salon, 32 m².", "32 m² Decke streichen"],
     ["Wände streichen, 140 m². Und 5 neue Türen.", "5 Stk Innentür einbauen"],
     ["1 Gartenhaus, 1 Pergola", "1 Stk „Pergola“"],
+    ["brancher le lave-vaisselle, installer une hotte", "1 Stk Lüftung montieren"],
+    ["Poser une prise. Peinture 30 m²", "30 m² Wände streichen"],
     [
       "5 Türen lackieren und das Geländer, 5 m",
       "5 lfm Lackierarbeiten (Türen, Fenster, Heizkörper)",
@@ -2308,6 +2314,7 @@ describe("what the firm chose before", () => {
     ["Estrich 50 m²", "Estrich verlegen 40 m²", "Estrich schleifen 40 m²"],
     ["Dachrinnen erneuern 25 m", "Dachrinnen erneuern 9 m", "Dachrinnen reinigen 9 m"],
     ["4 Türen", "2 Türen einbauen", "2 Türen kürzen"],
+    ["4 portes", "poser 2 portes", "2 portes à raccourcir"],
   ])("%s: also for „%s“, but not for „%s“", (chosen, same, other) => {
     const firm = emptyData("bau");
     const learned = (message: string) =>

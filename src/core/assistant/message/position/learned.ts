@@ -24,11 +24,20 @@ export function learnKey(text: string): string {
   return key.slice(0, MOST_WORDS).sort().join(" ");
 }
 
-/** A thing alone is to be made: who has screed ground pays for no new one. "4 Türen kürzen" is no service's verb. */
+/** A thing alone is to be made: who has screed ground pays for no new one. */
 function doingsIn(text: string): readonly string[] {
-  const last = norm(/(?<= )\p{Ll}{3,}(?:en|ern|eln)(?=\P{L}*$)/u.exec(text)?.[0]);
-  return [...telling(text)].filter((word) => (isVerb(word) || word === last) && !isMaking(word));
+  const unknown = norm(UNKNOWN_VERB.exec(text)?.[0]);
+  return [...telling(text)].filter((word) => (isVerb(word) || word === unknown) && !isMaking(word));
 }
+/** "4 Türen kürzen", "2 portes à raccourcir", "raboter les portes": no service is known by them. */
+const UNKNOWN_VERB = new RegExp(
+  [
+    "(?<= )\\p{Ll}{3,}(?:en|ern|eln)(?=\\P{L}*$)",
+    "(?<= à )\\p{Ll}{3,}(?:er|ir|re)(?!\\p{L})",
+    "^\\p{L}{3,}(?:ir(?= )|(?:er|dre|ttre)(?= (?:les?|la|des|une?) ))",
+  ].join("|"),
+  "u",
+);
 
 /** Also short names such as "WC". */
 function telling(text: string): ReadonlySet<string> {

@@ -50,8 +50,8 @@ export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) =
   [/schnitt$/i, (text) => says("new", text) && !hasVerb(text)],
   // "Vitres 30 m²": new ones, or clean ones?
   [/^glaser/i, (text) => /^\W*(?:vitres|scheiben|xhama\p{L}*)\W*$/iu.test(text)],
-  // "Abattant WC"
-  [/^wc /i, (text) => /wc-sitz/i.test(meant(text))],
+  // "Abattant WC", "Spülkasten"
+  [/^wc /i, (text) => /wc-sitz|spülkast|chasse/i.test(meant(text))],
   // "Neues Garagentor"
   [/^gartentor/i, (text) => /gara[gz]/i.test(text)],
   // "Sicherungen austauschen": the fuses, or all of their box?

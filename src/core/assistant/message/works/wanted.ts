@@ -128,7 +128,9 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   const order = besidesOften(text).replace(THERE, "").replace(/\s+/g, " ");
   if (ORDER.test(order) && naming(order.replace(/\s\p{L}+[\s.]*$/u, "")).length > 0) return true;
   // "Treppe abschleifen"
-  const hasObject = named.some((word) => isThing(word) || namesSide(word)) || ONE_TASK.test(text);
+  const hasObject =
+    [ONE_TASK, FRENCH_TASK].some((task) => task.test(text)) ||
+    named.some((word) => isThing(word) || namesSide(word));
   if (hasObject && named.some(isVerb)) return true;
   const isIn = said.before !== undefined;
   const isOne = namesOne(text);
@@ -152,7 +154,7 @@ const isTask = (word: string) =>
   namesDoing(word) && !namesPlace(word) && !OF_LETTER.some((list) => says(list, word));
 
 const NO_TASK = anyOf(
-  "^\\s*(?:(?:et|puis|on|nous|je|veut|voulons|veux|voudrais?|aimerais) )*(?:choisir|discuter|parler|garder|laisse[rz]|vendre|envoye[rz]|demander|attendre|payer|expliquer|comparer|d[ée]cider|recevoir|donner|indiquer|dire|rappeler|confirmer|contacter|convenir)(?!\\p{L})",
+  "^\\s*(?:(?:(?:pouvez|pourriez)-vous|et|puis|on|nous|je|me|veut|voulons|veux|voudrais?|aimerais) )*(?:choisir|discuter|parler|garder|laisse[rz]|vendre|envoye[rz]|demander|attendre|payer|expliquer|comparer|d[ée]cider|recevoir|donner|indiquer|dire|rappeler|confirmer|contacter|convenir)(?!\\p{L})",
   "\\s(?:behalten|verkaufen|mitbringen|zeigen|vorschlagen|empfehlen|besprechen|ausw[äa]hlen|aussuchen|vergleichen|abwarten|geben|nennen|mitteilen|sagen|vorlegen|vorzeigen|weiterleiten)[\\s.]*$",
   "(?<!\\p{L})me (?:(?:i|e|[ij]a) )?(?:zgjedh|bisedu|shit[uë]?|pagu|dor[ëe]?zu)\\p{L}*(?!\\p{L})",
 );
@@ -165,6 +167,10 @@ const TASK = new RegExp(
 /** "Die Rosen schneiden", whatever it is done to */
 const ONE_TASK =
   /^\s*(?:(?:[Bb]itte|[Dd]ann|noch|auch|[Dd]ie|[Dd]en|[Dd]as|[Uu]nsere?n?|[Aa]lle) )*\p{Lu}\p{L}+ \p{Ll}+[\s.]*$/u;
+
+/** "Brancher le lave-vaisselle" */
+const FRENCH_TASK =
+  /^\s*\p{L}{2,}(?:er|ir|dre|ttre) (?:(?:les?|la|une?) |l['’])[\p{L}-]{3,}[\s.]*$/u;
 
 /** "Ein Angebot für 2 Hochbeete", whatever that is */
 const isOffered = (text: string) => OFFER.test(text) && naming(text.replace(OFFER, "")).length > 0;
