@@ -104,8 +104,7 @@ export function extract(
   services: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  // The index is kept for this very list.
-  const catalog = services.every(isNamed) ? services : services.filter(isNamed);
+  const catalog = services.filter(isNamed);
   const written = ownLetter(message);
   const greeted = withGreetings(withSizesBelow(spelled(written, catalog)));
   const money = inEuros(inFigures(fromSwiss(greeted)));
