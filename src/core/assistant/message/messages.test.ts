@@ -438,6 +438,11 @@ test.each([
     '4 dyer\nFaton Morina\nRestorant "Te Lisi"\n20000 Prizren',
     "Restorant Te Lisi, Faton Morina, 20000 Prizren",
   ],
+  // "Rruga" also begins what is told of a road.
+  [
+    "Rruga B, hyrja 3, Prishtinë. Na duhen 4 dyer. Mimoza Rexhepi",
+    "Mimoza Rexhepi, Rruga B, hyrja 3, Prishtinë",
+  ],
   // Behind what they are
   ["4 dyer. Kontakti Besa Morina 044 123 456", "Besa Morina, 044 123 456"],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
@@ -1153,6 +1158,37 @@ test.each([
     "Parketin me e shlifu 46 m2, muret me i ly 60 m2. Shlifimi 35 €/m2.",
     "46 m² Parkett schleifen und versiegeln zu 35, 60 m² Wände streichen",
   ],
+  // Several things behind one noun
+  [
+    "Reinigung von 12 Fenstern und 3 Teppichen",
+    "12 Stk Fensterreinigung, 3 Stk „Reinigung Teppichen“",
+  ],
+  ["Pose de 2 lampes et 3 étagères", "2 Stk Leuchte montieren, 3 Stk „Pose étagères“"],
+  ["Putz innen 400 m², außen 260 m²", "400 m² Innenputz, 260 m² Aussenputz"],
+  ["suvatim, jasht 260 m2 edhe mbrenda 400", "260 m² Aussenputz, 400 m² Innenputz"],
+  ["Wallbox mit 15 m Kabel", "1 Stk „Wallbox“, 15 lfm Kabel verlegen"],
+  // What may be spent on all
+  [
+    "4 dyer dhe pastrimi. Buxheti 2000 € për krejt.",
+    "4 Stk Innentür einbauen, ? 1 m² Bauendreinigung",
+  ],
+  ["4 Türen. Wir haben 2000 € für alles.", "4 Stk Innentür einbauen"],
+  // What stays, introduces the works or is asked of the firm is no further one.
+  ["On garde le carrelage. Peinture 60 m2.", "60 m² Wände streichen"],
+  ["La baignoire, on la garde. Remplacer le WC.", "1 Stk WC montieren"],
+  ["Le parquet, on le garde, il faut le poncer, 30 m²", "30 m² Parkett schleifen und versiegeln"],
+  [
+    "Nous avons acheté une vieille maison à Nantes et voulons la rénover. 9 fenêtres.",
+    "9 Stk Fenster einbauen",
+  ],
+  ["Die Liste für das Haus:\nElektro\n- 8 Steckdosen", "8 Stk Steckdose montieren"],
+  ["Brauche eine neue Wallbox. Macht ihr das?", "1 Stk „neue Wallbox“"],
+  // What was ordered is to be mounted, and what is new is what was there before.
+  [
+    "Rasen säen 150 m². Das Tor haben wir bestellt, nur noch montieren.",
+    "150 m² Rasen anlegen, 1 Stk Gartentor montieren",
+  ],
+  ["das wc muss weg und ein neues hängendes hin", "1 Stk WC montieren, 1 Stk WC montieren"],
 ])("quantities as people tell them: %s", (message, found) => {
   expect(works(message).map(written).join(", ")).toBe(found);
 });

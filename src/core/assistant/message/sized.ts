@@ -6,7 +6,7 @@ import { form } from "../words/lexicon.ts";
 import { COUNT } from "../words/quantities.ts";
 import { type Rewording, type Rules, reworded } from "../words/reworded.ts";
 import { norm } from "../words/text.ts";
-import { isPlace } from "./roles.ts";
+import { isPlace, serviceIn } from "./roles.ts";
 
 const SMALL =
   "zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|(?:drei|vier|fünf|sech|sieb|acht|neun)zehn|zwanzig|dreißig|dreissig|vierzig|fünfzig|sechzig|siebzig|achtzig|neunzig";
@@ -27,6 +27,27 @@ const ON_SIDES = new RegExp(
   `(?<!\\p{L})(?:${SIDE}:? ${ABOUT}\\d+(?:[.,]\\d+)? ?${AREA}(?:${JOINT}${SIDE}:? ${ABOUT}\\d+(?:[.,]\\d+)? ?${AREA})+|(?:einmal )?\\d+(?:[.,]\\d+)? ?${AREA} ${SIDE}(?:${JOINT}${ABOUT}\\d+(?:[.,]\\d+)? ?${AREA} ${SIDE})+)`,
   "giu",
 );
+/** "Putz innen 400 m², außen 260 m²": inside and outside are two services of it. */
+const IN_OR_OUT =
+  "((?:(?:von |à l['’])?(?:innen|au(?:ss|ß)en|(?:int|ext)[ée]rieure?)|m?brenda|jasht[ëe]?)(?!\\p{L}))";
+const AND = `(?:,| ${form("and")}) `;
+const IN_AND_OUT: Rules = [
+  [new RegExp(`(${SIZE}) ${IN_OR_OUT}${AND}(${SIZE}) ${IN_OR_OUT}`, "giu"), "$2 $1, $4 $3"],
+  [
+    new RegExp(
+      `(\\p{L}{4,}(?: \\p{L}+){0,2})[:,]? ${IN_OR_OUT}:? (${SIZE})${AND}${IN_OR_OUT}:? (${SIZE}|${NUMBER})(?=\\s*(?:[.,;!?\\n]|$))`,
+      "gimu",
+    ),
+    (said, work = "", one = "", size = "", other = "", more = "") => {
+      const sides = [one, other].map((side) => side.replace(/^m(?=brenda)/iu, ""));
+      const [first, second] = sides.map((side) => serviceIn(`${work} ${side}`));
+      const unit = /\p{L}/u.test(more) ? "" : " m²";
+      return first && second && first !== second
+        ? `${work} ${sides[0]} ${size}, ${work} ${sides[1]} ${more}${unit}`
+        : said;
+    },
+  ],
+];
 const EACH = new RegExp(`(\\d+(?:[.,]\\d+)?) ?${AREA}`, "giu");
 function inAll(sizes: string, ...found: unknown[]): string {
   const [at, letter] = found.slice(-2) as [number, string];
@@ -231,6 +252,7 @@ const BEHIND: Rules = [
           written(amount(one) + amount(other), unit2 || unit),
       ] as const,
   ),
+  ...IN_AND_OUT,
   [ON_SIDES, inAll],
   [MORE_THERE, (_, one, thing, more) => `${Number(one) + Number(more)} ${thing}`],
   [TASK, "$1"],

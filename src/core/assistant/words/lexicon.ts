@@ -200,7 +200,7 @@ const WORDS = {
 
   // ---- Works ----
   new: ["neu", "nouve, =neuf, =neufs, =neuve, =neuves, refaire, creation", "=te ri, =i ri, =te re, =e re, te reja"],
-  old: ["=alt, =alte, =alten", "ancien", "vjeter, vjetrat, vjetrin, vjetren"],
+  old: ["=alt, =alte, =alten", "ancien, =vieux, =vieil, =vieille, =vieilles", "vjeter, vjetrat, vjetrin, vjetren"],
   colour: ["weiss, grau, farbig, frisch, =blau, =rot, =grun, =gelb, schwarz, =beige",
     "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
     "bardh"],
@@ -380,7 +380,7 @@ const WORDS = {
   /** What is left over is to go with the workers. */
   taken: ["mitnehm, mitzunehm, mitgenomm", "emporte", "me vete"],
   /** The customer brings it, and somebody else is to fix it. */
-  bought: ["gekauft, besorg", "achet", "=ble, =blere, =blej, =blejme, =blejm"],
+  bought: ["gekauft, besorg, =bestellt", "achet", "=ble, =blere, =blej, =blejme, =blejm, porosit"],
   /** At the end of a text: it is there already, or stays. */
   there: [`=schon raus, =noch gut, =in ordnung, =vorhanden, =erledigt, =bestellt, =ist geliefert, =wird geliefert, =sind da, =ist da, =ist neu, =sind neu, =schon neu, =noch neu,
       =schon, =bereits, =verschont geblieben, =trocken geblieben, =heil geblieben, =ganz geblieben, =unversehrt, =intakt, =auch ok, =gutem zustand, =behalten, =behalten wir, =egal, -bleiben, -bleibt`,
@@ -451,7 +451,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     kannst, will, werden, ware, waren, haben, habe,
     brauch, bruchemer, benotige, benotigen, suche, suchen, bitte, gerne, gern, ob, dass,
     soll, muss, muess, aber, noch, wieder, dazu, geht, gebe, geben, ziehe, ziehen, vorher, nachher, auch, dann, danach, anschliessend, schluss, zuletzt, naturlich, einmal, zweimal, dreimal, viermal, mehrmals, nochmal, nochmals,
-    zusatzlich, ausserdem, offerte, angebot, angebod, offerieren, chonntisch, chonnsch, chasch, chond, planen, bestellen,
+    zusatzlich, ausserdem, offerte, angebot, angebod, offerieren, chonntisch, chonnsch, chasch, chond, planen, bestellen, bestellt,
     nein, nei, ernst, spass, scherz, senden, schicken, uber, erledigen, machen, mache, macht, gemacht, helfen, hilfe, eus, ois, chont, sott, werde, gmacht, nehmen, nen, erbitte, preis, ja, mal, also, gleich, direkt, bei, beim,
     lediglich, fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
     kaufen, bleibt, bleiben, erneuert, ersetzt, arbeit, isch, toll, ferien, osterferien, sommerferien, herbstferien, alles, beide, beides, davon, gesamt, insgesamt, total, zusammen,
@@ -471,7 +471,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     possible, comme, finalement, parfait, ideal, surement, probablement, certainement, uniquement, soit, pri, reste, tout, ensemble, chacun, chacune, surface, superficie, mesure, totale, quantite, long, longue, longues, longueur, haut, haute, hautes`,
     // Albanian
     `kam, kemi, kena, ka, problem, probleme, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
-    thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
+    thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, porosite, porositur, oppe, dikun, diku, gjithsej, gjate, gjatesi,
     ju, lutem, lutemi, deri, mundesi, vetem, veq, bashke, masandej, vjen, vijne, dikush, kushton, perafersisht, perreth, dit, ditur,
     hene, henen, hanen, marte, marten, merkuren, enjte, enjten, premte, premten, shtune, shtunen, kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi, thelle, thellesi, thellesia, trashe, trashesi, trashesia, gjat, nalt, nalte, gjatesia, gjatsia, lartesia, gjeresia, siperfaqja, madhesia, naten, mundesisht, banoj, banojm, banojme, mire, dal, dalim, prap, prape, perseri, serish, dyja, dyjat, treja, trejat, gjitha, qene, tjera, tjeter`,
   ].flatMap(stems),

@@ -57,6 +57,7 @@ const isLeading = (word: string) =>
   !isThing(word) &&
   !isVerb(word) &&
   !namesPlace(word) &&
+  !/^(?:jashte?|m?brenda)$/.test(word) &&
   !(
     [
       "dimension",

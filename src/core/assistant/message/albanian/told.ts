@@ -5,6 +5,7 @@ import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
 import { isThing, namesPlace } from "../roles.ts";
+import { namesAddress } from "../sender/address.ts";
 import { AMOUNT } from "./figures.ts";
 import { FEW, isTask, isTaskNoun } from "./verbs.ts";
 
@@ -53,6 +54,8 @@ const LIFT = /^(?:lift|ashensor)/iu;
 const GOODS = /(?<!\p{L})material/iu;
 
 function isOnlyTold(sentence: string): boolean {
+  // "Rruga B nr. 3, Prishtinë."
+  if (namesAddress(sentence)) return false;
   const isBroken = (["fault", "worn"] as const).some((list) => says(list, meant(sentence)));
   if (ASIDE.test(sentence) && !ordersWork(sentence) && (!isBroken || LIFT.test(sentence)))
     return true;

@@ -102,7 +102,8 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
     item.match = catalog.find(({ name }) => GREEN.test(name)) ?? item.match;
   // "Die Fassade hat Algen. Reinigen und streichen": not at the price of a room's walls.
   const isOpen =
-    service === "Wände streichen" && !said.some((word) => isInside(word) && !says("home", word));
+    service === "Wände streichen" &&
+    !said.some((word) => (isInside(word) && !says("home", word)) || INWARDS.test(word));
   // "Der Keller ist feucht. Wand abdichten": nor at that of a shower.
   const isDamp =
     service === "Abdichtung Nassbereich" && !WET.test(DAMP.test(letter) ? work.text : letter);
@@ -111,7 +112,7 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
   const isPlaster =
     service === "Innenputz" &&
     isOutside &&
-    !said.some((word) => isInside(word) || /^(?:innen|int|brend)/.test(word));
+    !said.some((word) => isInside(word) || INWARDS.test(word));
   // "Unser Garten hat 2 Terrassen": and what of it?
   const isThere = THERE_ARE.test(work.text) && !hasVerb(work.text);
   // "Fliesen im Flur 14 m², Sockel 14 m": of tiles too, or wooden ones?
@@ -148,6 +149,7 @@ const FOOT = /(?<!\p{L})(?:sockel|sokl\p{L}*)(?!\p{L})/iu;
 const TILED =
   /^(?![\s\S]*(?:laminat|parkett|parquet|vinyl|teppich|moquette|stratifi))[\s\S]*(?:flies|pl[äa]ttli|carrel|faïence)/iu;
 
+const INWARDS = /^(?:innen|int|brend)/;
 const isInside = (word: string) => namesSurface(word) || namesPlace(word);
 
 const THERE_ARE = new RegExp(`${form("place")}\\p{L}* (?:hat|haben|a|ont|ka|kan[ëe]) `, "iu");

@@ -2,6 +2,7 @@
 
 import { joined } from "../../../base/text.ts";
 import { isFamily, isVerb, type LibraryEntry, libRank, serviceNamed } from "../../library/index.ts";
+import { form } from "../../words/lexicon.ts";
 import { cutPrice } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
@@ -15,8 +16,11 @@ import type { Piece } from "./position.ts";
 const PRICE_OF =
   /^\W*(?:preis|prix|[cç]mimi)\s+(?:pro|je|par|per|p[eë]r|au|du|de la|des|le|la|f[üu]r(?: (?:das|die|den))?|pour (?:les?|la))\s+(\p{L}+[\d²³]?)/iu;
 
-/** "250 Euro pro Tür" */
-const PER_THING = /(?:€|\d)\s+(?:pro|par|p[eë]r)\s+(\p{L}{3,})[\s.]*$/iu;
+/** "250 Euro pro Tür", but not "2000 € për krejt" */
+const PER_THING = new RegExp(
+  `(?:€|\\d)\\s+(?:pro|par|p[eë]r)\\s+(?!${form("all", "together")})(\\p{L}{3,})[\\s.]*$`,
+  "iu",
+);
 
 /** "85 € pro Einsatz" is no price of a window. */
 const VISIT = /^(?:einsatz|besuch|mal|passage|intervention|visite|fois|her[ëe]|vizit[ëe])$/iu;

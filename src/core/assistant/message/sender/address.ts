@@ -366,8 +366,8 @@ const STREETS = [
   `(?<=(?:^|[,\\n])[ ]*)(?:[Rr]ruga|[Rr]r\\.|[Bb]ulevardi|[Ss]heshi)[ ]\\p{Lu}[\\p{L}'’ ]{0,30}(?:[ ]${HOUSE})?(?=,[ ]${TOWN}[\\s.]*$)`,
   // "Fshati Llapushnik, Drenas"
   `(?<=(?:^|[,.:!?\\n])[ ]*)(?:[Ff]sh(?:ati|\\.)|[Ll]agj(?:j?[ae]|ja e|\\.))[ ]\\p{Lu}\\p{L}+(?=,[ ]${TOWN}\\s*(?:[.;!?]|$))`,
-  // "Lagjja Dardania, hyrja 3, kati 4"
-  `(?<!\\p{L})(?:[Rr]ruga|[Rr]r\\.|[Ll]agj(?:j?[ae]|\\.))[ ]\\p{Lu}[\\p{L} ]{2,30}(?:,? (?:[Nn]r\\.?|[Hh]yrja|[Kk]ati|[Bb]anesa|[Nn]d[ëe]rtesa|[Oo]bjekti) ?\\p{L}?\\d{0,3})+`,
+  // "Lagjja Dardania, hyrja 3, kati 4", "Rruga B, hyrja 3"
+  `(?<!\\p{L})(?:[Rr]ruga|[Rr]r\\.|[Ll]agj(?:j?[ae]|\\.))[ ]\\p{Lu}[\\p{L} ]{0,30}(?:,? (?:[Nn]r\\.?|[Hh]yrja|[Kk]ati|[Bb]anesa|[Nn]d[ëe]rtesa|[Oo]bjekti) ?\\p{L}?\\d{0,3})+`,
   // "Immeuble Beauregard 3 à Neuchâtel", "im Haus Sonnenhof 3, Thun"
   `(?<=(?<!\\p{L})(?:[Ii]mmeuble|[Rr]ésidence|[Mm]aison|[Hh]aus|[Ll]iegenschaft|[Oo]bjekt|[Nn]dërtes[aë]|[Oo]bjekti[tn]?)[ ])\\p{Lu}[\\p{L}'’ -]{2,30}[ ]${HOUSE}(?=(?:,| in| à| n[ëe])[ ]\\p{Lu})`,
   // "12 bis, rue du Moulin", "3 rue Pasteur à Angers"

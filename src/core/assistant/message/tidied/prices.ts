@@ -47,8 +47,17 @@ const PAID_TODAY = (
   visit,
 ]);
 
+/** "Wir haben 2000 € für alles", "on a 3000 € pour le tout", "kemi rreth 4500 € për krejt": what may be spent */
+// biome-ignore format: a line each
+const TO_SPEND: Rewording = [
+  [new RegExp(`(?:wir|ich) hab(?:en?)? (?=(?:(?:ca|etwa|rund|so|nur)\\.? )*${SUM} für (?:alles|das ganze))`, "giu"), "Budget "],
+  [new RegExp(`(?:on a|nous avons|j['’]ai) (?=(?:environ |à peu près )?${SUM} pour (?:le )?tout)`, "giu"), "Budget "],
+  [new RegExp(`(?:kemi|kam|kena) (?=(?:rreth |nja |dikun )*${SUM} p[ëe]r (?:krejt|gjith))`, "giu"), "Buxheti "],
+];
+
 // biome-ignore format: a line each
 export const PRICES: Rewording = [
+  ...TO_SPEND,
   [/,? ?\(?(?<!\p{L})(?:(?:zzgl\.?|zuz[üu]glich|exkl\.?|ohne|plus|\+|hors|pa)(?: die| la)?(?: \d[\d.,]* ?%)? ?(?:MwSt|MWST|USt|Mehrwertsteuer|TVA|TVSH)(?!\p{L})|(?<=€\S{0,4} )HT(?!\p{L}))(?:\.?\))?/giu, ""],
   // "Gesamtpreis: 480 €"
   [/(?<=(?<!\p{L})(?:(?:Gesamt|Fest|Pauschal)?(?:preis|summe|betrag)|Prix(?: (?:total|unitaire))?|Total|[ÇC]mimi|Gjithsej)) ?:(?= ?\d)/giu, ""],

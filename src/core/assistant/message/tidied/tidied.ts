@@ -8,12 +8,22 @@ import { ALBANIAN } from "./albanian.ts";
 import { withFaultLast } from "./faultFirst.ts";
 import { GERMAN } from "./german.ts";
 import { LISTS } from "./lists.ts";
+import { OF_EACH } from "./ofEach.ts";
 import { PRICES } from "./prices.ts";
 import { SIZES } from "./sizes.ts";
 import { SPOKEN_OF } from "./spokenOf.ts";
 import { TOLD } from "./told.ts";
 
-const RULES = [...PRICES, ...LISTS, ...TOLD, ...GERMAN, ...ALBANIAN, ...SPOKEN_OF, ...SIZES];
+const RULES = [
+  ...PRICES,
+  ...LISTS,
+  ...TOLD,
+  ...GERMAN,
+  ...ALBANIAN,
+  ...SPOKEN_OF,
+  ...SIZES,
+  ...OF_EACH,
+];
 
 export const tidied = (letter: string) =>
   reworded(inPlainFrench(withFaultLast(withHeights(letter))), RULES).replace(

@@ -40,6 +40,10 @@ const ASIDE = new RegExp(
     "(?:\\p{L}+ (?:sie|ihr|du) )?(?:(?:das|alles|dies|auch|gern|komplett) )+aus einer hand(?: \\p{L}+){0,2}",
     "(?:est-ce que )?(?:pou[vr]\\p{L}+[- ]vous |vous (?:pou[vr]\\p{L}+ )?)(?:vous )?(?:tout (?:faire|g[ée]rer|proposer|prendre en charge)|(?:occup|charg)(?:ez|er) de tout|(?:g[ée]r|propos)ez tout|faites tout)(?: (?:avec|d['’]|par|chez) ?une? seule? \\p{L}+)?",
     "a (?:mund\\p{L}* )?(?:t[ëe] )?(?:[eiu] )?(?:b[ëeo]j?a?ni|merreni me) (?:krejt|t[ëe] gjitha)(?: (?:ju|vet[ëe]))?",
+    // "Macht ihr das?", "vous faites ça aussi ?", "a e bëni këtë?"
+    "(?:macht|machst|machen|bietet|bieten|k[öo]nnt|k[öo]nnen) (?:sie|ihr|du) (?:(?:das|sowas|so (?:et)?was|auch|an|machen)(?: |(?!\\p{L})))+",
+    "(?:est-ce que )?(?:vous (?:faites|proposez)|(?:faites|proposez)-vous) (?:aussi )?(?:[çc]a|cela|ce genre de (?:choses|travaux))(?: aussi)?",
+    "a (?:[ei] )?(?:b[ëeo]ni|punoni|merreni me) (?:edhe )?(?:k[ëe]t[ëeo]|k[ëe]so|di[çc]ka t[ëe] till[ëe])(?: pun\\p{L}*)?",
     // "2 Mann, 1 Tag sollte reichen", "das müsste an einem Tag gehen"
     `(?:(?:das|es|[çc]a|cela|kjo) )?(?:(?:sollten?|m[üu]ssten?|d[üu]rften?|devrait|duhet|geht) )?(?=[^.]*(?<!\\p{L})${MEN_OR_DAYS}(?!\\p{L}))(?:(?:mit|an|in|f[üu]r|zu|avec|en|pour|me|p[ëe]r|n[ëe]|,|${AND}|${AMOUNT} (?:gute[rn]? )?${MEN_OR_DAYS})(?: |(?=,))*)+(?:(?:sollten?|m[üu]ssten?|d[üu]rften?|w[üu]rden?|devrai(?:en)?t|duhet|do|t[ëe]|dicke|locker|wohl|eigentlich|largement) )*${ENOUGH}`,
     // "Nous déplacerons les meubles avant", "mobiljet i largojmë ne"

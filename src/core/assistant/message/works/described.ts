@@ -73,7 +73,8 @@ const OUT_OF = new RegExp(
   "giu",
 );
 const OF_ALL = new RegExp(
-  `(?<!\\p{L})(?:von|sur|prej|nga)${OURS} ${SOME_OF} ${NO_UNIT}(\\p{L}{4,}),?( \\p{Ll}{3,}(?= ${A_NUMBER} ))? ${SOME_OF} (?=\\p{L})`,
+  // But "von 3 Schränken und 2 Matratzen" names both.
+  `(?<!\\p{L})(?:von|sur|prej|nga)${OURS} ${SOME_OF} ${NO_UNIT}(\\p{L}{4,}),?( (?!${form("joint")})\\p{Ll}{3,}(?= ${A_NUMBER} ))? ${SOME_OF} (?=\\p{L})`,
   "giu",
 );
 const OF_THEM = new RegExp(

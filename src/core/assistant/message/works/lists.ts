@@ -17,6 +17,7 @@ import {
 } from "../roles.ts";
 import { partsOf } from "./parts.ts";
 import { isClosing } from "./thanks.ts";
+import { isPartOf, namesWhole } from "./wholes.ts";
 
 export const isShort = (line: string) => words(line).length <= MOST_WORDS && !hasVerb(line);
 
@@ -35,7 +36,10 @@ export function inOneLine(message: string): string {
 
 /** "Dusche", "WC": below each other, or among works, they are a list, also without dashes. */
 export function listed(message: string): string {
-  const lines = message.split("\n").filter((line) => line.trim());
+  const lines = message
+    .split("\n")
+    .filter((line) => line.trim())
+    .map((line, at, all) => (isHeadingOf(all[at + 1] ?? "", line) ? `${line.trim()}:` : line));
   const end = lines.findIndex((line, at) => at > 0 && isClosing(line));
   const items = lines.map((line, at) => (end < 0 || at < end) && isItem(line));
   const isWork = (at: number) => {
@@ -46,6 +50,14 @@ export function listed(message: string): string {
     .map((line, at) => (items[at] && (isWork(at - 1) || isWork(at + 1)) ? BULLET + line : line))
     .join("\n");
 }
+
+/** "Elektro" above "- 8 Steckdosen" */
+const isHeadingOf = (next: string, line: string) =>
+  /^\s*\p{L}+\s*$/u.test(line) &&
+  namesWhole(line) &&
+  (next.startsWith(BULLET) ||
+    // But a roof may be wanted beside its gutter.
+    (serviceIn(line)?.unit === "pauschal" && hasFigure(next) && isPartOf(next, line)));
 
 /** "Neues WC, wandhängend" */
 const isNote = (line: string) =>

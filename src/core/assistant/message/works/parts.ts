@@ -1,6 +1,6 @@
 // The parts of a sentence: each names one thing, with its figures.
 
-import { isAbout, isRemoval } from "../../library/index.ts";
+import { isAbout } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { hasPrice } from "../../words/prices.ts";
 import { COUNT, figuresIn, UNIT } from "../../words/quantities.ts";
@@ -23,6 +23,7 @@ import {
   namesSide,
   namesSurface,
   naming,
+  removes,
   scoreOf,
   serviceIn,
   withVerb,
@@ -332,8 +333,7 @@ function renewed(parts: readonly Part[]): Part[] {
     // "Der Putz muss runter, 12 m², und neu gemacht werden"
     if (thing && loneFigure(part.text)) return part;
     const said = part.text.match(/papier peint|\p{L}+/giu) ?? [];
-    const isOld = said.some((word) => isRemoval(norm(word)));
-    const things = isOld ? said.filter((word) => isThing(norm(word))) : [];
+    const things = removes(part.text) ? said.filter((word) => isThing(norm(word))) : [];
     // "Die Wand ist feucht, der Putz muss runter"
     thing = things.find((word) => !namesSurface(norm(word))) ?? things[0] ?? "";
     return part;
@@ -351,6 +351,7 @@ const NEW = new RegExp(
     "(?<=^\\s*)[Nn]eu(?=\\W*$| (?:machen|bauen|aufbauen|erstellen)\\W*$)",
     "(?<=^\\s*(?:(?:puis|il faut) )?)(?:l[ae]s? )?refaire(?: (?:à|en) neuf)?(?=\\W*$)",
     `(?<=krejt |me \\p{L}+ )t[ëe] r[ei](?=\\W*$| ${WHERE})`,
+    "[Nn]eue(?<end>[rs]) \\p{Ll}{3,}e\\k<end>(?= (?:hin|ine|rein|drauf)(?!\\p{L}))",
     `[Nn]eu(?:e[nrs]?|s)(?= (?:\\p{Ll}{4,}|hin|ine|rein|drauf)(?!\\p{L})| ${WHERE})`,
     "[Tt][ëe] rejat?(?!\\p{L})",
     `(?:[Dd]u|[Dd]e la|[Uu]ne?|[Ll][ae]|[Dd]es?) (?:nouve\\p{L}+|neu(?:f|ve)s?)(?=[\\s,.]*(?:\\d|$)| ${WHERE})`,

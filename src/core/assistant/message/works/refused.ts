@@ -33,11 +33,32 @@ const SOMEBODY = new RegExp(
 export const isByThem = (said: Said) => isOurs(said) || isOwn(said.text);
 
 /** "Le bois, je le garde pour ma cheminée", "les volets sont à conserver", but "garder l'ancien parquet et le poncer" is a work. */
-const isKept = ({ text, next }: Said) => KEPT.test(text) && !TO_IT.test(next?.text ?? "");
-const KEPT =
-  /(?<!\p{L})(?:je|nous|on) (?:(?:la|les?) |l['’])?(?:gard|conserv)(?:e|ons|erai|erons)(?![\p{L}-])|(?<!\p{L})(?:je|nous|on) (?:(?:la|les?) |l['’])laiss(?:e|ons)(?![\p{L}-])|(?<!\p{L})(?:vous|tu) (?:pou[vr]\p{L}+|peux) laisser\s|(?<!\p{L})(?:stehen|liegen|h[äa]ngen|drin|dran|drauf) ?(?:ge)?(?:lassen|bleiben)(?!\p{L})|(?<!\p{L})(?:peu(?:t|vent) rester|lassen (?:wir|sie) (?:bitte )?(?:stehen|liegen|h[äa]ngen|drin|dran|drauf)|mun[dj]\p{L}* (?:me |t[ëe] |t['’])?(?:[eiu] )?l[ëei]n|[eiu] l[ëe](?:ni|m[ëe]|jm[ëe]?)[\s.)]*$)|^\s*(?:garde[rz]?|conserve[rz]?)\s|(?<!\p{L})(?:à (?:conserver|garder)|(?:ist|sind) zu erhalten|me (?:[eiu] )?ru(?:a|e)?jt\p{L}*)[\s.)]*$/iu;
+const isKept = (said: Said) =>
+  KEPT.test(said.text) && !(isWorkedOn(said) && naming(said.text).some(isThing));
+/** "La baignoire, on la garde": the thing stands before */
+export const isKeptThing = (said: Said) =>
+  KEPT.test(said.text) && THEM.test(said.text) && !isWorkedOn(said);
+const isWorkedOn = ({ text, next }: Said) =>
+  [text.split(KEPT).at(-1), next?.text].some((behind) => TO_IT.test(behind ?? ""));
+const KEPT = anyOf(
+  // "On garde le carrelage", "la baignoire, on la garde", "les volets, je les laisse"
+  "(?<!\\p{L})(?:je|nous|on) (?:(?:la|les?) |l['’])?(?:gard|conserv)(?:e|ons|erai|erons)(?![\\p{L}-])",
+  "(?<!\\p{L})(?:je|nous|on) (?:(?:la|les?) |l['’])laiss(?:e|ons)(?![\\p{L}-])",
+  "(?<!\\p{L})(?:vous|tu) (?:pou[vr]\\p{L}+|peux) laisser\\s",
+  "^\\s*(?:garde[rz]?|conserve[rz]?)\\s",
+  "(?<!\\p{L})(?:peu(?:t|vent) rester|à (?:conserver|garder)[\\s.)]*$)",
+  // "Die behalten wir", "die Lampen lassen wir hängen"
+  "(?<!\\p{L})behalten? (?:wir|ich)(?!\\p{L})",
+  "(?<!\\p{L})(?:stehen|liegen|h[äa]ngen|drin|dran|drauf) ?(?:ge)?(?:lassen|bleiben)(?!\\p{L})",
+  "(?<!\\p{L})lassen (?:wir|sie) (?:bitte )?(?:stehen|liegen|h[äa]ngen|drin|dran|drauf)",
+  "(?<!\\p{L})(?:ist|sind) zu erhalten[\\s.)]*$",
+  // "Vaskën e mbajmë", "mundesh me i lënë"
+  "(?<!\\p{L})[ei] mbaj(?:m[ëe]?)?(?!\\p{L})",
+  "(?<!\\p{L})mun[dj]\\p{L}* (?:me |t[ëe] |t['’])?(?:[eiu] )?l[ëei]n",
+  "(?<!\\p{L})(?:[eiu] l[ëe](?:ni|m[ëe]|jm[ëe]?)|me (?:[eiu] )?ru(?:a|e)?jt\\p{L}*)[\\s.)]*$",
+);
 const TO_IT =
-  /^\s*(?:mais |puis )?(?:il (?:faut|faudrait) (?:\p{L}+ )?)?(?:les? |la |l['’]|à )\p{Ll}+(?:er|ir|re)(?!\p{L})|^\s*(?:nur |neu |zu )*\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
+  /^\s*(?:(?:mais|puis|juste|seulement|et) )*(?:il (?:faut|faudrait) (?:\p{L}+ )?)?(?:les? |la |l['’]|à )\p{Ll}+(?:er|ir|re)(?!\p{L})|^\s*(?:nur |neu |zu )*\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
 
 /** Somebody else does it, or nobody. */
 export const isNotOurs = (text: string) => isDeclined(text) || isOwn(text) || says("others", text);

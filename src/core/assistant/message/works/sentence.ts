@@ -26,7 +26,14 @@ import {
 import { heard, isNoun } from "./heard.ts";
 import { isClose } from "./joints.ts";
 import { isOccasion } from "./occasions.ts";
-import { isByThem, isForbidden, isPaidElsewhere, isRefused, isSettled } from "./refused.ts";
+import {
+  isByThem,
+  isForbidden,
+  isKeptThing,
+  isPaidElsewhere,
+  isRefused,
+  isSettled,
+} from "./refused.ts";
 import { countIn } from "./several.ts";
 import { addTotal, shareHours, shareSize, sizeCeiling } from "./shared.ts";
 import { isTotal } from "./sizes.ts";
@@ -255,11 +262,12 @@ function besidesSize(said: Told, parts: readonly Part[], at: number): Told {
 function isWithTheirs(parts: readonly Part[], at: number): boolean {
   const [{ text } = { text: "" }, next, then] = parts.slice(at, at + 3);
   if (!next || hasVerb(text) || hasFigure(text)) return false;
+  const said = { ...next, before: undefined, next: then };
+  if (isKeptThing(said)) return true;
   const isWish = says("asks", text) || says("new", text) || namesOne(text);
   // "Waschbecken, Spiegel und WC bleiben"
   if (!isClose(next.joint))
     return !isWish && isNoun(text) && isNoun(next.text) && isWithTheirs(parts, at + 1);
-  const said = { ...next, before: undefined, next: then };
   return (
     !isWish &&
     naming(text).length < 3 &&

@@ -20,6 +20,7 @@ import {
   ROOM,
   removes,
   serviceIn,
+  TOWN,
   withoutFigure,
 } from "../roles.ts";
 import type { Work } from "./types.ts";
@@ -36,6 +37,10 @@ const WHOLES: readonly (readonly [whole: RegExp, parts: RegExp])[] = [
   [/^Heizungsinst/, /^(?:Heizkörper|Wärmepumpe|Fussbodenheizung)/],
   [/^Dacharbeiten/, /^Dach/],
 ];
+
+/** "Elektro", "toiture" */
+export const namesWhole = (text: string) =>
+  WHOLES.some(([name]) => name.test(serviceIn(text)?.de ?? ""));
 
 /** But whoever has a roof mended and its gutter replaced wants both. */
 export const isPartOf = (part: string, whole: string) =>
@@ -56,8 +61,10 @@ export function isIntro({ text }: Work, later: readonly Work[]): boolean {
   const isSame = (next: Work) => hasMeasure(next.text) && serviceIn(next.text)?.de === service;
   if (isOne && later.some(isSame)) return true;
   // "Die Renovierung der Wohnung"
-  const isAll = (word: string) => says("whole", word) || namesPlace(word) || says("around", word);
-  const isOfPlace = !service && says("whole", text) && naming(text.replace(OFFER, "")).every(isAll);
+  const isAll = (word: string) =>
+    namesPlace(word) || (["whole", "around", "old"] as const).some((list) => says(list, word));
+  const said = naming(text.replace(OFFER, "").replace(TOWN, ""));
+  const isOfPlace = !service && says("whole", text) && said.every(isAll);
   // "Könnten Sie mir eine Offerte für das Schlafzimmer machen?"
   const only = OFFER.test(text) ? naming(text.replace(OFFER, "").replace(MADE, "")) : [];
   if (!service && only.length > 0 && only.every(namesPlace)) return later.some((it) => it.isAsked);
@@ -65,7 +72,9 @@ export function isIntro({ text }: Work, later: readonly Work[]): boolean {
   // "Pour l'électricité du garage : 4 prises, un tableau"
   const isIts = (work: Work) =>
     work.isAsked && (hasFigure(work.text) || (OFFER.test(text) && !isOfPlace));
-  return later.filter((work) => isIts(work) && isPart(work)).length > 1;
+  // "Nous voulons rénover une maison à Nantes. 9 fenêtres"
+  const fewest = isOfPlace && says("home", text) ? 1 : 2;
+  return later.filter((work) => isIts(work) && isPart(work)).length >= fewest;
 }
 
 /** "Die Terrasse soll neu gemacht werden. Alte Platten raus und neue rein, 32 m²": the parts tell the whole. */
