@@ -1147,8 +1147,10 @@ test.each([
   ["Wohnung 12 Türe streichen", "? 1 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)"],
   ["Zimmer 12 Lampe ersetzen", "1 Stk Leuchte montieren"],
   ["Hausputz, 16 Fenster", "? 1 m² Bauendreinigung, 16 Stk Fensterreinigung"],
+  [
     "Neue Dusche, Boden und Wände fliesen 20 m²",
     "1 Stk Dusche einbauen, 20 m² Bodenfliesen verlegen",
+  ],
   // Each price is that of the work it names.
   [
     "Laminat verlegen 30 m², Wände streichen 60 m². Verlegen 15 €/m², Streichen 9 €/m².",
