@@ -5,10 +5,12 @@ import { joined } from "../../../base/text.ts";
 import { isCleaning, isVerb } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { folded, norm, words } from "../../words/text.ts";
+import { withNumbers } from "../marks.ts";
 import { inShort } from "../position/inShort.ts";
 import type { Piece } from "../position/position.ts";
 import { isPlace, isThing, namesPlace, namesRoom, namesSurface, naming } from "../roles.ts";
 import { listsOfOne } from "../works/each.ts";
+import { allOf } from "../works/patterns.ts";
 import { isStain } from "../works/statements.ts";
 import { isOfMore } from "./less.ts";
 import { type Measured, measuredIn } from "./measured.ts";
@@ -33,6 +35,8 @@ import {
 export function checkFigures(letter: string, items: readonly Piece[]): void {
   const text = folded(letter);
   const sentences = text.split(SENTENCES);
+  // Also "Zimmer 3", whose number no work is to have
+  const numbered = sentences.filter((sentence) => numbersIn(withNumbers(sentence)).length > 0);
   const lists = listsOfOne(text);
   const written = new Set(numbersIn(text));
   const isDerived = ({ qty }: Piece) => qty !== 1 && !written.has(qty);
@@ -51,7 +55,7 @@ export function checkFigures(letter: string, items: readonly Piece[]): void {
       hasLostUnit(item, text) ||
       (isOnlyPlace(item) && items.length > 1 && !items.some(({ text }) => isCleaning(text))) ||
       lists.some((list) => isOfRoom(item, list)) ||
-      sentences.some(isOfSentence(item));
+      numbered.some(isOfSentence(item));
     item.isUnsure ||= sentences.some((sentence) => hasOtherVerb(item, sentence));
   }
 
@@ -82,12 +86,13 @@ const isOnlyPlace = ({ text, match, lib }: Piece) =>
 
 /** "Die Einfahrt teeren, 6 x 9 m, und die Stützmauer, 8 x 1 m, verputzen": nobody wants another wall. */
 const hasOtherVerb = ({ text }: Piece, sentence: string) =>
-  [...sentence.matchAll(OWN_VERB)].some(
+  ownVerbsIn(sentence).some(
     ({ 1: thing = "", 2: verb = "" }) =>
       isVerb(verb) && isThing(thing) && words(text).includes(thing) && !words(text).some(isVerb),
   );
-const OWN_VERB =
-  /(?<!\p{L})(?:die|den|das) (\p{L}{4,})(?: \p{L}+)?,? (?:\d(?:(?! (?:die|den|das) )[^;.:])*|\([^()]*\)),? (\p{L}{4,}(?:en|ern|eln))(?=[\s?!]*$)/gu;
+const ownVerbsIn = allOf(
+  /(?<!\p{L})(?:die|den|das) (\p{L}{4,})(?: \p{L}+)?,? (?:\d(?:(?! (?:die|den|das) )[^;.:])*|\([^()]*\)),? (\p{L}{4,}(?:en|ern|eln))(?=[\s?!]*$)/gu,
+);
 
 /** "Schlafzimmer (18 m²):" */
 const ROOM = /\(?\d[\d.,]* ?(?:m2|m²|qm)\)? ?:\W*$/u;

@@ -111,14 +111,14 @@ const VISITED = new RegExp(
 const NOTED = new RegExp(
   [
     `(?<!\\p{L}|[Mm]ein |[Uu]nser )${CLIENT} (${CUSTOMER})(?=\\s*(?:[.,:;\\n]|$|(?:in|à|n[ëe]|${WANTS})(?!\\p{L})))`,
-    `(?<=^|[\\n,.] *|(?:[Ff]ür|[Pp]our|[Pp][ëe]r) )(?=(?:${TITLES}) )(${CUSTOMER})(?=(?: (?:in|à|n[ëe]) \\p{Lu}\\p{L}+)? ?:[ ]*(?:\\n|$))`,
+    `(?=(?:${TITLES}) )(?<=^|[\\n,.] *|(?:[Ff]ür|[Pp]our|[Pp][ëe]r) )(${CUSTOMER})(?=(?: (?:in|à|n[ëe]) \\p{Lu}\\p{L}+)? ?:[ ]*(?:\\n|$))`,
     // "Verwaltung: Frau Nägeli 044 555 12 12"
-    `(?<=(?:[Vv]erwaltung|[Bb]auherr|[Aa]uftraggeber|[Rr][ée]gie)[^.\\n]{0,40})(?=(?:${TITLES}) )(${CUSTOMER})(?=,? (?:[Tt]el\\.? ?)?[+(]?0\\d)`,
+    `(?=(?:${TITLES}) )(?<=(?:[Vv]erwaltung|[Bb]auherr|[Aa]uftraggeber|[Rr][ée]gie)[^.\\n]{0,40})(${CUSTOMER})(?=,? (?:[Tt]el\\.? ?)?[+(]?0\\d)`,
     `(?:[Ee]igent[üu]mer(?:in)?|[Pp]ropri[ée]taire|[Pp]ronar\\p{L}*) (?:hei(?:ss|ß)t|ist|est|s['’]appelle|quhet|[ëe]sht[ëe]) (${CUSTOMER})(?=\\s*(?:[,.\\n]|$))`,
     // "3 Fenster für Frau Huber"
-    `(?<=\\S (?:für|bei|pour|chez|p[ëe]r|tek?) )(?=(?:${TITLES}) )(${CUSTOMER})(?=[\\s.!]*$|,? (?:\\d|(?:und|et|e?dhe|à|zu|me|für|pour|p[ëe]r) \\d))`,
+    `(?=(?:${TITLES}) )(?<=\\S (?:für|bei|pour|chez|p[ëe]r|tek?) )(${CUSTOMER})(?=[\\s.!]*$|,? (?:\\d|(?:und|et|e?dhe|à|zu|me|für|pour|p[ëe]r) \\d))`,
     // "Dach von Herr Lüthi, Langenthal"
-    `(?<=\\p{L} (?:von|bei|für) )(?=(?:${TITLES}) )(${CUSTOMER})(?=, \\p{Lu}\\p{L}+[.,\\n])`,
+    `(?=(?:${TITLES}) )(?<=\\p{L} (?:von|bei|für) )(${CUSTOMER})(?=, \\p{Lu}\\p{L}+[.,\\n])`,
   ].join("|"),
   "u",
 );
