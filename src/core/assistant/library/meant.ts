@@ -64,6 +64,8 @@ const MEANT: Rewording = [
   [/masquer (?:les? |la )?(?:carrelage|fen[êe]tre|porte|plinthe|prise)s?(?!\p{L})/giu, "Schutzarbeiten"],
   [/(?:an)?fahrts?kosten(?!\p{L})|frais de d[ée]placement/giu, "Anfahrt"],
   [/d[ée]tapiss(?:er|age|ez?)(?!\p{L})/giu, "décoller papier peint"],
+  // "Cage d'escalier, 60 m²": a room, and no new stairs
+  [/cages? d['’]escaliers?(?=[^.;]*\d ?m[²2])/giu, "couloir"],
   // "Aussentüren": the one that leads outside
   [/(?<!\p{L})au(?:ss|ß)ent[üu]r(?:en)?(?!\p{L})/giu, "Haustür"],
   [/(?<!\p{L})portes? ext[ée]rieures?(?!\p{L})/giu, "porte d'entrée"],

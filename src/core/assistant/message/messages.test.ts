@@ -1191,6 +1191,21 @@ test.each([
     "150 m² Rasen anlegen, 1 Stk Gartentor montieren",
   ],
   ["das wc muss weg und ein neues hängendes hin", "1 Stk WC montieren, 1 Stk WC montieren"],
+  ["Wand von 4 m Länge und 2,60 Höhe ziehen", "10.4 m² „Wand von 4 x 2,60 m ziehen“"],
+  // Below a heading, a room is painted as well as the walls above it.
+  [
+    "Malerarbeiten:\n- Wände Salon 40 m²\n- Treppenhaus 60 m²",
+    "40 m² Wände streichen, 60 m² Wände streichen",
+  ],
+  [
+    "Peinture :\n- murs du salon 40 m2\n- cage d'escalier 60 m2",
+    "40 m² Wände streichen, 60 m² Wände streichen",
+  ],
+  ["chönd ihr üs es agebot mache für s schlofzimmer z stryche? 16 m2", "? 16 m² Wände streichen"],
+  [
+    "Wir haben eine feuchte Wand im Keller. Das Kellerfenster ersetzen.",
+    "? 1 null „feuchte Wand im Keller“, 1 Stk Fenster einbauen",
+  ],
 ])("quantities as people tell them: %s", (message, found) => {
   expect(works(message).map(written).join(", ")).toBe(found);
 });
@@ -1217,6 +1232,9 @@ test.each([
   "Könnten Sie im März die Gräber pflegen?",
   "Pouvez-vous décaper la rampe ?",
   "me ndrru qelsin e drites ne kuzhin",
+  "Im Keller ist eine feuchte Wand.",
+  "Na duhet një depo në oborr",
+  "Nous avons un jardin et voudrions le réaménager.",
 ])("no wish is lost: %s", (message) => {
   expect(works(message)).toHaveLength(1);
 });

@@ -9,6 +9,7 @@ import { isLeft, isTrouble } from "./works/left.ts";
 import { isProject } from "./works/occasions.ts";
 import { isStain, NO_LONGER } from "./works/statements.ts";
 import type { Heard, Work } from "./works/types.ts";
+import { WHERE } from "./works/wanted.ts";
 
 /** What a message asks for in which no work was found. */
 export function onlyWish(
@@ -37,8 +38,10 @@ export function onlyWish(
     ) ??
     // "Wir brauchen jemanden, der den Garten macht"
     caredFor(heard) ??
-    // "Der Hof ist 12 x 4 m. Wir möchten Platten."
-    heard.find(({ text }) => WE_WANT.test(text) && !says("office", text) && !isTalk(text))
+    // "Der Hof ist 12 x 4 m. Wir möchten Platten.", "na duhet një depo në oborr"
+    heard.find(
+      ({ text }) => WE_WANT.test(text.replace(WHERE, "")) && !says("office", text) && !isTalk(text),
+    )
   );
 }
 

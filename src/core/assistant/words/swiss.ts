@@ -13,12 +13,13 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     wohnig Wohnung, wonig Wohnung, zügle umziehen, zügled ziehen, ziehed ziehen, hälfe helfen, samschtig Samstag, maa Mann, us aus, hus Haus, gartetor Gartentor, loub Laub, hahne Hahn, wasserhahne Wasserhahn, backofe Backofen, dräckig dreckig, mache machen, wegmache wegmachen,
     choste kosten, choschte kosten, choschtet kostet, schnide schneiden, schniide schneiden, striche streichen,
     striiche streichen, mähe mähen, putze putzen, verlege verlegen, ersetze ersetzen, entsorge entsorgen, abschliife abschleifen,
-    schliife schleifen, versigle versiegeln, öle ölen, flicke flicken, tropfet tropft, vo von, bi bei, üs uns, eus uns, üsi unsere, üses unser, eusi unsere, euses unser, öisi unsere, öises unser, em dem, en einen`).map(
+    schliife schleifen, versigle versiegeln, öle ölen, flicke flicken, stryche streichen, agebot Angebot, aagebot Angebot, füechti feuchte, farb Farbe, blätteret blättert, tropfet tropft, hei haben, chäuer Keller, chäuerfänschter Kellerfenster, itz jetzt, aaluege anschauen,
+    säge sagen, mau mal, öis uns, läng lang, höch hoch, wiiss weiss, u und, vo von, bi bei, üs uns, eus uns, üsi unsere, üses unser, eusi unsere, euses unser, öisi unsere, öises unser, em dem, en einen`).map(
     (pair) => pair.split(" ") as [string, string],
   ),
 );
 const MARKS =
-  /(?<!\p{L})(?:händ|hend|isch|öppe|nöd|sött\p{L}*|müend|muess|chönd|chasch|chönn?ts?ch|wänd|decki|wuche|bruu?ched|sueched|öpper|üses|euses|öises|gsi|mached|dräckig|wonig|wohnig|zügled?|ziehed|hälfe|samschtig)(?!\p{L})/giu;
+  /(?<!\p{L})(?:händ|hend|isch|öppe|nöd|sött\p{L}*|müend|muess|chönd|chasch|chönn?ts?ch|wänd|decki|wuche|bruu?ched|sueched|öpper|üses|euses|öises|gsi|mached|dräckig|wonig|wohnig|zügled?|ziehed|hälfe|samschtig|chäller|chuchi|schlofzimmer|chinderzimmer|füechti|a+gebot|stryche|blätteret|üs)(?!\p{L})/giu;
 
 /** "Gmacht", "gstriche" */
 const PARTICIPLE = /(?<!\p{L})g(?:[bdfhjkmz]|sch|st|sp|w[aäoö])\p{L}+(?:t|e)(?!\p{L})/giu;
@@ -34,9 +35,11 @@ export function fromSwiss(letter: string): string {
   return (
     wishing
       .replace(/(?<!\p{L})s['’] ?(?=\p{Lu})/gu, "das ")
-      .replace(/(?<!\p{L})e (?=Offerte|neu)/gu, "eine ")
+      .replace(/(?<!\p{L})e (?=Offerte|neu|füecht)/gu, "eine ")
+      .replace(/(?<!\p{L})es (?=a+gebot)/giu, "ein ")
+      .replace(/(?<!\p{L})z (?=\p{Ll}{3,}e(?!\p{L}))/gu, "zu ")
       .replace(/(?<!\p{L})(i|a) de (?=\p{Lu})/gu, "$1n der ")
-      .replace(/(?<!\p{L})mir (?=h[äe]nd|bruu?ched|sueched|möchted|z(?:ügl|ieh)ed)/giu, "wir ")
+      .replace(/(?<!\p{L})mir (?=h[äe]nd|hei |bruu?ched|sueched|möchted|z(?:ügl|ieh)ed)/giu, "wir ")
       // "Öpper wo d Hecke schniidet"
       .replace(
         /(?<=(?<!\p{L})(?:öpper|eine|jemand)) wo (d ?['’]? ?(?=\p{Lu}))?/gu,

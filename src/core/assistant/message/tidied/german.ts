@@ -136,8 +136,10 @@ export const GERMAN: Rewording = [
   [/ (?:nicht|nid|ned) \p{Ll}+(?:en|ern|eln|t),? (?:sondern|(?:aber )?nur|lediglich)(?= (?:neu |frisch )?\p{Ll}{4,}(?:en|ern|eln|t)(?!\p{L}))/giu, ""],
   // "Seit gestern geht die Lampe im Flur nicht mehr": the thing first, as others tell it
   [new RegExp(`(?<=(?:^|[.,;:!?\\n]|(?<!\\p{L})und)\\s*)(?:(?:au(?:ss|ß)erdem|zudem|[üu]brigens|leider|auch|jetzt|nun|momentan|derzeit|seit (?:\\d+ )?\\p{L}+) )?((?:${GERMAN_PLACE} )?)(?!${NO_FAULT})(\\p{L}{2,}(?:t|en)) ((?:${GERMAN_PLACE} )?)(${GERMAN_THING}(?: ${GERMAN_PLACE})?) ((?:leider |auch |schon |wieder )*nicht(?: mehr)?(?: (?:richtig|auf|zu|an|ganz))*)(?=\\s*(?:[.,;!?\\n]|$))`, "gimu"), "$4 $1$3$2 $5"],
-  // "Im Bad ist ein Heizkörper kalt"
-  [new RegExp(`(?<=(?:^|[.,;:!?\\n]|(?<!\\p{L})und)\\s*)(${GERMAN_PLACE}) (ist|sind) (${GERMAN_THING}) (?=(?:(?:leider|auch|schon|ganz|sehr|ziemlich|immer|noch) )*\\p{L}{2,}(?<!(?:er|en))\\s*(?:[.,;!?\\n]|$))`, "gimu"), "$3 $1 $2 "],
+  // "Eine Wand, die gezogen werden soll mit einer Tür drin": the door is a thing of its own
+  [/(soll|werden|muss|sollen|müssen) (?=mit (?:eine[rmn]?|\d+) \p{L}+ dr(?:in|an|auf)(?!\p{L}))/giu, "$1, "],
+  // "Im Bad ist ein Heizkörper kalt", but not "im Keller ist eine feuchte Wand"
+  [new RegExp(`(?<=(?:^|[.,;:!?\\n]|(?<!\\p{L})und)\\s*)(${GERMAN_PLACE}) (ist|sind) (?!\\p{L}+ ${form("fault", "worn")})(${GERMAN_THING}) (?=(?:(?:leider|auch|schon|ganz|sehr|ziemlich|immer|noch) )*\\p{L}{2,}(?<!(?:er|en))\\s*(?:[.,;!?\\n]|$))`, "gimu"), "$3 $1 $2 "],
   [/(?<=\p{L} )I(?=(?:m|n der) [\p{L}-]+ (?:(?:ist|sind) |\p{Ll}+(?:t|en) (?:\p{Ll}+ )*nicht(?!\p{L})))/gu, "i"],
   // "Den Abfall nehmen Sie mit"
   [/(?<!\p{L})(?:de[nr]|das|die|alle[ns]?) (\p{L}*(?:abf[aä]ll|schnitt(?:gut)?|gr[üu]ngut|schutt)e?) nehm(?:en sie|t ihr) (?:bitte |dann |wieder |auch )*mit(?!\p{L})/giu, "Bitte $1 entsorgen"],

@@ -1,13 +1,14 @@
 // All that a message asks for: its sentences, one after another, each with what the heading above it tells.
 
 import { joined } from "../../../base/text.ts";
-import { isVerb } from "../../library/index.ts";
+import { isPainting, isVerb } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { apart, words } from "../../words/text.ts";
 import { BULLET, INTRO, MARKS } from "../marks.ts";
 import {
   besidesOften,
   hasFigure,
+  hasMeasure,
   hasVerb,
   isOnlyVerb,
   isPlace,
@@ -16,7 +17,9 @@ import {
   namesPlace,
   oftenIn,
   scoreOf,
+  serviceIn,
   THING,
+  withVerb,
 } from "../roles.ts";
 import { isSmallTalk } from "../talk.ts";
 import { AGAIN, AND_AGAIN, besidesFigures, isSameAgain } from "./again.ts";
@@ -242,7 +245,11 @@ function read(
   if (trade) works.push({ text: trade, isAsked: false, isTold: true });
   if (trade) return [];
   const own = withLabour(asked(partsOf(sentence.replace(/:$/, ""))), works, next);
+  // "Malerarbeiten:", "- Wände Salon 40 m²", "- Treppenhaus 60 m²": painted too
+  const isNext =
+    isBullet && hasFigure(works.at(-1)?.text ?? "") && isPainting(serviceIn(doing ?? ""));
   const done = (text: string) => {
+    if (doing && isNext && hasMeasure(text) && isPlace(text)) return withVerb(text, doing);
     const floor = cleaning ? cleanedAs(text, cleaning) : text;
     return doing ? doneTo(floor, doing) : floor;
   };
