@@ -2273,6 +2273,9 @@ describe("what is not sure is marked", () => {
     ["1 Gartenhaus, 1 Pergola", "1 Stk „Pergola“"],
     ["brancher le lave-vaisselle, installer une hotte", "1 Stk Lüftung montieren"],
     ["Poser une prise. Peinture 30 m²", "30 m² Wände streichen"],
+    ["Eine Dusche, Malerarbeiten 30 m²", "30 m² Wände streichen"],
+    ["WC e bllokuar, lyerje 30 m2", "30 m² Wände streichen"],
+    ["Malerarbeiten 30 m² und Wasserhahn wechseln", "1 Stk Armatur montieren"],
     [
       "5 Türen lackieren und das Geländer, 5 m",
       "5 lfm Lackierarbeiten (Türen, Fenster, Heizkörper)",

@@ -23,6 +23,7 @@ import {
   hasVerb,
   isThing,
   isUnknownVerb,
+  namesOne,
   namesRoom,
   namesSide,
   naming,
@@ -56,7 +57,7 @@ export function addVerb(works: Work[], start: number, part: Part): void {
   const isCounted = figure?.kind !== "count" || serviceIn(`${thing} ${text}`)?.unit === "Stk";
   const isBoth = figure && isCounted && isClose(joint) && !hasFigure(text);
   const size = isBoth ? last.text.slice(figure.from, figure.to) : "";
-  last.isShared ||= !figure;
+  last.isShared ||= !figure && !ownMeasure(last.text, text);
   // "Kellertreppe abschleifen und lasieren"
   last.isAsked ||= isClose(joint);
   // Both sides of a wall? That is open for "spachteln" and for "streichen".
@@ -143,9 +144,18 @@ export function addToAll(
   });
 }
 
-/** "8 dyer, ngjyrosje 260 m2": what is measured anew is another work. */
+/** "8 dyer, ngjyrosje 260 m2", "eine Dusche, Malerarbeiten 30 m²": what is measured anew is another work. */
 const ownMeasure = (last: string, text: string) =>
-  hasFigure(last) ? figuresIn(text).find(({ kind }) => kind === "measure") : undefined;
+  hasFigure(last) || isBesidePiece(last, text)
+    ? figuresIn(text).find(({ kind }) => kind === "measure")
+    : undefined;
+/** Beside "eine Dusche" or "WC verstopft", but neither "eine Treppe, streichen 12 m²" nor "un portail, peinture 12 m²" */
+function isBesidePiece(last: string, text: string): boolean {
+  const unit = serviceIn(last)?.unit;
+  const isPiece = unit === "Einsatz" || (unit === "Stk" && namesOne(last));
+  return isPiece && DOING.test(text) && !/^Lackier/.test(serviceIn(`${last} ${text}`)?.de ?? "");
+}
+const DOING = /^\s*(?:\p{Lu}\p{L}+|\p{L}+(?:ture|tion|[^n]age|ement|je|im))(?!\p{L})/u;
 
 /** "Abschleifen und versiegeln" is one work, "mähen und vertikutieren" two. */
 const isStrange = (text: string) => isUnknownVerb(text) && !words(text).some(isVerb);
@@ -190,6 +200,7 @@ function objectOf(works: readonly Work[], text: string): string {
   const last = works.at(-1)?.text ?? "";
   const own = ownMeasure(last, text);
   const isNew = isStrange(text) && hasVerb(last);
+  if (own && isBesidePiece(last, text)) return "";
   // "Oferte per fasaden, 220 m2 stiropor dhe ngjyre"
   const sides = works.filter((work) => words(work.text).some(isFacade)).toReversed();
   const thing = [last, ...sides.map((work) => work.text)]

@@ -323,8 +323,10 @@ function isOfNext(reading: Reading, { text, next }: Told): boolean {
     FRENCH.test(text.trim().toLowerCase()) &&
     SEVERAL.test(next.text);
   if (!next || !(isClose(next.joint) || isRow) || isOnlyVerb(next.text)) return false;
-  // "50 m² streichen und 2 Türen lackieren"
-  if (hasFigure(text) && hasOwn(next.text)) return false;
+  // "50 m² streichen und 2 Türen lackieren", "Malerarbeiten 30 m² und den Wasserhahn wechseln"
+  const [size] = figuresIn(text);
+  const unit = serviceIn(next.text)?.unit ?? size?.unit;
+  if (size && (hasOwn(next.text) || unit !== size.unit)) return false;
   // "Isoler et barder le pignon"
   const doing = norm(OWN_FIRST.exec(next.text)?.[1] ?? "");
   const [all = "", first = ""] = /^\s*(\p{L}+)/u.exec(next.text) ?? [];
