@@ -99,3 +99,9 @@ export const usualPrice = (service: LibraryEntry, unit: string | null): number |
   service.unit === unit ? PRICES[service.de] : undefined;
 
 export const priced = Object.keys(PRICES);
+
+/** Twice as much is as near as a quarter less: material may be in it, but nobody works for a third. */
+export function distance(price: number, usual: number): number {
+  const ratio = Math.log(price / usual);
+  return ratio < 0 ? -2 * ratio : ratio;
+}

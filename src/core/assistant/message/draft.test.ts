@@ -228,6 +228,17 @@ test.each([
   expect(draft(data, order).items[0]).toMatchObject({ price: 57 });
 });
 
+test("a sum that can't be divided to the cent is one lump sum, and its size stays in the offer", () => {
+  const data = firm({ id: "de" });
+  const { items } = read(data, "Wände streichen 70 m² für 500 €. Hecke schneiden 30 m für 400 €");
+  const [customer] = data.customers as [Customer];
+  const doc = draft(data, { type: "angebot", customer, items, message: "", by: "" });
+  expect(doc.items).toMatchObject([
+    { name: "Wände streichen, 70 m²", qty: 1, unit: "pauschal", price: 500 },
+    { name: "Hecke schneiden, 30 m", qty: 1, unit: "pauschal", price: 400 },
+  ]);
+});
+
 describe("an amount beside a quantity", () => {
   const works = [
     // The firm itself takes 9.50 and 18.50; for parquet and hours it has no price.
@@ -258,8 +269,6 @@ describe("an amount beside a quantity", () => {
   });
 
   test.each<[message: string, price: number | null, also: string]>([
-    // It doesn't come out even.
-    ["Hecke schneiden 30 m für 400 €", 13.33, "für 400 €"],
     // It may be either, or what may be spent.
     ["Laminat, 12 m², 80.-", 80, "80.-"],
     ["2 Stunden Gartenarbeit, 110 €", 55, "110 €"],

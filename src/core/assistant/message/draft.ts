@@ -43,6 +43,8 @@ export interface Position {
   isUnsure: boolean;
   /** What the customer wrote beside it and no position has. */
   also: string;
+  /** "70 m²": what a lump sum is paid for. His own words have it too. */
+  size?: string;
   /** The unit stood in the message, so that no other service changes it. */
   unitGiven: boolean;
   /** What the customer wrote. */
@@ -158,6 +160,7 @@ function propose(piece: Piece, docLang: DocLang, lang: Lang | null, usualUnit: s
     isUnsure: piece.isUnsure && isService,
     also,
     unit,
+    ...(piece.size && { size: piece.size }),
     unitGiven,
     text,
     name: c?.name ?? (useLib ? libraryName(lib, docLang) : text),
@@ -248,13 +251,14 @@ export function draft(data: FirmData, { type, customer, items, message, by }: Or
 const NAME_LENGTH = 200;
 
 function itemOf(data: FirmData, position: Position, lang: DocLang): Item {
-  const { c, lib, useLib, unit, qty, price } = position;
+  const { c, lib, useLib, unit, qty, price, size } = position;
   // The service may have been changed while the dialog was open.
   const service = c && inLang(byId(data.catalog, c.id) ?? c, lang);
   const item = newItem(data, "item", service);
   if (!service) {
     item.name = (useLib && lib ? libraryName(lib, lang) : position.name).slice(0, NAME_LENGTH);
   }
+  if (size && unit === LUMP && (service || useLib)) item.name = joined(", ", item.name, size);
   return asPrinted({
     ...item,
     unit: unit || item.unit,

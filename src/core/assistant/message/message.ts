@@ -16,6 +16,7 @@ import { isAlbanian, plainAlbanian } from "./albanian/albanian.ts";
 import { asAnOffer } from "./asked.ts";
 import { addLeft, addLost } from "./beside.ts";
 import { checkFigures } from "./checked/checked.ts";
+import { addDiscounts } from "./checked/prices.ts";
 import { withGreetings } from "./greeted.ts";
 import { inWholeWords } from "./halves.ts";
 import { withoutHints } from "./hinted.ts";
@@ -32,7 +33,8 @@ import { inShort } from "./position/inShort.ts";
 import type { LearnedChoices } from "./position/learned.ts";
 import { type Piece, positionOf } from "./position/position.ts";
 import { priced } from "./position/priced.ts";
-import { heedTotals } from "./position/total.ts";
+import { joinPaid } from "./position/together.ts";
+import { asLumpSum, heedTotals } from "./position/total.ts";
 import { renewed } from "./renewed.ts";
 import { hasFigure, isPlace, namesOne, naming, scoreOf, THING } from "./roles.ts";
 import { withKind, withoutHome } from "./sameThing.ts";
@@ -40,9 +42,11 @@ import { addressesIn, withPlainAddress } from "./sender/address.ts";
 import { withoutPlanner } from "./sender/company.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
+import { withSites } from "./sites.ts";
 import { inPlainSigns, withSizesBehind } from "./sized.ts";
 import { withSizesBelow } from "./sizesBelow.ts";
 import { withoutTalk } from "./talk.ts";
+import { withOffered } from "./tidied/prices.ts";
 import { tidied } from "./tidied/tidied.ts";
 import { withoutUnitStops } from "./unitStops.ts";
 import { plainWishes } from "./wishes.ts";
@@ -108,7 +112,8 @@ export function extract(
   const written = ownLetter(message);
   const greeted = withGreetings(withSizesBelow(spelled(written, catalog)));
   const money = inEuros(inFigures(fromSwiss(greeted)));
-  const own = inPlainWords(money.text);
+  const sites = withSites(money.text);
+  const own = inPlainWords(sites.text);
   const text = withPlainAddress(besidesAddresses(own, standardLetter));
   const sender = contact(besidesList(text).replace(MARKS, "").replace(BUILT, ""));
   const letter = inSteps(withoutSender(text, sender), OF_WORKS);
@@ -123,13 +128,17 @@ export function extract(
   if (reading.items.length === 0) addOnlyWish(reading);
 
   const { items } = reading;
+  joinPaid(letter, items, reading.said);
   heedTotals(letter, items);
   addLeft(items, reading.said, found.heard, sender);
   addLost(items, reading.said);
   checkFigures(letter, items);
+  addDiscounts(money.text, items);
   const inOwnWords = text === own ? (said: string) => said : spokenIn(own);
-  const asSaid = (said: string) => money.asWritten(inOwnWords(said)).replace(FLOOR, " ");
+  const asSaid = (said: string) =>
+    sites.asWritten(money.asWritten(inOwnWords(said)).replace(FLOOR, " "));
   for (const item of items) {
+    asLumpSum(item);
     item.text = asSaid(withNumbers(inShort(item.text)));
     item.also = asSaid(withNumbers(item.also));
   }
@@ -140,7 +149,7 @@ export function extract(
 const isNamed = (service: Partial<CatalogItem> | null) => typeof service?.name === "string";
 
 function inPlainWords(message: string): string {
-  const letter = withoutUnitStops(withLengths(message));
+  const letter = withoutUnitStops(withLengths(withOffered(message)));
   return inSteps(isAlbanian(letter) ? plainAlbanian(letter) : letter, PLAIN);
 }
 

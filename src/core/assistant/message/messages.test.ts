@@ -1271,6 +1271,24 @@ test.each([
     "Wohnzimmer, Küche 12 m² und Flur streichen",
     ["1 m² Wohnzimmer streichen", "12 m² Küche streichen", "1 m² Flur streichen"],
   ],
+  // One work at several houses
+  [
+    "Hecke schneiden:\n- Seestraße 45: 30 m\n- Bernstraße 12, 20 m",
+    ["30 lfm Hecke schneiden (Seestraße 45)", "20 lfm Hecke schneiden (Bernstraße 12)"],
+  ],
+  [
+    "Treppenhaus reinigen:\nSeestrasse 45, Fr. 70.- pro Mal\nBernstrasse 12, Fr. 65.- pro Mal",
+    [
+      "1 Einsatz Treppenhaus reinigen (Seestrasse 45)",
+      "1 Einsatz Treppenhaus reinigen (Bernstrasse 12)",
+    ],
+  ],
+  ["Prerja e gardhit:\nRr. UÇK 12, 20 m", ["20 lfm Prerja e gardhit (Rr. UÇK 12)"]],
+  // How it is, and how long it takes
+  ["Zimmer streichen 16 m². Raumhöhe überall 2,45 m.", ["16 m² Zimmer streichen"]],
+  ["Dachrinne 11 m undicht. Bitte neu in Zink.", ["11 lfm Dachrinne undicht, neu in Zink"]],
+  ["Petites reprises de plâtre, comptez 8 heures", ["8 Std Petites reprises de plâtre"]],
+  ["Löcher zuspachteln, ich denke mit 10 Stunden kommen wir hin.", ["10 Std Löcher zuspachteln"]],
 ])("each row has the words of its work: %s", (message, rows) => {
   expect(works(message).map(({ qty, unit, text }) => `${qty} ${unit} ${text}`)).toEqual(rows);
 });

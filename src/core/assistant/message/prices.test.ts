@@ -56,6 +56,78 @@ test.each([
   expect(said(message)).toEqual(read);
 });
 
+test.each([
+  // A price behind several works is that of each.
+  ["5 Steckdosen und 3 Lampen, 20 € pro Stück", "5 Stk Steckdosen zu 20", "3 Stk Lampen zu 20"],
+  [
+    "Wände 50 m² und Decken 30 m² streichen, beides 9 € pro m²",
+    "50 m² Wände streichen zu 9",
+    "30 m² Decken streichen zu 9",
+  ],
+  [
+    "7 Türen und 5 Fenster streichen, je 95 €",
+    "7 Stk Türen streichen zu 95",
+    "5 Stk Fenster streichen zu 95",
+  ],
+  [
+    "4 prises dans la chambre, 2 prises RJ45. 75 € par prise.",
+    "4 Stk prises dans la chambre zu 75",
+    "2 Stk prises RJ45 zu 75",
+  ],
+  ["7 dyer dhe dera e hyrjes, 30 euro copa", "7 Stk dyer zu 30", "1 Stk dera e hyrjes zu 30"],
+  [
+    "Laminat 20 m² und Wände streichen 60 m², 9 € pro m²",
+    "20 m² Laminat zu null",
+    "60 m² Wände streichen zu 9",
+  ],
+  ["WC 650 € und 3 Eckventile, 25 € das Stück", "1 Stk WC zu 650", "3 Stk Eckventile zu 25"],
+  // One sum for works that nobody measured makes them one, others stand beside it.
+  ["Abbruch und Entsorgung pauschal 800 €", "1 pauschal Abbruch und Entsorgung zu 800"],
+  [
+    "Tailler la haie et tondre la pelouse, forfait 150 €",
+    "1 pauschal Tailler la haie et tondre la pelouse zu 150",
+  ],
+  [
+    "Laminat 20 m² und Entsorgung pauschal 80 €",
+    "20 m² Laminat zu null",
+    "1 pauschal Entsorgung zu 80",
+  ],
+  [
+    "5 priza dhe bojleri. A bon me 50 euro?",
+    "5 Stk priza zu null",
+    "1 Stk bojleri zu null + Gjithsej 50 euro",
+  ],
+  [
+    "3 Türen und ein Fenster montieren, geht das für 1500 €?",
+    "3 Stk Türen montieren zu null",
+    "1 Stk Fenster montieren zu null + Zusammen 1500 €",
+  ],
+  // A sum that can't be divided to the cent is paid as one.
+  ["Wände streichen 70 m² für 500 €", "1 pauschal Wände streichen, 70 m² zu 500"],
+  ["Fenster putzen 8 Stück. Geht das für 100?", "8 Stk Fenster putzen zu 12.5"],
+  ["Tailler la haie 30 m. Vous le faites pour 200 ?", "1 pauschal Tailler la haie, 30 m zu 200"],
+  // What others charge is no price.
+  [
+    "Wände streichen 220 m². Ein Bekannter zahlt 9 € pro m².",
+    "220 m² Wände streichen zu null + Ein Bekannter zahlt 9 € pro m²",
+  ],
+  [
+    "Peindre les murs 220 m². On m'a dit 9 € le m².",
+    "220 m² Peindre les murs zu null + On m'a dit 9 € le m²",
+  ],
+  [
+    "Lyerje 220 m². Diku tjeter eshte 2.50 euro.",
+    "220 m² Lyerje zu null + Diku tjeter eshte 2.50 euro",
+  ],
+  ["Boiler ersetze, 800 Franke.", "1 Stk Boiler ersetze zu 800"],
+  [
+    "Estrich 85 m². Zahlbar 30 Tage netto, 10 Tage 2 % Skonto.",
+    "85 m² Estrich zu null + 10 Tage 2 % Skonto",
+  ],
+])("%s", (message, ...read) => {
+  expect(said(message)).toEqual(read);
+});
+
 test("amounts are shown as the customer wrote them", () => {
   const [floor] = extract("14 m² Parkett. Budget max. CHF 1'500.-").items;
   expect(floor?.also).toContain("CHF 1'500.-");

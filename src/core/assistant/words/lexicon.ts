@@ -368,6 +368,10 @@ const WORDS = {
   kin: ["schwager, schwieger, =bruder, =vater, =sohn, =onkel, =mann, =frau, =freund, =kollege, =kollegen, =nachbar, =nachbarn, =vermieter, =mieter, =hausmeister, =verein, =hersteller, =mutter, =schwester, =tochter, =tante, =cousin, =cousine, =neffe, =papa, =bekannter, =bekannte, =kumpel",
     "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =amie, =copain, =copine, =voisin, =voisine, =collegue, =mere, =soeur, =cousin, =cousine, =gendre, =oncle, =neveu, =papa, =compagnon, =concierge, locataire",
     "=burri, =vellai, =vllai, =vellau, =vllau, =djali, =kunati, =babai, =shoku, =fqinji, =fqinjet, =nana, =nena, =motra"],
+  /** Where another firm works, and names its price */
+  elsewhere: ["=woanders, =anderswo, konkurren, mitbewerb", "=ailleurs, concurren", "=diku tjeter, =dikund tjeter, =tjeterkund, konkurren"],
+  /** Who names a price, but not the firm that is written to */
+  someone: ["=man, =jemand, =ein anderer, =eine andere, =andere", "=quelqu'un, =un autre, =une autre, =d'autres", "=dikush, =nje tjeter, =tjetri, =tjeret"],
   /** Who only gets the material still wants the work. */
   gets: ["kauf, besorg, bring, =hol, =hole, =holen, liefer, bestell, =haben, =habe, =hab",
     "achet, fourni, apport, procur, command",
@@ -519,8 +523,8 @@ export const workOf = (word: string) => TRADES[norm(word).replace(/arbeiten$/, "
 /** By which a message's language is known; the first one wins where two have as many. */
 export const SMALL_WORDS: Readonly<Record<Lang, string>> = {
   sq: `dhe, edhe, cdo, krejt, me, per, nje, eshte, asht, jane, kan, kane, ka, te, ne, qe, nga, tek, ku, si, sa, jasht, brenda, mund,
-    duhet, kam, kemi, une, dua, jam, jemi, do, po, jo, mua, pershendetje, faleminderit`,
+    duhet, kam, kemi, une, dua, jam, jemi, do, po, jo, mua, gjithsej, pershendetje, faleminderit`,
   de: `mach, und, der, die, das, mit, fur, fuer, bitte, wir, ich, brauch, brauche, brauchen, brauchten, suche, suchen, neuen, meine, meinen, unsere, unseren, dringend, kostet, ist, ein, eine, einen, im, zu, von, den, dem, sie, uns, hallo,
-    gruss, grusse, gruess, gruezi, danke, auf, vom, zum, hoi, isch, chasch, chond, chont, vo, uf, nid, oppe`,
+    gruss, grusse, gruess, gruezi, danke, auf, vom, zum, hoi, isch, chasch, chond, chont, vo, uf, nid, oppe, muess, muesst, het, pro, neu, zusammen`,
   fr: "si, en, un, ce, que, et, le, la, les, de, des, pour, avec, une, un, est, nous, je, du, au, vous, bonjour, merci, svp, sur, dans",
 };

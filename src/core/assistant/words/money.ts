@@ -7,6 +7,8 @@ const DASH = "[.,][-–—]{1,2}";
 /** The full stop of "45 Fr. pro m²" ends no sentence. */
 const FRANCS = "[Ss]?[Ff][Rr]s?(?!\\p{L})(?:\\.(?= ?/|-| \\p{Ll}))?";
 const CURRENCY = `(?:€|(?:[Ee][Uu][Rr](?:[Oo]s?)?|[Cc][Hh][Ff]|[Ff]ranken|[Ff]rancs?|[Ff]rang[aëe])(?!\\p{L})|${FRANCS})`;
+/** "800 Franke", as Swiss Germans write it, but not "2 Franke Armaturen" */
+const FRANKE = "[Ff]ranke(?!\\p{L}| \\p{Lu}\\p{Ll})";
 const TIME = "\\d+(?:[.,:–-]\\d+)? ?(?:[Ss]td|[Ss]tunden?|h|[Uu]hr)(?!\\p{L})";
 const DAY = "\\d{1,2}\\. ?(?:\\d{1,2}\\.(?!\\d)|Jan|Feb|Mär|Apr|Mai|Ju[nl]|Aug|Sep|Okt|Nov|Dez)";
 /** But "Fr 6 Std", "Fr. 8-12 Uhr", "Fr 12.3." and "Fr 15. Mai" are Fridays. */
@@ -14,7 +16,7 @@ const FRIDAY = `[Ff]r\\.? ?(?:${TIME}|${DAY})`;
 /** "CHF 40-45 pro m²", "CHF 900 bis 1'000" */
 const FROM = "(\\d[\\d.,'’]*(?:[-–]| bis ))?";
 const AHEAD = `(?!${FRIDAY})(${CURRENCY})[.:]? ?${FROM}${AMOUNT}(?:${DASH})?`;
-const BEHIND = `${AMOUNT}(?:${DASH}(?: ?${CURRENCY})?| ?${CURRENCY})`;
+const BEHIND = `${AMOUNT}(?:${DASH}(?: ?${CURRENCY})?| ?(?:${CURRENCY}|${FRANKE}))`;
 /** "8 CHF 45 pro Stück": the currency belongs to what follows it. */
 const OF_NEXT = `\\d+ (?=${CURRENCY}\\.? ?\\d[\\d.,'’]*[-–—]* ?(?:[,;)/\\n]|$|(?:pro|je|par|la|le|das|der|die) ))`;
 /** Without the blank of "45 € / Stk.": it is one price. */

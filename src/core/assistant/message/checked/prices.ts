@@ -1,6 +1,7 @@
 // The prices and sums of the letter: none is lost, and what the customer wants to pay at most stands beside a position.
 
 import { joined } from "../../../base/text.ts";
+import { says } from "../../words/lexicon.ts";
 import { amountsIn, cutPrice, type Open } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { folded, words } from "../../words/text.ts";
@@ -38,6 +39,16 @@ function checkAmounts(letter: string, items: readonly Piece[]): void {
     const clause = clauseAt(letter, at).replace(MARKS, "").trim();
     const item = nearest(items, folded(letter), at);
     if (item) item.also = joined(", ", item.also, clause.length > LONGEST ? told : clause);
+  }
+}
+
+/** "3 % Skonto bei Zahlung in 10 Tagen": the user has to know before he writes an offer. */
+export function addDiscounts(letter: string, items: readonly Piece[]): void {
+  for (const { 0: percent, index } of letter.matchAll(/\d+(?:[.,]\d+)? ?%/gu)) {
+    const clause = clauseAt(letter, index).replace(MARKS, "").trim();
+    const item = nearest(items, folded(letter), index);
+    const isTold = items.some(({ text, also }) => `${text} ${also}`.includes(percent));
+    if (item && !isTold && says("deducted", clause)) item.also = joined(", ", item.also, clause);
   }
 }
 

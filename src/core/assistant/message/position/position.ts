@@ -67,6 +67,10 @@ export interface Piece {
   also: string;
   /** The sum that the price was worked out from, as it stands there */
   total?: string;
+  /** That sum, where the price is a part of it */
+  sum?: number;
+  /** "70 m²": what a lump sum is paid for */
+  size?: string;
 }
 
 const MOST_CANDIDATES = 6;
@@ -207,6 +211,8 @@ function readWork(
     also: "",
   };
   if (open) payFor(item, open);
+  // "Rasen mähen pauschal 150 €"
+  else if (paid && figure?.kind === "lump") item.total = paid;
   return item;
 }
 

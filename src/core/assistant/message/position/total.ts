@@ -2,7 +2,7 @@
 
 import { joined } from "../../../base/text.ts";
 import { isCleaning } from "../../library/index.ts";
-import { usualPrice } from "../../library/usual.ts";
+import { distance, usualPrice } from "../../library/usual.ts";
 import { says } from "../../words/lexicon.ts";
 import type { Open } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
@@ -38,11 +38,6 @@ interface Paid {
 
 const UNSURE: Paid = { price: null, isSure: false };
 
-/** Twice as much is as near as a quarter less: material may be in it, but nobody works for a third. */
-function distance(price: number, usual: number): number {
-  const ratio = Math.log(price / usual);
-  return ratio < 0 ? -2 * ratio : ratio;
-}
 /** As much nearer the sum for all is, where he says so. */
 const SAID = 1;
 const CLEAR = 0.7;
@@ -60,7 +55,7 @@ function priceOfOne(open: Open, item: Piece): Paid {
   const { amount, told } = open;
   if (item.qty === 1) return { price: amount, isSure: true };
   const each = Math.round((amount / item.qty) * 100) / 100;
-  const ofAll = { price: each, isSure: Math.abs(each * item.qty - amount) < 0.005 };
+  const ofAll = { price: each, isSure: true };
   if (says("together", told)) return ofAll;
   const usual = usualOf(item);
   if (usual) return ofKnown(open, item.qty, usual, ofAll);
@@ -82,9 +77,7 @@ function ofKnown({ amount, isForAll }: Open, qty: number, usual: number, ofAll: 
     return isOne ? { price: amount, isSure: true } : ofAll;
   }
   const isClear = Math.abs(one - all) >= CLEAR;
-  return one <= all
-    ? { price: amount, isSure: isClear }
-    : { ...ofAll, isSure: isClear && ofAll.isSure };
+  return one <= all ? { price: amount, isSure: isClear } : { ...ofAll, isSure: isClear };
 }
 
 /** Only where one of the two is out of the question: the wrong one may be so many times too much. */
@@ -118,15 +111,26 @@ export function payFor(item: Piece, open: Open): void {
   const isKnown = isOfOne || !item.noQty;
   if (isKnown) item.price = price;
   if (!isKnown || !isSure) item.also = open.told;
-  if (!isOfOne || says("together", open.told)) item.total = open.told;
+  if (!isOfOne || open.isForAll) item.total = open.told;
+  if (!isOfOne && isKnown) item.sum = open.amount;
 }
 
-const SENTENCE = /\n|;|[.!?]\s/;
+/** "Wände 70 m² für 500 €" are no 70 × 7.14 €: a sum that can't be divided to the cent is paid as one. */
+export function asLumpSum(item: Piece): void {
+  const { sum, qty, unit, price } = item;
+  if (!sum || price === null || Math.abs(price * qty - sum) < 0.005) return;
+  const size = `${String(qty).replace(".", ",")} ${unit === "lfm" ? "m" : unit}`;
+  Object.assign(item, { qty: 1, unit: "pauschal", unitGiven: true, price: sum, size });
+  item.text = joined(", ", item.text, size);
+}
+
+export const SENTENCE = /\n|;|[.!?]\s/;
 
 /** "20 m² Laminat und 40 m² Wände für 1200 €": the sum is that of both. */
 export function heedTotals(letter: string, items: readonly Piece[]): void {
   for (const [at, item] of items.entries()) {
     if (!item.total || item.price === null) continue;
+    if (!item.sum && !says("together", item.total)) continue;
     const [before = "", behind = ""] = letter.split(item.total);
     const sentence = before.split(SENTENCE).at(-1) ?? "";
     const said = words(sentence);

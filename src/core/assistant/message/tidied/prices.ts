@@ -1,36 +1,43 @@
 // Prices and sums that belong to no work of their own: taxes, subtotals, and what is paid today.
 
 import { HEARSAY } from "../../words/prices.ts";
-import type { Rewording } from "../../words/reworded.ts";
+import { type Rewording, reworded } from "../../words/reworded.ts";
 
-const SUM = "(\\d[\\d.,'’]*(?: €)?)";
+/** "900 €", and "850" where it is no time */
+const SUM = "(\\d[\\d.,'’]*(?= €)|(?<!(?:um|à) )\\d{2,})(?: €)?";
+const END = "(?=\\s*(?:[.!?\\n]|$))";
+const ABOUT = "(?:(?:ca\\.?|etwa|environ|rreth) )?";
 
-/** "Est-ce que 900 francs c'est possible ?", "geht das für 900 Franken?": asked of all that is to be done */
-const ASKED_SUM = (
+/** "Est-ce que 900 francs c'est possible ?", "geht das für 900?", "unë ju jap 900": said of all that is to be done */
+const OFFERED = (
   [
     [
       "Zusammen",
-      "(?:(?:sind|w[äa]ren?|gehen) (?:ca\\.? |etwa )?|(?:geht|ginge|klappt|machen sie|macht ihr) (?:das|es) (?:auch )?(?:f[üu]r|mit|um) (?:ca\\.? |etwa )?)",
-      "(?: (?:m[öo]glich|machbar|drin|okay?|in ordnung|realistisch))",
+      "(?:sind|w[äa]ren?|gehen|(?:geht|ginge|klappt|passt|(?:macht|machen|k[öo]nn\\p{L}+|w[üu]rd\\p{L}+) (?:ihr|sie)) (?:das|es) (?:auch )?(?:f[üu]r|mit|um)|(?:ich|wir) (?:zahlen?|geben?|bieten?) (?:dir|euch|ihnen))",
+      "(?:m[öo]glich|machbar|drin|okay?|in ordnung|realistisch|machen|erledigen)",
     ],
     [
       "Au total",
-      "(?:(?:est[- ]ce que|c['’]est (?:possible|faisable|jouable) (?:pour|à|avec)|est[- ]ce (?:possible|faisable) (?:pour|à|avec)) (?:environ )?)",
-      "(?:,? (?:(?:c['’]est|ce serait|ça serait|est-ce) )?(?:possible|faisable|jouable|ok|bon)|,? ça (?:va|irait|joue|passe))",
+      "(?:est[- ]ce que|(?:c['’]est|est[- ]ce) (?:possible|faisable|jouable) (?:pour|à|avec)|(?:vous|tu) (?:(?:pouvez|pourriez|peux) )?(?:l[ea]s? )?fai(?:tes|re|s) (?:ça )?pour|je (?:vous|te) (?:donne|propose|offre))",
+      "(?:(?:c['’]est|ce serait|ça serait|est-ce) )?(?:possible|faisable|jouable|ok|bon)|ça (?:va|irait|joue|passe)",
     ],
     [
       "Gjithsej",
-      "(?:a (?:bon|b[ëe]n|mundet|mund t[ëe] b[ëe]het|bohet)(?: (?:me|p[ëe]r))? )",
-      "(?: (?:a )?(?:mundet|bon|b[ëe]n|bohet|[ëe]sht[ëe] (?:mir[ëe]|mundshme)))",
+      "(?:a (?:e )?(?:bon|b[ëe]n|mundet|mund t[ëe] b[ëe]het|bohet)(?: (?:me|p[ëe]r))?|(?:un[ëe] )?(?:t[ëi]?|ju) jap(?:im)?)",
+      "(?:a )?(?:mundet|bon|b[ëe]n|bohet|[ëe]sht[ëe] (?:mir[ëe]|mundshme))",
     ],
   ] as const
-).map(([all, asks, possible]): [RegExp, string] => [
-  new RegExp(
-    `(?<=[.!?\\n] ?)(?:(?:und|et|e?dhe) )?(?:${asks}${SUM}${possible}?|${SUM}${possible}) ?(?=\\?)`,
-    "giu",
-  ),
-  `${all} $1$2`,
-]);
+).flatMap(([all, asks, possible]): Rewording => {
+  const asked = `(?:${asks} ${ABOUT}${SUM}(?:,? (?:${possible}))?|${SUM},? (?:${possible}))${END}`;
+  return [
+    // "3 Türen, geht das für 1500 €?": a sentence of its own
+    [new RegExp(`, (?=${asked})`, "giu"), ". "],
+    [new RegExp(`(?<=^|[.!?\\n] ?)(?:(?:und|et|e?dhe) )?${asked}`, "giu"), `${all} $1$2 €`],
+  ];
+});
+
+/** The letter with what its customer offers for all as "Zusammen 900 €" */
+export const withOffered = (letter: string) => reworded(letter, OFFERED);
 
 /** "Bisher zahlen wir 85 € pro Fensterreinigung" asks for no other one. */
 const PAID_TODAY = (
@@ -64,7 +71,6 @@ export const PRICES: Rewording = [
   // "120 m² à 9,50 € = 1.140,00 €", and the sums below, but not "40 m² = 480 €"
   [/ ?=(?<=(?:€|(?<!\p{L})(?:à|a|x|je|zu) \d)[^\n]*=) ?\d[\d.,'’ ]*€/giu, ""],
   [/^ *(?:(?:Zwischen|Gesamt|End)?(?:summe|betrag)|Gesamt|(?:Sous-)?Total|MwSt|MWST|USt|TVA|TVSH|Netto|Brutto|Gjithsej)(?!\p{L})(?<=(?:€|à \d)[\s\S]*)[^\n]*\d[.,]\d\d(?: €)?[ .]*$/gimu, ""],
-  ...ASKED_SUM,
   // "D'après un voisin, cela coûte 25 € le m²" is one sentence.
   [new RegExp(`(${HEARSAY}), (?=[^.!?\\n]*\\d €)`, "giu"), "$1 "],
   // "Wir zahlen bisher 60 Euro pro Mal"

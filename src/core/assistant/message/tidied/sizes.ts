@@ -75,6 +75,8 @@ const THERE_ARE = "(?:(?:es |das )?(?:sind|w[äa]ren)|il y a|[çc]a fait|jan[ëe
 export const SIZES: Rewording = [
   // "Eine Wand von 4 m Länge und 2,60 Höhe": metres too
   [new RegExp(`(${LENGTH} Länge(?:,| und) \\d+[.,]\\d+) (?=Höhe)`, "giu"), "$1 m "],
+  // "Raumhöhe überall 2,45 m"
+  [/(h[öo]he|hauteur(?: sous plafond)?|lart[ëe]sia)(?: (?:ist|est|[ëe]sht[ëe]))? (?:überall|in (?:allen|den) \p{L}+|partout|dans toutes les \p{L}+|kudo|n[ëe] krejt \p{L}+)(?= \d)/giu, "$1"],
   // "Bauschutt entsorgen, 1 Mulde": one work
   [new RegExp(`(?<!\\p{L})(${RUBBLE_GOES}),? \\(?(\\d{1,2} (?:mulden?|container|bennes?|kontejner\\p{L}*))\\)?(?=\\s*(?:[.;!?\\n]|$))`, "giu"), "$2 $1"],
   // "Die Hecke ist 20 m lang und knapp 2 m hoch"

@@ -64,8 +64,14 @@ const TO_BURN =
 const BASIN =
   "(?:(?:die|der|das|l[ae]) )?((?:dusch|(?:bade)?wanne|waschbecken|waschtisch|douche|baignoire|lavabo|dush|vask|lavaman)\\p{L}*)";
 
+const HOURS =
+  "(?=(?:(?:ca\\.?|etwa|so|environ|rreth) )?\\d+(?:[.,]\\d+)? ?(?:h|std\\.?|stunden?|heures?|or[ëe])(?!\\p{L}))";
+
 // biome-ignore format: a line each
 export const TOLD: Rewording = [
+  // "Comptez 8 heures", "ich denke, mit 10 Stunden kommen wir hin"
+  [new RegExp(`(?<!\\p{L})(?:comptez|compter|(?:rechnen sie|rechnet|ich (?:denke|schätze|rechne|meine),?)(?: mit)?|llogaritni|(?:je|on) (?:pense|compte)) ${HOURS}`, "giu"), ""],
+  [/(stunden?|heures|or[ëe]),? (?:kommen (?:wir|sie) hin|(?:sollten|müssten|dürften)? ?reichen|devraient suffire|suffisent|mjaftojnë)(?=\s*(?:[.,;!?\n]|$))/gimu, "$1"],
   // "Ich bin's, Thomas Krause", "c'est moi, Luc"
   [/(?<!\p{L})(ich bin)['’]?s,? (?=\p{L})/giu, "$1 "],
   [/(?<!\p{L})([Cc]['’]est) moi,? (?=\p{Lu})/gu, "$1 "],
@@ -86,7 +92,7 @@ export const TOLD: Rewording = [
   [new RegExp(`,? ${WELCOME},? (?:aber|mais|por|po)(?: (?:es|das|ist|muss|ce|c['’]est|n['’]est|jo|s['’][ëe]sht[ëe]|nuk|[ëe]sht[ëe]))* ${NO_MUST}(?!\\p{L}| (?:ist|sind|est|sont) )`, "giu"), " (Option)"],
   // "Das Holz behalten wir, zum Kaminofen": nobody wants a stove.
   [new RegExp(`(?<=${WOOD}[^.,;!?\\n\\d]*), (?:c['’]est )?${TO_BURN}(?=\\s*(?:[.,;!?\\n]|$))`, "gimu"), ""],
-  [new RegExp(`,? ?(?<!\\p{L})${PAID}(?!\\p{L})[^.,;!?\\n\\d]{0,30}${IN_DAYS}(?:, ${IN_DAYS})*`, "giu"), ""],
+  [new RegExp(`,? ?(?<!\\p{L})${PAID}(?!\\p{L})[^.,;!?\\n\\d]{0,30}${IN_DAYS}(?:, (?:\\d+ ?% [^.,;!?\\n\\d]*)?${IN_DAYS})*`, "giu"), ""],
   // "Unsere Reinigungsfirma hat gekündigt. Wir brauchen eine neue": that is what they need, and why
   [new RegExp(`(?:(?<=^|[.!?,\\n] ?)|(,? (?:und|et|e?dhe) ))${CLEANER_GOES}([.,;!?\\n][^.!?\\n\\d]*?(?:eine neue|ersatz|jemand(?:en)?|une (?:nouvelle|autre)|quelqu['’]un|nj[ëe] (?:t[ëe] re|tjet[ëe]r)|dik[ëe]|(?= \\d+ ?(?:std|stunden|h|heures?|or[ëe])(?!\\p{L}))))(?! (?:reinig|putz|entre|soci|femme|firm|pastr))`, "gimu"), "$3 $2"],
   [new RegExp(`(?:(?<=^|[.!?,\\n] ?)${CLEANER_GOES}(?=[.,;!?\\n]+\\s*[\\p{L}\\d])|,? (?:und|et|e?dhe) ${CLEANER_GOES}(?=[.,;!?\\n]|$))`, "gimu"), ""],

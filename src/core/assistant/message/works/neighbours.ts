@@ -4,6 +4,7 @@ import { joined } from "../../../base/text.ts";
 import { isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { says } from "../../words/lexicon.ts";
+import { cutPrice } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
 import {
@@ -23,6 +24,7 @@ import {
   removes,
   serviceIn,
 } from "../roles.ts";
+import { houseIn } from "../sites.ts";
 import { isDemolition } from "./services.ts";
 import { addsThing, VERB } from "./told.ts";
 import type { Work } from "./types.ts";
@@ -46,6 +48,12 @@ function areTwo(one: string, other: string): boolean {
     own.some((word) => !others.includes(word)) &&
     others.some((word) => !own.includes(word))
   );
+}
+
+/** "Treppenhaus Nord 70 € pro Mal, Treppenhaus Süd 65 €": each has its price, or stands in another house. */
+function areApart(one: string, other: string): boolean {
+  const [own, others] = [one, other].map((text) => cutPrice(text).price);
+  return houseIn(one) !== houseIn(other) || (own !== null && others !== null && own !== others);
 }
 
 /** "Laminat im Wohnzimmer und Teppich im Schlafzimmer entfernen": two floors, though one service */
@@ -145,6 +153,7 @@ function compareMeasured(work: Work, next: Work): void {
 /** "Die Treppe ist abgetreten, die Stufen sollen belegt werden", but not "Lampe im Flur, Strahler im Bad" */
 function compareSame(work: Work, next: Work): void {
   const isOneMore =
+    areApart(work.text, next.text) ||
     areTwo(work.text, next.text) ||
     addsThing(work.text, next.text.replace(WITH, "")) ||
     areGone(work.text, next.text);

@@ -71,9 +71,14 @@ export function isPaidElsewhere({ text }: Part, next: Part | undefined): boolean
   return price !== null && !hasFigure(rest) && !isAsked && isOthersPrice(text);
 }
 export const isOthersPrice = (text: string) => ELSEWHERE.test(text) || isOfOther(text);
+const OTHERS = `(?<!(?:ihr|euer|votre) )(?:${form("someone")}|${form("kin")}\\p{L}*)`;
 const ELSEWHERE = anyOf(
   HEARSAY,
-  "(?<!\\p{L})(?:hat|habe|haben|hatten?) .*(?<!\\p{L})(?:gezahlt|bezahlt|gekostet|verlangt)(?!\\p{L})",
+  form("elsewhere"),
+  // "Ein Bekannter zahlt 9 € pro m²", "man hat mir 9 € angeboten", but not "man hat mir bei Ihnen 9 € gesagt"
+  `${OTHERS} (?:(?:be)?zahl|nimmt|nehmen|verlang|macht|pa[iy]|prend|fai[ts]|demand|pagu|merr|lyp|k[ëe]rk|tha|b[oëe]n)`,
+  `(?:${OTHERS}|(?<!\\p{L})on) (?:(?:hat|haben|het) (?:mir|uns)|(?:m['’]|nous )(?:a|ont)|(?:m[aë]|na) (?:b[oëe]n|ka|tha|ofr))(?!.*(?<!\\p{L})(?:ihnen|sie|euch|ihr|vous|ju)(?!\\p{L}))`,
+  "(?<!\\p{L})(?:hat|het|habe|haben|hatten?) .*(?<!\\p{L})(?:(?:ge|be)?zahlt|gekostet|verlangt)(?!\\p{L})",
   "(?<!\\p{L})(?:zahlten?|kostete|payait|payions|co[ûu]tait)(?!\\p{L})",
   "(?<!\\p{L})(?:a|ai|avons|ont) (?:\\p{L}+ )?(?:pay|co[ûu]t)é(?!\\p{L})",
   "(?<!\\p{L})(?:nous|me|m['’]a|nous a) demand(?:e|ent|é)(?!\\p{L})",

@@ -34,7 +34,7 @@ export const SENTENCES = new RegExp(
     `${END}(?=\\p{Lu})`,
     "[.!?]+\\s*$",
     // But "12 Fr. pro m²" is one price.
-    `(?<=\\p{L}{2}|\\dh|€|m[²³23]|(?:\\p{L}{2}|m[²³23]?|\\d ?\\p{L}?)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
+    `(?<=\\p{L}{2}|\\p{Lu}{2}\\d{1,4}|\\dh|€|m[²³23]|(?:\\p{L}{2}|m[²³23]?|\\d ?\\p{L}?)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
     // "La maison date de 1960. 4 portes"
     "(?<=(?<![\\d.,])(?:19|20)\\d\\d)[.!?]\\s+(?=\\p{L}{2}|\\d)",
     // "Dachrinne 14 m. neue Haustür", but "Zaun 14 m. lang"

@@ -145,7 +145,7 @@ function takeQuality({ text, last, earlier, next }: Told): boolean {
     (earlier && hasMeasure(earlier.text) && EACH_VISIT.test(text) && !hasVerb(text)) ||
     (OF_THEM.test(text) && !naming(text).some(isThing)) ||
     (earlier && isSomeCleaned(earlier.text, text)) ||
-    [AGE, FAR, THICK, HIGH, SPACED, STOREYS, FLAT].some((it) => it.test(text));
+    [AGE, FAR, THICK, HIGH, SPACED, STOREYS, FLAT, ANEW].some((it) => it.test(text));
   const work = isOfAny ? earlier : last;
   // "Hauteur sous plafond 2,40 m. Peinture des murs 40 m²"
   if (!work && (HIGH.test(text) || (isIncluded(text) && !next))) return true;
@@ -301,6 +301,11 @@ const LENGTH = "(?:[\\d,.]+ ?(?:c?m|m(?:eter|[èe]tres?|etra))|\\d[,.]\\d+)";
 const HIGH = anyOf(
   `^\\s*(?:${form("article")} ?)?(?:\\p{L}+ )?${form("dimension")}\\p{L}*(?: \\p{L}+){0,3}:? (?:${form("about")} )?${LENGTH}[\\s.]*$`,
   `^\\s*(?:zwischen|entre|mes) [\\d,.]+ \\p{L}+ ${LENGTH} (?:de )?${form("dimension")}`,
+);
+/** "Die Dachrinne ist undicht. Bitte neu in Zink" */
+const ANEW = new RegExp(
+  `^\\s*(?:(?:bitte|svp|ju lutem|beide|alle|alles) )*${form("new")} (?:in|aus|en|prej) ${form("material")}[\\s.]*$`,
+  "iu",
 );
 /** "Environ 2 heures par passage" */
 export const EACH_VISIT =

@@ -2,7 +2,6 @@
 
 import { isCleaning, isVerb } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
-import { cutPrice, hasPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn, numberOf, without } from "../../../words/quantities.ts";
 import { norm, words } from "../../../words/text.ts";
 import {
@@ -148,7 +147,7 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
   }
   const isItsSide = last && !hasFigure(last.text) && hasVerb(last.text) && isOn(last.text, text);
   const figure = loneFigure(text) ?? (isItsSide ? measureIn(text) : null);
-  if (!figure && !isOnlyPrice(text)) return false;
+  if (!figure) return false;
   // "Einen Epoxidboden in der Garage. Das sind 36 m².", "Graffiti entfernen? Etwa 4 m²."
   const isUnknown = (work: Work) =>
     work === earlier &&
@@ -157,43 +156,23 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
   const open = reading.works
     .slice(-NEAR)
     .filter((work) => !work.isThere || work === last)
-    .filter((work) => !figure || lacks(work, figure, work === last || isUnknown(work)));
+    .filter((work) => lacks(work, figure, work === last || isUnknown(work)));
   // "Rasen mähen und Hecke schneiden. Es sind 600 m²": of the lawn.
-  // "Laminat 45 m², Leisten 50 m. Geht 15 Euro pro m²?": for the laminate.
-  const { price, per } = cutPrice(text);
-  const unit = figure ? figuresIn(figure)[0]?.unit : per;
-  // "Zaun 60 m, der alte muss weg. 45 € pro Meter": that of the new one
+  const unit = figuresIn(figure)[0]?.unit;
   // "3 Büros putzen. Graffiti entfernen. Es sind 13 m²": of what nobody knows, for it stands there last.
   const isOf = (work: Work) =>
     unit !== undefined &&
-    ((isUnknown(work) && !isTotal(text)) || serviceIn(work.text)?.unit === unit) &&
-    (figure !== null || !removes(work.text));
-  // "3 Heizkörper tauschen, ein Waschbecken montieren. 450 € pro Heizkörper"
-  const things = figure ? [] : naming(text).filter(isThing);
-  const isNamed = (work: Work) =>
-    // "Die alten Fenster müssen raus. 600 € pro Fenster": for the new ones
-    (!removes(work.text) || removes(text)) &&
-    words(work.text).some((word) => things.some((thing) => isSameThing(word, thing)));
-  // "220 m² Fassadendämmung, das Gerüst stellen Sie. 85 € pro m²": of what he has measured
-  const isMeasured = (work: Work) =>
-    !figure && !last && isOf(work) && figuresIn(work.text).some((own) => own.unit === unit);
-  const lacking =
-    (last && figure
-      ? undefined
-      : (open.findLast(isNamed) ?? open.findLast(isMeasured) ?? open.findLast(isOf))) ??
-    open.at(-1);
-  // "Material 95 €, Arbeit 440 €, zusammen 535 €"
-  const isSum = !figure && !per && hasPrice(lacking?.text ?? "");
-  if (isSum) return true;
+    ((isUnknown(work) && !isTotal(text)) || serviceIn(work.text)?.unit === unit);
+  const lacking = (last ? undefined : open.findLast(isOf)) ?? open.at(-1);
   if (lacking) {
     // "Jeden Tag ab 18, 250 m²" are no 18 250.
     // "Die Hecke ist viel zu hoch. Sie ist 25 m lang", "Hecke bis 2 m Höhe, 25 m": no height of 25 m
     const isLong = !/\d/.test(lacking.text) || serviceIn(lacking.text)?.unit === "lfm";
     const isEnd = isLong && says("dimension", words(lacking.text).at(-1) ?? "");
     const joint = isEnd || /\d$/.test(lacking.text) ? ", " : " ";
-    lacking.text += joint + (figure ?? (per ? `${price} €/${per}` : text));
+    lacking.text += joint + figure;
     // "Im Schlafzimmer die Wände streichen, es ist 20 m² gross": the room is.
-    const isRoom = hasMeasure(text) ? words(lacking.text).some(namesRoom) : figure !== null;
+    const isRoom = !hasMeasure(text) || words(lacking.text).some(namesRoom);
     // But "repeindre les murs du salon. Ça fait 61 m²": the walls are.
     const isOfThem = MAKES.test(text) && words(lacking.text).some(namesSurface);
     const isOfWalls =
@@ -202,9 +181,9 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
     lacking.isAsked ||= lacking === last && !lacking.isThere;
   }
   // "50 m² à peindre et 3 portes à changer": a work of its own
-  else if (figure && isDone(text) && next && hasOwn(next.text)) return false;
+  else if (isDone(text) && next && hasOwn(next.text)) return false;
   // "Hecke 12 m und 8 m schneiden"
-  else if (!(figure && last && AND.test(joint) && addSize(last, figure)))
+  else if (!(last && AND.test(joint) && addSize(last, figure)))
     reading.open += `${text}${next?.joint ?? ""}`;
   return true;
 }
@@ -240,14 +219,6 @@ function addSize(work: Work, figure: string): boolean {
   work.isSum = true;
   return true;
 }
-
-const isOnlyPrice = (text: string) => {
-  const isBare = (rest: string) => naming(rest).length === 0 && !says("office", rest);
-  const { price, rest } = cutPrice(text);
-  // "Gesamtpreis: 480 €"
-  const { open, rest: besides } = cutPrice(text, null);
-  return (price !== null && isBare(rest)) || (open?.isLimit === false && isBare(besides));
-};
 
 /** Whether a work has no quantity yet, or only "2 Fuhren" where it is paid by "6 m³". */
 function lacks({ text }: Work, figure: string, isSame: boolean): boolean {

@@ -2,6 +2,7 @@
 
 import { takeStill, takeWater } from "./beside.ts";
 import { takeDetail, takeLaid, takeMore } from "./details.ts";
+import { takePrice } from "./price.ts";
 import { takeFigure, takeOther, takeSize, takeTotal } from "./quantity.ts";
 import type { Reading, Told } from "./reading.ts";
 import { takeCleaned, takeRoom } from "./room.ts";
@@ -25,6 +26,7 @@ const TAKING = [
   takeStill,
   takeSize,
   takeTotal,
+  takePrice,
   takeFigure,
   takeSurface,
   takeOther,

@@ -1,0 +1,97 @@
+// A price that stands behind its works: "5 Steckdosen und 3 Lampen, 20 € pro Stück" are 20 € for each of them.
+
+import { distance, usualPrice } from "../../../library/usual.ts";
+import { says } from "../../../words/lexicon.ts";
+import { cutPrice, hasPrice } from "../../../words/prices.ts";
+import { figuresIn } from "../../../words/quantities.ts";
+import { words } from "../../../words/text.ts";
+import {
+  isSameThing,
+  isThing,
+  loneFigure,
+  namesOne,
+  naming,
+  removes,
+  serviceIn,
+} from "../../roles.ts";
+import type { Work } from "../types.ts";
+import { NEAR } from "../verbs.ts";
+import type { Reading, Told } from "./reading.ts";
+
+export function takePrice(reading: Reading, { text, last, next }: Told): boolean {
+  if (loneFigure(text) || !isOnlyPrice(text)) return false;
+  const { works, start } = reading;
+  const { price, per } = cutPrice(text);
+  const near = works.slice(-NEAR).filter((work) => !work.isThere || work === last);
+  // "WC 650 € und 3 Eckventile, 25 € das Stück"
+  const open = near.filter((work) => !per || !hasPrice(work.text));
+  // "3 Heizkörper tauschen, ein Waschbecken montieren. 450 € pro Heizkörper"
+  const things = naming(text).filter(isThing);
+  const isNamed = (work: Work) =>
+    // "Die alten Fenster müssen raus. 600 € pro Fenster": for the new ones
+    (!removes(work.text) || removes(text)) &&
+    words(work.text).some((word) => things.some((thing) => isSameThing(word, thing)));
+  // "Laminat 45 m², Leisten 50 m. Geht 15 Euro pro m²?", "Zaun 60 m, der alte muss weg. 45 € pro Meter"
+  const isOf = (work: Work) => per !== undefined && unitIn(work) === per && !removes(work.text);
+  // "220 m² Fassadendämmung, das Gerüst stellen Sie. 85 € pro m²": of what he has measured
+  const isMeasured = (work: Work) => isOf(work) && figuresIn(work.text).length > 0;
+  const paid =
+    open.findLast(isNamed) ??
+    open.find((work) => work === last && isOf(work)) ??
+    open.findLast(isMeasured) ??
+    open.findLast(isOf) ??
+    open.at(-1);
+  if (!paid) {
+    if (near.length === 0) reading.open += `${text}${next?.joint ?? ""}`;
+    return true;
+  }
+  // "Material 95 €, Arbeit 440 €, zusammen 535 €"
+  if (!per && hasPrice(paid.text)) return true;
+  const own = per ? `${price} €/${per}` : text;
+  const isOfEach = per ? IS_SHARED.has(per) : says("each", text);
+  // "Wände streichen 40 m². Decke streichen, 12 €/m²"
+  const priced = works.findLastIndex(({ text }) => hasPrice(text));
+  const others = works.slice(Math.max(priced + 1, last ? start : 0));
+  const isToo = (work: Work) =>
+    work !== paid &&
+    unitIn(work) === unitIn(paid) &&
+    (figuresIn(work.text).length > 0 || unitIn(work) === "Stk") &&
+    !work.isThere &&
+    !removes(work.text) &&
+    (things.length === 0 || isNamed(work)) &&
+    (says("all", text) || isLikely(work, paid, price ?? 0));
+  for (const work of [...(isOfEach ? others.filter(isToo) : []), paid])
+    work.text += `${/\d$/.test(work.text) ? ", " : " "}${own}`;
+  paid.isAsked ||= paid === last && !paid.isThere;
+  return true;
+}
+
+const IS_SHARED: ReadonlySet<string> = new Set(["Stk", "m²", "lfm"]);
+
+/** What a work is counted or measured in */
+function unitIn({ text }: Work): string | undefined {
+  const [figure] = figuresIn(text);
+  const isOne = !figure && namesOne(text);
+  return figure?.kind === "count" || isOne ? "Stk" : (figure?.unit ?? serviceIn(text)?.unit);
+}
+
+/** "Laminat 20 m² und Wände 60 m², 9 € pro m²": nobody lays a floor for that. */
+function isLikely(work: Work, paid: Work, price: number): boolean {
+  const [far, most] = [work, paid].map(({ text }) => {
+    const service = serviceIn(text);
+    const usual = service && usualPrice(service, service.unit);
+    return usual ? distance(price, usual) : undefined;
+  });
+  return far === undefined || far < (most ?? 0) + (unitIn(work) === "Stk" ? FAR : NEARLY);
+}
+/** Ten times less than usual: most pieces cost anything. */
+const FAR = 2 * Math.log(10);
+const NEARLY = 1;
+
+function isOnlyPrice(text: string): boolean {
+  const isBare = (rest: string) => naming(rest).length === 0 && !says("office", rest);
+  const { price, rest } = cutPrice(text);
+  // "Gesamtpreis: 480 €"
+  const { open, rest: besides } = cutPrice(text, null);
+  return (price !== null && isBare(rest)) || (open?.isLimit === false && isBare(besides));
+}
