@@ -102,6 +102,17 @@ test.each([
     "3 Stk Türen montieren zu null",
     "1 Stk Fenster montieren zu null + Zusammen 1500 €",
   ],
+  [
+    "Dusche und WC einbauen für 2500 €",
+    "1 Stk Dusche einbauen zu null",
+    "1 Stk WC einbauen zu null + für 2500 €",
+  ],
+  ["Umzug 3 Zimmer für 900 machen?", "1 pauschal Umzug 3 Zimmer machen zu 900"],
+  // The hours of a work are paid as agreed.
+  [
+    "Kleine Arbeiten im Garten. Sie hatten 45 € die Stunde gesagt, rechnen Sie mit 5 Stunden.",
+    "5 Std Kleine Arbeiten im Garten zu 45",
+  ],
   // A sum that can't be divided to the cent is paid as one.
   ["Wände streichen 70 m² für 500 €", "1 pauschal Wände streichen, 70 m² zu 500"],
   ["Fenster putzen 8 Stück. Geht das für 100?", "8 Stk Fenster putzen zu 12.5"],

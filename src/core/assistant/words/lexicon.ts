@@ -379,7 +379,7 @@ const WORDS = {
   /** Others do it. */
   others: [`=bauseits, =von uns, =durch uns, uber uns bezieh, uber uns lauf, besorgen wir, suchen wir aus, liefern wir, stellen wir, haben wir schon, haben wir bereits, hab ich schon,
       habe ich schon, hab ich bereits, habe ich bereits, separat vergeben, getrennt vergeben, anderweitig vergeben`,
-    "attribues separement, attribuees separement, confies separement, confiee separement, confiees separement, a notre charge, par nos soins, =par nous, j'ai deja, nous avons deja, =viens de commander, =venons de commander, =viens d'acheter, =venons d'acheter",
+    "nous fournissons, je fournis, on fournit, attribues separement, attribuees separement, confies separement, confiee separement, confiees separement, a notre charge, par nos soins, =par nous, j'ai deja, nous avons deja, =viens de commander, =venons de commander, =viens d'acheter, =venons d'acheter",
     "=kemi vet"],
   /** What is left over is to go with the workers. */
   taken: ["mitnehm, mitzunehm, mitgenomm", "emporte", "me vete"],

@@ -58,6 +58,8 @@ const MONEY = [
   `${START}(?:\\d[\\d.,'’]*\\d|(?<=${PRICED})\\d)(?=\\s*${FOR_A}\\s*(?!mois|monat|muaj)${UNIT})`,
   // "3 Türen zu je 320", but "3 Zimmer à 20" are square metres.
   `(?<=(?<![\\p{L}\\d.,])\\d+\\s?(?:m[2²]|qm|lfm|m|stk\\.?)? (?:de |d['’])?(?!${form("rooms", "wall", "ceiling")})\\p{L}{3,}(?: \\p{L}+)? (?:zu je|zu|je|a|nga) )\\d{2,}${END}`,
+  // "Umzug 3 Zimmer für 900 machen?"
+  `${START}(?<=(?:fur|um) )\\d{2,}(?= (?:machen|erledigen|hinbekommen)\\s*\\?)`,
   // "Preis pro Fenster wie besprochen 480"
   `(?<=(?<!\\p{L})(?:preis|prix|cmimi?) (?:pro|par|per) \\p{L}+[^.!?\\d]* )\\d{2,}${END}`,
 ].map((form) => new RegExp(form, "gu"));

@@ -3,6 +3,7 @@
 import { joined } from "../../../base/text.ts";
 import { form } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
+import { COUNTED } from "./figure.ts";
 import { learnKey } from "./learned.ts";
 import type { Piece } from "./position.ts";
 import { SENTENCE } from "./total.ts";
@@ -16,12 +17,18 @@ export function joinPaid(letter: string, items: Piece[], said: string[]): void {
     // "Tailler la haie et tondre la pelouse, forfait 150 €"
     const clauses = before.split(SENTENCE).at(-1)?.replace(END, "").split(",");
     const [, own = "", and = "", next = ""] = AND.exec(clauses?.at(-1) ?? "") ?? [];
+    // "Dusche und WC einbauen": the verb of both stands behind.
     const isIn = (part: string, { text }: Piece) =>
-      words(text).every((word) => words(part).includes(word));
+      words(text).every((word) => words(`${own} ${next}`).includes(word)) &&
+      words(text).some((word) => words(part).includes(word));
     // But "Laminat 20 m² und Entsorgung pauschal 80 €" are two.
     const isOpen = first.noQty || first.unit === "pauschal";
     const isPaid = first.price !== null && first.price !== last.price;
-    if (!isOpen || isPaid || !isIn(own, first) || !isIn(`${own} ${next}`, last)) continue;
+    if (isPaid || !isIn(own, first) || !isIn(next, last)) continue;
+    // "Dusche und WC einbauen für 2500 €": nobody knows what each of them costs.
+    if (!isOpen && COUNTED.has(first.unit) && FOR.test(last.total))
+      Object.assign(last, { price: null, also: joined(", ", last.also, last.total) });
+    if (!isOpen) continue;
     const text = `${first.text} ${and} ${last.text}`;
     const also = joined(", ", first.also, last.also);
     const row = {
@@ -38,5 +45,6 @@ export function joinPaid(letter: string, items: Piece[], said: string[]): void {
   }
 }
 
+const FOR = /^\p{L}/u;
 const END = /(?:[\s,:]|(?<!\p{L})(?:pauschal|forfait))+$/iu;
 const AND = new RegExp(`^(.+) (${form("and")}) (.+)$`, "iu");

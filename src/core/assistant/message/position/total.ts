@@ -103,7 +103,7 @@ function ofPieces({ amount, isForAll }: Open, { unit, lib }: Piece, ofAll: Each)
 export function payFor(item: Piece, open: Open): void {
   const isUncounted = item.noQty && item.qty === 1;
   const usual = usualOf(item) ?? UNKNOWN[item.unit ?? ""] ?? open.amount;
-  if (isUncounted && !open.isLimit && open.amount > MOST * usual)
+  if (isUncounted && !open.isLimit && (!item.unit || open.amount > MOST * usual))
     Object.assign(item, { unit: "pauschal", noQty: false });
   const { price, isSure } = open.isLimit && !isUncounted ? UNSURE : priceOfOne(open, item);
   const isOfOne = price === open.amount;

@@ -69,6 +69,9 @@ const HOURS =
 
 // biome-ignore format: a line each
 export const TOLD: Rewording = [
+  // "Sie hatten 48 € die Stunde gesagt"
+  [/(?<!\p{L})(?:sie|ihr|du) (?:hatten|haben|hattet|habt|hattest|hast) (?:mir |uns )?(\d[\d.,]* € [^.,!?\n\d]{3,20}?) (?:gesagt|genannt)(?!\p{L})/giu, "$1"],
+  [/(?<!\p{L})(?:vous (?:m['’]|nous )?av(?:i?ez) (?:dit|annonc[ée])|(?:ju )?(?:m[ëe] |na )?keni th[ëe]n[ëe]?) (?=\d[\d.,]* €)/giu, ""],
   // "Comptez 8 heures", "ich denke, mit 10 Stunden kommen wir hin"
   [new RegExp(`(?<!\\p{L})(?:comptez|compter|(?:rechnen sie|rechnet|ich (?:denke|schätze|rechne|meine),?)(?: mit)?|llogaritni|(?:je|on) (?:pense|compte)) ${HOURS}`, "giu"), ""],
   [/(stunden?|heures|or[ëe]),? (?:kommen (?:wir|sie) hin|(?:sollten|müssten|dürften)? ?reichen|devraient suffire|suffisent|mjaftojnë)(?=\s*(?:[.,;!?\n]|$))/gimu, "$1"],

@@ -62,7 +62,8 @@ export function takePrice(reading: Reading, { text, last, next }: Told): boolean
     (says("all", text) || isLikely(work, paid, price ?? 0));
   for (const work of [...(isOfEach ? others.filter(isToo) : []), paid])
     work.text += `${/\d$/.test(work.text) ? ", " : " "}${own}`;
-  paid.isAsked ||= paid === last && !paid.isThere;
+  // Who tells what it costs wants it.
+  paid.isAsked ||= paid === works.at(-1) && !paid.isThere;
   return true;
 }
 
