@@ -202,7 +202,7 @@ const MEANT: Rewording = [
   // What belongs to a thing is no other one: "lavaman i ri me armatur", "Türen lackieren mit Rahmen"
   [new RegExp(`(?<=\\p{L}{3} )${WITH_PARTS}`, "giu"), ""],
   [/(?<!\p{L})lave-?(?=vaisselle|linge)/giu, ""],
-  [/(?<!\p{L})portes? de (?:la )?douche(?!\p{L})|duscht[üu]r(?:en)?(?!\p{L})/giu, "Duschwand"],
+  [/(?<!\p{L})(?:portes? de (?:la )?|pare-?)douche(?!\p{L})|duscht[üu]r(?:en)?(?!\p{L})/giu, "Duschwand"],
   [/garagent[üu]r/giu, "Garagentor"],
   // "Badezimmertür", "Nebeneingangstür"
   [/(?<!\p{L})(\p{L}{3,})(?<!haus|zimmer|eingangs|wohnungs|innen|terrassen|balkon|garten|schiebe)tür(?=en|\P{L}|$)/giu, "$1 tür"],

@@ -28,7 +28,7 @@ export function stemsOf(field: string): Stem[] {
 /** They look like misspelt words of the trades: "suchen" and "souche", "paket" and "parket". */
 export const ORDINARY = new Set(
   stems(`
-    abnahme, durchrechnen, durchrechnet, ausfrasen, abrechnung, abschluss, anhang, anhangen, ansehen, ausgeraumt, ausrichtung, ausser, ausserdem, ausserhalb,
+    duschwanne, duschwannen, abnahme, durchrechnen, durchrechnet, ausfrasen, abrechnung, abschluss, anhang, anhangen, ansehen, ausgeraumt, ausrichtung, ausser, ausserdem, ausserhalb,
     ausstellung, auszubessern, ausbessern, brennen, einkauf, elektroauto, elektroautos, entfetten, erreichen, fliegengitter, gefallen, gemacht, kanten, kosten,
     kostenrahmen, kostenvoranschlag, leistungen, leistungsverzeichnis, lieber, locher, luften, machen, naturlich,
     restaurant, schrauben, termin, termine, terminvorschlag, tragen, wachsen, baugesellschaft, speicher, gleichen,

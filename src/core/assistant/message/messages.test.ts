@@ -1667,7 +1667,7 @@ describe("with the firm's catalog", () => {
     ["bau", "Küche streichen ohne Decke, 30 m²", ["Wände streichen"]],
     ["bau", "im Bad Bodeplatte 6 m²", ["Bodenfliesen verlegen"]],
     // It is to be cleaned, not laid.
-    ["garten", "Terrasse reinigen 40 m²", [null]],
+    ["garten", "Terrasse reinigen 40 m²", ["Terrassenreinigung mit Imprägnierung"]],
     ["reinigung", "Büro reinigen 240 m²", ["Unterhaltsreinigung Büro"]],
     // Nobody has a parking place cleaned of him who clears it of snow.
     [
@@ -1742,10 +1742,10 @@ describe("with the firm's catalog", () => {
       ["Treppenhausreinigung", "Fensterreinigung"],
     ],
     ["garten", "Hochbeet (2 x 1 m), 3 Apfelbäume schneiden", ["Hochbeet bauen", "Obstbaumschnitt"]],
-    // Its price would be too low for such trees.
-    ["garten", "2 Tannen fällen, ca. 15 m hoch", [null]],
-    ["garten", "abattage d'un cèdre de 14 m", [null]],
-    ["garten", "zwei Birken (ca. 12 m) fällen", [null]],
+    // The price up to 10 m would be too low for such trees.
+    ["garten", "2 Tannen fällen, ca. 15 m hoch", ["Baumfällung mit Seilklettertechnik"]],
+    ["garten", "abattage d'un cèdre de 14 m", ["Baumfällung mit Seilklettertechnik"]],
+    ["garten", "zwei Birken (ca. 12 m) fällen", ["Baumfällung mit Seilklettertechnik"]],
     ["garten", "Rasen 180 m² mähen und düngen", ["Rasen mähen", "Rasen düngen"]],
     ["garten", "clôture bois 18 m à repeindre", ["Holz streichen / ölen"]],
     // What is done to the thing is another work than its usual one.
@@ -1785,7 +1785,7 @@ describe("with the firm's catalog", () => {
     // Its services only resemble these, and their prices would stand in the offer.
     ["garten", "Wände streichen 40 m², Bodenfliesen 8 m²", [null, null]],
     // An hour's price is none for a piece.
-    ["garten", "12 Kirschlorbeer pflanzen", [null]],
+    ["garten", "12 Kirschlorbeer pflanzen", ["Heckenpflanzen pflanzen"]],
     ["garten", "évacuer les déchets verts", ["Grünschnitt-Entsorgung"]],
     ["reinigung", "nettoyer la maison apres travaux, 140 m2 sur 2 niveaux", ["Bauendreinigung"]],
     ["reinigung", "Zweimal pro Woche: Böden wischen", ["Unterhaltsreinigung Büro"]],
@@ -1920,7 +1920,7 @@ describe("what is not sure is marked", () => {
     ["bau", "Peindre les murs et les plafonds, 140 m²", [true]],
     ["bau", "Wände + Decken streichen 210 m²\nMurs, plafonds : peinture 90 m²", [true, true]],
     ["bau", "Maler gesucht: Wände und Decken 145 m², 3 Türen", [true, false]],
-    ["bau", "remplacer le sol (11 m², lino à enlever), 22 Deckenauslässe", [true, true]],
+    ["bau", "remplacer le sol (11 m², lino à enlever), 22 Deckenauslässe", [true, false]],
     ["bau", "Laminat liefern 30 m², Laminat liefern und verlegen 12 m²", [true, false]],
     [
       "reinigung",

@@ -17,24 +17,20 @@ import { form, patternOf } from "../../words/lexicon.ts";
 import { type CatalogHit, rank } from "../../words/ranking.ts";
 import { norm, words } from "../../words/text.ts";
 import { tied } from "../marks.ts";
-import { isSameInFrench } from "./doings.ts";
-import { type Saying, sayings } from "./special.ts";
+import { choosing } from "./best.ts";
+import { stemOf } from "./reading.ts";
 
 export interface CatalogIndex {
   items: readonly CatalogItem[];
   hits(text: string, unit: string | null): readonly CatalogHit[];
   /** All that come close to a service of the library: "Rasen düngen" to "Rasen anlegen". */
   ofKind(service: LibraryService): readonly CatalogItem[];
-  /** Those that are this service. */
-  same(service: LibraryService): readonly CatalogItem[];
   /** Those whose whole name stands in the text, the longest first. */
   named(text: string): readonly CatalogItem[];
-  /** Those whose name is one word for what the text says in two. */
-  compounds(text: string): readonly CatalogItem[];
-  /** Those whose names have words of the text. */
-  saying(text: string): readonly Saying[];
   /** The letter with names of services in one piece: "Rindenmulch liefern und verteilen" is no second work. */
   inOnePiece(letter: string): string;
+  /** The one that a text asks for */
+  best: ReturnType<typeof choosing>;
   cleanings: readonly CatalogItem[];
   /** Cleaning is what the firm lives by. */
   isCleaner: boolean;
@@ -79,18 +75,14 @@ function build(items: readonly CatalogItem[]): CatalogIndex {
     if (list) list.push(item);
     else if (kind) kinds.set(kind, [item]);
   }
-  const same = new Map([...kinds].map(([kind, list]) => [kind, closest(kind, list)]));
   const known = new Map<string, readonly CatalogHit[]>();
   const related = relation(items);
-  const single = items.flatMap((item) => {
-    const [name = "", ...others] = content(item.name);
-    return name.length > 2 * ALIKE && others.length === 0 ? [{ item, name }] : [];
-  });
   const named = naming(items);
   const cleanings = items.filter(({ name }) => isCleaning(name) || isSwept(name));
   return {
     items,
     cleanings,
+    best: choosing(items),
     isCleaner: cleanings.length > items.length / 3,
     hits(text, unit) {
       const key = `${unit}|${text}`;
@@ -103,14 +95,8 @@ function build(items: readonly CatalogItem[]): CatalogIndex {
       return hits;
     },
     named,
-    saying: sayings(items),
     inOnePiece: joining(items),
     ofKind: (service) => kinds.get(service) ?? [],
-    same: (service) => same.get(service) ?? [],
-    compounds(text) {
-      const said = content(text);
-      return single.flatMap(({ item, name }) => (isCompound(name, said) ? [item] : []));
-    },
   };
 }
 
@@ -188,16 +174,6 @@ function relation(items: readonly CatalogItem[]): (text: string) => CatalogItem[
   };
 }
 
-/** From here on two names mean the same work. */
-const SAME = 0.55;
-
-function closest(kind: LibraryService, items: readonly CatalogItem[]): CatalogItem[] {
-  const name = `${kind.de} ${kind.fr}`;
-  return rank(name, items)
-    .filter(({ c, score }) => score >= SAME && isCleaning(c.name) === isCleaning(kind.de))
-    .map(({ c }) => c);
-}
-
 const ALL = 0.8;
 
 /** Whether one of its names stands in the text, as good as whole. "Fliesen" are no "Fliesenkleber". */
@@ -233,27 +209,8 @@ const USUAL = /^(?:unterhalts)?reinig(?:ung|en)$/;
 
 const ENDING = 2;
 
-/** "Rosen schneiden" is "Rosenschnitt", "Teppich reinigen" is "Teppichreinigung". */
-function isCompound(name: string, said: readonly string[]): boolean {
-  return said.some((thing) => {
-    const stem = thing.length > 5 ? thing.slice(0, -ENDING) : thing;
-    const at = [thing, stem].find((part) => part.length >= 4 && name.startsWith(part))?.length;
-    if (at === undefined) return false;
-    // "Mülltonnen rausstellen" is "Mülltonnenservice".
-    const isService = /^\p{L}{0,2}service$/u.test(name.slice(at)) && said.length > 1;
-    return isService || said.some((verb) => verb !== thing && ends(name.slice(at), verb));
-  });
-}
-
-/** How a verb and its noun begin alike: "schneiden" and "Schnitt" */
-const ALIKE = 4;
-const ends = (rest: string, verb: string) => {
-  const at = rest.indexOf(verb.replace(/^(?:zu(?=r)|ge)/, "").slice(0, ALIKE));
-  return verb.length > ALIKE && at >= 0 && at <= ENDING;
-};
-
 const stands = (word: string, said: string) =>
   word === said ||
-  isSameInFrench(word, said) ||
+  stemOf(word) === stemOf(said) ||
   (word.length >= 4 && said.includes(word)) ||
   (said.length >= 4 && word.startsWith(said) && word.length <= said.length + ENDING);

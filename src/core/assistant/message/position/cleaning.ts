@@ -32,7 +32,7 @@ const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing
   ["grobreinig", /grob/i],
   ["desinf", /^desinf/i],
   ["(?<!\\p{L})(?:(?:ge)?kehr(?:en|t)|balay)", /kehren/i],
-  ["bau(?:end|fein)?reinig|feinreinig|neubau|umbau|renov|chantier|apr[èe]s (?:les )?travaux|nd[ëe]rtim", /bauend/i],
+  ["bau(?:end|fein)?reinig|feinreinig|neubau|umbau|renov|chantier|apr[èe]s (?:les )?travaux|nd[ëe]rtim", /bau(?:end|fein)/i],
   ["hochdruck|k[äa]rcher|haute pression", /hochdruck/i],
   ["d[ée]capage", /hartboden/i, "thing"],
   ["fenster|scheibe|glasfl|verglas|vitr[ei]|fen[êe]tre|xham|dritar", /^fenster/i, "thing"],

@@ -23,7 +23,6 @@ import { heightIn } from "./heights.ts";
 import { isRoom, leavesOut } from "./leftOut.ts";
 import { KINDS, OTHERS } from "./otherKinds.ts";
 import { isMending, isRepair } from "./pick.ts";
-import { doesOther, isStandard } from "./special.ts";
 
 /** Whether another service may be meant than the one that was found. */
 export function isDoubtful(
@@ -68,11 +67,6 @@ export function isDoubtful(
     (isRepair(meant(text)) && !isMending(name, service) && !REPAIRS.test(name)) ||
     // "Laminat liefern"
     (DELIVERED.test(text) && !words(meant(text)).some(isMaking) && !GOODS.test(name)) ||
-    // A new lavatory hasn't the price of its seat.
-    (c !== null &&
-      service !== null &&
-      !isStandard(c) &&
-      (doesOther(c, said, service) || isPartOf(c.name, service, said, "de"))) ||
     leavesOut(text, service, names.join(" "), lang) ||
     (service ? isOtherThan(service, text, name, lang) : !hasWordOf(text, names.join(" ")))
   );

@@ -15,7 +15,8 @@ import { meant } from "../../library/meant.ts";
 import { says } from "../../words/lexicon.ts";
 import { norm, unbound, words } from "../../words/text.ts";
 import { isColour, namesPlace, namesSurface, naming, plainRooms, serviceIn } from "../roles.ts";
-import { likeness } from "./doings.ts";
+import { isSameAct } from "./acts.ts";
+import { partsOf } from "./parts.ts";
 
 /** Behind them stands where, of what or for whom it is done. */
 const isLink = (word: string) => says("where", word) || says("link", word);
@@ -70,7 +71,7 @@ export function leavesOut(
     isAbout(word, service) ||
     (word.length > 2 && own.some(isForm(word))) ||
     // "Couper la haie" is "Taille de haie".
-    own.some((name) => likeness(word, name) !== null);
+    own.flatMap(partsOf).some((name) => isSameAct(word, name));
   const isUsual = (word: string) =>
     isUsed(word) ||
     isColour(word) ||

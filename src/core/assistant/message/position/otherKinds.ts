@@ -5,12 +5,14 @@ import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
 import { hasVerb, namesPlace } from "../roles.ts";
 import { HOLE } from "../works/faults.ts";
-import { FACADE, OUTSIDE } from "./pick.ts";
+import { DRY, FACADE, OUTSIDE } from "./pick.ts";
 
 /** Where a text says that, or lacks it, another work is meant than the service that was found. */
 export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boolean])[] = [
   // "Dämmung" is not always that of a façade.
   [FACADE, (text) => !OUTSIDE.test(text) && !/stirop/i.test(text)],
+  // A cellar is sealed in another way than a shower.
+  [/nassbereich/i, (text) => DRY.test(text)],
   // "Die Wände außen streichen"
   [/^w[aä]nde streichen/i, (text) => OUTSIDE.test(text)],
   // "Das Zimmer und die Decke": the walls too

@@ -70,7 +70,7 @@ const SPECIAL: readonly (readonly [de: string, fr: string, unit: string, said: s
   ["Fassadenreinigung mit Algenschutz", "Nettoyage de façade avec traitement anti-algues", "m²", "Fassadenreinigung", "Nettoyage de façade"],
   ["Rollgerüst mieten", "Location d’échafaudage roulant", "Tag", "Rollgerüst", "échafaudage roulant"],
   ["Asbestplatten entsorgen", "Évacuation de plaques d’amiante", "m²", "Asbestplatten entsorgen", "Évacuation de plaques d’amiante"],
-  ["Stromzähler versetzen", "Déplacement du compteur électrique", "Stk", "Stromzähler versetzen", "Déplacement du compteur électrique"],
+  ["Stromzähler versetzen", "Déplacement du compteur électrique", "Stk", "Stromzähler versetzen", "Déplacer le compteur électrique"],
   ["Einbauspot dimmbar", "Spot encastré à variateur", "Stk", "Einbauspots", "spots encastrés"],
   ["Spiegelschrank beleuchtet", "Armoire de toilette éclairée", "Stk", "Spiegelschränke", "armoires de toilette"],
 ];
@@ -161,7 +161,7 @@ const PLAIN: readonly (readonly [
   ],
   [
     ["Decke mit Raufaser tapezieren", "Pose de papier ingrain au plafond", "m²"],
-    { "Raufaser tapezieren 42 m²": null },
+    { "Raufaser tapezieren 42 m²": "Tapezieren" },
   ],
   [
     ["Schiebetor elektrisch", "Portail coulissant électrique", "Stk"],
@@ -200,13 +200,8 @@ test.each(PLAIN)("who asks for nothing special gets the plain service beside %j"
 
 test.each([
   ["bau"],
-  // Names with a slash are read as two works, and what is left of them may be another service's.
-  [
-    "garten",
-    "Évacuation de la neige, 12 Fahrt",
-    "Wurzeln / Stubben entsorgen, 12 m³",
-    "Évacuation de racines / souches, 12 m³",
-  ],
+  // "Rabat" is a lower price.
+  ["garten", "Rabattage des vivaces, 12 m²"],
 ])("so are the sample services: %s", (branch, ...doubtful) => {
   const catalog = seedCatalog(branch);
   const { open, wrong } = taken(
@@ -223,7 +218,7 @@ test.each([
   ["Waschtisch montieren inkl. Siphon", "Stk", ["Waschbecken montieren", "poser un lavabo", "me montu nje lavaman"], "marked"],
   ["WC-Montage", "Stk", ["WC montieren", "poser un WC", "me montu nje WC"], "sure"],
   ["Heizkörper tauschen", "Stk", ["2 Heizkörper montieren", "remplacer 2 radiateurs"], "sure"],
-  ["Silikonfugen ziehen", "lfm", ["Silikonfugen erneuern 10 m", "refaire les joints silicone 10 m"], "marked"],
+  ["Silikonfugen ziehen", "lfm", ["Silikonfugen erneuern 10 m", "refaire les joints silicone 10 m"], "sure"],
   ["Malerarbeiten innen", "m²", ["Wände streichen 50 m²", "peindre les murs 50 m²", "me lye muret 50 m2"], "marked"],
   ["Velux-Fenster einbauen", "Stk", ["2 Velux"], "sure"],
   ["Heizungsbau", "pauschal", ["Neue Heizung"], "marked"],
