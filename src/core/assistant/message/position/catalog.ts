@@ -18,7 +18,7 @@ import { type CatalogHit, rank } from "../../words/ranking.ts";
 import { norm, words } from "../../words/text.ts";
 import { tied } from "../marks.ts";
 import { choosing } from "./best.ts";
-import { stemOf } from "./reading.ts";
+import { stemOf } from "./senses.ts";
 
 export interface CatalogIndex {
   items: readonly CatalogItem[];

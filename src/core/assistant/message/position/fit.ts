@@ -11,7 +11,8 @@ import {
 import { standardUnit } from "../../words/units.ts";
 import { type Act, actsOf, isAlike } from "./acts.ts";
 import { isHighEnough, LIMIT, sizeIn } from "./heights.ts";
-import { type Part, type Reading, reading, stemOf } from "./reading.ts";
+import { type Reading, reading } from "./reading.ts";
+import { type Part, stemOf } from "./senses.ts";
 
 /** One name of a service */
 export interface Name {
@@ -154,7 +155,7 @@ function isAboutIt(it: It, { said }: Asked): boolean {
   const hasIts =
     own.heads.length === 0 ||
     it.isStandard ||
-    own.parts.some((part) => part.isMain && isKnown(part, it));
+    own.parts.some((part) => part.isPlaced && isKnown(part, it));
   return isWhole(said, isPiece) && isWhole(own, isItself) && (hasIts || isShared(own, said, it));
 }
 

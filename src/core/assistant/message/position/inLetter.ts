@@ -104,9 +104,11 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
   const isOpen =
     service === "Wände streichen" &&
     !said.some((word) => (isInside(word) && !says("home", word)) || INWARDS.test(word));
-  // "Der Keller ist feucht. Wand abdichten": nor at that of a shower.
+  // "Der Keller ist feucht. Wand abdichten": nor at that of a shower. But a firm may seal just cellars.
   const isDamp =
-    service === "Abdichtung Nassbereich" && !WET.test(DAMP.test(letter) ? work.text : letter);
+    service === "Abdichtung Nassbereich" &&
+    !DRY.test(item.match?.name ?? "") &&
+    !WET.test(DAMP.test(letter) ? work.text : letter);
   if ((isOpen && isOutside) || (isDamp && DRY.test(text))) item.match = null;
   // "WDVS Fassade 240 m², Verputz 240 m²"
   const isPlaster =

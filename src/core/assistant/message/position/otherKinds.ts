@@ -64,12 +64,15 @@ export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) =
 export const KINDS: readonly (readonly [name: RegExp, kind: RegExp])[] = [
   [
     /^innent[üu]r/i,
-    /coupe-feu|blind[ée]e|se[ck]tion(?:nel|al)|basculant|brandschutz|sicherheitst|(?<!\p{L})automati|kund[ëe]r zjarr|blinduar/iu,
+    /garagent|gartent[üu]r|porte de (?:garage|jardin)|der\p{L}* (?:e |t[ëe] )?(?:garazh|oborr|kopsht)|coupe-feu|blind[ée]e|se[ck]tion(?:nel|al)|basculant|brandschutz|sicherheitst|(?<!\p{L})automati|kund[ëe]r zjarr|blinduar/iu,
   ],
   [/^haust[üu]r/i, /wohnungs(?:eingangs)?t[üu]r|portes? pali[èe]re/i],
   [/^rollladen/i, /markise|store banne|(?<!\p{L})tend[ëea]/iu],
   [/^teppich/i, /steinteppich|(?:moquette|tapis) de pierre/i],
   [/bauschutt/i, /gr[üu]n(?:schnitt|gut|abf[äa]ll)|schnittgut|gartenabf[äa]ll|d[ée]chets verts/i],
+  [/^wc /i, /sitz|deckel|(?<!\p{L})(?:si[èe]ge|abattant|lunette|kapak)/iu],
+  [/^fenster einb/i, /insekten|fliegengitter|moustiqu|mushkon/iu],
+  [/^küche mont/i, /cuisini[èe]re|(?<!\p{L})herd(?!\p{L})|shporet/iu],
   [/^gartentor/i, /(?<!\p{L})(?:[ée]lectri|elektr|motoris)/iu],
   [/^zaun/i, /elektroz|weidez|wildz|bauz|cl[ôo]ture [ée]lectri|rrethoj\p{L}* elektr/iu],
   [/^kontrollschacht/i, /(?:licht|l[üu]ftungs|aufzugs?|lift)sch[äa]cht/iu],

@@ -198,18 +198,14 @@ test.each(PLAIN)("who asks for nothing special gets the plain service beside %j"
   expect(sure([...general, service(...own, 1000)], Object.keys(taken))).toEqual(taken);
 });
 
-test.each([
-  ["bau"],
-  // "Rabat" is a lower price.
-  ["garten", "Rabattage des vivaces, 12 m²"],
-])("so are the sample services: %s", (branch, ...doubtful) => {
+test.each(["bau", "garten"])("so are the sample services: %s", (branch) => {
   const catalog = seedCatalog(branch);
   const { open, wrong } = taken(
     catalog,
     catalog.flatMap((service) => asked(service, service.name, service.nameFr ?? "")),
   );
   expect(wrong).toEqual([]);
-  expect(open).toEqual(doubtful);
+  expect(open).toEqual([]);
 });
 
 /** The only service of its kind is taken whatever it is called, and marked where that says something else. */

@@ -90,6 +90,61 @@ const CASES: readonly (readonly [
       "Enlever le papier, 20 m²": ["Tapeten entfernen", false],
     },
   ],
+  // Firms call their services in many ways: what is done to what decides, not the words for it.
+  [
+    [
+      ["Tapezierarbeiten", "", "m²", 14],
+      ["Tapeten abreissen", "", "m²", 5],
+      ["Terrasse verlegen", "", "m²", 60],
+      ["Holzdeck bauen", "", "m²", 120],
+      ["Rasenpflege", "", "m²", 0.3],
+      ["Rollrasen verlegen", "", "m²", 12],
+      ["Mauerabbruch", "", "m²", 35],
+      ["Mauerwerk 24 cm", "", "m²", 65],
+      ["Keller abdichten", "", "m²", 80],
+    ],
+    {
+      "Alte Tapete ablösen, 30 m²": ["Tapeten abreissen", false],
+      "Holzterrasse, 25 m²": ["Holzdeck bauen", false],
+      "Terrasse en bois, 25 m²": ["Holzdeck bauen", false],
+      "Neuer Rasen, 100 m²": ["Rollrasen verlegen", true],
+      "Rasen mähen, 100 m²": ["Rasenpflege", false],
+      "Mauer bauen, 20 m²": ["Mauerwerk 24 cm", false],
+      "Keller abdichten, 40 m²": ["Keller abdichten", false],
+    },
+  ],
+  [
+    [
+      ["Heizkörperdemontage", "", "Stk", 30],
+      ["Neue Fenster", "", "Stk", 600],
+      ["Velux einbauen", "", "Stk", 900],
+      ["Tür montieren", "", "Stk", 300],
+      ["Haustür montieren", "", "Stk", 900],
+      ["Waschtischmischer ersetzen", "", "Stk", 180],
+      ["Lavabo montieren", "", "Stk", 340],
+    ],
+    {
+      "5 Heizkörper": [undefined, false],
+      "2 Dachfenster": ["Velux einbauen", false],
+      "1 derë hyrëse": ["Haustür montieren", false],
+      "2 Waschbecken": ["Lavabo montieren", false],
+    },
+  ],
+  [
+    [
+      ["Gipsputz", "", "m²", 25],
+      ["Kalkputz", "", "m²", 32],
+      ["Laminat schwimmend", "", "m²", 18],
+      ["Laminat verklebt", "", "m²", 25],
+      ["Dépose de carrelage", "", "m²", 20],
+    ],
+    {
+      "Wände verputzen, 60 m²": ["Gipsputz", true],
+      "Stratifié, 20 m²": ["Laminat schwimmend", true],
+      "Laminat, verklebt, 20 m²": ["Laminat verklebt", false],
+      "Fliesen abschlagen, 20 m²": ["Dépose de carrelage", false],
+    },
+  ],
   [
     [
       ["Meisterstunde", "Heure de maître", "Std", 65],

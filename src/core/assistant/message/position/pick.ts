@@ -210,6 +210,7 @@ const OWN_VERBS = [
     /^(?:Zaun|Ständerwand|Kaminofen)/,
     /^(?:(?:auf|hin)?(?:ge)?stell|(?:ge)?erricht|auf(?:ge)?bau|ein(?:ge)?z[io][eg])/,
   ],
+  [/^Mauerwerk/, /^hoch(?:ge|zu)?z[io][eg]/],
   [/^Estrich|betonieren/, /^(?:(?:ver|ge)?g(?:ie|o)ss|ein(?:ge)?br[ia][nc])/],
   [
     /(?:boden|laminat|parkett|leisten|mosaik|fliesen) (?:verlegen|montieren)|^tapezieren/i,

@@ -1,5 +1,5 @@
-// What a text asks for and what a service is called, read the same way: what is worked on, what is done to it, and of
-// what kind it is.
+// What a text asks for and what a service is called, read the same way: what is worked on, what is done to it, where,
+// and of what kind it is.
 
 import type { CatalogItem } from "../../../sales/service.ts";
 import {
@@ -13,96 +13,120 @@ import { meant } from "../../library/meant.ts";
 import { STOP } from "../../words/content.ts";
 import { says, TALK } from "../../words/lexicon.ts";
 import { remembered } from "../../words/remembered.ts";
-import { norm, stems, unbound, words } from "../../words/text.ts";
+import { norm, unbound, words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
-import { namesPlace, serviceIn } from "../roles.ts";
 import { type Act, actOf } from "./acts.ts";
 import { partsOf } from "./parts.ts";
-
-/** A piece belongs to a thing that is known, and is another one: the slats of a fence. */
-type Role = "act" | "thing" | "side" | "room" | "kind" | "piece";
-
-export interface Part {
-  word: string;
-  /** Without its ending */
-  stem: string;
-  /** What other words for the same have too, in whatever language. */
-  sense: string | null;
-  role: Role;
-  /** Not only beside it */
-  isMain?: boolean;
-  isHow?: boolean;
-}
+import { isMaterial, type Part, partOf, stemOf } from "./senses.ts";
 
 export interface Reading {
   parts: readonly Part[];
   /** What it is about */
   heads: readonly Part[];
-  /** The text with what is done in words of its own, and without how it is */
-  plain: string;
   acts: ReadonlySet<Act>;
-  isBroken: boolean;
   /** What is done, in words that no list knows */
   others: readonly string[];
+  /** It says what is wrong, not what is to be done. */
+  isBroken: boolean;
   sides: ReadonlySet<string>;
   materials: ReadonlySet<string>;
   /** "Nicht tragend" */
   not: readonly string[];
+  /** The text with what is done in words of its own, and without how a thing is */
+  plain: string;
 }
 
-/** Of what something is made, and how it is, in three languages */
-// biome-ignore format: a line has one sense
-const KINDS = stems(`
-  holz bois dru drur drunj holzern, kupfer cuivre baker bakr, zink zinc titanzink, stahl acier celik inox edelstahl chromstahl, aluminium alu alumin,
-  kunststoff pvc plastik plastique, glas verre vitr xham, beton, naturstein pierre gur, granit, marmor marbre mermer, kork liege,
-  gips trockenbau vorsatzschale gipskarton rigips platr platre placo knauf, keramik ceramique, mineralwolle steinwolle glaswolle laine, maschendraht grillage grillagee,
-  eiche chene lis, buche hetre ahu, baum arbre pem pema peme pemen pemet pemeve pemesh, obst kirsch apfel birn fruitier cerisier pommier poirier prunier frut,
-  elektrisch electrique elektrik motorisiert motorise, doppelt double dyfish, aussen exterieur exterieure jasht jashtem, innen interieur interieure brenda brendshem,
-  schutt gravat gravats mbeturina mbeturinat mbetjet, grunschnitt grungut grunabfall schnittgut,
-  tragend porteur porteuse mbajt, fallrohr regenrohr, garage garagen garazh`).flatMap((line) => {
-  const all = line.split(/\s+/).filter(Boolean);
-  return all.map((word) => [word, all[0] ?? ""] as const);
+export const reading = (text: string) => read(unbound(text));
+
+const read = remembered((text): Reading => {
+  const own = written(text);
+  const saying = waysIn(own, text);
+  const all = words(own).map((word) => partsIn(word, saying));
+  const parts = all.flat();
+  const acts = new Set(
+    parts.flatMap(({ word, isMain, isHow }) => (isMain && !isHow && actOf(word)) || []),
+  );
+  const others = parts.filter(({ role, sense }) => role === "act" && sense === null);
+  const not = own.matchAll(/(?<!\p{L})(?:nicht|non|pas|jo)[ -]?(\p{L}+)/giu);
+  const sensesOf = (isIt: (part: Part) => boolean) =>
+    new Set(parts.flatMap((part) => (part.sense && isIt(part) ? [part.sense] : [])));
+  return {
+    parts,
+    heads: headsOf(all, acts, text),
+    acts,
+    others: others.map(({ word }) => word),
+    isBroken: acts.size === 0 && says("fault", own),
+    sides: sensesOf(({ role }) => role === "side"),
+    materials: sensesOf(({ sense }) => isMaterial(sense)),
+    not: [...not].map(([, word = ""]) => stemOf(norm(word))),
+    plain: words(own)
+      .flatMap((word, at) => plainly(word, all[at] ?? []))
+      .join(" "),
+  };
 });
 
-const ENDING =
-  /(?<=\p{L}{3})(?:ungen|ung|ern|er|en|em|e?es?|n|s|x|ig|ige[nrs]?|(?<=\p{L}{4})(?:age|ements?|[ai]tion|ieren))$/u;
-export const stemOf = (word: string) => (/\d/.test(word) ? word : word.replace(ENDING, ""));
-const SENSES = new Map(KINDS.map(([word, sense]) => [stemOf(word), sense]));
+// ---- The text ----
 
-const SIDES = ["wall", "ceiling", "floor"] as const;
-const sideOf = (word: string) =>
-  (/^mauern?$/.test(word) ? "wall" : null) ??
-  SIDES.find((side) => says(side, word.replace(/(?<=boden)s$/, ""))) ??
-  (/^(?:fassad|fasad|facad|wdvs|ite$|kapot)/.test(word) ? "front" : null) ??
-  (/^(?:dach|dacher|toit|toitur|toiture|kulm\p{L}*|cati\p{L}*)$/u.test(word) ? "roof" : null);
+/** Elsewhere it is a floor. */
+const PLASTIC =
+  /(?<=(?:fen[êe]tre|fenster|t[üu]r|porte|dritar|dyer|der[ëe])\p{L}*(?: \p{L}+){0,2} )(?:(?:en|aus|prej) )?pvc(?!\p{L})|(?<!\p{L})(?:pvc|kunststoff)[- ]?(?=fenster|t[üu]r|balkont|haust)/giu;
 
-const NEUTRAL =
-  /^(?:arbeit(?:en)?|stunden?|lohn|bau|werk|belage?|anlagen?|systeme?|elemente?|flachen?|travaux|execution|realisation|effectuer|heures?|tarif|punime?|pune|or[ea]|neu\p{L}{0,2}|belag|blatt|bereich|alte?[nrs]?|nouve\p{L}*|neuf|ancien\p{L}*|komplett|inkl|inklusive|compris|bis|ab|ca|je|pro|q2)$/u;
+const written = (text: string) =>
+  meant(text.replace(PLASTIC, " plastik ").replace(/auf- und ab(?=bau)/iu, "auf"))
+    .replace(/papiers? peints?/giu, "tapete")
+    .replace(/(?<=dach(?!\p{L}).*)(?<!\p{L})decken/iu, "eindecken");
 
-/** What is disposed of is not all the same. */
-const isWaste = (service: LibraryService | null) => service?.de === "Entsorgung Bauschutt";
+/** What comes with a thing, or where it is, isn't what the text is about. */
+const WITH =
+  / (?:mit|inkl\.?|inklusive|samt|avec|y compris) (?:(?:de[rmn]|une?|eine[rmn]?) )?\p{L}+|\(.*?\)/giu;
+const WHERE =
+  / (?:für|f[üu]rs|unter|auf|in|im|ins|an|am|aus|über|vor|avec|sur|sous|pour|en|dans|[àa]|aux?|n[ëe]|p[ëe]r|te) (?:(?:de[rmn]|die|das|une?|la|les?|unser\p{L}*|notre|nos) |l['’])?\p{L}+/giu;
 
-function partOf(word: string): Part {
-  const stem = stemOf(word);
-  const act = actOf(word);
-  const side = sideOf(word);
-  const kind = SENSES.get(stem);
-  const service = act && act !== "make" ? null : serviceIn(word);
-  if (side) return { word, stem, sense: side, role: "side" };
-  if (PART.test(word)) return { word, stem, sense: null, role: "piece" };
-  if (isWaste(service)) return { word, stem, sense: kind ?? null, role: "piece" };
-  if (kind === "baum") return { word, stem, sense: kind, role: "thing" };
-  if (kind) return { word, stem, sense: kind, role: "kind" };
-  if (service && !(act && !namesService(word)))
-    return {
-      word,
-      stem,
-      sense: service.de,
-      role: namesPlace(word) || (word !== "wc" && says("wet", word)) ? "room" : "thing",
-    };
-  if (act) return { word, stem, sense: act, role: "act" };
-  return { word, stem, sense: null, role: namesPlace(word) ? "room" : "kind" };
+/** "Boiler entkalken", "détartrage de chauffe-eau": also what no list knows */
+const VERBS = [
+  /(?<=[\p{L})] )\p{Ll}{3,}(?:en|ern|eln)(?=$|[\s,/]+(?:und|mit|\p{Ll}+en|\d))/gu,
+  /^\p{Lu}\p{Ll}+(?:age|ement|ation)(?= (?:de|du|des|d['’])(?!\p{L}))/gu,
+  /^\p{L}{4,}er(?= (?:les?|la|une?|du|des) | [ld]['’])/gu,
+] as const;
+
+/** "Terrazzoboden geschliffen" and "porte laquée" tell how it is, unless it has to be done. */
+const HOW = /^(?:\p{L}{2,4})?ge\p{L}{2,}(?:t|en)$|iert$/u;
+const DUE = /(?<!\p{L})(?:werden|wird|m[üu]\p{L}*|soll\p{L}*|lassen|neu)(?!\p{L})/iu;
+
+interface Ways {
+  isMain: (word: string) => boolean;
+  /** Not only where it is */
+  isPlaced: (word: string) => boolean;
+  isVerb: (word: string) => boolean;
+  isHow: (word: string) => boolean;
 }
+
+function waysIn(own: string, text: string): Ways {
+  const core = own.replace(WITH, "");
+  const among = (...texts: readonly string[]) => {
+    const known = new Set(texts.flatMap(words));
+    return (word: string) => known.has(word);
+  };
+  const isDone = among(...(own.match(/\p{L}{3,}ée?s?(?!\p{L})/gu) ?? []));
+  const isDue = DUE.test(text);
+  return {
+    isMain: among(core),
+    isPlaced: among(core.replace(WHERE, "")),
+    isVerb: among(...VERBS.flatMap((verbs) => core.match(verbs) ?? [])),
+    isHow: (word) => isDone(word) || (HOW.test(word) && !isDue),
+  };
+}
+
+// ---- Its words ----
+
+/** They say nothing of a work. */
+const NEUTRAL =
+  /^(?:arbeit(?:en)?|stunden?|lohn|bau|werk|belage?|belag|anlagen?|systeme?|elemente?|flachen?|blatt|bereich|travaux|execution|realisation|effectuer|heures?|tarif|punime?|pune|or[ea]|neu\p{L}{0,2}|alte?[nrs]?|nouve\p{L}*|neuf|ancien\p{L}*|komplett|inkl|inklusive|compris|bis|ab|ca|je|pro|q2)$/u;
+/** "Pflastersteine", "Türblatt" */
+const TAIL = /^(?:platten?|steine?|blatter|farben?|massen?|s?pauschalen?|kosten)$/;
+/** "Endreinigung" is about no end. */
+const MODIFIER = /^(?:end|grund|fein|grob|unterhalts?|bau|form|neu|voll|teil|kombi|winter|warme)$/;
+const OUTER_WALL = /^(?:aussen|haus)wand/;
 
 const isTelling = (word: string) =>
   !STOP.has(word) &&
@@ -110,139 +134,67 @@ const isTelling = (word: string) =>
   (word.length > 2 || /\d/.test(word) || namesService(word)) &&
   !NEUTRAL.test(word);
 
-/** What comes with a thing, or where it is, isn't what it is about. */
-const WITH =
-  / (?:mit|inkl\.?|inklusive|samt|avec|y compris) (?:(?:de[rmn]|une?|eine[rmn]?) )?\p{L}+|\(.*?\)/giu;
-const WHERE =
-  / (?:für|f[üu]rs|unter|auf|in|im|ins|an|am|aus|über|vor|avec|sur|sous|pour|en|dans|[àa]|aux?|n[ëe]|p[ëe]r|te) (?:(?:de[rmn]|die|das|une?|la|les?|unser\p{L}*|notre|nos) |l['’])?\p{L}+/giu;
-
-/** Elsewhere it is a floor. */
-const PLASTIC =
-  /(?<=(?:fen[êe]tre|fenster|t[üu]r|porte|dritar|dyer|der[ëe])\p{L}*(?: \p{L}+){0,2} )(?:(?:en|aus|prej) )?pvc(?!\p{L})|(?<!\p{L})(?:pvc|kunststoff)[- ]?(?=fenster|t[üu]r|balkont|haust)/giu;
-
-/** Only a part of what a service is known for: a cistern is no lavatory. */
-const PART =
-  /^(?:spulkast|chasse|siphon|sitze?$|abattant|brille|deckel|ventil|disjoncteur|sicherung(?:en)?$|schloss|zylinder|griff)/;
-/** "Boiler entkalken": also what no list knows */
-const VERB = /(?<=[\p{L})] )\p{Ll}{3,}(?:en|ern|eln)(?=$|[\s,/]+(?:und|mit|\p{Ll}+en|\d))/gu;
-
-/** "Détartrage de chauffe-eau" */
-const FRENCH =
-  /^\p{Lu}\p{Ll}+(?:age|ement|ation)(?= (?:de|du|des|d['’])(?!\p{L}))|^\p{L}{4,}er(?= (?:les?|la|une?|du|des) | [ld]['’])/gu;
-/** "Terrazzoboden geschliffen" is how it is, unless it has to be done. */
-const HOW = /^(?:\p{L}{2,4})?ge\p{L}{2,}(?:t|en)$|iert$/u;
-const DUE = /(?<!\p{L})(?:werden|wird|m[üu]\p{L}*|soll\p{L}*|lassen|neu)(?!\p{L})/iu;
-
-const read = remembered((text): Reading => {
-  const own = meant(text.replace(PLASTIC, " plastik ").replace(/auf- und ab(?=bau)/iu, "auf"))
-    .replace(/papiers? peints?/giu, "tapete")
-    .replace(/(?<=dach(?!\p{L}).*)(?<!\p{L})decken/iu, "eindecken");
-  const core = own.replace(WITH, "");
-  const main = new Set(words(core));
-  const placed = new Set(words(core.replace(WHERE, "")));
-  const verbs = new Set(
-    [...(core.match(VERB) ?? []), ...(text.match(FRENCH) ?? [])].flatMap(words),
+function partsIn(word: string, { isMain, isPlaced, isVerb, isHow }: Ways): Part[] {
+  if (!isTelling(word)) return [];
+  const all = (OUTER_WALL.test(word) ? ["fassade"] : partsOf(word)).filter(
+    (part, at) => !NEUTRAL.test(part) && !(at > 0 && TAIL.test(part)),
   );
-  const isDue = DUE.test(text);
-  // "Porte laquée"
-  const done = new Set((own.match(/\p{L}{3,}ée?s?(?!\p{L})/gu) ?? []).map(norm));
-  const isHow = (word: string) => done.has(word) || (HOW.test(word) && !isDue);
-  const parts: Part[] = [];
-  const heads: Part[] = [];
-  const acts = new Set<Act>();
-  const others: string[] = [];
-  const plain: string[] = [];
-  for (const word of words(own)) {
-    if (!isTelling(word)) {
-      plain.push(word);
-      continue;
-    }
-    const all = OUTER_WALL.test(word)
-      ? ["fassade"]
-      : partsOf(word).filter((part, at) => !NEUTRAL.test(part) && !(at > 0 && TAIL.test(part)));
-    const own = all.map((part, at): Part => {
-      const found = partOf(part);
-      if (isHow(part) && actOf(part)) return { ...found, role: "kind", isHow: true };
-      // "Thujahecke" is a hedge, and not twice.
-      const isLast = !all.slice(at + 1).some((other) => actOf(other) === null);
-      if (!isLast && found.role === "thing")
-        return { ...found, sense: null, role: "kind", isMain: placed.has(word) };
-      const isRest = at > 0 && found.role === "kind" && found.sense === null;
-      return {
-        ...found,
-        role: isRest ? "piece" : found.role,
-        isMain: placed.has(word),
-      };
-    });
-    const last = own.at(-1);
-    const isCut = last?.role === "act" && own.length > 1;
-    if (!last?.isHow) plain.push(isCut ? `${word.slice(0, -last.word.length)} ${last.word}` : word);
-    for (const found of own) {
-      const isOther =
-        found.role === "kind" &&
-        found.sense === null &&
-        verbs.has(found.word) &&
-        !says("anyhow", found.word);
-      const part: Part = isOther
-        ? { ...found, role: "act" }
-        : main.has(word)
-          ? found
-          : { ...found, role: "kind" };
-      parts.push(part);
-      const act = main.has(word) && !isHow(found.word) ? actOf(found.word) : null;
-      if (isOther) others.push(part.word);
-      else if (act) acts.add(act);
-    }
-    // "Dachrinnenreinigung" is about a gutter, "Endreinigung" about no end.
-    const head = own.findLast((part) => part.role !== "act" && !MODIFIER.test(part.word));
-    if (all.length > 0 && head && placed.has(word) && !/\d/.test(word)) heads.push(head);
-  }
-  // Painted with the door or window that it is around
-  const named = heads.filter(({ word }) => !(acts.has("paint") && says("frame", word)));
+  return all.map((own, at): Part => {
+    const part = { ...partOf(own), isMain: isMain(word), isPlaced: isPlaced(word) };
+    if (isHow(own) && actOf(own)) return { ...part, role: "kind", isHow: true };
+    const isUnknown = part.role === "kind" && part.sense === null;
+    if (isUnknown && isVerb(own) && !says("anyhow", own)) return { ...part, role: "act" };
+    if (!part.isMain) return { ...part, role: "kind" };
+    // "Thujahecke" is a hedge, and not twice.
+    const isLast = all.slice(at + 1).every((other) => actOf(other) !== null);
+    if (!isLast && part.role === "thing") return { ...part, sense: null, role: "kind" };
+    return isUnknown && at > 0 ? { ...part, role: "piece" } : part;
+  });
+}
+
+function headsOf(
+  all: readonly (readonly Part[])[],
+  acts: ReadonlySet<Act>,
+  text: string,
+): readonly Part[] {
+  // What a word is, stands last: "Dachrinnenreinigung" is about a gutter.
+  const last = all.flatMap(
+    (parts) => parts.findLast(({ role, word }) => role !== "act" && !MODIFIER.test(word)) ?? [],
+  );
+  // A frame is painted with the door or window that it is around.
+  const heads = last.filter(
+    ({ word, isPlaced }) =>
+      isPlaced && !/\d/.test(word) && !(acts.has("paint") && says("frame", word)),
+  );
   const isNoun = ({ role, word }: Part) => role === "thing" && actOf(word) === null;
-  const about =
-    [
-      named.filter(isNoun),
-      named.filter(({ role }) => role === "side"),
-      named.filter(({ role }) => role === "kind" || role === "piece"),
-      named,
-      parts.filter(isNoun),
-    ].find((some) => some.length > 0) ?? [];
+  const ranked = [
+    heads.filter(isNoun),
+    heads.filter(({ role }) => role === "side"),
+    heads.filter(({ role }) => role === "kind" || role === "piece"),
+    heads,
+    all.flat().filter(isNoun),
+  ];
+  const about = ranked.find((some) => some.length > 0) ?? [];
   // "Türen, Fenster und Heizkörper" are all meant, of "Fenster Holz" only the first.
   const isList = /\p{L}(?:,| und| \/|\/| et| dhe) ?\p{L}/u.test(text);
-  return {
-    parts,
-    heads: isList ? about : about.slice(0, 1),
-    plain: plain.join(" "),
-    acts,
-    isBroken: acts.size === 0 && says("fault", own),
-    others,
-    sides: new Set(parts.flatMap(({ role, sense }) => (role === "side" && sense ? [sense] : []))),
-    not: [...own.matchAll(/(?<!\p{L})(?:nicht|non|pas|jo)[ -]?(\p{L}+)/giu)].map(([, word = ""]) =>
-      stemOf(norm(word)),
-    ),
-    materials: new Set(
-      parts.flatMap(({ sense }) => (sense && MATERIALS.has(sense) ? [sense] : [])),
-    ),
-  };
-});
-/** "Endreinigung" is about no end. */
-const MODIFIER = /^(?:end|grund|fein|grob|unterhalts?|bau|form|neu|voll|teil|kombi|winter|warme)$/;
-/** "Pflastersteine", "Türblatt" */
-const TAIL = /^(?:platten?|steine?|blatt|blatter|farben?|massen?|s?pauschalen?|kosten)$/;
-const OUTER_WALL = /^(?:aussen|haus)w[a]nd/;
-const MATERIALS: ReadonlySet<string> = new Set(
-  "holz kupfer zink stahl aluminium kunststoff glas beton naturstein gips kork".split(" "),
-);
+  return isList ? about : about.slice(0, 1);
+}
 
-/** What the library knows a service of the firm as, without how it is: "Parkett, geölt" is laid. */
-export const kindOf = (item: CatalogItem): LibraryService | null => {
-  const own = serviceNamed(item.name);
+// ---- The services of the firm ----
+
+/** "Mauerabbruch" as "Mauer Abbruch", and nothing for "geölt" */
+function plainly(word: string, parts: readonly Part[]): string[] {
+  const last = parts.at(-1);
+  if (last?.isHow) return [];
+  const isCut = last?.role === "act" && parts.length > 1;
+  return isCut ? [word.slice(0, -last.word.length), last.word] : [word];
+}
+
+/** The standard service that one of the firm is. A firm spells right: "goutte à goutte" is no gutter. */
+export function kindOf({ name, nameFr = "", unit }: CatalogItem): LibraryService | null {
+  const own = serviceNamed(name);
   if (own) return own;
-  const text = `${reading(item.name).plain} ${reading(item.nameFr ?? "").plain}`;
-  // A firm spells its services right: "goutte à goutte" is no gutter.
+  const text = `${reading(name).plain} ${reading(nameFr).plain}`;
   const isIt = (e: LibraryService) => words(meant(text)).some((word) => isSpelt(word, e));
-  return libRank(text, standardUnit(item.unit)).find(({ e }) => isIt(e))?.e ?? null;
-};
-
-export const reading = (text: string) => read(unbound(text));
+  return libRank(text, standardUnit(unit)).find(({ e }) => isIt(e))?.e ?? null;
+}
