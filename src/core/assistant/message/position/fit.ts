@@ -204,7 +204,8 @@ function wayIn(own: Reading, { e, isSame }: It, asked: Asked): Way {
   if (others.length > 0 && others.every(isSaid)) return "same";
   if (others.length > 0) return others.some(isSaid) || isShared ? "loose" : "other";
   // "Fassade, 90 m²": nobody knows what with.
-  if (!asked.e && said.acts.size === 0) return own.acts.has("remove") ? "other" : "loose";
+  if (!asked.e && said.acts.size === 0)
+    return isBareSide(said, own) || own.acts.has("remove") ? "other" : "loose";
   if (said.isBroken && own.acts.has("repair")) return "same";
 
   const [mine, theirs] = [usual(own, e), usual(said, asked.e)];
@@ -219,6 +220,10 @@ function wayIn(own: Reading, { e, isSame }: It, asked: Asked): Way {
 }
 /** Cleaning with a price of its own */
 const CARE: ReadonlySet<Act> = new Set(["sweep", "disinfect"]);
+/** "Wände, 95 m²": to be painted, plastered or built? But "Korkboden" tells of what. */
+const isBareSide = (said: Reading, own: Reading) =>
+  ["wall", "ceiling", "floor"].some((side) => said.sides.has(side)) &&
+  !said.parts.some((part) => part.role !== "side" && likeness(part, own.parts) > 0);
 /** Who grinds a floor doesn't oil it yet. */
 const OWN: ReadonlySet<Act> = new Set(["coat", "grind", "sweep", "disinfect"]);
 

@@ -57,7 +57,7 @@ export function pick(
   learned: Learned | null,
   details?: string,
 ): Pick {
-  const said = inGerman(told, catalog);
+  const said = inGerman(told);
   const found = picked(said, catalog, unit, learned, details);
   return said === told ? found : { read: said, ...found };
 }
