@@ -4,7 +4,7 @@
 import type { CatalogItem } from "../../../sales/service.ts";
 import type { LibraryService } from "../../library/index.ts";
 import { type Asked, type Fit, fitOf, type Name } from "./fit.ts";
-import { kindOf, reading } from "./reading.ts";
+import { reading } from "./reading.ts";
 
 export interface Best {
   c: CatalogItem;
@@ -14,12 +14,11 @@ export interface Best {
 
 /** For whoever asks with a text. Of a long catalog only the services that share a word or a kind with it are compared. */
 export function choosing(
-  items: readonly CatalogItem[],
+  kinds: ReadonlyMap<CatalogItem, LibraryService | null>,
 ): (text: string, asked: Omit<Asked, "said">) => Best | null {
   const byWord = new Map<string, Name[]>();
   const byKind = new Map<LibraryService, Name[]>();
-  for (const c of items) {
-    const e = kindOf(c);
+  for (const [c, e] of kinds) {
     const all = [c.name, c.nameFr ?? ""].filter(Boolean).map(reading);
     for (const own of all) {
       const name = { c, e, own, all };

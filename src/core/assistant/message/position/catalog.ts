@@ -3,7 +3,6 @@
 
 import type { CatalogItem } from "../../../sales/service.ts";
 import {
-  classOf,
   isCleaning,
   isMaking,
   isSwept,
@@ -18,6 +17,7 @@ import { type CatalogHit, rank } from "../../words/ranking.ts";
 import { norm, words } from "../../words/text.ts";
 import { tied } from "../marks.ts";
 import { choosing } from "./best.ts";
+import { kindOf } from "./reading.ts";
 import { stemOf } from "./senses.ts";
 
 export interface CatalogIndex {
@@ -69,8 +69,8 @@ const isUnchanged = (catalog: readonly CatalogItem[]) => (seen: Seen, at: number
 
 function build(items: readonly CatalogItem[]): CatalogIndex {
   const kinds = new Map<LibraryService, CatalogItem[]>();
-  for (const item of items) {
-    const kind = classOf(item);
+  const kindsOf = new Map(items.map((item) => [item, kindOf(item)]));
+  for (const [item, kind] of kindsOf) {
     const list = kind && kinds.get(kind);
     if (list) list.push(item);
     else if (kind) kinds.set(kind, [item]);
@@ -82,7 +82,7 @@ function build(items: readonly CatalogItem[]): CatalogIndex {
   return {
     items,
     cleanings,
-    best: choosing(items),
+    best: choosing(kindsOf),
     isCleaner: cleanings.length > items.length / 3,
     hits(text, unit) {
       const key = `${unit}|${text}`;

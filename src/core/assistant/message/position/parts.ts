@@ -34,12 +34,12 @@ function isKnown(word: string, isShort = true): boolean {
 
 /** "Dachrinnendemontage" */
 const DOINGS =
-  /^(?:(?:de)?montage|ab(?:bruch|riss|bau)|ruckbau|(?:auf|ein)bau|(?<!(?:dach|boden|keller|innen|geschoss))ausbau|entfernung|reinigung|anstrich|lackierung|schnitt|schliff|pflege|wartung|reparatur(?:en)?|sanierung|renovierung|renovation|erneuerung|entsorgung|verlegung|fallung|raumung|(?:aus)?tausch|wechsel|dammung|isolation|isolierung|abdichtung|ersatz|service|dienst)$/;
+  /^(?:(?:de)?montage|ab(?:bruch|riss|bau)|ruckbau|(?:auf|ein)bau|ausbau|entfernung|reinigung|anstrich|lackierung|schnitt|schliff|pflege|wartung|reparatur(?:en)?|sanierung|renovierung|renovation|erneuerung|entsorgung|verlegung|fallung|raumung|(?:aus)?tausch|wechsel|dammung|isolation|isolierung|abdichtung|ersatz|service|dienst)$/;
 /** Short German words that end others: "Zimmertür" */
 const SHORT =
   /^(?:tur(?:en?)?|tore?|mauern?|rohre?n?|putz|leitung(?:en)?|rinnen?|glas|ofen|treppen?|stufen?|schalung|wannen?|armatur(?:en)?|scheiben?|mischer|licht|leisten|sand|laub|regale?)$/;
 const ENDS =
-  /^(?:w[a]nde?|decken?|bodens?|dach|bau|arbeiten?|stunden?|lohn|werk|bereich|systeme?|elemente?|anlagen?|blatt|blatter|platten?|steine?)$/;
+  /^(?:wande?|decken?|bodens?|dach|bau|arbeiten?|stunden?|lohn|werk|bereich|systeme?|elemente?|anlagen?|blatt|blatter|platten?|steine?)$/;
 
 /** "Türschliesser" and "Waschtischmischer" are no doors and no washbasins, whatever they are. */
 const STARTS = /^(?:tur|tor|dach|boden|rohr|wand|mauer)(?=\p{L}{5})/u;
@@ -49,12 +49,13 @@ const LINK = /^(?:en|er|es|n|e|s(?=[bdfgklmnrwz]))(?=\p{L}{4})/u;
 const FOREIGN =
   /(?:eurs?|eres?|(?<![lr])ages?|ments?|ions?|oirs?|aires?|iques?|i?t[ée]s?|[cr]i[et]es?|im[ie]?[nt]?|i[tn]|at|et|ese|ave|eve|ash|ut|cite|erie)$/;
 
-/** "Toiture" */
-const NO_DOOR = /tures?$(?<=^(?:toi|pein|couver|voi|ouver|ferme|clo|fourni)tures?)/;
+/** "Toiture" is no door, and who finishes a loft takes nothing out of it. */
+const WHOLE =
+  /^(?:toi|pein|couver|voi|ouver|ferme|clo|fourni)tures?$|(?:dach|geschoss|boden|keller|innen)ausbau$/;
 
 /** What a word is, stands last. */
 export const partsOf = remembered((word): readonly string[] => {
-  if (word.length < 2 * SHORTEST || NO_DOOR.test(word) || /\d/.test(word)) return [word];
+  if (word.length < 2 * SHORTEST || WHOLE.test(word) || /\d/.test(word)) return [word];
   const isWhole = KNOWN.has(`=${word}`) || isKnown(word);
   if (!isWhole && (isVerb(word) || actOf(word))) return [word];
   const isPlace = namesPlace(word);
@@ -63,7 +64,7 @@ export const partsOf = remembered((word): readonly string[] => {
     const isDone = DOINGS.test(head);
     const isThing = !isPlace && (ENDS.test(head) || isKnown(head, at > SHORTEST));
     const isOne =
-      isWhole && !isDone && !/^w[a]nde?$/.test(head) && serviceIn(head) !== serviceIn(word);
+      isWhole && !isDone && !/^wande?$/.test(head) && serviceIn(head) !== serviceIn(word);
     const isName = isWhole && isDone && !isKnown(word.slice(0, at));
     if ((isDone || isThing) && !isOne && !isName) return [...partsOf(word.slice(0, at)), head];
   }
