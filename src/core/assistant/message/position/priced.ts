@@ -9,7 +9,7 @@ import { words } from "../../words/text.ts";
 import { unitOf } from "../../words/units.ts";
 import { isSameThing, isThing, namesSide, naming, removes } from "../roles.ts";
 import type { Work } from "../works/types.ts";
-import { likeness } from "./doings.ts";
+import { isSameAct } from "./acts.ts";
 import type { Piece } from "./position.ts";
 
 /** "Preis pro Tür", "Preis für das Waschbecken", "prix du gravier" */
@@ -58,7 +58,7 @@ export function priced(items: readonly Piece[], { text, isSum }: Work): boolean 
   const verbs = naming(rest).filter(isVerb);
   const isDone = ({ text }: Piece) =>
     words(text).some((word) =>
-      verbs.some((verb) => likeness(verb, word) === "verb" || verb === word),
+      verbs.some((verb) => isSameAct(verb, word) || verb === word),
     );
   // "Fassade dämmen 160 m², Gerüst stellen. Für die Fassade 95 €/m²": of whatever is done to it
   const isOnSide = ({ text }: Piece) =>
