@@ -280,6 +280,8 @@ function addsTo({ e, own }: It, asked: Asked): boolean {
       !/^\d/.test(part.word) &&
       !isDone(part) &&
       !own.not.includes(part.stem) &&
+      // "Velux-Fenster": two words for one thing
+      !(part.role === "thing" && !own.heads.includes(part) && kind && isOf(part.word, kind)) &&
       likeness(part, said.parts) === 0 &&
       likeness(part, standard) === 0,
   );

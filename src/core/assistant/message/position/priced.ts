@@ -57,9 +57,7 @@ export function priced(items: readonly Piece[], { text, isSum }: Work): boolean 
   // "Parkett schleifen 32 m², neue Fliesen 9 m². Preis fürs Schleifen 28 €/m²"
   const verbs = naming(rest).filter(isVerb);
   const isDone = ({ text }: Piece) =>
-    words(text).some((word) =>
-      verbs.some((verb) => isSameAct(verb, word) || verb === word),
-    );
+    words(text).some((word) => verbs.some((verb) => isSameAct(verb, word) || verb === word));
   // "Fassade dämmen 160 m², Gerüst stellen. Für die Fassade 95 €/m²": of whatever is done to it
   const isOnSide = ({ text }: Piece) =>
     verbs.length === 0 &&
