@@ -63,6 +63,11 @@ const items: [what: string, given: object, written: object][] = [
     { name: "Bad", quantity: "12,5", price: "1.200,50" },
     { qty: 12.5, price: 1200.5 },
   ],
+  [
+    "figures as programs write them",
+    { quantity: "2.375", price: "1.25" },
+    { qty: 2.375, price: 1.25 },
+  ],
   ["no figures", { catalogId: "wall", price: "viel", quantity: "1/0" }, { price: 57, qty: 1 }],
   [
     "no number at all",
@@ -88,6 +93,15 @@ test("a draft has its customer, his language and its limits", () => {
   expect(draft.items).toHaveLength(100);
   expect(draft.items[0]).toMatchObject({ name: "Pose au sol", price: 52 });
   expect(draft.subject).toHaveLength(200);
+
+  // A German name finds its service, though a French one has the word too.
+  french.catalog = [
+    { ...service, id: "door", name: "Tür", nameFr: "Pose de porte, montage compris", price: 90 },
+    { ...service, id: "work", name: "Montage Regal", nameFr: "Pose d'étagère", price: 40 },
+  ];
+  const [shelf] = draftOffer(french, { customer: "rey", items: [{ name: "Montage Regal" }] }).items;
+  expect(shelf).toMatchObject({ price: 40 });
+  expect(findServices(french, { query: "montage" })).toMatchObject([{ id: "work" }]);
 
   const order = { items: [{}] };
   for (const nobody of [{}, { customer: " " }, { customer: "Maier" }, { customerId: "gone" }]) {

@@ -5,7 +5,8 @@ import { readNum } from "../base/money.ts";
 import { byId, clone, isRecord } from "../base/records.ts";
 import { norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
-import { inLang } from "../data/language.ts";
+import { inLang, langOf } from "../data/language.ts";
+import type { DocLang } from "../data/settings.ts";
 import { addHistory, status } from "../data/status.ts";
 import { asPrinted, type Doc, type Item, newDoc, newItem } from "../documents/doc.ts";
 import { totalsOf } from "../documents/totals.ts";
@@ -55,15 +56,9 @@ export function findCustomers({ customers }: FirmData, { query, limit }: Params)
     }));
 }
 
-export function findServices({ catalog }: FirmData, { query, limit }: Params) {
-  const textOf = ({ name, desc, cat, nameFr, descFr }: CatalogItem) => [
-    name,
-    desc,
-    cat,
-    nameFr,
-    descFr,
-  ];
-  return search(catalog, query, textOf)
+export function findServices(data: FirmData, { query, limit }: Params) {
+  const textOf = ({ name, desc, cat }: CatalogItem) => [name, desc, cat];
+  return services(data, query, langOf(data, {}), textOf)
     .slice(0, most(limit, 15))
     .map(({ id, name, desc, unit, price, vat, cat }) => ({
       id,
@@ -109,6 +104,19 @@ export function outline({ customers }: FirmData, doc: Doc) {
     open: amount(Math.max(0, open)),
     dueDate: doc.dueDate || null,
   };
+}
+
+/** By their texts in one language, or else in the other: "Montage" stands in many a French name. */
+function services(
+  { catalog }: FirmData,
+  query: unknown,
+  lang: DocLang,
+  textOf: (service: CatalogItem) => readonly (string | undefined)[],
+): CatalogItem[] {
+  const found = (lang: DocLang) =>
+    search(catalog, query, (service) => textOf(inLang(service, lang)));
+  const own = found(lang);
+  return own.length > 0 ? own : found(lang === "fr" ? "de" : "fr");
 }
 
 /** Every word must occur; records that begin with the whole query come first. */
@@ -185,10 +193,12 @@ function draftItem(data: FirmData, { lang }: Doc, params: Params): Item {
 }
 
 /** Three hours are not three square metres: what is sold by another unit than the given one isn't meant. */
-function serviceNamed({ catalog }: FirmData, { name, unit }: Params, lang: Doc["lang"]) {
+function serviceNamed(data: FirmData, { name, unit }: Params, lang: DocLang) {
   const wanted = unitOf(unit);
   const isMeant = (own: CatalogItem) => !wanted || (unitOf(own.unit) ?? wanted) === wanted;
-  return best(catalog.filter(isMeant), name, (own) => [inLang(own, lang).name, own.name]);
+  if (!norm(name).trim()) return;
+  const catalog = data.catalog.filter(isMeant);
+  return services({ ...data, catalog }, name, lang, (own) => [own.name])[0];
 }
 
 /** Nobody is found without a word. */
@@ -213,8 +223,10 @@ function text(value: unknown, longest: number): string {
 const line = (value: unknown, longest: number) =>
   text(typeof value === "string" && value.replace(/\s+/g, " "), longest);
 
-/** Assistants also write "12,5" and "1.200,50". Nothing unless it is a figure. */
+/** Assistants also write "2.375", "12,5" and "1.200,50". Nothing unless it is a figure. */
 function number(value: unknown): number | undefined {
-  if (typeof value === "string") return readNum(value);
-  return typeof value === "number" && Number.isFinite(value) ? value : undefined;
+  if (typeof value === "string" && !PROGRAMS.test(value)) return readNum(value);
+  const figure = typeof value === "string" ? Number(value) : value;
+  return typeof figure === "number" && Number.isFinite(figure) ? figure : undefined;
 }
+const PROGRAMS = /^\s*-?\d+(?:\.\d+)?\s*$/;
