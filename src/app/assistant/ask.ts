@@ -39,7 +39,7 @@ import { foundIn, isOfWork, namesOf } from "./found/records.ts";
 import { stranger, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
 import { notFound, whoOf } from "./heeded.ts";
-import { CHOSEN, helpAnswer, ONE } from "./help.ts";
+import { CHOSEN, helpAnswer, inOwnLanguage, ONE } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
 import { narrowed } from "./narrowed.ts";
@@ -64,7 +64,7 @@ const MOST_CHARACTERS = 2000;
 /** Nothing for an empty question. */
 export function ask(question: string): Answer | null {
   const whole = question.trim();
-  const typed = cleaned(whole.slice(0, MOST_CHARACTERS));
+  const typed = inOwnLanguage(cleaned(whole.slice(0, MOST_CHARACTERS)));
   if (!typed) return null;
   if (isLetter(typed)) return isComplaint(typed) ? documentOf(typed) : draft(whole);
   if (isOrder(typed)) return draft(whole);

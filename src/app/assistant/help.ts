@@ -5,9 +5,11 @@ import { period } from "../../core/assistant/questions/period/period.ts";
 import { isNear } from "../../core/assistant/questions/spelling.ts";
 import { content } from "../../core/assistant/words/content.ts";
 import { matchesAny, norm, readings, stems, words } from "../../core/assistant/words/text.ts";
+import * as i18n from "../../core/base/i18n.ts";
 import * as region from "../../core/base/region.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import type { Answer, Way } from "./answer.ts";
+import { mayDraft } from "./message/work.ts";
 
 interface Article {
   title: TextKey;
@@ -329,6 +331,14 @@ export function helpAnswer(question: string, least: number, isStrict = false): A
   };
 }
 
+/** Answers from before a change of language still offer their articles by the titles of then. */
+export function inOwnLanguage(text: string): string {
+  const isAsked = ({ title }: Article) =>
+    [title, i18n.sq.get(title), i18n.fr.get(title)].includes(text);
+  const article = HELP.find(isAsked);
+  return article ? t(article.title as never) : text;
+}
+
 /** The rules of German books are no others' business. */
 const inOwnCountry = (text: string) =>
   region.code() === "DE" ? text : text.replace(/\s\(GoBD\)/, "");
@@ -355,6 +365,7 @@ function beganAt(question: string): string | undefined {
 }
 
 function wayOf(title: TextKey, href: string | undefined): Way | undefined {
-  if (title === FROM_MESSAGE) return { label: t("Aus Nachricht"), message: "" };
+  if (title === FROM_MESSAGE)
+    return mayDraft() ? { label: t("Aus Nachricht"), message: "" } : undefined;
   return href ? { label: t("Öffnen"), href } : undefined;
 }

@@ -1,7 +1,7 @@
 // How something is done in the program, and where.
 
 import { expect, test, vi } from "vitest";
-import { translate } from "../../../core/base/i18n.ts";
+import { fr, sq, translate } from "../../../core/base/i18n.ts";
 import { HELP } from "../help.ts";
 import { answered } from "./cases.ts";
 import { ask, LUAN, open, says, UNKNOWN } from "./firm.ts";
@@ -650,6 +650,10 @@ test.each(["de", "sq", "fr"] as const)(
     open(lang);
     const titles = HELP.map(({ title }) => translate(title));
     expect(titles.map((title) => ask(title)?.say)).toEqual(titles);
+    // Answers from before a change of language keep theirs.
+    const others = [sq, fr].map((texts) => HELP.map(({ title }) => texts.get(title) ?? title));
+    for (const other of [HELP.map(({ title }) => title), ...others])
+      expect(other.map((title) => ask(title)?.say)).toEqual(titles);
     const { chips } = ask(translate("Wie storniere ich eine Rechnung?")) ?? {};
     expect(titles.filter((title) => chips?.includes(title))).toHaveLength(2);
   },

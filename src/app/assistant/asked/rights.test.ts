@@ -55,6 +55,7 @@ test("nobody learns what his role may not see", () => {
   open("de", "buchhaltung");
   expect(ask(isWritten)?.rows).not.toContainEqual(siteRow);
   expect(says("Erstelle eine Rechnung")).toBe(refusal);
+  expect(ask("Angebot aus einer Kundennachricht")).toMatchObject({ more: undefined });
   expect(says("Stunden von Luan")).toBe(refusal);
 });
 
