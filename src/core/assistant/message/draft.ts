@@ -25,6 +25,7 @@ import { standardUnit } from "../words/units.ts";
 import { ownLetter } from "./letter.ts";
 import { extract } from "./message.ts";
 import { addressee, withoutOrder } from "./order.ts";
+import { COUNTED } from "./position/figure.ts";
 import type { Choice } from "./position/learned.ts";
 import type { Piece } from "./position/position.ts";
 import type { Contact } from "./sender/contact.ts";
@@ -191,8 +192,10 @@ export function choose(data: FirmData, position: Position, choice: Choice, lang:
   const lib = "lib" in choice ? serviceNamed(choice.lib) : null;
   const name = c?.name ?? (lib ? libraryName(lib, lang) : position.text);
   Object.assign(position, { c, lib, useLib: lib !== null, name, isUnsure: false });
-  if (!position.unitGiven) {
-    const unit = c?.unit || lib?.unit || position.unit;
+  const unit = c?.unit || lib?.unit || position.unit;
+  // "2x" are two trips as well as two pieces.
+  const isCount = [position.unit, unit].every((one) => COUNTED.has(standardUnit(one)));
+  if (!position.unitGiven || isCount) {
     // One lump sum says nothing about square metres.
     if (position.qty === 1 && [position.unit, unit].includes(LUMP)) position.noQty = unit !== LUMP;
     position.unit = unit;

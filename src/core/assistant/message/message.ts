@@ -34,7 +34,7 @@ import type { LearnedChoices } from "./position/learned.ts";
 import { type Piece, positionOf } from "./position/position.ts";
 import { priced } from "./position/priced.ts";
 import { joinPaid } from "./position/together.ts";
-import { asLumpSum, heedTotals } from "./position/total.ts";
+import { asLumpSum, asLumpSums, heedTotals } from "./position/total.ts";
 import { renewed } from "./renewed.ts";
 import { hasFigure, isPlace, namesOne, naming, scoreOf, THING } from "./roles.ts";
 import { withKind, withoutHome } from "./sameThing.ts";
@@ -139,6 +139,7 @@ export function extract(
     sites.asWritten(money.asWritten(inOwnWords(said)).replace(FLOOR, " "));
   for (const item of items) {
     asLumpSum(item);
+    asLumpSums(item);
     item.text = asSaid(withNumbers(inShort(item.text)));
     item.also = asSaid(withNumbers(item.also));
   }

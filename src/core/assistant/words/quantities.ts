@@ -21,6 +21,8 @@ const MORE_FORMS: Partial<Record<Unit, readonly string[]>> = {
   Std: stems("stund, stundn, oresh, arbeitsstunden, mannstunden"),
   Tag: stems("journee, journees, arbeitstag, arbeitstage"),
   Monat: stems("monat, monate, monaten, mois, muaj"),
+  Einsatz: stems("einsatz, einsatze, einsatzen"),
+  Fahrt: stems("fahrt, fahrten, trajet, trajets"),
   l: stems("litern"),
   pauschal: stems("forfaitaire"),
 };

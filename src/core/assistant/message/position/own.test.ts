@@ -384,6 +384,28 @@ test.each(CHOICES)("the service that was asked for, among %j", (services, expect
 });
 
 test.each([
+  ["2x Anfahrt", "2 Fahrt Anfahrt zu 30"],
+  ["Déplacement, 4 trajets", "4 Fahrt Anfahrt zu 30"],
+  ["Winterdienst, 4 Einsätze", "4 Einsatz Winterdienst zu 55"],
+  ["Obstbaumschnitt, 4 Bäume", "4 Baum Obstbaumschnitt zu 80"],
+  ["Bitte 2 WC montieren", "2 pauschal WC montieren zu 240"],
+  // For one, or for all of them?
+  ["12 Fenster putzen", "12 Stk Fenster putzen zu null"],
+])("what is counted has the firm's price, whatever it calls a piece: %s", (message, expected) => {
+  const data = emptyData("bau");
+  data.catalog = [
+    service("Anfahrt", "Déplacement", "Fahrt", 30),
+    service("Winterdienst", "Déneigement", "Einsatz", 55),
+    service("Obstbaumschnitt", "Taille d’arbres fruitiers", "Baum", 80),
+    service("WC montieren", "Montage de WC", "pauschal", 240),
+    service("Fenster putzen", "Nettoyage de fenêtres", "pauschal", 120),
+  ];
+  const { items } = read(data, message);
+  const found = items.map(({ qty, unit, name, price }) => `${qty} ${unit} ${name} zu ${price}`);
+  expect(found).toEqual([expected]);
+});
+
+test.each([
   ["3 neue Innentüren", "Innentür weiss", true],
   ["3 portes intérieures", "Innentür weiss", true],
   ["3 Innentüren aus Eiche", "Innentür Eiche furniert", false],

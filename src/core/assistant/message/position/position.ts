@@ -237,11 +237,13 @@ function figured(whole: string, details?: string): Told {
 
 /** Without quantity and price */
 function wordsOf({ said, figure, written }: Told, whole: string): string {
-  // "1 Container 7 m³" has no other word.
+  const rest = without(whole, figureOf(whole));
+  // "1 Container 7 m³" and "1 Fahrt" have no other word.
+  const isAlone = written === "Container" || (written === "Fahrt" && naming(rest).length === 0);
   const named =
-    figure && written === "Container"
+    figure && isAlone
       ? said.slice(0, figure.from) + said.slice(figure.from).replace(/^\D*\d+\s+/, "")
-      : without(whole, figureOf(whole));
+      : rest;
   // "12 Büros à 15 m²" is all figure.
   const sized = figure ? said.slice(figure.from, figure.to) : "";
   const isAll =
@@ -268,10 +270,12 @@ function unitFor(
     figure?.kind === "count" ||
     (figure?.kind === "range" && !figure.unit);
   const counted = isCount && !COUNTED.has(usual) ? "Stk" : usual;
+  // "2x Anfahrt" are two trips.
+  const told = written === "Stk" && COUNTED.has(usual) ? usual : written;
   // "Spachteln nach Bedarf, 75 €/Std."
   const usually = figure || isCount ? counted : (per ?? usual);
   return (
-    (isOff ? usual : (written ?? usually)) ??
+    (isOff ? usual : (told ?? usually)) ??
     (isPiece(said) ? "Stk" : says("layer", said) ? "m²" : null)
   );
 }

@@ -8,8 +8,10 @@ import type { Open } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
+import { isSameThing } from "../roles.ts";
 import { COUNTED } from "./figure.ts";
 import type { Piece } from "./position.ts";
+import { isSingular } from "./singular.ts";
 
 /** Labour costs the same whatever is done. */
 const LABOUR: Readonly<Record<string, number>> = { Std: 55, Tag: 450 };
@@ -122,6 +124,20 @@ export function asLumpSum(item: Piece): void {
   const size = `${String(qty).replace(".", ",")} ${unit === "lfm" ? "m" : unit}`;
   Object.assign(item, { qty: 1, unit: "pauschal", unitGiven: true, price: sum, size });
   item.text = joined(", ", item.text, size);
+}
+
+/** "2 WC montieren", where the firm is paid a lump sum for one: "WC montieren" */
+export function asLumpSums(item: Piece): void {
+  const { match, lib, unit, price, text } = item;
+  const isCount = unit === "Stk" || unit === "Fahrt";
+  if (!isCount || price !== null || !match || !lib) return;
+  const said = words(text);
+  const named = words(`${match.name} ${match.nameFr}`);
+  // "Küche" and "Küchen", but not "Fenster" and "Fenstern"
+  const isOneOf = (one: string) =>
+    said.some((all) => all.length > one.length && isSameThing(one, all) && !/e[lr]n$/.test(all));
+  const isOne = named.some(isOneOf) || isSingular(match.name, lib, "de");
+  if (isOne && standardUnit(match.unit) === "pauschal") item.unit = "pauschal";
 }
 
 export const SENTENCE = /\n|;|[.!?]\s/;

@@ -2,6 +2,7 @@
 
 import { isCleaning, isVerb } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
+import { hasPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn, numberOf, without } from "../../../words/quantities.ts";
 import { norm, words } from "../../../words/text.ts";
 import {
@@ -137,6 +138,26 @@ export function takeTotal({ works, start }: Reading, { text, earlier }: Told): b
   return true;
 }
 
+/** "Obstbaumschnitt, 4 Bäume": how many the work before it is done to */
+export function takeCounted(_: Reading, { text, joint, last, behind }: Told): boolean {
+  const [figure, ...others] = figuresIn(text);
+  const isOnly = figure?.kind === "count" && others.length === 0 && !behind && joint.includes(",");
+  if (!last || !isOnly || hasFigure(last.text) || hasPrice(text)) return false;
+  const things = words(text.slice(figure.to));
+  // "Baumfällung, 2 Tannen"
+  const isTree = (thing: string) =>
+    serviceIn(thing)?.unit === "Baum" && /Baum/.test(serviceIn(last.text)?.de ?? "");
+  const isIn = (thing: string) =>
+    isTree(thing) || words(last.text).some((word) => isPartOfWord(thing, word));
+  if (things.length !== 1 || !things.every(isIn)) return false;
+  last.text += `, ${text.trim()}`;
+  last.isAsked = true;
+  return true;
+}
+/** "Bäume" in "Obstbaumschnitt" */
+const isPartOfWord = (thing: string, word: string) =>
+  thing.length > 3 && word.includes(thing.slice(0, Math.max(4, thing.length - 2)));
+
 /** "Das sind etwa 25 m²" */
 export function takeFigure(reading: Reading, { text, joint, last, earlier, next }: Told): boolean {
   // "Parkett verlegen, 30 m² mit Sockelleisten"
@@ -180,8 +201,8 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
     lacking.isSum ||= isRoom && isOfWalls && IT_IS.test(text);
     lacking.isAsked ||= lacking === last && !lacking.isThere;
   }
-  // "50 m² à peindre et 3 portes à changer": a work of its own
-  else if (isDone(text) && next && hasOwn(next.text)) return false;
+  // "50 m² à peindre et 3 portes à changer", "4 Std. Facharbeiter, 1 Fahrt": a work of its own
+  else if ((isDone(text) && next && hasOwn(next.text)) || unit === "Fahrt") return false;
   // "Hecke 12 m und 8 m schneiden"
   else if (!(last && AND.test(joint) && addSize(last, figure)))
     reading.open += `${text}${next?.joint ?? ""}`;
@@ -226,6 +247,10 @@ function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
   const unit = figuresIn(figure)[0]?.unit;
   // "Mosaik verlegen, 1 Container"
   if (unit === "Container") return false;
+  // "3 Türen lackieren, 2 Fahrten"
+  const isVisit = unit === "Fahrt" || unit === "Einsatz";
+  const isMeasured = ["m²", "lfm", "Stk"].includes(service?.unit ?? "");
+  if (isVisit && (hasFigure(text) || (unit === "Fahrt" && isMeasured))) return false;
   if (!service) return isSame;
   // "3 Türen, 2 Tage", "3 Türen, etwa 5 Stunden": how long it takes, or stays
   const isTime = unit === "Tag" || unit === "Std";
