@@ -181,9 +181,9 @@ const SURFACES = new RegExp(
   "gu",
 );
 
-/** "3 Tage à 8 Std." */
+/** "3 Tage à 8 Std.", "4 Einsätze à 3 Std." */
 const DAYS = new RegExp(
-  `${START}(${NUMBER}|${WORD})\\s+(?:tagen?|jours|dite)\\s+(?:(?:zu|mit|me)\\s+)?(?:(?:${form("each")}|de|zu)\\s+)(?:de\\s+)?(${NUMBER})\\s*(?:std|stunden?|h|heures?|ore)(?!\\p{L})\\.?`,
+  `${START}(${NUMBER}|${WORD})\\s+(?:tagen?|einsatzen?|jours|interventions|passages|dite)\\s+(?:(?:zu|mit|me)\\s+)?(?:(?:${form("each")}|de|zu)\\s+)(?:de\\s+)?(${NUMBER})\\s*(?:std|stunden?|h|heures?|ore)(?!\\p{L})\\.?`,
   "gu",
 );
 

@@ -237,12 +237,14 @@ function figured(whole: string, details?: string): Told {
 
 /** Without quantity and price */
 function wordsOf({ said, figure, written }: Told, whole: string): string {
-  const rest = without(whole, figureOf(whole));
+  const own = figureOf(whole);
+  const rest = without(whole, own);
   // "1 Container 7 m³" and "1 Fahrt" have no other word.
-  const isAlone = written === "Container" || (written === "Fahrt" && naming(rest).length === 0);
+  const isVisit = written === "Fahrt" || written === "Einsatz";
+  const isAlone = written === "Container" || (isVisit && naming(rest).length === 0);
   const named =
-    figure && isAlone
-      ? said.slice(0, figure.from) + said.slice(figure.from).replace(/^\D*\d+\s+/, "")
+    own && isAlone
+      ? whole.slice(0, own.from) + whole.slice(own.from).replace(/^\D*\d+\s+/, "")
       : rest;
   // "12 Büros à 15 m²" is all figure.
   const sized = figure ? said.slice(figure.from, figure.to) : "";

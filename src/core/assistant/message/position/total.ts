@@ -1,7 +1,7 @@
 // An amount that stands beside a quantity: the price of one, or the sum for all.
 
 import { joined } from "../../../base/text.ts";
-import { isCleaning } from "../../library/index.ts";
+import { isCleaning, serviceNamed } from "../../library/index.ts";
 import { distance, usualPrice } from "../../library/usual.ts";
 import { says } from "../../words/lexicon.ts";
 import type { Open } from "../../words/prices.ts";
@@ -129,14 +129,15 @@ export function asLumpSum(item: Piece): void {
 /** "2 WC montieren", where the firm is paid a lump sum for one: "WC montieren" */
 export function asLumpSums(item: Piece): void {
   const { match, lib, unit, price, text } = item;
+  const service = lib && serviceNamed(lib.de);
   const isCount = unit === "Stk" || unit === "Fahrt";
-  if (!isCount || price !== null || !match || !lib) return;
+  if (!isCount || price !== null || !match || !service) return;
   const said = words(text);
   const named = words(`${match.name} ${match.nameFr}`);
   // "Küche" and "Küchen", but not "Fenster" and "Fenstern"
   const isOneOf = (one: string) =>
     said.some((all) => all.length > one.length && isSameThing(one, all) && !/e[lr]n$/.test(all));
-  const isOne = named.some(isOneOf) || isSingular(match.name, lib, "de");
+  const isOne = named.some(isOneOf) || isSingular(match.name, service, "de");
   if (isOne && standardUnit(match.unit) === "pauschal") item.unit = "pauschal";
 }
 

@@ -138,25 +138,19 @@ export function takeTotal({ works, start }: Reading, { text, earlier }: Told): b
   return true;
 }
 
-/** "Obstbaumschnitt, 4 Bäume": how many the work before it is done to */
-export function takeCounted(_: Reading, { text, joint, last, behind }: Told): boolean {
+/** "Obstbaumschnitt, 4 Bäume", "abattage d'arbres, 2 sapins": those that the work before it is done to */
+export function takeTrees(_: Reading, { text, joint, last, behind }: Told): boolean {
   const [figure, ...others] = figuresIn(text);
-  const isOnly = figure?.kind === "count" && others.length === 0 && !behind && joint.includes(",");
-  if (!last || !isOnly || hasFigure(last.text) || hasPrice(text)) return false;
-  const things = words(text.slice(figure.to));
-  // "Baumfällung, 2 Tannen"
-  const isTree = (thing: string) =>
-    serviceIn(thing)?.unit === "Baum" && /Baum/.test(serviceIn(last.text)?.de ?? "");
-  const isIn = (thing: string) =>
-    isTree(thing) || words(last.text).some((word) => isPartOfWord(thing, word));
-  if (things.length !== 1 || !things.every(isIn)) return false;
+  const isCount = figure?.kind === "count" && others.length === 0 && !hasPrice(text);
+  const isOpen = last && !hasFigure(last.text) && /Baum/.test(serviceIn(last.text)?.de ?? "");
+  if (!isOpen || !isCount || behind || !joint.includes(",")) return false;
+  const [tree, ...more] = words(text.slice(figure.to));
+  // What can be felled is a tree.
+  if (more.length > 0 || serviceIn(`${tree} fällen`)?.unit !== "Baum") return false;
   last.text += `, ${text.trim()}`;
   last.isAsked = true;
   return true;
 }
-/** "Bäume" in "Obstbaumschnitt" */
-const isPartOfWord = (thing: string, word: string) =>
-  thing.length > 3 && word.includes(thing.slice(0, Math.max(4, thing.length - 2)));
 
 /** "Das sind etwa 25 m²" */
 export function takeFigure(reading: Reading, { text, joint, last, earlier, next }: Told): boolean {

@@ -3,7 +3,7 @@
 import { takeStill, takeWater } from "./beside.ts";
 import { takeDetail, takeLaid, takeMore } from "./details.ts";
 import { takePrice } from "./price.ts";
-import { takeCounted, takeFigure, takeOther, takeSize, takeTotal } from "./quantity.ts";
+import { takeFigure, takeOther, takeSize, takeTotal, takeTrees } from "./quantity.ts";
 import type { Reading, Told } from "./reading.ts";
 import { takeCleaned, takeRoom } from "./room.ts";
 import { takeSurface } from "./surface.ts";
@@ -27,7 +27,7 @@ const TAKING = [
   takeSize,
   takeTotal,
   takePrice,
-  takeCounted,
+  takeTrees,
   takeFigure,
   takeSurface,
   takeOther,
