@@ -41,7 +41,7 @@ import { withKind, withoutHome } from "./sameThing.ts";
 import { addressesIn, withPlainAddress } from "./sender/address.ts";
 import { withoutPlanner } from "./sender/company.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
-import { isAddress, OTHER_FIRM, withoutName } from "./sender/introduced.ts";
+import { isAddress, withoutFirms, withoutName } from "./sender/introduced.ts";
 import { withSites } from "./sites.ts";
 import { inPlainSigns, withSizesBehind } from "./sized.ts";
 import { withSizesBelow } from "./sizesBelow.ts";
@@ -116,7 +116,8 @@ export function extract(
   const own = inPlainWords(sites.text);
   const text = withPlainAddress(besidesAddresses(own, standardLetter));
   const sender = contact(besidesList(text).replace(MARKS, "").replace(BUILT, ""));
-  const letter = inSteps(withoutSender(text, sender), OF_WORKS);
+  const firms = withoutFirms(withoutSender(text, sender), sender);
+  const letter = inSteps(firms.text, OF_WORKS);
   const index = indexOf(catalog);
   // "3 portes svp": the letter in plain words has lost the French ones.
   const lang = langOf(written) ?? langOf(text);
@@ -136,7 +137,7 @@ export function extract(
   addDiscounts(money.text, items);
   const inOwnWords = text === own ? (said: string) => said : spokenIn(own);
   const asSaid = (said: string) =>
-    sites.asWritten(money.asWritten(inOwnWords(said)).replace(FLOOR, " "));
+    firms.asWritten(sites.asWritten(money.asWritten(inOwnWords(said)).replace(FLOOR, " ")));
   for (const item of items) {
     asLumpSum(item);
     asLumpSums(item);
@@ -175,11 +176,9 @@ function besidesAddresses(letter: string, written: Step): string {
 /** Signs that nobody writes */
 const ADDRESSES = 0xe800;
 
-/** Names of firms and streets are no works. */
+/** Names and streets are no works. */
 const withoutSender = (text: string, sender: Contact) =>
-  withoutName(withoutAddress(withoutPlanner(text), sender), sender).replace(OTHER_FIRM, (firm) =>
-    sender.company?.includes(firm) ? firm : "Firma",
-  );
+  withoutName(withoutAddress(withoutPlanner(text), sender), sender);
 
 /** What is known of a letter while its positions are found */
 interface Reading {

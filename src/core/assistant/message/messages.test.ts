@@ -528,6 +528,10 @@ test("a work keeps the customer's words, without quantity, price and talk", () =
     texts("Grüezi, könnten Sie uns bitte 24 m² Wandfliesen im Bad verlegen? à 45 €/m²"),
   ).toEqual(["Wandfliesen im Bad verlegen"]);
   expect(texts("Linoleum 12 m²")).toEqual(["Linoleum"]);
+  expect(texts("2 Türen von Jeld Wen GmbH, 3 Fenster von Internorm AG")).toEqual([
+    "Türen von Jeld Wen GmbH",
+    "Fenster von Internorm AG",
+  ]);
   expect(texts("Im Treppenhaus Schulstr. 17 (4 Etagen) soll geputzt werden")).toEqual([
     "Im Treppenhaus (4 Etagen) putzen",
   ]);

@@ -22,8 +22,23 @@ export const isAddress = (text: string, sender: Contact) =>
 const FIRM =
   /^\s*\p{Lu}[\p{L}-]*(?: (?:& )?\p{Lu}[\p{L}-]*){0,4} (?:GmbH|AG|KG|S[àa]rl|SARL|SAS)[\s.,]*$/u;
 /** "Wir haben auch Kunz Elektro AG angefragt" asks for no wires. */
-export const OTHER_FIRM =
+const OTHER_FIRM =
   /(?<=\p{Ll} )(?:\p{Lu}[\p{L}-]+ (?:& )?){1,3}(?:GmbH|AG|S[àa]rl|SARL|SAS?|shpk)(?![\p{L}-])/gu;
+/** All are "Firma" to whoever reads the works; the accent tells which one it was. */
+const ACCENTS = [..."áàâãåāăą"];
+const ANY_FIRM = new RegExp(`Firm([${ACCENTS.join("")}])`, "giu");
+
+/** The letter with a word for each other firm, and what gives a text of it their names back */
+export function withoutFirms(letter: string, { company }: Contact) {
+  const firms: string[] = [];
+  const text = letter.replace(OTHER_FIRM, (firm) => {
+    if (company?.includes(firm)) return firm;
+    return `Firm${ACCENTS[firms.push(firm) - 1] ?? "a"}`;
+  });
+  const asWritten = (text: string) =>
+    text.replace(ANY_FIRM, (_, accent: string) => firms[ACCENTS.indexOf(accent)] ?? "");
+  return { text, asWritten };
+}
 const FROM = /\s(?:aus|nga|prej|de)\s/giu;
 const namesIn = ({ company, firstName, lastName, city }: Contact) =>
   words(joined(" ", company, firstName, lastName, city));
@@ -46,7 +61,7 @@ export function withoutName(
   const inTown = city ? `(?: ${literal(city)})?` : "";
   // "Bad bei Müller: 4 Türen", "Offerte für Schule Emmen: 4 Türen"
   const noted = new RegExp(
-    `(?<!\\p{L})(?:${WAS} )?${FOR_WHOM} ${THE}(?:${SALUTATION} )?${name}${inTown}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.\\d]|$)| (?:in|à|n[ëe]|(?:und|et|e?dhe|zu|me|für|pour|p[ëe]r)(?= \\d)) )(?:[ ,]+$)?`,
+    `(?<!\\p{L})(?:${WAS} )?${FOR_WHOM} (?:${THE}${SALUTATION} |${company ? THE : ""})${name}${inTown}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.\\d]|$)| (?:in|à|n[ëe]|(?:und|et|e?dhe|zu|me|für|pour|p[ëe]r)(?= \\d)) )(?:[ ,]+$)?`,
     "imu",
   );
   const from = `(?: (?:de la|du|vom|von der|nga|prej) (?:${shop}(?:firma )?\\p{L}+(?: d(?:es?|u|e la) \\p{Lu}\\p{L}+)?))?${town}`;
