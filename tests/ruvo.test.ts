@@ -215,3 +215,15 @@ test("a message pasted into the chat is read; another reading keeps what the use
     { type: "rechnung", customerId: known.id, items: [{ qty: 30 }, { qty: 3 }] },
   ]);
 });
+
+test("whom the user chose for one letter isn't the sender of the next one", async () => {
+  const [hans, anna] = [customer({ lastName: "Keller" }), customer({ lastName: "Brandt" })];
+  await fill({ customers: [hans, anna] });
+  await button("Ruvo").click();
+  await question().fill(MESSAGE);
+  await page.keyboard.press("Enter");
+  await field("Kunde").selectOption(hans.id);
+  await field("Nachricht").fill("3 Türen lackieren\nViele Grüße\nFrau Brandt");
+  await press("Nachricht lesen");
+  await expect.poll(() => field("Kunde").inputValue()).toBe(anna.id);
+});

@@ -68,10 +68,16 @@ const SAMPLES = [
   "Guten Tag, 2 Türen und 3 m² Fliesen. Gruß, Anna Huber, 77652 Lahr",
 ];
 
+const senderIn = (reading: Reading | null) =>
+  reading ? reading.cust || senderName(reading.contact) : "";
+
 function readInto(work: Work): void {
   const reading = read(firm(), work.message);
   const { cust, contact, items } = reading;
   const isNamed = Boolean(senderName(contact));
+  // Whom the user chose stands for this letter, not for the next one that is pasted.
+  const sender = senderIn(reading);
+  if (sender && sender !== senderIn(work.reading)) work.isChosen = false;
   if (!work.isChosen || (work.customer === NEW && !isNamed))
     work.customer = cust || (isNamed ? NEW : "");
   const lost = keepCorrections(work.reading?.items ?? [], items);
