@@ -47,6 +47,11 @@ test.each<[message: string, id: string]>([
   // Neither Mr. Weiss nor Mr. Bach writes here, and Eva Velani is somebody else.
   ["Im Keller am Bach die Wände weiss streichen, 20 m²", ""],
   ["20 m² Laminat\nFreundliche Grüsse\nEva Velani", ""],
+  // His name alone, whatever else it may be
+  ["20 m² Laminat für Bach", "bach"],
+  ["Weiss, 20 m² Laminat", "mobile"],
+  ["Devis Weiss : 20 m² de stratifié", "mobile"],
+  ["20 m² Laminat für Eva Bach", ""],
 ])("the sender of „%s“", (message, id) => {
   const data = firm(
     { id: "mobile", firstName: "Ines", lastName: "Weiss", mobile: "+41 79 123 45 67" },
@@ -64,6 +69,9 @@ test.each([
   ["3 Fenster", "für", "Frau Huber", "Herrn Huber", "Herr und Frau Huber"],
   ["3 fenêtres", "pour", "Mme Huber", "Monsieur Huber", "M. et Mme Huber"],
   ["3 dritare", "për", "zonjën Huber", "zotin Huber", "familjen Huber"],
+  // A village too
+  ["3 Fenster", "für", "Frau Roth", "Hr. Roth", "Familie Roth"],
+  ["3 fenêtres", "pour", "Mme Roth", "M. Roth", "Famille Roth"],
 ])("for whom a work is dictated is no part of it: %s", (work, by, ...named) => {
   const titles = ["Frau", "Herr", "Familie"];
   for (const [at, name] of named.entries()) {
@@ -78,8 +86,9 @@ test.each([
         message,
         titles[at],
         undefined,
-        "Huber",
+        name.split(" ").at(-1),
       ]);
+      expect(contact.city).toBeUndefined();
       expect(items[0]).toMatchObject({ qty: 3, text: work.slice(2), also: "" });
     }
   }
@@ -200,6 +209,12 @@ test("another service brings its price and unit, unless they were written or typ
   choose(data, lump, { c: laminate.id }, "de");
   expect(lump).toMatchObject({ unit: "m²", noQty: true });
 
+  const trips = one(data, "2x Anfahrt");
+  expect(trips).toMatchObject({ qty: 2, unit: "Fahrt" });
+  const measuring = serviceOf(data, "CM-Feuchtigkeitsmessung");
+  choose(data, trips, { c: measuring.id }, "de");
+  expect(trips).toMatchObject({ qty: 2, unit: "Stk", price: measuring.price });
+
   // What a running metre costs is no price of a square metre.
   const measured = one(data, "Mosaik 24 m²");
   choose(data, measured, { c: joint.id }, "de");
@@ -226,6 +241,8 @@ test.each([
   const [customer] = data.customers as [Customer];
   const order = { type: "angebot", customer, items: [position], message, by: "" } as const;
   expect(draft(data, order).items[0]).toMatchObject({ price: 57 });
+  position.price = null;
+  expect(draft(data, order).items[0]).toMatchObject({ price: 0 });
 });
 
 test("a sum that can't be divided to the cent is one lump sum, and its size stays in the offer", () => {

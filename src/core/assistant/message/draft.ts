@@ -91,7 +91,7 @@ export function read(data: FirmData, message: string): Reading {
   const order = withoutOrder(letter, customer);
   // "30 m² Laminat bitte. Thomas Kiefer" asks for no pine: only the firm's customers tell that it is a name.
   const isOnlyKnownHere = customer && !contact.lastName && !contact.company;
-  const work = isOnlyKnownHere ? withoutName(order, customer) : order;
+  const work = isOnlyKnownHere ? withoutCustomer(order, customer) : order;
   const { items } = work === letter ? whole : found(work);
   const docLang = langOf(data, { customerId: cust });
   return {
@@ -103,6 +103,13 @@ export function read(data: FirmData, message: string): Reading {
       return { ...position, asRead: position };
     }),
   };
+}
+
+/** "Keller" may be called by his last name alone, but "Hans Keller: Laminat, Flur, Keller" keeps the cellar. */
+function withoutCustomer(letter: string, customer: Customer): string {
+  const { firstName, lastName } = customer;
+  const isWhole = letter.includes(`${firstName} ${lastName}`);
+  return withoutName(letter, isWhole ? customer : { ...customer, firstName: "" });
 }
 
 /** What the user corrects together. */
@@ -267,7 +274,8 @@ function itemOf(data: FirmData, position: Position, lang: DocLang): Item {
     unit: unit || item.unit,
     // A minus sign would take the work off the sum.
     qty: qty > 0 ? qty : 1,
-    price: price ?? priceOf(service, unit || item.unit) ?? 0,
+    // Who left it empty in the dialog sees the same in the offer.
+    price: price ?? 0,
   });
 }
 

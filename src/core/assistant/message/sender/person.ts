@@ -5,7 +5,7 @@ import { langOf } from "../../words/language.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { oneOf } from "../../words/text.ts";
 import { addressIn, CAPITAL, capital, isTown } from "./address.ts";
-import { isFirstName } from "./firstName.ts";
+import { isFirstName, isGiven } from "./firstName.ts";
 import {
   BEGINS,
   DEGREE,
@@ -130,13 +130,13 @@ const GREETING = new RegExp(`^\\s*(?:ja |allo )?(?:${form("greeting")}[\\s,!]+)+
 const ADDRESSEE = new RegExp(`^(?:(?:${TITLES}) )?${CAPITAL}[,!] `, "u");
 /** "Offerte an Frau Bucher Emmen schicken", "bei Müller Dietlikon Küche fertig" */
 const IN_TOWN = new RegExp(
-  `(?<!\\p{L})(?:${CLIENT}|[Bb]ei|[Aa]n|[Ff]ür) ((?:(?:${TITLES}) )?)(${PERSON}(?: ${PERSON}){1,2})`,
+  `(?<!\\p{L})(?:${CLIENT}|[Bb]ei|[Aa]n|[Ff]ür) ((?:(?:${TITLES}) )?)(?!(?:${TITLES}) )(${PERSON}(?: ${PERSON}){1,2})`,
   "gu",
 );
 function withTown(message: string): string | undefined {
   for (const [, title, named = ""] of message.matchAll(IN_TOWN)) {
     const said = named.split(" ");
-    const at = said.findIndex((word, at) => at > 0 && isKnownTown(word));
+    const at = said.findIndex((word, at) => isKnownTown(word) && hasSurname(said.slice(0, at)));
     if (at > 0) return title + said.slice(0, at).join(" ");
   }
   return undefined;
@@ -156,9 +156,14 @@ function visitedIn(message: string): string | undefined {
 }
 /** "Kunde Meier Zürich", "bei Familie Meier Kunde will …" */
 const besidesTown = (name: string) =>
-  name.replace(/(?<=\S) (\p{Lu}[\p{L}-]+)$/u, (all, last) =>
-    last.startsWith("Kund") || isKnownTown(last) ? "" : all,
-  );
+  name.replace(/(?<=\S) (\p{Lu}[\p{L}-]+)$/u, (all, last, at: number) => {
+    const before = name.slice(0, at).replace(TITLE, "").split(" ");
+    return last.startsWith("Kund") || (isKnownTown(last) && hasSurname(before)) ? "" : all;
+  });
+const TITLE = new RegExp(`^(?:${TITLES})(?: |$)`, "u");
+/** "Frau Roth" and "Herr Hans Roth" are called so, and live nowhere. */
+const hasSurname = (names: readonly string[]) =>
+  names.some((name) => /^\p{Lu}[^.]*$/u.test(name) && !isGiven(name));
 
 /** The head of a forwarded mail */
 const FROM = new RegExp(`^(?:Von|De|From|Nga) ?: "?(${NAME})"?[ ]*(?:<|\\[|$)`, "mu");

@@ -7,6 +7,7 @@ import { type Customer, custName } from "../../../sales/customer.ts";
 import { findName } from "../../questions/names.ts";
 import { oneOf, words } from "../../words/text.ts";
 import type { Contact } from "./contact.ts";
+import { isGiven } from "./firstName.ts";
 import { LEGAL_FORM } from "./nameForms.ts";
 import { nameOf } from "./signature.ts";
 
@@ -105,9 +106,10 @@ function byLastName(
   message: string,
   { firstName, lastName }: Contact,
 ): string | null {
-  const possible = customers.filter(
-    (customer) => !firstName || !customer.firstName || norm(customer.firstName) === norm(firstName),
-  );
+  const possible = customers.filter((customer) => {
+    const first = firstName ?? givenBefore(customer.lastName, message);
+    return !first || !customer.firstName || norm(customer.firstName) === norm(first);
+  });
   const named = possible.map(({ id, company, lastName }) => ({ id, names: [lastName, company] }));
   const found = findName(lastName ?? withoutThings(message), named);
   const known = byId(customers, found);
@@ -116,6 +118,10 @@ function byLastName(
   );
   return isAlone ? found : null;
 }
+
+/** "Laminat für Hans Roth" is not for Eva Roth. */
+const givenBefore = (lastName: string, message: string) =>
+  words(message).find((word, at, all) => isGiven(word) && all[at + 1] === norm(lastName));
 
 /** "Im Keller die Wände weiss streichen" names neither Mrs. Keller nor Mr. Weiss. */
 function withoutThings(message: string): string {
@@ -129,9 +135,12 @@ function withoutThings(message: string): string {
   return names && /\s\p{Lu}/u.test(message) ? names.join(" ") : named;
 }
 
+/** "Laminat für Keller", "Angebot Weiss: …", "Stein, …": without an article it is no cellar. */
+const FOR_SOMEBODY = `${oneOf("für, bei, pour, chez, p[ëe]r, tek?")}\\s+\\p{L}+(?=\\s*(?:[,.:;!?\\n\\d]|$)|\\s+(?:und|et|e?dhe)\\s+\\d)`;
+const OFFER_OF = `${oneOf("angebot, offerte, rechnung, devis, offre, facture, ofert[ëe]?, fatur[ëe]?")}\\s+\\p{L}+(?=\\s*:)`;
 /** Also surnames; behind a title they are. */
 const THING = new RegExp(
-  `((?:Herrn?|Frau|Fam(?:ilie|\\.)|M\\.|Mme|Famille)\\s+\\p{L}+)|(?<!\\p{L})${oneOf(`
+  `((?:Herrn?|Frau|Fam(?:ilie|\\.)|M\\.|Mme|Famille)\\s+\\p{L}+|(?<!\\p{L})(?:${FOR_SOMEBODY}|${OFFER_OF})|^\\p{L}+(?=,))|(?<!\\p{L})${oneOf(`
     keller, stock, haus, hof, garten, bad, platz, wiese, wald, b[aä]ume?, busch, steine?, holz, stahl, acker, berg, bach,
     see, graben, brunnen, kamin, ofen, maison, jardin, cour, salle, sol, mur, pierre, bois, four, porte, guri, gurit, dera,
     kulla, mali, bari, weiss, wei(?:ß|sse?), schwarz, braun, grau, gr[uü]n, blanc, noir, gris, brun`)}(?!\\p{L})`,
