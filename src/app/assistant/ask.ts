@@ -56,6 +56,7 @@ import {
 import { pageAt, placeOf } from "./places/places.ts";
 import { ofProgramItself } from "./program.ts";
 import { type Question, readQuestion } from "./question.ts";
+import { withoutIntroduction } from "./reason.ts";
 import { ofProgram } from "./screens.ts";
 import { refuse, unknown } from "./unanswered.ts";
 
@@ -68,7 +69,7 @@ export function ask(question: string): Answer | null {
   if (!typed) return null;
   if (isLetter(typed)) return isComplaint(typed) ? documentOf(typed) : draft(whole);
   if (isOrder(typed)) return draft(whole);
-  const asked = plainly(typed);
+  const asked = withoutIntroduction(plainly(typed));
   const d = noSuchDay(asked, todayISO());
   if (d) return { say: t("Den {d} gibt es nicht.", { d }) };
   const answer = askBoth(asked, askOne) ?? askOne(asked);
@@ -203,7 +204,8 @@ function ofData(question: Question): Reply {
     (!aim && has(text, "you") && helpAnswer("Ruvo", ONE)) ||
     contactsAt(asked) ||
     leaders(asked) ||
-    ((aim === "contact" || found.site || asksForName(text, aim)) && inBook(asked)) ||
+    ((aim === "contact" || found.site || isOfHisSite(question) || asksForName(text, aim)) &&
+      inBook(asked)) ||
     (aim === "contact" && billerCalled(asked)) ||
     ((!aim || aim === "contact") && allSubs(asked)) ||
     ((!aim || OF_PLACES.has(aim)) && sitesCalled(asked)) ||
@@ -220,6 +222,10 @@ function ofData(question: Question): Reply {
     (isNobody(found) && whoOf(spoken(plain), aim, asked))
   );
 }
+
+/** "Numéro de l'architecte du chantier Steinmetz" */
+const isOfHisSite = ({ text, found, aim }: Question) =>
+  aim === "sites.active" && Boolean(found.cust) && has(text, "contact");
 
 /** "Wann kommt der Elektriker auf die Büroetage?" */
 const OF_SITES = aims("calendar", "site", "sites.active", "absent", "crew");

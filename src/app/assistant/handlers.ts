@@ -17,7 +17,7 @@ import type { Asked } from "./answers/common.ts";
 import { crew } from "./answers/crew.ts";
 import { calendar } from "./answers/dates.ts";
 import { deadlineCalled, deadlines } from "./answers/deadlines.ts";
-import { vehicle } from "./answers/fleet.ts";
+import { isFuelled, vehicle } from "./answers/fleet.ts";
 import { hours, hoursMissing } from "./answers/hours.ts";
 import {
   invoices,
@@ -34,6 +34,7 @@ import { reports } from "./answers/reports.ts";
 import { taxes, topCustomers } from "./answers/revenue.ts";
 import { site, sitesActive } from "./answers/sites.ts";
 import { draft } from "./draft.ts";
+import { inSuppliers } from "./found/suppliers.ts";
 import { heeded, whoOf } from "./heeded.ts";
 import { unknown } from "./unanswered.ts";
 import { orWider } from "./wider.ts";
@@ -119,6 +120,10 @@ export function aimOf(aim: Intent, { text, found, period, today }: Asked): Inten
   const isAhead = period && period.from > today && !hasAny(text, "ends", "done", "long");
   if (isOfSite && isAhead && (hasAny(text, "work", "runs", "hours") || areThere(text)))
     return "crew";
+  // "Was haben wir im September für Diesel ausgegeben?": the bill that was paid then is that of August.
+  const isFuel = aim === "bills" && has(text, "fuel") && !hasAny(text, "paid", "invoice");
+  const isNamed = () => inSuppliers(text, () => true).length > 0;
+  if (isFuel && period && isFuelled(period) && !isNamed()) return "vehicle";
   // "Wann ist der Lastenaufzug bei der Büroetage frei?"
   if (found.site && !found.emp && asksForNoted(text)) return "site";
   if (found.town && aim === "site.hours") return "hours";

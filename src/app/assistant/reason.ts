@@ -1,11 +1,16 @@
 // Why somebody asks, and for whom: it names nothing that he asks for.
 
-import { has } from "../../core/assistant/questions/concepts.ts";
+import { asksHow, has } from "../../core/assistant/questions/concepts.ts";
 import { isNobody } from "../../core/assistant/questions/intent/intents.ts";
 import { anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { oneOf } from "../../core/assistant/words/text.ts";
-import { TELL_HIM } from "./both/halves.ts";
+import { byId } from "../../core/base/records.ts";
+import { custName } from "../../core/sales/customer.ts";
+import { firm } from "../base/state.ts";
+import { customerOf } from "./answers/common.ts";
+import { HE, TELL_HIM } from "./both/halves.ts";
+import { named } from "./both/shared.ts";
 import { foundIn } from "./found/records.ts";
 import { ASK } from "./heeded.ts";
 import { ASKS_DATA } from "./howTo.ts";
@@ -40,6 +45,35 @@ const MY_WORK = oneOf(`
   (?:se )?(?:m[eë] )?duhet, (?:se )?(?:po )?du[ae]? (?:me|t[aeëi])`);
 const REASON = new RegExp(
   `(?:,?\\s+${BECAUSE}|\\s*[,–.]\\s+${MY_WORK})(?!\\p{L})[^?.!]*[?.!]*$`,
+  "iu",
+);
+
+/** "Sabine, wann müssen wir die Meldung abgeben?": who is spoken to isn't asked about, unless "Luan, wann kommt er?" */
+function withoutCalled(typed: string): string {
+  const [called = ""] = CALLED.exec(typed) ?? [];
+  const asked = typed.slice(called.length);
+  const isCalled = called && OTHERS.test(asked) && !HE.test(asked) && named(called).emp;
+  return isCalled ? asked : typed;
+}
+const CALLED = new RegExp(`^\\W*\\p{L}+,\\s+(?=${ASK})`, "iu");
+const OTHERS = anyWord`
+  we[rnm], wir, ich, (?:muss|müssen|soll|sollen|wird|werden) (?:die|der|das), qui, on, nous, je,
+  kush, kemi, kena, kam`;
+
+/** "Ich muss Material für die Treppenhäuser holen, wann fangen wir an?": only the place is asked about. */
+export function withoutIntroduction(said: string): string {
+  const typed = withoutCalled(said);
+  const [before = ""] = INTRODUCTION.exec(typed) ?? [];
+  const asked = typed.slice(before.length);
+  // "Ich muss Faller mahnen, wie geht das?"
+  const isOther = QUESTION.test(asked) && !asksHow(asked) && isNobody(named(asked));
+  if (!before || !isOther || QUESTION.test(before) || period(before)) return typed;
+  const { site, cust, emp } = named(before);
+  const name = byId(firm().sites, site)?.number ?? custName(customerOf(cust));
+  return name && !emp ? `${name} ${asked}` : typed;
+}
+const INTRODUCTION = new RegExp(
+  `^\\W*(?:\\p{L}+[,.!]?\\s+)?${MY_WORK}(?!\\p{L})[^?.!]*[,.–]\\s+(?=[^,.]+$)`,
   "iu",
 );
 

@@ -84,6 +84,11 @@ function answerTo(asked: Asked): Answer {
   const isLast = has(text, "newest") || (has(text, "last") && has(text, "invoice"));
   const isOfPayment = hasAny(text, "paid", "spent", "expenses");
   if (isLast && !asked.period && !isOwed && !isOfPayment) return newest(own, asked);
+  // "Wie hoch war die Telefonrechnung im September?"
+  const then = isPast(asked) ? asked.period : null;
+  const [one, ...others] = own.filter(({ date }) => then && within(then, date));
+  const isOfOne = found.supplier && one && others.length === 0 && !hasAny(text, ...PAID);
+  if (isOfOne && asksForPrice(text)) return tellOne(one, asked);
   const open = openOf(own, asked);
   return (
     paidOf(own, open, asked) ??
@@ -158,7 +163,7 @@ function withUndated(answer: Answer, own: readonly Bill[], asked: Asked): Answer
 const ARE_PAID = anyWord`
   bezahlte, (?:welche|quelles|cilat)(?!\p{L}).*(?:bezahlt|payées|pagu\p{L}*),
   (?:factures|fatur\p{L}*)(?: \p{L}+){0,2} (?:payées|(?:e|t[eë]) paguara)`;
-const PAID = ["paid", "spent", "expenses", "fuel"] as const satisfies Concept[];
+const PAID = ["paid", "spent", "expenses"] as const satisfies Concept[];
 const OPEN = ["open", "not", "obliged", "must", "deadline", "overdue"] as const satisfies Concept[];
 
 /** "Die letzte Rechnung von Rheinfunk" */
@@ -367,6 +372,9 @@ function owed(open: readonly Bill[], asked: Asked): Answer {
   };
 }
 
+const asksForPrice = (text: string) =>
+  (hasAny(text, "count", "what", "price") || HOW_MUCH.test(text)) && !hasAny(text, ...OPEN);
+
 function nothingOwed(own: readonly Bill[], asked: Asked): Answer {
   const { period, found } = asked;
   const { supplier } = found;
@@ -383,10 +391,7 @@ function nothingOwed(own: readonly Bill[], asked: Asked): Answer {
   });
   // "Was zahlen wir Miete?"
   const [latest] = last;
-  const asksForPrice =
-    (hasAny(asked.text, "count", "what", "price") || HOW_MUCH.test(asked.text)) &&
-    !hasAny(asked.text, ...OPEN);
-  if (latest && asksForPrice && !period) {
+  if (latest && asksForPrice(asked.text) && !period) {
     const name = joined(" · ", latest.supplier, kindOf(latest), fmtDate(latest.date));
     return { say: `${withColon(name)} ${amountOf(latest, latest.gross)}`, rows };
   }

@@ -88,7 +88,7 @@ function servicesCalled(text: string): CatalogItem[] {
   const { catalog } = firm();
   const about = aboutWhat(text);
   const unit = unitOf(words(inShort(text)).find((word) => UNITS.has(word))) ?? undefined;
-  const container = words(about).filter(unitOf).join(" ");
+  const container = content(about).length > 0 ? "" : words(about).filter(unitOf).join(" ");
   // The container of 7 m³ isn't sold by the m³, and "Entsorgung" is a category.
   const found = [
     rank(about, catalog, unit),

@@ -242,6 +242,11 @@ function fuelled(vehicles: readonly Vehicle[], { period, today }: Asked): Answer
   };
 }
 
+/** Some firms have their fuel on bills alone. */
+export const isFuelled = (span: Period) =>
+  canView("fleet") &&
+  (firm().vehicles ?? []).some(({ expenses }) => expenses.some((one) => isFuel(one, span)));
+
 /** "246 l · 398,50 €" */
 function filled(vehicles: readonly Vehicle[], span: Period): string {
   const own = vehicles.flatMap(({ expenses }) => expenses.filter((one) => isFuel(one, span)));

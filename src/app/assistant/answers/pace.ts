@@ -29,6 +29,11 @@ const FASTEST = anyWord`am schnellsten, le plus (?:vite|rapidement), m[aeë] shp
 const SLOWEST = anyWord`
   am (?:langsamsten|längsten), le plus (?:lentement|longtemps|de temps), m[aeë] (?:ngadal|gjat)[eë]?`;
 
+/** "Wer zahlt immer zu spät?" */
+const LATE = anyWord`spät, (?:en re)?tard, von\p{L}*`;
+const isUsuallyLate = ({ own }: { own: readonly Surveyed[] }) =>
+  own.filter(({ doc, paidOn }) => doc.dueDate && paidOn > doc.dueDate).length > own.length / 2;
+
 export const pace = seenIn(["list"], (asked: Asked) => {
   const { text, period, today, found } = asked;
   const paid = ofCustomer(survey(firm(), today).revenue, asked)
@@ -57,18 +62,21 @@ export const pace = seenIn(["list"], (asked: Asked) => {
   const all = [...Map.groupBy(paid, ({ doc }) => buyerOf(doc))]
     .map(([id, own]) => ({ id, own, days: meanOf(own) }))
     .sort((a, b) => sign * (a.days - b.days));
-  const names = leading(all, ({ days }) => days).map(({ own: [one] }) =>
+  const late = LATE.test(text) ? all.filter(isUsuallyLate) : [];
+  const shown = late.length > 0 ? late : all;
+  const names = leading(shown, ({ days }) => days).map(({ own: [one] }) =>
     one ? nameOn(one.doc) : "",
   );
   const rank = FASTEST.test(text)
     ? t("Am schnellsten")
-    : SLOWEST.test(text)
+    : SLOWEST.test(text) || late.length > 0
       ? t("Am langsamsten")
       : "";
-  const first = rank && `${withColon(rank)} ${names.join(", ")} (${daysText(all[0]?.days ?? 0)}). `;
+  const first =
+    rank && `${withColon(rank)} ${names.join(", ")} (${daysText(shown[0]?.days ?? 0)}). `;
   return {
     say: first + mean + p,
-    ...listed(all, SHOWN, ({ id, own, days }) => ({
+    ...listed(shown, SHOWN, ({ id, own, days }) => ({
       t: own[0] ? nameOn(own[0].doc) : "",
       v: daysText(days),
       sub: tn(own.length, "{n} Rechnung", "{n} Rechnungen"),

@@ -275,11 +275,12 @@ function paidOf({ payments, land }: Doc, open: Cents): string {
   return paid > 0 ? t("{p} von {s} bezahlt", { p, s }) : "";
 }
 
-/** The last one that was sent. */
-export function reminderOf({ reminders }: Doc): string {
-  const last = reminders.toSorted((a, b) => compare(a.date, b.date)).at(-1);
-  return last ? joined(" ", t(LEVELS[last.level].name), fmtDate(last.date)) : "";
-}
+/** All that were sent: in French the second one is called the first. */
+export const reminderOf = ({ reminders }: Doc): string =>
+  reminders
+    .toSorted((a, b) => compare(a.date, b.date))
+    .map(({ level, date }) => joined(" ", t(LEVELS[level].name), fmtDate(date)))
+    .join(" · ");
 
 const isReminded = (text: string) =>
   has(text, "reminded") || (has(text, "reminder") && has(text, "sent"));

@@ -51,6 +51,7 @@ import {
   seenIn,
   siteName,
   sitesLink,
+  sitesMeant,
   thisYear,
   within,
 } from "./common.ts";
@@ -182,16 +183,19 @@ export function inBook({ text, found }: Asked): Answer | null {
     ...inAddressBook(firm(), { insurance: canView("insurance"), sites: canView("sites") }),
     ...(canView("sites") ? subs() : []),
   ];
-  // "Wer ist der Architekt auf der Büroetage?"
-  const book = found.site ? everybody.filter(({ id }) => id === found.site) : everybody;
+  // "Wer ist der Architekt auf der Büroetage?", "… von Steinbrenner?"
+  const places = found.site || found.cust ? sitesMeant(found).map(({ id }) => id) : [];
+  const role = alike(text, ALIKE);
+  const isThere = found.site || (places.length > 0 && role !== "");
+  const book = isThere ? everybody.filter(({ id }) => places.includes(id)) : everybody;
   const named = book.map(({ company, name, role, cat }, i) => ({
     id: String(i),
     names: [company, name, role, cat === "baustelle" ? "" : t(CATS[cat])],
   }));
   const whole = findName(text, named);
-  if (!whole && (found.cust || has(text, "customer"))) return null;
-  const at =
-    whole ?? findPart(text, named, shortNames(text)) ?? findPart(alike(text, ALIKE), named);
+  if (!whole && !isThere && (found.cust || has(text, "customer"))) return null;
+  const part = found.cust ? null : findPart(text, named, shortNames(text));
+  const at = whole ?? part ?? findPart(role, named);
   const row = at ? book[Number(at)] : undefined;
   if (!row) return null;
   return {

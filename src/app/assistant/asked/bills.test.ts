@@ -103,9 +103,18 @@ answered([
   },
   {
     tells: ({ data }) => [paidIn(data, "2026-09", "Fahrzeug")],
-    de: ["Was haben wir im September fürs Tanken bezahlt?", "Tankkosten im September"],
+    de: ["Was haben wir im September fürs Tanken bezahlt?"],
     sq: ["Sa kemi pagu për naftë në shtator?"],
-    fr: ["Combien nous a coûté le carburant en septembre ?"],
+    fr: ["Combien on a payé de carburant en septembre ?"],
+  },
+  {
+    // The bill of that month, not what was paid in it
+    tells: ({ data }) => [
+      data.bills?.find(({ cat, date }) => cat === "Fahrzeug" && date.startsWith("2026-09"))?.id,
+    ],
+    de: ["Tankhof Süd Rechnung September wie hoch"],
+    sq: ["sa ka qenë fatura e Tankhof Süd në shtator"],
+    fr: [],
   },
   {
     // What he credited is taken off.

@@ -222,6 +222,14 @@ test("two questions at once have two answers", () => {
   expect(
     ask("Welche Baustelle fängt als nächstes an und wer ist dort eingeplant?")?.also?.say,
   ).toMatch(/^22\.10\.2026 – \S+ Sven Oertel\.$/);
+  expect(
+    ask("Ich muss Material für die Treppenhäuser holen, wann fangen wir an und mit wem?")?.also
+      ?.say,
+  ).toMatch(/^22\.10\.2026 – \S+ Sven Oertel\.$/);
+  // Who was there is told by all hours.
+  expect(ask("Wann war der Anstrich am Pumpwerk fertig und wer war dort?")?.also?.say).toBe(
+    says("Wer war am Pumpwerk?"),
+  );
   const worked = ask("sa ore ka punu Luani muajin e kaluar edhe a ka pasë naj ditë pushim?");
   expect(worked?.say).toBe(says("Stunden Luan September"));
   expect(worked?.also?.say).toContain("Sep 2026");

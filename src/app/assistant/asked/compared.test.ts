@@ -69,6 +69,12 @@ test("two periods beside each other have a sum each", () => {
       "Umsatz vom 1.1.2025 bis 13.10.2025",
       "Haben wir mehr Umsatz als letztes Jahr zur gleichen Zeit?",
     ],
+    [
+      "de",
+      "Umsatz vom 1.1.2026 bis 13.10.2026",
+      "Umsatz vom 1.1.2025 bis 13.10.2025",
+      "Sind wir besser als letztes Jahr?",
+    ],
     // "Und" holds them beside each other, too.
     ["de", "Umsatz Q3 2025", "Umsatz Q3 2026", "Umsatz Q3 2025 und Q3 2026"],
     ["de", "Umsatz Q3 2025", "Umsatz Q3 2026", "Umsatz Q3 2025, Q3 2026"],

@@ -67,7 +67,7 @@ answered([
     tells: ({ data }) => dues("", data.sites[OFFICE]?.name),
     de: ["Was ist an der Büroetage noch zu erledigen?"],
     sq: ["afatet e kantierit Büroetage"],
-    fr: ["Qu'est-ce qu'il reste à faire aux bureaux ?"],
+    fr: ["Qu'est-ce qu'il reste à faire aux bureaux ?", "qu'est ce qui reste a faire aux bureaux"],
   },
   {
     tells: ({ data }) => [eventsOn(data.events, TODAY).length, `#/termine?d=${TODAY}`],

@@ -2,12 +2,14 @@
 
 import { afterEach, beforeEach, vi } from "vitest";
 import { addDays, parseISO } from "../../../core/base/dates.ts";
-import { addTexts, type Lang, setLang } from "../../../core/base/i18n.ts";
+import { addTexts, type Lang, setLang, translate } from "../../../core/base/i18n.ts";
 import type { FirmData } from "../../../core/data/firm.ts";
 import type { Role } from "../../../core/data/meta.ts";
 import { collect } from "../../../core/deadlines/deadline.ts";
 import { build } from "../../../core/demo/index.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
+import { caseInfo, openCases } from "../../../core/staff/cases.ts";
+import { empName } from "../../../core/staff/employee.ts";
 import { officeName } from "../../../core/staff/offices.ts";
 import { S } from "../../base/state.ts";
 import { go } from "../../frame/router.tsx";
@@ -20,13 +22,20 @@ vi.mock("../../fleet/deadlines/gather.ts", () => ({ collect: () => allDeadlines(
 export const TODAY = "2026-10-13";
 export const TOMORROW = addDays(TODAY, 1);
 
-/** What the offices of the social insurances wait for. */
-const tasksOf = ({ insurances = [] }: FirmData) =>
-  insurances.flatMap((office) =>
+/** What the offices of the social insurances wait for, at an office or for an employee. */
+const tasksOf = ({ insurances = [], employees }: FirmData) => [
+  ...insurances.flatMap((office) =>
     (office.tasks ?? []).map((task) => ({
       ...{ ...task, placeName: officeName(office), ref: { ins: office.id } },
     })),
-  );
+  ),
+  ...employees.flatMap((employee) =>
+    openCases(employee).map((entry) => ({
+      ...{ ...entry, title: `${translate(caseInfo(entry.kind).label)}: ${empName(employee)}` },
+      ref: { emp: employee.id },
+    })),
+  ),
+];
 export const allDeadlines = () =>
   collect(S.data as FirmData, {
     today: TODAY,

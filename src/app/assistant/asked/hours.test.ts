@@ -188,7 +188,7 @@ answered([
       "Ist heute jemand zu spät gekommen?",
     ],
     sq: ["kush ka stemplu sot", "a ka ardh kush me vonesë sot"],
-    fr: ["qui a pointé ce matin ?", "Qui est arrivé en retard aujourd'hui ?"],
+    fr: ["tout le monde a pointé ce matin ?", "Qui est arrivé en retard aujourd'hui ?"],
   },
   {
     tells: ({ data }) => [

@@ -85,7 +85,7 @@ answered([
       const name = custName(firm.data.customers[AERZTEHAUS]);
       return [`${name} (${paceOf(own)})`, `"rows":[{"t":"${name}"`];
     },
-    de: ["Welcher Kunde zahlt am langsamsten?"],
+    de: ["Welcher Kunde zahlt am langsamsten?", "Wer zahlt immer zu spät?"],
     sq: ["cili klient paguan ma ngadale"],
     fr: ["quel client paie le plus lentement"],
   },
@@ -258,7 +258,6 @@ answered([
     tells: ({ now }) => [now.overdue.length, fmtMoney(sumOf(now.overdue, "open")), "#/rechnungen"],
     de: [
       "was ist überfälig",
-      "Wer zahlt immer zu spät?",
       "Ich brauche bitte eine Übersicht, welche Kunden ihre Rechnungen trotz Mahnung immer noch nicht bezahlt haben",
       "Welche Kunden haben noch nicht bezahlt und sind schon über der Frist?",
       "Wer hat die Zahlungsfrist überschritten?",
@@ -411,8 +410,8 @@ answered([
       const sum = fmtMoney(sumOf(now.overdue, "open"));
       return [`"also":{"say":"${now.overdue.length} `, sum];
     },
-    de: ["Welche Kunden zahlen immer zu spät und wie viel schulden sie?"],
-    sq: ["cilet kliente paguajne gjithmone vone edhe sa borxh kane"],
+    de: ["Welche Kunden zahlen zu spät und wie viel schulden sie?"],
+    sq: ["cilet kliente jane vone me pagese edhe sa borxh kane"],
     fr: ["quels clients paient en retard et combien ils doivent"],
   },
   {
@@ -604,7 +603,7 @@ answered([
   },
 ]);
 
-test("an offer tells its gross sum, an invoice its last reminder, and who isn't late what he owes", () => {
+test("an offer tells its gross sum, an invoice its reminders, and who isn't late what he owes", () => {
   const { docs } = open("de");
   const offer = docs.find(({ type, cust }) => type === "angebot" && cust?.lastName === "Kiefer");
   const told = JSON.stringify(ask(`Was haben wir Kiefer für ${offer?.subject} angeboten?`));
@@ -621,6 +620,9 @@ test("an offer tells its gross sum, an invoice its last reminder, and who isn't 
   const name = custName(late?.doc.cust);
   const rows = ask(`Wann haben wir ${name} zuletzt gemahnt?`)?.rows;
   expect(JSON.stringify(rows)).toContain("1. Mahnung 21.09.2026");
+  expect(JSON.stringify(ask("Welche Rechnungen sind überfällig?"))).toContain(
+    "Zahlungserinnerung 01.09.2026 · 1. Mahnung 21.09.2026",
+  );
 
   const due = owed.filter((invoice) => !overdue.includes(invoice));
   for (const question of [

@@ -86,9 +86,15 @@ answered([
       const amount = toCents(fuelled.reduce((sum, one) => sum + one.amount, 0));
       return [`${fmtNum(litres, 2)} l · ${fmtMoney(amount)}`];
     },
-    de: ["was haben wir im september getankt", "wie viel liter haben wir im september getankt"],
+    de: [
+      ...["was haben wir im september getankt", "wie viel liter haben wir im september getankt"],
+      ...["Tankkosten im September", "was haben wir im september für diesel ausgegeben"],
+    ],
     sq: ["sa litra nafte kemi harxhu ne shtator"],
-    fr: ["combien de litres de gasoil on a mis en septembre"],
+    fr: [
+      ...["combien de litres de gasoil on a mis en septembre", "gasoil septembre"],
+      "Combien nous a coûté le carburant en septembre ?",
+    ],
   },
   {
     // The first sentence names one: the list has all.

@@ -23,6 +23,13 @@ test("everyday misspellings of short words are understood", () => {
 test("a word more, another spelling or a clause beside it ask the same", () => {
   const pairs: Readonly<Record<Lang, readonly (readonly [string, string])[]>> = {
     de: [
+      ["wo stell ich die zahlungsfrist um", "Wo stelle ich die Zahlungsfrist ein?"],
+      ["Wer hat diesen Monat noch Urlaub?", "Wer hat diesen Monat Urlaub?"],
+      [
+        "Sabine, wann muss die Meldung an die SOKA raus?",
+        "Wann muss die Meldung an die SOKA raus?",
+      ],
+      ["Nummer vom Architekten der Baustelle Steinbrenner", "Telefon vom Architekten"],
       ["was schulden wir dem Werkzeugkontor", "Was schulden wir Werkzeug-Kontor Ortenau?"],
       ["Bis wann muss der Bericht zur SOKA-BAU?", "Wann ist die Meldung an die SOKA-BAU fällig?"],
       [
@@ -141,6 +148,17 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["unterschriebene Rapporte", "unterschriebene Arbeitsberichte"],
     ],
     sq: [
+      [
+        "si me shkru oret kur e kan harru me shtyp orën",
+        "si me shkru oret kur e kan harru me stemplu",
+      ],
+      ["sa kushton nji thes çimento", "Was kostet ein Sack Zement"],
+      ["sa e kemi qiran e depos", "sa e kemi qiranë"],
+      ["sa i merr ora Svenit", "sa e ka rrogën Sveni"],
+      ["a ka hy ne pune Nadine sot", "a ka fillu Nadine sot"],
+      ["a u paraqit Nadine sot", "a ka fillu Nadine sot"],
+      ["a osht naj vetur e prishur", "a ka dëme në vetura"],
+      ["sa lek na hyn sivjet deri tash", "pagesat prej janarit deri sot"],
       ["qka kemi na me pagu kete jave", "qka kemi me pagu kete jave"],
       ["deri kur duhet me e qu raportin te SOKA-BAU", "kur e kena SOKA-BAU"],
       ["afati i SOKA-BAU", "kur e kena SOKA-BAU"],

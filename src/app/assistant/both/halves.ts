@@ -331,7 +331,7 @@ function ofTwo(
 }
 
 /** "Wo ist Sven und was macht er morgen?" */
-const HE = anyWord`er, sie, ihn, ihm, ihr, il, elle, lui, ai, ajo`;
+export const HE = anyWord`er, sie, ihn, ihm, ihr, il, elle, lui, ai, ajo`;
 
 const asksForHim = (first: string, second: string) =>
   HE.test(second) &&

@@ -10,7 +10,7 @@ import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts"
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
 import { oneOf } from "../../../core/assistant/words/text.ts";
-import { addDays, todayISO } from "../../../core/base/dates.ts";
+import { addDays, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { empName } from "../../../core/staff/employee.ts";
@@ -142,7 +142,7 @@ export function contextOf(other: string, own: string): Context {
   if (aim === "crew" && AT_PLACES.has(intent(other, found)))
     return OF_ALL.test(own) || isUnplanned(own)
       ? { found: {}, period: periodOf(other, "calendar", todayISO()) }
-      : { found, period: comingIn(other) };
+      : { found, period: has(own, "past") ? null : comingIn(other, found) };
   // "Was kostet die Büroetage, und was haben wir dafür angeboten?"
   const owner = OF_CUSTOMERS.has(aim) && !found.cust ? customerAt(found.site) : null;
   if (owner) return { found: { cust: owner }, period: null };
@@ -172,8 +172,13 @@ export function atThatSite(first: string, second: string, ask: Ask): Context | n
   const site = firm().sites.find(({ id }) => only?.href === `#/baustellen/${id}`);
   if (!site || others.length > 0) return null;
   const today = todayISO();
-  const from = site.start && site.start > today ? site.start : today;
+  const from = beginning(site.id, today);
   return { found: { site: site.id }, period: { key: "days", from, to: addDays(from, A_WEEK) } };
+}
+
+function beginning(id: Found["site"], today: ISODate): ISODate {
+  const start = byId(firm().sites, id)?.start;
+  return start && start > today ? start : today;
 }
 
 const THERE = anyWord`
@@ -198,10 +203,11 @@ const AT_PLACES = aims("calendar", "sites.active", "site", "site.hours", "site.b
 
 const OF_ALL = anyWord`wo, où, ku, frei, libres?, dispo\p{L}*, lir[eë]?`;
 
-/** Who asks when the others come means the next days. */
-function comingIn(other: string): Period | null {
+/** Who asks when the others come means the next days, or the first ones there. */
+function comingIn(other: string, { site }: Found): Period | null {
   const today = todayISO();
-  const soon: Period = { key: "days", from: today, to: addDays(today, TWO_WEEKS) };
+  const from = beginning(site, today);
+  const soon: Period = { key: "days", from, to: addDays(from, TWO_WEEKS) };
   return periodOf(other, "calendar", today) ?? (has(other, "when") ? soon : null);
 }
 

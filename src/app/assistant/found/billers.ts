@@ -17,6 +17,7 @@ const ALIKE = [
   "tank, getankt, vertankt, sprit, diesel, benzin, treibstoff, carburant, essence, gasoil, naft, karburant",
   "telefon, mobilfunk, handy, natel, telephone, mobile",
   "werkstatt, autohaus, garage, garazh, autoservis",
+  "=lager, entrepot, =depot, =depo, depoj, magazin",
 ].map(stems);
 
 /** The one who sends bills for what the question names; nobody when these are several. */

@@ -50,8 +50,9 @@ export const OR = oneOf("oder, ou, apo, ose");
 const EITHER = anyWord`${OR}`;
 /** "Mehr als letztes Jahr zur gleichen Zeit?": until the same day. */
 const SAME_TIME = anyWord`
-  (?:gleiche|selbe)[nrm]? (?:zeitraum|zeitpunkt|zeit|stand), même (?:période|date|moment|époque),
-  nj[eë]jt[eë]n? (?:periudh|koh)\p{L}*`;
+  (?:gleiche|selbe)[nrm]? (?:zeitraum|zeitpunkt|zeit|stand), (?:um|zu) die(?:se)?r? zeit,
+  (?:même|cette|pareille) (?:période|date|moment|époque),
+  (?:nj[eë]jt[eë]n?|k[eë]t[eë]) (?:periudh|koh)\p{L}*`;
 
 /** In the order of the text. Fewer than two where it compares none. */
 export function comparedIn(text: string, today: ISODate): readonly Period[] {
@@ -61,10 +62,11 @@ export function comparedIn(text: string, today: ISODate): readonly Period[] {
   if (each.length > 1 && each[0]?.from !== each[1]?.from) return each;
   const periods = inOrder(text, today);
   const areYears = periods.length > 1 && periods.every(({ key }) => key === "yearOf");
-  return areYears && SAME_TIME.test(text)
-    ? periods.map(({ from }) => ({ key: "days", from, to: from.slice(0, 4) + today.slice(4) }))
-    : periods;
+  return areYears && SAME_TIME.test(text) ? untilToday(periods, today) : periods;
 }
+
+const untilToday = (years: readonly Period[], today: ISODate): readonly Period[] =>
+  years.map(({ from }) => ({ key: "days", from, to: from.slice(0, 4) + today.slice(4) }));
 
 function inOrder(text: string, today: ISODate): readonly Period[] {
   const isCompared = has(text, "compared");
@@ -132,6 +134,8 @@ function beside(one: string, other: string, today: ISODate): readonly Period[] {
   const first = named ?? (said && now(said, today));
   if (!first) return [];
   const second = said ? likewise(first, said) : first;
+  // "Mehr als letztes Jahr?": this one isn't over.
+  if (!named && first.key === "yearOf") return untilToday([first, second], today);
   if (second.from !== first.from || second.to !== first.to) return [first, second];
   return BEFORE.test(other) ? [first, before(first)] : [];
 }

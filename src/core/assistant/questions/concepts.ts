@@ -14,8 +14,9 @@ const PLANNED = stems(`
 );
 
 const DAMAGED = stems(`
-    =schaden, schadh, kaputt, defekt, ndonje dem, ka dem, =deme, demtu, reparier, repariert, =panne, en panne,
-    dommage, endommag, degat, =repare, reparer, reparee, rregullu, ndreq, demtim, =demi, =demet, riparu`);
+    =schaden, schadh, kaputt, defekt, ndonje dem, ka dem, =deme, demtu, prishur, prishun, eshte prish, u prish,
+    reparier, repariert, =panne, en panne, dommage, endommag, degat, =repare, reparer, reparee, rregullu, ndreq,
+    demtim, =demi, =demet, riparu`);
 
 const TAX = stems("umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim");
 
@@ -73,12 +74,12 @@ export const TOPICS = {
     chiffre daffaire, chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus,
     kemi faturu, ardhurat, fakturier, in rechnung gestellt`),
   payin: stems(`
-    erwarten wir, attendons, presim, para vijne, paret vijne, pare vijne, hyjne, me na hy, pritet me hy, pritet te hy,
-    priten te hy, priten me hy, doit rentrer, va rentrer, arketu, arketim, =reglements, pagesat, pagesa, kam marr,
-    kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, eingenommen, reingekomm, hereingekomm,
-    eingezahlt, zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent,
-    argent est rentre, argent est entre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da,
-    ardh pare, =zahlung, =paiement, pagesa e fundit`),
+    erwarten wir, attendons, presim, para vijne, paret vijne, pare vijne, hyjne, na hyn, me na hy, pritet me hy,
+    pritet te hy, priten te hy, priten me hy, doit rentrer, va rentrer, arketu, arketim, =reglements, pagesat, pagesa,
+    kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, eingenommen, reingekomm,
+    hereingekomm, eingezahlt, zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent,
+    argent est rentre, argent est entre, ce qui est rentre, quoi est rentre, rentrees, recu de l argent, =rein,
+    geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
     bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes,
     =payees, =paie, =paient, =angezahlt, =verse, =versee, =pague, begleichen, =regler, =regle, =reglee, =regles,
@@ -291,7 +292,7 @@ const MANNERS = {
     "schon was, etwas, was hat, wie viel, wieviel, combien, sa ka, sa na ka, sa me ka, sa te ka, cka ka, cfare ka",
   ),
   wage: stems(
-    "=lohn, =lohne, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga, =pagen, =paguhet",
+    "=lohn, =lohne, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga, =pagen, =paguhet, =fiton, =touche",
   ),
   obliged: stems("=muss, =mussen, soll ich, sollen wir, =dois, =doit, =devons, =doivent, duhet"),
   /** "Wann zahlt er?" asks ahead, too. */
@@ -339,8 +340,8 @@ const MANNERS = {
     "zu stempeln, =stempeln, stempel fehl, fehlende stempel, de pointer, pointages manqu, me stempl, stempla mungo, stempla po mungo, gestempelt, eingestempelt, ausgestempelt, =pointe, =pointes, stemplu, stempluar",
   ),
   quit: stems(`
-    feierabend, aufgehort, heimgegangen, nach hause, =a fini, quitte, rentre chez, ka mbaru, ka kry, ka perfundu,
-    ka shku`),
+    feierabend, ausgestempelt, aufgehort, heimgegangen, nach hause, =a fini, quitte, rentre chez, ka mbaru, ka kry,
+    ka perfundu, ka shku`),
   last: stems(
     "=kurzesten, =neueste, =neuester, =neuestes, =neuesten, plus recent, plus recente, notre dernier, =letztes, =zuletzt, =letzter, =letzte, letzten einkauf, en dernier, le dernier, dernier achat, derniere, i fundit, te fundit, blerja e fundit",
   ),
@@ -578,9 +579,9 @@ const MANNERS = {
   long: stems(`
     wie lange, wie lang, sa gjate, sa kohe zgjat, combien de temps`),
   when: stems(`
-    =wann, =wan, =kur, =quand, =nachster, =nachste, =nachsten, als nachstes, prochain rendez, prochain chantier,
-    quelque chose, diqka, dicka, =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut,
-    was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
+    =wann, =wan, =kur, =quand, quel jour, welchem tag, cilen dite, =nachster, =nachste, =nachsten, als nachstes,
+    prochain rendez, prochain chantier, quelque chose, diqka, dicka, =etwas, =los, e ardhsh, i ardhsh,
+    prochains rendez, was ist am, was ist heut, was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
   not: stems(`
     =nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =keinen, =kein, =nuk, =ska, =skan, =skane, =spo, =pas,
     =aucune, =aucun`),
@@ -620,8 +621,8 @@ const MANNERS = {
     =rest, restlich, restbudget, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
     urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi, ditet e pushimit`),
   money: stems(`
-    =geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, =franken, =betrag, betrage,
-    =montant, =montants, =shuma, =shumat`),
+    =geld, =kohle, =lek, =leke, =pare, =paret, =parat, =para, =parate, argent, =sous, euro, =franken, =betrag,
+    betrage, =montant, =montants, =shuma, =shumat`),
   free: stems(`
     =frei, =freie, lirohet, =lir, =lira, =luft, einspring, aushelf, vertret, vertritt, ersetz, remplac, zevendes,
     =zeit, =lire, =libre, =libres, =kohe, du temps, =dispo, verfugbar, disponible`),

@@ -99,7 +99,7 @@ const VERBS: readonly (readonly [RegExp, string])[] = [
     "dërgoj",
   ],
   [/(?<!\p{L})meld(?:et man| ich)(?!\p{L})/giu, "melde ich"],
-  [/(?<!\p{L})(erfass|füg|änder|lösch|mach|stell|schreib)t man(?!\p{L})/giu, "$1e ich"],
+  [/(?<!\p{L})(erfass|füg|änder|lösch|mach|stell|schreib)(?:t man| ich)(?!\p{L})/giu, "$1e ich"],
   [
     /(?<!\p{L})(?:korrigier|berichtig|bearbeit|verbesser)(?:e ich|e?t man|en wir)(?!\p{L})/giu,
     "ändere ich",

@@ -247,6 +247,23 @@ const PHRASES = [
   // "Sa kushton ora e Arbenit?" and "… e punës" ask for one hour, not for the time.
   [/(?<=(?<!\p{L})kushton )ora (?=e )/giu, "një orë "],
   [/(?<=(?<!\p{L})kushton një orë )e (?=pun)/giu, ""],
+  // "Sa i merr ora Svenit?", "Was kriegt Sven die Stunde?": what he earns
+  [/(?<=(?:was|viel) )(?:kriegt|bekommt)(?= \p{L}+ (?:die|in der|pro) stunde)/giu, "verdient"],
+  [
+    /(?<!\p{L})sa (?:[ie] )?merr(?= (?:\p{L}+ )?(?:ora|(?:n[eë]|p[eë]r) or[eë])(?!\p{L}))/giu,
+    "sa fiton",
+  ],
+  // "A ka hy Nadine në punë sot?", "A u paraqit Nadine?": no money came in
+  [/(?<!\p{L})(?:k[ao]n?[eë]? hyr?[eë]?(?= (?:\p{L}+ )?n[eë] pun)|u paraqit\p{L}*)/giu, "ka fillu"],
+  // "Kur e kan harru me shtyp orën": to press the clock, not to print hours
+  [/(?<!\p{L})me (?:[eiu] )?shtyp(?= or[eë]n(?!\p{L}))/giu, "me stemplu"],
+  // "Wann fangen wir an und mit wem?"
+  [
+    /(?<=\p{L}) (?:und mit wem|et avec qui|e?dhe me k[eë](?:nd?)?)(?=\W*$)/iu,
+    " und wer arbeitet dort",
+  ],
+  // "Qu'est-ce qui reste à faire ?" asks for nobody.
+  [/(?<!\p{L})qu['’ ]?est[- ]ce qui(?!\p{L})/giu, "quoi"],
   [
     new RegExp(
       `(?:was|wie ?viel) (?:hat|haben) (?=\\p{L}+ (?:\\p{L}+ )?${PAPER})(.*?)\\s?gekostet`,

@@ -12,7 +12,7 @@ const SQ = stems(`
   kuzhin: kuche, shkall: treppe, =mur: wand mauer, muri: wand mauer, tavan: decke, fasad: fassade, tub: rohr,
   ngrohj: heizung, ballkon: balkon, tarrac: terrasse, kubz: pflaster, kalldrem: pflaster, montim: montage,
   instalim: installation, riparim: reparatur, shkurre: hecke strauch, peme: baum, mbjell: pflanz, silikon: silikon,
-  ngjites: kleber, dush: dusche, lavaman: waschbecken, tualet: wc, beton: beton, estrich: estrich,
+  ngjites: kleber, dush: dusche, lavaman: waschbecken, tualet: wc, beton: beton, cimento: zement, estrich: estrich,
   transport: transport, eskavator: bagger, punetor: helfer, kock: pflaster, behaton: pflaster, kabl: kabel,
   kabel: kabel, kanaliz: kanal abwasser, moler: streich maler, glet: spachtel, knauf: trockenbau gipskarton,
   plafon: decke, =pod: boden, lepak: kleber, stiropor: dammung wdvs, kulm: dach, oluk: dachrinne, ulluk: dachrinne,

@@ -35,6 +35,8 @@ const FORMS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^kpuc/, "këpuc"],
   [/^pantoll/, "pantall"],
   [/^patent[eë]?shofer/, "patentë shofer"],
+  // In French it is a work.
+  [/^depos$/, "depoje"],
 ];
 
 /** What customers write of their works; what follows a beginning stays. */

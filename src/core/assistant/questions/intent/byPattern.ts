@@ -123,11 +123,9 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
     }
     return emp && saysAny("personal", "began") ? "employee" : "calendar";
   },
-  "vacation.left"({ question, saysAll, emp }) {
-    // "Wer ist bis Ende Monat im Urlaub?"
-    return saysAll("person", "comes") && !emp && !isWholeYear(question)
-      ? "absent"
-      : "vacation.left";
+  "vacation.left"({ question, said, emp }) {
+    // "Wer hat diesen Monat noch Urlaub?"
+    return said.has("person") && !emp && !isWholeYear(question) ? "absent" : "vacation.left";
   },
   "hours.missing"({ said, site }) {
     // "Wie viele Stunden fehlen uns dort noch?"

@@ -34,7 +34,8 @@ export function byStaff({ question, said, saysAny, cust, emp, site }: Asked): Ai
   // "Wer wohnt in Kehl?"
   if (isOfStaff && !emp && !said.has("customer") && livesIn(question)) return "employee";
   // "Wer hat heute schon gestempelt?"
-  if (said.has("stamped") && (emp || isOfStaff || saysAny("missing", "count"))) return "hours";
+  if (said.has("stamped") && (emp || isOfStaff || saysAny("missing", "count", "all", "day")))
+    return "hours";
   // "Wer ist heute zu spät gekommen?"
   const isLate =
     isLateAtWork(question) ||

@@ -45,11 +45,6 @@ const WHICH = anyWord`welche[mnrs]?, quel(?:le)?, cil\p{L}+`;
 /** "Kosten Pritschenwagen" */
 const COSTS = anyWord`kosten, co[uû]ts?, kosto(?:ja|t|n)?`;
 
-/** "Was haben wir im September getankt?", but not "… fürs Tanken bezahlt?" */
-const FUELLED = anyWord`(?:ge|ver)tankt, le plein, des pleins, mbush\p{L}*`;
-const LITRES = anyWord`liter, litres?, litra`;
-const PAID = ["paid", "price", "spent", "money", "invoice"] as const satisfies Concept[];
-
 const STORED = anyWord`
   (?:auf|im|am) lager, vorrätig, en stock, au dépôt, n[eë] (?:depo|magazin|stok)\p{L}*`;
 
@@ -113,9 +108,6 @@ export function byThing({ question, said, saysAny, best, cust, emp, site }: Aske
   // "Hat Sven ein Auto?"
   const isHis =
     emp && !saysAny("absent", "hours", "damaged") && (WHICH.test(question) || !said.has("work"));
-  const isFilled = LITRES.test(question) || (FUELLED.test(question) && !said.has("expenses"));
-  const isOfFuel = said.has("fuel") && saysAny("what", "count") && !saysAny(...PAID);
-  if (isFilled && isOfFuel && !emp && !site) return "vehicle";
   if (said.has("vehicle") && (isCost || isTold || isOldest || ((isSought || isHis) && !isDue)))
     return "vehicle";
   // "Mehr Umsatz als im Juli?"

@@ -182,10 +182,12 @@ export const areEntered = says`
 const PACE = anyWord`
   am (?:lang|läng|schnell)\p{L}*sten, wie (?:lange?|schnell|langsam)(?!\p{L}.* (?:zeit|frist)),
   le plus (?:vite|rapidement|lentement|longtemps|de temps), combien de (?:temps|jours), en moyenne,
-  m[aeë] (?:shpejt|ngadal[eë]?|gjat[eë]), sa (?:shpejt|gjat[eë]|koh[eë]|dit[eë])`;
+  m[aeë] (?:shpejt|ngadal[eë]?|gjat[eë]), sa (?:shpejt|gjat[eë]|koh[eë]|dit[eë]),
+  (?:immer|meist(?:ens)?|oft|ständig|gern) (?:so |viel )?(?:zu )?spät,
+  (?:toujours|souvent) (?:trop )?(?:en retard|tard), (?:gjithmon[eë]|shpesh) (?:me )?von\p{L}*`;
 const PAYS = anyWord`
   (?:be)?zahl(?:en|t), (?:bis zur )?zahlung, pa(?:ie|y)(?:er|e|ent|nt)?, r[eé]gl(?:er|e|ent),
-  (?:me )?pagu, pagua[nr]?, paguaj(?:n[eë])?`;
+  (?:me )?pagu, pagua?[nr]?, paguaj(?:n[eë])?`;
 /** What we pay, and what is still owed, has no pace. */
 const NO_PACE = anyWord`
   wir, ich, noch, schon, nicht, seit, muss, müssen, on, nous, je, reste, encore, pas, ne, dans,

@@ -52,7 +52,7 @@ export function withoutPattern(asked: Asked): Intent | null {
   if (said.has("people") && isStaffList && isStaffOnly && isNobody) return "crew";
   // "Wie viele Tage haben wir dort gearbeitet?"
   const isWork = emp ? !said.has("personal") : said.has("past") && !site && !cust;
-  if (isWork && said.has("work") && said.has("count")) return "hours";
+  if (isWork && said.has("work") && saysAny("count", "compared")) return "hours";
   // "Hat Sabine heute Geburtstag?"
   if (emp && said.has("personal")) return "employee";
   if (emp && saysAny("where", "work", "free", "day", "made")) return "crew";
@@ -102,6 +102,8 @@ function ofNobody({ question, said, saysAny }: Asked): Intent | null {
   if (said.has("made") && said.has("what") && !said.has("money") && period(question)) return "crew";
   if (said.has("made") && saysAny("count", "money") && !said.has("condition")) return "revenue";
   if (said.has("person") && said.has("not") && said.has("comes")) return "absent";
+  // "Was haben wir im September getankt?"
+  if (said.has("fuel") && !saysAny("price", "spent", "money") && period(question)) return "vehicle";
   // "Wie viele Fahrzeuge haben wir?", but "Wie viele Reifen?"
   if (said.has("vehicle") && saysAny("count", "list") && !saysAny("tyres", "leased", "insured"))
     return "vehicle";
@@ -129,6 +131,8 @@ function ofNobody({ question, said, saysAny }: Asked): Intent | null {
   if (said.has("work") && said.has("day")) return "crew";
   // "Ist das Team am Freitag komplett?"
   if (said.has("people") && said.has("day")) return "crew";
+  // "Si hyhet brenda?"
+  if (said.has("access") && said.has("help")) return "sites.active";
   // "Was ist noch offen?"
   if (!said.has("open") || !(saysAny("count", "what") || isListOnly(question))) return null;
   return said.has("aged") ? "inv.overdue" : "inv.open";
