@@ -6,9 +6,7 @@ import { anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { oneOf } from "../../core/assistant/words/text.ts";
 import { byId } from "../../core/base/records.ts";
-import { custName } from "../../core/sales/customer.ts";
 import { firm } from "../base/state.ts";
-import { customerOf } from "./answers/common.ts";
 import { HE, TELL_HIM } from "./both/halves.ts";
 import { named } from "./both/shared.ts";
 import { foundIn } from "./found/records.ts";
@@ -57,7 +55,7 @@ function withoutCalled(typed: string): string {
 }
 const CALLED = new RegExp(`^\\W*\\p{L}+,\\s+(?=${ASK})`, "iu");
 const OTHERS = anyWord`
-  we[rnm], wir, ich, (?:muss|müssen|soll|sollen|wird|werden) (?:die|der|das), qui, on, nous, je,
+  we[rnm](?! ist das), wir, ich, (?:muss|müssen|soll|sollen|wird|werden) (?:die|der|das), qui, on, nous, je,
   kush, kemi, kena, kam`;
 
 /** "Ich muss Material für die Treppenhäuser holen, wann fangen wir an?": only the place is asked about. */
@@ -65,12 +63,11 @@ export function withoutIntroduction(said: string): string {
   const typed = withoutCalled(said);
   const [before = ""] = INTRODUCTION.exec(typed) ?? [];
   const asked = typed.slice(before.length);
-  // "Ich muss Faller mahnen, wie geht das?"
+  // "Ich muss die Büroetage abrechnen, wie geht das?"
   const isOther = QUESTION.test(asked) && !asksHow(asked) && isNobody(named(asked));
   if (!before || !isOther || QUESTION.test(before) || period(before)) return typed;
-  const { site, cust, emp } = named(before);
-  const name = byId(firm().sites, site)?.number ?? custName(customerOf(cust));
-  return name && !emp ? `${name} ${asked}` : typed;
+  const site = byId(firm().sites, named(before).site);
+  return site ? `${site.number} ${asked}` : typed;
 }
 const INTRODUCTION = new RegExp(
   `^\\W*(?:\\p{L}+[,.!]?\\s+)?${MY_WORK}(?!\\p{L})[^?.!]*[,.–]\\s+(?=[^,.]+$)`,

@@ -36,11 +36,12 @@ export const isWhole = (half: string, isQuestion: boolean) =>
   (!WHOLE.has(intent(half)) || asksForSite(half) || (isQuestion && asksForPerson(half))) &&
   (isQuestion || hasTopic(half));
 
-/** "Wie steht die Büroetage?" asks by a name alone, and so does "Wer ist bei Faller?" */
-const asksForSite = (half: string) =>
-  BEGINS.test(half) &&
-  intent(half) === null &&
-  Boolean(named(half).site || named(half).town || (has(half, "person") && named(half).cust));
+/** "Wie steht die Büroetage?" asks by a name alone, as does "Wer ist bei Faller?", and "Si hyhet brenda?" without one. */
+function asksForSite(half: string): boolean {
+  if (!BEGINS.test(half) || intent(half) !== null) return false;
+  const { site, town, cust } = named(half);
+  return Boolean(site || town || (has(half, "person") && cust)) || has(half, "access");
+}
 
 /** "Ist Luan heute da?" */
 export function asksForPerson(half: string, found = named(half)): boolean {

@@ -259,11 +259,11 @@ const PHRASES = [
   [/(?<!\p{L})me (?:[eiu] )?shtyp(?= or[eë]n(?!\p{L}))/giu, "me stemplu"],
   // "Wann fangen wir an und mit wem?"
   [
-    /(?<=\p{L}) (?:und mit wem|et avec qui|e?dhe me k[eë](?:nd?)?)(?=\W*$)/iu,
+    /(?<=(?<!\p{L})(?:fang|beginn|start|los|commen|démarr|fillo)\p{L}*(?:\s.*)?) (?:und mit wem|et avec qui|e?dhe me k[eë](?:nd?)?)(?=\W*$)/iu,
     " und wer arbeitet dort",
   ],
   // "Qu'est-ce qui reste à faire ?" asks for nobody.
-  [/(?<!\p{L})qu['’ ]?est[- ]ce qui(?!\p{L})/giu, "quoi"],
+  [/(?<!\p{L})qu['’ ]?est[- ]ce qui(?!\p{L})/giu, "qu'est-ce que"],
   [
     new RegExp(
       `(?:was|wie ?viel) (?:hat|haben) (?=\\p{L}+ (?:\\p{L}+ )?${PAPER})(.*?)\\s?gekostet`,

@@ -1,7 +1,7 @@
 // What the concepts of a question mean beside the names in it.
 
 import { limitIn } from "../limit.ts";
-import { anyWord, pattern } from "../patterns.ts";
+import { anyStem, anyWord, pattern } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isEnding, isRankedBy, isWholeYear } from "./asked.ts";
 import type { Intent } from "./intents.ts";
@@ -58,6 +58,9 @@ const ADDRESS = pattern`
   )(?!\p{L})(?! (?:e |de |d['’])?(?:e-?)?mail)`;
 
 const MORE = anyWord`mehr, weniger, plus de, moins de, m[aeë] (?:shum[eë]?|pak)`;
+
+const REMAINS = anyStem`
+  rest, übrig, \p{L}+(?:tage|guthaben|anspruch), solde, jours, mbet, dit[eë]`;
 
 /** "Cili punëtor ka ma shumë pushim?" */
 const hasMostDays = ({ question, said, saysAny, cust, site }: Asked) =>
@@ -124,8 +127,10 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
     return emp && saysAny("personal", "began") ? "employee" : "calendar";
   },
   "vacation.left"({ question, said, emp }) {
-    // "Wer hat diesen Monat noch Urlaub?"
-    return said.has("person") && !emp && !isWholeYear(question) ? "absent" : "vacation.left";
+    // "Wer hat diesen Monat noch Urlaub?", but not "… noch Urlaub übrig?"
+    const isAway = said.has("comes") || !(said.has("count") || REMAINS.test(question));
+    const isOfAll = said.has("person") && !emp;
+    return isOfAll && isAway && !isWholeYear(question) ? "absent" : "vacation.left";
   },
   "hours.missing"({ said, site }) {
     // "Wie viele Stunden fehlen uns dort noch?"

@@ -131,8 +131,6 @@ function ofNobody({ question, said, saysAny }: Asked): Intent | null {
   if (said.has("work") && said.has("day")) return "crew";
   // "Ist das Team am Freitag komplett?"
   if (said.has("people") && said.has("day")) return "crew";
-  // "Si hyhet brenda?"
-  if (said.has("access") && said.has("help")) return "sites.active";
   // "Was ist noch offen?"
   if (!said.has("open") || !(saysAny("count", "what") || isListOnly(question))) return null;
   return said.has("aged") ? "inv.overdue" : "inv.open";
