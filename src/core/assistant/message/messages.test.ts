@@ -824,6 +824,14 @@ test.each([
   ["8 Steckdosen, 3 in der Küche und 5 im Flur", "8 Stk Steckdose montieren"],
   ["10 spots, 4 dans la cuisine et 6 dans le salon", "10 Stk Leuchte montieren"],
   ["Zwei Dachfenster, eins 78x118 und eins 55x98, austauschen", "2 Stk Dachfenster einbauen"],
+  [
+    "3 neue Fenster (Holz), 2 Stück 120 x 140 cm und eins 60 x 80 cm in der Küche",
+    "3 Stk Fenster einbauen",
+  ],
+  // What is measured behind a wish is that of the wish.
+  ["Das Parkett schleifen. 28 m² Eiche, sehr alt", "28 m² Parkett schleifen und versiegeln"],
+  ["Silikon ersetzen? Badewanne und Lavabo, zusammen 5 m", "5 lfm Silikonfuge erneuern"],
+  ["Fassade streichen, 90 m². Einmal grundieren, zweimal streichen", "90 m² Fassade streichen"],
   ["Fenster putzen, 8 unten und 6 oben", "14 Stk Fensterreinigung"],
   ["4 petites et 3 grandes fenêtres à nettoyer", "7 Stk Fensterreinigung"],
   // The verb behind the last place is for all of them, and so is the unit.
@@ -1863,7 +1871,7 @@ describe("what is not sure is marked", () => {
     ["bau", "décollage moquette murale 30 m², enlever l'ancien carrelage 15 m²", [true, false]],
     ["bau", "remplacer le parquet par du carrelage 26 m²", [false, true]],
     ["bau", "7 radiateurs à purger, 2 radiateurs à remplacer", [true, false]],
-    ["bau", "parketi duhet lemuar 50 m2, me shtru parketin e ri 20 m2", [true, false]],
+    ["bau", "parketi duhet zbardhur 50 m2, me shtru parketin e ri 20 m2", [true, false]],
     ["bau", "refaire le plafond en placo 8 m², cloison placo 12 m²", [true, false]],
     ["bau", "Gipskartonplatten erneuern 28 m², 2 Säcke Fliesenkleber liefern", [true, false]],
     ["bau", "peinture des avant-toits 40 m², peinture des murs 90 m²", [true, false]],

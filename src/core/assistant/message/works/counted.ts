@@ -35,9 +35,10 @@ const IN_ROOMS = new RegExp(
 
 /** "8 Steckdosen, 3 in der Küche und 5 im Flur", "2 Dachfenster, eins 78x118 und eins 55x98": how they are divided */
 const SOME = `(?:${COUNT}\\d?|eins|${form("one")})`;
-const OF_SOME = `${SOME} (?:(?:davon |de |von |me )?\\d{2,3} ?[x×] ?\\d{2,3}(?: ?cm)?|(?:(?:davon|${form("where")}|en|f[üu]rs?|pour|p[ëe]r) |[àa] l['’]|oben|unten|hinten|vorne?|lart|posht|brenda|jasht)[^\\d,.;:()\\n]*?)`;
+const THERE = `(?:(?:davon|${form("where")}|en|f[üu]rs?|pour|p[ëe]r) |[àa] l['’]|oben|unten|hinten|vorne?|lart|posht|brenda|jasht)[^\\d,.;:()\\n]*?`;
+const OF_SOME = `${SOME} (?:${PIECES} )?(?:(?:davon |de |von |me )?\\d{2,3}(?: ?[x×] ?\\d{2,3}(?: ?cm)?| ?cm(?: ${form("dimension")})?)(?: ${THERE})?|${THERE})`;
 const DIVIDED = new RegExp(
-  `(?<![\\p{L}\\d.,])(${SOME}) ([^\\d,.;:()\\n]{4,40}?)(?:,| ?:) (?:${form("partOf")} )?(${OF_SOME}(?:(?:,| ${form("and")}| e) ${OF_SOME})+)(?=( \\p{Ll}{3,}(?:en|ern|eln)(?: lassen)?| [àa] \\p{L}+(?:er|re))?\\s*(?:[.,;)!?\\n]|$))`,
+  `(?<![\\p{L}\\d.,])(${SOME}) ([^\\d,.;:()\\n]{4,40}?(?: \\([^()\\n]*\\))?)(?:,| ?:) (?:${form("partOf")} )?(${OF_SOME}(?:(?:,| ${form("and")}| e) ${OF_SOME})+)(?=( \\p{Ll}{3,}(?:en|ern|eln)(?: lassen)?| [àa] \\p{L}+(?:er|re))?\\s*(?:[.,;)!?\\n]|$))`,
   "giu",
 );
 
@@ -87,9 +88,11 @@ function divided(said: string, total: string, thing: string, parts: string): str
   // "Eins im WC": there it is a room.
   const isOther = (word: string) => isThing(word) && !says("wet", word);
   return isAll && !each.some((part) => words(part).some(isOther))
-    ? `${total || sum} ${thing.trim()} (${each.join("/")})`
+    ? // "2 Stück" in it would be taken for the number of all.
+      `${total || sum} ${thing.trim()} (${each.join("/").replace(PIECES_OF, "$1x ")})`
     : said;
 }
+const PIECES_OF = new RegExp(`(\\d) ?${PIECES} `, "giu");
 
 const NUMBERED = new RegExp(`${NAMED}(?= \\d)`, "u");
 

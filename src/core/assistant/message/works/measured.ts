@@ -26,6 +26,7 @@ import {
   serviceIn,
   THING,
 } from "../roles.ts";
+import { isOfJoints } from "./services.ts";
 import { isTrade, SEARCH, sizeIn } from "./told.ts";
 import type { Work } from "./types.ts";
 import { THE } from "./verbs.ts";
@@ -77,6 +78,22 @@ export function tellSize(work: Work, earlier: readonly Work[]): void {
   const wishes = earlier.filter(isOf);
   for (const wish of wishes) wish.text = `${measureIn(work.text)} ${wish.text}`;
   work.isTold = wishes.length > 0;
+}
+
+/** "Die Silikonfugen ersetzen? Badewanne und Lavabo, zusammen 5 m": nobody pays those by the metre. */
+export function tellJoints(work: Work, earlier: readonly Work[]): void {
+  const size = sizeIn(work.text);
+  const isFixture = ({ text }: Work) =>
+    serviceIn(text)?.unit === "Stk" && !hasVerb(text) && !says("new", text) && !says("asks", text);
+  if (size?.unit !== "lfm" || !isFixture(work)) return;
+  const at = earlier.findLastIndex((other) => !isFixture(other) || hasFigure(other.text));
+  const wish = earlier[at];
+  if (!wish?.isAsked || hasFigure(wish.text) || !isOfJoints(wish.text)) return;
+  wish.text = `${measureIn(work.text)} ${wish.text}`;
+  for (const part of [...earlier.slice(at + 1), work]) {
+    part.isTold = true;
+    wish.details = joined(", ", wish.details, without(part.text, sizeIn(part.text)).trim());
+  }
 }
 
 /** "Wir haben 6 Storen. Die Storen bitte reparieren", "on a 6 volets. Les 6 volets sont à repeindre": the same ones */

@@ -17,6 +17,7 @@ export const isCovering = isOne(
 /** It leaves a bare wall. */
 export const isBare = isOne(/^(?:Putz ab|Tapeten ent)/);
 export const isPlaster = isOne(/putz$|^Spachtel/);
+export const isOfJoints = isOne(/[Ff]uge/);
 export const isHeating = isOne(/^(?:Wärmepumpe|Heizungsinst)/);
 export const isRadiator = isOne(/^Heizkörper/);
 /** They stay works of their own when they are painted. */

@@ -131,9 +131,8 @@ function takeQuality({ text, last, earlier, next }: Told): boolean {
   const isFilled = last !== undefined && isBuilt(last.text) && FILLED.test(text);
   const besidesPaint = text.replace(PAINT, "");
   const isPaint =
-    besidesPaint !== text &&
     PAINTED.test(serviceIn(earlier?.text ?? "")?.de ?? "") &&
-    naming(besidesPaint).every(isColour);
+    (COATS.test(text) || (besidesPaint !== text && naming(besidesPaint).every(isColour)));
   const isOfAny =
     isFilled ||
     isPaint ||
@@ -330,6 +329,11 @@ const COLOUR =
 /** "Murs 65 m². Peinture blanche mate." */
 const PAINT =
   /^\s*(?:peinture|anstrich|wandfarbe|lyerje)(?= \p{L})|(?<!\p{L})(?:(?:seiden)?matt?e?s?|satiné?e?s?|velours|gl[äa]nzend|brillante?s?)(?!\p{L})/giu;
+/** "Einmal grundieren, zweimal streichen", "deux couches de peinture", "dy herë bojë" */
+const COATS = new RegExp(
+  `^\\s*(?:${COUNT}|${form("one")}|ein|zwei|drei)\\d* ?(?:x|mal|fois|her[ëe]|couches?|duar) (?:de |d['’]|me )?(?:grund|streich|lack|lasier|fond|sous-couche|appr[êe]t|peint|boj|lye)\\p{L}*[\\s.]*$`,
+  "iu",
+);
 const PAINTED = /streichen|^Lackier/;
 const OPEN = /d[ée]finir|choi[xs]|wahl|offen/iu;
 /** "Un plant tous les 80 cm", "3 Pflanzen pro Meter", but not "12 € pro Meter" */

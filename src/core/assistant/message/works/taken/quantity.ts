@@ -1,5 +1,6 @@
 // The size or the number of a work that was named before, or one more of the same.
 
+import { joined } from "../../../../base/text.ts";
 import { isCleaning, isVerb } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
 import { hasPrice } from "../../../words/prices.ts";
@@ -18,6 +19,7 @@ import {
   loneFigure,
   measureIn,
   namesOne,
+  namesPlace,
   namesRoom,
   namesSurface,
   naming,
@@ -25,9 +27,9 @@ import {
   serviceIn,
 } from "../../roles.ts";
 import { isClose } from "../joints.ts";
-import { isFlooring } from "../services.ts";
+import { isFlooring, isPlaster } from "../services.ts";
 import { isLeft, isTotal, placeSize } from "../sizes.ts";
-import { isTrade } from "../told.ts";
+import { isTrade, sizeIn } from "../told.ts";
 import type { Work } from "../types.ts";
 import { NEAR } from "../verbs.ts";
 import type { Reading, Told } from "./reading.ts";
@@ -151,6 +153,29 @@ export function takeTrees(_: Reading, { text, joint, last, behind }: Told): bool
   last.isAsked = true;
   return true;
 }
+
+/** "Das Parkett im Flur abschleifen. 28 m² Eiche": what is there, and no work of its own */
+export function takeMaterial(_: Reading, { text, earlier }: Told): boolean {
+  const size = sizeIn(text);
+  const isIt = (word: string) =>
+    says("material", word) || isPlaster(word) || !(isThing(word) || namesPlace(word));
+  const isOnly =
+    (says("material", text) || isPlaster(text)) &&
+    naming(text).every(isIt) &&
+    !hasVerb(text) &&
+    !(["new", "asks", "also"] as const).some((list) => says(list, text));
+  if (!size || !isOnly || !earlier?.isAsked || hasFigure(earlier.text)) return false;
+  // "Teppich raus. 30 m² Eiche": that is the new floor.
+  if (!hasVerb(earlier.text) || removes(earlier.text)) return false;
+  if ((serviceIn(earlier.text)?.unit ?? size.unit) !== size.unit) return false;
+  earlier.text = `${measureIn(text)} ${earlier.text}`;
+  // "120 m² Putz" may also be a new one.
+  earlier.isSum ||= isPlaster(text);
+  const material = without(text, size).replace(OF, "");
+  earlier.details = joined(", ", earlier.details, material.trim());
+  return true;
+}
+const OF = /^\s*d(?:e |['’])/u;
 
 /** "Das sind etwa 25 m²" */
 export function takeFigure(reading: Reading, { text, joint, last, earlier, next }: Told): boolean {

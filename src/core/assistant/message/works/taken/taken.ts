@@ -3,7 +3,7 @@
 import { takeStill, takeWater } from "./beside.ts";
 import { takeDetail, takeLaid, takeMore } from "./details.ts";
 import { takePrice } from "./price.ts";
-import { takeFigure, takeOther, takeSize, takeTotal, takeTrees } from "./quantity.ts";
+import { takeFigure, takeMaterial, takeOther, takeSize, takeTotal, takeTrees } from "./quantity.ts";
 import type { Reading, Told } from "./reading.ts";
 import { takeCleaned, takeRoom } from "./room.ts";
 import { takeSurface } from "./surface.ts";
@@ -24,6 +24,7 @@ const TAKING = [
   takeCause,
   takeWater,
   takeStill,
+  takeMaterial,
   takeSize,
   takeTotal,
   takePrice,
