@@ -88,6 +88,13 @@ const MEANT: Rewording = [
   [/(?<=\p{L} )a (?:[ëe]sht[ëe]|jan[ëe]) (?:(?:i|e|t[ëe]|n[ëe]) )?(?:mir|rregull)\p{L}*/giu, "defekt"],
   // "Die Dachrinne hat sich gelöst", but not "das Problem hat sich gelöst"
   [/(?<!(?:problem\p{L}*|frage|sache)(?!\p{L})[^.!?\n]*|(?<!\p{L})(?:das|es) )(?<!\p{L})(?:hat|haben) sich (?=(?:[^.,;!?\n]+ )?(?:ab|los)?gelöst(?!\p{L}))/giu, "defekt "],
+  // "Es dringt Wasser ein", "l'eau s'infiltre par le toit"
+  [/(?<!\p{L})(?:(?:tr[ei]tt?|dring|sick)\p{L}* (?:\p{L}+ )?wasser (?:\p{L}+ )?(?:ein|durch|rein)|wasser (?:tritt|dringt|sickert) [^,;]*(?:ein|durch|rein)|eau (?:s['’]infiltre|entre|passe|p[ée]n[èe]tre)(?! sous| derri)|infiltrations?(?: d['’]eau)?|(?:hyn|hy|futet) uji?)(?!\p{L})/giu, "undicht"],
+  // "Zwei Fenster ziehen", "les fenêtres laissent passer l'air", "dritaret lëshojnë ajër"
+  [/(?<=(?:fenster|t[üu]r)\p{L}*(?: \p{L}+){0,3} )zieh(?:t|en)(?=[\s.!]*$)/giu, "undicht"],
+  [/(?<!\p{L})(?:laiss\p{L}* (?:passer|entrer) (?:l['’]|le |de l['’]|du )(?:air|vent|froid)|l[ëe]sho\p{L}* (?:aj[ëe]?r|er[ëe]|ftoht)\p{L}*)(?!\p{L})/giu, "undicht"],
+  // "Die Heizung macht Geräusche", "fait un bruit bizarre", "bon zhurmë"
+  [/(?<!\p{L})(?:macht|machen|fait|font|b[ëo]n\p{L}*) (?:\p{L}+ ){0,3}(?:ger[äa]usche?|l[äa]rm|krach|bruits?|zhurm\p{L}*)(?!\p{L})/giu, "defekt"],
   // "Die Dachrinne hängt durch"
   [/(?<!\p{L})h[äa]ng(?:t|en) (?:\p{L}+ )?durch(?!\p{L})/giu, "defekt"],
   // "Barzahlung ist kein Problem"

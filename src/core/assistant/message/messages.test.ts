@@ -636,6 +636,14 @@ test.each([
     "Lampen aufhängt",
     "Steckdose versetzt",
   ],
+  ["Fasade stiropor 90 m2\nmrezim edhe ngjitje 90 m2", "Fasade stiropor", "mrezim edhe ngjitje"],
+  [
+    "Kam nje mur 12 m te gjate 2 m te larte qe duhet me knauf. Gletim i murit",
+    "mur 12 x 2 m qe duhet me knauf",
+    "Gletim i murit",
+  ],
+  ["Eine Birke liegt im Garten. Bitte zersägen und abfahren", "Birke zersägen und abfahren"],
+  ["Wir brauchen für zwei Wochen 2 Bautrockner", "Bautrockner für zwei Wochen"],
   // But what is done to both
   ["Türen 5 Stk und Fenster lackieren 4 Stk", "Türen lackieren", "Fenster lackieren"],
   ["20 Kirschlorbeer liefern und pflanzen", "Kirschlorbeer liefern", "Kirschlorbeer pflanzen"],
@@ -828,6 +836,16 @@ test.each([
     "3 neue Fenster (Holz), 2 Stück 120 x 140 cm und eins 60 x 80 cm in der Küche",
     "3 Stk Fenster einbauen",
   ],
+  // Why something is wanted is no work, but tells how much of it there is.
+  [
+    "2 Fenster ziehen. Bitte die Dichtungen der Fenster ersetzen",
+    "2 Stk „Dichtungen der Fenster ersetzen“",
+  ],
+  [
+    "Am Flachdach (6 x 3 m) tritt Wasser ein. Es braucht eine neue Abdichtung",
+    "18 m² Dacharbeiten",
+  ],
+  ["Bitte alte Silikonfugen raus und neu machen, 6 m", "6 lfm Silikonfuge erneuern"],
   // What is measured behind a wish is that of the wish.
   ["Das Parkett schleifen. 28 m² Eiche, sehr alt", "28 m² Parkett schleifen und versiegeln"],
   ["Silikon ersetzen? Badewanne und Lavabo, zusammen 5 m", "5 lfm Silikonfuge erneuern"],
@@ -2009,6 +2027,7 @@ describe("what is not sure is marked", () => {
     ],
     ["bau", "Trittschallmatte verlegen, 20 m²", [false]],
     ["bau", "Heizungsbau", [false]],
+    ["bau", "Die Heizung macht Geräusche, bitte eine Wartung", [true]],
     // Of another kind, and a verb that nobody knows
     ["bau", "Neue Markise\nSteinteppich 30 m²\nNeue Wohnungstür", [true, true, true]],
     ["bau", "Grünschnitt entsorgen, 3 m³", [true]],

@@ -113,7 +113,7 @@ const WHO_DOES = new RegExp(
   "giu",
 );
 const DOES_AND = /(?<= )\p{Ll}{3,}t(?= und )/gu;
-const WHICH_MUST = /(?<=\p{L}{3}) q[ëe] duhe[tn](?= me )/giu;
+const WHICH_MUST = /(?<=\p{L}{3}) q[ëe] duhe[tn](?= me (?:([eiu]) )?(\p{L}+))/giu;
 
 /** "Der Sicherungskasten ist uralt und sollte …", "der Baum ist krank, der müsste …": why it is to be done */
 const STATE = new RegExp(
@@ -237,7 +237,8 @@ const SPOKEN: Rules = [
 
 const PASSIVES: Rules = [
   [RELATIVE, (_, done) => ` ${asVerbs(done)}`],
-  [WHICH_MUST, ""],
+  // "Një mur që duhet me knauf" is to get it.
+  [WHICH_MUST, (said, it, verb) => (it || isVerb(norm(verb)) ? "" : said)],
   [IS_TO, "muss "],
   [WERE_TO, (said, how, verb) => (isDoing(verb) ? `muss ${how}` : said)],
   [TO, ""],

@@ -224,6 +224,8 @@ const WORDS = {
       =usee, moisi, pourri, degoutant, degueulasse, affreu, catastroph, fichu, =hs`,
     "palar, kalb, papast, =piste, ndyt, lagesht, lagun, shkaterr, demtu, myk, katastrof, tmerr"],
   repair: ["repar, ausbesser, ausgebesser, flick, geflick", "repar", "ripar, ndreq, rregull"],
+  /** Who has a thing looked after gets no new one. */
+  upkeep: ["wartung, =warten, =gewartet, =service, =revision, inspektion", "entretien, maintenance", "=servis, =servisi, =servisin, servisim, mirembajt"],
   /** They leave open what is done, or only ask for it. */
   anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,
       =belegen, =verbogen, =gebrochen, =gerissen, gehort, =erstellen, =erstellt, =herstellen, =hergestellt, =ausfuhren, =ausgefuhrt, =durchfuhren, =durchgefuhrt,

@@ -25,6 +25,9 @@ const OTHERWISE =
 const OF_LETTER = /^(?:mjesht|perfshi|lidhur$)/;
 const COUNTED = new RegExp(`(?<!\\p{L})${FEW} $`, "iu");
 
+/** "Mrezim edhe ngjitje": both are to be done. */
+const DONE_TOO = /\p{L}{2}(?:imi?n?|j[ae]n?) (?:e?dhe|e) $/iu;
+
 /** Nothing that is done or that it is done to, whatever it says */
 function asksOnly(lead: string): boolean {
   const said = words(lead);
@@ -33,6 +36,7 @@ function asksOnly(lead: string): boolean {
     !said.some((word) => namesPlace(word) || (isWork(word) && !OF_LETTER.test(word))) &&
     !OTHERWISE.test(lead) &&
     !COUNTED.test(lead) &&
+    !DONE_TOO.test(lead) &&
     oftenIn(lead) === ""
   );
 }

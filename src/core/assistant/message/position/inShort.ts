@@ -49,8 +49,13 @@ export function inShort(written: string): string {
     said.flat().find(({ word }) => isNoun.test(word) && naming(word).length > 0);
   if (!noun) return text;
   const [place = ""] = PLACE.exec(noun.behind) ?? PLACE.exec(` ${before}`) ?? [];
-  return `${noun.word}${place.replace(/^ \p{Lu}/u, (first) => first.toLowerCase())} ${verb}${more}`;
+  // "Ein Baum liegt im Garten zersägen und abfahren"
+  const [first = ""] = DONE_FIRST.exec(between) ?? [];
+  const where = place.replace(/^ \p{Lu}/u, (sign) => sign.toLowerCase());
+  return `${noun.word}${where} ${first}${verb}${more}`;
 }
+
+const DONE_FIRST = /(?<!\p{L})(?:\p{Ll}{3,}(?:en|ern|eln) und )+$/u;
 
 interface Noun {
   word: string;

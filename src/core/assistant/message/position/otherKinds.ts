@@ -19,6 +19,8 @@ export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) =
   [/^decken? /i, (text) => !says("wall", text) && isOfRoom(text)],
   // "WC höher setzen": the same one, at another place
   [/montieren|einbauen/i, (text) => MOVED.test(text)],
+  // "Wartung Heizung": at the price of a new one?
+  [/montieren|einbauen|installieren|installation/i, (text) => says("upkeep", text)],
   // "16 m² Boden, 40 m² Wände, neues Laminat": by the size of the walls?
   [/^(?:laminat|vinylboden|parkett|teppichboden) verlegen/i, (text) => says("wall", text)],
   // "Dalles de plafond"

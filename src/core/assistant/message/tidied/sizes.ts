@@ -35,6 +35,21 @@ const HIGH_FIRST = (
   ];
 });
 
+/** "Für zwei Wochen 2 Bautrockner", "pour deux semaines il nous faut une nacelle": how long stands behind the thing. */
+const FOR_WEEKS = (
+  [
+    ["für", "wochen", "(?:brauchen|bräuchten) wir"],
+    ["pour", "semaines", "il (?:nous|me) faut"],
+    ["p[ëe]r", "jav[ëe]", "na duhe[tn]"],
+  ] as const
+).map(([by, weeks, need]): [RegExp, string] => [
+  new RegExp(
+    `(?<!\\p{L})${by} (${COUNT}\\d* ${weeks}),? ((?:${need} )?(?:${COUNT}\\d*|${form("one")}) \\p{L}[^.,;!?\\n]*)`,
+    "giu",
+  ),
+  `$2 ${by.replace("[ëe]", "ë")} $1`,
+]);
+
 /** "Doppelt beplankt", "Eiche hell", "chêne clair", "lis i hapur": how a thing is made */
 const WOOD =
   "(?:eiche|buche|nussbaum|esche|fichte|lärche|ahorn|kiefer|ch[êe]ne|h[êe]tre|noyer|fr[êe]ne|m[ée]l[èe]ze|pin|lis|ah|arr[ëe])";
@@ -77,6 +92,7 @@ export const SIZES: Rewording = [
   [new RegExp(`(${LENGTH} Länge(?:,| und) \\d+[.,]\\d+) (?=Höhe)`, "giu"), "$1 m "],
   // "Raumhöhe überall 2,45 m"
   [/(h[öo]he|hauteur(?: sous plafond)?|lart[ëe]sia)(?: (?:ist|est|[ëe]sht[ëe]))? (?:überall|in (?:allen|den) \p{L}+|partout|dans toutes les \p{L}+|kudo|n[ëe] krejt \p{L}+)(?= \d)/giu, "$1"],
+  ...FOR_WEEKS,
   // "Bauschutt entsorgen, 1 Mulde": one work
   [new RegExp(`(?<!\\p{L})(${RUBBLE_GOES}),? \\(?(\\d{1,2} (?:mulden?|container|bennes?|kontejner\\p{L}*))\\)?(?=\\s*(?:[.;!?\\n]|$))`, "giu"), "$2 $1"],
   // "Die Hecke ist 20 m lang und knapp 2 m hoch"

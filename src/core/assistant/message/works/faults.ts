@@ -3,7 +3,7 @@
 import { isFamily, isRemoval, isVerb } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
-import { words } from "../../words/text.ts";
+import { norm, words } from "../../words/text.ts";
 import {
   asWritten,
   hasFigure,
@@ -17,9 +17,11 @@ import {
   namesPlace,
   namesRoom,
   naming,
+  OFFER,
   removes,
   serviceIn,
 } from "../roles.ts";
+import { sizeIn } from "./told.ts";
 import type { Work } from "./types.ts";
 
 const SHORTEST = 3;
@@ -44,13 +46,15 @@ export function tellFault(work: Work, later: readonly Work[]): void {
     work.isTold = true;
     return;
   }
-  // "La toiture fuit, il faut refaire l'étanchéité sur 85 m²": that of the roof
-  const leaking = asWritten(
-    work.text,
-    naming(work.text).find((word) => !says("fault", word)),
-  );
-  if (next && leaking && !hasFigure(work.text) && isOnlySealing(next.text)) {
-    Object.assign(next, { text: `${next.text.trim()} (${leaking})`, isAsked: true });
+  // "La toiture fuit, il faut refaire l'étanchéité sur 85 m²", "die Heizung brummt, bitte eine Wartung": of what fails
+  const failing = thing ?? naming(work.text).find((word) => !says("fault", word));
+  const leaking =
+    failing && new RegExp(`${asWritten(work.text, failing)}(?:-\\p{L}+)*`, "iu").exec(work.text);
+  const size = sizeIn(work.text) && !hasFigure(next?.text ?? "") ? `${measureIn(work.text)} ` : "";
+  const isWhy =
+    !says("repair", work.text) && !isBroken(next?.text ?? "") && (size || !hasFigure(work.text));
+  if (next && leaking && isWhy && isOnlyRemedy(next.text)) {
+    Object.assign(next, { text: `${size}${next.text.trim()} (${leaking})`, isAsked: true });
     work.isTold = true;
     return;
   }
@@ -96,6 +100,7 @@ export function tellFault(work: Work, later: readonly Work[]): void {
   const wish = later.find(
     (next) =>
       next.isAsked &&
+      !next.isTold &&
       (naming(next.text).some(isIts) || isPart(next) || isAnew(next)) &&
       (hasVerb(next.text) || says("new", next.text)) &&
       // "Schimmel an der Wand, 4 m². Bitte den Schimmel entfernen."
@@ -122,11 +127,14 @@ const isNewMaterial = (text: string) =>
   says("new", text) &&
   says("material", text) &&
   naming(text).every((word) => says("material", word) || says("new", word));
-const isOnlySealing = (text: string) => {
-  const said = naming(text).filter((word) => !isVerb(word) || SEALING.test(word));
-  return said.length > 0 && said.every((word) => SEALING.test(word) || says("new", word));
+/** "Neue Abdichtung", "Wartung", "die Dichtung ersetzen": of what, that is told before */
+export const isRemedy = (text: string) =>
+  SEALING.test(norm(text)) || says("upkeep", text) || says("fitting", text);
+const isOnlyRemedy = (text: string) => {
+  const said = naming(text.replace(OFFER, "")).filter((word) => !isVerb(word) || isRemedy(word));
+  return said.some(isRemedy) && said.every((word) => isRemedy(word) || says("new", word));
 };
-const SEALING = /^(?:abdichtung|etancheite|h[iy]droizol)/;
+const SEALING = /abdichtung|(?<!\p{L})(?:etancheite|h[iy]droizol)/u;
 /** "Die Dachrinne ist undicht. Laub aus der Rinne entfernen", "… das Unkraut am Zaun": the gutter and the fence stay. */
 const OUT_OF = new RegExp(
   `(?<!\\p{L})(?:${form("where")}|aus|vo[nm]|d(?:e la|u|es|e l['’])|prej|nga) ?(?:(?:de[mnr]|unsere[mnr]|meine[mnr]) )?\\p{L}+`,

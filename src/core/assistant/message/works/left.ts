@@ -29,7 +29,7 @@ import {
 } from "../roles.ts";
 import { isPostBox } from "../sender/address.ts";
 import type { Contact } from "../sender/contact.ts";
-import { isPartOfIt } from "./faults.ts";
+import { isPartOfIt, isRemedy } from "./faults.ts";
 import { anyOf } from "./patterns.ts";
 import { renews } from "./replaced.ts";
 import { isOnlyRepair } from "./settled.ts";
@@ -295,7 +295,7 @@ export function isLeft(
   const isRenewed = (word: string) =>
     works.some(
       (work) =>
-        (renews(work) || says("repair", work)) &&
+        (renews(work) || says("repair", work) || isRemedy(work)) &&
         words(work).some((other) => isSameThing(other, word)) &&
         figuresIn(text).every(({ qty }) => figuresIn(work).some((figure) => figure.qty === qty)),
     );

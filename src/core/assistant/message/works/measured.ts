@@ -1,7 +1,7 @@
 // A size, a room or the hours that are told apart from their work.
 
 import { joined } from "../../../base/text.ts";
-import { isCleaning, isFamily, type LibraryService } from "../../library/index.ts";
+import { isCleaning, isFamily, isVerb, type LibraryService } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { figuresIn, without } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
@@ -94,6 +94,18 @@ export function tellJoints(work: Work, earlier: readonly Work[]): void {
     part.isTold = true;
     wish.details = joined(", ", wish.details, without(part.text, sizeIn(part.text)).trim());
   }
+}
+
+/** "Die alten Silikonfugen raus und neu machen": one price for both */
+export function tellOldJoints(old: Work, next: Work | undefined): void {
+  if (!next || !removes(old.text) || removes(next.text) || !isOfJoints(next.text)) return;
+  const isIts = (word: string) =>
+    isVerb(word) || says("old", word) || words(next.text).some((it) => isSameThing(it, word));
+  if (!naming(old.text).every(isIts)) return;
+  old.isTold = true;
+  next.details = joined(", ", next.details, without(old.text, sizeIn(old.text)).trim());
+  if (hasFigure(old.text) && !hasFigure(next.text))
+    next.text = `${measureIn(old.text)} ${next.text}`;
 }
 
 /** "Wir haben 6 Storen. Die Storen bitte reparieren", "on a 6 volets. Les 6 volets sont à repeindre": the same ones */

@@ -15,7 +15,16 @@ import {
 } from "../roles.ts";
 import { tellFault } from "./faults.ts";
 import { tellKinds, tellLighting } from "./kinds.ts";
-import { isKindOf, tellHours, tellJoints, tellRoom, tellSearch, tellSize, tellThose } from "./measured.ts";
+import {
+  isKindOf,
+  tellHours,
+  tellJoints,
+  tellOldJoints,
+  tellRoom,
+  tellSearch,
+  tellSize,
+  tellThose,
+} from "./measured.ts";
 import { compare } from "./neighbours.ts";
 import { isWholeRoom } from "./services.ts";
 import { isTrade } from "./told.ts";
@@ -38,6 +47,7 @@ export function settled(all: readonly Work[]): Work[] {
   for (const [i, work] of works.entries()) tellFloor(work, works.slice(i + 1));
   for (const [i, work] of works.entries()) tellSize(work, works.slice(0, i));
   for (const [i, work] of works.entries()) tellJoints(work, works.slice(0, i));
+  for (const [i, work] of works.entries()) tellOldJoints(work, works[i + 1]);
   for (const [i, work] of works.entries()) tellThose(work, works.slice(0, i));
   for (const [i, work] of works.entries()) {
     cleanToo(work, works.slice(0, i));

@@ -284,7 +284,10 @@ function isOpenFor(earlier: Work, text: string): boolean {
   );
 }
 
-function addToEarlier(reading: Reading, earlier: Work, { text, joint, next }: Told): void {
+const isVerbOnly = (text: string) => isOnlyVerb(text) || isUnknownVerb(text);
+
+function addToEarlier(reading: Reading, earlier: Work, told: Told): void {
+  const { text, joint, before, next } = told;
   const { works } = reading;
   // "Neue Trennwand 12 m². Bitte auch streichen."
   const isMore =
@@ -305,12 +308,14 @@ function addToEarlier(reading: Reading, earlier: Work, { text, joint, next }: To
   const verb = verbs.join(" ") || text;
   // "Repeindre le portail", but "la vitre est cassée, remplacer"
   const isBare = FRENCH.test(verb) && naming(earlier.text).length > 0 && !isSentence(earlier);
-  const behind = (FRENCH.test(verb) ? ", " : " ") + verb;
+  // "Bitte zersägen und abfahren"
+  const isToo = before && isClose(joint) && isVerbOnly(before.text);
+  const behind = (FRENCH.test(verb) ? ", " : isToo ? joint : " ") + verb;
   if (!isMore)
     earlier.text = (isBare ? withVerb(earlier.text.trim(), verb) : earlier.text + behind) + size;
   earlier.isAsked = true;
   // What follows is done to it too.
-  const isVerbToo = next && (isOnlyVerb(next.text) || isUnknownVerb(next.text));
+  const isVerbToo = next && isVerbOnly(next.text);
   if (!isMore && isIt(text) && isVerbToo) reading.start = works.indexOf(earlier);
 }
 
