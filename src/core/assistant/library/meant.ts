@@ -39,6 +39,16 @@ const PLASTERED =
 const REGULARLY =
   "(?:(?:pro|im|par|n[ëe]) (?:jahr|quartal|monat|woche|an|trimestre|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \\d+ (?:wochen|tage)|[cç]do (?:\\p{L}+ )?(?:jav|muaj|dit)\\p{L}*)";
 
+const WATER_COMES = [
+  "(?<!\\p{L})(?:tritt|dring|sicker)\\p{L}* (?:\\p{L}+ )?wasser (?:\\p{L}+ )?(?:ein|durch|rein)(?!\\p{L})",
+  "(?<!\\p{L})wasser (?:tritt|dringt|sickert) [^,;]*(?:ein|durch|rein)(?!\\p{L})",
+  "(?<!\\p{L})eau (?:s['’]infiltre|entre|passe|p[ée]n[èe]tre)(?! sous| derri)",
+  "(?<!\\p{L})(?:hyn|hy|futet) uji?(?!\\p{L})",
+].join("|");
+/** What lets it in */
+const LEAKING =
+  "(?:d[äa]ch|toit|kulm|[çc]ati|bal+[ck]on|terrass|terra[cç]|loggia|fenster|fen[êe]tre|velux|dritar)";
+
 // biome-ignore format: a line each
 const MEANT: Rewording = [
   // "Enduire le mur du jardin": outdoors nobody smooths walls.
@@ -88,8 +98,8 @@ const MEANT: Rewording = [
   [/(?<=\p{L} )a (?:[ëe]sht[ëe]|jan[ëe]) (?:(?:i|e|t[ëe]|n[ëe]) )?(?:mir|rregull)\p{L}*/giu, "defekt"],
   // "Die Dachrinne hat sich gelöst", but not "das Problem hat sich gelöst"
   [/(?<!(?:problem\p{L}*|frage|sache)(?!\p{L})[^.!?\n]*|(?<!\p{L})(?:das|es) )(?<!\p{L})(?:hat|haben) sich (?=(?:[^.,;!?\n]+ )?(?:ab|los)?gelöst(?!\p{L}))/giu, "defekt "],
-  // "Es dringt Wasser ein", "l'eau s'infiltre par le toit"
-  [/(?<!\p{L})(?:(?:tr[ei]tt?|dring|sick)\p{L}* (?:\p{L}+ )?wasser (?:\p{L}+ )?(?:ein|durch|rein)|wasser (?:tritt|dringt|sickert) [^,;]*(?:ein|durch|rein)|eau (?:s['’]infiltre|entre|passe|p[ée]n[èe]tre)(?! sous| derri)|infiltrations?(?: d['’]eau)?|(?:hyn|hy|futet) uji?)(?!\p{L})/giu, "undicht"],
+  // "Am Flachdach tritt Wasser ein", "l'eau s'infiltre par le toit"
+  [new RegExp(`(?:${WATER_COMES})(?=.*${LEAKING})|(?<=${LEAKING}.*)(?:${WATER_COMES})`, "giu"), "undicht"],
   // "Zwei Fenster ziehen", "les fenêtres laissent passer l'air", "dritaret lëshojnë ajër"
   [/(?<=(?:fenster|t[üu]r)\p{L}*(?: \p{L}+){0,3} )zieh(?:t|en)(?=[\s.!]*$)/giu, "undicht"],
   [/(?<!\p{L})(?:laiss\p{L}* (?:passer|entrer) (?:l['’]|le |de l['’]|du )(?:air|vent|froid)|l[ëe]sho\p{L}* (?:aj[ëe]?r|er[ëe]|ftoht)\p{L}*)(?!\p{L})/giu, "undicht"],

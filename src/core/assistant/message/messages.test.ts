@@ -69,7 +69,10 @@ test.each([
     "4 dyer. Adresa: Fshati Llapushnik, Drenas. Naser Gashi 049 555 321",
     "Naser Gashi, Fshati Llapushnik, Drenas, 049 555 321",
   ],
+  ["4 portes\nMerci beaucoup\nBernard Lemoine", "Bernard Lemoine"],
+  ["4 dyer per me i ndrru. Fatmire, lagjja Dardania", "Fatmire"],
   // Towns without a postcode
+  ["4 türen. gruss familie keller, wil sg", "Familie Keller, Wil"],
   ["4 Türen in der Rosenstr. 5 in Freiburg. Gruß, Nina Vogt", "Nina Vogt, Rosenstr. 5, Freiburg"],
   ["4 portes. Merci, Philippe Wenger, La Chaux-de-Fonds", "Philippe Wenger, La Chaux-de-Fonds"],
   [

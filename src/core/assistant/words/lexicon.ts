@@ -221,7 +221,7 @@ const WORDS = {
   worn: [`dreckig, schmutz, verschmutz, feucht, =nass, moos, kratz, zerkratz, gefallen, umgefallen, umgeworf,
       umgekippt, schimmel, schimmlig, brockel, abgeplatzt, vergilbt, durchgelaufen, eklig, hinuber, =schlimm, grauenhaft, furchtbar, katastroph, versifft, verfault`,
     `=sale, =sales, jauni, defraich, ecaill, =fane, =fanes, encrass, humide, mousse, travers, penche, bancal, friche, tombe, arrach, griff, abim, decoll, =use,
-      =usee, moisi, pourri, degoutant, degueulasse, affreu, catastroph, fichu, =hs`,
+      =usee, moisi, =pourri, =pourrie, =pourris, =pourries, pourriss, pourriture, degoutant, degueulasse, affreu, catastroph, fichu, =hs`,
     "palar, kalb, papast, =piste, ndyt, lagesht, lagun, shkaterr, demtu, myk, katastrof, tmerr"],
   repair: ["repar, ausbesser, ausgebesser, flick, geflick", "repar", "ripar, ndreq, rregull"],
   /** Who has a thing looked after gets no new one. */

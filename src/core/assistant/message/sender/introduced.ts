@@ -5,7 +5,7 @@ import { oneOf, words } from "../../words/text.ts";
 import { isPostBox } from "./address.ts";
 import { SENT_TO } from "./company.ts";
 import type { Contact } from "./contact.ts";
-import { A_FIRM, CLOSED, DEGREES, ROLE_OF } from "./nameForms.ts";
+import { A_FIRM, CLOSED, DEGREES, QUARTER, ROLE_OF } from "./nameForms.ts";
 import { WAS } from "./person.ts";
 
 export const isAddress = (text: string, sender: Contact) =>
@@ -13,11 +13,13 @@ export const isAddress = (text: string, sender: Contact) =>
   text.includes("@") ||
   isPostBox(text) ||
   FIRM.test(text) ||
+  ONLY_QUARTER.test(text) ||
   // "Pierre et Julie Maret" asks for no stone, and "Hausverwaltung Brandt" for no house.
   words(text.replace(TITLE, "").replace(FROM, " ")).every((word) =>
     // "Prej Winterthurit"
     namesIn(sender).some((name) => name === word || (name.length > 4 && word.startsWith(name))),
   );
+const ONLY_QUARTER = new RegExp(`^\\s*${QUARTER}[\\s.]*$`, "iu");
 /** "Kunz Elektro AG, wir brauchen 3 Türen" */
 const FIRM =
   /^\s*\p{Lu}[\p{L}-]*(?: (?:& )?\p{Lu}[\p{L}-]*){0,4} (?:GmbH|AG|KG|S[àa]rl|SARL|SAS)[\s.,]*$/u;

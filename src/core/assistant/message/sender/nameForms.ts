@@ -25,6 +25,9 @@ export const CLOSED = `(?<!\\p{L})${oneOf(`
   (?:(?:[Mm]it|[Vv]iele|[Ll]iebe|[Bb]este|[Ss]ch[öo]ne|[Ff]reundliche|[Hh]erzliche)[nr]? )*[Gg]r[uü](?:ss|ß)(?:en?)?,
   [Mm]e (?:t[ëe] mira|respekt), (?:[Bb]ien )?[Cc]ordialement, [Cc]dl?t, [ÀàAa] bient[ôo]t, [Bb]onne (?:journée|soirée), [Ss]ch[öo]ne[nr]? (?:[Tt]ag|[Aa]bend)`)}(?: ${MORE_THANKS})*,? `;
 
+/** "Lagjja Dardania", "quartier des Halles": where somebody lives */
+export const QUARTER = "(?:n[ëe] )?(?:lagj\\p{L}*|quartier|stadtteil|ortsteil)(?: \\p{L}+){1,3}";
+
 /** What somebody is, beside or below his name */
 export const JOBS = `
   assisten[zt]\\p{L}*, gesch[äa]ftsf?\\p{L}*, \\p{L}*leit(?:er|erin|ung), direktor, directeur, directrice, gérante?,

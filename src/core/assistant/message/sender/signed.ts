@@ -20,11 +20,13 @@ import {
   NOBLE,
   nameAt,
   PERSON,
+  QUARTER,
   ROLE_OF,
   ROLES,
   SIGNED,
   TITLED,
   TITLES,
+  MORE_THANKS as VERY_MUCH,
 } from "./nameForms.ts";
 import { isKnownTown } from "./towns.ts";
 
@@ -45,12 +47,15 @@ const SENT_BY = new RegExp(`^(?:nga|prej) (${CAPITAL})[\\s.!]*$`, "u");
 /** "Flm flet, Genti", "merci beaucoup Léa" */
 const MORE_THANKS =
   /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:(?!(?:m(?:onsieur|adame|me|r)|herr|frau|fam\p{L}*|zoti|zonja) )\p{Ll}{2,}[ ,.!]+){1,2}(?=(?:\p{Ll}{4,} )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+){0,2}(?:[\s,.!]*$| \(| (?:aus|us|nga|prej|de|à|in) \p{Lu}| \d))/u;
+/** "Merci beaucoup", and below it the name */
+const ONLY_THANKS = new RegExp(`^(?:${VERY_MUCH}[ ,.!]*)+$`, "iu");
 /** "Pershendetje zoti Gashi" and "Salut Marc" also begin letters. */
 const GREETING =
   /^\s*(?:[Pp][ëe]rsh[ëe]ndetje|[Tt]ung|[Ss]alut|[Ss]ervus|[Tt]schau|[Cc]iao)(?!\p{L})(?:[ ,]+(?:[Zz]oti|[Zz]onja|[Zz]n?j?\.|(?:[ie]|t[ëe]) nderuar|\p{Lu}\p{L}+))*/u;
 
 /** Behind the greeting at the end, in its line or the next, or above the address. */
-export function signedBy(message: string): string | undefined {
+export function signedBy(letter: string): string | undefined {
+  const message = letter.replace(IN_QUARTER, "");
   const { zip, street, city } = addressIn(message);
   // "Anna Meier, Hauptstrasse 12, 8000 Zürich", and nothing else
   const [first = "", ...reached] = message.trim().split(", ");
@@ -75,7 +80,7 @@ export function signedBy(message: string): string | undefined {
           SENT_BY.exec(greeting)?.[1]
             ?.replace(/[eë]s$/, "a")
             .replace(/it$/, "")) ||
-        greeting.replace(SENT_FROM, "").replace(MORE_THANKS, "");
+        greeting.replace(SENT_FROM, "").replace(MORE_THANKS, "").replace(ONLY_THANKS, "");
       // "Gruss Jens Otto Am Hang 3"
       const [signed = ""] = (behind || next).split(street ?? "\n");
       // "Danke Thomas Meier Freiburg"
@@ -118,6 +123,8 @@ export function signedBy(message: string): string | undefined {
     .replace(`${city}, `, `${city}. `);
   return nameEnding(end, false) ?? nameEnding(withoutEnd(end), false) ?? firstNameAt(end);
 }
+
+const IN_QUARTER = new RegExp(`(?<=\\p{Lu}\\p{L}+), ${QUARTER}(?=[\\s.]*$)`, "iu");
 
 /** "Jeton Sopi Prishtinë", "Ismet, Klinë", "Haxhi Thaqi, fsh. Komoran", "Kaltrina Dema, menaxhere": what follows a name */
 const withoutEnd = (text: string) =>

@@ -74,9 +74,12 @@ const FROM = "(?:aus|us|in|à|de|nga|prej|n[ëe])";
 const REACHED =
   "(?:(?:(?:tel|handy|mobil|natel)\\.?:? )?[+0]\\d|\\d{4,5} \\p{Lu}|\\p{L}+(?:stra(?:ss|ß)e|str\\.|gasse|weg|platz|allee) \\d|\\d{1,3},? (?:rue|avenue|chemin|route|place|boulevard) )";
 const NO_NAME_BEGINS = `${CLOSED}|(?:${MORE_THANKS}|f[üu]r|und|pour|p[ëe]r|ihnen|encore|vo(?:tre|s)|no(?:tre|s)|\\p{Ll}+ez)(?!\\p{L})`;
+/** "Wil sg" */
+const CANTON =
+  "(?: (?:zh|be|lu|ur|sz|ow|nw|gl|zg|fr|so|bs|bl|sh|ar|ai|sg|gr|ag|tg|ti|vd|vs|ne|ge|ju))?";
 /** "Danke tobi", "merci patrick lemoine", "grüße ben 0171 555 09 43", "mfg sepp huber 84503 Altötting" */
 const SIGNED = new RegExp(
-  `(?<=${CLOSED}(?:${FROM} \\p{L}+,? )?)(?!${NO_NAME_BEGINS})\\p{Ll}{3,}(?:(?:,| ${FROM})? \\p{Ll}{3,}){0,2}(?=[\\s.!]*$|,? ${REACHED})`,
+  `(?<=${CLOSED}(?:${FROM} \\p{L}+,? )?)(?!${NO_NAME_BEGINS})\\p{Ll}{3,}(?:(?:,| ${FROM})? \\p{Ll}{3,}){0,2}(?=${CANTON}[\\s.!]*$|,? ${REACHED})`,
   "gu",
 );
 /** "Danke thomas meier freiburg", "lg thomas aus freiburg", but not "danke bitte bald melden" */

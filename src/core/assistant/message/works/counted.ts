@@ -36,7 +36,7 @@ const IN_ROOMS = new RegExp(
 /** "8 Steckdosen, 3 in der Küche und 5 im Flur", "2 Dachfenster, eins 78x118 und eins 55x98": how they are divided */
 const SOME = `(?:${COUNT}\\d?|eins|${form("one")})`;
 const THERE = `(?:(?:davon|${form("where")}|en|f[üu]rs?|pour|p[ëe]r) |[àa] l['’]|oben|unten|hinten|vorne?|lart|posht|brenda|jasht)[^\\d,.;:()\\n]*?`;
-const OF_SOME = `${SOME} (?:${PIECES} )?(?:(?:davon |de |von |me )?\\d{2,3}(?: ?[x×] ?\\d{2,3}(?: ?cm)?| ?cm(?: ${form("dimension")})?)(?: ${THERE})?|${THERE})`;
+const OF_SOME = `${SOME} (?:${PIECES} )?(?:(?:davon |de |von |me )?\\d{2,3}(?: ?[x×] ?\\d{2,3}(?: ?cm)?| ?cm(?: (?:lang|long|${form("dimension")}))?)(?: ${THERE})?|${THERE})`;
 const DIVIDED = new RegExp(
   `(?<![\\p{L}\\d.,])(${SOME}) ([^\\d,.;:()\\n]{4,40}?(?: \\([^()\\n]*\\))?)(?:,| ?:) (?:${form("partOf")} )?(${OF_SOME}(?:(?:,| ${form("and")}| e) ${OF_SOME})+)(?=( \\p{Ll}{3,}(?:en|ern|eln)(?: lassen)?| [àa] \\p{L}+(?:er|re))?\\s*(?:[.,;)!?\\n]|$))`,
   "giu",

@@ -21,7 +21,6 @@ import {
   removes,
   serviceIn,
 } from "../roles.ts";
-import { sizeIn } from "./told.ts";
 import type { Work } from "./types.ts";
 
 const SHORTEST = 3;
@@ -49,12 +48,14 @@ export function tellFault(work: Work, later: readonly Work[]): void {
   // "La toiture fuit, il faut refaire l'étanchéité sur 85 m²", "die Heizung brummt, bitte eine Wartung": of what fails
   const failing = thing ?? naming(work.text).find((word) => !says("fault", word));
   const leaking =
-    failing && new RegExp(`${asWritten(work.text, failing)}(?:-\\p{L}+)*`, "iu").exec(work.text);
-  const size = sizeIn(work.text) && !hasFigure(next?.text ?? "") ? `${measureIn(work.text)} ` : "";
+    failing && new RegExp(`${asWritten(work.text, failing)}${OF_IT}`, "iu").exec(work.text)?.[0];
+  const size = hasFigure(work.text) && !hasFigure(next?.text ?? "") ? measureIn(work.text) : "";
   const isWhy =
-    !says("repair", work.text) && !isBroken(next?.text ?? "") && (size || !hasFigure(work.text));
+    !says("repair", work.text) &&
+    !isBroken(next?.text ?? "") &&
+    (size !== "" || !hasFigure(work.text));
   if (next && leaking && isWhy && isOnlyRemedy(next.text)) {
-    Object.assign(next, { text: `${size}${next.text.trim()} (${leaking})`, isAsked: true });
+    Object.assign(next, { text: `${size} ${next.text.trim()} (${leaking})`.trim(), isAsked: true });
     work.isTold = true;
     return;
   }
@@ -127,6 +128,9 @@ const isNewMaterial = (text: string) =>
   says("new", text) &&
   says("material", text) &&
   naming(text).every((word) => says("material", word) || says("new", word));
+/** "Chauffe-eau", "porte du garage" */
+const OF_IT = "(?:-\\p{L}+)*(?: (?:du|de la|des) \\p{L}+)?";
+
 /** "Neue Abdichtung", "Wartung", "die Dichtung ersetzen": of what, that is told before */
 export const isRemedy = (text: string) =>
   SEALING.test(norm(text)) || says("upkeep", text) || says("fitting", text);

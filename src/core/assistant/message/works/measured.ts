@@ -99,8 +99,7 @@ export function tellJoints(work: Work, earlier: readonly Work[]): void {
 /** "Die alten Silikonfugen raus und neu machen": one price for both */
 export function tellOldJoints(old: Work, next: Work | undefined): void {
   if (!next || !removes(old.text) || removes(next.text) || !isOfJoints(next.text)) return;
-  const isIts = (word: string) =>
-    isVerb(word) || says("old", word) || words(next.text).some((it) => isSameThing(it, word));
+  const isIts = (word: string) => isVerb(word) || says("old", word) || isOfJoints(word);
   if (!naming(old.text).every(isIts)) return;
   old.isTold = true;
   next.details = joined(", ", next.details, without(old.text, sizeIn(old.text)).trim());

@@ -1,7 +1,7 @@
 // The size or the number of a work that was named before, or one more of the same.
 
 import { joined } from "../../../../base/text.ts";
-import { isCleaning, isVerb } from "../../../library/index.ts";
+import { isCleaning, isMaking, isVerb } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
 import { hasPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn, numberOf, without } from "../../../words/quantities.ts";
@@ -19,7 +19,6 @@ import {
   loneFigure,
   measureIn,
   namesOne,
-  namesPlace,
   namesRoom,
   namesSurface,
   naming,
@@ -157,16 +156,18 @@ export function takeTrees(_: Reading, { text, joint, last, behind }: Told): bool
 /** "Das Parkett im Flur abschleifen. 28 m² Eiche": what is there, and no work of its own */
 export function takeMaterial(_: Reading, { text, earlier }: Told): boolean {
   const size = sizeIn(text);
-  const isIt = (word: string) =>
-    says("material", word) || isPlaster(word) || !(isThing(word) || namesPlace(word));
+  const isIt = (word: string) => says("material", word) || isPlaster(word);
   const isOnly =
-    (says("material", text) || isPlaster(text)) &&
-    naming(text).every(isIt) &&
+    [text, ...naming(text)].some(isIt) &&
+    naming(text).every((word) => isIt(word) || !isThing(word)) &&
     !hasVerb(text) &&
     !(["new", "asks", "also"] as const).some((list) => says(list, text));
   if (!size || !isOnly || !earlier?.isAsked || hasFigure(earlier.text)) return false;
-  // "Teppich raus. 30 m² Eiche": that is the new floor.
-  if (!hasVerb(earlier.text) || removes(earlier.text)) return false;
+  // "Teppich raus. 30 m² Eiche", "Platten verlegen. 30 m² Granit": that is the new floor.
+  const isNew = removes(earlier.text) || (serviceIn(text) && words(earlier.text).some(isMaking));
+  const rooms = words(earlier.text).filter(namesRoom);
+  const isElsewhere = words(text).some((word) => namesRoom(word) && !rooms.includes(word));
+  if (!hasVerb(earlier.text) || isNew || (rooms.length > 0 && isElsewhere)) return false;
   if ((serviceIn(earlier.text)?.unit ?? size.unit) !== size.unit) return false;
   earlier.text = `${measureIn(text)} ${earlier.text}`;
   // "120 m² Putz" may also be a new one.
