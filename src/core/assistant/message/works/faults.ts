@@ -10,6 +10,7 @@ import {
   hasMeasure,
   hasVerb,
   isBroken,
+  isOfTalk,
   isSameThing,
   isThing,
   measureIn,
@@ -135,7 +136,8 @@ const OF_IT = "(?:-\\p{L}+)*(?: (?:du|de la|des) \\p{L}+)?";
 export const isRemedy = (text: string) =>
   SEALING.test(norm(text)) || says("upkeep", text) || says("fitting", text);
 const isOnlyRemedy = (text: string) => {
-  const said = naming(text.replace(OFFER, "")).filter((word) => !isVerb(word) || isRemedy(word));
+  const isTalk = (word: string) => (isVerb(word) || isOfTalk(word)) && !isRemedy(word);
+  const said = naming(text.replace(OFFER, "")).filter((word) => !isTalk(word));
   return said.some(isRemedy) && said.every((word) => isRemedy(word) || says("new", word));
 };
 const SEALING = /abdichtung|(?<!\p{L})(?:etancheite|h[iy]droizol)/u;

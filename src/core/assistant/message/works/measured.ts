@@ -88,8 +88,10 @@ export function tellJoints(work: Work, earlier: readonly Work[]): void {
   if (size?.unit !== "lfm" || !isFixture(work)) return;
   const at = earlier.findLastIndex((other) => !isFixture(other) || hasFigure(other.text));
   const wish = earlier[at];
-  if (!wish?.isAsked || hasFigure(wish.text) || !isOfJoints(wish.text)) return;
-  wish.text = `${measureIn(work.text)} ${wish.text}`;
+  // "Silikonfugen erneuern: Dusche und Lavabo, 5 m"
+  if (!(wish?.isAsked || wish?.isHeading) || hasFigure(wish.text) || !isOfJoints(wish.text)) return;
+  const text = `${measureIn(work.text)} ${wish.text}`;
+  Object.assign(wish, { text, isAsked: true, isTold: false, isIntro: false });
   for (const part of [...earlier.slice(at + 1), work]) {
     part.isTold = true;
     wish.details = joined(", ", wish.details, without(part.text, sizeIn(part.text)).trim());

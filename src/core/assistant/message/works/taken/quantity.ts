@@ -168,12 +168,14 @@ export function takeMaterial(_: Reading, { text, earlier }: Told): boolean {
   const rooms = words(earlier.text).filter(namesRoom);
   const isElsewhere = words(text).some((word) => namesRoom(word) && !rooms.includes(word));
   if (!hasVerb(earlier.text) || isNew || (rooms.length > 0 && isElsewhere)) return false;
-  if ((serviceIn(earlier.text)?.unit ?? size.unit) !== size.unit) return false;
+  const service = serviceIn(earlier.text);
+  if (service && service.unit !== size.unit) return false;
+  const material = without(text, size).replace(OF, "").trim();
+  // "120 m² Putz" may also be a new one, and a façade of wood has another price.
+  const isOther = service !== null && serviceIn(`${earlier.text} ${material}`) !== service;
+  earlier.isSum ||= isPlaster(text) || isOther;
   earlier.text = `${measureIn(text)} ${earlier.text}`;
-  // "120 m² Putz" may also be a new one.
-  earlier.isSum ||= isPlaster(text);
-  const material = without(text, size).replace(OF, "");
-  earlier.details = joined(", ", earlier.details, material.trim());
+  earlier.details = joined(", ", earlier.details, material);
   return true;
 }
 const OF = /^\s*d(?:e |['’])/u;
