@@ -16,7 +16,7 @@ import { isAlbanian, plainAlbanian } from "./albanian/albanian.ts";
 import { asAnOffer } from "./asked.ts";
 import { addLeft, addLost } from "./beside.ts";
 import { checkFigures } from "./checked/checked.ts";
-import { addDiscounts } from "./checked/prices.ts";
+import { addDiscounts, addTaxes } from "./checked/prices.ts";
 import { withGreetings } from "./greeted.ts";
 import { inWholeWords } from "./halves.ts";
 import { withoutHints } from "./hinted.ts";
@@ -135,6 +135,7 @@ export function extract(
   addLost(items, reading.said);
   checkFigures(letter, items);
   addDiscounts(money.text, items);
+  addTaxes(money.text, items);
   const inOwnWords = text === own ? (said: string) => said : spokenIn(own);
   const asSaid = (said: string) =>
     firms.asWritten(sites.asWritten(money.asWritten(inOwnWords(said)).replace(FLOOR, " ")));

@@ -130,7 +130,37 @@ test.each([
     "Lyerje 220 m². Diku tjeter eshte 2.50 euro.",
     "220 m² Lyerje zu null + Diku tjeter eshte 2.50 euro",
   ],
+  [
+    "Fliesenspiegel 4 m². Die Fliesen hat uns der Baumarkt für 29 € pro m² verkauft.",
+    "4 m² Fliesenspiegel zu null + Die Fliesen hat uns der Baumarkt für 29 € pro m² verkauft",
+  ],
+  // Nor is that of the material, or of one thing that of another.
+  [
+    "Neuer Plattenboden, 26 m². Platten bitte mitofferieren, ca. CHF 60.- pro m².",
+    "26 m² Neuer Plattenboden zu null",
+    "1 m² Platten mitofferieren zu 60",
+  ],
+  [
+    "4 neue Heizkörper (alte demontieren) und einen Thermostat. Heizkörper sollen 420 Euro pro Stück kosten.",
+    "4 Stk neue Heizkörper (alte demontieren) zu 420",
+    "1 Stk Thermostat zu null",
+  ],
+  // A limit is no price, and what was paid before neither.
+  [
+    "Hecke schneiden 30 m, darf nicht über 200 € kosten.",
+    "30 lfm Hecke schneiden zu null + nicht über 200 €",
+  ],
+  ["Gardhi 30 m me pre, vjet ishte 180 euro.", "30 lfm Gardhi me pre zu null + vjet ishte 180 euro"],
+  // A price with taxes is no net one.
+  ["Poser 3 portes, 350 € TTC pièce.", "3 Stk Poser portes zu 350 + 350 € TTC"],
+  [
+    "Wände 40 m² à 12 €, Decke 20 m² à 14 €. Alle Preise inkl. MwSt.",
+    "40 m² Wände zu 12 + inkl. MwSt",
+    "20 m² Decke zu 14 + inkl. MwSt",
+  ],
+  ["Peinture des murs 40 m² à 12 €, remise de 5 %.", "40 m² Peinture des murs zu 12 + remise de 5 %"],
   ["Boiler ersetze, 800 Franke.", "1 Stk Boiler ersetze zu 800"],
+  ["Rasen mähen für 50 Stutz", "1 pauschal Rasen mähen zu 50"],
   [
     "Estrich 85 m². Zahlbar 30 Tage netto, 10 Tage 2 % Skonto.",
     "85 m² Estrich zu null + 10 Tage 2 % Skonto",

@@ -370,14 +370,20 @@ const WORDS = {
   kin: ["schwager, schwieger, =bruder, =vater, =sohn, =onkel, =mann, =frau, =freund, =kollege, =kollegen, =nachbar, =nachbarn, =vermieter, =mieter, =hausmeister, =verein, =hersteller, =mutter, =schwester, =tochter, =tante, =cousin, =cousine, =neffe, =papa, =bekannter, =bekannte, =kumpel",
     "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =amie, =copain, =copine, =voisin, =voisine, =collegue, =mere, =soeur, =cousin, =cousine, =gendre, =oncle, =neveu, =papa, =compagnon, =concierge, locataire",
     "=burri, =vellai, =vllai, =vellau, =vllau, =djali, =kunati, =babai, =shoku, =fqinji, =fqinjet, =nana, =nena, =motra"],
-  /** Where another firm works, and names its price */
-  elsewhere: ["=woanders, =anderswo, konkurren, mitbewerb", "=ailleurs, concurren", "=diku tjeter, =dikund tjeter, =tjeterkund, konkurren"],
+  /** Where others work or sell, and name their prices */
+  elsewhere: ["=woanders, =anderswo, =im internet, =im baumarkt, =beim handler, konkurren, mitbewerb",
+    "=ailleurs, =sur internet, =en magasin, concurren",
+    "=diku tjeter, =dikund tjeter, =tjeterkund, =ne internet, =ne dyqan, konkurren"],
   /** Who names a price, but not the firm that is written to */
   someone: ["=man, =jemand, =ein anderer, =eine andere, =andere", "=quelqu'un, =un autre, =une autre, =d'autres", "=dikush, =nje tjeter, =tjetri, =tjeret"],
   /** Who only gets the material still wants the work. */
   gets: ["kauf, besorg, bring, =hol, =hole, =holen, liefer, bestell, =haben, =habe, =hab",
     "achet, fourni, apport, procur, command",
     "=ble, blej, sjell, =marr, marrim, =kam, =kemi"],
+  /** The firm is to bring the material too: its price is none of the work. */
+  supplied: ["=mitliefern, =mit liefern, =mitofferieren, =mit offerieren, =mitanbieten, =mit anbieten, =mitbringen",
+    "=a fournir, =a livrer, =fournir",
+    "=sillni, =sjellni, =sjellin, =furnizoni"],
   /** Others do it. */
   others: [`=bauseits, =von uns, =durch uns, uber uns bezieh, uber uns lauf, besorgen wir, suchen wir aus, liefern wir, stellen wir, haben wir schon, haben wir bereits, hab ich schon,
       habe ich schon, hab ich bereits, habe ich bereits, separat vergeben, getrennt vergeben, anderweitig vergeben`,

@@ -7,8 +7,8 @@ const DASH = "[.,][-–—]{1,2}";
 /** The full stop of "45 Fr. pro m²" ends no sentence. */
 const FRANCS = "[Ss]?[Ff][Rr]s?(?!\\p{L})(?:\\.(?= ?/|-| \\p{Ll}))?";
 const CURRENCY = `(?:€|(?:[Ee][Uu][Rr](?:[Oo]s?)?|[Cc][Hh][Ff]|[Ff]ranken|[Ff]rancs?|[Ff]rang[aëe])(?!\\p{L})|${FRANCS})`;
-/** "800 Franke", as Swiss Germans write it, but not "2 Franke Armaturen" */
-const FRANKE = "[Ff]ranke(?!\\p{L}| \\p{Lu}\\p{Ll})";
+/** "800 Franke", "800 Stutz", as Swiss Germans write it, but not "2 Franke Armaturen" */
+const FRANKE = "(?:[Ff]ranke|[Ss]tutz)(?!\\p{L}| \\p{Lu}\\p{Ll})";
 const TIME = "\\d+(?:[.,:–-]\\d+)? ?(?:[Ss]td|[Ss]tunden?|h|[Uu]hr)(?!\\p{L})";
 const DAY = "\\d{1,2}\\. ?(?:\\d{1,2}\\.(?!\\d)|Jan|Feb|Mär|Apr|Mai|Ju[nl]|Aug|Sep|Okt|Nov|Dez)";
 /** But "Fr 6 Std", "Fr. 8-12 Uhr", "Fr 12.3." and "Fr 15. Mai" are Fridays. */

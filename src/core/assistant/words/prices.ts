@@ -42,7 +42,7 @@ const VISIT =
 const PER_VISIT = `\\s*(?:/|pro|je|par|per|im|in der|ne)\\s*${VISIT}`;
 /** "120 € pro Tür", "40 € la porte", "450 € chacune" */
 const PER_THING =
-  "\\s*(?:(?:pro|je(?! nach)|par)\\s+|/\\s*|la\\s+(?=\\p{L}+\\s*(?:[),.;]|$))|(?=(?:jeweils|chacune?|secil(?:a|i|en|in))(?!\\p{L})))(?<thing>\\p{L}{3,})";
+  "\\s*(?:(?:pro|je(?! nach)|par)\\s+|/\\s*|(?:la|das|die|der)\\s+(?=\\p{L}+\\s*(?:[),.;]|$))|(?=(?:jeweils|chacune?|secil(?:a|i|en|in))(?!\\p{L})))(?<thing>\\p{L}{3,})";
 const PER = `(?:${PER_UNIT}|${PER_VISIT}|${PER_THING})?`;
 /** "40 bis 45 € pro m²": nobody knows which */
 const FROM = `(${WHOLE}(?:[-–]| (?:bis|deri) )|(?:zwischen|entre|mes) ${WHOLE} (?:und|et|e?dhe) )?`;
@@ -116,7 +116,7 @@ export const amountsIn = (text: string) =>
 
 const FOR_ALL = `(?:${form("together")}|fur(?: alles)?|pour(?: le tout)?|per(?: krejt)?|(?:zum )?(?:fest|gesamt|pauschal)?(?:preis|summe|betrag)|(?:(?:au|pour un) )?prix(?: total| fixe)?|(?:me )?cmimin?)`;
 const LIMIT =
-  "(?:budget|buxheti|(?:ich |wir )?dachten?(?: so)? an|(?:je |on |nous )?pens(?:e|ais|ait|ions) a|max\\.?|maximal|maximum|maksimum|maksimal|hochstens|bis(?: zu)?|unter|nicht (?:mehr als|uber)|jusqu['’]a|pas plus de|moins de|deri(?: ne)?|nen)";
+  "(?:budget|buxheti|(?:ich |wir )?dachten?(?: so)? an|(?:je |on |nous )?pens(?:e|ais|ait|ions) a|max\\.?|maximal|maximum|maksimum|maksimal|hochstens|bis(?: zu)?|unter|nicht (?:mehr als|uber)|jusqu['’]a|pas plus de|moins de|me shume se|deri(?: ne)?|nen)";
 const LINK = "(?:\\s*:|\\s+(?:von|de|ist|est|eshte|ca\\.?|zu|bei))?";
 /** What belongs to an amount: "zusammen für 480 €", "480 € en tout" */
 const ALL_BEFORE = new RegExp(`(?:(?<![\\p{L}\\d])(?:${FOR_ALL}|${LIMIT})${LINK}\\s+)+$`, "u");
@@ -189,6 +189,10 @@ export function cutPrice(text: string, figure?: Figure | null): Price {
     rest: said ? rest.slice(0, said.index) + rest.slice(index) : rest,
   };
 }
+
+/** "Inkl. MwSt.", "TTC": offers are written without taxes. */
+export const WITH_TAX =
+  "(?<!\\p{L})(?:(?:in[kc]l(?:\\.|usive)?|einschl(?:\\.|ie(?:ss|ß)lich)|mit|avec|y compris|me|(?<=(?:in[kc]l|compris)[^!?\\n€]*)(?:und|et))(?: (?:der|la|\\d[\\d.,]* ?%))* (?:mwst|ust|mehrwertsteuer|tva|tvsh)|brutto|ttc|toutes taxes comprises)(?!\\p{L})";
 
 /** "Laut meinem Nachbarn", "d'après internet", "ein Kollege meint": where he has a price from, but not "… verlangen Sie 40 €" */
 const SOURCE = `(?:(?:dem|einem|einer|meine[mr]|unsere[mr]|une?|m[ao]n|notre|l['’]|nj[ëe]) ?)?(?:${form("kin")}\\p{L}*|internet\\p{L}*|google|chat ?gpt|forum\\p{L}*|komshi\\p{L}*)(?: tim| ton[ëe]?)?`;

@@ -2,7 +2,7 @@
 
 import { joined } from "../../../base/text.ts";
 import { says } from "../../words/lexicon.ts";
-import { amountsIn, cutPrice, type Open } from "../../words/prices.ts";
+import { amountsIn, cutPrice, type Open, WITH_TAX } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { folded, words } from "../../words/text.ts";
 import { MARKS } from "../marks.ts";
@@ -51,6 +51,20 @@ export function addDiscounts(letter: string, items: readonly Piece[]): void {
     if (item && !isTold && says("deducted", clause)) item.also = joined(", ", item.also, clause);
   }
 }
+
+/** "12 € pro m² inkl. MwSt.": no net price. "Alle Preise inkl. MwSt." says it of all. */
+export function addTaxes(letter: string, items: readonly Piece[]): void {
+  for (const { 0: taxed, index } of letter.matchAll(TAXED)) {
+    const sum = amountsIn(letter).find(
+      ({ at, told }) => at < index && /^[\s,(]*$/u.test(letter.slice(at + told.length, index)),
+    );
+    const paid = items.filter((item) => item.price !== null && (!sum || isPaid(item, sum.amount)));
+    const other = paid.length === 0 && sum && nearest(items, folded(letter), index);
+    for (const item of paid) item.also = joined(", ", item.also, joined(" ", sum?.told, taxed));
+    if (other) other.also = joined(", ", other.also, taxed);
+  }
+}
+const TAXED = new RegExp(WITH_TAX, "giu");
 
 const isPaid = ({ price, qty }: Piece, amount: number) =>
   price === amount || isSame((price ?? 0) * qty, amount);

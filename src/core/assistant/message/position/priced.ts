@@ -2,7 +2,7 @@
 
 import { joined } from "../../../base/text.ts";
 import { isFamily, isVerb, type LibraryEntry, libRank, serviceNamed } from "../../library/index.ts";
-import { form } from "../../words/lexicon.ts";
+import { form, says } from "../../words/lexicon.ts";
 import { cutPrice } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
@@ -31,6 +31,7 @@ const LIMITED =
 /** "Bitte 45 €/m² für den Anstrich": the price of a work that was named before. */
 export function priced(items: readonly Piece[], { text, isSum }: Work): boolean {
   const [, of] = PRICE_OF.exec(text) ?? [];
+  if (says("supplied", text)) return false;
   const isSaid = items.length > 0 && of !== undefined;
   const thing = of ?? PER_THING.exec(text)?.[1];
   // "Preis je Meter ca. 85 €"
@@ -86,7 +87,8 @@ export function priced(items: readonly Piece[], { text, isSum }: Work): boolean 
   // "Fassade dämmen, verputzen und streichen. Für die Fassade 95 €/m²": for all of that?
   if (onSide.some(({ lib }) => lib !== item.lib)) item.also = joined(", ", item.also, text.trim());
   // "2 Zimmer, 16 m² und 20 m², 12 Fr. pro m²"
-  const isAlike = (other: Piece) => other.lib === item.lib && other.unit === item.unit;
+  const isAlike = (other: Piece) =>
+    other === item || (other.lib !== null && other.lib === item.lib && other.unit === item.unit);
   for (const other of items) if (other.price === null && isAlike(other)) other.price = price;
   return true;
 }

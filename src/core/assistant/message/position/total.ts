@@ -107,7 +107,7 @@ export function payFor(item: Piece, open: Open): void {
   const usual = usualOf(item) ?? UNKNOWN[item.unit ?? ""] ?? open.amount;
   if (isUncounted && !open.isLimit && (!item.unit || open.amount > MOST * usual))
     Object.assign(item, { unit: "pauschal", noQty: false });
-  const { price, isSure } = open.isLimit && !isUncounted ? UNSURE : priceOfOne(open, item);
+  const { price, isSure } = open.isLimit ? UNSURE : priceOfOne(open, item);
   const isOfOne = price === open.amount;
   // Nobody knows how many it is divided by.
   const isKnown = isOfOne || !item.noQty;

@@ -1,6 +1,6 @@
 // Prices and sums that belong to no work of their own: taxes, subtotals, and what is paid today.
 
-import { HEARSAY } from "../../words/prices.ts";
+import { HEARSAY, WITH_TAX } from "../../words/prices.ts";
 import { type Rewording, reworded } from "../../words/reworded.ts";
 
 /** "900 €", and "850" where it is no time */
@@ -57,6 +57,7 @@ const PAID_TODAY = (
 /** "Wir haben 2000 € für alles", "on a 3000 € pour le tout", "kemi rreth 4500 € për krejt": what may be spent */
 // biome-ignore format: a line each
 const TO_SPEND: Rewording = [
+  [new RegExp(`(?:(?:wir|ich) haben? |on a |nous avons |(?:kemi|kam) )?${SUM}(?: de)? (?:budget|buxhet)(?!\\p{L})`, "giu"), "Budget $1 €"],
   [new RegExp(`(?:wir|ich) hab(?:en?)? (?=(?:(?:ca|etwa|rund|so|nur)\\.? )*${SUM} für (?:alles|das ganze))`, "giu"), "Budget "],
   [new RegExp(`(?:on a|nous avons|j['’]ai) (?=(?:environ |à peu près )?${SUM} pour (?:le )?tout)`, "giu"), "Budget "],
   [new RegExp(`(?:kemi|kam|kena) (?=(?:rreth |nja |dikun )*${SUM} p[ëe]r (?:krejt|gjith))`, "giu"), "Buxheti "],
@@ -66,6 +67,7 @@ const TO_SPEND: Rewording = [
 export const PRICES: Rewording = [
   ...TO_SPEND,
   [/,? ?\(?(?<!\p{L})(?:(?:zzgl\.?|zuz[üu]glich|exkl\.?|ohne|plus|\+|hors|pa)(?: die| la)?(?: \d[\d.,]* ?%)? ?(?:MwSt|MWST|USt|Mehrwertsteuer|TVA|TVSH)(?!\p{L})|(?<=€\S{0,4} )HT(?!\p{L}))(?:\.?\))?/giu, ""],
+  [new RegExp(`,? ?\\(?(?<=\\d €[^!?;\\n]{0,25})(?:${WITH_TAX}|netto(?!\\p{L}))(?:\\.?\\))?`, "giu"), ""],
   // "Gesamtpreis: 480 €"
   [/(?<=(?<!\p{L})(?:(?:Gesamt|Fest|Pauschal)?(?:preis|summe|betrag)|Prix(?: (?:total|unitaire))?|Total|[ÇC]mimi|Gjithsej)) ?:(?= ?\d)/giu, ""],
   // "120 m² à 9,50 € = 1.140,00 €", and the sums below, but not "40 m² = 480 €"

@@ -17,14 +17,18 @@ const isWork = (word: string) => isOnBills(word) || isVerb(word) || namesSurface
 export function isOnlyAmount(text: string, isBehindPrice: boolean): boolean {
   const { price, per } = cutPrice(text);
   const { open, rest } = cutPrice(text, null);
-  // "Peinture des murs 24 m², budget max 600 €"
-  if (BUDGET.test(text) && !per && !hasFigure(rest) && !naming(rest).some(isWork)) return true;
+  const isNoWork = !hasFigure(rest) && !naming(rest.replace(COSTS, "")).some(isWork);
+  // "5 % Rabatt"
+  if (text.includes("%") && says("deducted", text) && isNoWork) return true;
+  // "Peinture des murs 24 m², budget max 600 €", "darf nicht über 200 € kosten"
+  if ((open?.isLimit || BUDGET.test(text)) && !per && isNoWork) return true;
   if (price === null || per || !open || hasFigure(text) || words(rest).length === 0) return false;
   return (
     says("deducted", rest) || (isBehindPrice && !LABOUR.test(rest) && !naming(rest).some(isWork))
   );
 }
 const BUDGET = /^\s*(?:(?:notre|mon|le|unser|mein|das) )?(?:budget|buxhet)\p{L}*(?!\p{L})/iu;
+const COSTS = /(?<!\p{L})(?:kosten|co[ûu]ter|kushtoj[ëe])(?!\p{L})/giu;
 /** "Arbeit 440 €" */
 const LABOUR = /(?<!\p{L})(?:arbeit|travail|main d['’](?:œ|oe)uvre|pun[aëe])/iu;
 

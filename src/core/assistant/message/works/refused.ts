@@ -78,11 +78,11 @@ const ELSEWHERE = anyOf(
   // "Ein Bekannter zahlt 9 € pro m²", "man hat mir 9 € angeboten", but not "man hat mir bei Ihnen 9 € gesagt"
   `${OTHERS} (?:(?:be)?zahl|nimmt|nehmen|verlang|macht|pa[iy]|prend|fai[ts]|demand|pagu|merr|lyp|k[ëe]rk|tha|b[oëe]n)`,
   `(?:${OTHERS}|(?<!\\p{L})on) (?:(?:hat|haben|het) (?:mir|uns)|(?:m['’]|nous )(?:a|ont)|(?:m[aë]|na) (?:b[oëe]n|ka|tha|ofr))(?!.*(?<!\\p{L})(?:ihnen|sie|euch|ihr|vous|ju)(?!\\p{L}))`,
-  "(?<!\\p{L})(?:hat|het|habe|haben|hatten?) .*(?<!\\p{L})(?:(?:ge|be)?zahlt|gekostet|verlangt)(?!\\p{L})",
-  "(?<!\\p{L})(?:zahlten?|kostete|payait|payions|co[ûu]tait)(?!\\p{L})",
-  "(?<!\\p{L})(?:a|ai|avons|ont) (?:\\p{L}+ )?(?:pay|co[ûu]t)é(?!\\p{L})",
+  "(?<!\\p{L})(?:hat|het|habe|haben|hatten?) .*(?<!\\p{L})(?:(?:ge|be)?zahlt|gekostet|verlangt|(?:ge|ver)kauft)(?!\\p{L})",
+  "(?<!\\p{L})(?:zahlten?|kostete|war(?:en)? es|payait|payions|co[ûu]tait|c['’]était|ishte)(?!\\p{L})",
+  "(?<!\\p{L})(?:a|ai|avons|ont) (?:\\p{L}+ )?(?:(?:pay|co[ûu]t|achet)é|vendu)(?!\\p{L})",
   "(?<!\\p{L})(?:nous|me|m['’]a|nous a) demand(?:e|ent|é)(?!\\p{L})",
-  "(?<!\\p{L})(?:ka|kam|kemi|kan[ëe]?) (?:pagu|kushtu)|(?<!\\p{L})(?:pagoi|paguam|kushtoi)(?!\\p{L})",
+  "(?<!\\p{L})(?:ka|kam|kemi|kan[ëe]?) (?:pagu|kushtu|ble|shit)|(?<!\\p{L})(?:pagoi|paguam|kushtoi)(?!\\p{L})",
 );
 const isOfOther = (text: string) =>
   /(?<!\p{L})(?:ander|weiter|autre|tjet[ëe]r)/iu.test(text) && says("tradesman", text);

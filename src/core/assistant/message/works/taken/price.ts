@@ -37,7 +37,7 @@ export function takePrice(reading: Reading, { text, last, next }: Told): boolean
   const isMeasured = (work: Work) => isOf(work) && figuresIn(work.text).length > 0;
   const paid =
     open.findLast(isNamed) ??
-    open.find((work) => work === last && isOf(work)) ??
+    open.find((work) => work === last && (isOf(work) || !unitIn(work))) ??
     open.findLast(isMeasured) ??
     open.findLast(isOf) ??
     open.at(-1);
@@ -48,7 +48,7 @@ export function takePrice(reading: Reading, { text, last, next }: Told): boolean
   // "Material 95 €, Arbeit 440 €, zusammen 535 €"
   if (!per && hasPrice(paid.text)) return true;
   const own = per ? `${price} €/${per}` : text;
-  const isOfEach = per ? IS_SHARED.has(per) : says("each", text);
+  const isOfEach = !says("supplied", paid.text) && (per ? IS_SHARED.has(per) : says("each", text));
   // "Wände streichen 40 m². Decke streichen, 12 €/m²"
   const priced = works.findLastIndex(({ text }) => hasPrice(text));
   const others = works.slice(Math.max(priced + 1, last ? start : 0));
