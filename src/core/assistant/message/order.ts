@@ -46,7 +46,7 @@ const PAST = oneOf(
 );
 /** "Schickst du mir noch die Rechnung für die 12 m² Wandfliesen?" */
 const BILLED = new RegExp(
-  `(?<=^|[.?!\\n])(?![^.?!\\n]*${PAST})[^.?!\\n\\d]*(?<!\\p{L})${INVOICE}(?:\\s${oneOf(
+  `(?<=^|[.?!]\\s|\\n)(?![^.?!\\n]*${PAST})[^.?!\\n\\d]*(?<!\\p{L})${INVOICE}(?:\\s${oneOf(
     "noch, bitte, schicken, senden, stellen, machen, svp, stp",
   )})*\\s${oneOf("für, über, pour, d[eu]s?, p[eë]r")}(?:\\s${oneOf("die, das, den, les?, la, letzten")})*\\s(?=\\d)`,
   "iu",

@@ -116,7 +116,7 @@ export const amountsIn = (text: string) =>
 
 const FOR_ALL = `(?:${form("together")}|fur(?: alles)?|pour(?: le tout)?|per(?: krejt)?|(?:zum )?(?:fest|gesamt|pauschal)?(?:preis|summe|betrag)|(?:(?:au|pour un) )?prix(?: total| fixe)?|(?:me )?cmimin?)`;
 const LIMIT =
-  "(?:budget|buxheti|(?:ich |wir )?dachten?(?: so)? an|(?:je |on |nous )?pens(?:e|ais|ait|ions) a|max\\.?|maximal|maximum|maksimum|maksimal|hochstens|bis(?: zu)?|unter|nicht (?:mehr als|uber)|jusqu['’]a|pas plus de|moins de|me shume se|deri(?: ne)?|nen)";
+  "(?:budget|buxheti|(?:ich |wir )?dachten?(?: so)? an|(?:je |on |nous )?pens(?:e|ais|ait|ions) a|max\\.?|maximal|maximum|maksimum|maksimal|hochstens|bis(?: zu)?|unter|(?:nicht )?mehr als|nicht uber|jusqu['’]a|pas plus de|moins de|me shume se|deri(?: ne)?|nen)";
 const LINK = "(?:\\s*:|\\s+(?:von|de|ist|est|eshte|ca\\.?|zu|bei))?";
 /** What belongs to an amount: "zusammen für 480 €", "480 € en tout" */
 const ALL_BEFORE = new RegExp(`(?:(?<![\\p{L}\\d])(?:${FOR_ALL}|${LIMIT})${LINK}\\s+)+$`, "u");

@@ -20,6 +20,7 @@ import { standardUnit } from "../../words/units.ts";
 import { besidesFinish } from "../finish.ts";
 import { UPRIGHT, withDepth } from "../lengths.ts";
 import { hasVerb, isOnWindows, isThing, namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
+import { isOthersPrice } from "../works/refused.ts";
 import { countIn, EACH_BEFORE } from "../works/several.ts";
 import { isState, TOLD } from "../works/statements.ts";
 import type { Work } from "../works/types.ts";
@@ -129,7 +130,7 @@ function readWork(
   const { said, figure, written } = told;
   const { per: paidBy, rest, told: paid, ...cut } = cutPrice(said, figure ?? null);
   // "Wir zahlen bisher 300 € für die Büroreinigung": shown beside it, like all amounts that are no price
-  const isOld = says("untilNow", said) && says("pays", said);
+  const isOld = (says("untilNow", said) && says("pays", said)) || isOthersPrice(said);
   const { price, open } = isOld ? { price: null, open: undefined } : cut;
   // "Laminat 30 m² à 12 € der Meter", but not "mit Leisten, 12 € der Meter"
   const behind = said.slice(figure?.to).trimStart();

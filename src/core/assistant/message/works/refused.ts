@@ -68,9 +68,14 @@ export function isPaidElsewhere({ text }: Part, next: Part | undefined): boolean
   const { price, rest } = cutPrice(text);
   // "…, könnt ihr es zum gleichen Preis machen?"
   const isAsked = /preis|prix|[çcq]mim/iu.test(next?.text ?? "");
-  return price !== null && !hasFigure(rest) && !isAsked && isOthersPrice(text);
+  return price !== null && !hasFigure(rest) && !isAsked && isElsewhere(text);
 }
-export const isOthersPrice = (text: string) => ELSEWHERE.test(text) || isOfOther(text);
+export const isOthersPrice = (text: string) => isElsewhere(text) || HAS_OFFER.test(text);
+const isElsewhere = (text: string) => ELSEWHERE.test(text) || isOfOther(text);
+/** "Wir haben schon ein Angebot über 1800 € für das Laminat", but not "wir haben von Ihnen ein Angebot" */
+const HAS_OFFER = anyOf(
+  `(?<!\\p{L})(?:habe?n? (?:wir|ich)|(?:wir|ich) habe?n?|on a|nous avons|j['’]ai|ka[mn]|kemi)(?: (?:schon|bereits|d[ée]j[àa]|tashm[ëe]))? (?:${form("one")} )?(?:(?!ihr|eue?r|dein|votre)\\p{L}+ )?(?:angebot|offerte|devis|offre|ofert[ëe])(?!\\p{L})`,
+);
 const OTHERS = `(?<!(?:ihr|euer|votre) )(?:${form("someone")}|${form("kin")}\\p{L}*)`;
 const ELSEWHERE = anyOf(
   HEARSAY,
@@ -178,7 +183,7 @@ const OWN = anyOf(
   "(?<!\\p{L})(?:m['’]|nous |s['’])en (?:occup|charg)",
   "(?:je l['’]ai|nous l['’]avons|on l['’]a) (?:déjà )?\\p{L}+(?:é|[iu][st]?)e?s?(?!\\p{L})",
   // "Je peux démonter les volets", but not "je peux avoir un devis ?"
-  "^\\s*(?:je peux|nous pouvons) (?!avoir|recevoir|vous|savoir)",
+  "^\\s*(?:je peux|nous pouvons) (?!avoir|recevoir|vous|savoir|payer|mettre \\d)",
   "(?<!\\p{L}|(?<!\\p{L})me )vet[ëe]?(?!\\p{L})",
   // "Ngjyrën e zgjedhim na", "pllakat i blej unë"
   "(?<!\\p{L}|(?<!\\p{L})me )[ei] zgjedh(?:im|jm[ëe]?)?(?!\\p{L})",

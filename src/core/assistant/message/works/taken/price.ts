@@ -1,11 +1,13 @@
 // A price that stands behind its works: "5 Steckdosen und 3 Lampen, 20 € pro Stück" are 20 € for each of them.
 
+import { isVerb } from "../../../library/index.ts";
 import { distance, usualPrice } from "../../../library/usual.ts";
 import { says } from "../../../words/lexicon.ts";
 import { cutPrice, hasPrice } from "../../../words/prices.ts";
 import { figuresIn } from "../../../words/quantities.ts";
 import { words } from "../../../words/text.ts";
 import {
+  hasFigure,
   isSameThing,
   isThing,
   loneFigure,
@@ -65,6 +67,22 @@ export function takePrice(reading: Reading, { text, last, next }: Told): boolean
   // Who tells what it costs wants it.
   paid.isAsked ||= paid === works.at(-1) && !paid.isThere;
   return true;
+}
+
+/** "Boden schleifen 20 m² und Wände streichen 40 m², 18 €/m² für den Boden": the price names its work. */
+export function takePriceOf({ works, start }: Reading, { text }: Told): boolean {
+  const { price, per, rest } = cutPrice(text);
+  const said = naming(rest);
+  const isOne = per !== undefined || says("each", text);
+  if (price === null || !isOne || said.length === 0 || hasFigure(rest) || said.some(isVerb))
+    return false;
+  const isNamed = (work: string) =>
+    said.every((word) => words(work).some((own) => isSameThing(own, word)));
+  const paid = works
+    .slice(start)
+    .findLast((work) => !work.isThere && !hasPrice(work.text) && isNamed(work.text));
+  if (paid) paid.text += `, ${price} €/${per ?? unitIn(paid) ?? "Stk"}`;
+  return paid !== undefined;
 }
 
 const IS_SHARED: ReadonlySet<string> = new Set(["Stk", "m²", "lfm"]);

@@ -2,7 +2,7 @@
 
 import { takeStill, takeWater } from "./beside.ts";
 import { takeDetail, takeLaid, takeMore } from "./details.ts";
-import { takePrice } from "./price.ts";
+import { takePrice, takePriceOf } from "./price.ts";
 import { takeFigure, takeMaterial, takeOther, takeSize, takeTotal, takeTrees } from "./quantity.ts";
 import type { Reading, Told } from "./reading.ts";
 import { takeCleaned, takeRoom } from "./room.ts";
@@ -15,6 +15,7 @@ export const isTaken = (reading: Reading, said: Told) => TAKING.some((take) => t
 
 /** Tried in this order. */
 const TAKING = [
+  takePriceOf,
   takeSwap,
   takeGone,
   takeRest,
