@@ -384,6 +384,19 @@ test("what is done for a lump sum has its own position", () => {
   expect(items).toMatchObject([{ qty: 12 }, { price: 450, unit: "pauschal" }]);
 });
 
+test.each([
+  ["Büro reinigen 80 m², 2x pro Woche", "2x pro Woche"],
+  ["Gartenpflege, monatlich 4 Stunden", "monatlich"],
+  ["tonte toutes les deux semaines d'avril à octobre, 300 m2", "toutes les deux semaines d'avril à octobre"],
+  ["Pastrim zyre 200 m2 të hënën dhe të premten", "të hënën dhe të premten"],
+  ["Gerüst 6 Wochen, 120 m²", "6 Wochen"],
+  ["Bautrockner mieten. Wir brauchen ihn zwei Wochen.", "zwei Wochen"],
+  // Where it is, is no time.
+  ["2 Steckdosen an der Wand montieren", ""],
+])("how often and how long stands beside the service: %s", (message, also) => {
+  expect(one(firm(), message).also).toBe(also);
+});
+
 test("a doubtful service is asked about until somebody chooses one", () => {
   const data = firm({ id: "de" });
   const message = "Trennwand mit Tür 9 m², dahinter Dämmung. 4 Türen kürzen";

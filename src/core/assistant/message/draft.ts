@@ -31,6 +31,7 @@ import type { Piece } from "./position/position.ts";
 import type { Contact } from "./sender/contact.ts";
 import { withoutName } from "./sender/introduced.ts";
 import { senderOf } from "./sender/sender.ts";
+import { termsIn } from "./terms.ts";
 
 /** A position as the message proposes it and the user corrects it. */
 export interface Position {
@@ -166,7 +167,7 @@ function propose(piece: Piece, docLang: DocLang, lang: Lang | null, usualUnit: s
     noQty: noQty || isGuess,
     // His own words leave nothing out.
     isUnsure: piece.isUnsure && isService,
-    also,
+    also: isService ? withTerms(also, text) : also,
     unit,
     ...(piece.size && { size: piece.size }),
     unitGiven,
@@ -181,6 +182,12 @@ function propose(piece: Piece, docLang: DocLang, lang: Lang | null, usualUnit: s
     own: piece.price !== null,
     key,
   };
+}
+
+/** The name of a service doesn't say how often it is done. */
+function withTerms(also: string, text: string): string {
+  const terms = termsIn(text);
+  return also.includes(terms) ? also : joined(", ", also, terms);
 }
 
 /** What a ton of gravel costs says nothing about a cubic metre. */
@@ -198,7 +205,8 @@ export function choose(data: FirmData, position: Position, choice: Choice, lang:
   const c = ("c" in choice && byId(data.catalog, choice.c)) || null;
   const lib = "lib" in choice ? serviceNamed(choice.lib) : null;
   const name = c?.name ?? (lib ? libraryName(lib, lang) : position.text);
-  Object.assign(position, { c, lib, useLib: lib !== null, name, isUnsure: false });
+  const also = c || lib ? withTerms(position.also, position.text) : position.also;
+  Object.assign(position, { c, lib, useLib: lib !== null, name, isUnsure: false, also });
   const unit = c?.unit || lib?.unit || position.unit;
   // "2x" are two trips as well as two pieces.
   const isCount = [position.unit, unit].every((one) => COUNTED.has(standardUnit(one)));

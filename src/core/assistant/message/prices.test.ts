@@ -145,6 +145,15 @@ test.each([
     "4 Stk neue Heizkörper (alte demontieren) zu 420",
     "1 Stk Thermostat zu null",
   ],
+  [
+    "Boden schleifen 20 m² und Wände streichen 40 m², 18 €/m² für den Boden.",
+    "20 m² Boden schleifen zu 18",
+    "40 m² Wände streichen zu null",
+  ],
+  [
+    "J'ai un devis à 1800 € pour poser 20 m² de carrelage.",
+    "20 m² poser carrelage zu null + J'ai un devis à 1800 € pour poser 20 m² de carrelage",
+  ],
   // A limit is no price, and what was paid before neither.
   [
     "Hecke schneiden 30 m, darf nicht über 200 € kosten.",

@@ -368,11 +368,11 @@ const TIMES_WORD = "(?:zwei|drei|vier|f[üu]nf|sechs)";
 export const OFTEN = `(?<!\\p{L})(?:${[
   `(?:alle|jede[nrs]?|tous les|toutes les|chaque|[cçq]do) (?:${COUNT}\\d* ?)?`,
   `(?:${COUNT}\\d* ?|${form("one")} ?|ein|${TIMES_WORD})(?:x|mal|fois|her[eë]|passages?|interventions?|soirs?|matins?|abende?|vormittage?|mbr[ëe]mje) (?:(?:pro|im|in der|die|par|n[eë]) |l['’](?=an))`,
-].join("|")})${form("time")}\\p{L}*(?: ${COUNT}\\d* ?(?:x|mal|fois|her[eë])(?!\\p{L}))?`;
+].join("|")})${form("time", "season")}\\p{L}*(?: ${COUNT}\\d* ?(?:x|mal|fois|her[eë])(?!\\p{L}))?`;
 /** "1x wöchentlich", "14 passages", "nach Bedarf" */
 const TIMES = `(?<!\\p{L})(?:${COUNT}\\d* ?(?:x(?! ?\\d)|mal|fois|her[eë]|(?:passages|interventions|schnitte)(?=[\\s.)]*$))|${TIMES_WORD}mal|selten|(?:nach|bei) bedarf|rarement|si besoin|sipas nevoj[eë]s)(?!\\p{L})`;
 /** "Wöchentlich", "montags", "le lundi et le jeudi" */
-const REGULAR = `(?<!\\p{L})(?:\\p{L}*(?:jähr|monat|wöchent|täg)lich|(?:mon|diens|donners|frei|sams|sonn)tags|mittwochs|le (?:lun|mar|mercre|jeu|vendre|same)di)(?!\\p{L})`;
+export const REGULAR = `(?<!\\p{L})(?:\\p{L}*(?:jähr|monat|wöchent|täg)lich|(?:mon|diens|donners|frei|sams|sonn)tags|mittwochs|le (?:lun|mar|mercre|jeu|vendre|same)di)(?!\\p{L})`;
 const EXCEPT = "(?: (?:sauf|au(?:ss|ß)er|p[ëe]rve[çc]) [^,]*)?";
 const HOW_OFTEN = new RegExp(`(?:${OFTEN}|${TIMES}|${REGULAR})${EXCEPT}`, "giu");
 export const besidesOften = remembered((text) => text.replace(HOW_OFTEN, ""));

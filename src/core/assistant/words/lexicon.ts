@@ -78,6 +78,23 @@ const WORDS = {
     `jour, semaine, =mois, =an, =ans, annee, =saison, trimestre, semestre, lundi, mardi, mercredi, jeudi, vendredi, samedi, dimanche, =matin, =matins, =soir,
       =soirs`,
     "=dite, =jave, =muaj, =vit, =mengjes, =mbremje"],
+  season: [`januar, februar, marz, april, =mai, juni, juli, august, september, oktober, november, dezember, =sommer, =winter,
+      =fruhling, =fruhjahr, =herbst`,
+    `janvier, fevrier, =mars, avril, =mai, juin, juillet, =aout, septembre, octobre, novembre, decembre, =ete, =hiver,
+      =printemps, =automne`,
+    "janar, shkurt, =mars, =marsi, prill, =maj, =maji, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =vere, dimr, pranver, vjesht"],
+  /** Paid by the day or week */
+  hired: [`miet, leih, gerust, -gerust, trockner, -trockner, bauzaun, -toilette, -toiletten, -container, =mulden, =mulde, -bagger, =kran, hebebuhne`,
+    "=location, =louer, echafaud, deshumidificateur, =benne, nacelle, =grue",
+    "=qira, =qiraja, skel, tharese"],
+  /** They tell by themselves how often. */
+  regular: ["taglich, wochentlich, -wochentlich, monatlich, -monatlich, jahrlich, -jahrlich, regelmassig, =montags, =dienstags, =mittwochs, =donnerstags, =freitags, =samstags",
+    "quotidien, hebdomadaire, mensuel, bimensuel, trimestriel, annuel, regulier",
+    "=perditshem, =perjavshem, javor, mujor, vjetor, rregullisht"],
+  /** Between the words of "einmal alle zwei Wochen" and "de mai à septembre" */
+  often: ["=mal, =einmal, =zweimal, =dreimal, =x, =pro, =je, =jeweils, =alle, =jeden, =jedes, =wahrend, =von, =bis",
+    "=fois, =tous, =toutes, =chaque, =pendant, =durant, =jusqu'a, =jusqu'en",
+    "=here, =cdo, =gjate, =deri, =nga"],
   /** They go where they stand before a work, and behind it. */
   leading: [`=wir, =ich, =dort, =sich, =uns, =mir, =der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =zum,
       =zur, =und`,
@@ -283,7 +300,7 @@ const WORDS = {
       =mirembrema, =mirembrama, =mirmbrama, =mirmengjes, =miremengjes, =mire mengjesi, =ckemi, =qkemi, =shefi, =shef`],
   thanks: [`=lg, =mfg, =vg, hochachtungsvoll, =ciao, =tschuss, =gruss, =grusse, =gruesse, viele liebe gru, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
       besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
-      =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adresa, =adr., =danke, vielen dank,
+      =telefon, =natel, =handy, =mobil, =email, =e-mail, =adress, =adresse, =adresa, =adr., =danke, vielen dank,
       besten dank, herzlichen dank, vielen herzlichen dank, vielen lieben dank, tausend dank, schonen abend, schonen tag, schones wochen, schone woche, frohe, =bleiben sie gesund, =bleibt gesund,
       =einen guten start, =einen schonen, =pfiat, =pfiat eich, =servus zusammen`,
     `=cordialement, =bien cordialement, =remerciements, =mes remerciements, =nos remerciements, =cdt, =cdlt, =salutations, =meilleures salutations, =merci, =mille mercis, =bonne journee,

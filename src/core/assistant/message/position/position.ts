@@ -164,7 +164,7 @@ function readWork(
     !measures(figure, usual, said);
   const unit = unitFor(told, isOff, usual, lib, per);
   const isSum = work.isSum || areSeveral(told);
-  // Two helpers for 6 hours work 12.
+  // Two helpers for 6 hours work 12, and two excavators for 3 days are paid for 6.
   const people = TIMES.has(unit) ? numberOf(folded(PEOPLE.exec(said)?.[1] ?? "1")) : 1;
   const isSure =
     (figure && !isOff && figure.kind !== "range") ||
@@ -435,6 +435,6 @@ const HAPPENED =
   /(?<!\p{L})(?:(?:a|ai|avons|ont) (?:déjà )?eu|(?:gab es|hatten wir|wir hatten) (?:schon|bereits)|(?:ka|kemi|kena) pas(?:ur|ë)?)(?!\p{L})/iu;
 
 const PEOPLE = new RegExp(
-  `(?<![\\p{L}\\d.,])(\\d{1,2}|${COUNT})\\s+${form("people", "tradesman")}`,
+  `(?<![\\p{L}\\d.,])(\\d{1,2}|${COUNT})\\s+(?:(?!${form("time")})\\p{L}+e\\s+)?(?:${form("people", "tradesman")}|\\p{L}*${form("hired")})`,
   "iu",
 );

@@ -14,6 +14,8 @@ const NAMED = [
   "h[ëe]n[ëe]n?|mart[ëe]n?|m[ëe]rkur[ëe]n?|enjten?|premten?|shtun[ëe]n?|diele?n?",
 ].join("|");
 const DAY = `(?<!\\p{L})(?:(?:am|den|vom|le|du|m[ëe]|e|t[ëe]) )?(?:(?:${NAMED})(?![\\p{L}])(?:,? (?:(?:den|le) )?${DATE})?|${DATE}(?!\\d))`;
+/** "Mo, Mi und Fr", "të hënën dhe të premten" */
+export const SEVERAL_DAYS = `${DAY}(?:(?:,| ${form("and")}) ${DAY})+`;
 /** "Mo-Fr je 8 Std" */
 export const FROM_DAY = new RegExp(`${DAY}\\s?(?:[-–]|bis|au|a|deri)\\s?${DAY}`, "iu");
 
