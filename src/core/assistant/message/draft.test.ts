@@ -387,7 +387,10 @@ test("what is done for a lump sum has its own position", () => {
 test.each([
   ["Büro reinigen 80 m², 2x pro Woche", "2x pro Woche"],
   ["Gartenpflege, monatlich 4 Stunden", "monatlich"],
-  ["tonte toutes les deux semaines d'avril à octobre, 300 m2", "toutes les deux semaines d'avril à octobre"],
+  [
+    "tonte toutes les deux semaines d'avril à octobre, 300 m2",
+    "toutes les deux semaines d'avril à octobre",
+  ],
   ["Pastrim zyre 200 m2 të hënën dhe të premten", "të hënën dhe të premten"],
   ["Gerüst 6 Wochen, 120 m²", "6 Wochen"],
   ["Bautrockner mieten. Wir brauchen ihn zwei Wochen.", "zwei Wochen"],

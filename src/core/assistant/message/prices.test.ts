@@ -159,7 +159,10 @@ test.each([
     "Hecke schneiden 30 m, darf nicht über 200 € kosten.",
     "30 lfm Hecke schneiden zu null + nicht über 200 €",
   ],
-  ["Gardhi 30 m me pre, vjet ishte 180 euro.", "30 lfm Gardhi me pre zu null + vjet ishte 180 euro"],
+  [
+    "Gardhi 30 m me pre, vjet ishte 180 euro.",
+    "30 lfm Gardhi me pre zu null + vjet ishte 180 euro",
+  ],
   // A price with taxes is no net one.
   ["Poser 3 portes, 350 € TTC pièce.", "3 Stk Poser portes zu 350 + 350 € TTC"],
   [
@@ -167,7 +170,10 @@ test.each([
     "40 m² Wände zu 12 + inkl. MwSt",
     "20 m² Decke zu 14 + inkl. MwSt",
   ],
-  ["Peinture des murs 40 m² à 12 €, remise de 5 %.", "40 m² Peinture des murs zu 12 + remise de 5 %"],
+  [
+    "Peinture des murs 40 m² à 12 €, remise de 5 %.",
+    "40 m² Peinture des murs zu 12 + remise de 5 %",
+  ],
   ["Boiler ersetze, 800 Franke.", "1 Stk Boiler ersetze zu 800"],
   ["Rasen mähen für 50 Stutz", "1 pauschal Rasen mähen zu 50"],
   [

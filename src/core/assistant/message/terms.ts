@@ -11,7 +11,9 @@ const TIMES = ["time", "season", "regular"] as const;
 const isTime = (word: string) => TIMES.some((list) => says(list, word));
 /** "Par an", but not "an der Wand" */
 const isOfTime = (said: string, before = "") =>
-  words(said).some((word) => (word === "an" ? /par$/iu.test(before) || said !== word : isTime(word)));
+  words(said).some((word) =>
+    word === "an" ? /par$/iu.test(before) || said !== word : isTime(word),
+  );
 const isBetween = (said: string) =>
   words(said).every((word) => NUMBER.test(folded(word)) || SMALL.some((list) => says(list, word)));
 
