@@ -396,6 +396,7 @@ test.each([
   ["Bautrockner mieten. Wir brauchen ihn zwei Wochen.", "zwei Wochen"],
   // Where it is, is no time.
   ["2 Steckdosen an der Wand montieren", ""],
+  ["5 vannes sur les radiateurs", ""],
 ])("how often and how long stands beside the service: %s", (message, also) => {
   expect(one(firm(), message).also).toBe(also);
 });

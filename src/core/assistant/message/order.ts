@@ -54,7 +54,7 @@ const BILLED = new RegExp(
 
 /** "5 Stunden und Anfahrt": hours of nothing else are charged as such. */
 const ONLY_HOURS = new RegExp(
-  `(?<=^|(?<!\\p{L})${oneOf("und, plus, et, e?dhe, bitte:, svp ?:")} )(\\d+(?:[.,]\\d+)?\\s?${oneOf("stunden?, std\\.?, h, heures?, or[eë]")})(?:\\s${oneOf(
+  `(?<=^|(?<!\\p{L})${oneOf("und, plus, et, e?dhe, bitte:, svp ?:")} )(\\d+(?:[.,]\\d+)?\\s?${oneOf("stunden?, std(?:\\.|(?!\\.)), h, heures?, or[eë]")})(?:\\s${oneOf(
     "arbeit, de travail, pun[eë]",
   )})?(?=\\s*(?:$|[,.;?!\\n+]|${oneOf("und, plus, mit, am, vom, à, zu, je, et, le, du, e?dhe, me")}\\s))`,
   "giu",

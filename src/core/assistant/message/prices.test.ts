@@ -154,6 +154,10 @@ test.each([
     "J'ai un devis à 1800 € pour poser 20 m² de carrelage.",
     "20 m² poser carrelage zu null + J'ai un devis à 1800 € pour poser 20 m² de carrelage",
   ],
+  [
+    "30 m² Vinyl verlegen. Das Vinyl (22 €/m²) bringe ich mit.",
+    "30 m² Vinyl verlegen zu null + Das Vinyl (22 €/m²) bringe ich mit",
+  ],
   // A limit is no price, and what was paid before neither.
   [
     "Hecke schneiden 30 m, darf nicht über 200 € kosten.",

@@ -23,7 +23,7 @@ export function termsIn(text: string): string {
   const end = () => {
     const last = run.findLastIndex((said, at) => isOfTime(said, run[at - 1]));
     // "Une semaine sur deux"
-    const term = run.slice(0, last + (run[last + 1] === "sur" ? 3 : 1));
+    const term = run.slice(0, last + (last >= 0 && run[last + 1] === "sur" ? 3 : 1));
     if (term.length > 1 || says("regular", term.join(""))) found.push(term.join(" "));
     run = [];
   };

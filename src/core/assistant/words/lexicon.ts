@@ -92,7 +92,7 @@ const WORDS = {
     "quotidien, hebdomadaire, mensuel, bimensuel, trimestriel, annuel, regulier",
     "=perditshem, =perjavshem, javor, mujor, vjetor, rregullisht"],
   /** Between the words of "einmal alle zwei Wochen" and "de mai à septembre" */
-  often: ["=mal, =einmal, =zweimal, =dreimal, =x, =pro, =je, =jeweils, =alle, =jeden, =jedes, =wahrend, =von, =bis",
+  often: ["=mal, =einmal, =zweimal, =dreimal, =x, =pro, =je, =jeweils, =alle, =jeden, =jedes, =wahrend, =von, =bis, =zweite, =zweiten",
     "=fois, =tous, =toutes, =chaque, =pendant, =durant, =jusqu'a, =jusqu'en",
     "=here, =cdo, =gjate, =deri, =nga"],
   /** They go where they stand before a work, and behind it. */

@@ -116,7 +116,7 @@ export const amountsIn = (text: string) =>
 
 const FOR_ALL = `(?:${form("together")}|fur(?: alles)?|pour(?: le tout)?|per(?: krejt)?|(?:zum )?(?:fest|gesamt|pauschal)?(?:preis|summe|betrag)|(?:(?:au|pour un) )?prix(?: total| fixe)?|(?:me )?cmimin?)`;
 const LIMIT =
-  "(?:budget|buxheti|(?:ich |wir )?dachten?(?: so)? an|(?:je |on |nous )?pens(?:e|ais|ait|ions) a|max\\.?|maximal|maximum|maksimum|maksimal|hochstens|bis(?: zu)?|unter|(?:nicht )?mehr als|nicht uber|jusqu['’]a|pas plus de|moins de|me shume se|deri(?: ne)?|nen)";
+  "(?:budget|buxheti|(?:ich |wir )?dachten?(?: so)? an|(?:je |on |nous )?pens(?:e|ais|ait|ions) a|max\\.?|maximal|maximum|maksimum|maksimal|hochstens|bis(?: zu)?|unter|(?:nicht )?(?:mehr|teurer) als|nicht uber|pas (?:au-dessus de|depasser)|jo mbi|mos te kaloj[eo]|jusqu['’]a|pas plus de|moins de|me shume se|deri(?: ne)?|nen)";
 const LINK = "(?:\\s*:|\\s+(?:von|de|ist|est|eshte|ca\\.?|zu|bei))?";
 /** What belongs to an amount: "zusammen für 480 €", "480 € en tout" */
 const ALL_BEFORE = new RegExp(`(?:(?<![\\p{L}\\d])(?:${FOR_ALL}|${LIMIT})${LINK}\\s+)+$`, "u");
@@ -196,4 +196,4 @@ export const WITH_TAX =
 
 /** "Laut meinem Nachbarn", "d'après internet", "ein Kollege meint": where he has a price from, but not "… verlangen Sie 40 €" */
 const SOURCE = `(?:(?:dem|einem|einer|meine[mr]|unsere[mr]|une?|m[ao]n|notre|l['’]|nj[ëe]) ?)?(?:${form("kin")}\\p{L}*|internet\\p{L}*|google|chat ?gpt|forum\\p{L}*|komshi\\p{L}*)(?: tim| ton[ëe]?)?`;
-export const HEARSAY = `(?<!\\p{L})(?:(?:laut|gem[äa](?:ss|ß)|d['’]apr[èe]s|selon|sipas) ${SOURCE}|${SOURCE} (?:meint|sagt|steht|dit|pense|tha|thot|thoshte))(?!\\p{L}|,? (?:(?:dass|que|se) |qu['’])?(?:\\p{L}+en )?(?:sie|ihr|vous|ju)(?!\\p{L}))`;
+export const HEARSAY = `(?<!\\p{L})(?:(?:laut|gem[äa](?:ss|ß)|d['’]apr[èe]s|selon|sipas) ${SOURCE}|${SOURCE} (?:meinte?|sagte?|steht|dit|disait|pense|tha|thot|thoshte))(?!\\p{L}|,? (?:(?:dass|que|se) |qu['’])?(?:\\p{L}+en )?(?:sie|ihr|vous|ju)(?!\\p{L}))`;

@@ -8,7 +8,7 @@ import { norm, words } from "../../words/text.ts";
 import { isThing, namesPlace } from "../roles.ts";
 
 const ABOUT =
-  "(?:~|plus[- ]minus|\\+ ?/ ?-|rreth|nja|afro|af[ëe]r|diku(?: te)?|dikun|dikah|dikur(?: te)?|mbi|p[ëe]raf[ëe]rsisht|af[ëe]rsisht|tahminisht|ca\\.?|cirka|pak a shum[ëe])";
+  "(?:~|plus[- ]minus|\\+ ?/ ?-|rreth|nja|afro|af[ëe]r|diku(?: te)?|dikun|dikah|dikur(?: te)?|(?<!jo )mbi|p[ëe]raf[ëe]rsisht|af[ëe]rsisht|tahminisht|ca\\.?|cirka|pak a shum[ëe])";
 const UNIT = "(?:m[²³23]?|qm|met[ëe]?r[aë]?|cop[ëea]?)(?!\\p{L})";
 /** "Rreth 40 m²", "4 x 5 m" */
 export const AMOUNT = `(?:${ABOUT} )*\\d[\\d.,]*(?: x \\d[\\d.,]*)? ?${UNIT}`;

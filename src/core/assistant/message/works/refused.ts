@@ -80,6 +80,9 @@ const OTHERS = `(?<!(?:ihr|euer|votre) )(?:${form("someone")}|${form("kin")}\\p{
 const ELSEWHERE = anyOf(
   HEARSAY,
   form("elsewhere"),
+  // "Das Vinyl (22 €/m²) bringe ich mit"
+  `(?<!\\p{L})bringe?n? (?:wir|ich) (?:selbst )?mit${END}`,
+  "(?<!\\p{L})(?:j['’]apporte|nous apportons|on apporte)(?!\\p{L})",
   // "Ein Bekannter zahlt 9 € pro m²", "man hat mir 9 € angeboten", but not "man hat mir bei Ihnen 9 € gesagt"
   `${OTHERS} (?:(?:be)?zahl|nimmt|nehmen|verlang|macht|pa[iy]|prend|fai[ts]|demand|pagu|merr|lyp|k[ëe]rk|tha|b[oëe]n)`,
   `(?:${OTHERS}|(?<!\\p{L})on) (?:(?:hat|haben|het) (?:mir|uns)|(?:m['’]|nous )(?:a|ont)|(?:m[aë]|na) (?:b[oëe]n|ka|tha|ofr))(?!.*(?<!\\p{L})(?:ihnen|sie|euch|ihr|vous|ju)(?!\\p{L}))`,
