@@ -153,6 +153,7 @@ test.each<[order: string, ...works: string[]]>([
   ["Schreib Brandt ein Angebot über 12 m² Wandfliesen", "12 m² Wandfliesen"],
   ["Schreib bitte ein Angebot an Zumthor über 12 m² Wandfliesen", "12 m² Wandfliesen"],
   ["Schickst du mir die Rechnung für die 6 Stunden am Samstag?", "6 Std Regie am Samstag"],
+  ["Alles gut geworden. Bitte Rechnung für 20 m² Laminat", "20 m² Laminat"],
   ["Crée un devis pour Brandt, 12 m² de carrelage mural", "12 m² carrelage mural"],
   ["Bonjour, la facture pour les 3 portes posées SVP", "3 Stk portes posées"],
   ["Bëje një ofertë për Brandt, 12 m2 pllaka muri", "12 m² pllaka muri"],

@@ -158,6 +158,10 @@ test.each([
     "30 m² Vinyl verlegen. Das Vinyl (22 €/m²) bringe ich mit.",
     "30 m² Vinyl verlegen zu null + Das Vinyl (22 €/m²) bringe ich mit",
   ],
+  [
+    "Das Waschbecken habe ich für 120 € gekauft, bitte montieren.",
+    "1 Stk Waschbecken habe ich gekauft, montieren zu null + Das Waschbecken habe ich für 120 € gekauft",
+  ],
   // A limit is no price, and what was paid before neither.
   [
     "Hecke schneiden 30 m, darf nicht über 200 € kosten.",

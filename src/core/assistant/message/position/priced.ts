@@ -8,7 +8,7 @@ import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import { unitOf } from "../../words/units.ts";
 import { isSameThing, isThing, namesSide, naming, removes } from "../roles.ts";
-import { isNotOurs } from "../works/refused.ts";
+import { isNotOurs, isOthersPrice } from "../works/refused.ts";
 import type { Work } from "../works/types.ts";
 import { isSameAct } from "./acts.ts";
 import type { Piece } from "./position.ts";
@@ -35,7 +35,7 @@ export function priced(items: readonly Piece[], { text, isSum }: Work): boolean 
   if (says("supplied", text)) return false;
   const isSaid = items.length > 0 && of !== undefined;
   // "Das Vinyl (22 €/m²) bringe ich mit"
-  if (hasPrice(text) && isNotOurs(text)) return items.length > 0;
+  if (hasPrice(text) && (isNotOurs(text) || isOthersPrice(text))) return items.length > 0;
   const thing = of ?? PER_THING.exec(text)?.[1];
   // "Preis je Meter ca. 85 €"
   const {

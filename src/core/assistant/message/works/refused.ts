@@ -68,7 +68,9 @@ export function isPaidElsewhere({ text }: Part, next: Part | undefined): boolean
   const { price, rest } = cutPrice(text);
   // "…, könnt ihr es zum gleichen Preis machen?"
   const isAsked = /preis|prix|[çcq]mim/iu.test(next?.text ?? "");
-  return price !== null && !hasFigure(rest) && !isAsked && isElsewhere(text);
+  return (
+    price !== null && !hasFigure(rest) && !isAsked && isElsewhere(text) && !says("bought", text)
+  );
 }
 export const isOthersPrice = (text: string) => isElsewhere(text) || HAS_OFFER.test(text);
 const isElsewhere = (text: string) => ELSEWHERE.test(text) || isOfOther(text);
