@@ -162,6 +162,10 @@ test.each([
     "Das Waschbecken habe ich für 120 € gekauft, bitte montieren.",
     "1 Stk Waschbecken habe ich gekauft, montieren zu null + Das Waschbecken habe ich für 120 € gekauft",
   ],
+  [
+    "Bodenplatten 20 m² verlegen, Materialpreis ca. 35 €/m².",
+    "20 m² Bodenplatten verlegen zu null + Materialpreis ca. 35 €/m²",
+  ],
   // A limit is no price, and what was paid before neither.
   [
     "Hecke schneiden 30 m, darf nicht über 200 € kosten.",

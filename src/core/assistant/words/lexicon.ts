@@ -388,9 +388,9 @@ const WORDS = {
     "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =amie, =copain, =copine, =voisin, =voisine, =collegue, =mere, =soeur, =cousin, =cousine, =gendre, =oncle, =neveu, =papa, =compagnon, =concierge, locataire",
     "=burri, =vellai, =vllai, =vellau, =vllau, =djali, =kunati, =babai, =shoku, =fqinji, =fqinjet, =nana, =nena, =motra"],
   /** Where others work or sell, and name their prices */
-  elsewhere: ["=woanders, =anderswo, =im internet, =im baumarkt, =beim handler, konkurren, mitbewerb",
-    "=ailleurs, =sur internet, =en magasin, concurren",
-    "=diku tjeter, =dikund tjeter, =tjeterkund, =ne internet, =ne dyqan, konkurren"],
+  elsewhere: ["=materialpreis, =woanders, =anderswo, =im internet, =im baumarkt, =beim handler, konkurren, mitbewerb",
+    "=prix du materiel, =ailleurs, =sur internet, =en magasin, concurren",
+    "=cmimi i materialit, =diku tjeter, =dikund tjeter, =tjeterkund, =ne internet, =ne dyqan, konkurren"],
   /** Who names a price, but not the firm that is written to */
   someone: ["=man, =jemand, =ein anderer, =eine andere, =andere", "=quelqu'un, =un autre, =une autre, =d'autres", "=dikush, =nje tjeter, =tjetri, =tjeret"],
   /** Who only gets the material still wants the work. */

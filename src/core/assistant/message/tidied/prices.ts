@@ -67,7 +67,9 @@ const TO_SPEND: Rewording = [
 export const PRICES: Rewording = [
   ...TO_SPEND,
   [/,? ?\(?(?<!\p{L})(?:(?:zzgl\.?|zuz[üu]glich|exkl\.?|ohne|plus|\+|hors|pa)(?: die| la)?(?: \d[\d.,]* ?%)? ?(?:MwSt|MWST|USt|Mehrwertsteuer|TVA|TVSH)(?!\p{L})|(?<=€\S{0,4} )HT(?!\p{L}))(?:\.?\))?/giu, ""],
-  [new RegExp(`,? ?\\(?(?<=\\d €[^!?;\\n]{0,25})(?:${WITH_TAX}|(?<!\\p{L})(?:netto|bar|cash|en (?:espèces|liquide)|kesh)(?!\\p{L}))(?:\\.?\\))?`, "giu"), ""],
+  [new RegExp(`,? ?\\(?(?<=\\d €[^!?;\\n]{0,25})(?:${WITH_TAX}|(?<!\\p{L})netto(?!\\p{L}))(?:\\.?\\))?`, "giu"), ""],
+  // "30 € die Stunde bar", but "bar" is also what Albanians mow.
+  [/(?<=€(?:(?:\/| (?:pro|die|je|de l['’]) ?)\p{L}+)?) (?:(?:in )?bar|cash|kesh|en espèces|en liquide)(?=\s*(?:[.,;!?)\n]|$))/gu, ""],
   // "Gesamtpreis: 480 €"
   [/(?<=(?<!\p{L})(?:(?:Gesamt|Fest|Pauschal)?(?:preis|summe|betrag)|Prix(?: (?:total|unitaire))?|Total|[ÇC]mimi|Gjithsej)) ?:(?= ?\d)/giu, ""],
   // "120 m² à 9,50 € = 1.140,00 €", and the sums below, but not "40 m² = 480 €"

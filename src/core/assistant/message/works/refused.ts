@@ -72,10 +72,13 @@ export function isPaidElsewhere({ text }: Part, next: Part | undefined): boolean
     price !== null && !hasFigure(rest) && !isAsked && isElsewhere(text) && !says("bought", text)
   );
 }
-export const isOthersPrice = (text: string) => isElsewhere(text) || HAS_OFFER.test(text);
+export const isOthersPrice = (text: string) => isElsewhere(text) || NOT_PAID.test(text);
 const isElsewhere = (text: string) => ELSEWHERE.test(text) || isOfOther(text);
-/** "Wir haben schon ein Angebot über 1800 € für das Laminat", but not "wir haben von Ihnen ein Angebot" */
-const HAS_OFFER = anyOf(
+/** Beside them the work itself may be wanted. */
+const NOT_PAID = anyOf(
+  // "Lampe montieren (Wert 400 €)"
+  "(?<!\\p{L})(?:wert|valeur|vler[aë])(?!\\p{L})",
+  // "Wir haben schon ein Angebot über 1800 € für das Laminat", but not "wir haben von Ihnen ein Angebot"
   `(?<!\\p{L})(?:habe?n? (?:wir|ich)|(?:wir|ich) habe?n?|on a|nous avons|j['’]ai|ka[mn]|kemi)(?: (?:schon|bereits|d[ée]j[àa]|tashm[ëe]))? (?:${form("one")} )?(?:(?!ihr|eue?r|dein|votre)\\p{L}+ )?(?:angebot|offerte|devis|offre|ofert[ëe])(?!\\p{L})`,
 );
 const OTHERS = `(?<!(?:ihr|euer|votre) )(?:${form("someone")}|${form("kin")}\\p{L}*)`;
@@ -87,9 +90,10 @@ const ELSEWHERE = anyOf(
   "(?<!\\p{L})(?:j['’]apporte|nous apportons|on apporte)(?!\\p{L})",
   // "Ein Bekannter zahlt 9 € pro m²", "man hat mir 9 € angeboten", but not "man hat mir bei Ihnen 9 € gesagt"
   `${OTHERS} (?:(?:be)?zahl|nimmt|nehmen|verlang|macht|pa[iy]|prend|fai[ts]|demand|pagu|merr|lyp|k[ëe]rk|tha|b[oëe]n)`,
+  `(?<!\\p{L})(?:(?:be)?zahlt|nimmt|verlangt) ${OTHERS}`,
   `(?:${OTHERS}|(?<!\\p{L})on) (?:(?:hat|haben|het) (?:mir|uns)|(?:m['’]|nous )(?:a|ont)|(?:m[aë]|na) (?:b[oëe]n|ka|tha|ofr))(?!.*(?<!\\p{L})(?:ihnen|sie|euch|ihr|vous|ju)(?!\\p{L}))`,
   "(?<!\\p{L})(?:hat|het|habe|haben|hatten?) .*(?<!\\p{L})(?:(?:ge|be)?zahlt|gekostet|verlangt|(?:ge|ver)kauft)(?!\\p{L})",
-  "(?<!\\p{L})(?:zahlten?|kostete|war(?:en)? es|payait|payions|co[ûu]tait|c['’]était|ishte)(?!\\p{L})",
+  "(?<!\\p{L})(?:zahlten?|kostete|verlangte|nahm|war(?:en)? es|payait|payions|prenait|demandait|co[ûu]tait|c['’]était|ishte|merrte|kushtonte)(?!\\p{L})",
   "(?<!\\p{L})(?:a|ai|avons|ont) (?:\\p{L}+ )?(?:(?:pay|co[ûu]t|achet)é|vendu)(?!\\p{L})",
   "(?<!\\p{L})(?:nous|me|m['’]a|nous a) demand(?:e|ent|é)(?!\\p{L})",
   "(?<!\\p{L})(?:ka|kam|kemi|kan[ëe]?) (?:pagu|kushtu|ble|shit)|(?<!\\p{L})(?:pagoi|paguam|kushtoi)(?!\\p{L})",
