@@ -22,7 +22,7 @@ const ACTS = {
   paint: /^(?:(?:ge)?str(?:ei|i)ch(?!putz)|lasi|lasur|mal(?:er|en$|t$)|gemalt|weiss?el|pein[dt]|ngjyr|ly(?:er|ej|e$|rj|he|m)|boj(?!l)|moler)/,
   repair: /^(?:repar|besser|(?:ge)?flick|sanier|renov|instand|ripar|rregull|ndreq|refection|einstell|justier|regl(?:er|age))/,
   tend: /^(?:pfleg|unterhalt$|(?:ge)?wart(?:en|ung|et)$|entret|mirembaj)/,
-  take: /^(?:raum(?:en|t|ung)$|deneig|(?:weg|fort)(?:ge|zu)?(?:bring|brach|schaff|fahr)|entsorg|evacu|transport|abfuhr|hol(?:en|t|ung)$|entrumpel)/,
+  take: /^(?:raum(?:en|t|ung)$|debarras|deneig|(?:weg|fort)(?:ge|zu)?(?:bring|brach|schaff|fahr)|entsorg|evacu|transport|abfuhr|hol(?:en|t|ung)$|entrumpel)/,
   bring: /^(?:(?:ge)?liefer|livr|fournit)/,
   sow: /^(?:(?:ge)?sa(?:en|at|t)$|semi?s$|semer|engazon)/,
   make: /^(?:mont|(?:ver|ge)?leg(?:en|t|ung)$|verleg|(?:ge)?bau(?:en|t)?$|ersetz|ersatz|(?:ge)?tausch|(?:ge)?wechs|erneuer|(?:ge)?stell|(?:ge)?setz|install|pose$|remplac|chang|refai|shtr|deck(?:en|ung)$|gedeckt|betonier|(?:ge)?pflanz|plant|mbjell|kleben$|tirage|auftrag|bringen$|giessen$)/,

@@ -5,11 +5,16 @@ import type { CatalogItem } from "../../../sales/service.ts";
 import type { LibraryService } from "../../library/index.ts";
 import { type Asked, type Fit, fitOf, type Name } from "./fit.ts";
 import { reading } from "./reading.ts";
+import type { Part } from "./senses.ts";
 
 export interface Best {
   c: CatalogItem;
   /** Another one may be meant as well. */
   isOpen: boolean;
+  /** Its name says all of the text. */
+  isWhole: boolean;
+  /** And what is to be done */
+  isDone: boolean;
 }
 
 /** For whoever asks with a text. Of a long catalog only the services that share a word or a kind with it are compared. */
@@ -23,7 +28,8 @@ export function choosing(
     for (const own of all) {
       const name = { c, e, own, all };
       if (e) enter(byKind, e, name);
-      const telling = own.parts.filter(({ role }) => role !== "act");
+      const isTelling = ({ role }: Part) => role !== "act" || own.heads.length === 0;
+      const telling = own.parts.filter(isTelling);
       for (const key of new Set(telling.flatMap(keysOf))) enter(byWord, key, name);
     }
   }
@@ -51,6 +57,7 @@ function rank(a: Fit, b: Fit): number {
   const more = b.said - a.said;
   return (
     Number(a.isLoose) - Number(b.isLoose) ||
+    Number(a.isUncounted) - Number(b.isUncounted) ||
     (Math.abs(more) > MORE ? more : 0) ||
     Number(a.isSpecial) - Number(b.isSpecial) ||
     Number(b.isSame) - Number(a.isSame) ||
@@ -70,6 +77,8 @@ function bestOf(fits: readonly Fit[]): Best | null {
   const isEqual = (other: Fit) => rank(best, other) === 0 && other.c.price !== best.c.price;
   return {
     c: best.c,
+    isWhole: best.isWhole,
+    isDone: best.isDone,
     isOpen: best.isLoose || (best.isSpecial && !best.isTold) || others.some(isEqual),
   };
 }

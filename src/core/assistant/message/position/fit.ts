@@ -5,6 +5,7 @@ import {
   carries,
   isFamily,
   isAbout as isOf,
+  isRemoving,
   type LibraryService,
   serviceNamed,
 } from "../../library/index.ts";
@@ -12,7 +13,7 @@ import { standardUnit } from "../../words/units.ts";
 import { type Act, actsOf, isAlike } from "./acts.ts";
 import { isHighEnough, LIMIT, sizeIn } from "./heights.ts";
 import { type Reading, reading } from "./reading.ts";
-import { type Part, stemOf } from "./senses.ts";
+import { isMaterial, type Part, stemOf } from "./senses.ts";
 
 /** One name of a service */
 export interface Name {
@@ -45,8 +46,14 @@ export interface Fit {
   isTold: boolean;
   /** It may be another work. */
   isLoose: boolean;
+  /** It is paid by what a thing measures, and things were counted. */
+  isUncounted: boolean;
   /** The library knows both as one service. */
   isSame: boolean;
+  /** It says all of the text. */
+  isWhole: boolean;
+  /** It says what is done. */
+  isDone: boolean;
 }
 
 const WEIGHTS = { thing: 1, piece: 1, kind: 1, side: 0.7, act: 0.5, room: 0.2 } as const;
@@ -55,6 +62,7 @@ const SENSE = 0.85;
 /** A word that the standard service is known by */
 const KNOWN = 0.8;
 const SAME = 0.15;
+const ABOUT = 0.3;
 const NAMED = 0.3;
 /** Paid by another unit, or only the material */
 const OFF = 0.4;
@@ -76,7 +84,11 @@ export function fitOf(name: Name, asked: Asked): Fit | null {
   const limit = LIMIT.exec(c.name)?.[2];
   const isMeasured = limit !== undefined && asked.height !== null;
   const near = isMeasured ? 1 - Math.abs(Number(limit) - (asked.height ?? 0)) / 10 : 0;
-  const bonus = (it.isSame ? SAME : 0) + (it.isNamed ? NAMED : 0) + near;
+  // Gypsum is used for many things.
+  const isAbout = said.heads.some(
+    (head) => !isMaterial(head.sense) && likeness(head, own.heads) > 0,
+  );
+  const bonus = (it.isSame ? SAME : 0) + (it.isNamed ? NAMED : 0) + (isAbout ? ABOUT : 0) + near;
   const kinds = said.parts.filter(({ role }) => role === "kind" || role === "side");
   const isLeftOut = worth.some((one, at) => one === 0 && said.parts[at]?.role !== "room");
   const isOtherKind = !it.isSame && asked.e !== null && e !== null && !isFamily(asked.e, e);
@@ -94,7 +106,11 @@ export function fitOf(name: Name, asked: Asked): Fit | null {
       (isOtherKind && isLeftOut) ||
       // Nobody knows how many stand on a metre.
       (unit === "Stk" && MEASURED.has(asked.unit ?? "")),
+    isUncounted: asked.unit === "Stk" && MEASURED.has(unit ?? ""),
     isSame: it.isSame,
+    isWhole:
+      isAbout && said.parts.every((part) => part.role === "room" || likeness(part, own.parts) > 0),
+    isDone: [...said.acts].some((act) => act !== "make" && own.acts.has(act)),
   };
 }
 const SOLD: ReadonlySet<string> = new Set(["t", "kg", "l", "Sack", "m³"]);
@@ -138,6 +154,10 @@ function isAboutIt(it: It, { said }: Asked): boolean {
   const { own, e, isSame } = it;
   if (isShared(own, said, it) && isShared(said, own, it)) return true;
   if (it.c.type === "material" && !isShared(own, said, it)) return false;
+  // "Keller räumen", "Entrümpelung": whatever is there, but not "Schneeräumung"
+  const isThere = (head: Part) => head.role === "room" && likeness(head, said.parts) > 0;
+  const isTaken = [own, said].every(({ acts }) => acts.has("take")) && own.heads.every(isThere);
+  if (isTaken && (own.heads.length > 0 || (e && isRemoving(e)))) return true;
   // "Türen lackieren" is not for windows, though one standard service is for both.
   const areCounted = own.heads.some(isCounted) && said.heads.some(isCounted);
   const isIts = e !== null && isSame && said.heads.some(({ word }) => carries(word, e));
@@ -150,7 +170,8 @@ function isAboutIt(it: It, { said }: Asked): boolean {
         own.heads.length === 0 ||
         it.isStandard ||
         one.heads.some((head) => isKnown(head, it) || !isOther(head))));
-  const isPiece = ({ role }: Part) => role === "piece";
+  const isPiece = ({ role, sense }: Part) =>
+    role === "piece" || (role === "thing" && !serviceNamed(sense ?? ""));
   const isItself = (head: Part) => isPiece(head) || (head.sense !== e?.de && isCounted(head));
   const hasIts =
     own.heads.length === 0 ||
@@ -175,7 +196,6 @@ function isShared(one: Reading, other: Reading, { own, e, isSame, isNamed }: It)
 /** What should be worked on isn't in its name. */
 const isVague = (it: It, { said }: Asked) =>
   !it.isStandard &&
-  it.own.heads.length > 0 &&
   said.heads.length > 0 &&
   !isShared(said, it.own, it) &&
   !said.heads.some((head) => head.role === "room" || head.role === "kind" || isKnown(head, it));
@@ -271,10 +291,11 @@ function addsTo({ e, own }: It, asked: Asked): boolean {
   const kind = asked.e ?? e;
   const standard = kind ? [kind.de, kind.fr].flatMap((name) => reading(name).parts) : [];
   const isDone = ({ role, sense }: Part) =>
-    role === "act" &&
-    (USUAL.has(sense ?? "") ||
+    USUAL.has(sense ?? "") ||
+    (role === "act" &&
       // "Neuer Rasen" may also be rolled out.
-      (sense !== "sow" && [...said.acts].some((act) => isAlike(act, sense as Act))));
+      sense !== "sow" &&
+      [...said.acts].some((act) => isAlike(act, sense as Act)));
   return own.parts.some(
     (part) =>
       !/^\d/.test(part.word) &&

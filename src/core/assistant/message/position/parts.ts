@@ -3,6 +3,7 @@
 import { isVerb } from "../../library/index.ts";
 import { LIST } from "../../library/services.ts";
 import { remembered } from "../../words/remembered.ts";
+import { thingOf } from "../../words/things.ts";
 import { namesPlace, serviceIn } from "../roles.ts";
 import { actOf } from "./acts.ts";
 
@@ -55,14 +56,16 @@ const WHOLE =
 
 /** What a word is, stands last. */
 export const partsOf = remembered((word): readonly string[] => {
-  if (word.length < 2 * SHORTEST || WHOLE.test(word) || /\d/.test(word)) return [word];
+  if (word.length < 2 * SHORTEST || WHOLE.test(word) || /\d/.test(word) || thingOf(word))
+    return [word];
   const isWhole = KNOWN.has(`=${word}`) || isKnown(word);
   if (!isWhole && (isVerb(word) || actOf(word))) return [word];
   const isPlace = namesPlace(word);
   for (let at = SHORTEST; at <= word.length - SHORTEST; at++) {
     const head = word.slice(at);
     const isDone = DOINGS.test(head);
-    const isThing = !isPlace && (ENDS.test(head) || isKnown(head, at > SHORTEST));
+    const isThing =
+      !isPlace && (thingOf(head) !== null || ENDS.test(head) || isKnown(head, at > SHORTEST));
     const isOne =
       isWhole && !isDone && !/^wande?$/.test(head) && serviceIn(head) !== serviceIn(word);
     const isName = isWhole && isDone && !isKnown(word.slice(0, at));

@@ -50,22 +50,29 @@ export interface Pick {
 const EXACT = 1;
 const CHOSEN = 9;
 
+interface Figure {
+  /** As it is written */
+  unit: Unit | null;
+  /** "2 Fliesen" are counted. */
+  paidBy: Unit | null;
+}
+
 export function pick(
   told: string,
   catalog: CatalogIndex,
-  unit: Unit | null,
+  figure: Figure,
   learned: Learned | null,
   details?: string,
 ): Pick {
   const said = inGerman(told);
-  const found = picked(said, catalog, unit, learned, details);
+  const found = picked(said, catalog, figure, learned, details);
   return said === told ? found : { read: said, ...found };
 }
 
 function picked(
   said: string,
   catalog: CatalogIndex,
-  unit: Unit | null,
+  { unit, paidBy }: Figure,
   learned: Learned | null,
   details?: string,
 ): Pick {
@@ -77,7 +84,13 @@ function picked(
   const E = libs[0]?.e ?? null;
   const height = heightIn(joined(", ", text, details));
   const choose = (text: string) =>
-    catalog.best(text, { e: E, unit, height, size: sizeIn(text), named: catalog.named(text) });
+    catalog.best(text, {
+      e: E,
+      unit: paidBy,
+      height,
+      size: sizeIn(text),
+      named: catalog.named(text),
+    });
   const found = chosen(learned, catalog, libs);
   if (found) return found;
   if (c) {
@@ -93,6 +106,7 @@ function picked(
   const isNew =
     best &&
     isRepair(text) &&
+    !best.isDone &&
     !isMending(best.c.name, classOf(best.c)) &&
     !isMendedBy(classOf(best.c), text);
   const match = isNew ? null : best;

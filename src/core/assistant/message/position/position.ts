@@ -140,8 +140,15 @@ function readWork(
   // The firm's own "Montage pauschal"
   const isLump = catalog.named(rest).some(({ name }) => isNamedSo(name));
   const text = isLump ? bare(rest) : wordsOf(told, rest);
+  const counted = written ?? (figure?.kind === "count" ? "Stk" : null);
   const choose = (text: string) =>
-    pick(text, catalog, written, learnedFor(text, choices), work.details);
+    pick(
+      text,
+      catalog,
+      { unit: written, paidBy: counted },
+      learnedFor(text, choices),
+      work.details,
+    );
   // "Material (pauschal)"
   const core = besidesItsRooms(isNamedSo(serviceIn(rest)?.de) ? bare(rest) : text);
   const sought = core.replace(INCLUDING, "");

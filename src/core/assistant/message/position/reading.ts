@@ -14,6 +14,7 @@ import { STOP } from "../../words/content.ts";
 import { says, TALK } from "../../words/lexicon.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, unbound, words } from "../../words/text.ts";
+import { withThings } from "../../words/things.ts";
 import { standardUnit } from "../../words/units.ts";
 import { type Act, actOf } from "./acts.ts";
 import { partsOf } from "./parts.ts";
@@ -72,7 +73,11 @@ const PLASTIC =
   /(?<=(?:fen[êe]tre|fenster|t[üu]r|porte|dritar|dyer|der[ëe])\p{L}*(?: \p{L}+){0,2} )(?:(?:en|aus|prej) )?pvc(?!\p{L})|(?<!\p{L})(?:pvc|kunststoff)[- ]?(?=fenster|t[üu]r|balkont|haust)/giu;
 
 const written = (text: string) =>
-  meant(text.replace(PLASTIC, " plastik ").replace(/auf- und ab(?=bau)/iu, "auf"))
+  meant(
+    withThings(text)
+      .replace(PLASTIC, " plastik ")
+      .replace(/auf- und ab(?=bau)/iu, "auf"),
+  )
     .replace(/papiers? peints?/giu, "tapete")
     .replace(/(?<=dach(?!\p{L}).*)(?<!\p{L})decken/iu, "eindecken");
 

@@ -4,6 +4,7 @@
 import { type LibraryService, namesService } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { stems } from "../../words/text.ts";
+import { thingOf } from "../../words/things.ts";
 import { namesPlace, serviceIn } from "../roles.ts";
 import { actOf } from "./acts.ts";
 
@@ -77,6 +78,8 @@ export function partOf(word: string): Part {
   const as = (role: Role, sense: string | null): Part => ({ word, stem, sense, role });
   const side = sideOf(word);
   if (side) return as("side", side);
+  const known = thingOf(word);
+  if (known) return as("thing", known);
   if (PART.test(word)) return as("piece", null);
   const act = actOf(word);
   const service = act && act !== "make" ? null : serviceIn(word);
