@@ -88,7 +88,7 @@ const hitsOf = remembered((word) => find(word.replace(FINISHING, "")));
 
 /** Over a terrace stands another work than under it, a town is none, a cooker no kitchen, and what painters glue on is no paint. */
 const OTHER =
-  /^(?:an)?(?:maler|streich)(?:vlies|gewebe|krepp|folie)|uberdach|(?<!nass)bereich(?:e[ns]?|s)?$|versicherung|^cuisinier|^kuhlschr|^gefrierschr|^prishtin|^prizren|^rrafsh/;
+  /^(?:an)?(?:maler|streich)(?:vlies|gewebe|krepp|folie)|uberdach|(?<!nass)bereich(?:e[ns]?|s)?$|versicherung|^cuisinier|^hydrofug|^kuhlschr|^gefrierschr|^prishtin|^prizren|^rrafsh/;
 /** Who finishes a loft takes nothing out of it. */
 const FINISHING = /(?<=dach|geschoss|boden|keller|innen)ausbau$/;
 

@@ -8,7 +8,7 @@ export const VERBS = {
     einbau eingebau =aufbauen =aufgebaut =aufstellen =aufgestellt aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs =wechseln =gewechselt ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt anbring angebracht =rein =ine =drauf =dran =hin =setze =montiere wachsle uswachsle
     poser remplac changer changement constru =brancher =rebrancher`,
   DEMO: `prish rrezu rrezo =rrzu rrezim rrenu rrenim rrenoj =heq =hek heqj =hequr =hiq hiqe hiqn hjek largim largoj largoh nxjerr =largu shemb
-    =einreissen niederreiss entkern abbruch abbrech abschlag wegschlag abstemm abgestemm abriss abreiss abgeriss entfern demont cmontim abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus =use =usenah =runter wegnehm wegmach abnehm abmach abmontier abtrag =casser
+    =einreissen niederreiss entkern abbruch abbrech abschlag wegschlag abstemm abgestemm abriss abreiss abgeriss entfern demont cmontim abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus herunternehm runternehm =use =usenah =runter wegnehm wegmach abnehm abmach abmontier abtrag =casser
     demol depos arrach enlev supprim abatt =retirer =debarrasser =jeter =decoller =decollage =virer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov rinov refection ausbesser ausgebesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung rrjedh`,

@@ -245,10 +245,10 @@ const WORDS = {
   upkeep: ["wartung, =warten, =gewartet, =service, =revision, inspektion", "entretien, maintenance", "=servis, =servisi, =servisin, servisim, mirembajt"],
   /** They leave open what is done, or only ask for it. */
   anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,
-      =belegen, =verbogen, =gebrochen, =gerissen, gehort, =erstellen, =erstellt, =herstellen, =hergestellt, =ausfuhren, =ausgefuhrt, =durchfuhren, =durchgefuhrt,
+      =belegen, =verbogen, =gebrochen, =gerissen, gehort, =erhalten, =bekommen, =erstellen, =erstellt, =herstellen, =hergestellt, =ausfuhren, =ausgefuhrt, =durchfuhren, =durchgefuhrt,
       =anlegen, =angelegt, =anfertigen, =angefertigt, =realisieren, =realisiert, =errichten, =errichtet, =alter, =klein, =kleine, =kleinen, =kleines, =kleiner, =grosser, =wieder, =immer`,
     `=chiffrer, =couler, =passer, =venir, =aller, =savoir, =avoir, =creer, =ajouter, =fixer, =mettre, =remettre, =tirer,
-      =fournir, =amenager, =prevoir, =realiser, =effectuer, =executer, =confectionner, =petit, =petite, =petits, =petites`,
+      =fournir, =appliquer, =amenager, =prevoir, =realiser, =effectuer, =executer, =confectionner, =petit, =petite, =petits, =petites`,
     "=vogel, =vogla, =ndertu, =bo, =bere, =shti, =shtu, =shtuar, =vu"],
   /** It covers what it is on, and is measured like that. */
   layer: [`-beschichtung-, -harz-, epox, -belag, -belage, -imprägnierung-, -impragnier-, -versiegelung, -verkleidung, -folie, -vlies, -matte, -anstrich`,

@@ -70,8 +70,8 @@ const WORDS: ReadonlyMap<string, number> = new Map(
     return [word, Number(value)];
   }),
 );
-/** "Vingt-cinq" is no number here, and neither twenty nor five. */
-const WORD = `(?:${[...WORDS.keys()]
+/** "Vingt-cinq" is no number here, and neither twenty nor five. "La tête" only looks like the Albanian eight. */
+const WORD = `(?<!(?<![\\p{L}])(?:la|une|les|de) (?=t.te))(?:${[...WORDS.keys()]
   .sort((a, b) => b.length - a.length)
   .map(patternOf)
   .join("|")})(?![\\p{L}-])`;

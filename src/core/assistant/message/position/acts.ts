@@ -11,10 +11,12 @@ const ACTS = {
   clean: /^(?:(?:ge)?reinig|(?:ge)?putz(?:en|t|hilfe)$|(?:ge)?sauber|(?:ge)?waschen$|nettoy|lav(?:er|age)|pastr|verstopf|entstopf|spul(?:en|ung)|(?:de)?bouch|zhbllok|bllokua|menage)/,
   grind: /^(?:(?:ge)?schl(?:ei|i)ff?(?!en?stein)|ponc|shl[ai]j?f|shmirgl|[sz]meril)/,
   coat: /^(?:(?:ge)?ol(?:en|t)$|versieg|impragn|vitrif|huil|verni)/,
+  vent: /^(?:entluft|purge)/,
   mow: /^(?:(?:ge)?mah(?:en|t)$|tont|tond|kosit)/,
   cut: /^(?:(?:ge)?schn(?:eid|itt)|(?:ge)?stutz(?:en|t)$|trimm|(?:ge)?kurz(?:en|t)$|taill|krasit|elag|couper$|shkurt|prerj?$|pre$)/,
   fell: /^(?:(?:ge)?fall(?:en|t|ung)?$|abatt|abholz)/,
-  remove: /^(?:abbruch|demont|ruckbau|abriss|entfern|klopf|spitz|stemm|losen$|kratz|reissen$|rod(?:en|ung)$|gerodet|(?:ge)?fras|rogn|dessouch)/,
+  remove: /^(?:abbruch|demont|ruckbau|abriss|entfern|klopf|spitz|stemm|losen$|kratz|reissen$|rod(?:en|ung)$|gerodet|dessouch)/,
+  mill: /^(?:(?:ge)?fras|rogn)/,
   seal: /^(?:(?:ge)?dicht(?:en|et|ung)|abdicht|etanche(?:r|ite)|h[iy]droizol)/,
   joint: /^(?:verfug|rejoint)/,
   insulate: /^(?:(?:ge)?damm(?:en|t|ung)|warmedamm|isol|izol)/,
@@ -36,7 +38,7 @@ const PREFIX =
   /^(?:(?:zuruck|ruck|uber|ab|an|auf|aus|ein|vor|neu|um|ver(?!putz)|weg|zu)(?=\p{L}{4})|re(?=pein))+/u;
 /** But here they turn it round. */
 const AWAY =
-  /^(?:auf(?:ge|zu)?(?:brech|broch|nehm)|(?:ab|aus|weg|raus|heraus)(?:ge|zu)?(?:bau|klopf|spitz|stemm|los|kratz|trag|reiss|riss|brech|broch|nehm|mont|schlag))/;
+  /^(?:auf(?:ge|zu)?(?:brech|broch|nehm)|(?:ab|aus|weg|(?:he)?raus|(?:he)?runter)(?:ge|zu)?(?:bau|klopf|spitz|stemm|los|kratz|trag|reiss|riss|brech|broch|nehm|mont|schlag))/;
 
 export const actOf = remembered((word): Act | null => {
   if (AWAY.test(word) || word === "abdecken") return "remove";
@@ -53,6 +55,8 @@ const ALIKE: readonly (readonly [Act, Act])[] = [
   ["tend", "mow"],
   ["tend", "clean"],
   ["fell", "remove"],
+  ["mill", "remove"],
+  ["mill", "take"],
   ["take", "remove"],
   ["coat", "paint"],
   ["lacquer", "paint"],

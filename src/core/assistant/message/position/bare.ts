@@ -183,8 +183,9 @@ function withoutTalk(text: string): string {
     // But "muri duhet suvatuar": the wall.
     if (says("asks", word[0])) return !before.some(namesSurface);
     // "Graben machen für Leitung": what it is for isn't wanted.
-    const isForIt = FOR.test(`${word[0]}${behind(word)}`);
-    if (isForIt && telling(text.slice(0, word.index)).some(isOwnThing)) return false;
+    const said = text.slice(0, word.index);
+    const isForIt = FOR.test(`${word[0]}${behind(word)}`) || WHAT_FOR.test(said);
+    if (isForIt && telling(said).some(isOwnThing)) return false;
     return rest.score >= best.score - LOSS && !before.some(isThere);
   };
   // "Für unser Objekt ein Angebot zur Dachreinigung"
@@ -211,6 +212,8 @@ function withoutTalk(text: string): string {
 const isHung = (behind: string) => /^ \p{L}+$/u.test(behind) && isMaking(norm(behind));
 
 const FOR = /^(?:(?:machen|faire|me) )?(?:f[üu]rs?|pour|p[ëe]r)\s/iu;
+/** "Eine Wallbox für das Elektroauto" */
+const WHAT_FOR = /\s(?:f[üu]r|pour|p[ëe]r)\s+$/iu;
 const isOwnThing = (word: string) =>
   !(["letter", "around", "people", "tradesman", "kin", "time", "asks", "aside"] as const).some(
     (list) => says(list, word),

@@ -31,6 +31,7 @@ export function isDoubtful(
   service: LibraryService | null,
   lang: Lang | null,
   unit: string | null,
+  isWhole = false,
 ): boolean {
   const name = c?.name ?? service?.de ?? "";
   const names = [name, c?.nameFr ?? service?.fr ?? ""];
@@ -67,8 +68,9 @@ export function isDoubtful(
     (isRepair(meant(text)) && !isMending(name, service) && !REPAIRS.test(name)) ||
     // "Laminat liefern"
     (DELIVERED.test(text) && !words(meant(text)).some(isMaking) && !GOODS.test(name)) ||
-    leavesOut(text, service, names.join(" "), lang) ||
-    (service ? isOtherThan(service, text, name, lang) : !hasWordOf(text, names.join(" ")))
+    (!isWhole &&
+      (leavesOut(text, service, names.join(" "), lang) ||
+        (service ? isOtherThan(service, text, name, lang) : !hasWordOf(text, names.join(" ")))))
   );
 }
 

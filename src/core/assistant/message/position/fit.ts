@@ -109,10 +109,24 @@ export function fitOf(name: Name, asked: Asked): Fit | null {
     isUncounted: asked.unit === "Stk" && MEASURED.has(unit ?? ""),
     isSame: it.isSame,
     isWhole:
-      isAbout && said.parts.every((part) => part.role === "room" || likeness(part, own.parts) > 0),
+      isAbout &&
+      isSameDone(said, own) &&
+      said.parts.every((part) => isAside(part) || likeness(part, own.parts) > 0),
     isDone: [...said.acts].some((act) => act !== "make" && own.acts.has(act)),
   };
 }
+
+/** "Stützmauer für den Hang" */
+const isAside = ({ role, sense, isPlaced }: Part) =>
+  role === "room" || (role === "kind" && sense === null && !isPlaced);
+
+const isSameDone = (one: Reading, other: Reading) => {
+  const [some = [], more = []] = [one, other].map(({ acts }) =>
+    [...acts].filter((act) => act !== "make"),
+  );
+  return some.length === more.length && some.every((act) => more.includes(act));
+};
+
 const SOLD: ReadonlySet<string> = new Set(["t", "kg", "l", "Sack", "m³"]);
 const MEASURED: ReadonlySet<string> = new Set(["lfm", "m²", "m³"]);
 
@@ -140,6 +154,27 @@ const alike = (one: Part, other: Part) => {
 };
 const likeness = (part: Part, all: readonly Part[]) =>
   Math.max(0, ...all.map((other) => alike(part, other)));
+
+/** How much of what a text names stands in a service's name, in either language */
+export function saysOf(text: string, { name, nameFr }: CatalogItem): number {
+  const things = reading(text).parts.filter(({ role }) => role !== "act");
+  const sharedWith = (name: string) =>
+    things.reduce((sum, part) => sum + WEIGHTS[part.role] * likeness(part, reading(name).parts), 0);
+  return Math.max(...[name, nameFr ?? ""].map(sharedWith));
+}
+
+/** Whether a text names all that a service's name does, in one language */
+export const isSaid = ({ name, nameFr }: CatalogItem, text: string) =>
+  [name, nameFr ?? ""].some((name) => {
+    const things = reading(name).parts.filter((part) => part.role !== "act" && !isAside(part));
+    return things.length > 0 && things.every((part) => likeness(part, reading(text).parts) > 0);
+  });
+
+/** Whether what a word is stands in a service's name, in either language */
+export const namesIt = (word: string, { name, nameFr }: CatalogItem) =>
+  [name, nameFr ?? ""].some((name) =>
+    reading(word).heads.some((head) => likeness(head, reading(name).parts) > 0),
+  );
 
 const isKnown = (part: Part, { isSame, e }: It) =>
   isSame && e !== null && part.role !== "piece" && isOf(part.word, e);
@@ -198,7 +233,12 @@ const isVague = (it: It, { said }: Asked) =>
   !it.isStandard &&
   said.heads.length > 0 &&
   !isShared(said, it.own, it) &&
-  !said.heads.some((head) => head.role === "room" || head.role === "kind" || isKnown(head, it));
+  !said.heads.some(
+    (head) =>
+      head.role === "room" ||
+      (head.role === "kind" && it.own.heads.length > 0) ||
+      isKnown(head, it),
+  );
 
 // ---- What is done ----
 

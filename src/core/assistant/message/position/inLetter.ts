@@ -132,9 +132,14 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
   const isClimbed = service === "Treppe" && LIFT.test(letter);
   // "Me hjek tapetin, me i ly muret e me shtru parket": wallpaper, or a carpet?
   const isOnFloor = service === "Tapeten entfernen" && TAPET.test(item.text) && FLOOR.test(letter);
+  // "Rasen mähen ohne Abfuhr" for who wants the grass taken away
+  const isLeft = LEFT.test(item.match?.name ?? "") && (says("taken", letter) || GONE.test(letter));
   item.isUnsure ||=
-    isDamp || isPlaster || isThere || isTiled || isPlanted || isClimbed || isOnFloor;
+    isLeft || isDamp || isPlaster || isThere || isTiled || isPlanted || isClimbed || isOnFloor;
 }
+
+const LEFT = /(?<!\p{L})(?:ohne|exkl\.?|sans) (?:abfuhr|abtransport|entsorgung|[ée]vacuation)/iu;
+const GONE = /abf[üu]hr|abtransport|entsorg|[ée]vacu|(?<!\p{L})(?:largu|hiq)/iu;
 
 const TAPET = /(?<!\p{L})tapet(?:in?|it)(?!\p{L})/iu;
 const FLOOR =

@@ -36,6 +36,8 @@ function isKnown(word: string, isShort = true): boolean {
 /** "Dachrinnendemontage" */
 const DOINGS =
   /^(?:(?:de)?montage|ab(?:bruch|riss|bau)|ruckbau|(?:auf|ein)bau|ausbau|entfernung|reinigung|anstrich|lackierung|schnitt|schliff|pflege|wartung|reparatur(?:en)?|sanierung|renovierung|renovation|erneuerung|entsorgung|verlegung|fallung|raumung|(?:aus)?tausch|wechsel|dammung|isolation|isolierung|abdichtung|ersatz|service|dienst)$/;
+/** "Schaufensterreinigung" is no "Schau" */
+const DONE = new RegExp(`(?<=\\p{L}{3})${DOINGS.source.slice(1)}`, "u");
 /** Short German words that end others: "Zimmertür" */
 const SHORT =
   /^(?:tur(?:en?)?|tore?|mauern?|rohre?n?|putz|leitung(?:en)?|rinnen?|glas|ofen|treppen?|stufen?|schalung|wannen?|armatur(?:en)?|scheiben?|mischer|licht|leisten|sand|laub|regale?)$/;
@@ -52,7 +54,7 @@ const FOREIGN =
 
 /** "Toiture" is no door, and who finishes a loft takes nothing out of it. */
 const WHOLE =
-  /^(?:toi|pein|couver|voi|ouver|ferme|clo|fourni)tures?$|(?:dach|geschoss|boden|keller|innen)ausbau$/;
+  /^(?:toi|pein|couver|voi|ouver|ferme|clo|fourni)tures?$|^hydrofuge|(?:dach|geschoss|boden|keller|innen)ausbau$/;
 
 /** What a word is, stands last. */
 export const partsOf = remembered((word): readonly string[] => {
@@ -65,10 +67,13 @@ export const partsOf = remembered((word): readonly string[] => {
     const head = word.slice(at);
     const isDone = DOINGS.test(head);
     const isThing =
-      !isPlace && (thingOf(head) !== null || ENDS.test(head) || isKnown(head, at > SHORTEST));
+      !isPlace &&
+      !DONE.test(head) &&
+      (thingOf(head) !== null || ENDS.test(head) || isKnown(head, at > SHORTEST));
     const isOne =
       isWhole && !isDone && !/^wande?$/.test(head) && serviceIn(head) !== serviceIn(word);
-    const isName = isWhole && isDone && !isKnown(word.slice(0, at));
+    const first = word.slice(0, at);
+    const isName = isWhole && isDone && !isKnown(first) && !namesPlace(first);
     if ((isDone || isThing) && !isOne && !isName) return [...partsOf(word.slice(0, at)), head];
   }
   if (isWhole || isPlace) return [word];

@@ -24,8 +24,10 @@ import { form, says } from "../../words/lexicon.ts";
 import type { CatalogHit } from "../../words/ranking.ts";
 import { norm, words } from "../../words/text.ts";
 import { isColour, namesAppliance, namesPlace, namesSurface, naming, serviceIn } from "../roles.ts";
+import { actOf } from "./acts.ts";
 import type { CatalogIndex } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
+import { isSaid, namesIt, saysOf } from "./fit.ts";
 import { heightIn, sizeIn } from "./heights.ts";
 import { inGerman } from "./inGerman.ts";
 import type { Learned } from "./learned.ts";
@@ -40,6 +42,8 @@ export interface Pick {
   learned?: "c" | "lib" | "free";
   /** Another service of the firm may be meant as well. */
   isOpen?: boolean;
+  /** Its name says all of the text. */
+  isWhole?: boolean;
   /** The text in the firm's words */
   read?: string;
   /** Usual for the customer's own words. */
@@ -95,8 +99,17 @@ function picked(
   if (found) return found;
   if (c) {
     const best = choose(said);
-    const own = best && !best.isOpen && isCloser(best.c, c, said) ? best.c : c;
-    return { match: { c: own, score: EXACT }, E: classOf(own), libs, read: text, isOpen };
+    // "Dachfenster putzen" beside "Fenster putzen", where all of it was said
+    const isCloser =
+      best && isSaid(best.c, said) && saysOf(said, best.c) > saysOf(said, c) + SYNONYM;
+    const own = isCloser ? best : { c, isOpen };
+    return {
+      match: { c: own.c, score: EXACT },
+      E: classOf(own.c),
+      libs,
+      read: text,
+      isOpen: own.isOpen,
+    };
   }
   // A sofa has neither the price of a room nor that of a new building.
   if (isCleaning(text) && (UPHOLSTERED.test(text) || isAppliance(text)))
@@ -117,25 +130,33 @@ function picked(
     says("taken", other ?? "") &&
     E?.de.startsWith("Entsorgung") &&
     catalog.items.some(({ name }) => GREEN.test(name));
+  const isItsOwn =
+    match &&
+    // But who waters a lawn lays none.
+    ((match.isWhole && actOf(norm(other)) !== "make") || namesIt(other ?? "", match.c));
   const isOther =
-    other && !isTakenAway && !names.includes(other.replace(/^(?:zu(?=r)|ge)/, "").slice(0, STEM));
+    other &&
+    !isTakenAway &&
+    !isItsOwn &&
+    !names.includes(other.replace(/^(?:zu(?=r)|ge)/, "").slice(0, STEM));
   // "Pousser la neige": nobody keeps it, whatever the verb.
   if (isOther && UNWANTED.test(E?.de ?? "") && doingsIn(text).includes(other))
     return { match, E, libs, isOpen: true };
   return isOther
     ? { match: null, E: null, libs, unit: E?.unit ?? match?.c.unit }
-    : { match, E, libs, isOpen: match !== null && (match.isOpen || saysNoThing(match.c)) };
+    : {
+        match,
+        E,
+        libs,
+        isOpen: match !== null && (match.isOpen || saysNoThing(match.c)),
+        isWhole: match?.isWhole === true,
+      };
 }
 
 const UNWANTED = /^(?:Winterdienst|Laub|Unkraut|Schimmel)/;
 
-/** "Dachfenster putzen" beside "Fenster putzen", where all of it was said */
-function isCloser(one: CatalogItem, other: CatalogItem, text: string): boolean {
-  const said = reading(text).parts.map(({ stem }) => stem);
-  const things = reading(one.name).parts.filter(({ role }) => role !== "act");
-  const isSaid = things.length > 0 && things.every(({ stem }) => said.includes(stem));
-  return isSaid && one.name.length > other.name.length;
-}
+/** One name may have the text's own word and the other another one for the same. */
+const SYNONYM = 0.3;
 
 /** "Montage pauschal": of what? */
 const saysNoThing = ({ name }: CatalogItem) =>

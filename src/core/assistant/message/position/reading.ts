@@ -47,6 +47,8 @@ const read = remembered((text): Reading => {
   const acts = new Set(
     parts.flatMap(({ word, isMain, isHow }) => (isMain && !isHow && actOf(word)) || []),
   );
+  // A "réfection" may be either.
+  if (/r[ée]fection/iu.test(own)) acts.add("make");
   const others = parts.filter(({ role, sense }) => role === "act" && sense === null);
   const not = own.matchAll(/(?<!\p{L})(?:nicht|non|pas|jo)[ -]?(\p{L}+)/giu);
   const sensesOf = (isIt: (part: Part) => boolean) =>
@@ -79,13 +81,15 @@ const written = (text: string) =>
       .replace(/auf- und ab(?=bau)/iu, "auf"),
   )
     .replace(/papiers? peints?/giu, "tapete")
+    // "4.5 Zimmer" is one figure.
+    .replace(/(?<=\d)[.,](?=\d)/g, "k")
     .replace(/(?<=dach(?!\p{L}).*)(?<!\p{L})decken/iu, "eindecken");
 
 /** What comes with a thing, or where it is, isn't what the text is about. */
 const WITH =
   / (?:mit|inkl\.?|inklusive|samt|avec|y compris) (?:(?:de[rmn]|une?|eine[rmn]?) )?\p{L}+|\(.*?\)/giu;
 const WHERE =
-  / (?:für|f[üu]rs|unter|auf|in|im|ins|an|am|aus|über|vor|avec|sur|sous|pour|en|dans|[àa]|aux?|n[ëe]|p[ëe]r|te) (?:(?:de[rmn]|die|das|une?|la|les?|unser\p{L}*|notre|nos) |l['’])?\p{L}+/giu;
+  / (?:für|f[üu]rs|unter|auf|in|im|ins|an|am|aus|über|vor|vom|avec|sur|sous|pour|en|dans|[àa]|aux?|n[ëe]|p[ëe]r|te) (?:(?:de[rmn]|die|das|une?|la|les?|unser\p{L}*|notre|nos) |l['’])?\p{L}+/giu;
 
 /** "Boiler entkalken", "détartrage de chauffe-eau": also what no list knows */
 const VERBS = [
@@ -126,7 +130,7 @@ function waysIn(own: string, text: string): Ways {
 
 /** They say nothing of a work. */
 const NEUTRAL =
-  /^(?:arbeit(?:en)?|stunden?|lohn|bau|werk|belage?|belag|anlagen?|systeme?|elemente?|flachen?|blatt|bereich|travaux|execution|realisation|effectuer|heures?|tarif|punime?|pune|or[ea]|neu\p{L}{0,2}|alte?[nrs]?|nouve\p{L}*|neuf|ancien\p{L}*|komplett|inkl|inklusive|compris|bis|ab|ca|je|pro|q2)$/u;
+  /^(?:arbeit(?:en)?|stunden?|lohn|bau|werk|belage?|belag|anlagen?|systeme?|elemente?|flachen?|blatt|bereich|travaux|execution|realisation|effectuer|heures?|tarif|punime?|pune|or[ea]|neu\p{L}{0,2}|alte?[nrs]?|nouve\p{L}*|neuf|ancien\p{L}*|komplett|inkl|inklusive|samt|compris|bis|nach|ab|ca|je|pro|q2|cat|rj45|din|dn|kwp?|couches?|faces?|immeubles?|magasins?|dyqan\p{L}*|voll(?:er)?)$/u;
 /** "Pflastersteine", "Türblatt" */
 const TAIL = /^(?:platten?|steine?|blatter|farben?|massen?|s?pauschalen?|kosten)$/;
 /** "Endreinigung" is about no end. */

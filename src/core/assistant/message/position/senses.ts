@@ -28,7 +28,9 @@ export interface Part {
 
 const ENDING =
   /(?<=\p{L}{3})(?:ungen|ung|ern|er|en|em|e?es?|n|s|x|ig|ige[nrs]?|(?<=\p{L}{4})(?:age|ements?|[ai]tion|ieren))$/u;
-export const stemOf = (word: string) => (/\d/.test(word) ? word : word.replace(ENDING, ""));
+/** "Behandeln" and "Behandlung" */
+export const stemOf = (word: string) =>
+  /\d/.test(word) ? word : word.replace(ENDING, "").replace(/(?<=\p{L}{4})el$/u, "l");
 
 const sensesOf = (lines: string) =>
   stems(lines).flatMap((line) => {
@@ -48,7 +50,9 @@ const KINDS = new Map(sensesOf(`
   granit, marmor marbre mermer, keramik ceramique, mineralwolle steinwolle glaswolle laine, maschendraht grillage grillagee,
   eiche chene lis, buche hetre ahu, obst kirsch apfel birn fruitier cerisier pommier poirier prunier frut,
   elektrisch electrique elektrik motorisiert motorise, doppelt double dyfish, tragend porteur porteuse mbajt,
-  aussen exterieur exterieure jasht jashtem, innen interieur interieure brenda brendshem, garage garagen garazh, fallrohr regenrohr`));
+  aussen exterieur exterieure jasht jashtem, innen interieur interieure brenda brendshem, garage garagen garazh, fallrohr regenrohr,
+  hochdruck karcher pression presion, wochentlich woche semaine jave javor, zement ciment cimento, roll roulant rrota rota rrotulla,
+  zarge rahmen cadre huisserie chambranle, styropor eps polystyren stiropor polistirol, flach plat plate sheshte, massiv massif masiv`));
 
 /** What is felled and what is disposed of: the standard services for it are for many things. */
 // biome-ignore format: a line has one sense
