@@ -348,7 +348,7 @@ const MEANT: Rewording = [
   [/(?<!\p{L})barres? d['’]appui/giu, "haltegriff"],
   // "Crépi intérieur": "crépi" alone is for a façade.
   [/(?<!\p{L})cr[ée]pi(?=s? (?:int[ée]rieur|du (?:salon|couloir|s[ée]jour)))/giu, "enduit"],
-  [/(?<!\p{L})(?:neue[nr]? wand(?!\p{L})|wand (?:rein|hin|einzieh|aufstell))/giu, "$& trennwand"],
+  [/(?<!\p{L})(?:neue[nr]? wand(?!\p{L})(?!.*mauer)|wand (?:rein|hin|einzieh|aufstell))/giu, "$& trennwand"],
   // "Remplacer le gravier par des pavés", "den Kies durch Pflastersteine ersetzen": the new one is paid.
   [/(?<=(?<!\p{L})(?:remplac|chang)er )(?:les?|nos|notre|mon) gravi(?:er|llon)s? (?=par d(?:es|u|e la) )/giu, ""],
   [/(?<!\p{L})(?:(?:[Dd]en|[Uu]nseren?) )?(?:Kies|Schotter) (?=durch \p{Lu}\p{L}+ (?:zu )?ersetz)/gu, ""],

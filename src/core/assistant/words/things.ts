@@ -16,25 +16,25 @@ const THINGS = `
   kurbel, manivelle, manivel
   insektenschutz, insektenschutzgitter, insektengitter, fliegengitter, muckengitter, moustiquaire, mushkonj
   arbeitsplatte, kuchenplatte, plan de travail, pllake pune
-  kuchenfront, schrankfront, facades de cuisine, facade de cuisine, portes de cuisine
+  kuchenfront, schrankfront, facade de cuisine, porte de cuisine
   schublade, tiroir, sirtar
-  briefkasten, boite aux lettres, boites aux lettres, kuti postare, kutia postare
+  briefkasten, boite aux lettres, kuti postare, kutia postare
   revisionsklappe, revisionsoffnung, revisionsdeckel, wartungsklappe, trappe, kapak
   zierleiste, stuckleiste, stuckprofil, corniche, moulure, korniz
   schornstein, conduit de cheminee, conduit de fumee, kanal i oxhakut
   schornsteinkopf, kaminkopf, tete de cheminee, souche de cheminee, koka e oxhakut
   first, dachfirst, faitage, faitiere, kulmor
   dachuntersicht, dachuberstand, avant-toit, avant toit, streh
-  thermostatventil, heizkorperventil, vannes thermostatiques, vanne thermostatique, robinets thermostatiques, robinet thermostatique, tete thermostatique, tetes thermostatiques, ventil termostatik, valvul termostatike, valvula termostatike
+  thermostatventil, heizkorperventil, vanne thermostatique, robinet thermostatique, tete thermostatique, ventil termostatik, valvul termostatike, valvula termostatike
   ventil, vanne, valvul
   pumpe, umwalzpumpe, tauchpumpe, pompe, pomp
   oltank, heizoltank, cuve a mazout, cuve a fioul, citerne, cistern
-  ladestation, wallbox, ladesaule, borne de recharge, bornes de recharge, borne de charge, stacion karikimi
-  herd, kochfeld, induktionsherd, induktionskochfeld, kochherd, cuisiniere, plaque de cuisson, plaques de cuisson, plaque a induction, shporet
+  ladestation, wallbox, ladesaule, borne de recharge, borne de charge, stacion karikimi
+  herd, kochfeld, induktionsherd, induktionskochfeld, kochherd, cuisiniere, plaque de cuisson, plaque a induction, shporet
   geschirrspuler, spulmaschine, geschirrspulmaschine, lave-vaisselle, lavastovil, enelarese
   waschmaschine, lave-linge, machine a laver, lavatric, makine larese
-  rauchmelder, brandmelder, detecteur de fumee, detecteurs de fumee, detektor tymi
-  bewegungsmelder, detecteur de mouvement, detecteurs de mouvement, sensor levizjeje
+  rauchmelder, brandmelder, detecteur de fumee, detektor tymi
+  bewegungsmelder, detecteur de mouvement, sensor levizjeje
   leuchtmittel, gluhbirne, gluhlampe, ampoule, poce, poca
   schutzschalter, disjoncteur
   storungssuche, fehlersuche, recherche de panne, trouver la panne, chercher la panne, fehler suchen
@@ -56,7 +56,108 @@ const THINGS = `
   eternit, asbest, asbestzement, amiante, azbest
   glasfaser, glasvlies, toile de verre, fibre de verre
   maschinist, baggerfahrer, fahrer, machiniste, chauffeur, conducteur, shofer
-  schiebetor, portail coulissant, portails coulissants, porte reshqitese`;
+  turspion, judas, judas de porte, syr dere
+  turschliesser, ferme-porte, groom
+  katzenklappe, hundeklappe, chatiere
+  wintergarten, veranda, jardin d'hiver, verande
+  vordach, uberdachung, auvent, marquise, strehe hyrese
+  carport, abri de voiture, abri voiture
+  sonnensegel, voile d'ombrage, vele dielli
+  hochbeet, bac potager, jardiniere
+  pflanzkubel, blumenkubel, pflanztrog, bac a fleurs, vazo
+  sandkasten, bac a sable
+  spielgerat, schaukel, balancoire, aire de jeux, lisharese
+  brunnen, puits
+  springbrunnen, fontaine, shatervan
+  zisterne, regenwassertank, recuperateur d'eau, cuve d'eau de pluie
+  klaranlage, klargrube, sickergrube, fosse septique, grope septike
+  fettabscheider, bac a graisse, separateur de graisses
+  hebeanlage, pompe de relevage, station de relevage
+  wasserfilter, filtre a eau, filter uji
+  enthartungsanlage, wasserenthartung, adoucisseur, zbutes uji
+  wasseruhr, wasserzahler, compteur d'eau, uje mates
+  druckminderer, reducteur de pression
+  handtuchhalter, toilettenpapierhalter, porte-serviettes
+  haltegriff, handlauf, barre d'appui, main courante
+  spiegelschrank, armoire de toilette
+  urinal, pissoir, urinoir, pisuar
+  sauna, saune
+  whirlpool, jacuzzi, bain a remous
+  expansionsgefass, vase d'expansion, ene zgjerimi
+  heizkreisverteiler, collecteur de chauffage, nourrice
+  brenner, bruleur, djeges
+  gasleitung, conduite de gaz, tuyau de gaz, gyp gazi
+  abgasrohr, ofenrohr, rauchrohr, tuyau de poele, tuyau de fumee
+  kachelofen, poele en faience, poele de masse, sobe me pllaka
+  antenne, satellitenschussel, sat-anlage, parabole, antena, antene
+  dimmer, variateur, zbehes
+  zeitschaltuhr, minuterie, timer
+  fehlerstromschalter, differentiel, interrupteur differentiel
+  uberspannungsschutz, parafoudre, parasurtenseur
+  alarmanlage, einbruchschutz, alarme, sistem alarmi
+  torantrieb, torautomatik, motorisation de portail, automatisme de portail, motor dere
+  rollladenmotor, moteur de volet, moteur de store, motor grile
+  batteriespeicher, stromspeicher, batterie solaire, batterie de stockage
+  solarthermie, sonnenkollektor, kollektor, solaire thermique, capteur solaire
+  notstromaggregat, generator, groupe electrogene, gjenerator
+  aufzug, personenaufzug, ascenseur, ashensor
+  treppenlift, monte-escalier
+  dachluke, dachausstieg, sortie de toit, lucarne
+  gaube, dachgaube, chien-assis, lucarne de toit
+  dachbodentreppe, bodentreppe, escalier escamotable, echelle escamotable
+  schneefang, schneefanggitter, arret de neige, mbajtes bore
+  dachstuhl, dachsparren, charpente, konstruksion kulmi
+  unterspannbahn, unterdach, sous-toiture, ecran sous-toiture
+  lattung, dachlatte, liteaunage, litelage, letvat
+  blitzableiter, paratonnerre
+  taubenabwehr, vogelabwehr, anti-pigeons, pics anti-pigeons
+  wespennest, nid de guepes, fole grerezash
+  schadling, schadlingsbekampfung, nuisible, deratisation, rattenbekampfung, dezinsektim
+  hausschwamm, merule
+  holzwurm, xylophage, capricorne
+  bodenbeschichtung, epoxidharzboden, epoxidharz, resine de sol, revetement epoxy, resine epoxy
+  terrazzo, granito
+  korkboden, korkparkett, sol en liege
+  linoleum, linoleumboden, linoleumi
+  treppenkante, treppenprofil, nez de marche
+  ubergangsprofil, ubergangsschiene, barre de seuil
+  turschwelle, seuil de porte, prag dere
+  fusssabstreifer, fussmatte, paillasson, tapis d'entree
+  wandverkleidung, holztafer, wandpaneel, lambris, bardage interieur, lamperi
+  holzfassade, fassadenverkleidung, bardage
+  wandtattoo, sticker mural
+  fototapete, papier peint panoramique
+  zaunpfosten, zaunpfahl, pfosten, poteau, poteau de cloture, shtylle gardhi, shtylla gardhi
+  leitplanke, poller, borne de parking, bollard
+  parkplatzmarkierung, bodenmarkierung, marquage au sol, vijezim
+  gabionen, gabione, steinkorb, gabion
+  palisade, palisaden, palissade en bois
+  boschung, talus, pjerresi
+  rindenmulch, mulch, paillage, ecorces, mulc
+  rasengitter, rasengitterstein, dalle gazon, pave gazon
+  feuerstelle, grillstelle, foyer exterieur, barbecue, vend zjarri
+  schuppen, remise, barake
+  lichtschacht, saut-de-loup, cour anglaise
+  kellerfenster, soupirail, fenetre de cave, dritare bodrumi
+  dichtung, fensterdichtung, turdichtung, gomina
+  sichtschutzfolie, fensterfolie, film occultant, film solaire
+  schaltschrank, armoire electrique
+  hausnummer, numero de maison
+  firmenschild, leuchtreklame, enseigne, tabele reklamuese
+  tresor, coffre-fort, kasaforte
+  klavier, piano, pianoja
+  lagerung, einlagerung, garde-meubles, stockage, magazinim
+  bugel, bugelservice, repassage, hekurosje
+  waschedienst, wascherei, blanchisserie
+  tatortreinigung, nettoyage apres deces
+  brandschaden, degats du feu, degats d'incendie
+  autokran, mobilkran, kranarbeiten, grue
+  hebebuhne, arbeitsbuhne, nacelle, platforme ngritese
+  bautrockner, bautrocknung, deshumidificateur, assechement, tharje muri
+  stromanschluss, baustromverteiler, baustrom, coffret de chantier, branchement de chantier
+  bauzaun, cloture de chantier, barriere de chantier
+  bautoilette, mobiltoilette, wc de chantier, toilettes de chantier
+  schiebetor, portail coulissant, porte reshqitese`;
 
 const all = THINGS.trim()
   .split("\n")
@@ -81,8 +182,9 @@ export const thingOf = remembered((word): string | null => {
 const phrases = all.flatMap((words) =>
   words.filter((word) => /[ -]/.test(word)).map((word) => [word, words[0] ?? ""] as const),
 );
+const inPlural = (pattern: string) => `${pattern.replaceAll("\\s+", "[sx]?\\s+")}[sx]?`;
 const PHRASE = new RegExp(
-  `(?<!\\p{L})(?:${phrases.map(([said]) => `(${patternOf(said)})`).join("|")})(?!\\p{L})`,
+  `(?<!\\p{L})(?:${phrases.map(([said]) => `(${inPlural(patternOf(said))})`).join("|")})(?!\\p{L})`,
   "giu",
 );
 

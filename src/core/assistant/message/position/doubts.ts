@@ -23,6 +23,7 @@ import { heightIn } from "./heights.ts";
 import { isRoom, leavesOut } from "./leftOut.ts";
 import { KINDS, OTHERS } from "./otherKinds.ts";
 import { isMending, isRepair } from "./pick.ts";
+import { reading } from "./reading.ts";
 
 /** Whether another service may be meant than the one that was found. */
 export function isDoubtful(
@@ -40,6 +41,10 @@ export function isDoubtful(
   const sold = standardUnit(c?.unit ?? "");
   // "Dachboden ausbauen: Gipskarton 70 m²": at the price of the boards alone?
   if (c?.type === "material" && /^(?:m²|lfm)$/.test(sold ?? "") && !DELIVERED.test(said))
+    return true;
+  // "Remettre du gravier, 5 t": nor for putting it there
+  const { acts } = reading(said);
+  if (c?.type === "material" && (acts.has("make") || acts.has("spread")) && !acts.has("bring"))
     return true;
   // "Kiesweg 12 x 1 m": not at the price of the gravel
   if (meant(said).includes("Gartenweg") && !/weg/i.test(name)) return true;

@@ -13,7 +13,7 @@ import { standardUnit } from "../../words/units.ts";
 import { type Act, actsOf, isAlike } from "./acts.ts";
 import { isHighEnough, LIMIT, sizeIn } from "./heights.ts";
 import { type Reading, reading } from "./reading.ts";
-import { isMaterial, type Part, stemOf } from "./senses.ts";
+import { isMaterial, type Part, partOf, stemOf } from "./senses.ts";
 
 /** One name of a service */
 export interface Name {
@@ -170,6 +170,24 @@ export const isSaid = ({ name, nameFr }: CatalogItem, text: string) =>
     return things.length > 0 && things.every((part) => likeness(part, reading(text).parts) > 0);
   });
 
+/** Whether what a service is for stands in a text */
+export const isAboutSame = (text: string, { name, nameFr }: CatalogItem) =>
+  [name, nameFr ?? ""].some((name) =>
+    reading(name).heads.some(
+      (head) => head.role !== "side" && likeness(head, reading(text).parts) > 0,
+    ),
+  );
+
+/** Whether a text has something else done than a service's name says */
+export const isOtherDoing = (text: string, { name, nameFr }: CatalogItem) =>
+  [name, nameFr ?? ""].filter(Boolean).every((name) => {
+    const [said, own] = [reading(text), reading(name)];
+    const isShared = [...said.acts].some((act) => [...own.acts].some((it) => isAlike(act, it)));
+    const isSame = said.others.some((verb) => likeness(partOf(verb), own.parts) > 0);
+    const areNone = ({ acts, others }: Reading) => acts.size + others.length === 0;
+    return !(isShared || isSame || (areNone(said) && areNone(own)));
+  });
+
 /** Whether what a word is stands in a service's name, in either language */
 export const namesIt = (word: string, { name, nameFr }: CatalogItem) =>
   [name, nameFr ?? ""].some((name) =>
@@ -181,12 +199,17 @@ const isKnown = (part: Part, { isSame, e }: It) =>
 
 // ---- What is worked on ----
 
+/** Done to anything: "dépose" */
+const ANY: ReadonlySet<Act> = new Set(["make", "remove"]);
+
 const isCounted = ({ role, sense }: Part) =>
   role === "thing" && serviceNamed(sense ?? "")?.unit === "Stk";
 
 /** Whether both are about one thing: by its name, or by what the library knows of it. */
 function isAboutIt(it: It, { said }: Asked): boolean {
   const { own, e, isSame } = it;
+  const isBare = own.heads.length + said.heads.length === 0;
+  if (isBare && [...said.acts].some((act) => !ANY.has(act) && own.acts.has(act))) return true;
   if (isShared(own, said, it) && isShared(said, own, it)) return true;
   if (it.c.type === "material" && !isShared(own, said, it)) return false;
   // "Keller räumen", "Entrümpelung": whatever is there, but not "Schneeräumung"

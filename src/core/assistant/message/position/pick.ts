@@ -27,7 +27,7 @@ import { isColour, namesAppliance, namesPlace, namesSurface, naming, serviceIn }
 import { actOf } from "./acts.ts";
 import type { CatalogIndex } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
-import { isSaid, namesIt, saysOf } from "./fit.ts";
+import { isAboutSame, isOtherDoing, isSaid, namesIt, saysOf } from "./fit.ts";
 import { heightIn, sizeIn } from "./heights.ts";
 import { inGerman } from "./inGerman.ts";
 import type { Learned } from "./learned.ts";
@@ -69,8 +69,20 @@ export function pick(
   details?: string,
 ): Pick {
   const said = inGerman(told);
-  const found = picked(said, catalog, figure, learned, details);
+  const sure = picked(said, catalog, figure, learned, details);
+  const near = sure.match || sure.learned ? null : nearest(said, catalog, figure.unit);
+  const found = near ? { ...sure, match: near, isOpen: true } : sure;
   return said === told ? found : { read: said, ...found };
+}
+
+/** From here on a service has so many words of a text that it may be meant, though it isn't known to fit. */
+const NEAR = 0.78;
+
+function nearest(text: string, catalog: CatalogIndex, unit: Unit | null): CatalogHit | null {
+  const [hit] = catalog.hits(text, unit);
+  // "Mur, 44 m²": of which nobody knows what is to be done
+  if (!hit || hit.score < NEAR || !isAboutSame(text, hit.c)) return null;
+  return hit.score >= EXACT || !isOtherDoing(text, hit.c) ? hit : null;
 }
 
 function picked(
@@ -111,10 +123,10 @@ function picked(
       isOpen: own.isOpen,
     };
   }
-  // A sofa has neither the price of a room nor that of a new building.
-  if (isCleaning(text) && (UPHOLSTERED.test(text) || isAppliance(text)))
-    return { match: null, E: null, libs, unit: "Stk" };
   const own = choose(text);
+  // A sofa has neither the price of a room nor that of a new building.
+  const isThing = isCleaning(text) && (UPHOLSTERED.test(text) || isAppliance(text));
+  if (isThing && !(own && namesIt(text, own.c))) return { match: null, E: null, libs, unit: "Stk" };
   const best = own && { ...own, score: EXACT };
   const isNew =
     best &&

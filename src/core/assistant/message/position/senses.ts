@@ -42,7 +42,7 @@ const sensesOf = (lines: string) =>
 // biome-ignore format: a line has one sense
 const MATERIALS = new Map(sensesOf(`
   holz bois dru drur drunj holzern, kupfer cuivre baker bakr, zink zinc titanzink, stahl acier celik inox edelstahl chromstahl,
-  aluminium alu alumin, kunststoff pvc plastik plastique, glas verre vitr xham, beton, naturstein pierre gur, kork liege,
+  aluminium alu alumin, kunststoff pvc plastik plastique, glas verre vitr xham, beton betoni betonit, naturstein pierre gur, kork liege,
   gips trockenbau vorsatzschale gipskarton rigips platr platre placo knauf`));
 
 // biome-ignore format: a line has one sense
