@@ -9,7 +9,7 @@ export const VERBS = {
     poser remplac changer changement constru =brancher =rebrancher`,
   DEMO: `prish rrezu rrezo =rrzu rrezim rrenu rrenim rrenoj =heq =hek heqj =hequr =hiq hiqe hiqn hjek largim largoj largoh nxjerr =largu shemb
     =einreissen niederreiss entkern abbruch abbrech abschlag wegschlag abstemm abgestemm abriss abreiss abgeriss entfern demont cmontim abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus herunternehm runternehm =use =usenah =runter wegnehm wegmach abnehm abmach abmontier abtrag =casser
-    demol depos arrach enlev supprim abatt =retirer =debarrasser =jeter =decoller =decollage =virer`,
+    demol depos arrach enlev supprim abatt =retirer =debarrasser =jeter =hedhur =hedh =hedhen =hidhen =hidhet =decoller =decollage =virer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov rinov refection ausbesser ausgebesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung rrjedh`,
   CLEAN: `pastr fshi larj =laj =laje =lahen =lahet reinig gereinigt =putzen =waschen =gewaschen =geputzt =putze =saugen =gesaugt =staubsaugen =wischen =gewischt =aspirer =aspirateur putzhilf putzfrau hausputz fruhjahrsputz saubern gesaubert besenrein

@@ -51,6 +51,7 @@ test.each([
   ["Badewanne ersetzen, Wohnung 3", "1 Stk Badewanne ersetzen, Wohnung 3 zu null"],
   ["Tür einbauen EI 30", "1 Stk Tür einbauen EI 30 zu null"],
   ["Remplacer le radiateur type 22", "1 Stk Remplacer le radiateur type 22 zu null"],
+  ["Refaire la tête de cheminée", "1 Stk Refaire la tête de cheminée zu null"],
   ["Steckdosen im Flur 3", "3 Stk Steckdosen im Flur zu null"],
 ])("%s", (message, ...read) => {
   expect(said(message)).toEqual(read);

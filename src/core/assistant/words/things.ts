@@ -157,6 +157,13 @@ const THINGS = `
   stromanschluss, baustromverteiler, baustrom, coffret de chantier, branchement de chantier
   bauzaun, cloture de chantier, barriere de chantier
   bautoilette, mobiltoilette, wc de chantier, toilettes de chantier
+  regal, wandregal, buchergestell, etagere, raft
+  schrank, kleiderschrank, armoire, dollap
+  markise, sonnenstore, store banne, tende dielli
+  umzugskarton, umzugskiste, carton de demenagement
+  handtuchheizkorper, badheizkorper, seche-serviettes, seche serviette
+  duschwanne, duschtasse, receveur de douche, receveur, kade dushi, kade te re dushi, kade e re dushi
+  lecksuche, leckortung, recherche de fuite
   schiebetor, portail coulissant, porte reshqitese`;
 
 const all = THINGS.trim()

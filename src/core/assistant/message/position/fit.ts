@@ -62,7 +62,7 @@ const SENSE = 0.85;
 /** A word that the standard service is known by */
 const KNOWN = 0.8;
 const SAME = 0.15;
-const ABOUT = 0.3;
+const ABOUT = 0.5;
 const NAMED = 0.3;
 /** Paid by another unit, or only the material */
 const OFF = 0.4;
@@ -102,6 +102,7 @@ export function fitOf(name: Name, asked: Asked): Fit | null {
       kinds.every((part) => likeness(part, own.parts) > 0),
     isLoose:
       way === "loose" ||
+      isPowered(it, asked) ||
       isVague(it, asked) ||
       (isOtherKind && isLeftOut) ||
       // Nobody knows how many stand on a metre.
@@ -205,6 +206,9 @@ const ANY: ReadonlySet<Act> = new Set(["make", "remove"]);
 const isCounted = ({ role, sense }: Part) =>
   role === "thing" && serviceNamed(sense ?? "")?.unit === "Stk";
 
+/** No standard service is for it alone. */
+const isOwnThing = ({ role, sense }: Part) => role === "thing" && !serviceNamed(sense ?? "");
+
 /** Whether both are about one thing: by its name, or by what the library knows of it. */
 function isAboutIt(it: It, { said }: Asked): boolean {
   const { own, e, isSame } = it;
@@ -212,6 +216,9 @@ function isAboutIt(it: It, { said }: Asked): boolean {
   if (isBare && [...said.acts].some((act) => !ANY.has(act) && own.acts.has(act))) return true;
   if (isShared(own, said, it) && isShared(said, own, it)) return true;
   if (it.c.type === "material" && !isShared(own, said, it)) return false;
+  // A cupboard is no shelf, though one standard service is for both.
+  const areOwn = [own, said].every(({ heads }) => heads.length > 0 && heads.every(isOwnThing));
+  if (areOwn && !isShared(own, said, it)) return false;
   // "Keller räumen", "Entrümpelung": whatever is there, but not "Schneeräumung"
   const isThere = (head: Part) => head.role === "room" && likeness(head, said.parts) > 0;
   const isTaken = [own, said].every(({ acts }) => acts.has("take")) && own.heads.every(isThere);
@@ -228,8 +235,7 @@ function isAboutIt(it: It, { said }: Asked): boolean {
         own.heads.length === 0 ||
         it.isStandard ||
         one.heads.some((head) => isKnown(head, it) || !isOther(head))));
-  const isPiece = ({ role, sense }: Part) =>
-    role === "piece" || (role === "thing" && !serviceNamed(sense ?? ""));
+  const isPiece = (part: Part) => part.role === "piece" || isOwnThing(part);
   const isItself = (head: Part) => isPiece(head) || (head.sense !== e?.de && isCounted(head));
   const hasIts =
     own.heads.length === 0 ||
@@ -250,6 +256,15 @@ function isShared(one: Reading, other: Reading, { own, e, isSame, isNamed }: It)
     );
   return one.heads.some((head) => likeness(head, other.parts) > 0 && !isBare(head));
 }
+
+/** "Radiateur électrique": at the price of another one? But every socket is electric. */
+const isPowered = (it: It, { said, e }: Asked) =>
+  said.parts.some(
+    (part) =>
+      part.sense === "elektrisch" &&
+      !it.all.some(({ parts }) => likeness(part, parts) > 0) &&
+      ![e, it.e].some((service) => isOf(part.word, service)),
+  );
 
 /** What should be worked on isn't in its name. */
 const isVague = (it: It, { said }: Asked) =>

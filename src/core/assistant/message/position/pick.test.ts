@@ -9,6 +9,39 @@ const CASES: readonly (readonly [
   services: readonly Service[],
   taken: Readonly<Record<string, readonly [name: string | undefined, isUnsure: boolean]>>,
 ])[] = [
+  // Things that no standard service is known by, in another language than the firm's
+  [
+    [
+      ["Innentür einbauen", "Pose de porte intérieure", "Stk", 320],
+      ["Schloss austauschen", "", "Stk", 90],
+      ["Gurtwechsel", "", "Stk", 60],
+      ["Heizkörper austauschen", "", "Stk", 380],
+      ["Heizkörper entlüften", "", "Stk", 15],
+    ],
+    {
+      "Changer la serrure de la porte": ["Schloss austauschen", true],
+      "Am Rollladen ist der Gurt gerissen": ["Gurtwechsel", true],
+      "Rripi i grilës është këput": ["Gurtwechsel", true],
+      "Purger 3 radiateurs": ["Heizkörper entlüften", false],
+      "Remplacer un radiateur": ["Heizkörper austauschen", false],
+      "Installer un radiateur électrique": ["Heizkörper austauschen", true],
+    },
+  ],
+  // One standard service is for both, and the firm has a price for each.
+  [
+    [
+      ["Regal aufhängen", "", "Stk", 35],
+      ["Möbelmontage", "", "Std", 48],
+      ["Bodenfliesen verlegen", "", "m²", 55],
+      ["Einzelne Fliese austauschen", "", "Stk", 40],
+      ["Rasen mähen ohne Abfuhr", "", "m²", 0.2],
+    ],
+    {
+      "2 Kleiderschränke aufbauen": ["Möbelmontage", false],
+      "2 Bodenfliesen ersetzen": ["Einzelne Fliese austauschen", true],
+      "Rasen mähen, 400 m², und das Gras mitnehmen": ["Rasen mähen ohne Abfuhr", true],
+    },
+  ],
   // What is blocked needs no new one.
   [
     [

@@ -23,6 +23,7 @@ import { content } from "../../words/content.ts";
 import { form, says } from "../../words/lexicon.ts";
 import type { CatalogHit } from "../../words/ranking.ts";
 import { norm, words } from "../../words/text.ts";
+import { thingOf } from "../../words/things.ts";
 import { isColour, namesAppliance, namesPlace, namesSurface, naming, serviceIn } from "../roles.ts";
 import { actOf } from "./acts.ts";
 import type { CatalogIndex } from "./catalog.ts";
@@ -82,7 +83,7 @@ function nearest(text: string, catalog: CatalogIndex, unit: Unit | null): Catalo
   const [hit] = catalog.hits(text, unit);
   // "Mur, 44 m²": of which nobody knows what is to be done
   if (!hit || hit.score < NEAR || !isAboutSame(text, hit.c)) return null;
-  return hit.score >= EXACT || !isOtherDoing(text, hit.c) ? hit : null;
+  return isOtherDoing(text, hit.c) ? null : hit;
 }
 
 function picked(
@@ -134,7 +135,9 @@ function picked(
     !best.isDone &&
     !isMending(best.c.name, classOf(best.c)) &&
     !isMendedBy(classOf(best.c), text);
-  const match = isNew ? null : best;
+  // A torn strap is changed, a window that sticks is not.
+  const isPiece = isNew && reading(text).heads.some(({ word }) => thingOf(word));
+  const match = isPiece && namesIt(text, best.c) ? { ...best, isOpen: true } : isNew ? null : best;
   // Offered, but not taken: "Estrich grundieren" has not the price of a new one.
   const other = otherWork(text, E);
   const names = norm(`${match?.c.name} ${match?.c.nameFr}`);
