@@ -35,10 +35,10 @@ import { askBoth } from "./both/index.ts";
 import { type Context, NOTHING } from "./both/shared.ts";
 import { draft, isOrder } from "./draft.ts";
 import { otherPaper, unknownNumber } from "./found/papers.ts";
-import { foundIn, isOfWork, namesOf } from "./found/records.ts";
+import { foundIn, isOfWork, namesOf, toldIn } from "./found/records.ts";
 import { stranger, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
-import { notFound, whoOf } from "./heeded.ts";
+import { notFound, whichOf, whoOf } from "./heeded.ts";
 import { CHOSEN, helpAnswer, inOwnLanguage, ONE } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
@@ -57,7 +57,7 @@ import { pageAt, placeOf } from "./places/places.ts";
 import { ofProgramItself } from "./program.ts";
 import { type Question, readQuestion } from "./question.ts";
 import { withoutIntroduction } from "./reason.ts";
-import { ofProgram } from "./screens.ts";
+import { ofProgram, screenIn } from "./screens.ts";
 import { refuse, unknown } from "./unanswered.ts";
 
 const MOST_CHARACTERS = 2000;
@@ -95,14 +95,14 @@ function askAll(typed: string, given?: Context): Answer {
 function answerOf(typed: string, given?: Context): Answer {
   const question = readQuestion(typed, given);
   if (question.topic === "off") return refuse();
-  return (
+  const answer =
     ofPages(question) ||
     ofTasks(question) ||
     (isStuck(question) && unknown()) ||
     ofStrangers(question) ||
     ofData(question) ||
-    (isOfFirm(question) ? unknown() : refuse())
-  );
+    (isOfFirm(question) ? unknown() : refuse());
+  return whichOf(typed, toldIn(JSON.stringify(answer), question.found)) ?? answer;
 }
 
 /** "Ein Kunde hat zu viel bezahlt, was tun?" isn't told by what the others have paid. */
@@ -116,12 +116,13 @@ const isOfFirm = ({ plain, text, topic, asked }: Question) =>
 type Reply = Answer | null | undefined | false | "";
 
 /** What is to be begun or opened, and what is asked of the program itself. */
-function ofPages({ plain, text, found, asked, isTrial }: Question): Reply {
+function ofPages({ plain, text, found, aim, asked, isTrial }: Question): Reply {
   const paper = found.doc || asksHow(text) ? undefined : otherPaper(plain);
   return (
     helpAnswer(asked.typed, CHOSEN) ||
     beginNew(plain) ||
     (!isTrial && (openNamed(plain) || (isNobody(found) && openPage(plain)))) ||
+    (!aim && isNobody(found) && screenIn(plain)) ||
     (paper &&
       ((!isTrial && has(text, "nav") && open(plain, found)) ||
         answerTo(paper.aim, { ...asked, typed: plain, period: null }))) ||
@@ -138,7 +139,7 @@ function ofTasks(question: Question): Reply {
   const isOfAll = isNobody(found) && !asked.period && !leadersIn(text);
   return (
     (!asksForData && !isSumOfThen && inIt(placeOf(text, found) || ofOffer(text), question)) ||
-    (isToOpen(question) && open(text, found)) ||
+    (isToOpen(question) && (whichOf(question.plain, found) ?? open(text, found))) ||
     (!asksForSite(text, aim, found) && inIt(howTo(text, aim), question)) ||
     (SEES.test(text) && seen(text.replace(SEES, ""), found, given)) ||
     (isOfAll && !asksForData && explained(text, aim)) ||

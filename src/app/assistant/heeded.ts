@@ -1,7 +1,12 @@
 // Tells what an answer doesn't heed of its question. Where nothing else was understood, there is no answer.
 
 import { conceptsIn, has, hasAny, isTopic } from "../../core/assistant/questions/concepts.ts";
-import { aims, type Intent, isNobody } from "../../core/assistant/questions/intent/intents.ts";
+import {
+  aims,
+  type Found,
+  type Intent,
+  isNobody,
+} from "../../core/assistant/questions/intent/intents.ts";
 import { isBooked, keptIn } from "../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { isSince, limitIn } from "../../core/assistant/questions/limit.ts";
@@ -28,6 +33,7 @@ import {
   listed,
   plabel,
   siteName,
+  staffLink,
 } from "./answers/common.ts";
 import { seeksOthers } from "./answers/crew.ts";
 import { namesOfVehicle } from "./answers/fleet.ts";
@@ -35,7 +41,7 @@ import { isMine } from "./answers/hours.ts";
 import { alikeNoted } from "./answers/notes.ts";
 import { noProfit } from "./answers/revenue.ts";
 import { namesakes } from "./found/parts.ts";
-import { namesOf, toldIn } from "./found/records.ts";
+import { namesakesOf, namesOf, type Person, toldIn } from "./found/records.ts";
 import { ROOMS, siteOfHis, WORKS } from "./found/sites.ts";
 import { ofProgram } from "./screens.ts";
 
@@ -91,6 +97,16 @@ export function whoOf(
     .map((name) => [name, namesakes(name, aim)] as const)
     .find(([, bearers]) => bearers.length > 0) ?? ["", []];
   if (all.length === 0) return null;
+  return which(n, all, typed);
+}
+
+/** Asks back, too, where others bear the name under which somebody was found. */
+export function whichOf(typed: string, { cust, emp, doc }: Found): Answer | null {
+  const { said, all } = doc ? { said: "", all: [] } : namesakesOf(typed, { cust, emp });
+  return all.length > 1 ? which(said, all, typed) : null;
+}
+
+function which(n: string, all: readonly Person[], typed: string): Answer {
   const people = all.map(({ cust, emp }): AnswerRow => {
     const person = customerOf(cust);
     const employee = byId(firm().employees, emp);
@@ -108,7 +124,7 @@ export function whoOf(
   return {
     say: t("„{n}“ heissen mehrere. Wen meinen Sie?", { n }),
     ...listed(people, SHOWN, (row) => row),
-    more: { label: t("Kunden"), href: "#/kunden" },
+    more: all.some(({ cust }) => cust) ? { label: t("Kunden"), href: "#/kunden" } : staffLink(),
     chips: isTold ? names.slice(0, CHIPS).map((name) => typed.replace(inIt, () => name)) : [],
   };
 }

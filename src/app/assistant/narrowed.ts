@@ -17,7 +17,7 @@ import { type Ask, type Context, NOTHING } from "./both/shared.ts";
 import { siteNumbered } from "./found/papers.ts";
 import { withParts } from "./found/parts.ts";
 import { foundIn } from "./found/records.ts";
-import { without } from "./heeded.ts";
+import { whichOf, without } from "./heeded.ts";
 import { OPENED } from "./open.ts";
 
 const BUT = "(?<!\\p{L})(?:außer|ausser|ohne|bis auf|sans|sauf|hormis|à part|pa|p[eë]rve[cçq]|pos)";
@@ -49,6 +49,8 @@ export function narrowed(typed: string, given: Context | undefined, reply: Ask):
   const all = cut(typed, said);
   const isLeftOut = cust && LEAVE_OUT.has(intent(all));
   if (!isLeftOut) return without(said, reply(all, given));
+  const who = whichOf(typed, { cust });
+  if (who) return who;
   const answer = reply(all, { ...NOTHING, ...given, isTheirs: (doc) => doc.customerId !== cust });
   const c = custName(customerOf(cust));
   return { ...answer, say: `${answer.say} (${t("ohne {c}", { c })})` };

@@ -11,12 +11,11 @@ import type { Doc } from "../../core/documents/doc.ts";
 import { t } from "../base/i18n.ts";
 import { canView, type ViewName } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
-import { pages } from "../frame/nav.ts";
 import { go } from "../frame/router.tsx";
 import type { Answer } from "./answer.ts";
 import { numberIn, otherPaper } from "./found/papers.ts";
 import { isUnseen } from "./found/records.ts";
-import { tabOf } from "./places/settings.ts";
+import { pageCalled, tabOf } from "./places/settings.ts";
 
 /** What a question may be about that asks to be shown something. */
 export const OPENED = aims(
@@ -47,19 +46,8 @@ const TO_PAGE = new RegExp(
 );
 const ENDING_LENGTH = 3;
 
-/** "Hap parkun e automjeteve" opens "Parku i automjeteve". */
-const rootOf = (name: string) =>
-  norm(name)
-    .split(" ")
-    .map((word) => word.replace(/(?:[aeiou]n?|[nst])$/, ""))
-    .join(" ");
-
 /** A page by its name in the menu, whoever is called alike. */
-export function openNamed(text: string): Answer | null {
-  const name = rootOf(TO_PAGE.exec(text)?.[1] ?? "");
-  const entry = name && pages().find(({ label }) => rootOf(t(label as never)) === name);
-  return entry ? goTo(entry.nav === "dashboard" ? "/" : `/${entry.nav}`) : null;
-}
+export const openNamed = (text: string) => goTo(pageCalled(TO_PAGE.exec(text)?.[1] ?? "")?.path);
 
 /** Nothing but a page is named, so no list answers better. */
 export function openPage(text: string): Answer | null {

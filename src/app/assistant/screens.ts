@@ -5,7 +5,7 @@ import { fr, sq } from "../../core/base/i18n.ts";
 import type { Answer } from "./answer.ts";
 import { helpAnswer, isExplained, ONE } from "./help.ts";
 import { placeOf } from "./places/places.ts";
-import { placeCalled } from "./places/settings.ts";
+import { placeCalled, screenCalled } from "./places/settings.ts";
 import { unknown } from "./unanswered.ts";
 
 const SOUGHT = pattern`
@@ -15,6 +15,9 @@ const SOUGHT = pattern`
     |comment (?:march|fonctionn)e(?:nt)?|ku (?:[eë]sht[eë]|osht|jan[eë]|(?:[ei] )?(?:gjej|shoh))
     |si funksionon
   )\s+(?:(?:die|das|de[rn]|les?|la)\s+|l['’])?(.+?)[?!.\s]*$`;
+
+/** A screen whose name is typed alone, or that is looked for. */
+export const screenIn = (question: string) => screenCalled(SOUGHT.exec(question)?.[1] ?? question);
 
 /** "Zeig mir die Menge", but "Öffne Klein": short words are names, too. */
 const LEAST = 6;

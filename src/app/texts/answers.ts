@@ -342,6 +342,7 @@ export default {
   "{n} Fristen sind überfällig:": ["{n} afate kanë kaluar:", "{n} échéances sont dépassées :"],
   "{n} Frist:": ["{n} afat:", "{n} échéance :"],
   "{n} Fristen, nach Datum:": ["{n} afate, sipas datës:", "{n} échéances, par date :"],
+  "Außerdem: {a}": ["Përveç kësaj: {a}", "En plus : {a}"],
   "Insgesamt: {a}": ["Gjithsej: {a}", "En tout : {a}"],
   "bis 12 Uhr": ["deri në orën 12", "avant 12 h"],
   "ab 17 Uhr": ["nga ora 17", "après 17 h"],

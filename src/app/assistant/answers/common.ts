@@ -1,6 +1,7 @@
 // What the answers share: the period they speak of, the names of records, and who may have them.
 
 import { has } from "../../../core/assistant/questions/concepts.ts";
+import { unranked } from "../../../core/assistant/questions/extreme.ts";
 import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
 import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
 import { isSince, limitsIn } from "../../../core/assistant/questions/limit.ts";
@@ -186,7 +187,7 @@ export function workIn(asked: Asked, type: Doc["type"]) {
       .join(" ")
       .match(/(?:wohnung|haus|maison|lot|los) \d+/g) ?? [];
   const numbers = flats.flatMap((flat) => flat.split(" ").slice(1));
-  const said = plainWords(text).filter(
+  const said = plainWords(unranked(text)).filter(
     (word) => word.length > 1 && !isUsual(word) && !names.includes(word),
   );
   const heardOf = ({ subject }: Doc) => {

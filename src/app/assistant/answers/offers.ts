@@ -349,10 +349,11 @@ export const offersWaiting = seenIn(["list"], (asked) => {
   if (offers.length === 0 && (asked.found.cust || asked.dropped)) return offersOpen(asked);
   if (offers.length === 0) return { say: t("Kein Angebot wartet länger als 14 Tage auf Antwort.") };
   // "Welche sind noch unbeantwortet?" asks for the younger ones, too.
-  const open = offersOpen({ ...asked, period: null });
-  const others = (asked.dropped ? [] : (open.rows ?? [])).filter(
-    ({ href }) => !offers.some(({ doc }) => href?.endsWith(doc.id)),
-  );
+  const isYounger = (doc: Doc) =>
+    isMeant(doc, asked) && work.isMeant(doc) && !offers.some((offer) => offer.doc === doc);
+  const hasOthers =
+    !asked.dropped && survey(firm(), asked.today).openOffers.some(({ doc }) => isYounger(doc));
+  const others = hasOthers ? offersOpen({ ...asked, period: null, isTheirs: isYounger }) : null;
   const waiting = listed(offers, SHOWN, ({ doc, days }) => ({
     t: docLabel(doc),
     v: netOf(doc, totalsOf(doc)),
@@ -369,10 +370,10 @@ export const offersWaiting = seenIn(["list"], (asked) => {
     say: joined(
       " ",
       tn(offers.length, one, many) + (work.w && ` (${work.w})`),
-      others.length > 0 ? t("Insgesamt: {a}", { a: open.say }) : "",
+      others ? t("Außerdem: {a}", { a: others.say }) : "",
     ),
-    rows: [...waiting.rows, ...others],
-    unseen: waiting.unseen,
+    rows: [...waiting.rows, ...(others?.rows ?? [])],
+    unseen: waiting.unseen + (others?.unseen ?? 0),
     more: { label: t("Übersicht"), href: "#/" },
   };
 });

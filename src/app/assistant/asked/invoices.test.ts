@@ -482,7 +482,10 @@ answered([
     },
     de: ["Was war dieses Jahr die größte Rechnung?"],
     sq: ["cila eshte fatura ma e madhe e ketij viti"],
-    fr: ["Quelle est la plus grosse facture de cette année ?"],
+    fr: [
+      "Quelle est la plus grosse facture de cette année ?",
+      "Quelle est la plus grande facture de cette année ?",
+    ],
   },
   {
     tells: ({ data, now }) => {

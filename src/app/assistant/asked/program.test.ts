@@ -217,6 +217,12 @@ answered([
     fr: ["Où est le carnet d'adresses ?"],
   },
   {
+    tells: () => ["#/karte"],
+    de: ["Karte", "Wo ist die Karte?"],
+    sq: ["Harta"],
+    fr: ["Carte"],
+  },
+  {
     tells: () => ["#/einstellungen/dokumente"],
     de: ["Wo sind die Nummernkreise?", "Zeig mir das Zahlungsziel"],
     sq: ["Ku është numërimi i dokumenteve?"],

@@ -4,6 +4,9 @@ import { expect, test } from "vitest";
 import { getLang, translate } from "../../../core/base/i18n.ts";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import { sumOf } from "../../../core/overview/survey.ts";
+import { newCustomer } from "../../../core/sales/customer.ts";
+import type { CatalogItem } from "../../../core/sales/service.ts";
+import type { Employee } from "../../../core/staff/employee.ts";
 import { answered, type Firm, linkTo, ofCustomer } from "./cases.ts";
 import {
   ATTIC,
@@ -13,8 +16,10 @@ import {
   FALLER,
   FLAT,
   KIEFER,
+  LUAN,
   OFFICE,
   open,
+  opened,
   says,
   WOHNHOEFE,
 } from "./firm.ts";
@@ -301,6 +306,52 @@ test("a name is one also where it begins like another word or another name", () 
     expect(says(question), question).toBe(name);
   }
   expect(says("téléphone de la station")).toContain("station de pompage");
+});
+
+const called = (lastName: string, firstName: string) => ({
+  ...{ ...newCustomer(), id: firstName + lastName, firstName, lastName, phone: "0781 1" },
+});
+
+test("who is called by an everyday word is meant only where it is a name", () => {
+  for (const [lang, name, everyday, named] of [
+    ["de", "Lange", "Welche Rechnungen sind schon lange offen?", "Hat Lange bezahlt?"],
+    ["de", "Groß", "Wie groß ist die Baustelle Dachgeschoss?", "rechnungen von groß"],
+    ["de", "Sommer", "Umsatz im Sommer", "Umsatz Sommer"],
+    ["sq", "Vera", "Qarkullimi në verë", "Sa borxh ka Vera?"],
+    ["fr", "Petit", "La plus petite facture", "Combien doit M. Petit ?"],
+  ] as const) {
+    const { customers } = open(lang);
+    const answer = ask(everyday);
+    customers.unshift(called(name, "Eva"));
+    expect(ask(everyday), everyday).toEqual(answer);
+    expect(says(named), named).toContain(`Eva ${name}`);
+  }
+});
+
+test("who is meant is asked where others are called alike", () => {
+  const { customers, employees } = open("de");
+  customers.push(called("Müller", "Anna"), called("Müller", "Bernd"), called("Renk", "Anna"));
+  employees.push({ ...(employees[LUAN] as Employee), id: "luan", lastName: "Hoti" });
+  for (const [question, ...names] of [
+    ["Hat Müller offene Rechnungen?", "Anna Müller", "Bernd Müller"],
+    ["Öffne Müller", "Anna Müller", "Bernd Müller"],
+    ["Offene Rechnungen ohne Müller", "Anna Müller", "Bernd Müller"],
+    ["Telefon Anna", "Anna Müller", "Anna Renk"],
+    ["Stunden Luan", "Luan Berisha", "Luan Hoti"],
+  ] as const)
+    expect(
+      ask(question)?.rows?.map(({ t }) => t),
+      question,
+    ).toEqual(names);
+  expect(opened).not.toHaveBeenCalled();
+  expect(says("Telefon Bernd Müller")).toBe("Bernd Müller");
+  expect(says("Stunden Luan Berisha")).toMatch(/^Luan Berisha: /);
+});
+
+test("an Albanian word finds all that it may be called in the catalog", () => {
+  const { catalog } = open("sq");
+  catalog.push({ ...(catalog[0] as CatalogItem), id: "x", name: "Abwasserleitung verlegen" });
+  expect(ask("Sa kushton kanalizimi?")?.rows?.[0]?.t).toBe("Abwasserleitung verlegen");
 });
 
 test("who asks for telephone and address gets them once, whenever and why he needs them", () => {

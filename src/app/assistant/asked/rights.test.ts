@@ -98,6 +98,7 @@ test("what is asked for is opened, if the role may open it", () => {
 test.each([
   ["de", "Öffne das Adressbuch", "/adressbuch"],
   ["de", "Öffne die Offerten", "/angebote"],
+  ["de", "Öffne Versicherungen", "/versicherungen"],
   ["de", "Wo finde ich die Arbeitsberichte?", "/berichte"],
   ["fr", "Ouvre le carnet d'adresses", "/adressbuch"],
   ["fr", "Où trouver les rapports de travail ?", "/berichte"],

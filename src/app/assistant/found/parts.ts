@@ -8,8 +8,16 @@ import { findPart, findParts } from "../../../core/assistant/questions/names.ts"
 import { shortNames } from "../../../core/assistant/questions/shortNames.ts";
 import { isKnown } from "../../../core/assistant/questions/spelling.ts";
 import { norm, words } from "../../../core/assistant/words/text.ts";
+import { byId } from "../../../core/base/records.ts";
 import { firm } from "../../base/state.ts";
-import { customers, employees, seesCustomers, seesStaff } from "./records.ts";
+import {
+  customers,
+  employees,
+  type Person,
+  seesCustomers,
+  seesStaff,
+  withNames,
+} from "./records.ts";
 import { siteIn, siteOfCustomer, townIn } from "./sites.ts";
 import { findSupplier, supplierIn, supplierToReach } from "./suppliers.ts";
 
@@ -64,7 +72,7 @@ export function withParts(question: string, found: Found): Found {
   const own = siteOfCustomer(question, aim, found);
   if (own !== undefined) return { ...found, site: own };
   if (found.cust || found.site || found.doc) return found;
-  const said = words(withoutPhrases(question)).filter((word) => !isKnown(word));
+  const said = words(withoutPhrases(withNames(question))).filter((word) => !isKnown(word));
   const short = shortNames(question);
   const isOfStaff = !found.emp && OF_STAFF.has(aim) && seesStaff();
   const emp = isOfStaff && findPart(said.join(" "), employees(), short);
@@ -91,11 +99,18 @@ export function withParts(question: string, found: Found): Found {
 function customerIn(said: readonly string[], short: readonly string[]): string | null {
   const cities = firm().customers.flatMap(({ city }) => words(city));
   const name = said.filter((word) => !cities.includes(word)).join(" ");
-  return findPart(name, customers(), short);
+  const [only, ...others] = findParts(name, customers(), short);
+  // "Telefon Anna": whoever it is, somebody is meant.
+  const { firstName } = byId(firm().customers, only?.id) ?? {};
+  const isCalled = (id: string) => byId(firm().customers, id)?.firstName === firstName;
+  const isName = firstName && words(name).includes(norm(firstName));
+  return only && (others.length === 0 || (isName && others.every(({ id }) => isCalled(id))))
+    ? only.id
+    : null;
 }
 
 /** All who are called so, where that leaves open who is meant. A city is the home of many. */
-export function namesakes(name: string, aim: Intent | null): { cust?: string; emp?: string }[] {
+export function namesakes(name: string, aim: Intent | null): Person[] {
   const { customers: all } = firm();
   if (all.some(({ city }) => words(city).includes(norm(name)))) return [];
   const staff = OF_STAFF.has(aim) && seesStaff() ? findParts(name, employees(), [name]) : [];

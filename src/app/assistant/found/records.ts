@@ -1,8 +1,9 @@
 // The firm's records whose names stand in a question. Nobody finds here what his role may not see.
 
+import { withoutEveryday } from "../../../core/assistant/questions/everyday.ts";
 import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
 import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
-import { findFullest, findName } from "../../../core/assistant/questions/names.ts";
+import { findFullest, findName, findNamesakes } from "../../../core/assistant/questions/names.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
 import { norm, words } from "../../../core/assistant/words/text.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -17,11 +18,16 @@ import { docNamed, siteNumbered } from "./papers.ts";
 export const seesCustomers = () => canView("customers") || canView("list");
 export const seesStaff = () => canView("staff") || canView("sites");
 
+/** Before these a word names a time, whoever is called so. */
+const IN =
+  "im|in|am|an|ab|bis|seit|vom|zum|ende|anfang|mitte|nächste[nmr]?|letzte[nmr]?|en|avant|début|fin|depuis|dès|n[eë]|deri|muajin";
+const DURING = new RegExp(`(?<!\\p{L})(?:${IN})\\s\\p{L}+`, "giu");
+
 /** The records that bear a name which stands in the question. */
 export function foundIn(question: string): Found {
   const found: Found = {};
   // "Stunden von Jan im August"
-  const people = question.replace(DURING, (said) => (period(said) ? " " : said));
+  const people = withNames(question.replace(DURING, (said) => (period(said) ? " " : said)));
   if (seesCustomers()) found.cust = findFullest(people, customers());
   if (seesStaff()) found.emp = findName(people, employees());
   if (canView("sites")) {
@@ -32,7 +38,9 @@ export function foundIn(question: string): Found {
   return found;
 }
 
-const DURING = /(?<!\p{L})im \p{L}+/giu;
+/** The question without words that are only by chance the names of people here. */
+export const withNames = (question: string) =>
+  withoutEveryday(question, () => [...customers(), ...employees()]);
 
 /** Whether somebody or something of the firm is called so. */
 export function isName(word: string): boolean {
@@ -74,11 +82,39 @@ export const customers = () =>
     return { id, names: [custName(customer), company, lastName, person, number] };
   });
 
+/** Who still works here goes first. */
 export const employees = () =>
-  firm().employees.map((employee) => {
-    const { id, firstName, lastName, number } = employee;
-    return { id, names: [empName(employee), firstName, lastName, number] };
-  });
+  [true, false].flatMap((isHere) =>
+    firm()
+      .employees.filter(({ active }) => (active !== false) === isHere)
+      .map((employee) => {
+        const { id, firstName, lastName, number } = employee;
+        return { id, names: [empName(employee), firstName, lastName, number], isHere };
+      }),
+  );
+
+export type Person = Pick<Found, "cust" | "emp">;
+
+/** Who else may be meant by the name under which one was found. */
+export function namesakesOf(
+  question: string,
+  { cust, emp }: Person,
+): { said: string; all: Person[] } {
+  const text = withNames(question);
+  if (cust && !emp) {
+    // Whom to ask for at "Müller Bau GmbH" is no namesake of a customer.
+    const companies = new Map(firm().customers.map(({ id, company }) => [id, company]));
+    const called = customers().map(({ id, names }) => {
+      const company = companies.get(cust) ? "" : companies.get(id);
+      return { id, names: company ? [company] : names };
+    });
+    const { said, all } = findNamesakes(text, called, cust);
+    return { said, all: all.map(({ id }) => ({ cust: id })) };
+  }
+  const { said, all } = findNamesakes(text, employees(), emp ?? "");
+  const here = all.filter(({ isHere }) => isHere === all[0]?.isHere);
+  return { said, all: here.map(({ id }) => ({ emp: id })) };
+}
 
 /** Those of the records of which an answer speaks: their names or links stand in it. */
 export function toldIn(told: string, found: Found): Found {
@@ -104,10 +140,6 @@ export function toldIn(told: string, found: Found): Found {
     site: hasSite ? site.id : null,
   };
 }
-
-/** Before these a word names a time, whoever is called so. */
-const IN =
-  "im|in|am|an|ab|bis|seit|vom|zum|ende|anfang|mitte|nächste[nmr]?|letzte[nmr]?|en|début|fin|depuis|dès|n[eë]|deri|muajin";
 
 /** Who is called "Jan" or "Montag" names no time by it. */
 export function withoutNames(question: string, found: Found): string {

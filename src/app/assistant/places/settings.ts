@@ -115,6 +115,25 @@ export function tabOf(name: string): string | undefined {
   return namedIn(readings(name), [...TABS, ...SETTINGS])?.href;
 }
 
+/** "Hap parkun e automjeteve" opens "Parku i automjeteve". */
+const rootOf = (name: string) =>
+  norm(name)
+    .split(" ")
+    .map((word) => word.replace(/(?:[aeiou][ns]?|[nst])$/, ""))
+    .join(" ");
+
+/** A page by its name in the menu or a word of it, or as its address has it: "Versicherungen" */
+export function pageCalled(name: string): { label: TextKey; path: string } | undefined {
+  const root = rootOf(name);
+  if (root === "") return undefined;
+  const all = pages().map(({ label, nav }) => ({
+    names: [rootOf(t(label as never)), rootOf(nav)],
+    page: { label: label as TextKey, path: nav === "dashboard" ? "/" : `/${nav}` },
+  }));
+  const isWord = ({ names: [label = ""] }: (typeof all)[number]) => label.split(" ").includes(root);
+  return (all.find(({ names }) => names.includes(root)) ?? all.find(isWord))?.page;
+}
+
 /** A tab of the settings or a page of the menu, by its name on the screen */
 export function placeCalled(name: string): Answer | null {
   // "Présence" is the page "Présences".
@@ -122,10 +141,12 @@ export function placeCalled(name: string): Answer | null {
   const isCalled = (label: string) => plain(t(label as never)) === plain(name);
   const tab = [...TABS, ...SETTINGS].find(({ way }) => isCalled(way.at(-1) ?? ""));
   if (tab) return placeAt(tab);
-  const page = pages().find(({ label }) => isCalled(label));
-  if (!page) return null;
-  const href = page.nav === "dashboard" ? "#/" : `#/${page.nav}`;
-  return placeAt({ way: [page.label as TextKey], href });
+  return screenCalled(name);
+}
+
+export function screenCalled(name: string): Answer | null {
+  const page = pageCalled(name);
+  return page ? placeAt({ way: [page.label], href: `#${page.path}` }) : null;
 }
 
 /** The tab of the tax advisor is opened in every country, but listed only where his program is known. */

@@ -614,7 +614,7 @@ const MANNERS = {
     ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma e madh, me e madh,
     ma te medh, ma i mir, ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark,
     a le plus, ont le plus, grosste, =hochste, =hochsten, =hochster, plus eleve, plus haut, wichtigste, starkste,
-    meisten umsatz, meilleur, plus gros, principaux, plus important, rapporte, le plus de, je kunde, pro kunde,
+    meisten umsatz, meilleur, plus gros, plus grand, principaux, plus important, rapporte, le plus de, je kunde, pro kunde,
     par client, per klient, me se shumti, am meisten`),
   left: stems(`
     =mbet, =mbetet, =mbeten, =mbetur, =mbetura, =mbeture, kan mbet, ka mbet, resturlaub, ferienguthaben,

@@ -1,7 +1,7 @@
 // "Das letzte Angebot", "la plus ancienne facture", "oferta ma e madhe": which one of a list is meant.
 
 import { isNumber, numberOf } from "../words/quantities.ts";
-import { norm, oneOf, words } from "../words/text.ts";
+import { folded, norm, oneOf, words } from "../words/text.ts";
 import { pattern } from "./patterns.ts";
 
 export type Extreme = "newest" | "oldest" | "largest" | "smallest";
@@ -27,6 +27,13 @@ const WORDS: Readonly<Record<Extreme, string>> = {
 const PATTERNS = (Object.keys(WORDS) as Extreme[]).map(
   (extreme) => [extreme, new RegExp(`(?<!\\w)${WORDS[extreme]}s?(?!\\w)`)] as const,
 );
+
+/** A question without its words that rank: "la plus grande facture" names no "grande salle". */
+export const unranked = (question: string) =>
+  PATTERNS.reduce((text, [, pattern]) => {
+    const said = pattern.exec(folded(text));
+    return said ? text.slice(0, said.index) + text.slice(said.index + said[0].length) : text;
+  }, question);
 
 /** "Letztes Jahr", "le mois dernier" and "muajin e fundit" name a time. */
 const TIMES = oneOf(`

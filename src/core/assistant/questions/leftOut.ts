@@ -12,6 +12,7 @@ import {
 } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { CONCEPTS, type Concept, conceptsIn, isTopic } from "./concepts.ts";
+import { unranked } from "./extreme.ts";
 import { FILLERS } from "./fillers.ts";
 import { type Intent, tells } from "./intent/intents.ts";
 import { OF_HIM } from "./names.ts";
@@ -92,7 +93,7 @@ function isMeasure(word: string): boolean {
 /** `told` is the answer to `aim`, with all names of those whom it is about. */
 export function leftOut(question: string, told: string, aim?: Intent): string[] {
   const isNet = NET.test(told);
-  const plainly = unlikeTermin(question).replace(ASIDE, " ");
+  const plainly = unlikeTermin(unranked(question)).replace(ASIDE, " ");
   const asked = isNet ? plainly.replace(WITHOUT_TAX, " ") : plainly;
   const said = new Set(unbound(asked).match(/\d{1,3}(?:[.'’ ]\d{3})+(?!\d)|[\p{L}\d]+/gu));
   // The "Werkzeugkontor" is a "Werkzeug-Kontor".

@@ -2,6 +2,7 @@
 
 import { STOP } from "../words/content.ts";
 import { matchesAny, norm, readings, stems, words } from "../words/text.ts";
+import { FILLERS } from "./fillers.ts";
 import { isAsked, isNear } from "./spelling.ts";
 
 interface Named {
@@ -34,6 +35,40 @@ function stands(name: string, text: string): boolean {
     if (ENDING.test(text.slice(at + 1 + name.length))) return true;
   }
   return false;
+}
+
+/** All whose names hold as well what the text says of the name of one: "Müller" is Anna and Bernd. */
+export function findNamesakes<One extends Named>(
+  text: string,
+  candidates: readonly One[],
+  id: string,
+): { said: string; all: One[] } {
+  const own = (one: Named | undefined) => (one?.names ?? []).flatMap(words).filter(isOwn);
+  const found = candidates.find((one) => one.id === id);
+  const his = own(found);
+  const heard = (text.match(/\p{L}+/gu) ?? []).flatMap((said) => {
+    const name = his.find((name) => stands(name, ` ${norm(said)}`) || isSame(name, norm(said)));
+    return name ? [{ said, name }] : [];
+  });
+  // "Schmidt" is all of a surname, and only a part of "Schmidt Elektro GmbH".
+  const isWhole = (one: Named | undefined) =>
+    (one?.names ?? []).some((name) => {
+      const parts = words(name).filter(isOwn);
+      return parts.length === heard.length && heard.every(({ name }) => parts.includes(name));
+    });
+  // "Müller GmbH" is no other Müller.
+  const read = ` ${norm(text)}`;
+  const full = (found?.names ?? [])
+    .map(norm)
+    .find((name) => name.split(" ").length > heard.length && stands(name, read));
+  const isHis = (one: One) =>
+    heard.every(({ name }) => own(one).includes(name)) &&
+    (isWhole(one) || !isWhole(found)) &&
+    (!full || one.names.some((name) => norm(name) === full));
+  return {
+    said: heard.map(({ said }) => said).join(" "),
+    all: heard.length > 0 ? candidates.filter(isHis) : [],
+  };
 }
 
 // ---- Parts of names ----
@@ -173,5 +208,6 @@ function isSame(a: string, b: string): boolean {
     long.length > 5 &&
     (short.length > 5 || a[0] === b[0]) &&
     (isNear(a, b) || isNear(a, b.replace(OF_HIM, "")));
-  return isInflected || (isMistyped && !isAsked(b));
+  // "Ce matin" asks for no Martin.
+  return isInflected || (isMistyped && !isAsked(b) && !matchesAny([` ${b}`], FILLERS));
 }

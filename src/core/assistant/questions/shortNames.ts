@@ -4,7 +4,7 @@ import { STOP } from "../words/content.ts";
 import { matchesAny, norm, stems } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { FILLERS } from "./fillers.ts";
-import { everyPattern } from "./patterns.ts";
+import { everyPattern, lines } from "./patterns.ts";
 import { period } from "./period/period.ts";
 import { isKnown } from "./spelling.ts";
 
@@ -24,19 +24,18 @@ const SMALL = new Set(
     vor, vos, vue, vyn, wat, yne, zoj, zot, zwo`),
 );
 
-/** Before these stands whoever is meant, also in small letters. */
-const BEFORE = everyPattern`
-  (?<=
-    (?<!\p{L})(?:
-      mit|bei|beim|von|für|an|herrn?|frau|firma|familie|kunden?|avec|chez|pour|client|monsieur
-      |madame|famille|nga|te|p[eë]r|klienti|familja
-    )\s
-  )\p{L}{3}(?!\p{L})`;
+/** Behind these stands whoever is meant, also in small letters. */
+export const TO_NAME = lines`
+  (?<!\p{L})(?:
+    mit|bei|beim|von|für|an|herrn?|frau|firma|familie|kunden?|avec|chez|pour|client|monsieur|madame
+    |famille|nga|te|p[eë]r|klienti|familja
+  )\s`;
+const BEHIND = everyPattern`(?<=${TO_NAME})\p{L}{3}(?!\p{L})`;
 /** "Was schuldet uns Ott?", "umsatz KWL" */
 const WRITTEN = /(?<![\p{L}\d’'-])\p{Lu}(?:\p{Lu}{2}|\p{Ll}{2})(?!\p{L})/gu;
 
 /** "Ott rechnungen": two or three words make no sentence. */
-const isBrief = (question: string) => (question.match(/\p{L}+/gu) ?? []).length < 4;
+export const isBrief = (question: string) => (question.match(/\p{L}+/gu) ?? []).length < 4;
 const ANY = /(?<!\p{L})\p{L}{3}(?!\p{L})/gu;
 
 /** "Wann ist die AU fällig?": two letters mean something only in capitals. */
@@ -58,7 +57,7 @@ const isSmall = (word: string) =>
 
 /** As they are typed. */
 export function shortNames(question: string): string[] {
-  const patterns = [BEFORE, WRITTEN, ...(isBrief(question) ? [ANY] : [])];
+  const patterns = [BEHIND, WRITTEN, ...(isBrief(question) ? [ANY] : [])];
   const said = patterns.flatMap((pattern) => question.match(pattern) ?? []);
   return [...new Set(said)].filter((word) => !isSmall(norm(word)));
 }

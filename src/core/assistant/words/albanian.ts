@@ -34,9 +34,9 @@ const INFINITIVE = /(?<=^\p{L}{5,})(?<!i)er$/u;
 export function expanded(word: string): string[] {
   const german = SQ.filter(([stem]) =>
     stem.startsWith("=") ? stem.slice(1) === word : word.startsWith(stem),
-  ).flatMap(([, list]) => {
-    // "Gipskartonplatte" begins like an Albanian word, but is none.
-    const own = list.filter((one) => word.startsWith(one));
+  ).flatMap(([stem, list]) => {
+    // "Gipskartonplatte" begins like an Albanian word, but is none; "kanalizimi" has more than "Kanal" of one.
+    const own = list.filter((one) => word.startsWith(one) && one.length >= stem.length);
     return own.length > 0 ? own : list;
   });
   const forms = [

@@ -114,9 +114,9 @@ export const asksFromWhom = (question: string) => FROM_WHOM.test(question) && BU
 const LARGEST_INVOICE = anyStem`
   \p{L}*rechnung (?:\p{L}+ ){0,3}(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|teuerste|kleinste),
   (?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|kleinste)n? (?:\p{L}+ )?rechnung,
-  (?:plus (?:grosse|haute|petite)s? |montant )facture,
+  (?:plus (?:grosse|grande|haute|petite)s? |montant )facture,
   facture (?:\p{L}+ )?la plus (?!récent|recent|ancien|vieille),
-  fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:m[ae]dh|vog[eë]?l)`;
+  fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:m[ae]dh|lart|vog[eë]?l)`;
 export const isOfLargestInvoice = (question: string) => LARGEST_INVOICE.test(question);
 
 export const asksForEachCustomer = says`
