@@ -48,16 +48,19 @@ export function withoutEveryday(
 ): string {
   const said = [...question.matchAll(WORD)];
   const hasCapitals = /(?!^)\p{Lu}\p{Ll}/u.test(question);
+  // Of thousands of customers, they are read only once, and only where such a word stands.
+  let all: readonly string[] | undefined;
   const isNamed = (word: string, at: number, i: number) => {
     const plain = norm(word);
-    const called = people()
-      .flatMap(({ names }) => names.map(words))
-      .filter((name) => name.includes(plain));
-    if (called.length === 0) return false;
+    all ??= people().flatMap(({ names }) => names.map(norm));
+    const called = all.filter((name) => name.includes(plain)).map(words);
+    if (!called.some((name) => name.includes(plain))) return false;
     const before = question.slice(0, at);
     const beside = [said[i - 1], said[i + 1]].map((other) => norm(other?.[0]));
     // "Eva Lange"
-    if (called.some((name) => beside.some((other) => name.includes(other)))) return true;
+    const isWhole = (name: readonly string[]) =>
+      name.includes(plain) && beside.some((other) => name.includes(other));
+    if (called.some(isWhole)) return true;
     if (TO_HIM.test(before)) return true;
     const [last = "", ...earlier] = words(before).toReversed();
     const lead = LINKS.has(last) ? (earlier[0] ?? "") : last;
