@@ -2,7 +2,7 @@ import { describe, expect, test } from "vitest";
 import type { FirmData } from "../../data/firm.ts";
 import { emptyData } from "../../data/index.ts";
 import { customer } from "../../documents/fixtures.ts";
-import type { Customer } from "../../sales/customer.ts";
+import { type Customer, custName } from "../../sales/customer.ts";
 import type { CatalogItem } from "../../sales/service.ts";
 import {
   addSender,
@@ -120,6 +120,15 @@ test("a new customer has what the message tells, and the next number", () => {
     city: "Thalwil",
   });
   expect(data.customers).toHaveLength(2);
+});
+
+test("who signs with his first name alone is called so, and found again", () => {
+  const data = firm();
+  const letter = "4 portes à peindre. Merci bcp ! Léa";
+  const customer = addSender(data, read(data, letter).contact);
+  expect(customer).toMatchObject({ firstName: "Léa", lastName: "" });
+  expect(custName(customer)).toBe("Léa");
+  expect(read(data, letter).cust).toBe(customer.id);
 });
 
 // ---- Correcting ----

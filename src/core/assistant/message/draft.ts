@@ -91,7 +91,7 @@ export function read(data: FirmData, message: string): Reading {
   const customer = byId(data.customers, cust);
   const order = withoutOrder(letter, customer);
   // "30 m² Laminat bitte. Thomas Kiefer" asks for no pine: only the firm's customers tell that it is a name.
-  const isOnlyKnownHere = customer && !contact.lastName && !contact.company;
+  const isOnlyKnownHere = customer && senderName({ ...contact, email: "" }) === "";
   const work = isOnlyKnownHere ? withoutCustomer(order, customer) : order;
   const { items } = work === letter ? whole : found(work);
   const docLang = langOf(data, { customerId: cust });
@@ -234,8 +234,8 @@ export function senderName(contact: Contact): string {
 }
 
 export function addSender(data: FirmData, contact: Contact): Customer {
-  const { company = "", salutation = "Herr", email = "" } = contact;
-  const lastName = contact.lastName ?? (company ? "" : (email.split("@")[0] ?? ""));
+  const { company = "", salutation = "Herr", firstName = "", email = "" } = contact;
+  const lastName = contact.lastName ?? (company || firstName ? "" : (email.split("@")[0] ?? ""));
   const type = company ? "firma" : "privat";
   return addCustomer(data, { ...newCustomer(), ...contact, type, salutation, lastName });
 }

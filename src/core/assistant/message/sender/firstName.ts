@@ -18,16 +18,16 @@ export const SECOND =
 const GIVEN = new Set(
   stems(`
     alexander, andrea, andreas, angela, anja, anna, barbara, beat, bernd, bernhard, bettina, birgit, brigitte, bruno, christa, christian, christina, christine,
-    christoph, claudia, daniel, daniela, david, dieter, dominik, doris, elisabeth, erich, erika, esther, eva, fabian, felix, florian, frank, franz, fritz, gabi,
+    christoph, claudia, daniel, daniela, david, dieter, dominik, doris, elisabeth, erich, erika, esther, eva, fabian, felix, florian, frank, franz, fredi, fritz, gabi,
     georg, gerhard, hans, hansruedi, heidi, heinz, helga, helmut, herbert, horst, ingrid, irene, jan, jens, joachim, johannes, jonas, josef, julia, jurg, jurgen,
     karin, karl, katharina, katrin, klaus, kurt, lars, laura, lea, lena, lisa, lukas, manfred, manuela, marc, marco, maria, marie, marion, markus, martina,
     matthias, max, michael, monika, nicole, nina, oliver, otto, patrick, paul, peter, petra, philipp, rainer, ralf, regina, renate, reto, rolf, ruth, sabine,
     sandra, sara, sarah, silvia, simon, simone, sonja, stefan, stephan, susanne, sven, tanja, thomas, tobias, uli, urs, ursula, ute, uwe, verena, walter,
     werner, wolfgang,
-    alain, anne, antoine, bernard, camille, caroline, catherine, cecile, celine, chantal, christophe, claire, claude, emilie, eric, francoise, guillaume, helene,
-    isabelle, jacques, jean, julie, julien, laurent, louis, luc, michel, monique, nathalie, nicolas, olivier, philippe, pierre, sophie, stephane, sylvie,
+    alain, anne, antoine, bernard, camille, caroline, catherine, cecile, celine, chantal, christophe, claire, claude, didier, emilie, eric, francoise, guillaume, helene,
+    isabelle, jacques, jean, julie, julien, laurent, louis, luc, michel, monique, nathalie, nicolas, olivier, philippe, pierre, sebastien, sophie, stephane, sylvie,
     thierry, valerie, veronique, vincent, yves,
-    agim, agron, albana, arben, ardian, arta, bajram, besa, besim, blerim, blerta, bujar, dardan, driton, drita, fatmir, fatmire, flamur, gezim, ilir, jeton,
+    agim, agron, albana, arben, ardian, arta, bajram, besa, besim, blerim, blerta, bujar, dardan, driton, drita, fatmir, fatmire, flamur, gazmend, gezim, ilir, jeton,
     kujtim, liridon, lulzim, merita, naim, nora, shpresa, teuta, valon, visar, vjosa`),
 );
 export const isGiven = (word: string) => GIVEN.has(norm(word));

@@ -43,7 +43,7 @@ export const KINDS = oneOf(`
   (?:\\p{L}+-)?\\p{L}*(?:verwaltung|b[üu]ro|praxis|kanzlei|handlung|werkstatt|gemeinde|gemeinschaft|genossenschaft|verein|stiftung|schule|apotheke|drogerie|salon|studio|laden|erei|erie|werke),
   \\p{L}+(?:markt|center|handel|agentur|arzt|anwalt|berater|beratung|betrieb|-service|technik|ausstatter), (?:metall|holz|garten|stahl|ofen|maschinen|messe|wohn)bau, (?:land|bau)maschinen,
   weingut, s[äa]gewerk, spedition, elektro, sanit[äa]r, physiotherapie, pflegedienst, taxi, tankstelle, campingplatz, kosmetik, bestattungen, friseur, getr[äa]nke, fahrrad, zweirad, reifen, computer, kiosk, fitness,
-  (?:alters|senioren|pflege|wohn|kinder|tier)heim, ems, (?:schuh|auto|mode|gast|m[öo]bel|kauf|sanit[äa]ts|musik|pfarr)haus, gasthof, blumen, optik, (?:eis)?caf[ée], kafe\\p{L}*, restaurant, trattoria, (?:pizz|ost)eria, imbiss,
+  (?:alters|senioren|pflege|wohn|kinder|tier)heim, ems, (?:schuh|auto|mode|gast|m[öo]bel|kauf|sanit[äa]ts|musik|pfarr)haus, gasthof, blumen, optik, (?:eis)?caf[ée], kafe\\p{L}*, restaurant, ristorante, trattoria, gelateria, (?:pizz|ost)eria, imbiss,
   restorant\\p{L}*, hotel, h[ôo]tel, pension, bistrot?, garage, coiff\\p{L}+, kita, kindergarten, hv, (?:st)?weg, immo\\p{L}*, treuhand,
   ppe, r[ée]gie, g[ée]rances?, cabinet, boutique, atelier, agence, bureau, copropri[ée]t[ée], syndic, fiduciaire, [ée]tude, pharmacie,
   camping, (?:bauern|ferien|pferde|reiter|bio|wein)?hof, stadt, ville, feuerwehr, (?:kirchen|schul)pflege, pfarramt, pfarrei, paroisse, tsv, tus, fsv, vfl, vfb, djk, sv, fc, kf, association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*, hoteli, barnatore, furra, ordinanca, klinika, autosallon, salloni, market, bashkia,

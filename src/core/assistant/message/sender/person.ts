@@ -75,7 +75,10 @@ const CALLED = new RegExp(
 
 /** "Die Mieterin heisst Anna Weber, 079 123 45 67, Dorfweg 3": her telephone and address aren't the sender's. */
 export const withoutOthers = (message: string) =>
-  message.replace(OTHER, " ").replace(CALL_THEM, " ");
+  message.replace(OTHER, " ").replace(CALL_THEM, " ").replace(AT_OTHERS, " ");
+/** "Die Schlüssel liegen bei meiner Schwester, Frau Bauer, Tel. 0851 44120" */
+const AT_OTHERS =
+  /(?<!\p{L})(?:bei (?:meine|unsere)[rm]?|chez (?:m[ao]n?|notre|nos)|tek?(?= \p{L}+ (?:im|jon)))(?:,? (?!ich|mich|mir|unter|je|moi|au |mua|un[ëe])\p{L}+){1,6}[ .,:(]+[+0]\d[\d /()-]{7,}/giu;
 /** "Bitte mit dem Mieter einen Termin machen, 0176 5550912" */
 const CALL_THEM =
   /(?<!\p{L})(?:mit (?:dem|der)|beim|bei der|avec (?:la |le |l['’])|chez (?:la |le |l['’])|me) ?(?:\p{L}*mieter(?:in)?|nachbar(?:in)?|hauswart(?:in)?|hausmeister(?:in)?|locataire|voisine?|concierge|gardien(?:ne)?|qiramarr\p{L}*|fqinj\p{L}*)(?: (?!ich|mich|mir|je|moi|mua|un[ëe])\p{L}+){0,5}[ ,:(]+(?:tel\.? ?|tél\.? ?)?[+0]\d[\d /()-]{7,}/giu;
@@ -194,6 +197,20 @@ const LIVES_AT = new RegExp(
 const SHORTENED = /(?<!\p{L})z\.\s+(?=(?:B|T|Hd|Zt)\.)/gu;
 const isSigned = (letter: string) => /[.!?\n]\s*z\. /.test(letter);
 
+/** "Ich bin Paul", but not "ich bin die Nachbarin von Frau Keller". A whole name at the end is surer than one word here. */
+function introducedIn(message: string, signed = ""): string | undefined {
+  const [said, greeted, here] = [
+    INTRODUCED.exec(message),
+    GREETED_BY.exec(message.replace(GREETING, "")),
+    HERE.exec(message),
+  ].map((found) => found?.[1] ?? "") as [string, string, string];
+  return [
+    PAPER.test(said) ? "" : said,
+    isTown(greeted) ? greeted : "",
+    isTown(here) && !NO_NAME.test(here) ? here : "",
+  ].find((name) => name.includes(" ") || (name && !signed.includes(" ") && !NO_NAME.test(name)));
+}
+
 /** Who signed, rather than whom he writes about: "die Wohnung von Frau Maier". */
 export function personIn(letter: string): Person {
   const lang = langOf(letter) ?? (isSigned(letter) ? "sq" : null);
@@ -205,30 +222,28 @@ export function personIn(letter: string): Person {
     return !ADDRESSED.test(before) || OFFERED.test(before) || isFrom;
   });
   const filled = joined(" ", ...FILLED.map((field) => field.exec(message)?.[1]));
-  const said =
+  const signed = signedBy(message);
+  const name =
     (filled || undefined) ??
     visitedIn(message) ??
-    [INTRODUCED.exec(message)?.[1]].find((name) => name && !PAPER.test(name)) ??
-    [GREETED_BY.exec(message.replace(GREETING, ""))?.[1]].find((name) => name && isTown(name)) ??
-    [HERE.exec(message)?.[1]].find((name) => name && isTown(name) && !NO_NAME.test(name)) ??
+    introducedIn(message, signed) ??
     livingThere(message) ??
-    signedBy(message) ??
+    signed ??
     titled?.[1] ??
     CALLED.exec(message)?.[1] ??
     OWNER.exec(message)?.[1] ??
     nameAt(FROM, message) ??
     nameAt(CALL_BACK, message) ??
     dictatedIn(message);
-  if (!said) return {};
-  // "Ich bin Paul" above, "Paul Martin" below
-  const signed = said.includes(" ") ? undefined : signedBy(message);
-  const name = signed?.startsWith(`${said} `) ? signed : said;
+  if (!name) return {};
   const [, title = "", plain = ""] = PARTS.exec(name) ?? [];
   // In a German letter it is the beginning of a first name.
   if (title === "M." && GERMAN.test(message)) return { salutation: "", ...namesOf(`M. ${plain}`) };
   // "C'est monsieur Rochat de Morges"
   const isSpoken = title !== "" && !SALUTATIONS[title];
   const salutation = SALUTATIONS[title] ?? SALUTATIONS[capital(title)] ?? "";
+  // "Herr Otto", "Familie Walter"
+  if (salutation && !plain.includes(" ")) return { salutation, lastName: plain };
   return { salutation, ...namesOf(isSpoken ? plain.replace(/ de .*/, "") : plain) };
 }
 
@@ -264,6 +279,7 @@ const TWO_FIRST = new RegExp(`^${PERSON} (?:und|&|et|dhe) ${PERSON}$`, "u");
 
 function namesOf(name: string): Person {
   if (TWO_FIRST.test(name)) return { lastName: name };
-  const [, firstName, lastName] = LAST_NAME.exec(name) ?? [];
-  return { firstName, lastName };
+  const [, firstName, lastName = ""] = LAST_NAME.exec(name) ?? [];
+  // "Merci, Léa"
+  return !firstName && isGiven(lastName) ? { firstName: lastName } : { firstName, lastName };
 }

@@ -110,11 +110,16 @@ function byLastName(
     const first = firstName ?? givenBefore(customer.lastName, message);
     return !first || !customer.firstName || norm(customer.firstName) === norm(first);
   });
-  const named = possible.map(({ id, company, lastName }) => ({ id, names: [lastName, company] }));
-  const found = findName(lastName ?? withoutThings(message), named);
-  const known = byId(customers, found);
+  // "Léa", who told no other name
+  const ownName = (customer?: Customer) => norm(customer?.lastName || customer?.firstName);
+  const named = possible.map((customer) => ({
+    id: customer.id,
+    names: [ownName(customer), customer.company],
+  }));
+  const found = findName(lastName ?? firstName ?? withoutThings(message), named);
+  const name = ownName(byId(customers, found));
   const isAlone = !possible.some(
-    ({ id, lastName }) => id !== found && lastName && norm(lastName) === norm(known?.lastName),
+    (customer) => customer.id !== found && name !== "" && ownName(customer) === name,
   );
   return isAlone ? found : null;
 }

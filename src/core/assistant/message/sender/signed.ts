@@ -42,6 +42,8 @@ const CLOSING = new RegExp(
 );
 /** "Grüsse aus Basel, Reto" */
 const SENT_FROM = /^(?:aus|us|de|nga|prej) (?:de[mr] (?:\p{Ll}+ )?)?\p{Lu}[\p{L}-]+[ ,.!]*/u;
+/** "Grüsse vom Bodensee", and below it who sends them. But "Gruss vom Hans" */
+const FROM_THERE = /^vom \p{Lu}[\p{L}-]+$/u;
 /** "Përshëndetje prej Arlindës", "prej Besimit" */
 const SENT_BY = new RegExp(`^(?:nga|prej) (${CAPITAL})[\\s.!]*$`, "u");
 /** "Flm flet, Genti", "merci beaucoup Léa" */
@@ -80,7 +82,10 @@ export function signedBy(letter: string): string | undefined {
           SENT_BY.exec(greeting)?.[1]
             ?.replace(/[eë]s$/, "a")
             .replace(/it$/, "")) ||
-        greeting.replace(SENT_FROM, "").replace(MORE_THANKS, "").replace(ONLY_THANKS, "");
+        (next ? greeting.replace(FROM_THERE, "") : greeting)
+          .replace(SENT_FROM, "")
+          .replace(MORE_THANKS, "")
+          .replace(ONLY_THANKS, "");
       // "Gruss Jens Otto Am Hang 3"
       const [signed = ""] = (behind || next).split(street ?? "\n");
       // "Danke Thomas Meier Freiburg"
