@@ -300,6 +300,7 @@ const MEANT: Rewording = [
   [/(?<=(?<!\p{L})panel\p{L}* )diellor\p{L}*/giu, "solar"],
   // Swiss for tiles, where they are laid indoors
   [new RegExp(`${SLABS}(?=.*${INDOORS})|(?<=${INDOORS}.*)${SLABS}`, "giu"), "Fliesen"],
+  [/(?:fliesen|platten|plättli)spiegel/giu, "Wandfliesen"],
   // And for those of a floor
   [/bod[ae]?platt[ae]n?(?!\p{L})/giu, "Bodenfliesen"],
   [/(?<!\p{L})(?:auf|unter) putz(?!\p{L})/giu, ""],

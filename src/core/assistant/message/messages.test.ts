@@ -448,6 +448,20 @@ test.each([
   ],
   // Behind what they are
   ["4 dyer. Kontakti Besa Morina 044 123 456", "Besa Morina, 044 123 456"],
+  // What somebody is, where he writes from and who has the keys
+  [
+    "Ich bin die Nachbarin von Frau Keller. 4 Türen streichen. Liebe Grüße Ewa Kowalczyk",
+    "Ewa Kowalczyk",
+  ],
+  ["4 Türen streichen\nViele Grüße vom Bodensee\nBarbara und Uwe Nägele", "Barbara und Uwe Nägele"],
+  [
+    "4 Türen. Die Schlüssel liegen bei meiner Schwester, Frau Irmgard Bauer, Tel. 0851 44120.\nGruß Hans Bauer",
+    "Hans Bauer",
+  ],
+  [
+    "4 Türen\nGiuseppe Romano\nRistorante Da Peppe\nMarktplatz 4, 78462 Konstanz",
+    "Ristorante Da Peppe, Giuseppe Romano, Marktplatz 4, 78462 Konstanz",
+  ],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
   expect(sender(message)).toEqual(expected ? [expected] : []);
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);
@@ -1239,6 +1253,32 @@ test.each([
     "Wir haben eine feuchte Wand im Keller. Das Kellerfenster ersetzen.",
     "? 1 null „feuchte Wand im Keller“, 1 Stk Fenster einbauen",
   ],
+  // Two coats, or two walls?
+  ["Wände streichen 2 mal 180 m²", "? 180 m² Wände streichen"],
+  ["Laminat 2 mal 18 m²", "36 m² Laminat verlegen"],
+  ["Alte Tapete weg machen 180 m²", "180 m² Tapeten entfernen"],
+  ["A muni me i ly shkallt? Muret krejt bashk 130m2", "130 m² Wände streichen"],
+  ["Wir brauchen 3 Männer", "? 1 Std Helfer (Arbeitsstunde)"],
+  ["Vous faites les clôtures ? J'en aurais une de 30 m à poser", "30 lfm Zaun montieren"],
+  // Why somebody writes, and what only leads to the works
+  ["2 Dachfenster sind undicht, bitte neu abdichten", "2 Stk Dachfenster einbauen"],
+  ["Der Rollladen klemmt, also den Gurt ersetzen", "? 1 Stk „Gurt ersetzen“"],
+  [
+    "Die Dusche ist undicht. Bitte offerieren Sie:\n- Duscharmatur ersetzen",
+    "1 Stk Armatur montieren",
+  ],
+  [
+    "Neue Dusche statt Wanne. Wanne ausbauen, Dusche einbauen",
+    "1 Stk Sanitär demontieren, 1 Stk Dusche einbauen",
+  ],
+  ["Fassade streichen 140 m², mit Gerüst", "140 m² Fassade streichen, ? 140 m² Gerüst stellen"],
+  [
+    "Wohnzimmer (5 x 4 m) streichen, Wände und Decke",
+    "? 1 m² Wände streichen, 20 m² Decke streichen",
+  ],
+  ["Plattenspiegel ersetzen, 4 m²", "4 m² Fliesen abschlagen, 4 m² Wandfliesen verlegen"],
+  // How much of it is inside, nobody knows.
+  ["suvatim mbrenda edhe jasht 116 m2", "? 116 m² Innenputz, ? 116 m² Aussenputz"],
 ])("quantities as people tell them: %s", (message, found) => {
   expect(works(message).map(written).join(", ")).toBe(found);
 });

@@ -35,16 +35,19 @@ const IN_AND_OUT: Rules = [
   [new RegExp(`(${SIZE}) ${IN_OR_OUT}${AND}(${SIZE}) ${IN_OR_OUT}`, "giu"), "$2 $1, $4 $3"],
   [
     new RegExp(
-      `(\\p{L}{4,}(?: \\p{L}+){0,2})[:,]? ${IN_OR_OUT}:? (${SIZE})${AND}${IN_OR_OUT}:? (${SIZE}|${NUMBER})(?=\\s*(?:[.,;!?\\n]|$))`,
+      `(\\p{L}{4,}(?: \\p{L}+){0,2})[:,]? ${IN_OR_OUT}:?(?: (${SIZE}))?${AND}${IN_OR_OUT}[:,]? (${SIZE}|${NUMBER})(?=\\s*(?:[.,;!?\\n]|$))`,
       "gimu",
     ),
-    (said, work = "", one = "", size = "", other = "", more = "") => {
+    (said, work = "", one = "", size, other = "", more = "") => {
       const sides = [one, other].map((side) => side.replace(/^m(?=brenda)/iu, ""));
       const [first, second] = sides.map((side) => serviceIn(`${work} ${side}`));
+      // But doors are painted on both sides.
+      const isOfBoth = !size && /m²|m2|qm/iu.test(more);
+      if (!first || !second || first === second || !(size || isOfBoth)) return said;
+      // "Verputz innen und aussen 116 m²": how much of it is inside, nobody knows.
+      const last = isOfBoth ? more.replace(/^\D*/u, "0-") : more;
       const unit = /\p{L}/u.test(more) ? "" : " m²";
-      return first && second && first !== second
-        ? `${work} ${sides[0]} ${size}, ${work} ${sides[1]} ${more}${unit}`
-        : said;
+      return `${work} ${sides[0]} ${size ?? last}, ${work} ${sides[1]} ${last}${unit}`;
     },
   ],
 ];
@@ -148,7 +151,7 @@ const TWO = [
 ].map((two) => new RegExp(two, "giu"));
 /** "3 Flächen à 12 m²", "3 Abschnitte mit je 12 m²" */
 const ALIKE = new RegExp(
-  `(?<![\\d.,])(\\d{1,2}) (?:mal(?= \\d+(?:[.,]\\d+)? ?(?:m²|m2|qm))|(?:flächen|abschnitte|stücke|teile|felder|bereiche|seiten|bahnen) (?:à|je|zu je|mit je|von je|mit)) ${LENGTH}(?! (?:mal|x|×))`,
+  `(?<![\\d.,])(\\d{1,2}) (?:flächen|abschnitte|stücke|teile|felder|bereiche|seiten|bahnen) (?:à|je|zu je|mit je|von je|mit) ${LENGTH}(?! (?:mal|x|×))`,
   "giu",
 );
 const amount = (said = "") => Number(said.replace(",", "."));

@@ -116,7 +116,7 @@ const WORDS = {
     "=dhoma, =banesa, =zyra"],
   /** What follows belongs to a quantity before, or is in its place. */
   partOf: ["=davon, =darunter, =statt, =anstatt, =anstelle von",
-    "=dont, =au lieu de",
+    "=dont, =au lieu de, =a la place de",
     "=prej tyre, =prej te cilave, =ne vend te"],
   /** How large a thing is */
   dimension: ["hoch, hoh, -hohe, hoehe, breit, tief, dick, =stark, entfernt, abstand, durchmesser, stammdurchmesser, stammumfang, =umfang",

@@ -1,7 +1,7 @@
 // Quantities as customers write them.
 
 import type { Unit } from "../../data/tables.ts";
-import { libRank } from "../library/index.ts";
+import { isPainting, libRank } from "../library/index.ts";
 import { form, patternOf, says } from "./lexicon.ts";
 import { isInIt, isOfIt, isOfKind, isOfOne } from "./partsOfIt.ts";
 import { remembered } from "./remembered.ts";
@@ -221,13 +221,19 @@ const SIZE = new RegExp(
 );
 const PAINTED = /(?:streichen|anstrich|lackieren|spachteln|grundieren)\s*$/;
 
-function sizeOf(
-  [all, a = "", long = "", b = "", c, unit = long]: RegExpExecArray,
-  before: string,
-): Found {
-  // "Wände streichen 2x 180 m²" and "2 mal, 180 m²" are two coats.
-  const isOften = PAINTED.test(before) || all.includes("mal");
-  if (new RegExp(`^${SQUARE}$`, "u").test(unit)) return area(isOften ? "1" : a, b);
+function sizeOf(match: RegExpExecArray, before: string, behind: string): Found {
+  const [all, a = "", long = "", b = "", c, unit = long] = match;
+  if (new RegExp(`^${SQUARE}$`, "u").test(unit)) {
+    // "Wände streichen 2x 180 m²" are two coats. "2 mal 180 m²" may also be two walls, or two lawns that are mown.
+    const isPainted = PAINTED.test(before);
+    const service = libRank(before)[0]?.e;
+    const isRepeated = isPainting(service) || /reinigung|mähen/i.test(service?.de ?? "");
+    const kind = isPainted && !all.includes("mal") ? "measure" : "range";
+    const from = match.index + all.indexOf(b, a.length);
+    return isPainted || isRepeated || COATS.test(behind)
+      ? { kind, qty: numberOf(b), unit: "m²", from }
+      : area(a, b);
+  }
   if (!unit.startsWith("m") || unit === "mm") return null;
   const qty = Math.round(numberOf(a) * numberOf(b) * numberOf(c ?? "1") * 100) / 100;
   return { kind: "product", qty, unit: c === undefined ? "m²" : "m³" };

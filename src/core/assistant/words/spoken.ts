@@ -45,6 +45,7 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^her$/, "herë"],
   [/^cop$/, "copë"],
   [/^jav$/, "javë"],
+  [/^bashk$/, "bashkë"],
   [/^hymj/, "hyrj"],
   [/^(?:du|due|doja|doj?m[ei]?|doj?na|desht?a|deshem|dishem|deshiroj(?:m[ei]?)?)$/, "dua"],
   [/^(?:duhn?a|dyhe[nt]|lype[nt]|vy(?:j?ne?|ene?)|nevojite[nt])$/, "duhet"],

@@ -8,7 +8,7 @@ const NUMBERS = new RegExp(`(?<![\\p{L}\\d])${NUMBER_OR_WORD}`, "gu");
 
 /** "Auf beiden Seiten" */
 const BOTH = /(?<!\p{L})(?:beide[nrs]?|te dyja)(?!\p{L})/gu;
-const SIDES = /(\d+(?:[.,]\d+)?) ?m? ?[x×*] ?(\d+(?:[.,]\d+)?)/gu;
+const SIDES = /(\d+(?:[.,]\d+)?) ?m? ?(?:[x×*]|mal) ?(\d+(?:[.,]\d+)?)/gu;
 
 const multiplied = remembered((text) =>
   text.replace(SIDES, (_, one, other) => String(numberOf(one) * numberOf(other))),

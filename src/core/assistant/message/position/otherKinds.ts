@@ -11,6 +11,8 @@ import { DRY, FACADE, OUTSIDE } from "./pick.ts";
 export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boolean])[] = [
   // "Dämmung" is not always that of a façade.
   [FACADE, (text) => !OUTSIDE.test(text) && !/stirop/i.test(text)],
+  // "Flachdach mit Dämmung": the roof too
+  [/^dachdämmung/i, (text) => /(?<!\p{L})(?:mit|avec|me) (?:d[äa]mm|isol|izol)/iu.test(text)],
   // A cellar is sealed in another way than a shower.
   [/nassbereich/i, (text) => DRY.test(text)],
   // "Die Wände außen streichen"

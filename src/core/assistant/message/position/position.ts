@@ -374,7 +374,7 @@ const THE_ONE = /^\W*den \p{L}{2,}[^n\P{L}] \p{Ll}{4,}(?:en|ern|eln)[\s.]*$/iu;
 
 /** "Backofen reinigen", "nettoyage le four": who has several says so. */
 const ONE_APPLIANCE =
-  /(?<!\p{L})(?:backofen|k[üu]hlschrank|geschirrsp[üu]ler|dunstabzug|[ck]uisini[èe]re|four|frigo|r[ée]frig[ée]rateur|hotte|furr[aëe]n?|frigoriferi?n?|shpor?etin?)(?!\p{L})/iu;
+  /(?<!\p{L}|(?:und|et|dhe) )(?:backofen|k[üu]hlschrank|geschirrsp[üu]ler|dunstabzug|[ck]uisini[èe]re|four|frigo|r[ée]frig[ée]rateur|hotte|furr[aëe]n?|frigoriferi?n?|shpor?etin?)(?!\p{L})/iu;
 
 /** "Bad fliesen (inkl. Abdichtung)" is paid as tiles. */
 const INCLUDING = /\s*\((?:inkl|samt|y compris|p[ëe]rfshir)[^()]*\)/iu;

@@ -22,6 +22,8 @@ const NO_FAULT =
 export const GERMAN: Rewording = [
   // "Ein Dachfenster im Estrich": under the roof, as the Swiss say
   [/(?<=(?:fenster|leuchten?|lampen?|licht|steckdosen?) )im Estrich(?!\p{L})/gu, "im Dachboden"],
+  // "Alte Tapete weg machen", as who learnt German writes it
+  [/(?<=(?<!\p{L})(?:weg|raus|runter|ab)) (?=(?:machen|nehmen|rei(?:ss|ß)en|schlagen|kratzen|bauen)(?!\p{L}))/giu, ""],
   // "Streichen tu ich selber"
   [/(?<!\p{L})tu(?= ich(?!\p{L}))/gu, "mache"],
   // "Im EG links (Mieterin Frau Yilmaz) tropft der Wasserhahn", "bei Frau Weber klemmt die Tür": she is no part of it.

@@ -70,9 +70,9 @@ const RUBBLE_GOES = `${RUBBLE} \\p{L}+en|(?:[ée]vac|[ée]limin|larg|entsorg)\\p
 const IT_IS_ABOUT =
   "(?:il s['’]agit|ce (?:serait|sont|seraient)|(?:cela|[çc]a) concerne(?:rait)?|es (?:geht|handelt sich|ginge) um|(?:das|es) (?:w[äa]ren?|betrifft)|betroffen (?:ist|sind)|b[ëe]het fjal[ëe] p[ëe]r)";
 
-/** "J'en ai deux à faire", "ich habe fünf davon", behind a question */
+/** "J'en ai deux à faire", "ich habe fünf davon", "j'en aurais un de 40 m²", behind a question */
 const HAVING =
-  "(?:j['’]en ai|on en a|nous en avons|(?:ich|wir) (?:habe?n?|hätten?)|[ei] (?:kam|kemi))";
+  "(?:j['’]en (?:ai|aurais)|on en a|nous en avons|(?:ich|wir) (?:habe?n?|hätten?)|[ei] (?:kam|kemi))(?: (?:une?|eine?n?|nj[ëe]) (?:de|von|mit|prej))?";
 
 const HAD =
   "(\\d+|deux|trois|quatre|cinq|six|sept|huit|zwei|drei|vier|fünf|sechs|sieben|acht|dy|tri|tre|kat[ëe]r|pes[ëe])";

@@ -1,6 +1,7 @@
 // What people tell beside their works in every language: since when, how old, "wie gesagt".
 
 import { form } from "../../words/lexicon.ts";
+import { COUNT } from "../../words/quantities.ts";
 import type { Rewording } from "../../words/reworded.ts";
 
 /** Who wants them looked at wants a visit, or has sent them. "Schauen Sie auch den Kamin an" is a task. */
@@ -19,6 +20,10 @@ const DAY = `(?:${[
 
 const REMOVAL =
   "(?:ausbau|abbau|demontage|rückbau|abbruch|abriss|d[ée]montage|d[ée]pose|heqj[ae]n?|(?:çmont|demol)im\\p{L}*)";
+
+/** It has a price of its own, unless one is named for all. */
+const SCAFFOLD = "(?:\\p{L}*gerüst|[ée]chafaudage|skel\\p{L}*)(?!\\p{L})(?![^.\\n]*€)";
+const MEASURED = "(?<=\\d ?(?:m²|m2|qm)(?:(?! €)[^.,;\\n])*)";
 
 /** "Ausführung ab März" */
 const BEGIN =
@@ -129,6 +134,11 @@ export const TOLD: Rewording = [
   [new RegExp(`(?<=\\d (?:(?:m²|m2|qm|m|Stk|Stück|neue) )*\\p{L}+) (?:mit|samt) (?=${REMOVAL}(?!\\p{L}))`, "giu"), " inkl. "],
   [new RegExp(`(?<=\\d [^.,\\n]*),? (${REMOVAL}) (?:comprise?|incluse?)(?!\\p{L})`, "giu"), " y compris $1"],
   [new RegExp(`(?<=\\d [^.,\\n]*),? (?:(?:duke )?p[ëe]rfshir[ëe]|me) (?=${REMOVAL}(?!\\p{L}))`, "giu"), " bashkë me "],
+  // "Brauchen 3 Männer und Transporter"
+  [new RegExp(`(?<=(?<!\\p{L})(?:brauch|such|ben[öo]tig|faut|besoin|duhe[nt]|dua|nevoj)\\p{L}* (?:\\p{L}{2,5} )?${COUNT}\\d? (?:starke |kräftige )?)(?:männer|mann|leute|hommes|burra)(?!\\p{L})`, "giu"), "Helfer"],
+  // "Fassade streichen 140 m², mit Gerüst", "160 m², échafaudage compris"
+  [new RegExp(`${MEASURED},? (?:mit|samt|avec|me) (?:(?:dem|un|l['’]) ?)?(?=${SCAFFOLD})`, "giu"), " plus "],
+  [new RegExp(`${MEASURED},? (?:l['’])?(${SCAFFOLD}) (?:comprise?|incluse?)(?!\\p{L})`, "giu"), " plus $1"],
   // "56 m² à 45 € comme convenu, nettoyer les pavés": the comma stays.
   [new RegExp(`(?<=[\\p{L}\\d²³)€]) ${AS_SAID}(?=[,.])`, "giu"), ""],
   // "Also wie gesagt 25 m Hecke", "comme convenu"

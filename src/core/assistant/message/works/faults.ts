@@ -40,6 +40,17 @@ const LONG = 6;
 export function tellFault(work: Work, later: readonly Work[]): void {
   if (!isBroken(work.text) && !GONE.test(work.text)) return;
   const [next] = later;
+  const isPartOfBroken = ({ text }: Work) =>
+    words(text).some((word) =>
+      words(work.text).some((thing) => isThing(thing) && word.startsWith(thing.slice(0, -1))),
+    );
+  // "Unsere Dusche ist undicht. Bitte offerieren Sie:", and below it what is to be done there
+  const isListedBelow = next?.isListed && !work.isListed && later.some(isPartOfBroken);
+  const isWhyAsked = next?.isAsked && (isListedBelow || THEREFORE.test(next.text));
+  if (isWhyAsked && !hasFigure(work.text)) {
+    work.isTold = true;
+    return;
+  }
   const thing = asWritten(work.text, words(work.text).find(isThing));
   if (next && thing && !hasFigure(work.text) && isNewMaterial(next.text)) {
     Object.assign(next, { text: `${thing} ${next.text.trim()}`, isAsked: true });
@@ -121,6 +132,9 @@ export function tellFault(work: Work, later: readonly Work[]): void {
   if (hasFigure(work.text) && !hasFigure(wish.text))
     wish.text = `${measureIn(work.text)} ${wish.text}`;
 }
+/** "Das WC spült nicht richtig, da müsste wohl der Spülkasten neu": what is wrong is why. */
+const THEREFORE =
+  /^\s*(?:da m[üu](?:ss|ß)|also|daher|deshalb|deswegen|du coup|prandaj|(?:il (?:faut|faudrait) )?donc)(?!.*(?<!\p{L})(?:auch|aussi|edhe)(?!\p{L}))/iu;
 const GONE =
   /(?<!\p{L})(?:(?:ist|sind|est|sont) (?:hin|fichue?s?|foutue?s?|mortes?)|h[äa]ng(?:t|en) .*(?:runter|herab))(?!\p{L})/iu;
 /** "Die Regenrinne ist hin. 18 Meter Zink neu" */
@@ -140,7 +154,7 @@ const isOnlyRemedy = (text: string) => {
   const said = naming(text.replace(OFFER, "")).filter((word) => !isTalk(word));
   return said.some(isRemedy) && said.every((word) => isRemedy(word) || says("new", word));
 };
-const SEALING = /abdichtung|(?<!\p{L})(?:etancheite|h[iy]droizol)/u;
+const SEALING = /abdicht(?:ung|en)|(?<!\p{L})(?:etancheite|h[iy]droizol)/u;
 /** "Die Dachrinne ist undicht. Laub aus der Rinne entfernen", "… das Unkraut am Zaun": the gutter and the fence stay. */
 const OUT_OF = new RegExp(
   `(?<!\\p{L})(?:${form("where")}|aus|vo[nm]|d(?:e la|u|es|e l['’])|prej|nga) ?(?:(?:de[mnr]|unsere[mnr]|meine[mnr]) )?\\p{L}+`,

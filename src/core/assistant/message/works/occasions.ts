@@ -21,13 +21,13 @@ const HOME = new RegExp(
 );
 const PROJECT = new RegExp(
   `^\\s*(?:${[
-    "(?:wir|ich) habe?n?(?=.*gebaut)",
-    "(?:(?:nous|on) (?:avons|a)|j['’]ai) (?:construit|fait construire)",
-    "(?:k[ao]m|kemi|kena) (?:bo|b[ëe]r[ëe]|nd[ëe]rtu\\p{L}*)",
+    "(?:wir|ich) habe?n?(?=.*ge(?:baut|kauft|erbt))",
+    "(?:(?:nous|on) (?:avons|a)|j['’]ai) (?:construit|fait construire|achet[ée])",
+    "(?:k[ao]m|kemi|kena) (?:bo|b[ëe]r[ëe]|ble|nd[ëe]rtu\\p{L}*)",
     "(?:wir|ich) (?:bauen?|renovieren?|sanieren?)",
     "(?:je|nous|on) (?:constru|r[ée]nov)\\p{L}+",
     "po (?:i |e )?(?:nd[ëe]rto|renovo|rinovo)\\p{L}*",
-  ].join("|")}) (?:\\p{L}+ ){0,2}${form("home")}`,
+  ].join("|")}) (?:(?!f[üu]r|pour|p[ëe]r)\\p{L}+ ){0,3}${form("home")}`,
   "iu",
 );
 

@@ -207,7 +207,13 @@ export const partsOf = remembered((sentence): readonly Part[] => {
         const sizes = figuresIn(sentence).filter(({ unit }) => unit === "m²");
         // "Wohnzimmer (28 m²) und Flur streichen, Wände und Decke": of the corridor nobody knows.
         const isOne = sizes.length === 1 && words(sentence).filter(namesRoom).length < 2;
-        return areSides && isOne ? `${first}/${article}${second}` : said;
+        // "Wohnzimmer (5 x 4 m) streichen, Wände und Decke": so large is only the ceiling.
+        const [size] = sizes;
+        const before = sentence.slice(0, size?.from);
+        const isFloor =
+          size?.kind === "product" ||
+          (before.endsWith("(") && namesRoom(words(before).at(-1) ?? ""));
+        return areSides && isOne && !isFloor ? `${first}/${article}${second}` : said;
       })
       .split(JOINTS),
   );

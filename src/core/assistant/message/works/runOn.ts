@@ -193,6 +193,9 @@ export function byFigures(text: string): string[] {
   const isEach = EACH_BEFORE.test(size) || EACH_BEHIND.test(made);
   if (first.kind === "count" && second.unit === "m²" && isEach && isSameWork(thing, made))
     return [text];
+  // "2 ouvriers pour 3 jours pour démolir un garage": so long they work.
+  const isTime = second.unit === "Tag" || second.unit === "Std";
+  if (first.kind === "count" && isTime && says("people", thing)) return [text];
   // "Kabel 25 m 10 Steckdosen"
   const isNext = text.slice(first.to, second.from).trim() === "";
   if (!between) return isNext && before && behind ? cutAt(text, second.from) : [text];

@@ -10,6 +10,7 @@ import {
   isSameThing,
   naming,
   OFFER,
+  removes,
   serviceIn,
   withVerb,
 } from "../roles.ts";
@@ -110,9 +111,12 @@ function isAgain({ text }: Work, before: readonly Work[]): boolean {
   );
 }
 
-/** "Vous faites la pose de carrelage ? Une salle de bains, 6 m² au sol" */
+/**
+ * "Vous faites la pose de carrelage ? Une salle de bains, 6 m² au sol", "neue Dusche statt Wanne. Wanne ausbauen, Dusche
+ * einbauen"
+ */
 const isTopic = ({ text }: Work, behind: readonly Work[]) =>
-  DO_YOU.test(text) &&
+  (DO_YOU.test(text) || (says("partOf", text) && behind.some((next) => removes(next.text)))) &&
   !hasFigure(text) &&
   behind.some(
     (next) =>

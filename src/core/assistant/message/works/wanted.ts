@@ -62,7 +62,7 @@ export const isOfOffer = (text: string) =>
 const FOREIGN_PAPER = /(?<!\p{L})(?:devis|facture|offre|ofert[ëa]|fatur[ëa])n?(?!\p{L})/iu;
 const OF_LETTER = ["office", "letter", "time", "thanks"] as const;
 const ON_PAPER =
-  /(?<!\p{L})(?:(?:Angebot|Offerte|Kostenvoranschlag|Rechnung)(?!\p{L})|(?:devis|offre|facture|[Oo]fert[ëe]n?|[Ff]atur[ëe]n?) (?:est|sera|doit|à|au|par|avant|d[ée]taill|compar|n[ëe]|deri|t[ëe]|m[ae]|na)|(?:devis|offre|facture|ofert[ëe]n?|fatur[ëe]n?)[\s.?]*$)/u;
+  /(?<!\p{L})(?:(?:(?:\p{Lu}\p{Ll}+)?(?:[Aa]ngebot|[Oo]fferte)|Kostenvoranschlag|Rechnung)(?!\p{L})|(?:devis|offre|facture|[Oo]fert[ëe]n?|[Ff]atur[ëe]n?) (?:est|sera|doit|à|au|par|avant|d[ée]taill|compar|n[ëe]|deri|t[ëe]|m[ae]|na)|(?:devis|offre|facture|ofert[ëe]n?|fatur[ëe]n?)[\s.?]*$)/u;
 
 /** "Das alte Laminat raus und Eichenparkett rein" */
 const GOES_IN = /^\s*(?:\p{Ll}+ )?\p{Lu}[\p{L}-]+ (?:rein|hin|drauf)[\s.]*$/u;
