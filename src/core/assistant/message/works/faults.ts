@@ -22,6 +22,7 @@ import {
   removes,
   serviceIn,
 } from "../roles.ts";
+import { renews } from "./replaced.ts";
 import type { Work } from "./types.ts";
 
 const SHORTEST = 3;
@@ -40,14 +41,7 @@ const LONG = 6;
 export function tellFault(work: Work, later: readonly Work[]): void {
   if (!isBroken(work.text) && !GONE.test(work.text)) return;
   const [next] = later;
-  const isPartOfBroken = ({ text }: Work) =>
-    words(text).some((word) =>
-      words(work.text).some((thing) => isThing(thing) && word.startsWith(thing.slice(0, -1))),
-    );
-  // "Unsere Dusche ist undicht. Bitte offerieren Sie:", and below it what is to be done there
-  const isListedBelow = next?.isListed && !work.isListed && later.some(isPartOfBroken);
-  const isWhyAsked = next?.isAsked && (isListedBelow || THEREFORE.test(next.text));
-  if (isWhyAsked && !hasFigure(work.text)) {
+  if (isReason(work, later)) {
     work.isTold = true;
     return;
   }
@@ -132,7 +126,19 @@ export function tellFault(work: Work, later: readonly Work[]): void {
   if (hasFigure(work.text) && !hasFigure(wish.text))
     wish.text = `${measureIn(work.text)} ${wish.text}`;
 }
-/** "Das WC spült nicht richtig, da müsste wohl der Spülkasten neu": what is wrong is why. */
+/** What is wrong is why something else is wanted, which names the remedy. */
+function isReason({ text, isListed }: Work, later: readonly Work[]): boolean {
+  const next = later.find(({ isAsked }) => isAsked);
+  if (!next || hasFigure(text)) return false;
+  // "Das WC spült nicht richtig, da müsste wohl der Spülkasten neu"
+  if (THEREFORE.test(next.text)) return renews(next.text) || says("new", next.text);
+  // "Unsere Dusche ist undicht. Bitte offerieren Sie:", and below it "Duscharmatur ersetzen"
+  const stems = words(text)
+    .filter(isThing)
+    .map((thing) => thing.slice(0, -1));
+  const isPart = (word: string) => stems.some((stem) => word.startsWith(stem));
+  return next.isListed === true && !isListed && later.some((it) => words(it.text).some(isPart));
+}
 const THEREFORE =
   /^\s*(?:da m[üu](?:ss|ß)|also|daher|deshalb|deswegen|du coup|prandaj|(?:il (?:faut|faudrait) )?donc)(?!.*(?<!\p{L})(?:auch|aussi|edhe)(?!\p{L}))/iu;
 const GONE =

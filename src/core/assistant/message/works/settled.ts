@@ -8,6 +8,7 @@ import {
   hasVerb,
   isOnWindows,
   isSameThing,
+  namesRoom,
   naming,
   OFFER,
   removes,
@@ -111,18 +112,21 @@ function isAgain({ text }: Work, before: readonly Work[]): boolean {
   );
 }
 
-/**
- * "Vous faites la pose de carrelage ? Une salle de bains, 6 m² au sol", "neue Dusche statt Wanne. Wanne ausbauen, Dusche
- * einbauen"
- */
+/** "Vous faites la pose de carrelage ? Une salle de bains, 6 m² au sol" */
 const isTopic = ({ text }: Work, behind: readonly Work[]) =>
-  (DO_YOU.test(text) || (says("partOf", text) && behind.some((next) => removes(next.text)))) &&
+  (DO_YOU.test(text) || isInstead(text, behind)) &&
   !hasFigure(text) &&
   behind.some(
     (next) =>
       next.isAsked &&
       (isFamily(serviceIn(text), serviceIn(next.text)) || isPartOf(next.text, text)),
   );
+
+/** "Neue Dusche statt Wanne. Wanne ausbauen, Dusche einbauen", but not where that is another room */
+const isInstead = (text: string, behind: readonly Work[]) =>
+  says("partOf", text) &&
+  behind.some((next) => removes(next.text)) &&
+  !behind.some((next) => words(next.text).some(namesRoom));
 
 /** "Die Rinne ist verbogen, 8 m. Bitte ein Angebot für die Reparatur": of what was named before */
 const isAllOfIt = ({ text }: Work, before: readonly Work[]) =>

@@ -48,7 +48,7 @@ export interface Work {
   isThere?: boolean;
   /** Introduces what follows. */
   isHeading?: boolean;
-  /** It stands below a heading: "Bitte offerieren Sie:". */
+  /** It stands in a list, or below "Bitte offerieren Sie:". */
   isListed?: boolean;
   /** "Murs 110 m²" below "peintre": the work without its surface. */
   core?: string;

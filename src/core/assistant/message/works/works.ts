@@ -276,7 +276,7 @@ function tellAbove(work: Work, line: Line, isOnly: boolean, above: Above): void 
   const { area, room, often, isSubject, isSigned } = above;
   work.isHeading = line.isHeading || isSubject;
   work.isIntro = isOnly;
-  if (above.isList) work.isListed = true;
+  if (above.isList || line.isBullet) work.isListed = true;
   work.isTold ||= line.written.endsWith(INTRO) || (isSubject && !hasFigure(work.text));
   // "– Objektmanagement –" stands below a name.
   work.isAsked ||= line.isBullet && !isSigned && !isPlace(work.text);
