@@ -39,7 +39,7 @@ import { foundIn, isOfWork, namesOf, toldIn } from "./found/records.ts";
 import { stranger, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
 import { notFound, whichOf, whoOf } from "./heeded.ts";
-import { CHOSEN, helpAnswer, inOwnLanguage, ONE } from "./help.ts";
+import { CHOSEN, helpAnswer, inOwnLanguage, ONE, withOthers } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
 import { narrowed } from "./narrowed.ts";
@@ -95,14 +95,19 @@ function askAll(typed: string, given?: Context): Answer {
 function answerOf(typed: string, given?: Context): Answer {
   const question = readQuestion(typed, given);
   if (question.topic === "off") return refuse();
-  const answer =
+  const answer = withOthers(question.text, firstOf(question));
+  return whichOf(typed, toldIn(JSON.stringify(answer), question.found)) ?? answer;
+}
+
+function firstOf(question: Question): Answer {
+  return (
     ofPages(question) ||
     ofTasks(question) ||
     (isStuck(question) && unknown()) ||
     ofStrangers(question) ||
     ofData(question) ||
-    (isOfFirm(question) ? unknown() : refuse());
-  return whichOf(typed, toldIn(JSON.stringify(answer), question.found)) ?? answer;
+    (isOfFirm(question) ? unknown() : refuse())
+  );
 }
 
 /** "Ein Kunde hat zu viel bezahlt, was tun?" isn't told by what the others have paid. */

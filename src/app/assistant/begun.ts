@@ -48,9 +48,12 @@ const QUESTION = new RegExp(`\\?|${ASK}`, "iu");
 
 export function beginNew(typed: string): Answer | null {
   if (QUESTION.test(typed)) return null;
-  // "Einen neuen Kunden"
+  // "Öffne einen neuen Kunden", "Hap një klient të ri"
   const said = norm(typed)
+    .replace(/^(?:offne|ouvre[rz]?|hap(?:e|ni)?) (?=(?:eine?n?|une?|nje) )/, "")
     .replace(/^(?:eine?n?|une?|nje) /, "")
+    .replace(/(?<=^\w+ )te re(?!\w)/, "e re")
+    .replace(/(?<=^\w+ )te ri(?!\w)/, "i ri")
     .replace(/^neuen kunden(?!\w)/, "neuer kunde")
     .replace(/^neuen /, "neuer ");
   /** What stands behind the name. */

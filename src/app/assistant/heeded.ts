@@ -150,7 +150,8 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
     if (unknown.length === 0) return answer;
     // "Zeig mir die Nachkalkulation" asks for nobody of that name.
     const said = unknown.join(" ");
-    return whoOf(unknown, aim, asked) ?? ofProgram(asked.typed, said) ?? notFound(said);
+    const explained = unknown.map((word) => ofProgram(asked.typed, word)).find(Boolean);
+    return whoOf(unknown, aim, asked) ?? explained ?? notFound(said);
   }
   const missed = missedIn(answer, names, aim, asked);
   const part = partMissed(aim, asked);

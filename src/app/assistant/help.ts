@@ -1,6 +1,7 @@
 // Short articles on how the program does things, and the search in them.
 
 import { type Concept, has, hasAny } from "../../core/assistant/questions/concepts.ts";
+import { FILLERS } from "../../core/assistant/questions/fillers.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { isNear } from "../../core/assistant/questions/spelling.ts";
 import { content } from "../../core/assistant/words/content.ts";
@@ -131,7 +132,7 @@ export const HELP: readonly Article[] = [
     href: "#/mitarbeiter",
     words: stems(`
       handy, telefon, celular, team, einladung, ftese, lidh, connecter, relier, jumeler, associer, appairer, portable,
-      telephone, einrichten, koppeln, kopple, configurer, installer, instalo`),
+      telephone, koppeln, kopple`),
   },
   {
     title: WEEK_PLAN,
@@ -160,7 +161,7 @@ export const HELP: readonly Article[] = [
     text: "Wählen Sie im Menü „Neu“, was Sie anlegen möchten: eine Baustelle, einen Kunden, einen Termin, einen Arbeitsbericht, einen Kontakt oder eine Leistung.",
     words: stems(`
       kunden, klient, client, baustelle, kantier, punisht, chantier, termin, takim, rendez, kontakt, contact,
-      leistung, sherbim, prestation, lege, anlegen, hinzu, shto, shtu, krijo, creer, ajouter, enregistrer, regjistro,
+      leistung, sherbim, prestation, lege, anlegen, einrichten, hinzu, shto, shtu, krijo, creer, ajouter, enregistrer, regjistro,
       regjistroj`),
   },
   {
@@ -272,10 +273,17 @@ const WARRANTY = /^gewahr/;
 /** Words that half of the articles have, and "diese Woche", which asks for no plan of the week. */
 const PAPERS = ["invoice", "offer"] as const satisfies Concept[];
 const GENERAL = [...PAPERS, "customer", "site"] as const satisfies Concept[];
-const isGeneral = (word: string) =>
-  period(word) !== null ||
-  hasAny(word, ...GENERAL) ||
-  /^(team|comptab|buchhalt|kontabil|mitarbeiter|punon|punetor|employe)/.test(word);
+const isGeneral = (word: string) => period(word) !== null || hasAny(word, ...GENERAL);
+const STAFF = /^(team|comptab|buchhalt|kontabil|mitarbeiter|punon|punetor|employe)/;
+
+/** What is done to anything in the program: it chooses no article by itself. */
+const ANY_TASK = stems(`
+  einricht, konfigur, configur, install, instal, anleg, =lege, hinzu, shto, shtu, ajout, krijo, creer, ander, modif,
+  ndrysh`);
+const isAnyTask = (word: string) => matchesAny([` ${word}`], ANY_TASK);
+
+/** "Einer" and "möchte" tell nothing of what is asked. */
+const isFiller = (word: string) => matchesAny([` ${word}`], FILLERS);
 
 /** One word of content that fits. */
 export const ONE = 0.9;
@@ -284,26 +292,31 @@ export const ONE = 0.9;
 function weightOf(word: string, known: readonly string[] = []): number {
   if (/.{3}rechnung$/.test(word) && known.includes(word)) return 2;
   if (has(word, "send")) return ONE;
-  const isVerb = has(word, "create") || has(word, "change");
-  return word === "faire" || word === "lege" || isVerb ? 0.5 : 1;
+  const isVerb = isAnyTask(word) || has(word, "create") || has(word, "change");
+  return word === "faire" || isVerb ? 0.5 : 1;
 }
 
 /** Answers with the very article whose title is asked: it was offered below another one. */
 export const CHOSEN = Number.POSITIVE_INFINITY;
 
-/** The article that shares most words with the question, at least so many. One word among many would be a guess, and where it is strict, any word that the article lacks. */
-export function helpAnswer(question: string, least: number, isStrict = false): Answer | null {
+/** All articles that share a word with the question, the best first. */
+function articlesFor(question: string) {
   const said = content(question.replace(/mot de passe/i, "passwort"));
   const asked = [...new Set(said)].filter((word) => isLong(word) && !/^neue[rs]$/.test(word));
-  const general = new Set(asked.filter(isGeneral));
-  const [best, ...others] = HELP.map((article) => {
-    const own = [...article.words, ...words(t(article.title as never)), ...words(article.title)];
-    const known = own.filter(isLong);
+  const isOnly = words(question).length === 1;
+  const general = new Set(asked.filter((word) => isGeneral(word) || (!isOnly && STAFF.test(word))));
+  return HELP.map((article) => {
+    const title = [...words(t(article.title as never)), ...words(article.title)];
+    const known = [...article.words, ...title.filter((word) => !isFiller(word))].filter(isLong);
     const hits = asked.filter((word) => known.some((other) => fits(word, other)));
-    const fit = hits.reduce((sum, word) => sum + weightOf(word, known), 0);
+    const isChosen = !hits.every(isAnyTask);
+    const weight = hits.reduce((sum, word) => sum + weightOf(word, known), 0);
+    // "Supprimer" is all that is said.
+    const fit = isChosen ? (isOnly ? Math.max(weight, 1) : weight) : 0;
     const exact = hits.filter((word) => known.includes(word)).length;
     const missed = asked.filter(
-      (word) => !hits.includes(word) && !general.has(word) && weightOf(word) === 1,
+      (word) =>
+        !hits.includes(word) && !general.has(word) && !isFiller(word) && weightOf(word) === 1,
     );
     const found = { article, exact, missed, fit };
     if (t(article.title as never) === question) return { ...found, score: CHOSEN };
@@ -313,22 +326,33 @@ export function helpAnswer(question: string, least: number, isStrict = false): A
     // What only shares "Rechnung" is no answer, but may be the next question.
     return { ...found, score: isAny ? fit : 0 };
   })
-    .filter(({ fit }) => fit > 0)
-    .sort((a, b) => b.score - a.score || b.fit - a.fit || b.exact - a.exact);
-  if (
-    !best ||
-    best.score < least ||
-    (best.score <= 1 && asked.length > 2 && best.missed.length > 0)
-  )
-    return null;
-  if (isStrict && best.missed.length > 0) return null;
+    .filter(({ fit, score }) => fit > 0 || score === CHOSEN)
+    .sort((a, b) => b.score - a.score || b.fit - a.fit || b.exact - a.exact)
+    .map((found) => ({ ...found, isGuess: found.score <= 1 && asked.length > 2 }));
+}
+
+/** The article that shares most words with the question, at least so many. One word among many would be a guess, and where it is strict, any word that the article lacks. */
+export function helpAnswer(question: string, least: number, isStrict = false): Answer | null {
+  const [best] = articlesFor(question);
+  if (!best || best.score < least) return null;
+  if ((isStrict || best.isGuess) && best.missed.length > 0) return null;
   const { title, text, href } = best.article;
   return {
     say: t(title as never),
     text: inOwnCountry(t(text as never)),
     more: wayOf(title, title === NEW_RECORD ? beganAt(question) : href),
-    chips: others.slice(0, 2).map(({ article }) => t(article.title as never)),
   };
+}
+
+const SUGGESTED = 2;
+
+/** An article comes with the next ones that share words with the question, however it was found. */
+export function withOthers(question: string, answer: Answer): Answer {
+  const isIt = ({ title }: Article) => answer.say.endsWith(t(title as never));
+  if (!answer.text || !HELP.some(isIt)) return answer;
+  const others = articlesFor(question).filter(({ article }) => !isIt(article));
+  const chips = others.slice(0, SUGGESTED).map(({ article }) => t(article.title as never));
+  return { ...answer, chips };
 }
 
 /** Answers from before a change of language still offer their articles by the titles of then. */

@@ -4,6 +4,7 @@ import { asksHow, has, hasAny } from "../../core/assistant/questions/concepts.ts
 import { entersAbsence, SEES } from "../../core/assistant/questions/howTo.ts";
 import { aims, type Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
+import { OF_HIM } from "../../core/assistant/questions/names.ts";
 import { anyStem, anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { norm, words } from "../../core/assistant/words/text.ts";
@@ -82,7 +83,7 @@ export function howTo(text: string, aim: Intent | null): Answer | null {
   const isDay =
     ((aim === "calendar" && hasAny(text, "calendar")) ||
       (aim === "crew" && hasAny(text, "made"))) &&
-    !hasAny(text, "explain", "print") &&
+    !hasAny(text, "explain", "print", "change") &&
     period(text) !== null;
   // "Wo ändere ich seine Adresse?" is told by the record that has it.
   const isWhere = has(text, "where") && !(aim && OF_RECORD.has(aim));
@@ -109,7 +110,9 @@ export function howTo(text: string, aim: Intent | null): Answer | null {
   const isMade = aim === "offer.draft";
   const left = isChange || isMade ? leftOut(text, JSON.stringify(article)) : [];
   // It is done alike for everybody.
-  const missed = left.filter((word) => !isName(norm(word)));
+  const missed = left.filter(
+    (word) => ![word, word.replace(OF_HIM, "")].some((name) => isName(norm(name))),
+  );
   if (article && missed.length === 0) return article;
   // "Wie mache ich Skonto auf die Rechnung?"
   if (article && isMade && !isChange) return without(missed.join(", "), article);

@@ -1,18 +1,20 @@
 // Questions that ask for a screen: "Zeig mir die Rechnungen".
 
-import { type Concept, has, hasAny } from "../../core/assistant/questions/concepts.ts";
+import { type Concept, conceptsIn, has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../core/assistant/questions/extreme.ts";
 import { aims, type Found } from "../../core/assistant/questions/intent/intents.ts";
 import { isUsual } from "../../core/assistant/questions/leftOut.ts";
 import { isKnown } from "../../core/assistant/questions/spelling.ts";
 import { matchesAny, norm, readings, stems, words } from "../../core/assistant/words/text.ts";
-import { compare } from "../../core/base/text.ts";
+import { compare, joined } from "../../core/base/text.ts";
 import type { Doc } from "../../core/documents/doc.ts";
 import { t } from "../base/i18n.ts";
 import { canView, type ViewName } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 import { go } from "../frame/router.tsx";
 import type { Answer } from "./answer.ts";
+import { deny } from "./answers/common.ts";
+import { isVehicle, vehicleIn } from "./answers/fleet.ts";
 import { numberIn, otherPaper } from "./found/papers.ts";
 import { isUnseen } from "./found/records.ts";
 import { pageCalled, tabOf } from "./places/settings.ts";
@@ -58,8 +60,19 @@ export function openPage(text: string): Answer | null {
     !/ /.test(name.slice(stem.length));
   const [, tab] = OF_SETTINGS.exec(name) ?? [];
   if (tab && canView("settings")) return goTo(tabOf(tab)?.slice(1) ?? "/einstellungen");
-  return name ? goTo(pageWhere((names) => names.some(isCalled))) : null;
+  if (canView("fleet") && namesVehicle(name) && !ASKS_WHERE.test(text))
+    return goTo(joined("/", "/fuhrpark", vehicleIn(name)?.id));
+  const called = name ? PAGES.filter(([names]) => names.some(isCalled)) : [];
+  return called.length > 0 ? (goTo(firstOpen(called)) ?? deny()) : null;
 }
+
+/** "Öffne den Transporter", but not "… die Fristen vom Transporter" */
+function namesVehicle(name: string): boolean {
+  const said = conceptsIn(name);
+  return isVehicle(name) || (said.size === 1 && said.has("vehicle"));
+}
+/** "Wo finde ich den Transporter?" */
+const ASKS_WHERE = /^\W*(?:wo|où|ku)(?!\p{L})/iu;
 
 /** "Öffne die Einstellungen für E-Mail" */
 const OF_SETTINGS = /^(?:einstellung|parametre|reglage|cilesim)\w* (.+)/;
@@ -112,6 +125,11 @@ const PAGES: readonly (readonly [stems: readonly string[], route: string, view: 
   [stems("anwesenheit, prezenc, presence, stempel"), "/anwesenheit", "att"],
   [stems("raport, bericht, rapport"), "/berichte", "reports"],
   [stems("ndihm, hilfe, aide"), "/hilfe", "help"],
+  [
+    stems("startseite, accueil, page daccueil, ballin, faqja kryesore, faqen kryesore"),
+    "/",
+    "dashboard",
+  ],
 ];
 
 /** "Zeig mir die Rechnungen von Kiefer" asks for a list, not for his page, and "die offenen Angebote" for no others. */
@@ -134,7 +152,7 @@ const STATES = [
 
 export function open(text: string, { doc, site, cust, emp }: Found): Answer | null {
   const read = readings(text);
-  return goTo(recordPath() ?? pageWhere((names) => matchesAny(read, names)));
+  return goTo(recordPath() ?? firstOpen(PAGES.filter(([names]) => matchesAny(read, names))));
 
   function recordPath(): string | undefined {
     if (doc) return `/dokument/${doc}`;
@@ -157,8 +175,7 @@ function latestOf(text: string, cust: string): Doc | undefined {
     .at(-1);
 }
 
-const pageWhere = (isNamed: (names: readonly string[]) => boolean) =>
-  PAGES.find(([names, , view]) => canView(view) && isNamed(names))?.[1];
+const firstOpen = (named: typeof PAGES) => named.find(([, , view]) => canView(view))?.[1];
 
 function goTo(path: string | undefined): Answer | null {
   if (!path) return null;

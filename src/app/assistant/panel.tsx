@@ -6,11 +6,12 @@ import { t } from "../base/i18n.ts";
 import { useKept } from "../base/kept.ts";
 import { useSignals } from "../base/signal.ts";
 import { begin } from "../frame/beginnings.ts";
+import { ifStayed } from "../frame/router.tsx";
 import { Button, GrowArea, Icon, IconButton } from "../ui/index.tsx";
 import { AnswerView, Foot } from "./answerView.tsx";
 import { fromMessage } from "./message/index.tsx";
 import { mayDraft } from "./message/work.ts";
-import { makeWay, onTalk, put, talk, toggle } from "./talk.ts";
+import { makeWay, onTalk, put, reword, talk, toggle } from "./talk.ts";
 import { EXAMPLES } from "./unanswered.ts";
 import "./panel.css";
 
@@ -59,12 +60,15 @@ function Panel({ onClose }: { onClose(): void }) {
     (isLong ? question.nextElementSibling : question)?.scrollIntoView({ block: "start" });
   }, [entries]);
   const ask = (question: string) => {
+    const before = location.hash;
     const answer = put(question);
     if (answer?.message !== undefined) fromMessage(answer.message, answer.type);
     if (answer?.begins) {
       makeWay();
       begin(answer.begins);
     }
+    if (answer && location.hash !== before)
+      ifStayed(() => reword(answer, answer.say.replace(t("Geöffnet."), t("Nicht geöffnet."))));
   };
   return (
     <section

@@ -36,7 +36,7 @@ const NEEDS = `
   =geht, =gehts, =lauft, funktionier, =ohne, brauch, benotig, notig, =muss, =mussen, =sans, =faut, =marche, fonctionn,
   besoin, =pa, =duhet, =punon, funksiono, nevoj`;
 const HOW = `
-  =wie, =wo, =kann, =konnen, =comment, =ou, =peut, =puis, =si, =qysh, =ku, =mund, =muj`;
+  =wie, =wo, =kann, =konnen, =comment, =ou, =peut, =puis, =si, =qysh, =ku, =mund, =muj, einricht, configur, konfigur`;
 
 const INVOICES = "rechnung, facture, fatur";
 /** Behind a mishap. */
@@ -275,7 +275,7 @@ export const ROWS: readonly Row[] = (
       wie fangen wir an, womit fange ich, was muss ich zuerst, funktioniert das programm, funktioniert pelmor,
       bedient man das programm, par ou commencer, comment commencer, marche le programme, marche le logiciel,
       marche pelmor, fonctionne le logiciel, fonctionne pelmor, si te filloj, si ta filloj, ku te filloj,
-      funksionon programi, punon programi, erreiche ich euch, erreicht man euch, erreiche ich pelmor, vous joindre,
+      funksionon program, punon program, erreiche ich euch, erreicht man euch, erreiche ich pelmor, vous joindre,
       vous contacter, te ju kontaktoj, tju kontaktoj, suche ich etwas, suche ich was, sucht man etwas, suchfunktion,
       chercher quelque chose, kerkoj dicka, kerkoj diqka`,
       `${HOW}, =was, =womit, =gibt, y a t il, =a, =par`,

@@ -42,6 +42,15 @@ export function put(text: string): Answer | null {
   return answer;
 }
 
+/** What an answer said has turned out otherwise. */
+export function reword(answer: Answer, say: string): void {
+  const isIt = (entry: Entry) => "answer" in entry && entry.answer === answer;
+  talk.entries = talk.entries.map((entry) =>
+    isIt(entry) ? { answer: { ...answer, say } } : entry,
+  );
+  changed.tell();
+}
+
 function reply(question: string): Answer | null {
   try {
     return ask(question);

@@ -275,6 +275,12 @@ export async function logout(): Promise<void> {
 
 let accepted = location.hash;
 let isAsking = false;
+let onStay: (() => void) | null = null;
+
+/** Calls back if unsaved work keeps the user from the address that was just set. */
+export function ifStayed(tell: () => void): void {
+  onStay = tell;
+}
 
 async function follow(): Promise<void> {
   // While a question is open the address may change further; its answer is for all of it.
@@ -287,6 +293,7 @@ async function follow(): Promise<void> {
   if (!mayLeave) return stay();
   // A redirection from here is no second farewell.
   setGuard(null);
+  onStay = null;
   accepted = location.hash;
   closeMenu();
   // The next blank would press the button of the frame again that has led here.
@@ -299,6 +306,8 @@ async function follow(): Promise<void> {
 
 function stay(): void {
   history.replaceState(null, "", accepted || "#");
+  onStay?.();
+  onStay = null;
 }
 
 addEventListener("hashchange", follow);

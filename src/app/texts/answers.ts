@@ -12,6 +12,7 @@ export default {
   "{n} Tage": ["{n} ditë", "{n} jours"],
   "Nicht berücksichtigt: „{w}“.": ["Nuk u mor parasysh: „{w}“.", "Non pris en compte : « {w} »."],
   "Geöffnet.": ["U hap.", "C’est ouvert."],
+  "Nicht geöffnet.": ["Nuk u hap.", "Ce n’est pas ouvert."],
 
   "Öffnen Sie das Dokument: Dort steht es im Menü „⋮“.": [
     "Hapeni dokumentin: aty gjendet te menyja „⋮“.",

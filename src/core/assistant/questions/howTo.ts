@@ -1,6 +1,7 @@
 // "Comment je fais une facture ?", "Si e boj një faturë?": the verb of who asks how something is done, as the tables have it.
 
 import { anyStem, anyWord, everyPattern, everyWord, lines, pattern } from "./patterns.ts";
+import { TASKS, TASKS_IN_FRENCH } from "./requests.ts";
 
 const HOW = anyWord`wie, wo, comment, où, si, qysh, ku`;
 
@@ -209,21 +210,12 @@ const TASK: readonly (readonly [RegExp, string])[] = [
 const NEW_PAPER = "(?=.*(?:mahnung|erinnerung))";
 const BARE = pattern`
   ^\W*(?:
-    (?:(?!${ASK}|nicht |bitte )\p{L}+ ){1,4}(?:
-      (?:ein|nach)tragen|hochladen|abgeben|einreichen|erfassen|eingeben|aufschreiben|reinschreiben
-      |notieren|buchen|planen|verschieben|abschließen|abschliessen|ändern|korrigieren|bearbeiten
-      |löschen|(?:aus)?drucken|(?:ab|ver|zu)?schicken|versenden|anlegen|hinzufügen|kopieren
-      |duplizieren|stornieren|exportieren|mahnen
-    )
+    (?:(?!${ASK}|nicht |bitte )[\p{L}-]+ ){1,4}${TASKS}
     |${NEW_PAPER}(?:(?!${ASK})\p{L}+ ){1,3}(?:schreiben|machen|erstellen)
   )(?: (?:(?:von|für|bei|an) )?\p{L}+)?[.!]*$`;
 const BARE_FRENCH = pattern`
   ^\W*(?:
-    (?:
-      modifier|changer|corriger|supprimer|imprimer|envoyer|ajouter|créer|noter|saisir|entrer
-      |enregistrer|copier|dupliquer|relancer|annuler|mettre|rentrer|déclarer|exporter|déplacer
-      |clôturer|poser
-    )(?= (?:une?|les?|la|des|mes) | l['’])
+    ${TASKS_IN_FRENCH}(?= (?:une?|les?|la|des|mes) | l['’])
     |mettre(?= \p{L}+ en (?:congé|arrêt|vacances))
     |(?:faire|écrire)(?= (?:une?|les?) (?:rappel|relance))
   )(?: [\p{L}'’-]+){2,4}[.!]*$`;

@@ -1,6 +1,7 @@
 // What people say as they speak, in the words that the tables have.
 
 import { lines, pattern } from "./patterns.ts";
+import { asTask } from "./requests.ts";
 
 /** "Ähm, also welche …": they only begin to speak. */
 const HESITATION = pattern`
@@ -55,6 +56,13 @@ const OPENS = pattern`
     (?:\s(?!(?:eine?[nrs]?|neue?[nrs]?)(?!\p{L}))[^\s.?!]+)+?
   )\sauf(?=\W*$)`;
 
+/** "Zeig mir wie ich eine Rechnung storniere" opens none. */
+const SHOW_HOW = pattern`
+  ^\W*(?:
+    (?:zeige?|erkläre?)(?: (?:mir|uns))?(?: (?:mal|bitte))?
+    |(?:montre|explique)[rz]?(?:[- ](?:moi|nous))?|(?:trego|shpjego)(?:m[aeë]?|ni)?
+  ),?\s+(?=(?:wie|comment|si|qysh)(?!\p{L}))`;
+
 /** "Was hat die letzte Rechnung an Faller gekostet?" asks for no costs of a site. */
 const PAPER = "\\p{L}*(?:rechnung|angebot|offerte|facture|devis|offre|fatur|ofert)";
 const DAY = lines`
@@ -84,6 +92,9 @@ const BEHIND = "(?<=\\p{L}.*\\s\\p{L}+),?\\s+";
 const NOW = "(?: (?:jetzt|nun|dann|da|denn|bloß|maintenant|alors|tash|tani))*";
 
 const PHRASES = [
+  // "Öffnest du die Rechnungen?", "Tu me montres les clients ?"
+  [/^\W*(zeig|öffn)(?:e?s?t (?:du|ihr)|en sie)(?= )/iu, "$1e"],
+  [/^\W*(?:tu|vous) (?:(?:me|nous) )?(montre|ouvre)[sz](?= )/iu, "$1"],
   // "Anzahl offene Rechnungen", "Quel est le nombre de salariés ?", "Numri i klientëve": how many there are
   [
     pattern`
@@ -304,10 +315,13 @@ const PHRASES = [
 export const plainly = (question: string): string =>
   PHRASES.reduce<string>(
     (text, [said, meant]) => text.replace(said, meant),
-    question
-      .replace(HESITATION, "")
-      .replace(WHETHER, "est-ce que ")
-      .replace(WANTS_TO_KNOW, "")
-      .replace(WHAT_OF, "")
-      .replace(OPENS, "öffne$1"),
+    asTask(
+      question
+        .replace(HESITATION, "")
+        .replace(WHETHER, "est-ce que ")
+        .replace(WANTS_TO_KNOW, "")
+        .replace(SHOW_HOW, "")
+        .replace(WHAT_OF, "")
+        .replace(OPENS, "öffne$1"),
+    ),
   );

@@ -1,7 +1,7 @@
 // Phrases that say what a question wants where its single words don't. Answers look for them too.
 
 import { type Concept, conceptsIn, isTopic } from "../concepts.ts";
-import { anyStem, anyWord, everyPattern, everyWord, pattern, says } from "../patterns.ts";
+import { anyStem, anyWord, everyPattern, everyWord, lines, pattern, says } from "../patterns.ts";
 
 /** "Kunden", "Unsere Mitarbeiter": who only names a list wants to see it. */
 const ALONE =
@@ -16,8 +16,12 @@ export const isListOnly = (question: string) => NAMED.test(question.replace(WHO_
 const SERVICES = anyWord`
   welche leistungen (?:bieten|haben|machen|kosten|sind), quelles (?:sont nos )?prestations,
   (?:cilat|[cçq]far[eë]|[cçq]ka) (?:jan[eë] )?sh[eë]rbime\p{L}*`;
+const TO_SHOW = lines`
+  (?:
+    wo (?:ist|sind)|zeige?(?: mir)?|où (?:est|sont)|montre[- ]moi|ku (?:[eë]sht[eë]|osht|jan[eë])|trego
+  )`;
 const CATALOG = pattern`
-  ${ALONE}(?:
+  (?:${ALONE}|^\W*${TO_SHOW} (?:(?:der|den|die|les?) )?)(?:
     leistungs(?:katalog|verzeichnis)|katalog|leistungen|preis(?:e|liste)
     |catalogue(?: des prestations)?|prestations|tarifs|liste des prix
     |katalogu?(?: i sh[eë]rbimeve)?|sh[eë]rbimet|[cç]mimet|lista e [cç]mimeve
