@@ -80,6 +80,21 @@ test("the name of a button opens the same dialog as the button", async () => {
   }
 });
 
+test("what unsaved work keeps from opening isn't said to be open", async () => {
+  await fill(
+    { docs: [invoice({ id: "open", status: "entwurf", items: [work(100)] })] },
+    "/dokument/open",
+  );
+  await page.locator("#doc-subject").fill("Noch nicht gespeichert");
+  await button("Ruvo").click();
+  await question().fill("Öffne die Kunden");
+  await question().press("Enter");
+  await dialog().getByText("Ungespeicherte Änderungen").waitFor();
+  await page.keyboard.press("Escape");
+  await closed();
+  await expect.poll(() => texts(".ruvo .says")).toEqual(["Nicht geöffnet."]);
+});
+
 test("the answer to a long question is in view", async () => {
   await button("Ruvo").click();
   await question().fill(`Was ist ${"überfällig ".repeat(150)}?`);

@@ -4,7 +4,7 @@ import { type Concept, has, hasAny } from "../../core/assistant/questions/concep
 import { FILLERS } from "../../core/assistant/questions/fillers.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { isNear } from "../../core/assistant/questions/spelling.ts";
-import { content } from "../../core/assistant/words/content.ts";
+import { content, STOP } from "../../core/assistant/words/content.ts";
 import { matchesAny, norm, readings, stems, words } from "../../core/assistant/words/text.ts";
 import * as i18n from "../../core/base/i18n.ts";
 import * as region from "../../core/base/region.ts";
@@ -283,7 +283,7 @@ const ANY_TASK = stems(`
 const isAnyTask = (word: string) => matchesAny([` ${word}`], ANY_TASK);
 
 /** "Einer" and "möchte" tell nothing of what is asked. */
-const isFiller = (word: string) => matchesAny([` ${word}`], FILLERS);
+const isFiller = (word: string) => STOP.has(word) || matchesAny([` ${word}`], FILLERS);
 
 /** One word of content that fits. */
 export const ONE = 0.9;

@@ -3,7 +3,7 @@
 import { type Concept, conceptsIn, has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../core/assistant/questions/extreme.ts";
 import { aims, type Found } from "../../core/assistant/questions/intent/intents.ts";
-import { isUsual } from "../../core/assistant/questions/leftOut.ts";
+import { isUsual, leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { isKnown } from "../../core/assistant/questions/spelling.ts";
 import { matchesAny, norm, readings, stems, words } from "../../core/assistant/words/text.ts";
 import { compare, joined } from "../../core/base/text.ts";
@@ -60,16 +60,20 @@ export function openPage(text: string): Answer | null {
     !/ /.test(name.slice(stem.length));
   const [, tab] = OF_SETTINGS.exec(name) ?? [];
   if (tab && canView("settings")) return goTo(tabOf(tab)?.slice(1) ?? "/einstellungen");
-  if (canView("fleet") && namesVehicle(name) && !ASKS_WHERE.test(text))
-    return goTo(joined("/", "/fuhrpark", vehicleIn(name)?.id));
+  const vehicle = ASKS_WHERE.test(text) ? undefined : vehiclePath(name);
+  if (vehicle) return goTo(vehicle);
   const called = name ? PAGES.filter(([names]) => names.some(isCalled)) : [];
   return called.length > 0 ? (goTo(firstOpen(called)) ?? deny()) : null;
 }
 
-/** "Öffne den Transporter", but not "… die Fristen vom Transporter" */
-function namesVehicle(name: string): boolean {
+/** "Öffne den Transporter", but not "… die Fristen vom Transporter" or "… die freien Fahrzeuge" */
+function vehiclePath(name: string): string | undefined {
   const said = conceptsIn(name);
-  return isVehicle(name) || (said.size === 1 && said.has("vehicle"));
+  const isNamed = isVehicle(name) || said.has("vehicle");
+  if (!canView("fleet") || !isNamed || [...said].some((one) => one !== "vehicle")) return undefined;
+  const one = vehicleIn(name);
+  const names = joined(" ", one?.name, one?.plate, one?.brand, one?.model);
+  return leftOut(name, names).length > 0 ? undefined : joined("/", "/fuhrpark", one?.id);
 }
 /** "Wo finde ich den Transporter?" */
 const ASKS_WHERE = /^\W*(?:wo|où|ku)(?!\p{L})/iu;

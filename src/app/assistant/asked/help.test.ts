@@ -11,9 +11,16 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
   [
     "Rechnung stornieren",
     {
-      de: ["Wie mache ich eine Rechnung rückgängig?", "Wie ziehe ich eine Rechnung zurück?"],
-      sq: ["Kam gabu nje fature, qysh me anulu?"],
-      fr: ["J'ai fait une erreur sur une facture, comment l'annuler ?"],
+      de: [
+        "Wie mache ich eine Rechnung rückgängig?",
+        "Wie ziehe ich eine Rechnung zurück?",
+        "Zeig mir wie ich eine Rechnung storniere",
+      ],
+      sq: ["Kam gabu nje fature, qysh me anulu?", "Trego si ta anuloj një faturë"],
+      fr: [
+        "J'ai fait une erreur sur une facture, comment l'annuler ?",
+        "Montre-moi comment annuler une facture",
+      ],
     },
   ],
   [
@@ -128,17 +135,25 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
   [
     "Daten sichern",
     {
-      de: ["Wie stelle ich eine Sicherung wieder her?"],
-      sq: ["Qysh me i rujt te dhenat?"],
-      fr: ["Comment restaurer une sauvegarde ?"],
+      de: [
+        "Wie stelle ich eine Sicherung wieder her?",
+        "Ich möchte ein Backup machen",
+        "Hilfe bei der Datensicherung",
+      ],
+      sq: ["Qysh me i rujt te dhenat?", "Kam nevojë për ndihmë me backup"],
+      fr: ["Comment restaurer une sauvegarde ?", "Je voudrais faire une sauvegarde"],
     },
   ],
   [
     "Benutzer und Rollen",
     {
-      de: ["Wie bekommt meine Buchhalterin Zugriff?", "Wie setze ich ein Passwort zurück?"],
-      sq: ["Si t'i jap qasje kontabilistit?"],
-      fr: ["Comment donner accès à ma comptable ?"],
+      de: [
+        "Wie bekommt meine Buchhalterin Zugriff?",
+        "Wie setze ich ein Passwort zurück?",
+        "Benutzer einrichten",
+      ],
+      sq: ["Si t'i jap qasje kontabilistit?", "Shto përdorues", "Kontabilisti"],
+      fr: ["Comment donner accès à ma comptable ?", "Comptable"],
     },
   ],
   [
@@ -172,7 +187,10 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
   [
     "Nachkalkulation einer Baustelle",
     {
-      de: ["Wie weiß ich, ob sich eine Baustelle gelohnt hat?"],
+      de: [
+        "Wie weiß ich, ob sich eine Baustelle gelohnt hat?",
+        "Ich verstehe die Nachkalkulation nicht",
+      ],
       sq: ["Si ta shoh fitimin e një kantieri?"],
       fr: ["Comment savoir si un chantier est rentable ?"],
     },

@@ -665,6 +665,12 @@ test.each(["de", "sq", "fr"] as const)(
   },
 );
 
+test("below an article stand those with which the question shares words, small ones apart", () => {
+  open("de");
+  expect(ask("Wie lade ich einen Plan hoch?")?.chips).toEqual(["Einsatzplan der Woche"]);
+  expect(ask("Wie lege ich eine Kategorie an?")?.chips).toEqual([]);
+});
+
 test("the rules of German books, and the export for them, are told to German firms alone", () => {
   const leadsToExport = (question: string) => JSON.stringify(ask(question)).includes("/datev");
   open("de");
@@ -741,6 +747,12 @@ test("the name of a button does what the button does, for whom it is there", () 
   for (const [begins, ...names] of [
     ["Neuer Termin", "Neuer Termin", "Nouveau rendez-vous", "Takim i ri", "Neuen Termin eintragen"],
     ["Neuer Kunde", "Neuer Kunde", "Nouveau client", "Klient i ri", "einen neuen Kunden"],
+    [
+      "Neue Rechnung",
+      "Öffne eine neue Rechnung",
+      "Ouvre une nouvelle facture",
+      "Hap një faturë të re",
+    ],
     ["Neue Baustelle", "Neue Baustelle", "Nouveau chantier", "Kantier i ri"],
     ["Neues Angebot", "Neues Angebot", "Nouveau devis", "Ofertë e re"],
   ])
@@ -771,6 +783,8 @@ test("each question about the program itself has its answer", () => {
     "Zeig mir die Baustellen auf der Karte": "#/karte",
     "Comment importer un relevé bancaire ?": "Bankdatei einlesen",
     "Wen kann ich anrufen, wenn etwas nicht geht?": "#/hilfe",
+    Anleitung: "#/hilfe",
+    "Wo ist der Katalog?": "Aus Ihrem Leistungskatalog",
     "Warum gehen meine Mails nicht raus?": "Dokumente per E-Mail senden",
     "Wie ändere ich den Text unter der Rechnung?": "#/einstellungen/texte",
     "Was steht in der Fusszeile der Rechnung?": "#/einstellungen/bank",

@@ -119,6 +119,9 @@ test.each([
   ["de", "Öffne die Einstellungen für E-Mail", "/einstellungen/email"],
   ["fr", "Ouvre les paramètres de messagerie", "/einstellungen/email"],
   ["sq", "Hap cilësimet e emailit", "/einstellungen/email"],
+  ["de", "Öffnest du die Rechnungen?", "/rechnungen"],
+  ["de", "Öffne das Auto", "/fuhrpark"],
+  ["fr", "Ouvre l'accueil", "/"],
 ] as const)("a page that is named alone is opened, in %s: %s", (lang, question, path) => {
   open(lang);
   ask(question);
@@ -137,10 +140,15 @@ test.each([
   }
 });
 
-test("who may not open an invoice is told so, whether he names it or asks where they are", () => {
+test("who may not open an invoice or a list is told so, whether he names it or asks where they are", () => {
   open("fr", "bauleiter");
   const refusal = translate("Das darf Ihre Benutzerrolle nicht sehen.");
-  const hidden = ["Ouvre RE-2025-0001", "Öffne RE-2025-0001", "Où trouver les factures ?"];
+  const hidden = [
+    "Ouvre RE-2025-0001",
+    "Öffne RE-2025-0001",
+    "Où trouver les factures ?",
+    "Öffne Leistungen",
+  ];
   expect(hidden.map(says)).toEqual(hidden.map(() => refusal));
   expect(opened).not.toHaveBeenCalled();
 });

@@ -625,7 +625,7 @@ const MANNERS = {
     =geld, =kohle, =lek, =leke, =pare, =paret, =parat, =para, =parate, argent, =sous, euro, =franken, =betrag,
     betrage, =montant, =montants, =shuma, =shumat`),
   free: stems(`
-    =frei, =freie, lirohet, =lir, =lira, =luft, einspring, aushelf, vertret, vertritt, ersetz, remplac, zevendes,
+    =frei, =freie, =freien, lirohet, =lir, =lira, =luft, einspring, aushelf, vertret, vertritt, ersetz, remplac, zevendes,
     =zeit, =lire, =libre, =libres, =kohe, du temps, =dispo, verfugbar, disponible`),
   /** "Qui peut aider Luan ?" */
   helps: stems(
@@ -683,7 +683,7 @@ const MANNERS = {
     krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =besh, =bosh, =beni, =boni,
     =shkruash, =shkruani, =ma shkru, pergatis, =boma, =bema, =bama, =ma bo, =ma ba, =bane, =bone, =boje, =bohet,
     shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle, =stellen, ausstell, schreib, =mach, =mache, =machen,
-    anleg, einricht, configur, konfigur, lege ich, legen wir, ecri, cree, creer, =etablir, =etablis, =etablissez, =fais, faire un, faire la facture,
+    anleg, =einrichten, configur, konfigur, lege ich, legen wir, ecri, cree, creer, =etablir, =etablis, =etablissez, =fais, faire un, faire la facture,
     faire le devis, faire les facture, faire les devis, redige, prepar`),
   /** An order too, unless it is a question: "Hat er ein neues Angebot?" */
   fresh: stems(`

@@ -1,7 +1,7 @@
 // "Comment je fais une facture ?", "Si e boj një faturë?": the verb of who asks how something is done, as the tables have it.
 
+import { TASKS, TASKS_IN_FRENCH } from "./askedHow.ts";
 import { anyStem, anyWord, everyPattern, everyWord, lines, pattern } from "./patterns.ts";
-import { TASKS, TASKS_IN_FRENCH } from "./requests.ts";
 
 const HOW = anyWord`wie, wo, comment, où, si, qysh, ku`;
 

@@ -1,7 +1,7 @@
 // What people say as they speak, in the words that the tables have.
 
+import { asHow } from "./askedHow.ts";
 import { lines, pattern } from "./patterns.ts";
-import { asTask } from "./requests.ts";
 
 /** "Ähm, also welche …": they only begin to speak. */
 const HESITATION = pattern`
@@ -60,6 +60,7 @@ const OPENS = pattern`
 const SHOW_HOW = pattern`
   ^\W*(?:
     (?:zeige?|erkläre?)(?: (?:mir|uns))?(?: (?:mal|bitte))?
+    |(?:kannst du|könntest du|können sie|könnten sie) (?:mir|uns) (?:bitte )?(?:zeigen|erklären)
     |(?:montre|explique)[rz]?(?:[- ](?:moi|nous))?|(?:trego|shpjego)(?:m[aeë]?|ni)?
   ),?\s+(?=(?:wie|comment|si|qysh)(?!\p{L}))`;
 
@@ -315,7 +316,7 @@ const PHRASES = [
 export const plainly = (question: string): string =>
   PHRASES.reduce<string>(
     (text, [said, meant]) => text.replace(said, meant),
-    asTask(
+    asHow(
       question
         .replace(HESITATION, "")
         .replace(WHETHER, "est-ce que ")

@@ -18,12 +18,13 @@ const SERVICES = anyWord`
   (?:cilat|[cçq]far[eë]|[cçq]ka) (?:jan[eë] )?sh[eë]rbime\p{L}*`;
 const TO_SHOW = lines`
   (?:
-    wo (?:ist|sind)|zeige?(?: mir)?|où (?:est|sont)|montre[- ]moi|ku (?:[eë]sht[eë]|osht|jan[eë])|trego
+    wo (?:ist|sind)|zeige?(?: mir)?|öffne|où (?:est|sont)|montre[- ]moi|ouvre
+    |ku (?:[eë]sht[eë]|osht|jan[eë])|trego|hap
   )`;
 const CATALOG = pattern`
   (?:${ALONE}|^\W*${TO_SHOW} (?:(?:der|den|die|les?) )?)(?:
     leistungs(?:katalog|verzeichnis)|katalog|leistungen|preis(?:e|liste)
-    |catalogue(?: des prestations)?|prestations|tarifs|liste des prix
+    |catalogue(?: des prestations)?|prestations|prix|tarifs|liste des prix
     |katalogu?(?: i sh[eë]rbimeve)?|sh[eë]rbimet|[cç]mimet|lista e [cç]mimeve
   )\W*$`;
 

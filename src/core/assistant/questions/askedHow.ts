@@ -1,0 +1,106 @@
+// "Ich möchte ein Backup machen", "Hilf mir beim Stornieren", "Shto klient": all of them ask how something is done.
+
+import { oneOf } from "../words/text.ts";
+import { pattern } from "./patterns.ts";
+
+/** What is done in the program. */
+export const TASKS = oneOf(`
+  abgeben, abschließen, abschliessen, ändern, anlegen, aufschreiben, ausdrucken, bearbeiten, buchen, drucken,
+  duplizieren, einfügen, eingeben, einladen, einreichen, einrichten, eintragen, erfassen, exportieren, hinzufügen,
+  hochladen, importieren, installieren, kopieren, koppeln, korrigieren, löschen, mahnen, nachtragen, notieren, planen,
+  reinschreiben, schicken, stornieren, abschicken, verschicken, zuschicken, verbinden, verschieben, versenden`);
+export const TASKS_IN_FRENCH = oneOf(`
+  ajouter, annuler, changer, charger, clôturer, configurer, connecter, copier, corriger, créer, déclarer, déplacer,
+  dupliquer, enregistrer, entrer, envoyer, exporter, imprimer, importer, installer, inviter, mettre, modifier, noter,
+  poser, relancer, rentrer, saisir, supprimer`);
+
+/** Alone they would begin something at once: "Rechnung schreiben". */
+const DO = oneOf(`
+  ${TASKS}, ausmessen, erstellen, geben, machen, messen, schreiben, senden, sichern, speichern, umwandeln, wechseln`);
+const DO_IN_FRENCH = oneOf(`
+  ${TASKS_IN_FRENCH}, convertir, donner, écrire, établir, faire(?! (?:le|un) point), mesurer, sauvegarder, signer,
+  transformer`);
+/** Who wants to see, to know, to buy or to talk asks for no way to do it. */
+const NO_TASKS_IN_ALBANIAN = oneOf("di, pa, shoh, shof, ble, fol, fla, thirr");
+
+const PAPER = oneOf("rechnung, angebot, offerte, facture, devis, offre, fatur, ofert");
+const MAKE = oneOf("anlegen, erstellen, machen, schreiben");
+const MAKE_IN_FRENCH = oneOf("créer, écrire, établir, faire");
+const MAKE_IN_ALBANIAN = oneOf("b[eë]j, b[eë]r[eë], bo, krijoj, kriju, shkruaj, shkru");
+
+const WANTS = oneOf(`
+  ich will, ich möchte, ich würde gerne?, wir wollen, wir möchten, wir würden gerne?`);
+const WANTS_IN_FRENCH = oneOf(`
+  (?:je|on|nous) (?:veux|veut|voulons|voudr\\p{L}+|souhait\\p{L}+), j['’]aimerais`);
+const WANTS_IN_ALBANIAN = oneOf("dua, du, duam, dona, dojna, doja, d[eë]shiroj");
+
+const HELP = oneOf(`
+  hilfe, ich brauche? hilfe, wir brauchen hilfe, hilf mir, hilf uns, hilf mir bitte, helfen sie mir,
+  helfen sie mir bitte`);
+const HELP_IN_FRENCH = oneOf(`
+  aide, aide[- ]moi, aidez[- ]moi, aidez[- ]nous, besoin d['’]aide, j['’]ai besoin d['’]aide`);
+const HELP_IN_ALBANIAN = oneOf(`
+  ndihm[eë], kam nevoj[eë] p[eë]r ndihm[eë], m[eë] duhet ndihm[eë], ndihmom[eë], (?:m[eë] |na )?ndihmo(?:ni)?`);
+
+const MAY = oneOf("ist es möglich, geht es");
+const MAY_IN_FRENCH = oneOf(`
+  est-il possible de, c['’]est possible de, où puis-je, où peut-on, où est-ce que je peux`);
+
+const EXPLAIN = oneOf("erkläre?, erkläre? mir, erkläre? uns, erkläre? mir bitte, erkläre? mir mal");
+const EXPLAIN_IN_FRENCH = oneOf(`
+  explique[- ]moi, expliquez[- ]moi, je ne comprends pas, ${HELP_IN_FRENCH} (?:avec|pour|sur)`);
+const EXPLAIN_IN_ALBANIAN = oneOf(`
+  shpjego(?:m[aeë]?|ni)?, nuk e kuptoj, ${HELP_IN_ALBANIAN} (?:me|p[eë]r|te)`);
+
+const GUIDE = oneOf(`
+  (?:die |eine )?(?:bedienungs)?anleitung, (?:das )?handbuch, (?:le )?mode d['’]emploi, (?:le )?manuel,
+  udh[eë]zim\\p{L}*`);
+
+/** The stems of orders */
+const ORDERS = oneOf("änder, bearbeit, duplizier, kopier, korrigier, lösch, verschieb");
+const ORDERS_IN_FRENCH = oneOf(`
+  ajout, annul, chang, configur, connect, copi, enregistr, imprim, modifi, supprim`);
+const ORDERS_IN_ALBANIAN = oneOf(
+  "anulo, eksporto, importo, kopjo, ndrysho, printo, regjistro, shto",
+);
+
+/** The first that fits. "Ich möchte eine Rechnung schreiben" begins one, and asks for no way. */
+const REQUESTS: readonly (readonly [RegExp, string])[] = [
+  [pattern`^\W*${GUIDE}(?=\W*$)`, "wie funktioniert das programm"],
+  [pattern`^\W*${WANTS} (?!.*${PAPER} (?:.+ )?${MAKE}\W*$)(?=(?:\S+ )+${DO}\W*$)`, "wie kann ich "],
+  [pattern`^\W*(?:${MAY}|${HELP}),? (.+) zu (?=${DO}\W*$)`, "wie kann ich $1 "],
+  [
+    pattern`
+      ^\W*(?:
+        ${WANTS_IN_FRENCH}(?! ${MAKE_IN_FRENCH} une? (?:nouve\p{L}+ )?${PAPER})
+        |${HELP_IN_FRENCH} (?:pour|à)|${MAY_IN_FRENCH}
+      ) (?=${DO_IN_FRENCH}(?!\p{L}))`,
+    "comment ",
+  ],
+  [
+    pattern`
+      ^\W*(?:${WANTS_IN_ALBANIAN}|${HELP_IN_ALBANIAN}) (?!\S+ ${MAKE_IN_ALBANIAN} (?:nj[eë] )?${PAPER})(?=
+        (?:me|t[eëai]|t['’]ia?) (?:[eiu] )?(?!${NO_TASKS_IN_ALBANIAN})\p{L}
+      )`,
+    "si ",
+  ],
+  [pattern`^\W*(${ORDERS}e) (?=(?:de[nmr]|die|das|eine?n?|meine?n?) )`, "wie $1 ich "],
+  [pattern`^\W*(${ORDERS_IN_FRENCH})ez? (?=(?:une?|les?|la|mon|mes) |l['’])`, "comment $1er "],
+  [pattern`^\W*(${ORDERS_IN_ALBANIAN}) (?=\p{L})`, "si të $1j "],
+  [pattern`^\W*(lidh|fshij) (?=\p{L})`, "si të $1 "],
+  [pattern`^\W*${HELP} (?:beim?|zu[mr]?|mit) (?:de[rmn] )?(?=\p{L})`, "wie funktioniert "],
+  [
+    pattern`
+      ^\W*(?:kannst du|könntest du|können sie) mir (?:bitte )?(?:beim?|mit) (?:de[rm] )?(.+) helfen(?=\W*$)`,
+    "wie funktioniert $1",
+  ],
+  [pattern`^\W*ich verstehe? (.+) nicht(?=\W*$)`, "wie funktioniert $1"],
+  [pattern`^\W*${EXPLAIN} (?=(?:die|das|den) \p{L}+\W*$)`, "wie funktioniert "],
+  [pattern`^\W*${EXPLAIN_IN_FRENCH} (?=(?:les?|la|mes|mon) \p{L}|l['’])`, "comment marche "],
+  [pattern`^\W*${EXPLAIN_IN_ALBANIAN} (?=\p{L})`, "si funksionon "],
+];
+
+export function asHow(question: string): string {
+  const [said, meant = ""] = REQUESTS.find(([request]) => request.test(question)) ?? [];
+  return said ? question.replace(said, meant) : question;
+}
