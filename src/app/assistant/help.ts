@@ -309,7 +309,9 @@ function articlesFor(question: string) {
     const title = [...words(t(article.title as never)), ...words(article.title)];
     const known = [...article.words, ...title.filter((word) => !isFiller(word))].filter(isLong);
     const hits = asked.filter((word) => known.some((other) => fits(word, other)));
-    const isChosen = !hits.every(isAnyTask);
+    const isChosen = !hits.every(
+      (word) => isAnyTask(word) || (isFiller(word) && !article.words.includes(word)),
+    );
     const weight = hits.reduce((sum, word) => sum + weightOf(word, known), 0);
     // "Supprimer" is all that is said.
     const fit = isChosen ? (isOnly ? Math.max(weight, 1) : weight) : 0;

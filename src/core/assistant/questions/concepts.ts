@@ -252,7 +252,7 @@ const MANNERS = {
     "=erinnerung, =erinnerungen, mahnung, zahlungserinnerung, rappel, =relance, =relances, kujtes, vertejtje, verejtje, paralajmerim",
   ),
   sent: stems(`
-    verschickt, geschickt, gesendet, versendet, geschrieben, rausgegangen, rausgeschickt, =raus, =draussen, =bekommen,
+    verschickt, geschickt, gesendet, versendet, geschrieben, ka shkru, kane shkru, kemi shkru, rausgegangen, rausgeschickt, =raus, =draussen, =bekommen,
     erhalten, =envoye, =envoyee, =envoyes, =envoyees, =recu, =recue, =recus, =parti, =partie, =parties, =dergu,
     derguar, kemi bo, kemi bere, ka marr, kane marr, e marr, te marr`),
   /** "Was haben wir ihm angeboten?" */
