@@ -288,10 +288,10 @@ const isFiller = (word: string) => STOP.has(word) || matchesAny([` ${word}`], FI
 /** One word of content that fits. */
 export const ONE = 0.9;
 
-/** "Machen" tells less than what is made, "senden" a little less than what is sent, "Abschlagsrechnung" more than "Rechnung". */
+/** "Machen" tells less than what is made, "senden" and "drucken" a little less than what is sent, "Abschlagsrechnung" more than "Rechnung". */
 function weightOf(word: string, known: readonly string[] = []): number {
   if (/.{3}rechnung$/.test(word) && known.includes(word)) return 2;
-  if (has(word, "send")) return ONE;
+  if (hasAny(word, "send", "print")) return ONE;
   const isVerb = isAnyTask(word) || has(word, "create") || has(word, "change");
   return word === "faire" || isVerb ? 0.5 : 1;
 }

@@ -100,7 +100,7 @@ export function howTo(text: string, aim: Intent | null): Answer | null {
   // "Wie ändere ich eine Rechnung, die schon verschickt ist?" asks for no way to send it.
   const isChange = has(text, "change");
   const said = isChange ? words(text).filter((word) => !has(word, "send")) : [text];
-  const least = hasAny(text, "create", "fresh", "explain", "send", "deposit") ? ONE : 2;
+  const least = hasAny(text, "create", "fresh", "explain", "send", "print", "deposit") ? ONE : 2;
   // "Wie mahne ich einen Kunden, der nicht zahlt?" asks for nobody who doesn't pay.
   const main = text.replace(ASIDE, " ");
   const article =

@@ -16,10 +16,12 @@ export const TASKS_IN_FRENCH = oneOf(`
 
 /** Alone they would begin something at once: "Rechnung schreiben". */
 const DO = oneOf(`
-  ${TASKS}, ausmessen, erstellen, geben, machen, messen, schreiben, senden, sichern, speichern, umwandeln, wechseln`);
+  ${TASKS}, ausmessen, einteilen, erstellen, freigeben, geben, machen, melden, messen, schreiben, senden, sichern,
+  speichern, übernehmen, umwandeln, unterschreiben lassen, verwandeln, wählen, wechseln, wiederherstellen,
+  zurücksetzen`);
 const DO_IN_FRENCH = oneOf(`
-  ${TASKS_IN_FRENCH}, convertir, donner, écrire, établir, faire(?! (?:le|un) point), mesurer, sauvegarder, signer,
-  transformer`);
+  ${TASKS_IN_FRENCH}, affecter, convertir, donner, écrire, établir, faire(?! (?:le|un) point), mesurer, planifier, restaurer,
+  sauvegarder, signaler, signer, transformer`);
 /** Who wants to see, to know, to buy or to talk asks for no way to do it. */
 const NO_TASKS_IN_ALBANIAN = oneOf("di, pa, shoh, shof, ble, fol, fla, thirr");
 
