@@ -1272,6 +1272,7 @@ test.each([
     "1 Stk Sanitär demontieren, 1 Stk Dusche einbauen",
   ],
   ["Fassade streichen 140 m², mit Gerüst", "140 m² Fassade streichen, ? 140 m² Gerüst stellen"],
+  ["- Fassade streichen 140 m², mit Gerüst", "140 m² Fassade streichen, ? 140 m² Gerüst stellen"],
   [
     "Wohnzimmer (5 x 4 m) streichen, Wände und Decke",
     "? 1 m² Wände streichen, 20 m² Decke streichen",

@@ -68,7 +68,7 @@ export const LISTS: Rewording = [
   // "Pouvez-vous chiffrer les points suivants : 2 lavabos et 3 portes"
   [/(?<=(?<!\p{L})(?:suivante?s|ci-dessous|pr[ée]vus|à (?:faire|réaliser|prévoir)|folgendes?|folgende (?:arbeiten|punkte|positionen|leistungen)|t[ëe] m[ëe]poshtme)) ?: ?(?=[\p{L}\d])/giu, `:${INTRO}\n`],
   // "• Trennwand 4 x 2,75 m, doppelt beplankt, mit Dämmung": how it is made
-  [new RegExp(`^(${BULLET}(?:[^,:\\n]|,(?=\\d))*\\d ?(?:m²|m2|qm|m|lfm|ml|stk|stück)), ((?:[^,\\d\\n]+, )*(?:mit|inkl\\.?|ohne|avec|sans) [^,\\d\\n]+)$`, "gimu"), "$1 ($2)"],
+  [new RegExp(`^(${BULLET}(?:[^,:\\n]|,(?=\\d))*\\d ?(?:m²|m2|qm|m|lfm|ml|stk|stück)), ((?:[^,\\d\\n]+, )*(?:mit|inkl\\.?|ohne|avec|sans) (?!\\p{L}*(?:gerüst|[ée]chafaud))[^,\\d\\n]+)$`, "gimu"), "$1 ($2)"],
   // "Laminat in folgenden Räumen:", "parquet dans les pièces suivantes :"
   [/ (?:in|für|an|dans|pour|n[ëe]) (?:(?:den|die|les|k[ëe]to) )?(?:folgenden? \p{L}+|\p{L}+ suivante?s|dhoma(?: n[ëe] vazhdim)?)(?=\s*:)/giu, ""],
   // "1) Rinne reinigen 2) Ziegel ersetzen", but not "Fenster (insgesamt 12) putzen"
