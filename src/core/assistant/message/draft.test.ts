@@ -52,6 +52,9 @@ test.each<[message: string, id: string]>([
   ["Weiss, 20 m² Laminat", "mobile"],
   ["Devis Weiss : 20 m² de stratifié", "mobile"],
   ["20 m² Laminat für Eva Bach", ""],
+  // Two share an address: who signs is meant.
+  ["20 m² Laminat\nRosa Frei, frei@familie.example", "rosa"],
+  ["20 m² Laminat, frei@familie.example", "kurt"],
 ])("the sender of „%s“", (message, id) => {
   const data = firm(
     { id: "mobile", firstName: "Ines", lastName: "Weiss", mobile: "+41 79 123 45 67" },
@@ -59,6 +62,8 @@ test.each<[message: string, id: string]>([
     { id: "hans", firstName: "Hans", lastName: "Keller" },
     { id: "velani", firstName: "Arben", lastName: "Velani" },
     { id: "bach", firstName: "Urs", lastName: "Bach" },
+    { id: "kurt", firstName: "Kurt", lastName: "Frei", email: "frei@familie.example" },
+    { id: "rosa", firstName: "Rosa", lastName: "Frei", email: "frei@familie.example" },
     { id: "umlauts", firstName: "Jörg", lastName: "Hürlimann" },
     { id: "firm", type: "firma", company: "Hausverwaltung Brandt", firstName: "", lastName: "" },
   );

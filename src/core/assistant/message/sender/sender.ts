@@ -18,14 +18,17 @@ export function senderOf(
   contact: Contact,
 ): string {
   const { email, phone } = contact;
-  const byAddress =
-    (email && customers.find((customer) => norm(customer.email) === norm(email))) ||
-    (phone &&
-      customers.find((customer) =>
-        [customer.phone, customer.mobile].some((number) => number && isSameNumber(number, phone)),
-      ));
-  if (byAddress) return byAddress.id;
+  const atEmail = email ? customers.filter((customer) => norm(customer.email) === norm(email)) : [];
+  const isHis = ({ phone: own, mobile }: Customer) =>
+    phone && [own, mobile].some((number) => number && isSameNumber(number, phone));
+  const reached = atEmail.length > 0 ? atEmail : customers.filter(isHis);
+  const [first, second] = reached;
+  // A couple may share both.
+  if (first) return (second && byName(reached, message, contact)) || first.id;
+  return byName(customers, message, contact);
+}
 
+function byName(customers: readonly Customer[], message: string, contact: Contact): string {
   const letter = message.replace(ADDRESSED, "$1");
   const { company, firstName, lastName } = contact;
   return (
