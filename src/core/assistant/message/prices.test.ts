@@ -18,6 +18,8 @@ const AMOUNTS: readonly (readonly [string, number])[] = [
   ["45.-", 45],
   ["45,50 €", 45.5],
   ["1'200.-- CHF", 1200],
+  ["45 .-", 45],
+  ["45 FRANKEN", 45],
 ];
 
 describe.each([
@@ -82,6 +84,16 @@ test.each([
     "60 m² Wände streichen zu 9",
   ],
   ["WC 650 € und 3 Eckventile, 25 € das Stück", "1 Stk WC zu 650", "3 Stk Eckventile zu 25"],
+  [
+    "Tapezieren 42 m², Teppich verlegen 16 m². Für das Tapezieren hatte Ihr Kollege mir 14 € pro m² genannt.",
+    "42 m² Tapezieren zu 14",
+    "16 m² Teppich verlegen zu null",
+  ],
+  [
+    "Peindre les murs 42 m², poser la moquette 16 m². Pour la peinture, votre collègue m'avait dit 14 € le m².",
+    "42 m² Peindre les murs zu 14",
+    "16 m² poser la moquette zu null",
+  ],
   // One sum for works that nobody measured makes them one, others stand beside it.
   ["Abbruch und Entsorgung pauschal 800 €", "1 pauschal Abbruch und Entsorgung zu 800"],
   [

@@ -6,7 +6,7 @@ const AMOUNT = `(${WHOLE}(?:[.,]\\d{1,2}(?!\\d))?)`;
 const DASH = "[.,][-–—]{1,2}";
 /** The full stop of "45 Fr. pro m²" ends no sentence. */
 const FRANCS = "[Ss]?[Ff][Rr]s?(?!\\p{L})(?:\\.(?= ?/|-| \\p{Ll}))?";
-const CURRENCY = `(?:€|(?:[Ee][Uu][Rr](?:[Oo]s?)?|[Cc][Hh][Ff]|[Ff]ranken|[Ff]rancs?|[Ff]rang[aëe])(?!\\p{L})|${FRANCS})`;
+const CURRENCY = `(?:€|(?:[Ee][Uu][Rr](?:[Oo][Ss]?)?|[Cc][Hh][Ff]|[Ff]ranken|[Ff]rancs?|[Ff]rang[aëe]|FRAN(?:KEN|CS?|G[AËE]))(?!\\p{L})|${FRANCS})`;
 /** "800 Franke", "800 Stutz", as Swiss Germans write it, but not "2 Franke Armaturen" */
 const FRANKE = "(?:[Ff]ranke|[Ss]tutz)(?!\\p{L}| \\p{Lu}\\p{Ll})";
 const TIME = "\\d+(?:[.,:–-]\\d+)? ?(?:[Ss]td|[Ss]tunden?|h|[Uu]hr)(?!\\p{L})";
@@ -16,7 +16,7 @@ const FRIDAY = `[Ff]r\\.? ?(?:${TIME}|${DAY})`;
 /** "CHF 40-45 pro m²", "CHF 900 bis 1'000" */
 const FROM = "(\\d[\\d.,'’]*(?:[-–]| bis ))?";
 const AHEAD = `(?!${FRIDAY})(${CURRENCY})[.:]? ?${FROM}${AMOUNT}(?:${DASH})?`;
-const BEHIND = `${AMOUNT}(?:${DASH}(?: ?${CURRENCY})?| ?(?:${CURRENCY}|${FRANKE}))`;
+const BEHIND = `${AMOUNT}(?: ?${DASH}(?: ?${CURRENCY})?| ?(?:${CURRENCY}|${FRANKE}))`;
 /** "8 CHF 45 pro Stück": the currency belongs to what follows it. */
 const OF_NEXT = `\\d+ (?=${CURRENCY}\\.? ?\\d[\\d.,'’]*[-–—]* ?(?:[,;)/\\n]|$|(?:pro|je|par|la|le|das|der|die) ))`;
 /** Without the blank of "45 € / Stk.": it is one price. */

@@ -77,6 +77,8 @@ export const PRICES: Rewording = [
   [/^ *(?:(?:Zwischen|Gesamt|End)?(?:summe|betrag)|Gesamt|(?:Sous-)?Total|MwSt|MWST|USt|TVA|TVSH|Netto|Brutto|Gjithsej)(?!\p{L})(?<=(?:€|à \d)[\s\S]*)[^\n]*\d[.,]\d\d(?: €)?[ .]*$/gimu, ""],
   // "D'après un voisin, cela coûte 25 € le m²" is one sentence.
   [new RegExp(`(${HEARSAY}), (?=[^.!?\\n]*\\d €)`, "giu"), "$1 "],
+  // "Pour la peinture, votre collègue m'avait dit 12 € le m²" too
+  [/(?<=(?:^|[.!?\n]) *(?:f[üu]r|pour|p[ëe]r) [^,.!?\n\d]{3,30}),(?= [^,.!?\n\d]+\d[\d.,]* €)/giu, ""],
   // "Wir zahlen bisher 60 Euro pro Mal"
   [/(?<!\p{L})wir (zahlen|bezahlen) (bisher|bislang|bis jetzt|derzeit|aktuell|momentan|im moment|zurzeit) (?=[^.!?\n]*\d)/giu, "$2 $1 wir "],
   ...PAID_TODAY,

@@ -2,6 +2,7 @@
 
 import { isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
+import { hasPrice } from "../../words/prices.ts";
 import { COUNT } from "../../words/quantities.ts";
 import { oneOf, words } from "../../words/text.ts";
 import { hasFigure, hasVerb, scoreOf, THING } from "../roles.ts";
@@ -63,6 +64,9 @@ const isNextWish = (clause: string, last: string) =>
 
 const isWhole = (text: string) => hasFigure(text) || hasVerb(text) || IS_MORE.test(text);
 
+/** "Für das Tapezieren hatte Ihr Kollege mir 14 € genannt": what the price is for */
+const FOR_IT = /^\s*(?:f[üu]rs?|pour|p[ëe]r) [^,\d]+$/iu;
+
 export function clausesOf(sentence: string): string[] {
   // "Für unser Haus in Olten suchen wir:"
   if (/:\W*$/.test(sentence)) return [sentence];
@@ -70,8 +74,8 @@ export function clausesOf(sentence: string): string[] {
   const clauses = [first];
   let isAfterTalk = false;
   for (const clause of others) {
-    const isAside = isTalk(clause);
     const last = clauses.at(-1) ?? "";
+    const isAside = isTalk(clause) && !(FOR_IT.test(last) && hasPrice(clause));
     const isOwn =
       isNextWish(clause, last) ||
       IS_MORE.test(clause) ||
