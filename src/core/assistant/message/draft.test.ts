@@ -134,6 +134,8 @@ test("who signs with his first name alone is called so, and found again", () => 
   expect(customer).toMatchObject({ firstName: "Léa", lastName: "" });
   expect(custName(customer)).toBe("Léa");
   expect(read(data, letter).cust).toBe(customer.id);
+  const both = read(data, "4 portes à peindre\nMerci beaucoup\nAnne-Laure").contact;
+  expect(both).toMatchObject({ firstName: "Anne-Laure" });
 });
 
 // ---- Correcting ----

@@ -293,9 +293,12 @@ const SMALL_ADDRESS =
 /** "Hans Velani • Hauptstr. 5 • 8000 Zürich": what stands in one line, as if it had commas */
 const withCommas = (message: string) =>
   message.replace(/^.*\S[ \t]+[•·|/–-][ \t].*$/gmu, (line) => {
-    const parts = line.split(/(?<=\S)[ \t]+[•·|/–-][ \t]+(?!\d{1,4}[ \t]*$)/u);
+    const parts = line.split(BETWEEN);
     return parts.some(isOnlyAddress) ? parts.join(", ") : line;
   });
+/** But "0781 / 12 34 56" is one number. */
+const BETWEEN =
+  /(?<=\S)(?!(?<=(?<!\d)0\d{2,4})[ \t]+[/–-][ \t]+\d)[ \t]+[•·|/–-][ \t]+(?!\d{1,4}[ \t]*$)/u;
 const isOnlyAddress = (part: string) =>
   [phoneIn(part), EMAIL.exec(part)?.[0], streetsIn(part)[0]?.found].includes(part) ||
   placesIn(part).some(({ found: { city } }) => /^\P{Ll}*\d{4}/u.test(part) && part.endsWith(city));
@@ -371,7 +374,7 @@ const STREETS = [
   // "Immeuble Beauregard 3 à Neuchâtel", "im Haus Sonnenhof 3, Thun"
   `(?<=(?<!\\p{L})(?:[Ii]mmeuble|[Rr]ésidence|[Mm]aison|[Hh]aus|[Ll]iegenschaft|[Oo]bjekt|[Nn]dërtes[aë]|[Oo]bjekti[tn]?)[ ])\\p{Lu}[\\p{L}'’ -]{2,30}[ ]${HOUSE}(?=(?:,| in| à| n[ëe])[ ]\\p{Lu})`,
   // "12 bis, rue du Moulin", "3 rue Pasteur à Angers"
-  `(?<![\\p{L}\\d])${BEFORE_RUE}${RUE}[ ]${OF_RUE}?(?=[ ]*(?:$|[\\n,;|/•·–!?]|(?!${DAY})\\d|-[ ])|(?!${SHORTENED})\\.|[ ]à[ ]\\p{Lu})`,
+  `(?<![\\p{L}\\d]|\\d )${BEFORE_RUE}${RUE}[ ]${OF_RUE}?(?=[ ]*(?:$|[\\n,;|/•·–!?]|(?!${DAY})\\d|-[ ])|(?!${SHORTENED})\\.|[ ]à[ ]\\p{Lu})`,
   // "C'est Michel du chemin des Vignes"
   `(?<=(?<!\\p{L})[Cc]['’]est (?:\\p{Lu}\\p{L}+[ ]){1,2}(?:du|de la|de l['’])[ ]?)${RUE}[ ]${OF_RUE}?(?=[,.!?\\n]|$)`,
   // "Notre boutique rue Sainte-Catherine à Bordeaux", "im Laden an der Bahnhofstrasse in Zug"
@@ -380,7 +383,7 @@ const STREETS = [
   // "Rue du Moulin 12", "Rruga e Drinit nr. 5"
   `(?<!\\p{L})${RUE}[ ]${OF_RUE}?[ ](?!${DAY})(?:[Nn]r\\.?[ ])?${HOUSE}(?! \\p{Ll}{4})`,
   // "18 Grand-Rue", "5, Grand'Rue"
-  `(?<![\\p{L}\\d])${BEFORE_RUE}(?:[Gg]rande?|[Pp]etite|[Hh]aute|[Bb]asse)[ '’-][Rr]ue(?![\\p{L}-])`,
+  `(?<![\\p{L}\\d]|\\d )${BEFORE_RUE}(?:[Gg]rande?|[Pp]etite|[Hh]aute|[Bb]asse)[ '’-][Rr]ue(?![\\p{L}-])`,
 ].map((form) => new RegExp(form, "gmu"));
 
 const streetsIn = remembered((message): readonly Found<string>[] => {

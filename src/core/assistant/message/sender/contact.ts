@@ -24,7 +24,8 @@ export interface Contact {
 export function contact(letter: string): Contact {
   const message = letter.replace(REACHED_BY, "");
   const signature = signatureIn(message);
-  const besides = withoutOthers(message);
+  const others = withoutOthers(message);
+  const besides = signature.lastName ? others.replace(THEIR_HOME, " ") : others;
   // "Eigentümer heisst Thomas Wyss, thomas@…": for him, where a site manager writes
   const own = besides.includes(signature.lastName ?? "") ? besides : message;
   const address = addressIn(own, MANAGER.test(signature.company ?? ""));
@@ -46,6 +47,10 @@ const REACHED_BY = new RegExp(
     num[ëe]?r\\p{L}*, celular\\p{L}*, thirr\\p{L}*`)}(?!\\p{L})(?:[ .:,]+(?:unter|bin|ist|ich|mich|abends|tagsüber|privat|au|est|le|moi|im|n[ëe]|[ëe]sht[ëe])(?!\\p{L}))*[\\s.:,]*(?=[+(]?\\d[\\d ()/.-]{6})`,
   "giu",
 );
+
+/** "Ma mère … Elle habite 12 rue du Lac", but not where her own name stands before it */
+const THEIR_HOME =
+  /(?<!(?:hei(?:ss|ß)t|s['’]appelle|quhet) [\s\S]*)(?<!\p{L})(?:(?:[Ss]ie|[Ee]r) wohnt|(?:[Ee]lle|[Ii]l) habite|(?:[Aa]i|[Aa]jo) banon)(?!\p{L})(?:[^.!?\n]|\.(?=\S| \d))*/gu;
 
 const MANAGER =
   /verwaltung|immobili|treuhand|archite[ck]t|arkitekt|(?<!\p{L})(?:immo|hv|r[ée]gie|g[ée]rances?|syndic|fiduciaire)(?!\p{L})/iu;

@@ -45,7 +45,7 @@ export const KINDS = oneOf(`
   weingut, s[äa]gewerk, spedition, elektro, sanit[äa]r, physiotherapie, pflegedienst, taxi, tankstelle, campingplatz, kosmetik, bestattungen, friseur, getr[äa]nke, fahrrad, zweirad, reifen, computer, kiosk, fitness,
   (?:alters|senioren|pflege|wohn|kinder|tier)heim, ems, (?:schuh|auto|mode|gast|m[öo]bel|kauf|sanit[äa]ts|musik|pfarr)haus, gasthof, blumen, optik, (?:eis)?caf[ée], kafe\\p{L}*, restaurant, ristorante, trattoria, gelateria, (?:pizz|ost)eria, imbiss,
   restorant\\p{L}*, hotel, h[ôo]tel, pension, bistrot?, garage, coiff\\p{L}+, kita, kindergarten, hv, (?:st)?weg, immo\\p{L}*, treuhand,
-  ppe, r[ée]gie, g[ée]rances?, cabinet, boutique, atelier, agence, bureau, copropri[ée]t[ée], syndic, fiduciaire, [ée]tude, pharmacie,
+  ppe, r[ée]gie, g[ée]rances?, cabinet, boutique, butiku?, atelier, agence, bureau, copropri[ée]t[ée], syndic, fiduciaire, [ée]tude, pharmacie,
   camping, (?:bauern|ferien|pferde|reiter|bio|wein)?hof, stadt, ville, feuerwehr, (?:kirchen|schul)pflege, pfarramt, pfarrei, paroisse, tsv, tus, fsv, vfl, vfb, djk, sv, fc, kf, association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*, hoteli, barnatore, furra, ordinanca, klinika, autosallon, salloni, market, bashkia,
   auto-[ée]cole, librairie, fleuriste, fleurs, opticien, tabac, clinique, institut, transports, avocats?, notaires?, avokat\\p{L}*`);
 

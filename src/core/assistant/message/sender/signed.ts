@@ -116,6 +116,8 @@ export function signedBy(letter: string): string | undefined {
     if (name) return name;
     // "3 portes svp, Karim, 06 12 34 56 78": in German it may be a thing.
     const [, first] = (before && (GERMAN.test(message) ? ALONE : LISTED).exec(before)) || [];
+    // "9000 St. Gallen, 079 123 45 67"
+    if (city?.endsWith(` ${first}`)) continue;
     if (first && isTown(first) && !isTalk(first) && !says("around", first)) return first;
   }
   // "… bis morgen. Besa Morina, besa@example.com"
