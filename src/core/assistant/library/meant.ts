@@ -342,13 +342,15 @@ const MEANT: Rewording = [
   [/(?<=(?:dach|regen)rinne(?: [\p{L}\d.,]+){0,6} |fallrohr(?: [\p{L}\d.,]+){0,6} )abgerissen/giu, "kaputt"],
   // "Am Zaun sind 3 Latten abgebrochen", "la gouttière est arrachée"
   [/(?<=(?<!\p{L})(?:ist|sind) [^,;]*)(?:ab|aus|heraus|weg|los)ge(?:brochen|rissen)(?=\W*$|,)/giu, "kaputt"],
+  // Nothing is broken there.
+  [/(?<=blanc )cass[ée]s?(?!\p{L})|gebrochen\p{L}* (?=wei(?:ss|ß))/giu, ""],
   [/(?<=(?<!\p{L})(?:est|sont|s['’]est|se sont) )(?:\p{L}+ )?arrach(?:é|ée|és|ées)(?!\p{L})/giu, "cassé"],
   [/(?<!\p{L})(?:\p{L}*ahorn|(?:sommer|winter)?linden?|eichen?|birken?|magnolien?|platanen?)(?= (?:neu )?(?:ge|ein)?pflanz)/giu, "$& baum"],
   [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*|gardh\p{L}* .*me (?:[eiu] )+(?:pre|krasit|shkurt)\p{L}*/giu, "$& hecke"],
   [/(?<!\p{L})(armoires?|placards?|commodes?|meubles?|[ée]tag[èe]res?|\p{L}*schr[aä]nke?|\p{L}*regale?|dollap\p{L}*|komod\p{L}*)(?: sur mesures?| nach ma(?:ss|ß)| me mas[ëe])? (?:(?:à |avec |mit |me )?\d (?:portes|t[üu]ren|dyer|der[ëe])|\([^()]*\d[^()]*\))/giu, "$1"],
   [/(?<!\p{L})barres? d['’]appui/giu, "haltegriff"],
   // "Crépi intérieur": "crépi" alone is for a façade.
-  [/(?<!\p{L})cr[ée]pi(?=s? (?:int[ée]rieur|du (?:salon|couloir|s[ée]jour)))/giu, "enduit"],
+  [/(?<!\p{L})cr[ée]pi(?=s? (?:int[ée]rieur|du (?:salon|couloir|s[ée]jour)))/giu, "innenputz"],
   [/(?<!\p{L})(?:neue[nr]? wand(?!\p{L})(?!.*mauer)|wand (?:rein|hin|einzieh|aufstell))/giu, "$& trennwand"],
   // "Remplacer le gravier par des pavés", "den Kies durch Pflastersteine ersetzen": the new one is paid.
   [/(?<=(?<!\p{L})(?:remplac|chang)er )(?:les?|nos|notre|mon) gravi(?:er|llon)s? (?=par d(?:es|u|e la) )/giu, ""],

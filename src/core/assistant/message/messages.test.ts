@@ -462,6 +462,18 @@ test.each([
     "4 Türen\nGiuseppe Romano\nRistorante Da Peppe\nMarktplatz 4, 78462 Konstanz",
     "Ristorante Da Peppe, Giuseppe Romano, Marktplatz 4, 78462 Konstanz",
   ],
+  [
+    "4 Türen\nHerr Hans Velani, Hauptstrasse 12, 9000 St. Gallen, 079 123 45 67",
+    "Herr Hans Velani, Hauptstrasse 12, 9000 St. Gallen, 079 123 45 67",
+  ],
+  [
+    "4 Türen\nHans Velani · 0781 / 123456 · info@velani.ch",
+    "Hans Velani, 0781 / 123456, info@velani.ch",
+  ],
+  [
+    "4 dyer\nDrita Morina\nButik Drita\nRue de Lausanne 52",
+    "Butik Drita, Drita Morina, Rue de Lausanne 52",
+  ],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
   expect(sender(message)).toEqual(expected ? [expected] : []);
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);
@@ -475,6 +487,9 @@ test("others that a message names are not its sender", () => {
       "La locataire, Mme Weber, 079 123 45 67, Dorfweg 3, a une fuite.\nRégie du Lac SA – Service technique\nAnne Roy",
     ),
   ).toEqual(["Régie du Lac SA, Anne Roy"]);
+  // Nor does he live where his mother does.
+  const mother = "4 portes. Elle habite Route de Chêne 64, 1208 Genève.";
+  expect(sender(`${mother} Merci, Philippe Aubert`)).toEqual(["Philippe Aubert"]);
   const planned = "4 Türen.\nArchitekt: Büro Stein.\nMit freundlichen Grüßen\nFamilie Huck";
   expect(sender(planned)).toEqual(["Familie Huck"]);
   // Nor does the house that is worked on stand above a post-office box.
@@ -493,6 +508,8 @@ test.each([
   ["Zaun 20 m lang und 1,8 m hoch", "de"],
   ["3 portes svp", "fr"],
   ["Me duhet lyerje 40 m2", "sq"],
+  ["Kannst du mir 20 m² Laminat verlegen?", "de"],
+  ["20 Steckdosen, je 45 €\ninfo@velani.de", null],
 ])("the language is that of the whole letter: %s", (message, lang) => {
   expect(extract(message).lang).toBe(lang);
 });
@@ -1005,6 +1022,13 @@ test.each([
     "7.5 m² Bodenfliesen verlegen, 18 m² Wandfliesen verlegen",
   ],
   ["Suvatim në katin e dytë, 140 m2", "140 m² Innenputz"],
+  ["Dans la cave, enlever le crépi et refaire, 15 m2", "15 m² Putz abschlagen, 15 m² Innenputz"],
+  ["juste les murs, 28 m2, en blanc cassé", "28 m² Wände streichen"],
+  // Where the blank is missing
+  [
+    "wir brauchen 3Fenster,4Türen und 20m2Laminat",
+    "3 Stk Fenster einbauen, 4 Stk Innentür einbauen, 20 m² Laminat verlegen",
+  ],
   ["na duhet nje mur 4 m i gjate 2,5 m i larte", "10 m² „mur 4 x 2,5 m“"],
   // A number without a unit has that of the one before.
   [
@@ -2077,6 +2101,8 @@ describe("what is not sure is marked", () => {
     ["bau", "Grünschnitt entsorgen, 3 m³", [true]],
     ["bau", "vitres 30 m²", [true]],
     ["garten", "pousser la neige, 200 m²", [true]],
+    // A façade has a wall, too.
+    ["bau", "La façade est fissurée, repeindre le mur (40 m2)", [false, true]],
   ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
     expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
       isUnsure,

@@ -4,6 +4,8 @@ import type { CatalogItem } from "../../sales/service.ts";
 import { library } from "../library/index.ts";
 import { langOf } from "../words/language.ts";
 import { remembered } from "../words/remembered.ts";
+import { norm } from "../words/text.ts";
+import { isThing } from "./roles.ts";
 
 /** What is done, and how it is measured */
 const TOLD = `
@@ -88,8 +90,16 @@ const withUmlauts = (letter: string) =>
           }),
       );
 
+/** "20m2Laminat", "3Fenster", but not "2fach" */
+const JOINED = /(?<=\d ?(?:m[²2³3]|qm))(?=\p{Lu}?\p{Ll}{2})/gu;
+const COUNTED = /(?<![\p{L}\d'’@/_-]|\d[.,])(\d{1,3})(\p{L}{4,})(?![\p{L}\d@])/gu;
+const apart = (letter: string) =>
+  letter
+    .replace(JOINED, " ")
+    .replace(COUNTED, (said, count, word) => (isThing(norm(word)) ? `${count} ${word}` : said));
+
 export function spelled(written: string, catalog: readonly CatalogItem[]): string {
-  const letter = withUmlauts(written);
+  const letter = withUmlauts(apart(written));
   const lang = langOf(letter);
   if (lang === "fr" || lang === null) return letter;
   const known = lang === "sq" ? albanian : german(catalog.map(({ name }) => name).join("\n"));

@@ -321,7 +321,7 @@ export function painted(text: string): string {
   const isColoured =
     said.some((word) => isColour(word) && !namesService(word)) && said.some(namesSurface);
   if (!isColoured || hasVerb(text)) return text;
-  if (/\p{L}*(?:ve|et|it|at|in)(?: (?:t[eë]|krejt|gjith[eë]))* bardh/iu.test(text))
+  if (/\p{L}*(?:ve|et|it|at|in)(?: (?:me|t[eë]|krejt|gjith[eë]))* bardh/iu.test(text))
     return `${text} me lyer`;
   return withVerb(text, FRENCH_SIDE.test(text) ? "peindre" : "streichen");
 }

@@ -4,7 +4,8 @@ import type { Lang } from "../../base/i18n.ts";
 import { SMALL_WORDS } from "./lexicon.ts";
 import { stems, words } from "./text.ts";
 
-export function langOf(message: string): Lang | null {
+export function langOf(written: string): Lang | null {
+  const message = written.replace(OF_NONE, " ");
   const said = words(message);
   const counts = LANGS.map((lang) => {
     // "Démolition d'une cloison": "une" is Albanian too.
@@ -14,6 +15,9 @@ export function langOf(message: string): Lang | null {
   const most = Math.max(...counts);
   return most > 0 ? (LANGS[counts.indexOf(most)] ?? null) : null;
 }
+/** "Info@velani.de", and what is German too: "je 45 €", "des Hauses", "machst du" */
+const OF_NONE =
+  /\S+@\S+|(?<!\p{L})(?:[Jj]e|[Dd]es) (?=\p{Lu}\p{Ll}|\d|m²|m2|qm|lfm)|(?<=[^aeiou\s]st )du(?!\p{L})/gu;
 const ELIDED = /(?<!\p{L})(?:[dlj]|qu)['’](?=[aeiouyhéèêàâî])/giu;
 const LANGS = ["sq", "de", "fr"] as const;
 const SMALL = {

@@ -11,6 +11,7 @@ import {
   isColour,
   namesOne,
   namesPlace,
+  namesRoom,
   namesSurface,
   naming,
   serviceIn,
@@ -28,7 +29,8 @@ export function readIn(letter: string, before: Piece | undefined, work: Work, re
   if (isGate(work, before)) return gateOf(work, read);
   const facade = facadeOf(work, letter);
   if (facade) return read({ ...work, text: facade });
-  return isRender(work, letter) ? renderOf(work, read) : read(work);
+  const side = sideOf(work, letter);
+  return side ? renderOf(work, side, read) : read(work);
 }
 
 /** "Une clôture avec une porte": a fence has no inner door. */
@@ -63,22 +65,24 @@ function facadeOf({ text }: Work, letter: string): string | null {
   return /^fass/i.test(facade) ? `${facade} ${text}` : `${text} ${facade}`;
 }
 
-/** "Refaire l'enduit sur 25 m² et repeindre la façade" */
-const isRender = ({ text }: Work, letter: string) =>
-  PLASTER.test(text) &&
-  serviceIn(text)?.de === "Spachtelarbeiten" &&
-  OUTSIDE.test(letter) &&
-  !INDOORS.test(letter);
+/** "Refaire l'enduit sur 25 m² et repeindre la façade", "enlever le crépi de la cave et refaire" */
+function sideOf({ text }: Work, letter: string): string | undefined {
+  if (!PLASTER.test(text) || OUTSIDE.test(letter) === INDOORS.test(letter)) return undefined;
+  const service = serviceIn(text)?.de;
+  if (OUTSIDE.test(letter)) return service === "Spachtelarbeiten" ? " extérieur" : undefined;
+  return service === "Aussenputz" ? " intérieur" : undefined;
+}
 
-function renderOf(work: Work, read: Read): Piece | null {
-  const item = read({ ...work, text: work.text.replace(PLASTER, "$& extérieur") });
+function renderOf(work: Work, side: string, read: Read): Piece | null {
+  const item = read({ ...work, text: work.text.replace(PLASTER, `$&${side}`) });
   if (!item) return null;
-  item.text = item.text.replace(" extérieur", "");
+  item.text = item.text.replace(side, "");
   item.isUnsure ||= !item.learned;
   return item;
 }
-const PLASTER = /(?<!\p{L})enduit(?!\p{L})/iu;
-const INDOORS = /salon|s[ée]jour|chambre|cuisine|couloir|bain|plafond|int[ée]rieur/i;
+const PLASTER = /(?<!\p{L})(?:enduit|cr[ée]pi)(?!\p{L})/iu;
+const INDOORS =
+  /(?<!\p{L})caves?(?!\p{L})|salon|s[ée]jour|chambre|cuisine|couloir|bain|plafond|int[ée]rieur/iu;
 
 interface Letter {
   text: string;
@@ -97,6 +101,13 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
   const service = item.lib?.de;
   const said = words(item.text);
   const isOutside = OUTSIDE.test(text);
+  // "Une fissure sur la façade … repeindre le mur": that of a room, where none is named?
+  const isOuterWall =
+    service === "Wände streichen" &&
+    item.match !== null &&
+    FACADE.test(letter) &&
+    !words(letter).some(namesRoom) &&
+    !said.some((word) => INWARDS.test(word));
   // "Tailler la haie et évacuer les déchets" leaves no rubble.
   if (service === "Entsorgung Bauschutt" && !RUBBLE.test(work.text) && PLANTS.test(before))
     item.match = catalog.find(({ name }) => GREEN.test(name)) ?? item.match;
@@ -135,9 +146,18 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
   // "Rasen mähen ohne Abfuhr" for who wants the grass taken away
   const isLeft = LEFT.test(item.match?.name ?? "") && (says("taken", letter) || GONE.test(letter));
   item.isUnsure ||=
-    isLeft || isDamp || isPlaster || isThere || isTiled || isPlanted || isClimbed || isOnFloor;
+    isLeft ||
+    isOuterWall ||
+    isDamp ||
+    isPlaster ||
+    isThere ||
+    isTiled ||
+    isPlanted ||
+    isClimbed ||
+    isOnFloor;
 }
 
+const FACADE = /fa(?:ss|[cçs])ad/iu;
 const LEFT = /(?<!\p{L})(?:ohne|exkl\.?|sans) (?:abfuhr|abtransport|entsorgung|[ée]vacuation)/iu;
 const GONE = /abf[üu]hr|abtransport|entsorg|[ée]vacu|(?<!\p{L})(?:largu|hiq)/iu;
 

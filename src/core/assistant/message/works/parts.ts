@@ -91,7 +91,7 @@ const OF_LAST = new RegExp(
 
 /** "Den Flur streichen, 40 m², Wände und Decke", "… Wände und Decke 40 m²": what the size is for, in one row */
 const AREA = `(?:${form("about")} )*\\d[\\d.,]* ?(?:m²|m2|qm)`;
-const COLOURED = `(?:(?:in|en|me) )?${form("colour")}\\p{L}*`;
+const COLOURED = `(?:(?:in|en|me(?: t[ëe])?) )?${form("colour")}\\p{L}*`;
 const BOTH_SIDES = new RegExp(
   `(?<=, (?:${form("article")} )?)(\\p{L}+) ${AND} (${form("article")} )?(\\p{L}+)(?=(?: ${COLOURED})?(?:[\\s.?!]*(?:$|,)| ${AND} | \\(?${AREA}))`,
   "iu",
@@ -100,6 +100,12 @@ const BOTH_SIDES = new RegExp(
 /** "Wände und Decke weiss, 60 m²" */
 const COLOURED_SIDES = new RegExp(
   `(${form("wall", "ceiling")}\\p{L}* ${COLOURED}), (?=${AREA})`,
+  "giu",
+);
+
+/** "Juste les murs, 28 m², en blanc" */
+const COLOUR_BEHIND = new RegExp(
+  `(${form("wall", "ceiling")}\\p{L}*),? (${AREA}),? (${COLOURED}(?: cass[ée])?)(?=[\\s.]*(?:$|,))`,
   "giu",
 );
 
@@ -191,6 +197,7 @@ export const partsOf = remembered((sentence): readonly Part[] => {
         return isWhere ? `${first}/${second}` : said;
       })
       .replace(SIZED_ROOMS, asOnePlace)
+      .replace(COLOUR_BEHIND, "$1 $3 $2")
       .replace(COLOURED_SIDES, "$1 ")
       .replace(SIDES, (said, first, article = "", second, behind) => {
         const areSides = [first, second].every((word) => namesSurface(norm(word)));
