@@ -13,7 +13,7 @@ export const VERBS = {
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov rinov refection ausbesser ausgebesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung rrjedh`,
   CLEAN: `pastr fshi larj =laj =laje =lahen =lahet reinig gereinigt =putzen =waschen =gewaschen =geputzt =putze =saugen =gesaugt =staubsaugen =wischen =gewischt =aspirer =aspirateur putzhilf putzfrau hausputz fruhjahrsputz saubern gesaubert besenrein
-    schamponier shampo =desinfizieren =desinfiziert =desinfektion dezinfekt =kehren =gekehrt
+    schamponier shampo =desinfizieren =desinfiziert =desinfektion =desinfection =desinfecter dezinfekt =kehren =gekehrt
     nettoy =laver =lave =laves =lavage =balayer =balayage degraiss decrass =menage`,
 };
 

@@ -1776,6 +1776,8 @@ describe("with the firm's catalog", () => {
     ["reinigung", "Déneigement du parking", ["Winterdienst"]],
     ["reinigung", "Teppich reinigen 40 m²", ["Teppichreinigung"]],
     ["reinigung", "Reinigung nach dem Umbau 90 m²", ["Bauendreinigung"]],
+    ["reinigung", "Pastrim i trashë pas ndërtimit 90 m²", ["Baugrobreinigung"]],
+    ["reinigung", "Désinfection des locaux 90 m²", ["Desinfektionsreinigung"]],
     ["reinigung", "Grundreinigung vom ganzen Haus, 130 m²", ["Grundreinigung Wohnung"]],
     ["reinigung", "Grundreinigung der Böden im Haus, 130 m²", ["Grundreinigung Hartboden"]],
     // How often, how thoroughly and what is cleaned are told apart, and a size is that of its place.

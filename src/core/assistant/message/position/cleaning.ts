@@ -29,8 +29,8 @@ const HOUSE =
 /** The first that stands in a text tells the service. A word also stands for longer ones. */
 // biome-ignore format: a service is a line
 const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing"])[] = [
-  ["grobreinig", /grob/i],
-  ["desinf", /^desinf/i],
+  ["grobe?n? ?(?:bau)?reinig|grossi[eè]r|(?<!\\p{L})trash[ëe]", /grob/i],
+  ["d[ée]sinf|dezinf", /^desinf/i],
   ["(?<!\\p{L})(?:(?:ge)?kehr(?:en|t)|balay)", /kehren/i],
   ["bau(?:end|fein)?reinig|feinreinig|neubau|umbau|renov|chantier|apr[èe]s (?:les )?travaux|nd[ëe]rtim", /bau(?:end|fein)/i],
   ["hochdruck|k[äa]rcher|haute pression", /hochdruck/i],
