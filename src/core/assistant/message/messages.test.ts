@@ -2495,6 +2495,7 @@ describe("what the firm chose before", () => {
     ["Dachrinnen erneuern 25 m", "Dachrinnen erneuern 9 m", "Dachrinnen reinigen 9 m"],
     ["4 Türen", "2 Türen einbauen", "2 Türen kürzen"],
     ["4 portes", "poser 2 portes", "2 portes à raccourcir"],
+    ["Spion in die Haustür einbauen", "1 Spion in Haustür einbauen", "1 Haustür einbauen"],
   ])("%s: also for „%s“, but not for „%s“", (chosen, same, other) => {
     const firm = emptyData("bau");
     const learned = (message: string) =>
@@ -2503,6 +2504,12 @@ describe("what the firm chose before", () => {
     remember(firm, item?.key ?? "", { lib: "Treppe" });
     expect(learned(same)).toEqual(["lib"]);
     expect(learned(other)).not.toContain("lib");
+  });
+
+  test("is a question where the firm has a service of that name for something else", () => {
+    const learned = { laminat: { c: painting?.id ?? "", at: 1 } };
+    const [item] = extract("Laminat verlegen 20 m²", data.catalog, learned).items;
+    expect(item).toMatchObject({ match: painting, isUnsure: true });
   });
 
   test("counts no more when that service is gone", () => {

@@ -172,7 +172,7 @@ export const isSaid = ({ name, nameFr }: CatalogItem, text: string) =>
   });
 
 /** Whether what a service is for stands in a text */
-export const isAboutSame = (text: string, { name, nameFr }: CatalogItem) =>
+export const isAboutSame = (text: string, { name, nameFr }: Pick<CatalogItem, "name" | "nameFr">) =>
   [name, nameFr ?? ""].some((name) =>
     reading(name).heads.some(
       (head) => head.role !== "side" && likeness(head, reading(text).parts) > 0,

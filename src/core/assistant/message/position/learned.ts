@@ -4,6 +4,8 @@ import type { FirmData } from "../../../data/firm.ts";
 import { isMaking, isVerb, namesService } from "../../library/index.ts";
 import { content } from "../../words/content.ts";
 import { norm, words } from "../../words/text.ts";
+import { isColour, namesPlace, naming } from "../roles.ts";
+import { reading } from "./reading.ts";
 
 /** A service of the catalog by its id, one of the library by its German name, or the customer's own words. */
 export type Choice = { c: string } | { lib: string } | { free: 1 };
@@ -20,9 +22,18 @@ const MOST_WORDS = 4;
 export function learnKey(text: string): string {
   const said = [...telling(text)];
   const things = said.filter((word) => namesService(word) && !isVerb(word));
-  const key = things.length > 0 ? [...new Set([...doingsIn(text), ...things])] : said;
+  const key =
+    things.length > 0 ? [...new Set([...doingsIn(text), ...othersIn(text), ...things])] : said;
   return key.slice(0, MOST_WORDS).sort().join(" ");
 }
+
+/** A spyhole in a door is no door. */
+const othersIn = (text: string) =>
+  naming(text).filter(
+    (word) =>
+      telling(text).has(word) &&
+      !(namesService(word) || isVerb(word) || namesPlace(word) || isColour(word)),
+  );
 
 /** A thing alone is to be made: who has screed ground pays for no new one. */
 function doingsIn(text: string): readonly string[] {
@@ -47,23 +58,31 @@ function telling(text: string): ReadonlySet<string> {
 
 const isShortName = (word: string) => word.length === 2 && namesService(word);
 
+/** A choice, and whether it was made for another thing with the same words */
+export type Remembered = Learned & { isOther: boolean };
+
 /** The choice whose words all stand in the text; the one with the most of them. */
-export function learnedFor(text: string, learned: LearnedChoices | undefined): Learned | null {
+export function learnedFor(text: string, learned: LearnedChoices | undefined): Remembered | null {
   const said = telling(text);
   const doings = doingsIn(text);
   const isThing = (word: string) => !isVerb(word) && !doings.includes(word);
   let best: Learned | null = null;
-  let most = 0;
+  let most: readonly string[] = [];
   for (const [key, choice] of Object.entries(learned ?? {})) {
     const sought = key.split(" ");
-    if (!sought[0] || sought.length <= most || !sought.every((word) => said.has(word))) continue;
+    if (!sought[0] || sought.length <= most.length || !sought.every((word) => said.has(word)))
+      continue;
     // "Montieren" alone doesn't stand for everything that is mounted, nor "streichen" for all that is painted.
     const isSame = sought.some(isThing) && doings.every((word) => sought.includes(word));
     if (!isSame && sought.length < said.size) continue;
     best = choice;
-    most = sought.length;
+    most = sought;
   }
-  return best;
+  if (!best) return null;
+  const about = [...othersIn(text), ...reading(text).heads.map(({ word }) => word)];
+  const isOther =
+    most.length < MOST_WORDS && about.some((word) => said.has(word) && !most.includes(word));
+  return { ...best, isOther };
 }
 
 const MOST_CHOICES = 400;

@@ -26,12 +26,13 @@ import { norm, words } from "../../words/text.ts";
 import { thingOf } from "../../words/things.ts";
 import { isColour, namesAppliance, namesPlace, namesSurface, naming, serviceIn } from "../roles.ts";
 import { actOf } from "./acts.ts";
+import type { Best } from "./best.ts";
 import type { CatalogIndex } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
 import { isAboutSame, isOtherDoing, isSaid, namesIt, saysOf } from "./fit.ts";
 import { heightIn, sizeIn } from "./heights.ts";
 import { inGerman } from "./inGerman.ts";
-import type { Learned } from "./learned.ts";
+import type { Remembered } from "./learned.ts";
 import { reading } from "./reading.ts";
 
 export interface Pick {
@@ -66,7 +67,7 @@ export function pick(
   told: string,
   catalog: CatalogIndex,
   figure: Figure,
-  learned: Learned | null,
+  learned: Remembered | null,
   details?: string,
 ): Pick {
   const said = inGerman(told);
@@ -90,7 +91,7 @@ function picked(
   said: string,
   catalog: CatalogIndex,
   { unit, paidBy }: Figure,
-  learned: Learned | null,
+  learned: Remembered | null,
   details?: string,
 ): Pick {
   const { text: told, c, isOpen } = cleaningIn(said, catalog, unit, details);
@@ -109,7 +110,8 @@ function picked(
       named: catalog.named(text),
     });
   const found = chosen(learned, catalog, libs);
-  if (found) return found;
+  if (found)
+    return { ...found, isOpen: learned?.isOther || isNamedElse(text, found, choose(text)) };
   if (c) {
     const best = choose(said);
     // "Dachfenster putzen" beside "Fenster putzen", where all of it was said
@@ -277,9 +279,15 @@ const OWN_VERBS = [
 /** "Schnittgut mitnehmen": at the price of its disposal */
 export const GREEN = /gr[üu]n(?:schnitt|gut|abf[aä]ll)/i;
 
+/** "Haustür einbauen" is called like one of the firm's services, but another was chosen that is for no door. */
+function isNamedElse(text: string, { match, E }: Pick, own: Best | null): boolean {
+  const c = match?.c ?? (E && { name: E.de, nameFr: E.fr });
+  return own?.isWhole === true && c !== null && own.c !== c && !isAboutSame(text, c);
+}
+
 /** What was chosen and is gone since counts no more. */
 function chosen(
-  learned: Learned | null,
+  learned: Remembered | null,
   catalog: CatalogIndex,
   libs: readonly LibraryHit[],
 ): Pick | null {

@@ -201,21 +201,21 @@ function readWork(
     key: learnKey(sought),
     learned: learned ?? null,
     isUnsure:
-      !learned &&
-      (choice.isOpen === true ||
+      choice.isOpen === true ||
+      (!learned &&
         // "Ein Weg aus Kies, 12 x 1 m": to be made, not at the price of a ton of gravel
-        (isOff && match?.c.type === "material") ||
-        (work.isOpen && !isCleaning(match?.c.name ?? "")) ||
-        isDoubtful(choice.read ?? core, match?.c ?? null, service, lang, unit, choice.isWhole) ||
-        (match !== null && isUnmeasured(match.c, details)) ||
-        // Whoever is paid for tiles wants to be paid for what is below them too.
-        serviceIn(INCLUDING.exec(text)?.[0] ?? "") !== null ||
-        isForThem(said, service) ||
-        // "Haustür, sie schliesst nicht richtig"
-        (service !== null &&
-          !says("new", said) &&
-          !hasVerb(text) &&
-          isRepair(meant(work.details ?? "")))),
+        ((isOff && match?.c.type === "material") ||
+          (work.isOpen && !isCleaning(match?.c.name ?? "")) ||
+          isDoubtful(choice.read ?? core, match?.c ?? null, service, lang, unit, choice.isWhole) ||
+          (match !== null && isUnmeasured(match.c, details)) ||
+          // Whoever is paid for tiles wants to be paid for what is below them too.
+          serviceIn(INCLUDING.exec(text)?.[0] ?? "") !== null ||
+          isForThem(said, service) ||
+          // "Haustür, sie schliesst nicht richtig"
+          (service !== null &&
+            !says("new", said) &&
+            !hasVerb(text) &&
+            isRepair(meant(work.details ?? ""))))),
     also: "",
   };
   if (open) payFor(item, open);
