@@ -24,6 +24,7 @@ import { inOffer } from "./inOffer.ts";
 import { ownLetter } from "./letter.ts";
 import { BULLET, MARKS, withNumbers, withoutNumbers } from "./marks.ts";
 import { spelled } from "./misspelt.ts";
+import { withNewRooms } from "./newRooms.ts";
 import { inFigures, withLengths } from "./numbers.ts";
 import { onlyWish } from "./onlyWish.ts";
 import { active } from "./passive.ts";
@@ -81,6 +82,7 @@ const PLAIN: readonly Step[] = [
   inWholeWords,
   active,
   renewed,
+  withNewRooms,
 ];
 
 /** Leaves numbers in it that belong to works, each with its own. */

@@ -1304,6 +1304,23 @@ test.each([
   ["Plattenspiegel ersetzen, 4 m²", "4 m² Fliesen abschlagen, 4 m² Wandfliesen verlegen"],
   // How much of it is inside, nobody knows.
   ["suvatim mbrenda edhe jasht 116 m2", "? 116 m² Innenputz, ? 116 m² Aussenputz"],
+  // Rooms that are ordered like things
+  [
+    "Bad sanieren, Küche montieren, 2 Türen einbauen",
+    "1 pauschal Badsanierung komplett, 1 pauschal Küche montieren, 2 Stk Innentür einbauen",
+  ],
+  [
+    "Küche 1 Stk, Dusche 1 Stk, WC 1 Stk",
+    "1 Stk Küche montieren, 1 Stk Dusche einbauen, 1 Stk WC montieren",
+  ],
+  [
+    "20 m² de parquet, une cuisine et 2 portes",
+    "20 m² Parkett verlegen, 1 pauschal Küche montieren, 2 Stk Innentür einbauen",
+  ],
+  [
+    "Malerarbeiten: 1 Küche, 2 Türen",
+    "? 1 Stk Wände streichen, 2 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
+  ],
 ])("quantities as people tell them: %s", (message, found) => {
   expect(works(message).map(written).join(", ")).toBe(found);
 });

@@ -427,12 +427,9 @@ test.each([
 test.each([
   [
     "Guten Tag\nBitte ein Angebot für:\n- 3 Fenster\n- 1 Küche\n- 1 Garten\nGruss Peter Muster",
-    ["Küche", "Garten"],
+    ["Garten"],
   ],
-  [
-    "Bonjour\nMerci de faire une offre pour :\n- 3 fenêtres\n- 1 cuisine\nPierre Martin",
-    ["cuisine"],
-  ],
+  ["Bonjour\nMerci de faire une offre pour :\n- 3 fenêtres\n- 1 jardin\nPierre Martin", ["jardin"]],
   // Rooms to be cleaned
   [
     "Bitte unser Büro reinigen, 120 m².\nEs hat:\n- 3 Fenster\n- 1 Küche",

@@ -93,9 +93,17 @@ function besidesWholes(works: readonly Work[]): Work[] {
     (!hasFigure(text) || (areOfBath && PLANNED.test(text))) &&
     (isWholeRoom(text) || isRenewed(text));
   const parts = works.filter((work) => work.isAsked && !work.isTold && !isWhole(work));
-  for (const work of works) work.isIntro ||= parts.length > 1 && isWhole(work);
+  const areIts = parts.filter(({ text }) => isOfBath(text)).length > 1;
+  for (const work of works) work.isIntro ||= areIts && isWhole(work);
   return parts;
 }
+
+/** What is done in a bathroom, but not "Küche montieren" */
+const isOfBath = (text: string) =>
+  OF_BATH.test(serviceIn(text)?.de ?? "") && !words(text).some((word) => KITCHEN.test(word));
+const KITCHEN = /^(?:kuche|cuisin|kuzhin)/;
+const OF_BATH =
+  /^(?:WC|Wasch|Dusch|Badew|Armatur|Sanitär|Wandfl|Bodenfl|Fliesen|Fugen|Silikon|Abdicht|Mosaik|Spiegel|Boiler|Heizk|Fussbodenh|Lüft|Leuchte)/;
 
 /** "Parkett 30 m². Das Parkett haben wir schon gekauft, ihr müsst es nur verlegen." */
 function isAgain({ text }: Work, before: readonly Work[]): boolean {
