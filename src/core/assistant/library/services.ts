@@ -42,7 +42,7 @@ export const LIST: readonly Row[] = [
   ["Lackierarbeiten (Türen, Fenster, Heizkörper)", "Laquage (portes, fenêtres, radiateurs)", "Stk", "lackier lakier lackarbeit laqu llakim llakoj llakos lakir =laku lakua llakua lakim lakoj lakoh llakoh vernikos @PAINT", "=tur =ture =turen =tuer =tueren wohnungstur zimmertur innentur haustur eingangstur turrahm fenster heizkorp heizkoerp =port =porte =portes fenetr radiat =dere =deren dyer dritar =treppe =treppen escalier gelander parmak kangjell volet fensterlad balkontur terrassentur zarge handlauf handlauf =rampe mobel schrank =tor =tore garagentor gartentor hoftor portail portillon"],
   ["Tapezieren", "Pose de papier peint", "m²", "tapezier tapet raufaser vliestapet tapiss =papier", "peint wand =decke =mur =murs =kleben =geklebt @LAY"],
   ["Tapeten entfernen", "Dépose de papier peint", "m²", "tapet raufaser =papier tapisser", "!@DEMO ablos abloes abzieh abgezog abkratz"],
-  ["Spachtelarbeiten", "Travaux d’enduit et de ratissage", "m²", "spachtel verspacht =glet gleti gletim gletu gleto shpahtl shpakl enduit enduire rebouch ratiss =lisser =lissage =bandes", "ratiss =mur =muri =murs wand =decke plafon =q2 =q3 =q4"],
+  ["Spachtelarbeiten", "Travaux d’enduit et de ratissage", "m²", "spachtel verspacht =glet gleti gletim gletu gleto shpahtl shpakl enduit enduire rebouch ratiss =lisser =lissage =bandes", "ratiss =mur =muri =murs wand =decke plafon =q2 =q3 =q4 schleif abschleif ponc zmeril"],
   ["Schimmel behandeln", "Traitement des moisissures", "m²", "schimmel schimmlig moisiss =myk myku mykun", "behandl trait trajt @CLEAN @DEMO"],
   ["Abklebe- und Schutzarbeiten", "Travaux de masquage et de protection", "Std", "abkleb schutzarbeit masqu maskim", "schutz protect mbroj mbules folie"],
 
@@ -68,7 +68,7 @@ export const LIST: readonly Row[] = [
   ["Dach abdecken", "Dépose de couverture", "m²", "=dach dachziegel ziegel dacheindeck cati kulm toit tuile tjegull couvertur", "!@DEMO abdeck"],
   ["Alten Zaun abbauen", "Démontage d’une ancienne clôture", "lfm", "zaun zaeun gardh rrethoj clotur grillag", "!@DEMO"],
   ["Altes Pflaster aufnehmen", "Dépose d’un ancien pavage", "m²", "kock kubez kubz kalldrem behaton bahaton bekaton pllastr pflaster betonplatt gartenplatt gehwegplatt terrassenplatt =pave =paves =pavee =pavees pavag", "!@DEMO"],
-  ["Entsorgung Bauschutt", "Évacuation de gravats", "m³", "entsorg schutt bauschutt sperrmull sperrmuell gravat evacu dechet mbeturin mbetj entrumpel grunschnitt grunabfall debarras abfuhr", "abtransport material largim heqj wegfahr emport"],
+  ["Entsorgung Bauschutt", "Évacuation de gravats", "m³", "entsorg schutt bauschutt sperrmull sperrmuell gravat evacu dechet mbeturin mbetj entrumpel grunschnitt grunabfall debarras abfuhr", "abtransport material largim heqj wegfahr emport @CLEAN"],
   ["Container Bauschutt", "Benne à gravats", "Container", "container kontejner kontener mulde =benne =bennes", "schutt bauschutt gravat mbeturin"],
 
   // Earthworks, shell, concrete
@@ -145,7 +145,7 @@ export const LIST: readonly Row[] = [
   ["Bewässerung installieren", "Installation d’arrosage", "pauschal", "bewasser bewaesser arros ujitj ujites sprinkler", "automat @INST"],
   ["Gartenpflege", "Entretien de jardin", "Std", "garten jardin kopsht oborr", "!pfleg gartenarbeit gartenunterhalt jardinag =pune =punet =puna mirembajt entret @CLEAN"],
   ["Hochdruckreinigung", "Nettoyage haute pression", "m²", "hochdruck karcher kaercher pression presion", "haute @CLEAN"],
-  ["Winterdienst / Schneeräumung", "Service hivernal / déneigement", "Einsatz", "winterdienst schnee deneig =neige =bore =bora =boren =bores hivernal", "schaufel schipp wegraum =pflugen"],
+  ["Winterdienst / Schneeräumung", "Service hivernal / déneigement", "Einsatz", "winterdienst schnee deneig =neige =bore =bora =boren =bores hivernal", "schaufel schipp wegraum =pflugen @CLEAN"],
 
   // Roof, façade, windows, doors
   ["Dacharbeiten", "Travaux de toiture", "m²", "=dach =dacher hausdach dachflach =schneefang =schneefanggitter dacharbeit dachziegel dachdeck dacheindeck dachsanier flachdach cati kulm toit couvreur tuile ziegel tjegull", "arbeit travaux abdicht etanch hidroizol umdeck neudeck eindeck gedeckt @REPAIR"],
