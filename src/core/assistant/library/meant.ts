@@ -36,6 +36,11 @@ const OUTER_WALL = `(?<!\\p{L})(?:mur\\p{L}* ${OUTDOORS}|(?<=(?:le|un|du|au|les|
 const PLASTERED =
   "(?<!\\p{L})(?:endui(?:re|ts?)|(?:ver)?putz(?:en|arbeiten)?|suvat\\p{L}*)(?!\\p{L})";
 
+/** There walls are no façade. */
+const INSIDE =
+  "(?<!\\p{L})(?:caves?|cages? d.escaliers?|couloirs?|chambres?|salons?|int[ée]rieure?s?)(?!\\p{L})";
+const ROUGHCAST = "(?<!\\p{L})(?:re)?cr[ée]pi[rs]?(?!\\p{L})";
+
 const REGULARLY =
   "(?:(?:pro|im|par|n[ëe]) (?:jahr|quartal|monat|woche|an|trimestre|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \\d+ (?:wochen|tage)|[cç]do (?:\\p{L}+ )?(?:jav|muaj|dit)\\p{L}*)";
 
@@ -53,6 +58,8 @@ const LEAKING =
 const MEANT: Rewording = [
   // "Enduire le mur du jardin": outdoors nobody smooths walls.
   [new RegExp(`${PLASTERED}(?=.*${OUTER_WALL})|(?<=${OUTER_WALL}.*)${PLASTERED}`, "giu"), "aussenputz"],
+  // "Recrépir les murs de la cave"
+  [new RegExp(`${ROUGHCAST}(?=.*${INSIDE})|(?<=${INSIDE}.*)${ROUGHCAST}`, "giu"), "innenputz"],
   // "Rafraîchir les murs"
   [/(?<!\p{L})rafra[iî]chi\p{L}* (?=(?:les? |des? |du |la |nos )*(?:murs?|plafonds?|peintures?)(?!\p{L}))/giu, "peindre "],
   [/(?<=(?:murs?|plafonds?|peintures?)(?: \p{L}+){0,3} à )rafra[iî]chir(?!\p{L})/giu, "peindre"],

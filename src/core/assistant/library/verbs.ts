@@ -3,7 +3,7 @@
 export const VERBS = {
   LAY: "shtr vendos =ngjit =ngjite =ngjitni =ngjitje verleg ausleg =legen =gelegt =qit =shti =shtime pose poser",
   PAINT: `ngjyr =ngjy =ly =lye lyer lyej lyrj lyhe =boj =boja =bojen boje bojat bojis bojatis moler
-    streich gestrich =striche =striiche =gstriche =stricht =mole =gmolt weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
+    streich gestrich =striche =striiche =gstriche =stricht =mole =gmolt weissel anstrich maler =malen =male =gemalt ausmal ausgemalt peint peindr repeind`,
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj =fut =futi =futet =futni
     einbau eingebau =aufbauen =aufgebaut =aufstellen =aufgestellt aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs =wechseln =gewechselt ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt anbring angebracht =rein =ine =drauf =dran =hin =setze =montiere wachsle uswachsle
     poser remplac changer changement constru =brancher =rebrancher`,

@@ -1,11 +1,13 @@
 // Words by which another work is meant than the service that was found, or one of a kind with another price.
 
-import { meant } from "../../library/meant.ts";
+import { meant, OUTDOORS } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
 import { hasVerb, namesPlace } from "../roles.ts";
 import { HOLE } from "../works/faults.ts";
 import { DRY, FACADE, OUTSIDE } from "./pick.ts";
+
+const OUTER = new RegExp(`gartenm|${OUTDOORS}`, "iu");
 
 /** Where a text says that, or lacks it, another work is meant than the service that was found. */
 export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boolean])[] = [
@@ -13,6 +15,8 @@ export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) =
   [FACADE, (text) => !OUTSIDE.test(text) && !/stirop/i.test(text)],
   // "Flachdach mit Dämmung": the roof too
   [/^dachdämmung/i, (text) => /(?<!\p{L})(?:mit|avec|me) (?:d[äa]mm|isol|izol)/iu.test(text)],
+  // "À recrépir": inside, or outside?
+  [/^au(?:ss|ß)enputz/i, (text) => !OUTSIDE.test(text) && !OUTER.test(text)],
   // A cellar is sealed in another way than a shower.
   [/nassbereich/i, (text) => DRY.test(text)],
   // "Die Wände außen streichen"
@@ -85,6 +89,8 @@ export const KINDS: readonly (readonly [name: RegExp, kind: RegExp])[] = [
   [/^terrassenplatten/i, /b[ée]ton (?:d[ée]sactiv|cir[ée]|imprim|d[ée]corati)|betonuar/iu],
   [/^boiler/i, /sola[ir]|thermodynam|w[äa]rmepump/iu],
   [/^dusche/i, /gartend|au(?:ss|ß)end|douches? ext[ée]rieur|dush\p{L}* (?:i |t[ëe] )?jasht/iu],
+  [/^dusche/i, /receveur|dusch(?:tasse|wanne)|kad[ëe] (?:t[ëe] )?dushi/iu],
+  [/innenwand|entkern/i, OUTER],
   [/^badewanne/i, /baln[ée]o|whirl|jacuzzi/iu],
 ];
 const MOVED =

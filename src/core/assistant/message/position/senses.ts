@@ -52,7 +52,8 @@ const KINDS = new Map(sensesOf(`
   elektrisch electrique elektrik motorisiert motorise, doppelt double dyfish, tragend porteur porteuse mbajt,
   aussen exterieur exterieure jasht jashtem, innen interieur interieure brenda brendshem, garage garagen garazh, fallrohr regenrohr,
   hochdruck karcher pression presion, wochentlich woche semaine jave javor, zement ciment cimento, roll roulant rrota rota rrotulla,
-  zarge rahmen cadre huisserie chambranle, styropor eps polystyren stiropor polistirol, flach plat plate sheshte, massiv massif masiv`));
+  zarge rahmen cadre huisserie chambranle, styropor eps polystyren stiropor polistirol, flach plat plate sheshte, massiv massif masiv,
+  raufaser ingrain, wandhangend hangend hange suspendu suspendue varur`));
 
 /** What is felled and what is disposed of: the standard services for it are for many things. */
 // biome-ignore format: a line has one sense

@@ -106,6 +106,8 @@ export const GERMAN: Rewording = [
   // "Das Bad neu plätteln", as the Swiss say
   [/(?<!\p{L})(?:ge|ver)plätt(?:el|le)t(?!\p{L})/gu, "gefliest"],
   [/(?<!\p{L})plätt(?:el|le)n(?!\p{L})/gu, "fliesen"],
+  // "Alte Tapete weg machen"
+  [/(?<!\p{L})(weg|ab|raus|runter) (?=(?:machen|nehmen|rei(?:ss|ß)en|schlagen)(?!\p{L}))/giu, "$1"],
   // "Einen alten Apfelbaum der muss weg mit Wurzel"
   [/(?<=\p{L}{3},? (?:der|die|das) (?:m[üu](?:ss|ß)|soll)\p{L}* )(weg|raus) ((?:mit|samt) (?:(?:den|dem|der|allen) )?\p{L}+)(?!\p{L}|,? ?\d)/giu, "$1, $2"],
   [/(?<=\p{L}{3},? (?:der|die|das) (?:m[üu](?:ss|ß)|soll)\p{L}* )((?:mit|samt) (?:(?:den|dem|der|allen) )?\p{L}+) (weg|raus)(?!\p{L}|,? ?\d)/giu, "$2, $1"],
