@@ -21,7 +21,7 @@ export const LIST: readonly Row[] = [
   ["Bodenbelag entfernen", "Dépose de revêtement de sol", "m²", "bodenbelag itison tapison moket =boden =dielen dielenboden holzboden belag teppich tepih tepis laminat stratifi parket parkett parquet vinyl =pvc linol moquet revetement dysheme =sol =sols =pod =podi =podin =lino =belage =belag", "!@DEMO rausreiss herausreiss"],
   ["Trittschalldämmung verlegen", "Pose d’une sous-couche acoustique", "m²", "trittschall schalldamm schalldaemm acoust akustik phoniqu zhurm zhurme", "@LAY =sous couche unterlag dysheme boden izol isol"],
   ["Estrich verlegen", "Exécution de chape", "m²", "unterlagsboden estrich estrih estrik fliessestrich =chape =chapes", "@LAY"],
-  ["Boden ausgleichen (Nivelliermasse)", "Ragréage de sol (masse autonivelante)", "m²", "ausgleich angleich nivellier niveli ragreag ragree autonivel", "boden untergrund =sol dysheme =pod"],
+  ["Boden ausgleichen (Nivelliermasse)", "Ragréage de sol (masse autonivelante)", "m²", "ausgleich angleich nivellier niveli ragreag ragree autonivel egalis", "boden untergrund =sol dysheme =pod"],
 
   // Tiles
   ["Fliesen verlegen", "Pose de carrelage", "m²", "pllak plloq fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli =plattle plattenarbeit plattenleg plattenbel carrel kachel gekachelt =carreau =carreaux", "@LAY"],

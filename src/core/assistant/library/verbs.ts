@@ -5,8 +5,8 @@ export const VERBS = {
   PAINT: `ngjyr =ngjy =ly =lye lyer lyej lyrj lyhe =boj =boja =bojen boje bojat bojis bojatis moler
     streich gestrich =striche =striiche =gstriche =stricht =mole =gmolt weissel anstrich maler =malen =male =gemalt ausmal ausgemalt peint peindr repeind`,
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj =fut =futi =futet =futni
-    einbau eingebau =aufbauen =aufgebaut =aufstellen =aufgestellt aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs =wechseln =gewechselt ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt anbring angebracht =rein =ine =drauf =dran =hin =setze =montiere wachsle uswachsle
-    poser remplac changer changement constru =brancher =rebrancher`,
+    einbau eingebau =aufbauen =aufgebaut =aufstellen =aufgestellt aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs =wechseln =gewechselt ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt einlass eingelass anbring angebracht =rein =ine =drauf =dran =hin =setze =montiere wachsle uswachsle
+    poser remplac changer changement constru =brancher =rebrancher =raccorder`,
   DEMO: `prish rrezu rrezo =rrzu rrezim rrenu rrenim rrenoj =heq =hek heqj =hequr =hiq hiqe hiqn hjek largim largoj largoh nxjerr =largu shemb
     =einreissen niederreiss entkern abbruch abbrech abschlag wegschlag abstemm abgestemm abriss abreiss abgeriss entfern demont cmontim abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus herunternehm runternehm =use =usenah =runter wegnehm wegmach abnehm abmach abmontier abtrag =casser
     demol depos arrach enlev supprim abatt =retirer =debarrasser =jeter =hedhur =hedh =hedhen =hidhen =hidhet =decoller =decollage =virer`,

@@ -97,6 +97,7 @@ const THINGS = `
   alarmanlage, einbruchschutz, alarme, sistem alarmi
   torantrieb, torautomatik, motorisation de portail, automatisme de portail, motor dere
   rollladenmotor, moteur de volet, moteur de store, motor grile
+  solarmodul, photovoltaikmodul, pv-modul, solarpanel, panneau solaire, panneaux solaires, panneau photovoltaique, panneaux photovoltaiques, panel fotovoltaik, panele fotovoltaike, panel diellor, panele diellore
   batteriespeicher, stromspeicher, batterie solaire, batterie de stockage
   solarthermie, sonnenkollektor, kollektor, solaire thermique, capteur solaire
   notstromaggregat, generator, groupe electrogene, gjenerator
@@ -105,7 +106,7 @@ const THINGS = `
   dachluke, dachausstieg, sortie de toit, lucarne
   gaube, dachgaube, chien-assis, lucarne de toit
   dachbodentreppe, bodentreppe, escalier escamotable, echelle escamotable
-  schneefang, schneefanggitter, arret de neige, mbajtes bore
+  schneefang, schneefanggitter, arret de neige, mbajtes bore, mbajtese bore
   dachstuhl, dachsparren, charpente, konstruksion kulmi
   unterspannbahn, unterdach, sous-toiture, ecran sous-toiture
   lattung, dachlatte, liteaunage, litelage, letvat

@@ -30,7 +30,7 @@ const ACTS = {
   insulate: /^(?:(?:ge)?damm(?:en|t|ung)|warmedamm|isol|izol)/,
   lacquer: /^(?:lackier|lackarb|laqu|l?lak(?:u|im|oj|oh))/,
   paint: /^(?:(?:ge)?str(?:ei|i)ch(?!putz)|lasi|lasur|mal(?:er|en$|t$)|gemalt|weiss?el|pein[dt]|ngjyr|ly(?:er|ej|e$|rj|he|m)|boj(?!l)|moler)/,
-  repair: /^(?:repar|besser|(?:ge)?flick|sanier|renov|instand|ripar|rregull|ndreq|refection|einstell|justier|regl(?:er|age))/,
+  repair: /^(?:(?:ge)?richte(?:n|t)$|repar|besser|(?:ge)?flick|sanier|renov|instand|ripar|rregull|ndreq|refection|einstell|justier|regl(?:er|age))/,
   tend: /^(?:pfleg|unterhalt$|(?:ge)?wart(?:en|ung|et)$|entret|mirembaj)/,
   take: /^(?:raum(?:en|t|ung)$|debarras|deneig|(?:weg|fort)(?:ge|zu)?(?:bring|brach|schaff|fahr)|entsorg|evacu|transport|abfuhr|hol(?:en|t|ung)$|(?:wegge)?worfen$|wegwerf|jeter$|h[ei]dh(?!r)|entrumpel)/,
   bring: /^(?:bringen$|gebracht$|(?:ge)?liefer|livr|fournit)/,

@@ -35,7 +35,7 @@ function isKnown(word: string, isShort = true): boolean {
 
 /** "Dachrinnendemontage" */
 const DOINGS =
-  /^(?:(?:de)?montage|ab(?:bruch|riss|bau)|ruckbau|(?:auf|ein)bau|ausbau|entfernung|reinigung|anstrich|lackierung|schnitt|schliff|pflege|wartung|reparatur(?:en)?|sanierung|renovierung|renovation|erneuerung|entsorgung|verlegung|fallung|raumung|(?:aus)?tausch|wechsel|dammung|isolation|isolierung|abdichtung|ersatz|service|dienst)$/;
+  /^(?:(?:de)?montage|ab(?:bruch|riss|bau)|ruckbau|(?:auf|ein)bau|ausbau|entfernung|reinigung|anstrich|lackierung|schnitt|schliff|pflege|wartung|reparatur(?:en)?|sanierung|renovierung|renovation|erneuerung|entsorgung|verlegung|fallung|raumung|(?:aus)?tausch|wechsel|dammung|isolation|isolierung|abdichtung|ersatz|service|dienst|anschluss)$/;
 /** "Schaufensterreinigung" is no "Schau" */
 const DONE = new RegExp(`(?<=\\p{L}{3})${DOINGS.source.slice(1)}`, "u");
 /** Short German words that end others: "Zimmertür" */

@@ -189,6 +189,45 @@ const CASES: readonly (readonly [
       "Ndihmës 8 orë": ["Helferstunde", false],
     },
   ],
+  // Another kind of the same thing, or the same work outdoors
+  [
+    [
+      ["WC à poser", "", "Stk", 300],
+      ["WC suspendu avec bâti-support", "", "Stk", 800],
+      ["Raufaser tapezieren", "", "m²", 10],
+      ["Dusche einbauen", "", "Stk", 900],
+      ["Abbruch Innenwand", "", "m²", 34],
+      ["Aussenputz", "", "m²", 50],
+      ["Innenputz", "", "m²", 30],
+    ],
+    {
+      "Ein wandhängendes WC": ["WC suspendu avec bâti-support", true],
+      "Poser du papier peint, 30 m²": ["Raufaser tapezieren", true],
+      "Alte Tapete weg machen, 30 m²": [undefined, false],
+      "Changer le receveur de douche": ["Dusche einbauen", true],
+      "Démolir le mur du jardin, 10 m²": ["Abbruch Innenwand", true],
+      "Recrépir les murs de la cave, 40 m²": ["Innenputz", false],
+    },
+  ],
+  // The usual words for a work may be a verb more, or none.
+  [
+    [
+      ["Spachtelarbeiten", "", "m²", 8],
+      ["Winterdienst", "", "Std", 60],
+      ["Herdanschluss", "", "Stk", 60],
+      ["Türe richten", "", "Stk", 70],
+      ["Sockelleisten montieren", "", "lfm", 6],
+      ["Schimmelbefall behandeln", "", "m²", 30],
+    ],
+    {
+      "Wände spachteln und schleifen, 40 m²": ["Spachtelarbeiten", false],
+      "Nettoyer la neige, 3 heures": ["Winterdienst", false],
+      "Herd anschliessen": ["Herdanschluss", false],
+      "Die Türe klemmt": ["Türe richten", true],
+      "Im Flur fehlen die Sockelleisten, 16 m": ["Sockelleisten montieren", false],
+      "Schimmel entfernen, 4 m²": ["Schimmelbefall behandeln", false],
+    },
+  ],
 ];
 
 test.each(CASES)("the service that is meant, among %j", (services, taken) => {

@@ -195,7 +195,7 @@ const ONLY_CLEANED = /^(?:reinig|putz|sauber|nettoy|menage|lav|pastr)/;
 
 /** "2 Fenster reparieren" has not the price of new ones. */
 export const isRepair = (text: string) =>
-  (says("repair", text) || says("fault", text.replace(OFF_WHITE, ""))) &&
+  (says("repair", text) || says("fault", isOnRoof(text) ? text : text.replace(NO_FAULT, ""))) &&
   !words(text).some(isMaking) &&
   !NEW_ONE.test(text);
 /** "Rollladenreparatur", and joints are renewed, but who has windows renewed gets new ones. */
@@ -209,7 +209,11 @@ const isMendedBy = (service: LibraryService | null, text: string) =>
   service !== null &&
   isCleaning(service.de) &&
   words(meant(text)).some((word) => says("fault", word) && carries(word, service));
-const OFF_WHITE = /blanc cass[ée]/iu;
+/** Where tiles are missing, nobody wants a new roof. */
+const isOnRoof = (text: string) => serviceIn(text)?.de === "Dacharbeiten";
+/** What is missing is to be mounted. */
+const NO_FAULT =
+  /blanc cass[ée]|(?<!\p{L})(?:fehl(?:t|en)|manqu(?:e|ent)|mungo(?:n|jn[ëe]))(?!\p{L})/iu;
 /** "Lavamani është i thyem, e dojmë një të ri" */
 const NEW_ONE =
   /(?<!\p{L})(?:eine?n? neue[nrs]?|un (?:neuf|nouveau)|une (?:neuve|nouvelle)|nj[ëe] t[ëe] r[ie])(?=[\s.,]*$)/iu;

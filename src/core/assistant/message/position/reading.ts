@@ -130,7 +130,7 @@ function waysIn(own: string, text: string): Ways {
 
 /** They say nothing of a work. */
 const NEUTRAL =
-  /^(?:arbeit(?:en)?|stunden?|lohn|bau|werk|belage?|belag|anlagen?|systeme?|elemente?|flachen?|blatt|bereich|travaux|execution|realisation|effectuer|heures?|tarif|punime?|pune|or[ea]|neu\p{L}{0,2}|alte?[nrs]?|nouve\p{L}*|neuf|ancien\p{L}*|komplett|inkl|inklusive|samt|compris|bis|nach|ab|ca|je|pro|q2|cat|rj45|din|dn|kwp?|couches?|faces?|immeubles?|magasins?|dyqan\p{L}*|voll(?:er)?)$/u;
+  /^(?:arbeit(?:en)?|stunden?|lohn|bau|werk|belage?|belag|anlagen?|systeme?|elemente?|flachen?|blatt|bereich|travaux|execution|realisation|effectuer|heures?|tarif|befall|punime?|pune|or[ea]|neu\p{L}{0,2}|alte?[nrs]?|nouve\p{L}*|neuf|ancien\p{L}*|komplett|inkl|inklusive|samt|compris|bis|nach|ab|ca|je|pro|q2|cat|rj45|din|dn|kwp?|couches?|faces?|immeubles?|magasins?|dyqan\p{L}*|voll(?:er)?)$/u;
 /** "Pflastersteine", "Türblatt" */
 const TAIL = /^(?:platten?|steine?|blatter|farben?|massen?|s?pauschalen?|kosten)$/;
 /** "Endreinigung" is about no end. */

@@ -59,7 +59,7 @@ const KINDS = new Map(sensesOf(`
 // biome-ignore format: a line has one sense
 const THINGS = new Map(sensesOf(`
   baum arbre pem pema peme pemen pemet pemeve pemesh,
-  schutt gravat gravats mbeturina mbeturinat mbetjet, grunschnitt grungut grunabfall schnittgut`));
+  schutt gravat gravats mbeturina mbeturinat mbetjet, grunschnitt grungut grunabfall schnittgut ast branche dege`));
 
 /** Only a part of what a service is known for: a cistern is no lavatory. */
 const PART =

@@ -62,7 +62,7 @@ export const GERMAN: Rewording = [
   [/(?<!\p{L})sind ((?:ca\.? |etwa |rund )?\d+ (?:dach)?ziegel) (?:vom dach )?runter(?:gefallen|gekommen)?(?!\p{L})/giu, "fehlen $1"],
   // "Der Sturm hat 25 Dachziegel runtergeholt": nobody is to take them down.
   [/(?<!\p{L})(?:(?:bei (?:uns|mir)|gestern|heute nacht|letzte (?:nacht|woche)) )*hat (?:(?:uns|mir|bei uns) )?der (sturm|wind|orkan|hagel)(?!\p{L})/giu, "Der $1 hat"],
-  [/(?<!\p{L})(?:der )?(?:sturm|wind|orkan|hagel)(?: \p{Ll}+)? hat (?:(?:uns|mir|bei uns|gestern|heute nacht|letzte (?:nacht|woche)) )*(?:(?:ein paar|einige) )?([^.,;!?\n]*?) (?:vom dach )?\p{L}*(?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "es fehlen $1"],
+  [/(?<!\p{L})(?:der )?(?:sturm|wind|orkan|hagel)(?: \p{Ll}+)? hat (?:(?:uns|mir|bei uns|gestern|heute nacht|letzte (?:nacht|woche)) )*(?:(?:ein paar|einige) )?(?![^.,;!?\n]* loch )([^.,;!?\n]*?) (?:vom dach )?\p{L}*(?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "es fehlen $1"],
   [/(?<!\p{L})hat['’]?s (?:(?:uns|mir) )?(?:(?:beim|im) (?:sturm|wind|unwetter) )?(?:(?:ein paar|einige) )?([^.,;!?\n]*?) vom dach (?:gerissen|geweht|geholt|gefegt|gehauen)(?!\p{L})/giu, "fehlen $1"],
   // "Trockenbauwand mit Dämmung und einer Tür", "mit einer Türe drin": one door
   [/(?<=(?<!\p{L})mit (?:\p{L}+ ){1,3}und )einer (?=\p{Lu})|(?<=(?<!\p{L})mit )einer (?=\p{Lu}[\p{L}-]+ (?:drin|darin)(?!\p{L}))/gu, "1 "],
