@@ -68,7 +68,7 @@ export const LIST: readonly Row[] = [
   ["Dach abdecken", "Dépose de couverture", "m²", "=dach dachziegel ziegel dacheindeck cati kulm toit tuile tjegull couvertur", "!@DEMO abdeck"],
   ["Alten Zaun abbauen", "Démontage d’une ancienne clôture", "lfm", "zaun zaeun gardh rrethoj clotur grillag", "!@DEMO"],
   ["Altes Pflaster aufnehmen", "Dépose d’un ancien pavage", "m²", "kock kubez kubz kalldrem behaton bahaton bekaton pllastr pflaster betonplatt gartenplatt gehwegplatt terrassenplatt =pave =paves =pavee =pavees pavag", "!@DEMO"],
-  ["Entsorgung Bauschutt", "Évacuation de gravats", "m³", "entsorg schutt bauschutt sperrmull sperrmuell gravat evacu dechet mbeturin mbetj entrumpel grunschnitt grunabfall debarras abfuhr", "abtransport material largim heqj wegfahr emport @CLEAN"],
+  ["Entsorgung Bauschutt", "Évacuation de gravats", "m³", "entsorg schutt bauschutt sperrmull sperrmuell gravat evacu dechet mbeturin mbetj entrumpel grunschnitt grunabfall debarras abfuhr", "abtransport material largim heqj wegfahr emport"],
   ["Container Bauschutt", "Benne à gravats", "Container", "container kontejner kontener mulde =benne =bennes", "schutt bauschutt gravat mbeturin"],
 
   // Earthworks, shell, concrete
