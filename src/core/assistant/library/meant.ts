@@ -130,6 +130,8 @@ const MEANT: Rewording = [
   // Whatever it doesn't do: "zilja nuk bjen", but not "nuk duhet"
   [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:[eiu] )?(?!duh|mund|muj|kan|jan|shkon|[ëe]sht|[oa]sht|vjen|vijn|din|kusht|pagu|nevoj|banon|jeton|punon\p{L})\p{L}{2,}(?:en|et|on|an|in|jn[ëe])(?!\p{L})/giu, "defekt"],
   [/(?<!\p{L})(?:s['’]?|nuk )ka(?:n[ëe]?)? (?:drit|rrym|uj[ëei]?(?!\p{L})|ngrohj|presion)\p{L}*/giu, "defekt"],
+  // "Ouvrir le mur porteur", "percer un passage dans un mur"
+  [/(?<!\p{L})(?:ouvrir|percer) (?:un passage(?: dans)?(?= (?:un|le) mur)|(?=(?:un|le) mur(?!\p{L})))/giu, "durchbruch "],
   // "Pastrimi i mbeturinave", "nettoyer les gravats": they go.
   [/(?<!\p{L})(?:pastr|nettoy)\p{L}* (?:(?:i|e|t[ëe]|les|des) )*(?=(?:mbetur|mbetj|gravat|d[ée]chet))/giu, "entsorgen "],
   // "Olluqet me i pastru prej gjetheve"

@@ -43,7 +43,6 @@ const THINGS = `
   sofa, polster, sessel, canape, fauteuil, divan, kolltuk
   matratze, matelas, dyshek
   kernbohrung, betonkernbohrung, betonbohrung, carottage, percer un trou, trou rond
-  wanddurchbruch, mauerdurchbruch, ouvrir un passage, ouvrir un mur, percer un mur
   vorhang, gardine, rideau, perde
   schaufenster, vitrine, vitrin
   graffiti, sprayerei, schmiererei, grafit

@@ -218,6 +218,7 @@ const CASES: readonly (readonly [
       ["Türe richten", "", "Stk", 70],
       ["Sockelleisten montieren", "", "lfm", 6],
       ["Schimmelbefall behandeln", "", "m²", 30],
+      ["Wanddurchbruch tragend", "", "Stk", 1200],
     ],
     {
       "Wände spachteln und schleifen, 40 m²": ["Spachtelarbeiten", false],
@@ -226,6 +227,7 @@ const CASES: readonly (readonly [
       "Die Türe klemmt": ["Türe richten", true],
       "Im Flur fehlen die Sockelleisten, 16 m": ["Sockelleisten montieren", false],
       "Schimmel entfernen, 4 m²": ["Schimmelbefall behandeln", false],
+      "Ouvrir un passage dans un mur porteur": ["Wanddurchbruch tragend", false],
     },
   ],
 ];

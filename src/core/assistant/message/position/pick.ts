@@ -23,7 +23,7 @@ import { content } from "../../words/content.ts";
 import { form, says } from "../../words/lexicon.ts";
 import type { CatalogHit } from "../../words/ranking.ts";
 import { norm, words } from "../../words/text.ts";
-import { thingOf } from "../../words/things.ts";
+import { thingOf, withThings } from "../../words/things.ts";
 import { isColour, namesAppliance, namesPlace, namesSurface, naming, serviceIn } from "../roles.ts";
 import { actOf } from "./acts.ts";
 import type { Best } from "./best.ts";
@@ -231,7 +231,9 @@ const DOINGS = [
   /(?<=(?<!\p{L})me (?:(?:i|e|u|ma|na|mi|t[ëe]) )+)\p{L}{3,}|^kontrollu(?!\p{L})/giu,
 ] as const;
 
-const doingsIn = (text: string) => DOINGS.flatMap((doing) => text.match(doing) ?? []).map(norm);
+/** But "ouvrir un passage" is a thing. */
+const doingsIn = (text: string) =>
+  DOINGS.flatMap((doing) => withThings(text).match(doing) ?? []).map(norm);
 
 /** A word for what is to be done that the service doesn't know: it is another work, at another price. */
 function otherWork(text: string, service: LibraryService | null): string | undefined {

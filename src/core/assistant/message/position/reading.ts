@@ -89,7 +89,7 @@ const written = (text: string) =>
 const WITH =
   / (?:mit|inkl\.?|inklusive|samt|avec|y compris) (?:(?:de[rmn]|une?|eine[rmn]?) )?\p{L}+|\(.*?\)/giu;
 const WHERE =
-  /(?:^| )(?:für|f[üu]rs|unter|auf|in|im|ins|an|am|aus|über|vor|vom|avec|sur|sous|pour|en|dans|[àa]|aux?|n[ëe]|p[ëe]r|te) (?:(?:de[rmn]|die|das|une?|la|les?|unser\p{L}*|notre|nos) |l['’])?\p{L}+/giu;
+  /(?:^| )(?:für|f[üu]rs|unter|auf|in|im|ins|an|am|aus|über|vor|vom|bis zu[mr]|avec|jusqu['’](?:au|[àa])|entre|sur|sous|pour|en|dans|[àa]|aux?|n[ëe]|p[ëe]r|te) (?:(?:de[rmn]|die|das|une?|la|les?|unser\p{L}*|notre|nos) |l['’])?\p{L}+/giu;
 
 /** "Boiler entkalken", "détartrage de chauffe-eau": also what no list knows */
 const VERBS = [
