@@ -6,6 +6,11 @@ const isOne = (names: RegExp) => (text: string) => names.test(serviceIn(text)?.d
 
 /** "Bad komplett sanieren" */
 export const isWholeRoom = isOne(/komplett/);
+export const isOfBath = isOne(
+  /^(?:WC|Wasch|Dusch|Badew|Armatur|Sanitär|Wandfl|Bodenfl|Fliesen|Fugen|Silikon|Abdicht|Mosaik|Spiegel|Boiler|Heizk|Fussbodenh|Lüft|Leuchte)/,
+);
+/** Any room has them. */
+export const isInRoom = isOne(/^(?:Wände|Decke|Innen|Spachtel|Steckdose|Lichtschalter|Elektro)/);
 export const isDemolition = isOne(/^(?:Abbruch|Entkern)/);
 /** What a floor is covered with, or was */
 export const isFlooring = isOne(/^(?:Laminat|Vinyl|Parkett v|Teppich|Bodenbelag)/);

@@ -28,7 +28,7 @@ import {
   tellThose,
 } from "./measured.ts";
 import { compare } from "./neighbours.ts";
-import { isWholeRoom } from "./services.ts";
+import { isInRoom, isOfBath, isWholeRoom } from "./services.ts";
 import { isTrade } from "./told.ts";
 import type { Work } from "./types.ts";
 import { cleaningOf, NEAR } from "./verbs.ts";
@@ -93,17 +93,18 @@ function besidesWholes(works: readonly Work[]): Work[] {
     (!hasFigure(text) || (areOfBath && PLANNED.test(text))) &&
     (isWholeRoom(text) || isRenewed(text));
   const parts = works.filter((work) => work.isAsked && !work.isTold && !isWhole(work));
-  const areIts = parts.filter(({ text }) => isOfBath(text)).length > 1;
-  for (const work of works) work.isIntro ||= areIts && isWhole(work);
+  const isIts = ({ text }: Work) => isOfBath(text) && !words(text).some((it) => KITCHEN.test(it));
+  const its = parts.filter(isIts).length;
+  const areIts = its > 1 || (its > 0 && parts.every((work) => isIts(work) || isInRoom(work.text)));
+  for (const work of works.filter(isWhole)) {
+    work.isIntro ||= parts.length > 1 && (areIts || work.isHeading === true);
+    // "Bad sanieren, WC ersetzen, Zaun 20 m": paid twice?
+    work.isOpen ||= its === 1;
+  }
   return parts;
 }
 
-/** What is done in a bathroom, but not "Küche montieren" */
-const isOfBath = (text: string) =>
-  OF_BATH.test(serviceIn(text)?.de ?? "") && !words(text).some((word) => KITCHEN.test(word));
 const KITCHEN = /^(?:kuche|cuisin|kuzhin)/;
-const OF_BATH =
-  /^(?:WC|Wasch|Dusch|Badew|Armatur|Sanitär|Wandfl|Bodenfl|Fliesen|Fugen|Silikon|Abdicht|Mosaik|Spiegel|Boiler|Heizk|Fussbodenh|Lüft|Leuchte)/;
 
 /** "Parkett 30 m². Das Parkett haben wir schon gekauft, ihr müsst es nur verlegen." */
 function isAgain({ text }: Work, before: readonly Work[]): boolean {
