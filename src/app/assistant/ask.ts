@@ -35,10 +35,11 @@ import { askBoth } from "./both/index.ts";
 import { type Context, NOTHING } from "./both/shared.ts";
 import { draft, isOrder } from "./draft.ts";
 import { otherPaper, unknownNumber } from "./found/papers.ts";
+import { contactCalled } from "./found/parts.ts";
 import { foundIn, isOfWork, namesOf, toldIn } from "./found/records.ts";
 import { stranger, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
-import { notFound, whichOf, whoOf } from "./heeded.ts";
+import { notFound, whichOf, whoOf, without } from "./heeded.ts";
 import { CHOSEN, helpAnswer, inOwnLanguage, ONE, withOthers } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
@@ -212,6 +213,7 @@ function ofData(question: Question): Reply {
     leaders(asked) ||
     ((aim === "contact" || found.site || isOfHisSite(question) || asksForName(text, aim)) &&
       inBook(asked)) ||
+    (isNobody(found) && contactCalled(text) && contact(question)) ||
     (aim === "contact" && billerCalled(asked)) ||
     ((!aim || aim === "contact") && allSubs(asked)) ||
     ((!aim || OF_PLACES.has(aim)) && sitesCalled(asked)) ||
@@ -227,6 +229,18 @@ function ofData(question: Question): Reply {
     (isClosed(text) && deny()) ||
     (isNobody(found) && whoOf(spoken(plain), aim, asked))
   );
+}
+
+/** What all customers owe says nothing of a firm that is none. */
+const OF_BUYERS = aims(null, "invoices", "inv.open", "inv.overdue", "payments", "revenue");
+
+/** Who alone is named is reached so, but "Matériaux du Ried remise" asks for more. */
+function contact({ aim, asked }: Question): Answer | null {
+  // A supplier who has no bill here
+  if (aim === "bills") return unknown();
+  const answer = OF_BUYERS.has(aim) ? inBook(asked) : null;
+  const missed = answer ? leftOut(asked.text, JSON.stringify(answer), "contact") : [];
+  return answer && missed.length > 0 ? without(missed.join(", "), answer) : answer;
 }
 
 /** "Numéro de l'architecte du chantier Steinmetz" */

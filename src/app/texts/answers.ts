@@ -92,6 +92,7 @@ export default {
   "ohne {c}": ["pa {c}", "sans {c}"],
   abgerechnet: ["të faturuara", "facturés"],
   "ohne Rechnung": ["pa faturë", "sans facture"],
+  "Zu spät bezahlt": ["Paguar me vonesë", "Payé en retard"],
   "Von der Rechnung bis zur Zahlung im Schnitt: {d}": [
     "Mesatarisht nga fatura deri te pagesa: {d}",
     "De la facture au paiement, en moyenne : {d}",
@@ -246,6 +247,10 @@ export default {
   "Für {d} sind bei allen Stunden eingetragen.": [
     "Për {d} janë shënuar orët e të gjithëve.",
     "Pour le {d}, les heures de tous sont saisies.",
+  ],
+  "{n}: Für {d} sind alle Stunden eingetragen.": [
+    "{n}: për {d} janë shënuar të gjitha orët.",
+    "{n} : toutes les heures sont saisies pour le {d}.",
   ],
   "Für {d} fehlen bei {n} Person die Stunden:": [
     "Për {d} mungojnë orët e {n} personi:",

@@ -10,6 +10,7 @@ import {
   stays,
 } from "../../../core/assistant/questions/crew.ts";
 import {
+  asksForAddress,
   isEnoughPeople,
   isListOnly,
   isUnplanned,
@@ -18,6 +19,7 @@ import { anyWord, everyWord } from "../../../core/assistant/questions/patterns.t
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
+import { address } from "../../../core/sites/site.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { type TextKey, t, tn, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
@@ -118,7 +120,7 @@ function onDay(asked: Asked, day: ISODate, isSought: IsSought): Answer {
   const plan = dayPlan(firm(), day);
   const { places, inFirm, absent, free } = plan;
   const more = planLink();
-  if (asked.found.emp) return { ...whereabouts(plan, asked.found.emp, d), more };
+  if (asked.found.emp) return { ...whereabouts(plan, asked.found.emp, d, text), more };
   const sites = sitesIn(asked);
   if (sites.length > 0) return { ...atSites(plan, asked, d), more };
   const away = absent.map(({ employee, code }) => `${empName(employee)} (${t(AWAY[code])})`);
@@ -185,14 +187,21 @@ function byNumber({ places }: DayPlan, d: string): Answer {
 const countsOnSites = ({ text }: Asked) => has(text, "site") && has(text, "count");
 
 /** Where one of them is. */
-function whereabouts({ places, inFirm, absent }: DayPlan, id: string, d: string): Answer {
+function whereabouts(
+  { places, inFirm, absent }: DayPlan,
+  id: string,
+  d: string,
+  text: string,
+): Answer {
   const isMeant = (employee: Employee) => employee.id === id;
   const say = (where: string) =>
     `${withColon(d)} ${empName(byId(firm().employees, id))} – ${where}`;
   const [place, people = []] = [...places].find(([, people]) => people.some(isMeant)) ?? [];
   if (place) {
+    const site = byId(firm().sites, place);
     const rows = [{ ...placeRow(place), v: names(people) }];
-    return { say: say(siteName(byId(firm().sites, place))), rows };
+    const where = site && asksForAddress(text) ? [{ t: t("Adresse"), v: address(site) }] : [];
+    return { say: say(siteName(site)), rows: [...rows, ...where] };
   }
   const away = absent.find(({ employee }) => isMeant(employee));
   if (away) return { say: say(t(AWAY[away.code])) };

@@ -101,6 +101,12 @@ function missingIn({ from, to }: Period, { today, found: { emp } }: Asked): Answ
   const own = found.filter(({ person }) => !emp || person.id === emp);
   const people = [...Map.groupBy(own, ({ person }) => person)];
   const d = [...new Set([days[0] ?? from, days.at(-1) ?? from])].map(fmtDate).join(" – ");
+  const only = byId(firm().employees, emp);
+  if (only && own.length === 0)
+    return {
+      say: t("{n}: Für {d} sind alle Stunden eingetragen.", { n: empName(only), d }),
+      more: linkTo(only),
+    };
   return {
     say: missingText(people.length, d),
     rows: people.map(([person, own]) => ({

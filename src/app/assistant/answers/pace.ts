@@ -1,5 +1,6 @@
 // How long customers take from an invoice to its money.
 
+import { hasPaidLate } from "../../../core/assistant/questions/intent/phrases.ts";
 import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import { daysBetween, fmtDate } from "../../../core/base/dates.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -31,8 +32,9 @@ const SLOWEST = anyWord`
 
 /** "Wer zahlt immer zu spät?" */
 const LATE = anyWord`spät, (?:en re)?tard, von\p{L}*`;
+const isLate = ({ doc, paidOn }: Surveyed) => Boolean(doc.dueDate) && paidOn > (doc.dueDate ?? "");
 const isUsuallyLate = ({ own }: { own: readonly Surveyed[] }) =>
-  own.filter(({ doc, paidOn }) => doc.dueDate && paidOn > doc.dueDate).length > own.length / 2;
+  own.filter(isLate).length > own.length / 2;
 
 export const pace = seenIn(["list"], (asked: Asked) => {
   const { text, period, today, found } = asked;
@@ -42,6 +44,25 @@ export const pace = seenIn(["list"], (asked: Asked) => {
   const p = period ? ` (${plabel(period)})` : "";
   const who = whose({ cust: found.cust });
   const more = invoicesLink();
+  if (hasPaidLate(text)) {
+    const late = paid.filter(isLate);
+    const names = [...new Set(late.map(({ doc }) => nameOn(doc)))].join(", ") || t("niemand");
+    const them = found.cust ? tn(late.length, "{n} Rechnung", "{n} Rechnungen") : names;
+    return {
+      say: `${withColon(t("Zu spät bezahlt") + who + p)} ${them}`,
+      ...listed(late, SHOWN, ({ doc, paidOn }) => ({
+        t: docLabel(doc),
+        v: daysText(daysBetween(doc.dueDate ?? paidOn, paidOn)),
+        sub: joined(
+          " · ",
+          t("fällig am {d}", { d: fmtDate(doc.dueDate) }),
+          `${t("Bezahlt")} ${fmtDate(paidOn)}`,
+        ),
+        href: `#/dokument/${doc.id}`,
+      })),
+      more,
+    };
+  }
   if (paid.length === 0) {
     const none = t("Keine Zahlungen {p}.", { p: period ? plabel(period) : "" });
     return { say: none.replace(" .", ".") + who, more };

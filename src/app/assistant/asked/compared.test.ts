@@ -75,6 +75,12 @@ test("two periods beside each other have a sum each", () => {
       "Umsatz vom 1.1.2025 bis 13.10.2025",
       "Sind wir besser als letztes Jahr?",
     ],
+    [
+      "de",
+      "Umsatz Q3 2026",
+      "Umsatz Q3 2025",
+      "Haben wir im dritten Quartal mehr verrechnet als letztes Jahr im gleichen Quartal?",
+    ],
     // "Und" holds them beside each other, too.
     ["de", "Umsatz Q3 2025", "Umsatz Q3 2026", "Umsatz Q3 2025 und Q3 2026"],
     ["de", "Umsatz Q3 2025", "Umsatz Q3 2026", "Umsatz Q3 2025, Q3 2026"],

@@ -44,6 +44,16 @@ const timesOn = ({ employees, time }: FirmData, employee: number, day: number) =
 
 answered([
   {
+    tells: (firm) => [
+      translate("{n}: Für {d} sind alle Stunden eingetragen.", {
+        ...{ n: nameOf(firm, MAREK), d: "01.10.2026 – 12.10.2026" },
+      }),
+    ],
+    de: ["Fehlen bei Marek Stunden im Oktober?"],
+    sq: ["a ka Marek ore te pa shkrume ne tetor"],
+    fr: [],
+  },
+  {
     // "Si ka" is no "how".
     tells: ({ data }) => (crew(data, TODAY)?.missing ?? []).map(empName),
     de: [],

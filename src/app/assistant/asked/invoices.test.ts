@@ -42,6 +42,17 @@ const isPaid = ({ paidOn, sums }: Surveyed) => paidOn !== "" && sums.open <= 0;
 
 answered([
   {
+    tells: ({ now }) => [
+      translate("Zu spät bezahlt"),
+      ...now.revenue
+        .filter(({ doc, paidOn }) => paidOn > (doc.dueDate ?? "") && paidOn > "2026-07-13")
+        .map(({ doc }) => doc.number),
+    ],
+    de: ["wer hat die letzten 3 monate zu spät gezahlt"],
+    sq: ["kush ka pagu vone 3 muajt e fundit"],
+    fr: ["qui a payé en retard ces 3 derniers mois"],
+  },
+  {
     // Nobody names the customer of a site.
     tells: ({ data }) => {
       const own = data.docs.filter(({ siteId }) => siteId === data.sites[ATTIC]?.id);

@@ -28,6 +28,13 @@ const service = ({ data }: Firm, name: string) => data.catalog.find((item) => it
 
 answered([
   {
+    // In French a customer bears a part of his name.
+    tells: ({ data }) => [data.contacts?.[2]?.phone],
+    de: ["Baustoffe Rheintal", "Rabatt bei Baustoffe Rheintal"],
+    sq: [],
+    fr: ["Matériaux du Ried", "remise chez Matériaux du Ried"],
+  },
+  {
     tells: ({ data }) => {
       const garage = data.contacts?.find(({ cat }) => cat === "garage");
       return [garage?.name, garage?.phone, "#/adressbuch"];
@@ -267,6 +274,7 @@ test("the price of another thing is not passed off as the one that is asked for"
 test("tiles by the square metre are none by the sack", () => {
   for (const [lang, question] of [
     ["de", "Was kostet der Quadratmeter Fliesen?"],
+    ["de", "was nimmt die konkurrenz für trockenbau pro quadratmeter"],
     ["sq", "sa kushton metri katror i pllakave"],
     ["fr", "Combien coûte le mètre carré de carrelage ?"],
   ] as const) {

@@ -10,6 +10,7 @@ import { crew } from "../../../core/overview/crew.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { eventsOn } from "../../../core/sites/event.ts";
 import { hourCost } from "../../../core/sites/result.ts";
+import { address, type Site } from "../../../core/sites/site.ts";
 import { tappedAt } from "../../../core/staff/attendance/stamp.ts";
 import { ofDay } from "../../../core/staff/attendance/stamps.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
@@ -42,6 +43,12 @@ const holidays = ({ data }: Firm, employee: number) => {
 };
 
 answered([
+  {
+    tells: ({ data }) => [address(data.sites[FLAT] as Site)],
+    de: ["Adresse, wo Nadine morgen hin muss"],
+    sq: ["adresa ku duhet me shku neser nadine"],
+    fr: ["adresse où Élodie doit aller demain"],
+  },
   {
     // It has no end, but he has one.
     tells: ({ data }) => [

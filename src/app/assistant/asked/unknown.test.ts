@@ -45,6 +45,7 @@ answered(
         "wetter am wochenende",
         "Regnet es morgen auf der Baustelle?",
         "Was verdienen meine Leute?",
+        "wieviel geld ist grad aufm konto",
         "Wie viele Überstunden haben wir auf der Büroetage?",
         "Welche Baustelle hat die meisten Überstunden?",
         "Welche Kunden haben dieses Jahr noch nichts bestellt?",
@@ -61,6 +62,7 @@ answered(
       ],
       sq: [
         "Si është moti nesër?",
+        "sa para kemi ne llogari",
         "Sa është TVSH për renovimin e një banese?",
         "Si t'i importoj klientët nga Excel?",
         "garancioni",

@@ -10,6 +10,7 @@ test("everyday misspellings of short words are understood", () => {
     ["de", "wer hat nächst woch urlaub", "Wer hat nächste Woche Urlaub?"],
     ["de", "offne rechnungn", "Offene Rechnungen"],
     ["fr", "ki travaille demin", "Qui travaille demain ?"],
+    ["fr", "coment corriger les heures", "Comment corriger les heures ?"],
     ["fr", "chifre d'afaire septembre", "Chiffre d'affaires septembre"],
     ["sq", "kush punon nesr", "Kush punon nesër?"],
     ["sq", "sa na ka borgj faller", "Sa na ka borxh Faller?"],
@@ -148,6 +149,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["unterschriebene Rapporte", "unterschriebene Arbeitsberichte"],
     ],
     sq: [
+      ["ku e gjej qelsin per banesen 7 te Falleri", "ku eshte qelesi per Wohnung 7"],
       [
         "si me shkru oret kur e kan harru me shtyp orën",
         "si me shkru oret kur e kan harru me stemplu",

@@ -4,11 +4,12 @@ import { hasAny, withoutPhrases } from "../../../core/assistant/questions/concep
 import { intent } from "../../../core/assistant/questions/intent/intent.ts";
 import { aims, type Found, type Intent } from "../../../core/assistant/questions/intent/intents.ts";
 import { answersFor, areThere, leads } from "../../../core/assistant/questions/intent/phrases.ts";
-import { findPart, findParts } from "../../../core/assistant/questions/names.ts";
+import { findName, findPart, findParts } from "../../../core/assistant/questions/names.ts";
 import { shortNames } from "../../../core/assistant/questions/shortNames.ts";
 import { isKnown } from "../../../core/assistant/questions/spelling.ts";
 import { norm, words } from "../../../core/assistant/words/text.ts";
 import { byId } from "../../../core/base/records.ts";
+import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import {
   customers,
@@ -80,7 +81,9 @@ export function withParts(question: string, found: Found): Found {
   // "Téléphone cabinet Hurst" is no "Cabinet Faller".
   const reached = aim === "contact" && !found.emp && supplierToReach(question);
   if (reached) return { supplier: reached };
-  const customer = () => (seesCustomers() ? customerIn(said, short) : null);
+  // "Matériaux du Ried" is no "Foyers du Ried" where the address book has it.
+  const customer = () =>
+    seesCustomers() && !contactCalled(question) ? customerIn(said, short) : null;
   // "Wann müssen die Kinzigwerke zahlen?" asks for what they owe.
   const cust = (OF_CUSTOMERS.has(aim) || aim === "bills") && customer();
   if (cust) return { ...found, cust };
@@ -93,6 +96,18 @@ export function withParts(question: string, found: Found): Found {
   // "Budget Wohnhöfe": that of the customer's site
   const owner = aim === "site.budget" && customer();
   return owner ? { ...found, cust: owner } : found;
+}
+
+/** The firm whose whole name in the address book stands in the question. */
+export function contactCalled(question: string): string | null {
+  const { contacts = [] } = firm();
+  const named = contacts.filter(({ company }) => words(company).length > 1);
+  return canView("contacts")
+    ? findName(
+        question,
+        named.map(({ company }) => ({ id: company, names: [company] })),
+      )
+    : null;
 }
 
 /** By a part of his name. A city is the home of many. */

@@ -70,7 +70,7 @@ export function siteOfHis(question: string, cust: string | null | undefined): st
     .filter((word) => !his.includes(norm(word)) && !isAsked(norm(word)))
     .join(" ");
   const sites = own.map(({ id, name }) => ({ id, names: [name] }));
-  return findPart(named, sites) ?? findPart(alike(named, ROOMS), sites);
+  return findPart(named, sites) ?? findPart(joined(" ", named, alike(named, ROOMS)), sites);
 }
 
 const called = ({ id, name }: { id: string; name: string }) => ({ id, names: [name] });

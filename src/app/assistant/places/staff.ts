@@ -52,7 +52,7 @@ export const timeSheets = ({ text, asksWhere, asksWhether, isCount }: PlaceAsked
 
 /** A stamp that is missing or wrong. */
 const STAMPS = stems(
-  "stempel, gestempel, auszustempel, einzustempel, eingestempel, ausgestempel, stempl, gestempl, pointage, =pointer, =pointe, =badger, =badge",
+  "stempel, gestempel, auszustempel, einzustempel, eingestempel, ausgestempel, stempl, gestempl, pointage, =pointer, =pointe, =pointee, =pointees, =badger, =badge",
 );
 const FORGOTTEN = stems(
   "vergess, nachtrag, trage ich, hinzu, fehlt, fehlen, oubli, manqu, ajout, harr, mungo, shto",

@@ -159,7 +159,8 @@ export const TOPICS = {
     prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per , combien pour, facture lheure, facture l heure,
     facture une heure, facture t on lheure, facture t on l heure, faturojme oren, faturojm oren, faturojme per ore,
     faturojm per ore, on facture pour, je facture pour, facturons pour, combien on prend, on prend combien,
-    combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
+    combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure,
+    verlangt man, was nimmt, was nehmen, wieviel nimmt, wie viel nimmt`),
   customer: stems(`
     klient, kunde, kunden, client, auftraggeber, bauherr, pronar, proprietaire, eigentumer, maitre douvrage,
     maitre d ouvrage, chantier de qui, a qui est le chantier, a qui est ce chantier, le chantier a qui, i kujt,
@@ -649,7 +650,7 @@ const MANNERS = {
     =vs, =versus, gegenuber, unterschied, difference, dallim, vergleich, verglichen, comparai, krahas, besser als,
     meilleur que, mieux que, ma i mire se, me i mire se, als im, als letzten, als letztem, als letztes jahr,
     als letzte woche, als letzter monat, als vor, als in, par rapport, pro monat, par mois, im schnitt, durchschnitt,
-    moyen, mesatar, compare, quen, que lan, que le mois, que la semaine, se ne, se vjet, se vitin, se muajin,
+    moyen, mesatar, compare, quen, quau, que lan, que le m, que la semaine, se ne, se vjet, se vitin, se muajin,
     se javen, ne krahasim`),
   list: stems("fahrzeugliste, =liste, =lista, =listen, ubersicht, apercu"),
   plan: stems(`

@@ -23,7 +23,7 @@ const WEEKDAY_BEFORE = WEEKDAYS.map(
 );
 /** "Montag 8 Stunden", "am 3. OG", "le 17 rue du Moulin" */
 const COUNTED =
-  /^(?:uhr|h|std|stunden?|heures?|ore|leute|mann|personnes?|veta|mal|og|stock|etage|obergeschoss|rue|avenue|allee|chemin|place|route)\b/;
+  /^(?:uhr|h|std|stunden?|heures?|ore|leute|mann|personnes?|veta|mal|og|stock|etage|obergeschoss|rue|avenue|allee|chemin|place|route|quai|boulevard|bd|impasse|cours|ruelle|passage|square)\b/;
 
 /** The next one, or the last one; with its weekday the nearest that falls on it. */
 export function numberedDay(text: string, today: ISODate, isAhead: boolean): ISODate | null {

@@ -102,12 +102,12 @@ const VERBS: readonly (readonly [RegExp, string])[] = [
   [/(?<!\p{L})meld(?:et man| ich)(?!\p{L})/giu, "melde ich"],
   [/(?<!\p{L})(erfass|füg|änder|lösch|mach|stell|schreib)(?:t man| ich)(?!\p{L})/giu, "$1e ich"],
   [
-    /(?<!\p{L})(?:korrigier|berichtig|bearbeit|verbesser)(?:e ich|e?t man|en wir)(?!\p{L})/giu,
+    /(?<!\p{L})(?:korr?igier|berichtig|bearbeit|verbesser)(?:e ich|e?t man|en wir)(?!\p{L})/giu,
     "ändere ich",
   ],
   [everyWord`korrigieren, berichtigen, bearbeiten, verbessern`, "ändern"],
   french("corrige|corrigeons|corriger|rectifie|rectifier", "modifier"),
-  [/(?<!\p{L})(?:me )?(?:[eiu] |m?i |ia )?korr?igj\p{L}*/giu, "ndryshoj"],
+  [/(?<!\p{L})(?:me )?(?:[eiu] |m?i |ia )?(?:korr?igj|p[eë]rm[ie]r[eë]?s)\p{L}*/giu, "ndryshoj"],
   // "Si mi shti orët", as people put them into a notebook
   [
     /(?<!\p{L})(?:me )?(?:[eiu] |m?i |ia )?sht(?:i|ij|in[eë]?|im[eë]?|ijm[eë]?)(?= or[eë])/giu,

@@ -173,6 +173,7 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
     ["Montag 8 Stunden", days("2026-03-09")],
     ["Wer arbeitet am 3. OG?", null],
     ["chantier le 17 rue du Moulin", null],
+    ["on rentre comment au 5 quai de l'Ill", null],
     ["me 5 punëtorë", null],
     ["Wann ist die Montage?", null],
     ["15 Tage Urlaub", null],

@@ -71,7 +71,8 @@ function partsOf(word: string): readonly string[] {
 /** Where somebody waits for the answer, or a report for its invoice; "par rapport à" is no report, who comes "rein" no money, and a "Kalenderjahr" no calendar. */
 const ASIDE = everyWord`
   par rapport, sur place, vor ort, kalenderjahr\p{L}*, (?<=wie komm.*\s)rein,
-  (?:im |zur? )?(?:gleiche|selbe)[nrm]? (?:zeitraum|zeitpunkt|zeit), à la même (?:période|date),
+  (?:im |zur? )?(?:gleiche|selbe)[nrms]? (?:zeitraum|zeitpunkt|zeit|tag|woche|monat|quartal|jahr)\p{L}*,
+  nj[eë]jt[eëi]?n? (?:periudh|jav|muaj|tremujor|vit)\p{L}*, à la même (?:période|date),
   wenn (?:alle|sie) (?:pünktlich )?(?:be)?zahlen,
   si (?:tout le monde|tous|ils) (?:paie|paye)\p{L}*(?: à temps)?,
   n[eë]se (?:t[eë] gjith[eë] )?paguajn[eë](?: n[eë] koh[eë])?,

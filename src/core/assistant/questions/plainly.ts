@@ -93,6 +93,9 @@ const BEHIND = "(?<=\\p{L}.*\\s\\p{L}+),?\\s+";
 const NOW = "(?: (?:jetzt|nun|dann|da|denn|bloß|maintenant|alors|tash|tani))*";
 
 const PHRASES = [
+  [/(?<!\p{L})com(?:ent|en|men|mant|ant)(?!\p{L})/giu, "comment"],
+  // "Wer zahlt nicht pünktlich?"
+  [/(?<!\p{L})(?:nicht (?:pünktlich|rechtzeitig)|unpünktlich)(?!\p{L})/giu, "zu spät"],
   // "Öffnest du die Rechnungen?", "Tu me montres les clients ?"
   [/^\W*(zeig|öffn)(?:e?s?t (?:du|ihr)|en sie)(?= )/iu, "$1e"],
   [/^\W*(?:tu|vous) (?:(?:me|nous) )?(montre|ouvre)[sz](?= )/iu, "$1"],

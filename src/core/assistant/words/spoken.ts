@@ -29,6 +29,8 @@ const FORMS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^met$/, "mbet"],
   // "Muajin e kalum", "javen e kalume"
   [/^kalum[eit]?$/, "kaluar"],
+  // "Orë të pa shkrume"
+  [/^(fatur|pag|shkr)ume$/, "$1uar"],
   [/^planifiku[mn]e?$/, "planifikuar"],
   [/^(?:vrejt|opomen)/, "vërejt"],
   [/^vjeq/, "vjeç"],

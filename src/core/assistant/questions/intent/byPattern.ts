@@ -5,7 +5,7 @@ import { anyStem, anyWord, pattern } from "../patterns.ts";
 import { period } from "../period/period.ts";
 import { type Aim, type Asked, isEnding, isRankedBy, isWholeYear } from "./asked.ts";
 import type { Intent } from "./intents.ts";
-import { areAllBilled, areEntered, asksForResult, isInPart } from "./phrases.ts";
+import { areAllBilled, areEntered, asksForAddress, asksForResult, isInPart } from "./phrases.ts";
 
 /** "Wann geht es bei den Treppenhäusern los?" */
 const LOS = /(?<!\p{L})wann .*\slos(?!\p{L})/iu;
@@ -51,11 +51,6 @@ const WROTE = anyWord`
   ka (?:shkru|sh[eë]nu)\p{L}*`;
 
 const COMPLETE = anyWord`vollständig, komplett, complètes, t[eë] plota, komplet`;
-
-const ADDRESS = pattern`
-  (?<![\p{L}-])(?:
-    (?:bau)?adress?e?|anschrift|adres[eë]?[ns]?|adresa
-  )(?!\p{L})(?! (?:e |de |d['’])?(?:e-?)?mail)`;
 
 const MORE = anyWord`mehr, weniger, plus de, moins de, m[aeë] (?:shum[eë]?|pak)`;
 
@@ -196,7 +191,7 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
   },
   contact({ question, saysAny, cust, emp, site }) {
     // "Adresse Badsanierung Brandner" is that of the site.
-    if (cust && !(site && ADDRESS.test(question))) return "contact";
+    if (cust && !(site && asksForAddress(question))) return "contact";
     if (site) return saysAny("customer", "person") ? "contact" : "site";
     return emp ? "employee" : "contact";
   },

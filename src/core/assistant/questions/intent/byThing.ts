@@ -48,7 +48,7 @@ const COSTS = anyWord`kosten, co[uû]ts?, kosto(?:ja|t|n)?`;
 const STORED = anyWord`
   (?:auf|im|am) lager, vorrätig, en stock, au dépôt, n[eë] (?:depo|magazin|stok)\p{L}*`;
 
-export function byThing({ question, said, saysAny, best, cust, emp, site }: Asked): Aim {
+export function byThing({ question, said, saysAny, best, cust, emp, site, doc }: Asked): Aim {
   // "Welche Verträge laufen aus?", but a customer's is an offer.
   if (said.has("contract") && !cust && !site && !saysAny("offer", "invoice", "create"))
     return "deadlines";
@@ -69,7 +69,8 @@ export function byThing({ question, said, saysAny, best, cust, emp, site }: Aske
     "payin",
   );
   if (asksForMonth(question) && isOfMost(said)) return isOfOtherSums ? null : "revenue";
-  if (asksForPace(question) && !saysAny("offer", "bills", "supplier", "vehicle")) return "payments";
+  if (asksForPace(question) && !doc && !saysAny("offer", "bills", "supplier", "vehicle"))
+    return "payments";
   if (FAR.test(question) || (said.has("paid") && FASTEST.test(question))) return null;
   // "Welche Baustellen vom September sind abgerechnet?"
   const isAnySite = said.has("site") && !site && !cust && !saysAny("unbilled", "money", "count");

@@ -77,7 +77,7 @@ const INTENTS = [
   ],
   ["payments", ["paid who", "paid invoice", "payin", "paid"]],
   ["top.customers", ["person best revenue", "best customer", "least customer"]],
-  ["revenue", ["revenue", "billed count", "billed what"]],
+  ["revenue", ["revenue", "billed count", "billed what", "billed compared"]],
   [
     "hours.missing",
     ["hours not person", "hours not people", "hours missing", "hours all", "unentered person"],

@@ -46,6 +46,12 @@ export const isFirstAtWork = says`
   arrivée?s? (?:\p{L}+ )?en premi(?:er|ère), pointé en premi(?:er|ère),
   (?:ardh|erdh|fillu|stemplu)\p{L}* i pari`;
 
+const ADDRESS = pattern`
+  (?<![\p{L}-])(?:
+    (?:bau)?adress?e?|anschrift|adres[eë]?[ns]?|adresa
+  )(?!\p{L})(?! (?:e |de |d['’])?(?:e-?)?mail)`;
+export const asksForAddress = (question: string) => ADDRESS.test(question);
+
 export const livesIn = says`wohn(?:t|en), habit(?:e|ent), bano(?:n|j?n[eë])`;
 
 /** "Welche Rechnung ist zur Hälfte bezahlt?" */
@@ -198,7 +204,15 @@ const NO_PACE = anyWord`
   wir, ich, noch, schon, nicht, seit, muss, müssen, on, nous, je, reste, encore, pas, ne, dans,
   kemi, kam, ende, nuk, ska, duhet (?:me|t[eë]) (?:e |i )?pagu\p{L}*`;
 export const asksForPace = (question: string) =>
-  PACE.test(question) && PAYS.test(question) && !NO_PACE.test(question);
+  hasPaidLate(question) || (PACE.test(question) && PAYS.test(question) && !NO_PACE.test(question));
+
+/** "Wer hat im September zu spät gezahlt?" asks for none who still owes, nor for what we have paid. */
+export const hasPaidLate = (question: string) => PAID_LATE.test(question) && !BY_US.test(question);
+const PAID_LATE = anyWord`
+  (?:zu spät|verspätet) (?:be|ge)zahlt,
+  (?:payé|réglé)e?s? (?:\p{L}+ )?(?:en retard|tard),
+  ka(?:n[eë])? pagu\p{L}* (?:\p{L}+ )?(?:me )?von\p{L}*`;
+const BY_US = anyWord`wir, ich, on a, avons, ai, kemi, kam, kena`;
 
 /** What the dossier of an employee has beside how to reach him. */
 const KEPT = {

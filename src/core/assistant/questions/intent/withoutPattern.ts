@@ -65,6 +65,8 @@ export function withoutPattern(asked: Asked): Intent | null {
 }
 
 function ofCustomer({ question, said, saysAny, emp }: Asked): Intent {
+  // "Wo ist der Schlüssel bei Faller?"
+  if (said.has("access")) return "site";
   // "Wie lange wartet er schon auf Antwort?"
   if (said.has("answered")) return "offer.waiting";
   // "Ich muss Frau Seger anrufen"
