@@ -176,7 +176,7 @@ export const HELP: readonly Article[] = [
     text: "Unter „Fuhrpark“ drucken Sie für jedes Fahrzeug ein QR-Etikett. Mit „Pelmor Team“ scannt es der Mitarbeiter, wenn er das Fahrzeug nimmt und zurückbringt, und meldet Schäden mit Foto.",
     href: "#/fuhrpark",
     words: stems(`
-      fahrzeug, fuhrpark, automjet, makin, kamion, etikett, vehicule, camion, schaden`),
+      fahrzeug, fuhrpark, automjet, makin, kamion, etikett, etiquett, vehicule, camion, schaden`),
   },
   {
     title: "Daten sichern",

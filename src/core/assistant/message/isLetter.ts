@@ -38,26 +38,33 @@ const MANY_LINES = 3;
 const ENOUGH = 4;
 
 export function isLetter(typed: string): boolean {
-  const { items, contact } = extract(typed);
   const text = ownLetter(typed);
   const isLong = words(text).length > MANY_WORDS;
+  const figures = figuresIn(text).filter(({ kind, unit }) => kind !== "lump" && unit !== "Std");
+  const lines = typed.split("\n").filter((line) => line.trim());
+  const signs =
+    Number(says("fault", text)) +
+    Number(says("greeting", text) || says("thanks", text)) +
+    Number(ASKS_THEM.test(text) || WISHES.test(text)) -
+    (ASKS_US.test(text) ? 2 : 0) +
+    (lines.length > MANY_LINES ? 2 : 0) +
+    Number(isLong);
+  // Most questions are none whatever works and senders they might name, and reading these takes time.
+  const most = MOST_WORKS + (isLong ? MOST_FIGURES : Math.min(figures.length, MOST_FIGURES));
+  if (signs + most + (/[@\d]/.test(typed) ? OF_SENDER : 0) < ENOUGH) return false;
+
+  const { items, contact } = extract(typed);
   // "Wohnung 7" may be a work, or a site of the firm.
   if (items.length < 2 && !items[0]?.lib && !(items[0] && isLong)) return false;
-  const figures = figuresIn(text).filter(({ kind, unit }) => kind !== "lump" && unit !== "Std");
   // "krejt bashkë pesë": numbers in words are no figures, but a work has them.
-  const counted = items.filter(({ noQty }) => !noQty);
-  const lines = typed.split("\n").filter((line) => line.trim());
+  const counted = isLong ? items.filter(({ noQty }) => !noQty) : [];
   const { street, zip, email, phone } = contact;
-  const signs = [
-    Math.min(items.length, 3),
-    Math.min(Math.max(figures.length, isLong ? counted.length : 0), 2),
-    says("fault", text) ? 1 : 0,
-    says("greeting", text) || says("thanks", text) ? 1 : 0,
-    ASKS_THEM.test(text) || WISHES.test(text) ? 1 : 0,
-    ASKS_US.test(text) ? -2 : 0,
-    street || zip || email || phone ? 2 : 0,
-    lines.length > MANY_LINES ? 2 : 0,
-    isLong ? 1 : 0,
-  ];
-  return signs.reduce((sum, sign) => sum + sign) >= ENOUGH;
+  const named =
+    Math.min(items.length, MOST_WORKS) +
+    Math.min(Math.max(figures.length, counted.length), MOST_FIGURES) +
+    (street || zip || email || phone ? OF_SENDER : 0);
+  return signs + named >= ENOUGH;
 }
+const MOST_WORKS = 3;
+const MOST_FIGURES = 2;
+const OF_SENDER = 2;
