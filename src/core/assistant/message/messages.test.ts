@@ -492,6 +492,9 @@ test("others that a message names are not its sender", () => {
   expect(sender(`${mother} Merci, Philippe Aubert`)).toEqual(["Philippe Aubert"]);
   const planned = "4 Türen.\nArchitekt: Büro Stein.\nMit freundlichen Grüßen\nFamilie Huck";
   expect(sender(planned)).toEqual(["Familie Huck"]);
+  expect(sender("HECKE SCHNEIDEN 30 M. RASEN MÄHEN 200 M2. MERCI, M. DUPONT")).toEqual([
+    "Herr Dupont",
+  ]);
   // Nor does the house that is worked on stand above a post-office box.
   expect(sender("4 dyer në Wiesenstrasse 10\nVjosa Mehmeti\nPostfach, 8400 Winterthur")).toEqual([
     "Vjosa Mehmeti, Postfach, 8400 Winterthur",
@@ -1321,6 +1324,33 @@ test.each([
     "Malerarbeiten: 1 Küche, 2 Türen",
     "? 1 Stk Wände streichen, 2 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
   ],
+  // "Plus" adds up sizes of one work, and parts two works.
+  ["Zaun erneuern 18 m plus 12 m", "30 lfm Zaun montieren"],
+  [
+    "Laminat verlegen 45 m² plus 12 m² Fliesen + 38 m Sockelleisten",
+    "45 m² Laminat verlegen, 12 m² Fliesen verlegen, 38 lfm Sockelleisten montieren",
+  ],
+  // A full stop behind "Std." ends the work, unless what it counts follows.
+  [
+    "Malerarbeiten, 12 Std. Laminat verlegen, 30 m².",
+    "12 Std Wände streichen, 30 m² Laminat verlegen",
+  ],
+  [
+    "hecke schneiden 20 m, 4 std. gartenpflege und noch 3 stk. türen",
+    "20 lfm Heckenschnitt, 4 Std Gartenpflege, 3 Stk Innentür einbauen",
+  ],
+  ["Fenster 5 Stk. putzen", "5 Stk Fensterreinigung"],
+  // Years and house numbers count nothing.
+  ["Objekt 1200 Türen lackieren", "? 1 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)"],
+  [
+    "20 Meter Zaun und die Hecke schneiden (32 Meter)",
+    "20 lfm Zaun montieren, 32 lfm Heckenschnitt",
+  ],
+  ["Heckenschnitt über 2 m Höhe: 25 lfm", "25 lfm Heckenschnitt"],
+  // What stands below a work only tells more of it.
+  ["Fliesen 20 m²:\nweiss, matt", "20 m² Fliesen verlegen"],
+  ["Refaire le plafond 12 m², enduit et peinture", "12 m² Spachtelarbeiten, 12 m² Decke streichen"],
+  ["Laminatboden raus und neu (11 qm)", "11 m² Bodenbelag entfernen, 11 m² Laminat verlegen"],
 ])("quantities as people tell them: %s", (message, found) => {
   expect(works(message).map(written).join(", ")).toBe(found);
 });

@@ -190,8 +190,11 @@ const BARE_LENGTH =
 const BEFORE_THING =
   /(?<![\d.,])(\d{1,2}) (?:Meter|m[èe]tres?|metra) ([1-9][05])(?= (?:(?:neue[nr]? )?(?:\p{L}*(?:zaun|mauer|hecke|rinne|gel[äa]nder|handlauf|leisten?|regal|arbeitsplatte))|gardh\p{L}*|ulluk\p{L}*|parmak\p{L}*|mur)(?!\p{L})| (?:à )?\p{Ll}{3,}(?:en|ern|eln|er|re)(?!\p{L}))/giu;
 
+/** "HECKE 30 M. RASEN 200 M2": no Monsieur */
+const IN_CAPITALS = /(?<=\p{Lu}{3} \d[\d.,]* ?)M(?=\.?(?:\s|$))/gu;
+
 export const withLengths = (text: string) =>
-  replaced(text.replace(BEFORE_THING, "$1,$2 m"), LENGTH, length)
+  replaced(text.replace(IN_CAPITALS, "m").replace(BEFORE_THING, "$1,$2 m"), LENGTH, length)
     .replace(TO_HEIGHT, " m")
     .replace(BARE_LENGTH, " m");
 

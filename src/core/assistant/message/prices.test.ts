@@ -202,6 +202,16 @@ test.each([
   ["Boiler ersetze, 800 Franke.", "1 Stk Boiler ersetze zu 800"],
   ["Rasen mähen für 50 Stutz", "1 pauschal Rasen mähen zu 50"],
   [
+    "4 Türen einbauen, 350 € pro Stk. 6 Fenster einbauen, 480 € pro Stk.",
+    "4 Stk Türen einbauen zu 350",
+    "6 Stk Fenster einbauen zu 480",
+  ],
+  [
+    "25 m Zaun und ein Gartentor. Du hattest 45 € pro Meter und 350 € für das Tor gesagt",
+    "25 lfm Zaun zu 45",
+    "1 Stk Gartentor zu 350",
+  ],
+  [
     "Estrich 85 m². Zahlbar 30 Tage netto, 10 Tage 2 % Skonto.",
     "85 m² Estrich zu null + 10 Tage 2 % Skonto",
   ],

@@ -3,10 +3,10 @@
 
 import { isVerb } from "../library/index.ts";
 import { form } from "../words/lexicon.ts";
-import { COUNT } from "../words/quantities.ts";
+import { COUNT, unitNamed } from "../words/quantities.ts";
 import { type Rewording, type Rules, reworded } from "../words/reworded.ts";
-import { norm } from "../words/text.ts";
-import { isPlace, serviceIn } from "./roles.ts";
+import { folded, norm, words } from "../words/text.ts";
+import { isPlace, isThing, namesSurface, serviceIn } from "./roles.ts";
 
 const SMALL =
   "zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|(?:drei|vier|fünf|sech|sieb|acht|neun)zehn|zwanzig|dreißig|dreissig|vierzig|fünfzig|sechzig|siebzig|achtzig|neunzig";
@@ -142,9 +142,24 @@ const NO_VERB =
 
 const LENGTH = "(\\d+(?:[.,]\\d+)?) ?(m²|m2|qm|m|meter|lfm)(?![\\p{L}\\d²³])";
 const PLACE = "(?:an|am|zum|zur|zu den|hinter|vor|neben|entlang|Richtung) [^.,;:()\\n\\d]{3,30}?";
-/** "18 m plus 12 m", "eine Seite 18 m, die andere 12 m", "18 m an der Straße und 12 m zum Nachbarn" */
+/** "Zaun 18 m plus 12 m", but "Laminat 45 m² plus 12 m² Fliesen" are two works, and so are 45 m² and 38 m. */
+const PLUS = new RegExp(
+  `(?<![\\p{L}\\d.,]|[x×] ?)(\\d+(?:[.,]\\d+)?)(?: ?(m²|m2|qm|m|meter|lfm))? ?(?:\\+|plus) ?${LENGTH}`,
+  "giu",
+);
+function added(sizes: string, ...found: unknown[]): string {
+  const [one, unit, other, unit2] = found as string[];
+  const [at, letter] = found.slice(-2) as [number, string];
+  const [before = ""] = /[^.;:!?\n]*$/u.exec(letter.slice(0, at)) ?? [];
+  const [behind = ""] = /^[^.,;:!?\n\d]*/u.exec(letter.slice(at + sizes.length)) ?? [];
+  const areAlike = !unit || unitNamed(folded(unit)) === unitNamed(folded(unit2 ?? ""));
+  return areAlike && !(namesWork(before) && namesWork(behind))
+    ? written(amount(one) + amount(other), unit2)
+    : sizes;
+}
+const namesWork = (text: string) => words(text).some((word) => isThing(word) || namesSurface(word));
+/** "eine Seite 18 m, die andere 12 m", "18 m an der Straße und 12 m zum Nachbarn" */
 const TWO = [
-  `(?<![\\d.,]|[x×] ?)(\\d+(?:[.,]\\d+)?)(?: ?(m²|m2|qm|m))? ?(?:\\+|plus) ?${LENGTH}`,
   `(?:die|der|das) (?:vordere|linke|erste|eine|obere|große|größere) (?:ist |hat |misst )?${LENGTH}(?: lang| hoch)?,? (?:und )?(?:die|der|das) (?:hintere|rechte|zweite|andere|untere|kleine|kleinere) (?:ist |hat |misst )?${LENGTH}`,
   `(?:die |auf der )?einen? (?:seite|hälfte) ${LENGTH},? (?:und )?(?:die|auf der) anderen? ${LENGTH}`,
   `${LENGTH} ${PLACE} (?:und|plus|,) ${LENGTH} ${PLACE}(?=\\s*(?:[.,;:)!?\\n]|$|\\p{Ll}+(?:en|ern|eln)(?!\\p{L})))`,
@@ -247,6 +262,7 @@ const ROUGHLY = new RegExp(
 const BEHIND: Rules = [
   ...SIZED_PLACES,
   [ALIKE, (_, count, size, unit) => written(Number(count) * amount(size), unit)],
+  [PLUS, added],
   ...TWO.map(
     (two) =>
       [

@@ -1,8 +1,9 @@
 // "3 neue Fenster:", and below it "120 x 100 cm", a line each: one row, with their sizes.
 
-import { figuresIn } from "../words/quantities.ts";
-import { words } from "../words/text.ts";
-import { isThing, serviceIn } from "./roles.ts";
+import { form, says } from "../words/lexicon.ts";
+import { figuresIn, UNIT } from "../words/quantities.ts";
+import { folded, words } from "../words/text.ts";
+import { hasVerb, isThing, serviceIn } from "./roles.ts";
 
 const SIDE = "\\d{2,4}(?:[.,]\\d)? ?(?:[cm]m)?";
 const TIMES = "(\\d{1,2}) ?(?:x|×|mal|st(?:k|ück)?\\.?|pi[èe]ces?|cop[ëe]) ?";
@@ -15,8 +16,21 @@ const LISTED = new RegExp(
 const COUNTED = new RegExp(`${TIMES}(?=${SIDE} ?[x×])`, "iu");
 const MEASURES = /,? (?:ma(?:ss|ß)e?|gr[öo](?:ss|ß)en?|dimensions?|mesures|masat|p[ëe]rmasat)$/iu;
 
+/** "Fliesen 20 m²:", and below or behind it "weiss, matt" or the rooms: it introduces no other works. */
+const SIZED = /^([^\n:]*\p{L}[^\n:]*\d[^\n:\d]*?) ?:(\s*)(?=([^\s\d][^\n:\d]*)$)/gmu;
+const ENDS_IN_SIZE = new RegExp(`\\d ?${UNIT}$`, "u");
+/** "Mit Trittschall" */
+const QUALITY = new RegExp(`(?<!\\p{L})${form("quality")} [^,]*`, "giu");
+const withDetails = (said: string, work: string, space: string, details: string) =>
+  serviceIn(work) &&
+  ENDS_IN_SIZE.test(folded(work)) &&
+  !hasVerb(details) &&
+  !words(details.replace(QUALITY, "")).some((word) => isThing(word) && !says("material", word))
+    ? `${work}${space.includes("\n") ? "\n" : ", "}`
+    : said;
+
 export const withSizesBelow = (letter: string) =>
-  letter.replace(LISTED, (said, above: string, below: string) => {
+  letter.replace(SIZED, withDetails).replace(LISTED, (said, above: string, below: string) => {
     const heading = above.replace(MEASURES, "");
     // "Fenster ersetzen", and below it "Haustür 100 x 210 cm"
     if (serviceIn(heading)?.unit !== "Stk" || words(below).some(isThing)) return said;

@@ -2,22 +2,25 @@
 
 import { namesService } from "../library/index.ts";
 import { form, says } from "../words/lexicon.ts";
+import { hasPrice } from "../words/prices.ts";
 import { NUMBER, UNIT, unitNamed } from "../words/quantities.ts";
 import { remembered } from "../words/remembered.ts";
 import { folded, words } from "../words/text.ts";
-import { hasFigure, namesPlace } from "./roles.ts";
+import { hasFigure, namesPlace, serviceIn } from "./roles.ts";
+import { LABOUR } from "./works/hours.ts";
 
 /** "8 qm. " before a word, also "ca. 8 qm. " and "3 " of "3 Türen" */
 const COUNTED = new RegExp(
   `(?<![\\p{L}\\d]|\\d[.,])(?:${form("about")}\\s*)*${NUMBER}(?: ?(${UNIT}))? (?=\\p{L})`,
   "gu",
 );
+const MORE = "(?:(?:noch|encore) )?";
 const AND = `${form("and")} ?$`;
 /** "Küche ", "im Bad " */
 const ROOM = `(?:\\p{L}+ ){0,2}\\p{L}*${form("place", "wet")}\\p{L}* `;
 /** "Wandfliesen, ", "Laminat, Küche ": what is counted, and behind it the next one */
 const GOES_ON = new RegExp(
-  `^[^.,:;!?\\d]*\\p{L}\\)? ?(?:[.,] ?(?:${ROOM})?$|${form("and")} ?(?:${ROOM})?$)`,
+  `^[^.,:;!?\\d]*\\p{L}\\)? ?(?:[.,] ?(?:${ROOM})?$|${form("and")} ?${MORE}(?:${ROOM})?$)`,
   "u",
 );
 const ENDS_IN_AND = new RegExp(AND, "u");
@@ -40,9 +43,24 @@ const TIME_NEXT = new RegExp(`${form("when")} $`, "u");
 const isOpening = (before: string) =>
   !names(before) &&
   !TIME_NEXT.test(before) &&
-  (["greeting", "asks", "need", "wish", "office"] as const).some((list) =>
+  (["greeting", "asks", "need", "wish", "office", "joint"] as const).some((list) =>
     says(list, /[^.,:!?]*[.,:!?]*\s*$/.exec(before)?.[0] ?? ""),
   );
+
+/** "Wände streichen 40 m², 3 Stk. Türen lackieren", "Rasen mähen, 4 Std. Regie": what follows has no other size. */
+function isFurther(before: string, unit: string, rest: string): boolean {
+  const [next = ""] = CLAUSE.exec(rest) ?? [];
+  if (!JOINED.test(before) || hasFigure(next)) return false;
+  const [last = ""] = /(?:[^.,;:!?]|[.,](?=\d))*[\s.]*$/.exec(before.replace(JOINED, "")) ?? [];
+  const isByHour = unitNamed(unit) === "Std" && serviceIn(next)?.unit === "Std";
+  return isByHour || hasFigure(last) || hasPrice(last);
+}
+/** With its size behind a comma, but without "und noch 3 Türen" */
+const CLAUSE = new RegExp(
+  `^(?:(?! ${form("joint")} ${MORE}\\d)[^.,;:!?])*(?:[,:] ?(?=\\d)[^.;:!?]*)?`,
+  "u",
+);
+const JOINED = new RegExp(`(?:, ?|[\\s,.]${form("joint")} ?)${MORE}$`, "u");
 
 /** "Bad fliesen", and below it "20 m²." */
 const isSizedBelow = (above: string) =>
@@ -67,7 +85,9 @@ const inLine = remembered((lines) => {
     const rest = text.slice(to);
     const between = text.slice(last.to, index);
     // "3 Wände, 24 m²" is one work.
-    const isNext = GOES_ON.test(between) && (last.unit !== "" || ENDS_IN_AND.test(between));
+    const isNext =
+      (GOES_ON.test(between) && (last.unit !== "" || ENDS_IN_AND.test(between))) ||
+      isFurther(before, unit, rest);
     // "Wohnung: 120 qm. Wände, 60 qm. Decke": a single size is that of the flat.
     const isList =
       unitNamed(NEXT.exec(rest)?.[1]) === unitNamed(unit) &&
@@ -78,7 +98,10 @@ const inLine = remembered((lines) => {
       : !isSizedBelow(above);
     const [next = "", afterNext = ""] = words(rest.split(/[.,:;!?]/)[0]);
     const isCounted =
-      !says("wish", next) && (unitNamed(unit) === "kg" || names(`${next} ${afterNext}`));
+      !says("wish", next) &&
+      (unitNamed(unit) === "kg" ||
+        (unitNamed(unit) === "Std" && LABOUR.test(rest)) ||
+        names(`${next} ${afterNext}`));
     last = (isNext || isFirst) && isCounted ? { to, unit } : none;
     if (last !== none && unit.endsWith(".")) stops.push(to - 2);
   }

@@ -276,9 +276,12 @@ const SIZE_BEHIND = new RegExp(
   `^\\s*(?:(?:in der |de |en |d['’]|[ei] |te )${form("dimension")}|${form("dimension")}(?!\\p{L}+:?\\s*\\d))`,
   "u",
 );
+const LIMIT = "(?:bis|uber|ab|unter|a|plus de|moins de|deri(?: ne)?|mbi|nen)";
+/** "Über 2 m Höhe: 18 m" */
+const LIMITED = new RegExp(`(?<!\\p{L})${LIMIT} @\\s*(?:de )?${form("dimension")}`, "u");
 /** "Höhe 2 m", but "2 m hoch 18 m" and "bis 2 m Höhe 18 m" are as long as they say. What was read is a row of "#". */
 const SIZE_BEFORE = new RegExp(
-  `(?<!#\\s+(?:(?:de|en|[ei]|te)\\s+|(?=(?:hoch|breit|tief|dick|[ei]|te)(?!\\p{L})))|(?:bis|a|deri(?: ne)?) #+\\s+)${form("dimension")}\\p{L}*\\s*(?:von|de|prej|ca\\.?|:)?\\s*$`,
+  `(?<!#\\s+(?:(?:de|en|[ei]|te)\\s+|(?=(?:hoch|breit|tief|dick|[ei]|te)(?!\\p{L})))|${LIMIT} #+\\s+)${form("dimension")}\\p{L}*\\s*(?:von|de|prej|ca\\.?|:)?\\s*$`,
   "u",
 );
 /** "Fliesen bis 1,20 m" */
@@ -329,7 +332,7 @@ function isOther(unit: Unit, form: string, before: string, behind: string): bool
       return (
         [SIZE_BEFORE, UP_TO, SPREAD].some((it) => it.test(before)) ||
         SIZE_BEHIND.test(behind) ||
-        CUT_TO.test(`${before}@${behind}`)
+        [LIMITED, CUT_TO].some((it) => it.test(`${before}@${behind}`))
       );
     case "l":
       return [VESSEL, ONE_OF].some((it) => it.test(before)) || VESSEL_BEHIND.test(behind);
@@ -351,11 +354,12 @@ function isOther(unit: Unit, form: string, before: string, behind: string): bool
   }
 }
 
-// ---- "3 Fenster", "1200 Ziegel" ----
+// ---- "3 Fenster", "1'200 Ziegel" ----
 
-const IN_YEAR = "(?:jahre?|annee|en|vitin?|seit|depuis|aus) (?=(?:19|20)00)";
+/** "1000 Tulpen pflanzen", but "Fenster von 1900" and "Objekt 1200" tell a year and a name. */
+const FIRST = `(?<=^\\s*${ABOUT})\\d{2}00`;
 const COUNTED = new RegExp(
-  `(?<=^|\\s|\\()(?<!${IN_YEAR})${ABOUT}(?:(\\d{1,3}|${WORD})\\s*(?:-|–|bis|a|ou|oder|deri(?: ne)?)\\s*)?(\\d{1,2}['’]\\d{3}|\\d{2}00|\\d{1,3}(?:[.,]\\d+)?|${WORD})\\s+(?=\\p{L})`,
+  `(?<=^|\\s|\\()${ABOUT}(?:(\\d{1,3}|${WORD})\\s*(?:-|–|bis|a|ou|oder|deri(?: ne)?)\\s*)?(\\d{1,2}['’]\\d{3}|${FIRST}|\\d{1,3}(?:[.,]\\d+)?|${WORD})\\s+(?=\\p{L})`,
   "gu",
 );
 /** "4 Behandlungszimmer", "zwei andere Angebote" */

@@ -29,6 +29,24 @@ const VISIT = /^(?:einsatz|besuch|mal|passage|intervention|visite|fois|her[ëe]|
 const LIMITED =
   /(?<!\p{L})(?:parlé de|annoncé|proposé|convenu|(?:genannt|gesagt|vereinbart|angeboten)|keni (?:th[ëe]n[ëe]|dh[ëe]n[ëe])|nicht (?:mehr als|[üu]ber)|h[öo]chstens|max\.?|maximal|kosten|d[ée]passer|pas plus d?e?|maximum|co[ûu]ter|kusht\p{L}*|kalu\p{L}*|m[ae] shum[ëe]? se)(?!\p{L})/iu;
 
+/** "Für das Tor", where one was named and has no price yet */
+function isThatOne({ text, qty, unit, noQty, price }: Piece, rest: string): boolean {
+  const said = naming(rest.replace(AGREED, ""));
+  const isCalled = (thing: string) =>
+    words(text).some((word) => isSameThing(word, thing) || word.endsWith(thing));
+  return (
+    THAT.test(rest) &&
+    said.length > 0 &&
+    said.every((word) => isThing(word) && isCalled(word)) &&
+    qty === 1 &&
+    unit === "Stk" &&
+    !noQty &&
+    price === null
+  );
+}
+const AGREED = /(?<!\p{L})(?:genannt|gesagt|vereinbart|angeboten|offeriert)(?!\p{L})/iu;
+const THAT = /(?<!\p{L})(?:f[üu]r (?:das|die|den)|pour (?:les?|la)|p[ëe]r) ?(?:l['’])?\p{L}/iu;
+
 /** "Bitte 45 €/m² für den Anstrich": the price of a work that was named before. */
 export function priced(items: readonly Piece[], { text, isSum }: Work): boolean {
   const [, of] = PRICE_OF.exec(text) ?? [];
@@ -46,7 +64,10 @@ export function priced(items: readonly Piece[], { text, isSum }: Work): boolean 
   // "Preis für das Waschbecken max. 150 €"
   // "Das Laminat soll nicht mehr als 35 Fr. kosten" has the size of that before.
   const isOwn = figuresIn(rest).length > 0 && !(isSum && LIMITED.test(text));
-  if (!per || price === null || isOwn) return isSaid && text.includes("€");
+  // "25 m Zaun und ein Gartentor. 45 € pro Meter und 350 € für das Tor"
+  const one = !per && price !== null && !isOwn && items.find((item) => isThatOne(item, rest));
+  if (one) one.price = price;
+  if (!per || price === null || isOwn) return Boolean(one) || (isSaid && text.includes("€"));
   const service = libRank(rest)[0]?.e ?? null;
   const serviceOf = (entry: LibraryEntry | null) => entry && serviceNamed(entry.de);
   const sides = words(rest).filter(namesSide);

@@ -165,5 +165,6 @@ export const GERMAN: Rewording = [
   [/(?<=(?:(?<!\p{L})(?:m[üu](?:ss|ß)|soll)\p{L}* (?:(?:ca|etwa|so|rund|circa|ungefähr)\.? )?\d[\d.,]* ?\p{L}+[²2]?|(?:^|[.,;!?\n] ?)(?:(?:ca|etwa|so|rund|circa|ungefähr)\.? )?\d[\d.,]* ?\p{L}+[²2]? (?:m[üu](?:ss|ß)|soll)\p{L}*)) (?:raus|weg|runter|ab) und (?:wieder )?neu(?: (?:gemacht werden|hin|rein|drauf))?(?!\p{L})/gimu, " erneuert werden"],
   // "Die Wandfläche haben wir mit 62 m² ausgerechnet"
   [/(?<!\p{L})(?:die )?(\p{L}*(?:fläche|länge|höhe|breite)) hab(?:en?)? (?:wir|ich) (?:mit|auf) ((?:(?:ca|etwa|so|rund|circa|ungefähr)\.? )?\d[\d.,]* ?\p{L}+[²2]?) (?:aus|be)?(?:ge)?(?:rechnet|messen|mittelt|schätzt)(?!\p{L})/giu, "$1 $2"],
-  [/(?<=(?<!\p{L})(?:[Dd]er|[Dd]ie|[Dd]as|[Dd]en) (?:alte[nrs]? )?)(\p{Lu}[\p{L}-]{3,}) ((?:m[üu](?:ss|ß)|soll)\p{L}* (?:\p{Ll}+ )?(?:runter|raus|weg|ab)) und (?:dann )?(?:wieder )?neu(?: (?:gemacht|hin|rein|drauf)(?: werden)?)?(?!\p{L}| \p{Ll}+t werden)/gu, "$1 $2, neue rein"],
+  // "Der Laminatboden muss raus und neu", but not "raus und neu verlegen"
+  [/(?<=\p{L} (?:runter|raus|weg|ab)) und (?:dann )?(?:wieder )?neu(?: (?:gemacht|hin|rein|drauf)(?: werden)?)?(?!\p{L}| \p{L})/gu, ", neue rein"],
 ];

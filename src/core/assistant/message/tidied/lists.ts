@@ -63,8 +63,8 @@ export const LISTS: Rewording = [
   [/(?<=\p{L})[ .]*\n(?:Nombre|Quantit[ée]|Qt[ée]|Anzahl|Stückzahl|Menge|Sasia|Numri) ?: ?(\d{1,3})(?=\s*$)/gimu, ", $1 Stück"],
   // "Installer les prises (6 au total)"
   [/(?<=\(\d{1,3}) (?:au total|en tout|insgesamt|gesamt|gjithsej)(?=\))/giu, " Stück"],
-  // "Türen der Kabinen streichen (8 Türen)", "repeindre les portes des cabines (8 portes)"
-  [new RegExp(`(?<!\\p{L})(?!${form("rooms", "home", "place", "wall", "time")})(\\p{L}{4,}?)(\\p{L}{0,2} [^.,;:!?()\\d\\n]*\\(\\d{1,3}) \\1\\p{L}{0,2}(?=\\))`, "giu"), "$1$2 Stück"],
+  // "Türen der Kabinen streichen (8 Türen)", "repeindre les portes des cabines (8 portes)", but not "20 Meter Zaun und die Hecke (32 Meter)"
+  [new RegExp(`(?<!\\p{L}|\\d ?)(?!${form("rooms", "home", "place", "wall", "time")})(\\p{L}{4,}?)(\\p{L}{0,2} [^.,;:!?()\\d\\n]*\\(\\d{1,3}) \\1\\p{L}{0,2}(?=\\))`, "giu"), "$1$2 Stück"],
   // "Pouvez-vous chiffrer les points suivants : 2 lavabos et 3 portes"
   [/(?<=(?<!\p{L})(?:suivante?s|ci-dessous|pr[ée]vus|à (?:faire|réaliser|prévoir)|folgendes?|folgende (?:arbeiten|punkte|positionen|leistungen)|t[ëe] m[ëe]poshtme)) ?: ?(?=[\p{L}\d])/giu, `:${INTRO}\n`],
   // "• Trennwand 4 x 2,75 m, doppelt beplankt, mit Dämmung": how it is made

@@ -140,7 +140,7 @@ const namedBy = (hours: string) =>
       : "Arbeitsstunden";
 const WORK =
   "(?:arbeit(?:szeit)?|gearbeitet|(?:de )?(?:travail|main d['’](?:œ|oe)uvre)|travaillées?|pun[aëe])";
-const LABOUR = new RegExp(`^[\\s)]*${WORK}(?!\\p{L})`, "iu");
+export const LABOUR = new RegExp(`^[\\s)]*${WORK}(?!\\p{L})`, "iu");
 /** "Arbeit: 3 Stunden" */
 const LABOUR_BEFORE = new RegExp(`(?<!\\p{L})${WORK}\\s*:?\\s*$`, "iu");
 const BILL = /rechnung|factur|fatur/iu;

@@ -7,14 +7,12 @@ import { SAME } from "./again.ts";
 
 /** Their full stop ends no sentence. */
 export const SHORT = stems(`
-  z, B, Jg, Bj, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, abzügl, abzugl, max, Max, min, Min, resp, usw, etc, lfd, div, zzgl, Stk, St, Ste, Nr, Str,
+  z, B, Jg, Bj, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, abzügl, abzugl, max, Max, min, Min, resp, usw, etc, lfd, div, zzgl, St, Ste, Nr, Str,
   str, Hr, Fam, znj, Znj, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, d\\. ?h`).join("|");
 /** "Fr. 20", but not "20 Fr." */
 const FRANCS = "(?<!\\d\\s?)[Ss]?[Ff]r";
 
-/** "4 Std. Regie", "5 h. Jardinage", but not "Laub entfernen 4 Std." */
-const HOURS = "(?:^|[,;:\\n\u0086]|[.!?]\\s|und|noch|et)\\s*\\d+(?:[.,]\\d+)?\\s?(?:Std|h)";
-const END = `(?<!(?<![\\p{L}\\d])(?:${SHORT}|${FRANCS})|${HOURS})[.!?]+\\s+`;
+const END = `(?<!(?<![\\p{L}\\d])(?:${SHORT}|${FRANCS}))[.!?]+\\s+`;
 
 const CLOSING =
   "(?:[Gg]r(?:uss|uß|üsse|üße)|[LlVv][Gg]|[Mm]f[Gg]|[Mm]erci(?: au revoir)?|(?:[Vv]ielen|[Bb]esten|[Hh]erzlichen) [Dd]ank|[Dd]anke|[Ff]lm|[Ff]aleminderit|[Mm]e t[ëe] mira)";
@@ -33,8 +31,8 @@ export const SENTENCES = new RegExp(
     "(?<=^|\\s)[-–*]\\s+",
     `${END}(?=\\p{Lu})`,
     "[.!?]+\\s*$",
-    // But "12 Fr. pro m²" is one price.
-    `(?<=\\p{L}{2}|\\p{Lu}{2}\\d{1,4}|\\dh|€|m[²³23]|(?:\\p{L}{2}|m[²³23]?|\\d ?\\p{L}?)\\))${END}(?!(?:pro|je|par|per)\\s)(?=\\p{L}|\\d)`,
+    // But "12 Fr. pro m²" and "8 Std. à 58 €" are one price, and "Fenster 5 Stk. putzen" one work.
+    `(?<=\\p{L}{2}|\\p{Lu}{2}\\d{1,4}|\\dh|€|m[²³23]|(?:\\p{L}{2}|m[²³23]?|\\d ?\\p{L}?)\\))${END}(?!(?:pro|je|par|per|(?<=Std\\. )(?:à|zu))\\s|(?<=Stk\\. )\\p{Ll})(?=\\p{L}|\\d)`,
     // "La maison date de 1960. 4 portes"
     "(?<=(?<![\\d.,])(?:19|20)\\d\\d)[.!?]\\s+(?=\\p{L}{2}|\\d)",
     // "Dachrinne 14 m. neue Haustür", but "Zaun 14 m. lang"

@@ -38,7 +38,7 @@ import {
   isNewFloor,
   isPartOf,
   PLANNED,
-  tellFloor,
+  tellSide,
   tellTerrace,
   tellWhole,
 } from "./wholes.ts";
@@ -46,7 +46,7 @@ import {
 /** Without what is told elsewhere. */
 export function settled(all: readonly Work[]): Work[] {
   const works = all.filter((work, i) => !isKindOf(work, all.slice(i + 1)));
-  for (const [i, work] of works.entries()) tellFloor(work, works.slice(i + 1));
+  for (const [i, work] of works.entries()) tellSide(work, works.slice(i + 1));
   for (const [i, work] of works.entries()) tellSize(work, works.slice(0, i));
   for (const [i, work] of works.entries()) tellJoints(work, works.slice(0, i));
   for (const [i, work] of works.entries()) tellOldJoints(work, works[i + 1]);

@@ -90,7 +90,7 @@ const OPEN = ["new", "asks", "wish", "fault", "been", "office"] as const;
 
 /** "Wir haben ein Café und möchten den Boden reinigen": a sentence of its own */
 const WISHING =
-  /^\s*(?:po |man )?(?:m[öo]cht|m[üu](?:ss|ß)|woll|brauch|h[äa]tt|w[üu]rd|such|cherch|voudr|aimer|souhait|du[ae]|k[ëe]rko)\p{L}*\s/iu;
+  /^\s*(?:po |man |wir |ich )?(?:m[öo]cht|m[üu](?:ss|ß)|woll|brauch|h[äa]tt|w[üu]rd|such|cherch|voudr|aimer|souhait|du[ae]|k[ëe]rko)\p{L}*\s/iu;
 
 /** "Die Dachrinne hinten ist auf 6 m abgerissen": what happened to one thing is no verb for others. */
 const IS_SO =

@@ -110,21 +110,23 @@ function tellIn(made: Work, text: string, places: readonly string[], parts: read
   made.details = joined(", ", made.details, ...where);
 }
 
-/** "Den Boden im Flur erneuern, 30 m². Altes Parkett raus und Laminat verlegen": each part is as large as the whole. */
-export function tellFloor(work: Work, behind: readonly Work[]): void {
+/** "Den Boden im Flur erneuern, 30 m². Altes Parkett raus und Laminat verlegen", "refaire le plafond, 12 m², enduit et peinture": each part is as large as the whole. */
+export function tellSide(work: Work, behind: readonly Work[]): void {
   const [size, more] = figuresIn(work.text);
   if (!work.isAsked || size?.unit !== "m²" || more || serviceIn(work.text)) return;
   const text = withoutFigure(work.text);
   const things = naming(plainRooms(text.replace(OFFER, ""))).filter((word) => !isVerb(word));
-  const isFloor = (word: string) => says("floor", word);
-  const isOnlyFloor =
-    things.some(isFloor) && things.every((word) => isFloor(word) || namesRoom(word));
-  if (!isOnlyFloor || ![ANEW, SWAPPED].some((it) => it.test(text))) return;
+  const [side, done] = DONE_ON.find(([side]) => things.some((word) => says(side, word))) ?? [];
+  const isOnlySide = things.every((word) => namesSurface(word) || namesRoom(word));
+  if (!side || !isOnlySide || ![ANEW, SWAPPED].some((it) => it.test(text))) return;
   const isIts = (part: Work) =>
     part.isAsked &&
     !hasFigure(part.text) &&
-    ON_FLOOR.test(serviceIn(part.text)?.de ?? "") &&
-    words(part.text).every((word) => !namesRoom(word) || things.includes(word));
+    done.test(serviceIn(part.text)?.de ?? "") &&
+    words(part.text).every(
+      (word) =>
+        !(namesRoom(word) || namesSurface(word)) || things.includes(word) || says(side, word),
+    );
   const end = behind.findIndex((part) => !isIts(part));
   const parts = end < 0 ? behind : behind.slice(0, end);
   const made = parts.find((part) => !removes(part.text));
@@ -134,7 +136,12 @@ export function tellFloor(work: Work, behind: readonly Work[]): void {
   for (const part of parts) part.text = `${measureIn(work.text)} ${part.text}`;
   tellIn(made, text, rooms.length > 0 ? rooms : things, parts);
 }
-const ON_FLOOR = /^(?:Laminat|Vinyl|Parkett|Teppich|Boden|Fliesen)/;
+const ON_WALL = /^(?:Spachtel|Wände|Decke|Innenputz|Putz|Tape)/;
+const DONE_ON = [
+  ["floor", /^(?:Laminat|Vinyl|Parkett|Teppich|Boden|Fliesen)/],
+  ["ceiling", ON_WALL],
+  ["wall", ON_WALL],
+] as const;
 
 const OF_BATH = /(?<=(?<!\p{L})salles?) de bains?(?!\p{L})/giu;
 const inFull = (text: string, word: string) =>
