@@ -146,7 +146,8 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {
     // "Wie viel Gewinn haben wir letztes Jahr gemacht?"
     if (aim === "site.budget" && period) return null;
-    const unknown = leftOut(text, told + names);
+    // A customer without a site is known all the same.
+    const unknown = leftOut(text, told + names + namesOf({ cust: asked.found.cust }));
     if (unknown.length === 0) return answer;
     // "Zeig mir die Nachkalkulation" asks for nobody of that name.
     const said = unknown.join(" ");

@@ -191,6 +191,8 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
   if (has(text, "overtime") || (employee && OVER_PLAN.test(text))) return overtime(period, asked);
   const sites = sitesMeant(asked.found);
   if (sites.length > 0) return hoursAt(sites, asked, employee);
+  if (cust && !employee)
+    return { say: t("Keine Baustelle in Arbeit.") + whose({ cust }), more: sitesLink() };
   return employee ? hoursOf(employee, period, text) : hoursOfAll(period, asked);
 });
 

@@ -86,7 +86,11 @@ export const reports = seenIn(["reports"], (asked) => {
         (!town || there.includes(report.siteId)) &&
         (!period || within(period, report.date)),
     )
-    .sort((a, b) => compare(b.date + b.number, a.date + a.number))
+    // Those that have waited longest for their invoice come first.
+    .sort((a, b) => {
+      const order = compare(b.date + b.number, a.date + a.number);
+      return wanted === "unterschrieben" ? -order : order;
+    })
     // "Der letzte Regiebericht"
     .slice(0, extremeIn(asked.text) === "newest" && !asked.dropped ? 1 : undefined);
   const p = joined(

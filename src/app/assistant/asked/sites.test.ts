@@ -1,12 +1,13 @@
 // Sites: how they stand, what they cost, and when they began or end.
 
+import { expect, test } from "vitest";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { translate } from "../../../core/base/i18n.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
 import { compare } from "../../../core/base/text.ts";
 import { result } from "../../../core/sites/result.ts";
 import { answered, costing, linkTo, staffAt } from "./cases.ts";
-import { ATTIC, BATHS, FLAT, GYM, OFFICE, STAIRS, STEINBRENNER, TOMORROW } from "./firm.ts";
+import { ATTIC, BATHS, FLAT, GYM, OFFICE, open, STAIRS, STEINBRENNER, says, TOMORROW } from "./firm.ts";
 
 answered([
   {
@@ -15,6 +16,13 @@ answered([
     de: ["Budget Wohnhöfe"],
     sq: ["Buxheti Wohnhöfe"],
     fr: ["Budget Foyers du Ried"],
+  },
+  {
+    // A customer without a site
+    tells: () => [translate("Keine Baustelle in Arbeit.")],
+    de: ["Stunden der Baustelle Kiefer"],
+    sq: ["Oret te Kiefer"],
+    fr: ["Heures du chantier Kieffer"],
   },
   {
     tells: ({ data }) => {
@@ -525,3 +533,9 @@ answered([
     fr: ["qui est le chef de chantier aux bureaux ?"],
   },
 ]);
+
+test("a customer without a site is known all the same", () => {
+  open("de");
+  const which = "Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.";
+  expect([says("Budget Kiefer"), says("Wie hoch sind die Kosten bei Kiefer?")]).toEqual([which, which]);
+});

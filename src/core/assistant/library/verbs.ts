@@ -7,9 +7,9 @@ export const VERBS = {
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj =fut =futi =futet =futni
     einbau eingebau =aufbauen =aufgebaut =aufstellen =aufgestellt aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs =wechseln =gewechselt ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt einlass eingelass anbring angebracht =rein =ine =drauf =dran =hin =setze =montiere wachsle uswachsle
     poser remplac changer changement constru =brancher =rebrancher =raccorder`,
-  DEMO: `prish rrezu rrezo =rrzu rrezim rrenu rrenim rrenoj =heq =hek heqj =hequr =hiq hiqe hiqn hjek largim largoj largoh nxjerr =largu shemb
+  DEMO: `prish rrezu rrezo =rrzu rrezim rrenu rrenim rrenoj =heq =hek heqj =hequr =hiq hiqe hiqn hjek largim largoj largoh nxjerr =largu shemb =thy thyerj
     =einreissen niederreiss entkern abbruch abbrech abschlag wegschlag abstemm abgestemm abriss abreiss abgeriss entfern demont cmontim abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus herunternehm runternehm =use =usenah =runter wegnehm wegmach abnehm abmach abmontier abtrag =casser
-    demol depos arrach enlev supprim abatt =retirer =debarrasser =jeter =hedhur =hedh =hedhen =hidhen =hidhet =decoller =decollage =virer`,
+    demol depos arrach enlev supprim abatt =retirer =oter =otez =debarrasser =jeter =hedhur =hedh =hedhen =hidhen =hidhet =decoller =decollage =virer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov rinov refection ausbesser ausgebesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung rrjedh`,
   CLEAN: `pastr fshi larj =laj =laje =lahen =lahet reinig gereinigt =putzen =waschen =gewaschen =geputzt =putze =saugen =gesaugt =staubsaugen =wischen =gewischt =aspirer =aspirateur putzhilf putzfrau hausputz fruhjahrsputz saubern gesaubert besenrein

@@ -120,6 +120,7 @@ test.each([
     "1 Stk Dusche einbauen zu null",
     "1 Stk WC einbauen zu null + für 2500 €",
   ],
+  ["Oferten me keto cmime:\ngletim 85 m2 x 7 €", "85 m² gletim zu 7"],
   ["Umzug 3 Zimmer für 900 machen?", "1 pauschal Umzug 3 Zimmer machen zu 900"],
   // The hours of a work are paid as agreed.
   [

@@ -67,6 +67,10 @@ const MONEY = [
 /** "3 x 120 €" */
 const TIMES = /(?<![\p{L}\d.,'’/])(\d+) ?[x×] ?(?=\d[\d.,'’]* €)/gu;
 
+/** "85 m² x 7 €" */
+const TIMES_PRICE =
+  /(?<=\d ?(?:m[²³23]?|qm|lfm|ml|st(?:k|d)\.?|stunden|h|heures?|or[ëe])) ?[x×] ?(?=\d[\d.,'’]* €)/giu;
+
 export const withCurrency = (letter: string) =>
   MONEY.reduce(
     (written, form) =>
@@ -74,7 +78,7 @@ export const withCurrency = (letter: string) =>
         const to = index + amount.length;
         return `${text.slice(0, to)} €${text.slice(to)}`;
       }, written),
-    letter.replace(TIMES, "$1 Stk à "),
+    letter.replace(TIMES, "$1 Stk à ").replace(TIMES_PRICE, " à "),
   );
 
 /** "à 38.50", "x 38.50", "20 m² à 45" */

@@ -229,6 +229,7 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
   },
   "inv.overdue"({ said, site }) {
     if (said.has("undue")) return "inv.open";
+    if (said.has("offer") && !said.has("invoice")) return "offer.waiting";
     // "Ist die Büroetage im Verzug?"
     if (site && said.has("late") && !said.has("invoice")) return "site";
     // "Rappel contrôle technique"
