@@ -141,7 +141,7 @@ export const ROWS: readonly Row[] = (
       DATA,
       "alles auf meinem, alles auf diesem, meine daten, unsere daten, mes donnees, nos donnees, dhenat e mia, dhenat tona, dhenat e firm",
       `
-      gespeichert, speichert, =liegen, gelagert, abgelegt, =sicher, geschutzt, wo sind, wer sieht, wer kann, stocke,
+      gespeichert, speichert, internet, =liegen, gelagert, abgelegt, =sicher, geschutzt, wo sind, wer sieht, wer kann, stocke,
       enregistre, securite, protege, ou sont, qui peut, qui voit, =ruhen, =ruhet, sigurt, mbrojtur, ku jane, kush mund,
       kush i sheh`,
     ],

@@ -7,7 +7,18 @@ import { cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
 import { compare } from "../../../core/base/text.ts";
 import { result } from "../../../core/sites/result.ts";
 import { answered, costing, linkTo, staffAt } from "./cases.ts";
-import { ATTIC, BATHS, FLAT, GYM, OFFICE, open, STAIRS, STEINBRENNER, says, TOMORROW } from "./firm.ts";
+import {
+  ATTIC,
+  BATHS,
+  FLAT,
+  GYM,
+  OFFICE,
+  open,
+  STAIRS,
+  STEINBRENNER,
+  says,
+  TOMORROW,
+} from "./firm.ts";
 
 answered([
   {
@@ -537,5 +548,8 @@ answered([
 test("a customer without a site is known all the same", () => {
   open("de");
   const which = "Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.";
-  expect([says("Budget Kiefer"), says("Wie hoch sind die Kosten bei Kiefer?")]).toEqual([which, which]);
+  expect([says("Budget Kiefer"), says("Wie hoch sind die Kosten bei Kiefer?")]).toEqual([
+    which,
+    which,
+  ]);
 });

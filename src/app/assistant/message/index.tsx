@@ -12,6 +12,7 @@ import {
   read,
   senderName,
 } from "../../../core/assistant/message/draft.ts";
+import { FIRST_STEPS } from "../../../core/assistant/message/message.ts";
 import { indexOf } from "../../../core/assistant/message/position/catalog.ts";
 import { byId } from "../../../core/base/records.ts";
 import type { FirmData } from "../../../core/data/firm.ts";
@@ -55,7 +56,11 @@ export function fromMessage(message: string, type: DocType = "angebot"): void {
 
 /** While the user looks for his message: the first reading answers at once then. He can type between the steps. */
 function prepare(data: FirmData): void {
-  const steps = [() => indexOf(data.catalog), ...SAMPLES.map((text) => () => read(data, text))];
+  const steps = [
+    ...FIRST_STEPS,
+    () => indexOf(data.catalog),
+    ...SAMPLES.map((text) => () => read(data, text)),
+  ];
   const next = () => {
     steps.shift()?.();
     if (steps.length > 0) setTimeout(next);

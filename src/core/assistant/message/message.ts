@@ -105,6 +105,21 @@ type Step = (letter: string) => string;
 const inSteps = (letter: string, steps: readonly Step[]) =>
   steps.reduce((text, step) => step(text), letter);
 
+/** Rules take their time when they are first asked: whoever has some asks them one after another, before there is a letter. */
+export const FIRST_STEPS: readonly (() => void)[] = [
+  fromSwiss,
+  inFigures,
+  inEuros,
+  withSites,
+  withLengths,
+  plainAlbanian,
+  ...PLAIN,
+  standardLetter,
+  contact,
+  ...OF_WORKS,
+  worksOf,
+].map((step) => () => void step("a"));
+
 export function extract(
   message: string,
   services: readonly CatalogItem[] = [],
