@@ -61,8 +61,11 @@ export function translate(key: string, params?: Params): string {
   const table = lang === "sq" ? sq : lang === "fr" ? fr : undefined;
   const found = table?.get(key) || key;
   const text = lang === "fr" && region.code() === "FR" ? ofFrance(found) : found;
-  const filled = params ? fill(text, params) : text;
-  return region.code() === "CH" ? swiss(filled) : filled;
+  const isSwiss = region.code() === "CH";
+  // What is filled in keeps its currency: older documents may be in euros.
+  const own = isSwiss ? text.replaceAll("€", "CHF") : text;
+  const filled = params ? fill(own, params) : own;
+  return isSwiss && lang === "de" ? swissGerman(filled, "UID/MWST-Nr.") : filled;
 }
 
 /** The German word that stands small beneath its Albanian translation, or nothing. */
@@ -76,11 +79,6 @@ function ofFrance(text: string): string {
     .replaceAll("la fiduciaire", "l’expert-comptable")
     .replaceAll("fiduciaire", "expert-comptable")
     .replaceAll("Fiduciaire", "Expert-comptable");
-}
-
-function swiss(text: string): string {
-  const francs = text.replaceAll("€", "CHF");
-  return lang === "de" ? swissGerman(francs, "UID/MWST-Nr.") : francs;
 }
 
 /** The words that Swiss firms use instead, on screens and in documents. */

@@ -48,6 +48,8 @@ test("texts: fallback to German, hints, parameters and Swiss wording", () => {
     "Treuhand & Beratung": ["", "Fiduciaire et conseil"],
   });
   region.set("CH");
+  // An amount keeps its currency.
+  expect(i18n.translate("Betrag in €: {x}", { x: "12,00 €" })).toBe("Betrag in CHF: 12,00 €");
   expect(i18n.translate("Urlaubstage von {name}", { name: "Urlaub" })).toBe(
     "Ferientage von Ferien",
   );

@@ -203,13 +203,11 @@ const LONG = 9;
 const asksForDay = (text: string) => has(text, "when") || ONE_TERM.test(text);
 const ONE_TERM = anyWord`frist, (?:abgabe|melde)(?:frist|termin), délai, échéance, afati[nt]?`;
 
-/** In the period that is asked for, else in the days ahead; and what is late, unless only another time is meant. */
+/** In the period that is asked for, else in the days ahead; and what is late. */
 export function dueIn({ period, today }: Asked, ahead: number, only?: Area): readonly Deadline[] {
   const span = period ?? { from: today, to: addDays(today, ahead) };
   const all = collect().filter(({ date, area }) => date && (!only || area === only));
-  const own = all.filter(({ date }) => within(span, date));
-  const isOfThen = span.to < today || (span.from > today && own.length === 0);
-  return isOfThen ? own : all.filter(({ date }) => date < today || within(span, date));
+  return all.filter(({ date }) => date < today || within(span, date));
 }
 
 const isSoon = (date: ISODate) => date <= addDays(todayISO(), SOON);

@@ -5,6 +5,7 @@ import { useState } from "preact/hooks";
 import {
   addSender,
   draft,
+  isEdited,
   isTaken,
   keepCorrections,
   nameIn,
@@ -82,10 +83,13 @@ function readInto(work: Work): void {
   const isNamed = Boolean(senderName(contact));
   // Whom the user chose stands for this letter, not for the next one that is pasted.
   const sender = senderIn(reading);
-  if (sender && sender !== senderIn(work.reading)) work.isChosen = false;
+  const isOther = sender !== "" && sender !== senderIn(work.reading);
+  if (isOther) work.isChosen = false;
   if (!work.isChosen || (work.customer === NEW && !isNamed))
     work.customer = cust || (isNamed ? NEW : "");
-  const lost = keepCorrections(work.reading?.items ?? [], items);
+  // Nor is another customer's letter charged at this one's prices.
+  const isEdit = !isOther || isEdited(work.read, work.message);
+  const lost = keepCorrections((isEdit && work.reading?.items) || [], items);
   if (lost.length > 0) {
     const x = lost.map(({ text }) => text).join(", ");
     toast(

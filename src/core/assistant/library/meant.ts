@@ -88,6 +88,7 @@ const MEANT: Rewording = [
   [/(?<!\p{L})portes? ext[ée]rieures?(?!\p{L})/giu, "porte d'entrée"],
   [/(?<!\p{L})(?:dyer\p{L}*|der[ëea]\p{L}*) (?:t[ëe]|e) jashtme(?!\p{L})/giu, "dera hyrëse"],
   [/(?<!\p{L})der(?:a|[ëe]n?|[ëe]s) (?:e|s[ëe]) hyrjes(?!\p{L})/giu, "Haustür"],
+  [/(?<!\p{L})portes? d['’]entr[ée]es?(?!\p{L})/giu, "Haustür"],
   // "Die Tür schliesst nicht mehr", "macht keinen Ton", "ne ferme plus", "schliesst schlecht", but not "ne shpi pas ores 17"
   [/(?<!\p{L})(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft|laufen)\p{L}* (?:(?:sich|auch|leider) )*nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?/giu, "defekt"],
   [/(?<!\p{L})nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}*/giu, "defekt"],

@@ -8,6 +8,7 @@ import {
   addSender,
   choose,
   draft,
+  isEdited,
   keepCorrections,
   nameIn,
   type Position,
@@ -518,4 +519,11 @@ test("another reading keeps what was corrected, where the message says the same 
     { qty: 3, on: true },
   ]);
   expect(keepCorrections(read(data, letter).items, [])).toEqual([]);
+});
+
+test("another letter is no change of the one before", () => {
+  const letter = "Guten Tag,\n24 m² Wandfliesen und 10 m² Laminat.\nAnna Huber";
+  expect(isEdited(letter, letter.replace("24", "30"))).toBe(true);
+  expect(isEdited(letter, `${letter}, Lahr`)).toBe(true);
+  expect(isEdited(letter, "Guten Tag,\n60 m² Wandfliesen, 15 m² Laminat.\nPeter Vogt")).toBe(false);
 });

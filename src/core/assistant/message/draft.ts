@@ -113,6 +113,16 @@ function withoutCustomer(letter: string, customer: Customer): string {
   return withoutName(letter, isWhole ? customer : { ...customer, firstName: "" });
 }
 
+/** Whether a letter is the earlier one with a change, and no other: at least half of it stays at its beginning and end. */
+export function isEdited(before: string, now: string): boolean {
+  const shorter = Math.min(before.length, now.length);
+  let start = 0;
+  while (start < shorter && before[start] === now[start]) start++;
+  let end = 0;
+  while (end < shorter - start && before.at(-1 - end) === now.at(-1 - end)) end++;
+  return start + end >= shorter / 2;
+}
+
 /** What the user corrects together. */
 const CORRECTED = [
   ["on"],

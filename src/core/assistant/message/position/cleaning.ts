@@ -96,7 +96,7 @@ interface Cleaning {
   isOpen?: boolean;
 }
 
-/** The firm's own service. To a cleaner also things without a verb are to be cleaned: nobody wants new windows of him. */
+/** The firm's own service. To a cleaner also things without a verb are to be cleaned, unless they are new. */
 export function cleaningIn(
   text: string,
   { cleanings, isCleaner, named }: CatalogIndex,
@@ -106,7 +106,7 @@ export function cleaningIn(
   const isCleaned = isCleaning(text) || isSwept(text);
   // "Les vitres seraient à faire"
   const isOther = hasVerb(text) && !says("task", text);
-  const isOpen = !isCleaned && isCleaner && !isOther && !says("fault", text);
+  const isOpen = !isCleaned && isCleaner && !isOther && !says("fault", text) && !says("new", text);
   if (!isOpen && !isCleaned) return { text };
   const whole = ` ${norm(text)} `;
   const own = cleanings.find(({ name }) => whole.includes(` ${norm(name)} `));

@@ -139,6 +139,11 @@ export function takeVerb(reading: Reading, told: Told): boolean {
     return true;
   }
   if (isOnly && (isOfWall(works, said, told.text) || isOfWhole(works, said))) return true;
+  // Nobody has his new tiles painted.
+  if (last && isCovering(last.text) && PAINTING.test(text)) {
+    works.push({ text, isAsked: true });
+    return true;
+  }
   if (last && !isOnly && isToIt(text)) {
     last.text += `${joint}${text}`;
     last.details = joined(", ", last.details, CUT_TO.exec(told.text)?.[0].trim());
@@ -196,6 +201,7 @@ function removalOfOld({ works, start, parts }: Reading, { text, joint }: Told): 
   };
 }
 
+const PAINTING = /^\s*(?:maler|streich)arbeiten|^\s*anstrich/iu;
 const DEMOLISHED = /^\s*(?:la )?(?:abbruch|r[üu]ckbau|d[ée]molition|demolim|prishj)/iu;
 
 /** "Neue Trennwand 12 m², mit einer Tür. Danach beidseitig streichen" */
