@@ -75,9 +75,9 @@ const MEANT: Rewording = [
   // "Prise de mesures", "marrja e masave"
   [/(?<!\p{L})(?:prises? (?:de |des )(?:mesures?|cotes?)|marrj\p{L}* e masa\p{L}*)(?!\p{L})/giu, "Aufmass"],
   // "Protéger les meubles", "Möbel abdecken", "mbrojtja e mobileve"
-  [/(?<!\p{L})(?:prot[ée]g\p{L}*|protections?|masqu\p{L}*|mbroj\p{L}*|mbul\p{L}*) (?:(?:des|les?|du|la|[ei]|t[ëe]) )*(?:meubles?|mobil\p{L}*|orendi\p{L}*|sols?|dysheme\p{L}*)(?!\p{L})|(?<!\p{L})(?:möbel|b[oö]den) (?:abdecken|schützen)(?!\p{L})/giu, "Schutzarbeiten"],
+  [/(?<!\p{L})(?:prot[ée]g\p{L}*|protections?|masqu\p{L}*|mbroj\p{L}*|mbul\p{L}*) (?:(?:des|les?|du|la|[ei]|t[ëe]) )*(?:meubles?|mobil\p{L}*|orendi\p{L}*|sols?|dysheme\p{L}*)(?!\p{L})|(?<!\p{L})(?:möbel|b[oö]den) (?:abdecken|schützen)(?: und (?:abkleben|schützen))?(?!\p{L})/giu, "Schutzarbeiten"],
   // "Fliesen abkleben", "masquer les fenêtres": nothing is laid or built in.
-  [/(?:fliesen|platten|fenster|scheiben|t[üu]ren|leisten|steckdosen|möbel|b[oö]den) ab(?:zu|ge)?kleb(?:en|t)(?!\p{L})/giu, "Schutzarbeiten"],
+  [/(?:fliesen|platten|fenster|scheiben|t[üu]ren|leisten|steckdosen|möbel|b[oö]den) ab(?:zu|ge)?kleb(?:en|t)(?: und schützen)?(?!\p{L})/giu, "Schutzarbeiten"],
   [/masquer (?:les? |la )?(?:carrelage|fen[êe]tre|porte|plinthe|prise)s?(?!\p{L})/giu, "Schutzarbeiten"],
   [/(?:an)?fahrts?kosten(?!\p{L})|frais de d[ée]placement/giu, "Anfahrt"],
   [/d[ée]tapiss(?:er|age|ez?)(?!\p{L})/giu, "décoller papier peint"],

@@ -1351,6 +1351,7 @@ test.each([
   ["Fliesen 20 m²:\nweiss, matt", "20 m² Fliesen verlegen"],
   ["Refaire le plafond 12 m², enduit et peinture", "12 m² Spachtelarbeiten, 12 m² Decke streichen"],
   ["Laminatboden raus und neu (11 qm)", "11 m² Bodenbelag entfernen, 11 m² Laminat verlegen"],
+  ["3 der t'reja edhe ni der hyrse", "3 Stk Innentür einbauen, 1 Stk Haustür einbauen"],
 ])("quantities as people tell them: %s", (message, found) => {
   expect(works(message).map(written).join(", ")).toBe(found);
 });
@@ -2305,6 +2306,7 @@ describe("what is not sure is marked", () => {
     ["4 portes. À la cave il y a de l'eau.", ["cave il y a de l'eau"]],
     ["Me i ly 4 dyer. Para shtëpisë është ulë një kubëz.", ["ulë një kubëz"]],
     ["Me i ly 4 dyer. Mos harroni dritaret e bodrumit.", ["Mos harroni dritaret e bodrumit"]],
+    ["4 Türen. Wir sind 4 Personen und wohnen im 2. Stock.", [""]],
   ])("a wish that became no position: %s", (message, also) => {
     expect(works(message).map((item) => item.also)).toEqual(also);
   });
@@ -2427,6 +2429,12 @@ describe("what is not sure is marked", () => {
     ["1 Duschwanne", "1 Stk Dusche einbauen"],
     ["changer l'évier", "1 Stk Waschbecken montieren"],
     ["J'ai une fuite sous l'évier", "? 1 null „fuite sous l'évier“"],
+    ["Ndërtimi i murit 12 m2, me blloka", "12 m² Mauerwerk erstellen"],
+    ["Fensterbänke abkleben und schützen, 24 Stück", "24 Stk „Fensterbänke abkleben und schützen“"],
+    [
+      "Du me e rujt parketin e vjeter, me e brus edhe me e llaku, 38 m2.",
+      "38 m² Parkett schleifen und versiegeln",
+    ],
   ])("one work, not torn in two: %s", (message, work) => {
     expect(works(message).map(written)).toEqual([work]);
   });

@@ -15,9 +15,9 @@ export function langOf(written: string): Lang | null {
   const most = Math.max(...counts);
   return most > 0 ? (LANGS[counts.indexOf(most)] ?? null) : null;
 }
-/** "Info@velani.de", and what is German too: "je 45 €", "des Hauses", "machst du" */
+/** "Info@velani.de", and what is German too: "je 45 €", "des Hauses", "machst du", and an Albanian door: "3 der t'reja" */
 const OF_NONE =
-  /\S+@\S+|(?<!\p{L})(?:[Jj]e|[Dd]es) (?=\p{Lu}\p{Ll}|\d|m²|m2|qm|lfm)|(?<=[^aeiou\s]st )du(?!\p{L})/gu;
+  /\S+@\S+|(?<!\p{L})(?:[Jj]e|[Dd]es) (?=\p{Lu}\p{Ll}|\d|m²|m2|qm|lfm)|(?<=[^aeiou\s]st )du(?!\p{L})|(?<!\p{L})der(?= (?:t['’]|(?:t[ëe]|e|e?dhe) ))/gu;
 const ELIDED = /(?<!\p{L})(?:[dlj]|qu)['’](?=[aeiouyhéèêàâî])/giu;
 const LANGS = ["sq", "de", "fr"] as const;
 const SMALL = {

@@ -90,6 +90,11 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
 const BOUND: Rewording = [
   [/(?<!\p{L})n['’`´](?=\p{L})/giu, "në "],
   [/(?<!\p{L})t['’`´](?=\p{L}{2})/giu, "të "],
+  // "1 der te hyrjes", "me ndrru der", but "der te premten" is until then.
+  [
+    /(?<=(?<!\p{L})(?:\d+|nj[ëei]|ni|dy|tri|tre|kat[ëe]r|pes[ëe]|me (?:[eiu] )?n?d[ëe]?rr\p{L}*) )der(?!\p{L})/giu,
+    "derë",
+  ],
   // "Çdo 3 muj", but "nuk muj" is "I can't".
   [
     /(?<=(?<!\p{L})(?:n[ëe]|[cç]do|p[ëe]r|\d+|nj[ëi]|dy|tri|tre|gjasht[ëe]?) )muj(?!\p{L})/giu,

@@ -10,9 +10,12 @@ const NO_MORE = "(?!plus d(?:['’]|e (?!la |l['’])))";
 
 /** "Parkett schleifen und ölen im Flur", "poncer et vitrifier le parquet" are one work. */
 const FLOOR = "(?:par[kq]u?ett?|dielen|holzb[oö]den|plancher)\\p{L}*";
-const SANDED = "(?:(?:ab)?schl[ei]if+en|pon(?:cer|[çc]age)|(?:shlajf|zmeril|l[ëe]m)\\p{L}*)";
+const SANDED = "(?:(?:ab)?schl[ei]if+en|pon(?:cer|[çc]age)|(?:shlajf|zmeril|brus|l[ëe]m)\\p{L}*)";
 const SEALED =
   "\\s+(?:und|et|e?dhe|e)\\s+(?:(?:neu|à|zu|la|le|me(?: [eu])?) |l['’])?(?:(?:ge|ver)?(?:öl|siegel|lackier|lasier|wachs)|huil|vern[iu]|vitrif|cir(?:er|age)|l?lak|vajos)";
+
+/** "Abdecken und schützen", "masquer et protéger" */
+const COVERING = "(?:ab(?:zu)?(?:deck|kleb)|schütz|masqu|prot[ée]g|mbul|mbroj)\\p{L}*";
 
 /** "Die Wand zwischen Küche und Bad", "es muss raus und neu", "qui ne ferme plus" */
 const ONE_THING = [
@@ -39,6 +42,7 @@ const ONE_THING = [
   "(?<!\\p{L})de\\s+part(?=\\s+et\\s+d['’]autre)",
   `${FLOOR}[^,;]{0,60} ${SANDED}(?=${SEALED})`,
   `${SANDED}(?=${SEALED}\\p{L}*\\s+(?:(?:le|du|les|des|i|e) |(?:\\p{L}+\\.? )?\\d[\\d.,]* ?(?:m²|m2|m[èe]tres? carr[ée]s) de )?${FLOOR})`,
+  `${COVERING}(?=\\s+(?:und|et|e?dhe|e)\\s+(?:(?:zu|me|[àeiu]) )*${COVERING})`,
   // "3 prises en plus"
   "(?<!\\p{L})en",
 ].join("|");

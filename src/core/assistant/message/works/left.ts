@@ -188,6 +188,10 @@ const WITH_GOODS =
 const FEAST =
   /(?<!\p{L})(?:feier[nt]|heirat|f[êe]t(?:er|ons)|(?:me|nous) mari|festojm|martohe)\p{L}*[^\d]*$/iu;
 
+/** "Wir sind 4 Personen und wohnen im 2. Stock" */
+const LIVING =
+  /^\s*(?:wohnen?|leben|habit(?:e|ons)|(?:jetoj|banoj)\p{L}*) (?:i[mn]|au|dans|n[ëe]) /iu;
+
 /** Below a name it is no wish: "Architecte d'intérieur". */
 const PROFESSION = /(?<!\p{L})architecte (?:d['’]int[ée]rieure?s?|paysagiste)(?!\p{L})/iu;
 
@@ -304,7 +308,8 @@ export function isLeft(
   // "Den Boden im Flur erneuern, 12 m²", told by "12 m² Laminat verlegen, Flur"
   const isSized = works.some((work) => work.includes(measureIn(text)));
   const floor = isSized ? plainRooms(withoutFigure(text)) : text;
-  if (isNewFloor(floor, works) || WITH_GOODS.test(text) || FEAST.test(text)) return false;
+  if (isNewFloor(floor, works) || WITH_GOODS.test(text)) return false;
+  if (FEAST.test(text) || LIVING.test(text)) return false;
   // "Jede Woche danach nur den Saal": beside a cleaning that is done once
   const often = THEN.test(text) ? oftenIn(text) : "";
   if (often && works.length > 0 && !works.some((work) => work.includes(often))) return true;

@@ -16,15 +16,18 @@ import {
   isOften,
   isOnlyVerb,
   isOnWalls,
+  isSurface,
   isThing,
   namesOne,
   naming,
   oftenIn,
+  removes,
   scoreOf,
   serviceIn,
   THING,
 } from "../../roles.ts";
 import { isClose, isIncluding, REASON } from "../joints.ts";
+import { COMES_WITH } from "../moreDone.ts";
 import { anyOf } from "../patterns.ts";
 import { isBuilt, isHeating, isRadiator, isWholeRoom } from "../services.ts";
 import type { Work } from "../types.ts";
@@ -122,8 +125,17 @@ function takeKind({ text, joint, last, earlier }: Told): boolean {
   // "Une cloison, avec une isolation phonique", "Trennwand, doppelt beplankt"
   else if (last && isBuilt(last.text) && OF_ITS_KIND.test(text) && !hasFigure(text))
     last.text += `, ${text.trim()}`;
+  else if (last && isWithMaterial(last, text)) last.text += `, ${text.trim()}`;
   else return false;
   return true;
+}
+
+/** "Dach reparieren 90 m², mit neuen Ziegeln": what the same square metres are made of, but not "mit Sockelleisten" */
+function isWithMaterial(last: Work, text: string): boolean {
+  const isOwn = namesOne(text) || hasFigure(text) || hasVerb(text) || isSurface(text);
+  const isMade = hasMeasure(last.text) && !isCleaning(last.text) && !removes(last.text);
+  if (isOwn || !isMade || !COMES_WITH.test(text)) return false;
+  return serviceIn(text)?.unit === figuresIn(last.text)[0]?.unit;
 }
 
 function takeQuality({ text, last, earlier, next }: Told): boolean {
