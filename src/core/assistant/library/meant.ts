@@ -44,6 +44,10 @@ const ROUGHCAST = "(?<!\\p{L})(?:re)?cr[ée]pi[rs]?(?!\\p{L})";
 const REGULARLY =
   "(?:(?:pro|im|par|n[ëe]) (?:jahr|quartal|monat|woche|an|trimestre|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \\d+ (?:wochen|tage)|[cç]do (?:\\p{L}+ )?(?:jav|muaj|dit)\\p{L}*)";
 
+/** What is taken out before it goes */
+const BUILT_IN =
+  "(?:zaun|türen?|fenster|heizkörper|badewanne|laminat|parkett|vinyl|linoleum|teppich|teppichboden|estrich|unterlagsboden|fliesen|tapeten?|stratifi[ée]|parquet|moquette|lino|carrelage|chape)";
+
 const WATER_COMES = [
   "(?<!\\p{L})(?:tritt|dring|sicker)\\p{L}* (?:\\p{L}+ )?wasser (?:\\p{L}+ )?(?:ein|durch|rein)(?!\\p{L})",
   "(?<!\\p{L})wasser (?:tritt|dringt|sickert) [^,;]*(?:ein|durch|rein)(?!\\p{L})",
@@ -239,7 +243,13 @@ const MEANT: Rewording = [
   [/(?<!\p{L})weg (?:muss|mue?ss?|soll|kommt)(?!\p{L})/giu, "$& entfernen"],
   [/(?<!\p{L})(?:(?:muss|müssen|sollen?|kann|kommt|kommen) (?:weg|ab)|doi(?:t|vent) partir)(?!\p{L})/giu, "$& entfernen"],
   [/(?<!(?<!\p{L})(?:gebe?n?|ziehen?) .*)(?<=(?:\p{L}{3}|\)) )(?:ab(?=$| \()|weg(?=,|$| \d| \(| mit ))/giu, "$& entfernen"],
-  [/(?<=alte[nrs]? \p{L}{3,30} )entsorgen(?!\p{L})/giu, "$& entfernen"],
+  // "Altes Radio entsorgen", "Laminat entsorgen": whoever disposes of it takes it out.
+  [new RegExp(`entsorgen(?!\\p{L})(?<=(?:alte[nrs]? \\p{L}{3,30}|(?<!\\p{L})${BUILT_IN}) entsorgen)`, "giu"), "$& entfernen"],
+  [new RegExp(`(?<!\\p{L})[ée]vacu(?:er|ation)(?= (?:du |des? |les? |la |de la )?${BUILT_IN}(?!\\p{L}))|[ée]vacuer(?<=(?<!\\p{L})${BUILT_IN} à .{7})`, "giu"), "enlever"],
+  // "12 m³ Erde abtragen", "enlever la terre", "heqja e dheut"
+  [/(?<!\p{L})(?:erde (?:ab(?:zu)?tragen|entfernen)|(?:enlever|retirer) (?:de )?la terre(?! v)|(?:he[qk]|larg)\p{L}* (?:e )?dheu?[nt]?)(?!\p{L})/giu, "Erdaushub"],
+  // "Mur blloku": but a drain that "blloku" is blocked.
+  [/blloku(?!\p{L})(?<=(?<!\p{L})mur[ie]? blloku)/giu, "blloka"],
   [/(?<!\p{L})weg(?:zu)?(?:bringen|schaffen|fahren)(?!\p{L})|(?<!\p{L})weg(?:gebracht|geschafft|gefahren)(?!\p{L})/giu, "entsorgen"],
   [/sauber ?(?:zu )?(?:machen|macht|gemacht)/giu, "reinigen"],
   // "Tepihu me u la": in French the word is an article.

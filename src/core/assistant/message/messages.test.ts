@@ -1786,6 +1786,11 @@ describe("with the firm's catalog", () => {
     // Nobody pays for a new one where the old one goes, and a floor may become anything.
     ["bau", "Estrich raus 25 m², Boden 40 m²", [null, null]],
     ["bau", "Altes Laminat entsorgen 30 m²", ["Bodenbelag entfernen"]],
+    ["bau", "Laminat entsorgen 30 m², Estrich entsorgen 20 m²", ["Bodenbelag entfernen", null]],
+    ["bau", "Chape à évacuer, 20 m²", [null]],
+    ["garten", "12 m³ Erde abtragen", ["Erdaushub mit Bagger"]],
+    ["garten", "12 m³ heqja e dheut", ["Erdaushub mit Bagger"]],
+    ["bau", "mur me blloqe 20 m²", ["Mauerwerk erstellen"]],
     ["bau", "Decke abreißen 20 m²", ["Entkernung"]],
     // "Gestrichen" has no "Estrich", and another room's sealing has another price.
     ["bau", "165 m² Wandfläche gestrichen", ["Wände streichen"]],
@@ -2149,6 +2154,15 @@ describe("what is not sure is marked", () => {
     // Of another kind, and a verb that nobody knows
     ["bau", "Neue Markise\nSteinteppich 30 m²\nNeue Wohnungstür", [true, true, true]],
     ["bau", "Grünschnitt entsorgen, 3 m³", [true]],
+    ["bau", "Fliesen entsorgen, 20 m²", [true]],
+    ["bau", "Trockenestrich, 44 m²", [true]],
+    ["bau", "Unterlagsboden schleifen und spachteln, 48 m²", [false, true]],
+    [
+      "bau",
+      "Außenputz der Garage erneuern (Wandfläche 54 m²). Dann Anstrich in Grau.",
+      [true, true],
+    ],
+    ["bau", "Kabelweg zur Garage 15 m. Ein Wanddurchbruch wird auch nötig sein.", [true, true]],
     ["bau", "vitres 30 m²", [true]],
     ["garten", "pousser la neige, 200 m²", [true]],
     // A façade has a wall, too.

@@ -106,7 +106,7 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
     service === "Wände streichen" &&
     item.match !== null &&
     FACADE.test(letter) &&
-    !words(letter).some(namesRoom) &&
+    !words(letter).some((word) => namesRoom(word) && !word.startsWith("gara")) &&
     !said.some((word) => INWARDS.test(word));
   // "Tailler la haie et évacuer les déchets" leaves no rubble.
   if (service === "Entsorgung Bauschutt" && !RUBBLE.test(work.text) && PLANTS.test(before))
@@ -139,6 +139,14 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
     !hasVerb(work.text) &&
     LAID_OUT.test(letter) &&
     !CUT.test(letter);
+  // "15 m Kabel, ein Wanddurchbruch": not at the price of a doorway
+  const isForLine =
+    service === "Mauerdurchbruch herstellen" &&
+    LINE.test(`${before} ${work.text}`) &&
+    !PASSAGE.test(work.text);
+  // "Estrich schleifen und spachteln": not like a wall
+  const isLevelled =
+    service === "Spachtelarbeiten" && SCREED_GROUND.test(before) && !says("wall", work.text);
   // "Treppenlift, gerade Treppe, 14 Stufen": the stairs are there.
   const isClimbed = service === "Treppe" && LIFT.test(letter);
   // "Me hjek tapetin, me i ly muret e me shtru parket": wallpaper, or a carpet?
@@ -154,10 +162,17 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
     isTiled ||
     isPlanted ||
     isClimbed ||
+    isForLine ||
+    isLevelled ||
     isOnFloor;
 }
 
-const FACADE = /fa(?:ss|[cçs])ad/iu;
+const FACADE =
+  /fa(?:ss|[cçs])ad|au(?:ss|ß)enputz|(?:enduit|cr[ée]pi) ext|suvatim\p{L}* (?:[ei] )?jasht/iu;
+const SCREED_GROUND = /(?:estrich|unterlagsb|chape).*(?:schl[ei]|pon[cç])/iu;
+const LINE = /kabel|leitung|rohr|schlauch|c[âa]ble|tuyau|gaine|kab[ëe]?ll|(?<!\p{L})(?:gyp|tub)/iu;
+const PASSAGE =
+  /t[üu]r|fenster|durchgang|porte|fen[êe]tre|passage|(?<!\p{L})der[ëe]|dritar|\d ?x/iu;
 const LEFT = /(?<!\p{L})(?:ohne|exkl\.?|sans) (?:abfuhr|abtransport|entsorgung|[ée]vacuation)/iu;
 const GONE = /abf[üu]hr|abtransport|entsorg|[ée]vacu|(?<!\p{L})(?:largu|hiq)/iu;
 

@@ -1,5 +1,6 @@
 // Words by which another work is meant than the service that was found, or one of a kind with another price.
 
+import { isRemoval } from "../../library/index.ts";
 import { meant, OUTDOORS } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { words } from "../../words/text.ts";
@@ -43,6 +44,11 @@ export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) =
   [/^spachtel/i, (text) => says("floor", text)],
   // "Alte Platten aufnehmen und entsorgen": not only laid aside
   [/aufnehmen/i, (text) => says("taken", text) || DISPOSED.test(text)],
+  // "Fliesen entsorgen": are they still on the floor?
+  [
+    /(?:entfernen|abschlagen|(?:aus|ab)bauen|demontieren)$/i,
+    (text) => LOOSE.test(text) && !words(text).some(isRemoval),
+  ],
   // A new building is cleaned at another price than an office.
   [/bauend/i, (text) => !/bau|endrein|chantier|travaux|nd[eë]rt|r[eé]nov/i.test(text)],
   // "Endreinigung mit Abgabegarantie": of a flat that somebody leaves
@@ -76,6 +82,7 @@ export const KINDS: readonly (readonly [name: RegExp, kind: RegExp])[] = [
   ],
   [/^haust[üu]r/i, /wohnungs(?:eingangs)?t[üu]r|portes? pali[èe]re/i],
   [/^rollladen/i, /markise|store banne|(?<!\p{L})tend[ëea]/iu],
+  [/^estrich/i, /trockenestrich|chapes? s[èe]che/i],
   [/^teppich/i, /steinteppich|(?:moquette|tapis) de pierre/i],
   [/bauschutt/i, /gr[üu]n(?:schnitt|gut|abf[äa]ll)|schnittgut|gartenabf[äa]ll|d[ée]chets verts/i],
   [/^wc /i, /sitz|deckel|(?<!\p{L})(?:si[èe]ge|abattant|lunette|kapak)/iu],
@@ -114,5 +121,7 @@ const SPECIAL =
 const ON_WALL =
   /(?<!\p{L})(?:an|auf) (?:der |die |den |eine[rn]? )?w[aä]nde?n?|(?:au|sur|contre) (?:les? |un )?murs?|n[eë] mur\p{L}*/giu;
 const DISPOSED = /(?<!\p{L})(?:entsorg|abtransport|abf[üu]hr|[ée]vacu|d[ée]charge)/iu;
+const LOOSE =
+  /^(?!.*(?<!\p{L})(?:alte|ancien|vieux|vieille)).*(?<!\p{L})(?:entsorg(?:en|t)|[ée]vacuer)(?!\p{L})/iu;
 const PLASTER = /(?<!\p{L})(?:un enduit|enduits?\s+\p{L})/iu;
 const FILLING = /liss|ratiss|rebouch|finition|pein|placo|pl[âa]tre|joint|fissur|trou|plafond|q\d/i;
