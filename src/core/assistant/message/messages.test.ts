@@ -1979,6 +1979,8 @@ describe("with the firm's catalog", () => {
   test("what a damaged catalog has beside services is passed over", () => {
     const damaged = JSON.parse('[null, { "id": "q" }]');
     expect(extract("Fliesen 20 m²", damaged)).toEqual(extract("Fliesen 20 m²"));
+    const withoutUnit = JSON.parse('[{ "id": "q", "name": "Fliesen waschen", "unit": null }]');
+    expect(extract("Fliesen waschen 20 m²", withoutUnit).items).toHaveLength(1);
   });
 
   test("a service that is renamed is found under its new name at once", () => {

@@ -38,5 +38,6 @@ for (const [unit, forms] of UNIT_FORMS) {
 export const unitOf = (word: unknown): Unit | null => unitNamed(String(word ?? ""));
 const unitNamed = remembered((word) => unitsByForm.get(norm(word)) ?? null);
 
-/** A firm writes the units of its services its own way: "m2", "Stück". */
-export const standardUnit = remembered((unit): string => unitOf(unit) ?? unit);
+/** A firm writes the units of its services its own way: "m2", "Stück". Damaged services have none. */
+export const standardUnit = (unit: string | null | undefined) => ownUnit(unit ?? "");
+const ownUnit = remembered((unit): string => unitOf(unit) ?? unit);
