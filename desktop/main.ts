@@ -1,7 +1,7 @@
 // The program from its start to its end.
 
 import { readFileSync } from "node:fs";
-import { extname, join } from "node:path";
+import { extname, join, resolve } from "node:path";
 import { pathToFileURL } from "node:url";
 import program from "../package.json" with { type: "json" };
 import type { HostLink } from "../src/core/channels.ts";
@@ -31,7 +31,7 @@ const AGENT_SCRIPT = join(
 async function main() {
   const { env } = process;
   const system = createSystem();
-  const userData = env.KX_USER_DATA || system.userData;
+  const userData = resolve(env.KX_USER_DATA || system.userData);
 
   const single = await claimSingleInstance(userData);
   if (!single) return;

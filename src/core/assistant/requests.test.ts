@@ -12,6 +12,7 @@ data.customers = [
 data.catalog = [
   { ...service, id: "wall", name: "Wandfliesen verlegen", price: 57 },
   { ...service, id: "floor", name: "Bodenfliesen verlegen", nameFr: "Pose au sol", price: 52 },
+  { ...service, id: "skip", name: "Mulde stellen", unit: "Container", price: 390 },
 ];
 
 test("finds by every word, and first what begins with them", () => {
@@ -25,8 +26,12 @@ test("finds by every word, and first what begins with them", () => {
   ]);
   const names = findServices(data, { query: "verlegen boden", limit: "x" });
   expect(names).toMatchObject([{ id: "floor", price: 52, vat: 19, category: "Bad" }]);
-  // Firms in France know their services by these names only.
-  expect(findServices(data, { query: "pose sol" })).toMatchObject([{ id: "floor" }]);
+  // Firms in France know their services by these names only; elsewhere "Tür" would be found in "ouverture".
+  const settings = { ...data.settings, docLang: "fr" as const };
+  expect(findServices(data, { query: "pose sol" })).toEqual([]);
+  expect(findServices({ ...data, settings }, { query: "pose sol" })).toMatchObject([
+    { id: "floor", name: "Pose au sol" },
+  ]);
 });
 
 test("lists documents, the newest first, and what is still owed", () => {
@@ -50,6 +55,8 @@ const items: [what: string, given: object, written: object][] = [
   ["a service by its name", { name: "bodenfliesen" }, { name: "Bodenfliesen verlegen", qty: 1 }],
   ["its unit written otherwise", { name: "wandfliesen", unit: "qm" }, { price: 57, unit: "m²" }],
   ["one sold by another unit", { name: "Fliesen", unit: "Std" }, { name: "Fliesen", unit: "Std" }],
+  ["a unit that nobody knows", { name: "Fliesen", unit: "hours" }, { price: 0, unit: "hours" }],
+  ["one container as a piece", { name: "Mulde", unit: "Stk" }, { price: 390, unit: "Container" }],
   ["its price replaced", { catalogId: "wall", price: "60.5" }, { price: 60.5 }],
   ["an unknown service", { catalogId: "x", name: "Bad", price: 9 }, { name: "Bad", price: 9 }],
   ["nothing at all", {}, { name: "Position", price: 0, qty: 1 }],
@@ -81,7 +88,11 @@ test.each(items)("writes a position from %s", (_, given, written) => {
 });
 
 test("a draft has its customer, his language and its limits", () => {
-  const french = { ...data, customers: [customer({ lastName: "Rey", lang: "fr" })] };
+  const french = {
+    ...data,
+    settings: { ...data.settings, docLang: "fr" as const },
+    customers: [customer({ lastName: "Rey", lang: "fr" })],
+  };
   const draft = draftOffer(french, {
     customerId: "gone",
     customer: "rey",
@@ -101,7 +112,6 @@ test("a draft has its customer, his language and its limits", () => {
   ];
   const [shelf] = draftOffer(french, { customer: "rey", items: [{ name: "Montage Regal" }] }).items;
   expect(shelf).toMatchObject({ price: 40 });
-  expect(findServices(french, { query: "montage" })).toMatchObject([{ id: "work" }]);
 
   const order = { items: [{}] };
   for (const nobody of [{}, { customer: " " }, { customer: "Maier" }, { customerId: "gone" }]) {

@@ -12,7 +12,7 @@ import { asPrinted, type Doc, type Item, newDoc, newItem } from "../documents/do
 import { totalsOf } from "../documents/totals.ts";
 import { type Customer, custName } from "../sales/customer.ts";
 import type { CatalogItem } from "../sales/service.ts";
-import { unitOf } from "./words/units.ts";
+import { standardUnit } from "./words/units.ts";
 
 export const METHODS = [
   "status",
@@ -58,8 +58,9 @@ export function findCustomers({ customers }: FirmData, { query, limit }: Params)
 
 export function findServices(data: FirmData, { query, limit }: Params) {
   const textOf = ({ name, desc, cat }: CatalogItem) => [name, desc, cat];
-  return services(data, query, langOf(data, {}), textOf)
+  return services(data, query, textOf)
     .slice(0, most(limit, 15))
+    .map((service) => inLang(service, langOf(data, {})))
     .map(({ id, name, desc, unit, price, vat, cat }) => ({
       id,
       name,
@@ -106,17 +107,16 @@ export function outline({ customers }: FirmData, doc: Doc) {
   };
 }
 
-/** By their texts in one language, or else in the other: "Montage" stands in many a French name. */
+/** By their German texts; firms that write French mostly know the French ones only. */
 function services(
-  { catalog }: FirmData,
+  data: FirmData,
   query: unknown,
-  lang: DocLang,
   textOf: (service: CatalogItem) => readonly (string | undefined)[],
 ): CatalogItem[] {
   const found = (lang: DocLang) =>
-    search(catalog, query, (service) => textOf(inLang(service, lang)));
-  const own = found(lang);
-  return own.length > 0 ? own : found(lang === "fr" ? "de" : "fr");
+    search(data.catalog, query, (service) => textOf(inLang(service, lang)));
+  const french = langOf(data, {}) === "fr" ? found("fr") : [];
+  return french.length > 0 ? french : found("de");
 }
 
 /** Every word must occur; records that begin with the whole query come first. */
@@ -180,7 +180,7 @@ export function draftOffer(data: FirmData, params: Params): Doc {
 function draftItem(data: FirmData, { lang }: Doc, params: Params): Item {
   const service = params.catalogId
     ? data.catalog.find(({ id }) => id === params.catalogId)
-    : serviceNamed(data, params, lang);
+    : serviceNamed(data, params);
   const item = newItem(data, "item", service && inLang(service, lang));
   if (!service) {
     item.name = line(params.name, 200) || "Position";
@@ -193,13 +193,18 @@ function draftItem(data: FirmData, { lang }: Doc, params: Params): Item {
 }
 
 /** Three hours are not three square metres: what is sold by another unit than the given one isn't meant. */
-function serviceNamed(data: FirmData, { name, unit }: Params, lang: DocLang) {
-  const wanted = unitOf(unit);
-  const isMeant = (own: CatalogItem) => !wanted || (unitOf(own.unit) ?? wanted) === wanted;
+function serviceNamed(data: FirmData, { name, unit }: Params) {
   if (!norm(name).trim()) return;
-  const catalog = data.catalog.filter(isMeant);
-  return services({ ...data, catalog }, name, lang, (own) => [own.name])[0];
+  const catalog = data.catalog.filter((own) => !unit || measure(own.unit) === measure(unit));
+  return services({ ...data, catalog }, name, (own) => [own.name])[0];
 }
+
+/** One container, trip or lump sum is one piece. */
+const measure = (unit: unknown) => {
+  const own = norm(standardUnit(String(unit ?? "")));
+  return PIECES.has(own) ? "" : own;
+};
+const PIECES = new Set(["stk", "pauschal", "einsatz", "fahrt", "sack", "baum", "container"]);
 
 /** Nobody is found without a word. */
 function best<R>(
