@@ -122,7 +122,7 @@ function which(n: string, all: readonly Person[], typed: string): Answer {
   const isTold = names.length === people.length;
   const inIt = new RegExp(`(?<!\\p{L})${n}(?!\\p{L})`, "iu");
   return {
-    say: t("„{n}“ heissen mehrere. Wen meinen Sie?", { n }),
+    say: t("„{n}“ heißen mehrere. Wen meinen Sie?", { n }),
     ...listed(people, SHOWN, (row) => row),
     more: all.some(({ cust }) => cust) ? { label: t("Kunden"), href: "#/kunden" } : staffLink(),
     chips: isTold ? names.slice(0, CHIPS).map((name) => typed.replace(inIt, () => name)) : [],

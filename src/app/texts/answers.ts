@@ -19,12 +19,12 @@ export default {
     "Ouvrez le document : cela se trouve dans son menu « ⋮ ».",
   ],
   "Durchschnitt je Monat: {s} netto.": [
-    "Mesatarja për muaj: {s} neto.",
+    "Mesatarja në muaj: {s} neto.",
     "Moyenne par mois : {s} HT.",
   ],
   "Urlaubstage {y}, die noch übrig sind:": [
     "Ditët e pushimit {y} që kanë mbetur:",
-    "Jours de congé {y} qui restent :",
+    "Jours de vacances {y} restants :",
   ],
   niemand: ["askush", "personne"],
   "am häufigsten": ["më shpesh", "le plus souvent"],
@@ -53,8 +53,8 @@ export default {
   "Kein Geburtstag {p}.": ["Asnjë ditëlindje {p}.", "Aucun anniversaire {p}."],
   "Urlaub geplant": ["Pushim i planifikuar", "Vacances prévues"],
   "Gezählt werden die Stunden über dem Tagessoll.": [
-    "Numërohen orët mbi normën e ditës.",
-    "Sont comptées les heures au-delà de l’horaire du jour.",
+    "Numërohen orët mbi orarin e parashikuar të ditës.",
+    "Sont comptées les heures au-delà des heures prévues par jour.",
   ],
 
   // Invoices
@@ -62,7 +62,7 @@ export default {
     "{c} nuk ka fatura të papaguara.",
     "{c} n’a pas de facture ouverte.",
   ],
-  "teilweise bezahlt": ["e paguar pjesërisht", "payé en partie"],
+  "teilweise bezahlt": ["paguar pjesërisht", "paiement partiel"],
   "{p} von {s} bezahlt": ["{p} nga {s} të paguara", "{p} payés sur {s}"],
   "{n} offene Rechnung": ["{n} faturë e papaguar", "{n} facture ouverte"],
   "{n} offene Rechnungen": ["{n} fatura të papaguara", "{n} factures ouvertes"],
@@ -90,7 +90,7 @@ export default {
     "Aucun permis {c} enregistré.",
   ],
   "ohne {c}": ["pa {c}", "sans {c}"],
-  abgerechnet: ["të faturuara", "facturés"],
+  abgerechnet: ["me faturë", "avec facture"],
   "ohne Rechnung": ["pa faturë", "sans facture"],
   "Zu spät bezahlt": ["Paguar me vonesë", "Payé en retard"],
   "Von der Rechnung bis zur Zahlung im Schnitt: {d}": [
@@ -108,14 +108,14 @@ export default {
   ],
   "Keine überfälligen Rechnungen.": ["Asnjë faturë me vonesë.", "Aucune facture en retard."],
   "{n} Rechnung über {s}, davon offen: {o}.": [
-    "{n} faturë, {s}, prej saj e papaguar: {o}.",
-    "{n} facture de {s}, dont ouvert : {o}.",
+    "{n} faturë, {s}, ende pa u paguar: {o}.",
+    "{n} facture de {s}, reste à payer : {o}.",
   ],
   "{n} Rechnungen über {s}, davon offen: {o}.": [
-    "{n} fatura, {s}, prej tyre të papaguara: {o}.",
-    "{n} factures pour {s}, dont ouvert : {o}.",
+    "{n} fatura, {s}, ende pa u paguar: {o}.",
+    "{n} factures pour {s}, reste à payer : {o}.",
   ],
-  "fällig {p}": ["skadojnë {p}", "échéance {p}"],
+  "fällig {p}": ["me afat {p}", "échéance {p}"],
   "{n} Rechnung ist überfällig, zusammen {s}.": [
     "{n} faturë është me vonesë, gjithsej {s}.",
     "{n} facture est en retard, {s} au total.",
@@ -214,8 +214,8 @@ export default {
     "{p} : aucune offre acceptée ou refusée pour l’instant.",
   ],
   "{p}: {r} % der entschiedenen Angebote angenommen ({w} angenommen, {l} abgelehnt).": [
-    "{p}: {r} % e ofertave të vendosura u pranuan ({w} të pranuara, {l} të refuzuara).",
-    "{p} : {r} % des offres tranchées acceptées ({w} acceptées, {l} refusées).",
+    "{p}: {r} % e ofertave me përgjigje u pranuan (të pranuara: {w}, të refuzuara: {l}).",
+    "{p} : {r} % des offres avec réponse ont été acceptées (acceptées : {w}, refusées : {l}).",
   ],
 
   // People
@@ -231,8 +231,8 @@ export default {
   ],
   "{d}: kein Eintrag „{c}“.": ["{d}: asnjë shënim „{c}“.", "{d} : aucune entrée « {c} »."],
   "{d} ist niemand als abwesend eingetragen.": [
-    "{d}: askush nuk është shënuar si i munguar.",
-    "{d} : personne n’est noté absent.",
+    "{d}: asnjë mungesë e shënuar.",
+    "{d} : aucune absence notée.",
   ],
   "{d} ist {n} nicht als abwesend eingetragen.": [
     "{d}: asnjë mungesë e shënuar për {n}.",
@@ -246,26 +246,29 @@ export default {
   "{d} abwesend:": ["{d} mungojnë:", "{d}, absents :"],
   "Für {d} sind bei allen Stunden eingetragen.": [
     "Për {d} janë shënuar orët e të gjithëve.",
-    "Pour le {d}, les heures de tous sont saisies.",
+    "Toutes les heures sont saisies ({d}).",
   ],
   "{n}: Für {d} sind alle Stunden eingetragen.": [
     "{n}: për {d} janë shënuar të gjitha orët.",
-    "{n} : toutes les heures sont saisies pour le {d}.",
+    "{n} : toutes les heures sont saisies ({d}).",
   ],
   "Für {d} fehlen bei {n} Person die Stunden:": [
     "Për {d} mungojnë orët e {n} personi:",
-    "Pour le {d}, il manque les heures de {n} personne :",
+    "Il manque les heures de {n} personne ({d}) :",
   ],
   "Für {d} fehlen bei {n} Personen die Stunden:": [
     "Për {d} mungojnë orët e {n} personave:",
-    "Pour le {d}, il manque les heures de {n} personnes :",
+    "Il manque les heures de {n} personnes ({d}) :",
   ],
   "{h} geplant": ["{h} të planifikuara", "{h} prévues"],
-  "Gutschriften von Lieferanten": ["Nota krediti nga furnitorët", "Avoirs de fournisseurs"],
+  "Gutschriften von Lieferanten": [
+    "Nota krediti nga furnitorët",
+    "Notes de crédit des fournisseurs",
+  ],
   "am {d}": ["më {d}", "le {d}"],
   "{s} brutto, davon offen: {o}.": [
-    "{s} bruto, prej tyre të papaguara: {o}.",
-    "{s} TTC, dont ouvert : {o}.",
+    "{s} bruto, ende pa u paguar: {o}.",
+    "{s} TTC, reste à payer : {o}.",
   ],
   "Stunden {p}": ["Orët {p}", "Heures {p}"],
   "Stunden {p}:": ["Orët {p}:", "Heures {p} :"],
@@ -303,7 +306,7 @@ export default {
   ],
   "Keine Baustelle ist später dran als geplant.": [
     "Asnjë kantier nuk është me vonesë ndaj planit.",
-    "Aucun chantier n’est en retard sur son plan.",
+    "Aucun chantier n’est en retard sur le planning.",
   ],
   "{n} Baustelle hat mehr Stunden als geplant.": [
     "{n} kantier ka më shumë orë se ç’ishin planifikuar.",
@@ -317,11 +320,11 @@ export default {
     "Asnjë kantier nuk ka më shumë orë se ç’ishin planifikuar.",
     "Aucun chantier n’a plus d’heures que prévu.",
   ],
-  "noch nicht abgerechnet": ["ende pa u faturuar", "pas encore facturés"],
+  "noch nicht abgerechnet": ["ende pa u faturuar", "encore à facturer"],
   "{n} ist geplant.": ["{n} është i planifikuar.", "{n} est prévu."],
   "{n} sind geplant.": ["{n} janë të planifikuar.", "{n} sont prévus."],
   "Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.": [
-    "Cilin kantier e keni fjalën? Shkruani emrin ose numrin.",
+    "Për cilin kantier e keni fjalën? Shkruani emrin ose numrin.",
     "De quel chantier s’agit-il ? Indiquez son nom ou son numéro.",
   ],
   "Angebot (netto)": ["Oferta (neto)", "Offre (HT)"],
@@ -349,7 +352,7 @@ export default {
   "{n} Frist:": ["{n} afat:", "{n} échéance :"],
   "{n} Fristen, nach Datum:": ["{n} afate, sipas datës:", "{n} échéances, par date :"],
   "Außerdem: {a}": ["Përveç kësaj: {a}", "En plus : {a}"],
-  "Insgesamt: {a}": ["Gjithsej: {a}", "En tout : {a}"],
+  "Insgesamt: {a}": ["Në total: {a}", "En tout : {a}"],
   "bis 12 Uhr": ["deri në orën 12", "avant 12 h"],
   "ab 17 Uhr": ["nga ora 17", "après 17 h"],
   "ab 12 Uhr": ["nga ora 12", "après 12 h"],
@@ -390,12 +393,12 @@ export default {
     "S’ka faturë përfundimtare: gjithçka që u porosit është faturuar tashmë.",
     "Pas de facture finale : tout ce qui a été commandé est déjà facturé.",
   ],
-  "„{n}“ heissen mehrere. Wen meinen Sie?": [
-    "„{n}“ quhen disa. Cilin e keni fjalën?",
+  "„{n}“ heißen mehrere. Wen meinen Sie?": [
+    "„{n}“ quhen disa. Për cilin e keni fjalën?",
     "Plusieurs s’appellent « {n} ». De qui s’agit-il ?",
   ],
   "Welchen Kunden meinen Sie? Schreiben Sie den Namen.": [
-    "Cilin klient e keni fjalën? Shkruani emrin.",
+    "Për cilin klient e keni fjalën? Shkruani emrin.",
     "De quel client s’agit-il ? Indiquez son nom.",
   ],
   "Noch nicht ausgegeben": ["Ende pa u dhënë", "Pas encore remis"],
@@ -449,7 +452,7 @@ export default {
     "Cilat fatura janë të papaguara?",
     "Quelles factures sont ouvertes ?",
   ],
-  "Wer arbeitet heute wo?": ["Kush punon sot ku?", "Qui travaille où aujourd’hui ?"],
+  "Wer arbeitet heute wo?": ["Kush ku punon sot?", "Qui travaille où aujourd’hui ?"],
   "Umsatz letzten Monat": ["Qarkullimi muajin e kaluar", "Chiffre d’affaires du mois dernier"],
   "Welche Fristen laufen bald ab?": [
     "Cilat afate skadojnë së shpejti?",
@@ -481,8 +484,8 @@ export default {
     "TVA {p} : {s}, {n} factures.",
   ],
   "Die Steuer in den Rechnungen Ihrer Lieferanten ist nicht abgezogen.": [
-    "Tatimi në faturat e furnitorëve tuaj nuk është zbritur.",
-    "La taxe des factures de vos fournisseurs n’est pas déduite.",
+    "TVSH-ja në faturat e furnitorëve tuaj nuk është zbritur.",
+    "La TVA des factures de vos fournisseurs n’est pas déduite.",
   ],
   "Ihre größten Lieferanten {p} (brutto):": [
     "Furnitorët tuaj më të mëdhenj {p} (bruto):",
@@ -530,8 +533,8 @@ export default {
   ],
   "Tragen Sie in den Einstellungen unter „E-Mail-Versand“ das Postfach Ihrer Firma ein, bei manchen Anbietern mit einem App-Passwort. Danach senden Sie jedes Dokument direkt von seiner Seite, das PDF hängt schon daran.":
     [
-      "Shënoni te cilësimet, nën „Dërgimi i e-mail-it“, adresën e firmës suaj, te disa ofrues me fjalëkalim aplikacioni. Pastaj çdo dokument e dërgoni drejt nga faqja e tij, me PDF-në të bashkëngjitur.",
-      "Indiquez dans les paramètres, sous « Envoi d'e-mails », la boîte de votre entreprise, chez certains fournisseurs avec un mot de passe d’application. Ensuite, vous envoyez chaque document depuis sa page, le PDF est déjà joint.",
+      "Shënoni te cilësimet, te „Dërgimi i e-mail-it“, kutinë postare të firmës suaj, te disa ofrues me një fjalëkalim aplikacioni. Pastaj çdo dokument e dërgoni drejtpërdrejt nga faqja e tij, me PDF-në të bashkëngjitur.",
+      "Indiquez dans les paramètres, sous « Envoi d'e-mails », la boîte mail de votre entreprise ; certains fournisseurs demandent un mot de passe d’application. Ensuite, vous envoyez chaque document directement depuis sa page, avec le PDF déjà joint.",
     ],
   "Neue Rechnung beginnen": ["Fillimi i një fature të re", "Commencer une nouvelle facture"],
   "Neues Angebot beginnen": ["Fillimi i një oferte të re", "Commencer une nouvelle offre"],
@@ -542,20 +545,20 @@ export default {
     ],
   "Wählen Sie im Menü „Neu“ den Eintrag „Neues Angebot“. Hat der Kunde geschrieben, was er braucht, macht „Aus Nachricht“ daraus einen Entwurf.":
     [
-      "Zgjidhni në menynë „E re“ „Ofertë e re“. Nëse klienti ka shkruar çka i duhet, „Nga mesazhi“ e bën prej tij një skicë.",
+      "Zgjidhni në menynë „E re“ „Ofertë e re“. Nëse klienti ka shkruar çfarë i duhet, „Nga mesazhi“ e bën prej tij një skicë.",
       "Dans le menu « Nouveau », choisissez « Nouvelle offre ». Si le client a écrit ce qu’il lui faut, « Depuis un message » en fait un brouillon.",
     ],
   "Stunden der Mitarbeiter": ["Orët e punonjësve", "Heures des collaborateurs"],
   "Unter „Mitarbeiter → Zeiterfassung“ stehen die Stunden des Monats: eine Zeile für jeden, ein Feld für jeden Tag. Dort tragen Sie sie ein und ändern sie.":
     [
-      "Nën „Punonjës → Regjistrimi i orëve“ janë orët e muajit: një rresht për secilin, një fushë për çdo ditë. Aty i shënoni dhe i ndryshoni.",
+      "Te „Punonjës → Regjistrimi i orëve“ janë orët e muajit: një rresht për secilin, një fushë për çdo ditë. Aty i shënoni dhe i ndryshoni.",
       "Sous « Collaborateurs → Saisie des heures » se trouvent les heures du mois : une ligne par personne, une case par jour. C’est là que vous les saisissez et les modifiez.",
     ],
   "Mitarbeiter anlegen": ["Punonjës i ri", "Ajouter un collaborateur"],
   "Wählen Sie unter „Mitarbeiter“ oben rechts „Neuer Mitarbeiter“ und tragen Sie Name, Eintritt und Lohn ein. Danach steht er im Einsatzplan und in den Stunden.":
     [
-      "Zgjidhni nën „Punonjës“ lart djathtas „Punonjës i ri“ dhe shënoni emrin, fillimin e punës dhe pagën. Pastaj ai del në planin e javës dhe te orët.",
-      "Sous « Collaborateurs », choisissez en haut à droite « Nouveau collaborateur » et indiquez le nom, l’entrée et le salaire. Il figure ensuite dans le planning et dans les heures.",
+      "Te „Punonjës“ zgjidhni lart djathtas „Punonjës i ri“ dhe shënoni emrin, fillimin e punës dhe pagën. Pastaj ai del në planin e javës dhe te orët.",
+      "Sous « Collaborateurs », choisissez en haut à droite « Nouveau collaborateur » et indiquez le nom, la date d’entrée et le salaire. Il figure ensuite dans le planning et dans les heures.",
     ],
   "Kunde, Baustelle oder Termin anlegen": [
     "Klient, kantier ose termin i ri",
@@ -563,7 +566,7 @@ export default {
   ],
   "Wählen Sie im Menü „Neu“, was Sie anlegen möchten: eine Baustelle, einen Kunden, einen Termin, einen Arbeitsbericht, einen Kontakt oder eine Leistung.":
     [
-      "Zgjidhni në menynë „E re“ çka doni të krijoni: një kantier, një klient, një termin, një raport pune, një kontakt ose një shërbim.",
+      "Zgjidhni në menynë „E re“ çfarë doni të krijoni: një kantier, një klient, një termin, një raport pune, një kontakt ose një shërbim.",
       "Dans le menu « Nouveau », choisissez ce que vous voulez créer : un chantier, un client, un rendez-vous, un rapport de travail, un contact ou une prestation.",
     ],
   "Angebot in Rechnung umwandeln": [
@@ -576,13 +579,13 @@ export default {
       "Quand votre client a accepté, choisissez « ⋮ → Transformer en facture » dans l’offre. Toutes les positions sont reprises.",
     ],
   "Anzahlung oder Abschlag abrechnen": [
-    "Fatura e parapagimit ose e pjesshme",
+    "Fatura e paradhënies ose e pjesshme",
     "Facturer un acompte ou une situation",
   ],
   "Öffnen Sie das Angebot und wählen Sie „Angebot abrechnen …“, dann „Anzahlungs- / Abschlagsrechnung“ mit Prozentsatz oder Betrag. Später steht dort auch „Schlussrechnung“: Sie zieht ab, was schon verlangt ist.":
     [
-      "Hapeni ofertën dhe zgjidhni „Faturo ofertën …“, pastaj „Faturë paradhënieje / e pjesshme“ me përqindje ose shumë. Më vonë aty del edhe „Faturë përfundimtare“: ajo e zbret atë që është kërkuar tashmë.",
-      "Ouvrez l’offre et choisissez « Facturer l’offre … », puis « Facture d’acompte / de situation » avec un pourcentage ou un montant. Plus tard s’y trouve aussi « Facture finale » : elle déduit ce qui a déjà été demandé.",
+      "Hapeni ofertën dhe zgjidhni „Faturo ofertën …“, pastaj „Faturë paradhënieje / e pjesshme“ me përqindje ose shumë. Më vonë aty del edhe „Faturë përfundimtare“: ajo e zbret shumën që është faturuar tashmë.",
+      "Ouvrez l’offre et choisissez « Facturer l’offre … », puis « Facture d’acompte / de situation » avec un pourcentage ou un montant. Plus tard s’y trouve aussi « Facture finale » : elle déduit ce qui a déjà été facturé.",
     ],
   "Dokumente drucken": ["Printimi i dokumenteve", "Imprimer des documents"],
   "Öffnen Sie das Dokument und klicken Sie auf „Drucken“, oder drücken Sie Strg + P. „PDF“ speichert es stattdessen als Datei.":
@@ -623,25 +626,25 @@ export default {
   "Einsatzplan der Woche": ["Plani i javës", "Planning de la semaine"],
   "Unter „Anwesenheit“ geben Sie im Einsatzplan jedem für jeden Tag eine Baustelle, die Firma, Urlaub oder krank. Der Montag lässt sich für die ganze Woche übernehmen, und auch die Vorwoche.":
     [
-      "Nën „Prezenca“, te „Plani i javës“, i jepni secilit për çdo ditë një kantier, firmën, pushim ose i sëmurë. E hëna mund të merret për gjithë javën, po ashtu java e kaluar.",
-      "Sous « Présences », donnez à chacun dans le planning, pour chaque jour, un chantier, l’entreprise, des vacances ou la maladie. Le lundi peut être repris pour toute la semaine, la semaine précédente aussi.",
+      "Te „Prezenca“, në „Plani i javës“, i caktoni secilit për çdo ditë një kantier, firmën, pushim ose sëmundje. Planin e së hënës mund ta merrni për gjithë javën, po ashtu planin e javës së kaluar.",
+      "Sous « Présences », attribuez à chacun dans le planning, pour chaque jour, un chantier, l’entreprise, des vacances ou une maladie. Vous pouvez reprendre le lundi pour toute la semaine, ou reprendre la semaine précédente.",
     ],
   "Stempelzeiten und Stunden": ["Shënimi i kohës dhe orët", "Pointages et heures"],
   "Ihre Leute stempeln auf dem Handy in „Pelmor Team“: Beginn, Baustelle, Pause, Feierabend. Unter „Anwesenheit“ sehen Sie, wer wo ist. Nach Feierabend kommen die Zeiten von selbst in die Stunden.":
     [
-      "Njerëzit tuaj e shënojnë kohën në telefon me „Pelmor Team“: fillimi, kantieri, pauza, mbarimi i punës. Nën „Prezenca“ shihni kush është ku. Pas mbarimit të punës, kohët hyjnë vetë te orët.",
+      "Njerëzit tuaj e shënojnë kohën në telefon me „Pelmor Team“: fillimi, kantieri, pauza, mbarimi i punës. Te „Prezenca“ shihni kush ku është. Pas mbarimit të punës, kohët hyjnë vetë te orët.",
       "Vos collaborateurs pointent sur leur mobile dans « Pelmor Team » : début, chantier, pause, fin du travail. Sous « Présences », vous voyez qui est où. Après la fin du travail, les temps passent d’eux-mêmes dans les heures.",
     ],
   "Fahrzeuge mit QR-Code": ["Automjetet me kod QR", "Véhicules avec code QR"],
   "Unter „Fuhrpark“ drucken Sie für jedes Fahrzeug ein QR-Etikett. Mit „Pelmor Team“ scannt es der Mitarbeiter, wenn er das Fahrzeug nimmt und zurückbringt, und meldet Schäden mit Foto.":
     [
-      "Nën „Parku i automjeteve“ printoni për çdo automjet një etiketë QR. Me „Pelmor Team“ punonjësi e skanon kur e merr dhe e kthen automjetin, dhe i lajmëron dëmet me foto.",
+      "Te „Parku i automjeteve“ printoni për çdo automjet një etiketë QR. Me „Pelmor Team“ punonjësi e skanon kur e merr dhe kur e kthen automjetin, dhe i lajmëron dëmet me foto.",
       "Sous « Parc de véhicules », imprimez une étiquette QR pour chaque véhicule. Avec « Pelmor Team », le collaborateur la scanne quand il prend et rend le véhicule, et signale les dégâts avec une photo.",
     ],
-  "Daten sichern": ["Ruajtja e të dhënave", "Sauvegarder les données"],
+  "Daten sichern": ["Kopja rezervë e të dhënave", "Sauvegarder les données"],
   "Speichern Sie unter „Einstellungen → Datensicherung“ eine Sicherung auf einen USB-Stick, oder wählen Sie einen Ordner für automatische Sicherungen. Mit einem Konto der Pelmor Cloud gibt es zusätzlich eine verschlüsselte Kopie.":
     [
-      "Ruani te „Cilësimet → Kopja rezervë“ një kopje në një USB, ose zgjidhni një dosje për kopje automatike. Me një llogari të Pelmor Cloud keni edhe një kopje të enkriptuar.",
+      "Ruani te „Cilësimet → Kopja rezervë“ një kopje rezervë në një USB, ose zgjidhni një dosje për kopje automatike. Me një llogari të Pelmor Cloud keni edhe një kopje të enkriptuar.",
       "Enregistrez sous « Paramètres → Sauvegarde » une sauvegarde sur une clé USB, ou choisissez un dossier pour les sauvegardes automatiques. Avec un compte Pelmor Cloud, il y a en plus une copie chiffrée.",
     ],
   "Benutzer und Rollen": ["Përdoruesit dhe rolet", "Utilisateurs et rôles"],

@@ -21,14 +21,14 @@ export default {
   ],
   "Steht nicht mehr in der Nachricht, Ihre Änderungen daran gelten nicht mehr: {x}": [
     "Nuk është më në mesazh, ndryshimet tuaja nuk vlejnë më: {x}",
-    "N’est plus dans le message, vos modifications ne valent plus : {x}",
+    "N’est plus dans le message, vos modifications ne s’appliquent plus : {x}",
   ],
   "Der Entwurf entsteht auf Deutsch. Die Sprache ändern Sie beim Kunden.": [
-    "Skica bëhet gjermanisht. Gjuhën e ndryshoni te klienti.",
+    "Skica krijohet në gjermanisht. Gjuhën e ndryshoni te klienti.",
     "Le brouillon sera en allemand. La langue se change chez le client.",
   ],
   "Der Entwurf entsteht auf Französisch. Die Sprache ändern Sie beim Kunden.": [
-    "Skica bëhet frëngjisht. Gjuhën e ndryshoni te klienti.",
+    "Skica krijohet në frëngjisht. Gjuhën e ndryshoni te klienti.",
     "Le brouillon sera en français. La langue se change chez le client.",
   ],
   "Entwurf anlegen": ["Krijo skicën", "Créer le brouillon"],
@@ -91,7 +91,7 @@ export default {
   "Preis fehlt": ["Mungon çmimi", "Prix manquant"],
   Bibliothek: ["Biblioteka", "Bibliothèque"],
   frei: ["i lirë", "libre"],
-  "Eigener Text": ["Tekst i vetë", "Texte libre"],
+  "Eigener Text": ["Tekst i lirë", "Texte libre"],
   "In der Nachricht habe ich keine Mengen gefunden. Schreiben Sie z. B. „24 m² Wandfliesen“ in eine Zeile.":
     [
       "Në mesazh nuk gjeta sasi. Shkruani p.sh. „24 m² pllaka muri“ në një rresht.",

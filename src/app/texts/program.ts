@@ -33,15 +33,15 @@ export default {
   ],
   "Erlaubt einem KI-Assistenten auf diesem Computer, Kunden und Leistungen zu suchen, offene Rechnungen zu nennen und Angebotsentwürfe anzulegen. Er kann nichts versenden, nichts löschen und keine Rechnung abschließen.":
     [
-      "I lejon një asistenti AI në këtë kompjuter të kërkojë klientë dhe shërbime, të tregojë faturat e papaguara dhe të krijojë drafte ofertash. Ai nuk mund të dërgojë, të fshijë apo të mbyllë ndonjë faturë.",
-      "Permet à un assistant IA de cet ordinateur de chercher des clients et des prestations, de citer les factures ouvertes et de créer des projets d’offre. Il ne peut rien envoyer, rien supprimer et ne clôturer aucune facture.",
+      "I lejon një asistenti AI në këtë kompjuter të kërkojë klientë dhe shërbime, të tregojë faturat e papaguara dhe të krijojë drafte ofertash. Ai nuk mund të dërgojë asgjë, të fshijë asgjë dhe as të mbyllë ndonjë faturë.",
+      "Permet à un assistant IA de cet ordinateur de chercher des clients et des prestations, d’indiquer les factures ouvertes et de créer des projets d’offre. Il ne peut rien envoyer, rien supprimer et ne peut clôturer aucune facture.",
     ],
   "Nur auf diesem Computer erreichbar (127.0.0.1), geschützt mit einem geheimen Schlüssel.": [
     "E arritshme vetëm në këtë kompjuter (127.0.0.1), e mbrojtur me një çelës sekret.",
     "Accessible uniquement sur cet ordinateur (127.0.0.1), protégée par une clé secrète.",
   ],
   "Ausgeschaltet. Es ist keine Verbindung von außen möglich.": [
-    "E fikur. Nuk ka asnjë lidhje nga jashtë.",
+    "E fikur. Nuk është e mundur asnjë lidhje nga jashtë.",
     "Désactivée. Aucune connexion de l’extérieur n’est possible.",
   ],
   "nicht gestartet": ["nuk ka nisur", "non démarrée"],

@@ -94,7 +94,7 @@ answered([
       "wer kommt heute",
       "sind alle da",
     ],
-    sq: ["Kush punon sot ku?", "ku jan punetoret sot"],
+    sq: ["Kush ku punon sot?", "Kush punon sot ku?", "ku jan punetoret sot"],
     fr: [
       "Qui travaille où aujourd'hui ?",
       "où sont mes gars",
