@@ -48,6 +48,9 @@ import { ofProgram } from "./screens.ts";
 /** These rank what is said, or hand it on whole. */
 const WHOLE = aims("price", "buy", "offer.draft");
 
+/** They are those of the customer who is asked for, also where there is none. */
+const NAMELESS = aims("inv.overdue", "offer.open");
+
 /** They are lists of days, and take those of the period. */
 const OF_DAYS = aims("calendar", "deadlines");
 
@@ -171,8 +174,10 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
 /** By what else a question may name that of which the answer tells. */
 function namesTold(answer: Answer, told: string, aim: Intent, asked: Asked): string {
   const { text, found } = asked;
-  // Who is free is so for any site.
-  const heard = aim === "crew" && seeksOthers(asked) ? found : toldIn(told, found);
+  // Who is free is so for any site, and of nothing open nobody's name is told.
+  const isOfAny = aim === "crew" && seeksOthers(asked);
+  const isNone = NAMELESS.has(aim) && !answer.rows?.length;
+  const heard = isOfAny || isNone ? found : toldIn(told, found);
   const own = joined(" ", namesOf(heard), namesOfVehicle(text, told));
   // "Ist die Baustelle Dachgeschoss Seger bezahlt?" is told by the invoices of that one.
   const place = siteOfHis(text, found.cust);

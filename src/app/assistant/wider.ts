@@ -1,6 +1,5 @@
-// Who finds nothing in January, or of a state, sees what there is besides.
+// Who asks for a part of a list, as of January or of a state, and finds nothing sees what there is besides.
 
-import { has } from "../../core/assistant/questions/concepts.ts";
 import { aims, type Intent } from "../../core/assistant/questions/intent/intents.ts";
 import type { Period } from "../../core/assistant/questions/period/asked.ts";
 import { daysBetween } from "../../core/base/dates.ts";
@@ -41,9 +40,10 @@ export function orWider(
   asked: Asked,
   reply: (asked: Asked) => Answer,
 ): Answer {
-  const isFound = Boolean(answer.rows?.length) || has(asked.text, "share");
+  // Without a way on it has told all that there is.
+  const isWhole = Boolean(answer.rows?.length) || !answer.more;
   const { period } = asked;
-  if (isFound || !LISTS.has(aim) || isQuiet(answer, period)) return answer;
+  if (isWhole || !LISTS.has(aim) || isQuiet(answer, period)) return answer;
   for (const step of STEPS) {
     const all = reply({ ...asked, period: null, dropped: { period, ...step } });
     const say = `${answer.say} ${t("Insgesamt: {a}", { a: all.say })}`;

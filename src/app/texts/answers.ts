@@ -51,7 +51,6 @@ export default {
     "Les factures fournisseurs en contiennent {v}, il reste {r}.",
   ],
   "Kein Geburtstag {p}.": ["Asnjë ditëlindje {p}.", "Aucun anniversaire {p}."],
-  "Urlaub geplant": ["Pushim i planifikuar", "Vacances prévues"],
   "Gezählt werden die Stunden über dem Tagessoll.": [
     "Numërohen orët mbi orarin e parashikuar të ditës.",
     "Sont comptées les heures au-delà des heures prévues par jour.",
@@ -127,10 +126,6 @@ export default {
   "seit {n} Tag überfällig": ["me vonesë {n} ditë", "en retard depuis {n} jour"],
   "seit {n} Tagen überfällig": ["me vonesë {n} ditë", "en retard depuis {n} jours"],
   "Umsatz {p}": ["Qarkullimi {p}", "Chiffre d’affaires {p}"],
-  "Umsatz {p}: {s} netto aus {n} Rechnung.": [
-    "Qarkullimi {p}: {s} neto nga {n} faturë.",
-    "Chiffre d’affaires {p} : {s} HT, {n} facture.",
-  ],
   "Umsatz {p}: {s} netto aus {n} Rechnungen.": [
     "Qarkullimi {p}: {s} neto nga {n} fatura.",
     "Chiffre d’affaires {p} : {s} HT, {n} factures.",
@@ -351,7 +346,6 @@ export default {
   "{n} Fristen sind überfällig:": ["{n} afate kanë kaluar:", "{n} échéances sont dépassées :"],
   "{n} Frist:": ["{n} afat:", "{n} échéance :"],
   "{n} Fristen, nach Datum:": ["{n} afate, sipas datës:", "{n} échéances, par date :"],
-  "Außerdem: {a}": ["Përveç kësaj: {a}", "En plus : {a}"],
   "Insgesamt: {a}": ["Në total: {a}", "En tout : {a}"],
   "bis 12 Uhr": ["deri në orën 12", "avant 12 h"],
   "ab 17 Uhr": ["nga ora 17", "après 17 h"],
@@ -407,10 +401,6 @@ export default {
     "Aucune coordonnée enregistrée.",
   ],
   "Betrag (brutto)": ["Shuma (bruto)", "Montant (TTC)"],
-  "„{w}“ finde ich nicht im Leistungskatalog.": [
-    "„{w}“ nuk e gjej në katalogun e shërbimeve.",
-    "Je ne trouve pas « {w} » dans le catalogue des prestations.",
-  ],
   "Dazu finde ich nichts im Leistungskatalog.": [
     "Për këtë nuk gjej asgjë në katalogun e shërbimeve.",
     "Je ne trouve rien à ce sujet dans le catalogue des prestations.",

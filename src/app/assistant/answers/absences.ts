@@ -151,7 +151,7 @@ function nobodyAway(codes: readonly Away[], d: string, asked: Asked): Answer {
     : t("{d} ist niemand als abwesend eingetragen.", { d });
   const c = codesText(codes);
   const other = joined(" ", t("{d}: kein Eintrag „{c}“.", { d, c }), n && `(${n})`);
-  return { say: codes === CODES ? none : other, more: planLink() };
+  return codes === CODES ? { say: none } : { say: other, more: planLink() };
 }
 
 const MAY_GO = pattern`
@@ -250,7 +250,7 @@ const away = (found: readonly Absence[], d: string, isDay = false): Answer => ({
     v: t(AWAY[code]),
     sub: isDay ? undefined : spanText(days),
   })),
-  more: planLink(),
+  more: isDay ? undefined : planLink(),
 });
 
 const NEVER = anyWord`
@@ -266,6 +266,8 @@ function codesIn(text: string): readonly Away[] {
   const named = [...of("ill", "K", "A"), ...of("vacation", "U"), ...of("military", "M")];
   return named.length > 0 ? named : CODES;
 }
+
+const EVERYBODY = anyWord`jede[mnrs]?, allen?, chacun, tous, secili\p{L}*, t[eë] gjith\p{L}*, krejt`;
 
 /** "Wer hat noch am meisten Urlaub?" */
 function vacationOfAll(y: string, { text, today }: Asked): Answer {
@@ -308,16 +310,12 @@ export const vacationLeft: (asked: Asked) => Answer = seenIn(["staff"], (asked) 
       more: staffLink(),
     };
   if (!employee) {
-    return leftOut(asked.text, "").length > 0 ? forWhom() : vacationOfAll(y, asked);
+    const isOfAll =
+      EVERYBODY.test(asked.text) || hasAny(asked.text, "person", "people", "best", "most", "least");
+    const isMeant = isOfAll && leftOut(asked.text, "").length === 0;
+    return isMeant ? vacationOfAll(y, asked) : forWhom();
   }
   const { U: u } = sumOf(firm(), employee, year);
-  // What the plan has for days to come stands in no hours yet.
-  const isNow = asked.today.startsWith(y);
-  const ahead = { from: isNow ? asked.today : `${y}-01-01`, to: `${y}-12-31` };
-  const away = absences(firm(), ahead).filter(
-    (absence) => absence.employee.id === employee.id && absence.code === "U",
-  );
-  const planned = away.flatMap(({ days }) => days).length - sumOf(firm(), employee, ahead).U;
   const { period } = asked;
   const isPart = period && period.key !== "yearOf";
   const a = Number(employee.vacationDays) || 0;
@@ -334,10 +332,7 @@ export const vacationLeft: (asked: Asked) => Answer = seenIn(["staff"], (asked) 
             v: daysText(sumOf(firm(), employee, period).U),
           },
         ]
-      : planned > 0
-        ? [{ t: t("Urlaub geplant"), v: daysText(planned) }]
-        : [],
+      : [],
     note: t("Gezählt werden die Tage mit „{c}“ in den Stunden.", { c: sym("U") }),
-    more: { label: t("Öffnen"), href: employeeLink(employee) },
   };
 });

@@ -4,7 +4,7 @@ import { has } from "../../../core/assistant/questions/concepts.ts";
 import { rankIn } from "../../../core/assistant/questions/extreme.ts";
 import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
 import { asksForServices } from "../../../core/assistant/questions/intent/phrases.ts";
-import { isUsual, leftOut } from "../../../core/assistant/questions/leftOut.ts";
+import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
 import { anyStem, everyWord } from "../../../core/assistant/questions/patterns.ts";
 import { isAsked } from "../../../core/assistant/questions/spelling.ts";
@@ -163,11 +163,8 @@ export const price = seenIn(["catalog", "editor"], ({ text, today, found }) => {
     };
   }
   if (hits.length === 0) {
-    const w = leftOut(text, "").join(", ");
     return {
-      say: w
-        ? t("„{w}“ finde ich nicht im Leistungskatalog.", { w })
-        : t("Dazu finde ich nichts im Leistungskatalog."),
+      say: t("Dazu finde ich nichts im Leistungskatalog."),
       more: { label: t("Leistungen"), href: "#/leistungen" },
     };
   }

@@ -14,14 +14,14 @@ import { byId } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
 import { joined } from "../../../core/base/text.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
-import { type Surveyed, sumOf } from "../../../core/overview/survey.ts";
+import type { Surveyed } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { label, type Site } from "../../../core/sites/site.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { type TextKey, t, tn } from "../../base/i18n.ts";
 import { canView, type ViewName } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
-import type { Answer, AnswerRow } from "../answer.ts";
+import type { Answer, AnswerRow, Way } from "../answer.ts";
 import { namesOf } from "../found/records.ts";
 import { siteOfHis } from "../found/sites.ts";
 
@@ -63,18 +63,10 @@ export const forWhom = (): Answer => ({
 // ---- Periods ----
 
 export const thisMonth = (today: ISODate) => period("diesen Monat", today) as Period;
-const lastYear = (today: ISODate) => period("letztes Jahr", today) as Period;
 export const thisYear = (today: ISODate) => period("dieses Jahr", today) as Period;
 
 export const within = ({ from, to }: Pick<Period, "from" | "to">, day: ISODate | undefined) =>
   Boolean(day) && from <= (day as ISODate) && (day as ISODate) <= to;
-
-/** This year, or the last one where only that has some: in January nothing may be billed yet. */
-export function usualYear(docs: readonly Pick<Doc, "date">[], today: ISODate): Period {
-  const [now, before] = [thisYear(today), lastYear(today)];
-  const hasSome = (year: Period) => docs.some(({ date }) => within(year, date));
-  return !hasSome(now) && hasSome(before) ? before : now;
-}
 
 /** "Die offenen von Februar" */
 export const isPast = ({ period, today }: Asked) =>
@@ -114,9 +106,8 @@ export function plabel(period: Period): string {
 /** Where a sentence begins with it. */
 export const opening = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** "Heute", or "Am 12.10.2026". */
 export const dayName = (day: ISODate, today: ISODate) =>
-  day === today ? t("Heute") : opening(t("am {d}", { d: fmtDate(day) }));
+  day === today ? t("Heute") : fmtDate(day);
 
 // ---- Records ----
 
@@ -146,21 +137,38 @@ export function sitesMeant({ site, cust, town }: Found): readonly Site[] {
 
 export const sitesLink = () => ({ label: t("Baustellen"), href: "#/baustellen" });
 export const staffLink = () => ({ label: t("Mitarbeiter"), href: "#/mitarbeiter" });
-export const invoicesLink = () => ({ label: t("Alle Rechnungen"), href: "#/rechnungen?f=alle" });
+export const invoicesLink = () => ({ label: t("Alle Rechnungen"), href: "#/rechnungen" });
 
 export const docLabel = (doc: Doc) => joined(" · ", doc.number, nameOn(doc));
 
-/** Each currency by itself: what is owed in francs is no part of a sum in euros. */
-export function openSum(list: readonly Surveyed[]): string {
-  const [own = [], abroad = []] = [true, false].map((isOwn) =>
-    list.filter(({ doc }) => region.hasSameMoney(doc) === isOwn),
+/** Each currency by itself: what was billed in euros is no part of a sum in francs. */
+export function sumText<Part extends string>(
+  list: readonly { doc: Doc; sums: Readonly<Record<Part, Cents>> }[],
+  part: Part,
+): string {
+  const own = list.filter(({ doc }) => region.hasSameMoney(doc));
+  const others = list.filter((one) => !own.includes(one));
+  const textOf = (some: typeof own, land?: Doc["land"]) =>
+    fmtMoney(cents(some.reduce((sum, { sums }) => sum + sums[part], 0)), land);
+  return joined(
+    " + ",
+    own.length > 0 || others.length === 0 ? textOf(own) : "",
+    others.length > 0 ? textOf(others, others[0]?.doc.land) : "",
   );
-  const others = [...Map.groupBy(abroad, ({ doc }) => doc.land)].map(([land, invoices]) =>
-    fmtMoney(cents(invoices.reduce((sum, { sums }) => sum + sums.open, 0)), land),
-  );
-  const isOwed = own.length > 0 || others.length === 0;
-  return [...(isOwed ? [fmtMoney(sumOf(own, "open"))] : []), ...others].join(" + ");
 }
+
+/** Those that were all issued before the firm changed its currency are ranked and summed in that one. */
+export function inTheirMoney<Result>(
+  list: readonly { doc: Pick<Doc, "land"> }[],
+  run: () => Result,
+): Result {
+  const isOwn = list.some(({ doc }) => region.hasSameMoney(doc));
+  return region.within(isOwn ? undefined : list[0]?.doc.land, run);
+}
+
+/** Nothing of a whole list is all there is to say; beside what a question narrows it by there may be some. */
+export const none = (say: string, w: string, more: Way): Answer =>
+  w ? { say: `${say} (${w})`, more } : { say };
 
 /** Without taxes, as the sum above, and what the customer reads below his offer. */
 export const netOf = ({ land }: Doc, { gross, net }: Sums) =>
@@ -268,14 +276,13 @@ export function limited(asked: Asked) {
   };
 }
 
-/** The first ones as rows, and how many it leaves out: one more takes no more room than to say so. */
+/** The first ones as rows, and how many it leaves out. */
 export function listed<One>(
   all: readonly One[],
   most: number,
   rowOf: (one: One) => AnswerRow,
 ): Required<Pick<Answer, "rows" | "unseen">> {
-  const shown = all.length === most + 1 ? all : all.slice(0, most);
-  return { rows: shown.map(rowOf), unseen: all.length - shown.length };
+  return { rows: all.slice(0, most).map(rowOf), unseen: Math.max(0, all.length - most) };
 }
 
 /** All that share the first place of a list in its order, and not only whoever happens to stand first. */

@@ -56,7 +56,7 @@ export function spanText(days: readonly ISODate[]): string {
 }
 
 export const planLink = () =>
-  canView("att") ? { label: t("Einsatzplan"), href: "#/anwesenheit?tab=plan" } : undefined;
+  canView("att") ? { label: t("Einsatzplan"), href: "#/anwesenheit" } : undefined;
 
 const placeRow = (id: string) => ({
   t: siteName(byId(firm().sites, id)),

@@ -36,8 +36,6 @@ import { subIn } from "./records.ts";
 import { site, sitesActive } from "./sites.ts";
 
 const SHOWN = 10;
-/** Whoever asks for a week sees all that is no daily work. */
-const MOST = 30;
 const A_YEAR = 365;
 const A_WEEK = 7;
 
@@ -72,19 +70,18 @@ export const calendar = seenIn(["calendar"], (asked) => {
     (period ? plabel(period) : isNamed ? t("ab heute") : t("heute")) +
     (half ? ` (${t(HALVES[half])})` : "") +
     (isWithCustomer(asked) ? ` (${tWord(EVENT_KINDS.kunde.label)})` : "");
-  const isNow = !period || isPast || (period.from <= today && today <= period.to);
-  const more = { label: t("Termine"), href: `#/termine?d=${isNow ? today : period.from}` };
-  if (events.length === 0)
-    return (
-      workedThere(asked, isPast) ?? { say: t("Keine Termine {p}.", { p }) + whose(found), more }
-    );
+  const more = { label: t("Termine"), href: "#/termine" };
+  if (events.length === 0) {
+    const say = t("Keine Termine {p}.", { p });
+    if (!isNamed && !half) return { say };
+    return workedThere(asked, isPast) ?? { say: say + whose(found), more };
+  }
   const next = isPast || asked.dropped ? undefined : nextOf(events, asked);
-  const { shown, most } = inOrder(events);
   return {
     say: next
       ? `${withColon(t("Nächster Termin") + whose(found))} ${joined(", ", next.title, timeOf(next))}`
       : tn(events.length, "{n} Termin {p}:", "{n} Termine {p}:", { p: p + whose(found) }),
-    ...listed(next ? [next] : shown, most, (event) => eventRow(event, asked)),
+    ...listed(next ? [next] : events, SHOWN, (event) => eventRow(event, asked, isNamed)),
     more,
     also: tasksOf(asked),
   };
@@ -121,21 +118,11 @@ function nextOf(events: readonly CalendarEvent[], { text, today }: Asked) {
   return apartFromWork(events).find(isAhead) ?? events.find(isAhead);
 }
 
-/** The ones that are shown come first, by their days. */
-function inOrder(events: readonly CalendarEvent[]) {
-  const apart = apartFromWork(events);
-  const most = Math.max(SHOWN, Math.min(apart.length, MOST));
-  const first = new Set(
-    [...new Set([...apart, ...events])].slice(0, events.length > most + 1 ? most : undefined),
-  );
-  const shown = [...new Set([...events.filter((event) => first.has(event)), ...events])];
-  return { shown, most };
-}
-
-function eventRow(event: CalendarEvent, asked: Asked): AnswerRow {
+/** Who asks for some of them sees with whom they are. */
+function eventRow(event: CalendarEvent, asked: Asked, isNamed: boolean): AnswerRow {
   const { title, customerId, siteId, place, empIds, date } = event;
   // Whom the question names stands there already, and a site tells whose it is.
-  const isNew = !asked.found.cust && (isWithCustomer(asked) || !siteId);
+  const isNew = isNamed && !asked.found.cust && (isWithCustomer(asked) || !siteId);
   return {
     t: title || t("Termin"),
     v: timeOf(event),

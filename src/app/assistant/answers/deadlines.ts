@@ -26,7 +26,16 @@ import { firm } from "../../base/state.ts";
 import { collect } from "../../fleet/deadlines/gather.ts";
 import type { Answer } from "../answer.ts";
 import { without } from "../heeded.ts";
-import { type Asked, listed, plabel, seenIn, siteName, sitesMeant, within } from "./common.ts";
+import {
+  type Asked,
+  listed,
+  none as nothing,
+  plabel,
+  seenIn,
+  siteName,
+  sitesMeant,
+  within,
+} from "./common.ts";
 import { isVehicle, vehicleIn } from "./fleet.ts";
 import { licence } from "./people.ts";
 
@@ -77,7 +86,8 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
     const held = due.length === 0 && has(text, "licence") ? (licence(asked).rows ?? []) : [];
     if (held.length > 0)
       return { ...none(joined(" – ", t("Führerschein"), n), t("Gültig bis"), period), rows: held };
-    return due.length === 0 && paper ? none(n || t("Mitarbeiter"), paper, period) : tell(due, w);
+    if (due.length === 0 && paper) return none(n || t("Mitarbeiter"), paper, period);
+    return n || isOver || paper ? tell(due, w) : allOf(due);
   }
   // Who asks for a vehicle's inspection wants its day, however far that is.
   const all = dueIn(asked, n ? EVER : A_YEAR, "fahrzeug").filter(isMeant);
@@ -123,7 +133,7 @@ const WHOSE = anyWord`
 /** Of one kind there are none, though others may be due. */
 const none = (n: string, c: string, period: Period | null): Answer => ({
   say: joined(" ", t("{d}: kein Eintrag „{c}“.", { d: n, c }), period ? `(${plabel(period)})` : ""),
-  more: { label: t("Fristen"), href: "#/fristen" },
+  more: LINK(),
 });
 
 const OVER = anyWord`
@@ -212,27 +222,36 @@ export function dueIn({ period, today }: Asked, ahead: number, only?: Area): rea
 
 const isSoon = (date: ISODate) => date <= addDays(todayISO(), SOON);
 
+const soonText = (n: number) =>
+  tn(n, "{n} Frist ist fällig oder läuft bald ab:", "{n} Fristen sind fällig oder laufen bald ab:");
+
+/** Whatever is due, of no kind and of nobody. */
+const allOf = (due: readonly Due[]): Answer =>
+  due.length > 0
+    ? listOf(soonText(due.length), due)
+    : { say: t("Nichts läuft ab und nichts ist überfällig.") };
+
+const LINK = () => ({ label: t("Fristen"), href: "#/fristen" });
+
+const listOf = (say: string, due: readonly Due[]): Answer => ({
+  say,
+  ...listed(due, SHOWN, ({ title, sub, date, href }) => ({
+    ...{ t: title, v: fmtDate(date), sub, href, bad: date < todayISO() },
+  })),
+  more: LINK(),
+});
+
 export function tell(due: readonly Due[], n = ""): Answer {
-  if (due.length === 0) {
-    return { say: joined(" ", t("Nichts läuft ab und nichts ist überfällig."), n && `(${n})`) };
-  }
+  if (due.length === 0) return nothing(t("Nichts läuft ab und nichts ist überfällig."), n, LINK());
   const late = due.filter(({ date }) => date < todayISO()).length;
   const isLate = late === due.length;
   const p = joined(", ", n, n && late > 0 && !isLate ? t("{n} überfällig", { n: late }) : "");
-  const one = "{n} Frist ist fällig oder läuft bald ab:";
-  const many = "{n} Fristen sind fällig oder laufen bald ab:";
   const say = isLate
     ? tn(due.length, "{n} Frist ist überfällig:", "{n} Fristen sind überfällig:")
     : due.every(({ date }) => isSoon(date))
-      ? tn(due.length, one, many)
+      ? soonText(due.length)
       : tn(due.length, "{n} Frist:", "{n} Fristen, nach Datum:");
-  return {
-    say: p ? withColon(`${say.replace(/\s?:$/, "")} (${p})`) : say,
-    ...listed(due, SHOWN, ({ title, sub, date, href }) => ({
-      ...{ t: title, v: fmtDate(date), sub, href, bad: date < todayISO() },
-    })),
-    more: { label: t("Fristen"), href: "#/fristen" },
-  };
+  return listOf(p ? withColon(`${say.replace(/\s?:$/, "")} (${p})`) : say, due);
 }
 
 interface Owner {

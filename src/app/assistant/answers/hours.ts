@@ -70,10 +70,7 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
   const missing = withoutHours(firm(), day).filter(({ id }) => !emp || id === emp);
   if (missing.length === 0) {
     if (emp) return hours({ ...asked, period: { key: "days", from: day, to: day } });
-    return {
-      say: missingText(0, d),
-      more: linkTo(undefined),
-    };
+    return { say: missingText(0, d) };
   }
   return {
     say: missingText(missing.length, d),
@@ -179,15 +176,11 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
   const mine = ofMine(asked, hours);
   if (mine) return mine;
   const { text } = asked;
-  const { site, cust, town } = asked.found;
+  const { cust } = asked.found;
   const period = asked.period ?? thisMonth(asked.today);
   const employee = employeeOf(asked);
   const isOfStamps = isLateAtWork(text) || isFirstAtWork(text) || hasAny(text, "quit", "stamped");
   if (!employee && isOfStamps) return stamped(asked);
-  const isAny = (person: Employee) => Object.values(sumOf(firm(), person, period)).some(Boolean);
-  // Nothing entered is no day off: the firm may not have kept its hours here by then.
-  if (!site && !cust && !town && !(employee ? [employee] : firm().employees).some(isAny))
-    return noneEntered(employee, period);
   if (has(text, "overtime") || (employee && OVER_PLAN.test(text))) return overtime(period, asked);
   const sites = sitesMeant(asked.found);
   if (sites.length > 0) return hoursAt(sites, asked, employee);
@@ -196,21 +189,22 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
   return employee ? hoursOf(employee, period, text) : hoursOfAll(period, asked);
 });
 
-function noneEntered(employee: Employee | undefined, period: Period): Answer {
-  const p = plabel(period);
-  const more = linkTo(employee);
-  // "Hat Luan heute schon angefangen?"
-  const times = employee ? timesOf(employee, period) : [];
-  if (times.length > 0) return { say: withColon(`${empName(employee)} ${p}`), rows: times, more };
-  return { say: t("Keine Stunden eingetragen: {p}.", { p }) + whose({ emp: employee?.id }), more };
-}
+/** Nothing entered is no day off: the firm may not have kept its hours here by then. */
+const noneEntered = (period: Period): Answer => ({
+  say: t("Keine Stunden eingetragen: {p}.", { p: plabel(period) }),
+  more: linkTo(undefined),
+});
 
 function hoursOf(employee: Employee, period: Period, text: string): Answer {
   const { h, ...days } = sumOf(firm(), employee, period);
+  const [n, p] = [empName(employee), plabel(period)];
+  const times = timesOf(employee, period);
+  // "Hat Luan heute schon angefangen?"
+  const isRunning = h === 0 && times.length > 0 && !has(text, "hours");
   return {
-    say: t("{n}: {h} Stunden {p}.", { n: empName(employee), h: fmtNum(h, 1), p: plabel(period) }),
+    say: isRunning ? withColon(`${n} ${p}`) : t("{n}: {h} Stunden {p}.", { n, h: fmtNum(h, 1), p }),
     rows: [
-      ...timesOf(employee, period),
+      ...times,
       ...(asksWhere(text) ? hoursOfSites(period, employee).map(rowOf) : []),
       ...CODES.filter((code) => days[code] > 0).map((code) => ({
         t: t(AWAY[code]),
@@ -245,7 +239,11 @@ function hoursOfAll(period: Period, asked: Asked): Answer {
     isBySite && !asked.period
       ? withColon(t("Stunden"))
       : t("Stunden {p}:", { p: joined(", ", plabel(period), bound) });
-  const sum = hoursText(all.reduce((total, { h }) => total + h, 0));
+  // "Stunden September" lists them; "Wie viele Stunden haben wir gearbeitet?" asks for the sum.
+  const isSum = isBySite || asked.isCompared || has(text, "count");
+  const total = all.reduce((sum, { h }) => sum + h, 0);
+  const sum = isSum ? hoursText(total) : "";
+  if (total === 0 && (isSum || isRanked || hasLimit)) return noneEntered(period);
   const most = first
     ? `${leading(rows, ({ v }) => v)
         .map((row) => row.t)
@@ -253,7 +251,7 @@ function hoursOfAll(period: Period, asked: Asked): Answer {
     : "–";
   const who = rows.map((row) => row.t).join(", ") || t("niemand");
   return {
-    say: `${what} ${hasLimit ? who : isRanked ? most : sum}`,
+    say: joined(" ", what, hasLimit ? who : isRanked ? most : sum),
     rows,
     more: isBySite ? sitesLink() : linkTo(undefined),
   };
@@ -298,7 +296,7 @@ function stamped({ period, text, today }: Asked): Answer {
 
 /** Who was there by then. */
 const staffIn = (period: Period, today: ISODate) =>
-  staffOn(firm(), within(period, today) ? today : period.to);
+  staffOn(firm(), period.to > today ? today : period.to);
 
 const hoursOfStaff = (period: Period, today: ISODate) =>
   staffIn(period, today).map((employee) => ({
@@ -337,6 +335,10 @@ const rowOf = ({ t, h, href }: Hours): AnswerRow => ({ t, v: hoursText(h), href 
 function overtime(period: Period, asked: Asked): Answer {
   const only = employeeOf(asked);
   const staff = only ? [only] : staffIn(period, asked.today);
+  const isKept = firm().employees.some((person) =>
+    Object.values(sumOf(firm(), person, period)).some(Boolean),
+  );
+  if (!isKept) return noneEntered(period);
   const rows = staff
     .map((employee) => ({
       ...{ t: empName(employee), href: employeeLink(employee) },

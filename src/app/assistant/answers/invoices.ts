@@ -22,7 +22,7 @@ import { compare, joined } from "../../../core/base/text.ts";
 import { isBilledWhole } from "../../../core/documents/actions/billing.ts";
 import { type Doc, STATUS } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
-import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
+import { type Surveyed, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { result } from "../../../core/sites/result.ts";
 import { t, tn, tWord, withColon } from "../../base/i18n.ts";
@@ -42,11 +42,12 @@ import {
   limited,
   listed,
   netOf,
+  none,
   ofCustomer,
-  openSum,
   plabel,
   seenIn,
   siteName,
+  sumText,
   whose,
   within,
   workIn,
@@ -131,16 +132,16 @@ export const openInvoices = seenIn(["list"], (asked) => {
   if (open.length === 0 && work.w) return invoices(asked);
   if (open.length === 0) {
     const c = custName(customerOf(cust));
-    const none = cust
+    const say = cust
       ? t("{c} hat keine offenen Rechnungen.", { c })
       : t("Keine offenen Rechnungen.");
     // Who asks whether somebody has paid sees what he has paid. Beside a time there may be open ones.
-    const isHis = cust || found.site;
-    const rows = isHis && !p ? paymentRows(paymentsOf(asked), PAID_SHOWN).rows : [];
+    const isWhether = (cust || found.site) && has(text, "paid") && !p;
+    const rows = isWhether ? paymentRows(paymentsOf(asked), PAID_SHOWN).rows : [];
     const paid = rows.map((row) => ({ ...row, sub: joined(" ", t("Bezahlt"), row.sub) }));
-    return { say: none + (p && ` (${p})`), rows: paid, more: invoicesLink() };
+    return { ...none(say, p, invoicesLink()), rows: paid };
   }
-  const s = openSum(open);
+  const s = sumText(open, "open");
   const one = "{n} offene Rechnung, zusammen {s}.";
   const many = "{n} offene Rechnungen, zusammen {s}.";
   const say =
@@ -180,18 +181,12 @@ const overdueOf = seenIn(["list"], (asked) => {
       (!span || within(span, one.doc.date)),
   );
   const w = joined(", ", limit.w, isForOthers ? t("ohne Mahnung") : "", span ? plabel(span) : "");
-  const p = w && ` (${w})`;
-  if (invoices.length === 0) {
-    // Who has the customer on the phone sees what he will owe.
-    const open = asked.found.cust ? ofCustomer(survey(firm(), asked.today).open, asked) : [];
-    const none = t("Keine überfälligen Rechnungen.") + whose({ cust: asked.found.cust }) + p;
-    return owed(none, open, asked);
-  }
-  const s = openSum(invoices);
+  if (invoices.length === 0) return none(t("Keine überfälligen Rechnungen."), w, invoicesLink());
+  const s = sumText(invoices, "open");
   const one = "{n} Rechnung ist überfällig, zusammen {s}.";
   const many = "{n} Rechnungen sind überfällig, zusammen {s}.";
   return owed(
-    tn(invoices.length, one, many, { s }) + whose({ cust: asked.found.cust }) + p,
+    tn(invoices.length, one, many, { s }) + whose({ cust: asked.found.cust }) + (w && ` (${w})`),
     invoices,
     asked,
   );
@@ -280,8 +275,8 @@ export const invoices: (asked: Asked) => Answer = seenIn(["list"], (asked) => {
   // "Ist die Rechnung für die Büroetage schon geschrieben?"
   const isSeen = canView("sites") && !period;
   const waiting = has(text, "already") && work.w && isSeen ? unbilled(work.w) : [];
-  const s = fmtMoney(sumOf(meant, "gross"));
-  const o = fmtMoney(isDraft ? cents(0) : sumOf(meant, "open"));
+  const s = sumText(meant, "gross");
+  const o = isDraft ? fmtMoney(cents(0)) : sumText(meant, "open");
   const one = "{n} Rechnung über {s}, davon offen: {o}.";
   const many = "{n} Rechnungen über {s}, davon offen: {o}.";
   const say = tn(meant.length, one, many, { s, o }) + who;

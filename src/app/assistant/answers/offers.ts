@@ -10,7 +10,7 @@ import {
 } from "../../../core/assistant/questions/extreme.ts";
 import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import { addDays, fmtDate, type ISODate, toISO } from "../../../core/base/dates.ts";
-import { cents, fmtMoney } from "../../../core/base/money.ts";
+import { fmtMoney } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { status } from "../../../core/data/index.ts";
 import { wholeInvoiceOf } from "../../../core/documents/actions/billing.ts";
@@ -38,11 +38,12 @@ import {
   listed,
   nameOn,
   netOf,
+  none,
   opening,
   plabel,
   seenIn,
+  sumText,
   thisYear,
-  usualYear,
   whose,
   within,
   workIn,
@@ -50,9 +51,7 @@ import {
 
 const SHOWN = 8;
 
-const ALL = () => ({ label: t("Alle Angebote"), href: "#/angebote?f=alle" });
-
-const OPEN = () => ({ label: t("Offene Angebote"), href: "#/angebote?f=offen" });
+const ALL = () => ({ label: t("Alle Angebote"), href: "#/angebote" });
 
 const isMeant = (doc: Doc, { found: { cust }, isTheirs }: Asked) =>
   isTheirs ? isTheirs(doc) : !cust || doc.customerId === cust;
@@ -91,7 +90,7 @@ function offersOf(asked: Asked, wanted?: DocStatus, isAny = asked.dropped !== un
     )
     // "Die letzten drei Angebote"
     .slice(0, countIn(asked.text));
-  const s = fmtMoney(sumOf(offers, "net"));
+  const s = sumText(offers, "net");
   const { w } = workIn(asked, "angebot");
   const state = wanted ? tWord(STATUS[wanted].label) : "";
   const p = joined(" · ", state, period ? opening(plabel(period)) : "", customer, w, limit.w);
@@ -223,7 +222,7 @@ function byCustomer(asked: Asked): Answer {
   const sign = has(asked.text, "least") ? 1 : -1;
   const sent = written(asked).filter(({ doc }) => within(span, doc.date));
   const all = [...Map.groupBy(sent, ({ doc }) => buyerOf(doc))]
-    .map(([id, own]) => ({ id, own, sum: own.reduce((sum, { sums }) => sum + sums.net, 0) }))
+    .map(([id, own]) => ({ id, own, sum: sumOf(own, "net") }))
     .sort((a, b) => sign * (a.own.length - b.own.length || a.sum - b.sum));
   const count = (n: number) => tn(n, "{n} Angebot", "{n} Angebote");
   const [first] = all;
@@ -231,10 +230,10 @@ function byCustomer(asked: Asked): Answer {
   const names = most.map(({ own }) => (own[0] ? nameOn(own[0].doc) : "")).join(", ");
   return {
     say: `${withColon(opening(plabel(span)))} ${first ? `${names} (${count(first.own.length)})` : "–"}`,
-    ...listed(all, SHOWN, ({ id, own, sum }) => ({
+    ...listed(all, SHOWN, ({ id, own }) => ({
       t: own[0] ? nameOn(own[0].doc) : "",
       v: count(own.length),
-      sub: t("{s} netto", { s: fmtMoney(cents(sum)) }),
+      sub: t("{s} netto", { s: sumText(own, "net") }),
       href: customerOf(id) ? `#/kunden/${id}` : "#/angebote",
     })),
     more: ALL(),
@@ -252,7 +251,7 @@ function unbilled(asked: Asked): Answer {
       (!period || within(period, doc.date)) &&
       limit.isMeant(sums.net, doc.date),
   );
-  const s = fmtMoney(sumOf(offers, "net"));
+  const s = sumText(offers, "net");
   const state = `${tWord(STATUS.angenommen.label)}, ${t("noch nicht abgerechnet")}`;
   const customer = custName(customerOf(asked.found.cust));
   const p = joined(" · ", state, period ? plabel(period) : "", customer, limit.w);
@@ -300,34 +299,29 @@ export const offersOpen = seenIn(["list"], (asked) => {
       (!period || within(period, runsOff ? doc.validUntil : doc.date)),
   );
   const p = joined(", ", work.w, limit.w, period ? plabel(period) : "");
-  const who = whose({ cust: found.cust });
   if (offers.length === 0) {
     const isNamed = found.cust || found.site || work.w;
     // "Le devis de Mme Seger est à combien ?" asks for it, whatever became of it.
     const isTold = isNamed && !has(text, "open") && !period && written(asked, true).length > 0;
     if (isTold) return offersOf(asked, undefined, true);
-    return {
-      say: t("Keine offenen Angebote.") + who + (p && ` (${p})`),
-      more: ALL(),
-    };
+    return none(t("Keine offenen Angebote."), p, ALL());
   }
-  const s = fmtMoney(sumOf(offers, "net"));
+  const s = sumText(offers, "net");
   const one = "{n} offenes Angebot über {s} netto.";
   const many = "{n} offene Angebote über {s} netto.";
   return {
-    say: tn(offers.length, one, many, { s }) + who + (p && ` (${p})`),
+    say: tn(offers.length, one, many, { s }) + (p && ` (${p})`),
     ...listed(offers.toSorted(runsOff ? byEnd : order(asked)), SHOWN, ({ doc, sums }) => ({
       t: docLabel(doc),
-      v: netOf(doc, sums),
+      v: fmtMoney(sums.net, doc.land),
       sub: joined(
         " · ",
         doc.validUntil && t("gültig bis {d}", { d: fmtDate(doc.validUntil) }),
         has(text, "since") || limit.w ? t("offen seit {d}", { d: fmtDate(doc.date) }) : "",
-        grossOf(doc, sums),
       ),
       href: `#/dokument/${doc.id}`,
     })),
-    more: OPEN(),
+    more: ALL(),
   };
 });
 
@@ -348,32 +342,16 @@ export const offersWaiting = seenIn(["list"], (asked) => {
   // Two days are no waiting, but he is asked about.
   if (offers.length === 0 && (asked.found.cust || asked.dropped)) return offersOpen(asked);
   if (offers.length === 0) return { say: t("Kein Angebot wartet länger als 14 Tage auf Antwort.") };
-  // "Welche sind noch unbeantwortet?" asks for the younger ones, too.
-  const isYounger = (doc: Doc) =>
-    isMeant(doc, asked) && work.isMeant(doc) && !offers.some((offer) => offer.doc === doc);
-  const hasOthers =
-    !asked.dropped && survey(firm(), asked.today).openOffers.some(({ doc }) => isYounger(doc));
-  const others = hasOthers ? offersOpen({ ...asked, period: null, isTheirs: isYounger }) : null;
-  const waiting = listed(offers, SHOWN, ({ doc, days }) => ({
-    t: docLabel(doc),
-    v: netOf(doc, totalsOf(doc)),
-    sub: joined(
-      " · ",
-      tn(days, "seit {n} Tag ohne Antwort", "seit {n} Tagen ohne Antwort"),
-      grossOf(doc, totalsOf(doc)),
-    ),
-    href: `#/dokument/${doc.id}`,
-  }));
   const one = "{n} Angebot wartet seit 14 Tagen oder länger auf Antwort.";
   const many = "{n} Angebote warten seit 14 Tagen oder länger auf Antwort.";
   return {
-    say: joined(
-      " ",
-      tn(offers.length, one, many) + (work.w && ` (${work.w})`),
-      others ? t("Außerdem: {a}", { a: others.say }) : "",
-    ),
-    rows: [...waiting.rows, ...(others?.rows ?? [])],
-    unseen: waiting.unseen + (others?.unseen ?? 0),
+    say: tn(offers.length, one, many) + (work.w && ` (${work.w})`),
+    ...listed(offers, SHOWN, ({ doc, days }) => ({
+      t: docLabel(doc),
+      v: fmtMoney(totalsOf(doc).net, doc.land),
+      sub: tn(days, "seit {n} Tag ohne Antwort", "seit {n} Tagen ohne Antwort"),
+      href: `#/dokument/${doc.id}`,
+    })),
     more: { label: t("Übersicht"), href: "#/" },
   };
 });
@@ -395,17 +373,20 @@ export const offerRate = seenIn(["list"], (asked) => {
       (doc.status === "angenommen" || doc.status === "abgelehnt") &&
       isMeant(doc, asked),
   );
-  const period = asked.period ?? usualYear(decided, today);
+  const period = asked.period ?? thisYear(today);
   const p = opening(plabel(period));
   const answered = decided.filter((doc) => within(period, doc.date));
   const w = answered.filter(({ status }) => status === "angenommen").length;
   const l = answered.filter(({ status }) => status === "abgelehnt").length;
-  const list = offersOf({ ...asked, period }, state);
-  const sum = state && list.rows?.length ? list.say : "";
+  // "Wie viele wurden angenommen?" asks for no list.
+  const isList = hasAny(text, "which", "sorted", "person", "whom");
+  const list = isList ? offersOf({ ...asked, period }, state) : null;
+  const sum = state && list?.rows?.length ? list.say : "";
   if (w + l === 0) {
     // One that was written earlier may have been accepted in this time.
-    const none = t("{p} wurde noch kein Angebot angenommen oder abgelehnt.", { p });
-    return sum && !has(text, "share") ? list : { say: none };
+    if (list && sum) return list;
+    const say = t("{p} wurde noch kein Angebot angenommen oder abgelehnt.", { p });
+    return list ? { say, more: ALL() } : { say };
   }
   // The rate is that of the offers of this time, whenever their customers answered.
   const isOneCount = decided.every(
@@ -416,7 +397,7 @@ export const offerRate = seenIn(["list"], (asked) => {
     "{p}: {r} % der entschiedenen Angebote angenommen ({w} angenommen, {l} abgelehnt).",
     { p, r, w, l },
   );
-  return has(text, "share")
-    ? { say: rate, rows: [], more: list.more }
-    : { ...list, say: joined(" ", sum, sum && (asked.dropped || !isOneCount) ? "" : rate) };
+  return list
+    ? { ...list, say: joined(" ", sum, sum && (asked.dropped || !isOneCount) ? "" : rate) }
+    : { say: rate };
 });

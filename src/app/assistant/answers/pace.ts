@@ -101,7 +101,7 @@ export const pace = seenIn(["list"], (asked: Asked) => {
       t: own[0] ? nameOn(own[0].doc) : "",
       v: daysText(days),
       sub: tn(own.length, "{n} Rechnung", "{n} Rechnungen"),
-      href: customerOf(id) ? `#/kunden/${id}` : "#/rechnungen?f=alle",
+      href: customerOf(id) ? `#/kunden/${id}` : "#/rechnungen",
     })),
     more,
   };

@@ -7,13 +7,12 @@ import {
   extremeIn,
   rankIn,
 } from "../../../core/assistant/questions/extreme.ts";
-import { isOfLargestInvoice } from "../../../core/assistant/questions/intent/phrases.ts";
+import { isInPart, isOfLargestInvoice } from "../../../core/assistant/questions/intent/phrases.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
 import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { daysBetween, fmtDate } from "../../../core/base/dates.ts";
 import { type Cents, cents, fmtMoney } from "../../../core/base/money.ts";
-import * as region from "../../../core/base/region.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { LEVELS } from "../../../core/documents/actions/reminders.ts";
 import { type Doc, STATUS } from "../../../core/documents/doc.ts";
@@ -27,13 +26,16 @@ import {
   buyerOf,
   customerOf,
   docLabel,
+  inTheirMoney,
   invoicesLink,
   leading,
   listed,
   nameOn,
+  none,
   ofCustomer,
   plabel,
   seenIn,
+  sumText,
   thisMonth,
   thisYear,
   whose,
@@ -56,7 +58,7 @@ export const payments = seenIn(["list"], (asked) => {
   const ofOpen = received.filter(({ open }) => open > 0);
   const parts = [inParts, ofOpen].find(({ length }) => length > 0) ?? received;
   const all = has(text, "deposit") ? parts : received;
-  const none = all === received && has(text, "deposit") ? `${t("Keine Anzahlungen.")} ` : "";
+  const noDeposit = all === received && has(text, "deposit") ? `${t("Keine Anzahlungen.")} ` : "";
   const isOfSome = Boolean(cust || work.w);
   const usual = (isOfSome || asked.isTheirs ? thisYear : thisMonth)(today);
   // "Wann hat er zuletzt bezahlt?", asked in January, and "Wie viel hat er schon bezahlt?"
@@ -74,21 +76,20 @@ export const payments = seenIn(["list"], (asked) => {
   const period = asked.period ?? (start ? { key: "days", from: start, to: today } : usual);
   const p = plabel(period);
   const paid = all.filter(({ payment }) => within(period, payment.date));
-  if (paid.length === 0)
-    return {
-      say: t("Keine Zahlungen {p}.", { p }) + whose({ cust }) + (work.w ? ` (${work.w})` : ""),
-      rows: [],
-      more: invoicesLink(),
-    };
-  const own = paid.filter(({ doc }) => region.hasSameMoney(doc));
-  const s = fmtMoney(cents(own.reduce((sum, { payment }) => sum + payment.amount, 0)));
+  if (paid.length === 0) {
+    const w = joined(", ", custName(customerOf(cust)), work.w);
+    return { ...none(t("Keine Zahlungen {p}.", { p }), w, invoicesLink()), rows: [] };
+  }
+  const s = sumText(
+    paid.map(({ doc, payment }) => ({ doc, sums: payment })),
+    "amount",
+  );
   // He may have paid other invoices, too.
   const kind = has(text, "deposit") && parts === inParts ? t("Anzahlungen") : "";
   const w = joined(", ", custName(customerOf(cust)), work.w, kind);
   return {
-    say: none + receivedText(paid.length, p, s) + (w && ` (${w})`),
+    say: noDeposit + receivedText(paid.length, p, s) + (w && ` (${w})`),
     ...paymentRows(paid, SHOWN),
-    more: invoicesLink(),
   };
 });
 
@@ -119,7 +120,6 @@ function oneOf(all: ReturnType<typeof paymentsOf>, asked: Asked, work: string): 
   return {
     say: receivedText(1, p, s) + whose({ cust: found.cust }) + (w && ` (${w})`),
     ...paymentRows([last], 1),
-    more: invoicesLink(),
   };
 }
 
@@ -129,7 +129,7 @@ function paidInvoices(asked: Asked, period: Period): Answer {
     .filter(({ doc }) => within(period, doc.date))
     .sort((a, b) => compare(b.doc.date, a.doc.date));
   const paid = all.filter(({ sums }) => sums.open <= 0);
-  const s = fmtMoney(sumOf(paid, "gross"));
+  const s = sumText(paid, "gross");
   const [n, m] = [paid.length, all.length];
   return {
     say: `${t("Bezahlt: {n} von {m} Rechnungen, zusammen {s}.", { n, m, s })}${whose({ cust: asked.found.cust })} (${plabel(period)})`,
@@ -158,9 +158,6 @@ export const paymentRows = (paid: ReturnType<typeof paymentsOf>, most: number) =
     href: `#/dokument/${doc.id}`,
   }));
 
-const OPEN = () => ({ label: t("Offene Rechnungen"), href: "#/rechnungen?f=offen" });
-const LATE = () => ({ label: t("Überfällige Rechnungen"), href: "#/rechnungen?f=ueberfaellig" });
-
 /** "Welcher Kunde schuldet uns am meisten?", but neither "die größte offene Rechnung" nor "seit wann am längsten". */
 const asksForDebtor = ({ text, found: { cust } }: Asked) =>
   !cust &&
@@ -188,11 +185,11 @@ function debtors(say: string, invoices: readonly Surveyed[], { text }: Asked): A
   const all = [...Map.groupBy(invoices, ({ doc }) => buyerOf(doc))]
     .map(([id, own]) => ({ id, own, sum: sumOf(own, "open") }))
     .sort((a, b) => sign * ((isByCount ? a.own.length - b.own.length : 0) || a.sum - b.sum));
-  const { rows, unseen } = listed(all, SHOWN, ({ id, own, sum }) => ({
+  const { rows, unseen } = listed(all, SHOWN, ({ id, own }) => ({
     t: own[0] ? nameOn(own[0].doc) : "",
-    v: fmtMoney(sum),
+    v: sumText(own, "open"),
     sub: tn(own.length, "{n} offene Rechnung", "{n} offene Rechnungen"),
-    href: customerOf(id) ? `#/kunden/${id}` : "#/rechnungen?f=offen",
+    href: customerOf(id) ? `#/kunden/${id}` : "#/rechnungen",
     bad: own.some(({ status }) => status === "ueberfaellig"),
   }));
   const [first] = rows;
@@ -201,7 +198,7 @@ function debtors(say: string, invoices: readonly Surveyed[], { text }: Asked): A
   const most = COUNTS_CUSTOMERS.test(text)
     ? `${tn(all.length, "{n} Kunde", "{n} Kunden")}.`
     : `${withColon(names)} ${joined(" ", ...(level.length > 1 && isByCount ? [first?.sub] : [first?.v, `(${first?.sub})`]))}.`;
-  return { say: `${most} ${t("Insgesamt: {a}", { a: say })}`, rows, unseen, more: OPEN() };
+  return { say: `${most} ${t("Insgesamt: {a}", { a: say })}`, rows, unseen, more: invoicesLink() };
 }
 
 function orderOf(rank: ReturnType<typeof rankIn>, { text, today }: Asked) {
@@ -222,7 +219,10 @@ function orderOf(rank: ReturnType<typeof rankIn>, { text, today }: Asked) {
 /** The largest first, or the oldest when these are asked for. */
 export function owed(say: string, invoices: readonly Surveyed[], asked: Asked): Answer {
   const { today, text } = asked;
-  if (invoices.length > 0 && asksForDebtor(asked)) return debtors(say, invoices, asked);
+  if (invoices.length > 0 && asksForDebtor(asked))
+    return inTheirMoney(invoices, () => debtors(say, invoices, asked));
+  // Whoever has paid a part must not hear that he has paid nothing.
+  const showsPaid = isInPart(text) || (asked.found.cust && hasAny(text, "paid", "payin"));
   const rank = asked.dropped || has(text, "first") ? null : rankIn(text);
   const sorted = invoices.toSorted(orderOf(rank, asked));
   // "Was ist die kleinste offene Rechnung?" asks for that one, "die drei größten" for as many.
@@ -248,18 +248,16 @@ export function owed(say: string, invoices: readonly Surveyed[], asked: Asked): 
           has(text, "since") && !(late && has(text, "overdue"))
             ? t("offen seit {d}", { d: fmtDate(doc.date) })
             : "",
-          paidOf(doc, sums.open),
-          reminderOf(doc),
+          showsPaid ? paidOf(doc, sums.open) : "",
+          hasAny(text, "reminder", "reminded") ? reminderOf(doc) : "",
         ),
         href: `#/dokument/${doc.id}`,
         bad: late,
       };
     }),
-    more: has(text, "overdue") && sorted.some(isLate) && sorted.every(isLate) ? LATE() : OPEN(),
+    more: invoicesLink(),
   };
 }
-
-const isLate = ({ status }: Surveyed) => status === "ueberfaellig";
 
 const ONE_OPEN = {
   newest: "Neueste offene Rechnung",
@@ -268,7 +266,6 @@ const ONE_OPEN = {
   smallest: "Kleinste offene Rechnung",
 } as const satisfies Record<Extreme, TextKey>;
 
-/** Whoever has paid a part must not hear that he has paid nothing. */
 function paidOf({ payments, land }: Doc, open: Cents): string {
   const paid = cents(payments.reduce((sum, { amount }) => sum + amount, 0));
   const [p, s] = [fmtMoney(paid, land), fmtMoney(cents(paid + open), land)];

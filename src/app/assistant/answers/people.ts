@@ -59,7 +59,9 @@ export const employee = seenIn(["staff"], (asked) => {
     { t: t("Geburtsdatum"), v: fmtDate(birthDate) },
     { t: t("Eintritt"), v: fmtDate(startDate) },
   ].filter(({ v }) => asksForDates && canView("dossier") && v);
-  const address = canView("dossier") ? joined(", ", street, joined(" ", zip, city)) : "";
+  const asksForWays = has(asked.text, "contact");
+  const address =
+    asksForWays && canView("dossier") ? joined(", ", street, joined(" ", zip, city)) : "";
   const hours = {
     t: t("Stunden {p}", { p: plabel(month) }),
     v: hoursText(sumOf(firm(), person, month).h),
@@ -72,7 +74,7 @@ export const employee = seenIn(["staff"], (asked) => {
       ...kept.map(({ field }) => ({ t: t(KEPT[field]), v: person[field] || "–" })),
       ...dates,
       ...(phone ? [{ t: t("Telefon"), v: phone, href: callLink(phone) }] : []),
-      ...(email ? [{ t: t("E-Mail"), v: email, href: `mailto:${email}` }] : []),
+      ...(asksForWays && email ? [{ t: t("E-Mail"), v: email, href: `mailto:${email}` }] : []),
       ...(address ? [{ t: t("Adresse"), v: address }] : []),
       hours,
     ],

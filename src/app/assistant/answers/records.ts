@@ -1,6 +1,6 @@
 // One customer, one document.
 
-import { has } from "../../../core/assistant/questions/concepts.ts";
+import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { staffOn } from "../../../core/assistant/questions/crew.ts";
 import { extremeIn } from "../../../core/assistant/questions/extreme.ts";
 import { isNobody } from "../../../core/assistant/questions/intent/intents.ts";
@@ -44,14 +44,13 @@ import {
   employeeLink,
   listed,
   nameOn,
-  netOf,
   opening,
-  openSum,
   plabel,
   seenIn,
   siteName,
   sitesLink,
   sitesMeant,
+  sumText,
   thisYear,
   within,
 } from "./common.ts";
@@ -76,7 +75,8 @@ export const customer = seenIn(["customers", "list"], (asked) => {
   // "Wie viel haben wir 2026 mit ihm gemacht?"
   if (asked.period && (has(text, "count") || has(text, "what"))) return revenue(asked);
   const { id, number, company, firstName, lastName, street, zip, city } = person;
-  const contact = company ? joined(" ", firstName, lastName) : "";
+  const asksForPerson = hasAny(text, "responsible", "person");
+  const contact = company && asksForPerson ? joined(" ", firstName, lastName) : "";
   const rows: AnswerRow[] = contact ? [{ t: t("Ansprechpartner"), v: contact }] : [];
   rows.push(...waysTo(person));
   rows.push(...noteRows(text, person.notes, custName(person)));
@@ -307,7 +307,7 @@ function moneyOf(cust: string, today: ISODate): AnswerRow[] {
   const rows: AnswerRow[] = [];
   if (owed.length > 0) {
     const bad = owed.some(({ status }) => status === "ueberfaellig");
-    rows.push({ t: t("Offen"), v: openSum(owed), bad });
+    rows.push({ t: t("Offen"), v: sumText(owed, "open"), bad });
   }
   if (billed !== 0) rows.push({ t: t("Umsatz {p}", { p: plabel(year) }), v: fmtMoney(billed) });
   return rows;
@@ -329,11 +329,7 @@ function docAnswer(doc: Doc, { text, today }: Asked): Answer {
   const state = status(doc, today, sums);
   const rows: AnswerRow[] = [
     { t: t("Status"), v: tWord(STATUS[state]?.label ?? state), bad: state === "ueberfaellig" },
-    {
-      t: t("Betrag (brutto)"),
-      v: fmtMoney(sums.gross, land),
-      sub: sums.net === sums.gross ? "" : netOf(doc, sums),
-    },
+    { t: t("Betrag (brutto)"), v: fmtMoney(sums.gross, land) },
   ];
   // "Wie viel MwSt ist in Rechnung 28?"
   if (has(text, "tax"))
@@ -344,13 +340,14 @@ function docAnswer(doc: Doc, { text, today }: Asked): Answer {
     if (dueDate) rows.push({ t: t("fällig am {d}", { d: fmtDate(dueDate) }) });
   }
   // "Rechnung 28 schon gemahnt?"
-  const reminder =
-    type === "rechnung" && (reminderOf(doc) || (has(text, "overdue") && t("ohne Mahnung")));
+  const asksForReminder = hasAny(text, "overdue", "reminder", "reminded");
+  const reminder = type === "rechnung" && asksForReminder && (reminderOf(doc) || t("ohne Mahnung"));
   if (reminder) rows.push({ t: opening(reminder) });
-  if (type === "angebot" && doc.validUntil)
+  // "Bis wann gilt Angebot 17?"
+  if (type === "angebot" && doc.validUntil && hasAny(text, "valid", "deadline", "runs", "when"))
     rows.push({ t: t("gültig bis {d}", { d: fmtDate(doc.validUntil) }) });
   // "Wann wurde sie bezahlt?"
-  for (const { amount, date } of doc.payments)
+  for (const { amount, date } of hasAny(text, "paid", "payin") ? doc.payments : [])
     rows.push({ t: joined(" ", t("Bezahlt"), fmtDate(date)), v: fmtMoney(amount, land) });
   const kind = type === "angebot" ? t("Angebot") : t("Rechnung");
   return {

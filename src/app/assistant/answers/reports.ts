@@ -86,11 +86,9 @@ export const reports = seenIn(["reports"], (asked) => {
         (!town || there.includes(report.siteId)) &&
         (!period || within(period, report.date)),
     )
-    // Those that have waited longest for their invoice come first.
-    .sort((a, b) => {
-      const order = compare(b.date + b.number, a.date + a.number);
-      return wanted === "unterschrieben" ? -order : order;
-    })
+    .sort((a, b) =>
+      wanted === "unterschrieben" ? 0 : compare(b.date + b.number, a.date + a.number),
+    )
     // "Der letzte Regiebericht"
     .slice(0, extremeIn(asked.text) === "newest" && !asked.dropped ? 1 : undefined);
   const p = joined(
@@ -98,8 +96,11 @@ export const reports = seenIn(["reports"], (asked) => {
     isSigned ? t(STATUS.unterschrieben.label) : "",
     period ? plabel(period) : "",
   );
+  const w = whose({ cust, site, town }) + (p && ` (${p})`);
+  const say = SAYS[wanted](meant.length) + w;
+  if (meant.length === 0 && wanted === "unterschrieben" && !w) return { say };
   return {
-    say: SAYS[wanted](meant.length) + whose({ cust, site, town }) + (p && ` (${p})`),
+    say,
     ...listed(meant, SHOWN, (report) => ({
       t: joined(" · ", report.number, fmtDate(report.date)),
       v: report.siteId ? siteName(byId(firm().sites, report.siteId)) : "",

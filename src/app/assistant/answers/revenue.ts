@@ -30,6 +30,7 @@ import {
   buyerOf,
   customerOf,
   docLabel,
+  inTheirMoney,
   invoicesLink,
   leading,
   listed,
@@ -37,14 +38,24 @@ import {
   ofCustomer,
   plabel,
   seenIn,
+  sumText,
   thisMonth,
   thisYear,
-  usualYear,
   whose,
   within,
 } from "./common.ts";
 
 const SHOWN = 8;
+
+/** Of a time before the firm changed its currency. */
+const inItsMoney =
+  (reply: (asked: Asked) => Answer) =>
+  (asked: Asked): Answer => {
+    const span = asked.period ?? thisYear(asked.today);
+    const issued = ofCustomer(survey(firm(), asked.today).revenue, asked);
+    const then = issued.filter(({ doc }) => within(span, doc.date));
+    return inTheirMoney(then, () => reply(asked));
+  };
 
 /** Of a period, this year when none is named. */
 function billed(asked: Asked, ofAll = false) {
@@ -117,10 +128,7 @@ function everSince(asked: Asked): Period | null {
 const rowOfMonth = ({ p, n, sum }: Month): AnswerRow => ({ t: p, v: fmtMoney(sum), sub: n });
 
 const revenueText = (n: number, p: string, s: string) =>
-  tn(n, "Umsatz {p}: {s} netto aus {n} Rechnung.", "Umsatz {p}: {s} netto aus {n} Rechnungen.", {
-    p,
-    s,
-  });
+  t("Umsatz {p}: {s} netto aus {n} Rechnungen.", { n, p, s });
 
 /** "Umsatz nach Monaten" */
 function monthly(given: Asked): Answer {
@@ -156,7 +164,7 @@ function bestMonth(asked: Asked): Answer {
   };
 }
 
-export const revenue = seenIn(["list"], (asked) => {
+const revenueOf = (asked: Asked): Answer => {
   const { today } = asked;
   const issued = ofCustomer(survey(firm(), today).revenue, asked);
   if (asked.found.cust && has(asked.text, "share")) return share(asked);
@@ -168,13 +176,11 @@ export const revenue = seenIn(["list"], (asked) => {
     return monthly({ ...asked, period: null });
   if (has(asked.text, "average")) return average(asked);
   const sumsOf = (period: Period) => {
-    const invoices = issued.filter(
-      ({ doc }) => within(period, doc.date) && region.hasSameMoney(doc),
-    );
+    const invoices = issued.filter(({ doc }) => within(period, doc.date));
     return {
-      ...{ n: invoices.length, p: plabel(period), s: fmtMoney(sumOf(invoices, "net")) },
+      ...{ n: invoices.length, p: plabel(period), s: sumText(invoices, "net") },
       /** Where it is asked for. */
-      g: has(asked.text, "gross") ? t("{s} brutto", { s: fmtMoney(sumOf(invoices, "gross")) }) : "",
+      g: has(asked.text, "gross") ? t("{s} brutto", { s: sumText(invoices, "gross") }) : "",
     };
   };
   // "Umsatz mit Steinbrenner insgesamt"
@@ -193,15 +199,15 @@ export const revenue = seenIn(["list"], (asked) => {
       asksForProfit && asked.isCompared ? noProfit() : "",
       t("Gezählt werden ausgestellte Rechnungen nach Rechnungsdatum, ohne Entwürfe und Stornos."),
     ),
-    // The overview shows this year's.
-    more: named ? invoicesLink() : { label: t("Übersicht"), href: "#/" },
+    more: { label: t("Übersicht"), href: "#/" },
   };
   if (named) return answer;
   const year = sumsOf(thisYear(today));
   const sub = tn(year.n, "{n} Rechnung", "{n} Rechnungen");
   const ofYear = { t: t("Umsatz {p}", { p: year.p }), v: year.s, sub: joined(" · ", sub, year.g) };
   return { ...answer, rows: [ofYear] };
-});
+};
+export const revenue = seenIn(["list"], inItsMoney(revenueOf));
 
 /** Wages, taxes and other costs of the firm don't all stand in the data. */
 export const noProfit = () => t("Den Gewinn der Firma kenne ich nicht, nur den Umsatz.");
@@ -222,7 +228,7 @@ function deductible(period: Period): Cents {
 }
 
 /** What the firm's own invoices charged. */
-export const taxes = seenIn(["list"], (asked) => {
+const taxesOf = (asked: Asked): Answer => {
   const period = asked.period ?? thisMonth(asked.today);
   const charged = ofCustomer(survey(firm(), asked.today).revenue, asked)
     .filter(({ doc }) => within(period, doc.date) && region.hasSameMoney(doc))
@@ -255,7 +261,9 @@ export const taxes = seenIn(["list"], (asked) => {
       : t("Die Steuer in den Rechnungen Ihrer Lieferanten ist nicht abgezogen."),
     more: invoicesLink(),
   };
-});
+};
+
+export const taxes = seenIn(["list"], inItsMoney(taxesOf));
 
 /** "Welcher Kunde hat die meisten Rechnungen bekommen?" */
 export const countsInvoices = (text: string) =>
@@ -301,11 +309,10 @@ function byInvoices(billed: readonly Surveyed[], p: string, isLeast: boolean): A
   };
 }
 
-export const topCustomers = seenIn(["list"], (asked) => {
+const largestOf = (asked: Asked): Answer => {
   const { today, period, text } = asked;
   const revenue = ofCustomer(survey(firm(), today).revenue, { ...asked, found: {} });
-  const docs = revenue.map(({ doc }) => doc);
-  const span = period ?? usualYear(docs, today);
+  const span = period ?? thisYear(today);
   const p = plabel(span);
   const isLeast = has(text, "least");
   const billed = revenue.filter(({ doc }) => within(span, doc.date));
@@ -323,4 +330,5 @@ export const topCustomers = seenIn(["list"], (asked) => {
       href: `#/kunden/${customer.id}`,
     })),
   };
-});
+};
+export const topCustomers = seenIn(["list"], inItsMoney(largestOf));

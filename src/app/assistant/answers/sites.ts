@@ -203,6 +203,7 @@ function atWork({ asked, text, cust, isNear, of, answer }: Scope): Answer {
     ahead.length > 0 ? tn(ahead.length, "{n} ist geplant.", "{n} sind geplant.") : "",
   );
   const isOfAll = isNear && ALL.test(text) && !hasAny(text, "active", "open");
+  if (!cust && !isNear && active.length === 0) return { say: now };
   if (!cust && !isOfAll)
     return answer(now, active, 0, asksForProgress(text) ? standRow(asked) : siteRow);
   // "Was haben wir für ihn gemacht?" asks for all of them, and "Wie weit sind sie?" how each stands.

@@ -19,6 +19,8 @@ export interface Firm {
 interface Case {
   /** All that must stand in the answer: figures, names, the address of a link. */
   tells(firm: Firm): readonly (string | number | undefined)[];
+  /** It is told whole, without a link. */
+  isWhole?: boolean;
   de: readonly string[];
   sq: readonly string[];
   fr: readonly string[];
@@ -52,11 +54,11 @@ export function answered(cases: readonly Case[], isKnown = true): void {
       const data = open(lang);
       const firm = { data, now: survey(data, TODAY) };
       const faults: string[] = [];
-      for (const { tells, [lang]: questions } of cases) {
+      for (const { tells, isWhole, [lang]: questions } of cases) {
         for (const question of questions) {
           const answer = JSON.stringify(ask(question));
           const missing = tells(firm).filter((part) => !answer.includes(String(part)));
-          if (isKnown && !answer.includes('"href":')) missing.push("a link");
+          if (isKnown && !isWhole && !answer.includes('"href":')) missing.push("a link");
           if (missing.length > 0)
             faults.push(`${question}: ${missing.join(", ")} not in ${answer}`);
         }

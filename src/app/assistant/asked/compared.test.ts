@@ -53,8 +53,8 @@ test("two periods beside each other have a sum each", () => {
     ],
     [
       "fr",
-      "heures la semaine dernière",
-      "heures du 28.09. au 04.10.",
+      "combien d'heures la semaine dernière",
+      "combien d'heures du 28.09. au 04.10.",
       "on a fait plus d'heures la semaine dernière que la semaine d'avant ?",
     ],
     [

@@ -277,15 +277,13 @@ test("somebody's deadlines are his own, however far away", () => {
   expect(answer?.rows).toMatchObject([{ t: "Führerschein", v: "01.03.2029" }]);
 });
 
-test("the appointments of a busy week stand in order of time, and the link opens that week", () => {
+test("the appointments of a busy week stand in order of time", () => {
   const { events } = open("de");
   const meeting = { ...events[0], id: "m", kind: "kunde", date: "2026-10-12", from: "16:15" };
   events.push(meeting as (typeof events)[number]);
   const times = ask("Welche Termine haben wir diese Woche?")?.rows?.map(({ v }) => v);
   expect(times).toContain("12.10.2026 16:15–16:00");
   expect(times).toEqual(times?.toSorted());
-  const next = ask("Welche Termine habe ich nächste Woche?");
-  expect(next?.more).toMatchObject({ href: "#/termine?d=2026-10-19" });
 });
 
 test("an appointment of several days is told with all of them", () => {

@@ -236,7 +236,7 @@ test.each(["de", "sq", "fr"] as const)("everyday questions find their article, i
 answered([
   {
     // Where the help doesn't tell it, the figures do.
-    tells: () => ["#/rechnungen?f=offen", `"rows":`],
+    tells: () => ["#/rechnungen", `"rows":`],
     de: ["Wo sehe ich offene Rechnungen?", "Wo kann ich die offenen Rechnungen sehen?"],
     sq: ["Si i shoh faturat e hapura?"],
     fr: ["Où voir les factures ouvertes ?"],
@@ -295,11 +295,11 @@ answered([
 test("what only begins alike asks for the firm's data", () => {
   open("de");
   expect(says("Wie sind die Leute diese Woche eingeteilt?")).toContain("eingeplant");
-  expect(says("Wie viele Angebote hat der Kunde unterschrieben?")).toContain("Angenommen");
+  expect(says("Wie viele Angebote hat der Kunde unterschrieben?")).toContain("angenommen");
   expect(says("Kann ich Arben nächste Woche anders einteilen?")).toContain("Arben Krasniqi");
   expect(says("Wie verteilen sich die Stunden auf die Leute?")).toContain("Stunden diesen Monat");
   expect(says("Wie hoch ist die Rechnung von Faller?")).toContain("Faller");
-  expect(says("Wie sehe ich, ob ein Angebot angenommen wurde?")).toContain("Angenommen");
+  expect(says("Wie sehe ich, ob ein Angebot angenommen wurde?")).toContain("angenommen");
   open("fr");
   expect(says("Les clients à Montreux")).toContain("clients");
 });

@@ -179,11 +179,11 @@ answered([
     ],
   },
   {
-    // Nobody is said to have worked for nothing.
+    // Where no hours were kept, nobody has the most.
     tells: () => [translate("Keine Stunden eingetragen: {p}.", { p: `${translate("Jun")} 2026` })],
-    de: ["Stunden im Juni", "Überstunden im Juni", "Stunden von Luan im Juni"],
-    sq: ["oret ne qershor"],
-    fr: ["heures en juin", "heures sup de l'équipe en juin"],
+    de: ["Wer hat im Juni am meisten gearbeitet?", "Überstunden im Juni"],
+    sq: ["kush ka punu ma shumë në qershor"],
+    fr: ["heures sup de l'équipe en juin"],
   },
   {
     // When each of them began

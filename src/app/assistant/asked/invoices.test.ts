@@ -617,7 +617,7 @@ answered([
   },
 ]);
 
-test("an offer tells its gross sum, an invoice its reminders, and who isn't late what he owes", () => {
+test("an offer tells its gross sum, and an invoice its reminders", () => {
   const { docs } = open("de");
   const offer = docs.find(({ type, cust }) => type === "angebot" && cust?.lastName === "Kiefer");
   const told = JSON.stringify(ask(`Was haben wir Kiefer für ${offer?.subject} angeboten?`));
@@ -634,9 +634,6 @@ test("an offer tells its gross sum, an invoice its reminders, and who isn't late
   const name = custName(late?.doc.cust);
   const rows = ask(`Wann haben wir ${name} zuletzt gemahnt?`)?.rows;
   expect(JSON.stringify(rows)).toContain("1. Mahnung 21.09.2026");
-  expect(JSON.stringify(ask("Welche Rechnungen sind überfällig?"))).toContain(
-    "Zahlungserinnerung 01.09.2026 · 1. Mahnung 21.09.2026",
-  );
 
   const due = owed.filter((invoice) => !overdue.includes(invoice));
   for (const question of [
@@ -646,13 +643,6 @@ test("an offer tells its gross sum, an invoice its reminders, and who isn't late
     expect(says(question)).toContain(
       `${due.length} offene Rechnungen, zusammen ${fmtMoney(sumOf(due, "open"))}`,
     );
-
-  const punctual = owed.find(({ doc }) =>
-    overdue.every((other) => other.doc.customerId !== doc.customerId),
-  );
-  const answer = ask(`Ist ${custName(punctual?.doc.cust)} im Verzug?`);
-  expect(answer?.say).toContain("Keine überfälligen Rechnungen.");
-  expect(answer?.rows?.[0]?.v).toBe(fmtMoney(punctual?.sums.open));
 });
 
 test("what a customer owes is summed, and what he has paid of an invoice is told", () => {

@@ -81,6 +81,7 @@ answered([
     tells: ({ now }) => [
       figures({ ...now, offers: now.offers.filter(({ date }) => date >= "2026") }).accepted,
     ],
+    isWhole: true,
     de: [
       "Wie viel Prozent unserer Angebote werden angenommen?",
       "Welche Angebote haben wir verloren?",
@@ -335,24 +336,4 @@ test("offers are accepted on the day their customers say so", () => {
     expect(JSON.stringify(ask(question)), question).toContain(offer.id);
   }
   expect(says("Welche Angebote wurden gestern angenommen?")).toContain(": 1 Angebot ");
-});
-
-test("who asks for offers without an answer gets each of them once, and none is lost", () => {
-  const { docs } = open("de");
-  const sample = docs.find(({ number }) => number === "AN-2026-0017") as Doc;
-  const others = docs.filter(({ type }) => type !== "angebot");
-  const offer = (date: string, i: number, validUntil = "2026-12-31") => ({
-    ...{ ...sample, id: `${date}-${i}`, number: `AN-${date}-${i}`, date, validUntil },
-    ...{ history: [], online: undefined },
-  });
-  const many = Array.from({ length: 12 }, (_, i) => [offer("2026-09-01", i), offer(TODAY, i)]);
-  for (const [waiting, younger, offers] of [
-    [12, 12, many.flat()],
-    [1, 1, [offer("2026-09-01", 0, "2026-10-01"), offer(TODAY, 0)]],
-  ] as const) {
-    docs.splice(0, docs.length, ...others, ...offers);
-    const { say, rows = [], unseen = 0 } = ask("Angebote ohne Antwort") ?? {};
-    expect(say).toMatch(new RegExp(`^${waiting} .* Außerdem: ${younger} offene`));
-    expect(new Set(rows.map(({ href }) => href)).size + unseen).toBe(waiting + younger);
-  }
 });

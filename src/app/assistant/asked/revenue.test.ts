@@ -305,18 +305,13 @@ test("the tax that is to be paid is this month's, unless another time is named",
   expect(says("USt-ID von Faller")).toContain("Faller Hausverwaltung KG · K-1004");
 });
 
-test("who names no year means this one, or the last where only that has figures", () => {
+test("who names no year means this one, also where only the last has figures", () => {
   const data = open("de");
   const answers = () =>
     ["Wer sind unsere besten Kunden?", "Wie viel Prozent unserer Angebote werden angenommen?"].map(
       says,
     );
   for (const doc of data.docs) doc.date = `2025${doc.date.slice(4)}`;
-  expect(answers()).toEqual([
-    "Ihre größten Kunden 2025 (Umsatz netto):",
-    expect.stringMatching(/^2025: \d+ % der entschiedenen Angebote/),
-  ]);
-  data.docs = [];
   expect(answers()).toEqual([
     "Keine Rechnungen 2026.",
     "2026 wurde noch kein Angebot angenommen oder abgelehnt.",

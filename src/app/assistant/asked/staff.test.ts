@@ -163,6 +163,7 @@ answered([
   },
   {
     tells: ({ data }) => (crew(data, TODAY)?.absent ?? []).map(({ employee }) => empName(employee)),
+    isWhole: true,
     de: [
       "Wer fehlt heute?",
       "Ist Tobias da?",
@@ -188,6 +189,7 @@ answered([
   },
   {
     tells: (firm) => [nameOf(firm, TOBIAS), holidays(firm, TOBIAS), 28 - holidays(firm, TOBIAS)],
+    isWhole: true,
     de: [
       "Wie viel Resturlaub hat Tobias Link?",
       "urlaub tobias noch übrig",
@@ -540,9 +542,6 @@ test("days off are counted in the month that is asked for", () => {
   open("de");
   const answer = ask("Wie viele Urlaubstage hat Tobias im September genommen?");
   expect(answer?.rows).toEqual([{ t: "Urlaub Sep 2026", v: "5 Tage" }]);
-  // He is away until the 16th: today stands in the hours already, the rest in the plan.
-  const left = ask("Wie viel Resturlaub hat Tobias?");
-  expect(left?.rows).toEqual([{ t: "Urlaub geplant", v: "3 Tage" }]);
 });
 
 test("who has birthday in a month, and whose days were too long, is told", () => {

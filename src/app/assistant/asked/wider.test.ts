@@ -21,15 +21,12 @@ test("who finds nothing in a period, or of a state, sees what there is besides",
   );
   const accepted = ask(`Hat Kiefer das Angebot für ${draft?.subject} angenommen?`);
   expect(accepted?.rows?.[0]).toMatchObject({ href: `#/dokument/${draft?.id}` });
-  const waiting = ask("Welche Angebote sind noch unbeantwortet?")?.rows;
-  expect(waiting).toHaveLength(ask("Offene Angebote")?.rows?.length ?? 0);
   const withCustomers = events.filter(
     ({ customerId, kind, date }) => customerId && kind !== "einsatz" && date > TODAY,
   );
   const free = ask("Haben wir am Sonntag Kundentermine?");
   expect(free?.say).toMatch(/^Keine Termine am 18\.10\.2026 \(Kundentermin\)\. Insgesamt: /);
   expect(free?.rows).toHaveLength(withCustomers.length);
-  expect(says("Was kostet ein Swimmingpool?")).toContain("„Swimmingpool“");
   expect(says("Gibt es offene Rechnungen vom Sommer?")).toContain("(01.06.2026 – 31.08.2026)");
 });
 
@@ -48,14 +45,13 @@ test.each([
     expect(says(question)).toMatch(/^(?:Keine Zahlungen|Asnjë pagesë|Aucun paiement) \D+\.$/);
 });
 
-test("what a long list leaves out is counted, and the daily work on sites hides no appointment", () => {
+test("what a long list leaves out is counted", () => {
   const { docs, events, catalog } = open("de");
   const isOf2026 = ({ date }: { date: string }) => date.startsWith("2026");
   const invoices = docs.filter(({ type, status }) => type === "rechnung" && status !== "entwurf");
   const week = events.filter(({ date }) => date >= "2026-10-12" && date <= "2026-10-18");
   for (const [question, count] of [
     ["Alle Rechnungen 2026", invoices.filter(isOf2026).length],
-    ["Zahlungen 2026", invoices.flatMap(({ payments }) => payments).filter(isOf2026).length],
     ["Welche Angebote haben wir dieses Jahr verschickt?", docs.filter(isSent).length],
     ["Termine diese Woche", week.length],
     ["Welche Leistungen bieten wir an?", catalog.length],
@@ -65,12 +61,6 @@ test("what a long list leaves out is counted, and the daily work on sites hides 
     expect(unseen).toBeGreaterThan(1);
     expect(more).toHaveProperty("href");
   }
-  const own = week.filter(({ kind }) => kind !== "einsatz").map(({ title }) => title);
-  expect(own.length).toBeGreaterThan(1);
-  const shown = ask("Termine diese Woche")?.rows ?? [];
-  expect(shown.map((row) => row.t)).toEqual(expect.arrayContaining(own));
-  const days = shown.map(({ href }) => href);
-  expect(days).toEqual([...days].sort());
   // "Mit wem?" is answered by those with somebody.
   const [row, ...others] = ask("Mit wem habe ich am Mittwoch den Termin?")?.rows ?? [];
   expect(row?.sub).toContain("Kiefer");

@@ -1,7 +1,6 @@
 // Who is where on a day, who is away, and what the hours of a period come to.
 
 import { addDays, type ISODate } from "../../base/dates.ts";
-import { byId } from "../../base/records.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { AWAY } from "../../overview/crew.ts";
 import { cellOf } from "../../sites/cells.ts";
@@ -13,7 +12,7 @@ import { isWorkday, over, parseCell } from "../../staff/payroll.ts";
 
 export type Away = (typeof AWAY)[number];
 
-type Data = Pick<FirmData, "employees" | "events" | "plan" | "sites" | "time">;
+type Data = Pick<FirmData, "employees" | "events" | "plan" | "time">;
 
 export function staffOn({ employees }: Pick<Data, "employees">, day: ISODate): Employee[] {
   return employees
@@ -57,10 +56,10 @@ export function dayPlan(data: Data, day: ISODate): DayPlan {
     const plan = planOf(data, employee.id, day);
     const cell = cellOf(data.time, employee.id, day);
     const worked = isList(cell) ? cell.find(({ site }) => site)?.site : undefined;
-    const site = byId(data.sites, plan?.k === "site" ? plan.site : worked)?.id;
+    // Where a site has been deleted, people are still somewhere.
+    const site = plan?.k === "site" ? plan.site : worked;
     if (site) places.set(site, [...(places.get(site) ?? []), employee]);
-    // Hours without a site were worked there, too.
-    else if (plan?.k === "firm" || parseCell(cell).h > 0) inFirm.push(employee);
+    else if (plan?.k === "firm") inFirm.push(employee);
     else free.push(employee);
   }
   return { places, inFirm, absent, free };
