@@ -37,7 +37,7 @@ import {
   within,
 } from "./common.ts";
 import { AWAY, CODES, crew, daysText, planLink, spanText } from "./crew.ts";
-import { ofMine } from "./hours.ts";
+import { isKept, ofMine } from "./hours.ts";
 
 const A_YEAR = 365;
 
@@ -301,10 +301,7 @@ export const vacationLeft: (asked: Asked) => Answer = seenIn(["staff"], (asked) 
   const y = (asked.period?.from ?? asked.today).slice(0, 4);
   const year = { from: `${y}-01-01`, to: `${y}-12-31` };
   // Before the firm kept its hours here, nobody has all his days left.
-  const isKept = firm().employees.some((person) =>
-    Object.values(sumOf(firm(), person, year)).some(Boolean),
-  );
-  if (!isKept && !asked.today.startsWith(y))
+  if (!isKept(year) && !asked.today.startsWith(y))
     return {
       say: t("Keine Stunden eingetragen: {p}.", { p: y }) + whose({ emp: employee?.id }),
       more: staffLink(),

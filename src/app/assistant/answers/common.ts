@@ -147,7 +147,7 @@ export function sumText<Part extends string>(
   part: Part,
 ): string {
   const own = list.filter(({ doc }) => region.hasSameMoney(doc));
-  const others = list.filter((one) => !own.includes(one));
+  const others = list.filter(({ doc }) => !region.hasSameMoney(doc));
   const textOf = (some: typeof own, land?: Doc["land"]) =>
     fmtMoney(cents(some.reduce((sum, { sums }) => sum + sums[part], 0)), land);
   return joined(
@@ -167,7 +167,7 @@ export function inTheirMoney<Result>(
 }
 
 /** Nothing of a whole list is all there is to say; beside what a question narrows it by there may be some. */
-export const none = (say: string, w: string, more: Way): Answer =>
+export const nothing = (say: string, w: string, more: Way): Answer =>
   w ? { say: `${say} (${w})`, more } : { say };
 
 /** Without taxes, as the sum above, and what the customer reads below his offer. */

@@ -29,7 +29,7 @@ import { without } from "../heeded.ts";
 import {
   type Asked,
   listed,
-  none as nothing,
+  nothing,
   plabel,
   seenIn,
   siteName,

@@ -190,6 +190,9 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
 });
 
 /** Nothing entered is no day off: the firm may not have kept its hours here by then. */
+export const isKept = (period: Pick<Period, "from" | "to">) =>
+  firm().employees.some((person) => Object.values(sumOf(firm(), person, period)).some(Boolean));
+
 const noneEntered = (period: Period): Answer => ({
   say: t("Keine Stunden eingetragen: {p}.", { p: plabel(period) }),
   more: linkTo(undefined),
@@ -241,9 +244,8 @@ function hoursOfAll(period: Period, asked: Asked): Answer {
       : t("Stunden {p}:", { p: joined(", ", plabel(period), bound) });
   // "Stunden September" lists them; "Wie viele Stunden haben wir gearbeitet?" asks for the sum.
   const isSum = isBySite || asked.isCompared || has(text, "count");
-  const total = all.reduce((sum, { h }) => sum + h, 0);
-  const sum = isSum ? hoursText(total) : "";
-  if (total === 0 && (isSum || isRanked || hasLimit)) return noneEntered(period);
+  const sum = isSum ? hoursText(all.reduce((total, { h }) => total + h, 0)) : "";
+  if ((isSum || isRanked || hasLimit) && !isKept(period)) return noneEntered(period);
   const most = first
     ? `${leading(rows, ({ v }) => v)
         .map((row) => row.t)
@@ -335,10 +337,7 @@ const rowOf = ({ t, h, href }: Hours): AnswerRow => ({ t, v: hoursText(h), href 
 function overtime(period: Period, asked: Asked): Answer {
   const only = employeeOf(asked);
   const staff = only ? [only] : staffIn(period, asked.today);
-  const isKept = firm().employees.some((person) =>
-    Object.values(sumOf(firm(), person, period)).some(Boolean),
-  );
-  if (!isKept) return noneEntered(period);
+  if (!isKept(period)) return noneEntered(period);
   const rows = staff
     .map((employee) => ({
       ...{ t: empName(employee), href: employeeLink(employee) },

@@ -42,7 +42,7 @@ import {
   limited,
   listed,
   netOf,
-  none,
+  nothing,
   ofCustomer,
   plabel,
   seenIn,
@@ -139,7 +139,8 @@ export const openInvoices = seenIn(["list"], (asked) => {
     const isWhether = (cust || found.site) && has(text, "paid") && !p;
     const rows = isWhether ? paymentRows(paymentsOf(asked), PAID_SHOWN).rows : [];
     const paid = rows.map((row) => ({ ...row, sub: joined(" ", t("Bezahlt"), row.sub) }));
-    return { ...none(say, p, invoicesLink()), rows: paid };
+    if (paid.length > 0) return { say, rows: paid, more: invoicesLink() };
+    return nothing(say, p, invoicesLink());
   }
   const s = sumText(open, "open");
   const one = "{n} offene Rechnung, zusammen {s}.";
@@ -181,7 +182,7 @@ const overdueOf = seenIn(["list"], (asked) => {
       (!span || within(span, one.doc.date)),
   );
   const w = joined(", ", limit.w, isForOthers ? t("ohne Mahnung") : "", span ? plabel(span) : "");
-  if (invoices.length === 0) return none(t("Keine überfälligen Rechnungen."), w, invoicesLink());
+  if (invoices.length === 0) return nothing(t("Keine überfälligen Rechnungen."), w, invoicesLink());
   const s = sumText(invoices, "open");
   const one = "{n} Rechnung ist überfällig, zusammen {s}.";
   const many = "{n} Rechnungen sind überfällig, zusammen {s}.";

@@ -38,7 +38,7 @@ import {
   listed,
   nameOn,
   netOf,
-  none,
+  nothing,
   opening,
   plabel,
   seenIn,
@@ -304,7 +304,7 @@ export const offersOpen = seenIn(["list"], (asked) => {
     // "Le devis de Mme Seger est à combien ?" asks for it, whatever became of it.
     const isTold = isNamed && !has(text, "open") && !period && written(asked, true).length > 0;
     if (isTold) return offersOf(asked, undefined, true);
-    return none(t("Keine offenen Angebote."), p, ALL());
+    return nothing(t("Keine offenen Angebote."), p, ALL());
   }
   const s = sumText(offers, "net");
   const one = "{n} offenes Angebot über {s} netto.";
@@ -379,7 +379,7 @@ export const offerRate = seenIn(["list"], (asked) => {
   const w = answered.filter(({ status }) => status === "angenommen").length;
   const l = answered.filter(({ status }) => status === "abgelehnt").length;
   // "Wie viele wurden angenommen?" asks for no list.
-  const isList = hasAny(text, "which", "sorted", "person", "whom");
+  const isList = !has(text, "share") && hasAny(text, "which", "sorted", "person", "whom");
   const list = isList ? offersOf({ ...asked, period }, state) : null;
   const sum = state && list?.rows?.length ? list.say : "";
   if (w + l === 0) {

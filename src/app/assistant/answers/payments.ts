@@ -31,7 +31,7 @@ import {
   leading,
   listed,
   nameOn,
-  none,
+  nothing,
   ofCustomer,
   plabel,
   seenIn,
@@ -78,7 +78,7 @@ export const payments = seenIn(["list"], (asked) => {
   const paid = all.filter(({ payment }) => within(period, payment.date));
   if (paid.length === 0) {
     const w = joined(", ", custName(customerOf(cust)), work.w);
-    return { ...none(t("Keine Zahlungen {p}.", { p }), w, invoicesLink()), rows: [] };
+    return { ...nothing(t("Keine Zahlungen {p}.", { p }), w, invoicesLink()), rows: [] };
   }
   const s = sumText(
     paid.map(({ doc, payment }) => ({ doc, sums: payment })),

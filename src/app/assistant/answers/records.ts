@@ -27,7 +27,7 @@ import { CATS } from "../../../core/contacts/contact.ts";
 import { status } from "../../../core/data/index.ts";
 import { type Doc, STATUS } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
-import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
+import { type Surveyed, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import type { Subcontractor } from "../../../core/sites/phase.ts";
 import { CONTACT_ROLES, type SiteContact } from "../../../core/sites/task.ts";
@@ -44,6 +44,7 @@ import {
   employeeLink,
   listed,
   nameOn,
+  netOf,
   opening,
   plabel,
   seenIn,
@@ -300,16 +301,16 @@ function moneyOf(cust: string, today: ISODate): AnswerRow[] {
   const { open, revenue } = survey(firm(), today);
   const owed = open.filter(isOwn);
   const year = thisYear(today);
-  const billed = sumOf(
-    revenue.filter((invoice) => isOwn(invoice) && within(year, invoice.doc.date)),
-    "net",
+  const billed = revenue.filter(
+    (invoice) => isOwn(invoice) && within(year, invoice.doc.date) && invoice.sums.net !== 0,
   );
   const rows: AnswerRow[] = [];
   if (owed.length > 0) {
     const bad = owed.some(({ status }) => status === "ueberfaellig");
     rows.push({ t: t("Offen"), v: sumText(owed, "open"), bad });
   }
-  if (billed !== 0) rows.push({ t: t("Umsatz {p}", { p: plabel(year) }), v: fmtMoney(billed) });
+  if (billed.length > 0)
+    rows.push({ t: t("Umsatz {p}", { p: plabel(year) }), v: sumText(billed, "net") });
   return rows;
 }
 
@@ -323,13 +324,18 @@ export const doc = seenIn(["editor"], (asked) => {
     .reduceRight((also, answer) => ({ ...answer, also }));
 });
 
+const NET = /(?<!\p{L})(?:nett?o|hors taxes?|ht(?!\p{L}))/iu;
+
 function docAnswer(doc: Doc, { text, today }: Asked): Answer {
   const { id, type, number, date, dueDate, land } = doc;
   const sums = totalsOf(doc);
   const state = status(doc, today, sums);
   const rows: AnswerRow[] = [
     { t: t("Status"), v: tWord(STATUS[state]?.label ?? state), bad: state === "ueberfaellig" },
-    { t: t("Betrag (brutto)"), v: fmtMoney(sums.gross, land) },
+    {
+      ...{ t: t("Betrag (brutto)"), v: fmtMoney(sums.gross, land) },
+      sub: NET.test(text) ? netOf(doc, sums) : undefined,
+    },
   ];
   // "Wie viel MwSt ist in Rechnung 28?"
   if (has(text, "tax"))

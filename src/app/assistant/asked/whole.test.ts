@@ -51,9 +51,7 @@ test("a whole list is told in the words and with the rows of the list", () => {
       ...{ rows: [late], unseen: 0, more: INVOICES },
     },
     "Überfällige Rechnungen von Kiefer": { say: "Keine überfälligen Rechnungen." },
-    "Offene Rechnungen von Kiefer": {
-      ...{ say: `${custName(kiefer)} hat keine offenen Rechnungen.`, rows: [] },
-    },
+    "Offene Rechnungen von Kiefer": { say: `${custName(kiefer)} hat keine offenen Rechnungen.` },
     "Umsatz Oktober": {
       say: `Umsatz Okt 2026: ${net(invoice)} netto aus 1 Rechnungen.`,
       note: "Gezählt werden ausgestellte Rechnungen nach Rechnungsdatum, ohne Entwürfe und Stornos.",
