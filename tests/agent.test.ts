@@ -89,16 +89,18 @@ test("finds a customer and writes a draft that is stored at once", async () => {
   ]);
 });
 
-test("one notice tells of several drafts in a row", async () => {
+test("each of several drafts in a row has a notice that opens it", async () => {
   const { page } = program;
   const items = [{ name: "Zierfliesen" }];
-  for (let i = 0; i < 3; i++) await call("offers_createDraft", { customer: "Weiß", items });
+  const drafts = [];
+  for (let i = 0; i < 3; i++) {
+    drafts.push(await call("offers_createDraft", { customer: "Weiß", items }));
+  }
   const notices = page.locator(".toast.open");
-  await expect
-    .poll(() => notices.allInnerTexts())
-    .toEqual([expect.stringContaining("Der KI-Assistent hat 3 Angebotsentwürfe angelegt.")]);
-  await notices.getByRole("button", { name: "Öffnen" }).click();
-  await page.waitForURL("**#/angebote?f=entwurf");
+  await expect.poll(() => notices.count()).toBe(3);
+  await notices.nth(1).getByRole("button", { name: "Öffnen" }).click();
+  await page.waitForURL(`**#/dokument/${drafts[1].id}`);
+  while ((await notices.count()) > 0) await notices.first().getByLabel("Schließen").click();
 });
 
 test("the notice of a draft waits for who works in another window", async () => {

@@ -93,37 +93,17 @@ async function createDraft(data: FirmData, params: Params) {
   };
 }
 
-/** The drafts of which the open notice tells. */
-let told: readonly Doc[] = [];
-let closeLast = () => {};
-
-/**
- * The user mostly works in another window, with the assistant: the notice stays until he is back. Assistants write
- * several drafts in a row, and one notice tells of all: a pile of them would cover the page.
- */
-function announce(doc: Doc) {
-  const all = [...told, doc];
-  closeLast();
-  told = all;
+/** The user mostly works in another window, with the assistant: the notice stays until he is back. */
+function announce({ id, cust }: Doc) {
   const isSeen = document.hasFocus();
-  const c = custName(doc.cust);
   const close = toast(
-    all.length === 1
-      ? t("Der KI-Assistent hat einen Angebotsentwurf für {c} angelegt.", { c })
-      : t("Der KI-Assistent hat {n} Angebotsentwürfe angelegt.", { n: all.length }),
+    t("Der KI-Assistent hat einen Angebotsentwurf für {c} angelegt.", { c: custName(cust) }),
     {
       kind: "info",
       timeout: isSeen ? NOTICE_TIME : Number.POSITIVE_INFINITY,
-      action: {
-        label: t("Öffnen"),
-        fn: () => go(all.length === 1 ? `/dokument/${doc.id}` : "/angebote?f=entwurf"),
-      },
-      onClose: () => {
-        if (told === all) told = [];
-      },
+      action: { label: t("Öffnen"), fn: () => go(`/dokument/${id}`) },
     },
   );
-  closeLast = close;
   if (!isSeen) addEventListener("focus", () => setTimeout(close, NOTICE_TIME), { once: true });
 }
 

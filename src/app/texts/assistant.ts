@@ -57,10 +57,6 @@ export default {
     "Asistenti AI krijoi një draft oferte për {c}.",
     "L’assistant IA a créé un projet d’offre pour {c}.",
   ],
-  "Der KI-Assistent hat {n} Angebotsentwürfe angelegt.": [
-    "Asistenti AI krijoi {n} drafte ofertash.",
-    "L’assistant IA a créé {n} projets d’offre.",
-  ],
   "Ruvo fragen": ["Pyet Ruvo-in", "Demander à Ruvo"],
   "Ihr Assistent · lokal, ohne Internet": [
     "Asistenti juaj · lokal, pa internet",
