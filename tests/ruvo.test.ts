@@ -208,9 +208,10 @@ test("a message pasted into the chat is read; another reading keeps what the use
   await page.keyboard.press("Enter");
   const rows = dialog().locator(".works li");
   await expect.poll(() => rows.count()).toBe(2);
-  // The catalog has it, so the library's doesn't stand beside it.
-  const services = await rows.nth(0).getByLabel("Leistung").locator("option").allTextContents();
-  expect(services.filter((name) => name === "Wandfliesen verlegen")).toHaveLength(1);
+  const services = rows.nth(0).getByLabel("Leistung").locator("optgroup");
+  for (const group of [services.nth(0), services.nth(1)]) {
+    expect(await group.innerText()).toContain("Wandfliesen verlegen");
+  }
   await rows.nth(0).getByLabel("Menge").fill("30");
   await rows.nth(1).getByRole("checkbox").uncheck();
   await field("Kunde").selectOption(known.id);

@@ -215,12 +215,13 @@ function Service({ position, lang, onChoose }: ServiceProps) {
   const services = cands.map(
     (item): Option => [{ c: item.id }, inLang(item, lang).name, item.id === c?.id],
   );
-  const entries = libs
-    .map((entry): Option => {
-      return [{ lib: entry.de }, libraryName(entry, lang), useLib && entry.de === lib?.de];
-    })
-    // The firm's own service of that name has a price, too.
-    .filter(([, name, isChosen]) => isChosen || !services.some(([, own]) => own === name));
+  const entries = libs.map(
+    (entry): Option => [
+      { lib: entry.de },
+      libraryName(entry, lang),
+      useLib && entry.de === lib?.de,
+    ],
+  );
   const own: Option = [
     { free: 1 },
     t("{k}: {v}", { k: t("Eigener Text"), v: text.slice(0, OWN_TEXT) }),
