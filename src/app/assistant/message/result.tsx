@@ -87,13 +87,11 @@ export function Result({ work, reading, times }: ResultProps) {
           )}
         </p>
       )}
-      {items.length > 0 && (
-        <p class="hint">
-          {t(
-            "Grün = aus Ihrem Katalog, Blau = aus der Pelmor-Bibliothek (Preis ergänzen). Wählen Sie eine andere Leistung, merkt Ruvo sich das für das nächste Mal. Nichts wird versendet.",
-          )}
-        </p>
-      )}
+      <p class="hint">
+        {t(
+          "Grün = aus Ihrem Katalog, Blau = aus der Pelmor-Bibliothek (Preis ergänzen). Wählen Sie eine andere Leistung, merkt Ruvo sich das für das nächste Mal. Nichts wird versendet.",
+        )}
+      </p>
     </>
   );
 }
