@@ -15,6 +15,7 @@ import {
 } from "../../../core/assistant/message/draft.ts";
 import { FIRST_STEPS } from "../../../core/assistant/message/message.ts";
 import { indexOf } from "../../../core/assistant/message/position/catalog.ts";
+import { kindOf } from "../../../core/assistant/message/position/reading.ts";
 import { byId } from "../../../core/base/records.ts";
 import type { FirmData } from "../../../core/data/firm.ts";
 import { langOf } from "../../../core/data/index.ts";
@@ -55,41 +56,59 @@ export function fromMessage(message: string, type: DocType = "angebot"): void {
   if (!work.reading) prepare(firm());
 }
 
-/** While the user looks for his message: the first reading answers at once then. He can type between the steps. */
+/** While the user looks for his message: the first reading answers at once then. Whoever types goes first. */
 function prepare(data: FirmData): void {
   const steps = [
     ...FIRST_STEPS,
+    ...data.catalog.map((service) => () => kindOf(service)),
     () => indexOf(data.catalog),
     ...SAMPLES.map((text) => () => read(data, text)),
   ];
-  const next = () => {
-    steps.shift()?.();
-    if (steps.length > 0) setTimeout(next);
+  let typedAt = -PAUSE;
+  const hear = () => {
+    typedAt = performance.now();
   };
+  const next = () => {
+    const rest = typedAt + PAUSE - performance.now();
+    const end = performance.now() + SLICE;
+    while (rest <= 0 && steps.length > 0 && performance.now() < end) {
+      try {
+        steps.shift()?.();
+      } catch {
+        // It fails again when a message is read, and is told then.
+      }
+    }
+    if (steps.length > 0) setTimeout(next, rest);
+    else removeEventListener("keydown", hear, true);
+  };
+  addEventListener("keydown", hear, true);
   requestAnimationFrame(() => setTimeout(next));
 }
-const SAMPLES = [
-  "a",
-  "Fliesen",
-  "Guten Tag, 2 Türen und 3 m² Fliesen. Gruß, Anna Huber, 77652 Lahr",
-];
 
-const senderIn = (reading: Reading | null) =>
-  reading ? reading.cust || senderName(reading.contact) : "";
+/** Milliseconds without a key press */
+const PAUSE = 400;
+const SLICE = 25;
+const SAMPLES = [
+  "Fliesen",
+  "2 Türen",
+  "3 m² Fliesen – 20 €",
+  "Gruß, Anna Huber, 77652 Lahr",
+  "Guten Tag, 2 Türen und 3 m² Fliesen. Gruß, Anna Huber, 77652 Lahr",
+  "Bonjour, 3 portes à peindre. Merci, Léa Perrin",
+];
 
 function readInto(work: Work): void {
   const reading = read(firm(), work.message);
+  // Nothing that was chosen for one letter stands for the next one that is pasted.
+  if (!isEdited(work.read, work.message)) {
+    Object.assign(work, { reading: null, isChosen: false, type: "angebot" });
+  }
   const { cust, contact, items } = reading;
   const isNamed = Boolean(senderName(contact));
-  // Whom the user chose stands for this letter, not for the next one that is pasted.
-  const sender = senderIn(reading);
-  const isOther = sender !== "" && sender !== senderIn(work.reading);
-  if (isOther) work.isChosen = false;
-  if (!work.isChosen || (work.customer === NEW && !isNamed))
+  if (!work.isChosen || (work.customer === NEW && !isNamed)) {
     work.customer = cust || (isNamed ? NEW : "");
-  // Nor is another customer's letter charged at this one's prices.
-  const isEdit = !isOther || isEdited(work.read, work.message);
-  const lost = keepCorrections((isEdit && work.reading?.items) || [], items);
+  }
+  const lost = keepCorrections(work.reading?.items ?? [], items);
   if (lost.length > 0) {
     const x = lost.map(({ text }) => text).join(", ");
     toast(

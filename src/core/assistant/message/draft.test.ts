@@ -118,8 +118,7 @@ test("a new customer has what the message tells, and the next number", () => {
     number: "K-1002",
     type: "firma",
     company: "Roth Immobilien AG",
-    // Nobody knows whether she is Mrs. or he Mr. Roth.
-    salutation: "",
+    salutation: "Herr",
     firstName: "Anna",
     street: "Seeweg 3",
     zip: "8800",
@@ -525,5 +524,6 @@ test("another letter is no change of the one before", () => {
   const letter = "Guten Tag,\n24 m² Wandfliesen und 10 m² Laminat.\nAnna Huber";
   expect(isEdited(letter, letter.replace("24", "30"))).toBe(true);
   expect(isEdited(letter, `${letter}, Lahr`)).toBe(true);
+  expect(isEdited("3 Std Regie", "5 Std Regie und Anfahrt")).toBe(true);
   expect(isEdited(letter, "Guten Tag,\n60 m² Wandfliesen, 15 m² Laminat.\nPeter Vogt")).toBe(false);
 });

@@ -21,6 +21,7 @@ import { type Customer, newCustomer } from "../../sales/customer.ts";
 import { addCustomer } from "../../sales/customers.ts";
 import type { CatalogItem } from "../../sales/service.ts";
 import { type LibraryEntry, serviceNamed } from "../library/index.ts";
+import { words } from "../words/text.ts";
 import { standardUnit } from "../words/units.ts";
 import { ownLetter } from "./letter.ts";
 import { extract } from "./message.ts";
@@ -113,14 +114,16 @@ function withoutCustomer(letter: string, customer: Customer): string {
   return withoutName(letter, isWhole ? customer : { ...customer, firstName: "" });
 }
 
-/** Whether a letter is the earlier one with a change, and no other: at least half of it stays at its beginning and end. */
+/** Whether a letter is the earlier one with changes, and no other: half of what stands side by side still does. */
 export function isEdited(before: string, now: string): boolean {
-  const shorter = Math.min(before.length, now.length);
-  let start = 0;
-  while (start < shorter && before[start] === now[start]) start++;
-  let end = 0;
-  while (end < shorter - start && before.at(-1 - end) === now.at(-1 - end)) end++;
-  return start + end >= shorter / 2;
+  const [old, own] = [pairsIn(before), pairsIn(now)];
+  const same = [...old].filter((pair) => own.has(pair));
+  return same.length >= Math.min(old.size, own.size) / 2;
+}
+
+function pairsIn(letter: string): ReadonlySet<string> {
+  const said = words(letter);
+  return new Set(said.slice(1).map((word, at) => `${said[at]} ${word}`));
 }
 
 /** What the user corrects together. */
@@ -244,9 +247,10 @@ export function senderName(contact: Contact): string {
 }
 
 export function addSender(data: FirmData, contact: Contact): Customer {
-  const { company = "", salutation = "Herr", firstName = "", email = "" } = contact;
+  const { company = "", firstName = "", email = "" } = contact;
   const lastName = contact.lastName ?? (company || firstName ? "" : (email.split("@")[0] ?? ""));
   const type = company ? "firma" : "privat";
+  const salutation = contact.salutation || "Herr";
   return addCustomer(data, { ...newCustomer(), ...contact, type, salutation, lastName });
 }
 

@@ -48,17 +48,21 @@ import { inPlainSigns, withSizesBehind } from "./sized.ts";
 import { withSizesBelow } from "./sizesBelow.ts";
 import { withoutTalk } from "./talk.ts";
 import { withOffered } from "./tidied/prices.ts";
-import { tidied } from "./tidied/tidied.ts";
+import { TIDYING, tidied } from "./tidied/tidied.ts";
 import { withoutUnitStops } from "./unitStops.ts";
 import { plainWishes } from "./wishes.ts";
 import { withoutTotals } from "./works/amounts.ts";
+import { isAside } from "./works/aside.ts";
 import { withDays } from "./works/days.ts";
 import { onlySome } from "./works/described.ts";
 import { withAll } from "./works/each.ts";
 import { isProject } from "./works/occasions.ts";
+import { partsOf } from "./works/parts.ts";
+import { isNotOurs } from "./works/refused.ts";
 import { countsInLine, withFloors, withPremises, withRoomSizes } from "./works/roomSizes.ts";
 import { ofItsSide } from "./works/sides.ts";
 import { isStatement } from "./works/statements.ts";
+import { summed } from "./works/summed.ts";
 import type { Heard, Work } from "./works/types.ts";
 import { worksOf } from "./works/works.ts";
 
@@ -105,20 +109,37 @@ type Step = (letter: string) => string;
 const inSteps = (letter: string, steps: readonly Step[]) =>
   steps.reduce((text, step) => step(text), letter);
 
-/** Rules take their time when they are first asked: whoever has some asks them one after another, before there is a letter. */
-export const FIRST_STEPS: readonly (() => void)[] = [
+/** The slowest ones come piece by piece before the whole. */
+const STEPS: readonly ((letter: string) => unknown)[] = [
   fromSwiss,
   inFigures,
   inEuros,
   withSites,
   withLengths,
   plainAlbanian,
+  ...TIDYING.map(alone),
   ...PLAIN,
   standardLetter,
   contact,
   ...OF_WORKS,
+  partsOf,
+  summed,
+  isAside,
+  isNotOurs,
   worksOf,
-].map((step) => () => void step("a"));
+];
+
+function alone([said]: readonly [said: RegExp, meant: unknown]): Step {
+  return (letter) => letter.replace(said, "");
+}
+
+/**
+ * Rules take their time the first two times they are asked, and again for a letter with a "€" or a "–": whoever has
+ * some asks them one after another, before there is a letter.
+ */
+export const FIRST_STEPS: readonly (() => void)[] = ["a", "b", "a –", "b –"].flatMap((letter) =>
+  STEPS.map((step) => () => void step(letter)),
+);
 
 export function extract(
   message: string,

@@ -13,6 +13,8 @@ import { TASK } from "./words.ts";
 
 const PLAIN = [...AMOUNTS, ...WISHES, ...TALK, ...SPOKEN_OF_IN_FRENCH];
 
+export const FRENCH = [...ROUGH, ...PLAIN, ...SPOKEN];
+
 const inPlainSentences = (letter: string) =>
   langOf(letter) === "fr" ? withOneWork(withPlainOpenings(letter)) : letter;
 
