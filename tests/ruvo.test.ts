@@ -212,6 +212,12 @@ test("a message pasted into the chat is read; another reading keeps what the use
   for (const group of [services.nth(0), services.nth(1)]) {
     expect(await group.innerText()).toContain("Wandfliesen verlegen");
   }
+  // In a small window the result stands below the button, not on it.
+  await page.setViewportSize({ width: 780, height: 480 });
+  const place = (own: Element) => own.getBoundingClientRect();
+  const above = await dialog().getByRole("button", { name: "Nachricht lesen" }).evaluate(place);
+  const below = await field("Kunde").evaluate(place);
+  expect(below.top).toBeGreaterThan(above.bottom + 20);
   await rows.nth(0).getByLabel("Menge").fill("30");
   await rows.nth(1).getByRole("checkbox").uncheck();
   await field("Kunde").selectOption(known.id);
