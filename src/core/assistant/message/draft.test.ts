@@ -118,7 +118,7 @@ test("a new customer has what the message tells, and the next number", () => {
     number: "K-1002",
     type: "firma",
     company: "Roth Immobilien AG",
-    salutation: "Herr",
+    salutation: "",
     firstName: "Anna",
     street: "Seeweg 3",
     zip: "8800",

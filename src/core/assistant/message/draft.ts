@@ -250,7 +250,8 @@ export function addSender(data: FirmData, contact: Contact): Customer {
   const { company = "", firstName = "", email = "" } = contact;
   const lastName = contact.lastName ?? (company || firstName ? "" : (email.split("@")[0] ?? ""));
   const type = company ? "firma" : "privat";
-  const salutation = contact.salutation || "Herr";
+  // Half of those who sign without a title are no "Herr".
+  const salutation = contact.salutation ?? (firstName ? "" : "Herr");
   return addCustomer(data, { ...newCustomer(), ...contact, type, salutation, lastName });
 }
 
