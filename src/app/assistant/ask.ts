@@ -37,6 +37,7 @@ import { draft, isOrder } from "./draft.ts";
 import { otherPaper, unknownNumber } from "./found/papers.ts";
 import { contactCalled } from "./found/parts.ts";
 import { foundIn, isOfWork, namesOf, toldIn } from "./found/records.ts";
+import { asksForService } from "./found/services.ts";
 import { stranger, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
 import { notFound, whichOf, whoOf, without } from "./heeded.ts";
@@ -68,6 +69,8 @@ export function ask(question: string): Answer | null {
   const whole = question.trim();
   const typed = inOwnLanguage(cleaned(whole.slice(0, MOST_CHARACTERS)));
   if (!typed) return null;
+  if (asksForService(typed))
+    return answerTo("price", { typed, text: typed, found: {}, today: todayISO(), period: null });
   if (isLetter(typed)) return isComplaint(typed) ? documentOf(typed) : draft(whole);
   if (isOrder(typed)) return draft(whole);
   const asked = withoutIntroduction(plainly(typed));

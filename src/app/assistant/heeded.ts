@@ -188,7 +188,7 @@ function namesTold(answer: Answer, told: string, aim: Intent, asked: Asked): str
     own,
     alike(told + own, ALIKE),
     // "Nachkalkulation Büroetage" is told by the figures of the site.
-    heard.site && aim === "site.budget" ? RESULT : "",
+    aim === "site.budget" && (heard.site || answer.rows?.length) ? RESULT : "",
     answer.rows?.some(isSize) ? SIZE : "",
     aim === "licence" ? CLASS : "",
     // "War Luan gestern in Lahr?"

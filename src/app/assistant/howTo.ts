@@ -67,7 +67,8 @@ const ONLY_THING = /^\W*\p{L}+(?:\s(?!(?:mit|ohne|avec|sans|me|pa)\s)[\p{L}'’-
 /** "Nachkalkulation", "Handy verbinden": an article tells of what lists would leave out. */
 export function explained(text: string, aim: Intent | null): Answer | null {
   const thing = text.replace(ASKS_WHAT, " ");
-  if (thing === text && !ONLY_THING.test(text)) return null;
+  // "Nachkalkulation" alone asks for the figures of the sites.
+  if (thing === text && (aim === "site.budget" || !ONLY_THING.test(text))) return null;
   if (thing !== text && asksForEInvoice(text)) return helpAnswer(t(E_INVOICE), CHOSEN);
   // "Wo finde ich die Kalkulation?" asks for that of no site.
   const isOfSites = thing !== text && aim === "site.budget";

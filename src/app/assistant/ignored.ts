@@ -1,6 +1,7 @@
 // Words that choose some of a list: where it would be the same without them, the answer hasn't heeded them.
 
 import { CONCEPTS, type Concept } from "../../core/assistant/questions/concepts.ts";
+import { countIn } from "../../core/assistant/questions/extreme.ts";
 import { hasNoInvoice } from "../../core/assistant/questions/intent/phrases.ts";
 import { spelled } from "../../core/assistant/questions/spelling.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
@@ -120,6 +121,8 @@ export function tellingIgnored(
   const isUnpaid = speaksOf(question, CONCEPTS.open);
   const tellsWithout = speaksOf(question, CONCEPTS.waiting) || isUnpaid || isUnbilled;
   const numbers = [...question.matchAll(NUMBER)]
+    // "Top 5 Kunden"
+    .filter(([number]) => !(countIn(question) === Number(number) && rows.length === Number(number)))
     .filter(([number]) => !all.every((one) => one.match(NUMBER)?.includes(number)))
     .map((number) => [number]);
   const ignored = CHOOSES.filter(

@@ -8,7 +8,7 @@ import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
 import { anyStem, everyWord } from "../../../core/assistant/questions/patterns.ts";
 import { isAsked } from "../../../core/assistant/questions/spelling.ts";
-import { content } from "../../../core/assistant/words/content.ts";
+import { content, STOP } from "../../../core/assistant/words/content.ts";
 import { isIn, rank } from "../../../core/assistant/words/ranking.ts";
 import { inParts, norm, words } from "../../../core/assistant/words/text.ts";
 import { unitOf } from "../../../core/assistant/words/units.ts";
@@ -25,6 +25,7 @@ import { firm } from "../../base/state.ts";
 import { tUnit } from "../../base/words.ts";
 import type { Answer } from "../answer.ts";
 import { namesOf } from "../found/records.ts";
+import { serviceCalled } from "../found/services.ts";
 import { without } from "../heeded.ts";
 import { type Asked, listed, seenIn } from "./common.ts";
 
@@ -59,10 +60,12 @@ const CALLED: Readonly<Record<string, string>> = {
 function aboutWhat(text: string): string {
   const said = words(text.replace(BOARDS, "Gipskartonplatte").replace(PARTITION, "Trockenbauwand"))
     .flatMap((word) => words(inParts(` ${word}`).at(-1)))
-    .filter((word) => !isAsked(word) && !BESIDE.test(word))
+    .filter((word) => !(isAsked(word) && isUsual(word)) && !BESIDE.test(word))
     .map((word) => CALLED[word] ?? word.replace(/(?<=.{4})arbeit(?:en)?$|(?<=.{2}e[lr])n$/, ""));
   const things = said.filter((word) => getLang() === "fr" || !MONTAGE.test(word));
-  return (things.length > 0 ? things : said).join(" ");
+  // "Was kostet ein Arbeiter?"
+  const others = words(text).filter((word) => !STOP.has(word) && !has(word, "price"));
+  return ([things, said].find(({ length }) => length > 0) ?? others).join(" ");
 }
 
 /** "Pllakat e gipsit" are no tiles, and who asks for a wall of boards wants no paint. */
@@ -81,7 +84,7 @@ function servicesIn(text: string): CatalogItem[] {
     const own = servicesCalled(part);
     return own.some((service) => found.includes(service)) ? [] : own.slice(0, 1);
   });
-  return [...new Set([...found, ...others])];
+  return [...new Set([serviceCalled(text) ?? [], found, others].flat())];
 }
 
 function servicesCalled(text: string): CatalogItem[] {

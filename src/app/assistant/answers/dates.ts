@@ -69,7 +69,8 @@ export const calendar = seenIn(["calendar"], (asked) => {
   const p =
     (period ? plabel(period) : isNamed ? t("ab heute") : t("heute")) +
     (half ? ` (${t(HALVES[half])})` : "") +
-    (isWithCustomer(asked) ? ` (${tWord(EVENT_KINDS.kunde.label)})` : "");
+    (isWithCustomer(asked) ? ` (${tWord(EVENT_KINDS.kunde.label)})` : "") +
+    (isOfVisits(asked) ? ` (${tWord(EVENT_KINDS.besichtigung.label)})` : "");
   const more = { label: t("Termine"), href: "#/termine" };
   if (events.length === 0) {
     const say = t("Keine Termine {p}.", { p });
@@ -146,7 +147,7 @@ const NEXT = anyWord`
   nächste[rn]? (?:\p{L}+)?termin, prochain (?:rendez|rdv),
   (?:takimi\p{L}?|termini\p{L}?) (?:tjet[eë]r|i ardhsh[eë]m|i radh[eë]s)`;
 const APPOINTMENT = pattern`
-  termin|rendez|rdv|takim|einsatz|einsätze|[kc]alend|agenda
+  termin|rendez|rdv|takim|besichtig|besprech|visite|réunion|einsatz|einsätze|[kc]alend|agenda
   |(?<!\p{L})(?:wann|quand|kur|uhr)(?!\p{L})`;
 
 /** "Was steht heute an?" asks for more than appointments. */
@@ -202,6 +203,10 @@ const isWithCustomer = (asked: Asked) =>
   !asked.dropped?.state &&
   (has(asked.text, "customer") || WITH_WHOM.test(asked.text));
 
+/** "Besichtigungen diese Woche" */
+const isOfVisits = ({ text, dropped }: Asked) => !dropped?.state && VISIT.test(text);
+const VISIT = anyWord`besichtigung(?:en|stermine?)?, visites?(?! médicale)`;
+
 /** "Mit wem habe ich am Mittwoch den Termin?" */
 const WITH_WHOM = anyWord`(?:mit|bei) wem, (?:avec|chez) qui, me k[eë](?:nd)?`;
 
@@ -210,6 +215,7 @@ function isMeant(event: CalendarEvent, asked: Asked): boolean {
   const { customerId, siteId, empIds, kind } = event;
   const { cust, site, emp, town } = asked.found;
   if (isWithCustomer(asked) && (!customerId || kind === "einsatz")) return false;
+  if (isOfVisits(asked) && kind !== "besichtigung") return false;
   if (site) return siteId === site || (!siteId && Boolean(cust) && customerId === cust);
   if (cust) return customerId === cust;
   if (town && !isInTown(event, town)) return false;

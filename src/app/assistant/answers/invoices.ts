@@ -116,8 +116,10 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const hasNone =
     asksForDue ||
     (cust && !ofCustomer(survey(firm(), asked.today).revenue, asked).some(isBilledThen));
-  if (open.length === 0 && span && hasNone)
-    return { say: t("Keine Rechnungen {p}.", { p: days }) + whose({ cust }), more: invoicesLink() };
+  if (open.length === 0 && span && hasNone) {
+    const p = work.w ? `(${joined(", ", work.w, days)})` : days;
+    return { say: t("Keine Rechnungen {p}.", { p }) + whose({ cust }), more: invoicesLink() };
+  }
   const due = asksForDue && days ? t("fällig {p}", { p: days }) : days;
   const p = joined(
     ", ",
@@ -128,8 +130,10 @@ export const openInvoices = seenIn(["list"], (asked) => {
     isUndue ? t("noch nicht überfällig") : "",
     isPartly ? t("teilweise bezahlt") : "",
   );
-  // What is named by its work may be paid.
-  if (open.length === 0 && work.w) return invoices(asked);
+  // What is named by its work may be paid, and was so before a time to come.
+  const { dropped } = asked;
+  if (open.length === 0 && work.w)
+    return invoices(dropped ? { ...asked, dropped: { ...dropped, period: null } } : asked);
   if (open.length === 0) {
     const c = custName(customerOf(cust));
     const say = cust

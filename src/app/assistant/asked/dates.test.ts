@@ -252,6 +252,14 @@ answered([
   },
 ]);
 
+test("who asks for visits is told of no other appointments, nor of what is due", () => {
+  const { events } = open("de");
+  const visits = events.filter(({ kind }) => kind === "besichtigung");
+  const answer = ask("Besichtigungen diese Woche");
+  expect(answer?.rows?.map(({ t }) => t)).toEqual(visits.map(({ title }) => title));
+  expect(answer?.also).toBeUndefined();
+});
+
 test("a vehicle's deadline is told apart from those of other kinds", () => {
   open("de");
   // None of them is called soon that is months away.

@@ -189,13 +189,11 @@ answered([
     de: [
       "Wo finde ich die Nachkalkulation?",
       "Was ist eine Nachkalkulation?",
-      "Nachkalkulation",
-      "Rentabilität",
       "Zeig mir die Nachkalkulation",
       "Wie geht die Nachkalkulation?",
     ],
     sq: ["Ku e gjej kalkulimin?"],
-    fr: ["Rentabilité", "Où trouver la rentabilité ?", "Où est la rentabilité ?"],
+    fr: ["Où trouver la rentabilité ?", "Où est la rentabilité ?"],
   },
   {
     tells: () => [`"say":"${translate("Handy eines Mitarbeiters verbinden (Pelmor Team)")}`],

@@ -3,6 +3,8 @@
 import { expect, test } from "vitest";
 import { getLang, translate } from "../../../core/base/i18n.ts";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";
+import { inLang } from "../../../core/data/index.ts";
+import { seedCatalog } from "../../../core/data/seeds/index.ts";
 import { sumOf } from "../../../core/overview/survey.ts";
 import { newCustomer } from "../../../core/sales/customer.ts";
 import type { CatalogItem } from "../../../core/sales/service.ts";
@@ -257,6 +259,21 @@ answered([
     fr: ["Quelle est notre prestation la moins chère ?"],
   },
 ]);
+
+test("every sample service is found by its name", () => {
+  for (const [lang, ways] of [
+    ["de", ["Was kostet *?", "Preis *"]],
+    ["fr", ["Combien coûte * ?"]],
+  ] as const) {
+    const data = open(lang);
+    for (const branch of ["bau", "garten", "reinigung"]) {
+      data.catalog = seedCatalog(branch);
+      const names = data.catalog.map((item) => inLang(item, lang).name);
+      for (const way of ways)
+        expect(names.map((name) => ask(way.replace("*", name))?.rows?.[0]?.t)).toEqual(names);
+    }
+  }
+});
 
 test("the price of another thing is not passed off as the one that is asked for", () => {
   for (const [lang, question, missed] of [

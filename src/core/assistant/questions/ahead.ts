@@ -1,6 +1,6 @@
 // Which "Montag" or "Februar" a question means: the coming one of plans, the last one of what was.
 
-import { addDays, type ISODate } from "../../base/dates.ts";
+import { addDays, daysBetween, type ISODate } from "../../base/dates.ts";
 import { type Concept, has, hasAny } from "./concepts.ts";
 import { aims, type Intent } from "./intent/intents.ts";
 import { limitIn } from "./limit.ts";
@@ -84,7 +84,10 @@ export function periodOf(typed: string, aim: Intent | null, today: ISODate): Per
   const wasSo = has(text, "past") || hasCome || isSpent;
   if (wasSo || !(isOwed || looksAhead)) return last;
   const next = period(text, today, true);
-  const farthest =
-    has(text, "ill") || ABSENCES.test(text) ? A_MONTH : isOwed ? A_QUARTER : undefined;
-  return next && farthest && next.from > addDays(today, farthest) ? last : next;
+  if (!next || !last || next.from <= addDays(today, A_MONTH)) return next;
+  if (has(text, "ill") || ABSENCES.test(text)) return last;
+  if (isOwed) return next.from > addDays(today, A_QUARTER) ? last : next;
+  // Asked in October, "abwesend im September" means the month that is over.
+  const isNearer = daysBetween(last.to, today) < daysBetween(today, next.from);
+  return isNearer && aim !== "calendar" ? last : next;
 }

@@ -31,6 +31,9 @@ const WHICH_STAFF = stems(`
   (which) => STAFF.map((who) => `${which} ${who.replace("=", "")}`),
 );
 
+/** What others owe the firm. */
+const CLAIMS = stems("forderung, ausstand, aussenstand, debitor, debiteur, creance, impaye");
+
 /** Offers, or work. */
 const UNFINISHED = stems(`
     fertig machen, fertig schreiben, fertigmachen, fertigschreiben, fertigstellen, finir le devis, finir loffre,
@@ -94,10 +97,10 @@ export const TOPICS = {
     devons nous de largent, devons nous de l argent, combien devons nous, combien doit on, que doit on a, =on doit a,
     =quon doit a, =devons a, =dois a, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
   owes: stems(`
-    schuld, forderung, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit, nous doivent,
-    me doit, combien doit, combien doivent, doit encore, doit de largent, doivent de largent, ils doivent,
+    schuld, argent va rentrer, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent, doit encore, doit de largent, doivent de largent, ils doivent,
     elles doivent, doit le plus, doivent le plus, doit on le plus, devons nous le plus, doit on de largent,
-    devons nous de largent, =dette, =dettes, na detyroh, creance, nuk na ka pagu, impaye`),
+    devons nous de largent, =dette, =dettes, na detyroh, nuk na ka pagu`).concat(CLAIMS),
+
   hours: stems(`
     =ore, =oren, =ores, =oret, =oreve, =oresh, koha e pun, kohen e pun, temps de travail, orar, stunde, =std,
     heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
@@ -124,20 +127,20 @@ export const TOPICS = {
   material: stems("material, materiel, materiaux, baustoff"),
   /** What a supplier has taken off. */
   credit: stems(
-    "gutschrift, un avoir, =avoirs, lavoir, note de credit, notes de credit, note kredit, nota kredit, noten e kredit",
+    "gutschrift, un avoir, =avoirs, lavoir, note de credit, notes de credit, note kredit, nota kredit, noten e kredit, notat e kredit, nota e kredit",
   ),
   /** Of suppliers, not by customers. */
   bought: stems(`
     kaufen wir, kauften wir, achetons, achetions, =gekauft, eingekauft, =einkauf, =einkaufe, =achete, =achetes,
     =achetee, =achetees, =achat, =achats, =ble, =bler, =blere, =blejme, =blejm, =blerje, =blerja, =blerjet,
-    liefert uns, beliefert uns, nous fournit, nous vend, na shet, na furnizon`),
+    liefert uns, beliefert uns, nous fournit, =nous vend, =nous vendent, na shet, na furnizon`),
   expenses: stems(`
     ausgaben, ausgegeben, eingekauft, depens, shpenz, harxhu, tankkosten, spritkosten, dieselkosten, benzinkosten,
     treibstoffkosten, telefonkosten, versicherungskosten, frais de carburant, frais de telephone`),
   deadline: stems(`
     je dois faire, on doit faire, =dringend, =dringende, =urgent, =urgente, =urgents, urgjent, heute wichtig,
     dois commander, dois je commander, faut commander, muss ich bestell, mussen wir bestell, muss bestell,
-    duhet me porosit, kemi me porosit, encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat,
+    duhet me porosit, kemi me porosit, encore commander, noch bestell, zu bestellen, ende me porosit, skad, skadenc, afat,
     frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, est due, elle due, sont dues, echeanc, echoi,
     expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, au controle, controle technique, =ct,
     =controles, =prufungen,
@@ -225,7 +228,7 @@ export const TOPICS = {
     vozise kamion, me vozit kamion, vozit rimorki, terhjek rimorki`),
   /** What the firm is bound to for a time. */
   contract: stems(
-    "vertrag, vertrage, arbeitsvertrag, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier, prishj",
+    "vertrag, vertrage, arbeitsvertrag, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier",
   ),
   birthday: stems("geburtstag, geburtsdatum, ditelindj, ditlindj, anniversaire, date de naissance"),
   responsible: stems(
@@ -283,7 +286,8 @@ const MANNERS = {
     heren e fundit, kam qen, letzte mal, gemacht, a fait, ont fait, ka bo, kane bo, ka bere, kane bere,
     ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qen, kan qen, kane qen, ka pas, kan pas, kane pas, kemi pas,
     ka marr, kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait,
-    =avaient, a travaille, ont travaille, a fete, ont fete, ka festu, kane festu, gefeiert, =ete, jours de maladie`),
+    =avaient, travaillait, travaillaient, manquait, manquaient, =venait, =venaient, arbeitete, =fehlte, =fehlten,
+    wer kam, wann kam, =kamen, mungoi, =munguan, punoi, =punuan, =erdhi, =erdhen, a travaille, ont travaille, a fete, ont fete, ka festu, kane festu, gefeiert, =ete, jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(`
     mjekesor, en arret, =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall,
@@ -441,7 +445,8 @@ const MANNERS = {
   /** What isn't late yet. */
   undue: stems(`
     nuk u ka kalu afat, nuk ka kalu afat, nuk kane kalu afat, nuk i ka kalu afat, pa kalu afat,
-    nicht fallig, nicht uberfallig, pas echu, pas en retard, skane skadu, nuk kane skadu, pa skadu, ska skadu`),
+    nicht fallig, nicht uberfallig, pas echu, pas en retard, skane skadu, nuk kane skadu, pa skadu, ska skadu,
+    nuk jane me vones, nuk eshte me vones, sjane me vones, seshte me vones, nuk jane vone, nuk eshte vone`),
   /** "Welche Baustelle ist als nächste fertig?" */
   first: stems(`
     als nachst, nachste rechnung, prochaine facture, fatura tjeter, fatura e ardhshme, zuerst, ma afer, me afer,
@@ -500,7 +505,7 @@ const MANNERS = {
   least: stems(`
     =ma pak, =me pak, plus petite, =kleinste, =kleinsten, =kleinster, =kleinstes, plus petit, ma se paku, me se paku,
     le moins, wenigsten, =niedrigste, =niedrigsten, =geringsten, schlechtest, =pire, plus mauvais, ma i keq, me i keq,
-    plus bas, plus faible, ma te vogl, me te vogl, ma e vogel, me e vogel, ma i vogel, me i vogel`),
+    plus bas, plus faible, ma te vogl, me te vogl, ma te vegj, me te vegj, ma e vogel, me e vogel, ma i vogel, me i vogel`),
   /** A site that costs more than it brings. */
   lost: stems(`
     uber dem budget, uber budget, ubers budget, uber das budget, verlust, =minus, im minus, rote zahlen, roten zahlen,
@@ -550,7 +555,7 @@ const MANNERS = {
     factures faut il encore faire, rechnungen muss ich noch machen, rechnungen muss ich machen,
     rechnungen mussen wir noch machen, fatura duhet me i bo, fatura duhet me bo, fatura duhet ti bej,
     fatura duhet te bej, fatura duhet ende me i bo, fatura kam me i bo, fatura kam ende me i bo, duhet me faturu,
-    duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu, pa faturu, pafatur, doit encore facturer,
+    duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu, pa faturu, ohne rechnung, sans facture, pa fature, pafatur, doit encore facturer,
     dois encore facturer, devons encore facturer, doit facturer, reste facturer, nuk jane te faturu, non factur,
     pas ete factur, duhet ti fatur, duhet ta fatur, duhet tia fatur, duhet tja fatur, duhet me i fatur,
     duhet me e fatur, duhet me ia fatur, duhet me ja fatur`),
@@ -560,6 +565,7 @@ const MANNERS = {
     javen tjeter`).concat(...WEEKDAYS),
   who: stems(`
     =kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou, jemand, =dikush, =quelquun`),
+  claims: CLAIMS,
   /** Who is paid, not who pays. */
   whom: stems("=wen, =wem, =kend, =kujt, a qui, qui doit on, qui dois je, qui devons nous"),
   person: stems(
@@ -576,8 +582,8 @@ const MANNERS = {
     "=ist, =kommt, =est, =nest, =vient, =eshte, =osht, =vjen, =gekommen, =venu, =venus, =ardh, =ardhe",
   ),
   where: stems(`
-    =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =aty, =atje, qui y est,
-    qui y travaille, =est la`),
+    =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, gestern hier, heute hier, =dort, ketu, =aty, =atje, qui y est,
+    qui y travaille, =est la, =etait la, =etaient la, =sera la, =seront la`),
   long: stems(`
     wie lange, wie lang, sa gjate, sa kohe zgjat, combien de temps`),
   when: stems(`
@@ -588,7 +594,7 @@ const MANNERS = {
     =nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =keinen, =kein, =nuk, =ska, =skan, =skane, =spo, =pas,
     =aucune, =aucun`),
   work: stems(`
-    punon, punoj, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen, einsatz,
+    punon, punoj, punoi, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen, einsatz,
     eingeteilt, einsatzplan, eingeplant, anwesend, =present, =presents, =prezent, =prezente, unterwegs, travail,
     travaill, =equipe, =equipes, bosse, meine leute, unsere leute, verplant, =occupe, =occupee, i zene, e zene,
     im buro, ins buro, in der firma, ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret,
@@ -702,7 +708,8 @@ const MANNERS = {
     ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, me ble, ku blihet, ku gjej, wo kauf,
     wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, wie bestell, comment commander, si te porosis,
     si ta porosis, si porosis, qysh me porosit, ou puis je acheter, ou achet, ou commander, ou trouver du ,
-    ou trouver de la , ou trouver de l , ou trouver des , ou trouver un , ou trouver une , furnitor, lieferant,
+    ou trouver de la , ou trouver de l , ou trouver des , ou trouver un , ou trouver une , ou trouver l , ou trouver le ,
+    ou trouver la , ou trouver les , furnitor, lieferant,
     handler, fournisseur, baumarkt`),
 };
 

@@ -21,7 +21,7 @@ const WORDS: Readonly<Record<Extreme, string>> = {
     m[ae] (?:i|e|te) (?:m[ae]dh\\w*|lart\\w*|shtrenjt\\w*)`),
   smallest: oneOf(`
     kleinste[rsnm]?, niedrigste[rsnm]?, gunstigste[rsnm]?, billigste[rsnm]?, geringste[rsnm]?,
-    plus (?:petite?|bas(?:se)?|faible), moins (?:chere?|elevee?|grosse?), m[ae] (?:i|e|te) (?:vog\\w*|ulet\\w*|lir\\w*)`),
+    plus (?:petite?|bas(?:se)?|faible), moins (?:chere?|elevee?|grosse?), m[ae] (?:i|e|te) (?:vog\\w*|vegj\\w*|ulet\\w*|lir\\w*)`),
 };
 
 const PATTERNS = (Object.keys(WORDS) as Extreme[]).map(
@@ -51,7 +51,7 @@ const OF_TIME = new RegExp(
 /** "Die letzten Angebote", "nos plus gros devis" */
 const SEVERAL = new RegExp(
   `(?<!\\w)(?:${oneOf(`
-    (?:die|unsere|meine) (?:\\w+ )?(?:letzt|\\w+st)en, (?:letzt|\\w+st)en (?:\\w+ )?(?:angebote|offerten|\\w*rechnungen|termine|baustellen|kunden|zahlungen|\\w*berichte|auftrage),
+    top \\d+, (?:die|unsere|meine) (?:\\w+ )?(?:letzt|\\w+st)en, (?:letzt|\\w+st)en (?:\\w+ )?(?:angebote|offerten|\\w*rechnungen|termine|baustellen|kunden|zahlungen|\\w*berichte|auftrage),
     letzte ${NUMBER}(?= (?!${TIMES})), welche (?:\\w*rechnungen|angebote|offerten|zahlungen|berichte), quel(?:le)?s (?:devis|offres|factures|paiements),
     derniers, dernieres, (?:les|nos|mes) (?:\\w+ )?(?:plus|meilleure?s|pires),
     (?<!cil[ai] .*)(?:ofertat|faturat|takimet|terminet|raportet|punishtet|kantieret|projektet|klientet|pagesat)`)})(?!\\w)`,

@@ -208,14 +208,15 @@ const TASK: readonly (readonly [RegExp, string])[] = [
 
 /** "Stunden eintragen", "envoyer un rappel": a task alone asks how it is done. A new invoice is begun at once. */
 const NEW_PAPER = "(?=.*(?:mahnung|erinnerung))";
+const BEGUN = "(?!.*(?:rechnung|angebot|offerte) (?:.+ )?anlegen)";
 const BARE = pattern`
   ^\W*(?:
-    (?:(?!${ASK}|nicht |bitte )[\p{L}-]+ ){1,4}${TASKS}
+    ${BEGUN}(?:(?!${ASK}|nicht |bitte )[\p{L}-]+ ){1,4}${TASKS}
     |${NEW_PAPER}(?:(?!${ASK})\p{L}+ ){1,3}(?:schreiben|machen|erstellen)
   )(?: (?:(?:von|für|bei|an) )?\p{L}+)?[.!]*$`;
 const BARE_FRENCH = pattern`
   ^\W*(?:
-    ${TASKS_IN_FRENCH}(?= (?:une?|les?|la|des|mes) | l['’])
+    (?!créer une? (?:facture|devis|offre))${TASKS_IN_FRENCH}(?= (?:une?|les?|la|des|mes) | l['’])
     |mettre(?= \p{L}+ en (?:congé|arrêt|vacances))
     |(?:faire|écrire)(?= (?:une?|les?) (?:rappel|relance))
   )(?: [\p{L}'’-]+){2,4}[.!]*$`;

@@ -27,6 +27,9 @@ const PHRASED = new Set(
   [CONCEPTS, PERIODS].flatMap((table) => Object.values(table).flat().join(" ").split(/[ =]+/)),
 );
 
+/** "Saisies" is "saisi" in French. */
+const AGREED = /(?<=[eiu])e?s?$/;
+
 /** "Über 10000 Euro", but not "2026". */
 const AMOUNT = /^(?!20\d\d$|0)[\d.'’ ]{4,}$/;
 /** Albanian ones stand where nouns do: "i ndërrojmë". */
@@ -37,7 +40,10 @@ const LEAST = 4;
 const ENDING_LENGTH = 3;
 
 const isPlain = (word: string) =>
-  PHRASED.has(word) || isAsked(word) || matchesAny([` ${word}`], FILLERS);
+  PHRASED.has(word) ||
+  PHRASED.has(word.replace(AGREED, "")) ||
+  isAsked(word) ||
+  matchesAny([` ${word}`], FILLERS);
 
 /** Whether a word is one of those that questions are made of, and tells nothing more. */
 export const isUsual = (word: string) => partsOf(word).every(isPlain);
@@ -70,6 +76,7 @@ function partsOf(word: string): readonly string[] {
 
 /** Where somebody waits for the answer, or a report for its invoice; "par rapport à" is no report, who comes "rein" no money, and a "Kalenderjahr" no calendar. */
 const ASIDE = everyWord`
+  (?<=(?:ohne|sans|pa) )(?:rechnung|facture|fatur[eë]),
   par rapport, sur place, vor ort, kalenderjahr\p{L}*, (?<=wie komm.*\s)rein,
   (?:im |zur? )?(?:gleiche|selbe)[nrms]? (?:zeitraum|zeitpunkt|zeit|tag|woche|monat|quartal|jahr)\p{L}*,
   nj[eë]jt[eëi]?n? (?:periudh|jav|muaj|tremujor|vit)\p{L}*, à la même (?:période|date),

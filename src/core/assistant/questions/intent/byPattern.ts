@@ -217,6 +217,8 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
   crew({ question, said, saysAny, saysAll, emp, site }) {
     // "Sind alle Zahlungen da?"
     if (said.has("payin") && !saysAny("people", "person", "work")) return "inv.open";
+    // "Was kostet ein Arbeiter?"
+    if (said.has("price") && !emp && !site && !saysAny("wage", "person")) return "price";
     // Who belongs to the office is told by no list.
     if (saysAll("people", "count") && !said.has("free") && EXCEPT.test(question)) return null;
     // Nor is how many a site needs.

@@ -45,7 +45,8 @@ export function bySupplier({
   supplier,
 }: Asked): Aim {
   // "Wen muss ich heute anrufen?", "Bei welchen Kunden müssen wir nachfassen?"
-  const isToCall = said.has("waiting") && saysAny("person", "customer") && CALLS.test(question);
+  const isToCall =
+    said.has("waiting") && saysAny("who", "person", "customer") && CALLS.test(question);
   if (isToCall && !cust && !emp && !site && !saysAny("invoice", "paid")) return "offer.waiting";
   if (supplier) return "bills";
   // "Wie weit sind wir bei Faller?"
@@ -104,7 +105,8 @@ export function bySupplier({
   // "Welcher Lieferant kostet uns am meisten?"
   const ranksSuppliers = said.has("supplier") && isRankedBy(said);
   // "À qui doit-on le plus d'argent ?"
-  const owesOthers = isOurs && said.has("whom") && said.has("owes") && !said.has("invoice");
+  const owesOthers =
+    isOurs && said.has("whom") && said.has("owes") && !saysAny("invoice", "claims");
   const owesItself = !cust && !said.has("customer") && areOurDebts(question);
   if (
     isBill ||

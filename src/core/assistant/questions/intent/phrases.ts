@@ -73,7 +73,7 @@ export const JOINED = anyWord`
   derni[eè]re? (?:employée?|salariée?|embauchée?|recrue), pun[eë]tori i fundit,
   bei uns (?:angefangen|begonnen|eingetreten), (?:neu )?(?:dazugekommen|eingestellt|eingetreten),
   (?:arrivée?s?|entrée?s?|embauchée?s?)(?= (?:cette|en|chez|dans|ce|l)), commencé chez nous,
-  (?:fillu|nis|ardh|hyr)\p{L}*(?: \p{L}+){0,2} (?:te ne|n[eë] firm\p{L}*), pun[eë]suar`;
+  (?:fillu|nis|ardh|hyr)\p{L}*(?: \p{L}+){0,2} (?:te ne|n[eë] (?:firm\p{L}*|pun[eë])), pun[eë]suar`;
 export const asksForNewStaff = (question: string) => JOINED.test(question);
 
 /** "Die teuerste Baustelle", but not "plus cher que prévu" */

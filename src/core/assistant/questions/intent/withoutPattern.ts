@@ -96,6 +96,8 @@ function ofCustomer({ question, said, saysAny, emp }: Asked): Intent {
 function ofNobody({ question, said, saysAny }: Asked): Intent | null {
   // "Anzahlungen 2026"
   if (said.has("deposit") && !said.has("create") && period(question)) return "payments";
+  // "Wer hat noch nicht geantwortet?"
+  if (said.has("answered") && said.has("not")) return "offer.waiting";
   // "Wer ist heute gekommen?"
   if (said.has("person") && said.has("came") && said.has("day") && !said.has("not")) return "crew";
   // "Haben wir diese Woche schon Geld bekommen?"

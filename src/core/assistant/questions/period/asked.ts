@@ -3,7 +3,8 @@
 import { addDays, type ISODate, toISO } from "../../../base/dates.ts";
 import { langOf } from "../../words/language.ts";
 import { matchesAny, norm, readings, unbound } from "../../words/text.ts";
-import { YEARS } from "./tables.ts";
+import { WEEKDAYS } from "../days.ts";
+import { MONTHS, YEARS } from "./tables.ts";
 
 /** Both days count. */
 export type Period = { from: ISODate; to: ISODate } & (
@@ -26,6 +27,8 @@ export interface Asked {
   /** The year that stands in the text. */
   written: number | undefined;
   isAhead: boolean;
+  /** Its day or month is called the last one. */
+  isOver: boolean;
 }
 
 /** "Guten Morgen" and "Frau Freitag" */
@@ -60,11 +63,21 @@ export function read(typed: string, today: ISODate, isAhead: boolean, year?: num
       .replace(isGerman ? HERE : "", ""),
   );
   const [y = 0, m = 0] = today.split("-").map(Number);
+  const isOver = isLast(all);
   const figure = Number(/ (20\d\d)(?= |$)/.exec(all[0] ?? "")?.[1]) || undefined;
   const away = YEARS.find(([names]) => matchesAny(all, names))?.[1];
   const written = figure ?? (away === undefined ? year : y + away);
-  return { text, read: all, today, y, m, written, isAhead };
+  return { text, read: all, today, y, m, written, isAhead: isAhead && !isOver, isOver };
 }
+
+/** "Letzten Freitag", "lundi dernier", "gushtin e kaluar" */
+const LAST =
+  / (?:letzt|vorig|vergangen)\w* (?=(\w+))| (te \w+|\w+) (?:dernier|passe|precedent|(?:e|te|se) (?:kaluar|shkuar|fundit))/g;
+const NAMED = [...WEEKDAYS, ...MONTHS].flat();
+const isLast = (read: readonly string[]) =>
+  read.some((text) =>
+    [...text.matchAll(LAST)].some(([, next, before]) => matchesAny([` ${next ?? before}`], NAMED)),
+  );
 
 export const days = (from: ISODate, to = from): Period => ({ key: "days", from, to });
 const A_YEAR = 365;

@@ -25,7 +25,7 @@ export function weekend({ read, today, isAhead }: Asked): Period | null {
 export const isWeekday = ({ read }: Asked) => matchesAny(read, WEEKDAYS.flat());
 
 export function weekday(asked: Asked): Period | null {
-  const { read, today, isAhead } = asked;
+  const { read, today, isAhead, isOver } = asked;
   const at = WEEKDAYS.findIndex((names) => matchesAny(read, names));
   if (at < 0) return null;
   const week = table(asked);
@@ -38,7 +38,7 @@ export function weekday(asked: Asked): Period | null {
     );
     return days(day < today || (isNext && day === today) ? addDays(day, 7) : day);
   }
-  return days(day > today ? addDays(day, -7) : day);
+  return days(day > today || (isOver && day === today) ? addDays(day, -7) : day);
 }
 
 export function table({ read, today, y, m, written }: Asked): Period | null {

@@ -2,11 +2,16 @@
 
 import { stems } from "../../words/text.ts";
 
+const BEFORE = stems(`
+  im, vom, bis, anfang, mitte, ende, umsatz, ca, rechnungen, zahlungen, ausgaben, angebote, offerten, berichte, termine,
+  fristen, stunden, uberstunden, urlaub, abwesend, abwesenheiten, krank`);
+const behind = (month: string) => BEFORE.map((word) => `=${word} ${month}`).join(", ");
+
 /** Also as the program shortens them. "Jan", "mar" and "tet" are Albanian words: they need company. */
 export const MONTHS = [
-  "janar, januar, =im jan, =umsatz jan, =stunden jan, =rechnungen jan, =ca jan, =ende jan, =anfang jan, jan 202, janv, =janner, =jaenner",
+  `janar, januar, ${behind("jan")}, jan 202, janv, =janner, =jaenner`,
   "shkurt, shk 202, =oret shk, februar, =feb, =fev, fevr",
-  "mars, marz, maerz, =im mar, =umsatz mar, =stunden mar, =rechnungen mar, =ende mar, =anfang mar, =bis mar, mar 202",
+  `mars, marz, maerz, ${behind("mar")}, mar 202`,
   "prill, pri 202, april, =apr, =avr, avril",
   "=maj, majin, majit, =mai",
   "qershor, qer 202, juni, =jun, juin",
