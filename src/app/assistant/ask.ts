@@ -206,9 +206,13 @@ function ofStrangers({ plain, found, aim, asked }: Question): Reply {
   return creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) };
 }
 
+/** "Wo finde ich Zement?": what neither the program nor the firm has is bought. */
+const FINDS = anyWord`
+  wo (?:finde ich|finden wir|findet man), où (?:trouver|trouve-t-on), ku (?:ta |ti |[ei] )?gje[jn]`;
+
 /** What the firm's records tell. */
 function ofData(question: Question): Reply {
-  const { plain, text, found, aim, asked } = question;
+  const { plain, text, found, topic, aim, asked } = question;
   const isUnclear = !aim && isNobody(found);
   return (
     (!aim && has(text, "you") && helpAnswer("Ruvo", ONE)) ||
@@ -228,6 +232,7 @@ function ofData(question: Question): Reply {
     (!hasAny(text, "pay", "weather", "count", "compared") &&
       inIt(helpAnswer(text, ONE, ASKS_DATA.test(text)), question)) ||
     (isUnclear && notedAnywhere(asked)) ||
+    (isUnclear && topic === "work" && FINDS.test(text) && answerTo("buy", asked)) ||
     (!aim && deadlineCalled(asked)) ||
     (isClosed(text) && deny()) ||
     (isNobody(found) && whoOf(spoken(plain), aim, asked))

@@ -65,7 +65,8 @@ function aboutWhat(text: string): string {
   const things = said.filter((word) => getLang() === "fr" || !MONTAGE.test(word));
   // "Was kostet ein Arbeiter?"
   const others = words(text).filter((word) => !STOP.has(word) && !has(word, "price"));
-  return ([things, said].find(({ length }) => length > 0) ?? others).join(" ");
+  const named = [things, said].find((list) => list.some((word) => word.length > 1));
+  return (named ?? others).join(" ");
 }
 
 /** "Pllakat e gipsit" are no tiles, and who asks for a wall of boards wants no paint. */

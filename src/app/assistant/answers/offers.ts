@@ -8,6 +8,7 @@ import {
   isYesOrNo,
   rankIn,
 } from "../../../core/assistant/questions/extreme.ts";
+import { hasNoInvoice } from "../../../core/assistant/questions/intent/phrases.ts";
 import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import { addDays, fmtDate, type ISODate, toISO } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
@@ -261,7 +262,8 @@ function unbilled(asked: Asked): Answer {
 }
 
 export const offersOpen = seenIn(["list"], (asked) => {
-  if (has(asked.text, "unbilled") && !asked.dropped) return unbilled(asked);
+  const isUnbilled = has(asked.text, "unbilled") || hasNoInvoice(asked.text);
+  if (isUnbilled && !asked.dropped) return unbilled(asked);
   const single = oneOf(asked);
   if (single) return single;
   if (ranksCustomers(asked)) return byCustomer(asked);

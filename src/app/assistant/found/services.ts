@@ -2,8 +2,7 @@
 
 import { conceptsIn, has, isTopic } from "../../../core/assistant/questions/concepts.ts";
 import { leftOut } from "../../../core/assistant/questions/leftOut.ts";
-import { STOP } from "../../../core/assistant/words/content.ts";
-import { norm, words } from "../../../core/assistant/words/text.ts";
+import { norm } from "../../../core/assistant/words/text.ts";
 import type { CatalogItem } from "../../../core/sales/service.ts";
 import { firm } from "../../base/state.ts";
 
@@ -24,9 +23,8 @@ export const serviceCalled = (question: string) => calledIn(question)?.service;
 export function asksForService(question: string): boolean {
   const { called = "", rest = "" } = calledIn(question) ?? {};
   if (!called) return false;
-  const isAlone = words(rest).every((word) => STOP.has(word));
   // "Arbeitsstunde" alone asks for the hours of all.
-  if (isAlone) return called.includes(" ") || ![...conceptsIn(called)].some(isTopic);
+  if (!rest.trim()) return called.includes(" ") || ![...conceptsIn(called)].some(isTopic);
   const isOther = [...conceptsIn(rest)].some((one) => isTopic(one) && one !== "price");
   return has(rest, "price") && !isOther && leftOut(rest, "").length === 0;
 }

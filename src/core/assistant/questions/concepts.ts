@@ -34,6 +34,10 @@ const WHICH_STAFF = stems(`
 /** What others owe the firm. */
 const CLAIMS = stems("forderung, ausstand, aussenstand, debitor, debiteur, creance, impaye");
 
+const NOT_LATE = stems("nuk jane, sjane, nuk eshte, seshte, nuk kane, skane").flatMap((not) =>
+  stems("me vones, ne vones, vones, vonu, vone").map((late) => `${not} ${late}`),
+);
+
 /** Offers, or work. */
 const UNFINISHED = stems(`
     fertig machen, fertig schreiben, fertigmachen, fertigschreiben, fertigstellen, finir le devis, finir loffre,
@@ -228,7 +232,7 @@ export const TOPICS = {
     vozise kamion, me vozit kamion, vozit rimorki, terhjek rimorki`),
   /** What the firm is bound to for a time. */
   contract: stems(
-    "vertrag, vertrage, arbeitsvertrag, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier",
+    "vertrag, vertrage, arbeitsvertrag, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier, prishja e kontrat, prishjen e kontrat",
   ),
   birthday: stems("geburtstag, geburtsdatum, ditelindj, ditlindj, anniversaire, date de naissance"),
   responsible: stems(
@@ -339,7 +343,7 @@ const MANNERS = {
     mensuel, =ne muaj, sipas muaj, per muaj, cdo muaj, mujor`),
   /** "Wann ist Tobias zu uns gekommen?" */
   came: stems(
-    "=gekommen, eingetreten, eingestellt, embauche, est arrive, est entre, est venu, ka ardh, =erdhi",
+    "=gekommen, wer kam, =kamen, eingetreten, eingestellt, embauche, est arrive, est entre, est venu, ka ardh, =erdhi",
   ),
   /** On the phone, when work begins. */
   stamped: stems(
@@ -445,8 +449,9 @@ const MANNERS = {
   /** What isn't late yet. */
   undue: stems(`
     nuk u ka kalu afat, nuk ka kalu afat, nuk kane kalu afat, nuk i ka kalu afat, pa kalu afat,
-    nicht fallig, nicht uberfallig, pas echu, pas en retard, skane skadu, nuk kane skadu, pa skadu, ska skadu,
-    nuk jane me vones, nuk eshte me vones, sjane me vones, seshte me vones, nuk jane vone, nuk eshte vone`),
+    nicht fallig, nicht uberfallig, pas echu, pas en retard, skane skadu, nuk kane skadu, pa skadu, ska skadu`).concat(
+    NOT_LATE,
+  ),
   /** "Welche Baustelle ist als nächste fertig?" */
   first: stems(`
     als nachst, nachste rechnung, prochaine facture, fatura tjeter, fatura e ardhshme, zuerst, ma afer, me afer,
@@ -555,7 +560,7 @@ const MANNERS = {
     factures faut il encore faire, rechnungen muss ich noch machen, rechnungen muss ich machen,
     rechnungen mussen wir noch machen, fatura duhet me i bo, fatura duhet me bo, fatura duhet ti bej,
     fatura duhet te bej, fatura duhet ende me i bo, fatura kam me i bo, fatura kam ende me i bo, duhet me faturu,
-    duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu, pa faturu, ohne rechnung, sans facture, pa fature, pafatur, doit encore facturer,
+    duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu, pa faturu, pafatur, doit encore facturer,
     dois encore facturer, devons encore facturer, doit facturer, reste facturer, nuk jane te faturu, non factur,
     pas ete factur, duhet ti fatur, duhet ta fatur, duhet tia fatur, duhet tja fatur, duhet me i fatur,
     duhet me e fatur, duhet me ia fatur, duhet me ja fatur`),
@@ -601,7 +606,7 @@ const MANNERS = {
     punonjesit, mes gars, mes ouvriers, mes employes`),
   missing: stems(`
     mungo, fehl, manqu, pa shkru, pa shenu, nuk i ka shenu, nuk i ka shkru, si ka shenu, si ka shkru,
-    nicht eingetrag, noch eintrag, noch erfass, non saisi, pas saisi, encore saisir, encore noter,
+    nicht eingetrag, noch eintrag, noch erfass, non saisi, pas saisi, non note, pas note, encore saisir, encore noter,
     ende me shenu, ende me i shenu, vergess, oublie, harru`),
   active: stems(`
     aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
@@ -708,8 +713,7 @@ const MANNERS = {
     ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, me ble, ku blihet, ku gjej, wo kauf,
     wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, wie bestell, comment commander, si te porosis,
     si ta porosis, si porosis, qysh me porosit, ou puis je acheter, ou achet, ou commander, ou trouver du ,
-    ou trouver de la , ou trouver de l , ou trouver des , ou trouver un , ou trouver une , ou trouver l , ou trouver le ,
-    ou trouver la , ou trouver les , furnitor, lieferant,
+    ou trouver de la , ou trouver de l , ou trouver des , ou trouver un , ou trouver une , furnitor, lieferant,
     handler, fournisseur, baumarkt`),
 };
 

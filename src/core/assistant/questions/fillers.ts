@@ -49,7 +49,7 @@ export const FILLERS = stems(`
   pyeti, pyetje, =qen, qendr, =qene, =qfar, =qfare, quartal, quatre, quatrieme, quelqu, question, rapidement, =raus,
   rausfind, rausgegangen, rausgeht, raussuch, rechne, recu, regard, =regjistruar, =reja, reichen, reicht, rempli,
   rendin, =rendre, =rendu, =rendus, rentiert, repasse, reprend, =reste, reussite, rinj, rregull, =rufe, ruvo, =sag,
-  sagen, =sait, salut, samtlich, savoir, schaffen, schau, schnell, schulde, =sechs, secil, sehen, =seid, =seine,
+  sagen, saisi, =sait, salut, samtlich, savoir, schaffen, schau, schnell, schulde, =sechs, secil, sehen, =seid, =seine,
   seinem, =seiner, seitdem, seither, selon, selten, semaines, semestre, sepse, =sera, =serait, serish, =serons,
   =seront, =sert, servir, servus, =shef, shenu, =shih, shiko, shkoi, shkon, shkrua, shku, shoh, shpejt, shpesh,
   =shtate, shtepi, shtunen, =sicher, =sieben, =sieht, =siehts, =signe, =signes, sigurisht, sitzt, =six, sjell, sobald,

@@ -216,7 +216,7 @@ const BARE = pattern`
   )(?: (?:(?:von|für|bei|an) )?\p{L}+)?[.!]*$`;
 const BARE_FRENCH = pattern`
   ^\W*(?:
-    (?!créer une? (?:facture|devis|offre))${TASKS_IN_FRENCH}(?= (?:une?|les?|la|des|mes) | l['’])
+    (?!créer une? (?:nouve\p{L}+ )?(?:facture|devis|offre))${TASKS_IN_FRENCH}(?= (?:une?|les?|la|des|mes) | l['’])
     |mettre(?= \p{L}+ en (?:congé|arrêt|vacances))
     |(?:faire|écrire)(?= (?:une?|les?) (?:rappel|relance))
   )(?: [\p{L}'’-]+){2,4}[.!]*$`;

@@ -27,9 +27,6 @@ const PHRASED = new Set(
   [CONCEPTS, PERIODS].flatMap((table) => Object.values(table).flat().join(" ").split(/[ =]+/)),
 );
 
-/** "Saisies" is "saisi" in French. */
-const AGREED = /(?<=[eiu])e?s?$/;
-
 /** "Über 10000 Euro", but not "2026". */
 const AMOUNT = /^(?!20\d\d$|0)[\d.'’ ]{4,}$/;
 /** Albanian ones stand where nouns do: "i ndërrojmë". */
@@ -40,10 +37,7 @@ const LEAST = 4;
 const ENDING_LENGTH = 3;
 
 const isPlain = (word: string) =>
-  PHRASED.has(word) ||
-  PHRASED.has(word.replace(AGREED, "")) ||
-  isAsked(word) ||
-  matchesAny([` ${word}`], FILLERS);
+  PHRASED.has(word) || isAsked(word) || matchesAny([` ${word}`], FILLERS);
 
 /** Whether a word is one of those that questions are made of, and tells nothing more. */
 export const isUsual = (word: string) => partsOf(word).every(isPlain);

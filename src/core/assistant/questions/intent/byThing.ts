@@ -84,7 +84,8 @@ export function byThing({ question, said, saysAny, best, cust, emp, site, doc }:
   if (said.has("vehicle") && saysAny("garage", "inspection") && isOver && said.has("when"))
     return null;
   // "Welche angenommenen Angebote sind noch nicht abgerechnet?"
-  if (said.has("offer") && said.has("unbilled") && !said.has("create")) return "offer.open";
+  const isUnbilled = said.has("unbilled") || hasNoInvoice(question);
+  if (said.has("offer") && isUnbilled && !said.has("create")) return "offer.open";
   // What is still to be bought stands in no list, nor what lies in the store.
   if (STORED.test(question)) return null;
   if (said.has("material") && said.has("missing")) return null;

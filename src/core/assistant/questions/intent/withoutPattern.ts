@@ -4,7 +4,7 @@ import type { Concept } from "../concepts.ts";
 import { rankIn } from "../extreme.ts";
 import { anyStem, anyWord, pattern } from "../patterns.ts";
 import { period } from "../period/period.ts";
-import { type Asked, isRankedBy, isThisWeek } from "./asked.ts";
+import { type Asked, isOneDay, isRankedBy, isThisWeek } from "./asked.ts";
 import type { Intent } from "./intents.ts";
 import { asksForServices, isListOnly } from "./phrases.ts";
 
@@ -99,7 +99,8 @@ function ofNobody({ question, said, saysAny }: Asked): Intent | null {
   // "Wer hat noch nicht geantwortet?"
   if (said.has("answered") && said.has("not")) return "offer.waiting";
   // "Wer ist heute gekommen?"
-  if (said.has("person") && said.has("came") && said.has("day") && !said.has("not")) return "crew";
+  const isOfDay = said.has("day") || isOneDay(question);
+  if (said.has("person") && said.has("came") && isOfDay && !said.has("not")) return "crew";
   // "Haben wir diese Woche schon Geld bekommen?"
   if (said.has("money") && said.has("sent")) return "payments";
   // "Was haben wir gestern gemacht?"
