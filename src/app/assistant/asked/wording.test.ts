@@ -150,6 +150,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Bei wem haben wir Ausstände?", "Offene Rechnungen"],
       ["Was kostet ein Facharbeiter?", "Preis Arbeiter"],
       ["Abwesend im September", "Wer war im September 2026 abwesend?"],
+      ["Fristen im Juni", "Fristen im Juni 2027"],
       ["Termine letzten Freitag", "Termine am 9.10.2026"],
       ["Wer arbeitete am Freitag?", "Wer hat am Freitag gearbeitet?"],
       ["Zahlungen Jan", "Zahlungen Januar"],

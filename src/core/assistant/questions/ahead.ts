@@ -87,7 +87,7 @@ export function periodOf(typed: string, aim: Intent | null, today: ISODate): Per
   if (!next || !last || next.from <= addDays(today, A_MONTH)) return next;
   if (has(text, "ill") || ABSENCES.test(text)) return last;
   if (isOwed) return next.from > addDays(today, A_QUARTER) ? last : next;
-  // Asked in October, "abwesend im September" means the month that is over.
-  const isNearer = daysBetween(last.to, today) < daysBetween(today, next.from);
-  return isNearer && aim !== "calendar" ? last : next;
+  // Asked in October, "abwesend im September" means the month that is over, but what runs off in June is still to come.
+  const farthest = aim === "deadlines" ? A_QUARTER : daysBetween(today, next.from);
+  return aim !== "calendar" && daysBetween(last.to, today) < farthest ? last : next;
 }

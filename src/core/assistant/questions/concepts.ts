@@ -101,10 +101,10 @@ export const TOPICS = {
     devons nous de largent, devons nous de l argent, combien devons nous, combien doit on, que doit on a, =on doit a,
     =quon doit a, =devons a, =dois a, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
   owes: stems(`
-    schuld, argent va rentrer, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent, doit encore, doit de largent, doivent de largent, ils doivent,
+    schuld, argent va rentrer, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent, doit encore,
+    doit de largent, doivent de largent, ils doivent,
     elles doivent, doit le plus, doivent le plus, doit on le plus, devons nous le plus, doit on de largent,
     devons nous de largent, =dette, =dettes, na detyroh, nuk na ka pagu`).concat(CLAIMS),
-
   hours: stems(`
     =ore, =oren, =ores, =oret, =oreve, =oresh, koha e pun, kohen e pun, temps de travail, orar, stunde, =std,
     heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
@@ -130,9 +130,9 @@ export const TOPICS = {
   /** What was bought for a site. */
   material: stems("material, materiel, materiaux, baustoff"),
   /** What a supplier has taken off. */
-  credit: stems(
-    "gutschrift, un avoir, =avoirs, lavoir, note de credit, notes de credit, note kredit, nota kredit, noten e kredit, notat e kredit, nota e kredit",
-  ),
+  credit: stems(`
+    gutschrift, un avoir, =avoirs, lavoir, note de credit, notes de credit, note kredit, nota kredit, noten e kredit,
+    notat e kredit, nota e kredit`),
   /** Of suppliers, not by customers. */
   bought: stems(`
     kaufen wir, kauften wir, achetons, achetions, =gekauft, eingekauft, =einkauf, =einkaufe, =achete, =achetes,
@@ -144,7 +144,8 @@ export const TOPICS = {
   deadline: stems(`
     je dois faire, on doit faire, =dringend, =dringende, =urgent, =urgente, =urgents, urgjent, heute wichtig,
     dois commander, dois je commander, faut commander, muss ich bestell, mussen wir bestell, muss bestell,
-    duhet me porosit, kemi me porosit, encore commander, noch bestell, zu bestellen, ende me porosit, skad, skadenc, afat,
+    duhet me porosit, kemi me porosit, encore commander, noch bestell, zu bestellen, ende me porosit, skad, skadenc,
+    afat,
     frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, est due, elle due, sont dues, echeanc, echoi,
     expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, au controle, controle technique, =ct,
     =controles, =prufungen,
@@ -231,9 +232,9 @@ export const TOPICS = {
     =patent, patente, patenten, kamion vozi, lkw fahren, lastwagen fahren, =vozit kamion, =nget kamion, =ngas kamion,
     vozise kamion, me vozit kamion, vozit rimorki, terhjek rimorki`),
   /** What the firm is bound to for a time. */
-  contract: stems(
-    "vertrag, vertrage, arbeitsvertrag, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier, prishja e kontrat, prishjen e kontrat",
-  ),
+  contract: stems(`
+    vertrag, vertrage, arbeitsvertrag, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier,
+    prishja e kontrat, prishjen e kontrat`),
   birthday: stems("geburtstag, geburtsdatum, ditelindj, ditlindj, anniversaire, date de naissance"),
   responsible: stems(
     "verantwortlich, zustandig, ansprechpartner, responsable, en charge, interlocuteur, pergjegj, =shefi, vorarbeiter, =polier, =poliere, =poliers, chef d equipe, chef dequipe",
@@ -291,7 +292,8 @@ const MANNERS = {
     ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qen, kan qen, kane qen, ka pas, kan pas, kane pas, kemi pas,
     ka marr, kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait,
     =avaient, travaillait, travaillaient, manquait, manquaient, =venait, =venaient, arbeitete, =fehlte, =fehlten,
-    wer kam, wann kam, =kamen, mungoi, =munguan, punoi, =punuan, =erdhi, =erdhen, a travaille, ont travaille, a fete, ont fete, ka festu, kane festu, gefeiert, =ete, jours de maladie`),
+    wer kam, wann kam, =kamen, mungoi, =munguan, punoi, =punuan, =erdhi, =erdhen, a travaille, ont travaille, a fete,
+    ont fete, ka festu, kane festu, gefeiert, =ete, jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(`
     mjekesor, en arret, =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall,
@@ -510,7 +512,8 @@ const MANNERS = {
   least: stems(`
     =ma pak, =me pak, plus petite, =kleinste, =kleinsten, =kleinster, =kleinstes, plus petit, ma se paku, me se paku,
     le moins, wenigsten, =niedrigste, =niedrigsten, =geringsten, schlechtest, =pire, plus mauvais, ma i keq, me i keq,
-    plus bas, plus faible, ma te vogl, me te vogl, ma te vegj, me te vegj, ma e vogel, me e vogel, ma i vogel, me i vogel`),
+    plus bas, plus faible, ma te vogl, me te vogl, ma te vegj, me te vegj, ma e vogel, me e vogel, ma i vogel,
+    me i vogel`),
   /** A site that costs more than it brings. */
   lost: stems(`
     uber dem budget, uber budget, ubers budget, uber das budget, verlust, =minus, im minus, rote zahlen, roten zahlen,
@@ -587,7 +590,8 @@ const MANNERS = {
     "=ist, =kommt, =est, =nest, =vient, =eshte, =osht, =vjen, =gekommen, =venu, =venus, =ardh, =ardhe",
   ),
   where: stems(`
-    =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, gestern hier, heute hier, =dort, ketu, =aty, =atje, qui y est,
+    =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, gestern hier, heute hier, =dort, ketu,
+    =aty, =atje, qui y est,
     qui y travaille, =est la, =etait la, =etaient la, =sera la, =seront la`),
   long: stems(`
     wie lange, wie lang, sa gjate, sa kohe zgjat, combien de temps`),
@@ -599,7 +603,8 @@ const MANNERS = {
     =nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =keinen, =kein, =nuk, =ska, =skan, =skane, =spo, =pas,
     =aucune, =aucun`),
   work: stems(`
-    punon, punoj, punoi, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen, einsatz,
+    punon, punoj, punoi, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen,
+    einsatz,
     eingeteilt, einsatzplan, eingeplant, anwesend, =present, =presents, =prezent, =prezente, unterwegs, travail,
     travaill, =equipe, =equipes, bosse, meine leute, unsere leute, verplant, =occupe, =occupee, i zene, e zene,
     im buro, ins buro, in der firma, ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret,

@@ -7,7 +7,8 @@ import { pattern } from "./patterns.ts";
 
 export const TRADE = stems(`
   ndertim, punime, bau, construct, batiment, zanat, handwerk, artisan, material, materiaux, furnitor, liefer,
-  grossist, fournisseur, baumarkt, baustoff, fliese, pllak, carrel, carreau, beton, zement, cement, ciment, mortel, mortier,
+  grossist, fournisseur, baumarkt, baustoff, fliese, pllak, carrel, carreau, beton, zement, cement, ciment, mortel,
+  mortier,
   llac, putz, suva, crepi, enduit, gips, rigips, platre, trockenbau, estrich, chape, mauer, mur, wand, decke, tavan,
   plafond, dach, cati, toit, ziegel, tjegull, tuile, fenster, dritar, fenetre, tur, dere, porte, boden, dysheme, sol,
   parkett, parket, parquet, laminat, maler, farbe, ngjyr, boj, peint, lack, streich, tapet, isolim, izolim, damm,

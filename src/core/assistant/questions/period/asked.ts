@@ -70,9 +70,9 @@ export function read(typed: string, today: ISODate, isAhead: boolean, year?: num
   return { text, read: all, today, y, m, written, isAhead: isAhead && !isOver, isOver };
 }
 
-/** "Letzten Freitag", "lundi dernier", "gushtin e kaluar" */
+/** "Letzten Freitag", "lundi dernier", "gushtin e kaluar", but not "die letzte Dezemberwoche" or "der letzte Freitag im Mai" */
 const LAST =
-  / (?:letzt|vorig|vergangen)\w* (?=(\w+))| (te \w+|\w+) (?:dernier|passe|precedent|(?:e|te|se) (?:kaluar|shkuar|fundit))/g;
+  / (?:letzt|vorig|vergangen)\w* (?=(\w+)\b(?<!woche)(?! (?:im|des|vom) ))| (te \w+|\w+) (?:dernier|passe|precedent|(?:e|te|se) (?:kaluar|shkuar))/g;
 const NAMED = [...WEEKDAYS, ...MONTHS].flat();
 const isLast = (read: readonly string[]) =>
   read.some((text) =>
