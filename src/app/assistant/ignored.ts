@@ -97,6 +97,8 @@ const answerLink = ({ more }: Answer) => (more && "href" in more ? more.href : "
 /** But neither a part of "RE-2026-0015" nor of a link */
 const NUMBER = /(?<![\p{L}\d-])\d+(?![\p{L}\d-])/gu;
 
+const YEAR = /^20\d\d$/;
+
 /** `reply` answers without opening anything. */
 export function tellingIgnored(
   question: string,
@@ -109,7 +111,11 @@ export function tellingIgnored(
   const whole = JSON.stringify(answer);
   const all = tellings(answer);
   const isIgnored = (words: readonly Word[]) => {
-    const rest = cut(question, words);
+    const [[only = ""] = []] = words;
+    // "Februar" may mean that of 2027, too, but no other year's.
+    const rest = YEAR.test(only)
+      ? question.replace(only, `${Number(only) - 1}`)
+      : cut(question, words);
     return words.length > 0 && rest !== "" && JSON.stringify(reply(rest)) === whole;
   };
   // "Welche Baustellen sind noch nicht fertig?" asks for the usual ones, and yesterday's appointments are over.

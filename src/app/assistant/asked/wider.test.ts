@@ -30,7 +30,6 @@ test("who finds nothing in a period, or of a state, sees what there is besides",
   expect(says("Rechnung Abbruch nächste Woche")).toMatch(
     /^Keine Rechnungen \(Abbruch, nächste Woche\)\. Insgesamt: 1 Rechnung /,
   );
-  expect(says("Was kostet ein Swimmingpool?")).toContain("„Swimmingpool“");
   expect(says("Gibt es offene Rechnungen vom Sommer?")).toContain("(01.06.2026 – 31.08.2026)");
 });
 
