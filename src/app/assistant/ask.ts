@@ -22,6 +22,7 @@ import { byId } from "../../core/base/records.ts";
 import { joined } from "../../core/base/text.ts";
 import { custName } from "../../core/sales/customer.ts";
 import { t } from "../base/i18n.ts";
+import { canView } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 import type { Answer } from "./answer.ts";
 import { customerOf, deny } from "./answers/common.ts";
@@ -34,27 +35,18 @@ import { beginNew } from "./begun.ts";
 import { askBoth } from "./both/index.ts";
 import { type Context, NOTHING } from "./both/shared.ts";
 import { draft, isOrder } from "./draft.ts";
-import { otherPaper, unknownNumber } from "./found/papers.ts";
+import { docsIn, otherPaper, unknownNumber } from "./found/papers.ts";
 import { contactCalled } from "./found/parts.ts";
-import { foundIn, isOfWork, namesOf, toldIn } from "./found/records.ts";
+import { foundIn, toldIn } from "./found/records.ts";
 import { asksForService } from "./found/services.ts";
-import { stranger, unknownSupplier } from "./found/strangers.ts";
+import { stranger, unknownRecord, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
 import { notFound, whichOf, whoOf, without } from "./heeded.ts";
 import { CHOSEN, helpAnswer, inOwnLanguage, ONE, withOthers } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
 import { narrowed } from "./narrowed.ts";
-import {
-  asksForList,
-  isClosed,
-  isHidden,
-  OPENED,
-  open,
-  openNamed,
-  openPage,
-  soughtName,
-} from "./open.ts";
+import { isClosed, isHidden, isOnPage, open, openNamed, openPage, soughtName } from "./open.ts";
 import { pageAt, placeOf } from "./places/places.ts";
 import { ofProgramItself } from "./program.ts";
 import { type Question, readQuestion } from "./question.ts";
@@ -73,12 +65,21 @@ export function ask(question: string): Answer | null {
     return answerTo("price", { typed, text: typed, found: {}, today: todayISO(), period: null });
   if (isLetter(typed)) return isComplaint(typed) ? documentOf(typed) : draft(whole);
   if (isOrder(typed)) return draft(whole);
-  const asked = withoutIntroduction(plainly(typed));
+  const asked = withoutIntroduction(plainly(withKind(typed)));
   const d = noSuchDay(asked, todayISO());
   if (d) return { say: t("Den {d} gibt es nicht.", { d }) };
   const answer = askBoth(asked, askOne) ?? askOne(asked);
   // The end of a long list is wanted, too.
   return answer.message === undefined ? answer : { ...answer, message: whole };
+}
+
+/** "Storniere RE-2026-0030" names an invoice by nothing but its number. */
+function withKind(typed: string): string {
+  const [doc] = canView("editor") && !hasAny(typed, "invoice", "offer") ? docsIn(typed) : [];
+  if (!doc) return typed;
+  const at = typed.toLowerCase().indexOf(doc.number.toLowerCase());
+  const kind = t(doc.type === "angebot" ? "Angebot" : "Rechnung");
+  return `${typed.slice(0, at)}${kind} ${typed.slice(at)}`;
 }
 
 /** What a customer complains of is to be looked at. */
@@ -100,6 +101,7 @@ function answerOf(typed: string, given?: Context): Answer {
   const question = readQuestion(typed, given);
   if (question.topic === "off") return refuse();
   const answer = withOthers(question.text, firstOf(question));
+  if (question.topic === "unknown" && answer.say === unknown().say) return refuse();
   return whichOf(typed, toldIn(JSON.stringify(answer), question.found)) ?? answer;
 }
 
@@ -110,7 +112,7 @@ function firstOf(question: Question): Answer {
     (isStuck(question) && unknown()) ||
     ofStrangers(question) ||
     ofData(question) ||
-    (isOfFirm(question) ? unknown() : refuse())
+    unknown()
   );
 }
 
@@ -118,9 +120,6 @@ function firstOf(question: Question): Answer {
 const isStuck = ({ text, aim, found }: Question) =>
   aim === "payments" && isNobody(found) && WHAT_TO_DO.test(text);
 const WHAT_TO_DO = /\p{L}.*\s(?:was tun|que faire|çka të bëj)\W*$/iu;
-
-const isOfFirm = ({ plain, text, topic, asked }: Question) =>
-  topic === "work" || asksHow(text) || asked.period !== null || isOfWork(plain);
 
 type Reply = Answer | null | undefined | false | "";
 
@@ -156,15 +155,8 @@ function ofTasks(question: Question): Reply {
   );
 }
 
-function isToOpen({ text, found, aim, asked, isTrial }: Question): boolean {
-  if (isTrial || !has(text, "nav") || (found.site && has(text, "access"))) return false;
-  // "Zeig mir die Rechnungen vom Februar", but "RE-2026-0015" is no year.
-  const asksForPart =
-    (asked.period !== null && !found.doc) ||
-    leftOut(text, namesOf(found)).length > 0 ||
-    asksForList(text, found);
-  return !aim || (OPENED.has(aim) && !asksForPart);
-}
+const isToOpen = ({ text, found, aim, asked, isTrial }: Question) =>
+  !isTrial && has(text, "nav") && !(found.site && has(text, "access")) && isOnPage(aim, asked);
 
 /** "Storniere die Rechnung RE-2026-0015" is done in that one. */
 function inIt(answer: Answer | null, { text, found }: Question): Answer | null {
@@ -193,7 +185,7 @@ const asksForSite = (text: string, aim: Intent | null, { site, cust }: Found) =>
 
 /** Whom or what nobody here knows, or may not see. */
 function ofStrangers({ plain, found, aim, asked }: Question): Reply {
-  const who = stranger(plain, aim, found);
+  const who = unknownRecord(plain, found) ?? stranger(plain, aim, found);
   if (who) return notFound(who);
   const isUnclear = !aim && isNobody(found);
   if (isUnclear && isHidden(plain)) return deny();

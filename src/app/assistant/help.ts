@@ -47,14 +47,6 @@ export const HELP: readonly Article[] = [
       avoir, krediti, korrigieren, corriger, andern, modifier, ndryshoj, ndryshu, fatur, rechnung, facture`),
   },
   {
-    title: "Dokumente per E-Mail senden",
-    text: "Tragen Sie in den Einstellungen unter „E-Mail-Versand“ das Postfach Ihrer Firma ein, bei manchen Anbietern mit einem App-Passwort. Danach senden Sie jedes Dokument direkt von seiner Seite, das PDF hängt schon daran.",
-    href: "#/einstellungen/email",
-    words: stems(`
-      email, mail, dergo, dergoj, dergu, dergim, sende, senden, schick, schicken, verschick, envoyer, gmail, smtp,
-      postfach, rechnung, facture`),
-  },
-  {
     title: "Angebot online zur Annahme senden",
     text: "Speichern Sie das Angebot und wählen Sie „⋮ → Online zur Annahme senden“. Ihr Kunde öffnet den Link, unterschreibt und nimmt an; seine Antwort steht von selbst im Angebot. Dafür brauchen Sie ein Konto der Pelmor Cloud.",
     href: "#/angebote",
@@ -63,20 +55,12 @@ export const HELP: readonly Article[] = [
       accepter, lien`),
   },
   {
-    title: NEW_INVOICE,
-    text: "Wählen Sie im Menü „Neu“ den Eintrag „Neue Rechnung“. Gibt es schon ein Angebot, machen Sie daraus mit „⋮ → In Rechnung umwandeln“ eine Rechnung, ohne etwas abzuschreiben.",
-    href: "#/neu/rechnung",
+    title: "Dokumente per E-Mail senden",
+    text: "Tragen Sie in den Einstellungen unter „E-Mail-Versand“ das Postfach Ihrer Firma ein, bei manchen Anbietern mit einem App-Passwort. Danach senden Sie jedes Dokument direkt von seiner Seite, das PDF hängt schon daran.",
+    href: "#/einstellungen/email",
     words: stems(`
-      fature, rechnung, facture, mache, machen, lege, anlegen, erstell, schreib, stelle, stellen, ausstell, faire,
-      creer, ecrire, krijo, shkruaj`),
-  },
-  {
-    title: NEW_OFFER,
-    text: "Wählen Sie im Menü „Neu“ den Eintrag „Neues Angebot“. Hat der Kunde geschrieben, was er braucht, macht „Aus Nachricht“ daraus einen Entwurf.",
-    href: "#/neu/angebot",
-    words: stems(`
-      oferte, angebot, offerte, offre, devis, mache, machen, lege, anlegen, erstell, schreib, faire, creer, ecrire,
-      krijo, shkruaj`),
+      email, mail, dergo, dergoj, dergu, dergim, sende, senden, schick, schicken, verschick, envoyer, gmail, smtp,
+      postfach, rechnung, facture`),
   },
   {
     title: CONVERT,
@@ -86,35 +70,12 @@ export const HELP: readonly Article[] = [
       umwandeln, wandle, wandeln, transformer, konverto, konvertu, kthe, fature, rechnung, angebot, convertir, facture`),
   },
   {
-    title: IN_PARTS,
-    text: "Öffnen Sie das Angebot und wählen Sie „Angebot abrechnen …“, dann „Anzahlungs- / Abschlagsrechnung“ mit Prozentsatz oder Betrag. Später steht dort auch „Schlussrechnung“: Sie zieht ab, was schon verlangt ist.",
-    href: "#/angebote",
-    words: stems(`
-      finale, definitive, anzahlung, anzahlungsrechnung, abschlag, abschlagsrechnung, schlussrechnung, teilrechnung,
-      akonto, akontorechnung, acompte, situation, solde, paradhenie, parapagim, pjesshme, perfundimtare`),
-  },
-  {
-    title: "Dokumente drucken",
-    text: "Öffnen Sie das Dokument und klicken Sie auf „Drucken“, oder drücken Sie Strg + P. „PDF“ speichert es stattdessen als Datei.",
-    href: "#/rechnungen",
-    words: stems(`
-      drucke, drucken, druckt, ausdrucken, ausdruck, imprime, imprimer, impression, printo, printoj, printu, shtyp,
-      shtypi, rechnung, facture, fature, angebot, devis, offre, oferte`),
-  },
-  {
-    title: "Rabatt gewähren",
-    text: "Im Angebot und in der Rechnung steht bei jeder Position „Rabatt %“, und unter den Positionen „Rabatt auf Gesamtbetrag“.",
-    href: "#/angebote",
-    words: stems(`
-      rabatt, nachlass, rabais, remise, reduction, zbritje, zbritjen, rechnung, facture, fature, angebot, devis, oferte`),
-  },
-  {
     title: "Zahlung erfassen",
     text: "Ist das Geld da, klicken Sie in der Rechnung auf „Als bezahlt markieren“. Kam nur ein Teil, erfassen Sie den Betrag als Teilzahlung.",
     href: "#/rechnungen",
     words: stems(
       `
-      zahlung, bezahlt, buche, buchen, pagese, paguar, paiement, paye, teilbetrag, acompte, anzahlung, paradhenie,
+      zahlung, bezahlt, buche, buchen, pagese, paguar, paiement, paye, teilbetrag,
       eingegangen, enregistrer, regjistro, regjistroj`,
     ),
   },
@@ -141,28 +102,6 @@ export const HELP: readonly Article[] = [
     words: stems(`
       einsatzplan, urlaub, ferien, krank, krankmeldung, abwesenheit, abwesend, absent, conge, maladie, malade,
       absence, pushim, semure, mungese, plan, javor, jave, kush, planning, semaine, affectation`),
-  },
-  {
-    title: "Stunden der Mitarbeiter",
-    text: "Unter „Mitarbeiter → Zeiterfassung“ stehen die Stunden des Monats: eine Zeile für jeden, ein Feld für jeden Tag. Dort tragen Sie sie ein und ändern sie.",
-    href: "#/mitarbeiter",
-    words: stems("zeiterfassung, arbeitszeit, arbeitsstunden, stundenzettel"),
-  },
-  {
-    title: "Mitarbeiter anlegen",
-    text: "Wählen Sie unter „Mitarbeiter“ oben rechts „Neuer Mitarbeiter“ und tragen Sie Name, Eintritt und Lohn ein. Danach steht er im Einsatzplan und in den Stunden.",
-    href: "#/mitarbeiter",
-    words: stems(`
-      mitarbeiter, angestellt, lehrling, anlegen, lege, hinzu, shto, shtu, ajouter, einstellen, krijo, creer, punetor,
-      puntor, punonjes, punes, employe, collaborateur, salarie, ouvrier, apprenti, embauch`),
-  },
-  {
-    title: NEW_RECORD,
-    text: "Wählen Sie im Menü „Neu“, was Sie anlegen möchten: eine Baustelle, einen Kunden, einen Termin, einen Arbeitsbericht, einen Kontakt oder eine Leistung.",
-    words: stems(`
-      kunden, klient, client, baustelle, kantier, punisht, chantier, termin, takim, rendez, kontakt, contact,
-      leistung, sherbim, prestation, lege, anlegen, einrichten, hinzu, shto, shtu, krijo, creer, ajouter, enregistrer, regjistro,
-      regjistroj`),
   },
   {
     title: "Stempelzeiten und Stunden",
@@ -237,15 +176,76 @@ export const HELP: readonly Article[] = [
       nachricht, mesazh, whatsapp, text, message, entwurf, draft, brouillon, kunde, schreibt`),
   },
   {
+    title: "Was kann Ruvo?",
+    text: "Ruvo beantwortet Fragen zu Ihren Rechnungen, Angeboten, Baustellen, Stunden, Fristen und Terminen, erklärt das Programm und macht aus Kundennachrichten Entwürfe. Alles bleibt auf diesem Computer, ohne Internet und ohne KI.",
+    words: stems("ruvo, kann, ndihm, cfare, peux, assistent, asistent, hilfe, aide, fragen"),
+  },
+  {
+    title: NEW_INVOICE,
+    text: "Wählen Sie im Menü „Neu“ den Eintrag „Neue Rechnung“. Gibt es schon ein Angebot, machen Sie daraus mit „⋮ → In Rechnung umwandeln“ eine Rechnung, ohne etwas abzuschreiben.",
+    href: "#/neu/rechnung",
+    words: stems(`
+      fature, rechnung, facture, mache, machen, lege, anlegen, erstell, schreib, stelle, stellen, ausstell, faire,
+      creer, ecrire, krijo, shkruaj`),
+  },
+  {
+    title: NEW_OFFER,
+    text: "Wählen Sie im Menü „Neu“ den Eintrag „Neues Angebot“. Hat der Kunde geschrieben, was er braucht, macht „Aus Nachricht“ daraus einen Entwurf.",
+    href: "#/neu/angebot",
+    words: stems(`
+      oferte, angebot, offerte, offre, devis, mache, machen, lege, anlegen, erstell, schreib, faire, creer, ecrire,
+      krijo, shkruaj`),
+  },
+  {
+    title: IN_PARTS,
+    text: "Öffnen Sie das Angebot und wählen Sie „Angebot abrechnen …“, dann „Anzahlungs- / Abschlagsrechnung“ mit Prozentsatz oder Betrag. Später steht dort auch „Schlussrechnung“: Sie zieht ab, was schon verlangt ist.",
+    href: "#/angebote",
+    words: stems(`
+      finale, definitive, anzahlung, anzahlungsrechnung, abschlag, abschlagsrechnung, schlussrechnung, teilrechnung,
+      akonto, akontorechnung, acompte, situation, paradhenie, parapagim, pjesshme, perfundimtare`),
+  },
+  {
+    title: "Dokumente drucken",
+    text: "Öffnen Sie das Dokument und klicken Sie auf „Drucken“, oder drücken Sie Strg + P. „PDF“ speichert es stattdessen als Datei.",
+    href: "#/rechnungen",
+    words: stems(`
+      drucke, drucken, druckt, ausdrucken, ausdruck, imprime, imprimer, impression, printo, printoj, printu, shtyp,
+      shtypi, rechnung, facture, fature, angebot, devis, offre, oferte`),
+  },
+  {
+    title: "Rabatt gewähren",
+    text: "Im Angebot und in der Rechnung steht bei jeder Position „Rabatt %“, und unter den Positionen „Rabatt auf Gesamtbetrag“.",
+    href: "#/angebote",
+    words: stems(`
+      rabatt, nachlass, rabais, remise, reduction, zbritje, zbritjen, rechnung, facture, fature, angebot, devis, oferte`),
+  },
+  {
+    title: "Stunden der Mitarbeiter",
+    text: "Unter „Mitarbeiter → Zeiterfassung“ stehen die Stunden des Monats: eine Zeile für jeden, ein Feld für jeden Tag. Dort tragen Sie sie ein und ändern sie.",
+    href: "#/mitarbeiter",
+    words: stems("zeiterfassung, arbeitszeit, arbeitsstunden, stundenzettel"),
+  },
+  {
+    title: "Mitarbeiter anlegen",
+    text: "Wählen Sie unter „Mitarbeiter“ oben rechts „Neuer Mitarbeiter“ und tragen Sie Name, Eintritt und Lohn ein. Danach steht er im Einsatzplan und in den Stunden.",
+    href: "#/mitarbeiter",
+    words: stems(`
+      mitarbeiter, angestellt, lehrling, anlegen, lege, hinzu, shto, shtu, ajouter, einstellen, krijo, creer, punetor,
+      puntor, punonjes, punes, employe, collaborateur, salarie, ouvrier, apprenti, embauch`),
+  },
+  {
+    title: NEW_RECORD,
+    text: "Wählen Sie im Menü „Neu“, was Sie anlegen möchten: eine Baustelle, einen Kunden, einen Termin, einen Arbeitsbericht, einen Kontakt oder eine Leistung.",
+    words: stems(`
+      kunden, klient, client, baustelle, kantier, punisht, chantier, termin, takim, rendez, kontakt, contact,
+      leistung, sherbim, prestation, lege, anlegen, einrichten, hinzu, shto, shtu, krijo, creer, ajouter, enregistrer, regjistro,
+      regjistroj`),
+  },
+  {
     title: E_INVOICE,
     text: "Eine E-Rechnung ist eine Datei, die der Computer des Empfängers selbst liest. Behörden und viele Firmen verlangen sie, Privatkunden brauchen nur das PDF. In der Rechnung finden Sie sie hinter dem Pfeil neben „PDF“.",
     href: "#/rechnungen",
     words: stems("xrechnung, zugferd, electronique, elektronike, elektronisch"),
-  },
-  {
-    title: "Was kann Ruvo?",
-    text: "Ruvo beantwortet Fragen zu Ihren Rechnungen, Angeboten, Baustellen, Stunden, Fristen und Terminen, erklärt das Programm und macht aus Kundennachrichten Entwürfe. Alles bleibt auf diesem Computer, ohne Internet und ohne KI.",
-    words: stems("ruvo, kann, ndihm, cfare, peux, assistent, asistent, hilfe, aide, fragen"),
   },
 ];
 
@@ -260,15 +260,15 @@ function fits(a: string, b: string): boolean {
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
   return (
     long.startsWith(short) ||
-    (short.length > 4 && long.endsWith(short) && !WARRANTY.test(long)) ||
+    (short.length > 4 && long.endsWith(short) && !APART.test(long)) ||
     (short.length > 5 && a[0] === b[0] && isNear(a, b) && COUNTS.test(a) === COUNTS.test(b))
   );
 }
 
 const WHOLE = new Set(["anzahl", "date"]);
 const COUNTS = /^rechn/;
-/** It is no "Leistung". */
-const WARRANTY = /^gewahr/;
+/** "Gewährleistung" is no "Leistung", and who looks for "Stammdaten" makes no backup. */
+const APART = /^(?:gewahr|stamm)/;
 
 /** Words that half of the articles have, and "diese Woche", which asks for no plan of the week. */
 const PAPERS = ["invoice", "offer"] as const satisfies Concept[];
@@ -323,7 +323,9 @@ function articlesFor(question: string) {
     const found = { article, exact, missed, fit };
     if (t(article.title as never) === question) return { ...found, score: CHOSEN };
     // "Neue Rechnung beginnen", but "Kunden anlegen" asks for no offer out of his message.
-    const isMade = has(question, "create") && hits.some((word) => hasAny(word, ...PAPERS));
+    const isBegun = article.title === NEW_INVOICE || article.title === NEW_OFFER;
+    const isMade =
+      isBegun && has(question, "create") && hits.some((word) => hasAny(word, ...PAPERS));
     const isAny = !hits.every((word) => general.has(word)) || isMade;
     // What only shares "Rechnung" is no answer, but may be the next question.
     return { ...found, score: isAny ? fit : 0 };

@@ -93,7 +93,7 @@ export function howTo(text: string, aim: Intent | null): Answer | null {
   if (!isHow || aim === "buy" || isDay) return null;
   if (hasAny(text, "create", "change") && entersAbsence(text))
     return helpAnswer(t(WEEK_PLAN), CHOSEN);
-  if (hasAny(text, "create") && has(text, "deposit") && has(text, "invoice"))
+  if (hasAny(text, "create") && hasAny(text, "deposit", "settled") && has(text, "invoice"))
     return helpAnswer(t(IN_PARTS), CHOSEN);
   // Units are no words of the search: "Wo sehe ich die Stunden der Mitarbeiter?"
   const isOfStaff = has(text, "hours") && has(text, "people") && period(text) === null;

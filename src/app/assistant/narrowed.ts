@@ -4,6 +4,7 @@ import { has } from "../../core/assistant/questions/concepts.ts";
 import { intent } from "../../core/assistant/questions/intent/intent.ts";
 import { aims, isNobody } from "../../core/assistant/questions/intent/intents.ts";
 import { everyPattern, pattern } from "../../core/assistant/questions/patterns.ts";
+import { period } from "../../core/assistant/questions/period/period.ts";
 import { norm } from "../../core/assistant/words/text.ts";
 import { byId } from "../../core/base/records.ts";
 import type { Doc } from "../../core/documents/doc.ts";
@@ -18,7 +19,7 @@ import { siteNumbered } from "./found/papers.ts";
 import { withParts } from "./found/parts.ts";
 import { foundIn } from "./found/records.ts";
 import { whichOf, without } from "./heeded.ts";
-import { OPENED } from "./open.ts";
+import { isOnPage } from "./open.ts";
 
 const BUT = "(?<!\\p{L})(?:außer|ausser|ohne|bis auf|sans|sauf|hormis|à part|pa|p[eë]rve[cçq]|pos)";
 const WITHOUT = new RegExp(`${BUT} $`, "iu");
@@ -73,7 +74,8 @@ function atSite(typed: string, given: Context | undefined, reply: Ask): Answer {
   }
   const aim = intent(rest, { site });
   // "Öffne die Rechnungen der Baustelle BS-0006" opens that site.
-  const isOpened = has(typed, "nav") && aim !== null && OPENED.has(aim);
+  const asked = { text: typed, found: { site }, period: period(typed) };
+  const isOpened = has(typed, "nav") && isOnPage(aim, asked);
   const isMeant = places.length > 0 && LEAVE_OUT.has(aim) && !isOpened;
   if (!isMeant) return inTown(typed, given, reply);
   const isNamed = ({ siteId }: Doc) => places.some(({ id }) => id === siteId);

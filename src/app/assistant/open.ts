@@ -2,25 +2,24 @@
 
 import { type Concept, conceptsIn, has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../core/assistant/questions/extreme.ts";
-import { aims, type Found } from "../../core/assistant/questions/intent/intents.ts";
+import { aims, type Found, type Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { isUsual, leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { isKnown } from "../../core/assistant/questions/spelling.ts";
 import { matchesAny, norm, readings, stems, words } from "../../core/assistant/words/text.ts";
-import { compare, joined } from "../../core/base/text.ts";
-import type { Doc } from "../../core/documents/doc.ts";
+import { joined } from "../../core/base/text.ts";
 import { t } from "../base/i18n.ts";
 import { canView, type ViewName } from "../base/roles.ts";
-import { firm } from "../base/state.ts";
 import { go } from "../frame/router.tsx";
 import type { Answer } from "./answer.ts";
-import { deny } from "./answers/common.ts";
+import { type Asked, deny } from "./answers/common.ts";
 import { isVehicle, vehicleIn } from "./answers/fleet.ts";
 import { numberIn, otherPaper } from "./found/papers.ts";
-import { isUnseen } from "./found/records.ts";
+import { isUnseen, namesOf } from "./found/records.ts";
 import { pageCalled, tabOf } from "./places/settings.ts";
 
 /** What a question may be about that asks to be shown something. */
-export const OPENED = aims(
+const OPENED = aims(
+  null,
   "invoices",
   "offer.open",
   "sites.active",
@@ -136,22 +135,26 @@ const PAGES: readonly (readonly [stems: readonly string[], route: string, view: 
   ],
 ];
 
-/** "Zeig mir die Rechnungen von Kiefer" asks for a list, not for his page, and "die offenen Angebote" for no others. */
-export function asksForList(text: string, { cust, emp, site, doc }: Found): boolean {
-  if (doc) return false;
-  // "Zeig mir das größte Angebot" asks for that one, and "die letzte Rechnung von Kiefer" is opened.
-  const extreme = extremeIn(text);
-  if (extreme && !(cust && extreme === "newest")) return true;
-  const read = readings(text);
-  if (cust || emp || site)
-    return matchesAny(read, LISTS) || (Boolean(cust) && matchesAny(read, PAPERS));
-  return hasAny(text, ...STATES);
+/** What the page of a record shows of it */
+const ON_SITE = aims(null, "site", "sites.active", "invoices", "offer.open", "calendar", "reports");
+const OF_CUSTOMER = aims(null, "customer", "invoices", "offer.open");
+const OF_EMPLOYEE = aims(null, "employee");
+
+/** Whether the page of what is named shows what is asked for, and not others besides: "Zeig mir die Termine von morgen" */
+export function isOnPage(
+  aim: Intent | null,
+  { text, found, period }: Pick<Asked, "text" | "found" | "period">,
+): boolean {
+  const { doc, site, cust, emp } = found;
+  if (leftOut(text, namesOf(found)).length > 0) return false;
+  if (doc) return OPENED.has(aim);
+  const shown = site ? ON_SITE : cust ? OF_CUSTOMER : emp ? OF_EMPLOYEE : OPENED;
+  return shown.has(aim) && !period && !extremeIn(text) && !hasAny(text, ...SOME);
 }
-const PAPERS = stems("rechnungen, angebote, offerten, factures, offres, =devis, faturat, ofertat");
-const LISTS = stems("termine, rendez vous, =rdv, terminet, takimet, berichte, rapports, raportet");
-const STATES = [
+/** "Die abgelehnten Angebote", "die Fristen vom Transporter" */
+const SOME = [
   ...["open", "expired", "late", "unsigned", "unbilled", "draft", "refused", "accepted"],
-  ...["planned", "done"],
+  ...["planned", "done", "vehicle"],
 ] as Concept[];
 
 export function open(text: string, { doc, site, cust, emp }: Found): Answer | null {
@@ -163,20 +166,9 @@ export function open(text: string, { doc, site, cust, emp }: Found): Answer | nu
     const other = otherPaper(text);
     if (other) return other.path;
     if (site) return `/baustellen/${site}`;
-    const own = cust && canView("editor") && latestOf(text, cust);
-    if (own) return `/dokument/${own.id}`;
     if (cust && canView("customer")) return `/kunden/${cust}`;
     return emp && canView("dossier") ? `/mitarbeiter/${emp}` : undefined;
   }
-}
-
-/** "Zeig mir die Rechnung von Kiefer" */
-function latestOf(text: string, cust: string): Doc | undefined {
-  const type = has(text, "invoice") ? "rechnung" : has(text, "offer") ? "angebot" : null;
-  return firm()
-    .docs.filter((doc) => doc.type === type && doc.customerId === cust && doc.number)
-    .sort((a, b) => compare(a.date, b.date))
-    .at(-1);
 }
 
 const firstOpen = (named: typeof PAGES) => named.find(([, , view]) => canView(view))?.[1];

@@ -53,10 +53,11 @@ function withoutCalled(typed: string): string {
   const isCalled = called && OTHERS.test(asked) && !HE.test(asked) && named(called).emp;
   return isCalled ? asked : typed;
 }
-const CALLED = new RegExp(`^\\W*\\p{L}+,\\s+(?=${ASK})`, "iu");
+const CALLED = new RegExp(`^\\W*\\p{L}+,\\s+(?=(?:c['’]est )?${ASK})`, "iu");
 const OTHERS = anyWord`
-  we[rnm](?! ist das), wir, ich, (?:muss|müssen|soll|sollen|wird|werden) (?:die|der|das), qui, on, nous, je,
-  kush, kemi, kena, kam`;
+  we[rnm](?! ist das), wir, ich, (?:muss|müssen|soll|sollen|wird|werden|ist|sind|kommt|kommen) (?:die|der|das),
+  qui, on, nous, je, (?:est|sont|c['’]est quand) (?:la|les?|l['’]\p{L}+), kush, kemi, kena, kam,
+  (?:[eë]sht[eë]|osht) \p{L}{3,}[ai]`;
 
 /** "Ich muss Material für die Treppenhäuser holen, wann fangen wir an?": only the place is asked about. */
 export function withoutIntroduction(said: string): string {

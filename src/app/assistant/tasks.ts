@@ -107,7 +107,8 @@ const TASKS: readonly Task[] = (
       "Zahlung erfassen",
       `
       bezahlt, gezahlt, =zahlung, =zahlungen, teilzahlung, zahlungseingang, uberweisung, virement, =paye,
-      =payee, =payes, =payees, =reglee, =reglees, paiement, =reglement, pagese, =paguar, =pagu`,
+      =payee, =payes, =payees, =reglee, =reglees, paiement, =reglement, pagese, =paguar, =pagu, =anzahlung, =acompte,
+      paradhen`,
       `
       markier, =setze, =setzt, =stelle, abhak, trage ich, eintrag, erfass, =buche, =buchen, verbuch, marquer, pointer,
       =mettre, noter, =note, saisir, enregistrer, indiquer, sheno, shenu, regjistr`,

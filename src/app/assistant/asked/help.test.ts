@@ -15,11 +15,17 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Wie mache ich eine Rechnung rückgängig?",
         "Wie ziehe ich eine Rechnung zurück?",
         "Zeig mir wie ich eine Rechnung storniere",
+        "Storniere RE-2026-0030",
       ],
-      sq: ["Kam gabu nje fature, qysh me anulu?", "Trego si ta anuloj një faturë"],
+      sq: [
+        "Kam gabu nje fature, qysh me anulu?",
+        "Trego si ta anuloj një faturë",
+        "Anuloje RE-2026-0030",
+      ],
       fr: [
         "J'ai fait une erreur sur une facture, comment l'annuler ?",
         "Montre-moi comment annuler une facture",
+        "Annule RE-2026-0030",
       ],
     },
   ],

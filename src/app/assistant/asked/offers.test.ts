@@ -61,6 +61,7 @@ answered([
       followUps(data, TODAY).flatMap(({ doc, days }) => [days, `#/dokument/${doc.id}`]),
     de: [
       "Angebote ohne Antwort",
+      "Welche Angebote warten?",
       "Auf welche Angebote hat keiner reagiert?",
       "Bei welchen Angeboten sollte ich mal nachfassen?",
     ],

@@ -5,7 +5,7 @@ import { translate } from "../../../core/base/i18n.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { S } from "../../base/state.ts";
 import { pages } from "../../frame/nav.ts";
-import { ask, FLAT, OFFICE, open, opened, says } from "./firm.ts";
+import { ask, FLAT, KIEFER, OFFICE, open, opened, says } from "./firm.ts";
 
 test("nobody learns what his role may not see", () => {
   const { sites } = open("de", "bauleiter");
@@ -60,15 +60,13 @@ test("nobody learns what his role may not see", () => {
 });
 
 test("what is asked for is opened, if the role may open it", () => {
-  const { sites, docs } = open("de");
+  const { sites, docs, customers } = open("de");
   ask(`Öffne die Rechnungen der Baustelle ${sites[FLAT]?.number}`);
   expect(opened).toHaveBeenLastCalledWith(`/baustellen/${sites[FLAT]?.id}`);
   const invoice = docs.findLast(({ type }) => type === "rechnung");
-  ask("Öffne die Rechnung von Kiefer");
-  const ofKiefer = docs.findLast(
-    ({ cust, type }) => cust?.lastName === "Kiefer" && type === "rechnung",
-  );
-  expect(opened).toHaveBeenLastCalledWith(`/dokument/${ofKiefer?.id}`);
+  // His page shows all of them.
+  ask("Öffne die Angebote von Kiefer");
+  expect(opened).toHaveBeenLastCalledWith(`/kunden/${customers[KIEFER]?.id}`);
   ask(`zeig mir Rechnung ${Number(invoice?.number.slice(-4))}`);
   expect(opened).toHaveBeenLastCalledWith(`/dokument/${invoice?.id}`);
   // From the series of one computer.

@@ -72,6 +72,7 @@ answered(
         "quelle tva sur la rénovation d'un logement ?",
         "Comment importer mes clients depuis Excel ?",
         "retenue de garantie",
+        "solde du compte",
         "garantie décennale",
         "date de fin de garantie",
         "un client a payé deux fois, je fais quoi",
@@ -79,14 +80,30 @@ answered(
     },
     {
       tells: () => [translate(REFUSED)],
-      de: ["Tung", "Wer gewinnt die Bundesliga?", "Erzähl mir einen Witz"],
-      sq: ["Kush e fiton kampionatin e futbollit?", "Kush fitoi ndeshjen dje?", "tregom nje shaka"],
+      de: ["Tung", "Wer gewinnt die Bundesliga?", "Erzähl mir einen Witz", "Wie werde ich reich?"],
+      sq: [
+        "Kush e fiton kampionatin e futbollit?",
+        "Kush fitoi ndeshjen dje?",
+        "tregom nje shaka",
+        "Si bëhem i pasur?",
+      ],
       fr: [
         "Qui va gagner le match de football ?",
         "Qui gagne le match de football ?",
         "Qui a gagné le match de foot hier ?",
         "raconte-moi une blague",
+        "Comment devenir riche ?",
       ],
+    },
+    {
+      tells: () => [
+        translate("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", {
+          n: "K-9999",
+        }),
+      ],
+      de: ["Öffne K-9999"],
+      sq: ["Hap K-9999"],
+      fr: ["Ouvre K-9999"],
     },
     {
       tells: () => [

@@ -140,6 +140,8 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Schaden melden", "Fahrzeuge mit QR-Code"],
       ["Ist das Bad von Brandner fertig?", "Wann war das Bad von Brandner fertig?"],
       ["Haben wir einen Kunden in Gengenbach?", "Welche Kunden haben wir in Gengenbach?"],
+      ["Zeig mir die Kunden in Lahr", "Kunden in Lahr"],
+      ["Nadine, wann ist die Besprechung?", "Wann ist die Besprechung?"],
       ["Anzahl Mitarbeiter", "Wie viele Mitarbeiter haben wir?"],
       ["Wie hoch ist die Anzahl der offenen Rechnungen?", "Offene Rechnungen"],
       ["anzahl lieferanten", "Wie viele Lieferanten haben wir?"],

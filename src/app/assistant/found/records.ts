@@ -2,7 +2,6 @@
 
 import { withoutEveryday } from "../../../core/assistant/questions/everyday.ts";
 import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
-import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
 import { findFullest, findName, findNamesakes } from "../../../core/assistant/questions/names.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
 import { norm, words } from "../../../core/assistant/words/text.ts";
@@ -46,26 +45,6 @@ export const withNames = (question: string) =>
 export function isName(word: string): boolean {
   const all = [customers(), employees(), firm().sites.map(({ name }) => ({ names: [name] }))];
   return all.flat().some(({ names }) => names.some((name) => norm(name).includes(word)));
-}
-
-/** Whether a word of the question stands in what the firm offers, plans or notes: that is its work. */
-export function isOfWork(question: string): boolean {
-  const said = words(question).filter((word) => word.length > 4 && !isUsual(word));
-  if (said.length === 0) return false;
-  const { catalog, docs, sites, subs, events, contacts = [] } = firm();
-  const texts = [
-    ...catalog.flatMap(({ name, desc }) => [name, desc]),
-    ...docs.flatMap(({ subject, items }) => [subject, ...items.map(({ name }) => name)]),
-    ...sites.flatMap(({ notes, access, tasks = [] }) => [
-      ...[notes, access],
-      ...tasks.map(({ title }) => title),
-    ]),
-    ...subs.flatMap(({ name, trade, notes }) => [name, trade, notes]),
-    ...contacts.flatMap(({ company, role, note }) => [company, role, note]),
-    ...events.map(({ title }) => title),
-  ];
-  const known = new Set([...new Set(texts)].flatMap(words));
-  return said.some((word) => known.has(word));
 }
 
 /** Whether one is called so whom the user's role may not see. */

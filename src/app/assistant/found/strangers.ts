@@ -79,11 +79,16 @@ function lastName(question: string): string[] {
 const TIME =
   /^(?:(?:halb|geschafts|kalender)?jahr(?:es?)?|anfang|mitte|beginn|ende|monate?s?|quartals?|(?:kalender)?woche|tage?s?|annee|mois|trimestre|semestre|semaine|jour|viti[nt]?|muaji[nt]?|tremujori[nt]?|jav[ae][ns]?|dit[ae][ns]?)$/;
 
-const NUMBER = /(?<![\p{L}\d-])\p{L}{1,3}-\d{3,}(?![\d-])/iu;
+const NUMBER = /(?<![\p{L}\d-])(\p{L}{1,3}-)\d{3,}(?![\d-])/iu;
 
-function isNumber(said: string): boolean {
+/** "BS-0099": a number as the firm gives them, which nobody and nothing bears. */
+export function unknownRecord(question: string, found: Found): string | undefined {
+  const [said, kind = ""] = NUMBER.exec(question) ?? [];
+  if (!said || !isNobody(found)) return undefined;
   const { customers, employees, sites } = firm();
-  return [...customers, ...employees, ...sites].some(({ number }) => norm(number) === norm(said));
+  const numbers = [...customers, ...employees, ...sites].map(({ number }) => norm(number));
+  const isOurs = numbers.some((number) => number.startsWith(norm(kind)));
+  return isOurs && !numbers.includes(norm(said)) ? said : undefined;
 }
 
 /** Somebody of whom the question speaks and whom the firm doesn't know: its sums would not be his. */
@@ -101,9 +106,6 @@ export function stranger(question: string, aim: Intent | null, found: Found): st
   const proper = [...named, ...billed, ...lastName(question)].filter((name) =>
     /^\p{Lu}/u.test(name),
   );
-  // "Umsatz BS-0099": a number as the firm gives them, which nobody and nothing bears.
-  const [number = ""] = question.match(NUMBER) ?? [];
-  if (number && !isNumber(number)) return number;
   return [...proper, ...(question.match(BEFORE_ANY_NAME) ?? [])].find(
     (name) =>
       !isKnown(norm(name)) &&

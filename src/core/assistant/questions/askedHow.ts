@@ -86,8 +86,11 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
       )`,
     "si ",
   ],
-  [pattern`^\W*(${ORDERS}e) (?=(?:de[nmr]|die|das|eine?n?|meine?n?) )`, "wie $1 ich "],
-  [pattern`^\W*(${ORDERS_IN_FRENCH})ez? (?=(?:une?|les?|la|mon|mes) |l['’])`, "comment $1er "],
+  [pattern`^\W*(${ORDERS}e) (?=(?:de[nmr]|die|das|eine?n?|meine?n?|${PAPER}) )`, "wie $1 ich "],
+  [
+    pattern`^\W*(${ORDERS_IN_FRENCH})ez? (?=(?:une?|les?|la|mon|mes|${PAPER}) |l['’])`,
+    "comment $1er ",
+  ],
   [pattern`^\W*(${ORDERS_IN_ALBANIAN}) (?=\p{L})`, "si të $1j "],
   [pattern`^\W*(lidh|fshij) (?=\p{L})`, "si të $1 "],
   [pattern`^\W*${HELP} (?:beim?|zu[mr]?|mit) (?:de[rmn] )?(?=\p{L})`, "wie funktioniert "],

@@ -251,7 +251,7 @@ const MANNERS = {
     =ouverte, =ouvertes, impaye, pas paye, pas encore paye, pas encore regle, pas regle, toujours pas, non paye,
     en attente, a encaisser, nicht entschieden, pas tranche`),
   waiting: stems(`
-    wartet, auf antwort, attend une rep, attendent une rep, attente de rep, attente dune rep, anrufen, anzurufen,
+    wartet, angebote warten, offerten warten, auf antwort, attend une rep, attendent une rep, attente de rep, attente dune rep, anrufen, anzurufen,
     nachtelefonier, appeler, rappeler, =me thirr, me i thirr, therras, therrit, thirrur, pergjigj, kujtu, nachfass,
     nachgefasst, nachhak, keine antwort, ohne antwort, nicht geantwortet, keiner reagiert, niemand reagiert,
     nicht reagiert, keine ruckmeldung, ohne ruckmeldung, nicht beantwortet, unbeantwortet, =presin, sans repons,
@@ -692,7 +692,7 @@ const MANNERS = {
     "funktionier, erklar, bedeutet, fonctionn, comment marche, expliqu, funksiono, shpjeg",
   ),
   nav: stems(`
-    =hap, =hape, =hapeni, hapni, =shko, shfaq, trego, =offne, =offnen, =oeffne, =oeffnen, =zeig, =zeige, =zeigen,
+    =hap, =hape, =hapeni, hapni, =shko, shfaq, trego, =tregu, =offne, =offnen, =oeffne, =oeffnen, =zeig, =zeige, =zeigen,
     =zeigs, =zeigt, gehe zu, geh zu, =ouvre, =ouvrir, =ouvrez, =affiche, =afficher, =affichez, =montre, =montrer,
     =montrez, va a , va au , wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou trouver, ou sont les,
     ou sont mes, ou sont nos`),

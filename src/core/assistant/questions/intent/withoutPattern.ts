@@ -31,7 +31,7 @@ const WHO_IS_AT = pattern`
 
 /** "Aus" is no more than where they are from. */
 const OF_LIST: ReadonlySet<Concept> = new Set<Concept>([
-  ...(["customer", "needs", "off", "who", "person"] as const),
+  ...(["customer", "needs", "off", "who", "person", "nav"] as const),
 ]);
 
 const OF_FLEET: ReadonlySet<Concept> = new Set<Concept>(["vehicle", "all", "list"]);
