@@ -46,7 +46,7 @@ import { CHOSEN, helpAnswer, inOwnLanguage, ONE, withOthers } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
 import { narrowed } from "./narrowed.ts";
-import { isClosed, isHidden, isOnPage, open, openNamed, openPage, soughtName } from "./open.ts";
+import { isClosed, isHidden, isOnPage, open, openNamed, openPart, soughtName } from "./open.ts";
 import { pageAt, placeOf } from "./places/places.ts";
 import { ofProgramItself } from "./program.ts";
 import { type Question, readQuestion } from "./question.ts";
@@ -129,7 +129,7 @@ function ofPages({ plain, text, found, aim, asked, isTrial }: Question): Reply {
   return (
     helpAnswer(asked.typed, CHOSEN) ||
     beginNew(plain) ||
-    (!isTrial && (openNamed(plain) || (isNobody(found) && openPage(plain)))) ||
+    (!isTrial && (openNamed(plain) || (isNobody(found) && openPart(plain)))) ||
     (!aim && isNobody(found) && screenIn(plain)) ||
     (paper &&
       ((!isTrial && has(text, "nav") && open(plain, found)) ||
@@ -146,8 +146,8 @@ function ofTasks(question: Question): Reply {
   const isSumOfThen = asked.period !== null && has(text, "count");
   const isOfAll = isNobody(found) && !asked.period && !leadersIn(text);
   return (
-    (!asksForData && !isSumOfThen && inIt(placeOf(text, found) || ofOffer(text), question)) ||
     (isToOpen(question) && (whichOf(question.plain, found) ?? open(text, found))) ||
+    (!asksForData && !isSumOfThen && inIt(placeOf(text, found) || ofOffer(text), question)) ||
     (!asksForSite(text, aim, found) && inIt(howTo(text, aim), question)) ||
     (SEES.test(text) && seen(text.replace(SEES, ""), found, given)) ||
     (isOfAll && !asksForData && explained(text, aim)) ||

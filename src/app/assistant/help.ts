@@ -254,7 +254,7 @@ export const isExplained = (word: string) => HELP.some((one) => one.words.includ
 
 const isLong = (word: string) => word.length > 3;
 
-/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Rechne" is no misspelt "Rechte", "Anzahl" no "Anzahlung", and the French "date" no "Daten". */
+/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Rechne" is no misspelt "Rechte", "Anzahl" no "Anzahlung", the French "date" no "Daten", and "Kredit" no "notë krediti". */
 function fits(a: string, b: string): boolean {
   if (WHOLE.has(a) || WHOLE.has(b)) return a === b;
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
@@ -265,7 +265,7 @@ function fits(a: string, b: string): boolean {
   );
 }
 
-const WHOLE = new Set(["anzahl", "date"]);
+const WHOLE = new Set(["anzahl", "date", "kredit"]);
 const COUNTS = /^rechn/;
 /** "Gewährleistung" is no "Leistung", and who looks for "Stammdaten" makes no backup. */
 const APART = /^(?:gewahr|stamm)/;
@@ -274,7 +274,8 @@ const APART = /^(?:gewahr|stamm)/;
 const PAPERS = ["invoice", "offer"] as const satisfies Concept[];
 const GENERAL = [...PAPERS, "customer", "site"] as const satisfies Concept[];
 const isGeneral = (word: string) => period(word) !== null || hasAny(word, ...GENERAL);
-const STAFF = /^(team|comptab|buchhalt|kontabil|mitarbeiter|punon|punetor|employe)/;
+const STAFF =
+  /^(?:team|comptab|buchhalt|kontabil|mitarbeiter|punon|punetor|employe|(?:arbeit|travail|pune)$)/;
 
 /** What is done to anything in the program: it chooses no article by itself. */
 const ANY_TASK = stems(`

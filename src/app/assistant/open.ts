@@ -1,6 +1,6 @@
 // Questions that ask for a screen: "Zeig mir die Rechnungen".
 
-import { type Concept, conceptsIn, has, hasAny } from "../../core/assistant/questions/concepts.ts";
+import { type Concept, conceptsIn, has } from "../../core/assistant/questions/concepts.ts";
 import { extremeIn } from "../../core/assistant/questions/extreme.ts";
 import { aims, type Found, type Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { isUsual, leftOut } from "../../core/assistant/questions/leftOut.ts";
@@ -11,7 +11,7 @@ import { t } from "../base/i18n.ts";
 import { canView, type ViewName } from "../base/roles.ts";
 import { go } from "../frame/router.tsx";
 import type { Answer } from "./answer.ts";
-import { type Asked, deny } from "./answers/common.ts";
+import type { Asked } from "./answers/common.ts";
 import { isVehicle, vehicleIn } from "./answers/fleet.ts";
 import { numberIn, otherPaper } from "./found/papers.ts";
 import { isUnseen, namesOf } from "./found/records.ts";
@@ -31,6 +31,7 @@ const OPENED = aims(
   "deadlines",
   "reports",
   "price",
+  "crew",
 );
 
 /** "Öffne das Adressbuch", "Hap punonjësit", "Où trouver le planning ?" */
@@ -45,24 +46,16 @@ const TO_PAGE = new RegExp(
   `^\\W*${GO}\\s+(?:${OF}\\s+)*(?:l['’])?(\\p{L}[\\p{L}'’& -]*?)[?!. ]*$`,
   "iu",
 );
-const ENDING_LENGTH = 3;
 
 /** A page by its name in the menu, whoever is called alike. */
 export const openNamed = (text: string) => goTo(pageCalled(TO_PAGE.exec(text)?.[1] ?? "")?.path);
 
-/** Nothing but a page is named, so no list answers better. */
-export function openPage(text: string): Answer | null {
+/** A tab of the settings or a vehicle */
+export function openPart(text: string): Answer | null {
   const name = norm(TO_PAGE.exec(text)?.[1]);
-  const isCalled = (stem: string) =>
-    name.startsWith(stem) &&
-    name.length - stem.length <= ENDING_LENGTH &&
-    !/ /.test(name.slice(stem.length));
   const [, tab] = OF_SETTINGS.exec(name) ?? [];
   if (tab && canView("settings")) return goTo(tabOf(tab)?.slice(1) ?? "/einstellungen");
-  const vehicle = ASKS_WHERE.test(text) ? undefined : vehiclePath(name);
-  if (vehicle) return goTo(vehicle);
-  const called = name ? PAGES.filter(([names]) => names.some(isCalled)) : [];
-  return called.length > 0 ? (goTo(firstOpen(called)) ?? deny()) : null;
+  return ASKS_WHERE.test(text) ? null : goTo(vehiclePath(name));
 }
 
 /** "Öffne den Transporter", but not "… die Fristen vom Transporter" or "… die freien Fahrzeuge" */
@@ -109,7 +102,7 @@ const PAGES: readonly (readonly [stems: readonly string[], route: string, view: 
   [stems("ofert, angebot, offert, offre, devis"), "/angebote", "list"],
   [stems("kantier, punisht, vendpunisht, baustell, chantier"), "/baustellen", "sites"],
   [stems("klient, kunde, kunden, client"), "/kunden", "customers"],
-  [stems("termin, kalend, calendrier, agenda"), "/termine", "calendar"],
+  [stems("termin, kalend, calendrier, agenda, rendez vous, =rdv, takim"), "/termine", "calendar"],
   [
     stems(
       "punetor, puntor, punonjes, mitarbeiter, personal, personel, employe, personnel, collaborateur, salarie, ouvrier",
@@ -118,7 +111,7 @@ const PAGES: readonly (readonly [stems: readonly string[], route: string, view: 
     "staff",
   ],
   [stems("fuhrpark, automjet, vetur, fahrzeug, vehicul"), "/fuhrpark", "fleet"],
-  [stems("afat, frist, delai"), "/fristen", "deadlines"],
+  [stems("afat, frist, delai, echeance"), "/fristen", "deadlines"],
   [stems("cilesim, einstellung, parametre, reglage"), "/einstellungen", "settings"],
   [
     stems("katalog, leistungskatalog, leistung, catalogue, prestation, sherbim"),
@@ -146,20 +139,23 @@ export function isOnPage(
   { text, found, period }: Pick<Asked, "text" | "found" | "period">,
 ): boolean {
   const { doc, site, cust, emp } = found;
-  if (leftOut(text, namesOf(found)).length > 0) return false;
+  const names = joined(" ", namesOf(found), ...pagesIn(text).flatMap(([stems]) => stems));
+  if (leftOut(text, names).length > 0) return false;
   if (doc) return OPENED.has(aim);
   const shown = site ? ON_SITE : cust ? OF_CUSTOMER : emp ? OF_EMPLOYEE : OPENED;
-  return shown.has(aim) && !period && !extremeIn(text) && !hasAny(text, ...SOME);
+  if (!shown.has(aim) || period || extremeIn(text)) return false;
+  // "Die abgelehnten Angebote", "die Fristen vom Transporter"
+  const own = words(namesOf(found));
+  const others = words(text).filter((word) => !own.includes(word) && pagesIn(word).length === 0);
+  return [...conceptsIn(others.join(" "))].every((one) => ASKS.has(one));
 }
-/** "Die abgelehnten Angebote", "die Fristen vom Transporter" */
-const SOME = [
-  ...["open", "expired", "late", "unsigned", "unbilled", "draft", "refused", "accepted"],
-  ...["planned", "done", "vehicle"],
-] as Concept[];
+/** "Wo finde ich die Liste …", "zeig … an", "rapports de travail" */
+const ASKS: ReadonlySet<Concept> = new Set<Concept>([
+  ...(["nav", "list", "who", "where", "help", "at", "off", "work", "active"] as const),
+]);
 
 export function open(text: string, { doc, site, cust, emp }: Found): Answer | null {
-  const read = readings(text);
-  return goTo(recordPath() ?? firstOpen(PAGES.filter(([names]) => matchesAny(read, names))));
+  return goTo(recordPath() ?? firstOpen(pagesIn(text)));
 
   function recordPath(): string | undefined {
     if (doc) return `/dokument/${doc}`;
@@ -171,6 +167,10 @@ export function open(text: string, { doc, site, cust, emp }: Found): Answer | nu
   }
 }
 
+function pagesIn(text: string): typeof PAGES {
+  const read = readings(text);
+  return PAGES.filter(([names]) => matchesAny(read, names));
+}
 const firstOpen = (named: typeof PAGES) => named.find(([, , view]) => canView(view))?.[1];
 
 function goTo(path: string | undefined): Answer | null {
@@ -182,7 +182,6 @@ function goTo(path: string | undefined): Answer | null {
 /** Whether a page or document is to be opened that isn't for the user. */
 export function isClosed(text: string): boolean {
   if (!canView("editor") && numberIn(text)) return true;
-  const read = readings(text);
-  const named = PAGES.filter(([names]) => matchesAny(read, names));
+  const named = pagesIn(text);
   return has(text, "nav") && named.length > 0 && !named.some(([, , view]) => canView(view));
 }

@@ -56,7 +56,9 @@ export function readQuestion(typed: string, given?: Context) {
     isDated: given?.isDated || period(OF_WHEN.exec(text)?.[1] ?? "") !== null,
     ...{ isTheirs: given?.isTheirs, withPeople: given?.withPeople },
   };
-  return { plain, text, found, topic, aim, asked, given, isTrial: given?.isTrial ?? false };
+  // "Öffne die Rechnungen ohne Faller": their page would show his, too.
+  const isTrial = Boolean(given?.isTrial || given?.isTheirs);
+  return { plain, text, found, topic, aim, asked, given, isTrial };
 }
 
 /** The text without typing errors. Who orders is a customer, or the firm at a shop. */

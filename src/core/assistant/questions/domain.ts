@@ -1,6 +1,6 @@
 // Whether a question is about the firm's work.
 
-import { matchesAny, readings, stems } from "../words/text.ts";
+import { matchesAny, norm, readings, stems } from "../words/text.ts";
 import { conceptsIn, isTopic } from "./concepts.ts";
 import { type Found, isNobody } from "./intent/intents.ts";
 import { pattern } from "./patterns.ts";
@@ -31,7 +31,7 @@ export const TRADE = stems(`
   kontabil, steuer, tatim, impot, mwst, tvsh, tva, ust, mehrwert, xrechnung, zugferd, qr, datev, gobd, storno,
   gutschrift, mahn, skonto, rabatt, zbritj, rabais, =iban, pelmor, ruvo, program, aplikacion, =app, appli, logiciel,
   maconn, cloison, vorsatzschal, spachtel, abdicht, etanch, =fuge, =fugen, raufaser, abkleb, masquage, vinyl,
-  sockelleist, plinthe, trittschall, fassad, facade, heizkorp, radiat, montier, montage, =solde, entkern, curage, gravats,
+  sockelleist, plinthe, trittschall, fassad, facade, heizkorp, radiat, montier, montage, =solde, =arbeit, =travail, =pune, hammer, marteau, cekic, shpues, schrift, =suche, entkern, curage, gravats,
   bauschutt, anfahrt, deplacement, benne, treppe, escalier, dusche, douche, contremaitre, direction des travaux,
   lehrling, azubi, apprenti, arbeiter, ouvrier, =chef, versicher, assurance, sigurim, arbeitsunfall,
   accident du travail, krankenkasse, feiertag, jours feries, jour ferie, feierabend, =pause, netto, =neto, brutto,
@@ -49,7 +49,7 @@ export const OFF = stems(`
   horoscope, bitcoin, krypto, crypto, aksion, aktie, bourse, trading, forex, dashur, liebe, amour, dating, shaka, witz,
   blague, poezi, gedicht, poeme, detyr shkoll, hausaufgabe, devoir, programim, programmier, python, javascript, zgjedhj,
   wahl, election, fe , religion, lojra, spiel, =jeu, =jeux, bundesliga, =liga, ligue, =wm, weltmeister, kampionat,
-  champion`);
+  champion, heure est il, jour sommes nous, welcher tag ist heute, welches datum ist heute`);
 
 /** Who wins a match earns nothing with us. */
 const WINS = pattern`
@@ -60,7 +60,8 @@ const WINS = pattern`
 /** Work words win: "Fussball-Platz pflastern" is work. */
 export function domain(text: string, found: Found = {}): "work" | "off" | "unknown" {
   const read = readings(text);
-  const isOff = matchesAny(read, OFF);
+  // "Quelle heure" is read as "quand".
+  const isOff = matchesAny([...read, ` ${norm(text)}`], OFF);
   const isWork =
     !isNobody(found) ||
     [...conceptsIn(isOff ? text.replace(WINS, " ") : text)].some(isTopic) ||
