@@ -37,9 +37,9 @@ import { type Context, NOTHING } from "./both/shared.ts";
 import { draft, isOrder } from "./draft.ts";
 import { docsIn, otherPaper, unknownNumber } from "./found/papers.ts";
 import { contactCalled } from "./found/parts.ts";
-import { foundIn, toldIn } from "./found/records.ts";
+import { foundIn, isUnborne, isUnseen, toldIn } from "./found/records.ts";
 import { asksForService } from "./found/services.ts";
-import { stranger, unknownRecord, unknownSupplier } from "./found/strangers.ts";
+import { recordNumber, stranger, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
 import { notFound, whichOf, whoOf, without } from "./heeded.ts";
 import { CHOSEN, helpAnswer, inOwnLanguage, ONE, withOthers } from "./help.ts";
@@ -185,7 +185,9 @@ const asksForSite = (text: string, aim: Intent | null, { site, cust }: Found) =>
 
 /** Whom or what nobody here knows, or may not see. */
 function ofStrangers({ plain, found, aim, asked }: Question): Reply {
-  const who = unknownRecord(plain, found) ?? stranger(plain, aim, found);
+  const record = isNobody(found) ? recordNumber(plain) : "";
+  if (isUnseen(record)) return deny();
+  const who = isUnborne(record) ? record : stranger(plain, aim, found);
   if (who) return notFound(who);
   const isUnclear = !aim && isNobody(found);
   if (isUnclear && isHidden(plain)) return deny();

@@ -121,9 +121,7 @@ export const HELP: readonly Article[] = [
     title: "Daten sichern",
     text: "Speichern Sie unter „Einstellungen → Datensicherung“ eine Sicherung auf einen USB-Stick, oder wählen Sie einen Ordner für automatische Sicherungen. Mit einem Konto der Pelmor Cloud gibt es zusätzlich eine verschlüsselte Kopie.",
     href: "#/einstellungen/sicherung",
-    words: stems(
-      "sicherung, sichern, computer, ordinateur, kompjuter, backup, kopje, ruaj, sauvegarde, daten, dhena, donnees",
-    ),
+    words: stems("sicherung, sichern, backup, kopje, ruaj, sauvegarde, daten, dhena, donnees"),
   },
   {
     title: "Benutzer und Rollen",
@@ -280,7 +278,7 @@ const STAFF =
 /** What is done to anything in the program: it chooses no article by itself. */
 const ANY_TASK = stems(`
   einricht, konfigur, configur, install, instal, anleg, =lege, hinzu, shto, shtu, ajout, krijo, creer, ander, modif,
-  ndrysh`);
+  ndrysh, verbind, connect, lidh`);
 const isAnyTask = (word: string) => matchesAny([` ${word}`], ANY_TASK);
 
 /** "Einer" and "möchte" tell nothing of what is asked. */

@@ -153,6 +153,7 @@ test("who may not open an invoice or a list is told so, whether he names it or a
 
 test.each([
   ["buchhaltung", "Öffne Arben"],
+  ["buchhaltung", "Öffne BS-0012"],
   ["bauleiter", "Öffne Faller"],
 ] as const)("who may not open somebody isn't told that there is nobody: %s", (role, question) => {
   open("de", role);

@@ -29,10 +29,8 @@ export function foundIn(question: string): Found {
   const people = withNames(question.replace(DURING, (said) => (period(said) ? " " : said)));
   if (seesCustomers()) found.cust = findFullest(people, customers());
   if (seesStaff()) found.emp = findName(people, employees());
-  if (canView("sites")) {
-    const sites = firm().sites.map(({ id, name, number }) => ({ id, names: [name, number] }));
-    found.site = findName(question, sites) ?? siteNumbered(question)?.id ?? null;
-  }
+  if (canView("sites"))
+    found.site = findName(question, sites()) ?? siteNumbered(question)?.id ?? null;
   if (canView("editor")) found.doc = docNamed(question)?.id;
   return found;
 }
@@ -47,12 +45,30 @@ export function isName(word: string): boolean {
   return all.flat().some(({ names }) => names.some((name) => norm(name).includes(word)));
 }
 
-/** Whether one is called so whom the user's role may not see. */
+/** The firm's lists, each with whether the user's role may see it. */
+const lists = () =>
+  [
+    [customers(), seesCustomers()],
+    [employees(), seesStaff()],
+    [sites(), canView("sites")],
+  ] as const;
+
+/** "BS-" of "BS-0099" */
+const kindOf = (number = "") => /^\p{L}{1,3}-(?=\d{3,}$)/u.exec(number.toUpperCase())?.[0];
+
+/** "BS-0099": a number as the firm gives them to those of one of its lists, whether one bears it or not. */
+const isNumberOf = (number: string, list: readonly { names: readonly string[] }[]) =>
+  kindOf(number) !== undefined && list.some(({ names }) => kindOf(names.at(-1)) === kindOf(number));
+
+/** Whether one is called so, or would be, whom the user's role may not see. */
 export const isUnseen = (name: string) =>
-  Boolean(
-    (!seesCustomers() && findName(name, customers())) ||
-      (!seesStaff() && findName(name, employees())),
-  );
+  lists().some(([list, sees]) => !sees && (findName(name, list) || isNumberOf(name, list)));
+
+/** Whether nobody and nothing bears a number of the lists that the user sees. */
+export const isUnborne = (number: string) =>
+  lists().some(([list, sees]) => sees && isNumberOf(number, list) && !findName(number, list));
+
+const sites = () => firm().sites.map(({ id, name, number }) => ({ id, names: [name, number] }));
 
 export const customers = () =>
   firm().customers.map((customer) => {

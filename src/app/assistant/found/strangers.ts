@@ -79,17 +79,9 @@ function lastName(question: string): string[] {
 const TIME =
   /^(?:(?:halb|geschafts|kalender)?jahr(?:es?)?|anfang|mitte|beginn|ende|monate?s?|quartals?|(?:kalender)?woche|tage?s?|annee|mois|trimestre|semestre|semaine|jour|viti[nt]?|muaji[nt]?|tremujori[nt]?|jav[ae][ns]?|dit[ae][ns]?)$/;
 
-const NUMBER = /(?<![\p{L}\d-])(\p{L}{1,3}-)\d{3,}(?![\d-])/iu;
-
-/** "BS-0099": a number as the firm gives them, which nobody and nothing bears. */
-export function unknownRecord(question: string, found: Found): string | undefined {
-  const [said, kind = ""] = NUMBER.exec(question) ?? [];
-  if (!said || !isNobody(found)) return undefined;
-  const { customers, employees, sites } = firm();
-  const numbers = [...customers, ...employees, ...sites].map(({ number }) => norm(number));
-  const isOurs = numbers.some((number) => number.startsWith(norm(kind)));
-  return isOurs && !numbers.includes(norm(said)) ? said : undefined;
-}
+/** "Umsatz BS-0099" */
+export const recordNumber = (question: string): string =>
+  /(?<![\p{L}\d-])\p{L}{1,3}-\d{3,}(?![\d-])/iu.exec(question)?.[0] ?? "";
 
 /** Somebody of whom the question speaks and whom the firm doesn't know: its sums would not be his. */
 export function stranger(question: string, aim: Intent | null, found: Found): string | undefined {
