@@ -160,7 +160,7 @@ const isToOpen = ({ text, found, aim, asked, isTrial }: Question) =>
 
 /** "Storniere die Rechnung RE-2026-0015" is done in that one. */
 function inIt(answer: Answer | null, { text, found }: Question): Answer | null {
-  if (!answer?.text || !answer.more || !("href" in answer.more)) return answer;
+  if (!answer?.more || !("href" in answer.more)) return answer;
   if (!LISTS.has(answer.more.href)) return answer;
   // "Wie drucke ich ein Angebot?"
   const isOffer = has(text, "print") && has(text, "offer") && !has(text, "invoice");

@@ -59,11 +59,13 @@ const GUIDE = oneOf(`
   udh[eë]zim\\p{L}*`);
 
 /** The stems of orders */
-const ORDERS = oneOf("änder, bearbeit, duplizier, kopier, korrigier, lösch, verschieb");
+const ORDERS = oneOf(
+  "änder, bearbeit, duplizier, kopier, korrigier, lösch, mahn, verschick, verschieb",
+);
 const ORDERS_IN_FRENCH = oneOf(`
-  ajout, annul, chang, configur, connect, copi, enregistr, imprim, modifi, supprim`);
+  ajout, annul, chang, configur, connect, copi, enregistr, imprim, modifi, relanc, supprim`);
 const ORDERS_IN_ALBANIAN = oneOf(
-  "anulo, eksporto, importo, kopjo, ndrysho, printo, regjistro, shto",
+  "anulo, d[eë]rgo, eksporto, importo, kopjo, ndrysho, printo, regjistro, shto",
 );
 
 /** The first that fits. "Ich möchte eine Rechnung schreiben" begins one, and asks for no way. */
@@ -91,8 +93,8 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
     pattern`^\W*(${ORDERS_IN_FRENCH})ez? (?=(?:une?|les?|la|mon|mes|${PAPER}) |l['’])`,
     "comment $1er ",
   ],
-  [pattern`^\W*(${ORDERS_IN_ALBANIAN}) (?=\p{L})`, "si të $1j "],
-  [pattern`^\W*(lidh|fshij) (?=\p{L})`, "si të $1 "],
+  [pattern`^\W*(${ORDERS_IN_ALBANIAN})(?:je)? (?=\p{L})`, "si të $1j "],
+  [pattern`^\W*(lidh|fshij)e? (?=\p{L})`, "si të $1 "],
   [pattern`^\W*${HELP} (?:beim?|zu[mr]?|mit) (?:de[rmn] )?(?=\p{L})`, "wie funktioniert "],
   [
     pattern`
