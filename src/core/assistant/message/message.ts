@@ -59,6 +59,7 @@ import { withAll } from "./works/each.ts";
 import { isProject } from "./works/occasions.ts";
 import { partsOf } from "./works/parts.ts";
 import { isNotOurs } from "./works/refused.ts";
+import { isCrew } from "./works/parts.ts";
 import { countsInLine, withFloors, withPremises, withRoomSizes } from "./works/roomSizes.ts";
 import { ofItsSide } from "./works/sides.ts";
 import { isStatement } from "./works/statements.ts";
@@ -234,8 +235,9 @@ interface Reading {
 }
 
 function addOrdered({ text, letter, sender, catalog, works, read, items, said }: Reading): void {
-  // "Unsere Hecke ist 26 m lang": where nothing else is wanted, it is that.
-  const isToldOf = ({ text, core }: Work) => !core && isStatement(text);
+  // "Unsere Hecke ist 26 m lang", "2 Mann": where nothing else is wanted, it is that.
+  const isToldOf = (work: Work) =>
+    !work.core && (isStatement(work.text) || (isCrew(work.text) && !read(work)?.match));
   const isRead = (work: Work) =>
     (!work.isThere || work.isAsked === true) && !isToldOf(work) && read(work) !== null;
   const areOrdered = works.some(isRead);

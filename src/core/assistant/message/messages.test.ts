@@ -737,6 +737,8 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
   expect(works("Laminat 20 m². Vor 2 Jahren haben Sie 6 Fenster eingebaut")).toHaveLength(1);
   expect(works("Laminat 20 m². 3 Mitarbeiter sind immer da")).toHaveLength(1);
   expect(works("Wie lange trocknet der Estrich? Bitte schicken Sie ein Foto.")).toEqual([]);
+  expect(works("Können wir den Termin verschieben?")).toEqual([]);
+  expect(works("C'est noté, merci.")).toEqual([]);
   for (const talk of [
     "Möbel räumen wir vorher raus",
     "Ngjyrën e zgjedhim na",
@@ -1349,6 +1351,11 @@ test.each([
   ["Heckenschnitt über 2 m Höhe: 25 lfm", "25 lfm Heckenschnitt"],
   // What stands below a work only tells more of it.
   ["Fliesen 20 m²:\nweiss, matt", "20 m² Fliesen verlegen"],
+  [
+    "Laminat verlegen:\n20 m²\n\nFenster:\n5 Stück",
+    "20 m² Laminat verlegen, 5 Stk Fenster einbauen",
+  ],
+  ["200 l Blumenerde liefern", "200 l Pflanzarbeiten"],
   ["Refaire le plafond 12 m², enduit et peinture", "12 m² Spachtelarbeiten, 12 m² Decke streichen"],
   ["Laminatboden raus und neu (11 qm)", "11 m² Bodenbelag entfernen, 11 m² Laminat verlegen"],
   ["3 der t'reja edhe ni der hyrse", "3 Stk Innentür einbauen, 1 Stk Haustür einbauen"],
@@ -1632,6 +1639,7 @@ test.each([
   ["2 Gesellen für 3 Tage", "? 6 Tag Facharbeiter (Arbeitsstunde)"],
   ["2 Facharbeiter für 3 Tage", "? 6 Tag Facharbeiter (Arbeitsstunde)"],
   ["2 hommes 5 heures chacun déménagement", "? 10 Std „2 hommes déménagement“"],
+  ["Regie 8 h, 2 Arbeiter", "? 16 Std Regiearbeiten"],
   // When somebody is there is no work.
   ["Wände streichen 40 m². Ich bin Mo 9 h und Di 10 h zu Hause.", "40 m² Wände streichen"],
   ["Joignable : lundi 8h, mardi 9h30. Devis pour 30 m² de parquet", "30 m² Parkett verlegen"],
@@ -2524,6 +2532,8 @@ describe("what is not sure is marked", () => {
     "Zimmer 4 x 5 m streichen",
     "Schlafzimmer 14 m² Tapete entfernen",
     "Wand 5 m lang streichen",
+    "Büro, 60 m². Bitte streichen.",
+    "3 pièces à repeindre",
   ])("a number that counts something else: %s", (message) => {
     expect(works(message)).toMatchObject([{ noQty: true }]);
   });

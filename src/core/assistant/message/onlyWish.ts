@@ -1,9 +1,20 @@
 // What a message asks for in which no work was found: "wir suchen jemanden fürs Treppenhaus", "180 m² Büro".
 
 import { joined } from "../../base/text.ts";
-import { says } from "../words/lexicon.ts";
+import { form, says } from "../words/lexicon.ts";
 import { words } from "../words/text.ts";
-import { hasFigure, hasMeasure, isPlace, loneFigure, namesPlace, naming } from "./roles.ts";
+import {
+  hasFigure,
+  hasMeasure,
+  isBroken,
+  isPlace,
+  isThing,
+  loneFigure,
+  namesAppliance,
+  namesPlace,
+  namesSurface,
+  naming,
+} from "./roles.ts";
 import type { Contact } from "./sender/contact.ts";
 import { isLeft, isTrouble } from "./works/left.ts";
 import { isProject } from "./works/occasions.ts";
@@ -19,7 +30,10 @@ export function onlyWish(
   sender: Contact,
 ): { text: string } | undefined {
   // The only wish of a message is its work.
-  const isAlone = heard.length === 1 && (words(letter).length <= FEW_WORDS || says("one", letter));
+  const isAlone =
+    heard.length === 1 &&
+    (words(letter).length <= FEW_WORDS || says("one", letter)) &&
+    !isOnlyTold(letter);
   return (
     moveIn([...works, ...heard]) ??
     // "Wir renovieren unsere Wohnung, 110 m²"
@@ -44,6 +58,20 @@ export function onlyWish(
     )
   );
 }
+
+/** "Die Lieferung ist angekommen", "können wir den Termin verschieben?": a sentence that names no thing, unlike "Fliegengitter" */
+function isOnlyTold(letter: string): boolean {
+  const isNamed =
+    isBroken(letter) ||
+    says("fitting", letter) ||
+    naming(letter).some((word) => isThing(word) || namesSurface(word) || namesAppliance(word));
+  const isWish = says("asks", letter) || says("need", letter);
+  return !isNamed && SENTENCE.test(letter) && (!isWish || says("office", letter));
+}
+const SENTENCE = new RegExp(
+  `(?<!\\p{L})(?:${form("been")}|wir|ich|sie|ihr|je|nous|vous|on|il|elle|c['’]est|jam|jemi|ju|kan[ëe]|mund)(?!\\p{L})`,
+  "iu",
+);
 
 /** "Können Sie beim Umzug helfen?", "wir ziehen am 1. Mai von Köln nach Bonn um" */
 function moveIn(said: readonly { text: string }[]): { text: string } | undefined {

@@ -3,7 +3,7 @@
 import { form, says } from "../words/lexicon.ts";
 import { figuresIn, UNIT } from "../words/quantities.ts";
 import { folded, words } from "../words/text.ts";
-import { hasVerb, isThing, serviceIn } from "./roles.ts";
+import { hasMeasure, hasVerb, isPlace, isThing, loneFigure, serviceIn } from "./roles.ts";
 
 const SIDE = "\\d{2,4}(?:[.,]\\d)? ?(?:[cm]m)?";
 const TIMES = "(\\d{1,2}) ?(?:x|×|mal|st(?:k|ück)?\\.?|pi[èe]ces?|cop[ëe]) ?";
@@ -29,8 +29,18 @@ const withDetails = (said: string, work: string, space: string, details: string)
     ? `${work}${space.includes("\n") ? "\n" : ", "}`
     : said;
 
+/** "Laminat verlegen:", and below it only "20 m²"; "Bad:" and "6 m²" before what is done there */
+const LONE = /^([^\n:\d]*\p{L}) ?:\s*\n\s*(?:[-–*•·] ?)?([^\n:]*\d[^\n:]*)$/gmu;
+const withLone = (said: string, heading: string, size: string) => {
+  if (!loneFigure(size) && !/^\d{1,3}$/.test(size)) return said;
+  if (serviceIn(heading)) return `${heading} ${size}`;
+  return isPlace(heading) && hasMeasure(size) ? `${heading} (${size}):` : said;
+};
+
+const inOneLine = (letter: string) => letter.replace(LONE, withLone).replace(SIZED, withDetails);
+
 export const withSizesBelow = (letter: string) =>
-  letter.replace(SIZED, withDetails).replace(LISTED, (said, above: string, below: string) => {
+  inOneLine(letter).replace(LISTED, (said, above: string, below: string) => {
     const heading = above.replace(MEASURES, "");
     // "Fenster ersetzen", and below it "Haustür 100 x 210 cm"
     if (serviceIn(heading)?.unit !== "Stk" || words(below).some(isThing)) return said;

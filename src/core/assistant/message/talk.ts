@@ -41,7 +41,7 @@ const AT_THE_DOOR =
   /^\s*(?:bitte )?(?:nicht (?:vor|nach|zwischen) \d|(?:[^,.]* )?(?:klingeln|schuhe ausziehen|vorher anrufen)(?=[.,!\s]))/iu;
 /** "Unser alter Maler ist leider in Rente gegangen" */
 const OF_PEOPLE =
-  /(?<!\p{L})(?:ist|sind|war|waren) .*(?:gestürzt|gestorben|gegangen|gezogen|erkrankt|operiert(?: worden)?|aufgetaucht|geworden)[.!\s]*$/iu;
+  /(?<!\p{L})(?:ist|sind|war|waren) .*(?:gestürzt|gestorben|gegangen|gezogen|erkrankt|operiert(?: worden)?|aufgetaucht|geworden|da|hier|krank)[.!\s]*$/iu;
 const isOfPeople = (said: string) =>
   OF_PEOPLE.test(said) &&
   !WISH.test(said) &&

@@ -302,7 +302,7 @@ const WORDS = {
       besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
       =telefon, =natel, =handy, =mobil, =email, =e-mail, =adress, =adresse, =adresa, =adr., =danke, vielen dank,
       besten dank, herzlichen dank, vielen herzlichen dank, vielen lieben dank, tausend dank, schonen abend, schonen tag, schones wochen, schone woche, frohe, =bleiben sie gesund, =bleibt gesund,
-      =einen guten start, =einen schonen, =pfiat, =pfiat eich, =servus zusammen`,
+      =einen guten start, =einen schonen, =alles klar, =pfiat, =pfiat eich, =servus zusammen`,
     `=cordialement, =bien cordialement, =remerciements, =mes remerciements, =nos remerciements, =cdt, =cdlt, =salutations, =meilleures salutations, =merci, =mille mercis, =bonne journee,
       =bonne soiree, =belle journee, =belle soiree, =d'avance merci, =bonne reception, =bien a vous, =amities, =bisous, =bises, =bonne fin, =bonne semaine,
       =bonne continuation, =bonnes fetes, =bon week-end, =bon weekend, =passez un bon, =passez une bonne`,

@@ -1,8 +1,9 @@
 // Quantities as customers write them.
 
 import type { Unit } from "../../data/tables.ts";
-import { isPainting, libRank } from "../library/index.ts";
-import { form, patternOf, says } from "./lexicon.ts";
+import { isPainting, isVerb, libRank } from "../library/index.ts";
+import { content } from "./content.ts";
+import { form, patternOf, says, TALK } from "./lexicon.ts";
 import { isInIt, isOfIt, isOfKind, isOfOne } from "./partsOfIt.ts";
 import { remembered } from "./remembered.ts";
 import { folded, stems, words } from "./text.ts";
@@ -319,6 +320,14 @@ const AMONG = /(?:^|\s)\d{1,3}\s+\p{L}[^()]*\([^()]*$/u;
 /** "Appartement de 4 pièces", "dans le 3 pièces" */
 const FLAT =
   /(?:appart(?:ement)?|logement|maison|villa|studio|duplex|attique|loft|pavillon|chalet|cabinet)\s*(?:de\s*)?$|demenag.*$|(?<!\p{L})(?:dans|le|du|au|mon|notre|votre)\s*$/u;
+/** "3 pièces à repeindre", "peinture de 3 pièces", but not "volets, 3 pièces" */
+function areRooms(before: string, behind: string): boolean {
+  const said = content(before.slice(before.lastIndexOf("\n") + 1));
+  return (
+    (said.length > 0 || TO_DO.test(behind)) && said.every((word) => isVerb(word) || TALK.has(word))
+  );
+}
+const TO_DO = /^ a (?:re)?\p{L}+(?:er|ir|re)(?!\p{L})/u;
 /** "2 Stück je 15 m²", but "12 Stück à 38.50" is a price. */
 const EACH_BEHIND = new RegExp(
   `^\\s*\\(?${form("each")}\\s+(?:de\\s+)?${NUMBER}\\s*(?:[x×*]|[cm]m(?!\\p{L})|${UNIT})`,
@@ -346,7 +355,7 @@ function isOther(unit: Unit, form: string, before: string, behind: string): bool
       return (
         [OFTEN, EACH_BEHIND].some((it) => it.test(behind)) ||
         AMONG.test(before) ||
-        (form.startsWith("pi") && FLAT.test(before)) ||
+        (form.startsWith("pi") && (FLAT.test(before) || areRooms(before, behind))) ||
         (form === "x" && (COATS.test(behind) || PAINTED.test(before)))
       );
     default:

@@ -22,6 +22,7 @@ import {
   namesRoom,
   namesSide,
   namesSurface,
+  naming,
   serviceIn,
 } from "../roles.ts";
 import { isLeft } from "../works/sizes.ts";
@@ -98,8 +99,8 @@ export function measures(
   if (kind === "count") return !TIMES.has(usual);
   // "Eine Dusche, das Bad ist 6 m² gross"
   if (unit === "m²" && usual === "Stk") return !says("one", said);
-  // "Le chauffe-eau (200 litres)"
-  if (unit === "l") return usual === null || usual === unit;
+  // "Le chauffe-eau (200 litres)" tells how large it is, "200 l Blumenerde" how much is wanted.
+  if (unit === "l") return !COUNTED.has(usual) || naming(said.slice(0, from)).length === 0;
   // "Taille des arbustes 2x"
   if (unit === "Stk" && /[2-9]x$/.test(said.slice(from, to).trim())) return !TIMES.has(usual);
   if (unit !== "lfm") return true;
@@ -118,7 +119,7 @@ const HOUSE = /(\d+(?:[.,]\d+)?) x (\d+(?:[.,]\d+)?) x (\d+(?:[.,]\d+)?) m(?!\p{
 /** "Den alten Öltank raus, 3000 Liter": how large it is */
 const isInside = (said: string, { unit }: Figure) => unit === "l" && VESSEL.test(said);
 const VESSEL =
-  /tank(?!en)|boiler|speicher|zistern|regentonne|(?<!\p{L})(?:fass|cuves?|citernes?|ballon|r[ée]servoir|bojler\p{L}*|cistern\p{L}*|rezervuar\p{L}*)(?!\p{L})/iu;
+  /tank(?!en)|boiler|speicher|k[üu]hlschrank|aquarium|frigo|zistern|regentonne|(?<!\p{L})(?:fass|cuves?|citernes?|ballon|r[ée]servoir|bojler\p{L}*|cistern\p{L}*|rezervuar\p{L}*)(?!\p{L})/iu;
 
 export function sumOf(text: string, unit: Unit | null): number {
   const [long = 0, wide = 0, high = 0] = (HOUSE.exec(text) ?? [])

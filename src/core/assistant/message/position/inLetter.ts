@@ -4,14 +4,17 @@ import type { CatalogItem } from "../../../sales/service.ts";
 import { isVerb } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, figuresIn, without } from "../../words/quantities.ts";
+import { remembered } from "../../words/remembered.ts";
 import { oneOf, words } from "../../words/text.ts";
 import {
   hasFigure,
+  hasMeasure,
   hasVerb,
   isColour,
   namesOne,
   namesPlace,
   namesRoom,
+  namesSide,
   namesSurface,
   naming,
   serviceIn,
@@ -100,6 +103,9 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
   if (item.learned) return;
   const service = item.lib?.de;
   const said = words(item.text);
+  // "Büro, 60 m². Bitte streichen": the walls measure more.
+  item.noQty ||=
+    service === "Wände streichen" && !said.some(isInside) && floorsIn(text).includes(item.qty);
   const isOutside = OUTSIDE.test(text);
   // "Une fissure sur la façade … repeindre le mur": that of a room, where none is named?
   const isOuterWall =
@@ -166,6 +172,18 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
     isLevelled ||
     isOnFloor;
 }
+
+/** "Büro, 60 m²", "l'appartement fait 72 m²": how large places are of which a sentence says no more */
+const floorsIn = remembered((letter) =>
+  letter
+    .split(/[.!?]+\s|\n/)
+    .filter((sentence) => hasMeasure(sentence) && !hasVerb(sentence))
+    .filter((sentence) => {
+      const said = words(sentence);
+      return said.some(namesPlace) && !said.some(namesSide);
+    })
+    .flatMap((sentence) => figuresIn(sentence).map(({ qty }) => qty)),
+);
 
 const FACADE =
   /fa(?:ss|[cçs])ad|au(?:ss|ß)enputz|(?:enduit|cr[ée]pi) ext|suvatim\p{L}* (?:[ei] )?jasht/iu;

@@ -208,6 +208,8 @@ function readWork(
           (work.isOpen && !isCleaning(match?.c.name ?? "")) ||
           isDoubtful(choice.read ?? core, match?.c ?? null, service, lang, unit, choice.isWhole) ||
           (match !== null && isUnmeasured(match.c, details)) ||
+          // "5 l Silikon": the goods, or what is done with them?
+          (unit === "l" && service !== null && usual !== unit) ||
           // Whoever is paid for tiles wants to be paid for what is below them too.
           serviceIn(INCLUDING.exec(text)?.[0] ?? "") !== null ||
           isForThem(said, service) ||

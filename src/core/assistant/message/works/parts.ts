@@ -233,8 +233,24 @@ export const partsOf = remembered((sentence): readonly Part[] => {
     parts.push({ text: first, joint: split[at - 1] ?? "" });
     for (const text of more) parts.push({ text, joint: " " });
   }
-  return renewed(gathered(framed(parts.filter(({ text }) => text.trim()))));
+  return renewed(gathered(framed(withCrew(parts.filter(({ text }) => text.trim())))));
 });
+
+/** "Gartenpflege 3 Stunden, 2 Mann", "Gartenpflege, 2 Mann, 3 Stunden": so many work these hours. */
+function withCrew(parts: readonly Part[]): readonly Part[] {
+  const at = parts.findIndex(({ text }) => isCrew(text));
+  const [before, crew, behind] = [parts[at - 1], parts[at], parts[at + 1]];
+  if (!before || !crew || ![before, behind].some((part) => part && isTimed(part.text)))
+    return parts;
+  const text = `${before.text.trimEnd()} (${crew.text.trim()})`;
+  return parts.with(at - 1, { ...before, text }).toSpliced(at, 1);
+}
+export const isCrew = (text: string) =>
+  figuresIn(text)[0]?.kind === "count" &&
+  naming(text).length > 0 &&
+  naming(text).every((word) => says("people", word) || says("tradesman", word));
+const isTimed = (text: string) =>
+  figuresIn(text).some(({ unit }) => unit === "Std" || unit === "Tag");
 
 /** "Rollladen / Storen montieren" is one work with two names, "Dusche / Badewanne" are two. */
 function alike(split: readonly string[]): string[] {

@@ -23,6 +23,8 @@ export const TOLD = anyOf(
   "^\\s*vous (?:êtes|étiez) (?:d[ée]jà )?(?:venu|pass[ée])e?s?(?!\\p{L})",
   "^\\s*(?:ju )?(?:keni|ishit) (?:qen[ëe]|ardh\\p{L}*|k[ëe]tu)(?!\\p{L})",
   "(?<!\\p{L})(?:haben|hatten|habe?|hat|schon) (?:.* )?(?:ge(?:schrieben|schickt|sprochen|lesen|h[öo]rt|sehen)|bekommen|erhalten|\\p{Ll}+en lassen)[\\s.]*$",
+  // "Die Lieferung ist angekommen"
+  "(?<!\\p{L})(?:ist|sind|est|sont|kan?[ëe]?) (?:(?:heute|gestern|bien|sot) )?(?:angekommen|eingetroffen|arriv[ée]e?s?|ardhur|mb[ëe]rritur)[\\s.]*$",
   // "Dje folëm për derën e hyrjes"
   "(?<!\\p{L})(?:fol[ëe]m|bisedu[ae]m|kemi (?:fol|bisedu)\\p{L}*) (?:\\p{L}+ ){0,3}(?:p[ëe]r|rreth) \\P{N}*$",
   "(?<!\\p{L})gibt(?:['’]?s| es)(?: (?:nat[üu]rlich|auch|gern))*[\\s.]*$",
