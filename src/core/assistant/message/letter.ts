@@ -33,8 +33,27 @@ export function ownLetter(message: string): string {
   const text = cleaned(message.slice(0, LONGEST).replace(ICONS, " "));
   const at = text.search(ANSWERED);
   const own = at > 0 && text.slice(0, at).trim() ? text.slice(0, at) : text;
-  return inLines(own.replace(SENT, "").replace(ABROAD, "+"));
+  return inLines(filledIn(own.replace(SENT, "").replace(ABROAD, "+")));
 }
+
+/** "Name", and below it "Anna Keller": the fields of a web page, each with its value behind or below it */
+function filledIn(letter: string): string {
+  if ((letter.match(LABELS)?.length ?? 0) < 2) return letter;
+  return letter
+    .replace(FIELD, (_, name?: string) => (name ? `${name}: ` : ""))
+    .replace(/^(?:Vorname|Prénom|Emri): (.+)\n(?:(?:Nach)?name|Nom|Mbiemri): /gimu, "Name: $1 ")
+    .replace(/^(?:Nom|Emri): (?=\S+ \S+$)/gmu, "Name: ")
+    .replace(/^(\d{4,5})\n(?=\p{Lu}\p{Ll}+$)/gmu, "$1 ");
+}
+const NAMES = "(?:Vor|Nach)?name|Prénom|Nom|Emri|Mbiemri";
+const PLACES = "Stra(?:ss|ß)e|Rue|Rruga|PLZ(?: ?/ ?Ort)?|Ort|Code postal|NPA|Ville|Qyteti";
+const OTHERS =
+  "E-?mail(?:-Adresse)?|Adress[ea]|Telefon(?:i|nummer)?|Téléphone|Betreff|Sujet|(?:Ihre |Votre )?(?:Nachricht|Message)|Mesazhi";
+const LABELS = new RegExp(`^(?:${NAMES}|${PLACES}|${OTHERS})[ *]*(?::|\\n)`, "gimu");
+const FIELD = new RegExp(
+  `^(?:(${NAMES})|${PLACES}|${OTHERS})[ *]*(?:\\n\\s*|(?<=^(?:${NAMES}|${PLACES})[ *]*):[ ]*)(?=\\S)`,
+  "gimu",
+);
 
 /** "+ 41 79 123 45 67": no list begins there. */
 const ABROAD = /\+ (?=[1-9]\d{1,2} ?\(?\d[\d ()/-]{7})/g;

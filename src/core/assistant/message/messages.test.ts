@@ -474,6 +474,18 @@ test.each([
     "4 dyer\nDrita Morina\nButik Drita\nRue de Lausanne 52",
     "Butik Drita, Drita Morina, Rue de Lausanne 52",
   ],
+  // One more word at the end is no signature, unless it is known as a name.
+  ["4 Türen. Danke und bis Montag", ""],
+  ["4 portes. Merci ! Bon Dimanche", ""],
+  // Things that are also streets, labels, and short numbers
+  ["4 Türen. Gruss Anna Keller, Kiesweg 12", "Anna Keller, Kiesweg 12"],
+  ["4 Türen. Gruss Eva Lang\nFestnetz 089 12345\nPrivat 0171 2345678", "Eva Lang, 089 12345"],
+  ["Bonjour, M. Dupont ici, il faudrait 4 portes", "Herr Dupont"],
+  // As it is copied from a web page
+  [
+    "Vorname\nAnna\nNachname\nKeller\nPLZ\n8000\nOrt\nZürich\nNachricht\n4 Türen",
+    "Anna Keller, 8000 Zürich",
+  ],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
   expect(sender(message)).toEqual(expected ? [expected] : []);
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);

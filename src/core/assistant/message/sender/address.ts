@@ -8,7 +8,7 @@ import { remembered } from "../../words/remembered.ts";
 import { norm, oneOf, stems, words } from "../../words/text.ts";
 import { isThing, namesPlace, serviceIn } from "../roles.ts";
 import type { Contact } from "./contact.ts";
-import { FORM_FIRST, isPerson, isTalk, KINDS, TITLES } from "./nameForms.ts";
+import { FORM_FIRST, isPerson, isTalk, KINDS, PERSON, TITLED, TITLES } from "./nameForms.ts";
 import { FRENCH, isKnownTown, isPostcodeOf } from "./towns.ts";
 
 export const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
@@ -30,10 +30,18 @@ export const PHONE = new RegExp(
 const DATE = /^\d{1,2}\.\s?\d{1,2}\.\s?\d{2,4}(?!\.?\d)/;
 
 export const phonesIn = (message: string) =>
-  [...message.matchAll(PHONE)].flatMap(([number]) => {
+  [...message.matchAll(PHONE)].flatMap(({ 0: number, index }) => {
     const digits = number.replace(/\D/g, "").length;
-    return digits < 9 || digits > 15 || DATE.test(number) ? [] : [number];
+    const isShort = digits < (IN_TOWN.test(number) ? 8 : 9);
+    const isOther =
+      DATE.test(number) || ARTICLE.test(message.slice(Math.max(0, index - 20), index));
+    return isShort || digits > 15 || isOther ? [] : [number];
   });
+/** "089 12345" */
+const IN_TOWN = /^\(?0\d{2,4}\)?[ /.-]+\d{3}/;
+/** "Art.-Nr. 030 12345" */
+const ARTICLE =
+  /(?<!\p{L})(?:art\p{L}*|ral|typ|modell|r[ée]f|offerte|angebot|auftrag|rechnung|devis|facture)[. -]*(?:nr|nummer|n°)?[.: ]*$/iu;
 export const phoneIn = (message: string) =>
   phonesIn(message)[0]
     ?.replace(/^\((?!.*\))/, "")
@@ -393,7 +401,7 @@ const streetsIn = remembered((message): readonly Found<string>[] => {
       const rest = message.slice(index, index + street.length + 12).split("\n")[0] ?? "";
       const thing = NAMED.exec(street)?.slice(1).find(Boolean);
       const isWork =
-        GROUNDS.test(street) ||
+        (GROUNDS.test(street) && !isBelowName(message.slice(0, index))) ||
         (thing && !isTown(thing)) ||
         figuresIn(rest).some(({ unit, from }) => unit && from < street.length);
       return isWork ? [] : [{ found: street.trim().replace(/,$/, ""), index }];
@@ -407,6 +415,12 @@ const streetsIn = remembered((message): readonly Found<string>[] => {
 
 /** "Im Haus Küche 3" is no street either. */
 const NAMED = new RegExp(`^(?:(?:Am|Im|Zum|Zur) (\\p{L}+) |(\\p{L}+)(?<!${WAYS}) \\d)`, "u");
+/** "Anna Keller, Kiesweg 12" */
+function isBelowName(before: string): boolean {
+  const [, name = "", first = ""] = NAME_ABOVE.exec(before) ?? [];
+  return name.search(TITLED) === 0 || (first !== "" && isTown(first) && !isTalk(first));
+}
+const NAME_ABOVE = new RegExp(`(?<!\\p{L})((${PERSON}) ${PERSON})(?:,|\\s*\\n)\\s*$`, "u");
 const GROUNDS = /^(?:park|stell|sitz|spiel|lager)platz|^(?:geh|kies|platten|zufahrts)weg/iu;
 
 /** The one right before a postcode. */

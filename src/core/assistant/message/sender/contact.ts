@@ -41,7 +41,7 @@ export function contact(letter: string): Contact {
 
 /** "Erreichbar unter 0171 …", "Joignable au 06 …", "Numri im 044 …": what a number is, not who wrote */
 const REACHED_BY = new RegExp(
-  `(?<=(?:^|[.!?,;\\n])\\s*)${oneOf(`
+  `(?<=(?:^|[.!?,;(\\n])\\s*)${oneOf(`
     \\p{L}*nummer, erreichbar, festnetz, privat, gesch[äa]ft(?:lich)?, zuhause, anruf(?:en)?, r[üu]ck(?:ruf|fragen), kontakt\\p{L}*, whats ?app, viber,
     tel, telefon\\p{L}*, handy, natel, mobile?, joignables?, portable, t[ée]l[ée]phone, contact, num[ée]ro, domicile, fixe, r?appele[rz],
     num[ëe]?r\\p{L}*, celular\\p{L}*, thirr\\p{L}*`)}(?!\\p{L})(?:[ .:,]+(?:unter|bin|ist|ich|mich|abends|tagsüber|privat|au|est|le|moi|im|n[ëe]|[ëe]sht[ëe])(?!\\p{L}))*[\\s.:,]*(?=[+(]?\\d[\\d ()/.-]{6})`,
@@ -60,7 +60,8 @@ const LABELLED =
   "(?<!\\p{L})(?:(?:[Ss]ie|[Ee]r) wohnt (?:(?:in|an) de[rm]|i[nm]|am) |(?:[Ee]lle|[Ii]l) habite (?:au )?(?=\\d)|(?:Objekt|Liegenschaft|Gebäude|Haus|Baustelle|Einsatzort|Immeuble|Bâtiment|Chantier|Lieu|Objekti|Ndërtesa|Vendi) ?: *)";
 
 /** The rest of the message; where an address stood, a line ends. */
-export function withoutAddress(message: string, { email, phone, street, city }: Contact): string {
+export function withoutAddress(letter: string, { email, phone, street, city }: Contact): string {
+  const message = letter.replace(REACHED_BY, "");
   const all = [
     email,
     phone,

@@ -52,7 +52,7 @@ const GIVEN = new Set(
     tobias, tom, tomasz, tommy, toni, torben, torsten, traute, trudi, udo, ueli, ulf, uli, ulla, ulrich, ulrike, urban, urs, ursina, ursula, uschi,
     ute, uwe, valentin, valentina, valeria, vanessa, vera, verena, veronika, viktor, viktoria, vincent, viola, volker, vreni, vroni, walter, walti,
     waltraud, wendelin, werner, werni, wiebke, wilfried, wilhelm, willi, willy, wolfgang, wolfram, xaver, yannick, yannik, yusuf, yvette, yvonne,
-    zeynep, zoran,
+    zeynep, zoran, ahmet, cem, deniz, hakan, huseyin, kemal, korbinian, mert, okan, orhan, serkan,
     adele, adeline, adrien, agathe, agnes, ahmed, aicha, alain, alban, alexandre, alexia, alexis, alice, aline, alix, amandine, ambre, amina, amir,
     anais, andree, ange, angelique, anissa, anne, annick, annie, anouk, antoine, antoinette, apolline, ariane, armelle, arnaud, aude, audrey,
     augustin, aurelie, aurelien, aurore, axelle, aymeric, aziz, baptiste, bastien, benedicte, benoit, bernard, bertrand, bilal, blaise, blandine,

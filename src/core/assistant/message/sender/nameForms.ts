@@ -141,7 +141,7 @@ export const PAPER = new RegExp(
 export const NO_NAME = new RegExp(
   `(?<!\\p{L})(?:${KINDS}|${ROLES}|${oneOf(`
     gr[üu]e?(?:ss|ß)(?:e|en|li)?, dank, danke, merci, dir, euch, ihnen, tag, morgen, abend, adres\\p{L}*, woche, wochenende, feierabend, keine?,
-    bitte, farbe, couleur, kompani\\p{L}*, firma, postfach, fshati, lagj?j?[ae], (?:industrie|gewerbe)gebiet, s[àa]rl, gmbh, ag, sasu?, eurl, snc, kg, bonne, journée, soirée, salutations, telefon, tel,
+    bitte, farbe, couleur, kompani\\p{L}*, firma, postfach, fshati, lagj?j?[ae], (?:industrie|gewerbe)gebiet, s[àa]rl, gmbh, ag, sasu?, eurl, snc, kg, bon, bonne, joyeu\\p{L}+, frohe[ns]?, schöne[ns]?, g[ëe]zuar, journée, soirée, salutations, telefon, tel,
     abbruch, (?:de)?montage, (?:aus|ein|rück)bau, entsorgung, lieferung, d[ée]pose, d[ée]molition, livraison, montim, demolim,
     faleminderit, beaucoup, bien, schön, sehr, vielmals?, vilmal, shum[ëe]?, avance, voraus`)})(?!\\p{L})`,
   "iu",

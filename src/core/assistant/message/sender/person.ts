@@ -59,7 +59,7 @@ const INTRODUCED = new RegExp(
 );
 /** "Moin, Jan hier, …" */
 const HERE = new RegExp(
-  `(?:^|[,.!]\\s)(${CAPITAL}(?:[ ]${CAPITAL})?) (?:hier|ici|k[ëe]?tu)(?=[,.!\\n]| (?:aus|vom?|de|nga|prej) )`,
+  `(?:^|[,.!]\\s)((?:(?:${TITLES})[ ])?${CAPITAL}(?:[ ]${CAPITAL})?) (?:hier|ici|k[ëe]?tu)(?=[,.!\\n]| (?:aus|vom?|de|nga|prej) )`,
   "mu",
 );
 /** "Hallo, hier ist Besim, …", "ja hallo hier ist der Jürgen ich wollte …" */

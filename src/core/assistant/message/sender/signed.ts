@@ -7,7 +7,7 @@ import { norm, oneOf } from "../../words/text.ts";
 import { scoreOf, THING } from "../roles.ts";
 import { addressIn, CAPITAL, EMAIL, isReached, isTown, PHONE, phoneIn, TOWN } from "./address.ts";
 import { COMPANY, ONLY_KIND, SENT_TO } from "./company.ts";
-import { isFirstName, SECOND } from "./firstName.ts";
+import { isFirstName, isGiven, SECOND } from "./firstName.ts";
 import {
   BEGINS,
   COUPLE,
@@ -61,7 +61,8 @@ export function signedBy(letter: string): string | undefined {
   const { zip, street, city } = addressIn(message);
   // "Anna Meier, Hauptstrasse 12, 8000 Zürich", and nothing else
   const [first = "", ...reached] = message.trim().split(", ");
-  if (reached.length > 0 && reached.every(isReached) && isFull(first)) return first;
+  const isName = reached.length > 0 || isGiven(first.split(" ")[0] ?? "");
+  if (isName && reached.every((part) => isReachedAt(first, part)) && isFull(first)) return first;
   const all = message
     .replace(GREETING, "")
     .split(/\s*\n\s*/)
@@ -74,9 +75,10 @@ export function signedBy(letter: string): string | undefined {
     .map((line, at) => [line, lines[at + 1] ?? "", lines.slice(at + 1, at + 4)] as const)
     .reverse();
   for (const [line, next] of pairs) {
-    // "Gruss Tom, bis bald"
-    for (const closing of [...line.matchAll(CLOSING)].toReversed()) {
-      const greeting = line.slice(closing.index + closing[0].length);
+    // "Gruss Tom, bis bald": up to the next one
+    const closings = [...line.matchAll(CLOSING)];
+    for (const [at, closing] of [...closings.entries()].toReversed()) {
+      const greeting = line.slice(closing.index + closing[0].length, closings[at + 1]?.index);
       const behind =
         (next === "" &&
           SENT_BY.exec(greeting)?.[1]
@@ -92,7 +94,11 @@ export function signedBy(letter: string): string | undefined {
       const name = nameAt(SIGNED, withoutEnd(signed.replace(NUMBER, "").replace(LABEL, "")));
       // "Beste Grüsse / Jonas", and below "Jonas Albrecht"
       const whole = lines.map((other) => nameAt(SIGNED, other));
-      if (name) return whole.find((other) => other?.startsWith(`${name} `)) ?? name;
+      const between = greeting.slice(0, Math.max(0, greeting.indexOf(behind)));
+      const isApart =
+        behind !== "" && (between ? !/, $/.test(between) : /[.!]\s*$/.test(closing[0]));
+      if (name && isSignature(name, isApart))
+        return whole.find((other) => other?.startsWith(`${name} `)) ?? name;
     }
   }
   for (const [line, next, below] of pairs) {
@@ -100,7 +106,7 @@ export function signedBy(letter: string): string | undefined {
     const before = next === "" ? (lines.at(-2) ?? "") : "";
     const isBelow = before !== "" && !ITEM.test(before) && isStranger(line);
     const isAbove =
-      isReached(next) ||
+      isReachedAt(line, next) ||
       (next === lines.at(-1) && isPlace(next)) ||
       (isWhole(name, line) && endsInAddress(below));
     const isSigned = name?.includes(" ") || (isBelow && ONLY_CLOSING.test(before));
@@ -131,6 +137,12 @@ export function signedBy(letter: string): string | undefined {
   return nameEnding(end, false) ?? nameEnding(withoutEnd(end), false) ?? firstNameAt(end);
 }
 
+/** "Danke Kowalczyk", but not "Danke! Urgent" or "Danke und frohe Ostern": there, one word has to be known as a name. */
+const isSignature = (name: string, isApart: boolean) =>
+  name.includes(" ") || (isApart ? isKnown(name) : !isTalk(name));
+/** Also "Besniku" */
+const isKnown = (name: string) => isGiven(name) || isGiven(name.replace(/[iu]$/u, ""));
+
 const IN_QUARTER = new RegExp(`(?<=\\p{Lu}\\p{L}+), ${QUARTER}(?=[\\s.]*$)`, "iu");
 
 /** "Jeton Sopi Prishtinë", "Ismet, Klinë", "Haxhi Thaqi, fsh. Komoran", "Kaltrina Dema, menaxhere": what follows a name */
@@ -155,7 +167,13 @@ const isWhole = (name = "", line: string) =>
   line.endsWith(name) && name.split(" ").every((word) => isTown(word) && !isTalk(word));
 const JOB = new RegExp(`^(?:\\p{L}+ )?${ROLES}[\\s.]*$`, "iu");
 const isFull = (line: string) =>
-  line.includes(" ") && nameAt(SIGNED, line) === line && isWhole(line, line);
+  line.includes(" ") &&
+  nameAt(SIGNED, line) === line &&
+  // "Anna Keller"
+  (isWhole(line, line) || isGiven(line.split(" ")[0] ?? ""));
+/** Below a name, "Kiesweg 12" is a street. */
+const isReachedAt = (name: string, line: string) =>
+  isReached(line) || (line !== "" && !isReached(name) && isReached(`${name}\n${line}`));
 /** "Office manager", "12 rue du Lac": what somebody is stands between his name and his address. */
 function endsInAddress(below: readonly string[]): boolean {
   const end = below.findIndex(isReached);
@@ -186,11 +204,8 @@ function firstNameAt(end: string): string | undefined {
   const [, name] = FIRST_NAME.exec(end) ?? [];
   // "Wohnzimmer streichen. Wände und Decke."
   const said = name?.split(/ (?:et|und|&|dhe) /) ?? [];
-  const isName = (word: string) => word.length <= LONGEST && !isTalk(word) && isTown(word);
-  return said.every(isName) ? name : undefined;
+  return said.every(isKnown) ? name : undefined;
 }
-/** "Wände streichen, 40 m². Fliegengitter." */
-const LONGEST = 11;
 const FIRST_NAME = new RegExp(
   `(?<!(?:inkl|exkl|ca|evtl|bzw|env|incl|Nr|(?<!\\p{L})Ste?))[.!?]${NO_TITLE}\\s+(\\p{Lu}\\p{Ll}{2,}(?: (?:et|und|&|dhe) \\p{Lu}\\p{Ll}{2,})?)(?: (?=${FROM_TOWN})\\p{Ll}+ ${TOWN}|, ${TOWN})?$`,
   "u",

@@ -56,7 +56,7 @@ const LOUD = new RegExp(
 
 /** "Name Petersen", "Einkauf - Lars Riedel" */
 const LABEL = new RegExp(
-  `(?<=(?:^|[.!?]|Gru(?:ss|ß)|Grüße|Grüsse|MfG|[LV]G) *)(?:Name:? |Bauleitung |(?:Einkauf|Verkauf|Verwaltung|Technik|Bauleitung|Projektleitung|Leitung|Service|Achats|Gérance) ?[-–/|:] ?)(?=${CAPITAL}(?: ${CAPITAL})?[\\s.!]*$)`,
+  `(?<=(?:^|[.!?]|Gru(?:ss|ß)|Grüße|Grüsse|MfG|[LV]G) *)(?:Name |(?<!^)Name: |Bauleitung |(?:Einkauf|Verkauf|Verwaltung|Technik|Bauleitung|Projektleitung|Leitung|Service|Achats|Gérance) ?[-–/|:] ?)(?=${CAPITAL}(?: ${CAPITAL})?[\\s.!]*$)`,
   "gmu",
 );
 
