@@ -45,6 +45,9 @@ test.each([
   ["Zaun 30 m 12.-", "30 lfm Zaun zu 12"],
   ["Türen lackieren 3 x 120.-", "3 Stk Türen lackieren zu 120"],
   ["jardinage 5 h à 45 francs", "5 Std jardinage zu 45"],
+  // The price of all, though "m²-Preis" would be that of one
+  ["Decke streichen 20 m²\nPreis: 500 €", "20 m² Decke streichen zu 25"],
+  ["Budget:\n500 €\nLaminat 20 m²", "20 m² Laminat zu null + Budget: 500 €"],
   ["8 Steckdosen. Ich bin Fr 8-12 Uhr da, oder Fr 15. Mai", "8 Stk Steckdosen zu null"],
   // Of two prices nobody knows which.
   ["Parkett 20 m², CHF 40-45 pro m²", "20 m² Parkett zu null + 40-45 CHF pro m²"],

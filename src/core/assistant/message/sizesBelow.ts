@@ -1,9 +1,20 @@
 // "3 neue Fenster:", and below it "120 x 100 cm", a line each: one row, with their sizes.
 
 import { form, says } from "../words/lexicon.ts";
+import { inEuros } from "../words/money.ts";
+import { hasPrice } from "../words/prices.ts";
 import { figuresIn, UNIT } from "../words/quantities.ts";
 import { folded, words } from "../words/text.ts";
-import { hasMeasure, hasVerb, isPlace, isThing, loneFigure, serviceIn } from "./roles.ts";
+import {
+  hasFigure,
+  hasMeasure,
+  hasVerb,
+  isPlace,
+  isThing,
+  loneFigure,
+  naming,
+  serviceIn,
+} from "./roles.ts";
 
 const SIDE = "\\d{2,4}(?:[.,]\\d)? ?(?:[cm]m)?";
 const TIMES = "(\\d{1,2}) ?(?:x|×|mal|st(?:k|ück)?\\.?|pi[èe]ces?|cop[ëe]) ?";
@@ -29,12 +40,14 @@ const withDetails = (said: string, work: string, space: string, details: string)
     ? `${work}${space.includes("\n") ? "\n" : ", "}`
     : said;
 
-/** "Laminat verlegen:", and below it only "20 m²"; "Bad:" and "6 m²" before what is done there */
-const LONE = /^([^\n:\d]*\p{L}) ?:\s*\n\s*(?:[-–*•·] ?)?([^\n:]*\d[^\n:]*)$/gmu;
-const withLone = (said: string, heading: string, size: string) => {
-  if (!loneFigure(size) && !/^\d{1,3}$/.test(size)) return said;
-  if (serviceIn(heading)) return `${heading} ${size}`;
-  return isPlace(heading) && hasMeasure(size) ? `${heading} (${size}):` : said;
+/** "Laminat verlegen:", and below it only "20 m²"; "Bad:" and "6 m²" before what is done there; "Budget:" and "500 €" */
+const LONE = /^([^\n:]*[\p{L}²]) ?:\s*\n\s*(?:[-–*•·] ?)?([^\n:]*\d[^\n:]*)$/gmu;
+const withLone = (said: string, heading: string, value: string) => {
+  const isAmount = naming(value).length === 0 && hasPrice(inEuros(value).text);
+  const isWork = serviceIn(heading) !== null || hasVerb(heading);
+  const isCount = isWork && /^\d{1,3}$/.test(value);
+  if (!isAmount && (hasFigure(heading) || !(isCount || loneFigure(value)))) return said;
+  return isPlace(heading) && hasMeasure(value) ? `${heading} (${value}):` : `${heading}: ${value}`;
 };
 
 const inOneLine = (letter: string) => letter.replace(LONE, withLone).replace(SIZED, withDetails);

@@ -93,9 +93,9 @@ const BUDGET = new RegExp(
 const HOURLY =
   /(?:stundensatz|stundenlohn|tarif horaire|taux horaire|sipas ores|nach stunden|a l['’]heure|im stundenlohn)\s*(?:von|de|zu|a|me|:)?\s*$/u;
 
-/** "Quadratmeterpreis 25 €", "prix unitaire : 400 €" */
+/** "Quadratmeterpreis 25 €", "prix unitaire : 400 €", but not "20 m², Preis 400 €" */
 const OF_ONE =
-  /(?<!\p{L})(?:(?:(?<per>quadratmeter|qm|m[²2]|laufmeter|meter|kubikmeter|stuck|stunden|tag)(?:es)?|einzel|einheits)[- ]?preis|prix (?:unitaire|a l['’]unite|a la piece)|cmimi(?: [ei])?(?: per)?(?: nje)? njesi\p{L}*)\s*(?:von|de|ist|ca\.?|:|prej|eshte)?\s*$/u;
+  /(?<!\p{L}|(?<!m)\d\s?)(?:(?:(?<per>quadratmeter|qm|m[²2]|laufmeter|meter|kubikmeter|stuck|stunden|tag)(?:es)?|einzel|einheits)[- ]?preis|prix (?:unitaire|a l['’]unite|a la piece)|cmimi(?: [ei])?(?: per)?(?: nje)? njesi\p{L}*)\s*(?:von|de|ist|ca\.?|:|prej|eshte)?\s*$/u;
 
 /** "Pro Durchgang 120 CHF" */
 const AHEAD = new RegExp(

@@ -96,7 +96,9 @@ export function signedBy(letter: string): string | undefined {
       const whole = lines.map((other) => nameAt(SIGNED, other));
       const between = greeting.slice(0, Math.max(0, greeting.indexOf(behind)));
       const isApart =
-        behind !== "" && (between ? !/, $/.test(between) : /[.!]\s*$/.test(closing[0]));
+        behind !== "" &&
+        !SENDS.test(closing[0]) &&
+        (between ? !/, $/.test(between) : /[.!]\s*$/.test(closing[0]));
       if (name && isSignature(name, isApart))
         return whole.find((other) => other?.startsWith(`${name} `)) ?? name;
     }
@@ -137,6 +139,8 @@ export function signedBy(letter: string): string | undefined {
   return nameEnding(end, false) ?? nameEnding(withoutEnd(end), false) ?? firstNameAt(end);
 }
 
+/** "LG! Huber" */
+const SENDS = /^(?:gr|[lv]g|mfg|cor|cd|salutations)/iu;
 /** "Danke Kowalczyk", but not "Danke! Urgent" or "Danke und frohe Ostern": there, one word has to be known as a name. */
 const isSignature = (name: string, isApart: boolean) =>
   name.includes(" ") || (isApart ? isKnown(name) : !isTalk(name));
