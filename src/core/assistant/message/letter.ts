@@ -37,7 +37,8 @@ export function ownLetter(message: string): string {
 }
 
 /** "Name", and below it "Anna Keller": the fields of a web page, each with its value behind or below it */
-function filledIn(letter: string): string {
+function filledIn(written: string): string {
+  const letter = written.replace(BOTH_NAMES, "Name");
   if ((letter.match(LABELS)?.length ?? 0) < 2) return letter;
   return letter
     .replace(FIELD, (_, name?: string) => (name ? `${name}: ` : ""))
@@ -45,10 +46,12 @@ function filledIn(letter: string): string {
     .replace(/^(?:Nom|Emri): (?=\S+ \S+$)/gmu, "Name: ")
     .replace(/^(\d{4,5})\n(?=\p{Lu}\p{Ll}+$)/gmu, "$1 ");
 }
+const BOTH_NAMES =
+  /^(?:Vor- und Nachname|(?:Name|Nom|Emri)(?:,| und| et| dhe| ?\/) ?(?:Vorname|Prénom|Mbiemri)|Prénom et nom)(?=[ *]*[:\n])/gimu;
 const NAMES = "(?:Vor|Nach)?name|Prénom|Nom|Emri|Mbiemri";
 const PLACES = "Stra(?:ss|ß)e|Rue|Rruga|PLZ(?: ?/ ?Ort)?|Ort|Code postal|NPA|Ville|Qyteti";
 const OTHERS =
-  "E-?mail(?:-Adresse)?|Adress[ea]|Telefon(?:i|nummer)?|Téléphone|Betreff|Sujet|(?:Ihre |Votre )?(?:Nachricht|Message)|Mesazhi";
+  "E-?mail(?:-Adresse)?|Adress[ea]|Telefon(?:i|nummer)?|Téléphone(?: portable)?|Betreff|Sujet|(?:Ihre |Votre )?(?:Nachricht|Message)|Mesazhi";
 const LABELS = new RegExp(`^(?:${NAMES}|${PLACES}|${OTHERS})[ *]*(?::|\\n)`, "gimu");
 const FIELD = new RegExp(
   `^(?:(${NAMES})|${PLACES}|${OTHERS})[ *]*(?:\\n\\s*|(?<=^(?:${NAMES}|${PLACES})[ *]*):[ ]*)(?=\\S)`,

@@ -41,7 +41,7 @@ export const phonesIn = (message: string) =>
 const IN_TOWN = /^\(?0\d{2,4}\)?[ /.-]+\d{3}/;
 /** "Art.-Nr. 030 12345" */
 const ARTICLE =
-  /(?<!\p{L})(?:art\p{L}*|ral|typ|modell|r[ée]f|offerte|angebot|auftrag|rechnung|devis|facture)[. -]*(?:nr|nummer|n°)?[.: ]*$/iu;
+  /(?<!\p{L})(?:art\p{L}*|ral|typ|modell|r[ée]f|code|kunden|offerte|angebot|auftrag|rechnung|devis|facture)[. -]*(?:nr|nummer|n°)?[.: ]*$/iu;
 export const phoneIn = (message: string) =>
   phonesIn(message)[0]
     ?.replace(/^\((?!.*\))/, "")
@@ -401,7 +401,7 @@ const streetsIn = remembered((message): readonly Found<string>[] => {
       const rest = message.slice(index, index + street.length + 12).split("\n")[0] ?? "";
       const thing = NAMED.exec(street)?.slice(1).find(Boolean);
       const isWork =
-        (GROUNDS.test(street) && !isBelowName(message.slice(0, index))) ||
+        (GROUNDS.test(street) && !isBelowName(message, index, street)) ||
         (thing && !isTown(thing)) ||
         figuresIn(rest).some(({ unit, from }) => unit && from < street.length);
       return isWork ? [] : [{ found: street.trim().replace(/,$/, ""), index }];
@@ -415,9 +415,10 @@ const streetsIn = remembered((message): readonly Found<string>[] => {
 
 /** "Im Haus Küche 3" is no street either. */
 const NAMED = new RegExp(`^(?:(?:Am|Im|Zum|Zur) (\\p{L}+) |(\\p{L}+)(?<!${WAYS}) \\d)`, "u");
-/** "Anna Keller, Kiesweg 12" */
-function isBelowName(before: string): boolean {
-  const [, name = "", first = ""] = NAME_ABOVE.exec(before) ?? [];
+/** "Anna Keller, Kiesweg 12", but not "Herr Keller, Parkplatz 5 neu markieren" */
+function isBelowName(message: string, at: number, street: string): boolean {
+  const [, name = "", first = ""] = NAME_ABOVE.exec(message.slice(0, at)) ?? [];
+  if (!/^ *(?:[,.;\n]|$)/.test(message.slice(at + street.length))) return false;
   return name.search(TITLED) === 0 || (first !== "" && isTown(first) && !isTalk(first));
 }
 const NAME_ABOVE = new RegExp(`(?<!\\p{L})((${PERSON}) ${PERSON})(?:,|\\s*\\n)\\s*$`, "u");
