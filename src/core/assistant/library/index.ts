@@ -32,10 +32,6 @@ export interface LibraryHit {
   score: number;
 }
 
-/** From here on a text names the service; less only supports a service of the catalog. */
-export const CLEAR = 2.4;
-/** The thing is named, but not what is to be done with it. */
-const NAMED = 1.9;
 const LEAST = 1.4;
 
 const services: readonly LibraryService[] = LIST.map(([de, fr, unit, keys, context], i) => {
@@ -154,17 +150,6 @@ const removing = new Set(
 
 export const isRemoving = (service: LibraryService) => removing.has(service);
 
-/** Whether a service of the firm may be meant: "Estrich raus" is no new one, and "Boden 7 m²" removes none. */
-export function isSameWay(item: CatalogItem, text: string): boolean {
-  const e = classOf(item);
-  const isLess = e !== null && isRemoving(e);
-  // "Dach abdecken" has a word of its own for it.
-  const isGone = isRemoved(text) || (isLess && e.need && libRank(text)[0]?.e === e);
-  return isGone ? isLess || GOES.test(item.name) : !(isLess && e.need);
-}
-
-const isRemoved = remembered((text) => words(meant(text)).some(isRemoval));
-
 /** "Graffitientfernung", "Schneeräumung" */
 const GOES =
   /entfern|räum|entsorg|abbau|ausbau|abbruch|abtrag|abtransport|rückbau|demont|entrümpel|(?<!ab)fäll(?:ung|en)|rod(?:en|ung)/i;
@@ -195,6 +180,8 @@ const withStem = (stem: RegExp) =>
   new Set(services.filter(({ keys, ctx }) => [...keys, ...ctx].some(({ k }) => stem.test(k))));
 
 const cleaned = withStem(/reinig/);
+/** Known by the verb alone */
+const cleansAll = new Set(services.filter(({ keys }) => keys.some(({ k }) => k === "reinig")));
 const ground = withStem(/^schleif$/);
 const trimmed = new Set(services.filter(({ de }) => /schnitt|fällung/.test(de)));
 
@@ -281,8 +268,8 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
   const found: LibraryHit[] = [];
 
   for (const [e, key] of keys) {
-    if (done.some(({ fits }) => !fits(e)) || (hasThing && e.de === "Bauendreinigung")) continue;
     const context = Math.min(MOST_CONTEXT, ctx.get(e) ?? 0);
+    if (done.some(({ fits }) => !fits(e)) || (hasThing && !context && cleansAll.has(e))) continue;
     if (e.need && !context) continue;
     // Who writes "putzen" means that, also where windows are counted, and "Zaun streichen" is painting.
     // "25 kg Fliesenkleber" is bought, not laid.
@@ -342,17 +329,6 @@ const AND = new Set(stems("und, et, dhe, edhe"));
 export function isToGo(text: string): boolean {
   const said = words(meant(text));
   return said.some(isRemoval) && said.some((word) => !isRemoval(word) && namesService(word));
-}
-
-/** Whether somebody who writes this wants the work, also without a figure. "The door is open" asks for nothing. */
-export function asksForWork(text: string): boolean {
-  const best = libRank(text)[0];
-  if (!best || best.score < NAMED) return false;
-  const said = [...new Set(words(text))];
-  if (said.some((word) => isVerb(word) || /(?:zieren|putzen|pflastern|verfugen)$/.test(word)))
-    return true;
-  const telling = said.map(hitsOf).filter(({ keys, ctx }) => keys.has(best.e) || ctx.has(best.e));
-  return best.score >= CLEAR && telling.length > 1;
 }
 
 // ---- The services of the firm ----

@@ -72,7 +72,7 @@ const MEANT: Rewording = [
   // "Das WC im Gäste-Bad", "das Gästebad renovieren": a bathroom, whoever uses it
   [/(?<!\p{L})(?:g[äa]ste|eltern|kinder|haupt|familien)-?(?=(?:bad(?:e?s|ezimmers?)?|bäder[ns]?)(?!\p{L}))/giu, ""],
   // "Mur en pierre naturelle", "mur prej guri": the wall is of stone, and none is laid on it.
-  [/(?<!\p{L})mur\p{L}{0,3} (?:(?:en|de|prej|nga|[ei]|t[ëe]) )?(?:pierres?(?: (?:naturelles?|s[èe]ches?))?|gur(?:[iëe]|[ëe]ve|it)?)(?!\p{L})/giu, "mur steinmauer"],
+  [/(?<!\p{L})mur\p{L}{0,3} (?:(?:en|de|prej|nga|[ei]|t[ëe]) )?(?:pierres?(?: (?:naturelles?|s[èe]ches?))?|gur(?:[iëe]|[ëe]ve|it)?)(?!\p{L})|(?<!\p{L})mauern? aus \p{L}*steine?n?(?<!ziegelsteine?n?|backsteine?n?)(?!\p{L})/giu, "mur steinmauer"],
   // "Bad neu machen", "refaire la salle de bains": all of it, not only its paint
   [/(?<=(?<!\p{L})(?:bad|badezimmer|balkone?|fugen?) )neu (?:zu )?(?:ge)?mach(?:en|t)(?!\p{L})/giu, "$& sanieren"],
   [/(?<!\p{L})refaire (?:\p{L}+ment )?(?:la |notre |ma |une )?salles? de bains?(?!\p{L})|(?<!\p{L})salles? de bains? (?:est )?(?:\p{L}+ment )?à refaire(?!\p{L})/giu, "$& sanieren"],
@@ -351,8 +351,10 @@ const MEANT: Rewording = [
   // "Emporter les déchets"
   [/(?<!\p{L})emporter(?= (?:tous )?les (?:d[ée]chets|branches|coupes))/giu, "évacuer"],
   // "Plafon i lshum"
-  [/(?<=(?:plafon|tavan)\p{L}* (?:[ei]|t[ëe]) )l[ëe]?shu\p{L}*/giu, "varur"],
+  [/(?<!\p{L})(?:faux[- ]?plafonds?|(?:plafon|tavan)\p{L}* (?:(?:[ei]|t[ëe]) )?(?:l[ëe]?shu|varur|suspendu)\p{L}*)/giu, "Hängedecke"],
   [/(?<!\p{L})mises? à la terre(?!\p{L})/giu, "Erdung"],
+  [/(?<!\p{L})(?:pompes? à chaleur|pomp\p{L}* (?:(?:[ei]|t[ëe]|p[ëe]r) )?(?:termik|ngroh)\p{L}*)/giu, "Wärmepumpe"],
+  [/(?<!\p{L})mat[ée]ri[ae]l\W+(?:pauschal|forfait)\p{L}*/giu, "Materialpauschale"],
   [/(?<![\p{L}(])(?:heures? de travail|or[ëe]t? (?:e |t[ëe] )?pun[ëe]s?)(?!\p{L})/giu, "Arbeitsstunde"],
   [/(?<=(?<!\p{L})(?:regie|helfer|facharbeiter|meister))stunden?(?!\p{L})/giu, ""],
   // A stove, but in German a step

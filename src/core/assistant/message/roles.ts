@@ -1,27 +1,21 @@
 // What the words of a message are: talk, a thing, a place, a surface, or what is to be done.
 
-import {
-  isFacade,
-  isRemoval,
-  isVerb,
-  type LibraryEntry,
-  libRank,
-  namesService,
-} from "../library/index.ts";
+import { isFacade, isRemoval, isVerb, type LibraryEntry, namesService } from "../library/index.ts";
 import { meant } from "../library/meant.ts";
 import { content, STOP } from "../words/content.ts";
 import { form, QUALITIES, says, TALK } from "../words/lexicon.ts";
 import { cutPrice } from "../words/prices.ts";
 import { COUNT, figuresIn, isNumber, without } from "../words/quantities.ts";
 import { remembered } from "../words/remembered.ts";
+import { servicesIn } from "../words/services.ts";
 import { norm, words } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { UPRIGHT } from "./lengths.ts";
 
 /** From here on a text names a thing of the trades. */
 export const THING = 1.6;
-export const scoreOf = (text: string) => libRank(text)[0]?.score ?? 0;
-export const serviceIn = (text: string) => libRank(text)[0]?.e ?? null;
+export const scoreOf = (text: string) => servicesIn(text)[0]?.score ?? 0;
+export const serviceIn = (text: string) => servicesIn(text)[0]?.e ?? null;
 
 export const hasFigure = (text: string) => figuresIn(text).length > 0;
 export const hasMeasure = (text: string) => figuresIn(text).some(({ kind }) => kind === "measure");
@@ -54,8 +48,9 @@ export const ROOM =
   /(?<!\p{L})(?:(dhom\p{L}*) (?:(?:e|t[ëe]|s[ëe]) \p{L}{2,}(?:it|ut|s|ve)|gjumi|ndej\p{L}*)|(chambres?) (?:des? |d['’])(?:enfants?|amis?|parents?|b[ée]b[ée]))(?!\p{L})/giu;
 export const plainRooms = (text: string) => text.replace(ROOM, "$1$2");
 
-/** "Fliesen", but neither "verlegen" nor "Küche" */
-export const isThing = (word: string) => namesService(word) && !isVerb(word) && !namesPlace(word);
+/** "Fliesen" and "Decke", but neither "verlegen" nor "Küche" */
+export const isThing = (word: string) =>
+  (namesService(word) || says("ceiling", word)) && !isVerb(word) && !namesPlace(word);
 
 /** "Gardhi" and "gardhin", "Hecke" and "Hecken": one thing, in another form */
 export function isSameThing(one: string, other: string): boolean {

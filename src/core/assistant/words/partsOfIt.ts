@@ -1,7 +1,8 @@
 // Whether what is counted only belongs to one thing: nobody orders the doors of "une armoire 3 portes" alone.
 
-import { isVerb, libRank } from "../library/index.ts";
+import { isVerb } from "../library/index.ts";
 import { form, says } from "./lexicon.ts";
+import { servicesIn } from "./services.ts";
 
 /** "Mon canapé 3 places", "une armoire 3 portes": of a single thing it tells how large that is. */
 export function isOfOne(before: string, behind: string): boolean {
@@ -15,7 +16,7 @@ export function isOfOne(before: string, behind: string): boolean {
   // "Une tonte deux fois par mois"
   if (/^(?:fois|mal|here)$/.test(part)) return false;
   // "Une porte 3 prises", as people speak, are two works.
-  return libRank(part)[0]?.e.unit !== "Stk" || says("furniture", thing);
+  return servicesIn(part)[0]?.e.unit !== "Stk" || says("furniture", thing);
 }
 const NO_THING = [
   ...(["place", "office", "fault", "people", "time"] as const),
@@ -35,7 +36,7 @@ const KIND =
 export const isInIt = (before: string, behind: string) =>
   COMPARTMENT.test(behind) &&
   /\p{L}{3}.*(?:mit|avec|me|\()\s*$/su.test(before) &&
-  libRank(before).length === 0;
+  servicesIn(before).length === 0;
 const COMPARTMENT =
   /^(?:fach|facher|fachern|abteilen?|schubladen?|pfosten|einlegeboden|regalboden|tablare?|compartiments?|cases|casiers?|tiroirs?|tablettes?|poteaux|ndarje|sirtar[ea]?|shtylla)(?!\p{L})/u;
 
@@ -45,12 +46,14 @@ const STEM = 5;
 export function isOfIt(before: string, behind: string): boolean {
   const [, thing = ""] = /^(.+)(?:mit|avec|me|\()\s*$/su.exec(before) ?? [];
   const [part = ""] = /^\p{L}+/u.exec(behind) ?? [];
-  const service = thing && libRank(part)[0]?.e;
+  const service = thing && servicesIn(part)[0]?.e;
   // "Das Lackieren der Holztreppe mit 15 Stufen"
   const [last = ""] = /\p{L}+(?: sur mesures?| nach mass| me mase)?\P{L}*$/u.exec(thing) ?? [];
   // "Ein Schrank mit 6 Türen"
   if (says("furniture", last) && !says("furniture", part)) return true;
   // "Die Reinigung der Fenster (24 Fenster)" counts them.
   const isSame = last.slice(0, STEM) === part.slice(0, STEM);
-  return Boolean(service) && !isSame && [thing, last].some((it) => libRank(it)[0]?.e === service);
+  return (
+    Boolean(service) && !isSame && [thing, last].some((it) => servicesIn(it)[0]?.e === service)
+  );
 }

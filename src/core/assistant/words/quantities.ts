@@ -1,11 +1,12 @@
 // Quantities as customers write them.
 
 import type { Unit } from "../../data/tables.ts";
-import { isPainting, isVerb, libRank } from "../library/index.ts";
+import { isPainting, isVerb } from "../library/index.ts";
 import { content } from "./content.ts";
 import { form, patternOf, says, TALK } from "./lexicon.ts";
 import { isInIt, isOfIt, isOfKind, isOfOne } from "./partsOfIt.ts";
 import { remembered } from "./remembered.ts";
+import { servicesIn } from "./services.ts";
 import { folded, stems, words } from "./text.ts";
 import { UNIT_FORMS } from "./units.ts";
 
@@ -227,7 +228,7 @@ function sizeOf(match: RegExpExecArray, before: string, behind: string): Found {
   if (new RegExp(`^${SQUARE}$`, "u").test(unit)) {
     // "Wände streichen 2x 180 m²" are two coats. "2 mal 180 m²" may also be two walls, or two lawns that are mown.
     const isPainted = PAINTED.test(before);
-    const service = libRank(before)[0]?.e;
+    const service = servicesIn(before)[0]?.e;
     const isRepeated = isPainting(service) || /reinigung|mähen/i.test(service?.de ?? "");
     const kind = isPainted && !all.includes("mal") ? "measure" : "range";
     const from = match.index + all.indexOf(b, a.length);
@@ -395,14 +396,14 @@ function countOf(match: RegExpExecArray, before: string, behind: string): Found 
   if (isOfOne(before, behind)) return { kind: "count", qty: 1, unit: null, to: match.index };
   if (isInIt(before, behind)) return { kind: "count", qty: 1, unit: null, from: 0, to: 0 };
   const qty = numberOf(number);
-  if (qty > 1 && IS.test(before) && libRank(/^\p{L}+/u.exec(behind)?.[0] ?? "").length === 0)
+  if (qty > 1 && IS.test(before) && servicesIn(/^\p{L}+/u.exec(behind)?.[0] ?? "").length === 0)
     return null;
   const isSize = (!Number.isInteger(qty) && SIZE_BEHIND.test(behind)) || isOfKind(before, behind);
   const [thing = ""] = /^\p{L}+/u.exec(behind) ?? [];
-  const isOffered = OFFERED.test(before) && libRank(thing)[0]?.e.unit === "Stk";
+  const isOffered = OFFERED.test(before) && servicesIn(thing)[0]?.e.unit === "Stk";
   // "Mehr als 2500 wollte ich nicht ausgeben"
   const isMoney =
-    qty >= 1000 && libRank(/^\p{L}{4,}(?: \p{L}+)?/u.exec(behind)?.[0] ?? "").length === 0;
+    qty >= 1000 && servicesIn(/^\p{L}{4,}(?: \p{L}+)?/u.exec(behind)?.[0] ?? "").length === 0;
   // "02 Abbruch" is a number in a list.
   const isName =
     isMoney ||
@@ -421,7 +422,7 @@ const LISTED = new RegExp(
   "gu",
 );
 const listedOf = ([all, number]: RegExpExecArray, before: string): Found =>
-  libRank(before).length > 0 &&
+  servicesIn(before).length > 0 &&
   !isNameOf(before, all) &&
   ![NAMING, TIME_BEFORE, AGED].some((it) => it.test(before))
     ? { kind: "count", qty: Number(number), unit: null }

@@ -1,10 +1,11 @@
 // The words of a position: without what its figures leave behind, and without the talk around the work.
 
 import { joined } from "../../../base/text.ts";
-import { isFacade, isMaking, isVerb, libRank, namesService } from "../../library/index.ts";
+import { isFacade, isMaking, isVerb, namesService } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { content } from "../../words/content.ts";
 import { form, says, TALK } from "../../words/lexicon.ts";
+import { servicesIn } from "../../words/services.ts";
 import { norm, words } from "../../words/text.ts";
 import {
   besidesOften,
@@ -174,9 +175,9 @@ function withoutTalk(text: string): string {
     (TALK.has(norm(word)) || (says("office", word) && !isHung(text.slice(index + word.length))));
   const behind = ({ 0: word, index }: RegExpExecArray) => text.slice(index + word.length);
   const isThere = (word: string) => isThing(word) || isFacade(word);
-  const [best] = libRank(text);
+  const [best] = servicesIn(text);
   const isBefore = (word: RegExpExecArray) => {
-    const [rest] = libRank(behind(word));
+    const [rest] = servicesIn(behind(word));
     if (!best || rest?.e !== best.e) return false;
     // "Pour la cuisine il faut 6 prises"
     const before = words(text.slice(0, word.index));

@@ -2,8 +2,9 @@
 
 import type { Unit } from "../../../data/tables.ts";
 import type { CatalogItem } from "../../../sales/service.ts";
-import { isCleaning, isSwept, isVerb, libRank } from "../../library/index.ts";
+import { isCleaning, isSwept, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
+import { servicesIn } from "../../words/services.ts";
 import { norm } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
 import { hasVerb, namesPlace, namesSurface, naming, OFTEN } from "../roles.ts";
@@ -143,7 +144,7 @@ export function cleaningIn(
   );
   if (!meant && isCleaned && unit === "Std" && hourly) return { text: hourly.name, c: hourly };
   // But a journey that the firm has in its catalog stays one.
-  const [service] = libRank(text);
+  const [service] = servicesIn(text);
   const isThing = isOpen && service && !TENDED.test(service.e.de) && named(text).length === 0;
   return { text: isThing ? `${text} reinigen` : text };
 }

@@ -7,12 +7,12 @@ import {
   isMaking,
   isVerb,
   type LibraryEntry,
-  libRank,
   namesService,
 } from "../../library/index.ts";
 import { meant, WITH_CEILING } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT, type Figure, figuresIn } from "../../words/quantities.ts";
+import { servicesIn } from "../../words/services.ts";
 import { norm, words } from "../../words/text.ts";
 import {
   besidesPlaces,
@@ -53,7 +53,7 @@ export function figureOf(said: string): Figure | undefined {
     (figure) => !isCutTo(said, figure) && !isInside(said, figure) && !isLeft(said, figure),
   );
   const [first, second] = figures;
-  const [service] = [said.replace(SIZED_PLACE, ""), said].flatMap((text) => libRank(text));
+  const [service] = [said.replace(SIZED_PLACE, ""), said].flatMap((text) => servicesIn(text));
   const usual = service?.e.unit ?? null;
   // "3 Fenster 1,2 x 1,4 m"
   if (first?.kind === "product" && (first.unit !== usual || OF_ONE.test(said)))

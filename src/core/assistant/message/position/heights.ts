@@ -1,7 +1,8 @@
 // Services by height or size: "Heckenschnitt bis 2 m Höhe", "Container 7 m³".
 
 import type { CatalogItem } from "../../../sales/service.ts";
-import { libRank } from "../../library/index.ts";
+import {} from "../../library/index.ts";
+import { servicesIn } from "../../words/services.ts";
 import { words } from "../../words/text.ts";
 
 /** "Container 7 m³" */
@@ -18,7 +19,8 @@ const OVER = /(?<!\p{L})(?:[üu]ber|mehr als|plus de|mbi) \d/iu;
 
 export function heightIn(text: string): number | null {
   const [, before, behind] = HEIGHT.exec(text) ?? [];
-  const height = before ?? behind ?? (libRank(text)[0]?.e.unit === "Baum" && TALL.exec(text)?.[1]);
+  const height =
+    before ?? behind ?? (servicesIn(text)[0]?.e.unit === "Baum" && TALL.exec(text)?.[1]);
   return height ? Number(height.replace(",", ".")) + (OVER.test(text) ? 0.1 : 0) : null;
 }
 

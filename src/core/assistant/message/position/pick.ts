@@ -14,7 +14,6 @@ import {
   isVerb,
   type LibraryHit,
   type LibraryService,
-  libRank,
   namesService,
   serviceNamed,
 } from "../../library/index.ts";
@@ -22,6 +21,7 @@ import { meant } from "../../library/meant.ts";
 import { content } from "../../words/content.ts";
 import { form, says } from "../../words/lexicon.ts";
 import type { CatalogHit } from "../../words/ranking.ts";
+import { servicesIn } from "../../words/services.ts";
 import { norm, words } from "../../words/text.ts";
 import { thingOf, withThings } from "../../words/things.ts";
 import { isColour, namesAppliance, namesPlace, namesSurface, naming, serviceIn } from "../roles.ts";
@@ -98,7 +98,7 @@ function picked(
   // "Wände und Decken streichen": at the price of most of it
   const text = says("wall", told) ? told.replace(CEILING_TOO, "") : told;
   // Who has a yard swept pays for no new building.
-  const libs = libRank(text, unit).filter(({ e }) => !(isSwept(text) && isCleaning(e.de)));
+  const libs = servicesIn(text, unit).filter(({ e }) => !(isSwept(text) && isCleaning(e.de)));
   const E = libs[0]?.e ?? null;
   const height = heightIn(joined(", ", text, details));
   const choose = (text: string) =>

@@ -1,10 +1,11 @@
 // A price that stands apart from its work.
 
 import { joined } from "../../../base/text.ts";
-import { isFamily, isVerb, type LibraryEntry, libRank, serviceNamed } from "../../library/index.ts";
+import { isFamily, isVerb, type LibraryEntry, serviceNamed } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { cutPrice, hasPrice } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
+import { servicesIn } from "../../words/services.ts";
 import { words } from "../../words/text.ts";
 import { unitOf } from "../../words/units.ts";
 import { isSameThing, isThing, namesSide, naming, removes } from "../roles.ts";
@@ -68,7 +69,7 @@ export function priced(items: readonly Piece[], { text, isSum }: Work): boolean 
   const one = !per && price !== null && !isOwn && items.find((item) => isThatOne(item, rest));
   if (one) one.price = price;
   if (!per || price === null || isOwn) return Boolean(one) || (isSaid && text.includes("€"));
-  const service = libRank(rest)[0]?.e ?? null;
+  const service = servicesIn(rest)[0]?.e ?? null;
   const serviceOf = (entry: LibraryEntry | null) => entry && serviceNamed(entry.de);
   const sides = words(rest).filter(namesSide);
   // "Wände streichen 40 m². Decke streichen, 12 €/m²"

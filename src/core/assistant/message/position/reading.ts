@@ -5,7 +5,6 @@ import type { CatalogItem } from "../../../sales/service.ts";
 import {
   isSpelt,
   type LibraryService,
-  libRank,
   namesService,
   serviceNamed,
 } from "../../library/index.ts";
@@ -13,6 +12,7 @@ import { meant } from "../../library/meant.ts";
 import { STOP } from "../../words/content.ts";
 import { says, TALK } from "../../words/lexicon.ts";
 import { remembered } from "../../words/remembered.ts";
+import { servicesIn } from "../../words/services.ts";
 import { norm, unbound, words } from "../../words/text.ts";
 import { withThings } from "../../words/things.ts";
 import { standardUnit } from "../../words/units.ts";
@@ -205,5 +205,5 @@ export function kindOf({ name, nameFr = "", unit }: CatalogItem): LibraryService
   if (own) return own;
   const text = `${reading(name).plain} ${reading(nameFr).plain}`;
   const isIt = (e: LibraryService) => words(meant(text)).some((word) => isSpelt(word, e));
-  return libRank(text, standardUnit(unit)).find(({ e }) => isIt(e))?.e ?? null;
+  return servicesIn(text, standardUnit(unit)).find(({ e }) => isIt(e))?.e ?? null;
 }

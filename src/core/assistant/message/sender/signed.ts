@@ -1,8 +1,9 @@
 // The name below a message, or beside its address.
 
-import { CLEAR, isVerb } from "../../library/index.ts";
+import { isVerb } from "../../library/index.ts";
 import { langOf } from "../../words/language.ts";
 import { says } from "../../words/lexicon.ts";
+import { CLEAR } from "../../words/services.ts";
 import { norm, oneOf } from "../../words/text.ts";
 import { scoreOf, THING } from "../roles.ts";
 import { addressIn, CAPITAL, EMAIL, isReached, isTown, PHONE, phoneIn, TOWN } from "./address.ts";

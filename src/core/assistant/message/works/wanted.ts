@@ -1,16 +1,10 @@
 // Whether somebody wants what a part of a message names, or only speaks of it.
 
-import {
-  asksForWork,
-  isCleaning,
-  isMaking,
-  isRemoval,
-  isToGo,
-  isVerb,
-} from "../../library/index.ts";
+import { isCleaning, isMaking, isRemoval, isToGo, isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says, TALK } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
+import { asksForWork } from "../../words/services.ts";
 import { norm } from "../../words/text.ts";
 import {
   besidesOften,

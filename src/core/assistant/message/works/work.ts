@@ -165,7 +165,10 @@ function takenOver(last: Work, text: string, told: Told): string {
     last.isSum ||= !hasVerb(text) && !isUnknownVerb(text) && !naming(text).some(namesDoing);
   }
   // "Les boiseries sont à laquer, 6 portes"
-  const isSame = text !== own && isFamily(serviceIn(last.text), serviceIn(text));
+  const [before, service] = [serviceIn(last.text), serviceIn(text)];
+  // But "Hausputz, 16 Fenster": a house isn't counted by its windows.
+  const isSame =
+    text !== own && isFamily(before, service) && isOnWindows(before) === isOnWindows(service);
   // But "2 Zimmer streichen, 4 Türen", "die Fassade streichen und 12 m Zaun": nobody paints a place by its doors.
   const isArea = figuresIn(text)[0]?.unit === "m²";
   const isOfPlace = !isArea && (words(last.text).some(namesRoom) || isPlaceOnly(last.text));
