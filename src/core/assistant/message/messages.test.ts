@@ -1370,7 +1370,13 @@ test.each([
   ["200 l Blumenerde liefern", "200 l Pflanzarbeiten"],
   ["Refaire le plafond 12 m², enduit et peinture", "12 m² Spachtelarbeiten, 12 m² Decke streichen"],
   ["Laminatboden raus und neu (11 qm)", "11 m² Bodenbelag entfernen, 11 m² Laminat verlegen"],
+  // The new ones are a work, not what the old ones come with.
+  [
+    "Altes Laminat entfernen 30 m², mit neuem Laminat",
+    "30 m² Bodenbelag entfernen, 30 m² Laminat verlegen",
+  ],
   ["3 der t'reja edhe ni der hyrse", "3 Stk Innentür einbauen, 1 Stk Haustür einbauen"],
+  ["Na duhen pes der druri", "5 Stk Innentür einbauen"],
 ])("quantities as people tell them: %s", (message, found) => {
   expect(works(message).map(written).join(", ")).toBe(found);
 });
@@ -1850,6 +1856,7 @@ describe("with the firm's catalog", () => {
     ["reinigung", "Teppich reinigen 40 m²", ["Teppichreinigung"]],
     ["reinigung", "Reinigung nach dem Umbau 90 m²", ["Bauendreinigung"]],
     ["reinigung", "Pastrim i trashë pas ndërtimit 90 m²", ["Baugrobreinigung"]],
+    ["reinigung", "Baureinigung grob, 90 m²", ["Baugrobreinigung"]],
     ["reinigung", "Désinfection des locaux 90 m²", ["Desinfektionsreinigung"]],
     ["reinigung", "Grundreinigung vom ganzen Haus, 130 m²", ["Grundreinigung Wohnung"]],
     ["reinigung", "Grundreinigung der Böden im Haus, 130 m²", ["Grundreinigung Hartboden"]],

@@ -52,6 +52,14 @@ test.each([
   // Of two prices nobody knows which.
   ["Parkett 20 m², CHF 40-45 pro m²", "20 m² Parkett zu null + 40-45 CHF pro m²"],
   ["Parquet 20 m², entre 40 et 45 € le m²", "20 m² Parquet zu null + entre 40 et 45 € le m²"],
+  // What it may cost at most is no price.
+  ["Changer le WC, un modèle à 300 € maximum", "1 Stk Changer le WC zu null + à 300 € maximum"],
+  // A painter does more than those doors.
+  [
+    "3 Innentüren, Malerarbeiten pauschal 1250 €",
+    "3 Stk Innentüren zu null",
+    "1 pauschal Malerarbeiten zu 1250",
+  ],
   // Nobody counts so.
   ["Badewanne ersetzen, Wohnung 3", "1 Stk Badewanne ersetzen, Wohnung 3 zu null"],
   ["Tür einbauen EI 30", "1 Stk Tür einbauen EI 30 zu null"],

@@ -125,10 +125,12 @@ const LINK = "(?:\\s*:|\\s+(?:von|de|ist|est|eshte|ca\\.?|zu|bei))?";
 /** What belongs to an amount: "zusammen für 480 €", "480 € en tout" */
 const ALL_BEFORE = new RegExp(`(?:(?<![\\p{L}\\d])(?:${FOR_ALL}|${LIMIT})${LINK}\\s+)+$`, "u");
 const ALL_BEHIND = new RegExp(
-  `^\\s*(?:${form("together")}|pauschal|forfait|maximum|max|maxi|fur alles|pour le tout|per krejt)(?!\\p{L}|\\s*:?\\s*\\d)`,
+  `^\\s*(?:${form("together")}|pauschal|forfait|maximum|maximal|maksimum|maksimal|hochstens|max|maxi|fur alles|pour le tout|per krejt)(?!\\p{L}|\\s*:?\\s*\\d)`,
   "u",
 );
 const BOTH_BEHIND = new RegExp(`^\\s*${form("together")}(?!\\p{L}|\\s*:?\\s*\\d)`, "u");
+/** "À 300 € maximum" */
+const MOST_BEHIND = /^\s*(?:max|maxi|maximum|maximal|maksimum|maksimal|hochstens)(?!\p{L})/u;
 const WHOLE_BEHIND =
   /^\s*(?:komplett|pauschal|fur alles|alles inkl\p{L}*|pour (?:le )?tout|tout compris|forfait|per krejt)(?!\p{L})/u;
 const SAYS_LIMIT = new RegExp(`(?<!\\p{L})(?:${LIMIT}|maxi)(?!\\p{L})`, "u");
@@ -171,8 +173,9 @@ export function cutPrice(text: string, figure?: Figure | null): Price {
   // "25 m² zu 1.200 € gesamt", but "3 Türen à 450 € komplett" are that much each.
   const end = read.slice(index + all.length);
   const isForAll =
-    figure?.qty !== 1 &&
-    (BOTH_BEHIND.test(end) || (figure?.unit === "m²" && WHOLE_BEHIND.test(end)));
+    MOST_BEHIND.test(end) ||
+    (figure?.qty !== 1 &&
+      (BOTH_BEHIND.test(end) || (figure?.unit === "m²" && WHOLE_BEHIND.test(end))));
   // "3 x 450.-"
   if (
     (!each || isForAll) &&

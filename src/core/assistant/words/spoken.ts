@@ -92,7 +92,7 @@ const BOUND: Rewording = [
   [/(?<!\p{L})t['’`´](?=\p{L}{2})/giu, "të "],
   // "1 der te hyrjes", "me ndrru der", but "der te premten" is until then.
   [
-    /(?<=(?<!\p{L})(?:\d+|nj[ëei]|ni|dy|tri|tre|kat[ëe]r|pes[ëe]|me (?:[eiu] )?n?d[ëe]?rr\p{L}*) )der(?!\p{L})/giu,
+    /(?<=(?<!\p{L})(?:\d+|nj[ëei]|ni|dy|tri|tre|kat[ëe]r|(?:pes|gjasht|shtat|tet|dhjet)[ëe]?|me (?:[eiu] )?n?d[ëe]?rr\p{L}*) )der(?!\p{L})/giu,
     "derë",
   ],
   // "Çdo 3 muj", but "nuk muj" is "I can't".

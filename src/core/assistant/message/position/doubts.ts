@@ -46,10 +46,6 @@ export function isDoubtful(
   const { acts } = reading(said);
   if (c?.type === "material" && (acts.has("make") || acts.has("spread")) && !acts.has("bring"))
     return true;
-  // "Zaunanstrich", "Parkettpflege": no new fence or floor
-  const isKept = (["paint", "tend"] as const).some((act) => acts.has(act)) && acts.size === 1;
-  const own = names.flatMap((name) => [...reading(name).acts]);
-  if (isKept && own.length > 0 && own.every((act) => act === "make")) return true;
   // "Kiesweg 12 x 1 m": not at the price of the gravel
   if (meant(said).includes("Gartenweg") && !/weg/i.test(name)) return true;
   // "Zaun 1,40 m hoch": not at the price of one of 1,23 m

@@ -284,15 +284,11 @@ type Way = "same" | "loose" | "other";
 
 /** "Rasen düngen" may be called "Engrais pour gazon": one of the names says what is done. */
 function wayOf(it: It, asked: Asked): Way {
-  const { c, all, isNamed, isStandard } = it;
+  const { c, all, isNamed } = it;
   const { said } = asked;
   const isDone = (act: Act) => act === "make" || all.some(({ acts }) => acts.has(act));
   const isGoods = c.type === "material" && said.acts.has("bring");
-  // But "Zaunanstrich" is no new fence.
-  const isPainted = said.acts.has("paint") && said.acts.size === 1;
-  const isOther = isPainted && all.some(({ acts }) => acts.has("make") && !acts.has("paint"));
-  if (isGoods || (isStandard && !isOther) || (isNamed && [...said.acts].every(isDone)))
-    return "same";
+  if (isGoods || (isNamed && [...said.acts].every(isDone))) return "same";
   const telling = all.filter(({ acts, others }) => acts.size + others.length > 0);
   const ways = (telling.length > 0 ? telling : all).map((own) => wayIn(own, it, asked));
   return (["same", "loose"] as const).find((way) => ways.includes(way)) ?? "other";

@@ -221,7 +221,7 @@ test.each([
   ["Trittschallmatte verlegen", "m²", ["Trittschalldämmung verlegen 20 m²"], "sure"],
   ["WC-Sitz montieren", "Stk", ["WC montieren"], "free"],
   ["Fenster abdichten", "Stk", ["3 Fenster einbauen"], "free"],
-  ["Haustür einbauen", "Stk", ["Haustürreparatur", "Haustüranstrich"], "free"],
+  ["Haustür einbauen", "Stk", ["Haustürreparatur", "Haustüranstrich", "Instandsetzung der Haustür"], "free"],
   ["Rasen düngen", "m²", ["Rasen anlegen 100 m²"], "free"],
   ["Wände grundieren", "m²", ["Wände streichen 40 m²"], "free"],
 ])("the firm has only %s", (name, unit, messages, expected) => {

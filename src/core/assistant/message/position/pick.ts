@@ -195,13 +195,9 @@ const ONLY_CLEANED = /^(?:reinig|putz|sauber|nettoy|menage|lav|pastr)/;
 
 /** "2 Fenster reparieren" has not the price of new ones. */
 export const isRepair = (text: string) =>
-  (says("repair", text) ||
-    REPAIR_OF.test(text) ||
-    says("fault", isOnRoof(text) ? text : text.replace(NO_FAULT, ""))) &&
+  (says("repair", text) || says("fault", isOnRoof(text) ? text : text.replace(NO_FAULT, ""))) &&
   !words(text).some(isMaking) &&
   !NEW_ONE.test(text);
-/** "Haustürreparatur" */
-const REPAIR_OF = /\p{L}(?:reparatur|instandsetzung)(?:en)?(?!\p{L})/iu;
 /** "Rollladenreparatur", and joints are renewed, but who has windows renewed gets new ones. */
 export const isMending = (name: string, service: LibraryService | null) =>
   isRepair(name) ||

@@ -2,12 +2,7 @@
 // and of what kind it is.
 
 import type { CatalogItem } from "../../../sales/service.ts";
-import {
-  isSpelt,
-  type LibraryService,
-  namesService,
-  serviceNamed,
-} from "../../library/index.ts";
+import { isSpelt, type LibraryService, namesService, serviceNamed } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { STOP } from "../../words/content.ts";
 import { says, TALK } from "../../words/lexicon.ts";

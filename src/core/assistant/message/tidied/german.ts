@@ -22,6 +22,8 @@ const NO_FAULT =
 export const GERMAN: Rewording = [
   // "Ein Dachfenster im Estrich": under the roof, as the Swiss say
   [/(?<=(?:fenster|leuchten?|lampen?|licht|steckdosen?) )im Estrich(?!\p{L})/gu, "im Dachboden"],
+  // "Baureinigung grob", as it stands in lists
+  [/(?<!\p{L})(bau)?reinigung (grob|fein)(?!\p{L})/giu, "$1$2reinigung"],
   // "Alte Tapete weg machen", as who learnt German writes it
   [/(?<=(?<!\p{L})(?:weg|raus|runter|ab)) (?=(?:machen|nehmen|rei(?:ss|ß)en|schlagen|kratzen|bauen)(?!\p{L}))/giu, ""],
   // "Streichen tu ich selber"

@@ -42,8 +42,9 @@ import { ME_DO, WITH_ONE } from "./wanted.ts";
 export function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: boolean): boolean {
   const { works, start, isList } = reading;
   const { last, earlier, next, joint } = said;
-  // "Raufaser runter, dann Malervlies an die Wände"
-  if (last && removes(last.text) && THEN.test(joint) && naming(text).length > 0) return false;
+  // "Raufaser runter, dann Malervlies an die Wände", "alte Fliesen entfernen, mit neuen Fliesen"
+  const isNext = THEN.test(joint) || says("new", text);
+  if (last && removes(last.text) && isNext && naming(text).length > 0) return false;
   if (last && isDetail(text, said, last, isList, isEnum)) last.text += `${joint}${text}`;
   else if (last && (isLaidThere(last.text, text) || isDoneWith(last.text, said.text)))
     last.text += ` ${said.text.trim()}`;

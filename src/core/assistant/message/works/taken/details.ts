@@ -115,8 +115,9 @@ function isOfCounted({ text: work }: Work, text: string): boolean {
 /** It makes another work of it, maybe at another price. */
 function takeKind({ text, joint, last, earlier }: Told): boolean {
   // "Portes intérieures, laquées blanc, 5 pièces"
-  if (last && isFinish(text) && !hasVerb(last.text) && naming(last.text).some(isThing))
-    last.text += `${joint}${text}`;
+  // "WC ersetzen, ein Modell für 300 €"
+  const isIt = isFinish(text) && !hasVerb(last?.text ?? "") && naming(last?.text).some(isThing);
+  if (last && (isIt || MODEL.test(text))) last.text += `${joint}${text}`;
   else if (earlier && ONE_IS.test(text) && serviceIn(earlier.text)?.unit === "Baum")
     earlier.text += `, ${text.trim()}`;
   // "3 Türen, Eiche"
@@ -129,6 +130,8 @@ function takeKind({ text, joint, last, earlier }: Told): boolean {
   else return false;
   return true;
 }
+
+const MODEL = new RegExp(`^\\s*${form("one")} (?:\\p{Ll}+ )?(?:modell|mod[èe]le?)(?!\\p{L})`, "iu");
 
 /** "Dach reparieren 90 m², mit neuen Ziegeln": what the same square metres are made of, but not "mit Sockelleisten" */
 function isWithMaterial(last: Work, text: string): boolean {

@@ -127,7 +127,10 @@ export function takeVerb(reading: Reading, told: Told): boolean {
   }
   // "Anfahrt 45 €, 3 Stunden Montage à 60 €": each has its price.
   const isBesidePaid = isOnly && hasPrice((last ?? earlier)?.text ?? "");
-  if (isBesidePaid && hasPrice(text) && (hasFigure(text) || isNamed(text))) {
+  // "3 Innentüren, Malerarbeiten 1250 €": more than those doors are painted.
+  const isOfTrade =
+    isOnly && PAINTER.test(text) && figuresIn(last?.text ?? "")[0]?.kind === "count";
+  if ((isBesidePaid || isOfTrade) && hasPrice(text) && (hasFigure(text) || isNamed(text))) {
     works.push({ text: hasFigure(text) ? text : `${text} pauschal`, isAsked: true });
     return true;
   }
@@ -201,6 +204,8 @@ function removalOfOld({ works, start, parts }: Reading, { text, joint }: Told): 
   };
 }
 
+const PAINTER =
+  /^\s*(?:malerarbeiten|travaux de peinture|pun[ëe]\p{L}* (?:(?:e|t[ëe]) )?(?:ngjyros|lyer))/iu;
 const PAINTING = /^\s*(?:maler|streich)arbeiten|^\s*anstrich/iu;
 const DEMOLISHED = /^\s*(?:la )?(?:abbruch|r[üu]ckbau|d[ée]molition|demolim|prishj)/iu;
 
