@@ -1,6 +1,6 @@
 // What a customer names without wanting it: he declines it, does it himself, or it is there already.
 
-import { isContextOf, isMaking, isRemoval, isVerb } from "../../library/index.ts";
+import { isMaking, isRemoval, isVerb } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { cutPrice, HEARSAY } from "../../words/prices.ts";
@@ -10,6 +10,7 @@ import { norm, words } from "../../words/text.ts";
 import { hasFigure, hasVerb, isThing, namesOne, naming, serviceIn } from "../roles.ts";
 import { TITLES } from "../sender/nameForms.ts";
 import { anyOf } from "./patterns.ts";
+import { isLaid } from "./services.ts";
 import type { Part } from "./types.ts";
 import type { Said } from "./wanted.ts";
 
@@ -285,13 +286,11 @@ const THEM = anyOf(
 
 /** "Das Laminat (28 m²) haben wir schon gekauft", "Das WC ist da, bitte montieren": the work is still wanted. */
 function isSupplied({ text, next }: Said): boolean {
-  const service = serviceIn(text);
-  const isLaid = service && ["verlegen", "montieren"].some((verb) => isContextOf(verb, service));
   const said = words(next?.text);
   // "Die Wallbox habe ich gekauft, nur noch montieren": whatever it is
   const isToFix =
-    !service && says("bought", text) && naming(next?.text).every((word) => isMaking(word));
-  if (!(isLaid || isToFix) || isDeclined(text)) return false;
+    !serviceIn(text) && says("bought", text) && naming(next?.text).every((word) => isMaking(word));
+  if (!(isLaid(text) || isToFix) || isDeclined(text)) return false;
   const isBought = says("bought", text) && (hasFigure(text) || words(text).some(isMaking));
   return isBought || (said.some(isMaking) && !said.some(isThing));
 }

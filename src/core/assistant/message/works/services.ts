@@ -1,5 +1,7 @@
 // Kinds of standard services that a letter speaks of alike, by their German names.
 
+import { isContextOf, isMaking } from "../../library/index.ts";
+import { words } from "../../words/text.ts";
 import { serviceIn } from "../roles.ts";
 
 const isOne = (names: RegExp) => (text: string) => names.test(serviceIn(text)?.de ?? "");
@@ -29,3 +31,10 @@ export const isRadiator = isOne(/^Heizkörper/);
 export const isBuilt = isOne(
   /^(?:Ständerwand|Vorsatzschale|Mauerwerk|Abgehängte Decke|Innenputz|Aussenputz|Spachtel|Tapezieren)/,
 );
+
+/** Who has bought the material only has it laid or mounted. */
+export function isLaid(text: string): boolean {
+  const service = serviceIn(text);
+  const isDone = (verb: string) => service !== null && isContextOf(verb, service);
+  return words(service?.de).some(isMaking) || ["verlegen", "montieren"].some(isDone);
+}

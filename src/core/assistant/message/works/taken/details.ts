@@ -1,7 +1,7 @@
 // Details of a work: how often, how far, how old, with which material.
 
 import { joined } from "../../../../base/text.ts";
-import { isCleaning, isContextOf, isMaking, isVerb } from "../../../library/index.ts";
+import { isCleaning, isMaking, isVerb } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
 import { hasPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn, numberOf } from "../../../words/quantities.ts";
@@ -29,7 +29,7 @@ import {
 import { isClose, isIncluding, REASON } from "../joints.ts";
 import { COMES_WITH } from "../moreDone.ts";
 import { anyOf } from "../patterns.ts";
-import { isBuilt, isHeating, isRadiator, isWholeRoom } from "../services.ts";
+import { isBuilt, isHeating, isLaid, isRadiator, isWholeRoom } from "../services.ts";
 import type { Work } from "../types.ts";
 import type { Reading, Told } from "./reading.ts";
 
@@ -38,7 +38,10 @@ export function takeLaid({ works }: Reading, { text, before }: Told): boolean {
   const only = text.replace(SO, "").trim();
   // But "Bad: neuer Boiler. Küche: nur streichen"
   const isLaying = isOnlyVerb(only) && naming(only).some(isMaking);
-  const laid = ONLY_LAID.test(text) && isLaying ? works.filter(isLaid) : [];
+  const laid =
+    ONLY_LAID.test(text) && isLaying
+      ? works.filter((work) => work.isAsked && isLaid(work.text))
+      : [];
   const named = naming(before?.text);
   const isNamed = (work: Work) => words(work.text).some((word) => named.includes(word));
   const work = laid.findLast(isNamed) ?? laid.at(-1);
@@ -253,10 +256,6 @@ const WITH_SOME = new RegExp(`^\\s*(?:mit|avec) (?!${form("one")}|einer |\\d)`, 
 const ONLY_LAID =
   /(?<!\p{L})(?:nur|bloss|lediglich|juste|seulement|uniquement|vet[ëe]m|ve[çc])(?!\p{L})/iu;
 const SO = /^\s*(?:also|donc|alors|pra)\s/iu;
-const isLaid = ({ text, isAsked }: Work) => {
-  const service = isAsked ? serviceIn(text) : null;
-  return service !== null && ["verlegen", "montieren"].some((verb) => isContextOf(verb, service));
-};
 
 /** "4 Fenster, davon ein grosses mit 2,4 m" */
 const OF_THEM = new RegExp(`^\\s*${form("partOf")}\\s${form("one")}`, "iu");
