@@ -368,10 +368,6 @@ export function carries(word: string, service: LibraryService): boolean {
 export const isAbout = (word: string, service: LibraryService | null) =>
   service !== null && (carries(word, service) || isContextOf(word, service));
 
-/** Whether it is one of the words that a service is known by, not only a longer one: "Fischgrätparkett". */
-export const isKeyOf = (word: string, service: LibraryService) =>
-  (hitsOf(word).keys.get(service) ?? 0) >= BEGINNING;
-
 /** What stands behind the word that a service is known by: the "streifen" of a "Kiesstreifen" */
 export function headOf(word: string, { keys }: LibraryService): string {
   const ends = keys.flatMap(({ k, exact }) => {

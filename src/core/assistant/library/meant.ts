@@ -1,6 +1,5 @@
 // What people mean by words that say something else, or too little.
 
-import { WITH_PARTS } from "../words/lexicon.ts";
 import { remembered } from "../words/remembered.ts";
 import { type Rewording, reworded } from "../words/reworded.ts";
 
@@ -92,7 +91,6 @@ const MEANT: Rewording = [
   [/(?<!\p{L})portes? ext[ée]rieures?(?!\p{L})/giu, "porte d'entrée"],
   [/(?<!\p{L})(?:dyer\p{L}*|der[ëea]\p{L}*) (?:t[ëe]|e) jashtme(?!\p{L})/giu, "dera hyrëse"],
   [/(?<!\p{L})der(?:a|[ëe]n?|[ëe]s) (?:e|s[ëe]) hyrjes(?!\p{L})/giu, "Haustür"],
-  [/(?<!\p{L})portes? d['’]entr[ée]es?(?!\p{L})/giu, "Haustür"],
   // "Die Tür schliesst nicht mehr", "macht keinen Ton", "ne ferme plus", "schliesst schlecht", but not "ne shpi pas ores 17"
   [/(?<!\p{L})(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft|laufen)\p{L}* (?:(?:sich|auch|leider) )*nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?/giu, "defekt"],
   [/(?<!\p{L})nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}*/giu, "defekt"],
@@ -104,10 +102,9 @@ const MEANT: Rewording = [
   [/(?<!ce )(?<!\p{L})n['’]est (?:pas|plus) (?:tr[èe]s |bien )?(?:droite?|[ée]tanche|stable|fixe|belle|beau|bonne?|plate?)(?!\p{L})/giu, "defekt"],
   // Who cuts its branches fells no tree.
   [/(?<!\p{L})(?:couper|pre[rj]?\p{L}?|k[ëe]?put\p{L}{0,2}) (?:(?:les|des|quelques|do|disa) )?(?:branches?|deg[ëe]\p{L}{0,2})(?: (?:du|de la|des|[ei]|t[ëe]) \p{L}+)?/giu, "taille arbre"],
-  // "Ob der Kamin in Ordnung ist", "oxhaku a është mirë": somebody is to find out.
+  // "Ob der Kamin in Ordnung ist": somebody is to find out.
   [/(?<!(?<!\p{L})(?:weil|da|dass|was|wenn) .*)(?<!\p{L})(?:in ordnung|noch (?:gut|dicht)) (?:ist|sind)(?=\W*$)/giu, "defekt"],
   [/(?<=(?<!\p{L})si .+ )(?:est|sont) (?:encore )?(?:en (?:bon )?[ée]tat|en ordre|bonne?s?)(?!\p{L})/giu, "defekt"],
-  [/(?<=\p{L} )a (?:[ëe]sht[ëe]|jan[ëe]) (?:(?:i|e|t[ëe]|n[ëe]) )?(?:mir|rregull)\p{L}*/giu, "defekt"],
   // "Die Dachrinne hat sich gelöst", but not "das Problem hat sich gelöst"
   [/(?<!(?:problem\p{L}*|frage|sache)(?!\p{L})[^.!?\n]*|(?<!\p{L})(?:das|es) )(?<!\p{L})(?:hat|haben) sich (?=(?:[^.,;!?\n]+ )?(?:ab|los)?gelöst(?!\p{L}))/giu, "defekt "],
   // "Am Flachdach tritt Wasser ein", "l'eau s'infiltre par le toit"
@@ -117,12 +114,8 @@ const MEANT: Rewording = [
   [/(?<!\p{L})(?:laiss\p{L}* (?:passer|entrer) (?:l['’]|le |de l['’]|du )(?:air|vent|froid)|l[ëe]sho\p{L}* (?:aj[ëe]?r|er[ëe]|ftoht)\p{L}*)(?!\p{L})/giu, "undicht"],
   // "Die Heizung macht Geräusche", "fait un bruit bizarre", "bon zhurmë"
   [/(?<!\p{L})(?:macht|machen|fait|font|b[ëo]n\p{L}*) (?:\p{L}+ ){0,3}(?:ger[äa]usche?|l[äa]rm|krach|bruits?|zhurm\p{L}*)(?!\p{L})/giu, "defekt"],
-  // "Die Dachrinne hängt durch"
-  [/(?<!\p{L})h[äa]ng(?:t|en) (?:\p{L}+ )?durch(?!\p{L})/giu, "defekt"],
   // "Barzahlung ist kein Problem"
   [/(?<!\p{L})(?:kein|pas de|s?['’]?ka) probl[eè]m\p{L}*/giu, ""],
-  // "Jetzt geht die Klingel nicht mehr"
-  [/(?<!\p{L})(?:funktioniert|geht|läuft|brennt|heizt|schlie(?:ss|ß)t) (?:die|der|das|unsere?|meine?) \p{L}+ (?:\p{L}+ )?nicht(?: mehr| richtig)?/giu, "$& defekt"],
   // Whatever it doesn't do any more: "der Kamin zieht nicht richtig"
   [/(?<!\p{L})(?!brauch|soll|will|m[öo]cht|wohn|arbeit|leb|gibt|hat|komm|wird|muss|kann|passt)\p{Ll}{3,}t (?:(?:sich|auch|leider|schon) )*nicht (?:mehr|richtig)(?!\p{L})/gu, "defekt"],
   // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
@@ -139,8 +132,6 @@ const MEANT: Rewording = [
   [/(?<!\p{L})(?:ouvrir|percer) (?:un passage(?: dans)?(?= (?:un|le) mur)|(?=(?:un|le) mur(?!\p{L})))/giu, "durchbruch "],
   // "Pastrimi i mbeturinave", "nettoyer les gravats": they go.
   [/(?<!\p{L})(?:pastr|nettoy)\p{L}* (?:(?:i|e|t[ëe]|les|des) )*(?=(?:mbetur|mbetj|gravat|d[ée]chet))/giu, "entsorgen "],
-  // "Olluqet me i pastru prej gjetheve"
-  [/(?<=(?<!\p{L})pastr\p{L}* )(?:prej|nga) \p{L}+/giu, ""],
   // "Eine Dusche statt der Wanne", "Küche streichen ohne Decke"
   [WITHOUT, ""],
   // "Vrimat me i mbyll para se me lye", "vor dem Streichen"
@@ -207,21 +198,15 @@ const MEANT: Rewording = [
   [/(?:abattant|si[èe]ge|lunette|couvercle|kapak|ul[ëe]se)\p{L}* (?:(?:des?|du|pour|[ei]|t[ëe]|p[ëe]r) )?(?:les? |la )?(?:wc|toilett|tualet)\p{L}*/giu, "WC-Sitz"],
   // A screen against insects is no window, and there are some for doors.
   [/(insektenschutz|fliegengitter|fliegenschutz|moustiquaire|mushkonj)(\p{L}*(?: \S+){0,3}) (?:fenster|t[üu]r|fen[êe]tre|porte|dritar|dyer|der[ëe])\p{L}*/giu, "$1$2"],
-  // It only looks like parquet.
-  [/(?<!\p{L})(?:parquets?|parketi?n?) (?=(?:en )?(?:stratifi|laminat))/giu, ""],
   // Who builds a wall lays bricks, but not "un mur en placo", "një mur gipsi".
   [new RegExp(`(?<!\\p{L})(?:${BUILT_WALL})(?!\\p{L})(?!.*(?:placo|pl[âa]tre|ba ?13|gips|rigips|knauf|trocken|pierre|gur|stein|sout|st[üu]tz|mbajt|bois|holz|dru|ndar|s[ée]par|cl[ôo]ture))`, "giu"), "$& Mauerwerk"],
   [/glaskeramik/giu, ""],
   [/murs? de cl[ôo]ture/giu, "mur"],
   [/garde-?corps/giu, "Geländer"],
-  [/plates?-bandes?/giu, ""],
   [/(?:joints?|fugen?) (?:(?:de la|du|der|des|an der|um die) )?(?:baignoire|douche|lavabo|badewanne|waschbeckens?)/giu, "silikonfuge"],
   // "Silikonin krejt rreth vaskës", "Silikon rund um die Badewanne"
   [/(?<!\p{L})sili[ck]on\p{L}* (?:(?:krejt|rreth|p[ëe]rreth|n[ëe]|t[ëe]|[ie]|rund|um|in|an|bei|de[rs]?|die|autour|dans|la|du) )+(?:vask|dush|douch|badewann|baignoir|wann|lavaman|waschbeck|lavabo)\p{L}*/giu, "silikonfuge"],
   [/(?<!\p{L})(?:sili[ck]on\p{L}*|fugen?|joints?(?: (?:de |en )?silicone)?) (?:dus|douch|\p{L}*wann|baignoir|vask|lavaman|wasch|lavabo)\p{L}*\/\p{L}+/giu, "silikonfuge"],
-  [/(?<!\p{L})pastrim\p{L}* (?:i )?(?:final|p[ëe]rfundimtar)\p{L}*/giu, "Endreinigung"],
-  // "6 peme frutore me i mbjell", "planter 3 arbres fruitiers"
-  [/(?<!\p{L})pem\p{L}*(?: frut\p{L}*)? (?:me )?(?:[iu] )?mbjell\p{L}*|(?<!\p{L})arbres?(?: fruitiers?)? à planter|(?<!\p{L})plant(?:er|ation)(?: (?:d['’]|de|des|les|une?|\d+))* ?arbres?(?: fruitiers?)?/giu, "Baum pflanzen"],
   // Of wood, not a tree to be cut
   [/(?<!\p{L})(?:prej|nga|me) dru(?:ri|rit|ni|nit|nj)?(?!\p{L})/giu, "holz"],
   [/(?<!\p{L})bari?n? [ie] keq/giu, "unkraut"],
@@ -232,8 +217,6 @@ const MEANT: Rewording = [
   [/(?<!\p{L})mur\p{L}? ndar[ëe]s\p{L}*/giu, "Trennwand"],
   // No lamps
   [/(?<!\p{L})lamperi\p{L}*/giu, "lambris"],
-  // What belongs to a thing is no other one: "lavaman i ri me armatur", "Türen lackieren mit Rahmen"
-  [new RegExp(`(?<=\\p{L}{3} )${WITH_PARTS}`, "giu"), ""],
   [/(?<!\p{L})lave-?(?=vaisselle|linge)/giu, ""],
   [/(?<!\p{L})(?:portes? de (?:la )?|pare-?)douche(?!\p{L})|duscht[üu]r(?:en)?(?!\p{L})/giu, "Duschwand"],
   [/garagent[üu]r/giu, "Garagentor"],
@@ -252,17 +235,12 @@ const MEANT: Rewording = [
   [/blloku(?!\p{L})(?<=(?<!\p{L})mur[ie]? blloku)/giu, "blloka"],
   [/(?<!\p{L})weg(?:zu)?(?:bringen|schaffen|fahren)(?!\p{L})|(?<!\p{L})weg(?:gebracht|geschafft|gefahren)(?!\p{L})/giu, "entsorgen"],
   [/sauber ?(?:zu )?(?:machen|macht|gemacht)/giu, "reinigen"],
-  // "Tepihu me u la": in French the word is an article.
-  [/(?<!\p{L})me (?:(?:i|e|u|ma|mi|na) )*la(?!\p{L})/giu, "$& pastrim"],
   [/couches? de blanc|coup de (?:blanc|pinceau)/giu, "peinture"],
   [/(?<!\p{L})(?:dal|qit|nxjerr)\p{L}* jasht\p{L}*/giu, "largim"],
   // "Vrimat me i mbyll para se me lyer"
   [/(?<!\p{L})(?:para se|bevor|avant (?:de |d['’])).*/giu, ""],
   // "Briefkasten demontieren und entsorgen": whoever takes it down takes it along.
   [/(?<=(?:demontier|abbau|ausbau|abmontier|abgebau|ausgebau|demontage|abbruch|abrei(?:ss|ß))\p{L}*) ?(?:und|&|\/|\+) ?(?:fachgerecht )?(?:zu )?entsorg\p{L}*/giu, ""],
-  [/(?<=(?:d[ée]mont|d[ée]pos)(?:er|age|e)(?: [^,.;\d]{3,30})?)(?: et |\/)(?:à )?(?:l['’]|l[ae]s? )?[ée]vacu(?:er|ation)(?!\p{L})/giu, ""],
-  // Only a date
-  [/(?<!\p{L})avant (?=l['’]|la |le |fin |d[ée]but )/giu, ""],
   [/(?<![\p{L}-])Dosen(?!\p{L})/giu, "Steckdosen"],
   // Only that of a shower is one of its own.
   [/(?<!\p{L})parois?(?! (?:de douche|vitr|en verre))(?!\p{L})/giu, "mur"],
@@ -274,8 +252,6 @@ const MEANT: Rewording = [
   [/(?<!\p{L})pllak(?:[eë]?n? (?:e )?|a e |[eë]s s[eë] )beton\p{L}*/giu, "dalle beton"],
   [/(?<!\p{L})kub[eë]z\p{L}* (?:(?:prej|nga) )?gur\p{L}*/giu, "kubeza"],
   [/(?<!\p{L})pllak\p{L}* (?:e |t[ëe] )?pun[ëe]s/giu, "Arbeitsplatte"],
-  // "5 Fenster mit 3 Scheiben"
-  [/(?<!\p{L})(?:mit|avec|[aà]|me) (?:\d|zwei|drei|deux|trois|dy|tri|tre) (?:scheib|fl[üu]gel|vitr|battant|xham|kanat)\p{L}*/giu, ""],
   [/(?<!\p{L})tok[eë] (?:[et] ?[eë]? )?(?:re|mir[eë]|kopsht\p{L}*)(?!\p{L})/giu, "humus"],
   [/(?<!\p{L})der[aeë]n? (?:(?:e|t[ëe]) )?ballkon\p{L}*/giu, "Balkontür"],
   // "Nuk punon shkarkimi i dushit": the drain, not the shower
@@ -288,19 +264,13 @@ const MEANT: Rewording = [
   [/(?<!\p{L})(?:vetur|makin|kerr)\p{L}* elektrik\p{L}*/giu, ""],
   // A wall that keeps the noise out: no floor
   [/(?<=(?<!\p{L})(?:cloisons?|parois?|placo|st[äa]nderw[äa]nd|trennw[äa]nd|ndar\p{L}*|mur\p{L}*)(?!\p{L}).*)(?<!\p{L})((?:isolation|izolim\p{L}*)) (?:phonique|acoustique|akustik|zanor)\p{L}*/giu, "$1"],
-  [/(?<!\p{L})instalim\p{L}* (?:e|i|t[ëe]) rrym[ëe]s(?!\p{L})/giu, "instalim elektrik"],
-  // Rock wool
-  [/lesh (?:guri|xhami)/giu, ""],
   [/(?:dalles?|carr[ée]s|fliesen|platten) (?:de |en |aus )?(?:moquette|teppich)\p{L}*|teppich(?:fliesen|platten)/giu, "moquette"],
-  // Keys are fetched, switches aren't.
-  [/(?<!\p{L})[cçq]ele?s\p{L}* (?:[ie] )?(?:marr|merr|dor[ëe]z)\p{L}*/giu, ""],
   // "6 arbustes le long de la clôture"
   [/(?<!\p{L})(?:le long (?:de la |du |de l['’]|des )|entlang (?:de[rs]|dem|unsere[rs]) |p[ëe]rgjat[ëe] )\p{L}+/giu, ""],
   // "Planter 5 arbustes près de la clôture"
   [/(?<=\p{L} )(?:af[ëe]r|pran[ëe]|(?:pr[èe]s|à c[ôo]t[ée]) (?:de la |du |des |de l['’])|neben (?:de[mnr]|unsere[mnr]?)) ?\p{L}+/giu, ""],
   // Insulation inside a partition is that of no façade.
   [/(?<!\p{L})(?:d[äa]mmung|isolation|izolim\p{L}*) (?:in|dans|n[ëe]) (?:(?:der|die|la|les?) )?(?:\p{L}*w[äa]nde?|cloisons?|murs?|mur\p{L}{1,2})(?!\p{L})/giu, "$& innen"],
-  [/(?<!\p{L})(?:neu )?s[äa]en(?!\p{L})/giu, "neu ansäen"],
   // "Grünabfall alles mitnehmen"
   [/(?:gr[üu]n(?:abf[aä]ll|schnitt|gut)|schnittgut|gartenabf[äa]ll|d[ée]chets verts|mbeturin)\p{L}*(?= [^,.]*(?:mit(?:zu|ge)?n[eo]hm|mitnimm|emport|marr[ëe]))/giu, "$& entsorgen"],
   // "Poser une terrasse en bois" lays no slabs.
@@ -312,7 +282,6 @@ const MEANT: Rewording = [
   [/(?<=(?:dritar|fen[eê]tr|fenster|dyer|der[ëe]|t[üu]r|porte)\p{L}*(?: (?:t[ëe]|e|i) r\p{L}+| neuves?)? )PVC(?!\p{L})|(?<!\p{L})(?:PVC|kunststoff)[- ]?(?=fenster|t[üu]r|balkont|haust)/giu, ""],
   [/(?:LED-?|Leuchtstoff|Neon)(?:r[öo]hren?|-?leisten?|-?b[äa]nder|-?streifen|-?strips?)|(?:dalles?|panneaux?) LED/giu, "Leuchten"],
   [/(?<=(?:abfl[uo](?:ss|ß)|rohr|klo|wc|toilette|spüle)(?!\p{L}).*(?<!nicht)) (?:dicht|zu)(?=[\s.!]*$)/giu, " verstopft"],
-  [/(?:apfel|birn|kirsch|pflaumen|zwetschgen)(?=b[äa]um)/giu, "Obst"],
   // "Ein Weg zum Gartenhaus aus Kies, 12 x 0,8 m", but not where it is weeded
   [/(?<!\p{L})(?:kieswege?s?|(?:garten)?weg(?: [^,;]*)? (?:aus|mit) kies|all[ée]es? en gravi(?:er|llon)s?|(?:shteg|rrug)\p{L}* (?:me|prej) zhav+orr?)(?!\p{L})(?=.*(?:an(?:ge)?leg|bau|cr[ée]er|am[ée]nag|\d(?: ?m)? ?x ?\d))(?!.*(?:unkraut|entfern|raus|reinig|harken|enlev|d[ée]sherb|nettoy|heq|hek|pastr))/giu, "Gartenweg mit Kies anlegen"],
   // Who has them planted gets a hedge.
@@ -373,8 +342,6 @@ const MEANT: Rewording = [
   [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*|gardh\p{L}* .*me (?:[eiu] )+(?:pre|krasit|shkurt)\p{L}*/giu, "$& hecke"],
   [/(?<!\p{L})(armoires?|placards?|commodes?|meubles?|[ée]tag[èe]res?|\p{L}*schr[aä]nke?|\p{L}*regale?|dollap\p{L}*|komod\p{L}*)(?: sur mesures?| nach ma(?:ss|ß)| me mas[ëe])? (?:(?:à |avec |mit |me )?\d (?:portes|t[üu]ren|dyer|der[ëe])|\([^()]*\d[^()]*\))/giu, "$1"],
   [/(?<!\p{L})barres? d['’]appui/giu, "haltegriff"],
-  // "Crépi intérieur": "crépi" alone is for a façade.
-  [/(?<!\p{L})cr[ée]pi(?=s? (?:int[ée]rieur|du (?:salon|couloir|s[ée]jour)))/giu, "innenputz"],
   [/(?<!\p{L})(?:neue[nr]? wand(?!\p{L})(?!.*mauer)|wand (?:rein|hin|einzieh|aufstell))/giu, "$& trennwand"],
   // "Remplacer le gravier par des pavés", "den Kies durch Pflastersteine ersetzen": the new one is paid.
   [/(?<=(?<!\p{L})(?:remplac|chang)er )(?:les?|nos|notre|mon) gravi(?:er|llon)s? (?=par d(?:es|u|e la) )/giu, ""],

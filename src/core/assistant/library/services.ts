@@ -99,7 +99,7 @@ export const LIST: readonly Row[] = [
   ["Waschbecken montieren", "Pose de lavabo", "Stk", "waschbeck waschtisch lavabo lavaman =vasque =vasques evier spultisch spulbeck =spule", "@INST @LAY"],
   ["Dusche einbauen", "Pose de douche", "Stk", "dusch dush douch duschtasse duschwanne receveur =tush =tushi =tushin", "@INST @LAY"],
   ["Duschwand montieren", "Pose de paroi de douche", "Stk", "duschwand duschtrenn duschabtrenn duschkabin glasdusch paroi kabine =kabina", "dusch dush douch glas xham @INST @LAY"],
-  ["Badewanne einbauen", "Pose de baignoire", "Stk", "badewann badwann =wanne vask =kade =kaden baignoir", "@INST @LAY"],
+  ["Badewanne einbauen", "Pose de baignoire", "Stk", "badewann badwann =wanne vask =kade =kaden baignoir", ""],
   ["Armatur montieren", "Pose de robinetterie", "Stk", "=armatur =armaturen =mischer kuchenarmatur einhebelmisch duscharmatur =waschtischarmatur =waschtischarmaturen duschkopf brausekopf mischbatter wasserhahn robinet mitigeur melangeur rubinet cezm =bateri =baterie =bateria =baterine slavin =brause handbrause", "@INST @LAY"],
   ["Badsanierung komplett", "Rénovation complète de salle de bains", "pauschal", "badsanier badrenov badumbau badezimmer =bad =bads =bader banjo =banje =banja =banjen =bain =bains", "@REPAIR komplet complet krejt umbau modernis"],
   ["Sanitärinstallation", "Installation sanitaire", "pauschal", "sanitar sanitaer sanitair hidraulik plomb", ""],
@@ -158,7 +158,7 @@ export const LIST: readonly Row[] = [
   ["Rollladen / Storen montieren", "Pose de volets roulants / stores", "Stk", "rolllad rollad =storre =storen =store =stores jalous lamellenstoren sonnenstoren volet grila roleta rolete raffstor markis", "roulant @INST @LAY"],
   ["Glaserarbeiten", "Travaux de vitrerie", "m²", "glaser =glas glasscheib verglas vitrer vitrag =vitre =vitres =xham =xhama =xhami =xhamin =scheibe =scheiben", "arbeit @REPAIR"],
   ["Spiegel montieren", "Pose de miroir", "Stk", "spiegel miroir pasqyr", "@INST @LAY"],
-  ["Gerüst stellen", "Mise en place d’échafaudage", "m²", "gerust geruest echafaud skel skele", ""],
+  ["Gerüst stellen", "Mise en place d’échafaudage", "m²", "gerust geruest echafaud skel skele", "stellen aufbau =place mieten errichte location =louer"],
   ["Balkon sanieren", "Rénovation de balcon", "m²", "balkon balcon ballkon", "abdicht etanch hidroizol @REPAIR refair refect"],
   ["Treppe", "Escalier", "Stk", "=treppe =treppen =marches holztrepp innentrepp aussentrepp =stufe =stufen kellertrepp treppenstuf escalier shkall shkalle", ""],
 

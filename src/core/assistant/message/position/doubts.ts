@@ -4,7 +4,6 @@ import type { Lang } from "../../../base/i18n.ts";
 import type { CatalogItem } from "../../../sales/service.ts";
 import {
   carries,
-  isContextOf,
   isFamily,
   isMaking,
   isRemoving,
@@ -106,8 +105,6 @@ function isOtherThan(
   return (
     !said.some((word) => isSpelt(word, service)) ||
     isPartOf(text, service, name, lang) ||
-    // A ceiling is no suspended one.
-    (service.need && !said.some((word) => isContextOf(word, service))) ||
     // Mown or made anew?
     (service.de === "Rasen anlegen" && !NEW_LAWN.test(text) && !hasVerb(text)) ||
     // "Remplacer le sol (lino à enlever)": and what comes then?

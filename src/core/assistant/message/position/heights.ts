@@ -1,7 +1,6 @@
 // Services by height or size: "Heckenschnitt bis 2 m Höhe", "Container 7 m³".
 
 import type { CatalogItem } from "../../../sales/service.ts";
-import {} from "../../library/index.ts";
 import { servicesIn } from "../../words/services.ts";
 import { words } from "../../words/text.ts";
 

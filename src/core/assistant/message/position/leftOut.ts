@@ -81,7 +81,6 @@ export function leavesOut(
     (service?.de === "Pflanzarbeiten" && !isVerb(word) && (!namesService(word) || isHedge(word))) ||
     (GROUND.test(word) && OUTDOORS.test(service?.de ?? "")) ||
     says("anyhow", word) ||
-    /^shto(?:h|j|n)/.test(word) ||
     namesSurface(word) ||
     says("extent", word) ||
     says("also", word) ||
@@ -98,9 +97,8 @@ export function leavesOut(
     if (!telling.has(word) || isUsual(word) || isShade || /\d/.test(word)) return false;
     // Every thing is mounted, laid or made anew.
     if (isVerb(word)) {
-      // "Entfernen und entsorgen", "nettoyage" for a "Treppenhausreinigung"
-      const isSame = isCleaning(word) && isCleaning(name);
-      if (isSame || (service !== null && isRemoving(service) && GONE.test(word))) return false;
+      // "Nettoyage" for a "Treppenhausreinigung"
+      if (isCleaning(word) && isCleaning(name)) return false;
       const isRenewed = /^(?:Stk|lfm)$/.test(service?.unit ?? "") && word.startsWith("erneuer");
       return !isMaking(word) && !isRenewed && !/^(?:refai|crea|liefer|livr|shto)/.test(word);
     }
@@ -148,4 +146,3 @@ const WOOD =
   /^(?:chene|hetre|noyer|frene|erable|pin|sapin|eiche|buche|nussbaum|esche|ahorn|larche|fichte)$/;
 const MADE_OF_WOOD = /^(?:parquet|park?ett?i?n?|dielen|lames?|portes?|escalier|treppe|turen?)$/;
 const BOARD = /^(?:ri)?gips|^placo|^knauf/;
-const GONE = /^(?:entsorg|abtransport|abgefahr|abfahr|[ée]vacu|larg[ou]|bart)/;

@@ -200,9 +200,7 @@ export const isRepair = (text: string) =>
   !NEW_ONE.test(text);
 /** "Rollladenreparatur", and joints are renewed, but who has windows renewed gets new ones. */
 export const isMending = (name: string, service: LibraryService | null) =>
-  isRepair(name) ||
   reading(name).acts.has("repair") ||
-  /reparatur|sanier/i.test(name) ||
   (/erneuer/i.test(name) && service !== null && isContextOf("reparieren", service));
 /** "WC verstopft": a cleaning of pipes is known by what it mends. */
 const isMendedBy = (service: LibraryService | null, text: string) =>
