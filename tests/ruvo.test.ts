@@ -67,6 +67,7 @@ test("answers with the records that count, and leads to them", async () => {
   });
   await button("Ruvo").click();
   await expect.poll(() => texts(".ruvo .asked")).toHaveLength(1);
+  expect(await texts(".ruvo .local")).toEqual(["lokal · ohne Internet"]);
 });
 
 test("the name of a button opens the same dialog as the button", async () => {
@@ -193,10 +194,10 @@ test("a doubtful service is marked until somebody chooses one", async () => {
   expect(await quantity.evaluate((own) => own.scrollWidth - own.clientWidth)).toBe(0);
   await row.getByText("Auch gewünscht: „dahinter Dämmung“?").waitFor();
   await row.getByText("Leistung?").waitFor();
+  await row.getByText("aus: „Trennwand mit Tür“").waitFor();
   await row.getByLabel("Leistung").selectOption({ label: "Eigener Text: Trennwand mit Tür" });
   await row.getByText("Leistung?").waitFor({ state: "detached" });
-  // The closed field has no room for them.
-  await row.getByText("aus: „Trennwand mit Tür“").waitFor();
+  await expect.poll(() => row.getByText("aus: „").count()).toBe(0);
 });
 
 test("a message pasted into the chat is read; another reading keeps what the user chose", async () => {

@@ -1,6 +1,7 @@
 // One answer of Ruvo: the first sentence with the figure in it, rows like those of any list, and the way on.
 
 import { Fragment } from "preact";
+import { inLanguage, type Lang } from "../../core/base/i18n.ts";
 import { t } from "../base/i18n.ts";
 import { useSignals } from "../base/signal.ts";
 import { routed } from "../frame/router.tsx";
@@ -9,7 +10,14 @@ import type { Answer, AnswerRow, Way } from "./answer.ts";
 import { fromMessage } from "./message/index.tsx";
 import { makeWay } from "./talk.ts";
 
-export function AnswerView({ say, text, rows = [], unseen = 0, note, more, also }: Answer) {
+interface AnswerProps {
+  answer: Answer;
+  /** In which it was given; it stays. */
+  lang: Lang;
+}
+
+export function AnswerView({ answer, lang }: AnswerProps) {
+  const { say, text, rows = [], unseen = 0, note, more, also } = answer;
   return (
     <>
       <div class="answer">
@@ -25,7 +33,7 @@ export function AnswerView({ say, text, rows = [], unseen = 0, note, more, also 
             {unseen > 0 && (
               <li>
                 <Row
-                  t={t("… und {n} weitere", { n: unseen })}
+                  t={inLanguage(lang, () => t("… und {n} weitere", { n: unseen }))}
                   href={more && "href" in more ? more.href : undefined}
                 />
               </li>
@@ -33,20 +41,20 @@ export function AnswerView({ say, text, rows = [], unseen = 0, note, more, also 
           </ul>
         )}
         {note && <p class="hint">{note}</p>}
-        <Foot more={more} />
+        <Foot more={more} lang={lang} />
       </div>
-      {also && <AnswerView {...also} />}
+      {also && <AnswerView answer={also} lang={lang} />}
     </>
   );
 }
 
-export function Foot({ more }: { more?: Way | undefined }) {
+export function Foot({ more, lang }: { more?: Way | undefined; lang: Lang }) {
   return (
     <footer>
       {more && <More way={more} />}
       <span class="local">
         <Icon name="lock" />
-        {t("lokal · ohne Internet")}
+        {inLanguage(lang, () => t("lokal · ohne Internet"))}
       </span>
     </footer>
   );

@@ -1,6 +1,6 @@
 // What a customer wants done becomes a draft: "Angebot für Kiefer, 12 m² Wandfliesen".
 
-import { isForInvoice, isShortOrder } from "../../core/assistant/message/order.ts";
+import { addressee, isForInvoice, isShortOrder } from "../../core/assistant/message/order.ts";
 import { has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { todayISO } from "../../core/base/dates.ts";
@@ -13,8 +13,8 @@ import { foundIn } from "./found/records.ts";
 /** "Angebot für Kiefer, 12 m² Wandfliesen", but not "… suchen" */
 export function isOrder(typed: string): boolean {
   const isSought = hasAny(typed, "nav", "paid", "open", "late", "sent", "count", "price");
-  // "Angebot Laminat 20 m² vom September"
-  const isOver = (period(typed)?.from ?? "9999") < todayISO();
+  // "Angebot Laminat 20 m² vom September"; but "Rechnung für Kiefer: 5 Stunden vom 12. Oktober" tells when he worked.
+  const isOver = !addressee(typed) && (period(typed)?.from ?? "9999") < todayISO();
   return !isSought && !isOver && isShortOrder(typed, customerOf(foundIn(typed).cust));
 }
 

@@ -103,7 +103,7 @@ function Panel({ onClose }: { onClose(): void }) {
                 {entry.question}
               </p>
             ) : (
-              <AnswerView key={i} {...entry.answer} />
+              <AnswerView key={i} {...entry} />
             ),
           )}
         </div>
@@ -127,7 +127,7 @@ function Greeting({ onAsk }: Asking) {
             "Hallo, ich bin Ruvo. Ich beantworte Fragen zu Ihren Rechnungen, Angeboten, Baustellen, Stunden und Fristen und mache aus Kundennachrichten Entwürfe – alles auf diesem Computer, ohne Internet.",
           )}
         </p>
-        <Foot />
+        <Foot lang={getLang()} />
       </div>
       <div class="examples">
         {EXAMPLES.map((example) => (

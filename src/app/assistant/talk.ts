@@ -1,12 +1,14 @@
 // The conversation with Ruvo, in memory only: its answers hold the firm's data.
 
+import { getLang, type Lang } from "../../core/base/i18n.ts";
 import { t } from "../base/i18n.ts";
 import { keep } from "../base/kept.ts";
 import { signal } from "../base/signal.ts";
 import type { Answer } from "./answer.ts";
 import { ask } from "./ask.ts";
 
-type Entry = { question: string } | { answer: Answer };
+/** `lang` is the language in which it was given. */
+type Entry = { question: string } | { answer: Answer; lang: Lang };
 
 const MOST_ENTRIES = 60;
 const NARROW = 760;
@@ -37,7 +39,7 @@ export function put(text: string): Answer | null {
   const question = text.trim();
   const answer = reply(question);
   if (!answer) return null;
-  talk.entries = [...talk.entries, { question }, { answer }].slice(-MOST_ENTRIES);
+  talk.entries = [...talk.entries, { question }, { answer, lang: getLang() }].slice(-MOST_ENTRIES);
   changed.tell();
   return answer;
 }
@@ -46,7 +48,7 @@ export function put(text: string): Answer | null {
 export function reword(answer: Answer, say: string): void {
   const isIt = (entry: Entry) => "answer" in entry && entry.answer === answer;
   talk.entries = talk.entries.map((entry) =>
-    isIt(entry) ? { answer: { ...answer, say } } : entry,
+    isIt(entry) ? { ...entry, answer: { ...answer, say } } : entry,
   );
   changed.tell();
 }

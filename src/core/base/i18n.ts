@@ -43,6 +43,17 @@ export function setLang(code: unknown): Lang {
   return lang;
 }
 
+/** For a text that stays in the language in which it began, whatever the user speaks by now. */
+export function inLanguage<Text>(own: Lang, write: () => Text): Text {
+  const spoken = lang;
+  lang = own;
+  try {
+    return write();
+  } finally {
+    lang = spoken;
+  }
+}
+
 export function getHints(): boolean {
   return hints;
 }

@@ -2,8 +2,11 @@
 
 import type { CountryCode } from "./money.ts";
 
-/** In "+49 (0)40 555" the zero is only for those who call from within the country. */
-const INNER_ZERO = /\(\s*0\s*\)/g;
+/**
+ * In "+49 (0)40 555" and "+49 040 555" the zero is only for those who call from within the country. Behind most other
+ * codes, such as the Italian one, it belongs to the number.
+ */
+const INNER_ZERO = /\(\s*0\s*\)|(?<=^\s*(?:\+|00)\s*(?:49|41|33|43|355|383)[\s/.-]*)0/g;
 
 /** What is dialled, as a link. */
 export function callLink(number: string): string {

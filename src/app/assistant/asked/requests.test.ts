@@ -64,7 +64,11 @@ test("a short order needs no verb; without a quantity of a work it is a search",
     "Oferta 5 priza",
   ])
     expect([order, ask(order)?.message, ask(order)?.type]).toEqual([order, order, undefined]);
-  for (const order of ["faturë për Brandner, 12 m2 pllaka", "rechnung kiefer 20 m² laminat"])
+  for (const order of [
+    "faturë për Brandner, 12 m2 pllaka",
+    "rechnung kiefer 20 m² laminat",
+    "Rechnung für Kiefer: 5 Stunden Regie vom 12. Oktober",
+  ])
     expect([order, ask(order)?.type]).toEqual([order, "rechnung"]);
   for (const search of [
     "Angebot für Kiefer",

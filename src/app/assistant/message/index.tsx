@@ -5,7 +5,7 @@ import { useState } from "preact/hooks";
 import {
   addSender,
   draft,
-  isEdited,
+  isSameLetter,
   isTaken,
   keepCorrections,
   nameIn,
@@ -36,7 +36,7 @@ const NOTICE_TIME = 8000;
 /** Opens the dialog. Where the message holds a figure, it is read at once. */
 export function fromMessage(message: string, type: DocType = "angebot"): void {
   if (!mayDraft()) return;
-  const work: Work = { message, reading: null, read: "", customer: "", isChosen: false, type };
+  const work: Work = { message, reading: null, customer: "", isChosen: false, type };
   if (/\d/.test(message)) readInto(work);
   modal({
     title: (
@@ -100,7 +100,7 @@ const SAMPLES = [
 function readInto(work: Work): void {
   const reading = read(firm(), work.message);
   // Nothing that was chosen for one letter stands for the next one that is pasted.
-  if (!isEdited(work.read, work.message)) {
+  if (work.reading && !isSameLetter(firm(), work.reading, reading)) {
     Object.assign(work, { reading: null, isChosen: false, type: "angebot" });
   }
   const { cust, contact, items } = reading;
@@ -120,7 +120,7 @@ function readInto(work: Work): void {
     );
   }
   nameIn(langOf(firm(), { customerId: work.customer }), items);
-  Object.assign(work, { reading, read: work.message });
+  work.reading = reading;
 }
 
 function FromMessage({ work }: { work: Work }) {
@@ -138,7 +138,8 @@ function FromMessage({ work }: { work: Work }) {
           defaultValue={work.message}
           onInput={({ currentTarget }) => {
             work.message = currentTarget.value;
-            setChanged(work.reading !== null && work.message.trim() !== work.read.trim());
+            const read = work.reading?.message ?? work.message;
+            setChanged(work.message.trim() !== read.trim());
           }}
         />
         <div>

@@ -9,10 +9,11 @@ import {
   type Position,
   type Reading,
   senderName,
+  unsaid,
 } from "../../../core/assistant/message/draft.ts";
 import { type Choice, remember } from "../../../core/assistant/message/position/learned.ts";
 import type { Contact } from "../../../core/assistant/message/sender/contact.ts";
-import { fmtNum } from "../../../core/base/money.ts";
+import { fmtNum, readNum } from "../../../core/base/money.ts";
 import { joined, norm } from "../../../core/base/text.ts";
 import { inLang, langOf, UNITS } from "../../../core/data/index.ts";
 import type { DocLang } from "../../../core/data/settings.ts";
@@ -122,21 +123,16 @@ function Works({ items, lang }: { items: readonly Position[]; lang: DocLang }) {
   );
 }
 
-/** As much of the customer's own words stands in the closed field of the service. */
-const READABLE = 14;
-
 function WorkRow({ position, lang }: { position: Position; lang: DocLang }) {
   const [, redraw] = useState(0);
   const set = (changes: Partial<Position>) => {
     Object.assign(position, changes);
     redraw((n) => n + 1);
   };
-  const { on, qty, noQty, isUnsure, also, unit, text, c, useLib, price } = position;
+  const { on, qty, noQty, isUnsure, unit, text, c, useLib, price } = position;
   const name = c ? inLang(c, lang).name : position.name;
   const isFound = Boolean(c) || useLib;
-  const isWhole = isFound
-    ? norm(text) === norm(name)
-    : !hasChoice(position) || text.length <= READABLE;
+  const also = unsaid(position);
   return (
     <li class={isTaken(position) ? "" : "off"}>
       <span class="check">
@@ -154,12 +150,16 @@ function WorkRow({ position, lang }: { position: Position; lang: DocLang }) {
           most={2}
           value={qty}
           onChange={(qty) => set({ qty, noQty: false })}
+          // Whoever types what stands there confirms it.
+          onInputCapture={({ currentTarget }) => {
+            if (readNum(currentTarget.value) === qty) set({ noQty: false });
+          }}
         />
         <PlainSelect
           cls="cell sel"
           aria-label={t("Einheit")}
           value={unit}
-          choices={[...new Set([unit, ...UNITS])].map((unit) => [unit, tUnit(unit)])}
+          choices={[...new Set([...UNITS, unit])].map((unit) => [unit, tUnit(unit)])}
           onChange={(unit) => set({ unit })}
         />
         <Service
@@ -183,7 +183,7 @@ function WorkRow({ position, lang }: { position: Position; lang: DocLang }) {
           onChange={(price) => set({ price, own: price !== null })}
         />
         <p>
-          <span>{!isWhole && t("aus: „{x}“", { x: text })}</span>
+          <span>{isFound && norm(text) !== norm(name) && t("aus: „{x}“", { x: text })}</span>
           {isUnsure && <Badge tone="amber">{t("Leistung?")}</Badge>}
           {noQty && <Badge tone="amber">{t("Menge?")}</Badge>}
           {!price && <Badge tone="red">{t("Preis fehlt")}</Badge>}
@@ -205,11 +205,9 @@ interface ServiceProps {
 
 const OWN_TEXT = 48;
 
-const hasChoice = ({ cands, libs }: Position) => cands.length + libs.length > 0;
-
 function Service({ position, lang, onChoose }: ServiceProps) {
   const { cands, libs, name, text, c, lib, useLib } = position;
-  if (!hasChoice(position)) return <b class="cell what">{name}</b>;
+  if (cands.length + libs.length === 0) return <b class="cell what">{name}</b>;
   const services = cands.map(
     (item): Option => [{ c: item.id }, inLang(item, lang).name, item.id === c?.id],
   );
@@ -240,7 +238,8 @@ function Service({ position, lang, onChoose }: ServiceProps) {
     <select
       class="cell sel what"
       aria-label={t("Leistung")}
-      title={t("Andere Leistung wählen – Ruvo merkt es sich")}
+      // The closed field may have no room for his own words.
+      title={joined("\n", c || useLib ? "" : text, t("Andere Leistung wählen – Ruvo merkt es sich"))}
       onChange={({ currentTarget }) => {
         const [choice] = options[currentTarget.selectedIndex] ?? own;
         onChoose(choice);

@@ -7,8 +7,6 @@ import { canView, readOnly } from "../../base/roles.ts";
 export interface Work {
   message: string;
   reading: Reading | null;
-  /** The message as it was read. */
-  read: string;
   /** An id, `NEW` for the sender, or "" for nobody. */
   customer: string;
   /** The user chose him: another reading doesn't replace him. */

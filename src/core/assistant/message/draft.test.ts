@@ -8,12 +8,13 @@ import {
   addSender,
   choose,
   draft,
-  isEdited,
+  isSameLetter,
   keepCorrections,
   nameIn,
   type Position,
   read,
   senderName,
+  unsaid,
 } from "./draft.ts";
 import { remember } from "./position/learned.ts";
 
@@ -226,6 +227,11 @@ test("another service brings its price and unit, unless they were written or typ
   choose(data, lump, { c: laminate.id }, "de");
   expect(lump).toMatchObject({ unit: "m²", noQty: true });
 
+  // Nor what a trip costs one of a sack.
+  const sacks = one(data, "2 Säcke Putz");
+  choose(data, sacks, { c: serviceOf(data, "Anfahrt").id }, "de");
+  expect(sacks).toMatchObject({ qty: 2, unit: "Sack", price: null });
+
   const trips = one(data, "2x Anfahrt");
   expect(trips).toMatchObject({ qty: 2, unit: "Fahrt" });
   const measuring = serviceOf(data, "CM-Feuchtigkeitsmessung");
@@ -415,7 +421,16 @@ test.each([
   ["2 Steckdosen an der Wand montieren", ""],
   ["5 vannes sur les radiateurs", ""],
 ])("how often and how long stands beside the service: %s", (message, also) => {
-  expect(one(firm(), message).also).toBe(also);
+  expect(unsaid(one(firm(), message))).toBe(also);
+});
+
+test("who goes back to the customer's own words isn't asked about them", () => {
+  const data = firm();
+  const position = one(data, "Büro reinigen 80 m², 2x pro Woche");
+  choose(data, position, { c: serviceOf(data, "Laminat verlegen").id }, "de");
+  expect(unsaid(position)).toBe("2x pro Woche");
+  choose(data, position, { free: 1 }, "de");
+  expect([position.name, unsaid(position)]).toEqual(["Büro reinigen, 2x pro Woche", ""]);
 });
 
 test("a doubtful service is asked about until somebody chooses one", () => {
@@ -442,6 +457,15 @@ test("a lump sum that only a doubtful service tells of is asked about", () => {
   expect(position).toMatchObject({ useLib: false, unit: "pauschal", noQty: true });
   choose(data, position, { lib: "Heizungsinstallation" }, "de");
   expect(position.noQty).toBe(false);
+});
+
+test("what another computer of the firm chose is used at once", () => {
+  const data = firm();
+  remember(data, "anderes", { free: 1 });
+  const { key } = one(data, "24 m² Mosaik");
+  // The exchange changes the list in place.
+  Object.assign(data.settings.ruvoLearn ?? {}, { [key]: { lib: "Parkett verlegen", at: 1 } });
+  expect(one(data, "24 m² Mosaik")).toMatchObject({ useLib: true, name: "Parkett verlegen" });
 });
 
 test("the firm remembers its 400 latest choices", () => {
@@ -520,10 +544,26 @@ test("another reading keeps what was corrected, where the message says the same 
   expect(keepCorrections(read(data, letter).items, [])).toEqual([]);
 });
 
-test("another letter is no change of the one before", () => {
-  const letter = "Guten Tag,\n24 m² Wandfliesen und 10 m² Laminat.\nAnna Huber";
-  expect(isEdited(letter, letter.replace("24", "30"))).toBe(true);
-  expect(isEdited(letter, `${letter}, Lahr`)).toBe(true);
-  expect(isEdited("3 Std Regie", "5 Std Regie und Anfahrt")).toBe(true);
-  expect(isEdited(letter, "Guten Tag,\n60 m² Wandfliesen, 15 m² Laminat.\nPeter Vogt")).toBe(false);
+test("another letter is no change of the one before, however alike they are", () => {
+  const data = firm({ id: "kiefer", firstName: "Thomas", lastName: "Kiefer" });
+  const isSame = (before: string, now: string) =>
+    isSameLetter(data, read(data, before), read(data, now));
+  const work = "Guten Tag,\nwir bitten um ein Angebot für 24 m² Wandfliesen und 10 m² Laminat.";
+  const letter = `${work}\nAnna Huber, anna@huber.example`;
+  for (const edited of [
+    letter.replace("24", "30"),
+    letter.replace("Huber,", "Hubert,"),
+    letter.replace("anna@", "a@"),
+    `${letter}, 77652 Lahr`,
+  ])
+    expect([edited, isSame(letter, edited)]).toEqual([edited, true]);
+  expect(isSame(work, letter)).toBe(true);
+  expect(isSame("3 Std Regie", "5 Std Regie und Anfahrt")).toBe(true);
+
+  const vogt = `${work.replace("24", "30")}\nPeter Vogt`;
+  expect(isSame(letter, vogt)).toBe(false);
+  expect(isSame(`${work}\nThomas Kiefer`, vogt)).toBe(false);
+  const form = (name: string) => `Name: ${name}\nE-Mail: ${name}@mail.example\nLeistung: 3 Türen`;
+  expect(isSame(form("huber"), form("vogt"))).toBe(false);
+  expect(isSame(letter, "Guten Tag,\nan der Treppe fehlt ein Geländer.\nAnna Huber")).toBe(false);
 });

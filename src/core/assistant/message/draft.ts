@@ -4,7 +4,7 @@
 import { fmtDate, todayISO } from "../../base/dates.ts";
 import { type Lang, translate } from "../../base/i18n.ts";
 import { byId, clone } from "../../base/records.ts";
-import { joined } from "../../base/text.ts";
+import { joined, letters } from "../../base/text.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { inLang, langOf } from "../../data/language.ts";
 import type { DocLang } from "../../data/settings.ts";
@@ -44,7 +44,7 @@ export interface Position {
   unit: string;
   /** The service may be another one than the customer meant. Whoever chooses one answers the question. */
   isUnsure: boolean;
-  /** What the customer wrote beside it and no position has. */
+  /** What the customer wrote beside it and no position has; `unsaid` tells what is to be asked about. */
   also: string;
   /** "70 m²": what a lump sum is paid for. His own words have it too. */
   size?: string;
@@ -73,6 +73,8 @@ export interface Position {
 }
 
 export interface Reading {
+  /** As it was read. */
+  message: string;
   /** The id of the customer who wrote, or nothing. */
   cust: string;
   contact: Contact;
@@ -97,6 +99,7 @@ export function read(data: FirmData, message: string): Reading {
   const { items } = work === letter ? whole : found(work);
   const docLang = langOf(data, { customerId: cust });
   return {
+    message,
     cust,
     contact,
     lang,
@@ -114,12 +117,32 @@ function withoutCustomer(letter: string, customer: Customer): string {
   return withoutName(letter, isWhole ? customer : { ...customer, firstName: "" });
 }
 
-/** Whether a letter is the earlier one with changes, and no other: half of what stands side by side still does. */
-export function isEdited(before: string, now: string): boolean {
-  const [old, own] = [pairsIn(before), pairsIn(now)];
+/**
+ * Whether a letter is the earlier one with changes, and no other: half of what stands side by side still does, and
+ * nobody else writes it. Who is named only now wrote it before, too.
+ */
+export function isSameLetter(data: FirmData, before: Reading, now: Reading): boolean {
+  const [old, own] = [pairsIn(before.message), pairsIn(now.message)];
   const same = [...old].filter((pair) => own.has(pair));
-  return same.length >= Math.min(old.size, own.size) / 2;
+  const isEdited = same.length >= Math.min(old.size, own.size) / 2;
+  return isEdited && !isOtherSender(writerOf(data, before), writerOf(data, now));
 }
+
+/** With what the firm knows of him: his address alone tells no name. */
+const writerOf = ({ customers }: FirmData, { cust, contact }: Reading): Contact => ({
+  ...byId(customers, cust),
+  ...contact,
+});
+
+/** Whoever corrects a name, an address or a telephone leaves the others as they are. */
+function isOtherSender(before: Contact, now: Contact): boolean {
+  const compared = MARKS_OF_SENDER.flatMap((fields) => {
+    const told = fields.filter((field) => before[field] && now[field]);
+    return told.length > 0 ? told.every((field) => letters(before[field]) === letters(now[field])) : [];
+  });
+  return compared.length > 0 && !compared.includes(true);
+}
+const MARKS_OF_SENDER = [["company", "firstName", "lastName"], ["email"], ["phone"]] as const;
 
 function pairsIn(letter: string): ReadonlySet<string> {
   const said = words(letter);
@@ -180,7 +203,7 @@ function propose(piece: Piece, docLang: DocLang, lang: Lang | null, usualUnit: s
     noQty: noQty || isGuess,
     // His own words leave nothing out.
     isUnsure: piece.isUnsure && isService,
-    also: isService ? withTerms(also, text) : also,
+    also,
     unit,
     ...(piece.size && { size: piece.size }),
     unitGiven,
@@ -197,9 +220,9 @@ function propose(piece: Piece, docLang: DocLang, lang: Lang | null, usualUnit: s
   };
 }
 
-/** The name of a service doesn't say how often it is done. */
-function withTerms(also: string, text: string): string {
-  const terms = termsIn(text);
+/** What he wrote and the position doesn't say: the name of a service doesn't tell how often it is done. */
+export function unsaid({ also, text, c, useLib }: Position): string {
+  const terms = c || useLib ? termsIn(text) : "";
   return also.includes(terms) ? also : joined(", ", also, terms);
 }
 
@@ -212,20 +235,19 @@ export const libraryName = ({ de, fr }: LibraryEntry, lang: DocLang) => (lang ==
 // ---- Correcting ----
 
 const LUMP = "pauschal";
+const isCount = (unit: string) => COUNTED.has(standardUnit(unit));
 
 /** Gives a position another service. What the customer wrote or the user typed stays. */
 export function choose(data: FirmData, position: Position, choice: Choice, lang: DocLang): void {
   const c = ("c" in choice && byId(data.catalog, choice.c)) || null;
   const lib = "lib" in choice ? serviceNamed(choice.lib) : null;
   const name = c?.name ?? (lib ? libraryName(lib, lang) : position.text);
-  const also = c || lib ? withTerms(position.also, position.text) : position.also;
-  Object.assign(position, { c, lib, useLib: lib !== null, name, isUnsure: false, also });
+  Object.assign(position, { c, lib, useLib: lib !== null, name, isUnsure: false });
   const unit = c?.unit || lib?.unit || position.unit;
-  // "2x" are two trips as well as two pieces.
-  const isCount = [position.unit, unit].every((one) => COUNTED.has(standardUnit(one)));
-  if (!position.unitGiven || isCount) {
-    // One lump sum says nothing about square metres.
+  if (!position.unitGiven) {
+    // Neither one lump sum nor three doors say anything about square metres.
     if (position.qty === 1 && [position.unit, unit].includes(LUMP)) position.noQty = unit !== LUMP;
+    else if (isCount(position.unit) && !isCount(unit)) position.noQty = true;
     position.unit = unit;
   }
   if (!position.own) position.price = priceOf(c, position.unit);
@@ -318,8 +340,8 @@ function notesOf(positions: readonly Position[], message: string): string {
     ),
     ...ask(
       "Auch gewünscht: „{x}“?",
-      ({ also }) => also !== "",
-      ({ also }) => also,
+      (position) => unsaid(position) !== "",
+      unsaid,
     ),
     ...ask("Menge für „{x}“?", ({ noQty }) => noQty),
     ...ask("Preis für „{x}“?", ({ price }) => !price),

@@ -5,6 +5,7 @@ import type { Customer } from "../../sales/customer.ts";
 import { figuresIn } from "../words/quantities.ts";
 import { oneOf } from "../words/text.ts";
 import { extract } from "./message.ts";
+import type { Piece } from "./position/position.ts";
 import { namesOf } from "./sender/sender.ts";
 
 const OFFER = oneOf("angebot, offerte, kostenvoranschlag, devis, offre, ofert(?:[eëa]n?)?");
@@ -56,7 +57,7 @@ const BILLED = new RegExp(
 const ONLY_HOURS = new RegExp(
   `(?<=^|(?<!\\p{L})${oneOf("und, plus, et, e?dhe, bitte:, svp ?:")} )(\\d+(?:[.,]\\d+)?\\s?${oneOf("stunden?, std(?:\\.|(?!\\.)), h, heures?, or[eë]")})(?:\\s${oneOf(
     "arbeit, de travail, pun[eë]",
-  )})?(?=\\s*(?:$|[,.;?!\\n+]|${oneOf("und, plus, mit, am, vom, à, zu, je, et, le, du, e?dhe, me")}\\s))`,
+  )})?(?=\\s*(?:$|[,.;?!\\n+]|${oneOf("und, plus, mit, am, vom, à, zu, je, et, le, du, e?dhe, me, t[eë]")}\\s))`,
   "giu",
 );
 
@@ -149,7 +150,9 @@ export function isShortOrder(typed: string, customer?: Customer): boolean {
   // "Rechnung von Kiefer" is there already.
   if (/^\s+(?:vo[nm]|aus|mit|de|du|e|i|nga|me)\s/iu.test(typed.slice(head[0].length))) return false;
   const work = withoutOrder(typed, customer);
-  return figuresIn(work).length > 0 && extract(work).items.some(({ lib, noQty }) => lib && !noQty);
+  // "5 heures de régie du 12 octobre": hours are worked, whatever they are called.
+  const isWork = ({ lib, unit, noQty }: Piece) => (lib !== null || unit === "Std") && !noQty;
+  return figuresIn(work).length > 0 && extract(work).items.some(isWork);
 }
 
 const SOUGHT = /(?<!\p{L})(?:such|find|cherch|trouv|k[eë]rko|gjej|gjeni)/iu;

@@ -87,7 +87,7 @@ export function learnedFor(text: string, learned: LearnedChoices | undefined): R
 
 const MOST_CHOICES = 400;
 
-/** The oldest choices make room. The list is a new one then: by that a reading knows that it has changed. */
+/** The oldest choices make room. */
 export function remember({ settings }: FirmData, key: string, choice: Choice, now = Date.now()) {
   if (!key) return;
   const learned = { ...settings.ruvoLearn, [key]: { ...choice, at: now } };

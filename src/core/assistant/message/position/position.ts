@@ -50,7 +50,7 @@ export interface Piece {
   /** No quantity was written, or none that is sure. */
   noQty: boolean;
   unit: string | null;
-  /** The unit stood in the message. */
+  /** The unit stood in the message. "2x" has none: two trips as well as two pieces. */
   unitGiven: boolean;
   /** For one unit, in currency units. */
   price: number | null;
@@ -95,7 +95,7 @@ const MOST_WORKS = 1000;
 /** What works were read as, while the services and choices of the firm stay the same */
 const known = {
   catalog: undefined as CatalogIndex | undefined,
-  choices: undefined as LearnedChoices | undefined,
+  choices: "",
   pieces: new Map<string, Piece | null>(),
 };
 
@@ -107,9 +107,11 @@ export function positionOf(
   choices?: LearnedChoices,
 ): Piece | null {
   const { pieces } = known;
-  const isSameFirm = known.catalog === catalog && known.choices === choices;
+  // Other computers of the firm change the list in place.
+  const chosen = JSON.stringify(choices) ?? "";
+  const isSameFirm = known.catalog === catalog && known.choices === chosen;
   if (!isSameFirm || pieces.size >= MOST_WORKS) pieces.clear();
-  Object.assign(known, { catalog, choices });
+  Object.assign(known, { catalog, choices: chosen });
   const key = JSON.stringify([lang, work]);
   let piece = pieces.get(key);
   if (piece === undefined) {
@@ -191,7 +193,7 @@ function readWork(
       EACH.test(text) ||
       isOfOther(said, text, figure, usual, lib),
     unit,
-    unitGiven: written !== null && !isOff,
+    unitGiven: written !== null && !isOff && !/x\s*$/i.test(said.slice(figure?.from, figure?.to)),
     // "3 Tage, Stundensatz 55 €"
     price: per && unit && !isPaidBy(per, unit) ? null : price,
     match: match?.c ?? null,
