@@ -2,6 +2,7 @@
 
 import { addCompanion, setBeginning } from "../frame/index.tsx";
 import { fromMessage } from "./message/index.tsx";
+import { prepare } from "./message/prepare.ts";
 import { Ruvo } from "./panel.tsx";
 
 export { ask } from "./ask.ts";
@@ -9,4 +10,4 @@ export { fromMessage } from "./message/index.tsx";
 export { toggle } from "./talk.ts";
 
 addCompanion(Ruvo);
-setBeginning("Aus Nachricht", () => fromMessage(""));
+setBeginning("Aus Nachricht", () => fromMessage(""), prepare);

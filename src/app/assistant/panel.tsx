@@ -1,6 +1,6 @@
 // Ruvo beside every screen: a button in the corner, and the sheet of questions and answers that it opens.
 
-import { useLayoutEffect, useRef } from "preact/hooks";
+import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { getLang } from "../../core/base/i18n.ts";
 import { t } from "../base/i18n.ts";
 import { useKept } from "../base/kept.ts";
@@ -10,6 +10,7 @@ import { ifStayed } from "../frame/router.tsx";
 import { Button, GrowArea, Icon, IconButton } from "../ui/index.tsx";
 import { AnswerView, Foot } from "./answerView.tsx";
 import { fromMessage } from "./message/index.tsx";
+import { prepare } from "./message/prepare.ts";
 import { mayDraft } from "./message/work.ts";
 import { makeWay, onTalk, put, reword, talk, toggle } from "./talk.ts";
 import { EXAMPLES } from "./unanswered.ts";
@@ -52,6 +53,8 @@ export function Ruvo() {
 function Panel({ onClose }: { onClose(): void }) {
   const log = useRef<HTMLDivElement>(null);
   const { entries } = talk;
+  // What is typed here may be an order.
+  useEffect(prepare, []);
   // At the end; but a long answer is read from its beginning, and a long question leaves no room for it.
   useLayoutEffect(() => {
     const question = log.current?.querySelector(".asked:last-of-type");

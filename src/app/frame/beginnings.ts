@@ -21,10 +21,19 @@ type Entry = (typeof ENTRIES)[number];
 export type NewLabel = Entry[0];
 
 const beginnings = new Map<NewLabel, () => unknown>();
+const preparations: (() => void)[] = [];
 
-/** What an entry of the menu does: it opens the dialog of a new record and goes to the record once it is saved. */
-export function setBeginning(label: NewLabel, begin: () => unknown): void {
+/**
+ * What an entry of the menu does: it opens the dialog of a new record and goes to the record once it is saved. What
+ * takes it long can be prepared from when the menu opens.
+ */
+export function setBeginning(label: NewLabel, begin: () => unknown, prepare?: () => void): void {
   beginnings.set(label, begin);
+  if (prepare) preparations.push(prepare);
+}
+
+export function prepareBeginnings(): void {
+  for (const prepare of preparations) prepare();
 }
 
 export const isOffered = ([label, , view, path]: Entry): boolean =>

@@ -2,7 +2,7 @@
 
 import { t } from "../base/i18n.ts";
 import { Button, menu } from "../ui/index.tsx";
-import { begin, ENTRIES, isOffered } from "./beginnings.ts";
+import { begin, ENTRIES, isOffered, prepareBeginnings } from "./beginnings.ts";
 
 export { setBeginning } from "./beginnings.ts";
 
@@ -13,6 +13,7 @@ function openMenu(button: HTMLElement): void {
     { label: t(label), icon, onClick: () => begin(label) },
   ]);
   menu(button, items);
+  prepareBeginnings();
 }
 
 export function NewButton() {

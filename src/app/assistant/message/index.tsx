@@ -13,11 +13,7 @@ import {
   read,
   senderName,
 } from "../../../core/assistant/message/draft.ts";
-import { FIRST_STEPS } from "../../../core/assistant/message/message.ts";
-import { indexOf } from "../../../core/assistant/message/position/catalog.ts";
-import { kindOf } from "../../../core/assistant/message/position/reading.ts";
 import { byId } from "../../../core/base/records.ts";
-import type { FirmData } from "../../../core/data/firm.ts";
 import { langOf } from "../../../core/data/index.ts";
 import type { DocType } from "../../../core/documents/doc.ts";
 import type { Customer } from "../../../core/sales/customer.ts";
@@ -27,6 +23,7 @@ import { save } from "../../data/session.ts";
 import { go } from "../../frame/router.tsx";
 import { Button, type Close, Icon, modal, toast } from "../../ui/index.tsx";
 import { toggle } from "../talk.ts";
+import { prepare } from "./prepare.ts";
 import { Result } from "./result.tsx";
 import { mayDraft, NEW, type Work } from "./work.ts";
 import "./message.css";
@@ -53,49 +50,8 @@ export function fromMessage(message: string, type: DocType = "angebot"): void {
       { label: t("Entwurf anlegen"), cls: "btn-primary", onClick: (close) => write(work, close) },
     ],
   });
-  if (!work.reading) prepare(firm());
+  if (!work.reading) prepare();
 }
-
-/** While the user looks for his message: the first reading answers at once then. Whoever types goes first. */
-function prepare(data: FirmData): void {
-  const steps = [
-    ...FIRST_STEPS,
-    ...data.catalog.map((service) => () => kindOf(service)),
-    () => indexOf(data.catalog),
-    ...SAMPLES.map((text) => () => read(data, text)),
-  ];
-  let typedAt = -PAUSE;
-  const hear = () => {
-    typedAt = performance.now();
-  };
-  const next = () => {
-    const rest = typedAt + PAUSE - performance.now();
-    const end = performance.now() + SLICE;
-    while (rest <= 0 && steps.length > 0 && performance.now() < end) {
-      try {
-        steps.shift()?.();
-      } catch {
-        // It fails again when a message is read, and is told then.
-      }
-    }
-    if (steps.length > 0) setTimeout(next, rest);
-    else removeEventListener("keydown", hear, true);
-  };
-  addEventListener("keydown", hear, true);
-  requestAnimationFrame(() => setTimeout(next));
-}
-
-/** Milliseconds without a key press */
-const PAUSE = 400;
-const SLICE = 25;
-const SAMPLES = [
-  "Fliesen",
-  "2 Türen",
-  "3 m² Fliesen – 20 €",
-  "Gruß, Anna Huber, 77652 Lahr",
-  "Guten Tag, 2 Türen und 3 m² Fliesen. Gruß, Anna Huber, 77652 Lahr",
-  "Bonjour, 3 portes à peindre. Merci, Léa Perrin",
-];
 
 function readInto(work: Work): void {
   const reading = read(firm(), work.message);

@@ -239,7 +239,11 @@ function Service({ position, lang, onChoose }: ServiceProps) {
       class="cell sel what"
       aria-label={t("Leistung")}
       // The closed field may have no room for his own words.
-      title={joined("\n", c || useLib ? "" : text, t("Andere Leistung wählen – Ruvo merkt es sich"))}
+      title={joined(
+        "\n",
+        c || useLib ? "" : text,
+        t("Andere Leistung wählen – Ruvo merkt es sich"),
+      )}
       onChange={({ currentTarget }) => {
         const [choice] = options[currentTarget.selectedIndex] ?? own;
         onChoose(choice);

@@ -138,7 +138,9 @@ const writerOf = ({ customers }: FirmData, { cust, contact }: Reading): Contact 
 function isOtherSender(before: Contact, now: Contact): boolean {
   const compared = MARKS_OF_SENDER.flatMap((fields) => {
     const told = fields.filter((field) => before[field] && now[field]);
-    return told.length > 0 ? told.every((field) => letters(before[field]) === letters(now[field])) : [];
+    return told.length > 0
+      ? told.every((field) => letters(before[field]) === letters(now[field]))
+      : [];
   });
   return compared.length > 0 && !compared.includes(true);
 }
@@ -338,11 +340,7 @@ function notesOf(positions: readonly Position[], message: string): string {
       ({ isUnsure }) => isUnsure,
       ({ text }) => text,
     ),
-    ...ask(
-      "Auch gewünscht: „{x}“?",
-      (position) => unsaid(position) !== "",
-      unsaid,
-    ),
+    ...ask("Auch gewünscht: „{x}“?", (position) => unsaid(position) !== "", unsaid),
     ...ask("Menge für „{x}“?", ({ noQty }) => noQty),
     ...ask("Preis für „{x}“?", ({ price }) => !price),
   ];

@@ -133,13 +133,8 @@ function alone([said]: readonly [said: RegExp, meant: unknown]): Step {
   return (letter) => letter.replace(said, "");
 }
 
-/**
- * Rules take their time the first two times they are asked, and again for a letter with a "€" or a "–": whoever has
- * some asks them one after another, before there is a letter.
- */
-export const FIRST_STEPS: readonly (() => void)[] = ["a", "b", "a –", "b –"].flatMap((letter) =>
-  STEPS.map((step) => () => void step(letter)),
-);
+/** One after another, for who has time before there is a letter */
+export const stepsFor = (letter: string) => STEPS.map((step) => () => step(letter));
 
 export function extract(
   message: string,

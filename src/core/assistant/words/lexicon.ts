@@ -4,6 +4,7 @@
 // "-word-" stands anywhere.
 
 import type { Lang } from "../../base/i18n.ts";
+import { quick } from "./quick.ts";
 import { remembered } from "./remembered.ts";
 import { norm, stems } from "./text.ts";
 
@@ -427,18 +428,48 @@ export const patternOf = (word: string) =>
     .replace(/[aceiou']/g, (letter) => ALIKE.find((all) => all[1] === letter) ?? letter)
     .replace(/ss|[. ]/g, (said) => (said === "ss" ? "(?:ss|ß)" : said === " " ? "\\s+" : "\\.?"));
 
+/**
+ * A pattern for any of these words. What begins alike stands there once: the shorter a pattern is, the sooner it is
+ * ready, and this one is a part of hundreds.
+ */
+export function patternOfAny(words: readonly string[]): string {
+  const rests = new Map<string, string[]>();
+  for (const word of words) {
+    const [first = ""] = /^(?:ss|.)/.exec(word) ?? [];
+    const rest = word.slice(first.length);
+    const alike = rests.get(first);
+    if (alike) alike.push(rest);
+    else rests.set(first, [rest]);
+  }
+  const isWhole = rests.delete("");
+  const all = [...rests].map(([first, behind]) => patternOf(first) + patternOfAny(behind));
+  if (all.length === 0) return "";
+  // The longest first: "und dann" is one word.
+  return isWhole
+    ? `(?:${all.join("|")})?`
+    : all.length > 1
+      ? `(?:${all.join("|")})`
+      : (all[0] ?? "");
+}
+
+const forms = new Map<string, string>();
+
 /** A pattern for the words of a list, for who looks what stands around them. */
 export function form(...lists: readonly Meaning[]): string {
-  // The longest first: "und dann" is one word.
-  const all = lists
-    .flatMap((list) => WORDS[list].flatMap(stems))
-    .sort((a, b) => b.length - a.length);
+  const key = lists.join();
+  const pattern = forms.get(key) ?? formOf(lists);
+  forms.set(key, pattern);
+  return pattern;
+}
+
+function formOf(lists: readonly Meaning[]): string {
+  const all = lists.flatMap((list) => WORDS[list].flatMap(stems));
   const like = (sign: RegExp) => {
     const words = all
       .filter((word) => sign.test(word))
       .map((word) => word.replace(/^[=-]|-$/g, ""));
     // "(?!)" is nothing.
-    return `(?:${words.map(patternOf).join("|") || "(?!)"})`;
+    return words.length > 0 ? patternOfAny(words) : "(?!)";
   };
   const [whole, beginning] = [like(/^=/), like(/^[^=-]/)];
   const [ending, inside] = [like(/^-.*[^-]$/), like(/^-.*-$/)];
@@ -450,7 +481,7 @@ export const WITH_PARTS = `(?:(?<!\\p{L})bashk[ëe] )?${form("with")} (?:(?:den|
 const finders = new Map<Meaning, (text: string) => boolean>();
 
 function finderOf(list: Meaning): (text: string) => boolean {
-  const words = new RegExp(form(list), "iu");
+  const words = quick(new RegExp(form(list), "iu"));
   const finder = remembered((text) => words.test(text));
   finders.set(list, finder);
   return finder;

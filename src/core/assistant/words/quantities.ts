@@ -3,7 +3,7 @@
 import type { Unit } from "../../data/tables.ts";
 import { isPainting, isVerb } from "../library/index.ts";
 import { content } from "./content.ts";
-import { form, patternOf, says, TALK } from "./lexicon.ts";
+import { form, patternOfAny, says, TALK } from "./lexicon.ts";
 import { isInIt, isOfIt, isOfKind, isOfOne } from "./partsOfIt.ts";
 import { remembered } from "./remembered.ts";
 import { servicesIn } from "./services.ts";
@@ -73,10 +73,7 @@ const WORDS: ReadonlyMap<string, number> = new Map(
   }),
 );
 /** "Vingt-cinq" is no number here, and neither twenty nor five. "La tête" only looks like the Albanian eight. */
-const WORD = `(?<!(?<![\\p{L}])(?:la|une|les|de) (?=t.te))(?:${[...WORDS.keys()]
-  .sort((a, b) => b.length - a.length)
-  .map(patternOf)
-  .join("|")})(?![\\p{L}-])`;
+const WORD = `(?<!(?<![\\p{L}])(?:la|une|les|de) (?=t.te))${patternOfAny([...WORDS.keys()])}(?![\\p{L}-])`;
 
 export const isNumber = (word: string) => WORDS.has(word);
 

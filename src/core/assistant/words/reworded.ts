@@ -1,5 +1,6 @@
 // People say one thing in many ways, and the word lists know one of them.
 
+import { quick } from "./quick.ts";
 import { remembered } from "./remembered.ts";
 
 export type Rewording = readonly (readonly [said: RegExp, meant: string])[];
@@ -24,7 +25,7 @@ function stepsOf(rules: Rules): Step[] {
   for (let from = 0, to = 0; from < rules.length; from = to) {
     const isLocal = staysInLine(rules[from]);
     while (to < rules.length && staysInLine(rules[to]) === isLocal) to++;
-    const alike = rules.slice(from, to);
+    const alike = rules.slice(from, to).map(([said, meant]): Rule => [quick(said), meant]);
     const step: Step = (text) => alike.reduce(replaced, text);
     // Each line keeps the break before it, for rules that look for that.
     steps.push(isLocal ? lineByLine(step, /(?=\n)/) : step);
