@@ -200,6 +200,17 @@ test("a doubtful service is marked until somebody chooses one", async () => {
   await expect.poll(() => row.getByText("aus: „").count()).toBe(0);
 });
 
+test("whoever types the quantity that stands there answers the question for it", async () => {
+  await button("Neu").click();
+  await page.getByRole("menuitem", { name: "Aus Nachricht" }).click();
+  await field("Nachricht").fill("Bitte Mosaik verlegen");
+  await press("Nachricht lesen");
+  const row = dialog().locator(".works li");
+  await row.getByText("Menge?").waitFor();
+  await row.getByLabel("Menge").fill("1");
+  await row.getByText("Menge?").waitFor({ state: "detached" });
+});
+
 test("a message pasted into the chat is read; another reading keeps what the user chose", async () => {
   const { catalog } = emptyData("bau");
   const known = customer({ firstName: "Jonas", lastName: "Weber" });

@@ -13,8 +13,10 @@ import { foundIn } from "./found/records.ts";
 /** "Angebot für Kiefer, 12 m² Wandfliesen", but not "… suchen" */
 export function isOrder(typed: string): boolean {
   const isSought = hasAny(typed, "nav", "paid", "open", "late", "sent", "count", "price");
-  // "Angebot Laminat 20 m² vom September"; but "Rechnung für Kiefer: 5 Stunden vom 12. Oktober" tells when he worked.
-  const isOver = !addressee(typed) && (period(typed)?.from ?? "9999") < todayISO();
+  // "Rechnung für Kiefer, 5 Stunden vom 12. Oktober", "Rechnung Kiefer: …": the day is that of the work.
+  const isTold = addressee(typed) !== "" || typed.includes(":");
+  // "Angebot Laminat 20 m² vom September"
+  const isOver = !isTold && (period(typed)?.from ?? "9999") < todayISO();
   return !isSought && !isOver && isShortOrder(typed, customerOf(foundIn(typed).cust));
 }
 

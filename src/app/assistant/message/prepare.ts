@@ -8,23 +8,24 @@ import { kindOf } from "../../../core/assistant/message/position/reading.ts";
 import { firm } from "../../base/state.ts";
 import { mayDraft } from "./work.ts";
 
-/** Milliseconds without a key press */
+/** Milliseconds without a key press or a click */
 const PAUSE = 400;
+const USES = ["keydown", "pointerdown"] as const;
 const SLICE = 25;
 
 let isBegun = false;
 
-/** Once a session, in small steps. Whoever types goes first. */
+/** Once a session, in small steps. Whoever does something goes first. */
 export function prepare(): void {
   if (isBegun || !mayDraft()) return;
   isBegun = true;
   const steps = stepsOf();
-  let typedAt = -PAUSE;
+  let usedAt = -PAUSE;
   const hear = () => {
-    typedAt = performance.now();
+    usedAt = performance.now();
   };
   const next = () => {
-    const rest = typedAt + PAUSE - performance.now();
+    const rest = usedAt + PAUSE - performance.now();
     const end = performance.now() + SLICE;
     while (rest <= 0 && steps.length > 0 && performance.now() < end) {
       try {
@@ -34,9 +35,9 @@ export function prepare(): void {
       }
     }
     if (steps.length > 0) setTimeout(next, rest);
-    else removeEventListener("keydown", hear, true);
+    else for (const use of USES) removeEventListener(use, hear, true);
   };
-  addEventListener("keydown", hear, true);
+  for (const use of USES) addEventListener(use, hear, true);
   requestAnimationFrame(() => setTimeout(next));
 }
 

@@ -232,6 +232,10 @@ test("another service brings its price and unit, unless they were written or typ
   choose(data, sacks, { c: serviceOf(data, "Anfahrt").id }, "de");
   expect(sacks).toMatchObject({ qty: 2, unit: "Sack", price: null });
 
+  const doors = one(data, "3 Türen");
+  choose(data, doors, { c: laminate.id }, "de");
+  expect(doors).toMatchObject({ unit: "m²", noQty: true });
+
   const trips = one(data, "2x Anfahrt");
   expect(trips).toMatchObject({ qty: 2, unit: "Fahrt" });
   const measuring = serviceOf(data, "CM-Feuchtigkeitsmessung");
