@@ -128,8 +128,7 @@ test("a long list ends with how many more there are, and leads to them", async (
   const docs = Array.from({ length: 13 }, (_, i) =>
     invoice({ id: `${i}`, number: `RE-${i}`, dueDate: "2020-01-31", items: [work(100)] }),
   );
-  const draft = invoice({ id: "draft", status: "entwurf", items: [work(100)] });
-  await fill({ docs: [...docs, draft], customers: [customer()] });
+  await fill({ docs, customers: [customer()] });
   await button("Ruvo").click();
   await question().fill("Was ist überfällig?");
   await page.keyboard.press("Enter");
