@@ -33,6 +33,7 @@ import { customer, doc } from "./answers/records.ts";
 import { reports } from "./answers/reports.ts";
 import { taxes, topCustomers } from "./answers/revenue.ts";
 import { site, sitesActive } from "./answers/sites.ts";
+import { both } from "./both/shared.ts";
 import { draft } from "./draft.ts";
 import { inSuppliers } from "./found/suppliers.ts";
 import { heeded, whoOf } from "./heeded.ts";
@@ -82,7 +83,7 @@ export function answerTo(aim: Intent, asked: Asked): Answer {
   // Where the figures stand, and how they are counted, is the same for all.
   return periods
     .map((period) => inPeriod(aim, { ...asked, period, isCompared: true }))
-    .reduceRight((also, { note, more, ...first }) => ({ ...first, also }));
+    .reduceRight((also, { note, more, ...first }) => both(first, also) ?? also);
 }
 
 const COMPARED = aims(

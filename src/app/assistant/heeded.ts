@@ -1,13 +1,13 @@
 // Tells what an answer doesn't heed of its question. Where nothing else was understood, there is no answer.
 
-import { conceptsIn, has, hasAny, isTopic } from "../../core/assistant/questions/concepts.ts";
+import { conceptsIn, hasAny, isTopic } from "../../core/assistant/questions/concepts.ts";
 import {
   aims,
   type Found,
   type Intent,
   isNobody,
 } from "../../core/assistant/questions/intent/intents.ts";
-import { isBooked, keptIn } from "../../core/assistant/questions/intent/phrases.ts";
+import { isBooked, isListOnly, keptIn } from "../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { isSince, limitIn } from "../../core/assistant/questions/limit.ts";
 import { alike } from "../../core/assistant/questions/names.ts";
@@ -33,6 +33,7 @@ import {
   listed,
   plabel,
   siteName,
+  sitesLink,
   staffLink,
 } from "./answers/common.ts";
 import { seeksOthers } from "./answers/crew.ts";
@@ -40,9 +41,10 @@ import { namesOfVehicle } from "./answers/fleet.ts";
 import { isMine } from "./answers/hours.ts";
 import { alikeNoted } from "./answers/notes.ts";
 import { noProfit } from "./answers/revenue.ts";
+import { siteRow } from "./answers/sites.ts";
 import { namesakes } from "./found/parts.ts";
-import { namesakesOf, namesOf, type Person, toldIn } from "./found/records.ts";
-import { ROOMS, siteOfHis, WORKS } from "./found/sites.ts";
+import { isUnseen, namesakesOf, namesOf, type Person, toldIn } from "./found/records.ts";
+import { ROOMS, siteOfHis, sitesNamed, WORKS } from "./found/sites.ts";
 import { ofProgram } from "./screens.ts";
 
 /** These rank what is said, or hand it on whole. */
@@ -85,9 +87,10 @@ const isSize = ({ t: label }: AnswerRow) =>
 /** Whoever is meant has to be named. */
 const ASKS_BACK = aims("contact", "site.budget", "site.hours", "vacation.left", "payments");
 
-export const notFound = (n: string): Answer => ({
-  say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n }),
-});
+export const notFound = (n: string): Answer =>
+  isUnseen(n)
+    ? deny()
+    : { say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n }) };
 
 /** Asks back where a name is borne by several: the figures of the whole firm are those of none. */
 export function whoOf(
@@ -99,9 +102,24 @@ export function whoOf(
   const [n, all] = said
     .map((name) => [name, namesakes(name, aim)] as const)
     .find(([, bearers]) => bearers.length > 0) ?? ["", []];
-  if (all.length === 0) return null;
-  return which(n, all, typed);
+  return all.length > 0 ? which(n, all, typed) : whichSite(said, aim, typed);
 }
+
+function whichSite(said: readonly string[], aim: Intent | null, typed: string): Answer | null {
+  const [n, all] = said
+    .map((name) => [name, sitesNamed(name, aim)] as const)
+    .find(([, sites]) => sites.length > 1) ?? ["", []];
+  if (all.length === 0) return null;
+  const names = all.slice(0, CHIPS).map(({ name }) => name);
+  return {
+    say: t("Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer."),
+    ...listed(all, SHOWN, siteRow),
+    more: sitesLink(),
+    chips: names.map((name) => typed.replace(wordOf(n), () => name)),
+  };
+}
+
+const wordOf = (name: string) => new RegExp(`(?<!\\p{L})${name}(?!\\p{L})`, "iu");
 
 /** Asks back, too, where others bear the name under which somebody was found. */
 export function whichOf(typed: string, { cust, emp, doc }: Found): Answer | null {
@@ -123,12 +141,11 @@ function which(n: string, all: readonly Person[], typed: string): Answer {
   const names = [...new Set(people.map(({ t: name }) => name))];
   // Whose names are the same, too, are told apart by where they live.
   const isTold = names.length === people.length;
-  const inIt = new RegExp(`(?<!\\p{L})${n}(?!\\p{L})`, "iu");
   return {
     say: t("„{n}“ heißen mehrere. Wen meinen Sie?", { n }),
     ...listed(people, SHOWN, (row) => row),
     more: all.some(({ cust }) => cust) ? { label: t("Kunden"), href: "#/kunden" } : staffLink(),
-    chips: isTold ? names.slice(0, CHIPS).map((name) => typed.replace(inIt, () => name)) : [],
+    chips: isTold ? names.slice(0, CHIPS).map((name) => typed.replace(wordOf(n), () => name)) : [],
   };
 }
 
@@ -151,7 +168,8 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
     if (aim === "site.budget" && period) return null;
     // A customer without a site is known all the same.
     const unknown = leftOut(text, told + names + namesOf({ cust: asked.found.cust }));
-    if (unknown.length === 0) return answer;
+    // "Nachkalkulation" alone asks for that of a site.
+    if (unknown.length === 0 || (aim === "site.budget" && isListOnly(text))) return answer;
     // "Zeig mir die Nachkalkulation" asks for nobody of that name.
     const said = unknown.join(" ");
     const explained = unknown.map((word) => ofProgram(asked.typed, word)).find(Boolean);
@@ -186,7 +204,7 @@ function namesTold(answer: Answer, told: string, aim: Intent, asked: Asked): str
     " ",
     isOfPlace ? SITE : "",
     own,
-    alike(told + own, ALIKE),
+    alike(own, ALIKE),
     // "Nachkalkulation Büroetage" is told by the figures of the site.
     aim === "site.budget" && (heard.site || answer.rows?.length) ? RESULT : "",
     answer.rows?.some(isSize) ? SIZE : "",
@@ -208,7 +226,11 @@ function namesTold(answer: Answer, told: string, aim: Intent, asked: Asked): str
 
 function missedIn(answer: Answer, names: string, aim: Intent, asked: Asked): string[] {
   const { text, period } = asked;
-  const left = [...new Set(tellings(answer).flatMap((one) => leftOut(text, one + names, aim)))];
+  const left = [
+    ...new Set(
+      tellings(answer).flatMap((one) => leftOut(text, one + names + alike(one, ALIKE), aim)),
+    ),
+  ];
   // An answer that heeds "mehr als 10 Tage" tells it as "> 10 Tage".
   const limit = limitIn(text);
   const isLimit = limit && !/[<>] /.test(answer.say) && !isSince(limit.said);
@@ -261,13 +283,14 @@ export const without = (w: string, answer: Answer): Answer => ({
   say: `${t("Nicht berücksichtigt: „{w}“.", { w })} ${answer.say}`,
 });
 
-/** What is so now is so today, and waits to be done this week. Of a longer time it has to tell. */
+/** What is so now is so today, and still so or to be done this week. Of a longer time it has to tell. */
 function tells(answer: Answer, period: Period, { today, text }: Asked): boolean {
   const { key, from, to } = period;
   const told = JSON.stringify(answer);
   // "Qui nous doit de l'argent depuis août ?" asks for no time to come.
   const isSince = key === "days" && from < today && to === today;
-  const isNow = from <= today && today <= to && (from === to || (!isSince && has(text, "obliged")));
+  const isNow =
+    from <= today && today <= to && (from === to || (!isSince && hasAny(text, "obliged", "still")));
   // "2026" is told by none of its days, nor by the number of an invoice.
   const plain = key === "yearOf" ? told.replace(/[\d.-]+[.-]20\d\d|20\d\d-\d+/g, "") : told;
   const hasName = plain.toLowerCase().includes(plabel(period).toLowerCase());

@@ -127,8 +127,8 @@ export function tellingIgnored(
   const isUnpaid = speaksOf(question, CONCEPTS.open);
   const tellsWithout = speaksOf(question, CONCEPTS.waiting) || isUnpaid || isUnbilled;
   const numbers = [...question.matchAll(NUMBER)]
-    // "Top 5 Kunden"
-    .filter(([number]) => !(countIn(question) === Number(number) && rows.length === Number(number)))
+    // "Top 5 Kunden", also where there are fewer
+    .filter(([number]) => !(countIn(question) === Number(number) && rows.length <= Number(number)))
     .filter(([number]) => !all.every((one) => one.match(NUMBER)?.includes(number)))
     .map((number) => [number]);
   const ignored = CHOOSES.filter(

@@ -12,7 +12,7 @@ import { leftOut } from "../../../core/assistant/questions/leftOut.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
 import { anyStem, anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
-import { addDays, type ISODate, mondayOf } from "../../../core/base/dates.ts";
+import { addDays, type ISODate } from "../../../core/base/dates.ts";
 import { getLang } from "../../../core/base/i18n.ts";
 import { joined } from "../../../core/base/text.ts";
 import { empName } from "../../../core/staff/employee.ts";
@@ -51,7 +51,6 @@ function nextWorkday(last: ISODate): ISODate {
 }
 
 export const absent: (asked: Asked) => Answer = seenIn(["sites", "calendar", "staff"], (asked) => {
-  if (asked.period && isHidden(asked.period, asked.today)) return deny();
   return mayGo(asked) ?? comingBack(asked) ?? sinceWhen(asked) ?? awayIn(asked);
 });
 
@@ -99,8 +98,10 @@ function awayIn(asked: Asked): Answer {
   const isRanked = hasAny(text, "best", "most", "least", "oldest");
   if (!emp && (isRanked || OFTEN.test(text)) && !isAhead) return byDays(asked);
   const span = period ?? usualSpan(asked, isAhead);
-  if (isHidden(span, today)) return deny();
   const isDay = span.from === span.to;
+  const isCounted = Boolean(emp) && has(text, "count") && !has(text, "long") && !isDay;
+  // Who is away is everybody's business; how much somebody was ill stands in the hours.
+  if (isCounted && !canView("staff")) return deny();
   if (emp && isDay) return hereOrAway(asked, span.from);
   const all = absences(firm(), span).filter(({ employee }) => !emp || employee.id === emp);
   const found = all.filter(({ code }) => codes.includes(code));
@@ -109,7 +110,7 @@ function awayIn(asked: Asked): Answer {
   if (!emp && codes !== CODES && has(text, "person") && NEVER.test(text))
     return neverAway(found, d, asked);
   if (found.length === 0) return nobodyAway(all.length > 0 ? codes : CODES, d, asked);
-  if (!emp || !has(text, "count") || has(text, "long") || isDay) return away(found, d, isDay);
+  if (!isCounted) return away(found, d, isDay);
   // "Wie viele Tage hat Hugo gefehlt?" asks for none that are only planned.
   const counted = found
     .map((one) => ({ ...one, days: one.days.filter((day) => day <= today || !has(text, "past")) }))
@@ -158,10 +159,6 @@ const MAY_GO = pattern`
   (?<!\p{L})(?:kann|könnte|darf|können)(?!\p{L}).*(?:urlaub|ferien|frei)(?!\p{L})
   |(?<!\p{L})(?:peu[tx]|puis|pourrait|pouvons)(?!\p{L}).*(?:congés?|vacances|libre|repos)(?!\p{L})
   |(?<!\p{L})(?:mund|muj)\p{L}*(?!\p{L}).*(?:pushim\p{L}*|lir[eë])(?!\p{L})`;
-
-/** Who is away now is everybody's business; how often somebody was ill stands in the hours. */
-const isHidden = ({ from, to }: Period, today: ISODate) =>
-  !canView("staff") && from < to && from < mondayOf(today);
 
 /** "Qui est le prochain en congé ?" */
 const NEXT = anyWord`

@@ -72,9 +72,15 @@ export const within = ({ from, to }: Pick<Period, "from" | "to">, day: ISODate |
 export const isPast = ({ period, today }: Asked) =>
   period !== null && period.from < period.to && period.to < today;
 
-/** "Offene Angebote diesen Monat" are those of a time; what is open today or has to be done this week is so now. */
+/** "Angebote, die wir diesen Monat verschickt haben" are those of a time; what has to be done this week is so now. */
 export const isOfTime = ({ period, today, text }: Asked) =>
   period !== null && period.from < period.to && period.from <= today && !has(text, "obliged");
+
+/** When those that are open were written, if the question says so. What is open now is so this week and this month. */
+export const writtenIn = (asked: Asked) =>
+  asked.isDated || isPast(asked) || (asked.period?.key === "yearOf" && isOfTime(asked))
+    ? asked.period
+    : null;
 
 const LABELS = {
   today: "heute",

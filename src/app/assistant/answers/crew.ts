@@ -213,10 +213,7 @@ function whereabouts(
 function onDays(asked: Asked, period: Period, isSought: IsSought): Answer {
   const { emp } = asked.found;
   const d = opening(plabel(period));
-  // Who was ill is known to those who see the hours.
-  const isSeen = ({ code, days }: Stay) =>
-    !code || canView("staff") || (days.at(-1) ?? "") >= asked.today;
-  const all = stays(firm(), period).filter(isSeen);
+  const all = stays(firm(), period);
   const more = planLink();
   if (emp) {
     const own = all.filter(({ employee }) => employee.id === emp);
@@ -252,16 +249,18 @@ function onDays(asked: Asked, period: Period, isSought: IsSought): Answer {
   ];
   const m = staff.length;
   const free = staff.filter((one) => !all.some(({ employee }) => employee === one));
+  const unplanned = { t: t("Ohne Einsatz"), v: names(isSought ? free.filter(isSought) : free) };
   return {
     say: countsOnSites(asked)
       ? t("{d}: {n} von {m} Mitarbeitenden auf Baustellen.", { d, n, m })
       : t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m }),
     rows: [
-      ...(isSought ? [{ t: t("Ohne Einsatz"), v: names(free.filter(isSought)) || "–" }] : []),
+      ...(isSought ? [{ ...unplanned, v: unplanned.v || "–" }] : []),
       ...rows,
       ...away.map((stay) => ({
         ...{ t: placeOf(stay).t, v: empName(stay.employee), sub: spanText(stay.days) },
       })),
+      ...(isSought || !unplanned.v ? [] : [unplanned]),
     ],
     more,
   };

@@ -37,8 +37,6 @@ import {
   docLabel,
   grossOf,
   invoicesLink,
-  isOfTime,
-  isPast,
   limited,
   listed,
   netOf,
@@ -51,6 +49,7 @@ import {
   whose,
   within,
   workIn,
+  writtenIn,
 } from "./common.ts";
 import { pace } from "./pace.ts";
 import {
@@ -91,8 +90,7 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const { found, period, text } = asked;
   const { cust } = found;
   const asksForDue = has(text, "deadline") || isComing(asked) || isLeft(asked);
-  const isOfYear = period?.key === "yearOf" && isOfTime(asked);
-  const span = asksForDue || asked.isDated || isPast(asked) || isOfYear ? period : null;
+  const span = asksForDue ? period : writtenIn(asked);
   const work = workIn(asked, "rechnung");
   const limit = limited(asked);
   const parts = partsIn(asked);
@@ -175,8 +173,7 @@ const overdueOf = seenIn(["list"], (asked) => {
   if (asked.dropped?.state) return openInvoices(asked);
   const limit = limited(asked);
   const isForOthers = asksForOthers(asked.text);
-  const isOfYear = asked.period?.key === "yearOf" && isOfTime(asked);
-  const span = asked.isDated || isPast(asked) || isOfYear ? asked.period : null;
+  const span = writtenIn(asked);
   const late = survey(firm(), asked.today).overdue;
   const sumFor = owedIn(late, asked);
   const invoices = ofCustomer(late, asked).filter(

@@ -10,7 +10,7 @@ import {
 } from "../../../core/assistant/questions/extreme.ts";
 import { hasNoInvoice } from "../../../core/assistant/questions/intent/phrases.ts";
 import { anyWord } from "../../../core/assistant/questions/patterns.ts";
-import { addDays, fmtDate, type ISODate, toISO } from "../../../core/base/dates.ts";
+import { fmtDate, type ISODate, toISO } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { status } from "../../../core/data/index.ts";
@@ -48,6 +48,7 @@ import {
   whose,
   within,
   workIn,
+  writtenIn,
 } from "./common.ts";
 
 const SHOWN = 8;
@@ -288,9 +289,7 @@ export const offersOpen = seenIn(["list"], (asked) => {
     return offersOf(asked, isListed ? state : undefined);
   const { today, found, text } = asked;
   const runsOff = asksForEnd(text);
-  // "Die offenen von Februar", but not "Was ist heute offen?"
-  const isDated = asked.isDated || isOfTime(asked);
-  const period = runsOff || isUndecided || isDated ? asked.period : null;
+  const period = runsOff || isUndecided ? asked.period : sentIn(asked);
   const work = workIn(asked, "angebot");
   const limit = limited(asked);
   const offers = survey(firm(), today).openOffers.filter(
@@ -327,16 +326,15 @@ export const offersOpen = seenIn(["list"], (asked) => {
   };
 });
 
-/** "Welche warten diese Woche noch?" asks for what is so now. */
-const isLong = ({ period, today }: Asked) =>
-  period !== null && (period.to < today || addDays(period.from, A_WEEK) < period.to);
-const A_WEEK = 7;
+/** "Welche haben wir diesen Monat verschickt und noch keine Antwort?", "Welche warten seit September?" */
+function sentIn(asked: Asked) {
+  const isSent = hasAny(asked.text, "sent", "offered") || asked.period?.key === "days";
+  return isSent && isOfTime(asked) ? asked.period : writtenIn(asked);
+}
 
 export const offersWaiting = seenIn(["list"], (asked) => {
   // "Welche sind seit mehr als drei Wochen ohne Antwort?"
-  // "Welche haben wir diesen Monat verschickt und noch keine Antwort?"
-  const isSent = has(asked.text, "sent") || has(asked.text, "offered") || isLong(asked);
-  if (limited(asked).w || (isSent && isOfTime(asked))) return offersOpen(asked);
+  if (limited(asked).w || sentIn(asked)) return offersOpen(asked);
   const work = workIn(asked, "angebot");
   const offers = followUps(firm(), asked.today).filter(
     ({ doc }) => isMeant(doc, asked) && work.isMeant(doc),

@@ -309,8 +309,8 @@ function moneyOf(cust: string, today: ISODate): AnswerRow[] {
     const bad = owed.some(({ status }) => status === "ueberfaellig");
     rows.push({ t: t("Offen"), v: sumText(owed, "open"), bad });
   }
-  if (billed.length > 0)
-    rows.push({ t: t("Umsatz {p}", { p: plabel(year) }), v: sumText(billed, "net") });
+  const v = sumText(billed, "net");
+  if (v !== sumText([], "net")) rows.push({ t: t("Umsatz {p}", { p: plabel(year) }), v });
   return rows;
 }
 

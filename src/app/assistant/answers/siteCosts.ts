@@ -1,7 +1,7 @@
 // What sites cost and bring, and whether they keep to their plan.
 
 import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
-import { isDearest, isListOnly } from "../../../core/assistant/questions/intent/phrases.ts";
+import { isDearest } from "../../../core/assistant/questions/intent/phrases.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { isAsked } from "../../../core/assistant/questions/spelling.ts";
@@ -18,6 +18,7 @@ import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
+import { HOW_MUCH } from "../found/suppliers.ts";
 import {
   type Asked,
   hoursText,
@@ -66,7 +67,9 @@ export function budgets(asked: Asked): Answer {
   const isThen = (site: Site) =>
     !period || (isFinished ? within(period, site.end) : isOfTime(site, period));
   const sites = firm().sites.filter((site) => wanted.includes(site.status) && isThen(site));
-  const isForAll = isRanked || says("which", "sites", "lost", "dearest") || isListOnly(text);
+  // "Quel est le budget ?" asks for that of one.
+  const asksWhich = says("which") && !HOW_MUCH.test(text);
+  const isForAll = isRanked || asksWhich || says("sites", "lost", "dearest");
   if (sites.length === 0 || !isAdmin() || !isWhole || !isForAll)
     return { say: t("Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.") };
   const sign = isRanked && !says("least") ? -1 : 1;

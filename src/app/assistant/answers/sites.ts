@@ -10,7 +10,7 @@ import {
 } from "../../../core/assistant/questions/intent/phrases.ts";
 import { findParts } from "../../../core/assistant/questions/names.ts";
 import { anyWord } from "../../../core/assistant/questions/patterns.ts";
-import { isKnown } from "../../../core/assistant/questions/spelling.ts";
+import { isAsked } from "../../../core/assistant/questions/spelling.ts";
 import { words } from "../../../core/assistant/words/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
@@ -215,7 +215,7 @@ function atWork({ asked, text, cust, isNear, of, answer }: Scope): Answer {
 /** "Die Adresse der Schule", where two sites are called so: both are told. */
 export function sitesCalled({ text, found }: Asked): Answer | null {
   if (found.site || found.cust || !has(text, "contact") || !canView("sites")) return null;
-  const said = words(text).filter((word) => !isKnown(word));
+  const said = words(text).filter((word) => !isAsked(word));
   const all = firm().sites.map((site) => ({ id: site.id, names: [site.name, site.street], site }));
   const called = findParts(said.join(" "), all);
   if (called.length < 2) return null;
@@ -226,7 +226,7 @@ export function sitesCalled({ text, found }: Asked): Answer | null {
   };
 }
 
-const siteRow = (site: Site): AnswerRow => ({
+export const siteRow = (site: Site): AnswerRow => ({
   t: siteName(site),
   v: custName(customerOf(site.customerId)),
   sub: address(site),

@@ -30,6 +30,7 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Welche Autos müssen zum abc?")).toBe("abc");
   expect(missed("Sa na ka kushtuar kantieri Büroetage?")).toBeUndefined();
   expect(missed("Welche Termine sind gebucht?")).toBeUndefined();
+  expect(missed("Umsatz in den Sommerferien")).toBe("Sommerferien");
   expect(says("Umsatz BS-0099")).toContain("„BS-0099“ finde ich nicht");
   // What only some of the rows have by chance, and what would change nothing
   expect(missed("Welche Fristen haben mit Gipskarton zu tun?")).toBe("Gipskarton");
@@ -87,6 +88,7 @@ test("an answer is about the part of a list that is asked for", () => {
   const large = survey(S.data as FirmData, TODAY).open.filter(({ sums }) => sums.open > 1_000_000);
   expect(rows("Welche offenen Rechnungen sind über 10.000 Euro?")).toHaveLength(large.length);
   expect(rows("klientët me ma shumë se 30 ditë vonesë")).toHaveLength(1);
+  expect(says("Top 20 Kunden 2025")).toMatch(/^Ihre größten Kunden/);
   expect(says("offene rechnungen von 2024")).toBe(
     `Keine offenen Rechnungen. (2024) Insgesamt: ${says("Offene Rechnungen")}`,
   );

@@ -74,9 +74,13 @@ answered([
       fmtMoney(sumOf(now.openOffers, "net")),
       "#/angebote",
     ],
-    de: ["Welche Angebote sind noch nicht entschieden?", "Welche Angebote laufen bald ab?"],
-    sq: ["ofertat e hapura"],
-    fr: ["devis en cours", "combien de devis en attente"],
+    de: [
+      "Welche Angebote sind noch nicht entschieden?",
+      "Welche Angebote laufen bald ab?",
+      "Welche Angebote sind diesen Monat noch offen?",
+    ],
+    sq: ["ofertat e hapura", "cilat oferta janë ende të hapura këtë javë"],
+    fr: ["devis en cours", "combien de devis en attente", "devis encore ouverts ce mois-ci"],
   },
   {
     tells: ({ now }) => [
@@ -282,10 +286,7 @@ answered([
       const own = now.openOffers.filter(({ doc }) => doc.date >= "2026-10");
       return [`"say":"${own.length} `, ...own.map(({ doc }) => `#/dokument/${doc.id}`)];
     },
-    de: [
-      "Welche Angebote haben wir diesen Monat verschickt und noch keine Antwort bekommen?",
-      "offene Angebote diesen Monat",
-    ],
+    de: ["Welche Angebote haben wir diesen Monat verschickt und noch keine Antwort bekommen?"],
     sq: ["cilat oferta i kemi dergu kete muaj pa pergjigje"],
     fr: ["devis envoyés ce mois sans réponse"],
   },

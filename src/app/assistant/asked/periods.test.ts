@@ -73,6 +73,30 @@ const SPANS: readonly (readonly [string, string, Record<"de" | "sq" | "fr", read
     ],
     ["2026-06-01", TODAY, { de: ["seit dem Sommer"], sq: ["prej verës"], fr: ["depuis l'été"] }],
     [
+      "2026-09-01",
+      "2026-09-10",
+      { de: ["Anfang September"], sq: ["në fillim të shtatorit"], fr: ["début septembre"] },
+    ],
+    [
+      "2026-09-16",
+      "2026-09-30",
+      {
+        de: ["zweite Septemberhälfte"],
+        sq: ["gjysma e dytë e shtatorit"],
+        fr: ["de la seconde quinzaine de septembre"],
+      },
+    ],
+    [
+      "2026-01-01",
+      "2026-04-02",
+      { de: ["vor Ostern"], sq: ["para Pashkëve"], fr: ["avant Pâques"] },
+    ],
+    [
+      "2026-09-14",
+      "2026-09-20",
+      { de: ["Kalenderwoche 38", "38. KW"], sq: ["java 38"], fr: ["semaine 38"] },
+    ],
+    [
       "2026-03-01",
       "2026-05-31",
       { de: ["Frühling", "im Frühjahr"], sq: ["i pranverës"], fr: ["du printemps"] },
@@ -89,7 +113,11 @@ const SPANS: readonly (readonly [string, string, Record<"de" | "sq" | "fr", read
     [
       "2025-01-01",
       "2025-06-30",
-      { de: ["H1 2025", "1. Halbjahr 2025"], sq: ["H1 2025"], fr: ["du S1 2025"] },
+      {
+        de: ["H1 2025", "1. Halbjahr 2025", "erste Jahreshälfte 2025"],
+        sq: ["H1 2025"],
+        fr: ["du S1 2025", "de la première moitié de 2025"],
+      },
     ],
     [
       "2025-03-01",

@@ -5,10 +5,13 @@ import { getLang, translate } from "../../../core/base/i18n.ts";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import { inLang } from "../../../core/data/index.ts";
 import { seedCatalog } from "../../../core/data/seeds/index.ts";
-import { sumOf } from "../../../core/overview/survey.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
+import { sumOf, survey } from "../../../core/overview/survey.ts";
 import { newCustomer } from "../../../core/sales/customer.ts";
 import type { CatalogItem } from "../../../core/sales/service.ts";
+import { newSite } from "../../../core/sites/site.ts";
 import type { Employee } from "../../../core/staff/employee.ts";
+import { nameOn } from "../answers/common.ts";
 import { answered, type Firm, linkTo, ofCustomer } from "./cases.ts";
 import {
   ATTIC,
@@ -23,6 +26,7 @@ import {
   open,
   opened,
   says,
+  TODAY,
   WOHNHOEFE,
 } from "./firm.ts";
 
@@ -354,7 +358,9 @@ test("who is called by an everyday word is meant only where it is a name", () =>
 });
 
 test("who is meant is asked where others are called alike", () => {
-  const { customers, employees } = open("de");
+  const { customers, employees, sites } = open("de");
+  for (const name of ["Turnhalle Nord", "Turnhalle Süd"])
+    sites.push({ ...newSite(), id: name, name, status: "aktiv" });
   customers.push(called("Müller", "Anna"), called("Müller", "Bernd"), called("Renk", "Anna"));
   employees.push({ ...(employees[LUAN] as Employee), id: "luan", lastName: "Hoti" });
   for (const [question, ...names] of [
@@ -363,6 +369,8 @@ test("who is meant is asked where others are called alike", () => {
     ["Offene Rechnungen ohne Müller", "Anna Müller", "Bernd Müller"],
     ["Telefon Anna", "Anna Müller", "Anna Renk"],
     ["Stunden Luan", "Luan Berisha", "Luan Hoti"],
+    ["Budget Turnhalle", "Turnhalle Nord", "Turnhalle Süd"],
+    ["Turnhalle", "Turnhalle Nord", "Turnhalle Süd"],
   ] as const)
     expect(
       ask(question)?.rows?.map(({ t }) => t),
@@ -371,6 +379,18 @@ test("who is meant is asked where others are called alike", () => {
   expect(opened).not.toHaveBeenCalled();
   expect(says("Telefon Bernd Müller")).toBe("Bernd Müller");
   expect(says("Stunden Luan Berisha")).toMatch(/^Luan Berisha: /);
+});
+
+test("what a customer was billed and given back is no revenue", () => {
+  const data = open("de");
+  const [invoice] = survey(data, TODAY).revenue.filter(({ doc }) => doc.date.startsWith("2026"));
+  const doc = invoice?.doc as Doc;
+  data.docs = [doc];
+  const labels = () => ask(`Adresse ${nameOn(doc)}`)?.rows?.map(({ t }) => t);
+  expect(labels()).toContain("Umsatz 2026");
+  const items = doc.items.map((item) => ({ ...item, price: -item.price }));
+  data.docs = [doc, { ...doc, id: "back", items }];
+  expect(labels()).not.toContain("Umsatz 2026");
 });
 
 test("an Albanian word finds all that it may be called in the catalog", () => {

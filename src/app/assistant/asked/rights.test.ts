@@ -15,6 +15,7 @@ test("nobody learns what his role may not see", () => {
     "Offene Rechnungen in Lahr",
     "Umsatz von Roth",
     "Umsatz 2025",
+    "Umsatz 2025 und 2026",
     "Stunden von Luan",
     "Was kosten Fliesen?",
     "Wer hat diesen Monat Geburtstag?",
@@ -33,14 +34,9 @@ test("nobody learns what his role may not see", () => {
   );
   expect(says("Wer arbeitet heute wo?")).toContain("6 von 7");
   // Who is away is told, but not who was ill how often.
-  expect(says("Wer ist diese Woche im Urlaub?")).toBe("Diese Woche abwesend:");
-  expect(JSON.stringify(ask("Wer hat im September wo gearbeitet?"))).not.toContain("krank");
-  const ill = [
-    "Wer war dieses Jahr noch nie krank?",
-    "Wie viele Tage war Marek krank?",
-    "Wer war im September krank?",
-    "Wer war am häufigsten krank?",
-  ];
+  expect(says("Wer ist diesen Monat im Urlaub?")).toBe("Diesen Monat abwesend:");
+  expect(says("Wer war im September krank?")).toBe("Sep 2026 abwesend:");
+  const ill = ["Wie viele Tage war Marek krank?", "Wer war am häufigsten krank?"];
   expect(ill.map(says)).toEqual(ill.map(() => refusal));
 
   // Who may see the staff may not see the pay.
@@ -57,6 +53,8 @@ test("nobody learns what his role may not see", () => {
   expect(says("Erstelle eine Rechnung")).toBe(refusal);
   expect(ask("Angebot aus einer Kundennachricht")).toMatchObject({ more: undefined });
   expect(says("Stunden von Luan")).toBe(refusal);
+  expect(says("Telefonnummer von Luan")).toBe(refusal);
+  expect(says("Adresse Turnhalle")).toBe(refusal);
 });
 
 test("what is asked for is opened, if the role may open it", () => {

@@ -6,6 +6,7 @@ import { translate } from "../../../core/base/i18n.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
 import { compare } from "../../../core/base/text.ts";
 import { result } from "../../../core/sites/result.ts";
+import { newSite } from "../../../core/sites/site.ts";
 import { answered, costing, linkTo, staffAt } from "./cases.ts";
 import {
   ATTIC,
@@ -544,6 +545,14 @@ answered([
     fr: ["qui est le chef de chantier aux bureaux ?"],
   },
 ]);
+
+test("a site is found by what is worked on", () => {
+  const { sites } = open("de");
+  for (const name of ["Kellersanierung Lindenweg", "Garagenanbau"])
+    sites.push({ ...newSite(), id: name, name, status: "aktiv" });
+  expect(says("Haben wir beim Keller noch Budget?")).toBe("Kellersanierung Lindenweg");
+  expect(says("Baustelle Garage")).toBe("Garagenanbau");
+});
 
 test("a customer without a site is known all the same", () => {
   open("de");

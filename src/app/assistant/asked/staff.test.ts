@@ -103,6 +103,17 @@ answered([
     ],
   },
   {
+    tells: ({ data }) => {
+      const days = [19, 20, 21, 22, 23].map((day) => crew(data, `2026-10-${day}`));
+      const busy = days.flatMap((day) => day?.places.flatMap(({ employees }) => employees) ?? []);
+      const free = data.employees.filter((one) => !busy.includes(one)).map(empName);
+      return [`{"t":"${translate("Ohne Einsatz")}`, ...free];
+    },
+    de: ["Wer arbeitet nächste Woche wo?"],
+    sq: ["Kush ku punon javën tjetër?"],
+    fr: ["Qui travaille où la semaine prochaine ?"],
+  },
+  {
     tells: (firm) => [OFFICE, BATHS, FLAT].flatMap((site) => staffAt(firm, TOMORROW, site)),
     de: ["Mitarbeiter auf der Baustelle morgen"],
     sq: ["Punëtorët në kantier nesër"],

@@ -2,7 +2,13 @@
 
 import { withoutEveryday } from "../../../core/assistant/questions/everyday.ts";
 import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
-import { findFullest, findName, findNamesakes } from "../../../core/assistant/questions/names.ts";
+import {
+  findFullest,
+  findName,
+  findNamesakes,
+  findParts,
+  thingsIn,
+} from "../../../core/assistant/questions/names.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
 import { norm, words } from "../../../core/assistant/words/text.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -62,7 +68,10 @@ const isNumberOf = (number: string, list: readonly { names: readonly string[] }[
 
 /** Whether one is called so, or would be, whom the user's role may not see. */
 export const isUnseen = (name: string) =>
-  lists().some(([list, sees]) => !sees && (findName(name, list) || isNumberOf(name, list)));
+  lists().some(
+    ([list, sees]) =>
+      !sees && (findName(name, list) || findParts(name, list).length > 0 || isNumberOf(name, list)),
+  );
 
 /** Whether nobody and nothing bears a number of the lists that the user sees. */
 export const isUnborne = (number: string) =>
@@ -153,6 +162,7 @@ export function namesOf({ cust, emp, site, supplier, town }: Found): string {
   const all = [
     ...people.flatMap(({ names }) => names),
     place?.name,
+    thingsIn(place?.name ?? ""),
     place?.street,
     place?.city,
     town ?? "",

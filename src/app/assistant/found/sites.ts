@@ -2,13 +2,20 @@
 
 import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { aims, type Found, type Intent } from "../../../core/assistant/questions/intent/intents.ts";
-import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
+import {
+  alike,
+  findName,
+  findPart,
+  findParts,
+  thingsIn,
+} from "../../../core/assistant/questions/names.ts";
 import { everyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import { isAsked, isKnown } from "../../../core/assistant/questions/spelling.ts";
 import { rank } from "../../../core/assistant/words/ranking.ts";
 import { norm, stems, words } from "../../../core/assistant/words/text.ts";
 import { unitOf } from "../../../core/assistant/words/units.ts";
 import { joined } from "../../../core/base/text.ts";
+import type { Site } from "../../../core/sites/site.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { namesOf } from "./records.ts";
@@ -69,11 +76,21 @@ export function siteOfHis(question: string, cust: string | null | undefined): st
   const named = (question.match(/[\p{L}\d]+/gu) ?? [])
     .filter((word) => !his.includes(norm(word)) && !isAsked(norm(word)))
     .join(" ");
-  const sites = own.map(({ id, name }) => ({ id, names: [name] }));
+  const sites = own.map(called);
   return findPart(named, sites) ?? findPart(joined(" ", named, alike(named, ROOMS)), sites);
 }
 
-const called = ({ id, name }: { id: string; name: string }) => ({ id, names: [name] });
+const called = ({ id, name }: Site) => ({ id, names: [name, thingsIn(name)] });
+
+/** All that are called so. Those at work go first. */
+export function sitesNamed(name: string, aim: Intent | null): Site[] {
+  const isOfSite = OF_SITES.has(aim) && !isAsked(norm(name));
+  if (!isOfSite || !canView("sites")) return [];
+  const all = firm().sites.map((site) => ({
+    ...{ ...called(site), isFirst: site.status === "aktiv", site },
+  }));
+  return findParts(joined(" ", name, alike(name, ROOMS)), all, [name]).map(({ site }) => site);
+}
 
 /** Who asks in one language may have named his sites in another. */
 const FLATS = [stems("wohnung, appartement, logement, banes")];
@@ -84,7 +101,7 @@ export const ROOMS = [
     "banjat, banjot, banjo, banja, bader, bains",
     "shkallet, shkallat, shkalle, =treppe, =treppen, treppenhaus, escalier",
     "papafingo, nenkulm, nenkulmi, dachgeschoss, combles",
-    "palestra, palestre, turnhalle, gymnase",
+    "palest, turnhalle, gymnase",
     "shkolla, shkolle, schulhaus, =schule, ecole",
     "fasada, fasade, fassade, facade",
   ].map(stems),
@@ -144,7 +161,7 @@ export function siteIn(
   const sites = (hasStreet: boolean) =>
     firm().sites.map(({ id, name, street, city, status }) => ({
       id,
-      names: [name, hasStreet ? street : "", hasCity ? city : ""],
+      names: [name, thingsIn(name), hasStreet ? street : "", hasCity ? city : ""],
       isFirst: hasStreet && status === "aktiv",
     }));
   // "Büroetage" alone can only be a site; in a sentence it may be an office.

@@ -372,7 +372,8 @@ const MANNERS = {
   /** "Welche Baustellen haben wir in Lahr?" asks for all of them. */
   sites: stems(`
     =baustellen, kantiereve, punishteve, projekteve, =projekte, =chantiers, =projets, =kantiere, =kantieret,
-    =projektet, =punishte, =punishtet, =vendpunishte, =vendpunishtet, =objekte, =objekten, =objektet, =objekteve`),
+    =projektet, =punishte, =punishtet, =vendpunishte, =vendpunishtet, =objekte, =objekten, =objektet, =objekteve,
+    pro baustelle, je baustelle, par chantier, sipas kantier, per cdo kantier, per secilin kantier`),
   /** The assistant itself. */
   you: stems(`
     was kannst du, was machst du, bist du, du mir helfen, sie mir helfen, du helfen, hilf mir, helfen sie mir,

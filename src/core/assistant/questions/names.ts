@@ -1,7 +1,7 @@
 // Names of the firm's records in a question.
 
 import { STOP } from "../words/content.ts";
-import { matchesAny, norm, readings, stems, words } from "../words/text.ts";
+import { matchesAny, norm, oneOf, readings, stems, words } from "../words/text.ts";
 import { FILLERS } from "./fillers.ts";
 import { isAsked, isNear } from "./spelling.ts";
 
@@ -120,6 +120,16 @@ export function findFullest(text: string, candidates: readonly Named[]): string 
   }
   return best.id;
 }
+
+const WORK = new RegExp(
+  `${oneOf("sanierung, renovierung, modernisierung, erneuerung, dammung, abdichtung, eindeckung, reparatur, anbau, ausbau, umbau")}$`,
+);
+
+/** "Dachsanierung" is done to "das Dach", and "Garagenanbau" builds "die Garage". */
+export const thingsIn = (name: string): string =>
+  words(name)
+    .flatMap((word) => (WORK.test(word) ? word.replace(WORK, "") : []))
+    .join(" ");
 
 /** They tell two of one name apart, but name none: "Welche Rechte hat er?" */
 const SIDES = new Set(

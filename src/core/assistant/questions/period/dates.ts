@@ -3,6 +3,7 @@
 import { addDays, type ISODate, mondayOf, pad, parseISO, toISO } from "../../../base/dates.ts";
 import { matches } from "../../words/text.ts";
 import { type Asked, days, monthOf, type Period, read, yearFor } from "./asked.ts";
+import { partOf } from "./parts.ts";
 import { MONTHS } from "./tables.ts";
 
 const WEEK_OF =
@@ -124,18 +125,17 @@ export function months(asked: Asked): Period | null {
   const isOverNewYear = all.length === 2 && all[0]?.m === 12 && all[1]?.m === 1;
   // "Luan a fait en septembre et en août" names no span.
   const between = text.slice(all[0]?.at, all.at(-1)?.at);
-  const isSpan =
-    isOverNewYear ||
-    BETWEEN.test(text.slice(0, (all[0]?.at ?? 0) + 1)) ||
-    / (?:bis|a|au|jusqu\w*|deri)(?= |$)/.test(between);
+  const isBetween = BETWEEN.test(text.slice(0, (all[0]?.at ?? 0) + 1));
+  const isSpan = isOverNewYear || isBetween || / (?:bis|a|au|jusqu\w*|deri)(?= |$)/.test(between);
   const inOrder = isSpan ? all : all.toSorted((a, b) => a.year - b.year || a.m - b.m);
   const [first, last] = [inOrder[0], inOrder.at(-1)];
   if (!first || !last || first === last) return null;
   const over = Number(first.m > last.m);
   const year = last.year || first.year + over || yearFor(last.m, asked);
   // "5. Februar bis 9. März"
-  const ofMonth = ({ m, day }: Named, written: number) =>
-    (day && dayOf(day, m, { ...asked, written })) || monthOf(written, m);
+  const ofMonth = ({ m, day, at }: Named, written: number) =>
+    (day && dayOf(day, m, { ...asked, written })) ||
+    partOf(monthOf(written, m), isBetween ? "" : text, at);
   const start = ofMonth(first, first.year || year - over);
   const end = ofMonth(last, year);
   // "Im September, also September" names one.
@@ -157,6 +157,7 @@ const FIRST_DAY =
 export function month(asked: Asked): Period | null {
   const [first] = monthsIn(asked);
   if (!first) return null;
-  const { m, day } = first;
-  return (day && dayOf(day, m, asked)) || monthOf(yearFor(m, asked), m);
+  const { m, day, at } = first;
+  const whole = monthOf(yearFor(m, asked), m);
+  return (day && dayOf(day, m, asked)) || partOf(whole, asked.read[0] ?? "", at);
 }

@@ -4,6 +4,7 @@ import { addDays, mondayOf } from "../../../base/dates.ts";
 import { matchesAny, stems } from "../../words/text.ts";
 import { numberedDay, WEEKDAYS } from "../days.ts";
 import { type Asked, days, monthOf, type Period, span, yearOf } from "./asked.ts";
+import { partOf } from "./parts.ts";
 import { PERIODS } from "./tables.ts";
 
 export function dayInMonth({ text, today, isAhead }: Asked): Period | null {
@@ -41,12 +42,18 @@ export function weekday(asked: Asked): Period | null {
   return days(day > today || (isOver && day === today) ? addDays(day, -7) : day);
 }
 
+/** "Letzten Monats", "muajit të kaluar", "2025" */
+const WHOLE =
+  / (?:(?:dies|letzt|vorig|vergangen|nachst|kommend|laufend)\w* )?(?:monat|mois|muaj|jahr|(?:l )?annee|viti|20\d\d)/;
+
 export function table({ read, today, y, m, written }: Asked): Period | null {
   const keys = Object.keys(PERIODS) as (keyof typeof PERIODS)[];
   const key = keys.find((each) => matchesAny(read, PERIODS[each]));
   // "Im Jahr 2024" is not this year.
   const isYear = !key || key === "year" || key === "lastYear" || key === "yearly";
-  if (written && isYear) return yearOf(written);
+  const [text = ""] = read;
+  const inPart = (whole: Period) => partOf(whole, text, text.search(WHOLE));
+  if (written && isYear) return inPart(yearOf(written));
   const monday = mondayOf(today);
   switch (key) {
     case undefined:
@@ -68,15 +75,15 @@ export function table({ read, today, y, m, written }: Asked): Period | null {
     case "nextWeek":
       return { key, from: addDays(monday, 7), to: addDays(monday, 13) };
     case "month":
-      return written && written !== y ? monthOf(written, m) : { key, ...span(y, m) };
+      return inPart(written && written !== y ? monthOf(written, m) : { key, ...span(y, m) });
     case "lastMonth":
-      return monthOf(y, m - 1);
+      return inPart(monthOf(y, m - 1));
     case "nextMonth":
-      return monthOf(y, m + 1);
+      return inPart(monthOf(y, m + 1));
     case "year":
     case "yearly":
-      return yearOf(y);
+      return inPart(yearOf(y));
     case "lastYear":
-      return yearOf(y - 1);
+      return inPart(yearOf(y - 1));
   }
 }

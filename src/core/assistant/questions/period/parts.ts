@@ -3,11 +3,12 @@
 import { addDays, mondayOf } from "../../../base/dates.ts";
 import { holidays } from "../../../staff/payroll.ts";
 import { matchesAny, stems } from "../../words/text.ts";
+import { pattern } from "../patterns.ts";
 import { type Asked, days, type Period, span, yearFor } from "./asked.ts";
 
 const NTH = [
   /^(?:1[a-z]{0,3}|erste\w?|premiere?|pare)$/,
-  /^(?:2[a-z]{0,4}|zweite\w?|deuxieme|second|dyte)$/,
+  /^(?:2[a-z]{0,4}|zweite\w?|deuxieme|seconde?|dyte)$/,
   /^(?:3[a-z]{0,4}|dritte\w?|troisieme|trete)$/,
   /^(?:4[a-z]{0,4}|vierte\w?|quatrieme|katert)$/,
 ];
@@ -39,15 +40,19 @@ const EACH =
 /** "H1", but "S2" are shoes unless it names a time: "du S2", "S2 2025". */
 const HALF = / (?:h|(?<= (?:du|au|le|ca|affaires) )s|s(?=[12] 20\d\d))([12])(?= |$)/;
 
+/** A quarter or a half, with the words beside it: "zweites Halbjahr", "tremujori i parë", "Quartal 3" */
+const PART = pattern` (?:(\S+) )?(?:
+    (quartal|trimestre|tremujor)|halbjahr|jahreshalfte|hj(?= |$)|semestre|gjashtemujor
+    |(?:halfte|moitie)(?= (?:des jahres|(?:von |vom jahr |de )?20\d\d|de l ?annee))
+    |gjysm(?=\w* [es]e? (?:pare|dyte))
+  )\w*(?: (?:[ie]|te|se) (\S+)| ([1-4])(?= |$))?`;
+
 /** "3. Quartal 2025", "Quartal 3", "Q1", "letztes Quartal", "erstes Halbjahr", "H1". */
 export function part(asked: Asked): Period | null {
   const [text = ""] = asked.read;
   const quarter = / [qt]([1-4])(?= |$)/.exec(text)?.[1];
   const short = quarter ?? HALF.exec(text)?.[1];
-  const found =
-    / (?:(\S+) )?(?:(quartal|trimestre|tremujor)|halbjahr|hj(?= |$)|semestre|gjashtemujor|gjysm(?=\w* [es]e? (?:pare|dyte)))\w*(?: (?:[ie]|te|se) (\S+)| ([1-4])(?= |$))?/.exec(
-      text,
-    );
+  const found = PART.exec(text);
   if ((!short && !found) || EACH.test(text)) return null;
   const length = quarter || (!short && found?.[2]) ? 3 : 6;
   const said = [found?.[1], found?.[3] ?? found?.[4]];
@@ -74,15 +79,33 @@ export function part(asked: Asked): Period | null {
   return days(from, to);
 }
 
-/** "Anfang 2026", "fin 2025" */
-export function edge({ read }: Asked): Period | null {
-  const [, first, year] =
-    / (?:(anfang|beginn|debut|fillim\w*)|ende|fin|fund\w*)(?: (?:von|des jahres|de|te|[es] vitit|te vitit))* (20\d\d)(?= |$)/.exec(
-      read[0] ?? "",
-    ) ?? [];
-  if (!year) return null;
-  const { from, to } = span(Number(year), first ? 1 : 10, 3);
-  return days(from, to);
+const OF = "(?: (?:vo[nm]|im|des|de|du|d|mois|muajit|te|e|i|se))*$";
+const EDGE = new RegExp(
+  ` (?:(anfang|beginn|debut|fillim\\w*)|(mitte|mi|milieu|ne mes\\w*)|ende|fin|fund\\w*)${OF}`,
+);
+const HALF_OF = new RegExp(` (?:(\\S+) (?:halfte|moitie|quinzaine)|gjysm\\w* [es]e? (\\S+))${OF}`);
+
+/**
+ * "Anfang September", "erste Septemberhälfte", "Ende 2025": a part of the month or year that stands there in the text.
+ * It has three: ten days of a month; of a year a quarter, two, and a quarter.
+ */
+export function partOf(whole: Period, text: string, at: number): Period {
+  const before = text.slice(0, Math.max(at, 0));
+  const { from, to } = whole;
+  const [edge, isFirst, isMiddle] = EDGE.exec(before) ?? [];
+  if (whole.key === "yearOf") {
+    const part = span(whole.y, isFirst ? 1 : isMiddle ? 4 : 10, isMiddle ? 6 : 3);
+    return edge ? days(part.from, part.to) : whole;
+  }
+  if (edge) {
+    const start = addDays(from, isFirst ? 0 : isMiddle ? 10 : 20);
+    return days(start, isFirst || isMiddle ? addDays(start, 9) : to);
+  }
+  const [, german, albanian] =
+    / (\S+)$/.exec(/^ \w+halfte/.test(text.slice(at)) ? before : "") ?? HALF_OF.exec(before) ?? [];
+  const nth = NTH.findIndex((name) => name.test(german ?? albanian ?? ""));
+  const middle = addDays(from, 14);
+  return nth === 0 ? days(from, middle) : nth === 1 ? days(addDays(middle, 1), to) : whole;
 }
 
 /** With their first months. "Sommer" alone is somebody's name. */
@@ -141,13 +164,13 @@ export function christmas(asked: Asked): Period | null {
   return matchesAny(asked.read, CHRISTMAS) ? days(`${y}-12-24`, `${y}-12-26`) : null;
 }
 
-/** "KW 41", but not "diese Woche 40 Stunden". */
+/** "KW 41", "41. Kalenderwoche", but not "diese Woche 40 Stunden". */
 export function week({ read, today, y, written, isAhead }: Asked): Period | null {
   const found =
-    / (?:(?:kw|kalenderwoche) ?(\d{1,2})(?= |$)|(?:woche|semaine|jav\w*) (\d{1,2})(?= 20\d\d|$))/.exec(
+    / (?:(?:kw|kalenderwoche) ?(\d{1,2})(?= |$)|(\d{1,2}) (?:kw|kalenderwoche)(?= |$)|(?:woche|semaine|jav\w*) (\d{1,2})(?= 20\d\d|$))/.exec(
       read[0] ?? "",
     );
-  const number = Number(found?.[1] ?? found?.[2]);
+  const number = Number(found?.slice(1).find(Boolean));
   if (!(number >= 1 && number <= 53)) return null;
   // The week of 4 January is the first one.
   const first = (year: number) => addDays(mondayOf(`${year}-01-04`), 7 * (number - 1));

@@ -8,7 +8,7 @@ import { type Asked, days, onward, type Period, read, yearOf } from "./asked.ts"
 import { ago, ahead, count } from "./counted.ts";
 import { date, dates, daysOfMonth, month, months, monthsIn, weekOf } from "./dates.ts";
 import { dayInMonth, isWeekday, table, weekday, weekend } from "./near.ts";
-import { christmas, easter, edge, part, parts, season, week } from "./parts.ts";
+import { christmas, easter, part, parts, season, week } from "./parts.ts";
 import { MONTHS, YEARS } from "./tables.ts";
 
 /** "1.-15. Februar", "du 4 au 8", "prej 4 deri 8" */
@@ -22,15 +22,16 @@ const spanned = (text: string, today: ISODate) =>
     [one, other].every((said) => named(read(said, today, false))) ? "jusqu'à" : to,
   );
 
-/** "Vor Freitag", but not "vor zwei Wochen" */
+/** "Vor Freitag" and "vor Ende Monat", but not "vor zwei Wochen" */
 const BY_DAY = [
   [
-    /(?<!\p{L})vor(?= (?:(?:dem|nächstem|nächsten|kommendem) )?(?:\p{L}+tag|mittwoch|\d{1,2}\.)(?!\p{L}))/giu,
+    /(?<!\p{L})vor(?= (?:(?:dem|nächstem|nächsten|kommendem) )?(?:\p{L}+tag|mittwoch|(?:monats|jahres)?ende|\d{1,2}\.)(?!\p{L}))/giu,
     "bis",
   ],
+  [/(?<!\p{L})avant(?= (?:la )?fin )/giu, "jusqu'à"],
   [
     everyPattern`
-      (?<!\p{L})para(?= (?:t[eë] (?:h[eë]n|mart|m[eë]rkur|enjt|premt|shtun|diel)\p{L}*|dat[eë]s))`,
+      (?<!\p{L})para(?= (?:t[eë] (?:h[eë]n|mart|m[eë]rkur|enjt|premt|shtun|diel)\p{L}*|dat[eë]s|fund))`,
     "deri",
   ],
 ] as const;
@@ -95,7 +96,6 @@ const named = (asked: Asked) =>
   date(asked) ??
   month(asked) ??
   part(asked) ??
-  edge(asked) ??
   season(asked) ??
   christmas(asked) ??
   easter(asked) ??
@@ -115,7 +115,7 @@ const NAMED = lines`
       (?:
         zum|dem|den|der|des|anfang|beginn|mitte|ende|(?:vor)?letzte[mnr]
         |(?:nächste|kommende|diese)[mnrs]?|cette|en|au|à|la|le|du|de|début|fin|ne|në|me|më|fund
-        |fundi
+        |fundit?
       )\s+
       |l['’]\s*
     )*(?:
@@ -141,7 +141,7 @@ const AFTER = said("nach|après|(?<!(?:ka|kam|ke|kemi|kena|keni|kan[eë]|me) )pa
 function isTime(text: string, { today, isAhead }: Asked): boolean {
   const plain = text.replace(/(?<=\p{L}) 20\d\d/u, "");
   return (
-    / (?:anfang|beginn|ende|debut|fillim|fund|fin)/.test(` ${norm(plain)}`) ||
+    / (?:anfang|beginn|mitte|ende|debut|milieu|mi |fillim|fund|fin)/.test(` ${norm(plain)}`) ||
     [plain, `vom ${plain}`].some((said) => named(read(said, today, isAhead)) !== null)
   );
 }
@@ -152,10 +152,13 @@ const namedBy = (pattern: RegExp, asked: Asked) => {
   return said && isTime(said, asked) ? named(read(said, today, isAhead, written)) : null;
 };
 
-/** "Vor Juli" ends with June. A day is told with "bis", and may be that one still. */
+/** "Ostern", "Sommer", "Juli", but not "diese Woche" */
+const isSpan = ({ key, from, to }: Period) => key === "monthOf" || (key === "days" && from < to);
+
+/** "Vor Juli" ends with June, and "vor Ostern" before Good Friday. A day is told with "bis", and may be that one still. */
 function before(asked: Asked): Period | null {
   const next = namedBy(BEFORE, asked);
-  if (next?.key !== "monthOf" && next?.key !== "yearOf") return null;
+  if (!next || !(isSpan(next) || next.key === "yearOf")) return null;
   const end = addDays(next.from, -1);
   const start = asked.isAhead ? asked.today : `${end.slice(0, 4)}-01-01`;
   return start <= end ? days(start, end) : null;
@@ -168,7 +171,7 @@ function after(asked: Asked): Period | null {
   const start = addDays(over.to, 1);
   if (!asked.isAhead) return start <= asked.today ? days(start, asked.today) : null;
   // "Après demain" is one day.
-  const isDated = /\d/.test(AFTER.exec(asked.text)?.[1] ?? "") || over.key === "monthOf";
+  const isDated = /\d/.test(AFTER.exec(asked.text)?.[1] ?? "") || isSpan(over);
   return isDated ? onward(start) : null;
 }
 
