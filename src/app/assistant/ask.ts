@@ -99,7 +99,9 @@ function askAll(typed: string, given?: Context): Answer {
 
 function answerOf(typed: string, given?: Context): Answer {
   const question = readQuestion(typed, given);
-  if (question.topic === "off") return refuse();
+  // Of two sites that are called "Sporthalle" one is meant.
+  if (question.topic === "off")
+    return whoOf(spoken(question.plain), question.aim, question.asked) ?? refuse();
   const answer = withOthers(question.text, firstOf(question));
   if (question.topic === "unknown" && answer.say === unknown().say) return refuse();
   return whichOf(typed, toldIn(JSON.stringify(answer), question.found)) ?? answer;

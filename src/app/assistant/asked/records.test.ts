@@ -359,7 +359,7 @@ test("who is called by an everyday word is meant only where it is a name", () =>
 
 test("who is meant is asked where others are called alike", () => {
   const { customers, employees, sites } = open("de");
-  for (const name of ["Turnhalle Nord", "Turnhalle Süd"])
+  for (const name of ["Sporthalle Nord", "Sporthalle Süd"])
     sites.push({ ...newSite(), id: name, name, status: "aktiv" });
   customers.push(called("Müller", "Anna"), called("Müller", "Bernd"), called("Renk", "Anna"));
   employees.push({ ...(employees[LUAN] as Employee), id: "luan", lastName: "Hoti" });
@@ -369,8 +369,8 @@ test("who is meant is asked where others are called alike", () => {
     ["Offene Rechnungen ohne Müller", "Anna Müller", "Bernd Müller"],
     ["Telefon Anna", "Anna Müller", "Anna Renk"],
     ["Stunden Luan", "Luan Berisha", "Luan Hoti"],
-    ["Budget Turnhalle", "Turnhalle Nord", "Turnhalle Süd"],
-    ["Turnhalle", "Turnhalle Nord", "Turnhalle Süd"],
+    ["Budget Sporthalle", "Sporthalle Nord", "Sporthalle Süd"],
+    ["Sporthalle", "Sporthalle Nord", "Sporthalle Süd"],
   ] as const)
     expect(
       ask(question)?.rows?.map(({ t }) => t),
