@@ -41,12 +41,21 @@ import { foundIn, isUnborne, isUnseen, toldIn } from "./found/records.ts";
 import { asksForService } from "./found/services.ts";
 import { recordNumber, stranger, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
-import { notFound, whichOf, whoOf, without } from "./heeded.ts";
+import { isPartial, notFound, whichOf, whoOf, without } from "./heeded.ts";
 import { CHOSEN, helpAnswer, inOwnLanguage, ONE, withOthers } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
 import { narrowed } from "./narrowed.ts";
-import { isClosed, isHidden, isOnPage, open, openNamed, openPart, soughtName } from "./open.ts";
+import {
+  isClosed,
+  isHidden,
+  isOnPage,
+  mayOpen,
+  open,
+  openNamed,
+  openPart,
+  soughtName,
+} from "./open.ts";
 import { pageAt, placeOf } from "./places/places.ts";
 import { ofProgramItself } from "./program.ts";
 import { type Question, readQuestion } from "./question.ts";
@@ -90,7 +99,17 @@ function documentOf(typed: string): Answer {
   return askOne(number ?? joined(" ", papers, custName(customerOf(cust))));
 }
 
-const askOne = (typed: string, given?: Context) => narrowed(typed, given, askAll);
+/** Who asks to be shown a page or a record gets there, unless the answer heeds all that he says. */
+function askOne(typed: string, given?: Context): Answer {
+  const answer = narrowed(typed, given, askAll);
+  if (given?.isTrial || !has(typed, "nav") || isWhole(answer)) return answer;
+  const { plain, text, found, aim } = readQuestion(typed, given);
+  return (mayOpen(plain, aim) && open(text, found)) || answer;
+}
+
+/** An article tells nothing of what the firm has. */
+const isWhole = ({ say, text }: Answer) =>
+  !text && !isPartial(say) && say !== unknown().say && say !== refuse().say;
 
 function askAll(typed: string, given?: Context): Answer {
   const reply = (question: string) => answerOf(question, { ...NOTHING, ...given, isTrial: true });

@@ -283,6 +283,10 @@ export const without = (w: string, answer: Answer): Answer => ({
   say: `${t("Nicht berücksichtigt: „{w}“.", { w })} ${answer.say}`,
 });
 
+/** Whether an answer begins with what it doesn't heed. */
+export const isPartial = (say: string) =>
+  say.startsWith(t("Nicht berücksichtigt: „{w}“.").split("{w}", 1).join());
+
 /** What is so now is so today, and still so or to be done this week. Of a longer time it has to tell. */
 function tells(answer: Answer, period: Period, { today, text }: Asked): boolean {
   const { key, from, to } = period;

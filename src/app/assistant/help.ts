@@ -64,7 +64,7 @@ export const HELP: readonly Article[] = [
   },
   {
     title: CONVERT,
-    text: "Hat Ihr Kunde zugesagt, wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
+    text: "Ihr Kunde hat zugesagt? Wählen Sie unter „Angebote“ am Ende der Zeile „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
     href: "#/angebote",
     words: stems(`
       umwandeln, wandle, wandeln, transformer, konverto, konvertu, kthe, fature, rechnung, angebot, convertir, facture`),
@@ -180,7 +180,7 @@ export const HELP: readonly Article[] = [
   },
   {
     title: NEW_INVOICE,
-    text: "Wählen Sie im Menü „Neu“ den Eintrag „Neue Rechnung“. Gibt es schon ein Angebot, machen Sie daraus mit „⋮ → In Rechnung umwandeln“ eine Rechnung, ohne etwas abzuschreiben.",
+    text: "Wählen Sie im Menü „Neu“ den Eintrag „Neue Rechnung“. Gibt es schon ein Angebot, wählen Sie unter „Angebote“ am Ende seiner Zeile „⋮ → In Rechnung umwandeln“, ohne etwas abzuschreiben.",
     href: "#/neu/rechnung",
     words: stems(`
       fature, rechnung, facture, mache, machen, lege, anlegen, erstell, schreib, stelle, stellen, ausstell, faire,

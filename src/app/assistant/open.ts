@@ -53,8 +53,8 @@ export const openNamed = (text: string) => goTo(pageCalled(TO_PAGE.exec(text)?.[
 /** A tab of the settings or a vehicle */
 export function openPart(text: string): Answer | null {
   const name = norm(TO_PAGE.exec(text)?.[1]);
-  const [, tab] = OF_SETTINGS.exec(name) ?? [];
-  if (tab && canView("settings")) return goTo(tabOf(tab)?.slice(1) ?? "/einstellungen");
+  const tab = name.replace(SETTINGS, "");
+  if (tab !== name && canView("settings")) return goTo(tabOf(tab)?.slice(1) ?? "/einstellungen");
   return ASKS_WHERE.test(text) ? null : goTo(vehiclePath(name));
 }
 
@@ -62,16 +62,18 @@ export function openPart(text: string): Answer | null {
 function vehiclePath(name: string): string | undefined {
   const said = conceptsIn(name);
   const isNamed = isVehicle(name) || said.has("vehicle");
-  if (!canView("fleet") || !isNamed || [...said].some((one) => one !== "vehicle")) return undefined;
+  if (!canView("fleet") || !isNamed || [...said].some((one) => !OF_FLEET.has(one)))
+    return undefined;
   const one = vehicleIn(name);
   const names = joined(" ", one?.name, one?.plate, one?.brand, one?.model);
   return leftOut(name, names).length > 0 ? undefined : joined("/", "/fuhrpark", one?.id);
 }
+const OF_FLEET: ReadonlySet<Concept> = new Set<Concept>(["vehicle", "list"]);
 /** "Wo finde ich den Transporter?" */
 const ASKS_WHERE = /^\W*(?:wo|où|ku)(?!\p{L})/iu;
 
-/** "Öffne die Einstellungen für E-Mail" */
-const OF_SETTINGS = /^(?:einstellung|parametre|reglage|cilesim)\w* (.+)/;
+/** "Öffne die Einstellungen für E-Mail", "… den Reiter Benutzer in den Einstellungen" */
+const SETTINGS = /\b(?:einstellung|parametre|reglage|cilesim)\w*/;
 
 /** "Öffne Zumstein": whom the user may see, but who isn't there. */
 export function soughtName(text: string): string | undefined {
@@ -153,6 +155,10 @@ export function isOnPage(
 const ASKS: ReadonlySet<Concept> = new Set<Concept>([
   ...(["nav", "list", "who", "where", "help", "at", "off", "work", "active"] as const),
 ]);
+
+/** "Wo finde ich …?" and "Comment ouvrir un chantier ?" are told it. */
+export const mayOpen = (text: string, aim: Intent | null) =>
+  OPENED.has(aim) && !/^\W*(?:wo|wie|où|comment|ku|si|qysh)(?!\p{L})/iu.test(text);
 
 export function open(text: string, { doc, site, cust, emp }: Found): Answer | null {
   return goTo(recordPath() ?? firstOpen(pagesIn(text)));

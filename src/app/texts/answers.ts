@@ -528,10 +528,10 @@ export default {
     ],
   "Neue Rechnung beginnen": ["Fillimi i një fature të re", "Commencer une nouvelle facture"],
   "Neues Angebot beginnen": ["Fillimi i një oferte të re", "Commencer une nouvelle offre"],
-  "Wählen Sie im Menü „Neu“ den Eintrag „Neue Rechnung“. Gibt es schon ein Angebot, machen Sie daraus mit „⋮ → In Rechnung umwandeln“ eine Rechnung, ohne etwas abzuschreiben.":
+  "Wählen Sie im Menü „Neu“ den Eintrag „Neue Rechnung“. Gibt es schon ein Angebot, wählen Sie unter „Angebote“ am Ende seiner Zeile „⋮ → In Rechnung umwandeln“, ohne etwas abzuschreiben.":
     [
-      "Zgjidhni në menynë „E re“ „Faturë e re“. Nëse ka tashmë një ofertë, e ktheni në faturë me „⋮ → Ktheje në faturë“, pa shkruar asgjë dy herë.",
-      "Dans le menu « Nouveau », choisissez « Nouvelle facture ». S’il existe déjà une offre, « ⋮ → Transformer en facture » en fait une facture, sans rien recopier.",
+      "Zgjidhni në menynë „E re“ „Faturë e re“. Nëse ka tashmë një ofertë, zgjidhni te „Ofertat“ në fund të rreshtit të saj „⋮ → Ktheje në faturë“, pa shkruar asgjë dy herë.",
+      "Dans le menu « Nouveau », choisissez « Nouvelle facture ». S’il existe déjà une offre, choisissez sous « Offres », au bout de sa ligne, « ⋮ → Transformer en facture », sans rien recopier.",
     ],
   "Wählen Sie im Menü „Neu“ den Eintrag „Neues Angebot“. Hat der Kunde geschrieben, was er braucht, macht „Aus Nachricht“ daraus einen Entwurf.":
     [
@@ -563,11 +563,6 @@ export default {
     "Kthimi i ofertës në faturë",
     "Transformer une offre en facture",
   ],
-  "Hat Ihr Kunde zugesagt, wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.":
-    [
-      "Kur klienti pranon, zgjidhni te oferta „⋮ → Ktheje në faturë“. Merren të gjitha pozicionet.",
-      "Quand votre client a accepté, choisissez « ⋮ → Transformer en facture » dans l’offre. Toutes les positions sont reprises.",
-    ],
   "Anzahlung oder Abschlag abrechnen": [
     "Fatura e paradhënies ose e pjesshme",
     "Facturer un acompte ou une situation",

@@ -38,7 +38,7 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("welche kunden mussten wir schon zweimal mahnen")).toBe("zweimal");
   expect(missed("welcher kunde hat noch nie eine rechnung bekommen")).toBe("nie");
   expect(missed("kush osht vetem ne objekt neser")).toBe("vetem");
-  expect(missed("zeig mir die rechnungen mit skonto")).toBe("skonto");
+  expect(missed("rechnungen mit skonto")).toBe("skonto");
   expect(missed("stornierte Baustellen")).toBe("stornierte");
   expect(missed("alte Angebote")).toBe("alte");
   expect(missed("Nachtrag Büroetage")).toBe("Nachtrag");

@@ -118,6 +118,12 @@ test.each([
   ["de", "Öffnest du die Rechnungen?", "/rechnungen"],
   ["de", "Öffne das Auto", "/fuhrpark"],
   ["fr", "Ouvre l'accueil", "/"],
+  // What their page can't leave out doesn't keep anybody from it.
+  ["de", "Öffne die Seite Rechnungen", "/rechnungen"],
+  ["sq", "Trego klientët e vitit 2025", "/kunden"],
+  ["fr", "Ouvre maintenant les factures", "/rechnungen"],
+  ["de", "Öffne den Reiter Benutzer in den Einstellungen", "/einstellungen/benutzer"],
+  ["de", "Kunden anzeigen", "/kunden"],
 ] as const)("a page that is named alone is opened, in %s: %s", (lang, question, path) => {
   open(lang);
   ask(question);

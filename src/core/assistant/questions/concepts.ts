@@ -694,7 +694,7 @@ const MANNERS = {
   ),
   nav: stems(`
     =hap, =hape, =hapeni, hapni, =shko, shfaq, trego, =tregu, =offne, =offnen, =oeffne, =oeffnen, =zeig, =zeige, =zeigen,
-    =zeigs, =zeigt, gehe zu, geh zu, =ouvre, =ouvrir, =ouvrez, =affiche, =afficher, =affichez, =montre, =montrer,
+    =zeigs, =zeigt, =anzeigen, =ansehen, =anschauen, gehe zu, geh zu, =ouvre, =ouvrir, =ouvrez, =affiche, =afficher, =affichez, =montre, =montrer,
     =montrez, va a , va au , wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou trouver, ou sont les,
     ou sont mes, ou sont nos`),
   create: stems(`

@@ -99,6 +99,14 @@ const PHRASES = [
   // "Öffnest du die Rechnungen?", "Tu me montres les clients ?"
   [/^\W*(zeig|öffn)(?:e?s?t (?:du|ihr)|en sie)(?= )/iu, "$1e"],
   [/^\W*(?:tu|vous) (?:(?:me|nous) )?(montre|ouvre)[sz](?= )/iu, "$1"],
+  // "Öffne jetzt die Rechnungen" asks for all.
+  [
+    pattern`
+      ^(\W*(?:öffne|zeig|ouvr|affich|montr|hap|trego|shfaq)\p{L}*(?:\s.+)?)(?<!\s(?:bis|à|deri))\s(?:
+        jetzt|nun|maintenant|tani|tash
+      )(?!\p{L})`,
+    "$1",
+  ],
   // "Anzahl offene Rechnungen", "Quel est le nombre de salariés ?", "Numri i klientëve": how many there are
   [
     pattern`
