@@ -42,7 +42,7 @@ import { asksForService } from "./found/services.ts";
 import { recordNumber, stranger, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
 import { isPartial, notFound, whichOf, whoOf, without } from "./heeded.ts";
-import { CHOSEN, helpAnswer, inOwnLanguage, ONE, withOthers } from "./help.ts";
+import { CHOSEN, CONVERT, helpAnswer, inOwnLanguage, ONE, withOthers } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
 import { narrowed } from "./narrowed.ts";
@@ -84,8 +84,8 @@ export function ask(question: string): Answer | null {
 
 /** "Storniere RE-2026-0030" names an invoice by nothing but its number. */
 function withKind(typed: string): string {
-  const [doc] = canView("editor") && !hasAny(typed, "invoice", "offer") ? docsIn(typed) : [];
-  if (!doc) return typed;
+  const [doc] = canView("editor") ? docsIn(typed) : [];
+  if (!doc || has(typed, doc.type === "angebot" ? "offer" : "invoice")) return typed;
   const at = typed.toLowerCase().indexOf(doc.number.toLowerCase());
   const kind = t(doc.type === "angebot" ? "Angebot" : "Rechnung");
   return `${typed.slice(0, at)}${kind} ${typed.slice(at)}`;
@@ -182,7 +182,8 @@ const isToOpen = ({ text, found, aim, asked, isTrial }: Question) =>
 /** "Storniere die Rechnung RE-2026-0015" is done in that one. */
 function inIt(answer: Answer | null, { text, found }: Question): Answer | null {
   if (!answer?.more || !("href" in answer.more)) return answer;
-  if (!LISTS.has(answer.more.href)) return answer;
+  // An offer is turned into an invoice in the list alone.
+  if (!LISTS.has(answer.more.href) || answer.say === t(CONVERT)) return answer;
   // "Wie drucke ich ein Angebot?"
   const isOffer = has(text, "print") && has(text, "offer") && !has(text, "invoice");
   const list = isOffer ? "#/angebote" : answer.more.href;

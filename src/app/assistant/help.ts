@@ -43,7 +43,7 @@ export const HELP: readonly Article[] = [
     text: "Eine ausgestellte Rechnung wird nie gelöscht. Wählen Sie in der Rechnung „⋮ → Stornieren“: Es entsteht eine Stornorechnung mit eigener Nummer, und die alte Rechnung bleibt im Archiv (GoBD).",
     href: "#/rechnungen",
     words: stems(`
-      storno, stornieren, stornim, anulo, anulu, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift,
+      storno, stornorechnung, stornieren, stornim, anulo, anulu, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift,
       avoir, krediti, korrigieren, corriger, andern, modifier, ndryshoj, ndryshu, fatur, rechnung, facture`),
   },
   {
@@ -115,7 +115,7 @@ export const HELP: readonly Article[] = [
     text: "Unter „Fuhrpark“ drucken Sie für jedes Fahrzeug ein QR-Etikett. Mit „Pelmor Team“ scannt es der Mitarbeiter, wenn er das Fahrzeug nimmt und zurückbringt, und meldet Schäden mit Foto.",
     href: "#/fuhrpark",
     words: stems(`
-      fahrzeug, fuhrpark, automjet, makin, kamion, etikett, etiquett, vehicule, camion, schaden`),
+      fahrzeug, fuhrpark, parku, parc, automjet, makin, kamion, etikett, etiquett, vehicule, camion, schaden`),
   },
   {
     title: "Daten sichern",
@@ -150,7 +150,7 @@ export const HELP: readonly Article[] = [
     text: "Laden Sie bei der Baustelle einen Plan als PDF oder Bild hoch, messen Sie darin Längen und Flächen und übernehmen Sie das Aufmaß in ein neues Angebot. PDFs aus CAD-Programmen bringen Maßstab und Raumflächen von selbst mit.",
     href: "#/baustellen",
     words: stems(`
-      plan, plane, aufmass, matje, messen, flache, siperfaq, metrage, mesure, surface`),
+      plan, plane, aufmass, matje, matja, messen, flache, siperfaq, metrage, mesure, surface`),
   },
   {
     title: "Nachkalkulation einer Baustelle",
@@ -271,14 +271,18 @@ const APART = /^(?:gewahr|stamm)/;
 /** Words that half of the articles have, and "diese Woche", which asks for no plan of the week. */
 const PAPERS = ["invoice", "offer"] as const satisfies Concept[];
 const GENERAL = [...PAPERS, "customer", "site"] as const satisfies Concept[];
-const isGeneral = (word: string) => period(word) !== null || hasAny(word, ...GENERAL);
+const isGeneral = (word: string) =>
+  period(word) !== null || (hasAny(word, ...GENERAL) && !isOwnPaper(word));
+/** "Stornorechnung" */
+const isOwnPaper = (word: string) => /.{3}rechnung$/.test(word) && isExplained(word);
 const STAFF =
   /^(?:team|comptab|buchhalt|kontabil|mitarbeiter|punon|punetor|employe|(?:arbeit|travail|pune)$)/;
 
 /** What is done to anything in the program: it chooses no article by itself. */
+const CONNECT = stems("verbind, connect, lidh");
 const ANY_TASK = stems(`
   einricht, konfigur, configur, install, instal, anleg, =lege, hinzu, shto, shtu, ajout, krijo, creer, ander, modif,
-  ndrysh, verbind, connect, lidh`);
+  ndrysh`).concat(CONNECT);
 const isAnyTask = (word: string) => matchesAny([` ${word}`], ANY_TASK);
 
 /** "Einer" and "möchte" tell nothing of what is asked. */
@@ -289,7 +293,7 @@ export const ONE = 0.9;
 
 /** "Machen" tells less than what is made, "senden" and "drucken" a little less than what is sent, "Abschlagsrechnung" more than "Rechnung". */
 function weightOf(word: string, known: readonly string[] = []): number {
-  if (/.{3}rechnung$/.test(word) && known.includes(word)) return 2;
+  if (isOwnPaper(word) && known.includes(word)) return 2;
   if (hasAny(word, "send", "print")) return ONE;
   const isVerb = isAnyTask(word) || has(word, "create") || has(word, "change");
   return word === "faire" || isVerb ? 0.5 : 1;
@@ -298,19 +302,26 @@ function weightOf(word: string, known: readonly string[] = []): number {
 /** Answers with the very article whose title is asked: it was offered below another one. */
 export const CHOSEN = Number.POSITIVE_INFINITY;
 
+/** The "métré" is no "mètre". */
+const METRE = /m[ée]tré(?!\p{L})/iu;
+
 /** All articles that share a word with the question, the best first. */
 function articlesFor(question: string) {
-  const said = content(question.replace(/mot de passe/i, "passwort"));
+  const said = content(question.replace(/mot de passe/i, "passwort").replace(METRE, "aufmass"));
   const asked = [...new Set(said)].filter((word) => isLong(word) && !/^neue[rs]$/.test(word));
   const isOnly = words(question).length === 1;
-  const general = new Set(asked.filter((word) => isGeneral(word) || (!isOnly && STAFF.test(word))));
+  // "Semaine" and "connecter" alone ask for the one article that has them.
+  const isNamed = isOnly && (period(question) !== null || matchesAny(readings(question), CONNECT));
+  const general = new Set(
+    asked.filter((word) => !isNamed && (isGeneral(word) || (!isOnly && STAFF.test(word)))),
+  );
   return HELP.map((article) => {
     const title = [...words(t(article.title as never)), ...words(article.title)];
     const known = [...article.words, ...title.filter((word) => !isFiller(word))].filter(isLong);
     const hits = asked.filter((word) => known.some((other) => fits(word, other)));
-    const isChosen = !hits.every(
-      (word) => isAnyTask(word) || (isFiller(word) && !article.words.includes(word)),
-    );
+    const isChosen =
+      isNamed ||
+      !hits.every((word) => isAnyTask(word) || (isFiller(word) && !article.words.includes(word)));
     const weight = hits.reduce((sum, word) => sum + weightOf(word, known), 0);
     // "Supprimer" is all that is said.
     const fit = isChosen ? (isOnly ? Math.max(weight, 1) : weight) : 0;

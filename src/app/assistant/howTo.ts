@@ -42,7 +42,7 @@ const FROM_OFFER = anyStem`
 
 /** "Si e bëj një ofertë në faturë?", "passer un devis en facture" */
 const INTO_INVOICE = anyStem`
-  (?:angebot|offerte) (?:\p{L}+ )?(?:zu|zur|in) (?:\p{L}+ )?rechnung, (?:devis|offre) en facture,
+  (?:angebot|offerte) (?:\p{L}+ )?(?:zu|zur|in|auf) (?:\p{L}+ )?rechnung, (?:devis|offre) en facture,
   ofert\p{L}* (?:n[eë] )?fatur`;
 
 /** "Wie mache ich aus einem Angebot eine Rechnung?" */
@@ -64,16 +64,18 @@ const ASKS_WHAT = anyWord`
   ku (?:[ei] )?gje[jn], (?:[cçq]ka|[cçq]far[eë]) (?:[eë]sht[eë]|osht|asht)`;
 const ONLY_THING = /^\W*\p{L}+(?:\s(?!(?:mit|ohne|avec|sans|me|pa)\s)[\p{L}'’-]+){0,2}[.!?\s]*$/iu;
 
+const ONE_THING = /^\W*(?:(?:de[rn]|das|die|eine?n?|les?|la|une?) |l['’])\p{L}+\W*$/iu;
+
 /** "Nachkalkulation", "Handy verbinden": an article tells of what lists would leave out. */
 export function explained(text: string, aim: Intent | null): Answer | null {
   const thing = text.replace(ASKS_WHAT, " ");
   // "Nachkalkulation" alone asks for the figures of the sites.
   if (thing === text && (aim === "site.budget" || !ONLY_THING.test(text))) return null;
   if (thing !== text && asksForEInvoice(text)) return helpAnswer(t(E_INVOICE), CHOSEN);
-  // "Wo finde ich die Kalkulation?" asks for that of no site.
-  const isOfSites = thing !== text && aim === "site.budget";
-  const left = isOfSites ? [thing] : leftOut(thing, "");
-  const answer = left.length > 0 ? helpAnswer(left.join(" "), ONE, true) : null;
+  // "Wo finde ich die Kalkulation?" asks for that of no site, "Was ist der Fuhrpark?" for no vehicles.
+  const isWhole = thing !== text && (aim === "site.budget" || ONE_THING.test(thing));
+  const left = isWhole ? thing : leftOut(thing, "").join(" ");
+  const answer = left ? helpAnswer(left, ONE, true) : null;
   // "Unsere Leistungen" asks for no new one.
   return aim && answer?.say === t(NEW_RECORD) ? null : answer;
 }

@@ -8,6 +8,7 @@ import type { Answer } from "./answer.ts";
 import { helpAnswer, ONE } from "./help.ts";
 import { placeCalled } from "./places/settings.ts";
 import { article, place, ROWS } from "./programRows.ts";
+import { unknown } from "./unanswered.ts";
 
 /** These have versions of their own, and are valid for a time. */
 const PAPERS = stems("=plan, =plans, =plane, =plani, =planit, vertrag, contrat, kontrat");
@@ -20,7 +21,7 @@ const ROLES = stems(`
 const MAY_SEE = stems(`
   =darf, =durfen, =sieht, das auch sehen, auch reinschau, auch reinseh, was kann der, was kann die, was kann ein,
   was konnen, que peut, que voit, =voit, peut voir, a le droit, mund te shoh, =sheh, ka te drejt, =lejohet,
-  welche rollen, rollen gibt, was fur rollen, quels roles, quel role, roles existe, roles y a, cfare rol, cilat rol,
+  welche rechte, quels droits, cfare te drejta, cka te drejta, welche rollen, rollen gibt, was fur rollen, quels roles, quel role, roles existe, roles y a, cfare rol, cilat rol,
   cka rol, cilat jane rol`);
 const SEEN = "preise?|l[öo]hne?|zahlen|rechnungen|prix|salaires?|factures|[cç]mimet?|pagat|faturat";
 const WHO_SEES = new RegExp(
@@ -43,7 +44,7 @@ const PURPOSE = pattern`
   ^\W*(?:
     wozu (?:ist|dient)|wofür (?:ist|sind)
     |was (?:macht|steht (?:in|unter)|sehe ich (?:in|unter|auf))
-    |wie (?:funktionier(?:t|en)|geht das mit)|[àa] quoi ser(?:t|vent)|c['’]est quoi
+    |wie (?:funktionier(?:t|en)|geht das mit|geh(?:t|en))|[àa] quoi ser(?:t|vent)|c['’]est quoi
     |comment (?:march|fonctionn)e(?:nt)?
     |p[eë]r [cçq](?:ka|far[eë]) (?:[eë]sht[eë]|osht|sh[eë]rben|vlen)|si funksionon
   )\s+(?:
@@ -76,5 +77,6 @@ export function ofProgramItself(text: string, found: Found): Answer | null {
   if (WHO_SEES.test(text) || (matchesAny(read, ROLES) && matchesAny(read, MAY_SEE)))
     return article("Benutzer und Rollen")();
   const row = ROWS.find(([, lists]) => lists.every((list) => matchesAny(read, list)));
-  return row?.[0]() ?? null;
+  // What no firm of this country has is explained by nothing else.
+  return row ? (row[0]() ?? unknown()) : null;
 }

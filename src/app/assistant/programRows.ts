@@ -85,8 +85,10 @@ export const ROWS: readonly Row[] = (
       `
       geht ruvo, lauft ruvo, funktioniert ruvo, braucht ruvo, macht ruvo, kann ruvo, ist ruvo, ruvo marche,
       ruvo fonctionne, faire ruvo, fait ruvo, est ruvo, besoin ruvo, punon ruvo, funksionon ruvo, ben ruvo, beje ruvo,
-      di ruvo, eshte ruvo`,
-      "ruvo",
+      di ruvo, eshte ruvo, was kann das programm, was kann pelmor, was ist pelmor, que peut faire le logiciel,
+      que peut faire le programme, que peut faire pelmor, cest quoi pelmor, quest ce que pelmor, cka mundet programi,
+      cka di programi, cka mundet pelmor, cka eshte pelmor, cfare eshte pelmor`,
+      "ruvo, =pelmor, =programm, =programme, =logiciel, =programi",
     ],
     [
       DATA,
@@ -152,10 +154,10 @@ export const ROWS: readonly Row[] = (
     ],
     [
       frequent("Passwort vergessen?"),
-      "mein passwort, mein kennwort, mon passwort, fjalekalimin tim, harrova fjalekalim, harru fjalekalim",
+      "mein passwort, mein kennwort, mon passwort, fjalekalimin tim, harrova fjalekalim, harru fjalekalim, harruar fjalekalim",
       "ich habe, ich hab, hab ich, jai oublie, kam, =tim",
     ],
-    [frequent("Was ist der GiroCode?"), "girocode, giro code", WHAT_IS],
+    [frequent("Was ist der GiroCode?"), "girocode, giro code, qr code auf der rechnung, qr code sur la facture, kodi qr ne fature", WHAT_IS],
     [frequent("Was ist ein Kleinunternehmer (§ 19 UStG)?"), "kleinunternehm", WHAT_IS],
     [frequent("Was bedeutet § 35a EStG?"), "35a", WHAT_IS],
     [
@@ -204,6 +206,8 @@ export const ROWS: readonly Row[] = (
       =sprache, albanisch, =deutsch, franzosisch, =langue, =langues, allemand, albanais, francais, =gjuhe, =gjuhen,
       gjermanisht, =shqip, frengjisht, =dunkel, =dunkler, =hell, =heller, =sombre, =clair, =erret`,
     ],
+    // Documents are in German or French.
+    [LOOK, "albanisch, albanais, =shqip", "=sprache, langue, gjuh"],
     [
       LOOK,
       "dunkle, dunkel, =dark, nachtmodus, =sombre, =erret",
@@ -305,9 +309,6 @@ export const ROWS: readonly Row[] = (
       article("Fahrzeuge mit QR-Code"),
       "=schaden, degat, dommage, =dem, =demi, =demit, demtim",
       "=foto, =fotos, =photo, =photos, fotografi, =bild, =bilder",
-      `
-      =auto, =autos, fahrzeug, =wagen, lieferwagen, transporter, =bus, =lkw, vehicule, voiture, camion, fourgon,
-      automjet, vetur, =makine, =makinen, kamion, furgon, =kerr, =kerrit`,
     ],
     [
       setting("sicherung", "Datensicherung"),

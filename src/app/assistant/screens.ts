@@ -11,9 +11,7 @@ import { unknown } from "./unanswered.ts";
 const SOUGHT = pattern`
   ^\W*(?:
     zeige?(?: mir)?|montre[- ]moi|trego(?: m[aeë])?|wo (?:ist|sind|(?:finde|sehe) ich|findet man)
-    |wie (?:geht|gehen|funktionier(?:t|en))|où (?:est|sont|trouver|voir)
-    |comment (?:march|fonctionn)e(?:nt)?|ku (?:[eë]sht[eë]|osht|jan[eë]|(?:[ei] )?(?:gjej|shoh))
-    |si funksionon
+    |où (?:est|sont|trouver|voir)|ku (?:[eë]sht[eë]|osht|jan[eë]|(?:[ei] )?(?:gjej|shoh))
   )\s+(?:(?:die|das|de[rn]|les?|la)\s+|l['’])?(.+?)[?!.\s]*$`;
 
 /** A screen whose name is typed alone, or that is looked for. */

@@ -206,10 +206,12 @@ const HOW = new RegExp(
 const PARTED =
   /^\W*w(?:ie|o) (\p{L}+) .*\s(ab|an|auf|aus|ein|her|fest|hin|hinzu|hoch|um|zu|zurück)[?!. ]*$/iu;
 
-export function taskIn(text: string): TextKey | undefined {
+/** Who is named is one of the staff: "Wie teile ich Luan ein?" */
+export function taskIn(text: string, isOfStaff: boolean): TextKey | undefined {
   if (!HOW.test(text) || has(text, "count") || has(text, "bills")) return undefined;
   // Who speaks "am Telefon" asks for none, but hours may be entered "në telefon".
   const read = [...readings(text.replace(PARTED, "$& $2$1")), ` ${norm(text)}`];
+  if (isOfStaff) read.push(" mitarbeiter");
   const found = TASKS.find(
     ([, things, verbs]) => matchesAny(read, things) && matchesAny(read, verbs),
   )?.[0];

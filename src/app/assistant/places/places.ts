@@ -38,8 +38,8 @@ function task({ text, read, found }: PlaceAsked): Answer | null {
   // "Wie klebe ich den QR-Code auf das Auto?"
   const isSetting = !has(text, "vehicle") && namedIn(read, SETTINGS);
   // "Kann ich Arben nächste Woche anders einteilen?" asks for his plan.
-  const isOfPlan = Boolean(found.emp) && period(text) !== null;
-  const title = isSetting || isOfPlan ? undefined : taskIn(text);
+  const isOfPlan = Boolean(found.emp) && period(text) !== null && has(text, "may");
+  const title = isSetting || isOfPlan ? undefined : taskIn(text, Boolean(found.emp));
   return title ? helpAnswer(t(title as never), CHOSEN) : null;
 }
 

@@ -56,7 +56,11 @@ const EXPLAIN_IN_ALBANIAN = oneOf(`
 
 const GUIDE = oneOf(`
   (?:die |eine )?(?:bedienungs)?anleitung, (?:das )?handbuch, (?:le )?mode d['’]emploi, (?:le )?manuel,
-  udh[eë]zim\\p{L}*`);
+  udh[eë]zim\\p{L}*, hilfe, (?:de l['’]|l['’])?aide, ndihm[eë], (?:de[rn] |le )?support, (?:die |la )?hotline,
+  ich habe? ein problem, j['’]ai un probl[eè]me, kam nj[eë] problem`);
+const SEEKS = oneOf(`
+  zeige?(?: mir)?, wo (?:ist|gibt es|finde ich|bekomme ich|kriege ich), montre[- ]moi, où (?:est|trouver),
+  trego(?:m[aeë])?, ku (?:[eë]sht[eë]|gjej|ka)`);
 
 /** The stems of orders */
 const ORDERS = oneOf(
@@ -70,7 +74,7 @@ const ORDERS_IN_ALBANIAN = oneOf(
 
 /** The first that fits. "Ich möchte eine Rechnung schreiben" begins one, and asks for no way. */
 const REQUESTS: readonly (readonly [RegExp, string])[] = [
-  [pattern`^\W*${GUIDE}(?=\W*$)`, "wie funktioniert das programm"],
+  [pattern`^\W*(?:${SEEKS} )?${GUIDE}(?=\W*$)`, "wie funktioniert das programm"],
   [pattern`^\W*${WANTS} (?!.*${PAPER} (?:.+ )?${MAKE}\W*$)(?=(?:\S+ )+${DO}\W*$)`, "wie kann ich "],
   [pattern`^\W*(?:${MAY}|${HELP}),? (.+) zu (?=${DO}\W*$)`, "wie kann ich $1 "],
   [
@@ -96,6 +100,9 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
   [pattern`^\W*(${ORDERS_IN_ALBANIAN})(?:je)? (?=\p{L})`, "si të $1j "],
   [pattern`^\W*(lidh|fshij)e? (?=\p{L})`, "si të $1 "],
   [pattern`^\W*${HELP} (?:beim?|zu[mr]?|mit) (?:de[rmn] )?(?=\p{L})`, "wie funktioniert "],
+  // "Hilfe Einsatzplan", "Aide : annulation de facture"
+  [pattern`^\W*hilfe ?:? (?!(?:ich|wir|mir) )(?=\p{L})`, "wie funktioniert "],
+  [pattern`^\W*aide ?:? (?!(?:je|on|moi|nous) )(?=\p{L})`, "comment marche "],
   [
     pattern`
       ^\W*(?:kannst du|könntest du|können sie) mir (?:bitte )?(?:beim?|mit) (?:de[rm] )?(.+) helfen(?=\W*$)`,

@@ -206,8 +206,8 @@ const TASK: readonly (readonly [RegExp, string])[] = [
   ],
 ];
 
-/** "Stunden eintragen", "envoyer un rappel": a task alone asks how it is done. A new invoice is begun at once. */
-const NEW_PAPER = "(?=.*(?:mahnung|erinnerung))";
+/** "Stunden eintragen", "envoyer un rappel": a task alone asks how it is done. A new invoice is begun at once, but one that cancels another is made of that. */
+const NEW_PAPER = "(?=.*(?:mahnung|erinnerung|storno))";
 const BEGUN = "(?!.*(?:rechnung|angebot|offerte) (?:.+ )?anlegen)";
 const BARE = pattern`
   ^\W*(?:
@@ -216,15 +216,15 @@ const BARE = pattern`
   )(?: (?:(?:von|für|bei|an) )?\p{L}+)?[.!]*$`;
 const BARE_FRENCH = pattern`
   ^\W*(?:
-    (?!créer une? (?:nouve\p{L}+ )?(?:facture|devis|offre))${TASKS_IN_FRENCH}(?= (?:une?|les?|la|des|mes) | l['’])
+    (?!créer une? (?:nouve\p{L}+ )?(?:facture(?! d['’]annul)|devis|offre))${TASKS_IN_FRENCH}(?= (?:une?|les?|la|des|mes) | l['’])
     |mettre(?= \p{L}+ en (?:congé|arrêt|vacances))
     |(?:faire|écrire)(?= (?:une?|les?) (?:rappel|relance))
   )(?: [\p{L}'’-]+){2,4}[.!]*$`;
 const BARE_ALBANIAN = pattern`
-  ^\W*me (?:[eiu] |ia )?(?:
+  ^\W*(?:(?:b[eë]j|bo|krijo)(?=.* anulim)|me (?:[eiu] |ia )?(?:
     sht[ij]\p{L}*|shtu|sh[eë]nu|regjistru|ndrr?[ou]\p{L}*|ndryshu|fshi|shtyp|printu|d[eë]rgu
     |eksportu|anulu|kopju|korr?igju
-  )(?: \p{L}+){1,3}[.!]*$`;
+  ))(?: \p{L}+){1,3}[.!]*$`;
 const BARE_TASKS = [
   [BARE, "wie "],
   [BARE_FRENCH, "comment "],

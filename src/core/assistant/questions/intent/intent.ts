@@ -22,8 +22,10 @@ const WHAT_TO_DO = anyWord`
   was (?:mach|tu)\p{L}* (?:ich|wir|man), que faire, qu['’]est-ce qu(?:e je|['’]on) fai[st],
   [cçq](?:ka|far[eë]) (?:t[eë] |po |duhe[tn] (?:t[eë] |me ))?b[eëoa](?:j\p{L}*|r[eë])?`;
 
-const FINDS = anyWord`où trouver, ku (?:[ei] )?gje[jn]`;
-const OWN = ["invoice", "offer", "customer", "reports", "hours", "deadline", "calendar"] as const;
+const FINDS = anyWord`où trouver, ku (?:[ei] )?gje[jn], wo (?:bekomme?|kriege?) ich, wo gibt es`;
+const OWN = [
+  ...(["invoice", "offer", "customer", "reports", "hours", "deadline", "calendar", "plan"] as const),
+];
 
 /** "Wo kaufe ich eine Arbeitsplatte?" asks for nobody's work. */
 const SHOPS = /^\W*(?:wo kaufe? ich|où acheter|ku (?:t[eëai] |ta )?(?:[eiu] )?blej)(?!\p{L})/iu;
