@@ -45,7 +45,7 @@ import { isPartial, notFound, whichOf, whoOf, without } from "./heeded.ts";
 import { CHOSEN, CONVERT, helpAnswer, inOwnLanguage, ONE, withOthers } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
-import { narrowed } from "./narrowed.ts";
+import { BUT, narrowed } from "./narrowed.ts";
 import {
   isClosed,
   isHidden,
@@ -82,10 +82,11 @@ export function ask(question: string): Answer | null {
   return answer.message === undefined ? answer : { ...answer, message: whole };
 }
 
-/** "Storniere RE-2026-0030" names an invoice by nothing but its number. */
+/** "Storniere RE-2026-0030" names an invoice by nothing but its number, "Wie mache ich aus AN-2026-0017 eine Rechnung?" an offer. */
 function withKind(typed: string): string {
   const [doc] = canView("editor") ? docsIn(typed) : [];
-  if (!doc || has(typed, doc.type === "angebot" ? "offer" : "invoice")) return typed;
+  if (!doc || has(typed, "offer") || (doc.type === "rechnung" && has(typed, "invoice")))
+    return typed;
   const at = typed.toLowerCase().indexOf(doc.number.toLowerCase());
   const kind = t(doc.type === "angebot" ? "Angebot" : "Rechnung");
   return `${typed.slice(0, at)}${kind} ${typed.slice(at)}`;
@@ -99,22 +100,20 @@ function documentOf(typed: string): Answer {
   return askOne(number ?? joined(" ", papers, custName(customerOf(cust))));
 }
 
+const askOne = (typed: string, given?: Context) => narrowed(typed, given, askAll);
+
 /** Who asks to be shown a page or a record gets there, unless the answer heeds all that he says. */
-function askOne(typed: string, given?: Context): Answer {
-  const answer = narrowed(typed, given, askAll);
-  if (given?.isTrial || !has(typed, "nav") || isWhole(answer)) return answer;
-  const { plain, text, found, aim } = readQuestion(typed, given);
-  return (mayOpen(plain, aim) && open(text, found)) || answer;
+function askAll(typed: string, given?: Context): Answer {
+  const reply = (question: string) => answerOf(question, { ...NOTHING, ...given, isTrial: true });
+  const answer = tellingIgnored(typed, answerOf(typed, given), reply);
+  if (!has(typed, "nav") || isWhole(answer) || BUT.test(typed)) return answer;
+  const { plain, text, found, aim, isTrial } = readQuestion(typed, given);
+  return (!isTrial && mayOpen(plain, aim) && open(text, found)) || answer;
 }
 
 /** An article tells nothing of what the firm has. */
 const isWhole = ({ say, text }: Answer) =>
   !text && !isPartial(say) && say !== unknown().say && say !== refuse().say;
-
-function askAll(typed: string, given?: Context): Answer {
-  const reply = (question: string) => answerOf(question, { ...NOTHING, ...given, isTrial: true });
-  return tellingIgnored(typed, answerOf(typed, given), reply);
-}
 
 function answerOf(typed: string, given?: Context): Answer {
   const question = readQuestion(typed, given);

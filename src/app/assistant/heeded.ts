@@ -284,8 +284,10 @@ export const without = (w: string, answer: Answer): Answer => ({
 });
 
 /** Whether an answer begins with what it doesn't heed. */
-export const isPartial = (say: string) =>
-  say.startsWith(t("Nicht berücksichtigt: „{w}“.").split("{w}", 1).join());
+export function isPartial(say: string): boolean {
+  const [start = ""] = t("Nicht berücksichtigt: „{w}“.", { w: "\n" }).split("\n");
+  return say.startsWith(start);
+}
 
 /** What is so now is so today, and still so or to be done this week. Of a longer time it has to tell. */
 function tells(answer: Answer, period: Period, { today, text }: Asked): boolean {

@@ -171,7 +171,8 @@ export const HELP: readonly Article[] = [
     title: FROM_MESSAGE,
     text: "Wählen Sie im Menü „Neu“ den Eintrag „Aus Nachricht“ und fügen Sie den Text aus WhatsApp oder einer E-Mail ein. Ruvo findet Mengen und passende Leistungen und legt einen Entwurf an, den Sie vor dem Senden prüfen.",
     words: stems(`
-      nachricht, mesazh, whatsapp, text, message, entwurf, draft, brouillon, kunde, schreibt`),
+      nachricht, kundennachricht, mesazh, whatsapp, text, message, entwurf, draft, brouillon, kunde,
+      schreibt`),
   },
   {
     title: "Was kann Ruvo?",
@@ -273,8 +274,8 @@ const PAPERS = ["invoice", "offer"] as const satisfies Concept[];
 const GENERAL = [...PAPERS, "customer", "site"] as const satisfies Concept[];
 const isGeneral = (word: string) =>
   period(word) !== null || (hasAny(word, ...GENERAL) && !isOwnPaper(word));
-/** "Stornorechnung" */
-const isOwnPaper = (word: string) => /.{3}rechnung$/.test(word) && isExplained(word);
+/** "Stornorechnung", "Kundennachricht" */
+const isOwnPaper = (word: string) => /.{3}(?:rechnung|nachricht)$/.test(word) && isExplained(word);
 const STAFF =
   /^(?:team|comptab|buchhalt|kontabil|mitarbeiter|punon|punetor|employe|(?:arbeit|travail|pune)$)/;
 

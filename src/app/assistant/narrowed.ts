@@ -3,7 +3,7 @@
 import { has } from "../../core/assistant/questions/concepts.ts";
 import { intent } from "../../core/assistant/questions/intent/intent.ts";
 import { aims, isNobody } from "../../core/assistant/questions/intent/intents.ts";
-import { everyPattern, pattern } from "../../core/assistant/questions/patterns.ts";
+import { anyWord, everyPattern, pattern } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { norm } from "../../core/assistant/words/text.ts";
 import { byId } from "../../core/base/records.ts";
@@ -21,12 +21,13 @@ import { foundIn } from "./found/records.ts";
 import { whichOf, without } from "./heeded.ts";
 import { isOnPage } from "./open.ts";
 
-const BUT = "(?<!\\p{L})(?:außer|ausser|ohne|bis auf|sans|sauf|hormis|à part|pa|p[eë]rve[cçq]|pos)";
-const WITHOUT = new RegExp(`${BUT} $`, "iu");
+export const BUT = anyWord`
+  außer, ausser, ohne, bis auf, sans, sauf, hormis, à part, pa, p[eë]rve[cçq], pos`;
+const WITHOUT = new RegExp(`${BUT.source} $`, "iu");
 
 /** "Welche Kunden außer Faller haben offene Rechnungen?" */
 const EXCEPT = pattern`
-  ${BUT} (?:(?:de[rmn]|die|das|herrn?|frau|familie|la|le|les|madame|monsieur) )?(\p{L}[\p{L}-]{2,})`;
+  ${BUT.source} (?:(?:de[rmn]|die|das|herrn?|frau|familie|la|le|les|madame|monsieur) )?(\p{L}[\p{L}-]{2,})`;
 
 /** These leave out whoever is not meant. */
 export const LEAVE_OUT = aims(

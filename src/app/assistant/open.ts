@@ -4,6 +4,7 @@ import { type Concept, conceptsIn, has } from "../../core/assistant/questions/co
 import { extremeIn } from "../../core/assistant/questions/extreme.ts";
 import { aims, type Found, type Intent } from "../../core/assistant/questions/intent/intents.ts";
 import { isUsual, leftOut } from "../../core/assistant/questions/leftOut.ts";
+import { pattern } from "../../core/assistant/questions/patterns.ts";
 import { isKnown } from "../../core/assistant/questions/spelling.ts";
 import { matchesAny, norm, readings, stems, words } from "../../core/assistant/words/text.ts";
 import { joined } from "../../core/base/text.ts";
@@ -75,9 +76,15 @@ const ASKS_WHERE = /^\W*(?:wo|où|ku)(?!\p{L})/iu;
 /** "Öffne die Einstellungen für E-Mail", "… den Reiter Benutzer in den Einstellungen" */
 const SETTINGS = /\b(?:einstellung|parametre|reglage|cilesim)\w*/;
 
-/** "Öffne Zumstein": whom the user may see, but who isn't there. */
+const KIND = pattern`
+  ^(?:
+    kunden?|kundin|mitarbeiter(?:in)?|baustelle|cliente?|salariée?|chantier|klienti?n?
+    |punonj[eë]si?n?|kantieri?n?
+  )(?!\p{L})`;
+
+/** "Öffne Zumstein", "Öffne den Kunden Zumstein": whom the user may see, but who isn't there. */
 export function soughtName(text: string): string | undefined {
-  const name = TO_PAGE.exec(text)?.[1] ?? "";
+  const name = (TO_PAGE.exec(text)?.[1] ?? "").replace(KIND, "").trim();
   const isName = /^\p{Lu}/u.test(name) && !words(name).some(isKnown) && !isUsual(norm(name));
   return isName && canView("customers") ? name : undefined;
 }

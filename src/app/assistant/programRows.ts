@@ -157,7 +157,11 @@ export const ROWS: readonly Row[] = (
       "mein passwort, mein kennwort, mon passwort, fjalekalimin tim, harrova fjalekalim, harru fjalekalim, harruar fjalekalim",
       "ich habe, ich hab, hab ich, jai oublie, kam, =tim",
     ],
-    [frequent("Was ist der GiroCode?"), "girocode, giro code, qr code auf der rechnung, qr code sur la facture, kodi qr ne fature", WHAT_IS],
+    [
+      frequent("Was ist der GiroCode?"),
+      "girocode, giro code, qr code auf der rechnung, qr code sur la facture, kodi qr ne fature",
+      WHAT_IS,
+    ],
     [frequent("Was ist ein Kleinunternehmer (§ 19 UStG)?"), "kleinunternehm", WHAT_IS],
     [frequent("Was bedeutet § 35a EStG?"), "35a", WHAT_IS],
     [
@@ -382,7 +386,7 @@ export const ROWS: readonly Row[] = (
     [
       place("leistungen", "Leistungen"),
       "leistungskatalog, =katalog, =catalogue, =katalogu",
-      WHAT_IS,
+      `${WHAT_IS}, funktionier, fonctionn, =marche, funksion`,
     ],
     [
       PHONES,

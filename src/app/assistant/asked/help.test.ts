@@ -16,16 +16,20 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Wie ziehe ich eine Rechnung zurück?",
         "Zeig mir wie ich eine Rechnung storniere",
         "Storniere RE-2026-0030",
+        "Was ist eine Stornorechnung?",
+        "Stornorechnung erstellen",
       ],
       sq: [
         "Kam gabu nje fature, qysh me anulu?",
         "Trego si ta anuloj një faturë",
         "Anuloje RE-2026-0030",
+        "Bëj një faturë anulimi",
       ],
       fr: [
         "J'ai fait une erreur sur une facture, comment l'annuler ?",
         "Montre-moi comment annuler une facture",
         "Annule RE-2026-0030",
+        "Créer une facture d'annulation",
       ],
     },
   ],
@@ -68,6 +72,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Wie rechne ich ein Angebot ab?",
         "Wie rechne ich einen Auftrag ab?",
         "Angebot angenommen, wie mache ich die Rechnung?",
+        "Wie mache ich aus AN-2026-0017 eine Rechnung?",
       ],
       sq: ["Si bëhet oferta faturë?"],
       fr: ["Comment facturer un devis accepté ?"],
@@ -101,23 +106,37 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
   [
     "Handy eines Mitarbeiters verbinden (Pelmor Team)",
     {
-      de: ["Wie lade ich einen Mitarbeiter ein?"],
-      sq: ["Si ta ftoj një punëtor?"],
-      fr: ["Comment inviter un employé ?"],
+      // The last one is all that is said.
+      de: ["Wie lade ich einen Mitarbeiter ein?", "verbinden"],
+      sq: ["Si ta ftoj një punëtor?", "lidh"],
+      fr: ["Comment inviter un employé ?", "connecter"],
     },
   ],
   [
     "Einsatzplan der Woche",
     {
-      de: ["Wie teile ich die Leute ein?", "Wo plane ich, wer wohin geht?"],
-      sq: ["Si ta planifikoj javën?"],
-      fr: ["Comment faire le planning ?", "Comment affecter les ouvriers aux chantiers ?"],
+      de: [
+        "Wie teile ich die Leute ein?",
+        "Wo plane ich, wer wohin geht?",
+        "Wie teile ich Luan morgen ein?",
+        "Was ist der Einsatzplan?",
+      ],
+      sq: ["Si ta planifikoj javën?", "Ku gjej planin e javës?"],
+      fr: [
+        "Comment faire le planning ?",
+        "Comment affecter les ouvriers aux chantiers ?",
+        "Aide planning semaine",
+      ],
     },
   ],
   [
     "Stempelzeiten und Stunden",
     {
-      de: ["Wie stempeln die Mitarbeiter?", "können die leute ihre stunden am handy eintragen"],
+      de: [
+        "Wie stempeln die Mitarbeiter?",
+        "können die leute ihre stunden am handy eintragen",
+        "Wie funktioniert die Anwesenheit?",
+      ],
       sq: [
         "Si stemplojnë punëtorët?",
         "Si e shënojnë punëtorët orarin?",
@@ -186,8 +205,8 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Wie lade ich einen Plan hoch?",
         "Wie kommt das Aufmaß ins Angebot?",
       ],
-      sq: ["Si ta ngarkoj një plan?", "Si mas nga plani?"],
-      fr: ["Comment importer un plan ?", "Comment faire un métré ?"],
+      sq: ["Si ta ngarkoj një plan?", "Si mas nga plani?", "Matja"],
+      fr: ["Comment importer un plan ?", "Comment faire un métré ?", "C'est quoi le métré ?"],
     },
   ],
   [
@@ -227,7 +246,11 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
   ],
   [
     "Was kann Ruvo?",
-    { de: ["Wie funktioniert Ruvo?"], sq: ["Çfarë di Ruvo?"], fr: ["Que peut faire Ruvo ?"] },
+    {
+      de: ["Wie funktioniert Ruvo?", "Was ist Pelmor?"],
+      sq: ["Çfarë di Ruvo?"],
+      fr: ["Que peut faire Ruvo ?"],
+    },
   ],
 ];
 

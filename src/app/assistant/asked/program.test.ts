@@ -12,7 +12,10 @@ answered([
     tells: () => [translate("Benutzer und Rollen")],
     de: ["Welche Rollen gibt es?", "Was darf die Buchhaltung?", "Wer kann die Preise sehen?"],
     sq: ["Çfarë rolesh ka?", "Çka mund të shohë kontabilisti?"],
-    fr: ["Quels rôles existe-t-il ?", "Que peut voir le comptable ?", "Qui peut voir les prix ?"],
+    fr: [
+      ...["Quels rôles existe-t-il ?", "Que peut voir le comptable ?", "Qui peut voir les prix ?"],
+      "Quels droits a le chef de chantier ?",
+    ],
   },
   {
     tells: () => [`"say":"${translate("Daten sichern")}`],
@@ -62,7 +65,7 @@ answered([
   },
   {
     tells: () => [`"say":"${translate("Fahrzeuge mit QR-Code")}`],
-    de: ["Wie mache ich ein Foto vom Schaden am Auto?"],
+    de: ["Wie mache ich ein Foto vom Schaden?"],
     sq: ["Si ta bëj një foto të dëmit në makinë?"],
     fr: ["Comment prendre une photo du dégât sur la camionnette ?"],
   },
@@ -123,9 +126,9 @@ answered([
   },
   {
     tells: () => ["#/hilfe"],
-    de: ["Wie fange ich an?", "Wie erreiche ich euch?", "Was kostet Pelmor?"],
-    sq: ["Si të filloj?", "A ka udhëzime?"],
-    fr: ["Par où commencer ?", "Y a-t-il un mode d'emploi ?"],
+    de: ["Wie fange ich an?", "Wie erreiche ich euch?", "Was kostet Pelmor?", "Wo gibt es Hilfe?"],
+    sq: ["Si të filloj?", "A ka udhëzime?", "Kam një problem"],
+    fr: ["Par où commencer ?", "Y a-t-il un mode d'emploi ?", "Support"],
   },
   {
     tells: () => [`"say":"${translate("Handy eines Mitarbeiters verbinden (Pelmor Team)")}`],
@@ -179,6 +182,7 @@ answered([
     tells: () => ["#/einstellungen/darstellung"],
     de: [
       "Kann ich das Programm auf Albanisch stellen?",
+      "Wie stelle ich die Sprache auf Albanisch um?",
       "Wo stelle ich den dunklen Bildschirm ein?",
     ],
     sq: ["Si ta kthej programin në gjermanisht?"],
@@ -261,6 +265,24 @@ answered([
     de: ["Wo finde ich die Lohnabrechnung?", "Wie erstelle ich eine Lohnabrechnung?"],
     sq: ["Ku e gjej listën e pagave?"],
     fr: ["Où trouver la fiche de paie ?", "Comment faire une fiche de paie ?"],
+  },
+  {
+    tells: () => [translate("Passwort vergessen?")],
+    de: ["Ich habe mein Passwort vergessen"],
+    sq: ["Kam harruar fjalëkalimin"],
+    fr: ["J'ai oublié mon mot de passe"],
+  },
+  {
+    tells: () => [translate("Duplizieren")],
+    de: ["Wie mache ich eine Kopie von einem Angebot?"],
+    sq: ["Si të bëj një kopje të ofertës?"],
+    fr: ["Comment faire une copie d'un devis ?"],
+  },
+  {
+    tells: () => [translate("Was ist der GiroCode?")],
+    de: ["Was ist der QR-Code auf der Rechnung?"],
+    sq: ["Çka është kodi QR në faturë?"],
+    fr: [],
   },
   {
     tells: () => [translate("Benutzer und Rollen")],

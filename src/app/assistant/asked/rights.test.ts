@@ -124,6 +124,7 @@ test.each([
   ["fr", "Ouvre maintenant les factures", "/rechnungen"],
   ["de", "Öffne den Reiter Benutzer in den Einstellungen", "/einstellungen/benutzer"],
   ["de", "Kunden anzeigen", "/kunden"],
+  ["de", "Zeig mir die Kunden ohne Faller", "/kunden"],
 ] as const)("a page that is named alone is opened, in %s: %s", (lang, question, path) => {
   open(lang);
   ask(question);

@@ -74,7 +74,9 @@ export function recordIn(text: string, read: readonly string[], found: Found): P
   return kept && step ? { ...kept, way: [...kept.way, step] } : kept;
 }
 
-const COPIES = stems("kopier, duplizier, copier, =copie, =kopie, =kopien, dupliqu, =kopje, kopjo, kopju, dyfish");
+const COPIES = stems(
+  "kopier, duplizier, copier, =copie, =kopie, =kopien, dupliqu, =kopje, kopjo, kopju, dyfish",
+);
 const PAPERS = [
   ["offer", "Angebote", "#/angebote"],
   ["invoice", "Rechnungen", "#/rechnungen"],

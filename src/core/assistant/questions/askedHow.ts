@@ -37,8 +37,8 @@ const WANTS_IN_FRENCH = oneOf(`
 const WANTS_IN_ALBANIAN = oneOf("dua, du, duam, dona, dojna, doja, d[eë]shiroj");
 
 const HELP = oneOf(`
-  hilfe, ich brauche? hilfe, wir brauchen hilfe, hilf mir, hilf uns, hilf mir bitte, helfen sie mir,
-  helfen sie mir bitte`);
+  hilfe, zeige? mir die hilfe, ich brauche? hilfe, wir brauchen hilfe, hilf mir, hilf uns, hilf mir bitte,
+  helfen sie mir, helfen sie mir bitte`);
 const HELP_IN_FRENCH = oneOf(`
   aide, aide[- ]moi, aidez[- ]moi, aidez[- ]nous, besoin d['’]aide, j['’]ai besoin d['’]aide`);
 const HELP_IN_ALBANIAN = oneOf(`
@@ -55,8 +55,8 @@ const EXPLAIN_IN_ALBANIAN = oneOf(`
   shpjego(?:m[aeë]?|ni)?, nuk e kuptoj, ${HELP_IN_ALBANIAN} (?:me|p[eë]r|te)`);
 
 const GUIDE = oneOf(`
-  (?:die |eine )?(?:bedienungs)?anleitung, (?:das )?handbuch, (?:le )?mode d['’]emploi, (?:le )?manuel,
-  udh[eë]zim\\p{L}*, hilfe, (?:de l['’]|l['’])?aide, ndihm[eë], (?:de[rn] |le )?support, (?:die |la )?hotline,
+  (?:die |eine )?(?:bedienungs)?anleitung, (?:das )?handbuch, (?:le |un )?mode d['’]emploi, (?:le |un )?manuel,
+  (?:la |une )?notice, udh[eë]zim\\p{L}*, hilfe, (?:de l['’]|l['’])?aide, ndihm[eë], (?:de[rn] |le )?support, (?:die |la )?hotline,
   ich habe? ein problem, j['’]ai un probl[eè]me, kam nj[eë] problem`);
 const SEEKS = oneOf(`
   zeige?(?: mir)?, wo (?:ist|gibt es|finde ich|bekomme ich|kriege ich), montre[- ]moi, où (?:est|trouver),

@@ -693,10 +693,10 @@ const MANNERS = {
     "funktionier, erklar, bedeutet, fonctionn, comment marche, expliqu, funksiono, shpjeg",
   ),
   nav: stems(`
-    =hap, =hape, =hapeni, hapni, =shko, shfaq, trego, =tregu, =offne, =offnen, =oeffne, =oeffnen, =zeig, =zeige, =zeigen,
-    =zeigs, =zeigt, =anzeigen, =ansehen, =anschauen, gehe zu, geh zu, =ouvre, =ouvrir, =ouvrez, =affiche, =afficher, =affichez, =montre, =montrer,
-    =montrez, va a , va au , wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou trouver, ou sont les,
-    ou sont mes, ou sont nos`),
+    =hap, =hape, =hapeni, hapni, =shko, =shiko, shfaq, trego, =tregu, =offne, =offnen, =oeffne, =oeffnen, =zeig,
+    =zeige, =zeigen, =zeigs, =zeigt, =anzeigen, =ansehen, =anschauen, gehe zu, geh zu, =ouvre, =ouvrir, =ouvrez,
+    =affiche, =afficher, =affichez, =montre, =montrer, =montrez, va a , va au , wo finde, wo sind die, ku i gjej,
+    ku jane, ou je trouve, ou trouver, ou sont les, ou sont mes, ou sont nos`),
   create: stems(`
     krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =besh, =bosh, =beni, =boni,
     =shkruash, =shkruani, =ma shkru, pergatis, =boma, =bema, =bama, =ma bo, =ma ba, =bane, =bone, =boje, =bohet,

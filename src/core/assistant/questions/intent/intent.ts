@@ -23,9 +23,7 @@ const WHAT_TO_DO = anyWord`
   [cçq](?:ka|far[eë]) (?:t[eë] |po |duhe[tn] (?:t[eë] |me ))?b[eëoa](?:j\p{L}*|r[eë])?`;
 
 const FINDS = anyWord`où trouver, ku (?:[ei] )?gje[jn], wo (?:bekomme?|kriege?) ich, wo gibt es`;
-const OWN = [
-  ...(["invoice", "offer", "customer", "reports", "hours", "deadline", "calendar", "plan"] as const),
-];
+const OWN = "invoice offer customer reports hours deadline calendar plan".split(" ") as Concept[];
 
 /** "Wo kaufe ich eine Arbeitsplatte?" asks for nobody's work. */
 const SHOPS = /^\W*(?:wo kaufe? ich|où acheter|ku (?:t[eëai] |ta )?(?:[eiu] )?blej)(?!\p{L})/iu;
