@@ -251,6 +251,10 @@ export const HELP: readonly Article[] = [
 /** Whether an article is found by this very word, not only by its beginning: "Linke" is no "Link". */
 export const isExplained = (word: string) => HELP.some((one) => one.words.includes(norm(word)));
 
+/** Whether an article is called by it. */
+export const isTitled = (word: string) =>
+  HELP.some(({ title }) => words(t(title as never)).includes(norm(word)));
+
 const isLong = (word: string) => word.length > 3;
 
 /** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Rechne" is no misspelt "Rechte", "Anzahl" no "Anzahlung", the French "date" no "Daten", and "Kredit" no "notë krediti". */
@@ -275,7 +279,8 @@ const GENERAL = [...PAPERS, "customer", "site"] as const satisfies Concept[];
 const isGeneral = (word: string) =>
   period(word) !== null || (hasAny(word, ...GENERAL) && !isOwnPaper(word));
 /** "Stornorechnung", "Kundennachricht" */
-const isOwnPaper = (word: string) => /.{3}(?:rechnung|nachricht)$/.test(word) && isExplained(word);
+export const isOwnPaper = (word: string) =>
+  /.{3}(?:rechnung|nachricht)$/.test(word) && isExplained(word);
 const STAFF =
   /^(?:team|comptab|buchhalt|kontabil|mitarbeiter|punon|punetor|employe|(?:arbeit|travail|pune)$)/;
 

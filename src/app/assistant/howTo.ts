@@ -19,6 +19,9 @@ import {
   E_INVOICE,
   helpAnswer,
   IN_PARTS,
+  isExplained,
+  isOwnPaper,
+  isTitled,
   NEW_INVOICE,
   NEW_OFFER,
   NEW_RECORD,
@@ -26,6 +29,7 @@ import {
   WEEK_PLAN,
 } from "./help.ts";
 import { pageAt } from "./places/places.ts";
+import { pageCalled } from "./places/settings.ts";
 import { unknown } from "./unanswered.ts";
 
 /** "Hat der Kangoo einen Schaden?" asks for no article on damages. */
@@ -60,11 +64,19 @@ export function ofOffer(text: string): Answer | null {
 /** "Was ist eine …?", or nothing but a thing */
 const ASKS_WHAT = anyWord`
   wo finde[tn]? (?:ich|man|wir), was (?:ist|sind|heißt|heisst),
-  où (?:trouver|trouve|est|se trouve|je trouve), qu['’]est-ce, c['’]est quoi,
+  où (?:trouver|trouve|est|se trouve|je trouve), qu['’]est-ce(?: que)?, c['’]est quoi,
   ku (?:[ei] )?gje[jn], (?:[cçq]ka|[cçq]far[eë]) (?:[eë]sht[eë]|osht|asht)`;
 const ONLY_THING = /^\W*\p{L}+(?:\s(?!(?:mit|ohne|avec|sans|me|pa)\s)[\p{L}'’-]+){0,2}[.!?\s]*$/iu;
 
-const ONE_THING = /^\W*(?:(?:de[rn]|das|die|eine?n?|les?|la|une?) |l['’])\p{L}+\W*$/iu;
+const ONE_THING = /^\W*(?:(de[rn]|das|die|eine?n?|les?|la|une?) |l['’])(\p{L}+)\W*$/iu;
+const WHERE = /^\W*(?:wo|où|ku)(?!\p{L})/iu;
+
+/** "Was ist der Fuhrpark?" asks for no vehicles, "Was ist eine Mahnung?" for none that was sent. */
+function isOfProgram(text: string, thing: string): boolean {
+  const [, one = "", name = ""] = ONE_THING.exec(thing) ?? [];
+  if (name === "" || WHERE.test(text)) return isOwnPaper(norm(name));
+  return /^(?:ein|un)/i.test(one) ? isExplained(name) : isTitled(name) || Boolean(pageCalled(name));
+}
 
 /** "Nachkalkulation", "Handy verbinden": an article tells of what lists would leave out. */
 export function explained(text: string, aim: Intent | null): Answer | null {
@@ -72,8 +84,8 @@ export function explained(text: string, aim: Intent | null): Answer | null {
   // "Nachkalkulation" alone asks for the figures of the sites.
   if (thing === text && (aim === "site.budget" || !ONLY_THING.test(text))) return null;
   if (thing !== text && asksForEInvoice(text)) return helpAnswer(t(E_INVOICE), CHOSEN);
-  // "Wo finde ich die Kalkulation?" asks for that of no site, "Was ist der Fuhrpark?" for no vehicles.
-  const isWhole = thing !== text && (aim === "site.budget" || ONE_THING.test(thing));
+  // "Wo finde ich die Kalkulation?" asks for that of no site.
+  const isWhole = thing !== text && (aim === "site.budget" || isOfProgram(text, thing));
   const left = isWhole ? thing : leftOut(thing, "").join(" ");
   const answer = left ? helpAnswer(left, ONE, true) : null;
   // "Unsere Leistungen" asks for no new one.

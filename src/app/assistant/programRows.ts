@@ -85,7 +85,7 @@ export const ROWS: readonly Row[] = (
       `
       geht ruvo, lauft ruvo, funktioniert ruvo, braucht ruvo, macht ruvo, kann ruvo, ist ruvo, ruvo marche,
       ruvo fonctionne, faire ruvo, fait ruvo, est ruvo, besoin ruvo, punon ruvo, funksionon ruvo, ben ruvo, beje ruvo,
-      di ruvo, eshte ruvo, was kann das programm, was kann pelmor, was ist pelmor, que peut faire le logiciel,
+      di ruvo, eshte ruvo, was kann das programm, was macht das programm, was kann pelmor, was macht pelmor, was ist pelmor, que peut faire le logiciel,
       que peut faire le programme, que peut faire pelmor, cest quoi pelmor, quest ce que pelmor, cka mundet programi,
       cka di programi, cka mundet pelmor, cka eshte pelmor, cfare eshte pelmor`,
       "ruvo, =pelmor, =programm, =programme, =logiciel, =programi",

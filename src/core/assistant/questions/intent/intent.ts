@@ -28,7 +28,7 @@ const OWN = "invoice offer customer reports hours deadline calendar plan".split(
 /** "Wo kaufe ich eine Arbeitsplatte?" asks for nobody's work. */
 const SHOPS = /^\W*(?:wo kaufe? ich|où acheter|ku (?:t[eëai] |ta )?(?:[eiu] )?blej)(?!\p{L})/iu;
 
-function patternOf(question: string, said: ReadonlySet<Concept>) {
+function patternOf(question: string, said: ReadonlySet<Concept>, { emp }: Found) {
   let best: (typeof patterns)[number] | undefined;
   // "Wie viele Angebote machen wir?" and "Welche Rechnungen haben wir erstellt?" order none.
   const isNews = said.has("fresh") && !said.has("create") && question.includes("?");
@@ -44,7 +44,7 @@ function patternOf(question: string, said: ReadonlySet<Concept>) {
     !isBegun &&
     (!said.has("count") || /\d/.test(question));
   // "Où trouver les factures ?" asks for no shop.
-  const isOwn = FINDS.test(question) && OWN.some((concept) => said.has(concept));
+  const isOwn = FINDS.test(question) && (emp || OWN.some((concept) => said.has(concept)));
   const isShop = said.has("buy") && SHOPS.test(question);
   for (const pattern of patterns) {
     // Nor does "Wo bekomme ich den Schlüssel?"
@@ -72,7 +72,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
     said,
     saysAny: (...concepts) => concepts.some((concept) => said.has(concept)),
     saysAll: (...concepts) => concepts.every((concept) => said.has(concept)),
-    best: patternOf(question, said),
+    best: patternOf(question, said, found),
   };
   for (const kind of KINDS) {
     const aim = kind(asked);
