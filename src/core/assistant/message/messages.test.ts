@@ -1457,6 +1457,7 @@ test.each([
   ["Prerja e gardhit:\nRr. UÇK 12, 20 m", ["20 lfm Prerja e gardhit (Rr. UÇK 12)"]],
   // How it is, and how long it takes
   ["Zimmer streichen 16 m². Raumhöhe überall 2,45 m.", ["16 m² Zimmer streichen"]],
+  ["Wände streichen 20 m², Raumhöhe 2,50", ["20 m² Wände streichen, Raumhöhe 2,50 m"]],
   ["Dachrinne 11 m undicht. Bitte neu in Zink.", ["11 lfm Dachrinne undicht, neu in Zink"]],
   ["Petites reprises de plâtre, comptez 8 heures", ["8 Std Petites reprises de plâtre"]],
   ["Löcher zuspachteln, ich denke mit 10 Stunden kommen wir hin.", ["10 Std Löcher zuspachteln"]],

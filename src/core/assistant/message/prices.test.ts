@@ -142,6 +142,27 @@ test.each([
   ["Wände streichen 70 m² für 500 €", "1 pauschal Wände streichen, 70 m² zu 500"],
   ["Fenster putzen 8 Stück. Geht das für 100?", "8 Stk Fenster putzen zu 12.5"],
   ["Tailler la haie 30 m. Vous le faites pour 200 ?", "1 pauschal Tailler la haie, 30 m zu 200"],
+  // Nor does everybody write a currency.
+  ["5 Std Regie à 58 und 20 m² Laminat à 45", "5 Std Regie zu 58", "20 m² Laminat zu 45"],
+  ["3 portes à 120 et 2 fenêtres à 450", "3 Stk portes zu 120", "2 Stk fenêtres zu 450"],
+  ["5 Säcke à 25 und 3 Säcke à 40 kg", "5 Sack à 25 zu null + 3 Säcke à 40 kg"],
+  [
+    "Laminat verlegen, Preis 45 und 24 m² Wandfliesen",
+    "1 m² Laminat verlegen zu 45",
+    "24 m² Wandfliesen verlegen zu null",
+  ],
+  ["3 dyer për 900 dhe 20 m2 laminat", "3 Stk dyer zu 300", "20 m² laminat zu null"],
+  ["Laminat 20 m² - 45\nTüren 3 Stk = 840", "20 m² Laminat zu 45", "3 Stk Türen zu 280"],
+  ["Haustür inkl. Einbau max. 2500", "1 Stk Haustür inkl. Einbau zu null + max. 2500"],
+  ["2 portes 500, 1 baignoire 170", "2 Stk portes zu 250 + 500", "1 Stk baignoire 170 zu null"],
+  // The sum of a row proves it.
+  ["1. Grundierung 200 m² 2,50 500,00\nSumme 500,00", "200 m² Grundierung zu 2.5"],
+  ["2 Türen, Tel. 078 555 11 22", "2 Stk Türen zu null"],
+  [
+    "Parkett Wohnzimmer 24 m² à 85 € und Schlafzimmer 18 m² à 75 €",
+    "24 m² Parkett Wohnzimmer zu 85",
+    "18 m² Parkett Schlafzimmer zu 75",
+  ],
   // What others charge is no price.
   [
     "Wände streichen 220 m². Ein Bekannter zahlt 9 € pro m².",

@@ -35,9 +35,14 @@ const WORDS = {
     `fourniture, materiau, materiel, peinture, =pieces, trajet, livraison, =location, nacelle, =grue, outillage, quincaillerie, =vis, =colle, poignee, serrure, meuble,
       =frais, =port, decharge`,
     "material, boje, =pjese, =pjeset, vegla, =vida, ngjites, =brava, mobilj, =qira, udhetim, derges"],
+  /** A number behind them is money. */
+  priced: [`=preis, -preis, =pauschal, =pauschale, =kostet, =kosten, =ep, =einheitspreis, =einzelpreis, =material, =kleinmaterial, =anfahrt,
+      =anfahrtspauschale, =anreise, =zahle, =zahle ich, =zahlen, =zahlen wir`,
+    "=prix, =forfait, =coute, =coutent, =pu, =prix unitaire, =materiel, =fournitures, =deplacement, =livraison",
+    "=cmim, =cmimi, =kushton, =kushtojne, =materiali, =transporti"],
   /** Beside an amount that makes it less, or was paid before */
   deducted: [`nachlass, rabatt, -rabatt, skonto, gutschrift, guthaben, =abschlag, abschlagszahl, abschlagsrech, =akonto, anzahlung,
-      vorauszahl, vorschuss, =minus, abzugl, =abzug, einbehalt, =bereits bezahlt, =schon bezahlt`,
+      vorauszahl, vorschuss, =minus, abzugl, abzgl, =abzug, einbehalt, =bereits bezahlt, =schon bezahlt`,
     "=moins, remise, rabais, ristourne, escompte, acompte, =avoir, retenue, =deja paye, =deja payes, =deja verse, =a deduire",
     "zbritj, paradheni, parapagim, =te paguara, =paguar"],
   /** All things that were named. */

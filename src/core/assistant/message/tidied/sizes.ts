@@ -90,6 +90,8 @@ const THERE_ARE = "(?:(?:es |das )?(?:sind|w[äa]ren)|il y a|[çc]a fait|jan[ëe
 export const SIZES: Rewording = [
   // "Eine Wand von 4 m Länge und 2,60 Höhe": metres too
   [new RegExp(`(${LENGTH} Länge(?:,| und) \\d+[.,]\\d+) (?=Höhe)`, "giu"), "$1 m "],
+  // "Raumhöhe 2,50" is in metres too.
+  [/(?<=(?:raum|zimmer)h[öo]he:? )([2-5][.,]\d{1,2})(?=\s*(?:[.,;)](?!\d)|$))/gimu, "$1 m"],
   // "Raumhöhe überall 2,45 m"
   [/(h[öo]he|hauteur(?: sous plafond)?|lart[ëe]sia)(?: (?:ist|est|[ëe]sht[ëe]))? (?:überall|in (?:allen|den) \p{L}+|partout|dans toutes les \p{L}+|kudo|n[ëe] krejt \p{L}+)(?= \d)/giu, "$1"],
   ...FOR_WEEKS,

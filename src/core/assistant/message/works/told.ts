@@ -2,6 +2,7 @@
 
 import { carries, isCleaning, isContextOf, isFamily, isVerb } from "../../library/index.ts";
 import { form, says, workOf } from "../../words/lexicon.ts";
+import { cutPrice, hasPrice } from "../../words/prices.ts";
 import { COUNT, figuresIn, without } from "../../words/quantities.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
@@ -134,10 +135,12 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
   if ((!isSame && !isRoom) || (isItsRoom && !own))
     return `${last.text} ${text.slice(figure.from, figure.to)}`;
   // "Parkett im Salon (7 x 5 m) und im Büro (4 x 3 m)"
-  const said =
+  const unsized =
     own?.kind === "product"
       ? last.text.slice(0, own.from) + last.text.slice(own.to)
       : without(last.text, own);
+  // "Fliesen Bad 24 m² à 85 €, Küche 8 m² à 95 €"
+  const said = hasPrice(text) ? cutPrice(unsized).rest : unsized;
   const room = text.replace(ABOUT, "");
   // "Treppenhausreinigung: Tiefgarage 350 m²": that is cleaned too, but at another price.
   if (isCleaning(last.text) && PART.test(last.text) && !PART.test(room))
