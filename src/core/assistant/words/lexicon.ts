@@ -40,6 +40,8 @@ const WORDS = {
       =anfahrtspauschale, =anreise, =zahle, =zahle ich, =zahlen, =zahlen wir`,
     "=prix, =forfait, =coute, =coutent, =pu, =prix unitaire, =materiel, =fournitures, =deplacement, =livraison",
     "=cmim, =cmimi, =kushton, =kushtojne, =materiali, =transporti"],
+  /** Behind an amount of money */
+  taxed: ["=netto, =brutto, =exkl., =zzgl.", "=ht, =ttc", "=neto, =bruto"],
   /** Beside an amount that makes it less, or was paid before */
   deducted: [`nachlass, rabatt, -rabatt, skonto, gutschrift, guthaben, =abschlag, abschlagszahl, abschlagsrech, =akonto, anzahlung,
       vorauszahl, vorschuss, =minus, abzugl, abzgl, =abzug, einbehalt, =bereits bezahlt, =schon bezahlt`,

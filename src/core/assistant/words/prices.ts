@@ -2,7 +2,7 @@
 
 import type { Unit } from "../../data/tables.ts";
 import { form, says } from "./lexicon.ts";
-import { type Figure, NUMBER, numberOf, UNIT, unitNamed, WHOLE } from "./quantities.ts";
+import { type Figure, numberOf, UNIT, unitNamed, WHOLE } from "./quantities.ts";
 import { remembered } from "./remembered.ts";
 import { folded } from "./text.ts";
 
@@ -32,7 +32,7 @@ export interface Open {
 const AMOUNT = `(${WHOLE}(?:[.,]\\d{1,2}(?!\\d))?)`;
 const EACH = String.raw`(?<![\p{L}\d])(?:(?:zum preis von|au prix de|me cmimin?)\s+)?(?:(a|zu je|zu|je|nga|pro|par)\s+)?`;
 /** "/", "pro", "le": what stands between an amount and what costs it */
-const FOR_A =
+export const FOR_A =
   "(?:/|(?:pro|je|par|per|le|la|du|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der)\\s|(?:[ai]m|ne)\\s(?=monat|tag|muaj|dite)|(?:de )?l['’])";
 /** "/m²", "pro Stunde", "le mètre" */
 const PER_UNIT = `\\s*(?:${FOR_A}|(?=metri|m[2²]|qm|copa|or[ae]|stuck|piece))\\s*(?<per>${UNIT})`;
@@ -47,79 +47,6 @@ const PER = `(?:${PER_UNIT}|${PER_VISIT}|${PER_THING})?`;
 /** "40 bis 45 € pro m²": nobody knows which */
 const FROM = `(${WHOLE}(?:[-–]| (?:bis|deri) )|(?:zwischen|entre|mes) ${WHOLE} (?:und|et|e?dhe) )?`;
 const PRICE = new RegExp(`${EACH}${FROM}${AMOUNT}\\s*€${PER}`, "u");
-/** What tells that a small number is a price: "Lavendel, 5 pro m²" are plants. */
-const PRICED =
-  "(?:(?:preis|prix|tarif|cmim|kost|cout)\\p{L}*[^.!?\\d]*|(?<!(?:pflanz|plant|staud|bodendeck|mbjell).*)\\d ?(?:m[2²]|qm)[^.!?\\d]*)";
-const START = `(?<![\\p{L}\\d.,'’/-])`;
-const END = "(?=\\s*(?:[,.;)!?\\n](?!\\d)|$))";
-/** "45", "1'200", "38.50": one digit may be anything. */
-const SUM = `(?!\\d(?![\\d.,'’]*\\d| \\d{3}(?!\\d)))${WHOLE}(?:[.,]\\d{1,2}(?!\\d))?`;
-/** "20 m me 5" is an area. */
-const AT = "(?:zu je|zu|je|a|nga|(?<!\\d ?m(?:etra)? )me)";
-/** Behind a price begins another work, but "à 18 und 20 m²" are two sizes, "à 25 und 3 Säcke à 40 kg" too. */
-const NEXT = `(?:${END}|(?= (?:(?:${form("joint", "each")}|netto|brutto|ht|ttc)(?!\\p{L})|${form("deducted")}))(?! ${form("and")} (?:\\d+ \\p{L}+ ${AT} )?\\d[\\d.,]* ?(?:[cm]m|[/x] ?\\d+|${UNIT})${END}))`;
-const BETWEEN = "(?: [^.,;:!?\\n\\d]{1,40})?,? \\(?";
-const LIMIT =
-  "(?:budget|buxheti|(?:ich |wir )?dachten?(?: so)? an|(?:je |on |nous )?pens(?:e|ais|ait|ions) a|max\\.?|maximal|maximum|maksimum|maksimal|hochstens|bis(?: zu)?|unter|(?:nicht )?(?:mehr|teurer) als|nicht uber|pas (?:au-dessus de|depasser)|jo mbi|mos te kaloj[eo]|jusqu['’]a|pas plus de|moins de|me shume se|deri(?: ne)?|nen)";
-const LINK = "(?:\\s*:|\\s+(?:von|de|ist|est|eshte|ca\\.?|zu|bei))?";
-/** What is money, also where nobody says so */
-const MONEY = [
-  // "Preis wie letztes Mal 45 pro m²", but "le 15 du mois" is a day.
-  `${START}(?:\\d[\\d.,'’]*\\d|(?<=${PRICED})\\d)(?=\\s*${FOR_A}\\s*(?!mois|monat|muaj)${UNIT})`,
-  // "3 Türen zu je 320", "5 Std Regie à 58 und 20 m² Laminat", but "3 Zimmer à 20" are square metres.
-  `(?<=(?<![\\p{L}\\d.,])\\d+\\s?(?:${UNIT}|(?:de |d['’])?(?!${form("rooms", "wall", "ceiling")})\\p{L}{2,})${BETWEEN}${AT} )${SUM}${NEXT}`,
-  // "40 m² Wände à 9 und 20 m² Decke"
-  `(?<=\\d\\s?(?:m[2²]|qm|lfm|m|stk|stuck)\\.?${BETWEEN}${AT} )\\d${NEXT}`,
-  // "Laminat, Preis 45 und 24 m² Fliesen", "Anfahrt 45", "Preis/m² 42.50", "je m² 12,90"
-  `(?<=(?:${form("priced")}(?: (?:von|de|prej))?|(?:/|(?<!\\p{L})(?:pro|je|par|per) )${UNIT}):? )${SUM}${NEXT}`,
-  // "95 pro Tür", but "10 pro Zimmer" are sockets.
-  `${START}${SUM}(?= (?:pro|par) (?!${form("place", "rooms", "time")})\\p{L}{3,}${END})`,
-  // "Max. 2500", "mehr als 900 möchte ich nicht zahlen"
-  `(?<=(?<!\\p{L})${LIMIT}${LINK} )(?!20\\d\\d(?!\\d))(?=\\d[.'’ ]?\\d\\d)${SUM}(?:${END}|(?= (?:m[oö]cht|will|woll|darf|soll|kann)))`,
-  // "3 Türen für 900 und 20 m² Laminat", but not "für 2027"
-  `(?<=(?<!\\p{L})(?:fur|pour|per) )(?!20\\d\\d(?!\\d))(?=\\d[.'’ ]?\\d\\d)${SUM}${NEXT}`,
-  // "Laminat 20 m² 45", "3 Türen = 840", but "20 m² Höhe 2,50" is no price.
-  `(?<=\\d\\s?(?:(?:m[2²]|qm|lfm|stk|stuck)\\.?|(?:m[2²]|qm|lfm|m|stk|stuck|(?!${form("rooms")})\\p{L}{4,})[^.,;:!?\\n\\d+]{0,30} [-–=]) )(?<![+x×*] ?\\d[^\\n]*)(?!0)${SUM}${END}`,
-  // "Changer 2 portes 500", but "2 Türen RAL 9010", and "1 Badewanne 170" is a size.
-  `(?<=(?<![\\p{L}\\d.,])(?:[2-9]|\\d\\d) (?!${form("rooms")})\\p{L}{3,}(?: \\p{L}+){0,3} )(?<!${form("labelled", "vessel", "numbered")}\\p{L}* )(?!(?:19|20)\\d\\d(?!\\d))(?=[1-9][.'’ ]?\\d\\d)${SUM}${END}`,
-  // "Umzug 3 Zimmer für 900 machen?"
-  `${START}(?<=(?:fur|um) )\\d{2,}(?= (?:machen|erledigen|hinbekommen)\\s*\\?)`,
-  // "Preis pro Fenster wie besprochen 480"
-  `(?<=(?<!\\p{L})(?:preis|prix|cmimi?) (?:pro|par|per) \\p{L}+[^.!?\\d]* )\\d{2,}${END}`,
-].map((form) => new RegExp(form, "gu"));
-
-/** "3 x 120 €" */
-const TIMES = /(?<![\p{L}\d.,'’/])(\d+) ?[x×] ?(?=\d[\d.,'’]* €)/gu;
-
-/** "85 m² x 7 €" */
-const TIMES_PRICE =
-  /(?<=\d ?(?:m[²³23]?|qm|lfm|ml|st(?:k|d)\.?|stunden|h|heures?|or[ëe])) ?[x×] ?(?=\d[\d.,'’]* €)/giu;
-
-/** "200 m² 2,50 500,00": in a row of an offer, the sum proves what one costs. */
-const ROW = new RegExp(
-  `(?:(?<= )(?:EP|PU|[x×*@à]):? )?(?<![\\p{L}\\d.,'’]|(?<!\\p{L})\\d+ )(${WHOLE}(?:[.,]\\d{1,2})?)(?: €)?(?:[\\s|=]+|,? (?:GP|PT|Total|Gesamt):? )(${WHOLE}(?:[.,]\\d{1,2})?)(?: €)?[ .]*$`,
-  "gmu",
-);
-const QUANTITY = new RegExp(`(?<![\\p{L}\\d.,])${NUMBER}(?=\\s?\\p{L})`, "gu");
-
-const withoutSums = (letter: string) =>
-  letter.replace(ROW, (said: string, price: string, sum: string, at: number) => {
-    const before = letter.slice(letter.lastIndexOf("\n", at) + 1, at);
-    const isSum = ([qty]: readonly string[]) =>
-      Math.abs(numberOf(qty ?? "") * numberOf(price) - numberOf(sum)) < 0.005;
-    return [...before.matchAll(QUANTITY)].some(isSum) ? `à ${price} €` : said;
-  });
-
-export const withCurrency = (letter: string) =>
-  MONEY.reduce(
-    (written, form) =>
-      [...folded(written).matchAll(form)].reduceRight((text, { 0: amount, index }) => {
-        const to = index + amount.length;
-        return `${text.slice(0, to)} €${text.slice(to)}`;
-      }, written),
-    withoutSums(letter).replace(TIMES, "$1 Stk à ").replace(TIMES_PRICE, " à "),
-  );
-
 /** "à 38.50", "x 38.50", "20 m² à 45" */
 const BARE =
   /(?<![\p{L}\d])(?:a|zu|je|x)\s+(\d+[.,]\d\d|(?<=\d\s?(?:m²|m2|qm|lfm|std\.?|stk\.?)(?:\s\p{L}+)?\s+a\s+)\d+(?=\s*(?:[,;)=]|\.?$)))(?!\d|[.,]\d|\s*\p{L})/u;
@@ -138,7 +65,7 @@ const OF_ONE =
 
 /** "Pro Durchgang 120 CHF", "Preis/m² 42.50" */
 const AHEAD = new RegExp(
-  `(?:(?<!\\p{L})(?:preis ?|prix ?|cmimi ?)?/ ?|(?<!\\p{L})(?:pro|je|par|per)\\s+)(?:(?<per>${UNIT})|${VISIT})\\s*:?\\s*$`,
+  `(?<!\\p{L})(?:(?:preis|prix|cmimi) ?/ ?|(?:pro|je|par|per)\\s+)(?:(?<per>${UNIT})|${VISIT})\\s*:?\\s*$`,
   "u",
 );
 
@@ -158,6 +85,9 @@ export const amountsIn = (text: string) =>
   }));
 
 const FOR_ALL = `(?:${form("together")}|fur(?: alles)?|pour(?: le tout)?|per(?: krejt)?|(?:zum )?(?:fest|gesamt|pauschal)?(?:preis|summe|betrag)|(?:(?:au|pour un) )?prix(?: total| fixe)?|(?:me )?cmimin?)`;
+export const LIMIT =
+  "(?:budget|buxheti|(?:ich |wir )?dachten?(?: so)? an|(?:je |on |nous )?pens(?:e|ais|ait|ions) a|max\\.?|maximal|maximum|maksimum|maksimal|hochstens|bis(?: zu)?|unter|(?:nicht )?(?:mehr|teurer) als|nicht uber|pas (?:au-dessus de|depasser)|jo mbi|mos te kaloj[eo]|jusqu['’]a|pas plus de|moins de|me shume se|deri(?: ne)?|nen)";
+export const LINK = "(?:\\s*:|\\s+(?:von|de|ist|est|eshte|ca\\.?|zu|bei))?";
 /** What belongs to an amount: "zusammen für 480 €", "480 € en tout" */
 const ALL_BEFORE = new RegExp(`(?:(?<![\\p{L}\\d])(?:${FOR_ALL}|${LIMIT})${LINK}\\s+)+$`, "u");
 const ALL_BEHIND = new RegExp(

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
+import { withCurrency } from "./currency.ts";
 import { inEuros } from "./money.ts";
-import { cutPrice, withCurrency } from "./prices.ts";
+import { cutPrice } from "./prices.ts";
 import { figuresIn, without } from "./quantities.ts";
 
 test.each([

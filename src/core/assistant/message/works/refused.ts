@@ -92,7 +92,7 @@ const ELSEWHERE = anyOf(
   // "Ein Bekannter zahlt 9 € pro m²", "man hat mir 9 € angeboten", but not "man hat mir bei Ihnen 9 € gesagt"
   `${OTHERS} (?:(?:be)?zahl|nimmt|nehmen|verlang|macht|pa[iy]|prend|fai[ts]|demand|pagu|merr|lyp|k[ëe]rk|tha|b[oëe]n)`,
   `(?<!\\p{L})(?:(?:be)?zahlt|nimmt|verlangt) ${OTHERS}`,
-  `(?:${OTHERS}|(?<!\\p{L})on) (?:(?:hat|haben|het) (?:mir|uns)|(?:m['’]|nous )(?:a|ont)|(?:m[aë]|na) (?:b[oëe]n|ka|tha|ofr))(?!.*(?<!\\p{L})(?:ihnen|sie|euch|ihr|vous|ju)(?!\\p{L}))`,
+  `(?:${OTHERS}|(?<!\\p{L})on) (?:(?:hat|haben|het) (?:mir|uns)|(?:m['’]|nous )(?:a|ont)|(?:m[aeë]|na) (?:b[oëe]n|ka|tha|ofr))(?!.*(?<!\\p{L})(?:ihnen|sie|euch|ihr|vous|ju)(?!\\p{L}))`,
   "(?<!\\p{L})(?:hat|het|habe|haben|hatten?) .*(?<!\\p{L})(?:(?:ge|be)?zahlt|gekostet|verlangt|(?:ge|ver)kauft)(?!\\p{L})",
   "(?<!\\p{L})(?:zahlten?|kostete|verlangte|nahm|war(?:en)? es|payait|payions|prenait|demandait|co[ûu]tait|c['’]était|ishte|merrte|kushtonte)(?!\\p{L})",
   "(?<!\\p{L})(?:a|ai|avons|ont) (?:\\p{L}+ )?(?:(?:pay|co[ûu]t|achet)é|vendu)(?!\\p{L})",
