@@ -155,6 +155,13 @@ test.each([
   ["Laminat 20 m² - 45\nTüren 3 Stk = 840", "20 m² Laminat zu 45", "3 Stk Türen zu 280"],
   ["Haustür inkl. Einbau max. 2500", "1 Stk Haustür inkl. Einbau zu null + max. 2500"],
   ["2 portes 500, 1 baignoire 170", "2 Stk portes zu 250 + 500", "1 Stk baignoire 170 zu null"],
+  ["Gesamt 4800 netto für Fliesen 28 m²", "1 pauschal Fliesen, 28 m² zu 4800"],
+  ["Je Raum 250 € und 4 Räume streichen", "1 Stk 4 Räume streichen zu 250"],
+  [
+    "Fassade 240 m², 28 €/m² inkl. Gerüst, pauschal 6.720 €",
+    "240 m² Fassade zu 28",
+    "240 m² Gerüst zu null",
+  ],
   // The sum of a row proves it.
   ["1. Grundierung 200 m² 2,50 500,00\nSumme 500,00", "200 m² Grundierung zu 2.5"],
   ["2 Türen, Tel. 078 555 11 22", "2 Stk Türen zu null"],

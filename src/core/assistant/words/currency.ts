@@ -62,13 +62,31 @@ const ROW = new RegExp(
 );
 const QUANTITY = new RegExp(`(?<![\\p{L}\\d.,])${NUMBER}(?=\\s?(?!x)\\p{L})`, "gu");
 
+/** "240 m² à 28 € inkl. Gerüst, pauschal 6720 €": that is what all comes to. */
+const ALL = new RegExp(
+  `(?:,|(?<=(?:in[kc]l\\.?|inklusive|compris|avec|me) \\p{L}+)) (?:(?:pauschal|festpreis|forfait|prix)|${form("together")}):? (${WHOLE}(?:[.,]\\d{1,2})?) €`,
+  "giu",
+);
+const PRICES = new RegExp(`(${WHOLE}(?:[.,]\\d{1,2})?) €`, "gu");
+
+/** Whether one of its quantities, at one of these prices, comes to that sum */
+const isSum = (line: string, prices: readonly string[], sum: string) =>
+  [...line.matchAll(QUANTITY)].some(([qty]) =>
+    prices.some((price) => Math.abs(numberOf(qty) * numberOf(price) - numberOf(sum)) < 0.005),
+  );
+const lineTo = (letter: string, at: number) =>
+  letter.slice(letter.lastIndexOf("\n", at - 1) + 1, at);
+
 const withoutSums = (letter: string) =>
-  letter.replace(ROW, (said: string, price: string, sum: string, at: number) => {
-    const before = letter.slice(letter.lastIndexOf("\n", at) + 1, at);
-    const isSum = ([qty]: readonly string[]) =>
-      Math.abs(numberOf(qty ?? "") * numberOf(price) - numberOf(sum)) < 0.005;
-    return [...before.matchAll(QUANTITY)].some(isSum) ? `à ${price} €` : said;
-  });
+  letter
+    .replace(ROW, (said: string, price: string, sum: string, at: number) =>
+      isSum(lineTo(letter, at), [price], sum) ? `à ${price} €` : said,
+    )
+    .replace(ALL, (said: string, sum: string, at: number, text: string) => {
+      const line = lineTo(text, at);
+      const prices = [...line.matchAll(PRICES)].map(([, price = ""]) => price);
+      return isSum(line, prices, sum) ? "" : said;
+    });
 
 export const withCurrency = (letter: string) =>
   MONEY.reduce(

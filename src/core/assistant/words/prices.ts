@@ -63,9 +63,9 @@ const HOURLY =
 const OF_ONE =
   /(?<!\p{L}|(?<!m)\d\s?)(?:(?:(?<per>quadratmeter|qm|m[²2]|laufmeter|meter|kubikmeter|stuck|stunden|tag)(?:es)?|einzel|einheits)[- ]?preis|prix (?:unitaire|a l['’]unite|a la piece)|cmimi(?: [ei])?(?: per)?(?: nje)? njesi\p{L}*)\s*(?:von|de|ist|ca\.?|:|prej|eshte)?\s*$/u;
 
-/** "Pro Durchgang 120 CHF", "Preis/m² 42.50" */
+/** "Pro Durchgang 120 CHF", "je Raum 250 €", "Preis/m² 42.50" */
 const AHEAD = new RegExp(
-  `(?<!\\p{L})(?:(?:preis|prix|cmimi) ?/ ?|(?:pro|je|par|per)\\s+)(?:(?<per>${UNIT})|${VISIT})\\s*:?\\s*$`,
+  `(?<!\\p{L})(?:(?:preis|prix|cmimi) ?/ ?|(?:pro|je|par|per)\\s+)(?:(?<per>${UNIT})|${VISIT}|(?<thing>\\p{L}{4,}))\\s*:?\\s*$`,
   "u",
 );
 
