@@ -162,6 +162,15 @@ test.each([
     "240 m² Fassade zu 28",
     "240 m² Gerüst zu null",
   ],
+  [
+    "Tonte 800 m² 60 la tonte, haie 30 m 8 le mètre",
+    "800 m² Tonte zu null + 60 la tonte",
+    "30 lfm haie zu 8",
+  ],
+  [
+    "Treppenhaus 150 pro Monat, Fenster reinigen 24 Stk, 6 pro Stück",
+    "24 Stk Fenster reinigen zu 6 + Treppenhaus 150 pro Monat",
+  ],
   // The sum of a row proves it.
   ["1. Grundierung 200 m² 2,50 500,00\nSumme 500,00", "200 m² Grundierung zu 2.5"],
   ["2 Türen, Tel. 078 555 11 22", "2 Stk Türen zu null"],

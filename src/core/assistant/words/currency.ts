@@ -19,19 +19,23 @@ const MEASURE = "(?:m[2²]|qm|lfm|m|stk|stuck)";
 const AT = "(?:zu je|zu|je|a|nga|(?<!\\d ?m(?:etra)? )(?:me|(?<!(?<!\\p{L})\\d+ )[x×]))";
 /** Behind a price begins another work, but "à 18 und 20 m²" are two sizes, "à 25 und 3 Säcke à 40 kg" too. */
 const NEXT = `(?:${END}|(?= ${form("joint", "each", "quality", "deducted", "taxed")})(?! ${form("and")} (?:\\d+ \\p{L}+ ${AT} )?\\d[\\d.,]* ?(?:[cm]m|[/x] ?\\d+|${UNIT})${END}))`;
-const BETWEEN = "(?: [^.,;:!?\\n\\d]{1,40})?,? \\(?";
+const BETWEEN = "(?: (?:[^.,;:!?\\n\\d]|\\d+ ?[x×] ?\\d+){1,40})?,? \\(?";
 /** What is money, also where nobody says so */
 const MONEY = [
   // "Preis wie letztes Mal 45 pro m²", but "le 15 du mois" is a day.
   `${START}(?:\\d[\\d.,'’]*\\d|(?<=${PRICED})\\d)(?=\\s*${FOR_A}\\s*(?!mois|monat|muaj)${UNIT})`,
   // "3 Türen zu je 320", "5 Std Regie à 58 und 20 m² Laminat", but "3 Zimmer à 20" are square metres.
   `(?<=(?<![\\p{L}\\d.,])\\d+\\s?(?:${UNIT}|(?:de |d['’])?(?!${form("rooms", "wall", "ceiling")})\\p{L}{2,})${BETWEEN}${AT} )${SUM}${NEXT}`,
+  // "Treppenhaus 150 pro Monat", "24 Stück, 6 pro Stück", "8 le mètre"
+  `${START}(?:${SUM}(?= ?(?:/|pro|par|im|ne) ?(?:monat|mois|muaj))|\\d(?= (?:(?:pro|je|par|das|la) (?:stuck|stk|piece|cope)|(?:le|der|den) met(?:re|er))))`,
   // "40 m² Wände à 9 und 20 m² Decke"
   `(?<=\\d\\s?${MEASURE}\\.?${BETWEEN}${AT} )\\d${NEXT}`,
   // "Laminat, Preis 45 und 24 m² Fliesen", "Anfahrt 45", "Preis/m² 42.50", "je m² 12,90"
-  `(?<=(?:${form("priced")}(?: (?:von|de|prej))?|(?:/|(?<!\\p{L})(?:pro|je|par|per) )${UNIT}):? )${SUM}${NEXT}`,
+  `(?<=(?:${form("priced")}(?: (?:von|de|prej))?|(?:/|(?<!\\p{L})(?:pro|je|par|per) )${UNIT}):? )${SUM}(?:${NEXT}|(?= (?:fur|pour|per) ))`,
   // "Lavabo 650 HT", "3 velux, 850 pièce"
   `${START}${SUM}(?= (?:${form("taxed")}|(?:piece|l['’]unite)${END}))`,
+  // "Tonte, 60 la tonte"
+  `${START}${SUM}(?= (?:la|das|die) (\\p{L}{4,})${END}(?<=\\1.*\\1))`,
   // "95 pro Tür", but "10 pro Zimmer" are sockets.
   `${START}${SUM}(?= (?:pro|par) (?!${form("place", "rooms", "time")})\\p{L}{3,}${END})`,
   // "Max. 2500", "mehr als 900 möchte ich nicht zahlen"
@@ -57,7 +61,7 @@ const TIMES_PRICE =
 
 /** "200 m² 2,50 500,00": in a row of an offer, the sum proves what one costs. */
 const ROW = new RegExp(
-  `(?:(?<= )(?:EP|PU|[x×*@à]):? )?(?<![\\p{L}\\d.,'’]|(?<!\\p{L})\\d+ )(${WHOLE}(?:[.,]\\d{1,2})?)(?: €)?(?:[\\s|=]+|,? (?:GP|PT|Total|Gesamt):? )(${WHOLE}(?:[.,]\\d{1,2})?)(?: €)?[ .]*$`,
+  `(?:(?<= )(?:EP|PU|[x×*@à]):? )?(?<![\\p{L}\\d.,'’]|(?<!\\p{L})\\d+ )(${WHOLE}(?:[.,]\\d{1,2})?)(?: €)?(?:[\\s|=]+|,? (?:GP|PT|Total|Gesamt):? )(${WHOLE}(?:[.,]\\d{1,2})?)(?: €)?(?=[ .]*$|, )`,
   "gmu",
 );
 const QUANTITY = new RegExp(`(?<![\\p{L}\\d.,])${NUMBER}(?=\\s?(?!x)\\p{L})`, "gu");
