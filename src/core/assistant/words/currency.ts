@@ -3,6 +3,7 @@
 import { form } from "./lexicon.ts";
 import { FOR_A, LIMIT, LINK } from "./prices.ts";
 import { NUMBER, numberOf, UNIT, WHOLE } from "./quantities.ts";
+import { lineByLine } from "./reworded.ts";
 import { folded } from "./text.ts";
 
 /** What tells that a small number is a price: "Lavendel, 5 pro m²" are plants. */
@@ -78,28 +79,27 @@ const isSum = (line: string, prices: readonly string[], sum: string) =>
   [...line.matchAll(QUANTITY)].some(([qty]) =>
     prices.some((price) => Math.abs(numberOf(qty) * numberOf(price) - numberOf(sum)) < 0.005),
   );
-const lineTo = (letter: string, at: number) =>
-  letter.slice(letter.lastIndexOf("\n", at - 1) + 1, at);
 
-const withoutSums = (letter: string) =>
-  letter
+const withoutSums = (line: string) =>
+  line
     .replace(ROW, (said: string, price: string, sum: string, at: number) =>
-      isSum(lineTo(letter, at), [price], sum) ? `à ${price} €` : said,
+      isSum(line.slice(0, at), [price], sum) ? `à ${price} €` : said,
     )
     .replace(ALL, (said: string, sum: string, at: number, text: string) => {
-      const line = lineTo(text, at);
-      const prices = [...line.matchAll(PRICES)].map(([, price = ""]) => price);
-      return isSum(line, prices, sum) ? "" : said;
+      const before = text.slice(0, at);
+      const prices = [...before.matchAll(PRICES)].map(([, price = ""]) => price);
+      return isSum(before, prices, sum) ? "" : said;
     });
 
-export const withCurrency = (letter: string) =>
+export const withCurrency = lineByLine((line) =>
   MONEY.reduce(
     (written, form) =>
       [...folded(written).matchAll(form)].reduceRight((text, { 0: amount, index }) => {
         const to = index + amount.length;
         return `${text.slice(0, to)} €${text.slice(to)}`;
       }, written),
-    withoutSums(letter),
+    withoutSums(line),
   )
     .replace(TIMES, "$1 Stk à ")
-    .replace(TIMES_PRICE, " à ");
+    .replace(TIMES_PRICE, " à "),
+);
