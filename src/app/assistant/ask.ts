@@ -16,7 +16,7 @@ import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { noSuchDay } from "../../core/assistant/questions/period/dates.ts";
 import { plainly } from "../../core/assistant/questions/plainly.ts";
-import { cleaned } from "../../core/assistant/words/text.ts";
+import { cleaned, words } from "../../core/assistant/words/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
 import { byId } from "../../core/base/records.ts";
 import { joined } from "../../core/base/text.ts";
@@ -42,7 +42,7 @@ import { asksForService } from "./found/services.ts";
 import { recordNumber, stranger, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
 import { isPartial, notFound, whichOf, whoOf, without } from "./heeded.ts";
-import { CHOSEN, CONVERT, helpAnswer, inOwnLanguage, ONE, withOthers } from "./help.ts";
+import { CHOSEN, CONVERT, helpAnswer, inOwnLanguage, looseHelp, ONE, withOthers } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
 import { BUT, narrowed } from "./narrowed.ts";
@@ -61,6 +61,7 @@ import { ofProgramItself } from "./program.ts";
 import { type Question, readQuestion } from "./question.ts";
 import { withoutIntroduction } from "./reason.ts";
 import { ofProgram, screenIn } from "./screens.ts";
+import { asksForWay } from "./tasks.ts";
 import { refuse, unknown } from "./unanswered.ts";
 
 const MOST_CHARACTERS = 2000;
@@ -120,7 +121,10 @@ function answerOf(typed: string, given?: Context): Answer {
   // Of two sites that are called "Sporthalle" one is meant.
   if (question.topic === "off")
     return whoOf(spoken(question.plain), question.aim, question.asked) ?? refuse();
-  const answer = withOthers(question.text, firstOf(question));
+  const { text } = question;
+  const first = firstOf(question);
+  const isLoose = first.say === unknown().say && (asksForWay(text) || words(text).length === 1);
+  const answer = withOthers(text, (isLoose && looseHelp(text)) || first);
   if (question.topic === "unknown" && answer.say === unknown().say) return refuse();
   return whichOf(typed, toldIn(JSON.stringify(answer), question.found)) ?? answer;
 }

@@ -101,7 +101,7 @@ export const HELP: readonly Article[] = [
     href: "#/anwesenheit",
     words: stems(`
       einsatzplan, urlaub, ferien, krank, krankmeldung, abwesenheit, abwesend, absent, conge, maladie, malade,
-      absence, pushim, semure, mungese, plan, javor, jave, kush, planning, semaine, affectation`),
+      absence, pushim, semure, mungese, plan, javor, java, jave, kush, planning, semaine, affectation`),
   },
   {
     title: "Stempelzeiten und Stunden",
@@ -129,7 +129,8 @@ export const HELP: readonly Article[] = [
     href: "#/einstellungen/benutzer",
     words: stems(`
       benutzer, rolle, rechte, berechtigung, zugriff, droits, autorisation, acces, drejtat, qasje, perdorues,
-      bauleiter, buchhaltung, kontabilist, utilisateur, role, comptable, passwort, fjalekalim`),
+      bauleiter, buchhaltung, kontabilist, kontabilitet, utilisateur, role, comptable, comptabilite, passwort,
+      fjalekalim`),
   },
   {
     title: "Dokumente auf Französisch",
@@ -285,14 +286,16 @@ const STAFF =
   /^(?:team|comptab|buchhalt|kontabil|mitarbeiter|punon|punetor|employe|(?:arbeit|travail|pune)$)/;
 
 /** What is done to anything in the program: it chooses no article by itself. */
-const CONNECT = stems("verbind, connect, lidh");
 const ANY_TASK = stems(`
-  einricht, konfigur, configur, install, instal, anleg, =lege, hinzu, shto, shtu, ajout, krijo, creer, ander, modif,
-  ndrysh`).concat(CONNECT);
-const isAnyTask = (word: string) => matchesAny([` ${word}`], ANY_TASK);
+  einricht, install, instal, =lege, hinzu, shto, shtu, ajout, ander, modif, ndrysh`);
+const isAnyTask = (word: string) => has(word, "create") || matchesAny([` ${word}`], ANY_TASK);
+/** A mailbox is connected too, but who names nothing means a phone. */
+const isConnected = (word: string) => matchesAny([` ${word}`], CONNECT);
+const CONNECT = stems("verbind, connect, lidh");
 
 /** "Einer" and "möchte" tell nothing of what is asked. */
-const isFiller = (word: string) => STOP.has(word) || matchesAny([` ${word}`], FILLERS);
+const isFiller = (word: string) =>
+  STOP.has(word) || has(word, "explain") || matchesAny([` ${word}`], FILLERS);
 
 /** One word of content that fits. */
 export const ONE = 0.9;
@@ -301,7 +304,7 @@ export const ONE = 0.9;
 function weightOf(word: string, known: readonly string[] = []): number {
   if (isOwnPaper(word) && known.includes(word)) return 2;
   if (hasAny(word, "send", "print")) return ONE;
-  const isVerb = isAnyTask(word) || has(word, "create") || has(word, "change");
+  const isVerb = isAnyTask(word) || isConnected(word) || has(word, "change");
   return word === "faire" || isVerb ? 0.5 : 1;
 }
 
@@ -311,30 +314,32 @@ export const CHOSEN = Number.POSITIVE_INFINITY;
 /** The "métré" is no "mètre". */
 const METRE = /m[ée]tré(?!\p{L})/iu;
 
-/** All articles that share a word with the question, the best first. */
-function articlesFor(question: string) {
+/** All articles that share a word with the question, the best first. Where it is loose, all words count alike. */
+function articlesFor(question: string, isLoose = false) {
   const said = content(question.replace(/mot de passe/i, "passwort").replace(METRE, "aufmass"));
   const asked = [...new Set(said)].filter((word) => isLong(word) && !/^neue[rs]$/.test(word));
-  const isOnly = words(question).length === 1;
-  // "Semaine" and "connecter" alone ask for the one article that has them.
-  const isNamed = isOnly && (period(question) !== null || matchesAny(readings(question), CONNECT));
   const general = new Set(
-    asked.filter((word) => !isNamed && (isGeneral(word) || (!isOnly && STAFF.test(word)))),
+    asked.filter((word) => !isLoose && (isGeneral(word) || STAFF.test(word))),
   );
   return HELP.map((article) => {
     const title = [...words(t(article.title as never)), ...words(article.title)];
     const known = [...article.words, ...title.filter((word) => !isFiller(word))].filter(isLong);
     const hits = asked.filter((word) => known.some((other) => fits(word, other)));
-    const isChosen =
-      isNamed ||
-      !hits.every((word) => isAnyTask(word) || (isFiller(word) && !article.words.includes(word)));
-    const weight = hits.reduce((sum, word) => sum + weightOf(word, known), 0);
-    // "Supprimer" is all that is said.
-    const fit = isChosen ? (isOnly ? Math.max(weight, 1) : weight) : 0;
+    const isChosen = !hits.every(
+      (word) =>
+        isAnyTask(word) ||
+        (!isLoose && isConnected(word)) ||
+        (isFiller(word) && !article.words.includes(word)),
+    );
+    const weight = hits.reduce((sum, word) => sum + (isLoose ? 1 : weightOf(word, known)), 0);
+    const fit = isChosen ? weight : 0;
     const exact = hits.filter((word) => known.includes(word)).length;
     const missed = asked.filter(
       (word) =>
-        !hits.includes(word) && !general.has(word) && !isFiller(word) && weightOf(word) === 1,
+        !hits.includes(word) &&
+        !general.has(word) &&
+        !isFiller(word) &&
+        (isLoose || weightOf(word) === 1),
     );
     const found = { article, exact, missed, fit };
     if (t(article.title as never) === question) return { ...found, score: CHOSEN };
@@ -356,7 +361,16 @@ export function helpAnswer(question: string, least: number, isStrict = false): A
   const [best] = articlesFor(question);
   if (!best || best.score < least) return null;
   if ((isStrict || best.isGuess) && best.missed.length > 0) return null;
-  const { title, text, href } = best.article;
+  return told(best.article, question);
+}
+
+/** The article that has all words of a question to which nothing else knows an answer: "Wie lösche ich etwas?" */
+export function looseHelp(question: string): Answer | null {
+  const [best] = articlesFor(question, true);
+  return best && best.missed.length === 0 ? told(best.article, question) : null;
+}
+
+function told({ title, text, href }: Article, question: string): Answer {
   return {
     say: t(title as never),
     text: inOwnCountry(t(text as never)),
@@ -370,8 +384,9 @@ const SUGGESTED = 2;
 export function withOthers(question: string, answer: Answer): Answer {
   const isIt = ({ title }: Article) => answer.say.endsWith(t(title as never));
   if (!answer.text || !HELP.some(isIt)) return answer;
-  const others = articlesFor(question).filter(({ article }) => !isIt(article));
-  const chips = others.slice(0, SUGGESTED).map(({ article }) => t(article.title as never));
+  const found = [...articlesFor(question), ...articlesFor(question, true)];
+  const others = [...new Set(found.map(({ article }) => article))].filter((one) => !isIt(one));
+  const chips = others.slice(0, SUGGESTED).map(({ title }) => t(title as never));
   return { ...answer, chips };
 }
 

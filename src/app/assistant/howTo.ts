@@ -71,8 +71,13 @@ const ONLY_THING = /^\W*\p{L}+(?:\s(?!(?:mit|ohne|avec|sans|me|pa)\s)[\p{L}'’-
 const ONE_THING = /^\W*(?:(de[rn]|das|die|eine?n?|les?|la|une?) |l['’])(\p{L}+)\W*$/iu;
 const WHERE = /^\W*(?:wo|où|ku)(?!\p{L})/iu;
 
+/** "Automjeti" is the "automjet", and "pagesa" the "pagesë". */
+const DEFINITE = /^\W*(\p{L}+?)(?:i|(a))\W*$/iu;
+
 /** "Was ist der Fuhrpark?" asks for no vehicles, "Was ist eine Mahnung?" for none that was sent. */
 function isOfProgram(text: string, thing: string): boolean {
+  const [, noun, isFeminine] = DEFINITE.exec(thing) ?? [];
+  if (noun && !WHERE.test(text)) return isExplained(isFeminine ? `${noun}e` : noun);
   const [, one = "", name = ""] = ONE_THING.exec(thing) ?? [];
   if (name === "" || WHERE.test(text)) return isOwnPaper(norm(name));
   return /^(?:ein|un)/i.test(one) ? isExplained(name) : isTitled(name) || Boolean(pageCalled(name));

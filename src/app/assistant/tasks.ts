@@ -192,15 +192,18 @@ const STAMP = stems(`
 
 const HOW = new RegExp(
   `(?:^\\W*|[,;] *)(?:${[
-    "wie(?! *(?:viel|lang|hoch|oft|alt|steht|läuft|ist|war|sieht))",
+    "wie(?! *(?:viel|lang|hoch|oft|alt|steht|läuft|ist|war|sieht|geht es))",
     "wo (?!find|seh|steh)\\p{L}+ (?:ich|man|wir)|wo kann|où le client",
     "comment(?! (?:est|sont|va))|où (?!trouver|voir)(?:\\p{L}+(?:er|ir|re)|pointent)",
-    "si|qysh|ku [ei] (?:(?!gje|sho|kam)\\p{L}+oj|zgjedh|n[eë]nshkruan)",
+    "(?:si|qysh)(?! (?:[eë]sht[eë]|osht|asht|jan[eë]))|ku [ei] (?:(?!gje|sho|kam)\\p{L}+oj|zgjedh|n[eë]nshkruan)",
     "kann|können|könnte[nt]?|puis-je|peut-on|a m(?:un|uj)\\p{L}*|geht das|c['’]est possible|a bohet",
     "(?:est-ce qu(?:e |['’]))?(?:(?:les?|la|mes|nos|une?|mon) \\p{L}+|ils?|elles?) peu(?:t|vent)",
   ].join("|")})(?!\\p{L})`,
   "iu",
 );
+
+/** "Wie ist das Team?" asks for nothing that is done. */
+export const asksForWay = (text: string) => HOW.test(text);
 
 /** "Wie lade ich einen Plan hoch?" */
 const PARTED =
@@ -208,7 +211,7 @@ const PARTED =
 
 /** Who is named is one of the staff: "Wie teile ich Luan ein?" */
 export function taskIn(text: string, isOfStaff: boolean): TextKey | undefined {
-  if (!HOW.test(text) || has(text, "count") || has(text, "bills")) return undefined;
+  if (!asksForWay(text) || has(text, "count") || has(text, "bills")) return undefined;
   // Who speaks "am Telefon" asks for none, but hours may be entered "në telefon".
   const read = [...readings(text.replace(PARTED, "$& $2$1")), ` ${norm(text)}`];
   if (isOfStaff) read.push(" mitarbeiter");

@@ -18,18 +18,21 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Storniere RE-2026-0030",
         "Was ist eine Stornorechnung?",
         "Stornorechnung erstellen",
+        "Wie lösche ich etwas?",
       ],
       sq: [
         "Kam gabu nje fature, qysh me anulu?",
         "Trego si ta anuloj një faturë",
         "Anuloje RE-2026-0030",
         "Bëj një faturë anulimi",
+        "Ndihmë fshij",
       ],
       fr: [
         "J'ai fait une erreur sur une facture, comment l'annuler ?",
         "Montre-moi comment annuler une facture",
         "Annule RE-2026-0030",
         "Créer une facture d'annulation",
+        "Aide supprimer",
       ],
     },
   ],
@@ -107,7 +110,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
     "Handy eines Mitarbeiters verbinden (Pelmor Team)",
     {
       // The last one is all that is said.
-      de: ["Wie lade ich einen Mitarbeiter ein?", "verbinden"],
+      de: ["Wie lade ich einen Mitarbeiter ein?", "Hilfe Team", "verbinden"],
       sq: ["Si ta ftoj një punëtor?", "lidh"],
       fr: ["Comment inviter un employé ?", "connecter"],
     },
@@ -152,9 +155,9 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
   [
     "Fahrzeuge mit QR-Code",
     {
-      de: ["Wie meldet ein Mitarbeiter einen Schaden?"],
-      sq: ["Si ta shtyp etiketën e automjetit?"],
-      fr: ["Comment signaler un dégât sur un véhicule ?"],
+      de: ["Wie meldet ein Mitarbeiter einen Schaden?", "Wie geht das mit den Fahrzeugen?"],
+      sq: ["Si ta shtyp etiketën e automjetit?", "Çka është automjeti?"],
+      fr: ["Comment signaler un dégât sur un véhicule ?", "Comment ça marche avec les véhicules ?"],
     },
   ],
   [
@@ -176,6 +179,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Wie bekommt meine Buchhalterin Zugriff?",
         "Wie setze ich ein Passwort zurück?",
         "Benutzer einrichten",
+        "Wie geht das mit der Buchhaltung?",
       ],
       sq: ["Si t'i jap qasje kontabilistit?", "Shto përdorues", "Kontabilisti"],
       fr: ["Comment donner accès à ma comptable ?", "Comptable"],

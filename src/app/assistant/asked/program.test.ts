@@ -689,6 +689,7 @@ test("below an article stand those with which the question shares words, small o
   open("de");
   expect(ask("Wie lade ich einen Plan hoch?")?.chips).toEqual(["Einsatzplan der Woche"]);
   expect(ask("Wie lege ich eine Kategorie an?")?.chips).toEqual([]);
+  expect(ask("verbinden")?.chips).toEqual([]);
 });
 
 test("the rules of German books, and the export for them, are told to German firms alone", () => {

@@ -95,6 +95,7 @@ test.each([
   ["de", "Öffne das Adressbuch", "/adressbuch"],
   ["de", "Öffne die Offerten", "/angebote"],
   ["de", "Öffne Versicherungen", "/versicherungen"],
+  ["de", "Zeig mir Hilfe", "/hilfe"],
   ["de", "Wo finde ich die Arbeitsberichte?", "/berichte"],
   ["fr", "Ouvre le carnet d'adresses", "/adressbuch"],
   ["fr", "Où trouver les rapports de travail ?", "/berichte"],

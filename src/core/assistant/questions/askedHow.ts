@@ -54,13 +54,16 @@ const EXPLAIN_IN_FRENCH = oneOf(`
 const EXPLAIN_IN_ALBANIAN = oneOf(`
   shpjego(?:m[aeë]?|ni)?, nuk e kuptoj, ${HELP_IN_ALBANIAN} (?:me|p[eë]r|te)`);
 
-const GUIDE = oneOf(`
+const MANUAL = oneOf(`
   (?:die |eine )?(?:bedienungs)?anleitung, (?:das )?handbuch, (?:le |un )?mode d['’]emploi, (?:le |un )?manuel,
-  (?:la |une )?notice, udh[eë]zim\\p{L}*, hilfe, (?:de l['’]|l['’])?aide, ndihm[eë], (?:de[rn] |le )?support, (?:die |la )?hotline,
-  ich habe? ein problem, j['’]ai un probl[eè]me, kam nj[eë] problem`);
-const SEEKS = oneOf(`
-  zeige?(?: mir)?, wo (?:ist|gibt es|finde ich|bekomme ich|kriege ich), montre[- ]moi, où (?:est|trouver),
-  trego(?:m[aeë])?, ku (?:[eë]sht[eë]|gjej|ka)`);
+  (?:la |une )?notice, udh[eë]zim\\p{L}*`);
+const HELP_ITSELF = oneOf("hilfe, (?:de l['’]|l['’])?aide, ndihm[eë]");
+const GUIDE = oneOf(`
+  ${MANUAL}, (?:de[rn] |le )?support, (?:die |la )?hotline, ich habe? ein problem, j['’]ai un probl[eè]me,
+  kam nj[eë] problem`);
+const SHOWS = oneOf("zeige?(?: mir)?, montre[- ]moi, trego(?:m[aeë])?");
+const FINDS = oneOf(`
+  wo (?:ist|gibt es|finde ich|bekomme ich|kriege ich), où (?:est|trouver), ku (?:[eë]sht[eë]|gjej|ka)`);
 
 /** The stems of orders */
 const ORDERS = oneOf(
@@ -74,7 +77,11 @@ const ORDERS_IN_ALBANIAN = oneOf(
 
 /** The first that fits. "Ich möchte eine Rechnung schreiben" begins one, and asks for no way. */
 const REQUESTS: readonly (readonly [RegExp, string])[] = [
-  [pattern`^\W*(?:${SEEKS} )?${GUIDE}(?=\W*$)`, "wie funktioniert das programm"],
+  // "Zeig mir Hilfe" opens its page.
+  [
+    pattern`^\W*(?:(?:${FINDS} )?(?:${GUIDE}|${HELP_ITSELF})|${SHOWS} ${GUIDE})(?=\W*$)`,
+    "wie funktioniert das programm",
+  ],
   [pattern`^\W*${WANTS} (?!.*${PAPER} (?:.+ )?${MAKE}\W*$)(?=(?:\S+ )+${DO}\W*$)`, "wie kann ich "],
   [pattern`^\W*(?:${MAY}|${HELP}),? (.+) zu (?=${DO}\W*$)`, "wie kann ich $1 "],
   [
@@ -100,9 +107,12 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
   [pattern`^\W*(${ORDERS_IN_ALBANIAN})(?:je)? (?=\p{L})`, "si të $1j "],
   [pattern`^\W*(lidh|fshij)e? (?=\p{L})`, "si të $1 "],
   [pattern`^\W*${HELP} (?:beim?|zu[mr]?|mit) (?:de[rmn] )?(?=\p{L})`, "wie funktioniert "],
-  // "Hilfe Einsatzplan", "Aide : annulation de facture"
-  [pattern`^\W*hilfe ?:? (?!(?:ich|wir|mir) )(?=\p{L})`, "wie funktioniert "],
-  [pattern`^\W*aide ?:? (?!(?:je|on|moi|nous) )(?=\p{L})`, "comment marche "],
+  // "Wie geht das mit den Fahrzeugen?"
+  [pattern`^\W*wie geht (?:das|es) mit (?=\p{L})`, "wie funktioniert "],
+  [
+    pattern`^\W*comment (?:[cç]a )?marche(?:nt)?(?: (?:avec|pour))? (?=\p{L})`,
+    "comment fonctionne ",
+  ],
   [
     pattern`
       ^\W*(?:kannst du|könntest du|können sie) mir (?:bitte )?(?:beim?|mit) (?:de[rm] )?(.+) helfen(?=\W*$)`,
@@ -110,8 +120,13 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
   ],
   [pattern`^\W*ich verstehe? (.+) nicht(?=\W*$)`, "wie funktioniert $1"],
   [pattern`^\W*${EXPLAIN} (?=(?:die|das|den) \p{L}+\W*$)`, "wie funktioniert "],
-  [pattern`^\W*${EXPLAIN_IN_FRENCH} (?=(?:les?|la|mes|mon) \p{L}|l['’])`, "comment marche "],
+  [pattern`^\W*${EXPLAIN_IN_FRENCH} (?=(?:les?|la|mes|mon) \p{L}|l['’])`, "comment fonctionne "],
   [pattern`^\W*${EXPLAIN_IN_ALBANIAN} (?=\p{L})`, "si funksionon "],
+  // "Hilfe Einsatzplan", "Aide : annulation de facture", "Ndihmë dërgim"
+  [
+    pattern`^\W*(?:${MANUAL}|${HELP_ITSELF}) ?:? (?!(?:ich|wir|mir|je|on|moi|nous) )(?=\p{L})`,
+    "wie funktioniert ",
+  ],
 ];
 
 export function asHow(question: string): string {
