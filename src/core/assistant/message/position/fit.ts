@@ -326,7 +326,7 @@ const isBareSide = (said: Reading, own: Reading) =>
 const OWN: ReadonlySet<Act> = new Set(["coat", "grind", "sweep", "disinfect"]);
 
 /** What isn't said is done as usual: a hedge is cut, a door is mounted. */
-function usual({ acts }: Reading, e: LibraryService | null): Act[] {
+export function usual({ acts }: Reading, e: LibraryService | null): Act[] {
   if ([...acts].some((act) => act !== "make")) return [...acts];
   const own: Act[] = e ? [...reading(e.de).acts] : [];
   if (e?.unit === "Container") own.push("take");

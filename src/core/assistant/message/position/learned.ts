@@ -1,10 +1,13 @@
 // What the firm chose for the words of earlier messages.
 
 import type { FirmData } from "../../../data/firm.ts";
-import { isMaking, isVerb, namesService } from "../../library/index.ts";
+import { isVerb, namesService } from "../../library/index.ts";
 import { content } from "../../words/content.ts";
+import { says } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
-import { isColour, namesPlace, naming } from "../roles.ts";
+import { isColour, namesPlace, naming, serviceIn } from "../roles.ts";
+import { actOf, isAlike } from "./acts.ts";
+import { usual } from "./fit.ts";
 import { reading } from "./reading.ts";
 
 /** A service of the catalog by its id, one of the library by its German name, or the customer's own words. */
@@ -18,13 +21,14 @@ export type LearnedChoices = Record<string, Learned>;
 
 const MOST_WORDS = 4;
 
-/** The things that are named and what is done to them; where no thing is, all that says something. */
+/** The things that are named, and what is done to them besides the usual; where no thing is, all that says something. */
 export function learnKey(text: string): string {
   const said = [...telling(text)];
   const things = said.filter((word) => namesService(word) && !isVerb(word));
-  const key =
-    things.length > 0 ? [...new Set([...doingsIn(text), ...othersIn(text), ...things])] : said;
-  return key.slice(0, MOST_WORDS).sort().join(" ");
+  const about = [...things, ...othersIn(text)];
+  const doings = doingsIn(text).filter((word) => !isDoneAsIn(word, about.join(" ")));
+  const key = things.length > 0 ? [...new Set([...doings, ...about])] : said;
+  return key.sort().slice(0, MOST_WORDS).join(" ");
 }
 
 /** A spyhole in a door is no door. */
@@ -32,14 +36,13 @@ const othersIn = (text: string) =>
   naming(text).filter(
     (word) =>
       telling(text).has(word) &&
-      !(namesService(word) || isVerb(word) || namesPlace(word) || isColour(word)),
+      !(namesService(word) || namesPlace(word) || isColour(word) || doingsIn(text).includes(word)),
   );
 
-/** A thing alone is to be made: who has screed ground pays for no new one. */
-function doingsIn(text: string): readonly string[] {
+const doingsIn = (text: string): readonly string[] => {
   const unknown = norm(UNKNOWN_VERB.exec(text)?.[0]);
-  return [...telling(text)].filter((word) => (isVerb(word) || word === unknown) && !isMaking(word));
-}
+  return [...telling(text)].filter((word) => isVerb(word) || word === unknown);
+};
 /** "4 Türen kürzen", "2 portes à raccourcir", "raboter les portes": no service is known by them. */
 const UNKNOWN_VERB = new RegExp(
   [
@@ -50,22 +53,33 @@ const UNKNOWN_VERB = new RegExp(
   "u",
 );
 
+/** A door is mounted and sand delivered, said or not. But who has screed ground pays for no new one. */
+function isDoneAsIn(verb: string, chosen: string): boolean {
+  const act = actOf(verb);
+  const done = usual(reading(chosen), serviceIn(chosen));
+  return words(chosen).includes(verb) || (act !== null && done.some((it) => isAlike(it, act)));
+}
+
 /** Also short names such as "WC". */
 function telling(text: string): ReadonlySet<string> {
   const long = new Set(content(text));
-  return new Set(words(text).filter((word) => long.has(word) || isShortName(word)));
+  return new Set(
+    words(text).filter((word) => (long.has(word) && !saysNothing(word)) || isShortName(word)),
+  );
 }
 
+const saysNothing = (word: string) => says("old", word) || says("also", word);
 const isShortName = (word: string) => word.length === 2 && namesService(word);
 
 /** A choice, and whether it was made for another thing with the same words */
 export type Remembered = Learned & { isOther: boolean };
 
-/** The choice whose words all stand in the text; the one with the most of them. */
+/** The choice whose words all stand in the text, unless something else is done; the one with the most of them. */
 export function learnedFor(text: string, learned: LearnedChoices | undefined): Remembered | null {
+  const own = learned?.[learnKey(text)];
+  if (own) return { ...own, isOther: false };
   const said = telling(text);
   const doings = doingsIn(text);
-  const isThing = (word: string) => !isVerb(word) && !doings.includes(word);
   let best: Learned | null = null;
   let most: readonly string[] = [];
   for (const [key, choice] of Object.entries(learned ?? {})) {
@@ -73,8 +87,9 @@ export function learnedFor(text: string, learned: LearnedChoices | undefined): R
     if (!sought[0] || sought.length <= most.length || !sought.every((word) => said.has(word)))
       continue;
     // "Montieren" alone doesn't stand for everything that is mounted, nor "streichen" for all that is painted.
-    const isSame = sought.some(isThing) && doings.every((word) => sought.includes(word));
-    if (!isSame && sought.length < said.size) continue;
+    const isThing = sought.some((word) => !doings.includes(word));
+    const isSame = isThing || (namesService(key) && serviceIn(key) === serviceIn(text));
+    if (!isSame || !doings.every((word) => isDoneAsIn(word, key))) continue;
     best = choice;
     most = sought;
   }
