@@ -2,7 +2,8 @@
 
 import type { Unit } from "../../data/tables.ts";
 import type { CatalogItem } from "../../sales/service.ts";
-import { says } from "../words/lexicon.ts";
+import { content } from "../words/content.ts";
+import { QUALITIES, says, TALK } from "../words/lexicon.ts";
 import { remembered } from "../words/remembered.ts";
 import { stems, words } from "../words/text.ts";
 import { standardUnit } from "../words/units.ts";
@@ -247,7 +248,8 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
     // "Alte Treppe abbrechen und entsorgen"
     if (isTorn && isOnIt && word.startsWith("entsorg")) return;
     const isObject = (isCovered && !COVERS.test(word)) || (isOnIt && SURFACE.test(word));
-    const weight = isPlace(said, at) ? (ROOM.test(word) ? 0 : PLACE) : isObject ? PLACE : 1;
+    const isThere = isPlace(said, at) && !isAllThereIs(said, at);
+    const weight = isThere ? (ROOM.test(word) ? 0 : PLACE) : isObject ? PLACE : 1;
     for (const [e, value] of weight ? hits.keys : []) {
       keys.set(e, Math.max(value * weight, keys.get(e) ?? 0));
     }
@@ -315,6 +317,24 @@ function isPlace(said: readonly string[], at: number): boolean {
   const isRoom = ROOM.test(said[at] ?? "") && !FIXTURE.test(said[at] ?? "");
   return isRoom && said.slice(0, at).some(isThing);
 }
+
+/** "Renovation im Bad", "Pflege im Garten": nothing else there is named, also none that nobody knows. */
+function isAllThereIs(said: readonly string[], at: number): boolean {
+  const room = said[at] ?? "";
+  if (!ROOM.test(room) || FIXTURE.test(room)) return false;
+  const services = [...hitsOf(room).keys.keys()];
+  const isAside = (word: string) =>
+    content(word).length === 0 || TALK.has(word) || QUALITIES.has(word) || SOME.test(word);
+  // "Der im Bad wird nicht mehr warm"
+  const isDone = (word: string) => {
+    const { ctx } = hitsOf(word.replace(/^(?:komplett|total|teil|gesamt)(?=\p{L})/u, ""));
+    return !says("fault", word) && services.some((e) => (ctx.get(e) ?? 0) > COMPOUND);
+  };
+  return said.every((word) => word === room || isAside(word) || isDone(word));
+}
+
+/** "Kleine Arbeiten im Garten" */
+const SOME = /^(?:klein|petit|divers|verschieden|ndryshm)/;
 
 /** "Zwischen Küche und Bad die Wand" */
 function isBetween(said: readonly string[], at: number): boolean {

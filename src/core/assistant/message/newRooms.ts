@@ -2,12 +2,17 @@
 
 import { isCleaning, isMaking, isVerb, namesService } from "../library/index.ts";
 import { form, says } from "../words/lexicon.ts";
+import { servicesIn } from "../words/services.ts";
 import { words } from "../words/text.ts";
 import { isHome, namesPlace } from "./roles.ts";
 
 const SENTENCE = /[^.!?;:\n]+/gu;
 const ONE = `(?:${form("one")}|1|neue[ns]?)(?: neue[ns]?| nouvelles?)?`;
 const END = "(?=\\s*(?:$|[,+&]|1 St|\\)|(?:und|et|e?dhe|sowie) ))";
+
+/** "Garten, 8 Stunden" */
+const HOURS =
+  "(?=,? (?:\\p{L}+\\.? )?\\d+(?:[.,]\\d+)? ?(?:std|stunden?|h|heures?|or[ëe])(?!\\p{L}))";
 
 const ROOMS: readonly (readonly [said: RegExp, done: string])[] = [
   [new RegExp(`(?<!\\p{L})(?:${ONE} küche|küche(?=,? 1 St))${END}`, "giu"), "$& montieren"],
@@ -27,10 +32,18 @@ const ROOMS: readonly (readonly [said: RegExp, done: string])[] = [
   ],
 ];
 
+/** Where nothing else is named */
+const GARDENS: readonly (readonly [said: RegExp, done: string])[] = [
+  [new RegExp(`(?<!\\p{L})garten${HOURS}`, "giu"), "$& pflegen"],
+  [new RegExp(`(?<!\\p{L})jardin${HOURS}`, "giu"), "$& à entretenir"],
+  [new RegExp(`(?<!\\p{L})kopsht\\p{L}{0,2}${HOURS}`, "giu"), "$& me mirëmbajt"],
+];
+
 /** Where nothing else is done in rooms */
 export const withNewRooms = (letter: string) =>
   letter.replace(SENTENCE, (sentence, at: number) => {
-    const done = ROOMS.reduce((text, [said, done]) => text.replace(said, done), sentence);
+    const rooms = servicesIn(sentence).length === 0 ? [...ROOMS, ...GARDENS] : ROOMS;
+    const done = rooms.reduce((text, [said, done]) => text.replace(said, done), sentence);
     if (done === sentence || NOT_WANTED.test(sentence) || isHome(sentence)) return sentence;
     const isPlace = (word: string) => namesPlace(word) && !ROOM.test(word);
     if (words(sentence).some((word) => isPlace(word) || isOther(word))) return sentence;
@@ -46,7 +59,8 @@ const isOther = (word: string) =>
   isCleaning(word) || (isVerb(word) && !isMaking(word) && !says("whole", word));
 const isTrade = (word: string) => isOther(word) || namesService(word);
 const HEADING = /[^.!?:\n]*:(?=[^:]*$)/u;
-const ROOM = /^(?:kuche|cuisine|kuzhine|bad|badezimmer|salles?|bains?|banjo)$/;
+const ROOM =
+  /^(?:garten|jardin|kopsht\p{L}{0,2}|kuche|cuisine|kuzhine|bad|badezimmer|salles?|bains?|banjo)$/u;
 /** What somebody has, or what something else is for: "Steckdosen für eine neue Küche" */
 const NOT_WANTED =
   /(?<!\p{L})(?:hat|habe[nt]?|gibt|avons|on a|y a|j['’]ai|ka|kam|kemi)(?!\p{L}| (?:nevoj|besoin))|(?<!(?:angebot|offerte?|devis|prix|ofert\p{L}*|nevoj[ëe])) (?:für|mit|in|pour|avec|dans|p[ëe]r|me|n[ëe]) (?:\p{L}+ |1 ){0,2}(?:küche|bad|cuisine|salle|kuzhin|banjo)/iu;

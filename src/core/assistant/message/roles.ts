@@ -7,7 +7,7 @@ import { form, QUALITIES, says, TALK } from "../words/lexicon.ts";
 import { cutPrice } from "../words/prices.ts";
 import { COUNT, figuresIn, isNumber, without } from "../words/quantities.ts";
 import { remembered } from "../words/remembered.ts";
-import { servicesIn } from "../words/services.ts";
+import { isOfRoom, servicesIn } from "../words/services.ts";
 import { norm, words } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { UPRIGHT } from "./lengths.ts";
@@ -144,6 +144,8 @@ const HAVE = /(?<!\p{L})(?:haben|avons|ke(?:mi|na)|kam)(?!\p{L})/iu;
 export const isPlace = remembered((text): boolean => {
   // "Preis je Meter 85 €"
   if (says("office", text)) return false;
+  // "Hilfe im Garten"
+  if (isOfRoom(serviceIn(text))) return false;
   // "In der Küche 12 m² PVC": of windows it is only the material.
   if (hasMeasure(text) && /(?<!\p{L})PVC(?!\p{L})/iu.test(text)) return false;
   // "Salle de bain 17 m²" below what is done there, but "salle de bain" alone is to be renewed.

@@ -1,6 +1,13 @@
 // The standard services that a message asks for. Whoever names his balcony doesn't have it renovated yet.
 
-import { isAbout, isContextOf, isVerb, type LibraryHit, libRank } from "../library/index.ts";
+import {
+  isAbout,
+  isContextOf,
+  isVerb,
+  type LibraryEntry,
+  type LibraryHit,
+  libRank,
+} from "../library/index.ts";
 import { meant } from "../library/meant.ts";
 import { words } from "./text.ts";
 
@@ -12,6 +19,8 @@ const MENTIONED: ReadonlySet<string> = new Set([
   "Gartenpflege",
   "Küche montieren",
 ]);
+
+export const isOfRoom = (service: LibraryEntry | null) => MENTIONED.has(service?.de ?? "");
 
 /** Best first. Of such a thing it has to be said what is done. */
 export function servicesIn(text: string, unit?: string | null): readonly LibraryHit[] {
