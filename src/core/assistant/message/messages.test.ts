@@ -567,6 +567,7 @@ test("an address stays as it is in an Albanian letter", () => {
 test("a work keeps the customer's words, without quantity, price and talk", () => {
   const texts = (message: string) => works(message).map(({ text }) => text);
   expect(texts("4 Türen mit Entsorgung der alten")).toEqual(["Türen mit Entsorgung der alten"]);
+  expect(texts("Was kostet ne neue Küche?")).toEqual(["neue Küche montieren"]);
   const birch = "Uns ist die große Birke im Garten zu hoch geworden, die müsste gefällt werden.";
   expect(texts(birch)).toEqual(["Birke im Garten fällen"]);
   expect(texts("ngjyros mure 240qm edhe intalu 70m kabell")).toEqual([
@@ -1028,6 +1029,8 @@ test.each([
     "350 m² Rasen mähen",
   ],
   ["chönd ihr mir d Wänd im Wohnzimmer striiche, öppe 50 m²?", "50 m² Wände streichen"],
+  ["De Platz muess neu gpflästeret werde, 40 m2", "40 m² Pflasterarbeiten"],
+  ["D Fenster müend greiniget werde, 20 Stück", "20 Stk Fensterreinigung"],
 
   // The room's size, told before, is that of its floor, and a size behind the storey that of the work.
   [
@@ -1745,6 +1748,9 @@ describe("with the firm's catalog", () => {
       ["Fensterreinigung", "Graffitientfernung"],
     ],
     ["garten", "Kiesweg anlegen 20 m²", ["Gartenweg mit Kies anlegen"]],
+    ["garten", "Wir brauchen Hilfe im Garten, ca. 8 Stunden.", ["Gartenpflege (Arbeitsstunde)"]],
+    ["garten", "Jardin, 8 heures", ["Gartenpflege (Arbeitsstunde)"]],
+    ["garten", "Punë në kopsht, 5 orë", ["Gartenpflege (Arbeitsstunde)"]],
     ["garten", "Pflaster reinigen 75 m²", ["Pflasterreinigung (Hochdruck)"]],
     ["garten", "Poser une terrasse en bois de 30 m²", ["Holzterrasse bauen"]],
     ["garten", "20 m clôture, 3 Rosenschnitt", ["Zaunbau (Montage)", "Rosenschnitt"]],
@@ -2232,7 +2238,7 @@ describe("what is not sure is marked", () => {
     ["Rasen umgraben 90 m² und neu säen, 6 m³ Erde", ["neu säen", ""]],
     ["2 neue Heizkörper im Bad, der im Flur soll weg", ["der im Flur soll weg"]],
     ["Eine Wallbox in der Garage, Laminat 20 m²", ["Wallbox in der Garage"]],
-    ["Laminat 20 m². Was kostet eine neue Pergola?", ["Was kostet eine neue Pergola"]],
+    ["Laminat 20 m². Was kostet eine neue Pergola?", ["neue Pergola"]],
     ["Laminat 20 m². Die Wand hat ein Loch.", ["Wand hat ein Loch"]],
     ["Peindre 2 portes. J'ai un nid de guêpes dans la cuisine.", ["nid de guêpes dans la cuisine"]],
     ["Parquet 20 m². Il y a de l'eau dans la cave.", ["eau dans la cave"]],
@@ -2597,6 +2603,11 @@ describe("what the firm chose before", () => {
     ["4 Türen", "2 Türen einbauen", "2 Türen kürzen"],
     ["4 portes", "poser 2 portes", "2 portes à raccourcir"],
     ["Spion in die Haustür einbauen", "1 Spion in Haustür einbauen", "1 Haustür einbauen"],
+    ["Treppenhaus alle 2 Monate nass wischen", "Treppenhaus alle 2 Monate nass wischen", "Treppe"],
+    ["Altes Pflaster aufnehmen, 20 m²", "Pflaster aufnehmen, 9 m²", "Pflaster verlegen, 9 m²"],
+    ["Sand liefern, 3 m³", "Sand, 5 m³", "Sand entfernen, 5 m³"],
+    ["Hecke 20 m", "Hecke schneiden 9 m", "Hecke pflanzen 9 m"],
+    ["Tapezieren 30 m²", "Wohnzimmer tapezieren 9 m²", "Tapeten entfernen 9 m²"],
   ])("%s: also for „%s“, but not for „%s“", (chosen, same, other) => {
     const firm = emptyData("bau");
     const learned = (message: string) =>

@@ -112,9 +112,9 @@ export function spelled(written: string, catalog: readonly CatalogItem[]): strin
     return meant ? word.charAt(0) + meant.slice(1) : word;
   });
 }
-/** Words of their own, one letter from another one: "scheiden", "nderuar", and "Bodeplatte" for Swiss tiles, and "Parkett", which Albanians write too */
+/** Words of their own, one letter from another one: "geeinigt", "nderuar", and "Bodeplatte" for Swiss tiles, and what Albanians write as Germans do */
 const RIGHT = new Set(
-  "scheiden strichen fliessen fließen bodeplatte bodeplatten parkett nderuar nderuara shtohen shtohet shtoni shtimi shtimin".split(
-    " ",
-  ),
+  `scheiden strichen fliessen fließen geeinigt liefen schliefen abrissen brächten schneien versiegen monieren moniert panieren
+  bodeplatte bodeplatten parkett kosten kostet fassade fassaden graffiti montur paketen
+  nderuar nderuara shtuar shtohen shtohet shtoni shtimi shtimin`.split(/\s+/),
 );

@@ -225,7 +225,7 @@ const WORDS = {
 
   // ---- Works ----
   new: ["neu", "nouve, =neuf, =neufs, =neuve, =neuves, refaire, creation", "=te ri, =i ri, =te re, =e re, te reja"],
-  old: ["=alt, =alte, =alten", "ancien, =vieux, =vieil, =vieille, =vieilles", "vjeter, vjetrat, vjetrin, vjetren"],
+  old: ["=alt, =alte, =alten, =altem, =altes", "ancien, =vieux, =vieil, =vieille, =vieilles", "vjeter, vjetrat, vjetrin, vjetren"],
   colour: ["weiss, -weiss, grau, -grau, farbig, frisch, =blau, =rot, =grun, =gelb, schwarz, =beige",
     "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
     "bardh"],
@@ -587,7 +587,7 @@ export const workOf = (word: string) => TRADES[norm(word).replace(/arbeiten$/, "
 export const SMALL_WORDS: Readonly<Record<Lang, string>> = {
   sq: `dhe, edhe, cdo, krejt, me, per, nje, eshte, asht, jane, kan, kane, ka, te, ne, qe, nga, tek, ku, si, sa, jasht, brenda, mund,
     duhet, duhen, kam, kemi, une, dua, jam, jemi, do, po, jo, mua, gjithsej, pershendetje, faleminderit`,
-  de: `mach, und, der, die, das, mit, fur, fuer, bitte, wir, ich, brauch, brauche, brauchen, brauchten, suche, suchen, neuen, meine, meinen, unsere, unseren, dringend, kostet, ist, ein, eine, einen, im, zu, von, den, dem, sie, uns, hallo,
+  de: `mach, was, wie, noch, habt, und, der, die, das, mit, fur, fuer, bitte, wir, ich, brauch, brauche, brauchen, brauchten, suche, suchen, neuen, meine, meinen, unsere, unseren, dringend, kostet, ist, ein, eine, einen, im, zu, von, den, dem, sie, uns, hallo,
     gruss, grusse, gruess, gruezi, danke, auf, vom, zum, hoi, isch, chasch, chond, chont, vo, uf, nid, oppe, muess, muesst, het, pro, neu, zusammen, kannst, hast, kann, konnt, konnen, konntest, konntet, konnten, mir, mich, dir, dich, euch`,
   fr: "si, en, un, ce, que, et, le, la, les, de, des, pour, avec, une, un, est, nous, je, du, au, vous, bonjour, merci, svp, sur, dans, peux, pouvez, pourriez, faut, notre, nos",
 };

@@ -4,7 +4,7 @@ import { norm, stems } from "./text.ts";
 
 const WORDS: ReadonlyMap<string, string> = new Map(
   stems(`
-    händ haben, hend haben, isch ist, gsi gewesen, gha gehabt, sött soll, sötti soll, sötted sollen, muess muss, müend müssen,
+    händ haben, hend haben, isch ist, gsi gewesen, gha gehabt, sött soll, sötti soll, sötted sollen, muess muss, müss muss, müend müssen,
     chan kann, chasch kannst, chönd können, chönted könnten, chönntsch könntest, möchted möchten, bruche brauchen,
     bruuche brauchen, bruched brauchen, bruuched brauchen, sueche suchen, sueched suchen, wärde werden, werde werden, nöd nicht, nid nicht, nümm nicht, no noch,
     au auch, dänn dann, denn dann, derzue dazu, öppe etwa, öpper jemand, alli alle, wuche Wochen, monet Monat, johr Jahr, zweiti zweite, einisch einmal,
@@ -13,16 +13,32 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     wohnig Wohnung, wonig Wohnung, zügle umziehen, zügled ziehen, ziehed ziehen, hälfe helfen, samschtig Samstag, maa Mann, us aus, hus Haus, gartetor Gartentor, loub Laub, hahne Hahn, wasserhahne Wasserhahn, backofe Backofen, dräckig dreckig, mache machen, wegmache wegmachen,
     choste kosten, choschte kosten, choschtet kostet, schnide schneiden, schniide schneiden, striche streichen,
     striiche streichen, mähe mähen, putze putzen, verlege verlegen, ersetze ersetzen, entsorge entsorgen, abschliife abschleifen,
-    schliife schleifen, versigle versiegeln, öle ölen, flicke flicken, stryche streichen, agebot Angebot, aagebot Angebot, füechti feuchte, farb Farbe, blätteret blättert, tropfet tropft, hei haben, chäuer Keller, chäuerfänschter Kellerfenster, itz jetzt, aaluege anschauen,
-    säge sagen, mau mal, öis uns, läng lang, höch hoch, wiiss weiss, u und, vo von, bi bei, üs uns, eus uns, üsi unsere, üses unser, eusi unsere, euses unser, öisi unsere, öises unser, em dem, en einen`).map(
+    schliife schleifen, versigle versiegeln, öle ölen, flicke flicken, richte richten, stryche streichen, agebot Angebot, aagebot Angebot, füechti feuchte, farb Farbe, blätteret blättert, tropfet tropft, hei haben, chäuer Keller, chäuerfänschter Kellerfenster, itz jetzt, aaluege anschauen,
+    gleit gelegt, verleit verlegt, usgwächslet ausgewechselt, versiglet versiegelt, säge sagen, mau mal, öis uns, läng lang, höch hoch, wiiss weiss, u und, vo von, bi bei, üs uns, eus uns, üsi unsere, üses unser, eusi unsere, euses unser, öisi unsere, öises unser, em dem, en einen`).map(
     (pair) => pair.split(" ") as [string, string],
   ),
 );
 const MARKS =
-  /(?<!\p{L})(?:händ|hend|isch|öppe|nöd|sött\p{L}*|müend|muess|chönd|chasch|chönn?ts?ch|wänd|decki|wuche|bruu?ched|sueched|öpper|üses|euses|öises|gsi|mached|dräckig|wonig|wohnig|zügled?|ziehed|hälfe|samschtig|chäller|chuchi|schlofzimmer|chinderzimmer|füechti|a+gebot|stryche|blätteret|üs)(?!\p{L})/giu;
+  /(?<!\p{L})(?:händ|hend|isch|öppe|nöd|sött\p{L}*|müend|muess|müss|chönd|chasch|chönn?ts?ch|wänd|decki|wuche|bruu?ched|sueched|öpper|üses|euses|öises|gsi|mached|dräckig|wonig|wohnig|zügled?|ziehed|hälfe|samschtig|chäller|chuchi|schlofzimmer|chinderzimmer|füechti|a+gebot|stryche|blätteret|üs|werde(?=\s*(?:[,.!?;)\n]|$)))(?!\p{L})/giu;
 
-/** "Gmacht", "gstriche" */
-const PARTICIPLE = /(?<!\p{L})g(?:[bdfhjkmz]|sch|st|sp|w[aäoö])\p{L}+(?:t|e)(?!\p{L})/giu;
+/** "Gmacht", "gstriche", "abgschliffe", "greiniget" */
+const PARTICIPLE =
+  /(?<!\p{L})(ab|abe|uf|us|use|um|weg|a|ii?)?g((?:[bdfhjkmpz]|s(?=ch|[aeptäö])|w[aäoö]|r(?=einig|icht|iss|äum))\p{L}+?)(e|e?t)(?!\p{L})/giu;
+const PREFIXES = new Map([
+  ["uf", "auf"],
+  ["us", "aus"],
+  ["use", "heraus"],
+  ["abe", "herunter"],
+  ["a", "an"],
+  ["i", "ein"],
+  ["ii", "ein"],
+]);
+const participle = (_: string, prefix = "", stem = "", end = "") => {
+  const before = PREFIXES.get(prefix.toLowerCase()) ?? prefix;
+  if (end === "e") return `${before}ge${stem}en`;
+  // "Gwächslet", "gleeret"
+  return `${before}ge${stem.replace(/(?<=\P{L}|[^aeiouäöül])l$/u, "el")}${/[dt]$/u.test(stem) ? "et" : "t"}`;
+};
 
 /** "Mir wänd s'WC ersetze": no walls */
 const WE_WANT = /(?<!\p{L})mir (?:wänd|wend|wei)(?!\p{L})/giu;
@@ -50,6 +66,6 @@ export function fromSwiss(letter: string): string {
         const isCapital = /^\p{Lu}/u.test(word) && meant !== undefined;
         return isCapital ? meant.charAt(0).toUpperCase() + meant.slice(1) : (meant ?? word);
       })
-      .replace(PARTICIPLE, (word) => `ge${word.slice(1)}${word.endsWith("e") ? "n" : ""}`)
+      .replace(PARTICIPLE, participle)
   );
 }

@@ -135,7 +135,7 @@ const MAKING_IT =
 function withoutPriceOf(text: string): string {
   const thing = text.replace(HOW_MUCH, "");
   const rest = thing.replace(/ kost(?:en|et)(?: w[üu]rden?)?$/iu, "");
-  return thing !== text && (naming(rest).some(isThing) || says("moving", rest)) ? rest : text;
+  return thing !== text && naming(rest).length > 0 ? rest : text;
 }
 const HOW_MUCH =
   /^(?:.*(?<!\p{L})(?:fragen|wissen|sagen),? )?(?:(?:was|wie ?viel) (?:(?:kost\p{L}*|w[üu]rden?|wird|werden)(?: (?:es|denn|mich|uns|so|bei (?:euch|ihnen)))*,? )?|sa (?:do t[ëe] )?kusht\p{L}* )/iu;

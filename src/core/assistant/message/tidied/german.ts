@@ -153,7 +153,7 @@ export const GERMAN: Rewording = [
   [/(?<!\p{L})Schlösser(?!\p{L})/giu, "Türschlösser"],
   // "Noch ne neue Dusche"
   [/(?<!\p{L})['’]?ne(?= neue(?!\p{L}))/giu, "eine"],
-  [/(?<=(?<!\p{L})(?:hab|habe|haben|hätte|is|ist|isch|brauch|brauche|brauchen|suche|suchen|noch|mal|für|dringend|unbedingt|schnell|bald|gern|gerne|wir|ich) )['’]?ne(?= \p{L}{4})/giu, "eine"],
+  [/(?<=(?<!\p{L})(?:kostet|wäre|könnt ihr|hab|habe|haben|hätte|is|ist|isch|brauch|brauche|brauchen|suche|suchen|noch|mal|für|dringend|unbedingt|schnell|bald|gern|gerne|wir|ich) )['’]?ne(?= \p{L}{4})/giu, "eine"],
   [/(?<=(?<!\p{L})(?:hab|habe|haben|hätte|brauch|brauche|brauchen|suche|suchen|noch|mal|für|um|auf|und|da|dringend|unbedingt|schnell|bald|gern|gerne|wir|ich) )['’]?nen(?= \p{L}{3})|(?<!\p{L})['’]nen(?= \p{L}{3})/giu, "einen"],
   // "5 neue Fenster mit 3 Scheiben"
   [/(?<!\p{L})mit (?:3|drei) (?:scheiben|gläsern?)/giu, "dreifach verglast"],
