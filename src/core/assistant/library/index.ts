@@ -155,6 +155,9 @@ export const isRemoving = (service: LibraryService) => removing.has(service);
 const GOES =
   /entfern|räum|entsorg|abbau|ausbau|abbruch|abtrag|abtransport|rückbau|demont|entrümpel|(?<!ab)fäll(?:ung|en)|rod(?:en|ung)/i;
 
+export const takesAway = (service: LibraryService) =>
+  removing.has(service) || GOES.test(service.de);
+
 const painting = new Set(services.filter(({ keys }) => keys.some(({ k }) => k === "streich")));
 export const isPainting = (service: LibraryService | null | undefined) =>
   Boolean(service && painting.has(service));
@@ -199,7 +202,8 @@ const DOINGS: readonly (readonly [
     (e) => ground.has(e),
   ],
   // "Die Hecke rausreissen" is no trimming, and to plant one neither.
-  ["@DEMO", "@LAY @INST", (e) => removing.has(e) || GOES.test(e.de)],
+  // But ground that is taken off is dug.
+  ["@DEMO", "@LAY @INST", (e) => takesAway(e) || e.de === "Erdaushub"],
   [
     "pflanz bepflanz gepflanzt planter plantat mbjell =rein =setzen =gesetzt ersetz ersatz remplac",
     "schneid schnitt geschnitt taill krasit shkurt prerj",

@@ -38,6 +38,7 @@ const cases: [text: string, unit: string | null, ...hits: (string | number)[]][]
   ["plafond suspendu", null, "Abgehängte Decke"],
   ["Entsorgung vom alten Material", null, "Entsorgung Bauschutt"],
   ["Steckdosen in der Küche setzen", null, "Steckdose montieren"],
+  ["Erdaushub abtragen", null, "Erdaushub"],
   ["renovim komplet ne banjo", null, "Badsanierung komplett"],
   ["Die Wände müssen gestrichen werden", null, "Wände streichen"],
   ["Lattenzaun muss weg", null, "Alten Zaun abbauen"],

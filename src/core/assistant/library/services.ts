@@ -143,9 +143,9 @@ export const LIST: readonly Row[] = [
   ["Gartentor montieren", "Pose d’un portail de jardin", "Stk", "gartentor gartentur hoftor garagentor garagetor einfahrtstor schiebetor =tor =tore portail portillon kapij kapi", "garten jardin oborr @INST @LAY"],
   ["Geländer montieren", "Pose de garde-corps", "lfm", "gelander gelaender handlauf =corps balustr rambard kangjell parmak", "garde @INST @LAY"],
   ["Bewässerung installieren", "Installation d’arrosage", "pauschal", "bewasser bewaesser arros ujitj ujites sprinkler", "automat @INST"],
-  ["Gartenpflege", "Entretien de jardin", "Std", "garten jardin kopsht oborr", "pfleg gartenarbeit gartenhilf gartenunterhalt jardinag =hilfe =arbeit =arbeiten =aide =travaux =pune =punet =puna =ndihme mirembajt entret @CLEAN"],
+  ["Gartenpflege", "Entretien de jardin", "Std", "garten jardin kopsht oborr", "pfleg gartenarbeit gartenhilf gartenunterhalt jardinag =hilfe =helfen =arbeit =arbeiten =aide =aider =travaux =pune =punet =puna =ndihme mirembajt entret @CLEAN"],
   ["Hochdruckreinigung", "Nettoyage haute pression", "m²", "hochdruck karcher kaercher pression presion", "haute @CLEAN"],
-  ["Winterdienst / Schneeräumung", "Service hivernal / déneigement", "Einsatz", "winterdienst schnee deneig =neige =bore =bora =boren =bores hivernal", "schaufel schipp wegraum =pflugen @CLEAN"],
+  ["Winterdienst / Schneeräumung", "Service hivernal / déneigement", "Einsatz", "winterdienst schnee deneig =neige =bore =bora =boren =bores hivernal", "schaufel schipp wegraum =pflugen transport evacu @CLEAN"],
 
   // Roof, façade, windows, doors
   ["Dacharbeiten", "Travaux de toiture", "m²", "=dach =dacher hausdach dachflach =schneefang =schneefanggitter dacharbeit dachziegel dachdeck dacheindeck dachsanier flachdach cati kulm toit couvreur tuile ziegel tjegull", "arbeit travaux abdicht etanch hidroizol umdeck neudeck eindeck =decken gedeckt @REPAIR"],

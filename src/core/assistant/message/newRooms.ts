@@ -34,8 +34,8 @@ const ROOMS: readonly (readonly [said: RegExp, done: string])[] = [
 
 /** Where nothing else is named */
 const GARDENS: readonly (readonly [said: RegExp, done: string])[] = [
-  [new RegExp(`(?<!\\p{L})garten${HOURS}`, "giu"), "$& pflegen"],
-  [new RegExp(`(?<!\\p{L})jardin${HOURS}`, "giu"), "$& à entretenir"],
+  [new RegExp(`(?<!(?:in|durch|über) \\p{L}{3,7} )(?<!\\p{L})garten${HOURS}`, "giu"), "$& pflegen"],
+  [new RegExp(`(?<!par le )(?<!\\p{L})jardin${HOURS}`, "giu"), "$& à entretenir"],
   [new RegExp(`(?<!\\p{L})kopsht\\p{L}{0,2}${HOURS}`, "giu"), "$& me mirëmbajt"],
 ];
 

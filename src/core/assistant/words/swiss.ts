@@ -14,7 +14,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     choste kosten, choschte kosten, choschtet kostet, schnide schneiden, schniide schneiden, striche streichen,
     striiche streichen, mähe mähen, putze putzen, verlege verlegen, ersetze ersetzen, entsorge entsorgen, abschliife abschleifen,
     schliife schleifen, versigle versiegeln, öle ölen, flicke flicken, richte richten, stryche streichen, agebot Angebot, aagebot Angebot, füechti feuchte, farb Farbe, blätteret blättert, tropfet tropft, hei haben, chäuer Keller, chäuerfänschter Kellerfenster, itz jetzt, aaluege anschauen,
-    gleit gelegt, verleit verlegt, usgwächslet ausgewechselt, versiglet versiegelt, säge sagen, mau mal, öis uns, läng lang, höch hoch, wiiss weiss, u und, vo von, bi bei, üs uns, eus uns, üsi unsere, üses unser, eusi unsere, euses unser, öisi unsere, öises unser, em dem, en einen`).map(
+    scho schon, söttet sollten, gwüscht gewischt, usgrumt ausgeräumt, usegno herausgenommen, iibaut eingebaut, ibaut eingebaut, gleit gelegt, verleit verlegt, usgwächslet ausgewechselt, versiglet versiegelt, säge sagen, mau mal, öis uns, läng lang, höch hoch, wiiss weiss, u und, vo von, bi bei, üs uns, eus uns, üsi unsere, üses unser, eusi unsere, euses unser, öisi unsere, öises unser, em dem, en einen`).map(
     (pair) => pair.split(" ") as [string, string],
   ),
 );
@@ -23,7 +23,7 @@ const MARKS =
 
 /** "Gmacht", "gstriche", "abgschliffe", "greiniget" */
 const PARTICIPLE =
-  /(?<!\p{L})(ab|abe|uf|us|use|um|weg|a|ii?)?g((?:[bdfhjkmpz]|s(?=ch|[aeptäö])|w[aäoö]|r(?=einig|icht|iss|äum))\p{L}+?)(e|e?t)(?!\p{L})/giu;
+  /(?<!\p{L})(ab|abe|uf|us|use|um|weg|a|ii?)?g((?:[bdfhjkmpz]|s(?=ch|[aeptäö])|w[aäoö]|l(?=ack|eer|ad)|r(?=einig|icht|iss|äum))\p{L}+?)(e|e?t)(?!\p{L})/giu;
 const PREFIXES = new Map([
   ["uf", "auf"],
   ["us", "aus"],

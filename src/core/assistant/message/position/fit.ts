@@ -8,6 +8,7 @@ import {
   isRemoving,
   type LibraryService,
   serviceNamed,
+  takesAway,
 } from "../../library/index.ts";
 import { standardUnit } from "../../words/units.ts";
 import { type Act, actsOf, isAlike } from "./acts.ts";
@@ -200,8 +201,8 @@ const isKnown = (part: Part, { isSame, e }: It) =>
 
 // ---- What is worked on ----
 
-/** Done to anything: "dépose" */
-const ANY: ReadonlySet<Act> = new Set(["make", "remove"]);
+/** Done to anything: "dépose", "Abtransport" */
+const ANY: ReadonlySet<Act> = new Set(["make", "remove", "take"]);
 
 const isCounted = ({ role, sense }: Part) =>
   role === "thing" && serviceNamed(sense ?? "")?.unit === "Stk";
@@ -310,7 +311,9 @@ function wayIn(own: Reading, { e, isSame }: It, asked: Asked): Way {
   const isMore = mine.some((act) => CARE.has(act) && !theirs.includes(act));
   if (theirs.some((act) => mine.includes(act))) return isMore ? "loose" : "same";
   const isLike = theirs.some((act) => mine.some((other) => isAlike(act, other)));
-  if (isLike) return isSame ? "same" : "loose";
+  // Who has ground taken off may not want it disposed of.
+  const isKept = theirs.includes("remove") && e !== null && !takesAway(e);
+  if (isLike) return isSame && !isKept ? "same" : "loose";
   const known = isSame && e ? actsOf(e) : null;
   if (!known || !theirs.some((act) => known.has(act))) return "other";
   if (own.acts.size > 0 && !mine.some((act) => known.has(act))) return "other";
