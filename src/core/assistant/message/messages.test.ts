@@ -1029,6 +1029,10 @@ test.each([
     "350 m² Rasen mähen",
   ],
   ["chönd ihr mir d Wänd im Wohnzimmer striiche, öppe 50 m²?", "50 m² Wände streichen"],
+  [
+    "Die Wände haben wir schon gestrichen. Bitte die Decken streichen, 20 m²",
+    "20 m² Decke streichen",
+  ],
   ["De Platz muess neu gpflästeret werde, 40 m2", "40 m² Pflasterarbeiten"],
   ["D Fenster müend greiniget werde, 20 Stück", "20 Stk Fensterreinigung"],
 

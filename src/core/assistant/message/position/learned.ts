@@ -41,7 +41,9 @@ const othersIn = (text: string) =>
 
 const doingsIn = (text: string): readonly string[] => {
   const unknown = norm(UNKNOWN_VERB.exec(text)?.[0]);
-  return [...telling(text)].filter((word) => isVerb(word) || word === unknown);
+  return [...telling(text)].filter(
+    (word) => isVerb(word) || word === unknown || says("fault", word),
+  );
 };
 /** "4 Türen kürzen", "2 portes à raccourcir", "raboter les portes": no service is known by them. */
 const UNKNOWN_VERB = new RegExp(

@@ -421,6 +421,8 @@ const THERE = anyOf(
   // "On a posé du parquet", and the doors scrape now
   `^\\s*(?:on a|nous avons) (?:d[ée]j[àa] )?(?:pos|instal|mont|chang|remplac|refait|r?e?pein|enlev|retir|arrach|d[ée]pos|d[ée]mont)\\p{L}*(?!\\p{L}| pas)`,
   `^\\s*wir haben (?:\\p{L}+ )?\\p{Lu}\\p{L}+ (?:gelegt|verlegt|montiert|eingebaut|gestrichen)${END}`,
+  // "Wir haben die Wände schon gestrichen"
+  `(?<!\\p{L})(?:wir haben|haben wir|ich habe?|habe? ich) (?:\\p{L}+ ){0,3}(?:schon|bereits) (?:\\p{L}*ge\\p{L}{3,}(?:t|en)|ver\\p{L}+t|\\p{L}+iert)${END}`,
   // "Vous avez posé notre cuisine il y a 3 ans"
   // "L'ancien sol a déjà été enlevé", "e kemi hequr", but not "a été arrachée par la tempête"
   `(?<!\\p{L})(?:a|ont) (?:d[ée]j[àa]|r[ée]cemment) été \\p{L}+(?: (?:par|l['’]|la|le|en) .*)?${END}`,
