@@ -329,12 +329,16 @@ function isAllThereIs(said: readonly string[], at: number): boolean {
   const services = [...hitsOf(room).keys.keys()];
   const isAside = (word: string) =>
     content(word).length === 0 || TALK.has(word) || QUALITIES.has(word) || SOME.test(word);
-  // "Der im Bad wird nicht mehr warm"
+  const isGarden = /^(?:garten|jardin|kopsht)/.test(room);
   const isDone = (word: string) => {
-    const { ctx } = hitsOf(word.replace(/^(?:komplett|total|teil|gesamt)(?=\p{L})/u, ""));
-    return !says("fault", word) && services.some((e) => (ctx.get(e) ?? 0) > COMPOUND);
+    const { ctx } = hitsOf(word);
+    // Who has something repaired in his bathroom gets no new one.
+    const isOfAll = isGarden || (says("whole", word) && !says("repair", word));
+    return isOfAll && services.some((e) => (ctx.get(e) ?? 0) > COMPOUND);
   };
-  return said.every((word) => word === room || isAside(word) || isDone(word));
+  return said
+    .map((word) => word.replace(/^(?:komplett?|total|gesamt|complet)/, ""))
+    .every((word) => word === room || isAside(word) || isDone(word));
 }
 
 /** "Kleine Arbeiten im Garten" */

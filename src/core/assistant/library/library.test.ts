@@ -40,6 +40,7 @@ const cases: [text: string, unit: string | null, ...hits: (string | number)[]][]
   ["Steckdosen in der Küche setzen", null, "Steckdose montieren"],
   ["Erdaushub abtragen", null, "Erdaushub"],
   ["renovim komplet ne banjo", null, "Badsanierung komplett"],
+  ["Reparatur im Bad", null],
   ["Die Wände müssen gestrichen werden", null, "Wände streichen"],
   ["Lattenzaun muss weg", null, "Alten Zaun abbauen"],
   // Longer than the word, or ordinary words that look like one of the trades.
