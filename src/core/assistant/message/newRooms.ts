@@ -2,7 +2,7 @@
 
 import { isCleaning, isMaking, isVerb, namesService } from "../library/index.ts";
 import { form, says } from "../words/lexicon.ts";
-import { servicesIn } from "../words/services.ts";
+import { type Rewording, reworded } from "../words/reworded.ts";
 import { words } from "../words/text.ts";
 import { isHome, namesPlace } from "./roles.ts";
 
@@ -32,18 +32,20 @@ const ROOMS: readonly (readonly [said: RegExp, done: string])[] = [
   ],
 ];
 
-/** Where nothing else is named */
-const GARDENS: readonly (readonly [said: RegExp, done: string])[] = [
-  [new RegExp(`(?<!(?:in|durch|über) \\p{L}{3,7} )(?<!\\p{L})garten${HOURS}`, "giu"), "$& pflegen"],
-  [new RegExp(`(?<!par le )(?<!\\p{L})jardin${HOURS}`, "giu"), "$& à entretenir"],
-  [new RegExp(`(?<!\\p{L})kopsht\\p{L}{0,2}${HOURS}`, "giu"), "$& me mirëmbajt"],
+/** "Garten, 8 Stunden", "jemanden für den Garten, 8 Stunden" */
+const ALONE =
+  "(?<=(?:^|[.!?:\\n])\\s*(?:(?:[^.!?:,\\n]* )?(?:jemand\\p{L}*|quelqu['’]un|dik\\p{L}*) (?:für|pour|p[ëe]r) (?:\\p{L}+ )?)?)";
+const GARDENS: Rewording = [
+  [new RegExp(`(?=garten)${ALONE}garten${HOURS}`, "giu"), "$& pflegen"],
+  [new RegExp(`(?=jardin)${ALONE}jardin${HOURS}`, "giu"), "$& à entretenir"],
+  [new RegExp(`(?=kopsht)${ALONE}kopsht\\p{L}{0,2}${HOURS}`, "giu"), "$& me mirëmbajt"],
 ];
 
 /** Where nothing else is done in rooms */
-export const withNewRooms = (letter: string) =>
-  letter.replace(SENTENCE, (sentence, at: number) => {
-    const rooms = servicesIn(sentence).length === 0 ? [...ROOMS, ...GARDENS] : ROOMS;
-    const done = rooms.reduce((text, [said, done]) => text.replace(said, done), sentence);
+export const withNewRooms = (written: string) => {
+  const letter = reworded(written, GARDENS);
+  return letter.replace(SENTENCE, (sentence, at: number) => {
+    const done = ROOMS.reduce((text, [said, done]) => text.replace(said, done), sentence);
     if (done === sentence || NOT_WANTED.test(sentence) || isHome(sentence)) return sentence;
     const isPlace = (word: string) => namesPlace(word) && !ROOM.test(word);
     if (words(sentence).some((word) => isPlace(word) || isOther(word))) return sentence;
@@ -54,13 +56,13 @@ export const withNewRooms = (letter: string) =>
     const isTold = words(isClear ? "" : before).some(isOther) || words(heading).some(isTrade);
     return isTold ? sentence : done;
   });
+};
 
 const isOther = (word: string) =>
   isCleaning(word) || (isVerb(word) && !isMaking(word) && !says("whole", word));
 const isTrade = (word: string) => isOther(word) || namesService(word);
 const HEADING = /[^.!?:\n]*:(?=[^:]*$)/u;
-const ROOM =
-  /^(?:garten|jardin|kopsht\p{L}{0,2}|kuche|cuisine|kuzhine|bad|badezimmer|salles?|bains?|banjo)$/u;
+const ROOM = /^(?:kuche|cuisine|kuzhine|bad|badezimmer|salles?|bains?|banjo)$/;
 /** What somebody has, or what something else is for: "Steckdosen für eine neue Küche" */
 const NOT_WANTED =
   /(?<!\p{L})(?:hat|habe[nt]?|gibt|avons|on a|y a|j['’]ai|ka|kam|kemi)(?!\p{L}| (?:nevoj|besoin))|(?<!(?:angebot|offerte?|devis|prix|ofert\p{L}*|nevoj[ëe])) (?:für|mit|in|pour|avec|dans|p[ëe]r|me|n[ëe]) (?:\p{L}+ |1 ){0,2}(?:küche|bad|cuisine|salle|kuzhin|banjo)/iu;
