@@ -101,7 +101,7 @@ export const LIST: readonly Row[] = [
   ["Duschwand montieren", "Pose de paroi de douche", "Stk", "duschwand duschtrenn duschabtrenn duschkabin glasdusch paroi kabine =kabina", "dusch dush douch glas xham @INST @LAY"],
   ["Badewanne einbauen", "Pose de baignoire", "Stk", "badewann badwann =wanne vask =kade =kaden baignoir", ""],
   ["Armatur montieren", "Pose de robinetterie", "Stk", "=armatur =armaturen =mischer kuchenarmatur einhebelmisch duscharmatur =waschtischarmatur =waschtischarmaturen duschkopf brausekopf mischbatter wasserhahn robinet mitigeur melangeur rubinet cezm =bateri =baterie =bateria =baterine slavin =brause handbrause", "@INST @LAY"],
-  ["Badsanierung komplett", "Rénovation complète de salle de bains", "pauschal", "badsanier badrenov badumbau badezimmer =bad =bads =bader banjo =banje =banja =banjen =bain =bains", "renov rinov sanier sanim sanoj erneuer refection rregull komplet complet krejt umbau modernis"],
+  ["Badsanierung komplett", "Rénovation complète de salle de bains", "pauschal", "badsanier badrenov badumbau badezimmer =bad =bads =bader banjo =banje =banja =banjen =bain =bains", "@REPAIR komplet complet krejt umbau modernis"],
   ["Sanitärinstallation", "Installation sanitaire", "pauschal", "sanitar sanitaer sanitair hidraulik plomb", ""],
   ["Boiler / Warmwasserspeicher montieren", "Pose de chauffe-eau", "Stk", "boiler bojler warmwasserspeich durchlauferhitz =chauffe =cumulus =ballon", "=eau @INST @LAY"],
   ["Heizkörper montieren", "Pose de radiateur", "Stk", "heizkorp heizkoerp radiat", "@INST @LAY"],

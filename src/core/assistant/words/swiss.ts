@@ -37,7 +37,7 @@ const participle = (_: string, prefix = "", stem = "", end = "") => {
   const before = PREFIXES.get(prefix.toLowerCase()) ?? prefix;
   if (end === "e") return `${before}ge${stem}en`;
   // "Gwächslet", "gleeret"
-  return `${before}ge${stem.replace(/(?<=\P{L}|[^aeiouäöül])l$/u, "el")}${/[dt]$/u.test(stem) ? "et" : "t"}`;
+  return `${before}ge${stem.replace(/(?<=[^aeiouäöül])l$/u, "el")}${/[dt]$/u.test(stem) ? "et" : "t"}`;
 };
 
 /** "Mir wänd s'WC ersetze": no walls */
