@@ -130,7 +130,7 @@ export function aimOf(aim: Intent, { text, found, period, today }: Asked): Inten
   if (found.town && aim === "site.hours") return "hours";
   if (found.town && aim === "site") return has(text, "when") ? "calendar" : "crew";
   // "Quels sont les horaires de Luan demain ?"
-  if (aim === "hours" && period && period.from > today) return "crew";
+  if (aim === "hours" && period && period.from > today && !has(text, "count")) return "crew";
   // "Was macht Sven am 13. Januar?"
   if (aim === "employee" && found.emp && period && !hasAny(text, "personal", "wage")) return "crew";
   // Who worked in a month, or anywhere at all, is told by the hours: a plan is for a day.

@@ -14,6 +14,7 @@ import { anyStem, anyWord, pattern } from "../../../core/assistant/questions/pat
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { addDays, type ISODate } from "../../../core/base/dates.ts";
 import { getLang } from "../../../core/base/i18n.ts";
+import { fmtNum } from "../../../core/base/money.ts";
 import { joined } from "../../../core/base/text.ts";
 import { empName } from "../../../core/staff/employee.ts";
 import { isWorkday, sym } from "../../../core/staff/payroll.ts";
@@ -273,7 +274,8 @@ function vacationOfAll(y: string, { text, today }: Asked): Answer {
     const { U: u } = sumOf(firm(), employee, { from: `${y}-01-01`, to: `${y}-12-31` });
     const a = Number(employee.vacationDays) || 0;
     const r = Math.max(0, a - u);
-    return { r, row: { t: empName(employee), v: `${r} / ${a}`, href: employeeLink(employee) } };
+    const v = `${fmtNum(r, 1)} / ${fmtNum(a, 1)}`;
+    return { r, row: { t: empName(employee), v, href: employeeLink(employee) } };
   });
   const isRanked = hasAny(text, "best", "most", "least");
   // "Wer hat noch mehr als 10 Urlaubstage?"
@@ -316,7 +318,7 @@ export const vacationLeft: (asked: Asked) => Answer = seenIn(["staff"], (asked) 
   const r = Math.max(0, a - u);
   return {
     say: t("{n}: {u} von {a} Urlaubstagen {y} genommen, {r} übrig.", {
-      ...{ n: empName(employee), u, a, y, r },
+      ...{ n: empName(employee), u, a: fmtNum(a, 1), y, r: fmtNum(r, 1) },
     }),
     // "Wie viele Urlaubstage hat Sven im Dezember genommen?"
     rows: isPart

@@ -8,6 +8,7 @@ import {
   withoutHours,
 } from "../../../core/assistant/questions/crew.ts";
 import { rankIn } from "../../../core/assistant/questions/extreme.ts";
+import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
 import {
   areEntered,
   isFirstAtWork,
@@ -30,11 +31,13 @@ import { hm } from "../../../core/staff/attendance/times.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { isWorkday } from "../../../core/staff/payroll.ts";
 import { t, tn, tWord, withColon } from "../../base/i18n.ts";
+import { canView } from "../../base/roles.ts";
 import { firm, S } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
 import {
   type Asked,
   dayName,
+  deny,
   employeeLink,
   employeeOf,
   forWhom,
@@ -51,7 +54,7 @@ import {
   whose,
   within,
 } from "./common.ts";
-import { AWAY, CODES, daysText, planLink } from "./crew.ts";
+import { AWAY, CODES, crew, daysText, planLink } from "./crew.ts";
 
 export const hoursMissing = seenIn(["staff"], (asked) => {
   const { today, text } = asked;
@@ -62,9 +65,8 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
   const isWhole = has(text, "missing") || has(text, "not") || areEntered(text);
   if (asksForSum && !isWhole) return hours(asked);
   if (asksForSum) return missingIn(period, asked);
-  // "Wer hat heute keine eingetragen?" Where no day is named, that of today may still come.
-  const isNamed = period && (period.from < today || isWorkday(today));
-  const day = isNamed ? period.from : lastWorkday(today);
+  // Where no day is named, that of today may still come. On days off none are missing.
+  const day = period && isWorkday(period.from) ? period.from : lastWorkday(period?.from ?? today);
   const d = fmtDate(day);
   const { emp } = asked.found;
   const missing = withoutHours(firm(), day).filter(({ id }) => !emp || id === emp);
@@ -97,7 +99,7 @@ function missingIn({ from, to }: Period, { today, found: { emp } }: Asked): Answ
   const found = days.flatMap((day) => withoutHours(firm(), day).map((person) => ({ day, person })));
   const own = found.filter(({ person }) => !emp || person.id === emp);
   const people = [...Map.groupBy(own, ({ person }) => person)];
-  const d = [...new Set([days[0] ?? from, days.at(-1) ?? from])].map(fmtDate).join(" – ");
+  const d = [...new Set([from, days.at(-1) ?? from])].map(fmtDate).join(" – ");
   const only = byId(firm().employees, emp);
   if (only && own.length === 0)
     return {
@@ -172,7 +174,21 @@ const asksWhere = (text: string) =>
 const linkTo = (employee: Employee | undefined) =>
   employee ? { label: empName(employee), href: employeeLink(employee) } : staffLink();
 
-export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
+/** Whoever sees a site sees its hours, though not whose they are. */
+export const hours = (asked: Asked): Answer => {
+  const { text, found } = asked;
+  const isOfSites = sitesMeant(found).length > 0 && !found.emp && !has(text, "person");
+  return isOfSites && !canView("staff") ? hoursEach(asked) : hoursOfPeople(asked);
+};
+
+const hoursEach = seenIn(["sites"], ({ period, found }) => {
+  const all = hoursOfSites(sitesMeant(found), period);
+  const name = (period ? t("Stunden {p}", { p: plabel(period) }) : t("Stunden")) + whose(found);
+  const sum = all.reduce((total, { h }) => total + h, 0);
+  return { say: `${withColon(name)} ${hoursText(sum)}`, rows: all.map(rowOf), more: sitesLink() };
+});
+
+const hoursOfPeople = seenIn(["staff"], (asked) => {
   const mine = ofMine(asked, hours);
   if (mine) return mine;
   const { text } = asked;
@@ -182,6 +198,15 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
   const isOfStamps = isLateAtWork(text) || isFirstAtWork(text) || hasAny(text, "quit", "stamped");
   if (!employee && isOfStamps) return stamped(asked);
   if (has(text, "overtime") || (employee && OVER_PLAN.test(text))) return overtime(period, asked);
+  // In a time to come hardly anybody has hours, but he may be planned.
+  const isAhead = period.from > asked.today;
+  if (isAhead && hoursOfStaff(period, asked.today).every(({ h }) => h === 0)) {
+    const plan = crew({ ...asked, text: "Einsatz" });
+    return {
+      ...noneEntered(period, asked.found),
+      also: plan.say === deny().say ? undefined : plan,
+    };
+  }
   const sites = sitesMeant(asked.found);
   if (sites.length > 0) return hoursAt(sites, asked, employee);
   if (cust && !employee)
@@ -193,9 +218,9 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
 export const isKept = (period: Pick<Period, "from" | "to">) =>
   firm().employees.some((person) => Object.values(sumOf(firm(), person, period)).some(Boolean));
 
-const noneEntered = (period: Period): Answer => ({
-  say: t("Keine Stunden eingetragen: {p}.", { p: plabel(period) }),
-  more: linkTo(undefined),
+const noneEntered = (period: Period, found: Found): Answer => ({
+  say: t("Keine Stunden eingetragen: {p}.", { p: plabel(period) }) + whose(found),
+  more: linkTo(byId(firm().employees, found.emp)),
 });
 
 function hoursOf(employee: Employee, period: Period, text: string): Answer {
@@ -208,7 +233,7 @@ function hoursOf(employee: Employee, period: Period, text: string): Answer {
     say: isRunning ? withColon(`${n} ${p}`) : t("{n}: {h} Stunden {p}.", { n, h: fmtNum(h, 1), p }),
     rows: [
       ...times,
-      ...(asksWhere(text) ? hoursOfSites(period, employee).map(rowOf) : []),
+      ...(asksWhere(text) ? hoursOfSites(firm().sites, period, employee).map(rowOf) : []),
       ...CODES.filter((code) => days[code] > 0).map((code) => ({
         t: t(AWAY[code]),
         v: daysText(days[code]),
@@ -224,7 +249,9 @@ function hoursOfAll(period: Period, asked: Asked): Answer {
   // "Was haben wir letzte Woche gemacht?"
   const asksForWork = has(text, "made") && has(text, "what");
   const isBySite = (has(text, "site") || asksForWork) && !has(text, "person");
-  const all = isBySite ? hoursOfSites(asked.period) : hoursOfStaff(period, asked.today);
+  const all = isBySite
+    ? hoursOfSites(firm().sites, asked.period)
+    : hoursOfStaff(period, asked.today);
   // "A kemi punu ma shumë se javën e kaluar?" asks for the sums.
   const isRanked =
     !(asked.isCompared && !has(text, "person")) && hasAny(text, "best", "most", "least", "oldest");
@@ -245,7 +272,7 @@ function hoursOfAll(period: Period, asked: Asked): Answer {
   // "Stunden September" lists them; "Wie viele Stunden haben wir gearbeitet?" asks for the sum.
   const isSum = isBySite || asked.isCompared || has(text, "count");
   const sum = isSum ? hoursText(all.reduce((total, { h }) => total + h, 0)) : "";
-  if ((isSum || isRanked || hasLimit) && !isKept(period)) return noneEntered(period);
+  if ((isSum || isRanked || hasLimit) && !isKept(period)) return noneEntered(period, asked.found);
   const most = first
     ? `${leading(rows, ({ v }) => v)
         .map((row) => row.t)
@@ -321,8 +348,8 @@ function timesOf({ id }: Employee, { from, to }: Period): AnswerRow[] {
 }
 
 /** Of all time when none is named: a site lasts longer than a month. */
-const hoursOfSites = (period: Period | null, only?: Employee) =>
-  firm().sites.flatMap((site) => {
+const hoursOfSites = (sites: readonly Site[], period: Period | null, only?: Employee) =>
+  sites.flatMap((site) => {
     const own = siteEntries(firm(), site.id).filter(
       ({ emp, iso }) => (!period || within(period, iso)) && (!only || emp === only.id),
     );
@@ -337,7 +364,7 @@ const rowOf = ({ t, h, href }: Hours): AnswerRow => ({ t, v: hoursText(h), href 
 function overtime(period: Period, asked: Asked): Answer {
   const only = employeeOf(asked);
   const staff = only ? [only] : staffIn(period, asked.today);
-  if (!isKept(period)) return noneEntered(period);
+  if (!isKept(period)) return noneEntered(period, asked.found);
   const rows = staff
     .map((employee) => ({
       ...{ t: empName(employee), href: employeeLink(employee) },

@@ -294,6 +294,20 @@ answered([
     sq: ["Më duhet lista e punëtorëve që kanë punuar javën e kaluar te Haus C, me orët e secilit"],
     fr: ["heures de chaque ouvrier au bâtiment C la semaine dernière"],
   },
+  {
+    // On a Sunday nobody's are missing.
+    tells: () => [translate("Für {d} sind bei allen Stunden eingetragen.", { d: "09.10.2026" })],
+    isWhole: true,
+    de: ["Wer hat am Sonntag keine Stunden eingetragen?"],
+    sq: ["Kush nuk i ka shënuar orët të dielën?"],
+    fr: ["Qui n'a pas saisi ses heures dimanche ?"],
+  },
+  {
+    tells: () => [translate("Keine Stunden eingetragen: {p}.", { p: `${translate("Nov")} 2026` })],
+    de: ["Wie viele Stunden nächsten Monat?"],
+    sq: ["Sa orë muajin tjetër?"],
+    fr: ["Combien d'heures le mois prochain ?"],
+  },
 ]);
 
 test("whose hours and holidays are meant by who asks is known by his name", () => {

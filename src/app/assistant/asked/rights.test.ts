@@ -33,6 +33,9 @@ test("nobody learns what his role may not see", () => {
     /€/,
   );
   expect(says("Wer arbeitet heute wo?")).toContain("6 von 7");
+  const atLahr = ask("Stunden auf der Baustelle in Lahr");
+  expect(atLahr?.say).toBe("Stunden (Lahr): 236 h");
+  expect(JSON.stringify(atLahr)).not.toContain("Luan");
   // Who is away is told, but not who was ill how often.
   expect(says("Wer ist diesen Monat im Urlaub?")).toBe("Diesen Monat abwesend:");
   expect(says("Wer war im September krank?")).toBe("Sep 2026 abwesend:");

@@ -550,9 +550,11 @@ test("how many work for the firm is told on a Sunday, too", () => {
 });
 
 test("days off are counted in the month that is asked for", () => {
-  open("de");
+  const { employees } = open("de");
   const answer = ask("Wie viele Urlaubstage hat Tobias im September genommen?");
   expect(answer?.rows).toEqual([{ t: "Urlaub Sep 2026", v: "5 Tage" }]);
+  Object.assign(employees[TOBIAS] ?? {}, { vacationDays: 27.5 });
+  expect(says("Resturlaub Tobias")).toContain("von 27,5 Urlaubstagen");
 });
 
 test("who has birthday in a month, and whose days were too long, is told", () => {
