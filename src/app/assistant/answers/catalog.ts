@@ -42,9 +42,9 @@ const CUBE = everyWord`kubikmetern?, m[èe]tres? cubes?, met(?:[eë]r|ri|ra|rin)
 const priceOf = ({ price, unit }: CatalogItem) => `${fmtMoney(toCents(price))} / ${tUnit(unit)}`;
 const linkTo = ({ name }: CatalogItem) => `#/leistungen?q=${encodeURIComponent(name)}`;
 
-/** "Metri katror" in two words, which `unitOf` doesn't read, "sa marrim", and how large something is. */
+/** "Metri katror" in two words, which `unitOf` doesn't read, "sa marrim", "wo kaufe ich", and how large something is. */
 const BESIDE =
-  /^(?:darf|metrin?|katror|carre|marrim|kerkojm\w*|prend|demande|(?:gross|klein)(?:e[rnms]?)?|(?:grand|petit)e?s?|madhe?|vogel)$/;
+  /^(?:darf|metrin?|katror|carre|marrim|kerkojm\w*|prend|demande|kauf\w*|(?:gross|klein)(?:e[rnms]?)?|(?:grand|petit)e?s?|madhe?|vogel)$/;
 
 /** Words that share too little with the names of services. */
 const CALLED: Readonly<Record<string, string>> = {
@@ -225,8 +225,12 @@ function historyText(service: CatalogItem, today: ISODate): string {
 }
 
 /** Everybody may ask; only the own catalog can answer. */
-export function buy({ text }: Asked): Answer {
-  const hits = canView("catalog") || canView("editor") ? rank(aboutWhat(text), firm().catalog) : [];
+export function buy({ text, found }: Asked): Answer {
+  const isSeen = canView("catalog") || canView("editor");
+  // "Wo gibt es Farbe?"
+  const [hits = []] = [text, withoutAside(text, found)]
+    .map((said) => (isSeen ? rank(aboutWhat(said), firm().catalog) : []))
+    .filter(({ length }) => length > 0);
   return {
     say: t(
       "Händler in Ihrer Nähe kenne ich ohne Internet nicht. Ruvo arbeitet nur mit Ihren eigenen Daten.",

@@ -25,6 +25,12 @@ answered(
       ],
     },
     {
+      tells: () => ["#/leistungen?q=Dispersionsfarbe"],
+      de: ["Wo kaufe ich Farbe?", "Wo gibt es Farbe?"],
+      sq: [],
+      fr: ["Où acheter de la peinture ?"],
+    },
+    {
       tells: () => [
         translate("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: "Baustoff Kessler" }),
       ],
