@@ -51,7 +51,7 @@ import { ofProgram } from "./screens.ts";
 const WHOLE = aims("price", "buy", "offer.draft");
 
 /** They are those of the customer who is asked for, also where there is none. */
-const NAMELESS = aims("inv.overdue", "offer.open");
+const NAMELESS = aims("inv.overdue", "offer.open", "offer.waiting");
 
 /** They are lists of days, and take those of the period. */
 const OF_DAYS = aims("calendar", "deadlines");
@@ -155,7 +155,7 @@ const CHIPS = 4;
 /** The answer with what it leaves out; nothing when it would be one to another question. */
 export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null {
   if (WHOLE.has(aim) || answer.say === deny().say) return answer;
-  const { text, found, period } = asked;
+  const { text, found } = asked;
   // "Für wen?" heeds all that "Wie viele Stunden habe ich letzte Woche?" says.
   if (answer.say === forWhom().say && isMine(text)) return answer;
   const told = JSON.stringify(answer);
@@ -164,8 +164,6 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   const names = namesTold(answer, told, aim, asked);
   // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {
-    // "Wie viel Gewinn haben wir letztes Jahr gemacht?"
-    if (aim === "site.budget" && period) return null;
     // A customer without a site is known all the same.
     const unknown = leftOut(text, told + names + namesOf({ cust: asked.found.cust }));
     // "Nachkalkulation" alone asks for that of a site.

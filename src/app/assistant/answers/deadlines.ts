@@ -57,9 +57,7 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
   const { n, isMeant: isHis } = whose(asked);
   // "Welche Fristen sind überfällig?"
   const isOver = OVER.test(text);
-  const isLate = ({ date }: Due) =>
-    date < todayISO() && (!period || period.to >= todayISO() || within(period, date));
-  const isMeant = (due: Due) => isHis(due) && (!isOver || isLate(due));
+  const isMeant = (due: Due) => isHis(due) && (!isOver || due.date < todayISO());
   const w = joined(", ", n, period ? plabel(period) : "");
   // "Haben wir eine Wartung oder eine andere Frist?"
   const isAny = OR_ANY.test(text);
@@ -87,7 +85,7 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
     if (held.length > 0)
       return { ...none(joined(" – ", t("Führerschein"), n), t("Gültig bis"), period), rows: held };
     if (due.length === 0 && paper) return none(n || t("Mitarbeiter"), paper, period);
-    return n || isOver || paper ? tell(due, w) : allOf(due);
+    return w || isOver || paper ? tell(due, w) : allOf(due);
   }
   // Who asks for a vehicle's inspection wants its day, however far that is.
   const all = dueIn(asked, n ? EVER : A_YEAR, "fahrzeug").filter(isMeant);
@@ -213,11 +211,11 @@ const LONG = 9;
 const asksForDay = (text: string) => has(text, "when") || ONE_TERM.test(text);
 const ONE_TERM = anyWord`frist, (?:abgabe|melde)(?:frist|termin), délai, échéance, afati[nt]?`;
 
-/** In the period that is asked for, else in the days ahead; and what is late. */
+/** In the period that is asked for, else in the days ahead; and what is late, unless that period is over. */
 export function dueIn({ period, today }: Asked, ahead: number, only?: Area): readonly Deadline[] {
   const span = period ?? { from: today, to: addDays(today, ahead) };
   const all = collect().filter(({ date, area }) => date && (!only || area === only));
-  return all.filter(({ date }) => date < today || within(span, date));
+  return all.filter(({ date }) => (date < today && span.to >= today) || within(span, date));
 }
 
 const isSoon = (date: ISODate) => date <= addDays(todayISO(), SOON);

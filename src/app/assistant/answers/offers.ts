@@ -339,9 +339,15 @@ export const offersWaiting = seenIn(["list"], (asked) => {
   const offers = followUps(firm(), asked.today).filter(
     ({ doc }) => isMeant(doc, asked) && work.isMeant(doc),
   );
-  // Two days are no waiting, but he is asked about.
-  if (offers.length === 0 && (asked.found.cust || asked.dropped)) return offersOpen(asked);
-  if (offers.length === 0) return { say: t("Kein Angebot wartet länger als 14 Tage auf Antwort.") };
+  if (offers.length === 0) {
+    const isOpen = survey(firm(), asked.today).openOffers.some(
+      ({ doc }) => isMeant(doc, asked) && work.isMeant(doc),
+    );
+    // Two days are no waiting, but he is asked about. "Hat Faller geantwortet?" is told by what he said.
+    const isTold = asked.found.cust && (isOpen || isYesOrNo(asked.text));
+    if (isTold || asked.dropped) return offersOpen(asked);
+    return nothing(t("Kein Angebot wartet länger als 14 Tage auf Antwort."), work.w, ALL());
+  }
   const one = "{n} Angebot wartet seit 14 Tagen oder länger auf Antwort.";
   const many = "{n} Angebote warten seit 14 Tagen oder länger auf Antwort.";
   return {
@@ -382,10 +388,11 @@ export const offerRate = seenIn(["list"], (asked) => {
   const isList = !has(text, "share") && hasAny(text, "which", "sorted", "person", "whom");
   const list = isList ? offersOf({ ...asked, period }, state) : null;
   const sum = state && list?.rows?.length ? list.say : "";
+  const who = whose({ cust: asked.found.cust });
   if (w + l === 0) {
     // One that was written earlier may have been accepted in this time.
     if (list && sum) return list;
-    const say = t("{p} wurde noch kein Angebot angenommen oder abgelehnt.", { p });
+    const say = t("{p} wurde noch kein Angebot angenommen oder abgelehnt.", { p }) + who;
     return list ? { say, more: ALL() } : { say };
   }
   // The rate is that of the offers of this time, whenever their customers answered.
@@ -399,5 +406,5 @@ export const offerRate = seenIn(["list"], (asked) => {
   );
   return list
     ? { ...list, say: joined(" ", sum, sum && (asked.dropped || !isOneCount) ? "" : rate) }
-    : { say: rate };
+    : { say: rate + who };
 });

@@ -81,11 +81,13 @@ function share(asked: Asked): Answer {
 
 function average(asked: Asked): Answer {
   const { own, sum, p } = billed(asked);
-  if (own.length === 0) return { say: t("Keine Rechnungen {p}.", { p }), more: invoicesLink() };
+  const who = whose({ cust: asked.found.cust });
+  if (own.length === 0)
+    return { say: t("Keine Rechnungen {p}.", { p }) + who, more: invoicesLink() };
   const s = fmtMoney(cents(sum / own.length));
   const n = tn(own.length, "{n} Rechnung", "{n} Rechnungen");
   const say = t("Durchschnitt je Rechnung {p}: {s} netto.", { p, s });
-  return { say: `${say} (${n})${whose({ cust: asked.found.cust })}`, more: invoicesLink() };
+  return { say: `${say} (${n})${who}`, more: invoicesLink() };
 }
 
 interface Month {

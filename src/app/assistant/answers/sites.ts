@@ -92,14 +92,19 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     endingSoon(scope) ??
     done(scope) ??
     planned(scope) ??
+    during(scope) ??
     atWork(scope)
   );
 });
 
 function besidePlan({ asked, text, period, cust, own, sites, of, answer }: Scope): Answer | null {
-  if (has(text, "hours") && has(text, "planned"))
-    return { ...answer("", []), ...overPlan(sites, period) };
-  if (has(text, "late")) return { ...answer("", []), ...late(of("aktiv"), asked) };
+  const isOfHours = has(text, "hours") && has(text, "planned");
+  const beside = isOfHours
+    ? overPlan(sites, period)
+    : has(text, "late")
+      ? late(of("aktiv"), asked)
+      : null;
+  if (beside) return { ...beside, say: answer(beside.say, []).say, more: sitesLink() };
   const asksForDays = hasAny(text, "began", "begins", "done", "made", "past");
   return cust && has(text, "when") && asksForDays
     ? { ...answer(t("Baustellen"), []), rows: own.toReversed().map(spanRow) }
@@ -116,7 +121,7 @@ function lastBegun({ text, period, sites, isDone, answer }: Scope): Answer | nul
   // "Die letzten drei Baustellen"
   if (several) return answer(t("Baustellen"), byStart.slice(0, several), 0, spanRow);
   const shown = byStart.slice(0, DONE_SHOWN);
-  return answer(since(byStart), shown, byStart.length - DONE_SHOWN, spanRow);
+  return answer(since(byStart), shown, byStart.length - shown.length, spanRow);
 }
 
 /** "Welche Baustelle läuft schon am längsten?" */
@@ -146,7 +151,7 @@ function billed({ text, period, of, answer }: Scope): Answer | null {
   const own = of("fertig").filter((site) => (!period || within(period, site.end)) && !isOpen(site));
   const p = joined(", ", t("abgerechnet"), period ? plabel(period) : "");
   const shown = own.slice(-DONE_SHOWN);
-  return answer(`${sitesText(own.length)} (${p})`, shown, own.length - DONE_SHOWN, spanRow);
+  return answer(`${sitesText(own.length)} (${p})`, shown, own.length - shown.length, spanRow);
 }
 
 function unbilled({ text, sites, isUnbilled, isDone, answer }: Scope): Answer | null {
@@ -181,13 +186,28 @@ function done({ period, of, isUnbilled, isDone, answer }: Scope): Answer | null 
 
 function planned({ text, period, of, answer }: Scope): Answer | null {
   const asksForStart = hasAny(text, "planned", "begins");
-  if (!asksForStart && !has(text, "when")) return null;
-  // "Welche fangen nächsten Monat an?"
-  const span = asksForStart ? period : null;
-  const own = of("geplant").filter(({ start }) => !span || within(span, start));
+  // "Nächste Woche" is no "nächste Baustelle".
+  if (!asksForStart && (period || !has(text, "when"))) return null;
+  const own = of("geplant").filter(({ start }) => !period || within(period, start));
   const say = tn(own.length, "{n} Baustelle geplant.", "{n} Baustellen geplant.");
   const byDay = own.toSorted((a, b) => compare(a.start ?? "", b.start ?? ""));
-  return answer(say + (span ? ` (${plabel(span)})` : ""), byDay, 0, plannedRow);
+  return answer(say + (period ? ` (${plabel(period)})` : ""), byDay, 0, plannedRow);
+}
+
+/** "Welche Baustellen laufen nächste Woche?": those whose days lie in it, whatever their state is now. */
+function during({ asked, text, period, sites, answer }: Scope): Answer | null {
+  const { today } = asked;
+  const isNow = period?.from === today && period.to === today;
+  if (!period || isNow || asksForProgress(text)) return null;
+  const own = sites.filter((site) => {
+    const end = endOf(site) || today;
+    // One that is late goes on.
+    const isOn = site.status === "aktiv" && end <= today;
+    return site.start && site.start <= period.to && (isOn || end >= period.from);
+  });
+  const last = own.slice(-DONE_SHOWN);
+  const say = `${sitesText(own.length)} (${plabel(period)})`;
+  return answer(say, last, own.length - last.length, spanRow);
 }
 
 /** "Alle Baustellen in Lahr" */

@@ -55,7 +55,7 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Telefonnummer Kiefer letzten Monat")).toBe("Sep 2026");
   // A time that isn't over is no "now", and a year stands in every date.
   expect(missed("Überfällige Rechnungen diesen Monat")).toBe("diesen Monat");
-  expect(missed("Welche Baustellen laufen dieses Jahr?")).toBe("2026");
+  expect(missed("Wie weit sind die Baustellen dieses Jahr?")).toBe("2026");
   expect(missed("qui nous doit de l'argent depuis août et combien")).toBe(
     "01.08.2026 – 13.10.2026",
   );
@@ -64,6 +64,8 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Guten Abend, wie viel Umsatz haben wir heute gemacht?")).toBeUndefined();
   // One of the requests was made on that very day.
   expect(missed("Wer braucht am Montag Arbeitskleidung?")).toBe("am 12.10.2026");
+  for (const question of ["Wem fehlen die Stunden im Februar?", "Fristen 2025"])
+    expect(missed(question)).toBeUndefined();
   // Neither bills nor sites tell it.
   for (const question of ["Wie viel Lohn zahlen wir im September?", "Was kostet uns Luan?"])
     expect(says(question)).toBe(UNKNOWN);

@@ -302,6 +302,22 @@ answered([
     sq: ["deri kur vlen oferta per Kiefer"],
     fr: ["jusqu'à quand est valable le devis de Kieffer"],
   },
+  {
+    // His, and not the firm's
+    tells: ({ data }) => [" 100 %", ` (${custName(data.customers[FALLER])})`],
+    isWhole: true,
+    de: ["Annahmequote Faller"],
+    sq: ["Përqindja e ofertave të pranuara Faller"],
+    fr: ["Taux d'acceptation Faller"],
+  },
+  {
+    // He has accepted all of them, though others wait.
+    tells: () => [`"say":"${translate("Kein Angebot wartet länger als 14 Tage auf Antwort.")}"`],
+    isWhole: true,
+    de: ["Angebote ohne Antwort Faller", "Welche offenen Angebote von Faller sind ohne Antwort?"],
+    sq: ["Ofertat pa përgjigje Faller"],
+    fr: ["Devis sans réponse Faller"],
+  },
 ]);
 
 test("the last offer is told whatever became of it and of the others", () => {

@@ -7,6 +7,7 @@ import { monthlySums } from "../../../core/overview/chart.ts";
 import { topCustomers } from "../../../core/overview/customers.ts";
 import { figures } from "../../../core/overview/figures.ts";
 import { sumOf } from "../../../core/overview/survey.ts";
+import { custName } from "../../../core/sales/customer.ts";
 import { answered, type Firm, ofCustomer } from "./cases.ts";
 import { AERZTEHAUS, FALLER, open, STEINBRENNER, says } from "./firm.ts";
 
@@ -283,6 +284,15 @@ answered([
     de: ["Was haben wir im Juli verdient?", "Wie viel Gewinn haben wir im Juli gemacht?"],
     sq: ["sa kemi fitu ne korrik", "sa fitim kemi bo në korrik"],
     fr: ["combien on a gagné en juillet", "quel bénéfice en juillet ?"],
+  },
+  {
+    tells: ({ data }) => [
+      `"say":"${translate("Keine Rechnungen {p}.", { p: `${translate("Sep")} 2026` })} (`,
+      custName(data.customers[FALLER]),
+    ],
+    de: ["Durchschnittlicher Umsatz Faller letzten Monat"],
+    sq: ["Qarkullimi mesatar Faller muajin e kaluar"],
+    fr: ["CA moyen Faller le mois dernier"],
   },
 ]);
 

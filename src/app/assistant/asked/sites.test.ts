@@ -5,12 +5,14 @@ import { fmtDate } from "../../../core/base/dates.ts";
 import { translate } from "../../../core/base/i18n.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
 import { compare } from "../../../core/base/text.ts";
+import { custName } from "../../../core/sales/customer.ts";
 import { result } from "../../../core/sites/result.ts";
 import { newSite } from "../../../core/sites/site.ts";
 import { answered, costing, linkTo, staffAt } from "./cases.ts";
 import {
   ATTIC,
   BATHS,
+  FALLER,
   FLAT,
   GYM,
   OFFICE,
@@ -543,6 +545,31 @@ answered([
     de: ["Wer ist Bauleiter bei der Büroetage?"],
     sq: ["kush e drejton kantierin Büroetage"],
     fr: ["qui est le chef de chantier aux bureaux ?"],
+  },
+  {
+    // Those in work then, and the one that begins
+    tells: (firm) => ['"say":"3 ', ...[BATHS, OFFICE, STAIRS].map((site) => linkTo(firm, site))],
+    de: ["Welche Baustellen laufen nächste Woche?"],
+    sq: ["Cilat kantiere janë në punë javën tjetër?"],
+    fr: ["Quels chantiers sont en cours la semaine prochaine ?"],
+  },
+  {
+    tells: () => [
+      translate("Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer."),
+    ],
+    isWhole: true,
+    de: ["Budget der Baustelle diesen Monat", "Wie ist das Budget heute?"],
+    sq: ["Buxheti i kantierit këtë muaj"],
+    fr: ["Budget du chantier ce mois-ci"],
+  },
+  {
+    // All that he has, and not all of the firm's
+    tells: ({ data }) => [
+      `${translate("Keine Baustelle ist später dran als geplant.")} (${custName(data.customers[FALLER])})`,
+    ],
+    de: ["Welche Baustellen von Faller sind zu spät dran?"],
+    sq: [],
+    fr: [],
   },
 ]);
 

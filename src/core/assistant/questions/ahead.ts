@@ -44,7 +44,9 @@ const NOW = everyWord`
 /** "Welche Baustellen werden im November fertig?" */
 const isPlanned = (text: string, aim: Intent | null) =>
   PLANNED.has(aim) ||
-  (aim === "sites.active" && !has(text, "began") && hasAny(text, "ends", "begins", "willBe"));
+  (aim === "sites.active" &&
+    !has(text, "began") &&
+    hasAny(text, "ends", "begins", "willBe", "active"));
 
 const ARE_DONE = pattern`
   (?<!\p{L})(?:sind|ist|sont|est|jan[eë]|jon|[eë]sht[eë]|osht)(?!\p{L}).*(?<!\p{L})(?:

@@ -33,7 +33,7 @@ export const FILLERS = stems(`
   jasht, =jede, jedem, jeden, jeder, jedes, jedoch, journee, jemand, jenem, =jeni, jepm, =juaj, jusqu, kallx, =kalon,
   =kaluara, kater, =kaum, =kels, =keni, kennen, kennt, kerko, =keta, =keto, klapp, =klar, =klasse, knapp, komm,
   komplett, konnte, =konto, kontrollin, krishtlindj, kthy, kummer, kurre, kurz, kushtu, =langer, laquelle, =lass,
-  lauf, lautet, leider, lequel, leshu, lesquel, lshu, letztens, =leur, =leurs, lista, liste, listo, lutem, machst,
+  lauf, lautet, leider, lequel, leshu, lesquel, lshu, letztens, =leur, =leurs, =lief, =liefen, lista, liste, listo, lutem, machst,
   macht, madame, madh, =mais, malgre, manche, manchmal, marr, marten, =matin, mberri, mdha, mbesin, mbremj, mbrri,
   mbyll, medh, =mehr, mehrere, meinen, meint, meistens, meldung, =meme, =memes, mengjes, merci, merkur, =merr,
   mesatar, =met, =mets, mettent, mettre, =mich, =midi, mije, mille, =mire, miredit, =mira, mirem, =miri, =mirin,
