@@ -64,7 +64,8 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
   const asksForSum = period && period.from !== period.to;
   const isWhole = has(text, "missing") || has(text, "not") || areEntered(text);
   if (asksForSum && !isWhole) return hours(asked);
-  if (asksForSum) return missingIn(period, asked);
+  const days = asksForSum ? workdaysIn(period, today) : [];
+  if (asksForSum && days.length > 0) return missingOn(days, period, asked);
   // Where no day is named, that of today may still come. On days off none are missing.
   const day = period && isWorkday(period.from) ? period.from : lastWorkday(period?.from ?? today);
   const d = fmtDate(day);
@@ -91,11 +92,15 @@ const missingText = (n: number, d: string) =>
       )
     : t("Für {d} sind bei allen Stunden eingetragen.", { d });
 
-/** On which workdays somebody has nothing entered. */
-function missingIn({ from, to }: Period, { today, found: { emp } }: Asked): Answer {
+function workdaysIn({ from, to }: Period, today: ISODate): ISODate[] {
   const days: ISODate[] = [];
   for (let day = from; day <= to && day < today; day = addDays(day, 1))
     if (isWorkday(day)) days.push(day);
+  return days;
+}
+
+/** On which of them somebody has nothing entered. */
+function missingOn(days: readonly ISODate[], { from }: Period, { found: { emp } }: Asked): Answer {
   const found = days.flatMap((day) => withoutHours(firm(), day).map((person) => ({ day, person })));
   const own = found.filter(({ person }) => !emp || person.id === emp);
   const people = [...Map.groupBy(own, ({ person }) => person)];

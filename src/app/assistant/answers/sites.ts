@@ -393,10 +393,13 @@ export const site = seenIn(["sites"], (asked) => {
   if (PHOTOS.test(asked.text)) rows.unshift({ t: t("Fotos"), v: String(site.photos.length) });
   // "Wann ist das Dachgeschoss fertig?"
   const asksForDays = hasAny(asked.text, "when", "long", "late", "ends", "done", "span");
-  if (asksForDays) rows.push({ t: t("Zeitraum"), v: daysOf(site) });
+  const { period } = asked;
+  // Its budget is that of the whole site, and told for a time in which all of it lies.
+  const isOfBudget = has(asked.text, "budget") && !hasAny(asked.text, "hours", "work");
+  const isAllThen = period && within(period, site.start) && within(period, endOf(site));
+  if (asksForDays || (isOfBudget && isAllThen)) rows.push({ t: t("Zeitraum"), v: daysOf(site) });
   // Nobody has worked yet on days that lie ahead.
-  if (asked.period && asked.period.from <= asked.today) {
-    const { period } = asked;
+  if (period && period.from <= asked.today && !isOfBudget) {
     const booked = entries.filter(({ iso }) => within(period, iso));
     const minutes = booked.reduce((sum, { min }) => sum + min, 0);
     rows.push({ t: t("Stunden {p}", { p: plabel(period) }), v: hours(minutes) });

@@ -64,6 +64,7 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Guten Abend, wie viel Umsatz haben wir heute gemacht?")).toBeUndefined();
   // One of the requests was made on that very day.
   expect(missed("Wer braucht am Montag Arbeitskleidung?")).toBe("am 12.10.2026");
+  expect(missed("Gewinn Büroetage 2025")).toBe("2025");
   for (const question of ["Wem fehlen die Stunden im Februar?", "Fristen 2025"])
     expect(missed(question)).toBeUndefined();
   // Neither bills nor sites tell it.

@@ -512,6 +512,12 @@ answered([
     sq: ["kush e ka pas ditelindjen ne shtator"],
     fr: ["qui a fêté son anniversaire en septembre"],
   },
+  {
+    tells: () => ['"say":"17.10.2026 – 18.10.2026'],
+    de: ["Wer arbeitet am Wochenende?"],
+    sq: ["Kush punon fundjavën?", "kush punon vikend"],
+    fr: ["Qui travaille ce week-end ?"],
+  },
 ]);
 
 test("who is new among the customers, and who has gone home, is told", () => {

@@ -14,7 +14,7 @@ export function dayInMonth({ text, today, isAhead }: Asked): Period | null {
 
 /** The one that is next, or was last. */
 export function weekend({ read, today, isAhead }: Asked): Period | null {
-  if (!matchesAny(read, stems("wochenende, week end, weekend, fundjav"))) return null;
+  if (!matchesAny(read, stems("wochenende, week end, weekend, fundjav, vikend"))) return null;
   const saturday = addDays(mondayOf(today), 5);
   const isNext = read.some((text) => /nachst|kommend|prochain|tjeter|ardhsh/.test(text));
   const isLast = read.some((text) => /letzt|vergang|dernier|passe|kaluar/.test(text));
