@@ -303,7 +303,8 @@ export const offersOpen = seenIn(["list"], (asked) => {
   if (offers.length === 0) {
     const isNamed = found.cust || found.site || work.w;
     // "Le devis de Mme Seger est à combien ?" asks for it, whatever became of it.
-    const isTold = isNamed && !has(text, "open") && !period && written(asked, true).length > 0;
+    const isOfOpen = hasAny(text, "open", "waiting");
+    const isTold = isNamed && !isOfOpen && !period && written(asked, true).length > 0;
     if (isTold) return offersOf(asked, undefined, true);
     return nothing(t("Keine offenen Angebote."), p, ALL());
   }
