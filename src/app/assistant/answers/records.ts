@@ -12,7 +12,7 @@ import {
   livesIn,
 } from "../../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../../core/assistant/questions/leftOut.ts";
-import { alike, findName, findPart } from "../../../core/assistant/questions/names.ts";
+import { alike, findName, findPart, withoutName } from "../../../core/assistant/questions/names.ts";
 import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { shortNames } from "../../../core/assistant/questions/shortNames.ts";
@@ -38,6 +38,7 @@ import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
 import { docsIn } from "../found/papers.ts";
+import { namesOfCustomer } from "../found/records.ts";
 import {
   type Asked,
   customerOf,
@@ -184,16 +185,18 @@ export function inBook({ text, found }: Asked): Answer | null {
     ...inAddressBook(firm(), { insurance: canView("insurance"), sites: canView("sites") }),
     ...(canView("sites") ? subs() : []),
   ];
+  const plain = withoutName(text, namesOfCustomer(found.cust));
   // "Wer ist der Architekt auf der Büroetage?", "… von Steinbrenner?"
   const places = found.site || found.cust ? sitesMeant(found).map(({ id }) => id) : [];
-  const role = alike(text, ALIKE);
+  const role = alike(plain, ALIKE);
   const isThere = found.site || (places.length > 0 && role !== "");
   const book = isThere ? everybody.filter(({ id }) => places.includes(id)) : everybody;
   const named = book.map(({ company, name, role, cat }, i) => ({
     id: String(i),
     names: [company, name, role, cat === "baustelle" ? "" : t(CATS[cat])],
   }));
-  const whole = findName(text, named);
+  const called = named.map(({ id, names }) => ({ id, names: names.slice(0, 2) }));
+  const whole = findName(text, called) ?? findName(plain, named);
   if (!whole && !isThere && (found.cust || has(text, "customer"))) return null;
   const part = found.cust ? null : findPart(text, named, shortNames(text));
   const at = whole ?? part ?? findPart(role, named);

@@ -48,7 +48,7 @@ const SPANS: readonly (readonly [string, string, Record<"de" | "sq" | "fr", read
       "2026-01-01",
       TODAY,
       {
-        de: ["seit Anfang des Jahres", "seit Anfang Jahr", "von Januar bis heute"],
+        de: ["seit Anfang des Jahres", "seit Anfang Jahr", "von Januar bis heute", "seit Jan"],
         sq: ["nga fillimi i vitit"],
         fr: ["depuis le début de l'année", "depuis début d'année"],
       },

@@ -357,6 +357,20 @@ test("who is called by an everyday word is meant only where it is a name", () =>
   }
 });
 
+test("a customer's whole name is his, whatever its words mean elsewhere", () => {
+  for (const [lang, company, question] of [
+    ["de", "Werkstatt Huber", "Telefon Werkstatt Huber"],
+    ["de", "Weg AG", "Rechnungen der Weg AG"],
+    ["de", "Urlaub Reisen GmbH", "Rechnungen Urlaub Reisen GmbH"],
+    ["sq", "Hôtel d'Or", "Faturat e Hôtel d'Or"],
+    ["fr", "Hôtel d'Or", "Que nous doit l'Hôtel d'Or ?"],
+    ["fr", "Terminer SA", "Que doit Terminer SA ?"],
+  ] as const) {
+    open(lang).customers.push({ ...newCustomer(), id: company, type: "firma", company });
+    expect(says(question), question).toContain(company);
+  }
+});
+
 test("who is meant is asked where others are called alike", () => {
   const { customers, employees, sites } = open("de");
   for (const name of ["Sporthalle Nord", "Sporthalle Süd"])

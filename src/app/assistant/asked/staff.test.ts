@@ -265,7 +265,7 @@ answered([
   {
     tells: ({ data }) => [`"v":"${fmtDate(data.employees[TOBIAS]?.startDate)}"`],
     de: ["Wann wurde Tobias eingestellt?", "wann ist Tobias eingetreten"],
-    sq: ["Kur osht punësu Tobias?", "Kur ka hy në punë Tobias?"],
+    sq: ["Kur osht punësu Tobias?", "Kur ka hy në punë Tobias?", "Prej sa vjet punon Tobias këtu?"],
     fr: ["Quand est-ce que Hugo a été embauché ?"],
   },
   {

@@ -86,6 +86,9 @@ export const customers = () =>
     return { id, names: [custName(customer), company, lastName, person, number] };
   });
 
+export const namesOfCustomer = (id?: string | null) =>
+  customers().find((one) => one.id === id)?.names ?? [];
+
 /** Who still works here goes first. */
 export const employees = () =>
   [true, false].flatMap((isHere) =>

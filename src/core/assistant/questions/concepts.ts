@@ -325,7 +325,7 @@ const MANNERS = {
     geburtstag, geburtsdatum, ditelindj, ditlindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann,
     schon in der firma, schon im betrieb, schon dabei, schon in unser, depuis quand, depuis combien de temps,
     combien de temps que, prej kur, qe kur, qe sa koh, prej sa koh, sa kohe ka, ka sa koh, ardh ne firm, erdhi ne firm,
-    wie alt, quel age, sa vjec`),
+    wie alt, quel age, sa vjec, sa vjet`),
   /** "Wann hat Nadine angefangen?" */
   began: stems(`
     angefangen, begonnen, gestartet, losgegangen, =a commence, a deja commence, avons commence, ont commence,

@@ -1,7 +1,17 @@
 // Names of the firm's records in a question.
 
 import { STOP } from "../words/content.ts";
-import { matchesAny, norm, oneOf, readings, stems, words } from "../words/text.ts";
+import {
+  folded,
+  matchesAny,
+  norm,
+  oneOf,
+  readings,
+  stems,
+  unbound,
+  verbatim,
+  words,
+} from "../words/text.ts";
 import { FILLERS } from "./fillers.ts";
 import { isAsked, isNear } from "./spelling.ts";
 
@@ -15,14 +25,16 @@ const ENDING = /^(?:it|in|i|s|t|e|se|es|ve|n|u|un|ut)?(?: |$)/;
 
 /** Who bears the longest name that stands in the text. */
 export function findName(text: string, candidates: readonly Named[]): string | null {
-  const read = readings(text);
+  const read = verbatim(text);
   let longest = 0;
   let found: string | null = null;
   for (const { id, names } of candidates) {
     for (const given of names) {
       const name = norm(given);
       if (name.length <= Math.max(longest, 2) || /^[\d ]+$/.test(name)) continue;
-      if (!read.some((reading) => stands(name, reading))) continue;
+      // "Hôtel d'Or", behind "l'"
+      const parted = norm(unbound(given));
+      if (!read.some((reading) => stands(name, reading) || stands(parted, reading))) continue;
       longest = name.length;
       found = id;
     }
@@ -90,6 +102,21 @@ export const essence = (name: string) =>
   words(name)
     .filter((word) => !TITLES.has(word))
     .join(" ");
+
+/** The text without the whole name of one: in "Telefon Werkstatt Huber" it names no garage. */
+export function withoutName(text: string, names: readonly (string | undefined)[]): string {
+  const plain = folded(text);
+  const [said = ""] = names
+    .flatMap((name = "") => [words(name), words(essence(name))])
+    .filter((parts) => parts.length > 0)
+    .flatMap((parts) => new RegExp(asTyped(parts), "u").exec(plain)?.[0] ?? [])
+    .sort((a, b) => b.length - a.length);
+  const at = plain.indexOf(said);
+  return text.slice(0, at) + text.slice(at + said.length);
+}
+
+const asTyped = (parts: readonly string[]) =>
+  `(?<![\\p{L}\\d])${parts.join("[^\\p{L}\\d]+").replaceAll("ss", "(?:ss|ß)")}(?![\\p{L}\\d])`;
 
 const isOwn = (word: string) => !STOP.has(word) && !TITLES.has(word);
 

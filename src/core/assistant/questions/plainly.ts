@@ -98,7 +98,7 @@ const PHRASES = [
   [/(?<!\p{L})(?:nicht (?:pünktlich|rechtzeitig)|unpünktlich)(?!\p{L})/giu, "zu spät"],
   // "Öffnest du die Rechnungen?", "Tu me montres les clients ?"
   [/^\W*(zeig|öffn)(?:e?s?t (?:du|ihr)|en sie)(?= )/iu, "$1e"],
-  [/^\W*(?:tu|vous) (?:(?:me|nous) )?(montre|ouvre)[sz](?= )/iu, "$1"],
+  [/^\W*(?:tu|vous) (?:(?:me |nous |m['’]))?(montre|ouvre|affiche)[sz](?= )/iu, "$1"],
   // "Öffne jetzt die Rechnungen" asks for all.
   [
     pattern`
@@ -207,9 +207,9 @@ const PHRASES = [
       )${NOW}(?=\W*$)`,
     "çka të bëj",
   ],
-  // "Meine Rechnungen sind weg": nobody is absent.
+  // "Meine Rechnungen sind weg": nobody is absent. "Weg AG" is a name.
   [
-    /(?<=(?<!\p{L})(?:rechnung(?:en)?|angebote?|daten|dateien|dokumente?|fotos?|bilder|pläne?|alles)(?: \p{L}+){0,3} )weg(?!\p{L})/iu,
+    /(?<=(?<!\p{L})(?:rechnung(?:en)?|angebote?|daten|dateien|dokumente?|fotos?|bilder|pläne?|alles)(?: \p{L}+){0,3} )weg(?=\W*$|[,;.?!]| (?:und|was|wie|nach|seit) )/iu,
     "verschwunden",
   ],
   // "Le programme ne démarre pas" asks for no appointments.

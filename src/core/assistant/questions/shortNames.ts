@@ -1,11 +1,12 @@
 // Names of three letters: "Ott", "KWL", "Rey". Small words are as short, so a name has to be written or to stand like one.
 
 import { STOP } from "../words/content.ts";
-import { matchesAny, norm, stems } from "../words/text.ts";
+import { matches, matchesAny, norm, readings, stems } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { FILLERS } from "./fillers.ts";
 import { everyPattern, lines } from "./patterns.ts";
 import { period } from "./period/period.ts";
+import { MONTHS } from "./period/tables.ts";
 import { isKnown } from "./spelling.ts";
 
 /** Those that no other table has. */
@@ -44,7 +45,13 @@ const ABBREVIATED = /(?<![\p{L}\d.’'-])\p{Lu}{2}(?![\p{L}\d’'-])/gu;
 /** Those that no table has, wherever they stand. */
 export const shortWords = (question: string): string[] =>
   [...(question.match(ANY) ?? []), ...(question.match(ABBREVIATED) ?? [])].filter(
-    (word) => !isSmall(norm(word)),
+    (word) => !isSmall(norm(word)) && !isTime(word, question),
+  );
+
+/** "Jan" is a month only beside other words: "Umsatz Jan". */
+const isTime = (word: string, question: string) =>
+  MONTHS.flat().some(
+    (stem) => stem.split(/[ =]/).includes(norm(word)) && matches(readings(question), stem),
   );
 
 const isSmall = (word: string) =>

@@ -333,7 +333,8 @@ function written(
   formOf: ReturnType<typeof formIn>,
   isName: (word: string, rest: string) => boolean,
 ): string {
-  return text.replace(/\p{L}+/gu, (word, at: number) => {
+  // "Hôtel d'Or" has no hours.
+  return text.replace(/(?<!\p{L}|(?<!\p{L})d['’])\p{L}+/giu, (word, at: number) => {
     const plain = norm(word);
     const form = formOf(plain);
     return form && !isName(plain, text.slice(at, at + LONGEST_NAME))

@@ -102,17 +102,7 @@ export const inParts = (reading: string) => [reading, reading.replace(COMPOUND, 
 const YET = /(?<=(?:^| )pas) encore(?= )|(?<=(?:^| )nuk \p{L}+) ende(?= )/gu;
 
 /** The ways in which a text can be read, each with a blank before its first word: "ue" may stand for "ü". */
-export const readings = remembered((typed): readonly string[] => {
-  const text = unlikeTermin(typed.replace(RELATIVE, " "))
-    .replace(REMIND_ME, " ")
-    .replace(ON_PHONE, " ")
-    .replace(WITHOUT_TAX, " ")
-    .replace(PASSWORD, "passwort")
-    .replace(PATH, " ")
-    .replace(COMPARED, "compare")
-    .replace(SERVICES, " ")
-    .replace(CELA, "cela")
-    .replace(CLOCK, "quand");
+export const verbatim = remembered((text): readonly string[] => {
   const parted = norm(unbound(text));
   const all = new Set([
     norm(text),
@@ -122,6 +112,22 @@ export const readings = remembered((typed): readonly string[] => {
   ]);
   return [...new Set([...all].flatMap((reading) => inParts(` ${reading}`)))];
 });
+
+/** The same without phrases that mean something else than their words. They may be names: "Weg AG", "Terminer SA". */
+export const readings = remembered((typed) =>
+  verbatim(
+    unlikeTermin(typed.replace(RELATIVE, " "))
+      .replace(REMIND_ME, " ")
+      .replace(ON_PHONE, " ")
+      .replace(WITHOUT_TAX, " ")
+      .replace(PASSWORD, "passwort")
+      .replace(PATH, " ")
+      .replace(COMPARED, "compare")
+      .replace(SERVICES, " ")
+      .replace(CELA, "cela")
+      .replace(CLOCK, "quand"),
+  ),
+);
 
 /**
  * A stem begins a word: "fatur" stands in "faturat". "=wo" is a whole word, "shi " has another one behind it,

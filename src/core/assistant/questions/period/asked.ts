@@ -31,8 +31,9 @@ export interface Asked {
   isOver: boolean;
 }
 
-/** "Guten Morgen" and "Frau Freitag" */
-const NO_TIME = / guten morgen| (?:herrn?|frau|familie|madame|monsieur|famille|zoti|zonja) [a-z]+/g;
+/** "Guten Morgen", "Frau Freitag", "sa vjet" */
+const NO_TIME =
+  / guten morgen| sa vjet(?= |$)| (?:herrn?|frau|familie|madame|monsieur|famille|zoti|zonja) [a-z]+/g;
 /** "Julian", "Müller junior" and "Marzahn" only begin like a month. Names may have an Albanian ending. */
 const NO_MONTH =
   / (?:(?:juli(?:an?|an[ae]|enn?e?|ett?e?|e|nda|ta)|august[ae])(?:[ens]|it|in|i|es|se|ve)?(?= |$)|(?:julius|junior|junik|augustin|augustus|marzahn)\w*|(?:mars|shkurt)(?!(?:i|it|in)?(?: |$))\w+)/g;

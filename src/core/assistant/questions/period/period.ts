@@ -146,10 +146,16 @@ function isTime(text: string, { today, isAhead }: Asked): boolean {
   );
 }
 
+/** "Jan" alone is no month. */
+function readTime(text: string, ...rest: [today: ISODate, isAhead: boolean, written?: number]) {
+  const alone = read(text, ...rest);
+  return named(alone) || /\d/.test(text) ? alone : read(`vom ${text}`, ...rest);
+}
+
 const namedBy = (pattern: RegExp, asked: Asked) => {
   const { text, today, isAhead, written } = asked;
   const said = pattern.exec(text)?.[1];
-  return said && isTime(said, asked) ? named(read(said, today, isAhead, written)) : null;
+  return said && isTime(said, asked) ? named(readTime(said, today, isAhead, written)) : null;
 };
 
 /** "Ostern", "Sommer", "Juli", but not "diese Woche" */
@@ -179,7 +185,7 @@ function after(asked: Asked): Period | null {
 function until(asked: Asked): Period | null {
   const { text, today, isAhead, written } = asked;
   const [said = "", last = ""] = UNTIL.exec(text) ?? [];
-  const to = last && isTime(last, asked) ? read(last, today, isAhead, written) : null;
+  const to = last && isTime(last, asked) ? readTime(last, today, isAhead, written) : null;
   let end = to && named(to);
   if (!to || !end) return null;
   // Asked on a Friday, "bis Freitag" is a week.

@@ -2,16 +2,20 @@
 
 import { stems } from "../../words/text.ts";
 
+const SUMS = stems("umsatz, rechnungen, zahlungen, ausgaben, angebote, offerten");
 const BEFORE = stems(`
-  im, vom, bis, anfang, mitte, ende, umsatz, ca, rechnungen, zahlungen, ausgaben, angebote, offerten, berichte, termine,
-  fristen, stunden, uberstunden, urlaub, abwesend, abwesenheiten, krank`);
-const behind = (month: string) => BEFORE.map((word) => `=${word} ${month}`).join(", ");
+  im, vom, bis, ab, seit, depuis, anfang, mitte, ende, ca, berichte, termine, fristen, stunden, uberstunden, urlaub,
+  abwesend, abwesenheiten, krank`).concat(SUMS);
+const beside = (month: string) =>
+  BEFORE.map((word) => `=${word} ${month}`)
+    .concat([...SUMS, "bis"].map((word) => `=${month} ${word}`))
+    .join(", ");
 
 /** Also as the program shortens them. "Jan", "mar" and "tet" are Albanian words: they need company. */
 export const MONTHS = [
-  `janar, januar, ${behind("jan")}, jan 202, janv, =janner, =jaenner`,
+  `janar, januar, ${beside("jan")}, jan 202, janv, =janner, =jaenner`,
   "shkurt, shk 202, =oret shk, februar, =feb, =fev, fevr",
-  `mars, marz, maerz, ${behind("mar")}, mar 202`,
+  `mars, marz, maerz, ${beside("mar")}, mar 202`,
   "prill, pri 202, april, =apr, =avr, avril",
   "=maj, majin, majit, =mai",
   "qershor, qer 202, juni, =jun, juin",
