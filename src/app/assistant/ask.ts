@@ -4,7 +4,7 @@ import { isLetter } from "../../core/assistant/message/isLetter.ts";
 import { isComplaint } from "../../core/assistant/message/order.ts";
 import { asksHow, has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { SEES } from "../../core/assistant/questions/howTo.ts";
-import { intent } from "../../core/assistant/questions/intent/intent.ts";
+import { asksForShop, intent } from "../../core/assistant/questions/intent/intent.ts";
 import {
   aims,
   type Found,
@@ -165,7 +165,7 @@ function ofPages({ plain, text, found, aim, asked, isTrial }: Question): Reply {
 /** Where and how something is done in the program. */
 function ofTasks(question: Question): Reply {
   const { text, found, aim, asked, given } = question;
-  const asksForData = ASKS_DATA.test(text);
+  const asksForData = ASKS_DATA.test(text) || asksForShop(text);
   // "Combien de TVA sur les factures de septembre ?" asks for no setting.
   const isSumOfThen = asked.period !== null && has(text, "count");
   const isOfAll = isNobody(found) && !asked.period && !leadersIn(text);

@@ -87,7 +87,9 @@ function isOfProgram(text: string, thing: string): boolean {
 export function explained(text: string, aim: Intent | null): Answer | null {
   const thing = text.replace(ASKS_WHAT, " ");
   // "Nachkalkulation" alone asks for the figures of the sites.
-  if (thing === text && (aim === "site.budget" || !ONLY_THING.test(text))) return null;
+  // "Ablaufende Dokumente" asks for no way to send them.
+  const isOfData = aim === "site.budget" || aim === "deadlines";
+  if (thing === text && (isOfData || !ONLY_THING.test(text))) return null;
   if (thing !== text && asksForEInvoice(text)) return helpAnswer(t(E_INVOICE), CHOSEN);
   // "Wo finde ich die Kalkulation?" asks for that of no site.
   const isWhole = thing !== text && (aim === "site.budget" || isOfProgram(text, thing));

@@ -17,6 +17,7 @@ import { withoutName } from "../../core/assistant/questions/names.ts";
 import { anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { spelled } from "../../core/assistant/questions/spelling.ts";
+import { words } from "../../core/assistant/words/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
 import type { Asked } from "./answers/common.ts";
 import { isVehicle } from "./answers/fleet.ts";
@@ -87,5 +88,7 @@ function aimIn(text: string, found: Found, topic: ReturnType<typeof domain>): In
   // "Telefon Tankhof" asks for none of his bills.
   const isReached = found.supplier && intent(text) === "contact";
   const aim = intent(text, isReached ? {} : found) ?? (topic === "work" ? null : implied(text));
+  // "Haben wir Regie?", but not where customers are called so
+  if (!aim && words(text).includes("regie") && !isName("regie")) return "reports";
   return aim ?? (isVehicle(text) ? "vehicle" : null);
 }

@@ -14,12 +14,19 @@ answered(
       ],
       de: [
         "Wo kaufe ich Gipskarton?",
+        "Wo kaufe ich Schuhe?",
         "Wie bestelle ich Material?",
         "Wo kann ich Fliesen bestellen?",
       ],
-      sq: ["Ku mund të blej rigips?", "Si të porosis material?", "Ku të porosis pllaka?"],
+      sq: [
+        "Ku mund të blej rigips?",
+        "Ku të blej makinë për pllaka?",
+        "Si të porosis material?",
+        "Ku të porosis pllaka?",
+      ],
       fr: [
         "Où acheter du placo ?",
+        "Où acheter un outil ?",
         "Comment commander du matériel ?",
         "Où peut-on commander du carrelage ?",
       ],

@@ -314,6 +314,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Créer une facture", "Faire une facture"],
       ["Qui sera là lundi ?", "Qui travaille lundi ?"],
       ["Heures non saisies", "Heures manquantes"],
+      ["Tu m'affiches les chantiers ?", "Affiche les chantiers"],
     ],
   };
   for (const lang of ["de", "sq", "fr"] as const) {
@@ -371,6 +372,10 @@ test("other words for the same thing ask the same", () => {
   const pairs = [
     ["Mit wem machen wir am meisten Geschäft?", "Beste Kunden"],
     ["Ist Luan am Donnerstag frei?", "Wo ist Luan am Donnerstag?"],
+    ["Projektliste", "Baustellenliste"],
+    ["Restferien Luan", "Resturlaub Luan"],
+    ["Was ist ueberfaellig?", "Was ist überfällig?"],
+    ["Haben wir Regie?", "Arbeitsberichte"],
     ["Ist Luan am Montag auf der Baustelle Haus C?", "Luan Montag"],
     ["was macht luan am donnerstag", "Wo ist Luan am Donnerstag?"],
     ["Takimet e nesërme", "Termine morgen"],

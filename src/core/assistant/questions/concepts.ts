@@ -117,7 +117,7 @@ export const TOPICS = {
     auftrage haben wir gerade`),
   budget: stems(`
     buxhet, =mbet, =mbetet, =mbeten, =mbetur, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de,
-    perdent, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste,
+    perdent, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =margen, =rest, restera, restbudget, restlich, =reste,
     benefice, perte, materialkosten, gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk,
     rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent,
     perdu de l argent, =teurer, plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig,
@@ -175,16 +175,16 @@ export const TOPICS = {
     i takon, gehort, appartient`),
   contact: stems(`
     telefon, =tel, numr, =numer, nummer, numero, telephone, telephoniq, rufe ich bei, ruf ich bei, appeler chez, =nr, =email, =emails, emailad, emaili, e mail, =mail, maili,
-    courriel, adres, =wohnen, banojn, anschrift, kontakt, contact, natel, handy, =mobil, =mobile, mobilnum, mobiltel,
+    courriel, adres, =wohnen, banojn, anschrift, kontakt, contact, natel, handy, =mobil, =mobile, mobilnum, mobiltel, mobilfunk,
     portable, celular, erreich, wohnt, =banon, habite, coordonnee, ansprechpartner, interlocuteur`),
   absent: stems(`
-    pushim, mjekesor, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth,
-    ferientag, feriensaldo, semur, smur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad,
+    pushim, mjekesor, urlaub, conge, vacance, =ferie, =feriet, =ferien, restferien, ferienplan, ferienanspr, ferienguth,
+    ferientag, feriensaldo, semur, smur, =smut, =krank, =kranke, =kranken, krankh, krankg, krankm, krankentag, krankenst, malad,
     abwesend, absent, absence, abwesenheit, fehltag, fehlzeit, =weg, gefehlt, mungon, mungu, mungese, mungesa,
     =frei haben, freigenommen, arret maladie, en arret, =unfall, unfalltag, =accident, aksident, militar, zivilschutz,
     service militaire, ushtri`),
   vacation: stems(`
-    pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan,
+    pushim, urlaub, ferienstand, ferienkonto, resturlaub, restferien, conge, vacance, =ferie, =feriet, =ferien, ferienplan,
     ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag`),
   reports: stems(`
     rapport de regie, rapports de regie, bon de travail, bons de travail, bon de regie, bons de regie, raport,
@@ -296,7 +296,7 @@ const MANNERS = {
     ont fete, ka festu, kane festu, gefeiert, =ete, jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(`
-    mjekesor, en arret, =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall,
+    mjekesor, en arret, =krank, =kranke, =kranken, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall,
     unfalltag, =accident, aksident`),
   military: stems("militar, zivilschutz, service militaire, ushtri"),
   /** "Was hat er bezahlt?" */
@@ -640,7 +640,7 @@ const MANNERS = {
     =rest, restlich, restbudget, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
     urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi, ditet e pushimit`),
   money: stems(`
-    =geld, =kohle, =lek, =leke, =pare, =paret, =parat, =para, =parate, argent, =sous, euro, =franken, =betrag,
+    =geld, =kohle, =summe, =summen, =lek, =leke, =pare, =paret, =parat, =para, =parate, argent, =sous, euro, =franken, =betrag,
     betrage, =montant, =montants, =shuma, =shumat`),
   free: stems(`
     =frei, =freie, =freien, lirohet, =lir, =lira, =luft, einspring, aushelf, vertret, vertritt, ersetz, remplac, zevendes,

@@ -48,7 +48,7 @@ export const OFF = stems(`
   politik, futboll, coupe du monde, fussball, football, =foot, =match, =matchs, ndeshj, sport, recet, rezept, recette,
   gatim, kochen, =essen, =manger, cuisine, film, serie, muzik, musik, musique, kenge, lied, chanson, lotto, horoskop,
   horoscope, bitcoin, krypto, crypto, aksion, aktie, bourse, trading, forex, dashur, liebe, amour, dating, shaka, witz,
-  blague, poezi, gedicht, poeme, detyr shkoll, hausaufgabe, devoir, programim, programmier, python, javascript, zgjedhj,
+  blague, poezi, gedicht, poeme, detyre shkoll, detyra shkoll, detyrat e shkoll, detyrat e shtepi, hausaufgabe, devoir, programim, programmier, =programmer, python, javascript, zgjedhj,
   wahl, election, fe , religion, lojra, spiel, =jeu, =jeux, bundesliga, =liga, ligue, =wm, weltmeister, kampionat,
   champion, heure est il, jour sommes nous, welcher tag ist heute, welches datum ist heute`);
 
@@ -58,15 +58,22 @@ const WINS = pattern`
     ^\W*(?:qui|wer|kush)\s(?:(?:va|a|hat|e|ka|do t[eë])\s)?
   )(?:gagn|gewinn|gewonn|fito|fitu)\p{L}*`;
 
+/** Their words are none of work: "programim" is no program of ours. */
+const OFF_WORDS = new RegExp(
+  ` (?:${OFF.map((stem) => stem.replace(/ $/, "(?= )").replace(/^=(.*)/, "$1(?= |$)")).join("|")})\\w*`,
+  "g",
+);
+
 /** Work words win: "Fussball-Platz pflastern" is work. */
 export function domain(text: string, found: Found = {}): "work" | "off" | "unknown" {
   const read = readings(text);
   // "Quelle heure" is read as "quand".
   const isOff = matchesAny([...read, ` ${norm(text)}`], OFF);
+  const rest = isOff ? ` ${norm(text.replace(WINS, " "))}`.replace(OFF_WORDS, " ") : text;
   const isWork =
     !isNobody(found) ||
-    [...conceptsIn(isOff ? text.replace(WINS, " ") : text)].some(isTopic) ||
-    matchesAny(read, TRADE);
+    [...conceptsIn(rest)].some(isTopic) ||
+    matchesAny(isOff ? readings(rest) : read, TRADE);
   if (isWork) return "work";
   return isOff ? "off" : "unknown";
 }

@@ -8,6 +8,7 @@ import {
   unbound,
   unlikeTermin,
   WITHOUT_TAX,
+  withUmlauts,
   words,
 } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
@@ -40,7 +41,8 @@ const isPlain = (word: string) =>
   PHRASED.has(word) || isAsked(word) || matchesAny([` ${word}`], FILLERS);
 
 /** Whether a word is one of those that questions are made of, and tells nothing more. */
-export const isUsual = (word: string) => partsOf(word).every(isPlain);
+export const isUsual = (word: string) =>
+  [word, withUmlauts(word)].some((one) => partsOf(one).every(isPlain));
 
 const STEMS = [...new Set(Object.values(CONCEPTS).flat())].flatMap((stem) => {
   const plain = stem.replace("=", "").trim();

@@ -93,7 +93,7 @@ export const unlikeTermin = (text: string) =>
 
 /** What a German compound is, stands at its end: "Quadratmeterpreis", "Jahresumsatz". */
 const COMPOUND =
-  /(?<= \p{L}{3,})(?<! (?:lohn|gehalts?)ab)(?=(?:preise?n?|umsatz\p{L}{0,2}|rechnung(?:en)?|angebote?n?|urlaub|termine?n?|baustellen?|adressen?|stunden?|entwurfe?|fuhrerscheine?|jacken?|hosen?|schuhen?|reifen|quoten?)(?: |$))/gu;
+  /(?<= \p{L}{3,})(?<! (?:lohn|gehalts?)ab)(?=(?:preise?n?|umsatz\p{L}{0,2}|rechnung(?:en)?|angebote?n?|urlaub|termine?n?|baustellen?|adressen?|stunden?|entwurfe?|fuhrerscheine?|jacken?|hosen?|schuhen?|reifen|quoten?|listen?|ubersicht(?:en)?|betrage?|summen?|wetter)(?: |$))|(?<= (?:baustellen|projekt))(?=kosten(?: |$))/gu;
 
 /** Both as it is and with its compounds parted. */
 export const inParts = (reading: string) => [reading, reading.replace(COMPOUND, " ")];
@@ -101,15 +101,13 @@ export const inParts = (reading: string) => [reading, reading.replace(COMPOUND, 
 /** What isn't "encore signé" isn't signed. */
 const YET = /(?<=(?:^| )pas) encore(?= )|(?<=(?:^| )nuk \p{L}+) ende(?= )/gu;
 
+/** "Faellig" is "fällig". */
+export const withUmlauts = (plain: string) => plain.replace(/([aou])e/g, "$1");
+
 /** The ways in which a text can be read, each with a blank before its first word: "ue" may stand for "ü". */
 export const verbatim = remembered((text): readonly string[] => {
   const parted = norm(unbound(text));
-  const all = new Set([
-    norm(text),
-    parted,
-    parted.replace(/([aou])e/g, "$1"),
-    parted.replace(YET, ""),
-  ]);
+  const all = new Set([norm(text), parted, withUmlauts(parted), parted.replace(YET, "")]);
   return [...new Set([...all].flatMap((reading) => inParts(` ${reading}`)))];
 });
 

@@ -25,8 +25,10 @@ const WHAT_TO_DO = anyWord`
 const FINDS = anyWord`où trouver, ku (?:[ei] )?gje[jn], wo (?:bekomme?|kriege?) ich, wo gibt es`;
 const OWN = "invoice offer customer reports hours deadline calendar plan".split(" ") as Concept[];
 
-/** "Wo kaufe ich eine Arbeitsplatte?" asks for nobody's work. */
-const SHOPS = /^\W*(?:wo kaufe? ich|où acheter|ku (?:t[eëai] |ta )?(?:[eiu] )?blej)(?!\p{L})/iu;
+/** "Wo kaufe ich eine Arbeitsplatte?" asks for nobody's work, and "Wo kaufe ich Schuhe?" for none that we have. */
+const SHOPS =
+  /^\W*(?:wo kaufe? ich|où acheter|ku (?:mund |muj )?(?:t[eëai] |ta )?(?:[eiu] )?bl(?:ej|ihet))(?!\p{L})/iu;
+export const asksForShop = (question: string) => SHOPS.test(question);
 
 function patternOf(question: string, said: ReadonlySet<Concept>, { emp }: Found) {
   let best: (typeof patterns)[number] | undefined;
@@ -45,11 +47,9 @@ function patternOf(question: string, said: ReadonlySet<Concept>, { emp }: Found)
     (!said.has("count") || /\d/.test(question));
   // "Où trouver les factures ?" asks for no shop.
   const isOwn = FINDS.test(question) && (emp || OWN.some((concept) => said.has(concept)));
-  const isShop = said.has("buy") && SHOPS.test(question);
   for (const pattern of patterns) {
     // Nor does "Wo bekomme ich den Schlüssel?"
-    if (pattern.id === "buy" && !isShop && (isOwn || said.has("access"))) continue;
-    if (pattern.id === "buy" && isShop) return pattern;
+    if (pattern.id === "buy" && (isOwn || said.has("access"))) continue;
     if (pattern.id === "offer.draft" && !isOrder) continue;
     // "Welche Baustelle ist noch nicht fertig?" asks for no draft.
     if (pattern.concepts[0] === "draft" && said.has("unfinished")) continue;
@@ -63,6 +63,7 @@ function patternOf(question: string, said: ReadonlySet<Concept>, { emp }: Found)
 const KINDS = [byThing, bySupplier, byRank, byStaff, byPattern];
 
 export function intent(question: string, found: Found = {}): Intent | null {
+  if (asksForShop(question)) return "buy";
   const said = conceptsIn(question);
   const asked: Asked = {
     ...found,
