@@ -357,13 +357,14 @@ test("who is called by an everyday word is meant only where it is a name", () =>
   }
 });
 
-test("a customer's whole name is his, whatever its words mean elsewhere", () => {
+test("a customer's name is his, whatever its words mean elsewhere", () => {
   for (const [lang, company, question] of [
-    ["de", "Werkstatt Huber", "Telefon Werkstatt Huber"],
+    ["de", "Werkstatt Huber & Söhne GmbH", "Telefon Werkstatt Huber"],
     ["de", "Weg AG", "Rechnungen der Weg AG"],
     ["de", "Urlaub Reisen GmbH", "Rechnungen Urlaub Reisen GmbH"],
     ["sq", "Hôtel d'Or", "Faturat e Hôtel d'Or"],
     ["fr", "Hôtel d'Or", "Que nous doit l'Hôtel d'Or ?"],
+    ["fr", "L'Érable Bois SARL", "Factures de l'Érable"],
     ["fr", "Terminer SA", "Que doit Terminer SA ?"],
   ] as const) {
     open(lang).customers.push({ ...newCustomer(), id: company, type: "firma", company });

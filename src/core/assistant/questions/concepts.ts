@@ -1,6 +1,6 @@
 // What a question speaks of.
 
-import { matchesAny, norm, readings, stems } from "../words/text.ts";
+import { matchesAny, norm, readings, stems, unbound } from "../words/text.ts";
 import { WEEKDAYS } from "./days.ts";
 
 /** "Was haben wir morgen?", but not "Was haben wir verdient?" */
@@ -32,7 +32,9 @@ const WHICH_STAFF = stems(`
 );
 
 /** What others owe the firm. */
-const CLAIMS = stems("forderung, ausstand, aussenstand, debitor, debiteur, creance, impaye");
+const CLAIMS = stems(
+  "forderung, restzahlung, restforderung, ausstand, aussenstand, debitor, debiteur, creance, impaye",
+);
 
 const NOT_LATE = stems("nuk jane, sjane, nuk eshte, seshte, nuk kane, skane").flatMap((not) =>
   stems("me vones, ne vones, vones, vonu, vone").map((late) => `${not} ${late}`),
@@ -47,7 +49,7 @@ const UNFINISHED = stems(`
 
 const APPOINTMENTS = stems(`
   termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig, visite,
-  besprechung, =reunion, =reunions, =meeting, =meetings, mbledhj, =prevu, =prevus, =prevue, programm heut,
+  besprechung, =reunion, =reunions, =meeting, =meetings, mbledhj, =prevu, =prevus, =prevue, auf dem programm, kemi ne program, programm heut,
   programm fur, =programme, programi, was vor, treffe, wann sehe ich, wann sehen wir, quand sehe, quand je vois,
   quand est ce que je vois, quand on voit, quand est ce quon voit, quand voit on, kur e shoh, kur e takoj, geplant,
   quest ce que jai demain, quest ce que jai aujourd, quest ce quon a demain, quest ce quon a aujourd, jai quoi,
@@ -110,7 +112,7 @@ export const TOPICS = {
     heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems(`
     auf dem bau, auf den bau, am bau, sur le terrain, ne teren, kantier, punisht, vendpunisht, baustell, chantier,
-    objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet, bauvorhaben, offene auftrage,
+    objekt, =projekt, =projekte, =projekten, =projekti, =projektin, =projektit, =projektet, =projekteve, projet, bauvorhaben, offene auftrage,
     offenen auftrage, viele auftrage, auftrage offen, auftrage sind offen, sa pune kemi, sa pune i kemi, cilat pune, vendpunim,
     vende te punes, vendet e punes, vende pune, cilat ndertime, sa ndertime, ndertimet, ne ndertim, pune te hapura,
     punet e hapura, auftrage haben wir, laufende auftrage, laufenden auftrage, auftrage laufen,
@@ -736,7 +738,7 @@ const PHRASES = Object.values(TOPICS).flatMap((list) =>
 
 /** "Bons de régie" together name papers, and no "Régie des Eaux". */
 export const withoutPhrases = (text: string) =>
-  PHRASES.reduce((read, phrase) => read.replace(` ${phrase}`, " "), ` ${norm(text)}`);
+  PHRASES.reduce((read, phrase) => read.replace(` ${phrase}`, " "), ` ${norm(unbound(text))}`);
 
 export const has = (text: string, concept: Concept) =>
   matchesAny(readings(text), CONCEPTS[concept]);

@@ -23,24 +23,37 @@ interface Named {
 /** Albanian puts an ending behind a name: "fatura e Velanit" is Velani's. */
 const ENDING = /^(?:it|in|i|s|t|e|se|es|ve|n|u|un|ut)?(?: |$)/;
 
-/** Who bears the longest name that stands in the text. */
-export function findName(text: string, candidates: readonly Named[]): string | null {
+/** Who bears the longest name that stands in the text. With `inShort` its first words are enough: "Werkstatt Huber". */
+export function findName(
+  text: string,
+  candidates: readonly Named[],
+  inShort = false,
+): string | null {
   const read = verbatim(text);
-  let longest = 0;
+  const isSaid = (name: string) => read.some((reading) => stands(name, reading));
+  let longest = 2;
   let found: string | null = null;
   for (const { id, names } of candidates) {
     for (const given of names) {
       const name = norm(given);
-      if (name.length <= Math.max(longest, 2) || /^[\d ]+$/.test(name)) continue;
-      // "Hôtel d'Or", behind "l'"
-      const parted = norm(unbound(given));
-      if (!read.some((reading) => stands(name, reading) || stands(parted, reading))) continue;
-      longest = name.length;
+      if (name.length <= longest || /^[\d ]+$/.test(name)) continue;
+      const [first = ""] = name.split(" ", 1);
+      const said =
+        isSaid(name) || (APOSTROPHE.test(given ?? "") && isSaid(norm(unbound(given))))
+          ? name
+          : inShort && first !== name && isSaid(first) && beginnings(given).findLast(isSaid);
+      // Whose whole name it is goes first.
+      const length = said ? said.length - Number(said !== name) : 0;
+      if (length <= longest) continue;
+      longest = length;
       found = id;
     }
   }
   return found;
 }
+
+/** "Hôtel d'Or" is parted where "l'" stands before it. */
+const APOSTROPHE = /['’`´]/;
 
 function stands(name: string, text: string): boolean {
   for (let at = text.indexOf(` ${name}`); at >= 0; at = text.indexOf(` ${name}`, at + 1)) {
@@ -107,22 +120,31 @@ export const essence = (name: string) =>
 export function withoutName(text: string, names: readonly (string | undefined)[]): string {
   const plain = folded(text);
   const [said = ""] = names
-    .flatMap((name = "") => [words(name), words(essence(name))])
-    .filter((parts) => parts.length > 0)
-    .flatMap((parts) => new RegExp(asTyped(parts), "u").exec(plain)?.[0] ?? [])
+    .flatMap((name = "") => [words(name).join(" "), ...beginnings(name)])
+    .filter(Boolean)
+    .flatMap((name) => new RegExp(asTyped(name), "u").exec(plain)?.[0] ?? [])
     .sort((a, b) => b.length - a.length);
   const at = plain.indexOf(said);
   return text.slice(0, at) + text.slice(at + said.length);
 }
 
-const asTyped = (parts: readonly string[]) =>
-  `(?<![\\p{L}\\d])${parts.join("[^\\p{L}\\d]+").replaceAll("ss", "(?:ss|ß)")}(?![\\p{L}\\d])`;
+/** "Werkstatt Huber" of "Werkstatt Huber & Söhne GmbH": one word names too many. */
+function beginnings(name = ""): string[] {
+  const parts = words(essence(name));
+  return parts
+    .map((_, i) => parts.slice(0, i + 1))
+    .filter((some) => some.filter(isOwn).length > 1)
+    .map((some) => some.join(" "));
+}
+
+const asTyped = (name: string) =>
+  `(?<![\\p{L}\\d])${name.replaceAll(" ", "[^\\p{L}\\d]+").replaceAll("ss", "(?:ss|ß)")}(?![\\p{L}\\d])`;
 
 const isOwn = (word: string) => !STOP.has(word) && !TITLES.has(word);
 
 /** As `findName`, but "Schmidt Elektro" is no Hans Schmidt where a "Schmidt Elektro GmbH" bears both words. */
 export function findFullest(text: string, candidates: readonly Named[]): string | null {
-  const id = findName(text, candidates);
+  const id = findName(text, candidates, true);
   const first = candidates.find((one) => one.id === id);
   if (!first) return null;
   const said = words(text).filter((word) => !TITLES.has(word));
