@@ -49,10 +49,11 @@ const UNFINISHED = stems(`
 
 const APPOINTMENTS = stems(`
   termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig, visite,
-  besprechung, =reunion, =reunions, =meeting, =meetings, mbledhj, =prevu, =prevus, =prevue, auf dem programm, kemi ne program, programm heut,
-  programm fur, =programme, programi, was vor, treffe, wann sehe ich, wann sehen wir, quand sehe, quand je vois,
-  quand est ce que je vois, quand on voit, quand est ce quon voit, quand voit on, kur e shoh, kur e takoj, geplant,
-  quest ce que jai demain, quest ce que jai aujourd, quest ce quon a demain, quest ce quon a aujourd, jai quoi,
+  besprechung, =reunion, =reunions, =meeting, =meetings, mbledhj, =prevu, =prevus, =prevue, auf dem programm,
+  kemi ne program, programm heut, programm fur, =programme, programi, was vor, treffe, wann sehe ich, wann sehen wir,
+  quand sehe, quand je vois, quand est ce que je vois, quand on voit, quand est ce quon voit, quand voit on,
+  kur e shoh, kur e takoj, geplant, quest ce que jai demain, quest ce que jai aujourd, quest ce quon a demain,
+  quest ce quon a aujourd, jai quoi,
   on a quoi`);
 
 /** What is asked about: any of them makes a question one about the firm's work. */
@@ -112,16 +113,17 @@ export const TOPICS = {
     heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems(`
     auf dem bau, auf den bau, am bau, sur le terrain, ne teren, kantier, punisht, vendpunisht, baustell, chantier,
-    objekt, =projekt, =projekte, =projekten, =projekti, =projektin, =projektit, =projektet, =projekteve, projet, bauvorhaben, offene auftrage,
-    offenen auftrage, viele auftrage, auftrage offen, auftrage sind offen, sa pune kemi, sa pune i kemi, cilat pune, vendpunim,
-    vende te punes, vendet e punes, vende pune, cilat ndertime, sa ndertime, ndertimet, ne ndertim, pune te hapura,
-    punet e hapura, auftrage haben wir, laufende auftrage, laufenden auftrage, auftrage laufen,
+    objekt, =projekt, =projekte, =projekten, =projekti, =projektin, =projektit, =projektet, =projekteve, projet,
+    bauvorhaben, offene auftrage, offenen auftrage, viele auftrage, auftrage offen, auftrage sind offen, sa pune kemi,
+    sa pune i kemi, cilat pune, vendpunim, vende te punes, vendet e punes, vende pune, cilat ndertime, sa ndertime,
+    ndertimet, ne ndertim, pune te hapura, punet e hapura, auftrage haben wir, laufende auftrage, laufenden auftrage,
+    auftrage laufen,
     auftrage haben wir gerade`),
   budget: stems(`
     buxhet, =mbet, =mbetet, =mbeten, =mbetur, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de,
-    perdent, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =margen, =rest, restera, restbudget, restlich, =reste,
-    benefice, perte, materialkosten, gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk,
-    rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent,
+    perdent, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =margen, =rest, restera, restbudget, restlich,
+    =reste, benefice, perte, materialkosten, gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam,
+    nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent,
     perdu de l argent, =teurer, plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig,
     =noch drin, gagner de l argent, gagner de largent, gagne de largent, gagne de l argent, gagnons, perd le plus,
     perdons le plus, perdu le plus, draufzahl, draufgezahlt, draufleg, draufgelegt, hangen geblieben, hangen blieb,
@@ -177,16 +179,19 @@ export const TOPICS = {
     i takon, gehort, appartient`),
   contact: stems(`
     telefon, =tel, numr, =numer, nummer, numero, telephone, telephoniq, rufe ich bei, ruf ich bei, appeler chez, =nr, =email, =emails, emailad, emaili, e mail, =mail, maili,
-    courriel, adres, =wohnen, banojn, anschrift, kontakt, contact, natel, handy, =mobil, =mobile, mobilnum, mobiltel, mobilfunk,
+    courriel, adres, =wohnen, banojn, anschrift, kontakt, contact, natel, handy, =mobil, =mobile, mobilnum, mobiltel,
+    mobilfunk,
     portable, celular, erreich, wohnt, =banon, habite, coordonnee, ansprechpartner, interlocuteur`),
   absent: stems(`
     pushim, mjekesor, urlaub, conge, vacance, =ferie, =feriet, =ferien, restferien, ferienplan, ferienanspr, ferienguth,
-    ferientag, feriensaldo, semur, smur, =smut, =krank, =kranke, =kranken, krankh, krankg, krankm, krankentag, krankenst, malad,
-    abwesend, absent, absence, abwesenheit, fehltag, fehlzeit, =weg, gefehlt, mungon, mungu, mungese, mungesa,
-    =frei haben, freigenommen, arret maladie, en arret, =unfall, unfalltag, =accident, aksident, militar, zivilschutz,
+    ferientag, feriensaldo, semur, smur, =smut, =krank, =kranke, =kranken, krankh, krankg, krankm, krankentag,
+    krankenst, malad, abwesend, absent, absence, abwesenheit, fehltag, fehlzeit, =weg, gefehlt, mungon, mungu,
+    mungese, mungesa, =frei haben, freigenommen, arret maladie, en arret, =unfall, unfalltag, =accident, aksident,
+    militar, zivilschutz,
     service militaire, ushtri`),
   vacation: stems(`
-    pushim, urlaub, ferienstand, ferienkonto, resturlaub, restferien, conge, vacance, =ferie, =feriet, =ferien, ferienplan,
+    pushim, urlaub, ferienstand, ferienkonto, resturlaub, restferien, conge, vacance, =ferie, =feriet, =ferien,
+    ferienplan,
     ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag`),
   reports: stems(`
     rapport de regie, rapports de regie, bon de travail, bons de travail, bon de regie, bons de regie, raport,
@@ -298,7 +303,8 @@ const MANNERS = {
     ont fete, ka festu, kane festu, gefeiert, =ete, jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(`
-    mjekesor, en arret, =krank, =kranke, =kranken, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall,
+    mjekesor, en arret, =krank, =kranke, =kranken, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut,
+    =unfall,
     unfalltag, =accident, aksident`),
   military: stems("militar, zivilschutz, service militaire, ushtri"),
   /** "Was hat er bezahlt?" */
@@ -642,7 +648,8 @@ const MANNERS = {
     =rest, restlich, restbudget, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
     urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi, ditet e pushimit`),
   money: stems(`
-    =geld, =kohle, =summe, =summen, =lek, =leke, =pare, =paret, =parat, =para, =parate, argent, =sous, euro, =franken, =betrag,
+    =geld, =kohle, =summe, =summen, =lek, =leke, =pare, =paret, =parat, =para, =parate, argent, =sous, euro, =franken,
+    =betrag,
     betrage, =montant, =montants, =shuma, =shumat`),
   free: stems(`
     =frei, =freie, =freien, lirohet, =lir, =lira, =luft, einspring, aushelf, vertret, vertritt, ersetz, remplac, zevendes,

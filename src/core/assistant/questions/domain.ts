@@ -48,8 +48,9 @@ export const OFF = stems(`
   politik, futboll, coupe du monde, fussball, football, =foot, =match, =matchs, ndeshj, sport, recet, rezept, recette,
   gatim, kochen, =essen, =manger, cuisine, film, serie, muzik, musik, musique, kenge, lied, chanson, lotto, horoskop,
   horoscope, bitcoin, krypto, crypto, aksion, aktie, bourse, trading, forex, dashur, liebe, amour, dating, shaka, witz,
-  blague, poezi, gedicht, poeme, detyre shkoll, detyra shkoll, detyrat e shkoll, detyrat e shtepi, hausaufgabe, devoir, programim, programmier, =programmer, python, javascript, zgjedhj,
-  wahl, election, fe , religion, lojra, spiel, =jeu, =jeux, bundesliga, =liga, ligue, =wm, weltmeister, kampionat,
+  blague, poezi, gedicht, poeme, detyre shkoll, detyra shkoll, detyrat e shkoll, detyrat e shtepi, hausaufgabe,
+  devoir, programim, programmier, =programmer, python, javascript, zgjedhj, wahl, election, fe , religion, lojra,
+  spiel, =jeu, =jeux, bundesliga, =liga, ligue, =wm, weltmeister, kampionat,
   champion, heure est il, jour sommes nous, welcher tag ist heute, welches datum ist heute`);
 
 /** Who wins a match earns nothing with us. */

@@ -4,7 +4,8 @@ import { stems } from "../../words/text.ts";
 
 const SUMS = stems("umsatz, rechnungen, zahlungen, ausgaben, angebote, offerten");
 const BEFORE = stems(`
-  im, vom, bis, ab, seit, nach, vor, depuis, anfang, mitte, ende, ca, berichte, termine, fristen, stunden, uberstunden, urlaub,
+  im, vom, bis, ab, seit, nach, vor, depuis, anfang, mitte, ende, ca, berichte, termine, fristen, stunden,
+  uberstunden, urlaub,
   abwesend, abwesenheiten, krank`).concat(SUMS);
 const beside = (month: string) =>
   BEFORE.map((word) => `=${word} ${month}`)
