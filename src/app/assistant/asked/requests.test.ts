@@ -62,12 +62,17 @@ test("a short order needs no verb; without a quantity of a work it is a search",
     "Angebot 3 Innentüren",
     "Devis 3 portes",
     "Oferta 5 priza",
+    "Ich brauche ein Angebot für 40 m² Wandfliesen",
+    "Kunde möchte Angebot: 40 m² Wandfliesen",
+    "J'ai besoin d'un devis pour 40 m² de carrelage",
+    "Më duhet një ofertë për 40 m2 pllaka",
   ])
     expect([order, ask(order)?.message, ask(order)?.type]).toEqual([order, order, undefined]);
   for (const order of [
     "faturë për Brandner, 12 m2 pllaka",
     "rechnung kiefer 20 m² laminat",
     "Rechnung für Kiefer: 5 Stunden Regie vom 12. Oktober",
+    "Ich brauche eine Rechnung für Faller über 5 Stunden",
   ])
     expect([order, ask(order)?.type]).toEqual([order, "rechnung"]);
   for (const search of [
@@ -79,6 +84,7 @@ test("a short order needs no verb; without a quantity of a work it is a search",
     "Angebot 20 m² Laminat Kiefer vom September",
     "Rechnung Kiefer 2026",
     "Offerte Wohnung 7",
+    "Ich brauche das Angebot für die 20 m² Laminat",
   ])
     expect([search, ask(search)?.message]).toEqual([search, undefined]);
 });

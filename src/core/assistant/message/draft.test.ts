@@ -43,6 +43,13 @@ test.each<[message: string, id: string]>([
   ["20 m² Laminat. Liebe Grüsse Velani", "velani"],
   ["Für die Hausverwaltung Brandt 20 m² Laminat", "firm"],
   ["20 m² Laminat. Gruss, Joerg Huerlimann", "umlauts"],
+  // However he writes his name
+  ["20 m² Laminat\nGruss\nA. Velani", "velani"],
+  ["20 m² Laminat\nGruss\nVelani Arben", "velani"],
+  ["12 m2 laminat\nFaleminderit\nArben dhe Vlora Velani", "velani"],
+  ["20 m² Laminat\nGruss\nE. Velani", ""],
+  ["Mach ein Angebot für die Kinzigwerke: 20 m² Laminat", "works"],
+  ["Angebot für Offenburg, 20 m² Laminat", ""],
   // The firm's Mrs. Velani is greeted, and a brook is cleared.
   ["Hallo Frau Velani, 20 m² Laminat", ""],
   ["Anfrage: Räumung Bach, 20 m³", ""],
@@ -68,6 +75,7 @@ test.each<[message: string, id: string]>([
     { id: "rosa", firstName: "Rosa", lastName: "Frei", email: "frei@familie.example" },
     { id: "umlauts", firstName: "Jörg", lastName: "Hürlimann" },
     { id: "firm", type: "firma", company: "Hausverwaltung Brandt", firstName: "", lastName: "" },
+    { id: "works", type: "firma", company: "Kinzigwerke Offenburg", firstName: "", lastName: "" },
   );
   expect(read(data, message).cust).toBe(id);
 });
@@ -153,13 +161,15 @@ test("a position is named in the language of the document, or as the customer wr
   expect(position.name).toBe("Travaux de pavage");
 });
 
-test("an order to the assistant names the customer, not the work", () => {
-  const data = firm({ id: "hv", type: "firma", company: "Hausverwaltung Brandt GmbH" });
-  const { cust, items } = read(
-    data,
-    "Erstelle eine Rechnung an Hausverwaltung Brandt, 3 Std Regie",
-  );
-  expect([cust, items[0]?.name]).toEqual(["hv", "Regie"]);
+test.each([
+  ["Erstelle eine Rechnung an Hausverwaltung Brandt, 3 Std Regie", "Regie"],
+  ["Rechnung für Brandt & Voss über 3 Stunden", "Regie"],
+  ["Bitte 20 m² Mosaik im Bad für Brandt & Voss", "Mosaik im Bad"],
+  ["Für die Hausverwaltung Brandt und Voss 20 m² Mosaik im Bad", "Mosaik im Bad"],
+])("a company for which something is ordered is no part of the work: %s", (order, work) => {
+  const data = firm({ id: "hv", type: "firma", company: "Hausverwaltung Brandt & Voss GmbH" });
+  const { cust, items } = read(data, order);
+  expect([cust, ...items.map(({ name }) => name)]).toEqual(["hv", work]);
 });
 
 test.each<[order: string, ...works: string[]]>([
@@ -182,6 +192,9 @@ test.each<[order: string, ...works: string[]]>([
   ["A mund të bëni një ofertë për 3 dritare dhe një derë?", "3 Stk dritare", "1 Stk derë"],
   ["Angebot für 12 m² Wandfliesen für Frau Brandt", "12 m² Wandfliesen"],
   ["12 m² Parkett, Fam. Huber, Seestr. 3, 4020 Linz Tel 0043 660 1234567", "12 m² Parkett"],
+  ["Ich möchte ein Angebot über 12 m² Wandfliesen schreiben", "12 m² Wandfliesen"],
+  ["Brandt, 12 m² Mosaik und 3 Türen lackieren bitte", "12 m² Mosaik", "3 Stk Türen lackieren"],
+  ["Bitte 12 m² Mosaik verlegen Ida Brandt", "12 m² Mosaik verlegen"],
   // Tiles are no customer.
   ["Angebot für Wandfliesen, 12 m², und 3 Türen", "12 m² Wandfliesen", "3 Stk Türen"],
 ])("of an order only its works become positions: %s", (order, ...works) => {

@@ -29,6 +29,7 @@ import { addressee, withoutOrder } from "./order.ts";
 import { COUNTED } from "./position/figure.ts";
 import type { Choice } from "./position/learned.ts";
 import type { Piece } from "./position/position.ts";
+import { withoutCustomer } from "./sender/called.ts";
 import type { Contact } from "./sender/contact.ts";
 import { withoutName } from "./sender/introduced.ts";
 import { senderOf } from "./sender/sender.ts";
@@ -95,7 +96,8 @@ export function read(data: FirmData, message: string): Reading {
   const order = withoutOrder(letter, customer);
   // "30 m² Laminat bitte. Thomas Kiefer" asks for no pine: only the firm's customers tell that it is a name.
   const isOnlyKnownHere = customer && senderName({ ...contact, email: "" }) === "";
-  const work = isOnlyKnownHere ? withoutCustomer(order, customer) : order;
+  const besides = isOnlyKnownHere ? withoutPerson(order, customer) : order;
+  const work = customer ? withoutCustomer(besides, customer, contact) : besides;
   const { items } = work === letter ? whole : found(work);
   const docLang = langOf(data, { customerId: cust });
   return {
@@ -111,7 +113,7 @@ export function read(data: FirmData, message: string): Reading {
 }
 
 /** "Keller" may be called by his last name alone, but "Hans Keller: Laminat, Flur, Keller" keeps the cellar. */
-function withoutCustomer(letter: string, customer: Customer): string {
+function withoutPerson(letter: string, customer: Customer): string {
   const { firstName, lastName } = customer;
   const isWhole = letter.includes(`${firstName} ${lastName}`);
   return withoutName(letter, isWhole ? customer : { ...customer, firstName: "" });

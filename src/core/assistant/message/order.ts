@@ -6,6 +6,8 @@ import { figuresIn } from "../words/quantities.ts";
 import { oneOf } from "../words/text.ts";
 import { extract } from "./message.ts";
 import type { Piece } from "./position/position.ts";
+import { companySaid } from "./sender/called.ts";
+import { THE } from "./sender/introduced.ts";
 import { namesOf } from "./sender/sender.ts";
 
 const OFFER = oneOf("angebot, offerte, kostenvoranschlag, devis, offre, ofert(?:[eëa]n?)?");
@@ -20,6 +22,10 @@ const MAKE = oneOf(`
   mach(?:en sie|e)?, schreib(?:en sie|e)?, erstell(?:en sie|e)?, stell(?:en sie|e)?, fa[iî](?:s|tes), cr[ée]e[rz]?,
   [ée]tabli(?:ssez|s), pr[ée]pare[rz]?, [ée]cri(?:vez|s), b[eë]j(?:e|ma|ni|ani)?, bo(?:ma|ne|je), krijo(?:ni)?,
   shkruaj(?:e|ni)?, p[eë]rgatit(?:e|ni)?`);
+/** "Ich brauche ein Angebot", "Kiefer möchte …", "J'ai besoin d'un devis", but who needs "die Rechnung" looks for it */
+const WANT = `(?:[\\p{L}'’]+\\s+){0,3}${oneOf(`
+  (?:brauch|br[äa]ucht|ben[öo]tig|m[öo]cht|w[üu]nsch|woll)\\p{L}*, will, h[äa]tten?(?: ich| wir)? gern\\p{L}*, besoin, faut, faudrait,
+  (?:j['’])?(?:aimer|voudr|souhait)\\p{L}*, veu[tx], duhet, dua, duam, don?, d[eë]shir\\p{L}*, nevoj[eë] p[eë]r`)}(?:\\s+d['’]|\\s+(?!(?:\\p{L}+\\s+)?(?:die|das|la|le)\\s))`;
 const BESIDE = oneOf(`
   mal, bitte, mir, uns, ihm, schnell, noch, doch, eben, kurz, gleich, eine?, ['’]?ne, die, das, neue?s?, moi, nous, lui,
   vite, une?, la, le, nouve(?:au|lle), nj[eë], nji, ni`);
@@ -29,7 +35,7 @@ const TITLE = oneOf(`
 const ABOUT = oneOf("über, schreiben, machen, erstellen, de, d['’], p[eë]r, me");
 
 const HEAD = new RegExp(
-  `^\\W*${GREETING}(?<make>${MAKE}\\s+)?(?:${BESIDE}\\s+)*(?:(?<invoice>${INVOICE})|${OFFER})(?!\\p{L})`,
+  `^\\W*${GREETING}(?<make>${MAKE}\\s+|${WANT})?(?:${BESIDE}\\s+)*(?:(?<invoice>${INVOICE})|${OFFER})(?!\\p{L})`,
   "iu",
 );
 const BEFORE_WORK = new RegExp(`^[\\s,:;.–-]*(?:${ABOUT}(?!\\p{L})[\\s:,]*)?`, "iu");
@@ -69,7 +75,7 @@ export function withoutOrder(letter: string, customer?: Customer): string {
   const work = workOf(order, customer);
   if (work === order && !HEAD.test(order)) return letter;
   // "… un devis pour 20 m² de parquet chez Seger"
-  const whose = customer && `${nameOf(customer, FOR_OR_AT)}(?=[\\s.!?]*$)`;
+  const whose = customer && `${nameOf(order, customer, FOR_OR_AT)}(?=[\\s.!?]*$)`;
   return (whose ? work.replace(new RegExp(whose, "iu"), "") : work).replace(ONLY_HOURS, asHours);
 }
 
@@ -78,7 +84,7 @@ const END = "[^\\p{L}\\p{N}]*$";
 
 /** "Könntest du für Kiefer ein Angebot über 30 m² Parkett machen?": an order as a question */
 const ASKED_DE = new RegExp(
-  `^\\W*${GREETING}(?:kannst|könntest|können|könnten|könnt|würdest|würden)\\s(?:du|sie|ihr)(\\s[^.?!\\n]{0,200}(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]{0,500})\\s(?:machen|schreiben|erstellen|stellen)${END}`,
+  `^\\W*${GREETING}(?:(?:kannst|könntest|können|könnten|könnt|würdest|würden)\\s(?:du|sie|ihr)|(?:ich|wir)\\s(?:möchten?|will|wollen|muss|müssen))(\\s[^.?!\\n]{0,200}(?<!\\p{L})${OFFER_OR_INVOICE}\\s[^?!\\n]{0,500})\\s(?:machen|schreiben|erstellen|stellen)${END}`,
   "iu",
 );
 const ASKED_FR = new RegExp(
@@ -101,7 +107,7 @@ const asHours = (_: string, hours: string) =>
 
 function workOf(letter: string, customer?: Customer): string {
   if (BILLED.test(letter)) return letter.replace(BILLED, "");
-  const name = customer && nameOf(customer);
+  const name = customer && nameOf(letter, customer);
   // "Schreib Kiefer ein Angebot über …"
   const [start = ""] =
     (name && new RegExp(`^\\W*${GREETING}${MAKE}${name}`, "iu").exec(letter)) ?? [];
@@ -116,10 +122,11 @@ function workOf(letter: string, customer?: Customer): string {
   return before ? rest.replace(before, "") : letter;
 }
 
-function nameOf(customer: Customer, to = `(?:${TO}\\s+)?`): string {
-  const names = [...namesOf(customer), customer.lastName].filter(Boolean);
+function nameOf(letter: string, customer: Customer, to = `(?:${TO}\\s+)?`): string {
+  const { company, lastName } = customer;
+  const names = [...companySaid(letter, company), ...namesOf(customer), lastName].filter(Boolean);
   const all = names.map(literal).join("|");
-  return `\\s+${to}(?:${TITLE}\\s+)*(?:${all})(?!\\p{L}{3})\\p{L}*`;
+  return `\\s+${to}${THE}(?:${TITLE}\\s+)*(?:${all})(?!\\p{L}{3})\\p{L}*`;
 }
 
 /** "… eine Rechnung für kiefer, 12 m² Wandfliesen": for whom, in capitals or not; or nothing. */

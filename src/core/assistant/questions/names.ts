@@ -233,6 +233,16 @@ export function findParts<One extends PartlyNamed>(
   return first.length > 0 ? first : found;
 }
 
+/** Who alone bears all words of a name: "Ärztehaus" is one, but "Cabinet Hurst" is no "Cabinet Faller". */
+export function findOwner(name: string, candidates: readonly Named[]): string | null {
+  const said = words(name).filter(isOwn);
+  const [only, ...others] = candidates.filter(({ names }) => {
+    const own = names.flatMap((name) => words(name));
+    return said.length > 0 && said.every((word) => own.some((other) => isSame(other, word)));
+  });
+  return only && others.length === 0 ? only.id : null;
+}
+
 /** Other words for what a text names: a "Hausmeister" may be written down as "Hauswart". */
 export const alike = (text: string, groups: readonly (readonly string[])[]) =>
   groups

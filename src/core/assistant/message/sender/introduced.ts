@@ -91,10 +91,10 @@ export function withoutName(
 
 /** "LG Petra Wenzel, Leitung" asks for no pipe. */
 const ROLE = `(?:, ${ROLE_OF}(?=[\\s.]*$))?`;
-const FOR_WHOM = `(?:${SENT_TO}|bei|chez|tek?|ke|(?:anruf |appel |telefon |thirrje )?(?:von|vo|de|nga)|für offerte|für|pour|p[ëe]r)`;
-const THE = "(?:die |das |den |la |le |l['’])?";
+export const FOR_WHOM = `(?:${SENT_TO}|bei|chez|tek?|ke|(?:anruf |appel |telefon |thirrje )?(?:von|vo|de|nga)|für offerte|für|pour|p[ëe]r)`;
+export const THE = "(?:die |das |den |la |le |l['’])?";
 const TITLED =
   "(?:herrn?|hr|frau|fam(?:ilie|ille|iljan?|iljen)?|mr?|mme|madame|monsieur|zotin?|zonj(?:a|[ëe]n)|dr|prof|dipl)\\.?";
-const SALUTATION = `${TITLED}(?: (?:und|et|e?dhe|&) ${TITLED})?`;
+export const SALUTATION = `${TITLED}(?: (?:und|et|e?dhe|&) ${TITLED})?`;
 /** "Je m'appelle Luc", "Familie Berisha", "kompania Alfa" */
 const TITLE = new RegExp(`^\\s*(?:${INTRODUCED}|${A_FIRM})?\\s*(?:${SALUTATION}\\s+)*`, "iu");

@@ -6,9 +6,11 @@ import { norm } from "../../../base/text.ts";
 import { type Customer, custName } from "../../../sales/customer.ts";
 import { findName } from "../../questions/names.ts";
 import { oneOf, words } from "../../words/text.ts";
+import { byCompany } from "./called.ts";
 import type { Contact } from "./contact.ts";
 import { isGiven } from "./firstName.ts";
 import { LEGAL_FORM } from "./nameForms.ts";
+import { isInitial, isSameFirst } from "./sameName.ts";
 import { nameOf } from "./signature.ts";
 
 /** His id, or nothing. His own address tells more than a name that stands somewhere. */
@@ -59,6 +61,7 @@ function named(customers: readonly Customer[], letter: string, contact: Contact)
     findName(nameOf(contact), whole) ??
     findName(letter, whole) ??
     byLastName(possible, letter, contact) ??
+    byCompany(customers, letter, contact) ??
     ""
   );
 }
@@ -107,11 +110,12 @@ function firstWords(customer: Customer): string[] {
 function byLastName(
   customers: readonly Customer[],
   message: string,
-  { firstName, lastName }: Contact,
+  contact: Contact,
 ): string | null {
+  const { firstName, lastName } = inOrder(customers, contact);
   const possible = customers.filter((customer) => {
     const first = firstName ?? givenBefore(customer.lastName, message);
-    return !first || !customer.firstName || norm(customer.firstName) === norm(first);
+    return !first || !customer.firstName || isSameFirst(first, customer.firstName);
   });
   // "Léa", who told no other name
   const ownName = (customer?: Customer) => norm(customer?.lastName || customer?.firstName);
@@ -125,6 +129,18 @@ function byLastName(
     (customer) => customer.id !== found && name !== "" && ownName(customer) === name,
   );
   return isAlone ? found : null;
+}
+
+/** "Weber Jonas" and "Dupont M." wrote their last names first, where only these are known as such. "Martin L." didn't. */
+function inOrder(customers: readonly Customer[], { firstName, lastName }: Contact): Contact {
+  const isLast = (name: string) => customers.some((one) => norm(one.lastName) === norm(name));
+  const isTurned =
+    firstName &&
+    lastName &&
+    isLast(firstName) &&
+    !isLast(lastName) &&
+    !(isInitial(lastName) && isGiven(firstName));
+  return isTurned ? { firstName: lastName, lastName: firstName } : { firstName, lastName };
 }
 
 /** "Laminat für Hans Roth" is not for Eva Roth. */
