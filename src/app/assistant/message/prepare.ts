@@ -4,14 +4,16 @@
 import { read } from "../../../core/assistant/message/draft.ts";
 import { stepsFor } from "../../../core/assistant/message/message.ts";
 import { indexOf } from "../../../core/assistant/message/position/catalog.ts";
-import { kindOf } from "../../../core/assistant/message/position/reading.ts";
+import { kindOf, reading } from "../../../core/assistant/message/position/reading.ts";
 import { firm } from "../../base/state.ts";
 import { mayDraft } from "./work.ts";
 
-/** Milliseconds without a key press or a click */
+/** Milliseconds after which whoever does something has paused */
 const PAUSE = 400;
-const USES = ["keydown", "pointerdown"] as const;
-const SLICE = 25;
+/** Until a typed letter is shown, and until the next one may come: between them there is time for a few steps. */
+const SHOWN = 30;
+const NEXT = 80;
+const SLICE = 15;
 
 let isBegun = false;
 
@@ -20,25 +22,39 @@ export function prepare(): void {
   if (isBegun || !mayDraft()) return;
   isBegun = true;
   const steps = stepsOf();
-  let usedAt = -PAUSE;
-  const hear = () => {
-    usedAt = performance.now();
+  let typedAt = -PAUSE;
+  let timer = 0;
+  const plan = (wait: number) => {
+    clearTimeout(timer);
+    timer = window.setTimeout(next, wait);
   };
   const next = () => {
-    const rest = usedAt + PAUSE - performance.now();
+    const since = performance.now() - typedAt;
+    if (since >= NEXT && since < PAUSE) return plan(PAUSE - since);
     const end = performance.now() + SLICE;
-    while (rest <= 0 && steps.length > 0 && performance.now() < end) {
+    while (steps.length > 0 && performance.now() < end) {
       try {
         steps.shift()?.();
       } catch {
         // It fails again when a message is read, and is told then.
       }
     }
-    if (steps.length > 0) setTimeout(next, rest);
-    else for (const use of USES) removeEventListener(use, hear, true);
+    if (steps.length > 0) return plan(0);
+    removeEventListener("keydown", type, true);
+    removeEventListener("pointerdown", click, true);
   };
-  for (const use of USES) addEventListener(use, hear, true);
-  requestAnimationFrame(() => setTimeout(next));
+  const type = () => {
+    typedAt = performance.now();
+    plan(SHOWN);
+  };
+  // What a click opens takes longer to be shown.
+  const click = () => {
+    typedAt = performance.now() - NEXT;
+    plan(PAUSE);
+  };
+  addEventListener("keydown", type, true);
+  addEventListener("pointerdown", click, true);
+  requestAnimationFrame(() => plan(0));
 }
 
 /**
@@ -47,14 +63,18 @@ export function prepare(): void {
  */
 function stepsOf(): (() => unknown)[] {
   const { catalog } = firm();
-  const reading = (text: string) => () => read(firm(), text);
+  const letter = (text: string) => [...stepsFor(text), () => read(firm(), text)];
   return [
     ...["a", "b"].flatMap(stepsFor),
-    ...catalog.map((service) => () => kindOf(service)),
+    ...catalog.flatMap((service) => [
+      () => kindOf(service),
+      () => reading(service.name),
+      () => reading(service.nameFr ?? ""),
+    ]),
     () => indexOf(catalog),
-    ...SAMPLES.map(reading),
+    ...SAMPLES.flatMap(letter),
     ...["a –", "b –"].flatMap(stepsFor),
-    reading("3 m² Fliesen – 20 €"),
+    ...letter("3 m² Fliesen – 20 €"),
   ];
 }
 

@@ -224,6 +224,7 @@ function Service({ position, lang, onChoose }: ServiceProps) {
     !c && !useLib,
   ];
   const options = [...services, ...entries, own];
+  const [, chosen] = options.find(([, , isChosen]) => isChosen) ?? own;
   const draw = (group: readonly Option[]) =>
     group.map((option) => {
       const [, label, isChosen] = option;
@@ -238,10 +239,10 @@ function Service({ position, lang, onChoose }: ServiceProps) {
     <select
       class="cell sel what"
       aria-label={t("Leistung")}
-      // The closed field may have no room for his own words.
+      // The list has no room for all of his own words.
       title={joined(
         "\n",
-        c || useLib ? "" : text,
+        c || useLib ? chosen : text,
         t("Andere Leistung wählen – Ruvo merkt es sich"),
       )}
       onChange={({ currentTarget }) => {

@@ -9,6 +9,7 @@ import { langOf } from "../words/language.ts";
 import { says } from "../words/lexicon.ts";
 import { inEuros } from "../words/money.ts";
 import { figuresIn } from "../words/quantities.ts";
+import { oneByOne } from "../words/reworded.ts";
 import { spokenIn, standardLetter } from "../words/spoken.ts";
 import { fromSwiss } from "../words/swiss.ts";
 import { words } from "../words/text.ts";
@@ -40,9 +41,11 @@ import { renewed } from "./renewed.ts";
 import { hasFigure, isPlace, namesOne, naming, scoreOf, THING } from "./roles.ts";
 import { withKind, withoutHome } from "./sameThing.ts";
 import { addressesIn, withPlainAddress } from "./sender/address.ts";
-import { withoutPlanner } from "./sender/company.ts";
+import { companyIn, withoutPlanner } from "./sender/company.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, withoutFirms, withoutName } from "./sender/introduced.ts";
+import { personIn } from "./sender/person.ts";
+import { signedBy } from "./sender/signed.ts";
 import { withSites } from "./sites.ts";
 import { inPlainSigns, withSizesBehind } from "./sized.ts";
 import { withSizesBelow } from "./sizesBelow.ts";
@@ -117,9 +120,12 @@ const STEPS: readonly ((letter: string) => unknown)[] = [
   withSites,
   withLengths,
   plainAlbanian,
-  ...TIDYING.map(alone),
+  ...oneByOne(TIDYING),
   ...PLAIN,
   standardLetter,
+  companyIn,
+  signedBy,
+  personIn,
   contact,
   ...OF_WORKS,
   partsOf,
@@ -128,10 +134,6 @@ const STEPS: readonly ((letter: string) => unknown)[] = [
   isNotOurs,
   worksOf,
 ];
-
-function alone([said]: readonly [said: RegExp, meant: unknown]): Step {
-  return (letter) => letter.replace(said, "");
-}
 
 /** One after another, for who has time before there is a letter */
 export const stepsFor = (letter: string) => STEPS.map((step) => () => step(letter));

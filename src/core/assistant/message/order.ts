@@ -35,7 +35,7 @@ const TITLE = oneOf(`
 const ABOUT = oneOf("über, schreiben, machen, erstellen, de, d['’], p[eë]r, me");
 
 const HEAD = new RegExp(
-  `^\\W*${GREETING}(?<make>${MAKE}\\s+|${WANT})?(?:${BESIDE}\\s+)*(?:(?<invoice>${INVOICE})|${OFFER})(?!\\p{L})`,
+  `^\\W*${GREETING}(?<make>${MAKE}\\s+|(?<want>${WANT}))?(?:${BESIDE}\\s+)*(?:(?<invoice>${INVOICE})|${OFFER})(?!\\p{L})`,
   "iu",
 );
 const BEFORE_WORK = new RegExp(`^[\\s,:;.–-]*(?:${ABOUT}(?!\\p{L})[\\s:,]*)?`, "iu");
@@ -72,6 +72,9 @@ const NAMES_OFFER = new RegExp(`(?<!\\p{L})${OFFER}(?!\\p{L})`, "iu");
 /** The letter without "Erstelle eine Rechnung an Hausverwaltung Brandt," before the work. */
 export function withoutOrder(letter: string, customer?: Customer): string {
   const order = told(letter);
+  const { want, invoice } = HEAD.exec(order)?.groups ?? {};
+  // A customer's own wish is read as it stands.
+  if (want && !invoice && !customer) return letter;
   const work = workOf(order, customer);
   if (work === order && !HEAD.test(order)) return letter;
   // "… un devis pour 20 m² de parquet chez Seger"

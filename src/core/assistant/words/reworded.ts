@@ -19,13 +19,24 @@ export function reworded(letter: string, rules: Rules): string {
 }
 const prepared = new WeakMap<Rules, readonly Step[]>();
 
+/** Each rule by itself, for who makes them ready ahead */
+export const oneByOne = (rules: Rules): Step[] =>
+  rules.map((rule) => (text) => replaced(text, ready(rule)));
+
+const made = new WeakMap<Rule, Rule>();
+function ready(rule: Rule): Rule {
+  const known = made.get(rule) ?? [quick(rule[0]), rule[1]];
+  made.set(rule, known);
+  return known;
+}
+
 /** Most rules see one line at a time: when a letter is edited, they are asked again only for the line that changed. */
 function stepsOf(rules: Rules): Step[] {
   const steps: Step[] = [];
   for (let from = 0, to = 0; from < rules.length; from = to) {
     const isLocal = staysInLine(rules[from]);
     while (to < rules.length && staysInLine(rules[to]) === isLocal) to++;
-    const alike = rules.slice(from, to).map(([said, meant]): Rule => [quick(said), meant]);
+    const alike = rules.slice(from, to).map(ready);
     const step: Step = (text) => alike.reduce(replaced, text);
     // Each line keeps the break before it, for rules that look for that.
     steps.push(isLocal ? lineByLine(step, /(?=\n)/) : step);

@@ -4,6 +4,7 @@
 import { isFacade } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { COUNT } from "../../words/quantities.ts";
+import { quick } from "../../words/quick.ts";
 import { remembered } from "../../words/remembered.ts";
 import { words } from "../../words/text.ts";
 import { FRENCH, isOfTalk, isThing, namesPlace, namesSurface, naming } from "../roles.ts";
@@ -71,9 +72,11 @@ const LAST = `(?: (?!\\p{L}*(?<![aei]m)(?:ent|ait)(?!\\p{L})|${form("fault", "wo
 /** Before a thing without an article */
 const ALONE = "(?<=(?:^|[^\\p{L}\\s'’])\\s*)(?!(?:je|on|ils?|elles?|nous|vous|ce|ça|cela) )";
 /** "Les 5 vieux volets roulants de la chambre" */
-const THING = new RegExp(
-  `(?<![\\p{L}\\d'’])((?:(?:de |à )?${ARTICLE}|aux? |d['’]|de )(?:(?!une? )${COUNT}[\\p{L}\\d]* )?|(?!une? )${COUNT}[\\p{L}\\d]* |${ALONE})(${BEFORE_IT}${NOUN}${OF_IT}{0,3}${LAST})`,
-  "giu",
+const THING = quick(
+  new RegExp(
+    `(?<![\\p{L}\\d'’])((?:(?:de |à )?${ARTICLE}|aux? |d['’]|de )(?:(?!une? )${COUNT}[\\p{L}\\d]* )?|(?!une? )${COUNT}[\\p{L}\\d]* |${ALONE})(${BEFORE_IT}${NOUN}${OF_IT}{0,3}${LAST})`,
+    "giu",
+  ),
 );
 
 export interface Thing {

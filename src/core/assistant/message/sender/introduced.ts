@@ -1,6 +1,7 @@
 // The writer's name where it stands among his wishes.
 
 import { joined, literal } from "../../../base/text.ts";
+import { quick } from "../../words/quick.ts";
 import { oneOf, words } from "../../words/text.ts";
 import { isPostBox } from "./address.ts";
 import { SENT_TO } from "./company.ts";
@@ -62,9 +63,11 @@ export function withoutName(
   const shop = company ? `${literal(company)}|` : "";
   const inTown = city ? `(?: ${literal(city)})?` : "";
   // "Bad bei Müller: 4 Türen", "Offerte für Schule Emmen: 4 Türen"
-  const noted = new RegExp(
-    `(?<!\\p{L})(?:${WAS} )?${FOR_WHOM} (?:${THE}${SALUTATION} |${company ? THE : ""})${name}${inTown}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.\\d]|$)| (?:in|à|n[ëe]|(?:und|et|e?dhe|zu|me|für|pour|p[ëe]r)(?= \\d)) )(?:[ ,]+$)?`,
-    "imu",
+  const noted = quick(
+    new RegExp(
+      `(?<!\\p{L})(?:${WAS} )?${FOR_WHOM} (?:${THE}${SALUTATION} |${company ? THE : ""})${name}${inTown}(?: (?:ist|isch) so| schicken)?(?=\\s*(?:[:,.\\d]|$)| (?:in|à|n[ëe]|(?:und|et|e?dhe|zu|me|für|pour|p[ëe]r)(?= \\d)) )(?:[ ,]+$)?`,
+      "imu",
+    ),
   );
   const from = `(?: (?:de la|du|vom|von der|nga|prej) (?:${shop}(?:firma )?\\p{L}+(?: d(?:es?|u|e la) \\p{Lu}\\p{L}+)?))?${town}`;
   const sent = new RegExp(
@@ -82,9 +85,11 @@ export function withoutName(
   const onOwnLine = `(?<=\\n) *${DEGREES}${name}(?=[ .,]*(?:\\n|$))`;
   // "Fam. Meier: 3 Türen"
   const asHeading = `(?<=(?:^|\\n) *)${SALUTATION} ${name} ?:(?= *\\S)`;
-  const named = new RegExp(
-    `(?<!\\p{L})(?:${introduced})${from}${ROLE}(?!\\p{L})|${atEnd}|${onOwnLine}|${asHeading}`,
-    "giu",
+  const named = quick(
+    new RegExp(
+      `(?<!\\p{L})(?:${introduced})${from}${ROLE}(?!\\p{L})|${atEnd}|${onOwnLine}|${asHeading}`,
+      "giu",
+    ),
   );
   return letter.replace(sent, "").replace(noted, "").replace(named, "\n");
 }

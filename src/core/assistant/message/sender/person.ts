@@ -3,6 +3,7 @@
 import { joined } from "../../../base/text.ts";
 import { langOf } from "../../words/language.ts";
 import { form, says } from "../../words/lexicon.ts";
+import { quick } from "../../words/quick.ts";
 import { oneOf } from "../../words/text.ts";
 import { addressIn, CAPITAL, capital, isTown } from "./address.ts";
 import { isFirstName, isGiven } from "./firstName.ts";
@@ -111,19 +112,21 @@ const VISITED = new RegExp(
   "u",
 );
 /** "Neue Kunde Meier Zürich will ein Bad", "Offerte für Baustelle, Familie Keller:": told apart from who writes it */
-const NOTED = new RegExp(
-  [
-    `(?<!\\p{L}|[Mm]ein |[Uu]nser )${CLIENT} (${CUSTOMER})(?=\\s*(?:[.,:;\\n]|$|(?:in|à|n[ëe]|${WANTS})(?!\\p{L})))`,
-    `(?=(?:${TITLES}) )(?<=^|[\\n,.] *|(?:[Ff]ür|[Pp]our|[Pp][ëe]r) )(${CUSTOMER})(?=(?: (?:in|à|n[ëe]) \\p{Lu}\\p{L}+)? ?:[ ]*(?:\\n|$))`,
-    // "Verwaltung: Frau Nägeli 044 555 12 12"
-    `(?=(?:${TITLES}) )(?<=(?:[Vv]erwaltung|[Bb]auherr|[Aa]uftraggeber|[Rr][ée]gie)[^.\\n]{0,40})(${CUSTOMER})(?=,? (?:[Tt]el\\.? ?)?[+(]?0\\d)`,
-    `(?:[Ee]igent[üu]mer(?:in)?|[Pp]ropri[ée]taire|[Pp]ronar\\p{L}*) (?:hei(?:ss|ß)t|ist|est|s['’]appelle|quhet|[ëe]sht[ëe]) (${CUSTOMER})(?=\\s*(?:[,.\\n]|$))`,
-    // "3 Fenster für Frau Huber"
-    `(?=(?:${TITLES}) )(?<=\\S (?:für|bei|pour|chez|p[ëe]r|tek?) )(${CUSTOMER})(?=[\\s.!]*$|,? (?:\\d|(?:und|et|e?dhe|à|zu|me|für|pour|p[ëe]r) \\d))`,
-    // "Dach von Herr Lüthi, Langenthal"
-    `(?=(?:${TITLES}) )(?<=\\p{L} (?:von|bei|für) )(${CUSTOMER})(?=, \\p{Lu}\\p{L}+[.,\\n])`,
-  ].join("|"),
-  "u",
+const NOTED = quick(
+  new RegExp(
+    [
+      `(?<!\\p{L}|[Mm]ein |[Uu]nser )${CLIENT} (${CUSTOMER})(?=\\s*(?:[.,:;\\n]|$|(?:in|à|n[ëe]|${WANTS})(?!\\p{L})))`,
+      `(?=(?:${TITLES}) )(?<=^|[\\n,.] *|(?:[Ff]ür|[Pp]our|[Pp][ëe]r) )(${CUSTOMER})(?=(?: (?:in|à|n[ëe]) \\p{Lu}\\p{L}+)? ?:[ ]*(?:\\n|$))`,
+      // "Verwaltung: Frau Nägeli 044 555 12 12"
+      `(?=(?:${TITLES}) )(?<=(?:[Vv]erwaltung|[Bb]auherr|[Aa]uftraggeber|[Rr][ée]gie)[^.\\n]{0,40})(${CUSTOMER})(?=,? (?:[Tt]el\\.? ?)?[+(]?0\\d)`,
+      `(?:[Ee]igent[üu]mer(?:in)?|[Pp]ropri[ée]taire|[Pp]ronar\\p{L}*) (?:hei(?:ss|ß)t|ist|est|s['’]appelle|quhet|[ëe]sht[ëe]) (${CUSTOMER})(?=\\s*(?:[,.\\n]|$))`,
+      // "3 Fenster für Frau Huber"
+      `(?=(?:${TITLES}) )(?<=\\S (?:für|bei|pour|chez|p[ëe]r|tek?) )(${CUSTOMER})(?=[\\s.!]*$|,? (?:\\d|(?:und|et|e?dhe|à|zu|me|für|pour|p[ëe]r) \\d))`,
+      // "Dach von Herr Lüthi, Langenthal"
+      `(?=(?:${TITLES}) )(?<=\\p{L} (?:von|bei|für) )(${CUSTOMER})(?=, \\p{Lu}\\p{L}+[.,\\n])`,
+    ].join("|"),
+    "u",
+  ),
 );
 /** But whoever wants something himself, or signs with his whole name, is a customer. */
 const OWN_WISH =
