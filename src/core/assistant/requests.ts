@@ -12,6 +12,7 @@ import { asPrinted, type Doc, type Item, newDoc, newItem } from "../documents/do
 import { totalsOf } from "../documents/totals.ts";
 import { type Customer, custName } from "../sales/customer.ts";
 import type { CatalogItem } from "../sales/service.ts";
+import { stems } from "./words/text.ts";
 import { standardUnit } from "./words/units.ts";
 
 export const METHODS = [
@@ -75,7 +76,7 @@ export function findServices(data: FirmData, { query, limit }: Params) {
 export function listDocs(data: FirmData, { type, status: wanted, limit }: Params) {
   return data.docs
     .filter((doc) => (!type || doc.type === type) && (!wanted || status(doc) === wanted))
-    .sort((a, b) => compareText(b.date, a.date))
+    .sort((a, b) => compareText(b.date || "", a.date || ""))
     .slice(0, Math.min(most(limit, 20), 100))
     .map((doc) => outline(data, doc));
 }
@@ -143,7 +144,7 @@ function most(limit: unknown, usual: number): number {
   return count >= 1 ? count : usual;
 }
 
-const compareText = (a = "", b = "") => (a < b ? -1 : Number(a > b));
+const compareText = (a: string, b: string) => (a < b ? -1 : Number(a > b));
 
 // ---- Writing an offer ----
 
@@ -195,16 +196,34 @@ function draftItem(data: FirmData, { lang }: Doc, params: Params): Item {
 /** Three hours are not three square metres: what is sold by another unit than the given one isn't meant. */
 function serviceNamed(data: FirmData, { name, unit }: Params) {
   if (!norm(name).trim()) return;
-  const catalog = data.catalog.filter((own) => !unit || measure(own.unit) === measure(unit));
+  const given = norm(unit).trim();
+  const catalog = data.catalog.filter((own) => !given || measure(own.unit) === measure(given));
   return services({ ...data, catalog }, name, (own) => [own.name])[0];
 }
 
 /** One container, trip or lump sum is one piece. */
-const measure = (unit: unknown) => {
-  const own = norm(standardUnit(String(unit ?? "")));
-  return PIECES.has(own) ? "" : own;
+const measure = (unit: string | null | undefined) => {
+  const own = norm(standardUnit(unit));
+  return PIECES.has(own) ? "" : (ENGLISH.get(own) ?? own);
 };
-const PIECES = new Set(["stk", "pauschal", "einsatz", "fahrt", "sack", "baum", "container"]);
+const PIECES = new Set(
+  stems(`stk, pauschal, einsatz, fahrt, sack, baum, container, einheit, unit, units, each, lump sum,
+    flat rate, bag, bags, trip, trips, tree, trees`),
+);
+/** Assistants think in English. */
+const ENGLISH = new Map(
+  [
+    ["std", "hour, hours, hr, hrs"],
+    ["m²", "sqm, sq m, m^2, square meter, square meters, square metre, square metres"],
+    ["m³", "m^3, cubic meter, cubic meters, cubic metre, cubic metres"],
+    ["lfm", "meters, running meter, running meters, linear meter, linear meters"],
+    ["tag", "day, days"],
+    ["monat", "month, months, monate"],
+    ["km", "kilometer, kilometers, kilometre, kilometres"],
+    ["t", "tons"],
+    ["l", "liters, litres"],
+  ].flatMap(([unit = "", forms = ""]) => stems(forms).map((form) => [form, unit] as const)),
+);
 
 /** Nobody is found without a word. */
 function best<R>(
@@ -232,6 +251,8 @@ const line = (value: unknown, longest: number) =>
 function number(value: unknown): number | undefined {
   if (typeof value === "string" && !PROGRAMS.test(value)) return readNum(value);
   const figure = typeof value === "string" ? Number(value) : value;
-  return typeof figure === "number" && Number.isFinite(figure) ? figure : undefined;
+  return typeof figure === "number" && Math.abs(figure) < MOST ? figure : undefined;
 }
+/** No sum of such figures can be reckoned to the cent. */
+const MOST = 1e9;
 const PROGRAMS = /^\s*-?\d+(?:\.\d+)?\s*$/;
