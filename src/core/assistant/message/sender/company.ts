@@ -72,7 +72,7 @@ const QUOTED = new RegExp(
   "u",
 );
 
-/** "Carolin Maurer / Blütenzauber Maurer / Marktplatz 6": beside her name and above her street stands her shop. */
+/** "Carolin Maurer / Blütenzauber Maurer / Marktplatz 6", "Wehrle Bau": beside her name and above her street stands her shop. */
 export function ownShop(letter: string, { lastName }: Person): string | undefined {
   if (!lastName) return undefined;
   const lines = letter.split(/\s*\n\s*/);
@@ -81,7 +81,9 @@ export function ownShop(letter: string, { lastName }: Person): string | undefine
     const isShop = !isTown(shop) || shop.length > LONGEST_FIRST_NAME;
     const isBeside = [lines[at - 1], lines[at + 1]].some((it) => it?.endsWith(` ${lastName}`));
     const isAbove = lines.slice(at + 1, at + 3).some(namesAddress);
-    return others.at(-1) === lastName && OWN.test(line) && isShop && isBeside && isAbove;
+    const isNamed =
+      (others.at(-1) === lastName && isShop) || (shop === lastName && others.length > 0);
+    return isNamed && OWN.test(line) && isBeside && isAbove;
   });
 }
 const LONGEST_FIRST_NAME = 10;

@@ -76,7 +76,7 @@ const GIVEN = new Set(
     titouan, tristan, ugo, valentine, valerie, veronique, victoire, victor, victoria, violette, virginie, viviane, william, xavier, yann, yasmina,
     yasmine, yohan, yolande, youssef, yvan, yves, yvon, zineb, zoe,
     abdullah, adelina, adem, adnan, afrim, agim, agnesa, agon, agonis, agron, ajete, ajshe, albana, albin, albina, albulena, alketa, alma, altin,
-    anila, arben, arber, arbnor, arbnora, arbresha, ardian, ardit, argjend, arian, ariana, arianit, arjeta, arlinda, armend, armir, arsim, arta,
+    anila, arben, arber, arbnor, arbnora, arbresha, ardian, ardit, ardita, argjend, arian, ariana, arianit, arjeta, arlinda, armend, armir, arsim, arta,
     artan, artiola, astrit, atdhe, avdi, avni, azem, azra, bahri, bajram, bardh, bardha, bashkim, bedri, behar, bekim, berat, besa, besart, besarta,
     besfort, besiana, besim, besmir, besnik, bislim, blend, blendi, blerim, blerina, blerta, brikena, bujar, bukurije, burbuqe, burim, dafina, dardan,
     dardana, diellor, diellza, din, donika, donjeta, dren, drenusha, drita, driton, durata, durim, edmond, edon, edona, egzon, egzona, elda, elhame,

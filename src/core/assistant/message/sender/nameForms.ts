@@ -17,7 +17,7 @@ export const FORM_FIRST =
 export const A_FIRM = "(?:firma|kompania|soci[ée]t[ée]|entreprise)";
 /** "Danke schön", "merci beaucoup", "flm shum" */
 export const MORE_THANKS =
-  "(?:sch[öo]n|sehr|vielmals?|noch ?mals?|schon(?: ?mal)?|im voraus|beaucoup|bien|d['’]avance|shum[ëe]?)";
+  "(?:sch[öo]n|sehr|vielmals?|vi[ul]ma[ul]|noch ?mals?|schon(?: ?mal)?|im voraus|beaucoup|bien|d['’]avance|shum[ëe]?)";
 
 /** "Danke", "vielen lieben dank", "merci beaucoup", "flm shum", "mfg" */
 export const CLOSED = `(?<!\\p{L})${oneOf(`
@@ -114,7 +114,7 @@ export const isPerson = (text: string) =>
   text.search(TITLED) === 0 || nameAt(SIGNED, text)?.includes(" ") === true;
 
 /** "Marie und Jonas Feldmann", "Franziska Ott & Paul Neumann" */
-export const COUPLE = `(?:${PERSON}[ ](?:${PERSON}[ ])?(?:und|&|et|e?dhe|e)[ ])?`;
+export const COUPLE = `(?:${PERSON}[ ](?:${PERSON}[ ])?(?:und|u|&|et|e?dhe|e)[ ])?`;
 export const FROM_TOWN = "(?:aus|us|nga|prej|de|à)[ ]\\p{Lu}";
 /** Also "Nadia B." and "Frau Signer" */
 export const SIGNED = new RegExp(

@@ -37,7 +37,7 @@ const CLOSING = new RegExp(
     gr[üu]e?(?:ss|ß)(?:e|en|li)?(?! (?:gott|dich|sie|euch)), lg, vg, mfg, danke?, voraus, bis (?:dann|denn|bald|morgen|(?:mon|diens|donners|frei|sams)tag|mittwoch|sp[äa]ter|die tage), tsch[üu]ss, herzlich(?:st)?, alles (?:gute|liebe),
     hochachtungsvoll, schöne[ns]? (?:tag|abend|woche|wochenende), ciao, cordialement, cdl?t, salutations, sl?ts, remerciements,
     merci, avance, [àa@] ?\\+, [àa] (?:plus|bient[ôo]t|toute|demain|(?:lun|mar|mercre|jeu|vendre|same)di|tr[èe]s (?:vite|bient[ôo]t)), bien à (?:vous|toi), amicalement, bises?, bisous, biz,
-    bonne (?:journée|soirée|semaine|réception|fin de \\p{L}+), belle (?:journée|soirée), bon week-?end, faleminderit, flm,
+    bonne (?:journée|soirée|semaine|réception|fin de \\p{L}+), belle (?:journée|soirée), bon week-?end, faleminderit, flm, shn[ëe]t,
     tung, salut, servus, tschau, cheers, thanks, regards, rr?espekt, kalo mir[ëe]?, kalofsh\\p{L}* mir[ëe]?, nderime?, rrofsh(?:in?)?, t[ëe] fala, mir[ëe] u pafshim, shihemi, t[ëe] mira(?:t|n)?, (?:t[ëe]|ju) p[ëe]rsh[ëe]ndes\\p{L}*, p[ëe]rsh[ëe]ndetje`)}(?!\\p{L})[ ,.!]*`,
   "giu",
 );

@@ -3,7 +3,7 @@
 import { isVerb } from "../../library/index.ts";
 import { oneOf } from "../../words/text.ts";
 import { CAPITAL, capital, isTown } from "./address.ts";
-import { isFirstName } from "./firstName.ts";
+import { isFirstName, isGiven } from "./firstName.ts";
 import { CLOSED, isTalk, JOBS, KINDS, LEGAL_FORM, MORE_THANKS, NO_NAME } from "./nameForms.ts";
 import { isKnownTown } from "./towns.ts";
 
@@ -94,8 +94,15 @@ function signed(said: string): string {
   );
 }
 
+/** "nicole", on the last line */
+const LAST = /(?<=\n)\p{Ll}{3,}(?: \p{Ll}{3,})?(?=[\s.!]*$)/u;
+
 export function written(message: string): string {
   const plain = message
+    .replace(LAST, (line) => {
+      const [first = "", last = ""] = line.split(" ");
+      return isGiven(first) && !isVerb(last) ? line.replace(/\p{L}+/gu, capital) : line;
+    })
     .replace(SIGNED, signed)
     .replace(LAST_FIRST, (line, last: string, first: string) =>
       // "WEG Rosenhof"

@@ -2,6 +2,7 @@
 
 import { isCleaning, isFacade, isMaking } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
+import { cutPrice } from "../../words/prices.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { words } from "../../words/text.ts";
 import {
@@ -126,8 +127,10 @@ function sizeBeside(work: Work, works: readonly Work[]): void {
     figuresIn(text)[0]?.unit === "m²" && words(text).some(isFacade);
   const service = serviceIn(work.text);
   const isGone = service?.unit === "lfm" && removes(work.text);
-  const beside =
-    (isGone && works.find(isNewOne)) || (service?.de === "Gerüst stellen" && works.find(isBehind));
+  // "Gerüst 500 €" is paid as a whole.
+  const { price, per } = cutPrice(work.text);
+  const isScaffold = service?.de === "Gerüst stellen" && (price === null || per !== undefined);
+  const beside = (isGone && works.find(isNewOne)) || (isScaffold && works.find(isBehind));
   if (beside) Object.assign(work, { text: `${measureIn(beside.text)} ${work.text}`, isSum: true });
 }
 

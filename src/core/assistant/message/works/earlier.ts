@@ -56,7 +56,7 @@ export function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: 
   )
     last.details = joined(", ", last.details, text.trim());
   // "Wände und Decke streichen 60 m²" has one quantity for both.
-  else if (next && isSide(reading, said) && !hasFigure(text) && reading.parts.some(isMeasured))
+  else if (next && isSide(reading, said) && !hasFigure(text) && areMeasured(reading, said, next))
     reading.open += (said.behind ? said.text : text) + next.joint;
   else if (last && isItsProblem(last.text, text)) {
     last.text += `${joint}${text}`;
@@ -80,7 +80,18 @@ const isOnThem = (work: string, text: string) =>
   !says("new", text) &&
   naming(text).length === 1;
 
-const isMeasured = ({ text }: Part) => hasMeasure(text);
+/** But "Wände und Decke streichen, Parkett schleifen 20 m²" tells nothing of the walls. */
+function areMeasured({ parts }: Reading, { text }: Told, next: Part): boolean {
+  const at = parts.indexOf(next);
+  const isDone = (part: Part) => hasVerb(part.text);
+  // "Peindre les murs et les plafonds, 95 m²"
+  const [first, more] = hasVerb(text) ? [at + 1, 0] : [at, 1];
+  const end = parts.findIndex((part, i) => i >= first && isDone(part));
+  const own = end < 0 ? parts.slice(at) : parts.slice(at, end + more);
+  const behind = more && end >= 0 ? loneFigure(parts[end + 1]?.text ?? "") : null;
+  const above = parts.slice(0, at).filter((part) => !isDone(part));
+  return behind !== null || [...above, ...own].some((part) => hasMeasure(part.text));
+}
 
 /** "Wir haben ein Problem mit dem Waschbecken, das Wasser läuft nicht ab" */
 const isItsProblem = (last: string, text: string) =>
