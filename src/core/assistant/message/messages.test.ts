@@ -52,6 +52,13 @@ test.each([
     "4 Türen im Lindenweg 9 ersetzen. Gruss, Anna Keller, Dorfweg 3, 8000 Zürich",
     "Anna Keller, Dorfweg 3, 8000 Zürich",
   ],
+  // Her name without a capital, and his firm beside his own
+  ["Können Sie 4 Türen streichen?\n\ndanke\nnicole", "Nicole"],
+  [
+    "4 Türen\n\nGruß\nStefan Wehrle\nWehrle Bau\nIndustriestr. 6\n77694 Kehl",
+    "Wehrle Bau, Stefan Wehrle, Industriestr. 6, 77694 Kehl",
+  ],
+  ["4 dyer me ly. Shnet, Ardita", "Ardita"],
   // Addresses without a number
   [
     "4 Türen\nKarl Huber\nIndustriegebiet Nord, 77652 Offenburg",
@@ -1382,6 +1389,21 @@ test.each([
     "Altes Laminat entfernen 30 m², mit neuem Laminat",
     "30 m² Bodenbelag entfernen, 30 m² Laminat verlegen",
   ],
+  [
+    "Im Zimmer 3 noch die Türen lackieren (4 Stück)",
+    "4 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
+  ],
+  ["Kinderzimmer streichen (4 x 3,5 m, ein Fenster, eine Tür)", "? 14 m² Wände streichen"],
+  [
+    "Wände und Decken streichen, Parkett schleifen 9 m²",
+    "? 1 m² Wände streichen, ? 1 m² Decke streichen, 9 m² Parkett schleifen und versiegeln",
+  ],
+  [
+    "Den Flur streichen. Wände und Decke, alles weiß",
+    "? 1 m² Wände streichen, ? 1 m² Decke streichen",
+  ],
+  ["Mirdita, si u morem vesh ne telefon, fasada 180 m2", "180 m² „fasada“"],
+  ["Trennwand 10 m². Wir brauchen ein zweites Kinderzimmer", "10 m² Ständerwand Trockenbau"],
   ["3 der t'reja edhe ni der hyrse", "3 Stk Innentür einbauen, 1 Stk Haustür einbauen"],
   ["Na duhen pes der druri", "5 Stk Innentür einbauen"],
 ])("quantities as people tell them: %s", (message, found) => {
@@ -1402,6 +1424,8 @@ test.each([
   // Told in two halves
   "Es geht um unsere Haustür: sie schliesst nicht richtig.",
   "Je vous écris pour la porte du garage : elle ne ferme plus.",
+  "Unser Bad ist von 1978 und wir möchten es total umbauen.",
+  "Notre façade est sale et nous aimerions la repeindre.",
   // Behind thanks
   "Vielen Dank für Ihr Angebot, bitte noch 2 Steckdosen dazu",
   "Merci pour votre visite, pouvez-vous aussi peindre la porte d'entrée ?",

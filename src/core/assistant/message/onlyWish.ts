@@ -98,7 +98,7 @@ const isAllAnew = (text: string) => {
 function newPlace(heard: readonly Heard[]): { text: string } | undefined {
   const at = heard.findIndex(
     ({ text }) =>
-      says("new", text) &&
+      (says("new", text) || ONE_MORE.test(text)) &&
       says("asks", text) &&
       !says("tradesman", text) &&
       words(text).some(namesPlace),
@@ -106,6 +106,9 @@ function newPlace(heard: readonly Heard[]): { text: string } | undefined {
   const size = loneFigure(heard[at + 1]?.text ?? "") ?? "";
   return at < 0 ? undefined : { text: joined(" ", heard[at]?.text, size) };
 }
+
+/** "Ein zweites Bad" */
+const ONE_MORE = /zweite|weitere|zus[äa]tzlich|deuxi[èe]me|second|dyt[ëe]/iu;
 
 /** "Wir suchen jemanden fürs Treppenhaus", "wer putzt unser Büro?" */
 const SOUGHT =

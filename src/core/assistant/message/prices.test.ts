@@ -228,6 +228,17 @@ test.each([
     "Bodenplatten 20 m² verlegen, Materialpreis ca. 35 €/m².",
     "20 m² Bodenplatten verlegen zu null + Materialpreis ca. 35 €/m²",
   ],
+  [
+    "Neuer Fliesenspiegel 4 m² (Metrofliesen, 45 €/m² Material)",
+    "4 m² Neuer Fliesenspiegel (Metrofliesen) zu null + 45 €/m² Material",
+  ],
+  ["Laminat 20 m² inkl. Material 25 €/m²", "20 m² Laminat inkl. Material zu 25"],
+  // A scaffold with its own sum isn't paid by the area of the wall.
+  [
+    "Fassade 180 m² zu 22 €/m² und Gerüst 500 €",
+    "180 m² Fassade zu 22",
+    "1 pauschal Gerüst zu 500",
+  ],
   // A limit is no price, and what was paid before neither.
   [
     "Hecke schneiden 30 m, darf nicht über 200 € kosten.",

@@ -314,7 +314,7 @@ const WORDS = {
     `=cordialement, =bien cordialement, =remerciements, =mes remerciements, =nos remerciements, =cdt, =cdlt, =salutations, =meilleures salutations, =merci, =mille mercis, =bonne journee,
       =bonne soiree, =belle journee, =belle soiree, =d'avance merci, =bonne reception, =bien a vous, =amities, =bisous, =bises, =bonne fin, =bonne semaine,
       =bonne continuation, =bonnes fetes, =bon week-end, =bon weekend, =passez un bon, =passez une bonne`,
-    "=mirupafshim, =perzemersisht, =shendet, =kalofshi mire, =te fala, =rrofsh, =faleminderit, =flm, rrofsh, =me te mira, =gjithe te mirat, =me respekt, =me nderime, =me nderim, =te fala, =ju pershendes, =te pershendes, =hajt, =kalofshi, =dite te mbare, =jave te mbare, =pune te mbare, gezuar"],
+    "=mirupafshim, =perzemersisht, =shendet, =shnet, =kalofshi mire, =te fala, =rrofsh, =faleminderit, =flm, rrofsh, =me te mira, =gjithe te mirat, =me respekt, =me nderime, =me nderim, =te fala, =ju pershendes, =te pershendes, =hajt, =kalofshi, =dite te mbare, =jave te mbare, =pune te mbare, gezuar"],
   // ---- What people want ----
   asks: [`mochte ein, mochten ein, =will ein, =will eine, =will einen, brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, hatte ich gern, hatten wir gern, gern hatte ich, gern hatten wir, gerne hatte ich, gerne hatten wir, wunsch, bekommen, erhalten, konnt, konnen,
       kannst, notig, notwendig, erforderlich, ware schon, ware toll, ware gut, wird neu, werden neu, soll neu,
@@ -563,6 +563,7 @@ export const QUALITIES: ReadonlySet<string> = new Set(
     bestehend, bestehende, bestehenden, vorhandene, vorhandenen, existant, existante, existants, existantes,
     neu, neue, neues, neuer, neuem, neuen, komplett, ganz, ganze, hangend, wandhangend, elektrisch, ebenerdig, bodeneben,
     bodengleich, bodengleiche, nouveaux, nouvelles, entierement, complet, suspendu, suspendue, suspendus, coulissant,
+    zweite, zweites, zweiten, weitere, weiteres, weiteren, zusatzliches, deuxieme, seconde, supplementaire, dyte,
     electrique, electriques, pvc, vitrage, verglast, zweifach, dreifach, paar, paare, paire, paires, pale, reja, rinj, mdhaj, medhaj, medhenj, medha, dyfish, dyfishe, trefish, trefishe, plastike, plastiku, alumin, alumini`),
 );
 

@@ -163,6 +163,25 @@ export function cutPrice(text: string, figure?: Figure | null): Price {
   };
 }
 
+/** "45 €/m² Material", "fourniture 45 €/m²": what the goods cost, and not the work with them */
+export function isOfGoods(text: string): boolean {
+  const [price] = amountsIn(text);
+  if (!price) return false;
+  const read = folded(text);
+  const isBehind = GOODS_BEHIND.test(read.slice(price.at).replace(PRICE, ""));
+  return isBehind || GOODS_BEFORE.test(read.slice(0, price.at));
+}
+const GOODS = "(?:material(?:preis|kosten|i)?|materiel|materiaux|fournitures?)(?!\\p{L})";
+/** But "45 €/m² Material inklusive" is that of all, and "45 €/m² (Material vorhanden)" that of the work. */
+const GOODS_BEHIND = new RegExp(
+  `^[\\s(]*(?:(?:nur|seulement|vetem|fur|furs|pour|per|das|le|la|de) )*${GOODS}(?=\\s*(?:[,.;!?)]|$)|\\s+${form("and")}\\s+\\d)`,
+  "u",
+);
+const GOODS_BEFORE = new RegExp(
+  `(?<!(?:[+&/]|${form("joint", "with", "included")}|ohne|sans|hors|pa)\\s*)(?<!\\p{L})${GOODS}(?:\\s+${form("priced")})?${LINK}\\s*$`,
+  "u",
+);
+
 /** "Inkl. MwSt.", "TTC": offers are written without taxes. */
 export const WITH_TAX =
   "(?<!\\p{L})(?:(?:in[kc]l(?:\\.|usive)?|einschl(?:\\.|ie(?:ss|ß)lich)|mit|avec|y compris|me|(?<=(?:in[kc]l|compris)[^!?\\n€]*)(?:und|et))(?: (?:der|la|\\d[\\d.,]* ?%))* (?:mwst|ust|mehrwertsteuer|tva|tvsh)|brutto|ttc|toutes taxes comprises)(?!\\p{L})";

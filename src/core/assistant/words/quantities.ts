@@ -315,6 +315,8 @@ const COATS =
   /^\s*(?:(?:weiss|weiß|deckend|neu) )?(?:streichen|gestrichen|anstrich|lackieren|spachteln|versiegeln|olen|lasieren)/;
 /** "5 Fenster (3 Stück 120x140, 2 Stück 80x100)" */
 const AMONG = /(?:^|\s)\d{1,3}\s+\p{L}[^()]*\([^()]*$/u;
+/** "Im Zimmer 3 die Steckdosen versetzen (4 Stück)": it tells of all of them. */
+const isAlone = (before: string, behind: string) => before.endsWith("(") && behind.startsWith(")");
 /** "Appartement de 4 pièces", "dans le 3 pièces" */
 const FLAT =
   /(?:appart(?:ement)?|logement|maison|villa|studio|duplex|attique|loft|pavillon|chalet|cabinet)\s*(?:de\s*)?$|demenag.*$|(?<!\p{L})(?:dans|le|du|au|mon|notre|votre)\s*$/u;
@@ -352,7 +354,7 @@ function isOther(unit: Unit, form: string, before: string, behind: string): bool
     case "Stk":
       return (
         [OFTEN, EACH_BEHIND].some((it) => it.test(behind)) ||
-        AMONG.test(before) ||
+        (AMONG.test(before) && !isAlone(before, behind)) ||
         (form.startsWith("pi") && (FLAT.test(before) || areRooms(before, behind))) ||
         (form === "x" && (COATS.test(behind) || PAINTED.test(before)))
       );

@@ -14,6 +14,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     choste kosten, choschte kosten, choschtet kostet, schnide schneiden, schniide schneiden, striche streichen,
     striiche streichen, mähe mähen, putze putzen, verlege verlegen, ersetze ersetzen, entsorge entsorgen, abschliife abschleifen,
     schliife schleifen, versigle versiegeln, öle ölen, flicke flicken, richte richten, stryche streichen, agebot Angebot, aagebot Angebot, füechti feuchte, farb Farbe, blätteret blättert, tropfet tropft, hei haben, chäuer Keller, chäuerfänschter Kellerfenster, itz jetzt, aaluege anschauen,
+    wett möchte, wette möchten, wetti möchte, gärn gern, umboue umbauen, umbaue umbauen, badzimmer Badezimmer, offärte Offerte, chöit könnt, uf auf,
     scho schon, söttet sollten, gwüscht gewischt, usgrumt ausgeräumt, usegno herausgenommen, iibaut eingebaut, ibaut eingebaut, gleit gelegt, verleit verlegt, usgwächslet ausgewechselt, versiglet versiegelt, säge sagen, mau mal, öis uns, läng lang, höch hoch, wiiss weiss, u und, vo von, bi bei, üs uns, eus uns, üsi unsere, üses unser, eusi unsere, euses unser, öisi unsere, öises unser, em dem, en einen`).map(
     (pair) => pair.split(" ") as [string, string],
   ),
@@ -51,11 +52,16 @@ export function fromSwiss(letter: string): string {
   return (
     wishing
       .replace(/(?<!\p{L})s['’] ?(?=\p{Lu})/gu, "das ")
-      .replace(/(?<!\p{L})e (?=Offerte|neu|füecht)/gu, "eine ")
+      // "Mir wette's umboue"
+      .replace(/(?<=\p{L}e)['’]s(?= )/gu, " es")
+      .replace(/(?<!\p{L})e (?=Off[eä]rte|neu|füecht)/gu, "eine ")
       .replace(/(?<!\p{L})es (?=a+gebot)/giu, "ein ")
       .replace(/(?<!\p{L})z (?=\p{Ll}{3,}e(?!\p{L}))/gu, "zu ")
       .replace(/(?<!\p{L})(i|a) de (?=\p{Lu})/gu, "$1n der ")
-      .replace(/(?<!\p{L})mir (?=h[äe]nd|hei |bruu?ched|sueched|möchted|z(?:ügl|ieh)ed)/giu, "wir ")
+      .replace(
+        /(?<!\p{L})mir (?=h[äe]nd|hei |wett|bruu?ched|sueched|möchted|z(?:ügl|ieh)ed)/giu,
+        "wir ",
+      )
       // "Öpper wo d Hecke schniidet"
       .replace(
         /(?<=(?<!\p{L})(?:öpper|eine|jemand)) wo (d ?['’]? ?(?=\p{Lu}))?/gu,

@@ -1,7 +1,7 @@
 // What Albanians say around a figure. Only the figure stays, behind its thing: "parketi, 50 m²".
 
-import { isVerb } from "../../library/index.ts";
-import { says } from "../../words/lexicon.ts";
+import { isFacade, isVerb } from "../../library/index.ts";
+import { form, says } from "../../words/lexicon.ts";
 import { COUNT, isNumber, numberOf } from "../../words/quantities.ts";
 import { type Rewording, reworded } from "../../words/reworded.ts";
 import { norm, words } from "../../words/text.ts";
@@ -50,11 +50,12 @@ const FIGURES: Rewording = [
 
 /** "Parketi, dalin 50 m²", "dimensionet 4 x 5 m": what only leads to the figure */
 const LEADING = new RegExp(
-  `(?<=\\p{L}{2}\\)?), ((?:\\p{L}+ ){1,3})(?=${AMOUNT}(?! (?!${JOINT})\\p{L}))`,
-  "giu",
+  `(?<=\\p{L}{2}\\)?)(?<!(?:^|[.!?]\\s*)${form("greeting")}(?: \\p{L}+){0,2}), ((?:\\p{L}+ ){1,3})(?=${AMOUNT}(?! (?!${JOINT})\\p{L}))`,
+  "gimu",
 );
 const isLeading = (word: string) =>
   !isThing(word) &&
+  !isFacade(word) &&
   !isVerb(word) &&
   !namesPlace(word) &&
   !/^(?:jashte?|m?brenda)$/.test(word) &&

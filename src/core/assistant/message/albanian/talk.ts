@@ -34,7 +34,7 @@ const GOODS = new RegExp(
     "(?<=[,(] ?)(?<!hyrja \\d, ?)(?:n[ëe] )?kati(?:n)? (?:[ei] )?(?:\\d\\.?(?:-?t[ëe])?|par[ëe]|dyt[ëe]|tret[ëe]|kat[ëe]rt|p[ëe]rdhes)(?: pa ashensor)?",
     // "Me përfundu deri në fund të muajit"
     "(?:afat\\p{L}* |duhet |p[ëe]r )*(?:(?:me|t[ëe]) (?:[eiu] )?(?:p[ëe]rfundu|mbaru|kry)\\p{L}*|afat\\p{L}*|m[ëe] s[ëe] (?:largu|voni)\\p{L}*)(?: (?:m[ëe] s[ëe] (?:largu|voni)\\p{L}*|[ëeao]sht[ëe]?))* (?:deri|brenda|para)(?: (?!e?dhe |me (?!\\d))[\\p{L}\\d]+){1,5}",
-    "si[çcq] (?:u mor[ëe]m|jemi marr[ëe]|u mar[ëe]m) vesh",
+    "si[çcq]? (?:u (?:mor|mar|marr|muar)[ëe]m|jemi marr[ëe]) vesh(?: (?:dje|sot|(?:me|n[ëe]) telefon))*",
   ].join("|")})(?!\\p{L})\\)?`,
   "giu",
 );

@@ -13,7 +13,7 @@ import {
 } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
-import { cutPrice } from "../../words/prices.ts";
+import { cutPrice, isOfGoods } from "../../words/prices.ts";
 import { COUNT, type Figure, figuresIn, numberOf, without } from "../../words/quantities.ts";
 import { folded, words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
@@ -24,6 +24,7 @@ import { isOthersPrice } from "../works/refused.ts";
 import { countIn, EACH_BEFORE } from "../works/several.ts";
 import { isState, TOLD } from "../works/statements.ts";
 import type { Work } from "../works/types.ts";
+import { cutAsides } from "./asides.ts";
 import { bare, telling } from "./bare.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { isDoubtful, isForThem } from "./doubts.ts";
@@ -123,16 +124,21 @@ export function positionOf(
 }
 
 function readWork(
-  { text: whole, isAsked, ...work }: Work,
+  { text: letter, isAsked, ...work }: Work,
   catalog: CatalogIndex,
   lang: Lang | null,
   choices?: LearnedChoices,
 ): Piece | null {
+  const { rest: whole, also } = cutAsides(letter);
   const told = figured(whole, work.details);
   const { said, figure, written } = told;
   const { per: paidBy, rest, told: paid, ...cut } = cutPrice(said, figure ?? null);
   // "Wir zahlen bisher 300 € für die Büroreinigung": shown beside it, like all amounts that are no price
-  const isOld = (says("untilNow", said) && says("pays", said)) || isOthersPrice(said);
+  const isOld =
+    (says("untilNow", said) && says("pays", said)) ||
+    isOthersPrice(said) ||
+    // "Material 350 €" is a row of its own.
+    (figure !== undefined && figure.kind !== "lump" && isOfGoods(said));
   const { price, open } = isOld ? { price: null, open: undefined } : cut;
   // "Laminat 30 m² à 12 € der Meter", but not "mit Leisten, 12 € der Meter"
   const behind = said.slice(figure?.to).trimStart();
@@ -220,7 +226,7 @@ function readWork(
             !says("new", said) &&
             !hasVerb(text) &&
             isRepair(meant(work.details ?? ""))))),
-    also: "",
+    also,
   };
   if (open) payFor(item, open);
   // "Rasen mähen pauschal 150 €"

@@ -18,7 +18,19 @@ const FRENCH_ONE = "(?:(?:les?|la|notre|nos|m[ao]n|mes) |l['’])\\p{L}{4,}";
 
 const ALBANIAN_VERB = "me (?:[eiu] )?\\p{L}{2,}";
 
+/** How a thing is, before what somebody wants done to it: "… ist von 1978 und wir möchten" */
+const thenWished = (is: string, and: string, wish: string) =>
+  `( (?:${is}) [^.,:;!?\\n]{2,40}(?:[.,]|(?= ${and} )) ?(?: ?${and} )?(?:${wish}) )`;
+
 export const SPOKEN_OF: Rewording = [
+  // "Unser Bad ist alt und wir möchten es sanieren": the thing in place of "es"
+  [
+    new RegExp(
+      `(?<!\\p{L})(?:(?:[Uu]nsere?|[Mm]eine?|[Dd](?:er|ie|as))(?: \\p{Ll}+)? )?(\\p{Lu}[\\p{L}-]{2,})${thenWished("ist|sind|sieht|sehen", "und", "(?:[Ww]ir|[Ii]ch) (?:m[öo]cht|woll|will|würd)\\p{L}*")}(?:es|sie|ihn|das|die|den) (?:gerne? )?(?=(?:\\p{Ll}+ )*${GERMAN_VERB})`,
+      "gu",
+    ),
+    "Das$2$1 ",
+  ],
   [
     new RegExp(
       `(?<!\\p{L})(?:${GERMAN_THING})[^\\p{L}\\d]{1,4}(?:(?:[Bb]itte|[Ee]inmal|[Ee]rst(?:mal)?|[Zz]uerst|[Zz]unächst|[Uu]nd zwar|[Aa]lso) )*(\\p{L}${GERMAN_VERB}(?:,| und)(?: dann| danach| anschlie(?:ss|ß)end)? \\p{Ll}${GERMAN_VERB})`,
@@ -38,6 +50,14 @@ export const SPOKEN_OF: Rewording = [
 
 /** "Refaire la façade : d'abord nettoyer, ensuite peindre" */
 export const SPOKEN_OF_IN_FRENCH: Rewording = [
+  // "Notre salle de bain date de 1978 et nous aimerions la refaire"
+  [
+    new RegExp(
+      `(?<!\\p{L})((?:les?|la|notre|nos|m[ao]n|mes) \\p{L}{3,}(?: de bains?)?)${thenWished("est|sont|date(?:nt)?", "et", "(?:nous|je|on) (?:aimer|voudr|souhait)\\p{L}*")}(?:les? |la |l['’])(${FRENCH_VERB})`,
+      "giu",
+    ),
+    "$1$2$3 $1",
+  ],
   [
     new RegExp(
       `(?<!\\p{L})(?:(?:refaire|r[ée]nover|rafra[iî]chir) |(?=${FRENCH_ONE} (?:est|sont) ))(${FRENCH_ONE})(?: (?:est|sont) ${STATE})?[^\\p{L}\\d]{1,4}(?:(?:d['’]abord|il fau(?:t|drait)|merci de|veuillez|donc|les?|la) )*(${FRENCH_VERB})(?:,| et| puis)+(?: ensuite| puis| apr[èe]s)? (${FRENCH_VERB})(?=\\s*(?:[.,;:!?(\\n]|$))`,

@@ -144,6 +144,8 @@ export const TOLD: Rewording = [
   // "Also wie gesagt 25 m Hecke", "comme convenu"
   [new RegExp(`(?<!\\p{L})${AS_SAID}(?!\\p{L}),? ?`, "giu"), ""],
   [/(?<!\p{L})(?:merci,? si|faleminderit,? n[ëe]se) (?=\p{L})/giu, ""],
+  // "Wände und Decke, alles weiß", "murs et plafond, tout en blanc"
+  [new RegExp(`(?<=${form("wall", "ceiling", "floor")}), ${form("all")} (?=(?:(?:in|en|me|[ei]|t[ëe]) )?${form("colour")})`, "giu"), " "],
   // "Bei der Gelegenheit auch die Rinne reinigen", "tant que vous y êtes"
   [/(?<!\p{L})(?:bei (?:der|dieser) gelegenheit|im (?:gleichen|selben) zuge?|(?:wenn|wo) (?:sie|ihr|du) (?:(?:schon|eh|sowieso|gerade|mal) )+(?:da|dabei|vor ort|hier) (?:sind|seid|bist)|(?:par la|à la) même occasion|(?:tant que|pendant que|puisque) vous (?:y êtes|êtes (?:là|sur place))|me k[ëe]t[ëe] rast|en m[êe]me temps|du m[êe]me coup|dans la foul[ée]e|gleichzeitig|zur gleichen zeit|nj[ëe]koh[ëe]sisht)(?!\p{L}),? ?/giu, ""],
   [new RegExp(`(?<!\\p{L})schau(?:en|t)?${LATER} (${ITS} (?!${VISITED})\\p{L}{4,}) an(?!\\p{L})`, "giu"), "bitte $1 kontrollieren"],

@@ -3,7 +3,7 @@
 import { isVerb } from "../../../library/index.ts";
 import { distance, usualPrice } from "../../../library/usual.ts";
 import { says } from "../../../words/lexicon.ts";
-import { cutPrice, hasPrice } from "../../../words/prices.ts";
+import { cutPrice, hasPrice, isOfGoods } from "../../../words/prices.ts";
 import { figuresIn } from "../../../words/quantities.ts";
 import { words } from "../../../words/text.ts";
 import {
@@ -70,12 +70,14 @@ export function takePrice(reading: Reading, { text, last, next }: Told): boolean
 }
 
 /** "Boden schleifen 20 m² und Wände streichen 40 m², 18 €/m² für den Boden": the price names its work. */
-export function takePriceOf({ works, start }: Reading, { text }: Told): boolean {
+export function takePriceOf({ works, start }: Reading, { text, joint }: Told): boolean {
   const { price, per, rest } = cutPrice(text);
   const said = naming(rest);
   const isOne = per !== undefined || says("each", text);
   if (price === null || !isOne || said.length === 0 || hasFigure(rest) || said.some(isVerb))
     return false;
+  // It is shown beside the work, whose own price may follow. But "inkl. Material 25 €/m²" is that of all.
+  if (isOfGoods(`${joint}${text}`)) return true;
   const isNamed = (work: string) =>
     said.every((word) => words(work).some((own) => isSameThing(own, word)));
   const paid = works
