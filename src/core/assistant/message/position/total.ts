@@ -112,7 +112,7 @@ export function payFor(item: Piece, open: Open): void {
   // Nobody knows how many it is divided by.
   const isKnown = isOfOne || !item.noQty;
   if (isKnown) item.price = price;
-  if (!isKnown || !isSure) item.also = open.told;
+  if (!isKnown || !isSure) item.also = joined(", ", item.also, open.told);
   if (!isOfOne || open.isForAll) item.total = open.told;
   if (!isOfOne && isKnown) item.sum = open.amount;
 }
