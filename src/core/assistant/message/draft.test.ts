@@ -561,6 +561,31 @@ test("another reading keeps what was corrected, where the message says the same 
   expect(keepCorrections(read(data, letter).items, [])).toEqual([]);
 });
 
+test("a choice that is remembered takes no figure back, and each of several alike rows keeps its own", () => {
+  const data = firm();
+  const letter = "24 m² Wandfliesen\nSteckdose setzen\n20 m² Laminat\n35 m² Laminat";
+  const before = read(data, letter).items;
+  const [tiles, socket, small, large] = before as [Position, Position, Position, Position];
+  for (const [position, choice] of [
+    [tiles, { c: serviceOf(data, "Fliesen abschlagen").id }],
+    [socket, { free: 1 }],
+  ] as const) {
+    choose(data, position, choice, "de");
+    remember(data, position.key, choice);
+  }
+  Object.assign(tiles, { price: 61.5, own: true });
+  Object.assign(socket, { qty: 5, noQty: false });
+  Object.assign(small, { on: false });
+  Object.assign(large, { price: 30, own: true });
+  const now = read(data, letter.replace("20 m² Laminat\n", "")).items;
+  expect(keepCorrections(before, now)).toEqual([small]);
+  expect(now).toMatchObject([
+    { name: "Fliesen abschlagen", price: 61.5, isUnsure: false },
+    { c: null, qty: 5, noQty: false },
+    { on: true, qty: 35, price: 30 },
+  ]);
+});
+
 test("another letter is no change of the one before, however alike they are", () => {
   const data = firm({ id: "kiefer", firstName: "Thomas", lastName: "Kiefer" });
   const isSame = (before: string, now: string) =>

@@ -153,14 +153,18 @@ function pairsIn(letter: string): ReadonlySet<string> {
   return new Set(said.slice(1).map((word, at) => `${said[at]} ${word}`));
 }
 
-/** What the user corrects together. */
-const CORRECTED = [
-  ["on"],
-  ["qty", "noQty"],
-  ["unit"],
-  ["price", "own"],
-  ["c", "lib", "useLib", "name", "isUnsure"],
-] as const satisfies (keyof Position)[][];
+/** What the user corrects together, and what the customer wrote of it: where that is another now, it counts. */
+const CORRECTED: readonly (readonly [
+  fields: readonly (keyof Read)[],
+  written: (position: Read) => unknown,
+])[] = [
+  [["on"], () => null],
+  [["qty", "noQty"], ({ qty }) => qty],
+  [["unit"], ({ unitGiven, unit }) => unitGiven && unit],
+  [["price", "own"], ({ own, price }) => own && price],
+  // A choice is remembered at once, so another reading has another service without another letter.
+  [["c", "lib", "useLib", "name", "isUnsure"], () => null],
+];
 
 /**
  * Where the words of a position are the same as before, what the user corrected stays, unless the message itself says
@@ -168,14 +172,21 @@ const CORRECTED = [
  */
 export function keepCorrections(before: readonly Position[], now: readonly Position[]): Position[] {
   const open = [...now];
-  return before.filter((old) => {
+  const take = (isIt: (position: Position) => boolean) => {
+    const at = open.findIndex(isIt);
+    return at < 0 ? undefined : open.splice(at, 1)[0];
+  };
+  // Of several with the same words each is known by its quantity.
+  const alike = before.map((old) =>
+    take(({ text, qty }) => text === old.text && qty === old.asRead?.qty),
+  );
+  return before.filter((old, i) => {
     const { asRead } = old;
-    const at = open.findIndex(({ text }) => text === old.text);
-    const [position] = at < 0 ? [] : open.splice(at, 1);
-    const corrected = CORRECTED.filter((fields) => asRead && !isAlike(fields, old, asRead));
+    const position = alike[i] ?? take(({ text }) => text === old.text);
+    const corrected = CORRECTED.filter(([fields]) => asRead && !isAlike(fields, old, asRead));
     if (!position) return corrected.length > 0;
-    for (const fields of corrected) {
-      if (!asRead || !isAlike(fields, position, asRead)) continue;
+    for (const [fields, written] of corrected) {
+      if (!asRead || written(position) !== written(asRead)) continue;
       for (const field of fields) Object.assign(position, { [field]: old[field] });
     }
     return false;

@@ -286,7 +286,8 @@ export const GREEN = /gr[üu]n(?:schnitt|gut|abf[aä]ll)/i;
 /** "Haustür einbauen" is called like one of the firm's services, but another was chosen that is for no door. */
 function isNamedElse(text: string, { match, E }: Pick, own: Best | null): boolean {
   const c = match?.c ?? (E && { name: E.de, nameFr: E.fr });
-  return own?.isWhole === true && c !== null && own.c !== c && !isAboutSame(text, c);
+  if (!own?.isWhole || !c || own.c.name === c.name) return false;
+  return !isAboutSame(text, c);
 }
 
 /** What was chosen and is gone since counts no more. */
