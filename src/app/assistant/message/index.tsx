@@ -13,7 +13,9 @@ import {
   read,
   senderName,
 } from "../../../core/assistant/message/draft.ts";
+import type { Contact } from "../../../core/assistant/message/sender/contact.ts";
 import { byId } from "../../../core/base/records.ts";
+import { norm } from "../../../core/base/text.ts";
 import { langOf } from "../../../core/data/index.ts";
 import type { DocType } from "../../../core/documents/doc.ts";
 import type { Customer } from "../../../core/sales/customer.ts";
@@ -62,7 +64,7 @@ function readInto(work: Work): void {
   const { cust, contact, items } = reading;
   const isNamed = Boolean(senderName(contact));
   if (!work.isChosen || (work.customer === NEW && !isNamed)) {
-    work.customer = cust || (isNamed ? NEW : "");
+    work.customer = cust || (isNamed && !isShared(contact) ? NEW : "");
   }
   const lost = keepCorrections(work.reading?.items ?? [], items);
   if (lost.length > 0) {
@@ -78,6 +80,11 @@ function readInto(work: Work): void {
   nameIn(langOf(firm(), { customerId: work.customer }), items);
   work.reading = reading;
 }
+
+/** "Gruss Weber", and there are two: the user knows which, and a third would be wrong. */
+const isShared = ({ firstName, lastName }: Contact) =>
+  Boolean(!firstName && lastName) &&
+  firm().customers.some((customer) => norm(customer.lastName) === norm(lastName));
 
 function FromMessage({ work }: { work: Work }) {
   const [count, setCount] = useState(0);
