@@ -68,8 +68,8 @@ export const withoutNumbers = (text: string) =>
     text,
   );
 
-/** "Liefern und verteilen" as one word, where nothing may part it. `withNumbers` writes it again. */
-export const tied = (said: string) => said.replace(/ /g, hide);
+/** "Liefern und verteilen" as one word, where nothing may part it, "Kleber 25 kg" too. `withNumbers` writes it again. */
+export const tied = (said: string) => said.replace(/ (?:\d.*)?/g, hide);
 
 export const withNumbers = (text: string) =>
   text.replace(new RegExp(NUMBER, "g"), (number) =>

@@ -33,8 +33,9 @@ const MONEY = [
   `(?<=\\d\\s?${MEASURE}\\.?${BETWEEN}${AT} )\\d${NEXT}`,
   // "Laminat, Preis 45 und 24 m² Fliesen", "Anfahrt 45", "Preis/m² 42.50", "je m² 12,90"
   `(?<=(?:${form("priced")}(?: (?:von|de|prej))?|(?:/|(?<!\\p{L})(?:pro|je|par|per) )${UNIT}):? )${SUM}(?:${NEXT}|(?= (?:fur|pour|per) ))`,
-  // "Lavabo 650 HT", "3 velux, 850 pièce"
-  `${START}${SUM}(?= (?:${form("taxed")}|(?:piece|l['’]unite)${END}))`,
+  // "Lavabo 650 HT", "3 velux, 850 pièce", but "prises 12 pièce" are twelve.
+  `${START}${SUM}(?= (?:${form("taxed")}|l['’]unite${END}))`,
+  `${START}(?:${LARGE}|(?<=(?<![\\p{L}\\d.,])\\d[^,\\n]*,? )${SUM})(?= piece${END})`,
   // "Tonte, 60 la tonte"
   `${START}${SUM}(?= (?:la|das|die) (\\p{L}{4,})${END}(?<=\\1.*\\1))`,
   // "95 pro Tür", but "10 pro Zimmer" are sockets.

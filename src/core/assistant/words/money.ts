@@ -9,10 +9,11 @@ const FRANCS = "[Ss]?[Ff][Rr]s?(?!\\p{L})(?:\\.(?= ?/|-| \\p{Ll}))?";
 const CURRENCY = `(?:€|(?:[Ee][Uu][Rr](?:[Oo][Ss]?)?|[Cc][Hh][Ff]|[Ff]ranken|[Ff]rancs?|[Ff]rang[aëe]|FRAN(?:KEN|CS?|G[AËE]))(?!\\p{L})|${FRANCS})`;
 /** "800 Franke", "800 Stutz", as Swiss Germans write it, but not "2 Franke Armaturen" */
 const FRANKE = "(?:[Ff]ranke|[Ss]tutz)(?!\\p{L}| \\p{Lu}\\p{Ll})";
-const TIME = "\\d+(?:[.,:–-]\\d+)? ?(?:[Ss]td|[Ss]tunden?|h|[Uu]hr)(?!\\p{L})";
-const DAY = "\\d{1,2}\\. ?(?:\\d{1,2}\\.(?!\\d)|Jan|Feb|Mär|Apr|Mai|Ju[nl]|Aug|Sep|Okt|Nov|Dez)";
-/** But "Fr 6 Std", "Fr. 8-12 Uhr", "Fr 12.3." and "Fr 15. Mai" are Fridays. */
-const FRIDAY = `[Ff]r\\.? ?(?:${TIME}|${DAY})`;
+const TIME = "(?:[01]?\\d|2[0-4])(?:[.,:–-]\\d+)? ?(?:[Ss]td|[Ss]tunden?|h|[Uu]hr)(?!\\p{L})";
+const DAY =
+  "(?:0?[1-9]|[12]\\d|3[01])\\. ?(?:(?:0?[1-9]|1[0-2])\\.(?!\\d)|Jan|Feb|Mär|Apr|Mai|Ju[nl]|Aug|Sep|Okt|Nov|Dez)";
+/** But "Fr 6 Std", "Fr. 8-12 Uhr", "Fr 12.3." and "Fr 15. Mai" are Fridays, unlike "à Fr. 12.10." and "20 m², Fr. 12.10." */
+const FRIDAY = `(?<!(?:à|zu|je) |\\d ?(?:m²|m2|qm|m|lfm|[Ss]tk|[Ss]td)\\.?,? (?=[Ff]r\\.? ?\\d+\\.\\d\\d\\.))[Ff]r\\.? ?(?:${TIME}|${DAY})`;
 /** "CHF 40-45 pro m²", "CHF 900 bis 1'000" */
 const FROM = "(\\d[\\d.,'’]*(?:[-–]| bis ))?";
 const AHEAD = `(?!${FRIDAY})(${CURRENCY})[.:]? ?${FROM}${AMOUNT}(?:${DASH})?`;

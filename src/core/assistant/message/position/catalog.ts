@@ -125,13 +125,18 @@ function naming(items: readonly CatalogItem[]): (text: string) => CatalogItem[] 
 function joining(items: readonly CatalogItem[]): (letter: string) => string {
   const own = items.flatMap(({ name, nameFr }) => [name, nameFr ?? ""]);
   const standard = library().flatMap(({ de, fr }) => [de, fr]);
-  const names = [...new Set([...own, ...standard])].flatMap((name) => {
-    const [all = "", first = "", second = ""] = BOTH.exec(name) ?? [];
-    if (!all) return [];
-    const [one, other] = [first, second].map((word) => patternOf(norm(word)));
-    const both = new RegExp(`(?<!\\p{L})${one}-? ${JOINT} ${other}(?!\\p{L})`, "giu");
-    return { both, others: content(name.replace(all, " ")) };
-  });
+  const names = [...new Set([...own, ...standard])].flatMap((name) => [
+    ...[...name.matchAll(BOTH)].map(([all, first = "", second = ""]) => {
+      const [one, other] = [first, second].map((word) => patternOf(norm(word)));
+      const both = new RegExp(`(?<!\\p{L})${one}-? ${JOINT} ${other}(?!\\p{L})`, "giu");
+      return { both, others: content(name.replace(all, " ")) };
+    }),
+    ...[...name.matchAll(SIZED)].map(([all, word = "", number = "", unit]) => {
+      const size = `${number.replace(/[.,]/, "[.,]")} ?${unit}`;
+      const both = new RegExp(`(?<!\\p{L})${patternOf(norm(word))} ${size}(?!\\p{L})`, "giu");
+      return { both, others: content(name.replace(all, " ")) };
+    }),
+  ]);
   return (letter) =>
     names.reduce(
       (text, { both, others }) =>
@@ -143,9 +148,11 @@ function joining(items: readonly CatalogItem[]): (letter: string) => string {
       letter,
     );
 }
-/** Also "Radlader inkl. Fahrer" */
-const JOINT = `(?:${form("and")}|inkl\\.?)`;
-const BOTH = new RegExp(`(\\p{L}+)-? ${JOINT} (\\p{L}+)`, "iu");
+/** Also "Radlader inkl. Fahrer" and "Transporter / Pritsche" */
+const JOINT = `(?:${form("and")}|inkl\\.?|/)`;
+const BOTH = new RegExp(`(\\p{L}+)-? ${JOINT} (?=(\\p{L}+))`, "giu");
+/** "Fliesenkleber 25 kg", but not "bis 2 m Höhe" */
+const SIZED = /(\p{L}{3,})(?<!bis|über) (\d+(?:[.,]\d+)?) ?(kg|l|m)(?![\p{L}²³])/giu;
 const SENTENCE = /(?:inkl\.|[^.!?;\n])+/gi;
 
 /** Of a long catalog only the services that share a word with the text are ranked. */
