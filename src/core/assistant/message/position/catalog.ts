@@ -210,7 +210,7 @@ const telling = (text?: string) => [
 ];
 
 /** "Gartenpflege (Arbeitsstunde)" */
-const HOURLY = /\((?:arbeits)?stunde\)|\(heure[^)]*\)/i;
+export const HOURLY = /\((?:arbeits)?stunde\)|\(heure[^)]*\)/i;
 
 const USUAL = /^(?:unterhalts)?reinig(?:ung|en)$/;
 

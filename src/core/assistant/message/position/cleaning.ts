@@ -110,7 +110,9 @@ export function cleaningIn(
   const isOpen = !isCleaned && isCleaner && !isOther && !says("fault", text) && !says("new", text);
   if (!isOpen && !isCleaned) return { text };
   const whole = ` ${norm(text)} `;
-  const own = cleanings.find(({ name }) => whole.includes(` ${norm(name)} `));
+  const own = cleanings.find(({ name, nameFr }) =>
+    [name, nameFr || name].some((own) => whole.includes(` ${norm(own)} `)),
+  );
   if (own) return { text, c: own };
   // "Endreinigung mit Fenstern", but "mit Hochdruck"
   const core = text

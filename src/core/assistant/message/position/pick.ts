@@ -24,6 +24,7 @@ import type { CatalogHit } from "../../words/ranking.ts";
 import { servicesIn } from "../../words/services.ts";
 import { norm, words } from "../../words/text.ts";
 import { thingOf, withThings } from "../../words/things.ts";
+import { withNumbers } from "../marks.ts";
 import { isColour, namesAppliance, namesPlace, namesSurface, naming, serviceIn } from "../roles.ts";
 import { actOf } from "./acts.ts";
 import type { Best } from "./best.ts";
@@ -70,7 +71,7 @@ export function pick(
   learned: Remembered | null,
   details?: string,
 ): Pick {
-  const said = inGerman(told);
+  const said = inGerman(withNumbers(told));
   const sure = picked(said, catalog, figure, learned, details);
   const near = sure.match || sure.learned ? null : nearest(said, catalog, figure.unit);
   const found = near ? { ...sure, match: near, isOpen: true } : sure;

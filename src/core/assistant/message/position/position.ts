@@ -26,7 +26,7 @@ import { isState, TOLD } from "../works/statements.ts";
 import type { Work } from "../works/types.ts";
 import { cutAsides } from "./asides.ts";
 import { bare, telling } from "./bare.ts";
-import { type CatalogIndex, isNamed } from "./catalog.ts";
+import { type CatalogIndex, HOURLY, isNamed } from "./catalog.ts";
 import { isDoubtful, isForThem } from "./doubts.ts";
 import {
   COUNTED,
@@ -146,7 +146,9 @@ function readWork(
   const per = isByArea && !/lfm|lfd|lauf|lin/i.test(paid) ? "m²" : paidBy;
   const isNamedSo = (name = "") => figure?.kind === "lump" && figuresIn(name)[0]?.kind === "lump";
   // The firm's own "Montage pauschal"
-  const isLump = catalog.named(rest).some(({ name }) => isNamedSo(name));
+  const isLump = catalog
+    .named(rest)
+    .some(({ name, nameFr }) => isNamedSo(name) || isNamedSo(nameFr));
   const text = isLump ? bare(rest) : wordsOf(told, rest);
   const counted = written ?? (figure?.kind === "count" ? "Stk" : null);
   const choose = (text: string) =>
@@ -392,7 +394,8 @@ const INCLUDING = /\s*\((?:inkl|samt|y compris|p[ëe]rfshir)[^()]*\)/iu;
 /** "Unterhaltsreinigung Büro (2 WCs, kleine Küche)": they are cleaned with it. */
 const besidesItsRooms = (text: string) =>
   text.replace(/\s*\(([^()]+)\)/gu, (said, rooms: string) => {
-    const isOnlyToldOf = isCleaning(text.replace(said, "")) && naming(rooms).every(isItsRoom);
+    const isOnlyToldOf =
+      !HOURLY.test(said) && isCleaning(text.replace(said, "")) && naming(rooms).every(isItsRoom);
     return isOnlyToldOf ? "" : said;
   });
 const isItsRoom = (word: string) =>
