@@ -49,6 +49,10 @@ test.each([
   ["Decke streichen 20 m²\nPreis: 500 €", "20 m² Decke streichen zu 25"],
   ["Budget:\n500 €\nLaminat 20 m²", "20 m² Laminat zu null + Budget: 500 €"],
   ["8 Steckdosen. Ich bin Fr 8-12 Uhr da, oder Fr 15. Mai", "8 Stk Steckdosen zu null"],
+  ["Laminat 20 m² à Fr. 45.50.", "20 m² Laminat zu 45.5"],
+  ["Laminat 20 m², Fr. 12.10.", "20 m² Laminat zu 12.1"],
+  ["Laminat 20 m², Fr. 12.10. ab 8 Uhr", "20 m² Laminat, Fr. 12.10. ab 8 Uhr zu null"],
+  ["prises 12 pièce", "12 Stk prises zu null"],
   // Of two prices nobody knows which.
   ["Parkett 20 m², CHF 40-45 pro m²", "20 m² Parkett zu null + 40-45 CHF pro m²"],
   ["Parquet 20 m², entre 40 et 45 € le m²", "20 m² Parquet zu null + entre 40 et 45 € le m²"],

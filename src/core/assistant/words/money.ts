@@ -12,8 +12,8 @@ const FRANKE = "(?:[Ff]ranke|[Ss]tutz)(?!\\p{L}| \\p{Lu}\\p{Ll})";
 const TIME = "(?:[01]?\\d|2[0-4])(?:[.,:–-]\\d+)? ?(?:[Ss]td|[Ss]tunden?|h|[Uu]hr)(?!\\p{L})";
 const DAY =
   "(?:0?[1-9]|[12]\\d|3[01])\\. ?(?:(?:0?[1-9]|1[0-2])\\.(?!\\d)|Jan|Feb|Mär|Apr|Mai|Ju[nl]|Aug|Sep|Okt|Nov|Dez)";
-/** But "Fr 6 Std", "Fr. 8-12 Uhr", "Fr 12.3." and "Fr 15. Mai" are Fridays, unlike "à Fr. 12.10." and "20 m², Fr. 12.10." */
-const FRIDAY = `(?<!(?:à|zu|je) |\\d ?(?:m²|m2|qm|m|lfm|[Ss]tk|[Ss]td)\\.?,? (?=[Ff]r\\.? ?\\d+\\.\\d\\d\\.))[Ff]r\\.? ?(?:${TIME}|${DAY})`;
+/** But "Fr 6 Std", "Fr. 8-12 Uhr", "Fr 12.3." and "Fr 15. Mai" are Fridays, unlike "à Fr. 12.10" and "20 m², Fr. 12.10." */
+const FRIDAY = `(?<!(?:à|zu|je|nga) |\\d ?(?:m²|m2|qm|m|lfm|[Ss]tk|[Ss]td)\\.?,? (?=[Ff]r\\.? ?\\d+\\.\\d\\d\\.(?! ?[\\p{Ll}\\d])))[Ff]r\\.? ?(?:${TIME}|${DAY})`;
 /** "CHF 40-45 pro m²", "CHF 900 bis 1'000" */
 const FROM = "(\\d[\\d.,'’]*(?:[-–]| bis ))?";
 const AHEAD = `(?!${FRIDAY})(${CURRENCY})[.:]? ?${FROM}${AMOUNT}(?:${DASH})?`;

@@ -450,7 +450,29 @@ test.each([
   ],
   ["Nivellement et compactage du sol, 40 m²", ["40 m² Boden planieren und verdichten"]],
   ["Rasen mähen und düngen, 200 m²", ["200 m² Rasen mähen", "200 m² Rasen düngen"]],
-])("a service that does two things is one position: %s", (message, found) => {
+  ["Montage Gartenhaus / Gartenmöbel 12 Std", ["12 Std Montage Gartenhaus / Gartenmöbel"]],
+  [
+    "Clôture à panneaux double fil 1,23 m (fourniture) 12 ml",
+    ["12 lfm Doppelstabmattenzaun 1,23 m (Material)"],
+  ],
+])("a service stays whole, with all that its name says: %s", (message, found) => {
   const { items } = read(emptyData("garten"), message);
   expect(items.map(({ qty, unit, c }) => `${qty} ${unit} ${c?.name}`)).toEqual(found);
+});
+
+test("a cleaner's services are found by their own names", () => {
+  const data = emptyData("reinigung");
+  const names = data.catalog.flatMap(({ name, nameFr }) => [name, nameFr ?? name]);
+  const found = names.map((name) => read(data, name).items.map(({ c }) => c?.name));
+  expect(found).toEqual(data.catalog.flatMap(({ name }) => [[name], [name]]));
+});
+
+test.each(["5", "25"])("of two sizes the one that is written is taken: %s kg", (size) => {
+  const data = emptyData("bau");
+  data.catalog = [
+    service("Fliesenkleber 5 kg", "Colle à carrelage 5 kg", "Sack", 9),
+    service("Fliesenkleber 25 kg", "Colle à carrelage 25 kg", "Sack", 29),
+  ];
+  const { items } = read(data, `Fliesenkleber ${size} kg, 12 Sack`);
+  expect(items.map(({ qty, c }) => [qty, c?.name])).toEqual([[12, `Fliesenkleber ${size} kg`]]);
 });

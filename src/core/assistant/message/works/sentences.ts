@@ -7,7 +7,7 @@ import { SAME } from "./again.ts";
 
 /** Their full stop ends no sentence. */
 export const SHORT = stems(`
-  z, B, Jg, Bj, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, abzügl, abzugl, max, Max, min, Min, resp, usw, etc, lfd, div, zzgl, St, Ste, Nr, Str,
+  z, B, Jg, Bj, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, abzügl, abzugl, Adr, adr, max, Max, min, Min, resp, usw, etc, lfd, div, zzgl, St, Ste, Nr, Str,
   str, Hr, Fam, znj, Znj, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, d\\. ?h`).join("|");
 /** "Fr. 20", but not "20 Fr." */
 const FRANCS = "(?<!\\d\\s?)[Ss]?[Ff]r";
