@@ -125,18 +125,15 @@ function naming(items: readonly CatalogItem[]): (text: string) => CatalogItem[] 
 function joining(items: readonly CatalogItem[]): (letter: string) => string {
   const own = items.flatMap(({ name, nameFr }) => [name, nameFr ?? ""]);
   const standard = library().flatMap(({ de, fr }) => [de, fr]);
-  const names = [...new Set([...own, ...standard])].flatMap((name) => [
-    ...[...name.matchAll(BOTH)].map(([all, first = "", second = ""]) => {
-      const [one, other] = [first, second].map((word) => patternOf(norm(word)));
-      const both = new RegExp(`(?<!\\p{L})${one}-? ${JOINT} ${other}(?!\\p{L})`, "giu");
+  const names = [...new Set([...own, ...standard])].flatMap((name) =>
+    [...name.matchAll(BOTH), ...name.matchAll(SIZED)].map(([all, word = "", other, size = ""]) => {
+      const next = other
+        ? `-? ${JOINT} ${patternOf(norm(other))}`
+        : ` ${size.replace(/[.,]/, "[.,]").replace(" ", " ?")}`;
+      const both = new RegExp(`(?<!\\p{L})${patternOf(norm(word))}${next}(?!\\p{L})`, "giu");
       return { both, others: content(name.replace(all, " ")) };
     }),
-    ...[...name.matchAll(SIZED)].map(([all, word = "", number = "", unit]) => {
-      const size = `${number.replace(/[.,]/, "[.,]")} ?${unit}`;
-      const both = new RegExp(`(?<!\\p{L})${patternOf(norm(word))} ${size}(?!\\p{L})`, "giu");
-      return { both, others: content(name.replace(all, " ")) };
-    }),
-  ]);
+  );
   return (letter) =>
     names.reduce(
       (text, { both, others }) =>
@@ -152,7 +149,7 @@ function joining(items: readonly CatalogItem[]): (letter: string) => string {
 const JOINT = `(?:${form("and")}|inkl\\.?|/)`;
 const BOTH = new RegExp(`(\\p{L}+)-? ${JOINT} (?=(\\p{L}+))`, "giu");
 /** "Fliesenkleber 25 kg", but not "bis 2 m Höhe" */
-const SIZED = /(\p{L}{3,})(?<!bis|über) (\d+(?:[.,]\d+)?) ?(kg|l|m)(?![\p{L}²³])/giu;
+const SIZED = /(\p{L}{3,})(?<!bis|über)() (\d+(?:[.,]\d+)? ?(?:kg|l|m))(?![\p{L}²³])/giu;
 const SENTENCE = /(?:inkl\.|[^.!?;\n])+/gi;
 
 /** Of a long catalog only the services that share a word with the text are ranked. */
