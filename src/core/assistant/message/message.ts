@@ -152,11 +152,11 @@ export function extract(
   const text = withPlainAddress(besidesAddresses(own, standardLetter));
   const sender = contact(besidesList(text).replace(MARKS, "").replace(BUILT, ""));
   const firms = withoutFirms(withoutSender(text, sender), sender);
-  const letter = inSteps(firms.text, OF_WORKS);
   const index = indexOf(catalog);
+  const letter = index.inOnePiece(inSteps(firms.text, OF_WORKS));
   // "3 portes svp": the letter in plain words has lost the French ones.
   const lang = langOf(written) ?? langOf(text);
-  const found = worksOf(index.inOnePiece(letter));
+  const found = worksOf(letter);
   const read = (work: Work) => positionOf(work, index, lang, learned);
   const reading: Reading = { ...found, text, letter, sender, catalog, read, items: [], said: [] };
   addOrdered(reading);
