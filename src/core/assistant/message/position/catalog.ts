@@ -14,6 +14,7 @@ import { expanded } from "../../words/albanian.ts";
 import { content, hit } from "../../words/content.ts";
 import { form, patternOf } from "../../words/lexicon.ts";
 import { type CatalogHit, rank } from "../../words/ranking.ts";
+import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
 import { tied } from "../marks.ts";
 import { choosing } from "./best.ts";
@@ -134,16 +135,15 @@ function joining(items: readonly CatalogItem[]): (letter: string) => string {
       return { both, others: content(name.replace(all, " ")) };
     }),
   );
-  return (letter) =>
-    names.reduce(
+  const inOne = remembered((sentence) => {
+    const said = words(sentence);
+    return names.reduce(
       (text, { both, others }) =>
-        text.replace(SENTENCE, (sentence) =>
-          others.every((word) => words(sentence).includes(word))
-            ? sentence.replace(both, tied)
-            : sentence,
-        ),
-      letter,
+        others.every((word) => said.includes(word)) ? text.replace(both, tied) : text,
+      sentence,
     );
+  });
+  return (letter) => letter.replace(SENTENCE, inOne);
 }
 /** Also "Radlader inkl. Fahrer" and "Transporter / Pritsche" */
 const JOINT = `(?:${form("and")}|inkl\\.?|/)`;
