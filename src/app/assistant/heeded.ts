@@ -71,8 +71,8 @@ const RESULT = "Nachkalkulation Kalkulation Rentabilität rentabilité calcul ka
 
 const SITE = "Baustelle Projekt chantier projet kantieri objekti punishte";
 
-/** "Numri i këpucëve" is a size. */
-const SIZE = "Größe Nummer taille numéro pointure madhësia numri masa mase";
+/** "Numri i këpucëve" is a size, and "chaussures de sécurité" are shoes. */
+const SIZE = "Größe Nummer taille numéro pointure madhësia numri masa mase sécurité siguri";
 
 /** "Patentë shofer, kategoria C" */
 const CLASS = "Kategorie catégorie kategoria shofer";

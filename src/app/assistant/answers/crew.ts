@@ -219,7 +219,10 @@ function onDays(asked: Asked, period: Period, isSought: IsSought): Answer {
     const own = all.filter(({ employee }) => employee.id === emp);
     const name = empName(byId(firm().employees, emp));
     const say = `${withColon(d)} ${own.length > 0 ? name : `${name} – ${t("Ohne Einsatz")}`}`;
-    return { say, rows: own.map((stay) => ({ ...placeOf(stay), sub: spanText(stay.days) })), more };
+    const rows = own.map((stay) => ({
+      ...{ ...placeOf(stay), v: beside(stay, all), sub: spanText(stay.days) },
+    }));
+    return { say, rows, more };
   }
   const sites = sitesIn(asked);
   if (sites.length > 0) {
@@ -264,6 +267,18 @@ function onDays(asked: Asked, period: Period, isSought: IsSought): Answer {
     ],
     more,
   };
+}
+
+/** Who is at the same site on these days, and on how many of them if not on all. */
+function beside({ site, days }: Stay, all: readonly Stay[]): string {
+  const shared = new Map<Employee, number>();
+  for (const other of all.filter((one) => site && one.site === site)) {
+    const n = other.days.filter((day) => days.includes(day)).length;
+    if (n > 0) shared.set(other.employee, (shared.get(other.employee) ?? 0) + n);
+  }
+  return [...shared]
+    .map(([one, n]) => empName(one) + (n < days.length ? ` (${daysText(n)})` : ""))
+    .join(", ");
 }
 
 const placeOf = ({ site, code }: Stay): AnswerRow =>

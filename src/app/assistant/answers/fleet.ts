@@ -89,8 +89,10 @@ export const vehicle = seenIn(["fleet"], (asked) => {
   const many = "{n} Fahrzeuge, Anhänger und Maschinen";
   const all = asksForAll(text) ? tn(vehicles.length, one, many) : t("Fuhrpark");
   const when = isReserved(asked) ? tWord(BOOK.reservierung) : opening(t("heute"));
+  const say = joined(" · ", period ? opening(plabel(period)) : when, named?.name ?? all);
+  const isSound = has(text, "damaged") && !(named ? [named] : vehicles).some(hasDamage);
   return {
-    say: joined(" · ", period ? opening(plabel(period)) : when, named?.name ?? all),
+    say: isSound ? t("{d}: kein Eintrag „{c}“.", { d: say, c: t("Schaden") }) : say,
     rows,
     more: { label: t("Fuhrpark"), href: named ? linkTo(named) : "#/fuhrpark" },
   };
@@ -165,6 +167,8 @@ function aboutOne(vehicle: Vehicle, asked: Asked): AnswerRow[] {
   const asksForCosts = hasAny(asked.text, "spent", "expenses", "price", "budget");
   if (asksForCosts) return [costsOf(vehicle, asked)];
   const places = placesOf(vehicle, asked);
+  if (has(asked.text, "damaged"))
+    return [...damagesOf(vehicle), ...places, ...particulars(vehicle)];
   const responsible = empName(byId(firm().employees, vehicle.respId));
   if (has(asked.text, "responsible") && responsible)
     return [{ t: t("Verantwortlich"), v: responsible, href: linkTo(vehicle) }, ...places];
@@ -212,6 +216,8 @@ function particulars(vehicle: Vehicle): AnswerRow[] {
   ];
   return rows.filter(({ v }) => v);
 }
+
+const hasDamage = ({ damages }: Vehicle) => damages.some(isOpen);
 
 const damagesOf = (vehicle: Vehicle): AnswerRow[] =>
   vehicle.damages.filter(isOpen).map(({ text, place, status, repair, usable }) => ({

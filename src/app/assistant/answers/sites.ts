@@ -63,12 +63,17 @@ function scopeOf(asked: Asked) {
   const cities = [...new Set(near.map(({ city }) => city))].join(", ");
   // "Welche Baustellen haben wir im Dezember abgeschlossen?"
   const isUnbilled = has(text, "unbilled") || areAllBilled(text);
+  const unbilled = isUnbilled
+    ? t("noch nicht abgerechnet")
+    : hasNoInvoice(text)
+      ? t("ohne Rechnung")
+      : "";
   // "Ist die Baustelle von Faller fertig?" asks for each of his.
-  const isOfAll = cust && !period && !isUnbilled && !has(text, "which") && !has(text, "count");
+  const isOfAll = cust && !period && !unbilled && !has(text, "which") && !has(text, "count");
   return {
-    ...{ asked, text, period, cust, own, sites, isUnbilled, isNear: near.length > 0 },
+    ...{ asked, text, period, cust, own, sites, unbilled, isNear: near.length > 0 },
     // "Welche sind noch nicht fertig?" asks for the others.
-    isDone: has(text, "done") && (isUnbilled || !has(text, "not")) && !isOfAll,
+    isDone: has(text, "done") && (unbilled !== "" || !has(text, "not")) && !isOfAll,
     of: (wanted: Site["status"]) => sites.filter(({ status }) => status === wanted),
     answer: (say: string, shown: readonly Site[], unseen = 0, rowOf = siteRow): Answer => ({
       say: say + whose({ cust }) + (cities && ` (${cities})`),
@@ -88,7 +93,7 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     longest(scope) ??
     begunIn(scope) ??
     billed(scope) ??
-    unbilled(scope) ??
+    notBilled(scope) ??
     endingSoon(scope) ??
     done(scope) ??
     planned(scope) ??
@@ -154,14 +159,15 @@ function billed({ text, period, of, answer }: Scope): Answer | null {
   return answer(`${sitesText(own.length)} (${p})`, shown, own.length - shown.length, spanRow);
 }
 
-function unbilled({ text, sites, isUnbilled, isDone, answer }: Scope): Answer | null {
-  if (!hasNoInvoice(text) && (!isUnbilled || isDone)) return null;
+function notBilled({ sites, unbilled, isDone, answer }: Scope): Answer | null {
+  if (!unbilled || isDone) return null;
   const own = sites.filter((site) => site.status !== "geplant" && isOpen(site));
-  const w = isUnbilled ? t("noch nicht abgerechnet") : t("ohne Rechnung");
-  return answer(`${sitesText(own.length)} (${w})`, own, 0, spanRow);
+  return answer(`${sitesText(own.length)} (${unbilled})`, own, 0, spanRow);
 }
 
-function endingSoon({ asked, text, period, sites, answer }: Scope): Answer | null {
+function endingSoon({ asked, text, period, sites, unbilled, answer }: Scope): Answer | null {
+  // "Gati" is almost or ready: what has no invoice yet is ready.
+  if (unbilled) return null;
   const isAhead =
     ALMOST.test(text) ||
     has(text, "willBe") ||
@@ -171,15 +177,14 @@ function endingSoon({ asked, text, period, sites, answer }: Scope): Answer | nul
   return isMeant ? { ...answer("", []), ...ending(sites, asked) } : null;
 }
 
-function done({ period, of, isUnbilled, isDone, answer }: Scope): Answer | null {
+function done({ period, of, unbilled, isDone, answer }: Scope): Answer | null {
   if (!isDone) return null;
   const own = of("fertig").filter(
-    (site) => (!period || within(period, site.end)) && (!isUnbilled || isOpen(site)),
+    (site) => (!period || within(period, site.end)) && (!unbilled || isOpen(site)),
   );
-  if (isUnbilled && own.length === 0 && !period)
+  if (unbilled && own.length === 0 && !period)
     return answer(t("Alle abgeschlossenen Baustellen sind abgerechnet."), []);
-  const w = isUnbilled ? t("noch nicht abgerechnet") : "";
-  const p = joined(", ", w, period ? plabel(period) : "");
+  const p = joined(", ", unbilled, period ? plabel(period) : "");
   const last = own.toReversed().slice(0, DONE_SHOWN);
   return answer(sayDone(own.length) + (p && ` (${p})`), last, own.length - last.length);
 }

@@ -65,9 +65,15 @@ answered([
   },
   {
     tells: ({ data }) => dues("", data.sites[OFFICE]?.name),
-    de: ["Was ist an der Büroetage noch zu erledigen?"],
-    sq: ["afatet e kantierit Büroetage"],
-    fr: ["Qu'est-ce qu'il reste à faire aux bureaux ?", "qu'est ce qui reste a faire aux bureaux"],
+    de: [
+      "Was ist an der Büroetage noch zu erledigen?",
+      "Was bleibt dort auf der Büroetage zu tun?",
+    ],
+    sq: ["afatet e kantierit Büroetage", "cka ka mbet me bo te Büroetage"],
+    fr: [
+      "Qu'est-ce qu'il reste à faire sur le chantier des bureaux ?",
+      "qu'est ce qui reste a faire aux bureaux",
+    ],
   },
   {
     tells: ({ data }) => [eventsOn(data.events, TODAY).length, `#/termine?d=${TODAY}`],

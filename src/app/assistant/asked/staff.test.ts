@@ -144,6 +144,12 @@ answered([
     fr: ["sur quel chantier est Luan", "qui est sur le bâtiment C"],
   },
   {
+    tells: (firm) => staffAt(firm, TODAY, BATHS),
+    de: ["Wer arbeitet diese Woche mit Luan?"],
+    sq: ["kush punon me Luanin kete jave"],
+    fr: ["qui bosse avec Luan cette semaine"],
+  },
+  {
     // Not only on its Monday
     tells: (firm) => {
       const days = [19, 20, 21, 22, 23].map((day): ISODate => `2026-10-${day}`);

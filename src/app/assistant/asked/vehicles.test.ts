@@ -63,7 +63,14 @@ answered([
     },
     de: ["Ist der Pritschenwagen schon repariert?", "Kilometerstand Pritschenwagen"],
     sq: ["Sa kilometra i ka Pritschenwagen?"],
-    fr: ["Le camion plateau est réparé ?"],
+    fr: ["Le camion plateau est réparé ?", "c'est quoi qui est cassé sur le camion"],
+  },
+  {
+    // It has none.
+    tells: ({ data }) => [data.vehicles?.[0]?.name, translate("Schaden")],
+    de: ["Was ist am Transporter kaputt?"],
+    sq: ["a osht prish furgoni"],
+    fr: ["le fourgon est abîmé ?"],
   },
   {
     tells: ({ data }) => {

@@ -166,6 +166,9 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Angenommene Angebote ohne Rechnung", "Auftragsbestand"],
     ],
     sq: [
+      ["cilat fatura i kemi na per me i pagu", "cilat fatura duhet me i pagu"],
+      ["punishte qe ka mbaru e hala ska fature", "cilat punishte kan mbaru e s'jan faturu"],
+      ["qmimi per lyrje muri", "qmimi per lyerje muri"],
       ["ku e gjej qelsin per banesen 7 te Falleri", "ku eshte qelesi per Wohnung 7"],
       [
         "si me shkru oret kur e kan harru me shtyp orën",
@@ -315,6 +318,11 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Qui sera là lundi ?", "Qui travaille lundi ?"],
       ["Heures non saisies", "Heures manquantes"],
       ["Tu m'affiches les chantiers ?", "Affiche les chantiers"],
+      ["le prix d'une heure de manoeuvre", "le prix d'une heure de manœuvre"],
+      [
+        "pointure de Thierry pour les chaussures de sécu",
+        "pointure de Thierry pour les chaussures",
+      ],
     ],
   };
   for (const lang of ["de", "sq", "fr"] as const) {

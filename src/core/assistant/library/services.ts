@@ -170,7 +170,7 @@ export const LIST: readonly Row[] = [
   ["Transport / Materialfahrt", "Transport de matériel", "Fahrt", "transport materialfahrt bartj", ""],
   ["Anfahrt", "Déplacement", "pauschal", "anfahrt anreise fahrtkost fahrkost deplacem udhetim", ""],
   ["Facharbeiter (Arbeitsstunde)", "Ouvrier qualifié (heure de travail)", "Std", "facharbeit gesell arbeitsstund ouvrier mjesht mjeshtr ustai zejtar", ""],
-  ["Helfer (Arbeitsstunde)", "Manœuvre (heure de travail)", "Std", "helfer handlanger hilfsarbeit hilfskraft manœuvr manoeuvr ndihmes punetor", "arbeitsstund heure =ore"],
+  ["Helfer (Arbeitsstunde)", "Manœuvre (heure de travail)", "Std", "helfer handlanger hilfsarbeit hilfskraft manoeuvr ndihmes punetor", "arbeitsstund heure =ore"],
   ["Regiearbeiten", "Travaux en régie", "Std", "regie regiearbeit =regji", ""],
   ["Beratung / Aufmass vor Ort", "Conseil / métré sur place", "Std", "beratung aufmass ausmess conseil =metre keshill konsult =matje matjet", ""],
   ["Material (pauschal)", "Matériel (forfait)", "pauschal", "kleinmaterial materialpauschal", ""],

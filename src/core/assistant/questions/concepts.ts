@@ -14,9 +14,9 @@ const PLANNED = stems(`
 );
 
 const DAMAGED = stems(`
-    =schaden, schadh, kaputt, defekt, ndonje dem, ka dem, =deme, demtu, prishur, prishun, eshte prish, u prish,
+    =schaden, schadh, beschad, kaputt, defekt, ndonje dem, naj dem, ka dem, =deme, demtu, prishur, prishun, eshte prish, u prish,
     reparier, repariert, =panne, en panne, dommage, endommag, degat, =repare, reparer, reparee, rregullu, ndreq,
-    demtim, =demi, =demet, riparu`);
+    demtim, =demi, =demet, riparu, =casse, =cassee, =casses, =cassees, abime`);
 
 const TAX = stems("umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim");
 
@@ -46,6 +46,11 @@ const UNFINISHED = stems(`
     terminer le devis, terminer loffre, me e kry oferten, me perfundu oferten,
     noch fertig, noch nicht fertig, encore termin, encore fini, ende me i perfundu, ende me perfundu,
     ende per te perfundu, duhet me i kry ende, duhet me i perfundu, me i kry ende`);
+
+/** "Për me i pagu", "kemi me pagu" */
+const TO_PAY = stems("duhet, per, dicka, kemi, kam, mbet, mbetet, mbeten").flatMap((must) =>
+  stems("me pagu, me i pagu, me e pagu, me ia pagu, me ja pagu").map((pay) => `${must} ${pay}`),
+);
 
 const APPOINTMENTS = stems(`
   termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig, visite,
@@ -156,7 +161,7 @@ export const TOPICS = {
     kontroll teknik, renouvel, erneuer, =verlangern, rinov, zu erledigen, kontrollen teknik, kontrollin teknik,
     kontrolli teknik, pakry, pa kry, pa u kry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
     me u perfundu, duhet te kryej, me kry, me e kry, me i kry, me u bo, me u bere, duhet me ba, duhet me bere,
-    cka duhet me bo, qka duhet me bo, cfare duhet me bo, dois faire quoi, erledigen, erledigt werden, zu tun,
+    cka duhet me bo, qka duhet me bo, cfare duhet me bo, dois faire quoi, erledigen, erledigt werden, zu tun, noch zu machen,
     gemacht werden, a faire, que faire aujourd, dois pas oublier, faut pas oublier, nicht vergessen, guxoj me harru,
     mos harroj, mos me harru, mos ta harr, kam me ba, kam me bo, kam me bere, kemi me ba, kemi me bo, kemi me bere,
     duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
@@ -278,7 +283,7 @@ const MANNERS = {
     =on a relances, =a t on relance, =a t on relances, =relancee, =relancees, kemi paralajmeru`),
   /** What the hours on a site cost. */
   labor: stems(`
-    lohnkosten, arbeitskosten, personalkosten, main doeuvre, main d oeuvre, main dœuvre, main d œuvre, hat die arbeit,
+    lohnkosten, arbeitskosten, personalkosten, main doeuvre, main d oeuvre, hat die arbeit,
     kostet die arbeit, ka kushtu puna, kushtoi puna, a coute le travail, couts salariaux,
     cout salarial, kosto e pun, kostot e pun, kostoja e pun, kosto e pag, kostot e pag, kostoja e pag`),
   /** With taxes. */
@@ -670,7 +675,7 @@ const MANNERS = {
   must: stems(`
     muss ich, mussen wir, muss noch bezahlt, muss bezahlt, zu zahlen, zu bezahlen, dois je, devons nous, doit on,
     on doit, faut payer, faut il payer, a payer, a regler, abfuhren, a verser, a declarer, duhet te paguaj,
-    duhet ti paguaj, duhet ta paguaj, duhet me pagu, per me pagu, dicka me pagu, =kemi me pagu, =kam me pagu`),
+    duhet ti paguaj, duhet ta paguaj`).concat(TO_PAY),
   /** Two periods or customers side by side: one sum would answer neither. */
   compared: stems(`
     =vs, =versus, gegenuber, unterschied, difference, dallim, vergleich, verglichen, comparai, krahas, besser als,

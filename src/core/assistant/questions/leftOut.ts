@@ -72,7 +72,7 @@ function partsOf(word: string): readonly string[] {
 
 /** Where somebody waits for the answer, or a report for its invoice; "par rapport à" is no report, who comes "rein" no money, and a "Kalenderwoche" no calendar. */
 const ASIDE = everyWord`
-  (?<=(?:ohne|sans|pa) )(?:rechnung|facture|fatur[eë]),
+  (?<=(?:ohne|keine|sans|pa|(?:nuk |s)ka(?:n[eë]?)?) )(?:rechnung|facture|fatur[eë]),
   par rapport, sur place, vor ort, kalender(?:jahr|woche)\p{L}*, (?<=wie komm.*\s)rein,
   (?:im |zur? )?(?:gleiche|selbe)[nrms]? (?:zeitraum|zeitpunkt|zeit|tag|woche|monat|quartal|jahr)\p{L}*,
   nj[eë]jt[eëi]?n? (?:periudh|jav|muaj|tremujor|vit)\p{L}*, à la même (?:période|date),

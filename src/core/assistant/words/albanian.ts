@@ -3,7 +3,7 @@
 import { stems } from "./text.ts";
 
 const SQ = stems(`
-  pllak: fliese, fug: fuge, ngjyr: streich anstrich maler, lyer: streich anstrich, boj: streich anstrich farbe,
+  pllak: fliese, fug: fuge, ngjyr: streich anstrich maler, lyer: streich anstrich, lyrj: streich anstrich, boj: streich anstrich farbe,
   suva: putz, llac: putz mortel, rigips: trockenbau gipskarton, gips: gipskarton spachtel, armatur: bewehrung,
   hekur: bewehrung stahl, germim: aushub erdarbeit, grop: aushub, izolim: dammung isolier, isolim: dammung isolier,
   cati: dach, tjegull: ziegel dach, dysheme: boden, parket: parkett, dritar: fenster, dere: tur, dyer: tur,

@@ -19,6 +19,7 @@ export const cleaned = (text: string) =>
 /** Lower case, no accents, no apostrophes, one blank between words: "S'ka paguar?" is "ska paguar". */
 export function norm(text: unknown): string {
   return plain(text)
+    .replaceAll("œ", "oe")
     .replace(/['’`´]/g, "")
     .replace(/[^\p{L}\p{N}%@]+/gu, " ")
     .trim();
