@@ -161,7 +161,7 @@ export const TOPICS = {
     kontroll teknik, renouvel, erneuer, =verlangern, rinov, zu erledigen, kontrollen teknik, kontrollin teknik,
     kontrolli teknik, pakry, pa kry, pa u kry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
     me u perfundu, duhet te kryej, me kry, me e kry, me i kry, me u bo, me u bere, duhet me ba, duhet me bere,
-    cka duhet me bo, qka duhet me bo, cfare duhet me bo, dois faire quoi, erledigen, erledigt werden, zu tun, noch zu machen,
+    cka duhet me bo, qka duhet me bo, cfare duhet me bo, dois faire quoi, erledigen, erledigt werden, zu tun,
     gemacht werden, a faire, que faire aujourd, dois pas oublier, faut pas oublier, nicht vergessen, guxoj me harru,
     mos harroj, mos me harru, mos ta harr, kam me ba, kam me bo, kam me bere, kemi me ba, kemi me bo, kemi me bere,
     duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
@@ -448,7 +448,7 @@ const MANNERS = {
   dearest: stems(`
     teuerst, =plus cher, =plus chere, ma shtrejt, me shtrejt, ma i shtrejt, ma e shtrejt, me i shtrejt, me e shtrejt`),
   /** What somebody has to do on a day is his place. */
-  todo: stems("zu tun, a faire, per te bo, per te ber, me ba, me bo, me bere"),
+  todo: stems("zu tun, zu machen, a faire, per te bo, per te ber, me ba, me bo, me bere"),
   /** "Kann ich den Anhänger haben?" */
   needs: stems(
     "=haben, brauch, =nehmen, leihen, =avoir, =prendre, besoin, =marr, =marrim, =kemi, na duhet",

@@ -131,7 +131,16 @@ const isTold = (word: string, other: string) =>
 
 /** Lists are chosen by them, but the figures of a site say nothing of its insurance, nor of a deposit. */
 const NOT_OF_SITES: ReadonlySet<Concept> = new Set<Concept>([
-  ...(["insured", "garage", "inspection", "paper", "deposit", "reminder", "leased"] as const),
+  ...([
+    "insured",
+    "garage",
+    "inspection",
+    "paper",
+    "deposit",
+    "reminder",
+    "leased",
+    "damaged",
+  ] as const),
 ]);
 
 /** Whether a word is known, but as a subject of other answers. */

@@ -158,8 +158,6 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
   },
   "sites.active"({ question, said, saysAny, saysAll, cust, emp, site }) {
     if (emp || (!site && said.has("people") && ON_SITE.test(question))) return "crew";
-    // "Was bleibt auf der Baustelle Büroetage zu tun?"
-    if (site && said.has("todo") && !saysAny("when", "count")) return "deadlines";
     // "Auf welchen Baustellen haben wir letzten Monat gearbeitet?"
     if (!site && saysAll("work", "past") && period(question)) return "hours";
     // What one brings on average stands in no list.
@@ -197,10 +195,7 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
     if (site) return saysAny("customer", "person") ? "contact" : "site";
     return emp ? "employee" : "contact";
   },
-  "site.budget"({ said, saysAll, saysAny, cust, emp, site }) {
-    // "Was bleibt auf der Büroetage noch zu tun?"
-    if (said.has("todo") && said.has("left") && !saysAny("money", "spent", "price", "hours"))
-      return "deadlines";
+  "site.budget"({ saysAll, cust, emp, site }) {
     // "Was kostet uns Luan?", but "… in der Stunde?"
     if (emp && !site && !cust) return saysAll("spent", "hours") ? "employee" : null;
     return "site.budget";

@@ -28,6 +28,12 @@ const DUE = [
   ...["calendar", "bills", "not"],
 ] as Concept[];
 
+/** "Wie viele Stunden sind noch zu machen?" */
+const NO_TASKS = [
+  ...["count", "when", "who", "person", "day", "calendar", "hours", "money", "price", "spent"],
+  ...["invoice", "offer", "reports"],
+] as Concept[];
+
 /** "Umsatz 2026 im Vergleich zu 2025" has a sum for each. */
 const hasBoth = (question: string) => comparedIn(question, todayISO()).length > 1;
 
@@ -52,6 +58,9 @@ export function byThing({ question, said, saysAny, best, cust, emp, site, doc }:
   // "Welche Verträge laufen aus?", but a customer's is an offer.
   if (said.has("contract") && !cust && !site && !saysAny("offer", "invoice", "create"))
     return "deadlines";
+  // "Was bleibt auf der Büroetage noch zu tun?"
+  const isToDo = said.has("todo") && saysAny("left", "what") && !saysAny(...NO_TASKS);
+  if (site && !emp && isToDo) return "deadlines";
   // "Wartet ein Arbeitsbericht auf die Rechnung?" asks for no invoice.
   if (said.has("reports") && hasNoInvoice(question) && !said.has("create")) return "reports";
   // "Was wird noch fertig?" asks for no drafts.
