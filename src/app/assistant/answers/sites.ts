@@ -50,6 +50,11 @@ import {
 /** "Welche Baustelle ist fast fertig?" */
 const ALMOST = anyWord`fast, bald, beinahe, demnächst, presque, bientôt, gati, gadi, s[eë] shpejti`;
 
+/** Beside "keine Rechnung" the "not" may be that of the invoice. */
+const NOT_DONE = anyWord`
+  nicht (?:fertig|abgeschlossen), pas (?:encore )?(?:fini|terminé)e?s?,
+  (?:nuk |s['’]?)(?:jan[eë]?|ka(?:n[eë]?)?) (?:t[eë] )?(?:gati|mbaru|p[eë]rfundu)\p{L}*`;
+
 type Scope = ReturnType<typeof scopeOf>;
 
 /** The sites that a question may mean: of its customer or town, and with no invoice where it says so. */
@@ -73,7 +78,7 @@ function scopeOf(asked: Asked) {
   return {
     ...{ asked, text, period, cust, own, sites, unbilled, isNear: near.length > 0 },
     // "Welche sind noch nicht fertig?" asks for the others.
-    isDone: has(text, "done") && (unbilled !== "" || !has(text, "not")) && !isOfAll,
+    isDone: has(text, "done") && !(unbilled ? NOT_DONE.test(text) : has(text, "not")) && !isOfAll,
     of: (wanted: Site["status"]) => sites.filter(({ status }) => status === wanted),
     answer: (say: string, shown: readonly Site[], unseen = 0, rowOf = siteRow): Answer => ({
       say: say + whose({ cust }) + (cities && ` (${cities})`),
