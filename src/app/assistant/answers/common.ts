@@ -265,18 +265,19 @@ export function limited(asked: Asked) {
     isOfSum: limits.length > 0 && limits.every(({ isDays }) => !isDays),
     w: joined(
       ", ",
-      ...limits.map(({ isLeast, isDays, n }) =>
+      ...limits.map(({ isLeast, isDays, n, said }) =>
         joined(
           " ",
-          isLeast ? ">" : "<",
+          isLeast ? (isSince(said) ? "≥" : ">") : "<",
           isDays ? tn(n, "{n} Tag", "{n} Tage") : fmtMoney(toCents(n)),
         ),
       ),
     ),
     isMeant: (sum: Cents, due: ISODate | undefined) =>
-      limits.every(({ isLeast, isDays, n }) => {
+      limits.every(({ isLeast, isDays, n, said }) => {
         const value = isDays ? daysBetween(due ?? today, today) : sum;
-        const bound = isDays ? n : toCents(n);
+        // "Seit 14 Tagen" begins with the fourteenth, "seit mehr als 14 Tagen" behind it.
+        const bound = isDays ? n - Number(isSince(said)) : toCents(n);
         return isLeast ? value > bound : value < bound;
       }),
   };

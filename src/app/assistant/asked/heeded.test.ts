@@ -148,7 +148,7 @@ test("an answer is about the part of a list that is asked for", () => {
   expect(rows("Welche Prüfungen stehen bei den Fahrzeugen an?")).toContain("Fahrzeugprüfung");
   expect(says("Umsatz seit 3 Monaten")).toContain("14.07.2026 – 13.10.2026");
   expect(rows("Wer hat seit zwei Wochen nicht bezahlt?")).toEqual(
-    rows("Welche Rechnungen sind seit mehr als zwei Wochen überfällig?"),
+    rows("Welche Rechnungen sind seit mehr als 13 Tagen überfällig?"),
   );
   expect(says("Rechnungen an Brandner über 100.000 Euro")).toContain("Keine Rechnungen");
   const active = sites.filter(({ status }) => status === "aktiv");

@@ -337,7 +337,8 @@ function written(
   return text.replace(/(?<!\p{L}|(?<!\p{L})d['’])\p{L}+/giu, (word, at: number) => {
     const plain = norm(word);
     const form = formOf(plain);
-    return form && !isName(plain, text.slice(at, at + LONGEST_NAME))
+    const isMonth = plain === "jan" && /^.{3}\.? 20\d\d(?!\d)/.test(text.slice(at));
+    return form && !isMonth && !isName(plain, text.slice(at, at + LONGEST_NAME))
       ? plain.replace(...form)
       : word;
   });

@@ -87,6 +87,14 @@ const PLASTER = /(?<!\p{L})(?:enduit|cr[ée]pi)(?!\p{L})/iu;
 const INDOORS =
   /(?<!\p{L})caves?(?!\p{L})|salon|s[ée]jour|chambre|cuisine|couloir|bain|plafond|int[ée]rieur/iu;
 
+/** Whether all of the service's name was written, in either language. */
+function isNamed({ match }: Piece, text: string): boolean {
+  const said = words(text);
+  return [match?.name, match?.nameFr].some(
+    (name) => name && words(name).every((word) => said.includes(word)),
+  );
+}
+
 interface Letter {
   text: string;
   /** Without names, addresses and numbers. */
@@ -115,7 +123,8 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
     !words(letter).some((word) => namesRoom(word) && !word.startsWith("gara")) &&
     !said.some((word) => INWARDS.test(word));
   // "Tailler la haie et évacuer les déchets" leaves no rubble.
-  if (service === "Entsorgung Bauschutt" && !RUBBLE.test(work.text) && PLANTS.test(before))
+  const isLeftOver = !RUBBLE.test(work.text) && !isNamed(item, work.text);
+  if (service === "Entsorgung Bauschutt" && isLeftOver && PLANTS.test(before))
     item.match = catalog.find(({ name }) => GREEN.test(name)) ?? item.match;
   // "Die Fassade hat Algen. Reinigen und streichen": not at the price of a room's walls.
   const isOpen =

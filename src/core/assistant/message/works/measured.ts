@@ -102,7 +102,9 @@ export function tellJoints(work: Work, earlier: readonly Work[]): void {
 export function tellOldJoints(old: Work, next: Work | undefined): void {
   if (!next || !removes(old.text) || removes(next.text) || !isOfJoints(next.text)) return;
   const isIts = (word: string) => isVerb(word) || says("old", word) || isOfJoints(word);
-  if (!naming(old.text).every(isIts)) return;
+  const said = naming(old.text);
+  // "Rückbau 8 Std" is a work of its own.
+  if (!said.every(isIts) || said.every(isVerb)) return;
   old.isTold = true;
   next.details = joined(", ", next.details, without(old.text, sizeIn(old.text)).trim());
   if (hasFigure(old.text) && !hasFigure(next.text))
