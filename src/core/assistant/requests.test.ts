@@ -13,6 +13,8 @@ data.catalog = [
   { ...service, id: "wall", name: "Wandfliesen verlegen", price: 57 },
   { ...service, id: "floor", name: "Bodenfliesen verlegen", nameFr: "Pose au sol", price: 52 },
   { ...service, id: "skip", name: "Mulde stellen", unit: "Container", price: 390 },
+  { ...service, id: "skirting", name: "Sockelleisten", unit: "lfm", price: 14 },
+  { ...service, id: "guard", name: "Wache", unit: "Woche", price: 80 },
 ];
 
 test("finds by every word, and first what begins with them", () => {
@@ -57,6 +59,8 @@ const items: [what: string, given: object, written: object][] = [
   ["one sold by another unit", { name: "Fliesen", unit: "Std" }, { name: "Fliesen", unit: "Std" }],
   ["a unit that nobody knows", { name: "Fliesen", unit: "Schicht" }, { price: 0, unit: "Schicht" }],
   ["an English unit", { name: "wandfliesen", unit: "sqm" }, { price: 57, unit: "m²" }],
+  ["a unit as French paper has it", { name: "Sockel", unit: "m lin." }, { price: 14, unit: "lfm" }],
+  ["several of a French one", { name: "Wache", unit: "semaines" }, { price: 80, unit: "Woche" }],
   ["a blank as unit", { name: "wandfliesen", unit: " " }, { price: 57, unit: "m²" }],
   ["one container as a piece", { name: "Mulde", unit: "Stk" }, { price: 390, unit: "Container" }],
   ["its price replaced", { catalogId: "wall", price: "60.5" }, { price: 60.5 }],

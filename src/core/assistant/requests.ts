@@ -12,7 +12,6 @@ import { asPrinted, type Doc, type Item, newDoc, newItem } from "../documents/do
 import { totalsOf } from "../documents/totals.ts";
 import { type Customer, custName } from "../sales/customer.ts";
 import type { CatalogItem } from "../sales/service.ts";
-import { stems } from "./words/text.ts";
 import { standardUnit } from "./words/units.ts";
 
 export const METHODS = [
@@ -196,34 +195,17 @@ function draftItem(data: FirmData, { lang }: Doc, params: Params): Item {
 /** Three hours are not three square metres: what is sold by another unit than the given one isn't meant. */
 function serviceNamed(data: FirmData, { name, unit }: Params) {
   if (!norm(name).trim()) return;
-  const given = norm(unit).trim();
+  const given = line(unit, 200);
   const catalog = data.catalog.filter((own) => !given || measure(own.unit) === measure(given));
   return services({ ...data, catalog }, name, (own) => [own.name])[0];
 }
 
 /** One container, trip or lump sum is one piece. */
 const measure = (unit: string | null | undefined) => {
-  const own = norm(standardUnit(unit));
-  return PIECES.has(own) ? "" : (ENGLISH.get(own) ?? own);
+  const own = standardUnit(unit);
+  return PIECES.has(own) ? "" : norm(own);
 };
-const PIECES = new Set(
-  stems(`stk, pauschal, einsatz, fahrt, sack, baum, container, einheit, unit, units, each, lump sum,
-    flat rate, bag, bags, trip, trips, tree, trees`),
-);
-/** Assistants think in English. */
-const ENGLISH = new Map(
-  [
-    ["std", "hour, hours, hr, hrs"],
-    ["m²", "sqm, sq m, m^2, square meter, square meters, square metre, square metres"],
-    ["m³", "m^3, cubic meter, cubic meters, cubic metre, cubic metres"],
-    ["lfm", "meters, running meter, running meters, linear meter, linear meters"],
-    ["tag", "day, days"],
-    ["monat", "month, months, monate"],
-    ["km", "kilometer, kilometers, kilometre, kilometres"],
-    ["t", "tons"],
-    ["l", "liters, litres"],
-  ].flatMap(([unit = "", forms = ""]) => stems(forms).map((form) => [form, unit] as const)),
-);
+const PIECES = new Set(["Stk", "pauschal", "Einsatz", "Fahrt", "Sack", "Baum", "Container"]);
 
 /** Nobody is found without a word. */
 function best<R>(

@@ -267,6 +267,7 @@ test.each([
   ["Stück", "3 Mosaik", "Stk"],
   ["Stk.", "Mosaik, 3 Stück", "Stk"],
   ["lfdm", "12 m Mosaik", "lfm"],
+  ["m lin.", "12 m Mosaik", "lfm"],
   ["Stunde", "Mosaik, 5 Std.", "Std"],
   ["Pauschale", "Mosaik pauschal", "pauschal"],
 ])("a service sold by „%s“ brings its price to „%s“", (written, message, unit) => {

@@ -921,6 +921,10 @@ test.each([
     "28 m² Parkett schleifen und versiegeln, 12 m² Parkett schleifen und versiegeln",
   ],
   ["haie 20 m devant et 15 m derrière à tailler", "20 lfm Heckenschnitt, 15 lfm Heckenschnitt"],
+  [
+    "40 m lin. de haie à tailler et 12 m lin. de plinthes à poser",
+    "40 lfm Heckenschnitt, 12 lfm Sockelleisten montieren",
+  ],
   ["Muret 90 m2, tavani 30, me i ly krejt", "90 m² Wände streichen, 30 m² Decke streichen"],
   ["Flur 3 x 1,5 m und Küche 4 x 3 m fliesen", "4.5 m² Fliesen verlegen, 12 m² Fliesen verlegen"],
   [

@@ -45,6 +45,7 @@ test.each([
   ["Zaun 30 m 12.-", "30 lfm Zaun zu 12"],
   ["Türen lackieren 3 x 120.-", "3 Stk Türen lackieren zu 120"],
   ["jardinage 5 h à 45 francs", "5 Std jardinage zu 45"],
+  ["Regie 5 Std zu 48 € pro Arbeitsstunde", "5 Std Regie zu 48"],
   // The price of all, though "m²-Preis" would be that of one
   ["Decke streichen 20 m²\nPreis: 500 €", "20 m² Decke streichen zu 25"],
   ["Budget:\n500 €\nLaminat 20 m²", "20 m² Laminat zu null + Budget: 500 €"],

@@ -8,33 +8,19 @@ import { isInIt, isOfIt, isOfKind, isOfOne } from "./partsOfIt.ts";
 import { remembered } from "./remembered.ts";
 import { servicesIn } from "./services.ts";
 import { folded, stems, words } from "./text.ts";
-import { UNIT_FORMS } from "./units.ts";
+import { COUNTED_FORMS, UNIT_FORMS } from "./units.ts";
 
 // ---- Units ----
 
-/** What else stands for a unit behind a number. */
-const MORE_FORMS: Partial<Record<Unit, readonly string[]>> = {
-  "m²": stems(`m^2, m 2, quadratmetern, quadrat, m carre, m carres, metre carree, metra katrore, meter katrore,
-    quadrat meter, quatratmeter, quadratmetter, m katror, m katrore, katror, katrore, metri katror, metri katrore`),
-  "m³": stems("m^3, kubikmetern, kubik, kub, m cube, m cubes, meter kub, m kub, kubik meter"),
-  lfm: stems(`lfd. meter, laufmetern, laufende meter, lfd. m, metern, metrash, m lineaire, m lineaires,
-    metra linear, metra gjatesi, metri`),
-  Stk: stems("stucke, stuecke, unite, unites, paar, paare, paire, paires, pale"),
-  Std: stems("stund, stundn, oresh, arbeitsstunden, mannstunden"),
-  Tag: stems("journee, journees, arbeitstag, arbeitstage"),
-  Monat: stems("monat, monate, monaten, mois, muaj"),
-  Einsatz: stems("einsatz, einsatze, einsatzen"),
-  Fahrt: stems("fahrt, fahrten, trajet, trajets"),
-  l: stems("litern"),
-  pauschal: stems("forfaitaire"),
-};
+/** Two of a thing are counted as one, though not charged as one. */
+const PAIRS = stems("paar, paare, paire, paires, pale");
 /** "20 pa suva" has no plaster, it is no lump sum. */
 const NO_FORMS = new Set(["pa"]);
 
 const unitsByForm = new Map<string, Unit>();
-for (const [unit, forms] of [...UNIT_FORMS, ...Object.entries(MORE_FORMS)]) {
+for (const [unit, forms] of [...UNIT_FORMS, ...COUNTED_FORMS, ["Stk", PAIRS] as const]) {
   for (const form of forms) {
-    if (!NO_FORMS.has(form) && !unitsByForm.has(form)) unitsByForm.set(form, unit as Unit);
+    if (!NO_FORMS.has(form) && !unitsByForm.has(form)) unitsByForm.set(form, unit);
   }
 }
 
