@@ -10,7 +10,7 @@ import { afterAll, beforeAll, expect, onTestFinished, test } from "vitest";
 import { emptyData } from "../src/core/data/index.ts";
 import type { Role } from "../src/core/data/meta.ts";
 import { customer } from "../src/core/documents/fixtures.ts";
-import { type Kx, setUpFirm } from "./page.ts";
+import { type Kx, PASSWORD, setUpFirm } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 
 declare const KX: Kx;
@@ -103,7 +103,7 @@ test("each of several drafts in a row has a notice that opens it", async () => {
   while ((await notices.count()) > 0) await notices.first().getByLabel("Schließen").click();
 });
 
-test("the notice of a draft waits for who works in another window", async () => {
+test("the notice of a draft waits until the window is looked at and unlocked", async () => {
   const { page } = program;
   await page.clock.install();
   await page.evaluate(() => Object.assign(document, { hasFocus: () => false }));
@@ -111,7 +111,13 @@ test("the notice of a draft waits for who works in another window", async () => 
   const notice = page.getByText("Der KI-Assistent hat einen Angebotsentwurf");
   await page.clock.runFor(3_600_000);
   expect(await notice.count()).toBe(1);
+  await page.evaluate(() => KX.auth.lock());
   await page.evaluate(() => window.dispatchEvent(new Event("focus")));
+  await page.clock.runFor(60_000);
+  expect(await notice.count()).toBe(1);
+  await page.fill("#lock-pw", PASSWORD);
+  await page.keyboard.press("Enter");
+  await page.locator(".lock").waitFor({ state: "detached" });
   await page.clock.runFor(11_000);
   expect(await notice.count()).toBe(1);
   await page.clock.runFor(2_000);

@@ -22,6 +22,7 @@ import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
 import { S } from "../base/state.ts";
 import { canView, flush, isOver, readOnly, save } from "../data/session.ts";
+import { unlocked } from "../frame/passwords/lock.tsx";
 import { go } from "../frame/router.tsx";
 import { toast } from "../ui/index.tsx";
 
@@ -93,18 +94,25 @@ async function createDraft(data: FirmData, params: Params) {
   };
 }
 
-/** The user mostly works in another window, with the assistant: the notice stays until he is back. */
+/** The user mostly works in another window, with the assistant: the notice stays until he is back and has unlocked. */
 function announce({ id, cust }: Doc) {
-  const isSeen = document.hasFocus();
   const close = toast(
     t("Der KI-Assistent hat einen Angebotsentwurf für {c} angelegt.", { c: custName(cust) }),
     {
       kind: "info",
-      timeout: isSeen ? NOTICE_TIME : Number.POSITIVE_INFINITY,
+      timeout: Number.POSITIVE_INFINITY,
       action: { label: t("Öffnen"), fn: () => go(`/dokument/${id}`) },
     },
   );
-  if (!isSeen) addEventListener("focus", () => setTimeout(close, NOTICE_TIME), { once: true });
+  const count = () => {
+    if (!S.locked) return void setTimeout(close, NOTICE_TIME);
+    const stop = unlocked.on(() => {
+      stop();
+      count();
+    });
+  };
+  if (document.hasFocus()) count();
+  else addEventListener("focus", count, { once: true });
 }
 
 /** Only the desktop program has a door for assistants. */

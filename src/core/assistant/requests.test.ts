@@ -26,6 +26,16 @@ test("finds by every word, and first what begins with them", () => {
     ["b"],
     [],
   ]);
+  const counts = [{}, { limit: 0 }, { limit: 1 }, { limit: "x" }].map((params) => [
+    findCustomers(data, params).length,
+    findServices(data, params).length,
+  ]);
+  expect(counts).toEqual([
+    [2, 3],
+    [0, 3],
+    [1, 1],
+    [2, 3],
+  ]);
   const names = findServices(data, { query: "verlegen boden", limit: "x" });
   expect(names).toMatchObject([{ id: "floor", price: 52, vat: 19, category: "Bad" }]);
   // Firms in France know their services by these names only; elsewhere "Tür" would be found in "ouverture".

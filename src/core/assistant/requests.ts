@@ -45,7 +45,8 @@ export function findCustomers({ customers }: FirmData, { query, limit }: Params)
     return [number, custName(customer), company, firstName, lastName, city, email];
   };
   return search(customers, query, textOf)
-    .slice(0, most(limit, 10))
+    // Whoever asks for none gets none; the other lists take 0 for their usual length.
+    .slice(0, limit === 0 ? 0 : most(limit, 10))
     .map((customer) => ({
       id: customer.id,
       number: customer.number,

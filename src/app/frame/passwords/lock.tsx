@@ -3,6 +3,7 @@
 import { render } from "preact";
 import { useEffect, useRef, useState } from "preact/hooks";
 import { t } from "../../base/i18n.ts";
+import { signal } from "../../base/signal.ts";
 import { S } from "../../base/state.ts";
 import { flush, verify } from "../../data/session.ts";
 import {
@@ -24,6 +25,9 @@ import "./auth.css";
 
 const FOCUS_DELAY = 50;
 
+/** The user is back, and sees what stands behind. */
+export const unlocked = signal();
+
 export function lock(): void {
   if (!S.user || S.locked || !document.getElementById("view")) return;
   S.locked = true;
@@ -37,6 +41,7 @@ export function lock(): void {
     S.locked = false;
     touch();
     uncover();
+    unlocked.tell();
   };
   render(<Locked onUnlock={unlock} />, layer);
 }

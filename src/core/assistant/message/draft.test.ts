@@ -43,6 +43,8 @@ test.each<[message: string, id: string]>([
   ["20 m² Laminat. Liebe Grüsse Velani", "velani"],
   ["Für die Hausverwaltung Brandt 20 m² Laminat", "firm"],
   ["20 m² Laminat. Gruss, Joerg Huerlimann", "umlauts"],
+  ["velani braucht 20 m² Laminat", "velani"],
+  ["Im Flur das Laminat weiss streichen, 20 m²", ""],
   // However he writes his name
   ["20 m² Laminat\nGruss\nA. Velani", "velani"],
   ["20 m² Laminat\nGruss\nVelani Arben", "velani"],

@@ -26,6 +26,8 @@ const ENDING = /^(?:er|e?st)?(?:e[mnrs]?)?s?$/;
 const isOf = (list: ReadonlySet<string>, word: string) =>
   [...word].some((_, i) => list.has(word.slice(0, i + 1)) && ENDING.test(word.slice(i + 1)));
 
+export const isEveryday = (word: string) => isOf(NOUNS, word) || isOf(OTHERS, word);
+
 /** Behind these it is a thing, a time or a quality, and behind all forms of "ein" and its like. */
 const TO_THING = new Set(
   stems(`
@@ -77,8 +79,6 @@ export function withoutEveryday(
   let i = 0;
   return question.replace(WORD, (word, at: number) => {
     const place = i++;
-    const plain = norm(word);
-    const isEveryday = isOf(NOUNS, plain) || isOf(OTHERS, plain);
-    return isEveryday && !isNamed(word, at, place) ? " " : word;
+    return isEveryday(norm(word)) && !isNamed(word, at, place) ? " " : word;
   });
 }

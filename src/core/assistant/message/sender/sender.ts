@@ -4,6 +4,7 @@ import { isSameNumber } from "../../../base/phone.ts";
 import { byId } from "../../../base/records.ts";
 import { norm } from "../../../base/text.ts";
 import { type Customer, custName } from "../../../sales/customer.ts";
+import { isEveryday } from "../../questions/everyday.ts";
 import { findName } from "../../questions/names.ts";
 import { oneOf, words } from "../../words/text.ts";
 import { byCompany } from "./called.ts";
@@ -156,7 +157,9 @@ function withoutThings(message: string): string {
   const named = text.replace(THING, "$1 ");
   const names = named.match(/\p{Lu}[\p{L}'’-]+/gu);
   // Who writes no capitals writes names without them too.
-  return names && /\s\p{Lu}/u.test(message) ? names.join(" ") : named;
+  if (!names || !/\s\p{Lu}/u.test(message)) return named;
+  const small = (named.match(CALLED) ?? []).filter((name) => !isEveryday(words(name).at(-1) ?? ""));
+  return [...names, ...small].join(" ");
 }
 
 /** "Laminat für Keller", "Angebot Weiss: …", "Stein, …": without an article it is no cellar. */
@@ -170,3 +173,6 @@ const THING = new RegExp(
     kulla, mali, bari, weiss, wei(?:ß|sse?), schwarz, braun, grau, gr[uü]n, blanc, noir, gris, brun`)}(?!\\p{L})`,
   "giu",
 );
+
+/** "Laminat für weber", "weber braucht 20 m² Laminat", and "weber" below a letter: in small letters too */
+const CALLED = new RegExp(`(?<!\\p{L})${FOR_SOMEBODY}|^\\p{L}+|(?<=\\n)\\p{L}+$`, "giu");
