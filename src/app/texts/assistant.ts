@@ -15,6 +15,7 @@ export default {
   "Pelmor-Bibliothek": ["Biblioteka Pelmor", "Bibliothèque Pelmor"],
   "Aus Nachricht": ["Nga mesazhi", "Depuis un message"],
   "Nachricht lesen": ["Lexo mesazhin", "Lire le message"],
+  "Wird gelesen …": ["Po lexohet …", "Lecture en cours …"],
   "Nachricht geändert – neu lesen?": [
     "Mesazhi u ndryshua – ta lexoj sërish?",
     "Message modifié – relire ?",

@@ -44,9 +44,10 @@ export function findCustomers({ customers }: FirmData, { query, limit }: Params)
     const { number, company, firstName, lastName, city, email } = customer;
     return [number, custName(customer), company, firstName, lastName, city, email];
   };
+  // Whoever asks for none gets none; in the other lists 0 stands for their usual length.
+  const count = limit === 0 ? 0 : most(limit, 10);
   return search(customers, query, textOf)
-    // Whoever asks for none gets none; the other lists take 0 for their usual length.
-    .slice(0, limit === 0 ? 0 : most(limit, 10))
+    .slice(0, count)
     .map((customer) => ({
       id: customer.id,
       number: customer.number,

@@ -1,7 +1,7 @@
 // From a customer's message to a draft: the message stands at the left, what was read of it at the right, to be
 // corrected. Nothing is sent.
 
-import { useState } from "preact/hooks";
+import { useEffect, useState } from "preact/hooks";
 import {
   addSender,
   draft,
@@ -23,9 +23,9 @@ import { t } from "../../base/i18n.ts";
 import { firm, S } from "../../base/state.ts";
 import { save } from "../../data/session.ts";
 import { go } from "../../frame/router.tsx";
-import { Button, type Close, Icon, modal, toast } from "../../ui/index.tsx";
+import { attempt, Button, type Close, Icon, modal, toast } from "../../ui/index.tsx";
 import { toggle } from "../talk.ts";
-import { prepare } from "./prepare.ts";
+import { prepare, soon } from "./prepare.ts";
 import { Result } from "./result.tsx";
 import { mayDraft, NEW, type Work } from "./work.ts";
 import "./message.css";
@@ -56,7 +56,18 @@ export function fromMessage(message: string, type: DocType = "angebot"): void {
 }
 
 function readInto(work: Work): void {
-  const reading = read(firm(), work.message);
+  const { message } = work;
+  const data = firm();
+  const reading = soon(() => read(data, message));
+  if (reading instanceof Promise) {
+    const done = () => delete work.coming;
+    work.coming = reading.then((late) => take(work, late)).finally(done);
+  } else {
+    take(work, reading);
+  }
+}
+
+function take(work: Work, reading: Reading): void {
   // Nothing that was chosen for one letter stands for the next one that is pasted.
   if (work.reading && !isSameLetter(firm(), work.reading, reading)) {
     Object.assign(work, { reading: null, isChosen: false, type: "angebot" });
@@ -89,6 +100,24 @@ const isShared = ({ firstName, lastName }: Contact) =>
 function FromMessage({ work }: { work: Work }) {
   const [count, setCount] = useState(0);
   const [isChanged, setChanged] = useState(false);
+  const [isComing, setComing] = useState(work.coming !== undefined);
+  const compare = () => {
+    const read = work.reading?.message ?? work.message;
+    setChanged(work.message.trim() !== read.trim());
+  };
+  const show = async () => {
+    setComing(work.coming !== undefined);
+    try {
+      await work.coming;
+    } finally {
+      setComing(false);
+    }
+    setCount((times) => times + 1);
+    compare();
+  };
+  useEffect(() => {
+    if (work.coming) void attempt(show);
+  }, []);
   return (
     <>
       <div class="message">
@@ -101,17 +130,16 @@ function FromMessage({ work }: { work: Work }) {
           defaultValue={work.message}
           onInput={({ currentTarget }) => {
             work.message = currentTarget.value;
-            const read = work.reading?.message ?? work.message;
-            setChanged(work.message.trim() !== read.trim());
+            compare();
           }}
         />
         <div>
           <Button
             icon="search"
+            busy={isComing && t("Wird gelesen …")}
             onClick={() => {
               readInto(work);
-              setCount(count + 1);
-              setChanged(false);
+              return show();
             }}
           >
             {t("Nachricht lesen")}
@@ -140,8 +168,9 @@ function FromMessage({ work }: { work: Work }) {
 }
 
 function write(work: Work, close: Close): unknown {
-  const { reading, message, type } = work;
-  if (!reading) return refuse(t("Bitte zuerst „Nachricht lesen“."));
+  const { reading, coming, message, type } = work;
+  // Nobody has seen yet what is being read.
+  if (!reading || coming) return refuse(t("Bitte zuerst „Nachricht lesen“."));
   if (!reading.items.some(isTaken)) return refuse(t("Keine Position ausgewählt."));
   const customer = customerOf(work, reading);
   if (!customer) return refuse(t("Bitte einen Kunden wählen."));

@@ -1,10 +1,9 @@
-// The first reading of a message takes seconds: thousands of rules are made ready by it. That is done ahead, from when
-// the user opens what leads to a message.
+// The first reading of a message takes seconds: thousands of patterns are made ready by it. That is done ahead, from when
+// the user opens what leads to a message, and in pieces, between which the window goes on.
 
 import { read } from "../../../core/assistant/message/draft.ts";
-import { stepsFor } from "../../../core/assistant/message/message.ts";
-import { indexOf } from "../../../core/assistant/message/position/catalog.ts";
-import { kindOf, reading } from "../../../core/assistant/message/position/reading.ts";
+import { inPiece } from "../../../core/assistant/words/pieces.ts";
+import { nextTask } from "../../base/nextTask.ts";
 import { firm } from "../../base/state.ts";
 import { mayDraft } from "./work.ts";
 
@@ -14,14 +13,47 @@ const PAUSE = 400;
 const SHOWN = 30;
 const NEXT = 80;
 const SLICE = 15;
+/** For who waits for it */
+const LONG_SLICE = 40;
 
 let isBegun = false;
+let waiting = 0;
+
+/** Answers at once when all is ready for it, else later: the window goes on meanwhile. The work must change nothing. */
+export function soon<T>(work: () => T): T | Promise<T> {
+  const done = pieceOf(work, LONG_SLICE);
+  return done ? done.result : inPieces(work);
+}
+
+async function inPieces<T>(work: () => T): Promise<T> {
+  waiting++;
+  try {
+    for (;;) {
+      await nextTask();
+      const done = pieceOf(work, LONG_SLICE);
+      if (done) return done.result;
+    }
+  } finally {
+    waiting--;
+  }
+}
+
+function pieceOf<T>(work: () => T, time: number): { result: T } | undefined {
+  const begin = performance.now();
+  let end = 0;
+  return inPiece(work, () => {
+    const now = performance.now();
+    // Until here it was gone through again. That may take no more than half of the time, or a long letter never ends.
+    end ||= now + Math.max(time, now - begin);
+    return now > end;
+  });
+}
 
 /** Once a session, in small steps. Whoever does something goes first. */
 export function prepare(): void {
   if (isBegun || !mayDraft()) return;
   isBegun = true;
-  const steps = stepsOf();
+  const letters = [...SAMPLES];
   let typedAt = -PAUSE;
   let timer = 0;
   const plan = (wait: number) => {
@@ -31,15 +63,15 @@ export function prepare(): void {
   const next = () => {
     const since = performance.now() - typedAt;
     if (since >= NEXT && since < PAUSE) return plan(PAUSE - since);
-    const end = performance.now() + SLICE;
-    while (steps.length > 0 && performance.now() < end) {
-      try {
-        steps.shift()?.();
-      } catch {
-        // It fails again when a message is read, and is told then.
-      }
+    if (waiting > 0) return plan(PAUSE);
+    const [letter] = letters;
+    try {
+      if (letter === undefined || pieceOf(() => read(firm(), letter), SLICE)) letters.shift();
+    } catch {
+      // It fails again when a message is read, and is told then.
+      letters.shift();
     }
-    if (steps.length > 0) return plan(0);
+    if (letters.length > 0) return plan(0);
     removeEventListener("keydown", type, true);
     removeEventListener("pointerdown", click, true);
   };
@@ -57,31 +89,10 @@ export function prepare(): void {
   requestAnimationFrame(() => plan(0));
 }
 
-/**
- * Rules take their time the first two times they are asked, and again for a letter with a "€" or a "–". Most letters
- * have none: after half of the steps they are read at once.
- */
-function stepsOf(): (() => unknown)[] {
-  const { catalog } = firm();
-  const letter = (text: string) => [...stepsFor(text), () => read(firm(), text)];
-  return [
-    ...["a", "b"].flatMap(stepsFor),
-    ...catalog.flatMap((service) => [
-      () => kindOf(service),
-      () => reading(service.name),
-      () => reading(service.nameFr ?? ""),
-    ]),
-    () => indexOf(catalog),
-    ...SAMPLES.flatMap(letter),
-    ...["a –", "b –"].flatMap(stepsFor),
-    ...letter("3 m² Fliesen – 20 €"),
-  ];
-}
-
+/** Patterns take their time the first two times they are asked, and again for a letter with a "€" or a "–". */
 const SAMPLES = [
   "Fliesen",
-  "2 Türen",
-  "Gruß, Anna Huber, 77652 Lahr",
   "Guten Tag, 2 Türen und 3 m² Fliesen. Gruß, Anna Huber, 77652 Lahr",
   "Bonjour, 3 portes à peindre. Merci, Léa Perrin",
+  "3 m² Fliesen – 20 €",
 ];

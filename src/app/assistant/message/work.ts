@@ -7,6 +7,8 @@ import { canView, readOnly } from "../../base/roles.ts";
 export interface Work {
   message: string;
   reading: Reading | null;
+  /** Another reading that takes its time */
+  coming?: Promise<void>;
   /** An id, `NEW` for the sender, or "" for nobody. */
   customer: string;
   /** The user chose him: another reading doesn't replace him. */

@@ -4,6 +4,7 @@ import { emptyData } from "../../data/index.ts";
 import { customer } from "../../documents/fixtures.ts";
 import { type Customer, custName } from "../../sales/customer.ts";
 import type { CatalogItem } from "../../sales/service.ts";
+import { inPiece } from "../words/pieces.ts";
 import {
   addSender,
   choose,
@@ -12,6 +13,7 @@ import {
   keepCorrections,
   nameIn,
   type Position,
+  type Reading,
   read,
   senderName,
   unsaid,
@@ -31,6 +33,28 @@ const one = (data: FirmData, message: string): Position => {
 };
 const serviceOf = (data: FirmData, name: string) =>
   data.catalog.find((service) => service.name === name) ?? { id: "", price: 0 };
+
+test("a letter that is read in pieces is read to its end, and like any other", () => {
+  const data = firm();
+  const letter = "Bitte 17 Türen lackieren und im Flur 43 m² Wände streichen.\nGruss, Ida Marti";
+  let pieces = 0;
+  let done: { result: Reading } | undefined;
+  while (!done) {
+    let found = 0;
+    done = inPiece(
+      () => read(data, letter),
+      () => found++ > 9,
+    );
+    pieces++;
+  }
+  expect(pieces).toBeGreaterThan(3);
+  const { contact, items } = done.result;
+  expect(contact).toMatchObject({ firstName: "Ida", lastName: "Marti" });
+  expect(items.map(({ qty, text }) => [qty, text])).toEqual([
+    [17, "Türen lackieren"],
+    [43, "im Flur Wände streichen"],
+  ]);
+});
 
 // ---- Who wrote ----
 

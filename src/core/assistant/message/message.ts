@@ -9,7 +9,6 @@ import { langOf } from "../words/language.ts";
 import { says } from "../words/lexicon.ts";
 import { inEuros } from "../words/money.ts";
 import { figuresIn } from "../words/quantities.ts";
-import { oneByOne } from "../words/reworded.ts";
 import { spokenIn, standardLetter } from "../words/spoken.ts";
 import { fromSwiss } from "../words/swiss.ts";
 import { words } from "../words/text.ts";
@@ -41,31 +40,26 @@ import { renewed } from "./renewed.ts";
 import { hasFigure, isPlace, namesOne, naming, scoreOf, THING } from "./roles.ts";
 import { withKind, withoutHome } from "./sameThing.ts";
 import { addressesIn, withPlainAddress } from "./sender/address.ts";
-import { companyIn, withoutPlanner } from "./sender/company.ts";
+import { withoutPlanner } from "./sender/company.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, withoutFirms, withoutName } from "./sender/introduced.ts";
-import { personIn } from "./sender/person.ts";
-import { signedBy } from "./sender/signed.ts";
 import { withSites } from "./sites.ts";
 import { inPlainSigns, withSizesBehind } from "./sized.ts";
 import { withSizesBelow } from "./sizesBelow.ts";
 import { withoutTalk } from "./talk.ts";
 import { withOffered } from "./tidied/prices.ts";
-import { TIDYING, tidied } from "./tidied/tidied.ts";
+import { tidied } from "./tidied/tidied.ts";
 import { withoutUnitStops } from "./unitStops.ts";
 import { plainWishes } from "./wishes.ts";
 import { withoutTotals } from "./works/amounts.ts";
-import { isAside } from "./works/aside.ts";
 import { withDays } from "./works/days.ts";
 import { onlySome } from "./works/described.ts";
 import { withAll } from "./works/each.ts";
 import { isProject } from "./works/occasions.ts";
-import { isCrew, partsOf } from "./works/parts.ts";
-import { isNotOurs } from "./works/refused.ts";
+import { isCrew } from "./works/parts.ts";
 import { countsInLine, withFloors, withPremises, withRoomSizes } from "./works/roomSizes.ts";
 import { ofItsSide } from "./works/sides.ts";
 import { isStatement } from "./works/statements.ts";
-import { summed } from "./works/summed.ts";
 import type { Heard, Work } from "./works/types.ts";
 import { worksOf } from "./works/works.ts";
 
@@ -111,32 +105,6 @@ const OF_WORKS: readonly Step[] = [
 type Step = (letter: string) => string;
 const inSteps = (letter: string, steps: readonly Step[]) =>
   steps.reduce((text, step) => step(text), letter);
-
-/** The slowest ones come piece by piece before the whole. */
-const STEPS: readonly ((letter: string) => unknown)[] = [
-  fromSwiss,
-  inFigures,
-  inEuros,
-  withSites,
-  withLengths,
-  plainAlbanian,
-  ...oneByOne(TIDYING),
-  ...PLAIN,
-  standardLetter,
-  companyIn,
-  signedBy,
-  personIn,
-  contact,
-  ...OF_WORKS,
-  partsOf,
-  summed,
-  isAside,
-  isNotOurs,
-  worksOf,
-];
-
-/** One after another, for who has time before there is a letter */
-export const stepsFor = (letter: string) => STEPS.map((step) => () => step(letter));
 
 export function extract(
   message: string,

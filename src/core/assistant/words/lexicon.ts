@@ -4,7 +4,7 @@
 // "-word-" stands anywhere.
 
 import type { Lang } from "../../base/i18n.ts";
-import { quick } from "./quick.ts";
+import { quickly } from "./quick.ts";
 import { remembered } from "./remembered.ts";
 import { norm, stems } from "./text.ts";
 
@@ -480,7 +480,9 @@ function formOf(lists: readonly Meaning[]): string {
   };
   const [whole, beginning] = [like(/^=/), like(/^[^=-]/)];
   const [ending, inside] = [like(/^-.*[^-]$/), like(/^-.*-$/)];
-  return `(?:(?<!\\p{L})(?:${whole}(?!\\p{L})|${beginning})|${ending}(?!\\p{L})|${inside})`;
+  return quickly(
+    `(?:(?<!\\p{L})(?:${whole}(?!\\p{L})|${beginning})|${ending}(?!\\p{L})|${inside})`,
+  );
 }
 
 export const WITH_PARTS = `(?:(?<!\\p{L})bashk[ëe] )?${form("with")} (?:(?:den|dem|allen|krejt|gjith\\p{L}*|les?|leurs?) )*${form("partOfIt")}\\p{L}*`;
@@ -488,7 +490,7 @@ export const WITH_PARTS = `(?:(?<!\\p{L})bashk[ëe] )?${form("with")} (?:(?:den|
 const finders = new Map<Meaning, (text: string) => boolean>();
 
 function finderOf(list: Meaning): (text: string) => boolean {
-  const words = quick(new RegExp(form(list), "iu"));
+  const words = new RegExp(form(list), "iu");
   const finder = remembered((text) => words.test(text));
   finders.set(list, finder);
   return finder;

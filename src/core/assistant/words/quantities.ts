@@ -5,6 +5,7 @@ import { isPainting, isVerb } from "../library/index.ts";
 import { content } from "./content.ts";
 import { form, patternOfAny, says, TALK } from "./lexicon.ts";
 import { isInIt, isOfIt, isOfKind, isOfOne } from "./partsOfIt.ts";
+import { quickly } from "./quick.ts";
 import { remembered } from "./remembered.ts";
 import { servicesIn } from "./services.ts";
 import { folded, stems, words } from "./text.ts";
@@ -31,7 +32,7 @@ export const unitNamed = (form: string | undefined) =>
 const escaped = (form: string) => form.replace(/[\^.]/g, "\\$&").replaceAll(" ", "\\s+");
 /** The longest first: "metra katror" is no running metre. */
 const FORMS = [...unitsByForm.keys()].sort((a, b) => b.length - a.length).map(escaped);
-export const UNIT = `(?:${FORMS.join("|")})(?![\\p{L}\\d²³^])(?:\\.(?!\\d))?`;
+export const UNIT = quickly(`(?:${FORMS.join("|")})(?![\\p{L}\\d²³^])(?:\\.(?!\\d))?`);
 
 // ---- Numbers ----
 
@@ -59,7 +60,9 @@ const WORDS: ReadonlyMap<string, number> = new Map(
   }),
 );
 /** "Vingt-cinq" is no number here, and neither twenty nor five. "La tête" only looks like the Albanian eight. */
-const WORD = `(?<!(?<![\\p{L}])(?:la|une|les|de) (?=t.te))${patternOfAny([...WORDS.keys()])}(?![\\p{L}-])`;
+const WORD = quickly(
+  `(?<!(?<![\\p{L}])(?:la|une|les|de) (?=t.te))${patternOfAny([...WORDS.keys()])}(?![\\p{L}-])`,
+);
 
 export const isNumber = (word: string) => WORDS.has(word);
 

@@ -11,15 +11,17 @@ const SCRIPTS = [
 const known = new Map<string, string>();
 
 /** The same pattern for texts in these scripts. */
-export function quick({ source, flags }: RegExp): RegExp {
+export const quick = ({ source, flags }: RegExp) => new RegExp(quickly(source, flags), flags);
+
+/** For a part of other patterns */
+export function quickly(source: string, flags = "iu"): string {
   let isInClass = false;
-  const plain = source.replace(/\\p\{L[lu]?\}|\\.|[[\]]/g, (sign) => {
+  return source.replace(/\\p\{L[lu]?\}|\\.|[[\]]/g, (sign) => {
     if (sign === "[" || sign === "]") isInClass = sign === "[";
     if (!sign.startsWith("\\p")) return sign;
     const signs = signsOf(sign, flags.includes("i") ? "iu" : "u");
     return isInClass ? signs : `[${signs}]`;
   });
-  return new RegExp(plain, flags);
 }
 
 /** What "\p{L}" stands for, as the inside of a class */

@@ -1,5 +1,7 @@
 // Reading a message again at each key asks the same of the same texts.
 
+import { mayPause } from "./pieces.ts";
+
 /** Letters of all texts together */
 const MOST = 1_000_000;
 /** What an answer takes beside them */
@@ -26,6 +28,7 @@ export function remembered<T>(find: (text: string) => T): (text: string) => T {
       }
       size += text.length + ANSWER;
       known.set(own, found);
+      if (found !== undefined) mayPause();
     }
     return found;
   };

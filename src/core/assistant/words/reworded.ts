@@ -1,5 +1,6 @@
 // People say one thing in many ways, and the word lists know one of them.
 
+import { mayPause } from "./pieces.ts";
 import { quick } from "./quick.ts";
 import { remembered } from "./remembered.ts";
 
@@ -18,10 +19,6 @@ export function reworded(letter: string, rules: Rules): string {
   return steps.reduce((text, step) => step(text), letter);
 }
 const prepared = new WeakMap<Rules, readonly Step[]>();
-
-/** Each rule by itself, for who makes them ready ahead */
-export const oneByOne = (rules: Rules): Step[] =>
-  rules.map((rule) => (text) => replaced(text, ready(rule)));
 
 const made = new WeakMap<Rule, Rule>();
 function ready(rule: Rule): Rule {
@@ -44,8 +41,16 @@ function stepsOf(rules: Rules): Step[] {
   return steps;
 }
 
-const replaced = (text: string, [said, meant]: Rule) =>
-  typeof meant === "string" ? text.replace(said, meant) : text.replace(said, meant);
+function replaced(text: string, rule: Rule): string {
+  const [said, meant] = rule;
+  const after = typeof meant === "string" ? text.replace(said, meant) : text.replace(said, meant);
+  if (!used.has(rule)) {
+    used.add(rule);
+    mayPause();
+  }
+  return after;
+}
+const used = new WeakSet<Rule>();
 
 /** The same step, taken again only for lines that have changed: it must see no further than to the end of one. */
 export function lineByLine(step: Step, ends = /(?<=\n)/): Step {

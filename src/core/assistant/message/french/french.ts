@@ -13,8 +13,6 @@ import { TASK } from "./words.ts";
 
 const PLAIN = [...AMOUNTS, ...WISHES, ...TALK, ...SPOKEN_OF_IN_FRENCH];
 
-export const FRENCH = [...ROUGH, ...PLAIN, ...SPOKEN];
-
 const inPlainSentences = (letter: string) =>
   langOf(letter) === "fr" ? withOneWork(withPlainOpenings(letter)) : letter;
 

@@ -4,6 +4,7 @@ import { city as cityOf } from "../../../sites/geo.ts";
 import { isSpelt, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { figuresIn, isNumber, numberOf } from "../../words/quantities.ts";
+import { quick } from "../../words/quick.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, oneOf, stems, words } from "../../words/text.ts";
 import { isThing, namesPlace, serviceIn } from "../roles.ts";
@@ -392,7 +393,7 @@ const STREETS = [
   `(?<!\\p{L})${RUE}[ ]${OF_RUE}?[ ](?!${DAY})(?:[Nn]r\\.?[ ])?${HOUSE}(?! \\p{Ll}{4})`,
   // "18 Grand-Rue", "5, Grand'Rue"
   `(?<![\\p{L}\\d]|\\d )${BEFORE_RUE}(?:[Gg]rande?|[Pp]etite|[Hh]aute|[Bb]asse)[ '’-][Rr]ue(?![\\p{L}-])`,
-].map((form) => new RegExp(form, "gmu"));
+].map((form) => quick(new RegExp(form, "gmu")));
 
 const streetsIn = remembered((message): readonly Found<string>[] => {
   const all = STREETS.flatMap((form) =>

@@ -2,7 +2,7 @@
 // this one hold the rules; each of them sees what those before it have written.
 
 import { reworded } from "../../words/reworded.ts";
-import { FRENCH, inPlainFrench } from "../french/french.ts";
+import { inPlainFrench } from "../french/french.ts";
 import { withHeights } from "../lengths.ts";
 import { ALBANIAN } from "./albanian.ts";
 import { withFaultLast } from "./faultFirst.ts";
@@ -24,8 +24,6 @@ const RULES = [
   ...SIZES,
   ...OF_EACH,
 ];
-
-export const TIDYING = [...FRENCH, ...RULES];
 
 export const tidied = (letter: string) =>
   reworded(inPlainFrench(withFaultLast(withHeights(letter))), RULES).replace(
