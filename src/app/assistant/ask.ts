@@ -16,7 +16,7 @@ import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { noSuchDay } from "../../core/assistant/questions/period/dates.ts";
 import { plainly } from "../../core/assistant/questions/plainly.ts";
-import { cleaned, words } from "../../core/assistant/words/text.ts";
+import { cleaned } from "../../core/assistant/words/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
 import { byId } from "../../core/base/records.ts";
 import { joined } from "../../core/base/text.ts";
@@ -41,8 +41,8 @@ import { foundIn, isUnborne, isUnseen, toldIn } from "./found/records.ts";
 import { asksForService } from "./found/services.ts";
 import { recordNumber, stranger, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
-import { isPartial, notFound, whichOf, whoOf, without } from "./heeded.ts";
-import { CHOSEN, CONVERT, helpAnswer, inOwnLanguage, looseHelp, ONE, withOthers } from "./help.ts";
+import { isNotFound, isPartial, notFound, whichOf, whoOf, without } from "./heeded.ts";
+import { asTitled, CHOSEN, CONVERT, helpAnswer, looseHelp, ONE, withOthers } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
 import { BUT, narrowed } from "./narrowed.ts";
@@ -69,7 +69,7 @@ const MOST_CHARACTERS = 2000;
 /** Nothing for an empty question. */
 export function ask(question: string): Answer | null {
   const whole = question.trim();
-  const typed = inOwnLanguage(cleaned(whole.slice(0, MOST_CHARACTERS)));
+  const typed = asTitled(cleaned(whole.slice(0, MOST_CHARACTERS)));
   if (!typed) return null;
   if (asksForService(typed))
     return answerTo("price", { typed, text: typed, found: {}, today: todayISO(), period: null });
@@ -123,10 +123,16 @@ function answerOf(typed: string, given?: Context): Answer {
     return whoOf(spoken(question.plain), question.aim, question.asked) ?? refuse();
   const { text } = question;
   const first = firstOf(question);
-  const isLoose = first.say === unknown().say && (asksForWay(text) || words(text).length === 1);
-  const answer = withOthers(text, (isLoose && looseHelp(text)) || first);
+  const answer = withOthers(text, (isLoose(question, first) && looseHelp(text)) || first);
   if (question.topic === "unknown" && answer.say === unknown().say) return refuse();
   return whichOf(typed, toldIn(JSON.stringify(answer), question.found)) ?? answer;
+}
+
+/** "Fläche im Plan messen" and "Lidhja e telefonit" ask for nothing of the firm's data. */
+function isLoose({ text, found, asked }: Question, { say }: Answer): boolean {
+  const isOfNobody = isNobody(found) && !/\d/.test(text);
+  if (say === unknown().say) return asksForWay(text) || (isOfNobody && !has(text, "count"));
+  return isNotFound(say) && isOfNobody && !asked.period && !ASKS_DATA.test(text);
 }
 
 function firstOf(question: Question): Answer {

@@ -281,6 +281,12 @@ export const without = (w: string, answer: Answer): Answer => ({
   say: `${t("Nicht berücksichtigt: „{w}“.", { w })} ${answer.say}`,
 });
 
+/** Whether it says that nobody is called so. */
+export function isNotFound(say: string): boolean {
+  const [, end = ""] = notFound("\n").say.split("\n");
+  return end !== "" && say.endsWith(end);
+}
+
 /** Whether an answer begins with what it doesn't heed. */
 export function isPartial(say: string): boolean {
   const [start = ""] = t("Nicht berücksichtigt: „{w}“.", { w: "\n" }).split("\n");

@@ -1,7 +1,8 @@
 // Short articles on how the program does things, and the search in them.
 
-import { type Concept, has, hasAny } from "../../core/assistant/questions/concepts.ts";
+import { type Concept, conceptsIn, has, hasAny } from "../../core/assistant/questions/concepts.ts";
 import { FILLERS } from "../../core/assistant/questions/fillers.ts";
+import { isUsual, METRE } from "../../core/assistant/questions/leftOut.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { isNear } from "../../core/assistant/questions/spelling.ts";
 import { content, STOP } from "../../core/assistant/words/content.ts";
@@ -51,7 +52,7 @@ export const HELP: readonly Article[] = [
     text: "Speichern Sie das Angebot und wählen Sie „⋮ → Online zur Annahme senden“. Ihr Kunde öffnet den Link, unterschreibt und nimmt an; seine Antwort steht von selbst im Angebot. Dafür brauchen Sie ein Konto der Pelmor Cloud.",
     href: "#/angebote",
     words: stems(`
-      online, ligne, unterschreiben, signer, nenshkruaj, link, annahme, unterschrift, nenshkrim, pranim, signature,
+      online, ligne, unterschreib, signe, signer, nenshkruaj, link, annahme, unterschrift, nenshkrim, pranim, signature,
       accepter, lien`),
   },
   {
@@ -115,7 +116,7 @@ export const HELP: readonly Article[] = [
     text: "Unter „Fuhrpark“ drucken Sie für jedes Fahrzeug ein QR-Etikett. Mit „Pelmor Team“ scannt es der Mitarbeiter, wenn er das Fahrzeug nimmt und zurückbringt, und meldet Schäden mit Foto.",
     href: "#/fuhrpark",
     words: stems(`
-      fahrzeug, fuhrpark, parku, parc, automjet, makin, kamion, etikett, etiquett, vehicule, camion, schaden`),
+      kodi, kodin, fahrzeug, fuhrpark, parku, parc, automjet, makin, kamion, etikett, etiquett, vehicule, camion, schaden`),
   },
   {
     title: "Daten sichern",
@@ -258,21 +259,27 @@ export const isTitled = (word: string) =>
 
 const isLong = (word: string) => word.length > 3;
 
-/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Rechne" is no misspelt "Rechte", "Anzahl" no "Anzahlung", the French "date" no "Daten", and "Kredit" no "notë krediti". */
+/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Ouvrir" is no misspelt "ouvrier", "Anzahl" no "Anzahlung", the French "date" no "Daten", "Kredit" no "notë krediti", and a "Wand" isn't "umwandeln". */
 function fits(a: string, b: string): boolean {
   if (WHOLE.has(a) || WHOLE.has(b)) return a === b;
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
+  if (!isLong(short)) return a === b;
   return (
     long.startsWith(short) ||
     (short.length > 4 && long.endsWith(short) && !APART.test(long)) ||
-    (short.length > 5 && a[0] === b[0] && isNear(a, b) && COUNTS.test(a) === COUNTS.test(b))
+    (short.length > 5 && a[0] === b[0] && isNear(a, b) && isMeant(a, b))
   );
 }
 
-const WHOLE = new Set(["anzahl", "date", "kredit"]);
-const COUNTS = /^rechn/;
-/** "Gewährleistung" is no "Leistung", and who looks for "Stammdaten" makes no backup. */
-const APART = /^(?:gewahr|stamm)/;
+/** A word that people use is misspelt for none that means something else. */
+function isMeant(word: string, other: string): boolean {
+  const known = conceptsIn(other);
+  return !isUsual(word) || [...conceptsIn(word)].some((concept) => known.has(concept));
+}
+
+const WHOLE = new Set(["anzahl", "date", "kredit", "wand"]);
+/** "Gewährleistung" is no "Leistung", who looks for "Stammdaten" makes no backup, and who signs writes no message. */
+const APART = /^(?:gewahr|stamm|unterschr)/;
 
 /** Words that half of the articles have, and "diese Woche", which asks for no plan of the week. */
 const PAPERS = ["invoice", "offer"] as const satisfies Concept[];
@@ -311,19 +318,18 @@ function weightOf(word: string, known: readonly string[] = []): number {
 /** Answers with the very article whose title is asked: it was offered below another one. */
 export const CHOSEN = Number.POSITIVE_INFINITY;
 
-/** The "métré" is no "mètre". */
-const METRE = /m[ée]tré(?!\p{L})/iu;
-
 /** All articles that share a word with the question, the best first. Where it is loose, all words count alike. */
 function articlesFor(question: string, isLoose = false) {
   const said = content(question.replace(/mot de passe/i, "passwort").replace(METRE, "aufmass"));
-  const asked = [...new Set(said)].filter((word) => isLong(word) && !/^neue[rs]$/.test(word));
+  // No word may be missed where nothing else is known: "Est-ce que Ott a payé ?"
+  const counts = (word: string) => isLoose || isLong(word);
+  const asked = [...new Set(said)].filter((word) => counts(word) && !/^neue[rs]$/.test(word));
   const general = new Set(
     asked.filter((word) => !isLoose && (isGeneral(word) || STAFF.test(word))),
   );
   return HELP.map((article) => {
     const title = [...words(t(article.title as never)), ...words(article.title)];
-    const known = [...article.words, ...title.filter((word) => !isFiller(word))].filter(isLong);
+    const known = [...article.words, ...title.filter((word) => !isFiller(word))].filter(counts);
     const hits = asked.filter((word) => known.some((other) => fits(word, other)));
     const isChosen = !hits.every(
       (word) =>
@@ -390,13 +396,26 @@ export function withOthers(question: string, answer: Answer): Answer {
   return { ...answer, chips };
 }
 
-/** Answers from before a change of language still offer their articles by the titles of then. */
-export function inOwnLanguage(text: string): string {
+/** The title that is typed, as it is written: "mahnen", "Neue Rechnug beginnen". Answers from before a change of language still offer their articles by the titles of then. */
+export function asTitled(text: string): string {
+  const said = words(text);
   const isAsked = ({ title }: Article) =>
-    [title, i18n.sq.get(title), i18n.fr.get(title)].includes(text);
+    [title, i18n.sq.get(title), i18n.fr.get(title)].some(
+      (one) => text === one || (!OF_DATA.has(title) && isTyped(said, words(one))),
+    );
   const article = HELP.find(isAsked);
   return article ? t(article.title as never) : text;
 }
+
+/** The firm has them, too: whoever types them asks for its own. */
+const OF_DATA: ReadonlySet<TextKey> = new Set<TextKey>([WEEK_PLAN, "Stunden der Mitarbeiter"]);
+
+const isTyped = (said: readonly string[], title: readonly string[]) =>
+  said.length === title.length &&
+  said.every((word, at) => {
+    const meant = title[at] ?? "";
+    return word === meant || (isLong(word) && !isUsual(word) && isNear(word, meant));
+  });
 
 /** The rules of German books are no others' business. */
 const inOwnCountry = (text: string) =>

@@ -14,7 +14,8 @@ const OFFERS = "angebot, offert, offre, =devis, ofert";
 const INVOICES = "rechnung, facture, fatur";
 const STAFF = `
   mitarbeiter, arbeiter, angestellt, =leute, =jungs, =azubi, lehrling, employe, salarie, ouvrier,
-  collaborateur, =gars, =equipe, =equipes, punetor, puntor, punonjes`;
+  collaborateur, =gars, =equipe, =equipes, punetor, puntor, punonjes,
+  kolleg, collegue, koleg`;
 const VEHICLES = `
   fahrzeug, =auto, =autos, =wagen, transporter, =bus, =lkw, vehicule, voiture, camion, fourgon, automjet, vetur, makin,
   kamion, furgon`;
@@ -167,7 +168,7 @@ const TASKS: readonly Task[] = (
       WEEK_PLAN,
       `${STAFF}, =wer, =kush, =planning, =woche, vorwoche, wochenplan, semaine, jave`,
       `
-      einteil, zuteil, zuweis, ubernehm, aufteil, =verteile, verteilen wir, =plane, kopier, faire le planning,
+      einteil, zuteil, zuweis, ubernehm, aufteil, =verteile, verteilen wir, =plane, kopier, faire le planning, faire planning,
       planifier, affecter, repartir, organiser, copier, planifikoj, kopjoj, =ndaj, me i nda, ta bej planin`,
     ],
     [
@@ -193,7 +194,7 @@ const STAMP = stems(`
 const HOW = new RegExp(
   `(?:^\\W*|[,;] *)(?:${[
     "wie(?! *(?:viel|lang|hoch|oft|alt|steht|läuft|ist|war|sieht|geht es))",
-    "wo (?!find|seh|steh)\\p{L}+ (?:ich|man|wir)|wo kann|où le client",
+    "wo (?!find|seh|steh)\\p{L}+ (?:ich|man|wir|der kunde)|wo kann|où le client",
     "comment(?! (?:est|sont|va))|où (?!trouver|voir)(?:\\p{L}+(?:er|ir|re)|pointent)",
     "(?:si|qysh)(?! (?:[eë]sht[eë]|osht|asht|jan[eë]))|ku [ei] (?:(?!gje|sho|kam)\\p{L}+oj|zgjedh|n[eë]nshkruan)",
     "kann|können|könnte[nt]?|puis-je|peut-on|a m(?:un|uj)\\p{L}*|geht das|c['’]est possible|a bohet",

@@ -87,6 +87,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
       de: [
         "Wie markiere ich eine Rechnung als bezahlt?",
         "Wie setze ich eine Rechnung auf bezahlt?",
+        "Teilzahlung erfassen?",
         "der kunde will in zwei raten zahlen, wie mach ich das",
         "Der Kunde will in Raten zahlen, geht das?",
       ],
@@ -101,8 +102,8 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
   [
     "Mahnen",
     {
-      de: ["Was mache ich, wenn der Kunde nicht zahlt?"],
-      sq: ["Çka me bo kur klienti nuk paguan?"],
+      de: ["Was mache ich, wenn der Kunde nicht zahlt?", "mahnen"],
+      sq: ["Çka me bo kur klienti nuk paguan?", "Kujto pagsen"],
       fr: ["Que faire si un client ne paie pas ?"],
     },
   ],
@@ -111,8 +112,8 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
     {
       // The last one is all that is said.
       de: ["Wie lade ich einen Mitarbeiter ein?", "Hilfe Team", "verbinden"],
-      sq: ["Si ta ftoj një punëtor?", "lidh"],
-      fr: ["Comment inviter un employé ?", "connecter"],
+      sq: ["Si ta ftoj një punëtor?", "lidh", "Lidhja e telefonit"],
+      fr: ["Comment inviter un employé ?", "connecter", "connecter téléphone"],
     },
   ],
   [
@@ -155,9 +156,17 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
   [
     "Fahrzeuge mit QR-Code",
     {
-      de: ["Wie meldet ein Mitarbeiter einen Schaden?", "Wie geht das mit den Fahrzeugen?"],
-      sq: ["Si ta shtyp etiketën e automjetit?", "Çka është automjeti?"],
-      fr: ["Comment signaler un dégât sur un véhicule ?", "Comment ça marche avec les véhicules ?"],
+      de: [
+        "Wie meldet ein Mitarbeiter einen Schaden?",
+        "Wie geht das mit den Fahrzeugen?",
+        "QR-Code für Fahrzeuge",
+      ],
+      sq: ["Si ta shtyp etiketën e automjetit?", "Çka është automjeti?", "Kod QR automjete"],
+      fr: [
+        "Comment signaler un dégât sur un véhicule ?",
+        "Comment ça marche avec les véhicules ?",
+        "Code QR véhicule",
+      ],
     },
   ],
   [
@@ -208,9 +217,17 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Wie messe ich die Wände aus?",
         "Wie lade ich einen Plan hoch?",
         "Wie kommt das Aufmaß ins Angebot?",
+        "Aufmaß aus dem Plan",
+        "Fläche im Plan messen",
+        "Wand ausmessen",
       ],
-      sq: ["Si ta ngarkoj një plan?", "Si mas nga plani?", "Matja"],
-      fr: ["Comment importer un plan ?", "Comment faire un métré ?", "C'est quoi le métré ?"],
+      sq: ["Si ta ngarkoj një plan?", "Si mas nga plani?", "Matja", "Mat planin"],
+      fr: [
+        "Comment importer un plan ?",
+        "Comment faire un métré ?",
+        "C'est quoi le métré ?",
+        "Métré sur plan",
+      ],
     },
   ],
   [

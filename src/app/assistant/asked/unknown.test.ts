@@ -89,6 +89,8 @@ answered(
         "garantie décennale",
         "date de fin de garantie",
         "un client a payé deux fois, je fais quoi",
+        // It is no "ouvrier".
+        "Comment ouvrir un dossier ?",
       ],
     },
     {

@@ -246,6 +246,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Takimet të premten e kaluar", "Takimet më 9.10.2026"],
       ["Cilat fatura nuk janë ende me vonesë?", "Faturat pa kalu afati"],
       ["Skadencat", "Afatet"],
+      ["Faturat pa përgjigje", "Faturat e hapura"],
       ["Klientët më të vegjël", "Klienti më i vogël"],
       ["Notat e kreditit nga furnitorët", "Nota krediti nga furnitorët"],
       ["Kush ka hyrë në punë këtë vit?", "Kush ka fillu te ne këtë vit?"],

@@ -4,31 +4,31 @@ import { oneOf } from "../words/text.ts";
 import { pattern } from "./patterns.ts";
 
 /** What is done in the program. */
-export const TASKS = oneOf(`
-  abgeben, abschließen, abschliessen, ändern, anlegen, aufschreiben, ausdrucken, bearbeiten, buchen, drucken,
-  duplizieren, einfügen, eingeben, einladen, einreichen, einrichten, eintragen, erfassen, exportieren, hinzufügen,
-  hochladen, importieren, installieren, kopieren, koppeln, korrigieren, löschen, mahnen, nachtragen, notieren, planen,
-  reinschreiben, schicken, stornieren, abschicken, verschicken, zuschicken, verbinden, verschieben, versenden`);
-export const TASKS_IN_FRENCH = oneOf(`
-  ajouter, annuler, changer, charger, clôturer, configurer, connecter, copier, corriger, créer, déclarer, déplacer,
-  dupliquer, enregistrer, entrer, envoyer, exporter, imprimer, importer, installer, inviter, mettre, modifier, noter,
-  poser, relancer, rentrer, saisir, supprimer`);
-
-/** Alone they would begin something at once: "Rechnung schreiben". */
-const DO = oneOf(`
-  ${TASKS}, ausmessen, einteilen, erstellen, freigeben, geben, machen, melden, messen, schreiben, senden, sichern,
-  speichern, übernehmen, umwandeln, unterschreiben lassen, verwandeln, wählen, wechseln, wiederherstellen,
-  zurücksetzen`);
-const DO_IN_FRENCH = oneOf(`
-  ${TASKS_IN_FRENCH}, affecter, convertir, donner, écrire, établir, faire(?! (?:le|un) point), mesurer, planifier, restaurer,
-  sauvegarder, signaler, signer, transformer`);
+export const DO = oneOf(`
+  abgeben, abrechnen, abschicken, abschließen, abschliessen, ändern, anlegen, aufschreiben, ausdrucken, ausmessen,
+  bearbeiten, buchen, drucken, duplizieren, einfügen, eingeben, einladen, einreichen, einrichten, einteilen,
+  eintragen, erfassen, erstellen, exportieren, freigeben, geben, hinzufügen, hochladen, importieren, installieren,
+  kopieren, koppeln, korrigieren, löschen, machen, mahnen, melden, messen, nachtragen, notieren, planen,
+  reinschreiben, scannen, schicken, schreiben, senden, sichern, speichern, stempeln, stornieren, übernehmen, umwandeln,
+  unterschreiben(?: lassen)?, verbinden, verschicken, verschieben, versenden, verwandeln, wählen, wechseln,
+  wiederherstellen, zurücksetzen, zuschicken`);
+export const DO_IN_FRENCH = oneOf(`
+  affecter, ajouter, annuler, changer, charger, clôturer, configurer, connecter, convertir, copier, corriger, créer,
+  déclarer, déplacer, donner, dupliquer, écrire, enregistrer, entrer, envoyer, établir, exporter, facturer,
+  faire(?! (?:le|un) point), imprimer, importer, installer, inviter, mesurer, mettre, modifier, noter, planifier,
+  pointer, poser, relancer, rentrer, restaurer, saisir, sauvegarder, scanner, signaler, signer, supprimer, transformer`);
 /** Who wants to see, to know, to buy or to talk asks for no way to do it. */
 const NO_TASKS_IN_ALBANIAN = oneOf("di, pa, shoh, shof, ble, fol, fla, thirr");
 
 const PAPER = oneOf("rechnung, angebot, offerte, facture, devis, offre, fatur, ofert");
+/** "Rechnung schreiben" begins one at once, but "Stornorechnung erstellen" asks how. */
 const MAKE = oneOf("anlegen, erstellen, machen, schreiben");
 const MAKE_IN_FRENCH = oneOf("créer, écrire, établir, faire");
-const MAKE_IN_ALBANIAN = oneOf("b[eë]j, b[eë]r[eë], bo, krijoj, kriju, shkruaj, shkru");
+const MAKE_IN_ALBANIAN = oneOf("b[eë]j, b[eë]r[eë], bo, krijoj?, kriju, shkruaj, shkru");
+
+export const BEGINS = `.*(?<![\\p{L}-])${PAPER}(?:en|e)? (?:.+ )?${MAKE}`;
+export const BEGINS_IN_FRENCH = `${MAKE_IN_FRENCH} (?:une? )?(?:nouve\\p{L}+ )?${PAPER}(?! d['’]annul| [ée]lectr)`;
+const BEGINS_IN_ALBANIAN = `${MAKE_IN_ALBANIAN} (?:nj[eë] )?${PAPER}(?!.*anulim)`;
 
 const WANTS = oneOf(`
   ich will, ich möchte, ich würde gerne?, wir wollen, wir möchten, wir würden gerne?`);
@@ -72,7 +72,10 @@ const ORDERS = oneOf(
 const ORDERS_IN_FRENCH = oneOf(`
   ajout, annul, chang, configur, connect, copi, enregistr, imprim, modifi, relanc, supprim`);
 const ORDERS_IN_ALBANIAN = oneOf(
-  "anulo, d[eë]rgo, eksporto, importo, kopjo, ndrysho, printo, regjistro, shto",
+  "anulo, d[eë]rgo, eksporto, faturo, fto, importo, instalo, konverto, kopjo, ndrysho, ngarko, planifiko, printo, regjistro, sh[eë]no, shto, skano",
+);
+const TASKS_IN_ALBANIAN = oneOf(
+  "b[eë]j, fshij, krijo, kthe, lidh, mat, n[eë]nshkruaj, ngjit, p[eë]rdor, ruaj, shkruaj",
 );
 
 /** The first that fits. "Ich möchte eine Rechnung schreiben" begins one, and asks for no way. */
@@ -82,12 +85,12 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
     pattern`^\W*(?:(?:${FINDS} )?(?:${GUIDE}|${HELP_ITSELF})|${SHOWS} ${GUIDE})(?=\W*$)`,
     "wie funktioniert das programm",
   ],
-  [pattern`^\W*${WANTS} (?!.*${PAPER} (?:.+ )?${MAKE}\W*$)(?=(?:\S+ )+${DO}\W*$)`, "wie kann ich "],
+  [pattern`^\W*${WANTS} (?!${BEGINS}\W*$)(?=(?:\S+ )+${DO}\W*$)`, "wie kann ich "],
   [pattern`^\W*(?:${MAY}|${HELP}),? (.+) zu (?=${DO}\W*$)`, "wie kann ich $1 "],
   [
     pattern`
       ^\W*(?:
-        ${WANTS_IN_FRENCH}(?! ${MAKE_IN_FRENCH} une? (?:nouve\p{L}+ )?${PAPER})
+        ${WANTS_IN_FRENCH}(?! ${BEGINS_IN_FRENCH})
         |${HELP_IN_FRENCH} (?:pour|à)|${MAY_IN_FRENCH}
       ) (?=${DO_IN_FRENCH}(?!\p{L}))`,
     "comment ",
@@ -105,7 +108,7 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
     "comment $1er ",
   ],
   [pattern`^\W*(${ORDERS_IN_ALBANIAN})(?:je)? (?=\p{L})`, "si të $1j "],
-  [pattern`^\W*(lidh|fshij)e? (?=\p{L})`, "si të $1 "],
+  [pattern`^\W*(?!${BEGINS_IN_ALBANIAN})(${TASKS_IN_ALBANIAN})e? (?=\p{L})`, "si të $1 "],
   [pattern`^\W*${HELP} (?:beim?|zu[mr]?|mit) (?:de[rmn] )?(?=\p{L})`, "wie funktioniert "],
   // "Wie geht das mit den Fahrzeugen?"
   [pattern`^\W*wie geht (?:das|es) mit (?=\p{L})`, "wie funktioniert "],

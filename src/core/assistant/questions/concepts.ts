@@ -409,7 +409,7 @@ const MANNERS = {
   /** How one gets onto a site. */
   access: stems(`
     ins gebaude, wie komme ich, wie kommen wir, wie kommt man, schlussel, zugang, zufahrt, parkplatz, =parken, parkiere,
-    se garer, =garer, stationner, parkoj, parkojm, parkim, =kodi, =kodin,
+    se garer, =garer, stationner, parkoj, parkojm, parkim, =kod, =kodi, =kodin,
     komme ich rein, kommen wir rein, kommt man rein, on rentre, on entre, entrer, je rentre, =code, =cle, =cles,
     acces, celes, celsi, celsa, =hyrja, hyjm, hyhet, qasj`),
   /** What is still to be looked at. */
@@ -431,7 +431,7 @@ const MANNERS = {
     "erwart, attendons, presim, =noch, bis ende, bis monatsende, =encore, dici, d ici, =ende, =edhe, deri ne fund",
   ),
   answered: stems(`
-    geantwortet, gemeldet, auf antwort, was gesagt, etwas gesagt, nichts gesagt, repondu, donne des nouvelles,
+    geantwortet, gemeldet, auf antwort, ohne antwort, sans repons, was gesagt, etwas gesagt, nichts gesagt, repondu, donne des nouvelles,
     dit quelque chose, rien dit, pergjigj, thene dicka, thene diqka, thone diqka, thone dicka, tha dicka, tha diqka`),
   /** "Wie lange gilt sein Staplerschein?" */
   valid: stems("=gilt, =gelten, gultig, valable, =vaut, =vlen"),
@@ -716,7 +716,7 @@ const MANNERS = {
     =shkruash, =shkruani, =ma shkru, pergatis, =boma, =bema, =bama, =ma bo, =ma ba, =bane, =bone, =boje, =bohet,
     shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle, =stellen, ausstell, schreib, =mach, =mache, =machen,
     anleg, =einrichten, configur, konfigur, lege ich, legen wir, ecri, cree, creer, =etablir, =etablis, =etablissez, =fais, faire un, faire la facture,
-    faire le devis, faire les facture, faire les devis, redige, prepar`),
+    faire le devis, faire facture, faire devis, faire offre, faire les facture, faire les devis, redige, prepar`),
   /** An order too, unless it is a question: "Hat er ein neues Angebot?" */
   fresh: stems(`
     neue rechnung, neues angebot, neue offerte, fature e re, fature te re, oferte e re, oferte te re,

@@ -1,6 +1,6 @@
 // "Comment je fais une facture ?", "Si e boj një faturë?": the verb of who asks how something is done, as the tables have it.
 
-import { TASKS, TASKS_IN_FRENCH } from "./askedHow.ts";
+import { BEGINS, BEGINS_IN_FRENCH, DO, DO_IN_FRENCH } from "./askedHow.ts";
 import { anyStem, anyWord, everyPattern, everyWord, lines, pattern } from "./patterns.ts";
 
 const HOW = anyWord`wie, wo, comment, où, si, qysh, ku`;
@@ -193,7 +193,7 @@ const TASK: readonly (readonly [RegExp, string])[] = [
     "$1wie",
   ],
   [
-    /^(\W*)où(?= (?:faire|envoyer|écrire|créer|commencer|convertir|imprimer|annuler|ajouter un contact)(?!\p{L}))/iu,
+    /^(\W*)où(?= (?:faire|facturer|envoyer|écrire|créer|commencer|convertir|imprimer|annuler|ajouter un contact)(?!\p{L}))/iu,
     "$1comment",
   ],
   [
@@ -206,22 +206,13 @@ const TASK: readonly (readonly [RegExp, string])[] = [
   ],
 ];
 
-/** "Stunden eintragen", "envoyer un rappel": a task alone asks how it is done. A new invoice is begun at once, but one that cancels another is made of that. */
-const NEW_PAPER = "(?=.*(?:mahnung|erinnerung|storno))";
-const BEGUN = "(?!.*(?:rechnung|angebot|offerte) (?:.+ )?anlegen)";
+/** "Stunden eintragen", "envoyer un rappel": a task alone asks how it is done. */
 const BARE = pattern`
-  ^\W*(?:
-    ${BEGUN}(?:(?!${ASK}|nicht |bitte )[\p{L}-]+ ){1,4}${TASKS}
-    |${NEW_PAPER}(?:(?!${ASK})\p{L}+ ){1,3}(?:schreiben|machen|erstellen)
-  )(?: (?:(?:von|für|bei|an) )?\p{L}+)?[.!]*$`;
+  ^\W*(?!${BEGINS}(?!\p{L}))(?:(?!${ASK}|nicht |bitte )[\p{L}-]+ ){1,4}${DO}(?: (?:(?:von|für|bei|an) )?\p{L}+)?\W*$`;
 const BARE_FRENCH = pattern`
-  ^\W*(?:
-    (?!créer une? (?:nouve\p{L}+ )?(?:facture(?! d['’]annul)|devis|offre))${TASKS_IN_FRENCH}(?= (?:une?|les?|la|des|mes) | l['’])
-    |mettre(?= \p{L}+ en (?:congé|arrêt|vacances))
-    |(?:faire|écrire)(?= (?:une?|les?) (?:rappel|relance))
-  )(?: [\p{L}'’-]+){2,4}[.!]*$`;
+  ^\W*(?!${BEGINS_IN_FRENCH})${DO_IN_FRENCH}(?: [\p{L}'’-]+){1,4}\W*$`;
 const BARE_ALBANIAN = pattern`
-  ^\W*(?:(?:b[eë]j|bo|krijo)(?=.* anulim)|me (?:[eiu] |ia )?(?:
+  ^\W*(?:me (?:[eiu] |ia )?(?:
     sht[ij]\p{L}*|shtu|sh[eë]nu|regjistru|ndrr?[ou]\p{L}*|ndryshu|fshi|shtyp|printu|d[eë]rgu
     |eksportu|anulu|kopju|korr?igju
   ))(?: \p{L}+){1,3}[.!]*$`;

@@ -88,10 +88,10 @@ const NET = /(?<!\p{L})(?:nett?o|HT)(?!\p{L})/u;
 const TAXES = new Set(["tva", "ust", "pv"]);
 const GROSS = new Set(["brutto", "bruto", "ttc"]);
 
-/** A container is ordered, too, and asked for. */
+/** A container is ordered, too, and asked for. The "métré" is no "mètre". */
 function isMeasure(word: string): boolean {
   const unit = unitOf(word);
-  return unit !== null && unit !== "Container" && unit !== "Sack";
+  return !METRE.test(word) && unit !== null && unit !== "Container" && unit !== "Sack";
 }
 
 /** `told` is the answer to `aim`, with all names of those whom it is about. */
@@ -105,19 +105,23 @@ export function leftOut(question: string, told: string, aim?: Intent): string[] 
   const names = new Set(shortWords(question));
   const figures = told.replace(/(?<=\d)[.'’\s](?=\d)/g, "");
   const isHeeded = (word: string) =>
-    isMeasure(word) ||
     answered.some((other) => isTold(word, other) || isTold(word.replace(DONE, "$1"), other));
   const missed = [...said].filter((word) => {
     const plain = norm(word);
     if (/\d/.test(plain)) return AMOUNT.test(word) && !figures.includes(word.replace(/\D/g, ""));
     if (GROSS.has(plain)) return isNet && !answered.includes(plain);
     const isShort = plain.length < LEAST && !TAXES.has(plain) && !names.has(word);
-    if (isShort || VERB.test(plain) || isHeeded(plain)) return false;
+    if (isShort || VERB.test(plain) || isMeasure(word) || isHeeded(plain)) return false;
     const [first = plain] = partsOf(plain);
-    return !isUsual(plain) || (aim && isElsewhere(first, aim) && !isHeeded(first));
+    return (
+      !isUsual(plain) || (aim && isElsewhere(first, aim) && !isMeasure(first) && !isHeeded(first))
+    );
   });
   return missed;
 }
+
+/** The "métré" */
+export const METRE = /(?<!\p{L})m[ée]tré(?!\p{L})/iu;
 
 const HYPHENED = /\p{L}{3,}(?:-\p{L}{3,})+/gu;
 const unhyphened = (word: string) => norm(word.replaceAll("-", ""));

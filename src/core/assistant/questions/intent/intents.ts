@@ -27,6 +27,7 @@ const INTENTS = [
   ],
   ["offer.draft", ["create offer", "create invoice", "fresh offer", "fresh invoice"]],
   ["buy", ["buy"]],
+  ["inv.open", ["invoice answered"]],
   [
     "inv.overdue",
     [

@@ -115,7 +115,7 @@ function ofNobody({ question, said, saysAny }: Asked): Intent | null {
   // "Unsere Fahrzeuge"
   if (said.has("vehicle") && [...said].every((concept) => OF_FLEET.has(concept))) return "vehicle";
   // "Was ist mit dem Transporter?", but "Können wir ihn am 13. haben?"
-  if (said.has("vehicle") && !saysAny("who", "which", "count", "free", "explain"))
+  if (said.has("vehicle") && !saysAny("who", "which", "count", "free", "explain", "access"))
     return said.has("needs") || period(question) ? "vehicle" : "deadlines";
   // "Ist das Rücklicht schon repariert?"
   if (said.has("damaged") && !said.has("create")) return "vehicle";
