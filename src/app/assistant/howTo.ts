@@ -7,7 +7,7 @@ import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { OF_HIM } from "../../core/assistant/questions/names.ts";
 import { anyStem, anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
-import { norm, oneOf, words } from "../../core/assistant/words/text.ts";
+import { norm, words } from "../../core/assistant/words/text.ts";
 import { t } from "../base/i18n.ts";
 import type { Answer } from "./answer.ts";
 import { isName } from "./found/records.ts";
@@ -35,8 +35,8 @@ import { unknown } from "./unanswered.ts";
 /** "Hat der Kangoo einen Schaden?" asks for no article on damages. */
 export const ASKS_DATA = pattern`
   ^\W*(?:
-    wer|wen|wem|welche[rs]?|wann|hat|haben|habe?|ist|sind|war|gibt|qui|quels?|quelles?|quand
-    |kush|kujt|k[eë](?:nd)?|cil\w*|kur|a(?! m(?:un|uj))
+    wer|wen|wem|welche[rs]?|wann|hat|haben|habe?|ist|sind|war|gibt|qui|quels?|quelles?|quand|kush
+    |cil\w*|kur|a(?! m(?:un|uj))
   )(?!\p{L})`;
 
 const FROM_OFFER = anyStem`
@@ -61,20 +61,12 @@ export function ofOffer(text: string): Answer | null {
   return helpAnswer(t(hasAny(text, "deposit") ? IN_PARTS : CONVERT), CHOSEN);
 }
 
-/** "Aufmaß aus dem Plan" */
-const SMALL = oneOf(
-  "aus de[mr], aus eine[mr], im, in der, auf de[mr], sur le, sur un, dans le, nga nj[eë]",
-);
-
 /** "Was ist eine …?", or nothing but a thing */
 const ASKS_WHAT = anyWord`
   wo finde[tn]? (?:ich|man|wir), was (?:ist|sind|heißt|heisst),
   où (?:trouver|trouve|est|se trouve|je trouve), qu['’]est-ce(?: que)?, c['’]est quoi,
   ku (?:[ei] )?gje[jn], (?:[cçq]ka|[cçq]far[eë]) (?:[eë]sht[eë]|osht|asht)`;
-const ONLY_THING = pattern`
-  ^\W*\p{L}+(?:
-    (?:\s${SMALL})?\s(?!(?:mit|ohne|avec|sans|me|pa)\s)[\p{L}'’-]+
-  ){0,2}[.!?\s]*$`;
+const ONLY_THING = /^\W*\p{L}+(?:\s(?!(?:mit|ohne|avec|sans|me|pa)\s)[\p{L}'’-]+){0,2}[.!?\s]*$/iu;
 
 const ONE_THING = /^\W*(?:(de[rn]|das|die|eine?n?|les?|la|une?) |l['’])(\p{L}+)\W*$/iu;
 const WHERE = /^\W*(?:wo|où|ku)(?!\p{L})/iu;

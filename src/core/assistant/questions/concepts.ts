@@ -431,7 +431,8 @@ const MANNERS = {
     "erwart, attendons, presim, =noch, bis ende, bis monatsende, =encore, dici, d ici, =ende, =edhe, deri ne fund",
   ),
   answered: stems(`
-    geantwortet, gemeldet, auf antwort, ohne antwort, sans repons, was gesagt, etwas gesagt, nichts gesagt, repondu, donne des nouvelles,
+    geantwortet, gemeldet, auf antwort, ohne antwort, sans repons, was gesagt, etwas gesagt, nichts gesagt, repondu,
+    donne des nouvelles,
     dit quelque chose, rien dit, pergjigj, thene dicka, thene diqka, thone diqka, thone dicka, tha dicka, tha diqka`),
   /** "Wie lange gilt sein Staplerschein?" */
   valid: stems("=gilt, =gelten, gultig, valable, =vaut, =vlen"),

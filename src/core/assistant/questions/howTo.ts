@@ -208,7 +208,9 @@ const TASK: readonly (readonly [RegExp, string])[] = [
 
 /** "Stunden eintragen", "envoyer un rappel": a task alone asks how it is done. */
 const BARE = pattern`
-  ^\W*(?!${BEGINS}(?!\p{L}))(?:(?!${ASK}|nicht |bitte )[\p{L}-]+ ){1,4}${DO}(?: (?:(?:von|für|bei|an) )?\p{L}+)?\W*$`;
+  ^\W*(?!${BEGINS}(?!\p{L}))(?:(?!${ASK}|nicht |bitte )[\p{L}-]+ ){1,4}${DO}(?:
+    (?: (?:von|für|bei|an))? \p{L}+
+  )?\W*$`;
 const BARE_FRENCH = pattern`
   ^\W*(?!${BEGINS_IN_FRENCH})${DO_IN_FRENCH}(?: [\p{L}'’-]+){1,4}\W*$`;
 const BARE_ALBANIAN = pattern`
