@@ -53,6 +53,7 @@ export function addLeft(
     if (!item || !isShown || isLimit(items, text)) continue;
     // "Der im Flur soll weg": "im Flur weg" doesn't tell what.
     const wish = words(bare(text)).length > 1 && !IN.test(bare(text)) ? bare(text) : text.trim();
+    if (item.also.includes(wish)) continue;
     // "Im Flur liegt Teppich, der stinkt": what does?
     const told = OF_IT.test(text) && !own.some(isThing) ? (heard[at - 1]?.text.trim() ?? "") : "";
     const shown = [...said, ...items.map(({ also }) => also)];

@@ -238,6 +238,13 @@ test.each([
     "4 m² Neuer Fliesenspiegel (Metrofliesen) zu null + 45 €/m² Material",
   ],
   ["Laminat 20 m² inkl. Material 25 €/m²", "20 m² Laminat inkl. Material zu 25"],
+  ["Fliesen verlegen 20 m² (Fliese 35 €/m²)", "20 m² Fliesen verlegen zu null + Fliese 35 €/m²"],
+  ["Peindre les murs 60 m², peinture 6 €/m²", "60 m² Peindre les murs zu null + peinture 6 €/m²"],
+  [
+    "Shtrim pllakash 20 m². Pllakat i kemi gjetur me 25 €/m².",
+    "20 m² Shtrim pllakash zu null + Pllakat i kemi gjetur me 25 €/m²",
+  ],
+  ["Peinture des murs 60 m², peinture 12 €/m²", "60 m² Peinture des murs zu 12"],
   // A scaffold with its own sum isn't paid by the area of the wall.
   [
     "Fassade 180 m² zu 22 €/m² und Gerüst 500 €",

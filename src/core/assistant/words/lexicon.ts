@@ -265,6 +265,8 @@ const WORDS = {
   /** At the end of a German compound they make no other thing of it: "Laminatboden" */
   sameThing: [`=arbeit, =arbeiten, boden, boeden, belag, belage, flach, anlage, platte, flies, wand, wande, decke, bereich, system, element, =holz, =bau, =bauten,
       material, montage, einbau, sanierung, erneuerung, reinigung, reparatur, austausch, wechsel, ersatz, leistung, raumung, transport, abtransport, dienst, pflege, =werk, =werke, gang, seite, ecke, teil, matte`, "", ""],
+  /** A price behind them may be only that of what is in the can. */
+  paint: ["=farbe, =farben, -farbe, -farben, =lack, =lasur", "=peinture, =laque, =lasure", "=boja, =boje, =bojra, =ngjyra, =ngjyre, =llaku"],
   /** What a thing is made of */
   material: [`=marmor, =granit, =glas, =holz, =eiche, =buche, =fichte, =larche, =kiefer, =esche, =ahorn, =nussbaum, =stahl, =edelstahl, =chromstahl, =alu, =aluminium, =kunststoff,
       =naturstein, =sandstein, =schiefer, =beton, =kork, =massiv, =metall, =messing, =kupfer, =zink, =titanzink`,
@@ -417,7 +419,7 @@ const WORDS = {
   /** What is left over is to go with the workers. */
   taken: ["mitnehm, mitzunehm, mitgenomm", "emporte", "me vete"],
   /** The customer brings it, and somebody else is to fix it. */
-  bought: ["gekauft, besorg, =bestellt", "achet", "=ble, =blere, =blej, =blejme, =blejm, porosit"],
+  bought: ["gekauft, besorg, =bestellt, ausgesucht", "achet, choisi", "=ble, =blere, =blej, =blejme, =blejm, porosit, zgjedh"],
   /** At the end of a text: it is there already, or stays. */
   there: [`=schon raus, =noch gut, =in ordnung, =vorhanden, =erledigt, =bestellt, =ist geliefert, =wird geliefert, =sind da, =ist da, =ist neu, =sind neu, =schon neu, =noch neu,
       =schon, =bereits, =verschont geblieben, =trocken geblieben, =heil geblieben, =ganz geblieben, =unversehrt, =intakt, =auch ok, =gutem zustand, =behalten, =behalten wir, =egal, -bleiben, -bleibt`,

@@ -4,13 +4,14 @@ import { joined } from "../../../base/text.ts";
 import { form } from "../../words/lexicon.ts";
 import { isOfGoods } from "../../words/prices.ts";
 import { COUNT } from "../../words/quantities.ts";
+import { isPriceOfGoods } from "../works/goods.ts";
 
 /** The text without it, and what it was */
 export function cutAsides(text: string): { rest: string; also: string } {
   const goods =
     text
       .split(/,(?!\d)|[;()]/)
-      .find(isOfGoods)
+      .find((part, at, [work]) => isOfGoods(part) || (at > 0 && isPriceOfGoods(part, work)))
       ?.trim() ?? "";
   const [openings = ""] = (!OPENING.test(text.replace(/\(.*/su, "")) && OPENINGS.exec(text)) || [];
   const rest = text

@@ -7,7 +7,7 @@ import { cutPrice, HEARSAY } from "../../words/prices.ts";
 import { figuresIn, without } from "../../words/quantities.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
-import { hasFigure, hasVerb, isThing, namesOne, naming, serviceIn } from "../roles.ts";
+import { hasFigure, hasVerb, isOnlyVerb, isThing, namesOne, naming, serviceIn } from "../roles.ts";
 import { TITLES } from "../sender/nameForms.ts";
 import { anyOf } from "./patterns.ts";
 import { isLaid } from "./services.ts";
@@ -70,7 +70,13 @@ export function isPaidElsewhere({ text }: Part, next: Part | undefined): boolean
   // "…, könnt ihr es zum gleichen Preis machen?"
   const isAsked = /preis|prix|[çcq]mim/iu.test(next?.text ?? "");
   return (
-    price !== null && !hasFigure(rest) && !isAsked && isElsewhere(text) && !says("bought", text)
+    price !== null &&
+    !hasFigure(rest) &&
+    !isAsked &&
+    isElsewhere(text) &&
+    // "On a vu un carrelage à 35 € le m², 20 m² à poser"
+    !isOnlyVerb(next?.text ?? "") &&
+    !says("bought", text)
   );
 }
 export const isOthersPrice = (text: string) => isElsewhere(text) || NOT_PAID.test(text);
@@ -93,11 +99,11 @@ const ELSEWHERE = anyOf(
   `${OTHERS} (?:(?:be)?zahl|nimmt|nehmen|verlang|macht|pa[iy]|prend|fai[ts]|demand|pagu|merr|lyp|k[ëe]rk|tha|b[oëe]n)`,
   `(?<!\\p{L})(?:(?:be)?zahlt|nimmt|verlangt) ${OTHERS}`,
   `(?:${OTHERS}|(?<!\\p{L})on) (?:(?:hat|haben|het) (?:mir|uns)|(?:m['’]|nous )(?:a|ont)|(?:m[aeë]|na) (?:b[oëe]n|ka|tha|ofr))(?!.*(?<!\\p{L})(?:ihnen|sie|euch|ihr|vous|ju)(?!\\p{L}))`,
-  "(?<!\\p{L})(?:hat|het|habe|haben|hatten?) .*(?<!\\p{L})(?:(?:ge|be)?zahlt|gekostet|verlangt|(?:ge|ver)kauft)(?!\\p{L})",
+  "(?<!\\p{L})(?:hat|het|habe|haben|hatten?) .*(?<!\\p{L})(?:(?:ge|be)?zahlt|gekostet|verlangt|(?:ge|ver)kauft|gesehen|gefunden|ausgesucht)(?!\\p{L})",
   "(?<!\\p{L})(?:zahlten?|kostete|verlangte|nahm|war(?:en)? es|payait|payions|prenait|demandait|co[ûu]tait|c['’]était|ishte|merrte|kushtonte)(?!\\p{L})",
-  "(?<!\\p{L})(?:a|ai|avons|ont) (?:\\p{L}+ )?(?:(?:pay|co[ûu]t|achet)é|vendu)(?!\\p{L})",
+  "(?<!\\p{L})(?:a|ai|avons|ont) (?:\\p{L}+ )?(?:(?:pay|co[ûu]t|achet|trouv)é|vendu|vu|choisi)(?!\\p{L})",
   "(?<!\\p{L})(?:nous|me|m['’]a|nous a) demand(?:e|ent|é)(?!\\p{L})",
-  "(?<!\\p{L})(?:ka|kam|kemi|kan[ëe]?) (?:pagu|kushtu|ble|shit)|(?<!\\p{L})(?:pagoi|paguam|kushtoi)(?!\\p{L})",
+  "(?<!\\p{L})(?:ka|kam|kemi|kan[ëe]?) (?:pagu|kushtu|ble|shit|gjet|zgjedh)|(?<!\\p{L})(?:pagoi|paguam|kushtoi)(?!\\p{L})",
 );
 const isOfOther = (text: string) =>
   /(?<!\p{L})(?:ander|weiter|autre|tjet[ëe]r)/iu.test(text) && says("tradesman", text);

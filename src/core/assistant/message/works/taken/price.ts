@@ -16,6 +16,7 @@ import {
   removes,
   serviceIn,
 } from "../../roles.ts";
+import { isPriceOfGoods } from "../goods.ts";
 import type { Work } from "../types.ts";
 import { NEAR } from "../verbs.ts";
 import type { Reading, Told } from "./reading.ts";
@@ -83,6 +84,7 @@ export function takePriceOf({ works, start }: Reading, { text, joint }: Told): b
   const paid = works
     .slice(start)
     .findLast((work) => !work.isThere && !hasPrice(work.text) && isNamed(work.text));
+  if (isPriceOfGoods(text, (paid ?? works.at(-1))?.text)) return true;
   if (paid) paid.text += `, ${price} €/${per ?? unitIn(paid) ?? "Stk"}`;
   return paid !== undefined;
 }
