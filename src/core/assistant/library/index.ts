@@ -89,6 +89,9 @@ const OTHER =
 /** Who finishes a loft takes nothing out of it. */
 const FINISHING = /(?<=dach|geschoss|boden|keller|innen)ausbau$/;
 
+/** "Scarification" has no "çati". */
+const NO_ROOF = /cations?$/;
+
 /** What is longer is no word: a link, or a picture as text. */
 const LONGEST_WORD = 50;
 
@@ -103,7 +106,8 @@ function find(word: string): WordHits {
   for (const reference of byFirst.get(word.charAt(0)) ?? []) {
     add(reference, strength(word, reference));
   }
-  for (let n = 4; n <= word.length - 3 && !ORDINARY.has(word); n++) {
+  const isWhole = ORDINARY.has(word) || NO_ROOF.test(word);
+  for (let n = 4; n <= word.length - 3 && !isWhole; n++) {
     // One letter is no part of a word: "gestrichen" has no "Estrich".
     for (let at = 2; at + n <= word.length; at++) {
       for (const reference of byText.get(word.slice(at, at + n)) ?? []) add(reference, COMPOUND);
@@ -120,9 +124,13 @@ const verbs = stemsOf(ALL_VERBS);
 const removals = stemsOf("@DEMO");
 /** They only begin like a verb. */
 const NO_VERB = /^(?:anschliessend|abattants?|rauspund|montags?|montant|einbau(?!en$)\p{L}{2,})$/u;
+/** "Ersatzfenster" and "Tropfbewässerung" are things, "Montagearbeiten" and "tropfende" none. */
+const THING_WITH_VERB =
+  /^(?:anschluss|austausch|ersatz|flick|klemm|montage|renovier|sanier|tropf)(?!ung|end|arbeit|kosten|pauschal|service|preis)\p{L}{4,}$/u;
 const isAny = (word: string, stems: readonly Stem[]) =>
   !OTHER.test(word) &&
   !NO_VERB.test(word) &&
+  !THING_WITH_VERB.test(word) &&
   stems.some((stem) => stem.k[0] === word[0] && strength(word, stem) >= BEGINNING);
 
 /** No service is known by it alone, and yet it is a thing. */

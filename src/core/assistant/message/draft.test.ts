@@ -461,10 +461,11 @@ test.each([
   ["Pastrim zyre 200 m2 të hënën dhe të premten", "të hënën dhe të premten"],
   ["Gerüst 6 Wochen, 120 m²", "6 Wochen"],
   ["Bautrockner mieten. Wir brauchen ihn zwei Wochen.", "zwei Wochen"],
+  ["5 Sträucher schneiden", "5 Sträucher"],
   // Where it is, is no time.
   ["2 Steckdosen an der Wand montieren", ""],
   ["5 vannes sur les radiateurs", ""],
-])("how often and how long stands beside the service: %s", (message, also) => {
+])("how often, how long and how many stands beside the service: %s", (message, also) => {
   expect(unsaid(one(firm(), message))).toBe(also);
 });
 

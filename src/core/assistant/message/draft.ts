@@ -21,6 +21,7 @@ import { type Customer, newCustomer } from "../../sales/customer.ts";
 import { addCustomer } from "../../sales/customers.ts";
 import type { CatalogItem } from "../../sales/service.ts";
 import { type LibraryEntry, serviceNamed } from "../library/index.ts";
+import { figuresIn } from "../words/quantities.ts";
 import { words } from "../words/text.ts";
 import { standardUnit } from "../words/units.ts";
 import { ownLetter } from "./letter.ts";
@@ -235,10 +236,20 @@ function propose(piece: Piece, docLang: DocLang, lang: Lang | null, usualUnit: s
   };
 }
 
-/** What he wrote and the position doesn't say: the name of a service doesn't tell how often it is done. */
-export function unsaid({ also, text, c, useLib }: Position): string {
-  const terms = c || useLib ? termsIn(text) : "";
-  return also.includes(terms) ? also : joined(", ", also, terms);
+/**
+ * What he wrote and the position doesn't say: the name of a service doesn't tell how often it is done, nor how many
+ * shrubs are cut by the hour.
+ */
+export function unsaid({ also, text, c, useLib, noQty }: Position): string {
+  if (!(c || useLib)) return also;
+  const told = [termsIn(text), noQty ? countIn(text) : ""];
+  return joined(", ", also, ...told.filter((said) => !also.includes(said)));
+}
+
+/** "5 Sträucher" */
+function countIn(text: string): string {
+  const count = figuresIn(text).find(({ kind }) => kind === "count");
+  return (count && /^\S+\s+\p{L}+/u.exec(text.slice(count.from))?.[0]) ?? "";
 }
 
 /** What a ton of gravel costs says nothing about a cubic metre. */

@@ -1188,6 +1188,8 @@ test.each([
     "Me ngjy muret dhe me shtru laminat. Muret 60 m², laminati 25 m².",
     "60 m² Wände streichen, 25 m² Laminat verlegen",
   ],
+  // What is painted isn't torn down.
+  ["Wände streichen 60 m² und Rückbau", "60 m² Wände streichen, ? 1 Std Entkernung / Rückbau"],
   // What stands behind a demolition is new, and nobody measured the wall.
   [
     "Démolition du mur, peinture 20 m² et parquet",
@@ -1782,6 +1784,16 @@ describe("with the firm's catalog", () => {
     ["garten", "Kiesweg anlegen 20 m²", ["Gartenweg mit Kies anlegen"]],
     ["garten", "Wir brauchen Hilfe im Garten, ca. 8 Stunden.", ["Gartenpflege (Arbeitsstunde)"]],
     ["garten", "Jardin, 8 heures", ["Gartenpflege (Arbeitsstunde)"]],
+    // The same words in another order, and a thing that begins like a verb
+    ["garten", "Kronenpflege für 2 Bäume", ["Kronenpflege"]],
+    ["garten", "Kronenpflege, 2 Bäume", ["Kronenpflege"]],
+    ["garten", "Vertikutieren, 300 m² Rasen", ["Vertikutieren"]],
+    ["reinigung", "Teppichreinigung, 3 Teppiche", ["Teppichreinigung"]],
+    [
+      "garten",
+      "Palisaden setzen 6 m, Tropfbewässerung verlegen 70 m",
+      ["Palisaden setzen", "Tropfbewässerung verlegen"],
+    ],
     ["garten", "Abtransport, 12 m³", [null]],
     ["garten", "Transport 12 m³ Erde", [null]],
     ["garten", "Aushub entfernen, 20 m³", ["Erdaushub mit Bagger"]],
@@ -2067,6 +2079,7 @@ describe("what is not sure is marked", () => {
   test.each<[branch: string, message: string, isUnsure: boolean[]]>([
     ["bau", "Trennwand mit Tür 9 m², Wände streichen 40 m²", [true, false]],
     ["bau", "Laminat in Eiche 20 m²", [false]],
+    ["bau", "Wände streichen 60 m², Abbruch 12 m²", [false, true]],
     ["reinigung", "Ferienwohnung reinigen, 90 m², jeden Samstag", [true]],
     ["reinigung", "Büro reinigen, 90 m², jeden Samstag", [false]],
     ["bau", "Endreinigung mit Abgabegarantie, 85 m²", [true]],

@@ -6,6 +6,7 @@ import {
   carries,
   isFamily,
   isMaking,
+  isRemoval,
   isRemoving,
   isSpelt,
   isVerb,
@@ -63,6 +64,8 @@ export function isDoubtful(
   const text = withoutOld(said.replace(ASIDE, ""), service);
   return (
     naming(text).every(namesSide) ||
+    // "Abbruch": of what?
+    (naming(text).every(isRemoval) && !hasWordOf(text, names.join(" "))) ||
     says("bought", text) ||
     (ONCE.test(name) && REPEATED.test(said)) ||
     OTHERS.some(([of, isOther]) => of.test(name) && isOther(text)) ||

@@ -207,6 +207,9 @@ const ANY: ReadonlySet<Act> = new Set(["make", "remove", "take"]);
 const isCounted = ({ role, sense }: Part) =>
   role === "thing" && serviceNamed(sense ?? "")?.unit === "Stk";
 
+/** A word that no list knows */
+export const isOpen = ({ role, sense }: Part) => role === "kind" && sense === null;
+
 /** No standard service is for it alone. */
 const isOwnThing = ({ role, sense }: Part) => role === "thing" && !serviceNamed(sense ?? "");
 
@@ -216,6 +219,8 @@ function isAboutIt(it: It, { said }: Asked): boolean {
   const isBare = own.heads.length + said.heads.length === 0;
   if (isBare && [...said.acts].some((act) => !ANY.has(act) && own.acts.has(act))) return true;
   if (isShared(own, said, it) && isShared(said, own, it)) return true;
+  // "Kronenpflege für 2 Bäume": its whole name tells only what is done to them.
+  if (it.isNamed && own.acts.size > 0 && own.heads.every(isOpen)) return true;
   if (it.c.type === "material" && !isShared(own, said, it)) return false;
   // A cupboard is no shelf, though one standard service is for both.
   const areOwn = [own, said].every(({ heads }) => heads.length > 0 && heads.every(isOwnThing));

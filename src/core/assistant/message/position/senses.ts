@@ -58,7 +58,7 @@ const KINDS = new Map(sensesOf(`
 /** What is felled and what is disposed of: the standard services for it are for many things. */
 // biome-ignore format: a line has one sense
 const THINGS = new Map(sensesOf(`
-  baum arbre pem pema peme pemen pemet pemeve pemesh,
+  baum arbre pem pema peme pemen pemet pemeve pemesh, strauch buisson arbuste shkurre shkurret shkurreve,
   schutt gravat gravats mbeturina mbeturinat mbetjet, grunschnitt grungut grunabfall schnittgut ast branche dege`));
 
 /** Only a part of what a service is known for: a cistern is no lavatory. */

@@ -52,10 +52,11 @@ export function addVerb(works: Work[], start: number, part: Part): void {
   }
   // "Refaire le plafond : remettre du placo, enduire et peindre"
   const isOpen = !hasFigure(text) && !says("all", text);
-  const thing = withOuter(objectOf(works, text), last.text) || (isOpen ? sidesIn(works) : "");
+  const thing = withOuter(objectOf(works, text), last.text) || (isOpen ? sidesIn(works, text) : "");
   const [figure] = figuresIn(last.text);
   const isCounted = figure?.kind !== "count" || serviceIn(`${thing} ${text}`)?.unit === "Stk";
-  const isBoth = figure && isCounted && isClose(joint) && !hasFigure(text);
+  const isOnIt = thing !== "" || !staysThere(last.text, text);
+  const isBoth = figure && isCounted && isClose(joint) && !hasFigure(text) && isOnIt;
   const size = isBoth ? last.text.slice(figure.from, figure.to) : "";
   last.isShared ||= !figure && !ownMeasure(last.text, text);
   // "Kellertreppe abschleifen und lasieren"
@@ -72,9 +73,20 @@ const withOuter = (side: string, said: string) => {
   return [side, ...(outer && says("wall", side) ? [outer] : [])].join(" ");
 };
 
-/** The walls, the ceiling or the floor that was named last */
-export function sidesIn(works: readonly Work[]): string {
-  const sidesOf = ({ text }: Work) => words(text).filter(namesSide);
+/** "Wände streichen 60 m², Abbruch": what is painted isn't torn down. */
+const staysThere = (work: string, verb: string) => removes(verb) && hasVerb(work) && !removes(work);
+
+/** The walls, the ceiling or the floor that was named last, and that this may be done to */
+export function sidesIn(works: readonly Work[], verb = ""): string {
+  const sidesOf = ({ text }: Work) => {
+    if (staysThere(text, verb)) return [];
+    const sides = words(text).filter(namesSide);
+    // "Tapeten an den Wänden. Entfernen": not the walls
+    const onThem = removes(verb)
+      ? naming(text).filter((word) => isThing(word) && !namesSide(word))
+      : [];
+    return sides.length > 0 && onThem.length > 0 ? onThem : sides;
+  };
   const work = works.slice(-NEAR).findLast((it) => sidesOf(it).length > 0);
   if (!work) return "";
   const sides = sidesOf(work).map((word) => asWritten(work.text, word));
@@ -204,7 +216,11 @@ function objectOf(works: readonly Work[], text: string): string {
   // "Oferte per fasaden, 220 m2 stiropor dhe ngjyre"
   const sides = works.filter((work) => words(work.text).some(isFacade)).toReversed();
   const thing = [last, ...sides.map((work) => work.text)]
-    .flatMap((said) => said.match(/\p{L}+/gu) ?? [])
+    .flatMap((said) =>
+      (said.match(/\p{L}+/gu) ?? []).filter(
+        (word) => !namesSide(norm(word)) || !staysThere(said, text),
+      ),
+    )
     .filter((word) => !isVerb(norm(word)))
     .find((word) => {
       if (isNew) return namesService(norm(word));

@@ -75,7 +75,7 @@ export function reached(reading: Reading, said: Told): string {
   const isOther = (work: Work) =>
     isBuilt(work.text) && hasMeasure(said.text) && measureIn(work.text) !== measureIn(said.text);
   const near = works.slice(-NEAR).filter((work) => !isOther(work));
-  const text = `${isOpen ? sidesIn(near) : ""} ${said.text}`.trim();
+  const text = `${isOpen ? sidesIn(near, said.text) : ""} ${said.text}`.trim();
   // "Fenster reinigen. Und den Boden einmal pro Woche, 90 m²"
   const isCleaned =
     MORE.test(text) &&

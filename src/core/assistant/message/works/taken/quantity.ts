@@ -6,6 +6,9 @@ import { form, says } from "../../../words/lexicon.ts";
 import { hasPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn, numberOf, without } from "../../../words/quantities.ts";
 import { norm, words } from "../../../words/text.ts";
+import { isOpen as isUnknown } from "../../position/fit.ts";
+import { reading } from "../../position/reading.ts";
+import type { Part } from "../../position/senses.ts";
 import {
   hasFigure,
   hasMeasure,
@@ -139,18 +142,37 @@ export function takeTotal({ works, start }: Reading, { text, earlier }: Told): b
   return true;
 }
 
-/** "Obstbaumschnitt, 4 Bäume", "abattage d'arbres, 2 sapins": those that the work before it is done to */
-export function takeTrees(_: Reading, { text, joint, last, behind }: Told): boolean {
+/** "Obstbaumschnitt, 4 Bäume", "Teppichreinigung, 3 Teppiche": those that the work before it is done to */
+export function takeThings(_: Reading, { text, joint, last, behind }: Told): boolean {
   const [figure, ...others] = figuresIn(text);
-  const isCount = figure?.kind === "count" && others.length === 0 && !hasPrice(text);
-  const isOpen = last && !hasFigure(last.text) && /Baum/.test(serviceIn(last.text)?.de ?? "");
-  if (!isOpen || !isCount || behind || !joint.includes(",")) return false;
-  const [tree, ...more] = words(text.slice(figure.to));
-  // What can be felled is a tree.
-  if (more.length > 0 || serviceIn(`${tree} fällen`)?.unit !== "Baum") return false;
-  last.text += `, ${text.trim()}`;
+  // "Neu säen, 6 m³ Erde": that is brought.
+  const isOfThings = figure?.kind === "count" || MEASURED.includes(figure?.unit ?? "");
+  if (!figure || !isOfThings || others.length > 0 || hasPrice(text) || behind) return false;
+  const [thing = "", ...more] = naming(text);
+  const isOpen = last && !hasFigure(last.text) && joint.includes(",") && !says("new", text);
+  if (!isOpen || more.length > 0 || !isDoneTo(last.text, thing)) return false;
+  // "Vertikutieren, 300 m² Rasen" is "300 m² Rasen vertikutieren".
+  const [verb = ""] = AS_NOUN.exec(last.text) ?? [];
+  last.text = verb ? `${text.trim()} ${verb.toLowerCase()}` : `${last.text}, ${text.trim()}`;
   last.isAsked = true;
   return true;
+}
+
+const AS_NOUN = /(?<=^\s*)\p{Lu}\p{Ll}{3,}(?<!i)(?:en|ern|eln)(?=[\s.]*$)/u;
+const MEASURED: readonly string[] = ["m²", "lfm", "Stk"];
+
+/** Whether a work says what is done to that thing, or only what is done */
+function isDoneTo(work: string, thing: string): boolean {
+  const { acts, heads, parts } = reading(work);
+  const [own] = reading(thing).heads;
+  if (!own || acts.size === 0) return false;
+  // What can be felled is a tree.
+  const isTree = serviceIn(`${thing} fällen`)?.unit === "Baum";
+  // "Türen ausbauen, 3 Türen": may be new ones.
+  const isIt = ({ stem, sense }: Part) =>
+    (stem === own.stem && !removes(work)) || (sense === "baum" && isTree);
+  const isOnlyDone = naming(work).length === 1 && heads.every(isUnknown) && !serviceIn(work);
+  return parts.some(isIt) || isOnlyDone;
 }
 
 /** "Das Parkett im Flur abschleifen. 28 m² Eiche": what is there, and no work of its own */
@@ -271,7 +293,7 @@ function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
   if (unit === "Container") return false;
   // "3 Türen lackieren, 2 Fahrten"
   const isVisit = unit === "Fahrt" || unit === "Einsatz";
-  const isMeasured = ["m²", "lfm", "Stk"].includes(service?.unit ?? "");
+  const isMeasured = MEASURED.includes(service?.unit ?? "");
   if (isVisit && (hasFigure(text) || (unit === "Fahrt" && isMeasured))) return false;
   if (!service) return isSame;
   // "3 Türen, 2 Tage", "3 Türen, etwa 5 Stunden": how long it takes, or stays

@@ -3,7 +3,14 @@
 import { takeStill, takeWater } from "./beside.ts";
 import { takeDetail, takeLaid, takeMore } from "./details.ts";
 import { takePrice, takePriceOf } from "./price.ts";
-import { takeFigure, takeMaterial, takeOther, takeSize, takeTotal, takeTrees } from "./quantity.ts";
+import {
+  takeFigure,
+  takeMaterial,
+  takeOther,
+  takeSize,
+  takeThings,
+  takeTotal,
+} from "./quantity.ts";
 import type { Reading, Told } from "./reading.ts";
 import { takeCleaned, takeRoom } from "./room.ts";
 import { takeSurface } from "./surface.ts";
@@ -29,9 +36,9 @@ const TAKING = [
   takeSize,
   takeTotal,
   takePrice,
-  takeTrees,
   takeFigure,
   takeSurface,
+  takeThings,
   takeOther,
   takeCleaned,
   takeRoom,
