@@ -1788,6 +1788,7 @@ describe("with the firm's catalog", () => {
     ["garten", "Kronenpflege für 2 Bäume", ["Kronenpflege"]],
     ["garten", "Kronenpflege, 2 Bäume", ["Kronenpflege"]],
     ["garten", "Vertikutieren, 300 m² Rasen", ["Vertikutieren"]],
+    ["garten", "Tonte, 300 m² de gazon", ["Rasen mähen"]],
     ["reinigung", "Teppichreinigung, 3 Teppiche", ["Teppichreinigung"]],
     [
       "garten",

@@ -21,7 +21,7 @@ const ACTS = {
   weld: /^(?:schweiss(?:en|t)$|soud(?:er|ure)|saldu|saldim)/,
   descale: /^(?:entkalk|detartr)/,
   mow: /^(?:(?:ge)?mah(?:en|t)$|tont|tond|kosit)/,
-  cut: /^(?:(?:ge)?schn(?:eid|itt)|(?:ge)?stutz(?:en|t)$|trimm|(?:ge)?kurz(?:en|t)$|taill|krasit|raccourc|(?:ge)?sag(?:en|t)$|scier$|elag|couper$|shkurt|prerj?$|pre$)/,
+  cut: /^(?:(?:ge)?schn(?:eid|itt)|(?:ge)?stutz(?:en|t)$|trimm|(?:ge)?kurz(?:en|t)$|taill|krasit|raccourc|(?:ge)?sag(?:en|t)$|scier$|elag|couper$|shkurt|prer(?:j[ae]?)?$|pre$)/,
   fell: /^(?:(?:ge)?fall(?:en|t|ung)?$|abatt|abholz)/,
   remove: /^(?:abbruch|demont|ruckbau|abriss|entfern|klopf|spitz|stemm|losen$|kratz|reissen$|rod(?:en|ung)$|gerodet|dessouch)/,
   mill: /^(?:(?:ge)?fras|rogn)/,

@@ -1,7 +1,7 @@
 // The size or the number of a work that was named before, or one more of the same.
 
 import { joined } from "../../../../base/text.ts";
-import { isCleaning, isMaking, isVerb } from "../../../library/index.ts";
+import { isAbout, isCleaning, isMaking, isVerb } from "../../../library/index.ts";
 import { form, says } from "../../../words/lexicon.ts";
 import { hasPrice } from "../../../words/prices.ts";
 import { COUNT, figuresIn, numberOf, without } from "../../../words/quantities.ts";
@@ -10,6 +10,7 @@ import { isOpen as isUnknown } from "../../position/fit.ts";
 import { reading } from "../../position/reading.ts";
 import type { Part } from "../../position/senses.ts";
 import {
+  besidesOften,
   hasFigure,
   hasMeasure,
   hasVerb,
@@ -149,7 +150,9 @@ export function takeThings(_: Reading, { text, joint, last, behind }: Told): boo
   const isOfThings = figure?.kind === "count" || MEASURED.includes(figure?.unit ?? "");
   if (!figure || !isOfThings || others.length > 0 || hasPrice(text) || behind) return false;
   const [thing = "", ...more] = naming(text);
-  const isOpen = last && !hasFigure(last.text) && joint.includes(",") && !says("new", text);
+  // "Pastrimi i dritareve çdo 3 muaj, 24 dritare": how often goes elsewhere.
+  const isPlain = last && !hasFigure(last.text) && besidesOften(last.text) === last.text;
+  const isOpen = isPlain && joint.includes(",") && !says("new", text);
   if (!isOpen || more.length > 0 || !isDoneTo(last.text, thing)) return false;
   // "Vertikutieren, 300 m² Rasen" is "300 m² Rasen vertikutieren".
   const [verb = ""] = AS_NOUN.exec(last.text) ?? [];
@@ -166,12 +169,16 @@ function isDoneTo(work: string, thing: string): boolean {
   const { acts, heads, parts } = reading(work);
   const [own] = reading(thing).heads;
   if (!own || acts.size === 0) return false;
+  const service = serviceIn(work);
   // What can be felled is a tree.
   const isTree = serviceIn(`${thing} fällen`)?.unit === "Baum";
   // "Türen ausbauen, 3 Türen": may be new ones.
-  const isIt = ({ stem, sense }: Part) =>
-    (stem === own.stem && !removes(work)) || (sense === "baum" && isTree);
-  const isOnlyDone = naming(work).length === 1 && heads.every(isUnknown) && !serviceIn(work);
+  const isIt = ({ word, stem, sense }: Part) =>
+    ((stem === own.stem || isSameThing(word, thing)) && !removes(work)) ||
+    (sense === "baum" && isTree);
+  // "Tonte, 300 m² de gazon", but not "Spachteln, 3 Türen"
+  const isPossible = !service || isAbout(thing, service);
+  const isOnlyDone = naming(work).length === 1 && heads.every(isUnknown) && isPossible;
   return parts.some(isIt) || isOnlyDone;
 }
 
